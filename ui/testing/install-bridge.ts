@@ -155,6 +155,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       listProcessingQueue: vi.fn(async () => []),
       getQueueStats: vi.fn(async () => ({ pending: 0, failed: 0, paused: false, pausedBy: [] })),
       getImportReadiness: async () => EVERYTHING_READY,
+      listCatalogueRepairs: async () => [],
       onImportProgress: subscription('onImportProgress'),
       getDocumentThumbnail: async () => ({ ok: false, reason: 'thumbnail_unavailable' }),
       listSuggestedFolders: async () => [],

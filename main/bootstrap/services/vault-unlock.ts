@@ -22,7 +22,9 @@ export function buildVaultUnlock(
   // Complete by the time that anybody can unlock.
   const all = services as unknown as Services;
   services.authService.onUnlocked((vaultKey) => {
-    if (openVaultDatabase(all, vaultKey)) startUnlockSteps(FIRST_UNLOCK_STEPS, all);
+    const wasClosed = openVaultDatabase(all, vaultKey);
+    all.catalogueService.attachCatalogue(vaultKey);
+    if (wasClosed) startUnlockSteps(FIRST_UNLOCK_STEPS, all);
   });
   return { afterUnlock: () => finishUnlockSteps(AFTER_UNLOCK_STEPS, all) };
 }

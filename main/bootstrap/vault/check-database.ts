@@ -39,6 +39,7 @@ function repairDatabase(services: Services): void {
   } finally {
     key.fill(0);
   }
+  services.catalogueService.attachCatalogue(authService.getVaultKeyOrThrow());
   repairSearchData(documentStoreService);
   settleDamage({ documentStoreService, paths }, notificationService);
   startSearchIndexRepair(services);

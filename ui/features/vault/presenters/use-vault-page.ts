@@ -17,6 +17,7 @@ import { useOpenDocument } from '../../shared/documents/use-open-document.ts';
 import { useTrashNotice } from '../../shared/documents/use-trash-notice.ts';
 import { useLatest } from '../../shared/use-latest.ts';
 import { useProcessingPause } from '../../shared/use-processing-pause.ts';
+import { useCatalogueRepairs } from './use-catalogue-repairs.ts';
 import { useDriveOffer } from './use-drive-offer.ts';
 import { useFileDrop } from './use-file-drop.ts';
 import { useFolderActions } from './use-folder-actions.ts';
@@ -179,6 +180,7 @@ export function useVaultPage() {
       documentFolderPicker,
       selectedIds: selection.selectedIds,
       processingPause: useProcessingPause(),
+      catalogueRepairs: useCatalogueRepairs(reload),
     },
     vm: {
       library: session.library,

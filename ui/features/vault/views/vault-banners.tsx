@@ -8,6 +8,7 @@ import { useCalmStrip } from '../../shared/use-calm-strip.ts';
 import { useCountedDismissal } from '../../shared/use-counted-dismissal.ts';
 import { NO_ROOM, type ProcessingPause } from '../../shared/use-processing-pause.ts';
 import type { VaultPresenter } from '../presenters/use-vault-page.ts';
+import { CatalogueRepairsBanner } from './catalogue-repairs.tsx';
 
 const DOCUMENTS_TO_REVIEW = '/vault/search?status=needs_review';
 
@@ -34,6 +35,11 @@ export function VaultBanners({ state, vm }: Pick<VaultPresenter, 'state' | 'vm'>
               {NO_ROOM.detail}
             </Banner>
           ) : null,
+        },
+        {
+          key: 'repairs',
+          priority: BANNER_PRIORITY.setup,
+          node: <CatalogueRepairsBanner {...state.catalogueRepairs} />,
         },
         {
           key: 'paused',
