@@ -121,7 +121,10 @@ export function createCredentialVaultService({
   return {
     ...operations,
     ...views,
-    prepare: () => openItems.prepare(),
+    async prepare() {
+      await openItems.prepare();
+      await views.prepare();
+    },
     generateSecret,
     generateSshKeypair,
     clearClipboard: () => secretClipboard.clear(),

@@ -5,11 +5,16 @@ import type {
   HealthIssue,
 } from '@korvano/shared/bridge/credentials.ts';
 import { LIST_LIMIT } from '@korvano/shared/expiry/expiry-policy.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import { groupDuplicateLogins } from '../../domain/credentials/duplicate-logins.ts';
 import { healthReportOf } from '../../domain/credentials/health.ts';
 import { organizationOf } from '../../domain/credentials/organization.ts';
 import { type SearchedItem, searchEntries } from '../../domain/credentials/search/search-entries.ts';
-import { ownSearchFields, tagField } from '../../domain/credentials/search/search-fields.ts';
+import {
+  ownSearchFields,
+  type SearchField,
+  tagField,
+} from '../../domain/credentials/search/search-fields.ts';
 import { aiMetadataEntry, cardExpiries } from '../../domain/credentials/vault-feeds.ts';
 import type { CredentialVaultService } from './credential-vault-service.ts';
 import { toSummary } from './display-entry.ts';
@@ -34,11 +39,24 @@ interface Findings {
 }
 
 /** Ages and expiry dates are counted in days. */
-const GOOD_FOR_MS = 60_000;
+const GOOD_FOR_MS = 60 * 60_000;
+
+interface ItemViews extends Views {
+  /** Cuts the items into what searches look at, in turns that nobody feels. */
+  readonly prepare: () => Promise<void>;
+  readonly forget: () => void;
+}
 
 /** Search and reports, over the open half of every live item. */
-export function itemViews(openItems: OpenItems, now: () => Date): Views & { readonly forget: () => void } {
+export function itemViews(openItems: OpenItems, now: () => Date): ItemViews {
   let findings: Findings | null = null;
+  /** An item that changes is another entry. */
+  const ownFields = new WeakMap<CredentialEntry, readonly SearchField[]>();
+  const ownFieldsOf = (entry: CredentialEntry): readonly SearchField[] => {
+    const fields = ownFields.get(entry) ?? ownSearchFields(entry);
+    ownFields.set(entry, fields);
+    return fields;
+  };
 
   const find = (): Findings => {
     const rows = openItems.rows();
@@ -54,7 +72,7 @@ export function itemViews(openItems: OpenItems, now: () => Date): Views & { read
       entries,
       health,
       searched: () => {
-        searched ??= searchedItems(entries, health);
+        searched ??= searchedItems(entries, health, ownFieldsOf);
         return searched;
       },
     };
@@ -62,6 +80,18 @@ export function itemViews(openItems: OpenItems, now: () => Date): Views & { read
   };
 
   return {
+    async prepare() {
+      const turns = new WorkInTurns();
+      const rows = openItems.rows();
+      for (const { entry } of rows) {
+        if (entry) ownFieldsOf(entry);
+        if (!turns.isDue) continue;
+        await turns.pause();
+        // A lock, or a change: what is left is cut when somebody searches.
+        if (openItems.rows() !== rows) return;
+      }
+    },
+
     forget: () => {
       findings = null;
     },
@@ -96,7 +126,11 @@ export function itemViews(openItems: OpenItems, now: () => Date): Views & { read
 }
 
 /** Archived items have no issues and are nobody's duplicates. */
-function searchedItems(entries: readonly CredentialEntry[], health: CredentialHealth): SearchedItem[] {
+function searchedItems(
+  entries: readonly CredentialEntry[],
+  health: CredentialHealth,
+  ownFieldsOf: (entry: CredentialEntry) => readonly SearchField[],
+): SearchedItem[] {
   const issuesOf = issuesById(health);
   return entries.map((entry) => {
     const issues = issuesOf.get(entry.id) ?? [];
@@ -104,7 +138,7 @@ function searchedItems(entries: readonly CredentialEntry[], health: CredentialHe
       entry,
       issues,
       isDuplicateLogin: issues.includes('duplicate_login'),
-      fields: [...ownSearchFields(entry), tagField(entry, issues)],
+      fields: [...ownFieldsOf(entry), tagField(entry, issues)],
     };
   });
 }
