@@ -6,6 +6,7 @@ import { settleRestoredBackup } from '../../services/backup/restored-backup.ts';
 import { clearUndoRestoreMarker } from '../../services/backup/safety-snapshots.ts';
 import { fileVault } from '../../services/organization/file-vault.ts';
 import { withdrawStaleRelationships } from '../../services/organization/stale-relationships.ts';
+import { enqueuePendingMobileExtractions } from '../../services/processing-queue/mobile-extraction-reconciler.ts';
 import { settleDamage } from '../../services/vault/settle-damage.ts';
 import { settleAdoptedVault } from '../../services/vault-adoption/settle-adopted-vault.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
@@ -92,6 +93,19 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
     run: ({ documentRelationshipService }) =>
       afterFirstScreen('judging stored copies', () =>
         withdrawStaleRelationships(documentRelationshipService),
+      ),
+  },
+  {
+    label: 'having documents read that came with a whole vault',
+    run: ({ authService, documentStoreService, processingQueueService }) =>
+      afterFirstScreen('reading documents from phones', () =>
+        authService.isUnlocked()
+          ? enqueuePendingMobileExtractions({
+              db: documentStoreService.db,
+              processingQueueService,
+              log: (line) => console.log(line),
+            })
+          : undefined,
       ),
   },
   { label: 'bringing the login item in line', run: alignLoginItemWithAutofill },

@@ -131,6 +131,9 @@ CREATE INDEX IF NOT EXISTS idx_notifications_newest ON notifications(type, creat
 -- Which documents changed since they were indexed.
 CREATE INDEX IF NOT EXISTS idx_documents_live_changes ON documents(updated_at, id, deleted_at) WHERE deleted_at IS NULL;
 
+-- Whether any document is still unread shows in the labels of all readings.
+CREATE INDEX IF NOT EXISTS idx_documents_read_by ON documents(extraction_source, deleted_at) WHERE deleted_at IS NULL;
+
 -- Asking whose owners are still to be worked out costs nothing where none is.
 CREATE INDEX IF NOT EXISTS idx_documents_unknown_owner ON documents(id) WHERE owner_name IS NULL;
 
