@@ -93,6 +93,8 @@ export function copyDatabaseContents(source: DatabaseHandle, destination: Databa
       for (const { sql } of kept.filter(isWanted)) destination.execute(sql);
     });
   create(({ type }) => type !== 'trigger');
+  // A folder may lie in one that was made after it.
+  destination.pragma('foreign_keys = OFF');
   destination.transaction(() => {
     for (const { name, type } of kept)
       if (type === 'table' && MOBILE_SNAPSHOT_DATA_TABLES.includes(name)) copyRows(source, destination, name);
