@@ -21,6 +21,16 @@ export interface DocumentReminderInput {
   readonly message?: string | null;
 }
 
+/** A reminder as a phone left it; only pending ones change. */
+export interface PhoneReminder {
+  readonly id: string;
+  readonly documentId: string;
+  readonly scheduledAt: string;
+  readonly message: string;
+  readonly status: 'pending' | 'cancelled';
+  readonly editedAt: string;
+}
+
 interface ReminderRow {
   readonly id: string;
   readonly document_id: string;
@@ -164,6 +174,21 @@ export class DocumentReminderRepository {
            updated_at = @now
          WHERE id = @id`,
         { id, now: new Date().toISOString(), ...contentOf(input), ...recipients },
+      ),
+    );
+  }
+
+  /** Puts the reminder in the place of the stored one, whose channels and recipients stay. */
+  storeFromPhone({ id, documentId, editedAt, ...content }: PhoneReminder): DocumentReminder {
+    const { scheduledAt, status } = content;
+    return this.#changed(id, 'document_reminder_changed_on_phone', { scheduledAt, status }, () =>
+      this.#db.run(
+        `INSERT INTO document_reminders (id, document_id, scheduled_at, channels_json, message, status, created_at,
+           updated_at)
+         VALUES (@id, @documentId, @scheduledAt, '["local"]', @message, @status, @editedAt, @editedAt)
+         ON CONFLICT (id) DO UPDATE SET scheduled_at = excluded.scheduled_at, message = excluded.message,
+           status = excluded.status, updated_at = excluded.updated_at`,
+        { id, documentId, editedAt, ...content },
       ),
     );
   }

@@ -1,12 +1,26 @@
 import type { DatabaseHandle } from './db/database-handle.ts';
 import { keepEntryUpToDate } from './search/search-entries.ts';
 
+const TIME = "'%Y-%m-%dT%H:%M:%fZ'";
+const AFTER_CURSORS = `COALESCE(
+  (SELECT strftime(${TIME}, latest_cursor, '+0.001 seconds') FROM sync_horizon), '')`;
+/** Phones get documents of one stamp in one piece. */
+const SHARING_STAMP = 500;
+
+/** The time of a change that phones learn of by it: later than all they have seen, even after the clock went back. */
+export function changedNowSql(now = '?'): string {
+  return `MAX(${now}, ${AFTER_CURSORS})`;
+}
+
 /**
  * What a write to `documents` sets `updated_at` to, from the expression that gives the current time. The value
- * always moves forward, even after the clock went back: phones and the search index learn of a change by it.
+ * always moves forward, even after the clock went back: phones and the search index learn of a change by it. One
+ * statement that changes many documents gives them stamps some milliseconds apart.
  */
 export function movedUpdatedAtSql(now = '?'): string {
-  return `MAX(${now}, COALESCE(strftime('%Y-%m-%dT%H:%M:%fZ', documents.updated_at, '+0.001 seconds'), ''))`;
+  const earlier = `COALESCE(strftime(${TIME}, documents.updated_at, '+0.001 seconds'), '')`;
+  return `strftime(${TIME}, MAX(${now}, ${earlier}, ${AFTER_CURSORS}),
+    '+' || (documents.rowid / ${SHARING_STAMP} * 0.001) || ' seconds')`;
 }
 
 /**

@@ -1,9 +1,11 @@
 import { join } from 'node:path';
 import type { AppPaths } from '../../config/app-paths.ts';
+import type { ReminderNotifier } from '../../notifications/reminder-notifier.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import type { CredentialVaultService } from '../../services/credentials/credential-vault-service.ts';
 import type { DocumentDetailService } from '../../services/document-detail/document-detail-service.ts';
 import type { DocumentMetadataPreviewService } from '../../services/document-metadata-preview/document-metadata-preview-service.ts';
+import type { EmailAlertsService } from '../../services/email-alerts/email-alerts-service.ts';
 import type { SearchRankingService } from '../../services/keyword-search/search-ranking-service.ts';
 import { MdnsService } from '../../services/mobile-sync/discovery/mdns-service.ts';
 import { MobileSyncService } from '../../services/mobile-sync/mobile-sync-service.ts';
@@ -11,15 +13,20 @@ import { createSyncIdentityStore } from '../../services/mobile-sync/pairings/syn
 import { PhoneLink } from '../../services/mobile-sync/phone-link.ts';
 import { credentialRoutes } from '../../services/mobile-sync/routes/credential-routes.ts';
 import { metadataRoutes } from '../../services/mobile-sync/routes/metadata-routes.ts';
+import { phoneRoutes } from '../../services/mobile-sync/routes/phone-routes.ts';
 import { searchRoutes } from '../../services/mobile-sync/routes/search-routes.ts';
 import { uploadRoutes } from '../../services/mobile-sync/routes/upload-routes.ts';
 import { SyncNews } from '../../services/mobile-sync/sync-news.ts';
 import { StagedUploads } from '../../services/mobile-sync/uploads/staged-uploads.ts';
+import type { DocumentRelationshipService } from '../../services/organization/document-relationship-service.ts';
+import type { SmartOrganizationService } from '../../services/organization/smart-organization-service.ts';
+import type { ReminderService } from '../../services/reminders/reminder-service.ts';
 import type { SettingsService } from '../../services/settings/settings-service.ts';
 import type { AutoUpdateService } from '../../services/update/auto-update-service.ts';
 import type { VaultService } from '../../services/vault/vault-service.ts';
 import { PendingPairingStore } from '../../services/vault-adoption/pending-pairing-store.ts';
 import { VaultAdoptionService } from '../../services/vault-adoption/vault-adoption-service.ts';
+import { isCataloguePublished } from '../../store/catalog/catalog-context.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import type { DeviceClockService } from '../../store/device-clock.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
@@ -28,35 +35,37 @@ import type { Foundation } from '../foundation.ts';
 export function buildPhones({
   application,
   appPaths,
-  authService,
   autoUpdateService,
-  credentialVaultService,
-  deviceClock,
-  documentDetailService,
-  documentStoreService,
-  metadataPreviewService,
-  searchRankingService,
+  reminderNotifier,
   secureStorage,
   settingsService,
-  vaultService,
+  ...routeParts
 }: Pick<Foundation, 'application' | 'secureStorage'> & {
   appPaths: AppPaths;
   authService: AuthService;
   autoUpdateService: AutoUpdateService;
   credentialVaultService: CredentialVaultService;
-  deviceClock: DeviceClockService;
   documentDetailService: DocumentDetailService;
-  documentStoreService: DocumentStoreService;
-  metadataPreviewService: DocumentMetadataPreviewService;
   searchRankingService: SearchRankingService;
+  metadataPreviewService: DocumentMetadataPreviewService;
+  deviceClock: DeviceClockService;
+  documentRelationshipService: DocumentRelationshipService;
+  documentStoreService: DocumentStoreService;
+  emailAlertsService: EmailAlertsService;
+  reminderNotifier: Pick<ReminderNotifier, 'runEmailAlerts'>;
+  reminderService: ReminderService;
   settingsService: SettingsService;
+  smartOrganizationService: SmartOrganizationService;
   vaultService: VaultService;
 }) {
+  const { authService, documentStoreService } = routeParts;
+  const news = new SyncNews();
+  const isCatalogueActive = () =>
+    documentStoreService.catalog !== null && isCataloguePublished(documentStoreService.db);
   const pendingPairings = new PendingPairingStore(appPaths.rootDir, secureStorage);
   const vaultAdoptionService = new VaultAdoptionService({ appPaths });
-  const news = new SyncNews();
   const uploads = new StagedUploads(join(appPaths.readerTempDir, 'korvano-upload-staging'));
-  const { importService } = vaultService;
+  const { importService } = routeParts.vaultService;
   const isUnlocked = () => authService.isUnlocked();
   const mobileSyncService = new MobileSyncService({
     appPaths,
@@ -69,19 +78,22 @@ export function buildPhones({
     appVersion: application.version,
     identityStore: createSyncIdentityStore(appPaths, secureStorage),
     news,
+    isCatalogueActive,
     uploads,
     routes: [
-      ...credentialRoutes({ credentialVaultService, deviceClock, documentStoreService, isUnlocked, news }),
-      ...metadataRoutes({
-        deviceClock,
-        documentStoreService,
+      ...phoneRoutes({
+        ...routeParts,
+        isCatalogueActive,
         isUnlocked,
-        metadataPreviewService,
-        news,
-        vaultService,
+        documentsChanged() {
+          news.tell({ kind: 'documents' });
+          reminderNotifier.runEmailAlerts();
+        },
       }),
-      ...searchRoutes({ documentDetailService, documentStoreService, searchRankingService }),
-      ...uploadRoutes({ documentStoreService, metadataPreviewService, importService, uploads, news }),
+      ...credentialRoutes({ ...routeParts, isUnlocked, news }),
+      ...metadataRoutes({ ...routeParts, isUnlocked, news }),
+      ...searchRoutes(routeParts),
+      ...uploadRoutes({ ...routeParts, importService, uploads, news }),
     ],
   });
   mobileSyncService.setAuthSources({

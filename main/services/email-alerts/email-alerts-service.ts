@@ -1,4 +1,5 @@
 import type { EmailAlertsAnswer, EmailAlertsStatus } from '@korvano/shared/bridge/email-alerts.ts';
+import { type AddressRecord, readAddressRecord } from '@korvano/shared/email-alerts/address-record.ts';
 import {
   EMPTY_STATE,
   type EmailAlertsState,
@@ -143,6 +144,31 @@ export class EmailAlertsService {
       addressUpdatedAt: state.email ? this.#nextStamp(state) : state.addressUpdatedAt,
     }));
     return this.getStatus();
+  }
+
+  getAddressRecord(): AddressRecord {
+    const { email, token, verifiedAt, addressUpdatedAt } = this.#store.load();
+    return email
+      ? { email, token, verifiedAt, addressUpdatedAt }
+      : { email: null, token: null, verifiedAt: null, addressUpdatedAt };
+  }
+
+  /** Takes over the address that another device has, when it was changed there later, and gives the one that stands. */
+  mergeAddressRecord(received: unknown): AddressRecord {
+    const record = readAddressRecord(received);
+    if (record && record.addressUpdatedAt > this.#store.load().addressUpdatedAt)
+      this.#store.update((state) =>
+        record.email
+          ? {
+              ...state,
+              ...NOT_PENDING,
+              ...record,
+              enabled: state.email ? state.enabled : true,
+              lastError: state.email === record.email ? state.lastError : null,
+            }
+          : { ...EMPTY_STATE, addressUpdatedAt: record.addressUpdatedAt },
+      );
+    return this.getAddressRecord();
   }
 
   /** Takes in what is to be sent from now on. Without the live keys nothing that is owed counts as removed. */

@@ -41,12 +41,14 @@ export interface MobileSyncOptions {
   readonly identityStore?: SyncIdentityStore;
   readonly adoption: VaultAdoptionService;
   readonly pendingPairings: PendingPairingStore;
+  /** Told of what phones change, by this service and by the routes that it is given. */
+  readonly news?: SyncNews;
   /** What phones may ask for besides the pairing itself. */
   readonly routes?: readonly SyncRoute[];
-  /** By which those routes tell what a phone has changed. */
-  readonly news?: SyncNews;
   /** What phones are sending, which ends with the server. */
   readonly uploads?: Pick<StagedUploads, 'removeAll'>;
+  /** Whether the catalogue decides about what phones change; it does not unless told otherwise. */
+  readonly isCatalogueActive?: () => boolean;
   readonly now?: () => number;
   readonly interfaces?: () => Interfaces;
 }
@@ -115,6 +117,7 @@ export class MobileSyncService {
         ...(options.routes ?? []),
       ],
       isSetupHost: () => this.isSetupHost(),
+      isCatalogueActive: options.isCatalogueActive ?? (() => false),
       openSession: (request, pairing) =>
         openSession(request, pairing, { database, sessions, identity: this.#identityKey() }),
     });

@@ -10,11 +10,18 @@ const READ_STATUSES: readonly string[] = ['ready', 'needs_review'];
 /** A run ends where one of them fails; it goes on when a later one does. */
 const CORE_STAGES = ['ocr', 'metadata', 'facts'] as const;
 
+/** Of a deletion that was made elsewhere. */
+export interface DeletionElsewhere {
+  readonly reason: string;
+  readonly at: string;
+}
+
 export function deleteDocument(
   { documentStoreService, processingQueueService }: VaultContext,
   documentId: string,
+  { reason, at }: Partial<DeletionElsewhere> = {},
 ): { readonly ok: true; readonly deleted: DocumentRecord } {
-  const deleted = documentStoreService.trashDocument(documentId);
+  const deleted = documentStoreService.trashDocument(documentId, reason, at);
   // Afterwards, so that the document keeps the status by which a restore knows that its reading was cut short.
   processingQueueService.cancel?.(documentId);
   return { ok: true, deleted };
@@ -23,9 +30,10 @@ export function deleteDocument(
 export function restoreDocument(
   context: VaultContext,
   documentId: string,
+  at?: string,
 ): { readonly ok: true; readonly restored: DocumentRecord } {
   recoverInterruptedPurges(context);
-  const restored = context.documentStoreService.restoreDocument(documentId);
+  const restored = context.documentStoreService.restoreDocument(documentId, at);
   if (wasTrashedMidRead(context, restored))
     context.processingQueueService.enqueue(
       { documentId, extension: restored.extension || '.bin' },

@@ -11,7 +11,7 @@ import { ImportService } from '../import/import-service.ts';
 import type { SmartOrganizationService } from '../organization/smart-organization-service.ts';
 import { type DocumentBytes, loadPlaintextForProcessing } from './document-bytes.ts';
 import { type EmptiedTrash, emptyTrash, purgeDocument, recoverInterruptedPurges } from './document-purge.ts';
-import { deleteDocument, restoreDocument } from './document-trash.ts';
+import { type DeletionElsewhere, deleteDocument, restoreDocument } from './document-trash.ts';
 import {
   captureDocumentVersion,
   deleteDocumentVersion,
@@ -212,16 +212,16 @@ export class VaultService {
   }
 
   /** Moves the document to the trash and stops its reading. */
-  deleteDocument(documentId: string) {
-    const result = deleteDocument(this.#context, documentId);
+  deleteDocument(documentId: string, elsewhere?: DeletionElsewhere) {
+    const result = deleteDocument(this.#context, documentId, elsewhere);
     // What was told of it went with it.
     this.#notifications?.emitChanged();
     return result;
   }
 
   /** Takes the document out of the trash, and has it read when the trash had cut its reading short. */
-  restoreDocument(documentId: string) {
-    return restoreDocument(this.#context, documentId);
+  restoreDocument(documentId: string, at?: string) {
+    return restoreDocument(this.#context, documentId, at);
   }
 
   /** Deletes a document of the trash for good, with its versions. */

@@ -44,6 +44,12 @@ export function readCatalogMeta(db: DatabaseHandle): CatalogMeta | undefined {
   }
 }
 
+/** Whether phones follow the catalogue and send its commands, so that nothing else from them may change what it keeps. */
+export function isCataloguePublished(db: DatabaseHandle): boolean {
+  const meta = readCatalogMeta(db);
+  return meta?.acceptIntent === 1 && meta.drainWrites === 1 && meta.publishReads === 1;
+}
+
 /** The same inside a decision, which only an installed catalogue makes. */
 export function installedMeta(db: DatabaseHandle): CatalogMeta {
   const meta = readCatalogMeta(db);

@@ -5,7 +5,7 @@ import type { VaultDatabase } from './vault-database.ts';
 /** The way of a document into the trash and out of the vault. */
 export interface DocumentRemoval {
   /** Also ends its processing and clears its notifications. Throws when there is no such live document. */
-  trashDocument(documentId: string, reason?: string): DocumentRecord;
+  trashDocument(documentId: string, reason?: string, at?: string): DocumentRecord;
   /** The same for a person's own deletion. */
   deleteDocument(documentId: string): DocumentRecord;
   /** Clears the notifications of a document that a phone has put into the trash. */
@@ -36,9 +36,9 @@ export function documentRemoval(store: VaultDatabase): DocumentRemoval {
     );
   };
 
-  const trashDocument = (documentId: string, reason?: string) =>
+  const trashDocument = (documentId: string, reason?: string, at?: string) =>
     store.db.transaction(() => {
-      const document = store.repositories.documents.trashDocument(documentId, reason);
+      const document = store.repositories.documents.trashDocument(documentId, reason, at);
       store.repositories.processingJobs.completeProcessingJob(documentId);
       dismissDocumentNotifications(documentId);
       return document;

@@ -1,6 +1,6 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { cutText } from '@korvano/shared/text/cut-text.ts';
-import { movedUpdatedAtSql } from '../document-touch.ts';
+import { changedNowSql, movedUpdatedAtSql } from '../document-touch.ts';
 import { limitWithin } from '../row-limits.ts';
 import type { DocumentContext } from './document-context.ts';
 import { documentsWhere, findDocument, liveDocument } from './stored-documents.ts';
@@ -10,13 +10,13 @@ import { documentsWhere, findDocument, liveDocument } from './stored-documents.t
  * a live one has not.
  */
 export interface DocumentTrash {
-  /** Throws when there is no such live document. */
-  trashDocument(id: string, reason?: string): DocumentRecord;
+  /** Throws when there is no such live document. The time is now, unless it happened earlier on a phone. */
+  trashDocument(id: string, reason?: string, at?: string): DocumentRecord;
   /**
    * Returns the document to the folder that it was in, when that is still there, else to no folder. Throws when it is
    * not in the trash.
    */
-  restoreDocument(id: string): DocumentRecord;
+  restoreDocument(id: string, at?: string): DocumentRecord;
   /** What went into the trash last comes first: 500 unless told otherwise, at most 2,000. */
   listTrash(limit?: number): DocumentRecord[];
   listAllTrash(): DocumentRecord[];
@@ -32,24 +32,27 @@ export function documentTrash(context: DocumentContext): DocumentTrash {
     folderId ? (db.value<string>('SELECT id FROM vault_folders WHERE id = ?', folderId) ?? null) : null;
 
   return {
-    trashDocument(id, reason = 'user') {
+    trashDocument(id, reason = 'user', now = new Date().toISOString()) {
       return db.transaction(() => {
         const { originalName, docType, folderId } = liveDocument(context, id);
         catalog()?.trashDocument(id);
-        const now = new Date().toISOString();
         db.run(
           `UPDATE documents SET deleted_at = @now, deleted_reason = @reason, deleted_from_folder_id = @folderId,
              folder_id = NULL, updated_at = ${movedUpdatedAtSql('@now')}
            WHERE id = @id AND deleted_at IS NULL`,
           { id, now, reason: cutText(reason || 'user', MAX_REASON_LENGTH), folderId },
         );
-        db.run('INSERT OR REPLACE INTO document_deletions (document_id, deleted_at) VALUES (?, ?)', id, now);
+        db.run(
+          `INSERT OR REPLACE INTO document_deletions (document_id, deleted_at) VALUES (?, ${changedNowSql()})`,
+          id,
+          now,
+        );
         audit.logAuditEvent('document_trashed', id, { originalName, docType, deletedFromFolderId: folderId });
         return storedDocument(context, id);
       });
     },
 
-    restoreDocument(id) {
+    restoreDocument(id, now = new Date().toISOString()) {
       return db.transaction(() => {
         const document = findDocument(context, id, true);
         if (!document?.deletedAt) throw new Error('Document is not in trash.');
@@ -61,7 +64,7 @@ export function documentTrash(context: DocumentContext): DocumentTrash {
           `UPDATE documents SET deleted_at = NULL, deleted_reason = NULL, deleted_from_folder_id = NULL,
              folder_id = @folderId, updated_at = ${movedUpdatedAtSql('@now')}
            WHERE id = @id`,
-          { id, now: new Date().toISOString(), folderId: writer ? null : folderId },
+          { id, now, folderId: writer ? null : folderId },
         );
         db.run('DELETE FROM document_deletions WHERE document_id = ?', id);
         if (folderId) writer?.fileDocument(id, folderId);

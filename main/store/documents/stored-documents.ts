@@ -10,7 +10,7 @@ import {
   toDocumentRecord,
 } from '../document-rows.ts';
 import { normalizeSourceType, storedSourcePath } from '../document-source.ts';
-import { movedUpdatedAtSql } from '../document-touch.ts';
+import { changedNowSql, movedUpdatedAtSql } from '../document-touch.ts';
 import { forgetVerdicts } from '../organization/kept-verdicts.ts';
 import type { DocumentContext } from './document-context.ts';
 
@@ -86,7 +86,7 @@ const UPSERT_DOCUMENT = `
     @importedAt, @status, @textSource, @ocrConfidence, @pageCount, @visionModel, @notes, @rawText, @docType,
     @providerName, @issueDate, @expiryDate, @renewalDate, @amount, @currency, @extractionConfidence, @extractionSource,
     @reviewRequired, @reviewedAt, @folderId, @sourceType, @statementPeriodStart, @statementPeriodEnd, @wrappedDek,
-    @createdAt, @now)
+    @createdAt, ${changedNowSql('@now')})
   ON CONFLICT (id) DO UPDATE SET
     ${[
       'status',

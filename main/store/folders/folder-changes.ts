@@ -4,7 +4,7 @@ import type { DeletedFolder, FolderRecord } from '@korvano/shared/documents/fold
 import { AuditRepository } from '../audit-repository.ts';
 import type { CatalogWriter } from '../catalog-writer.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import { movedUpdatedAtSql } from '../document-touch.ts';
+import { changedNowSql, movedUpdatedAtSql } from '../document-touch.ts';
 import { documentsById } from '../documents-by-id.ts';
 import type { ColumnCipher } from '../field-cipher.ts';
 import { keptName, nameKeyOf } from '../kept-name.ts';
@@ -21,8 +21,8 @@ export interface FolderChanges {
   /** Takes the folders beneath it too. Their documents move to the root. */
   deleteFolder(folderId: string): DeletedFolder;
   moveFolder(folderId: string, parentFolderId?: FolderId): FolderRecord;
-  /** Throws when there is no such live document. */
-  moveDocument(documentId: string, folderId?: FolderId): DocumentRecord;
+  /** Throws when there is no such live document. The time is now, unless it happened earlier on a phone. */
+  moveDocument(documentId: string, folderId?: FolderId, at?: string): DocumentRecord;
 }
 
 const MAX_NAME_LENGTH = 80;
@@ -57,7 +57,8 @@ export function folderChanges(
     const id = randomUUID();
     const now = new Date().toISOString();
     db.run(
-      'INSERT INTO vault_folders (id, parent_folder_id, name, created_at, updated_at) VALUES (?, ?, ?, ?, ?)',
+      `INSERT INTO vault_folders (id, parent_folder_id, name, created_at, updated_at)
+       VALUES (?, ?, ?, ?, ${changedNowSql()})`,
       id,
       parentFolderId,
       name,
@@ -96,7 +97,7 @@ export function folderChanges(
         else {
           assertNameFree(toName, parentFolderId, id);
           db.run(
-            'UPDATE vault_folders SET name = ?, updated_at = ? WHERE id = ?',
+            `UPDATE vault_folders SET name = ?, updated_at = ${changedNowSql()} WHERE id = ?`,
             toName,
             new Date().toISOString(),
             id,
@@ -141,7 +142,7 @@ export function folderChanges(
         else {
           assertNameFree(name, toParentFolderId, id);
           db.run(
-            'UPDATE vault_folders SET parent_folder_id = ?, updated_at = ? WHERE id = ?',
+            `UPDATE vault_folders SET parent_folder_id = ?, updated_at = ${changedNowSql()} WHERE id = ?`,
             toParentFolderId,
             new Date().toISOString(),
             id,
@@ -152,7 +153,7 @@ export function folderChanges(
       });
     },
 
-    moveDocument(documentId, folderId) {
+    moveDocument(documentId, folderId, at = new Date().toISOString()) {
       const id = documentId.trim();
       if (!id) throw new Error('Document is required.');
       return db.transaction(() => {
@@ -168,7 +169,7 @@ export function folderChanges(
           db.run(
             `UPDATE documents SET folder_id = ?, updated_at = ${movedUpdatedAtSql()} WHERE id = ?`,
             toFolderId,
-            new Date().toISOString(),
+            at,
             id,
           );
         audit.logAuditEvent('document_moved_to_folder', id, { fromFolderId: stored.folder_id, toFolderId });

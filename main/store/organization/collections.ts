@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { CollectionKind, CollectionView } from '@korvano/shared/bridge/collections.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import { touchDocument } from '../document-touch.ts';
+import { changedNowSql, touchDocument } from '../document-touch.ts';
 import { parseJsonObject } from '../json-columns.ts';
 import { keptName, nameKeyOf } from '../kept-name.ts';
 import { normalizedWord, type OrganizationContext, wordListOf } from './organization-context.ts';
@@ -95,7 +95,7 @@ const SELECT_COLLECTIONS = `SELECT collection.*, ${DOCUMENT_COUNT} AS document_c
 
 const INSERT_COLLECTION = `
   INSERT INTO smart_collections (id, slug, name, kind, description, rule_json, pinned, created_at, updated_at)
-  VALUES (@id, @slug, @name, @kind, @description, @ruleJson, @pinned, @now, @now)`;
+  VALUES (@id, @slug, @name, @kind, @description, @ruleJson, @pinned, @now, ${changedNowSql('@now')})`;
 
 const ID_START_LENGTH = 8;
 
@@ -217,7 +217,7 @@ export function collections({ db, catalog }: OrganizationContext): Collections {
       if (writer) writer.patchCollection(id, 'name', name);
       else
         db.run(
-          'UPDATE smart_collections SET name = ?, updated_at = ? WHERE id = ?',
+          `UPDATE smart_collections SET name = ?, updated_at = ${changedNowSql()} WHERE id = ?`,
           name,
           new Date().toISOString(),
           id,
@@ -233,7 +233,7 @@ export function collections({ db, catalog }: OrganizationContext): Collections {
         if (writer?.isCustomCollection(id)) writer.patchCollection(id, 'pinned', pinned);
         else {
           db.run(
-            'UPDATE smart_collections SET pinned = ?, updated_at = ? WHERE id = ?',
+            `UPDATE smart_collections SET pinned = ?, updated_at = ${changedNowSql()} WHERE id = ?`,
             Number(pinned),
             new Date().toISOString(),
             id,

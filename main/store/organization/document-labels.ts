@@ -77,7 +77,7 @@ export interface DocumentLabels {
 }
 
 /** Labels about collections, which are no verdict on the document's category. */
-const COLLECTION_KEY_PREFIX = 'collection:';
+export const COLLECTION_KEY_PREFIX = 'collection:';
 export const COLLECTION_REVIEW_DRAFT_KEY = `${COLLECTION_KEY_PREFIX}review-draft`;
 
 const STATUS_AFTER: ReadonlyMap<string, string> = new Map([

@@ -107,6 +107,11 @@ export class VersionGate {
     return peerHasFeature(this.#handshakes.get(pairingId)?.agreement, feature);
   }
 
+  /** What the phone stated at its last handshake in this run, or null. */
+  statedProtocol(pairingId: string): number | null {
+    return this.#handshakes.get(pairingId)?.protocol ?? null;
+  }
+
   /**
    * The refusal of a request that moves data, or null. The version that the request itself states comes before
    * any that is remembered, and today's floor counts, whatever was agreed before.

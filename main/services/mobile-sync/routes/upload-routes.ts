@@ -32,7 +32,12 @@ const ID_TAKEN = 'A different document already uses this id.';
 /** Whole files come from a phone: readable ones to be imported, and documents that it encrypted for this vault. */
 export function uploadRoutes(parts: UploadRouteParts): SyncRoute[] {
   const { uploads } = parts;
-  const post = (path: string, handle: SyncRoute['handle']): SyncRoute => ({ method: 'POST', path, handle });
+  const post = (path: string, handle: SyncRoute['handle']): SyncRoute => ({
+    method: 'POST',
+    path,
+    underCatalogue: 'needs-context',
+    handle,
+  });
   return [
     post('/upload/init', async (request) => {
       const { originalName } = request.json();

@@ -12,6 +12,11 @@ export interface PlainOptions {
   readonly close?: boolean;
 }
 
+export interface Sealing {
+  readonly key: Uint8Array;
+  readonly aad: Uint8Array | null;
+}
+
 /** JSON that anybody can read: never anything of the vault. */
 export function answerPlainly(
   response: ServerResponse,
@@ -67,6 +72,16 @@ export class Answer {
   sealedBytes(bytes: Uint8Array, status = 200): void {
     const sealed = sealTransport(bytes, this.#key, nodeAdapter, { aad: this.#aad });
     send(this.#response, status, SEALED, sealed);
+  }
+
+  /** For what a thread makes and seals: `seal` gets a copy of the key, which is overwritten afterwards. */
+  async sealedBy(seal: (sealing: Sealing) => Promise<Uint8Array>): Promise<void> {
+    const key = Uint8Array.from(this.#key);
+    try {
+      send(this.#response, 200, SEALED, await seal({ key, aad: this.#aad }));
+    } finally {
+      key.fill(0);
+    }
   }
 
   /** A whole file, sealed while it is sent; a missing one is no error. */

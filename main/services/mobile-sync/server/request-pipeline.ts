@@ -19,6 +19,7 @@ import {
   SESSION_OPEN_ROUTE,
 } from '@korvano/vault-core/pairing/session-values.ts';
 import type { PairingRow } from '../../../store/pairings/pairing-repository.ts';
+import { answerCatalogueFailure } from '../catalogue/catalogue-failure.ts';
 import { type EndPairings, PAIRING_ENDED_NOTICE } from '../pairings/end-pairings.ts';
 import { PAIRING_IN_USE_REFUSAL, type Pairings } from '../pairings/pairings.ts';
 import type { SignedRequests } from '../pairings/signed-requests.ts';
@@ -54,6 +55,9 @@ const PAIRING_ROUTES: readonly SyncRoute[] = [
   SESSION_OPEN_ROUTE,
 ].map((path) => ({ method: 'POST', path, handle: () => undefined }));
 
+/** From this protocol on phones speak of the catalogue. */
+const CATALOGUE_PROTOCOL = 5;
+
 const APPROVAL_REQUIRED_REFUSAL = Object.freeze({
   ok: false,
   code: APPROVAL_REQUIRED,
@@ -73,6 +77,8 @@ export interface PipelineParts {
   readonly news: SyncNews;
   readonly routes: readonly SyncRoute[];
   readonly isSetupHost: () => boolean;
+  /** Whether the catalogue decides about what phones change. */
+  readonly isCatalogueActive: () => boolean;
   readonly openSession: (request: PhoneRequest, pairing: PairingRow) => void;
 }
 
@@ -257,7 +263,17 @@ export class RequestPipeline {
         versions.refusalOf(pairingId, request.stated('x-korvano-protocol', 'protocolVersion'))) ||
       (method === 'POST' && !route?.withStalePassword && passwords.refusalOf(request));
     if (refusal) answer.sealed(refusal);
-    return Boolean(refusal);
+    else if (method === 'POST' && this.#isTakenOver(route, pairingId))
+      answerCatalogueFailure(answer, { code: 'UPDATE_REQUIRED' });
+    return answer.isSent;
+  }
+
+  #isTakenOver(route: SyncRoute | undefined, pairingId: string): boolean {
+    const { isCatalogueActive, versions } = this.#parts;
+    if (!route?.underCatalogue || !isCatalogueActive()) return false;
+    return (
+      route.underCatalogue === 'replaced' || (versions.statedProtocol(pairingId) ?? 0) < CATALOGUE_PROTOCOL
+    );
   }
 }
 

@@ -11,6 +11,11 @@ export interface SyncRoute {
   readonly withStalePassword?: true;
   /** Also answered by a computer that has no vault yet and waits for a phone's. */
   readonly onSetupHost?: true;
+  /**
+   * What becomes of a POST once the catalogue decides: `replaced` is refused to every phone, and `needs-context` to those
+   * that don't speak of the catalogue.
+   */
+  readonly underCatalogue?: 'replaced' | 'needs-context';
   /** Of the body, in bytes; for a POST 16 MiB unless it says otherwise. */
   readonly bodyLimit?: number;
 }

@@ -79,6 +79,14 @@ CREATE TABLE IF NOT EXISTS credential_deletions (
 CREATE INDEX IF NOT EXISTS idx_credential_deletions_deleted_at ON credential_deletions(deleted_at);
 `;
 
+/** The latest cursor that any phone was given: what changes is stamped later, also when this computer's clock went back. */
+export const SYNC_HORIZON = `
+CREATE TABLE IF NOT EXISTS sync_horizon (
+  id INTEGER PRIMARY KEY CHECK (id = 1),
+  latest_cursor TEXT NOT NULL
+);
+`;
+
 /** One row per device, so that a restored backup's history is never taken for this computer's own. */
 export const DEVICE_CLOCK = `
 CREATE TABLE IF NOT EXISTS device_clock (

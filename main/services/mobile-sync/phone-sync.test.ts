@@ -1,0 +1,159 @@
+import { afterEach, describe, expect, it, onTestFinished, vi } from 'vitest';
+import { FollowedPapers } from '../../../tests/phone/followed-papers.ts';
+import type { Phone } from '../../../tests/phone/phone.ts';
+import { openVaultForPhones } from '../../../tests/phone/vault-with-phones.ts';
+import { insertDocument } from '../../store/testing/test-vault.ts';
+
+const HOUR = 60 * 60 * 1000;
+const at = (offset = 0) => new Date(Date.now() + offset).toISOString();
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+describe('what a phone reads', () => {
+  it('comes in pages that end where the time changes, each paper once', async () => {
+    const { store, pairPhone } = await openVaultForPhones(onTestFinished);
+    const add = (time: string, count: number) => {
+      for (let index = 0; index < count; index++)
+        insertDocument(store.db, `${time}-${index}`, { updated_at: `2026-01-01T00:00:0${time}.000Z` });
+    };
+    store.db.transaction(() => {
+      add('1', 499);
+      add('2', 2);
+      add('3', 700);
+      add('4', 1);
+    });
+    const phone = await pairPhone();
+    expect((await phone.call('GET', '/sync-status')).json).toMatchObject({
+      hasChanges: true,
+      changedCount: 1202,
+      cursor: '1970-01-01T00:00:00.000Z',
+    });
+    const papers = new FollowedPapers();
+    await papers.pull(phone);
+    expect(papers.pages).toEqual([499, 2, 700, 1]);
+    expect(papers.papers.size).toBe(1202);
+    expect((await phone.call('GET', '/sync-status')).json).toMatchObject({ hasChanges: false });
+  });
+
+  it('never has more than a page of papers that were changed together', async () => {
+    const { store, pairPhone } = await openVaultForPhones(onTestFinished);
+    const { id: folderId } = store.createFolder({ name: 'Old' });
+    store.db.transaction(() => {
+      for (let index = 0; index < 1300; index++)
+        insertDocument(store.db, `paper-${index}`, { folder_id: folderId });
+    });
+    store.deleteFolder(folderId);
+    const papers = new FollowedPapers();
+    await papers.pull(await pairPhone());
+    expect(Math.max(...papers.pages)).toBeLessThanOrEqual(500);
+    expect(papers.papers.size).toBe(1300);
+  });
+
+  it('goes on after the clock of the computer was set back', async () => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    const { store, pairPhone } = await openVaultForPhones(onTestFinished);
+    for (const id of ['kept', 'starred', 'trashed']) insertDocument(store.db, id);
+    const phone = await pairPhone();
+    const papers = new FollowedPapers();
+    await papers.pull(phone);
+
+    vi.setSystemTime(Date.now() - HOUR);
+    phone.clockDifference = 0;
+    store.setDocumentStarred('starred', true);
+    store.trashDocument('trashed');
+    store.createFolder({ name: 'New' });
+    expect((await phone.call('GET', '/sync-status')).json).toMatchObject({
+      changedCount: 1,
+      deletedCount: 1,
+      organizationCount: 1,
+    });
+    await papers.pull(phone);
+    expect(papers.pages).toEqual([3, 1]);
+    expect([...papers.papers.values()].map(({ id, starred }) => [id, starred])).toEqual([
+      ['kept', 0],
+      ['starred', 1],
+    ]);
+    expect((await phone.call('GET', '/sync-status')).json).toMatchObject({ hasChanges: false });
+  });
+});
+
+/** A phone whose person edits papers, offline or not, with its own clock and its own count of edits. */
+class EditingPhone {
+  readonly followed = new FollowedPapers();
+  readonly #phone: Phone;
+  readonly #clock: number;
+  readonly #waiting: [string, object][] = [];
+  #count = 0;
+
+  constructor(phone: Phone, clock: number) {
+    this.#phone = phone;
+    this.#clock = clock;
+  }
+
+  edit(path: string, timeField: string, item: object): void {
+    const stamp = { deviceSeq: ++this.#count, originDeviceId: this.#phone.installId };
+    this.#waiting.push([path, { ...item, ...stamp, [timeField]: at(this.#clock) }]);
+  }
+
+  /** Sends what waits in any order and some of it twice, as after a lost answer. */
+  async sync(random: () => number): Promise<void> {
+    const items = this.#waiting.splice(0).flatMap((item) => (random() < 0.3 ? [item, item] : [item]));
+    items.sort(() => random() - 0.5);
+    for (const [path, item] of items)
+      expect((await this.#phone.call('POST', path, { items: [item] })).json).toMatchObject({ ok: true });
+    await this.followed.pull(this.#phone);
+    for (const row of this.followed.papers.values())
+      this.#count = Math.max(this.#count, Number(row['device_seq']));
+  }
+}
+
+it('after any edits on any device all have the same papers', async () => {
+  const { store, vault, pairPhone } = await openVaultForPhones(onTestFinished);
+  const ids = Array.from({ length: 12 }, (_, index) => `paper-${index}`);
+  for (const id of ids) insertDocument(store.db, id, { status: 'needs_review' });
+  const folders = ['Home', 'Car'].map((name) => store.createFolder({ name }).id);
+  const phones = [
+    new EditingPhone(await pairPhone('one'), -3 * 60_000),
+    new EditingPhone(await pairPhone('two'), 4 * 60_000),
+  ];
+  let seed = 7;
+  const random = () => {
+    seed = (seed * 48_271) % 2_147_483_647;
+    return seed / 2_147_483_647;
+  };
+  const oneOf = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)]!;
+
+  for (let step = 0; step < 250; step++) {
+    const documentId = oneOf(ids);
+    const phone = oneOf(phones);
+    const edits: readonly (() => unknown)[] = [
+      () => phone.edit('/documents/delete', 'deletedAt', { documentId }),
+      () => phone.edit('/documents/restore', 'restoredAt', { documentId }),
+      () => phone.edit('/documents/move', 'movedAt', { documentId, folderId: oneOf([null, ...folders]) }),
+      () =>
+        phone.edit('/organization/tags', 'editedAt', { documentId, tags: [oneOf(['Tax', 'Haus', '日本'])] }),
+      () => phone.sync(random),
+      () => store.getDocument(documentId) && store.setDocumentStarred(documentId, random() < 0.5),
+      () => store.getDocument(documentId) && vault.service.deleteDocument(documentId),
+      () => store.getDocument(documentId) ?? vault.service.restoreDocument(documentId),
+    ];
+    await oneOf(edits)();
+  }
+  for (const phone of [...phones, ...phones]) await phone.sync(random);
+
+  const [one, two] = phones.map(({ followed }) => followed.papers);
+  expect(one).toEqual(two);
+  const newcomer = new FollowedPapers();
+  await newcomer.pull(await pairPhone('newcomer'));
+  expect(one).toEqual(newcomer.papers);
+  const inVault = store
+    .listLibrary()
+    .map(({ id, starred, folderId, status }) => [id, [Number(starred), folderId, status]] as const);
+  const onPhone = [...newcomer.papers.values()].map(
+    (row) => [row.id, [row['starred'], row['folder_id'], row['status']]] as const,
+  );
+  expect(new Map(onPhone)).toEqual(new Map(inVault));
+  expect(new Set(inVault.map(([, [, , status]]) => status))).toEqual(new Set(['needs_review']));
+});

@@ -1,0 +1,72 @@
+import type { DatabaseHandle } from '../db/database-handle.ts';
+
+/** Before everything: of a phone that has read nothing yet. */
+export const EPOCH = '1970-01-01T00:00:00.000Z';
+
+export interface WaitingChanges {
+  /** Up to which the phone has read. */
+  readonly cursor: string;
+  readonly changedCount: number;
+  readonly deletedCount: number;
+  readonly organizationCount: number;
+}
+
+/** Up to where each phone has read the documents. A cursor is a time; what changes afterwards has a later one. */
+export interface DocumentCursors {
+  countWaiting(pairingId: string): WaitingChanges;
+  /** Later than all there is and earlier than every change to come, whatever the clock does. */
+  takeCursor(now: number): string;
+  note(pairingId: string, cursor: string): void;
+}
+
+const COUNTS = `
+  SELECT
+    (SELECT COUNT(*) FROM documents WHERE deleted_at IS NULL AND updated_at > @cursor) AS changedCount,
+    (SELECT COUNT(*) FROM documents trashed
+      WHERE deleted_at > '' AND (deleted_at > @cursor OR EXISTS
+        (SELECT 1 FROM document_deletions WHERE document_id = trashed.id AND deleted_at > @cursor))) AS deletedCount,
+    (SELECT COUNT(*) FROM vault_folders WHERE updated_at > @cursor)
+      + (SELECT COUNT(*) FROM smart_collections WHERE updated_at > @cursor) AS organizationCount`;
+
+const LATEST = `
+  SELECT MAX(@now, COALESCE((SELECT latest_cursor FROM sync_horizon), ''),
+    COALESCE((SELECT MAX(updated_at) FROM documents WHERE deleted_at IS NULL), ''),
+    COALESCE((SELECT MAX(deleted_at) FROM document_deletions), ''),
+    COALESCE((SELECT MAX(updated_at) FROM vault_folders), ''),
+    COALESCE((SELECT MAX(updated_at) FROM smart_collections), ''))`;
+
+export function documentCursors(db: DatabaseHandle): DocumentCursors {
+  /** Phones read on while the disk is busy or full. */
+  const noteInPassing = (sql: string, ...values: readonly string[]) =>
+    db.note(() => void db.transactionInPassing(() => db.run(sql, ...values)));
+  return {
+    countWaiting(pairingId) {
+      const known = db.value<string>('SELECT last_cursor FROM sync_state WHERE device_id = ?', pairingId);
+      const cursor = known || EPOCH;
+      const counts = db.get<Omit<WaitingChanges, 'cursor'>>(COUNTS, { cursor });
+      return { cursor, changedCount: 0, deletedCount: 0, organizationCount: 0, ...counts };
+    },
+
+    takeCursor(now) {
+      // Of this very millisecond there may be more to come.
+      const cursor = db.value<string>(LATEST, { now: new Date(now - 1).toISOString() }) ?? EPOCH;
+      noteInPassing(
+        `INSERT INTO sync_horizon (id, latest_cursor) VALUES (1, ?)
+         ON CONFLICT (id) DO UPDATE SET latest_cursor = excluded.latest_cursor`,
+        cursor,
+      );
+      return cursor;
+    },
+
+    note(pairingId, cursor) {
+      noteInPassing(
+        `INSERT INTO sync_state (device_id, last_cursor, updated_at)
+         SELECT id, ?, ? FROM paired_devices WHERE id = ?
+         ON CONFLICT (device_id) DO UPDATE SET last_cursor = excluded.last_cursor, updated_at = excluded.updated_at`,
+        cursor,
+        new Date().toISOString(),
+        pairingId,
+      );
+    },
+  };
+}

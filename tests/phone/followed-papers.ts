@@ -1,0 +1,50 @@
+import { type Phone, type PhoneAnswer, send, type WireRequest } from './phone.ts';
+
+type Row = Readonly<Record<string, unknown>> & { readonly id: string };
+type Lists = Readonly<Record<string, readonly Row[]>>;
+
+interface DeltaAnswer {
+  readonly cursor: string;
+  readonly rows: readonly Row[];
+  readonly deletedIds: readonly string[];
+  readonly labels: Lists;
+  readonly memberships: Lists;
+  readonly reminders: Lists;
+  readonly hasMore: boolean;
+}
+
+/** A phone's own copy of the papers, which follows the computer. */
+export class FollowedPapers {
+  readonly papers = new Map<string, Row>();
+  cursor = '';
+  /** Of each page that came, how many papers it had. */
+  readonly pages: number[] = [];
+
+  /** `exchange` sends each request; what the phone does with the answer comes after it. */
+  async pull(
+    phone: Phone,
+    exchange: (wire: WireRequest) => Promise<PhoneAnswer> = (wire) => send(phone.code.port, wire),
+  ): Promise<void> {
+    let hasMore = true;
+    while (hasMore) {
+      const wire = phone.prepare('GET', `/delta?since=${encodeURIComponent(this.cursor)}`);
+      const answer = phone.open(await exchange(wire), wire);
+      if (answer.status !== 200) throw new Error(`The computer answered ${answer.status}.`);
+      hasMore = this.take(answer.json as unknown as DeltaAnswer);
+    }
+  }
+
+  take({ rows, deletedIds, cursor, hasMore, ...lists }: DeltaAnswer): boolean {
+    for (const id of deletedIds) this.papers.delete(id);
+    for (const row of rows)
+      this.papers.set(row.id, {
+        ...row,
+        labels: lists.labels[row.id],
+        memberships: lists.memberships[row.id],
+        reminders: lists.reminders[row.id],
+      });
+    this.cursor = cursor;
+    this.pages.push(rows.length);
+    return hasMore;
+  }
+}

@@ -1,0 +1,109 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { EMPTY_STATE, type EmailAlertsState } from '@korvano/shared/email-alerts/email-alerts-state.ts';
+import { EmailAlertsService } from '../../main/services/email-alerts/email-alerts-service.ts';
+import { MobileSyncService } from '../../main/services/mobile-sync/mobile-sync-service.ts';
+import { phoneRoutes } from '../../main/services/mobile-sync/routes/phone-routes.ts';
+import { SyncNews } from '../../main/services/mobile-sync/sync-news.ts';
+import { CollectionService } from '../../main/services/organization/collection-service.ts';
+import { CollectionSuggestionService } from '../../main/services/organization/collection-suggestion-service.ts';
+import { DocumentRelationshipService } from '../../main/services/organization/document-relationship-service.ts';
+import { SmartOrganizationService } from '../../main/services/organization/smart-organization-service.ts';
+import { DATABASE_KEY, VaultOnDisk } from '../../main/services/testing/vault-on-disk.ts';
+import { PendingPairingStore } from '../../main/services/vault-adoption/pending-pairing-store.ts';
+import { VaultAdoptionService } from '../../main/services/vault-adoption/vault-adoption-service.ts';
+import { DeviceClockService } from '../../main/store/device-clock.ts';
+import { Phone } from './phone.ts';
+
+const KEYCHAIN = {
+  isAvailable: () => true,
+  encrypt: (text: string) => Buffer.from(text),
+  decrypt: (bytes: Uint8Array) => Buffer.from(bytes).toString(),
+};
+
+/** An open vault whose server phones reach, with all that they may ask of it. What closes it is handed to `whenDone`. */
+export async function openVaultForPhones(whenDone: (close: () => void) => void) {
+  const folder = mkdtempSync(join(tmpdir(), 'korvano-phone-sync-'));
+  const vault = new VaultOnDisk(folder);
+  const { store, session, paths } = vault;
+  writeFileSync(paths.authFile, '{}');
+  const deviceClock = new DeviceClockService(store.db, 'desktop');
+  store.setDeviceClock(deviceClock);
+
+  const documentRelationshipService = new DocumentRelationshipService({ documentStoreService: store });
+  const smartOrganizationService = new SmartOrganizationService({
+    documentStoreService: store,
+    collectionService: new CollectionService({ documentStoreService: store }),
+    suggestionService: new CollectionSuggestionService({ documentStoreService: store }),
+  });
+  smartOrganizationService.seedDefaultCollections();
+  let alerts: EmailAlertsState = EMPTY_STATE;
+  const emailAlertsService = new EmailAlertsService({
+    store: {
+      load: () => alerts,
+      update: (change) => {
+        alerts = change(alerts);
+        return alerts;
+      },
+      canEncrypt: () => true,
+    },
+    post: null,
+  });
+
+  const catalogue = { isActive: false };
+  const isCatalogueActive = () => catalogue.isActive;
+  const news = new SyncNews();
+  const server = new MobileSyncService({
+    appPaths: paths,
+    databaseKey: () => Uint8Array.from(DATABASE_KEY),
+    appVersion: '1.0.0',
+    adoption: new VaultAdoptionService({ appPaths: paths }),
+    pendingPairings: new PendingPairingStore(paths.rootDir, KEYCHAIN),
+    interfaces: () => ({
+      eth0: [{ address: '10.0.0.5', family: 'IPv4', internal: false, netmask: '', mac: '', cidr: null }],
+    }),
+    news,
+    isCatalogueActive,
+    routes: phoneRoutes({
+      authService: session,
+      deviceClock,
+      documentRelationshipService,
+      documentStoreService: store,
+      emailAlertsService,
+      reminderService: { settleNoticesOf() {} },
+      smartOrganizationService,
+      vaultService: vault.service,
+      isCatalogueActive,
+      isUnlocked: () => session.isUnlocked(),
+      documentsChanged: () => news.tell({ kind: 'documents' }),
+    }),
+  });
+  const changes: string[] = [];
+  server.setDataChangedListener(({ kind }) => changes.push(kind));
+  server.setDb(store.db);
+  await server.start();
+  whenDone(() => {
+    server.stop();
+    session.lock();
+    vault.close();
+    rmSync(folder, { recursive: true, force: true });
+  });
+
+  return {
+    vault,
+    store,
+    server,
+    catalogue,
+    changes,
+    smartOrganizationService,
+    pairPhone: async (installId = 'phone'): Promise<Phone> => {
+      const phone = new Phone(JSON.stringify(server.generatePairingQr()), { installId });
+      await phone.hello();
+      server.approvePairing(phone.code.id);
+      await phone.handshake();
+      await phone.openSession();
+      return phone;
+    },
+  };
+}
