@@ -1,9 +1,9 @@
 import { near, unless, words } from '../../text/phrase-tests.ts';
 import { paperFamily } from './paper-family.ts';
 
-/** Cars are rented by an agreement too. */
+/** Cars are rented and leased by an agreement too. */
 const RENTED_CAR =
-  /\b(?:renter|odometer|mileage|license plate|vehicle class|rent[- ]a[- ]car|car (?:rental|hire))\b/i;
+  /\b(?:renter|odometer|mileage|license plate|vehicle class|rent[- ]a[- ]car|car (?:rental|hire|lease)|vehicle lease|vin)\b/i;
 
 /** Who keeps a tenant's deposit names both parties of the lease. */
 const DEPOSIT_PAPER = /\bdeposit (?:protection )?(?:certificate|scheme)\b|\bdeposit is protected\b/i;
@@ -93,11 +93,11 @@ export const PROPERTY_RECORD = paperFamily({
       label: 'Lease Agreement',
       readAs: ['Legal'],
       cues: [
-        words('lease agreement|residential lease|tenancy (?:agreement|contract)'),
-        unless(words('rent(?:al)? agreement'), RENTED_CAR),
+        words('residential lease|tenancy (?:agreement|contract)'),
+        unless(words('lease agreement|rent(?:al)? agreement'), RENTED_CAR),
         words('leave and licen[cs]e agreement|licensed premises'),
-        unless(near('landlord|lessor', 400, 'tenant|lessee'), DEPOSIT_PAPER),
-        unless(near('tenant|lessee', 400, 'landlord|lessor'), DEPOSIT_PAPER),
+        unless(unless(near('landlord|lessor', 400, 'tenant|lessee'), DEPOSIT_PAPER), RENTED_CAR),
+        unless(unless(near('tenant|lessee', 400, 'landlord|lessor'), DEPOSIT_PAPER), RENTED_CAR),
       ],
       names: ['Rental Contract', 'House Rental Contract', 'Tenancy Contract', 'Lease Renewal Agreement'],
       namesIn: { es: ['Contrato de Arrendamiento'], pt: ['Contrato de Locação'], ar: ['عقد إيجار'] },

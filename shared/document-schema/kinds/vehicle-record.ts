@@ -57,8 +57,16 @@ export const VEHICLE_RECORD = paperFamily({
     },
     vehicle_rental: {
       label: 'Vehicle Rental Agreement',
-      cues: [near('rental agreement|rental record|hire agreement', 600, 'vehicle|car|mileage|license plate')],
-      names: ['Car Rental Agreement', 'Car Hire Agreement', 'Vehicle Hire Agreement'],
+      cues: [
+        near('rental agreement|rental record|hire agreement', 600, 'vehicle|car|mileage|license plate'),
+        words('(?:motor )?vehicle lease(?: agreement)?|car lease agreement|vehicle leasing agreement'),
+      ],
+      names: [
+        'Car Rental Agreement',
+        'Car Hire Agreement',
+        'Vehicle Hire Agreement',
+        'Vehicle Lease Agreement',
+      ],
       identifiers: ['document_id', 'reference_number', 'booking_reference'],
       required: ['ownerName', 'eventDate', 'amount', 'currency'],
       notApplicable: ['registrationDate', 'renewalDate', 'parentGuardianName', 'spouseName'],
