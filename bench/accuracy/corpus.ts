@@ -6,6 +6,8 @@ const PRINTED_DOCUMENTS = 'tests/fixtures/printed-documents';
 /** `held-out` documents are never looked at when a rule is written: they show what the rules do with new paper. */
 export const CORPUS_SETS = ['tuned', 'held-out'] as const;
 export type CorpusSet = (typeof CORPUS_SETS)[number];
+/** Papers that only tell their collections, by which their filing is judged; nobody who writes a rule looks at them. */
+const FILING_SET = 'unseen';
 
 /** What a document truly says, by the corpus' own keys; each may be told in several ways. */
 export type TrueValues = ReadonlyMap<string, readonly Expectation[]>;
@@ -18,7 +20,7 @@ export interface Expectation {
 
 export interface MadeDocument {
   readonly name: string;
-  readonly set: CorpusSet;
+  readonly set: CorpusSet | typeof FILING_SET;
   readonly text: string;
   readonly truth: TrueValues;
 }
@@ -28,19 +30,24 @@ export interface MadeDocument {
  * when it may be absent), and its text behind a line "---". One without a text is a printed document of that name.
  */
 export function readCorpus(): MadeDocument[] {
-  return CORPUS_SETS.flatMap((set) =>
-    readdirSync(`${CORPUS}/${set}`)
-      .sort()
-      .flatMap((file) =>
-        readFileSync(`${CORPUS}/${set}/${file}`, 'utf8')
-          .split(/^=== /m)
-          .slice(1)
-          .map((section) => parseDocument(set, file.replace('.txt', ''), section)),
-      ),
-  );
+  return CORPUS_SETS.flatMap((set) => readSet(set, set));
 }
 
-function parseDocument(set: CorpusSet, region: string, section: string): MadeDocument {
+/** Papers in the corpus' format whose one value, `collection`, names where a person would look for them. */
+export const readFilingPapers = (): MadeDocument[] => readSet(FILING_SET, 'filing');
+
+function readSet(set: MadeDocument['set'], folder: string): MadeDocument[] {
+  return readdirSync(`${CORPUS}/${folder}`)
+    .sort()
+    .flatMap((file) =>
+      readFileSync(`${CORPUS}/${folder}/${file}`, 'utf8')
+        .split(/^=== /m)
+        .slice(1)
+        .map((section) => parseDocument(set, file.replace('.txt', ''), section)),
+    );
+}
+
+function parseDocument(set: MadeDocument['set'], region: string, section: string): MadeDocument {
   const [head = '', body] = section.split('\n---\n');
   const [name = '', ...lines] = head.trimEnd().split('\n');
   const truth = new Map<string, Expectation[]>();
