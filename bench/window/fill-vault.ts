@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { mkdtempSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
 import type { KorvanoApi } from '@korvano/shared/bridge/korvano-api.ts';
 import { MASTER_PASSWORD } from '../vaults/read-papers.ts';
 import type { OpenApplication } from './open-application.ts';
@@ -48,9 +47,11 @@ export function fillItems({ page }: OpenApplication, count: number): Promise<voi
   );
 }
 
-/** Short papers, no two of which are alike. */
+/** Short papers, no two of which are alike, in place of those of an earlier call. */
 export function writeLetters(count: number): string[] {
-  const folder = mkdtempSync(join(tmpdir(), 'window-bench-'));
+  const folder = resolve('.cache/bench-vaults/letters');
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(folder, { recursive: true });
   return Array.from({ length: count }, () => {
     const number = randomUUID();
     const path = join(folder, `${number}.txt`);
