@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { sendVault, takeVault } from '../phone/carry-vault.ts';
+import { FollowedPapers } from '../phone/followed-papers.ts';
 import { Phone } from '../phone/phone.ts';
 import { scanCode } from '../phone/scan-code.ts';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
@@ -54,6 +55,29 @@ test('a phone is allowed, comes back after a lock, and is told to erase its pape
   expect(await phone.handshake()).toMatchObject({ status: 403, json: { revoked: true } });
   expect((await phone.call('POST', '/revocation-ack')).json).toEqual({ ok: true });
   expect((await phone.handshake()).status).toBe(401);
+});
+
+test('a phone has the papers, and the window follows what is done there', async () => {
+  const { page } = await startApplication();
+  await createVault(page);
+  const deed = join(makeTemporaryFolder(), 'deed.txt');
+  writeFileSync(deed, 'The deed of the house.');
+  await dropFiles(page, [deed]);
+  await page.getByText('deed.txt').first().waitFor();
+  await page.getByRole('button', { name: 'Open mobile devices' }).click();
+  await page.getByRole('button', { name: 'Add a device' }).click();
+  const phone = await pairPhone(page);
+  await phone.handshake();
+  await page.getByRole('button', { name: 'Done' }).click();
+
+  const followed = new FollowedPapers();
+  await followed.pull(phone);
+  const [paper] = followed.papers.values();
+  expect(paper).toMatchObject({ original_name: 'deed.txt' });
+  await page.getByText('0 starred').waitFor();
+  const star = { documentId: paper?.id, starred: true };
+  expect((await phone.call('POST', '/documents/starred', star)).json).toEqual({ ok: true, accepted: true });
+  await page.getByText('1 starred').waitFor();
 });
 
 test('whoever has the vault on a phone takes it over to a new computer', async () => {

@@ -77,6 +77,21 @@ describe('what a phone reads', () => {
     ]);
     expect((await phone.call('GET', '/sync-status')).json).toMatchObject({ hasChanges: false });
   });
+
+  it('begins anew after an earlier state of the vault was restored', async () => {
+    const { store, pairPhone } = await openVaultForPhones(onTestFinished);
+    insertDocument(store.db, 'deed');
+    const phone = await pairPhone();
+    const papers = new FollowedPapers();
+    await papers.pull(phone);
+    const backup = store.db.get<{ time: string }>('SELECT latest_cursor AS time FROM sync_horizon');
+    store.setDocumentStarred('deed', true);
+    await papers.pull(phone);
+    store.db.run('UPDATE sync_horizon SET latest_cursor = ?', backup?.time ?? '');
+    store.db.run("UPDATE documents SET starred = 0, updated_at = '2026-01-02T03:04:05.678Z'");
+    await papers.pull(phone);
+    expect(papers.papers.get('deed')).toMatchObject({ starred: 0 });
+  });
 });
 
 /** A phone whose person edits papers, offline or not, with its own clock and its own count of edits. */

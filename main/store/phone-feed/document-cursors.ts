@@ -14,6 +14,11 @@ export interface WaitingChanges {
 /** Up to where each phone has read the documents. A cursor is a time; what changes afterwards has a later one. */
 export interface DocumentCursors {
   countWaiting(pairingId: string): WaitingChanges;
+  /**
+   * Where the phone's next page begins. A cursor later than any that this database has given out comes from before a
+   * backup was restored: what the phone has read since then holds no longer, and it begins anew.
+   */
+  startFor(cursor: string | null): string;
   /** Later than all there is and earlier than every change to come, whatever the clock does. */
   takeCursor(now: number): string;
   note(pairingId: string, cursor: string): void;
@@ -36,9 +41,9 @@ const LATEST = `
     COALESCE((SELECT MAX(updated_at) FROM smart_collections), ''))`;
 
 export function documentCursors(db: DatabaseHandle): DocumentCursors {
-  /** Phones read on while the disk is busy or full. */
-  const noteInPassing = (sql: string, ...values: readonly string[]) =>
-    db.note(() => void db.transactionInPassing(() => db.run(sql, ...values)));
+  /** After a power cut phones may have to read some of it again. */
+  const writeInPassing = (sql: string, ...values: readonly string[]) =>
+    void db.transactionInPassing(() => db.run(sql, ...values));
   return {
     countWaiting(pairingId) {
       const known = db.value<string>('SELECT last_cursor FROM sync_state WHERE device_id = ?', pairingId);
@@ -47,10 +52,15 @@ export function documentCursors(db: DatabaseHandle): DocumentCursors {
       return { cursor, changedCount: 0, deletedCount: 0, organizationCount: 0, ...counts };
     },
 
+    startFor(cursor) {
+      const latest = db.value<string>('SELECT latest_cursor FROM sync_horizon');
+      return !cursor || (latest !== undefined && cursor > latest) ? EPOCH : cursor;
+    },
+
     takeCursor(now) {
       // Of this very millisecond there may be more to come.
       const cursor = db.value<string>(LATEST, { now: new Date(now - 1).toISOString() }) ?? EPOCH;
-      noteInPassing(
+      writeInPassing(
         `INSERT INTO sync_horizon (id, latest_cursor) VALUES (1, ?)
          ON CONFLICT (id) DO UPDATE SET latest_cursor = excluded.latest_cursor`,
         cursor,
@@ -59,7 +69,7 @@ export function documentCursors(db: DatabaseHandle): DocumentCursors {
     },
 
     note(pairingId, cursor) {
-      noteInPassing(
+      writeInPassing(
         `INSERT INTO sync_state (device_id, last_cursor, updated_at)
          SELECT id, ?, ? FROM paired_devices WHERE id = ?
          ON CONFLICT (device_id) DO UPDATE SET last_cursor = excluded.last_cursor, updated_at = excluded.updated_at`,

@@ -1,6 +1,6 @@
 import { SYNC_PROTOCOL_VERSION } from '@korvano/shared/protocol-versions.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
-import { documentCursors, EPOCH } from '../../../store/phone-feed/document-cursors.ts';
+import { documentCursors } from '../../../store/phone-feed/document-cursors.ts';
 import { type VaultAccess, vaultThread } from '../../vault-thread.ts';
 import type { FeedTasks } from '../feed/document-feed-tasks.ts';
 import type { SyncRoute } from '../server/sync-route.ts';
@@ -33,7 +33,7 @@ export function documentFeedRoutes(parts: FeedParts): SyncRoute[] {
       method: 'GET',
       path: '/delta',
       async handle({ answer, pairingId, query }) {
-        const since = query.get('since') || EPOCH;
+        const since = cursors().startFor(query.get('since'));
         const until = cursors().takeCursor(Date.now());
         await answer.sealedBy(async (sealing) => {
           const page = await thread
