@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { EMPTY_STATE, type EmailAlertsState } from '@korvano/shared/email-alerts/email-alerts-state.ts';
+import type { CatalogueService } from '../../main/services/catalogue/catalogue-service.ts';
 import { EmailAlertsService } from '../../main/services/email-alerts/email-alerts-service.ts';
 import { MobileSyncService } from '../../main/services/mobile-sync/mobile-sync-service.ts';
 import { phoneRoutes } from '../../main/services/mobile-sync/routes/phone-routes.ts';
@@ -51,7 +52,7 @@ export async function openVaultForPhones(whenDone: (close: () => void) => void) 
     post: null,
   });
 
-  const catalogue = { isActive: false };
+  const catalogue: { isActive: boolean; service?: Pick<CatalogueService, 'forPhones'> } = { isActive: false };
   const isCatalogueActive = () => catalogue.isActive;
   const news = new SyncNews();
   const server = new MobileSyncService({
@@ -65,6 +66,7 @@ export async function openVaultForPhones(whenDone: (close: () => void) => void) 
     }),
     news,
     isCatalogueActive,
+    catalogueCapability: () => catalogue.service?.forPhones?.deliveryService.capability() ?? null,
     routes: phoneRoutes({
       authService: session,
       deviceClock,
@@ -74,6 +76,7 @@ export async function openVaultForPhones(whenDone: (close: () => void) => void) 
       reminderService: { settleNoticesOf() {} },
       smartOrganizationService,
       vaultService: vault.service,
+      catalogue: () => catalogue.service?.forPhones ?? null,
       isCatalogueActive,
       isUnlocked: () => session.isUnlocked(),
       documentsChanged: () => news.tell({ kind: 'documents' }),

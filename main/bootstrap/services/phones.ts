@@ -2,6 +2,7 @@ import { join } from 'node:path';
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { ReminderNotifier } from '../../notifications/reminder-notifier.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
+import type { CatalogueService } from '../../services/catalogue/catalogue-service.ts';
 import type { CredentialVaultService } from '../../services/credentials/credential-vault-service.ts';
 import type { DocumentDetailService } from '../../services/document-detail/document-detail-service.ts';
 import type { DocumentMetadataPreviewService } from '../../services/document-metadata-preview/document-metadata-preview-service.ts';
@@ -37,6 +38,7 @@ export function buildPhones({
   appPaths,
   autoUpdateService,
   reminderNotifier,
+  catalogueService,
   secureStorage,
   settingsService,
   ...routeParts
@@ -44,6 +46,7 @@ export function buildPhones({
   appPaths: AppPaths;
   authService: AuthService;
   autoUpdateService: AutoUpdateService;
+  catalogueService: CatalogueService;
   credentialVaultService: CredentialVaultService;
   documentDetailService: DocumentDetailService;
   searchRankingService: SearchRankingService;
@@ -67,6 +70,7 @@ export function buildPhones({
   const uploads = new StagedUploads(join(appPaths.readerTempDir, 'korvano-upload-staging'));
   const { importService } = routeParts.vaultService;
   const isUnlocked = () => authService.isUnlocked();
+  const catalogue = () => catalogueService.forPhones;
   const mobileSyncService = new MobileSyncService({
     appPaths,
     adoption: vaultAdoptionService,
@@ -79,10 +83,12 @@ export function buildPhones({
     identityStore: createSyncIdentityStore(appPaths, secureStorage),
     news,
     isCatalogueActive,
+    catalogueCapability: () => catalogue()?.deliveryService.capability() ?? null,
     uploads,
     routes: [
       ...phoneRoutes({
         ...routeParts,
+        catalogue,
         isCatalogueActive,
         isUnlocked,
         documentsChanged() {

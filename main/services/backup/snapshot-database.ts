@@ -26,7 +26,8 @@ export function snapshotDatabase(
   const target = join(folder, DATABASE);
   if (!existsSync(source)) return { entries: [], warning: null };
   try {
-    createSqliteSnapshot(source, target, { encryptionKey });
+    // What phones are fetching can be as large as the rest, and is made anew for them.
+    createSqliteSnapshot(source, target, { encryptionKey, excludeTables: ['catalog_delivery_chunks'] });
     return { entries: [{ relativePath: DATABASE, snapshotMethod: 'sqlite' }], warning: null };
   } catch (error) {
     if (!isUnreadableDatabaseError(error)) throw error;

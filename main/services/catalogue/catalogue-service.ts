@@ -209,6 +209,7 @@ export class CatalogueService {
       readSnapshot: this.#readSnapshot,
     });
     this.#forPhones = { writeService, deliveryService };
+    void inBackground(() => deliveryService.removeSpent());
     documentStoreService.setCatalogFolderWriter(this.#writer);
     stopNotingChanges(db);
   }

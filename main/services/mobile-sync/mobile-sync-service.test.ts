@@ -237,8 +237,9 @@ describe('an attacker in the network', () => {
     expect((await sent(genuine)).status).toBe(200);
     expect((await sent(genuine)).status).toBe(401);
     service.stop();
-    await service.start();
-    expect((await sent(genuine)).status).toBe(401);
+    // Another server may have taken the former port.
+    const { port } = await service.start();
+    expect((await send(port, genuine)).status).toBe(401);
   });
 
   it('is too late after five minutes', async () => {

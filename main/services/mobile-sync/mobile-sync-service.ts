@@ -4,6 +4,7 @@ import type { Server } from 'node:http';
 import { buildPairingQrPayload, type PairingCode } from '@korvano/vault-core/pairing/pairing-code.ts';
 import { DEVICE_HELLO_ROUTE } from '@korvano/vault-core/pairing/pairing-notices.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
+import type { CatalogueCapability } from '../../store/catalog/catalog-delivery-service.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
 import { DOCUMENT_SYNC, PAIRED_DEVICES_SQL, VAULT_ITEM_SYNC } from '../../store/schema/tables/sync.ts';
 import type { PendingPairingStore } from '../vault-adoption/pending-pairing-store.ts';
@@ -49,6 +50,8 @@ export interface MobileSyncOptions {
   readonly uploads?: Pick<StagedUploads, 'removeAll'>;
   /** Whether the catalogue decides about what phones change; it does not unless told otherwise. */
   readonly isCatalogueActive?: () => boolean;
+  /** What phones are told of the vault's catalogue at each handshake. */
+  readonly catalogueCapability?: () => CatalogueCapability | null;
   readonly now?: () => number;
   readonly interfaces?: () => Interfaces;
 }
@@ -291,6 +294,7 @@ export class MobileSyncService {
       authState: this.#authState,
       appVersion: this.#options.appVersion,
       hasIdentity: () => this.#identityKey() !== null,
+      catalogueCapability: this.#options.catalogueCapability ?? (() => null),
     };
     return [
       {

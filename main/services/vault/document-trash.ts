@@ -34,14 +34,19 @@ export function restoreDocument(
 ): { readonly ok: true; readonly restored: DocumentRecord } {
   recoverInterruptedPurges(context);
   const restored = context.documentStoreService.restoreDocument(documentId, at);
+  takeUpRestored(context, restored);
+  return { ok: true, restored };
+}
+
+/** What follows once a document has left the trash. */
+export function takeUpRestored(context: VaultContext, restored: DocumentRecord): void {
   if (wasTrashedMidRead(context, restored))
     context.processingQueueService.enqueue(
-      { documentId, extension: restored.extension || '.bin' },
+      { documentId: restored.id, extension: restored.extension || '.bin' },
       { supersede: true, sameFile: true },
     );
   // Copies may have come while it lay there.
-  context.documentStoreService.requestRelationshipRecompute(documentId);
-  return { ok: true, restored };
+  context.documentStoreService.requestRelationshipRecompute(restored.id);
 }
 
 /**

@@ -11,7 +11,7 @@ import { ImportService } from '../import/import-service.ts';
 import type { SmartOrganizationService } from '../organization/smart-organization-service.ts';
 import { type DocumentBytes, loadPlaintextForProcessing } from './document-bytes.ts';
 import { type EmptiedTrash, emptyTrash, purgeDocument, recoverInterruptedPurges } from './document-purge.ts';
-import { type DeletionElsewhere, deleteDocument, restoreDocument } from './document-trash.ts';
+import { type DeletionElsewhere, deleteDocument, restoreDocument, takeUpRestored } from './document-trash.ts';
 import {
   captureDocumentVersion,
   deleteDocumentVersion,
@@ -222,6 +222,14 @@ export class VaultService {
   /** Takes the document out of the trash, and has it read when the trash had cut its reading short. */
   restoreDocument(documentId: string, at?: string) {
     return restoreDocument(this.#context, documentId, at);
+  }
+
+  /** After a phone's decision has put the document into the trash, or taken it out. */
+  followLifetime(documentId: string): void {
+    const document = this.#context.documentStoreService.getDocument(documentId);
+    if (document) takeUpRestored(this.#context, document);
+    else this.#context.processingQueueService.cancel?.(documentId);
+    this.#notifications?.emitChanged();
   }
 
   /** Deletes a document of the trash for good, with its versions. */

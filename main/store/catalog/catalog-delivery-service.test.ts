@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { parseStrict } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import { toHex, verifyGroup } from '@korvano/shared/sync/catalog/digest.ts';
 import { formatSeq } from '@korvano/shared/sync/catalog/seq.ts';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { openTestVault } from '../testing/test-vault.ts';
 import { CatalogDeliveryService, type DeliveryOptions } from './catalog-delivery-service.ts';
 import { prepareSnapshot } from './catalog-snapshot.ts';
@@ -95,7 +95,7 @@ test('a group that is larger than a page comes in chunks, in any order', async (
 });
 
 test('a snapshot holds what is there, and is served once all of it was', async () => {
-  const { service, open, start, makeFolders, servedThrough } = openDelivery({ chunkBytes: 700 });
+  const { db, service, ack, open, start, makeFolders, servedThrough } = openDelivery({ chunkBytes: 700 });
   makeFolders(3);
   expect(await start('9')).toEqual(INVALID);
   const { token, snapshotId, highWater } = await open('9', { mode: 'snapshot' });
@@ -116,6 +116,12 @@ test('a snapshot holds what is there, and is served once all of it was', async (
     counts: { lifetimes: 3, projections: 3, fieldClocks: 6, barriers: 0 },
     projections: [0, 1, 2].map(() => ({ type: 'folder.upsert', parent: null })),
   });
+
+  // The phone has stored it, so nobody needs it any more.
+  const chunks = () => db.value('SELECT COUNT(*) FROM catalog_delivery_chunks');
+  expect(chunks()).toBe(count);
+  await ack(token, highWater);
+  await vi.waitFor(() => expect(chunks()).toBe(0));
 });
 
 test('a token is good for its own phone, for a day, and until the next one', async () => {
@@ -123,7 +129,10 @@ test('a token is good for its own phone, for a day, and until the next one', asy
   const { token } = await open();
   expect(await service.changes('other phone', token, '0')).toEqual(INVALID);
   expect(db.column('SELECT token_hash FROM catalog_delivery_sessions')).toEqual([sha256(Buffer.from(token))]);
+  await open('0', { mode: 'snapshot' }, 'slow phone');
   clock.now += DAY_MS;
+  await service.removeSpent();
+  expect(db.value('SELECT COUNT(*) FROM catalog_delivery_chunks')).toBe(0);
   expect(await service.changes(PHONE, token, '0')).toEqual(refused('TOKEN_EXPIRED'));
 
   const [earlier, latest] = await Promise.all([
@@ -134,7 +143,7 @@ test('a token is good for its own phone, for a day, and until the next one', asy
   expect(earlier).toEqual(INVALID);
   await open();
   expect(await service.chunk(PHONE, latest.token, 'snapshot', latest.snapshotId, 0)).toEqual(INVALID);
-  expect(db.value('SELECT COUNT(*) FROM catalog_delivery_sessions')).toBe(2);
+  expect(db.value('SELECT COUNT(*) FROM catalog_delivery_sessions')).toBe(3);
   expect(db.value('SELECT COUNT(*) FROM catalog_delivery_chunks')).toBe(0);
 });
 

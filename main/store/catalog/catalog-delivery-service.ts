@@ -149,6 +149,19 @@ export class CatalogDeliveryService {
     this.#isEnded = true;
   }
 
+  /** Removes what no phone will ask for again: a snapshot may be some hundred megabytes. Never rejects. */
+  async removeSpent(): Promise<void> {
+    const { now = Date.now } = this.#options;
+    try {
+      const turns = new WorkInTurns();
+      await turns.pause();
+      if (!this.#isEnded) await this.#sessions.removeSpent(now(), turns, () => void this.#meta());
+    } catch (error) {
+      // The next one goes on.
+      console.warn('[catalog] what phones have fetched stays for now:', (error as Error).message);
+    }
+  }
+
   /** Null while no catalogue is installed. */
   capability(): CatalogueCapability | null {
     const meta = this.#readMeta();
@@ -280,6 +293,7 @@ export class CatalogDeliveryService {
       const through = parseSeq(committedThrough);
       demand(through <= session.servedThrough);
       demand(this.#sessions.acknowledge(session, through));
+      void this.removeSpent();
       return { ...answerOf(meta), acknowledgedThrough: committedThrough };
     });
   }

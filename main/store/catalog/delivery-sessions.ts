@@ -1,5 +1,5 @@
 import type { WorkInTurns } from '../../background/work-in-turns.ts';
-import type { DatabaseHandle } from '../db/database-handle.ts';
+import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
 
 export type DeliveryMode = 'changes' | 'snapshot';
 
@@ -51,18 +51,36 @@ export class DeliverySessions {
     const others = `
       SELECT token_hash FROM catalog_delivery_sessions
       WHERE origin_device_id = ? AND mode <> 'subtree' AND token_hash <> ?`;
-    const removeChunks = () =>
+    await this.#removeChunks(others, [actor, tokenHash], turns, goOn);
+    this.#db.run(`DELETE FROM catalog_delivery_sessions WHERE token_hash IN (${others})`, actor, tokenHash);
+  }
+
+  /** Removes what was prepared for phones that have stored it, or that took too long. */
+  async removeSpent(now: number, turns: WorkInTurns, goOn: () => void): Promise<void> {
+    const spent = `
+      SELECT session.token_hash FROM catalog_delivery_sessions session
+      WHERE expires_at_ms <= ? OR EXISTS (
+        SELECT 1 FROM catalog_peer_acks
+        WHERE token_hash = session.token_hash AND committed_through >= session.high_water)`;
+    await this.#removeChunks(spent, [now], turns, goOn);
+  }
+
+  async #removeChunks(
+    sessions: string,
+    values: readonly SqlValue[],
+    turns: WorkInTurns,
+    goOn: () => void,
+  ): Promise<void> {
+    const remove = () =>
       this.#db.run(
         `DELETE FROM catalog_delivery_chunks WHERE rowid IN (
-           SELECT rowid FROM catalog_delivery_chunks WHERE token_hash IN (${others}) LIMIT ${REMOVED_AT_ONCE})`,
-        actor,
-        tokenHash,
+           SELECT rowid FROM catalog_delivery_chunks WHERE token_hash IN (${sessions}) LIMIT ${REMOVED_AT_ONCE})`,
+        ...values,
       ).changes;
-    while (this.#db.transactionInPassing(removeChunks) > 0) {
+    while (this.#db.transactionInPassing(remove) > 0) {
       await turns.pauseWhenDue();
       goOn();
     }
-    this.#db.run(`DELETE FROM catalog_delivery_sessions WHERE token_hash IN (${others})`, actor, tokenHash);
   }
 
   /** Moves what was served on, unless something before it is missing. */

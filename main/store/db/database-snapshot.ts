@@ -26,7 +26,7 @@ export const MOBILE_SNAPSHOT_DATA_TABLES: readonly string[] = [
   'collection_memberships',
 ];
 
-const EXCLUDABLE_TABLES = ['credential_entries'];
+const EXCLUDABLE_TABLES = ['credential_entries', 'catalog_delivery_chunks'];
 
 /**
  * Copies a database file with everything that was committed to it, while others work with it. The copy is encrypted
@@ -44,13 +44,14 @@ export function createSqliteSnapshot(
   mkdirSync(dirname(destinationPath), { recursive: true });
   rmSync(destinationPath, { force: true });
 
+  let emptied: readonly string[] = [];
   const open = (readonly: boolean) => openCopy(destinationPath, encryptionKey, { readonly, mobileSnapshot });
   usingDatabase(new DatabaseHandle(sourcePath, { readonly: true }), (source) => {
     if (encryptionKey) applyDatabaseKey(source, encryptionKey);
+    emptied = excludeTables.filter((table) => EXCLUDABLE_TABLES.includes(table) && hasRows(source, table));
     if (mobileSnapshot) usingDatabase(open(false), (copy) => copyDatabaseContents(source, copy));
     else source.run('VACUUM INTO ?', destinationPath);
   });
-  const emptied = excludeTables.filter((table) => EXCLUDABLE_TABLES.includes(table));
   if (emptied.length > 0)
     usingDatabase(open(false), (copy) => {
       for (const table of emptied) copy.run(`DELETE FROM ${table}`);
@@ -59,6 +60,11 @@ export function createSqliteSnapshot(
     });
   usingDatabase(open(true), (copy) => copy.get('SELECT 1 FROM documents LIMIT 1'));
   return destinationPath;
+}
+
+function hasRows(db: DatabaseHandle, table: string): boolean {
+  const isThere = db.get("SELECT 1 FROM sqlite_master WHERE type = 'table' AND name = ?", table);
+  return isThere !== undefined && db.get(`SELECT 1 FROM ${table} LIMIT 1`) !== undefined;
 }
 
 function openCopy(

@@ -3,6 +3,7 @@ import {
   RESPONSE_BINDING_CAPABILITY,
   RESPONSE_BINDING_VERSION,
 } from '@korvano/vault-core/pairing/response-binding.ts';
+import type { CatalogueCapability } from '../../../store/catalog/catalog-delivery-service.ts';
 import { VAULT_IDENTITY_ERROR, vaultIdFor } from '../../../store/vault-identity.ts';
 import { SCHEMA_VERSION } from '../../../store/versions.ts';
 import type { PhoneRequest } from '../server/phone-request.ts';
@@ -18,6 +19,8 @@ export interface HandshakeParts {
   readonly authState: LocalAuthState;
   readonly appVersion: string;
   readonly hasIdentity: () => boolean;
+  /** Null while the vault has no catalogue. */
+  readonly catalogueCapability: () => CatalogueCapability | null;
 }
 
 /**
@@ -72,6 +75,7 @@ const numberOr = (value: unknown): number | null => (typeof value === 'number' ?
 function advertisement({ protocol, minor, minSupported }: GateNumbers, parts: HandshakeParts): object {
   const { authState, appVersion, database } = parts;
   const { telemetryAccountId } = authState;
+  const catalogue = parts.catalogueCapability();
   return {
     protocolVersion: SYNC_PROTOCOL_VERSION,
     protocol,
@@ -84,7 +88,11 @@ function advertisement({ protocol, minor, minSupported }: GateNumbers, parts: Ha
     authRecordStamp: authState.recordStamp,
     ...(telemetryAccountId ? { telemetryAccountId } : {}),
     ...vaultIdentityAdvert(database),
-    capabilities: { cipherSuiteComplete: true, [RESPONSE_BINDING_CAPABILITY]: RESPONSE_BINDING_VERSION },
+    capabilities: {
+      cipherSuiteComplete: true,
+      [RESPONSE_BINDING_CAPABILITY]: RESPONSE_BINDING_VERSION,
+      ...(catalogue && { catalogue_ops_v1: catalogue }),
+    },
   };
 }
 

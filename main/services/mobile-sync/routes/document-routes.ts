@@ -1,8 +1,10 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { DocumentCommand } from '../../../store/catalog/catalog-write-service.ts';
 import type { DeviceClockService } from '../../../store/device-clock.ts';
 import { isLiveDocument } from '../../../store/phone-edits/edited-documents.ts';
 import type { SmartOrganizationService } from '../../organization/smart-organization-service.ts';
 import type { VaultService } from '../../vault/vault-service.ts';
+import { answerDocumentCommands, type CatalogueParts } from '../catalogue/catalogue-batch.ts';
 import { answerCatalogueFailure } from '../catalogue/catalogue-failure.ts';
 import { DocumentEdits } from '../edits/document-edits.ts';
 import { decideRename } from '../edits/document-renames.ts';
@@ -12,9 +14,10 @@ import type { PhoneRequest } from '../server/phone-request.ts';
 import type { SyncRoute } from '../server/sync-route.ts';
 import { BadRequestError } from '../sync-errors.ts';
 
-export interface DocumentRouteParts extends EditedVault {
+export interface DocumentRouteParts extends EditedVault, CatalogueParts {
   readonly deviceClock: DeviceClockService;
-  readonly vaultService: Pick<VaultService, 'deleteDocument' | 'restoreDocument' | 'purgeDocument'>;
+  readonly vaultService: Pick<VaultService, 'deleteDocument' | 'restoreDocument' | 'purgeDocument'> &
+    CatalogueParts['vaultService'];
   readonly smartOrganizationService: Pick<SmartOrganizationService, 'fileRelatedAnew'>;
   readonly isCatalogueActive: () => boolean;
   /** After changes of documents: the window follows, and alerts are planned anew. */
@@ -29,8 +32,13 @@ export function documentRoutes(parts: DocumentRouteParts): SyncRoute[] {
   const post = (path: string, handle: SyncRoute['handle']): SyncRoute => ({ method: 'POST', path, handle });
 
   /** Once the catalogue decides about lifetimes, phones send its commands instead. */
-  const lifetime = (path: string, decide: (item: JsonRecord) => string | null): SyncRoute =>
+  const lifetime = (
+    path: string,
+    command: DocumentCommand,
+    decide: (item: JsonRecord) => string | null,
+  ): SyncRoute =>
     post(path, async (request) => {
+      if (await answerDocumentCommands(request, parts, command)) return;
       if (parts.isCatalogueActive()) {
         answerCatalogueFailure(request.answer, { code: 'UPDATE_REQUIRED' });
         return;
@@ -53,9 +61,9 @@ export function documentRoutes(parts: DocumentRouteParts): SyncRoute[] {
     });
 
   return [
-    lifetime('/documents/delete', (item) => edits.trash(item)),
-    lifetime('/documents/restore', (item) => edits.restore(item)),
-    lifetime('/documents/purge', (item) => edits.purge(item)),
+    lifetime('/documents/delete', 'document.trash', (item) => edits.trash(item)),
+    lifetime('/documents/restore', 'document.restore', (item) => edits.restore(item)),
+    lifetime('/documents/purge', 'document.purge', (item) => edits.purge(item)),
 
     {
       ...post('/documents/move', async (request) => {

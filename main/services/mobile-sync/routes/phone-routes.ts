@@ -1,4 +1,5 @@
 import type { SyncRoute } from '../server/sync-route.ts';
+import { catalogueRoutes } from './catalogue-routes.ts';
 import { documentFeedRoutes, type FeedParts } from './document-feed-routes.ts';
 import { type DocumentRouteParts, documentRoutes } from './document-routes.ts';
 import { type FolderRouteParts, folderRoutes } from './folder-routes.ts';
@@ -15,6 +16,7 @@ export type PhoneRouteParts = FeedParts &
 export function phoneRoutes(parts: PhoneRouteParts): SyncRoute[] {
   return [
     ...documentFeedRoutes(parts),
+    ...catalogueRoutes(parts),
     ...documentRoutes(parts),
     ...folderRoutes(parts),
     ...reminderRoutes(parts),
