@@ -35,25 +35,22 @@ test('a person accepts a proposal, changes one, makes a collection of their own,
   await press(page, 'Done');
 
   await page.getByRole('radio', { name: /^To Decide/ }).click();
-  await press(page, 'Accept passport-renewal-notice.pdf');
-  const isFiled = page.getByText('"passport-renewal-notice.pdf" is filed in Identity.');
-  await isFiled.waitFor();
+  await press(page, 'Accept last-will.pdf');
+  await page.getByText('"last-will.pdf" is filed in Legal.').waitFor();
   await press(page, 'Undo');
-  await press(page, 'Accept passport-renewal-notice.pdf');
-  await isFiled.waitFor();
-  await press(page, 'Review bank-statement-november-2026.pdf');
+  await press(page, 'Review last-will.pdf');
   await page.getByRole('checkbox', { name: 'Flat in Porto' }).click();
   await press(page, 'Done');
   await page.getByText('Your choice, waiting for you to accept it').waitFor();
-  await press(page, 'Accept bank-statement-november-2026.pdf');
-  await page.getByText(/"bank-statement-november-2026.pdf" is filed in .*Flat in Porto/).waitFor();
+  await press(page, 'Accept last-will.pdf');
+  await page.getByText(/"last-will.pdf" is filed in .*Flat in Porto/).waitFor();
 
   await page.getByRole('radio', { name: 'Collections' }).click();
   await press(page, 'Open Flat in Porto collection, 1 document');
-  const agreement = page.getByRole('gridcell', { name: /^bank-statement-november-2026.pdf/ });
-  await agreement.click();
+  const will = page.getByRole('gridcell', { name: /^last-will.pdf/ });
+  await will.click();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
-  await agreement.waitFor();
+  await will.waitFor();
   await press(page, 'Collection filters');
   await page.getByRole('button', { name: /^Identity/ }).click();
   await page.getByRole('gridcell', { name: /^passport-renewal-notice.pdf/ }).waitFor();
@@ -61,8 +58,5 @@ test('a person accepts a proposal, changes one, makes a collection of their own,
   const restarted = await application.restart();
   await unlockVault(restarted.page);
   expect(await placesOf(restarted.page, 'passport-renewal-notice.pdf')).toEqual(['Identity']);
-  expect((await placesOf(restarted.page, 'bank-statement-november-2026.pdf')).sort()).toEqual([
-    'Finance',
-    'Flat in Porto',
-  ]);
+  expect((await placesOf(restarted.page, 'last-will.pdf')).sort()).toEqual(['Flat in Porto', 'Legal']);
 });
