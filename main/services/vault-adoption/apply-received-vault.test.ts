@@ -1,0 +1,72 @@
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { beforeEach, expect, it, onTestFinished } from 'vitest';
+import { createAppPaths } from '../../config/app-paths.ts';
+import { DatabaseHandle } from '../../store/db/database-handle.ts';
+import { usingDatabase } from '../../store/db/using-database.ts';
+import { initializeSchema } from '../../store/schema/initialize-schema.ts';
+import { applyReceivedVault } from './apply-received-vault.ts';
+import { PendingPairingStore } from './pending-pairing-store.ts';
+import { markerPathOf, stagingRootOf } from './staging.ts';
+
+const KEYCHAIN = {
+  isAvailable: () => true,
+  encrypt: (text: string) => Buffer.from(text),
+  decrypt: (bytes: Uint8Array) => Buffer.from(bytes).toString(),
+};
+
+let folder: string;
+let paths: ReturnType<typeof createAppPaths>;
+
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'korvano-adoption-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  paths = createAppPaths({ getUserDataFolder: () => folder, platform: 'linux' });
+  writeFileSync(paths.authFile, '{"of":"this computer"}');
+});
+
+/** A vault as a phone has left it here, with a phone of its own that this computer never met. */
+function stageVault(stagedPath: string): void {
+  mkdirSync(join(stagedPath, 'config'), { recursive: true });
+  writeFileSync(join(stagedPath, 'config/auth.json'), '{"of":"the phone"}');
+  usingDatabase(new DatabaseHandle(join(stagedPath, 'config/korvano.db')), (db) => {
+    initializeSchema(db);
+    db.execute(
+      "INSERT INTO paired_devices (id, name, pairing_secret, fingerprint, paired_at) VALUES ('stranger', '', x'00', '', '')",
+    );
+  });
+  const marker = { stagedPath, transferId: 't', deviceName: 'Pixel', receivedAt: '2026-12-25' };
+  writeFileSync(markerPathOf(paths.rootDir), JSON.stringify(marker));
+}
+
+it('takes this computer’s place, which stays beside it, and knows no stranger', async () => {
+  stageVault(join(stagingRootOf(paths.rootDir), 't', 'snapshot'));
+  new PendingPairingStore(paths.rootDir, KEYCHAIN).save([{ id: 'sender' }]);
+  await applyReceivedVault(paths, KEYCHAIN);
+  expect(readFileSync(paths.authFile, 'utf8')).toContain('the phone');
+  const kept = readdirSync(folder).find((name) => name.includes('-pre-restore-')) ?? '';
+  expect(readFileSync(join(folder, kept, 'config/auth.json'), 'utf8')).toContain('this computer');
+  usingDatabase(new DatabaseHandle(paths.dbFile), (db) =>
+    expect(db.value('SELECT COUNT(*) FROM paired_devices')).toBe(0),
+  );
+  expect(existsSync(markerPathOf(paths.rootDir))).toBe(false);
+  // Sealed until the first unlock has encrypted the database.
+  expect(new PendingPairingStore(paths.rootDir, KEYCHAIN).read()).toMatchObject([{ id: 'sender' }]);
+});
+
+it('follows no marker that leads out of its own folder', async () => {
+  const elsewhere = join(folder, 'papers');
+  stageVault(elsewhere);
+  await applyReceivedVault(paths, KEYCHAIN);
+  expect(readFileSync(paths.authFile, 'utf8')).toContain('this computer');
+  expect([existsSync(elsewhere), existsSync(markerPathOf(paths.rootDir))]).toEqual([true, false]);
+});
