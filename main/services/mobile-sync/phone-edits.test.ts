@@ -193,3 +193,45 @@ it('the address for alerts is the one that was set last', async () => {
     record: { email: null, token: null, verifiedAt: null, addressUpdatedAt: 6 },
   });
 });
+
+it('folders, collections and copies are kept in order from a phone as from here', async () => {
+  const { store, phone, smartOrganizationService: organization } = await openWithPaper();
+  const post = async (path: string, body: object) => (await phone.call('POST', path, body)).json;
+  const named = async (path: string, body: object) =>
+    (await post(path, body)) as Record<string, { id: string }>;
+
+  const { folder } = await named('/folders/create', { name: ' House ', parentFolderId: null });
+  await post('/documents/move', { items: [{ documentId: 'deed', movedAt: at(), folderId: folder?.id }] });
+  expect(store.getDocument('deed')?.folderId).toBe(folder?.id);
+  expect(await post('/folders/create', { name: 'house' })).toEqual({ error: 'Internal error.' });
+  const manage = { folderId: folder?.id, action: 'DELETE' };
+  expect(await post('/folders/manage', manage)).toMatchObject({
+    folder: null,
+    result: { movedDocumentCount: 1 },
+  });
+  expect(await post('/folders/manage', { ...manage, action: 'burn' })).toEqual({
+    error: 'Unsupported folder action.',
+  });
+
+  const { collection } = await named('/organization/collections/manage', { action: 'create', name: 'Sale' });
+  const membership = { documentId: 'deed', collectionId: collection?.id };
+  const collectionsOf = () =>
+    organization.getDocumentOrganization('deed').collections.map((filing) => filing.collection.name);
+  await post('/organization/collections/membership', { ...membership, present: true });
+  expect(collectionsOf()).toContain('Sale');
+  await post('/organization/collections/membership', { ...membership, present: false });
+  expect(collectionsOf()).not.toContain('Sale');
+
+  insertDocument(store.db, 'copy');
+  store.upsertDocumentRelationship({
+    sourceDocumentId: 'deed',
+    targetDocumentId: 'copy',
+    relationType: 'duplicate_exact',
+    score: 1,
+  });
+  const listed = async () => (await phone.call('GET', '/organization/duplicates')).json['clusters'];
+  expect(await listed()).toHaveLength(1);
+  const decision = { documentId: 'deed', targetDocumentId: 'copy', action: 'keep_both' };
+  expect(await post('/organization/duplicates/resolve', decision)).toMatchObject({ ok: true });
+  expect(await listed()).toEqual([]);
+});

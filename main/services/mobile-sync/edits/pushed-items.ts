@@ -31,6 +31,14 @@ export function pushedTime(value: unknown, now = Date.now()): string | null {
   return time <= now + CLOCK_SKEW_MS ? new Date(time).toISOString() : null;
 }
 
+/** One line about what a phone changed: counts and ids, and nothing that a person wrote. */
+export function logChange({ path, pairingId }: PhoneRequest, facts: Readonly<Record<string, unknown>>): void {
+  const listed = Object.entries({ device: pairingId, ...facts }).map(
+    ([name, value]) => `${name}=${String(value)}`,
+  );
+  console.info(`[${path.slice(1)}] ${listed.join(' ')}`);
+}
+
 /**
  * Decides the edits one by one, in turns that nobody feels, and resolves once they outlast a power cut. What was decided
  * before one of them fails stays: the phone sends all of them again.

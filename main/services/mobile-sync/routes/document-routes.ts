@@ -9,7 +9,7 @@ import { answerCatalogueFailure } from '../catalogue/catalogue-failure.ts';
 import { DocumentEdits } from '../edits/document-edits.ts';
 import { decideRename } from '../edits/document-renames.ts';
 import { EditOrder } from '../edits/edit-order.ts';
-import { decideEach, type EditedVault, pushedItems, trimmed } from '../edits/pushed-items.ts';
+import { decideEach, type EditedVault, logChange, pushedItems, trimmed } from '../edits/pushed-items.ts';
 import type { PhoneRequest } from '../server/phone-request.ts';
 import type { SyncRoute } from '../server/sync-route.ts';
 import { BadRequestError } from '../sync-errors.ts';
@@ -53,11 +53,9 @@ export function documentRoutes(parts: DocumentRouteParts): SyncRoute[] {
         smartOrganizationService.fileRelatedAnew(documentId);
       });
       if (changed.length > 0) documentsChanged();
-      request.answer.sealed({
-        ok: true,
-        accepted: changed.length,
-        skipped: items.length - changed.length,
-      });
+      const counts = { accepted: changed.length, skipped: items.length - changed.length };
+      logChange(request, counts);
+      request.answer.sealed({ ok: true, ...counts });
     });
 
   return [
@@ -81,10 +79,11 @@ export function documentRoutes(parts: DocumentRouteParts): SyncRoute[] {
           }
         });
         if (accepted > 0) documentsChanged();
+        const counts = { accepted, skipped: items.length - accepted };
+        logChange(request, counts);
         request.answer.sealed({
           ok: true,
-          accepted,
-          skipped: items.length - accepted,
+          ...counts,
           skippedDocumentIds,
           skippedReasons: Object.fromEntries(skippedReasons),
         });
@@ -100,6 +99,7 @@ export function documentRoutes(parts: DocumentRouteParts): SyncRoute[] {
       const accepted = isLiveDocument(store.db, documentId);
       if (accepted) {
         store.setDocumentStarred(documentId, starred);
+        logChange(request, { document: documentId, starred });
         documentsChanged();
       }
       request.answer.sealed({ ok: true, accepted });

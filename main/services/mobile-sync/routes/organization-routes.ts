@@ -7,7 +7,14 @@ import { isLiveDocument } from '../../../store/phone-edits/edited-documents.ts';
 import type { DocumentRelationshipService } from '../../organization/document-relationship-service.ts';
 import { settleDuplicate } from '../../organization/relationship-requests.ts';
 import type { SmartOrganizationService } from '../../organization/smart-organization-service.ts';
-import { decideEach, type EditedVault, pushedItems, pushedTime, trimmed } from '../edits/pushed-items.ts';
+import {
+  decideEach,
+  type EditedVault,
+  logChange,
+  pushedItems,
+  pushedTime,
+  trimmed,
+} from '../edits/pushed-items.ts';
 import type { SyncRoute } from '../server/sync-route.ts';
 import { BadRequestError } from '../sync-errors.ts';
 
@@ -41,7 +48,9 @@ export function organizationRoutes(parts: OrganizationRouteParts): SyncRoute[] {
         if (setTags(store, item)) accepted++;
       });
       if (accepted > 0) documentsChanged();
-      request.answer.sealed({ ok: true, accepted, skipped: items.length - accepted });
+      const counts = { accepted, skipped: items.length - accepted };
+      logChange(request, counts);
+      request.answer.sealed({ ok: true, ...counts });
     }),
 
     {

@@ -1,7 +1,7 @@
 import type { EmailAlertsService } from '../../email-alerts/email-alerts-service.ts';
 import type { SmartOrganizationService } from '../../organization/smart-organization-service.ts';
 import type { ReminderService } from '../../reminders/reminder-service.ts';
-import { decideEach, type EditedVault, pushedItems } from '../edits/pushed-items.ts';
+import { decideEach, type EditedVault, logChange, pushedItems } from '../edits/pushed-items.ts';
 import { editReminder, takeExpiryAction } from '../edits/reminder-edits.ts';
 import type { SyncRoute } from '../server/sync-route.ts';
 
@@ -27,7 +27,9 @@ export function reminderRoutes(parts: ReminderRouteParts): SyncRoute[] {
         });
         const { accepted, skipped, in_past: pastRefused } = counts;
         if (accepted > 0) documentsChanged();
-        request.answer.sealed({ ok: true, accepted, skipped: skipped + pastRefused, pastRefused });
+        const all = { accepted, skipped: skipped + pastRefused };
+        logChange(request, { ...all, past: pastRefused });
+        request.answer.sealed({ ok: true, ...all, pastRefused });
       },
     },
     {
@@ -45,7 +47,9 @@ export function reminderRoutes(parts: ReminderRouteParts): SyncRoute[] {
           if (store.getListedDocument(id)) smartOrganizationService.fileAnew(id);
         });
         if (accepted > 0) documentsChanged();
-        request.answer.sealed({ ok: true, accepted, skipped: items.length - accepted });
+        const counts = { accepted, skipped: items.length - accepted };
+        logChange(request, counts);
+        request.answer.sealed({ ok: true, ...counts });
       },
     },
     {
@@ -53,6 +57,7 @@ export function reminderRoutes(parts: ReminderRouteParts): SyncRoute[] {
       path: '/email-alerts/address',
       handle(request) {
         const record = emailAlertsService.mergeAddressRecord(request.json());
+        logChange(request, { address: record.email ? 'set' : 'none' });
         request.answer.sealed({ ok: true, record });
       },
     },
