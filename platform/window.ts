@@ -56,6 +56,8 @@ export interface Page {
   reload(): void;
   /** Loads its source anew in a process of its own: of what the page held, nothing is left in a page's memory. */
   renew(): void;
+  /** Ends its process as a fault in it would, for tests. */
+  crash(): void;
   /** Pushes an event to the bridge; held until the bridge is up. */
   send(channel: string, payload: unknown): void;
   focus(): void;

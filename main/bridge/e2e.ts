@@ -10,6 +10,9 @@ export const e2e = defineNamespace<E2eApi>()({
   seedAutofillCredentials: request('e2e:seed-autofill-credentials'),
   updateSimulate: request('e2e:update-simulate', 'step'),
   simulatePhone: request('e2e:simulate-phone', ['input', {}]),
+  setSyncProtocol: request('e2e:set-sync-protocol', 'numbers'),
+  crash: request('e2e:crash', ['input', {}]),
+  seedUndecryptableCredential: request('e2e:seed-undecryptable-credential'),
   setSystemPressureState: request('e2e:set-system-pressure-state', 'input'),
   setClock: request('e2e:set-clock', ['move', null]),
 });

@@ -1,10 +1,15 @@
-import { membersOf } from '@korvano/shared/json/records.ts';
+import type { Page } from '@korvano/platform/window.ts';
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { installE2eClock, setE2eClock } from '../config/e2e-clock.ts';
 import { setIdleSecondsOverride } from '../config/e2e-idle-clock.ts';
+import type { GateNumbers } from '../services/mobile-sync/protocol/version-gate.ts';
 import type { SimulatedPhone } from '../services/mobile-sync/testing/simulated-phone.ts';
 import { TEST_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
+
+/** The page has its answer before anything ends. */
+const AFTER_ANSWER_MS = 50;
 
 /** What tests move in the main process; bound in automation mode only. */
 export const registerE2eIpc = defineRegistrar(
@@ -33,6 +38,8 @@ export const registerE2eIpc = defineRegistrar(
         'e2e:set-clock',
         'e2e:update-simulate',
         'e2e:simulate-phone',
+        'e2e:set-sync-protocol',
+        'e2e:crash',
       ],
     },
   ],
@@ -84,6 +91,17 @@ export const registerE2eIpc = defineRegistrar(
           { database: documentStoreService.db, port: mobileSyncService.currentAddress()?.port },
         );
       },
+      'e2e:set-sync-protocol': (_event, numbers) => {
+        mobileSyncService.setSyncProtocolOverride(numbers ? claimedNumbers(membersOf(numbers)) : null);
+        return { ok: true };
+      },
+      'e2e:crash': ({ sender }, input) => {
+        const { where, message } = membersOf(input);
+        const place = textOf(where) || 'main-throw';
+        const error = new Error(textOf(message) || `e2e-${place}-crash`);
+        setTimeout(() => crash(place, error, sender), AFTER_ANSWER_MS);
+        return { ok: true, where: place };
+      },
       'e2e:expire-step-up': () => {
         stepUpService.forceStepUp('e2e_expired');
         return { ok: true };
@@ -98,6 +116,20 @@ export const registerE2eIpc = defineRegistrar(
     };
   },
 );
+
+function claimedNumbers({ protocol, minSupported, minor = 0 }: JsonRecord): GateNumbers {
+  const numbers = { protocol: Number(protocol), minSupported: Number(minSupported), minor: Number(minor) };
+  if (!Object.values(numbers).every(Number.isSafeInteger))
+    throw new Error('The sync protocol takes { protocol, minSupported, minor? } | null.');
+  return numbers;
+}
+
+function crash(place: string, error: Error, page: Page): void {
+  if (place === 'renderer-native') page.crash();
+  else if (place === 'main-native') process.abort();
+  else if (place === 'main-reject') void Promise.reject(error);
+  else throw error;
+}
 
 function setLaunchClock(env: NodeJS.ProcessEnv): void {
   if (env['KORVANO_E2E_NOW']) setE2eClock({ now: env['KORVANO_E2E_NOW'] });

@@ -54,6 +54,7 @@ export const registerMaintenanceIpc = defineRegistrar(
       stepUp: 'native-confirmation',
       inputValidation: 'none',
       fileSystem: 'delete-all-application-data',
+      network: 'google-grant-revoke-best-effort',
       externalSurface: 'native-dialog',
       notes: 'Asks in a native dialog, which no page can answer, and then ends the application.',
     },

@@ -4,6 +4,7 @@ import type {
   CredentialKey,
   CredentialVaultService,
 } from '../services/credentials/credential-vault-service.ts';
+import type { CredentialRepository } from '../store/credential-repository.ts';
 
 const SEARCHED = 1_000;
 
@@ -27,4 +28,25 @@ export function seedAutofillTestCredentials(
     return { id, title, type };
   });
   return { ok: true, created };
+}
+
+const UNDECRYPTABLE_ID = 'e2e-cred-undecryptable';
+
+/** Puts an item into the open vault whose seal no key opens. */
+export function seedUndecryptableCredential(
+  vault: Pick<CredentialVaultService, 'getEntry'>,
+  repository: Pick<CredentialRepository, 'upsert'>,
+) {
+  const base64Of = (length: number) => Buffer.alloc(length, 1).toString('base64');
+  repository.upsert({
+    id: UNDECRYPTABLE_ID,
+    encryptedPayload: new Uint8Array(64),
+    iv: base64Of(12),
+    tag: base64Of(16),
+    keyVersion: 2,
+    encryptedSecret: null,
+    secretIv: null,
+    secretTag: null,
+  });
+  return { ok: true, id: UNDECRYPTABLE_ID, readable: vault.getEntry(UNDECRYPTABLE_ID) !== null } as const;
 }

@@ -123,6 +123,10 @@ export class ChromiumPage implements Page, PageOwner {
     session.goTo(elsewhere).then(comeBack, comeBack);
   }
 
+  crash(): void {
+    this.#session?.protocol.tell('Page.crash');
+  }
+
   send(channel: string, payload: unknown): void {
     if (this.#port) this.#port.tell('event', channel, payload);
     else this.#heldEvents.push([channel, payload]);

@@ -35,6 +35,19 @@ export interface SeededCredentials {
   readonly created: readonly { readonly id: string; readonly title: string; readonly type: string }[];
 }
 
+/** The numbers of the sync protocol that this computer claims; a minor that is left out is 0. */
+export interface ClaimedSyncProtocol {
+  readonly protocol: number;
+  readonly minSupported: number;
+  readonly minor?: number;
+}
+
+/** `main-throw` unless it is one of the others. */
+export interface CrashRequest {
+  readonly where?: 'main-throw' | 'main-reject' | 'main-native' | 'renderer-native';
+  readonly message?: string;
+}
+
 /** What tests may move in the main process; exists in automation mode only. */
 export interface E2eApi {
   /** The next weighty action asks for a fresh proof, however recent the last one is. */
@@ -62,6 +75,16 @@ export interface E2eApi {
     /** A pairing that was played before, also when the computer has let go of it. */
     readonly pairingId?: string;
   }): Promise<{ readonly pairingId: string; readonly status: number; readonly json: unknown }>;
+  /** Has phones meet a computer of another release; null is the truth again. */
+  setSyncProtocol(numbers: ClaimedSyncProtocol | null): Promise<{ readonly ok: true }>;
+  /** Fails there a moment after the answer: an error that nobody catches, or the end of the process. */
+  crash(input?: CrashRequest): Promise<{ readonly ok: true; readonly where: string }>;
+  /** Puts an item into the vault that does not open, in place of that of an earlier call. */
+  seedUndecryptableCredential(): Promise<{
+    readonly ok: true;
+    readonly id: string;
+    readonly readable: boolean;
+  }>;
   /** Has the computer seem that busy: `normal`, `pressured`, `critical` or `unknown`, from that many measurements on. */
   setSystemPressureState(
     input: string | { readonly state: string; readonly samples?: number },

@@ -187,3 +187,16 @@ async function memoryOf(page: Page): Promise<string> {
 /** What has been written to a folder, as text. */
 const filesIn = (folder: string) =>
   readFolder(folder).map(({ path, bytes }) => [path, bytes.toString('latin1')] as const);
+
+test('an item that does not open stays in sight, and errors that nobody catches take nothing along', async () => {
+  const { page } = await startApplication();
+  await createVault(page);
+  expect(await page.evaluate(() => korvano.e2e?.seedUndecryptableCredential())).toMatchObject({
+    readable: false,
+  });
+  for (const where of ['main-throw', 'main-reject'] as const)
+    await page.evaluate((place) => korvano.e2e?.crash({ where: place }), where);
+  await page.waitForTimeout(100);
+  await openItems(page);
+  await page.getByText('Can’t be opened').first().waitFor();
+});

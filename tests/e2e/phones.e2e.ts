@@ -6,6 +6,7 @@ import { sendVault, takeVault } from '../phone/carry-vault.ts';
 import { FollowedPapers } from '../phone/followed-papers.ts';
 import { Phone } from '../phone/phone.ts';
 import { scanCode } from '../phone/scan-code.ts';
+import { serve } from './recorder.ts';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
 import { createVault, dropFiles, MASTER_PASSWORD, unlockVault } from './vault-steps.ts';
 
@@ -117,6 +118,23 @@ test('whoever has the vault on a phone takes it over to a new computer', async (
       ),
     )
     .toBe('OK');
+});
+
+test('a phone that this release is too old for has the computer look for an update', async () => {
+  const feed = await serve((_request, response) => response.end("version: '2.0.0'\n"));
+  const { page } = await startApplication({ env: { KORVANO_MOCK_BASE: feed } });
+  await createVault(page);
+  await page.evaluate(() => korvano.e2e?.setSyncProtocol({ protocol: 7, minSupported: 7 }));
+  await page.getByRole('button', { name: 'Open mobile devices' }).click();
+  await page.getByRole('button', { name: 'Add a device' }).click();
+  const phone = await pairPhone(page);
+  expect((await phone.handshake()).json['code']).toBe('SELF_UPDATE_REQUIRED');
+  await expect
+    .poll(() => page.evaluate(() => korvano.app.getUpdateState()))
+    .toMatchObject({ syncBlocked: true, status: 'downloading', version: '2.0.0' });
+  await page.evaluate(() => korvano.e2e?.setSyncProtocol(null));
+  expect((await phone.handshake()).json['code']).toBe('OK');
+  expect(await page.evaluate(() => korvano.app.getUpdateState())).toMatchObject({ syncBlocked: false });
 });
 
 /** Scans the code that the page shows, and is allowed. */

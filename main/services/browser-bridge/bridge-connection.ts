@@ -24,6 +24,8 @@ export interface FrameHandlers {
 export class BridgeConnection {
   /** What the person was shown last for this caller, until it is used. */
   approval: FillApproval | undefined;
+  /** When the latest usage events of this caller were passed on. */
+  relayedEventTimes: readonly number[] = [];
   readonly #socket: Socket;
   readonly #handlers: FrameHandlers;
   #isAuthenticated = false;

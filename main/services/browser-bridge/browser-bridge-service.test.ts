@@ -205,6 +205,23 @@ test('a locked vault asks once, for the fill and its secrets, and other requests
   expect(credentials.session.isUnlocked()).toBe(true);
 });
 
+test('of the events that one extension reports, a minute passes on 120', async () => {
+  told.length = 0;
+  const extension = await pair();
+  const report = (count: number) =>
+    extension.ask({ type: 'telemetry-batch', events: Array(count).fill({ event: 'ext_popup_opened' }) });
+  expect(await report(51)).toMatchObject({ ok: false });
+  for (let batch = 0; batch < 3; batch += 1) expect(await report(50)).toMatchObject({ ok: true });
+  expect(told).toHaveLength(120);
+  expect(
+    await (await pair()).ask({ type: 'telemetry-batch', events: [{ event: 'ext_popup_opened' }] }),
+  ).toEqual({
+    type: 'telemetry-batch',
+    ok: true,
+  });
+  expect(told).toHaveLength(121);
+});
+
 test('after the question nothing is revealed that may no longer be', async () => {
   const extension = await pair();
   await extension.ask(detect());

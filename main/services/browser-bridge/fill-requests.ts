@@ -50,6 +50,8 @@ export interface FillRequestsOptions {
 
 /** As many as an extension sends at once. */
 const MAX_TELEMETRY_BATCH = 50;
+const MAX_TELEMETRY_EVENTS_PER_WINDOW = 120;
+const TELEMETRY_WINDOW_MS = 60_000;
 
 /**
  * What a paired extension can ask for. Until a reveal it learns titles and masked previews; a reveal gives the values of
@@ -116,15 +118,22 @@ export class FillRequests {
   /** The extension has no analytics of its own. */
   async takeTelemetry(connection: BridgeConnection, { events }: JsonRecord): Promise<void> {
     const ok = Array.isArray(events) && events.length <= MAX_TELEMETRY_BATCH;
-    if (ok)
-      for (const entry of events) {
-        const { event, properties } = membersOf(entry);
-        if (typeof event === 'string' && isEventAllowed(event, 'extension'))
-          this.#options.analyticsService.track(event, membersOf(properties), {
-            product: 'browser-extension',
-          });
-      }
+    if (ok) this.#relayEvents(connection, events);
     connection.replySecure({ type: 'telemetry-batch', ok });
+  }
+
+  /** What one caller sends beyond its share is dropped. */
+  #relayEvents(connection: BridgeConnection, events: readonly unknown[]): void {
+    const now = Date.now();
+    const relayed = connection.relayedEventTimes.filter((at) => at > now - TELEMETRY_WINDOW_MS);
+    for (const entry of events) {
+      if (relayed.length >= MAX_TELEMETRY_EVENTS_PER_WINDOW) break;
+      const { event, properties } = membersOf(entry);
+      if (typeof event !== 'string' || !isEventAllowed(event, 'extension')) continue;
+      relayed.push(now);
+      this.#options.analyticsService.track(event, membersOf(properties), { product: 'browser-extension' });
+    }
+    connection.relayedEventTimes = relayed;
   }
 
   async #reveal(
