@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import type {
   DeliveryResults,
   DocumentReminder,
@@ -11,7 +12,6 @@ import type { DatabaseHandle } from './db/database-handle.ts';
 import { touchDocument } from './document-touch.ts';
 import type { ColumnCipher } from './field-cipher.ts';
 import { parseJson, parseJsonList } from './json-columns.ts';
-import { limitWithin } from './row-limits.ts';
 
 export interface DocumentReminderInput {
   readonly scheduledAt: string;

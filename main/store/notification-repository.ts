@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import type {
   Notification,
   NotificationListOptions,
@@ -7,7 +8,6 @@ import type {
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle } from './db/database-handle.ts';
 import { parseJsonObject } from './json-columns.ts';
-import { limitWithin } from './row-limits.ts';
 
 export interface NewNotification {
   readonly id?: string;

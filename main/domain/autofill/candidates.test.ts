@@ -1,6 +1,6 @@
 import type { CredentialEntry } from '@korvano/shared/bridge/credentials.ts';
+import { testEntry } from '@korvano/shared/credentials/test-entry.ts';
 import { expect, test } from 'vitest';
-import { testEntry } from '../credentials/test-entry.ts';
 import { offerFor, searchItems } from './candidates.ts';
 import { canFill, fillValue } from './fill-values.ts';
 

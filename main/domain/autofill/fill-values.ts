@@ -1,4 +1,5 @@
 import type { CredentialEntry } from '@korvano/shared/bridge/credentials.ts';
+import { SECRET_FIELD_KEYS } from '@korvano/shared/credentials/item-fields.ts';
 import { normalizeText } from '@korvano/shared/vault-field-rules/field-signals.ts';
 import {
   CANONICAL_FIELDS,
@@ -6,7 +7,6 @@ import {
   canonicalToFieldKey,
   type ItemFieldKey,
 } from '@korvano/shared/vault-item-schema.ts';
-import { SECRET_FIELD_KEYS } from '../credentials/item-fields.ts';
 
 /** An item as lists know it: without any secret value. */
 export interface ListedItem {

@@ -1,6 +1,6 @@
 import type { CredentialEntry } from '@korvano/shared/bridge/credentials.ts';
+import { hostFromUri, normalizeSearchText } from '@korvano/shared/credentials/search-text.ts';
 import { hostnameOf } from '@korvano/shared/vault-field-rules/hostname.ts';
-import { hostFromUri, normalizeSearchText } from './search-text.ts';
 
 /** Logins for one account of one site. */
 export interface DuplicateLogins {

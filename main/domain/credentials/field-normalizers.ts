@@ -1,4 +1,5 @@
 import type { CustomField } from '@korvano/shared/bridge/credentials.ts';
+import { cleanText, storedText } from '@korvano/shared/credentials/stored-values.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { canonicalTotpValue } from '@korvano/shared/vault-field-rules/authenticator-key.ts';
 import { COUNTRIES } from '@korvano/shared/vault-item-schema/countries.ts';
@@ -11,7 +12,6 @@ import {
 } from '@korvano/shared/vault-item-schema/field-limits.ts';
 import { type ItemTypeId, isAllowedType } from '@korvano/shared/vault-item-schema.ts';
 import { fitText, InvalidFieldError } from './invalid-field-error.ts';
-import { cleanText, storedText } from './stored-values.ts';
 
 export const ALLOWED_KEY_TYPES: ReadonlySet<string> = new Set(['ed25519', 'rsa', 'ecdsa']);
 const CUSTOM_FIELD_TYPES: ReadonlySet<string> = new Set(['text', 'hidden', 'boolean']);

@@ -1,9 +1,9 @@
 import type { CredentialEntry } from '@korvano/shared/bridge/credentials.ts';
+import { testEntry } from '@korvano/shared/credentials/test-entry.ts';
 import { describe, expect, it } from 'vitest';
 import { groupDuplicateLogins } from './duplicate-logins.ts';
 import { healthReportOf } from './health.ts';
 import { organizationOf } from './organization.ts';
-import { testEntry } from './test-entry.ts';
 import { aiMetadataEntry, cardExpiries } from './vault-feeds.ts';
 
 const NOW = new Date(2026, 5, 15, 12);

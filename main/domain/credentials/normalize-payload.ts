@@ -1,4 +1,6 @@
 import type { CredentialEntry, CredentialPayload, CustomField } from '@korvano/shared/bridge/credentials.ts';
+import { ITEM_SCHEMA_VERSION, UNTRIMMED_KEYS } from '@korvano/shared/credentials/item-fields.ts';
+import { cleanBoolean, plainText, storedText } from '@korvano/shared/credentials/stored-values.ts';
 import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { validateVaultItemFields } from '@korvano/shared/vault-field-rules/field-validation.ts';
@@ -14,8 +16,6 @@ import {
   normalizeUris,
 } from './field-normalizers.ts';
 import { fitText, InvalidFieldError } from './invalid-field-error.ts';
-import { ITEM_SCHEMA_VERSION, UNTRIMMED_KEYS } from './item-fields.ts';
-import { cleanBoolean, plainText, storedText } from './stored-values.ts';
 
 /** An item ready to be sealed. */
 export interface NormalizedItem extends JsonRecord {

@@ -1,13 +1,13 @@
+import type { OpenFacts } from '@korvano/shared/credentials/item-fields.ts';
+import { noteIndexText } from '@korvano/shared/credentials/search-text.ts';
+import { cleanText, plainText, storedText } from '@korvano/shared/credentials/stored-values.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import type { GuessEstimator } from '@korvano/shared/passwords/guess-estimator.ts';
 import { ownWordsOf } from '@korvano/shared/passwords/own-words.ts';
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { parseTotp } from '@korvano/shared/vault-field-rules/authenticator-key.ts';
-import type { OpenFacts } from './item-fields.ts';
 import { scorePassword } from './password-score.ts';
-import { noteIndexText } from './search-text.ts';
-import { cleanText, plainText, storedText } from './stored-values.ts';
 
 /** What needs a key of the vault, and what is known of the person. */
 export interface FactTools {

@@ -1,4 +1,7 @@
 import type { CredentialEntry, HealthIssue } from '@korvano/shared/bridge/credentials.ts';
+import { fullNameOf } from '@korvano/shared/credentials/search/search-fields.ts';
+import { typeLabel } from '@korvano/shared/credentials/search-text.ts';
+import { cleanText } from '@korvano/shared/credentials/stored-values.ts';
 import {
   daysUntilIsoDate,
   isWithinListHorizon,
@@ -8,8 +11,6 @@ import {
 import { hostnameOf } from '@korvano/shared/vault-field-rules/hostname.ts';
 import { siteOf } from './duplicate-logins.ts';
 import { cardExpiryOf } from './health.ts';
-import { typeLabel } from './search-text.ts';
-import { cleanText } from './stored-values.ts';
 
 /** What other parts of the application know of items. Each field is named here: no secret follows by itself. */
 
@@ -112,12 +113,6 @@ export function aiMetadataEntry(
     sectionLabel: 'Metadata',
   };
 }
-
-export const fullNameOf = (entry: CredentialEntry): string =>
-  [entry.namePrefix, entry.firstName, entry.middleName, entry.lastName]
-    .map((part) => cleanText(part, 120))
-    .filter(Boolean)
-    .join(' ');
 
 function detailsOf(entry: CredentialEntry): string[] {
   if (entry.type === 'identity')

@@ -14,10 +14,10 @@ import type {
   SecretOptions,
   SshKeypair,
 } from '@korvano/shared/bridge/credentials.ts';
+import { cleanText } from '@korvano/shared/credentials/stored-values.ts';
 import { isRecord } from '@korvano/shared/json/records.ts';
 import { ownWordsOf } from '@korvano/shared/passwords/own-words.ts';
 import type { ListedItem } from '../../domain/autofill/fill-values.ts';
-import { cleanText } from '../../domain/credentials/stored-values.ts';
 import type { CardExpiryReminder, CredentialAiMetadataEntry } from '../../domain/credentials/vault-feeds.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { AuthService } from '../auth/auth-service.ts';

@@ -5,6 +5,14 @@ import type {
   CredentialTexts,
   UnreadableCredential,
 } from '@korvano/shared/bridge/credentials.ts';
+import {
+  ITEM_SCHEMA_VERSION,
+  type OpenFacts,
+  SECRET_FIELD_KEYS,
+  TEXT_FIELD_KEYS,
+  UNTRIMMED_KEYS,
+} from '@korvano/shared/credentials/item-fields.ts';
+import { cleanBoolean, plainText, storedText } from '@korvano/shared/credentials/stored-values.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { isAllowedType } from '@korvano/shared/vault-item-schema.ts';
@@ -17,14 +25,6 @@ import {
   normalizeUris,
   typeIdOf,
 } from '../../domain/credentials/field-normalizers.ts';
-import {
-  ITEM_SCHEMA_VERSION,
-  type OpenFacts,
-  SECRET_FIELD_KEYS,
-  TEXT_FIELD_KEYS,
-  UNTRIMMED_KEYS,
-} from '../../domain/credentials/item-fields.ts';
-import { cleanBoolean, plainText, storedText } from '../../domain/credentials/stored-values.ts';
 import type { CredentialRow } from '../../store/credential-repository.ts';
 import { type DeserializedItem, SERIALIZER_VERSION } from '../../store/item-serializer.ts';
 import { generateTotpCode } from './totp-code.ts';

@@ -1,3 +1,4 @@
+import { KNOWN_OPEN_KEYS, SECRET_FIELD_KEYS } from '@korvano/shared/credentials/item-fields.ts';
 import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import {
   deriveNoteIndexKey,
@@ -11,7 +12,6 @@ import {
   sealCredentialHalf,
 } from '@korvano/vault-core/crypto/vault-cipher.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
-import { KNOWN_OPEN_KEYS, SECRET_FIELD_KEYS } from '../../domain/credentials/item-fields.ts';
 import { openFactsOf } from '../../domain/credentials/open-facts.ts';
 import type { CredentialRow, SealedCredential } from '../../store/credential-repository.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';

@@ -2,19 +2,15 @@ import type {
   CredentialEntry,
   CredentialHealth,
   DuplicateLoginGroup,
-  HealthIssue,
 } from '@korvano/shared/bridge/credentials.ts';
+import { type SearchedItem, searchEntries } from '@korvano/shared/credentials/search/search-entries.ts';
+import { ownSearchFields, type SearchField } from '@korvano/shared/credentials/search/search-fields.ts';
+import { issuesById, searchedItems } from '@korvano/shared/credentials/search/searched-items.ts';
 import { LIST_LIMIT } from '@korvano/shared/expiry/expiry-policy.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import { groupDuplicateLogins } from '../../domain/credentials/duplicate-logins.ts';
 import { healthReportOf } from '../../domain/credentials/health.ts';
 import { organizationOf } from '../../domain/credentials/organization.ts';
-import { type SearchedItem, searchEntries } from '../../domain/credentials/search/search-entries.ts';
-import {
-  ownSearchFields,
-  type SearchField,
-  tagField,
-} from '../../domain/credentials/search/search-fields.ts';
 import { aiMetadataEntry, cardExpiries } from '../../domain/credentials/vault-feeds.ts';
 import type { CredentialVaultService } from './credential-vault-service.ts';
 import { toSummary } from './display-entry.ts';
@@ -35,7 +31,7 @@ interface Findings {
   readonly at: number;
   readonly entries: readonly CredentialEntry[];
   readonly health: CredentialHealth;
-  readonly searched: () => readonly SearchedItem[];
+  readonly searched: () => readonly SearchedItem<CredentialEntry>[];
 }
 
 /** Ages and expiry dates are counted in days. */
@@ -65,7 +61,7 @@ export function itemViews(openItems: OpenItems, now: () => Date): ItemViews {
     if (findings?.rows === rows && age >= 0 && age < GOOD_FOR_MS) return findings;
     const entries = rows.flatMap(({ entry }) => entry ?? []);
     const health = healthReportOf(entries, at);
-    let searched: readonly SearchedItem[] | null = null;
+    let searched: readonly SearchedItem<CredentialEntry>[] | null = null;
     findings = {
       rows,
       at: at.getTime(),
@@ -125,24 +121,6 @@ export function itemViews(openItems: OpenItems, now: () => Date): ItemViews {
   };
 }
 
-/** Archived items have no issues and are nobody's duplicates. */
-function searchedItems(
-  entries: readonly CredentialEntry[],
-  health: CredentialHealth,
-  ownFieldsOf: (entry: CredentialEntry) => readonly SearchField[],
-): SearchedItem[] {
-  const issuesOf = issuesById(health);
-  return entries.map((entry) => {
-    const issues = issuesOf.get(entry.id) ?? [];
-    return {
-      entry,
-      issues,
-      isDuplicateLogin: issues.includes('duplicate_login'),
-      fields: [...ownFieldsOf(entry), tagField(entry, issues)],
-    };
-  });
-}
-
 function duplicateGroupsOf(entries: readonly CredentialEntry[]): DuplicateLoginGroup[] {
   return groupDuplicateLogins(entries).map((group) => ({
     id: `duplicate:${Buffer.from(group.key).toString('base64url')}`,
@@ -152,6 +130,3 @@ function duplicateGroupsOf(entries: readonly CredentialEntry[]): DuplicateLoginG
     entries: group.entries.map(toSummary),
   }));
 }
-
-const issuesById = (health: CredentialHealth): ReadonlyMap<string, readonly HealthIssue[]> =>
-  new Map(health.items.map(({ id, issues }) => [id, issues]));

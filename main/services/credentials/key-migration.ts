@@ -1,4 +1,4 @@
-import { SECRET_FIELD_KEYS } from '../../domain/credentials/item-fields.ts';
+import { SECRET_FIELD_KEYS } from '@korvano/shared/credentials/item-fields.ts';
 import type { CredentialRepository, CredentialRow } from '../../store/credential-repository.ts';
 import { isTooNewToEdit } from './display-entry.ts';
 import type { ItemCipher } from './item-cipher.ts';

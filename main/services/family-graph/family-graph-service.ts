@@ -1,3 +1,4 @@
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { normalizeTrustedMetadataContent } from '@korvano/shared/metadata/trusted-metadata.ts';
 import type { FamilyRoleHint, FamilyRoles } from '../../domain/family-graph-metadata-context.ts';
@@ -9,7 +10,6 @@ import {
 } from '../../domain/family-names.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { FamilyPerson, FamilyRelationship, FamilyRepository } from '../../store/family-repository.ts';
-import { limitWithin } from '../../store/row-limits.ts';
 
 export interface PersonNetwork {
   readonly people: readonly Pick<FamilyPerson, 'id' | 'displayName'>[];

@@ -4,9 +4,9 @@ import type {
   ClassificationRunResult,
   ClassifyAllOptions,
 } from '@korvano/shared/bridge/collections.ts';
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { takeInTurns } from '../../background/work-in-turns.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
-import { limitWithin } from '../../store/row-limits.ts';
 import {
   assertTextsReadable,
   type FilingBand,

@@ -1,8 +1,8 @@
 import type { ClusterOptions } from '@korvano/shared/bridge/relationships.ts';
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { DUPLICATE_RULES_VERSION } from '@korvano/shared/duplicates/duplicate-verdict.ts';
 import { vaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import { limitWithin } from '../../store/row-limits.ts';
 import { DocumentJudge } from './document-judge.ts';
 import { DuplicateListing } from './duplicate-listing.ts';
 import { type DiscoveryCounters, IdentifierDiscovery } from './identifier-discovery.ts';

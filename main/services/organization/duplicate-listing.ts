@@ -5,6 +5,7 @@ import type {
   KeptApartPair,
   ListedDocument,
 } from '@korvano/shared/bridge/relationships.ts';
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import {
   type GroupAgreement,
   type GroupMember,
@@ -32,7 +33,6 @@ import type { DocumentStoreService } from '../../store/document-store-service.ts
 import type { RelationshipInVault } from '../../store/organization/document-relationships.ts';
 import type { JudgedPair } from '../../store/organization/kept-verdicts.ts';
 import type { WithheldDuplicates } from '../../store/organization/shared-identifiers.ts';
-import { limitWithin } from '../../store/row-limits.ts';
 import { averageScore, findDominantDocType, summarizeClusterEdges } from './cluster-edges.ts';
 import type { DocumentJudge } from './document-judge.ts';
 import { GrowingGroups } from './growing-groups.ts';

@@ -1,11 +1,11 @@
 import type { LifeEventBundle } from '@korvano/shared/bridge/collections.ts';
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { daysUntilIsoDate, effectiveAlertDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { parseDate } from '@korvano/shared/organization/action-collections.ts';
 import { createKeywordCounter } from '@korvano/shared/organization/keyword-counter.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import { limitWithin } from '../../store/row-limits.ts';
 import { assertTextsReadable } from './document-filing.ts';
 
 /** Their keywords count inside of words too. */

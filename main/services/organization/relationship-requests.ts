@@ -1,6 +1,6 @@
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import { limitWithin } from '../../store/row-limits.ts';
 import type { LastDecision } from './last-decision.ts';
 import type { RelationshipOperations, RequestedDecision } from './relationship-operations.ts';
 import type { SmartOrganizationService } from './smart-organization-service.ts';

@@ -8,6 +8,7 @@ import type {
   SuggestionQueueEntry,
 } from '@korvano/shared/bridge/collections.ts';
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { groupBy } from '@korvano/shared/duplicates/group-by.ts';
 import {
   ACTION_COLLECTIONS,
@@ -19,7 +20,6 @@ import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { CustomCollectionInput } from '../../store/organization/collections.ts';
 import type { FilingStates } from '../../store/organization/filing-states.ts';
 import type { CollectionDocumentsOptions } from '../../store/organization/memberships.ts';
-import { limitWithin } from '../../store/row-limits.ts';
 import { classifyMany } from './classification-run.ts';
 import {
   overlayReviews,

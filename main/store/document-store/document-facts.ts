@@ -1,3 +1,4 @@
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { isContentFact } from '@korvano/shared/duplicates/comparison-metadata-fields.ts';
 import {
   type CanonicalFact,
@@ -8,7 +9,6 @@ import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { forgetVerdicts } from '../organization/kept-verdicts.ts';
-import { limitWithin } from '../row-limits.ts';
 import type { DocumentAnnotations } from './annotations.ts';
 import {
   evidenceOf,

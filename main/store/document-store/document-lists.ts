@@ -1,8 +1,8 @@
 import type { DocumentPage } from '@korvano/shared/documents/document-page.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { type DocumentRow, SELECT_DOCUMENTS, toDocumentRecord } from '../document-rows.ts';
 import type { DocumentPageOptions } from '../documents/document-pages.ts';
-import { limitWithin } from '../row-limits.ts';
 import type { DocumentFacets } from './document-facets.ts';
 import type { VaultDatabase } from './vault-database.ts';
 

@@ -1,7 +1,7 @@
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { canonicalizeAndMergeDocumentFacts } from '@korvano/shared/metadata/canonical-document-facts.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { limitWithin } from '../row-limits.ts';
 import { ALL_FACTS, type DocumentFacts } from './document-facts.ts';
 import type { SettingsSections } from './settings-sections.ts';
 import type { VaultDatabase } from './vault-database.ts';

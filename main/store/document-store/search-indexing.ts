@@ -1,6 +1,6 @@
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { RowsInTurn, takeInTurns, WorkInTurns } from '../../background/work-in-turns.ts';
 import { buildSearchIndexPayload } from '../../domain/search-index-payload.ts';
-import { limitWithin } from '../row-limits.ts';
 import type { ChangePlace } from '../search/search-entries.ts';
 import { storeSearchRecord } from '../search/search-records.ts';
 import type { DocumentAnnotations } from './annotations.ts';

@@ -1,10 +1,9 @@
-import type { DocumentPage } from '@korvano/shared/documents/document-page.ts';
+import { type DocumentPage, pageBounds, pageOf } from '@korvano/shared/documents/document-page.ts';
 import type { SearchFilters } from '../../domain/search-document-filters.ts';
 import { EFFECTIVE_ALERT_DATE_SQL } from '../alert-date-sql.ts';
 import { documentFilterSql } from '../document-filter-sql.ts';
 import { listedDocumentsById } from '../documents-by-id.ts';
 import { foldedSql } from '../folded-sql.ts';
-import { limitWithin } from '../row-limits.ts';
 import type { DocumentContext } from './document-context.ts';
 
 export interface DocumentPageOptions {
@@ -25,7 +24,6 @@ export interface DocumentPages {
   listDocumentFieldOptions(): { readonly docTypes: string[]; readonly statuses: string[] };
 }
 
-const MAX_OFFSET = 1_000_000;
 const NEWEST_IMPORT_FIRST = 'd.imported_at DESC, d.id DESC';
 
 export function documentPages({ db }: DocumentContext): DocumentPages {
@@ -39,32 +37,24 @@ export function documentPages({ db }: DocumentContext): DocumentPages {
 
   return {
     listDocumentsPage({ filters, sort, direction, ...options } = {}) {
-      const limit = limitWithin(options.limit, 100, 200);
-      const offset = limitWithin(options.offset, 0, MAX_OFFSET, 0);
+      const bounds = pageBounds(options);
       const { sql: condition, values } = documentFilterSql(filters);
       // The order is found among the index's narrow entries; only the page's own rows are read.
       const ids = db
         .all<{ id: string }>(
           `SELECT d.id FROM documents d WHERE ${condition} ORDER BY ${orderSql(sort, direction)} LIMIT ? OFFSET ?`,
           ...values,
-          limit,
-          offset,
+          bounds.limit,
+          bounds.offset,
         )
         .map(({ id }) => id);
       const total = db.value<number>(`SELECT COUNT(*) FROM documents d WHERE ${condition}`, ...values) ?? 0;
       const found = listedDocumentsById(db, ids);
-      const documents = ids.flatMap((id) => found.get(id) ?? []);
-      const end = offset + documents.length;
-      const nextOffset = end < total ? end : null;
-      return {
-        documents,
-        offset,
-        limit,
+      return pageOf(
+        ids.flatMap((id) => found.get(id) ?? []),
         total,
-        hasMore: nextOffset !== null,
-        nextOffset,
-        nextCursor: nextOffset === null ? null : String(nextOffset),
-      };
+        bounds,
+      );
     },
 
     listDocumentFieldOptions: () => ({ docTypes: valuesOf('doc_type'), statuses: valuesOf('status') }),

@@ -1,7 +1,7 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { changedNowSql, movedUpdatedAtSql } from '../document-touch.ts';
-import { limitWithin } from '../row-limits.ts';
 import type { DocumentContext } from './document-context.ts';
 import { documentsWhere, findDocument, liveDocument } from './stored-documents.ts';
 

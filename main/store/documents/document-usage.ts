@@ -1,6 +1,6 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { movedUpdatedAtSql } from '../document-touch.ts';
-import { limitWithin } from '../row-limits.ts';
 import type { DocumentContext } from './document-context.ts';
 import { documentsWhere, liveDocument } from './stored-documents.ts';
 

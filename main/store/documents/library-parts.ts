@@ -4,10 +4,10 @@ import {
   type LibraryPart,
   type LibraryRange,
 } from '@korvano/shared/bridge/library.ts';
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { coerceDocType, DOC_TYPES, type DocType } from '@korvano/shared/metadata/document-types.ts';
 import type { SqlCondition } from '../alert-date-sql.ts';
 import { listedDocumentsById } from '../documents-by-id.ts';
-import { limitWithin } from '../row-limits.ts';
 import type { DocumentContext } from './document-context.ts';
 import { titlesOf } from './document-titles.ts';
 

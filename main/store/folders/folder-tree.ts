@@ -1,10 +1,10 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import type { FolderContents, FolderRecord, FolderWithPath } from '@korvano/shared/documents/folder.ts';
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { foldCase } from '@korvano/shared/text/fold-case.ts';
 import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
 import { listedDocumentsById } from '../documents-by-id.ts';
 import { FOLDER_SUBTREE_SQL } from '../folder-subtree.ts';
-import { limitWithin } from '../row-limits.ts';
 
 /** An empty id and the word "root" stand for the root of the tree, which is no folder. */
 export type FolderId = string | null | undefined;

@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import type { LabelView } from '@korvano/shared/bridge/collections.ts';
 import type { ListedDocument } from '@korvano/shared/bridge/relationships.ts';
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { isCategory } from '@korvano/shared/organization/category-keywords.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { touchDocument } from '../document-touch.ts';
 import { parseJsonObject } from '../json-columns.ts';
-import { limitWithin } from '../row-limits.ts';
 import {
   normalizedWord,
   type OrganizationContext,

@@ -1,8 +1,8 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { foldCase } from '@korvano/shared/text/fold-case.ts';
 import { listedDocumentsWhere } from '../documents/stored-documents.ts';
 import { foldedSql } from '../folded-sql.ts';
-import { limitWithin } from '../row-limits.ts';
 import { decodeVector } from '../vector-field.ts';
 import { SUBTYPE_EXPRESSION } from './document-subtypes.ts';
 import type { MembershipSource } from './memberships.ts';

@@ -1,7 +1,7 @@
 import type { OrganizationEventView } from '@korvano/shared/bridge/collections.ts';
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { parseJsonObject } from '../json-columns.ts';
-import { limitWithin } from '../row-limits.ts';
 import type { OrganizationContext } from './organization-context.ts';
 
 export type OrganizationEvent = OrganizationEventView;

@@ -1,5 +1,5 @@
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { parseJsonObject } from '../json-columns.ts';
-import { limitWithin } from '../row-limits.ts';
 import { IDENTIFIER_KEY } from './match-keys.ts';
 import type { OrganizationContext } from './organization-context.ts';
 

@@ -1,8 +1,8 @@
+import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { withSearchAliases } from '../../domain/search-aliases.ts';
 import type { SearchIndexPayload } from '../../domain/search-index-payload.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { FIELD_MARKER } from '../field-cipher.ts';
-import { limitWithin } from '../row-limits.ts';
 
 /**
  * The full-text index of the documents, one entry for each. It holds their words in the clear, inside the encrypted

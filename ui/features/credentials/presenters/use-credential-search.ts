@@ -1,6 +1,6 @@
 import type { CredentialSearchMode, CredentialSearchResult } from '@korvano/shared/bridge/credentials.ts';
 import { useEffect, useState } from 'react';
-import { getBridge } from '../../../api/bridge.ts';
+import { searchCredentials } from '../../../api/unbound-channels.ts';
 import { toUserMessage } from '../../shared/user-message.ts';
 import type { CredentialView } from './derived-state.ts';
 import { filtersForCredentialSearch } from './search-filters.ts';
@@ -37,7 +37,7 @@ export function useCredentialSearch({ enabled, activeView, typeScope, entries, s
       }
       setSearchPending(true);
       try {
-        const found = await getBridge().credentials.search({
+        const found = await searchCredentials({
           query: searchQuery,
           mode: searchMode,
           filters: filtersForCredentialSearch(activeView, credentialFilter, typeScope),

@@ -1,6 +1,6 @@
 import type { CredentialSummary } from '@korvano/shared/bridge/credentials.ts';
 import { startTransition, useEffect, useState } from 'react';
-import { getBridge } from '../../../api/bridge.ts';
+import { searchCredentials } from '../../../api/unbound-channels.ts';
 import { isFeatureEnabled } from '../../../config/feature-flags.ts';
 
 const MOST = 250;
@@ -13,7 +13,7 @@ export function useMatchingItems(query: string): readonly CredentialSummary[] {
     if (!query || !isFeatureEnabled('credentialsVault')) return;
     let isCurrent = true;
     const search = async () => {
-      const items = await getBridge().credentials.search({ query, limit: MOST });
+      const items = await searchCredentials({ query, limit: MOST });
       // Most searches find none, and the page need not be drawn again.
       if (isCurrent && items.length > 0) startTransition(() => setFound({ query, items }));
     };

@@ -2,6 +2,7 @@ import type { ToolCatalog, ToolResult } from '@korvano/shared/bridge/document-op
 import { useEffect, useMemo, useState } from 'react';
 import { useNavigate, useSearchParams } from 'react-router';
 import { getBridge } from '../../../api/bridge.ts';
+import { listDocumentsPage } from '../../../api/unbound-channels.ts';
 import { toolsRoute } from '../../shared/documents/document-tools.ts';
 import { groupToolTiles, narrowToFile } from '../tool-tiles.ts';
 import { useNeedsPassword } from './use-needs-password.ts';
@@ -87,15 +88,13 @@ function useNamedDocument(documentId: string): NamedDocument | null {
   useEffect(() => {
     if (!documentId) return;
     let isShown = true;
-    getBridge()
-      .vault.listDocumentsPage({ limit: 1, filters: { facetDocumentIds: [documentId] } })
-      .then(
-        ({ documents: [found] }) => {
-          if (isShown && found)
-            setDocument({ id: documentId, name: found.originalName || `document${found.extension}` });
-        },
-        () => {},
-      );
+    listDocumentsPage({ limit: 1, filters: { facetDocumentIds: [documentId] } }).then(
+      ({ documents: [found] }) => {
+        if (isShown && found)
+          setDocument({ id: documentId, name: found.originalName || `document${found.extension}` });
+      },
+      () => {},
+    );
     return () => {
       isShown = false;
     };

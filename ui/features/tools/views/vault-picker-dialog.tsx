@@ -2,7 +2,7 @@ import type { LibraryDocument } from '@korvano/shared/bridge/library.ts';
 import { formatBytes } from '@korvano/shared/document-ops/report-wording.ts';
 import { acceptedExtensions } from '@korvano/shared/document-ops/tool-catalog.ts';
 import { useEffect, useState } from 'react';
-import { getBridge } from '../../../api/bridge.ts';
+import { listDocumentsPage } from '../../../api/unbound-channels.ts';
 import { Button } from '../../../components/button.tsx';
 import { Dialog } from '../../../components/dialog.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
@@ -141,7 +141,7 @@ function useCandidates(accepts: string, query: string): readonly LibraryDocument
       const words = query.trim().toLowerCase();
       const matching: LibraryDocument[] = [];
       for (let offset: number | null = 0; offset !== null && matching.length < MOST_CANDIDATES; ) {
-        const page = await getBridge().vault.listDocumentsPage({ limit: 200, offset });
+        const page = await listDocumentsPage({ limit: 200, offset });
         if (!isWanted) return;
         matching.push(
           ...page.documents.filter(

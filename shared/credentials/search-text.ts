@@ -1,5 +1,5 @@
-import { foldCase } from '@korvano/shared/text/fold-case.ts';
-import { hostnameOf } from '@korvano/shared/vault-field-rules/hostname.ts';
+import { foldCase } from '../text/fold-case.ts';
+import { hostnameOf } from '../vault-field-rules/hostname.ts';
 
 /** The forms in which items are compared with a query and with each other. */
 

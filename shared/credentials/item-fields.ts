@@ -1,5 +1,5 @@
-import type { CredentialEntry, FurtherFieldKey } from '@korvano/shared/bridge/credentials.ts';
-import { ALL_FIELD_KEYS, ITEM_TYPES, type ItemFieldKey } from '@korvano/shared/vault-item-schema.ts';
+import type { CredentialEntry, FurtherFieldKey } from '../bridge/credentials.ts';
+import { ALL_FIELD_KEYS, ITEM_TYPES, type ItemFieldKey } from '../vault-item-schema.ts';
 
 /** Which half of an item each field belongs to. */
 

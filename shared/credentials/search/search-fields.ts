@@ -1,10 +1,12 @@
-import type { CredentialEntry, HealthIssue } from '@korvano/shared/bridge/credentials.ts';
-import { getItemType } from '@korvano/shared/vault-item-schema.ts';
+import type { CredentialEntry, CredentialSummary, HealthIssue } from '../../bridge/credentials.ts';
+import { getItemType } from '../../vault-item-schema.ts';
 import { SECRET_FIELD_KEYS } from '../item-fields.ts';
 import { hostFromUri, normalizeSearchText, typeLabel } from '../search-text.ts';
 import { cleanText } from '../stored-values.ts';
-import { fullNameOf } from '../vault-feeds.ts';
 import { type FieldMatching, type SearchableText, searchable } from './word-match.ts';
+
+/** An item as it is listed, or with more than that. */
+export type SearchableEntry = Omit<CredentialSummary, 'unreadable'> & Partial<CredentialEntry>;
 
 /** A part of an item that a query is compared with. */
 export interface SearchField extends SearchableText {
@@ -41,14 +43,14 @@ const COVERED_KEYS: ReadonlySet<string> = new Set([
 ]);
 
 /** What of an item a query is compared with, in the order in which matches are told. Never a secret value. */
-export function ownSearchFields(entry: CredentialEntry): SearchField[] {
+export function ownSearchFields(entry: SearchableEntry): SearchField[] {
   return [
     field('title', 42, [entry.title]),
     field('type', 24, [typeLabel(entry.type)], 'literal'),
     field('website', 34, [entry.website, ...entry.uris.map(hostFromUri)]),
     field('URI', 24, entry.uris),
     field('username', 26, [entry.username]),
-    field('custom field names', 12, entry.customFieldNames),
+    field('custom field names', 12, entry.customFieldNames ?? []),
     field('card details', 18, [entry.cardholderName, entry.brand]),
     field('identity details', 18, [
       fullNameOf(entry),
@@ -76,7 +78,7 @@ export function ownSearchFields(entry: CredentialEntry): SearchField[] {
 }
 
 /** The words by which the application itself describes the item. */
-export function tagField(entry: CredentialEntry, issues: readonly HealthIssue[]): SearchField {
+export function tagField(entry: SearchableEntry, issues: readonly HealthIssue[]): SearchField {
   const tags = [
     typeLabel(entry.type),
     entry.favorite && 'favorite',
@@ -85,7 +87,7 @@ export function tagField(entry: CredentialEntry, issues: readonly HealthIssue[])
     entry.hasPin && 'has pin',
     entry.hasTotp && 'totp authenticator 2fa mfa',
     entry.hasNotes && 'has notes note',
-    entry.customFieldNames.length > 0 && 'custom fields metadata',
+    entry.hasCustomFields && 'custom fields metadata',
     entry.type === 'ssh_key' && entry.hasPrivateKey && !entry.hasPassphrase && 'unprotected private key',
     ...issues,
   ];
@@ -97,20 +99,26 @@ export function tagField(entry: CredentialEntry, issues: readonly HealthIssue[])
   );
 }
 
-function itemDetails(entry: CredentialEntry): string[] {
+function itemDetails(entry: SearchableEntry): string[] {
   return (getItemType(entry.type)?.fields ?? [])
     .filter(({ key, searchable: isSearchable }) => {
       return isSearchable && !SECRET_FIELD_KEYS.has(key) && !COVERED_KEYS.has(key);
     })
-    .map(({ key }) => cleanText(entry[key as keyof CredentialEntry], 300));
+    .map(({ key }) => cleanText(entry[key as keyof SearchableEntry], 300));
 }
 
 function field(
   label: string,
   weight: number,
-  parts: readonly string[],
+  parts: readonly (string | undefined)[],
   matching: FieldMatching = 'free',
 ): SearchField {
   const text = normalizeSearchText(parts.filter(Boolean).join(' '));
   return { label, weight, matching, ...searchable(text) };
 }
+
+export const fullNameOf = (entry: SearchableEntry): string =>
+  [entry.namePrefix, entry.firstName, entry.middleName, entry.lastName]
+    .map((part) => cleanText(part, 120))
+    .filter(Boolean)
+    .join(' ');

@@ -1,4 +1,4 @@
-import type { CredentialEntry } from '@korvano/shared/bridge/credentials.ts';
+import type { CredentialEntry } from '../bridge/credentials.ts';
 import { TEXT_FIELD_KEYS } from './item-fields.ts';
 
 /** An item as lists open it, with nothing in it but what is given. */

@@ -1,9 +1,5 @@
-import type {
-  CredentialEntry,
-  CredentialSearchOptions,
-  HealthIssue,
-} from '@korvano/shared/bridge/credentials.ts';
 import { describe, expect, it } from 'vitest';
+import type { CredentialEntry, CredentialSearchOptions, HealthIssue } from '../../bridge/credentials.ts';
 import { testEntry } from '../test-entry.ts';
 import { searchEntries } from './search-entries.ts';
 import { ownSearchFields, tagField } from './search-fields.ts';

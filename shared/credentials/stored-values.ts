@@ -1,5 +1,5 @@
-import { cutText } from '@korvano/shared/text/cut-text.ts';
-import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { cutText } from '../text/cut-text.ts';
+import { textOf } from '../text/text-forms.ts';
 
 /** The forms in which an item's values are read. They never shorten what is stored. */
 

@@ -1,4 +1,4 @@
-import { editDistance } from '@korvano/shared/text/edit-distance.ts';
+import { editDistance } from '../../text/edit-distance.ts';
 import { singularOf } from './semantic-words.ts';
 
 export interface MatchQuality {

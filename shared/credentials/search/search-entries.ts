@@ -1,30 +1,29 @@
 import type {
-  CredentialEntry,
   CredentialSearchFilters,
   CredentialSearchMode,
   CredentialSearchOptions,
   HealthIssue,
-} from '@korvano/shared/bridge/credentials.ts';
-import { membersOf } from '@korvano/shared/json/records.ts';
-import { isUnspacedScript } from '@korvano/shared/text/comparable-words.ts';
-import { cutText } from '@korvano/shared/text/cut-text.ts';
-import { textOf } from '@korvano/shared/text/text-forms.ts';
+} from '../../bridge/credentials.ts';
+import { membersOf } from '../../json/records.ts';
+import { isUnspacedScript } from '../../text/comparable-words.ts';
+import { cutText } from '../../text/cut-text.ts';
+import { textOf } from '../../text/text-forms.ts';
 import { normalizeSearchText } from '../search-text.ts';
 import { cleanText } from '../stored-values.ts';
-import type { SearchField } from './search-fields.ts';
+import type { SearchableEntry, SearchField } from './search-fields.ts';
 import { expandSemanticTokens, semanticCandidates, singularOf } from './semantic-words.ts';
 import { matchQuality, type SearchedWord, searchedWord } from './word-match.ts';
 
 /** What is searched: the items with what is known of each. */
-export interface SearchedItem {
-  readonly entry: CredentialEntry;
+export interface SearchedItem<Entry extends SearchableEntry = SearchableEntry> {
+  readonly entry: Entry;
   readonly issues: readonly HealthIssue[];
   readonly isDuplicateLogin: boolean;
   readonly fields: readonly SearchField[];
 }
 
-export interface SearchMatch {
-  readonly entry: CredentialEntry;
+export interface SearchMatch<Entry extends SearchableEntry> {
+  readonly entry: Entry;
   readonly score: number;
   readonly matchMode: CredentialSearchMode;
   readonly matchReason?: string;
@@ -39,8 +38,8 @@ interface Query {
   readonly words: readonly { readonly word: string; readonly candidates: readonly Candidate[] }[];
 }
 
-interface ScoredItem {
-  readonly item: SearchedItem;
+interface ScoredItem<Entry extends SearchableEntry> {
+  readonly item: SearchedItem<Entry>;
   readonly total: number;
   /** The item itself holds every word; none is known from the application's tags alone. */
   readonly holdsWords: boolean;
@@ -64,10 +63,10 @@ const SCORE_WITHOUT_QUERY = 50;
 const RELATED_WORTH = 0.72;
 
 /** What holds the words itself before what is only tagged with them, then the best matches, then the latest change. */
-export function searchEntries(
-  items: readonly SearchedItem[],
+export function searchEntries<Entry extends SearchableEntry>(
+  items: readonly SearchedItem<Entry>[],
   options: CredentialSearchOptions | null | undefined,
-): SearchMatch[] {
+): SearchMatch<Entry>[] {
   const { query: typed, mode, filters, limit } = membersOf(options);
   const query = readQuery(textOf(typed), textOf(mode));
   const isAdmitted = filterBy(membersOf(filters));
@@ -113,7 +112,10 @@ function readQuery(typed: string, typedMode: string): Query {
 }
 
 /** Nothing when a word of the query fits no part of the item. This runs for every item at every keystroke. */
-function scoreItem(item: SearchedItem, { whole, words }: Query): ScoredItem | null {
+function scoreItem<Entry extends SearchableEntry>(
+  item: SearchedItem<Entry>,
+  { whole, words }: Query,
+): ScoredItem<Entry> | null {
   let total = 0;
   let hasTypo = false;
   let fieldBits = 0;
@@ -143,7 +145,10 @@ function scoreItem(item: SearchedItem, { whole, words }: Query): ScoredItem | nu
   return { item, total: Math.min(MAX_SCORE, total), holdsWords: ownWordBits === all, hasTypo, fieldBits };
 }
 
-function tellMatch({ item, total, hasTypo, fieldBits }: ScoredItem, { mode, words }: Query): SearchMatch {
+function tellMatch<Entry extends SearchableEntry>(
+  { item, total, hasTypo, fieldBits }: ScoredItem<Entry>,
+  { mode, words }: Query,
+): SearchMatch<Entry> {
   const { entry, fields } = item;
   if (words.length === 0) return { entry, score: SCORE_WITHOUT_QUERY, matchMode: mode };
   const labels = fields.filter((_, place) => fieldBits & (1 << place)).map(({ label }) => label);
