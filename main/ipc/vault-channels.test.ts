@@ -258,7 +258,12 @@ test('a locked vault answers nothing but what its lock screen and the settings b
     'models:update-config',
     'settings:get-all',
     'settings:update-section',
+    'setup:restart-to-open-vault',
+    'setup:start-phone-transfer',
+    'setup:stop-phone-transfer',
     'step-up:required',
+    'vault:approve-pairing',
+    'vault:deny-pairing',
   ]);
 });
 
