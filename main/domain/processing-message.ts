@@ -4,7 +4,7 @@ import { textOf } from '@korvano/shared/text/text-forms.ts';
 const PROCESSING_FAILED = 'Something went wrong while this document was read.';
 
 const SEARCH_NEEDS_SETUP =
-  'Search by meaning needs setup attention. Open Settings > Local Processing and repair the local setup.';
+  'Search by meaning needs setup attention. Open Settings > Documents and repair the local setup.';
 
 interface KnownFailure {
   readonly words: readonly string[];
@@ -91,8 +91,7 @@ const FAILURES: readonly KnownFailure[] = [
   },
   {
     words: ['model missing', 'model file', 'gguf'],
-    sentence:
-      'The local AI helper file is missing. Open Settings, check Local Processing, and repair the setup path.',
+    sentence: 'The local AI helper file is missing. Open Settings > Documents and repair the local setup.',
   },
   {
     words: [

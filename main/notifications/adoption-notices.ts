@@ -2,7 +2,7 @@ import type { AdoptedVault } from '../services/vault-adoption/apply-received-vau
 import type { WaitingVault } from '../services/vault-adoption/staging.ts';
 import type { NewNotification } from '../store/notification-repository.ts';
 
-const PHONES_ROUTE = '/settings/plan';
+const PHONES_ROUTE = '/settings?section=phones';
 
 /** Once for each received vault, however many starts it waits. */
 export function vaultReceivedNotice({

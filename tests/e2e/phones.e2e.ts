@@ -47,8 +47,8 @@ test('a phone is allowed, comes back after a lock, and is told to erase its pape
     )
     .toBe(200);
 
-  await page.getByRole('link', { name: 'Settings' }).click();
-  await page.getByRole('link', { name: 'Phones' }).click();
+  await page.getByRole('button', { name: 'Open mobile devices' }).click();
+  await page.getByRole('button', { name: 'Manage devices' }).click();
   await page.getByText('Connected · not synced yet').waitFor();
   await page.getByRole('button', { name: 'Disconnect Ada’s phone' }).click();
   await page.getByRole('button', { name: 'Disconnect and erase' }).click();

@@ -40,7 +40,7 @@ export interface EmbeddingServiceOptions extends Partial<SetupSources>, FixedSet
 const RUNTIME_UNAVAILABLE =
   'The local AI runtime (node-llama-cpp) is unavailable in this build, so search by meaning stays off.';
 const SETUP_INCOMPLETE =
-  'Local AI search setup is incomplete. Open Settings > Local AI Setup to download or import the search model.';
+  'Local AI search setup is incomplete. Open Settings > Documents to download or import the search model.';
 
 /** What one may succeed in with a model that has been loaded anew. */
 const WORTH_ANOTHER_TRY = new Set(['embedding_request_failed', 'embedding_empty_vector']);

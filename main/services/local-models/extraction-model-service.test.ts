@@ -66,7 +66,7 @@ test('the status tells what is missing, and a copy found elsewhere is put in pla
     canRunLlmExtraction: false,
     models: [],
     startupIssue:
-      'Local AI setup is incomplete. Open Settings > Local AI Setup to download or import the smart-details model.',
+      'Local AI setup is incomplete. Open Settings > Documents to download or import the smart-details model.',
   });
   expect(await service.ensureRequiredModelHydrated()).toEqual({
     copied: false,

@@ -33,7 +33,7 @@ export const DEFAULT_CONFIG: ExtractionModelConfig = {
 };
 
 const ALLOWED_MODES = ['auto', 'llm', 'heuristic'] as const;
-const SETUP_PLACE = 'Open Settings > Local AI Setup to download or import';
+const SETUP_PLACE = 'Open Settings > Documents to download or import';
 
 /**
  * Knows the one model that reads details, where its file is and how it is to be used. All of it lies outside the vault

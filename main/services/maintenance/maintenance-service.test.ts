@@ -170,7 +170,7 @@ test('the local setup is put right from copies on this computer, and what is lef
   const details = {
     area: 'Smart Details',
     message:
-      'Local AI setup is incomplete. Open Settings > Local AI Setup to download or import the smart-details model.',
+      'Local AI setup is incomplete. Open Settings > Documents to download or import the smart-details model.',
     action: '',
   };
   expect(await maintenance.repairLocalSetup()).toMatchObject({

@@ -36,10 +36,9 @@ export interface StageNote {
   readonly reason: string;
 }
 
-const NO_MODEL =
-  'Search by meaning is not ready. Open Settings > Local Processing and repair the local setup.';
+const NO_MODEL = 'Search by meaning is not ready. Open Settings > Documents and repair the local setup.';
 const NO_VECTOR =
-  'Search by meaning could not read this document. Open Settings > Local Processing and repair the local setup.';
+  'Search by meaning could not read this document. Open Settings > Documents and repair the local setup.';
 /** What is made of the text alone. */
 const FROM_TEXT: readonly RepairedStage[] = ['embedding', 'chunks'];
 

@@ -20,7 +20,7 @@ const DETAILS = 'Smart Details';
 const SEARCH = 'Search by Meaning';
 const READERS = 'Offline Reader Files';
 
-const GET_MODELS = 'Open Settings > Local AI Setup to download or import the local AI model pack.';
+const GET_MODELS = 'Open Settings > Documents to download or import the local AI model pack.';
 const RUN_ONCE = 'Run setup once while online so Korvano can prepare the local reader files.';
 const NEEDS_ATTENTION = 'Local setup needs attention before this feature can work offline.';
 

@@ -30,5 +30,5 @@ export function resolveRequiredLlmFailureReason(runtime: ExtractionRuntimeConfig
   if (runtime.startupIssue) return runtime.startupIssue;
   return runtime.activeModelPath
     ? `${REQUIRED}. Repair Local AI setup in Settings, then retry.`
-    : 'Re-read requires the smart-details model. Open Settings > Local AI Setup to download or import it, then retry.';
+    : 'Re-read requires the smart-details model. Open Settings > Documents to download or import it, then retry.';
 }

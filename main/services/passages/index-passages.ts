@@ -8,7 +8,7 @@ import type { PassageIndexOptions, PassageIndexResult } from './passage-types.ts
 import type { TextEmbedder } from './text-embedder.ts';
 
 export const SEARCH_NEEDS_ATTENTION =
-  'Search by meaning needs setup attention. Open Settings > Local Processing and repair the local setup.';
+  'Search by meaning needs setup attention. Open Settings > Documents and repair the local setup.';
 const NO_VECTOR = 'One or more passage embeddings could not be created.';
 /** What stops the whole work, and not only one passage's. */
 const ENDS_WORK = new Set(['processing_cancelled', 'processing_interrupted', 'vault_locked']);

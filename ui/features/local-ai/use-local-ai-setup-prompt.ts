@@ -78,10 +78,12 @@ export function useLocalAiSetupPrompt({
         if (!isShown.current && record.state === 'complete')
           showSuccess('The local AI is ready. Papers are now found by their meaning too.');
         if (!isShown.current && record.state === 'failed')
-          showWarning('Some local AI files could not be downloaded. Go on with them in Settings, Documents.');
+          showWarning(
+            'Some local AI files could not be downloaded. Go on with them in Settings > Documents.',
+          );
         if (record.state === 'complete')
           void verify().catch(() =>
-            setError('Could not verify local AI setup. Retry or reopen Settings > Local AI Setup.'),
+            setError('Could not verify local AI setup. Retry or reopen Settings > Documents.'),
           );
         else if (record.state !== 'downloading') void onModelStatusRefresh().catch(() => {});
       }),

@@ -23,7 +23,7 @@ export function AddDeviceDialog({ onClose, bringsVault = false }: AddDeviceDialo
     <Dialog
       open
       size="sm"
-      title={bringsVault ? 'Bring your vault from your phone' : 'Add a phone'}
+      title={bringsVault ? 'Bring your vault from your phone' : 'Add a device'}
       onClose={actions.close}
       footer={
         <>

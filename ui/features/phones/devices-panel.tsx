@@ -40,7 +40,7 @@ function Panel() {
                 variant="tinySecondary"
                 onClick={() => {
                   setOpen(false);
-                  void navigate('/settings/plan');
+                  void navigate('/settings?section=phones');
                 }}
               >
                 Manage devices

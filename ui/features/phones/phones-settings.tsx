@@ -82,7 +82,7 @@ export function PhonesSettings() {
             detail="Your papers travel only between your phone and this computer, sealed, over your own network."
           />
           <Button size="sm" onClick={() => setAdding(true)}>
-            Add a phone
+            Add a device
           </Button>
         </SettingsRow>
       ) : null}

@@ -23,7 +23,7 @@ export interface SearchableDocument {
 }
 
 const MODEL_MISSING =
-  'Details extracted. Download or repair the search model in Settings > Local AI Setup to enable search by meaning.';
+  'Details extracted. Download or repair the search model in Settings > Documents to enable search by meaning.';
 
 /** Whether the model that searches by meaning is still to be set up. No later stage has reason to wait for the computer then. */
 function isSearchModelMissing({ embeddingService }: QueueContext): boolean {
@@ -90,7 +90,7 @@ async function embedDocument(
   if (!embedder)
     return write(
       'skipped',
-      'Search by meaning is not ready. Open Settings > Local Processing and repair the local setup.',
+      'Search by meaning is not ready. Open Settings > Documents and repair the local setup.',
     );
 
   try {
@@ -112,7 +112,7 @@ async function embedDocument(
     } else
       write(
         'skipped',
-        'Search by meaning could not read this document. Open Settings > Local Processing and repair the local setup.',
+        'Search by meaning could not read this document. Open Settings > Documents and repair the local setup.',
       );
     await embedSignature(context, run, embedder, document.signature);
   } catch (error) {
