@@ -3,14 +3,17 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { EMPTY_STATE, type EmailAlertsState } from '@korvano/shared/email-alerts/email-alerts-state.ts';
 import type { CatalogueService } from '../../main/services/catalogue/catalogue-service.ts';
+import { DocumentMetadataPreviewService } from '../../main/services/document-metadata-preview/document-metadata-preview-service.ts';
 import { EmailAlertsService } from '../../main/services/email-alerts/email-alerts-service.ts';
 import { MobileSyncService } from '../../main/services/mobile-sync/mobile-sync-service.ts';
 import { phoneRoutes } from '../../main/services/mobile-sync/routes/phone-routes.ts';
 import { SyncNews } from '../../main/services/mobile-sync/sync-news.ts';
+import { StagedUploads } from '../../main/services/mobile-sync/uploads/staged-uploads.ts';
 import { CollectionService } from '../../main/services/organization/collection-service.ts';
 import { CollectionSuggestionService } from '../../main/services/organization/collection-suggestion-service.ts';
 import { DocumentRelationshipService } from '../../main/services/organization/document-relationship-service.ts';
 import { SmartOrganizationService } from '../../main/services/organization/smart-organization-service.ts';
+import { searchInProcess } from '../../main/services/testing/search-in-process.ts';
 import { DATABASE_KEY, VaultOnDisk } from '../../main/services/testing/vault-on-disk.ts';
 import { PendingPairingStore } from '../../main/services/vault-adoption/pending-pairing-store.ts';
 import { VaultAdoptionService } from '../../main/services/vault-adoption/vault-adoption-service.ts';
@@ -22,6 +25,8 @@ const KEYCHAIN = {
   encrypt: (text: string) => Buffer.from(text),
   decrypt: (bytes: Uint8Array) => Buffer.from(bytes).toString(),
 };
+
+export type VaultForPhones = Awaited<ReturnType<typeof openVaultForPhones>>;
 
 /** An open vault whose server phones reach, with all that they may ask of it. What closes it is handed to `whenDone`. */
 export async function openVaultForPhones(whenDone: (close: () => void) => void) {
@@ -55,6 +60,9 @@ export async function openVaultForPhones(whenDone: (close: () => void) => void) 
   const catalogue: { isActive: boolean; service?: Pick<CatalogueService, 'forPhones'> } = { isActive: false };
   const isCatalogueActive = () => catalogue.isActive;
   const news = new SyncNews();
+  const uploads = new StagedUploads(join(paths.readerTempDir, 'uploads'));
+  const { credentials } = store.repositories;
+  const answers = { areOn: false };
   const server = new MobileSyncService({
     appPaths: paths,
     databaseKey: () => Uint8Array.from(DATABASE_KEY),
@@ -65,6 +73,7 @@ export async function openVaultForPhones(whenDone: (close: () => void) => void) 
       eth0: [{ address: '10.0.0.5', family: 'IPv4', internal: false, netmask: '', mac: '', cidr: null }],
     }),
     news,
+    uploads,
     isCatalogueActive,
     catalogueCapability: () => catalogue.service?.forPhones?.deliveryService.capability() ?? null,
     routes: phoneRoutes({
@@ -76,6 +85,17 @@ export async function openVaultForPhones(whenDone: (close: () => void) => void) 
       reminderService: { settleNoticesOf() {} },
       smartOrganizationService,
       vaultService: vault.service,
+      importService: vault.service.importService,
+      metadataPreviewService: new DocumentMetadataPreviewService(),
+      credentialVaultService: { purgeEntry: (id) => ({ ok: credentials.purge(id).purged, id }) },
+      searchRankingService: {
+        ...searchInProcess(store).searchRankingService,
+        getSearchHealth: async () => ({}) as never,
+      },
+      documentDetailService: { answerVaultQuestion: async () => ({ answer: 'In May.' }) as never },
+      areAnswersOn: () => answers.areOn,
+      news,
+      uploads,
       catalogue: () => catalogue.service?.forPhones ?? null,
       isCatalogueActive,
       isUnlocked: () => session.isUnlocked(),
@@ -98,6 +118,7 @@ export async function openVaultForPhones(whenDone: (close: () => void) => void) 
     store,
     server,
     catalogue,
+    answers,
     changes,
     smartOrganizationService,
     pairPhone: async (installId = 'phone'): Promise<Phone> => {

@@ -12,11 +12,7 @@ import { MdnsService } from '../../services/mobile-sync/discovery/mdns-service.t
 import { MobileSyncService } from '../../services/mobile-sync/mobile-sync-service.ts';
 import { createSyncIdentityStore } from '../../services/mobile-sync/pairings/sync-identity-store.ts';
 import { PhoneLink } from '../../services/mobile-sync/phone-link.ts';
-import { credentialRoutes } from '../../services/mobile-sync/routes/credential-routes.ts';
-import { metadataRoutes } from '../../services/mobile-sync/routes/metadata-routes.ts';
 import { phoneRoutes } from '../../services/mobile-sync/routes/phone-routes.ts';
-import { searchRoutes } from '../../services/mobile-sync/routes/search-routes.ts';
-import { uploadRoutes } from '../../services/mobile-sync/routes/upload-routes.ts';
 import { SyncNews } from '../../services/mobile-sync/sync-news.ts';
 import { StagedUploads } from '../../services/mobile-sync/uploads/staged-uploads.ts';
 import type { DocumentRelationshipService } from '../../services/organization/document-relationship-service.ts';
@@ -68,7 +64,6 @@ export function buildPhones({
   const pendingPairings = new PendingPairingStore(appPaths.rootDir, secureStorage);
   const vaultAdoptionService = new VaultAdoptionService({ appPaths });
   const uploads = new StagedUploads(join(appPaths.readerTempDir, 'korvano-upload-staging'));
-  const { importService } = routeParts.vaultService;
   const isUnlocked = () => authService.isUnlocked();
   const catalogue = () => catalogueService.forPhones;
   const mobileSyncService = new MobileSyncService({
@@ -85,22 +80,19 @@ export function buildPhones({
     isCatalogueActive,
     catalogueCapability: () => catalogue()?.deliveryService.capability() ?? null,
     uploads,
-    routes: [
-      ...phoneRoutes({
-        ...routeParts,
-        catalogue,
-        isCatalogueActive,
-        isUnlocked,
-        documentsChanged() {
-          news.tell({ kind: 'documents' });
-          reminderNotifier.runEmailAlerts();
-        },
-      }),
-      ...credentialRoutes({ ...routeParts, isUnlocked, news }),
-      ...metadataRoutes({ ...routeParts, isUnlocked, news }),
-      ...searchRoutes(routeParts),
-      ...uploadRoutes({ ...routeParts, importService, uploads, news }),
-    ],
+    routes: phoneRoutes({
+      ...routeParts,
+      importService: routeParts.vaultService.importService,
+      catalogue,
+      isCatalogueActive,
+      isUnlocked,
+      news,
+      uploads,
+      documentsChanged() {
+        news.tell({ kind: 'documents' });
+        reminderNotifier.runEmailAlerts();
+      },
+    }),
   });
   mobileSyncService.setAuthSources({
     epoch: () => authService.getAuthEpoch(),

@@ -33,6 +33,7 @@ import type { StagedUploads } from './uploads/staged-uploads.ts';
 
 /** Phones may come by any interface of this computer. */
 const ALL_INTERFACES = '0.0.0.0';
+const MOST_ATTEMPTS = 5;
 
 export interface MobileSyncOptions {
   readonly appPaths: Pick<AppPaths, 'authFile' | 'dbFile' | 'vaultDir'>;
@@ -165,13 +166,19 @@ export class MobileSyncService {
   }
 
   async #listen(): Promise<SyncAddress> {
-    this.#port = await findFreePort(ALL_INTERFACES);
-    const server = await listen(
-      (request, response) => this.#pipeline.handle(request, response),
-      ALL_INTERFACES,
-      this.#port,
-    );
-    this.#server = server;
+    for (let attempt = 1; ; attempt++)
+      try {
+        this.#port = await findFreePort(ALL_INTERFACES);
+        this.#server = await listen(
+          (request, response) => this.#pipeline.handle(request, response),
+          ALL_INTERFACES,
+          this.#port,
+        );
+        break;
+      } catch (error) {
+        // Another program was quicker.
+        if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE' || attempt === MOST_ATTEMPTS) throw error;
+      }
     return { ip: this.#lanAddress(), port: this.#port };
   }
 

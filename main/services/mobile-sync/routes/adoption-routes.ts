@@ -45,7 +45,7 @@ export function adoptionRoutes(parts: AdoptionRouteParts): SyncRoute[] {
     }),
     {
       ...route('POST', ROUTES.CHUNK, async (request) => {
-        const written = await adoption.writeChunk(request.json(), request.pairingId);
+        const written = await adoption.writeChunk(await request.largeJson(), request.pairingId);
         receiving(request.pairingId, written);
         request.answer.sealed({ ok: true, ...written });
       }),

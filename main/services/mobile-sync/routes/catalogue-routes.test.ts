@@ -10,7 +10,7 @@ import type {
 import { formatSeq } from '@korvano/shared/sync/catalog/seq.ts';
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import type { Phone } from '../../../../tests/phone/phone.ts';
-import { openVaultForPhones } from '../../../../tests/phone/vault-with-phones.ts';
+import { openVaultForPhones, type VaultForPhones } from '../../../../tests/phone/vault-with-phones.ts';
 import { createDesktopCatalogCrypto } from '../../../store/catalog/catalog-crypto.ts';
 import { CatalogReplica } from '../../../store/catalog/catalog-replica.ts';
 import type { CatalogSnapshot } from '../../../store/catalog/catalog-snapshot.ts';
@@ -22,10 +22,9 @@ import { insertDocument } from '../../../store/testing/test-vault.ts';
 import { vaultIdFor } from '../../../store/vault-identity.ts';
 import { CatalogueService } from '../../catalogue/catalogue-service.ts';
 
-type Desktop = Awaited<ReturnType<typeof openVaultForPhones>>;
 type Json = Record<string, unknown>;
 
-let desktop: Desktop;
+let desktop: VaultForPhones;
 let phone: Phone;
 let commands: TestPhone;
 const [A, B] = [randomUUID(), randomUUID()];

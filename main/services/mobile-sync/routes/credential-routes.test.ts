@@ -1,30 +1,20 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { compareStamps, readStamp } from '@korvano/shared/sync/logical-clock.ts';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import type { Phone } from '../../../../tests/phone/phone.ts';
-import { openPhoneVault, type PhoneVault } from '../../../../tests/phone/phone-vault.ts';
-import { DeviceClockService } from '../../../store/device-clock.ts';
+import { openVaultForPhones, type VaultForPhones } from '../../../../tests/phone/vault-with-phones.ts';
 import type { FedCredential } from '../../../store/phone-feed/credential-feed.ts';
-import { credentialRoutes } from './credential-routes.ts';
 
 const IV = Buffer.from([3, ...new Uint8Array(12)]).toString('base64');
 const TAG = Buffer.alloc(16).toString('base64');
 
-let desktop: PhoneVault;
+let desktop: VaultForPhones;
 let phone: Phone;
 const db = () => desktop.vault.store.db;
 const credentials = () => desktop.vault.store.repositories.credentials;
 
 beforeEach(async () => {
-  desktop = await openPhoneVault(({ vault, news }) =>
-    credentialRoutes({
-      news,
-      documentStoreService: vault.store,
-      isUnlocked: () => true,
-      deviceClock: new DeviceClockService(vault.store.db, 'this-desktop'),
-      credentialVaultService: { purgeEntry: (id) => ({ ok: credentials().purge(id).purged, id }) },
-    }),
-  );
+  desktop = await openVaultForPhones(onTestFinished);
   phone = await desktop.pairPhone();
 });
 afterEach(() => vi.useRealTimers());
@@ -74,7 +64,7 @@ it('every refused item is named, and the rest of the push stands', async () => {
     refusedIds: ['of-tomorrow', 'empty', 'large', 'far-ahead', 'later'],
     suiteRefusedIds: ['old-suite', 'no-secret-iv'],
   });
-  expect([shown(), desktop.told]).toEqual([{ good: 'a' }, ['credentials']]);
+  expect([shown(), desktop.changes.at(-1)]).toEqual([{ good: 'a' }, 'credentials']);
   const many = await phone.call('POST', '/vault-items/push', { deletedIds: Array(5001).fill('x') });
   expect(many).toMatchObject({ status: 400, json: { error: 'Too many items in push.' } });
 });

@@ -1,14 +1,11 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, onTestFinished } from 'vitest';
 import type { Phone } from '../../../../tests/phone/phone.ts';
-import { openPhoneVault, type PhoneVault } from '../../../../tests/phone/phone-vault.ts';
-import { DeviceClockService } from '../../../store/device-clock.ts';
+import { openVaultForPhones, type VaultForPhones } from '../../../../tests/phone/vault-with-phones.ts';
 import { insertDocument } from '../../../store/testing/test-vault.ts';
-import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
 import { mergeReadingIntoCore } from '../../stored-reading.ts';
-import { metadataRoutes } from './metadata-routes.ts';
 
-let desktop: PhoneVault;
+let desktop: VaultForPhones;
 let phone: Phone;
 const store = () => desktop.vault.store;
 const shown = () => store().getListedDocument('a');
@@ -25,16 +22,7 @@ const readHere = () =>
   mergeReadingIntoCore(store(), { id: 'a', originalName: 'a.pdf' }, { extraction: READING });
 
 beforeEach(async () => {
-  desktop = await openPhoneVault(({ vault, news }) =>
-    metadataRoutes({
-      news,
-      documentStoreService: vault.store,
-      isUnlocked: () => true,
-      deviceClock: new DeviceClockService(vault.store.db, 'this-desktop'),
-      metadataPreviewService: new DocumentMetadataPreviewService(),
-      vaultService: vault.service,
-    }),
-  );
+  desktop = await openVaultForPhones(onTestFinished);
   phone = await desktop.pairPhone();
   insertDocument(store().db, 'a');
   readHere();
@@ -146,5 +134,5 @@ it('an edit that can’t be right costs only itself', async () => {
     edit(500, { providerName: 'Acme Life' }),
   );
   expect(answer).toMatchObject({ accepted: 1, skipped: 4, conflicts: [] });
-  expect([shown()?.providerName, desktop.told]).toEqual(['Acme Life', ['documents']]);
+  expect([shown()?.providerName, desktop.changes.at(-1)]).toEqual(['Acme Life', 'documents']);
 });

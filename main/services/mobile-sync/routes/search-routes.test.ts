@@ -1,22 +1,9 @@
-import { expect, it } from 'vitest';
-import { openPhoneVault } from '../../../../tests/phone/phone-vault.ts';
+import { expect, it, onTestFinished } from 'vitest';
+import { openVaultForPhones } from '../../../../tests/phone/vault-with-phones.ts';
 import { storePaper } from '../../search-query-plan/testing/searched-vault.ts';
-import { searchInProcess } from '../../testing/search-in-process.ts';
-import { searchRoutes } from './search-routes.ts';
 
 it('a phone finds papers, and gets an answer only where this computer gives them', async () => {
-  let areAnswersOn = false;
-  const desktop = await openPhoneVault(({ vault: { store } }) =>
-    searchRoutes({
-      documentStoreService: store,
-      searchRankingService: {
-        ...searchInProcess(store).searchRankingService,
-        getSearchHealth: async () => ({ documents: 2 }) as never,
-      },
-      documentDetailService: { answerVaultQuestion: async () => ({ answer: 'In May.' }) as never },
-      areAnswersOn: () => areAnswersOn,
-    }),
-  );
+  const desktop = await openVaultForPhones(onTestFinished);
   const { store } = desktop.vault;
   storePaper(store, { id: 'lease', title: 'Lease of the flat', text: 'The secret flat is let for a year.' });
   storePaper(store, { id: 'bill', title: 'Phone bill', text: 'Nothing else.' });
@@ -40,7 +27,7 @@ it('a phone finds papers, and gets an answer only where this computer gives them
     'reasons',
     'score',
   ]);
-  areAnswersOn = true;
+  desktop.answers.areOn = true;
   expect(await search({ query: 'flat', askAi: true })).toMatchObject({ answer: { answer: 'In May.' } });
   expect(await search({ query: '  ' })).toEqual({ error: 'query is required.' });
 });

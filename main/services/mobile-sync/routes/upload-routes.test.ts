@@ -1,25 +1,16 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, onTestFinished } from 'vitest';
 import type { Phone } from '../../../../tests/phone/phone.ts';
-import { openPhoneVault, type PhoneVault } from '../../../../tests/phone/phone-vault.ts';
+import { openVaultForPhones, type VaultForPhones } from '../../../../tests/phone/vault-with-phones.ts';
 import { vaultIdFor } from '../../../store/vault-identity.ts';
 import { encryptDocument } from '../../document-crypto.ts';
-import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
-import { uploadRoutes } from './upload-routes.ts';
 
-let desktop: PhoneVault;
+let desktop: VaultForPhones;
 let phone: Phone;
 beforeEach(async () => {
-  desktop = await openPhoneVault(({ vault, ...parts }) =>
-    uploadRoutes({
-      ...parts,
-      documentStoreService: vault.store,
-      importService: vault.service.importService,
-      metadataPreviewService: new DocumentMetadataPreviewService(),
-    }),
-  );
+  desktop = await openVaultForPhones(onTestFinished);
   phone = await desktop.pairPhone();
 });
 
@@ -62,7 +53,7 @@ function encryptedOnPhone(content: string, id: string = randomUUID()) {
 }
 
 it('a file that a phone uploads is imported and filed, and never twice', async () => {
-  const { vault, told } = desktop;
+  const { vault, changes } = desktop;
   const folder = vault.store.createFolder({ name: 'Letters' });
   const uploadId = await stage(Buffer.from('a letter'), '../../meta.txt');
   const { json } = await phone.call('POST', '/upload/commit', { uploadId, folderId: folder.id });
@@ -70,7 +61,7 @@ it('a file that a phone uploads is imported and filed, and never twice', async (
   const id = String(json['documentId']);
   expect(await vault.read(id)).toBe('a letter');
   expect(vault.store.getDocument(id)).toMatchObject({ folderId: folder.id });
-  expect([told, stagedFiles()]).toEqual([['documents'], []]);
+  expect([changes.at(-1), stagedFiles()]).toEqual(['documents', []]);
 
   const again = await phone.call('POST', '/upload/commit', {
     uploadId: await stage(Buffer.from('a letter')),

@@ -52,7 +52,7 @@ export function uploadRoutes(parts: UploadRouteParts): SyncRoute[] {
 }
 
 async function writeChunk(request: PhoneRequest, uploads: StagedUploads): Promise<void> {
-  const { uploadId, offset, data } = request.json();
+  const { uploadId, offset, data } = await request.largeJson();
   if (!uploadId || typeof offset !== 'number' || typeof data !== 'string' || !data)
     throw new BadRequestError('uploadId, offset (number), data required.');
   uploads.assertOwn(request.pairingId, uploadId);

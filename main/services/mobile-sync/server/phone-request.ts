@@ -1,4 +1,5 @@
 import type { IncomingHttpHeaders } from 'node:http';
+import { setImmediate as nextTurn } from 'node:timers/promises';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { openTransport } from '@korvano/vault-core/pairing/sealed-body.ts';
 import { BadRequestError } from '../sync-errors.ts';
@@ -46,15 +47,19 @@ export class PhoneRequest {
 
   /** The sealed JSON object. */
   json(): Readonly<Record<string, unknown>> {
-    let value: unknown;
-    try {
-      value = JSON.parse(Buffer.from(this.bytes()).toString('utf8'));
-    } catch (error) {
-      if (error instanceof BadRequestError) throw error;
-    }
-    if (typeof value !== 'object' || value === null || Array.isArray(value))
-      throw new BadRequestError('The request must be a JSON object.');
-    return value as Record<string, unknown>;
+    return parseObject(textOf(this.bytes()));
+  }
+
+  /** The same for a body of megabytes: each step has a turn of its own, so that nobody waits for all of them. */
+  async largeJson(): Promise<Readonly<Record<string, unknown>>> {
+    await nextTurn();
+    const bytes = this.bytes();
+    await nextTurn();
+    const text = textOf(bytes);
+    await nextTurn();
+    const object = parseObject(text);
+    await nextTurn();
+    return object;
   }
 
   /** A header, or the query parameter that stands in for it. */
@@ -62,4 +67,19 @@ export class PhoneRequest {
     const value = this.headers[header];
     return typeof value === 'string' ? value : (this.query.get(parameter) ?? undefined);
   }
+}
+
+const textOf = (bytes: Uint8Array): string =>
+  Buffer.from(bytes.buffer, bytes.byteOffset, bytes.length).toString('utf8');
+
+function parseObject(text: string): Readonly<Record<string, unknown>> {
+  let value: unknown;
+  try {
+    value = JSON.parse(text);
+  } catch {
+    // Told below.
+  }
+  if (typeof value !== 'object' || value === null || Array.isArray(value))
+    throw new BadRequestError('The request must be a JSON object.');
+  return value as Record<string, unknown>;
 }
