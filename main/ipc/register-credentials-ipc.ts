@@ -5,7 +5,7 @@ import type {
   SecretOptions,
 } from '@korvano/shared/bridge/credentials.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
-import type { CredentialKey } from '../services/credentials/credential-vault-service.ts';
+import type { CredentialKey } from '../services/credentials/item-cipher.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { credentialKeyOf } from './credential-key-of.ts';
 import { defineRegistrar } from './define-registrar.ts';

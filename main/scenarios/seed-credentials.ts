@@ -1,9 +1,7 @@
 import type { SeededCredentials } from '@korvano/shared/bridge/e2e.ts';
 import { DEMO_VAULT_ENTRIES } from '@korvano/shared/demo-vault-seed.ts';
-import type {
-  CredentialKey,
-  CredentialVaultService,
-} from '../services/credentials/credential-vault-service.ts';
+import type { CredentialVaultService } from '../services/credentials/credential-vault-service.ts';
+import type { CredentialKey } from '../services/credentials/item-cipher.ts';
 import type { CredentialRepository } from '../store/credential-repository.ts';
 
 const SEARCHED = 1_000;

@@ -2,13 +2,8 @@ import { readFile, stat } from 'node:fs/promises';
 import type { Clipboard } from '../clipboard.ts';
 import type { EditCommand, Page, PageEvents, PageSource, WindowOptions } from '../window.ts';
 import { BINDING, callText, installScript, type PageObject } from './browser/page-script.ts';
-import {
-  type Answer,
-  ICON_ADDRESS,
-  type PageOwner,
-  type PageSession,
-  type PausedRequest,
-} from './browser/page-session.ts';
+import { ICON_ADDRESS, type PageOwner, type PageSession } from './browser/page-session.ts';
+import type { Answer, PausedRequest } from './browser/paused-request.ts';
 import type { ProtocolSession } from './browser/protocol.ts';
 import type { ChromiumChannels } from './channel-registry.ts';
 import { Listeners } from './listeners.ts';

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Answer } from './browser/page-session.ts';
+import type { Answer } from './browser/paused-request.ts';
 import type { PageReply } from './page-scripts/messages.ts';
 
 export const BYTES_PATH = '/_bytes/';

@@ -3,7 +3,7 @@ import type { Clipboard } from '../clipboard.ts';
 import type { SystemNotification, SystemNotifications } from '../notifications.ts';
 import type { Browser } from './browser/browser.ts';
 import { BINDING, callText, installScript, type PageObject } from './browser/page-script.ts';
-import type { PausedRequest } from './browser/page-session.ts';
+import type { PausedRequest } from './browser/paused-request.ts';
 import { type DesktopPowerMonitor, IDLE_THRESHOLD } from './desktop/power-monitor.ts';
 import {
   type ServiceMessage,

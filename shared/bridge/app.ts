@@ -1,4 +1,4 @@
-import type { Subscribe } from './korvano-api.ts';
+import type { Subscribe } from './subscribe.ts';
 import type { AutoUpdateState, ManualDownload, UpdateCheckResult } from './updates.ts';
 
 export const EDIT_STATE_FLAGS = [

@@ -1,6 +1,6 @@
 import type { Consequence } from '../auth/key-change.ts';
 import type { ChangeDialog, ONBOARDING } from '../auth/key-change-messages.ts';
-import type { Subscribe } from './korvano-api.ts';
+import type { Subscribe } from './subscribe.ts';
 
 /** What may be known of the vault at any time, locked or not. */
 export interface VaultStatus {

@@ -1,4 +1,4 @@
-import type { Subscribe } from './korvano-api.ts';
+import type { Subscribe } from './subscribe.ts';
 
 /** Copies of the whole vault: made, proved and put back. */
 export interface BackupApi {

@@ -72,6 +72,3 @@ export interface KorvanoNamespaces {
   readonly stepUp: StepUpApi;
   readonly vault: VaultApi;
 }
-
-/** Adds a listener and returns the function that removes exactly that listener. */
-export type Subscribe<Payload> = (listener: (payload: Payload) => void) => () => void;

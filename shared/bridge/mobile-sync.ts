@@ -1,4 +1,4 @@
-import type { Subscribe } from './korvano-api.ts';
+import type { Subscribe } from './subscribe.ts';
 
 /** Something changed behind the page's back. */
 export type DataChange =

@@ -1,4 +1,4 @@
-import type { Subscribe } from './korvano-api.ts';
+import type { Subscribe } from './subscribe.ts';
 
 /** The models on this computer: their files, and how they are used. All of it works on a locked vault. */
 export interface ModelsApi {

@@ -3,7 +3,7 @@ import type {
   NotificationListOptions,
   NotificationSummary,
 } from '../notifications/notification.ts';
-import type { Subscribe } from './korvano-api.ts';
+import type { Subscribe } from './subscribe.ts';
 
 /** A notification of the desktop that the person clicked, and the screen that it leads to. */
 export interface NotificationRoute {

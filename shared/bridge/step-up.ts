@@ -1,4 +1,4 @@
-import type { Subscribe } from './korvano-api.ts';
+import type { Subscribe } from './subscribe.ts';
 
 /** From the least to the most serious: a proof serves its own tier and those before it. */
 export const STEP_UP_TIERS = ['standard', 'sensitive', 'secret', 'critical'] as const;

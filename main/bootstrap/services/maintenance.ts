@@ -1,8 +1,6 @@
 import { type JobServices, MaintenanceJobs } from '../../services/maintenance/jobs/maintenance-jobs.ts';
-import {
-  MaintenanceService,
-  type MaintenanceServices,
-} from '../../services/maintenance/maintenance-service.ts';
+import { MaintenanceService } from '../../services/maintenance/maintenance-service.ts';
+import type { MaintenanceServices } from '../../services/maintenance/maintenance-services.ts';
 
 export function buildMaintenance({
   authService,

@@ -1,3 +1,4 @@
+import type { TermGroup } from './purpose-evidence.ts';
 import type { EvidenceKind, MatchReason, SearchableDocument } from './searchable-document.ts';
 import {
   type Agreement,
@@ -6,7 +7,6 @@ import {
   type MatchOptions,
   type MeasuredText,
   measureText,
-  type TermGroup,
 } from './term-groups.ts';
 
 const WINDOW_WORDS = 224;

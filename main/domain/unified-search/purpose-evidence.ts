@@ -1,4 +1,8 @@
-import type { TermGroup } from './term-groups.ts';
+/** A word of the query and everything that counts as finding it, itself first. Of a phrase every word must be found. */
+export interface TermGroup {
+  readonly term: string;
+  readonly variants: readonly string[];
+}
 
 /** What proves who somebody is. */
 const IDENTITY_DOCUMENTS = [

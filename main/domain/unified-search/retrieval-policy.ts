@@ -1,7 +1,8 @@
 import type { HitSource } from '@korvano/shared/search/unified-search.ts';
+import type { TermGroup } from './purpose-evidence.ts';
 import { RRF_K, SEMANTIC_ADMISSION } from './retrieval-config.ts';
 import type { SearchHit } from './searchable-document.ts';
-import { type Agreement, agreement, type TermGroup } from './term-groups.ts';
+import { type Agreement, agreement } from './term-groups.ts';
 
 export interface AdmissionDecision {
   readonly documentId: string;

@@ -2,15 +2,10 @@ import { STOP_WORDS, tokenizeSearchText } from '@korvano/shared/search/query-ter
 import { formsOf } from '../keyword-search/word-forms.ts';
 import { fuzzyTermSimilarity } from '../search-query.ts';
 import { tellingWords } from '../telling-captions.ts';
+import type { TermGroup } from './purpose-evidence.ts';
 import { purposeEvidenceGroups } from './purpose-evidence.ts';
 import { OCR_FUZZY } from './retrieval-config.ts';
 import { EXTRA_STOP_WORDS, QUERY_REWRITES } from './vocabulary.ts';
-
-/** A word of the query and everything that counts as finding it, itself first. Of a phrase every word must be found. */
-export interface TermGroup {
-  readonly term: string;
-  readonly variants: readonly string[];
-}
 
 /** How far a text holds the groups of a query. */
 export interface Agreement {

@@ -1,7 +1,8 @@
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import type { Services } from '../../bootstrap/build-steps.ts';
 import { documentsWithoutFilesNotice } from '../../notifications/backup-notices.ts';
+import type { NotificationService } from '../../notifications/notification-service.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { replaceFile } from '../replace-file.ts';
 import { RESTORED_BACKUP_NOTE } from './root-siblings.ts';
 import type { UnpackedBackup } from './unpack-backup.ts';
@@ -19,6 +20,11 @@ export type RestoredBackup = Pick<
   | 'isMended'
 >;
 
+interface RestoreServices {
+  readonly documentStoreService: Pick<DocumentStoreService, 'listDocuments' | 'recordBackupRun'>;
+  readonly notificationService: Pick<NotificationService, 'notify'>;
+}
+
 /** Keeps it until somebody opens the restored vault, in this run or in a later one. Never throws: the restore is done. */
 export function noteRestoredBackup(root: string, backup: RestoredBackup): void {
   const { backupPath, createdAt, verifiedAt, formatVersion, fileCount, totalBytes, leftOut, isMended } =
@@ -32,10 +38,7 @@ export function noteRestoredBackup(root: string, backup: RestoredBackup): void {
 }
 
 /** For the first unlock after a restore: the vault learns of its backup, and the person of what was not in it. */
-export function settleRestoredBackup(
-  services: Pick<Services, 'documentStoreService' | 'notificationService'>,
-  root: string,
-): void {
+export function settleRestoredBackup(services: RestoreServices, root: string): void {
   const path = join(root, RESTORED_BACKUP_NOTE);
   if (!existsSync(path)) return;
   const backup = JSON.parse(readFileSync(path, 'utf8')) as RestoredBackup;
@@ -49,7 +52,7 @@ export function settleRestoredBackup(
  * byte, which is a verification.
  */
 export function recordRestoredBackup(
-  store: Pick<Services['documentStoreService'], 'recordBackupRun'>,
+  store: Pick<DocumentStoreService, 'recordBackupRun'>,
   backup: RestoredBackup,
 ): void {
   const { backupPath, verifiedAt, formatVersion, fileCount, totalBytes, leftOut } = backup;
@@ -74,10 +77,7 @@ export function recordRestoredBackup(
 }
 
 function tellDocumentsWithoutFiles(
-  {
-    documentStoreService,
-    notificationService,
-  }: Pick<Services, 'documentStoreService' | 'notificationService'>,
+  { documentStoreService, notificationService }: RestoreServices,
   leftOut: readonly string[],
 ): void {
   if (leftOut.length === 0) return;

@@ -1,8 +1,18 @@
 import type { Socket } from 'node:net';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { CanonicalFieldId } from '@korvano/shared/vault-item-schema.ts';
 import { type BridgeKey, open, seal } from '@korvano/vault-core/bridge/bridge-crypto.ts';
 import { FrameLines } from '@korvano/vault-core/bridge/frame-lines.ts';
-import type { FillApproval } from './fill-requests.ts';
+
+/** What a caller was offered last: the next reveal takes it, whatever becomes of that. */
+export interface FillApproval {
+  readonly origin: string;
+  readonly canonicals: ReadonlySet<CanonicalFieldId>;
+  readonly candidateIds: ReadonlySet<string>;
+  /** The items of the page's own site, or that the person has searched for: only they give a login there. */
+  readonly loginIds: ReadonlySet<string>;
+  readonly approvedAt: number;
+}
 
 export const FIRST_BYTE_TIMEOUT_MS = 10_000;
 export const MAX_PENDING_FRAME_BYTES = 262_144;

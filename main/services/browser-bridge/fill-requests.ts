@@ -15,19 +15,9 @@ import type { AuthService } from '../auth/auth-service.ts';
 import type { CredentialVaultService } from '../credentials/credential-vault-service.ts';
 import type { StepUpService } from '../step-up-service.ts';
 import type { AnalyticsService } from '../telemetry/analytics-service.ts';
-import type { BridgeConnection } from './bridge-connection.ts';
+import type { BridgeConnection, FillApproval } from './bridge-connection.ts';
 import { RevealGuards } from './reveal-guards.ts';
 import { APPROVAL_TTL_MS, type VaultDoor } from './vault-door.ts';
-
-/** What a caller was offered last: the next reveal takes it, whatever becomes of that. */
-export interface FillApproval {
-  readonly origin: string;
-  readonly canonicals: ReadonlySet<CanonicalFieldId>;
-  readonly candidateIds: ReadonlySet<string>;
-  /** The items of the page's own site, or that the person has searched for: only they give a login there. */
-  readonly loginIds: ReadonlySet<string>;
-  readonly approvedAt: number;
-}
 
 type RevealRefusal =
   | 'locked'

@@ -1,14 +1,8 @@
 import type { Clipboard } from '@korvano/platform/clipboard.ts';
 import type {
   CopiedField,
-  CredentialEntry,
-  CredentialHealth,
   CredentialListItem,
   CredentialListOptions,
-  CredentialOrganization,
-  CredentialPayload,
-  CredentialSearchOptions,
-  CredentialSearchResult,
   CredentialSummary,
   GeneratedSecret,
   SecretOptions,
@@ -23,8 +17,11 @@ import type { DocumentStoreService } from '../../store/document-store-service.ts
 import type { AuthService } from '../auth/auth-service.ts';
 import { copyableText } from './copyable-text.ts';
 import { toSummary, unreadableSummary } from './display-entry.ts';
+import type { CredentialKey } from './item-cipher.ts';
 import { ItemCipher } from './item-cipher.ts';
+import type { ItemOperations } from './item-operations.ts';
 import { itemOperations } from './item-operations.ts';
+import type { ItemViews } from './item-views.ts';
 import { itemViews } from './item-views.ts';
 import { migrateRows } from './key-migration.ts';
 import { OpenItems } from './open-items.ts';
@@ -34,15 +31,12 @@ import { generateSshKeypair } from './ssh-keypair.ts';
 
 export type { CardExpiryReminder, CredentialAiMetadataEntry };
 
-/** The credential master key, lent for one call by a caller that a step-up has admitted. */
-export type CredentialKey = Uint8Array | null | undefined;
-
 /**
  * The passwords, cards, notes and keys of the vault. Every operation but copying is synchronous. What lists, searches and reports
  * reads the open half of each item alone; secret values are read and written only with the credential master key,
  * which the service is lent for a call and never keeps. An item that does not open fails no list.
  */
-export interface CredentialVaultService {
+export interface CredentialVaultService extends ItemOperations, ItemViews {
   /** Opens what lists, searches and reports read, without holding anybody up: at once it would take long for many items. */
   prepare(): Promise<void>;
   /** Live items, the latest change first. Those that do not open are listed only when asked for. */
@@ -51,28 +45,6 @@ export interface CredentialVaultService {
   listDeletedEntries(limit?: number | null): CredentialSummary[];
   /** What a web page's fields may be filled from: the live items but for archived ones, without their secrets. */
   listForAutofill(): ListedItem[];
-  /** A live item, or null when it does not open. Without the key its secret fields are empty. Throws for an unknown id. */
-  getEntry(id: string, key?: CredentialKey): CredentialEntry | null;
-
-  createEntry(payload: CredentialPayload, key?: CredentialKey): CredentialEntry;
-  /** Changes the fields that are given. Throws without the key when there are secrets, old or new. */
-  updateEntry(id: string, payload: CredentialPayload, key?: CredentialKey): CredentialEntry;
-  cloneEntry(id: string, key?: CredentialKey): CredentialEntry;
-  /** Moves an item to the Trash, also one that does not open. */
-  deleteEntry(id: string): { ok: boolean; id: string; deletedAt: string };
-  restoreEntry(id: string): { ok: boolean; id: string; restoredAt: string };
-  /** Deletes an item of the Trash for ever; paired phones learn of it. */
-  purgeEntry(id: string): { ok: boolean; id: string };
-
-  /** The best matches first; without words in the query every item that the filters admit, the latest change first. */
-  searchEntries(options?: CredentialSearchOptions): CredentialSearchResult[];
-  getHealthReport(): CredentialHealth;
-  getCredentialOrganization(): CredentialOrganization;
-  /** Cards that end within so many days, and those that have ended, the earliest first. None while the vault is locked. */
-  listUpcomingCardExpirations(windowDays?: number, limit?: number): CardExpiryReminder[];
-  /** The items changed last, but for archived ones, for questions about the whole vault. */
-  listMetadataForAi(limit?: number): CredentialAiMetadataEntry[];
-
   /** Stores nothing. */
   generateSecret(options?: SecretOptions): GeneratedSecret;
   generateSshKeypair(options?: { readonly keyType?: string }): SshKeypair;

@@ -24,8 +24,10 @@ import {
 } from '../../store/item-serializer.ts';
 import { vaultIdFor } from '../../store/vault-identity.ts';
 import type { AuthService } from '../auth/auth-service.ts';
-import type { CredentialKey } from './credential-vault-service.ts';
 import { guessesNeeded } from './guesses-needed.ts';
+
+/** The credential master key, lent for one call by a caller that a step-up has admitted. */
+export type CredentialKey = Uint8Array | null | undefined;
 
 export interface ItemCipherOptions {
   readonly authService: Pick<AuthService, 'getVaultKeyOrThrow'>;

@@ -4,8 +4,8 @@ import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { fieldLimit } from '@korvano/shared/vault-item-schema/field-limits.ts';
 import { assertValidFields, normalizePayload } from '../../domain/credentials/normalize-payload.ts';
 import type { CredentialRepository, CredentialRow } from '../../store/credential-repository.ts';
-import type { CredentialKey, CredentialVaultService } from './credential-vault-service.ts';
 import { toDisplayEntry } from './display-entry.ts';
+import type { CredentialKey } from './item-cipher.ts';
 import { type ItemCipher, KEY_MISSING } from './item-cipher.ts';
 import { warnOfRow } from './open-items.ts';
 
@@ -16,10 +16,20 @@ export interface ItemOperationsOptions {
   readonly deviceId: string;
 }
 
-type ItemOperations = Pick<
-  CredentialVaultService,
-  'getEntry' | 'createEntry' | 'updateEntry' | 'cloneEntry' | 'deleteEntry' | 'restoreEntry' | 'purgeEntry'
->;
+export interface ItemOperations {
+  /** A live item, or null when it does not open. Without the key its secret fields are empty. Throws for an unknown id. */
+  getEntry(id: string, key?: CredentialKey): CredentialEntry | null;
+
+  createEntry(payload: CredentialPayload, key?: CredentialKey): CredentialEntry;
+  /** Changes the fields that are given. Throws without the key when there are secrets, old or new. */
+  updateEntry(id: string, payload: CredentialPayload, key?: CredentialKey): CredentialEntry;
+  cloneEntry(id: string, key?: CredentialKey): CredentialEntry;
+  /** Moves an item to the Trash, also one that does not open. */
+  deleteEntry(id: string): { ok: boolean; id: string; deletedAt: string };
+  restoreEntry(id: string): { ok: boolean; id: string; restoredAt: string };
+  /** Deletes an item of the Trash for ever; paired phones learn of it. */
+  purgeEntry(id: string): { ok: boolean; id: string };
+}
 
 /** What is done with one item. Every refusal comes before anything is written. */
 export function itemOperations({ getRepository, cipher, deviceId }: ItemOperationsOptions): ItemOperations {

@@ -1,6 +1,9 @@
 import type {
   CredentialEntry,
   CredentialHealth,
+  CredentialOrganization,
+  CredentialSearchOptions,
+  CredentialSearchResult,
   DuplicateLoginGroup,
 } from '@korvano/shared/bridge/credentials.ts';
 import { type SearchedItem, searchEntries } from '@korvano/shared/credentials/search/search-entries.ts';
@@ -11,19 +14,22 @@ import { WorkInTurns } from '../../background/work-in-turns.ts';
 import { groupDuplicateLogins } from '../../domain/credentials/duplicate-logins.ts';
 import { healthReportOf } from '../../domain/credentials/health.ts';
 import { organizationOf } from '../../domain/credentials/organization.ts';
+import type { CardExpiryReminder, CredentialAiMetadataEntry } from '../../domain/credentials/vault-feeds.ts';
 import { aiMetadataEntry, cardExpiries } from '../../domain/credentials/vault-feeds.ts';
-import type { CredentialVaultService } from './credential-vault-service.ts';
 import { toSummary } from './display-entry.ts';
 import type { OpenedRow, OpenItems } from './open-items.ts';
 
-type Views = Pick<
-  CredentialVaultService,
-  | 'searchEntries'
-  | 'getHealthReport'
-  | 'getCredentialOrganization'
-  | 'listUpcomingCardExpirations'
-  | 'listMetadataForAi'
->;
+/** What is searched and reported of all items. */
+export interface ItemViews {
+  /** The best matches first; without words in the query every item that the filters admit, the latest change first. */
+  searchEntries(options?: CredentialSearchOptions): CredentialSearchResult[];
+  getHealthReport(): CredentialHealth;
+  getCredentialOrganization(): CredentialOrganization;
+  /** Cards that end within so many days, and those that have ended, the earliest first. None while the vault is locked. */
+  listUpcomingCardExpirations(windowDays?: number, limit?: number): CardExpiryReminder[];
+  /** The items changed last, but for archived ones, for questions about the whole vault. */
+  listMetadataForAi(limit?: number): CredentialAiMetadataEntry[];
+}
 
 /** What is worked out of all items at once, for as long as none of them changes. */
 interface Findings {
@@ -37,14 +43,14 @@ interface Findings {
 /** Ages and expiry dates are counted in days. */
 const GOOD_FOR_MS = 60 * 60_000;
 
-interface ItemViews extends Views {
+interface PreparedViews extends ItemViews {
   /** Cuts the items into what searches look at, in turns that nobody feels. */
   readonly prepare: () => Promise<void>;
   readonly forget: () => void;
 }
 
 /** Search and reports, over the open half of every live item. */
-export function itemViews(openItems: OpenItems, now: () => Date): ItemViews {
+export function itemViews(openItems: OpenItems, now: () => Date): PreparedViews {
   let findings: Findings | null = null;
   /** An item that changes is another entry. */
   const ownFields = new WeakMap<CredentialEntry, readonly SearchField[]>();

@@ -34,7 +34,7 @@ import {
   normalizeMetadataCore,
   repairMetadataCoreContentForDocument,
 } from './normalized-core.ts';
-import type { QuestionServices } from './questions/answer-question.ts';
+import type { QuestionServices } from './questions/question-services.ts';
 import { normalizeMetadataComparison, normalizeParserComparison } from './reader-comparisons.ts';
 import { buildSuggestedQuestions } from './suggested-questions.ts';
 

@@ -3,7 +3,7 @@ import { classifySearchQuery, parseSearchText } from '../../domain/search-query.
 import type { WordSearchAnswer } from '../search-query-plan/word-search.ts';
 import { type ChosenDocuments, documentChooser } from './chosen-documents.ts';
 import { type FoundByWords, findByWords } from './find-by-words.ts';
-import type { SearchedVault } from './keyword-search.ts';
+import type { SearchedVault } from './prepared-search.ts';
 import { type FoundSearch, type Ranking, rankResults } from './rank-results.ts';
 
 /** Looks for the words of a search among the documents that pass, and ranks what it finds. */

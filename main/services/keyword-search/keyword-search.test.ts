@@ -7,7 +7,8 @@ import { searchEntries } from '../../store/search/search-entries.ts';
 import { openEncryptedTestVault } from '../../store/testing/encrypted-test-vault.ts';
 import { insertDocument } from '../../store/testing/test-vault.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
-import { createKeywordSearch, type PreparedSearch } from './keyword-search.ts';
+import { createKeywordSearch } from './keyword-search.ts';
+import type { PreparedSearch } from './prepared-search.ts';
 
 let folder: string;
 let vault: VaultOnDisk;

@@ -11,33 +11,18 @@ import { scopeOf } from '../../domain/search-document-filters.ts';
 import { classifySearchQuery, parseSearchText } from '../../domain/search-query.ts';
 import { getSearchRankingProfile } from '../../domain/search-ranking-profile.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
-import { type DocumentHits, documentHits } from '../../store/search/document-hits.ts';
+import { documentHits } from '../../store/search/document-hits.ts';
 import { type DocumentWords, documentWords } from '../../store/search/document-words.ts';
 import {
   type ListedDocuments,
   type ListedEntry,
   listedDocuments,
 } from '../../store/search/listed-documents.ts';
-import type { MeaningLane } from '../meaning/found-by-meaning.ts';
-import { type ChosenDocuments, documentChooser } from './chosen-documents.ts';
+import { documentChooser } from './chosen-documents.ts';
 import { findDocuments } from './find-documents.ts';
 import { openResults } from './open-results.ts';
+import type { PreparedSearch } from './prepared-search.ts';
 import type { Ranking } from './rank-results.ts';
-
-/** One search with everything that it rests on, so that it can run in any thread. */
-export interface PreparedSearch extends ChosenDocuments, Partial<MeaningLane> {
-  readonly query: string;
-  readonly limit: number;
-  readonly offset: number;
-  readonly sort: string;
-}
-
-/** Where a search reads. */
-export interface SearchedVault {
-  readonly hits: DocumentHits;
-  readonly index: DocumentWords;
-  readonly listed: ListedDocuments;
-}
 
 const NO_WORDS = 'The search had no words to match on.';
 const RECENT_DOCUMENTS = 10;

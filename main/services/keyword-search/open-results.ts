@@ -6,7 +6,7 @@ import { toSearchDocumentDto } from '../../domain/keyword-search/result-records.
 import { fieldHintsFor } from '../../domain/search-field-hints.ts';
 import type { ListedEntry } from '../../store/search/listed-documents.ts';
 import type { MeaningHit } from '../meaning/found-by-meaning.ts';
-import type { SearchedVault } from './keyword-search.ts';
+import type { SearchedVault } from './prepared-search.ts';
 
 /** What a search knows of the documents that it found. */
 export interface ResultDescription {

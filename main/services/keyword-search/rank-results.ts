@@ -5,8 +5,8 @@ import { getSearchRankingProfile } from '../../domain/search-ranking-profile.ts'
 import type { ListedDocuments, ListedEntry } from '../../store/search/listed-documents.ts';
 import type { FoundByMeaning, MeaningHit } from '../meaning/found-by-meaning.ts';
 import type { FoundByWords } from './find-by-words.ts';
-import type { PreparedSearch, SearchedVault } from './keyword-search.ts';
 import type { ResultDescription } from './open-results.ts';
+import type { PreparedSearch, SearchedVault } from './prepared-search.ts';
 import { rankByWords } from './rank-by-words.ts';
 import { type Candidate, type ScoredCandidate, scoreCandidates } from './score-candidates.ts';
 

@@ -7,7 +7,7 @@ import type { ParsedSearchText } from '../../domain/search-query.ts';
 import type { SearchRankingProfile } from '../../domain/search-ranking-profile.ts';
 import type { ListedEntry } from '../../store/search/listed-documents.ts';
 import type { MeaningHit } from '../meaning/found-by-meaning.ts';
-import type { SearchedVault } from './keyword-search.ts';
+import type { SearchedVault } from './prepared-search.ts';
 
 /** A document that the words found, or that is near in meaning, or both. */
 export interface Candidate {

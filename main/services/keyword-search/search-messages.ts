@@ -4,7 +4,7 @@ import type { EvidenceRequest, PassageEvidence } from '../passages/find-evidence
 import type { WordSearchAnswer } from '../search-query-plan/word-search.ts';
 import type { ChosenDocuments } from './chosen-documents.ts';
 import type { NamingSearch } from './find-documents.ts';
-import type { PreparedSearch } from './keyword-search.ts';
+import type { PreparedSearch } from './prepared-search.ts';
 
 /** A question to the passages of the chosen documents. */
 export interface EvidenceTask extends Omit<EvidenceRequest, 'documentIds'>, ChosenDocuments {}

@@ -17,7 +17,7 @@ import type { TextEmbedder } from '../passages/text-embedder.ts';
 import type { WordSearchAnswer, WordSearchRequest } from '../search-query-plan/word-search.ts';
 import { vaultThread } from '../vault-thread.ts';
 import type { ChosenDocuments } from './chosen-documents.ts';
-import type { PreparedSearch } from './keyword-search.ts';
+import type { PreparedSearch } from './prepared-search.ts';
 import { searchHealthOf } from './search-health.ts';
 import type { SearchTasks } from './search-messages.ts';
 

@@ -3,20 +3,10 @@ import type { DocumentRecord } from '@korvano/shared/documents/document-record.t
 import type { LocalSetupRepairResult } from '@korvano/shared/documents/local-setup-repair.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { ReviewDecision } from '../../domain/review-decision.ts';
-import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import type { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
-import type { ProcessingQueue } from '../processing-queue/processing-queue.ts';
-import type { VaultService } from '../vault/vault-service.ts';
-import { repairLocalSetup, type SetupServices } from './repair-local-setup.ts';
+import type { MaintenanceServices } from './maintenance-services.ts';
+import { repairLocalSetup } from './repair-local-setup.ts';
 import { type RereadOptions, rerunDocumentExtraction } from './reread-document.ts';
 import { applyExtractionToDocument } from './write-gate.ts';
-
-export interface MaintenanceServices extends SetupServices {
-  readonly documentStoreService: DocumentStoreService;
-  readonly metadataPreviewService: Pick<DocumentMetadataPreviewService, 'buildPreviewFromDocument'>;
-  readonly processingQueueService: Pick<ProcessingQueue, 'enqueue'> & SetupServices['processingQueueService'];
-  readonly vaultService: Pick<VaultService, 'captureDocumentVersion'>;
-}
 
 /** The work on documents that are in the vault already, which a person starts from a document or from the settings. */
 export class MaintenanceService {

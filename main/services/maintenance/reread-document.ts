@@ -2,7 +2,7 @@ import type { RereadResult } from '@korvano/shared/bridge/maintenance.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { PIPELINE_STAGE_ORDER } from '@korvano/shared/documents/processing-progress.ts';
 import { isUserAccepted } from '@korvano/shared/metadata/extraction-provenance.ts';
-import type { MaintenanceServices } from './maintenance-service.ts';
+import type { MaintenanceServices } from './maintenance-services.ts';
 
 export interface RereadOptions {
   /** The person was warned, and agreed that what they confirmed is replaced. */

@@ -13,7 +13,7 @@ import {
   standingAfterReading,
   storeReliability,
 } from '../stored-reading.ts';
-import type { MaintenanceServices } from './maintenance-service.ts';
+import type { MaintenanceServices } from './maintenance-services.ts';
 
 const UNSURE_READING = 0.7;
 

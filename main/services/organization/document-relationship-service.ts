@@ -6,6 +6,7 @@ import type { DocumentStoreService } from '../../store/document-store-service.ts
 import { DocumentJudge } from './document-judge.ts';
 import { DuplicateListing } from './duplicate-listing.ts';
 import { type DiscoveryCounters, IdentifierDiscovery } from './identifier-discovery.ts';
+import type { RequestedDecision } from './persons-decision.ts';
 import {
   forgetKeptPairs,
   type KeptPairs,
@@ -17,7 +18,7 @@ import {
 } from './persons-decision.ts';
 import { RelatedByMeaning, type SimilarityOptions } from './related-by-meaning.ts';
 import { RelationshipDetection } from './relationship-detection.ts';
-import type { RelationshipOperations, RequestedDecision } from './relationship-operations.ts';
+import type { RelationshipOperations } from './relationship-operations.ts';
 import { removeAutomaticRelationships } from './relationship-rules.ts';
 import { purgeStaleRelationships } from './stale-relationships.ts';
 import { isStillNearCopy } from './stored-relationship-check.ts';

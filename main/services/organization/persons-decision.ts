@@ -6,8 +6,14 @@ import {
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentRelationship } from '../../store/organization/document-relationships.ts';
-import type { RequestedDecision } from './relationship-operations.ts';
 import { type Relation, symmetricRelation, USER_DECISION_REASONS } from './relationship-rules.ts';
+
+/** A decision as a page or a phone sends it. */
+export interface RequestedDecision {
+  readonly action?: string | null;
+  readonly targetDocumentId?: string | null;
+  readonly latestDocumentId?: string | null;
+}
 
 const MARKED = {
   mark_exact: { relationType: 'duplicate_exact', score: 1 },

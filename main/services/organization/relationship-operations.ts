@@ -5,14 +5,7 @@ import type {
   KeptApartPair,
   RelatedLink,
 } from '@korvano/shared/bridge/relationships.ts';
-import type { KeptPairs, VersionsBefore } from './persons-decision.ts';
-
-/** A decision as a page or a phone sends it. */
-export interface RequestedDecision {
-  readonly action?: string | null;
-  readonly targetDocumentId?: string | null;
-  readonly latestDocumentId?: string | null;
-}
+import type { KeptPairs, RequestedDecision, VersionsBefore } from './persons-decision.ts';
 
 /**
  * What the rest of the main process may ask about documents that are copies or versions of one another. Whatever takes

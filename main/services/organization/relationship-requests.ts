@@ -2,7 +2,8 @@ import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { LastDecision } from './last-decision.ts';
-import type { RelationshipOperations, RequestedDecision } from './relationship-operations.ts';
+import type { RequestedDecision } from './persons-decision.ts';
+import type { RelationshipOperations } from './relationship-operations.ts';
 import type { SmartOrganizationService } from './smart-organization-service.ts';
 
 interface DecisionParts {

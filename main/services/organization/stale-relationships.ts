@@ -1,17 +1,22 @@
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentJudge } from './document-judge.ts';
-import type { DocumentRelationshipService } from './document-relationship-service.ts';
 import { isUserConfirmedRelationship } from './relationship-rules.ts';
 import { checkStoredRelationship } from './stored-relationship-check.ts';
 import { readVaultRelationships } from './vault-relationships.ts';
+
+/** How many relationships were judged once more, and how many of them no longer held. */
+export interface PurgeCounts {
+  readonly scanned: number;
+  readonly removed: number;
+}
 
 /** Judges once more what detection stored as copies and versions, changed last first, and withdraws what no longer holds. */
 export async function purgeStaleRelationships(
   store: DocumentStoreService,
   judge: DocumentJudge,
   limit: number,
-): Promise<{ readonly scanned: number; readonly removed: number }> {
+): Promise<PurgeCounts> {
   const stored = await readVaultRelationships(store, ['duplicate_near', 'version_of'], limit);
   const automatic = stored.filter((row) => !isUserConfirmedRelationship(row));
   const turns = new WorkInTurns();
@@ -26,9 +31,9 @@ export async function purgeStaleRelationships(
 }
 
 /** Papers, readings and rules may have changed since a relationship was stored. */
-export async function withdrawStaleRelationships(
-  relationships: Pick<DocumentRelationshipService, 'purgeStaleAutoDuplicates'>,
-): Promise<void> {
+export async function withdrawStaleRelationships(relationships: {
+  purgeStaleAutoDuplicates(): Promise<PurgeCounts>;
+}): Promise<void> {
   const { scanned, removed } = await relationships.purgeStaleAutoDuplicates();
   if (removed > 0)
     console.info(

@@ -2,7 +2,7 @@ import { cardExpirationIso, effectiveAlertDate } from '@korvano/shared/expiry/ex
 import type { Notification } from '@korvano/shared/notifications/notification.ts';
 import type { ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
 import { expiryNotice } from '../../notifications/notices.ts';
-import type { ReminderServices } from './reminder-service.ts';
+import type { ReminderServices } from './reminder-services.ts';
 
 /** More than stand in the notification centre at once; the others come next time. */
 const MOST_NOTICES = 200;

@@ -11,39 +11,9 @@ import {
 import type { ReminderItem, UpcomingReminders } from '@korvano/shared/reminders/reminder-item.ts';
 import { gatherInTurns } from '../../background/work-in-turns.ts';
 import type { CardExpiryReminder } from '../../domain/credentials/vault-feeds.ts';
-import type { NotificationService } from '../../notifications/notification-service.ts';
-import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { AlertItem, ReminderActionResult } from '../../store/reminder-repository.ts';
-import type { CredentialVaultService } from '../credentials/credential-vault-service.ts';
 import { settleExpiryNotices, settleNoticesOf } from './expiry-notices.ts';
-
-export interface ReminderServices {
-  readonly documentStoreService: Pick<
-    DocumentStoreService,
-    | 'listUpcomingRenewals'
-    | 'readUpcomingRenewals'
-    | 'getListedDocument'
-    | 'isPaperSilent'
-    | 'listArchivedReminders'
-    | 'listSnoozedReminders'
-    | 'isReminderSuppressed'
-    | 'getReminderAction'
-    | 'hasReminderWindowDelivered'
-    | 'markReminderWindowDelivered'
-    | 'getDocument'
-    | 'ackReminder'
-    | 'snoozeReminder'
-    | 'resetReminder'
-  >;
-  readonly notificationService?: Pick<
-    NotificationService,
-    'notifyExpiryReminder' | 'listNotifications' | 'dismissAll' | 'reword'
-  >;
-  readonly credentialVaultService?: Pick<
-    CredentialVaultService,
-    'listUpcomingCardExpirations' | 'getEntry' | 'prepare'
-  >;
-}
+import type { ReminderServices } from './reminder-services.ts';
 
 const MOST_CARDS = 10_000;
 

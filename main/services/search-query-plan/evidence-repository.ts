@@ -8,6 +8,7 @@ import { primaryMatcher, primaryNames } from '../../domain/unified-search/docume
 import { knownTexts, searchableTexts } from '../../domain/unified-search/document-texts.ts';
 import { normalize, wordsIn } from '../../domain/unified-search/normalize.ts';
 import { documentAgreement, sentenceChooser } from '../../domain/unified-search/passage-evidence.ts';
+import type { TermGroup } from '../../domain/unified-search/purpose-evidence.ts';
 import { purposeMatcher } from '../../domain/unified-search/purpose-evidence.ts';
 import { CANDIDATE_LIMIT, SEMANTIC_CANDIDATE_FLOOR } from '../../domain/unified-search/retrieval-config.ts';
 import { byScore } from '../../domain/unified-search/retrieval-policy.ts';
@@ -18,7 +19,7 @@ import type {
   SearchableDocument,
   SearchHit,
 } from '../../domain/unified-search/searchable-document.ts';
-import { type Agreement, groups, type TermGroup } from '../../domain/unified-search/term-groups.ts';
+import { type Agreement, groups } from '../../domain/unified-search/term-groups.ts';
 import type { Nearness } from '../../store/search/opened-vectors.ts';
 import type { PlanSelection } from '../../store/search/plan-selection.ts';
 import type { DocumentCorpus } from './document-corpus.ts';

@@ -1,10 +1,10 @@
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { RowsInTurn, takeInTurns, WorkInTurns } from '../../background/work-in-turns.ts';
 import { buildSearchIndexPayload } from '../../domain/search-index-payload.ts';
 import type { ChangePlace } from '../search/search-entries.ts';
 import { storeSearchRecord } from '../search/search-records.ts';
-import type { DocumentAnnotations } from './annotations.ts';
-import type { DocumentFacts } from './document-facts.ts';
+import type { FactValues } from './fact-rows.ts';
 import type { VaultDatabase } from './vault-database.ts';
 
 export interface SearchRepair {
@@ -23,6 +23,12 @@ class SearchRebuildError extends Error {
     super((cause as Error)?.message || 'Search index rebuild failed.', { cause });
     this.indexedCount = indexedCount;
   }
+}
+
+/** What is known of a document, as the other tables tell it. */
+interface IndexedContents {
+  getDocumentAnnotationByType(documentId: string, type: string): { readonly content: JsonRecord } | null;
+  listDocumentFactValues(documentId: string, limit?: number): FactValues[];
 }
 
 /** Keeps what searches read in line with what is stored. */
@@ -68,9 +74,7 @@ const INDEXED_FACT_LIMIT = 120;
 const REBUILD_LIMIT = 5000;
 const BEFORE_ALL: ChangePlace = { updatedAt: '', id: '' };
 
-export function searchIndexing(
-  store: VaultDatabase & DocumentAnnotations & Pick<DocumentFacts, 'listDocumentFactValues'>,
-): SearchIndexing {
+export function searchIndexing(store: VaultDatabase & IndexedContents): SearchIndexing {
   const contentOf = (documentId: string, type: string) =>
     store.getDocumentAnnotationByType(documentId, type)?.content ?? {};
 

@@ -1,6 +1,6 @@
 import type { FramePort } from '../page-scripts/watch-frame.ts';
 import type { PageObject } from './page-script.ts';
-import type { Answer, PausedRequest } from './page-session.ts';
+import type { Answer, PausedRequest } from './paused-request.ts';
 import type { ProtocolSession } from './protocol.ts';
 
 /** The one origin that the page's content policy lets be framed. Nothing but the shell answers for it. */

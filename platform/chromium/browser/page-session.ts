@@ -5,6 +5,7 @@ import { type FramePort, watchFrame } from '../page-scripts/watch-frame.ts';
 import { Arrival } from './arrival.ts';
 import { Layer, type LayerOptions } from './layer.ts';
 import { BINDING, callText, installScript, type PageObject } from './page-script.ts';
+import type { Answer, PausedRequest } from './paused-request.ts';
 import type { ProtocolSession } from './protocol.ts';
 
 /** The world, apart from the page's own, in which the window's script lives. */
@@ -21,19 +22,6 @@ const FAILURE_PAGE = {
   headers: { 'Content-Type': 'text/html', 'Content-Security-Policy': 'sandbox allow-scripts' },
   body: Buffer.from("<!doctype html><meta name=color-scheme content='light dark'>"),
 };
-
-export interface PausedRequest {
-  requestId: string;
-  frameId: string;
-  resourceType: string;
-  request: { url: string; method: string };
-}
-
-export interface Answer {
-  status: number;
-  headers?: Readonly<Record<string, string>>;
-  body?: Uint8Array;
-}
 
 interface Context {
   id: number;

@@ -1,17 +1,17 @@
 import type { DocType } from '../../metadata/document-types.ts';
 import type { IdentifierKey } from '../../metadata/identifier-keys.ts';
+import type { MetadataFieldKey } from '../../metadata-field-registry/field-definitions.ts';
 import type { Category } from '../../organization/category-keywords.ts';
 import type { TextTest } from '../../text/phrase-tests.ts';
-import type { CatalogueFieldKey } from '../document-catalogue-types.ts';
 
 /** Which fields a document carries. A field in none of the lists is undescribed. */
 export interface FieldLists {
   /** Normally printed on the document. */
-  readonly required?: readonly CatalogueFieldKey[];
+  readonly required?: readonly MetadataFieldKey[];
   /** Printed on some of them. */
-  readonly optional?: readonly CatalogueFieldKey[];
+  readonly optional?: readonly MetadataFieldKey[];
   /** Printed on none of them. */
-  readonly notApplicable?: readonly CatalogueFieldKey[];
+  readonly notApplicable?: readonly MetadataFieldKey[];
 }
 
 /** How a document is called, which numbers it carries, and where its fields differ from its family's. */

@@ -1,8 +1,8 @@
 import { confidenceOf, numberOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
 import type { CandidateStatus, FieldCandidate, PartyItem, Rejected } from '../records/field-candidate.ts';
-import type { PartyDecision } from '../records/field-decision.ts';
-import type { FieldResolution, UnsafePromotion } from '../records/field-resolution.ts';
+import type { PartyDecision, UnsafePromotion } from '../records/field-decision.ts';
+import type { FieldResolution } from '../records/field-resolution.ts';
 import { formatPartyDisplay } from './party-display.ts';
 import { isSecondaryPartyRole } from './party-roles.ts';
 

@@ -6,7 +6,8 @@ import type { EntityFact } from '../records/extraction-result.ts';
 import type { ProviderCandidate } from '../records/field-candidate.ts';
 import type { DateDecision } from '../records/field-decision.ts';
 import type { HeuristicExtraction } from '../records/heuristic-extraction.ts';
-import type { Invoice, InvoiceValue } from './invoice.ts';
+import type { Invoice } from './invoice.ts';
+import type { InvoiceValue } from './invoice-lines.ts';
 
 const SOURCE = 'invoice_form';
 const CONFIDENCE = 0.9;

@@ -1,6 +1,6 @@
 import { LEGAL_FORM } from '../../names/name-kind.ts';
 import { trimCharacters } from '../../text/text-forms.ts';
-import type { InvoiceValue } from './invoice.ts';
+import type { InvoiceValue } from './invoice-lines.ts';
 
 export interface InvoiceSeller {
   readonly name: InvoiceValue | null;

@@ -3,14 +3,9 @@ import { isoDay } from '../../time/calendar-days.ts';
 import { findDates } from '../date-metadata/find-dates.ts';
 import type { DateOrder } from '../date-metadata/printed-dates.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
+import type { InvoiceValue } from './invoice-lines.ts';
 import { linesOfInvoice } from './invoice-lines.ts';
 import { readInvoiceSeller } from './invoice-seller.ts';
-
-/** A value with the line that says it. */
-export interface InvoiceValue {
-  readonly value: string;
-  readonly evidence: string;
-}
 
 /** What an invoice says of itself, in the languages of the countries around. */
 export interface Invoice {

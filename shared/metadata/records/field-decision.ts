@@ -8,8 +8,17 @@ import type {
   PartyItem,
   Rejected,
 } from './field-candidate.ts';
-import type { UnsafePromotion } from './field-resolution.ts';
 import type { IdentifierItem, RejectedIdentifier } from './identifier-records.ts';
+
+/** A choice that was too weak to be written into a canonical field. */
+export interface UnsafePromotion {
+  readonly field: string;
+  readonly rejectedValue: string | null;
+  readonly rejectedLabel: string | null;
+  readonly rejectedSource: string | null;
+  readonly rejectedConfidence: number | null;
+  readonly reason: string;
+}
 
 /**
  * `estimated` is offered on weak evidence, `needs_review` wants a person's look, `missing` was not found,

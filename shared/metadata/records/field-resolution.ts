@@ -10,7 +10,7 @@ import type {
   SubtypeCandidate,
   TitleCandidate,
 } from './field-candidate.ts';
-import type { DecisionStatus, PartyDecision } from './field-decision.ts';
+import type { DecisionStatus, PartyDecision, UnsafePromotion } from './field-decision.ts';
 import type { IdentifierItem } from './identifier-records.ts';
 
 /** A candidate as its resolver ranked it. */
@@ -28,16 +28,6 @@ export interface FieldResolution<Candidate = FieldCandidate> {
   /** 0 when nothing is selected. */
   readonly confidence: number;
   readonly unsafePromotion?: UnsafePromotion;
-}
-
-/** A choice that was too weak to be written into a canonical field. */
-export interface UnsafePromotion {
-  readonly field: string;
-  readonly rejectedValue: string | null;
-  readonly rejectedLabel: string | null;
-  readonly rejectedSource: string | null;
-  readonly rejectedConfidence: number | null;
-  readonly reason: string;
 }
 
 export interface CanonicalPromotionPolicy {

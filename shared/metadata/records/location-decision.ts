@@ -1,5 +1,5 @@
 import type { AnyEvidenceRef } from './evidence-ref.ts';
-import type { UnsafePromotion } from './field-resolution.ts';
+import type { UnsafePromotion } from './field-decision.ts';
 
 export interface LocationCandidate {
   readonly id: string;

@@ -5,22 +5,12 @@ import { membersOf } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { askedFieldOf } from '../../../domain/answers/asked-field.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
-import type { SearchRankingService } from '../../keyword-search/search-ranking-service.ts';
 import type { ComposedAnswer } from '../../passages/compose-answer.ts';
-import type { PassageMetadataEntry } from '../../passages/passage-types.ts';
-import type { RagRetrievalService } from '../../passages/rag-retrieval-service.ts';
 import { readStoredMetadata } from '../detail-record.ts';
 import { textIn } from '../detail-texts.ts';
+import type { QuestionServices } from './question-services.ts';
 import { withPages } from './quoted-pages.ts';
 import { answerFromRecord } from './record-answer.ts';
-
-export interface QuestionServices {
-  readonly documentStoreService: DocumentStoreService;
-  readonly ragRetrievalService: Pick<RagRetrievalService, 'answerQuestion' | 'indexDocumentChunks'>;
-  readonly searchRankingService: Pick<SearchRankingService, 'searchDocuments'>;
-  /** Tells what stored passwords and the like are, and nothing secret of them. */
-  readonly credentialVaultService?: { listMetadataForAi(): readonly PassageMetadataEntry[] };
-}
 
 /** What was asked, as far as it can be read. */
 interface AskedPayload {

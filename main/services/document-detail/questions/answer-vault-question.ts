@@ -2,7 +2,8 @@ import type { PassageAnswer } from '@korvano/shared/bridge/document-questions.ts
 import { type AskedField, askedFieldOf } from '../../../domain/answers/asked-field.ts';
 import type { PassageFilters } from '../../../store/chunk-search.ts';
 import type { ComposedAnswer } from '../../passages/compose-answer.ts';
-import { answerFromDocument, outcomeOf, type QuestionServices, readPayload } from './answer-question.ts';
+import { answerFromDocument, outcomeOf, readPayload } from './answer-question.ts';
+import type { QuestionServices } from './question-services.ts';
 import { withPages } from './quoted-pages.ts';
 
 const NOT_IN_VAULT = 'I could not find enough supporting evidence in your vault to answer that.';

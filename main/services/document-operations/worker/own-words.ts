@@ -11,7 +11,8 @@ import {
   withPdfDocument,
 } from '../../document-parsing/pdf/open-pdf.ts';
 import { PAGE_KIND, readPageKind } from '../../document-parsing/pdf/page-kinds.ts';
-import { readRuns, type TextRun } from '../../document-parsing/pdf/text-layer.ts';
+import { readRuns } from '../../document-parsing/pdf/text-layer.ts';
+import type { TextRun } from '../../document-parsing/pdf/typed-text.ts';
 
 type Point = readonly [x: number, y: number];
 

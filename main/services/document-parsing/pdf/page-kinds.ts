@@ -7,7 +7,8 @@ import {
   readPages,
   withPdfDocument,
 } from './open-pdf.ts';
-import { readRuns, type TextRun } from './text-layer.ts';
+import { readRuns } from './text-layer.ts';
+import type { TextRun } from './typed-text.ts';
 
 /** Whether a page's text layer can stand for the page. */
 export const PAGE_KIND = {

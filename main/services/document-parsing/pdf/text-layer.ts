@@ -3,6 +3,7 @@ import { joinBlocks } from '@korvano/shared/text/block-text.ts';
 import { cleanText } from '@korvano/shared/text/text-forms.ts';
 import { clampUnit, roundBox } from '../../../domain/layout/geometry.ts';
 import { type PDFPageProxy, type PdfPassword, readPages, withPdfDocument } from './open-pdf.ts';
+import type { TextRun } from './typed-text.ts';
 import { readTypedRuns } from './typed-text.ts';
 
 /** A PDF's own text. */
@@ -12,9 +13,6 @@ export interface PdfTextLayer {
   /** Every page that was read, empty ones included. */
   readonly pages: readonly PdfTextLayerPage[];
 }
-
-type TextContent = Awaited<ReturnType<PDFPageProxy['getTextContent']>>;
-export type TextRun = Extract<TextContent['items'][number], { str: string }>;
 
 const CONFIDENCE = 0.92;
 

@@ -1,7 +1,9 @@
 import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { PDFPageProxy } from './open-pdf.ts';
-import type { TextRun } from './text-layer.ts';
+
+type TextContent = Awaited<ReturnType<PDFPageProxy['getTextContent']>>;
+export type TextRun = Extract<TextContent['items'][number], { str: string }>;
 
 // What a person typed into a PDF's form fields, or onto its page, is no part of the page's own text.
 

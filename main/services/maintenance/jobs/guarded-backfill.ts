@@ -5,7 +5,7 @@ import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadat
 import type { ReviewDecision } from '../../../domain/review-decision.ts';
 import { applyTrustedOverridePolicy } from '../../judge-reading.ts';
 import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
-import type { MaintenanceServices } from '../maintenance-service.ts';
+import type { MaintenanceServices } from '../maintenance-services.ts';
 import { applyExtractionToDocument, buildPolicyFromExtraction } from '../write-gate.ts';
 import type { RunningJob } from './job-slot.ts';
 

@@ -3,7 +3,7 @@ import type { DocumentListRecord } from '@korvano/shared/documents/document-reco
 import { isUserAccepted } from '@korvano/shared/metadata/extraction-provenance.ts';
 import type { MaintainedDocument } from '../../../store/document-store/maintained-documents.ts';
 import { normalizeExtension, SUPPORTED_EXTENSIONS } from '../../document-parsing/document-formats.ts';
-import type { MaintenanceServices } from '../maintenance-service.ts';
+import type { MaintenanceServices } from '../maintenance-services.ts';
 import type { RunningJob } from './job-slot.ts';
 
 const IN_WORK: ReadonlySet<string> = new Set(['queued', 'ocr_processing', 'extracting']);

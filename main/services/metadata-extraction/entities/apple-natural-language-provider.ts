@@ -4,7 +4,7 @@ import type { EntityCandidate, EntityType } from '@korvano/shared/metadata/recor
 import { comparableWords, holdsWords } from '@korvano/shared/text/comparable-words.ts';
 import { confidenceOf } from '@korvano/shared/text/number-forms.ts';
 import { cleanText } from '@korvano/shared/text/text-forms.ts';
-import type { EntityCandidateProvider } from './entity-candidate-provider.ts';
+import type { EntityCandidateProvider } from './entity-questions.ts';
 import { type ProviderResult, reasonOf, skipped } from './entity-questions.ts';
 import { findNaturalLanguageHelper, type HelperCommand, runHelper } from './natural-language-helper.ts';
 

@@ -1,7 +1,7 @@
 import type { EntityCandidate } from '@korvano/shared/metadata/records/entity-enrichment.ts';
 import { comparableWords } from '@korvano/shared/text/comparable-words.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import type { EntityCandidateProvider, ProviderContext } from './entity-candidate-provider.ts';
+import type { EntityCandidateProvider, ProviderContext } from './entity-questions.ts';
 import { type ProviderResult, reasonOf, skipped } from './entity-questions.ts';
 
 /** Several finders, one after another. What more than one of them found is there once and names all of them. */

@@ -2,7 +2,8 @@ import type { EntityCandidate } from '@korvano/shared/metadata/records/entity-en
 import { expect, test, vi } from 'vitest';
 import { AppleNaturalLanguageCandidateProvider } from './apple-natural-language-provider.ts';
 import { CompositeEntityCandidateProvider } from './composite-provider.ts';
-import { createEntityCandidateProvider, type EntityCandidateProvider } from './entity-candidate-provider.ts';
+import { createEntityCandidateProvider } from './entity-candidate-provider.ts';
+import type { EntityCandidateProvider } from './entity-questions.ts';
 import { mergeEntities } from './merge-entities.ts';
 
 const CONTEXT = { ocrPairs: null, profileId: null, profileConfidence: 0 };

@@ -1,22 +1,9 @@
-import type { LooseFieldPair } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import type { EntityExtractionFlags } from '../../../config/entity-sources.ts';
 import { AppleNaturalLanguageCandidateProvider } from './apple-natural-language-provider.ts';
 import { CompositeEntityCandidateProvider } from './composite-provider.ts';
+import type { EntityCandidateProvider } from './entity-questions.ts';
 import { type ProviderResult, skipped } from './entity-questions.ts';
 import { OcrPairCandidateProvider } from './ocr-pair-provider.ts';
-
-export interface ProviderContext {
-  /** Captions and values as the readers of the page gave them; null when it was not read in pairs. */
-  readonly ocrPairs: readonly LooseFieldPair[] | null;
-  readonly profileId: string | null;
-  readonly profileConfidence: number;
-}
-
-/** Finds entities without asking a model. Never fails: what went wrong stands in the diagnostics. */
-export interface EntityCandidateProvider {
-  readonly name: string;
-  extract(text: string, context: ProviderContext): Promise<ProviderResult>;
-}
 
 export interface ProviderOptions extends EntityExtractionFlags {
   readonly platform?: NodeJS.Platform;

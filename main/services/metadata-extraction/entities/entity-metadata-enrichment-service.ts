@@ -12,8 +12,7 @@ import type {
   EntityRoleAssignment,
   EntityRoleCandidate,
 } from '@korvano/shared/metadata/records/entity-enrichment.ts';
-import type { EntityCandidateProvider } from './entity-candidate-provider.ts';
-import type { AskModel } from './entity-questions.ts';
+import type { AskModel, EntityCandidateProvider } from './entity-questions.ts';
 import { LlmRoleResolver } from './llm-role-resolver.ts';
 import { mergeEntities } from './merge-entities.ts';
 import { UnfilledLabelRecoveryService } from './unfilled-label-recovery-service.ts';

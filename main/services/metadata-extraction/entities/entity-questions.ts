@@ -1,7 +1,21 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { LooseFieldPair } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import type { EntityCandidate } from '@korvano/shared/metadata/records/entity-enrichment.ts';
 import { type ModelQuestion, ModelTimeoutError } from '../model/document-questions.ts';
 import { parseObjectWithin } from '../model/parse-answer.ts';
+
+export interface ProviderContext {
+  /** Captions and values as the readers of the page gave them; null when it was not read in pairs. */
+  readonly ocrPairs: readonly LooseFieldPair[] | null;
+  readonly profileId: string | null;
+  readonly profileConfidence: number;
+}
+
+/** Finds entities without asking a model. Never fails: what went wrong stands in the diagnostics. */
+export interface EntityCandidateProvider {
+  readonly name: string;
+  extract(text: string, context: ProviderContext): Promise<ProviderResult>;
+}
 
 /**
  * Puts one question to the model, from the thread that reads the document. Rejects when no answer comes, and with a

@@ -1,5 +1,5 @@
 import { normalizeOcrPairs } from '@korvano/shared/metadata/entity-extraction/ocr-pair-normalizer.ts';
-import type { EntityCandidateProvider, ProviderContext } from './entity-candidate-provider.ts';
+import type { EntityCandidateProvider, ProviderContext } from './entity-questions.ts';
 import { type ProviderResult, reasonOf, skipped } from './entity-questions.ts';
 
 const provider = 'ocr_field_pairs';

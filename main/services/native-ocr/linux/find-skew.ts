@@ -1,4 +1,4 @@
-import type { Picture } from './picture.ts';
+import type { Picture } from './grey-picture.ts';
 
 /** In degrees to either side. */
 const WIDEST = 8;

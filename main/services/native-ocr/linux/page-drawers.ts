@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import { Worker } from 'node:worker_threads';
 import { workerPath } from '../../../workers/worker-path.ts';
-import type { Picture } from './picture.ts';
+import type { Picture } from './grey-picture.ts';
 
 export interface PdfFile {
   readonly path: string;

@@ -1,7 +1,8 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import type { PDFDocumentProxy } from 'pdfjs-dist';
 import { renderPage } from '../../document-parsing/pdf/render-page.ts';
-import { type Picture, scaleOfPage } from './picture.ts';
+import type { Picture } from './grey-picture.ts';
+import { scaleOfPage } from './picture.ts';
 
 /** The page as it is printed, on white. */
 export async function drawPdfPage(

@@ -1,6 +1,7 @@
 import type { PagePicture } from '@korvano/shared/document-ops/pdf/page-picture.ts';
 import sharp, { type Sharp } from 'sharp';
 import { findSkew } from './find-skew.ts';
+import type { Picture } from './grey-picture.ts';
 
 // Only the formats of documents: others may name files and addresses that would be opened.
 sharp.block({ operation: ['VipsForeignLoad'] });
@@ -17,18 +18,6 @@ const MAX_PAGE_EDGE = 4000;
 export function scaleOfPage({ width, height }: { readonly width: number; readonly height: number }) {
   const scale = Math.min(DOTS_PER_INCH / POINTS_PER_INCH, MAX_PAGE_EDGE / Math.max(width, height));
   return { scale, dotsPerInch: Math.round(scale * POINTS_PER_INCH) };
-}
-
-/** A page in shades of grey, from 0 for black, row by row. */
-export interface Picture {
-  readonly width: number;
-  readonly height: number;
-  readonly pixels: Uint8Array;
-  readonly dotsPerInch?: number;
-  /** By how many degrees its lines are turned clockwise, as far as that is known. */
-  readonly skew?: number;
-  /** By how many degrees it was turned clockwise since it was drawn. */
-  readonly turned?: number;
 }
 
 /** The letters of a smaller photograph are too small to be read well. A till receipt has few of them in a row. */

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
+import type { Picture } from './grey-picture.ts';
 import { joinReadings, joinRows } from './join-readings.ts';
-import type { Picture } from './picture.ts';
 import { type Look, recognizePicture } from './recognize-picture.ts';
 import { parseTsv, toPage, type WordLine } from './word-lines.ts';
 

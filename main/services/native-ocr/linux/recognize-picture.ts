@@ -1,6 +1,7 @@
 import type { NativeOcrPage } from '@korvano/shared/metadata/records/reader-result.ts';
+import type { Picture } from './grey-picture.ts';
 import { countSureWords, isSureWord, joinReadings, joinRows, SURE } from './join-readings.ts';
-import { MIN_SKEW, type Picture, resizePicture, straighten, turnPicture } from './picture.ts';
+import { MIN_SKEW, resizePicture, straighten, turnPicture } from './picture.ts';
 import { cornersOf } from './word-corners.ts';
 import { averageConfidence, parseTsv, toPage, type WordLine } from './word-lines.ts';
 

@@ -1,8 +1,9 @@
 import { spawn } from 'node:child_process';
 import { TESSERACT_PATHS } from '../../../config/system-tools.ts';
 import { isExecutableFile } from '../helper-files.ts';
+import type { Picture } from './grey-picture.ts';
 import { MISSING_TESSERACT } from './helper-arguments.ts';
-import { type Picture, toPgm } from './picture.ts';
+import { toPgm } from './picture.ts';
 import type { Look } from './recognize-picture.ts';
 
 /** Every page is read on one core; pages are read side by side. */

@@ -1,7 +1,7 @@
 import type { LayoutBox } from '@korvano/shared/metadata/records/normalized-layout.ts';
 import type { WordCorners } from '@korvano/shared/metadata/records/reader-result.ts';
 import { roundTo } from '../../../domain/ocr/round-to.ts';
-import type { Picture } from './picture.ts';
+import type { Picture } from './grey-picture.ts';
 import { type Direction, findDirection } from './turn-upright.ts';
 import type { WordLine } from './word-lines.ts';
 

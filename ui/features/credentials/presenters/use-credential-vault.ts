@@ -3,6 +3,7 @@ import { getBridge } from '../../../api/bridge.ts';
 import { useConfirm } from '../../shared/confirm-provider.tsx';
 import { runAction } from '../../shared/run-action.ts';
 import { useNotifier } from '../../shared/toasts.ts';
+import type { RunCredentialAction } from './credential-action.ts';
 import { type CredentialView, useCredentialDerivedState } from './derived-state.ts';
 import { useCredentialLists } from './use-credential-lists.ts';
 import { useCredentialSearch } from './use-credential-search.ts';
@@ -27,15 +28,6 @@ export interface CredentialVaultOptions {
 export type CredentialVaultPresenter = ReturnType<typeof useCredentialVault>;
 /** What the parts of the screen get. */
 export type CredentialPieces = Pick<CredentialVaultPresenter, 'state' | 'vm' | 'actions'>;
-
-export interface CredentialActionOptions<Result> {
-  readonly busy: string;
-  readonly fallbackError: string;
-  readonly action: () => Promise<Result>;
-}
-export type RunCredentialAction = <Result>(
-  options: CredentialActionOptions<Result>,
-) => Promise<Result | null>;
 
 const FLAG_TOASTS = {
   favorite: ['Removed from favorites.', 'Added to favorites.'],

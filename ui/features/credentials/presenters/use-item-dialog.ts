@@ -16,7 +16,7 @@ import {
   entryToForm,
   formToPayload,
 } from '../form/credential-form.ts';
-import type { RunCredentialAction } from './use-credential-vault.ts';
+import type { RunCredentialAction } from './credential-action.ts';
 import { useItemDrafts } from './use-item-drafts.ts';
 import { useLiveTotp } from './use-live-totp.ts';
 import { useProofWhileTyping } from './use-proof-while-typing.ts';

@@ -1,0 +1,31 @@
+import type { NotificationService } from '../../notifications/notification-service.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { CredentialVaultService } from '../credentials/credential-vault-service.ts';
+
+export interface ReminderServices {
+  readonly documentStoreService: Pick<
+    DocumentStoreService,
+    | 'listUpcomingRenewals'
+    | 'readUpcomingRenewals'
+    | 'getListedDocument'
+    | 'isPaperSilent'
+    | 'listArchivedReminders'
+    | 'listSnoozedReminders'
+    | 'isReminderSuppressed'
+    | 'getReminderAction'
+    | 'hasReminderWindowDelivered'
+    | 'markReminderWindowDelivered'
+    | 'getDocument'
+    | 'ackReminder'
+    | 'snoozeReminder'
+    | 'resetReminder'
+  >;
+  readonly notificationService?: Pick<
+    NotificationService,
+    'notifyExpiryReminder' | 'listNotifications' | 'dismissAll' | 'reword'
+  >;
+  readonly credentialVaultService?: Pick<
+    CredentialVaultService,
+    'listUpcomingCardExpirations' | 'getEntry' | 'prepare'
+  >;
+}
