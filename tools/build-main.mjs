@@ -32,11 +32,11 @@ function buildRecognitionHelpers() {
   const helpers = 'dist/main/native-ocr';
   mkdirSync(`${helpers}/win32`, { recursive: true });
   mkdirSync(`${helpers}/darwin`, { recursive: true });
-  cpSync('main/native/windows/korvano-windows-ocr.ps1', `${helpers}/win32/korvano-windows-ocr.ps1`);
+  cpSync('native/recognition/korvano-windows-ocr.ps1', `${helpers}/win32/korvano-windows-ocr.ps1`);
   for (const name of ['korvano-vision-ocr', 'korvano-natural-language-entities']) {
     const program = `${helpers}/darwin/${name}`;
     const source = `${program}.swift`;
-    cpSync(`main/native/macos/${name}.swift`, source, { preserveTimestamps: true });
+    cpSync(`native/recognition/${name}.swift`, source, { preserveTimestamps: true });
     const isCurrent = existsSync(program) && statSync(program).mtimeMs >= statSync(source).mtimeMs;
     if (process.platform !== 'darwin' || isCurrent) continue;
     try {

@@ -37,12 +37,19 @@ export class OpenApplication {
   readonly pid: number;
   readonly #pauses: string;
   readonly #end: () => Promise<void>;
+  readonly #kill: () => Promise<void>;
 
-  private constructor(page: Page, pid: number, pauses: string, end: () => Promise<void>) {
+  private constructor(
+    page: Page,
+    pid: number,
+    pauses: string,
+    { end, kill }: Readonly<Record<'end' | 'kill', () => Promise<void>>>,
+  ) {
     this.page = page;
     this.pid = pid;
     this.#pauses = pauses;
     this.#end = end;
+    this.#kill = kill;
   }
 
   static async start(dataFolder: string, environment: NodeJS.ProcessEnv = {}): Promise<OpenApplication> {
@@ -73,16 +80,24 @@ export class OpenApplication {
       },
     );
     const ended = once(application, 'exit');
-    const page = await joinPage(address);
+    const page = await Promise.race([
+      joinPage(address),
+      ended.then(([code]) => Promise.reject(new Error(`The application ended as it started (${code}).`))),
+    ]);
     page.setDefaultTimeout(LONGEST_WAIT_MS);
     const browser = traces ? page.context().browser() : null;
     await browser?.startTracing(page, { path: `${traces}/page.json`, categories: PAGE_TRACES });
-    return new OpenApplication(page, Number(application.pid), pauses, async () => {
+    const end = async () => {
       await browser?.stopTracing();
       if (traces) copyFileSync(pauses, `${traces}/pauses`);
       application.kill('SIGTERM');
       await ended;
-    });
+    };
+    const kill = async () => {
+      application.kill('SIGKILL');
+      await ended;
+    };
+    return new OpenApplication(page, Number(application.pid), pauses, { end, kill });
   }
 
   /** How long the person waits after what they do for an element that matches, once it is drawn. */
@@ -133,6 +148,11 @@ export class OpenApplication {
 
   quit(): Promise<void> {
     return this.#end();
+  }
+
+  /** Ends it at once, as a computer does that runs out of memory. */
+  kill(): Promise<void> {
+    return this.#kill();
   }
 
   /** How long the main process served nobody at a stretch, since that time. */

@@ -1,4 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { join } from 'node:path';
 import { onTestFinished } from 'vitest';
 
 /**
@@ -41,15 +42,27 @@ export class Launched {
   }
 }
 
+export interface LaunchOptions {
+  readonly args?: readonly string[] | undefined;
+  readonly env?: NodeJS.ProcessEnv | undefined;
+  /** A packaged folder, with a Node of its own; what was built here otherwise. */
+  readonly installation?: string | undefined;
+}
+
 /** Starts one of the built entries: `main` as it is installed, `development` as from the source folder. */
 export function launch(
   entry: 'main' | 'development',
-  { args = [], env = {} }: { args?: readonly string[] | undefined; env?: NodeJS.ProcessEnv } = {},
+  { args = [], env, installation }: LaunchOptions = {},
 ): Launched {
-  return launchScript([`dist/main/${entry}.js`, ...args], env);
+  const program = installation && join(installation, 'bin/node');
+  return launchScript([join(installation ?? '', `dist/main/${entry}.js`), ...args], env, program);
 }
 
-export function launchScript(command: readonly string[], env: NodeJS.ProcessEnv = {}): Launched {
+export function launchScript(
+  command: readonly string[],
+  env: NodeJS.ProcessEnv = {},
+  program = process.execPath,
+): Launched {
   // The test runner's own settings are not those of the application, and its windows would be in the person's way.
   const {
     NODE_ENV: _mode,
@@ -59,6 +72,6 @@ export function launchScript(command: readonly string[], env: NodeJS.ProcessEnv 
     ...own
   } = process.env;
   return new Launched(
-    spawn(process.execPath, command, { env: { ...own, ...env }, stdio: ['ignore', 'pipe', 'pipe'] }),
+    spawn(program, command, { env: { ...own, ...env }, stdio: ['ignore', 'pipe', 'pipe'] }),
   );
 }

@@ -18,6 +18,8 @@ export interface StartOptions {
   /** What follows the program on its command line. */
   args?: readonly string[];
   env?: NodeJS.ProcessEnv;
+  /** A packaged folder, in place of what was built here. */
+  installation?: string;
 }
 
 /** Where the application tells at which address its page can be joined. */
@@ -59,6 +61,7 @@ export async function startApplication(options: StartOptions = {}): Promise<Runn
   rmSync(join(dataFolder, ADDRESS_FILE), { force: true });
   const launched = launch('development', {
     args: options.args,
+    installation: options.installation,
     env: {
       KORVANO_E2E: '1',
       KORVANO_USER_DATA_DIR: dataFolder,

@@ -35,7 +35,7 @@ export interface WireRequest {
  * A phone, as far as this computer can tell. It speaks to 127.0.0.1 alone, whatever address a code names.
  */
 export class Phone {
-  readonly code: PairingCode;
+  code: PairingCode;
   readonly installId: string;
   readonly identity = createIdentityKey(adapter);
   /** How far this phone's clock is ahead. */
@@ -45,6 +45,11 @@ export class Phone {
   constructor(code: string, { installId = 'phone-install-1' } = {}) {
     this.code = parsePairingQr(code);
     this.installId = installId;
+  }
+
+  /** The network tells a phone when the computer listens elsewhere than its code says. */
+  followTo(port: number): void {
+    this.code = { ...this.code, port };
   }
 
   hello(name = 'Test phone'): Promise<PhoneAnswer> {

@@ -41,12 +41,12 @@ export function resolveNativeOcrOptions(options: NativeOcrOptions): NativeOcrSet
     macosHelperSourcePath:
       options.macosHelperSourcePath ??
       (developerBuild
-        ? join(cwd, 'main/native/macos/korvano-vision-ocr.swift')
+        ? join(cwd, 'native/recognition/korvano-vision-ocr.swift')
         : join(processResourcesPath, 'native-ocr/darwin/korvano-vision-ocr.swift')),
     windowsHelperSourcePath:
       options.windowsHelperSourcePath ??
       (developerBuild
-        ? join(cwd, 'main/native/windows/korvano-windows-ocr.ps1')
+        ? join(cwd, 'native/recognition/korvano-windows-ocr.ps1')
         : join(processResourcesPath, 'native-ocr/win32/korvano-windows-ocr.ps1')),
     helperPath:
       options.helperPath ?? developerEnv('KORVANO_NATIVE_OCR_HELPER_PATH', process.env, developerBuild) ?? '',

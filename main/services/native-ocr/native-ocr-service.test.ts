@@ -161,7 +161,7 @@ describe('on macOS', () => {
   };
 
   it('a developer build makes the helper when there is none, and again when its source is newer', async () => {
-    const source = await writeProgram('main/native/macos/korvano-vision-ocr.swift', '');
+    const source = await writeProgram('native/recognition/korvano-vision-ocr.swift', '');
     const service = create(developerTools);
     expect(await service.getReadiness()).toMatchObject({ ready: true, buildRequired: true });
     expect(await service.recognize(input)).toMatchObject({ rawText: 'built' });
@@ -172,7 +172,7 @@ describe('on macOS', () => {
 
   it('a released build starts nothing from the working folder, and never asks for developer tools', async () => {
     await writeProgram('resources/native-ocr/darwin/korvano-vision-ocr', 'echo {}');
-    await writeProgram('main/native/macos/korvano-vision-ocr.swift', '');
+    await writeProgram('native/recognition/korvano-vision-ocr.swift', '');
     const service = create(() => Promise.reject(new Error('A program was started.')), false);
     expect(await service.getReadiness()).toMatchObject({ ready: false, supported: true });
     await expect(service.recognize(input)).rejects.toMatchObject({
@@ -207,7 +207,7 @@ describe('on Windows', () => {
       );
       expect([provider, readFileSync(script, 'utf8')]).toEqual([
         'windows_media_ocr',
-        readFileSync('main/native/windows/korvano-windows-ocr.ps1', 'utf8'),
+        readFileSync('native/recognition/korvano-windows-ocr.ps1', 'utf8'),
       ]);
     } finally {
       delete process.env['KORVANO_POWERSHELL_PATH'];
@@ -223,7 +223,7 @@ describe('on Windows', () => {
       developerBuild: false,
     } as const;
     const readiness = () => new NativeOcrService(options, async () => answer(0)).getReadiness();
-    await writeProgram('main/native/windows/korvano-windows-ocr.ps1', '');
+    await writeProgram('native/recognition/korvano-windows-ocr.ps1', '');
     await writeProgram('resources/native-ocr/win32/korvano-windows-ocr.ps1', '');
     expect(await readiness()).toMatchObject({ ready: false });
     const own = await writeProgram('application/native-ocr/win32/korvano-windows-ocr.ps1', '');

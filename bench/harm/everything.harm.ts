@@ -1,0 +1,95 @@
+import { cpSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import { BusyApplication, type ConfirmedPaper, digestOf } from './busy-application.ts';
+import type { HarmResult } from './harm-result.ts';
+import { HarmedVault, PASSWORD } from './harmed-vault.ts';
+
+const ROUNDS = 20;
+const LONGEST_WORK_MS = 12_000;
+const LONGEST_OPENING_MS = 1_000;
+/** Every so often it is killed once more, while it opens. */
+const OPENINGS = 3;
+
+/**
+ * Kills the application while it imports, reads, searches, syncs with a phone and backs up, all at once. The next start has
+ * to open the same vault with everything that was confirmed before, round after round.
+ */
+export async function run(rounds = ROUNDS): Promise<HarmResult[]> {
+  const folder = mkdtempSync(join(tmpdir(), 'korvano-everything-'));
+  const busy = new BusyApplication(folder);
+  const problems: string[] = [];
+  let unharmed = 0;
+  let reading = { setAside: 0, unread: 0 };
+  try {
+    await busy.start();
+    await busy.createVault();
+    for (let round = 1; round <= rounds; round += 1) {
+      await busy.workUntilKilled(Math.random() * LONGEST_WORK_MS);
+      if (round % OPENINGS === 0) await killWhileOpening(busy);
+      const missing = await findMissingFiles(busy.dataFolder, busy.papers);
+      await busy.start();
+      await busy.unlock();
+      missing.push(...(await busy.findMissing()));
+      if (missing.length === 0) unharmed += 1;
+      else problems.push(`round ${round}: ${missing.length} things, such as ${missing[0]}`);
+      console.log(
+        `  ${round}: ${busy.papers.length} papers${missing.map((what) => `\n    lost: ${what}`).join('')}`,
+      );
+    }
+    reading = await busy.readAll();
+    await busy.quit();
+  } finally {
+    await busy.kill();
+    rmSync(folder, { recursive: true, force: true, maxRetries: 20, retryDelay: 50 });
+  }
+  const papers = busy.papers.length;
+  return [
+    {
+      harm: 'killed while everything runs at once',
+      times: rounds,
+      unharmed,
+      note: [`${papers} papers were confirmed`, ...problems].join('; '),
+    },
+    {
+      harm: 'papers of these read in the end',
+      times: papers,
+      unharmed: papers - reading.setAside,
+      reduced: reading.setAside - reading.unread,
+      note: 'the others once the person asked again',
+    },
+  ];
+}
+
+async function killWhileOpening(busy: BusyApplication): Promise<void> {
+  await busy.start();
+  // It ends with the application, at the latest.
+  const opening = busy.unlock().catch(() => {});
+  await wait(Math.random() * LONGEST_OPENING_MS);
+  await busy.kill();
+  await opening;
+}
+
+/** Opens a copy of what the kill has left, and reads every paper to its last byte. */
+async function findMissingFiles(dataFolder: string, papers: readonly ConfirmedPaper[]): Promise<string[]> {
+  const copy = mkdtempSync(join(tmpdir(), 'korvano-killed-'));
+  cpSync(join(dataFolder, 'korvano'), join(copy, 'korvano'), { recursive: true });
+  const vault = new HarmedVault(copy);
+  try {
+    await vault.auth.unlock(PASSWORD);
+    const missing: string[] = [];
+    for (const { id, digest, note } of papers) {
+      const found = await vault.service.loadPlaintextForProcessing(id).then(
+        ({ plaintext }) => digestOf(plaintext),
+        (error: Error) => error.message,
+      );
+      if (found !== digest) missing.push(`the file of ${id} (${found})`);
+      if (note && vault.store.getDocumentUserNote(id).noteText !== note) missing.push(`the note on ${id}`);
+    }
+    return missing;
+  } finally {
+    vault.close();
+    rmSync(copy, { recursive: true, force: true });
+  }
+}
