@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { sendVault, takeVault } from '../phone/carry-vault.ts';
+import { trashByCatalogue } from '../phone/catalogue-phone.ts';
 import { FollowedPapers } from '../phone/followed-papers.ts';
 import { Phone } from '../phone/phone.ts';
 import { scanCode } from '../phone/scan-code.ts';
@@ -79,6 +80,19 @@ test('a phone has the papers, and the window follows what is done there', async 
   const star = { documentId: paper?.id, starred: true };
   expect((await phone.call('POST', '/documents/starred', star)).json).toEqual({ ok: true, accepted: true });
   await page.getByText('1 starred').waitFor();
+
+  const { uploadId } = (await phone.call('POST', '/upload/init', { originalName: 'lease.txt' })).json;
+  const data = Buffer.from('The lease of the flat.').toString('base64');
+  expect((await phone.call('POST', '/upload/chunk', { uploadId, offset: 0, data })).status).toBe(204);
+  const { documentId } = (await phone.call('POST', '/upload/commit', { uploadId })).json;
+  await page.getByText('lease.txt').first().waitFor();
+  await expect
+    .poll(async () => (await phone.call('POST', '/search/query', { query: 'lease' })).json['results'])
+    .toMatchObject([{ id: documentId }]);
+  expect((await trashByCatalogue(phone, String(documentId))).json['results']).toMatchObject([
+    { receipt: { outcome: 'accepted' } },
+  ]);
+  await page.getByText('lease.txt').first().waitFor({ state: 'detached' });
 });
 
 test('whoever has the vault on a phone takes it over to a new computer', async () => {
