@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { replaceFile } from './replace-file.ts';
 
 export const INSTALL_ID_FILE_NAME = 'install-id.json';
 
@@ -19,7 +20,8 @@ export function readOrCreateInstallId(configDir: string): string {
   try {
     mkdirSync(configDir, { recursive: true });
     const record = { installId, createdAt: new Date().toISOString() };
-    writeFileSync(path, JSON.stringify(record, null, 2), { mode: 0o600 });
+    // Another id after a power cut would cut this computer off from the history that it keeps for its phones.
+    replaceFile(path, JSON.stringify(record, null, 2));
   } catch (error) {
     console.warn("[install-id] could not persist this installation's id:", (error as Error).message);
   }

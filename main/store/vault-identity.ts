@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { DatabaseHandle } from './db/database-handle.ts';
+import { hasTable } from './db/has-table.ts';
 
 /** The section of `app_settings` that holds the vault's identity. */
 export const VAULT_IDENTITY_SECTION = 'vault_identity';
@@ -111,10 +112,6 @@ function anyValue(
   );
   for (const { value } of rows) if (matches(Buffer.from(value, 'base64'))) return true;
   return false;
-}
-
-function hasTable(db: DatabaseHandle, table: string): boolean {
-  return db.get("SELECT 1 FROM sqlite_master WHERE type = 'table' AND name = ?", table) !== undefined;
 }
 
 function isVaultId(value: unknown): value is string {

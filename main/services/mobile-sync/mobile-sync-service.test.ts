@@ -374,6 +374,13 @@ it('moves nothing between versions or passwords that don’t fit', async () => {
   expect((await phone.call('POST', '/echo', {})).json['code']).toBe('AUTH_EPOCH_STALE');
 });
 
+it('does not listen when it was stopped while it started', async () => {
+  const starting = service.start();
+  service.stop();
+  await expect(starting).rejects.toThrow('stopped');
+  expect(service.isRunning()).toBe(false);
+});
+
 it('is busy, and never a stranger, without its database', async () => {
   const phone = await pairedPhone();
   service.setDb(null);

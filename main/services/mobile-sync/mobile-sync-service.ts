@@ -84,6 +84,8 @@ export class MobileSyncService {
   #setupDatabase: DatabaseHandle | null = null;
   #server: Server | null = null;
   #port: number | undefined;
+  /** Tells a server that is only starting that nobody wants it any more. */
+  #stops = 0;
 
   constructor(options: MobileSyncOptions) {
     this.#options = options;
@@ -166,14 +168,20 @@ export class MobileSyncService {
   }
 
   async #listen(): Promise<SyncAddress> {
+    const stops = this.#stops;
     for (let attempt = 1; ; attempt++)
       try {
         this.#port = await findFreePort(ALL_INTERFACES);
-        this.#server = await listen(
+        const server = await listen(
           (request, response) => this.#pipeline.handle(request, response),
           ALL_INTERFACES,
           this.#port,
         );
+        if (this.#stops !== stops) {
+          server.close();
+          throw new Error('Sync was stopped while it was starting.');
+        }
+        this.#server = server;
         break;
       } catch (error) {
         // Another program was quicker.
@@ -215,6 +223,7 @@ export class MobileSyncService {
 
   /** Harmless when nothing runs. A request that is being answered still gets its answer. */
   stop(): void {
+    this.#stops += 1;
     this.#server?.close();
     this.#server = null;
     this.#requests.forget();

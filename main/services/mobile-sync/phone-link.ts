@@ -83,9 +83,11 @@ export class PhoneLink {
   async #start(): Promise<SyncAddress> {
     const { mobileSyncService, database, isUnlocked } = this.#parts;
     mobileSyncService.setDb(database());
-    const address = await mobileSyncService.start();
-    // The vault may have been locked while a port was looked for.
-    if (!isUnlocked()) {
+    // The vault may be locked while a port is looked for, which also stops the server.
+    const address = await mobileSyncService.start().catch((error: unknown) => {
+      if (isUnlocked()) throw error;
+    });
+    if (!address || !isUnlocked()) {
       this.stop();
       throw new Error('Vault is locked. Unlock with your master password.');
     }

@@ -1,3 +1,4 @@
+import { PAIRING_EXPIRED } from '@korvano/vault-core/pairing/pairing-notices.ts';
 /** Its message is written for the phone, which gets it as a plain answer 400. */
 export class BadRequestError extends Error {}
 
@@ -6,7 +7,7 @@ export class NotAuthenticatedError extends Error {}
 
 /** The code was shown more than three minutes ago. Only a phone that holds its secret is told. */
 export class PairingExpiredError extends Error {
-  readonly code = 'pairing_expired';
+  readonly code = PAIRING_EXPIRED;
   constructor() {
     super('This pairing code expired. Show a new one on your computer.');
   }

@@ -1,7 +1,8 @@
 import { existsSync, readFileSync, rmSync } from 'node:fs';
-import { basename, dirname, isAbsolute, join, relative, resolve } from 'node:path';
+import { dirname, isAbsolute, join, relative, resolve } from 'node:path';
 import { ADOPTION_MARKER, AUTH_RECORD_PATH } from '@korvano/shared/adoption/adoption-protocol.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
+import { removeQuietly } from '../remove-quietly.ts';
 
 /*
  * A vault that a phone sends lies beside this computer's own, whole and proved, until the next start puts it in its place.
@@ -44,16 +45,8 @@ export function readWaitingVault(vaultRoot: string): WaitingVault | null {
 export function discardWaitingVault(vaultRoot: string): boolean {
   const waiting = readWaitingVault(vaultRoot);
   rmSync(markerPathOf(vaultRoot), { force: true });
-  if (waiting) removeQuietly(dirname(waiting.stagedPath));
+  if (waiting) removeQuietly(dirname(waiting.stagedPath), 'adoption');
   return waiting !== null;
-}
-
-export function removeQuietly(path: string): void {
-  try {
-    rmSync(path, { recursive: true, force: true });
-  } catch (error) {
-    console.warn(`[adoption] ${basename(path)} stays for now:`, (error as Error).message);
-  }
 }
 
 /** Each received vault has a folder of its own there. */

@@ -13,12 +13,13 @@ import {
 } from '@korvano/shared/adoption/adoption-protocol.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import { runBackupTask } from '../backup/run-backup-task.ts';
+import { removeQuietly } from '../remove-quietly.ts';
 import { replaceFile } from '../replace-file.ts';
+import { writeAt } from '../write-at.ts';
 import {
   discardWaitingVault,
   markerPathOf,
   readWaitingVault,
-  removeQuietly,
   stagingRootOf,
   type WaitingVault,
 } from './staging.ts';
@@ -113,7 +114,7 @@ export class VaultAdoptionService {
       );
     const file = await open(join(transfer.folder, 'bundle.json'), 'r+');
     try {
-      await file.write(bytes, 0, bytes.length, offset);
+      await writeAt(file, offset, bytes);
     } finally {
       await file.close();
     }
@@ -179,7 +180,7 @@ export class VaultAdoptionService {
       declaredDatabaseCipher: unpacked.databaseCipher,
     };
     replaceFile(markerPathOf(this.#root), JSON.stringify(marker, null, 2));
-    removeQuietly(bundlePath);
+    removeQuietly(bundlePath, 'adoption');
     return {
       ok: true,
       restartRequired: true,
@@ -204,7 +205,7 @@ export class VaultAdoptionService {
 
   #drop(transfer: Transfer): void {
     this.#transfers.delete(transfer.id);
-    removeQuietly(transfer.folder);
+    removeQuietly(transfer.folder, 'adoption');
   }
 
   /** What phones left half-sent, in this run and in earlier ones. */
@@ -215,7 +216,7 @@ export class VaultAdoptionService {
     if (!existsSync(root)) return;
     for (const name of readdirSync(root)) {
       const folder = join(root, name);
-      if (!this.#transfers.has(name) && statSync(folder).mtimeMs < before) removeQuietly(folder);
+      if (!this.#transfers.has(name) && statSync(folder).mtimeMs < before) removeQuietly(folder, 'adoption');
     }
   }
 }

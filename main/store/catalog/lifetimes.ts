@@ -29,11 +29,6 @@ export function lifetimeOf(db: DatabaseHandle, { entityId, incarnationId }: Enti
   );
 }
 
-export function isCurrentLive(db: DatabaseHandle, target: EntityRef): boolean {
-  const lifetime = lifetimeOf(db, target);
-  return lifetime?.lifecycle === 'live' && lifetime.isCurrent === 1 && lifetime.kind === target.kind;
-}
-
 /** Whether the id was ever used, by whatever kind of entity: none is used again. */
 export function isKnownEntity(db: DatabaseHandle, entityId: string): boolean {
   return db.get('SELECT 1 FROM catalog_identities WHERE entity_id = ?', entityId) !== undefined;

@@ -1,4 +1,5 @@
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { hasTable } from '../db/has-table.ts';
 
 /**
  * What was written into the vault's own tables while no catalogue decided about it: the documents by their ids, and an
@@ -49,7 +50,7 @@ const triggers = WATCHED.flatMap(({ table, columns, id }) => {
 
 /** From now on this connection notes what it changes. Does nothing in a vault that has no catalogue. */
 export function noteMissedChanges(db: DatabaseHandle): void {
-  if (!db.get("SELECT 1 FROM sqlite_master WHERE type = 'table' AND name = 'catalog_missed'")) return;
+  if (!hasTable(db, 'catalog_missed')) return;
   for (const { name, sql } of triggers) db.execute(`CREATE TEMP TRIGGER IF NOT EXISTS ${name} ${sql}`);
 }
 

@@ -3,6 +3,7 @@ import { dirname } from 'node:path';
 import { columnNames } from '../schema/columns.ts';
 import { DatabaseHandle, type SqlValue } from './database-handle.ts';
 import { applyDatabaseKey } from './database-key.ts';
+import { hasTable } from './has-table.ts';
 import { usingDatabase } from './using-database.ts';
 
 interface SnapshotOptions {
@@ -63,8 +64,7 @@ export function createSqliteSnapshot(
 }
 
 function hasRows(db: DatabaseHandle, table: string): boolean {
-  const isThere = db.get("SELECT 1 FROM sqlite_master WHERE type = 'table' AND name = ?", table);
-  return isThere !== undefined && db.get(`SELECT 1 FROM ${table} LIMIT 1`) !== undefined;
+  return hasTable(db, table) && db.get(`SELECT 1 FROM ${table} LIMIT 1`) !== undefined;
 }
 
 function openCopy(

@@ -1,4 +1,5 @@
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { hasTable } from '../db/has-table.ts';
 
 /** What decides whether this computer has to read a document. */
 export interface UnreadDocument {
@@ -23,9 +24,7 @@ export function* documentsNobodyReads(
   labels: readonly (string | null)[],
   { mostAttempts, pageLength }: { readonly mostAttempts: number; readonly pageLength: number },
 ): Generator<UnreadDocument> {
-  const isPhonesVault = db.get(
-    "SELECT 1 FROM sqlite_master WHERE type = 'table' AND name = 'extraction_jobs'",
-  );
+  const isPhonesVault = hasTable(db, 'extraction_jobs');
   const isGivenToCloud = `source_path LIKE 'mobile://%' AND EXISTS
     (SELECT 1 FROM extraction_jobs WHERE document_id = documents.id AND reader = 'cloud')`;
   const page = `

@@ -1,4 +1,5 @@
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { hasTable } from '../db/has-table.ts';
 
 /** FTS5 keeps five tables beside each full-text table, named after it. */
 export const FTS_SHADOW_SUFFIXES = ['_data', '_idx', '_content', '_docsize', '_config'] as const;
@@ -9,9 +10,7 @@ type FullTextTable = (typeof FULL_TEXT_TABLES)[number];
 
 /** A shadow table that outlived its full-text table would keep that table from being created again. */
 export function purgeOrphanedFtsShadows(db: DatabaseHandle): void {
-  for (const table of FULL_TEXT_TABLES)
-    if (!db.get("SELECT 1 FROM sqlite_master WHERE type = 'table' AND name = ?", table))
-      dropShadows(db, table);
+  for (const table of FULL_TEXT_TABLES) if (!hasTable(db, table)) dropShadows(db, table);
 }
 
 /**

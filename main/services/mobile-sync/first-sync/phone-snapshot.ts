@@ -1,10 +1,11 @@
-import { readdirSync, rmSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import { mkdtemp } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import { endThread } from '../../../workers/ending-threads.ts';
 import { workerPath } from '../../../workers/worker-path.ts';
+import { removeQuietly } from '../../remove-quietly.ts';
 
 /** The thread's, which overwrites the key. */
 export interface SnapshotRequest {
@@ -14,6 +15,8 @@ export interface SnapshotRequest {
 }
 
 const FOLDER_PREFIX = 'korvano-sync-';
+const COPY_NAME = 'korvano.db';
+const NEEDS_OPEN_VAULT = 'Mobile sync requires an unlocked, encrypted vault database.';
 
 interface Source {
   readonly dbFile: string;
@@ -30,6 +33,8 @@ export class PhoneSnapshot {
   readonly #temporaryFolder: string;
   #folder: string | null = null;
   #thread: Worker | null = null;
+  /** Tells a copy that was only begun that the vault was locked meanwhile. */
+  #removals = 0;
   #making: Promise<string> | null = null;
 
   constructor(source: Source, temporaryFolder = tmpdir()) {
@@ -39,7 +44,7 @@ export class PhoneSnapshot {
 
   /** Null before the first one is made. */
   get path(): string | null {
-    return this.#folder && join(this.#folder, 'korvano.db');
+    return this.#folder && join(this.#folder, COPY_NAME);
   }
 
   /** A fresh copy in the place of the last one, which a phone that is reading it still reads to its end. */
@@ -51,35 +56,38 @@ export class PhoneSnapshot {
   }
 
   remove(): void {
+    this.#removals += 1;
     if (this.#thread) endThread(this.#thread);
     this.#thread = null;
-    if (this.#folder) removeQuietly(this.#folder);
+    if (this.#folder) removeQuietly(this.#folder, 'mobile-sync');
     this.#folder = null;
   }
 
   /** What a killed application left behind. */
   sweep(): void {
     for (const name of readdirSync(this.#temporaryFolder))
-      if (name.startsWith(FOLDER_PREFIX)) removeQuietly(join(this.#temporaryFolder, name));
+      if (name.startsWith(FOLDER_PREFIX)) removeQuietly(join(this.#temporaryFolder, name), 'mobile-sync');
   }
 
   async #make(): Promise<string> {
     const key = this.#source.databaseKey();
-    if (key?.length !== 32) throw new Error('Mobile sync requires an unlocked, encrypted vault database.');
-    const folder = await mkdtemp(join(this.#temporaryFolder, FOLDER_PREFIX));
-    const target = join(folder, 'korvano.db');
+    if (key?.length !== 32) throw new Error(NEEDS_OPEN_VAULT);
+    const removals = this.#removals;
+    let folder: string | null = null;
     try {
-      await this.#copy({ source: this.#source.dbFile, target, key });
+      folder = await mkdtemp(join(this.#temporaryFolder, FOLDER_PREFIX));
+      if (this.#removals !== removals) throw new Error(NEEDS_OPEN_VAULT);
+      await this.#copy({ source: this.#source.dbFile, target: join(folder, COPY_NAME), key });
     } catch (error) {
-      removeQuietly(folder);
+      if (folder) removeQuietly(folder, 'mobile-sync');
       throw error;
     } finally {
       key.fill(0);
     }
     const former = this.#folder;
     this.#folder = folder;
-    if (former) removeQuietly(former);
-    return target;
+    if (former) removeQuietly(former, 'mobile-sync');
+    return join(folder, COPY_NAME);
   }
 
   #copy(request: SnapshotRequest): Promise<void> {
@@ -96,14 +104,5 @@ export class PhoneSnapshot {
         reject(new Error('The copy for phones was not finished.'));
       });
     });
-  }
-}
-
-function removeQuietly(path: string): void {
-  try {
-    rmSync(path, { recursive: true, force: true });
-  } catch (error) {
-    // The next start tries again.
-    console.warn('[mobile-sync] a copy for phones stays:', (error as Error).message);
   }
 }

@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
-import { rmSync } from 'node:fs';
 import { mkdir, open, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { MAX_IMPORT_FILE_BYTES } from '../../import/importable-files.ts';
+import { removeQuietly } from '../../remove-quietly.ts';
+import { writeAt } from '../../write-at.ts';
 import { BadRequestError } from '../sync-errors.ts';
 
 export interface StagedUpload {
@@ -80,12 +81,7 @@ export class StagedUploads {
 
   removeAll(): void {
     this.#uploads.clear();
-    try {
-      rmSync(this.#folder, { recursive: true, force: true });
-    } catch (error) {
-      // The next start tries again.
-      console.warn('[mobile-sync] uploads of phones stay:', (error as Error).message);
-    }
+    removeQuietly(this.#folder, 'mobile-sync');
   }
 
   #find(pairingId: string, uploadId: unknown): OpenUpload {
@@ -99,11 +95,7 @@ export class StagedUploads {
 async function writePart(path: string, offset: number, part: Uint8Array): Promise<void> {
   const file = await open(path, offset === 0 ? 'w' : 'r+', 0o600);
   try {
-    let written = 0;
-    while (written < part.length) {
-      const { bytesWritten } = await file.write(part, written, part.length - written, offset + written);
-      written += bytesWritten;
-    }
+    await writeAt(file, offset, part);
   } finally {
     await file.close();
   }

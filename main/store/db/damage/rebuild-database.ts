@@ -14,6 +14,7 @@ import {
 } from '../database-files.ts';
 import { DatabaseHandle } from '../database-handle.ts';
 import { applyDatabaseKey } from '../database-key.ts';
+import { hasTable } from '../has-table.ts';
 import { EncryptedPages } from './encrypted-pages.ts';
 import { readSchema, SCHEMA_ROOT } from './read-schema.ts';
 import { RowWriter } from './row-writer.ts';
@@ -149,6 +150,3 @@ function recordLosses(copy: DatabaseHandle, lost: readonly LostPart[]): void {
     new Date().toISOString(),
   );
 }
-
-const hasTable = (db: DatabaseHandle, name: string) =>
-  db.get("SELECT 1 FROM sqlite_master WHERE type = 'table' AND name = ?", name) !== undefined;

@@ -13,13 +13,13 @@ import {
 } from '@korvano/shared/sync/catalog/events.ts';
 import type { DocumentRef, EntityRef, OperationRef } from '@korvano/shared/sync/catalog/operations.ts';
 import { parseSeq } from '@korvano/shared/sync/catalog/seq.ts';
-import type { DatabaseHandle } from '../db/database-handle.ts';
-import type { CatalogCrypto } from './catalog-crypto.ts';
-import type { CatalogSnapshot, SnapshotBarrier, SnapshotLifetime } from './catalog-snapshot.ts';
-import { setClock } from './field-clocks.ts';
-import { folderNameKey } from './folders.ts';
-import { startLifetime } from './lifetimes.ts';
-import { sha256 } from './values.ts';
+import type { DatabaseHandle } from '../../db/database-handle.ts';
+import type { CatalogCrypto } from '../catalog-crypto.ts';
+import type { CatalogSnapshot, SnapshotBarrier, SnapshotLifetime } from '../catalog-snapshot.ts';
+import { setClock } from '../field-clocks.ts';
+import { folderNameKey } from '../folders.ts';
+import { startLifetime } from '../lifetimes.ts';
+import { sha256 } from '../values.ts';
 
 export interface ReplicaOptions {
   /** Holds nothing of a catalogue yet, or a replica from before. */

@@ -1,0 +1,19 @@
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, it, onTestFinished } from 'vitest';
+import { openTestStore } from '../../../store/testing/test-store.ts';
+import { DATABASE_KEY } from '../../../store/testing/test-vault.ts';
+import { PhoneSnapshot } from './phone-snapshot.ts';
+
+it('a lock right after a phone has asked leaves neither a copy nor its key', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'korvano-snapshots-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const { store } = openTestStore();
+  const key = Uint8Array.from(DATABASE_KEY);
+  const snapshot = new PhoneSnapshot({ dbFile: store.dbPath, databaseKey: () => key }, folder);
+  const making = snapshot.refresh();
+  snapshot.remove();
+  await expect(making).rejects.toThrow('unlocked');
+  expect([readdirSync(folder), snapshot.path, key.some(Boolean)]).toEqual([[], null, false]);
+});
