@@ -3,7 +3,13 @@ import { computeReviewDecision } from '@korvano/main/domain/review-decision.ts';
 import { MetadataExtractionService } from '@korvano/main/services/metadata-extraction/metadata-extraction-service.ts';
 import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
 import { classifyByRules } from '@korvano/shared/organization/rule-classification.ts';
-import { CORPUS_SETS, type MadeDocument, readCorpus, readFilingPapers } from './accuracy/corpus.ts';
+import {
+  CORPUS_SETS,
+  FILING_SETS,
+  type MadeDocument,
+  readCorpus,
+  readFilingPapers,
+} from './accuracy/corpus.ts';
 import { readRightCollections } from './accuracy/right-collections.ts';
 import type { BenchResult } from './bench-result.ts';
 
@@ -27,17 +33,19 @@ interface Filed {
 
 /** Reads the corpus without a model and files it: how much lies where a person would look for it. */
 export async function run(): Promise<BenchResult[]> {
-  const unseen = readFilingPapers();
+  const filingPapers = readFilingPapers();
   const right = new Map([
     ...readRightCollections(),
-    ...unseen.map(({ name, truth }) => [name, truth.get('collection')?.[0]?.alternatives ?? []] as const),
+    ...filingPapers.map(
+      ({ name, truth }) => [name, truth.get('collection')?.[0]?.alternatives ?? []] as const,
+    ),
   ]);
   const filed: Filed[] = [];
-  for (const document of [...readCorpus(), ...unseen])
+  for (const document of [...readCorpus(), ...filingPapers])
     filed.push(await file(document, right.get(document.name) ?? []));
   for (const { document, category, how, why } of filed.filter(isShown))
     console.log(`  ${how.padEnd(9)}${category.padEnd(12)}${document.name}: ${why}`);
-  return [...CORPUS_SETS, 'unseen'].flatMap((set) => {
+  return [...CORPUS_SETS, ...FILING_SETS].flatMap((set) => {
     const ofSet = filed.filter(({ document }) => document.set === set);
     const share = (how: Filed['how'] | 'placed', limit?: number) => {
       const all = ofSet.filter((paper) => (how === 'placed' ? paper.isPlaced : paper.how === how));
@@ -63,7 +71,7 @@ export async function run(): Promise<BenchResult[]> {
 
 /** Only documents that rules are written from are looked at. */
 const isShown = ({ document, isRight, how }: Filed): boolean =>
-  !isRight && how !== 'left' && document.set === 'tuned';
+  !isRight && how !== 'left' && ['tuned', 'seen-lately'].includes(document.set);
 
 async function file(document: MadeDocument, right: readonly string[]): Promise<Filed> {
   const originalName = 'document.pdf';

@@ -6,8 +6,12 @@ const PRINTED_DOCUMENTS = 'tests/fixtures/printed-documents';
 /** `held-out` documents are never looked at when a rule is written: they show what the rules do with new paper. */
 export const CORPUS_SETS = ['tuned', 'held-out'] as const;
 export type CorpusSet = (typeof CORPUS_SETS)[number];
-/** Papers that only tell their collections, by which their filing is judged; nobody who writes a rule looks at them. */
-const FILING_SET = 'unseen';
+/**
+ * Papers that only tell their collections, by which their filing is judged. Nobody who writes a rule looks at `unseen`
+ * ones; those `seen-lately` were among them before.
+ */
+export const FILING_SETS = ['seen-lately', 'unseen'] as const;
+export type FilingSet = (typeof FILING_SETS)[number];
 
 /** What a document truly says, by the corpus' own keys; each may be told in several ways. */
 export type TrueValues = ReadonlyMap<string, readonly Expectation[]>;
@@ -20,7 +24,7 @@ export interface Expectation {
 
 export interface MadeDocument {
   readonly name: string;
-  readonly set: CorpusSet | typeof FILING_SET;
+  readonly set: CorpusSet | FilingSet;
   readonly text: string;
   readonly truth: TrueValues;
 }
@@ -34,7 +38,8 @@ export function readCorpus(): MadeDocument[] {
 }
 
 /** Papers in the corpus' format whose one value, `collection`, names where a person would look for them. */
-export const readFilingPapers = (): MadeDocument[] => readSet(FILING_SET, 'filing');
+export const readFilingPapers = (): MadeDocument[] =>
+  FILING_SETS.flatMap((set) => readSet(set, `filing/${set}`));
 
 function readSet(set: MadeDocument['set'], folder: string): MadeDocument[] {
   return readdirSync(`${CORPUS}/${folder}`)
