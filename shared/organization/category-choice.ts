@@ -2,6 +2,7 @@ import type { KindLabel } from '../document-schema/kinds/paper-families.ts';
 import type { CatalogueCategory } from './catalogue-category.ts';
 import type { Category } from './category-keywords.ts';
 import { clamp } from './classification-record.ts';
+import type { HeadingReading } from './heading-category.ts';
 import type { PaperFamilyReading } from './paper-reading.ts';
 
 /** What speaks for a category beside the kind of paper. */
@@ -9,6 +10,8 @@ export interface CategoryEvidence {
   readonly category: Category;
   /** So many of its words stand in the text. */
   readonly textHits: number;
+  /** So many of them beside its sentences: whoever writes an invoice speaks of insurers and rooms in its small print. */
+  readonly entryHits: () => number;
   readonly isOfType: boolean;
   readonly isOfProvider: boolean;
 }
@@ -19,9 +22,17 @@ export interface CategoryChoice {
 }
 
 /** How sure a paper's place is by what it is, before its words are counted. */
-const SURE = { kind: 1, kindAlone: 0.72, type: 0.8 } as const;
+const SURE = {
+  kind: 1,
+  kindAlone: 0.72,
+  type: 0.8,
+  heading: 0.95,
+  headingAlone: 0.8,
+  oneOfHeadings: 0.65,
+  calledOtherwise: 0.6,
+} as const;
 /** The family was worked out from words too. */
-const FAMILY_DISCOUNT = 0.05;
+const FAMILY_DISCOUNT = 0.1;
 /** What each word more, or less, than of any other category adds or takes. */
 const WORTH_OF_WORD = 0.05;
 const MOST_WORDS = 5;
@@ -44,6 +55,7 @@ export function chooseCategory(
   evidence: readonly CategoryEvidence[],
   catalogue: CatalogueCategory | undefined,
   family: PaperFamilyReading | undefined,
+  heading: HeadingReading,
 ): CategoryChoice | undefined {
   const weights = evidence.map(weigh);
   const leadOf = (place: number) => {
@@ -52,7 +64,7 @@ export function chooseCategory(
   };
   const rate = (candidate: CategoryEvidence, place: number): CategoryChoice => {
     const { category } = candidate;
-    const known = sureness(candidate, catalogue, family);
+    const known = sureness(candidate, catalogue, family, heading);
     if (category === 'receipts') return { category, confidence: known };
     const lead = leadOf(place);
     const byWords = catalogue ? 0 : WORTH_OF_WORD_ALONE * lead;
@@ -81,19 +93,28 @@ function sureness(
   { category, isOfType, isOfProvider, textHits }: CategoryEvidence,
   catalogue: CatalogueCategory | undefined,
   family: PaperFamilyReading | undefined,
+  heading: HeadingReading,
 ): number {
   if (catalogue) {
     if (catalogue.category !== category) return 0;
     const isBorneOut = catalogue.isOfType || category === 'receipts' || isOfProvider || textHits > 0;
     return isBorneOut && !catalogue.isDisputed ? SURE.kind : SURE.kindAlone;
   }
-  if (family) return family.category === category ? family.confidence - FAMILY_DISCOUNT : 0;
+  const byFamily = family?.category === category ? family.confidence - FAMILY_DISCOUNT : 0;
+  if (heading.category === category) {
+    const isBorneOut = byFamily > 0 || isOfType || isOfProvider || textHits > 0;
+    return Math.max(byFamily, isBorneOut ? SURE.heading : SURE.headingAlone);
+  }
+  if (category !== 'receipts' && heading.named.includes(category))
+    return Math.max(byFamily, SURE.oneOfHeadings);
+  const isCalledOtherwise = heading.named.length > 0 && !heading.named.includes(category);
+  if (family) return isCalledOtherwise ? Math.min(byFamily, SURE.calledOtherwise) : byFamily;
   return isOfType ? SURE.type : 0;
 }
 
 /** Bills are invoices too, and people look for them elsewhere. */
 function billAmong(evidence: readonly CategoryEvidence[]): CategoryEvidence | undefined {
   return evidence
-    .filter(({ category, textHits }) => textHits >= (BILLS[category] ?? Number.POSITIVE_INFINITY))
-    .toSorted((one, other) => other.textHits - one.textHits)[0];
+    .filter(({ category, entryHits }) => entryHits() >= (BILLS[category] ?? Number.POSITIVE_INFINITY))
+    .toSorted((one, other) => other.entryHits() - one.entryHits())[0];
 }

@@ -20,6 +20,8 @@ const POLICY: ClassifiedDocument = {
   extractionConfidence: 0.9,
 };
 
+const letter = (head: string, text: string) => `${head}\n\n${text}\n${'x '.repeat(60)}`;
+
 const MENTIONED = { documentSubtype: { status: 'needs_review' } };
 const REPAIR: ClassifiedDocument = {
   docType: 'Other',
@@ -129,6 +131,36 @@ test.each<[string, ClassifiedDocument, string, 'filed' | 'proposed']>([
       metadataCore: { fieldQuality: MENTIONED, fieldProvenance: { documentSubtype: { tier: TIER.USER } } },
     },
     'medical',
+    'filed',
+  ],
+  [
+    'a paper that says in its head what it is, though it was read as another',
+    {
+      metadataCore: { documentProfile: { id: 'loan_credit_record', confidence: 0.9 } },
+      rawText: letter(
+        'Completion statement',
+        'Purchase of the property. The lender paid its part of the loan.',
+      ),
+    },
+    'property',
+    'filed',
+  ],
+  [
+    'one that was read as of a family, and whose head names two others',
+    {
+      metadataCore: { documentProfile: { id: 'property_record', confidence: 0.95 } },
+      rawText: letter('Tax return\nBoarding pass', 'The lease of the flat.'),
+    },
+    'tax',
+    'proposed',
+  ],
+  [
+    'an invoice whose small print speaks of policies',
+    {
+      documentSubtype: 'Invoice',
+      rawText: letter('INVOICE', 'Insured? Bring the policy and we shall fill in the claim for you.'),
+    },
+    'receipts',
     'filed',
   ],
 ])('%s', (_, document, category, how) => {

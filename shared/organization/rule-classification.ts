@@ -14,6 +14,7 @@ import {
   toTitleCase,
 } from './classification-record.ts';
 import type { ClassifiedDocument } from './classified-document.ts';
+import { readHeadingCategory } from './heading-category.ts';
 import { createWordCounter } from './keyword-counter.ts';
 import { isSubtypeOnlyMentioned, readFamily } from './paper-reading.ts';
 
@@ -25,6 +26,8 @@ export interface ClassificationOptions extends ActionOptions {
 const CLASSIFIED_TEXT_LENGTH = 12_000;
 const MOST_TEXT_HITS = 8;
 const EVERY_HIT = Number.POSITIVE_INFINITY;
+/** A line of many words without columns that isn't all in capitals. */
+const SENTENCE = /^(?=.*\p{Ll}{2})[^\S\n]*\S+(?:[^\S\n]\S+){7,}[^\S\n]*$/gmu;
 const LEAST_ALTERNATIVE = 0.25;
 const MOST_ALTERNATIVES = 3;
 
@@ -33,6 +36,7 @@ interface Candidate {
   readonly confidence: number;
   readonly ruleScore: number;
   readonly textHits: number;
+  readonly entryHits: () => number;
   readonly isOfType: boolean;
   readonly isOfProvider: boolean;
   /** What speaks for it, in words. */
@@ -53,8 +57,9 @@ export function classifyByRules(
   // A paper that only speaks of a passport is none.
   const catalogue = isSubtypeOnlyMentioned(document.metadataCore) ? undefined : schemaCategoryFor(document);
   const family = readFamily(document);
+  const heading = readHeadingCategory(document.rawText ?? '');
   const candidates = rateCategories(document, catalogue, family?.category, scores);
-  const choice = chooseCategory(candidates, catalogue, family);
+  const choice = chooseCategory(candidates, catalogue, family, heading);
   const best = choice && candidates.find((candidate) => candidate.category === choice.category);
   const confidence = choice?.confidence ?? 0;
   const category = best && confidence >= CONFIDENCE_POLICY.suggested ? best.category : 'other';
@@ -123,7 +128,10 @@ function rateCategories(
 ): Candidate[] {
   const ofDocType = countCategoryWords(document.docType ?? '', 1);
   const ofProvider = countCategoryWords(document.providerName ?? '', 1);
-  const ofText = countCategoryWords(document.rawText?.slice(0, CLASSIFIED_TEXT_LENGTH) ?? '', EVERY_HIT);
+  const text = document.rawText?.slice(0, CLASSIFIED_TEXT_LENGTH) ?? '';
+  const ofText = countCategoryWords(text, EVERY_HIT);
+  let ofEntries: readonly number[] | undefined;
+  const countEntryWords = () => (ofEntries ??= countCategoryWords(text.replace(SENTENCE, ''), EVERY_HIT));
 
   return CATEGORIES.map((category, place): Candidate => {
     const isKnown = catalogue?.category === category;
@@ -140,6 +148,7 @@ function rateCategories(
       category,
       ruleScore,
       textHits,
+      entryHits: () => countEntryWords()[place] ?? 0,
       isOfType,
       isOfProvider,
       confidence: computeConfidence({ ruleScore, metadataScore, extractionScore }),

@@ -5,6 +5,7 @@ import type { DocType } from '../../document-types.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { findLabelValue } from '../captions/label-value-signals.ts';
 import type { DocumentTexts } from '../text/document-texts.ts';
+import { headingsOf } from '../text/headings.ts';
 import { Page } from '../text/page-tests.ts';
 import { isHeadedInvoice, isMeteredBill } from './document-contexts.ts';
 
@@ -19,14 +20,8 @@ export interface DocumentSubtype {
 const LONGEST_SUBTYPE = 80;
 /** Land has certificates of title too. */
 const VEHICLE = /\b(?:vin|vehicle|chassis|engine|odometer|motor|car|immatriculation)\b/i;
-const HEAD_LINES = 6;
-const LOWER_HEAD_LINES = 14;
-const LONGEST_HEADING_WORDS = 10;
 /** Kinds whose words stand on invoices too. */
 const OF_MANY_PAPERS = /^(?:|account record|payment record|receipt|invoice)$/i;
-/** Many papers print the number of their holder's passport or licence. */
-const CITED_PAPER =
-  /\bnumber of passport\b|\b(?:passport|visa|licen[cs]e|aadhaar|pan|identity card|policy|member) ?(?:no\b|number|id\b|#)|\bcontract(?: no| number| id|:)?(?= [\dx.]{4,})/gi;
 
 /** "Category of PAN" names a category of the person, and so only these very captions count. */
 const SUBTYPE_CAPTIONS = ['document subtype', 'subtype', 'document category', 'category'];
@@ -72,24 +67,6 @@ function kindOfBill(page: Page): string | null {
 /** What the document calls itself, a heading to a line, and last how its file is called. */
 export function readHeadings({ lines, comparisonLines, originalName }: DocumentTexts): string {
   return [...headingsOf(lines), ...headingsOf(comparisonLines), originalName].join('\n');
-}
-
-/** What stands in the document's head without being a sentence or the row of an amount. */
-function headingsOf(lines: readonly string[]): string[] {
-  const cells = (from: number, to: number) =>
-    lines
-      .slice(from, to)
-      .filter((line) => !/\d[.,]\d{2}\b/.test(line))
-      .flatMap((line) => line.split(/\s{2,}/))
-      .filter(
-        (cell) => !/^\p{Ll}|(?: \S+){3}[.!?]$/u.test(cell) && cell.split(' ').length <= LONGEST_HEADING_WORDS,
-      );
-  // Further down a single word is more often a value, a line with a caption tells of something else, and a passport is
-  // what somebody showed.
-  const lower = cells(HEAD_LINES, LOWER_HEAD_LINES).filter(
-    (cell) => /^\S+(?: \S+){1,5}$/.test(cell) && !/[:,]|passport|\bno\b/i.test(cell),
-  );
-  return [...cells(0, HEAD_LINES), ...lower].map((cell) => cell.replace(CITED_PAPER, ' '));
 }
 
 function isKnownSubtype(value: string): boolean {
