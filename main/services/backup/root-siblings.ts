@@ -9,7 +9,7 @@ import { AUTH_RECORD, DATABASE } from './vault-contents.ts';
  * folder and on its drive, so that a rename is one step. The same operation id on a staging and a rollback folder says
  * that both belong to one exchange.
  */
-const SIBLINGS = {
+export const SIBLINGS = {
   /** The new vault, until it takes its place. */
   staging: '-restore-staging-',
   /** The old vault, from then on until this computer's own files have moved over. */

@@ -4,6 +4,8 @@ import { dirname, join } from 'node:path';
 import type { AppPaths } from '../../config/app-paths.ts';
 import { replaceFile } from '../replace-file.ts';
 
+export const RESET_FENCE_FILE = 'korvano-catalog-reset-fence.json';
+
 /** Why the history that phones hold no longer tells of this vault. */
 export const CAUSES = ['backup_restore', 'authority_replace'] as const;
 export type ResetCause = (typeof CAUSES)[number];
@@ -17,7 +19,7 @@ type Root = Pick<AppPaths, 'dataRoot'>;
 
 /** Beside the vault's folder, which a restore replaces. */
 export function fencePath({ dataRoot }: Root): string {
-  return join(dirname(dataRoot), 'korvano-catalog-reset-fence.json');
+  return join(dirname(dataRoot), RESET_FENCE_FILE);
 }
 
 export function assertResetCause(cause: unknown): asserts cause is ResetCause {

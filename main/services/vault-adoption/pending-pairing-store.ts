@@ -5,6 +5,8 @@ import { membersOf } from '@korvano/shared/json/records.ts';
 import type { SqlValue } from '../../store/db/database-handle.ts';
 import { replaceFile } from '../replace-file.ts';
 
+export const PENDING_PAIRINGS_FILE = 'adoption-pairings.bin';
+
 /** A row of the pairings as it goes over into the received vault. The phone's identity key is pinned anew. */
 const PAIRING_COLUMNS = [
   'id',
@@ -35,7 +37,7 @@ export class PendingPairingStore {
   readonly #keychain: SecureStorage;
 
   constructor(vaultRoot: string, keychain: SecureStorage) {
-    this.filePath = join(dirname(vaultRoot), 'adoption-pairings.bin');
+    this.filePath = join(dirname(vaultRoot), PENDING_PAIRINGS_FILE);
     this.#keychain = keychain;
   }
 

@@ -1,15 +1,16 @@
 import { readdirSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
+import { ADOPTION_MARKER } from '@korvano/shared/adoption/adoption-protocol.ts';
+import { SIBLINGS } from '../backup/root-siblings.ts';
+import { RESET_FENCE_FILE } from '../catalogue/reset-fence.ts';
+import { SYNC_IDENTITY_FILE } from '../mobile-sync/pairings/sync-identity-store.ts';
+import { finishedName } from '../replace-file.ts';
+import { PENDING_PAIRINGS_FILE } from '../vault-adoption/pending-pairing-store.ts';
 
 /** What lies beside the vault's folder and belongs to it: copies of the vault, and notes on exchanges of it. */
-const BESIDE_NAMES = [
-  'korvano-catalog-reset-fence.json',
-  'adoption-pending.json',
-  'adoption-pairings.bin',
-  'sync-identity.bin',
-];
+const BESIDE_NAMES = [RESET_FENCE_FILE, ADOPTION_MARKER, PENDING_PAIRINGS_FILE, SYNC_IDENTITY_FILE];
 const BESIDE_SUFFIXES = ['-restore-undo.json', '-adoption-staging'];
-const BESIDE_PREFIXES = ['-pre-restore-', '-restore-staging-', '-restore-rollback-', '-set-aside-'];
+const BESIDE_PREFIXES = Object.values(SIBLINGS);
 
 /** What the application keeps beside that for this computer. */
 const OWN_NAMES = [
@@ -27,12 +28,16 @@ const OWN_NAMES = [
 export function ourPaths(rootDir: string): string[] {
   const parent = dirname(rootDir);
   const name = basename(rootDir);
-  const isOurs = (entry: string) =>
-    entry === name ||
-    BESIDE_NAMES.includes(entry) ||
-    OWN_NAMES.includes(entry) ||
-    BESIDE_SUFFIXES.some((suffix) => entry === `${name}${suffix}`) ||
-    BESIDE_PREFIXES.some((prefix) => entry.startsWith(`${name}${prefix}`));
+  const isOurs = (found: string) => {
+    const entry = finishedName(found);
+    return (
+      entry === name ||
+      BESIDE_NAMES.includes(entry) ||
+      OWN_NAMES.includes(entry) ||
+      BESIDE_SUFFIXES.some((suffix) => entry === `${name}${suffix}`) ||
+      BESIDE_PREFIXES.some((prefix) => entry.startsWith(`${name}${prefix}`))
+    );
+  };
   // The vault first: whatever happens then, its papers are gone.
   const found = readEntries(parent).filter(isOurs);
   return [name, ...found.filter((entry) => entry !== name)].map((entry) => join(parent, entry));

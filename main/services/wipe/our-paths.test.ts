@@ -1,0 +1,20 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { basename, join } from 'node:path';
+import { expect, it, onTestFinished } from 'vitest';
+import { newOperationId, siblingPath } from '../backup/root-siblings.ts';
+import { ourPaths } from './our-paths.ts';
+
+it('names the vault first, then all that belongs to it, and nothing of anybody else', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'korvano-wipe-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const root = join(folder, 'korvano');
+  const snapshot = basename(siblingPath(root, 'snapshot', newOperationId()));
+  // The process ended while it wrote the last one.
+  const ours = [snapshot, 'korvano-adoption-staging', 'adoption-pairings.bin', 'sync-identity.bin.writing'];
+  mkdirSync(root);
+  for (const name of [...ours, 'korvano-notes.txt', 'essay.writing']) writeFileSync(join(folder, name), '');
+  const [first, ...others] = ourPaths(root).map((path) => basename(path));
+  expect(first).toBe('korvano');
+  expect(others.sort()).toEqual(ours.sort());
+});
