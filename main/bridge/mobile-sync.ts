@@ -13,6 +13,7 @@ export const pairing = defineNamespace<PairingApi>()({
   listDevices: request('vault:list-paired-devices'),
   revokeDevice: recordRequest('vault:revoke-device', 'deviceId'),
   removeDevice: recordRequest('vault:remove-device', 'deviceId'),
+  replaceCatalogueAuthority: request('vault:catalogue-replace-authority'),
   approve: recordRequest('vault:approve-pairing', 'pairingId'),
   deny: recordRequest('vault:deny-pairing', 'pairingId'),
 });

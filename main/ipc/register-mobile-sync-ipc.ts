@@ -1,6 +1,7 @@
-import type { PairedDevice } from '@korvano/shared/bridge/mobile-sync.ts';
+import type { CatalogueStatus, PairedDevice } from '@korvano/shared/bridge/mobile-sync.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { isMobileCompanionEnabled } from '../config/feature-flags.ts';
+import { CATALOGUE_PROTOCOL } from '../services/mobile-sync/server/request-pipeline.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 import { assertNonEmptyString } from './ipc-validation.ts';
@@ -13,7 +14,14 @@ const PHONES = {
 } as const;
 
 export const registerMobileSyncIpc = defineRegistrar(
-  ['application', 'mobileSyncService', 'phoneLink', 'stepUpService', 'vaultAdoptionService'],
+  [
+    'application',
+    'catalogueService',
+    'mobileSyncService',
+    'phoneLink',
+    'stepUpService',
+    'vaultAdoptionService',
+  ],
   [
     {
       ...PHONES,
@@ -63,6 +71,15 @@ export const registerMobileSyncIpc = defineRegistrar(
     },
     {
       ...PHONES,
+      channels: ['vault:catalogue-replace-authority'],
+      operation: 'replace-catalogue-authority',
+      sensitivity: 'document-organization-metadata',
+      stepUp: 'sensitive',
+      inputValidation: 'none',
+      notes: 'Every phone begins anew with the folders and collections of this computer.',
+    },
+    {
+      ...PHONES,
       channels: ['vault:list-paired-devices'],
       operation: 'read',
       sensitivity: 'device-list',
@@ -70,26 +87,50 @@ export const registerMobileSyncIpc = defineRegistrar(
       notes: 'Never with a secret.',
     },
   ],
-  ({ application, mobileSyncService: phones, phoneLink, stepUpService, vaultAdoptionService }) => {
+  ({
+    application,
+    catalogueService,
+    mobileSyncService: phones,
+    phoneLink,
+    stepUpService,
+    vaultAdoptionService,
+  }) => {
     if (!isMobileCompanionEnabled()) return false;
+    const pairedDevices = () =>
+      phones
+        .listPairedDevices()
+        .filter(({ revoked_at, ended_at }) => revoked_at === null && ended_at === null);
     return {
       'vault:start-mobile-sync': async () => ({ ok: true, ...(await phoneLink.start()) }),
       'vault:stop-mobile-sync': () => {
         phoneLink.stop();
         return { ok: true };
       },
-      'vault:mobile-sync-status': () => ({ running: phones.isRunning() }),
+      'vault:mobile-sync-status': () => ({
+        running: phones.isRunning(),
+        catalogueElsewhere: catalogueService.isKeptElsewhere(),
+      }),
       'vault:generate-pairing-qr': () => {
         stepUpService.assert('sensitive');
         return { ok: true, qr: JSON.stringify(phones.generatePairingQr()) };
       },
       'vault:list-paired-devices': () => ({
         ok: true,
-        devices: phones
-          .listPairedDevices()
-          .filter(({ revoked_at, ended_at }) => revoked_at === null && ended_at === null)
-          .map((device): PairedDevice => device),
+        devices: pairedDevices().map((device): PairedDevice => device),
       }),
+      'vault:catalogue-replace-authority': () => {
+        stepUpService.assert('sensitive');
+        catalogueService.takeOver();
+        const isAttached = catalogueService.forPhones !== null;
+        return {
+          ok: true,
+          status: {
+            installed: isAttached,
+            active: isAttached,
+            blockedPhones: pairedDevices().filter(isTooOldForCatalogue).map(describeBlocked),
+          },
+        };
+      },
       'vault:revoke-device': (_event, request) => {
         stepUpService.assert('sensitive');
         phones.revokeDevice(idOf(request, 'deviceId'));
@@ -127,3 +168,14 @@ export const registerMobileSyncIpc = defineRegistrar(
 
 const idOf = (request: unknown, name: 'deviceId' | 'pairingId'): string =>
   assertNonEmptyString(membersOf(request)[name], name);
+
+const isTooOldForCatalogue = ({ activated_at, last_handshake_protocol }: PairedDevice): boolean =>
+  activated_at !== null && (last_handshake_protocol ?? 0) < CATALOGUE_PROTOCOL;
+
+const describeBlocked = (device: PairedDevice): CatalogueStatus['blockedPhones'][number] => ({
+  id: device.id,
+  name: device.device_name || device.name,
+  platform: device.device_platform,
+  lastHandshakeAt: device.last_handshake_at,
+  lastHandshakeProtocol: device.last_handshake_protocol,
+});

@@ -26,7 +26,11 @@ export interface MobileSyncApi {
   /** The server for phones. Fails while the vault is locked; one that runs goes on. */
   readonly start: () => Promise<{ readonly ok: true; readonly ip: string | null; readonly port: number }>;
   readonly stop: () => Promise<{ readonly ok: true }>;
-  readonly getStatus: () => Promise<{ readonly running: boolean }>;
+  readonly getStatus: () => Promise<{
+    readonly running: boolean;
+    /** Another computer decides about folders and collections, so phones don't follow those of this one. */
+    readonly catalogueElsewhere: boolean;
+  }>;
   /** Data changed behind the page's back: a document was read, or a phone sent something. */
   readonly onDataChanged: Subscribe<DataChange>;
 }
@@ -49,6 +53,20 @@ export interface PairedDevice {
   readonly last_vault_sync_at: string | null;
 }
 
+export interface CatalogueStatus {
+  /** Both are false while a large vault is still being taken in. */
+  readonly installed: boolean;
+  readonly active: boolean;
+  /** The phones that are too old to follow it. */
+  readonly blockedPhones: readonly {
+    readonly id: string;
+    readonly name: string;
+    readonly platform: string | null;
+    readonly lastHandshakeAt: string | null;
+    readonly lastHandshakeProtocol: number | null;
+  }[];
+}
+
 /** For a computer without a vault, whose person has one on a phone. */
 export interface SetupApi {
   /** The text of the code that the phone scans. Fails once there is a vault. */
@@ -68,5 +86,10 @@ export interface PairingApi {
   /** The phone keeps its copy and has to be paired again. */
   readonly removeDevice: (deviceId: string) => Promise<{ readonly ok: true }>;
   readonly approve: (pairingId: string) => Promise<{ readonly ok: true }>;
+  /** From now on phones follow the folders and collections of this computer. */
+  readonly replaceCatalogueAuthority: () => Promise<{
+    readonly ok: true;
+    readonly status: CatalogueStatus;
+  }>;
   readonly deny: (pairingId: string) => Promise<{ readonly ok: true; readonly removed: boolean }>;
 }

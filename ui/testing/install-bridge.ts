@@ -140,7 +140,10 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       onAssetsProgress: subscription('onAssetsProgress'),
     },
     maintenance: { getSearchRepairStatus: async () => ({ jobId: null, state: 'idle' }) },
-    mobileSync: { onDataChanged: subscription('onDataChanged') },
+    mobileSync: {
+      onDataChanged: subscription('onDataChanged'),
+      getStatus: async () => ({ running: false, catalogueElsewhere: false }),
+    },
     pairing: { listDevices: async () => ({ ok: true, devices: [] }) },
     vault: {
       ...libraryAnswers(async () => []),

@@ -134,8 +134,9 @@ it('begins a new history after a restore, also when nobody can read any more why
   attach();
   expect(told.at(-1)).toContain('not the catalogue authority');
   const folderOfOld = vault.store.createFolder({ name: 'Old way' });
-  writeResetFence(vault.paths, { cause: 'authority_replace', authorityDeviceId: 'another-desktop' });
-  attach();
+  expect(catalogue.isKeptElsewhere()).toBe(true);
+  catalogue.takeOver();
+  expect(catalogue.isKeptElsewhere()).toBe(false);
   expect(lifecycleOf(folderOfOld.id)).toBe('live');
   expect(vault.store.createFolder({ name: 'New way' }).name).toBe('New way');
 });

@@ -28,7 +28,7 @@ import type { DeviceClock } from '../../store/device-clock.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { vaultIdFor } from '../../store/vault-identity.ts';
 import type { AuthService } from '../auth/auth-service.ts';
-import { clearResetFence, readResetFence } from './reset-fence.ts';
+import { clearResetFence, readResetFence, writeResetFence } from './reset-fence.ts';
 import { snapshotInThread } from './snapshot-in-thread.ts';
 
 /** What phones reach of an attached catalogue. */
@@ -109,6 +109,23 @@ export class CatalogueService {
     const { authService, documentStoreService } = this.#options;
     const vaultKey = authService.getVaultKeyOrThrow();
     mendVault(documentStoreService.db);
+    this.attachCatalogue(vaultKey);
+  }
+
+  /** Whether another computer decides about folders and collections, as in a vault that a phone has brought here. */
+  isKeptElsewhere(): boolean {
+    const { appPaths, documentStoreService: store, installId } = this.#options;
+    if (!store.isDatabaseReady() || !isCatalogueInstalled(store.db)) return false;
+    // A history that is about to begin anew begins here.
+    if (readResetFence(appPaths)) return false;
+    return readCatalogMeta(store.db)?.authorityDeviceId !== installId;
+  }
+
+  /** From now on this computer decides, and phones begin its history anew. Ended halfway, the next unlock goes on. */
+  takeOver(): void {
+    const { appPaths, authService, installId } = this.#options;
+    const vaultKey = authService.getVaultKeyOrThrow();
+    writeResetFence(appPaths, { cause: 'authority_replace', authorityDeviceId: installId });
     this.attachCatalogue(vaultKey);
   }
 

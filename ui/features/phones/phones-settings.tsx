@@ -9,6 +9,7 @@ import { SettingsPanel } from '../settings/settings-panel.tsx';
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
 import { AddDeviceDialog } from './add-device-dialog.tsx';
+import { CatalogueElsewhereRow } from './catalogue-elsewhere-row.tsx';
 import { phoneName, phoneStatusLine } from './phone-status.ts';
 import { usePairedDevices } from './use-paired-devices.ts';
 
@@ -47,6 +48,7 @@ export function PhonesSettings() {
   const { pairing } = getBridge();
   return (
     <SettingsPanel id="settings.phones" title="Phones">
+      {isFeatureEnabled('mobileCompanion') ? <CatalogueElsewhereRow /> : null}
       {devices.map((device) => (
         <SettingsRow key={device.id}>
           <SettingsRowMain

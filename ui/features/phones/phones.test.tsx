@@ -1,8 +1,10 @@
+import { ToastQueue } from '@react-spectrum/s2/Toast';
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { installBridge } from '../../testing/install-bridge.ts';
 import { AddDeviceDialog } from './add-device-dialog.tsx';
+import { CatalogueElsewhereRow } from './catalogue-elsewhere-row.tsx';
 import { mergePairingProgress, type PairingProgress } from './pairing-progress.ts';
 import { phoneStatusLine } from './phone-status.ts';
 import { qrSquares } from './qr-code.ts';
@@ -61,4 +63,19 @@ test('nothing moves before the person has allowed the phone, and a stranger’s 
   expect(deny).toHaveBeenCalledWith('p1');
   expect(onClose).toHaveBeenCalled();
   expect(generateQr).toHaveBeenCalledOnce();
+});
+
+test('a vault that another computer decides about is taken over, and phones that are too old are named', async () => {
+  const status = { installed: true, active: true, blockedPhones: [{ id: 'p1', name: 'Pixel' }] };
+  const replaceCatalogueAuthority = vi.fn(async () => ({ ok: true, status }));
+  installBridge({
+    mobileSync: { getStatus: async () => ({ running: true, catalogueElsewhere: true }) },
+    pairing: { replaceCatalogueAuthority },
+  });
+  const told = vi.spyOn(ToastQueue, 'neutral');
+  await act(async () => render(<CatalogueElsewhereRow />));
+  await userEvent.click(await screen.findByRole('button', { name: 'Use this computer' }));
+  expect(replaceCatalogueAuthority).toHaveBeenCalledOnce();
+  expect(told.mock.lastCall?.[0]).toContain('Update Korvano on Pixel');
+  expect(screen.queryByText('Your phones follow another computer')).toBeNull();
 });

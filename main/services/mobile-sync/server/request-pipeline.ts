@@ -56,7 +56,7 @@ const PAIRING_ROUTES: readonly SyncRoute[] = [
 ].map((path) => ({ method: 'POST', path, handle: () => undefined }));
 
 /** From this protocol on phones speak of the catalogue. */
-const CATALOGUE_PROTOCOL = 5;
+export const CATALOGUE_PROTOCOL = 5;
 
 const APPROVAL_REQUIRED_REFUSAL = Object.freeze({
   ok: false,
