@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { sendVault, takeVault } from '../phone/carry-vault.ts';
-import { trashByCatalogue } from '../phone/catalogue-phone.ts';
+import { findLife, trashByCatalogue } from '../phone/catalogue-phone.ts';
 import { FollowedPapers } from '../phone/followed-papers.ts';
 import { Phone } from '../phone/phone.ts';
 import { scanCode } from '../phone/scan-code.ts';
@@ -73,7 +73,8 @@ test('a phone has the papers, and the window follows what is done there', async 
   await page.getByRole('button', { name: 'Done' }).click();
 
   const followed = new FollowedPapers();
-  await followed.pull(phone);
+  // It comes once it has been read.
+  await expect.poll(() => followed.pull(phone).then(() => followed.papers.size), { timeout: 30_000 }).toBe(1);
   const [paper] = followed.papers.values();
   expect(paper).toMatchObject({ original_name: 'deed.txt' });
   await page.getByText('0 starred').waitFor();
@@ -81,15 +82,57 @@ test('a phone has the papers, and the window follows what is done there', async 
   expect((await phone.call('POST', '/documents/starred', star)).json).toEqual({ ok: true, accepted: true });
   await page.getByText('1 starred').waitFor();
 
+  const documentId = paper?.id ?? '';
+  const change = async (path: string, body: object) => (await phone.call('POST', path, body)).json;
+  const { life } = await findLife(phone, documentId);
+  const rename = { documentId, basename: 'House', nameSeq: 900, operationId: 'r1' };
+  const targetIncarnation = life.target.incarnationId;
+  expect(await change('/documents/rename', { ...rename, targetIncarnation })).toMatchObject({
+    accepted: true,
+  });
+  await page.getByText('House.txt').first().waitFor();
+  const now = new Date().toISOString();
+  expect(
+    await change('/organization/tags', {
+      items: [{ documentId, editedAt: now, tags: ['Kept at the bank'] }],
+    }),
+  ).toMatchObject({ accepted: 1 });
+  const scheduledAt = new Date(Date.now() + 86_400_000).toISOString();
+  const reminder = {
+    id: 'r',
+    documentId,
+    scheduledAt,
+    status: 'pending',
+    editedAt: now,
+    message: 'Call the notary',
+  };
+  expect(await change('/reminders/push', { items: [reminder] })).toMatchObject({ accepted: 1 });
+  const confirmed = {
+    id: documentId,
+    updatedAt: now,
+    device_seq: 900,
+    origin_device_id: phone.code.id,
+    reviewedAt: now,
+    reviewRequired: 0,
+    expiryDate: '2027-02-03',
+  };
+  expect(await change('/documents/metadata', { items: [confirmed] })).toMatchObject({ accepted: 1 });
+  await page.getByText('House.txt').first().click();
+  await page.getByText('Feb 3, 2027').first().waitFor();
+  expect(await page.evaluate(() => korvano.documentReminders.listPending())).toMatchObject([
+    { message: 'Call the notary' },
+  ]);
+  await page.getByRole('link', { name: 'Documents', exact: true }).click();
+
   const { uploadId } = (await phone.call('POST', '/upload/init', { originalName: 'lease.txt' })).json;
   const data = Buffer.from('The lease of the flat.').toString('base64');
   expect((await phone.call('POST', '/upload/chunk', { uploadId, offset: 0, data })).status).toBe(204);
-  const { documentId } = (await phone.call('POST', '/upload/commit', { uploadId })).json;
+  const { documentId: lease } = (await phone.call('POST', '/upload/commit', { uploadId })).json;
   await page.getByText('lease.txt').first().waitFor();
   await expect
     .poll(async () => (await phone.call('POST', '/search/query', { query: 'lease' })).json['results'])
-    .toMatchObject([{ id: documentId }]);
-  expect((await trashByCatalogue(phone, String(documentId))).json['results']).toMatchObject([
+    .toMatchObject([{ id: lease }]);
+  expect((await trashByCatalogue(phone, String(lease))).json['results']).toMatchObject([
     { receipt: { outcome: 'accepted' } },
   ]);
   await page.getByText('lease.txt').first().waitFor({ state: 'detached' });

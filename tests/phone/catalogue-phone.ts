@@ -5,9 +5,7 @@ import type { Phone, PhoneAnswer } from './phone.ts';
 
 /** Has the paper trashed as phones do that follow the catalogue: by a command about the life that they know. */
 export async function trashByCatalogue(phone: Phone, documentId: string): Promise<PhoneAnswer> {
-  const snapshot = await fetchCatalogue(phone);
-  const life = snapshot.lifetimes.find(({ target }) => target.entityId === documentId);
-  if (!life) throw new Error('The phone does not know this paper.');
+  const { life, snapshot } = await findLife(phone, documentId);
   const target = life.target as DocumentRef;
   const command: Command = { type: 'document.trash', target };
   const effect: Effect = { type: 'live', target };
@@ -25,6 +23,14 @@ export async function trashByCatalogue(phone: Phone, documentId: string): Promis
     extensions: {},
   };
   return phone.call('POST', '/documents/delete', { context, operations: [operation] });
+}
+
+/** The paper's present life, which phones name with whatever they change about it. */
+export async function findLife(phone: Phone, documentId: string) {
+  const snapshot = await fetchCatalogue(phone);
+  const life = snapshot.lifetimes.find(({ target }) => target.entityId === documentId);
+  if (!life) throw new Error('The phone does not know this paper.');
+  return { life, snapshot };
 }
 
 /** All that the catalogue holds, as a new phone gets it. */
