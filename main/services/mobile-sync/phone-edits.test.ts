@@ -46,6 +46,17 @@ describe('a paper in the trash', () => {
   });
 });
 
+it('the window hears of what changed before a later edit failed', async () => {
+  const { store, phone, changes } = await openWithPaper();
+  insertDocument(store.db, 'stuck');
+  store.db.execute(`CREATE TEMP TRIGGER refuse BEFORE UPDATE OF deleted_at ON main.documents WHEN NEW.id = 'stuck'
+    BEGIN SELECT RAISE(ABORT, 'stuck'); END`);
+  changes.length = 0;
+  const items = ['deed', 'stuck'].map((documentId) => ({ documentId, deletedAt: at() }));
+  expect((await phone.call('POST', '/documents/delete', { items })).status).toBe(500);
+  expect([store.listTrash().map(({ id }) => id), changes]).toEqual([['deed'], ['documents']]);
+});
+
 it('a move that does not count says why', async () => {
   const { store, push } = await openWithPaper();
   insertDocument(store.db, 'gone');

@@ -40,19 +40,30 @@ export function logChange({ path, pairingId }: PhoneRequest, facts: Readonly<Rec
 }
 
 /**
- * Decides the edits one by one, in turns that nobody feels, and resolves once they outlast a power cut. What was decided
- * before one of them fails stays: the phone sends all of them again.
+ * Decides the edits one by one, in turns that nobody feels, and resolves once they outlast a power cut, with the number of
+ * those that `decide` says have counted. What was decided before one of them fails stays: the phone sends all of them
+ * again, and they change nothing then. So `tellChanges` is called either way.
  */
 export async function decideEach(
   { documentStoreService, isUnlocked }: EditedVault,
   items: readonly JsonRecord[],
-  decide: (item: JsonRecord) => void,
-): Promise<void> {
+  decide: (item: JsonRecord) => boolean,
+  tellChanges: () => void,
+): Promise<number> {
   const turns = new WorkInTurns();
-  for (const item of items) {
-    await turns.pauseWhenDue();
-    if (!documentStoreService.isOpen || !isUnlocked()) throw new DatabaseUnavailableError();
-    decide(item);
+  let accepted = 0;
+  let isHalfDone = false;
+  try {
+    for (const item of items) {
+      await turns.pauseWhenDue();
+      if (!documentStoreService.isOpen || !isUnlocked()) throw new DatabaseUnavailableError();
+      isHalfDone = true;
+      if (decide(item)) accepted++;
+      isHalfDone = false;
+    }
+    await flushLog(documentStoreService.dbPath);
+    return accepted;
+  } finally {
+    if (accepted > 0 || isHalfDone) tellChanges();
   }
-  await flushLog(documentStoreService.dbPath);
 }

@@ -74,12 +74,12 @@ async function push(
   };
   const refusedIds: string[] = [];
   const suiteRefusedIds: string[] = [];
-  let deletedCount = 0;
-  const note = (id: unknown, verdict: CredentialVerdict) => {
+  const note = (id: unknown, verdict: CredentialVerdict): boolean => {
     const isNamed = typeof id === 'string' && id !== '';
     if (verdict === 'refused' && isNamed) refusedIds.push(id);
     if (verdict === 'suite-refused' && isNamed) suiteRefusedIds.push(id);
     counts[verdict]++;
+    return verdict === 'accepted';
   };
   const stamps = new Map(
     listOf(deletions)
@@ -89,23 +89,18 @@ async function push(
   const deleted = deletedIds
     .filter((id): id is string => typeof id === 'string')
     .map((id): JsonRecord => ({ ...stamps.get(id), id }));
-  try {
-    await decideEach(parts, items.map(recordOrNone), (item) =>
-      note(item['id'], edits.write(item, pairingId)),
-    );
-    await decideEach(parts, deleted, (deletion) => {
-      const id = String(deletion['id']);
-      const verdict = edits.trash(id, deletion, pairingId);
-      if (verdict === 'accepted') deletedCount++;
-      else note(id, verdict);
-    });
-  } finally {
-    if (counts.accepted + deletedCount > 0) parts.news.tell({ kind: 'credentials' });
-  }
+  const tellChanges = () => parts.news.tell({ kind: 'credentials' });
+  const write = (item: JsonRecord) => note(item['id'], edits.write(item, pairingId));
+  const accepted = await decideEach(parts, items.map(recordOrNone), write, tellChanges);
+  const trash = (deletion: JsonRecord) => {
+    const id = String(deletion['id']);
+    return note(id, edits.trash(id, deletion, pairingId));
+  };
+  const deletedCount = await decideEach(parts, deleted, trash, tellChanges);
   answer.sealed({
     protocolVersion,
     ok: true,
-    accepted: counts.accepted,
+    accepted,
     skipped: counts.superseded + counts.refused,
     deletedCount,
     suiteRefusedIds,

@@ -44,16 +44,14 @@ export function documentRoutes(parts: DocumentRouteParts): SyncRoute[] {
         return;
       }
       const items = pushedItems(request);
-      const changed: string[] = [];
-      await decideEach(parts, items, (item) => {
+      const decideOne = (item: JsonRecord) => {
         const documentId = decide(item);
-        if (documentId === null) return;
-        changed.push(documentId);
         // A copy or an earlier version may be the only one now.
-        smartOrganizationService.fileRelatedAnew(documentId);
-      });
-      if (changed.length > 0) documentsChanged();
-      const counts = { accepted: changed.length, skipped: items.length - changed.length };
+        if (documentId !== null) smartOrganizationService.fileRelatedAnew(documentId);
+        return documentId !== null;
+      };
+      const accepted = await decideEach(parts, items, decideOne, documentsChanged);
+      const counts = { accepted, skipped: items.length - accepted };
       logChange(request, counts);
       request.answer.sealed({ ok: true, ...counts });
     });
@@ -68,17 +66,16 @@ export function documentRoutes(parts: DocumentRouteParts): SyncRoute[] {
         const items = pushedItems(request);
         const skippedDocumentIds: string[] = [];
         const skippedReasons = new Map<string, string>();
-        let accepted = 0;
-        await decideEach(parts, items, (item) => {
+        const move = (item: JsonRecord) => {
           const reason = edits.move(item);
           const documentId = trimmed(item['documentId']);
-          if (!reason) accepted++;
-          else if (documentId) {
+          if (reason && documentId) {
             skippedDocumentIds.push(documentId);
             skippedReasons.set(documentId, reason);
           }
-        });
-        if (accepted > 0) documentsChanged();
+          return !reason;
+        };
+        const accepted = await decideEach(parts, items, move, documentsChanged);
         const counts = { accepted, skipped: items.length - accepted };
         logChange(request, counts);
         request.answer.sealed({

@@ -1,3 +1,4 @@
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { SYNC_PROTOCOL_VERSION as protocolVersion } from '@korvano/shared/protocol-versions.ts';
 import type { DeviceClockService } from '../../../store/device-clock.ts';
 import type { VaultService } from '../../vault/vault-service.ts';
@@ -24,16 +25,12 @@ export function metadataRoutes(parts: MetadataRouteParts): SyncRoute[] {
       async handle(request) {
         const items = pushedItems(request);
         const conflicts: MetadataConflict[] = [];
-        let accepted = 0;
-        try {
-          await decideEach(parts, items, (item) => {
-            const verdict = edits.decide(item, request.pairingId);
-            if (verdict === true) accepted++;
-            else if (verdict) conflicts.push(verdict);
-          });
-        } finally {
-          if (accepted > 0) parts.news.tell({ kind: 'documents' });
-        }
+        const decide = (item: JsonRecord) => {
+          const verdict = edits.decide(item, request.pairingId);
+          if (typeof verdict === 'object') conflicts.push(verdict);
+          return verdict === true;
+        };
+        const accepted = await decideEach(parts, items, decide, () => parts.news.tell({ kind: 'documents' }));
         request.answer.sealed({
           protocolVersion,
           ok: true,

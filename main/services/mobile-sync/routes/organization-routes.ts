@@ -43,11 +43,7 @@ export function organizationRoutes(parts: OrganizationRouteParts): SyncRoute[] {
   return [
     post('/organization/tags', async (request) => {
       const items = pushedItems(request);
-      let accepted = 0;
-      await decideEach(parts, items, (item) => {
-        if (setTags(store, item)) accepted++;
-      });
-      if (accepted > 0) documentsChanged();
+      const accepted = await decideEach(parts, items, (item) => setTags(store, item), documentsChanged);
       const counts = { accepted, skipped: items.length - accepted };
       logChange(request, counts);
       request.answer.sealed({ ok: true, ...counts });

@@ -1,3 +1,4 @@
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import type { EmailAlertsService } from '../../email-alerts/email-alerts-service.ts';
 import type { SmartOrganizationService } from '../../organization/smart-organization-service.ts';
 import type { ReminderService } from '../../reminders/reminder-service.ts';
@@ -22,11 +23,13 @@ export function reminderRoutes(parts: ReminderRouteParts): SyncRoute[] {
       path: '/reminders/push',
       async handle(request) {
         const counts = { accepted: 0, skipped: 0, in_past: 0 };
-        await decideEach(parts, pushedItems(request), (item) => {
-          counts[editReminder(store, item)]++;
-        });
+        const edit = (item: JsonRecord) => {
+          const outcome = editReminder(store, item);
+          counts[outcome]++;
+          return outcome === 'accepted';
+        };
+        await decideEach(parts, pushedItems(request), edit, documentsChanged);
         const { accepted, skipped, in_past: pastRefused } = counts;
-        if (accepted > 0) documentsChanged();
         const all = { accepted, skipped: skipped + pastRefused };
         logChange(request, { ...all, past: pastRefused });
         request.answer.sealed({ ok: true, ...all, pastRefused });
@@ -37,16 +40,15 @@ export function reminderRoutes(parts: ReminderRouteParts): SyncRoute[] {
       path: '/expiry-actions/push',
       async handle(request) {
         const items = pushedItems(request);
-        let accepted = 0;
-        await decideEach(parts, items, (item) => {
+        const take = (item: JsonRecord) => {
           const id = takeExpiryAction(store, item);
-          if (id === null) return;
-          accepted++;
+          if (id === null) return false;
           reminderService.settleNoticesOf(id);
           // Collections show what is to be done about a date.
           if (store.getListedDocument(id)) smartOrganizationService.fileAnew(id);
-        });
-        if (accepted > 0) documentsChanged();
+          return true;
+        };
+        const accepted = await decideEach(parts, items, take, documentsChanged);
         const counts = { accepted, skipped: items.length - accepted };
         logChange(request, counts);
         request.answer.sealed({ ok: true, ...counts });
