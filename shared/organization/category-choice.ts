@@ -44,6 +44,8 @@ const WORDS_OF_PROVIDER = 2;
 const MOST_WORDS_OF_MONEY = 2;
 /** It asks for no money, and names the insurer who may pay. */
 const ESTIMATE: KindLabel = 'Quotation';
+/** Their words stand on every invoice. */
+const OF_ANY_INVOICE: readonly Category[] = ['receipts', 'finance', 'tax', 'loans', 'legal'];
 /** So many of their words tell these bills from other invoices. */
 const BILLS: Readonly<Partial<Record<Category, number>>> = { utilities: 1, property: 2, insurance: 2 };
 
@@ -112,9 +114,12 @@ function sureness(
   return isOfType ? SURE.type : 0;
 }
 
-/** Bills are invoices too, and people look for them elsewhere. */
+/** Bills are invoices too, and people look for them elsewhere. One that speaks more of a car than of a policy is no premium. */
 function billAmong(evidence: readonly CategoryEvidence[]): CategoryEvidence | undefined {
-  return evidence
-    .filter(({ category, entryHits }) => entryHits() >= (BILLS[category] ?? Number.POSITIVE_INFINITY))
-    .toSorted((one, other) => other.entryHits() - one.entryHits())[0];
+  const [foremost] = evidence
+    .filter(({ category }) => !OF_ANY_INVOICE.includes(category))
+    .toSorted((one, other) => other.entryHits() - one.entryHits() || fewestWords(one) - fewestWords(other));
+  return foremost && foremost.entryHits() >= fewestWords(foremost) ? foremost : undefined;
 }
+
+const fewestWords = ({ category }: CategoryEvidence): number => BILLS[category] ?? Number.POSITIVE_INFINITY;
