@@ -19,6 +19,7 @@ import type {
 import { assertHintKeepsSecret } from '@korvano/shared/passwords/passphrase-hint.ts';
 import { validateBackupPassphrase } from '@korvano/vault-core/backup/format.ts';
 import { toHex } from '@korvano/vault-core/crypto/bytes.ts';
+import { whileDiskIsBusy } from '../../background/busy-disk.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import { isDiskFull } from '../../domain/disk-refusal.ts';
 import type { DatabaseFileHold } from '../../store/document-store/vault-database.ts';
@@ -396,12 +397,12 @@ export class BackupService {
     try {
       for (const pause of PAUSES_MS)
         try {
-          return await this.#tryBackUp(destination, write);
+          return await whileDiskIsBusy(() => this.#tryBackUp(destination, write));
         } catch (error) {
           if (!isVaultChanged(error)) throw error;
           await wait(pause);
         }
-      return await this.#tryBackUp(destination, write);
+      return await whileDiskIsBusy(() => this.#tryBackUp(destination, write));
     } catch (error) {
       throw inWordsOfDestination(error, destination);
     } finally {

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { CatalogueRepair } from '@korvano/shared/bridge/library.ts';
+import { diskToBeFree } from '../../background/busy-disk.ts';
 import { inBackground } from '../../background/window-first.ts';
 import { RowsInTurn, WorkInTurns } from '../../background/work-in-turns.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
@@ -190,6 +191,7 @@ export class CatalogueService {
       let isMore = isWanted() && this.#orDetach(() => this.#begin(context));
       if (!isMore) return;
       while (isMore) {
+        await diskToBeFree();
         await turns.pause();
         if (!isWanted()) return;
         isMore = this.#orDetach(() => rows.read((count) => bringInMissed(context, count))) ?? false;

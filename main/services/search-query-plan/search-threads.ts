@@ -9,11 +9,13 @@ const LIMITS = {
 };
 /** A person who has searched soon searches again, maybe before the first search has ended. */
 const SPARE_MS = 60_000;
+/** Most searches have ended by then, and starting a thread would only take the processor from them. */
+const BUSY_MS = 300;
 
 /**
  * Gives each search a thread of its own. One that has answered waits for the next search as long as the vault is open, since
- * by then its code runs several times as fast; a new one is started beforehand, for a search that comes while the other is
- * still busy.
+ * by then its code runs several times as fast; when it takes long, a new one is started beforehand, for a search that comes
+ * while the other is still busy.
  */
 export class SearchThreads {
   /** It has searched the vault, and may remember texts of it. */
@@ -21,6 +23,7 @@ export class SearchThreads {
   /** It knows nothing of the vault. */
   #new: Worker | null = null;
   #timer: NodeJS.Timeout | undefined;
+  #busyTimer: NodeJS.Timeout | undefined;
   #isVaultOpen = false;
   #isDisposed = false;
 
@@ -30,14 +33,15 @@ export class SearchThreads {
     this.#forget(thread);
     thread.removeAllListeners();
     thread.ref();
-    this.prepare();
+    this.#isVaultOpen = true;
+    clearTimeout(this.#busyTimer);
+    this.#busyTimer = setTimeout(() => this.#startSpare(), BUSY_MS).unref();
     return thread;
   }
 
-  /** Has one wait already: loading the rules takes longer than most searches. */
-  prepare(): void {
-    this.#isVaultOpen = true;
-    if (!this.#isDisposed && !this.#practised) this.#new ??= this.#letWait(start());
+  /** Loading the rules takes longer than most searches. */
+  #startSpare(): void {
+    if (this.#isVaultOpen && !this.#practised) this.#new ??= this.#letWait(start());
   }
 
   /** For one that has answered, while the vault is still open. */
@@ -57,6 +61,7 @@ export class SearchThreads {
   dispose(): void {
     this.#isDisposed = true;
     this.forgetVault();
+    clearTimeout(this.#busyTimer);
     clearTimeout(this.#timer);
     this.#endNew();
   }

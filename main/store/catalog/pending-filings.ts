@@ -1,3 +1,4 @@
+import { diskToBeFree } from '../../background/busy-disk.ts';
 import { inBackground } from '../../background/window-first.ts';
 import { takeInTurns } from '../../background/work-in-turns.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
@@ -56,7 +57,7 @@ export class PendingFilings {
   #publishAll(): Promise<boolean> {
     return takeInTurns(this.#pending(), {
       prepare: () => (this.#isClosed ? null : this),
-      step: (_self, documentId) => this.#publish(documentId),
+      step: (_self, documentId) => diskToBeFree() ?? this.#publish(documentId),
       // A closed database has no transactions, and nothing is done in it.
       inTransaction: (work) => (this.#isClosed ? work() : this.#db.writingTransaction(work)),
     });

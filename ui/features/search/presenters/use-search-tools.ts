@@ -23,7 +23,7 @@ export function useSearchTools({ asked, answer, isPending, searchAgain }: Search
   const [openTool, setOpenTool] = useState<SearchTool | null>(null);
   const { savedViews, savedViewsError, savedAs, ...views } = useSavedViews(asked);
   const index = useSearchIndex({
-    isHeldBack: isPending && answer === null,
+    aside: isPending ? 'drawing' : 'shown',
     onRepaired: (status, health) => {
       if (status.state === 'failed') return void showError(status.errors[0] ?? 'Could not repair search.');
       showSuccess(describeSearchRepairOutcome(status, health));

@@ -12,23 +12,33 @@ const POLL_MS = 400;
 /** What is missing is made up for by itself meanwhile. */
 const GAPS_POLL_MS = 10_000;
 
+/** Where a page is about something else, what was learned so recently will do. */
+const FRESH_MS = 60_000;
+/** In which that page is drawn, and has the processor to itself. */
+const PAGE_FIRST_MS = 600;
+
 /** What was known last, so that a page that shows it doesn't move once it is known again. */
 let lastHealth: SearchHealth | null = null;
+let lastHealthAt = Number.NEGATIVE_INFINITY;
 
 /** With the lock nothing of the vault stays behind, and another one may be opened next. */
 export function forgetSearchHealth(): void {
   lastHealth = null;
+  lastHealthAt = Number.NEGATIVE_INFINITY;
 }
 
 export interface SearchIndexOptions {
-  /** Looking through the index of a large vault is work: it can wait for something more urgent. */
-  readonly isHeldBack?: boolean;
+  /**
+   * Looking through the index of a large vault is work, and holds up the searches that follow. A page that is about
+   * something else does without until it is `shown`, and then for as long as the last look is fresh.
+   */
+  readonly aside?: 'drawing' | 'shown';
   /** Called when a repair has ended under the eyes of the person, with what is known of the index since. */
   readonly onRepaired?: (status: SearchRepairStatus, health: SearchHealth | null) => void;
 }
 
 /** How complete the search index is, and its repair, which goes on while the person is elsewhere. */
-export function useSearchIndex({ isHeldBack = false, onRepaired }: SearchIndexOptions = {}) {
+export function useSearchIndex({ aside, onRepaired }: SearchIndexOptions = {}) {
   const { showError } = useNotifier();
   const [health, setHealth] = useState(lastHealth);
   const [loadState, setLoadState] = useState<LoadState>('loading');
@@ -43,6 +53,7 @@ export function useSearchIndex({ isHeldBack = false, onRepaired }: SearchIndexOp
         .then(
           (loaded) => {
             lastHealth = loaded;
+            lastHealthAt = performance.now();
             setHealth(loaded);
             setLoadState('ready');
             return loaded;
@@ -83,8 +94,11 @@ export function useSearchIndex({ isHeldBack = false, onRepaired }: SearchIndexOp
   }, [follow]);
 
   useEffect(() => {
-    if (!isHeldBack) void loadHealth();
-  }, [isHeldBack, loadHealth]);
+    if (!aside) return void loadHealth();
+    if (aside === 'drawing' || performance.now() - lastHealthAt < FRESH_MS) return;
+    const timer = setTimeout(() => void loadHealth(), PAGE_FIRST_MS);
+    return () => clearTimeout(timer);
+  }, [aside, loadHealth]);
 
   useEffect(() => {
     const loadAgain = () => void loadHealth();
