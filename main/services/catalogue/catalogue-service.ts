@@ -17,7 +17,7 @@ import {
   finishInstall,
   isCatalogueInstalled,
 } from '../../store/catalog/catalog-install.ts';
-import { resetCatalogHistory } from '../../store/catalog/catalog-reset.ts';
+import { continueReset, countLiving, isResetDue } from '../../store/catalog/catalog-reset.ts';
 import { CatalogWriteService } from '../../store/catalog/catalog-write-service.ts';
 import { listCatalogueRepairs, mendVault } from '../../store/catalog/mend-vault.ts';
 import {
@@ -51,6 +51,14 @@ export interface CatalogueOptions {
 /** So many documents are taken in while the person waits for the vault to open. */
 const TAKEN_IN_AT_ONCE = 200;
 
+/** Whether another computer decides about the vault's folders, collections and where papers are. */
+function isLedElsewhere({
+  db,
+  authorityDeviceId,
+}: Pick<CatalogContext, 'db' | 'authorityDeviceId'>): boolean {
+  return isCatalogueInstalled(db) && readCatalogMeta(db)?.authorityDeviceId !== authorityDeviceId;
+}
+
 /**
  * Gives the open vault its catalogue, which from then on decides about folders, collections and where papers are. Until it
  * is there, and whenever it cannot be, the vault's own tables are written as before, and the catalogue takes that in later.
@@ -75,7 +83,7 @@ export class CatalogueService {
    * A large vault that has no catalogue yet gets it while the person works.
    */
   attachCatalogue(vaultKey: Uint8Array): void {
-    const { documentStoreService: store, installId } = this.#options;
+    const { appPaths, documentStoreService: store, installId } = this.#options;
     this.#orDetach(() => {
       this.detachCatalogue();
       if (!store.isDatabaseReady()) return;
@@ -87,11 +95,16 @@ export class CatalogueService {
         newUuid: randomUUID,
         now: Date.now,
       };
-      const waiting = isCatalogueInstalled(db)
-        ? countMissedDocuments(db)
-        : (db.value<number>('SELECT COUNT(*) FROM documents') ?? 0);
-      if (waiting > TAKEN_IN_AT_ONCE) void this.#attachInTurns(context);
-      else if (this.#begin(context)) this.#finish(context);
+      const isAboutAll = !isCatalogueInstalled(db) || isResetDue(db, readResetFence(appPaths));
+      const waiting = isAboutAll
+        ? (db.value<number>('SELECT COUNT(*) FROM documents') ?? 0)
+        : countMissedDocuments(db);
+      if (waiting > TAKEN_IN_AT_ONCE) {
+        void this.#attachInTurns(context);
+        return;
+      }
+      while (this.#continueReset(context, TAKEN_IN_AT_ONCE));
+      if (this.#begin(context)) this.#finish(context);
     });
   }
 
@@ -148,15 +161,12 @@ export class CatalogueService {
 
   /** False when the vault has to do without its catalogue for now. */
   #begin(context: CatalogContext): boolean {
-    const { db, authorityDeviceId } = context;
-    if (isCatalogueInstalled(db)) {
-      this.#finishPendingReset(context);
-      if (readCatalogMeta(db)?.authorityDeviceId !== authorityDeviceId) {
-        console.warn(
-          '[catalog] This desktop is not the catalogue authority for this vault; catalogue services stay detached.',
-        );
-        return false;
-      }
+    const { db } = context;
+    if (isLedElsewhere(context)) {
+      console.warn(
+        '[catalog] This desktop is not the catalogue authority for this vault; catalogue services stay detached.',
+      );
+      return false;
     }
     let state = beginInstall(context);
     if (state.status === 'blocked' && listCatalogueRepairs(db).length === 0) {
@@ -170,14 +180,21 @@ export class CatalogueService {
     return false;
   }
 
-  #finishPendingReset(context: CatalogContext): void {
+  /** One step of a history reset that is due. Says whether more may follow. */
+  #continueReset(context: CatalogContext, documents: number): boolean {
     const { appPaths } = this.#options;
+    const { db } = context;
+    if (!isCatalogueInstalled(db)) return false;
     const fence = readResetFence(appPaths);
-    if (!fence) return;
-    const { newGeneration, reminted } = resetCatalogHistory(context, fence);
-    if (newGeneration)
-      console.info(`[catalog] History reset: ${reminted} lifetime(s) reminted into a new generation.`);
-    clearResetFence(appPaths);
+    // What another computer left half done is completed when this one takes over.
+    if (!fence && isLedElsewhere(context)) return false;
+    if (isResetDue(db, fence)) {
+      continueReset(context, fence, documents);
+      if (isResetDue(db, fence)) return true;
+      console.info(`[catalog] History reset: ${countLiving(db)} lifetime(s) reminted into a new generation.`);
+    }
+    if (fence) clearResetFence(appPaths);
+    return false;
   }
 
   async #attachInTurns(context: CatalogContext): Promise<void> {
@@ -187,16 +204,21 @@ export class CatalogueService {
     await inBackground(async () => {
       const turns = new WorkInTurns();
       const rows = new RowsInTurn();
-      await turns.pause();
-      let isMore = isWanted() && this.#orDetach(() => this.#begin(context));
-      if (!isMore) return;
-      while (isMore) {
-        await diskToBeFree();
-        await turns.pause();
-        if (!isWanted()) return;
-        isMore = this.#orDetach(() => rows.read((count) => bringInMissed(context, count))) ?? false;
-      }
-      if (isWanted()) this.#orDetach(() => this.#finish(context));
+      /** Turn by turn until the step says that no more follows. False when it failed or nobody wants it any more. */
+      const repeat = async (step: (count: number) => boolean) => {
+        let isMore: boolean | undefined = true;
+        while (isMore) {
+          await diskToBeFree();
+          await turns.pause();
+          if (!isWanted()) return false;
+          isMore = this.#orDetach(() => rows.read(step));
+        }
+        return isMore === false;
+      };
+      if (!(await repeat((count) => this.#continueReset(context, count)))) return;
+      if (!this.#orDetach(() => this.#begin(context))) return;
+      if (!(await repeat((count) => bringInMissed(context, count)))) return;
+      this.#orDetach(() => this.#finish(context));
     });
   }
 

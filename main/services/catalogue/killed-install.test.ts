@@ -7,6 +7,7 @@ import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { getUserVersion } from '../../store/schema/migration-record.ts';
 import { insertDocument } from '../../store/testing/test-vault.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
+import { writeResetFence } from './reset-fence.ts';
 
 /** Where the program finds its packages. */
 const PROGRAM = join(import.meta.dirname, '../../../.cache/tests/killed-install.mjs');
@@ -40,6 +41,35 @@ async function runUntil(home: string, step: number): Promise<string> {
   const child = spawn(process.execPath, [PROGRAM, home, String(step)], { stdio: 'ignore' });
   return new Promise((resolve) => child.once('exit', (code, signal) => resolve(signal ?? String(code))));
 }
+
+test('killed at any moment while its history begins anew, a vault loses nothing of its catalogue', async () => {
+  const installed = join(folder, 'installed');
+  cpSync(join(folder, 'before'), installed, { recursive: true });
+  expect(await runUntil(installed, 1_000_000)).toBe('0');
+  const generationOf = (home: string) => {
+    const vault = new VaultOnDisk(home);
+    const { db } = vault.store;
+    expect(db.all('PRAGMA foreign_key_check')).toEqual([]);
+    const generation = db.value('SELECT authority_generation FROM catalog_meta');
+    vault.close();
+    return generation;
+  };
+  const before = generationOf(installed);
+  await Promise.all(
+    [5, 40, 160, 800, 1500].map(async (step) => {
+      const home = join(folder, `reset-${step}`);
+      cpSync(installed, home, { recursive: true });
+      const vault = new VaultOnDisk(home);
+      writeResetFence(vault.paths, { cause: 'backup_restore' });
+      vault.close();
+      expect(await runUntil(home, step)).toBe('SIGKILL');
+      generationOf(home);
+      expect(await runUntil(home, 1_000_000)).toBe('0');
+      expect(lookInto(home)).toBe(8);
+      expect(generationOf(home)).not.toBe(before);
+    }),
+  );
+}, 300_000);
 
 /** The version that the vault has, when everything in it is whole. */
 function lookInto(home: string): number {

@@ -33,16 +33,18 @@ export function assertResetCause(cause: unknown): asserts cause is ResetCause {
 export function writeResetFence(
   paths: Root,
   { cause, authorityDeviceId = null }: { cause: ResetCause; authorityDeviceId?: string | null },
-): void {
+): ResetFence {
   assertResetCause(cause);
+  const resetId = randomUUID();
   const createdAt = new Date().toISOString();
-  replaceFile(
-    fencePath(paths),
-    JSON.stringify({ resetId: randomUUID(), cause, authorityDeviceId, createdAt }),
-  );
+  replaceFile(fencePath(paths), JSON.stringify({ resetId, cause, authorityDeviceId, createdAt }));
+  return { resetId, cause };
 }
 
-/** A fence that cannot be read stands for a restore: without a reset phones might take up a history that never was. */
+/**
+ * A fence that cannot be read stands for a restore, and a sound one takes its place: without a reset phones might take up a
+ * history that never was.
+ */
 export function readResetFence(paths: Root): ResetFence | null {
   let text: string;
   try {
@@ -51,7 +53,7 @@ export function readResetFence(paths: Root): ResetFence | null {
     if ((error as NodeJS.ErrnoException).code === 'ENOENT') return null;
     text = '';
   }
-  return fenceIn(text) ?? { resetId: randomUUID(), cause: 'backup_restore' };
+  return fenceIn(text) ?? writeResetFence(paths, { cause: 'backup_restore' });
 }
 
 function fenceIn(text: string): ResetFence | null {

@@ -8,7 +8,7 @@ import type { CatalogContext } from './catalog-context.ts';
 import { createDesktopCatalogCrypto } from './catalog-crypto.ts';
 import { beginInstall, bringInMissed, finishInstall } from './catalog-install.ts';
 import { inventoryCatalogBaseline } from './catalog-inventory.ts';
-import { resetCatalogHistory } from './catalog-reset.ts';
+import { continueReset, countLiving, isResetDue } from './catalog-reset.ts';
 import { noteMissedChanges, stopNotingChanges } from './missed-changes.ts';
 import { mendCatalogue } from './rebuilt-catalogue.ts';
 
@@ -280,9 +280,14 @@ it('begins a new history with everything as it was, in new lifetimes', () => {
   const former = incarnations();
   db.run("UPDATE catalog_field_clocks SET device_seq = 12, revision = 3 WHERE field_path LIKE '%/manual'");
   const request = { cause: 'backup_restore', resetId: randomUUID() } as const;
-  const { oldGeneration, newGeneration, reminted } = resetCatalogHistory(context, request);
-  expect(newGeneration).not.toBe(oldGeneration);
-  expect(reminted).toBe(9);
+  const generation = () => db.value('SELECT authority_generation FROM catalog_meta');
+  const oldGeneration = generation();
+  while (isResetDue(db, request)) {
+    continueReset(context, request, 1);
+    expect(db.all('PRAGMA foreign_key_check')).toEqual([]);
+  }
+  expect(generation()).not.toBe(oldGeneration);
+  expect(countLiving(db)).toBe(9);
   expect(catalogue()).toEqual(before);
   expect(incarnations().some((incarnation) => former.includes(incarnation))).toBe(false);
   const collection = db.value<string>(

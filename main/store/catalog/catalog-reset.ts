@@ -1,16 +1,10 @@
+import type { DatabaseHandle } from '../db/database-handle.ts';
 import { type CatalogContext, installedMeta } from './catalog-context.ts';
 
 export interface ResetRequest {
   readonly cause: 'backup_restore' | 'authority_replace';
   /** Of the fence that asked for it. The same one resets a generation once. */
   readonly resetId: string;
-}
-
-export interface ResetResult {
-  readonly oldGeneration: string;
-  /** Null when this fence had done it already. */
-  readonly newGeneration: string | null;
-  readonly reminted: number;
 }
 
 /** Of a generation, what no later one can use. Receipts are archived before. */
@@ -44,113 +38,186 @@ export function beginGeneration({ db, authorityDeviceId, newUuid }: CatalogConte
   return generation;
 }
 
-/**
- * Begins a new history in which everything that lives has a new lifetime, so that nothing that a phone learnt before can
- * be mistaken for it. All of it or nothing. Values, choices and the order of edits stay.
+/*
+ * A reset begins a new history in which everything that lives has a new lifetime, so that nothing that a phone learnt before
+ * can be mistaken for it. Values, choices and the order of edits stay. A vault has tens of thousands of documents, so it
+ * goes in steps: the documents are taken out, folders and collections get their new lifetimes, and the documents come back
+ * in theirs. What is under way is kept in these tables, and a process that ends in between goes on with the next unlock.
  */
-export function resetCatalogHistory(context: CatalogContext, { cause, resetId }: ResetRequest): ResetResult {
-  const { db, authorityDeviceId, newUuid } = context;
-  return db.transaction(() => {
-    const { generation: oldGeneration } = installedMeta(db);
-    const isDone = db.get(
-      `SELECT 1 FROM catalog_reset_jobs WHERE old_generation = ? AND origin_device_id = ? AND operation_id = ?`,
-      oldGeneration,
-      authorityDeviceId,
-      resetId,
-    );
-    if (isDone) return { oldGeneration, newGeneration: null, reminted: 0 };
+const WORK_SQL = `
+CREATE TABLE catalog_reset_documents (
+  entity_id TEXT PRIMARY KEY,
+  former TEXT NOT NULL,
+  lifecycle TEXT NOT NULL,
+  folder_id TEXT
+) STRICT;
+CREATE TABLE catalog_reset_filings (
+  document_id TEXT NOT NULL,
+  collection_id TEXT NOT NULL,
+  manual_choice TEXT NOT NULL,
+  ai_included INTEGER NOT NULL,
+  PRIMARY KEY (document_id, collection_id)
+) STRICT;`;
 
-    const newGeneration = beginGeneration(context);
-    db.run(
-      `INSERT INTO catalog_reset_jobs (reset_id, old_generation, new_generation, origin_device_id, operation_id,
-         cause, state) VALUES (?, ?, ?, ?, ?, ?, 'complete')`,
-      newUuid(),
-      oldGeneration,
-      newGeneration,
-      authorityDeviceId,
-      resetId,
-      cause,
-    );
-    const reminted = remintLifetimes(context, newGeneration, resetId);
-    return { oldGeneration, newGeneration, reminted };
-  });
+/** Of folders and collections. It is there once they have their new lifetimes. */
+const TREE_SQL = `
+CREATE TABLE catalog_reset_tree (
+  entity_id TEXT PRIMARY KEY,
+  former TEXT NOT NULL UNIQUE,
+  incarnation TEXT NOT NULL
+) STRICT;`;
+
+interface ResetJob {
+  readonly resetId: string;
+  readonly generation: string;
 }
 
-const PROJECTIONS = [
-  { table: 'catalog_folders', recordType: 'folder', reference: 'parent' },
-  { table: 'catalog_collections', recordType: 'collection', reference: null },
-  { table: 'catalog_documents', recordType: 'document', reference: 'folder' },
+/** The reset that has begun and isn't complete. */
+function jobUnderWay(db: DatabaseHandle): ResetJob | undefined {
+  return db.get(
+    `SELECT operation_id AS resetId, new_generation AS generation FROM catalog_reset_jobs WHERE state = 'fenced'`,
+  );
+}
+
+/** Whether the catalogue has to be reset before anybody may use it. */
+export function isResetDue(db: DatabaseHandle, request: ResetRequest | null): boolean {
+  if (jobUnderWay(db)) return true;
+  return (
+    request !== null &&
+    !db.get(
+      `SELECT 1 FROM catalog_reset_jobs JOIN catalog_meta ON authority_generation = new_generation
+       WHERE operation_id = ?`,
+      request.resetId,
+    )
+  );
+}
+
+/**
+ * One step of the reset that is due, with so many documents. One that was under way is completed first, whoever asked for
+ * it. Nobody may use the catalogue before none is due any more.
+ */
+export function continueReset(context: CatalogContext, request: ResetRequest | null, limit: number): void {
+  const { db } = context;
+  const job = jobUnderWay(db);
+  if (!job) {
+    if (request) db.transaction(() => beginReset(context, request));
+    return;
+  }
+  const wasLeft = db.transactionInPassing(() =>
+    hasNewTree(db)
+      ? remintDocuments(context, job, limit)
+      : takeOutDocuments(db, limit) || remintTree(context),
+  );
+  if (!wasLeft) db.transaction(() => completeReset(db));
+}
+
+function hasNewTree(db: DatabaseHandle): boolean {
+  return db.get("SELECT 1 FROM sqlite_master WHERE name = 'catalog_reset_tree'") !== undefined;
+}
+
+/** How many entities have a lifetime that a reset begins anew. */
+export function countLiving(db: DatabaseHandle): number {
+  return db.value("SELECT COUNT(*) FROM catalog_lifetimes WHERE lifecycle IN ('live', 'trashed')") ?? 0;
+}
+
+function beginReset(context: CatalogContext, { cause, resetId }: ResetRequest): void {
+  const { db, authorityDeviceId, newUuid } = context;
+  const { generation: oldGeneration } = installedMeta(db);
+  const newGeneration = beginGeneration(context);
+  db.run(
+    `INSERT INTO catalog_reset_jobs (reset_id, old_generation, new_generation, origin_device_id, operation_id,
+       cause, state) VALUES (?, ?, ?, ?, ?, ?, 'fenced')`,
+    newUuid(),
+    oldGeneration,
+    newGeneration,
+    authorityDeviceId,
+    resetId,
+    cause,
+  );
+  db.execute(WORK_SQL);
+}
+
+function completeReset(db: DatabaseHandle): void {
+  db.execute(
+    'DROP TABLE catalog_reset_documents; DROP TABLE catalog_reset_filings; DROP TABLE catalog_reset_tree;',
+  );
+  db.run("UPDATE catalog_reset_jobs SET state = 'complete' WHERE state = 'fenced'");
+}
+
+const AMONG = 'IN (SELECT value FROM json_each(?))';
+
+/** Says whether there were any. */
+function takeOutDocuments(db: DatabaseHandle, limit: number): boolean {
+  const ids = db.column<string>('SELECT entity_id FROM catalog_documents LIMIT ?', limit);
+  const among = JSON.stringify(ids);
+  db.run(
+    `INSERT INTO catalog_reset_filings
+     SELECT document_id, collection_id, manual_choice, ai_included FROM catalog_memberships WHERE document_id ${AMONG}`,
+    among,
+  );
+  db.run(
+    `INSERT INTO catalog_reset_documents
+     SELECT entity_id, incarnation_id, 'live', folder_id FROM catalog_documents WHERE entity_id ${AMONG}`,
+    among,
+  );
+  db.run(`DELETE FROM catalog_memberships WHERE document_id ${AMONG}`, among);
+  db.run(`DELETE FROM catalog_documents WHERE entity_id ${AMONG}`, among);
+  return ids.length > 0;
+}
+
+const TREE = [
+  { table: 'catalog_folders', recordType: 'folder' },
+  { table: 'catalog_collections', recordType: 'collection' },
 ] as const;
 
-/** Whole tables at a time, since a vault has tens of thousands of documents. Gives the number of entities. */
-function remintLifetimes(context: CatalogContext, generation: string, resetId: string): number {
-  const { db, authorityDeviceId, newUuid } = context;
-  db.execute(`
-    CREATE TEMP TABLE reminted (entity_id TEXT PRIMARY KEY, former TEXT UNIQUE, incarnation TEXT, lifecycle TEXT);
-    CREATE TEMP TABLE kept_memberships AS SELECT * FROM catalog_memberships;`);
-  const living = db.all<{ id: string; former: string; lifecycle: string }>(
-    `SELECT entity_id AS id, current_incarnation AS former, lifecycle
-     FROM catalog_identities identity JOIN catalog_lifetimes lifetime USING (entity_id)
-     WHERE lifetime.incarnation_id = identity.current_incarnation AND lifecycle IN ('live', 'trashed')`,
-  );
-  for (const { id, former, lifecycle } of living)
-    db.run('INSERT INTO temp.reminted VALUES (?, ?, ?, ?)', id, former, newUuid(), lifecycle);
-
-  db.run('DELETE FROM catalog_memberships');
-  const writers = PROJECTIONS.map((projection) => takeOut(context, projection));
+/** Also notes the documents in the trash, which have no rows to take out. */
+function remintTree(context: CatalogContext): true {
+  const { db, newUuid } = context;
   db.run(
-    `UPDATE catalog_lifetimes SET lifecycle = 'superseded'
-     WHERE (entity_id, incarnation_id) IN (SELECT entity_id, former FROM temp.reminted)`,
+    `INSERT INTO catalog_reset_documents
+     SELECT entity_id, incarnation_id, lifecycle, NULL FROM catalog_lifetimes WHERE lifecycle = 'trashed'`,
   );
-  db.run('INSERT INTO catalog_lifetimes SELECT entity_id, incarnation, lifecycle, 0 FROM temp.reminted');
-  db.run(
-    `UPDATE catalog_identities SET current_incarnation = reminted.incarnation
-     FROM temp.reminted WHERE reminted.entity_id = catalog_identities.entity_id`,
+  db.execute(TREE_SQL);
+  const living = TREE.flatMap(({ table }) =>
+    db.all<{ id: string; former: string }>(`SELECT entity_id AS id, incarnation_id AS former FROM ${table}`),
   );
+  for (const { id, former } of living)
+    db.run('INSERT INTO catalog_reset_tree VALUES (?, ?, ?)', id, former, newUuid());
+  const writers = TREE.map((projection) => takeOut(context, projection));
+  for (const { id, former } of living) {
+    const incarnation = db.value<string>(
+      'SELECT incarnation FROM catalog_reset_tree WHERE entity_id = ?',
+      id,
+    );
+    remint(db, { id, former, incarnation: String(incarnation), lifecycle: 'live' });
+  }
   for (const writeAgain of writers) writeAgain();
-  db.run(
-    `INSERT INTO catalog_memberships
-     SELECT document_id, document.incarnation, collection_id, collection.incarnation, manual_choice, ai_included, 0
-     FROM temp.kept_memberships
-     LEFT JOIN temp.reminted document ON document.entity_id = document_id
-     LEFT JOIN temp.reminted collection ON collection.entity_id = collection_id`,
-  );
-  moveClocks(context);
-  for (const { id, former, lifecycle } of living)
-    if (lifecycle === 'trashed')
-      moveRecovery(context, { id, former, generation, resetId, authorityDeviceId });
-  db.execute('DROP TABLE temp.reminted; DROP TABLE temp.kept_memberships;');
-  return living.length;
+  return true;
 }
 
-/** Removes the rows of what lives, and gives the way to write them again for the new lifetimes. */
+/** Removes the rows of one table, and gives the way to write them again for the new lifetimes. */
 function takeOut(
   { db, catalogCrypto }: CatalogContext,
-  { table, recordType, reference }: (typeof PROJECTIONS)[number],
+  { table, recordType }: (typeof TREE)[number],
 ): () => void {
   type Row = Record<string, string | number | Uint8Array | null> & {
     entity_id: string;
     incarnation_id: string;
   };
-  const rows = db.all<Row>(
-    `SELECT stored.*, own.incarnation ${reference ? ', above.incarnation AS reference_incarnation' : ''}
-     FROM ${table} stored JOIN temp.reminted own USING (entity_id)
-     ${reference ? `LEFT JOIN temp.reminted above ON above.entity_id = stored.${reference}_id` : ''}`,
-  );
+  const rows = db.all<Row>(`SELECT * FROM ${table}`);
   db.run(`DELETE FROM ${table}`);
+  const nextOf = (id: string | number | Uint8Array | null | undefined) =>
+    db.value<string>('SELECT incarnation FROM catalog_reset_tree WHERE entity_id = ?', id ?? null) ?? null;
   return () => {
-    for (const { incarnation, reference_incarnation: referenceIncarnation, ...row } of rows) {
+    for (const row of rows) {
       const { entity_id: id, incarnation_id: former } = row;
-      // That of a document never says anything, and there are many.
-      const payload =
-        recordType === 'document'
-          ? { extensions: {} }
-          : catalogCrypto.open(recordType, [id, former], null, row['payload_cipher'] as Uint8Array);
+      const incarnation = String(nextOf(id));
+      const payload = catalogCrypto.open(recordType, [id, former], null, row['payload_cipher'] as Uint8Array);
       const moved = {
         ...row,
-        incarnation_id: String(incarnation),
-        ...(reference && { [`${reference}_incarnation`]: referenceIncarnation ?? null }),
-        payload_cipher: catalogCrypto.seal(recordType, [id, String(incarnation)], null, payload),
+        incarnation_id: incarnation,
+        ...('parent_id' in row && { parent_incarnation: nextOf(row['parent_id']) }),
+        payload_cipher: catalogCrypto.seal(recordType, [id, incarnation], null, payload),
         revision: 0,
       };
       const columns = Object.keys(moved);
@@ -162,50 +229,103 @@ function takeOut(
   };
 }
 
+interface Reminted {
+  readonly id: string;
+  readonly former: string;
+  readonly incarnation: string;
+  readonly lifecycle: 'live' | 'trashed';
+}
+
+/** Ends one lifetime and begins the next, of an entity whose own row is taken out. */
+function remint(db: DatabaseHandle, reminted: Reminted): void {
+  const { id, former, incarnation, lifecycle } = reminted;
+  db.run(
+    "UPDATE catalog_lifetimes SET lifecycle = 'superseded' WHERE entity_id = ? AND incarnation_id = ?",
+    id,
+    former,
+  );
+  db.run('INSERT INTO catalog_lifetimes VALUES (?, ?, ?, 0)', id, incarnation, lifecycle);
+  db.run('UPDATE catalog_identities SET current_incarnation = ? WHERE entity_id = ?', incarnation, id);
+  moveClocks(db, reminted);
+}
+
+/** Says whether there were any. */
+function remintDocuments(context: CatalogContext, job: ResetJob, limit: number): boolean {
+  const { db, catalogCrypto, newUuid } = context;
+  const waiting = db.all<Omit<Reminted, 'incarnation'> & { folderId: string | null }>(
+    `SELECT entity_id AS id, former, lifecycle, folder_id AS folderId FROM catalog_reset_documents LIMIT ?`,
+    limit,
+  );
+  for (const { folderId, ...document } of waiting) {
+    const { id, lifecycle } = document;
+    const incarnation = newUuid();
+    const reminted = { ...document, incarnation };
+    remint(db, reminted);
+    if (lifecycle === 'trashed') moveRecovery(context, job, reminted);
+    else
+      db.run(
+        `INSERT INTO catalog_documents
+         SELECT ?, ?, folder.entity_id, folder.incarnation_id, ?, 0
+         FROM (SELECT 1) LEFT JOIN catalog_folders folder ON folder.entity_id = ?`,
+        id,
+        incarnation,
+        // It never says anything else of a document.
+        catalogCrypto.seal('document', [id, incarnation], null, { extensions: {} }),
+        folderId,
+      );
+  }
+  const among = JSON.stringify(waiting.map(({ id }) => id));
+  db.run(
+    `INSERT INTO catalog_memberships
+     SELECT document_id, document.incarnation_id, collection_id, collection.incarnation_id, manual_choice, ai_included, 0
+     FROM catalog_reset_filings JOIN catalog_documents document ON document.entity_id = document_id
+     JOIN catalog_collections collection ON collection.entity_id = collection_id WHERE document_id ${AMONG}`,
+    among,
+  );
+  db.run(`DELETE FROM catalog_reset_documents WHERE entity_id ${AMONG}`, among);
+  return waiting.length > 0;
+}
+
 /**
- * The clocks keep their stamps; those of values that nobody has edited yet say what a missing one says. One of a filing ends in the collection's lifetime and the half that it is about; where the
- * collection is gone it has nothing to tell any more.
+ * The clocks keep their stamps; those of values that nobody has edited yet say what a missing one says. One of a filing
+ * ends in the collection's lifetime and the half that it is about; where the collection is gone it has nothing to tell any
+ * more.
  */
-function moveClocks({ db }: CatalogContext): void {
+function moveClocks(db: DatabaseHandle, { id, former, incarnation }: Reminted): void {
   const half = `IIF(field_path LIKE '%/ai', '/ai', '/manual')`;
   const start = `LENGTH(field_path) - LENGTH(${half}) - 36`;
   db.run(
     `INSERT INTO catalog_field_clocks
-     SELECT clock.entity_id, own.incarnation,
+     SELECT clock.entity_id, ?,
        IIF(collection.incarnation IS NULL, field_path, SUBSTR(field_path, 1, ${start}) || collection.incarnation || ${half}),
        device_seq, origin_device_id, 0
-     FROM catalog_field_clocks clock JOIN temp.reminted own ON own.entity_id = clock.entity_id
-     LEFT JOIN temp.reminted collection
+     FROM catalog_field_clocks clock
+     LEFT JOIN catalog_reset_tree collection
        ON field_path LIKE 'membership/%' AND collection.former = SUBSTR(field_path, ${start} + 1, 36)
-     WHERE clock.incarnation_id = own.former AND device_seq > 0
+     WHERE clock.entity_id = ? AND clock.incarnation_id = ? AND device_seq > 0
        AND (field_path NOT LIKE 'membership/%' OR collection.incarnation IS NOT NULL)`,
+    incarnation,
+    id,
+    former,
   );
-  db.run(
-    'DELETE FROM catalog_field_clocks WHERE (entity_id, incarnation_id) IN (SELECT entity_id, former FROM temp.reminted)',
-  );
-}
-
-interface TrashedEntity {
-  readonly id: string;
-  readonly former: string;
-  readonly generation: string;
-  readonly resetId: string;
-  readonly authorityDeviceId: string;
+  db.run('DELETE FROM catalog_field_clocks WHERE entity_id = ? AND incarnation_id = ?', id, former);
 }
 
 /** What is in the trash gets a new deletion, and takes along what it is restored from. */
-function moveRecovery(context: CatalogContext, trashed: TrashedEntity): void {
-  const { db, catalogCrypto, newUuid, now } = context;
-  const { id, former, generation, resetId, authorityDeviceId } = trashed;
+function moveRecovery(
+  { db, catalogCrypto, newUuid, now, authorityDeviceId }: CatalogContext,
+  { generation, resetId }: ResetJob,
+  { id, former, incarnation }: Reminted,
+): void {
   const deletionId = newUuid();
   db.run(
-    `INSERT INTO catalog_barriers
-     SELECT entity_id, incarnation, ?, ?, 0, ?, ? FROM temp.reminted WHERE entity_id = ?`,
+    'INSERT INTO catalog_barriers VALUES (?, ?, ?, ?, 0, ?, ?)',
+    id,
+    incarnation,
     deletionId,
     generation,
     authorityDeviceId,
     resetId,
-    id,
   );
   const kept = db.get<{
     deletion_id: string;
