@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { CatalogueService } from '@korvano/main/services/catalogue/catalogue-service.ts';
+import { writeResetFence } from '@korvano/main/services/catalogue/reset-fence.ts';
 import { mergeLogInThread } from '@korvano/main/services/database-log/merge-log-in-thread.ts';
 import { VaultOnDisk } from '@korvano/main/services/testing/vault-on-disk.ts';
 import { installedMeta } from '@korvano/main/store/catalog/catalog-context.ts';
@@ -58,9 +59,15 @@ export async function measureLargeVault(): Promise<BenchResult[]> {
       const answer = await catalogue.forPhones?.deliveryService.start('phone', request);
       if (!answer || 'failure' in answer) throw new Error('No snapshot was made.');
     });
+    writeResetFence(vault.paths, { cause: 'backup_restore' });
+    const resetting = await watchTurns(async () => {
+      catalogue.attachCatalogue(session.getVaultKeyOrThrow());
+      await untilTrue(() => store.catalog !== null);
+    });
     return [
       blockOf('giving 50,000 documents a catalogue', installing, LONGEST_INSTALL_BLOCK_MS),
       blockOf('a snapshot of them', snapshot, LONGEST_BLOCK_MS),
+      blockOf('beginning their history anew', resetting, LONGEST_INSTALL_BLOCK_MS),
     ];
   } finally {
     endMerging();

@@ -135,6 +135,11 @@ function beginReset(context: CatalogContext, { cause, resetId }: ResetRequest): 
     cause,
   );
   db.execute(WORK_SQL);
+  // What is in the trash has no row to take out.
+  db.run(
+    `INSERT INTO catalog_reset_documents
+     SELECT entity_id, incarnation_id, lifecycle, NULL FROM catalog_lifetimes WHERE lifecycle = 'trashed'`,
+  );
 }
 
 function completeReset(db: DatabaseHandle): void {
@@ -170,13 +175,8 @@ const TREE = [
   { table: 'catalog_collections', recordType: 'collection' },
 ] as const;
 
-/** Also notes the documents in the trash, which have no rows to take out. */
 function remintTree(context: CatalogContext): true {
   const { db, newUuid } = context;
-  db.run(
-    `INSERT INTO catalog_reset_documents
-     SELECT entity_id, incarnation_id, lifecycle, NULL FROM catalog_lifetimes WHERE lifecycle = 'trashed'`,
-  );
   db.execute(TREE_SQL);
   const living = TREE.flatMap(({ table }) =>
     db.all<{ id: string; former: string }>(`SELECT entity_id AS id, incarnation_id AS former FROM ${table}`),
