@@ -119,6 +119,27 @@ it('waits until a person has agreed to other names, and then installs', () => {
   expect(store.getDocument('a')?.folderId).toBeNull();
 });
 
+it('gives folders and collections other ids where no device could keep theirs', () => {
+  const { store } = vault;
+  const { db } = store;
+  const home = store.createFolder({ name: 'Home' });
+  const inner = store.createFolder({ name: 'Inner', parentFolderId: home.id });
+  const trips = store.getOrganizationRepository().createCustomCollection({ name: 'Trips' });
+  insertDocument(db, home.id, { folder_id: home.id });
+  db.pragma('foreign_keys = OFF');
+  db.run("UPDATE smart_collections SET id = 'line' || CHAR(10) WHERE id = ?", trips.id);
+  db.pragma('foreign_keys = ON');
+  attach();
+  expect(getUserVersion(db)).toBe(8);
+  const folderId = store.getDocument(home.id)?.folderId;
+  expect(folderId).not.toBe(home.id);
+  expect(db.all('SELECT id, parent_folder_id AS parent FROM vault_folders ORDER BY name')).toEqual([
+    { id: folderId, parent: null },
+    { id: inner.id, parent: folderId },
+  ]);
+  expect(db.value("SELECT LENGTH(id) FROM smart_collections WHERE name = 'Trips'")).toBe(36);
+});
+
 it('begins a new history after a restore, also when nobody can read any more why', () => {
   attach();
   const first = generation();

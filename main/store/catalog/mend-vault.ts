@@ -1,4 +1,6 @@
+import { randomUUID } from 'node:crypto';
 import type { CatalogueRepair } from '@korvano/shared/bridge/library.ts';
+import { isId } from '@korvano/shared/sync/catalog/admission.ts';
 import { produceDisplayName } from '@korvano/shared/sync/catalog/kv-name-v1.ts';
 import { AuditRepository } from '../audit-repository.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
@@ -32,7 +34,46 @@ export function mendVault(db: DatabaseHandle): void {
 }
 
 function changes(db: DatabaseHandle): Change[] {
-  return [...folderChanges(db), ...collectionChanges(db), ...filingChanges(db)];
+  // The ids come last: everything before names its rows by those that they had.
+  return [...folderChanges(db), ...collectionChanges(db), ...filingChanges(db), ...idChanges(db)];
+}
+
+/** Where the ids of folders and collections stand. */
+const PLACES_OF_IDS = {
+  vault_folders: [
+    'vault_folders SET id',
+    'vault_folders SET parent_folder_id',
+    'documents SET folder_id',
+    'documents SET deleted_from_folder_id',
+  ],
+  smart_collections: ['smart_collections SET id', 'collection_memberships SET collection_id'],
+} as const;
+
+/**
+ * A folder or collection whose id no device would take, or which something else has too, gets another one. A document keeps
+ * its own, by which its file is found and opened.
+ */
+function idChanges(db: DatabaseHandle): Change[] {
+  const isTaken = (id: string, isCollection: boolean) =>
+    db.get(
+      `SELECT 1 WHERE EXISTS (SELECT 1 FROM documents WHERE id = @id)
+         OR EXISTS (SELECT 1 FROM document_deletions WHERE document_id = @id)
+         OR @isCollection AND EXISTS (SELECT 1 FROM vault_folders WHERE id = @id)`,
+      { id, isCollection: Number(isCollection) },
+    ) !== undefined;
+  return (['vault_folders', 'smart_collections'] as const).flatMap((table) =>
+    db
+      .column<string>(`SELECT id FROM ${table}`)
+      .filter((id) => !isId(id) || isTaken(id, table === 'smart_collections'))
+      .map((id) => ({
+        apply: () => {
+          const next = randomUUID();
+          db.pragma('defer_foreign_keys = ON');
+          for (const place of PLACES_OF_IDS[table])
+            db.run(`UPDATE ${place} = ? WHERE ${place.split(' ').at(-1)} = ?`, next, id);
+        },
+      })),
+  );
 }
 
 function folderChanges(db: DatabaseHandle): Change[] {
