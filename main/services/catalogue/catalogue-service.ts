@@ -216,6 +216,8 @@ export class CatalogueService {
         return isMore === false;
       };
       if (!(await repeat((count) => this.#continueReset(context, count)))) return;
+      await turns.pause();
+      if (!isWanted()) return;
       if (!this.#orDetach(() => this.#begin(context))) return;
       if (!(await repeat((count) => bringInMissed(context, count)))) return;
       this.#orDetach(() => this.#finish(context));

@@ -117,8 +117,13 @@ function hasNewTree(db: DatabaseHandle): boolean {
 
 /** How many entities have a lifetime that a reset begins anew. */
 export function countLiving(db: DatabaseHandle): number {
-  return db.value("SELECT COUNT(*) FROM catalog_lifetimes WHERE lifecycle IN ('live', 'trashed')") ?? 0;
+  const live = db.value<number>("SELECT COUNT(*) FROM catalog_lifetimes WHERE lifecycle = 'live'") ?? 0;
+  return live + (db.value<number>(`SELECT COUNT(*) ${TRASHED}`) ?? 0);
 }
+
+/** Each has a barrier, of which there are few: looking through all lifetimes takes long. */
+const TRASHED = `FROM catalog_barriers CROSS JOIN catalog_lifetimes USING (entity_id, incarnation_id)
+  WHERE lifecycle = 'trashed'`;
 
 function beginReset(context: CatalogContext, { cause, resetId }: ResetRequest): void {
   const { db, authorityDeviceId, newUuid } = context;
@@ -138,7 +143,7 @@ function beginReset(context: CatalogContext, { cause, resetId }: ResetRequest): 
   // What is in the trash has no row to take out.
   db.run(
     `INSERT INTO catalog_reset_documents
-     SELECT entity_id, incarnation_id, lifecycle, NULL FROM catalog_lifetimes WHERE lifecycle = 'trashed'`,
+     SELECT entity_id, incarnation_id, lifecycle, NULL ${TRASHED}`,
   );
 }
 
