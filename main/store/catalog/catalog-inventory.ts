@@ -90,15 +90,19 @@ export function inventoryCatalogBaseline(
   };
 }
 
+/** What nearly every id looks like: there are tens of thousands, and looking closer takes long. */
+const PLAIN_ID = /^[\w-]{1,64}$/;
+
 function idProblems(claims: readonly (readonly [kind: string, ids: readonly string[]])[]): CatalogProblem[] {
   const problems: CatalogProblem[] = [];
   const owners = new Map<string, string>();
   for (const [kind, ids] of claims)
     for (const id of ids) {
-      if (!isId(String(id))) problems.push({ code: 'invalid_id', kind, id });
+      if (!PLAIN_ID.test(id) && !isId(String(id))) problems.push({ code: 'invalid_id', kind, id });
       const owner = owners.get(id);
       if (owner && owner !== kind) problems.push({ code: 'cross_kind_id', id, kinds: [owner, kind] });
-      owners.set(id, kind);
+      // The documents come last: nothing is compared with them any more.
+      if (kind !== 'document') owners.set(id, kind);
     }
   return problems;
 }
