@@ -1,7 +1,18 @@
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { startApplication } from './start-application.ts';
+import { drawDocument } from '../../bench/accuracy/draw-document.ts';
+import { makeTemporaryFolder, startApplication } from './start-application.ts';
 import { createVault, unlockVault } from './vault-steps.ts';
+
+/** Only its heading tells where it may belong. */
+const LETTER = `PARENTING PLAN
+
+Emma and Lucas are with Anna from Monday to Thursday.
+They are with Peter from Friday to Sunday.
+Whoever has them on a birthday bakes the cake.
+In summer each of us has them for three weeks.`;
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).first().click();
 const placesOf = (page: Page, name: string) =>
@@ -22,6 +33,15 @@ test('a person accepts a proposal, changes one, makes a collection of their own,
   const application = await startApplication();
   const { page } = application;
   await createVault(page);
+  const letter = join(makeTemporaryFolder(), 'letter.pdf');
+  writeFileSync(letter, (await drawDocument(LETTER, 'digital')).bytes);
+  const { imported } = await page.evaluate((file) => korvano.vault.importFiles([file]), letter);
+  const lastStage = () =>
+    page.evaluate(
+      async (id) => (await korvano.documents.getDetail(id)).pipelineStatus.stages.organization.status,
+      imported[0]?.id ?? '',
+    );
+  await expect.poll(lastStage).toBe('succeeded');
   await page.evaluate(async () => {
     await korvano.e2e?.seedScenario('site-walkthrough');
     await korvano.organization.classifyAll({ all: true });
@@ -35,19 +55,19 @@ test('a person accepts a proposal, changes one, makes a collection of their own,
   await press(page, 'Done');
 
   await page.getByRole('radio', { name: /^To Decide/ }).click();
-  await press(page, 'Accept last-will.pdf');
-  await page.getByText('"last-will.pdf" is filed in Legal.').waitFor();
+  await press(page, 'Accept letter.pdf');
+  await page.getByText('"letter.pdf" is filed in Legal.').waitFor();
   await press(page, 'Undo');
-  await press(page, 'Review last-will.pdf');
+  await press(page, 'Review letter.pdf');
   await page.getByRole('checkbox', { name: 'Flat in Porto' }).click();
   await press(page, 'Done');
   await page.getByText('Your choice, waiting for you to accept it').waitFor();
-  await press(page, 'Accept last-will.pdf');
-  await page.getByText(/"last-will.pdf" is filed in .*Flat in Porto/).waitFor();
+  await press(page, 'Accept letter.pdf');
+  await page.getByText(/"letter.pdf" is filed in .*Flat in Porto/).waitFor();
 
   await page.getByRole('radio', { name: 'Collections' }).click();
   await press(page, 'Open Flat in Porto collection, 1 document');
-  const will = page.getByRole('gridcell', { name: /^last-will.pdf/ });
+  const will = page.getByRole('gridcell', { name: /^letter.pdf/ });
   await will.click();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await will.waitFor();
@@ -58,5 +78,5 @@ test('a person accepts a proposal, changes one, makes a collection of their own,
   const restarted = await application.restart();
   await unlockVault(restarted.page);
   expect(await placesOf(restarted.page, 'passport-renewal-notice.pdf')).toEqual(['Identity']);
-  expect((await placesOf(restarted.page, 'last-will.pdf')).sort()).toEqual(['Flat in Porto', 'Legal']);
+  expect((await placesOf(restarted.page, 'letter.pdf')).sort()).toEqual(['Flat in Porto', 'Legal']);
 });
