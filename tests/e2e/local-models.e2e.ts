@@ -106,8 +106,13 @@ const takePicture = (page: Page, name: string) =>
 
 test('models come over a line that is cut, and papers are then known by their meaning', async () => {
   const { page, dataFolder } = await startApplication({
-    // No program loads the projector, which is then not asked for.
-    env: { KORVANO_MODEL_ASSETS_MANIFEST: manifest, PATH: '/usr/bin:/bin' },
+    env: {
+      KORVANO_MODEL_ASSETS_MANIFEST: manifest,
+      // No program loads the projector, which is then not asked for.
+      PATH: '/usr/bin:/bin',
+      // The tiny model only writes nonsense, and takes its time for that on a busy computer.
+      KORVANO_METADATA_DOCUMENT_TIMEOUT_MS: '10000',
+    },
   });
   partFile = join(dataFolder, 'korvano/models', `${SEARCH}.partial`);
   await page.getByRole('button', { name: 'Skip intro' }).click();
