@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { sendVault, takeVault } from '../phone/carry-vault.ts';
-import { findLife, trashByCatalogue } from '../phone/catalogue-phone.ts';
+import { changeLife, findLife } from '../phone/catalogue-phone.ts';
 import { FollowedPapers } from '../phone/followed-papers.ts';
 import { Phone } from '../phone/phone.ts';
 import { scanCode } from '../phone/scan-code.ts';
@@ -132,9 +132,14 @@ test('a phone has the papers, and the window follows what is done there', async 
   await expect
     .poll(async () => (await phone.call('POST', '/search/query', { query: 'lease' })).json['results'])
     .toMatchObject([{ id: lease }]);
-  expect((await trashByCatalogue(phone, String(lease))).json['results']).toMatchObject([
-    { receipt: { outcome: 'accepted' } },
-  ]);
+  const changeLease = async (kind: 'trash' | 'restore' | 'purge') =>
+    (await changeLife(phone, String(lease), kind)).json['results'];
+  const accepted = [{ receipt: { outcome: 'accepted' } }];
+  expect(await changeLease('trash')).toMatchObject(accepted);
+  await page.getByText('lease.txt').first().waitFor({ state: 'detached' });
+  expect(await changeLease('restore')).toMatchObject(accepted);
+  await page.getByText('lease.txt').first().waitFor();
+  expect(await changeLease('purge')).toMatchObject(accepted);
   await page.getByText('lease.txt').first().waitFor({ state: 'detached' });
 });
 

@@ -3,12 +3,30 @@ import type { CatalogSnapshot } from '@korvano/main/store/catalog/catalog-snapsh
 import type { Command, DocumentRef, Effect } from '@korvano/shared/sync/catalog/operations.ts';
 import type { Phone, PhoneAnswer } from './phone.ts';
 
-/** Has the paper trashed as phones do that follow the catalogue: by a command about the life that they know. */
-export async function trashByCatalogue(phone: Phone, documentId: string): Promise<PhoneAnswer> {
+const PATHS = { trash: '/documents/delete', restore: '/documents/restore', purge: '/documents/purge' };
+
+/** Changes the paper's life as phones do that follow the catalogue: by a command about the life that they know. */
+export async function changeLife(
+  phone: Phone,
+  documentId: string,
+  change: keyof typeof PATHS,
+): Promise<PhoneAnswer> {
   const { life, snapshot } = await findLife(phone, documentId);
-  const target = life.target as DocumentRef;
-  const command: Command = { type: 'document.trash', target };
-  const effect: Effect = { type: 'live', target };
+  const previous = life.target as DocumentRef;
+  const deletionId =
+    snapshot.barriers.find(({ target }) => target.incarnationId === previous.incarnationId)?.deletionId ?? '';
+  const command: Command =
+    change === 'restore'
+      ? {
+          type: 'document.restore',
+          deletionId,
+          previous,
+          target: { ...previous, incarnationId: randomUUID() },
+        }
+      : { type: `document.${change}`, target: previous };
+  const effect: Effect = deletionId
+    ? { type: 'deleted', target: previous, deletionId }
+    : { type: 'live', target: previous };
   const { vaultId, authorityGeneration } = snapshot;
   const context = { schemaVersion: 1, vaultId, authorityGeneration };
   const operation = {
@@ -16,19 +34,24 @@ export async function trashByCatalogue(phone: Phone, documentId: string): Promis
     capabilityVersion: 1,
     originDeviceId: phone.code.id,
     operationId: randomUUID(),
-    deviceSeq: '1000',
+    deviceSeq: String(Date.now() % 1_000_000),
     command,
     dependencies: [],
     expected: [{ effect, revision: life.revision }],
     extensions: {},
   };
-  return phone.call('POST', '/documents/delete', { context, operations: [operation] });
+  return phone.call('POST', PATHS[change], { context, operations: [operation] });
 }
 
 /** The paper's present life, which phones name with whatever they change about it. */
 export async function findLife(phone: Phone, documentId: string) {
   const snapshot = await fetchCatalogue(phone);
-  const life = snapshot.lifetimes.find(({ target }) => target.entityId === documentId);
+  // A restored paper has its earlier lives beside the present one.
+  const [life] = snapshot.lifetimes
+    .filter(
+      ({ lifecycle, target }) => target.entityId === documentId && ['live', 'trashed'].includes(lifecycle),
+    )
+    .sort((left, right) => Number(right.revision) - Number(left.revision));
   if (!life) throw new Error('The phone does not know this paper.');
   return { life, snapshot };
 }
