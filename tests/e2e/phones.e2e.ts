@@ -17,9 +17,7 @@ test('a phone is allowed, comes back after a lock, and is told to erase its pape
   await page.getByRole('button', { name: 'Open mobile devices' }).click();
   await page.getByText('No phones paired yet.').waitFor();
   await page.getByRole('button', { name: 'Add a device' }).click();
-  const picture = page.getByRole('img', { name: 'Pairing code' });
-  await picture.waitFor();
-  const phone = new Phone(await scanCode(await picture.screenshot({ scale: 'css' }), makeTemporaryFolder()));
+  const phone = await scanWithPhone(page);
   await phone.hello('Ada’s phone');
   await page.getByText('Phone connected — Ada’s phone').waitFor();
   expect((await phone.handshake()).json['code']).toBe('approval_required');
@@ -199,11 +197,16 @@ test('a phone that this release is too old for has the computer look for an upda
   expect(await page.evaluate(() => korvano.app.getUpdateState())).toMatchObject({ syncBlocked: false });
 });
 
+/** The dialog's opening is over in the picture: a code that is still fading in can't be read. */
+async function scanWithPhone(page: Page): Promise<Phone> {
+  const picture = page.getByRole('img', { name: 'Pairing code' });
+  const bytes = await picture.screenshot({ scale: 'css', animations: 'disabled' });
+  return new Phone(await scanCode(bytes, makeTemporaryFolder()));
+}
+
 /** Scans the code that the page shows, and is allowed. */
 async function pairPhone(page: Page): Promise<Phone> {
-  const picture = page.getByRole('img', { name: 'Pairing code' });
-  await picture.waitFor();
-  const phone = new Phone(await scanCode(await picture.screenshot({ scale: 'css' }), makeTemporaryFolder()));
+  const phone = await scanWithPhone(page);
   await phone.hello('Ada’s phone');
   await page.getByRole('button', { name: 'Allow', exact: true }).click();
   await phone.waitForAllow();
