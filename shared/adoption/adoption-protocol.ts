@@ -18,7 +18,6 @@ export const STAGING_TTL_MS = 86_400_000;
 /** Beside the vault: what names a received vault that waits for the next start. */
 export const ADOPTION_MARKER = 'adoption-pending.json';
 export const AUTH_RECORD_PATH = 'config/auth.json';
-export const DATABASE_PATH = 'config/korvano.db';
 
 export const REFUSAL = Object.freeze({
   UNKNOWN_TRANSFER: 'unknown_transfer',

@@ -1,9 +1,8 @@
-import { randomUUID } from 'node:crypto';
 // Registers the record types that the catalogue seals.
 import '@korvano/shared/crypto/app-record-types.ts';
 import type { CanonicalValue } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import type { Digest } from '@korvano/shared/sync/catalog/digest.ts';
-import { deriveAuthorityKeys, LABELS } from '@korvano/shared/sync/catalog/keys.ts';
+import { deriveAuthorityKeys } from '@korvano/shared/sync/catalog/keys.ts';
 import { hmacWith, openRecord, sealRecord } from '@korvano/shared/sync/catalog/seal.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 
@@ -45,31 +44,5 @@ export function createDesktopCatalogCrypto(vaultKey: Uint8Array, vaultId: string
         payload.key,
         desktopCatalogAdapter,
       ),
-  };
-}
-
-/** What the first state of a catalogue is made with. */
-export interface CatalogMigrationDeps extends Pick<CatalogCrypto, 'nameIndexHmac' | 'seal'> {
-  readonly vaultId: string;
-  readonly authorityDeviceId: string;
-  readonly nameKeyId: string;
-  readonly digestKeyId: string;
-  readonly newUuid: () => string;
-}
-
-export function catalogMigrationDeps(
-  vaultKey: Uint8Array,
-  vaultId: string,
-  authorityDeviceId: string,
-): CatalogMigrationDeps {
-  const { nameIndexHmac, seal } = createDesktopCatalogCrypto(vaultKey, vaultId);
-  return {
-    vaultId,
-    authorityDeviceId,
-    nameKeyId: LABELS.nameIndex,
-    digestKeyId: LABELS.digest,
-    newUuid: randomUUID,
-    nameIndexHmac,
-    seal,
   };
 }

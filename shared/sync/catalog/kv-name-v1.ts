@@ -7,7 +7,6 @@ import { ASSIGNED, CASE_FOLDING, COMBINING, COMPOSITIONS, DECOMPOSITIONS } from 
  * Unicode and never asks the platform, whose own follow another version.
  */
 
-export const UNICODE_VERSION = '15.1.0';
 export const MAX_DISPLAY_BYTES = 255;
 export const MAX_KEY_BYTES = 1024;
 

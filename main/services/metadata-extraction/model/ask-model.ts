@@ -113,7 +113,8 @@ class VotedQuestions {
     return { ...read.values, ...rest?.values };
   }
 
-  async #ask({ group, systemPrompt, responseSchema, fields, prompt }: FieldQuestion, look: Look) {
+  async #ask(question: FieldQuestion, look: Look): Promise<ReturnType<typeof readModelAnswer>> {
+    const { group, systemPrompt, responseSchema, fields, prompt } = question;
     this.#performance.llmAttempts += 1;
     this.#performance.promptChars += systemPrompt.length + 1 + look.prompt.length;
     try {
@@ -125,8 +126,7 @@ class VotedQuestions {
       if (error instanceof ModelTimeoutError) this.#countRetry('modelTimeout');
       if (!isContextLengthError(error) || look.prompt === prompt) throw error;
       this.#countRetry('contextLength');
-      const text = await this.#model.ask({ ...look, prompt, systemPrompt, responseSchema });
-      return readModelAnswer(text, fields);
+      return this.#ask(question, { ...look, prompt });
     }
   }
 

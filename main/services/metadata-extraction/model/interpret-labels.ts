@@ -30,11 +30,9 @@ const LONGEST_LABEL = 60;
 export async function interpretLabels({
   generate,
   labels,
-  dynamicGrammarEnabled = true,
 }: {
   readonly generate: Generate;
   readonly labels: readonly string[];
-  readonly dynamicGrammarEnabled?: boolean;
 }): Promise<ReadonlyMap<string, Exclude<LabelRole, 'other'>>> {
   const labelOfKey = new Map<string, string>();
   for (const label of labels) {
@@ -52,10 +50,7 @@ export async function interpretLabels({
     `Labels: ${JSON.stringify(keys)}`,
   ].join('\n');
   const schema = requiredObjectSchema(Object.fromEntries(keys.map((key) => [key, { enum: LABEL_ROLES }])));
-  const answer = await generate(prompt, { responseSchema: dynamicGrammarEnabled ? schema : null }).then(
-    parseObjectWithin,
-    () => null,
-  );
+  const answer = await generate(prompt, { responseSchema: schema }).then(parseObjectWithin, () => null);
   const placed = [...labelOfKey].flatMap(([key, label]) => {
     const said = answer && Object.hasOwn(answer, key) ? textOf(answer[key]).trim() : '';
     const role = LABEL_ROLES.find((known) => known === said);

@@ -42,14 +42,12 @@ export async function runVotedSelection({
   candidates,
   votes: voteCount = 3,
   maxCandidates = 6,
-  dynamicGrammarEnabled = true,
 }: {
   readonly generate: Generate;
   readonly question: string;
   readonly candidates: readonly Candidate[];
   readonly votes?: number;
   readonly maxCandidates?: number;
-  readonly dynamicGrammarEnabled?: boolean;
 }): Promise<VotedSelection> {
   const offered = offerCandidates(candidates, maxCandidates);
   const ids = offered.map(({ candidateId }) => candidateId);
@@ -67,10 +65,7 @@ export async function runVotedSelection({
       'Pick null when none of the candidates fits.',
       `Candidates: ${JSON.stringify(rotate(offered, index))}`,
     ].join('\n');
-    const answer = await generate(prompt, { responseSchema: dynamicGrammarEnabled ? schema : null }).then(
-      parseObjectWithin,
-      () => null,
-    );
+    const answer = await generate(prompt, { responseSchema: schema }).then(parseObjectWithin, () => null);
     if (!answer || !Object.hasOwn(answer, 'selectedCandidateId')) continue;
     const id = textOf(membersOf(answer)['selectedCandidateId']).trim();
     votes.push(ids.includes(id) ? id : null);
