@@ -60,23 +60,22 @@ export async function dropFiles(page: Page, files: readonly string[]): Promise<v
   const data = { items: [], files: [...files], dragOperationsMask: 1 };
   const drag = (type: 'dragEnter' | 'dragOver' | 'drop') =>
     session.send('Input.dispatchDragEvent', { type, x: 600, y: 400, data });
-  await drag('dragEnter');
-  // A page that has only just been drawn takes nothing yet, and the pointer shows so.
-  const isWelcome = async () => {
-    await page.evaluate(() =>
-      addEventListener(
-        'dragover',
-        ({ dataTransfer }) => {
-          globalThis.takesDrop = dataTransfer?.dropEffect === 'copy';
-        },
-        { once: true },
-      ),
-    );
+  const wasTaken = async () => {
+    await page.evaluate(() => {
+      const hear = ({ type, dataTransfer }: DragEvent) => {
+        globalThis.takesDrop = type === 'dragover' && dataTransfer?.dropEffect === 'copy';
+      };
+      for (const type of ['dragenter', 'dragover'] as const) addEventListener(type, hear);
+    });
+    await drag('dragEnter');
     await drag('dragOver');
+    // A page that has only just been drawn takes nothing yet, and the pointer shows so.
+    if (!(await page.evaluate(() => globalThis.takesDrop))) return false;
+    await drag('drop');
+    // What falls on a place that was drawn since the last movement enters it, and is lost.
     return page.evaluate(() => globalThis.takesDrop);
   };
-  await expect.poll(isWelcome).toBe(true);
-  await drag('drop');
+  await expect.poll(wasTaken).toBe(true);
   await session.detach();
 }
 
