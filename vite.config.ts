@@ -26,6 +26,8 @@ export default defineConfig(({ mode }) => {
     root: 'ui',
     base: './',
     cacheDir: '../.cache/vite',
+    // The page reads the switches that it shares with the main process by the same names.
+    envPrefix: ['VITE_', 'KORVANO_ENABLE_'],
     plugins: [react(), libraryLook(), packagedPolicy()],
     optimizeDeps: { rolldownOptions: { plugins: [libraryLook()] } },
     server: { host: 'localhost', port: 5173 },

@@ -160,7 +160,7 @@ async function readAll(
   const reader = new DocumentProcessingService({
     nativeOcrService: new NativeOcrService(),
     ...(qwenVisionOcrService && { qwenVisionOcrService }),
-    ocrFeatureFlags: { layoutCoordinates: readsLayout },
+    ocrFeatureFlags: { layoutAwareExtraction: readsLayout },
   });
   const extractor = new MetadataExtractionService({
     now: () => READ_ON,

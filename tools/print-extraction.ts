@@ -28,7 +28,7 @@ interface Finding {
 export async function printExtraction(path: string, options: PrintOptions): Promise<void> {
   const reading = await new DocumentProcessingService({
     nativeOcrService: new NativeOcrService(),
-    ocrFeatureFlags: { layoutCoordinates: options.readsLayout },
+    ocrFeatureFlags: { layoutAwareExtraction: options.readsLayout },
   }).process({
     extension: extname(path),
     plaintext: readFileSync(path),

@@ -37,13 +37,12 @@ afterEach(() => {
   rmSync(folder, { recursive: true });
 });
 
-test('the first variable that is set decides, and an unreadable value gives the default', () => {
-  const nativeOcr = (env: NodeJS.ProcessEnv) => resolveOcrFeatureFlags({ env }).nativeOcr;
-  expect(nativeOcr({ KORVANO_NATIVE_OCR_ENABLED: 'maybe', KORVANO_NATIVE_OCR: '0' })).toBe(true);
-  expect(nativeOcr({ KORVANO_NATIVE_OCR_ENABLED: ' Disabled ', KORVANO_NATIVE_OCR: '1' })).toBe(false);
-  expect(resolveOcrFeatureFlags({ env: {}, overrides: { layoutCoordinates: true } })).toMatchObject({
+test('a variable is read in any spelling, and an unreadable value gives the default', () => {
+  const nativeOcr = (value: string) =>
+    resolveOcrFeatureFlags({ env: { KORVANO_NATIVE_OCR_ENABLED: value } }).nativeOcr;
+  expect(['maybe', '', ' Disabled '].map(nativeOcr)).toEqual([true, true, false]);
+  expect(resolveOcrFeatureFlags({ env: {}, overrides: { layoutAwareExtraction: true } })).toMatchObject({
     layoutAwareExtraction: true,
-    layoutCoordinates: true,
     combinedOcrResults: false,
   });
 });
@@ -61,7 +60,7 @@ test('a stored override outranks the environment in a developer build and does n
   runAs(true);
   expect([isMobileCompanionEnabled({ env }), isBrowserBridgeEnabled({ env })]).toEqual([true, false]);
   expect(isSearchCitedAnswersEnabled({ env: { KORVANO_ENABLE_SEARCH_CITED_ANSWERS: '1' } })).toBe(false);
-  expect(isBrowserBridgeEnabled({ env, overrides: { browserBridge: 'yes' } })).toBe(true);
+  expect(isBrowserBridgeEnabled({ env, overrides: { browserAutofill: 'yes' } })).toBe(true);
 });
 
 test('the stored file holds flag names with booleans and nothing else', () => {

@@ -3,12 +3,12 @@ import { getFeatureFlagOverride } from './feature-flag-overrides.ts';
 
 /** Where one feature switch is read, highest first: the caller, the developer's stored override, the environment. */
 interface FeatureSwitch {
-  /** The first of these that the caller's overrides have decides. */
-  readonly overrideKeys: readonly string[];
-  readonly storedKey?: string;
-  /** The first of these that is set decides, whatever its value. */
-  readonly variables: readonly string[];
+  /** Its name among overrides. */
+  readonly name: string;
+  readonly variable: string;
   readonly byDefault: boolean;
+  /** A developer may store an override in the settings. */
+  readonly isStored?: boolean;
   /** What an override outside the vocabulary reads as, when that is not the default. */
   readonly unreadableOverride?: boolean;
   /** Released builds ignore the environment. */
@@ -16,62 +16,54 @@ interface FeatureSwitch {
 }
 
 const NATIVE_OCR: FeatureSwitch = {
-  overrideKeys: ['nativeOcr', 'nativeOCR'],
-  variables: ['KORVANO_NATIVE_OCR_ENABLED', 'KORVANO_NATIVE_OCR'],
+  name: 'nativeOcr',
+  variable: 'KORVANO_NATIVE_OCR_ENABLED',
   byDefault: true,
 };
 const COMBINED_OCR_RESULTS: FeatureSwitch = {
-  overrideKeys: ['combinedOcrResults', 'combineOcrResults', 'combinedOCRResults'],
-  variables: ['KORVANO_COMBINED_OCR_RESULTS_ENABLED', 'KORVANO_COMBINE_OCR_RESULTS'],
+  name: 'combinedOcrResults',
+  variable: 'KORVANO_COMBINED_OCR_RESULTS_ENABLED',
   byDefault: false,
 };
 const PDF_LAYOUT_OCR: FeatureSwitch = {
-  overrideKeys: ['pdfLayoutOcr', 'pdfLayoutOCR', 'pdfLayoutOcrEnabled'],
-  variables: ['KORVANO_PDF_LAYOUT_OCR_ENABLED', 'KORVANO_QWEN_PDF_LAYOUT_OCR_ENABLED'],
+  name: 'pdfLayoutOcr',
+  variable: 'KORVANO_PDF_LAYOUT_OCR_ENABLED',
   byDefault: true,
 };
 const LAYOUT_AWARE_EXTRACTION: FeatureSwitch = {
-  overrideKeys: ['layoutAwareExtraction', 'layoutAwareOCR', 'layoutCoordinates'],
-  variables: [
-    'KORVANO_LAYOUT_AWARE_EXTRACTION_ENABLED',
-    'KORVANO_APPLE_VISION_LAYOUT_ENABLED',
-    'KORVANO_LAYOUT_COORDINATES_ENABLED',
-  ],
+  name: 'layoutAwareExtraction',
+  variable: 'KORVANO_LAYOUT_AWARE_EXTRACTION_ENABLED',
   byDefault: false,
 };
 const PDF_PAGE_ROUTING: FeatureSwitch = {
-  overrideKeys: ['pdfPageRouting', 'pdfPageRoutingEnabled'],
-  variables: ['KORVANO_PDF_PAGE_ROUTING', 'KORVANO_PDF_PAGE_ROUTING_ENABLED'],
+  name: 'pdfPageRouting',
+  variable: 'KORVANO_PDF_PAGE_ROUTING',
   byDefault: true,
 };
 const MOBILE_COMPANION: FeatureSwitch = {
-  overrideKeys: ['mobileCompanion', 'mobileCompanionEnabled'],
-  storedKey: 'mobileCompanion',
-  variables: [
-    'KORVANO_ENABLE_MOBILE_COMPANION',
-    'KORVANO_MOBILE_COMPANION_ENABLED',
-    'VITE_KORVANO_MOBILE_COMPANION',
-  ],
+  name: 'mobileCompanion',
+  variable: 'KORVANO_ENABLE_MOBILE_COMPANION',
   byDefault: true,
+  isStored: true,
   unreadableOverride: false,
 };
 const BROWSER_BRIDGE: FeatureSwitch = {
-  overrideKeys: ['browserAutofill', 'browserBridge', 'browserBridgeEnabled'],
-  storedKey: 'browserAutofill',
-  variables: ['KORVANO_ENABLE_BROWSER_BRIDGE', 'KORVANO_BROWSER_BRIDGE_ENABLED'],
+  name: 'browserAutofill',
+  variable: 'KORVANO_ENABLE_BROWSER_BRIDGE',
   byDefault: false,
+  isStored: true,
   developersOnly: true,
 };
 const SEARCH_CITED_ANSWERS: FeatureSwitch = {
-  overrideKeys: ['searchCitedAnswers'],
-  storedKey: 'searchCitedAnswers',
-  variables: ['VITE_KORVANO_SEARCH_CITED_ANSWERS', 'KORVANO_ENABLE_SEARCH_CITED_ANSWERS'],
+  name: 'searchCitedAnswers',
+  variable: 'KORVANO_ENABLE_SEARCH_CITED_ANSWERS',
   byDefault: false,
+  isStored: true,
   developersOnly: true,
 };
 const SYSTEM_STATE_MONITORING: FeatureSwitch = {
-  overrideKeys: ['systemStateMonitoring'],
-  variables: ['KORVANO_SYSTEM_STATE_MONITORING'],
+  name: 'systemStateMonitoring',
+  variable: 'KORVANO_SYSTEM_STATE_MONITORING',
   byDefault: true,
 };
 
@@ -89,7 +81,6 @@ export interface OcrFeatureFlags {
   readonly combinedOcrResults: boolean;
   readonly pdfLayoutOcr: boolean;
   readonly layoutAwareExtraction: boolean;
-  readonly layoutCoordinates: boolean;
   readonly pdfPageRouting: boolean;
 }
 
@@ -100,13 +91,11 @@ export function normalizeBooleanFlag(value: unknown, fallback = false): boolean 
 }
 
 export function resolveOcrFeatureFlags(sources: SwitchSources = {}): OcrFeatureFlags {
-  const layoutAwareExtraction = resolve(LAYOUT_AWARE_EXTRACTION, sources);
   return Object.freeze({
     nativeOcr: resolve(NATIVE_OCR, sources),
     combinedOcrResults: resolve(COMBINED_OCR_RESULTS, sources),
     pdfLayoutOcr: resolve(PDF_LAYOUT_OCR, sources),
-    layoutAwareExtraction,
-    layoutCoordinates: layoutAwareExtraction,
+    layoutAwareExtraction: resolve(LAYOUT_AWARE_EXTRACTION, sources),
     pdfPageRouting: resolve(PDF_PAGE_ROUTING, sources),
   });
 }
@@ -127,14 +116,12 @@ export const isSystemStateMonitoringEnabled = (sources?: SwitchSources): boolean
 
 function resolve(feature: FeatureSwitch, sources: SwitchSources = {}): boolean {
   const { env = process.env, overrides = {} } = sources;
-  const overrideKey = feature.overrideKeys.find((key) => Object.hasOwn(overrides, key));
-  if (overrideKey)
-    return normalizeBooleanFlag(overrides[overrideKey], feature.unreadableOverride ?? feature.byDefault);
+  if (Object.hasOwn(overrides, feature.name))
+    return normalizeBooleanFlag(overrides[feature.name], feature.unreadableOverride ?? feature.byDefault);
 
-  const stored = feature.storedKey && getFeatureFlagOverride(feature.storedKey);
+  const stored = feature.isStored ? getFeatureFlagOverride(feature.name) : undefined;
   if (typeof stored === 'boolean') return stored;
   if (feature.developersOnly && !(sources.developerBuild ?? isDeveloperBuild())) return feature.byDefault;
 
-  const variable = feature.variables.find((name) => env[name] !== undefined);
-  return normalizeBooleanFlag(variable && env[variable], feature.byDefault);
+  return normalizeBooleanFlag(env[feature.variable], feature.byDefault);
 }

@@ -196,7 +196,7 @@ export class DocumentProcessingService {
 
   async #getNativeOcrReadiness(): Promise<ReaderReadiness['nativeOcr']> {
     const { nativeOcrService } = this.#options;
-    if (nativeOcrService && (this.#flags.nativeOcr || this.#flags.layoutCoordinates))
+    if (nativeOcrService && (this.#flags.nativeOcr || this.#flags.layoutAwareExtraction))
       return nativeOcrService.getReadiness();
     return {
       ready: false,

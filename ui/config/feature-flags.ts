@@ -40,13 +40,13 @@ export const FEATURE_FLAGS = {
     description: 'Lets a new person go on without the model files.',
   },
   mobileCompanion: {
-    variable: 'VITE_KORVANO_MOBILE_COMPANION',
+    variable: 'KORVANO_ENABLE_MOBILE_COMPANION',
     byDefault: true,
     label: 'Phones',
     description: 'Pairing phones with this computer.',
   },
   searchCitedAnswers: {
-    variable: 'VITE_KORVANO_SEARCH_CITED_ANSWERS',
+    variable: 'KORVANO_ENABLE_SEARCH_CITED_ANSWERS',
     byDefault: false,
     label: 'Answers in the search',
     description: 'Answers questions on the search page, with the places that say so.',
@@ -76,11 +76,7 @@ export function isAutomationMode(): boolean {
 
 /** Whether a developer may override switches and open the developer settings; a released build never allows it. */
 export function devOverridesAllowed(build: BuildVariables = import.meta.env): boolean {
-  return (
-    readBuildSwitch(build['VITE_KORVANO_DEVELOPER_UNLOCK'], false) ||
-    readBuildSwitch(build['VITE_KORVANO_DEVELOPER_OVERRIDES'], false) ||
-    isAutomationMode()
-  );
+  return readBuildSwitch(build['VITE_KORVANO_DEVELOPER_OVERRIDES'], false) || isAutomationMode();
 }
 
 /** The developer's own choices on this computer; none in a build that allows none. */

@@ -70,5 +70,5 @@ export interface OcrSetup {
 
 /** Whether the platform's OCR may take part in a reading at all. */
 export function mayRunNativeOcr({ flags, nativeOcrMode }: OcrSetup): boolean {
-  return nativeOcrMode !== 'off' && (flags.nativeOcr || flags.layoutCoordinates);
+  return nativeOcrMode !== 'off' && (flags.nativeOcr || flags.layoutAwareExtraction);
 }

@@ -194,7 +194,7 @@ describe('a PDF', () => {
 
 it('shows every reader’s text of each page when that is asked for', async () => {
   const result = await readPicture({
-    ocrFeatureFlags: { combinedOcrResults: true, layoutCoordinates: true },
+    ocrFeatureFlags: { combinedOcrResults: true, layoutAwareExtraction: true },
     nativeOcrMode: 'full',
     nativeOcrService: native('| Room | 7 |'),
     qwenVisionOcrService: vision('Room 7'),

@@ -89,7 +89,7 @@ export function assemblePdfResult(readings: PdfReadings, setup: OcrSetup): Forma
     nativeOcrPages: native.result?.pages ?? [],
     qwenPages: vision.result?.pages ?? [],
   };
-  const layout = setup.flags.layoutCoordinates
+  const layout = setup.flags.layoutAwareExtraction
     ? buildNormalizedLayoutModel({ ...pages, pageCount, nativeProvider: native.result?.provider ?? null })
     : null;
   const primary =
@@ -160,7 +160,7 @@ export function assemblePdfResult(readings: PdfReadings, setup: OcrSetup): Forma
       ...(routing?.pairLayout && { excludeSignalSources: TABLE_HEADER_COLUMN_SOURCES }),
     }),
     layout,
-    layoutAwareExtractionEnabled: setup.flags.layoutCoordinates,
+    layoutAwareExtractionEnabled: setup.flags.layoutAwareExtraction,
     readerComparison,
   };
 }

@@ -34,10 +34,10 @@ async function parseWholePdf(
   const isScannedLike =
     classification.route === 'visual_scanned' || classification.pdf?.pdfKind === 'visual_scanned';
   const needsOcr = isScannedLike || textLayer.rawText.length < MIN_PDF_TEXT_LENGTH;
-  const { combinedOcrResults, pdfLayoutOcr, layoutCoordinates } = setup.flags;
+  const { combinedOcrResults, pdfLayoutOcr, layoutAwareExtraction } = setup.flags;
   const runsVision = needsOcr || combinedOcrResults || pdfLayoutOcr;
   const runsNative =
-    runsVision && mayRunNativeOcr(setup) && (needsOcr || combinedOcrResults || layoutCoordinates);
+    runsVision && mayRunNativeOcr(setup) && (needsOcr || combinedOcrResults || layoutAwareExtraction);
   const request = { extension, buffer, documentPassword };
   const [native, vision] = await Promise.all([
     runsNative ? tryOcr(setup.nativeOcr, NATIVE_OCR_LABEL, request) : skipOcr(),

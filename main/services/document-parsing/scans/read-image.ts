@@ -69,7 +69,7 @@ function assembleImageReading(
   const pageCount = Math.max(native.result?.pageCount ?? 1, vision.result?.pageCount ?? 1, 1);
   const nativePages = native.result?.pages ?? [];
   const qwenPages = vision.result?.pages ?? [];
-  const layout = flags.layoutCoordinates
+  const layout = flags.layoutAwareExtraction
     ? buildNormalizedLayoutModel({
         nativeOcrPages: nativePages,
         qwenPages,
@@ -103,7 +103,7 @@ function assembleImageReading(
       visionPairs: vision.result?.fieldPairs ?? null,
     }),
     layout,
-    layoutAwareExtractionEnabled: flags.layoutCoordinates,
+    layoutAwareExtractionEnabled: flags.layoutAwareExtraction,
   };
 }
 
