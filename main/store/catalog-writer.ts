@@ -1,3 +1,5 @@
+import { isId } from '@korvano/shared/sync/catalog/admission.ts';
+
 /**
  * The catalogue as the repositories see it. While it is active it decides about folders, custom collections
  * and the lifetimes of documents, and writes their rows itself; a repository that calls it inside a
@@ -60,6 +62,14 @@ export interface CatalogDocument {
 }
 
 export type MembershipChoice = 'include' | 'exclude' | 'inherit';
+
+/**
+ * As long as `writer` decides about that document. One whose id no device would take is left out of the catalogue: its rows
+ * here are all that there is of it, and are written as in a vault that has none.
+ */
+export function deciderAbout(documentId: string, writer: CatalogWriter | null): CatalogWriter | null {
+  return isId(documentId) ? writer : null;
+}
 
 /** The writer when the catalogue decides now, else null: the repository then writes its rows alone. Ask at every write. */
 export function activeCatalog(writer: CatalogWriter | null): CatalogWriter | null {

@@ -140,6 +140,37 @@ it('gives folders and collections other ids where no device could keep theirs', 
   expect(db.value("SELECT LENGTH(id) FROM smart_collections WHERE name = 'Trips'")).toBe(36);
 });
 
+it('does without a document whose id no device would take, which people go on filing and trashing', () => {
+  const { store } = vault;
+  const { db } = store;
+  const odd = 'odd\nid';
+  insertDocument(db, odd);
+  insertDocument(db, 'plain');
+  db.run("INSERT INTO document_deletions VALUES ('gone\n', '')");
+  attach();
+  expect([getUserVersion(db), store.catalog?.knowsDocument('plain')]).toEqual([8, true]);
+
+  const folder = store.createFolder({ name: 'Home' });
+  const organization = store.getOrganizationRepository();
+  const trips = organization.createCustomCollection({ name: 'Trips' });
+  const collectionsOf = () =>
+    organization.listCollectionMemberships(odd).map(({ collection }) => collection.name);
+  db.run('UPDATE documents SET folder_id = ? WHERE id = ?', folder.id, odd);
+  organization.upsertCollectionMembership({ collectionId: trips.id, documentId: odd, source: 'user' });
+  expect(collectionsOf()).toEqual(['Trips']);
+  organization.removeCollectionMembership(odd, trips.id);
+  expect(collectionsOf()).toEqual([]);
+  store.trashDocument(odd);
+  expect(store.restoreDocument(odd).folderId).toBe(folder.id);
+  store.deleteFolder(folder.id);
+  expect(store.getDocument(odd)?.folderId).toBeNull();
+  // What was written while nobody decided is brought in without it.
+  catalogue.detachCatalogue();
+  store.trashDocument(odd);
+  attach();
+  expect([store.catalog?.knowsDocument(odd), store.purgeDocument(odd).id]).toEqual([false, odd]);
+});
+
 it('begins a new history after a restore, also when nobody can read any more why', () => {
   attach();
   const first = generation();

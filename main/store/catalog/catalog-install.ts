@@ -1,3 +1,4 @@
+import { isId } from '@korvano/shared/sync/catalog/admission.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { getUserVersion, recordMigration, setUserVersion } from '../schema/migration-record.ts';
 import { INSTALLED_AT_UNLOCK, READY_VERSION } from '../schema/migrations/ladder.ts';
@@ -64,7 +65,9 @@ export function bringInMissed(context: CatalogContext, limit: number): boolean {
     const baseline = catalogBaseline(context);
     if (takeMissedTree(db)) baseline.alignTree();
     const ids = takeMissedDocuments(db, limit);
-    if (ids.length > 0) baseline.alignDocuments(ids);
+    // The vault's own rows are all that there is of the others (`deciderAbout`).
+    const kept = ids.filter(isId);
+    if (kept.length > 0) baseline.alignDocuments(kept);
     return ids.length === limit;
   });
 }

@@ -59,14 +59,15 @@ export function inventoryCatalogBaseline(
     ) ?? 0;
   const memberships = db.value<number>('SELECT COUNT(*) FROM collection_memberships') ?? 0;
   const names = folderNames(folders, equalityKey);
+  const ids = idProblems([
+    ['folder', folders.map(({ id }) => id)],
+    ['collection', collections.map(({ id }) => id)],
+    ['document', [...documentIds, ...purgedIds]],
+  ]);
 
   return {
     blocking: [
-      ...idProblems([
-        ['folder', folders.map(({ id }) => id)],
-        ['collection', collections.map(({ id }) => id)],
-        ['document', [...documentIds, ...purgedIds]],
-      ]),
+      ...ids.filter((problem) => !isLeftOut(problem)),
       ...treeProblems(folders),
       ...names.blocking,
       ...collections.flatMap(collectionProblems),
@@ -74,6 +75,7 @@ export function inventoryCatalogBaseline(
       ...membershipProblems(db),
     ],
     warnings: [
+      ...ids.filter(isLeftOut),
       ...names.warnings,
       ...(trashedMemberships > 0
         ? [{ code: 'memberships_of_trashed_documents_not_projected', count: trashedMemberships }]
@@ -89,6 +91,9 @@ export function inventoryCatalogBaseline(
     },
   };
 }
+
+/** A document keeps its id, by which its file is found and opened, and the catalogue does without it. */
+const isLeftOut = ({ code, kind }: CatalogProblem) => code === 'invalid_id' && kind === 'document';
 
 /** What nearly every id looks like: there are tens of thousands, and looking closer takes long. */
 const PLAIN_ID = /^[\w-]{1,64}$/;

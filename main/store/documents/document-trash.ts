@@ -1,6 +1,7 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { cutText } from '@korvano/shared/text/cut-text.ts';
+import { deciderAbout } from '../catalog-writer.ts';
 import { changedNowSql, movedUpdatedAtSql } from '../document-touch.ts';
 import type { DocumentContext } from './document-context.ts';
 import { documentsWhere, findDocument, liveDocument } from './stored-documents.ts';
@@ -35,7 +36,7 @@ export function documentTrash(context: DocumentContext): DocumentTrash {
     trashDocument(id, reason = 'user', now = new Date().toISOString()) {
       return db.transaction(() => {
         const { originalName, docType, folderId } = liveDocument(context, id);
-        catalog()?.trashDocument(id);
+        deciderAbout(id, catalog())?.trashDocument(id);
         db.run(
           `UPDATE documents SET deleted_at = @now, deleted_reason = @reason, deleted_from_folder_id = @folderId,
              folder_id = NULL, updated_at = ${movedUpdatedAtSql('@now')}
@@ -58,7 +59,7 @@ export function documentTrash(context: DocumentContext): DocumentTrash {
         if (!document?.deletedAt) throw new Error('Document is not in trash.');
         const { originalName, deletedFromFolderId } = document;
         const folderId = existingFolder(deletedFromFolderId);
-        const writer = catalog();
+        const writer = deciderAbout(id, catalog());
         writer?.restoreDocument(id);
         db.run(
           `UPDATE documents SET deleted_at = NULL, deleted_reason = NULL, deleted_from_folder_id = NULL,

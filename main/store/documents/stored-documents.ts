@@ -1,5 +1,5 @@
 import type { DocumentListRecord, DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import type { CatalogWriter } from '../catalog-writer.ts';
+import { type CatalogWriter, deciderAbout } from '../catalog-writer.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import {
   type DocumentRow,
@@ -141,7 +141,7 @@ export function storedDocuments(context: DocumentContext): StoredDocuments {
 export function writeDocument(context: DocumentContext, document: DocumentInput): void {
   const folderId = document.folderId || null;
   context.db.transaction(() => {
-    const writer = context.catalog();
+    const writer = deciderAbout(document.id, context.catalog());
     if (writer) writeWithCatalog(context, writer, document, folderId);
     else writeRow(context, document, folderId);
   });

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import type { DeletedFolder, FolderRecord } from '@korvano/shared/documents/folder.ts';
 import { AuditRepository } from '../audit-repository.ts';
-import type { CatalogWriter } from '../catalog-writer.ts';
+import { type CatalogWriter, deciderAbout } from '../catalog-writer.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { changedNowSql, movedUpdatedAtSql } from '../document-touch.ts';
 import { documentsById } from '../documents-by-id.ts';
@@ -163,7 +163,7 @@ export function folderChanges(
         );
         if (!stored) throw new Error('Document not found.');
         const toFolderId = tree.assertFolderExists(folderId);
-        const writer = catalog();
+        const writer = deciderAbout(id, catalog());
         if (writer) writer.fileDocument(id, toFolderId);
         else
           db.run(

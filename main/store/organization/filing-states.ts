@@ -1,3 +1,4 @@
+import { deciderAbout } from '../catalog-writer.ts';
 import { touchDocument } from '../document-touch.ts';
 import type { OrganizationContext } from './organization-context.ts';
 
@@ -89,7 +90,7 @@ export function filingStates({ db, catalog }: OrganizationContext): FilingStates
 
   const restoreMembership = (documentId: string, collectionId: string, state: FilingState) => {
     const before = state.memberships.get(collectionId);
-    const writer = catalog();
+    const writer = deciderAbout(documentId, catalog());
     if (writer?.takesChoices(collectionId)) {
       const other = state.excluded.includes(collectionId) ? 'exclude' : 'inherit';
       writer.setMembership(documentId, collectionId, before?.source === 'user' ? 'include' : other);

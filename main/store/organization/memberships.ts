@@ -3,6 +3,7 @@ import type { LibraryDocument } from '@korvano/shared/bridge/library.ts';
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
+import { deciderAbout } from '../catalog-writer.ts';
 import { collectionMembershipSql } from '../document-filter-sql.ts';
 import { touchDocument } from '../document-touch.ts';
 import { titlesOf } from '../documents/document-titles.ts';
@@ -118,9 +119,9 @@ const UPSERT_MEMBERSHIP = `
     updated_at = excluded.updated_at`;
 
 export function collectionMemberships({ db, catalog }: OrganizationContext): CollectionMemberships {
-  /** The catalogue, when it decides about a person's filings into that collection. */
-  const catalogFor = (collectionId: string) => {
-    const writer = catalog();
+  /** The catalogue, when it decides about a person's filing of the document into that collection. */
+  const catalogFor = (documentId: string, collectionId: string) => {
+    const writer = deciderAbout(documentId, catalog());
     return writer?.takesChoices(collectionId) ? writer : null;
   };
 
@@ -148,7 +149,7 @@ export function collectionMemberships({ db, catalog }: OrganizationContext): Col
       const confidence = numberOf(input.confidence);
       const reason = input.reasonJson ?? {};
       db.transaction(() => {
-        const decider = source === 'user' ? catalogFor(collectionId) : null;
+        const decider = source === 'user' ? catalogFor(documentId, collectionId) : null;
         if (decider) decider.setMembership(documentId, collectionId, 'include');
         else
           db.run(UPSERT_MEMBERSHIP, {
@@ -170,7 +171,7 @@ export function collectionMemberships({ db, catalog }: OrganizationContext): Col
       const [document, collection] = [documentId.trim(), collectionId.trim()];
       if (!document || !collection) return;
       db.transaction(() => {
-        const decider = catalogFor(collection);
+        const decider = catalogFor(document, collection);
         if (decider) decider.setMembership(document, collection, decider.removalChoice(document, collection));
         else deleteFiling(document, collection);
         touchDocument(db, document);
@@ -180,7 +181,7 @@ export function collectionMemberships({ db, catalog }: OrganizationContext): Col
     leaveCollection(documentId, collectionId) {
       db.transaction(() => {
         if (collectionIds(documentId, 'user').includes(collectionId))
-          catalogFor(collectionId)?.setMembership(documentId, collectionId, 'inherit');
+          catalogFor(documentId, collectionId)?.setMembership(documentId, collectionId, 'inherit');
         deleteFiling(documentId, collectionId);
         touchDocument(db, documentId);
         catalog()?.scheduleAiReconcile(documentId);
