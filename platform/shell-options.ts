@@ -17,6 +17,8 @@ export interface ShellOptions {
   bridgeScript: string;
   /** Takes the system's lock on a file, which it makes, until this process ends. Asked again, it still has it. */
   takeFileLock(path: string): FileLockState;
+  /** Replaces a small file in one step that survives a power cut, or throws with the old one as it was. */
+  replaceFile: (path: string, content: string) => void;
   /** What follows the program on its command line; this process's own unless told. */
   launchArguments?: readonly string[];
   /** This process's own unless told. */

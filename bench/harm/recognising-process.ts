@@ -12,6 +12,7 @@ const { application } = createShell({
   installFolder: process.cwd(),
   bridgeScript: '',
   takeFileLock: () => 'unknown',
+  replaceFile: () => {},
 });
 const nativeOcrService = new NativeOcrService({ tempDir: application.makePrivateFolder() });
 const plaintext = await makePdfOfLargePictures(6, 60);

@@ -12,6 +12,7 @@ import { setRunningApplication } from '../config/running-application.ts';
 import { readTelemetryConfig } from '../config/telemetry-config.ts';
 import { DiagnosticLogService } from '../services/diagnostic-log/diagnostic-log-service.ts';
 import { installNetworkAuditRecorder } from '../services/network-audit.ts';
+import { replaceFile } from '../services/replace-file.ts';
 import { CrashReportingService } from '../services/telemetry/crash-reporting-service.ts';
 import { takeFileLock } from '../store/db/file-lock.ts';
 import type { Services } from './build-steps.ts';
@@ -60,6 +61,7 @@ export async function start(launch: Launch): Promise<void> {
     storedPageKeys: STORED_PAGE_KEYS,
     automation: launchMode.isE2E,
     takeFileLock,
+    replaceFile,
   });
   const { application } = shell;
   setRunningApplication(application);

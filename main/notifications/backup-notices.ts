@@ -105,8 +105,8 @@ export function formerVaultsNotice(count: number, change: number): NewNotificati
 
 const NAMED = 3;
 
-/** After a restore that had to do without damaged files. */
-export function documentsWithoutFilesNotice(names: readonly string[]): NewNotification {
+/** After a restore that had to do without damaged files. Once for each, however often it is told. */
+export function documentsWithoutFilesNotice(names: readonly string[], restoredAt: string): NewNotification {
   const more = names.length - NAMED;
   const named = [...names.slice(0, NAMED), ...(more > 0 ? [`${more} more`] : [])].join(', ');
   return {
@@ -116,6 +116,7 @@ export function documentsWithoutFilesNotice(names: readonly string[]): NewNotifi
     title: names.length === 1 ? '1 document has no file' : `${names.length} documents have no file`,
     body: `Damaged in the backup: ${named}. Their details are here. Import these papers again, or look for them in another backup.`,
     route: '/vault',
+    dedupeKey: `backup-files-missing:${restoredAt}`,
     payload: { reason: 'damaged_in_backup' },
   };
 }

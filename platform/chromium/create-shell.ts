@@ -95,6 +95,7 @@ export function createShell(options: ShellOptions): Shell {
         new StoredItems(
           join(application.getUserDataFolder(), 'page-storage.json'),
           options.storedPageKeys ?? [],
+          options.replaceFile,
         ),
     },
     quit: () => application.quit(),

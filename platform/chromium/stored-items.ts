@@ -1,5 +1,6 @@
-import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync } from 'node:fs';
 import { dirname } from 'node:path';
+import type { ShellOptions } from '../shell-options.ts';
 
 /**
  * The few keys of the page's local storage that outlive a run, in a file of the person's own. The browser itself
@@ -8,10 +9,12 @@ import { dirname } from 'node:path';
 export class StoredItems {
   readonly #path: string;
   readonly #permittedKeys: ReadonlySet<string>;
+  readonly #replaceFile: ShellOptions['replaceFile'];
   #items: Record<string, string>;
 
-  constructor(path: string, permittedKeys: readonly string[]) {
+  constructor(path: string, permittedKeys: readonly string[], replaceFile: ShellOptions['replaceFile']) {
     this.#path = path;
+    this.#replaceFile = replaceFile;
     this.#permittedKeys = new Set(permittedKeys);
     this.#items = Object.fromEntries(
       Object.entries(readItems(path)).filter(
@@ -43,8 +46,7 @@ export class StoredItems {
     this.#items = items;
     try {
       mkdirSync(dirname(this.#path), { recursive: true, mode: 0o700 });
-      writeFileSync(`${this.#path}.new`, JSON.stringify(items), { mode: 0o600 });
-      renameSync(`${this.#path}.new`, this.#path);
+      this.#replaceFile(this.#path, JSON.stringify(items));
     } catch (error) {
       console.warn("[shell] the page's settings could not be kept:", error);
     }

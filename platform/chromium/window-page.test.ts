@@ -23,6 +23,7 @@ const shell = createShell({
   installFolder: folder,
   bridgeScript: '(port) => { globalThis.trial = { greet: () => port.request("greet", []) }; return {}; }',
   takeFileLock: () => 'unknown',
+  replaceFile: () => {},
   environment: { ...surroundings, XDG_CONFIG_HOME: folder, XDG_DATA_HOME: folder },
 });
 const windows = shell.windows as ChromiumWindows;

@@ -1,5 +1,6 @@
-import { mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { replaceFile } from '../../services/replace-file.ts';
 import type { StoredPreferences } from './registry.ts';
 
 const PREFERENCES_FILE_NAME = 'preferences.json';
@@ -33,14 +34,11 @@ export class FilePreferenceStore implements PreferenceStore {
   }
 
   write(values: StoredPreferences): boolean {
-    const temporary = `${this.#path}.tmp`;
     try {
       mkdirSync(dirname(this.#path), { recursive: true });
-      writeFileSync(temporary, `${JSON.stringify(values, null, 2)}\n`, { mode: 0o600 });
-      renameSync(temporary, this.#path);
+      replaceFile(this.#path, `${JSON.stringify(values, null, 2)}\n`);
       return true;
     } catch {
-      removeQuietly(temporary);
       return false;
     }
   }
@@ -60,13 +58,5 @@ export class MemoryPreferenceStore implements PreferenceStore {
   write(values: StoredPreferences): boolean {
     this.#values = { ...values };
     return true;
-  }
-}
-
-function removeQuietly(path: string): void {
-  try {
-    rmSync(path, { force: true });
-  } catch {
-    // The next write replaces it.
   }
 }

@@ -74,7 +74,7 @@ test('a value that could not be written is in force for this run and is written 
   const blocked = new FilePreferenceStore(join(file, 'below-a-file.json'));
   writeFileSync(file, '{}');
   expect(blocked.write({})).toBe(false);
-  expect(existsSync(`${file}.tmp`)).toBe(false);
+  expect(existsSync(`${file}.writing`)).toBe(false);
 });
 
 test('a key has the segments that its scope asks for', () => {

@@ -241,19 +241,19 @@ export class BackupService {
     const root = this.#paths.dataRoot;
     const snapshotId = newOperationId();
     try {
-      const { snapshotPath, pairingsKept } = await this.#exchange(operationId, (staging) =>
-        runBackupTask('prepareExchange', {
+      const { snapshotPath, pairingsKept } = await this.#exchange(operationId, (staging) => {
+        noteRestoredBackup(staging, backup);
+        return runBackupTask('prepareExchange', {
           root,
           staging,
           snapshotId,
           liveKey: dbEncryptionKey,
           stagedKey: backup.databaseKey,
-        }),
-      );
+        });
+      });
       pruneSafetySnapshots(root);
       if (snapshotPath) markUndoRestoreAvailable(root, snapshotPath);
       else clearUndoRestoreMarker(root);
-      noteRestoredBackup(root, backup);
       return {
         backupPath: backup.backupPath,
         sourceType: backup.sourceType,

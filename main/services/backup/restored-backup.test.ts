@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { openTestStore } from '../../store/testing/test-store.ts';
+import { insertDocument } from '../../store/testing/test-vault.ts';
 import { noteRestoredBackup, recordRestoredBackup, settleRestoredBackup } from './restored-backup.ts';
 
 const BACKUP = {
@@ -24,11 +25,38 @@ test('a restored vault knows the backup that it came from, as old as it is', () 
   const root = mkdtempSync(join(tmpdir(), 'korvano-restored-'));
   onTestFinished(() => rmSync(root, { recursive: true }));
   noteRestoredBackup(root, BACKUP);
-  // The application may have ended before anybody opened the vault.
   const services = { documentStoreService: store, notificationService: { notify: vi.fn() } };
   settleRestoredBackup(services as never, root);
   expect(store.getBackupHealth()).toMatchObject({
     healthy: true,
     latestBackup: { completedAt: BACKUP.createdAt, destinationLabel: 'korvano-backup' },
   });
+});
+
+test('what a backup lacked is told until it was heard, once for each restore', () => {
+  const { store } = openTestStore();
+  insertDocument(store.db, 'passport');
+  const root = mkdtempSync(join(tmpdir(), 'korvano-restored-'));
+  onTestFinished(() => rmSync(root, { recursive: true }));
+  const { vaultFileName } = store.listDocuments()[0] ?? {};
+  const backup = { ...BACKUP, leftOut: [`vault/${vaultFileName}`] };
+  const notify = vi.fn((notice) => store.createNotification(notice));
+  const services = { documentStoreService: store, notificationService: { notify } };
+  const told = () => store.listNotifications({ types: ['backup_files_missing'] }).length;
+
+  noteRestoredBackup(root, backup);
+  notify.mockImplementationOnce(() => {
+    throw new Error('the process ends here');
+  });
+  expect(() => settleRestoredBackup(services as never, root)).toThrow('ends here');
+  settleRestoredBackup(services as never, root);
+  expect(told()).toBe(1);
+
+  // One that ended before the note was gone.
+  noteRestoredBackup(root, backup);
+  settleRestoredBackup(services as never, root);
+  expect(told()).toBe(1);
+  noteRestoredBackup(root, { ...backup, verifiedAt: '2026-03-01T00:00:00.000Z' });
+  settleRestoredBackup(services as never, root);
+  expect(told()).toBe(2);
 });

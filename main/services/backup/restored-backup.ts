@@ -21,20 +21,16 @@ export type RestoredBackup = Pick<
 >;
 
 interface RestoreServices {
-  readonly documentStoreService: Pick<DocumentStoreService, 'listDocuments' | 'recordBackupRun'>;
+  readonly documentStoreService: Pick<DocumentStoreService, 'db' | 'listDocuments' | 'recordBackupRun'>;
   readonly notificationService: Pick<NotificationService, 'notify'>;
 }
 
-/** Keeps it until somebody opens the restored vault, in this run or in a later one. Never throws: the restore is done. */
-export function noteRestoredBackup(root: string, backup: RestoredBackup): void {
+/** Into the staged vault, so that both take the old one's place together. It stays until somebody opens that vault. */
+export function noteRestoredBackup(staging: string, backup: RestoredBackup): void {
   const { backupPath, createdAt, verifiedAt, formatVersion, fileCount, totalBytes, leftOut, isMended } =
     backup;
   const note = { backupPath, createdAt, verifiedAt, formatVersion, fileCount, totalBytes, leftOut, isMended };
-  try {
-    replaceFile(join(root, RESTORED_BACKUP_NOTE), JSON.stringify(note));
-  } catch (error) {
-    console.warn('[backup] the restored backup could not be noted:', (error as Error).message);
-  }
+  replaceFile(join(staging, RESTORED_BACKUP_NOTE), JSON.stringify(note));
 }
 
 /** For the first unlock after a restore: the vault learns of its backup, and the person of what was not in it. */
@@ -42,9 +38,12 @@ export function settleRestoredBackup(services: RestoreServices, root: string): v
   const path = join(root, RESTORED_BACKUP_NOTE);
   if (!existsSync(path)) return;
   const backup = JSON.parse(readFileSync(path, 'utf8')) as RestoredBackup;
+  services.documentStoreService.db.transaction(() => {
+    recordRestoredBackup(services.documentStoreService, backup);
+    tellDocumentsWithoutFiles(services, backup);
+  });
+  // Last: a process that ends before this says the same again, which changes nothing.
   rmSync(path);
-  recordRestoredBackup(services.documentStoreService, backup);
-  tellDocumentsWithoutFiles(services, backup.leftOut);
 }
 
 /**
@@ -66,9 +65,18 @@ export function recordRestoredBackup(
     fileCount,
     totalBytes,
   };
-  store.recordBackupRun({ ...run, operation: 'backup', startedAt: createdAt, completedAt: createdAt });
+  // Named after the restore, so that there is one of each however often this is done.
+  const id = (operation: string) => `restored-${operation}:${verifiedAt}`;
   store.recordBackupRun({
     ...run,
+    id: id('backup'),
+    operation: 'backup',
+    startedAt: createdAt,
+    completedAt: createdAt,
+  });
+  store.recordBackupRun({
+    ...run,
+    id: id('verify'),
     operation: 'verify',
     startedAt: verifiedAt,
     completedAt: verifiedAt,
@@ -78,7 +86,7 @@ export function recordRestoredBackup(
 
 function tellDocumentsWithoutFiles(
   { documentStoreService, notificationService }: RestoreServices,
-  leftOut: readonly string[],
+  { leftOut, verifiedAt }: RestoredBackup,
 ): void {
   if (leftOut.length === 0) return;
   const names = documentStoreService
@@ -86,5 +94,5 @@ function tellDocumentsWithoutFiles(
     .filter(({ vaultFileName }) => leftOut.includes(`vault/${vaultFileName}`))
     .map(({ originalName }) => originalName);
   if (names.length > 0)
-    notificationService.notify(documentsWithoutFilesNotice(names), { respectSettings: false });
+    notificationService.notify(documentsWithoutFilesNotice(names, verifiedAt), { respectSettings: false });
 }

@@ -1,7 +1,8 @@
-import { copyFileSync, existsSync, mkdirSync, renameSync, rmdirSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmdirSync, rmSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { renameWithRetry } from '../../config/rename-with-retry.ts';
 import { syncFolderOf } from '../../store/db/database-files.ts';
+import { replaceFile } from '../replace-file.ts';
 import { siblingPath } from './root-siblings.ts';
 
 /** Of the `config` folder, what belongs to this installation and is in no backup. */
@@ -76,14 +77,11 @@ export function preserveMachineLocalConfig(from: string, to: string): boolean {
     const source = join(from, 'config', name);
     const target = join(to, 'config', name);
     if (!existsSync(source) || existsSync(target)) continue;
-    const temporary = `${target}.restore-carryover`;
     try {
       mkdirSync(dirname(target), { recursive: true });
-      copyFileSync(source, temporary);
-      renameSync(temporary, target);
+      replaceFile(target, readFileSync(source));
     } catch (error) {
       isComplete = false;
-      rmSync(temporary, { force: true });
       console.warn(`[backup] could not carry ${name} across the restore:`, (error as Error)?.message);
     }
   }

@@ -1,4 +1,4 @@
-import { describe, expect, it, onTestFinished } from 'vitest';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import type { Phone } from '../../../tests/phone/phone.ts';
 import { openVaultForPhones } from '../../../tests/phone/vault-with-phones.ts';
 import { insertDocument } from '../../store/testing/test-vault.ts';
@@ -220,9 +220,12 @@ it('folders, collections and copies are kept in order from a phone as from here'
     folder: null,
     result: { movedDocumentCount: 1 },
   });
+  const failures = vi.spyOn(console, 'error');
   expect(await post('/folders/manage', { ...manage, action: 'burn' })).toEqual({
     error: 'Unsupported folder action.',
   });
+  // Nothing has failed here.
+  expect(failures).not.toHaveBeenCalled();
 
   const { collection } = await named('/organization/collections/manage', { action: 'create', name: 'Sale' });
   const membership = { documentId: 'deed', collectionId: collection?.id };

@@ -10,6 +10,9 @@ const PENDING_FILINGS = `
     document_id TEXT PRIMARY KEY
   ) STRICT`;
 
+/** One that could not be published is tried again after this time, and by every later unlock. */
+const RETRY_MS = 60_000;
+
 /**
  * The documents whose filing by rules has changed and is still to be published. They are noted together with the change, so
  * that a lock or a kill forgets none. A document is published once for all that happened to it until its turn came.
@@ -17,8 +20,11 @@ const PENDING_FILINGS = `
 export class PendingFilings {
   readonly #db: DatabaseHandle;
   readonly #writeService: Pick<CatalogWriteService, 'reconcileAiMemberships'>;
+  /** What could not be published since the last attempt began. It keeps its row. */
+  readonly #failed = new Set<string>();
   #isWorking = false;
   #isClosed = false;
+  #retry: NodeJS.Timeout | undefined;
 
   /** Goes on with what an earlier one has left. */
   constructor(db: DatabaseHandle, writeService: Pick<CatalogWriteService, 'reconcileAiMemberships'>) {
@@ -36,6 +42,7 @@ export class PendingFilings {
   /** What is still to be published waits for the next one. */
   close(): void {
     this.#isClosed = true;
+    clearTimeout(this.#retry);
   }
 
   #work(): void {
@@ -44,14 +51,26 @@ export class PendingFilings {
     inBackground(() => this.#publishAll()).then(
       (isDone) => {
         this.#isWorking = false;
+        if (!isDone) return;
         // One that came just when the last turn had ended.
-        if (isDone && this.#next() !== undefined) this.#work();
+        if (this.#waiting().length > 0) this.#work();
+        else if (this.#failed.size > 0) this.#tryLater();
       },
       (error: Error) => {
         this.#isWorking = false;
         console.warn('[catalog] automatic filings wait:', error.message);
+        this.#tryLater();
       },
     );
+  }
+
+  #tryLater(): void {
+    if (this.#isClosed) return;
+    clearTimeout(this.#retry);
+    this.#retry = setTimeout(() => {
+      this.#failed.clear();
+      this.#work();
+    }, RETRY_MS).unref();
   }
 
   #publishAll(): Promise<boolean> {
@@ -64,18 +83,23 @@ export class PendingFilings {
   }
 
   *#pending(): Generator<string> {
-    for (let next = this.#next(); next !== undefined; next = this.#next()) yield next;
+    for (let next = this.#waiting(); next.length > 0; next = this.#waiting()) yield* next;
   }
 
-  #next(): string | undefined {
-    return this.#db.value('SELECT document_id FROM catalog_pending_filings ORDER BY rowid LIMIT 1');
+  #waiting(): string[] {
+    return this.#db
+      .column<string>('SELECT document_id FROM catalog_pending_filings ORDER BY rowid')
+      .filter((documentId) => !this.#failed.has(documentId));
   }
 
   #publish(documentId: string): void {
     try {
-      this.#writeService.reconcileAiMemberships(documentId);
+      const result = this.#writeService.reconcileAiMemberships(documentId);
+      if ('failure' in result) throw new Error(result.failure.code);
     } catch (error) {
-      console.warn(`[catalog] AI membership not published for ${documentId}: ${(error as Error).message}`);
+      this.#failed.add(documentId);
+      console.warn(`[catalog] the filing of ${documentId} is published later: ${(error as Error).message}`);
+      return;
     }
     this.#db.run('DELETE FROM catalog_pending_filings WHERE document_id = ?', documentId);
   }

@@ -229,13 +229,15 @@ export class RequestPipeline {
     } catch (error) {
       if (error instanceof DatabaseUnavailableError) throw error;
       const { message, stack } = error as Error;
-      console.error('[mobile-sync] 500', method, path, message, stack);
+      const isRefused = error instanceof BadRequestError;
+      if (isRefused) console.warn('[mobile-sync] 400', method, path, message);
+      else console.error('[mobile-sync] 500', method, path, message, stack);
       if (answer.isSent) {
         // Half an answer must not pass for a whole one.
         answer.cutOff();
         return;
       }
-      if (error instanceof BadRequestError) answer.plain(400, { error: message });
+      if (isRefused) answer.plain(400, { error: message });
       else answer.plain(500, { error: 'Internal error.' });
     }
   }

@@ -145,6 +145,32 @@ test('filings by rules are published soon after, once for each paper, and none i
   ]);
 });
 
+test('a filing that could not be published is tried again, after a while and by the next unlock', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { db, organization, travel, writeService, relations } = openDocuments();
+  insertDocument(db, 'other');
+  const working = writeService.reconcileAiMemberships.bind(writeService);
+  const reconcile = vi.spyOn(writeService, 'reconcileAiMemberships').mockImplementation((documentId) => {
+    if (documentId === 'card') throw new Error('busy');
+    return working(documentId);
+  });
+  const waiting = () => db.column('SELECT document_id FROM catalog_pending_filings');
+  const later = vi.spyOn(globalThis, 'setTimeout');
+  for (const documentId of ['card', 'other'])
+    organization.upsertCollectionMembership({ collectionId: travel, documentId, source: 'rule' });
+  await vi.waitFor(() => expect(waiting()).toEqual(['card']));
+  const retry = await vi.waitFor(() => {
+    const call = later.mock.calls.find(([, delay]) => delay === 60_000);
+    expect(call).toBeDefined();
+    return call?.[0] as () => void;
+  });
+  expect(relations()).toEqual([]);
+
+  reconcile.mockImplementation(working);
+  retry();
+  await vi.waitFor(() => expect([relations(), waiting()]).toEqual([['inherit 1'], []]));
+});
+
 test('the application’s own collections are published when they are new or change, and only rules fill some', () => {
   const { db, organization, travel, own, choose, phone } = openDocuments();
   const published = () =>
