@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { rmSync } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
-import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentListRecord, DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import { flushLog } from '../../store/db/flush-log.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
@@ -46,12 +46,14 @@ export interface PreparedFile extends EncryptedFile {
   readonly unfinishedPath: string;
   /** Its place once it is a document's. */
   readonly path: string;
+  /** Files in the vault that had this very content, and that nobody can read any more. */
+  readonly damaged: ReadonlySet<string>;
 }
 
 /** A document that the vault had already with the content of a file. */
 export interface KnownDocument {
   readonly document: DocumentListRecord;
-  /** Its file was lost, and this one has taken its place. */
+  /** Its file was lost or damaged, and this one has taken its place. */
   readonly hasFileBack: boolean;
 }
 
@@ -94,17 +96,52 @@ export class DocumentIntake {
       },
     );
     const path = join(paths.vaultDir, `${id}${source.extension}.enc`);
-    return { ...encrypted, id, assertSession, source, sizeBytes: facts.size, unfinishedPath, path };
+    const file = { ...encrypted, id, assertSession, source, sizeBytes: facts.size, unfinishedPath, path };
+    return { ...file, damaged: await this.#findDamaged(encrypted.sha256) };
+  }
+
+  /** Whoever hears that the vault has a file already may delete their own: so what it has is read to the last byte. */
+  async #findDamaged(sha256: string): Promise<ReadonlySet<string>> {
+    const damaged = new Set<string>();
+    try {
+      for (const { id } of this.#options.documentStoreService.listDocumentsBySha(sha256)) {
+        const document = this.#options.documentStoreService.getDocument(id);
+        if (document && !isFileMissing(this.#options.paths, document) && !(await this.#isSound(document)))
+          damaged.add(document.vaultFileName);
+      }
+    } catch {
+      // Who looks for the document itself tells of it.
+    }
+    return damaged;
+  }
+
+  async #isSound(document: DocumentRecord): Promise<boolean> {
+    if (!document.iv || !document.tag) return false;
+    const { authService, documentBodies, documentStoreService, paths } = this.#options;
+    const path = join(paths.vaultDir, document.vaultFileName);
+    const owner = {
+      documentId: document.id,
+      vaultId: vaultIdFor(documentStoreService.db),
+      vaultKey: authService.getVaultKeyOrThrow(),
+    };
+    try {
+      return (await documentBodies.digestFile(path, document, owner)) === document.sha256;
+    } catch (error) {
+      // Of other trouble nobody knows whether it stays.
+      return (error as NodeJS.ErrnoException).code !== 'EIO';
+    }
   }
 
   /**
-   * The document that the vault has with this content. One that has lost its file gets this one; otherwise what was
+   * The document that the vault has with this content. One whose file is lost or damaged gets this one; otherwise what was
    * prepared is dropped, as when nobody can tell.
    */
   takeDuplicate(file: PreparedFile): KnownDocument | undefined {
     const { paths } = this.#options;
     const known = this.#documentsLike(file);
-    const lost = known.find((document) => isFileMissing(paths, document));
+    const lost = known.find(
+      (document) => isFileMissing(paths, document) || file.damaged.has(document.vaultFileName),
+    );
     const document = lost ?? known[0];
     if (!document) return undefined;
     try {

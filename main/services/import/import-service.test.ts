@@ -141,6 +141,20 @@ test('a document that has lost its file gets it back when the same file comes in
   expect(await vault.read(id)).toBe('The lease of the flat');
 });
 
+test('a document whose file is damaged gets it anew when the same file comes in again', async () => {
+  const path = file('will.txt', 'The last will');
+  const id = (await importFiles([path])).imported[0]?.id ?? '';
+  const [name = ''] = vault.files();
+  writeFileSync(join(vault.paths.vaultDir, name), 'The last xill');
+  await expect(vault.read(id)).rejects.toThrow('Import it again');
+
+  expect((await importFiles([path])).skipped).toMatchObject([{ reason: 'file_put_back' }]);
+  expect(await vault.read(id)).toBe('The last will');
+  await vault.recover();
+  expect(vault.files()).toHaveLength(1);
+  expect((await importFiles([path])).skipped).toMatchObject([{ reason: 'duplicate' }]);
+});
+
 test('two imports at once never store a duplicate', async () => {
   const path = file('a.txt');
   const results = await Promise.all([importFiles([path]), importFiles([path]), importFiles([path])]);
