@@ -1,4 +1,4 @@
-import type { StepUpService } from '../services/step-up-service.ts';
+import type { StepUpService } from '../services/auth/step-up-service.ts';
 
 /**
  * The credential master key, for one call. Throws what makes the page ask the person, also when the proof has outlasted the

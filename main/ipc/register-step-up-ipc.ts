@@ -2,8 +2,8 @@ import { membersOf } from '@korvano/shared/json/records.ts';
 import { isDiskRefusal } from '../domain/disk-refusal.ts';
 import type { AuthService } from '../services/auth/auth-service.ts';
 import { ProofRefusedError } from '../services/auth/proof-throttle.ts';
+import type { StepUpService } from '../services/auth/step-up-service.ts';
 import type { CredentialVaultService } from '../services/credentials/credential-vault-service.ts';
-import type { StepUpService } from '../services/step-up-service.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 

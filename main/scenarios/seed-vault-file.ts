@@ -3,7 +3,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AppPaths } from '../config/app-paths.ts';
 import type { AuthService } from '../services/auth/auth-service.ts';
-import { encryptDocument } from '../services/document-crypto.ts';
+import { encryptDocument } from '../services/document-bodies/document-crypto.ts';
 import type { DocumentStoreService } from '../store/document-store-service.ts';
 import { vaultIdFor } from '../store/vault-identity.ts';
 

@@ -1,5 +1,5 @@
 import { idleSecondsReader } from '../../config/e2e-idle-clock.ts';
-import { createAutoLockController } from '../../services/auto-lock-controller.ts';
+import { createAutoLockController } from '../../services/auth/auto-lock-controller.ts';
 import type { Services } from '../build-steps.ts';
 
 const IDLE_CHECK_MS = 30_000;

@@ -10,12 +10,12 @@ import {
   createLeasedCompletion,
 } from '../../services/local-models/leased-completion.ts';
 import { ModelAssetService } from '../../services/local-models/model-asset-service.ts';
+import type { ModelRuntimeArbiter } from '../../services/local-models/model-runtime-arbiter.ts';
 import { resolveMultimodalProjectorPath } from '../../services/local-models/server/projector-path.ts';
 import {
   isUnifiedMultimodalServerEnabled,
   UnifiedMultimodalLlamaService,
 } from '../../services/local-models/unified-multimodal-llama-service.ts';
-import type { ModelRuntimeArbiter } from '../../services/model-runtime-arbiter.ts';
 import type { SettingsService } from '../../services/settings/settings-service.ts';
 import type { OwnedProcessRegistry } from '../../services/system-state/owned-process-registry.ts';
 import type { Foundation } from '../foundation.ts';

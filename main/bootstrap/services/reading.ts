@@ -1,9 +1,9 @@
 import { join } from 'node:path';
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
-import { DocumentProcessingService } from '../../services/document-processing-service.ts';
+import { DocumentProcessingService } from '../../services/document-parsing/document-processing-service.ts';
+import type { ModelRuntimeArbiter } from '../../services/local-models/model-runtime-arbiter.ts';
 import type { UnifiedMultimodalLlamaService } from '../../services/local-models/unified-multimodal-llama-service.ts';
-import type { ModelRuntimeArbiter } from '../../services/model-runtime-arbiter.ts';
 import { NativeOcrService } from '../../services/native-ocr/native-ocr-service.ts';
 import { purgeOcrTempDirs } from '../../services/native-ocr/ocr-temp-folders.ts';
 import type { SettingsService } from '../../services/settings/settings-service.ts';

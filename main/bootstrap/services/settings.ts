@@ -1,8 +1,8 @@
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
+import { createStepUpService } from '../../services/auth/step-up-service.ts';
 import { SettingsService } from '../../services/settings/settings-service.ts';
 import { TelemetryMirrors } from '../../services/settings/telemetry-mirrors.ts';
-import { createStepUpService } from '../../services/step-up-service.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 
 export function buildSettings({

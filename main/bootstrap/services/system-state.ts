@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { ModelRuntimeArbiter } from '../../services/model-runtime-arbiter.ts';
+import { ModelRuntimeArbiter } from '../../services/local-models/model-runtime-arbiter.ts';
 import { createSystemMetricsProvider } from '../../services/system-state/create-metrics-provider.ts';
 import {
   E2eSystemMetricsProvider,

@@ -1,4 +1,4 @@
-import { LOCKOUT_DURATION_MS, MAX_FAILED_ATTEMPTS, UnlockThrottle } from '../unlock-throttle.ts';
+import { LOCKOUT_DURATION_MS, MAX_FAILED_ATTEMPTS, UnlockThrottle } from './unlock-throttle.ts';
 
 /** A wrong password or recovery key, or one that was not tried because of a lockout. */
 export class ProofRefusedError extends Error {

@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { loadPeerCredentials } from '@korvano/platform/peer-credentials.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { pauseServingBrowsers } from '../../bootstrap/ready/serve-browsers.ts';
-import { createStepUpService } from '../step-up-service.ts';
+import { createStepUpService } from '../auth/step-up-service.ts';
 import { CREDENTIAL_KEY, openTestCredentials, type TestCredentials } from '../testing/credential-vault.ts';
 import { ScriptedExtension } from '../testing/scripted-extension.ts';
 import type { AutofillSwitch } from './autofill-switch.ts';

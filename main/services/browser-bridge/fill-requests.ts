@@ -12,8 +12,8 @@ import {
 import { fillValue, isCanonical, isSensitive } from '../../domain/autofill/fill-values.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { AuthService } from '../auth/auth-service.ts';
+import type { StepUpService } from '../auth/step-up-service.ts';
 import type { CredentialVaultService } from '../credentials/credential-vault-service.ts';
-import type { StepUpService } from '../step-up-service.ts';
 import type { AnalyticsService } from '../telemetry/analytics-service.ts';
 import type { BridgeConnection, FillApproval } from './bridge-connection.ts';
 import { RevealGuards } from './reveal-guards.ts';

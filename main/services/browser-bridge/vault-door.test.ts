@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { createStepUpService, type StepUpService } from '../step-up-service.ts';
+import { createStepUpService, type StepUpService } from '../auth/step-up-service.ts';
 import { PASSWORD, TestAuth } from '../testing/test-auth.ts';
 import { APPROVAL_TTL_MS, describeFill, VaultDoor } from './vault-door.ts';
 

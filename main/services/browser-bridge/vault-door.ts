@@ -7,8 +7,8 @@ import {
 import type { MainWindow } from '../../bootstrap/main-window.ts';
 import { isSensitive } from '../../domain/autofill/fill-values.ts';
 import type { AuthService } from '../auth/auth-service.ts';
-import type { PresencePrompt } from '../presence-prompt.ts';
-import type { StepUpService } from '../step-up-service.ts';
+import type { PresencePrompt } from '../auth/presence-prompt.ts';
+import type { StepUpService } from '../auth/step-up-service.ts';
 
 /** Below the minute for which the extension waits for an answer. */
 export const UNLOCK_WAIT_MS = 45_000;

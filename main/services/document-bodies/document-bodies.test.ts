@@ -3,8 +3,8 @@ import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSy
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { decryptDocument, encryptDocument } from '../document-crypto.ts';
 import { DocumentBodies } from './document-bodies.ts';
+import { decryptDocument, encryptDocument } from './document-crypto.ts';
 
 const owner = { documentId: 'a', vaultId: 'vault', vaultKey: new Uint8Array(32).fill(7) };
 const bodies = new DocumentBodies();

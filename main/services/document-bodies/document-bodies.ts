@@ -6,9 +6,9 @@ import {
 } from '@korvano/vault-core/crypto/document-key.ts';
 import { inPlainWords } from '../../domain/disk-refusal.ts';
 import { fromBase64, gcmAdapter, toBase64 } from '../crypto-utils.ts';
-import type { EncryptedDocument, EncryptedDocumentRow } from '../document-crypto.ts';
 import { DAMAGED_FILE } from './body-jobs.ts';
 import { BodyThreads } from './body-threads.ts';
+import type { EncryptedDocument, EncryptedDocumentRow } from './document-crypto.ts';
 
 /** What opens an encrypted file, in the form in which its document's row keeps it, and the digest of its content. */
 export interface EncryptedFile extends Omit<EncryptedDocument, 'encrypted'> {

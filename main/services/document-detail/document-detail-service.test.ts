@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
-import { mergeReadingIntoCore } from '../stored-reading.ts';
+import { mergeReadingIntoCore } from '../readings/stored-reading.ts';
 import { searchInProcess } from '../testing/search-in-process.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { DocumentDetailService } from './document-detail-service.ts';

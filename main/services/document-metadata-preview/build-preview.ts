@@ -18,7 +18,7 @@ import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.t
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { DATE_FIELD_KEYS, resolveDocumentMetadata, withKnownValues } from '../../domain/resolved-metadata.ts';
-import { isSameText } from '../settled-decisions.ts';
+import { isSameText } from '../readings/settled-decisions.ts';
 import { buildActionItems, countDays } from './completeness/action-items.ts';
 import { buildCompleteness, buildMissingFields } from './completeness/completeness.ts';
 import { buildCompletenessContext } from './completeness/completeness-context.ts';

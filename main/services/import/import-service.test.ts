@@ -7,7 +7,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { vaultIdFor } from '../../store/vault-identity.ts';
 import { newUnfinishedPath, withNames } from '../document-bodies/body-files.ts';
 import { DocumentBodies } from '../document-bodies/document-bodies.ts';
-import { encryptDocument } from '../document-crypto.ts';
+import { encryptDocument } from '../document-bodies/document-crypto.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { MAX_IMPORT_FILE_BYTES } from './importable-files.ts';
 

@@ -9,10 +9,10 @@ import {
   normalizeEmbeddingProfileId,
   SECONDARY_EMBEDDING_PROFILE_ID,
 } from '../../domain/local-models/embedding-runtime-profile.ts';
-import { ModelRuntimeArbiter } from '../model-runtime-arbiter.ts';
 import { ThreadedLlamaBackend } from './embedding/threaded-runtime.ts';
 import { EmbeddingService, type EmbeddingServiceOptions } from './embedding-service.ts';
 import { createLlamaBackend, type EmbeddingModel } from './in-process-runtime.ts';
+import { ModelRuntimeArbiter } from './model-runtime-arbiter.ts';
 import { writeEmbeddingModel } from './testing/tiny-models.ts';
 
 const GRANITE = 'granite-embedding-311M-multilingual-r2-IQ3_XXS.gguf';

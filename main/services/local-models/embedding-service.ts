@@ -3,7 +3,6 @@ import {
   type EmbeddingRuntimeProfile,
   listEmbeddingRuntimeProfiles,
 } from '../../domain/local-models/embedding-runtime-profile.ts';
-import { ModelRuntimeArbiter } from '../model-runtime-arbiter.ts';
 import {
   type EmbeddingSetup,
   type FixedSetup,
@@ -24,6 +23,7 @@ import type {
 import { hydrateFrom, isUsableFile } from './files/model-files.ts';
 import { isInProcessRuntimePresent, type LlamaBackend } from './in-process-runtime.ts';
 import { ModelError } from './model-error.ts';
+import { ModelRuntimeArbiter } from './model-runtime-arbiter.ts';
 import { SerialQueue } from './serial-queue.ts';
 
 export interface EmbeddingServiceOptions extends Partial<SetupSources>, FixedSetup {

@@ -2,12 +2,12 @@ import { existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'no
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { ModelRuntimeArbiter } from '../model-runtime-arbiter.ts';
 import type { CompletionRequest } from './completion-types.ts';
 import { REQUIRED_EXTRACTION_MODEL_FILE } from './files/extraction-runtime-profile.ts';
 import { InProcessCompletionService } from './in-process-completion-service.ts';
 import { createExtractionCompletion } from './leased-completion.ts';
 import { ModelAssetService } from './model-asset-service.ts';
+import { ModelRuntimeArbiter } from './model-runtime-arbiter.ts';
 import { writeCompletionModel } from './testing/tiny-models.ts';
 
 const modelsDir = mkdtempSync(join(tmpdir(), 'korvano-in-process-'));

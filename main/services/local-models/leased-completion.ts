@@ -1,9 +1,9 @@
 import { logExtractionDebug } from '../extraction-debug-log.ts';
-import type { ModelRuntimeArbiter } from '../model-runtime-arbiter.ts';
 import type { CompletionProvider, CompletionRequest } from './completion-types.ts';
 import type { ExtractionModelService } from './extraction-model-service.ts';
 import type { InProcessCompletionService } from './in-process-completion-service.ts';
 import type { ModelError } from './model-error.ts';
+import type { ModelRuntimeArbiter } from './model-runtime-arbiter.ts';
 import { throwIfCancelled, type UnifiedMultimodalLlamaService } from './unified-multimodal-llama-service.ts';
 
 /**

@@ -5,9 +5,9 @@ import { EVERYTHING_READY, type ImportReadiness } from '@korvano/shared/document
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
-import { applyTrustedOverridePolicy } from '../judge-reading.ts';
 import { EmbeddingService } from '../local-models/embedding-service.ts';
 import { ExtractionModelService } from '../local-models/extraction-model-service.ts';
+import { applyTrustedOverridePolicy } from '../readings/judge-reading.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { MaintenanceService } from './maintenance-service.ts';
 import { cleanSetupIssueMessage } from './repair-local-setup.ts';

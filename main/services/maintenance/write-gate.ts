@@ -3,8 +3,8 @@ import { isUserAccepted } from '@korvano/shared/metadata/extraction-provenance.t
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { ReviewDecision } from '../../domain/review-decision.ts';
 import { logExtractionDebug } from '../extraction-debug-log.ts';
-import { type JudgedReading, judgeReading } from '../judge-reading.ts';
 import { refreshPreview } from '../processing-queue/run/stored-preview.ts';
+import { type JudgedReading, judgeReading } from '../readings/judge-reading.ts';
 import {
   isWeakerReading,
   KEPT_READING_NOTE,
@@ -12,7 +12,7 @@ import {
   mergeWeakerReading,
   standingAfterReading,
   storeReliability,
-} from '../stored-reading.ts';
+} from '../readings/stored-reading.ts';
 import type { MaintenanceServices } from './maintenance-services.ts';
 
 const UNSURE_READING = 0.7;

@@ -2,13 +2,13 @@ import { spawn } from 'node:child_process';
 import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { endWithApplication } from '../../workers/end-with-application.ts';
+import { createPasswordScopedEnv } from '../document-parsing/document-password.ts';
 import {
   createReaderError,
   normalizePdfPasswordError,
   type ReaderError,
   readingStoppedError,
 } from '../document-parsing/reader-errors.ts';
-import { createPasswordScopedEnv } from '../document-password.ts';
 import type { HelperCommand } from './ocr-platform.ts';
 
 interface HelperRun {

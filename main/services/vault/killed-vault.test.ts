@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { buildSync } from 'esbuild';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { vaultIdFor } from '../../store/vault-identity.ts';
-import { decryptDocument } from '../document-crypto.ts';
+import { decryptDocument } from '../document-bodies/document-crypto.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 
 /** Where the program finds its packages and the built threads. */

@@ -2,7 +2,7 @@ import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { localDay } from '@korvano/shared/time/calendar-days.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
-import { storeReliability } from '../../stored-reading.ts';
+import { storeReliability } from '../../readings/stored-reading.ts';
 import { isInWork } from '../jobs/reader-reprocess.ts';
 import { buildPolicyFromExtraction } from '../write-gate.ts';
 import { passOverDocuments } from './pass-over-documents.ts';

@@ -6,8 +6,8 @@ import {
 } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
-import type { JudgedReading } from '../../judge-reading.ts';
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
+import type { JudgedReading } from '../../readings/judge-reading.ts';
 import { isInWork } from '../jobs/reader-reprocess.ts';
 import { buildPolicyFromExtraction } from '../write-gate.ts';
 import { passOverDocuments } from './pass-over-documents.ts';

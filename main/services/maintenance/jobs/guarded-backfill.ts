@@ -3,8 +3,8 @@ import type { DocumentRecord } from '@korvano/shared/documents/document-record.t
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import type { ReviewDecision } from '../../../domain/review-decision.ts';
-import { applyTrustedOverridePolicy } from '../../judge-reading.ts';
 import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
+import { applyTrustedOverridePolicy } from '../../readings/judge-reading.ts';
 import type { MaintenanceServices } from '../maintenance-services.ts';
 import { applyExtractionToDocument, buildPolicyFromExtraction } from '../write-gate.ts';
 import type { RunningJob } from './job-slot.ts';

@@ -5,9 +5,9 @@ import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { modelServerPath } from '../../../../tools/model-server.mjs';
 import type { CompletionRequest } from '../../local-models/completion-types.ts';
 import { createLeasedCompletion } from '../../local-models/leased-completion.ts';
+import { ModelRuntimeArbiter } from '../../local-models/model-runtime-arbiter.ts';
 import { writeCompletionModel } from '../../local-models/testing/tiny-models.ts';
 import { UnifiedMultimodalLlamaService } from '../../local-models/unified-multimodal-llama-service.ts';
-import { ModelRuntimeArbiter } from '../../model-runtime-arbiter.ts';
 import { MetadataExtractionService } from '../metadata-extraction-service.ts';
 import { readModelAnswer } from './model-answer.ts';
 

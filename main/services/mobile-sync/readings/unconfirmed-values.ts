@@ -5,7 +5,7 @@ import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
 import { isBlank } from '@korvano/shared/text/text-forms.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
-import { settleReadingDecisions } from '../../settled-decisions.ts';
+import { settleReadingDecisions } from '../../readings/settled-decisions.ts';
 
 const CORE = 'metadata_core_v1';
 const RELIABILITY = 'extraction_reliability_v1';

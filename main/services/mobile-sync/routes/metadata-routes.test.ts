@@ -3,7 +3,7 @@ import { beforeEach, expect, it, onTestFinished } from 'vitest';
 import type { Phone } from '../../../../tests/phone/phone.ts';
 import { openVaultForPhones, type VaultForPhones } from '../../../../tests/phone/vault-with-phones.ts';
 import { insertDocument } from '../../../store/testing/test-vault.ts';
-import { mergeReadingIntoCore } from '../../stored-reading.ts';
+import { mergeReadingIntoCore } from '../../readings/stored-reading.ts';
 
 let desktop: VaultForPhones;
 let phone: Phone;

@@ -5,7 +5,7 @@ import { beforeEach, expect, it, onTestFinished } from 'vitest';
 import type { Phone } from '../../../../tests/phone/phone.ts';
 import { openVaultForPhones, type VaultForPhones } from '../../../../tests/phone/vault-with-phones.ts';
 import { vaultIdFor } from '../../../store/vault-identity.ts';
-import { encryptDocument } from '../../document-crypto.ts';
+import { encryptDocument } from '../../document-bodies/document-crypto.ts';
 
 let desktop: VaultForPhones;
 let phone: Phone;

@@ -9,7 +9,7 @@ import {
   mergeWeakerReading,
   standingAfterReading,
   storeReliability,
-} from '../../stored-reading.ts';
+} from '../../readings/stored-reading.ts';
 import { isConfirmedNow } from '../earlier-readings.ts';
 import { notifyDocumentReady } from '../notices.ts';
 import { messageOf } from '../processing-errors.ts';

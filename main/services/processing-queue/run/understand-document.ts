@@ -4,8 +4,8 @@ import { projectReaderSources } from '@korvano/shared/metadata/pipeline-contract
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { buildMetadataComparison, type MetadataComparison } from '../../../domain/metadata-comparison.ts';
-import { applyTrustedOverridePolicy, judgeReading } from '../../judge-reading.ts';
 import type { ExtractionRuntimeConfig } from '../../metadata-extraction/runtime-config.ts';
+import { applyTrustedOverridePolicy, judgeReading } from '../../readings/judge-reading.ts';
 import { checkpointIncludes } from '../checkpoint-record.ts';
 import { getCloudReadMetadataCore } from '../cloud-readings.ts';
 import { isConfirmedNow } from '../earlier-readings.ts';

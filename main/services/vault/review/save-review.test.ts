@@ -6,7 +6,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { resolveDocumentMetadata } from '../../../domain/resolved-metadata.ts';
 import { computeReviewDecision } from '../../../domain/review-decision.ts';
 import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
-import { type Reading, storeReliability } from '../../stored-reading.ts';
+import { type Reading, storeReliability } from '../../readings/stored-reading.ts';
 import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
 import { normalizeCustomMetadataRows } from './custom-metadata.ts';
 

@@ -4,7 +4,7 @@ import { withReviewProvenance } from '@korvano/shared/metadata/confirmed-fields.
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
-import { settleReadingDecisions } from '../../settled-decisions.ts';
+import { settleReadingDecisions } from '../../readings/settled-decisions.ts';
 import { buildConfirmedRecord, normalizeReviewFieldStates } from './confirmed-record.ts';
 import { normalizeCustomMetadataRows } from './custom-metadata.ts';
 import {

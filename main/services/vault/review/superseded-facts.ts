@@ -1,7 +1,7 @@
 import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
 import { isSecondaryPartyRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
-import { isSameAmount, isSameText } from '../../settled-decisions.ts';
+import { isSameAmount, isSameText } from '../../readings/settled-decisions.ts';
 import { coreValue, type Review, valueText } from './review.ts';
 import { reviewFactKeys } from './review-facts.ts';
 

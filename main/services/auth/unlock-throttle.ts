@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { runningTime, startStopwatch } from '@korvano/platform/stopwatch.ts';
-import { replaceFile } from './replace-file.ts';
+import { replaceFile } from '../replace-file.ts';
 
 export const MAX_FAILED_ATTEMPTS = 5;
 export const LOCKOUT_DURATION_MS = 300_000;

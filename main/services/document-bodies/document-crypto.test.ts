@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { createFingerprint, fromBase64, toBase64 } from './crypto-utils.ts';
+import { createFingerprint, fromBase64, toBase64 } from '../crypto-utils.ts';
 import { decryptDocument, encryptDocument } from './document-crypto.ts';
 
 const VAULT_KEY = new Uint8Array(32).fill(7);

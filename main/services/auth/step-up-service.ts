@@ -5,8 +5,8 @@ import {
   type StepUpDecision,
   type StepUpTier,
 } from '@korvano/shared/bridge/step-up.ts';
-import { stepUpGraceMinutesOf } from '../domain/security-settings.ts';
-import { vaultLockedError } from '../domain/vault-locked-error.ts';
+import { stepUpGraceMinutesOf } from '../../domain/security-settings.ts';
+import { vaultLockedError } from '../../domain/vault-locked-error.ts';
 
 export const STEP_UP_REQUIRED_CODE = 'step_up_required';
 export const MAX_CONSECUTIVE_FAILURES = 5;

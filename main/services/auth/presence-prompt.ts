@@ -1,6 +1,6 @@
 import type { StepUpRequest } from '@korvano/shared/bridge/step-up.ts';
-import type { MainWindow } from '../bootstrap/main-window.ts';
-import type { AuthService } from './auth/auth-service.ts';
+import type { MainWindow } from '../../bootstrap/main-window.ts';
+import type { AuthService } from './auth-service.ts';
 import type { StepUpService } from './step-up-service.ts';
 
 interface PresencePromptOptions {

@@ -1,10 +1,10 @@
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { TrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
-import { computeReviewDecision, type ReviewDecision } from '../domain/review-decision.ts';
+import { computeReviewDecision, type ReviewDecision } from '../../domain/review-decision.ts';
 import {
   type CheckedReading,
   findDetailsToCheck,
-} from './document-metadata-preview/completeness/details-to-check.ts';
+} from '../document-metadata-preview/completeness/details-to-check.ts';
 
 const TRUSTED_CONFIDENCE = 0.98;
 

@@ -4,7 +4,7 @@ import {
   generateDocumentKey,
   wrapDocumentKey,
 } from '@korvano/vault-core/crypto/document-key.ts';
-import { decryptBuffer, encryptBuffer, fromBase64, gcmAdapter, toBase64 } from './crypto-utils.ts';
+import { decryptBuffer, encryptBuffer, fromBase64, gcmAdapter, toBase64 } from '../crypto-utils.ts';
 
 /** A document's encrypted bytes, and the base64 texts of its row that open them. */
 export interface EncryptedDocument {

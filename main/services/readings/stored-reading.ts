@@ -6,11 +6,11 @@ import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-c
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { mergeMetadataCore, TIER, tierForSource } from '@korvano/shared/sync/metadata-tier.ts';
-import type { ReviewDecision } from '../domain/review-decision.ts';
-import type { DocumentStoreService } from '../store/document-store-service.ts';
-import type { DocumentChanges } from '../store/documents/document-review.ts';
-import { nextEditStamp } from './edit-stamp.ts';
-import { traceStoredCore } from './processing-queue/run/trace.ts';
+import type { ReviewDecision } from '../../domain/review-decision.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { DocumentChanges } from '../../store/documents/document-review.ts';
+import { nextEditStamp } from '../edit-stamp.ts';
+import { traceStoredCore } from '../processing-queue/run/trace.ts';
 import { type Settlement, settleReadingDecisions } from './settled-decisions.ts';
 
 /** What was found out about a document, by whichever reader. */

@@ -1,4 +1,4 @@
-import { autoLockMinutesOf } from '../domain/security-settings.ts';
+import { autoLockMinutesOf } from '../../domain/security-settings.ts';
 
 /** The reasons under which the vault closes by itself. */
 export const AUTO_LOCK_REASONS = Object.freeze({
