@@ -344,7 +344,8 @@ describe('the end of a pairing', () => {
     await service.start();
     expect(service.listPairedDevices()[0]?.ended_at).not.toBeNull();
     minutesAhead *= 2;
-    await service.start();
+    // Another server may have taken the former port.
+    phone.followTo((await service.start()).port);
     expect(service.listPairedDevices()).toEqual([]);
     phone.clockDifference = minutesAhead * 60_000;
     expect((await phone.handshake()).status).toBe(401);

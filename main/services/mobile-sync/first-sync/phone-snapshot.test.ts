@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it, onTestFinished } from 'vitest';
@@ -16,4 +16,13 @@ it('a lock right after a phone has asked leaves neither a copy nor its key', asy
   snapshot.remove();
   await expect(making).rejects.toThrow('unlocked');
   expect([readdirSync(folder), snapshot.path, key.some(Boolean)]).toEqual([[], null, false]);
+});
+
+it('what a killed application left is swept away, and never the copy of another that runs', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'korvano-snapshots-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const [running, ended] = [process.ppid, 2 ** 30];
+  for (const maker of [`${running}-a`, `${ended}-b`, 'c']) mkdirSync(join(folder, `korvano-sync-${maker}`));
+  new PhoneSnapshot({ dbFile: '', databaseKey: () => null }, folder).sweep();
+  expect(readdirSync(folder)).toEqual([`korvano-sync-${running}-a`]);
 });

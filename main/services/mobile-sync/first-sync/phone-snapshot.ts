@@ -63,10 +63,11 @@ export class PhoneSnapshot {
     this.#folder = null;
   }
 
-  /** What a killed application left behind. */
+  /** What a killed application left behind. Another one, over another vault, may be at work in the same folder. */
   sweep(): void {
     for (const name of readdirSync(this.#temporaryFolder))
-      if (name.startsWith(FOLDER_PREFIX)) removeQuietly(join(this.#temporaryFolder, name), 'mobile-sync');
+      if (name.startsWith(FOLDER_PREFIX) && !isInUse(name))
+        removeQuietly(join(this.#temporaryFolder, name), 'mobile-sync');
   }
 
   async #make(): Promise<string> {
@@ -75,7 +76,7 @@ export class PhoneSnapshot {
     const removals = this.#removals;
     let folder: string | null = null;
     try {
-      folder = await mkdtemp(join(this.#temporaryFolder, FOLDER_PREFIX));
+      folder = await mkdtemp(join(this.#temporaryFolder, `${FOLDER_PREFIX}${process.pid}-`));
       if (this.#removals !== removals) throw new Error(NEEDS_OPEN_VAULT);
       await this.#copy({ source: this.#source.dbFile, target: join(folder, COPY_NAME), key });
     } catch (error) {
@@ -104,5 +105,15 @@ export class PhoneSnapshot {
         reject(new Error('The copy for phones was not finished.'));
       });
     });
+  }
+}
+
+function isInUse(folderName: string): boolean {
+  const maker = Number(/^(\d+)-/.exec(folderName.slice(FOLDER_PREFIX.length))?.[1]);
+  if (!maker || maker === process.pid) return false;
+  try {
+    return process.kill(maker, 0);
+  } catch {
+    return false;
   }
 }
