@@ -42,7 +42,7 @@ export const FEATURE_FLAGS = {
   mobileCompanion: {
     variable: 'KORVANO_ENABLE_MOBILE_COMPANION',
     byDefault: true,
-    label: 'Phones',
+    label: 'Mobile devices',
     description: 'Pairing phones with this computer.',
   },
   searchCitedAnswers: {

@@ -47,7 +47,7 @@ export function PhonesSettings() {
   const { devices, hasFailed, isLoading } = state;
   const { pairing } = getBridge();
   return (
-    <SettingsPanel id="settings.phones" title="Phones">
+    <SettingsPanel id="settings.phones" title="Mobile devices">
       {isFeatureEnabled('mobileCompanion') ? <CatalogueElsewhereRow /> : null}
       {devices.map((device) => (
         <SettingsRow key={device.id}>

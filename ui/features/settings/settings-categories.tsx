@@ -92,7 +92,7 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
   },
   {
     id: 'plan',
-    label: 'Phones',
+    label: 'Mobile devices',
     icon: 'devices',
     sections: ['settings.phones'],
     render: () => <PhonesSettings />,
