@@ -4,7 +4,7 @@ import { openDatabase } from '@korvano/main/store/db/open-database.ts';
 import { ColumnCipher } from '@korvano/main/store/field-cipher.ts';
 import { initializeSchema } from '@korvano/main/store/schema/initialize-schema.ts';
 import { insertDocument } from '@korvano/main/store/testing/test-vault.ts';
-import { DOC_TYPES } from '@korvano/shared/metadata/document-types.ts';
+import { DOC_TYPES } from '@korvano/shared/metadata/document-type/document-types.ts';
 
 export interface LibraryVault {
   readonly db: DatabaseHandle;

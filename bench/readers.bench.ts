@@ -1,5 +1,5 @@
+import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { extractDateSignals } from '@korvano/shared/metadata/date-metadata/date-signals.ts';
-import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
 import { extractFinancialSignal } from '@korvano/shared/metadata/financial-metadata/financial-signal.ts';
 import { extractIdentifierSignals } from '@korvano/shared/metadata/identifier-metadata/identifier-signals.ts';
 import { readMachineZone } from '@korvano/shared/metadata/identity-papers/machine-zone.ts';

@@ -1,4 +1,4 @@
-import type { DocType } from './metadata/document-types.ts';
+import type { DocType } from './metadata/document-type/document-types.ts';
 
 /** One thing that a demo document says. */
 export interface DemoFact {

@@ -2,7 +2,7 @@ import { writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { UnifiedMultimodalLlamaService } from '@korvano/main/services/local-models/unified-multimodal-llama-service.ts';
 import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
-import { DOC_TYPES } from '@korvano/shared/metadata/document-types.ts';
+import { DOC_TYPES } from '@korvano/shared/metadata/document-type/document-types.ts';
 import { coerceAmount } from '@korvano/shared/metadata/value-coercion.ts';
 import type { MadeDocument } from './corpus.ts';
 

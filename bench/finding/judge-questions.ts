@@ -1,5 +1,5 @@
 import type { Services } from '@korvano/main/bootstrap/build-steps.ts';
-import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
+import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import type { BenchResult } from '../bench-result.ts';
 import { type Filed, type FiledPaper, filePapers } from './corpus-vault.ts';
 import { type Question, readPapersOf, readQuestions } from './questions.ts';

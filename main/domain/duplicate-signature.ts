@@ -1,6 +1,6 @@
 import { GENERIC_VALUES, isGenericValue } from '@korvano/shared/duplicates/generic-values.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import { canonicalizeIdentifier } from '@korvano/shared/metadata/identifier-canonicalizer.ts';
+import { canonicalizeIdentifier } from '@korvano/shared/metadata/identifier-metadata/identifier-canonicalizer.ts';
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { cleanText, comparableCaption } from '@korvano/shared/text/text-forms.ts';

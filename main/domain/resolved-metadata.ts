@@ -1,6 +1,6 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { assignDateRoles } from '@korvano/shared/metadata/date-role-assignment.ts';
+import { assignDateRoles } from '@korvano/shared/metadata/date-metadata/date-role-assignment.ts';
 import {
   type MetadataSource,
   type ResolvedField,

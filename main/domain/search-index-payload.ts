@@ -1,6 +1,6 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
-import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
+import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';

@@ -1,6 +1,6 @@
 import type { LibraryPart } from '@korvano/shared/bridge/library.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
-import { coerceDocType } from '@korvano/shared/metadata/document-types.ts';
+import { coerceDocType } from '@korvano/shared/metadata/document-type/document-types.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { gatherInTurns } from '../background/work-in-turns.ts';

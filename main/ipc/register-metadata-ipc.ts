@@ -1,4 +1,4 @@
-import { DOC_TYPES } from '@korvano/shared/metadata/document-types.ts';
+import { DOC_TYPES } from '@korvano/shared/metadata/document-type/document-types.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 

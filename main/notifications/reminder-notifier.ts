@@ -1,6 +1,7 @@
 import type { EmailAlertsStatus } from '@korvano/shared/bridge/email-alerts.ts';
 import type { UpcomingReminders } from '@korvano/shared/reminders/reminder-item.ts';
 import type { AuthService } from '../services/auth/auth-service.ts';
+import { AutomaticBackup, type AutomaticBackupServices } from '../services/backup/automatic-backup.ts';
 import {
   buildAlertSchedule,
   HORIZON_DAYS,
@@ -12,7 +13,6 @@ import type { DocumentReminderService } from '../services/reminders/document-rem
 import type { ReminderService } from '../services/reminders/reminder-service.ts';
 import type { SettingsService } from '../services/settings/settings-service.ts';
 import type { DocumentStoreService } from '../store/document-store-service.ts';
-import { AutomaticBackup, type AutomaticBackupServices } from './automatic-backup.ts';
 import { backupAgeDays, backupNotices } from './backup-notices.ts';
 import { emailAlertsPausedNotice } from './notices.ts';
 import type { NotificationService } from './notification-service.ts';

@@ -6,7 +6,7 @@ import type { ImportProgress, ImportResult } from '../documents/import-result.ts
 import type { ProcessingPreference } from '../documents/processing-preference.ts';
 import type { DocumentProgress } from '../documents/processing-progress.ts';
 import type { FacetIndex } from '../filters/document-facets.ts';
-import type { DocType } from '../metadata/document-types.ts';
+import type { DocType } from '../metadata/document-type/document-types.ts';
 import type { Subscribe } from './subscribe.ts';
 
 /** A document in a list. */

@@ -1,6 +1,6 @@
-import type { DocumentProfileId } from '../metadata/document-profile-types.ts';
-import type { DocType } from '../metadata/document-types.ts';
-import type { IdentifierKey } from '../metadata/identifier-keys.ts';
+import type { DocumentProfileId } from '../metadata/document-profile/document-profile-types.ts';
+import type { DocType } from '../metadata/document-type/document-types.ts';
+import type { IdentifierKey } from '../metadata/identifier-metadata/identifier-keys.ts';
 import type { MetadataFieldKey } from '../metadata-field-registry/field-definitions.ts';
 
 /** Another name of a document. Without a language it is English. */

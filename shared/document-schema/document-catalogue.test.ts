@@ -1,7 +1,10 @@
 import { describe, expect, it } from 'vitest';
-import { docTypesOfProfile } from '../metadata/document-profile-types.ts';
-import { findCatalogueHeadingDocument, normalizeDocumentSubtype } from '../metadata/document-subtype.ts';
-import { IDENTIFIER_KEYS } from '../metadata/identifier-keys.ts';
+import { docTypesOfProfile } from '../metadata/document-profile/document-profile-types.ts';
+import {
+  findCatalogueHeadingDocument,
+  normalizeDocumentSubtype,
+} from '../metadata/document-type/document-subtype.ts';
+import { IDENTIFIER_KEYS } from '../metadata/identifier-metadata/identifier-keys.ts';
 import { metadataFieldRegistry } from '../metadata-field-registry.ts';
 import { comparableAnyScript } from '../text/text-forms.ts';
 import {

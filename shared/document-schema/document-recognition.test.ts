@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { findCatalogueHeadingDocument } from '../metadata/document-subtype.ts';
+import { findCatalogueHeadingDocument } from '../metadata/document-type/document-subtype.ts';
 import { findDocumentsByTerm, getDocument } from './document-catalogue.ts';
 import { resolveSchemaCandidates } from './schema-candidate-resolver.ts';
 

@@ -1,6 +1,9 @@
 import { type JsonRecord, membersOf } from '../json/records.ts';
 import { comparisonFieldForFact, fieldForKey } from '../metadata/canonical-fact-key.ts';
-import { type IdentifierInput, resolveCanonicalIdentifier } from '../metadata/canonical-identifier.ts';
+import {
+  type IdentifierInput,
+  resolveCanonicalIdentifier,
+} from '../metadata/identifier-metadata/canonical-identifier.ts';
 import type { DocumentFact } from '../metadata/records/document-fact.ts';
 import type { IdentifierItem } from '../metadata/records/identifier-records.ts';
 import { cleanText, textOf } from '../text/text-forms.ts';

@@ -5,7 +5,7 @@ import {
   type CanonicalIdentifierReason,
   type IdentifierRole,
   resolveCanonicalIdentifier,
-} from './canonical-identifier.ts';
+} from './identifier-metadata/canonical-identifier.ts';
 
 /** A fact as an extraction or the store holds it; either may name its key and its evidence in its own way. */
 export interface MergeableFact {

@@ -33,7 +33,7 @@ import {
   writeDatesAsIso,
 } from './cloud-reading/value-steps.ts';
 import { buildDocumentFacts } from './document-facts.ts';
-import { DOC_TYPES, type DocType } from './document-types.ts';
+import { DOC_TYPES, type DocType } from './document-type/document-types.ts';
 import { SOURCE } from './extraction-provenance.ts';
 import type { DocumentFact } from './records/document-fact.ts';
 

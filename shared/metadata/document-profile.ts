@@ -1,3 +1,4 @@
+import { type DocumentProfileId, docTypesOfProfile } from './document-profile/document-profile-types.ts';
 import { PROFILE_SIGNAL_CLUSTERS } from './document-profile/profile-clusters.ts';
 import {
   PROFILE_SCORINGS,
@@ -9,9 +10,8 @@ import {
   type ProfiledDocument,
   type ProfileInput,
 } from './document-profile/profiled-document.ts';
-import { type DocumentProfileId, docTypesOfProfile } from './document-profile-types.ts';
-import { findCatalogueHeadingDocument } from './document-subtype.ts';
-import type { DocType } from './document-types.ts';
+import { findCatalogueHeadingDocument } from './document-type/document-subtype.ts';
+import type { DocType } from './document-type/document-types.ts';
 import type { Page } from './heuristic-extraction/text/page-tests.ts';
 import { hasGenericBusinessFormContext } from './heuristic-extraction/type/generic-forms.ts';
 import type { DocumentProfile, DocumentProfileCandidate } from './records/classification-records.ts';

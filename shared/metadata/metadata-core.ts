@@ -2,8 +2,8 @@ import { membersOf } from '../json/records.ts';
 import { metadataFieldRegistry } from '../metadata-field-registry.ts';
 import { numberOf } from '../text/number-forms.ts';
 import { textOf } from '../text/text-forms.ts';
-import { createSchemaDisplayTitle } from './stored-title/schema-display-title.ts';
-import { applyStoredDocumentTitleResolution } from './stored-title.ts';
+import { createSchemaDisplayTitle } from './titles/schema-display-title.ts';
+import { applyStoredDocumentTitleResolution } from './titles/stored-title.ts';
 
 const MAX_TITLE_CANDIDATES = 5;
 const MAX_ROLE_SUGGESTIONS = 8;

@@ -1,17 +1,17 @@
 import { readFileSync } from 'node:fs';
 import { expect, it } from 'vitest';
+import { toIsoDate } from './date-metadata/date-normalization.ts';
 import { extractDateSignals } from './date-metadata/date-signals.ts';
 import { collectGroundedIsoDates } from './date-metadata/date-tokens.ts';
-import { toIsoDate } from './date-normalization.ts';
-import type { DocType } from './document-types.ts';
+import type { DocType } from './document-type/document-types.ts';
 import { extractFinancialSignal } from './financial-metadata/financial-signal.ts';
 import { extractIdentifierSignals } from './identifier-metadata/identifier-signals.ts';
 import { extractSchemaScopedIdentifierSignals } from './identifier-metadata/schema-scoped-identifiers.ts';
 import { readMachineZone } from './identity-papers/machine-zone.ts';
 import { extractLayoutLabelValueSignals } from './layout-aware-extraction/label-value-signals.ts';
 import { extractLayoutIdentifierSignals } from './layout-aware-extraction/layout-identifier-signals.ts';
-import { sampleMetadataPages } from './metadata-page-sampler.ts';
 import { repairOcrDigits } from './ocr-digit-repair.ts';
+import { sampleMetadataPages } from './pages/metadata-page-sampler.ts';
 
 /** What this thread alone has worked, where the system tells: a busy computer does not slow that down. */
 function workedMs(): number {

@@ -1,6 +1,6 @@
+import { readNoticePeriod } from './date-metadata/notice-period.ts';
 import type { PaymentDueDate } from './date-metadata/payment-due-date.ts';
 import { readTotalDue } from './financial-metadata/total-due.ts';
-import { readNoticePeriod } from './notice-period.ts';
 import type { EntityFact } from './records/extraction-result.ts';
 import { isTillReceipt } from './till-receipt/till-receipt.ts';
 

@@ -1,7 +1,7 @@
 import { isRecord, type JsonRecord, membersOf } from '../json/records.ts';
 import { numberOf } from '../text/number-forms.ts';
 import { textOf } from '../text/text-forms.ts';
-import { resolveTitleTrustDecision, type TitleTrustContext } from './title-trust.ts';
+import { resolveTitleTrustDecision, type TitleTrustContext } from './titles/title-trust.ts';
 import { evidenceKeys } from './trusted-metadata/review-provenance.ts';
 import {
   TRUSTED_FIELD_KEYS,

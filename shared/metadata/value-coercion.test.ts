@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { coerceDocType, coerceDocTypeLoose } from './document-types.ts';
+import { coerceDocType, coerceDocTypeLoose } from './document-type/document-types.ts';
 import {
   cleanNullableText,
   coerceAmount,

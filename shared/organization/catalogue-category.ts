@@ -1,7 +1,7 @@
 import { ofEachFamily, PAPER_KINDS } from '../document-schema/kinds/paper-families.ts';
 import { groupBy } from '../duplicates/group-by.ts';
-import type { DocumentProfileId } from '../metadata/document-profile-types.ts';
-import type { DocType } from '../metadata/document-types.ts';
+import type { DocumentProfileId } from '../metadata/document-profile/document-profile-types.ts';
+import type { DocType } from '../metadata/document-type/document-types.ts';
 import { type Category, isCategory } from './category-keywords.ts';
 import { candidatesFor } from './schema-entry-resolution.ts';
 

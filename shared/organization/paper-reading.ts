@@ -1,6 +1,6 @@
 import { membersOf } from '../json/records.ts';
 import { isByPerson } from '../metadata/confirmed-fields.ts';
-import { docTypesOfProfile } from '../metadata/document-profile-types.ts';
+import { docTypesOfProfile } from '../metadata/document-profile/document-profile-types.ts';
 import { numberOf } from '../text/number-forms.ts';
 import { textOf } from '../text/text-forms.ts';
 import { familyCategory } from './catalogue-category.ts';

@@ -1,5 +1,5 @@
 import type { LibraryApi, LibraryDocument, LibraryPart } from '@korvano/shared/bridge/library.ts';
-import { coerceDocType } from '@korvano/shared/metadata/document-types.ts';
+import { coerceDocType } from '@korvano/shared/metadata/document-type/document-types.ts';
 
 type LibraryAnswers = Pick<
   LibraryApi,

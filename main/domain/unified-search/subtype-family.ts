@@ -1,6 +1,6 @@
 import { findDocumentsByTerm } from '@korvano/shared/document-schema/document-catalogue.ts';
 import { normalizeText } from '@korvano/shared/metadata/document-profile/profiled-document.ts';
-import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
+import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
 import { normalize } from './normalize.ts';
 
 /** A vault has few kinds of documents and many of each kind. */

@@ -1,13 +1,13 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
+import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
 import {
   applyStoredDocumentTitleResolution,
   deriveTitleFromOriginalName,
   hasStoredDocumentTitleChange,
   resolveStoredDocumentTitle,
-} from '@korvano/shared/metadata/stored-title.ts';
+} from '@korvano/shared/metadata/titles/stored-title.ts';
 import type { TrustedMetadataContent } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { withoutClaimOnAdded } from '@korvano/shared/sync/metadata-tier.ts';

@@ -2,7 +2,7 @@ import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
 import { resolveDocumentProfile } from '@korvano/shared/metadata/document-profile.ts';
-import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
+import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
 import {
   type MetadataPreview,
@@ -13,7 +13,7 @@ import {
   type PreviewQuality,
 } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
-import { resolveStoredDocumentTitle } from '@korvano/shared/metadata/stored-title.ts';
+import { resolveStoredDocumentTitle } from '@korvano/shared/metadata/titles/stored-title.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';

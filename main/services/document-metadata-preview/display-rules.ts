@@ -1,6 +1,6 @@
 import { daysUntilIsoDate, urgencyForDays } from '@korvano/shared/expiry/expiry-policy.ts';
 import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
-import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
+import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { labelForPartyRole, normalizeRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
 import type { PreviewFact, Urgency } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { coerceCurrency, toIsoDateFromDate } from '@korvano/shared/metadata/value-coercion.ts';

@@ -1,7 +1,7 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
+import { assignDateRoles } from '@korvano/shared/metadata/date-metadata/date-role-assignment.ts';
 import { extractDateSignals } from '@korvano/shared/metadata/date-metadata/date-signals.ts';
-import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
-import { assignDateRoles } from '@korvano/shared/metadata/date-role-assignment.ts';
 import type { PreviewDate, Urgency } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';

@@ -1,6 +1,6 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import type { PreviewIdentifier } from '@korvano/shared/metadata/records/metadata-preview.ts';
-import type { StoredTitleResolution } from '@korvano/shared/metadata/stored-title.ts';
+import type { StoredTitleResolution } from '@korvano/shared/metadata/titles/stored-title.ts';
 
 /** What a preview settled about one document, from which its rows are written. Texts are empty where nothing is known. */
 export interface PreviewFindings {

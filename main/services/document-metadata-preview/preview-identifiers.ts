@@ -1,6 +1,6 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isUnlabeledIdentifierSource } from '@korvano/shared/metadata/field-resolution/identifier-sources.ts';
-import { normalizeIdentifierForDisplay } from '@korvano/shared/metadata/identifier-display.ts';
+import { normalizeIdentifierForDisplay } from '@korvano/shared/metadata/identifier-metadata/identifier-display.ts';
 import { extractIdentifierSignals } from '@korvano/shared/metadata/identifier-metadata/identifier-signals.ts';
 import type { PreviewIdentifier } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';

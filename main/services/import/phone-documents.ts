@@ -1,5 +1,5 @@
 import { extname } from 'node:path';
-import type { DocType } from '@korvano/shared/metadata/document-types.ts';
+import type { DocType } from '@korvano/shared/metadata/document-type/document-types.ts';
 import { needsDesktopExtraction } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { type EncryptedBytes, safeVaultFileName } from '../document-bodies/body-files.ts';
 import { readIfItFailed } from '../vault/missing-file.ts';

@@ -1,5 +1,5 @@
 import { membersOf } from '@korvano/shared/json/records.ts';
-import { DOC_TYPES } from '@korvano/shared/metadata/document-types.ts';
+import { DOC_TYPES } from '@korvano/shared/metadata/document-type/document-types.ts';
 import type { SearchHealth } from '@korvano/shared/search/search-health.ts';
 import type { SearchRequest } from '@korvano/shared/search/search-request.ts';
 import type { KeywordResultPage } from '@korvano/shared/search/search-results.ts';

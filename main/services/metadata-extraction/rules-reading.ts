@@ -1,5 +1,5 @@
 import { extractHeuristically } from '@korvano/shared/metadata/heuristic-extraction/extract-heuristically.ts';
-import { sampleMetadataPages } from '@korvano/shared/metadata/metadata-page-sampler.ts';
+import { sampleMetadataPages } from '@korvano/shared/metadata/pages/metadata-page-sampler.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import type { MetadataFocus } from '@korvano/shared/metadata/records/metadata-focus.ts';
 import type { ReaderSources } from '@korvano/shared/metadata/records/reader-sources.ts';

@@ -3,7 +3,7 @@ import { isRecord } from '@korvano/shared/json/records.ts';
 import {
   type IdentifierInput,
   resolveCanonicalIdentifier,
-} from '@korvano/shared/metadata/canonical-identifier.ts';
+} from '@korvano/shared/metadata/identifier-metadata/canonical-identifier.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { IdentifierHint } from '../../store/organization/match-keys.ts';

@@ -1,4 +1,4 @@
-import { projectDateColumns } from '@korvano/shared/metadata/date-role-assignment.ts';
+import { projectDateColumns } from '@korvano/shared/metadata/date-metadata/date-role-assignment.ts';
 import type { DocumentChanges } from '../documents/document-review.ts';
 import type { VaultDatabase } from './vault-database.ts';
 

@@ -1,6 +1,6 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { docTypeFromName } from '@korvano/shared/metadata/cloud-reading.ts';
-import type { DocType } from '@korvano/shared/metadata/document-types.ts';
+import type { DocType } from '@korvano/shared/metadata/document-type/document-types.ts';
 import { extractCurrencyFallback } from '@korvano/shared/metadata/financial-metadata/currencies.ts';
 import {
   cleanNullableText,

@@ -1,4 +1,4 @@
-import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
+import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { cleanNullableText, coerceAmount, coerceDate } from '@korvano/shared/metadata/value-coercion.ts';
 import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
 import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';

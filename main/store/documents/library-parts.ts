@@ -5,7 +5,11 @@ import {
   type LibraryRange,
 } from '@korvano/shared/bridge/library.ts';
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
-import { coerceDocType, DOC_TYPES, type DocType } from '@korvano/shared/metadata/document-types.ts';
+import {
+  coerceDocType,
+  DOC_TYPES,
+  type DocType,
+} from '@korvano/shared/metadata/document-type/document-types.ts';
 import type { SqlCondition } from '../alert-date-sql.ts';
 import { listedDocumentsById } from '../documents-by-id.ts';
 import type { DocumentContext } from './document-context.ts';

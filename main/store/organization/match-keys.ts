@@ -1,7 +1,7 @@
 import { hash } from 'node:crypto';
 import { figuresIn } from '@korvano/shared/duplicates/text-overlap.ts';
 import { isRecord } from '@korvano/shared/json/records.ts';
-import { resolveCanonicalIdentifier } from '@korvano/shared/metadata/canonical-identifier.ts';
+import { resolveCanonicalIdentifier } from '@korvano/shared/metadata/identifier-metadata/canonical-identifier.ts';
 import { foldCase } from '@korvano/shared/text/fold-case.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { parseJsonObject } from '../json-columns.ts';

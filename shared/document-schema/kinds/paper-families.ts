@@ -1,4 +1,4 @@
-import type { DocType } from '../../metadata/document-types.ts';
+import type { DocType } from '../../metadata/document-type/document-types.ts';
 import { ACCOUNT_RECORD } from './account-record.ts';
 import { BANK_STATEMENT } from './bank-statement.ts';
 import { CIVIL_REGISTRATION_DOCUMENT } from './civil-registration-document.ts';

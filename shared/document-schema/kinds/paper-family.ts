@@ -1,5 +1,5 @@
-import type { DocType } from '../../metadata/document-types.ts';
-import type { IdentifierKey } from '../../metadata/identifier-keys.ts';
+import type { DocType } from '../../metadata/document-type/document-types.ts';
+import type { IdentifierKey } from '../../metadata/identifier-metadata/identifier-keys.ts';
 import type { MetadataFieldKey } from '../../metadata-field-registry/field-definitions.ts';
 import type { Category } from '../../organization/category-keywords.ts';
 import type { TextTest } from '../../text/phrase-tests.ts';

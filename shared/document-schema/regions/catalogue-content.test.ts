@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { SUBTYPE_LABELS } from '../../metadata/document-subtype-labels.ts';
+import { SUBTYPE_LABELS } from '../../metadata/document-type/document-subtype-labels.ts';
 import { comparableAnyScript } from '../../text/text-forms.ts';
 import { DOCUMENTS, findDocumentsByTerm } from '../document-catalogue.ts';
 import type { DocumentCatalogueEntry } from '../document-catalogue-types.ts';

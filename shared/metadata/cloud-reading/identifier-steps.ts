@@ -1,7 +1,7 @@
 import { identifierPriority } from '../../document-schema/document-catalogue.ts';
 import { metadataFieldRegistry } from '../../metadata-field-registry.ts';
 import { comparableText, isBlank } from '../../text/text-forms.ts';
-import { canonicalizeIdentifier } from '../identifier-canonicalizer.ts';
+import { canonicalizeIdentifier } from '../identifier-metadata/identifier-canonicalizer.ts';
 import { extractIdentifierSignals } from '../identifier-metadata/identifier-signals.ts';
 import { type ListedField, valueText } from './cloud-values.ts';
 import type { ReadingDraft } from './reading-draft.ts';

@@ -1,7 +1,7 @@
 import type { DocumentCatalogueEntry } from '../../document-schema/document-catalogue-types.ts';
 import { isBlank } from '../../text/text-forms.ts';
-import { normalizeDocumentSubtype } from '../document-subtype.ts';
-import { coerceDocTypeLoose, type DocType } from '../document-types.ts';
+import { normalizeDocumentSubtype } from '../document-type/document-subtype.ts';
+import { coerceDocTypeLoose, type DocType } from '../document-type/document-types.ts';
 import { agreedOn, isCatchAll, namedBy, namedWithin } from './catalogue-names.ts';
 import type { ReadingDraft } from './reading-draft.ts';
 

@@ -1,8 +1,8 @@
 import type { MetadataFieldKey } from '../../metadata-field-registry/field-definitions.ts';
 import { metadataFieldRegistry } from '../../metadata-field-registry.ts';
 import { isBlank } from '../../text/text-forms.ts';
-import { toUnambiguousIsoDate } from '../date-normalization.ts';
-import { assignDateRoles } from '../date-role-assignment.ts';
+import { toUnambiguousIsoDate } from '../date-metadata/date-normalization.ts';
+import { assignDateRoles } from '../date-metadata/date-role-assignment.ts';
 import { analyzeCurrencyTokens } from '../financial-metadata/currencies.ts';
 import { coerceAmount, coerceCurrency } from '../value-coercion.ts';
 import { ownFieldTarget } from './own-field-targets.ts';

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { toIsoDate } from '../date-normalization.ts';
+import { toIsoDate } from './date-normalization.ts';
 import { matchesDateKeyword } from './date-roles.ts';
 import { type DateSignalOptions, type DateSignals, extractDateSignals } from './date-signals.ts';
 import { findDates } from './find-dates.ts';

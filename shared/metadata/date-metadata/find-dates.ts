@@ -1,4 +1,4 @@
-import { toIsoDate } from '../date-normalization.ts';
+import { toIsoDate } from './date-normalization.ts';
 import { DATE_TOKEN_REGEX, normalizeDateToken } from './date-tokens.ts';
 import {
   type DateOrder,

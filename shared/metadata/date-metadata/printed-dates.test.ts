@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { toIsoDate } from '../date-normalization.ts';
+import { toIsoDate } from './date-normalization.ts';
 import { collectGroundedIsoDates, expandSharedYearRanges, isAmbiguousNumericDate } from './date-tokens.ts';
 import { japaneseDateToIsoDate, monthNameToIsoDate, numericTokenToIsoDate } from './printed-dates.ts';
 

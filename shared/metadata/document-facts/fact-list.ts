@@ -2,7 +2,7 @@ import { cutText } from '../../text/cut-text.ts';
 import { numberOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
 import type { DocumentFact } from '../records/document-fact.ts';
-import { PERSONAL_ATTRIBUTE_VALUE_PATTERN } from '../title-vocabulary.ts';
+import { PERSONAL_ATTRIBUTE_VALUE_PATTERN } from '../titles/title-vocabulary.ts';
 import { cleanEvidence } from './fact-evidence.ts';
 
 const MAX_KEY_LENGTH = 80;

@@ -1,7 +1,7 @@
 import type { JsonRecord } from '../../json/records.ts';
 import { cleanText, textOf } from '../../text/text-forms.ts';
 import { sourceOfField } from '../confirmed-fields.ts';
-import { normalizeDocumentSubtype } from '../document-subtype.ts';
+import { normalizeDocumentSubtype } from '../document-type/document-subtype.ts';
 
 const MAX_SUBTYPE_LENGTH = 80;
 

@@ -1,6 +1,6 @@
-import type { DocumentProfileId } from '../document-profile-types.ts';
-import type { DocType } from '../document-types.ts';
+import type { DocType } from '../document-type/document-types.ts';
 import { allOf, anyOf, not, type PageTest, says } from '../heuristic-extraction/text/page-tests.ts';
+import type { DocumentProfileId } from './document-profile-types.ts';
 import {
   isCivilCertificate,
   isDriverLicence,

@@ -1,6 +1,6 @@
 import { confidenceOf } from '../../text/number-forms.ts';
-import { canonicalizeIdentifier } from '../identifier-canonicalizer.ts';
-import { enrichIdentifierFamily } from '../identifier-family-resolver.ts';
+import { canonicalizeIdentifier } from '../identifier-metadata/identifier-canonicalizer.ts';
+import { enrichIdentifierFamily } from '../identifier-metadata/identifier-family-resolver.ts';
 import type { EntityRoleCandidate } from '../records/entity-enrichment.ts';
 import type { EntityFact } from '../records/extraction-result.ts';
 import type {

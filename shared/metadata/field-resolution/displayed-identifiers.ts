@@ -1,5 +1,5 @@
 import { comparableText } from '../../text/text-forms.ts';
-import { normalizeIdentifierForDisplay } from '../identifier-display.ts';
+import { normalizeIdentifierForDisplay } from '../identifier-metadata/identifier-display.ts';
 import type { Rejected } from '../records/field-candidate.ts';
 import type { Ranked } from '../records/field-resolution.ts';
 import type { IdentifierItem } from '../records/identifier-records.ts';

@@ -1,7 +1,7 @@
 import { ofEachFamily } from '../../document-schema/kinds/paper-families.ts';
-import type { DocumentProfileId } from '../document-profile-types.ts';
-import type { DocType } from '../document-types.ts';
-import type { IdentifierKey } from '../identifier-keys.ts';
+import type { DocumentProfileId } from '../document-profile/document-profile-types.ts';
+import type { DocType } from '../document-type/document-types.ts';
+import type { IdentifierKey } from '../identifier-metadata/identifier-keys.ts';
 
 export const IDENTIFIER_ROLE_PRIORITY_BY_PROFILE: Readonly<
   Record<DocumentProfileId, readonly IdentifierKey[] | undefined>

@@ -1,5 +1,5 @@
 import { cleanText, comparableText } from '../../text/text-forms.ts';
-import type { DocumentProfileId } from '../document-profile-types.ts';
+import type { DocumentProfileId } from '../document-profile/document-profile-types.ts';
 import type { IdentifierItem } from '../records/identifier-records.ts';
 import { IDENTIFIER_ROLE_PRIORITY_BY_PROFILE } from './identifier-priorities.ts';
 

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { DOCUMENT_PROFILE_IDS, docTypesOfProfile } from '../document-profile-types.ts';
-import { IDENTIFIER_KEYS, type IdentifierKey } from '../identifier-keys.ts';
+import { DOCUMENT_PROFILE_IDS, docTypesOfProfile } from '../document-profile/document-profile-types.ts';
+import { IDENTIFIER_KEYS, type IdentifierKey } from '../identifier-metadata/identifier-keys.ts';
 import type { IdentifierItem } from '../records/identifier-records.ts';
 import { resolveDisplayIdentifierItems } from './displayed-identifiers.ts';
 import { IDENTIFIER_ROLE_PRIORITY_BY_PROFILE, priorityScore } from './identifier-priorities.ts';

@@ -1,8 +1,8 @@
 import { findDocumentsByTerm } from '../../document-schema/document-catalogue.ts';
 import { confidenceOf, scoreOf } from '../../text/number-forms.ts';
 import { cleanText, comparableText } from '../../text/text-forms.ts';
-import { canonicalizeIdentifier } from '../identifier-canonicalizer.ts';
-import { enrichIdentifierFamily } from '../identifier-family-resolver.ts';
+import { canonicalizeIdentifier } from '../identifier-metadata/identifier-canonicalizer.ts';
+import { enrichIdentifierFamily } from '../identifier-metadata/identifier-family-resolver.ts';
 import type { FieldResolution } from '../records/field-resolution.ts';
 import type { IdentifierItem } from '../records/identifier-records.ts';
 import { comparableIdentifier, identifierRejectionReason } from './identifier-refusals.ts';

@@ -1,5 +1,5 @@
 import { comparableText } from '../../text/text-forms.ts';
-import type { IdentifierKey } from '../identifier-keys.ts';
+import type { IdentifierKey } from '../identifier-metadata/identifier-keys.ts';
 import type { IdentifierItem } from '../records/identifier-records.ts';
 import { priorityScore } from './identifier-priorities.ts';
 import { isLabeledIdentifierSource } from './identifier-sources.ts';

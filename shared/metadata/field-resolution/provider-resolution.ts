@@ -6,7 +6,7 @@ import { confidenceOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
 import type { ProviderCandidate } from '../records/field-candidate.ts';
 import type { FieldResolution } from '../records/field-resolution.ts';
-import { DOCUMENT_HEADING_PATTERN } from '../title-vocabulary.ts';
+import { DOCUMENT_HEADING_PATTERN } from '../titles/title-vocabulary.ts';
 import { normalizeRole } from './party-roles.ts';
 import { providerCandidatesRepresentSameEntity } from './provider-sameness.ts';
 import { clamp, comparedValue, nothingSelected, rank, screen, uniqueBy } from './ranking.ts';

@@ -9,9 +9,9 @@ import {
   type TitleContext,
   titleCandidateRejectionReason,
   titleCandidateScoreAdjustment,
-} from '../title-quality.ts';
-import { resolveTitleTrustDecision } from '../title-trust.ts';
-import { DOCUMENT_HEADING_PATTERN } from '../title-vocabulary.ts';
+} from '../titles/title-quality.ts';
+import { resolveTitleTrustDecision } from '../titles/title-trust.ts';
+import { DOCUMENT_HEADING_PATTERN } from '../titles/title-vocabulary.ts';
 import { clamp, comparedValue, nothingSelected, rank, type Scored, screen, uniqueBy } from './ranking.ts';
 
 export const FILE_NAME_SOURCE = 'filename_fallback';

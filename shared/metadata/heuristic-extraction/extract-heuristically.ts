@@ -1,9 +1,16 @@
 import type { CalendarDay } from '../../time/calendar-days.ts';
 import { DATE_ROLES } from '../date-metadata/date-roles.ts';
 import type { DateSignals } from '../date-metadata/date-signals.ts';
-import { type CatalogueHeadingMatch, findCatalogueHeadingDocument } from '../document-subtype.ts';
-import { DEFAULT_TYPE, type DocTypeCandidate, decideDocumentType } from '../document-type-decision.ts';
-import type { DocType } from '../document-types.ts';
+import {
+  type CatalogueHeadingMatch,
+  findCatalogueHeadingDocument,
+} from '../document-type/document-subtype.ts';
+import {
+  DEFAULT_TYPE,
+  type DocTypeCandidate,
+  decideDocumentType,
+} from '../document-type/document-type-decision.ts';
+import type { DocType } from '../document-type/document-types.ts';
 import { dollarCurrencyOf, extractCurrencyFallback, rupeesOf } from '../financial-metadata/currencies.ts';
 import { extractFinancialSignal } from '../financial-metadata/financial-signal.ts';
 import { extractFinancialSignalFromLabelValues } from '../financial-metadata/label-value-amounts.ts';

@@ -1,7 +1,7 @@
 import { wholeWords } from '../../text/word-patterns.ts';
-import type { IdentifierKey } from '../identifier-keys.ts';
 import { AADHAAR_SHAPE } from './expression-parts.ts';
 import { addIdentifierCandidate, type IdentifierReading } from './identifier-candidates.ts';
+import type { IdentifierKey } from './identifier-keys.ts';
 import type { IdentifierSegment } from './identifier-segments.ts';
 
 /** What a document's kind gives away by its form alone. */

@@ -1,8 +1,8 @@
 import { wholeWords } from '../../text/word-patterns.ts';
-import { canonicalizeIdentifier } from '../identifier-canonicalizer.ts';
-import type { IdentifierKey } from '../identifier-keys.ts';
 import type { IdentifierItem, RejectedIdentifier } from '../records/identifier-records.ts';
 import { CompactText } from './compact-text.ts';
+import { canonicalizeIdentifier } from './identifier-canonicalizer.ts';
+import type { IdentifierKey } from './identifier-keys.ts';
 import { identifierPriorityForDocType } from './identifier-priorities.ts';
 import {
   classifyIdentifierShape,

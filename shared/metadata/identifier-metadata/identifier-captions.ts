@@ -1,4 +1,4 @@
-import { findPhrase, flexiblePhrase, squeeze } from '../flexible-phrase.ts';
+import { findPhrase, flexiblePhrase, squeeze } from './flexible-phrase.ts';
 import { IDENTIFIER_LABEL_RULES, type IdentifierLabelRule } from './identifier-label-rules.ts';
 import { cleanText, normalizeSpacedDigitRun } from './identifier-text.ts';
 import { REPAIRABLE_IDENTIFIER_LABELS } from './repairable-identifier-labels.ts';

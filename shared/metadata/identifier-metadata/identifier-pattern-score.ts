@@ -1,5 +1,5 @@
 import { wholeWords } from '../../text/word-patterns.ts';
-import type { IdentifierKey } from '../identifier-keys.ts';
+import type { IdentifierKey } from './identifier-keys.ts';
 import type { IdentifierPattern } from './identifier-patterns.ts';
 import type { Surroundings } from './surroundings.ts';
 

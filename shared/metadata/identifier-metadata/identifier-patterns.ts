@@ -1,5 +1,5 @@
-import type { IdentifierKey } from '../identifier-keys.ts';
 import { captionExpression, NUMBER_WORD } from './expression-parts.ts';
+import type { IdentifierKey } from './identifier-keys.ts';
 
 export interface IdentifierPattern {
   readonly key: IdentifierKey;

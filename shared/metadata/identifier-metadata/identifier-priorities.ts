@@ -1,4 +1,4 @@
-import type { IdentifierKey } from '../identifier-keys.ts';
+import type { IdentifierKey } from './identifier-keys.ts';
 
 /** The identifiers that matter on a document of each type, the most important first. */
 const KEYS_BY_DOC_TYPE: Readonly<Record<string, readonly IdentifierKey[]>> = {

@@ -1,5 +1,4 @@
 import { textOf } from '../../text/text-forms.ts';
-import { enrichIdentifierFamily } from '../identifier-family-resolver.ts';
 import type { IdentifierItem, IdentifierSignals } from '../records/identifier-records.ts';
 import { addCaptionedIdentifierCandidates } from './captioned-identifiers.ts';
 import { CompactText } from './compact-text.ts';
@@ -9,6 +8,7 @@ import {
   type IdentifierReading,
   startIdentifierReading,
 } from './identifier-candidates.ts';
+import { enrichIdentifierFamily } from './identifier-family-resolver.ts';
 import { classifyIdentifierShape } from './identifier-screening.ts';
 import { readIdentifierSegments } from './identifier-segments.ts';
 import { compactIdentifierValue } from './identifier-text.ts';

@@ -1,4 +1,4 @@
-import type { IdentifierKey } from '../identifier-keys.ts';
+import type { IdentifierKey } from './identifier-keys.ts';
 
 /** What a paper calls one of its numbers, in English, German, French, Spanish and Dutch. */
 export interface NumberName {

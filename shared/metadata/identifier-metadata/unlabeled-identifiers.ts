@@ -1,8 +1,8 @@
 import { wholeWords } from '../../text/word-patterns.ts';
-import type { IdentifierKey } from '../identifier-keys.ts';
 import type { IdentifierContextStrength } from '../records/identifier-records.ts';
 import { AADHAAR_WORDS } from './expression-parts.ts';
 import { addIdentifierCandidate, type IdentifierReading } from './identifier-candidates.ts';
+import type { IdentifierKey } from './identifier-keys.ts';
 import { isLikelyFalsePositive, isLikelyIdentifierValue } from './identifier-screening.ts';
 import type { IdentifierSegment } from './identifier-segments.ts';
 import { compactIdentifierValue, getContextWindow, valueLooksDateLike } from './identifier-text.ts';

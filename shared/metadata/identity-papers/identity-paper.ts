@@ -1,4 +1,4 @@
-import type { IdentifierKey } from '../identifier-keys.ts';
+import type { IdentifierKey } from '../identifier-metadata/identifier-keys.ts';
 
 /**
  * What a passport, an identity card, a visa or a driving licence says of itself where its form fixes the place of each

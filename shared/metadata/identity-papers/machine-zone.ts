@@ -2,7 +2,7 @@ import { textOf } from '../../text/text-forms.ts';
 import { addDays, type CalendarDay, isoDay } from '../../time/calendar-days.ts';
 import { collectGroundedIsoDates } from '../date-metadata/date-tokens.ts';
 import { isoDateOf } from '../date-metadata/printed-dates.ts';
-import type { SubtypeLabel } from '../document-subtype-labels.ts';
+import type { SubtypeLabel } from '../document-type/document-subtype-labels.ts';
 import { isMrzChecked, readMrzDates, toMrzCharacters, toMrzDigits, toMrzLetters } from '../mrz-line.ts';
 import type { IdentityPaper, IdentityPaperNumber } from './identity-paper.ts';
 import { readZoneName } from './zone-name.ts';

@@ -1,6 +1,6 @@
 import { wholeWords } from '../../text/word-patterns.ts';
-import type { IdentifierKey } from '../identifier-keys.ts';
 import { AADHAAR_SHAPE, AADHAAR_WORDS } from '../identifier-metadata/expression-parts.ts';
+import type { IdentifierKey } from '../identifier-metadata/identifier-keys.ts';
 
 /** A value that a pass proposes. */
 export interface LayoutIdentifierProposal {

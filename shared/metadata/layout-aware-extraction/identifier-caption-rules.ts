@@ -1,5 +1,5 @@
-import { type FlexiblePhrase, flexiblePhrase } from '../flexible-phrase.ts';
-import type { IdentifierKey } from '../identifier-keys.ts';
+import { type FlexiblePhrase, flexiblePhrase } from '../identifier-metadata/flexible-phrase.ts';
+import type { IdentifierKey } from '../identifier-metadata/identifier-keys.ts';
 
 /** The kind of number that a caption announces. */
 export interface IdentifierCaptionRule {

@@ -1,5 +1,5 @@
 import { cleanBlockText } from '../../text/block-text.ts';
-import type { IdentifierKey } from '../identifier-keys.ts';
+import type { IdentifierKey } from '../identifier-metadata/identifier-keys.ts';
 import { DATE_VALUES } from './date-values.ts';
 
 const E_STAMP = /\bIN-[A-Z]{2}[A-Z0-9]{8,40}\b/gi;

@@ -1,6 +1,11 @@
 import { cleanBlockText } from '../../text/block-text.ts';
 import { comparableText } from '../../text/text-forms.ts';
-import { type FlexiblePhrase, findPhrase, flexiblePhrase, squeeze } from '../flexible-phrase.ts';
+import {
+  type FlexiblePhrase,
+  findPhrase,
+  flexiblePhrase,
+  squeeze,
+} from '../identifier-metadata/flexible-phrase.ts';
 import { LAYOUT_IDENTIFIER_LABELS } from './identifier-caption-rules.ts';
 
 const LONGEST_LABEL = 80;

@@ -1,11 +1,11 @@
 import { cleanBlockText } from '../../text/block-text.ts';
 import { comparableText } from '../../text/text-forms.ts';
 import { wholeWords } from '../../text/word-patterns.ts';
-import { findPhrase, squeeze } from '../flexible-phrase.ts';
-import { canonicalizeIdentifier } from '../identifier-canonicalizer.ts';
-import { enrichIdentifierFamily } from '../identifier-family-resolver.ts';
-import type { IdentifierKey } from '../identifier-keys.ts';
 import { CompactText } from '../identifier-metadata/compact-text.ts';
+import { findPhrase, squeeze } from '../identifier-metadata/flexible-phrase.ts';
+import { canonicalizeIdentifier } from '../identifier-metadata/identifier-canonicalizer.ts';
+import { enrichIdentifierFamily } from '../identifier-metadata/identifier-family-resolver.ts';
+import type { IdentifierKey } from '../identifier-metadata/identifier-keys.ts';
 import { classifyIdentifierShape } from '../identifier-metadata/identifier-screening.ts';
 import { areScoresClose } from '../identifier-metadata/identifier-signals.ts';
 import { compactIdentifierValue } from '../identifier-metadata/identifier-text.ts';

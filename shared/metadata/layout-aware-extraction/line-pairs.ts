@@ -1,6 +1,11 @@
 import { comparableText } from '../../text/text-forms.ts';
 import { OTHER_DATE_CAPTIONS, ROLE_CONFIG } from '../date-metadata/date-roles.ts';
-import { type FlexiblePhrase, findPhrase, flexiblePhrase, squeeze } from '../flexible-phrase.ts';
+import {
+  type FlexiblePhrase,
+  findPhrase,
+  flexiblePhrase,
+  squeeze,
+} from '../identifier-metadata/flexible-phrase.ts';
 import { DATE_VALUE_PATTERN } from './date-values.ts';
 import { type CaptionedLine, captionedCells, type FoundPair, pairOnLine } from './found-pair.ts';
 import { KNOWN_LABEL_PHRASES, looksLikeLabel } from './known-labels.ts';

@@ -4,7 +4,7 @@ import type { MetadataFieldKey } from '../../metadata-field-registry/field-defin
 import { metadataFieldRegistry } from '../../metadata-field-registry.ts';
 import { numberOf } from '../../text/number-forms.ts';
 import { textOf } from '../../text/text-forms.ts';
-import type { DocumentProfileId } from '../document-profile-types.ts';
+import type { DocumentProfileId } from '../document-profile/document-profile-types.ts';
 import { type SemanticItem, type SemanticPolicy, semanticProfileAllows } from '../semantic-field-resolver.ts';
 import {
   canonicalFieldKeyForRow,

@@ -1,4 +1,4 @@
-import type { DocType } from '../document-types.ts';
+import type { DocType } from '../document-type/document-types.ts';
 import type {
   DocTypeDecision,
   DocumentProfile,

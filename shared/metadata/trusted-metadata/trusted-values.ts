@@ -2,7 +2,7 @@ import { isRecord, membersOf } from '../../json/records.ts';
 import type { MetadataFieldKey } from '../../metadata-field-registry/field-definitions.ts';
 import { metadataFieldRegistry } from '../../metadata-field-registry.ts';
 import { textOf } from '../../text/text-forms.ts';
-import { coerceDocType } from '../document-types.ts';
+import { coerceDocType } from '../document-type/document-types.ts';
 import { cleanNullableText, coerceAmount, coerceCurrency, coerceDate } from '../value-coercion.ts';
 
 const MAX_PARTIES = 12;

@@ -3,7 +3,7 @@ import {
   enrichIdentifierFamily,
   type FamilyIdentifier,
   identifierSatisfiesFamily,
-} from '@korvano/shared/metadata/identifier-family-resolver.ts';
+} from '@korvano/shared/metadata/identifier-metadata/identifier-family-resolver.ts';
 import type {
   PreviewDate,
   PreviewFact,

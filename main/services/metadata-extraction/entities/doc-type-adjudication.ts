@@ -1,6 +1,9 @@
 import { findDocumentsByTerm } from '@korvano/shared/document-schema/document-catalogue.ts';
-import { adjudicatedConfidence, DEFAULT_TYPE } from '@korvano/shared/metadata/document-type-decision.ts';
-import type { DocType } from '@korvano/shared/metadata/document-types.ts';
+import {
+  adjudicatedConfidence,
+  DEFAULT_TYPE,
+} from '@korvano/shared/metadata/document-type/document-type-decision.ts';
+import type { DocType } from '@korvano/shared/metadata/document-type/document-types.ts';
 import { resolveExtractionDocumentProfile } from '@korvano/shared/metadata/heuristic-extraction/extraction-profile.ts';
 import type {
   DocTypeDecision,

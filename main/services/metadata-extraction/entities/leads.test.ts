@@ -1,4 +1,4 @@
-import { decideDocumentType } from '@korvano/shared/metadata/document-type-decision.ts';
+import { decideDocumentType } from '@korvano/shared/metadata/document-type/document-type-decision.ts';
 import { expect, test } from 'vitest';
 import { readByRules } from '../rules-reading.ts';
 import { DEFAULT_METADATA_FOCUS } from '../texts/metadata-focus.ts';

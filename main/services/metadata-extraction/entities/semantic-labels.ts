@@ -1,5 +1,5 @@
+import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { isAmbiguousNumericDate } from '@korvano/shared/metadata/date-metadata/date-tokens.ts';
-import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
 import { dollarCurrencyOf } from '@korvano/shared/metadata/financial-metadata/currencies.ts';
 import { extractFinancialSignalFromLabelValues } from '@korvano/shared/metadata/financial-metadata/label-value-amounts.ts';
 import { extractLeadingDateToken } from '@korvano/shared/metadata/heuristic-extraction/dates/date-signals.ts';

@@ -1,4 +1,4 @@
-import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-subtype.ts';
+import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
 import type { UnfinishedExtraction } from '../extraction-stages.ts';
 
 /** The subtype in its canonical form. The rules of a runner-up type count too, should the type itself be wrong. */

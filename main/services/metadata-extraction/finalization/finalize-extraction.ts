@@ -1,11 +1,11 @@
 import { createSurenessOf, type RecognizedWord } from '@korvano/shared/metadata/character-sureness.ts';
+import { evaluateSubtypeTrustShadow } from '@korvano/shared/metadata/document-type/subtype-trust-shadow.ts';
 import { applyMetadataFieldResolution } from '@korvano/shared/metadata/field-resolution.ts';
 import type {
   MetadataExtractionResult,
   RelationshipAmbiguity,
 } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { resolveAmbiguityFromParties } from '@korvano/shared/metadata/relationship-captions.ts';
-import { evaluateSubtypeTrustShadow } from '@korvano/shared/metadata/subtype-trust-shadow.ts';
 import { applyTrustedOverridesToExtraction } from '@korvano/shared/metadata/trusted-overrides.ts';
 import { promotePartyRolesToFields } from '../../../domain/party-role-promotion.ts';
 import { createSchemaExpectation, type SchemaSettings } from '../document-schema.ts';

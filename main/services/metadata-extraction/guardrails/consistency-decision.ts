@@ -1,6 +1,6 @@
-import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
-import { docTypesOfProfile } from '@korvano/shared/metadata/document-profile-types.ts';
-import { coerceDocTypeLoose, type DocType } from '@korvano/shared/metadata/document-types.ts';
+import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
+import { docTypesOfProfile } from '@korvano/shared/metadata/document-profile/document-profile-types.ts';
+import { coerceDocTypeLoose, type DocType } from '@korvano/shared/metadata/document-type/document-types.ts';
 import type {
   ConsistencyDecision,
   ConsistencyIssue,

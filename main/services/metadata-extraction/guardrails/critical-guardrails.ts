@@ -1,5 +1,5 @@
+import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { DATE_ROLES } from '@korvano/shared/metadata/date-metadata/date-roles.ts';
-import { toIsoDate } from '@korvano/shared/metadata/date-normalization.ts';
 import { peopleIn } from '@korvano/shared/metadata/field-resolution/owner-resolution.ts';
 import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { DateDecision, DateFieldDecision } from '@korvano/shared/metadata/records/field-decision.ts';

@@ -3,10 +3,10 @@ import {
   DOCUMENT_PROFILE_IDS,
   type DocumentProfileId,
   PROFILE_DOC_TYPES,
-} from '@korvano/shared/metadata/document-profile-types.ts';
-import { DOC_TYPES } from '@korvano/shared/metadata/document-types.ts';
+} from '@korvano/shared/metadata/document-profile/document-profile-types.ts';
+import { DOC_TYPES } from '@korvano/shared/metadata/document-type/document-types.ts';
 import { PERSON_ROLES } from '@korvano/shared/metadata/entity-extraction/entity-schema.ts';
-import { IDENTIFIER_KEYS } from '@korvano/shared/metadata/identifier-keys.ts';
+import { IDENTIFIER_KEYS } from '@korvano/shared/metadata/identifier-metadata/identifier-keys.ts';
 import type { DocumentProfile } from '@korvano/shared/metadata/records/classification-records.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import type { AskedField } from './field-groups.ts';

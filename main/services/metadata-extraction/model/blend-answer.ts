@@ -3,7 +3,7 @@ import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts'
 import {
   enrichIdentifierFamily,
   valueLooksIdentifierLike,
-} from '@korvano/shared/metadata/identifier-family-resolver.ts';
+} from '@korvano/shared/metadata/identifier-metadata/identifier-family-resolver.ts';
 import { NUMBER_NAMES } from '@korvano/shared/metadata/identifier-metadata/number-names.ts';
 import type { EvidenceRef } from '@korvano/shared/metadata/records/evidence-ref.ts';
 import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';

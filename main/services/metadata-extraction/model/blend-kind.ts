@@ -1,7 +1,7 @@
 import {
   DOCUMENT_PROFILE_IDS,
   type DocumentProfileId,
-} from '@korvano/shared/metadata/document-profile-types.ts';
+} from '@korvano/shared/metadata/document-profile/document-profile-types.ts';
 import type { DocumentProfile } from '@korvano/shared/metadata/records/classification-records.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import { namesPaper } from '@korvano/shared/names/name-kind.ts';

@@ -1,4 +1,4 @@
-import type { DocumentProfileId } from '@korvano/shared/metadata/document-profile-types.ts';
+import type { DocumentProfileId } from '@korvano/shared/metadata/document-profile/document-profile-types.ts';
 
 export interface ProfileGuidance {
   readonly label: string;

@@ -4,7 +4,7 @@ import type {
   DocumentJurisdiction,
   SchemaCandidateSummary,
 } from '@korvano/shared/metadata/records/extraction-result.ts';
-import { createSchemaDisplayTitle } from '@korvano/shared/metadata/stored-title/schema-display-title.ts';
+import { createSchemaDisplayTitle } from '@korvano/shared/metadata/titles/schema-display-title.ts';
 import { resolveDocumentSchemaCandidates, type SchemaSettings } from '../document-schema.ts';
 import type { FactMembers, QualityMembers, ResolvedExtraction } from '../extraction-stages.ts';
 import { createConsistencyDecision } from '../guardrails/consistency-decision.ts';

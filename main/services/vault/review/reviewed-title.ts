@@ -1,8 +1,11 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { isRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import type { TitleTrustDecision } from '@korvano/shared/metadata/records/classification-records.ts';
-import { deriveTitleFromOriginalName } from '@korvano/shared/metadata/stored-title.ts';
-import { resolveTitleTrustDecision, type TitleTrustContext } from '@korvano/shared/metadata/title-trust.ts';
+import { deriveTitleFromOriginalName } from '@korvano/shared/metadata/titles/stored-title.ts';
+import {
+  resolveTitleTrustDecision,
+  type TitleTrustContext,
+} from '@korvano/shared/metadata/titles/title-trust.ts';
 import { BY_REVIEW, type Review, reviewedValue, valueText } from './review.ts';
 
 export interface ReviewedTitle {

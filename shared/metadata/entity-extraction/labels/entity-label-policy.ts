@@ -1,6 +1,6 @@
 import { ofEachFamily } from '../../../document-schema/kinds/paper-families.ts';
 import { numberOf } from '../../../text/number-forms.ts';
-import type { DocumentProfileId } from '../../document-profile-types.ts';
+import type { DocumentProfileId } from '../../document-profile/document-profile-types.ts';
 import { normalizeModelLabel } from './label-taxonomy.ts';
 
 /** The roles that the documents of each family can carry, in the order in which they are asked for. */

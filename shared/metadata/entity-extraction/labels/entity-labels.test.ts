@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { DOCUMENT_PROFILE_IDS } from '../../document-profile-types.ts';
+import { DOCUMENT_PROFILE_IDS } from '../../document-profile/document-profile-types.ts';
 import {
   DEFAULT_ROLE_LABELS,
   describeProfileScope,

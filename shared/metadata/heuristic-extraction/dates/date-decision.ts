@@ -1,6 +1,6 @@
+import { toIsoDate } from '../../date-metadata/date-normalization.ts';
 import { DATE_ROLES } from '../../date-metadata/date-roles.ts';
 import type { DateRoleCandidate, DateRoleSelection, DateSignals } from '../../date-metadata/date-signals.ts';
-import { toIsoDate } from '../../date-normalization.ts';
 import type { DateFieldKey } from '../../records/field-candidate.ts';
 import type { DateDecision, DateFieldDecision, DecisionStatus } from '../../records/field-decision.ts';
 

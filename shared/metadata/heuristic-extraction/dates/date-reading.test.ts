@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { DocType } from '../../document-types.ts';
+import type { DocType } from '../../document-type/document-types.ts';
 import { extractLabelValueSignals } from '../captions/label-value-signals.ts';
 import { createDateDecisionFromSignals } from './date-decision.ts';
 import { foldNextLineDateValues } from './date-folding.ts';

@@ -1,5 +1,6 @@
 import { wholeWords } from '../../../text/word-patterns.ts';
 import type { CalendarDay } from '../../../time/calendar-days.ts';
+import { toIsoDate } from '../../date-metadata/date-normalization.ts';
 import { hasDateKeyword, ROLE_CONFIG } from '../../date-metadata/date-roles.ts';
 import { isOfOther } from '../../date-metadata/date-scores.ts';
 import {
@@ -10,8 +11,7 @@ import {
 import { MONTH_NAME_PATTERN, MONTH_WORD_PATTERN } from '../../date-metadata/month-names.ts';
 import { type PaymentDueDate, readPaymentDueDate } from '../../date-metadata/payment-due-date.ts';
 import { type DateOrder, numericTokenToIsoDate } from '../../date-metadata/printed-dates.ts';
-import { toIsoDate } from '../../date-normalization.ts';
-import type { DocType } from '../../document-types.ts';
+import type { DocType } from '../../document-type/document-types.ts';
 import type { DateFieldKey } from '../../records/field-candidate.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { splitFields, splitLines } from '../text/metadata-lines.ts';

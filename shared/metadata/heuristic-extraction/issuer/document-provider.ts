@@ -1,6 +1,6 @@
 import { holdsBodyWord, holdsTradeWord } from '../../../names/name-kind.ts';
 import { comparableText } from '../../../text/text-forms.ts';
-import { findCatalogueHeadingDocument } from '../../document-subtype.ts';
+import { findCatalogueHeadingDocument } from '../../document-type/document-subtype.ts';
 import { getIssuerRejection } from '../../field-resolution/provider-resolution.ts';
 import type { ProviderCandidate } from '../../records/field-candidate.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';

@@ -13,8 +13,8 @@ import { isAddressed } from '../../../names/titles.ts';
 import { WRITING_BODIES } from '../../../names/vocabulary.ts';
 import { cleanText, trimCharacters } from '../../../text/text-forms.ts';
 import { wholeText, wholeWords } from '../../../text/word-patterns.ts';
-import { findCatalogueHeadingDocument } from '../../document-subtype.ts';
-import { DOCUMENT_HEADING_PATTERN } from '../../title-vocabulary.ts';
+import { findCatalogueHeadingDocument } from '../../document-type/document-subtype.ts';
+import { DOCUMENT_HEADING_PATTERN } from '../../titles/title-vocabulary.ts';
 import { endsAddress, isAddressLine } from '../text/address-lines.ts';
 import { looksLikeMetadataLabel } from '../text/metadata-lines.ts';
 

@@ -1,4 +1,4 @@
-import type { DocType } from '../../document-types.ts';
+import type { DocType } from '../../document-type/document-types.ts';
 import { extractIdentifierSignals } from '../../identifier-metadata/identifier-signals.ts';
 import { compactIdentifierValue } from '../../identifier-metadata/identifier-text.ts';
 import type { IdentityPaper } from '../../identity-papers/identity-paper.ts';

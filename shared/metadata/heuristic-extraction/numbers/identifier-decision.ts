@@ -1,4 +1,4 @@
-import { enrichIdentifierFamily } from '../../identifier-family-resolver.ts';
+import { enrichIdentifierFamily } from '../../identifier-metadata/identifier-family-resolver.ts';
 import type { DocumentProfile } from '../../records/classification-records.ts';
 import type { IdentifierDecision } from '../../records/field-decision.ts';
 import type { IdentifierItem } from '../../records/identifier-records.ts';

@@ -1,4 +1,4 @@
-import type { DocType } from '../../document-types.ts';
+import type { DocType } from '../../document-type/document-types.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { captionOf } from '../captions/label-value-signals.ts';
 import { splitLines } from '../text/metadata-lines.ts';

@@ -2,7 +2,7 @@ import { boundName, cleanName } from '../../../names/captured-name.ts';
 import { holdsBodyWord, isHeading, kindOfName } from '../../../names/name-kind.ts';
 import { withoutTitle } from '../../../names/titles.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
-import type { DocType } from '../../document-types.ts';
+import type { DocType } from '../../document-type/document-types.ts';
 import { US_STATE_CODE } from '../../entity-extraction/location-words.ts';
 import { inspectPersonCandidate } from '../../entity-extraction/person-candidate-quality.ts';
 import { getOwnerCandidateRejection, peopleIn } from '../../field-resolution/owner-resolution.ts';

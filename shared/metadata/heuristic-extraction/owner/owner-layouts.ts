@@ -8,7 +8,7 @@ import { isWordsOfLetters } from '../../../names/name-shape.ts';
 import { DOCUMENT_NOUN_PATTERN } from '../../../names/paper-words.ts';
 import { isAddressed, TITLE, withoutTitle } from '../../../names/titles.ts';
 import { wholeText } from '../../../text/word-patterns.ts';
-import { DOCUMENT_HEADING_PATTERN } from '../../title-vocabulary.ts';
+import { DOCUMENT_HEADING_PATTERN } from '../../titles/title-vocabulary.ts';
 import { isStandaloneMetadataLabel } from '../captions/standalone-labels.ts';
 import { looksLikePartyName } from '../parties/party-names.ts';
 import { looksLikeMetadataLabel } from '../text/metadata-lines.ts';

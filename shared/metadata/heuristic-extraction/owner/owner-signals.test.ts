@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { boundName, cleanName } from '../../../names/captured-name.ts';
-import type { DocType } from '../../document-types.ts';
+import type { DocType } from '../../document-type/document-types.ts';
 import {
   createOwnerDecisionFromSignals,
   getOwnerCandidateRejection,

@@ -1,4 +1,4 @@
-import type { DocType } from '../../document-types.ts';
+import type { DocType } from '../../document-type/document-types.ts';
 import { createOwnerDecisionFromSignals } from '../../field-resolution/owner-resolution.ts';
 import { createPartyDecisionFromSignals } from '../../field-resolution/party-decision.ts';
 import { MARRIAGE_SOURCE } from '../../field-resolution/party-roles.ts';

@@ -9,7 +9,7 @@ import { namesOnlyRoles } from '../../../names/role-words.ts';
 import { withoutTitle } from '../../../names/titles.ts';
 import { cleanText, comparableText, trimCharacters } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
-import type { DocType } from '../../document-types.ts';
+import type { DocType } from '../../document-type/document-types.ts';
 import { OWNER_BOILERPLATE_PATTERN } from '../../field-resolution/owner-resolution.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { ROW_GROUNDED_PAIR_SOURCES } from '../captions/pair-sources.ts';

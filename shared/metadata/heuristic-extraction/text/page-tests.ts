@@ -1,5 +1,8 @@
 import { rememberLongTexts } from '../../../text/remember-long-texts.ts';
-import { type CatalogueHeadingMatch, findCatalogueHeadingDocument } from '../../document-subtype.ts';
+import {
+  type CatalogueHeadingMatch,
+  findCatalogueHeadingDocument,
+} from '../../document-type/document-subtype.ts';
 import { WordBeginnings } from './word-beginnings.ts';
 
 /** A question about one page. */

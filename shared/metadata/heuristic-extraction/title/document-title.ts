@@ -10,8 +10,8 @@ import {
   type TitleContext,
   titleCandidateRejectionReason,
   titleCandidateScoreAdjustment,
-} from '../../title-quality.ts';
-import { DOCUMENT_HEADING_PATTERN } from '../../title-vocabulary.ts';
+} from '../../titles/title-quality.ts';
+import { DOCUMENT_HEADING_PATTERN } from '../../titles/title-vocabulary.ts';
 import { findLabelValue } from '../captions/label-value-signals.ts';
 import { isReaderDiagnosticLine } from '../text/metadata-lines.ts';
 import {

@@ -1,7 +1,7 @@
 import { rememberLongTexts } from '../../../text/remember-long-texts.ts';
-import { docTypesOfProfile } from '../../document-profile-types.ts';
-import { type DocTypeCandidate, decideDocumentType } from '../../document-type-decision.ts';
-import type { DocType } from '../../document-types.ts';
+import { docTypesOfProfile } from '../../document-profile/document-profile-types.ts';
+import { type DocTypeCandidate, decideDocumentType } from '../../document-type/document-type-decision.ts';
+import type { DocType } from '../../document-type/document-types.ts';
 import type { DocTypeDecision } from '../../records/classification-records.ts';
 import { Page } from '../text/page-tests.ts';
 import { docTypeEvidenceTerms } from './doc-type-evidence-terms.ts';

@@ -1,5 +1,5 @@
 import { cleanText } from '../../../text/text-forms.ts';
-import type { DocType } from '../../document-types.ts';
+import type { DocType } from '../../document-type/document-types.ts';
 
 const MAX_TERMS = 10;
 

@@ -1,5 +1,5 @@
-import type { DocumentProfileId } from '../../document-profile-types.ts';
-import type { DocType } from '../../document-types.ts';
+import type { DocumentProfileId } from '../../document-profile/document-profile-types.ts';
+import type { DocType } from '../../document-type/document-types.ts';
 import { allOf, anyOf, mentions, not, type PageTest, says } from '../text/page-tests.ts';
 import {
   certifiesCourse,

@@ -1,7 +1,10 @@
 import { findDocumentsByTerm } from '../../../document-schema/document-catalogue.ts';
 import { PAPER_KINDS } from '../../../document-schema/kinds/paper-families.ts';
-import { type CatalogueHeadingMatch, normalizeDocumentSubtype } from '../../document-subtype.ts';
-import type { DocType } from '../../document-types.ts';
+import {
+  type CatalogueHeadingMatch,
+  normalizeDocumentSubtype,
+} from '../../document-type/document-subtype.ts';
+import type { DocType } from '../../document-type/document-types.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { findLabelValue } from '../captions/label-value-signals.ts';
 import type { DocumentTexts } from '../text/document-texts.ts';

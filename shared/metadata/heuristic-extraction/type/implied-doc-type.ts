@@ -1,8 +1,8 @@
 import { PAPER_KINDS, typeOfKind } from '../../../document-schema/kinds/paper-families.ts';
 import { numberOf } from '../../../text/number-forms.ts';
-import { type DocumentProfileId, docTypesOfProfile } from '../../document-profile-types.ts';
-import { normalizeDocumentSubtype } from '../../document-subtype.ts';
-import type { DocType } from '../../document-types.ts';
+import { type DocumentProfileId, docTypesOfProfile } from '../../document-profile/document-profile-types.ts';
+import { normalizeDocumentSubtype } from '../../document-type/document-subtype.ts';
+import type { DocType } from '../../document-type/document-types.ts';
 import type { DocumentProfile } from '../../records/classification-records.ts';
 
 /** Bills and receipts are written by whoever is paid. */

@@ -4,7 +4,7 @@ import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-
 import {
   buildMetadataPresentationModel,
   type MetadataPresentationModel,
-} from '@korvano/shared/metadata/metadata-presentation-model.ts';
+} from '@korvano/shared/metadata/metadata-presentation/metadata-presentation-model.ts';
 import type {
   MetadataPreview,
   PreviewFact,

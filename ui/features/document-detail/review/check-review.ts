@@ -1,5 +1,5 @@
 import { CUSTOM_METADATA_LIMITS } from '@korvano/shared/bridge/document-review.ts';
-import { coerceDocTypeLoose, DOC_TYPES } from '@korvano/shared/metadata/document-types.ts';
+import { coerceDocTypeLoose, DOC_TYPES } from '@korvano/shared/metadata/document-type/document-types.ts';
 import { coerceAmount, coerceCurrency, coerceDate } from '@korvano/shared/metadata/value-coercion.ts';
 import { dayPattern } from '../../shared/written-days.ts';
 import { isCustomPair, METADATA_PAIR_FIELDS, type MetadataPair } from './metadata-pairs.ts';

@@ -1,5 +1,5 @@
 import { PAPER_KINDS } from '@korvano/shared/document-schema/kinds/paper-families.ts';
-import { DOC_TYPES } from '@korvano/shared/metadata/document-types.ts';
+import { DOC_TYPES } from '@korvano/shared/metadata/document-type/document-types.ts';
 import type { MetadataFieldKey } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 
 const CHOICES: Partial<Record<MetadataFieldKey, readonly string[]>> = {

@@ -1,4 +1,4 @@
-import type { DocType } from '@korvano/shared/metadata/document-types.ts';
+import type { DocType } from '@korvano/shared/metadata/document-type/document-types.ts';
 
 export interface DocumentFamily {
   readonly id: DocType;

@@ -1,12 +1,12 @@
-import { findDocumentsByTerm } from '../document-schema/document-catalogue.ts';
-import { textOf } from '../text/text-forms.ts';
+import { findDocumentsByTerm } from '../../document-schema/document-catalogue.ts';
+import { textOf } from '../../text/text-forms.ts';
 import { canonicalizeIdentifier } from './identifier-canonicalizer.ts';
 import {
   enrichIdentifierFamily,
   type IdentifierFamilyContext,
   KNOWN_IDENTIFIER_FAMILIES,
 } from './identifier-family-resolver.ts';
-import { selfValidatingFormat } from './identifier-metadata/self-validating-formats.ts';
+import { selfValidatingFormat } from './self-validating-formats.ts';
 
 /** Whose identifier it is on its document. */
 export const IDENTIFIER_ROLES = Object.freeze({

@@ -1,8 +1,8 @@
-import { findDocumentsByTerm, getDocument } from '../document-schema/document-catalogue.ts';
-import { cleanText, comparableCaption } from '../text/text-forms.ts';
+import { findDocumentsByTerm, getDocument } from '../../document-schema/document-catalogue.ts';
+import { cleanText, comparableCaption } from '../../text/text-forms.ts';
+import type { SubtypeTrustCandidate, SubtypeTrustShadow } from '../records/classification-records.ts';
+import type { MetadataExtractionResult } from '../records/extraction-result.ts';
 import { normalizeDocumentSubtype } from './document-subtype.ts';
-import type { SubtypeTrustCandidate, SubtypeTrustShadow } from './records/classification-records.ts';
-import type { MetadataExtractionResult } from './records/extraction-result.ts';
 
 type Extraction = Partial<MetadataExtractionResult>;
 

@@ -1,4 +1,4 @@
-import { cleanNullableText } from './value-coercion.ts';
+import { cleanNullableText } from '../value-coercion.ts';
 
 /** Every document has one of these types. The order is the order in which they are offered. */
 export const DOC_TYPES = [

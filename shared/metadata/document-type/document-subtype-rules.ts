@@ -3,8 +3,8 @@ import {
   type KnownKind,
   PAPER_KINDS,
   typeOfKind,
-} from '../document-schema/kinds/paper-families.ts';
-import type { TextTest } from '../text/phrase-tests.ts';
+} from '../../document-schema/kinds/paper-families.ts';
+import type { TextTest } from '../../text/phrase-tests.ts';
 import type { DocType } from './document-types.ts';
 
 /** When one of its tests finds something in a document's context, a document of one of the types has the label. */

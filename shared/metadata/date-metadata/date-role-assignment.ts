@@ -1,5 +1,5 @@
-import { scoreOf } from '../text/number-forms.ts';
-import { textOf } from '../text/text-forms.ts';
+import { scoreOf } from '../../text/number-forms.ts';
+import { textOf } from '../../text/text-forms.ts';
 
 /** One role of a document holding one date. Other members travel along. */
 export interface DateRoleEntry {

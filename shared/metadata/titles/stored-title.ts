@@ -1,11 +1,8 @@
-import { type JsonRecord, membersOf } from '../json/records.ts';
-import { numberOf } from '../text/number-forms.ts';
-import { comparableText, textOf } from '../text/text-forms.ts';
-import type { TitleTrustDecision } from './records/classification-records.ts';
-import {
-  MIN_CONFIRMED_SCHEMA_CONFIDENCE,
-  MIN_SCHEMA_CONFIDENCE,
-} from './stored-title/schema-display-title.ts';
+import { type JsonRecord, membersOf } from '../../json/records.ts';
+import { numberOf } from '../../text/number-forms.ts';
+import { comparableText, textOf } from '../../text/text-forms.ts';
+import type { TitleTrustDecision } from '../records/classification-records.ts';
+import { MIN_CONFIRMED_SCHEMA_CONFIDENCE, MIN_SCHEMA_CONFIDENCE } from './schema-display-title.ts';
 import { resolveTitleTrustDecision, type TitleTrustContext } from './title-trust.ts';
 
 /** A read title with less confidence gives way to the name of the file. */

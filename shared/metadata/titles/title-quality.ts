@@ -1,4 +1,4 @@
-import { cleanText, comparableText, textOf } from '../text/text-forms.ts';
+import { cleanText, comparableText, textOf } from '../../text/text-forms.ts';
 import {
   AGREEMENT_PREAMBLE_PATTERN,
   DOCUMENT_BOILERPLATE_PATTERN,

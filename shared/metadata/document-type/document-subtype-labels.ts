@@ -1,4 +1,4 @@
-import { type KindLabel, PAPER_KINDS } from '../document-schema/kinds/paper-families.ts';
+import { type KindLabel, PAPER_KINDS } from '../../document-schema/kinds/paper-families.ts';
 import type { DocType } from './document-types.ts';
 
 export type SubtypeLabel = KindLabel;

@@ -1,4 +1,4 @@
-import { cleanText, trimCharacters } from '../text/text-forms.ts';
+import { cleanText, trimCharacters } from '../../text/text-forms.ts';
 
 /** The one form of a printed identifier value. Two readings are the same number when their compact values are. */
 export interface CanonicalIdentifierForm {

@@ -1,4 +1,4 @@
-import { joinBlocks } from '../text/block-text.ts';
+import { joinBlocks } from '../../text/block-text.ts';
 import { type PageScore, scorePageText } from './page-salience.ts';
 import {
   buildReaderPages,

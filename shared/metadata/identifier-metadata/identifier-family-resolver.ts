@@ -1,6 +1,6 @@
-import { numberOf } from '../text/number-forms.ts';
-import { comparableText, textOf } from '../text/text-forms.ts';
-import type { IdentifierFamilyResolution } from './records/identifier-records.ts';
+import { numberOf } from '../../text/number-forms.ts';
+import { comparableText, textOf } from '../../text/text-forms.ts';
+import type { IdentifierFamilyResolution } from '../records/identifier-records.ts';
 
 /** What kinds of thing a number can identify. */
 export const IDENTIFIER_FAMILIES = Object.freeze({

@@ -1,11 +1,11 @@
-import { DOCUMENTS } from '../document-schema/document-catalogue.ts';
-import type { DocumentCatalogueEntry } from '../document-schema/document-catalogue-types.ts';
-import { cleanText, comparableCaption, textOf } from '../text/text-forms.ts';
-import type { DocumentProfileId } from './document-profile-types.ts';
+import { DOCUMENTS } from '../../document-schema/document-catalogue.ts';
+import type { DocumentCatalogueEntry } from '../../document-schema/document-catalogue-types.ts';
+import { cleanText, comparableCaption, textOf } from '../../text/text-forms.ts';
+import type { DocumentProfileId } from '../document-profile/document-profile-types.ts';
+import type { DocumentSubtypeNormalization } from '../records/classification-records.ts';
 import { GENERIC_BY_DOC_TYPE, SUBTYPE_LABELS } from './document-subtype-labels.ts';
 import { SUBTYPE_RULES, type SubtypeRule } from './document-subtype-rules.ts';
 import type { DocType } from './document-types.ts';
-import type { DocumentSubtypeNormalization } from './records/classification-records.ts';
 
 /** What a subtype is judged by. */
 export interface SubtypeContext {

@@ -1,37 +1,24 @@
-import { isRecord, type JsonRecord, membersOf } from '../json/records.ts';
-import { buildFactDedupeKey } from './metadata-presentation/captions.ts';
+import { isRecord, type JsonRecord, membersOf } from '../../json/records.ts';
+import { semanticProfileAllows } from '../semantic-field-resolver.ts';
+import { buildFactDedupeKey } from './captions.ts';
 import {
   type BandedRow,
   buildConfidenceGroupedMetadataRows,
   type ConfidenceGroups,
   metadataRowSort,
-} from './metadata-presentation/confidence-bands.ts';
-import {
-  buildExtractedSummaryRows,
-  type ExtractedSummaryRow,
-} from './metadata-presentation/extracted-summary.ts';
-import {
-  buildAiReaderSummaryKeyFacts,
-  filterAiReaderSummaryItems,
-} from './metadata-presentation/key-facts.ts';
+} from './confidence-bands.ts';
+import { buildExtractedSummaryRows, type ExtractedSummaryRow } from './extracted-summary.ts';
+import { buildAiReaderSummaryKeyFacts, filterAiReaderSummaryItems } from './key-facts.ts';
 import {
   friendlyMetadataCategory,
   type MetadataRow,
   metadataRowFromItem,
   type PreviewItem,
   type SourceGroup,
-} from './metadata-presentation/metadata-row.ts';
-import {
-  groupMissingInformationFields,
-  type MissingInformationGroup,
-} from './metadata-presentation/missing-information.ts';
-import {
-  isAllowedByProfilePolicy,
-  type ProfilePolicy,
-  profilePolicyFor,
-} from './metadata-presentation/profile-policy.ts';
-import { metadataDedupeKey } from './metadata-presentation/row-merging.ts';
-import { semanticProfileAllows } from './semantic-field-resolver.ts';
+} from './metadata-row.ts';
+import { groupMissingInformationFields, type MissingInformationGroup } from './missing-information.ts';
+import { isAllowedByProfilePolicy, type ProfilePolicy, profilePolicyFor } from './profile-policy.ts';
+import { metadataDedupeKey } from './row-merging.ts';
 
 /** Everything that the metadata section of a document shows. */
 export interface MetadataPresentationModel {

@@ -1,6 +1,6 @@
-import { scoreOf } from '../text/number-forms.ts';
+import { scoreOf } from '../../text/number-forms.ts';
+import type { DocTypeDecision } from '../records/classification-records.ts';
 import type { DocType } from './document-types.ts';
-import type { DocTypeDecision } from './records/classification-records.ts';
 
 /** One rule that found a type on one page. */
 export interface DocTypeCandidate {

@@ -1,6 +1,6 @@
-import { numberOf, scoreOf } from '../text/number-forms.ts';
-import { cleanText, comparableText, textOf, trimCharacters } from '../text/text-forms.ts';
-import type { TitleTrustDecision } from './records/classification-records.ts';
+import { numberOf, scoreOf } from '../../text/number-forms.ts';
+import { cleanText, comparableText, textOf, trimCharacters } from '../../text/text-forms.ts';
+import type { TitleTrustDecision } from '../records/classification-records.ts';
 import {
   isExplicitTitleLabel,
   isSubtypeEquivalent,

@@ -1,4 +1,4 @@
-import { cleanText } from '../text/text-forms.ts';
+import { cleanText } from '../../text/text-forms.ts';
 
 /** How long before its end a contract must be cancelled, with the sentence that says so. */
 export interface NoticePeriod {

@@ -1,6 +1,6 @@
-import { cleanBlockText, joinBlocks } from '../text/block-text.ts';
-import { textOf } from '../text/text-forms.ts';
-import type { ReaderPage, ReaderSources } from './records/reader-sources.ts';
+import { cleanBlockText, joinBlocks } from '../../text/block-text.ts';
+import { textOf } from '../../text/text-forms.ts';
+import type { ReaderPage, ReaderSources } from '../records/reader-sources.ts';
 
 export type PageSource = 'pdfjs' | 'native_ocr' | 'qwen_vision_ocr' | 'raw_text';
 

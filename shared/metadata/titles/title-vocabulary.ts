@@ -1,4 +1,4 @@
-import { wholeText } from '../text/word-patterns.ts';
+import { wholeText } from '../../text/word-patterns.ts';
 
 /** A word that names a document, anywhere in a text. */
 export const DOCUMENT_HEADING_PATTERN = new RegExp(

@@ -1,5 +1,5 @@
-import { comparableText } from '../text/text-forms.ts';
-import { buildFlexiblePhraseRegex } from './identifier-metadata/identifier-text.ts';
+import { comparableText } from '../../text/text-forms.ts';
+import { buildFlexiblePhraseRegex } from './identifier-text.ts';
 
 /** A phrase that is found also where OCR spread its letters apart. */
 export interface FlexiblePhrase {

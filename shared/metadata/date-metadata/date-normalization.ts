@@ -1,7 +1,7 @@
-import { regionDateOrder } from '../cloud-reading-kit/src/region.ts';
-import { textOf } from '../text/text-forms.ts';
-import { monthNumber } from './date-metadata/month-names.ts';
-import { parseTwoDigitYear, recentIsoDateOf } from './date-metadata/printed-dates.ts';
+import { regionDateOrder } from '../../cloud-reading-kit/src/region.ts';
+import { textOf } from '../../text/text-forms.ts';
+import { monthNumber } from './month-names.ts';
+import { parseTwoDigitYear, recentIsoDateOf } from './printed-dates.ts';
 
 const DAY_THEN_MONTH = /^(\d{1,2})(?:st|nd|rd|th)?[\s./-]*([A-Za-z]{3,9})[\s./,-]*(\d{4}|\d{2})$/;
 const MONTH_THEN_DAY = /^([A-Za-z]{3,9})[\s./-]*(\d{1,2})(?:st|nd|rd|th)?,?[\s./-]*(\d{4})$/;

@@ -1,11 +1,11 @@
 import { statSync } from 'node:fs';
 import { basename } from 'node:path';
 import type { KnownSettings } from '@korvano/shared/bridge/settings.ts';
-import type { BackupService } from '../services/backup/backup-service.ts';
-import { AUTOMATIC } from '../store/document-store/backup-runs.ts';
-import type { DocumentStoreService } from '../store/document-store-service.ts';
-import { automaticBackupFailedNotice } from './backup-notices.ts';
-import type { NotificationService } from './notification-service.ts';
+import { automaticBackupFailedNotice } from '../../notifications/backup-notices.ts';
+import type { NotificationService } from '../../notifications/notification-service.ts';
+import { AUTOMATIC } from '../../store/document-store/backup-runs.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { BackupService } from './backup-service.ts';
 
 const DAY_MS = 86_400_000;
 const DEFAULT_INTERVAL_DAYS = 7;

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import type { MetadataExtractionResult } from './records/extraction-result.ts';
-import type { SubtypeCandidate } from './records/field-candidate.ts';
+import type { MetadataExtractionResult } from '../records/extraction-result.ts';
+import type { SubtypeCandidate } from '../records/field-candidate.ts';
 import { evaluateSubtypeTrustShadow } from './subtype-trust-shadow.ts';
 
 it.each<[string, string, Partial<MetadataExtractionResult>, object]>([

@@ -1,12 +1,12 @@
-import { numberOf } from '../text/number-forms.ts';
-import { cleanText, comparableText, textOf } from '../text/text-forms.ts';
+import { numberOf } from '../../text/number-forms.ts';
+import { cleanText, comparableText, textOf } from '../../text/text-forms.ts';
+import type { IdentifierFamilyResolution } from '../records/identifier-records.ts';
 import {
   compactIdentifier,
   enrichIdentifierFamily,
   type FamilyIdentifier,
   identifierSatisfiesFamily,
 } from './identifier-family-resolver.ts';
-import type { IdentifierFamilyResolution } from './records/identifier-records.ts';
 
 /** What the display rules read of an identifier. Every member may be absent. */
 export interface DisplayableIdentifier extends FamilyIdentifier {

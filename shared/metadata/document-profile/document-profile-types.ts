@@ -1,5 +1,5 @@
-import { type FamilyId, ofEachFamily, PAPER_FAMILIES } from '../document-schema/kinds/paper-families.ts';
-import type { DocType } from './document-types.ts';
+import { type FamilyId, ofEachFamily, PAPER_FAMILIES } from '../../document-schema/kinds/paper-families.ts';
+import type { DocType } from '../document-type/document-types.ts';
 
 /** The kinds of paper between a document's type and its subtype. */
 export type DocumentProfileId = FamilyId;
