@@ -9,13 +9,14 @@ import {
 } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { beforeEach, expect, it, onTestFinished } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { createAppPaths } from '../../config/app-paths.ts';
 import { DatabaseHandle } from '../../store/db/database-handle.ts';
 import { usingDatabase } from '../../store/db/using-database.ts';
 import { initializeSchema } from '../../store/schema/initialize-schema.ts';
 import { applyReceivedVault } from './apply-received-vault.ts';
 import { PendingPairingStore } from './pending-pairing-store.ts';
+import { settleAdoptedVault } from './settle-adopted-vault.ts';
 import { markerPathOf, stagingRootOf } from './staging.ts';
 
 const KEYCHAIN = {
@@ -61,6 +62,37 @@ it('takes this computer’s place, which stays beside it, and knows no stranger'
   expect(existsSync(markerPathOf(paths.rootDir))).toBe(false);
   // Sealed until the first unlock has encrypted the database.
   expect(new PendingPairingStore(paths.rootDir, KEYCHAIN).read()).toMatchObject([{ id: 'sender' }]);
+});
+
+it('takes it once, also when the start was killed before the marker was gone', async () => {
+  const stagedPath = join(stagingRootOf(paths.rootDir), 't', 'snapshot');
+  stageVault(stagedPath);
+  await applyReceivedVault(paths, KEYCHAIN);
+  stageVault(stagedPath);
+  await applyReceivedVault(paths, KEYCHAIN);
+  expect(readdirSync(folder).filter((name) => name.includes('-pre-restore-'))).toHaveLength(1);
+  expect(existsSync(markerPathOf(paths.rootDir))).toBe(false);
+});
+
+it('is told of until the person has heard it', async () => {
+  stageVault(join(stagingRootOf(paths.rootDir), 't', 'snapshot'));
+  await applyReceivedVault(paths, KEYCHAIN);
+  const notify = vi.fn().mockImplementationOnce(() => {
+    throw new Error('the process ends here');
+  });
+  usingDatabase(new DatabaseHandle(paths.dbFile), (db) => {
+    const settle = () =>
+      settleAdoptedVault({
+        appPaths: paths,
+        documentStoreService: { db },
+        notificationService: { notify },
+        pendingPairings: new PendingPairingStore(paths.rootDir, KEYCHAIN),
+      });
+    expect(settle).toThrow('ends here');
+    settle();
+    settle();
+  });
+  expect(notify).toHaveBeenCalledTimes(2);
 });
 
 it('follows no marker that leads out of its own folder', async () => {

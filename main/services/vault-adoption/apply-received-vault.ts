@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { SecureStorage } from '@korvano/platform/secure-storage.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
@@ -32,6 +32,10 @@ export async function applyReceivedVault(appPaths: AppPaths, keychain: SecureSto
   }
   try {
     const { deviceName, receivedAt, stagedPath } = waiting;
+    if (isAdopted(rootDir, receivedAt)) {
+      discardWaitingVault(rootDir);
+      return;
+    }
     const note: AdoptedVault = { deviceName, receivedAt, replacedVault: existsSync(appPaths.authFile) };
     // Comes along with the exchange, and so is there exactly when the vault is.
     replaceFile(join(stagedPath, ADOPTED_NOTE), JSON.stringify(note));
@@ -41,4 +45,12 @@ export async function applyReceivedVault(appPaths: AppPaths, keychain: SecureSto
   } catch (error) {
     console.error('[adoption] could not apply the received vault:', (error as Error).message);
   }
+}
+
+/** Whether the last start was killed when the exchange was done. */
+function isAdopted(rootDir: string, receivedAt: string): boolean {
+  const path = join(rootDir, ADOPTED_NOTE);
+  return (
+    existsSync(path) && (JSON.parse(readFileSync(path, 'utf8')) as AdoptedVault).receivedAt === receivedAt
+  );
 }

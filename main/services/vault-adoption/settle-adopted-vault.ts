@@ -30,10 +30,11 @@ export function settleAdoptedVault({
   if (existsSync(notePath)) {
     const adopted = JSON.parse(readFileSync(notePath, 'utf8')) as AdoptedVault;
     writePairedDevices(documentStoreService.db, pendingPairings.read());
-    rmSync(notePath);
-    pendingPairings.discard();
     if (adopted.replacedVault)
       notificationService.notify(vaultAdoptedNotice(adopted), { respectSettings: false });
+    // Only now: a process that ends before this does all of it again.
+    rmSync(notePath);
+    pendingPairings.discard();
     return;
   }
   const waiting = readWaitingVault(rootDir);

@@ -44,6 +44,9 @@ export function readWaitingVault(vaultRoot: string): WaitingVault | null {
 /** Removes the marker, and then the vault that it named where that is one of ours. Says whether one had waited. */
 export function discardWaitingVault(vaultRoot: string): boolean {
   const waiting = readWaitingVault(vaultRoot);
+  // Without it the vault counts no more, even where another program holds the marker: the next start would put it in the
+  // place of everything that was done since.
+  if (waiting) removeQuietly(join(waiting.stagedPath, AUTH_RECORD_PATH), 'adoption');
   rmSync(markerPathOf(vaultRoot), { force: true });
   if (waiting) removeQuietly(dirname(waiting.stagedPath), 'adoption');
   return waiting !== null;

@@ -26,6 +26,8 @@ function installPrograms(scripts: Record<string, string>): SystemTools {
 test('the keyring keeps one key for every run, and makes no other while it cannot be read', async () => {
   const tools = installPrograms({
     'secret-tool': `[ -e $FOLDER/locked ] && { echo 'The keyring is locked' >&2; exit 1; }
+      [ -e $FOLDER/silent ] && kill $$
+      [ $1 = lookup ] && [ -e $FOLDER/dismissed ] && exit 1
       if [ $1 = store ]; then cat > $FOLDER/key; else cat $FOLDER/key 2>/dev/null; fi`,
   });
   const open = async () => {
@@ -35,9 +37,15 @@ test('the keyring keeps one key for every run, and makes no other while it canno
   };
   const sealed = (await open()).encrypt('a sealed text');
 
-  writeFileSync(join(folder, 'locked'), '');
-  await expect(open()).rejects.toThrow('The keyring is locked');
-  rmSync(join(folder, 'locked'));
+  for (const [state, reason] of [
+    ['locked', 'The keyring is locked'],
+    ['dismissed', 'The keyring is locked'],
+    ['silent', 'did not answer'],
+  ] as const) {
+    writeFileSync(join(folder, state), '');
+    await expect(open()).rejects.toThrow(reason);
+    rmSync(join(folder, state));
+  }
 
   expect((await open()).decrypt(sealed)).toBe('a sealed text');
   const altered = sealed.map((byte, index) => (index === sealed.length - 1 ? byte ^ 1 : byte));

@@ -22,7 +22,7 @@ export class KeyringStorage implements Keyring {
 
   async open(): Promise<void> {
     if (!this.#tools.find('secret-tool')) return;
-    this.#key = (await this.#readKey()) ?? (await this.#makeKey());
+    this.#key = (await this.#readKey()) ?? (await this.#makeFirstKey());
   }
 
   isAvailable(): boolean {
@@ -60,15 +60,24 @@ export class KeyringStorage implements Keyring {
 
   /** A keyring that fails has said nothing about the key: making another would lose what the first one sealed. */
   async #readKey(): Promise<Buffer | undefined> {
-    const { exitCode, output, errors } = await this.#ask('lookup');
-    if (exitCode !== 0 && errors.trim()) throw new Error(errors.trim());
+    const output = await this.#answer('lookup');
     const key = Buffer.from(output.trim(), 'base64');
     return key.length === 32 ? key : undefined;
   }
 
-  async #makeKey(): Promise<Buffer | undefined> {
+  /** A person who didn't unlock the keyring gets the same silence as one who has no key. The search finds a locked one too. */
+  async #makeFirstKey(): Promise<Buffer | undefined> {
+    if ((await this.#answer('search')).trim()) throw new Error('The keyring is locked.');
     await this.#ask('store', [`--label=${this.#name} Safe Storage`], randomBytes(32).toString('base64'));
     return this.#readKey();
+  }
+
+  /** What the keyring has found; nothing when there is nothing. */
+  async #answer(command: 'lookup' | 'search'): Promise<string> {
+    const { exitCode, output, errors } = await this.#ask(command);
+    if (exitCode < 0) throw new Error('The keyring did not answer.');
+    if (exitCode !== 0 && errors.trim()) throw new Error(errors.trim());
+    return output;
   }
 
   #ask(command: string, options: readonly string[] = [], input = '') {
