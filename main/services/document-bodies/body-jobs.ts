@@ -16,8 +16,9 @@ import { checkGcmShape } from '@korvano/vault-core/node/adapter.ts';
 export interface EncryptionJob {
   readonly task: 'encrypt';
   readonly sourcePath: string;
-  /** How many bytes the file has: another number means that somebody is still writing it. */
+  /** How many bytes the file has, and when it was last written: anything else means that somebody is still writing it. */
   readonly sizeBytes: number;
+  readonly mtimeMs: number;
   /** A new file, which only its owner may read. */
   readonly targetPath: string;
   readonly key: Uint8Array;
@@ -58,7 +59,8 @@ const NO_FLUSH: readonly unknown[] = ['EINVAL', 'ENOSYS', 'ENOTSUP'];
  * Hashes and encrypts the file in parts, in one pass, and returns once the new file outlasts a power cut. Throws with
  * no new file left behind.
  */
-export function encryptFile({ sourcePath, sizeBytes, targetPath, key }: EncryptionJob): EncryptionResult {
+export function encryptFile(job: EncryptionJob): EncryptionResult {
+  const { sourcePath, sizeBytes, mtimeMs, targetPath, key } = job;
   const iv = randomBytes(NONCE_LENGTH);
   const cipher = createCipheriv(CIPHER, key, iv, { authTagLength: TAG_LENGTH });
   const digest = createHash('sha256');
@@ -70,7 +72,9 @@ export function encryptFile({ sourcePath, sizeBytes, targetPath, key }: Encrypti
       digest.update(part);
       writeFileSync(target, cipher.update(part));
     }
-    if (total !== sizeBytes) throw new Error('This file changed while it was being read. Try again.');
+    // Of a file that was written in place the beginning may be older than the end.
+    if (total !== sizeBytes || statSync(sourcePath).mtimeMs !== mtimeMs)
+      throw new Error('This file changed while it was being read. Try again.');
     cipher.final();
   });
   return { sha256: digest.digest('hex'), iv: Uint8Array.from(iv), tag: Uint8Array.from(cipher.getAuthTag()) };

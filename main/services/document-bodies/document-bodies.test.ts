@@ -1,9 +1,9 @@
 import { createHash, randomBytes } from 'node:crypto';
-import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { DocumentBodies } from './document-bodies.ts';
+import { DocumentBodies, type SourceFile } from './document-bodies.ts';
 import { decryptDocument, encryptDocument } from './document-crypto.ts';
 
 const owner = { documentId: 'a', vaultId: 'vault', vaultKey: new Uint8Array(32).fill(7) };
@@ -19,8 +19,10 @@ beforeAll(() => {
 });
 afterAll(() => rmSync(folder, { recursive: true }));
 
-const encrypt = (target: string, sizeBytes = content.length) =>
-  bodies.encryptFile({ path: file('source'), sizeBytes }, file(target), owner);
+const encrypt = (target: string, change: Partial<SourceFile> = {}) => {
+  const { size: sizeBytes, mtimeMs } = statSync(file('source'));
+  return bodies.encryptFile({ path: file('source'), sizeBytes, mtimeMs, ...change }, file(target), owner);
+};
 
 test('a file encrypted in parts opens as a whole, and the other way round', async () => {
   const { sha256, ...row } = await encrypt('in-parts');
@@ -40,11 +42,9 @@ test('more files than threads all get their turn', async () => {
 });
 
 test('a file that somebody still writes leaves nothing behind, and a changed body does not open', async () => {
-  for (const size of [content.length - 1, content.length + 1])
-    await expect(encrypt('growing', size)).rejects.toThrow('This file changed while it was being read.');
-  await expect(
-    bodies.encryptFile({ path: file('missing'), sizeBytes: 1 }, file('growing'), owner),
-  ).rejects.toMatchObject({ code: 'ENOENT' });
+  for (const change of [{ sizeBytes: content.length - 1 }, { sizeBytes: content.length + 1 }, { mtimeMs: 1 }])
+    await expect(encrypt('growing', change)).rejects.toThrow('This file changed while it was being read.');
+  await expect(encrypt('growing', { path: file('missing') })).rejects.toMatchObject({ code: 'ENOENT' });
   expect(existsSync(file('growing'))).toBe(false);
 
   const row = await encrypt('changed');

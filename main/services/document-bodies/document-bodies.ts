@@ -16,6 +16,13 @@ export interface EncryptedFile extends Omit<EncryptedDocument, 'encrypted'> {
   readonly sha256: string;
 }
 
+/** A readable file as it was when somebody looked at it. */
+export interface SourceFile {
+  readonly path: string;
+  readonly sizeBytes: number;
+  readonly mtimeMs: number;
+}
+
 /** Which vault a document belongs to, and the key of that vault. */
 export interface BodyOwner {
   readonly documentId: string;
@@ -32,10 +39,10 @@ export class DocumentBodies {
 
   /**
    * Encrypts a file under a fresh key into a new one, which outlasts a power cut once this returns. Fails, leaving no
-   * new file, when the file cannot be read or has another size.
+   * new file, when the file cannot be read or has changed.
    */
   async encryptFile(
-    source: { readonly path: string; readonly sizeBytes: number },
+    source: SourceFile,
     targetPath: string,
     { documentId, vaultId, vaultKey }: BodyOwner,
   ): Promise<EncryptedFile> {
@@ -45,6 +52,7 @@ export class DocumentBodies {
       task: 'encrypt',
       sourcePath: source.path,
       sizeBytes: source.sizeBytes,
+      mtimeMs: source.mtimeMs,
       targetPath,
       key,
     } as const;

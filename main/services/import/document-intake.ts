@@ -87,7 +87,7 @@ export class DocumentIntake {
     const id = randomUUID();
     const unfinishedPath = newUnfinishedPath(paths.vaultDir);
     const encrypted = await documentBodies.encryptFile(
-      { path: source.path, sizeBytes: facts.size },
+      { path: source.path, sizeBytes: facts.size, mtimeMs: facts.mtimeMs },
       unfinishedPath,
       {
         documentId: id,

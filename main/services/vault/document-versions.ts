@@ -72,7 +72,7 @@ export async function replaceDocument(
   const extension = supportedExtensionOf(path);
   assertImportableSize(facts);
 
-  const source = { path, sizeBytes: facts.size };
+  const source = { path, sizeBytes: facts.size, mtimeMs: facts.mtimeMs };
   return encryptNewBody(context, documentId, source, (encrypted, unfinishedPath) => {
     // Read again: it may have been renamed, replaced or trashed meanwhile.
     const document = liveDocument(context, documentId);

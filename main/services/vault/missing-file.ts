@@ -38,7 +38,7 @@ export async function putBackFile(
   const facts = lstatSync(sourcePath, { throwIfNoEntry: false });
   if (!facts?.isFile()) throw new Error('That file is no longer there. Choose it again.');
   assertImportableSize(facts);
-  const source = { path: sourcePath, sizeBytes: facts.size };
+  const source = { path: sourcePath, sizeBytes: facts.size, mtimeMs: facts.mtimeMs };
   await encryptNewBody(context, documentId, source, (encrypted, unfinishedPath) => {
     const document = liveDocument(context, documentId);
     if (!isFileMissing(context.paths, document)) return;

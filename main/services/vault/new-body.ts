@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { rmSync } from 'node:fs';
 import { newUnfinishedPath, safeVaultFileName } from '../document-bodies/body-files.ts';
-import type { EncryptedFile } from '../document-bodies/document-bodies.ts';
+import type { EncryptedFile, SourceFile } from '../document-bodies/document-bodies.ts';
 import { normalizeExtension } from './extensions.ts';
 import { bodyOwnerOf, type VaultContext } from './vault-context.ts';
 
@@ -12,7 +12,7 @@ import { bodyOwnerOf, type VaultContext } from './vault-context.ts';
 export async function encryptNewBody<Result>(
   context: VaultContext,
   documentId: string,
-  source: { readonly path: string; readonly sizeBytes: number },
+  source: SourceFile,
   take: (encrypted: EncryptedFile, unfinishedPath: string) => Result,
 ): Promise<Result> {
   const { authService, documentBodies, paths } = context;
