@@ -36,7 +36,7 @@ export interface WindowedGridProps<Item>
   renderItem: (item: Item, cell: GridCell, index: number) => ReactNode;
   /** The height of every item in pixels. */
   itemHeight: number;
-  /** The width of an item; as many stand side by side as fit. Without it, one over the whole width. */
+  /** The least width of an item; as many as fit share the whole width. Without it, one has all of it. */
   itemWidth?: number;
   gap?: number;
   /** The key of the item that has the focus from the start, for a person who comes back to it. */
@@ -136,7 +136,7 @@ export function WindowedGrid<Item>({
       {rowsToDraw({ first, last, columns }, rowCount, Math.floor(shownCurrent / columns)).map((row) => (
         <GridRow
           key={row}
-          {...{ row, columns, items, itemHeight, itemWidth, gap }}
+          {...{ row, columns, items, itemHeight, gap }}
           renderItem={renderItem as (item: unknown, cell: GridCell, index: number) => ReactNode}
           itemKey={itemKey as (item: unknown) => string}
           current={Math.floor(shownCurrent / columns) === row ? shownCurrent : -1}
@@ -153,7 +153,6 @@ interface GridRowProps {
   itemKey: (item: unknown) => string;
   renderItem: (item: unknown, cell: GridCell, index: number) => ReactNode;
   itemHeight: number;
-  itemWidth: number | undefined;
   gap: number;
   /** The index of the current cell when it stands in this row. */
   current: number;
@@ -167,7 +166,6 @@ const GridRow = memo(function GridRow({
   itemKey,
   renderItem,
   itemHeight,
-  itemWidth,
   gap,
   current,
 }: GridRowProps) {
@@ -184,7 +182,7 @@ const GridRow = memo(function GridRow({
         top: row * (itemHeight + gap),
         height: itemHeight,
         gap,
-        gridTemplateColumns: `repeat(${columns}, minmax(0, ${itemWidth ? `${itemWidth}px` : '1fr'}))`,
+        gridTemplateColumns: `repeat(${columns}, minmax(0, 1fr))`,
       }}
     >
       {places.map((place) => {

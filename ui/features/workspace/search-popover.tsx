@@ -97,7 +97,11 @@ export function SearchPopoverPanel({
                   {suggestion.icon ? <Icon name={suggestion.icon} /> : null}
                 </span>
                 <span>{suggestion.label}</span>
-                {suggestion.description ? <small>{suggestion.description}</small> : null}
+                {suggestion.description ? (
+                  <small>
+                    <span>{suggestion.description}</span>
+                  </small>
+                ) : null}
               </button>
             </div>
           ))}

@@ -4,7 +4,7 @@ import { useSession } from '../session/session-context.ts';
 import { summarizeProcessingCounts } from '../shared/documents/processing-phrases.ts';
 import { countQueue } from '../shared/documents/queue-entries.ts';
 import { countOf } from '../shared/formats.ts';
-import { PROCESSING_ROUTE } from './navigation.ts';
+import { ALERTS_ROUTE, PROCESSING_ROUTE } from './navigation.ts';
 import { NotificationCenterPanel } from './notifications/notification-center-panel.tsx';
 import { useNotificationCenter } from './notifications/use-notification-center.ts';
 import { ProcessingPanel } from './processing-panel.tsx';
@@ -64,6 +64,10 @@ export function NotificationCenter() {
           actions.openNotification(notification);
         }}
         onNotificationDismiss={(notification) => void actions.dismissNotification(notification)}
+        onViewExpiryAlerts={() => {
+          setOpen(false);
+          void navigate(ALERTS_ROUTE);
+        }}
         onViewProcessing={() => {
           setOpen(false);
           void navigate(PROCESSING_ROUTE);

@@ -31,6 +31,7 @@ export interface NotificationCenterPanelProps {
   onMarkAllRead: () => void;
   onNotificationOpen: (notification: Notification) => void;
   onNotificationDismiss: (notification: Notification) => void;
+  onViewExpiryAlerts: () => void;
   onViewProcessing: () => void;
 }
 
@@ -43,6 +44,7 @@ export function NotificationCenterPanel({
   onMarkAllRead,
   onNotificationOpen,
   onNotificationDismiss,
+  onViewExpiryAlerts,
   onViewProcessing,
 }: NotificationCenterPanelProps) {
   const list = useRef<HTMLDivElement>(null);
@@ -66,9 +68,14 @@ export function NotificationCenterPanel({
         </Button>
       }
       footer={
-        <Button variant="link" size="sm" onClick={onViewProcessing}>
-          View processing
-        </Button>
+        <>
+          <Button variant="link" size="sm" onClick={onViewExpiryAlerts}>
+            View expiry alerts
+          </Button>
+          <Button variant="link" size="sm" onClick={onViewProcessing}>
+            View processing
+          </Button>
+        </>
       }
     >
       <div ref={list} tabIndex={-1} className="notificationList">
