@@ -10,6 +10,7 @@ import {
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { isPageWord } from '@korvano/shared/names/paper-words.ts';
 import { numberOf, scoreOf } from '@korvano/shared/text/number-forms.ts';
+import { readableTitle } from '@korvano/shared/text/readable-title.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 
 /** Everything stored about one document's metadata, as it is stored. */
@@ -92,7 +93,11 @@ const STORES: Readonly<Record<MetadataSource, Omit<Store, 'source'>>> = {
     },
   },
   metadata_core: {
-    read: (key, { core }) => (isByPerson(core, key) ? '' : valueInCore(core, key)),
+    read: (key, { core }) => {
+      if (isByPerson(core, key)) return '';
+      const value = valueInCore(core, key);
+      return key === 'documentTitle' ? readableTitle(value) : value;
+    },
     judge: (key, { core, fieldQuality }) => {
       const { source, confidence, evidence } = membersOf(fieldQuality[key]);
       if (source !== FAMILY_TIEBREAK)

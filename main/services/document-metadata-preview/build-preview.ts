@@ -6,6 +6,7 @@ import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
 import {
   type MetadataPreview,
+  type MissingField,
   PREVIEW_VERSION,
   type PreviewAmount,
   type PreviewFact,
@@ -119,7 +120,7 @@ export function buildPreview(
       isPaymentDue,
       reviewRequired: quality.reviewRequired,
       missingCount: missingFields.length,
-      labelsToCheck: labelsToCheck(options.extractionPolicy),
+      labelsToCheck: labelsToCheck(options.extractionPolicy, missingFields),
     }),
     completeness: buildCompleteness(context, unsettledFields),
     documentProfile,
@@ -261,8 +262,19 @@ function describePayment(days: number): string {
   return days < 0 ? `due ${countDays(-days)} ago` : days === 0 ? 'due today' : `due in ${countDays(days)}`;
 }
 
-function labelsToCheck(policy: PreviewOptions['extractionPolicy']): string[] {
-  return (policy?.detailsToCheck ?? []).map(({ label }) => label).filter(Boolean);
+/** What is not there at all is asked for as missing, not to be checked. */
+function labelsToCheck(
+  policy: PreviewOptions['extractionPolicy'],
+  missingFields: readonly MissingField[],
+): string[] {
+  const isMissing = (field: string) =>
+    missingFields.some(
+      ({ id }) => id === `missing_${field}` || (field === 'primaryIdentifier' && id.endsWith('Identifier')),
+    );
+  return (policy?.detailsToCheck ?? [])
+    .filter(({ field }) => !isMissing(field))
+    .map(({ label }) => label)
+    .filter(Boolean);
 }
 
 function describeQuality(

@@ -1,3 +1,4 @@
+import { readableTitle } from '@korvano/shared/text/readable-title.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { newestAnnotationSql } from '../newest-annotation-sql.ts';
 
@@ -20,7 +21,7 @@ export function titlesOf(db: DatabaseHandle, ids: readonly string[]): ReadonlyMa
   );
   return new Map(
     rows.flatMap(({ id, confirmed, read }) => {
-      const title = confirmed || read;
+      const title = confirmed || readableTitle(read ?? '');
       return title ? [[id, title] as const] : [];
     }),
   );

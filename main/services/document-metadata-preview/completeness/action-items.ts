@@ -21,7 +21,10 @@ export function buildActionItems(input: ActionInput): ActionItem[] {
     items.push({
       id: 'check_details',
       label: `Check ${new Intl.ListFormat('en').format(labelsToCheck)}`,
-      detail: 'Korvano is not sure that it read this right. Compare it with the paper.',
+      detail:
+        labelsToCheck.length === 1
+          ? 'Korvano is not sure that it read this right. Compare it with the paper.'
+          : 'Korvano is not sure that it read these right. Compare them with the paper.',
       tone: 'neutral',
       action: 'open_metadata_review',
       ctaLabel: 'Check',

@@ -199,7 +199,10 @@ function judgedFieldsOf({ extractionPolicy }: DocumentDetail): readonly string[]
 function describeDoubts(detail: DocumentDetail, { high, medium, low }: ConfidenceGroups): string {
   if (!isProcessingAtRest(detail) || high.length + medium.length + low.length === 0) return '';
   const doubtful = medium.length + low.length;
-  return doubtful > 0 ? `${countOf(doubtful, 'detail')} to check below.` : 'All details were read clearly.';
+  if (doubtful > 0) return `${countOf(doubtful, 'detail')} to check below.`;
+  return statusOf(detail) === 'needs_review'
+    ? 'A key detail was not found.'
+    : 'All details were read clearly.';
 }
 
 /** What keeps the document from being read. */
