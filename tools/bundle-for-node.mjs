@@ -1,4 +1,4 @@
-// How our TypeScript becomes JavaScript that Node 20 runs: one bundle, with npm packages left as imports.
+// How our TypeScript becomes JavaScript that Node 20 and later run: one bundle, with npm packages left as imports.
 
 /** It comes as hundreds of files, which take half a second to load and a fifth of that as one. */
 const BUNDLED_PACKAGE = '@cantoo/pdf-lib';
