@@ -1,4 +1,7 @@
-/** How many keywords of each list a text holds, each counted once and at most `cap`, in the order of the lists. */
+/**
+ * How many keywords of each list a text holds, each counted once and at most `cap`, in the order of the lists. The first text
+ * takes longer: until then nothing is prepared.
+ */
 export type KeywordCounter = (text: string, cap?: number) => readonly number[];
 
 const MOST = 10;
@@ -31,6 +34,18 @@ const WORD_CODES = Uint8Array.from({ length: END_OF_ASCII }, (_, code) =>
 const ASCII_CODES = Uint8Array.from({ length: END_OF_ASCII }, (_, code) => code);
 
 function createCounter(
+  lists: readonly (readonly string[])[],
+  formsOf: (keyword: string) => readonly string[],
+  countsWords: boolean,
+): KeywordCounter {
+  let count: KeywordCounter | undefined;
+  return (text, cap) => {
+    count ??= prepareCounter(lists, formsOf, countsWords);
+    return count(text, cap);
+  };
+}
+
+function prepareCounter(
   lists: readonly (readonly string[])[],
   formsOf: (keyword: string) => readonly string[],
   countsWords: boolean,

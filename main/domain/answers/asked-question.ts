@@ -40,8 +40,13 @@ export const stemsIn = (text: string, known = new Map<string, string>()): Readon
     }),
   );
 
-/** Each word with what may stand for it, as papers write it. */
-const WRITTEN_SYNONYMS = readSynonyms();
+let writtenSynonyms: ReadonlyMap<string, ReadonlySet<string>> | undefined;
+
+/** What may stand for a word, as papers write it. The list is read for the first question. */
+function writtenSynonymsOf(stem: string): readonly string[] {
+  writtenSynonyms ??= readSynonyms();
+  return [...(writtenSynonyms.get(stem) ?? [])];
+}
 
 function readSynonyms(): ReadonlyMap<string, ReadonlySet<string>> {
   const synonyms = new Map<string, Set<string>>();
@@ -69,7 +74,7 @@ export function readQuestion(question: string): AskedQuestion {
     words: [...words].map(([stem, word]) => ({
       word,
       stem,
-      synonyms: new Set([...(WRITTEN_SYNONYMS.get(stem) ?? [])].map(stemOf)),
+      synonyms: new Set(writtenSynonymsOf(stem).map(stemOf)),
     })),
     form: answerFormOf(asked),
   };
@@ -92,5 +97,5 @@ export function likenessOf({ stem, synonyms }: AskedWord, stems: ReadonlySet<str
 export function writtenFormsOf({ word, stem }: AskedWord): readonly string[] {
   const beginning = stem.replace(/i$/, '');
   const own = beginning.length >= LEAST_BEGINNING && word.startsWith(beginning) ? beginning : word;
-  return [own, ...(WRITTEN_SYNONYMS.get(stem) ?? [])];
+  return [own, ...writtenSynonymsOf(stem)];
 }

@@ -55,10 +55,6 @@ const GROUP_OF_TYPE: Readonly<Record<ItemTypeId, FieldGroup>> = {
   ssh_key: 'infra',
 };
 
-/** A login serves the site that it was saved for; a card or an address serves any. */
-export const isBoundToSite = (canonical: CanonicalFieldId): boolean =>
-  groupForCanonical(canonical) === 'login';
-
 /** The items that can fill fields of a page, the best first, under what the fields are about. */
 export function offerFor(
   items: readonly ListedItem[],
@@ -105,9 +101,6 @@ export function searchItems(items: readonly ListedItem[], query: string): Candid
   }
   return [...groups].map(([group, candidates]) => ({ group, candidates }));
 }
-
-export const idsOf = (groups: readonly CandidateGroup[]): Set<string> =>
-  new Set(groups.flatMap(({ candidates }) => candidates.map(({ id }) => id)));
 
 function searchedText(entry: CredentialEntry): string {
   const texts = [

@@ -5,6 +5,7 @@ import {
   CANONICAL_FIELDS,
   type CanonicalFieldId,
   canonicalToFieldKey,
+  groupForCanonical,
   type ItemFieldKey,
 } from '@korvano/shared/vault-item-schema.ts';
 
@@ -35,6 +36,10 @@ const CUSTOM_FIELD_NAMES: Readonly<Partial<Record<CanonicalFieldId, readonly str
 
 export const isCanonical = (value: unknown): value is CanonicalFieldId =>
   typeof value === 'string' && Object.hasOwn(CANONICAL_FIELDS, value);
+
+/** A login serves the site that it was saved for; a card or an address serves any. */
+export const isBoundToSite = (canonical: CanonicalFieldId): boolean =>
+  groupForCanonical(canonical) === 'login';
 
 export const isSensitive = (canonical: CanonicalFieldId): boolean =>
   'sensitive' in CANONICAL_FIELDS[canonical];

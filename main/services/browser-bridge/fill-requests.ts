@@ -2,14 +2,8 @@ import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records
 import { isEventAllowed } from '@korvano/shared/telemetry-event-registry.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { CanonicalFieldId } from '@korvano/shared/vault-item-schema.ts';
-import {
-  type CandidateGroup,
-  idsOf,
-  isBoundToSite,
-  offerFor,
-  searchItems,
-} from '../../domain/autofill/candidates.ts';
-import { fillValue, isCanonical, isSensitive } from '../../domain/autofill/fill-values.ts';
+import type { CandidateGroup } from '../../domain/autofill/candidates.ts';
+import { fillValue, isBoundToSite, isCanonical, isSensitive } from '../../domain/autofill/fill-values.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import type { StepUpService } from '../auth/step-up-service.ts';
@@ -43,6 +37,9 @@ const MAX_TELEMETRY_BATCH = 50;
 const MAX_TELEMETRY_EVENTS_PER_WINDOW = 120;
 const TELEMETRY_WINDOW_MS = 60_000;
 
+/** They bring the list of all public suffixes, which takes ten megabytes: nobody without an extension loads it. */
+const loadCandidates = () => import('../../domain/autofill/candidates.ts');
+
 /**
  * What a paired extension can ask for. Until a reveal it learns titles and masked previews; a reveal gives the values of
  * one item that was just offered, for the fields of that page, once.
@@ -57,6 +54,7 @@ export class FillRequests {
 
   async detectFields(connection: BridgeConnection, request: JsonRecord): Promise<void> {
     const { credentialVaultService, door } = this.#options;
+    const { offerFor } = await loadCandidates();
     const origin = textOf(request['origin']).trim();
     const canonicals = canonicalsOfPage(request);
     const consent = await door.requestConsent(origin, canonicals);
@@ -72,6 +70,7 @@ export class FillRequests {
 
   async search(connection: BridgeConnection, request: JsonRecord): Promise<void> {
     const { credentialVaultService, door } = this.#options;
+    const { searchItems } = await loadCandidates();
     const origin = textOf(request['origin']).trim();
     const query = textOf(request['query']).trim();
     const canonicals = canonicalsOfPage(request);
@@ -231,6 +230,9 @@ export class FillRequests {
     );
   }
 }
+
+const idsOf = (groups: readonly CandidateGroup[]): Set<string> =>
+  new Set(groups.flatMap(({ candidates }) => candidates.map(({ id }) => id)));
 
 function isWithin(approval: FillApproval, id: string, wanted: readonly CanonicalFieldId[]): boolean {
   return (
