@@ -6,6 +6,7 @@ import type { ProviderCandidate } from '../../records/field-candidate.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { findLabelValue } from '../captions/label-value-signals.ts';
 import type { DocumentTexts } from '../text/document-texts.ts';
+import { findEvidenceRef } from '../text/evidence-refs.ts';
 import { extractIssuerSignals, isFilledInFormOf, readFilerOfForm } from './issuer-signals.ts';
 import { detectProvider } from './letterhead.ts';
 import { readNameOfWebsite } from './name-of-website.ts';
@@ -37,6 +38,7 @@ const PROVIDER_CAPTIONS = [
 const HOLDERS_OWN_CAPTION = /\b(?:institution|university|college|school|employer)\b/i;
 
 const CREDENTIAL = /\b(?:permit|visa|passport|licen[cs]e)\b/i;
+const LEAST_PROVIDER_CONFIDENCE = 0.75;
 const HEAD_LINES = 4;
 
 /** "Office of Admission" below the name of a university is a part of it. */
@@ -148,4 +150,20 @@ function rebuildIssuer({ value, ...known }: ProviderCandidate): ProviderCandidat
     known.reason ?? 'issuer_signal',
     known,
   );
+}
+
+/** Every issuer, and behind them the chosen provider under one name, whoever supplied it. */
+export function providerCandidates({ name, issuers }: DocumentProvider, text: string, confidence: number) {
+  if (!name) return issuers;
+  const chosen = {
+    value: name,
+    source: 'deterministic_provider',
+    // How much else was found says nothing against a name in the letterhead.
+    confidence: Math.max(confidence, LEAST_PROVIDER_CONFIDENCE),
+    score: 8,
+    reason: 'heuristic_provider',
+    evidence: name,
+    evidenceRef: findEvidenceRef(text, name),
+  };
+  return [...issuers, chosen];
 }

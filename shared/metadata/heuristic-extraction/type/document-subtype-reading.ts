@@ -20,6 +20,8 @@ export interface DocumentSubtype {
   readonly isMentioned: boolean;
 }
 
+export const NO_SUBTYPE: DocumentSubtype = { value: null, isCaptioned: false, isMentioned: false };
+
 const LONGEST_SUBTYPE = 80;
 /** Land has certificates of title too. */
 const VEHICLE = /\b(?:vin|vehicle|chassis|engine|odometer|motor|car|immatriculation)\b/i;
@@ -84,4 +86,19 @@ function labelOf(heading: CatalogueHeadingMatch | null): string | null {
   if (!heading || heading.label) return heading?.label ?? null;
   const [label, ...others] = new Set(findDocumentsByTerm(heading.term).map((entry) => entry.label));
   return others.length === 0 ? (label ?? null) : null;
+}
+
+/** The kind as one that the resolution may choose, as sure as the whole reading. */
+export function subtypeCandidates({ value, isCaptioned, isMentioned }: DocumentSubtype, confidence: number) {
+  if (!value) return [];
+  return [
+    {
+      value,
+      source: isCaptioned ? 'label_value_subtype' : 'subtype_signal',
+      confidence,
+      score: isCaptioned ? 9 : 7,
+      reason: isCaptioned ? 'label_value_subtype' : 'deterministic_subtype',
+      ...(isMentioned && { status: 'needs_review' as const }),
+    },
+  ];
 }

@@ -1,0 +1,36 @@
+import { dollarCurrencyOf, extractCurrencyFallback, rupeesOf } from '../../financial-metadata/currencies.ts';
+import { extractFinancialSignal } from '../../financial-metadata/financial-signal.ts';
+import { extractFinancialSignalFromLabelValues } from '../../financial-metadata/label-value-amounts.ts';
+import { trustPlainCaption } from '../../financial-metadata/plain-captions.ts';
+import type { FinancialDecision } from '../../records/field-decision.ts';
+import type { LabelValueSignal } from '../../records/label-value-signal.ts';
+import { withoutBookedRows } from '../text/booked-rows.ts';
+import type { DocumentTexts } from '../text/document-texts.ts';
+import { createFinancialDecisionFromSignal } from './financial-decision.ts';
+
+const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
+const NAMED_DOLLARS = /\bUSD\b|\bUS ?\$/;
+
+/** The amount that a line states, or else a captioned value: OCR may put caption and amount on different lines. */
+export function readDocumentAmount(
+  { metadata }: DocumentTexts,
+  signals: readonly LabelValueSignal[],
+): FinancialDecision {
+  const ofLines = extractFinancialSignal(withoutBookedRows(metadata), AMOUNT_SCAN);
+  const ofPairs = ofLines.amount === null ? extractFinancialSignalFromLabelValues(signals) : null;
+  const candidates = [...(ofPairs?.candidates ?? []), ...ofLines.candidates];
+  const signal = trustPlainCaption({ ...(ofPairs?.amount ? ofPairs : ofLines), candidates });
+  const printed =
+    signal.amount === null
+      ? null
+      : (signal.currency ?? extractCurrencyFallback(metadata) ?? rupeesOf(metadata));
+  const dollars = dollarCurrencyOf(metadata);
+  // What is printed beside the figure says more than the country that the paper names.
+  const inDollars = (currency: string | null, evidence: string | null = signal.evidence) =>
+    currency === 'USD' && !NAMED_DOLLARS.test(evidence ?? '') ? dollars : currency;
+  const items = signal.items.map((item) => ({ ...item, currency: inDollars(item.currency, item.evidence) }));
+  return createFinancialDecisionFromSignal(
+    { ...signal, items, currency: inDollars(signal.currency) },
+    { amount: signal.amount, currency: inDollars(printed), strategy: 'heuristic' },
+  );
+}
