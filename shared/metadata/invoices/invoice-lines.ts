@@ -1,11 +1,5 @@
 import { splitLines } from '../heuristic-extraction/text/metadata-lines.ts';
 
-/** A value with the line that says it. */
-export interface InvoiceValue {
-  readonly value: string;
-  readonly evidence: string;
-}
-
 const MAX_LINES = 400;
 const LONGEST_LINE = 300;
 

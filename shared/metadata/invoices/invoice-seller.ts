@@ -1,10 +1,10 @@
 import { LEGAL_FORM } from '../../names/name-kind.ts';
 import { trimCharacters } from '../../text/text-forms.ts';
-import type { InvoiceValue } from './invoice-lines.ts';
+import type { FormValue } from '../form-values.ts';
 
 export interface InvoiceSeller {
-  readonly name: InvoiceValue | null;
-  readonly place: InvoiceValue | null;
+  readonly name: FormValue | null;
+  readonly place: FormValue | null;
 }
 
 /** Who is asked to pay. What stands above is the seller's. */
@@ -90,7 +90,7 @@ function readHead(lines: readonly string[]): InvoiceSeller {
   };
 }
 
-function toName(line: string | undefined): InvoiceValue | null {
+function toName(line: string | undefined): FormValue | null {
   const value = trimCharacters(line?.replace(NEXT_COLUMN, '') ?? '', ' ,;:|');
   return NAME.test(value) && !NO_NAME.test(value) ? { value, evidence: value } : null;
 }

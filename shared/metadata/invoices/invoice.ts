@@ -2,19 +2,19 @@ import type { CalendarDay } from '../../time/calendar-days.ts';
 import { isoDay } from '../../time/calendar-days.ts';
 import { findDates } from '../date-metadata/find-dates.ts';
 import type { DateOrder } from '../date-metadata/printed-dates.ts';
+import type { FormValue } from '../form-values.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
-import type { InvoiceValue } from './invoice-lines.ts';
 import { linesOfInvoice } from './invoice-lines.ts';
 import { readInvoiceSeller } from './invoice-seller.ts';
 
 /** What an invoice says of itself, in the languages of the countries around. */
 export interface Invoice {
-  readonly number: InvoiceValue | null;
+  readonly number: FormValue | null;
   /** An ISO date. */
-  readonly day: InvoiceValue | null;
-  readonly seller: InvoiceValue | null;
+  readonly day: FormValue | null;
+  readonly seller: FormValue | null;
   /** Where the seller is. */
-  readonly place: InvoiceValue | null;
+  readonly place: FormValue | null;
 }
 
 const HEAD_LINES = 25;
@@ -74,7 +74,7 @@ export function readInvoice(text: string, today: CalendarDay, isInvoice: boolean
   };
 }
 
-function readNumber(lines: readonly string[], heading: number): InvoiceValue | null {
+function readNumber(lines: readonly string[], heading: number): FormValue | null {
   const find = (pattern: RegExp, among: readonly string[]) =>
     among.flatMap((line) => {
       const value = pattern.exec(line)?.[1];
@@ -84,7 +84,7 @@ function readNumber(lines: readonly string[], heading: number): InvoiceValue | n
 }
 
 /** The day that is called the invoice's, or else the one that is called just "Date". */
-function readDay(lines: readonly string[], order: DateOrder, today: string): InvoiceValue | null {
+function readDay(lines: readonly string[], order: DateOrder, today: string): FormValue | null {
   const days = lines
     .flatMap((evidence) =>
       findDates(evidence, order).map(({ value, start }) => ({
@@ -102,7 +102,7 @@ function readDay(lines: readonly string[], order: DateOrder, today: string): Inv
   return onlyOne(own.length > 0 ? own : plain);
 }
 
-function onlyOne(found: readonly InvoiceValue[]): InvoiceValue | null {
+function onlyOne(found: readonly FormValue[]): FormValue | null {
   const [first] = found;
   return first && found.every(({ value }) => value === first.value)
     ? { value: first.value, evidence: first.evidence }

@@ -1,6 +1,7 @@
 import { LEGAL_FORM } from '../../names/name-kind.ts';
 import { cleanText, trimCharacters } from '../../text/text-forms.ts';
 import { US_STATE_CODE } from '../entity-extraction/location-words.ts';
+import type { FormValue } from '../form-values.ts';
 import {
   ADDRESS_BEGINS,
   HEADING,
@@ -11,16 +12,10 @@ import {
   STREET,
 } from './receipt-words.ts';
 
-/** A value with the lines of the page that say it. */
-export interface HeadValue {
-  readonly value: string;
-  readonly evidence: string;
-}
-
 export interface ReceiptHead {
-  readonly seller: HeadValue | null;
+  readonly seller: FormValue | null;
   /** The shop's address. */
-  readonly place: HeadValue | null;
+  readonly place: FormValue | null;
 }
 
 const HEAD_LINES = 18;
@@ -80,7 +75,7 @@ function headOf(lines: readonly string[]): string[] {
 }
 
 /** The registered company, or else what stands right above the first address or registration. */
-function readSeller(head: readonly string[], address: number): HeadValue | null {
+function readSeller(head: readonly string[], address: number): FormValue | null {
   const isName = (line: string | undefined): line is string =>
     line !== undefined &&
     !HEADING.test(line) &&
@@ -108,7 +103,7 @@ function readSeller(head: readonly string[], address: number): HeadValue | null 
   return isName(above) && !SELLER_DETAIL.test(above) ? toName([above]) : null;
 }
 
-function toName(lines: readonly string[]): HeadValue | null {
+function toName(lines: readonly string[]): FormValue | null {
   const value = nameIn(lines.join(' '));
   // The name in front of "SDN BHD" could not be read.
   const isNamed = value !== null && /\p{L}{2}/u.test(value.replace(LEGAL_FORM, ''));
@@ -140,7 +135,7 @@ function nameIn(line: string): string | null {
   return isReadable ? name : null;
 }
 
-function readPlace(head: readonly string[], address: number): HeadValue | null {
+function readPlace(head: readonly string[], address: number): FormValue | null {
   if (address < 0) return null;
   const lines: string[] = [];
   for (const line of head.slice(address, address + ADDRESS_LINES)) {

@@ -1,21 +1,18 @@
 import { DATE_ROLES } from '../date-metadata/date-roles.ts';
 import { createOwnerDecisionFromSignals } from '../field-resolution/owner-resolution.ts';
 import { createPartyDecisionFromSignals } from '../field-resolution/party-decision.ts';
+import { addressOfForm, type FormProof, issuerOfForm, subtypeOfForm, withIssueDay } from '../form-values.ts';
 import { createDateDecisionFromSignals } from '../heuristic-extraction/dates/date-decision.ts';
 import { resolveExtractionDocumentProfile } from '../heuristic-extraction/extraction-profile.ts';
 import { createFinancialDecisionFromSignal } from '../heuristic-extraction/numbers/financial-decision.ts';
-import { findEvidenceRef } from '../heuristic-extraction/text/evidence-refs.ts';
 import type { DocTypeDecision } from '../records/classification-records.ts';
-import type { EntityFact, ExtractedDates } from '../records/extraction-result.ts';
-import type { ProviderCandidate } from '../records/field-candidate.ts';
-import type { DateDecision } from '../records/field-decision.ts';
+import type { ExtractedDates } from '../records/extraction-result.ts';
 import type { HeuristicExtraction } from '../records/heuristic-extraction.ts';
-import type { ReceiptDay } from './receipt-day.ts';
-import type { HeadValue } from './receipt-head.ts';
 import type { TillReceipt } from './till-receipt.ts';
 
 const SOURCE = 'till_receipt';
 const CONFIDENCE = 0.92;
+const provenBy = (reason: string): FormProof => ({ source: SOURCE, reason, confidence: CONFIDENCE });
 const docType = 'Other';
 const documentSubtype = 'Receipt';
 const NO_DATES = Object.fromEntries(DATE_ROLES.map((role) => [role, null])) as unknown as ExtractedDates;
@@ -27,19 +24,18 @@ export function withTillReceipt(
   { seller, place, day, total, currency }: TillReceipt,
 ): HeuristicExtraction {
   const amount = total?.amount ?? null;
+  const noDates = createDateDecisionFromSignals(null, { strategy: SOURCE });
   const receipt = {
     ...reading,
     docType,
     docTypeDecision: decideType(reading.docTypeDecision),
     documentSubtype,
-    documentSubtypeCandidates: [
-      { value: documentSubtype, source: SOURCE, confidence: CONFIDENCE, score: 9, reason: SOURCE },
-    ],
+    documentSubtypeCandidates: [subtypeOfForm(documentSubtype, SOURCE, CONFIDENCE)],
     providerName: seller?.value ?? null,
-    providerCandidates: seller ? [toIssuer(seller, text)] : [],
+    providerCandidates: seller ? [issuerOfForm(seller, provenBy('seller_in_head'), text)] : [],
     ...NO_DATES,
     issueDate: day?.value ?? null,
-    dateDecision: decideDate(day),
+    dateDecision: day ? withIssueDay(noDates, day, provenBy('day_of_sale')) : noDates,
     amount,
     currency: total && currency,
     financialDecision: createFinancialDecisionFromSignal(
@@ -51,7 +47,7 @@ export function withTillReceipt(
     ownerDecision: createOwnerDecisionFromSignals([], { strategy: SOURCE }),
     partyDecision: createPartyDecisionFromSignals([], { strategy: SOURCE }),
     authorName: null,
-    entityFacts: place ? [toPlace(place, text)] : [],
+    entityFacts: place ? [addressOfForm('receipt_place', place, provenBy('address_in_head'), text)] : [],
   } satisfies HeuristicExtraction;
   return { ...receipt, documentProfile: resolveExtractionDocumentProfile(text, receipt) };
 }
@@ -68,54 +64,5 @@ function decideType(decision: DocTypeDecision): DocTypeDecision {
     alternatives: [],
     contested: false,
     candidateCount: 1,
-  };
-}
-
-function decideDate(day: ReceiptDay | null): DateDecision {
-  const nothing = createDateDecisionFromSignals(null, { strategy: SOURCE });
-  if (!day) return nothing;
-  const issueDate = {
-    status: 'accepted',
-    confidence: CONFIDENCE,
-    reason: 'day_of_sale',
-    source: SOURCE,
-    ambiguous: false,
-    ...day,
-  } as const;
-  return { ...nothing, fields: { ...nothing.fields, issueDate } };
-}
-
-function toIssuer({ value, evidence }: HeadValue, text: string): ProviderCandidate {
-  return {
-    value,
-    source: SOURCE,
-    reason: 'seller_in_head',
-    confidence: CONFIDENCE,
-    score: 10,
-    providerRole: 'explicit_issuer',
-    documentRole: 'issuer',
-    evidence,
-    evidenceRef: findEvidenceRef(text, evidence),
-    status: 'accepted',
-  };
-}
-
-function toPlace({ value, evidence }: HeadValue, text: string): EntityFact {
-  return {
-    id: 'receipt_place',
-    factKey: 'address',
-    role: 'address',
-    label: 'Address',
-    entityType: 'location',
-    value,
-    normalizedValue: value,
-    category: 'location',
-    valueType: 'location',
-    confidence: CONFIDENCE,
-    evidence,
-    evidenceRef: findEvidenceRef(text, evidence),
-    source: SOURCE,
-    status: 'accepted',
-    reason: 'address_in_head',
   };
 }

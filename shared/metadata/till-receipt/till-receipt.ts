@@ -1,15 +1,17 @@
 import type { CalendarDay } from '../../time/calendar-days.ts';
+import type { FormValue } from '../form-values.ts';
 import { splitLines } from '../heuristic-extraction/text/metadata-lines.ts';
-import { type ReceiptDay, readReceiptDay } from './receipt-day.ts';
-import { type HeadValue, readReceiptHead } from './receipt-head.ts';
+import { readReceiptDay } from './receipt-day.ts';
+import { readReceiptHead } from './receipt-head.ts';
 import { type ReceiptTotal, readReceiptCurrency, readReceiptTotal } from './receipt-total.ts';
 import { NO_RECEIPT, OF_BILLS, SALE_SIGNS, TILL_SIGNS } from './receipt-words.ts';
 
 /** What a till printed. Each value is null unless the receipt proves it. */
 export interface TillReceipt {
-  readonly seller: HeadValue | null;
-  readonly place: HeadValue | null;
-  readonly day: ReceiptDay | null;
+  readonly seller: FormValue | null;
+  readonly place: FormValue | null;
+  /** An ISO date. */
+  readonly day: FormValue | null;
   readonly total: ReceiptTotal | null;
   readonly currency: string | null;
 }
