@@ -1,21 +1,19 @@
 import type { NormalizedLayoutModel } from '@korvano/shared/metadata/records/normalized-layout.ts';
 import type { ComponentText } from '@korvano/shared/metadata/records/reader-result.ts';
 import { buildNormalizedLayoutModel } from '../../../domain/layout/build-layout-model.ts';
-import { nativeOcrTextAllowed } from '../../../domain/ocr/native-ocr-mode.ts';
+import { VISION_PROVIDER } from '../../../domain/layout/vision-lines.ts';
 import type { DocumentClassification } from '../classify-document.ts';
 import { composeFieldPairs, TABLE_HEADER_COLUMN_SOURCES } from '../field-pairs.ts';
 import type { FormatReading, OcrSetup } from '../format-reading.ts';
-import { createReaderError } from '../reader-errors.ts';
 import { combinePdfPageSections } from '../scans/combine-page-sections.ts';
 import {
   collectOcrFailures,
   collectOcrWarnings,
-  describeFailures,
   describeRecognisers,
   type OcrAttempts,
-  requireReadableScan,
-  selectPrimaryOcrResult,
-  textOfAttempt,
+  type RecognisedTexts,
+  unreadScanError,
+  weighAttempts,
 } from '../scans/ocr-attempts.ts';
 import { NO_TEXT_WARNING } from '../scans/read-image.ts';
 import { comparePdfTextWithLayoutOcr } from './compare-with-vision.ts';
@@ -44,80 +42,50 @@ export interface PdfRouting {
   readonly pairLayout: NormalizedLayoutModel | null;
 }
 
+const EMPTY_SCAN = ['native_ocr_pdf_empty', 'OCR did not return readable text for scanned PDF.'] as const;
 const UNREAD_SCANS_WARNING =
   'Scanned pages could not be read by OCR. The text that the PDF itself carries for them was kept and needs review.';
 
 /** The one reading of a PDF. Fails when a scan was read by nobody. */
 export function assemblePdfResult(readings: PdfReadings, setup: OcrSetup): FormatReading {
-  const { textLayer, classification, attempts, routing } = readings;
-  const { native, vision } = attempts;
-  const textLayerText = textLayer.rawText;
-  const nativeText = textOfAttempt(native);
-  const visionText = textOfAttempt(vision);
-  const isEmptyScan = readings.isScannedLike && !textLayerText && !nativeText && !visionText;
-  if (isEmptyScan && !native.result && !vision.result) {
-    requireReadableScan(attempts);
-    throw createReaderError('native_ocr_pdf_empty', 'OCR did not return readable text for scanned PDF.', {
-      classification,
-      ...describeFailures(attempts),
-    });
-  }
-
-  const readerComparison = visionText
-    ? comparePdfTextWithLayoutOcr(textLayer.pages, vision.result?.pages ?? [], classification)
-    : null;
-  const isNativeAllowed =
-    routing?.useNativeText ??
-    nativeOcrTextAllowed(setup.nativeOcrMode, visionText, nativeText, {
-      reportedTruncated: vision.result?.truncated === true,
-    });
+  const { textLayer, attempts, routing } = readings;
+  const recognised = weighAttempts(attempts, setup.nativeOcrMode, routing?.useNativeText);
+  const { nativeText, visionText, isNativeAllowed } = recognised;
   const allowedNativeText = isNativeAllowed ? nativeText : '';
-  const ocrText =
-    selectPrimaryOcrResult([
-      ...(isNativeAllowed ? [{ id: 'native_ocr' as const, result: native.result, text: nativeText }] : []),
-      { id: 'qwen_vision_ocr', result: vision.result, text: visionText },
-    ])?.text ?? '';
+  const isEmptyScan = readings.isScannedLike && !textLayer.rawText && !nativeText && !visionText;
+  if (isEmptyScan && !attempts.native.result && !attempts.vision.result)
+    throw unreadScanError(attempts, readings.classification, EMPTY_SCAN);
 
-  const pageCount = Math.max(
-    textLayer.pageCount,
-    native.result?.pageCount ?? 1,
-    vision.result?.pageCount ?? 1,
-    1,
-  );
-  const pages = {
-    textLayerPages: textLayer.pages,
-    nativeOcrPages: native.result?.pages ?? [],
-    qwenPages: vision.result?.pages ?? [],
-  };
-  const layout = setup.flags.layoutAwareExtraction
-    ? buildNormalizedLayoutModel({ ...pages, pageCount, nativeProvider: native.result?.provider ?? null })
-    : null;
   const primary =
     routing?.primaryText ??
     selectPdfPrimaryText([
       { id: 'qwen_vision_ocr', text: visionText },
       { id: 'native_ocr', text: allowedNativeText },
-      { id: 'pdfjs_text_layer', text: textLayerText },
+      { id: 'pdfjs_text_layer', text: textLayer.rawText },
     ]);
+  const ocrText = recognised.primary?.text ?? '';
+  const rawText = primary.text || ocrText || textLayer.rawText || allowedNativeText || visionText;
+  const pages = pagesOfReaders(readings);
   const combined = readings.shouldCombine
     ? combinePdfPageSections({
-        textLayerPages: pages.textLayerPages,
+        ...pages,
         ocrPages: isNativeAllowed ? pages.nativeOcrPages : [],
-        qwenPages: pages.qwenPages,
-        pageCount,
       })
     : '';
-  const rawText = primary.text || ocrText || textLayerText || allowedNativeText || visionText;
-  const recognisers = describeRecognisers(attempts);
-
+  const layout = setup.flags.layoutAwareExtraction
+    ? buildNormalizedLayoutModel({ ...pages, nativeProvider: attempts.native.result?.provider ?? null })
+    : null;
+  const readerComparison = visionText
+    ? comparePdfTextWithLayoutOcr(textLayer.pages, pages.qwenPages, readings.classification)
+    : null;
   return {
     rawText,
     markdown: combined || rawText,
-    pageCount,
-    sourceType: resolveSourceType(primary, textLayerText, visionText),
+    pageCount: pages.pageCount,
+    sourceType: resolveSourceType(primary, textLayer.rawText, visionText),
     parserName: primary.id ?? 'pdf_reader',
     confidence: resolvePdfConfidence(
-      textLayerText.length,
+      textLayer.rawText.length,
       readings.shouldCombine ? Math.max(allowedNativeText.length, visionText.length) : ocrText.length,
     ),
     warnings: [
@@ -131,37 +99,32 @@ export function assemblePdfResult(readings: PdfReadings, setup: OcrSetup): Forma
     ],
     needsReview: readings.hasUnreadScans,
     nativeOcrTextAllowed: isNativeAllowed,
-    textLayer: { rawText: textLayerText, pageCount: textLayer.pageCount || 1, pages: textLayer.pages },
-    ...recognisers,
-    componentTextsForMetadataComparison: collectComponentTexts(rawText, [
-      {
-        id: 'pdfjs_text_layer',
-        label: 'PDF Text Layer',
-        parser: 'pdfjs_text_layer',
-        text: textLayerText,
-      },
-      {
-        id: 'native_ocr',
-        label: 'Native OCR',
-        parser: recognisers.ocr?.provider ?? 'native_ocr',
-        text: nativeText,
-      },
-      {
-        id: 'qwen_vision_ocr',
-        label: 'Qwen Vision OCR',
-        parser: recognisers.qwenVisionOcr?.provider ?? 'qwen3.5_vision_ocr',
-        text: visionText,
-      },
-    ]),
+    textLayer: {
+      rawText: textLayer.rawText,
+      pageCount: textLayer.pageCount || 1,
+      pages: textLayer.pages,
+    },
+    ...describeRecognisers(attempts),
+    componentTextsForMetadataComparison: componentTexts(readings, recognised, rawText),
     fieldPairs: composeFieldPairs({
       layout: layout ?? routing?.pairLayout ?? null,
       primaryText: primary.text,
-      visionPairs: vision.result?.fieldPairs ?? null,
+      visionPairs: attempts.vision.result?.fieldPairs ?? null,
       ...(routing?.pairLayout && { excludeSignalSources: TABLE_HEADER_COLUMN_SOURCES }),
     }),
     layout,
     layoutAwareExtractionEnabled: setup.flags.layoutAwareExtraction,
     readerComparison,
+  };
+}
+
+function pagesOfReaders({ textLayer, attempts }: PdfReadings) {
+  const [native, vision] = [attempts.native.result, attempts.vision.result];
+  return {
+    textLayerPages: textLayer.pages,
+    nativeOcrPages: native?.pages ?? [],
+    qwenPages: vision?.pages ?? [],
+    pageCount: Math.max(textLayer.pageCount, native?.pageCount ?? 1, vision?.pageCount ?? 1, 1),
   };
 }
 
@@ -187,6 +150,30 @@ function resolvePdfConfidence(textLayerLength: number, ocrLength: number): numbe
 }
 
 /** The readers' own texts, without the one that already is the document's. */
-function collectComponentTexts(rawText: string, components: readonly ComponentText[]): ComponentText[] {
+function componentTexts(
+  { textLayer, attempts: { native, vision } }: PdfReadings,
+  { nativeText, visionText }: RecognisedTexts,
+  rawText: string,
+): ComponentText[] {
+  const components: readonly ComponentText[] = [
+    {
+      id: 'pdfjs_text_layer',
+      label: 'PDF Text Layer',
+      parser: 'pdfjs_text_layer',
+      text: textLayer.rawText,
+    },
+    {
+      id: 'native_ocr',
+      label: 'Native OCR',
+      parser: native.result?.provider || 'native_ocr',
+      text: nativeText,
+    },
+    {
+      id: 'qwen_vision_ocr',
+      label: 'Qwen Vision OCR',
+      parser: vision.result?.provider || VISION_PROVIDER,
+      text: visionText,
+    },
+  ];
   return components.filter(({ text }) => text !== '' && text !== rawText);
 }

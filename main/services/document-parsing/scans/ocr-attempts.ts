@@ -1,8 +1,10 @@
 import type { OcrRecord, VisionRecord } from '@korvano/shared/metadata/records/reader-result.ts';
 import { cleanBlockText } from '@korvano/shared/text/block-text.ts';
 import { VISION_PROVIDER } from '../../../domain/layout/vision-lines.ts';
+import { type NativeOcrMode, nativeOcrTextAllowed } from '../../../domain/ocr/native-ocr-mode.ts';
+import type { DocumentClassification } from '../classify-document.ts';
 import type { NativeOcrResult, OcrEngine, OcrRequest, OcrResult, VisionOcrResult } from '../ocr-engines.ts';
-import { codeOf, isStoppedReading, messageOf } from '../reader-errors.ts';
+import { codeOf, createReaderError, isStoppedReading, messageOf } from '../reader-errors.ts';
 
 /** What came of asking a recogniser. One that was not asked gave neither result nor error. */
 export interface OcrAttempt<Result extends OcrResult = OcrResult> {
@@ -67,16 +69,21 @@ export function extractOcrWarnings(result: OcrResult | undefined, label: string)
   return (result?.warnings ?? []).filter(Boolean).map((warning) => `${label}: ${warning}`);
 }
 
-/** Each recogniser's message, for the error of a scan that nobody could read. */
-export function describeFailures({ native, vision }: OcrAttempts) {
+function describeFailures({ native, vision }: OcrAttempts) {
   const describe = ({ error }: OcrAttempt) =>
     error === undefined ? null : messageOf(error, 'unknown error');
   return { nativeOcrError: describe(native), qwenVisionOcrError: describe(vision) };
 }
 
-/** Of a scan that nobody could read: one that is too much for a recogniser has a reason that the person can act on. */
-export function requireReadableScan({ native }: OcrAttempts): void {
-  if (codeOf(native.error) === 'document_too_demanding') throw native.error;
+/** The error of a scan that nobody could read. One that is too much for a recogniser has a reason that the person can act on. */
+export function unreadScanError(
+  attempts: OcrAttempts,
+  classification: DocumentClassification,
+  [code, message]: readonly [code: string, message: string],
+): unknown {
+  const { error } = attempts.native;
+  if (codeOf(error) === 'document_too_demanding') return error;
+  return createReaderError(code, message, { classification, ...describeFailures(attempts) });
 }
 
 export interface OcrCandidate<Result extends OcrResult = OcrResult> {
@@ -104,6 +111,35 @@ export function selectPrimaryOcrResult(candidates: readonly OcrCandidate[]): Ocr
       const longer = b.text.length - a.text.length;
       return Math.abs(longer) >= SAME_LENGTH ? longer : 0;
     })[0];
+}
+
+/** What both recognisers read, each empty without any. */
+export interface RecognisedTexts {
+  readonly nativeText: string;
+  readonly visionText: string;
+  /** Whether the platform's text may stand for the document; else it only bears the other out. */
+  readonly isNativeAllowed: boolean;
+  readonly primary: OcrCandidate | undefined;
+}
+
+/** `isNativeAllowed` is given when each page was already read by the recogniser that it needs. */
+export function weighAttempts(
+  { native, vision }: OcrAttempts,
+  nativeOcrMode: NativeOcrMode,
+  isNativeAllowed?: boolean,
+): RecognisedTexts {
+  const nativeText = textOfAttempt(native);
+  const visionText = textOfAttempt(vision);
+  const isAllowed =
+    isNativeAllowed ??
+    nativeOcrTextAllowed(nativeOcrMode, visionText, nativeText, {
+      reportedTruncated: vision.result?.truncated === true,
+    });
+  const primary = selectPrimaryOcrResult([
+    ...(isAllowed ? [{ id: 'native_ocr' as const, result: native.result, text: nativeText }] : []),
+    { id: 'qwen_vision_ocr', result: vision.result, text: visionText },
+  ]);
+  return { nativeText, visionText, isNativeAllowed: isAllowed, primary };
 }
 
 /** What a reading keeps of its recognisers, whichever text was chosen. */

@@ -1,5 +1,4 @@
 import { buildNormalizedLayoutModel } from '../../../domain/layout/build-layout-model.ts';
-import { nativeOcrTextAllowed } from '../../../domain/ocr/native-ocr-mode.ts';
 import { composeFieldPairs } from '../field-pairs.ts';
 import {
   type DocumentToRead,
@@ -8,24 +7,24 @@ import {
   type OcrSetup,
 } from '../format-reading.ts';
 import type { OcrResult } from '../ocr-engines.ts';
-import { createReaderError } from '../reader-errors.ts';
 import { combinePdfPageSections } from './combine-page-sections.ts';
 import {
   collectOcrFailures,
   collectOcrWarnings,
-  describeFailures,
   describeRecognisers,
   NATIVE_OCR_LABEL,
   type OcrAttempts,
-  requireReadableScan,
-  selectPrimaryOcrResult,
   skipOcr,
   textOfAttempt,
   tryOcr,
+  unreadScanError,
   VISION_OCR_LABEL,
+  weighAttempts,
 } from './ocr-attempts.ts';
 
 export const NO_TEXT_WARNING = 'No readable text was found. The image-only document was retained for review.';
+
+const EMPTY_SCAN = ['native_ocr_empty', 'OCR did not return readable text for scanned documents.'] as const;
 
 /** Reads a picture by both recognisers at once. Fails when neither of them gave an answer. */
 export async function parseVisualScanned(document: DocumentToRead, setup: OcrSetup): Promise<FormatReading> {
@@ -48,23 +47,9 @@ function assembleImageReading(
   { flags, nativeOcrMode }: OcrSetup,
 ): FormatReading {
   const { native, vision } = attempts;
-  const nativeText = textOfAttempt(native);
-  const visionText = textOfAttempt(vision);
-  if (!native.result && !vision.result) {
-    requireReadableScan(attempts);
-    throw createReaderError('native_ocr_empty', 'OCR did not return readable text for scanned documents.', {
-      classification: document.classification,
-      ...describeFailures(attempts),
-    });
-  }
+  if (!native.result && !vision.result) throw unreadScanError(attempts, document.classification, EMPTY_SCAN);
 
-  const isNativeAllowed = nativeOcrTextAllowed(nativeOcrMode, visionText, nativeText, {
-    reportedTruncated: vision.result?.truncated === true,
-  });
-  const primary = selectPrimaryOcrResult([
-    ...(isNativeAllowed ? [{ id: 'native_ocr' as const, result: native.result, text: nativeText }] : []),
-    { id: 'qwen_vision_ocr', result: vision.result, text: visionText },
-  ]);
+  const { nativeText, visionText, isNativeAllowed, primary } = weighAttempts(attempts, nativeOcrMode);
   const rawText = primary?.text ?? '';
   const pageCount = Math.max(native.result?.pageCount ?? 1, vision.result?.pageCount ?? 1, 1);
   const nativePages = native.result?.pages ?? [];
