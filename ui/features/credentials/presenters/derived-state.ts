@@ -93,7 +93,7 @@ export function deriveCredentialState(inputs: DerivedStateInputs) {
     healthSummary,
     typeCounts: countTypes(entries),
     vaultHealthScore: vaultHealthScore(entries, healthReport),
-    organization: buildScopedOrganization(inputs, scopedActiveEntries, scopedHealthItems, healthSummary),
+    organization: buildScopedOrganization(inputs, scopedHealthItems, healthSummary),
   };
 }
 
@@ -126,7 +126,7 @@ export function summarizeCredentialHealth(
   healthItems: readonly CredentialHealthItem[],
   archived: number,
 ): HealthSummary {
-  const withIssue = (issue: HealthIssue) => healthItems.filter(({ issues }) => issues.includes(issue)).length;
+  const withIssue = (issue: HealthIssue) => countIssue(healthItems, issue);
   return {
     totalEntries: activeEntries.length,
     atRiskEntries: healthItems.length,
@@ -162,9 +162,90 @@ function vaultHealthScore(
 
 type ScopedOrganization = Pick<CredentialOrganization, 'cards' | 'suggestions' | 'duplicateGroups'>;
 
+/** What the cards of one item type count. */
+interface Scope {
+  readonly summary: HealthSummary;
+  readonly duplicateLogins: number;
+  readonly withIssue: (issue: HealthIssue) => number;
+}
+
+interface ScopedCard {
+  readonly id: string;
+  readonly label: string;
+  readonly detail: string;
+  readonly count: (scope: Scope) => number;
+  /** Warns of what it counts unless that says something else. */
+  readonly tone?: OrganizationCard['tone'];
+  readonly filter?: string;
+  /** Absent from the pages of other item types. */
+  readonly onlyFor?: string;
+}
+
+/** In the order in which they stand on the page of one item type. */
+const SCOPED_CARDS: readonly ScopedCard[] = [
+  {
+    id: 'all',
+    label: 'All Active',
+    detail: 'Every active entry in this tab.',
+    count: ({ summary }) => summary.totalEntries,
+    tone: 'secure',
+  },
+  {
+    id: 'needs_review',
+    label: 'Needs Review',
+    detail: 'Entries with at least one open security issue.',
+    count: ({ summary }) => summary.atRiskEntries,
+  },
+  {
+    id: 'favorites',
+    label: 'Favorites',
+    detail: 'Pinned entries for frequent access.',
+    count: ({ summary }) => summary.favorites,
+    tone: 'neutral',
+    filter: 'favorite',
+  },
+  {
+    id: 'duplicate_login',
+    label: 'Duplicate Logins',
+    detail: 'Same domain and username in more than one login.',
+    count: ({ duplicateLogins }) => duplicateLogins,
+    onlyFor: 'login',
+  },
+  {
+    id: 'with_totp',
+    label: 'With Authenticator',
+    detail: 'Logins with local TOTP metadata available.',
+    count: ({ summary }) => summary.withTotp,
+    tone: 'secure',
+    filter: 'has_totp',
+    onlyFor: 'login',
+  },
+  ofIssue('weak_password', 'Weak Passwords', 'Passwords with low local strength scores.', 'login'),
+  ofIssue('reused_password', 'Reused Passwords', 'Multiple entries use the same password value.', 'login'),
+  ofIssue('insecure_uri', 'Insecure Websites', 'Logins with HTTP websites or URIs.', 'login'),
+  ofIssue('missing_username', 'Missing Username', 'Logins without a username or account ID.', 'login'),
+  ofIssue('missing_password', 'Missing Password', 'Logins without their core secret.', 'login'),
+  ofIssue(
+    'unprotected_private_key',
+    'Unprotected Keys',
+    'Private keys stored without a passphrase.',
+    'ssh_key',
+  ),
+  ofIssue('stale', 'Stale Entries', 'Not updated in more than a year.'),
+];
+
+function ofIssue(issue: HealthIssue, label: string, detail: string, onlyFor?: string): ScopedCard {
+  return {
+    id: issue,
+    label,
+    detail,
+    count: ({ withIssue }) => withIssue(issue),
+    ...(onlyFor && { onlyFor }),
+  };
+}
+
 function buildScopedOrganization(
   { entries, typeScope, credentialOrganization }: DerivedStateInputs,
-  activeEntries: readonly CredentialListItem[],
   healthItems: readonly CredentialHealthItem[],
   summary: HealthSummary,
 ): ScopedOrganization {
@@ -172,91 +253,15 @@ function buildScopedOrganization(
   if (typeScope === '') return { cards, suggestions, duplicateGroups };
   const typeOf = new Map(entries.map(({ id, type }) => [id, type]));
   const isLogin = typeScope === 'login';
-  const withIssue = (issue: HealthIssue) => healthItems.filter(({ issues }) => issues.includes(issue)).length;
-  const scoped: (OrganizationCard | false)[] = [
-    {
-      id: 'all',
-      label: 'All Active',
-      count: activeEntries.length,
-      detail: 'Every active entry in this tab.',
-      tone: 'secure',
-      filter: 'all',
-    },
-    issueCard(
-      'needs_review',
-      'Needs Review',
-      healthItems.length,
-      'Entries with at least one open security issue.',
-    ),
-    {
-      id: 'favorites',
-      label: 'Favorites',
-      count: summary.favorites,
-      detail: 'Pinned entries for frequent access.',
-      tone: 'neutral',
-      filter: 'favorite',
-    },
-    isLogin &&
-      issueCard(
-        'duplicate_login',
-        'Duplicate Logins',
-        duplicateGroups.length,
-        'Same domain and username in more than one login.',
-      ),
-    isLogin && {
-      id: 'with_totp',
-      label: 'With Authenticator',
-      count: summary.withTotp,
-      detail: 'Logins with local TOTP metadata available.',
-      tone: 'secure',
-      filter: 'has_totp',
-    },
-    isLogin &&
-      issueCard(
-        'weak_password',
-        'Weak Passwords',
-        summary.weakPasswords,
-        'Passwords with low local strength scores.',
-      ),
-    isLogin &&
-      issueCard(
-        'reused_password',
-        'Reused Passwords',
-        summary.reusedPasswords,
-        'Multiple entries use the same password value.',
-      ),
-    isLogin &&
-      issueCard(
-        'insecure_uri',
-        'Insecure Websites',
-        summary.insecureUris,
-        'Logins with HTTP websites or URIs.',
-      ),
-    isLogin &&
-      issueCard(
-        'missing_username',
-        'Missing Username',
-        withIssue('missing_username'),
-        'Logins without a username or account ID.',
-      ),
-    isLogin &&
-      issueCard(
-        'missing_password',
-        'Missing Password',
-        withIssue('missing_password'),
-        'Logins without their core secret.',
-      ),
-    typeScope === 'ssh_key' &&
-      issueCard(
-        'unprotected_private_key',
-        'Unprotected Keys',
-        summary.unprotectedKeys,
-        'Private keys stored without a passphrase.',
-      ),
-    issueCard('stale', 'Stale Entries', summary.staleEntries, 'Not updated in more than a year.'),
-  ];
+  const scope: Scope = {
+    summary,
+    duplicateLogins: duplicateGroups.length,
+    withIssue: (issue) => countIssue(healthItems, issue),
+  };
   return {
-    cards: scoped.filter((card) => card !== false),
+    cards: SCOPED_CARDS.filter(({ onlyFor = typeScope }) => onlyFor === typeScope).map((card) =>
+      toCard(card, scope),
+    ),
     suggestions: suggestions.filter(({ type, entryId }) =>
       type === 'duplicate_login' ? isLogin : entryId !== undefined && typeOf.get(entryId) === typeScope,
     ),
@@ -264,11 +269,10 @@ function buildScopedOrganization(
   };
 }
 
-const issueCard = (id: string, label: string, count: number, detail: string): OrganizationCard => ({
-  id,
-  label,
-  count,
-  detail,
-  tone: count > 0 ? 'warning' : 'secure',
-  filter: id,
-});
+function toCard({ id, label, detail, count, tone, filter = id }: ScopedCard, scope: Scope): OrganizationCard {
+  const counted = count(scope);
+  return { id, label, count: counted, detail, tone: tone ?? (counted > 0 ? 'warning' : 'secure'), filter };
+}
+
+const countIssue = (items: readonly CredentialHealthItem[], issue: HealthIssue): number =>
+  items.filter(({ issues }) => issues.includes(issue)).length;

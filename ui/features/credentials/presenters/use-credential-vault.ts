@@ -1,6 +1,4 @@
 import { useCallback, useEffect, useState } from 'react';
-import { getBridge } from '../../../api/bridge.ts';
-import { useConfirm } from '../../shared/confirm-provider.tsx';
 import { runAction } from '../../shared/run-action.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import type { RunCredentialAction } from './credential-action.ts';
@@ -8,6 +6,7 @@ import { type CredentialView, useCredentialDerivedState } from './derived-state.
 import { useCredentialLists } from './use-credential-lists.ts';
 import { useCredentialSearch } from './use-credential-search.ts';
 import { useItemDialog } from './use-item-dialog.ts';
+import { useRowActions } from './use-row-actions.ts';
 
 export interface CredentialVaultOptions {
   /** The item type that the page is limited to; empty for every one. */
@@ -29,11 +28,6 @@ export type CredentialVaultPresenter = ReturnType<typeof useCredentialVault>;
 /** What the parts of the screen get. */
 export type CredentialPieces = Pick<CredentialVaultPresenter, 'state' | 'vm' | 'actions'>;
 
-const FLAG_TOASTS = {
-  favorite: ['Removed from favorites.', 'Added to favorites.'],
-  archived: ['Item unarchived.', 'Item archived.'],
-} as const;
-
 /** The person's passwords, cards, notes and keys on screen: what is loaded, searched, open and being done. */
 export function useCredentialVault({
   typeScope,
@@ -47,7 +41,6 @@ export function useCredentialVault({
   const [error, setError] = useState('');
   const [busyAction, setBusyAction] = useState('');
   const [activeView, setActiveView] = useState(initialView);
-  const confirm = useConfirm();
   const { showSuccess } = useNotifier();
   const { loadLists, isLoaded, loading, ...lists } = useCredentialLists();
   const search = useCredentialSearch({
@@ -72,6 +65,7 @@ export function useCredentialVault({
   );
 
   const { loadEntries, ...dialog } = useItemDialog({ typeScope, run, loadLists, setError });
+  const rowActions = useRowActions(run, loadEntries);
   const loadFirst = useCallback(
     () => runAction({ action: loadEntries, fallbackError: 'Could not load your items.', setError }),
     [loadEntries],
@@ -125,6 +119,7 @@ export function useCredentialVault({
     actions: {
       ...search.actions,
       ...dialog.actions,
+      ...rowActions,
       loadFirst,
       dismissError: () => setError(''),
 
@@ -150,86 +145,6 @@ export function useCredentialVault({
       handleSetActiveView: (view: CredentialView) => {
         setActiveView(view);
         search.actions.handleCredentialFilterChange('');
-      },
-
-      handleQuickCopyField: (id: string, field: string) =>
-        run({
-          busy: `copy:${id}:${field}`,
-          fallbackError: 'Could not copy this field.',
-          action: async () => {
-            await getBridge().credentials.copyField(id, field);
-            showSuccess('Copied. The clipboard forgets it in 30 seconds.');
-          },
-        }),
-
-      handleQuickCloneEntry: (id: string) =>
-        run({
-          busy: `clone:${id}`,
-          fallbackError: 'Could not clone this item.',
-          action: async () => {
-            const { title } = await getBridge().credentials.clone(id);
-            await loadEntries();
-            showSuccess(`“${title}” created.`);
-          },
-        }),
-
-      handleToggleEntryFlag: (id: string, flag: 'favorite' | 'archived', value: boolean) =>
-        run({
-          busy: `${flag}:${id}`,
-          fallbackError: `Could not update this ${flag === 'favorite' ? 'favorite' : 'archive'}.`,
-          action: async () => {
-            await getBridge().credentials.update(id, { [flag]: value });
-            await loadEntries();
-            showSuccess(FLAG_TOASTS[flag][value ? 1 : 0]);
-          },
-        }),
-
-      handleQuickDeleteEntry: async (id: string, title: string) => {
-        const isAgreed = await confirm({
-          title: `Delete "${title}" from Passwords & PINs?`,
-          body: 'It moves to the Trash, from where you can restore it.',
-          confirmLabel: 'Move to Trash',
-        });
-        if (!isAgreed) return;
-        await run({
-          busy: `delete:${id}`,
-          fallbackError: 'Could not delete credential entry.',
-          action: async () => {
-            await getBridge().credentials.delete(id);
-            await loadEntries();
-            showSuccess('Vault item deleted.');
-          },
-        });
-      },
-
-      handleRestoreEntry: (id: string) =>
-        run({
-          busy: `restore:${id}`,
-          fallbackError: 'Could not restore this item.',
-          action: async () => {
-            await getBridge().credentials.restore(id);
-            await loadEntries();
-            showSuccess('Vault item restored.');
-          },
-        }),
-
-      handlePurgeEntry: async (id: string) => {
-        const isAgreed = await confirm({
-          title: 'Permanently delete this credential entry?',
-          body: 'This cannot be undone.',
-          confirmLabel: 'Delete Forever',
-          isDanger: true,
-        });
-        if (!isAgreed) return;
-        await run({
-          busy: `purge:${id}`,
-          fallbackError: 'Could not permanently delete credential entry.',
-          action: async () => {
-            await getBridge().credentials.purge(id);
-            await loadEntries();
-            showSuccess('Vault item permanently deleted.');
-          },
-        });
       },
     },
   };

@@ -1,8 +1,4 @@
-import type {
-  CredentialEntry,
-  CredentialListItem,
-  SecretOptions,
-} from '@korvano/shared/bridge/credentials.ts';
+import type { CredentialEntry, CredentialListItem } from '@korvano/shared/bridge/credentials.ts';
 import type { ItemTypeId } from '@korvano/shared/vault-item-schema.ts';
 import { useCallback, useMemo, useState } from 'react';
 import { getBridge, getSilentBridge } from '../../../api/bridge.ts';
@@ -17,9 +13,11 @@ import {
   formToPayload,
 } from '../form/credential-form.ts';
 import type { RunCredentialAction } from './credential-action.ts';
+import { useCopyField } from './use-copy-field.ts';
 import { useItemDrafts } from './use-item-drafts.ts';
 import { useLiveTotp } from './use-live-totp.ts';
 import { useProofWhileTyping } from './use-proof-while-typing.ts';
+import { useSecretGenerator } from './use-secret-generator.ts';
 
 interface ItemDialogOptions {
   readonly typeScope: string;
@@ -29,23 +27,6 @@ interface ItemDialogOptions {
 }
 
 export type DialogMode = 'closed' | 'view' | 'edit' | 'new';
-
-/** What the person has chosen for generated passwords; the length as it was typed. */
-export interface GeneratorChoice {
-  readonly length: string;
-  readonly uppercase: boolean;
-  readonly lowercase: boolean;
-  readonly numbers: boolean;
-  readonly symbols: boolean;
-}
-
-const FIRST_CHOICE: GeneratorChoice = {
-  length: '20',
-  uppercase: true,
-  lowercase: true,
-  numbers: true,
-  symbols: true,
-};
 
 const DISCARD = {
   title: 'Discard your changes?',
@@ -59,18 +40,22 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
   const [mode, setMode] = useState<DialogMode>('closed');
   const [selectedEntry, setSelectedEntry] = useState<CredentialEntry | null>(null);
   const [form, setForm] = useState<CredentialForm>(entryToForm);
-  const [generatorOptions, setGeneratorOptions] = useState(FIRST_CHOICE);
-  const [reveals, setReveals] = useState<Readonly<Record<string, number>>>({});
   const confirm = useConfirm();
   const { showSuccess } = useNotifier();
+  const copyField = useCopyField(run);
+  const generator = useSecretGenerator(run, setForm);
+  const { hideSecrets } = generator;
   const latest = useLatest({ mode, selectedEntry, form, typeScope });
 
-  const show = useCallback((entry: CredentialEntry | null, next: DialogMode) => {
-    setSelectedEntry(entry);
-    setForm(entryToForm(entry));
-    setReveals({});
-    setMode(next);
-  }, []);
+  const show = useCallback(
+    (entry: CredentialEntry | null, next: DialogMode) => {
+      setSelectedEntry(entry);
+      setForm(entryToForm(entry));
+      hideSecrets();
+      setMode(next);
+    },
+    [hideSecrets],
+  );
   const close = useCallback(() => show(null, 'closed'), [show]);
 
   /** Loads everything again, and closes an item that is gone. */
@@ -80,8 +65,6 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
     if (open && !entries.some(({ id }) => id === open.id)) close();
     return entries;
   }, [loadLists, latest, close]);
-
-  const reveal = (key: string) => setReveals((all) => ({ ...all, [key]: (all[key] ?? 0) + 1 }));
 
   const liveTotp = useLiveTotp({
     entryId: selectedEntry?.id ?? '',
@@ -168,7 +151,7 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
 
   return {
     loadEntries,
-    state: { dialogMode: mode, form, generatorOptions, reveals },
+    state: { dialogMode: mode, form, ...generator.state },
     vm: {
       selectedEntry,
       liveTotp,
@@ -181,7 +164,7 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
       handleNewEntry,
       handleResumeDraft,
       saveEntry,
-      setGeneratorOptions,
+      ...generator.actions,
       handleEnterEditMode: () => setMode('edit'),
 
       /** Leaves the form for the item, or closes the dialog; what was typed is lost only when the person agrees. */
@@ -200,17 +183,7 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
         if (isAgreed && waitingId) await drafts.drop(waitingId);
       },
 
-      handleCopyField: (field: string) => {
-        const id = latest.current.selectedEntry?.id ?? '';
-        return run({
-          busy: `copy:${id}:${field}`,
-          fallbackError: 'Could not copy this field.',
-          action: async () => {
-            await getBridge().credentials.copyField(id, field);
-            showSuccess('Copied. The clipboard forgets it in 30 seconds.');
-          },
-        });
-      },
+      handleCopyField: (field: string) => copyField(latest.current.selectedEntry?.id ?? '', field),
 
       handleCloneEntry: () =>
         run({
@@ -234,38 +207,6 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
             showSuccess('Vault item deleted. You can restore it from the Trash.');
           },
         }),
-
-      handleGenerateSecret: (key: 'pin' | 'password', options: Partial<GeneratorChoice> = {}) =>
-        run({
-          busy: `generate:${key}`,
-          fallbackError: `Could not generate ${key}.`,
-          action: async () => {
-            const { value } = await getBridge().credentials.generate(generatorRequest(key, options));
-            setForm((typed) => ({ ...typed, [key]: value }));
-            reveal(key);
-            showSuccess(key === 'pin' ? 'PIN generated locally.' : 'Password generated locally.');
-          },
-        }),
-
-      handleGenerateSshKeypair: () =>
-        run({
-          busy: 'generate:ssh_key',
-          fallbackError: 'Could not generate SSH keypair.',
-          action: async () => {
-            const pair = await getBridge().credentials.generateSshKeypair({
-              keyType: latest.current.form.keyType || 'ed25519',
-            });
-            setForm((typed) => ({ ...typed, ...pair }));
-            reveal('privateKey');
-            showSuccess('SSH keypair generated locally.');
-          },
-        }),
     },
   };
-}
-
-function generatorRequest(key: 'pin' | 'password', choice: Partial<GeneratorChoice>): SecretOptions {
-  if (key === 'pin') return { mode: 'pin', length: 6 };
-  const { length, ...classes } = choice;
-  return { ...classes, length: Number(length ?? 20), mode: 'password' };
 }

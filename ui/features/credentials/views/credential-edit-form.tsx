@@ -226,7 +226,7 @@ function KeyTypeField({ state, actions }: CredentialPieces) {
         size="sm"
         disabled={keyType !== 'ed25519'}
         isLoading={state.busyAction === 'generate:ssh_key'}
-        onClick={() => void actions.handleGenerateSshKeypair()}
+        onClick={() => void actions.handleGenerateSshKeypair(keyType)}
       >
         Generate keypair
       </Button>

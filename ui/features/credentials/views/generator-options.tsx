@@ -2,7 +2,7 @@ import { useId, useState } from 'react';
 import { Button } from '../../../components/button.tsx';
 import { Checkbox } from '../../../components/checkbox.tsx';
 import { TextInput } from '../../../components/text-input.tsx';
-import type { GeneratorChoice } from '../presenters/use-item-dialog.ts';
+import type { GeneratorChoice } from '../presenters/use-secret-generator.ts';
 
 const CLASSES = [
   ['uppercase', 'A–Z'],

@@ -1,0 +1,17 @@
+import { getBridge } from '../../../api/bridge.ts';
+import { useNotifier } from '../../shared/toasts.ts';
+import type { RunCredentialAction } from './credential-action.ts';
+
+/** Copies one field of an item; its value never comes into the page. */
+export function useCopyField(run: RunCredentialAction) {
+  const { showSuccess } = useNotifier();
+  return (id: string, field: string) =>
+    run({
+      busy: `copy:${id}:${field}`,
+      fallbackError: 'Could not copy this field.',
+      action: async () => {
+        await getBridge().credentials.copyField(id, field);
+        showSuccess('Copied. The clipboard forgets it in 30 seconds.');
+      },
+    });
+}
