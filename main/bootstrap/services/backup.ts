@@ -2,22 +2,21 @@ import type { AppPaths } from '../../config/app-paths.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import { BackupService } from '../../services/backup/backup-service.ts';
 import { deriveProofKey } from '../../services/backup/manifest-proof.ts';
+import type { VaultService } from '../../services/vault/vault-service.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { Foundation } from '../foundation.ts';
 
-export function buildBackup({
-  appPaths,
-  authService,
-  documentStoreService,
-  installId,
-  secureStorage,
-}: Pick<Foundation, 'secureStorage'> & {
-  appPaths: AppPaths;
-  authService: AuthService;
-  documentStoreService: DocumentStoreService;
-  installId: string;
-}) {
+export function buildBackup(
+  services: Pick<Foundation, 'secureStorage'> & {
+    appPaths: AppPaths;
+    authService: AuthService;
+    documentStoreService: DocumentStoreService;
+    installId: string;
+    vaultService: Pick<VaultService, 'mendBodies'>;
+  },
+) {
+  const { appPaths, authService, documentStoreService, installId, secureStorage } = services;
   return {
     backupService: new BackupService(appPaths, {
       installId,
@@ -31,6 +30,7 @@ export function buildBackup({
         return vaultKey && deriveProofKey(vaultKey);
       },
       holdDatabaseFile: () => documentStoreService.holdFile(),
+      mendBodies: (backupPath, relativePaths) => services.vaultService.mendBodies(backupPath, relativePaths),
     }),
   };
 }

@@ -195,6 +195,16 @@ describe('a folder backup', () => {
     await vault.backups.verifyBackupSource(second);
   });
 
+  it('gives back what the disk has damaged since the last one', async () => {
+    const vault = await openVault('letter', 'bill');
+    await vault.backups.createBackup(drive);
+    for (const name of readdirSync(vault.paths.vaultDir)) flipByte(join(vault.paths.vaultDir, name));
+    await expect(vault.documents()).rejects.toThrow('damaged');
+    await vault.backups.createBackup(drive);
+    expect(await vault.documents()).toEqual(['bill', 'letter']);
+    expect(readdirSync(vault.paths.vaultDir)).toHaveLength(2);
+  });
+
   it('of a locked vault has its database as it lies there', async () => {
     const vault = await openVault('letter');
     vault.databaseKey = null;

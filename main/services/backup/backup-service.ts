@@ -81,6 +81,8 @@ interface BackupOptions {
   readonly installId?: string;
   /** Keeps the live database's file as it is, so that it can be copied while people work. */
   readonly holdDatabaseFile?: () => Promise<DatabaseFileHold | null>;
+  /** Is given the bodies that an earlier backup has otherwise: the disk may have damaged the vault's. Never rejects. */
+  readonly mendBodies?: (earlierPath: string, relativePaths: readonly string[]) => Promise<void>;
 }
 
 const RUN_ID = randomDigits(4);
@@ -129,12 +131,14 @@ export class BackupService {
     { progressCallback, requireExistingDestination = false }: FolderBackupOptions = {},
   ): Promise<FolderBackupResult> {
     const destination = prepareDestination(destinationDir, this.#paths.dataRoot, requireExistingDestination);
-    return this.#backUp(destination, (task, release) =>
+    const { doubtful, ...result } = await this.#backUp(destination, (task, release) =>
       runBackupTask('writeFolderBackup', task, {
         onProgress: safely(progressCallback),
         onDatabaseRead: release,
       }),
     );
+    if (doubtful) await this.#options.mendBodies?.(doubtful.earlierPath, doubtful.relativePaths);
+    return result;
   }
 
   /** The same in one file that only the passphrase opens. */

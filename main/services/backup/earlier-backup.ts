@@ -33,6 +33,16 @@ export class EarlierBackup {
     this.#files = new Map(files.map((file) => [file.relativePath, file]));
   }
 
+  get path(): string {
+    return this.#folder;
+  }
+
+  /** Whether it has other bytes under the same name, and as many. */
+  differsFrom({ relativePath, sizeBytes, sha256 }: ManifestFile): boolean {
+    const earlier = this.#files.get(relativePath);
+    return earlier !== undefined && earlier.sizeBytes === sizeBytes && earlier.sha256 !== sha256;
+  }
+
   /** Whether the file may not have to be copied. */
   mayHold(relativePath: string, sizeBytes: number): boolean {
     return this.#canLink && this.#files.get(relativePath)?.sizeBytes === sizeBytes;

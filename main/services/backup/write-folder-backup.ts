@@ -15,7 +15,7 @@ import { MANIFEST, writeManifest } from './manifest-file.ts';
 import { proveManifest } from './manifest-proof.ts';
 import { snapshotDatabase } from './snapshot-database.ts';
 import type { BodyFolder, Inventory } from './take-inventory.ts';
-import { AUTH_RECORD, BODY_FOLDERS, SETTINGS_FILES } from './vault-contents.ts';
+import { AUTH_RECORD, BODY_FOLDERS, isBody, SETTINGS_FILES } from './vault-contents.ts';
 
 /** Another computer may be writing its backup into the same folder. */
 export const STALE_PARTIAL_BACKUP_MS = 24 * 60 * 60 * 1000;
@@ -42,6 +42,11 @@ export interface FolderBackupTask {
   readonly writer: BackupWriter;
 }
 
+export interface WrittenFolderBackup extends FolderBackupResult {
+  /** Of the bodies, which never change, those that an earlier backup has otherwise: either was damaged since. */
+  readonly doubtful: { readonly earlierPath: string; readonly relativePaths: readonly string[] } | null;
+}
+
 export interface BackupReports {
   /** The frozen database is no longer needed. Rejects when it has changed meanwhile. */
   databaseRead(): Promise<void>;
@@ -52,7 +57,7 @@ export interface BackupReports {
 export async function writeFolderBackup(
   task: FolderBackupTask,
   reports: BackupReports,
-): Promise<FolderBackupResult> {
+): Promise<WrittenFolderBackup> {
   const { destination, writer } = task;
   removeStalePartialBackups(destination, writer);
   const earlier = EarlierBackup.findIn(destination);
@@ -76,6 +81,7 @@ export async function writeFolderBackup(
     await writeManifest(partial, manifest, copies);
     await copies.finish();
     const backupPath = takeName(partial, task);
+    const doubtful = files.filter((file) => isBody(file.relativePath) && earlier?.differsFrom(file));
     return {
       backupPath,
       manifestPath: join(backupPath, MANIFEST),
@@ -83,6 +89,10 @@ export async function writeFolderBackup(
       totalBytes: manifest.totalBytes,
       formatVersion: manifest.version,
       databaseSnapshotWarning: warning,
+      doubtful:
+        earlier && doubtful.length > 0
+          ? { earlierPath: earlier.path, relativePaths: doubtful.map(({ relativePath }) => relativePath) }
+          : null,
     };
   } catch (error) {
     rmSync(partial, { recursive: true, force: true });

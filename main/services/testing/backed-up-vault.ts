@@ -13,6 +13,7 @@ export class BackedUpVault extends VaultOnDisk {
     getDbEncryptionKey: () => this.databaseKey,
     getProofKey: () => this.databaseKey,
     holdDatabaseFile: () => this.store.holdFile(),
+    mendBodies: (backupPath, relativePaths) => this.service.mendBodies(backupPath, relativePaths),
   });
 
   /** What the start does first. */

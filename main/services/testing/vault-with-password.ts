@@ -60,6 +60,7 @@ export class VaultWithPassword {
       authService: this.auth,
       documentStoreService: this.store,
       installId,
+      vaultService: this.service,
     }).backupService;
   }
 

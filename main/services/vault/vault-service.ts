@@ -30,6 +30,7 @@ import { exportLayoutKeyValueDebugText, exportNormalizedLayoutDebugJson } from '
 import { exportSmartDocumentMetadataFile } from './exports/metadata-export.ts';
 import { exportOriginalDocument, getOriginalExportInfo } from './exports/original-export.ts';
 import { exportRawOcrText, exportReaderOutputText } from './exports/text-exports.ts';
+import { mendBodies } from './mend-bodies.ts';
 import { putBackFile } from './missing-file.ts';
 import { removeOrphanedBodies } from './orphaned-bodies.ts';
 import { unlockAndProcessDocument } from './password-retry.ts';
@@ -245,6 +246,11 @@ export class VaultService {
   /** Settles what an earlier run left undone. To be called at the first unlock, before anything is imported. */
   recoverInterruptedPurges(): void {
     recoverInterruptedPurges(this.#context);
+  }
+
+  /** Puts right what the disk has damaged of documents' files that a backup has otherwise. Never fails. */
+  mendBodies(backupPath: string, relativePaths: readonly string[]): Promise<void> {
+    return mendBodies(this.#context, backupPath, relativePaths);
   }
 
   /** Removes the files that no document and no version has. For the first unlock of a run. */

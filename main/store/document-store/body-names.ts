@@ -14,6 +14,8 @@ export interface BodyNames {
   ): { readonly id: string; readonly name: string }[];
   /** Those of the files that no row names. */
   withoutRow(table: BodyTable, files: readonly string[]): string[];
+  /** The id of the document whose file that is. */
+  findDocumentOfBody(file: string): string | undefined;
   /** Gives the document's row the name of its file. */
   nameBody(documentId: string, file: string): void;
 }
@@ -33,6 +35,7 @@ export function bodyNames(store: VaultDatabase): BodyNames {
           JSON.stringify(files),
         )
         .map(({ name }) => name),
+    findDocumentOfBody: (file) => store.db.value('SELECT id FROM documents WHERE vault_file_name = ?', file),
     nameBody: (documentId, file) =>
       void store.db.run('UPDATE documents SET vault_file_name = ? WHERE id = ?', file, documentId),
   };
