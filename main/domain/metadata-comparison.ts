@@ -50,28 +50,12 @@ interface ComparedField {
   readonly status: ComparisonStatus;
 }
 
+/** The compared fields, and what besides tells a developer how two of them came to differ. */
 const COMPARED_MEMBERS = [
-  'documentTitle',
-  'docType',
-  'documentSubtype',
-  'providerName',
-  'ownerName',
+  ...metadataFieldRegistry.comparisonFieldDefs.map(([key]) => key),
   'ownerDecision',
-  'authorName',
   'primaryIdentifierLabel',
-  'primaryIdentifierValue',
-  'issueDate',
-  'expiryDate',
-  'renewalDate',
-  'dateOfBirth',
-  'generatedDate',
-  'eventDate',
-  'registrationDate',
-  'statementStartDate',
-  'statementEndDate',
-  'amount',
-  'currency',
-] as const;
+];
 
 export function buildMetadataComparison(
   primary: { readonly parser?: string; readonly extraction: object },

@@ -8,28 +8,15 @@ import {
   LIST_LIMIT,
   LOOKAHEAD_DAYS,
 } from '@korvano/shared/expiry/expiry-policy.ts';
+import type { CardAlert } from '@korvano/shared/reminders/reminder-item.ts';
 import { hostnameOf } from '@korvano/shared/vault-field-rules/hostname.ts';
 import { siteOf } from './duplicate-logins.ts';
 import { cardExpiryOf } from './health.ts';
 
 /** What other parts of the application know of items. Each field is named here: no secret follows by itself. */
 
-/** A payment card near its end, in the shape of a document's reminder, so that one list holds both. */
-export interface CardExpiryReminder {
-  /** The item's id. */
-  readonly id: string;
-  readonly kind: 'credential';
-  readonly credentialType: 'card';
-  /** The title, or "Payment card". */
-  readonly originalName: string;
-  readonly cardholderName: string;
-  readonly brand: string;
-  readonly docType: 'Payment Card';
-  /** Both are the last day of the card's last month, as YYYY-MM-DD. */
-  readonly expiryDate: string;
-  readonly alertDate: string;
-  readonly dateKind: 'expiry';
-}
+/** A payment card near its end. Its dates are the last day of its last month; the title is "Payment card" without one. */
+export type CardExpiryReminder = Omit<CardAlert, 'daysUntilExpiry' | 'reminderSnoozeUntil'>;
 
 /** What a question about the whole vault may know of an item, in the shape of a document's passage. */
 export interface CredentialAiMetadataEntry {

@@ -12,7 +12,6 @@ import { cleanText } from '@korvano/shared/credentials/stored-values.ts';
 import { isRecord } from '@korvano/shared/json/records.ts';
 import { ownWordsOf } from '@korvano/shared/passwords/own-words.ts';
 import type { ListedItem } from '../../domain/autofill/fill-values.ts';
-import type { CardExpiryReminder, CredentialAiMetadataEntry } from '../../domain/credentials/vault-feeds.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import { copyableText } from './copyable-text.ts';
@@ -28,8 +27,6 @@ import { OpenItems } from './open-items.ts';
 import { SecretClipboard } from './secret-clipboard.ts';
 import { generateSecret } from './secret-generator.ts';
 import { generateSshKeypair } from './ssh-keypair.ts';
-
-export type { CardExpiryReminder, CredentialAiMetadataEntry };
 
 /**
  * The passwords, cards, notes and keys of the vault. Every operation but copying is synchronous. What lists, searches and reports

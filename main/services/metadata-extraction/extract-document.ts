@@ -44,9 +44,8 @@ export async function extractDocument(
       : await threads.extractByRules(request);
   if (!measured) return finished;
   Object.assign(performance, measured);
-  if (open && model) {
-    return fillOpenFields(open, finished, model, threads, finishing, options, performance);
-  }
+  if (open && model)
+    return fillOpenFields(open, finished, { model, threads, request: finishing, options, performance });
   if (options.requireLlm === true && !request.asksModel) throw new ModelRequiredError(request.runtime);
   return finished;
 }
@@ -103,15 +102,20 @@ function describeExtraction(
   };
 }
 
+/** Who answers for one document, and who is told how long it took. */
+interface ModelReading {
+  readonly model: DocumentQuestions;
+  readonly threads: ExtractionThreads;
+  readonly request: FinishingRequest;
+  readonly options: ExtractOptions;
+  readonly performance: ExtractionPerformance;
+}
+
 /** Without a useful answer the rules' reading stands as it is. */
 async function fillOpenFields(
   { planned, choices, ...open }: OpenReading,
   rulesOnly: FinishedExtraction,
-  model: DocumentQuestions,
-  threads: ExtractionThreads,
-  request: FinishingRequest,
-  options: ExtractOptions,
-  performance: ExtractionPerformance,
+  { model, threads, request, options, performance }: ModelReading,
 ): Promise<FinishedExtraction> {
   const asked = globalThis.performance.now();
   const { answer: told, failure } = await askModel(model, planned, options, performance);

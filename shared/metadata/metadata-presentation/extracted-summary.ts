@@ -39,67 +39,103 @@ export interface ExtractedSummaryInput {
   readonly actionItems?: readonly unknown[];
 }
 
+/** A row as it is proposed. It is left out when it says nothing, or when another has its id. */
+interface RowDraft {
+  readonly id: unknown;
+  readonly label: unknown;
+  readonly value: unknown;
+  readonly meta?: string;
+  readonly actionItem?: JsonRecord;
+}
+
 /** What was read, for developers: the fixed captions first, then every strong reading besides. */
 export function buildExtractedSummaryRows(input: ExtractedSummaryInput): ExtractedSummaryRow[] {
   const { keyFacts = [], importantDates = [], identifiers = [], financials = [] } = input;
+  const { additionalIdentifiers = [] } = input;
+  const drafts = [
+    ...FACT_LABELS.flatMap((label) => draftLabelled('fact', label, keyFacts)),
+    ...DATE_LABELS.flatMap((label) => draftLabelled('date', label, importantDates, urgencyNote)),
+    ...draftFirst('identifier', 'Identifier', identifiers),
+    ...draftFirst('financial', 'Financial', financials),
+    ...draftCompleteness(input),
+    ...draftNextAction(input.actionItems?.[0]),
+    ...[keyFacts, importantDates, identifiers, additionalIdentifiers, financials].flatMap(draftStrong),
+  ];
   const rows = new Map<string, ExtractedSummaryRow>();
-  const push = (id: unknown, label: unknown, value: unknown, meta = '', actionItem?: JsonRecord): void => {
-    const row = { label: textOf(label).trim(), value: displayValue(value), meta: meta.trim() };
-    const key = textOf(id) || `${row.label}:${row.value}`;
-    if (row.label && row.value !== NO_VALUE && !rows.has(key))
-      rows.set(key, { id: key, ...row, actionItem: actionItem ?? null });
-  };
-  for (const label of FACT_LABELS)
-    for (const fact of findLabelled(keyFacts, label))
-      push(fact.id || `fact_${idPart(label)}`, label, valueOf(fact), suggestionNote(fact));
-  for (const label of DATE_LABELS)
-    for (const date of findLabelled(importantDates, label))
-      push(
-        date.id || `date_${idPart(label)}`,
-        label,
-        valueOf(date),
-        joined(urgencyNote(date), suggestionNote(date)),
-      );
-  for (const [index, item] of filterAiReaderSummaryItems(identifiers).slice(0, 2).entries())
-    push(
-      item.id || `identifier_${index + 1}`,
-      item.label || `Identifier ${index + 1}`,
-      valueOf(item),
-      suggestionNote(item),
-    );
-  for (const [index, item] of filterAiReaderSummaryItems(financials).slice(0, 2).entries())
-    push(
-      item.id || `financial_${index + 1}`,
-      item.label || `Financial ${index + 1}`,
-      valueOf(item),
-      suggestionNote(item),
-    );
-  const completeness = membersOf(input.completeness);
-  if (typeof completeness.score === 'number')
-    push(
-      'completeness',
-      'Key Details',
-      foundNote(completeness),
-      profileNote(completeness, membersOf(input.documentProfile)),
-    );
-  const nextAction = input.actionItems?.[0];
-  if (nextAction) {
-    const action = membersOf(nextAction);
-    push(
-      action.id || 'next_action',
-      'Next Action',
-      action.label || 'Review document',
-      textOf(action.detail),
-      action,
-    );
+  for (const draft of drafts) {
+    const row = toRow(draft);
+    if (row.label && row.value !== NO_VALUE && !rows.has(row.id)) rows.set(row.id, row);
   }
-  for (const list of [keyFacts, importantDates, identifiers, input.additionalIdentifiers ?? [], financials])
-    for (const [index, item] of list.entries())
-      if ((statedConfidence(item.confidence) ?? 0) >= HIGH_CONFIDENCE)
-        push(item.id || `${textOf(item.label)}_${index}`, item.label, valueOf(item), suggestionNote(item));
   const grouped = groupRowsByLabel([...rows.values()]);
   assertUniqueLabels(grouped, 'buildExtractedSummaryRows');
   return grouped.slice(0, MAX_ROWS);
+}
+
+function toRow({ id, label, value, meta = '', actionItem }: RowDraft): ExtractedSummaryRow {
+  const row = { label: textOf(label).trim(), value: displayValue(value), meta: meta.trim() };
+  return { id: textOf(id) || `${row.label}:${row.value}`, ...row, actionItem: actionItem ?? null };
+}
+
+function draftLabelled<Item extends PreviewItem>(
+  kind: string,
+  label: string,
+  items: readonly Item[],
+  note: (item: Item) => string = () => '',
+): RowDraft[] {
+  return findLabelled(items, label).map((item) => ({
+    id: item.id || `${kind}_${idPart(label)}`,
+    label,
+    value: valueOf(item),
+    meta: joined(note(item), suggestionNote(item)),
+  }));
+}
+
+function draftFirst(kind: string, caption: string, items: readonly PreviewItem[]): RowDraft[] {
+  return filterAiReaderSummaryItems(items)
+    .slice(0, 2)
+    .map((item, index) => ({
+      id: item.id || `${kind}_${index + 1}`,
+      label: item.label || `${caption} ${index + 1}`,
+      value: valueOf(item),
+      meta: suggestionNote(item),
+    }));
+}
+
+function draftCompleteness({ completeness, documentProfile }: ExtractedSummaryInput): RowDraft[] {
+  const found = membersOf(completeness);
+  if (typeof found.score !== 'number') return [];
+  const meta = profileNote(found, membersOf(documentProfile));
+  return [{ id: 'completeness', label: 'Key Details', value: foundNote(found), meta }];
+}
+
+function draftNextAction(next: unknown): RowDraft[] {
+  if (!next) return [];
+  const actionItem = membersOf(next);
+  const { id, label, detail } = actionItem;
+  return [
+    {
+      id: id || 'next_action',
+      label: 'Next Action',
+      value: label || 'Review document',
+      meta: textOf(detail),
+      actionItem,
+    },
+  ];
+}
+
+function draftStrong(items: readonly PreviewItem[]): RowDraft[] {
+  return items.flatMap((item, index) =>
+    (statedConfidence(item.confidence) ?? 0) >= HIGH_CONFIDENCE
+      ? [
+          {
+            id: item.id || `${textOf(item.label)}_${index}`,
+            label: item.label,
+            value: valueOf(item),
+            meta: suggestionNote(item),
+          },
+        ]
+      : [],
+  );
 }
 
 /** The first item of that caption, when it is sure enough. */
