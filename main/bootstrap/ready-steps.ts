@@ -7,6 +7,7 @@ import { endToolsVisit } from './ready/end-tools-visit.ts';
 import { followEditState } from './ready/follow-edit-state.ts';
 import { followPhones } from './ready/follow-phones.ts';
 import { forgetAfterLock } from './ready/forget-after-lock.ts';
+import { keepSearchWarm } from './ready/keep-search-warm.ts';
 import { keepUpToDate } from './ready/keep-up-to-date.ts';
 import { lockByItself } from './ready/lock-by-itself.ts';
 import { mergeDatabaseLog } from './ready/merge-database-log.ts';
@@ -40,6 +41,7 @@ export const READY_STEPS: readonly ((services: Services) => void)[] = [
   forgetAfterLock,
   mergeDatabaseLog,
   mergeWords,
+  keepSearchWarm,
   useNewSearchModel,
   pictureFirstScreen,
   keepProcessesWaiting,

@@ -9,6 +9,8 @@ interface Place {
   readonly grid: WeakRef<Element> | undefined;
   /** The item of a list around it: things that a person works off carry the list's name as `data-list`. */
   readonly item: ListedItem | undefined;
+  /** The page around it, or the search box that goes with the page. */
+  readonly page: WeakRef<Element> | undefined;
 }
 
 interface ListedItem {
@@ -35,7 +37,12 @@ page.addEventListener('focusin', ({ target }) => {
   overlay = weak(target.closest<HTMLElement>(OVERLAY));
   const others = places.filter(({ element }) => element.deref() !== target);
   places = [
-    { element: new WeakRef(target), grid: weak(target.closest('[role="grid"]')), item: itemAround(target) },
+    {
+      element: new WeakRef(target),
+      grid: weak(target.closest('[role="grid"]')),
+      item: itemAround(target),
+      page: weak(target.closest('main, [role="search"]')),
+    },
     ...others.slice(0, KEPT_PLACES - 1),
   ];
 });
@@ -72,7 +79,9 @@ function returnFocus(): void {
   const around = dialog ?? (last?.isConnected ? last : undefined);
   const isInReach = (element: Element) => (around ? around.contains(element) : !element.closest(OVERLAY));
 
-  for (const { element, grid, item } of places) {
+  for (const { element, grid, item, page: ownPage } of places) {
+    // The whole page has gone: what had the focus before it leads back to where the person came from.
+    if (ownPage && !ownPage.deref()?.isConnected) break;
     const place = element.deref();
     if (place?.isConnected) {
       if (!isInReach(place)) continue;

@@ -9,18 +9,18 @@ export interface PageFrameProps {
   isSidebarCollapsed?: boolean;
   /** Search and the buttons of the whole window. */
   topBar?: ReactNode;
-  /** A `TopBannerStack`. */
-  banner?: ReactNode;
-  /** The page; it scrolls. */
+  /** A `PageSheet`. */
   children: ReactNode;
 }
 
 /** The window's layout: a sidebar on the desk, and a sheet with the page on it. */
-export function PageFrame({ sidebar, isSidebarCollapsed = false, topBar, banner, children }: PageFrameProps) {
-  const main = useRef<HTMLElement>(null);
+export function PageFrame({ sidebar, isSidebarCollapsed = false, topBar, children }: PageFrameProps) {
+  const sheet = useRef<HTMLDivElement>(null);
   // Into the page's list where it has one: its cells are one tab stop.
-  const skipToPage = () =>
-    (main.current?.querySelector<HTMLElement>('[data-cell][tabindex="0"]') ?? main.current)?.focus();
+  const skipToPage = () => {
+    const main = sheet.current?.querySelector('main');
+    (main?.querySelector<HTMLElement>('[data-cell][tabindex="0"]') ?? main)?.focus();
+  };
   return (
     <div className="kvFrame" data-collapsed={isSidebarCollapsed || undefined}>
       {sidebar ? (
@@ -29,13 +29,29 @@ export function PageFrame({ sidebar, isSidebarCollapsed = false, topBar, banner,
         </Button>
       ) : null}
       {sidebar ? <aside className="kvFrameSidebar">{sidebar}</aside> : null}
-      <div className="kvFrameSheet">
+      <div ref={sheet} className="kvFrameSheet">
         {topBar ? <header className="kvFrameTopBar">{topBar}</header> : null}
-        {banner}
-        <main ref={main} className="kvFrameMain" tabIndex={-1}>
-          {children}
-        </main>
+        {children}
       </div>
     </div>
+  );
+}
+
+export interface PageSheetProps {
+  /** A `TopBannerStack`. */
+  banner?: ReactNode;
+  /** The page; it scrolls. */
+  children: ReactNode;
+}
+
+/** What changes in the window when the person goes to another page. */
+export function PageSheet({ banner, children }: PageSheetProps) {
+  return (
+    <>
+      {banner}
+      <main className="kvFrameMain" tabIndex={-1}>
+        {children}
+      </main>
+    </>
   );
 }

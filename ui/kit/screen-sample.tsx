@@ -7,7 +7,7 @@ import { FilterTabs } from '../components/filter-tabs.tsx';
 import { Icon } from '../components/icon.tsx';
 import { IconButton } from '../components/icon-button.tsx';
 import { Page } from '../components/page.tsx';
-import { PageFrame } from '../components/page-frame.tsx';
+import { PageFrame, PageSheet } from '../components/page-frame.tsx';
 import { SideNavigation } from '../components/side-navigation.tsx';
 import { Stack } from '../components/stack.tsx';
 import { StatStrip } from '../components/stat-strip.tsx';
@@ -39,99 +39,101 @@ export function ScreenSample() {
   const [sort, setSort] = useState<Sort>({ column: 'added', direction: 'descending' });
   return (
     <PageFrame sidebar={<Sidebar />} topBar={<TopBar />}>
-      <Page
-        title="Documents"
-        description="128 documents, all stored on this computer."
-        actions={
-          <>
-            <Button variant="secondary" leadingIcon="create_new_folder">
-              New folder
-            </Button>
-            <Button leadingIcon="add">Import</Button>
-          </>
-        }
-      >
-        <StatStrip
-          label="Your vault"
-          stats={[
-            { id: 'documents', label: 'Documents', value: 128, detail: '4 added this month' },
-            { id: 'expiring', label: 'Expiring soon', value: 3, detail: 'in the next 30 days' },
-            {
-              id: 'backup',
-              label: 'Last backup',
-              value: 'Today',
-              detail: <StatusBadge tone="secure">Verified</StatusBadge>,
-            },
-          ]}
-        />
-        <Stack gap="sm">
-          <FilterTabs
-            ariaLabel="Filter documents"
-            value={filter}
-            onChange={setFilter}
-            options={[
-              { value: 'all', label: 'All', count: 128 },
-              { value: 'review', label: 'To review', count: 3 },
-              { value: 'expiring', label: 'Expiring', count: 3 },
+      <PageSheet>
+        <Page
+          title="Documents"
+          description="128 documents, all stored on this computer."
+          actions={
+            <>
+              <Button variant="secondary" leadingIcon="create_new_folder">
+                New folder
+              </Button>
+              <Button leadingIcon="add">Import</Button>
+            </>
+          }
+        >
+          <StatStrip
+            label="Your vault"
+            stats={[
+              { id: 'documents', label: 'Documents', value: 128, detail: '4 added this month' },
+              { id: 'expiring', label: 'Expiring soon', value: 3, detail: 'in the next 30 days' },
+              {
+                id: 'backup',
+                label: 'Last backup',
+                value: 'Today',
+                detail: <StatusBadge tone="secure">Verified</StatusBadge>,
+              },
             ]}
           />
-          <SurfaceSection
-            title="Recently added"
-            count={7}
-            actions={
-              <Button variant="ghost" size="sm">
-                Show all
-              </Button>
-            }
-          >
-            <DataTable
-              label="Documents"
-              rows={ROWS}
-              rowKey={(row) => row[0]}
-              rowProps={(row) => ({ 'aria-selected': row[0] === 'Passport' })}
-              sort={sort}
-              onSort={setSort}
-              columns={[
-                {
-                  id: 'select',
-                  title: '',
-                  width: 20,
-                  cell: (row) => (
-                    <Checkbox hideLabel label={`Select ${row[0]}`} checked={row[0] === 'Passport'} />
-                  ),
-                },
-                {
-                  id: 'name',
-                  title: 'Name',
-                  isRowHeader: true,
-                  sortable: true,
-                  cell: (row) => (
-                    <>
-                      <Icon name={row[1]} style={{ marginInlineEnd: 10, color: 'var(--kv-accent)' }} />
-                      {row[0]}
-                    </>
-                  ),
-                },
-                { id: 'issuer', title: 'Issuer', cell: (row) => row[2] },
-                { id: 'state', title: 'Status', cell: (row) => <StatusBadge status={row[3]} /> },
-                { id: 'added', title: 'Added', sortable: true, cell: (row) => row[4] },
-                { id: 'size', title: 'Size', align: 'end', cell: (row) => row[5] },
-                {
-                  id: 'menu',
-                  title: '',
-                  width: 28,
-                  cell: (row) => (
-                    <TileMenu
-                      label={`More actions for ${row[0]}`}
-                      sections={[{ id: 'a', items: [{ id: 'open', label: 'Open' }] }]}
-                    />
-                  ),
-                },
+          <Stack gap="sm">
+            <FilterTabs
+              ariaLabel="Filter documents"
+              value={filter}
+              onChange={setFilter}
+              options={[
+                { value: 'all', label: 'All', count: 128 },
+                { value: 'review', label: 'To review', count: 3 },
+                { value: 'expiring', label: 'Expiring', count: 3 },
               ]}
             />
-          </SurfaceSection>
-        </Stack>
-      </Page>
+            <SurfaceSection
+              title="Recently added"
+              count={7}
+              actions={
+                <Button variant="ghost" size="sm">
+                  Show all
+                </Button>
+              }
+            >
+              <DataTable
+                label="Documents"
+                rows={ROWS}
+                rowKey={(row) => row[0]}
+                rowProps={(row) => ({ 'aria-selected': row[0] === 'Passport' })}
+                sort={sort}
+                onSort={setSort}
+                columns={[
+                  {
+                    id: 'select',
+                    title: '',
+                    width: 20,
+                    cell: (row) => (
+                      <Checkbox hideLabel label={`Select ${row[0]}`} checked={row[0] === 'Passport'} />
+                    ),
+                  },
+                  {
+                    id: 'name',
+                    title: 'Name',
+                    isRowHeader: true,
+                    sortable: true,
+                    cell: (row) => (
+                      <>
+                        <Icon name={row[1]} style={{ marginInlineEnd: 10, color: 'var(--kv-accent)' }} />
+                        {row[0]}
+                      </>
+                    ),
+                  },
+                  { id: 'issuer', title: 'Issuer', cell: (row) => row[2] },
+                  { id: 'state', title: 'Status', cell: (row) => <StatusBadge status={row[3]} /> },
+                  { id: 'added', title: 'Added', sortable: true, cell: (row) => row[4] },
+                  { id: 'size', title: 'Size', align: 'end', cell: (row) => row[5] },
+                  {
+                    id: 'menu',
+                    title: '',
+                    width: 28,
+                    cell: (row) => (
+                      <TileMenu
+                        label={`More actions for ${row[0]}`}
+                        sections={[{ id: 'a', items: [{ id: 'open', label: 'Open' }] }]}
+                      />
+                    ),
+                  },
+                ]}
+              />
+            </SurfaceSection>
+          </Stack>
+        </Page>
+      </PageSheet>
     </PageFrame>
   );
 }

@@ -193,6 +193,11 @@ test('a thread that has answered goes on to the next search, and ends with the v
   expect(idsOf(await search('passport-lea')).sort()).toEqual(['lea', 'new']);
   const [first, second] = taken.mock.results.map(({ value }) => value as Worker);
   expect(second).toBe(first);
+  // Nobody needs one that is prepared beside it.
+  const running = search('tom');
+  await service.prepare();
+  await running;
+  expect(taken).toHaveBeenCalledTimes(3);
   service.cancelAll();
   await expect.poll(() => first?.threadId).toBe(-1);
   expect(idsOf(await search('passport-lea.pdf'))).toEqual(['lea']);

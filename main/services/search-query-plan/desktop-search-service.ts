@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import type { SearchRequest, SearchSort } from '@korvano/shared/search/search-request.ts';
 import type { SearchFacets } from '@korvano/shared/search/search-results.ts';
 import type {
@@ -26,7 +27,10 @@ export interface DesktopSearchOptions
 
 /** The search in a person's own words, as the window has it. */
 export interface DesktopSearchService extends Pick<SearchWorkerService, 'cancel' | 'cancelAll' | 'dispose'> {
-  /** Searches for a word that most vaults have: the first search takes several times as long as those after it. */
+  /**
+   * Searches for a word that most vaults have, unless somebody searches anyway: the first search takes several times as long as
+   * those after it, and so does one after the vault was written to.
+   */
   prepare(): Promise<void>;
   /**
    * Ends the owner's earlier search. Never rejects: whatever goes wrong is told by the page's diagnostics. Without
@@ -41,6 +45,8 @@ export interface DesktopSearchService extends Pick<SearchWorkerService, 'cancel'
 const DEFAULT_LIMIT = 50;
 const MAX_LIMIT = 200;
 const COMMON_WORD = 'insurance';
+/** The thread that is being prepared answers sooner than another one would that has to start first. */
+const PREPARATION_MS = 1_000;
 const NO_FACETS: SearchFacets = {
   docType: {},
   status: {},
@@ -60,33 +66,46 @@ export function createDesktopSearchService(options: DesktopSearchOptions): Deskt
     prepareRequest: (request) => ({ ...request, filters: resolveFilters(request.filters) }),
     readContext: () => ({ owners: [], providers: [], database: readDatabase() }),
   });
-  const service: DesktopSearchService = {
+  const find: DesktopSearchService['search'] = async (input, owner) => {
+    const request: Partial<SearchRequest> = typeof input === 'string' ? { query: input } : input;
+    const limit = Math.min(Math.max(wholeNumber(request.limit, DEFAULT_LIMIT), 1), MAX_LIMIT);
+    const offset = Math.max(wholeNumber(request.offset, 0), 0);
+    const answer = await runner.run(
+      {
+        query: request.query as string,
+        limit,
+        offset,
+        sort: (request.sort as SearchSort | undefined) || 'relevance',
+        searchWords: request.searchWords === true && request.confirmed === true,
+        filters: request.filters ?? {},
+      },
+      owner,
+    );
+    const page = toPage(answer, offset, limit);
+    return request.includePageInfo ? page : page.results;
+  };
+  let searches = 0;
+  let preparation: Promise<unknown> | undefined;
+  return {
     async prepare() {
-      await service.search(COMMON_WORD, service);
+      if (searches > 0 || preparation) return;
+      preparation = find(COMMON_WORD, runner);
+      await preparation;
+      preparation = undefined;
     },
     async search(input, owner) {
-      const request: Partial<SearchRequest> = typeof input === 'string' ? { query: input } : input;
-      const limit = Math.min(Math.max(wholeNumber(request.limit, DEFAULT_LIMIT), 1), MAX_LIMIT);
-      const offset = Math.max(wholeNumber(request.offset, 0), 0);
-      const answer = await runner.run(
-        {
-          query: request.query as string,
-          limit,
-          offset,
-          sort: (request.sort as SearchSort | undefined) || 'relevance',
-          searchWords: request.searchWords === true && request.confirmed === true,
-          filters: request.filters ?? {},
-        },
-        owner,
-      );
-      const page = toPage(answer, offset, limit);
-      return request.includePageInfo ? page : page.results;
+      searches += 1;
+      try {
+        if (preparation) await Promise.race([preparation, wait(PREPARATION_MS, undefined, { ref: false })]);
+        return await find(input, owner);
+      } finally {
+        searches -= 1;
+      }
     },
     cancel: runner.cancel,
     cancelAll: runner.cancelAll,
     dispose: runner.dispose,
   };
-  return service;
 }
 
 function toPage(answer: UnifiedSearchAnswer, offset: number, limit: number): UnifiedResultPage {

@@ -23,9 +23,11 @@ export function noteWaitingDecisions(waiting: number): void {
   for (const watcher of watchers) watcher();
 }
 
-/** How much waits for a decision about the order of the documents. */
-export function useWaitingDecisions(): number {
-  useEffect(() => counting.request(), []);
+/** How much waits for a decision about the order of the documents. It is counted anew with each page. */
+export function useWaitingDecisions(page: string): number {
+  useEffect(() => {
+    if (page) counting.request();
+  }, [page]);
   return useSyncExternalStore(watch, () => count);
 }
 

@@ -2,7 +2,7 @@ import type { SearchRequest } from '@korvano/shared/search/search-request.ts';
 import type { UnifiedResultPage } from '@korvano/shared/search/unified-search.ts';
 import { getBridge } from '../../../api/bridge.ts';
 import { loadedCountOf, parseAsked, readAddress, requestOf } from './search-address.ts';
-import { withKeys } from './written-names.ts';
+import { hasNames, withKeys } from './written-names.ts';
 
 /** The main process answers no more. Whoever looks further gets as many: each answer takes a whole search. */
 export const MOST_AT_ONCE = 200;
@@ -49,7 +49,10 @@ async function ask(
   { offset, limit }: ResultRange,
   isWanted: () => boolean,
 ): Promise<UnifiedResultPage | null> {
-  const request = { ...written, filters: await withKeys(written.filters) };
+  // One without names to look up leaves at once, and not only after the page has been drawn.
+  const request = hasNames(written.filters)
+    ? { ...written, filters: await withKeys(written.filters) }
+    : written;
   // A newer search must not be ended by this one.
   if (!isWanted()) return null;
   const first = await askOnce(request, offset, limit);

@@ -8,6 +8,9 @@ import type { RequestedFilters } from '@korvano/shared/filters/requested-filters
 import { getBridge } from '../../../api/bridge.ts';
 import { ALL_FOLDERS } from '../../shared/documents/use-document-folder-picker.ts';
 
+/** Whether there is anything that `withKeys` would look up. */
+export const hasNames = ({ folderId, facets }: RequestedFilters = {}): boolean => Boolean(folderId || facets);
+
 /** People write folders, persons and tags by their names; searches know them by their keys. */
 export async function withKeys(filters: RequestedFilters = {}): Promise<RequestedFilters> {
   const [folderId, facets] = await Promise.all([folderIdOf(filters.folderId), facetsOf(filters.facets)]);
