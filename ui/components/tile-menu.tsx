@@ -39,6 +39,9 @@ export interface TileMenuProps {
   className?: string;
 }
 
+/** A longer menu stands beside its button, where it has the window's whole height. */
+const MOST_BELOW = 6;
+
 /** A quiet "more" button with a menu of actions, for a tile, a row or a panel. */
 export function TileMenu({
   label,
@@ -62,7 +65,7 @@ export function TileMenu({
     <MenuTrigger
       {...(open === undefined ? {} : { isOpen: open })}
       onOpenChange={(isOpen) => (isOpen ? onToggle?.() : onClose?.())}
-      align="end"
+      {...(items.size > MOST_BELOW ? { direction: 'end', align: 'start' } : { align: 'end' })}
     >
       <ActionButton
         isQuiet
