@@ -39,7 +39,7 @@ export interface TileMenuProps {
   className?: string;
 }
 
-/** A longer menu stands beside its button, where it has the window's whole height. */
+/** A menu with more items of two lines stands beside its button, where it has the window's whole height. */
 const MOST_BELOW = 6;
 
 /** A quiet "more" button with a menu of actions, for a tile, a row or a panel. */
@@ -61,11 +61,12 @@ export function TileMenu({
     }))
     .filter((section) => section.items.length > 0);
   const items = new Map(shown.flatMap((section) => section.items.map((item) => [item.id, item] as const)));
+  const isLong = [...items.values()].filter(({ description }) => description).length > MOST_BELOW;
   return (
     <MenuTrigger
       {...(open === undefined ? {} : { isOpen: open })}
       onOpenChange={(isOpen) => (isOpen ? onToggle?.() : onClose?.())}
-      {...(items.size > MOST_BELOW ? { direction: 'end', align: 'start' } : { align: 'end' })}
+      {...(isLong ? { direction: 'end', align: 'start' } : { align: 'end' })}
     >
       <ActionButton
         isQuiet
