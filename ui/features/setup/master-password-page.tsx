@@ -31,6 +31,7 @@ export function MasterPasswordPage({ onSetup }: { onSetup: (creation: VaultCreat
             <Button
               variant="ghost"
               size="sm"
+              inLine
               leadingIcon="smartphone"
               onClick={() => setPhoneTransferOpen(true)}
             >

@@ -32,6 +32,7 @@ export function AccountPopover() {
         <Button
           variant="ghost"
           size="sm"
+          inLine
           onClick={() => {
             setOpen(false);
             void navigate('/settings');

@@ -30,7 +30,13 @@ export function CollectionDocuments(presenter: OrganizationPresenter) {
   return (
     <>
       <div>
-        <Button variant="ghost" size="sm" leadingIcon="arrow_back" onClick={actions.clearSelectedCollections}>
+        <Button
+          variant="ghost"
+          size="sm"
+          inLine
+          leadingIcon="arrow_back"
+          onClick={actions.clearSelectedCollections}
+        >
           All Collections
         </Button>
       </div>

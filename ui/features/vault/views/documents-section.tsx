@@ -38,10 +38,12 @@ export function DocumentsSection(presenter: VaultPieces) {
         action={<Button onClick={actions.retryDocuments}>Try again</Button>}
       />
     );
-  // A folder that was never opened is not empty until its own answer says so.
-  const isLoading = state.documentsState === 'loading' || vm.list.documents === null;
   const total = vm.list.documents?.length ?? 0;
   const isInFolder = state.currentFolderId !== null;
+  // While the first documents come in, they are counted before they are listed.
+  const isBehind = !isInFolder && total === 0 && vm.library.total > 0;
+  // A folder that was never opened is not empty until its own answer says so.
+  const isLoading = state.documentsState === 'loading' || vm.list.documents === null || isBehind;
   return (
     <SurfaceSection
       variant="plain"
