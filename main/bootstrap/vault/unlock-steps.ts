@@ -4,6 +4,7 @@ import { buildSearchIndexPayload } from '../../domain/search-index-payload.ts';
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
 import { settleRestoredBackup } from '../../services/backup/restored-backup.ts';
 import { clearUndoRestoreMarker } from '../../services/backup/safety-snapshots.ts';
+import { tellInterruptedImports } from '../../services/import/interrupted-imports.ts';
 import { fileVault } from '../../services/organization/file-vault.ts';
 import { withdrawStaleRelationships } from '../../services/organization/stale-relationships.ts';
 import { enqueuePendingMobileExtractions } from '../../services/processing-queue/mobile-extraction-reconciler.ts';
@@ -73,6 +74,7 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
         vaultService.importService.removeInterruptedImports(),
       ),
   },
+  { label: 'telling of imports that were cut short', run: tellInterruptedImports },
   {
     label: 'telling what damage took',
     run: ({ documentStoreService, appPaths: paths, notificationService }) =>

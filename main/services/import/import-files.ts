@@ -18,6 +18,7 @@ import { blockedNotice, NOT_READY, resultNotices } from './import-notices.ts';
 import { attempt, type ImportOptions, markImported } from './import-options.ts';
 import { type ImportRequest, normalizeImportRequest } from './import-request.ts';
 import { supportedExtensionOf } from './importable-files.ts';
+import { noteWhileImporting } from './interrupted-imports.ts';
 import { whenThereIsRoom } from './when-there-is-room.ts';
 import { type Done, workTogether } from './work-together.ts';
 
@@ -72,7 +73,10 @@ export async function importFiles(
   options.authService.getVaultKeyOrThrow();
   options.processingQueueService.prepare?.();
 
-  const result = frame(readiness, await importEach(options, intake, request, onProgress));
+  const lists = await noteWhileImporting(options.documentStoreService, filePaths.length, () =>
+    importEach(options, intake, request, onProgress),
+  );
+  const result = frame(readiness, lists);
   // They are found by their names once they are read, or as soon as there is time for it.
   void inBackground(() => options.documentStoreService.indexAllInTurns(result.imported.map(({ id }) => id)));
   await new WorkInTurns().pause();

@@ -21,6 +21,18 @@ export function blockedNotice(fileCount: number, readiness: ImportReadiness): Ne
   };
 }
 
+/** After a run that ended in the middle of imports. Some of the files may have come in. */
+export function interruptedNotice(fileCount: number): NewNotification {
+  return {
+    type: 'import_failed',
+    severity: 'danger',
+    title: 'An import was cut short',
+    body: `Korvano ended while it imported ${counted(fileCount, 'file', 'files')}. Import ${fileCount === 1 ? 'it' : 'them'} again: what your vault already has is skipped.`,
+    route: '/vault',
+    payload: { interruptedCount: fileCount },
+  };
+}
+
 /** What a person is told of an import that has ended. */
 export function resultNotices({ imported, skipped, failed }: ImportResult): NewNotification[] {
   const notices: NewNotification[] = [];

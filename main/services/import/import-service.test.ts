@@ -10,6 +10,7 @@ import { DocumentBodies } from '../document-bodies/document-bodies.ts';
 import { encryptDocument } from '../document-bodies/document-crypto.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { MAX_IMPORT_FILE_BYTES } from './importable-files.ts';
+import { tellInterruptedImports } from './interrupted-imports.ts';
 
 let folder: string;
 let vault: VaultOnDisk;
@@ -155,6 +156,27 @@ test('a document whose file is damaged gets it anew when the same file comes in 
   expect((await importFiles([path])).skipped).toMatchObject([{ reason: 'duplicate' }]);
 });
 
+test('a person learns of an import that the end of the run cut short, and of no other', async () => {
+  const tell = () =>
+    tellInterruptedImports({
+      documentStoreService: vault.store,
+      notificationService: { notify: (notice) => vault.notices.push(notice) as never },
+    });
+  await importFiles([file('a.txt')]);
+  vault.notices.length = 0;
+  tell();
+  expect(vault.notices).toEqual([]);
+
+  const running = importFiles([file('b.txt'), file('c.txt')]);
+  // As the next run finds it.
+  tell();
+  tell();
+  expect(vault.notices).toMatchObject([
+    { title: 'An import was cut short', body: expect.stringContaining('2 files') },
+  ]);
+  await running;
+});
+
 test('two imports at once never store a duplicate', async () => {
   const path = file('a.txt');
   const results = await Promise.all([importFiles([path]), importFiles([path]), importFiles([path])]);
@@ -166,12 +188,13 @@ test('two imports at once never store a duplicate', async () => {
 test('files that share a commit are told as imported after it alone, and leave nothing when it fails', async () => {
   const { db } = vault.store;
   const transaction = db.transaction.bind(db);
-  vi.spyOn(db, 'transaction').mockImplementationOnce((work) =>
+  const failing = <Result>(work: () => Result): Result =>
     transaction(() => {
       work();
       throw new Error('disk full');
-    }),
-  );
+    });
+  // Before it stands the note that an import has begun.
+  vi.spyOn(db, 'transaction').mockImplementationOnce(transaction).mockImplementationOnce(failing);
   const { imported, failed } = await importFiles(['a.txt', 'b.txt', 'c.txt'].map((name) => file(name)));
   expect(failed.map(({ error }) => error)).toContain('disk full');
   expect(imported.length + failed.length).toBe(3);
