@@ -1,6 +1,6 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { findPaymentDueDate } from '@korvano/shared/metadata/heuristic-extraction/dates/date-signals.ts';
+import { findPaymentDueDate } from '@korvano/shared/metadata/heuristic-extraction/dates/date-stages.ts';
 import { readSearchedFacts, SEARCHED_FACT_KEYS } from '@korvano/shared/metadata/searched-facts.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { coerceAmount } from '@korvano/shared/metadata/value-coercion.ts';

@@ -1,8 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { toIsoDate } from './date-normalization.ts';
 import { matchesDateKeyword } from './date-roles.ts';
-import { type DateSignalOptions, type DateSignals, extractDateSignals } from './date-signals.ts';
+import { type DateSignals, extractDateSignals } from './date-signals.ts';
 import { findDates } from './find-dates.ts';
+import type { DateSignalOptions } from './line-dates.ts';
 
 const OPTIONS: DateSignalOptions = { toIsoDate, today: { year: 2026, month: 7, day: 1 } };
 

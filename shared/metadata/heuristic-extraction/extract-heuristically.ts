@@ -22,7 +22,7 @@ import { readTillReceipt } from '../till-receipt/till-receipt.ts';
 import { type HeuristicReaderSources, readDocumentPairs } from './captions/document-pairs.ts';
 import { findLabelValue } from './captions/label-value-signals.ts';
 import { createDateDecisionFromSignals } from './dates/date-decision.ts';
-import { applyPaymentDueDate, findPaymentDueDate } from './dates/date-signals.ts';
+import { applyPaymentDueDate, findPaymentDueDate } from './dates/date-stages.ts';
 import { readDocumentDates } from './dates/document-dates.ts';
 import { resolveExtractionDocumentProfile } from './extraction-profile.ts';
 import { detectAuthor } from './issuer/author.ts';

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { createDateDecisionFromSignals } from './dates/date-decision.ts';
-import { extractDateSignals } from './dates/date-signals.ts';
+import { extractDateSignals } from './dates/date-stages.ts';
 import { createFinancialDecisionFromSignal } from './numbers/financial-decision.ts';
 import { createIdentifierDecisionFromSignals, type LooseIdentifier } from './numbers/identifier-decision.ts';
 import { mergeIdentifierSignals } from './numbers/identifier-merge.ts';

@@ -2,7 +2,7 @@ import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normaliza
 import { isAmbiguousNumericDate } from '@korvano/shared/metadata/date-metadata/date-tokens.ts';
 import { dollarCurrencyOf } from '@korvano/shared/metadata/financial-metadata/currencies.ts';
 import { extractFinancialSignalFromLabelValues } from '@korvano/shared/metadata/financial-metadata/label-value-amounts.ts';
-import { extractLeadingDateToken } from '@korvano/shared/metadata/heuristic-extraction/dates/date-signals.ts';
+import { extractLeadingDateToken } from '@korvano/shared/metadata/heuristic-extraction/dates/date-stages.ts';
 import { createFinancialDecisionFromSignal } from '@korvano/shared/metadata/heuristic-extraction/numbers/financial-decision.ts';
 import type { SemanticLabelInterpretation } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';

@@ -1,6 +1,7 @@
+import type { DateRoleCandidate, DateRoleSelection } from '../../date-metadata/date-choice.ts';
 import { toIsoDate } from '../../date-metadata/date-normalization.ts';
 import { DATE_ROLES } from '../../date-metadata/date-roles.ts';
-import type { DateRoleCandidate, DateRoleSelection, DateSignals } from '../../date-metadata/date-signals.ts';
+import type { DateSignals } from '../../date-metadata/date-signals.ts';
 import type { DateFieldKey } from '../../records/field-candidate.ts';
 import type { DateDecision, DateFieldDecision, DecisionStatus } from '../../records/field-decision.ts';
 

@@ -9,7 +9,7 @@ import {
   applyPropertyDateFallback,
   extractDateSignals,
   withoutMentionedExpiry,
-} from './date-signals.ts';
+} from './date-stages.ts';
 import { inferNumericDateOrder } from './numeric-date-order.ts';
 
 const today = { year: 2026, month: 7, day: 1 };

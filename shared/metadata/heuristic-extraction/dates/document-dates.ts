@@ -11,7 +11,7 @@ import {
   applyPropertyDateFallback,
   extractDateSignals,
   withoutMentionedExpiry,
-} from './date-signals.ts';
+} from './date-stages.ts';
 
 /** Each stage fills what the one before it left open; only a date of an identity paper's own form replaces one. */
 export function readDocumentDates(

@@ -1,4 +1,5 @@
-import type { DateRoleSelection, DateSignals } from '../../date-metadata/date-signals.ts';
+import type { DateRoleSelection } from '../../date-metadata/date-choice.ts';
+import type { DateSignals } from '../../date-metadata/date-signals.ts';
 import type { IdentityPaper } from '../../identity-papers/identity-paper.ts';
 import type { OwnerSignal } from '../owner/owner-signal.ts';
 import type { LooseIdentifier } from './identifier-decision.ts';

@@ -14,6 +14,7 @@ const SCORE = 6;
 const TITLED_AT_END = new RegExp(String.raw`(?<!:)\s${TITLE} (\S+(?: \S+){1,3})$`, 'iu');
 /** A bill that captions its customer has the sender's address above. */
 const CUSTOMER_CAPTION = /\b(?:bill(?:ed)?|sold|ship|invoice) to\b/i;
+
 /** Whom a letter or a bill is sent to: the name that opens the address in its window. */
 export function* readAddressees(text: string, isCard: boolean): Iterable<OwnerCapture> {
   const isBilled = CUSTOMER_CAPTION.test(text);

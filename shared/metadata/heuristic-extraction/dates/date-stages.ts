@@ -1,13 +1,10 @@
 import { wholeWords } from '../../../text/word-patterns.ts';
 import type { CalendarDay } from '../../../time/calendar-days.ts';
+import type { DateRoleSelection } from '../../date-metadata/date-choice.ts';
 import { toIsoDate } from '../../date-metadata/date-normalization.ts';
 import { hasDateKeyword, ROLE_CONFIG } from '../../date-metadata/date-roles.ts';
 import { isOfOther } from '../../date-metadata/date-scores.ts';
-import {
-  type DateRoleSelection,
-  type DateSignals,
-  extractDateSignals as readRoleDates,
-} from '../../date-metadata/date-signals.ts';
+import { type DateSignals, extractDateSignals as readRoleDates } from '../../date-metadata/date-signals.ts';
 import { MONTH_NAME_PATTERN, MONTH_WORD_PATTERN } from '../../date-metadata/month-names.ts';
 import { type PaymentDueDate, readPaymentDueDate } from '../../date-metadata/payment-due-date.ts';
 import { type DateOrder, numericTokenToIsoDate } from '../../date-metadata/printed-dates.ts';
