@@ -1,6 +1,7 @@
 import { endBackupTasks } from '../services/backup/run-backup-task.ts';
 import { purgeOcrTempDirs } from '../services/native-ocr/ocr-temp-folders.ts';
 import { purgePreviewDirectory } from '../services/vault/preview-folders.ts';
+import { makeUnhurriedIndexes } from '../store/schema/unhurried-indexes.ts';
 import type { Services } from './build-steps.ts';
 
 /** What later steps must know of earlier ones. */
@@ -102,6 +103,13 @@ export const QUIT_STEPS: readonly QuitStep[] = [
     label: 'OCR temp directory purge',
     timeoutMs: 2_000,
     run: (services) => services && purgeOcrTempDirs(services.appPaths.rootDir),
+  },
+  {
+    label: 'indexes that an update brought',
+    run(services) {
+      const store = services?.documentStoreService;
+      if (store?.isDatabaseReady()) makeUnhurriedIndexes(store.db);
+    },
   },
   {
     label: 'document store close',

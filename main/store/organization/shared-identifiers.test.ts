@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { createOrganizationRepository } from '../organization-repository.ts';
+import { initializeSchema } from '../schema/initialize-schema.ts';
+import { makeUnhurriedIndexes } from '../schema/unhurried-indexes.ts';
 import { openEncryptedTestVault } from '../testing/encrypted-test-vault.ts';
 import { insertDocument } from '../testing/test-vault.ts';
 
@@ -79,17 +81,29 @@ test('pages go on behind their last document, whatever came or went meanwhile', 
   expect(third).toMatchObject({ documents: [], remaining: 0, nextCursor: null });
 });
 
-test('pairs that were kept apart are listed, readable or not', () => {
+test('pairs that were kept apart are listed, those first that a person is asked about', () => {
   const { db, repository, add, annotate } = openVault();
-  for (const id of ['a', 'b', 'c']) add(id);
+  for (const id of ['a', 'b', 'c', 'd']) add(id);
   annotate('a', 'duplicate_withheld_v1', '{"pairs":[{"otherDocumentId":"b"}]}');
   annotate('b', 'duplicate_withheld_v1', 'null');
   annotate('c', 'duplicate_withheld_v1', '{}');
+  annotate('d', 'duplicate_withheld_v1', '{"pairs":[{"reason":"possible_duplicate"}]}');
   db.run("UPDATE documents SET deleted_at = '2026-02-01' WHERE id = 'c'");
-  expect(repository.listWithheldDuplicateRecords()).toEqual([
+  const listed = [
+    { documentId: 'd', pairs: [{ reason: 'possible_duplicate' }] },
     { documentId: 'a', pairs: [{ otherDocumentId: 'b' }] },
     { documentId: 'b', pairs: [] },
-  ]);
+  ];
+  expect(repository.listWithheldDuplicateRecords()).toEqual(listed);
+
+  // A vault of an earlier build gets it when the application quits.
+  const index = "SELECT 1 FROM sqlite_schema WHERE name = 'idx_document_annotations_withheld'";
+  db.execute('DROP INDEX idx_document_annotations_withheld');
+  initializeSchema(db);
+  expect(db.value(index)).toBeUndefined();
+  expect(repository.listWithheldDuplicateRecords()).toEqual(listed);
+  makeUnhurriedIndexes(db);
+  expect(db.value(index)).toBe(1);
 });
 
 test('a photograph without a readable number is found by the numbers in its text', () => {

@@ -1,5 +1,6 @@
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { parseJsonObject } from '../json-columns.ts';
+import { indexedBy } from '../schema/unhurried-indexes.ts';
 import { IDENTIFIER_KEY } from './match-keys.ts';
 import type { OrganizationContext } from './organization-context.ts';
 
@@ -69,7 +70,7 @@ export function sharedIdentifiers({ db }: OrganizationContext): SharedIdentifier
       return db
         .all<{ documentId: string; json: string }>(
           `SELECT withheld.document_id AS documentId, withheld.content_json AS json
-           FROM document_annotations withheld INDEXED BY idx_document_annotations_withheld
+           FROM document_annotations withheld ${indexedBy(db, 'idx_document_annotations_withheld')}
            CROSS JOIN documents d ON d.id = withheld.document_id
            WHERE withheld.annotation_type = 'duplicate_withheld_v1' AND d.deleted_at IS NULL
            ORDER BY INSTR(withheld.content_json, '"possible_duplicate') > 0 DESC, withheld.updated_at DESC LIMIT ? OFFSET ?`,

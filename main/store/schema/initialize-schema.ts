@@ -8,6 +8,7 @@ import { READY_VERSION, runMigrations } from './migrations/ladder.ts';
 import { reconcileDeclaredColumns } from './reconcile-columns.ts';
 import { runRepairs } from './repairs.ts';
 import { LATE_INDEXES_SQL, SCHEMA_SQL } from './schema-sql.ts';
+import { indexEmptyTables } from './unhurried-indexes.ts';
 
 /** As many documents of an earlier build as take no time that is felt. The others follow while the person works. */
 const FILLED_AT_ONCE = 200;
@@ -29,6 +30,7 @@ export function initializeSchema(db: DatabaseHandle): void {
   fillKnownColumns(db, FILLED_AT_ONCE);
   fillFacetValues(db, FILLED_AT_ONCE);
   db.execute(LATE_INDEXES_SQL);
+  indexEmptyTables(db);
   // A current database stays unwritten: its disk may be full.
   if (version < READY_VERSION) setUserVersion(db, READY_VERSION);
 }

@@ -136,10 +136,6 @@ CREATE INDEX IF NOT EXISTS idx_document_annotations_newest
   ON document_annotations(document_id, annotation_type, updated_at DESC);
 CREATE INDEX IF NOT EXISTS idx_document_annotations_latest
   ON document_annotations(annotation_type, updated_at DESC);
--- The pairs that were kept apart, in the order in which a person is asked about them.
-CREATE INDEX IF NOT EXISTS idx_document_annotations_withheld
-  ON document_annotations(INSTR(content_json, '"possible_duplicate') > 0 DESC, updated_at DESC, document_id)
-  WHERE annotation_type = 'duplicate_withheld_v1';
 `;
 
 export const DOCUMENT_READER_OUTPUTS = `
