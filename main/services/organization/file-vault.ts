@@ -31,6 +31,8 @@ export async function fileVault({
       maxDocuments: MOST_DOCUMENTS,
     });
     filedFor.set(db, today);
+    // By now its cache is full of what nobody asks for soon.
+    db.pragma('shrink_memory');
   } finally {
     isFiling = false;
   }
