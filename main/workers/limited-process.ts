@@ -35,6 +35,14 @@ const SYSTEM_LIMIT_SHARE = 1.25;
 /** The share of its memory that a process may fill with JavaScript's own objects. */
 const HEAP_SHARE = 0.7;
 const MEGABYTE = 2 ** 20;
+/**
+ * So much room Node 24 sets aside for compiled code, and uses little of it; the system counts all of it.
+ * Each thread would do the same: those that limited processes start get `THREAD_LIMITS`.
+ */
+const CODE_ROOM_BYTES = Number.parseInt(process.versions.node, 10) >= 24 ? 512 * MEGABYTE : 0;
+
+/** For every thread of a limited process. */
+export const THREAD_LIMITS = { codeRangeSizeMb: 32 };
 
 /**
  * The canvas library would take a gigabyte at once and use little of it, which the limit counts all the same. It would also
@@ -56,7 +64,8 @@ export function startLimitedProcess(worker: string, memoryBytes: number): ChildP
       String(memoryBytes),
     ],
   };
-  const command = PLATFORMS[process.platform]?.(node, Math.round(memoryBytes * SYSTEM_LIMIT_SHARE)) ?? node;
+  const systemLimit = Math.round(memoryBytes * SYSTEM_LIMIT_SHARE) + CODE_ROOM_BYTES;
+  const command = PLATFORMS[process.platform]?.(node, systemLimit) ?? node;
   return waiting.become(command) ?? startWithPipes(command);
 }
 

@@ -9,7 +9,7 @@ import { workerPath } from './worker-path.ts';
 
 test('a worker that is busy ends with the application that was killed, and takes its readable papers along', async () => {
   const guard = JSON.stringify(workerPath('process-guard-worker'));
-  const worker = `new (require('node:worker_threads').Worker)(${guard}, { workerData: { memoryBytes: Infinity } })
+  const worker = `new (require('node:worker_threads').Worker)(${guard}, { workerData: { memoryBytes: Infinity, parent: process.ppid } })
     .once('message', () => { console.log('busy'); for (;;); });`;
   const folder = mkdtempSync(join(tmpdir(), 'korvano-private-'));
   writeFileSync(join(folder, 'scan.pdf'), 'a paper');

@@ -7,8 +7,7 @@ import { PRIVATE_FOLDER_VARIABLE } from '@korvano/platform/application.ts';
 
 const CHECK_MS = 100;
 
-const { memoryBytes } = workerData as { readonly memoryBytes: number };
-const parent = process.ppid;
+const { memoryBytes, parent } = workerData as { readonly memoryBytes: number; readonly parent: number };
 
 setInterval(() => {
   const isAbandoned = isParentGone();

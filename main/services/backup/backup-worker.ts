@@ -64,7 +64,7 @@ async function run(name: keyof BackupTasks, input: unknown): Promise<BackupMessa
 }
 
 // Once the application is gone nobody would give the work its name.
-endWithParent();
+endWithParent(undefined, Number(process.argv[2]));
 
 process.once('message', ({ name, input }: { readonly name: keyof BackupTasks; readonly input: unknown }) => {
   void run(name, input).then((answer) => process.send?.(answer, () => process.exit()));

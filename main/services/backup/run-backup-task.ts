@@ -23,7 +23,7 @@ export function runBackupTask<Name extends keyof BackupTasks>(
   input: Parameters<BackupTasks[Name]>[0],
   { onProgress, onDatabaseRead }: Listeners = {},
 ): Promise<Awaited<ReturnType<BackupTasks[Name]>>> {
-  const child = fork(workerPath('backup-worker'), [], {
+  const child = fork(workerPath('backup-worker'), [String(process.pid)], {
     // Sealing a large vault takes its garbage back by itself.
     execArgv: [`--max-old-space-size=${MAX_HEAP_MB}`, '--expose-gc'],
     stdio: ['ignore', 'ignore', 'ignore', 'ipc'],

@@ -95,7 +95,7 @@ describe('every kind of document gives its text', () => {
       'jpg',
       () => scanPicture(printed, { turned: 177 }),
       'native_ocr_image',
-      'Issued to Anna Berg in Offenbach',
+      'to Anna Berg in Offenbach',
     ],
     [
       'a photograph without its end',

@@ -4,6 +4,7 @@ import { Worker } from 'node:worker_threads';
 import type { HostAdapters, PageImageSetting } from '@korvano/shared/document-ops/host-adapters.ts';
 import type { ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
 import sharp from 'sharp';
+import { THREAD_LIMITS } from '../../../workers/limited-process.ts';
 import { workerPath } from '../../../workers/worker-path.ts';
 import type { DrawnFile, DrawnPage } from './page-picture-worker.ts';
 
@@ -71,7 +72,7 @@ async function drawPages(
   shared.set(bytes);
   const start = () => {
     const workerData: DrawnFile = { bytes: shared, password, longEdgePx: LONG_EDGE_PX };
-    return new Worker(workerPath('page-picture-worker'), { workerData });
+    return new Worker(workerPath('page-picture-worker'), { workerData, resourceLimits: THREAD_LIMITS });
   };
   const first = start();
   const pageCount = await receive<number>(first);

@@ -1,5 +1,6 @@
 import { availableParallelism, totalmem } from 'node:os';
 import type { Worker } from 'node:worker_threads';
+import { THREAD_LIMITS } from '../../../workers/limited-process.ts';
 import { ThreadPool } from '../../../workers/thread-pool.ts';
 import type { PdfPassword } from './open-pdf.ts';
 import type { PagesSurvey } from './survey-pages.ts';
@@ -19,7 +20,7 @@ export interface HelpRequest extends PdfPassword {
   readonly begun: Int32Array<SharedArrayBuffer>;
 }
 
-const threads = new ThreadPool('survey-worker');
+const threads = new ThreadPool('survey-worker', THREAD_LIMITS);
 
 /** The pages of a document in turns: whoever reads them with the same counter gets none that another one has. */
 export function* takePages({

@@ -1,5 +1,6 @@
 import { once } from 'node:events';
 import { Worker } from 'node:worker_threads';
+import { THREAD_LIMITS } from '../../../workers/limited-process.ts';
 import { workerPath } from '../../../workers/worker-path.ts';
 import type { Picture } from './grey-picture.ts';
 
@@ -75,7 +76,10 @@ interface OpenDocument {
 }
 
 async function startThread(file: PdfFile): Promise<OpenDocument> {
-  const thread = new Worker(workerPath('page-drawing-worker'), { workerData: file });
+  const thread = new Worker(workerPath('page-drawing-worker'), {
+    workerData: file,
+    resourceLimits: THREAD_LIMITS,
+  });
   const answer = await receive(thread);
   if ('pageCount' in answer) return { thread, ...answer };
   await thread.terminate();

@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { readFile } from 'node:fs/promises';
 import { Worker } from 'node:worker_threads';
 import type { PagePicture } from '@korvano/shared/document-ops/pdf/page-picture.ts';
+import { THREAD_LIMITS } from '../../../workers/limited-process.ts';
 import { workerPath } from '../../../workers/worker-path.ts';
 import type { PdfFile } from './page-drawers.ts';
 
@@ -18,7 +19,7 @@ export type ScanPictures = readonly (PagePicture | null)[];
 const JPEG = '/DCTDecode';
 /** Damaged documents may take longer; their pages are drawn. */
 const TIME_LIMIT_MS = 10_000;
-const MEMORY = { maxOldGenerationSizeMb: 500 };
+const MEMORY = { ...THREAD_LIMITS, maxOldGenerationSizeMb: 500 };
 
 /** Nothing for a document that doesn't look like a scan or can't be taken apart. */
 export async function findScanPictures(
