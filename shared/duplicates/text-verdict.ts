@@ -33,13 +33,8 @@ export function judgeTexts(
   sharesOwner: boolean | null,
 ): TextVerdict {
   if (content === null || values === null) return null;
-  if (values.isExact) {
-    if (values.differing > 0) return 'other';
-    if (content < SAME_WORDS) return null;
-    if (values.added === 0) return 'same';
-    return values.added <= MOST_ADDED ? 'misread' : 'other';
-  }
-  const { shared, count, differing, doubtful, reworded, hasOtherTurn, hasOtherDay } = values;
+  if (values.isExact) return judgeExactTexts(content, values);
+  const { shared, count, differing, doubtful, hasOtherDay } = values;
   const hasNumbers = count >= MIN_NUMBERS;
   const isAlike = hasNumbers ? content >= GARBLED_WORDS && shared >= HALF_OF_NUMBERS : content >= SAME_WORDS;
   if (!isAlike || sharesOwner === false) return null;
@@ -48,17 +43,23 @@ export function judgeTexts(
   if (isChanged && (count < MANY_NUMBERS || shared < NEARLY_ALL_NUMBERS)) return 'changed';
   if (isChanged || doubtful > 0) return 'misread';
   const names = differences?.names ?? 0;
-  const words = Math.max(reworded, differences?.words ?? 0);
-  // Where every number and the owner agree, a word or two were read badly.
-  const isReadBadly =
-    sharesOwner === true &&
-    names === 0 &&
-    !hasOtherTurn &&
-    words <= MOST_UNREADABLE &&
-    count >= MANY_NUMBERS &&
-    shared >= ALL_NUMBERS;
+  const words = Math.max(values.reworded, differences?.words ?? 0);
+  const isReadBadly = sharesOwner === true && names === 0 && mayBeBadWords(words, values);
   if (names + words > 0 && !isReadBadly) return 'reworded';
   return (hasNumbers && content >= HALF_GARBLED_WORDS && shared >= MOST_NUMBERS) || content >= SAME_WORDS
     ? 'same'
     : 'alike';
+}
+
+/** Of texts that no recogniser read: whatever differs was printed so. */
+function judgeExactTexts(content: number, { differing, added }: ValueComparison): TextVerdict {
+  if (differing > 0) return 'other';
+  if (content < SAME_WORDS) return null;
+  if (added === 0) return 'same';
+  return added <= MOST_ADDED ? 'misread' : 'other';
+}
+
+/** Where every number agrees, a word or two were read badly. */
+function mayBeBadWords(words: number, { shared, count, hasOtherTurn }: ValueComparison): boolean {
+  return !hasOtherTurn && words <= MOST_UNREADABLE && count >= MANY_NUMBERS && shared >= ALL_NUMBERS;
 }

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { parseStrict } from '@korvano/shared/sync/catalog/canonical-json.ts';
+import { parseStrict } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { createDesktopCatalogCrypto } from '../../store/catalog/catalog-crypto.ts';
 import { type CatalogSnapshot, prepareSnapshot } from '../../store/catalog/catalog-snapshot.ts';

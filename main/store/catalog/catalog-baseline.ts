@@ -1,7 +1,7 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import { canonicalize, utf8 } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import { storedNameEqualityKey } from '@korvano/shared/sync/catalog/kv-name-v1.ts';
 import type { EntityRef } from '@korvano/shared/sync/catalog/operations.ts';
+import { canonicalize, utf8 } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import type { CatalogContext } from './catalog-context.ts';
 import { collectionRef } from './collections.ts';
 import { documentRef } from './documents.ts';

@@ -1,10 +1,10 @@
 // Registers the record types that the catalogue seals.
 import '@korvano/shared/crypto/app-record-types.ts';
-import type { CanonicalValue } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import type { Digest } from '@korvano/shared/sync/catalog/digest.ts';
-import { deriveAuthorityKeys } from '@korvano/shared/sync/catalog/keys.ts';
-import { hmacWith, openRecord, sealRecord } from '@korvano/shared/sync/catalog/seal.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
+import type { CanonicalValue } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
+import { deriveAuthorityKeys } from '@korvano/vault-core/sync/catalog/keys.ts';
+import { hmacWith, openRecord, sealRecord } from '@korvano/vault-core/sync/catalog/seal.ts';
 
 /** What the catalogue seals, opens and keys with. It holds the keys of an unlocked vault: let it go at the lock. */
 export interface CatalogCrypto {

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { parseStrict } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import { toHex, verifyGroup } from '@korvano/shared/sync/catalog/digest.ts';
 import { formatSeq } from '@korvano/shared/sync/catalog/seq.ts';
+import { parseStrict } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { openTestVault } from '../testing/test-vault.ts';
 import { CatalogDeliveryService, type DeliveryOptions } from './catalog-delivery-service.ts';

@@ -1,9 +1,9 @@
 import { randomBytes, randomUUID } from 'node:crypto';
-import { canonicalBytes, isPlainObject } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import { sealGroup, toHex } from '@korvano/shared/sync/catalog/digest.ts';
 import type { EventGroup, EventGroupBody, EventRow } from '@korvano/shared/sync/catalog/events.ts';
 import { type Failure, type FailureCode, failureOf } from '@korvano/shared/sync/catalog/receipts.ts';
 import { formatSeq, isSeq, parseSeq } from '@korvano/shared/sync/catalog/seq.ts';
+import { canonicalBytes, isPlainObject } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { type CatalogMeta, readCatalogMeta } from './catalog-context.ts';

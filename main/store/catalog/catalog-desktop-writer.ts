@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { canonicalBytes } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import { manifestSha256Hex, toHex } from '@korvano/shared/sync/catalog/digest.ts';
 import { type NameProblem, produceDisplayName } from '@korvano/shared/sync/catalog/kv-name-v1.ts';
 import {
@@ -24,6 +23,7 @@ import type {
   RetryResult,
 } from '@korvano/shared/sync/catalog/receipts.ts';
 import { formatSeq } from '@korvano/shared/sync/catalog/seq.ts';
+import { canonicalBytes } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import type { CatalogWriter } from '../catalog-writer.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import type { DeviceClock } from '../device-clock.ts';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { parseStrict } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import type { EventGroup } from '@korvano/shared/sync/catalog/events.ts';
 import type { EntityKind, EntityRef, FolderRef } from '@korvano/shared/sync/catalog/operations.ts';
+import { parseStrict } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import { expect, onTestFinished, test } from 'vitest';
 import { DatabaseHandle } from '../db/database-handle.ts';
 import { insertDocument, openTestVault } from '../testing/test-vault.ts';

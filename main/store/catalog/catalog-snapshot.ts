@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
-import { canonicalize } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import { type FieldRevision, membershipPath, type Projection } from '@korvano/shared/sync/catalog/events.ts';
 import type { EntityKind, EntityRef, ManualChoice } from '@korvano/shared/sync/catalog/operations.ts';
 import { formatSeq } from '@korvano/shared/sync/catalog/seq.ts';
+import { canonicalize } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { installedMeta } from './catalog-context.ts';
 import type { CatalogCrypto } from './catalog-crypto.ts';

@@ -5,7 +5,6 @@ import {
   validateDocumentOperation,
   validateOperation,
 } from '@korvano/shared/sync/catalog/admission.ts';
-import { isPlainObject } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import { receiptDigestHex } from '@korvano/shared/sync/catalog/digest.ts';
 import {
   type CatalogueOperation,
@@ -19,6 +18,7 @@ import {
   type RetryResult,
   type TerminalReceipt,
 } from '@korvano/shared/sync/catalog/receipts.ts';
+import { isPlainObject } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { publishAiMemberships, type ReconcileResult } from './ai-memberships.ts';
 import { publishBuiltInCollections } from './built-in-collections.ts';

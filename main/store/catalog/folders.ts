@@ -1,6 +1,6 @@
-import { canonicalize, utf8 } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import { storedNameEqualityKey } from '@korvano/shared/sync/catalog/kv-name-v1.ts';
 import type { EntityRef, FolderRef } from '@korvano/shared/sync/catalog/operations.ts';
+import { canonicalize, utf8 } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import type { CatalogContext } from './catalog-context.ts';
 import type { Extensions } from './values.ts';

@@ -1,5 +1,5 @@
-import type { CanonicalValue } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import type { EntityRef, OperationRef } from '@korvano/shared/sync/catalog/operations.ts';
+import type { CanonicalValue } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { type CatalogContext, installedMeta } from './catalog-context.ts';
 import { conflict } from './decision.ts';

@@ -1,4 +1,3 @@
-import { canonicalize } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import { valueDigestHex } from '@korvano/shared/sync/catalog/digest.ts';
 import type {
   CatalogueOperation,
@@ -8,6 +7,7 @@ import type {
   FieldName,
 } from '@korvano/shared/sync/catalog/operations.ts';
 import { parseSeq } from '@korvano/shared/sync/catalog/seq.ts';
+import { canonicalize } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import type { CatalogContext, CatalogMeta } from './catalog-context.ts';
 import { liveCollection } from './collections.ts';
 import { conflict } from './decision.ts';

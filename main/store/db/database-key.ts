@@ -1,5 +1,5 @@
-import { deriveDbKey } from '@korvano/shared/crypto/db-key.ts';
 import { toHex } from '@korvano/vault-core/crypto/bytes.ts';
+import { deriveDbKey } from '@korvano/vault-core/crypto/db-key.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import type { DatabaseHandle } from './database-handle.ts';
 

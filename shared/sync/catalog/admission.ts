@@ -1,4 +1,4 @@
-import { canonicalize, isPlainObject, utf8Length } from './canonical-json.ts';
+import { canonicalize, isPlainObject, utf8Length } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import { displayNameProblem, type NameProblem } from './kv-name-v1.ts';
 import {
   BATCH_KEYS,

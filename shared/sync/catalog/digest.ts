@@ -1,5 +1,5 @@
 import { toHex as hexOf } from '@korvano/vault-core/crypto/bytes.ts';
-import { canonicalBytes, canonicalize, utf8 } from './canonical-json.ts';
+import { canonicalBytes, canonicalize, utf8 } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 
 /** The digests by which devices recognise an operation, an event group, a subtree and a value. */
 

@@ -1,4 +1,4 @@
-import { hasLoneSurrogate, utf8Length } from './canonical-json.ts';
+import { hasLoneSurrogate, utf8Length } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import { ASSIGNED, CASE_FOLDING, COMBINING, COMPOSITIONS, DECOMPOSITIONS } from './kv-name-v1-data.ts';
 
 /**

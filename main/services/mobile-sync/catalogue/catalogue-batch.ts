@@ -5,9 +5,9 @@ import {
   validateDocumentOperation,
   validateOperation,
 } from '@korvano/shared/sync/catalog/admission.ts';
-import { parseStrict } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import type { CatalogueOperation, Command, OperationBatch } from '@korvano/shared/sync/catalog/operations.ts';
 import { type Failure, failureOf } from '@korvano/shared/sync/catalog/receipts.ts';
+import { parseStrict } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import { WorkInTurns } from '../../../background/work-in-turns.ts';
 import type { DocumentCommand, SubmitResult } from '../../../store/catalog/catalog-write-service.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';

@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { parseStrict } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import type { EventGroup } from '@korvano/shared/sync/catalog/events.ts';
 import type {
   CatalogueOperation,
@@ -8,6 +7,7 @@ import type {
   Effect,
 } from '@korvano/shared/sync/catalog/operations.ts';
 import { formatSeq } from '@korvano/shared/sync/catalog/seq.ts';
+import { parseStrict } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import type { Phone } from '../../../../tests/phone/phone.ts';
 import { openVaultForPhones, type VaultForPhones } from '../../../../tests/phone/vault-with-phones.ts';

@@ -1,6 +1,6 @@
-import { canonicalize } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import type { CollectionKind, CollectionUpsert, Projection } from '@korvano/shared/sync/catalog/events.ts';
 import type { CollectionRef } from '@korvano/shared/sync/catalog/operations.ts';
+import { canonicalize } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import type { DatabaseHandle } from '../../db/database-handle.ts';
 import type { CatalogContext } from '../catalog-context.ts';
 import {

@@ -1,7 +1,7 @@
-import { canonicalize } from '@korvano/shared/sync/catalog/canonical-json.ts';
 import { manifestSha256Hex } from '@korvano/shared/sync/catalog/digest.ts';
 import type { Projection } from '@korvano/shared/sync/catalog/events.ts';
 import type { CatalogueOperation, Effect, ManifestEntry } from '@korvano/shared/sync/catalog/operations.ts';
+import { canonicalize } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import { movedUpdatedAtSql } from '../../document-touch.ts';
 import type { CatalogContext } from '../catalog-context.ts';
 import { conflict, rejected } from '../decision.ts';

@@ -1,1 +1,0 @@
-export * from '@korvano/vault-core/crypto/document-key.ts';

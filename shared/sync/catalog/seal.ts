@@ -1,1 +1,0 @@
-export * from '@korvano/vault-core/sync/catalog/seal.ts';
