@@ -21,7 +21,10 @@ export type RestoredBackup = Pick<
 >;
 
 interface RestoreServices {
-  readonly documentStoreService: Pick<DocumentStoreService, 'db' | 'listDocuments' | 'recordBackupRun'>;
+  readonly documentStoreService: Pick<
+    DocumentStoreService,
+    'db' | 'findDocumentOfBody' | 'getDocument' | 'recordBackupRun'
+  >;
   readonly notificationService: Pick<NotificationService, 'notify'>;
 }
 
@@ -89,10 +92,10 @@ function tellDocumentsWithoutFiles(
   { leftOut, verifiedAt }: RestoredBackup,
 ): void {
   if (leftOut.length === 0) return;
-  const names = documentStoreService
-    .listDocuments()
-    .filter(({ vaultFileName }) => leftOut.includes(`vault/${vaultFileName}`))
-    .map(({ originalName }) => originalName);
+  const names = leftOut.flatMap((path) => {
+    const id = documentStoreService.findDocumentOfBody(basename(path));
+    return (id && documentStoreService.getDocument(id)?.originalName) || [];
+  });
   if (names.length > 0)
     notificationService.notify(documentsWithoutFilesNotice(names, verifiedAt), { respectSettings: false });
 }
