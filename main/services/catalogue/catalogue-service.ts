@@ -16,12 +16,14 @@ import {
   bringInMissed,
   finishInstall,
   isCatalogueInstalled,
+  removeMissedHistory,
 } from '../../store/catalog/catalog-install.ts';
-import { continueReset, countLiving, isResetDue } from '../../store/catalog/catalog-reset.ts';
+import { continueReset, countHistory, countLiving, isResetDue } from '../../store/catalog/catalog-reset.ts';
 import { CatalogWriteService } from '../../store/catalog/catalog-write-service.ts';
 import { listCatalogueRepairs, mendVault } from '../../store/catalog/mend-vault.ts';
 import {
   countMissedDocuments,
+  hasMissedChanges,
   noteMissedChanges,
   stopNotingChanges,
 } from '../../store/catalog/missed-changes.ts';
@@ -50,6 +52,9 @@ export interface CatalogueOptions {
 
 /** So many documents are taken in while the person waits for the vault to open. */
 const TAKEN_IN_AT_ONCE = 200;
+
+/** Of a history that has to begin anew, so many rows are removed meanwhile. */
+const REMOVED_AT_ONCE = 2_000;
 
 /** Whether another computer decides about the vault's folders, collections and where papers are. */
 function isLedElsewhere({
@@ -99,7 +104,8 @@ export class CatalogueService {
       const waiting = isAboutAll
         ? (db.value<number>('SELECT COUNT(*) FROM documents') ?? 0)
         : countMissedDocuments(db);
-      if (waiting > TAKEN_IN_AT_ONCE) {
+      const isOutdated = isCatalogueInstalled(db) && (isAboutAll || hasMissedChanges(db));
+      if (waiting > TAKEN_IN_AT_ONCE || (isOutdated && countHistory(db) > REMOVED_AT_ONCE)) {
         void this.#attachInTurns(context);
         return;
       }
@@ -216,6 +222,7 @@ export class CatalogueService {
         return isMore === false;
       };
       if (!(await repeat((count) => this.#continueReset(context, count)))) return;
+      if (!isLedElsewhere(context) && !(await repeat((count) => removeMissedHistory(context, count)))) return;
       await turns.pause();
       if (!isWanted()) return;
       if (!this.#orDetach(() => this.#begin(context))) return;

@@ -12,7 +12,7 @@ export interface MergeRequest {
   readonly turn: SharedArrayBuffer;
 }
 
-const LOOK_EVERY_MS = 200;
+const LOOK_EVERY_MS = 1000;
 const PAGE_BYTES = 4096;
 
 /**

@@ -36,19 +36,23 @@ export class BodyThreads {
       const breakDown = () =>
         reject(new Error('This file could not be processed: there may not be enough memory for it.'));
       this.#waiting.push({ job, settle, breakDown });
-      this.#startNext();
+      // Those that come within one turn are handed over together.
+      if (this.#waiting.length === 1) setImmediate(() => this.#startAll());
     });
   }
 
+  #startAll(): void {
+    while (this.#free > 0 && this.#waiting.length > 0) this.#startNext();
+  }
+
   #startNext(): void {
-    if (this.#free === 0 || this.#waiting.length === 0) return;
     this.#free -= 1;
     const tasks = this.#takeTasks();
     const thread = this.#threads.take();
     runTasks(thread, tasks, () => {
       this.#threads.release(thread);
       this.#free += 1;
-      this.#startNext();
+      this.#startAll();
     });
   }
 

@@ -1,14 +1,17 @@
 import { randomUUID } from 'node:crypto';
 import { beforeEach, describe, expect, it } from 'vitest';
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { DeviceClockService } from '../device-clock.ts';
 import { getUserVersion } from '../schema/migration-record.ts';
 import { insertDocument, openTestVault } from '../testing/test-vault.ts';
 import { vaultIdFor } from '../vault-identity.ts';
 import type { CatalogContext } from './catalog-context.ts';
 import { createDesktopCatalogCrypto } from './catalog-crypto.ts';
+import { createCatalogDesktopWriter } from './catalog-desktop-writer.ts';
 import { beginInstall, bringInMissed, finishInstall } from './catalog-install.ts';
 import { inventoryCatalogBaseline } from './catalog-inventory.ts';
-import { continueReset, countLiving, isResetDue } from './catalog-reset.ts';
+import { continueReset, countHistory, countLiving, isResetDue } from './catalog-reset.ts';
+import { CatalogWriteService } from './catalog-write-service.ts';
 import { noteMissedChanges, stopNotingChanges } from './missed-changes.ts';
 import { mendCatalogue } from './rebuilt-catalogue.ts';
 
@@ -274,6 +277,13 @@ it('begins a new history with everything as it was, in new lifetimes', () => {
   addCollection('a/~b', 'Odd id');
   file('a/~b', 'a', 'user');
   install();
+  const writer = createCatalogDesktopWriter({
+    db,
+    writeService: new CatalogWriteService(context),
+    deviceClock: new DeviceClockService(db, 'desktop'),
+  });
+  for (const name of ['One', 'Two', 'Three']) writer.createFolder({ name, parentFolderId: null });
+  writer.close();
   const before = catalogue();
   const incarnations = () =>
     db.column<string>('SELECT incarnation_id FROM catalog_folders ORDER BY entity_id');
@@ -287,7 +297,9 @@ it('begins a new history with everything as it was, in new lifetimes', () => {
     expect(db.all('PRAGMA foreign_key_check')).toEqual([]);
   }
   expect(generation()).not.toBe(oldGeneration);
-  expect(countLiving(db)).toBe(9);
+  expect(countLiving(db)).toBe(12);
+  expect(countHistory(db)).toBe(0);
+  expect(db.value('SELECT COUNT(*) FROM catalog_receipt_archive')).toBe(3);
   expect(catalogue()).toEqual(before);
   expect(incarnations().some((incarnation) => former.includes(incarnation))).toBe(false);
   const collection = db.value<string>(

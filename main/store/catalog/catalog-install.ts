@@ -7,7 +7,7 @@ import { catalogBaseline } from './catalog-baseline.ts';
 import { type CatalogContext, readCatalogMeta } from './catalog-context.ts';
 import { COMMON_SQL, DESKTOP_SQL } from './catalog-ddl.ts';
 import { type CatalogInventory, inventoryCatalogBaseline } from './catalog-inventory.ts';
-import { beginGeneration } from './catalog-reset.ts';
+import { beginGeneration, removeHistory } from './catalog-reset.ts';
 import {
   hasMissedChanges,
   MISSED_SQL,
@@ -33,6 +33,14 @@ export type InstallState =
 
 export function isCatalogueInstalled(db: DatabaseHandle): boolean {
   return getUserVersion(db) >= INSTALLED_AT_UNLOCK.targetVersion;
+}
+
+/**
+ * Removes some of the history that `beginInstall` is going to close, because the vault was changed past it. Says whether
+ * more may be left.
+ */
+export function removeMissedHistory({ db }: CatalogContext, limit: number): boolean {
+  return isCatalogueInstalled(db) && hasMissedChanges(db) && removeHistory(db, limit);
 }
 
 export function beginInstall(context: CatalogContext): InstallState {

@@ -20,14 +20,53 @@ const HISTORY_TABLES = [
   'catalog_conflicts',
 ];
 
+/** What the others hang from, and most of what there is to remove. A chunk is as large as hundreds of events. */
+const BULK_TABLES = [
+  { table: 'catalog_delivery_chunks', most: 8 },
+  { table: 'catalog_upload_chunks', most: 8 },
+  { table: 'catalog_events', most: Number.POSITIVE_INFINITY },
+];
+
+const ARCHIVE_RECEIPTS = `
+  INSERT OR IGNORE INTO catalog_receipt_archive (generation, origin_device_id, operation_id, digest_key_id,
+    request_digest, outcome, reason, publication_fence, group_id)
+  SELECT generation, origin_device_id, operation_id, digest_key_id, request_digest, outcome, reason,
+    publication_fence, NULL FROM catalog_receipts`;
+
+/** How many rows a new generation has to remove, as `removeHistory` counts them. */
+export function countHistory(db: DatabaseHandle): number {
+  const count = (table: string) => db.value<number>(`SELECT COUNT(*) FROM ${table}`) ?? 0;
+  return count('catalog_receipts') + BULK_TABLES.reduce((sum, { table }) => sum + count(table), 0);
+}
+
+/**
+ * Removes some of a history that nobody may use any more, and says whether more may be left: to remove that of a large
+ * vault at once takes a second. What made it useless has to outlast the process, so that a new generation surely follows.
+ */
+export function removeHistory(db: DatabaseHandle, limit: number): boolean {
+  return db.transactionInPassing(() => {
+    for (const { table, most } of BULK_TABLES) {
+      const some = `SELECT rowid FROM ${table} LIMIT ?`;
+      const { changes } = db.run(`DELETE FROM ${table} WHERE rowid IN (${some})`, Math.min(limit, most));
+      if (changes > 0) return true;
+    }
+    // A receipt and its group name each other.
+    const last = db.value<number>('SELECT rowid FROM catalog_receipts ORDER BY rowid LIMIT 1 OFFSET ?', limit);
+    if (last === undefined) return false;
+    db.run(`${ARCHIVE_RECEIPTS} WHERE rowid < ?`, last);
+    db.run(
+      `DELETE FROM catalog_event_groups WHERE (generation, group_id) IN (
+         SELECT generation, group_id FROM catalog_receipts WHERE rowid < ?)`,
+      last,
+    );
+    db.run('DELETE FROM catalog_receipts WHERE rowid < ?', last);
+    return true;
+  });
+}
+
 /** Closes the history that was published and begins an empty one, from which phones start with a snapshot. */
 export function beginGeneration({ db, authorityDeviceId, newUuid }: CatalogContext): string {
-  db.run(
-    `INSERT OR IGNORE INTO catalog_receipt_archive (generation, origin_device_id, operation_id, digest_key_id,
-       request_digest, outcome, reason, publication_fence, group_id)
-     SELECT generation, origin_device_id, operation_id, digest_key_id, request_digest, outcome, reason,
-       publication_fence, NULL FROM catalog_receipts`,
-  );
+  db.run(ARCHIVE_RECEIPTS);
   for (const table of HISTORY_TABLES) db.run(`DELETE FROM ${table}`);
   const generation = newUuid();
   db.run(
@@ -100,7 +139,7 @@ export function continueReset(context: CatalogContext, request: ResetRequest | n
   const { db } = context;
   const job = jobUnderWay(db);
   if (!job) {
-    if (request) db.transaction(() => beginReset(context, request));
+    if (request && !removeHistory(db, limit)) db.transaction(() => beginReset(context, request));
     return;
   }
   const wasLeft = db.transactionInPassing(() =>
