@@ -1,4 +1,4 @@
-import { copyFileSync, existsSync, linkSync, lstatSync, mkdirSync, readdirSync } from 'node:fs';
+import { copyFileSync, existsSync, linkSync, lstatSync, mkdirSync, opendirSync, readdirSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { copyDatabaseFile, copyHeldDatabaseFile } from '../../store/db/copy-database-file.ts';
 import type { DatabaseFileHold } from '../../store/document-store/vault-database.ts';
@@ -41,11 +41,23 @@ export async function takeInventory(
   const bodies: Inventory['bodies'] = {};
   for (const folder of BODY_FOLDERS)
     if (existsSync(join(root, folder)))
-      bodies[folder] = readdirSync(join(root, folder)).filter((name) => !isUnfinishedBody(name));
+      bodies[folder] = namesIn(join(root, folder)).filter((name) => !isUnfinishedBody(name));
 
   // A second name takes no time, however large the database is, but some drives know none.
   if (hold && !isLinked(database, frozenDatabase)) await copyHeldDatabaseFile(database, frozenDatabase);
   return { frozenFolder, bodies };
+}
+
+/** As `readdirSync` gives them, but in no order: for a large folder, to sort them takes longer than to read them. */
+function namesIn(path: string): string[] {
+  const folder = opendirSync(path, { bufferSize: 10_000 });
+  try {
+    const names: string[] = [];
+    for (let entry = folder.readSync(); entry; entry = folder.readSync()) names.push(entry.name);
+    return names;
+  } finally {
+    folder.closeSync();
+  }
 }
 
 function isLinked(path: string, secondPath: string): boolean {

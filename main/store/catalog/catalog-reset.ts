@@ -51,7 +51,10 @@ export function removeHistory(db: DatabaseHandle, limit: number): boolean {
       if (changes > 0) return true;
     }
     // A receipt and its group name each other.
-    const last = db.value<number>('SELECT rowid FROM catalog_receipts ORDER BY rowid LIMIT 1 OFFSET ?', limit);
+    const last = db.value<number>(
+      'SELECT rowid FROM catalog_receipts ORDER BY rowid LIMIT 1 OFFSET ?',
+      limit,
+    );
     if (last === undefined) return false;
     db.run(`${ARCHIVE_RECEIPTS} WHERE rowid < ?`, last);
     db.run(
