@@ -36,7 +36,7 @@ function AlertsBody(presenter: AlertsPresenter) {
         variant="error"
         title="Your alerts cannot be shown"
         message={state.error}
-        action={<Button onClick={() => void actions.load()}>Try Again</Button>}
+        action={<Button onClick={() => void actions.load()}>Try again</Button>}
       />
     ) : (
       <EmptyState variant="loading" message="Loading your alerts…" />

@@ -32,7 +32,7 @@ function DocumentPage({ documentId }: { documentId: string }) {
                 <>
                   <Button onClick={goBack}>Back to Documents</Button>
                   <Button variant="secondary" onClick={retry}>
-                    Try Again
+                    Try again
                   </Button>
                 </>
               }

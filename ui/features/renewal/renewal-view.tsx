@@ -37,7 +37,7 @@ export function RenewalView(presenter: RenewalPresenter) {
           variant="error"
           title="This renewal cannot be shown"
           message={state.error}
-          action={<Button onClick={() => void actions.load()}>Try Again</Button>}
+          action={<Button onClick={() => void actions.load()}>Try again</Button>}
         />
       ) : (
         <EmptyState variant="loading" message="Opening the renewal…" />

@@ -76,7 +76,7 @@ test('further results come near the end of the list, and those that fail to come
   await screen.findByText('The disk did not answer.');
   expect(results()).toHaveLength(3);
   isBroken = false;
-  await userEvent.click(screen.getByRole('button', { name: 'Try Again' }));
+  await userEvent.click(screen.getByRole('button', { name: 'Try again' }));
   await waitFor(() => expect(results()).toHaveLength(5));
   expect(location.hash).toContain('loaded=5');
 });

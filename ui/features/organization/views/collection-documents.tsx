@@ -66,7 +66,7 @@ export function CollectionDocuments(presenter: OrganizationPresenter) {
             variant="error"
             title="These documents cannot be shown"
             message={state.documentsError}
-            action={<Button onClick={() => void actions.loadCollectionDocuments()}>Try Again</Button>}
+            action={<Button onClick={() => void actions.loadCollectionDocuments()}>Try again</Button>}
           />
         ) : null}
         {documents?.length === 0 ? (

@@ -45,7 +45,7 @@ export function CollectionsOverview(presenter: OrganizationPresenter) {
         variant="error"
         title="Could not load collections"
         message={state.collectionsError}
-        action={<Button onClick={() => void actions.loadCollections()}>Try Again</Button>}
+        action={<Button onClick={() => void actions.loadCollections()}>Try again</Button>}
       />
     );
   if (!vm.isFiled && !collections.some(isOwnCollection))

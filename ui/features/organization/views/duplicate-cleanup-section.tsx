@@ -35,7 +35,7 @@ export function DuplicateCleanupSection(presenter: OrganizationPresenter) {
           variant="error"
           title="Could not load duplicate groups"
           message={state.loadError}
-          action={<Button onClick={() => void actions.loadDuplicates()}>Try Again</Button>}
+          action={<Button onClick={() => void actions.loadDuplicates()}>Try again</Button>}
         />
       ) : null}
       {isLoaded && clusters.length === 0 ? (

@@ -43,7 +43,7 @@ export function SuggestedCollectionsSection({
           variant="error"
           title="Could not load suggestions"
           message={state.suggestionsError}
-          action={<Button onClick={() => void actions.loadSuggestions()}>Try Again</Button>}
+          action={<Button onClick={() => void actions.loadSuggestions()}>Try again</Button>}
         />
       ) : null}
       {!state.suggestionsLoading && !state.suggestionsError && entries.length === 0 ? (

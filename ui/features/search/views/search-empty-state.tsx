@@ -17,7 +17,7 @@ export function SearchEmptyState({ state: { found, error, isPending }, vm, actio
         message={error}
         action={
           <>
-            <Button onClick={actions.searchAgain}>Try Again</Button>
+            <Button onClick={actions.searchAgain}>Try again</Button>
             {canBroaden ? (
               <Button variant="secondary" onClick={actions.broadenSearch}>
                 Search With Fewer Terms

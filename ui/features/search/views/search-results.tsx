@@ -106,7 +106,7 @@ export function SearchResults({ found, ...presenter }: FoundProps) {
           detail={state.error}
           action={
             <Button variant="secondary" size="sm" onClick={actions.retryMore}>
-              Try Again
+              Try again
             </Button>
           }
         />
