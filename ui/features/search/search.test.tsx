@@ -31,9 +31,10 @@ async function openSearch(
     searchFolders,
     listDocumentFacets,
   };
-  installBridge({ vault: { ...vault, ...more }, maintenance });
+  const bridge = installBridge({ vault: { ...vault, ...more }, maintenance });
   location.hash = `#/vault/search?q=${query}`;
   await act(async () => render(<App />));
+  return bridge;
 }
 
 const results = () =>
@@ -64,6 +65,17 @@ test('a search from another page begins while its own is drawn, and is asked onc
   await searchFor('will');
   await waitFor(() => expect(results()).toEqual(['will.pdf']));
   expect(search).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ query: 'will', offset: 0 }));
+});
+
+test('a paper that was still being read is found as soon as it is', async () => {
+  let pending = 1;
+  const getQueueStats = async () => ({ pending, failed: 0, paused: false, pausedBy: [] });
+  const search = async () => answerWith(pending ? [] : ['lease']);
+  const { emit } = await openSearch(search, 'lease', { getQueueStats });
+  await screen.findByText('No matching items');
+  pending = 0;
+  await act(async () => emit('onDataChanged', { kind: 'processing' }));
+  await waitFor(() => expect(results()).toEqual(['lease.pdf']), { timeout: 10_000 });
 });
 
 test('further results come near the end of the list, and those that fail to come can be fetched again', async () => {

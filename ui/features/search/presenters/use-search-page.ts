@@ -1,10 +1,11 @@
 import type { DesktopSavedView } from '@korvano/shared/filters/saved-views.ts';
 import type { UnifiedResultDocument } from '@korvano/shared/search/unified-search.ts';
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useSearchParams } from 'react-router';
 import { trackEvent } from '../../../api/track-event.ts';
 import { useSession } from '../../session/session-context.ts';
 import { useOpenDocument } from '../../shared/documents/use-open-document.ts';
+import { useLatest } from '../../shared/use-latest.ts';
 import { recordSearch } from '../../workspace/recent-searches.ts';
 import { askedOfView } from './saved-views.ts';
 import {
@@ -54,6 +55,15 @@ export function useSearchPage() {
       setParameters(grown, { replace: true });
     },
   });
+
+  // Whoever looks for a paper that is still being read finds it once it is.
+  const isEverythingRead = session.queueStats.pending === 0;
+  const askUnanswered = useLatest(() => {
+    if (run.found?.rows.length === 0) void run.reload();
+  });
+  useEffect(() => {
+    if (isEverythingRead) askUnanswered.current();
+  }, [isEverythingRead, askUnanswered]);
 
   const ask = (next: AskedSearch) => {
     const wanted = addressOf(next);
