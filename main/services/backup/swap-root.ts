@@ -16,6 +16,8 @@ export const PRESERVED_CONFIG_FILES = [
   'google-drive-oauth.json',
   'google-drive-token.json',
   'browser-extension-ids.json',
+  // Otherwise the person's own browser is announced to them as a stranger.
+  'paired-extensions.json',
 ] as const;
 
 /**
