@@ -14,7 +14,7 @@ export function keepSearchWarm({
 }: Pick<Services, 'authService' | 'documentStoreService' | 'desktopSearchService'>): void {
   let session: string | null = null;
   let written: number | undefined;
-  const prepare = async () => {
+  const readAgain = async () => {
     if (!authService.isUnlocked() || !store.isDatabaseReady()) return;
     const isNewSession = session !== authService.sessionId;
     const writtenBefore = written;
@@ -23,7 +23,7 @@ export function keepSearchWarm({
     // The first search of a session is prepared once its first screen stands.
     if (isNewSession || written === writtenBefore) return;
     await letWindowGoFirst();
-    await desktopSearchService.prepare();
+    await desktopSearchService.readAgain();
   };
-  setInterval(() => void inBackground(prepare), EVERY_MS).unref();
+  setInterval(() => void inBackground(readAgain), EVERY_MS).unref();
 }

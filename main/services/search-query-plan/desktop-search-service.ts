@@ -29,9 +29,11 @@ export interface DesktopSearchOptions
 export interface DesktopSearchService extends Pick<SearchWorkerService, 'cancel' | 'cancelAll' | 'dispose'> {
   /**
    * Searches for a word that most vaults have, unless somebody searches anyway: the first search takes several times as long as
-   * those after it, and so does one after the vault was written to.
+   * those after it.
    */
   prepare(): Promise<void>;
+  /** The same after the vault was written to, for what is read of it alone: no model is asked. */
+  readAgain(): Promise<void>;
   /**
    * Ends the owner's earlier search. Never rejects: whatever goes wrong is told by the page's diagnostics. Without
    * `includePageInfo` it gives the page's results alone.
@@ -86,13 +88,15 @@ export function createDesktopSearchService(options: DesktopSearchOptions): Deskt
   };
   let searches = 0;
   let preparation: Promise<unknown> | undefined;
+  const searchAhead = async (request: Partial<SearchRequest>) => {
+    if (searches > 0 || preparation) return;
+    preparation = find(request, runner);
+    await preparation;
+    preparation = undefined;
+  };
   return {
-    async prepare() {
-      if (searches > 0 || preparation) return;
-      preparation = find(COMMON_WORD, runner);
-      await preparation;
-      preparation = undefined;
-    },
+    prepare: () => searchAhead({ query: COMMON_WORD }),
+    readAgain: () => searchAhead({ query: COMMON_WORD, searchWords: true, confirmed: true }),
     async search(input, owner) {
       searches += 1;
       try {
