@@ -90,5 +90,13 @@ function HistoryBody({ historyState, historyError, backupHistory }: BackupDialog
         message="Backups, verifications and restores are recorded here as you run them."
       />
     );
-  return <DataTable label="Backup history" columns={COLUMNS} rows={backupHistory} rowKey={({ id }) => id} />;
+  return (
+    <DataTable
+      className="backupHistory"
+      label="Backup history"
+      columns={COLUMNS}
+      rows={backupHistory}
+      rowKey={({ id }) => id}
+    />
+  );
 }

@@ -151,7 +151,13 @@ function NewFolder({
   };
   if (!isNaming)
     return (
-      <Button variant="ghost" size="sm" leadingIcon="create_new_folder" onClick={() => setNaming(true)}>
+      <Button
+        variant="ghost"
+        size="sm"
+        inLine
+        leadingIcon="create_new_folder"
+        onClick={() => setNaming(true)}
+      >
         New folder
       </Button>
     );
