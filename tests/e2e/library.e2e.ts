@@ -75,10 +75,16 @@ test('files count also when what they were dropped on goes in the same moment', 
   const { page } = await startApplication();
   await createVault(page);
   await page.evaluate(() => {
+    // The page itself still wants to remove it later.
+    const leaveForAMoment = (element: Element) => {
+      const place = document.createComment('');
+      element.replaceWith(place);
+      setTimeout(() => place.replaceWith(element));
+    };
     const composedPath = Reflect.get(Event.prototype, 'composedPath') as () => EventTarget[];
     Event.prototype.composedPath = function (this: Event) {
       const path = composedPath.call(this);
-      if (this.type === 'drop' && this.isTrusted) queueMicrotask(() => (path[0] as Element).remove());
+      if (this.type === 'drop' && this.isTrusted) queueMicrotask(() => leaveForAMoment(path[0] as Element));
       return path;
     };
   });

@@ -54,6 +54,11 @@ export function formatDate(stored: string | null | undefined): string {
   return formatTime(dateOf(stored), { dateStyle: 'medium' });
 }
 
+/** A text that may name days as they are stored, with these as every other day: "Invoice · Jun 1, 2023". */
+export function withWrittenDays(text: string): string {
+  return text.replace(/(?<![\w-])\d{4}-\d{2}-\d{2}(?![\w-])/g, (day) => formatDate(day) || day);
+}
+
 /** Day and time of a stored time; empty for what is none. */
 export function formatDateTime(stored: string | null | undefined): string {
   return formatTime(dateOf(stored), { dateStyle: 'medium', timeStyle: 'short' });

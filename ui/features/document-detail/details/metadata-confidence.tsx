@@ -5,7 +5,7 @@ import type {
 } from '@korvano/shared/metadata/metadata-presentation/confidence-bands.ts';
 import { Icon } from '../../../components/icon.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
-import { countOf, formatDate } from '../../shared/formats.ts';
+import { countOf, withWrittenDays } from '../../shared/formats.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 
 export type DisplayRow = Pick<BandedRow, 'id' | 'fieldKey' | 'label' | 'value' | 'band'>;
@@ -28,7 +28,8 @@ export function MetadataConfidenceRow({
   privacyBlurEnabled = false,
 }: MetadataConfidenceRowProps) {
   const { showSuccess, showError } = useNotifier();
-  const value = CALENDAR_DAY.test(row.value) ? formatDate(row.value) || row.value : row.value;
+  const value =
+    CALENDAR_DAY.test(row.value) || row.fieldKey === 'documentTitle' ? withWrittenDays(row.value) : row.value;
   const copy = () =>
     navigator.clipboard.writeText(value).then(
       () => showSuccess(`${row.label} copied.`),

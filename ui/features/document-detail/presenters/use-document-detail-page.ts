@@ -9,7 +9,7 @@ import { useDocumentReminders } from '../../reminders/use-document-reminders.ts'
 import { isInProgress, statusOf } from '../../shared/documents/document-status.ts';
 import { documentTypeLabel, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
 import { usePrivacyBlur } from '../../shared/documents/privacy-blur.ts';
-import { countOf, formatDate } from '../../shared/formats.ts';
+import { countOf, formatDate, withWrittenDays } from '../../shared/formats.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { codeOf } from '../../shared/user-message.ts';
 import { arrangeDetailRows } from '../details/arrange-rows.ts';
@@ -104,7 +104,7 @@ function describeDetail(detail: DocumentDetail) {
   const reviewBadge: ReviewBadge = isReading
     ? { label: processingOverview.label, tone: 'neutral' }
     : describeReviewBadge(detail.status);
-  const title = readFieldValue(detail, 'documentTitle') || detail.originalName;
+  const title = withWrittenDays(readFieldValue(detail, 'documentTitle')) || detail.originalName;
   const { trustedMetadata, retryTelemetry } = detail;
   const provider = readFieldValue(detail, 'providerName');
   // Until somebody has looked into a document, nothing is known of it and nothing is missing. What an earlier reading

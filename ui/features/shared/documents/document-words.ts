@@ -1,4 +1,4 @@
-import { formatDay } from '../formats.ts';
+import { formatDay, withWrittenDays } from '../formats.ts';
 import type { DocumentSummary } from './document-summary.ts';
 
 /** Between two facts of one line. */
@@ -39,7 +39,7 @@ export function tellingTitleOf({ documentTitle, originalName }: DocumentSummary)
       .trim();
   const title = documentTitle?.trim() ?? '';
   const fileName = originalName?.replace(/\.[^.\s]{1,10}$/, '') ?? '';
-  return wordsOf(fileName).includes(wordsOf(title)) ? '' : title;
+  return wordsOf(fileName).includes(wordsOf(title)) ? '' : withWrittenDays(title);
 }
 
 /** The line under a document's name: its title or type, and who issued it or when it came. */
