@@ -13,10 +13,8 @@ export interface PeerCredentials {
 export const PEER_CREDENTIALS_MODULE = 'dist/main/native/peercred.node';
 
 /** Never throws: without the module nobody is known. */
-export function loadPeerCredentials(
-  installFolder: string,
-  load: (path: string) => unknown = createRequire(import.meta.url),
-): PeerCredentials {
+export function loadPeerCredentials(installFolder: string): PeerCredentials {
+  const load = createRequire(import.meta.url);
   const module = attempt(() => load(join(installFolder, PEER_CREDENTIALS_MODULE))) as
     | { readonly peerUid?: (descriptor: number) => number }
     | undefined;

@@ -2,8 +2,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Services } from '@korvano/main/bootstrap/build-steps.ts';
-import { createServices } from '@korvano/main/bootstrap/create-services.ts';
-import type { Foundation } from '@korvano/main/bootstrap/foundation.ts';
+import { servicesWithoutWindow } from '@korvano/main/bootstrap/testing/services-without-window.ts';
 import { readCorpus } from '../accuracy/corpus.ts';
 import { drawDocument, isPrintable, type Medium } from '../accuracy/draw-document.ts';
 
@@ -33,27 +32,7 @@ export async function openVault(folder: string): Promise<Services> {
 function startServices(folder: string): Services {
   // A computer that counts as busy would hold the reading back.
   Object.assign(process.env, { KORVANO_E2E: '1', KORVANO_E2E_SYSTEM_PRESSURE_STATE: 'normal' });
-  return createServices({
-    application: {
-      name: 'Korvano',
-      version: '0.0.0',
-      platform: process.platform,
-      isPackaged: false,
-      installFolder: process.cwd(),
-      launchArguments: [],
-      getUserDataFolder: () => folder,
-      makePrivateFolder: () => folder,
-      on: () => {},
-    },
-    secureStorage: { isAvailable: () => false },
-    menuBar: { setApplicationMenu: () => {} },
-    clipboard: {},
-    opener: {},
-    nativeTheme: {},
-    diagnosticLog: { error: () => {}, warn: () => {} },
-    loginItems: { isSupported: () => false },
-    launchMode: { isE2E: true },
-  } as unknown as Foundation);
+  return servicesWithoutWindow(folder);
 }
 
 /** Imports papers of all regions and resolves with their ids once every one has been read. */

@@ -1,6 +1,4 @@
-import type { Services } from '@korvano/main/bootstrap/build-steps.ts';
-import { createServices } from '@korvano/main/bootstrap/create-services.ts';
-import type { Foundation } from '@korvano/main/bootstrap/foundation.ts';
+import { servicesWithoutWindow } from '@korvano/main/bootstrap/testing/services-without-window.ts';
 
 /**
  * The main process without its window, for tests that kill it: `FOLDER`. Its parent sends the name of a task with its
@@ -9,30 +7,7 @@ import type { Foundation } from '@korvano/main/bootstrap/foundation.ts';
 const PASSWORD = 'four calm grey herons';
 const [folder = ''] = process.argv.slice(2);
 
-/** Nobody looks at this run, and no keyring is asked. */
-const foundation = {
-  application: {
-    name: 'Korvano',
-    version: '0.0.0',
-    platform: process.platform,
-    isPackaged: false,
-    installFolder: process.cwd(),
-    launchArguments: [],
-    getUserDataFolder: () => folder,
-    makePrivateFolder: () => folder,
-    on: () => {},
-  },
-  secureStorage: { isAvailable: () => false },
-  menuBar: { setApplicationMenu: () => {} },
-  clipboard: {},
-  opener: {},
-  nativeTheme: {},
-  diagnosticLog: { error: () => {}, warn: () => {} },
-  loginItems: { isSupported: () => false },
-  launchMode: { isE2E: true },
-} as unknown as Foundation;
-
-const services: Services = createServices(foundation);
+const services = servicesWithoutWindow(folder);
 const { authService, documentStoreService, processingQueueService, systemStateService, vaultService } =
   services;
 

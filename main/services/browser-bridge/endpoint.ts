@@ -52,19 +52,16 @@ export function isSocketLive(path: string): Promise<boolean> {
 }
 
 /** Windows gives a new file the rights of its folder. Never throws. */
-export function restrictToCurrentUser(
-  path: string,
-  run: (program: string, args: readonly string[]) => unknown = runQuietly,
-  env: NodeJS.ProcessEnv = process.env,
-): void {
-  const { USERDOMAIN: domain, USERNAME: name } = env;
+export function restrictToCurrentUser(path: string): void {
+  const { USERDOMAIN: domain, USERNAME: name } = process.env;
   if (!name) return;
+  const rights = `${domain ? `${domain}\\` : ''}${name}:F`;
   try {
-    run(icaclsPath(), [path, '/inheritance:r', '/grant:r', `${domain ? `${domain}\\` : ''}${name}:F`]);
+    execFileSync(icaclsPath(), [path, '/inheritance:r', '/grant:r', rights], {
+      stdio: 'ignore',
+      windowsHide: true,
+    });
   } catch {
     // The folder is this user's own too.
   }
 }
-
-const runQuietly = (program: string, args: readonly string[]) =>
-  execFileSync(program, args, { stdio: 'ignore', windowsHide: true });

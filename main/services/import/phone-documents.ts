@@ -1,6 +1,7 @@
 import { extname } from 'node:path';
 import type { DocType } from '@korvano/shared/metadata/document-type/document-types.ts';
 import { needsDesktopExtraction } from '@korvano/shared/metadata/extraction-provenance.ts';
+import type { AdoptedDocument } from '@korvano/shared/sync/document-adoption.ts';
 import { type EncryptedBytes, safeVaultFileName } from '../document-bodies/body-files.ts';
 import { readIfItFailed } from '../vault/missing-file.ts';
 import { type DocumentIntake, UNREAD } from './document-intake.ts';
@@ -23,20 +24,7 @@ export interface UploadedDocument {
 }
 
 /** A document as the phone describes it that encrypted it. */
-export interface PhoneDocument {
-  readonly id: string;
-  readonly originalName: string;
-  /** With or without its dot. */
-  readonly extension: string;
-  readonly sizeBytes: number;
-  readonly sha256: string;
-  readonly iv: string;
-  readonly tag: string;
-  readonly wrappedDek: string;
-  readonly importedAt: string;
-  /** The stamp of the phone's last edit. */
-  readonly deviceSeq: number;
-  readonly originDeviceId: string;
+export interface PhoneDocument extends Omit<AdoptedDocument, 'docType'> {
   readonly docType?: DocType;
 }
 
