@@ -17,8 +17,8 @@ export interface ConnectionSetup {
 export interface PagePort {
   reply(id: number, reply: PageReply): void;
   event(channel: string, payload: unknown): void;
-  /** Hands over a dropped file, once. */
-  takeFile(id: number): File | undefined;
+  /** Hands over the files of one drop, once. */
+  takeFiles(id: number): readonly File[] | undefined;
 }
 
 /**
@@ -34,7 +34,7 @@ export function connectPage(setup: ConnectionSetup, createBridge: (port: BridgeP
   const load = fetch.bind(globalThis);
   const waiting = new Map<number, Waiting>();
   const listeners = new Map<string, Set<(payload: unknown) => void>>();
-  const droppedFiles = new Map<number, File>();
+  const droppedFiles = new Map<number, readonly File[]>();
   const paths = new WeakMap<object, string>();
   let lastId = 0;
 
@@ -79,15 +79,12 @@ export function connectPage(setup: ConnectionSetup, createBridge: (port: BridgeP
   }
 
   /** The page may ask for a file's path only while it handles the drop, so the paths are learnt first. */
-  async function learnPaths(files: readonly File[]): Promise<string[]> {
-    return Promise.all(
-      files.map((file) =>
-        ask((id) => {
-          droppedFiles.set(id, file);
-          return { kind: 'locate', id, file: id };
-        }).then(String, () => ''),
-      ),
-    );
+  async function learnPaths(files: readonly File[]): Promise<readonly string[]> {
+    const found = ask((id) => {
+      droppedFiles.set(id, files);
+      return { kind: 'locate', id, files: id };
+    });
+    return (found as Promise<readonly string[]>).catch(() => []);
   }
 
   async function redispatchDrop(event: DragEvent, transfer: DataTransfer): Promise<void> {
@@ -177,10 +174,10 @@ export function connectPage(setup: ConnectionSetup, createBridge: (port: BridgeP
         }
       }
     },
-    takeFile(id) {
-      const file = droppedFiles.get(id);
+    takeFiles(id) {
+      const files = droppedFiles.get(id);
       droppedFiles.delete(id);
-      return file;
+      return files;
     },
   };
 }

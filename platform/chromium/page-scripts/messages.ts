@@ -2,7 +2,7 @@
 export type PageMessage =
   | { kind: 'request'; id: number; channel: string; values: SentValues }
   | { kind: 'send'; channel: string; values: SentValues }
-  | { kind: 'locate'; id: number; file: number }
+  | { kind: 'locate'; id: number; files: number }
   | { kind: 'permission'; id: number; permission: string };
 
 /** Arguments; JSON has no word for a missing one, so their places are told. */
