@@ -10,6 +10,8 @@ export interface CategoryEvidence {
   readonly category: Category;
   /** So many of its words stand in the text. */
   readonly textHits: number;
+  /** So many words stand there that hardly any other paper has. */
+  readonly tellingHits: number;
   /** So many of them beside its sentences: whoever writes an invoice speaks of insurers and rooms in its small print. */
   readonly entryHits: () => number;
   readonly isOfType: boolean;
@@ -33,15 +35,34 @@ const SURE = {
 } as const;
 /** The family was worked out from words too. */
 const FAMILY_DISCOUNT = 0.1;
-/** What each word more, or less, than of any other category adds or takes. */
-const WORTH_OF_WORD = 0.05;
-const MOST_WORDS = 5;
-/** By words alone a paper is filed only with so many more than of any other category. */
-const WORTH_OF_WORD_ALONE = 0.17;
-/** A sender's trade counts as much as so many words. */
-const WORDS_OF_PROVIDER = 2;
-/** Words of money stand on papers of every kind. */
-const MOST_WORDS_OF_MONEY = 2;
+/** What each telling word counts, how much its lead adds or takes, and how much of that counts at most. */
+const WEIGHT_OF_WORD = 3;
+const WORTH_OF_LEAD = 0.05;
+const MOST_LEAD = 5;
+/** By words alone a paper is filed only with so much more than of any other category. */
+const WORTH_OF_LEAD_ALONE = 0.17;
+/** A sender's trade. */
+const WEIGHT_OF_PROVIDER = 2;
+/** A family that none of the category's telling words bears out is a question. */
+const MOST_WITHOUT_WORDS = 0.8;
+/** Papers of these speak of the others too, whose words count only half against them. */
+const AKIN: Readonly<Partial<Record<Category, readonly Category[]>>> = {
+  identity: ['legal', 'vehicle', 'travel', 'tax'],
+  insurance: ['medical', 'vehicle'],
+  tax: ['property', 'utilities', 'employment'],
+  property: ['tax', 'utilities', 'legal', 'loans'],
+  medical: ['insurance'],
+  travel: ['identity'],
+  employment: ['tax', 'finance', 'investments'],
+  finance: ['investments', 'loans', 'employment'],
+  vehicle: ['insurance'],
+  investments: ['finance', 'employment'],
+  loans: ['finance', 'property'],
+  utilities: ['property', 'tax'],
+  legal: ['property', 'identity'],
+};
+/** It names a form, and says nothing of what is agreed. */
+const AGREEMENT: KindLabel = 'Agreement';
 /** It asks for no money, and names the insurer who may pay. */
 const ESTIMATE: KindLabel = 'Quotation';
 /** Their words stand on every invoice. */
@@ -55,24 +76,22 @@ const BILLS: Readonly<Partial<Record<Category, number>>> = { utilities: 1, prope
  */
 export function chooseCategory(
   evidence: readonly CategoryEvidence[],
+  /** Telling words of what belongs to no category. */
+  otherHits: number,
   catalogue: CatalogueCategory | undefined,
   family: PaperFamilyReading | undefined,
   heading: HeadingReading,
 ): CategoryChoice | undefined {
-  const weights = evidence.map(weigh);
-  const leadOf = (place: number) => {
-    const others = weights.filter((_, other) => other !== place);
-    return clamp((weights[place] ?? 0) - Math.max(...others), -MOST_WORDS, MOST_WORDS);
-  };
-  const rate = (candidate: CategoryEvidence, place: number): CategoryChoice => {
+  const rate = (candidate: CategoryEvidence): CategoryChoice => {
     const { category } = candidate;
     const known = sureness(candidate, catalogue, family, heading);
     if (category === 'receipts') return { category, confidence: known };
-    const lead = leadOf(place);
-    const byWords = catalogue ? 0 : WORTH_OF_WORD_ALONE * lead;
-    const confidence = known > 0 ? Math.max(known + WORTH_OF_WORD * lead, byWords) : byWords;
+    const lead = leadOf(candidate, evidence, otherHits);
+    const byKind = known > 0 ? known + WORTH_OF_LEAD * limitLead(isSureKind(catalogue) ? lead / 2 : lead) : 0;
+    const byWords = catalogue?.isOfType ? 0 : WORTH_OF_LEAD_ALONE * limitLead(lead);
     // Sums of such fractions miss the limits by a hair.
-    return { category, confidence: clamp(Math.round(confidence * 1000) / 1000, 0, 1) };
+    const confidence = Math.round(Math.max(byKind, byWords) * 1000) / 1000;
+    return { category, confidence: clamp(confidence, 0, 1) };
   };
   const best = evidence
     .map(rate)
@@ -85,14 +104,33 @@ export function chooseCategory(
   return bill ? { ...best, category: bill.category } : best;
 }
 
-function weigh({ category, textHits, isOfProvider }: CategoryEvidence): number {
+/** How much more a paper speaks of the category than of any other. */
+function leadOf(
+  candidate: CategoryEvidence,
+  evidence: readonly CategoryEvidence[],
+  otherHits: number,
+): number {
+  const akin = AKIN[candidate.category] ?? [];
+  const others = evidence
+    .filter((other) => other !== candidate)
+    .map((other) => (akin.includes(other.category) ? weigh(other) / 2 : weigh(other)));
+  return weigh(candidate) - Math.max(...others, WEIGHT_OF_WORD * otherHits);
+}
+
+const limitLead = (lead: number): number => clamp(lead, -MOST_LEAD, MOST_LEAD);
+
+function weigh({ category, tellingHits, isOfProvider }: CategoryEvidence): number {
   if (category === 'receipts') return 0;
-  if (category === 'finance') return Math.min(MOST_WORDS_OF_MONEY, Math.floor(textHits / 2));
-  return textHits + (isOfProvider ? WORDS_OF_PROVIDER : 0);
+  return WEIGHT_OF_WORD * tellingHits + (isOfProvider ? WEIGHT_OF_PROVIDER : 0);
+}
+
+/** A licence stays one, however much it says of cars. */
+function isSureKind(catalogue: CatalogueCategory | undefined): boolean {
+  return Boolean(catalogue?.isOfType && !catalogue.isDisputed) && catalogue?.subtype !== AGREEMENT;
 }
 
 function sureness(
-  { category, isOfType, isOfProvider, textHits }: CategoryEvidence,
+  { category, isOfType, isOfProvider, textHits, tellingHits }: CategoryEvidence,
   catalogue: CatalogueCategory | undefined,
   family: PaperFamilyReading | undefined,
   heading: HeadingReading,
@@ -102,7 +140,11 @@ function sureness(
     const isBorneOut = catalogue.isOfType || category === 'receipts' || isOfProvider || textHits > 0;
     return isBorneOut && !catalogue.isDisputed ? SURE.kind : SURE.kindAlone;
   }
-  const byFamily = family?.category === category ? family.confidence - FAMILY_DISCOUNT : 0;
+  const isBorneByWords = tellingHits > 0 || category === 'receipts';
+  const byFamily =
+    family?.category === category
+      ? Math.min(family.confidence - FAMILY_DISCOUNT, isBorneByWords ? 1 : MOST_WITHOUT_WORDS)
+      : 0;
   if (heading.category === category) {
     const isBorneOut = byFamily > 0 || isOfType || isOfProvider || textHits > 0;
     return Math.max(byFamily, isBorneOut ? SURE.heading : SURE.headingAlone);

@@ -16,7 +16,7 @@ export interface HeadingReading {
 
 const HEAD_LINES = 14;
 /** What is shorter has no head: its few words may be about anything. */
-const SHORTEST_PAPER = 120;
+export const SHORTEST_PAPER = 120;
 const EVERY_WORD = Number.POSITIVE_INFINITY;
 const SUBJECTS = Object.keys(HEADING_WORDS) as HeadingSubject[];
 

@@ -17,6 +17,7 @@ import type { ClassifiedDocument } from './classified-document.ts';
 import { readHeadingCategory } from './heading-category.ts';
 import { createWordCounter } from './keyword-counter.ts';
 import { isSubtypeOnlyMentioned, readFamily } from './paper-reading.ts';
+import { countTellingWords, type TellingCounts } from './telling-words-count.ts';
 
 export interface ClassificationOptions extends ActionOptions {
   /** Known already: they are not worked out again. */
@@ -36,6 +37,7 @@ interface Candidate {
   readonly confidence: number;
   readonly ruleScore: number;
   readonly textHits: number;
+  readonly tellingHits: number;
   readonly entryHits: () => number;
   readonly isOfType: boolean;
   readonly isOfProvider: boolean;
@@ -58,8 +60,9 @@ export function classifyByRules(
   const catalogue = isSubtypeOnlyMentioned(document.metadataCore) ? undefined : schemaCategoryFor(document);
   const family = readFamily(document);
   const heading = readHeadingCategory(document.rawText ?? '');
-  const candidates = rateCategories(document, catalogue, family?.category, scores);
-  const choice = chooseCategory(candidates, catalogue, family, heading);
+  const telling = countTellingWords((document.rawText ?? '').slice(0, CLASSIFIED_TEXT_LENGTH));
+  const candidates = rateCategories(document, catalogue, family?.category, telling, scores);
+  const choice = chooseCategory(candidates, telling.none, catalogue, family, heading);
   const best = choice && candidates.find((candidate) => candidate.category === choice.category);
   const confidence = choice?.confidence ?? 0;
   const category = best && confidence >= CONFIDENCE_POLICY.suggested ? best.category : 'other';
@@ -124,6 +127,7 @@ function rateCategories(
   document: ClassifiedDocument,
   catalogue: CatalogueCategory | undefined,
   family: Category | undefined,
+  telling: TellingCounts,
   { metadataScore, extractionScore }: Omit<Scores, 'ruleScore'>,
 ): Candidate[] {
   const ofDocType = countCategoryWords(document.docType ?? '', 1);
@@ -148,6 +152,7 @@ function rateCategories(
       category,
       ruleScore,
       textHits,
+      tellingHits: telling[category],
       entryHits: () => countEntryWords()[place] ?? 0,
       isOfType,
       isOfProvider,

@@ -120,5 +120,20 @@ export const ACCOUNT_RECORD = paperFamily({
       notApplicable: ['parentGuardianName', 'spouseName', 'statementStartDate', 'statementEndDate'],
       provisional: true,
     },
+    benefit_award: {
+      label: 'Benefit Award Letter',
+      docType: 'Other',
+      names: [
+        'Benefit Award Notice',
+        'Notice of Benefit Award',
+        'Benefit Decision Letter',
+        'Notice of Award',
+      ],
+      identifiers: ['reference_number'],
+      required: ['amount', 'currency'],
+      optional: ['eventDate', 'dateOfBirth', 'expiryDate'],
+      notApplicable: ['parentGuardianName'],
+      provisional: true,
+    },
   },
 });

@@ -61,5 +61,20 @@ export const GENERIC_DOCUMENT = paperFamily({
       optional: ['authorName', 'eventDate'],
       notApplicable: ['amount', 'currency', 'expiryDate', 'renewalDate', 'nomineeName'],
     },
+    baptism_certificate: {
+      label: 'Baptism Certificate',
+      names: ['Certificate of Baptism', 'Baptismal Certificate'],
+      required: ['ownerName', 'eventDate'],
+      optional: ['parentGuardianName', 'dateOfBirth', 'issueDate'],
+      notApplicable: ['amount', 'currency', 'expiryDate', 'renewalDate'],
+      provisional: true,
+    },
+    product_recall: {
+      label: 'Product Recall',
+      names: ['Safety Recall Notice', 'Recall Notice', 'Important Safety Recall'],
+      optional: ['issueDate', 'providerName'],
+      notApplicable: ['dateOfBirth', 'gender', 'spouseName', 'nomineeName'],
+      provisional: true,
+    },
   },
 });

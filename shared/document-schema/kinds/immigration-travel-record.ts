@@ -176,5 +176,20 @@ export const IMMIGRATION_TRAVEL_RECORD = paperFamily({
       optional: ['amount', 'currency', 'issueDate'],
       notApplicable: ['beneficiaryName', 'parentGuardianName', 'spouseName', 'dateOfBirth'],
     },
+    package_holiday: {
+      label: 'Package Holiday',
+      docType: 'Other',
+      names: [
+        'Holiday Confirmation',
+        'Package Travel Confirmation',
+        'Cruise Confirmation',
+        'Cruise Booking Confirmation',
+      ],
+      identifiers: ['booking_reference'],
+      required: ['eventDate'],
+      optional: ['amount', 'currency', 'issueDate'],
+      notApplicable: ['beneficiaryName', 'parentGuardianName', 'expiryDate', 'gender'],
+      provisional: true,
+    },
   },
 });

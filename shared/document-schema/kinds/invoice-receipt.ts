@@ -164,5 +164,27 @@ export const INVOICE_RECEIPT = paperFamily({
       optional: ['expiryDate'],
       notApplicable: ['beneficiaryName', 'statementStartDate', 'statementEndDate'],
     },
+    payment_reminder: {
+      label: 'Payment Reminder',
+      names: ['Overdue Invoice', 'Reminder of Payment', 'Overdue Payment Notice'],
+      namesIn: { de: ['Zahlungserinnerung'] },
+      identifiers: ['invoice_number', 'reference_number'],
+      notApplicable: ['beneficiaryName', 'authorName'],
+      provisional: true,
+    },
+    credit_note: {
+      label: 'Credit Note',
+      names: ['Refund Note', 'Refund Confirmation', 'Credit Memo'],
+      identifiers: ['invoice_number', 'reference_number'],
+      notApplicable: ['beneficiaryName', 'authorName'],
+      provisional: true,
+    },
+    delivery_note: {
+      label: 'Delivery Note',
+      names: ['Packing Slip', 'Dispatch Note'],
+      identifiers: ['reference_number'],
+      notApplicable: ['beneficiaryName', 'authorName', 'amount', 'currency'],
+      provisional: true,
+    },
   },
 });

@@ -64,5 +64,12 @@ export const UTILITY_BILL = paperFamily({
       otherIdentifiers: ['invoice_number', 'consumer_number'],
       notApplicable: ['authorName', 'eventDate'],
     },
+    disconnection_notice: {
+      label: 'Disconnection Notice',
+      names: ['Shutoff Notice', 'Shut-Off Notice', 'Notice of Disconnection', 'Final Disconnection Notice'],
+      identifiers: ['account_number'],
+      optional: ['eventDate'],
+      provisional: true,
+    },
   },
 });

@@ -134,5 +134,27 @@ export const VEHICLE_RECORD = paperFamily({
       optional: ['amount', 'currency', 'renewalDate'],
       notApplicable: ['registrationDate', 'parentGuardianName', 'spouseName'],
     },
+    toll_notice: {
+      label: 'Toll Notice',
+      names: ['Toll Invoice', 'Toll Violation Notice', 'Toll Bill'],
+      identifiers: ['vehicle_registration_number', 'reference_number'],
+      required: ['amount', 'currency'],
+      optional: ['eventDate'],
+      notApplicable: ['registrationDate', 'renewalDate'],
+      provisional: true,
+    },
+    boat_registration: {
+      label: 'Boat Registration',
+      names: [
+        'Watercraft Registration',
+        'Watercraft Registration Renewal',
+        'Vessel Registration',
+        'Boat Registration Certificate',
+      ],
+      identifiers: ['registration_number'],
+      required: ['ownerName'],
+      optional: ['amount', 'currency', 'renewalDate'],
+      provisional: true,
+    },
   },
 });
