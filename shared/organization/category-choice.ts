@@ -48,7 +48,7 @@ const MOST_WITHOUT_WORDS = 0.8;
 /** Papers of these speak of the others too, whose words count only half against them. */
 const AKIN: Readonly<Partial<Record<Category, readonly Category[]>>> = {
   identity: ['legal', 'vehicle', 'travel', 'tax'],
-  insurance: ['medical', 'vehicle'],
+  insurance: ['medical', 'vehicle', 'property'],
   tax: ['property', 'utilities', 'employment'],
   property: ['tax', 'utilities', 'legal', 'loans'],
   medical: ['insurance'],

@@ -102,6 +102,17 @@ test.each<[string, ClassifiedDocument, string, 'filed' | 'proposed']>([
     'filed',
   ],
   [
+    'a letter under a heading that nobody listed',
+    {
+      rawText: letter(
+        'You are all set!',
+        'Your tenancy ends. Landlord and letting agent meet you for the keys.',
+      ),
+    },
+    'property',
+    'filed',
+  ],
+  [
     'a passport that is named on a ticket',
     { docType: 'Identity', documentSubtype: 'Passport', rawText: 'flight airline boarding itinerary hotel' },
     'identity',
