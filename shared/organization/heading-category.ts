@@ -35,6 +35,6 @@ export function readHeadingCategory(text: string): HeadingReading {
   return { named, ...(only && only !== 'none' && others.length === 0 && { category: only }) };
 }
 
-function withoutAccents(text: string): string {
+export function withoutAccents(text: string): string {
   return text.normalize('NFD').replace(/\p{M}/gu, '');
 }

@@ -1,6 +1,6 @@
 import { headingsOf } from '../metadata/heuristic-extraction/text/headings.ts';
 import { firstLinesOf } from '../metadata/heuristic-extraction/text/metadata-lines.ts';
-import { SHORTEST_PAPER } from './heading-category.ts';
+import { SHORTEST_PAPER, withoutAccents } from './heading-category.ts';
 import { TELLING_WORDS } from './telling-words.ts';
 
 type Subject = keyof typeof TELLING_WORDS;
@@ -10,9 +10,11 @@ const SUBJECTS = Object.keys(TELLING_WORDS) as Subject[];
 const PHRASES: ReadonlyMap<string, Subject> = new Map(
   SUBJECTS.flatMap((subject) => TELLING_WORDS[subject].map((phrase) => [phrase, subject] as const)),
 );
-/** How many words the longest phrase has that begins with a word. */
-const LONGEST_FROM: ReadonlyMap<string, number> = longestPhrases();
-const SHORTEST_ENDING = 4;
+/** Whatever a longer phrase begins with, in whole words. */
+const BEGINNINGS: ReadonlySet<string> = new Set([...PHRASES.keys()].flatMap(beginningsOf));
+const SHORTEST_COMPOUND = 7;
+const ENDINGS = [...PHRASES.keys()].filter((phrase) => phrase.startsWith('-'));
+const LAST_LETTERS: ReadonlySet<string> = new Set(ENDINGS.map((ending) => ending.slice(-2)));
 const HEAD_LINES = 6;
 
 /** How many telling words of each subject a text holds, each counted once, and once more when it stands in its head. */
@@ -27,9 +29,7 @@ export function countTellingWords(text: string): TellingCounts {
 /** With or without accents, and with or without an s at the end. */
 function findPhrases(text: string): ReadonlySet<string> {
   const words =
-    text
-      .normalize('NFD')
-      .replace(/\p{M}/gu, '')
+    withoutAccents(text)
       .toLowerCase()
       .match(/[a-z0-9]+/g) ?? [];
   const found = new Set<string>();
@@ -43,33 +43,24 @@ function findPhrases(text: string): ReadonlySet<string> {
 }
 
 function longestPhraseAt(words: readonly string[], place: number): string | undefined {
-  const word = words[place] ?? '';
-  const longest = Math.max(LONGEST_FROM.get(word) ?? 0, LONGEST_FROM.get(withoutS(word)) ?? 0);
-  for (let length = longest; length > 0; length--) {
-    const phrase = length === 1 ? word : words.slice(place, place + length).join(' ');
-    const known = [phrase, withoutS(phrase)].find((form) => PHRASES.has(form));
-    if (known) return known;
+  let phrase = words[place] ?? '';
+  let known: string | undefined;
+  for (let next = place + 1; ; next++) {
+    known = [phrase, withoutS(phrase)].find((form) => PHRASES.has(form)) ?? known;
+    if (next >= words.length || !BEGINNINGS.has(phrase)) return known;
+    phrase += ` ${words[next]}`;
   }
-  return undefined;
 }
 
 /** Some languages write in one word what others write in three: "-steuer" stands for every word that ends so. */
 function endingOf(word: string): string | undefined {
-  for (let start = 1; start <= word.length - SHORTEST_ENDING; start++) {
-    const ending = `-${word.slice(start)}`;
-    if (PHRASES.has(ending)) return ending;
-  }
-  return undefined;
+  if (word.length < SHORTEST_COMPOUND || !LAST_LETTERS.has(word.slice(-2))) return undefined;
+  return ENDINGS.find((ending) => word.length > ending.length && word.endsWith(ending.slice(1)));
 }
 
-function longestPhrases(): ReadonlyMap<string, number> {
-  const longest = new Map<string, number>();
-  for (const phrase of PHRASES.keys()) {
-    const words = phrase.split(' ');
-    const [first = ''] = words;
-    longest.set(first, Math.max(words.length, longest.get(first) ?? 1));
-  }
-  return longest;
+function beginningsOf(phrase: string): string[] {
+  const words = phrase.split(' ');
+  return words.slice(1).map((_, index) => words.slice(0, index + 1).join(' '));
 }
 
 const withoutS = (word: string): string => (word.endsWith('s') ? word.slice(0, -1) : word);
