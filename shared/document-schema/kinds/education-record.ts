@@ -152,7 +152,7 @@ export const EDUCATION_RECORD = paperFamily({
     },
     scholarship_letter: {
       label: 'Scholarship Award Letter',
-      names: ['Scholarship Letter', 'Financial Aid Award Letter', 'Scholarship Certificate'],
+      names: ['Scholarship Letter', 'Scholarship Certificate'],
       identifiers: ['application_number', 'roll_number'],
       required: ['issueDate', 'amount', 'currency'],
       notApplicable: ['dateOfBirth', 'gender'],
@@ -174,7 +174,7 @@ export const EDUCATION_RECORD = paperFamily({
     },
     financial_aid_offer: {
       label: 'Financial Aid Offer',
-      names: ['Financial Aid Award Letter', 'Financial Aid Award', 'Student Finance Entitlement'],
+      names: ['Financial Aid Award Letter', 'Financial Aid Award'],
       identifiers: ['reference_number'],
       required: ['amount', 'currency'],
       optional: ['issueDate'],

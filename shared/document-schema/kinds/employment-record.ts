@@ -171,14 +171,6 @@ export const EMPLOYMENT_RECORD = paperFamily({
       optional: ['issueDate', 'eventDate'],
       provisional: true,
     },
-    redundancy_notice: {
-      label: 'Redundancy Notice',
-      names: ['Notice of Redundancy', 'Redundancy Letter', 'Layoff Notice', 'Notice of Layoff'],
-      identifiers: ['employee_id'],
-      required: ['issueDate'],
-      optional: ['eventDate', 'amount', 'currency'],
-      provisional: true,
-    },
     military_service_record: {
       label: 'Military Service Record',
       names: ['Statement of Service', 'Certificate of Military Service', 'Record of Military Service'],

@@ -174,7 +174,7 @@ export const INVOICE_RECEIPT = paperFamily({
     },
     credit_note: {
       label: 'Credit Note',
-      names: ['Refund Note', 'Refund Confirmation', 'Credit Memo'],
+      names: ['Credit Memo'],
       identifiers: ['invoice_number', 'reference_number'],
       notApplicable: ['beneficiaryName', 'authorName'],
       provisional: true,

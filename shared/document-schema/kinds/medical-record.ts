@@ -185,7 +185,7 @@ export const MEDICAL_RECORD = paperFamily({
     },
     medical_appointment: {
       label: 'Medical Appointment',
-      names: ['Hospital Appointment', 'Clinic Appointment', 'Outpatient Appointment', 'Doctor Appointment'],
+      names: ['Hospital Appointment', 'Clinic Appointment', 'Doctor Appointment'],
       identifiers: ['patient_id'],
       required: ['eventDate'],
       optional: ['authorName', 'dateOfBirth'],

@@ -270,14 +270,5 @@ export const PROPERTY_RECORD = paperFamily({
       notApplicable: ['amount', 'currency'],
       provisional: true,
     },
-    planning_permission: {
-      label: 'Planning Permission',
-      names: ['Grant of Planning Permission', 'Planning Decision Notice', 'Notice of Planning Decision'],
-      identifiers: ['application_number', 'reference_number'],
-      required: ['issueDate'],
-      optional: ['expiryDate'],
-      notApplicable: ['amount', 'currency'],
-      provisional: true,
-    },
   },
 });

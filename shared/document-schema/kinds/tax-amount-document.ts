@@ -169,14 +169,6 @@ export const TAX_AMOUNT_DOCUMENT = paperFamily({
       required: ['registrationDate'],
       notApplicable: ['amount', 'currency', 'statementStartDate', 'statementEndDate', 'spouseName', 'gender'],
     },
-    tax_transcript: {
-      label: 'Tax Transcript',
-      names: ['Account Transcript', 'Tax Return Transcript', 'Wage and Income Transcript'],
-      identifiers: ['tax_id'],
-      required: ['statementEndDate'],
-      optional: ['issueDate'],
-      provisional: true,
-    },
     benefits_in_kind: {
       label: 'Expenses and Benefits Statement',
       names: ['P11D Expenses and Benefits', 'Benefits in Kind Statement'],
