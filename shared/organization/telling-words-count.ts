@@ -52,7 +52,7 @@ function longestPhraseAt(words: readonly string[], place: number): string | unde
   }
 }
 
-/** Some languages write in one word what others write in three: "-steuer" stands for every word that ends so. */
+/** Some languages write in one word what others write in three: "-miete" stands for every word that ends so. */
 function endingOf(word: string): string | undefined {
   if (word.length < SHORTEST_COMPOUND || !LAST_LETTERS.has(word.slice(-2))) return undefined;
   return ENDINGS.find((ending) => word.length > ending.length && word.endsWith(ending.slice(1)));
