@@ -1,12 +1,10 @@
 import { chmodSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { sendVault, takeVault } from '../phone/carry-vault.ts';
 import { changeLife, findLife } from '../phone/catalogue-phone.ts';
 import { FollowedPapers } from '../phone/followed-papers.ts';
-import { Phone } from '../phone/phone.ts';
-import { scanCode } from '../phone/scan-code.ts';
+import { pairPhone, scanWithPhone } from '../phone/pair-phone.ts';
 import { serve } from './recorder.ts';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
 import { createVault, dropFiles, MASTER_PASSWORD, unlockVault } from './vault-steps.ts';
@@ -196,22 +194,6 @@ test('a phone that this release is too old for has the computer look for an upda
   expect((await phone.handshake()).json['code']).toBe('OK');
   expect(await page.evaluate(() => korvano.app.getUpdateState())).toMatchObject({ syncBlocked: false });
 });
-
-/** The dialog's opening is over in the picture: a code that is still fading in can't be read. */
-async function scanWithPhone(page: Page): Promise<Phone> {
-  const picture = page.getByRole('img', { name: 'Pairing code' });
-  const bytes = await picture.screenshot({ scale: 'css', animations: 'disabled' });
-  return new Phone(await scanCode(bytes, makeTemporaryFolder()));
-}
-
-/** Scans the code that the page shows, and is allowed. */
-async function pairPhone(page: Page): Promise<Phone> {
-  const phone = await scanWithPhone(page);
-  await phone.hello('Ada’s phone');
-  await page.getByRole('button', { name: 'Allow', exact: true }).click();
-  await phone.waitForAllow();
-  return phone;
-}
 
 /** The pairing of a phone that brings a vault is kept by the system's keyring alone. */
 function installKeyring(): string {
