@@ -1,5 +1,5 @@
 import { availableParallelism } from 'node:os';
-import { DocumentProcessingService } from '@korvano/main/services/document-parsing/document-processing-service.ts';
+import { DocumentProcessingService } from '@korvano/main/services/document-processing-service.ts';
 import { MetadataExtractionService } from '@korvano/main/services/metadata-extraction/metadata-extraction-service.ts';
 import { NativeOcrService } from '@korvano/main/services/native-ocr/native-ocr-service.ts';
 import { DEMO_DOCUMENTS } from '@korvano/shared/demo-document-seed.ts';

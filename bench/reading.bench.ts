@@ -4,7 +4,6 @@ import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { TESSERACT_PATHS } from '@korvano/main/config/system-tools.ts';
-import { DocumentProcessingService } from '@korvano/main/services/document-parsing/document-processing-service.ts';
 import { withPdfDocument } from '@korvano/main/services/document-parsing/pdf/open-pdf.ts';
 import {
   makeLines,
@@ -14,6 +13,7 @@ import {
   scanPicture,
   textPage,
 } from '@korvano/main/services/document-parsing/testing/make-documents.ts';
+import { DocumentProcessingService } from '@korvano/main/services/document-processing-service.ts';
 import { MetadataExtractionService } from '@korvano/main/services/metadata-extraction/metadata-extraction-service.ts';
 import { isExecutableFile } from '@korvano/main/services/native-ocr/helper-files.ts';
 import { picturePdfPage } from '@korvano/main/services/native-ocr/linux/pdf-pictures.ts';

@@ -33,7 +33,8 @@ export function build() {
 
 export function buildWhenChanged() {
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === describeSources()) return;
-  console.log('Building …');
+  // Some commands print what others read.
+  console.error('Building …');
   build();
 }
 

@@ -1,6 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { toUserFacingProcessingMessage } from '@korvano/main/domain/processing-message.ts';
-import { DocumentProcessingService } from '@korvano/main/services/document-parsing/document-processing-service.ts';
 import {
   makeDocxBomb,
   makeLargePicture,
@@ -9,6 +8,7 @@ import {
   makePdfOfLargePictures,
   makeXlsxBomb,
 } from '@korvano/main/services/document-parsing/testing/make-hostile-documents.ts';
+import { DocumentProcessingService } from '@korvano/main/services/document-processing-service.ts';
 import { NativeOcrService } from '@korvano/main/services/native-ocr/native-ocr-service.ts';
 import { ThumbnailMaker } from '@korvano/main/services/vault/thumbnails/thumbnail-maker.ts';
 import type { HarmResult } from './harm-result.ts';

@@ -1,5 +1,5 @@
-import { DocumentProcessingService } from '@korvano/main/services/document-parsing/document-processing-service.ts';
 import { makePdfOfLargePictures } from '@korvano/main/services/document-parsing/testing/make-hostile-documents.ts';
+import { DocumentProcessingService } from '@korvano/main/services/document-processing-service.ts';
 import { NativeOcrService } from '@korvano/main/services/native-ocr/native-ocr-service.ts';
 import { createShell } from '@korvano/platform/chromium/create-shell.ts';
 

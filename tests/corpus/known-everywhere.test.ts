@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { DocumentDetailService } from '@korvano/main/services/document-detail/document-detail-service.ts';
 import { DocumentMetadataPreviewService } from '@korvano/main/services/document-metadata-preview/document-metadata-preview-service.ts';
-import type { DocumentProcessingService } from '@korvano/main/services/document-parsing/document-processing-service.ts';
+import type { DocumentProcessingService } from '@korvano/main/services/document-processing-service.ts';
 import { MetadataExtractionService } from '@korvano/main/services/metadata-extraction/metadata-extraction-service.ts';
 import { ProcessingAdmissionController } from '@korvano/main/services/processing-queue/admission-controller.ts';
 import { CooperativeProcessingGate } from '@korvano/main/services/processing-queue/cooperative-gate.ts';

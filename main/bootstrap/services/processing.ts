@@ -3,7 +3,7 @@ import { isSystemStateMonitoringEnabled } from '../../config/feature-flags.ts';
 import type { NotificationService } from '../../notifications/notification-service.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import type { DocumentMetadataPreviewService } from '../../services/document-metadata-preview/document-metadata-preview-service.ts';
-import type { DocumentProcessingService } from '../../services/document-parsing/document-processing-service.ts';
+import type { DocumentProcessingService } from '../../services/document-processing-service.ts';
 import type { EmbeddingService } from '../../services/local-models/embedding-service.ts';
 import type { ModelAssetService } from '../../services/local-models/model-asset-service.ts';
 import type { ModelRuntimeArbiter } from '../../services/local-models/model-runtime-arbiter.ts';

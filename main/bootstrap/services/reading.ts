@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
-import { DocumentProcessingService } from '../../services/document-parsing/document-processing-service.ts';
+import { DocumentProcessingService } from '../../services/document-processing-service.ts';
 import type { ModelRuntimeArbiter } from '../../services/local-models/model-runtime-arbiter.ts';
 import type { UnifiedMultimodalLlamaService } from '../../services/local-models/unified-multimodal-llama-service.ts';
 import { NativeOcrService } from '../../services/native-ocr/native-ocr-service.ts';

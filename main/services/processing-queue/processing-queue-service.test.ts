@@ -6,12 +6,12 @@ import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/
 import type { ReaderResult } from '@korvano/shared/metadata/records/reader-result.ts';
 import { afterEach, beforeEach, expect, type Mock, test, vi } from 'vitest';
 import { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
+import { createReaderError } from '../document-parsing/reader-errors.ts';
 import type {
   AccessRequest,
   DocumentProcessingService,
   ProcessRequest,
-} from '../document-parsing/document-processing-service.ts';
-import { createReaderError } from '../document-parsing/reader-errors.ts';
+} from '../document-processing-service.ts';
 import type { SystemPressureSnapshot } from '../system-state/system-state-service.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { ProcessingAdmissionController } from './admission-controller.ts';

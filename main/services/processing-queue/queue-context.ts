@@ -1,6 +1,6 @@
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
-import type { DocumentProcessingService } from '../document-parsing/document-processing-service.ts';
+import type { DocumentProcessingService } from '../document-processing-service.ts';
 import type { PressureReason, PressureState } from '../system-state/pressure-policy.ts';
 import type { AdmissionDecision, ProcessingAdmissionController } from './admission-controller.ts';
 import type { CheckpointResult, CooperativeProcessingGate } from './cooperative-gate.ts';

@@ -193,7 +193,9 @@ test('a release that was installed twice in vain is not fetched again, until the
 
 test('the day of grace begins with the first sight and survives a restart', async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2026-03-01T10:00:00Z') });
-  await run().checkForUpdates();
+  const before = run();
+  await before.checkForUpdates();
+  await settled(before, 'ready');
   vi.setSystemTime(new Date('2026-03-02T09:00:00Z'));
   const service = run();
   await service.checkForUpdates();

@@ -54,9 +54,10 @@ export function readDocumentProvider(
   // The letterhead says whose paper it is; a caption further down may name another party.
   const isOther = (source: string, value: string) =>
     source === 'issuer_label_value' && !comparableText(organisation).includes(comparableText(value));
+  const heading = findCatalogueHeadingDocument(metadata);
+  const isHeading = (value: string) => comparableText(value) === comparableText(heading?.term ?? '');
   const isCredential =
-    findCatalogueHeadingDocument(metadata)?.docType === 'Identity' ||
-    CREDENTIAL.test(lines.slice(0, HEAD_LINES).join(' '));
+    heading?.docType === 'Identity' || CREDENTIAL.test(lines.slice(0, HEAD_LINES).join(' '));
   const issuers = [
     ...(letterhead ? [toIssuer(letterhead)] : []),
     ...extractSovereignIssuerSignals(metadata),
@@ -95,7 +96,10 @@ export function readDocumentProvider(
   const filer = isTaxForm ? readFilerOfForm(lines) : null;
   const chosen = candidates.find(
     (candidate) =>
-      candidate && !getIssuerRejection(candidate.value) && !isFilledInFormOf(candidate.value, metadata),
+      candidate &&
+      !isHeading(candidate.value) &&
+      !getIssuerRejection(candidate.value) &&
+      !isFilledInFormOf(candidate.value, metadata),
   );
   const named = filer ?? chosen?.value ?? readSenderLine(lines) ?? undefined;
   // A single word may be any heading, unless the paper's own pages are called so too.

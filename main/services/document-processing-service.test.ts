@@ -3,10 +3,16 @@ import { mkdtemp, readdir, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest';
-import { NativeOcrService } from '../native-ocr/native-ocr-service.ts';
+import type { VisionOcrEngine } from './document-parsing/ocr-engines.ts';
+import {
+  makeLines,
+  makePdf,
+  makeScanPdf,
+  scanPicture,
+  textPage,
+} from './document-parsing/testing/make-documents.ts';
 import { DocumentProcessingService } from './document-processing-service.ts';
-import type { VisionOcrEngine } from './ocr-engines.ts';
-import { makeLines, makePdf, makeScanPdf, scanPicture, textPage } from './testing/make-documents.ts';
+import { NativeOcrService } from './native-ocr/native-ocr-service.ts';
 
 const LINES = ['Certificate of residence', 'Policy Number: 592 88', 'Issued to Anna Berg in Offenbach'];
 const FORM = [

@@ -1,14 +1,19 @@
 import type { ReaderResult } from '@korvano/shared/metadata/records/reader-result.ts';
-import { type OcrFeatureFlags, resolveOcrFeatureFlags } from '../../config/feature-flags.ts';
-import type { NativeOcrReadiness, NativeOcrService } from '../native-ocr/native-ocr-service.ts';
-import type { DocumentClassification } from './classify-document.ts';
-import { normalizeExtension, SUPPORTED_EXTENSIONS } from './document-formats.ts';
-import { normalizeDocumentPassword } from './document-password.ts';
-import type { OnPageProgress, VisionOcrEngine, VisionOcrReadiness } from './ocr-engines.ts';
-import { createReaderError } from './reader-errors.ts';
-import { isComparisonMode, type ParserMode, type ReaderSettings, resolveParserMode } from './reader-modes.ts';
-import type { ReadingSetup, VisionRequest } from './worker/messages.ts';
-import { ReadingProcesses } from './worker/reading-processes.ts';
+import { type OcrFeatureFlags, resolveOcrFeatureFlags } from '../config/feature-flags.ts';
+import type { DocumentClassification } from './document-parsing/classify-document.ts';
+import { normalizeExtension, SUPPORTED_EXTENSIONS } from './document-parsing/document-formats.ts';
+import { normalizeDocumentPassword } from './document-parsing/document-password.ts';
+import type { OnPageProgress, VisionOcrEngine, VisionOcrReadiness } from './document-parsing/ocr-engines.ts';
+import { createReaderError } from './document-parsing/reader-errors.ts';
+import {
+  isComparisonMode,
+  type ParserMode,
+  type ReaderSettings,
+  resolveParserMode,
+} from './document-parsing/reader-modes.ts';
+import type { ReadingSetup, VisionRequest } from './document-parsing/worker/messages.ts';
+import { ReadingProcesses } from './document-parsing/worker/reading-processes.ts';
+import type { NativeOcrReadiness, NativeOcrService } from './native-ocr/native-ocr-service.ts';
 
 export interface DocumentProcessingOptions {
   /** Asked for the reader mode at every reading. */
