@@ -7,12 +7,12 @@ import { makeTemporaryFolder, startApplication } from './start-application.ts';
 import { createVault, unlockVault } from './vault-steps.ts';
 
 /** Only its heading tells where it may belong. */
-const LETTER = `PARENTING PLAN
+const LETTER = `PURCHASE AGREEMENT
 
-Emma and Lucas are with Anna from Monday to Thursday.
-They are with Peter from Friday to Sunday.
-Whoever has them on a birthday bakes the cake.
-In summer each of us has them for three weeks.`;
+Peter sells the piano to Anna.
+She picks it up on Sunday with two friends.
+Whoever scratches it on the stairs bakes a cake.
+The stool comes along.`;
 
 const press = (page: Page, name: string) => page.getByRole('button', { name }).first().click();
 const placesOf = (page: Page, name: string) =>

@@ -27,12 +27,12 @@ Permit Holder: Ada Lovelace
 Issue Date: 2026-01-02
 Expiry Date: ${inFiveDays}`,
   // Only its heading tells where it may belong.
-  'letter.pdf': `PARENTING PLAN
+  'letter.pdf': `PURCHASE AGREEMENT
 
-Emma and Lucas are with Anna from Monday to Thursday.
-They are with Peter from Friday to Sunday.
-Whoever has them on a birthday bakes the cake.
-In summer each of us has them for three weeks.`,
+Peter sells the piano to Anna.
+She picks it up on Sunday with two friends.
+Whoever scratches it on the stairs bakes a cake.
+The stool comes along.`,
 };
 
 test('the papers of a life: read, found and filed, on two phones, in the browser, ten thousand, and back from a backup', async () => {
