@@ -53,14 +53,16 @@ const READ_TOGETHER = 20;
  * Live documents with an alert date and the action taken on that very date. One that the phone has dated by a cloud
  * reading alerts while this computer is still reading it.
  */
-const ALERTS = `
+const alertsFrom = (tables: string) => `
   SELECT d.id, ${EFFECTIVE_ALERT_DATE_SQL} AS alert_date, act.action, act.snooze_until
-  FROM documents d
-  LEFT JOIN reminder_actions act
+  FROM ${tables}
     ON act.document_id = d.id AND act.expiry_date = ${EFFECTIVE_ALERT_DATE_SQL}
   WHERE d.deleted_at IS NULL AND (d.expiry_date <> '' OR d.renewal_date <> '')
     AND (d.status IN ('ready', 'needs_review') OR
       (d.extraction_source = 'cloud_ai' AND d.status IN ('queued', 'ocr_processing', 'extracting')))`;
+const ALL_ALERTS = alertsFrom('documents d LEFT JOIN reminder_actions act');
+/** A person acts on few of all alerts: this never looks through the documents. */
+const ALERTS_ACTED_ON = alertsFrom('reminder_actions act CROSS JOIN documents d');
 
 /**
  * Which documents are due for an expiry or renewal reminder, and what people did about each reminder. An action
@@ -101,7 +103,7 @@ export class ReminderRepository {
   /** Reminders that were acknowledged, the latest first. */
   listArchivedReminders(limit = LIST_LIMIT): AlertItem[] {
     return this.#withDocuments(
-      this.#findAlerts("AND act.action = 'ack' ORDER BY act.acted_at DESC", {}, limit),
+      this.#findAlerts(ALERTS_ACTED_ON, "AND act.action = 'ack' ORDER BY act.acted_at DESC", {}, limit),
     );
   }
 
@@ -110,6 +112,7 @@ export class ReminderRepository {
     const today = localIsoDate(new Date());
     return this.#withDocuments(
       this.#findAlerts(
+        ALERTS_ACTED_ON,
         `AND act.action = 'snooze' AND SUBSTR(act.snooze_until, 1, 10) > @today AND NOT ${IS_SILENT_SQL}
          ORDER BY act.snooze_until`,
         { today },
@@ -214,6 +217,7 @@ export class ReminderRepository {
     const today = localIsoDate(new Date());
     const days = Number.isFinite(windowDays) ? windowDays : LOOKAHEAD_DAYS;
     return this.#findAlerts(
+      ALL_ALERTS,
       `AND alert_date <= @until AND NOT ${IS_SILENT_SQL}
        AND (act.action IS NULL OR
          (act.action = 'snooze' AND SUBSTR(COALESCE(act.snooze_until, ''), 1, 10) <= @today))
@@ -224,11 +228,12 @@ export class ReminderRepository {
   }
 
   #findAlerts(
+    alerts: string,
     conditionAndOrder: string,
     values: Readonly<Record<string, SqlValue>>,
     limit: number,
   ): AlertRow[] {
-    return this.#db.all<AlertRow>(`${ALERTS} ${conditionAndOrder} LIMIT @limit`, {
+    return this.#db.all<AlertRow>(`${alerts} ${conditionAndOrder} LIMIT @limit`, {
       ...values,
       limit: Number.isFinite(limit) ? Math.trunc(limit) : LIST_LIMIT,
     });
