@@ -82,6 +82,7 @@ export function createCredentialVaultService({
   const { forget, ...views } = itemViews(openItems, now);
   const operations = itemOperations({ getRepository, cipher, deviceId });
   const secretClipboard = new SecretClipboard(clipboard);
+  const upToDateRows = new Set<string>();
   authService.onLock(() => {
     forget();
     void secretClipboard.clear();
@@ -138,7 +139,7 @@ export function createCredentialVaultService({
 
     migrateRowsToCredentialKey(key) {
       if (!key) throw new Error('Credential key is required to migrate credential storage.');
-      return migrateRows(getRepository(), cipher, key);
+      return migrateRows(getRepository(), cipher, key, upToDateRows);
     },
   };
 }

@@ -6,21 +6,25 @@ import type { ItemCipher } from './item-cipher.ts';
 /**
  * Brings rows of earlier builds into the present form: secrets into the half that only the credential master key opens,
  * and notes into the index by which they are found. A row that does not open, or that a newer build wrote, stays as it is.
+ * `upToDate` remembers by their seals the rows that need nothing, so that the next call opens only what was written since.
  */
 export function migrateRows(
   repository: CredentialRepository,
   cipher: ItemCipher,
   key: Uint8Array,
+  upToDate: Set<string>,
 ): { migrated: number } {
   return cipher.withOpenKey((openKey) => {
     const rows = [...repository.listActive(), ...repository.listDeleted()]
-      .map((row) => ({ row, need: needOf(row, cipher, openKey) }))
-      .filter(({ need }) => need !== null);
-    if (rows.length === 0) return { migrated: 0 };
+      .filter(({ tag }) => !upToDate.has(tag))
+      .map((row) => ({ row, need: needOf(row, cipher, openKey) }));
+    for (const { row, need } of rows) if (need === null) upToDate.add(row.tag);
+    const outdated = rows.filter(({ need }) => need !== null);
+    if (outdated.length === 0) return { migrated: 0 };
     const now = new Date().toISOString();
     return repository.transaction(() => {
       let migrated = 0;
-      for (const { row, need } of rows) {
+      for (const { row, need } of outdated) {
         const item = openedOrNull(row, cipher, openKey, key);
         if (!item || isTooNewToEdit(item)) continue;
         // Phones fetch what is newer than their last visit: only so do they give up their open copy of a secret.
