@@ -348,6 +348,9 @@ describe('a restore', () => {
     writeFileSync(log, '');
     expect(vault.backups.canUndoRestoreWhileLocked()).toBe(true);
     writeFileSync(log, 'a change');
+    // The disk's clock may lag a few milliseconds behind.
+    const later = new Date(Date.now() + 1000);
+    utimesSync(log, later, later);
     expect(vault.backups.canUndoRestoreWhileLocked()).toBe(false);
     rmSync(log);
     for (let restore = 0; restore < 3; restore++) await vault.backups.restoreBackup(backupPath);

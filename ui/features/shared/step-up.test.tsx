@@ -39,7 +39,7 @@ test('a wrong password asks again, and the right one sends the request once more
   expect(screen.queryByRole('button', { name: 'Use biometric' })).toBeNull();
 
   await userEvent.keyboard('wrong{Enter}');
-  expect(screen.getByRole('alert').textContent).toContain('Invalid master password.');
+  expect((await screen.findByRole('alert')).textContent).toContain('Invalid master password.');
   await userEvent.keyboard('right{Enter}');
   expect(await answer).toBe('rotated');
   expect(verify.mock.lastCall).toEqual([{ factor: 'password', password: 'right', tier: 'critical' }]);
