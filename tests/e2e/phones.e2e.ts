@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { sendVault, takeVault } from '../phone/carry-vault.ts';
 import { changeLife, findLife } from '../phone/catalogue-phone.ts';
 import { FollowedPapers } from '../phone/followed-papers.ts';
-import { pairPhone, scanWithPhone } from '../phone/pair-phone.ts';
+import { findAgain, pairPhone, scanWithPhone } from '../phone/pair-phone.ts';
 import { serve } from './recorder.ts';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
 import { createVault, dropFiles, MASTER_PASSWORD, unlockVault } from './vault-steps.ts';
@@ -26,23 +26,18 @@ test('a phone is allowed, comes back after a lock, and is told to erase its pape
   await page.getByRole('button', { name: 'Done' }).click();
 
   await page.getByRole('button', { name: 'Lock vault' }).click();
+  // Whoever else may listen there now can't answer as this computer does.
   await expect
     .poll(() =>
       phone.handshake().then(
-        ({ status }) => status,
-        () => 'nobody',
+        ({ isSealed }) => isSealed,
+        () => false,
       ),
     )
-    .toBe('nobody');
+    .toBe(false);
   await unlockVault(page);
-  await expect
-    .poll(() =>
-      phone.handshake().then(
-        ({ status }) => status,
-        () => 'nobody',
-      ),
-    )
-    .toBe(200);
+  await findAgain(page, phone);
+  expect((await phone.handshake()).status).toBe(200);
 
   await page.getByRole('button', { name: 'Open mobile devices' }).click();
   await page.getByRole('button', { name: 'Manage devices' }).click();
@@ -168,14 +163,8 @@ test('whoever has the vault on a phone takes it over to a new computer', async (
   await unlockVault(anew);
   await anew.getByText('deed.txt').first().waitFor();
   // The phone goes on without a new code.
-  await expect
-    .poll(() =>
-      phone.handshake().then(
-        ({ json }) => json['code'],
-        () => 'nobody',
-      ),
-    )
-    .toBe('OK');
+  await findAgain(anew, phone);
+  expect((await phone.handshake()).json['code']).toBe('OK');
 });
 
 test('a phone that this release is too old for has the computer look for an update', async () => {

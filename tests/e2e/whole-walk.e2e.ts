@@ -5,7 +5,7 @@ import { expect, test } from 'vitest';
 import { drawDocument } from '../../bench/accuracy/draw-document.ts';
 import { findLife } from '../phone/catalogue-phone.ts';
 import { FollowedPapers } from '../phone/followed-papers.ts';
-import { pairPhone } from '../phone/pair-phone.ts';
+import { findAgain, pairPhone } from '../phone/pair-phone.ts';
 import type { Phone } from '../phone/phone.ts';
 import { filledIn, makeExtension, serveForm, startBrowser } from './browser-with-extension.ts';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
@@ -150,10 +150,8 @@ test('the papers of a life: read, found and filed, on two phones, in the browser
   await searchFor(page, 'quayside lettings');
   await result(page, 'tenancy-agreement.pdf').waitFor();
   await fillIn();
-  // Another program may have taken the port meanwhile; the network tells phones.
-  const { port } = await page.evaluate(() => korvano.mobileSync.start());
   for (const phone of [hers, his]) {
-    phone.followTo(port);
+    await findAgain(page, phone);
     await expect.poll(() => papersOn(phone)).toMatchObject(corrected);
   }
   expect(await titlesOf(page, 'parking-permit')).toEqual(told);

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { expect } from 'vitest';
 import { makeTemporaryFolder } from '../e2e/start-application.ts';
 import { Phone } from './phone.ts';
 import { scanCode } from './scan-code.ts';
@@ -17,4 +18,15 @@ export async function pairPhone(page: Page, name = 'Ada’s phone'): Promise<Pho
   await page.getByRole('button', { name: 'Allow', exact: true }).click();
   await phone.waitForAllow();
   return phone;
+}
+
+/**
+ * Once the link has opened by itself after an unlock. Another program may have taken the port meanwhile: the network tells
+ * phones where the computer listens now.
+ */
+export async function findAgain(page: Page, phone: Phone): Promise<void> {
+  await expect
+    .poll(() => page.evaluate(() => korvano.mobileSync.getStatus()))
+    .toMatchObject({ running: true });
+  phone.followTo((await page.evaluate(() => korvano.mobileSync.start())).port);
 }
