@@ -1,6 +1,6 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import { isMobileCompanionEnabled } from '../../config/feature-flags.ts';
-import { buildSearchIndexPayload } from '../../domain/search-index-payload.ts';
+import { buildSearchIndexPayload } from '../../domain/search/search-index-payload.ts';
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
 import { settleRestoredBackup } from '../../services/backup/restored-backup.ts';
 import { clearUndoRestoreMarker } from '../../services/backup/safety-snapshots.ts';

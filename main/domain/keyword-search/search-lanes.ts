@@ -1,5 +1,5 @@
 import { wordsOf } from '@korvano/shared/search/query-terms.ts';
-import { buildCompoundTermVariants, type ParsedSearchText, quoteFtsPhrase } from '../search-query.ts';
+import { buildCompoundTermVariants, type ParsedSearchText, quoteFtsPhrase } from '../search/search-query.ts';
 import { groupedForms } from './number-forms.ts';
 import { formsOf, standsWhole } from './word-forms.ts';
 

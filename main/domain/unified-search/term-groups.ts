@@ -1,6 +1,6 @@
 import { STOP_WORDS, tokenizeSearchText } from '@korvano/shared/search/query-terms.ts';
 import { formsOf } from '../keyword-search/word-forms.ts';
-import { fuzzyTermSimilarity } from '../search-query.ts';
+import { fuzzyTermSimilarity } from '../search/search-query.ts';
 import { tellingWords } from '../telling-captions.ts';
 import type { TermGroup } from './purpose-evidence.ts';
 import { purposeEvidenceGroups } from './purpose-evidence.ts';

@@ -1,6 +1,6 @@
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { documentPassesFilters } from '../../domain/keyword-search/document-filter.ts';
-import type { SearchFilters } from '../../domain/search-document-filters.ts';
+import type { SearchFilters } from '../../domain/search/search-document-filters.ts';
 import type { ListedEntry } from '../../store/search/listed-documents.ts';
 
 /** The documents among which is searched. */

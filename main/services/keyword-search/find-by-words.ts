@@ -13,7 +13,7 @@ import {
   strictLane,
   wantedTerms,
 } from '../../domain/keyword-search/search-lanes.ts';
-import type { ParsedSearchText, QueryProfile } from '../../domain/search-query.ts';
+import type { ParsedSearchText, QueryProfile } from '../../domain/search/search-query.ts';
 import type { DocumentWords } from '../../store/search/document-words.ts';
 
 /** Documents that the words found, by their entries in the index. */

@@ -1,5 +1,5 @@
 import { withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
-import { classifySearchQuery, parseSearchText } from '../../domain/search-query.ts';
+import { classifySearchQuery, parseSearchText } from '../../domain/search/search-query.ts';
 import type { WordSearchAnswer } from '../search-query-plan/word-search.ts';
 import { type ChosenDocuments, documentChooser } from './chosen-documents.ts';
 import { type FoundByWords, findByWords } from './find-by-words.ts';

@@ -7,9 +7,9 @@ import { scopesAt, withoutScopeFilter } from '../../domain/keyword-search/docume
 import { BY_FILTERS, BY_NOTHING } from '../../domain/keyword-search/match-contract.ts';
 import { sortDecoratedResults } from '../../domain/keyword-search/result-order.ts';
 import { buildFacets, countAlike } from '../../domain/keyword-search/search-facets.ts';
-import { scopeOf } from '../../domain/search-document-filters.ts';
-import { classifySearchQuery, parseSearchText } from '../../domain/search-query.ts';
-import { getSearchRankingProfile } from '../../domain/search-ranking-profile.ts';
+import { scopeOf } from '../../domain/search/search-document-filters.ts';
+import { classifySearchQuery, parseSearchText } from '../../domain/search/search-query.ts';
+import { getSearchRankingProfile } from '../../domain/search/search-ranking-profile.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
 import { documentHits } from '../../store/search/document-hits.ts';
 import { type DocumentWords, documentWords } from '../../store/search/document-words.ts';

@@ -6,7 +6,11 @@ import type { KeywordResultPage } from '@korvano/shared/search/search-results.ts
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
-import { askedTypes, collectionKeyOf, type SearchFilters } from '../../domain/search-document-filters.ts';
+import {
+  askedTypes,
+  collectionKeyOf,
+  type SearchFilters,
+} from '../../domain/search/search-document-filters.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { TaskThread } from '../../workers/task-thread.ts';

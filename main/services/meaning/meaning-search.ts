@@ -1,6 +1,6 @@
 import { isSemanticQueryEligible } from '../../domain/keyword-search/semantic-eligibility.ts';
-import { classifySearchQuery, parseSearchText } from '../../domain/search-query.ts';
-import { expandSemanticSearchQuery } from '../../domain/search-semantic-expansion.ts';
+import { classifySearchQuery, parseSearchText } from '../../domain/search/search-query.ts';
+import { expandSemanticSearchQuery } from '../../domain/search/search-semantic-expansion.ts';
 import type { TaskThread } from '../../workers/task-thread.ts';
 import type { ChosenDocuments } from '../keyword-search/chosen-documents.ts';
 import type { TextEmbedder } from '../passages/text-embedder.ts';

@@ -1,6 +1,6 @@
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
-import { withSearchAliases } from '../../domain/search-aliases.ts';
-import type { SearchIndexPayload } from '../../domain/search-index-payload.ts';
+import { withSearchAliases } from '../../domain/search/search-aliases.ts';
+import type { SearchIndexPayload } from '../../domain/search/search-index-payload.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { FIELD_MARKER } from '../field-cipher.ts';
 

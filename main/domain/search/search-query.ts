@@ -6,7 +6,7 @@ import {
   wordsOf,
 } from '@korvano/shared/search/query-terms.ts';
 import { editDistance } from '@korvano/shared/text/edit-distance.ts';
-import { tellingWords } from './telling-captions.ts';
+import { tellingWords } from '../telling-captions.ts';
 
 /** How the words of a query must meet in a document. Each names an FTS5 expression and the stage that runs it. */
 export type MatchMode = 'phrase' | 'all' | 'important' | 'any' | 'compound';

@@ -4,8 +4,8 @@ import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { tellingCaption } from '../telling-captions.ts';
 import type { SearchTexts } from './search-field-hints.ts';
-import { tellingCaption } from './telling-captions.ts';
 
 /** The texts of a document's search entry. Several values of a field stand on lines of their own. */
 export interface SearchIndexPayload extends SearchTexts {
