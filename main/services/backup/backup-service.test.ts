@@ -197,12 +197,21 @@ describe('a folder backup', () => {
 
   it('gives back what the disk has damaged since the last one', async () => {
     const vault = await openVault('letter', 'bill');
+    const id = vault.store.listDocuments()[0]?.id ?? '';
+    const former = await vault.read(id);
+    const replacement = join(folder, 'replacement.txt');
+    writeFileSync(replacement, 'bill.txt letter.txt');
+    const { createdVersion } = await vault.service.replaceDocument(id, replacement);
     await vault.backups.createBackup(drive);
-    for (const name of readdirSync(vault.paths.vaultDir)) flipByte(join(vault.paths.vaultDir, name));
+    const { vaultDir, versionsDir } = vault.paths;
+    for (const kept of [vaultDir, versionsDir])
+      for (const name of readdirSync(kept)) flipByte(join(kept, name));
     await expect(vault.documents()).rejects.toThrow('damaged');
     await vault.backups.createBackup(drive);
     expect(await vault.documents()).toEqual(['bill', 'letter']);
-    expect(readdirSync(vault.paths.vaultDir)).toHaveLength(2);
+    expect([vaultDir, versionsDir].map((kept) => readdirSync(kept).length)).toEqual([2, 1]);
+    vault.service.restoreDocumentVersion(id, createdVersion.id);
+    expect(await vault.read(id)).toBe(former);
   });
 
   it('of a locked vault has its database as it lies there', async () => {

@@ -1,13 +1,13 @@
 import { rmSync, statSync } from 'node:fs';
-import { basename } from 'node:path';
+import { basename, dirname } from 'node:path';
 import { FlushedCopies } from '../backup/copy-files.ts';
 import { openOrdinaryFile } from '../backup/ordinary-file.ts';
 import { moveBody, newUnfinishedPath } from '../document-bodies/body-files.ts';
-import { bodyOwnerOf, currentBodyPath, type VaultContext } from './vault-context.ts';
+import { bodyOwnerOf, currentBodyPath, type VaultContext, versionBodyPath } from './vault-context.ts';
 
 /**
- * Looks at files of documents that an earlier backup has otherwise, though such files never change. One that the disk has
- * damaged gets back the bytes that the backup kept, when these are the document's.
+ * Looks at files of documents and of their versions that an earlier backup has otherwise, though such files never change.
+ * One that the disk has damaged gets back the bytes that the backup kept, when these are the document's.
  */
 export async function mendBodies(
   context: VaultContext,
@@ -16,8 +16,7 @@ export async function mendBodies(
 ): Promise<void> {
   for (const relativePath of relativePaths)
     try {
-      const documentId = context.documentStoreService.findDocumentOfBody(basename(relativePath));
-      if (documentId) await mendBody(context, documentId, backupPath, relativePath);
+      await mendBody(context, backupPath, relativePath);
     } catch (error) {
       console.warn(
         `[vault] ${relativePath} could not be compared with its backup:`,
@@ -26,20 +25,14 @@ export async function mendBodies(
     }
 }
 
-async function mendBody(
-  context: VaultContext,
-  documentId: string,
-  backupPath: string,
-  relativePath: string,
-): Promise<void> {
+async function mendBody(context: VaultContext, backupPath: string, relativePath: string): Promise<void> {
   const assertSession = context.authService.watchSession();
-  const read = () => context.documentStoreService.getDocument(documentId, { includeDeleted: true });
-  const document = read();
-  if (!document) return;
-  const path = currentBodyPath(context, document);
+  const body = findBody(context, relativePath);
+  if (!body) return;
+  const { documentId, path, row } = body;
+  const owner = bodyOwnerOf(context, documentId);
   const isSound = async (candidate: string) =>
-    (await context.documentBodies.digestFile(candidate, document, bodyOwnerOf(context, documentId))) ===
-    document.sha256;
+    (await context.documentBodies.digestFile(candidate, row, owner)) === row.sha256;
   if (await isSound(path)) return;
   const copyPath = newUnfinishedPath(context.paths.vaultDir);
   try {
@@ -49,11 +42,25 @@ async function mendBody(
     await copies.finish();
     if (!(await isSound(copyPath))) return;
     assertSession();
-    // It may have got another file meanwhile, and this one would belong to nobody.
-    if (read()?.vaultFileName !== document.vaultFileName) return;
+    // Its row may name another file by now, or be gone, and this one would belong to nobody.
+    if (!findBody(context, relativePath)) return;
     moveBody(copyPath, path);
-    console.info(`[vault] the damaged file of ${documentId} was put right from a backup.`);
+    console.info(`[vault] a damaged file of ${documentId} was put right from a backup.`);
   } finally {
     rmSync(copyPath, { force: true });
   }
+}
+
+/** The row that names the file, which lies in one of the two folders of bodies; none when no row does. */
+function findBody(context: VaultContext, relativePath: string) {
+  const { documentStoreService: store, paths } = context;
+  const name = basename(relativePath);
+  if (dirname(relativePath) === basename(paths.versionsDir)) {
+    const found = store.findVersionOfBody(name);
+    const row = found && store.getDocumentVersion(found.documentId, found.id);
+    return row && { documentId: row.documentId, row, path: versionBodyPath(context, row) };
+  }
+  const documentId = store.findDocumentOfBody(name);
+  const row = documentId && store.getDocument(documentId, { includeDeleted: true });
+  return row ? { documentId: row.id, row, path: currentBodyPath(context, row) } : undefined;
 }

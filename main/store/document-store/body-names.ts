@@ -16,6 +16,8 @@ export interface BodyNames {
   withoutRow(table: BodyTable, files: readonly string[]): string[];
   /** The id of the document whose file that is. */
   findDocumentOfBody(file: string): string | undefined;
+  /** The version whose file that is. */
+  findVersionOfBody(file: string): { readonly id: string; readonly documentId: string } | undefined;
   /** Gives the document's row the name of its file. */
   nameBody(documentId: string, file: string): void;
 }
@@ -36,6 +38,8 @@ export function bodyNames(store: VaultDatabase): BodyNames {
         )
         .map(({ name }) => name),
     findDocumentOfBody: (file) => store.db.value('SELECT id FROM documents WHERE vault_file_name = ?', file),
+    findVersionOfBody: (file) =>
+      store.db.get('SELECT id, document_id AS documentId FROM document_versions WHERE blob_file_name = ?', file),
     nameBody: (documentId, file) =>
       void store.db.run('UPDATE documents SET vault_file_name = ? WHERE id = ?', file, documentId),
   };
