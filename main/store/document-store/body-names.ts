@@ -39,7 +39,10 @@ export function bodyNames(store: VaultDatabase): BodyNames {
         .map(({ name }) => name),
     findDocumentOfBody: (file) => store.db.value('SELECT id FROM documents WHERE vault_file_name = ?', file),
     findVersionOfBody: (file) =>
-      store.db.get('SELECT id, document_id AS documentId FROM document_versions WHERE blob_file_name = ?', file),
+      store.db.get(
+        'SELECT id, document_id AS documentId FROM document_versions WHERE blob_file_name = ?',
+        file,
+      ),
     nameBody: (documentId, file) =>
       void store.db.run('UPDATE documents SET vault_file_name = ? WHERE id = ?', file, documentId),
   };

@@ -2,11 +2,11 @@ import { BINDING, callText, installScript, type PageObject } from '../browser/pa
 import type { PageSession } from '../browser/page-session.ts';
 import type { ProtocolSession } from '../browser/protocol.ts';
 import { type DrawnMessage, type DrawnPort, makeToolkit, type Toolkit } from '../page-scripts/toolkit.ts';
-import { LAYER_PAGE } from './layer-page.ts';
+import { layerPage } from './layer-page.ts';
 
 const HEADERS = {
   'Content-Type': 'text/html; charset=utf-8',
-  'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'",
+  'Content-Security-Policy': "default-src 'none'; style-src 'unsafe-inline'; font-src data:",
   'Cache-Control': 'no-store',
 };
 
@@ -28,7 +28,7 @@ export async function draw<Setup>(
     entry: '/',
     hasOrigin: false,
     answer: ({ path }) =>
-      path === '/' ? { status: 200, headers: HEADERS, body: Buffer.from(LAYER_PAGE) } : { status: 404 },
+      path === '/' ? { status: 200, headers: HEADERS, body: Buffer.from(layerPage()) } : { status: 404 },
     onGone: () => finish(undefined),
   });
   try {

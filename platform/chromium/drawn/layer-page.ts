@@ -1,10 +1,16 @@
-/** The empty page that dialogs and menus are drawn in. Its colours are the application's own. */
-export const LAYER_PAGE = `<!doctype html>
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+
+const TYPEFACE = '@fontsource-variable/source-sans-3/files/source-sans-3-latin-wght-normal.woff2';
+
+/** The empty page that dialogs and menus are drawn in. Its colours and its typeface are the application's own. */
+export const layerPage = (): string => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="color-scheme" content="light dark">
 <title>Korvano</title>
 <style>
+@font-face { font-family: "Source Sans 3 Variable"; font-weight: 200 900; src: url("${readTypeface()}") }
 :root {
   color-scheme: light dark;
   --sheet: light-dark(#ffffff, #202124);
@@ -88,3 +94,13 @@ footer { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; ma
 <body></body>
 </html>
 `;
+
+/** As an address that holds it: the page has no origin, and so may load nothing. A dialog does without rather than fail. */
+function readTypeface(): string {
+  try {
+    const path = createRequire(import.meta.url).resolve(TYPEFACE);
+    return `data:font/woff2;base64,${readFileSync(path, 'base64')}`;
+  } catch {
+    return 'data:,';
+  }
+}
