@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { createCredentialVaultService } from '@korvano/main/services/credentials/credential-vault-service.ts';
 import { VaultOnDisk } from '@korvano/main/services/testing/vault-on-disk.ts';
 import type { BenchResult } from './bench-result.ts';
-import { timedAtOnce } from './timed.ts';
+import { timed, timedAtOnce } from './timed.ts';
 
 const ITEMS = 5_000;
 const KEYSTROKE_MS = 50;
@@ -44,7 +44,7 @@ export async function run(): Promise<BenchResult[]> {
       credentials.getHealthReport();
       credentials.getCredentialOrganization();
     });
-    const stepUp = timedAtOnce(() => credentials.migrateRowsToCredentialKey(KEY));
+    const stepUp = await timed(() => credentials.migrateRowsToCredentialKey(KEY));
     credentials.updateEntry(credentials.listEntries(1)[0]?.id ?? '', { favorite: true }, KEY);
     const afterChange = timedAtOnce(() => credentials.listEntries());
     const ms = (time: number) => `${time.toFixed(0)} ms`;

@@ -6,6 +6,7 @@ import type {
 } from '@korvano/shared/bridge/credentials.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import type { CredentialKey } from '../services/credentials/item-cipher.ts';
+import { expectPasswords, withPasswordsRated } from '../services/credentials/rated-write.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { credentialKeyOf } from './credential-key-of.ts';
 import { defineRegistrar } from './define-registrar.ts';
@@ -131,15 +132,21 @@ export const registerCredentialsIpc = defineRegistrar(
       'credentials:copy-field': (_event, id, field) =>
         withKey((key) => vault.copyField(idOf(id), assertNonEmptyString(field, 'field'), key)),
       'credentials:create': (_event, payload) =>
-        withKey((key) => vault.createEntry(membersOf(payload) as CredentialPayload, key)),
-      'credentials:update': (_event, id, payload) =>
-        followCard(
-          withKey((key) => vault.updateEntry(idOf(id), membersOf(payload) as CredentialPayload, key)),
+        withPasswordsRated(() =>
+          withKey((key) => vault.createEntry(membersOf(payload) as CredentialPayload, key)),
         ),
-      'credentials:clone': (_event, id) => withKey((key) => vault.cloneEntry(idOf(id), key)),
+      'credentials:update': async (_event, id, payload) =>
+        followCard(
+          await withPasswordsRated(() =>
+            withKey((key) => vault.updateEntry(idOf(id), membersOf(payload) as CredentialPayload, key)),
+          ),
+        ),
+      'credentials:clone': (_event, id) =>
+        withPasswordsRated(() => withKey((key) => vault.cloneEntry(idOf(id), key))),
       'credentials:keep-draft': (_event, draft) => {
         const { id, entryId, content } = membersOf(draft);
         drafts.keep({ id: idOf(id), entryId: entryId == null ? null : idOf(entryId), content });
+        expectPasswords();
       },
       'credentials:drop-draft': (_event, id) => drafts.drop(idOf(id)),
       'credentials:find-draft': () => drafts.find(),

@@ -2,6 +2,7 @@ import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { weakensSecurity } from '../domain/security-settings.ts';
 import { vaultLockedError } from '../domain/vault-locked-error.ts';
 import { assertBackupDestinationApproved } from '../services/backup/approved-destinations.ts';
+import { mountOf } from '../services/backup/drive-of-folder.ts';
 import { isSettingsSection } from '../services/settings/default-settings.ts';
 import { flushLog } from '../store/db/flush-log.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
@@ -88,13 +89,16 @@ export const registerSettingsIpc = defineRegistrar(
         semanticEmbeddingsCleared,
       };
     };
-    /** Automatic backups write there without asking anybody. */
-    const guardBackupFolder = ({ autoBackupDir }: JsonRecord): void => {
+    /** Automatic backups write there without asking anybody, and only while the drive is connected that it is on now. */
+    const guardBackupFolder = (change: JsonRecord): JsonRecord => {
+      const { autoBackupDir } = change;
       if (
-        typeof autoBackupDir === 'string' &&
-        autoBackupDir !== settingsService.getAll().backup.autoBackupDir
+        typeof autoBackupDir !== 'string' ||
+        autoBackupDir === (settingsService.getAll().backup.autoBackupDir ?? '')
       )
-        assertBackupDestinationApproved(autoBackupDir);
+        return change;
+      assertBackupDestinationApproved(autoBackupDir);
+      return { ...change, autoBackupMount: mountOf(autoBackupDir) };
     };
     return {
       'settings:get-all': () => {
@@ -107,11 +111,11 @@ export const registerSettingsIpc = defineRegistrar(
         if (!section) throw new Error('Settings section is required.');
         // The same table holds what other services note down, the vault's identity among it.
         if (!isSettingsSection(section)) throw new Error(`There are no settings named "${section}".`);
-        const change = membersOf(payload);
+        let change = membersOf(payload);
         if (!authService.isUnlocked() && !isThemeAlone(section, change)) throw vaultLockedError();
         if (section === 'security') guardSecurity(change);
         const previousProfile = activeProfileOf();
-        if (section === 'backup') guardBackupFolder(change);
+        if (section === 'backup') change = guardBackupFolder(change);
         const saved = settingsService.updateSection(section, change);
         if (section === 'telemetry') followConsent(change);
         const followed = section === 'embedding' && followSearchModel(previousProfile);

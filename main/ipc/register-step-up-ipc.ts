@@ -118,7 +118,8 @@ async function proveByPassword(
     throw error;
   });
   requireSameSession();
-  migrateCredentials(credentialVaultService, credentialKey);
+  await migrateCredentials(credentialVaultService, credentialKey);
+  requireSameSession();
   stepUpService.holdCredentialKey(credentialKey);
   if (authService.isCredentialBiometricEnrolled()) return;
   await authService.enrollCredentialBiometric(credentialKey);
@@ -126,9 +127,9 @@ async function proveByPassword(
 }
 
 /** Secrets can be read from a disk that takes no change; what has to be written waits for a better one. */
-function migrateCredentials(vault: CredentialVaultService, key: Uint8Array): void {
+async function migrateCredentials(vault: CredentialVaultService, key: Uint8Array): Promise<void> {
   try {
-    vault.migrateRowsToCredentialKey(key);
+    await vault.migrateRowsToCredentialKey(key);
   } catch (error) {
     if (!isDiskRefusal(error)) throw error;
     console.warn('[step-up] older credentials keep their form for now:', (error as Error).message);

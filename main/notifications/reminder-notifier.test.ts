@@ -265,6 +265,18 @@ test('automatic backups are written when they are due; a drive that is gone is t
   expect(store.getBackupHealth().healthy).toBe(true);
 });
 
+test('nothing is written into the empty folder that a drive left behind', async () => {
+  settings.updateSection('backup', {
+    autoBackupEnabled: true,
+    autoBackupDir: folder,
+    autoBackupMount: folder,
+  });
+  sweepAt('2026-03-20T10:05Z');
+  await vi.advanceTimersByTimeAsync(0);
+  expect(createBackup).not.toHaveBeenCalled();
+  expect(told()).toEqual(['Automatic backup failed']);
+});
+
 test('a backup from a clock that ran ahead holds back neither the next one nor its reminder', async () => {
   const ahead = '2026-09-01T10:00:00.000Z';
   store.recordBackupRun({ status: 'completed', startedAt: ahead, completedAt: ahead });

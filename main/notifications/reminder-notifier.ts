@@ -21,7 +21,7 @@ export interface ReminderNotifierServices extends AutomaticBackupServices {
   readonly authService: Pick<AuthService, 'isUnlocked'>;
   readonly documentStoreService: AutomaticBackupServices['documentStoreService'] &
     Pick<DocumentStoreService, 'isDatabaseReady' | 'getFilledSince' | 'forgetWhatClockAheadTold'>;
-  readonly settingsService: Pick<SettingsService, 'getAll'>;
+  readonly settingsService: Pick<SettingsService, 'getAll' | 'updateSection'>;
   readonly notificationService: Pick<NotificationService, 'notify' | 'showTogether' | 'emitChanged'>;
   readonly reminderService: Pick<ReminderService, 'runReminderSweep' | 'listUpcoming' | 'listSnoozed'>;
   readonly documentReminderService: Pick<DocumentReminderService, 'listPending' | 'listAll'>;

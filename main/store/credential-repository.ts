@@ -112,6 +112,11 @@ export class CredentialRepository {
     return this.#rows('WHERE deleted_at IS NOT NULL ORDER BY deleted_at DESC LIMIT ?', limitOf(limit));
   }
 
+  /** Of every row, deleted ones too, what is another one after each sealing. */
+  listSeals(): Pick<CredentialRow, 'id' | 'tag'>[] {
+    return this.#db.all('SELECT id, tag FROM credential_entries');
+  }
+
   /** Phones learn of it from the row, so no mark is left. */
   softDelete(id: string): { deleted: boolean; deletedAt: string } {
     const deletedAt = credentialChangeTime(this.#db);

@@ -32,11 +32,11 @@ export class ThreadPool {
     return thread;
   }
 
-  /** Starts one with the message, unless one waits already, for work that is about to come. */
+  /** For work that is about to come: starts one with the message, which it doesn't answer, or keeps one that waits. */
   prepare(message: unknown): void {
-    if (this.#idle.size > 0) return;
+    const isWaiting = this.#idle.size > 0;
     const thread = this.take();
-    thread.postMessage(message);
+    if (!isWaiting) thread.postMessage(message);
     this.release(thread);
   }
 

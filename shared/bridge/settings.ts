@@ -27,6 +27,8 @@ export interface KnownSettings {
     readonly autoBackupEnabled?: boolean;
     /** The folder that they go to. */
     readonly autoBackupDir?: string;
+    /** Where the drive or network share of that folder has to be connected; null on the computer's own. */
+    readonly autoBackupMount?: string | null;
     /** 7 unless the person chose otherwise. */
     readonly autoBackupIntervalDays?: number;
   };

@@ -5,7 +5,9 @@ import { automaticBackupFailedNotice } from '../../notifications/backup-notices.
 import type { NotificationService } from '../../notifications/notification-service.ts';
 import { AUTOMATIC } from '../../store/document-store/backup-runs.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { SettingsService } from '../settings/settings-service.ts';
 import type { BackupService } from './backup-service.ts';
+import { isMounted, mountOf } from './drive-of-folder.ts';
 
 const DAY_MS = 86_400_000;
 const DEFAULT_INTERVAL_DAYS = 7;
@@ -16,6 +18,7 @@ export interface AutomaticBackupServices {
   readonly backupService: Pick<BackupService, 'createBackup' | 'verifyBackupSource'>;
   readonly documentStoreService: Pick<DocumentStoreService, 'recordBackupRun' | 'getBackupHealth'>;
   readonly notificationService: Pick<NotificationService, 'notify'>;
+  readonly settingsService: Pick<SettingsService, 'updateSection'>;
 }
 
 /** Writes the backups that the person has asked for once and for all, one at a time, and tells when they fail. */
@@ -45,7 +48,7 @@ export class AutomaticBackup {
     this.#isRunning = true;
     this.#folder = folder;
     try {
-      await this.#backUp(folder);
+      await this.#backUp(folder, settings.autoBackupMount);
       [this.#failures, this.#retryAt] = [0, 0];
     } catch (error) {
       this.#failed(folder, (error as Error)?.message || 'unknown error');
@@ -60,13 +63,18 @@ export class AutomaticBackup {
     return wait > 0 && wait <= DAY_MS;
   }
 
-  async #backUp(folder: string): Promise<void> {
-    if (!statSync(folder, { throwIfNoEntry: false })?.isDirectory())
+  async #backUp(folder: string, mount: string | null | undefined): Promise<void> {
+    const isThere =
+      statSync(folder, { throwIfNoEntry: false })?.isDirectory() && (!mount || isMounted(mount));
+    if (!isThere)
       throw new Error(
         'Automatic backup folder is unavailable. Reconnect the drive or choose another folder.',
       );
     const { backupPath, formatVersion, fileCount, totalBytes } =
       await this.#services.backupService.createBackup(folder, { requireExistingDestination: true });
+    // Chosen when nobody noted its drive yet.
+    if (mount === undefined)
+      this.#services.settingsService.updateSection('backup', { autoBackupMount: mountOf(folder) });
     const writtenAt = new Date().toISOString();
     // One that can't be read is none.
     const { databaseIntegrity } = await this.#services.backupService.verifyBackupSource(backupPath);

@@ -42,7 +42,7 @@ import {
   removeSnapshot,
 } from './safety-snapshots.ts';
 import { atomicSwapRestoreRoot, PRESERVED_CONFIG_FILES } from './swap-root.ts';
-import { takeInventory } from './take-inventory.ts';
+import { readBodyFolders, takeInventory } from './take-inventory.ts';
 import { assertOpensForSomebody, type UnpackedBackup } from './unpack-backup.ts';
 import { DATABASE, sanitizeRelativePath } from './vault-contents.ts';
 import type { FolderBackupTask } from './write-folder-backup.ts';
@@ -421,6 +421,7 @@ export class BackupService {
     return this.#inWorkFolder('backup-', async (frozenFolder) => {
       const root = this.#paths.dataRoot;
       const [encryptionKey, proofKey] = [this.dbEncryptionKey, this.#proofKey];
+      const readAhead = await readBodyFolders(root);
       const hold = (await this.#options.holdDatabaseFile?.()) ?? null;
       let isHeld = hold !== null;
       const release = () => {
@@ -429,7 +430,7 @@ export class BackupService {
         return hold?.release() ?? true;
       };
       try {
-        const inventory = await takeInventory(root, frozenFolder, hold).catch((error: unknown) =>
+        const inventory = await takeInventory(root, frozenFolder, hold, readAhead).catch((error: unknown) =>
           onVaultDrive(() => {
             throw error;
           }),

@@ -1,4 +1,14 @@
-import { copyFileSync, existsSync, linkSync, lstatSync, mkdirSync, opendirSync, readdirSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  linkSync,
+  lstatSync,
+  mkdirSync,
+  opendirSync,
+  readdirSync,
+  statSync,
+} from 'node:fs';
+import { readdir } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { copyDatabaseFile, copyHeldDatabaseFile } from '../../store/db/copy-database-file.ts';
 import type { DatabaseFileHold } from '../../store/document-store/vault-database.ts';
@@ -16,6 +26,34 @@ export interface Inventory {
   readonly bodies: Partial<Record<BodyFolder, readonly string[]>>;
 }
 
+/** What lay in a folder when a thread read it, and when that had last changed. */
+interface ReadFolder {
+  readonly names: readonly string[];
+  readonly changedAt: bigint;
+}
+
+export type ReadFolders = Partial<Record<BodyFolder, ReadFolder>>;
+
+/** A folder that has changed so lately may change again without getting another time. */
+const COARSEST_TIME_MS = 2_000;
+
+/**
+ * Reads the folders of bodies ahead of `takeInventory`, and holds nobody up however many there are. Leaves out those that
+ * are being changed.
+ */
+export async function readBodyFolders(root: string): Promise<ReadFolders> {
+  const read: ReadFolders = {};
+  for (const folder of BODY_FOLDERS) {
+    const path = join(root, folder);
+    const changedAt = changeTimeOf(path);
+    if (changedAt === undefined || Date.now() - Number(changedAt / 1_000_000n) < COARSEST_TIME_MS) continue;
+    read[folder] = { names: await readdir(path), changedAt };
+  }
+  return read;
+}
+
+const changeTimeOf = (path: string) => statSync(path, { bigint: true, throwIfNoEntry: false })?.mtimeNs;
+
 /**
  * Takes the vault's inventory in one go, in which nothing else runs: every body that the database names is in the list,
  * or was gone before. Only a database that is held may still be copied afterwards, which the promise waits for; it is to be
@@ -25,6 +63,7 @@ export async function takeInventory(
   root: string,
   frozenFolder: string,
   hold: DatabaseFileHold | null,
+  readAhead: ReadFolders = {},
 ): Promise<Inventory> {
   mkdirSync(dirname(join(frozenFolder, DATABASE)), { recursive: true, mode: 0o700 });
   const freeze = (path: string) => {
@@ -39,9 +78,14 @@ export async function takeInventory(
   } else if (!hold.isWhole) freeze(DATABASE_LOG);
 
   const bodies: Inventory['bodies'] = {};
-  for (const folder of BODY_FOLDERS)
-    if (existsSync(join(root, folder)))
-      bodies[folder] = namesIn(join(root, folder)).filter((name) => !isUnfinishedBody(name));
+  for (const folder of BODY_FOLDERS) {
+    const path = join(root, folder);
+    const changedAt = changeTimeOf(path);
+    if (changedAt === undefined) continue;
+    const ahead = readAhead[folder];
+    const names = ahead?.changedAt === changedAt ? ahead.names : namesIn(path);
+    bodies[folder] = names.filter((name) => !isUnfinishedBody(name));
+  }
 
   // A second name takes no time, however large the database is, but some drives know none.
   if (hold && !isLinked(database, frozenDatabase)) await copyHeldDatabaseFile(database, frozenDatabase);

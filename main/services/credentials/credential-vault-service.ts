@@ -29,7 +29,7 @@ import { generateSecret } from './secret-generator.ts';
 import { generateSshKeypair } from './ssh-keypair.ts';
 
 /**
- * The passwords, cards, notes and keys of the vault. Every operation but copying is synchronous. What lists, searches and reports
+ * The passwords, cards, notes and keys of the vault. Every operation but copying and migrating is synchronous. What lists, searches and reports
  * reads the open half of each item alone; secret values are read and written only with the credential master key,
  * which the service is lent for a call and never keeps. An item that does not open fails no list.
  */
@@ -49,8 +49,8 @@ export interface CredentialVaultService extends ItemOperations, ItemViews {
   copyField(id: string, field: string, key?: CredentialKey): Promise<CopiedField>;
   /** Takes copied secrets off the clipboard before their time. Never rejects. */
   clearClipboard(): Promise<void>;
-  /** Brings rows of earlier builds into the present form. Safe to call again at any time. */
-  migrateRowsToCredentialKey(key: CredentialKey): { migrated: number };
+  /** Brings rows of earlier builds into the present form, and holds nobody up. Safe to call again at any time. */
+  migrateRowsToCredentialKey(key: CredentialKey): Promise<{ migrated: number }>;
 }
 
 export interface CredentialVaultOptions {
@@ -137,9 +137,9 @@ export function createCredentialVaultService({
       return { ok: true, id, field: name, copiedAt: new Date().toISOString() };
     },
 
-    migrateRowsToCredentialKey(key) {
+    async migrateRowsToCredentialKey(key) {
       if (!key) throw new Error('Credential key is required to migrate credential storage.');
-      return migrateRows(getRepository(), cipher, key, upToDateRows);
+      return migrateRows(getRepository, cipher, key, upToDateRows);
     },
   };
 }

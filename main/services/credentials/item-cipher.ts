@@ -1,5 +1,6 @@
 import { KNOWN_OPEN_KEYS, SECRET_FIELD_KEYS } from '@korvano/shared/credentials/item-fields.ts';
 import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
+import type { GuessEstimator } from '@korvano/shared/passwords/guess-estimator.ts';
 import {
   deriveNoteIndexKey,
   deriveOpenPayloadKey,
@@ -25,6 +26,7 @@ import {
 import { vaultIdFor } from '../../store/vault-identity.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import { guessesNeeded } from './guesses-needed.ts';
+import { guessesForWrite } from './rated-write.ts';
 
 /** The credential master key, lent for one call by a caller that a step-up has admitted. */
 export type CredentialKey = Uint8Array | null | undefined;
@@ -64,7 +66,7 @@ export class ItemCipher {
    */
   seal(item: JsonRecord, itemId: string, openKey: Uint8Array, key: CredentialKey): SealedCredential {
     const { open, secret } = serializeItem(
-      { ...item, ...this.openFacts(item, openKey) },
+      { ...item, ...this.openFacts(item, openKey, guessesForWrite) },
       { secretKeys: SECRET_FIELD_KEYS },
     );
     if (!key && secretHasContent(secret)) throw new Error(KEY_MISSING);
@@ -112,10 +114,10 @@ export class ItemCipher {
     });
   }
 
-  openFacts(item: JsonRecord, openKey: Uint8Array) {
+  openFacts(item: JsonRecord, openKey: Uint8Array, estimator: GuessEstimator = guessesNeeded) {
     return openFactsOf(item, {
       ownWords: this.#options.getOwnWords(),
-      guessesNeeded,
+      guessesNeeded: estimator,
       digestPassword: (password) => passwordReuseDigest(openKey, password, nodeAdapter),
       digestWords: (words) => digestWords(words, openKey),
     });

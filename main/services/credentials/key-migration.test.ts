@@ -70,7 +70,7 @@ function planted() {
   return { ...test, stateOf };
 }
 
-it('moves secrets out of the open half, and sends phones what has moved', () => {
+it('moves secrets out of the open half, and sends phones what has moved', async () => {
   const { vault, stateOf } = planted();
   // An old row shows its facts at once, and its secrets to nobody who only lists.
   expect(vault.listEntries().find(({ id }) => id === 'legacy')).toMatchObject({ hasPassword: true });
@@ -78,8 +78,8 @@ it('moves secrets out of the open half, and sends phones what has moved', () => 
     'hunter2',
   );
 
-  expect(vault.migrateRowsToCredentialKey(KEY)).toEqual({ migrated: 4 });
-  expect(vault.migrateRowsToCredentialKey(KEY)).toEqual({ migrated: 0 });
+  expect(await vault.migrateRowsToCredentialKey(KEY)).toEqual({ migrated: 4 });
+  expect(await vault.migrateRowsToCredentialKey(KEY)).toEqual({ migrated: 0 });
 
   expect(vault.getEntry('legacy')).toMatchObject({
     password: '',
@@ -102,15 +102,15 @@ it('moves secrets out of the open half, and sends phones what has moved', () => 
   expect(vault.restoreEntry('trashed').ok).toBe(true);
 });
 
-it('changes no row when one cannot be written, and none without the key', () => {
+it('changes no row when one cannot be written, and none without the key', async () => {
   const { vault, store, stateOf } = planted();
-  expect(() => vault.migrateRowsToCredentialKey(null)).toThrow('Credential key is required');
+  await expect(vault.migrateRowsToCredentialKey(null)).rejects.toThrow('Credential key is required');
   const { credentials } = store.repositories;
   const upsert = credentials.upsert.bind(credentials);
   vi.spyOn(credentials, 'upsert').mockImplementation((entry) => {
     if (entry.id === 'trashed') throw new Error('disk full');
     return upsert(entry);
   });
-  expect(() => vault.migrateRowsToCredentialKey(KEY)).toThrow('disk full');
+  await expect(vault.migrateRowsToCredentialKey(KEY)).rejects.toThrow('disk full');
   expect(stateOf('legacy')).toEqual({ at: OLD, version: 1, stamp: 0 });
 });

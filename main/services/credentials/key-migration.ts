@@ -1,31 +1,37 @@
 import { SECRET_FIELD_KEYS } from '@korvano/shared/credentials/item-fields.ts';
+import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { CredentialRepository, CredentialRow } from '../../store/credential-repository.ts';
 import { isTooNewToEdit } from './display-entry.ts';
 import type { ItemCipher } from './item-cipher.ts';
 
+const OPENED_TOGETHER = 20;
+
+type Need = 'secrets' | 'index';
+
 /**
  * Brings rows of earlier builds into the present form: secrets into the half that only the credential master key opens,
  * and notes into the index by which they are found. A row that does not open, or that a newer build wrote, stays as it is.
+ * Rows are looked through in turns that nobody feels, and those that need something are written together.
  * `upToDate` remembers by their seals the rows that need nothing, so that the next call opens only what was written since.
  */
-export function migrateRows(
-  repository: CredentialRepository,
+export async function migrateRows(
+  getRepository: () => CredentialRepository,
   cipher: ItemCipher,
   key: Uint8Array,
   upToDate: Set<string>,
-): { migrated: number } {
-  return cipher.withOpenKey((openKey) => {
-    const rows = [...repository.listActive(), ...repository.listDeleted()]
-      .filter(({ tag }) => !upToDate.has(tag))
-      .map((row) => ({ row, need: needOf(row, cipher, openKey) }));
-    for (const { row, need } of rows) if (need === null) upToDate.add(row.tag);
-    const outdated = rows.filter(({ need }) => need !== null);
-    if (outdated.length === 0) return { migrated: 0 };
-    const now = new Date().toISOString();
-    return repository.transaction(() => {
+): Promise<{ migrated: number }> {
+  const outdated = await findOutdated(getRepository, cipher, upToDate);
+  if (outdated.length === 0) return { migrated: 0 };
+  const repository = getRepository();
+  const now = new Date().toISOString();
+  return cipher.withOpenKey((openKey) =>
+    repository.transaction(() => {
       let migrated = 0;
-      for (const { row, need } of outdated) {
-        const item = openedOrNull(row, cipher, openKey, key);
+      for (const id of outdated) {
+        // As it is now: it may have changed since it was looked at.
+        const row = repository.get(id, { includeDeleted: true });
+        const need = row && needOf(row, cipher, openKey);
+        const item = need && openedOrNull(row, cipher, openKey, key);
         if (!item || isTooNewToEdit(item)) continue;
         // Phones fetch what is newer than their last visit: only so do they give up their open copy of a secret.
         const isSentAgain = need === 'secrets' && row.deletedAt === null;
@@ -40,12 +46,36 @@ export function migrateRows(
         migrated += 1;
       }
       return { migrated };
+    }),
+  );
+}
+
+async function findOutdated(
+  getRepository: () => CredentialRepository,
+  cipher: ItemCipher,
+  upToDate: Set<string>,
+): Promise<string[]> {
+  const unknown = getRepository()
+    .listSeals()
+    .filter(({ tag }) => !upToDate.has(tag));
+  const outdated: string[] = [];
+  const turns = new WorkInTurns();
+  while (unknown.length > 0) {
+    await turns.pauseWhenDue();
+    cipher.withOpenKey((openKey) => {
+      for (const { id } of unknown.splice(0, OPENED_TOGETHER)) {
+        const row = getRepository().get(id, { includeDeleted: true });
+        if (!row) continue;
+        if (needOf(row, cipher, openKey)) outdated.push(id);
+        else upToDate.add(row.tag);
+      }
     });
-  });
+  }
+  return outdated;
 }
 
 /** What a row lacks: secrets that lie in its open half, or the index of its notes. */
-function needOf(row: CredentialRow, cipher: ItemCipher, openKey: Uint8Array): 'secrets' | 'index' | null {
+function needOf(row: CredentialRow, cipher: ItemCipher, openKey: Uint8Array): Need | null {
   if (row.keyVersion === 1) return 'secrets';
   try {
     const open = cipher.openOpenHalf(row, openKey);
