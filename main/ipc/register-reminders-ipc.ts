@@ -71,8 +71,14 @@ export const registerRemindersIpc = defineRegistrar(
     return {
       'reminders:list-upcoming': (_event, windowDays, limit) =>
         reminderService.loadUpcoming(Number(windowDays), Number(limit)),
-      'reminders:list-archived': (_event, limit) => reminderService.listArchived(Number(limit)),
-      'reminders:list-snoozed': (_event, limit) => reminderService.listSnoozed(Number(limit)),
+      'reminders:list-archived': async (_event, limit) => {
+        await reminderService.openCards();
+        return reminderService.listArchived(Number(limit));
+      },
+      'reminders:list-snoozed': async (_event, limit) => {
+        await reminderService.openCards();
+        return reminderService.listSnoozed(Number(limit));
+      },
       'reminders:ack': (_event, id) => fileAnew(id, requeue(reminderService.ack(textOf(id)))),
       'reminders:snooze': (_event, id, days) => requeue(reminderService.snooze(textOf(id), Number(days))),
       'reminders:reset': (_event, id) => fileAnew(id, requeue(reminderService.reset(textOf(id)))),

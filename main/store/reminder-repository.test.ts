@@ -28,7 +28,7 @@ test('candidates are live documents with a date within the window, whatever rais
   expect(candidates()).toEqual(['overdue', 'renewal', 'read by cloud']);
   expect(reminders.listUpcomingRenewals(365)).toMatchObject([
     { id: 'overdue' },
-    { id: 'renewal', alertDate: inDays(10), dateKind: 'renewal', reminderAction: null, rawText: '' },
+    { id: 'renewal', alertDate: inDays(10), dateKind: 'renewal', reminderAction: null },
     { id: 'read by cloud', dateKind: 'expiry' },
     { id: 'distant' },
   ]);
@@ -59,6 +59,25 @@ test('over the limit the coming dates stay, and the oldest overdue ones drop out
     soon: { expiry_date: inDays(7) },
   });
   expect(reminders.listReminderCandidates(180, 2).map(({ id }) => id)).toEqual(['yesterday', 'soon']);
+});
+
+test('behind many that need no reminder the others are found, each as it is when it is read', () => {
+  const dealtWith = Array.from({ length: 50 }, (_, count) => `paid ${count}`);
+  const { db, reminders } = openReminders({
+    ...Object.fromEntries(dealtWith.map((id) => [id, { expiry_date: inDays(1) }])),
+    ...Object.fromEntries(dealtWith.map((_, count) => [`open ${count}`, { expiry_date: inDays(2 + count) }])),
+  });
+  for (const id of dealtWith) reminders.ackReminder(id);
+  expect(reminders.listReminderCandidates(180, 2).map(({ id }) => id)).toEqual(['open 0', 'open 1']);
+
+  const reading = reminders.readUpcomingRenewals();
+  expect(reading.next().value).toMatchObject({ id: 'open 0' });
+  db.run("UPDATE documents SET deleted_at = '2026-01-03' WHERE id = 'open 47'");
+  db.run('UPDATE documents SET expiry_date = ? WHERE id = ?', inDays(400), 'open 48');
+  reminders.snoozeReminder('open 49');
+  expect([...reading].map(({ id }) => id)).toEqual(
+    dealtWith.slice(1, 47).map((_, count) => `open ${count + 1}`),
+  );
 });
 
 test('an action counts for its own date, and the later of two stands', () => {

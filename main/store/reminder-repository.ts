@@ -1,6 +1,4 @@
-import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import {
-  type AlertDateKind,
   addDaysIso,
   alertDateKind,
   clampSnoozeDays,
@@ -11,10 +9,10 @@ import {
   localIsoDate,
   snoozeEnd,
 } from '@korvano/shared/expiry/expiry-policy.ts';
+import type { DocumentAlert } from '@korvano/shared/reminders/reminder-item.ts';
 import { EFFECTIVE_ALERT_DATE_SQL } from './alert-date-sql.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
-import { listedDocumentsById } from './documents-by-id.ts';
 import { IS_SILENT_SQL } from './organization/paper-standing.ts';
 
 /** What a person did about the reminder of one date. Dates are YYYY-MM-DD. */
@@ -25,13 +23,8 @@ export interface ReminderAction {
   readonly acted_at: string;
 }
 
-/** A document with the date that raises its alert; its text is left unread. */
-export interface AlertItem extends DocumentListRecord {
-  readonly alertDate: string;
-  readonly dateKind: AlertDateKind;
-  /** The date is the last day to pay: the document is then due, and neither ends nor is renewed. */
-  readonly isPaymentDue: boolean;
-}
+/** A document with the date that raises its alert. */
+export type AlertItem = Omit<DocumentAlert, 'daysUntilExpiry' | 'kind'>;
 
 export interface ReminderActionResult {
   readonly ok: true;
@@ -40,29 +33,40 @@ export interface ReminderActionResult {
   readonly skipped?: true;
 }
 
-interface AlertRow {
-  readonly id: string;
-  readonly alert_date: string;
-  readonly action: string | null;
-  readonly snooze_until: string | null;
-}
+type AlertRow = Omit<AlertItem, 'dateKind' | 'reviewRequired' | 'isPaymentDue'> & {
+  readonly reviewRequired: number;
+  readonly isPaymentDue: number;
+};
 
 const READ_TOGETHER = 20;
 
+/** One that the phone has dated by a cloud reading alerts while this computer is still reading it. */
+const RAISES_ALERTS = `d.deleted_at IS NULL AND (d.expiry_date <> '' OR d.renewal_date <> '')
+  AND (d.status IN ('ready', 'needs_review') OR
+    (d.extraction_source = 'cloud_ai' AND d.status IN ('queued', 'ocr_processing', 'extracting')))`;
+
 /**
- * Live documents with an alert date and the action taken on that very date. One that the phone has dated by a cloud
- * reading alerts while this computer is still reading it.
+ * Live documents with an alert date and the action taken on that very date. The index has all that decides, so that only
+ * the rows that are listed are looked up in the large table.
  */
-const alertsFrom = (tables: string) => `
-  SELECT d.id, ${EFFECTIVE_ALERT_DATE_SQL} AS alert_date, act.action, act.snooze_until
-  FROM ${tables}
-    ON act.document_id = d.id AND act.expiry_date = ${EFFECTIVE_ALERT_DATE_SQL}
-  WHERE d.deleted_at IS NULL AND (d.expiry_date <> '' OR d.renewal_date <> '')
-    AND (d.status IN ('ready', 'needs_review') OR
-      (d.extraction_source = 'cloud_ai' AND d.status IN ('queued', 'ocr_processing', 'extracting')))`;
-const ALL_ALERTS = alertsFrom('documents d LEFT JOIN reminder_actions act');
+const alertsFrom = (firstTable: string, actions: string) => `
+  SELECT d.id, d.original_name AS originalName, d.sha256, d.doc_type AS docType, d.provider_name AS providerName,
+    d.status, d.expiry_date AS expiryDate, d.renewal_date AS renewalDate, d.review_required AS reviewRequired,
+    act.action AS reminderAction, act.snooze_until AS reminderSnoozeUntil, ${EFFECTIVE_ALERT_DATE_SQL} AS alertDate,
+    EXISTS (SELECT 1 FROM document_facts due WHERE due.document_id = d.id AND due.fact_key = 'payment_due_date'
+      AND due.value = ${EFFECTIVE_ALERT_DATE_SQL}) AS isPaymentDue
+  FROM ${firstTable} CROSS JOIN documents d INDEXED BY idx_documents_searched ${actions}
+  WHERE ${RAISES_ALERTS}`;
+const ALERTS_OF_DOCUMENTS = alertsFrom(
+  'json_each(@ids) wanted',
+  `ON d.id = wanted.value
+    LEFT JOIN reminder_actions act ON act.document_id = d.id AND act.expiry_date = ${EFFECTIVE_ALERT_DATE_SQL}`,
+);
 /** A person acts on few of all alerts: this never looks through the documents. */
-const ALERTS_ACTED_ON = alertsFrom('reminder_actions act CROSS JOIN documents d');
+const ALERTS_ACTED_ON = alertsFrom(
+  'reminder_actions act',
+  `ON d.id = act.document_id AND act.expiry_date = ${EFFECTIVE_ALERT_DATE_SQL}`,
+);
 
 /**
  * Which documents are due for an expiry or renewal reminder, and what people did about each reminder. An action
@@ -87,13 +91,25 @@ export class ReminderRepository {
   }
 
   /**
-   * The same in no order, for whoever has others to serve meanwhile: the documents lie all over a large database, and are
-   * read a few at a time.
+   * The same in no order, for whoever has others to serve meanwhile. What is found first are mere dates, most of which may
+   * need no reminder; each document is judged as it is when its turn comes.
    */
   *readUpcomingRenewals(windowDays = LOOKAHEAD_DAYS, limit = LIST_LIMIT): Generator<AlertItem> {
-    const rows = this.#findUpcoming(windowDays, limit);
-    for (let start = 0; start < rows.length; start += READ_TOGETHER)
-      yield* this.#withDocuments(rows.slice(start, start + READ_TOGETHER));
+    const today = localIsoDate(new Date());
+    const until = addDaysIso(today, Number.isFinite(windowDays) ? windowDays : LOOKAHEAD_DAYS) ?? today;
+    const ids = this.#findDates(today, until);
+    let left = mostOf(limit);
+    for (let start = 0; start < ids.length && left > 0; start += READ_TOGETHER) {
+      const open = this.#readAlerts(
+        `${ALERTS_OF_DOCUMENTS} AND alertDate <= @until AND NOT ${IS_SILENT_SQL}
+         AND (act.action IS NULL OR
+           (act.action = 'snooze' AND SUBSTR(COALESCE(act.snooze_until, ''), 1, 10) <= @today))`,
+        { today, until, ids: JSON.stringify(ids.slice(start, start + READ_TOGETHER)) },
+        left,
+      );
+      left -= open.length;
+      yield* open;
+    }
   }
 
   listUpcomingRenewals(windowDays?: number, limit?: number): AlertItem[] {
@@ -102,22 +118,20 @@ export class ReminderRepository {
 
   /** Reminders that were acknowledged, the latest first. */
   listArchivedReminders(limit = LIST_LIMIT): AlertItem[] {
-    return this.#withDocuments(
-      this.#findAlerts(ALERTS_ACTED_ON, "AND act.action = 'ack' ORDER BY act.acted_at DESC", {}, limit),
+    return this.#readAlerts(
+      `${ALERTS_ACTED_ON} AND act.action = 'ack' ORDER BY act.acted_at DESC`,
+      {},
+      mostOf(limit),
     );
   }
 
   /** Reminders that a person has put off, the first to come back first. */
   listSnoozedReminders(limit = LIST_LIMIT): AlertItem[] {
-    const today = localIsoDate(new Date());
-    return this.#withDocuments(
-      this.#findAlerts(
-        ALERTS_ACTED_ON,
-        `AND act.action = 'snooze' AND SUBSTR(act.snooze_until, 1, 10) > @today AND NOT ${IS_SILENT_SQL}
-         ORDER BY act.snooze_until`,
-        { today },
-        limit,
-      ),
+    return this.#readAlerts(
+      `${ALERTS_ACTED_ON} AND act.action = 'snooze' AND SUBSTR(act.snooze_until, 1, 10) > @today
+       AND NOT ${IS_SILENT_SQL} ORDER BY act.snooze_until`,
+      { today: localIsoDate(new Date()) },
+      mostOf(limit),
     );
   }
 
@@ -213,51 +227,24 @@ export class ReminderRepository {
     );
   }
 
-  #findUpcoming(windowDays: number, limit: number): AlertRow[] {
-    const today = localIsoDate(new Date());
-    const days = Number.isFinite(windowDays) ? windowDays : LOOKAHEAD_DAYS;
-    return this.#findAlerts(
-      ALL_ALERTS,
-      `AND alert_date <= @until AND NOT ${IS_SILENT_SQL}
-       AND (act.action IS NULL OR
-         (act.action = 'snooze' AND SUBSTR(COALESCE(act.snooze_until, ''), 1, 10) <= @today))
-       ORDER BY alert_date < @today, CASE WHEN alert_date >= @today THEN alert_date END, alert_date DESC`,
-      { today, until: addDaysIso(today, days) ?? today },
-      limit,
+  /** The documents whose dates come first, then those whose dates have passed last. */
+  #findDates(today: string, until: string): string[] {
+    return this.#db.column(
+      `SELECT d.id FROM documents d WHERE ${RAISES_ALERTS} AND ${EFFECTIVE_ALERT_DATE_SQL} <= @until
+       ORDER BY ${EFFECTIVE_ALERT_DATE_SQL} < @today,
+         CASE WHEN ${EFFECTIVE_ALERT_DATE_SQL} >= @today THEN ${EFFECTIVE_ALERT_DATE_SQL} END,
+         ${EFFECTIVE_ALERT_DATE_SQL} DESC`,
+      { today, until },
     );
   }
 
-  #findAlerts(
-    alerts: string,
-    conditionAndOrder: string,
-    values: Readonly<Record<string, SqlValue>>,
-    limit: number,
-  ): AlertRow[] {
-    return this.#db.all<AlertRow>(`${alerts} ${conditionAndOrder} LIMIT @limit`, {
-      ...values,
-      limit: Number.isFinite(limit) ? Math.trunc(limit) : LIST_LIMIT,
-    });
-  }
-
-  #withDocuments(rows: readonly AlertRow[]): AlertItem[] {
-    const ids = rows.map(({ id }) => id);
-    const documents = listedDocumentsById(this.#db, ids);
-    const paymentDates = this.#paymentDatesOf(ids);
-    return rows.flatMap((row) => {
-      const document = documents.get(row.id);
-      const isPaymentDue = paymentDates.has(`${row.id} ${row.alert_date}`);
-      return document ? [toAlertItem(document, row, isPaymentDue)] : [];
-    });
-  }
-
-  /** The last days to pay that their texts name, each behind the document's id. */
-  #paymentDatesOf(ids: readonly string[]): ReadonlySet<string> {
-    const facts = this.#db.all<{ named: string }>(
-      `SELECT document_id || ' ' || value AS named FROM document_facts
-       WHERE document_id IN (SELECT value FROM json_each(?)) AND fact_key = 'payment_due_date'`,
-      JSON.stringify(ids),
-    );
-    return new Set(facts.map(({ named }) => named));
+  #readAlerts(sql: string, values: Readonly<Record<string, SqlValue>>, limit: number): AlertItem[] {
+    return this.#db.all<AlertRow>(`${sql} LIMIT @limit`, { ...values, limit }).map((row) => ({
+      ...row,
+      dateKind: alertDateKind(row, row.alertDate) ?? 'expiry',
+      reviewRequired: row.reviewRequired === 1,
+      isPaymentDue: row.isPaymentDue === 1,
+    }));
   }
 
   #forgetActions(documentId: string, date: string | null): ReminderActionResult {
@@ -284,15 +271,6 @@ export class ReminderRepository {
   }
 }
 
-/** Of hundreds at once: the document's own record, which nobody else has, becomes the item. */
-function toAlertItem(document: DocumentListRecord, row: AlertRow, isPaymentDue: boolean): AlertItem {
-  return Object.assign(document, {
-    reminderAction: row.action,
-    reminderSnoozeUntil: row.snooze_until,
-    alertDate: row.alert_date,
-    dateKind: alertDateKind(document, row.alert_date) ?? 'expiry',
-    isPaymentDue,
-  });
-}
+const mostOf = (limit: number): number => (Number.isFinite(limit) ? Math.trunc(limit) : LIST_LIMIT);
 
 const compareText = (a: string, b: string) => (a < b ? -1 : Number(a > b));

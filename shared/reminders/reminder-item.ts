@@ -9,8 +9,23 @@ interface AlertDates {
   readonly daysUntilExpiry: number;
 }
 
-/** A document that ends or is to be renewed. */
-export interface DocumentAlert extends DocumentListRecord, AlertDates {
+type DocumentFacts = Pick<
+  DocumentListRecord,
+  | 'id'
+  | 'originalName'
+  | 'sha256'
+  | 'docType'
+  | 'providerName'
+  | 'status'
+  | 'expiryDate'
+  | 'renewalDate'
+  | 'reviewRequired'
+  | 'reminderAction'
+  | 'reminderSnoozeUntil'
+>;
+
+/** A document that ends or is to be renewed, with no more than an alert tells: there may be hundreds. */
+export interface DocumentAlert extends DocumentFacts, AlertDates {
   /** The date is the last day to pay. */
   readonly isPaymentDue?: boolean;
   readonly kind?: undefined;

@@ -65,7 +65,7 @@ export function itemViews(openItems: OpenItems, now: () => Date): PreparedViews 
     const at = now();
     const age = at.getTime() - (findings?.at ?? 0);
     if (findings?.rows === rows && age >= 0 && age < GOOD_FOR_MS) return findings;
-    const entries = rows.flatMap(({ entry }) => entry ?? []);
+    const entries = entriesOf(rows);
     const health = healthReportOf(entries, at);
     let searched: readonly SearchedItem<CredentialEntry>[] | null = null;
     findings = {
@@ -112,8 +112,9 @@ export function itemViews(openItems: OpenItems, now: () => Date): PreparedViews 
       return organizationOf({ entries, health, duplicateGroups: duplicateGroupsOf(active) });
     },
 
+    // Asked for every few minutes, while the other findings take long to work out of thousands of items.
     listUpcomingCardExpirations: (windowDays, limit) =>
-      cardExpiries(find().entries, now(), windowDays, limit),
+      cardExpiries(entriesOf(openItems.rows()), now(), windowDays, limit),
 
     listMetadataForAi(limit = LIST_LIMIT) {
       const { rows, health } = find();
@@ -126,6 +127,8 @@ export function itemViews(openItems: OpenItems, now: () => Date): PreparedViews 
     },
   };
 }
+
+const entriesOf = (rows: readonly OpenedRow[]): CredentialEntry[] => rows.flatMap(({ entry }) => entry ?? []);
 
 function duplicateGroupsOf(entries: readonly CredentialEntry[]): DuplicateLoginGroup[] {
   return groupDuplicateLogins(entries).map((group) => ({

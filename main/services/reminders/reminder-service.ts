@@ -46,9 +46,14 @@ export class ReminderService {
     const documents = await gatherInTurns(
       this.#services.documentStoreService.readUpcomingRenewals(windowDays, most + 1),
     );
+    await this.openCards();
+    return this.#withCards(documents, windowDays, most);
+  }
+
+  /** Of thousands of items this takes a while: whoever has others to serve meanwhile waits for it before asking for a list. */
+  async openCards(): Promise<void> {
     await this.#services.credentialVaultService?.prepare();
     await nextTurn();
-    return this.#withCards(documents, windowDays, most);
   }
 
   /** Gets one document more than are wanted, which tells whether there are more. */
