@@ -1,26 +1,21 @@
 import type { Dialogs, MessageOptions } from '../dialogs.ts';
-import { KdialogDialogs, ZenityDialogs } from './desktop/program-dialogs.ts';
+import type { Desktop } from './desktop/desktop.ts';
 import { ScriptedDialogs } from './desktop/scripted-dialogs.ts';
-import type { SystemTools } from './desktop/system-tools.ts';
 
 export interface DialogSurroundings {
-  tools: SystemTools;
+  desktop: Desktop;
   environment: NodeJS.ProcessEnv;
-  hasDisplay: boolean;
   automation: boolean;
 }
 
 /** The desktop's own dialogs where it has a program for them, else those that the application draws. */
 export function chooseDialogs(surroundings: DialogSurroundings, drawn: Dialogs): Dialogs {
-  const { tools, environment, hasDisplay, automation } = surroundings;
+  const { desktop, environment, automation } = surroundings;
   if (automation) {
     const answers = environment['KORVANO_E2E_DIALOGS'];
     return answers ? new ScriptedDialogs(answers, drawn) : drawn;
   }
-  if (!hasDisplay) return new UnseenDialogs();
-  if (tools.find('zenity')) return new ZenityDialogs(tools);
-  if (tools.find('kdialog')) return new KdialogDialogs(tools, drawn);
-  return drawn;
+  return desktop.hasDisplay ? desktop.dialogs(drawn) : new UnseenDialogs();
 }
 
 /** Without a display nobody can answer: every dialog counts as closed, and its text goes to the console. */

@@ -6,14 +6,12 @@ import type { Shell } from '../shell.ts';
 import type { ShellOptions } from '../shell-options.ts';
 import { ChromiumApplication } from './application.ts';
 import { Browser } from './browser/browser.ts';
-import { findRuntimeFolder, removeAbandonedFolders } from './browser/private-folder.ts';
+import { removeAbandonedFolders } from './browser/private-folder.ts';
 import { ChromiumChannels } from './channel-registry.ts';
 import { chooseDialogs } from './choose-dialogs.ts';
+import { chooseDesktop } from './desktop/choose-desktop.ts';
 import { KeyringStorage } from './desktop/keyring-storage.ts';
-import { AutostartItems } from './desktop/login-items.ts';
-import { DesktopOpener } from './desktop/opener.ts';
 import { DesktopPowerMonitor } from './desktop/power-monitor.ts';
-import { SYSTEM_FOLDERS, SystemTools } from './desktop/system-tools.ts';
 import { DrawnDialogs } from './drawn/drawn-dialogs.ts';
 import { openMemoryView } from './memory-view.ts';
 import { ServicePage } from './service-page.ts';
@@ -31,26 +29,27 @@ const MONITORS_DELAY = 1500;
 export function createShell(options: ShellOptions): Shell {
   const { name, automation = false, environment = process.env } = options;
   const windowClass = name.toLowerCase();
-  const configurationFolder = environment['XDG_CONFIG_HOME'] || join(homedir(), '.config');
-  const runtimeFolder = findRuntimeFolder(windowClass, environment);
-  const hasDisplay = Boolean(environment['DISPLAY'] || environment['WAYLAND_DISPLAY']);
-  /** A test may put programs of its own before those of the desktop. */
-  const testPrograms = automation ? environment['KORVANO_E2E_PROGRAMS'] : undefined;
-  const tools = new SystemTools(
-    environment,
-    testPrograms ? [testPrograms, ...SYSTEM_FOLDERS] : SYSTEM_FOLDERS,
-  );
   const program = {
     name,
     windowClass,
     command: [process.execPath, ...process.execArgv, resolve(process.argv[1] ?? '')],
   };
+  const desktop = chooseDesktop(process.platform, {
+    program,
+    environment,
+    homeFolder: homedir(),
+    iconPath: options.iconPath,
+    testPrograms: automation ? environment['KORVANO_E2E_PROGRAMS'] : undefined,
+    replaceFile: options.replaceFile,
+  });
+  const { hasDisplay, runtimeFolder } = desktop;
 
   const channels = new ChromiumChannels();
-  const secureStorage = new KeyringStorage(tools, name);
-  const powerMonitor = new DesktopPowerMonitor(tools, name);
+  const secureStorage = new KeyringStorage(desktop.keySafe);
+  const powerMonitor = new DesktopPowerMonitor(desktop.sleepWatcher);
   const browser = new Browser(
     {
+      host: desktop.browser,
       environment,
       runtimeFolder,
       windowClass,
@@ -75,12 +74,8 @@ export function createShell(options: ShellOptions): Shell {
   const servicePage = new ServicePage(browser, powerMonitor, hasDisplay);
   const application = new ChromiumApplication({
     options,
-    environment,
+    desktop,
     program,
-    configurationFolder,
-    runtimeFolder,
-    hasDisplay,
-    tools,
     prepare: async () => {
       await Promise.all([openBrowser(), openKeyring(secureStorage)]);
     },
@@ -122,7 +117,7 @@ export function createShell(options: ShellOptions): Shell {
     windows,
     channels,
     dialogs: chooseDialogs(
-      { tools, environment, hasDisplay, automation },
+      { desktop, environment, automation },
       new DrawnDialogs(() => windows.findPageForDialog()),
     ),
     menuBar: windows.menuBar,
@@ -131,8 +126,8 @@ export function createShell(options: ShellOptions): Shell {
     secureStorage,
     notifications: servicePage,
     clipboard: servicePage,
-    loginItems: new AutostartItems(configurationFolder, program),
-    opener: new DesktopOpener(tools),
+    loginItems: desktop.loginItems,
+    opener: desktop.opener,
     openMemoryView: (window, viewOptions) => openMemoryView(window as ChromiumWindow, viewOptions),
   };
 }

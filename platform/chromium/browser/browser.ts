@@ -117,7 +117,7 @@ export class Browser {
   }
 
   #start(kind: { withWindow: boolean }): BrowserProcess {
-    const program = findBrowser(this.#options.environment);
+    const program = findBrowser(this.#options.environment, this.#options.host.places);
     const profileFolder = makeRunFolder(this.#options.runtimeFolder);
     this.#profileFolders = [...this.#profileFolders, profileFolder];
     const started = new BrowserProcess(

@@ -1,18 +1,17 @@
 import { existsSync, lstatSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { rm } from 'node:fs/promises';
-import { homedir, tmpdir } from 'node:os';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 const REMOVAL_ATTEMPTS = 50;
 const REMOVAL_PAUSE = 10;
 
 /**
- * A folder that only this person can enter, for sockets and for what must not outlive the run: in memory where the
- * computer has such a place, so that nothing of it lies on the disk.
+ * A folder that only this person can enter, for sockets and for what must not outlive the run. The places are best first:
+ * in memory where the computer has such a place, so that nothing of it lies on the disk. Somebody else may hold the names
+ * in those open to all; the last one is the person's own.
  */
-export function findRuntimeFolder(name: string, environment: NodeJS.ProcessEnv): string {
-  // Somebody else may hold the names in the places open to all: the last one is the person's own.
-  const places = [environment['XDG_RUNTIME_DIR'], '/dev/shm', tmpdir(), join(homedir(), '.cache')];
+export function findRuntimeFolder(name: string, places: readonly (string | undefined)[]): string {
   for (const place of places) {
     if (!place || !existsSync(place)) continue;
     const folder = join(place, `${name}-${process.getuid?.() ?? 0}`);
@@ -69,6 +68,15 @@ function readStartTime(pid: number): string {
     // The program's name, in parentheses, may hold blanks; the start time is the 20th field after it.
     return status.slice(status.lastIndexOf(')') + 2).split(' ')[19] ?? '';
   } catch {
-    return '';
+    return isRunning(pid) ? 'unknown' : '';
+  }
+}
+
+/** For systems that don't tell the time. A process that we may not reach is not one of ours. */
+function isRunning(pid: number): boolean {
+  try {
+    return process.kill(pid, 0);
+  } catch {
+    return false;
   }
 }

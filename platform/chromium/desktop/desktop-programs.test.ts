@@ -4,8 +4,10 @@ import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { PowerEvent } from '../../power-monitor.ts';
 import { KeyringStorage } from './keyring-storage.ts';
+import { ZenityDialogs } from './linux/program-dialogs.ts';
+import { SecretService } from './linux/secret-service.ts';
+import { LinuxSleepWatcher } from './linux/sleep-watcher.ts';
 import { DesktopPowerMonitor } from './power-monitor.ts';
-import { ZenityDialogs } from './program-dialogs.ts';
 import { SystemTools } from './system-tools.ts';
 
 let folder: string;
@@ -31,7 +33,7 @@ test('the keyring keeps one key for every run, and makes no other while it canno
       if [ $1 = store ]; then cat > $FOLDER/key; else cat $FOLDER/key 2>/dev/null; fi`,
   });
   const open = async () => {
-    const storage = new KeyringStorage(tools, 'Korvano');
+    const storage = new KeyringStorage(new SecretService(tools, 'Korvano'));
     await storage.open();
     return storage;
   };
@@ -49,7 +51,7 @@ test('the keyring keeps one key for every run, and makes no other while it canno
 
   expect((await open()).decrypt(sealed)).toBe('a sealed text');
   const altered = sealed.map((byte, index) => (index === sealed.length - 1 ? byte ^ 1 : byte));
-  expect(() => new KeyringStorage(tools, 'Korvano').decrypt(sealed)).toThrow('no keyring');
+  expect(() => new KeyringStorage(new SecretService(tools, 'Korvano')).decrypt(sealed)).toThrow('no keyring');
   await expect(open().then((storage) => storage.decrypt(altered))).rejects.toThrow();
 });
 
@@ -71,7 +73,7 @@ test('the computer falls asleep only when everybody has heard of it', async () =
     }
   };
   const heard: [PowerEvent, boolean][] = [];
-  const monitor = new DesktopPowerMonitor(tools, 'Korvano');
+  const monitor = new DesktopPowerMonitor(new LinuxSleepWatcher(tools, 'Korvano'));
   for (const event of ['suspend', 'resume'] as const)
     monitor.on(event, () => heard.push([event, isHeldBack()]));
   monitor.start();

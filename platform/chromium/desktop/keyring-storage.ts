@@ -1,28 +1,38 @@
 import { createCipheriv, createDecipheriv, randomBytes } from 'node:crypto';
 import type { Keyring } from '../../secure-storage.ts';
-import type { SystemTools } from './system-tools.ts';
 
 const CIPHER = 'aes-256-gcm';
 const FORMAT = 1;
 const IV_LENGTH = 12;
 const TAG_LENGTH = 16;
-/** The person may have to unlock the keyring first. */
-const ANSWER_TIME = 60_000;
+const KEY_LENGTH = 32;
+
+/** Where the computer keeps this person's key. */
+export interface KeySafe {
+  /** Undefined only when it holds none: a safe that fails has said nothing about the key, and throws. */
+  read(): Promise<Buffer | undefined>;
+  /** Never replaces a key that is there. Whether it is kept, `read` tells. */
+  add(key: Buffer): Promise<void>;
+  remove(): Promise<void>;
+}
 
 /** Encrypts under a key that the desktop's keyring keeps. The key is read once, before the application is ready. */
 export class KeyringStorage implements Keyring {
-  readonly #tools: SystemTools;
-  readonly #name: string;
+  readonly #safe: KeySafe | undefined;
   #key: Buffer | undefined;
 
-  constructor(tools: SystemTools, name: string) {
-    this.#tools = tools;
-    this.#name = name;
+  constructor(safe: KeySafe | undefined) {
+    this.#safe = safe;
   }
 
+  /** Makes another key only when there is none: what the first one sealed would be lost. */
   async open(): Promise<void> {
-    if (!this.#tools.find('secret-tool')) return;
-    this.#key = (await this.#readKey()) ?? (await this.#makeFirstKey());
+    const safe = this.#safe;
+    if (!safe) return;
+    this.#key = await safe.read();
+    if (this.#key) return;
+    await safe.add(randomBytes(KEY_LENGTH));
+    this.#key = await safe.read();
   }
 
   isAvailable(): boolean {
@@ -49,7 +59,7 @@ export class KeyringStorage implements Keyring {
   }
 
   async forget(): Promise<void> {
-    if (this.#key) await this.#ask('clear');
+    if (this.#key) await this.#safe?.remove();
     this.#key = undefined;
   }
 
@@ -57,34 +67,11 @@ export class KeyringStorage implements Keyring {
     if (!this.#key) throw new Error('This computer has no keyring that can be used.');
     return this.#key;
   }
+}
 
-  /** A keyring that fails has said nothing about the key: making another would lose what the first one sealed. */
-  async #readKey(): Promise<Buffer | undefined> {
-    const output = await this.#answer('lookup');
-    const key = Buffer.from(output.trim(), 'base64');
-    return key.length === 32 ? key : undefined;
-  }
-
-  /** A person who didn't unlock the keyring gets the same silence as one who has no key. The search finds a locked one too. */
-  async #makeFirstKey(): Promise<Buffer | undefined> {
-    if ((await this.#answer('search')).trim()) throw new Error('The keyring is locked.');
-    await this.#ask('store', [`--label=${this.#name} Safe Storage`], randomBytes(32).toString('base64'));
-    return this.#readKey();
-  }
-
-  /** What the keyring has found; nothing when there is nothing. */
-  async #answer(command: 'lookup' | 'search'): Promise<string> {
-    const { exitCode, output, errors } = await this.#ask(command);
-    if (exitCode < 0) throw new Error('The keyring did not answer.');
-    if (exitCode !== 0 && errors.trim()) throw new Error(errors.trim());
-    return output;
-  }
-
-  #ask(command: string, options: readonly string[] = [], input = '') {
-    const attributes = ['application', this.#name.toLowerCase(), 'purpose', 'safe-storage'];
-    return this.#tools.run('secret-tool', [command, ...options, ...attributes], {
-      input,
-      timeout: ANSWER_TIME,
-    });
-  }
+/** The key as a safe for texts keeps it. */
+export function parseKey(text: string): Buffer {
+  const key = Buffer.from(text.trim(), 'base64');
+  if (key.length !== KEY_LENGTH) throw new Error("The keyring's key is damaged.");
+  return key;
 }

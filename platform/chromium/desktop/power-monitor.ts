@@ -1,32 +1,28 @@
-import type { ChildProcess } from 'node:child_process';
 import type { PowerEvent, PowerMonitor } from '../../power-monitor.ts';
 import { startStopwatch } from '../../stopwatch.ts';
 import { Listeners } from '../listeners.ts';
-import type { SystemTools } from './system-tools.ts';
 
 /** The browser tells idle time only from here on. */
 export const IDLE_THRESHOLD = 60;
 
-const SLEEP_SIGNAL = "type='signal',interface='org.freedesktop.login1.Manager',member='PrepareForSleep'";
-const SCREEN_SIGNALS = ['org.freedesktop.ScreenSaver', 'org.gnome.ScreenSaver', 'org.mate.ScreenSaver'].map(
-  (name) => `type='signal',interface='${name}',member='ActiveChanged'`,
-);
-
 type Events = Record<PowerEvent, () => void>;
 
+/** Learns from the system when the computer falls asleep and wakes, and what it knows of the screen's lock. */
+export interface SleepWatcher {
+  /** The computer falls asleep only once `setSleeping` has returned, where the system lets a program hold it up. */
+  start(power: Pick<DesktopPowerMonitor, 'setSleeping' | 'setScreenLocked'>): void;
+  stop(): void;
+}
+
 export class DesktopPowerMonitor implements PowerMonitor {
-  readonly #tools: SystemTools;
-  readonly #name: string;
+  readonly #watcher: SleepWatcher;
   readonly #listeners = new Listeners<Events>();
-  readonly #children = new Set<ChildProcess>();
-  #inhibitor: ChildProcess | undefined;
   #isScreenLocked = false;
   /** How long ago the last input was, in milliseconds; undefined while it cannot be told. */
   #idleTime: (() => number) | undefined;
 
-  constructor(tools: SystemTools, name: string) {
-    this.#tools = tools;
-    this.#name = name;
+  constructor(watcher: SleepWatcher) {
+    this.#watcher = watcher;
   }
 
   idleSeconds(): number {
@@ -38,11 +34,9 @@ export class DesktopPowerMonitor implements PowerMonitor {
     this.#listeners.on(event, listener);
   }
 
-  /** Until now no event comes: starting these programs can wait for the application's window. */
+  /** Until now no event comes: starting the system's programs can wait for the application's window. */
   start(): void {
-    this.#watch('--system', [SLEEP_SIGNAL], (isSleeping) => this.#setSleeping(isSleeping));
-    this.#watch('--session', SCREEN_SIGNALS, (isActive) => this.setScreenLocked(isActive));
-    this.#inhibitSleep();
+    this.#watcher.start(this);
   }
 
   /** Somebody uses the computer, or nobody has for the length of the threshold. */
@@ -62,46 +56,11 @@ export class DesktopPowerMonitor implements PowerMonitor {
     this.#listeners.emit(isLocked ? 'screen-locked' : 'screen-unlocked');
   }
 
-  stop(): void {
-    for (const child of this.#children) child.kill();
-    this.#inhibitor?.kill();
-  }
-
-  #setSleeping(isSleeping: boolean): void {
+  setSleeping(isSleeping: boolean): void {
     this.#listeners.emit(isSleeping ? 'suspend' : 'resume');
-    if (isSleeping) this.#inhibitor?.kill();
-    else this.#inhibitSleep();
   }
 
-  /** The computer waits with its sleep for as long as this program runs. */
-  #inhibitSleep(): void {
-    if (!this.#tools.find('systemd-inhibit')) return;
-    const reason = ['--what=sleep', '--mode=delay', `--who=${this.#name}`, '--why=Locking the vault'];
-    // It ends with our end of its input, so that it never outlives this process.
-    this.#inhibitor = this.#tools.start('systemd-inhibit', [...reason, 'cat']).on('error', () => {});
-    letGo(this.#inhibitor);
+  stop(): void {
+    this.#watcher.stop();
   }
-
-  /** Each of these signals carries one boolean, on a line below the signal's own. */
-  #watch(bus: string, signals: readonly string[], onChange: (value: boolean) => void): void {
-    if (!this.#tools.find('dbus-monitor')) return;
-    const child = this.#tools.start('dbus-monitor', [bus, ...signals]).on('error', () => {});
-    this.#children.add(child);
-    let rest = '';
-    child.stdout?.on('data', (data: Buffer) => {
-      const lines = (rest + data).split('\n');
-      rest = lines.pop() ?? '';
-      for (const line of lines) {
-        const [, value] = /^\s+boolean (true|false)$/.exec(line) ?? [];
-        if (value) onChange(value === 'true');
-      }
-    });
-    letGo(child);
-  }
-}
-
-/** A child that runs on must not keep this process alive. */
-function letGo(child: ChildProcess): void {
-  child.unref();
-  for (const stream of child.stdio) (stream as unknown as { unref?(): void } | null)?.unref?.();
 }

@@ -7,12 +7,14 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 
 /** Launches in processes of their own, which say whether they have the lock, and then what others hand them. */
 const PROGRAM = `
+  import { randomUUID } from 'node:crypto';
   import { becomeSingleInstance } from './single-instance.ts';
-  const [runtimeFolder, name] = process.argv.slice(2);
+  const [runtimeFolder, name, hasNamedSockets] = process.argv.slice(2);
   const say = (text) => process.stdout.write(text + ' ');
   const state = await becomeSingleInstance({
     dataFolder: '/data',
     runtimeFolder,
+    nameSocket: hasNamedSockets ? () => '\\0korvano-test-' + randomUUID() : undefined,
     launchArguments: [name],
     takeLock: () => 'unknown',
     onSecondLaunch: ([other]) => say(other),
@@ -44,8 +46,8 @@ interface Launched {
   readonly said: () => string[];
 }
 
-function launch(name: string): Launched {
-  const child = spawn(process.execPath, [join(folder, 'program.mjs'), folder, name]);
+function launch(name: string, ...options: string[]): Launched {
+  const child = spawn(process.execPath, [join(folder, 'program.mjs'), folder, name, ...options]);
   running.push(child);
   let output = '';
   child.stdout?.on('data', (text) => {
@@ -54,17 +56,23 @@ function launch(name: string): Launched {
   return { child, said: () => output.split(' ').filter(Boolean) };
 }
 
-test('on a drive without locks, of launches at once one wins and hears of the others, and a killed one makes room for the next', async () => {
-  for (let round = 0; round < 3; round++) {
-    const names = ['a', 'b', 'c', 'd', 'e'];
-    const launched = names.map(launch);
-    await expect.poll(() => launched.every(({ said }) => said().length > 0)).toBe(true);
-    const isFirst = ({ said }: Launched) => said().includes('first');
-    const winners = launched.filter(isFirst);
-    expect(winners).toHaveLength(1);
-    const others = names.filter((_, index) => launched[index] !== winners[0]);
-    await expect.poll(() => new Set(winners[0]?.said())).toEqual(new Set(['first', ...others]));
-    winners[0]?.child.kill('SIGKILL');
-    await new Promise((resolve) => winners[0]?.child.once('exit', resolve));
-  }
-});
+test.each([
+  ['sockets that are files', []],
+  ['sockets that have only a name', ['named']],
+])(
+  'on a drive without locks and with %s, of launches at once one wins and hears of the others, and a killed one makes room for the next',
+  async (_sockets, options) => {
+    for (let round = 0; round < 3; round++) {
+      const names = ['a', 'b', 'c', 'd', 'e'];
+      const launched = names.map((name) => launch(name, ...options));
+      await expect.poll(() => launched.every(({ said }) => said().length > 0)).toBe(true);
+      const isFirst = ({ said }: Launched) => said().includes('first');
+      const winners = launched.filter(isFirst);
+      expect(winners).toHaveLength(1);
+      const others = names.filter((_, index) => launched[index] !== winners[0]);
+      await expect.poll(() => new Set(winners[0]?.said())).toEqual(new Set(['first', ...others]));
+      winners[0]?.child.kill('SIGKILL');
+      await new Promise((resolve) => winners[0]?.child.once('exit', resolve));
+    }
+  },
+);

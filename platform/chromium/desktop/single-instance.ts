@@ -1,5 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
-import { linkSync, readdirSync, realpathSync, rmSync } from 'node:fs';
+import { linkSync, readdirSync, readFileSync, realpathSync, rmSync, writeFileSync } from 'node:fs';
 import { createConnection, createServer, type Server } from 'node:net';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
@@ -14,6 +14,8 @@ export interface Launch {
   readonly dataFolder: string;
   /** Where the instances of one person find each other. */
   readonly runtimeFolder: string;
+  /** Where sockets have no files: a new name for one, which is written into the file that stands for it. */
+  readonly nameSocket?: (() => string) | undefined;
   readonly launchArguments: readonly string[];
   /** Takes the system's lock of the data folder, if this process doesn't have it yet. */
   readonly takeLock: () => FileLockState;
@@ -30,7 +32,7 @@ export async function becomeSingleInstance(launch: Launch): Promise<InstanceStat
   for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
     if (launch.takeLock() !== 'held-by-another') return takeDoor(launch);
     const { last, pathOf } = doorsOf(launch);
-    const answer = last() > 0 ? await send(pathOf(last()), JSON.stringify(launch.launchArguments)) : 'gone';
+    const answer = last() > 0 ? await send(pathOf(last()), launch) : 'gone';
     if (answer === 'received') return 'handed-over';
     // It may still be starting, or about to end.
     await wait(PAUSE);
@@ -67,15 +69,15 @@ function realPathOf(folder: string): string {
  * never removed, so nobody can take an old one for the last.
  */
 async function takeDoor(launch: Launch): Promise<InstanceState> {
-  const { runtimeFolder, launchArguments, onSecondLaunch } = launch;
+  const { runtimeFolder } = launch;
   const doors = doorsOf(launch);
   const { pathOf, numbersTaken } = doors;
   const ownPath = join(runtimeFolder, `${randomUUID().slice(0, 13)}.sock`);
-  const door = await openDoor(ownPath, onSecondLaunch);
+  const door = await openDoor(ownPath, launch);
   try {
     for (;;) {
       const last = doors.last();
-      const answer = last > 0 ? await handOver(pathOf(last), launchArguments) : 'gone';
+      const answer = last > 0 ? await handOver(pathOf(last), launch) : 'gone';
       if (answer !== 'gone') {
         door.close();
         return answer === 'received' ? 'handed-over' : 'out-of-reach';
@@ -106,34 +108,33 @@ function takeName(path: string, newPath: string): boolean {
   }
 }
 
-function openDoor(
-  path: string,
-  onSecondLaunch: (launchArguments: readonly string[]) => void,
-): Promise<Server> {
-  const door = createServer({ allowHalfOpen: true }, (connection) => {
+function openDoor(path: string, { nameSocket, onSecondLaunch }: Launch): Promise<Server> {
+  const door = createServer((connection) => {
     let text = '';
     connection.setEncoding('utf8');
     connection.on('error', () => {});
     connection.on('data', (part: string) => {
       text += part;
       if (text.length > LONGEST_MESSAGE) connection.destroy();
-    });
-    connection.on('end', () => {
+      // Not every system's sockets can tell that the other side has finished and still listens.
+      if (!text.endsWith('\n')) return;
       connection.end('received');
       onSecondLaunch(JSON.parse(text) as string[]);
     });
   });
+  const address = nameSocket?.();
+  if (address) writeFileSync(path, address, { mode: 0o600 });
   return new Promise((resolve, reject) => {
     door.once('error', reject);
-    door.listen(path, () => resolve(door));
+    door.listen(address ?? path, () => resolve(door));
     door.unref();
   });
 }
 
 /** An instance that is there and says nothing still has the door. */
-async function handOver(path: string, launchArguments: readonly string[]): Promise<Answer> {
+async function handOver(path: string, launch: Launch): Promise<Answer> {
   for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
-    const answer = await send(path, JSON.stringify(launchArguments));
+    const answer = await send(path, launch);
     if (answer !== 'silent') return answer;
     await wait(PAUSE);
   }
@@ -142,13 +143,25 @@ async function handOver(path: string, launchArguments: readonly string[]): Promi
 
 type Answer = 'received' | 'silent' | 'gone';
 
-function send(path: string, message: string): Promise<Answer> {
+function send(path: string, { nameSocket, launchArguments }: Launch): Promise<Answer> {
+  const address = nameSocket ? readAddress(path) : path;
+  if (!address) return Promise.resolve('gone');
   return new Promise((resolve) => {
-    const connection = createConnection({ path, allowHalfOpen: true }, () => connection.end(message));
+    const connection = createConnection(address, () =>
+      connection.write(`${JSON.stringify(launchArguments)}\n`),
+    );
     connection.once('data', () => resolve('received'));
     connection.once('error', ({ code }: NodeJS.ErrnoException) =>
       resolve(code === 'ECONNREFUSED' || code === 'ENOENT' ? 'gone' : 'silent'),
     );
     connection.once('close', () => resolve('silent'));
   });
+}
+
+function readAddress(path: string): string {
+  try {
+    return readFileSync(path, 'utf8');
+  } catch {
+    return '';
+  }
 }

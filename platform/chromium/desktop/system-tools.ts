@@ -5,8 +5,6 @@ import { join } from 'node:path';
 /** Dialogs and listeners of this application: left alone, they would stay for as long as the person's session. */
 const END_WITH_US: readonly string[] = ['dbus-monitor', 'kdialog', 'zenity'];
 
-export const SYSTEM_FOLDERS = ['/usr/bin', '/bin', '/usr/local/bin'];
-
 export interface ToolResult {
   exitCode: number;
   output: string;
@@ -18,7 +16,7 @@ export class SystemTools {
   readonly #folders: readonly string[];
   readonly #environment: NodeJS.ProcessEnv;
 
-  constructor(environment: NodeJS.ProcessEnv, folders: readonly string[] = SYSTEM_FOLDERS) {
+  constructor(environment: NodeJS.ProcessEnv, folders: readonly string[]) {
     this.#environment = environment;
     this.#folders = folders;
   }
@@ -46,10 +44,26 @@ export class SystemTools {
   start(name: string, args: readonly string[], timeout = 0): ChildProcess {
     const path = this.find(name);
     if (!path) throw new Error(`The program ${name} is not installed.`);
-    const options = { env: this.#environment, stdio: 'pipe', timeout } as const;
+    const options = { env: this.#environment, stdio: 'pipe', timeout, windowsHide: true } as const;
     const watcher = END_WITH_US.includes(name) ? this.find('setpriv') : undefined;
     return watcher
       ? spawn(watcher, ['--pdeathsig', 'TERM', path, ...args], options)
       : spawn(path, args, options);
   }
+}
+
+/** Each whole line that the program says. */
+export function followLines(child: ChildProcess, onLine: (line: string) => void): void {
+  let rest = '';
+  child.stdout?.setEncoding('utf8').on('data', (text: string) => {
+    const lines = (rest + text).split('\n');
+    rest = lines.pop() ?? '';
+    for (const line of lines) onLine(line);
+  });
+}
+
+/** A child that runs on must not keep this process alive. */
+export function letGo(child: ChildProcess): void {
+  child.unref();
+  for (const stream of child.stdio) (stream as unknown as { unref?(): void } | null)?.unref?.();
 }

@@ -1,7 +1,7 @@
 import { dirname, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { Opener } from '../../opener.ts';
-import type { SystemTools } from './system-tools.ts';
+import type { Opener } from '../../../opener.ts';
+import type { SystemTools } from '../system-tools.ts';
 
 const FAILURES: Readonly<Record<number, string>> = {
   2: 'The file does not exist.',

@@ -1,13 +1,8 @@
 import { readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import type { LoginItemRequest, LoginItemSettings, LoginItems } from '../../login-item.ts';
+import type { LoginItemRequest, LoginItemSettings, LoginItems } from '../../../login-item.ts';
+import type { LaunchedProgram } from '../desktop.ts';
 import { writeDesktopEntry } from './desktop-entry.ts';
-
-export interface LaunchedProgram {
-  name: string;
-  windowClass: string;
-  command: readonly string[];
-}
 
 /** Desktops start what lies in the person's autostart folder. */
 export class AutostartItems implements LoginItems {

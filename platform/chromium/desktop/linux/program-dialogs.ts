@@ -4,8 +4,8 @@ import type {
   FileFilter,
   MessageOptions,
   OpenDialogOptions,
-} from '../../dialogs.ts';
-import type { SystemTools } from './system-tools.ts';
+} from '../../../dialogs.ts';
+import type { SystemTools } from '../system-tools.ts';
 
 /** File names may hold line breaks; this character, which no keyboard has, stands between them. */
 const SEPARATOR = '\x1f';

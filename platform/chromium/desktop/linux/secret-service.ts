@@ -1,0 +1,48 @@
+import type { KeySafe } from '../keyring-storage.ts';
+import type { SystemTools } from '../system-tools.ts';
+
+/** The person may have to unlock the keyring first. */
+const ANSWER_TIME = 60_000;
+
+/** The keyring of the person's session. */
+export class SecretService implements KeySafe {
+  readonly #tools: SystemTools;
+  readonly #name: string;
+
+  constructor(tools: SystemTools, name: string) {
+    this.#tools = tools;
+    this.#name = name;
+  }
+
+  /** A person who didn't unlock the keyring gets the same silence as one who has no key. The search finds a locked one too. */
+  async read(): Promise<Buffer | undefined> {
+    const key = Buffer.from((await this.#answer('lookup')).trim(), 'base64');
+    if (key.length === 32) return key;
+    if ((await this.#answer('search')).trim()) throw new Error('The keyring is locked.');
+    return undefined;
+  }
+
+  async add(key: Buffer): Promise<void> {
+    await this.#ask('store', [`--label=${this.#name} Safe Storage`], key.toString('base64'));
+  }
+
+  async remove(): Promise<void> {
+    await this.#ask('clear');
+  }
+
+  /** What the keyring has found; nothing when there is nothing. */
+  async #answer(command: 'lookup' | 'search'): Promise<string> {
+    const { exitCode, output, errors } = await this.#ask(command);
+    if (exitCode < 0) throw new Error('The keyring did not answer.');
+    if (exitCode !== 0 && errors.trim()) throw new Error(errors.trim());
+    return output;
+  }
+
+  #ask(command: string, options: readonly string[] = [], input = '') {
+    const attributes = ['application', this.#name.toLowerCase(), 'purpose', 'safe-storage'];
+    return this.#tools.run('secret-tool', [command, ...options, ...attributes], {
+      input,
+      timeout: ANSWER_TIME,
+    });
+  }
+}

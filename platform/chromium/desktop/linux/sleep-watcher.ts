@@ -1,0 +1,56 @@
+import type { ChildProcess } from 'node:child_process';
+import type { DesktopPowerMonitor, SleepWatcher } from '../power-monitor.ts';
+import { followLines, letGo, type SystemTools } from '../system-tools.ts';
+
+const SLEEP_SIGNAL = "type='signal',interface='org.freedesktop.login1.Manager',member='PrepareForSleep'";
+const SCREEN_SIGNALS = ['org.freedesktop.ScreenSaver', 'org.gnome.ScreenSaver', 'org.mate.ScreenSaver'].map(
+  (name) => `type='signal',interface='${name}',member='ActiveChanged'`,
+);
+
+export class LinuxSleepWatcher implements SleepWatcher {
+  readonly #tools: SystemTools;
+  readonly #name: string;
+  readonly #children = new Set<ChildProcess>();
+  #inhibitor: ChildProcess | undefined;
+
+  constructor(tools: SystemTools, name: string) {
+    this.#tools = tools;
+    this.#name = name;
+  }
+
+  start(power: Pick<DesktopPowerMonitor, 'setSleeping' | 'setScreenLocked'>): void {
+    this.#watch('--system', [SLEEP_SIGNAL], (isSleeping) => {
+      power.setSleeping(isSleeping);
+      if (isSleeping) this.#inhibitor?.kill();
+      else this.#inhibitSleep();
+    });
+    this.#watch('--session', SCREEN_SIGNALS, (isActive) => power.setScreenLocked(isActive));
+    this.#inhibitSleep();
+  }
+
+  stop(): void {
+    for (const child of this.#children) child.kill();
+    this.#inhibitor?.kill();
+  }
+
+  /** The computer waits with its sleep for as long as this program runs. */
+  #inhibitSleep(): void {
+    if (!this.#tools.find('systemd-inhibit')) return;
+    const reason = ['--what=sleep', '--mode=delay', `--who=${this.#name}`, '--why=Locking the vault'];
+    // It ends with our end of its input, so that it never outlives this process.
+    this.#inhibitor = this.#tools.start('systemd-inhibit', [...reason, 'cat']).on('error', () => {});
+    letGo(this.#inhibitor);
+  }
+
+  /** Each of these signals carries one boolean, on a line below the signal's own. */
+  #watch(bus: string, signals: readonly string[], onChange: (value: boolean) => void): void {
+    if (!this.#tools.find('dbus-monitor')) return;
+    const child = this.#tools.start('dbus-monitor', [bus, ...signals]).on('error', () => {});
+    this.#children.add(child);
+    followLines(child, (line) => {
+      const [, value] = /^\s+boolean (true|false)$/.exec(line) ?? [];
+      if (value) onChange(value === 'true');
+    });
+    letGo(child);
+  }
+}
