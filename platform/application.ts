@@ -12,7 +12,7 @@ export interface Application {
   readonly platform: NodeJS.Platform;
   /** The store that signed this package; none for a direct download. */
   readonly storeBuild?: 'mas' | 'windowsstore';
-  /** macOS: the application's icon in the dock. */
+  /** macOS: the application's icon in the dock, where it has one of its own. */
   readonly dock?: { show(): void; hide(): void };
   readonly executablePath: string;
   readonly launchArguments: readonly string[];

@@ -96,7 +96,8 @@ export async function start(launch: Launch): Promise<void> {
   logUncaughtErrors(diagnosticLog, crashReporting);
   handleGoneProcesses({ application, diagnosticLog, crashReporting, services: () => services });
   application.on('all-windows-closed', () => {
-    if (application.platform !== 'darwin') application.quit();
+    // Without an icon in the dock nobody could open the window again.
+    if (!application.dock) application.quit();
   });
   let isEndedBySystem = false;
   application.on(

@@ -42,7 +42,9 @@ const QUIET = [
   '--disable-session-crashed-bubble',
   '--hide-crash-restore-bubble',
   '--metrics-recording-only',
+  // The browser has nothing to keep in a keyring.
   '--password-store=basic',
+  '--use-mock-keychain',
 ];
 
 /** Nothing leaves this browser: every address leads to a proxy that is not there. */
@@ -57,6 +59,8 @@ const CONFINED = [
 /** Nothing of a page is kept: an ordinary profile would hold typed texts and addresses in the clear. */
 const FORGETFUL = [
   '--incognito',
+  // The same in the words of another browser.
+  '--inprivate',
   '--disk-cache-size=1',
   '--media-cache-size=1',
   '--disable-gpu-shader-disk-cache',

@@ -1,10 +1,10 @@
 import type { Desktop, DesktopSetup } from './desktop.ts';
 import { makeLinuxDesktop } from './linux/linux-desktop.ts';
-
-type MakeDesktop = (setup: DesktopSetup) => Desktop;
-
-const OTHERS: Partial<Record<NodeJS.Platform, MakeDesktop>> = {};
+import { makeMacDesktop } from './macos/macos-desktop.ts';
+import { makeWindowsDesktop } from './windows/windows-desktop.ts';
 
 export function chooseDesktop(platform: NodeJS.Platform, setup: DesktopSetup): Desktop {
-  return (OTHERS[platform] ?? makeLinuxDesktop)(setup);
+  if (platform === 'darwin') return makeMacDesktop(setup);
+  if (platform === 'win32') return makeWindowsDesktop(setup);
+  return makeLinuxDesktop(setup);
 }

@@ -1,4 +1,4 @@
-import { type ChildProcess, spawn } from 'node:child_process';
+import { type ChildProcess, spawn, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 
@@ -41,14 +41,27 @@ export class SystemTools {
     return { exitCode, output: Buffer.concat(output).toString(), errors: Buffer.concat(errors).toString() };
   }
 
+  /** For what cannot wait for an answer. */
+  runNow(name: string, args: readonly string[]): ToolResult {
+    const options = { env: this.#environment, encoding: 'utf8', windowsHide: true } as const;
+    const { status, stdout, stderr, error } = spawnSync(this.#require(name), args, options);
+    if (error) throw error;
+    return { exitCode: status ?? -1, output: stdout, errors: stderr };
+  }
+
   start(name: string, args: readonly string[], timeout = 0): ChildProcess {
-    const path = this.find(name);
-    if (!path) throw new Error(`The program ${name} is not installed.`);
+    const path = this.#require(name);
     const options = { env: this.#environment, stdio: 'pipe', timeout, windowsHide: true } as const;
     const watcher = END_WITH_US.includes(name) ? this.find('setpriv') : undefined;
     return watcher
       ? spawn(watcher, ['--pdeathsig', 'TERM', path, ...args], options)
       : spawn(path, args, options);
+  }
+
+  #require(name: string): string {
+    const path = this.find(name);
+    if (!path) throw new Error(`The program ${name} is not installed.`);
+    return path;
   }
 }
 

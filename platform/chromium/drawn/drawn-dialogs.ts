@@ -1,4 +1,4 @@
-import { basename, dirname, join } from 'node:path';
+import { join } from 'node:path';
 import type { Dialogs, FileDialogOptions, MessageOptions, OpenDialogOptions } from '../../dialogs.ts';
 import type { PageSession } from '../browser/page-session.ts';
 import {
@@ -8,7 +8,7 @@ import {
 } from '../page-scripts/show-file-chooser.ts';
 import { type MessageSetup, showMessage } from '../page-scripts/show-message.ts';
 import { draw } from './draw.ts';
-import { answerFileQuestion, findStart } from './file-questions.ts';
+import { answerFileQuestion, findSaveStart, findStart } from './file-questions.ts';
 
 /** Dialogs drawn over the window, for computers without a program for them. */
 export class DrawnDialogs implements Dialogs {
@@ -35,14 +35,12 @@ export class DrawnDialogs implements Dialogs {
   }
 
   async showSave(options: FileDialogOptions): Promise<string | undefined> {
-    const { defaultPath = '' } = options;
     const answer = await this.#choose({
       kind: 'save',
       title: options.title ?? 'Save as',
       buttonLabel: options.buttonLabel ?? 'Save',
       multiple: false,
-      folder: findStart(defaultPath.includes('/') ? dirname(defaultPath) : undefined),
-      name: basename(defaultPath),
+      ...findSaveStart(options.defaultPath),
       filters: options.filters ?? [],
     });
     return answer && join(answer.folder, ...answer.names);

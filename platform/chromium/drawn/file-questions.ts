@@ -1,7 +1,7 @@
 import { existsSync, statSync } from 'node:fs';
 import { access, mkdir, readdir, stat } from 'node:fs/promises';
 import { homedir } from 'node:os';
-import { dirname, join, resolve } from 'node:path';
+import { basename, dirname, isAbsolute, join, resolve } from 'node:path';
 import type { FileEntry, FileQuestion, FolderListing } from '../page-scripts/show-file-chooser.ts';
 
 const HOME_FOLDERS = ['Desktop', 'Documents', 'Downloads', 'Pictures'];
@@ -10,6 +10,11 @@ const HOME_FOLDERS = ['Desktop', 'Documents', 'Downloads', 'Pictures'];
 export function findStart(path: string | undefined): string {
   if (!path || !existsSync(path)) return homedir();
   return statSync(path).isDirectory() ? resolve(path) : dirname(resolve(path));
+}
+
+/** Where a new file is to go, and its name, as far as the wanted path tells. */
+export function findSaveStart(path = ''): { folder: string; name: string } {
+  return { folder: findStart(isAbsolute(path) ? dirname(path) : undefined), name: basename(path) };
 }
 
 /** What the drawn file chooser asks. A failure's message is shown to the person. */

@@ -1,0 +1,62 @@
+import type { ChildProcess } from 'node:child_process';
+import type { DesktopPowerMonitor, SleepWatcher } from '../power-monitor.ts';
+import { followLines, letGo, type SystemTools } from '../system-tools.ts';
+
+/**
+ * Says `sleep` and `wake`. The system waits with its sleep while the first is being answered, which a line on the standard
+ * input ends. The empty line of each half minute ends the script when nobody listens any more.
+ */
+const WATCH = `
+ObjC.import('AppKit');
+function run() {
+  const say = (word) =>
+    $.NSFileHandle.fileHandleWithStandardOutput.writeData($(word + '\\n').dataUsingEncoding($.NSUTF8StringEncoding));
+  const method = (implementation) => ({ types: ['void', ['id']], implementation });
+  ObjC.registerSubclass({
+    name: 'SleepObserver',
+    methods: {
+      'sleep:': method(() => {
+        say('sleep');
+        $.NSFileHandle.fileHandleWithStandardInput.availableData;
+      }),
+      'wake:': method(() => say('wake')),
+      'beat:': method(() => say('')),
+    },
+  });
+  const observer = $.SleepObserver.alloc.init;
+  const center = $.NSWorkspace.sharedWorkspace.notificationCenter;
+  center.addObserverSelectorNameObject(observer, 'sleep:', $.NSWorkspaceWillSleepNotification, $());
+  center.addObserverSelectorNameObject(observer, 'wake:', $.NSWorkspaceDidWakeNotification, $());
+  $.NSTimer.scheduledTimerWithTimeIntervalTargetSelectorUserInfoRepeats(30, observer, 'beat:', $(), true);
+  const application = $.NSApplication.sharedApplication;
+  application.setActivationPolicy($.NSApplicationActivationPolicyProhibited);
+  application.run;
+}`;
+
+/** The browser tells when the screen is locked. */
+export class MacSleepWatcher implements SleepWatcher {
+  readonly #tools: SystemTools;
+  #script: ChildProcess | undefined;
+
+  constructor(tools: SystemTools) {
+    this.#tools = tools;
+  }
+
+  start(power: Pick<DesktopPowerMonitor, 'setSleeping'>): void {
+    const script = this.#tools.start('osascript', ['-l', 'JavaScript', '-e', WATCH]).on('error', () => {});
+    this.#script = script;
+    script.stdin?.on('error', () => {});
+    followLines(script, (line) => {
+      if (line === 'sleep') {
+        power.setSleeping(true);
+        script.stdin?.write('\n');
+      }
+      if (line === 'wake') power.setSleeping(false);
+    });
+    letGo(script);
+  }
+
+  stop(): void {
+    this.#script?.kill();
+  }
+}
