@@ -24,6 +24,7 @@ export const registerIntakeIpc = defineRegistrar(
     'dialogs',
     'notificationService',
     'reminderNotifier',
+    'reminderService',
     'smartOrganizationService',
   ],
   [
@@ -84,6 +85,7 @@ export const registerIntakeIpc = defineRegistrar(
     dialogs,
     notificationService,
     reminderNotifier,
+    reminderService,
     smartOrganizationService,
   }) => ({
     'vault:pick-files': () =>
@@ -114,7 +116,8 @@ export const registerIntakeIpc = defineRegistrar(
     },
     'vault:delete-document': (_event, documentId) => {
       const result = vaultService.deleteDocument(idOf(documentId));
-      // What was to be told of the document is dismissed with it.
+      // What was to be told of the document alone is dismissed with it.
+      reminderService.settleNoticesOf(idOf(documentId));
       notificationService.emitChanged();
       smartOrganizationService.fileRelatedAnew(idOf(documentId));
       reminderNotifier.runEmailAlerts();

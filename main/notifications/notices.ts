@@ -127,17 +127,42 @@ export function expiryNotice(item: ExpiringItem, windowKey: string): NewNotifica
   const days = dayCount(item.daysUntilExpiry);
   const isOver = days !== null && days < 0;
   const task = item.isPaymentDue ? 'Payment' : 'Renewal';
-  const verb = item.isPaymentDue ? (isOver ? 'Was due' : 'Due') : isOver ? 'Expired' : 'Expires';
-  const expires = item.expiryDate ? `${verb} ${item.expiryDate}` : 'Expiry date verified';
   return {
     type: 'expiry_reminder',
     severity: days === null || days > 7 ? 'info' : days > 1 ? 'warning' : 'critical',
     title: `${task} ${isOver ? 'overdue' : formatDueLabel(days)}: ${nameOf(item)}`,
-    body: [item.providerName?.trim(), expires].filter(Boolean).join(' • '),
+    body: [item.providerName?.trim(), describeEnd(item)].filter(Boolean).join(' • '),
     route: `/alerts?focus=${encodeURIComponent(item.id)}`,
     documentId: item.id,
     dedupeKey: `expiry:${item.id}:${item.expiryDate ?? ''}:${windowKey}`,
     payload: { windowKey, daysUntilExpiry: days, expiryDate: item.expiryDate ?? null },
+  };
+}
+
+/**
+ * One notice for many items that are told of at once: of one date, or all of them over. It names none, so that nothing of a
+ * deleted document stays in it, and remembers them as `together`. Its key is that of the first, since each is told of only
+ * once for each window.
+ */
+export function expiriesNotice(items: readonly ExpiringItem[], windowKey: string): NewNotification {
+  const [first, ...others] = items;
+  if (!first) throw new Error('There is nothing to tell of.');
+  const single = expiryNotice(first, windowKey);
+  const days = dayCount(first.daysUntilExpiry);
+  const task = `${first.isPaymentDue ? 'payment' : 'renewal'}${others.length > 0 ? 's' : ''}`;
+  const isOfOneDate = others.every(({ expiryDate }) => expiryDate === first.expiryDate);
+  return {
+    ...single,
+    title: `${items.length} ${task} ${days !== null && days < 0 ? 'overdue' : formatDueLabel(days)}`,
+    body: isOfOneDate ? describeEnd(first) : 'Your alerts tell which.',
+    route: '/alerts',
+    documentId: null,
+    dedupeKey: `${single.dedupeKey}:together`,
+    payload: {
+      ...single.payload,
+      isPaymentDue: first.isPaymentDue === true,
+      together: items.map(({ id, expiryDate }) => ({ id, expiryDate })),
+    },
   };
 }
 
@@ -146,6 +171,13 @@ export function formatDueLabel(daysUntilExpiry: number | null | undefined): stri
   if (days === null) return 'due soon';
   if (days === 0) return 'due today';
   return days === 1 ? 'due in 1 day' : `due in ${days} days`;
+}
+
+function describeEnd({ expiryDate, daysUntilExpiry, isPaymentDue }: ExpiringItem): string {
+  if (!expiryDate) return 'Expiry date verified';
+  const isOver = (dayCount(daysUntilExpiry) ?? 0) < 0;
+  const verb = isPaymentDue ? (isOver ? 'Was due' : 'Due') : isOver ? 'Expired' : 'Expires';
+  return `${verb} ${expiryDate}`;
 }
 
 function aboutDocument(

@@ -13,6 +13,7 @@ import {
   documentReadyNotice,
   documentsReadyNotice,
   type ExpiringItem,
+  expiriesNotice,
   expiryNotice,
   IMPORT_QUEUED,
   indexRepairNotice,
@@ -30,6 +31,7 @@ import {
 export interface NotificationServices {
   readonly documentStoreService: Pick<
     DocumentStoreService,
+    | 'db'
     | 'createNotification'
     | 'listNotifications'
     | 'getNotificationByDedupeKey'
@@ -123,6 +125,11 @@ export class NotificationService {
 
   notifyExpiryReminder(item: ExpiringItem, window: { readonly key: string }): RaisedNotice {
     return this.notify(expiryNotice(item, window.key));
+  }
+
+  /** One notice of several items that have the same window. */
+  notifyExpiryReminders(items: readonly ExpiringItem[], window: { readonly key: string }): RaisedNotice {
+    return this.notify(expiriesNotice(items, window.key));
   }
 
   notifyProcessingFailure(document: NoticeDocument | null, sentence: string): RaisedNotice {
@@ -264,8 +271,10 @@ export class NotificationService {
   }
 
   #noteStatus(notifications: readonly Notification[], status: string): void {
-    for (const { id } of notifications)
-      this.#services.documentStoreService.updateNotificationDelivery(id, status);
+    const store = this.#services.documentStoreService;
+    store.db.transactionInPassing(() => {
+      for (const { id } of notifications) store.updateNotificationDelivery(id, status);
+    });
   }
 
   #changed<Result>(result: Result): Result {

@@ -157,6 +157,46 @@ test('the notification centre tells of each date once, by today’s name, and fo
   expect(titlesOf()).toEqual(['Renewal due in 1 day: Ada’s passport.pdf']);
 });
 
+test('of many papers that end on one day one notice tells, for as long as one of them is left', () => {
+  const papers = ['A', 'B', 'C', 'D', 'E'];
+  for (const id of papers) insertDocument(store.db, id, { expiry_date: '2026-03-30' });
+  insertDocument(store.db, 'Lease', { expiry_date: '2026-03-29' });
+  sweepAt('2026-03-20T10:00');
+  expect(titlesOf()).toEqual(['Renewal due in 9 days: Lease.pdf', '5 renewals due in 10 days']);
+  // One that came later is told of by itself.
+  insertDocument(store.db, 'F', { expiry_date: '2026-03-30' });
+  reminders.ack('A');
+  store.trashDocument('B');
+  reminders.settleNoticesOf('B');
+  reminders.snooze('C', 2);
+  expect(titlesOf()).toEqual(['Renewal due in 9 days: Lease.pdf', '3 renewals due in 10 days']);
+  store.db.run("UPDATE documents SET expiry_date = '2028-03-30' WHERE id = 'D'");
+  sweepAt('2026-03-20T10:05');
+  expect(titlesOf()).toEqual([
+    'Renewal due in 9 days: Lease.pdf',
+    '2 renewals due in 10 days',
+    'Renewal due in 10 days: F.pdf',
+  ]);
+  // Each is told of again for its next stretch, and what was told before goes.
+  sweepAt('2026-03-23T10:00');
+  expect(titlesOf()).toEqual([
+    'Renewal due in 6 days: Lease.pdf',
+    'Renewal due in 7 days: C.pdf',
+    'Renewal due in 7 days: E.pdf',
+    'Renewal due in 7 days: F.pdf',
+  ]);
+});
+
+test('many papers that are over already are told of together, whatever their dates', () => {
+  for (const day of [11, 12, 13, 14]) insertDocument(store.db, `${day}`, { expiry_date: `2026-03-${day}` });
+  notifier.runSweep();
+  notifier.runSweep();
+  expect(told()).toEqual(['4 renewals overdue']);
+  expect(shown).toHaveLength(1);
+  for (const day of [11, 12, 13, 14]) reminders.ack(`${day}`);
+  expect(titlesOf()).toEqual([]);
+});
+
 test('a clock set back and a journey to the west say nothing again', () => {
   insertDocument(store.db, 'Passport', { expiry_date: '2026-03-27' });
   ownReminders.create('Passport', { scheduledAt: '2026-03-20T11:00', message: '' });

@@ -1,69 +1,114 @@
 import { cardExpirationIso, effectiveAlertDate } from '@korvano/shared/expiry/expiry-policy.ts';
+import { listOf, membersOf } from '@korvano/shared/json/records.ts';
 import type { Notification } from '@korvano/shared/notifications/notification.ts';
 import type { ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
-import { expiryNotice } from '../../notifications/notices.ts';
+import { expiriesNotice, expiryNotice } from '../../notifications/notices.ts';
 import type { ReminderServices } from './reminder-services.ts';
 
 /** More than stand in the notification centre at once; the others come next time. */
 const MOST_NOTICES = 200;
 
+/** The date of a document or card. */
+interface Subject {
+  readonly id: string;
+  readonly date: string;
+}
+
+interface OpenNotice {
+  readonly notice: Notification;
+  /** One, unless it was told of together with others. */
+  readonly subjects: readonly Subject[];
+}
+
 /**
  * Keeps what the notification centre says of dates true: a notice goes when its date was changed or dealt with, and when
- * a later one tells of the same date. The others get the name that the document has now.
+ * a later one tells of the same date. The others get the name that the document has now, or the number of those that are
+ * left.
  */
 export function settleExpiryNotices(services: ReminderServices, upcoming: readonly ReminderItem[]): void {
-  const items = new Map(upcoming.map((item) => [keyOf(item.id, item.alertDate), item]));
+  const items = new Map(upcoming.map((item) => [keyOf({ id: item.id, date: item.alertDate }), item]));
   const told = new Set<string>();
   const settled: string[] = [];
-  for (const { notice, id, date } of openNotices(services)) {
-    const key = keyOf(id, date);
-    const item = items.get(key);
-    // What is no more among the upcoming may be put aside for some days only.
-    if (told.has(key) || !(item || isStillAhead(services, id, date))) settled.push(notice.id);
-    else if (item) services.notificationService?.reword(notice, wordsFor(notice, item));
-    told.add(key);
+  for (const { notice, subjects } of openNotices(services)) {
+    const left = subjects.filter((subject) => {
+      const key = keyOf(subject);
+      // What is no more among the upcoming may be put aside for some days only.
+      return !told.has(key) && (items.has(key) || isStillAhead(services, subject));
+    });
+    for (const subject of subjects) told.add(keyOf(subject));
+    if (left.length === 0) settled.push(notice.id);
+    else reword(services, notice, left, items);
   }
   services.notificationService?.dismissAll(settled);
 }
 
 /** The same at once for a single document or card, whose date was changed or dealt with just now. */
 export function settleNoticesOf(services: ReminderServices, settledId: string): void {
-  const settled = openNotices(services).filter(
-    ({ id, date }) => id === settledId && !isStillAhead(services, id, date),
-  );
-  services.notificationService?.dismissAll(settled.map(({ notice }) => notice.id));
+  const settled: string[] = [];
+  for (const { notice, subjects } of openNotices(services)) {
+    if (!subjects.some(({ id }) => id === settledId)) continue;
+    const left = subjects.filter((subject) => isStillAhead(services, subject));
+    if (left.length === 0) settled.push(notice.id);
+    else reword(services, notice, left);
+  }
+  services.notificationService?.dismissAll(settled);
 }
 
-const keyOf = (id: string, date: string): string => `${id} ${date}`;
+const keyOf = ({ id, date }: Subject): string => `${id} ${date}`;
 
 /** The newest first. */
-function openNotices({ notificationService }: ReminderServices) {
+function openNotices({ notificationService }: ReminderServices): OpenNotice[] {
   const notices =
     notificationService?.listNotifications({ types: ['expiry_reminder'], limit: MOST_NOTICES }) ?? [];
   return notices.flatMap((notice) => {
-    const { documentId: id, payload } = notice;
-    const date = payload['expiryDate'];
-    return id && typeof date === 'string' ? [{ notice, id, date }] : [];
+    const { documentId, payload } = notice;
+    const told = isOfMany(notice) ? listOf(payload['together']) : [{ ...payload, id: documentId }];
+    const subjects = told.flatMap((subject) => {
+      const { id, expiryDate: date } = membersOf(subject);
+      return typeof id === 'string' && typeof date === 'string' ? [{ id, date }] : [];
+    });
+    return subjects.length > 0 ? [{ notice, subjects }] : [];
   });
 }
 
+const isOfMany = ({ payload }: Notification): boolean => Array.isArray(payload['together']);
+
 /** As it would be raised today for the day on which it was. */
-function wordsFor({ payload }: Notification, item: ReminderItem) {
-  const days = payload['daysUntilExpiry'];
+function reword(
+  { notificationService }: ReminderServices,
+  notice: Notification,
+  left: readonly Subject[],
+  items?: ReadonlyMap<string, ReminderItem>,
+): void {
+  const { daysUntilExpiry: days, windowKey, isPaymentDue } = notice.payload;
   const daysUntilExpiry = typeof days === 'number' ? days : null;
-  return expiryNotice({ ...item, expiryDate: item.alertDate, daysUntilExpiry }, String(payload['windowKey']));
+  if (isOfMany(notice)) {
+    const told = left.map(({ id, date: expiryDate }) => ({
+      id,
+      expiryDate,
+      daysUntilExpiry,
+      isPaymentDue: isPaymentDue === true,
+    }));
+    notificationService?.reword(notice, expiriesNotice(told, String(windowKey)));
+    return;
+  }
+  const item = left[0] && items?.get(keyOf(left[0]));
+  if (item)
+    notificationService?.reword(
+      notice,
+      expiryNotice({ ...item, expiryDate: item.alertDate, daysUntilExpiry }, String(windowKey)),
+    );
 }
 
 /** Whether that is still the date of the document or card, and nobody has dealt with it. */
 function isStillAhead(
   { documentStoreService: store, credentialVaultService: cards }: ReminderServices,
-  id: string,
-  date: string,
+  { id, date }: Subject,
 ): boolean {
   if (store.getReminderAction(id, date)?.action === 'ack') return false;
   const document = store.getListedDocument(id);
   if (document) return effectiveAlertDate(document) === date && !store.isPaperSilent(id);
-  if (!cards) return true;
+  if (!cards) return false;
   try {
     const card = cards.getEntry(id);
     // A locked vault can't tell.

@@ -1,4 +1,5 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
+import { groupBy } from '@korvano/shared/duplicates/group-by.ts';
 import {
   cardExpirationIso,
   daysUntilIsoDate,
@@ -6,6 +7,7 @@ import {
   isWithinListHorizon,
   LIST_LIMIT,
   LOOKAHEAD_DAYS,
+  type ReminderWindow,
   resolveReminderWindow,
 } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { ReminderItem, UpcomingReminders } from '@korvano/shared/reminders/reminder-item.ts';
@@ -16,6 +18,16 @@ import { settleExpiryNotices, settleNoticesOf } from './expiry-notices.ts';
 import type { ReminderServices } from './reminder-services.ts';
 
 const MOST_CARDS = 10_000;
+
+interface ToTell {
+  readonly item: ReminderItem;
+  readonly window: ReminderWindow;
+}
+
+/** So many of the same day have a notice each. */
+const MOST_TOLD_ALONE = 3;
+
+const isPayment = (item: ReminderItem): boolean => item.kind !== 'credential' && item.isPaymentDue === true;
 
 const mostOf = (limit: number) => (Number.isFinite(limit) ? Math.max(1, Math.trunc(limit)) : LIST_LIMIT);
 
@@ -103,22 +115,41 @@ export class ReminderService {
 
   /**
    * Tells of each date once for every stretch of days before it, and once when it has passed. Stretches that went by
-   * while nothing ran are not made up for. Whoever has just loaded what is upcoming gives it along.
+   * while nothing ran are not made up for. Of many that are to be told for the same day, or have all passed, one notice
+   * tells. Whoever has just loaded what is upcoming gives it along.
    */
   runReminderSweep(loaded?: UpcomingReminders): void {
-    const { documentStoreService: store, notificationService } = this.#services;
-    if (!notificationService) return;
+    if (!this.#services.notificationService) return;
     const upcoming = (loaded ?? this.listUpcoming()).items;
-    for (const item of upcoming) {
-      const { id, alertDate, daysUntilExpiry } = item;
-      const window = resolveReminderWindow(daysUntilExpiry);
-      if (!window || this.#isToldAlready(item, window.key)) continue;
-      const raised = notificationService.notifyExpiryReminder({ ...item, expiryDate: alertDate }, window);
-      // With these notices switched off the stretch stays open.
-      if ('notification' in raised)
-        store.markReminderWindowDelivered(id, alertDate, window.key, raised.notification.id);
-    }
+    const toTell = upcoming.flatMap((item) => {
+      const window = resolveReminderWindow(item.daysUntilExpiry);
+      return window && !this.#isToldAlready(item, window.key) ? [{ item, window }] : [];
+    });
+    const together = groupBy(toTell, ({ item, window }) =>
+      [window.key, item.daysUntilExpiry < 0 || item.alertDate, isPayment(item)].join(' '),
+    );
+    for (const group of together.values())
+      if (group.length > MOST_TOLD_ALONE) this.#tell(group);
+      else for (const one of group) this.#tell([one]);
     settleExpiryNotices(this.#services, upcoming);
+  }
+
+  #tell(together: readonly ToTell[]): void {
+    const { documentStoreService: store, notificationService } = this.#services;
+    const [first, ...others] = together.map(({ item }) => ({ ...item, expiryDate: item.alertDate }));
+    const window = together[0]?.window;
+    if (!notificationService || !first || !window) return;
+    // Without a wait for the disk at each: after a power cut the same is told again.
+    store.db.transactionInPassing(() => {
+      const raised =
+        others.length > 0
+          ? notificationService.notifyExpiryReminders([first, ...others], window)
+          : notificationService.notifyExpiryReminder(first, window);
+      // With these notices switched off the stretch stays open.
+      if (!('notification' in raised)) return;
+      for (const { id, alertDate } of [first, ...others])
+        store.markReminderWindowDelivered(id, alertDate, window.key, raised.notification.id);
+    });
   }
 
   /** What was told of a date that no longer holds is taken back at once. */

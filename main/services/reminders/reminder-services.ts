@@ -5,6 +5,7 @@ import type { CredentialVaultService } from '../credentials/credential-vault-ser
 export interface ReminderServices {
   readonly documentStoreService: Pick<
     DocumentStoreService,
+    | 'db'
     | 'listUpcomingRenewals'
     | 'readUpcomingRenewals'
     | 'getListedDocument'
@@ -22,7 +23,7 @@ export interface ReminderServices {
   >;
   readonly notificationService?: Pick<
     NotificationService,
-    'notifyExpiryReminder' | 'listNotifications' | 'dismissAll' | 'reword'
+    'notifyExpiryReminder' | 'notifyExpiryReminders' | 'listNotifications' | 'dismissAll' | 'reword'
   >;
   readonly credentialVaultService?: Pick<
     CredentialVaultService,
