@@ -33,7 +33,7 @@ export const layerPage = (): string => `<!doctype html>
 html, body { height: 100%; overflow: hidden; background: transparent }
 body:has(.sheet) { display: grid; grid-template: minmax(0, 1fr) / minmax(0, 1fr); place-items: center; padding: 24px; background: light-dark(#1f243059, #0000008c) }
 .sheet { display: flex; flex-direction: column; max-height: 100%; border-radius: 12px; padding: 24px;
-  background: var(--sheet); box-shadow: var(--shadow) }
+  background: var(--sheet); box-shadow: var(--shadow); user-select: none }
 h1 { font-size: 17px; font-weight: 600; line-height: 1.4; text-wrap: balance; overflow-wrap: anywhere }
 button, input, select { font: inherit; color: inherit; border: 1px solid var(--line); border-radius: 8px;
   padding: 6px 14px; background: var(--sheet) }
@@ -47,7 +47,7 @@ footer { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; ma
 .message { width: min(460px, 100%) }
 .message.error h1 { color: var(--danger) }
 .message.warning h1 { color: var(--warning) }
-.message #detail { overflow: auto; color: var(--muted); overflow-wrap: anywhere }
+.message #detail { overflow: auto; user-select: text; color: var(--muted); overflow-wrap: anywhere }
 .message #detail p { margin-top: 10px }
 
 .files { width: min(780px, 100%); height: min(560px, 100%) }
@@ -60,7 +60,7 @@ footer { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; ma
 .files [role=listbox] { flex: 1; overflow: auto; border: 1px solid var(--line); border-radius: 8px; padding: 4px;
   background: var(--sunken) }
 .files [role=listbox] p { padding: 10px; color: var(--muted) }
-.files [role=option] { display: flex; gap: 10px; padding: 4px 10px; border-radius: 6px; user-select: none }
+.files [role=option] { display: flex; gap: 10px; padding: 4px 10px; border-radius: 6px }
 .files [role=option] span { flex: 1; overflow: hidden; text-overflow: ellipsis; white-space: nowrap }
 .files [role=option] time { color: var(--muted) }
 .files [role=option].folder span { font-weight: 600 }

@@ -46,6 +46,8 @@ export function showFileChooser(
   let shown: FileEntry[] = [];
   let selected = new Set<string>();
   let active = -1;
+  /** Where a range begins that grows with the shift key. */
+  let anchor = -1;
 
   const path = element('input', { type: 'text', 'aria-label': 'Folder', spellcheck: false });
   const up = element('button', {
@@ -119,14 +121,22 @@ export function showFileChooser(
   function select(index: number, adds: boolean, extends_: boolean): void {
     const entry = shown[index];
     if (!entry) return;
-    const range = shown.slice(Math.min(active, index), Math.max(active, index) + 1);
-    if (setup.multiple && extends_ && active >= 0) selected = new Set(range.map((one) => one.name));
+    const range = shown.slice(Math.min(anchor, index), Math.max(anchor, index) + 1);
+    const isRange = setup.multiple && extends_ && anchor >= 0;
+    if (isRange) selected = new Set(range.map((one) => one.name));
     else if (setup.multiple && adds) {
       if (!selected.delete(entry.name)) selected.add(entry.name);
     } else selected = new Set([entry.name]);
     active = index;
+    if (!isRange) anchor = index;
     if (isSaving && !entry.isFolder) name.value = entry.name;
     list.querySelector(`#entry-${index}`)?.scrollIntoView({ block: 'nearest' });
+    markSelection();
+  }
+
+  function selectAllFiles(): void {
+    selected = new Set(shown.filter((entry) => !entry.isFolder).map((entry) => entry.name));
+    active = shown.findLastIndex((entry) => !entry.isFolder);
     markSelection();
   }
 
@@ -142,6 +152,7 @@ export function showFileChooser(
     up.disabled = listing.parent === null;
     selected = new Set();
     active = -1;
+    anchor = -1;
     places.replaceChildren(
       ...listing.places.map((place) =>
         element('button', {
@@ -230,12 +241,22 @@ export function showFileChooser(
     }
   }
 
-  const steps: Readonly<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1, PageDown: 10, PageUp: -10 };
+  const steps: Readonly<Record<string, number>> = {
+    ArrowDown: 1,
+    ArrowUp: -1,
+    PageDown: 10,
+    PageUp: -10,
+    Home: Number.NEGATIVE_INFINITY,
+    End: Number.POSITIVE_INFINITY,
+  };
   list.addEventListener('keydown', (event) => {
     const step = steps[event.key];
     const entry = shown[active];
     if (step !== undefined)
       select(Math.min(Math.max(active + step, 0), shown.length - 1), false, event.shiftKey);
+    else if (setup.multiple && event.key.toLowerCase() === 'a' && (event.ctrlKey || event.metaKey))
+      selectAllFiles();
+    else if (setup.multiple && event.key === ' ' && entry) select(active, true, false);
     else if (event.key === 'Enter' && entry) void enter(entry);
     else if (event.key === 'Backspace') goUp();
     else if (event.key.length === 1 && !event.ctrlKey && !event.altKey) {
@@ -248,7 +269,7 @@ export function showFileChooser(
     event.preventDefault();
   });
   path.addEventListener('keydown', (event) => {
-    if (event.key === 'Enter') void go(path.value);
+    if (event.key === 'Enter') void go(path.value).then(() => note.textContent || list.focus());
   });
   name.addEventListener('keydown', (event) => {
     if (event.key === 'Enter') void finish();

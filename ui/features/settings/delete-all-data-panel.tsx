@@ -32,8 +32,8 @@ export function DeleteAllDataPanel() {
           title="Delete everything on this computer"
           detail="Your papers, passwords, settings and kept copies of your vault. Backups that you saved elsewhere stay. You are asked once more."
         />
-        <Button variant="danger" size="sm" disabled={isBusy} onClick={() => void wipe()}>
-          {isBusy ? 'Deleting…' : 'Delete all data…'}
+        <Button variant="danger" size="sm" isLoading={isBusy} onClick={() => void wipe()}>
+          Delete all data…
         </Button>
       </SettingsRow>
     </SettingsPanel>

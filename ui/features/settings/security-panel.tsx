@@ -30,7 +30,7 @@ export function SecuritySettingsPanel({
   const options = AUTO_LOCK_MINUTES.includes(minutes) ? AUTO_LOCK_MINUTES : [minutes, ...AUTO_LOCK_MINUTES];
   return (
     <SettingsPanel
-      id="settings.security-core"
+      id="settings.unlock-auto-lock"
       title="Unlock & auto-lock"
       description="How this vault opens, and when it closes itself again."
     >

@@ -40,7 +40,7 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     id: 'security',
     label: 'Security',
     icon: 'shield_lock',
-    sections: ['settings.security-core', 'settings.privacy-diagnostics'],
+    sections: ['settings.unlock-auto-lock', 'settings.privacy-diagnostics'],
     render: ({ settings, ...input }) => (
       <>
         <SecuritySettingsPanel {...input} security={settings.security} />
@@ -102,7 +102,7 @@ export const SETTINGS_CATEGORIES: readonly SettingsCategory[] = [
     label: 'This computer',
     icon: 'computer',
     sections: [
-      'settings.vault-core',
+      'settings.security-core',
       'settings.updates',
       'settings.appearance',
       'settings.local-disk-usage',

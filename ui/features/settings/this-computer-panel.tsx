@@ -36,6 +36,7 @@ export function ThisComputerPanel({ appearance, state, actions }: ThisComputerPa
           <SettingsRowMain icon="palette" title="Theme" detail="Light or dark." />
           <NativeSelect
             id="settings-appearance-theme"
+            size="sm"
             aria-label="Theme"
             value={theme}
             onChange={({ target }) => void actions.setAppearanceTheme(target.value as ThemeSource)}

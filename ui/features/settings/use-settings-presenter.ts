@@ -48,8 +48,8 @@ export function useSettingsPresenter() {
     runAction({
       before: () => setOpeningLogs(true),
       action: async () => {
-        const { opened, error } = await getBridge().maintenance.openDiagnosticLogs();
-        if (!opened) throw new Error(error ?? '');
+        const { opened, path, error } = await getBridge().maintenance.openDiagnosticLogs();
+        if (!opened) throw new Error(error ? `${error} You find the logs in ${path}` : '');
       },
       fallbackError: 'Could not open the folder of logs.',
       setError: showError,

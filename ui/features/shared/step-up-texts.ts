@@ -35,7 +35,7 @@ export const TIER_TEXTS: Readonly<Record<StepUpTier, TierTexts>> = {
   },
   critical: {
     title: 'Enter your master password',
-    detail: 'This changes how your vault is protected.',
+    detail: 'Even an open vault asks for it here, so that nobody else can do this.',
     biometricNote: 'Your fingerprint or face is not enough for this.',
     biometricUnsupportedNote: '',
   },

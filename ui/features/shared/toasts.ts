@@ -14,7 +14,12 @@ const TONES = {
   error: { kind: 'negative', timeout: 12_000 },
 } as const;
 
-const closers = new Map<number, () => void>();
+interface ShownToast {
+  readonly text: string;
+  readonly close: () => void;
+}
+
+const shown = new Map<number, ShownToast>();
 let lastId = 0;
 
 export interface ToastAction {
@@ -26,23 +31,26 @@ export interface ToastAction {
 function showToast(message: string, tone: ToastTone = 'info', action?: ToastAction): number | null {
   const text = message.trim();
   if (!text) return null;
+  // Said again, it takes the place of the first.
+  for (const [id, earlier] of shown) if (earlier.text === text) dismissToast(id);
   const id = ++lastId;
   const { kind, timeout } = Object.hasOwn(TONES, tone) ? TONES[tone] : TONES.info;
   const options = action
     ? { actionLabel: action.label, onAction: action.run, shouldCloseOnAction: true }
     : { timeout };
-  closers.set(id, ToastQueue[kind](text, { ...options, onClose: () => closers.delete(id) }));
+  const close = ToastQueue[kind](text, { ...options, onClose: () => shown.delete(id) });
+  shown.set(id, { text, close });
   return id;
 }
 
 export function dismissToast(id: number): void {
-  closers.get(id)?.();
-  closers.delete(id);
+  shown.get(id)?.close();
+  shown.delete(id);
 }
 
 /** A message may name a document, so none outlives the open vault. */
 export function dismissAllToasts(): void {
-  for (const id of closers.keys()) dismissToast(id);
+  for (const id of shown.keys()) dismissToast(id);
 }
 
 const TOASTS = { showToast, dismissToast };

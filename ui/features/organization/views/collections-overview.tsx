@@ -53,7 +53,11 @@ export function CollectionsOverview(presenter: OrganizationPresenter) {
       <EmptyState
         icon="folder_open"
         title="No collections yet"
-        message="Organize your vault to create smart collections."
+        message={
+          presenter.vm.isVaultEmpty
+            ? 'Bring in your first papers, and Korvano sorts them into collections.'
+            : 'Organize your vault to create smart collections.'
+        }
         action={<OrganizeAction {...presenter} />}
       />
     );

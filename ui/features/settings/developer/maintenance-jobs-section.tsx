@@ -11,19 +11,23 @@ import { isActive, type JobKind, useMaintenanceJob } from './use-maintenance-job
 
 const BACKFILL: JobKind<GuardedBackfillStatus> = {
   name: 'guarded backfill',
+  statusLabel: 'Backfill status',
   load: (jobId) => getBridge().maintenance.getGuardedBackfillStatus(jobId),
   start: () => getBridge().maintenance.startGuardedBackfill({ maxDocuments: 500 }),
   cancel: (jobId) => getBridge().maintenance.cancelGuardedBackfill(jobId),
   started: 'Guarded backfill started.',
+  notStarted: 'Could not run guarded backfill.',
 };
 
 const REREAD: JobKind<ReaderReprocessStatus> = {
   name: 'document re-read',
+  statusLabel: 'Document re-read status',
   load: (jobId) => getBridge().maintenance.getReaderReprocessStatus(jobId),
   start: () =>
     getBridge().maintenance.startReaderReprocess({ maxDocuments: 1500, includeAlreadyProcessed: false }),
   cancel: (jobId) => getBridge().maintenance.cancelReaderReprocess(jobId),
   started: 'Document re-read queued for existing documents.',
+  notStarted: 'Could not queue document re-read.',
 };
 
 export function MaintenanceJobsSection() {

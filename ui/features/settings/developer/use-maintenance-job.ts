@@ -8,10 +8,13 @@ const POLL_MS = 1000;
 /** How one kind of job is started, asked for and called off, and what it is called in sentences. */
 export interface JobKind<Status extends JobStatus> {
   readonly name: string;
+  /** Before its state. */
+  readonly statusLabel: string;
   readonly load: (jobId: string | null) => Promise<Status>;
   readonly start: () => Promise<Status>;
   readonly cancel: (jobId: string) => Promise<JobCancellation<Status>>;
   readonly started: string;
+  readonly notStarted: string;
 }
 
 export const isActive = (status: JobStatus | null): boolean =>
@@ -45,7 +48,7 @@ export function useMaintenanceJob<Status extends JobStatus>(kind: JobKind<Status
     status,
     running,
     start: () =>
-      run('start', `Could not run ${kind.name}.`, async () => {
+      run('start', kind.notStarted, async () => {
         setStatus(await kind.start());
         return kind.started;
       }),
@@ -53,13 +56,15 @@ export function useMaintenanceJob<Status extends JobStatus>(kind: JobKind<Status
       run(null, `Could not refresh ${kind.name} status.`, async () => {
         const loaded = await kind.load(jobId);
         setStatus(loaded);
-        return `Status of ${kind.name}: ${loaded.state}.`;
+        return `${kind.statusLabel}: ${loaded.state}.`;
       }),
     cancel: () =>
       run('cancel', `Could not cancel ${kind.name}.`, async () => {
         const { cancelled, status: left } = await kind.cancel(jobId ?? '');
         setStatus(left);
-        return cancelled ? `Cancellation of ${kind.name} requested.` : `No active ${kind.name} to cancel.`;
+        return cancelled
+          ? `${kind.name.charAt(0).toUpperCase()}${kind.name.slice(1)} cancellation requested.`
+          : `No active ${kind.name} to cancel.`;
       }),
   };
 }

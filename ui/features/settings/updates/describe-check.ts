@@ -1,4 +1,5 @@
 import type { AutoUpdateState, UpdateCheckResult } from '@korvano/shared/bridge/updates.ts';
+import type { Tone } from '../../../components/tones.ts';
 import type { ToastTone } from '../../shared/toasts.ts';
 
 interface Outcome {
@@ -62,6 +63,17 @@ export function updateStatusLabel(state: AutoUpdateState | null, result: UpdateC
   if (reason === 'os_unsupported')
     return osTooOld?.macos ? `Needs macOS ${osTooOld.macos}` : 'Needs a newer system';
   return isUnverified(reason) ? 'Could not verify updates' : 'Not in this build';
+}
+
+/** The colour that these words stand in. */
+export function updateStatusTone(state: AutoUpdateState | null, result: UpdateCheckResult | null): Tone {
+  if (state?.status === 'downloading') return 'warning';
+  if (state?.status === 'ready') return 'success';
+  if (state?.status === 'error') return 'danger';
+  if (!result) return 'neutral';
+  if (result.available || result.reason === 'os_unsupported') return 'warning';
+  if (result.reason === 'check_failed' || isUnverified(result.reason)) return 'danger';
+  return result.reason === 'up_to_date' ? 'success' : 'neutral';
 }
 
 export const percentOf = ({ percent }: Pick<AutoUpdateState, 'percent'>): number =>

@@ -7,12 +7,13 @@ import { Button } from '../../../components/button.tsx';
 import { ProgressBar } from '../../../components/progress-bar.tsx';
 import { SettingsRow, SettingsRowMain } from '../../../components/settings-row.tsx';
 import { StatStrip } from '../../../components/stat-strip.tsx';
+import { StatusBadge } from '../../../components/status-badge.tsx';
 import { formatFileSize } from '../../shared/formats.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { useUpdateState } from '../../shared/use-update-state.ts';
 import { SettingsPanel } from '../settings-panel.tsx';
-import { describeCheck, percentOf, updateStatusLabel } from './describe-check.ts';
+import { describeCheck, percentOf, updateStatusLabel, updateStatusTone } from './describe-check.ts';
 
 /** What is installed on this computer, and how it updates. */
 export function InstallationPanels() {
@@ -52,11 +53,19 @@ export function InstallationPanels() {
         label="This installation"
         stats={[
           { id: 'version', label: 'Version', value: info.release.version || info.appVersion || 'Unknown' },
-          !isFromStore && { id: 'updates', label: 'Updates', value: updateStatusLabel(update, result) },
+          !isFromStore && {
+            id: 'updates',
+            label: 'Updates',
+            detail: (
+              <StatusBadge tone={updateStatusTone(update, result)}>
+                {updateStatusLabel(update, result)}
+              </StatusBadge>
+            ),
+          },
         ]}
       />
       {info.vaultCoreVersion ? (
-        <SettingsPanel id="settings.vault-core" title="Security core">
+        <SettingsPanel id="settings.security-core" title="Security core">
           <SettingsRow>
             <SettingsRowMain
               icon="lock"
