@@ -187,6 +187,18 @@ test('of many papers that end on one day one notice tells, for as long as one of
   ]);
 });
 
+test('what was dealt with while the others were being read is told no more', async () => {
+  for (const id of ['Paid', 'Put off', 'Trashed', 'Dated anew', 'Open'])
+    insertDocument(store.db, id, { expiry_date: '2026-03-25' });
+  const loaded = await reminders.loadUpcoming();
+  reminders.ack('Paid');
+  reminders.snooze('Put off', 2);
+  store.trashDocument('Trashed');
+  store.db.run("UPDATE documents SET expiry_date = '2027-03-25' WHERE id = 'Dated anew'");
+  notifier.runSweep(loaded);
+  expect(told()).toEqual(['Renewal due in 5 days: Open.pdf']);
+});
+
 test('many papers that are over already are told of together, whatever their dates', () => {
   for (const day of [11, 12, 13, 14]) insertDocument(store.db, `${day}`, { expiry_date: `2026-03-${day}` });
   notifier.runSweep();

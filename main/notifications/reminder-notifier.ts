@@ -30,8 +30,8 @@ export interface ReminderNotifierServices extends AutomaticBackupServices {
 }
 
 export interface ReminderNotifier {
-  /** Looks at once and then every five minutes, unless told otherwise. Starting twice changes nothing. */
-  start(intervalMs?: number): void;
+  /** Sweeps at once and then every five minutes, unless told otherwise. Starting twice changes nothing. */
+  start(intervalMs?: number, sweep?: () => void): void;
   stop(): void;
   /** Tells what is due now, of documents and cards by what was loaded of them just before. Never throws. */
   runSweep(loaded?: UpcomingReminders): void;
@@ -112,11 +112,11 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
   }
 
   return {
-    start(intervalMs = SWEEP_INTERVAL_MS) {
+    start(intervalMs = SWEEP_INTERVAL_MS, sweep = () => runSweep()) {
       if (timer) return;
-      timer = setInterval(() => runSweep(), intervalMs);
+      timer = setInterval(sweep, intervalMs);
       timer.unref();
-      runSweep();
+      sweep();
     },
     stop() {
       clearInterval(timer);

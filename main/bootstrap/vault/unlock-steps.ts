@@ -1,6 +1,6 @@
-import { setImmediate as nextTurn } from 'node:timers/promises';
 import { isMobileCompanionEnabled } from '../../config/feature-flags.ts';
 import { buildSearchIndexPayload } from '../../domain/search/search-index-payload.ts';
+import { tellWhatIsDue } from '../../notifications/tell-what-is-due.ts';
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
 import { settleRestoredBackup } from '../../services/backup/restored-backup.ts';
 import { clearUndoRestoreMarker } from '../../services/backup/safety-snapshots.ts';
@@ -165,12 +165,7 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
   },
   {
     label: 'telling what is due',
-    run: ({ reminderNotifier, reminderService }) =>
-      afterFirstScreen('telling what is due', async () => {
-        const upcoming = await reminderService.loadUpcoming();
-        await nextTurn();
-        reminderNotifier.runSweep(upcoming);
-      }),
+    run: (services) => afterFirstScreen('telling what is due', () => tellWhatIsDue(services)),
   },
   {
     label: 'listening for phones',

@@ -101,7 +101,7 @@ function reword(
 }
 
 /** Whether that is still the date of the document or card, and nobody has dealt with it. */
-function isStillAhead(
+export function isStillAhead(
   { documentStoreService: store, credentialVaultService: cards }: ReminderServices,
   { id, date }: Subject,
 ): boolean {

@@ -14,7 +14,7 @@ import type { ReminderItem, UpcomingReminders } from '@korvano/shared/reminders/
 import { gatherInTurns } from '../../background/work-in-turns.ts';
 import type { CardExpiryReminder } from '../../domain/credentials/vault-feeds.ts';
 import type { AlertItem, ReminderActionResult } from '../../store/reminder-repository.ts';
-import { settleExpiryNotices, settleNoticesOf } from './expiry-notices.ts';
+import { isStillAhead, settleExpiryNotices, settleNoticesOf } from './expiry-notices.ts';
 import type { ReminderServices } from './reminder-services.ts';
 
 const MOST_CARDS = 10_000;
@@ -123,7 +123,8 @@ export class ReminderService {
     const upcoming = (loaded ?? this.listUpcoming()).items;
     const toTell = upcoming.flatMap((item) => {
       const window = resolveReminderWindow(item.daysUntilExpiry);
-      return window && !this.#isToldAlready(item, window.key) ? [{ item, window }] : [];
+      if (!window || this.#isToldAlready(item, window.key)) return [];
+      return loaded && !this.#isStillOpen(item) ? [] : [{ item, window }];
     });
     const together = groupBy(toTell, ({ item, window }) =>
       [window.key, item.daysUntilExpiry < 0 || item.alertDate, isPayment(item)].join(' '),
@@ -132,6 +133,12 @@ export class ReminderService {
       if (group.length > MOST_TOLD_ALONE) this.#tell(group);
       else for (const one of group) this.#tell([one]);
     settleExpiryNotices(this.#services, upcoming);
+  }
+
+  /** The person may have dealt with it since it was loaded. */
+  #isStillOpen({ id, alertDate: date }: ReminderItem): boolean {
+    const isSuppressed = this.#services.documentStoreService.isReminderSuppressed(id, date);
+    return !isSuppressed && isStillAhead(this.#services, { id, date });
   }
 
   #tell(together: readonly ToTell[]): void {
