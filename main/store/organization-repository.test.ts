@@ -273,7 +273,7 @@ test('a link runs one way, and links that a person confirmed stay', () => {
       pages.push(repository.pageDocumentRelationships({ relationTypes, last, count: 2 }));
     return pages.flatMap(({ relationships }) => relationships);
   };
-  expect(inVault(['Similar'])).toMatchObject([
+  expect(repository.listStandingRelationships(inVault(['Similar']).map(({ id }) => id))).toMatchObject([
     { sourceDocument: { id: 'b', originalName: 'b.pdf' }, targetDocument: { id: 'c', docType: null } },
   ]);
   expect(repository.recordDuplicateDecision('b', 'a', 'other')).toMatchObject({ sourceDocumentId: 'a' });

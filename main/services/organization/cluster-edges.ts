@@ -33,7 +33,7 @@ export function summarizeClusterEdges(rows: readonly ScoredRelation[]): ClusterE
   };
 }
 
-export function averageScore(rows: readonly ScoredRelation[]): number {
+export function averageScore(rows: readonly { readonly score?: number | null }[]): number {
   return rounded(rows.reduce((sum, { score }) => sum + (score ?? 0), 0) / Math.max(1, rows.length));
 }
 

@@ -135,6 +135,31 @@ test('papers that were compared are not read to be listed, until one of them has
   expect(await list()).toEqual({ size: undefined, hasRead: true });
 });
 
+test('what is decided, trashed, changed or replaced while groups are made is in none of them', async () => {
+  const { store, service, add, setFacts } = openVault();
+  for (const id of 'abcd') add(id, { ...STATEMENT, ownerName: 'Asha Verma' }, ACCOUNT);
+  for (const id of 'efgh') add(id, { ...STATEMENT, ownerName: 'Meera Verma' }, ACCOUNT);
+  add('x', {}, {}, 'file');
+  add('y', {}, {}, 'file');
+  for (const id of ['a', 'e', 'x']) await service.computeSimilarityGraph(id);
+  const groups = async () =>
+    (await service.listSemanticClusters({ minScore: 1.01 }))
+      .map(({ documents }) => documents.map(({ id }) => id).join(''))
+      .sort();
+  expect(await groups()).toEqual(['abcd', 'efgh', 'xy']);
+
+  const repository = store.getOrganizationRepository();
+  const readAgain = repository.listStandingRelationships.bind(repository);
+  vi.spyOn(repository, 'listStandingRelationships').mockImplementationOnce((ids) => {
+    service.resolveDuplicate('a', { action: 'keep_both', targetDocumentId: 'b' });
+    store.db.run("UPDATE documents SET deleted_at = '2026-01-11' WHERE id = 'c'");
+    setFacts('f', { account_number: '99912345678901' });
+    store.db.run("UPDATE documents SET sha256 = 'other' WHERE id = 'y'");
+    return readAgain(ids);
+  });
+  expect(await groups()).toEqual(['ad', 'egh']);
+});
+
 /** Every step takes so long that the next one waits for another turn. */
 function pauseAfterEachStep(): void {
   let time = 0;

@@ -30,7 +30,10 @@ import {
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { RowsInTurn, WorkInTurns } from '../../background/work-in-turns.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import type { RelationshipInVault } from '../../store/organization/document-relationships.ts';
+import type {
+  ListedRelationship,
+  RelationshipInVault,
+} from '../../store/organization/document-relationships.ts';
 import type { JudgedPair } from '../../store/organization/kept-verdicts.ts';
 import type { WithheldDuplicates } from '../../store/organization/shared-identifiers.ts';
 import { averageScore, findDominantDocType, summarizeClusterEdges } from './cluster-edges.ts';
@@ -47,8 +50,12 @@ import { checkStoredRelationship } from './stored-relationship-check.ts';
 import { readVaultRelationships } from './vault-relationships.ts';
 import { type JudgedWithheldPair, readWithheldPairs } from './withheld-duplicates.ts';
 
-interface ListedEdge extends DuplicateEdge {
+interface StandingEdge extends DuplicateEdge {
   readonly row: RelationshipInVault;
+}
+
+interface ListedEdge extends StandingEdge {
+  readonly row: ListedRelationship;
 }
 
 const LISTED_TYPES = ['similar', 'duplicate_near', 'duplicate_exact', 'version_of'] as const;
@@ -62,6 +69,8 @@ const COMPARED_OF_FILE = 5;
 /** So many show how alike the documents of a large group are: each two of them are compared. */
 const COMPARED_IN_CLUSTER = 40;
 const MOST_HELD = 400;
+/** So few links are read again within a turn. */
+const READ_AT_ONCE = 100;
 const MOST_KEPT_APART_MATCH = 99;
 /** Comparing through one collator is many times faster than `localeCompare`. */
 const COLLATOR = new Intl.Collator();
@@ -94,30 +103,64 @@ export class DuplicateListing {
       pairMatchPercent: (...ids) => this.groupMatch(ids).matchPercent,
     };
     const turns = new WorkInTurns();
-    const edges: ListedEdge[] = [];
+    const edges: StandingEdge[] = [];
     const limit = Math.min(MAX_ROWS, Math.max(MIN_ROWS, ROWS_PER_CLUSTER * maxClusters));
     const groups = new GrowingGroups(MOST_IN_CLUSTER);
     for (const row of await readVaultRelationships(this.#store, LISTED_TYPES, limit)) {
       const kind = `${row.relationType} ${textOf(row.reason['confirmingAnchor'])}`;
       const ends = [`${kind} ${row.sourceDocumentId}`, `${kind} ${row.targetDocumentId}`] as const;
       // Each takes a moment to be judged.
-      if (!groups.needs(...ends) && !isSameFile(row) && !isUserConfirmedRelationship(row)) continue;
+      if (!groups.needs(...ends) && !row.sharedFile && !isUserConfirmedRelationship(row)) continue;
       await turns.pauseWhenDue();
       const edge = await this.#edgeOf(row, bars);
       if (!edge) continue;
       edges.push(edge);
       groups.join(...ends);
     }
+    await turns.pauseWhenDue();
+    const joined = joinExactCopies(edges);
+    await turns.pauseWhenDue();
     // Every edge has passed the bars.
-    const clusters = groupDuplicateEdges(joinExactCopies(edges), { minScore: 0 })
+    const largest = groupDuplicateEdges(joined, { minScore: 0 })
+      .map((group) => ({
+        edges: group.edges,
+        size: Math.min(group.ids.length, MOST_IN_CLUSTER),
+        averageScore: averageScore(group.edges),
+      }))
+      .sort(largestFirst)
+      .slice(0, maxClusters);
+    const shown = await this.#readAgain(
+      largest.flatMap((group) => group.edges),
+      turns,
+    );
+    const clusters = groupDuplicateEdges(shown, { minScore: 0 })
       .map(toCluster)
-      .sort((one, other) => other.size - one.size || other.averageScore - one.averageScore)
+      .sort(largestFirst)
       .slice(0, maxClusters);
     if (!options.withMatchPercent) return clusters;
     const matched: DuplicateCluster[] = [];
     for (const cluster of clusters)
       matched.push({ ...cluster, ...(await this.#largeGroupMatch(cluster.documents, turns)) });
     return matched;
+  }
+
+  /** With what is shown of the documents. Whatever was decided, trashed or changed since the edge was judged is left out. */
+  async #readAgain(edges: readonly StandingEdge[], turns: WorkInTurns): Promise<ListedEdge[]> {
+    const standing: ListedEdge[] = [];
+    for (let start = 0; start < edges.length; start += READ_AT_ONCE) {
+      await turns.pauseWhenDue();
+      const portion = edges.slice(start, start + READ_AT_ONCE);
+      const stored = this.#store
+        .getOrganizationRepository()
+        .listStandingRelationships(portion.map(({ row }) => row.id));
+      const rows = new Map(stored.map((row) => [row.id, row]));
+      for (const edge of portion) {
+        const row = rows.get(edge.row.id);
+        if (row && row.sharedFile === edge.row.sharedFile && (row.verdict || !edge.row.verdict))
+          standing.push({ ...edge, row });
+      }
+    }
+    return standing;
   }
 
   /** A pair is decided by the record that was written last. */
@@ -188,11 +231,11 @@ export class DuplicateListing {
     }
   }
 
-  async #edgeOf(row: RelationshipInVault, bars: EdgeListingOptions): Promise<ListedEdge | null> {
+  async #edgeOf(row: RelationshipInVault, bars: EdgeListingOptions): Promise<StandingEdge | null> {
     const { sourceDocumentId: left, targetDocumentId: right, relationType: relation, score } = row;
     const edge = { left, right, relation, score, row };
     if (!isListedEdge(edge, bars)) return null;
-    if (relation === 'duplicate_near' && isSameFile(row))
+    if (row.sharedFile && relation.startsWith('duplicate_'))
       return { ...edge, anchor: textOf(row.reason['confirmingAnchor']) || null };
     const checked = await checkStoredRelationship(this.#store, this.#judge, row);
     return checked.holds ? { ...edge, anchor: checked.anchor } : null;
@@ -269,22 +312,26 @@ function toGroupMatch({ percent, details }: GroupAgreement): GroupMatch {
   return { matchPercent: percent, matchDetails: details };
 }
 
-function isSameFile({ sourceDocument, targetDocument }: RelationshipInVault): boolean {
-  return Boolean(sourceDocument.sha256) && sourceDocument.sha256 === targetDocument.sha256;
+interface Ranked {
+  readonly size: number;
+  readonly averageScore: number;
 }
 
+const largestFirst = (one: Ranked, other: Ranked): number =>
+  other.size - one.size || other.averageScore - one.averageScore;
+
 /** Files that are the same stand in one group with the photographs of their paper, and in no second one by themselves. */
-function joinExactCopies(edges: readonly ListedEdge[]): ListedEdge[] {
+function joinExactCopies(edges: readonly StandingEdge[]): StandingEdge[] {
   const near = edges.filter(({ relation }) => relation === 'duplicate_near');
   const anchors = new Map(near.map(({ left, right, anchor }) => [pairKey(left, right), anchor]));
   // Of a file that is held very often not every two copies were compared.
   const anchorsOfFiles = new Map(
-    near.flatMap(({ row, anchor }) => (isSameFile(row) ? [[row.sourceDocument.sha256, anchor]] : [])),
+    near.flatMap(({ row, anchor }) => (row.sharedFile ? [[row.sharedFile, anchor]] : [])),
   );
   return edges.map((edge) => {
     if (edge.relation !== 'duplicate_exact') return edge;
     const ofPair = anchors.get(pairKey(edge.left, edge.right));
-    return { ...edge, anchor: ofPair ?? anchorsOfFiles.get(edge.row.sourceDocument.sha256) ?? edge.anchor };
+    return { ...edge, anchor: ofPair ?? anchorsOfFiles.get(edge.row.sharedFile ?? '') ?? edge.anchor };
   });
 }
 
@@ -318,9 +365,9 @@ function toCluster({ ids, edges }: EdgeComponent<ListedEdge>, place: number): Du
  */
 function latestOf(
   ids: readonly string[],
-  rows: readonly RelationshipInVault[],
+  rows: readonly ListedRelationship[],
 ): Pick<DuplicateCluster, 'latestDocumentId' | 'isLatestMarked'> {
-  const isMark = ({ reason }: RelationshipInVault) => reason['reason'] === USER_DECISION_REASONS.markedLatest;
+  const isMark = ({ reason }: ListedRelationship) => reason['reason'] === USER_DECISION_REASONS.markedLatest;
   const known = rows.filter((row) => isMark(row) || row.reason['succeeds'] === true);
   const older = new Set(known.map(({ sourceDocumentId }) => sourceDocumentId));
   const [latest = null, ...others] = ids.filter((id) => !older.has(id));

@@ -1,7 +1,11 @@
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import type { DocumentRelationship } from '../../store/organization/document-relationships.ts';
+import type {
+  DocumentRelationship,
+  RelationshipInVault,
+} from '../../store/organization/document-relationships.ts';
 import type { JudgedPair, KeptVerdicts } from '../../store/organization/kept-verdicts.ts';
 import type { Confirmation, DocumentJudge } from './document-judge.ts';
 import { isUserConfirmedRelationship, removeAutomaticRelationships } from './relationship-rules.ts';
@@ -20,7 +24,7 @@ const NO_ANCHOR = 'content';
 export async function checkStoredRelationship(
   store: DocumentStoreService,
   judge: DocumentJudge,
-  relationship: DocumentRelationship,
+  relationship: DocumentRelationship & Partial<Pick<RelationshipInVault, 'verdict'>>,
 ): Promise<CheckedRelationship> {
   const { sourceDocumentId, targetDocumentId, relationType } = relationship;
   if (relationType === 'similar' || isUserConfirmedRelationship(relationship))
@@ -39,8 +43,9 @@ export async function checkStoredRelationship(
     }
     const repository = store.getOrganizationRepository();
     const pair = [sourceDocumentId, targetDocumentId] as const;
-    const kept = readKept(repository, relationType, pair);
-    if (kept) return kept;
+    const kept = relationship.verdict ? toChecked(relationship.verdict) : null;
+    const known = kept ?? readKept(repository, relationType, pair);
+    if (known) return known;
     try {
       const expected = relationType === 'version_of' ? 'version' : 'duplicate';
       return keep(repository, relationType, pair, await judge.confirmInTurns(expected, ...pair));
@@ -69,8 +74,13 @@ type Checked = Pick<Confirmation, 'confirmed' | 'anchor'>;
 /** Only what holds is kept: the rest is withdrawn. */
 function readKept(verdicts: KeptVerdicts, relationType: string, pair: JudgedPair): Checked | null {
   const kept = verdicts.readVerdict(relationType, pair);
-  return kept && { confirmed: true, anchor: textOf(kept['anchor']) || null };
+  return kept && toChecked(kept);
 }
+
+const toChecked = (kept: JsonRecord): Checked => ({
+  confirmed: true,
+  anchor: textOf(kept['anchor']) || null,
+});
 
 function keep(
   verdicts: KeptVerdicts,

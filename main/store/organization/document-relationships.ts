@@ -5,6 +5,7 @@ import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { parseJsonObject } from '../json-columns.ts';
+import { standingVerdictSql } from './kept-verdicts.ts';
 import {
   normalizedWord,
   type OrganizationContext,
@@ -32,7 +33,15 @@ export interface RelationshipOfDocument extends DocumentRelationship {
   readonly relatedDocument: ListedDocument;
 }
 
+/** Joins two live documents that nobody chose to keep apart. */
 export interface RelationshipInVault extends DocumentRelationship {
+  /** The digest of both files when they are the same. */
+  readonly sharedFile: string | null;
+  /** What was kept of its last judgement, as long as that counts. */
+  readonly verdict: JsonRecord | null;
+}
+
+export interface ListedRelationship extends RelationshipInVault {
   readonly sourceDocument: ListedDocument;
   readonly targetDocument: ListedDocument;
 }
@@ -91,6 +100,8 @@ export interface DocumentRelationships {
     readonly last: number | null;
     readonly count: number;
   }): { readonly relationships: readonly RelationshipInVault[]; readonly last: number | null };
+  /** Those of the links that still join live documents and aren't kept apart, with the documents, in no particular order. */
+  listStandingRelationships(ids: readonly string[]): ListedRelationship[];
   /** Whether a person chose to keep both. */
   isPairKept(oneId: string, otherId: string): boolean;
   /** A later decision about the pair, given in either order, replaces the earlier one. */
@@ -121,6 +132,25 @@ interface RelationshipRow {
 
 const BETWEEN = `((source_document_id = @source AND target_document_id = @target)
   OR (source_document_id = @target AND target_document_id = @source))`;
+
+interface VaultRow extends RelationshipRow {
+  readonly shared_file: string | null;
+  readonly verdict_json: string | null;
+}
+
+const VAULT_COLUMNS = `relationship.*, verdict.verdict_json,
+  CASE WHEN source.sha256 = target.sha256 AND source.sha256 <> '' THEN source.sha256 END AS shared_file`;
+
+const IN_VAULT = `FROM document_relationships relationship
+  CROSS JOIN documents source ON source.id = relationship.source_document_id
+  CROSS JOIN documents target ON target.id = relationship.target_document_id
+  LEFT JOIN judged_pairs verdict
+    ON ${standingVerdictSql('verdict', 'relationship.relation_type', 'source', 'target')}
+  WHERE source.deleted_at IS NULL AND target.deleted_at IS NULL
+    AND NOT EXISTS (
+      SELECT 1 FROM duplicate_decisions decided WHERE decided.decision = 'keep_both' AND (
+        (decided.source_document_id = source.id AND decided.target_document_id = target.id)
+        OR (decided.source_document_id = target.id AND decided.target_document_id = source.id)))`;
 
 export function documentRelationships({ db }: OrganizationContext): DocumentRelationships {
   return {
@@ -242,30 +272,27 @@ export function documentRelationships({ db }: OrganizationContext): DocumentRela
            ORDER BY rowid DESC LIMIT @count)`,
         range,
       );
-      const relationships = db.all<RelationshipRow & { source: string; target: string }>(
-        `SELECT relationship.*, ${relatedDocumentSql('source')} AS source, ${relatedDocumentSql('target')} AS target
-         FROM document_relationships relationship
-         CROSS JOIN documents source ON source.id = relationship.source_document_id
-         CROSS JOIN documents target ON target.id = relationship.target_document_id
-         WHERE relationship.rowid >= @end AND relationship.rowid < @last
+      const relationships = db.all<VaultRow>(
+        `SELECT ${VAULT_COLUMNS} ${IN_VAULT} AND relationship.rowid >= @end AND relationship.rowid < @last
            AND (@types IS NULL OR relationship.relation_type IN (SELECT value FROM json_each(@types)))
-           AND source.deleted_at IS NULL AND target.deleted_at IS NULL
-           AND NOT EXISTS (
-             SELECT 1 FROM duplicate_decisions decided WHERE decided.decision = 'keep_both' AND (
-               (decided.source_document_id = source.id AND decided.target_document_id = target.id)
-               OR (decided.source_document_id = target.id AND decided.target_document_id = source.id)))
          ORDER BY relationship.rowid DESC`,
         { last: range.last, end: end ?? range.last, types: wordListOf(relationTypes) },
       );
-      return {
-        last: end ?? null,
-        relationships: relationships.map((row) => ({
-          ...toRelationship(row),
+      return { last: end ?? null, relationships: relationships.map(toRelationshipInVault) };
+    },
+
+    listStandingRelationships: (ids) =>
+      db
+        .all<VaultRow & { source: string; target: string }>(
+          `SELECT ${VAULT_COLUMNS}, ${relatedDocumentSql('source')} AS source, ${relatedDocumentSql('target')} AS target
+           ${IN_VAULT} AND relationship.id IN (SELECT value FROM json_each(?))`,
+          JSON.stringify(ids),
+        )
+        .map((row) => ({
+          ...toRelationshipInVault(row),
           sourceDocument: parseRelatedDocument(row.source),
           targetDocument: parseRelatedDocument(row.target),
         })),
-      };
-    },
 
     isPairKept(oneId, otherId) {
       const kept = db.get(
@@ -311,6 +338,14 @@ export function documentRelationships({ db }: OrganizationContext): DocumentRela
 function pairOf(sourceId: string, targetId: string): { source: string; target: string } | null {
   const [source, target] = [sourceId.trim(), targetId.trim()];
   return source && target && source !== target ? { source, target } : null;
+}
+
+function toRelationshipInVault(row: VaultRow): RelationshipInVault {
+  return {
+    ...toRelationship(row),
+    sharedFile: row.shared_file,
+    verdict: row.verdict_json === null ? null : parseJsonObject(row.verdict_json),
+  };
 }
 
 function toRelationship(row: RelationshipRow): DocumentRelationship {

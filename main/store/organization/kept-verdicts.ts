@@ -5,8 +5,24 @@ import { parseJsonObject } from '../json-columns.ts';
 import type { OrganizationContext } from './organization-context.ts';
 
 /** What pairs are judged by of a document's own row, beside its text. */
-const COMPARED = `(SELECT json_array(original_name, sha256, doc_type, provider_name, issue_date, expiry_date, renewal_date,
-  statement_period_start, statement_period_end, amount, currency, text_source, page_count) FROM documents WHERE id = `;
+const COMPARED_COLUMNS = [
+  'original_name',
+  'sha256',
+  'doc_type',
+  'provider_name',
+  'issue_date',
+  'expiry_date',
+  'renewal_date',
+  'statement_period_start',
+  'statement_period_end',
+  'amount',
+  'currency',
+  'text_source',
+  'page_count',
+];
+const comparedOf = (alias: string) =>
+  `json_array(${COMPARED_COLUMNS.map((name) => `${alias}.${name}`).join(', ')})`;
+const COMPARED = `(SELECT ${comparedOf('documents')} FROM documents WHERE id = `;
 
 /** Two documents in the order in which they were judged. */
 export type JudgedPair = readonly [leftId: string, rightId: string];
@@ -52,6 +68,12 @@ export function keptVerdicts({ db }: OrganizationContext): KeptVerdicts {
       ),
   };
 }
+
+/** The condition by which rows of `judged_pairs` join two rows of `documents`: the same as for `readVerdict`. */
+export const standingVerdictSql = (verdict: string, question: string, left: string, right: string) =>
+  `${verdict}.left_id = ${left}.id AND ${verdict}.right_id = ${right}.id AND ${verdict}.question = ${question}
+   AND ${verdict}.rules_version = ${DUPLICATE_RULES_VERSION}
+   AND ${verdict}.left_row = ${comparedOf(left)} AND ${verdict}.right_row = ${comparedOf(right)}`;
 
 /** For what changes a document's text, or what is kept beside its row. */
 export function forgetVerdicts(db: DatabaseHandle, documentId: string): void {
