@@ -10,6 +10,8 @@ import { defineRegistrar } from './define-registrar.ts';
 
 /** The page has its answer before anything ends. */
 const AFTER_ANSWER_MS = 50;
+/** They are about documents alone. */
+const SCENARIOS_WITHOUT_ITEMS = /^(?:large-vault-|site-walkthrough$)/;
 
 /** What tests move in the main process; bound in automation mode only. */
 export const registerE2eIpc = defineRegistrar(
@@ -17,6 +19,7 @@ export const registerE2eIpc = defineRegistrar(
     'appPaths',
     'application',
     'authService',
+    'credentialVaultService',
     'documentStoreService',
     'launchMode',
     'mobileSyncService',
@@ -47,6 +50,7 @@ export const registerE2eIpc = defineRegistrar(
     appPaths,
     application,
     authService,
+    credentialVaultService,
     documentStoreService,
     launchMode,
     mobileSyncService,
@@ -63,17 +67,19 @@ export const registerE2eIpc = defineRegistrar(
     installE2eClock();
     setLaunchClock(process.env);
     return {
-      'e2e:seed-scenario': async (_event, scenario) =>
-        (await scenarios()).seedScenarioData(
-          seeding,
-          textOf(scenario) || textOf(membersOf(scenario)['name']) || 'core',
-          application.installFolder,
-        ),
+      'e2e:seed-scenario': async (_event, scenario) => {
+        const name = textOf(scenario) || textOf(membersOf(scenario)['name']) || 'core';
+        const seeded = (await scenarios()).seedScenarioData(seeding, name, application.installFolder);
+        if (SCENARIOS_WITHOUT_ITEMS.test(name)) return seeded;
+        const { seedScenarioCredentials } = await import('../scenarios/seed-credentials.ts');
+        return { ...seeded, credentialIds: seedScenarioCredentials(seeding) };
+      },
       'e2e:reset-data': async () => {
         (await scenarios()).resetScenarioData(seeding);
         return { ok: true };
       },
-      'e2e:get-state': async () => (await scenarios()).readScenarioState(documentStoreService),
+      'e2e:get-state': async () =>
+        (await scenarios()).readScenarioState(documentStoreService, credentialVaultService),
       'e2e:set-system-pressure-state': (_event, input) => {
         const { state = input, samples } = membersOf(input);
         return systemStateService.setE2ePressureState(textOf(state), { samples });

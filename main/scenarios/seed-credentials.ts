@@ -1,10 +1,38 @@
+import { randomUUID } from 'node:crypto';
 import type { SeededCredentials } from '@korvano/shared/bridge/e2e.ts';
 import { DEMO_VAULT_ENTRIES } from '@korvano/shared/demo-vault-seed.ts';
+import { normalizePayload } from '../domain/credentials/normalize-payload.ts';
+import type { AuthService } from '../services/auth/auth-service.ts';
 import type { CredentialVaultService } from '../services/credentials/credential-vault-service.ts';
-import type { CredentialKey } from '../services/credentials/item-cipher.ts';
+import { type CredentialKey, ItemCipher } from '../services/credentials/item-cipher.ts';
 import type { CredentialRepository } from '../store/credential-repository.ts';
+import type { DocumentStoreService } from '../store/document-store-service.ts';
+import { isoTimestampFromNow } from './relative-dates.ts';
+import { buildScenarioCredentials } from './scenario-credentials.ts';
 
 const SEARCHED = 1_000;
+
+interface ItemSeeding {
+  readonly authService: Pick<AuthService, 'getVaultKeyOrThrow' | 'credentialKeyOfSession'>;
+  readonly documentStoreService: DocumentStoreService;
+}
+
+/** Puts the items of a scenario into the open vault, each in place of that of the last one. None without the key of secrets. */
+export function seedScenarioCredentials({ authService, documentStoreService: store }: ItemSeeding): string[] {
+  const key = authService.credentialKeyOfSession();
+  if (!key) return [];
+  const cipher = new ItemCipher({ authService, getDb: () => store.db, getOwnWords: () => [] });
+  try {
+    return buildScenarioCredentials().map(({ id, createdAgo, updatedAgo, payload }) => {
+      const item = normalizePayload(payload, null, { deviceId: 'e2e', newId: randomUUID });
+      const sealed = cipher.withOpenKey((openKey) => cipher.seal(item, id, openKey, key));
+      const [createdAt, updatedAt] = [isoTimestampFromNow(-createdAgo), isoTimestampFromNow(-updatedAgo)];
+      return store.repositories.credentials.upsert({ ...sealed, id, createdAt, updatedAt }).id;
+    });
+  } finally {
+    key.fill(0);
+  }
+}
 
 /**
  * Puts the demo items into the open vault in place of those of an earlier call. The key is asked for first: without it

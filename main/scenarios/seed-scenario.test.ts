@@ -24,6 +24,7 @@ afterEach(() => {
   rmSync(folder, { recursive: true });
 });
 
+const NO_ITEMS = { listEntries: () => [] };
 const find = async (query: string) => {
   const { results } = await searchInProcess(vault.store).searchRankingService.searchDocuments({ query });
   return results.map(({ id }) => id);
@@ -42,13 +43,13 @@ test('a scenario stands in for imported documents, once however often it is seed
     reviewRequired: true,
   });
   expect(await find('Congress Avenue')).toEqual(['e2e-property-deed']);
-  expect(readScenarioState(store)).toMatchObject({
+  expect(readScenarioState(store, NO_ITEMS)).toMatchObject({
     backupHealth: { healthy: true },
     notifications: [{ type: 'expiry_reminder' }, { type: 'expiry_reminder' }],
   });
 
   resetScenarioData(services);
-  expect(readScenarioState(store)).toMatchObject({ documents: [], notifications: [] });
+  expect(readScenarioState(store, NO_ITEMS)).toMatchObject({ documents: [], notifications: [] });
   expect(readdirSync(vault.paths.vaultDir)).toEqual([]);
 });
 

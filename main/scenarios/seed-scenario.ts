@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { ScenarioState, SeededScenario } from '@korvano/shared/bridge/e2e.ts';
+import type { CredentialVaultService } from '../services/credentials/credential-vault-service.ts';
 import type { DocumentStoreService } from '../store/document-store-service.ts';
 import { deleteSeededRows, saveSeededDocument } from '../store/seeded-rows.ts';
 import { buildLargeVaultScenarioDocuments, LARGE_VAULT_ID } from './large-vault.ts';
@@ -102,7 +103,10 @@ export function seedScenarioData(
 }
 
 /** What the vault holds of a scenario by now; those of a large vault are left out. */
-export function readScenarioState(store: DocumentStoreService): ScenarioState {
+export function readScenarioState(
+  store: DocumentStoreService,
+  items: Pick<CredentialVaultService, 'listEntries'>,
+): ScenarioState {
   const isSeeded = ({ id }: { readonly id: string }) =>
     id.startsWith(SEEDED) && !id.startsWith(LARGE_VAULT_ID);
   return {
@@ -118,6 +122,10 @@ export function readScenarioState(store: DocumentStoreService): ScenarioState {
       })),
     backupHealth: store.getBackupHealth(),
     notifications: store.listNotifications({ limit: 50, includeDismissed: true }).filter(isSeeded),
+    credentials: items
+      .listEntries()
+      .filter(isSeeded)
+      .map(({ id, title, type }) => ({ id, title, type })),
   };
 }
 

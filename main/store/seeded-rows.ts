@@ -17,7 +17,7 @@ export function deleteSeededRows(store: DocumentStoreService, prefix: string): v
       if (!isTrashed && catalog?.knowsDocument(id)) catalog.trashDocument(id);
       deleteDocumentRows(store, id);
     }
-    for (const table of ['notifications', 'backup_runs'])
+    for (const table of ['notifications', 'backup_runs', 'credential_entries'])
       db.run(`DELETE FROM ${table} WHERE ${beginsWithPrefix}`, { prefix });
   });
 }

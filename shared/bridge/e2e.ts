@@ -16,6 +16,8 @@ export interface SeededScenario {
   }[];
   readonly backupRunIds?: readonly string[];
   readonly notificationIds?: readonly string[];
+  /** Of its passwords, cards, notes and keys; none where the vault was not opened with its password. */
+  readonly credentialIds?: readonly string[];
 }
 
 /** What the vault holds of a scenario. */
@@ -27,6 +29,11 @@ export interface ScenarioState {
   >[];
   readonly backupHealth: { readonly healthy: boolean };
   readonly notifications: readonly Notification[];
+  readonly credentials: readonly {
+    readonly id: string;
+    readonly title: string;
+    readonly type: string | null;
+  }[];
 }
 
 /** The demo items that were put into the vault. */
@@ -58,7 +65,8 @@ export interface E2eApi {
   setClock(move?: ClockMove): Promise<{ offsetMs: number; now: string }>;
   /**
    * Puts the documents of a scenario into the open vault, in place of those of the last one: `core` has five,
-   * `large-vault-1000` and `large-vault-10000` as many as their names say, `site-walkthrough` some that look real.
+   * `large-vault-1000` and `large-vault-10000` as many as their names say, `site-walkthrough` some that look real. All but
+   * these three bring 18 items along.
    */
   seedScenario(scenario?: string): Promise<SeededScenario>;
   /** Removes what scenarios have put into the vault. */

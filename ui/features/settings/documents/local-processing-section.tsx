@@ -17,6 +17,7 @@ interface LocalProcessingSectionProps extends LocalProcessing {
 export function LocalProcessingSection({
   modelStatus,
   download,
+  textRecognition,
   unresolved,
   isRepairing,
   pause,
@@ -64,6 +65,12 @@ export function LocalProcessingSection({
         </Button>
       </SettingsRow>
       <UnresolvedIssues issues={unresolved} />
+      {textRecognition?.ready === false ? (
+        <StatusLine
+          className="error"
+          message={`Photos and scans can't be read. ${textRecognition.startupIssue ?? ''}`.trim()}
+        />
+      ) : null}
       {/* Files that are not there are told above; this is for a model that does not work although they are. */}
       {modelAssets?.ready && modelStatus?.startupIssues.length ? (
         <StatusLine className="error" message="The local AI helper needs setup attention." />

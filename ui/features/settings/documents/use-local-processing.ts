@@ -23,7 +23,13 @@ export function useLocalProcessing() {
     () =>
       getBridge()
         .vault.getImportReadiness()
-        .then(setReadiness, () => {}),
+        .then(
+          (loaded) => {
+            setReadiness(loaded);
+            return loaded;
+          },
+          () => null,
+        ),
     [],
   );
   useEffect(() => {
@@ -38,8 +44,8 @@ export function useLocalProcessing() {
       action: async () => {
         const result = await getBridge().maintenance.repairLocalSetup();
         setRepair(result);
-        await Promise.all([loadReadiness(), loadModelStatus()]);
-        const count = result.unresolved.length;
+        const [checked] = await Promise.all([loadReadiness(), loadModelStatus()]);
+        const count = result.unresolved.length + (checked?.textRecognition?.ready === false ? 1 : 0);
         if (count > 0)
           showWarning(
             `Local setup checked. ${count} item${count === 1 ? '' : 's'} still need setup attention.`,
@@ -58,6 +64,7 @@ export function useLocalProcessing() {
     modelStatus,
     download: prompt.progress?.state === 'downloading' ? prompt.progress : null,
     systemPressure: readiness?.systemPressure,
+    textRecognition: readiness?.textRecognition,
     unresolved: repair?.unresolved ?? [],
     isRepairing,
     pause,
