@@ -51,11 +51,11 @@ export const registerMaintenanceIpc = defineRegistrar(
       area: 'maintenance',
       operation: 'delete-everything',
       sensitivity: 'everything',
-      stepUp: 'native-confirmation',
+      stepUp: 'native-confirmation-dialog',
       inputValidation: 'none',
       fileSystem: 'delete-all-application-data',
       network: 'google-grant-revoke-best-effort',
-      externalSurface: 'native-dialog',
+      externalSurface: 'native-warning-dialog-and-app-quit',
       notes: 'Asks in a native dialog, which no page can answer, and then ends the application.',
     },
     {

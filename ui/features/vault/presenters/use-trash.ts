@@ -1,6 +1,7 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { useCallback, useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
+import { isFeatureEnabled } from '../../../config/feature-flags.ts';
 import { useSession } from '../../session/session-context.ts';
 import { useConfirm } from '../../shared/confirm-provider.tsx';
 import { endTrashNotice } from '../../shared/documents/use-trash-notice.ts';
@@ -40,6 +41,7 @@ export function useTrash() {
   );
   useEffect(() => void loadFirst(), [loadFirst]);
   useEffect(() => {
+    if (!isFeatureEnabled('credentialsVault')) return;
     let isCurrent = true;
     getBridge()
       .credentials.listDeleted()

@@ -2,6 +2,7 @@ import './vault.css';
 import { useState } from 'react';
 import { Icon } from '../../../components/icon.tsx';
 import { type Breadcrumb, Page } from '../../../components/page.tsx';
+import { isFeatureEnabled } from '../../../config/feature-flags.ts';
 import { FolderPickerDialog } from '../../shared/documents/folder-picker-dialog.tsx';
 import { UnlockDocumentDialog } from '../../shared/documents/unlock-document-dialog.tsx';
 import {
@@ -35,7 +36,9 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
     <Page
       className={isInFolder ? 'vaultPage' : 'vaultPage vaultScopes'}
       width="full"
-      leading={isInFolder ? null : <VaultScopeTabs value="documents" />}
+      leading={
+        isInFolder || !isFeatureEnabled('credentialsVault') ? null : <VaultScopeTabs value="documents" />
+      }
       visuallyHideTitle={!isInFolder}
       title={isInFolder ? folderName || 'Folder' : 'Documents'}
       breadcrumbs={isInFolder ? breadcrumbsOf(presenter) : []}
