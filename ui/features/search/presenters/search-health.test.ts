@@ -1,4 +1,5 @@
 import type { SearchHealth } from '@korvano/shared/search/search-health.ts';
+import type { UnifiedSearchAnswer } from '@korvano/shared/search/unified-search.ts';
 import { expect, test } from 'vitest';
 import { describeSearchHealth, describeSearchRepairOutcome } from './search-health.ts';
 
@@ -17,6 +18,13 @@ test.each([
   ['no model and a gap', health(false, 0, ['One.', 'Two.', 'Three.']), 'One. Two.', NO_MODEL],
 ])('%s', (_name, known, keywordHealth, semanticHealth) => {
   expect(describeSearchHealth(known, null)).toMatchObject({ keywordHealth, semanticHealth });
+});
+
+test('a search without meanings asks for no repair before it is known whether one would help', () => {
+  const answer = { coverage: { semantic: 'unavailable' } } as unknown as UnifiedSearchAnswer;
+  expect(describeSearchHealth(null, answer).semanticHealth).toBe('');
+  expect(describeSearchHealth(health(true), answer).semanticHealth).toContain('Keyword ranking only');
+  expect(describeSearchHealth(health(false), answer).semanticHealth).toBe(NO_MODEL);
 });
 
 const repaired = { partial: false, repairedDocuments: 9, scanned: 9, processed: 9, failed: 0 };

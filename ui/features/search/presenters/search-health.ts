@@ -24,7 +24,8 @@ export function describeSearchHealth(
   const semantic = isSemanticUnavailable
     ? ['AI search is unavailable on this computer. Set up Local AI to enable it.']
     : [
-        coverage?.semantic === 'unavailable'
+        // Before more is known nobody can tell whether there is anything to repair.
+        health && coverage?.semantic === 'unavailable'
           ? 'Keyword ranking only — local embeddings are not available for this search.'
           : '',
         describeCoverage(health),

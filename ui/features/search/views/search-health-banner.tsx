@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { readStored, writeStored } from '../../../api/device-storage.ts';
 import { Banner } from '../../../components/banner.tsx';
 import { Button } from '../../../components/button.tsx';
@@ -23,6 +23,8 @@ export function SearchHealthBanner(presenter: SearchPresenter) {
     ) : (
       <RepairBanner {...presenter}>{message}</RepairBanner>
     );
+  const isRepairShown = state.isRepairing && state.openTool !== 'health';
+  useSteadyPage(`${banner && message} ${isRepairShown}`);
   return (
     <TopBannerStack
       banners={[
@@ -30,16 +32,30 @@ export function SearchHealthBanner(presenter: SearchPresenter) {
         {
           key: 'search-repair',
           priority: BANNER_PRIORITY.setup,
-          node:
-            state.isRepairing && state.openTool !== 'health' ? (
-              <div className="searchRepairStrip">
-                <RepairProgress {...presenter} />
-              </div>
-            ) : null,
+          node: isRepairShown ? (
+            <div className="searchRepairStrip">
+              <RepairProgress {...presenter} />
+            </div>
+          ) : null,
         },
       ]}
     />
   );
+}
+
+/**
+ * How complete the index is becomes known while somebody reads the results, or is about to click one. What is `shown` above
+ * the page then covers its beginning, and nothing on it moves.
+ */
+function useSteadyPage(shown: string): void {
+  const height = useRef<number>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: measured when something else is shown.
+  useLayoutEffect(() => {
+    const page = document.querySelector('.kvFrameMain');
+    const next = document.querySelector<HTMLElement>('.kvTopBanners')?.offsetHeight ?? 0;
+    if (page && height.current !== undefined) page.scrollTop += next - height.current;
+    height.current = next;
+  }, [shown]);
 }
 
 function RepairBanner({ state, actions, children }: SearchPresenter & { children: string }) {

@@ -142,9 +142,9 @@ function SearchNotice({ state: { found, isPending }, vm, actions }: SearchPresen
       />
     );
   const approximation = total > 0 ? describeApproximation(answer) : null;
-  // Where there is no model at all, the page's banner says so once.
-  const isKnown = approximation !== null || vm.health.isSemanticUnavailable;
-  const remark = total > 0 && !isKnown ? describeCoverage(answer) : '';
+  // Where there is no model at all, the page's banner says so once. Until that is known, a remark might have to go again.
+  const isOfSearch = vm.health.semanticHealth !== '' && !vm.health.isSemanticUnavailable;
+  const remark = total > 0 && !approximation && isOfSearch ? describeCoverage(answer) : '';
   const isCount = 'plan' in answer && answer.plan.operation === 'count';
   return (
     <>
