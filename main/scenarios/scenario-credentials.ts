@@ -24,7 +24,7 @@ const INTRANET = {
 export function buildScenarioCredentials(): ScenarioCredential[] {
   return [
     item('login-google', 180, 3, {
-      title: 'Paperbird Mail',
+      title: 'Family mail',
       type: 'login',
       website: 'paperbird.example',
       username: 'clara.winslow@paperbird.example',
@@ -37,7 +37,7 @@ export function buildScenarioCredentials(): ScenarioCredential[] {
       favorite: true,
     }),
     item('login-github', 150, 20, {
-      title: 'Codeharbor',
+      title: 'Code repository',
       type: 'login',
       website: 'codeharbor.example',
       username: 'cwinslow',
@@ -62,7 +62,7 @@ export function buildScenarioCredentials(): ScenarioCredential[] {
       username: 'admin',
     }),
     item('pin-alarm', 90, 90, { title: 'Home alarm', type: 'pin', pin: '5813' }),
-    item('pin-debit', 45, 45, { title: 'Debit card PIN', type: 'pin', pin: '4826', favorite: true }),
+    item('pin-debit', 45, 45, { title: 'PIN of the debit card', type: 'pin', pin: '4826', favorite: true }),
     item('pin-locker', 500, 500, {
       title: 'Gym locker',
       type: 'pin',
@@ -144,7 +144,7 @@ export function buildScenarioCredentials(): ScenarioCredential[] {
       notes: 'Network: Cottonwood Guests\nPassword: kettle-drum-Fox-77\nBand: 5 GHz',
     }),
     item('note-recovery-codes', 30, 30, {
-      title: 'Codeharbor recovery codes',
+      title: 'Code repository recovery codes',
       type: 'secure_note',
       notes: 'k4f8-2mzq\n9xwt-71bn\nr3hd-p6cv\n5yju-e8sa\nt2gk-w9lf',
       customFields: [{ id: 'made', name: 'Generated on', type: 'text', value: '2026-11-25' }],

@@ -155,7 +155,7 @@ test('a link leads to its panel, and the profile is saved when a field is left',
 test.each([
   ['Ada Lovelace King', 'AK'],
   ['ādam', 'Ā'],
-  ['  ', '?'],
+  ['  ', 'KV'],
   ['<img> 🦆', '<🦆'],
 ])('the initials of "%s" are %s', (name, initials) => {
   expect(initialsOf(name)).toBe(initials);

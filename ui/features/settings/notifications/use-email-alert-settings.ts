@@ -56,7 +56,7 @@ export function useEmailAlertSettings() {
     try {
       return await ask();
     } catch {
-      showError('Could not reach the alert service.');
+      showError('Could not reach the alert service. Try again when you are online.');
       return null;
     } finally {
       setBusy(false);
