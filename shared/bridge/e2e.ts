@@ -93,7 +93,7 @@ export interface E2eApi {
     readonly id: string;
     readonly readable: boolean;
   }>;
-  /** Has the computer seem that busy: `normal`, `pressured`, `critical` or `unknown`, from that many measurements on. */
+  /** Has the computer seem that busy: `normal`, `pressured`, `critical` or `owned_capacity`, from that many measurements on. */
   setSystemPressureState(
     input: string | { readonly state: string; readonly samples?: number },
   ): Promise<{ readonly state: string }>;
