@@ -41,7 +41,7 @@ export const PANEL_BARS = Object.freeze({
 
 /** The same for both orders of the two ids. */
 export function pairKey(left: string, right: string): string {
-  return [left, right].sort().join('|');
+  return left < right ? `${left}|${right}` : `${right}|${left}`;
 }
 
 /** Every two of them, in their order. */

@@ -8,6 +8,7 @@ import {
 } from '@korvano/shared/organization/collection-ranking.ts';
 import { mergeSuggestions, type RuleSuggestion } from '@korvano/shared/organization/suggestion-merge.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
+import type { MembershipOrigin } from '../../store/organization/memberships.ts';
 import { assertTextsReadable } from './document-filing.ts';
 import {
   prepareSuggestions,
@@ -62,15 +63,18 @@ export class CollectionSuggestionService {
     ruleSuggestions: readonly RuleSuggestion[],
     build: SuggestionBuild,
   ): CollectionSuggestion[] {
-    const filed = this.#repository.listUserMembershipCollectionIds(documentId);
+    const memberships = this.#repository.listMembershipSources(documentId);
+    const byHand = memberships
+      .filter(({ source }) => source === 'user')
+      .map(({ collectionId }) => collectionId);
     const declined = new Set(this.#repository.listRejectedCollectionIds(documentId));
     // A document has one category: once it is known, others of its kind speak for a person's own collections alone.
     const ofRules = ruleSuggestions.map(({ collectionId }) => collectionId);
-    const hasCategory = ofRules.length > 0 || this.#isCategorized(documentId, build);
+    const hasCategory = ofRules.length > 0 || isCategorized(memberships, build);
     const exclude = build.collections
       .filter(
         ({ id, kind }) =>
-          filed.includes(id) ||
+          byHand.includes(id) ||
           declined.has(id.toLowerCase()) ||
           (hasCategory && kind === 'system' && !ofRules.includes(id)),
       )
@@ -133,15 +137,15 @@ export class CollectionSuggestionService {
       { similarityFloor, descriptionFloorFor: (id) => byId.get(id)?.described?.floor },
     ).map((match) => ({ ...match, name: byId.get(match.collectionId)?.name ?? '' }));
   }
+}
 
-  /** Rules or the person have put it into a category. */
-  #isCategorized(documentId: string, { collections }: SuggestionBuild): boolean {
-    const proposed = this.#repository.listSuggestedMembershipCollectionIds(documentId);
-    const filed = this.#repository
-      .listMembershipCollectionIds(documentId)
-      .filter((id) => !proposed.includes(id));
-    return collections.some(({ id, kind }) => kind === 'system' && filed.includes(id));
-  }
+/** Rules or the person have put it into a category. */
+function isCategorized(
+  memberships: readonly MembershipOrigin[],
+  { collections }: Pick<SuggestionBuild, 'collections'>,
+): boolean {
+  const filed = memberships.filter(({ source }) => source !== 'ai').map(({ collectionId }) => collectionId);
+  return collections.some(({ id, kind }) => kind === 'system' && filed.includes(id));
 }
 
 function toStored({ collectionId, basis, source, reason }: CollectionSuggestion) {

@@ -15,6 +15,7 @@ import {
   NEVER_SUGGESTED_SLUGS,
   SYSTEM_COLLECTIONS,
 } from '@korvano/shared/organization/built-in-collections.ts';
+import type { RuleSuggestion } from '@korvano/shared/organization/suggestion-merge.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { CustomCollectionInput } from '../../store/organization/collections.ts';
@@ -41,7 +42,8 @@ type Answer<Method extends keyof CollectionsApi> = Awaited<ReturnType<Collection
 
 const COMPARED_WITH = 20;
 const EVENTS_SHOWN = 50;
-const READ_STATUSES: readonly string[] = ['ready', 'needs_review'];
+/** So few documents are read within a turn. */
+const READ_AT_ONCE = 50;
 const MOST_LABELS = 500;
 
 /**
@@ -230,16 +232,21 @@ export class SmartOrganizationService {
     const waiting = places
       .filter(({ slug }) => slug === 'needs-review' || slug === 'unclassified')
       .flatMap(({ id }) => repository.listIdsFiledLast(id, most));
-    const documents = await this.#readListed([
-      ...repository.listDocumentIdsForOrganization(most, 0),
-      ...waiting,
-    ]);
-    const suggested = repository
-      .listSuggestedLabelsOf(documents.map(({ id }) => id))
-      .flatMap(({ id: labelId, labelKey, documentId }) => {
+    const ids = [...new Set([...repository.listDocumentIdsForOrganization(most, 0), ...waiting])];
+    const turns = new WorkInTurns();
+    const documents: DocumentListRecord[] = [];
+    const suggested: (RuleSuggestion & { readonly documentId: string })[] = [];
+    for (let start = 0; start < ids.length; start += READ_AT_ONCE) {
+      await turns.pauseWhenDue();
+      const read = repository.listReadDocuments(ids.slice(start, start + READ_AT_ONCE));
+      documents.push(...read);
+      for (const label of repository.listSuggestedLabelsOf(read.map(({ id }) => id))) {
+        const { id: labelId, labelKey, documentId } = label;
         const place = places.find(({ slug }) => slug === labelKey && !NEVER_SUGGESTED_SLUGS.includes(slug));
-        return place ? { documentId, collectionId: place.id, name: place.name, labelId } : [];
-      });
+        if (place) suggested.push({ documentId, collectionId: place.id, name: place.name, labelId });
+      }
+    }
+    documents.sort(newestFirst);
     const queue = await this.#parts.suggestionService.listSuggestionQueue(
       documents,
       groupBy(suggested, ({ documentId }) => documentId),
@@ -293,20 +300,6 @@ export class SmartOrganizationService {
     });
   }
 
-  /** The live ones that have been read, each once, newest import first; in turns that nobody feels. */
-  async #readListed(documentIds: readonly string[]): Promise<DocumentListRecord[]> {
-    const turns = new WorkInTurns();
-    const documents: DocumentListRecord[] = [];
-    for (const id of new Set(documentIds)) {
-      await turns.pauseWhenDue();
-      const document = this.#parts.documentStoreService.getListedDocument(id);
-      if (document && READ_STATUSES.includes(document.status)) documents.push(document);
-    }
-    return documents.sort(
-      (one, other) => Number(one.importedAt < other.importedAt) - Number(one.importedAt > other.importedAt),
-    );
-  }
-
   /** Stores a person's decision, brings the rules' own filings in line with it, all or nothing. */
   #decide(documentId: string, store: () => void): void {
     this.#repository.runInTransaction(() => {
@@ -317,3 +310,6 @@ export class SmartOrganizationService {
     });
   }
 }
+
+const newestFirst = (one: DocumentListRecord, other: DocumentListRecord): number =>
+  Number(one.importedAt < other.importedAt) - Number(one.importedAt > other.importedAt);

@@ -27,6 +27,8 @@ export interface DocumentSubtype {
 export interface DocumentReads {
   /** Those that have been read, their texts left out: 100 unless told otherwise, at most 1,000. */
   listDocumentsForOrganization(limit?: number, offset?: number): DocumentListRecord[];
+  /** Those of these documents that have been read, their texts left out. */
+  listReadDocuments(ids: readonly string[]): DocumentListRecord[];
   /** What came into the collection last, as much as told, whatever became of it. */
   listIdsFiledLast(collectionId: string, limit: number): string[];
   countDocumentsForOrganization(): number;
@@ -89,11 +91,14 @@ export function documentReads(context: OrganizationContext): DocumentReads {
     { columns, condition = '', collectionId, limit }: LearnedFrom,
   ): Row[] =>
     db.all(
-      `SELECT ${columns} FROM collection_memberships membership
-       CROSS JOIN documents d ON d.id = membership.document_id
-       WHERE membership.collection_id = ? AND membership.source = '${source}' AND membership.source <> 'ai'
-         AND d.deleted_at IS NULL ${condition}
-       ORDER BY ${FILED_LAST[source]} LIMIT ?`,
+      // Its own limit keeps the inner query by itself, so that what the condition asks is worked out once.
+      `SELECT * FROM (
+         SELECT ${columns} FROM collection_memberships membership
+         CROSS JOIN documents d ON d.id = membership.document_id
+         WHERE membership.collection_id = ? AND membership.source = '${source}' AND membership.source <> 'ai'
+           AND d.deleted_at IS NULL
+         ORDER BY ${FILED_LAST[source]} LIMIT -1)
+       ${condition} LIMIT ?`,
       collectionId.trim(),
       limit,
     );
@@ -107,6 +112,13 @@ export function documentReads(context: OrganizationContext): DocumentReads {
         limitWithin(limit || 100, 100, 1000),
         limitWithin(offset, 0, Number.MAX_SAFE_INTEGER, 0),
       ]),
+
+    listReadDocuments: (ids) =>
+      listedDocumentsWhere(
+        db,
+        `${HAVE_BEEN_READ} AND d.id IN (SELECT value FROM json_each(?)) ${NEWEST_FIRST}`,
+        [JSON.stringify(ids)],
+      ),
 
     listIdsFiledLast: (collectionId, limit) =>
       db.column(
@@ -197,10 +209,10 @@ export function documentReads(context: OrganizationContext): DocumentReads {
 
     listDocumentSubtypes: (limit, offset) =>
       db.all(
-        `SELECT d.id, ${SUBTYPE_EXPRESSION} AS subtype FROM documents d
-         WHERE subtype IS NOT NULL AND d.id IN
-           (SELECT d.id FROM documents d WHERE d.deleted_at IS NULL ${NEWEST_FIRST} LIMIT ? OFFSET ?)
-         ${NEWEST_FIRST}`,
+        `SELECT id, subtype FROM (
+           SELECT d.id, ${SUBTYPE_EXPRESSION} AS subtype FROM documents d
+           WHERE d.deleted_at IS NULL ${NEWEST_FIRST} LIMIT ? OFFSET ?)
+         WHERE subtype IS NOT NULL`,
         limitWithin(limit || 5000, 5000, 20_000),
         limitWithin(offset, 0, Number.MAX_SAFE_INTEGER, 0),
       ),
@@ -215,7 +227,7 @@ export function documentReads(context: OrganizationContext): DocumentReads {
     listMembershipSubtypes: (collectionId, limit) =>
       learnFrom({
         columns: `d.id, ${SUBTYPE_EXPRESSION} AS subtype`,
-        condition: 'AND subtype IS NOT NULL',
+        condition: 'WHERE subtype IS NOT NULL',
         collectionId,
         limit: limitWithin(limit || 50, 50, 500),
       }),

@@ -48,6 +48,11 @@ export interface MembershipRecord extends RequestedMembership {
   };
 }
 
+export interface MembershipOrigin {
+  readonly collectionId: string;
+  readonly source: MembershipSource;
+}
+
 export interface CollectionDocument extends LibraryDocument {
   readonly membership: Filing;
 }
@@ -81,9 +86,10 @@ export interface CollectionMemberships {
   listDocumentIdsInCollection(collectionKey: string): string[];
   /** The live documents of one collection, newest import first, their texts left unread. */
   listCollectionDocuments(collectionId: string, options?: CollectionDocumentsOptions): CollectionDocument[];
-  /** The collections that a person has filed the document in, those only suggested, and both with the rules' own. */
+  /** Every collection that holds the document or is suggested for it, each with who said so. */
+  listMembershipSources(documentId: string): MembershipOrigin[];
+  /** Those that a person has filed the document in, and those with the rules' own and what is only suggested. */
   listUserMembershipCollectionIds(documentId: string): string[];
-  listSuggestedMembershipCollectionIds(documentId: string): string[];
   listMembershipCollectionIds(documentId: string): string[];
 }
 
@@ -132,13 +138,15 @@ export function collectionMemberships({ db, catalog }: OrganizationContext): Col
       collectionId,
     );
 
-  const collectionIds = (documentId: string, source: MembershipSource | null) =>
-    db
-      .all<{ id: string }>(
-        'SELECT collection_id AS id FROM collection_memberships WHERE document_id = @documentId AND (@source IS NULL OR source = @source)',
-        { documentId, source },
-      )
-      .map(({ id }) => id);
+  const listMembershipSources = (documentId: string) =>
+    db.all<MembershipOrigin>(
+      'SELECT collection_id AS collectionId, source FROM collection_memberships WHERE document_id = ?',
+      documentId,
+    );
+  const collectionIds = (documentId: string, wanted: MembershipSource | null) =>
+    listMembershipSources(documentId)
+      .filter(({ source }) => wanted === null || source === wanted)
+      .map(({ collectionId }) => collectionId);
 
   return {
     upsertCollectionMembership(input) {
@@ -246,8 +254,8 @@ export function collectionMemberships({ db, catalog }: OrganizationContext): Col
       });
     },
 
+    listMembershipSources,
     listUserMembershipCollectionIds: (documentId) => collectionIds(documentId, 'user'),
-    listSuggestedMembershipCollectionIds: (documentId) => collectionIds(documentId, 'ai'),
     listMembershipCollectionIds: (documentId) => collectionIds(documentId, null),
   };
 }

@@ -54,6 +54,8 @@ export function useDuplicateReviewPresenter(run: RunOrganizing) {
     },
     groups: [...(copies.value ?? []), ...(lookAlikes.value ?? [])].sort(surestFirst),
     load,
+    loadCopies,
+    loadLookAlikes,
     actions: {
       handleKeepBoth: (group: DuplicateReviewGroup) => {
         const { id, documents } = group;

@@ -19,6 +19,9 @@ import { useSuggestionSelection } from './use-suggestion-selection.ts';
 
 export type OrganizationPresenter = ReturnType<typeof useOrganizationPresenter>;
 
+/** After that they are being compared anew, and the rest of the page doesn't wait for it. */
+const COPIES_ALONE_MS = 1_000;
+
 /** The way back from a document leads here. */
 const OPEN_FROM = 'organize';
 
@@ -55,16 +58,16 @@ export function useOrganizationPresenter() {
   const selection = useSuggestionSelection(run, collectionSuggestions, () =>
     Promise.all([collections.load(), suggestions.load()]),
   );
-  const [loadCollections, loadDuplicates, loadSuggestions] = [
-    collections.load,
-    duplicates.load,
-    suggestions.load,
-  ];
+  const [loadCollections, loadSuggestions] = [collections.load, suggestions.load];
+  const { loadCopies, loadLookAlikes } = duplicates;
   const loadAll = useCallback(async () => {
     // They are there at once; to compare a large vault's documents takes a while.
     await loadCollections();
-    await Promise.all([loadDuplicates(), loadSuggestions()]);
-  }, [loadCollections, loadDuplicates, loadSuggestions]);
+    const copies = loadCopies();
+    // They stand first on the page, and whatever is asked for beside them takes as much of the time.
+    await Promise.race([copies, new Promise((resolve) => setTimeout(resolve, COPIES_ALONE_MS))]);
+    await Promise.all([copies, loadLookAlikes(), loadSuggestions()]);
+  }, [loadCollections, loadCopies, loadLookAlikes, loadSuggestions]);
   // What has been read meanwhile may be a copy of something, or want a place.
   const isReading = session.processingQueue.length > 0;
   useEffect(() => void loadAll(), [loadAll, isReading]);
