@@ -349,3 +349,26 @@ test('the trash tells what became of a document, and asks by the true number bef
   await userEvent.click(within(question).getByRole('button', { name: 'Delete All' }));
   await screen.findByText('Delete All completed with 1 failure(s).');
 });
+
+test('a question is answered from the documents in sight, and none is sent where there are none', async () => {
+  let documentCount = 1;
+  const listFolder = async () => ({ currentFolder: null, breadcrumbs: [], folders: [], documentCount });
+  const citation = { citationId: 'a:1', documentId: 'a', documentName: 'a.pdf', quote: 'Ends 1 May 2027.' };
+  const answerVaultQuestion = vi.fn(async () => ({ answer: 'On 1 May 2027.', citations: [citation] }));
+  await openVault(three(), { listFolder }, '/vault', { documents: { answerVaultQuestion } });
+  await userEvent.click(screen.getByRole('button', { name: 'Ask' }));
+  const dialog = within(await screen.findByRole('dialog', { name: 'Ask Vault Home' }));
+  await userEvent.click(dialog.getByRole('button', { name: 'Ask' }));
+  await dialog.findByText('Ends 1 May 2027.');
+  expect(answerVaultQuestion).toHaveBeenCalledExactlyOnceWith({
+    question: 'Summarize the important information in Vault Home.',
+    limit: 8,
+    filters: { folderId: 'root' },
+  });
+  expect(dialog.getByRole('link', { name: 'Open' }).getAttribute('href')).toContain('/vault/doc/a');
+
+  documentCount = 0;
+  await userEvent.type(dialog.getByLabelText('Your question'), 'When does it end?{Enter}');
+  await dialog.findByText('Vault Home has no documents to answer from.');
+  expect(answerVaultQuestion).toHaveBeenCalledOnce();
+});

@@ -1,9 +1,8 @@
 import { Button } from '../../../components/button.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { TextInput } from '../../../components/text-input.tsx';
-import { describePlace, pageOfLabel } from '../../search/answers/cited-answers.ts';
-import { writeAnswer } from '../../shared/answer-texts.ts';
-import { isOfPassages, MAY_ANSWER, MarkedQuote } from '../../shared/marked-quote.tsx';
+import { pageOfLabel } from '../../search/answers/cited-answers.ts';
+import { CitedAnswer } from '../../shared/cited-answer.tsx';
 import type { QuestionChip } from '../overview/suggested-questions.ts';
 import { useAskDocument } from '../presenters/use-ask-document.ts';
 import { ProblemNotice } from '../views/problem-notice.tsx';
@@ -63,32 +62,17 @@ export function AskAiReaderSection({ documentId, suggestedQuestions, onOpenPage 
         </div>
       ) : null}
       {ragAnswer ? (
-        <div ref={answer} className="askReaderAnswer" role="status">
-          {isOfPassages(ragAnswer) ? (
-            <p className="askReaderAnswerKind">{MAY_ANSWER}</p>
-          ) : (
-            <p>{writeAnswer(ragAnswer.answer)}</p>
-          )}
-          {ragAnswer.citations.map((citation) => (
-            <figure key={citation.citationId}>
-              <b>{citation.documentName}</b>
-              <blockquote>
-                <MarkedQuote citation={citation} />
-              </blockquote>
-              <figcaption>
-                {describePlace(citation) || 'Source found'}
-                {onOpenPage && citation.pageLabel ? (
-                  <Button
-                    variant="link"
-                    size="sm"
-                    onClick={() => onOpenPage(pageOfLabel(citation.pageLabel))}
-                  >
-                    Open There
-                  </Button>
-                ) : null}
-              </figcaption>
-            </figure>
-          ))}
+        <div ref={answer}>
+          <CitedAnswer
+            answer={ragAnswer}
+            wayTo={({ pageLabel }) =>
+              onOpenPage && pageLabel ? (
+                <Button variant="link" size="sm" onClick={() => onOpenPage(pageOfLabel(pageLabel))}>
+                  Open There
+                </Button>
+              ) : null
+            }
+          />
         </div>
       ) : null}
     </SurfaceSection>

@@ -10,6 +10,7 @@ import { TILE } from '../../shared/documents/document-tile.tsx';
 import { type ViewModeOption, ViewModeToggle } from '../../shared/documents/view-mode-toggle.tsx';
 import { formatCount } from '../../shared/formats.ts';
 import type { VaultPieces } from '../presenters/use-vault-page.ts';
+import { FolderQuestion } from './folder-question.tsx';
 import { type LibraryView, RecentFilesGrid } from './recent-files-grid.tsx';
 
 const VIEWS: readonly ViewModeOption<LibraryView>[] = [
@@ -50,7 +51,12 @@ export function DocumentsSection(presenter: VaultPieces) {
       title={isInFolder ? 'Documents' : 'All documents'}
       headingLevel={2}
       titleBadge={isLoading ? null : <Badge tone="count">{formatCount(total)}</Badge>}
-      actions={<ViewModeToggle value={view} options={VIEWS} onChange={changeView} disabled={isLoading} />}
+      actions={
+        <>
+          <FolderQuestion {...presenter} />
+          <ViewModeToggle value={view} options={VIEWS} onChange={changeView} disabled={isLoading} />
+        </>
+      }
     >
       {isLoading ? <LoadingTiles /> : null}
       {!isLoading && total === 0 ? (
