@@ -60,6 +60,16 @@ export function says(...terms: readonly string[]): PageTest {
     (!beginnings || beginnings.some((beginning) => page.mayHaveWord(beginning))) && pattern.test(page.text);
 }
 
+/**
+ * The same for terms that people also use in passing, when they stand in two places: once says nothing of what the page is
+ * about. Several readers may have read the one place, so that different words follow in each of two.
+ */
+export function saysAgain(...terms: readonly string[]): PageTest {
+  const isSaid = says(...terms);
+  const place = new RegExp(String.raw`\b(?:${expressionOf(terms)})\b\W*\w*`, 'g');
+  return (page) => isSaid(page) && new Set(page.text.match(place)).size > 1;
+}
+
 /** The same for terms that may stand inside longer words. */
 export function mentions(...terms: readonly string[]): PageTest {
   const pattern = new RegExp(expressionOf(terms));

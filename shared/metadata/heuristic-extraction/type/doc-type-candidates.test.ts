@@ -23,6 +23,8 @@ it.each<[text: string, signals: string[]]>([
   // Nor does a word that papers of many kinds drop.
   ['Statement of fees. Please bring her immunisation record', []],
   ['Immunisation record', ['vaccine_certificate']],
+  ['Thank you for your help before the court hearing', []],
+  ['The court finds for the tenant. The court awards 900.00', ['legal_keyword']],
   ['Bill date 20 March. Rolling contract, 30 days notice', []],
   ['Membership fees: adults 60.00, students 30.00', []],
   ['Boiler: diagnosis and repair', []],

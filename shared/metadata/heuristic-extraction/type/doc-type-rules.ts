@@ -1,6 +1,6 @@
 import type { DocumentProfileId } from '../../document-profile/document-profile-types.ts';
 import type { DocType } from '../../document-type/document-types.ts';
-import { allOf, anyOf, mentions, not, type PageTest, says } from '../text/page-tests.ts';
+import { allOf, anyOf, mentions, not, type PageTest, says, saysAgain } from '../text/page-tests.ts';
 import {
   certifiesCourse,
   hasAyushmanCardContext,
@@ -289,8 +289,9 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
     implies: ['Legal', 'legal_record'],
     holds: anyOf(
       says(
-        "(?:district|county|high|supreme|superior|family|magistrates?'?|crown|circuit|municipal|land|civil|criminal)~court|court~(?:of|at|order|case|fee|clerk|no|file)|the~court|legal(?! owner)|petition|case~?number|affidavit|notary|solicitors|attorneys at law",
+        "(?:district|county|high|supreme|superior|family|magistrates?'?|crown|circuit|municipal|land|civil|criminal)~court|court~(?:of|at|order|case|fee|clerk|no|file)|legal(?! owner)|petition|case~?number|affidavit|notary|solicitors|attorneys at law",
       ),
+      saysAgain('the~court'),
       // A bill tells how to end the contract.
       allOf(says('contract|agreement'), not(says('bill (?:no|number|date)|total due'))),
     ),
