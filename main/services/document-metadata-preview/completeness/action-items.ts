@@ -23,8 +23,8 @@ export function buildActionItems(input: ActionInput): ActionItem[] {
       label: `Check ${new Intl.ListFormat('en').format(labelsToCheck)}`,
       detail:
         labelsToCheck.length === 1
-          ? 'Korvano is not sure that it read this right. Compare it with the paper.'
-          : 'Korvano is not sure that it read these right. Compare them with the paper.',
+          ? 'Korvano could not read this for certain. Compare it with the paper.'
+          : 'Korvano could not read these for certain. Compare them with the paper.',
       tone: 'neutral',
       action: 'open_metadata_review',
       ctaLabel: 'Check',
