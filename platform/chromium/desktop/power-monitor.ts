@@ -36,7 +36,11 @@ export class DesktopPowerMonitor implements PowerMonitor {
 
   /** Until now no event comes: starting the system's programs can wait for the application's window. */
   start(): void {
-    this.#watcher.start(this);
+    try {
+      this.#watcher.start(this);
+    } catch (error) {
+      console.warn("[shell] the computer's sleep will not be noticed:", (error as Error).message);
+    }
   }
 
   /** Somebody uses the computer, or nobody has for the length of the threshold. */

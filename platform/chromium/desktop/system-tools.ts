@@ -41,29 +41,27 @@ export class SystemTools {
     return { exitCode, output: Buffer.concat(output).toString(), errors: Buffer.concat(errors).toString() };
   }
 
-  /** For what cannot wait for an answer. */
+  /** For what cannot wait for an answer. Never throws: a program that cannot be started has failed with the reason. */
   runNow(name: string, args: readonly string[]): ToolResult {
+    const path = this.find(name);
+    if (!path) return { exitCode: -1, output: '', errors: notInstalled(name) };
     const options = { env: this.#environment, encoding: 'utf8', windowsHide: true } as const;
-    const { status, stdout, stderr, error } = spawnSync(this.#require(name), args, options);
-    if (error) throw error;
-    return { exitCode: status ?? -1, output: stdout, errors: stderr };
+    const { status, stdout, stderr, error } = spawnSync(path, args, options);
+    return { exitCode: status ?? -1, output: stdout ?? '', errors: error?.message ?? stderr };
   }
 
   start(name: string, args: readonly string[], timeout = 0): ChildProcess {
-    const path = this.#require(name);
+    const path = this.find(name);
+    if (!path) throw new Error(notInstalled(name));
     const options = { env: this.#environment, stdio: 'pipe', timeout, windowsHide: true } as const;
     const watcher = END_WITH_US.includes(name) ? this.find('setpriv') : undefined;
     return watcher
       ? spawn(watcher, ['--pdeathsig', 'TERM', path, ...args], options)
       : spawn(path, args, options);
   }
-
-  #require(name: string): string {
-    const path = this.find(name);
-    if (!path) throw new Error(`The program ${name} is not installed.`);
-    return path;
-  }
 }
+
+const notInstalled = (name: string) => `The program ${name} is not installed.`;
 
 /** Each whole line that the program says. */
 export function followLines(child: ChildProcess, onLine: (line: string) => void): void {
