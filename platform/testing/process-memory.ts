@@ -21,12 +21,13 @@ export function processesBelow(root: number): RunningProcess[] {
 
 const PART = 4 * 2 ** 20;
 
-/** How often each text stands in what a process has in its memory, however it is written there. */
+/** How often each text stands in what a process has in its memory, however it is written there. One that has ended has none. */
 export function countInMemory(pid: number, texts: readonly string[]): number[] {
   const counts = texts.map(() => 0);
   const wanted = texts.map((text) => [Buffer.from(text, 'utf8'), Buffer.from(text, 'utf16le')]);
   const overlap = Math.max(...texts.map((text) => text.length * 2)) - 1;
-  const memory = openSync(`/proc/${pid}/mem`, 'r');
+  const memory = openMemory(pid);
+  if (memory === undefined) return counts;
   const part = Buffer.alloc(PART);
   try {
     for (const [start, end] of writableRegions(pid))
@@ -42,6 +43,15 @@ export function countInMemory(pid: number, texts: readonly string[]): number[] {
     part.fill(0);
   }
   return counts;
+}
+
+function openMemory(pid: number): number | undefined {
+  try {
+    return openSync(`/proc/${pid}/mem`, 'r');
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return undefined;
+    throw error;
+  }
 }
 
 function writableRegions(pid: number): (readonly [number, number])[] {
