@@ -231,18 +231,18 @@ export function collectionMemberships({ db, catalog }: OrganizationContext): Col
 
     listCollectionDocuments(collectionId, options = {}) {
       const statuses = (options.status ?? []).map((status) => status.trim()).filter(Boolean);
+      // Through the documents in their order, as far as they are wanted: rules file tens of thousands in one collection.
       const filings = db.all<FilingRow>(
         `SELECT membership.document_id, membership.source, membership.confidence, membership.reason_json
-         FROM collection_memberships membership JOIN documents d ON d.id = membership.document_id
-         WHERE membership.collection_id = @collectionId AND membership.source <> 'ai' AND d.deleted_at IS NULL
-           AND (@statuses IS NULL OR d.status IN (SELECT value FROM json_each(@statuses)))
-         ORDER BY d.imported_at DESC, d.id LIMIT @limit OFFSET @offset`,
-        {
-          collectionId: collectionId.trim(),
-          statuses: statuses.length > 0 ? JSON.stringify(statuses) : null,
-          limit: limitWithin(options.limit || 100, 100, 500),
-          offset: limitWithin(options.offset, 0, Number.MAX_SAFE_INTEGER, 0),
-        },
+         FROM documents d CROSS JOIN collection_memberships membership
+           ON membership.collection_id = ? AND membership.document_id = d.id
+         WHERE membership.source <> 'ai' AND d.deleted_at IS NULL
+           ${statuses.length > 0 ? 'AND d.status IN (SELECT value FROM json_each(?))' : ''}
+         ORDER BY d.imported_at DESC, d.id DESC LIMIT ? OFFSET ?`,
+        collectionId.trim(),
+        ...(statuses.length > 0 ? [JSON.stringify(statuses)] : []),
+        limitWithin(options.limit || 100, 100, 500),
+        limitWithin(options.offset, 0, Number.MAX_SAFE_INTEGER, 0),
       );
       const ids = filings.map((row) => row.document_id);
       const [documents, titles] = [listedDocumentsById(db, ids), titlesOf(db, ids)];
