@@ -23,11 +23,21 @@ export function noteWaitingDecisions(waiting: number): void {
   for (const watcher of watchers) watcher();
 }
 
-/** How much waits for a decision about the order of the documents. It is counted anew with each page. */
+/**
+ * How much waits for a decision about the order of the documents. It is counted anew with each page, and after documents have
+ * been read or changed.
+ */
 export function useWaitingDecisions(page: string): number {
   useEffect(() => {
     if (page) counting.request();
   }, [page]);
+  useEffect(
+    () =>
+      getBridge().mobileSync.onDataChanged(({ kind }) => {
+        if (kind === 'documents' || kind === 'processing') counting.request();
+      }),
+    [],
+  );
   return useSyncExternalStore(watch, () => count);
 }
 
