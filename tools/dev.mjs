@@ -4,6 +4,7 @@ import { execFile, execFileSync, spawn } from 'node:child_process';
 import { watch } from 'node:fs';
 import { setTimeout as wait } from 'node:timers/promises';
 import { promisify } from 'node:util';
+import { endWithNpm } from './end-with-npm.mjs';
 import { prepare } from './prepare.mjs';
 
 const MAIN_PROCESS = ['main', 'packages', 'platform', 'shared', 'ui/preview'];
@@ -34,6 +35,7 @@ const watchers = MAIN_PROCESS.map((folder) =>
 // A terminal sends Ctrl-C to the application too; whatever else ends this command is passed on.
 process.on('SIGINT', () => {});
 for (const signal of ['SIGTERM', 'SIGHUP']) process.on(signal, () => application.kill(signal));
+endWithNpm();
 start();
 
 function start() {

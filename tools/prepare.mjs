@@ -8,6 +8,8 @@ import { fileURLToPath } from 'node:url';
 
 const ROOT = fileURLToPath(new URL('..', import.meta.url));
 const DATABASE = 'better-sqlite3-multiple-ciphers';
+/** npm is a script there, which only the command line starts. */
+const shell = process.platform === 'win32';
 const STAMP = `${ROOT}node_modules/.korvano-lock`;
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome-stable', 'microsoft-edge', 'brave-browser'];
@@ -38,11 +40,15 @@ function installPackages() {
   const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === lock) return compileForThisNode();
   // The page's build tool needs npm 11 to install; Node 20 comes with npm 10.
-  const version = Number(execFileSync('npm', ['--version'], { encoding: 'utf8' }).split('.')[0]);
+  const version = Number(execFileSync('npm', ['--version'], { encoding: 'utf8', shell }).split('.')[0]);
   const npm = version >= 11 ? ['npm'] : ['npx', '--yes', 'npm@11.19.1'];
   console.log('Installing the packages of package-lock.json …');
   const command = [...npm, 'ci', '--no-audit', '--no-fund'];
-  const { status } = spawnSync(command[0], command.slice(1), { stdio: 'inherit', env: withNodeHeaders() });
+  const { status } = spawnSync(command[0], command.slice(1), {
+    stdio: 'inherit',
+    env: withNodeHeaders(),
+    shell,
+  });
   if (status !== 0) {
     console.error(
       `\nThe packages could not be installed; npm says why above. Without them nothing runs here.`,
@@ -59,7 +65,7 @@ function compileForThisNode() {
     process.dlopen({ exports: {} }, resolve(`node_modules/${DATABASE}/build/Release/better_sqlite3.node`));
   } catch {
     console.log(`Compiling the database for Node ${process.versions.node}, which takes some minutes …`);
-    execFileSync('npm', ['rebuild', DATABASE], { stdio: 'inherit', env: withNodeHeaders() });
+    execFileSync('npm', ['rebuild', DATABASE], { stdio: 'inherit', env: withNodeHeaders(), shell });
   }
 }
 
@@ -71,7 +77,9 @@ function withNodeHeaders() {
   return { ...process.env, npm_config_nodedir: folder };
 }
 
+/** macOS and Windows have their own; native/README.md names what must be there. */
 function installPrograms(programs) {
+  if (process.platform !== 'linux') return;
   const missing = programs.filter(({ isThere }) => !isThere()).map((entry) => entry.package);
   if (missing.length === 0) return;
   const isDebian = isOnPath('apt-get');

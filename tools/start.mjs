@@ -1,8 +1,10 @@
 // npm start: makes the clone ready, builds what has changed and starts the application as it is installed.
 import { buildWhenChanged } from './build.mjs';
+import { endWithNpm } from './end-with-npm.mjs';
 import { prepare } from './prepare.mjs';
 import { runApplication } from './run-application.mjs';
 
 prepare();
 buildWhenChanged();
+endWithNpm();
 runApplication('dist/main/main.js');

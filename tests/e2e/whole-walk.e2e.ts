@@ -139,7 +139,7 @@ test('the papers of a life: read, found and filed, on two phones, in the browser
   await page.getByRole('button', { name: 'Lock vault' }).click();
   await lockedHeading(page).waitFor();
   await unlockVault(page);
-  await expect.poll(() => titlesOf(page, 'Renewal due in 30 days')).not.toEqual([]);
+  await expect.poll(() => titlesOf(page, 'renewals due in 30 days')).not.toEqual([]);
   expect(await titlesOf(page, 'parking-permit')).toEqual(told);
 
   // The backup brings the vault back as it was, and whoever was connected with it still is.
