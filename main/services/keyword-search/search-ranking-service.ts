@@ -58,6 +58,7 @@ const DEFAULT_LIMIT = 50;
 const MOST_RESULTS = 5000;
 /** A statement may stand in any of these passages. */
 const NEAR_PASSAGES = 32;
+const COUNTING_IDLE_MS = 5_000;
 
 /**
  * The keyword search. Its pure rules are functions of `main/domain/keyword-search`, for whoever applies them to documents
@@ -66,11 +67,14 @@ const NEAR_PASSAGES = 32;
 export class SearchRankingService {
   readonly #services: SearchRankingServices;
   readonly #thread: TaskThread<SearchTasks>;
+  readonly #countingThread: TaskThread<SearchTasks>;
 
   constructor(services: SearchRankingServices) {
     this.#services = services;
     // It waits as long as the vault is open: a new one has to read first what every search looks at.
     this.#thread = vaultThread('keyword-search-worker', null, services);
+    // Counting takes seconds in a large vault, and a person who has searched soon searches again.
+    this.#countingThread = vaultThread('keyword-search-worker', COUNTING_IDLE_MS, services);
   }
 
   /** Searches in a thread of its own. Fails only when the vault is locked or its database cannot be read. */
@@ -137,11 +141,11 @@ export class SearchRankingService {
     });
   }
 
-  /** Counts in the same thread: in a large vault that takes a while. */
+  /** Holds up no search. */
   async getSearchHealth(): Promise<SearchHealth> {
     const { authService, embeddingService } = this.#services;
     authService.getVaultKeyOrThrow();
-    const stats = await this.#thread.run('stats', embeddingService?.getModelSignature() ?? '');
+    const stats = await this.#countingThread.run('stats', embeddingService?.getModelSignature() ?? '');
     return searchHealthOf(stats, embeddingService?.getReadiness());
   }
 
