@@ -36,9 +36,21 @@ export function inForeground<Result>(work: () => Result): Result {
   return background.exit(work);
 }
 
+/** What work in the background waits for before its next turn; nothing while it may go on. */
+type Obstacle = () => Promise<unknown> | undefined;
+
+const obstacles = new Set<Obstacle>();
+
+/** Asked before each turn of everything in the background. Gives the function that takes it away. */
+export function addObstacle(obstacle: Obstacle): () => void {
+  obstacles.add(obstacle);
+  return () => void obstacles.delete(obstacle);
+}
+
 /** Work in the background waits here until the window has asked for nothing for a moment. */
 export async function letWindowGoFirst(): Promise<void> {
   if (!background.getStore()) return;
+  for (const obstacle of obstacles) await obstacle();
   const latest = performance.now() + LONGEST_REST_MS;
   while (true) {
     const quietAt = [...unanswered].some(isAwaited) ? performance.now() + QUIET_MS : lastRequestAt + QUIET_MS;

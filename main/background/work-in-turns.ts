@@ -87,10 +87,13 @@ export class RowsInTurn {
 export async function takeInTurns<Item, Prepared extends object>(
   items: Iterator<Item>,
   {
+    untilReady,
     prepare,
     step,
     inTransaction,
   }: {
+    /** Awaited before each turn. */
+    readonly untilReady?: () => Promise<unknown>;
     readonly prepare: () => Prepared | null;
     readonly step: (prepared: Prepared, item: Item, isLate: () => boolean) => unknown;
     readonly inTransaction: <Result>(work: () => Result) => Result;
@@ -116,6 +119,7 @@ export async function takeInTurns<Item, Prepared extends object>(
   };
   while (true) {
     await awaited;
+    await untilReady?.();
     await turns.pause();
     const state = inTransaction(takeTurn);
     if (state !== 'going on') return state === 'finished';

@@ -35,7 +35,7 @@ export interface RunParts extends FilingParts {
 }
 
 /** Read together: their texts are in memory at once. */
-const READ_AT_ONCE = 20;
+const MOST_AT_ONCE = 20;
 const LISTED_AT_ONCE = 1_000;
 const COMPARED_WITH = 20;
 const FAILURES_KEPT = 10;
@@ -141,20 +141,27 @@ async function classifyBatch(
     }
   };
 
-  const groups = Array.from({ length: Math.ceil(ids.length / READ_AT_ONCE) }, (_, group) =>
-    ids.slice(group * READ_AT_ONCE, (group + 1) * READ_AT_ONCE),
-  );
-  await takeInTurns(groups.values(), {
+  // Those whose filing stays are done in no time, others are written.
+  let atOnce = 1;
+  function* groups() {
+    for (let taken = 0; taken < ids.length; ) {
+      const group = ids.slice(taken, taken + atOnce);
+      taken += group.length;
+      yield group;
+    }
+  }
+  await takeInTurns(groups(), {
     inTransaction: (work) => repository().runInPassing(work),
     prepare() {
       assertTextsReadable(store);
       return repository().listCollectionPlaces();
     },
-    step(collections, group) {
+    step(collections, group, isLate) {
       for (const stored of repository().readDocumentsToFile(group))
         if (relationshipService && (comparesAll || (stored.hasSameFile && stored.copies.length === 0)))
           uncompared.push(stored.document);
         else take(stored.document, () => fileStoredDocument(parts, stored, collections));
+      atOnce = isLate() ? Math.ceil(atOnce / 2) : Math.min(atOnce * 2, MOST_AT_ONCE);
     },
   });
   for (const document of uncompared) {

@@ -2,6 +2,7 @@ import { diskToBeFree } from '../../background/busy-disk.ts';
 import { inBackground } from '../../background/window-first.ts';
 import { takeInTurns } from '../../background/work-in-turns.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { flushLog } from '../db/flush-log.ts';
 import type { CatalogWriteService } from './catalog-write-service.ts';
 
 /** Beside the catalogue's own tables, for this desktop alone. */
@@ -75,8 +76,13 @@ export class PendingFilings {
 
   #publishAll(): Promise<boolean> {
     return takeInTurns(this.#pending(), {
+      untilReady: async () => {
+        await diskToBeFree();
+        // A commit waits for the disk to take all that was written in passing before it, and everybody with it.
+        await flushLog(this.#db.path);
+      },
       prepare: () => (this.#isClosed ? null : this),
-      step: (_self, documentId) => diskToBeFree() ?? this.#publish(documentId),
+      step: (_self, documentId) => this.#publish(documentId),
       // A closed database has no transactions, and nothing is done in it.
       inTransaction: (work) => (this.#isClosed ? work() : this.#db.writingTransaction(work)),
     });

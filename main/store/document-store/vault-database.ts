@@ -37,8 +37,8 @@ export interface DatabaseFileHold {
 }
 
 const KEY_LENGTH = 32;
-/** Where a thread merges the log, the main process does so only when that thread doesn't get on with it. */
-const LOG_PAGES_OF_OTHERS = 16 * LOG_PAGES;
+/** Where a thread merges the log, the main process does so only when that thread can't. It takes it seconds. */
+const LOG_PAGES_OF_OTHERS = 64 * LOG_PAGES;
 /** How often somebody who waits for the file looks whether it is free. */
 const FILE_TURN_LOOK_MS = 20;
 /** Longer than any merge takes. */
@@ -224,9 +224,9 @@ export class VaultDatabase {
     if (!db || !isHoldable()) return null;
     db.pragma('wal_autocheckpoint = 0');
     this.#isFileHeld = true;
-    const log = db.get<{ log: number; checkpointed: number }>('PRAGMA wal_checkpoint(NOOP)');
+    const { pages, merged } = this.measureLog();
     return {
-      isWhole: log !== undefined && log.log === log.checkpointed,
+      isWhole: pages === merged,
       release: () => {
         this.#isFileHeld = false;
         // Closed meanwhile: the turn belongs to whatever came after.
@@ -236,6 +236,12 @@ export class VaultDatabase {
         return true;
       },
     };
+  }
+
+  /** How many pages the log has got since it last began anew, and how many of them are in the file by now. */
+  measureLog(): { readonly pages: number; readonly merged: number } {
+    const log = this.db.get<{ log: number; checkpointed: number }>('PRAGMA wal_checkpoint(NOOP)');
+    return { pages: log?.log ?? -1, merged: log?.checkpointed ?? 0 };
   }
 
   /** For whoever merges the log by `mergeDatabaseLog` from now on. */
