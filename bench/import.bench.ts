@@ -33,6 +33,8 @@ const BATCHES: readonly {
 
 interface Measured {
   readonly ms: number;
+  /** Of all processors together. */
+  readonly workMs: number;
   readonly peakMemory: number;
   /** The longest time that the event loop was kept from other work. */
   readonly longestPauseMs: number;
@@ -46,13 +48,20 @@ export async function run(): Promise<BenchResult[]> {
     try {
       const paths = Array.from({ length: files }, (_, index) => writeFile(folder, index, sizeOf(index)));
       // Before and after, as the speed of a disk changes with what it has been given.
+      const workBefore = workMs();
       const before = timedAtOnce(() => paths.forEach(encryptAlone));
+      const ownWork = workMs() - workBefore;
       const imported = await importInOwnProcess(folder, paths);
       const after = timedAtOnce(() => paths.forEach(encryptAlone));
       const ratio = imported.ms / ((before + after) / 2);
       const { peakMemory, longestPauseMs } = imported;
       results.push(
         { name: `${name} / its bytes alone`, ratio, limit, note: `${imported.ms.toFixed(0)} ms` },
+        {
+          name: `${name}: processor time / its bytes alone`,
+          ratio: imported.workMs / ownWork,
+          note: `${imported.workMs.toFixed(0)} ms`,
+        },
         { name: `${name}: memory / 400 MB`, ratio: peakMemory / MAX_MEMORY, limit: 1 },
         { name: `${name}: longest pause / ${MAX_PAUSE_MS} ms`, ratio: longestPauseMs / MAX_PAUSE_MS },
       );
@@ -85,14 +94,22 @@ async function measureImport(folder: string, paths: readonly string[]): Promise<
     last = now;
     peakMemory = Math.max(peakMemory, process.memoryUsage.rss());
   }, 5);
+  const workBefore = workMs();
   const start = performance.now();
   const { imported } = await vault.service.importService.importFiles(paths);
   const ms = performance.now() - start;
+  const work = workMs() - workBefore;
   clearInterval(sampling);
   endMerging();
   vault.close();
   if (imported.length !== paths.length) throw new Error(`Only ${imported.length} files were imported.`);
-  return { ms, peakMemory, longestPauseMs };
+  return { ms, workMs: work, peakMemory, longestPauseMs };
+}
+
+/** What this process has worked so far, in all its threads. */
+function workMs(): number {
+  const { user, system } = process.cpuUsage();
+  return (user + system) / 1000;
 }
 
 /** No two files are alike, and none can be compressed. */

@@ -107,6 +107,13 @@ export class CredentialRepository {
     return this.#rows('WHERE deleted_at IS NULL ORDER BY updated_at DESC LIMIT ?', limitOf(limit));
   }
 
+  /** Of all live rows, in the same order. */
+  listActiveIds(): string[] {
+    return this.#db.column(
+      'SELECT id FROM credential_entries WHERE deleted_at IS NULL ORDER BY updated_at DESC',
+    );
+  }
+
   /** The rows in the Trash, the last one deleted first. */
   listDeleted(limit?: number | null): CredentialRow[] {
     return this.#rows('WHERE deleted_at IS NOT NULL ORDER BY deleted_at DESC LIMIT ?', limitOf(limit));

@@ -74,14 +74,15 @@ export class OpenItems {
     const state = repository.state();
     if (this.#known?.repository === repository && this.#known.state === state) return;
     const known = this.#knownRows(repository);
-    const waiting = repository.listActive();
+    const waiting = repository.listActiveIds();
     const rows: OpenedRow[] = [];
     const locks = this.#locks;
     const turns = new WorkInTurns();
     while (waiting.length > 0) {
       await turns.pauseWhenDue();
       if (locks !== this.#locks) return;
-      rows.push(...this.#openUnknown(waiting.splice(0, OPENED_TOGETHER), known));
+      const next = waiting.splice(0, OPENED_TOGETHER).flatMap((id) => repository.get(id) ?? []);
+      rows.push(...this.#openUnknown(next, known));
     }
     // An item that has changed meanwhile is opened again by whoever asks first.
     this.#known = { repository, state, rows };

@@ -38,7 +38,7 @@ export interface DatabaseFileHold {
 
 const KEY_LENGTH = 32;
 /** Where a thread merges the log, the main process does so only when that thread can't. It takes it seconds. */
-const LOG_PAGES_OF_OTHERS = 64 * LOG_PAGES;
+const LOG_PAGES_OF_OTHERS = 256 * LOG_PAGES;
 /** How often somebody who waits for the file looks whether it is free. */
 const FILE_TURN_LOOK_MS = 20;
 /** Longer than any merge takes. */

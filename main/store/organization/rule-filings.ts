@@ -262,7 +262,8 @@ export function ruleFilings({ db, cipher, catalog }: OrganizationContext): RuleF
         if (source === 'ai' && !outdated.some((row) => row.collectionId === collectionId))
           wanted.delete(collectionId);
       if (outdated.length === 0 && wanted.size === 0) return;
-      db.transaction(() => {
+      // They are worked out again where a power cut undoes them.
+      db.transactionInPassing(() => {
         for (const { collectionId } of outdated)
           db.run(
             "DELETE FROM collection_memberships WHERE document_id = ? AND collection_id = ? AND source = 'ai'",
