@@ -121,6 +121,13 @@ export function fieldConditionsOf(filters: SearchFilters, now: Date): FieldCondi
   };
 }
 
+/** Whether they let every document through, which spares looking at each. */
+export function asksForNothing(filters: SearchFilters): boolean {
+  return Object.values(filters).every(
+    (value) => typeof value !== 'object' && ['', 'all', 'any'].includes(textOf(value).trim().toLowerCase()),
+  );
+}
+
 export const askedTypes = (filters: SearchFilters): readonly string[] =>
   valuesOf(filters.docType, filters.docTypeFilter);
 

@@ -1,6 +1,5 @@
-import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { documentPassesFilters } from '../../domain/keyword-search/document-filter.ts';
-import type { SearchFilters } from '../../domain/search/search-document-filters.ts';
+import { asksForNothing, type SearchFilters } from '../../domain/search/search-document-filters.ts';
 import type { ListedEntry } from '../../store/search/listed-documents.ts';
 
 /** The documents among which is searched. */
@@ -22,10 +21,4 @@ export function documentChooser({
   if (!allowedIds) return passes;
   const allowed = new Set(allowedIds);
   return (document) => allowed.has(document.id) && (!passes || passes(document));
-}
-
-function asksForNothing(filters: SearchFilters): boolean {
-  return Object.values(filters).every(
-    (value) => typeof value !== 'object' && ['', 'all', 'any'].includes(textOf(value).trim().toLowerCase()),
-  );
 }

@@ -1,4 +1,5 @@
 import { withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
+import { countAlike } from '../../domain/keyword-search/search-facets.ts';
 import { classifySearchQuery, parseSearchText } from '../../domain/search/search-query.ts';
 import type { WordSearchAnswer } from '../search-query-plan/word-search.ts';
 import { type ChosenDocuments, documentChooser } from './chosen-documents.ts';
@@ -60,6 +61,7 @@ export function nameDocuments(vault: SearchedVault, asked: NamingSearch): WordSe
     matching: found.matching.length,
     isLoose: found.shares !== null,
     near: best.filter((document) => ranked.describe.meaningOf?.(document)).map(({ id }) => id),
+    alike: countAlike(ranked.documents, vault.listed.facetValues, now),
     meant: new Map([...found.corrections].flatMap(([word, [nearest]]) => (nearest ? [[word, nearest]] : []))),
   };
 }

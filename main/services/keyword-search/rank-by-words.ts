@@ -1,5 +1,5 @@
 import { entryMask } from '../../domain/keyword-search/entry-mask.ts';
-import type { DocumentWords } from '../../store/search/document-words.ts';
+import type { DocumentWords, RankedEntry } from '../../store/search/document-words.ts';
 import type { FoundByWords } from './find-by-words.ts';
 
 export interface RankedByWords {
@@ -8,14 +8,20 @@ export interface RankedByWords {
   readonly closeness: number;
 }
 
+interface Ranking {
+  readonly most: number;
+  readonly entries: readonly RankedEntry[];
+}
+
 /**
  * What the words found, the closest first, as many as asked for. Those whose names and details hold the words come before
- * those whose texts do, however often. `isFiltered` says that the search lets only some documents through.
+ * those whose texts do, however often. `isFiltered` says that the search lets only some documents through, and `expected` how
+ * many will be asked for at last: to rank a single one takes as long as to rank very many.
  */
 export function rankByWords(
   index: DocumentWords,
   found: FoundByWords,
-  isFiltered: boolean,
+  { isFiltered, expected }: { readonly isFiltered: boolean; readonly expected: number },
 ): (most: number) => readonly RankedByWords[] {
   const { shares } = found;
   if (shares)
@@ -28,11 +34,21 @@ export function rankByWords(
   const { matching, related } = found;
   const allowed = isFiltered ? [...matching, ...related] : undefined;
   const isFound = entryMask(matching, related);
+  const rankings = new Map<string, Ranking>();
+  const bestFor = (expression: string, most: number): readonly RankedEntry[] => {
+    let ranking = rankings.get(expression);
+    if (!ranking || ranking.most < most) {
+      const asked = Math.max(most, expected);
+      ranking = { most: asked, entries: index.bestFor(expression, asked, allowed) };
+      rankings.set(expression, ranking);
+    }
+    return ranking.entries.slice(0, most);
+  };
   return (most) => {
     const best = new Map<number, number>();
     for (const expression of found.rankedBy) {
       if (best.size >= Math.min(most, matching.length + related.length)) break;
-      const ranked = index.bestFor(expression, most, allowed);
+      const ranked = bestFor(expression, most);
       for (const { entry, rank } of ranked)
         if (!best.has(entry) && isFound(entry))
           best.set(entry, 1 / (1 + Math.max(0, rank - (ranked[0]?.rank ?? 0))));

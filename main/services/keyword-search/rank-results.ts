@@ -48,7 +48,10 @@ export function rankResults(
   const near = new Map((meaning?.documents ?? []).map((hit) => [hit.id, hit]));
 
   const documentsByWords = documentsOf(listed, found);
-  const closest = rankByWords(index, found, passes !== null);
+  const closest = rankByWords(index, found, {
+    isFiltered: passes !== null,
+    expected: search.sort === 'relevance' ? Math.max(CLOSELY, search.offset + search.limit) : CLOSELY,
+  });
   const byWords = candidatesByWords();
   const onlyNear = notAmong(documentsByWords, near);
   const byMeaning = candidatesByMeaning(onlyNear.filter(isNearEnough), listed, passes);

@@ -101,6 +101,10 @@ test('a name, words, filters, a scope and another order', async () => {
       searchSnippet: 'Dentist. A crown for 300. Payment due by April 2, 2026',
     },
   ]);
+  // The search by words counts what it finds.
+  const byWords = await search('crown dentist', { sort: 'name' });
+  expect(idsOf(byWords)).toEqual(['bill']);
+  expect(byWords.facets).toMatchObject({ docType: { Medical: 1 }, scope: { all: 1, needs_review: 0 } });
   // What was meant by a slip of the pen is shown where it stands.
   expect((await search('crwn')).results).toMatchObject([
     { id: 'bill', searchSnippet: expect.stringContaining('A crown for 300.') },

@@ -102,6 +102,11 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     return this.#hasUsableVectors;
   }
 
+  /** Whether the request leaves some documents out. */
+  get isNarrowed(): boolean {
+    return this.#accepts !== undefined;
+  }
+
   /** Narrows whatever is selected from now on; null lets everything through. */
   setDocumentFilter(filter: ((document: Document) => boolean) | null): void {
     this.#filter = filter as DocumentFilter | null;
@@ -144,9 +149,11 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     return this.#find(this.#corpus.pendingIds, plan).length;
   }
 
-  /** Looks also at what may be another version of the hits. */
+  /** Looks at the hits, and at what may be another version of them. */
   readVersionsOf(hits: readonly SearchHit[]): void {
-    this.#corpus.readRelated(hits.map(({ id }) => id));
+    const ids = hits.map(({ id }) => id);
+    this.#corpus.find(ids);
+    this.#corpus.readRelated(ids);
   }
 
   /** Whether a condition asks for what not every document has been looked at for. */

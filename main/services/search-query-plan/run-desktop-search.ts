@@ -7,7 +7,7 @@ import {
 import { sortDecoratedResults } from '../../domain/keyword-search/result-order.ts';
 import { toSearchDocumentDto } from '../../domain/keyword-search/result-records.ts';
 import { buildFacets } from '../../domain/keyword-search/search-facets.ts';
-import { scopeOf } from '../../domain/search/search-document-filters.ts';
+import { asksForNothing, scopeOf } from '../../domain/search/search-document-filters.ts';
 import type { ExecutableDecision, SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
 import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
 import type { Nearness } from '../../store/search/opened-vectors.ts';
@@ -27,7 +27,7 @@ import { SearchEngine } from './search-engine.ts';
 import { createPreviewExtractor } from './search-extractor.ts';
 import { buildPage, toResultDocument } from './search-result-page.ts';
 import { createVaultSearchRepository, type VaultProjection } from './vault-search-projection.ts';
-import type { WordSearch } from './word-search.ts';
+import type { WordSearch, WordSearchAnswer } from './word-search.ts';
 
 /** Asks the main process, which alone reaches models and the keyword search. Rejects where it has no answer. */
 export type AskMain = <Call extends SearchCall>(
@@ -85,8 +85,10 @@ async function searchVault(
   if (scope !== null) repository.setDocumentFilter(isInToolbarScope);
 
   const meant = new Map<string, string>();
+  const wordAnswers: WordSearchAnswer[] = [];
   const searchWords: WordSearch = async (asked) => {
     const answer = await ask('searchWords', asked);
+    wordAnswers.push(answer);
     for (const [word, spelling] of answer.meant ?? []) meant.set(word, spelling);
     return answer;
   };
@@ -96,16 +98,16 @@ async function searchVault(
     : await engine.search(request.query);
   if (!isExecutable(result)) return unanswered(result);
 
-  repository.find([...result.results, ...(result.possible ?? [])].map(({ id }) => id));
-  const documentOf = ({ id }: SearchHit) => repository.byId.get(id) as ProjectedDocument;
-  const hits = inOrder(result.results, result.plan, request, documentOf);
-  const possible = inOrder(result.possible ?? [], result.plan, request, documentOf);
-  const count = (found: readonly SearchHit[]) =>
-    snapshot.countForFacets(
-      found.map(({ id }) => id),
-      recentFrom(now),
-    );
-  const found = count(hits);
+  const hits = inOrder(result.results, result.plan, request, repository);
+  const possible = inOrder(result.possible ?? [], result.plan, request, repository);
+  const count = (found: readonly SearchHit[]) => {
+    const ids = found.map(({ id }) => id);
+    const list = ids.join('\n');
+    // The search by words has counted what it found, and mostly that is all.
+    const counted = wordAnswers.find((answer) => answer.alike && answer.ids === list);
+    return counted?.alike ?? snapshot.countForFacets(ids, recentFrom(now));
+  };
+  const found = count(result.results);
   const ofEveryScope = scope === null ? found : count(await searchEveryScope());
   const page = [...hits, ...possible].slice(request.offset, request.offset + request.limit);
   const results = showDocuments(page, snapshot, projection, result, withMeantWords(result.plan.text, meant));
@@ -148,13 +150,10 @@ function projectVault(
   near: NearTexts,
 ): VaultProjection {
   const asked = withoutScopeFilter(filters);
-  const isFiltered = Object.entries(asked).some(
-    ([name, value]) => name !== 'scope' && value !== undefined && value !== '',
-  );
   const passes = documentPassesFilters(asked, now);
   return createVaultSearchRepository(snapshot, {
     textsNear: (vector) => near.get(vector) ?? [],
-    ...(isFiltered && { accepts: (document) => passes(document.listed) }),
+    ...(!asksForNothing(asked) && { accepts: (document) => passes(document.listed) }),
   });
 }
 
@@ -228,10 +227,14 @@ function inOrder(
   results: readonly SearchHit[],
   plan: SearchQueryPlan,
   { sort }: PreparedSearch,
-  documentOf: (hit: SearchHit) => ProjectedDocument,
+  repository: VaultProjection['repository'],
 ): readonly SearchHit[] {
   if (sort === 'relevance' || plan.sort !== 'relevance') return results;
-  const sortable = results.map((hit) => ({ ...documentOf(hit).listed, searchScore: hit.score, hit }));
+  const documents = new Map(repository.find(results.map(({ id }) => id)).map((one) => [one.id, one]));
+  const sortable = results.flatMap((hit) => {
+    const document = documents.get(hit.id);
+    return document ? [{ ...document.listed, searchScore: hit.score, hit }] : [];
+  });
   return sortDecoratedResults(sortable, sort).map(({ hit }) => hit);
 }
 
@@ -250,7 +253,9 @@ function showDocuments(
   text: string,
 ) {
   const uncertain = new Set(possible.map(({ id }) => id));
-  const listed = snapshot.listedDocuments(page.map(({ id }) => id));
+  const ids = page.map(({ id }) => id);
+  repository.find(ids);
+  const listed = snapshot.listedDocuments(ids);
   return page.flatMap((hit) => {
     const [document, known] = [listed.get(hit.id), repository.byId.get(hit.id)];
     if (!document || !known) return [];

@@ -1,4 +1,5 @@
 import type { HitSource } from '@korvano/shared/search/unified-search.ts';
+import type { FacetedDocuments } from '../../domain/keyword-search/search-facets.ts';
 import { isEntityField } from '../../domain/search-query-plan/binding.ts';
 import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
 import { namesPurpose, purposeMatcher } from '../../domain/unified-search/purpose-evidence.ts';
@@ -27,6 +28,8 @@ export interface WordSearchAnswer {
   readonly near: readonly string[];
   /** Words that were taken for a slip of the pen, each with what was looked for. */
   readonly meant?: ReadonlyMap<string, string>;
+  /** How many of them share the values that facets count. */
+  readonly alike?: readonly FacetedDocuments[];
 }
 
 export type WordSearch = (request: WordSearchRequest) => Promise<WordSearchAnswer>;
@@ -125,10 +128,11 @@ export async function findAmong(
   });
   const ids = answer.ids.split('\n').filter(Boolean);
   const near = new Set(answer.near);
-  // The vault may have changed between the two.
-  const known = new Set(allowedIds ?? repository.find(ids).map(({ id }) => id));
+  const isChosen = allowedIds !== null || repository.isNarrowed;
+  // To look up each of tens of thousands takes longer than to find them.
+  const known = isChosen && new Set(allowedIds ?? repository.find(ids).map(({ id }) => id));
   const hits = ids.flatMap((id, place): SearchHit[] => {
-    if (!known.has(id)) return [];
+    if (known && !known.has(id)) return [];
     const source: HitSource = near.has(id) ? 'semantic' : 'keyword';
     const agreement = answer.isLoose ? PARTLY : place < answer.matching ? 1 : SCATTERED;
     return [{ id, score: 1 - place / ids.length, source, sources: [source], agreement, evidence: null }];
