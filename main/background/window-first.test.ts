@@ -20,3 +20,19 @@ test('work that nobody waits for rests while the window asks for things, though 
   expect(Math.max(wanted, shared)).toBeLessThan(unwanted / 2);
   expect(unwanted).toBeGreaterThan(900);
 });
+
+test('however much runs in the background, what somebody waits for gets every second turn', async () => {
+  const taken: string[] = [];
+  const work = async (name: string, count: number) => {
+    const turns = new WorkInTurns();
+    for (let turn = 0; turn < count; turn++) {
+      await turns.pause();
+      taken.push(name);
+    }
+  };
+  const unwanted = ['a', 'b', 'c', 'd'].map((name) => inBackground(() => work(name, 10)));
+  await work('wanted', 10);
+  expect(taken.length).toBeLessThanOrEqual(21);
+  await Promise.all(unwanted);
+  expect(taken).toHaveLength(50);
+});

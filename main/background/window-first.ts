@@ -31,6 +31,8 @@ export function inBackground<Result>(work: () => Result): Result {
   return background.run(true, work);
 }
 
+export const isInBackground = (): boolean => background.getStore() === true;
+
 /** What the window may come to wait for, though work in the background has started it. */
 export function inForeground<Result>(work: () => Result): Result {
   return background.exit(work);
@@ -49,7 +51,7 @@ export function addObstacle(obstacle: Obstacle): () => void {
 
 /** Work in the background waits here until the window has asked for nothing for a moment. */
 export async function letWindowGoFirst(): Promise<void> {
-  if (!background.getStore()) return;
+  if (!isInBackground()) return;
   for (const obstacle of obstacles) await obstacle();
   const latest = performance.now() + LONGEST_REST_MS;
   while (true) {

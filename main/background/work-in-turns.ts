@@ -1,10 +1,11 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
-import { letWindowGoFirst } from './window-first.ts';
+import { isInBackground, letWindowGoFirst } from './window-first.ts';
 
 /** As much of the main process at a time as others don't feel. */
 const TURN_MS = 12;
 
 let lastTurn: Promise<unknown> = Promise.resolve();
+let lastInBackground: Promise<unknown> = Promise.resolve();
 
 /** The first may come right after what runs now, before anybody else has been served. */
 async function freshTurn(): Promise<void> {
@@ -12,9 +13,15 @@ async function freshTurn(): Promise<void> {
   await nextTurn();
 }
 
+function takeNextTurn(): Promise<unknown> {
+  lastTurn = lastTurn.then(freshTurn);
+  return lastTurn;
+}
+
 /**
  * Long work in short turns of the event loop. Works that run side by side get one turn each, one after the other, so
- * that together they hold nobody up longer than one of them.
+ * that together they hold nobody up longer than one of them. All that runs in the background counts as one work there:
+ * after an unlock that is many, and somebody may wait for what runs beside them.
  */
 export class WorkInTurns {
   #startedAt = performance.now();
@@ -25,8 +32,8 @@ export class WorkInTurns {
 
   async pause(): Promise<void> {
     await letWindowGoFirst();
-    lastTurn = lastTurn.then(freshTurn);
-    await lastTurn;
+    if (isInBackground()) await (lastInBackground = lastInBackground.then(takeNextTurn));
+    else await takeNextTurn();
     this.#startedAt = performance.now();
   }
 
