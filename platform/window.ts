@@ -12,6 +12,8 @@ export interface WindowOptions {
   developerTools: boolean;
   /** Becomes the bridge's `isDevBuild`. */
   isDev: boolean;
+  /** Until then the page loads, but what it asks for waits, and nobody is told that it has loaded. */
+  served?: Promise<void>;
 }
 
 /** Makes the application's windows. A window exists at once; commands given before its page is up are queued. */

@@ -47,7 +47,8 @@ export function handleGoneProcesses({
     diagnosticLog.error(`Renderer process gone: reason=${reason} exitCode=${exitCode}`);
     services()?.analyticsService.track('renderer_crashed', { reason });
     crashReporting.captureMessage(`Renderer process gone: ${reason}`);
-    if (!services()?.mainWindow.owns(page)) return;
+    // Until the services are built there is no window but the first.
+    if (services()?.mainWindow.owns(page) === false) return;
     if (mayReload(Date.now())) page.reload();
     else diagnosticLog.error('Renderer crash-looped; not auto-reloading.');
   });

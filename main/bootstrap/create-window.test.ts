@@ -7,7 +7,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MemoryPreferenceStore } from '../config/preferences/preference-store.ts';
 import { PreferencesService } from '../config/preferences/preferences-service.ts';
 import { ZOOM_LEVEL_KEY } from '../config/preferences/registry.ts';
-import { createMainWindow, isAppIndexUrl } from './create-window.ts';
+import { isAppIndexUrl, keepZoom, openWindow } from './create-window.ts';
 import { createWindowZoomController } from './window-zoom-controller.ts';
 
 let installFolder: string;
@@ -58,7 +58,7 @@ function open(stored: Record<string, unknown> = {}, load: () => Promise<void> = 
   const opener = { openAddress: vi.fn(() => Promise.resolve()) };
   const nativeTheme = { getSource: () => 'system', setSource: vi.fn() };
   const preferences = new PreferencesService(new MemoryPreferenceStore(stored));
-  createMainWindow(
+  const opened = openWindow(
     {
       application,
       windows: { create, all: () => [], primaryWorkArea: () => ({ width: 800, height: 1000 }) },
@@ -66,10 +66,10 @@ function open(stored: Record<string, unknown> = {}, load: () => Promise<void> = 
       dialogs,
       opener,
       launchMode: { isE2E: false, userDataDirOverride: '' },
-      zoomController: createWindowZoomController({ preferences }),
     } as never,
     { initialTheme: 'dark' },
   );
+  keepZoom(opened, createWindowZoomController({ preferences }));
   return {
     page,
     create,

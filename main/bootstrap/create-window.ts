@@ -19,13 +19,15 @@ const LARGE_VIEWPORT_ZOOM_FACTOR = 1.05;
 
 type Surroundings = Pick<Shell, 'application' | 'windows' | 'nativeTheme' | 'dialogs' | 'opener'> & {
   readonly launchMode: LaunchMode;
-  readonly zoomController: WindowZoomController;
 };
 
-/** Opens the window with the application's page, which can neither leave it nor open another. */
-export function createMainWindow(
+/**
+ * Opens the window with the application's page, which can neither leave it nor open another. What the page asks for waits
+ * until it is `served`.
+ */
+export function openWindow(
   surroundings: Surroundings,
-  { initialTheme }: { initialTheme: string | undefined },
+  { initialTheme, served }: { initialTheme: string | undefined; served?: Promise<void> },
 ): ApplicationWindow {
   const { application, windows, nativeTheme, opener } = surroundings;
   applyNativeThemeSource(nativeTheme, initialTheme);
@@ -41,9 +43,9 @@ export function createMainWindow(
     ...(iconPath && { iconPath }),
     developerTools: isDeveloperBuild(application),
     isDev: !application.isPackaged,
+    ...(served && { served }),
   });
   window.maximize();
-  keepZoom(window, surroundings.zoomController);
   denyAllPermissions(window.page);
   window.page.onWindowRequest((address) => {
     if (isAllowedExternalUrl(address)) void opener.openAddress(address);
@@ -134,7 +136,7 @@ function denyAllPermissions(page: Page): void {
 }
 
 /** A level that the person chose wins on every load; on a resize the page keeps what it has. */
-function keepZoom(window: ApplicationWindow, zoomController: WindowZoomController): void {
+export function keepZoom(window: ApplicationWindow, zoomController: WindowZoomController): void {
   const { page } = window;
   let automaticFactor: number | undefined;
   const enlargeAutomatically = (): void => {

@@ -13,12 +13,13 @@ import { readTelemetryConfig } from '../config/telemetry-config.ts';
 import { DiagnosticLogService } from '../services/diagnostic-log/diagnostic-log-service.ts';
 import { installNetworkAuditRecorder } from '../services/network-audit.ts';
 import { replaceFile } from '../services/replace-file.ts';
+import { DEFAULT_SETTINGS } from '../services/settings/default-settings.ts';
 import { CrashReportingService } from '../services/telemetry/crash-reporting-service.ts';
 import { takeFileLock } from '../store/db/file-lock.ts';
 import type { Services } from './build-steps.ts';
 import { confirmQuit } from './confirm-quit.ts';
 import { handleGoneProcesses, logUncaughtErrors } from './crash-handlers.ts';
-import { resolveAppIconPath } from './create-window.ts';
+import { openWindow, resolveAppIconPath } from './create-window.ts';
 import { DeepLinkRouter, deepLinkFromArgv, PROTOCOL, parseDeepLink } from './deep-links.ts';
 import type { Foundation } from './foundation.ts';
 import { forbidMemoryDumps, refuseDebuggers } from './guard-memory.ts';
@@ -115,20 +116,26 @@ export async function start(launch: Launch): Promise<void> {
       application.quit();
     });
 
-  // The browser starts while the services' code is loaded, which takes as long.
-  const [failure, { runReadySequence }] = await Promise.all([
+  // The browser starts and loads the page while the services' code is loaded, which takes as long.
+  let servePage = (): void => {};
+  const served = new Promise<void>((resolve) => {
+    servePage = resolve;
+  });
+  const [firstWindow, { runReadySequence }] = await Promise.all([
     application.whenReady().then(
-      () => undefined,
+      // Before the first unlock no theme is known.
+      () => openWindow({ ...shell, launchMode }, { initialTheme: DEFAULT_SETTINGS.appearance.theme, served }),
       (error: Error) => error,
     ),
     import('./ready-sequence.ts'),
   ]);
-  if (failure) return endWithoutWindow(shell, diagnosticLog, failure);
+  if (firstWindow instanceof Error) return endWithoutWindow(shell, diagnosticLog, firstWindow);
   await runReadySequence(
-    layFoundation(shell, { diagnosticLog, crashReporting, launchMode }),
+    layFoundation(shell, { diagnosticLog, crashReporting, launchMode, firstWindow }),
     deepLinks,
     (built) => {
       services = built;
+      servePage();
     },
   );
 }
@@ -171,7 +178,7 @@ function moveUserDataFolder({ application }: Shell, { userDataDirOverride }: Lau
 
 function layFoundation(
   shell: Shell,
-  rest: Pick<Foundation, 'diagnosticLog' | 'crashReporting' | 'launchMode'>,
+  rest: Pick<Foundation, 'diagnosticLog' | 'crashReporting' | 'launchMode' | 'firstWindow'>,
 ): Foundation {
   return {
     application: shell.application,

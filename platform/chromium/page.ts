@@ -45,6 +45,7 @@ export class ChromiumPage implements Page, PageOwner {
   #settleLoad: (failure?: Error) => void = () => {};
   #connecting: Promise<void> | undefined;
   #isDestroyed = false;
+  #isServed: boolean;
   #zoomLevel = 0;
 
   constructor(
@@ -56,6 +57,10 @@ export class ChromiumPage implements Page, PageOwner {
     this.#storedItems = services.openStoredItems();
     this.#options = options;
     this.#onFrameMessage = onFrameMessage;
+    this.#isServed = !options.served;
+    void options.served?.then(() => {
+      this.#isServed = true;
+    });
   }
 
   /** The window has its page in the browser: what was asked of it so far happens now. */
@@ -212,7 +217,9 @@ export class ChromiumPage implements Page, PageOwner {
   receive(payload: string): void {
     // What a page has sent is done also when another one is loaded meanwhile, which gets no answer to it.
     const port = this.#port;
-    this.#turns.take(() => this.#take(JSON.parse(payload) as PageMessage, port));
+    const take = () => this.#turns.take(() => this.#take(JSON.parse(payload) as PageMessage, port));
+    if (this.#isServed) take();
+    else void this.#options.served?.then(take);
   }
 
   #take(message: PageMessage, port: PageObject<PagePort> | undefined): void {
@@ -315,7 +322,7 @@ export class ChromiumPage implements Page, PageOwner {
   }
 
   async #finishLoad(): Promise<void> {
-    await this.#connecting?.catch(() => {});
+    await Promise.all([this.#connecting?.catch(() => {}), this.#options.served]);
     if (!this.#port) return;
     this.#settle();
     this.#listeners.emit('finished-load');

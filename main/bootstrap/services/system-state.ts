@@ -10,7 +10,7 @@ import { createNativePressure, loadSystemPressure } from '../../services/system-
 import { OwnedProcessRegistry } from '../../services/system-state/owned-process-registry.ts';
 import { createOwnedCpuReader, createOwnedMemoryReader } from '../../services/system-state/owned-readers.ts';
 import { SystemPressurePolicy } from '../../services/system-state/pressure-policy.ts';
-import { readProcessTree } from '../../services/system-state/process-tree.ts';
+import { createProcessTreeReader } from '../../services/system-state/process-tree.ts';
 import { SystemStateService } from '../../services/system-state/system-state-service.ts';
 import type { Foundation } from '../foundation.ts';
 
@@ -36,7 +36,7 @@ function createPlatformProvider(
   registry: OwnedProcessRegistry,
 ): SystemMetricsProvider {
   const readShellProcesses =
-    platform === 'linux' ? () => readProcessTree() : () => [{ pid: process.pid, ...ownUsage() }];
+    platform === 'linux' ? createProcessTreeReader() : () => [{ pid: process.pid, ...ownUsage() }];
   return createSystemMetricsProvider({
     platform,
     nativePressure: createNativePressure(

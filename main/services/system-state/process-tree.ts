@@ -10,22 +10,31 @@ interface ProcessEntry extends ShellProcessMetric {
 }
 
 /**
- * Linux: this process and everything it has started, the browser that draws the window included. Memory that
- * processes share counts for none of them.
+ * Linux: gives a function that reads this process and everything it has started, the browser that draws the window included.
+ * Memory that processes share counts for none of them. The computer's other processes are looked at once: reading them all
+ * each time would be most of what the application does at rest.
  */
-export function readProcessTree(root = process.pid, folder = '/proc'): readonly ShellProcessMetric[] {
-  const children = new Map<number, ProcessEntry[]>();
-  let self: ProcessEntry | undefined;
-  for (const name of readdirSync(folder)) {
-    if (!/^\d+$/.test(name)) continue;
-    const entry = readEntry(folder, Number(name));
-    if (!entry) continue;
-    if (entry.pid === root) self = entry;
-    else children.set(entry.parent, [...(children.get(entry.parent) ?? []), entry]);
-  }
-  const tree = self ? [self] : [];
-  for (const entry of tree) tree.push(...(children.get(entry.pid) ?? []));
-  return tree;
+export function createProcessTreeReader(
+  root = process.pid,
+  folder = '/proc',
+): () => readonly ShellProcessMetric[] {
+  let others = new Set<string>();
+  return () => {
+    const children = new Map<number, ProcessEntry[]>();
+    const listed = readdirSync(folder).filter((name) => /^\d+$/.test(name));
+    let self: ProcessEntry | undefined;
+    for (const name of listed) {
+      const entry = others.has(name) ? undefined : readEntry(folder, Number(name));
+      if (entry?.pid === root) self = entry;
+      else if (entry) children.set(entry.parent, [...(children.get(entry.parent) ?? []), entry]);
+    }
+    const tree = self ? [self] : [];
+    for (const entry of tree) tree.push(...(children.get(entry.pid) ?? []));
+    const own = new Set(tree.map(({ pid }) => String(pid)));
+    // Those that have ended are forgotten, since their number may come again.
+    others = new Set(listed.filter((name) => !own.has(name)));
+    return tree;
+  };
 }
 
 function readEntry(folder: string, pid: number): ProcessEntry | undefined {
