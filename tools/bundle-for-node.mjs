@@ -11,6 +11,10 @@ export const BUNDLE_FOR_NODE = {
   target: 'node20',
   format: 'esm',
   sourcemap: true,
+  // A quarter less to read at each start. Names stay, and lines short, for whoever reads a stack in a log.
+  minifyWhitespace: true,
+  minifySyntax: true,
+  lineLimit: 200,
   logLevel: 'warning',
   loader: { '.sql': 'text' },
   plugins: [

@@ -1,5 +1,5 @@
 import { setFlagsFromString } from 'node:v8';
-import { runInNewContext } from 'node:vm';
+import { collectGarbage } from './collect-garbage.ts';
 import { WorkInTurns } from './work-in-turns.ts';
 
 /** Down from the size above which the system takes freed memory back by itself. */
@@ -16,7 +16,7 @@ const SWEEPING_MS = 500;
  */
 export async function overwriteFreedMemory(): Promise<void> {
   replaceSharedBuffer();
-  await collectGarbage();
+  await overwriteGarbage();
   await takeFreedBlocks();
 }
 
@@ -26,15 +26,13 @@ function replaceSharedBuffer(): void {
 }
 
 /** Only the engine can reach what its own objects leave. */
-async function collectGarbage(): Promise<void> {
-  setFlagsFromString('--expose-gc');
-  const collect = runInNewContext('gc') as () => void;
+async function overwriteGarbage(): Promise<void> {
   setFlagsFromString('--clear-free-memory');
   // The last text that an expression was tried on is kept for the next.
   /./.test('');
   // The second one finishes what the first leaves to be swept later.
   for (let round = 0; round < 2; round += 1) {
-    collect();
+    collectGarbage();
     await new Promise((resolve) => setTimeout(resolve, SWEEPING_MS).unref());
   }
   setFlagsFromString('--no-clear-free-memory');

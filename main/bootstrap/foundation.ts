@@ -10,5 +10,5 @@ export interface Foundation extends Shell {
   readonly crashReporting: CrashReportingService;
   readonly launchMode: LaunchMode;
   /** Opened while the services' code is still loaded; the main window takes it over. */
-  readonly firstWindow?: ApplicationWindow;
+  readonly firstWindow: ApplicationWindow | undefined;
 }

@@ -14,6 +14,7 @@ import { mergeDatabaseLog } from './ready/merge-database-log.ts';
 import { mergeWords } from './ready/merge-words.ts';
 import { pictureFirstScreen } from './ready/picture-first-screen.ts';
 import { readAhead } from './ready/read-ahead.ts';
+import { releaseMemory } from './ready/release-memory.ts';
 import { remindInTime } from './ready/remind-in-time.ts';
 import { reportUsage } from './ready/report-usage.ts';
 import { serveBrowsers } from './ready/serve-browsers.ts';
@@ -43,6 +44,7 @@ export const READY_STEPS: readonly ((services: Services) => void)[] = [
   mergeWords,
   keepSearchWarm,
   useNewSearchModel,
+  releaseMemory,
   pictureFirstScreen,
   keepProcessesWaiting,
 ];

@@ -85,6 +85,25 @@ it('draws a dialog while there is no window, or none with a page, and shows the 
   expect(greetings).toBe(1);
 });
 
+it('loads while nobody serves it yet, and has its requests answered then', async () => {
+  let serve = () => {};
+  const served = new Promise<void>((resolve) => {
+    serve = resolve;
+  });
+  const window = windows.create({ ...options, served }) as ChromiumWindow;
+  const before = greetings;
+  const loaded = window.page.load(source);
+  const { protocol } = await window.session;
+  const expression = "typeof trial === 'object' && document.readyState === 'complete'";
+  const hasRun = async () =>
+    (await protocol.send<{ result: { value: boolean } }>('Runtime.evaluate', { expression })).result.value;
+  await expect.poll(hasRun).toBe(true);
+  expect([greetings, window.page.isLoading()]).toEqual([before, true]);
+  serve();
+  await loaded;
+  expect(greetings).toBe(before + 1);
+});
+
 it('tells at once that somebody works in it', async () => {
   const window = windows.create(options) as ChromiumWindow;
   await window.page.load(source);

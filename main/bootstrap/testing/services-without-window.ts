@@ -24,5 +24,6 @@ export function servicesWithoutWindow(folder: string): Services {
     diagnosticLog: { error: () => {}, warn: () => {} },
     loginItems: { isSupported: () => false },
     launchMode: { isE2E: true },
+    firstWindow: undefined,
   } as unknown as Foundation);
 }
