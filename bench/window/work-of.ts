@@ -13,6 +13,14 @@ interface Process {
 /** How many milliseconds the process and all that it has started have worked so far; 0 where the system doesn't tell. */
 export const workOf = (pid: number): number => processesOf(pid).reduce((sum, { workMs }) => sum + workMs, 0);
 
+/** What the process and all that it has started hold of the computer's memory, in MB; 0 where the system doesn't tell. */
+export const memoryOf = (pid: number): number =>
+  processesOf(pid).reduce((sum, one) => {
+    // What several share counts for each in part.
+    const [, kilobytes = 0] = /^Pss:\s+(\d+)/m.exec(read(`/proc/${one.pid}/smaps_rollup`)) ?? [];
+    return sum + Number(kilobytes) / 1024;
+  }, 0);
+
 /** The thread that draws the page: of all that the application has started to draw one, that which has worked most. */
 export function drawingThreadOf(pid: number): number | undefined {
   const drawing = processesOf(pid).filter((one) => commandOf(one.pid).includes('--type=renderer'));
