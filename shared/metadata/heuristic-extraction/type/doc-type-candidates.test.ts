@@ -25,6 +25,8 @@ it.each<[text: string, signals: string[]]>([
   ['Immunisation record', ['vaccine_certificate']],
   ['Thank you for your help before the court hearing', []],
   ['The court finds for the tenant. The court awards 900.00', ['legal_keyword']],
+  ['This leaflet is no legal advice', []],
+  ['Legal services: your legal position', ['legal_keyword']],
   ['Bill date 20 March. Rolling contract, 30 days notice', []],
   ['Membership fees: adults 60.00, students 30.00', []],
   ['Boiler: diagnosis and repair', []],

@@ -289,9 +289,9 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
     implies: ['Legal', 'legal_record'],
     holds: anyOf(
       says(
-        "(?:district|county|high|supreme|superior|family|magistrates?'?|crown|circuit|municipal|land|civil|criminal)~court|court~(?:of|at|order|case|fee|clerk|no|file)|legal(?! owner)|petition|case~?number|affidavit|notary|solicitors|attorneys at law",
+        "(?:district|county|high|supreme|superior|family|magistrates?'?|crown|circuit|municipal|land|civil|criminal)~court|court~(?:of|at|order|case|fee|clerk|no|file)|petition|case~?number|affidavit|notary|solicitors|attorneys at law",
       ),
-      saysAgain('the~court'),
+      saysAgain('the~court|legal(?! owner)'),
       // A bill tells how to end the contract.
       allOf(says('contract|agreement'), not(says('bill (?:no|number|date)|total due'))),
     ),
