@@ -50,6 +50,22 @@ test.each([
   ],
   ['of which nothing is known', 'invoice_receipt', {}, '', {}, ['Issuer']],
   [
+    'that a friend wrote, and nobody issued',
+    'generic_document',
+    {},
+    '3 May 2024\n\nDear Margaret,\nThank you for the lovely afternoon.\n\nWith love,\nEllen and Tom\n',
+    {},
+    [],
+  ],
+  [
+    'that greets like a friend, from an office',
+    'generic_document',
+    {},
+    'Dear Margaret,\nYour table is booked. Call 020 7946 0958.\nEllen',
+    {},
+    ['Issuer'],
+  ],
+  [
     'with an amount that a guard refused',
     'invoice_receipt',
     RECEIPT,

@@ -53,6 +53,19 @@ const PRINTED: Readonly<Record<string, RegExp>> = {
     /\b(?:total premium|premium|total amount|amount due|total due)[\s:.-]*(?:\p{Sc}|[A-Z]{3}\b)?\s*\d/iu,
 };
 
+const FIRST_NAMES = String.raw`\p{Lu}\p{Ll}+(?:(?:,| and| &| und| et| y| e| en) \p{Lu}\p{Ll}+)*`;
+/** Greets somebody by the first name alone, and ends with one. */
+const PRIVATE_LETTER = new RegExp(
+  String.raw`^ *(?:[Mm]y )?(?:[Dd]ear(?:est)?|Hello|Hi|Hallo|Liebe[rs]?|Ch[eè]re?|Querid[oa]|Car[oa]|Lieve|Beste) ${FIRST_NAMES} *[,!]? *$[^]*^ *${FIRST_NAMES}[ x.]*\s*$(?![^])`,
+  'mu',
+);
+/** How an office is reached, or its number for something. A postcode stands on private letters as well. */
+const OFFICE_MARK = /@|\bwww\.|\bhttps?:|\d{6}|\d(?:[ ()/.-]{0,3}\d){8}/i;
+
+/** Of a friend's letter: it has no issuer and no number that anybody could look for. */
+const isPrivateLetter = (profileId: string, text: string): boolean =>
+  profileId === 'generic_document' && !OFFICE_MARK.test(text) && PRIVATE_LETTER.test(text);
+
 /**
  * What a person should look at before they rely on the document: the key details of its kind that are unsure, or that it
  * prints and nobody found, and whatever a guard refused. Empty when it can be used as it was read; nobody is ever asked to
@@ -64,7 +77,8 @@ export function findDetailsToCheck(
   { isTextUnsure = false }: { readonly isTextUnsure?: boolean } = {},
 ): readonly DetailToCheck[] {
   const quality = membersOf(reading.fieldQuality);
-  const rules = completenessRulesOf(textOf(membersOf(reading.documentProfile)['id']))
+  const profileId = textOf(membersOf(reading.documentProfile)['id']);
+  const rules = completenessRulesOf(profileId)
     .map(({ key, label }) => ({ label, fields: FIELDS_OF_DETAIL[key] ?? [key] }))
     .filter(({ fields }) => fields.length > 0);
   const verdictOf = (field: string) => membersOf(quality[field]);
@@ -73,9 +87,10 @@ export function findDetailsToCheck(
 
   const isAllUnsure =
     isTextUnsure ||
-    open.length === rules.length ||
-    membersOf(reading.documentFamiliarity)['reviewRequired'] === true ||
-    reading.fallbackMode === 'key_value_only';
+    (!isPrivateLetter(profileId, text) &&
+      (open.length === rules.length ||
+        membersOf(reading.documentFamiliarity)['reviewRequired'] === true ||
+        reading.fallbackMode === 'key_value_only'));
   const toCheck = isAllUnsure
     ? rules.map(({ label, fields }) => ({ label, fields, field: fields.find(isSure) ?? fields[0] }))
     : open.map(({ label, fields }) => ({
