@@ -8,7 +8,7 @@ import { defineRegistrar } from './define-registrar.ts';
 
 /** What the settings screen tells about this build. */
 export const registerDiagnosticsIpc = defineRegistrar(
-  ['application', 'crashReporting'],
+  ['application', 'crashReporting', 'analyticsService'],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -33,7 +33,7 @@ export const registerDiagnosticsIpc = defineRegistrar(
       notes: 'Of the stack only the places within the page are kept.',
     },
   ],
-  ({ application, crashReporting }) => ({
+  ({ application, crashReporting, analyticsService }) => ({
     'diagnostics:get-app-info': (): AppInfo => ({
       crashReportingActive: crashReporting.isActive(),
       crashReportingConfigured: crashReporting.isConfigured(),
@@ -42,6 +42,7 @@ export const registerDiagnosticsIpc = defineRegistrar(
       release: getReleaseVersionManifest(application),
       environment: application.isPackaged ? 'production' : 'development',
       crashReportAddress: crashReporting.address,
+      feedbackConfigured: analyticsService.isConfigured(),
     }),
     'diagnostics:report-page-error': (_event, error) => {
       const { name, stack } = membersOf(error);

@@ -9,6 +9,8 @@ export interface AppInfo {
   readonly crashReportingConfigured: boolean;
   /** Where crash reports go; null when this build sends none. */
   readonly crashReportAddress: string | null;
+  /** Whether a word to the maker can be sent from this build. */
+  readonly feedbackConfigured: boolean;
 }
 
 export interface DiagnosticsApi {

@@ -80,7 +80,12 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       dropDraft: vi.fn(async () => {}),
     },
     diagnostics: {
-      getAppInfo: async () => ({ appVersion: '1.0.0', release: {}, crashReportingConfigured: true }),
+      getAppInfo: async () => ({
+        appVersion: '1.0.0',
+        release: {},
+        crashReportingConfigured: true,
+        feedbackConfigured: true,
+      }),
       reportPageError: async () => {},
     },
     documentOps: {

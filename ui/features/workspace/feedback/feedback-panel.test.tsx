@@ -33,3 +33,11 @@ test('what could not be sent stays, what was sent closes the panel, and the next
   await userEvent.click(open);
   expect(screen.getByLabelText('Your feedback')).toHaveProperty('value', '');
 });
+
+test('a build that cannot send feedback says so before anything is written', async () => {
+  installBridge({ diagnostics: { getAppInfo: async () => ({ feedbackConfigured: false }) } });
+  await act(async () => render(<FeedbackPanel />));
+  await userEvent.click(screen.getByRole('button', { name: 'Send feedback' }));
+  await screen.findByText('Feedback cannot be sent from this build. Please try again after updating.');
+  expect(screen.queryByRole('textbox')).toBeNull();
+});

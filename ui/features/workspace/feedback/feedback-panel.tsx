@@ -2,6 +2,7 @@ import './feedback.css';
 import '../../../components/choice-chips.css';
 import { FEEDBACK_TYPES, type FeedbackType, MAX_MESSAGE_LENGTH } from '@korvano/shared/bridge/feedback.ts';
 import { useId, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
 import { Button } from '../../../components/button.tsx';
 import { Icon } from '../../../components/icon.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
@@ -23,60 +24,73 @@ const TYPES: Readonly<Record<FeedbackType, { readonly label: string; readonly pl
 export function FeedbackPanel() {
   const [isOpen, setOpen] = useState(false);
   const form = useFeedbackForm();
+  const [canSend, setCanSend] = useState(true);
   const { draft, change } = form;
+  /** Nobody writes what this build could not send. */
+  const open = async () => {
+    form.reset();
+    const info = await getBridge()
+      .diagnostics.getAppInfo()
+      .catch(() => null);
+    setCanSend(info?.feedbackConfigured !== false);
+    setOpen(true);
+  };
   return (
     <TopBarPopup
       icon="rate_review"
       label="Send feedback"
       tooltip="Tell us what is working or broken"
       isOpen={isOpen}
-      onOpenChange={(next) => {
-        if (next) form.reset();
-        setOpen(next);
-      }}
+      onOpenChange={(next) => (next ? void open() : setOpen(false))}
     >
       <PopupPanel
         label="Send feedback"
         title="Send Feedback"
-        summary="We read every message. No documents or vault data are ever included."
+        summary={
+          canSend
+            ? 'We read every message. No documents or vault data are ever included.'
+            : 'Feedback cannot be sent from this build. Please try again after updating.'
+        }
         actions={<IconButton icon="close" label="Close" size="sm" onClick={() => setOpen(false)} />}
       >
-        <form
-          className="feedbackForm"
-          noValidate
-          onSubmit={(event) => {
-            event.preventDefault();
-            void form.submit().then((isSent) => isSent && setOpen(false));
-          }}
-        >
-          <FeedbackStars value={draft.rating} onChange={(rating) => change({ rating })} />
-          <Types value={draft.type} onChange={(type) => change({ type })} />
-          <TextAreaField
-            aria-label="Your feedback"
-            rows={4}
-            maxLength={MAX_MESSAGE_LENGTH}
-            placeholder={TYPES[draft.type].placeholder}
-            value={draft.message}
-            onChange={({ target }) => change({ message: target.value })}
-          />
-          <small className="feedbackCount">
-            {draft.message.length}/{MAX_MESSAGE_LENGTH}
-          </small>
-          <TextInput
-            type="email"
-            aria-label="Email (optional)"
-            placeholder="Email (optional, if you'd like a reply)"
-            value={draft.email}
-            onChange={({ target }) => change({ email: target.value })}
-          />
-          <StatusLine
-            className="error"
-            message={form.emailValid ? null : "That email address doesn't look valid."}
-          />
-          <Button type="submit" disabled={!form.canSubmit}>
-            {form.isPending ? 'Sending...' : 'Send Feedback'}
-          </Button>
-        </form>
+        {canSend ? (
+          <form
+            className="feedbackForm"
+            noValidate
+            onSubmit={(event) => {
+              event.preventDefault();
+              void form.submit().then((isSent) => isSent && setOpen(false));
+            }}
+          >
+            <FeedbackStars value={draft.rating} onChange={(rating) => change({ rating })} />
+            <Types value={draft.type} onChange={(type) => change({ type })} />
+            <TextAreaField
+              aria-label="Your feedback"
+              rows={4}
+              maxLength={MAX_MESSAGE_LENGTH}
+              placeholder={TYPES[draft.type].placeholder}
+              value={draft.message}
+              onChange={({ target }) => change({ message: target.value })}
+            />
+            <small className="feedbackCount">
+              {draft.message.length}/{MAX_MESSAGE_LENGTH}
+            </small>
+            <TextInput
+              type="email"
+              aria-label="Email (optional)"
+              placeholder="Email (optional, if you'd like a reply)"
+              value={draft.email}
+              onChange={({ target }) => change({ email: target.value })}
+            />
+            <StatusLine
+              className="error"
+              message={form.emailValid ? null : "That email address doesn't look valid."}
+            />
+            <Button type="submit" disabled={!form.canSubmit}>
+              {form.isPending ? 'Sending...' : 'Send Feedback'}
+            </Button>
+          </form>
+        ) : null}
       </PopupPanel>
     </TopBarPopup>
   );
