@@ -23,7 +23,7 @@ export interface SummaryCardsInput {
   readonly reviewBadge: ReviewBadge;
   readonly trustedMetadata: TrustedMetadata;
   readonly trustedFieldCount: number;
-  /** What the person has to do about it, while they have confirmed nothing. */
+  /** What the person has to do about it, while they have confirmed nothing; empty when the page has said so already. */
   readonly reviewNote: string;
   readonly displayType: string;
   readonly provider: string;
@@ -39,14 +39,15 @@ export interface SummaryCardsInput {
 export function buildOverviewSummaryCards(input: SummaryCardsInput): readonly OverviewCard[] {
   const { reviewBadge, trustedFieldCount, displayType, provider, expiryDate, renewalDate } = input;
   const isSecure = reviewBadge.tone === 'secure';
+  const isReviewed = input.trustedMetadata?.active === true;
   const cards: readonly (OverviewCard | false)[] = [
-    {
+    (isReviewed || input.reviewNote !== '') && {
       id: 'review_status',
       label: 'Review Status',
       value: reviewBadge.label,
       icon: isSecure ? 'verified' : 'rule',
       tone: isSecure ? 'secure' : 'neutral',
-      meta: input.trustedMetadata?.active ? describeReviewedFields(trustedFieldCount) : input.reviewNote,
+      meta: isReviewed ? describeReviewedFields(trustedFieldCount) : input.reviewNote,
     },
     displayType !== 'Unclassified' && {
       id: 'document_type',

@@ -160,7 +160,10 @@ function describeDetail(detail: DocumentDetail) {
       reviewBadge,
       trustedMetadata,
       trustedFieldCount: trustedMetadata?.fields.length ?? 0,
-      reviewNote: (isKnown && describeDoubts(detail, detailGroups)) || hindrance || processingHealthSummary,
+      reviewNote:
+        (isKnown && describeDoubts(detail, detailGroups)) ||
+        // The banner above gives the reason.
+        (processingOverview.state === 'failed' ? '' : hindrance || processingHealthSummary),
       displayType: detail.docType && detail.docType !== 'Other' ? documentKindOf(detail) : 'Unclassified',
       provider,
       expiryDate: formatDate(detail.expiryDate),
