@@ -107,14 +107,15 @@ const NAMED = 3;
 
 /** After a restore that had to do without damaged files. Once for each, however often it is told. */
 export function documentsWithoutFilesNotice(names: readonly string[], restoredAt: string): NewNotification {
+  const isOne = names.length === 1;
   const more = names.length - NAMED;
   const named = [...names.slice(0, NAMED), ...(more > 0 ? [`${more} more`] : [])].join(', ');
   return {
     ...ABOUT_BACKUPS,
     severity: 'danger',
     type: 'backup_files_missing',
-    title: names.length === 1 ? '1 document has no file' : `${names.length} documents have no file`,
-    body: `Damaged in the backup: ${named}. Their details are here. Import these papers again, or look for them in another backup.`,
+    title: isOne ? '1 document has no file' : `${names.length} documents have no file`,
+    body: `Damaged in the backup: ${named}. ${isOne ? 'Its details are here. Import this paper again, or look for it' : 'Their details are here. Import these papers again, or look for them'} in another backup.`,
     route: '/vault',
     dedupeKey: `backup-files-missing:${restoredAt}`,
     payload: { reason: 'damaged_in_backup' },

@@ -204,3 +204,12 @@ test('the introduction follows the arrow keys and stops at both ends', async () 
   await userEvent.click(screen.getByRole('button', { name: 'Back' }));
   expect(document.activeElement?.textContent).toContain('Next');
 });
+
+test('a restored vault asks for the password of its backup, also after the application has ended in between', async () => {
+  installBridge({
+    auth: { getStatus: async () => vaultStatus({ isUnlocked: false, lockReason: null }) },
+    backup: { listSafetySnapshots: async () => [{ undoWhileLocked: true }] },
+  });
+  await act(async () => render(<App />));
+  await screen.findByText('The backup is restored. Open it with the password that it was made with.');
+});

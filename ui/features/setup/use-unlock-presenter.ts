@@ -46,7 +46,8 @@ export function useUnlockPresenter() {
   return {
     state: { way, error, pending, recoveryKey },
     vm: {
-      lockReason: status.lockReason,
+      // The application may have ended since the restore: the backup's own password is wanted all the same.
+      lockReason: status.lockReason ?? (canUndoRestore ? 'backup_restore' : null),
       hasRecoveryKey: status.hasRecoveryKey,
       takesBiometric,
       canUndoRestore,

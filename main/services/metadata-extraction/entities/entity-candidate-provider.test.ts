@@ -60,7 +60,9 @@ test.each([
   ['console.log("{")', 'apple_natural_language_invalid_json'],
   ['setInterval(() => {}, 1000)', 'apple_natural_language_timeout'],
 ])('a service that does %j fails with %s', async (code, reason) => {
-  const { entities, diagnostics } = await helper(code, 1000).extract(TEXT);
+  // A busy computer takes long to start a process: only the service that never answers gets little time.
+  const timeout = reason.endsWith('timeout') ? 500 : 60_000;
+  const { entities, diagnostics } = await helper(code, timeout).extract(TEXT);
   expect(entities).toEqual([]);
   expect(diagnostics).toMatchObject({ status: 'failed', reason: expect.stringContaining(reason) as string });
 });

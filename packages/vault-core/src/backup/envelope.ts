@@ -186,7 +186,7 @@ async function openCiphertext(
     const mended = adapter.mendGcm?.({ ...sealed, ciphertext: whole }, GZIP_START);
     if (mended) return { plaintext: mended, isMended: true };
     throw new Error(
-      'This backup did not open. Check the passphrase; if it is right, the file has been changed or damaged.',
+      'This backup did not open. Check the passphrase; if it is right, the file has been changed or damaged, and only another backup helps.',
       { cause },
     );
   } finally {

@@ -204,7 +204,8 @@ export function useBackupPresenter() {
           async () => {
             const path = await getBridge().backup.pickSource(sourceType);
             if (!path) return false;
-            setSource({ ...NO_SOURCE, path });
+            // What cannot be opened is not chosen: there is nothing to verify or restore in it.
+            setSource(NO_SOURCE);
             const info = await inspect(path, true);
             setSource({ ...NO_SOURCE, path, info });
             return true;
