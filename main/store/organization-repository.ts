@@ -13,6 +13,7 @@ import { type CollectionMemberships, collectionMemberships } from './organizatio
 import type { OrganizationContext } from './organization/organization-context.ts';
 import { type OrganizationEvents, organizationEvents } from './organization/organization-events.ts';
 import { type PaperStandings, paperStandings } from './organization/paper-standing.ts';
+import { type RelationshipsState, relationshipsState } from './organization/relationships-state.ts';
 import { type RuleFilings, ruleFilings } from './organization/rule-filings.ts';
 import { type SharedIdentifiers, sharedIdentifiers } from './organization/shared-identifiers.ts';
 
@@ -25,6 +26,7 @@ export interface OrganizationRepository
     CollectionMemberships,
     DocumentLabels,
     DocumentRelationships,
+    RelationshipsState,
     DocumentReads,
     RuleFilings,
     FilingStates,
@@ -60,6 +62,7 @@ export function createOrganizationRepository(
     ...collectionMemberships(context),
     ...documentLabels(context),
     ...documentRelationships(context),
+    ...relationshipsState(context),
     ...documentReads(context),
     ...ruleFilings(context),
     ...filingStates(context),

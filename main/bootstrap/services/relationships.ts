@@ -14,6 +14,9 @@ export function buildRelationships({
   const documentRelationshipService = new DocumentRelationshipService({ documentStoreService });
   attachRelationshipRecompute({ documentStoreService, documentRelationshipService });
   const lastDecision = new LastDecision();
-  authService.onLock(() => lastDecision.forget());
+  authService.onLock(() => {
+    lastDecision.forget();
+    documentRelationshipService.forgetListed();
+  });
   return { documentRelationshipService, lastDecision };
 }

@@ -160,6 +160,40 @@ test('what is decided, trashed, changed or replaced while groups are made is in 
   expect(await groups()).toEqual(['ad', 'egh']);
 });
 
+test('groups are made anew after every change that they may follow from, and only then', async () => {
+  const { store, service, add, setFacts } = openVault();
+  for (const id of 'abcd') add(id, STATEMENT, ACCOUNT);
+  await service.computeSimilarityGraph('a');
+  const making = vi.spyOn(store.getOrganizationRepository(), 'pageDocumentRelationships');
+  const list = async () => {
+    making.mockClear();
+    const [group] = await service.listSemanticClusters({ minScore: 1.01 });
+    const ids = group?.documents.map(({ id }) => id).join('');
+    return [ids, making.mock.calls.length > 0];
+  };
+  expect(await list()).toEqual(['abcd', true]);
+  expect(await list()).toEqual(['abcd', false]);
+  const trash = (id: string, deletedAt: string | null) =>
+    store.db.run('UPDATE documents SET deleted_at = ? WHERE id = ?', deletedAt, id);
+  for (const [change, ids] of [
+    [() => trash('b', '2026-01-11'), 'acd'],
+    [() => trash('b', null), 'abcd'],
+    [() => service.resolveDuplicate('a', { action: 'keep_both', targetDocumentId: 'c' }), 'abd'],
+    [() => setFacts('d', { account_number: '99912345678901' }), 'ab'],
+    [() => add('e', STATEMENT, ACCOUNT), 'ab'],
+    [() => service.computeSimilarityGraph('e'), 'abce'],
+    [() => store.db.run("DELETE FROM documents WHERE id = 'e'"), 'ab'],
+  ] as const) {
+    await change();
+    const [listed] = await list();
+    expect(listed, String(change)).toBe(ids);
+  }
+  await list();
+  expect(await list()).toEqual(['ab', false]);
+  service.forgetListed();
+  expect(await list()).toEqual(['ab', true]);
+});
+
 /** Every step takes so long that the next one waits for another turn. */
 function pauseAfterEachStep(): void {
   let time = 0;

@@ -94,6 +94,11 @@ export class DocumentRelationshipService implements RelationshipOperations {
     return this.#listing.listClusters(options);
   }
 
+  /** Of the vault's documents nothing stays in memory after a lock. */
+  forgetListed(): void {
+    this.#listing.forget();
+  }
+
   listWithheldDuplicatePairs({ limit }: { readonly limit?: number | null } = {}) {
     return this.#listing.listKeptApart(limitWithin(limit || 30, 30, 100));
   }

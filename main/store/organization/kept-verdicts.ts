@@ -5,7 +5,7 @@ import { parseJsonObject } from '../json-columns.ts';
 import type { OrganizationContext } from './organization-context.ts';
 
 /** What pairs are judged by of a document's own row, beside its text. */
-const COMPARED_COLUMNS = [
+export const COMPARED_COLUMNS: readonly string[] = [
   'original_name',
   'sha256',
   'doc_type',
