@@ -58,7 +58,7 @@ test('a question gets the sentence that comes closest, marked and with its page,
     await page.getByRole('button', { name: 'Ask', exact: true }).click();
   };
   await ask('Is dental treatment covered?');
-  const answer = page.locator('.askReaderAnswer');
+  const answer = page.locator('.citedAnswer');
   await answer.getByText('This may answer it').waitFor();
   await answer.locator('mark', { hasText: 'Dental treatment is covered up to 800 EUR a year.' }).waitFor();
   await answer.getByText('Page 2').first().waitFor();

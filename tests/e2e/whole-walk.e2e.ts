@@ -55,7 +55,7 @@ test('the papers of a life: read, found and filed, on two phones, in the browser
   await result(page, 'tenancy-agreement.pdf').click();
   await page.getByLabel('Ask a question about this document').fill('How much is the rent?');
   await page.getByRole('button', { name: 'Ask', exact: true }).click();
-  await page.locator('.askReaderAnswer').getByText('1,976.31').first().waitFor();
+  await page.locator('.citedAnswer').getByText('1,976.31').first().waitFor();
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await page.getByLabel('Value for Issuer / Provider').fill('Quayside Lettings');
   await page.getByRole('button', { name: 'Save Details' }).click();
