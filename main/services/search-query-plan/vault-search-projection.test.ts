@@ -232,3 +232,25 @@ test('papers that nobody has looked at yet are, once the vault is open', async (
   expect(repository.isUndecidable(lea)).toBe(false);
   expect(repository.select(lea)).toHaveLength(2);
 });
+
+test('a snapshot that has rested knows the names of papers that were looked at, came or went meanwhile', async () => {
+  const store = openStore();
+  storePaper(store, { id: 'a', owner: 'Lea Roy' });
+  store.db.run('DELETE FROM search_records');
+  const snapshot = SearchSnapshot.open(store.dbPath, VAULT_KEY);
+  onTestFinished(() => snapshot.close());
+  expect(snapshot.listOwners()).toEqual([]);
+  const ownersAfter = async (write: () => unknown) => {
+    snapshot.rest();
+    await write();
+    snapshot.resume(VAULT_KEY);
+    return snapshot.listOwners();
+  };
+  expect(await ownersAfter(() => fillSearchRecords(store))).toEqual(['Lea Roy']);
+  expect(await ownersAfter(() => storePaper(store, { id: 'b', owner: 'Tom Roy' }))).toHaveLength(2);
+  const remove = () => {
+    store.deleteDocument('b');
+    store.purgeDocument('b');
+  };
+  expect(await ownersAfter(remove)).toEqual(['Lea Roy']);
+});

@@ -66,6 +66,8 @@ const STATE = `
     (SELECT COUNT(*) || MAX(deleted_at) FROM documents INDEXED BY idx_documents_trashed WHERE deleted_at > ''),
     ${WORD_INDEX_STATE})`;
 
+export const documentsState = (db: DatabaseHandle): string => db.value<string>(STATE) ?? '';
+
 /** For a connection that reads only: it looks at the documents again when another one has changed them. */
 export function listedDocuments(db: DatabaseHandle, place: DocumentPlace = 'live'): () => ListedDocuments {
   let [version, state] = [-1, ''];
@@ -73,7 +75,7 @@ export function listedDocuments(db: DatabaseHandle, place: DocumentPlace = 'live
   return () => {
     const newVersion = db.dataVersion;
     if (newVersion === version) return current;
-    const newState = db.value<string>(STATE) ?? '';
+    const newState = documentsState(db);
     if (newState !== state) current = readDocuments(db, place);
     [version, state] = [newVersion, newState];
     return current;

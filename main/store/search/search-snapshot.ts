@@ -9,6 +9,7 @@ import { openReadOnlyDatabase } from '../db/open-database.ts';
 import { listedDocumentsById } from '../documents-by-id.ts';
 import { ColumnCipher } from '../field-cipher.ts';
 import { type DocumentTexts, readDocumentPages } from './document-pages.ts';
+import { documentsState } from './listed-documents.ts';
 import { type PlanSelection, selectDocuments } from './plan-selection.ts';
 import { makeSearchRecord, SEARCH_RECORD_VERSION } from './search-records.ts';
 import {
@@ -36,9 +37,11 @@ export class SearchSnapshot {
   readonly #cipher: ColumnCipher;
   #vaultKey: Uint8Array;
   readonly words: WordIndex;
-  /** What every search asks for, as long as nobody has written anything. */
+  /** What every search asks for, as long as no document has changed. */
   readonly #kept = new Map<string, readonly string[]>();
   #version = -1;
+  #state = '';
+  #isAllExamined = false;
 
   private constructor(db: DatabaseHandle, vaultKey: Uint8Array) {
     this.#db = db;
@@ -57,6 +60,7 @@ export class SearchSnapshot {
       const snapshot = new SearchSnapshot(db, vaultKey);
       db.pragma('query_only = ON');
       db.execute('BEGIN');
+      snapshot.#forgetWhatChanged();
       return snapshot;
     } finally {
       databaseKey.fill(0);
@@ -222,13 +226,24 @@ export class SearchSnapshot {
   resume(vaultKey: Uint8Array): void {
     this.#vaultKey = vaultKey;
     this.#db.execute('BEGIN');
-    const version = this.#db.dataVersion;
-    if (version !== this.#version) this.#kept.clear();
-    this.#version = version;
+    this.#forgetWhatChanged();
   }
 
   close(): void {
     this.#db.close();
+  }
+
+  /** Something is written all the time, and each search itself is noted: mostly that changes no document. */
+  #forgetWhatChanged(): void {
+    const version = this.#db.dataVersion;
+    if (version === this.#version) return;
+    this.#version = version;
+    const state = documentsState(this.#db);
+    if (state === this.#state && this.#isAllExamined) return;
+    this.#state = state;
+    // A first look at an earlier document tells its owners, and changes nothing else.
+    this.#isAllExamined = this.countUnexamined() === 0;
+    this.#kept.clear();
   }
 
   #keep(name: string, read: () => readonly string[]): readonly string[] {

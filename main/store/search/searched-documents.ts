@@ -112,13 +112,19 @@ export function readPackedRecords(db: DatabaseHandle, ids: readonly string[]): M
   );
 }
 
+/** So few are looked up one by one; for more, the whole index is read faster. */
+const FEW = 300;
+
 /** The subtype under which each of these documents was recorded; without reading its record, which takes far longer. */
 export function readSubtypes(db: DatabaseHandle, ids: readonly string[]): Map<string, string> {
   const subtypes = new Map<string, string>();
+  const current =
+    ids.length <= FEW
+      ? 'search_records WHERE +version = ?'
+      : 'search_records INDEXED BY idx_search_records_kind WHERE version = ?';
   for (const { kind, documentIds } of db.all<{ kind: string | null; documentIds: string }>(
     `SELECT kind, json_group_array(document_id) AS documentIds
-     FROM search_records INDEXED BY idx_search_records_kind
-     WHERE version = ? AND document_id IN (SELECT value FROM json_each(?)) GROUP BY kind`,
+     FROM ${current} AND document_id IN (SELECT value FROM json_each(?)) GROUP BY kind`,
     SEARCH_RECORD_VERSION,
     JSON.stringify(ids),
   )) {
