@@ -23,8 +23,8 @@ export function backupAgeDays(backup: BackupRun | null, now: Date): number {
 
 export interface BackupState {
   readonly health: BackupHealth;
-  /** When the first thing came that the vault holds; null while it is empty. */
-  readonly filledSince: string | null;
+  /** When the first thing came that the vault holds; null while it is empty. Asked for only without any backup. */
+  readonly getFilledSince: () => string | null;
   readonly reminderDays: number;
 }
 
@@ -62,7 +62,8 @@ export function backupNotices(state: BackupState, now: Date): NewNotification[] 
   return notices;
 }
 
-function firstBackupNotices({ filledSince, reminderDays }: BackupState, now: Date): NewNotification[] {
+function firstBackupNotices({ getFilledSince, reminderDays }: BackupState, now: Date): NewNotification[] {
+  const filledSince = getFilledSince();
   if (!filledSince || daysSince(filledSince, now) < DAYS_BEFORE_FIRST) return [];
   return [
     {

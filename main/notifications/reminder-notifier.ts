@@ -61,8 +61,8 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
     // What is being written now may be the very backup that the person would be asked for.
     if (settings.remindersEnabled === false || automaticBackup.isRunning) return;
     const reminderDays = Math.min(365, Math.max(1, settings.reminderDays || DEFAULT_REMINDER_DAYS));
-    const filledSince = documentStoreService.getFilledSince();
-    for (const notice of backupNotices({ health, filledSince, reminderDays }, now))
+    const getFilledSince = () => documentStoreService.getFilledSince();
+    for (const notice of backupNotices({ health, getFilledSince, reminderDays }, now))
       notificationService.notify(notice);
   }
 

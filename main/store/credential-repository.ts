@@ -22,6 +22,8 @@ export interface CredentialRow extends SealedCredential {
   readonly deletedAt: string | null;
 }
 
+export type CredentialVersion = Pick<CredentialRow, 'id' | 'iv' | 'updatedAt'>;
+
 /** Times are ISO-8601 in UTC with milliseconds: phones compare them as text. */
 export interface NewCredentialRow extends SealedCredential {
   readonly id: string;
@@ -102,15 +104,18 @@ export class CredentialRepository {
     return row ?? null;
   }
 
-  /** The latest change first; every live row without a limit. */
-  listActive(limit?: number | null): CredentialRow[] {
-    return this.#rows('WHERE deleted_at IS NULL ORDER BY updated_at DESC LIMIT ?', limitOf(limit));
+  /** Every live row by what is another one after each change, the latest change first. */
+  listActiveVersions(): CredentialVersion[] {
+    return this.#db.all(
+      `SELECT id, iv, updated_at AS updatedAt FROM credential_entries
+       WHERE deleted_at IS NULL ORDER BY updated_at DESC`,
+    );
   }
 
-  /** Of all live rows, in the same order. */
-  listActiveIds(): string[] {
-    return this.#db.column(
-      'SELECT id FROM credential_entries WHERE deleted_at IS NULL ORDER BY updated_at DESC',
+  listActiveOf(ids: readonly string[]): CredentialRow[] {
+    return this.#rows(
+      'WHERE id IN (SELECT value FROM json_each(?)) AND deleted_at IS NULL',
+      JSON.stringify(ids),
     );
   }
 

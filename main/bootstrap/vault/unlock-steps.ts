@@ -168,6 +168,11 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
     run: (services) => afterFirstScreen('telling what is due', () => tellWhatIsDue(services)),
   },
   {
+    label: 'preparing the lists of passwords',
+    run: ({ credentialVaultService }) =>
+      afterFirstScreen('preparing the lists of passwords', () => credentialVaultService.prepare()),
+  },
+  {
     label: 'listening for phones',
     run: ({ phoneLink }) =>
       isMobileCompanionEnabled()

@@ -34,6 +34,8 @@ import { generateSshKeypair } from './ssh-keypair.ts';
  * which the service is lent for a call and never keeps. An item that does not open fails no list.
  */
 export interface CredentialVaultService extends ItemOperations, ItemViews {
+  /** Opens the items without holding anybody up, for whoever asks only when cards end. */
+  openItems(): Promise<void>;
   /** Opens what lists, searches and reports read, without holding anybody up: at once it would take long for many items. */
   prepare(): Promise<void>;
   /** Live items, the latest change first. Those that do not open are listed only when asked for. */
@@ -91,6 +93,7 @@ export function createCredentialVaultService({
   return {
     ...operations,
     ...views,
+    openItems: () => openItems.prepare(),
     async prepare() {
       await openItems.prepare();
       await views.prepare();

@@ -1,7 +1,7 @@
 import type { CredentialEntry } from '@korvano/shared/bridge/credentials.ts';
 import { inForeground } from '../../background/window-first.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
-import type { CredentialRow } from '../../store/credential-repository.ts';
+import type { CredentialRow, CredentialVersion } from '../../store/credential-repository.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import { toListedEntry } from './display-entry.ts';
@@ -53,7 +53,7 @@ export class OpenItems {
     const repository = store.repositories.credentials;
     const state = repository.state();
     if (this.#known?.repository === repository && this.#known.state === state) return this.#known.rows;
-    const rows = this.#openUnknown(repository.listActive(), this.#knownRows(repository));
+    const rows = this.#openUnknown(repository.listActiveVersions(), this.#knownRows(repository));
     this.#known = { repository, state, rows };
     return rows;
   }
@@ -74,15 +74,14 @@ export class OpenItems {
     const state = repository.state();
     if (this.#known?.repository === repository && this.#known.state === state) return;
     const known = this.#knownRows(repository);
-    const waiting = repository.listActiveIds();
+    const waiting = repository.listActiveVersions();
     const rows: OpenedRow[] = [];
     const locks = this.#locks;
     const turns = new WorkInTurns();
     while (waiting.length > 0) {
       await turns.pauseWhenDue();
       if (locks !== this.#locks) return;
-      const next = waiting.splice(0, OPENED_TOGETHER).flatMap((id) => repository.get(id) ?? []);
-      rows.push(...this.#openUnknown(next, known));
+      rows.push(...this.#openUnknown(waiting.splice(0, OPENED_TOGETHER), known));
     }
     // An item that has changed meanwhile is opened again by whoever asks first.
     this.#known = { repository, state, rows };
@@ -90,7 +89,9 @@ export class OpenItems {
 
   /** Opens rows as lists show them. */
   open(rows: readonly CredentialRow[]): OpenedRow[] {
-    return this.#openUnknown(rows, new Map());
+    return this.#options.cipher.withOpenKey((openKey) =>
+      rows.map((row) => ({ row: withoutSeals(row), entry: this.#entryOf(row, openKey) })),
+    );
   }
 
   #knownRows(repository: object): ReadonlyMap<string, OpenedRow> {
@@ -98,15 +99,21 @@ export class OpenItems {
     return new Map(rows.map((opened) => [opened.row.id, opened]));
   }
 
-  #openUnknown(rows: readonly CredentialRow[], known: ReadonlyMap<string, OpenedRow>): OpenedRow[] {
-    return this.#options.cipher.withOpenKey((openKey) =>
-      rows.map((row) => {
-        const before = known.get(row.id);
-        // Each sealing has an iv of its own.
-        if (before?.row.iv === row.iv && before.row.updatedAt === row.updatedAt) return before;
-        return { row: withoutSeals(row), entry: this.#entryOf(row, openKey) };
-      }),
-    );
+  /** Reads and opens only those that have changed: their ciphertexts are most of the table. */
+  #openUnknown(
+    versions: readonly CredentialVersion[],
+    known: ReadonlyMap<string, OpenedRow>,
+  ): readonly OpenedRow[] {
+    const before = versions.map(({ id, iv, updatedAt }) => {
+      const opened = known.get(id);
+      // Each sealing has an iv of its own.
+      return opened?.row.iv === iv && opened.row.updatedAt === updatedAt ? opened : null;
+    });
+    const unknown = versions.filter((_, place) => !before[place]).map(({ id }) => id);
+    if (unknown.length === 0) return before.flatMap((opened) => opened ?? []);
+    const rows = this.open(this.#options.store.repositories.credentials.listActiveOf(unknown));
+    const opened = new Map(rows.map((one) => [one.row.id, one]));
+    return versions.flatMap(({ id }, place) => before[place] ?? opened.get(id) ?? []);
   }
 
   #entryOf(row: CredentialRow, openKey: Uint8Array): CredentialEntry | null {

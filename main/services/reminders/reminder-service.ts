@@ -64,7 +64,7 @@ export class ReminderService {
 
   /** Of thousands of items this takes a while: whoever has others to serve meanwhile waits for it before asking for a list. */
   async openCards(): Promise<void> {
-    await this.#services.credentialVaultService?.prepare();
+    await this.#services.credentialVaultService?.openItems();
     await nextTurn();
   }
 

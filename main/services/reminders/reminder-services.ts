@@ -27,6 +27,6 @@ export interface ReminderServices {
   >;
   readonly credentialVaultService?: Pick<
     CredentialVaultService,
-    'listUpcomingCardExpirations' | 'getEntry' | 'prepare'
+    'listUpcomingCardExpirations' | 'getEntry' | 'openItems'
   >;
 }

@@ -33,12 +33,13 @@ const edit = (id: string, value: string, change: object = {}) => ({
   ...change,
 });
 const push = async (body: object, from = phone) => (await from.call('POST', '/vault-items/push', body)).json;
-const shown = () =>
-  Object.fromEntries(
-    credentials()
-      .listActive()
-      .map((row) => [row.id, Buffer.from(row.encryptedPayload).toString()]),
-  );
+const shown = () => {
+  const ids = credentials()
+    .listActiveVersions()
+    .map(({ id }) => id);
+  const rows = credentials().listActiveOf(ids);
+  return Object.fromEntries(rows.map((row) => [row.id, Buffer.from(row.encryptedPayload).toString()]));
+};
 
 it('every refused item is named, and the rest of the push stands', async () => {
   const ahead = (ms: number) => new Date(Date.now() + ms).toISOString();
