@@ -109,31 +109,36 @@ interface Automaton {
 /** A tree of the keywords in which whatever doesn't go on falls back to the longest beginning of another one. */
 function buildAutomaton(keywords: readonly string[], codes: Uint8Array): Automaton {
   const width = Math.max(...codes) + 1;
-  const children: Map<number, number>[] = [new Map()];
-  const ends: (string[] | undefined)[] = [undefined];
+  const mostStates = keywords.reduce((sum, { length }) => sum + length, 1);
+  // First the tree alone: nothing in it leads to the beginning, which is 0.
+  const tree = new Uint16Array(mostStates * width);
+  const ends: (string[] | undefined)[] = [];
+  let states = 1;
   for (const keyword of keywords) {
     let state = 0;
-    for (const character of keyword) {
-      const code = codes[character.charCodeAt(0)] as number;
-      const child = children[state]?.get(code) ?? children.push(new Map()) - 1;
-      children[state]?.set(code, child);
-      state = child;
+    for (let place = 0; place < keyword.length; place++) {
+      const step = state * width + (codes[keyword.charCodeAt(place)] as number);
+      if (tree[step] === 0) tree[step] = states++;
+      state = tree[step] as number;
     }
     ends[state] = [keyword];
   }
-  const next = new Uint16Array(children.length * width);
-  const fallback = new Uint16Array(children.length);
+  ends.length = states;
+  const next = tree.slice(0, states * width);
+  const fallback = new Uint16Array(states);
   const queue = [0];
   for (const state of queue) {
     const behind = fallback[state] as number;
     if (state !== 0 && ends[behind]) ends[state] = [...(ends[state] ?? []), ...ends[behind]];
     for (let code = 0; code < width; code++) {
+      const step = state * width + code;
+      const child = next[step] as number;
       const otherwise = state === 0 ? 0 : (next[behind * width + code] as number);
-      const child = children[state]?.get(code);
-      next[state * width + code] = child ?? otherwise;
-      if (child === undefined) continue;
-      fallback[child] = otherwise;
-      queue.push(child);
+      if (child === 0) next[step] = otherwise;
+      else {
+        fallback[child] = otherwise;
+        queue.push(child);
+      }
     }
   }
   return { next, ends };
