@@ -124,9 +124,16 @@ export class CredentialRepository {
     return this.#rows('WHERE deleted_at IS NOT NULL ORDER BY deleted_at DESC LIMIT ?', limitOf(limit));
   }
 
-  /** Of every row, deleted ones too, what is another one after each sealing. */
-  listSeals(): Pick<CredentialRow, 'id' | 'tag'>[] {
-    return this.#db.all('SELECT id, tag FROM credential_entries');
+  /** Of the rows behind a place, deleted ones too, what is another one after each sealing. The first place is 0. */
+  listSealsAfter(
+    place: number,
+    limit: number,
+  ): (Pick<CredentialRow, 'id' | 'tag'> & { readonly place: number })[] {
+    return this.#db.all(
+      'SELECT rowid AS place, id, tag FROM credential_entries WHERE rowid > ? ORDER BY rowid LIMIT ?',
+      place,
+      limit,
+    );
   }
 
   /** Phones learn of it from the row, so no mark is left. */

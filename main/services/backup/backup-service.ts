@@ -436,6 +436,8 @@ export class BackupService {
           }),
         );
         // What follows takes time too, and nothing has to be kept from others any more.
+        // The next turn alone would begin before anybody else has been served.
+        await nextTurn();
         await nextTurn();
         const writer = { installId: this.#options.installId ?? RUN_ID, runId: RUN_ID };
         const task = { root, inventory, encryptionKey, proofKey, destination, writer };

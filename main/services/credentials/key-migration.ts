@@ -1,10 +1,8 @@
 import { SECRET_FIELD_KEYS } from '@korvano/shared/credentials/item-fields.ts';
-import { WorkInTurns } from '../../background/work-in-turns.ts';
+import { RowsInTurn, WorkInTurns } from '../../background/work-in-turns.ts';
 import type { CredentialRepository, CredentialRow } from '../../store/credential-repository.ts';
 import { isTooNewToEdit } from './display-entry.ts';
 import type { ItemCipher } from './item-cipher.ts';
-
-const OPENED_TOGETHER = 20;
 
 type Need = 'secrets' | 'index';
 
@@ -55,21 +53,25 @@ async function findOutdated(
   cipher: ItemCipher,
   upToDate: Set<string>,
 ): Promise<string[]> {
-  const unknown = getRepository()
-    .listSeals()
-    .filter(({ tag }) => !upToDate.has(tag));
   const outdated: string[] = [];
   const turns = new WorkInTurns();
-  while (unknown.length > 0) {
-    await turns.pauseWhenDue();
+  const rows = new RowsInTurn();
+  let place: number | undefined = 0;
+  const look = (count: number) =>
     cipher.withOpenKey((openKey) => {
-      for (const { id } of unknown.splice(0, OPENED_TOGETHER)) {
-        const row = getRepository().get(id, { includeDeleted: true });
+      const repository = getRepository();
+      const seals = repository.listSealsAfter(place ?? 0, count);
+      for (const { id, tag } of seals) {
+        const row = upToDate.has(tag) ? null : repository.get(id, { includeDeleted: true });
         if (!row) continue;
         if (needOf(row, cipher, openKey)) outdated.push(id);
         else upToDate.add(row.tag);
       }
+      return seals.at(-1)?.place;
     });
+  while (place !== undefined) {
+    await turns.pauseWhenDue();
+    place = rows.read(look);
   }
   return outdated;
 }

@@ -36,7 +36,7 @@ export interface RunParts extends FilingParts {
 
 /** Read together: their texts are in memory at once. */
 const MOST_AT_ONCE = 20;
-const LISTED_AT_ONCE = 1_000;
+const LISTED_AT_ONCE = 250;
 const COMPARED_WITH = 20;
 const FAILURES_KEPT = 10;
 
