@@ -114,7 +114,8 @@ export class CredentialRepository {
 
   listActiveOf(ids: readonly string[]): CredentialRow[] {
     return this.#rows(
-      'WHERE id IN (SELECT value FROM json_each(?)) AND deleted_at IS NULL',
+      // With the plus the ids find them, and not the index that all live rows are in.
+      'WHERE id IN (SELECT value FROM json_each(?)) AND +deleted_at IS NULL',
       JSON.stringify(ids),
     );
   }
