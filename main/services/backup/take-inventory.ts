@@ -1,12 +1,16 @@
 import {
+  closeSync,
   copyFileSync,
   existsSync,
   linkSync,
   lstatSync,
   mkdirSync,
   opendirSync,
+  openSync,
   readdirSync,
+  readSync,
   statSync,
+  writeFileSync,
 } from 'node:fs';
 import { readdir } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
@@ -36,6 +40,7 @@ export type ReadFolders = Partial<Record<BodyFolder, ReadFolder>>;
 
 /** A folder that has changed so lately may change again without getting another time. */
 const COARSEST_TIME_MS = 2_000;
+const COPIED_AT_ONCE = 2 ** 20;
 
 /**
  * Reads the folders of bodies ahead of `takeInventory`, and holds nobody up however many there are. Leaves out those that
@@ -75,7 +80,8 @@ export async function takeInventory(
   if (!hold) {
     for (const path of [DATABASE, DATABASE_LOG])
       if (existsSync(join(root, path))) copyDatabaseFile(join(root, path), join(frozenFolder, path));
-  } else if (!hold.isWhole) freeze(DATABASE_LOG);
+  } else if (hold.logBytes > 0)
+    copyBeginning(join(root, DATABASE_LOG), join(frozenFolder, DATABASE_LOG), hold.logBytes);
 
   const bodies: Inventory['bodies'] = {};
   for (const folder of BODY_FOLDERS) {
@@ -90,6 +96,23 @@ export async function takeInventory(
   // A second name takes no time, however large the database is, but some drives know none.
   if (hold && !isLinked(database, frozenDatabase)) await copyHeldDatabaseFile(database, frozenDatabase);
   return { frozenFolder, bodies };
+}
+
+/** A log keeps the length that it once had to have, which may be a hundred times what it holds. */
+function copyBeginning(from: string, to: string, bytes: number): void {
+  const [source, target] = [openSync(from, 'r'), openSync(to, 'w', 0o600)];
+  try {
+    const part = Buffer.allocUnsafe(Math.min(bytes, COPIED_AT_ONCE));
+    for (let copied = 0; copied < bytes; ) {
+      const length = readSync(source, part, 0, Math.min(part.length, bytes - copied), copied);
+      if (length === 0) return;
+      writeFileSync(target, part.subarray(0, length));
+      copied += length;
+    }
+  } finally {
+    closeSync(source);
+    closeSync(target);
+  }
 }
 
 /** As `readdirSync` gives them, but in no order: for a large folder, to sort them takes longer than to read them. */

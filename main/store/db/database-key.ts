@@ -5,7 +5,9 @@ import type { DatabaseHandle } from './database-handle.ts';
 
 /** So long the write-ahead log grows before it is merged into the file. */
 export const LOG_PAGES = 1000;
-const LONGEST_KEPT_LOG = 16 * 2 ** 20;
+
+/** How many bytes so many pages take at the beginning of the log. What lies behind them is of an earlier log. */
+export const logBytesOf = (pages: number, pageSize: number): number => 32 + pages * (24 + pageSize);
 
 /** The database's file is there, and not what was written. */
 export class DatabaseDamagedError extends Error {
@@ -56,8 +58,6 @@ export function configureDatabaseHandle(db: DatabaseHandle): void {
   db.pragma('synchronous = FULL');
   db.pragma('foreign_keys = ON');
   db.pragma(`wal_autocheckpoint = ${LOG_PAGES}`);
-  // A log that had to grow gives its room back when it begins anew. Backups copy all of it.
-  db.pragma(`journal_size_limit = ${LONGEST_KEPT_LOG}`);
   // Every page costs a decryption when it is read: the indexes of a large vault have room, in kibibytes.
   db.pragma('cache_size = -65536');
 }

@@ -4,7 +4,7 @@ import { activeCatalog, type CatalogWriter } from '../catalog-writer.ts';
 import { rebuildDatabase } from '../db/damage/rebuild-database.ts';
 import { isEncryptedDatabase, isNewDatabase } from '../db/database-files.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import { DatabaseDamagedError, LOG_PAGES } from '../db/database-key.ts';
+import { DatabaseDamagedError, LOG_PAGES, logBytesOf } from '../db/database-key.ts';
 import { migrateToSQLCipher } from '../db/encrypt-database.ts';
 import { FileTurn } from '../db/file-turn.ts';
 import {
@@ -30,8 +30,11 @@ export interface VaultDatabaseOptions {
 }
 
 export interface DatabaseFileHold {
-  /** Whether the file alone is the whole database. Else its log is to be copied too, before anything else is written. */
-  readonly isWhole: boolean;
+  /**
+   * What of the log belongs to the database, from its beginning: it is to be copied too, before anything else is written. 0
+   * when the file alone is the whole database.
+   */
+  readonly logBytes: number;
   /** Says whether the file has stayed as it was: a close or a repair in between changes it. */
   release(): boolean;
 }
@@ -226,7 +229,7 @@ export class VaultDatabase {
     this.#isFileHeld = true;
     const { pages, merged } = this.measureLog();
     return {
-      isWhole: pages === merged,
+      logBytes: pages === merged ? 0 : logBytesOf(pages, Number(db.pragma('page_size'))),
       release: () => {
         this.#isFileHeld = false;
         // Closed meanwhile: the turn belongs to whatever came after.
