@@ -101,6 +101,8 @@ export class BackupService {
   readonly #paths: Pick<AppPaths, 'dataRoot' | 'dbKeyFile'>;
   readonly #options: BackupOptions;
   #runningBackups = 0;
+  /** Shared by backups that run at the same time, so that none takes another for a remainder. */
+  #batchId = RUN_ID;
   #isRestoring = false;
 
   constructor(paths: Pick<AppPaths, 'dataRoot' | 'dbKeyFile'>, options: BackupOptions = {}) {
@@ -397,7 +399,7 @@ export class BackupService {
     write: (task: FolderBackupTask, release: () => boolean) => Promise<Result>,
   ): Promise<Result> {
     this.#assertNoRestoreRunning();
-    this.#runningBackups++;
+    if (this.#runningBackups++ === 0) this.#batchId = randomDigits(4);
     try {
       for (const pause of PAUSES_MS)
         try {
@@ -439,7 +441,7 @@ export class BackupService {
         // The next turn alone would begin before anybody else has been served.
         await nextTurn();
         await nextTurn();
-        const writer = { installId: this.#options.installId ?? RUN_ID, runId: RUN_ID };
+        const writer = { installId: this.#options.installId ?? RUN_ID, batchId: this.#batchId };
         const task = { root, inventory, encryptionKey, proofKey, destination, writer };
         const result = await write({ ...task, name: `${BACKUP_PREFIX}${getTimestampToken()}` }, release);
         if (result.databaseSnapshotWarning) console.warn(`[backup] ${result.databaseSnapshotWarning}`);

@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { isDiskFull } from '../../domain/disk-refusal.ts';
 
 const VAULT_CHANGED = 'vault_changed';
@@ -24,12 +25,19 @@ export function onVaultDrive<Result>(work: () => Result): Result {
   }
 }
 
-/** Says which drive is full, when that is why a backup could not be written there. */
-export function inWordsOfDestination(error: unknown, destination: string): unknown {
-  return isDiskFull(error)
-    ? new Error(
-        `The drive with ${destination} is full. No backup was left there: make some room, or choose another drive.`,
-        { cause: error },
-      )
-    : error;
+/** What was begun there is no longer there: the drive was pulled out, even if the empty folder that it was on is left. */
+export const destinationGoneError = (destination: string, cause: unknown): Error =>
+  new Error(
+    `${destination} is gone, and the backup is not finished. Connect its drive again, or choose another folder.`,
+    { cause },
+  );
+
+/** Says which drive is full or gone, when that is why a backup could not be written there. */
+export function inWordsOfDestination(cause: unknown, destination: string): unknown {
+  if (isDiskFull(cause))
+    return new Error(
+      `The drive with ${destination} is full. No backup was left there: make some room, or choose another drive.`,
+      { cause },
+    );
+  return existsSync(destination) ? cause : destinationGoneError(destination, cause);
 }

@@ -25,7 +25,7 @@ import { renameWithRetry } from '../../config/rename-with-retry.ts';
 import { syncFolderOf } from '../../store/db/database-files.ts';
 import { SCHEMA_VERSION } from '../../store/versions.ts';
 import { ARCHIVE_EXTENSION, unusedBackupPath } from './backup-names.ts';
-import { onVaultDrive } from './failed-backup.ts';
+import { destinationGoneError, onVaultDrive } from './failed-backup.ts';
 import { snapshotDatabase } from './snapshot-database.ts';
 import { AUTH_RECORD, BODY_FOLDERS, SETTINGS_FILES } from './vault-contents.ts';
 import {
@@ -56,8 +56,7 @@ export async function writeArchive(task: ArchiveTask, reports: BackupReports): P
   const needed = vaultBytes * ARCHIVE_GROWTH;
   if (needed > bavail * bsize) throw new Error(tooSmall(needed, bavail * bsize));
 
-  const { envelope, warning } = await sealVault(task, reports);
-  const archivePath = writeEnvelope(envelope, task);
+  const { envelope, warning, archivePath } = await writeSealed(task, reports);
   return {
     archivePath,
     encryptedBytes: statSync(archivePath).size,
@@ -114,24 +113,35 @@ async function sealVault(
   return { envelope, warning: database.warning };
 }
 
-/** The archive gets its name once all of it is on the disk. */
-function writeEnvelope(envelope: BackupEnvelope, { destination, name, writer }: ArchiveTask): string {
+/**
+ * The archive gets its name once all of it is on the disk. Its file is open from the beginning: sealing takes long, and one
+ * that is made later would come to lie elsewhere when the drive was pulled out meanwhile.
+ */
+async function writeSealed(task: ArchiveTask, reports: BackupReports) {
+  const { destination, name, writer } = task;
   const partial = join(destination, `${partialPrefixOf(writer)}${name}`);
+  const file = openSync(partial, 'wx', 0o600);
   try {
-    const file = openSync(partial, 'wx', 0o600);
-    try {
-      for (const part of textOf(envelope)) writeAll(file, Buffer.from(part));
-      fsyncSync(file);
-    } finally {
-      closeSync(file);
-    }
-    const path = unusedBackupPath(destination, name, `.${ARCHIVE_EXTENSION}`);
-    renameWithRetry(partial, path);
-    syncFolderOf(path);
-    return path;
+    const sealed = await sealInto(file, task, reports);
+    const archivePath = unusedBackupPath(destination, name, `.${ARCHIVE_EXTENSION}`);
+    renameWithRetry(partial, archivePath);
+    syncFolderOf(archivePath);
+    return { ...sealed, archivePath };
   } catch (error) {
+    if (!existsSync(partial)) throw destinationGoneError(destination, error);
     rmSync(partial, { force: true });
     throw error;
+  }
+}
+
+async function sealInto(file: number, task: ArchiveTask, reports: BackupReports) {
+  try {
+    const sealed = await sealVault(task, reports);
+    for (const part of textOf(sealed.envelope)) writeAll(file, Buffer.from(part));
+    fsyncSync(file);
+    return sealed;
+  } finally {
+    closeSync(file);
   }
 }
 

@@ -10,7 +10,7 @@ import { SCHEMA_VERSION } from '../../store/versions.ts';
 import { PARTIAL_BACKUP_PREFIX, unusedBackupPath } from './backup-names.ts';
 import { FlushedCopies } from './copy-files.ts';
 import { EarlierBackup } from './earlier-backup.ts';
-import { onVaultDrive, vaultChangedError } from './failed-backup.ts';
+import { destinationGoneError, onVaultDrive, vaultChangedError } from './failed-backup.ts';
 import { MANIFEST, writeManifest } from './manifest-file.ts';
 import { proveManifest } from './manifest-proof.ts';
 import { snapshotDatabase } from './snapshot-database.ts';
@@ -20,15 +20,15 @@ import { AUTH_RECORD, BODY_FOLDERS, isBody, SETTINGS_FILES } from './vault-conte
 /** Another computer may be writing its backup into the same folder. */
 export const STALE_PARTIAL_BACKUP_MS = 24 * 60 * 60 * 1000;
 
-/** Both are in the name of what is not whole yet, so that the next run knows what a killed one left behind. */
+/** Both are in the name of what is not whole yet, so that a later backup knows what a killed one, or a drive, left behind. */
 export interface BackupWriter {
   readonly installId: string;
-  /** Of this run of the application. */
-  readonly runId: string;
+  /** Of the backups that are being written at this time. */
+  readonly batchId: string;
 }
 
-export const partialPrefixOf = ({ installId, runId }: BackupWriter): string =>
-  `${PARTIAL_BACKUP_PREFIX}${installId}-${runId}-`;
+export const partialPrefixOf = ({ installId, batchId }: BackupWriter): string =>
+  `${PARTIAL_BACKUP_PREFIX}${installId}-${batchId}-`;
 
 export interface FolderBackupTask {
   readonly root: string;
@@ -65,6 +65,9 @@ export async function writeFolderBackup(
   const partial = mkdtempSync(join(destination, partialPrefixOf(writer)));
   try {
     const copies = new FlushedCopies();
+    // All at once: a folder that is made later would come to lie elsewhere when the drive was pulled out meanwhile.
+    const folders = BODY_FOLDERS.filter((folder) => task.inventory.bodies[folder]);
+    for (const folder of ['', 'config', ...folders]) copies.makeFolder(join(partial, folder));
     reports.progress({ phase: 'copying_config', message: 'Copying the vault database…' });
     const { files, warning } = await writeConfiguration(task, partial, copies);
     await reports.databaseRead();
@@ -72,7 +75,6 @@ export async function writeFolderBackup(
       const names = task.inventory.bodies[folder];
       reports.progress(progressOf(folder, names?.length ?? 0));
       if (!names) continue;
-      copies.makeFolder(join(partial, folder));
       for (const name of names)
         files.push(await writeBody(task.root, `${folder}/${name}`, partial, copies, earlier));
     }
@@ -95,6 +97,7 @@ export async function writeFolderBackup(
           : null,
     };
   } catch (error) {
+    if (!existsSync(partial)) throw destinationGoneError(destination, error);
     rmSync(partial, { recursive: true, force: true });
     throw error;
   }
@@ -171,7 +174,7 @@ function takeName(partial: string, { destination, name }: FolderBackupTask): str
   return path;
 }
 
-/** What a killed run of this installation left goes at once: the next backup may need its room. */
+/** What an earlier backup of this installation left goes at once: the next backup may need its room. */
 export function removeStalePartialBackups(destination: string, writer: BackupWriter): void {
   for (const name of readdirSync(destination)) {
     if (!name.startsWith(PARTIAL_BACKUP_PREFIX) || name.startsWith(partialPrefixOf(writer))) continue;
