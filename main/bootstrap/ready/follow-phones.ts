@@ -1,9 +1,11 @@
 import { isMobileCompanionEnabled } from '../../config/feature-flags.ts';
 import { vaultReceivedNotice } from '../../notifications/adoption-notices.ts';
+import { setRefusalLog } from '../../services/mobile-sync/tell-refusal.ts';
 import type { Services } from '../build-steps.ts';
 
 /** The page hears of what phones do, and the network of which phones there are. */
 export function followPhones({
+  diagnosticLog,
   mainWindow,
   mobileSyncService,
   notificationService,
@@ -11,6 +13,7 @@ export function followPhones({
   vaultAdoptionService,
 }: Services): void {
   if (!isMobileCompanionEnabled()) return;
+  setRefusalLog((line) => diagnosticLog.info(line));
   mobileSyncService.setDataChangedListener((change) => {
     mainWindow.send('mobile-sync:data-changed', change);
     if (change.kind === 'pairing-progress' && change.stage === 'received' && change.replaced) {

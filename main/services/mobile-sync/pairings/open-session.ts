@@ -18,6 +18,7 @@ import type { PairingRow } from '../../../store/pairings/pairing-repository.ts';
 import type { PhoneRequest } from '../server/phone-request.ts';
 import type { SyncDatabase } from '../sync-database.ts';
 import { BadRequestError } from '../sync-errors.ts';
+import { tellRefusal } from '../tell-refusal.ts';
 import type { IdentityKey } from './sync-identity-store.ts';
 import type { SyncSessions } from './sync-sessions.ts';
 
@@ -38,7 +39,7 @@ export function openSession(
   const open = orMalformed(() => parseOpenRequest(request.bytes()));
   const { database, sessions, identity } = parts;
   if (pairing.phone_identity_key && !showsPinnedKey(open, pairing.phone_identity_key, identity)) {
-    console.warn(`[mobile-sync] ${pairing.id} opened a session without its pinned identity key — refused`);
+    tellRefusal(`${pairing.id} opened a session without its pinned identity key — refused`);
     request.answer.sealed({ ok: false, code: IDENTITY_MISMATCH_CODE }, 409);
     return;
   }

@@ -8,6 +8,7 @@ import type { ListedPairing, PairingRow } from '../../../store/pairings/pairing-
 import type { PhoneRequest } from '../server/phone-request.ts';
 import type { PairingTables, SyncDatabase } from '../sync-database.ts';
 import type { SyncNews } from '../sync-news.ts';
+import { tellRefusal } from '../tell-refusal.ts';
 
 /** A phone whose last signed request is younger than this is shown as reachable. */
 export const PHONE_REACHABLE_WINDOW_MS = 120_000;
@@ -116,7 +117,7 @@ export class Pairings {
     const { name, platform, installId } = request.json();
     const { pairingId, answer } = request;
     if (this.belongsToAnother(pairingId, installId)) {
-      console.warn(`[device/hello] ${pairingId} is bound to another install — refused`);
+      tellRefusal(`${pairingId} is bound to another install — refused`);
       answer.sealed(PAIRING_IN_USE_REFUSAL);
       return;
     }

@@ -8,6 +8,7 @@ import { VAULT_IDENTITY_ERROR, vaultIdFor } from '../../../store/vault-identity.
 import { SCHEMA_VERSION } from '../../../store/versions.ts';
 import type { PhoneRequest } from '../server/phone-request.ts';
 import type { SyncDatabase } from '../sync-database.ts';
+import { tellRefusal } from '../tell-refusal.ts';
 import type { LocalAuthState } from './local-state.ts';
 import type { PasswordGate } from './password-gate.ts';
 import { type GateNumbers, UPDATE_MESSAGES, type VersionGate } from './version-gate.ts';
@@ -54,7 +55,7 @@ export function answerHandshake(request: PhoneRequest, parts: HandshakeParts): v
     });
   } else {
     const { action: code, requiredProtocol } = agreement;
-    console.warn(`[mobile-sync] handshake refused: ${code} (peer protocol=${String(peer['protocol'])})`);
+    tellRefusal(`handshake refused: ${code} (peer protocol=${String(peer['protocol'])})`);
     const message = UPDATE_MESSAGES[code];
     answer.sealed({ ok: false, code, requiredProtocol, message, ...advertisement(local, parts) });
   }

@@ -1,5 +1,6 @@
 import { compareAuthState, HANDSHAKE } from '@korvano/shared/protocol-versions.ts';
 import type { PhoneRequest } from '../server/phone-request.ts';
+import { tellRefusal } from '../tell-refusal.ts';
 import type { LocalAuthState } from './local-state.ts';
 
 interface PeerState {
@@ -33,9 +34,7 @@ export class PasswordGate {
     });
     if (verdict.action === HANDSHAKE.OK) return null;
     const { localEpoch, peerEpoch } = verdict;
-    console.warn(
-      `[mobile-sync] refusing ${request.path}: auth epoch ${peerEpoch} (peer) vs ${localEpoch} (desktop)`,
-    );
+    tellRefusal(`refusing ${request.path}: auth epoch ${peerEpoch} (peer) vs ${localEpoch} (desktop)`);
     return {
       ok: false,
       code: HANDSHAKE.AUTH_EPOCH_STALE,

@@ -34,6 +34,7 @@ import {
   PairingExpiredError,
 } from '../sync-errors.ts';
 import type { SyncNews } from '../sync-news.ts';
+import { tellRefusal } from '../tell-refusal.ts';
 import { Answer, answerPlainly } from './answer.ts';
 import { PhoneRequest } from './phone-request.ts';
 import { readBody } from './read-body.ts';
@@ -106,14 +107,14 @@ export class RequestPipeline {
     }
     const header = parseAuthHeader(incoming.headers.authorization);
     if (!header) {
-      console.warn('[mobile-sync] no auth header for', method, url.pathname);
+      tellRefusal(`no auth header for ${method} ${url.pathname}`);
       answerPlainly(response, 401, { error: 'Invalid or missing authentication.' });
       return;
     }
     try {
       await this.#answerSigned(incoming, response, url, header);
     } catch (error) {
-      console.warn('[mobile-sync] auth failed for', method, url.pathname, (error as Error).message);
+      tellRefusal(`auth failed for ${method} ${url.pathname} ${(error as Error).message}`);
       if (!response.headersSent) refuse(response, error);
     }
   }
@@ -191,7 +192,7 @@ export class RequestPipeline {
     const asks = (method: string, route: string) => request.method === method && path === route;
     // Before the goodbye: a second phone never ends the first one's pairing.
     if (pairings.belongsToAnother(pairing.id, installId)) {
-      console.warn(`[mobile-sync] ${pairing.id} is bound to another install — ${path} refused`);
+      tellRefusal(`${pairing.id} is bound to another install — ${path} refused`);
       answer.sealed(PAIRING_IN_USE_REFUSAL, 409);
     } else if (asks('POST', DEVICE_UNPAIR_ROUTE)) {
       endings.goodbye(request);
@@ -200,12 +201,12 @@ export class RequestPipeline {
         endings.acknowledged(request);
         return;
       }
-      console.warn(`[mobile-sync] revoked device ${pairing.id} → revocation notice`);
+      tellRefusal(`revoked device ${pairing.id} → revocation notice`);
       answer.sealed(REVOCATION_NOTICE, 403);
     } else if (asks('GET', DEVICE_APPROVAL_ROUTE)) {
       answer.sealed({ ok: true, approval: isAllowed ? 'approved' : 'pending' });
     } else if (!isAllowed && !asks('POST', DEVICE_HELLO_ROUTE)) {
-      console.warn(`[mobile-sync] ${pairing.id} not allowed on this computer yet — ${path} refused`);
+      tellRefusal(`${pairing.id} not allowed on this computer yet — ${path} refused`);
       // 503, so that phones which don't know this answer try again and keep everything.
       answer.sealed(APPROVAL_REQUIRED_REFUSAL, 503);
     } else if (asks('POST', SESSION_OPEN_ROUTE)) {
