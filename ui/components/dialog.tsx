@@ -22,6 +22,8 @@ export interface DialogProps {
   /** While something runs that can't be left: withdraws the close control and ignores Escape. */
   closeDisabled?: boolean;
   showClose?: boolean;
+  /** False where a stray key would cost the person what they have laid ready. */
+  closeOnEscape?: boolean;
   /** Also closes on a press outside; only for dialogs in which nothing can be lost. */
   closeOnBackdrop?: boolean;
   /** `form` makes the whole card a form, so that its submit button and Enter call `onSubmit`. */
@@ -46,6 +48,7 @@ export function Dialog({
   closeLabel = 'Close',
   closeDisabled = false,
   showClose = true,
+  closeOnEscape = true,
   closeOnBackdrop = false,
   as: Card = 'div',
   onSubmit,
@@ -67,7 +70,7 @@ export function Dialog({
           role={role}
           padding="none"
           isDismissible={closeOnBackdrop && canClose}
-          isKeyboardDismissDisabled={!canClose}
+          isKeyboardDismissDisabled={!canClose || !closeOnEscape}
           aria-labelledby={titleId}
           // Read aloud with the title, since the focus may start beyond it.
           aria-describedby={description || role === 'alertdialog' ? detailId : undefined}

@@ -29,6 +29,7 @@ export function RestoreBackupDialog({ onClose, ...presenter }: BackupDialogProps
       open
       title="Restore from a Backup"
       closeLabel="Close restore backup"
+      closeOnEscape={false}
       closeDisabled={isRestoring}
       onClose={onClose}
       footer={
