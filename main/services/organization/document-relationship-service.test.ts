@@ -189,6 +189,8 @@ test('groups are made anew after every change that they may follow from, and onl
     expect(listed, String(change)).toBe(ids);
   }
   await list();
+  add('other', STATEMENT);
+  store.db.run("UPDATE documents SET updated_at = '2026-01-12', original_name = original_name");
   expect(await list()).toEqual(['ab', false]);
   service.forgetListed();
   expect(await list()).toEqual(['ab', true]);

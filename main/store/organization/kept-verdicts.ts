@@ -20,7 +20,8 @@ export const COMPARED_COLUMNS: readonly string[] = [
   'text_source',
   'page_count',
 ];
-const comparedOf = (alias: string) =>
+/** What pairs are judged by of a row of `documents` under that name: never NULL. */
+export const comparedOf = (alias: string) =>
   `json_array(${COMPARED_COLUMNS.map((name) => `${alias}.${name}`).join(', ')})`;
 const COMPARED = `(SELECT ${comparedOf('documents')} FROM documents WHERE id = `;
 

@@ -1,4 +1,4 @@
-import { COMPARED_COLUMNS } from './kept-verdicts.ts';
+import { COMPARED_COLUMNS, comparedOf } from './kept-verdicts.ts';
 import type { OrganizationContext } from './organization-context.ts';
 
 export interface RelationshipsState {
@@ -6,7 +6,13 @@ export interface RelationshipsState {
   relationshipsState(): string;
 }
 
-/** A document that changes otherwise loses the verdicts about it. */
+const isLinked = (one: string, other: string) => `EXISTS (
+  SELECT 1 FROM document_relationships WHERE source_document_id = ${one} AND target_document_id = ${other})`;
+
+/**
+ * A document that changes otherwise loses the verdicts about it. Most documents are in no group: a reading or a filing of them
+ * changes nothing here.
+ */
 const CHANGES = [
   'INSERT ON main.document_relationships',
   'UPDATE ON main.document_relationships',
@@ -14,8 +20,12 @@ const CHANGES = [
   'INSERT ON main.duplicate_decisions',
   'UPDATE ON main.duplicate_decisions',
   'DELETE ON main.duplicate_decisions',
-  'DELETE ON main.judged_pairs',
-  `UPDATE OF deleted_at, ${COMPARED_COLUMNS.join(', ')} ON main.documents`,
+  `DELETE ON main.judged_pairs
+     WHEN ${isLinked('OLD.left_id', 'OLD.right_id')} OR ${isLinked('OLD.right_id', 'OLD.left_id')}`,
+  `UPDATE OF deleted_at, ${COMPARED_COLUMNS.join(', ')} ON main.documents
+     WHEN (OLD.deleted_at IS NOT NEW.deleted_at OR ${comparedOf('OLD')} <> ${comparedOf('NEW')})
+       AND EXISTS (
+         SELECT 1 FROM document_relationships WHERE source_document_id = NEW.id OR target_document_id = NEW.id)`,
   'DELETE ON main.documents',
 ];
 
