@@ -241,8 +241,9 @@ export class SearchSnapshot {
     const state = documentsState(this.#db);
     if (state === this.#state && this.#isAllExamined) return;
     this.#state = state;
-    // A first look at an earlier document tells its owners, and changes nothing else.
-    this.#isAllExamined = this.countUnexamined() === 0;
+    // A first look at an earlier document tells its owners, and changes nothing else. Later ones are looked at as they are
+    // indexed.
+    this.#isAllExamined ||= this.countUnexamined() === 0;
     this.#kept.clear();
   }
 
