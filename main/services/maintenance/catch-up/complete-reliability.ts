@@ -63,7 +63,8 @@ async function completeDocument(
   if (!reading.financialDecision || store.getListedDocument(documentId)?.updatedAt !== document.updatedAt)
     return false;
   const missing = findMissing();
-  store.db.transaction(() => {
+  // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.
+  store.db.transactionInPassing(() => {
     if (missing.decisions)
       storeReliability(store, documentId, {
         extraction: reading,

@@ -69,7 +69,8 @@ function judgeDocument(services: ReviewServices, documentId: string): boolean {
     policyReason,
     detailsToCheck = [],
   } = buildPolicyFromExtraction(document, reading);
-  store.db.transaction(() => {
+  // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.
+  store.db.transactionInPassing(() => {
     if (!reviewRequired) store.updateDocumentStatus(documentId, finalStatus, { reviewRequired });
     const policy = {
       ...membersOf(reliability['policy']),
