@@ -5,9 +5,12 @@ export interface LeisurelyWork {
   stop(): void;
 }
 
+/** On a busy computer a run may take seconds, and what it shows must not be minutes old. */
+const LONGEST_REST_MS = 10_000;
+
 /**
  * Work that many things may ask for and that must not take the computer's time from others: after each run it rests
- * `restForWork` times as long as the run took. The work handles its own failures.
+ * `restForWork` times as long as the run took, but not for long. The work handles its own failures.
  */
 export function leisurely(work: () => Promise<unknown>, restForWork: number): LeisurelyWork {
   let isRunning = false;
@@ -22,7 +25,7 @@ export function leisurely(work: () => Promise<unknown>, restForWork: number): Le
     const start = performance.now();
     await work();
     const end = performance.now();
-    restUntil = end + (end - start) * restForWork;
+    restUntil = end + Math.min((end - start) * restForWork, LONGEST_REST_MS);
     isRunning = false;
     if (isWanted) request();
   };
