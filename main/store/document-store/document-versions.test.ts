@@ -87,6 +87,7 @@ test('a new body keeps the former one as a version and starts the reading over',
     'reminder_notifications',
     'reminder_window_notifications',
     'renewal_cases',
+    'search_changes',
     'search_index_state',
     'search_records',
   ]);
@@ -163,7 +164,11 @@ test('a purged document leaves nothing but its history', () => {
 
   isPurged = true;
   expect(store.purgeDocument('a')).toMatchObject({ originalName: 'a.pdf', rawText: 'premium' });
-  expect(Object.keys(tracesOf(store, 'a')).sort()).toEqual(['audit_log', 'document_deletions']);
+  expect(Object.keys(tracesOf(store, 'a')).sort()).toEqual([
+    'audit_log',
+    'document_deletions',
+    'search_changes',
+  ]);
   for (const table of ['document_chunks', 'document_chunks_fts', 'embedding_lsh_buckets', 'renewal_steps'])
     expect([table, store.db.value(`SELECT COUNT(*) FROM ${table}`)]).toEqual([table, 0]);
 });

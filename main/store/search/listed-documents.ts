@@ -2,7 +2,7 @@ import type { FilteredDocument } from '../../domain/keyword-search/document-filt
 import type { SortedDocument } from '../../domain/keyword-search/result-order.ts';
 import type { FacetValues } from '../../domain/keyword-search/search-facets.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import { WORD_INDEX_STATE } from './word-index-version.ts';
+import { changesSince, KEPT_COLUMNS, NO_PLACE } from './noted-changes.ts';
 
 /** What searches filter, sort and count by. */
 export interface ListedEntry extends FilteredDocument, SortedDocument {
@@ -10,7 +10,10 @@ export interface ListedEntry extends FilteredDocument, SortedDocument {
   readonly alike: number;
 }
 
-/** Every document in use, or every one in the trash, and which of them an entry of the full-text index belongs to. */
+/**
+ * Every document in use, or every one in the trash, and which of them an entry of the full-text index belongs to. It holds
+ * until somebody asks for it again, and then takes in what has changed.
+ */
 export interface ListedDocuments {
   /** The newest import first. */
   readonly documents: readonly ListedEntry[];
@@ -20,10 +23,7 @@ export interface ListedDocuments {
   readonly facetValues: readonly FacetValues[];
 }
 
-/** In the order of a row's values. All of them stand in the narrow index of live documents. */
-const COLUMNS = `
-  id, original_name, imported_at, doc_type, status, source_type, provider_name, issue_date, expiry_date, renewal_date,
-  statement_period_start, statement_period_end, NULLIF(folder_id, ''), currency, amount, review_required, size_bytes`;
+/** In the order of `KEPT_COLUMNS`, all of which stand in narrow indexes. */
 type DocumentValues = [
   id: string,
   originalName: string,
@@ -44,59 +44,92 @@ type DocumentValues = [
   sizeBytes: number,
 ];
 const PLACES = {
-  live: 'INDEXED BY idx_documents_live WHERE deleted_at IS NULL',
-  trash: "INDEXED BY idx_documents_trashed WHERE deleted_at > ''",
+  live: { index: 'idx_documents_live', condition: 'deleted_at IS NULL' },
+  trash: { index: 'idx_documents_trashed', condition: "deleted_at > ''" },
 } as const;
 type DocumentPlace = keyof typeof PLACES;
 
 /** One text is read many times faster than a row for each document. */
-const readDocumentsOf = (place: DocumentPlace): string => `
-  SELECT json_group_array(json_array(${COLUMNS}))
-  FROM (SELECT * FROM documents ${PLACES[place]} ORDER BY imported_at DESC, id DESC)`;
+const readRows = (from: string) => `
+  SELECT json_group_array(json_array(${KEPT_COLUMNS.join(', ')}))
+  FROM (SELECT * FROM documents INDEXED BY ${from} ORDER BY imported_at DESC, id DESC)`;
 const READ_ENTRIES = 'SELECT json_group_array(json_array(id, c0)) FROM documents_fts_content';
+const THESE = 'IN (SELECT value FROM json_each(?))';
 
-/**
- * Differs whenever a document or its entry has changed. Whoever searches while papers are read waits for this each time, so
- * it asks for the ends of indexes and counts nothing but the trash.
- */
-const STATE = `
-  SELECT json_array(
-    (SELECT MAX(rowid) FROM documents),
-    (SELECT MAX(updated_at) FROM documents INDEXED BY idx_documents_live_changes WHERE deleted_at IS NULL),
-    (SELECT COUNT(*) || MAX(deleted_at) FROM documents INDEXED BY idx_documents_trashed WHERE deleted_at > ''),
-    ${WORD_INDEX_STATE})`;
-
-export const documentsState = (db: DatabaseHandle): string => db.value<string>(STATE) ?? '';
-
-/** For a connection that reads only: it looks at the documents again when another one has changed them. */
+/** For a connection that reads only: it takes in those documents that another one has changed. */
 export function listedDocuments(db: DatabaseHandle, place: DocumentPlace = 'live'): () => ListedDocuments {
-  let [version, state] = [-1, ''];
-  let current: ListedDocuments = { documents: [], byEntry: [], entryOf: new Map(), facetValues: [] };
+  const { index, condition } = PLACES[place];
+  const readList = <Item>(sql: string, ...ids: string[]): Item[] =>
+    JSON.parse(db.value<string>(sql, ...ids) ?? '[]');
+  let version = -1;
+  let seen = NO_PLACE;
+  let kept = new KeptDocuments();
   return () => {
     const newVersion = db.dataVersion;
-    if (newVersion === version) return current;
-    const newState = documentsState(db);
-    if (newState !== state) current = readDocuments(db, place);
-    [version, state] = [newVersion, newState];
-    return current;
+    if (newVersion === version) return kept;
+    const changes = changesSince(db, seen);
+    if (!changes.ids) {
+      const rows = readList<DocumentValues>(readRows(`${index} WHERE ${condition}`));
+      const entries = readList<EntryValues>(READ_ENTRIES);
+      kept = new KeptDocuments();
+      kept.add(rows, entries);
+    } else if (changes.ids.length > 0) {
+      const ids = JSON.stringify(changes.ids);
+      const rows = readList<DocumentValues>(
+        readRows(`idx_documents_searched WHERE id ${THESE} AND ${condition}`),
+        ids,
+      );
+      const entries = readList<EntryValues>(`${READ_ENTRIES} WHERE c0 ${THESE}`, ids);
+      kept.remove(changes.ids);
+      kept.add(rows, entries);
+    }
+    [version, seen] = [newVersion, changes.place];
+    return kept;
   };
 }
 
-function readDocuments(db: DatabaseHandle, place: DocumentPlace): ListedDocuments {
-  const rows: DocumentValues[] = JSON.parse(db.value<string>(readDocumentsOf(place)) ?? '[]');
-  const facetValues = new SharedValues();
-  const documents = rows.map((row) => toEntry(row, facetValues));
-  const byId = new Map(documents.map((document) => [document.id, document]));
-  const entries: [number, string][] = JSON.parse(db.value<string>(READ_ENTRIES) ?? '[]');
-  const byEntry: ListedEntry[] = [];
-  const entryOf = new Map<string, number>();
-  for (const [entry, id] of entries) {
-    const document = byId.get(id);
-    if (!document) continue;
-    byEntry[entry] = document;
-    entryOf.set(id, entry);
+type EntryValues = [entry: number, documentId: string];
+
+class KeptDocuments implements ListedDocuments {
+  documents: readonly ListedEntry[] = [];
+  readonly byEntry: (ListedEntry | undefined)[] = [];
+  readonly entryOf = new Map<string, number>();
+  readonly #values = new SharedValues();
+
+  get facetValues(): readonly FacetValues[] {
+    return this.#values.all;
   }
-  return { documents, byEntry, entryOf, facetValues: facetValues.all };
+
+  /** Documents that are not there, the newest import first, and the entries of these and of any others. */
+  add(rows: readonly DocumentValues[], entries: readonly EntryValues[]): void {
+    const added = rows.map((row) => toEntry(row, this.#values));
+    if (this.documents.length === 0) this.documents = added;
+    // Two lists that are in order already are merged in one pass.
+    else if (added.length > 0) this.documents = [...this.documents, ...added].sort(newestFirst);
+    const byId = new Map(added.map((document) => [document.id, document]));
+    for (const [entry, id] of entries) {
+      const document = byId.get(id);
+      if (!document) continue;
+      this.byEntry[entry] = document;
+      this.entryOf.set(id, entry);
+    }
+  }
+
+  remove(ids: readonly string[]): void {
+    const removed = new Set(ids);
+    this.documents = this.documents.filter(({ id }) => !removed.has(id));
+    for (const id of ids) {
+      const entry = this.entryOf.get(id);
+      if (entry !== undefined) this.byEntry[entry] = undefined;
+      this.entryOf.delete(id);
+    }
+  }
+}
+
+/** As the database orders them. */
+function newestFirst(left: ListedEntry, right: ListedEntry): number {
+  if (left.importedAt !== right.importedAt) return left.importedAt < right.importedAt ? 1 : -1;
+  return left.id < right.id ? 1 : -1;
 }
 
 /** Written out, since objects that are put together name by name are read many times more slowly. */
@@ -114,7 +147,7 @@ function toEntry(row: DocumentValues, facetValues: SharedValues): ListedEntry {
     renewalDate: row[9],
     statementPeriodStart: row[10],
     statementPeriodEnd: row[11],
-    folderId: row[12],
+    folderId: row[12] || null,
     currency: row[13],
     amount: row[14],
     reviewRequired: row[15] !== 0,

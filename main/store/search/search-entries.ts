@@ -3,6 +3,7 @@ import { withSearchAliases } from '../../domain/search/search-aliases.ts';
 import type { SearchIndexPayload } from '../../domain/search/search-index-payload.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { FIELD_MARKER } from '../field-cipher.ts';
+import { noteChangedEntry } from './noted-changes.ts';
 
 /**
  * The full-text index of the documents, one entry for each. It holds their words in the clear, inside the encrypted
@@ -89,6 +90,7 @@ export function searchEntries(db: DatabaseHandle): SearchEntries {
           new Date().toISOString(),
           id,
         );
+        noteChangedEntry(db, id);
       });
     },
 
@@ -107,6 +109,7 @@ export function searchEntries(db: DatabaseHandle): SearchEntries {
       db.transaction(() => {
         db.run(DELETE_ENTRY, documentId);
         db.run('DELETE FROM search_index_state WHERE doc_id = ?', documentId);
+        noteChangedEntry(db, documentId);
       });
     },
 

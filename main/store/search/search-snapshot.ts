@@ -9,7 +9,7 @@ import { openReadOnlyDatabase } from '../db/open-database.ts';
 import { listedDocumentsById } from '../documents-by-id.ts';
 import { ColumnCipher } from '../field-cipher.ts';
 import { type DocumentTexts, readDocumentPages } from './document-pages.ts';
-import { documentsState } from './listed-documents.ts';
+import { changesSince, NO_PLACE } from './noted-changes.ts';
 import { type PlanSelection, selectDocuments } from './plan-selection.ts';
 import { makeSearchRecord, SEARCH_RECORD_VERSION } from './search-records.ts';
 import {
@@ -22,11 +22,23 @@ import {
   readSubtypes,
 } from './searched-documents.ts';
 import { type WordIndex, wordIndex } from './word-index.ts';
+import { WORD_INDEX_STATE } from './word-index-version.ts';
 
 /** Comes after every text that goes on. */
 const LAST_CHARACTER = '\u{10ffff}';
 /** With its dot, and some space that a search does not count. */
 const LONGEST_EXTENSION = 12;
+
+/**
+ * Differs whenever a document or its entry has changed. Whoever searches while papers are read waits for this each time, so
+ * it asks for the ends of indexes and counts nothing but the trash.
+ */
+const STATE = `
+  SELECT json_array(
+    (SELECT MAX(rowid) FROM documents),
+    (SELECT MAX(updated_at) FROM documents INDEXED BY idx_documents_live_changes WHERE deleted_at IS NULL),
+    (SELECT COUNT(*) || MAX(deleted_at) FROM documents INDEXED BY idx_documents_trashed WHERE deleted_at > ''),
+    ${WORD_INDEX_STATE})`;
 
 /**
  * The vault's database as it is at one moment, for a search in a thread of its own. Nothing can be written through it. It
@@ -238,7 +250,7 @@ export class SearchSnapshot {
     const version = this.#db.dataVersion;
     if (version === this.#version) return;
     this.#version = version;
-    const state = documentsState(this.#db);
+    const state = `${changesSince(this.#db, NO_PLACE).place} ${this.#db.value<string>(STATE)}`;
     if (state === this.#state && this.#isAllExamined) return;
     this.#state = state;
     // A first look at an earlier document tells its owners, and changes nothing else. Later ones are looked at as they are
