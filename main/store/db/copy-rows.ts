@@ -55,8 +55,11 @@ export function copyDatabaseRows(source: DatabaseHandle, destination: DatabaseHa
 export function healPhoneTextColumns(db: DatabaseHandle): number {
   let healed = 0;
   for (const [table, columns] of Object.entries(PHONE_TEXT_BLOB_COLUMNS)) {
-    const existing = columnNames(db, table);
-    for (const column of columns.filter((name) => existing.includes(name))) {
+    const existing = columns.filter((name) => columnNames(db, table).includes(name));
+    const isText = existing.map((column) => `typeof(${column}) = 'text'`).join(' OR ');
+    // One look at a table that is large for whoever has thousands of passwords.
+    if (!isText || !db.get(`SELECT 1 FROM ${table} WHERE ${isText} LIMIT 1`)) continue;
+    for (const column of existing) {
       const rows = db.all<{ row: number; value: string }>(
         `SELECT rowid AS row, ${column} AS value FROM ${table} WHERE typeof(${column}) = 'text'`,
       );

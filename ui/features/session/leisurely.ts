@@ -6,7 +6,7 @@ export interface LeisurelyWork {
 }
 
 /** On a busy computer a run may take seconds, and what it shows must not be minutes old. */
-const LONGEST_REST_MS = 10_000;
+const LONGEST_REST_MS = 60_000;
 
 /**
  * Work that many things may ask for and that must not take the computer's time from others: after each run it rests
