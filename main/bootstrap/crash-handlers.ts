@@ -18,6 +18,8 @@ export function logUncaughtErrors(
   diagnosticLog: Log,
   crashReporting: Pick<CrashReportingService, 'captureException'>,
 ): void {
+  // Whoever read along may be gone, and telling them of that would fail again without end.
+  for (const stream of [process.stdout, process.stderr]) stream.on('error', () => {});
   process.on('uncaughtException', (error) => {
     console.error('[main] Uncaught exception:', error);
     diagnosticLog.error(`Uncaught exception: ${stackOf(error)}`);
