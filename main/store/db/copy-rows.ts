@@ -55,7 +55,8 @@ export function copyDatabaseRows(source: DatabaseHandle, destination: DatabaseHa
 export function healPhoneTextColumns(db: DatabaseHandle): number {
   let healed = 0;
   for (const [table, columns] of Object.entries(PHONE_TEXT_BLOB_COLUMNS)) {
-    const existing = columns.filter((name) => columnNames(db, table).includes(name));
+    const stored = columnNames(db, table);
+    const existing = columns.filter((name) => stored.includes(name));
     const isText = existing.map((column) => `typeof(${column}) = 'text'`).join(' OR ');
     // One look at a table that is large for whoever has thousands of passwords.
     if (!isText || !db.get(`SELECT 1 FROM ${table} WHERE ${isText} LIMIT 1`)) continue;

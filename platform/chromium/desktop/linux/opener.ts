@@ -1,6 +1,6 @@
 import { dirname, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { Opener } from '../../../opener.ts';
+import { SystemOpener } from '../system-opener.ts';
 import type { SystemTools } from '../system-tools.ts';
 
 const FAILURES: Readonly<Record<number, string>> = {
@@ -9,19 +9,12 @@ const FAILURES: Readonly<Record<number, string>> = {
   4: 'The program that opens it failed.',
 };
 
-export class DesktopOpener implements Opener {
+export class DesktopOpener extends SystemOpener {
   readonly #tools: SystemTools;
 
   constructor(tools: SystemTools) {
+    super();
     this.#tools = tools;
-  }
-
-  openAddress(address: string): Promise<void> {
-    return this.#open(new URL(address).href);
-  }
-
-  openFile(path: string): Promise<void> {
-    return this.#open(resolve(path));
   }
 
   /** The file manager selects the file where it can, else it shows the folder. */
@@ -38,10 +31,10 @@ export class DesktopOpener implements Opener {
         'string:',
       ])
       .catch(() => undefined);
-    if (shown?.exitCode !== 0) await this.#open(dirname(resolve(path)));
+    if (shown?.exitCode !== 0) await this.open(dirname(resolve(path)));
   }
 
-  async #open(target: string): Promise<void> {
+  protected async open(target: string): Promise<void> {
     const { exitCode, errors } = await this.#tools.run('xdg-open', [target]);
     if (exitCode !== 0) throw new Error(FAILURES[exitCode] ?? (errors.trim() || 'It could not be opened.'));
   }

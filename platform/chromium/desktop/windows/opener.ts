@@ -1,5 +1,5 @@
 import { resolve } from 'node:path';
-import type { Opener } from '../../../opener.ts';
+import { SystemOpener } from '../system-opener.ts';
 import type { PowerShell } from './powershell.ts';
 
 /** No shell reads the target: Windows itself looks for the program that opens it. */
@@ -11,22 +11,19 @@ const SHOW_IN_FOLDER = `
   $explorer = Join-Path $env:SystemRoot 'explorer.exe'
   $null = [Diagnostics.Process]::Start($explorer, ('/select,{0}{1}{0}' -f [char]34, $question.path))`;
 
-export class WindowsOpener implements Opener {
+export class WindowsOpener extends SystemOpener {
   readonly #powerShell: PowerShell;
 
   constructor(powerShell: PowerShell) {
+    super();
     this.#powerShell = powerShell;
-  }
-
-  async openAddress(address: string): Promise<void> {
-    await this.#powerShell.ask(OPEN, { target: new URL(address).href });
-  }
-
-  async openFile(path: string): Promise<void> {
-    await this.#powerShell.ask(OPEN, { target: resolve(path) });
   }
 
   async showInFolder(path: string): Promise<void> {
     await this.#powerShell.ask(SHOW_IN_FOLDER, { path: resolve(path) });
+  }
+
+  protected async open(target: string): Promise<void> {
+    await this.#powerShell.ask(OPEN, { target });
   }
 }
