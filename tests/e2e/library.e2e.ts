@@ -71,9 +71,20 @@ test('a person brings files in, sees them read, opens one, files it, and finds a
   await agreement.getByAltText('Preview of tenancy-agreement.pdf').waitFor();
 });
 
-test('files count also when what they were dropped on goes in the same moment', async () => {
+test('files count also when what they were dropped on goes in the same moment, or just before', async () => {
   const { page } = await startApplication();
   await createVault(page);
+  await page.evaluate(() => {
+    const cover = document.createElement('div');
+    cover.style.cssText = 'position: fixed; inset: 0; z-index: 9999';
+    let movements = 0;
+    // The second movement is the last one before they fall.
+    cover.addEventListener('dragover', () => ++movements === 2 && queueMicrotask(() => cover.remove()));
+    document.body.append(cover);
+  });
+  await dropFiles(page, [fileOf('tenancy-agreement')]);
+  await page.getByRole('gridcell', { name: /^tenancy-agreement/ }).waitFor();
+
   await page.evaluate(() => {
     // The page itself still wants to remove it later.
     const leaveForAMoment = (element: Element) => {

@@ -109,13 +109,24 @@ export function connectPage(setup: ConnectionSetup, createBridge: (port: BridgeP
     );
   }
 
+  function takeDrop(event: DragEvent): void {
+    if (!event.isTrusted || !event.dataTransfer?.files.length) return;
+    event.preventDefault();
+    event.stopImmediatePropagation();
+    void redispatchDrop(event, event.dataTransfer);
+  }
+  addEventListener('drop', takeDrop, true);
+
+  // What lay under the files may also be drawn anew just before they fall: the drop then reaches nothing but the old piece.
+  let lastUnder: EventTarget | undefined;
   addEventListener(
-    'drop',
+    'dragover',
     (event) => {
-      if (!event.isTrusted || !event.dataTransfer?.files.length) return;
-      event.preventDefault();
-      event.stopImmediatePropagation();
-      void redispatchDrop(event, event.dataTransfer);
+      const under = event.composedPath()[0];
+      if (under === lastUnder) return;
+      lastUnder?.removeEventListener('drop', takeDrop as EventListener);
+      under?.addEventListener('drop', takeDrop as EventListener);
+      lastUnder = under;
     },
     true,
   );
