@@ -10,7 +10,13 @@ const PROGRAM = `
   blocks = undefined;
   gc();
   const before = process.memoryUsage.rss();
-  release().then(() => console.log((before - process.memoryUsage.rss()) / 2 ** 20, last.length));
+  const given = () => (before - process.memoryUsage.rss()) / 2 ** 20;
+  // The engine frees buffers beside the program, for a moment after the collection.
+  const releaseAll = async (tries) => {
+    await release();
+    return given() > 50 || tries === 0 ? given() : releaseAll(tries - 1);
+  };
+  releaseAll(100).then((size) => console.log(size, last.length));
 `;
 
 test.runIf(process.platform === 'linux')('what a process has freed goes back to the computer', () => {
