@@ -133,7 +133,8 @@ describe.each(['folder', 'archive'] as const)('a %s', (kind) => {
     const path = await backUp(vault);
     const bodies = kind === 'folder' ? join(path, 'vault') : '';
     flipByte(bodies ? join(bodies, readdirSync(bodies)[0] ?? '') : path);
-    if (!bodies) flipByte(path, 3);
+    // One spot can be mended, and so can characters that a text in base64 doesn't have, which some of these become.
+    if (!bodies) for (const part of [3, 4, 5, 6, 7]) flipByte(path, part);
     const [problem, refusal] = bodies
       ? ['Checksum mismatch: vault/', '1 document file in this backup cannot be read.']
       : ['changed or damaged', 'changed or damaged'];
