@@ -22,7 +22,7 @@ function installPrograms(scripts: Record<string, string>): SystemTools {
     writeFileSync(join(folder, name), `#!/bin/sh\n${script}\n`);
     chmodSync(join(folder, name), 0o755);
   }
-  return new SystemTools({ ...process.env, FOLDER: folder }, [folder]);
+  return new SystemTools({ environment: { ...process.env, FOLDER: folder } }, [folder]);
 }
 
 test('the keyring keeps one key for every run, and makes no other while it cannot be read', async () => {

@@ -1,6 +1,7 @@
 import { type ChildProcess, spawn, spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
+import type { DesktopSetup } from './desktop.ts';
 
 /** Dialogs and listeners of this application: left alone, they would stay for as long as the person's session. */
 const END_WITH_US: readonly string[] = ['dbus-monitor', 'kdialog', 'zenity'];
@@ -16,9 +17,12 @@ export class SystemTools {
   readonly #folders: readonly string[];
   readonly #environment: NodeJS.ProcessEnv;
 
-  constructor(environment: NodeJS.ProcessEnv, folders: readonly string[]) {
+  constructor(
+    { environment, testPrograms }: Pick<DesktopSetup, 'environment' | 'testPrograms'>,
+    folders: readonly string[],
+  ) {
     this.#environment = environment;
-    this.#folders = folders;
+    this.#folders = testPrograms ? [testPrograms, ...folders] : folders;
   }
 
   find(name: string): string | undefined {

@@ -15,10 +15,10 @@ import { LinuxSleepWatcher } from './sleep-watcher.ts';
 const PROGRAM_FOLDERS = ['/usr/bin', '/bin', '/usr/local/bin'];
 
 export function makeLinuxDesktop(setup: DesktopSetup): Desktop {
-  const { program, environment, homeFolder, testPrograms } = setup;
+  const { program, environment, homeFolder } = setup;
   const { name, windowClass } = program;
   const configurationFolder = environment['XDG_CONFIG_HOME'] || join(homeFolder, '.config');
-  const tools = new SystemTools(environment, [...(testPrograms ? [testPrograms] : []), ...PROGRAM_FOLDERS]);
+  const tools = new SystemTools(setup, PROGRAM_FOLDERS);
   return {
     userDataFolder: join(configurationFolder, windowClass),
     runtimeFolder: findRuntimeFolder(windowClass, [

@@ -18,8 +18,8 @@ const BROWSERS = ['Google Chrome', 'Chromium', 'Microsoft Edge', 'Brave Browser'
 const LONGEST_SOCKET_PLACE = 58;
 
 export function makeMacDesktop(setup: DesktopSetup): Desktop {
-  const { program, environment, homeFolder, testPrograms } = setup;
-  const tools = new SystemTools(environment, [...(testPrograms ? [testPrograms] : []), ...PROGRAM_FOLDERS]);
+  const { program, environment, homeFolder } = setup;
+  const tools = new SystemTools(setup, PROGRAM_FOLDERS);
   // The system clears its temporary folder of what lay there untouched for days; the application may run for weeks.
   const caches = join(homeFolder, 'Library/Caches');
   const isShort = Buffer.byteLength(caches) <= LONGEST_SOCKET_PLACE;

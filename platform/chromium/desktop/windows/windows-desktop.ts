@@ -13,13 +13,9 @@ import { startAfterExit } from './start-after-exit.ts';
 import { WindowsDialogs } from './system-dialogs.ts';
 
 export function makeWindowsDesktop(setup: DesktopSetup): Desktop {
-  const { program, environment, homeFolder, testPrograms, replaceFile } = setup;
+  const { program, environment, homeFolder, replaceFile } = setup;
   const system32 = join(environment['SystemRoot'] || 'C:\\Windows', 'System32');
-  const tools = new SystemTools(environment, [
-    ...(testPrograms ? [testPrograms] : []),
-    system32,
-    join(system32, 'WindowsPowerShell/v1.0'),
-  ]);
+  const tools = new SystemTools(setup, [system32, join(system32, 'WindowsPowerShell/v1.0')]);
   const powerShell = new PowerShell(tools);
   const userDataFolder = join(environment['APPDATA'] || join(homeFolder, 'AppData/Roaming'), program.name);
   // The person's profile admits nobody else, and what is made in it inherits that.
