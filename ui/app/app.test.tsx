@@ -17,7 +17,6 @@ beforeEach(() => {
 
 afterEach(() => {
   globalThis.korvano = undefined;
-  localStorage.clear();
   location.hash = '';
 });
 

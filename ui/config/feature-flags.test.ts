@@ -3,7 +3,6 @@ import { installBridge } from '../testing/install-bridge.ts';
 import { readBuildSwitch, resolveFeatureFlags } from './feature-flags.ts';
 
 beforeEach(() => {
-  localStorage.clear();
   installBridge();
 });
 

@@ -8,7 +8,6 @@ import { countdownTo, instantOf } from '../reminders/reminder-times.ts';
 
 afterEach(() => {
   location.hash = '';
-  localStorage.clear();
 });
 
 const alert = (id: string, daysUntilExpiry: number, more = {}) => ({

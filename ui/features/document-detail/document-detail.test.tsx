@@ -9,7 +9,6 @@ import { sampleDocument } from '../../testing/sample-documents.ts';
 
 afterEach(() => {
   location.hash = '';
-  localStorage.clear();
 });
 
 type Area = Readonly<Record<string, unknown>>;

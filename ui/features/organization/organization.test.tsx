@@ -13,7 +13,6 @@ beforeEach(() => {
 });
 afterEach(() => {
   location.hash = '';
-  localStorage.clear();
 });
 
 const clusterOf = (relationType: 'duplicate_exact' | 'version_of', ...ids: readonly string[]) =>

@@ -6,7 +6,6 @@ import { installBridge } from '../../testing/install-bridge.ts';
 
 afterEach(() => {
   location.hash = '';
-  localStorage.clear();
 });
 
 const entry = (id: string, more: object = {}) => ({

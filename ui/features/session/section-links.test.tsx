@@ -7,7 +7,6 @@ import { useOrganizePanelLink, useSettingsSectionLink } from './section-links.ts
 const scrollIntoView = vi.fn();
 beforeEach(() => {
   scrollIntoView.mockClear();
-  localStorage.clear();
   Element.prototype.scrollIntoView = scrollIntoView;
 });
 

@@ -14,7 +14,6 @@ beforeEach(() => {
 });
 afterEach(() => {
   location.hash = '';
-  localStorage.clear();
 });
 
 const FRESH = { loading: false, isSetup: false, isUnlocked: false };

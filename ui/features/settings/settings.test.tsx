@@ -7,7 +7,6 @@ import { initialsOf } from './initials.ts';
 
 afterEach(() => {
   location.hash = '';
-  localStorage.clear();
 });
 
 const SETTINGS = {

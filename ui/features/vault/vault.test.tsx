@@ -10,7 +10,6 @@ import { forgetSuggestedFolders } from './presenters/use-folder-lists.ts';
 
 afterEach(() => {
   location.hash = '';
-  localStorage.clear();
 });
 
 type Vault = Readonly<Record<string, unknown>>;

@@ -7,7 +7,6 @@ import { installBridge } from '../../../testing/install-bridge.ts';
 Element.prototype.scrollIntoView = () => {};
 
 afterEach(() => {
-  localStorage.clear();
   location.hash = '';
 });
 

@@ -8,7 +8,6 @@ import { sampleDocument } from '../../../testing/sample-documents.ts';
 
 afterEach(() => {
   location.hash = '';
-  localStorage.clear();
 });
 
 test('a document is filed from its menu, and stays where it was when that fails', async () => {
