@@ -99,13 +99,8 @@ export class MobileSyncService {
     this.#pairings = new Pairings(database, news, now);
     this.#versions = new VersionGate(database, news, now);
     const sessions = this.#sessions;
-    this.#endings = new EndPairings({
-      database,
-      sessions,
-      news,
-      waitingVault: this.#waitingVault(),
-      now,
-    });
+    const waitingVault = this.#waitingVault();
+    this.#endings = new EndPairings({ database, sessions, news, waitingVault, now });
     const passwords = new PasswordGate(this.#authState);
     this.#pipeline = new RequestPipeline({
       database,
@@ -124,8 +119,15 @@ export class MobileSyncService {
       ],
       isSetupHost: () => this.isSetupHost(),
       isCatalogueActive: options.isCatalogueActive ?? (() => false),
-      openSession: (request, pairing) =>
-        openSession(request, pairing, { database, sessions, identity: this.#identityKey() }),
+      openSession: (request, sender) =>
+        openSession(request, sender, {
+          database,
+          sessions,
+          identity: this.#identityKey(),
+          onPinned() {
+            if (waitingVault.pairingId() === sender.pairing.id) waitingVault.keepPairings();
+          },
+        }),
     });
   }
 
