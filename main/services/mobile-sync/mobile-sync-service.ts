@@ -92,7 +92,8 @@ export class MobileSyncService {
     const database = this.#database;
     this.#news = options.news ?? new SyncNews();
     const news = this.#news;
-    const now = options.now ?? Date.now;
+    // Looked up at each use: a test may move the clock of the running application.
+    const now = options.now ?? (() => Date.now());
     this.#snapshot = new PhoneSnapshot({ dbFile: options.appPaths.dbFile, databaseKey: options.databaseKey });
     this.#sessions = new SyncSessions(now);
     this.#requests = new SignedRequests(database, now);
