@@ -32,7 +32,7 @@ test('what ends next stands first, and an archived alert can be brought back', a
   let archived: object[] = [];
   let items = [
     alert('old', -400, { isPaymentDue: true }),
-    alert('late', -2),
+    alert('late', -2, { docType: 'Insurance', documentSubtype: 'Car Insurance', documentNumber: 'KV 77' }),
     alert('soon', 5),
     alert('far', 90),
   ];
@@ -54,7 +54,7 @@ test('what ends next stands first, and an archived alert can be brought back', a
   expect(screen.getAllByText(/Jan 2, 2027/).map(({ textContent }) => textContent)).toEqual([
     'Expires Jan 2, 2027',
     'Expires Jan 2, 2027',
-    'Expired Jan 2, 2027',
+    'Expired Jan 2, 2027 · Car Insurance · ID: KV 77',
     'Payment was due Jan 2, 2027',
   ]);
 
