@@ -75,15 +75,15 @@ test('an alert tells papers apart whose names say nothing, also where an earlier
        VALUES (?, ?, ?, '', '')`,
       ...record,
     );
-  const numbers = reminders
+  const told = reminders
     .listReminderCandidates()
-    .map(({ id, documentSubtype, documentNumber }) => [id, documentSubtype, documentNumber]);
-  expect(numbers.sort()).toEqual([
-    ['corrected', 'Car Insurance', 'KV 78'],
-    ['read earlier', 'Car Insurance', 'KV 77'],
-    ['read', 'Car Insurance', 'KV 77'],
-    ['said to have none', null, null],
-  ]);
+    .map(({ id, documentSubtype, documentNumber }) => [id, [documentSubtype, documentNumber]]);
+  expect(Object.fromEntries(told)).toEqual({
+    read: ['Car Insurance', 'KV 77'],
+    'read earlier': ['Car Insurance', 'KV 77'],
+    corrected: ['Car Insurance', 'KV 78'],
+    'said to have none': [null, null],
+  });
 });
 
 test('over the limit the coming dates stay, and the oldest overdue ones drop out', () => {
