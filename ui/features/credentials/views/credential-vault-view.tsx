@@ -41,6 +41,18 @@ export function CredentialVaultView({
 }: CredentialVaultViewProps) {
   const pieces = { state, vm, actions };
   const board = useRef<HTMLDivElement>(null);
+  /** What is pressed beside the items may stand far below where they begin. */
+  const inSight =
+    <Value,>(list: (value: Value) => void) =>
+    (value: Value) => {
+      list(value);
+      board.current?.previousElementSibling?.scrollIntoView?.({ block: 'nearest' });
+    };
+  const listing = {
+    ...actions,
+    handleSetActiveView: inSight(actions.handleSetActiveView),
+    handleCredentialFilterChange: inSight(actions.handleCredentialFilterChange),
+  };
   const isEmpty = vm.isLoaded && vm.typeCounts && Object.keys(vm.typeCounts).length === 0;
   const hasNothing = isEmpty && vm.healthSummary.archived === 0 && state.activeView !== 'trash';
   return (
@@ -111,8 +123,8 @@ export function CredentialVaultView({
           <div ref={board} className="credentialBoard">
             <Items {...pieces} />
             <aside aria-label="Security and order">
-              <SecurityHealthRing {...pieces} onTypeFilterChange={onTypeFilterChange} />
-              <TidyUpSection {...pieces} />
+              <SecurityHealthRing vm={vm} actions={listing} onTypeFilterChange={onTypeFilterChange} />
+              <TidyUpSection vm={vm} actions={listing} />
             </aside>
           </div>
         </>
@@ -202,7 +214,11 @@ function ItemsBody({
           <EmptyState
             icon="search_off"
             title="No item matches"
-            message="Try another word, or part of the website’s name."
+            message={
+              state.searchQuery.trim() === ''
+                ? 'There is none of this kind now.'
+                : 'Try another word, or part of the website’s name.'
+            }
           />
         )}
       </SurfaceSection>
