@@ -122,10 +122,12 @@ export function CredentialVaultView({
           <VaultTypeFilter {...pieces} onTypeFilterChange={onTypeFilterChange} />
           <div ref={board} className="credentialBoard">
             <Items {...pieces} />
-            <aside aria-label="Security and order">
-              <SecurityHealthRing vm={vm} actions={listing} onTypeFilterChange={onTypeFilterChange} />
-              <TidyUpSection vm={vm} actions={listing} />
-            </aside>
+            {vm.healthReport ? (
+              <aside aria-label="Security and order">
+                <SecurityHealthRing vm={vm} actions={listing} onTypeFilterChange={onTypeFilterChange} />
+                <TidyUpSection vm={vm} actions={listing} />
+              </aside>
+            ) : null}
           </div>
         </>
       ) : (
