@@ -192,6 +192,11 @@ export class EmbeddingRepository {
     });
   }
 
+  /** Whether any document has a vector of the model. */
+  hasDocumentEmbeddings(model: string): boolean {
+    return this.#db.get('SELECT 1 FROM document_embeddings WHERE model = ? LIMIT 1', model) !== undefined;
+  }
+
   /** Deletes every vector of both kinds and gives their number. */
   clearAll(): number {
     return this.#db.transaction(() =>

@@ -161,7 +161,10 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
   },
   {
     label: 'preparing searches by meaning',
-    run: ({ meaningSearch }) => afterFirstScreen('opening the vectors', () => meaningSearch.prepare()),
+    run({ meaningSearch }) {
+      meaningSearch.expectPreparation();
+      afterFirstScreen('opening the vectors', () => meaningSearch.prepare());
+    },
   },
   {
     label: 'telling what is due',
