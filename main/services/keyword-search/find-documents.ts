@@ -64,7 +64,8 @@ export function nameDocuments(vault: SearchedVault, asked: NamingSearch): WordSe
     matching: found.matching.length,
     isLoose: found.weighed?.isWhole === false,
     saidInstead: saidInstead(found, best, vault),
-    near: best.filter((document) => ranked.describe.meaningOf?.(document)).map(({ id }) => id),
+    near: best.filter((document) => ranked.describe.meaningOf?.(document)?.isMeant).map(({ id }) => id),
+    onlyNear: new Map(ranked.onlyNear.map(({ id, snippet }) => [id, snippet])),
     alike: countAlike(ranked.documents, vault.listed.facetValues, now),
     meant: new Map([...found.corrections].flatMap(([word, [nearest]]) => (nearest ? [[word, nearest]] : []))),
   };

@@ -20,7 +20,7 @@ export interface Candidate {
 
 export interface ScoredCandidate extends Candidate {
   readonly result: ScoredResult;
-  /** By which the candidates are ordered, more first. */
+  /** By which the candidates are ordered, more first; their words alone decide. */
   readonly order: number;
   readonly reasons: readonly string[];
 }
@@ -80,12 +80,11 @@ export function scoreCandidates(
     );
     const chunkScore = meaning?.passageScore ?? 0;
     const semanticScore = Math.max(chunkScore, (meaning?.documentScore ?? 0) * documentSemanticFactor);
-    const searchScore =
+    const wordScore =
       weights.keyword * keywordScore +
-      weights.semantic * semanticScore +
-      weights.chunk * chunkScore +
       (isWeighed ? 0 : weights.metadata * boost.value) +
       (entry !== undefined && typed.has(entry) ? AS_TYPED : 0);
+    const searchScore = wordScore + weights.semantic * semanticScore + weights.chunk * chunkScore;
     const intentBoost =
       intent?.boostOf({
         docType: document.docType,
@@ -101,7 +100,7 @@ export function scoreCandidates(
       isRelated,
       keywordScore,
       meaning,
-      order: searchScore + intentBoost,
+      order: wordScore + intentBoost,
       reasons: [...boost.reasons, ...(intent && intentBoost > 0 ? [intent.reason] : [])],
       result: {
         searchScore,
