@@ -101,10 +101,11 @@ export function rankResults(
     },
   };
 
-  /** It has none of the words as they were typed, and isn't near in meaning either. */
+  /** It lacks a word and says nothing in its place, or has none as it was typed, and isn't near in meaning either. */
   function isAboutSomethingElse({ id }: ListedEntry): boolean {
     if (!found.weighed || !near.get(id)?.isDoubtful) return false;
-    return found.weighed.saidInstead(listed.entryOf.get(id) ?? -1).size === found.weighed.termCount;
+    const instead = [...found.weighed.saidInstead(listed.entryOf.get(id) ?? -1).values()];
+    return instead.length === found.weighed.termCount || instead.includes('');
   }
 
   function reasonFor(id: string): string {

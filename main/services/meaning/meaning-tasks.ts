@@ -84,8 +84,12 @@ export function createMeaningTasks(db: DatabaseHandle): TaskAnswers<MeaningTasks
       );
       const unrelated = Math.min(semanticThresholds.chunk, semanticThresholds.document);
       const nearnessOf = (score: number) => Math.max(0, score - unrelated) / (1 - unrelated);
-      const best = near[0]?.score ?? 0;
-      const least = Math.max(semanticOnlyVisibleScore, unrelated + BESIDE_BEST * (best - unrelated));
+      const [best = 0, second = 0] = near.map(({ score }) => score);
+      const besideBest = unrelated + BESIDE_BEST * (best - unrelated);
+      // Among a few papers none may come near, and one still be by far the nearest.
+      const floor =
+        second < besideBest ? (semanticDoubtScore ?? semanticOnlyVisibleScore) : semanticOnlyVisibleScore;
+      const least = Math.max(floor, besideBest);
       const meant = near.filter(({ score }) => score >= least).slice(0, MOST_MEANT);
       const ids = new Set(meant.map(({ documentId }) => documentId));
       const snippets = snippetsOf(meant);
