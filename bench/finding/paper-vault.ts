@@ -7,7 +7,7 @@ import { build } from 'esbuild';
 import { BUNDLE_FOR_NODE } from '../../tools/bundle-for-node.mjs';
 import { createVault, openVault } from '../vaults/read-papers.ts';
 
-const FOLDER = resolve('.cache/bench-vaults/papers');
+const FOLDER = resolve('.cache/bench-vaults/real-papers');
 const TEXTS = resolve('.cache/papers');
 /** All that turns a picture into text. */
 const RECOGNITION = ['korvano-tesseract-ocr.ts', 'page-drawing-worker.ts'].map(
