@@ -56,6 +56,7 @@ writeFileSync(
 );
 cpSync('dist/ui', join(unfinished, 'dist/ui'), { recursive: true });
 cpSync('dist/main', join(unfinished, 'dist/main'), { recursive: true, filter: isForPeople });
+cpSync('models', join(unfinished, 'models'), { recursive: true });
 await writeReleaseManifest(join(unfinished, 'dist/release-version.json'));
 for (const dependency of findPackages(Object.keys(dependencies).filter((each) => !BUNDLED.includes(each))))
   cpSync(dependency, join(unfinished, dependency), {

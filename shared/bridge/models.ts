@@ -64,7 +64,12 @@ export interface ExtractionModelStatus {
 }
 
 export interface ModelStatus extends ExtractionModelStatus {
-  readonly embeddingStatus: { readonly ready: boolean; readonly startupIssue: string | null };
+  readonly embeddingStatus: {
+    readonly ready: boolean;
+    readonly startupIssue: string | null;
+    /** The model that comes with the application serves, because the chosen one isn't there. */
+    readonly isBuiltIn?: boolean;
+  };
   readonly embeddingProfiles: readonly { readonly id: string; readonly label: string }[];
   readonly modelAssets: ModelAssetStatus;
   /** Of both models, what has to be done. */

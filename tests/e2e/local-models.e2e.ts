@@ -122,7 +122,8 @@ test('models come over a line that is cut, and papers are then known by their me
   await fillVaultForm(page);
 
   await dropFiles(page, [writePaper('earlier.txt', 'Rental contract of the flat by the harbour')]);
-  await expect.poll(() => meaningOf(page)).toEqual({ papers: 1, withoutMeaning: 1 });
+  // The model that comes with the application has compared it by then.
+  await expect.poll(() => meaningOf(page)).toEqual({ papers: 1, withoutMeaning: 0 });
 
   await openDocumentSettings(page);
   await localAi(page).getByText('Not set up').waitFor();

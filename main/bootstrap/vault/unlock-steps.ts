@@ -1,5 +1,5 @@
 import { isMobileCompanionEnabled } from '../../config/feature-flags.ts';
-import { buildSearchIndexPayload } from '../../domain/search/search-index-payload.ts';
+import { buildSearchIndexPayload } from '../../domain/keyword-search/search-index-payload.ts';
 import { tellWhatIsDue } from '../../notifications/tell-what-is-due.ts';
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
 import { settleRestoredBackup } from '../../services/backup/restored-backup.ts';
@@ -166,7 +166,10 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
   },
   {
     label: 'preparing searches by meaning',
-    run: ({ meaningSearch }) => afterFirstScreen('opening the vectors', () => meaningSearch.prepare()),
+    run({ meaningSearch }) {
+      meaningSearch.expectPreparation();
+      afterFirstScreen('opening the vectors', () => meaningSearch.prepare());
+    },
   },
   {
     label: 'telling what is due',

@@ -1,7 +1,7 @@
 import { wordsOf } from '@korvano/shared/search/query-terms.ts';
-import { buildCompoundTermVariants, type ParsedSearchText, quoteFtsPhrase } from '../search/search-query.ts';
+import { formsOf, standsWhole } from '../words/word-forms.ts';
 import { groupedForms } from './number-forms.ts';
-import { formsOf, standsWhole } from './word-forms.ts';
+import { buildCompoundTermVariants, type ParsedSearchText, quoteFtsPhrase } from './search-query.ts';
 
 /** One way in which the words of a query may meet in a document. */
 export interface SearchLane {
@@ -82,6 +82,14 @@ export function joinedLane(parsed: ParsedSearchText): SearchLane | null {
       }
     : null;
 }
+
+/** What was asked for, said in whatever words. */
+export const OTHER_WORDS_LANE = {
+  key: 'related',
+  label: 'Other words',
+  weight: 0.9,
+  reason: 'Says it in other words',
+} as const;
 
 /** Some of the words, in papers that say the rest in others. */
 export const LOOSE_LANE = {

@@ -1,6 +1,6 @@
 import { withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
 import { countAlike } from '../../domain/keyword-search/search-facets.ts';
-import { classifySearchQuery, parseSearchText } from '../../domain/search/search-query.ts';
+import { classifySearchQuery, parseSearchText } from '../../domain/keyword-search/search-query.ts';
 import type { WordSearchAnswer } from '../search-query-plan/word-search.ts';
 import { type ChosenDocuments, documentChooser } from './chosen-documents.ts';
 import { type FoundByWords, findByWords } from './find-by-words.ts';
@@ -58,8 +58,8 @@ export function nameDocuments(vault: SearchedVault, asked: NamingSearch): WordSe
   for (const { id } of ranked.documents) ids.add(id);
   return {
     ids: [...ids].join('\n'),
-    matching: found.matching.length,
-    isLoose: found.shares !== null,
+    matching: found.saidInstead ? 0 : found.matching.length,
+    isLoose: found.shares !== null && found.saidInstead === null,
     near: best.filter((document) => ranked.describe.meaningOf?.(document)).map(({ id }) => id),
     alike: countAlike(ranked.documents, vault.listed.facetValues, now),
     meant: new Map([...found.corrections].flatMap(([word, [nearest]]) => (nearest ? [[word, nearest]] : []))),

@@ -1,7 +1,7 @@
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { cleanText } from '@korvano/shared/text/text-forms.ts';
-import { computeAdaptiveFloor } from '../../domain/search/adaptive-floor.ts';
-import { getSearchRankingProfile } from '../../domain/search/search-ranking-profile.ts';
+import { computeAdaptiveFloor } from '../../domain/keyword-search/adaptive-floor.ts';
+import { getSearchRankingProfile } from '../../domain/keyword-search/search-ranking-profile.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
 import { listedDocuments } from '../../store/search/listed-documents.ts';
 import { type Nearness, OpenedVectors } from '../../store/search/opened-vectors.ts';
@@ -18,20 +18,21 @@ const SNIPPET_LENGTH = 260;
 /** Compares texts with the vault's own by their vectors. The first comparison opens all of them, which takes a while. */
 export function createMeaningTasks(db: DatabaseHandle): TaskAnswers<MeaningTasks> {
   const readDocuments = listedDocuments(db);
-  const vectors = new OpenedVectors(db);
+  /** By their models. */
+  const opened = new Map<string, OpenedVectors>();
   const passages = passageWords(db);
 
-  const refresh = ({ model, vaultKey }: Omit<ComparedText, 'vector'>) => {
+  const open = ({ model, vaultKey }: Omit<ComparedText, 'vector'>): OpenedVectors => {
+    const vectors = opened.get(model) ?? new OpenedVectors(db, model);
+    opened.set(model, vectors);
     try {
-      vectors.refresh(model, vaultKey);
+      vectors.refresh(vaultKey);
+      return vectors;
     } finally {
       vaultKey.fill(0);
     }
   };
-  const compare = (text: ComparedText): Iterable<Nearness> => {
-    refresh(text);
-    return vectors.compare(text.vector);
-  };
+  const compare = (text: ComparedText): Iterable<Nearness> => open(text).compare(text.vector);
 
   /** What stands out among the texts of the chosen documents, nearest first. */
   const standingOut = (request: ComparedText & ChosenDocuments) => {
@@ -65,7 +66,7 @@ export function createMeaningTasks(db: DatabaseHandle): TaskAnswers<MeaningTasks
     );
 
   return {
-    prepare: refresh,
+    prepare: (asked) => void open(asked),
 
     documents(request) {
       const near = standingOut(request);
@@ -83,8 +84,6 @@ export function createMeaningTasks(db: DatabaseHandle): TaskAnswers<MeaningTasks
       standingOut(request)
         .passages.slice(0, limit)
         .map(({ passageId, score }) => ({ chunkId: passageId ?? 0, score })),
-
-    nearest: ({ limit, ...request }) => bestOfEach(compare(request)).sort(nearestFirst).slice(0, limit),
   };
 }
 

@@ -21,6 +21,9 @@ export interface CompletionModelOptions {
 /** What the chat's marks around the messages take, and a few tokens to spare. */
 const TOKENS_OF_MARKS = 64;
 
+/** In the library's grammars: a new line with its indentation, where a blank would do. */
+const INDENTATION = /\[\\n\](?: \([^)]*\))? \| (?=\[ \]\?)/g;
+
 /** One language model in this thread, with all that it needs to answer one question after another. */
 export class CompletionModel {
   readonly #llama: Llama;
@@ -116,11 +119,19 @@ export class CompletionModel {
     const key = JSON.stringify(schema);
     const known = this.#grammars.get(key);
     if (known) return known;
-    const grammar = this.#llama
-      .createGrammarForJsonSchema(schema as never)
-      .then((made) => made as LlamaGrammar)
-      .catch(() => undefined);
+    const grammar = this.#createGrammar(schema).catch(() => undefined);
     this.#grammars.set(key, grammar);
     return grammar;
+  }
+
+  /** The library would allow an answer to be indented, which half of its tokens could go into. */
+  async #createGrammar(schema: object): Promise<LlamaGrammar> {
+    const { grammar, stopGenerationTriggers, trimWhitespaceSuffix } =
+      await this.#llama.createGrammarForJsonSchema(schema as never);
+    return this.#llama.createGrammar({
+      grammar: grammar.replace(INDENTATION, ''),
+      stopGenerationTriggers,
+      trimWhitespaceSuffix,
+    });
   }
 }

@@ -5,6 +5,7 @@ import { type DocumentQuestions, ModelTimeoutError } from './document-questions.
 import type { AskedField, FieldGroup } from './field-groups.ts';
 import { type FieldQuestion, narrowQuestion, type PlannedQuestions } from './field-questions.ts';
 import { type ModelAnswer, readModelAnswer } from './model-answer.ts';
+import type { DocumentPart } from './prompt-blocks.ts';
 
 export interface ModelPass {
   readonly answer: ModelAnswer;
@@ -12,8 +13,7 @@ export interface ModelPass {
   readonly failure: string | null;
 }
 
-interface Look {
-  readonly prompt: string;
+interface Look extends DocumentPart {
   readonly temperature?: number;
   readonly seed?: number;
 }
@@ -81,20 +81,20 @@ class VotedQuestions {
   async vote(question: FieldQuestion): Promise<ModelAnswer> {
     const start = performance.now();
     const attemptsBefore = this.#performance.llmAttempts;
-    const { prompt, widePrompt } = question;
+    const { short, wide } = question;
     let isResolved = false;
     try {
-      let first = await this.#answer(question, { prompt });
-      if (isEmpty(first) && widePrompt) {
+      let first = await this.#answer(question, short);
+      if (isEmpty(first) && wide) {
         this.#countRetry(first ? 'compactEvidenceInsufficient' : 'invalidStructuredOutput');
-        first = await this.#answer(question, { prompt: widePrompt });
+        first = await this.#answer(question, wide);
       }
       if (!first) throw new InvalidAnswerError();
       isResolved = true;
       if (isEmpty(first)) return {};
       const answers = [first];
       for (const seed of OTHER_SEEDS) {
-        const look = { prompt: widePrompt ?? prompt, temperature: 0.4, seed };
+        const look = { ...(wide ?? short), temperature: 0.4, seed };
         answers.push((await this.#answer(question, look)) ?? {});
         if (isSettled(answers)) break;
       }
@@ -114,7 +114,8 @@ class VotedQuestions {
   }
 
   async #ask(question: FieldQuestion, look: Look): Promise<ReturnType<typeof readModelAnswer>> {
-    const { group, systemPrompt, responseSchema, fields, prompt } = question;
+    const { group, systemPrompt, responseSchema, fields } = question;
+    const { tooLong } = this.#model;
     this.#performance.llmAttempts += 1;
     this.#performance.promptChars += systemPrompt.length + 1 + look.prompt.length;
     try {
@@ -124,15 +125,15 @@ class VotedQuestions {
       return read && isWorkedExampleEcho(read.values, group) ? null : read;
     } catch (error) {
       if (error instanceof ModelTimeoutError) this.#countRetry('modelTimeout');
-      if (!isContextLengthError(error) || look.prompt === prompt) throw error;
-      this.#countRetry('contextLength');
-      return this.#ask(question, { ...look, prompt });
+      throw error;
+    } finally {
+      this.#countRetry('contextLength', this.#model.tooLong - tooLong);
     }
   }
 
-  #countRetry(reason: string): void {
+  #countRetry(reason: string, times = 1): void {
     const { retryReasons } = this.#performance;
-    retryReasons[reason] = (retryReasons[reason] ?? 0) + 1;
+    if (times > 0) retryReasons[reason] = (retryReasons[reason] ?? 0) + times;
   }
 
   #countGroup(groupId: string, start: number, attempts: number, isResolved: boolean): void {
@@ -167,13 +168,6 @@ function agreementOf(answers: readonly ModelAnswer[]): ModelAnswer {
 function isWorkedExampleEcho(answer: ModelAnswer, { example }: FieldGroup): boolean {
   const said = Object.entries(answer).filter(([field]) => Object.hasOwn(example, field));
   return said.length > 1 && said.every(([field, value]) => isSame(value, example[field as AskedField]));
-}
-
-/** Whoever holds the model counts a question's tokens before it is read. */
-function isContextLengthError(error: unknown): boolean {
-  return /too long prompt|context shift|context size|exceed context|cannot be compressed/i.test(
-    error instanceof Error ? error.message : String(error),
-  );
 }
 
 function isSettled(answers: readonly ModelAnswer[]): boolean {

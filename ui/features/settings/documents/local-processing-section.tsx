@@ -2,6 +2,7 @@ import type { UnresolvedSetupIssue } from '@korvano/shared/documents/local-setup
 import { Button } from '../../../components/button.tsx';
 import { Notice } from '../../../components/notice.tsx';
 import { SettingsRow, SettingsRowMain } from '../../../components/settings-row.tsx';
+import { StatusBadge } from '../../../components/status-badge.tsx';
 import { StatusLine } from '../../../components/status-line.tsx';
 import { Switch } from '../../../components/switch.tsx';
 import type { ProcessingPause } from '../../shared/use-processing-pause.ts';
@@ -44,6 +45,16 @@ export function LocalProcessingSection({
           {download ? 'Show download…' : modelAssets?.ready ? 'Review setup…' : 'Set up…'}
         </Button>
       </SettingsRow>
+      {modelStatus?.embeddingStatus.isBuiltIn ? (
+        <SettingsRow>
+          <SettingsRowMain
+            icon="manage_search"
+            title="Search by meaning"
+            detail="Finds papers that say it in other words. The model for it is built in, and knows English best."
+          />
+          <StatusBadge status="ready">Built in</StatusBadge>
+        </SettingsRow>
+      ) : null}
       <SearchReaderModelRow
         modelAssets={modelAssets}
         chosenProfileId={activeProfileId}
