@@ -91,6 +91,21 @@ export class DatabaseHandle {
     return this.value<number>('PRAGMA data_version') ?? 0;
   }
 
+  /** How many rows this connection has changed since it was opened. */
+  get changeCount(): number {
+    return this.value<number>('SELECT total_changes()') ?? 0;
+  }
+
+  /** How much of what was read stays in memory: every page costs a decryption when it is read. */
+  limitCache(kibibytes: number): void {
+    this.pragma(`cache_size = ${-kibibytes}`);
+  }
+
+  /** Gives back the memory of what was read and is not in use. */
+  emptyCache(): void {
+    this.pragma('shrink_memory');
+  }
+
   /** The value that a setting answers with. */
   pragma(text: string): string | number | undefined {
     return this.#connection.pragma(text, { simple: true }) as string | number | undefined;
