@@ -37,11 +37,7 @@ export function LocalProcessingSection({
     >
       <PauseProcessingRow {...pause} />
       <SettingsRow>
-        <SettingsRowMain
-          icon="smart_toy"
-          title="Local AI files"
-          detail={describeFiles(modelStatus)}
-        />
+        <SettingsRowMain icon="smart_toy" title="Local AI files" detail={describeFiles(modelStatus)} />
         <Button variant="secondary" size="sm" disabled={!modelAssets} onClick={onOpenModelSetup}>
           {download ? 'Show download…' : modelAssets?.ready ? 'Review setup…' : 'Set up…'}
         </Button>
