@@ -3,6 +3,7 @@ import { fileCorpus } from './finding/corpus-vault.ts';
 import { atLeast, judgeEverydayCases } from './finding/judge-everyday-cases.ts';
 import { judgeQuestions } from './finding/judge-questions.ts';
 import { type JudgedSearch, judgeSearches } from './finding/judge-searches.ts';
+import { makeMeaningKnown, searchByWordsAlone } from './finding/meaning-at-hand.ts';
 import { openPaperVault } from './finding/paper-vault.ts';
 import { writeEverydaySearches, writeSearches } from './finding/searches.ts';
 
@@ -13,20 +14,24 @@ const MOST_SHOWN = 20;
 
 /**
  * Whether people find their papers, and get true answers: each over those that rules were written by, and the others. Given
- * a folder of real papers, that is told of them alone, and "kept" asks the vault of the last run without reading them anew.
+ * a folder of real papers, that is told of them alone, and "kept" asks the vault of the last run without reading them anew, and
+ * "words" leaves out the search by meaning.
  */
 export async function run(
   _papers?: readonly number[],
-  [folder, kept]: readonly string[] = [],
+  [folder, ...options]: readonly string[] = [],
 ): Promise<BenchResult[]> {
   if (folder) {
-    const vault = await openPaperVault(folder, kept === 'kept');
+    const vault = await openPaperVault(folder, options.includes('kept'));
+    if (options.includes('words')) searchByWordsAlone(vault.services);
+    else await makeMeaningKnown(vault.services);
     const results = await judgeEverydayCases(vault);
     vault.services.authService.lock();
     vault.services.documentStoreService.close();
     return results;
   }
   const { services, papers } = await fileCorpus();
+  await makeMeaningKnown(services);
   const searches = await judgeSearches(services, writeSearches(papers));
   const everyday = await judgeSearches(services, writeEverydaySearches(papers));
   const answers = await judgeQuestions(services, papers);

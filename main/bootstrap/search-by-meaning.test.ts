@@ -56,7 +56,7 @@ test('on a new computer papers are found that say it in other words', async () =
   expect((await find('dentist'))[0]).toBe('scan 1.txt');
   expect((await find('plane ticket'))[0]).toBe('scan 2.txt');
   expect((await find('mechanic'))[0]).toBe('scan 3.txt');
-  expect(await find('violin rental')).toEqual([]);
+  expect(await find('violin lessons')).toEqual([]);
 }, 60_000);
 
 test('a lock ends the work on vectors, and the next unlock makes up for it', async () => {

@@ -15,7 +15,8 @@ import type { PassageFilters } from '../../store/chunk-search.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { TaskThread } from '../../workers/task-thread.ts';
 import type { AuthService } from '../auth/auth-service.ts';
-import type { MeaningSearch } from '../meaning/meaning-search.ts';
+import type { MeaningLane } from '../meaning/found-by-meaning.ts';
+import { type MeaningSearch, NOT_CONFIGURED } from '../meaning/meaning-search.ts';
 import type { PassageEvidence } from '../passages/find-evidence.ts';
 import type { TextEmbedder } from '../passages/text-embedder.ts';
 import type { WordSearchAnswer, WordSearchRequest } from '../search-query-plan/word-search.ts';
@@ -106,17 +107,19 @@ export class SearchRankingService {
     signal,
   }: NamingRequest): Promise<WordSearchAnswer> {
     const chosen = { filters: withoutScopeFilter(filters), now: new Date() };
-    const near = isByMeaning
-      ? await this.#services.meaningSearch?.findDocuments(query, {
-          ...chosen,
-          allowedIds: allowedIds?.split('\n'),
-        })
-      : undefined;
-    return this.#thread.run(
+    const near =
+      isByMeaning && !isInTrash
+        ? await this.#services.meaningSearch?.findDocuments(query, {
+            ...chosen,
+            allowedIds: allowedIds?.split('\n'),
+          })
+        : undefined;
+    const answer = await this.#thread.run(
       'names',
       { ...chosen, query, allowedIds, isInTrash, meaning: near?.meaning },
       signal,
     );
+    return { ...answer, semantic: near && coverageOf(near) };
   }
 
   /** The statements of passages that say most of what a question asks, best first. */
@@ -191,4 +194,10 @@ export class SearchRankingService {
     const [first, ...others] = lists;
     return first ? [...first].filter((id) => others.every((ids) => ids.has(id))) : null;
   }
+}
+
+function coverageOf({ meaning, meaningDiagnostics }: MeaningLane): WordSearchAnswer['semantic'] {
+  if (meaning) return meaning.documents.length > 0 ? 'available' : 'index_empty';
+  if (!meaningDiagnostics.semanticUnavailable) return 'not_needed';
+  return meaningDiagnostics.semanticError === NOT_CONFIGURED ? 'not_configured' : 'unavailable';
 }

@@ -84,7 +84,8 @@ test('a paper is found whose words are others, also after its passages have chan
 
 test.each([
   ['"warranty deed"', { semanticUnavailable: false, semanticSkippedReason: '' }],
-  ['passport', { semanticUnavailable: false, semanticSkippedReason: 'query_not_natural_language' }],
+  ['AB-1234567', { semanticUnavailable: false, semanticSkippedReason: 'query_not_natural_language' }],
+  ['lease.pdf', { semanticUnavailable: false, semanticSkippedReason: 'query_not_natural_language' }],
   ['', { semanticUnavailable: false, semanticSkippedReason: '' }],
 ])('no model is asked about %j', async (query, diagnostics) => {
   expect((await search.searchDocuments({ query })).diagnostics).toMatchObject(diagnostics);

@@ -120,7 +120,9 @@ export class MeaningSearch {
     chosen: ChosenDocuments,
     limit: number,
   ): Promise<readonly NearPassage[]> {
-    if (!this.isReady || this.#isStarting) return [];
+    // The built-in model finds no better answers than the words.
+    const { ready, isBuiltIn } = this.#services.embeddingService.getReadiness();
+    if (!ready || isBuiltIn || this.#isStarting) return [];
     try {
       return await this.#compare(question, (compared) =>
         this.#thread.run('passages', { ...chosen, ...compared, limit }),
