@@ -36,6 +36,8 @@ export interface ResolutionContext {
   readonly profileId?: string | null;
   /** The file's name. A title that cannot be trusted gives way to it. */
   readonly originalName?: string | null;
+  /** What the document says: chosen names are held against all others in it. */
+  readonly text?: string;
 }
 
 /** What the resolution writes. */
@@ -116,7 +118,7 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
     },
   );
   const identifier = applySelectedPromotionGate(
-    resolvePrimaryIdentifier(proposedIdentifiers(extraction), document),
+    resolvePrimaryIdentifier(proposedIdentifiers(extraction), { ...document, text: context.text }),
     'primaryIdentifier',
     {
       minConfidence: floors.primaryIdentifier,

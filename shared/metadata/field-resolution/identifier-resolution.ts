@@ -35,7 +35,9 @@ export function resolvePrimaryIdentifier(
   const distinct = uniqueBy(items.map(normalizeIdentifierCandidate), ({ rawValue, value }) =>
     comparableIdentifier(rawValue || value),
   );
-  const { valid, rejected } = screen(distinct, (item) => identifierRejectionReason(item, context.profileId));
+  const { valid, rejected } = screen(distinct, (item) =>
+    identifierRejectionReason(item, context.profileId, context.text),
+  );
   const ranked = rank(valid, (item) => scoreIdentifierCandidate(item, context));
   const picked = selectPromotableIdentifierCandidate(ranked);
   if (!picked) return nothingSelected('no_identifier_candidates', rejected);
