@@ -62,6 +62,7 @@ export const ROLE_CONFIG: Readonly<Record<DateFieldKey, DateRoleCaptions>> = Obj
       'date of examination',
       'examination date',
       'information as of',
+      'summary as of',
       'document date',
       'report date',
       'date of report',

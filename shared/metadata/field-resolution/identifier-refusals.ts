@@ -51,6 +51,9 @@ const NUMBER_WITH_CAPTION =
 const CHASSIS_NUMBER = /^[A-HJ-NPR-Z\d]{17}$/i;
 /** Of the card that paid only the last figures are printed. */
 const PAYMENT_CARD = /^[X*•]{8,}\d{4}$/i;
+/** "Visa-8366 -1030.53", "Ref #: 153071494, Card: VISA" */
+const CARD_PAYMENT =
+  /\bvisa\b[^\p{L}]{0,3}(?:x+|\*+|\d{4}\b)|\bvisa (?:debit|credit|card|payment|electron)\b|\bcard\b[^\d]{0,12}\bvisa\b|\b(?:approval|auth(?:ori[sz]ation)?|merchant|contactless|entry)\b/iu;
 const TELEPHONE = /^\(?\d{3}\)?[-. ]\d{3}[-.]\d{4}$|^(?:1-)?8\d\d-\d{3}-\d{4}$|^0\d{2,4} \d{3,4} ?\d{3,4}$/;
 const TELEPHONE_CAPTION =
   /(?:\b(?:tel(?:ephone|efon)?|t[ée]l(?:[ée]phone)?|phone|fax|mobile|cell)\b[^\d]{0,14}|(?:\b(?:call(?: us)?(?: on| at)?|ring|contact|(?:customer |kunden)?-?service|support|helpline|whatsapp|hotline)|☎|📞)[^\p{L}\d]{0,4})$/iu;
@@ -94,6 +97,7 @@ const REFUSALS: readonly (readonly [reason: string, holds: (item: JudgedIdentifi
     'identifier_value_is_payment_card',
     ({ compact, value }) => PAYMENT_CARD.test(compact) || PAYMENT_CARD.test(value),
   ],
+  ['identifier_is_of_payment', ({ label, evidence }) => /^visa\b/.test(label) && CARD_PAYMENT.test(evidence)],
   ['identifier_is_misread', ({ label, compact }) => /\bvin$/.test(label) && !CHASSIS_NUMBER.test(compact)],
   [
     'identifier_value_is_telephone',
