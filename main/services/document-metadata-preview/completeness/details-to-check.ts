@@ -1,4 +1,6 @@
+import { PROFILE_FIELDS } from '@korvano/shared/document-schema/regions/profile-fields.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { DocumentProfileId } from '@korvano/shared/metadata/document-profile/document-profile-types.ts';
 import { profilePolicyFor } from '@korvano/shared/metadata/metadata-presentation/profile-policy.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -90,16 +92,19 @@ export function findDetailsToCheck(
   const isUnsure = (field: string) => isFilled(verdictOf(field)) && isDoubtful(verdictOf(field));
   const open = rules.filter(({ fields }) => !fields.some(isSure));
 
+  const isNothingKnown = !TELLING.some(isSure);
   const isAllUnsure =
     isTextUnsure ||
     (!isPrivateLetter(profileId, text) &&
-      ((open.length === rules.length && !TELLING.some(isSure)) ||
+      ((open.length === rules.length && isNothingKnown) ||
         membersOf(reading.documentFamiliarity)['reviewRequired'] === true ||
         reading.fallbackMode === 'key_value_only'));
   const toCheck = isAllUnsure
     ? rules
-        // What only some papers of the kind have is not missed on every one.
-        .filter(({ condition, fields }) => !condition || fields.some((field) => isFilled(verdictOf(field))))
+        .filter(
+          ({ condition, fields }) =>
+            fields.some((field) => isFilled(verdictOf(field))) || (isNothingKnown && !condition),
+        )
         .map(({ label, fields }) => ({ label, fields, field: fields.find(isSure) ?? fields[0] }))
     : open.map(({ label, fields }) => ({
         label,
@@ -109,15 +114,24 @@ export function findDetailsToCheck(
   const found = new Map<string, string>();
   for (const { label, fields, field } of toCheck)
     if (field && !found.has(field)) found.set(field, fields.length === 1 ? label : labelOf(field));
-  // Nobody relies on a place that papers of this kind only mention; one that is doubtful is not kept anyway.
-  const isPlaceAsked = rules.some(({ fields }) => fields.includes('primaryLocation'));
-  const { strict, policy } = profilePolicyFor(reading);
-  // The page leaves out what is doubtful and strange to papers of this kind.
-  const isShown = (field: string) => isFilled(verdictOf(field)) && (!strict || policy.fields.has(field));
+  const isKey = (field: string) => rules.some(({ fields }) => fields.includes(field));
   for (const field of refusedByGuards(reading))
-    if (!found.has(field) && isShown(field) && (field !== 'primaryLocation' || isPlaceAsked))
+    if (!found.has(field) && isFilled(verdictOf(field)) && (isKey(field) || isReliedOn(field, reading)))
       found.set(field, labelOf(field));
   return [...found].map(([field, label]) => ({ field, label }));
+}
+
+/**
+ * Nobody relies on what papers of this kind only mention, and their page leaves it out while it is doubtful. That a paper
+ * has no type of its own is nothing to settle.
+ */
+function isReliedOn(field: string, reading: CheckedReading): boolean {
+  if (field === 'primaryLocation') return false;
+  if (field === 'docType') return membersOf(membersOf(reading.fieldQuality)[field])['value'] !== 'Other';
+  const { strict, policy, profileId } = profilePolicyFor(reading);
+  if (!strict) return true;
+  const { optional = [] } = PROFILE_FIELDS[profileId as DocumentProfileId] ?? {};
+  return policy.fields.has(field) && !optional.some((key) => key === field);
 }
 
 function refusedByGuards(reading: CheckedReading): string[] {

@@ -28,7 +28,7 @@ export function arrangeDetailRows(
   const isSaidAlready = ({ id, fieldKey, label, value, source }: BandedRow) =>
     (hasAmount && fieldKey === 'primary amount') ||
     // That a paper is of no known type says nothing of it.
-    (fieldKey === 'docType' && value === 'Other' && !fieldsToCheck?.includes(fieldKey)) ||
+    (fieldKey === 'docType' && value === 'Other') ||
     (id !== 'ownerName' && source !== 'manual_review' && namesOwnerAgain(label, value, owner));
   const arrange = (rows: readonly BandedRow[]) =>
     rows.filter((row) => !isSaidAlready(row)).toSorted((one, other) => positionOf(one) - positionOf(other));
