@@ -249,10 +249,10 @@ it.each([
   expect([extraction.docType, extraction.documentSubtypeCandidates?.[0]?.status]).toEqual([docType, status]);
 });
 
-it('takes a day from which something is valid for its issue only with a person', () => {
+it('takes a day from which something is valid for no day of issue, and asks nobody about it', () => {
   const issued = (text: string) => extractHeuristically(text, { today }).dateDecision.fields.issueDate.status;
-  expect(issued('Insurance certificate\nValid from: 08/03/2026')).toBe('needs_review');
-  expect(issued('Insurance certificate\nIssue date: 08/03/2026')).not.toBe('needs_review');
+  expect(issued('Insurance certificate\nValid from: 08/03/2026')).toBe('missing');
+  expect(issued('Insurance certificate\nIssue date: 08/03/2026')).toBe('accepted');
 });
 
 it.each([
@@ -262,6 +262,8 @@ it.each([
   ['Pay into 02-9999-0044118-00\nGST 15%\nTotal due $243.87', 'NZD'],
   ['Town of Pine Bay, ALBERTA\nTotal due $243.87', 'CAD'],
   ['Ontario, CA 91761\nTotal due $243.87', 'USD'],
+  ['Ville de Québec\nTotal due $243.87', 'CAD'],
+  ['14 Queen Street, Auckland 1010\nTotal due $243.87', 'NZD'],
   ['TELL US BY 3 May 2026\nTotal due $243.87', null],
 ])('the currency of %j', (text, currency) => {
   expect(extractHeuristically(text, { today })).toMatchObject({ amount: 243.87, currency });
