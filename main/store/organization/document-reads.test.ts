@@ -53,6 +53,20 @@ test('documents are found by subtype, type, issuer and content', () => {
   expect(repository.countDocumentsForOrganization()).toBe(2);
 });
 
+test('a paper that only speaks of a kind is none, until a person says that it is one', () => {
+  const { db, repository } = openVault();
+  const setCore = (core: object) =>
+    db.run(
+      `UPDATE document_annotations SET content_json = ? WHERE document_id = 'card'`,
+      JSON.stringify({ documentSubtype: 'Motor Insurance Policy', ...core }),
+    );
+  const fieldQuality = { documentSubtype: { status: 'needs_review' } };
+  setCore({ fieldQuality });
+  expect(idsOf(repository.listDocumentSubtypes())).toEqual(['passport']);
+  setCore({ fieldQuality, fieldProvenance: { documentSubtype: { tier: 'user' } } });
+  expect(idsOf(repository.listDocumentSubtypes())).toEqual(['passport', 'card']);
+});
+
 test('suggestions learn from what people and rules filed, never from suggestions', () => {
   const { repository } = openVault();
   repository.upsertSmartCollection({ slug: 'id', name: 'Identity', kind: 'system' });

@@ -11,6 +11,17 @@ export const SUBTYPE_EXPRESSION = `COALESCE(
    WHERE fact.document_id = d.id AND fact.fact_key = 'document_subtype'
    ORDER BY fact.updated_at DESC LIMIT 1))`;
 
+/**
+ * The same, but NULL where the paper only speaks of that kind and no person said that it is one: where a paper belongs is
+ * not told by a guess.
+ */
+export const SURE_SUBTYPE_EXPRESSION = `CASE WHEN EXISTS (
+  SELECT 1 FROM document_annotations core WHERE core.id = ${newestAnnotationSql('metadata_core_v1')}
+    AND core.content_json ->> '$.fieldQuality.documentSubtype.status' = 'needs_review'
+    AND COALESCE(core.content_json ->> '$.fieldProvenance.documentSubtype.tier', core.content_json ->> '$.source', '')
+      NOT IN ('user', 'manual_review'))
+  THEN NULL ELSE ${SUBTYPE_EXPRESSION} END`;
+
 /** What the metadata core of a `documents` row named `d` tells of its kind, in the core's own form, or NULL. */
 export const KIND_READING_EXPRESSION = `(
   SELECT json_object(
