@@ -62,6 +62,7 @@ export function finalizeExtraction(
     docType: identified.docType,
     profileId: identified.documentProfile?.id ?? null,
     originalName,
+    text,
   });
   const guarded = options.isGuarded ? applyCriticalGuardrails(text, resolved) : resolved;
   const measured = withSubtypeShadow(text, dropOrphanCurrency(guarded), options.subtypeShadow);
