@@ -1,3 +1,4 @@
+import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { expect, test } from 'vitest';
 import { EmbeddingRepository } from '../embedding-repository.ts';
 import { createOrganizationRepository } from '../organization-repository.ts';
@@ -63,7 +64,7 @@ test('a paper that only speaks of a kind is none, until a person says that it is
   const fieldQuality = { documentSubtype: { status: 'needs_review' } };
   setCore({ fieldQuality });
   expect(idsOf(repository.listDocumentSubtypes())).toEqual(['passport']);
-  setCore({ fieldQuality, fieldProvenance: { documentSubtype: { tier: 'user' } } });
+  setCore({ fieldQuality, fieldProvenance: { documentSubtype: { tier: TIER.USER } } });
   expect(idsOf(repository.listDocumentSubtypes())).toEqual(['passport', 'card']);
 });
 

@@ -1,3 +1,4 @@
+import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { newestAnnotationSql } from '../newest-annotation-sql.ts';
 
 /**
@@ -18,8 +19,8 @@ export const SUBTYPE_EXPRESSION = `COALESCE(
 export const SURE_SUBTYPE_EXPRESSION = `CASE WHEN EXISTS (
   SELECT 1 FROM document_annotations core WHERE core.id = ${newestAnnotationSql('metadata_core_v1')}
     AND core.content_json ->> '$.fieldQuality.documentSubtype.status' = 'needs_review'
-    AND COALESCE(core.content_json ->> '$.fieldProvenance.documentSubtype.tier', core.content_json ->> '$.source', '')
-      NOT IN ('user', 'manual_review'))
+    AND NOT COALESCE(core.content_json ->> '$.fieldProvenance.documentSubtype.tier' = ${TIER.USER},
+      core.content_json ->> '$.source' = 'manual_review', FALSE))
   THEN NULL ELSE ${SUBTYPE_EXPRESSION} END`;
 
 /** What the metadata core of a `documents` row named `d` tells of its kind, in the core's own form, or NULL. */
