@@ -61,7 +61,8 @@ export function readRange(
   );
   const isAlone = dates[0]?.before.trim() === '' && rest.trim() === '' && /\bthrough\b/.test(evidenceLower);
   const isStatement =
-    (STATEMENT_RANGE.test(context) || isAlone || (BARE_RANGE.test(line) && !GOES_ON.test(rest))) && !RATE.test(rest);
+    (STATEMENT_RANGE.test(context) || isAlone || (BARE_RANGE.test(line) && !GOES_ON.test(rest))) &&
+    !RATE.test(rest);
   return [
     ...(isStatement ? [candidate('statementStartDate', first), candidate('statementEndDate', second)] : []),
     ...(TERM.test(context) ? [candidate('expiryDate', second)] : []),

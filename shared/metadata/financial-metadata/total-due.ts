@@ -13,7 +13,7 @@ export interface TotalDue {
 const DUE_CAPTION = captionBeforeAmount(DUE_CAPTIONS);
 /** What is due at another time, in part, or only to somebody who pays late. */
 const OTHER_DUE =
-  /\b(?:minimum|min\.?|past|previous|prior|last|after|late|overdue|if|deposit|refund|adjustment|instal?lments?|tax(?:es)? due|interest)\b/i;
+  /\b(?:minimum|min\.?|past|previous|prior|last|after|late|overdue|if|deposit|refund|adjustment|instal?lments?|tax(?:es)? due|interest|to you)\b/i;
 /** A stamp, or a status; in a sentence the same words speak of other bills. */
 const PAID =
   /^[^\w\n]*(?:PAID(?: IN FULL)?|(?:INVOICE|BILL|FULLY) PAID)[^\w\n]*$|\b[Ss]tatus\s*:?\s*(?:paid|Paid|PAID)\b/m;
