@@ -269,6 +269,15 @@ it.each([
   expect(extractHeuristically(text, { today })).toMatchObject({ amount: 243.87, currency });
 });
 
+it.each([
+  ['PIZZA PALACE\n2 for 1\nExpires 31 January 2027\nNot valid with any other offer', null],
+  ['Autumn deals\nSave 20% on your next shop\nValid until 31 January 2027', null],
+  ['Gift voucher\nSave it for later\nVoucher code GV-12345\nValid until 31 January 2027', '2027-01-31'],
+  ['Library card\nMember: Ada Lovelace\nValid until 31 January 2027', '2027-01-31'],
+])('an advert has nothing that expires: %j', (text, expiryDate) => {
+  expect(extractHeuristically(text, { today }).expiryDate).toBe(expiryDate);
+});
+
 it('finds nothing in a document without text, and takes its title alone from the file name', () => {
   expect(extractHeuristically('', { today })).toMatchObject({
     docType: 'Other',
