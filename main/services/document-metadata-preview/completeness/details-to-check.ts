@@ -122,16 +122,17 @@ export function findDetailsToCheck(
 }
 
 /**
- * Nobody relies on what papers of this kind only mention, and their page leaves it out while it is doubtful. That a paper
- * has no type of its own is nothing to settle.
+ * Nobody relies on a place or a sum that papers of this kind only mention, and their page leaves out what is doubtful and
+ * strange to them. That a paper has no type of its own is nothing to settle.
  */
 function isReliedOn(field: string, reading: CheckedReading): boolean {
-  if (field === 'primaryLocation') return false;
-  if (field === 'docType') return membersOf(membersOf(reading.fieldQuality)[field])['value'] !== 'Other';
+  const { value, status } = membersOf(membersOf(reading.fieldQuality)[field]);
+  if (field === 'primaryLocation' || (field === 'docType' && value === 'Other')) return false;
   const { strict, policy, profileId } = profilePolicyFor(reading);
   if (!strict) return true;
   const { optional = [] } = PROFILE_FIELDS[profileId as DocumentProfileId] ?? {};
-  return policy.fields.has(field) && !optional.some((key) => key === field);
+  const isMentioned = field === 'amount' && optional.includes(field);
+  return (policy.fields.has(field) || status === 'accepted') && !isMentioned;
 }
 
 function refusedByGuards(reading: CheckedReading): string[] {
