@@ -1,3 +1,4 @@
+import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { expect, test } from 'vitest';
 import { EmbeddingRepository } from '../embedding-repository.ts';
 import { packJsonObject } from '../json-columns.ts';
@@ -62,6 +63,20 @@ test('rules that file a document know what a packed record says of its kind', ()
     packJsonObject(core, ['documentSubtype']),
   );
   expect(repository.readDocumentsToFile(['passport'])[0]?.document.metadataCore).toEqual(core);
+});
+
+test('a paper that only speaks of a kind is none, until a person says that it is one', () => {
+  const { db, repository } = openVault();
+  const setCore = (core: object) =>
+    db.run(
+      `UPDATE document_annotations SET content_json = ? WHERE document_id = 'card'`,
+      packJsonObject({ documentSubtype: 'Motor Insurance Policy', ...core }, ['documentSubtype']),
+    );
+  const fieldQuality = { documentSubtype: { status: 'needs_review' } };
+  setCore({ fieldQuality });
+  expect(idsOf(repository.listDocumentSubtypes())).toEqual(['passport']);
+  setCore({ fieldQuality, fieldProvenance: { documentSubtype: { tier: TIER.USER } } });
+  expect(idsOf(repository.listDocumentSubtypes())).toEqual(['passport', 'card']);
 });
 
 test('suggestions learn from what people and rules filed, never from suggestions', () => {

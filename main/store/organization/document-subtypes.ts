@@ -1,3 +1,4 @@
+import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { newestAnnotationSql } from '../newest-annotation-sql.ts';
 
 /**
@@ -14,3 +15,14 @@ export const SUBTYPE_EXPRESSION = `COALESCE(
 /** The metadata core of a `documents` row named `d` as it is stored: packed, so SQL sees little of it. */
 export const STORED_CORE_EXPRESSION = `(
   SELECT core.content_json FROM document_annotations core WHERE core.id = ${newestAnnotationSql('metadata_core_v1')})`;
+
+/**
+ * The subtype, but NULL where the paper only speaks of that kind and no person said that it is one: where a paper belongs is
+ * not told by a guess.
+ */
+export const SURE_SUBTYPE_EXPRESSION = `CASE WHEN EXISTS (
+  SELECT 1 FROM (SELECT plain_json(${STORED_CORE_EXPRESSION}) AS core LIMIT 1)
+  WHERE core ->> '$.fieldQuality.documentSubtype.status' = 'needs_review'
+    AND NOT COALESCE(core ->> '$.fieldProvenance.documentSubtype.tier' = ${TIER.USER},
+      core ->> '$.source' = 'manual_review', FALSE))
+  THEN NULL ELSE ${SUBTYPE_EXPRESSION} END`;
