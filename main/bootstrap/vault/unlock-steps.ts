@@ -1,5 +1,5 @@
 import { isMobileCompanionEnabled } from '../../config/feature-flags.ts';
-import { buildSearchIndexPayload } from '../../domain/search/search-index-payload.ts';
+import { buildSearchIndexPayload } from '../../domain/keyword-search/search-index-payload.ts';
 import { tellWhatIsDue } from '../../notifications/tell-what-is-due.ts';
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
 import { settleRestoredBackup } from '../../services/backup/restored-backup.ts';

@@ -1,4 +1,5 @@
-import { type AskedWord, readQuestion, stemsIn } from './asked-question.ts';
+import { stemsIn } from '../words/stems.ts';
+import { type AskedWord, readQuestion } from './asked-question.ts';
 
 /** A field of what is known of a paper, as questions ask for it. */
 export interface AskedField {

@@ -1,4 +1,5 @@
-import { type AskedQuestion, likenessOf, stemsIn } from './asked-question.ts';
+import { stemsIn } from '../words/stems.ts';
+import { type AskedQuestion, likenessOf } from './asked-question.ts';
 import { type Quote, quotesOf } from './quotes.ts';
 
 /** A text to find an answer in. */

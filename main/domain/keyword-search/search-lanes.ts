@@ -1,7 +1,7 @@
 import { wordsOf } from '@korvano/shared/search/query-terms.ts';
-import { buildCompoundTermVariants, type ParsedSearchText, quoteFtsPhrase } from '../search/search-query.ts';
+import { formsOf, standsWhole } from '../words/word-forms.ts';
 import { groupedForms } from './number-forms.ts';
-import { formsOf, standsWhole } from './word-forms.ts';
+import { buildCompoundTermVariants, type ParsedSearchText, quoteFtsPhrase } from './search-query.ts';
 
 /** One way in which the words of a query may meet in a document. */
 export interface SearchLane {

@@ -1,4 +1,4 @@
-import { looksLikeGibberishToken, type ParsedSearchText, type QueryProfile } from '../search/search-query.ts';
+import { looksLikeGibberishToken, type ParsedSearchText, type QueryProfile } from './search-query.ts';
 
 const LEAST_LENGTH = 3;
 /** One word has no meaning that its own letters would not find. */

@@ -1,6 +1,5 @@
 import type { KeywordSearchDiagnostics } from '@korvano/shared/search/search-results.ts';
 import { entryMask } from '../../domain/keyword-search/entry-mask.ts';
-import { nearSpellings } from '../../domain/keyword-search/near-spelling.ts';
 import {
   asTyped,
   type Clause,
@@ -13,7 +12,8 @@ import {
   strictLane,
   wantedTerms,
 } from '../../domain/keyword-search/search-lanes.ts';
-import type { ParsedSearchText, QueryProfile } from '../../domain/search/search-query.ts';
+import type { ParsedSearchText, QueryProfile } from '../../domain/keyword-search/search-query.ts';
+import { nearSpellings } from '../../domain/words/near-spelling.ts';
 import type { DocumentWords } from '../../store/search/document-words.ts';
 
 /** Documents that the words found, by their entries in the index. */

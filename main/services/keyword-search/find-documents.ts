@@ -1,6 +1,6 @@
 import { withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
 import { countAlike } from '../../domain/keyword-search/search-facets.ts';
-import { classifySearchQuery, parseSearchText } from '../../domain/search/search-query.ts';
+import { classifySearchQuery, parseSearchText } from '../../domain/keyword-search/search-query.ts';
 import type { WordSearchAnswer } from '../search-query-plan/word-search.ts';
 import { type ChosenDocuments, documentChooser } from './chosen-documents.ts';
 import { type FoundByWords, findByWords } from './find-by-words.ts';

@@ -1,7 +1,7 @@
 import { decideMatch } from '../../domain/keyword-search/match-contract.ts';
-import { formsOf } from '../../domain/keyword-search/word-forms.ts';
-import type { ParsedSearchText, QueryProfile } from '../../domain/search/search-query.ts';
-import { getSearchRankingProfile } from '../../domain/search/search-ranking-profile.ts';
+import type { ParsedSearchText, QueryProfile } from '../../domain/keyword-search/search-query.ts';
+import { getSearchRankingProfile } from '../../domain/keyword-search/search-ranking-profile.ts';
+import { formsOf } from '../../domain/words/word-forms.ts';
 import type { ListedDocuments, ListedEntry } from '../../store/search/listed-documents.ts';
 import type { FoundByMeaning, MeaningHit } from '../meaning/found-by-meaning.ts';
 import type { FoundByWords } from './find-by-words.ts';

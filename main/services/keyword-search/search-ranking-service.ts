@@ -10,7 +10,7 @@ import {
   askedTypes,
   collectionKeyOf,
   type SearchFilters,
-} from '../../domain/search/search-document-filters.ts';
+} from '../../domain/keyword-search/search-document-filters.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { TaskThread } from '../../workers/task-thread.ts';

@@ -1,6 +1,6 @@
+import { classifySearchQuery, parseSearchText } from '../../domain/keyword-search/search-query.ts';
+import { expandSemanticSearchQuery } from '../../domain/keyword-search/search-semantic-expansion.ts';
 import { isSemanticQueryEligible } from '../../domain/keyword-search/semantic-eligibility.ts';
-import { classifySearchQuery, parseSearchText } from '../../domain/search/search-query.ts';
-import { expandSemanticSearchQuery } from '../../domain/search/search-semantic-expansion.ts';
 import type { TaskThread } from '../../workers/task-thread.ts';
 import type { ChosenDocuments } from '../keyword-search/chosen-documents.ts';
 import type { TextEmbedder } from '../passages/text-embedder.ts';

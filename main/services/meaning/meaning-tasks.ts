@@ -1,7 +1,7 @@
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { cleanText } from '@korvano/shared/text/text-forms.ts';
-import { computeAdaptiveFloor } from '../../domain/search/adaptive-floor.ts';
-import { getSearchRankingProfile } from '../../domain/search/search-ranking-profile.ts';
+import { computeAdaptiveFloor } from '../../domain/keyword-search/adaptive-floor.ts';
+import { getSearchRankingProfile } from '../../domain/keyword-search/search-ranking-profile.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
 import { listedDocuments } from '../../store/search/listed-documents.ts';
 import { type Nearness, OpenedVectors } from '../../store/search/opened-vectors.ts';

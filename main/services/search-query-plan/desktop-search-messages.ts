@@ -1,6 +1,6 @@
 import type { SearchSort } from '@korvano/shared/search/search-request.ts';
 import type { UnansweredSearch, UnifiedSearchPage } from '@korvano/shared/search/unified-search.ts';
-import type { SearchFilters } from '../../domain/search/search-document-filters.ts';
+import type { SearchFilters } from '../../domain/keyword-search/search-document-filters.ts';
 import type { Nearness } from '../../store/search/opened-vectors.ts';
 import type { SearchCompletionRequest } from './query-planner.ts';
 import type { WordSearchAnswer, WordSearchRequest } from './word-search.ts';

@@ -6,7 +6,7 @@ import type {
   UnifiedResultPage,
   UnifiedSearchAnswer,
 } from '@korvano/shared/search/unified-search.ts';
-import type { SearchFilters } from '../../domain/search/search-document-filters.ts';
+import type { SearchFilters } from '../../domain/keyword-search/search-document-filters.ts';
 import type { SearchedDatabase } from './desktop-search-messages.ts';
 import {
   createSearchWorkerService,

@@ -6,8 +6,8 @@ import {
 } from '../../domain/keyword-search/document-filter.ts';
 import { sortDecoratedResults } from '../../domain/keyword-search/result-order.ts';
 import { toSearchDocumentDto } from '../../domain/keyword-search/result-records.ts';
+import { asksForNothing, scopeOf } from '../../domain/keyword-search/search-document-filters.ts';
 import { buildFacets } from '../../domain/keyword-search/search-facets.ts';
-import { asksForNothing, scopeOf } from '../../domain/search/search-document-filters.ts';
 import type { ExecutableDecision, SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
 import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
 import type { Nearness } from '../../store/search/opened-vectors.ts';

@@ -4,7 +4,8 @@ import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { type AskedField, askedFieldOf, type FieldName } from '../../../domain/answers/asked-field.ts';
-import { type AskedWord, likenessOf, SYNONYM, stemsIn } from '../../../domain/answers/asked-question.ts';
+import { type AskedWord, likenessOf, SYNONYM } from '../../../domain/answers/asked-question.ts';
+import { stemsIn } from '../../../domain/words/stems.ts';
 import type { ComposedAnswer } from '../../passages/compose-answer.ts';
 import type { KnownMetadata } from '../detail-record.ts';
 import { formatAmountValue } from '../reliability.ts';
