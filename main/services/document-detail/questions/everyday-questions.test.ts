@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { resolveDocumentMetadata } from '../../../domain/resolved-metadata.ts';
-import { type AskedPaper, answerFromRecord } from './record-answer.ts';
+import { answerFromRecord } from './record-answer.ts';
+import type { AskedPaper } from './told-field.ts';
 
 /** What is known of a paper, as a reading leaves it. */
 interface Paper {
@@ -312,7 +313,7 @@ const QUESTIONS: Readonly<
     ['What is the letter called?', 'Your Aunt’s Estate'],
     ['Summarize this', null],
     ['What does this document say?', null],
-    ["what's our ref", null],
+    ["what's our ref", 'HM/4471'],
     ['When was this letter written?', '2026-02-03'],
     ['Who gets the house?', null],
     ['When do I have to reply?', null],
