@@ -85,7 +85,7 @@ const FIELD_STEMS = FIELDS.map(({ words, ...field }) => ({ ...field, stems: stem
 /** They say which field is meant of several, and name none. */
 const SHARED = stemsIn('date next primary');
 /** "Listed on it" */
-const IDLE = stemsIn('listed shown printed here person');
+const IDLE = stemsIn('listed shown printed here person must');
 
 /** The field that a question asks for; undefined where it asks for none. */
 export function askedFieldOf(question: string): AskedField | undefined {
@@ -102,4 +102,17 @@ export function askedFieldOf(question: string): AskedField | undefined {
       : [];
   });
   return found.toSorted((one, other) => one.names.length - other.names.length)[0];
+}
+
+/** "How much did the plumber charge?" asks for the sum of his bill. Of one paper it may mean any of its sums. */
+const ASKS_FOR_PRICE =
+  /^how much (?!time|notice|longer)|^what (?:did|does|do|is|was|were|will)\b.*\b(?:cost|costs|charge|pay|price)\b/;
+const PRICE = stemsIn('cost charge pay paid price spend spent owe owed due total amount altogether made');
+
+/** The same for a question to many papers, which has to name the one that it means. */
+export function askedOfVault(question: string): AskedField | undefined {
+  const asked = askedFieldOf(question);
+  if (asked || !ASKS_FOR_PRICE.test(question.trim().toLowerCase())) return asked;
+  const names = readQuestion(question).words.filter(({ stem }) => !PRICE.has(stem));
+  return names.length > 0 ? { field: 'amount', names } : undefined;
 }

@@ -1,7 +1,7 @@
 import { stopWordsOf, wordsOf } from '@korvano/shared/search/query-terms.ts';
 import { SAYS_NO_ANSWER } from '../words/idle-words.ts';
 import { QUESTION_PHRASES } from '../words/phrases.ts';
-import { LEAST_BEGINNING, stemOf, writtenBeginningOf } from '../words/stems.ts';
+import { LEAST_BEGINNING, stemOf, stemsIn, writtenBeginningOf } from '../words/stems.ts';
 import { synonymsOf } from '../words/synonyms.ts';
 import { type AnswerForm, answerFormOf } from './answer-forms.ts';
 
@@ -53,4 +53,10 @@ export function likenessOf({ stem, synonyms }: AskedWord, stems: ReadonlySet<str
 /** Forms under which the index may have the word, each as a beginning. */
 export function writtenFormsOf({ word, stem }: AskedWord): readonly string[] {
   return [writtenBeginningOf(word), ...synonymsOf(stem)];
+}
+
+/** Stems of the names that a question is written with: "Karen Perez", of a sentence that isn't all in capitals. */
+export function namesIn(question: string): ReadonlySet<string> {
+  if (!/\p{Ll}{3}/u.test(question)) return new Set();
+  return stemsIn((question.match(/(?<=\S\s+[("“]?)\p{Lu}[\p{L}\p{M}'’-]+/gu) ?? []).join(' ').replace(/['’]s?\b/g, ''));
 }

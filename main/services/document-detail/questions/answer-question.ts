@@ -11,6 +11,7 @@ import { textIn } from '../detail-texts.ts';
 import type { QuestionServices } from './question-services.ts';
 import { withPages } from './quoted-pages.ts';
 import { answerFromRecord } from './record-answer.ts';
+import type { AskedPaper } from './told-field.ts';
 
 /** What was asked, as far as it can be read. */
 interface AskedPayload {
@@ -58,15 +59,17 @@ export async function answerQuestion(
 }
 
 /** What is known of the document, where the question asks for that. */
-export const answerFromDocument = (
+const answerFromDocument = (
   store: DocumentStoreService,
   document: DocumentRecord,
   question: string,
 ): ComposedAnswer | null =>
-  answerFromRecord(question, {
-    ...readStoredMetadata(store, document),
-    facts: store.listDocumentFacts(document.id),
-  });
+  answerFromRecord(question, readPaper(store, document));
+
+export const readPaper = (store: DocumentStoreService, document: DocumentRecord): AskedPaper => ({
+  ...readStoredMetadata(store, document),
+  facts: store.listDocumentFacts(document.id),
+});
 
 export function readPayload(payload: unknown): AskedPayload {
   const asked = membersOf(payload);

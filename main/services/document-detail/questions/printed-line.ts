@@ -4,7 +4,7 @@ import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { readQuestion } from '../../../domain/answers/asked-question.ts';
 import { type RankedQuote, rankQuotes } from '../../../domain/answers/rank-quotes.ts';
 
-export type PrintedLine = Pick<RankedQuote<{ readonly text: string }>, 'text' | 'start' | 'end'>;
+export type PrintedLine = Pick<RankedQuote<{ readonly text: string }>, 'text' | 'context' | 'start' | 'end'>;
 
 interface StoredValue {
   readonly value: string;

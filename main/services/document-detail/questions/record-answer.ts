@@ -14,6 +14,10 @@ import {
 /** Words for any paper. */
 const ANY_PAPER = stemsIn('document paper letter file');
 const NAMELESS = stemsIn('primary document number no identifier id');
+const KINDS_OF_SUMS = stemsIn(
+  `rent deposit excess deductible fee tax vat tip discount fine penalty refund salary wage bonus interest premium balance
+  arrears limit shipping delivery subtotal net gross hour day week month monthly quarter year yearly annual`,
+);
 const NAMES = ['documentTitle', 'docType', 'documentSubtype', 'providerName', 'ownerName'] as const;
 
 /** Answers a question that asks for a detail and nothing else; null where the paper has none, or it is in doubt. */
@@ -25,26 +29,47 @@ export function answerFromRecord(question: string, paper: AskedPaper): ComposedA
 /** The details that the question asks for; none where it asks for anything else. */
 export function findAskedFields(question: string, paper: AskedPaper): readonly ToldField[] {
   const asked = askedFieldOf(question);
-  if (!asked) return findNumberByName(question, paper);
-  if (asked.field === 'identifier') return findNumber(asked, paper);
-  if (!isOfPaper(asked, paper)) return [];
+  return asked ? findFields(asked, paper, ownWords(paper)) : findNumberByName(question, paper);
+}
+
+/** `own` are the stems of words that name the paper. */
+export function findFields(
+  asked: AskedField,
+  paper: AskedPaper,
+  own: ReadonlySet<string>,
+): readonly ToldField[] {
+  if (asked.field === 'identifier') return findNumber(asked, paper, own);
+  if (!isOfPaper(asked, own)) return [];
+  if (asked.field === 'amount') return findSum(asked, paper);
   const fields =
     asked.field === 'dates' ? (['issue_date', 'expiry_date', 'renewal_date'] as const) : [asked.field];
   return fields.flatMap((field) => tellField(field, paper) ?? []);
 }
 
 /** Whether every other word of the question names this paper. */
-function isOfPaper({ field, names }: AskedField, paper: AskedPaper): boolean {
+function isOfPaper({ field, names }: AskedField, own: ReadonlySet<string>): boolean {
   // "What type of permit is it?" asks for more than what kind of paper it is.
   if (field === 'doc_type' || field === 'document_subtype')
     return names.every(({ stem }) => ANY_PAPER.has(stem));
-  const own = ownWords(paper);
   return names.every((word) => ANY_PAPER.has(word.stem) || likenessOf(word, own) >= SYNONYM);
 }
 
+/** "How much is the deposit?" is not answered by the rent: the sum's own line has to say which of several it is. */
+function findSum({ names }: AskedField, paper: AskedPaper): readonly ToldField[] {
+  const sum = tellField('amount', paper);
+  const kinds = names.filter(({ stem }) => KINDS_OF_SUMS.has(stem));
+  if (!sum || kinds.length === 0) return sum ? [sum] : [];
+  const { text = '', context = '' } = sum.findLine('') ?? {};
+  const said = stemsIn(`${context} ${text}`);
+  return kinds.every((kind) => likenessOf(kind, said) >= SYNONYM) ? [sum] : [];
+}
+
 /** Whatever else the question says names the number, or the paper that has it. */
-function findNumber({ names }: AskedField, paper: AskedPaper): readonly ToldField[] {
-  const own = ownWords(paper);
+function findNumber(
+  { names }: AskedField,
+  paper: AskedPaper,
+  own: ReadonlySet<string>,
+): readonly ToldField[] {
   const found = tellNumbers(paper).find(({ label }) => {
     const stems = stemsIn(label);
     const isNameless = [...stems].every((stem) => NAMELESS.has(stem));
@@ -69,7 +94,7 @@ function findNumberByName(question: string, paper: AskedPaper): readonly ToldFie
   return found ? [found] : [];
 }
 
-function ownWords(paper: AskedPaper): ReadonlySet<string> {
+export function ownWords(paper: AskedPaper): ReadonlySet<string> {
   const certain = NAMES.filter((key) => !isInDoubt(key, paper)).map((key) => paper.known.values[key]);
   return stemsIn([...certain, paper.document.originalName].join(' '));
 }
