@@ -41,7 +41,7 @@ const FIELDS: readonly FieldWords[] = [
   {
     field: 'provider',
     asks: /^(?:who|which|what)\b/,
-    suffices: /^who\b.*\bfrom\W*$|^(?:who|which)\b.*\b(?:insurer|bank|insured with)\b/,
+    suffices: /^who\b.*\b(?:from|with)\W*$|^(?:who|which)\b.*\b(?:insurer|bank|insured with)\b/,
     words: 'provider issuer issued issues organisation organization company authority sent',
   },
   {

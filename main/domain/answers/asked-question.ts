@@ -58,5 +58,7 @@ export function writtenFormsOf({ word, stem }: AskedWord): readonly string[] {
 /** Stems of the names that a question is written with: "Karen Perez", of a sentence that isn't all in capitals. */
 export function namesIn(question: string): ReadonlySet<string> {
   if (!/\p{Ll}{3}/u.test(question)) return new Set();
-  return stemsIn((question.match(/(?<=\S\s+[("“]?)\p{Lu}[\p{L}\p{M}'’-]+/gu) ?? []).join(' ').replace(/['’]s?\b/g, ''));
+  return stemsIn(
+    (question.match(/(?<=\S\s+[("“]?)\p{Lu}[\p{L}\p{M}'’-]+/gu) ?? []).join(' ').replace(/['’]s?\b/g, ''),
+  );
 }

@@ -377,3 +377,60 @@ test('a question to the vault names the paper, which has the detail', async () =
     },
   );
 });
+
+test('several papers that a question names are told with whose they are, the one that ends last first', async () => {
+  storePassport();
+  vault.store.reindexDocument(id);
+  const path = join(folder, 'another.txt');
+  writeFileSync(path, 'Passport of Tom Jones');
+  const other = (await vault.service.importService.importFiles([path])).imported[0]?.id ?? '';
+  vault.store.updateDocumentStatus(other, 'ready', { rawText: 'Passport of Tom Jones', docType: 'Identity' });
+  vault.store.upsertDocumentAnnotation(other, 'metadata_core_v1', {
+    documentSubtype: 'Passport',
+    ownerName: 'Tom Jones',
+    expiryDate: '2034-05-06',
+    confidence: 0.9,
+  });
+  vault.store.reindexDocument(other);
+  const answer = await details.answerVaultQuestion({ question: 'When does the passport expire?' });
+  expect(answer.citations.map(({ documentId }) => documentId)).toEqual([other, id]);
+  expect(answer.claims?.map(({ text }) => text)).toEqual([
+    expect.stringMatching(/Tom Jones.*2034-05-06/),
+    expect.stringMatching(/Mary Jones.*2031-02-03/),
+  ]);
+  const { answer: toms } = await details.answerVaultQuestion({
+    question: "When does Tom's passport expire?",
+  });
+  expect(toms).toBe('The expiry date is "2034-05-06", as read in this document.');
+});
+
+test('a summary tells what is known of a paper and the lines that say so, and of a folder of each paper', async () => {
+  storePassport();
+  const summary =
+    'Passport from Passport Office for Mary Jones\nExpiry Date: 2031-02-03\nIssue Date: 2021-02-03';
+  for (const question of [
+    'What is this document about?',
+    'What are the key points?',
+    'Summarize my passport',
+  ]) {
+    const { claims, citations } = await details.answerQuestion(id, { question });
+    expect([claims?.map(({ text }) => text), citations[0]?.quote]).toEqual([
+      [summary],
+      'Passport of Mary Jones',
+    ]);
+  }
+  const filters = { folderId: 'root' };
+  const question = 'Summarize the important information in Vault Home.';
+  expect((await details.answerVaultQuestion({ question, filters })).claims?.[0]?.text).toBe(summary);
+  expect((await details.answerQuestion(id, { question: 'Summarize the refund rules' })).abstained).toBe(true);
+});
+
+test('what the person cleared is not told from the text either', async () => {
+  storePassport();
+  vault.service.approveDocument(id, { ownerName: '' });
+  expect(await details.answerQuestion(id, { question: 'Whose passport is this?' })).toMatchObject({
+    abstained: true,
+    reason: 'missing_owner',
+    citations: [],
+  });
+});

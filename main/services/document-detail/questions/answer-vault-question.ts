@@ -7,7 +7,8 @@ import { outcomeOf, readPayload } from './answer-question.ts';
 import { findMeantPapers, type MeantPaper, nameOf } from './meant-papers.ts';
 import type { QuestionServices } from './question-services.ts';
 import { withPages } from './quoted-pages.ts';
-import { answerWith, findFields, toldAnswer } from './record-answer.ts';
+import { answerWith, declineCleared, findFields, toldAnswer } from './record-answer.ts';
+import { summarizePapers } from './summarize-papers.ts';
 import type { AskedPaper, ToldField } from './told-field.ts';
 
 const NOT_IN_VAULT = 'I could not find enough supporting evidence in your vault to answer that.';
@@ -26,6 +27,7 @@ export async function answerVaultQuestion(
   const credentials = isNarrowed ? [] : (services.credentialVaultService?.listMetadataForAi() ?? []);
 
   const answer =
+    (await summarizePapers(services, question, passageFilters)) ??
     (await answerFromDetails(services, question, passageFilters)) ??
     (await answerFromMeantPaper(services, question, passageFilters)) ??
     (await services.ragRetrievalService.answerQuestion(question, {
@@ -57,7 +59,7 @@ async function answerFromDetails(
     }),
   );
   const [first] = found;
-  if (!first) return null;
+  if (!first) return meant[0] ? declineCleared(question, meant[0].paper) : null;
   if (found.length === 1) return answerWith(question, first.told, first.paper);
   const answers = found.slice(0, MOST_TOLD).map(({ paper, told }) => ({
     name: nameOf(paper),
@@ -107,4 +109,7 @@ async function answerFromMeantPaper(
 const withoutNames = (question: string, { title }: MeantPaper): string =>
   readQuestion(question)
     .words.filter(({ stem }) => title.has(stem))
-    .reduce((text, { word }) => text.replace(new RegExp(`(?<!\\p{L})${word}(?:['’]s)?(?!\\p{L})`, 'giu'), ' '), question);
+    .reduce(
+      (text, { word }) => text.replace(new RegExp(`(?<!\\p{L})${word}(?:['’]s)?(?!\\p{L})`, 'giu'), ' '),
+      question,
+    );

@@ -157,7 +157,7 @@ const QUESTIONS: Readonly<
     ['What is the excess?', null],
     ['Is the cat insured?', null],
     ['Does it cover theft?', null],
-    ['What is the reference?', null],
+    ['What is the reference?', 'EMA-4471'],
     ['Whom do I call after an accident?', null],
     ['When was the accident?', null],
     ['By what date do I need to renew?', null],

@@ -1,8 +1,8 @@
 import { type AskedWord, likenessOf, namesIn } from '../../../domain/answers/asked-question.ts';
 import { LEAST_BEGINNING, stemsIn } from '../../../domain/words/stems.ts';
 import type { PassageFilters } from '../../../store/chunk-search.ts';
-import { readPaper } from './answer-question.ts';
 import type { QuestionServices } from './question-services.ts';
+import { readPaper } from './read-paper.ts';
 import { ownWords } from './record-answer.ts';
 import type { AskedPaper } from './told-field.ts';
 
@@ -42,9 +42,7 @@ export async function findMeantPapers(
   });
   const enough = papers.filter(({ share }) => share >= LEAST_SAID);
   const isByName = enough.some((one) => one.isByName);
-  return enough
-    .filter((one) => one.isByName === isByName)
-    .sort((one, other) => other.share - one.share);
+  return enough.filter((one) => one.isByName === isByName).sort((one, other) => other.share - one.share);
 
   async function search(): Promise<readonly string[]> {
     const { results } = await searchRankingService.searchDocuments({
@@ -82,8 +80,7 @@ function toMeant(paper: AskedPaper, words: readonly AskedWord[], properNames: Re
 
 /** No other word stands for a name, but a paper may have the whole of a short one: "Brenda" and "Brendalynn". */
 const isNamedIn = ({ stem }: AskedWord, stems: ReadonlySet<string>): boolean =>
-  stems.has(stem) ||
-  (stem.length >= LEAST_BEGINNING && [...stems].some((other) => other.startsWith(stem)));
+  stems.has(stem) || (stem.length >= LEAST_BEGINNING && [...stems].some((other) => other.startsWith(stem)));
 
 /** What a paper is called, and whose it is where that doesn't say so. */
 export function nameOf({ document, known }: AskedPaper): string {

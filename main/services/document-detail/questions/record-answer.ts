@@ -1,10 +1,11 @@
 import { type AskedField, askedFieldOf } from '../../../domain/answers/asked-field.ts';
-import { likenessOf, readQuestion, SYNONYM } from '../../../domain/answers/asked-question.ts';
+import { type AskedWord, likenessOf, readQuestion, SYNONYM } from '../../../domain/answers/asked-question.ts';
 import { stemsIn } from '../../../domain/words/stems.ts';
-import type { ComposedAnswer } from '../../passages/compose-answer.ts';
+import { type ComposedAnswer, composeAnswer } from '../../passages/compose-answer.ts';
 import {
   type AskedPaper,
   citeField,
+  isCleared,
   isInDoubt,
   type ToldField,
   tellField,
@@ -13,6 +14,7 @@ import {
 
 /** Words for any paper. */
 const ANY_PAPER = stemsIn('document paper letter file');
+const REFERENCE = stemsIn('reference ref');
 const NAMELESS = stemsIn('primary document number no identifier id');
 const KINDS_OF_SUMS = stemsIn(
   `rent deposit excess deductible fee tax vat tip discount fine penalty refund salary wage bonus interest premium balance
@@ -24,6 +26,21 @@ const NAMES = ['documentTitle', 'docType', 'documentSubtype', 'providerName', 'o
 export function answerFromRecord(question: string, paper: AskedPaper): ComposedAnswer | null {
   const told = findAskedFields(question, paper);
   return told.length > 0 ? answerWith(question, told, paper) : null;
+}
+
+/** Declines a question for a detail that the person has cleared. */
+export function declineCleared(question: string, paper: AskedPaper): ComposedAnswer | null {
+  const asked = askedFieldOf(question);
+  if (!asked || !isCleared(asked.field, paper) || !isNamedBy(asked.names, paper)) return null;
+  return composeAnswer({
+    question,
+    retrievalConfidence: 0,
+    topScore: 0,
+    usedKeyword: false,
+    usedSemantic: false,
+    usedMetadata: true,
+    citations: [],
+  });
 }
 
 /** The details that the question asks for; none where it asks for anything else. */
@@ -51,8 +68,15 @@ function isOfPaper({ field, names }: AskedField, own: ReadonlySet<string>): bool
   // "What type of permit is it?" asks for more than what kind of paper it is.
   if (field === 'doc_type' || field === 'document_subtype')
     return names.every(({ stem }) => ANY_PAPER.has(stem));
-  return names.every((word) => ANY_PAPER.has(word.stem) || likenessOf(word, own) >= SYNONYM);
+  return isNamed(names, own);
 }
+
+const isNamed = (names: readonly AskedWord[], own: ReadonlySet<string>): boolean =>
+  names.every((word) => ANY_PAPER.has(word.stem) || likenessOf(word, own) >= SYNONYM);
+
+/** Whether the words say nothing but what the paper is called, or nothing at all. */
+export const isNamedBy = (names: readonly AskedWord[], paper: AskedPaper): boolean =>
+  isNamed(names, ownWords(paper));
 
 /** "How much is the deposit?" is not answered by the rent: the sum's own line has to say which of several it is. */
 function findSum({ names }: AskedField, paper: AskedPaper): readonly ToldField[] {
@@ -70,7 +94,10 @@ function findNumber(
   paper: AskedPaper,
   own: ReadonlySet<string>,
 ): readonly ToldField[] {
-  const found = tellNumbers(paper).find(({ label }) => {
+  const numbers = tellNumbers(paper);
+  // "What is the reference?" may mean any number that the paper goes by: the answer says which it is.
+  const isAnyMeant = names.length > 0 && names.every(({ stem }) => REFERENCE.has(stem));
+  const found = numbers.find(({ label }) => {
     const stems = stemsIn(label);
     const isNameless = [...stems].every((stem) => NAMELESS.has(stem));
     return (
@@ -78,7 +105,7 @@ function findNumber(
       (names.length === 0 || isNameless || names.some(({ stem }) => stems.has(stem)))
     );
   });
-  return found ? [found] : [];
+  return [found ?? (isAnyMeant ? numbers[0] : undefined) ?? []].flat();
 }
 
 /** "What is the VIN?" asks for a number without saying so. */

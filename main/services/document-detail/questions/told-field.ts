@@ -64,7 +64,7 @@ export function tellField(field: SingleField, paper: AskedPaper): ToldField | nu
   const told = describe(paper, {
     key,
     name,
-    label: metadataFieldRegistry.getField(key)?.label ?? name,
+    label: field === 'due_date' ? 'Due Date' : (metadataFieldRegistry.getField(key)?.label ?? name),
     value: isSum ? formatAmountValue(resolved.value, known.values['currency']) : resolved.value,
     isSum,
     readFrom: resolved.evidence || textIn(decisionOf(key, paper)['evidence']),
@@ -73,6 +73,10 @@ export function tellField(field: SingleField, paper: AskedPaper): ToldField | nu
   const isSaid = (!isSum && key !== 'documentTitle') || told.isConfirmed || told.findLine('') !== undefined;
   return isSaid ? told : null;
 }
+
+/** Whether the person said that the paper has none: nothing that it prints is told in its place. */
+export const isCleared = (field: FieldName, { core }: AskedPaper): boolean =>
+  field !== 'dates' && isClearedByPerson(core, field === 'identifier' ? NUMBER : RECORD_FIELDS[field][0]);
 
 /** Every number that the paper goes by, the one that it is filed under first. */
 export function tellNumbers(paper: AskedPaper): ToldField[] {
