@@ -1,7 +1,9 @@
 import type { BenchResult } from './bench-result.ts';
 import { fileCorpus } from './finding/corpus-vault.ts';
+import { atLeast, judgeEverydayCases } from './finding/judge-everyday-cases.ts';
 import { judgeQuestions } from './finding/judge-questions.ts';
 import { type JudgedSearch, judgeSearches } from './finding/judge-searches.ts';
+import { openPaperVault } from './finding/paper-vault.ts';
 import { writeEverydaySearches, writeSearches } from './finding/searches.ts';
 
 const LEAST_FIRST = 0.8;
@@ -9,8 +11,21 @@ const LEAST_AMONG_FIVE = 0.9;
 const LEAST_EVERYDAY = 0.9;
 const MOST_SHOWN = 20;
 
-/** Whether people find their papers, and get true answers: each over those that rules were written by, and the others. */
-export async function run(): Promise<BenchResult[]> {
+/**
+ * Whether people find their papers, and get true answers: each over those that rules were written by, and the others. Given
+ * a folder of real papers, that is told of them alone, and "kept" asks the vault of the last run without reading them anew.
+ */
+export async function run(
+  _papers?: readonly number[],
+  [folder, kept]: readonly string[] = [],
+): Promise<BenchResult[]> {
+  if (folder) {
+    const vault = await openPaperVault(folder, kept === 'kept');
+    const results = await judgeEverydayCases(vault);
+    vault.services.authService.lock();
+    vault.services.documentStoreService.close();
+    return results;
+  }
   const { services, papers } = await fileCorpus();
   const searches = await judgeSearches(services, writeSearches(papers));
   const everyday = await judgeSearches(services, writeEverydaySearches(papers));
@@ -44,9 +59,4 @@ export async function run(): Promise<BenchResult[]> {
     ];
   });
   return [...found, ...answers];
-}
-
-/** A share that has to be reached, as the limit that its counterpart must keep. */
-function atLeast(name: string, count: number, all: number, least: number): BenchResult {
-  return { name: `${name}, else`, ratio: 1 - count / all, limit: 1 - least, note: `${count} of ${all}` };
 }

@@ -83,6 +83,14 @@ export function joinedLane(parsed: ParsedSearchText): SearchLane | null {
     : null;
 }
 
+/** What was asked for, said in whatever words. */
+export const OTHER_WORDS_LANE = {
+  key: 'related',
+  label: 'Other words',
+  weight: 0.9,
+  reason: 'Says it in other words',
+} as const;
+
 /** Some of the words, in papers that say the rest in others. */
 export const LOOSE_LANE = {
   key: 'any',

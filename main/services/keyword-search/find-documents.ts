@@ -58,8 +58,8 @@ export function nameDocuments(vault: SearchedVault, asked: NamingSearch): WordSe
   for (const { id } of ranked.documents) ids.add(id);
   return {
     ids: [...ids].join('\n'),
-    matching: found.matching.length,
-    isLoose: found.shares !== null,
+    matching: found.saidInstead ? 0 : found.matching.length,
+    isLoose: found.shares !== null && found.saidInstead === null,
     near: best.filter((document) => ranked.describe.meaningOf?.(document)).map(({ id }) => id),
     alike: countAlike(ranked.documents, vault.listed.facetValues, now),
     meant: new Map([...found.corrections].flatMap(([word, [nearest]]) => (nearest ? [[word, nearest]] : []))),
