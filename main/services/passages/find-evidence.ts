@@ -27,7 +27,7 @@ export interface PassageEvidence extends FoundPassage {
   readonly semanticScore: number;
 }
 
-const ANYTHING: AskedQuestion = { words: [], form: undefined };
+const ANYTHING: AskedQuestion = { words: [], smallWords: [], form: undefined };
 const MOST_PASSAGES = 50;
 /** Of the one document that is asked, which may say it in words that nobody thought of. */
 const MOST_BEGINNING = 20;
