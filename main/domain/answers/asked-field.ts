@@ -4,6 +4,8 @@ import { type AskedWord, readQuestion } from './asked-question.ts';
 /** A field of what is known of a paper, as questions ask for it. */
 export interface AskedField {
   readonly field: FieldName;
+  /** The words that ask for it. */
+  readonly asks: readonly AskedWord[];
   /** Every other word of the question: they name the paper, or ask for something else. */
   readonly names: readonly AskedWord[];
 }
@@ -98,7 +100,7 @@ export function askedFieldOf(question: string): AskedField | undefined {
     const own = words.filter(({ stem }) => stems.has(stem));
     const names = words.filter(({ stem }) => !stems.has(stem) && !IDLE.has(stem));
     return asks.test(asked) && (suffices?.test(asked) || own.some(({ stem }) => !SHARED.has(stem)))
-      ? [{ field, names }]
+      ? [{ field, asks: own, names }]
       : [];
   });
   return found.toSorted((one, other) => one.names.length - other.names.length)[0];
@@ -114,5 +116,5 @@ export function askedOfVault(question: string): AskedField | undefined {
   const asked = askedFieldOf(question);
   if (asked || !ASKS_FOR_PRICE.test(question.trim().toLowerCase())) return asked;
   const names = readQuestion(question).words.filter(({ stem }) => !PRICE.has(stem));
-  return names.length > 0 ? { field: 'amount', names } : undefined;
+  return names.length > 0 ? { field: 'amount', asks: [], names } : undefined;
 }

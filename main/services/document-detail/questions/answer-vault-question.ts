@@ -54,7 +54,7 @@ async function answerFromDetails(
   const meant = await findMeantPapers(services, question, asked.names, filters);
   const found = latestFirst(
     meant.flatMap(({ paper, names }) => {
-      const told = findFields(asked, paper, names);
+      const told = findFields(question, asked, paper, names);
       return told.length > 0 ? [{ paper, told }] : [];
     }),
   );

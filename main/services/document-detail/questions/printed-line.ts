@@ -4,7 +4,10 @@ import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { readQuestion } from '../../../domain/answers/asked-question.ts';
 import { type RankedQuote, rankQuotes } from '../../../domain/answers/rank-quotes.ts';
 
-export type PrintedLine = Pick<RankedQuote<{ readonly text: string }>, 'text' | 'context' | 'start' | 'end'>;
+export type PrintedLine = Pick<RankedQuote<{ readonly text: string }>, 'text' | 'context' | 'start' | 'end'> & {
+  /** Whether nothing on the paper comes closer to the question. */
+  readonly isNearest: boolean;
+};
 
 interface StoredValue {
   readonly value: string;
@@ -27,9 +30,9 @@ export function findPrintedLine(
 ): PrintedLine | undefined {
   const isPrintedOn = isSum ? printOfSum(Number.parseFloat(value)) : printOf(value);
   const source = withoutGaps(readFrom);
-  const lines = rankQuotes(readQuestion(question), [{ text: text.slice(0, BEGINNING) }]).filter((quote) =>
-    isPrintedOn(quote.text),
-  );
+  const lines = rankQuotes(readQuestion(question), [{ text: text.slice(0, BEGINNING) }])
+    .map((quote, place) => ({ ...quote, isNearest: place === 0 }))
+    .filter((quote) => isPrintedOn(quote.text));
   return (source && lines.find((line) => isPartOf(withoutGaps(line.text), source))) || lines[0];
 }
 

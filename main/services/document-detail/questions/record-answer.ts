@@ -16,6 +16,7 @@ import {
 const ANY_PAPER = stemsIn('document paper letter file');
 const REFERENCE = stemsIn('reference ref');
 const NAMELESS = stemsIn('primary document number no identifier id');
+const ANY_SUM = stemsIn('amount');
 const KINDS_OF_SUMS = stemsIn(
   `rent deposit excess deductible fee tax vat tip discount fine penalty refund salary wage bonus interest premium balance
   arrears limit shipping delivery subtotal net gross hour day week month monthly quarter year yearly annual`,
@@ -46,18 +47,19 @@ export function declineCleared(question: string, paper: AskedPaper): ComposedAns
 /** The details that the question asks for; none where it asks for anything else. */
 export function findAskedFields(question: string, paper: AskedPaper): readonly ToldField[] {
   const asked = askedFieldOf(question);
-  return asked ? findFields(asked, paper, ownWords(paper)) : findNumberByName(question, paper);
+  return asked ? findFields(question, asked, paper, ownWords(paper)) : findNumberByName(question, paper);
 }
 
 /** `own` are the stems of words that name the paper. */
 export function findFields(
+  question: string,
   asked: AskedField,
   paper: AskedPaper,
   own: ReadonlySet<string>,
 ): readonly ToldField[] {
   if (asked.field === 'identifier') return findNumber(asked, paper, own);
   if (!isOfPaper(asked, own)) return [];
-  if (asked.field === 'amount') return findSum(asked, paper);
+  if (asked.field === 'amount') return findSum(question, asked, paper);
   const fields =
     asked.field === 'dates' ? (['issue_date', 'expiry_date', 'renewal_date'] as const) : [asked.field];
   return fields.flatMap((field) => tellField(field, paper) ?? []);
@@ -79,13 +81,14 @@ export const isNamedBy = (names: readonly AskedWord[], paper: AskedPaper): boole
   isNamed(names, ownWords(paper));
 
 /** "How much is the deposit?" is not answered by the rent: the sum's own line has to say which of several it is. */
-function findSum({ names }: AskedField, paper: AskedPaper): readonly ToldField[] {
+function findSum(question: string, { asks, names }: AskedField, paper: AskedPaper): readonly ToldField[] {
   const sum = tellField('amount', paper);
-  const kinds = names.filter(({ stem }) => KINDS_OF_SUMS.has(stem));
+  const isForAny = asks.some(({ stem }) => ANY_SUM.has(stem));
+  const kinds = [...names.filter(({ stem }) => KINDS_OF_SUMS.has(stem)), ...(isForAny ? [] : asks)];
   if (!sum || kinds.length === 0) return sum ? [sum] : [];
-  const { text = '', context = '' } = sum.findLine('') ?? {};
+  const { text = '', context = '', isNearest = false } = sum.findLine(question) ?? {};
   const said = stemsIn(`${context} ${text}`);
-  return kinds.every((kind) => likenessOf(kind, said) >= SYNONYM) ? [sum] : [];
+  return isNearest || kinds.every((kind) => likenessOf(kind, said) >= SYNONYM) ? [sum] : [];
 }
 
 /** Whatever else the question says names the number, or the paper that has it. */
@@ -95,8 +98,11 @@ function findNumber(
   own: ReadonlySet<string>,
 ): readonly ToldField[] {
   const numbers = tellNumbers(paper);
-  // "What is the reference?" may mean any number that the paper goes by: the answer says which it is.
-  const isAnyMeant = names.length > 0 && names.every(({ stem }) => REFERENCE.has(stem));
+  // Where nothing is called a reference, "What is the reference?" means the number that the paper goes by.
+  const isAnyMeant =
+    names.length > 0 &&
+    names.every(({ stem }) => REFERENCE.has(stem)) &&
+    !/\bref(?:erence)?\b/i.test(paper.document.rawText ?? '');
   const found = numbers.find(({ label }) => {
     const stems = stemsIn(label);
     const isNameless = [...stems].every((stem) => NAMELESS.has(stem));
