@@ -16,6 +16,16 @@ import {
   selectTopIdentifier,
 } from './reliability.ts';
 
+const HARBOUR_LOGIN = {
+  chunkId: 'credential:1',
+  documentId: 'credential:1',
+  text: 'Harbour Health login',
+  document: { originalName: 'Harbour Health', docType: 'credential' },
+  metadataLabel: 'Harbour Health',
+  metadataValue: 'Login for harbour.example',
+  aliases: ['login'],
+};
+
 let folder: string;
 let vault: VaultOnDisk;
 let details: DocumentDetailService;
@@ -28,6 +38,7 @@ beforeEach(async () => {
     paths: vault.paths,
     metadataPreviewService: new DocumentMetadataPreviewService(),
     processingQueueService: { getDocumentWaitState: () => null },
+    credentialVaultService: { listMetadataForAi: () => [HARBOUR_LOGIN] },
     ...searchInProcess(vault.store),
   });
   const path = join(folder, 'Passport_scan.txt');
@@ -433,4 +444,12 @@ test('what the person cleared is not told from the text either', async () => {
     reason: 'missing_owner',
     citations: [],
   });
+});
+
+test('a question for a password gets the login, not a paper that speaks of it', async () => {
+  const rawText = 'Harbour Health Plan\nYour password for Harbour Health is on its way by post.';
+  vault.store.updateDocumentStatus(id, 'ready', { rawText });
+  vault.store.reindexDocument(id);
+  const { answer } = await details.answerVaultQuestion({ question: 'What is my Harbour Health password?' });
+  expect(answer).toContain('I found "Harbour Health" in your vault');
 });

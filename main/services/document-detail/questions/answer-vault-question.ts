@@ -2,7 +2,9 @@ import type { PassageAnswer } from '@korvano/shared/bridge/document-questions.ts
 import { askedOfVault } from '../../../domain/answers/asked-field.ts';
 import { readQuestion } from '../../../domain/answers/asked-question.ts';
 import type { PassageFilters } from '../../../store/chunk-search.ts';
+import { asksForSecret, citeCredentials } from '../../passages/cite-credentials.ts';
 import type { ComposedAnswer } from '../../passages/compose-answer.ts';
+import type { QuestionOptions } from '../../passages/passage-types.ts';
 import { outcomeOf, readPayload } from './answer-question.ts';
 import { findMeantPapers, type MeantPaper, nameOf } from './meant-papers.ts';
 import type { QuestionServices } from './question-services.ts';
@@ -26,15 +28,16 @@ export async function answerVaultQuestion(
   const isNarrowed = Boolean(folderId || documentId || documentIds.length > 0);
   const credentials = isNarrowed ? [] : (services.credentialVaultService?.listMetadataForAi() ?? []);
 
+  const options = {
+    ...(limit !== undefined && { limit }),
+    filters: passageFilters,
+    metadataEntries: credentials,
+  };
+  // A paper that mentions a password has none to tell.
+  const isOfCredential = asksForSecret(question) && citeCredentials(question, credentials).length > 0;
   const answer =
-    (await summarizePapers(services, question, passageFilters)) ??
-    (await answerFromDetails(services, question, passageFilters)) ??
-    (await answerFromMeantPaper(services, question, passageFilters)) ??
-    (await services.ragRetrievalService.answerQuestion(question, {
-      ...(limit !== undefined && { limit }),
-      filters: passageFilters,
-      metadataEntries: credentials,
-    }));
+    (isOfCredential ? null : await answerFromPapers(services, question, options)) ??
+    (await services.ragRetrievalService.answerQuestion(question, options));
   services.documentStoreService.logAuditEvent('vault_rag_question_answered', 'vault', outcomeOf(answer));
   return {
     scope: 'vault',
@@ -42,6 +45,14 @@ export async function answerVaultQuestion(
     ...(answer.abstained && { answer: NOT_IN_VAULT }),
   };
 }
+
+/** Null where the question names no paper, or none that says anything of it. */
+const answerFromPapers = async (services: QuestionServices, question: string, options: Asked) =>
+  (await summarizePapers(services, question, options.filters)) ??
+  (await answerFromDetails(services, question, options.filters)) ??
+  (await answerFromMeantPaper(services, question, options));
+
+type Asked = QuestionOptions & { readonly filters: PassageFilters };
 
 /** "When does my passport expire?" names a paper and a detail of it. Null when it names no paper, or one that lacks it. */
 async function answerFromDetails(
@@ -70,12 +81,15 @@ async function answerFromDetails(
     text: `${name}: ${answer}`,
     citationIds: citations.map(({ citationId }) => citationId),
   }));
-  const untold = found.length - answers.length;
-  const list = claims.map(({ text }, index) => `${index + 1}. ${text}`);
+  const list = claims.map((claim, index) => ({ ...claim, text: `${index + 1}. ${claim.text}` }));
+  const others =
+    found.length > answers.length
+      ? [{ id: 'claim-others', text: 'More papers match. Name the one that you mean.', citationIds: [] }]
+      : [];
   return toldAnswer(question, {
-    answer: [...list, ...(untold > 0 ? ['More papers match. Name the one that you mean.'] : [])].join(' '),
+    answer: [...list, ...others].map(({ text }) => text).join(' '),
     citations: answers.flatMap(({ citations }) => citations),
-    claims,
+    claims: [...claims, ...others],
   });
 }
 
@@ -95,12 +109,14 @@ function latestFirst(found: readonly Found[]): readonly Found[] {
 async function answerFromMeantPaper(
   services: QuestionServices,
   question: string,
-  filters: PassageFilters,
+  options: Asked,
 ): Promise<ComposedAnswer | null> {
+  const { filters } = options;
   const [meant] = await findMeantPapers(services, question, readQuestion(question).words, filters);
   if (!meant) return null;
   const rest = withoutNames(question, meant);
   const answer = await services.ragRetrievalService.answerQuestion(rest, {
+    ...options,
     filters: { ...filters, documentId: meant.paper.document.id },
   });
   return answer.abstained ? null : { ...answer, question };

@@ -4,7 +4,10 @@ import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { readQuestion } from '../../../domain/answers/asked-question.ts';
 import { type RankedQuote, rankQuotes } from '../../../domain/answers/rank-quotes.ts';
 
-export type PrintedLine = Pick<RankedQuote<{ readonly text: string }>, 'text' | 'context' | 'start' | 'end'> & {
+export type PrintedLine = Pick<
+  RankedQuote<{ readonly text: string }>,
+  'text' | 'context' | 'start' | 'end'
+> & {
   /** Whether nothing on the paper comes closer to the question. */
   readonly isNearest: boolean;
 };
