@@ -121,7 +121,8 @@ function findNumberByName(question: string, paper: AskedPaper): readonly ToldFie
     .words.map(({ stem }) => stem)
     .filter((stem) => !ANY_PAPER.has(stem));
   const found = tellNumbers(paper).find(({ label }) => {
-    const stems = [...stemsIn(label)].filter((stem) => !NAMELESS.has(stem));
+    // "What is the tax?" asks for no "Tax Number".
+    const stems = [...stemsIn(label)];
     return stems.length > 0 && stems.length === asked.length && stems.every((stem) => asked.includes(stem));
   });
   return found ? [found] : [];
