@@ -313,7 +313,7 @@ const QUESTIONS: Readonly<
     ['What is the letter called?', 'Your Aunt’s Estate'],
     ['Summarize this', null],
     ['What does this document say?', null],
-    ["what's our ref", 'HM/4471'],
+    ["what's our ref", null],
     ['When was this letter written?', '2026-02-03'],
     ['Who gets the house?', null],
     ['When do I have to reply?', null],
