@@ -5,6 +5,7 @@ import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts
 import { settleRestoredBackup } from '../../services/backup/restored-backup.ts';
 import { clearUndoRestoreMarker } from '../../services/backup/safety-snapshots.ts';
 import { tellInterruptedImports } from '../../services/import/interrupted-imports.ts';
+import { mendFarStamps } from '../../services/mobile-sync/edits/mend-far-stamps.ts';
 import { fileVault } from '../../services/organization/file-vault.ts';
 import { withdrawStaleRelationships } from '../../services/organization/stale-relationships.ts';
 import { enqueuePendingMobileExtractions } from '../../services/processing-queue/mobile-extraction-reconciler.ts';
@@ -41,6 +42,10 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
       removeForeignPairings(documentStoreService.db, appPaths.dataRoot),
   },
   { label: 'taking over a vault from a phone', run: settleAdoptedVault },
+  {
+    label: 'mending counts that a phone got wrong',
+    run: ({ documentStoreService }) => mendFarStamps(documentStoreService),
+  },
   {
     label: 'noting the backup that the vault was restored from',
     run: (services) => settleRestoredBackup(services, services.appPaths.dataRoot),
