@@ -43,7 +43,7 @@ async function judgeSearches(
   let [absent, claimed] = [0, 0];
   for (const { query, right } of searches) {
     const isThere = right.length > 0;
-    const answer = await services.desktopSearchService.search({ query }, SEARCHER);
+    const answer = await services.desktopSearchService.search({ query, includePageInfo: true }, SEARCHER);
     const found = (answer as UnifiedResultPage).results.map(({ id }) => pathOf.get(id) ?? id);
     const place = found.findIndex((path) => right.includes(path));
     if (isThere) places.push(place);

@@ -7,7 +7,7 @@ import { build } from 'esbuild';
 import { BUNDLE_FOR_NODE } from '../../tools/bundle-for-node.mjs';
 import { createVault, openVault } from '../vaults/read-papers.ts';
 
-const FOLDER = resolve('.cache/bench-vaults/papers');
+const FOLDER = resolve('.cache/bench-vaults/real-papers');
 const TEXTS = resolve('.cache/papers');
 /** All that turns a picture into text. */
 const RECOGNITION = ['korvano-tesseract-ocr.ts', 'page-drawing-worker.ts'].map(
@@ -29,7 +29,10 @@ export interface PaperVault {
 export async function openPaperVault(source: string, isKept: boolean): Promise<PaperVault> {
   const names = new Map(listPapers(source).map((path, index) => [path, nameOf(path, index)]));
   const vault = join(FOLDER, 'vault');
+  await keepRecognisedTexts();
   const services = isKept && existsSync(vault) ? await openVault(vault) : await readPapers(source, names);
+  // Of a run that was ended some may still have to be read.
+  while (services.processingQueueService.getPendingCount() > 0) await wait(100);
   const ids = new Map(
     services.documentStoreService.listDocuments().map(({ originalName, id }) => [originalName, id]),
   );
@@ -44,14 +47,11 @@ async function readPapers(source: string, names: ReadonlyMap<string, string>): P
   const scans = join(FOLDER, 'scans');
   mkdirSync(scans, { recursive: true });
   for (const [path, name] of names) copyFileSync(join(source, path), join(scans, name));
-  await keepRecognisedTexts();
   const services = await createVault(join(FOLDER, 'vault'));
-  const { vaultService, processingQueueService } = services;
-  const { failed } = await vaultService.importService.importFiles(
+  const { failed } = await services.vaultService.importService.importFiles(
     [...names.values()].map((name) => join(scans, name)),
   );
   for (const { error } of failed) console.log(`  not imported: ${error}`);
-  while (processingQueueService.getPendingCount() > 0) await wait(100);
   rmSync(scans, { recursive: true });
   return services;
 }

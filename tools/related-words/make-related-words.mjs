@@ -43,7 +43,7 @@ relateByBeginning();
 
 const lines = [...rankOf.keys()]
   .filter(isWord)
-  .sort()
+  .sort((one, other) => (one < other ? -1 : 1))
   .map((word) => `${word} = ${chosenFor(word).join(' ')}`.trim());
 writeFileSync(OUT, `${lines.join('\n')}\n`);
 console.log(`${lines.length} words`);

@@ -61,6 +61,9 @@ export function clauseOf(term: string, moreForms: readonly string[] = []): Claus
   return anyOf([...needed.map(asPrefix), ...groupedForms(term).map(quoteFtsPhrase)]);
 }
 
+/** The word itself and its plural: of what is only related to a word the beginning finds too much. */
+export const wholeWord = (word: string): Clause => anyOf([word, `${word}s`].map(quoteFtsPhrase));
+
 /** One word that was typed as two, and two that were typed as one. Empty when the query has no such words. */
 export function joinedLane(parsed: ParsedSearchText): SearchLane | null {
   const { importantTerms: terms } = parsed;
@@ -83,21 +86,13 @@ export function joinedLane(parsed: ParsedSearchText): SearchLane | null {
     : null;
 }
 
-/** What was asked for, said in whatever words. */
-export const OTHER_WORDS_LANE = {
-  key: 'related',
-  label: 'Other words',
+/** The words, or others in their place; with `isWhole` some document says all of the search. */
+export const weighedLane = (isWhole: boolean): Omit<SearchLane, 'expression'> => ({
+  key: isWhole ? 'weighed' : 'any',
+  label: isWhole ? 'In any words' : 'Most important terms',
   weight: 0.9,
-  reason: 'Says it in other words',
-} as const;
-
-/** Some of the words, in papers that say the rest in others. */
-export const LOOSE_LANE = {
-  key: 'any',
-  label: 'Most important terms',
-  weight: 0.5,
   reason: 'Related keyword match',
-} as const;
+});
 
 /** Exactly the words that were typed, one after the other. */
 export const asTyped = (parsed: ParsedSearchText): string => quoteFtsPhrase(wordsOf(parsed.source).join(' '));
@@ -118,7 +113,7 @@ export function standingTogether(terms: readonly string[]): string {
 }
 
 function asPrefix(form: string): string {
-  return standsWhole(form) ? anyOf([form, `${form}s`].map(quoteFtsPhrase)) : asBeginning(form);
+  return standsWhole(form) ? wholeWord(form) : asBeginning(form);
 }
 
 const asBeginning = (form: string): string =>

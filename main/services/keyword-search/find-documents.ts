@@ -1,11 +1,13 @@
 import { withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
 import { countAlike } from '../../domain/keyword-search/search-facets.ts';
 import { classifySearchQuery, parseSearchText } from '../../domain/keyword-search/search-query.ts';
+import type { ListedEntry } from '../../store/search/listed-documents.ts';
 import type { WordSearchAnswer } from '../search-query-plan/word-search.ts';
 import { type ChosenDocuments, documentChooser } from './chosen-documents.ts';
 import { type FoundByWords, findByWords } from './find-by-words.ts';
 import type { SearchedVault } from './prepared-search.ts';
 import { type FoundSearch, type Ranking, rankResults } from './rank-results.ts';
+import type { SaidInstead } from './weigh-papers.ts';
 
 /** Looks for the words of a search among the documents that pass, and ranks what it finds. */
 export function findDocuments(
@@ -22,6 +24,7 @@ export function findDocuments(
     parsed,
     profile,
     isAllowed,
+    allowedEntries: () => [...listed.entryOf.values()].filter(isAllowed),
     documentCount: listed.documents.length,
   });
   return { found, ranked: rankResults(vault, { ...request, found, meaning: search.meaning }) };
@@ -58,10 +61,20 @@ export function nameDocuments(vault: SearchedVault, asked: NamingSearch): WordSe
   for (const { id } of ranked.documents) ids.add(id);
   return {
     ids: [...ids].join('\n'),
-    matching: found.saidInstead ? 0 : found.matching.length,
-    isLoose: found.shares !== null && found.saidInstead === null,
+    matching: found.matching.length,
+    isLoose: found.weighed?.isWhole === false,
+    saidInstead: saidInstead(found, best, vault),
     near: best.filter((document) => ranked.describe.meaningOf?.(document)).map(({ id }) => id),
     alike: countAlike(ranked.documents, vault.listed.facetValues, now),
     meant: new Map([...found.corrections].flatMap(([word, [nearest]]) => (nearest ? [[word, nearest]] : []))),
   };
+}
+
+function saidInstead(
+  { weighed }: FoundByWords,
+  documents: readonly ListedEntry[],
+  { listed }: SearchedVault,
+): ReadonlyMap<string, SaidInstead> | undefined {
+  if (!weighed) return undefined;
+  return new Map(documents.map(({ id }) => [id, weighed.saidInstead(listed.entryOf.get(id) ?? -1)]));
 }

@@ -79,7 +79,7 @@ export function createKeywordSearch(
         queryMode: found.lane.key,
         relaxed: later.length > 0,
         relaxationStages: found.stages,
-        fuzzyMatchCount: found.stages.find(({ key }) => key === 'fuzzy')?.matches ?? 0,
+        fuzzyMatchCount: found.corrections.size > 0 ? found.matching.length : 0,
         matchRejected: { lowConfidence: found.rejected },
         semanticRejected: { document: 0, chunk: 0, lowConfidenceOnly: ranked.rejectedByMeaning },
         candidateCounts: {

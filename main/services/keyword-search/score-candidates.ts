@@ -33,6 +33,8 @@ export interface ScoredSearch {
   readonly heedsIntent: boolean;
   /** What finds the entries that hold the query word for word. */
   readonly asTyped: string;
+  /** Whether the words have been weighed already by where they stand: then nothing is gained by details that hold some. */
+  readonly isWeighed: boolean;
 }
 
 /** What a document gains that holds the query word for word. */
@@ -42,10 +44,10 @@ const AS_TYPED = 0.25;
 export function scoreCandidates(
   { hits, index }: SearchedVault,
   candidates: readonly Candidate[],
-  { parsed, formsOf, profile, heedsIntent, asTyped }: ScoredSearch,
+  { parsed, formsOf, profile, heedsIntent, asTyped, isWeighed }: ScoredSearch,
 ): ScoredCandidate[] {
   const { weights, documentSemanticFactor } = profile;
-  const intent = heedsIntent ? detectQueryIntent(parsed.source) : null;
+  const intent = heedsIntent && !isWeighed ? detectQueryIntent(parsed.source) : null;
   const hintsOf = fieldHintsFor(parsed.source, parsed.importantTerms, formsOf, {
     isShown: intent !== null,
   });
@@ -82,7 +84,7 @@ export function scoreCandidates(
       weights.keyword * keywordScore +
       weights.semantic * semanticScore +
       weights.chunk * chunkScore +
-      weights.metadata * boost.value +
+      (isWeighed ? 0 : weights.metadata * boost.value) +
       (entry !== undefined && typed.has(entry) ? AS_TYPED : 0);
     const intentBoost =
       intent?.boostOf({

@@ -1,113 +1,125 @@
-import { wordsOf } from '@korvano/shared/search/query-terms.ts';
-import { clauseOf } from '../../domain/keyword-search/search-lanes.ts';
-import { LEAST_BEGINNING } from '../../domain/words/stems.ts';
-import type { DocumentWords } from '../../store/search/document-words.ts';
+import { type Clause, clauseOf, wholeWord } from '../../domain/keyword-search/search-lanes.ts';
+import type { DocumentWords, RankedEntry } from '../../store/search/document-words.ts';
 import { relatedWords } from './related-words-table.ts';
+
+/** The words of a search that a paper doesn't have as they were typed, each with what it says instead, or nothing. */
+export type SaidInstead = ReadonlyMap<string, string>;
 
 export interface WeighedPapers {
   /** How closely each entry says what was asked for, 1 for the closest. */
   readonly closeness: ReadonlyMap<number, number>;
-  /** What an entry says in place of a word that it doesn't have. */
-  readonly saidInstead: ReadonlyMap<number, ReadonlyMap<string, string>>;
+  saidInstead(entry: number): SaidInstead;
+  /** All that is said for the word, itself included. */
+  saidFor(term: string): ReadonlySet<string>;
+  /** Whether any of them says the whole search, in whatever words. */
+  readonly isWhole: boolean;
 }
 
 interface Request {
   readonly terms: readonly string[];
+  /** Words of the vault that a term may have been meant as. */
+  readonly corrections: ReadonlyMap<string, readonly string[]>;
   readonly isAllowed: (entry: number) => boolean;
+  readonly allowedEntries: () => readonly number[];
   readonly documentCount: number;
 }
 
 /** One way in which papers may say a word. */
 interface Form {
   readonly word: string;
+  readonly clause: Clause;
+  /** How surely it means the same. */
   readonly worth: number;
 }
 
-/** What an entry says of one term. */
 interface Said extends Form {
-  /** By the index's own ranking, which knows how rare the word is and how often it stands there. */
+  /** By the index's own ranking, which knows how rare the word is, how often it stands there, and in which field. */
   readonly weight: number;
 }
 
-const LEAST_LIKENESS = 0.4;
+const NEAR_SPELLING = 0.9;
 const OTHER_WORD = 0.8;
+const LEAST_LIKENESS = 0.5;
 /** So many papers are looked at for each form of a word. */
 const MOST_OF_FORM = 300;
 /** A paper that says less of a search was not meant by it. */
 const LEAST_SAID = 0.35;
-const LEAST_CLOSENESS = 0.4;
-/** What a paper is stands at its top. */
-const LOOKED_INTO = 40;
-const TOP_LENGTH = 300;
+/** Nor was one that says it so much less than the best. */
+const LEAST_CLOSENESS = 0.3;
 
-/** Every paper that says some of the words, or others in their place. */
+/** Weighs every paper that says some of the words, or others in their place: a rare one says more than a common one. */
 export function weighPapers(index: DocumentWords, request: Request): WeighedPapers {
   const { terms, documentCount } = request;
-  const saidOf = terms.map((term) => saidFor(index, term, request));
-  const rarity = saidOf.map((said) => Math.log(1 + documentCount / Math.max(1, said.size)));
-  const whole = rarity.reduce((sum, one) => sum + one, 0);
+  const saidOf = terms.map((term) => {
+    const said = bestSaid(index, term, request);
+    return { term, said, rarity: Math.log(1 + documentCount / Math.max(1, said.size)) };
+  });
+  const whole = saidOf.reduce((sum, { rarity }) => sum + rarity, 0);
   const weights = new Map<number, number>();
-  for (const entry of new Set(saidOf.flatMap((said) => [...said.keys()]))) {
+  for (const entry of new Set(saidOf.flatMap(({ said }) => [...said.keys()]))) {
     let [weight, share] = [0, 0];
-    for (const [place, said] of saidOf.entries()) {
+    for (const { said, rarity } of saidOf) {
       const own = said.get(entry);
-      weight += own?.weight ?? 0;
-      share += ((own?.worth ?? 0) * (rarity[place] ?? 0)) / whole;
+      if (!own) continue;
+      weight += own.weight;
+      share += (own.worth * rarity) / whole;
     }
     if (share >= LEAST_SAID) weights.set(entry, weight * share);
   }
-
-  const closest = [...weights].sort(([, one], [, other]) => other - one).slice(0, LOOKED_INTO);
-  const bodies = index.bodiesOf(closest.map(([entry]) => entry));
-  for (const [entry, weight] of closest) {
-    const top = wordsOf(bodies.get(entry)?.body.slice(0, TOP_LENGTH));
-    const saidFirst = saidOf.flatMap((said) => {
-      const own = said.get(entry);
-      return own && top.some((word) => isLike(word, own.word)) ? own.weight : [];
-    });
-    weights.set(
-      entry,
-      saidFirst.reduce((sum, one) => sum + one, weight),
-    );
-  }
-
-  const best = Math.max(...weights.values());
+  let best = 0;
+  for (const weight of weights.values()) best = Math.max(best, weight);
   const closeness = new Map(
-    [...weights].flatMap(([entry, weight]) =>
-      weight / best >= LEAST_CLOSENESS ? [[entry, weight / best] as const] : [],
-    ),
+    [...weights]
+      .map(([entry, weight]) => [entry, weight / best] as const)
+      .filter(([, close]) => close >= LEAST_CLOSENESS),
   );
-  const saidInstead = new Map(
-    [...closeness.keys()].map((entry) => [
-      entry,
+  return {
+    closeness,
+    isWhole: [...closeness.keys()].some((entry) => saidOf.every(({ said }) => said.has(entry))),
+    saidInstead: (entry) =>
       new Map(
-        terms.flatMap((term, place) => {
-          const own = saidOf[place]?.get(entry);
-          return own && own.word !== term ? [[term, own.word] as const] : [];
-        }),
+        saidOf
+          .map(({ term, said }) => [term, said.get(entry)?.word ?? ''] as const)
+          .filter(([term, word]) => word !== term),
       ),
-    ]),
-  );
-  return { closeness, saidInstead };
+    saidFor(wanted) {
+      const said = saidOf.find(({ term }) => term === wanted)?.said;
+      return new Set([...closeness.keys()].flatMap((entry) => said?.get(entry)?.word ?? []));
+    },
+  };
 }
 
 /** The best that each entry says of the term. */
-function saidFor(index: DocumentWords, term: string, { isAllowed }: Request): Map<number, Said> {
-  const others = relatedWords()
-    .relatedTo(term)
-    .filter(({ likeness }) => likeness >= LEAST_LIKENESS);
-  const forms: Form[] = [
-    { word: term, worth: 1 },
-    ...others.map(({ word, likeness }) => ({ word, worth: OTHER_WORD * likeness })),
-  ];
+function bestSaid(index: DocumentWords, term: string, request: Request): Map<number, Said> {
   const said = new Map<number, Said>();
-  for (const form of forms)
-    for (const { entry, rank } of index.bestFor(clauseOf(form.word), MOST_OF_FORM)) {
+  for (const form of formsOf(term, request.corrections.get(term)))
+    for (const { entry, rank } of bestAllowed(index, form.clause, request)) {
       const weight = -rank * form.worth;
-      if (weight > (said.get(entry)?.weight ?? 0) && isAllowed(entry)) said.set(entry, { ...form, weight });
+      if (weight > (said.get(entry)?.weight ?? 0)) said.set(entry, { ...form, weight });
     }
   return said;
 }
 
-const isLike = (word: string, other: string): boolean =>
-  word.startsWith(other.slice(0, Math.max(LEAST_BEGINNING, other.length - 2)));
+function formsOf(term: string, corrections: readonly string[] = []): readonly Form[] {
+  return [
+    { word: term, clause: clauseOf(term), worth: 1 },
+    ...corrections.map((word) => ({ word, clause: wholeWord(word), worth: NEAR_SPELLING })),
+    ...relatedWords()
+      .relatedTo(term)
+      .filter(({ likeness }) => likeness >= LEAST_LIKENESS)
+      .map(({ word, likeness }) => ({ word, clause: wholeWord(word), worth: OTHER_WORD * likeness })),
+  ];
+}
+
+/** To look only among those allowed takes longer, and is needed only where others take their places. */
+function bestAllowed(
+  index: DocumentWords,
+  clause: Clause,
+  { isAllowed, allowedEntries }: Request,
+): readonly RankedEntry[] {
+  const best = index.bestFor(clause, MOST_OF_FORM);
+  const allowed = best.filter(({ entry }) => isAllowed(entry));
+  return best.length < MOST_OF_FORM || allowed.length === best.length
+    ? allowed
+    : index.bestFor(clause, MOST_OF_FORM, allowedEntries());
+}

@@ -239,9 +239,9 @@ function inOrder(
 }
 
 /** What a document says of a word stands beside its right spelling. */
-function withMeantWords(text: string, meant: ReadonlyMap<string, string>): string {
+function withMeantWords(text: string, meant: ReadonlyMap<string, string> = new Map()): string {
   if (meant.size === 0) return text;
-  return text.replace(/[\p{L}\p{N}]+/gu, (word) => meant.get(word.toLowerCase()) ?? word);
+  return text.replace(/[\p{L}\p{N}]+/gu, (word) => meant.get(word.toLowerCase()) || word);
 }
 
 /** Only what is shown is read whole, and shown by what holds the text. */
@@ -260,7 +260,9 @@ function showDocuments(
     const [document, known] = [listed.get(hit.id), repository.byId.get(hit.id)];
     if (!document || !known) return [];
     const isByText = hit.source === 'keyword' || hit.source === 'semantic';
-    const evidence = isByText ? repository.evidenceFor(hit, text) : hit.evidence;
+    const evidence = isByText
+      ? repository.evidenceFor(hit, withMeantWords(text, hit.saidInstead))
+      : hit.evidence;
     const documentTitle = String(known.fields['title'] ?? '') || null;
     const dto = Object.assign(toSearchDocumentDto(document), {
       ownerName: document.ownerName || known.owner || null,

@@ -22,12 +22,14 @@ export interface WordSearchAnswer {
   readonly ids: string;
   /** So many of them are told by all of the words; in the others some only stand somewhere. */
   readonly matching: number;
-  /** Whether no document holds all of the words, and these hold most. */
+  /** Whether no document says all of it, in whatever words. */
   readonly isLoose: boolean;
   /** Those near in meaning. */
   readonly near: readonly string[];
   /** Words that were taken for a slip of the pen, each with what was looked for. */
   readonly meant?: ReadonlyMap<string, string>;
+  /** Of a search that no paper tells by all of its words: what each says in place of those that it doesn't have. */
+  readonly saidInstead?: ReadonlyMap<string, ReadonlyMap<string, string>> | undefined;
   /** How many of them share the values that facets count. */
   readonly alike?: readonly FacetedDocuments[];
 }
@@ -134,8 +136,21 @@ export async function findAmong(
   const hits = ids.flatMap((id, place): SearchHit[] => {
     if (known && !known.has(id)) return [];
     const source: HitSource = near.has(id) ? 'semantic' : 'keyword';
-    const agreement = answer.isLoose ? PARTLY : place < answer.matching ? 1 : SCATTERED;
-    return [{ id, score: 1 - place / ids.length, source, sources: [source], agreement, evidence: null }];
+    const saidInstead = answer.saidInstead?.get(id);
+    const isPartly = answer.isLoose || (saidInstead?.size ?? 0) > 0;
+    const agreement = isPartly ? PARTLY : place < answer.matching && !saidInstead ? 1 : SCATTERED;
+    const score = 1 - place / ids.length;
+    return [
+      {
+        id,
+        score,
+        source,
+        sources: [source],
+        agreement,
+        evidence: null,
+        ...(saidInstead && { saidInstead }),
+      },
+    ];
   });
   return { hits, isLoose: answer.isLoose };
 }
