@@ -430,9 +430,10 @@ test('a summary tells what is known of a paper and the lines that say so, and of
       'Passport of Mary Jones',
     ]);
   }
-  const filters = { folderId: 'root' };
-  const question = 'Summarize the important information in Vault Home.';
-  expect((await details.answerVaultQuestion({ question, filters })).claims?.[0]?.text).toBe(summary);
+  for (const filters of [{}, { folderId: 'root' }]) {
+    const question = 'Summarize the important information in Vault Home.';
+    expect((await details.answerVaultQuestion({ question, filters })).claims?.[0]?.text).toBe(summary);
+  }
   expect((await details.answerQuestion(id, { question: 'Summarize the refund rules' })).abstained).toBe(true);
 });
 

@@ -35,8 +35,9 @@ export async function summarizePapers(
   question: string,
   filters: PassageFilters,
 ): Promise<ComposedAnswer | null> {
-  // "In Insurance" names the folder that is asked.
-  const names = askedSummaryOf(filters.folderId ? question.replace(/\bin\s.+$/s, '') : question);
+  // "In Insurance" names the folder that is asked, and no paper.
+  const place = filters.folderId ? /\bin\s.+$/s : /\bin vault home\b/i;
+  const names = askedSummaryOf(question.replace(place, ''));
   if (!names) return null;
   if (names.length > 0) {
     const meant = await findMeantPapers(services, question, names, filters);
