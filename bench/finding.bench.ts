@@ -1,6 +1,7 @@
 import type { BenchResult } from './bench-result.ts';
 import { fileCorpus } from './finding/corpus-vault.ts';
 import { atLeast, judgeEverydayCases } from './finding/judge-everyday-cases.ts';
+import { judgeOfferedQuestions } from './finding/judge-offered-questions.ts';
 import { judgeQuestions } from './finding/judge-questions.ts';
 import { type JudgedSearch, judgeSearches } from './finding/judge-searches.ts';
 import { openPaperVault } from './finding/paper-vault.ts';
@@ -21,7 +22,7 @@ export async function run(
 ): Promise<BenchResult[]> {
   if (folder) {
     const vault = await openPaperVault(folder, kept === 'kept');
-    const results = await judgeEverydayCases(vault);
+    const results = [...(await judgeEverydayCases(vault)), ...(await judgeOfferedQuestions(vault))];
     vault.services.authService.lock();
     vault.services.documentStoreService.close();
     return results;

@@ -94,7 +94,11 @@ async function answerFromDetails(
 }
 
 /** A paper that says nearly all of the question may be the one: its detail is quoted, and not told as the answer. */
-function quoteDetail(question: string, asked: AskedField, { paper, names }: MeantPaper): ComposedAnswer | null {
+function quoteDetail(
+  question: string,
+  asked: AskedField,
+  { paper, names }: MeantPaper,
+): ComposedAnswer | null {
   const nearlyAll = new Set([...names, ...asked.names.map(({ stem }) => stem)]);
   const [told] = findFields(question, asked, paper, nearlyAll);
   if (!told?.findLine(question)) return declineCleared(question, paper);
