@@ -161,8 +161,9 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
   },
   {
     label: 'preparing the first search',
-    run: ({ desktopSearchService }) =>
-      afterFirstScreen('preparing the first search', () => desktopSearchService.prepare()),
+    run({ desktopSearchService }) {
+      void desktopSearchService.prepare();
+    },
   },
   {
     label: 'preparing searches by meaning',
