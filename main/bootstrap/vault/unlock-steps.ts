@@ -178,6 +178,11 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
       afterFirstScreen('preparing the lists of passwords', () => credentialVaultService.prepare()),
   },
   {
+    // Whoever hurries to cut off a stolen phone finds it.
+    label: 'reading the list of phones',
+    run: ({ phoneLink }) => (isMobileCompanionEnabled() ? phoneLink.takeVault() : undefined),
+  },
+  {
     label: 'listening for phones',
     run: ({ phoneLink }) =>
       isMobileCompanionEnabled()
