@@ -34,20 +34,14 @@ export function useCredentialLists() {
     const { credentials } = getBridge();
     setLoading(true);
     try {
-      const listed = credentials.list({ includeUnreadable: true });
-      const all = Promise.all([
-        listed,
+      const entries = await credentials.list({ includeUnreadable: true });
+      setLists((shown) => (shown === NOTHING ? { ...NOTHING, entries } : shown));
+      setLoaded(true);
+      // Asked for together, the reports would hold the items up.
+      const [deletedEntries, healthReport, credentialOrganization] = await Promise.all([
         credentials.listDeleted(),
         credentials.getHealth(),
         credentials.getOrganization(),
-      ]);
-      const showItems = listed.then((entries) => {
-        setLists((shown) => (shown === NOTHING ? { ...NOTHING, entries } : shown));
-        setLoaded(true);
-      });
-      const [[entries, deletedEntries, healthReport, credentialOrganization]] = await Promise.all([
-        all,
-        showItems,
       ]);
       setLists({ entries, deletedEntries, healthReport, credentialOrganization });
       return entries;
