@@ -1,6 +1,7 @@
 import type { BenchResult } from './bench-result.ts';
 import { fileCorpus } from './finding/corpus-vault.ts';
 import { atLeast, judgeEverydayCases } from './finding/judge-everyday-cases.ts';
+import { judgeOfferedQuestions } from './finding/judge-offered-questions.ts';
 import { judgeQuestions } from './finding/judge-questions.ts';
 import { type JudgedSearch, judgeSearches } from './finding/judge-searches.ts';
 import { makeMeaningKnown, searchByWordsAlone } from './finding/meaning-at-hand.ts';
@@ -25,7 +26,7 @@ export async function run(
     const vault = await openPaperVault(folder, options.includes('kept'));
     if (options.includes('words')) searchByWordsAlone(vault.services);
     else await makeMeaningKnown(vault.services);
-    const results = await judgeEverydayCases(vault);
+    const results = [...(await judgeEverydayCases(vault)), ...(await judgeOfferedQuestions(vault))];
     vault.services.authService.lock();
     vault.services.documentStoreService.close();
     return results;

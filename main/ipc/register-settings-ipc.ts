@@ -1,8 +1,10 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { weakensSecurity } from '../domain/security-settings.ts';
 import { vaultLockedError } from '../domain/vault-locked-error.ts';
-import { assertBackupDestinationApproved } from '../services/backup/approved-destinations.ts';
-import { mountOf } from '../services/backup/drive-of-folder.ts';
+import {
+  assertBackupDestinationApproved,
+  driveOfApproved,
+} from '../services/backup/approved-destinations.ts';
 import { isSettingsSection } from '../services/settings/default-settings.ts';
 import { flushLog } from '../store/db/flush-log.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
@@ -94,7 +96,7 @@ export const registerSettingsIpc = defineRegistrar(
         semanticEmbeddingsCleared,
       };
     };
-    /** Automatic backups write there without asking anybody, and only while the drive is connected that it is on now. */
+    /** Automatic backups write there without asking anybody, and only while the drive is connected that it was chosen on. */
     const guardBackupFolder = (change: JsonRecord): JsonRecord => {
       const { autoBackupDir } = change;
       if (
@@ -103,7 +105,7 @@ export const registerSettingsIpc = defineRegistrar(
       )
         return change;
       assertBackupDestinationApproved(autoBackupDir);
-      return { ...change, autoBackupMount: mountOf(autoBackupDir) };
+      return { ...change, autoBackupMount: driveOfApproved(autoBackupDir) };
     };
     return {
       'settings:get-all': () => {

@@ -72,6 +72,8 @@ export interface ModelStatus extends ExtractionModelStatus {
   };
   readonly embeddingProfiles: readonly { readonly id: string; readonly label: string }[];
   readonly modelAssets: ModelAssetStatus;
+  /** There is a program by which the model sees pictures and takes in whole questions. Not every build has one. */
+  readonly hasModelServer: boolean;
   /** Of both models, what has to be done. */
   readonly startupIssues: readonly string[];
 }

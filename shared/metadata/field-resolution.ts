@@ -2,6 +2,7 @@ import { findDocumentsByTerm } from '../document-schema/document-catalogue.ts';
 import { resolveFinancial } from './field-resolution/amount-resolution.ts';
 import { resolveDates } from './field-resolution/date-resolution.ts';
 import { resolvePrimaryIdentifier } from './field-resolution/identifier-resolution.ts';
+import { holdIssuerAgainstPrint, holdOwnerAgainstPrint } from './field-resolution/name-evidence.ts';
 import { resolveOwner } from './field-resolution/owner-resolution.ts';
 import { isOwnerCanonicalPromotionRole } from './field-resolution/owner-roles.ts';
 import { normalizePartyDecision } from './field-resolution/party-decision.ts';
@@ -25,6 +26,7 @@ import {
 } from './field-resolution/resolved-decisions.ts';
 import { resolveDocumentSubtype } from './field-resolution/subtype-resolution.ts';
 import { chooseTitle } from './field-resolution/title-choice.ts';
+import { weighNames } from './printed-names/weigh-names.ts';
 import type { ExtractedDates, MetadataExtractionResult } from './records/extraction-result.ts';
 import type { DateResolution } from './records/field-resolution.ts';
 
@@ -36,6 +38,8 @@ export interface ResolutionContext {
   readonly profileId?: string | null;
   /** The file's name. A title that cannot be trusted gives way to it. */
   readonly originalName?: string | null;
+  /** What the document says: the chosen names and numbers are held against it. */
+  readonly text?: string;
 }
 
 /** What the resolution writes. */
@@ -94,16 +98,21 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
   const documentTitle = title.resolution.selected?.value ?? extraction.documentTitle ?? null;
   const document = { docType, profileId, documentSubtype, documentTitle };
 
-  const provider = applySelectedPromotionGate(
+  // On identity papers half a name stands by itself, and a receipt is nobody's.
+  const hasNames = docType !== 'Identity' && !/receipt/i.test(documentSubtype ?? '');
+  const names = hasNames && context.text ? weighNames(context.text, docType) : null;
+
+  const proposedProvider = applySelectedPromotionGate(
     resolveProvider(proposedProviders(extraction), extraction),
     'providerName',
     { minConfidence: floors.providerName },
   );
+  const provider = names ? holdIssuerAgainstPrint(proposedProvider, names) : proposedProvider;
   const providerName = provider.selected?.value ?? null;
   const parties = applyPartyPromotionGate(normalizePartyDecision(extraction.partyDecision), {
     genericUnknownContext,
   });
-  const owner = applySelectedPromotionGate(
+  const proposedOwner = applySelectedPromotionGate(
     resolveOwner(proposedOwners(extraction, parties.decision, profileId), {
       ...document,
       providerName,
@@ -115,8 +124,13 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
       roleAllowed: (candidate) => isOwnerCanonicalPromotionRole(candidate, document),
     },
   );
+  const { authorName } = extraction;
+  const owner =
+    names && isOwnerCanonicalPromotionRole({ role: 'owner' }, document)
+      ? holdOwnerAgainstPrint(proposedOwner, names, { providerName, authorName })
+      : proposedOwner;
   const identifier = applySelectedPromotionGate(
-    resolvePrimaryIdentifier(proposedIdentifiers(extraction), document),
+    resolvePrimaryIdentifier(proposedIdentifiers(extraction), { ...document, text: context.text }),
     'primaryIdentifier',
     {
       minConfidence: floors.primaryIdentifier,

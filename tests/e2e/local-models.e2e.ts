@@ -147,7 +147,7 @@ test('models come over a line that is cut, and papers are then known by their me
   await localAi(page).getByText('Downloading').waitFor();
   await takePicture(page, 'background');
   letGo();
-  await localAi(page).getByText('Ready').waitFor();
+  await localAi(page).getByText('Text only').waitFor();
   await page.getByText('1 of 1 document indexed for keyword and meaning-based search.').waitFor();
   await takePicture(page, 'ready');
 
@@ -208,5 +208,5 @@ test('a model pack is taken from the drive on which somebody brought it', async 
   await takePicture(page, 'pack');
   await dialogOf(page).getByRole('button', { name: 'Import a model pack…' }).click();
   await dialogOf(page).getByRole('button', { name: 'Done' }).click();
-  await localAi(page).getByText('Ready').waitFor();
+  await localAi(page).getByText('Text only').waitFor();
 });

@@ -175,6 +175,8 @@ test('whoever has the vault on a phone takes it over to a new computer', async (
 
   const { page: anew } = await application.restart();
   await unlockVault(anew);
+  // Before anybody listens for phones.
+  expect((await anew.evaluate(() => korvano.pairing.listDevices())).devices).toHaveLength(1);
   await anew.getByText('deed.txt').first().waitFor();
   // The phone goes on without a new code.
   await findAgain(anew, phone);

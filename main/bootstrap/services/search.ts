@@ -28,6 +28,7 @@ export function buildSearch(services: {
       path: documentStoreService.dbPath,
       vaultKey: authService.getVaultKeyOrThrow(),
     }),
+    expectWords: () => void searchRankingService.prepare(),
     resolveFilters: (filters) => searchRankingService.resolveFilters(filters),
     searchWords: (request, { filters }) => searchRankingService.nameDocuments({ ...request, filters }),
     ...(completeForSearch && {

@@ -161,8 +161,9 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
   },
   {
     label: 'preparing the first search',
-    run: ({ desktopSearchService }) =>
-      afterFirstScreen('preparing the first search', () => desktopSearchService.prepare()),
+    run({ desktopSearchService }) {
+      void desktopSearchService.prepare();
+    },
   },
   {
     label: 'preparing searches by meaning',
@@ -179,6 +180,11 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
     label: 'preparing the lists of passwords',
     run: ({ credentialVaultService }) =>
       afterFirstScreen('preparing the lists of passwords', () => credentialVaultService.prepare()),
+  },
+  {
+    // Whoever hurries to cut off a stolen phone finds it.
+    label: 'reading the list of phones',
+    run: ({ phoneLink }) => (isMobileCompanionEnabled() ? phoneLink.takeVault() : undefined),
   },
   {
     label: 'listening for phones',

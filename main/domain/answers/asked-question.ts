@@ -1,13 +1,15 @@
 import { stopWordsOf, wordsOf } from '@korvano/shared/search/query-terms.ts';
 import { SAYS_NO_ANSWER } from '../words/idle-words.ts';
 import { QUESTION_PHRASES } from '../words/phrases.ts';
-import { LEAST_BEGINNING, stemOf, writtenBeginningOf } from '../words/stems.ts';
+import { LEAST_BEGINNING, stemOf, stemsIn, writtenBeginningOf } from '../words/stems.ts';
 import { synonymsOf } from '../words/synonyms.ts';
 import { type AnswerForm, answerFormOf } from './answer-forms.ts';
 
 /** What is looked for in papers to answer a question. */
 export interface AskedQuestion {
   readonly words: readonly AskedWord[];
+  /** Stems of all others: "You can get it" answers "When can I get it?" rather than a line that only names it. */
+  readonly smallWords: readonly string[];
   /** Undefined where the answer can be anything. */
   readonly form: AnswerForm | undefined;
 }
@@ -23,9 +25,9 @@ export function readQuestion(question: string): AskedQuestion {
   const isStopWord = stopWordsOf(question);
   const asked = question.toLowerCase().replaceAll('’', "'");
   const plain = QUESTION_PHRASES.reduce((text, [phrase, word]) => text.replace(phrase, word), asked);
-  const telling = wordsOf(plain).filter(
-    (word) => word.length > 1 && !isStopWord(word) && !SAYS_NO_ANSWER.has(word),
-  );
+  const said = wordsOf(plain).filter((word) => word.length > 1);
+  const isTelling = (word: string) => !isStopWord(word) && !SAYS_NO_ANSWER.has(word);
+  const telling = said.filter(isTelling);
   const words = new Map(telling.map((word) => [stemOf(word), word]));
   return {
     words: [...words].map(([stem, word]) => ({
@@ -33,6 +35,7 @@ export function readQuestion(question: string): AskedQuestion {
       stem,
       synonyms: new Set(synonymsOf(stem).map(stemOf)),
     })),
+    smallWords: said.filter((word) => !isTelling(word)).map(stemOf),
     form: answerFormOf(asked),
   };
 }
@@ -53,4 +56,12 @@ export function likenessOf({ stem, synonyms }: AskedWord, stems: ReadonlySet<str
 /** Forms under which the index may have the word, each as a beginning. */
 export function writtenFormsOf({ word, stem }: AskedWord): readonly string[] {
   return [writtenBeginningOf(word), ...synonymsOf(stem)];
+}
+
+/** Stems of the names that a question is written with: "Karen Perez", of a sentence that isn't all in capitals. */
+export function namesIn(question: string): ReadonlySet<string> {
+  if (!/\p{Ll}{3}/u.test(question)) return new Set();
+  return stemsIn(
+    (question.match(/(?<=\S\s+[("“]?)\p{Lu}[\p{L}\p{M}'’-]+/gu) ?? []).join(' ').replace(/['’]s?\b/g, ''),
+  );
 }

@@ -123,6 +123,7 @@ device: appliance equipment unit
 diagnosis: diagnosed impression findings disease condition
 did: performed done
 died: die death deceased
+diploma: degree certificate
 disagree: appeal dispute object objection contest protest review
 discount: rebate reduction bonus
 doctor: dr physician consultant surgeon practitioner gp arzt médecin medico
@@ -254,6 +255,7 @@ light: lamp lighting lights bulb
 live: lives lived living reside resides residing residence address resident wohnhaft domicile residential dwelling overnight
 living: profession occupation rank
 loan: mortgage credit lender darlehen
+lodger: tenant occupant
 long: length duration term
 look: looked examined inspected inspection appraised assessed
 lost: loss lose replacement
@@ -446,6 +448,7 @@ uni: university college
 up: maturity ends expires
 use: used usage consumption consumed verbrauch units kwh
 valid: validity expires expiry effective force until
+vet: veterinary veterinarian animal pet
 violation: offence offense
 visa: entry entries
 visit: visiting

@@ -97,15 +97,20 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
     ? correct(index, terms, request.documentCount)
     : new Map<string, readonly string[]>();
   const weighed = weighPapers(index, { ...request, terms, corrections });
-  const isWeighed = (entry: number) => weighed.closeness.has(entry);
   const matching = [...weighed.closeness.keys()];
-  const lane = weighedLane(weighed.isWhole);
+  const hasAllWords = entryMask(entries);
+  const isWhole = weighed.isWhole || entries.length > 0;
+  const lane = weighedLane(isWhole);
   stages.push({ key: lane.key, label: lane.label, matches: matching.length });
   return found(lane, {
     isTelling,
     matching,
-    related: entries.filter((entry) => !isWeighed(entry)),
-    weighed,
+    related: entries.filter((entry) => !weighed.closeness.has(entry)),
+    weighed: {
+      ...weighed,
+      isWhole,
+      saidInstead: (entry) => (hasAllWords(entry) ? new Map() : weighed.saidInstead(entry)),
+    },
     corrections,
   });
 }

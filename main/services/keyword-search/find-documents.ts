@@ -20,11 +20,12 @@ export function findDocuments(
     const document = listed.byEntry[entry];
     return document !== undefined && (!passes || passes(document));
   };
+  let allowed: readonly number[] | undefined;
   const found = findByWords(index, {
     parsed,
     profile,
     isAllowed,
-    allowedEntries: () => [...listed.entryOf.values()].filter(isAllowed),
+    allowedEntries: () => (allowed ??= [...listed.entryOf.values()].filter(isAllowed)),
     documentCount: listed.documents.length,
   });
   return { found, ranked: rankResults(vault, { ...request, found, meaning: search.meaning }) };

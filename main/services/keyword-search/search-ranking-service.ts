@@ -78,6 +78,11 @@ export class SearchRankingService {
     this.#countingThread = vaultThread('keyword-search-worker', COUNTING_IDLE_MS, services);
   }
 
+  /** For whoever is about to search: the thread starts, and reads what has changed. Never rejects. */
+  async prepare(): Promise<void> {
+    await this.#thread.run('prepare', null).catch(() => {});
+  }
+
   /** Searches in a thread of its own. Fails only when the vault is locked or its database cannot be read. */
   async searchDocuments(request: KeywordSearchRequest, signal?: AbortSignal): Promise<KeywordResultPage> {
     this.#services.authService.getVaultKeyOrThrow();

@@ -5,7 +5,7 @@ import { BUILT_IN_EMBEDDING_SIGNATURE } from '../../domain/local-models/embeddin
 import { listedDocumentsWhere } from '../documents/stored-documents.ts';
 import { foldedSql } from '../folded-sql.ts';
 import { decodeVector } from '../vector-field.ts';
-import { SUBTYPE_EXPRESSION } from './document-subtypes.ts';
+import { SUBTYPE_EXPRESSION, SURE_SUBTYPE_EXPRESSION } from './document-subtypes.ts';
 import type { MembershipSource } from './memberships.ts';
 import type { OrganizationContext } from './organization-context.ts';
 
@@ -215,7 +215,7 @@ export function documentReads(context: OrganizationContext): DocumentReads {
     listDocumentSubtypes: (limit, offset) =>
       db.all(
         `SELECT id, subtype FROM (
-           SELECT d.id, ${SUBTYPE_EXPRESSION} AS subtype FROM documents d
+           SELECT d.id, ${SURE_SUBTYPE_EXPRESSION} AS subtype FROM documents d
            WHERE d.deleted_at IS NULL ${NEWEST_FIRST} LIMIT ? OFFSET ?)
          WHERE subtype IS NOT NULL`,
         limitWithin(limit || 5000, 5000, 20_000),
@@ -231,7 +231,7 @@ export function documentReads(context: OrganizationContext): DocumentReads {
 
     listMembershipSubtypes: (collectionId, limit) =>
       learnFrom({
-        columns: `d.id, ${SUBTYPE_EXPRESSION} AS subtype`,
+        columns: `d.id, ${SURE_SUBTYPE_EXPRESSION} AS subtype`,
         condition: 'WHERE subtype IS NOT NULL',
         collectionId,
         limit: limitWithin(limit || 50, 50, 500),

@@ -88,7 +88,7 @@ const AGREEMENT = /\bagreement\b/i;
 
 /** Whether somebody in that role may stand in the owner's field. */
 export function isOwnerCanonicalPromotionRole(
-  candidate: OwnerCandidate,
+  candidate: Partial<OwnerCandidate>,
   { docType, profileId, documentSubtype }: Pick<OwnerDocument, 'docType' | 'profileId' | 'documentSubtype'>,
 ): boolean {
   const role = normalizeRole(candidate.role);
@@ -105,7 +105,7 @@ export function isOwnerCanonicalPromotionRole(
 }
 
 /** Whether a bare "Name" caption can only mean the holder. */
-function isNameOfHolder(candidate: OwnerCandidate, docType: string, profileId: string): boolean {
+function isNameOfHolder(candidate: Partial<OwnerCandidate>, docType: string, profileId: string): boolean {
   const isKnownProfile = profileId !== '' && profileId !== 'generic_document';
   return (
     (isKnownProfile && HOLDER_CAPTION.test(captionAndEvidence(candidate))) ||
@@ -129,6 +129,6 @@ function pointsFor(role: string, priorities: readonly RolePriority[]): number {
   return priorities.reduce((sum, [points, roles]) => (roles.includes(role) ? sum + points : sum), 0);
 }
 
-function captionAndEvidence({ label, evidence }: OwnerCandidate): string {
+function captionAndEvidence({ label, evidence }: Partial<OwnerCandidate>): string {
   return comparableText(`${label ?? ''} ${evidence ?? ''}`);
 }

@@ -20,6 +20,8 @@ export interface CompletionModelOptions {
 
 /** What the chat's marks around the messages take, and a few tokens to spare. */
 const TOKENS_OF_MARKS = 64;
+/** Whoever allows longer answers than this gets what room the question leaves. */
+const ROOM_FOR_ANSWER = 260;
 
 /** In the library's grammars: a new line with its indentation, where a blank would do. */
 const INDENTATION = /\[\\n\](?: \([^)]*\))? \| (?=\[ \]\?)/g;
@@ -78,18 +80,20 @@ export class CompletionModel {
 
   /** Rejects when the question and its answer don't fit: what is too long would silently lose its beginning. */
   async answer(question: InProcessQuestion, signal: AbortSignal): Promise<string> {
-    const { systemPrompt = '', prompt, maxTokens } = question;
-    const needed = this.#model.tokenize(systemPrompt + prompt).length + maxTokens + TOKENS_OF_MARKS;
+    const { systemPrompt = '', prompt } = question;
+    const asked = this.#model.tokenize(systemPrompt + prompt).length + TOKENS_OF_MARKS;
+    const needed = asked + Math.min(question.maxTokens, ROOM_FOR_ANSWER);
     if (needed > this.#contextSize)
       throw new Error(
         `The question exceeds the context size: ${needed} tokens, and ${this.#contextSize} fit.`,
       );
     const grammar = await this.#grammarFor(question.responseSchema);
+    const limited = { ...question, maxTokens: Math.min(question.maxTokens, this.#contextSize - asked) };
     try {
-      return await this.#prompt(question, signal, grammar);
+      return await this.#prompt(limited, signal, grammar);
     } catch (error) {
       if (signal.aborted || !grammar) throw error;
-      return this.#prompt(question, signal);
+      return this.#prompt(limited, signal);
     }
   }
 

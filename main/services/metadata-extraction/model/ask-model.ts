@@ -1,6 +1,7 @@
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import type { ExtractOptions } from '../extraction-options.ts';
 import { type ExtractionPerformance, millisecondsSince } from '../extraction-performance.ts';
+import type { ModelWriting } from '../runtime-config.ts';
 import { type DocumentQuestions, ModelTimeoutError } from './document-questions.ts';
 import type { AskedField, FieldGroup } from './field-groups.ts';
 import { type FieldQuestion, narrowQuestion, type PlannedQuestions } from './field-questions.ts';
@@ -13,6 +14,10 @@ export interface ModelPass {
   readonly failure: string | null;
 }
 
+interface AskOptions extends Pick<ExtractOptions, 'onGroupProgress' | 'onGroupCheckpoint'> {
+  readonly writing: ModelWriting;
+}
+
 interface Look extends DocumentPart {
   readonly temperature?: number;
   readonly seed?: number;
@@ -21,6 +26,8 @@ interface Look extends DocumentPart {
 /** After so many questions in a row without an answer the model is taken to be gone. */
 const MOST_FAILURES = 2;
 const OTHER_SEEDS = [43, 44];
+/** Colder, another look would only repeat the first. */
+const LEAST_TEMPERATURE_OF_OTHERS = 0.4;
 
 /**
  * Puts the questions to the model, one after another. A value counts when the model gives it twice, the second time with
@@ -30,11 +37,11 @@ const OTHER_SEEDS = [43, 44];
 export async function askModel(
   model: DocumentQuestions,
   { questions, combined }: PlannedQuestions,
-  { onGroupProgress, onGroupCheckpoint }: ExtractOptions,
+  { onGroupProgress, onGroupCheckpoint, writing }: AskOptions,
   performance: ExtractionPerformance,
 ): Promise<ModelPass> {
   const total = questions.length;
-  const ask = new VotedQuestions(model, performance);
+  const ask = new VotedQuestions(model, writing, performance);
   let answer: ModelAnswer = {};
   let failures = 0;
   let failure: string | null = null;
@@ -70,10 +77,12 @@ class InvalidAnswerError extends Error {
 
 class VotedQuestions {
   readonly #model: DocumentQuestions;
+  readonly #writing: ModelWriting;
   readonly #performance: ExtractionPerformance;
 
-  constructor(model: DocumentQuestions, performance: ExtractionPerformance) {
+  constructor(model: DocumentQuestions, writing: ModelWriting, performance: ExtractionPerformance) {
     this.#model = model;
+    this.#writing = writing;
     this.#performance = performance;
   }
 
@@ -93,8 +102,9 @@ class VotedQuestions {
       isResolved = true;
       if (isEmpty(first)) return {};
       const answers = [first];
+      const temperature = Math.max(this.#writing.temperature ?? 0, LEAST_TEMPERATURE_OF_OTHERS);
       for (const seed of OTHER_SEEDS) {
-        const look = { ...(wide ?? short), temperature: 0.4, seed };
+        const look = { ...(wide ?? short), temperature, seed };
         answers.push((await this.#answer(question, look)) ?? {});
         if (isSettled(answers)) break;
       }
@@ -119,7 +129,7 @@ class VotedQuestions {
     this.#performance.llmAttempts += 1;
     this.#performance.promptChars += systemPrompt.length + 1 + look.prompt.length;
     try {
-      const text = await this.#model.ask({ ...look, systemPrompt, responseSchema });
+      const text = await this.#model.ask({ ...this.#writing, ...look, systemPrompt, responseSchema });
       this.#performance.generatedChars += text.length;
       const read = readModelAnswer(text, fields);
       return read && isWorkedExampleEcho(read.values, group) ? null : read;

@@ -242,6 +242,27 @@ test('a question tells what is known of such papers, and never the doubtful valu
   expect(second?.responseSchema).toMatchObject({ required: ['ownerName'] });
 });
 
+test('the configured temperature and length hold where the model writes, and for nothing that it chooses', async () => {
+  const asked: CompletionRequest[] = [];
+  const reader = new MetadataExtractionService({
+    env: {},
+    inProcessRuntimeAvailable: true,
+    modelService: { getConfig: () => ({ activeModelPath: modelPath, temperature: 0.3, maxTokens: 400 }) },
+    complete: (request) => {
+      asked.push(request);
+      return complete(request);
+    },
+  });
+  await reader.extract(TEXT);
+  const isWritten = ({ systemPrompt = '' }: CompletionRequest) => systemPrompt.includes('Field group');
+  const kindsOf = (requests: readonly CompletionRequest[]) =>
+    new Set(requests.map(({ temperature, maxTokens }) => `${temperature} ${maxTokens}`));
+  expect(kindsOf(asked.filter(isWritten))).toEqual(new Set(['0.3 400', '0.4 400']));
+  const others = asked.filter((request) => !isWritten(request));
+  expect(others.length).toBeGreaterThan(0);
+  expect(new Set(others.map(({ temperature }) => temperature))).toEqual(new Set([0]));
+});
+
 test('when no small question gets a valid answer, one is asked for everything that is open', async () => {
   const reader = new MetadataExtractionService({
     env: { KORVANO_LLM_ENTITY_ENRICHMENT: '0' },

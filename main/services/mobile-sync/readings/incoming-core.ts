@@ -8,6 +8,7 @@ import {
 import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
 import type { DeviceClock } from '../../../store/device-clock.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { openPacked } from '../../../store/json-columns.ts';
 
 const CORE = 'metadata_core_v1';
 const NO_FIELDS: readonly string[] = ['version', 'generatedAt', 'fieldProvenance', 'source', 'confidence'];
@@ -16,7 +17,8 @@ const NO_FIELDS: readonly string[] = ['version', 'generatedAt', 'fieldProvenance
  * A copy of a phone's metadata core in which no field claims more than it may: a person's word only when a person has
  * confirmed the document there, and otherwise no more than the simplest reading's.
  */
-export function clampIncomingCore(core: JsonRecord, { isConfirmed }: { isConfirmed: boolean }): MetadataCore {
+export function clampIncomingCore(sent: JsonRecord, { isConfirmed }: { isConfirmed: boolean }): MetadataCore {
+  const core = openPacked(sent);
   const ceiling = isConfirmed ? TIER.USER : TIER.HEURISTIC;
   const capped = (tier: unknown) => Math.min(wireNumber(tier) || TIER.HEURISTIC, ceiling);
   const records = membersOf(core['fieldProvenance']);

@@ -1,0 +1,23 @@
+import { expect, it } from 'vitest';
+import { judgeString, likeliestKind, type StringNature } from './string-judge.ts';
+
+it.each<[text: string, kind: keyof StringNature]>([
+  ['Anita Rao', 'person'],
+  ['KOWALSKI JAN', 'person'],
+  ['Larkfield Dental Clinic', 'body'],
+  ['Stadtwerke Lindenau GmbH', 'body'],
+  ['San Francisco', 'place'],
+  ['Money Out', 'words'],
+  ['Presidential Election Campaign', 'words'],
+  ['Loan Type', 'words'],
+  ['X7K-20419', 'code'],
+  ['+44 20 7946 0018', 'code'],
+  ['50.00', 'code'],
+])('%s is most likely: %s', (text, kind) => {
+  expect(likeliestKind(text)).toBe(kind);
+});
+
+it('answers whatever it is asked', () => {
+  for (const text of ['', '—', '張偉', '50.00'])
+    expect(Object.values(judgeString(text)).reduce((one, other) => one + other)).toBeCloseTo(1);
+});
