@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { canBeName } from './can-be-name.ts';
 import { judgeString, likeliestKind, type StringNature } from './string-judge.ts';
 
 it.each<[text: string, kind: keyof StringNature]>([
@@ -20,4 +21,16 @@ it.each<[text: string, kind: keyof StringNature]>([
 it('answers whatever it is asked', () => {
   for (const text of ['', '—', '張偉', '50.00'])
     expect(Object.values(judgeString(text)).reduce((one, other) => one + other)).toBeCloseTo(1);
+});
+
+it.each([
+  ['Margaret Thornton', 'person', true],
+  ['अनिता शर्मा', 'person', true],
+  ['Ethicon, Inc', 'anybody', true],
+  ['Ethicon, Inc', 'person', false],
+  ['Money Out', 'anybody', false],
+  ['Option', 'anybody', false],
+  ['Presidential Election Campaign', 'person', false],
+] as const)('%s as the name of a %s: %s', (value, whose, expected) => {
+  expect(canBeName(value, whose)).toBe(expected);
 });

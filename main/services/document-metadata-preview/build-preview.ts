@@ -6,7 +6,6 @@ import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
 import {
   type MetadataPreview,
-  type MissingField,
   PREVIEW_VERSION,
   type PreviewAmount,
   type PreviewFact,
