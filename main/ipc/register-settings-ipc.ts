@@ -82,8 +82,13 @@ export const registerSettingsIpc = defineRegistrar(
     const followSearchModel = (previousEmbeddingProfileId: string) => {
       const activeEmbeddingProfileId = activeProfileOf();
       if (activeEmbeddingProfileId === previousEmbeddingProfileId) return {};
+      const modelBefore = embeddingService.getModelSignature();
       embeddingService.refreshModelPath();
-      const semanticEmbeddingsCleared = documentStoreService.clearSemanticEmbeddings();
+      // While neither model is there, the built-in one serves before and after.
+      const isSameModel = embeddingService.getModelSignature() === modelBefore;
+      const semanticEmbeddingsCleared = isSameModel
+        ? { documentEmbeddingsCleared: 0, chunkEmbeddingsCleared: 0 }
+        : documentStoreService.clearSemanticEmbeddings();
       return {
         embeddingProfileChanged: true as const,
         previousEmbeddingProfileId,

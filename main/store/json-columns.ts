@@ -42,12 +42,12 @@ export function openPacked(object: JsonRecord): JsonRecord {
 
 /**
  * The text of a long object for a JSON column, in about a quarter of its length; `parseJsonObject` reads it. SQL sees
- * only the members named.
+ * only the members named, as null where the object has none.
  */
 export function packJsonObject(object: object, readableToSql: readonly string[]): string {
   const members = membersOf(object);
   return JSON.stringify({
-    ...Object.fromEntries(readableToSql.map((name) => [name, members[name]])),
+    ...Object.fromEntries(readableToSql.map((name) => [name, members[name] ?? null])),
     [PACKED]: pack(object),
   });
 }

@@ -1,5 +1,5 @@
 import { isMobileCompanionEnabled } from '../../config/feature-flags.ts';
-import { buildSearchIndexPayload } from '../../domain/search/search-index-payload.ts';
+import { buildSearchIndexPayload } from '../../domain/keyword-search/search-index-payload.ts';
 import { tellWhatIsDue } from '../../notifications/tell-what-is-due.ts';
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
 import { settleRestoredBackup } from '../../services/backup/restored-backup.ts';
@@ -161,12 +161,16 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
   },
   {
     label: 'preparing the first search',
-    run: ({ desktopSearchService }) =>
-      afterFirstScreen('preparing the first search', () => desktopSearchService.prepare()),
+    run({ desktopSearchService }) {
+      void desktopSearchService.prepare();
+    },
   },
   {
     label: 'preparing searches by meaning',
-    run: ({ meaningSearch }) => afterFirstScreen('opening the vectors', () => meaningSearch.prepare()),
+    run({ meaningSearch }) {
+      meaningSearch.expectPreparation();
+      afterFirstScreen('opening the vectors', () => meaningSearch.prepare());
+    },
   },
   {
     label: 'telling what is due',

@@ -22,6 +22,7 @@ import { continueReset, countHistory, countLiving, isResetDue } from '../../stor
 import { CatalogWriteService } from '../../store/catalog/catalog-write-service.ts';
 import { listCatalogueRepairs, mendVault } from '../../store/catalog/mend-vault.ts';
 import {
+  countDocuments,
   countMissedDocuments,
   hasMissedChanges,
   noteMissedChanges,
@@ -103,9 +104,7 @@ export class CatalogueService {
         now: Date.now,
       };
       const isAboutAll = !isCatalogueInstalled(db) || isResetDue(db, readResetFence(appPaths));
-      const waiting = isAboutAll
-        ? (db.value<number>('SELECT COUNT(*) FROM documents') ?? 0)
-        : countMissedDocuments(db);
+      const waiting = isAboutAll ? countDocuments(db) : countMissedDocuments(db);
       const isOutdated = isCatalogueInstalled(db) && (isAboutAll || hasMissedChanges(db));
       if (waiting > TAKEN_IN_AT_ONCE || (isOutdated && countHistory(db) > REMOVED_AT_ONCE)) {
         const attempt = this.#attempt;

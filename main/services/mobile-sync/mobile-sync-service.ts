@@ -6,7 +6,7 @@ import { DEVICE_HELLO_ROUTE } from '@korvano/vault-core/pairing/pairing-notices.
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { CatalogueCapability } from '../../store/catalog/catalog-delivery-service.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
-import { DOCUMENT_SYNC, PAIRED_DEVICES_SQL, VAULT_ITEM_SYNC } from '../../store/schema/tables/sync.ts';
+import { createPhoneTables } from '../../store/paired-devices.ts';
 import type { PendingPairingStore } from '../vault-adoption/pending-pairing-store.ts';
 import type { VaultAdoptionService } from '../vault-adoption/vault-adoption-service.ts';
 import { firstSyncRoutes } from './first-sync/first-sync-routes.ts';
@@ -205,7 +205,7 @@ export class MobileSyncService {
     this.stopSetupHost();
     this.stop();
     const database = openDatabase();
-    database.execute(PAIRED_DEVICES_SQL + DOCUMENT_SYNC + VAULT_ITEM_SYNC);
+    createPhoneTables(database);
     this.#setupDatabase = database;
     this.#database.set(database);
     return this.#listen();

@@ -86,6 +86,11 @@ export function hasMissedChanges(db: DatabaseHandle): boolean {
   return db.get('SELECT 1 FROM catalog_missed') !== undefined;
 }
 
+/** Those in the trash included. */
+export function countDocuments(db: DatabaseHandle): number {
+  return db.value<number>('SELECT COUNT(*) FROM documents') ?? 0;
+}
+
 export function countMissedDocuments(db: DatabaseHandle): number {
   return db.value<number>(`SELECT COUNT(*) FROM catalog_missed WHERE entity_id <> '${TREE}'`) ?? 0;
 }

@@ -1,6 +1,7 @@
-import { INITIAL_SEQUENCE, MAX_OBSERVED_JUMP } from '@korvano/shared/sync/logical-clock.ts';
+import { MAX_OBSERVED_JUMP } from '@korvano/shared/sync/logical-clock.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { touchDocument } from '../../../store/document-touch.ts';
+import { forgetEditCount, listEditedAfter } from '../../../store/phone-edits/edited-documents.ts';
 import { withoutFarStamps } from '../readings/incoming-core.ts';
 
 const CORE = 'metadata_core_v1';
@@ -11,15 +12,11 @@ const CORE = 'metadata_core_v1';
  */
 export function mendFarStamps(store: DocumentStoreService): void {
   const { db, deviceClock: clock } = store;
-  const stamped = db.all<{ id: string; sequence: number }>(
-    'SELECT id, device_seq AS sequence FROM documents WHERE device_seq > ?',
-    MAX_OBSERVED_JUMP,
-  );
-  const far = stamped.filter(({ sequence }) => clock?.isTooFarAhead(sequence));
+  const far = listEditedAfter(db, MAX_OBSERVED_JUMP).filter(({ sequence }) => clock?.isTooFarAhead(sequence));
   if (far.length === 0) return;
   db.transaction(() => {
     for (const { id } of far) {
-      db.run('UPDATE documents SET device_seq = ? WHERE id = ?', INITIAL_SEQUENCE, id);
+      forgetEditCount(db, id);
       const core = store.getDocumentAnnotationByType(id, CORE)?.content;
       const sound = core && withoutFarStamps(core, clock);
       if (sound !== core) store.upsertDocumentAnnotation(id, CORE, sound);
