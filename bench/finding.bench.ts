@@ -1,7 +1,11 @@
 import type { BenchResult } from './bench-result.ts';
 import { fileCorpus } from './finding/corpus-vault.ts';
+import { atLeast, judgeEverydayCases } from './finding/judge-everyday-cases.ts';
+import { judgeOfferedQuestions } from './finding/judge-offered-questions.ts';
 import { judgeQuestions } from './finding/judge-questions.ts';
 import { type JudgedSearch, judgeSearches } from './finding/judge-searches.ts';
+import { makeMeaningKnown, searchByWordsAlone } from './finding/meaning-at-hand.ts';
+import { openPaperVault } from './finding/paper-vault.ts';
 import { writeEverydaySearches, writeSearches } from './finding/searches.ts';
 
 const LEAST_FIRST = 0.8;
@@ -9,9 +13,26 @@ const LEAST_AMONG_FIVE = 0.9;
 const LEAST_EVERYDAY = 0.9;
 const MOST_SHOWN = 20;
 
-/** Whether people find their papers, and get true answers: each over those that rules were written by, and the others. */
-export async function run(): Promise<BenchResult[]> {
+/**
+ * Whether people find their papers, and get true answers: each over those that rules were written by, and the others. Given
+ * a folder of real papers, that is told of them alone, and "kept" asks the vault of the last run without reading them anew, and
+ * "words" leaves out the search by meaning.
+ */
+export async function run(
+  _papers?: readonly number[],
+  [folder, ...options]: readonly string[] = [],
+): Promise<BenchResult[]> {
+  if (folder) {
+    const vault = await openPaperVault(folder, options.includes('kept'));
+    if (options.includes('words')) searchByWordsAlone(vault.services);
+    else await makeMeaningKnown(vault.services);
+    const results = [...(await judgeEverydayCases(vault)), ...(await judgeOfferedQuestions(vault))];
+    vault.services.authService.lock();
+    vault.services.documentStoreService.close();
+    return results;
+  }
   const { services, papers } = await fileCorpus();
+  await makeMeaningKnown(services);
   const searches = await judgeSearches(services, writeSearches(papers));
   const everyday = await judgeSearches(services, writeEverydaySearches(papers));
   const answers = await judgeQuestions(services, papers);
@@ -44,9 +65,4 @@ export async function run(): Promise<BenchResult[]> {
     ];
   });
   return [...found, ...answers];
-}
-
-/** A share that has to be reached, as the limit that its counterpart must keep. */
-function atLeast(name: string, count: number, all: number, least: number): BenchResult {
-  return { name: `${name}, else`, ratio: 1 - count / all, limit: 1 - least, note: `${count} of ${all}` };
 }

@@ -1,9 +1,8 @@
 import { existsSync, renameSync, rmSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { resolve } from 'node:path';
 import { catchUp } from '@korvano/main/bootstrap/vault/catch-up.ts';
-import { getDefaultEmbeddingRuntimeProfile } from '@korvano/main/domain/local-models/embedding-runtime-profile.ts';
+import { BUILT_IN_EMBEDDING_SIGNATURE } from '@korvano/main/domain/local-models/embedding-runtime-profile.ts';
 import { seedScenarioData } from '@korvano/main/scenarios/seed-scenario.ts';
-import { writeEmbeddingModel } from '@korvano/main/services/local-models/testing/tiny-models.ts';
 import { completeReliability } from '@korvano/main/services/maintenance/catch-up/complete-reliability.ts';
 import { renewPreviews } from '@korvano/main/services/maintenance/catch-up/renew-previews.ts';
 import { DUPLICATE_RULES_VERSION } from '@korvano/shared/duplicates/duplicate-verdict.ts';
@@ -14,44 +13,24 @@ import { OpenApplication } from './window/open-application.ts';
 
 /** Another version of these has the application go over every document again, which would be measured too. */
 const VERSIONS = `${PREVIEW_VERSION}-${DUPLICATE_RULES_VERSION}`;
-const FOLDER = resolve(`.cache/bench-vaults/meaning-${VERSIONS}`);
+const MODEL = BUILT_IN_EMBEDDING_SIGNATURE.replace(':', '-');
+const FOLDER = resolve(`.cache/bench-vaults/meaning-${VERSIONS}-${MODEL}`);
 /** Of few documents with long texts: every document takes far longer to make than a passage. */
 const SCENARIO = 'large-vault-1000';
 const PASSAGES_OF_EACH = 50;
 const DOCUMENTS_IN_COMMIT = 100;
-const ROUNDS = 15;
 const SETTLING_MS = 30_000;
 const LONGEST_PAUSE_MS = 50;
-/** What the comparison adds to a search, against the same search without a model. */
+/** What the comparison adds to a search. */
 const LIMIT = 2;
-const QUERY = 'letter about the water damage in the kitchen';
+const ROOMS = 'kitchen bathroom cellar attic garage hall office bedroom laundry'.split(' ');
 
-/** Searches by meaning among 50,000 passages, each with a sealed vector, in the running application. */
+/**
+ * Searches among 50,000 passages, each with a sealed vector, in the running application and with the model that comes with
+ * it, against the same searches for the words as they stand.
+ */
 export async function run(): Promise<BenchResult[]> {
-  const [without] = await search(false);
-  const [withModel, pause, first] = await search(true);
-  return [
-    {
-      name: '50,000 vectors: longest pause of the main process / 50 ms',
-      ratio: pause / LONGEST_PAUSE_MS,
-      limit: 1,
-      note: `the first search took ${first.toFixed(0)} ms`,
-    },
-    {
-      name: '50,000 vectors: a search with a model / without one',
-      ratio: withModel / without,
-      limit: LIMIT,
-      note: `${withModel.toFixed(0)} against ${without.toFixed(0)} ms`,
-    },
-  ];
-}
-
-/** The middle of several searches, the longest pause meanwhile, and the first search, which opens the vectors. */
-async function search(hasModel: boolean): Promise<readonly [middle: number, pause: number, first: number]> {
   await makeVault();
-  const model = join(FOLDER, 'korvano/models', getDefaultEmbeddingRuntimeProfile().fileName);
-  if (hasModel) writeEmbeddingModel(model);
-  else rmSync(model, { force: true });
   const application = await OpenApplication.start(FOLDER);
   try {
     const { page } = application;
@@ -61,28 +40,49 @@ async function search(hasModel: boolean): Promise<readonly [middle: number, paus
     // What follows an unlock is not of the searches.
     await page.waitForTimeout(SETTLING_MS);
     const started = Date.now();
-    const times = await page.evaluate(
-      async ([query, rounds]) => {
-        const { vault } = (globalThis as unknown as { korvano: { vault: Record<string, CallableFunction> } })
-          .korvano;
-        const measured: number[] = [];
-        for (let round = 0; round < rounds; round++) {
-          const start = performance.now();
-          await vault['searchDocuments']?.({ query, includePageInfo: true });
-          measured.push(performance.now() - start);
-        }
-        return measured;
-      },
-      [QUERY, ROUNDS] as const,
-    );
+    const byMeaning = await timeSearches(page, {});
     await page.waitForTimeout(1_000);
-    const [first = 0] = times;
-    const middle = times.toSorted((left, right) => left - right)[ROUNDS >> 1] ?? 0;
-    return [middle, application.longestPauseSince(started), first];
+    const pause = application.longestPauseSince(started);
+    const byWords = await timeSearches(page, { searchWords: true, confirmed: true });
+    return [
+      {
+        name: '50,000 vectors: longest pause of the main process / 50 ms',
+        ratio: pause / LONGEST_PAUSE_MS,
+        limit: 1,
+        note: `the first search took ${byMeaning[0]?.toFixed(0)} ms`,
+      },
+      {
+        name: '50,000 vectors: a search / the same for its words alone',
+        ratio: middleOf(byMeaning) / middleOf(byWords),
+        limit: LIMIT,
+        note: `${middleOf(byMeaning).toFixed(0)} against ${middleOf(byWords).toFixed(0)} ms`,
+      },
+    ];
   } finally {
     await application.quit();
   }
 }
+
+/** Another text each time: what was asked a moment ago needs no model. */
+function timeSearches(page: OpenApplication['page'], options: object): Promise<number[]> {
+  return page.evaluate(
+    async ([queries, more]) => {
+      const { vault } = (globalThis as unknown as { korvano: { vault: Record<string, CallableFunction> } })
+        .korvano;
+      const times: number[] = [];
+      for (const query of queries) {
+        const start = performance.now();
+        await vault['searchDocuments']?.({ ...more, query, includePageInfo: true });
+        times.push(performance.now() - start);
+      }
+      return times;
+    },
+    [ROOMS.map((room) => `letter about the water damage in the ${room}`), options] as const,
+  );
+}
+
+const middleOf = (times: readonly number[]): number =>
+  times.toSorted((left, right) => left - right)[times.length >> 1] ?? 0;
 
 /** Made once, and kept for the next time. */
 async function makeVault(): Promise<void> {

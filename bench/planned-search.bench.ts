@@ -39,7 +39,6 @@ export async function run(): Promise<BenchResult[]> {
         request: { query, limit: 50, offset: 0, sort: 'relevance', searchWords: false, filters: {} },
         database: { path, vaultKey: Uint8Array.from(vaultKey) },
         canComplete: false,
-        canFindNearest: false,
         now: new Date().toISOString(),
         timezone: 'UTC',
       },

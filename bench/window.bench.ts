@@ -51,6 +51,18 @@ const STEPS: readonly Step[] = [
     },
   },
   {
+    name: 'the alerts right after an unlock',
+    goalMs: 200,
+    async run(application) {
+      const { page } = application;
+      await page.getByRole('button', { name: 'Lock vault' }).click();
+      await page.getByLabel('Master password', { exact: true }).fill(MASTER_PASSWORD);
+      await page.getByRole('button', { name: 'Unlock', exact: true }).click();
+      await page.locator(SHOWN).first().waitFor();
+      return application.waitAfter(() => clickLink(application, 'Alerts'), '.alertGroups .kvRow');
+    },
+  },
+  {
     name: 'coming back to the library',
     goalMs: 200,
     async run(application) {
@@ -132,9 +144,8 @@ const STEPS: readonly Step[] = [
   },
   {
     name: `${ITEMS} passwords`,
-    goalMs: 500,
+    goalMs: 300,
     async run(application) {
-      await fillItems(application, ITEMS);
       await openPage(application, 'Documents');
       const passwords = application.page.getByRole('radio', { name: 'Passwords & cards' });
       return application.waitAfter(() => passwords.click(), '.credentialEntry');
@@ -200,6 +211,7 @@ export async function run(vaults: readonly number[] = VAULTS): Promise<BenchResu
     const folder = await readVaultFolder(papers);
     const kilobytes = statSync((await openVaultKey(folder)).path).size / papers / 1_000;
     sizes.push(kilobytes);
+    await keepItems(folder);
     const application = await OpenApplication.start(folder, { KORVANO_E2E_DIALOGS: DIALOGS });
     try {
       const busy = busyMs();
@@ -224,6 +236,14 @@ export async function run(vaults: readonly number[] = VAULTS): Promise<BenchResu
       note: `${sizes.map((size) => size.toFixed(0)).join(' → ')} KB`,
     },
   ];
+}
+
+/** The first unlock finds the passwords there, as that of every day does. */
+async function keepItems(folder: string): Promise<void> {
+  const application = await OpenApplication.start(folder);
+  await unlock(application);
+  await fillItems(application, ITEMS);
+  await application.quit();
 }
 
 function resultsOf({ name, goalMs }: Step, waitings: readonly Waiting[]): BenchResult[] {

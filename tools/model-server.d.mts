@@ -1,3 +1,4 @@
+export function modelProgramsFolder(): string;
 export function modelServerPath(): string;
 export function pictureReaderPath(): string;
 export function buildModelServer(): void;

@@ -21,18 +21,25 @@ const PROGRAMS = [
   ...['python3', 'make', 'g++'].map((name) => ({ package: name, isThere: () => isOnPath(name) })),
 ];
 
-/** What the tests alone need: programs that judge what the tools for papers make, and those that build a model server. */
-const FOR_TESTS = [
-  { package: 'qpdf', isThere: () => isOnPath('qpdf') },
-  { package: 'poppler-utils', isThere: () => isOnPath('pdftotext') },
-  { package: 'zbar-tools', isThere: () => isOnPath('zbarimg') },
+const FOR_MODEL_SERVER = [
   { package: 'cmake', isThere: () => isOnPath('cmake') },
   { package: 'ninja-build', isThere: () => isOnPath('ninja') },
 ];
 
-export function prepare({ forTests = false } = {}) {
+/** What the tests alone need: programs that judge what the tools for papers make. */
+const FOR_TESTS = [
+  { package: 'qpdf', isThere: () => isOnPath('qpdf') },
+  { package: 'poppler-utils', isThere: () => isOnPath('pdftotext') },
+  { package: 'zbar-tools', isThere: () => isOnPath('zbarimg') },
+];
+
+export function prepare({ forTests = false, toBuildModelServer = forTests } = {}) {
   process.chdir(ROOT);
-  installPrograms(forTests ? [...PROGRAMS, ...FOR_TESTS] : PROGRAMS);
+  installPrograms([
+    ...PROGRAMS,
+    ...(forTests ? FOR_TESTS : []),
+    ...(toBuildModelServer ? FOR_MODEL_SERVER : []),
+  ]);
   installPackages();
 }
 

@@ -4,10 +4,13 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createAlertServiceClient } from '@korvano/main/services/email-alerts/alert-service-client.ts';
+import { GoogleDriveApiClient } from '@korvano/main/services/google-drive/api-client.ts';
+import { googleAddresses } from '@korvano/main/services/google-drive/google-addresses.ts';
 import {
   DOWNLOAD_PATIENCE,
   downloadAsset,
 } from '@korvano/main/services/local-models/files/download-asset.ts';
+import { FeedUpdateClient } from '@korvano/main/services/update/feed-update-client.ts';
 import type { HarmResult } from './harm-result.ts';
 
 const PART = Buffer.alloc(2 ** 20, 'x');
@@ -56,8 +59,34 @@ export async function run(): Promise<HarmResult[]> {
     signal: new AbortController().signal,
     onProgress: () => {},
   };
+  const updates = new FeedUpdateClient({
+    feedUrl: address,
+    baseUrl: address,
+    installed: '1.0.0',
+    platform: 'darwin',
+    arch: 'arm64',
+    systemVersion: '24.1.0',
+    folder,
+    installTool: { assertReplaceable() {}, install() {} },
+    quit() {},
+  });
+  const release = {
+    version: '2.0.0',
+    files: [{ url: 'Korvano-2.0.0.zip', sha512: '', size: FILE_SIZE }],
+  };
+  const drive = new GoogleDriveApiClient(
+    { getAccessToken: async () => '', refreshAccessToken: async () => '' },
+    googleAddresses(address),
+  );
   try {
     return [
+      await trial(
+        'an update that never ends',
+        () => updates.download(release, options.signal),
+        FILE_SIZE + MOST_SENT,
+      ),
+      await trial('a list of updates that never ends', () => updates.check({}), MOST_SENT),
+      await trial('a list of Google Drive that never ends', () => drive.getUserProfile(), MOST_SENT),
       await trial('a model file that never ends', () => downloadAsset(asset, options), FILE_SIZE + MOST_SENT),
       await trial(
         'an alert service that never stops',

@@ -74,7 +74,8 @@ export const QUIT_STEPS: readonly QuitStep[] = [
   {
     label: 'embedding model shutdown',
     timeoutMs: 3_000,
-    run: (services) => services?.embeddingService.stop(),
+    run: (services) =>
+      Promise.all([services?.embeddingService.stop(), services?.builtInEmbeddingService.stop()]),
   },
   {
     label: 'vision OCR shutdown',

@@ -4,6 +4,7 @@ import { defineNamespace, request } from './define-namespace.ts';
 
 export const reminders = defineNamespace<RemindersApi>()({
   listUpcoming: request('reminders:list-upcoming', ['windowDays', LOOKAHEAD_DAYS], ['limit', LIST_LIMIT]),
+  listUpcomingPapers: request('reminders:list-upcoming-papers'),
   listArchived: request('reminders:list-archived', ['limit', LIST_LIMIT]),
   listSnoozed: request('reminders:list-snoozed', ['limit', LIST_LIMIT]),
   ack: request('reminders:ack', 'id'),

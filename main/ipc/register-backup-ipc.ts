@@ -7,6 +7,7 @@ import { textOf } from '@korvano/shared/text/text-forms.ts';
 import {
   approveBackupDestination,
   assertBackupDestinationApproved,
+  driveOfApproved,
 } from '../services/backup/approved-destinations.ts';
 import { ARCHIVE_EXTENSION, BACKUP_PREFIX } from '../services/backup/backup-names.ts';
 import { listFormerVaults, removeFormerVaults } from '../services/backup/kept-vaults.ts';
@@ -215,7 +216,9 @@ export const registerBackupIpc = defineRegistrar(
       'backup:get-health': () => documentStoreService.getBackupHealth(),
       'backup:create': async (event, destination) => {
         assertCriticalWhenUnlocked();
-        const result = await backupService.createBackup(approvedDestination(destination), {
+        const folder = approvedDestination(destination);
+        const result = await backupService.createBackup(folder, {
+          mount: driveOfApproved(folder),
           progressCallback: forwardTo(event),
         });
         recordBackup('folder', result.backupPath, result);
@@ -224,7 +227,9 @@ export const registerBackupIpc = defineRegistrar(
       'backup:create-archive': async (event, destination, options) => {
         assertCriticalWhenUnlocked();
         const { passphrase, passphraseHint } = membersOf(options);
-        const result = await backupService.createCompressedBackup(approvedDestination(destination), {
+        const folder = approvedDestination(destination);
+        const result = await backupService.createCompressedBackup(folder, {
+          mount: driveOfApproved(folder),
           passphrase: textOf(passphrase),
           passphraseHint: textOf(passphraseHint),
           progressCallback: forwardTo(event),

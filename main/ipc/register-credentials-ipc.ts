@@ -5,6 +5,7 @@ import type {
   SecretOptions,
 } from '@korvano/shared/bridge/credentials.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
+import { WorkInTurns } from '../background/work-in-turns.ts';
 import type { CredentialKey } from '../services/credentials/item-cipher.ts';
 import { expectPasswords, withPasswordsRated } from '../services/credentials/rated-write.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
@@ -109,6 +110,8 @@ export const registerCredentialsIpc = defineRegistrar(
       work(credentialKeyOf(stepUpService));
     const ofAllItems = async <Result>(read: () => Result): Promise<Result> => {
       await vault.prepare();
+      // The page asks for several lists of thousands at once: between them others are served.
+      await new WorkInTurns().pause();
       return read();
     };
     const idOf = (value: unknown) => assertNonEmptyString(value, 'id');

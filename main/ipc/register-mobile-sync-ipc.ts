@@ -125,7 +125,7 @@ export const registerMobileSyncIpc = defineRegistrar(
         return {
           ok: true,
           status: {
-            installed: isAttached,
+            installed: isAttached || catalogueService.isBeingTakenIn,
             active: isAttached,
             blockedPhones: pairedDevices().filter(isTooOldForCatalogue).map(describeBlocked),
           },

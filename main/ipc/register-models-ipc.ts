@@ -1,6 +1,7 @@
 import type { ChannelEvent } from '@korvano/platform/channels.ts';
 import type { ModelAssetsProgress, ModelDownloadResult } from '@korvano/shared/bridge/models.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
+import { hasLlamaRuntime, serverOverrides } from '../services/local-models/server/llama-binaries.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 import { MODEL_PROGRESS, sendModelProgress } from './send-model-progress.ts';
@@ -81,6 +82,7 @@ export const registerModelsIpc = defineRegistrar(
           embeddingStatus,
           embeddingProfiles: embeddingService.listProfiles(),
           modelAssets: modelAssetService.getStatus(),
+          hasModelServer: hasLlamaRuntime('llama-server', serverOverrides()),
           startupIssues: issues.filter((issue) => issue !== null),
         };
       },

@@ -24,6 +24,7 @@ export const registerRemindersIpc = defineRegistrar(
       ...REMINDERS,
       channels: [
         'reminders:list-upcoming',
+        'reminders:list-upcoming-papers',
         'reminders:list-archived',
         'reminders:list-snoozed',
         'documentReminders:list',
@@ -71,6 +72,7 @@ export const registerRemindersIpc = defineRegistrar(
     return {
       'reminders:list-upcoming': (_event, windowDays, limit) =>
         reminderService.loadUpcoming(Number(windowDays), Number(limit)),
+      'reminders:list-upcoming-papers': () => reminderService.loadUpcomingPapers(),
       'reminders:list-archived': async (_event, limit) => {
         await reminderService.openCards();
         return reminderService.listArchived(Number(limit));

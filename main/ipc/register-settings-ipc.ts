@@ -1,8 +1,10 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { weakensSecurity } from '../domain/security-settings.ts';
 import { vaultLockedError } from '../domain/vault-locked-error.ts';
-import { assertBackupDestinationApproved } from '../services/backup/approved-destinations.ts';
-import { mountOf } from '../services/backup/drive-of-folder.ts';
+import {
+  assertBackupDestinationApproved,
+  driveOfApproved,
+} from '../services/backup/approved-destinations.ts';
 import { isSettingsSection } from '../services/settings/default-settings.ts';
 import { flushLog } from '../store/db/flush-log.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
@@ -80,8 +82,13 @@ export const registerSettingsIpc = defineRegistrar(
     const followSearchModel = (previousEmbeddingProfileId: string) => {
       const activeEmbeddingProfileId = activeProfileOf();
       if (activeEmbeddingProfileId === previousEmbeddingProfileId) return {};
+      const modelBefore = embeddingService.getModelSignature();
       embeddingService.refreshModelPath();
-      const semanticEmbeddingsCleared = documentStoreService.clearSemanticEmbeddings();
+      // While neither model is there, the built-in one serves before and after.
+      const isSameModel = embeddingService.getModelSignature() === modelBefore;
+      const semanticEmbeddingsCleared = isSameModel
+        ? { documentEmbeddingsCleared: 0, chunkEmbeddingsCleared: 0 }
+        : documentStoreService.clearSemanticEmbeddings();
       return {
         embeddingProfileChanged: true as const,
         previousEmbeddingProfileId,
@@ -89,7 +96,7 @@ export const registerSettingsIpc = defineRegistrar(
         semanticEmbeddingsCleared,
       };
     };
-    /** Automatic backups write there without asking anybody, and only while the drive is connected that it is on now. */
+    /** Automatic backups write there without asking anybody, and only while the drive is connected that it was chosen on. */
     const guardBackupFolder = (change: JsonRecord): JsonRecord => {
       const { autoBackupDir } = change;
       if (
@@ -98,7 +105,7 @@ export const registerSettingsIpc = defineRegistrar(
       )
         return change;
       assertBackupDestinationApproved(autoBackupDir);
-      return { ...change, autoBackupMount: mountOf(autoBackupDir) };
+      return { ...change, autoBackupMount: driveOfApproved(autoBackupDir) };
     };
     return {
       'settings:get-all': () => {

@@ -1,3 +1,4 @@
+import { personLocale } from '../config/person-locale.ts';
 import type { NewNotification } from '../store/notification-repository.ts';
 
 /** The document that a notice is about, as far as it is known. */
@@ -177,7 +178,15 @@ function describeEnd({ expiryDate, daysUntilExpiry, isPaymentDue }: ExpiringItem
   if (!expiryDate) return 'Expiry date verified';
   const isOver = (dayCount(daysUntilExpiry) ?? 0) < 0;
   const verb = isPaymentDue ? (isOver ? 'Was due' : 'Due') : isOver ? 'Expired' : 'Expires';
-  return `${verb} ${expiryDate}`;
+  return `${verb} ${writeDay(expiryDate)}`;
+}
+
+/** As the pages write it. */
+function writeDay(day: string): string {
+  const date = new Date(day);
+  return Number.isNaN(date.getTime())
+    ? day
+    : new Intl.DateTimeFormat(personLocale(), { dateStyle: 'medium', timeZone: 'UTC' }).format(date);
 }
 
 function aboutDocument(

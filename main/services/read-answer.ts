@@ -10,3 +10,17 @@ export async function readAnswer({ body }: Response, longest: number): Promise<s
   }
   return Buffer.concat(parts).toString('utf8');
 }
+
+const LONGEST_REFUSAL = 16 * 1024;
+
+/** What a server says to its refusal. Of a longer text nothing but its beginning is taken. */
+export async function readRefusal({ body }: Response): Promise<string> {
+  const parts: Uint8Array[] = [];
+  let length = 0;
+  for await (const part of (body ?? []) as AsyncIterable<Uint8Array>) {
+    length += part.length;
+    parts.push(part);
+    if (length > LONGEST_REFUSAL) break;
+  }
+  return Buffer.concat(parts).toString('utf8', 0, LONGEST_REFUSAL);
+}

@@ -1,7 +1,7 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { normalizeVectorInput } from '@korvano/shared/organization/vector-math.ts';
-import type { SearchFilters } from '../domain/search/search-document-filters.ts';
-import { buildFtsExpression, type MatchMode } from '../domain/search/search-query.ts';
+import type { SearchFilters } from '../domain/keyword-search/search-document-filters.ts';
+import { buildFtsExpression, type MatchMode } from '../domain/keyword-search/search-query.ts';
 import type { SqlCondition } from './alert-date-sql.ts';
 import {
   type ChunkRecord,

@@ -1,6 +1,7 @@
 import {
   INITIAL_SEQUENCE,
   isValidSequence,
+  MAX_OBSERVED_JUMP,
   MAX_SEQUENCE,
   observeRemote,
   type Stamp,
@@ -13,6 +14,8 @@ export interface DeviceClock {
   tick(): Stamp;
   /** Takes notice of another device's edit, so that every later one here comes after it. Gives the count. */
   observe(sequence: number): number;
+  /** No honest device is so far ahead. Stored, such a count would stand against every later edit. */
+  isTooFarAhead(sequence: number): boolean;
 }
 
 /**
@@ -90,6 +93,10 @@ export class DeviceClockService implements DeviceClock {
       now(),
     );
     return observed;
+  }
+
+  isTooFarAhead(sequence: number): boolean {
+    return sequence > this.current() + MAX_OBSERVED_JUMP;
   }
 }
 

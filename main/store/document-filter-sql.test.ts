@@ -1,7 +1,7 @@
 import { addDaysIso, urgencyForDays } from '@korvano/shared/expiry/expiry-policy.ts';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { documentPassesFilters } from '../domain/keyword-search/document-filter.ts';
-import type { SearchFilters } from '../domain/search/search-document-filters.ts';
+import type { SearchFilters } from '../domain/keyword-search/search-document-filters.ts';
 import { DatabaseHandle, type SqlValue } from './db/database-handle.ts';
 import { appendExpiryScopeAndCollectionFilters, documentFilterSql } from './document-filter-sql.ts';
 import {

@@ -7,7 +7,7 @@ import {
   fieldConditionsOf,
   type SearchFilters,
   scopeOf,
-} from '../domain/search/search-document-filters.ts';
+} from '../domain/keyword-search/search-document-filters.ts';
 import { expiringHorizonSql, expiryBucketSql, type SqlCondition } from './alert-date-sql.ts';
 import type { SqlValue } from './db/database-handle.ts';
 import { foldedSql } from './folded-sql.ts';

@@ -1,4 +1,5 @@
 import { normalizeVectorInput } from '@korvano/shared/organization/vector-math.ts';
+import { BUILT_IN_EMBEDDING_SIGNATURE } from '../domain/local-models/embedding-runtime-profile.ts';
 import type { DatabaseHandle } from './db/database-handle.ts';
 import type { ColumnCipher } from './field-cipher.ts';
 import {
@@ -159,14 +160,21 @@ export class EmbeddingRepository {
     return query.length > 0 ? this.#candidates(DOCUMENT_VECTORS, model, query, limit) : [];
   }
 
-  /** Deletes the document vectors of every other model, to be made again, and gives their number. */
+  /**
+   * Deletes the document vectors of every other model, to be made again, and gives their number. Those of the model that comes
+   * with the application can still be searched, and stay until others take their place.
+   */
   clearEmbeddingsForStaleModel(currentModel: string): number {
     const model = currentModel.trim();
     if (!model) return 0;
     return this.#db.transaction(() =>
       this.#delete(
         DOCUMENT_VECTORS,
-        this.#db.all('SELECT doc_id AS docId FROM document_embeddings WHERE model <> ?', model),
+        this.#db.all(
+          'SELECT doc_id AS docId FROM document_embeddings WHERE model NOT IN (?, ?)',
+          model,
+          BUILT_IN_EMBEDDING_SIGNATURE,
+        ),
       ),
     );
   }
@@ -182,6 +190,11 @@ export class EmbeddingRepository {
       );
       return sum(cleared);
     });
+  }
+
+  /** Whether any document has a vector of the model. */
+  hasDocumentEmbeddings(model: string): boolean {
+    return this.#db.get('SELECT 1 FROM document_embeddings WHERE model = ? LIMIT 1', model) !== undefined;
   }
 
   /** Deletes every vector of both kinds and gives their number. */

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { expandOrdinalAliases } from '../domain/search/search-aliases.ts';
-import { buildFtsExpression, type MatchMode } from '../domain/search/search-query.ts';
+import { expandOrdinalAliases } from '../domain/keyword-search/search-aliases.ts';
+import { buildFtsExpression, type MatchMode } from '../domain/keyword-search/search-query.ts';
 import { DatabaseHandle } from './db/database-handle.ts';
 import { initializeSchema } from './schema/initialize-schema.ts';
 

@@ -1,6 +1,6 @@
 import { promisify } from 'node:util';
 import { deflateRaw, deflateRawSync, inflateRawSync } from 'node:zlib';
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 
 /** The value of a JSON column, or undefined when it is empty or no JSON. */
 export function parseJson(text: string | null | undefined): unknown {
@@ -13,21 +13,41 @@ export function parseJson(text: string | null | undefined): unknown {
 
 /** The object that a JSON column holds, also when it was packed, or an empty one. */
 export function parseJsonObject(text: string | null | undefined): JsonRecord {
-  const object = membersOf(parseJson(text));
-  const packed = object[PACKED];
-  return typeof packed === 'string' ? membersOf(parseJson(inflate(packed))) : object;
+  return openPacked(membersOf(parseJson(text)));
+}
+
+/** The text of a JSON column that holds an object, as anybody reads it who doesn't know how it was packed. */
+export function plainJsonObject(text: string): string {
+  return text.includes(PACKED) ? JSON.stringify(parseJsonObject(text)) : text;
 }
 
 const PACKED = '$packed';
+const PROVENANCE = 'fieldProvenance';
+
+/**
+ * The object with what is packed in it. Phones were once sent the packed form, and sent it back with what they had changed
+ * beside it, time and again: what stands beside is the later word.
+ */
+export function openPacked(object: JsonRecord): JsonRecord {
+  let opened = object;
+  while (Object.hasOwn(opened, PACKED)) {
+    const { [PACKED]: packed, ...beside } = opened;
+    const within = typeof packed === 'string' ? membersOf(parseJson(inflate(packed))) : {};
+    opened = { ...within, ...beside };
+    if (isRecord(within[PROVENANCE]) && isRecord(beside[PROVENANCE]))
+      opened = { ...opened, [PROVENANCE]: { ...within[PROVENANCE], ...beside[PROVENANCE] } };
+  }
+  return opened;
+}
 
 /**
  * The text of a long object for a JSON column, in about a quarter of its length; `parseJsonObject` reads it. SQL sees
- * only the members named.
+ * only the members named, as null where the object has none.
  */
 export function packJsonObject(object: object, readableToSql: readonly string[]): string {
   const members = membersOf(object);
   return JSON.stringify({
-    ...Object.fromEntries(readableToSql.map((name) => [name, members[name]])),
+    ...Object.fromEntries(readableToSql.map((name) => [name, members[name] ?? null])),
     [PACKED]: pack(object),
   });
 }

@@ -1,6 +1,11 @@
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { columnNames } from './schema/columns.ts';
-import { PAIRED_DEVICES_SQL } from './schema/tables/sync.ts';
+import { DOCUMENT_SYNC, PAIRED_DEVICES_SQL, VAULT_ITEM_SYNC } from './schema/tables/sync.ts';
+
+/** All that an exchange with a phone needs of a database that has nothing else yet. */
+export function createPhoneTables(db: DatabaseHandle): void {
+  db.execute(PAIRED_DEVICES_SQL + DOCUMENT_SYNC + VAULT_ITEM_SYNC);
+}
 
 type PairedDevice = Readonly<Record<string, SqlValue>>;
 

@@ -1,6 +1,7 @@
 import { addDaysIso, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { expect, test } from 'vitest';
 import type { SqlValue } from './db/database-handle.ts';
+import { packJsonObject } from './json-columns.ts';
 import { ReminderRepository } from './reminder-repository.ts';
 import { openEncryptedTestVault } from './testing/encrypted-test-vault.ts';
 import { insertDocument } from './testing/test-vault.ts';
@@ -49,6 +50,40 @@ test('a bill is due on its last day to pay, and ends on any other date', () => {
       due,
     );
   expect(reminders.listReminderCandidates().map(({ isPaymentDue }) => isPaymentDue)).toEqual([true, false]);
+});
+
+test('an alert tells papers apart whose names say nothing, also where an earlier build packed what is known', () => {
+  const expiry_date = inDays(5);
+  const { db, reminders } = openReminders({
+    read: { expiry_date },
+    'read earlier': { expiry_date },
+    corrected: { expiry_date },
+    'said to have none': { expiry_date },
+  });
+  const known = { documentSubtype: 'Car Insurance', primaryIdentifier: { value: 'KV 77' } };
+  const confirmed = { fields: { primaryIdentifierValue: { value: 'KV 78' } } };
+  const records = [
+    ['read', 'metadata_core_v1', packJsonObject(known, ['documentSubtype', 'primaryIdentifier'])],
+    ['read earlier', 'metadata_core_v1', packJsonObject(known, ['documentSubtype'])],
+    ['corrected', 'metadata_core_v1', JSON.stringify(known)],
+    ['corrected', 'trusted_metadata_v1', JSON.stringify(confirmed)],
+    ['said to have none', 'metadata_core_v1', packJsonObject({}, ['documentSubtype', 'primaryIdentifier'])],
+  ];
+  for (const record of records)
+    db.run(
+      `INSERT INTO document_annotations (document_id, annotation_type, content_json, created_at, updated_at)
+       VALUES (?, ?, ?, '', '')`,
+      ...record,
+    );
+  const told = reminders
+    .listReminderCandidates()
+    .map(({ id, documentSubtype, documentNumber }) => [id, [documentSubtype, documentNumber]]);
+  expect(Object.fromEntries(told)).toEqual({
+    read: ['Car Insurance', 'KV 77'],
+    'read earlier': ['Car Insurance', 'KV 77'],
+    corrected: ['Car Insurance', 'KV 78'],
+    'said to have none': [null, null],
+  });
 });
 
 test('over the limit the coming dates stay, and the oldest overdue ones drop out', () => {

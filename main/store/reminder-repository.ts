@@ -13,6 +13,7 @@ import type { DocumentAlert } from '@korvano/shared/reminders/reminder-item.ts';
 import { EFFECTIVE_ALERT_DATE_SQL } from './alert-date-sql.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
+import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
 import { IS_SILENT_SQL } from './organization/paper-standing.ts';
 
 /** What a person did about the reminder of one date. Dates are YYYY-MM-DD. */
@@ -239,8 +240,14 @@ export class ReminderRepository {
   }
 
   #readAlerts(sql: string, values: Readonly<Record<string, SqlValue>>, limit: number): AlertItem[] {
-    return this.#db.all<AlertRow>(`${sql} LIMIT @limit`, { ...values, limit }).map((row) => ({
+    const rows = this.#db.all<AlertRow>(`${sql} LIMIT @limit`, { ...values, limit });
+    const details = distinguishingDetailsOf(
+      this.#db,
+      rows.map(({ id }) => id),
+    );
+    return rows.map((row) => ({
       ...row,
+      ...details.get(row.id),
       dateKind: alertDateKind(row, row.alertDate) ?? 'expiry',
       reviewRequired: row.reviewRequired === 1,
       isPaymentDue: row.isPaymentDue === 1,

@@ -15,8 +15,8 @@ export function answerTasks<Tasks extends TaskKinds<Tasks>>(
   const { path, key } = workerData as ReadDatabase;
   const db = openReadOnlyDatabase(path, key);
   key.fill(0);
-  // In kibibytes. Every page costs a decryption when it is read, and one task after the other goes through the indexes.
-  db.pragma('cache_size = -32768');
+  // One task after the other goes through the indexes.
+  db.limitCache(32 * 1024);
   const tasks = createTasks(db);
   parentPort?.on('message', ({ kind, request }: TaskMessage<Tasks>) => {
     const reply = (message: TaskAnswerMessage) => parentPort?.postMessage(message);

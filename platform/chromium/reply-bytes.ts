@@ -46,7 +46,14 @@ export class ReplyBytes {
   }
 }
 
+function holdsBytes(value: unknown): boolean {
+  if (typeof value !== 'object' || value === null) return false;
+  return value instanceof Uint8Array || Object.values(value).some(holdsBytes);
+}
+
+/** To ask about every value on the way takes as long again as the text of a long list. */
 function toJson(value: unknown, arrays: Uint8Array[]): string | undefined {
+  if (!holdsBytes(value)) return JSON.stringify(value);
   return JSON.stringify(value, function (this: Record<string, unknown>, key, given) {
     // A buffer turns itself into a record before it gets here.
     const original = this[key];

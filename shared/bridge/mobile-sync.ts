@@ -54,8 +54,9 @@ export interface PairedDevice {
 }
 
 export interface CatalogueStatus {
-  /** Both are false while a large vault is still being taken in. */
+  /** False when it could not be done. */
   readonly installed: boolean;
+  /** Also false while a large vault is still being taken in. */
   readonly active: boolean;
   /** The phones that are too old to follow it. */
   readonly blockedPhones: readonly {

@@ -64,9 +64,16 @@ export interface ExtractionModelStatus {
 }
 
 export interface ModelStatus extends ExtractionModelStatus {
-  readonly embeddingStatus: { readonly ready: boolean; readonly startupIssue: string | null };
+  readonly embeddingStatus: {
+    readonly ready: boolean;
+    readonly startupIssue: string | null;
+    /** The model that comes with the application serves, because the chosen one isn't there. */
+    readonly isBuiltIn?: boolean;
+  };
   readonly embeddingProfiles: readonly { readonly id: string; readonly label: string }[];
   readonly modelAssets: ModelAssetStatus;
+  /** There is a program by which the model sees pictures and takes in whole questions. Not every build has one. */
+  readonly hasModelServer: boolean;
   /** Of both models, what has to be done. */
   readonly startupIssues: readonly string[];
 }

@@ -5,6 +5,8 @@ import type { ReminderItem, UpcomingReminders } from '../reminders/reminder-item
 export interface RemindersApi {
   /** What ends within so many days, 180 at most, and what has ended. */
   listUpcoming(windowDays?: number, limit?: number): Promise<UpcomingReminders>;
+  /** The documents of `listUpcoming` alone. Right after an unlock they are there long before the cards. */
+  listUpcomingPapers(): Promise<UpcomingReminders>;
   /** What the person has put aside. */
   listArchived(limit?: number): Promise<readonly ReminderItem[]>;
   /** What the person has put off, and what comes back by itself. */

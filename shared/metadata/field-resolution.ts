@@ -38,7 +38,7 @@ export interface ResolutionContext {
   readonly profileId?: string | null;
   /** The file's name. A title that cannot be trusted gives way to it. */
   readonly originalName?: string | null;
-  /** What the document says: the chosen names are held against all others in it. */
+  /** What the document says: the chosen names and numbers are held against it. */
   readonly text?: string;
 }
 
@@ -126,7 +126,7 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
     },
   );
   const identifier = applySelectedPromotionGate(
-    resolvePrimaryIdentifier(proposedIdentifiers(extraction), document),
+    resolvePrimaryIdentifier(proposedIdentifiers(extraction), { ...document, text: context.text }),
     'primaryIdentifier',
     {
       minConfidence: floors.primaryIdentifier,

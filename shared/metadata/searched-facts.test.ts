@@ -37,6 +37,14 @@ test('what a till receipt calls its balance was paid on the spot', () => {
   expect(readSearchedFacts(receipt, { due: null, amount: 3.5 })).toEqual([]);
 });
 
+test.each([
+  'Payslip June 2026\nGross pay 3,000.00\nTotal payable $2,600.00',
+  'HARBOUR CLINIC\nGross earnings 3,000.00\nNet pay due $2,600.00',
+  'City Council\nWe owe you a refund.\nAmount due to you: £120.50',
+])('nobody has to pay what they get: %j', (text) => {
+  expect(readSearchedFacts(text, { due: null, amount: 2600 })).toEqual([]);
+});
+
 test('a bill for one instalment does not ask for the total of the year', () => {
   const due = { value: '2026-02-20', evidence: 'Last day to pay 20 February 2026' };
   const asked = (text: string) =>

@@ -1,5 +1,6 @@
 import { readNoticePeriod } from './date-metadata/notice-period.ts';
 import type { PaymentDueDate } from './date-metadata/payment-due-date.ts';
+import { tellsOfPay } from './financial-metadata/money-received.ts';
 import { readTotalDue } from './financial-metadata/total-due.ts';
 import type { EntityFact } from './records/extraction-result.ts';
 import { isTillReceipt } from './till-receipt/till-receipt.ts';
@@ -10,12 +11,12 @@ export const SEARCHED_FACT_KEYS = ['payment_due_date', 'total_due', 'notice_days
 /** The heading of a bill for a part, whose greatest sum is that of the year. */
 const INSTALMENT = /\binstal?lment \d{1,2} of \d{1,2}\W*$/im;
 
-/** The facts of a paper; a till receipt has none of them, whatever it calls its total. */
+/** The facts of a paper; a till receipt and a payslip have none of them, whatever they call their total. */
 export function readSearchedFacts(
   text: string,
   { due, amount }: { readonly due: PaymentDueDate | null; readonly amount: number | null },
 ): EntityFact[] {
-  if (isTillReceipt(text)) return [];
+  if (isTillReceipt(text) || tellsOfPay(text)) return [];
   // A bill that names a last day to pay asks for its amount, whatever it calls it.
   const billed =
     due && amount && !INSTALMENT.test(text) ? { value: amount.toFixed(2), evidence: due.evidence } : null;

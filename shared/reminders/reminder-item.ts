@@ -28,6 +28,9 @@ type DocumentFacts = Pick<
 export interface DocumentAlert extends DocumentFacts, AlertDates {
   /** The date is the last day to pay. */
   readonly isPaymentDue?: boolean;
+  /** What kind of paper it is, more precisely than its type, and the number it is known by. */
+  readonly documentSubtype?: string | null;
+  readonly documentNumber?: string | null;
   readonly kind?: undefined;
 }
 

@@ -46,6 +46,8 @@ export interface UnifiedResultDocument extends SearchResultDocument {
   readonly matchPercent: number;
   readonly matchTier: 'best' | 'related';
   readonly searchSources: readonly HitSource[];
+  /** Words of the search that it doesn't have, each with what it says in its place; that is empty where it says nothing. */
+  readonly saidInstead: readonly { readonly typed: string; readonly said: string }[];
   /** It has the words; whether it fulfils the conditions is not known. Such documents follow the others. */
   readonly isPossible: boolean;
 }

@@ -73,7 +73,7 @@ test('a vault is backed up, restored on a new computer, and the restore taken ba
   first.chooseNext(drive);
   await first.page.getByRole('button', { name: 'Choose Destination & Create' }).click();
   await confirmPassword(first.page, MASTER_PASSWORD);
-  await first.page.getByText('Latest backup has not been verified').waitFor();
+  await first.page.getByText('Recovery is verified').waitFor();
   const [name = ''] = readdirSync(drive);
   const archive = join(drive, name);
 

@@ -122,7 +122,8 @@ test('models come over a line that is cut, and papers are then known by their me
   await fillVaultForm(page);
 
   await dropFiles(page, [writePaper('earlier.txt', 'Rental contract of the flat by the harbour')]);
-  await expect.poll(() => meaningOf(page)).toEqual({ papers: 1, withoutMeaning: 1 });
+  // The model that comes with the application has compared it by then.
+  await expect.poll(() => meaningOf(page)).toEqual({ papers: 1, withoutMeaning: 0 });
 
   await openDocumentSettings(page);
   await localAi(page).getByText('Not set up').waitFor();
@@ -146,7 +147,7 @@ test('models come over a line that is cut, and papers are then known by their me
   await localAi(page).getByText('Downloading').waitFor();
   await takePicture(page, 'background');
   letGo();
-  await localAi(page).getByText('Ready').waitFor();
+  await localAi(page).getByText('Text only').waitFor();
   await page.getByText('1 of 1 document indexed for keyword and meaning-based search.').waitFor();
   await takePicture(page, 'ready');
 
@@ -207,5 +208,5 @@ test('a model pack is taken from the drive on which somebody brought it', async 
   await takePicture(page, 'pack');
   await dialogOf(page).getByRole('button', { name: 'Import a model pack…' }).click();
   await dialogOf(page).getByRole('button', { name: 'Done' }).click();
-  await localAi(page).getByText('Ready').waitFor();
+  await localAi(page).getByText('Text only').waitFor();
 });

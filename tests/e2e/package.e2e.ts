@@ -22,6 +22,10 @@ test('a packaged folder starts wherever it lies, without a path, and reads paper
   // What a test can drive is in no package.
   copyFileSync(ENTRY_OF_TESTS, join(installation, ENTRY_OF_TESTS));
   const { page } = await startApplication({ installation, env: { PATH: '', NODE_PATH: '' } });
+  expect(await page.evaluate(async () => (await korvano.models.getStatus()).hasModelServer)).toBe(true);
+  // They take their libraries from the folder as well.
+  for (const program of ['llama-server', 'llama-mtmd-cli'])
+    execFileSync(join(installation, 'llama.cpp/bin', program), ['--help'], { env: {}, stdio: 'ignore' });
   await createVault(page);
   const papers = ['certificate.pdf', 'receipt.jpg', 'tenancy.docx', 'bills.xlsx'];
   await dropFiles(

@@ -5,6 +5,7 @@ import { sendVault, takeVault } from '../phone/carry-vault.ts';
 import { changeLife, findLife } from '../phone/catalogue-phone.ts';
 import { FollowedPapers } from '../phone/followed-papers.ts';
 import { findAgain, pairPhone, scanWithPhone } from '../phone/pair-phone.ts';
+import { Phone } from '../phone/phone.ts';
 import { serve } from './recorder.ts';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
 import { createVault, dropFiles, MASTER_PASSWORD, unlockVault } from './vault-steps.ts';
@@ -37,6 +38,12 @@ test('a phone is allowed, comes back after a lock, and is told to erase its pape
     .toBe(false);
   await unlockVault(page);
   await findAgain(page, phone);
+  await page.evaluate(() => korvano.e2e?.setClock({ offsetMs: -3_600_000 }));
+  expect((await phone.handshake()).status).toBe(401);
+  await phone.setClock();
+  expect((await phone.handshake()).status).toBe(200);
+  await page.evaluate(() => korvano.e2e?.setClock({ offsetMs: 0 }));
+  await phone.setClock();
   expect((await phone.handshake()).status).toBe(200);
 
   await page.getByRole('button', { name: 'Open mobile devices' }).click();
@@ -152,6 +159,13 @@ test('whoever has the vault on a phone takes it over to a new computer', async (
   await page.getByRole('button', { name: 'Skip intro' }).click();
   await page.getByRole('button', { name: 'Already set up on your phone?' }).click();
   const phone = await pairPhone(page);
+  await page.getByText('Continue on your phone.').waitFor();
+  expect(await page.getByText('Not your phone?').count()).toBe(0);
+  expect((await phone.openSession({ withIdentity: true })).status).toBe(200);
+  const stranger = new Phone(JSON.stringify(phone.code), { installId: '' });
+  expect((await stranger.call('POST', '/adopt/begin', { totalBytes: 5 })).json['code']).toBe(
+    'session_expired',
+  );
   expect((await phone.call('GET', '/adopt/status')).json).toMatchObject({
     hasVault: false,
     pendingAdoption: null,
@@ -161,10 +175,17 @@ test('whoever has the vault on a phone takes it over to a new computer', async (
 
   const { page: anew } = await application.restart();
   await unlockVault(anew);
+  // Before anybody listens for phones.
+  expect((await anew.evaluate(() => korvano.pairing.listDevices())).devices).toHaveLength(1);
   await anew.getByText('deed.txt').first().waitFor();
   // The phone goes on without a new code.
   await findAgain(anew, phone);
   expect((await phone.handshake()).json['code']).toBe('OK');
+  stranger.followTo(phone.code.port);
+  expect((await stranger.openSession({ withIdentity: true })).json['code']).toBe('identity_mismatch');
+  expect((await stranger.call('GET', '/db')).json['code']).toBe('session_expired');
+  expect((await phone.openSession({ withIdentity: true })).status).toBe(200);
+  expect((await phone.call('GET', '/manifest')).json['vault_files']).toHaveLength(1);
 });
 
 test('a phone that this release is too old for has the computer look for an update', async () => {

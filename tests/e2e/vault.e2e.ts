@@ -57,6 +57,16 @@ test('a new person creates a vault, which locks when told to and when idle, and 
   expect(await colorScheme()).toBe('dark');
 });
 
+test('a link that starts the application leads to its screen once the vault is open', async () => {
+  const first = await startApplication();
+  await createVault(first.page);
+  await first.quit();
+  const { page } = await startApplication({ dataFolder: first.dataFolder, args: ['korvano://settings'] });
+  await lockedHeading(page).waitFor();
+  await tryPassword(page, MASTER_PASSWORD);
+  await page.getByRole('heading', { name: 'Settings', level: 1 }).waitFor();
+});
+
 test('five wrong tries lock every way in for five minutes, also after a restart', async () => {
   const application = await startApplication();
   let { page } = application;

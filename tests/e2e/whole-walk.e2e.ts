@@ -251,7 +251,7 @@ async function backUpTo(page: Page, drive: string, dialogs: string): Promise<voi
   await provePresence(page);
   writeFileSync(dialogs, `${JSON.stringify([drive])}\n`);
   await page.getByRole('button', { name: 'Choose Destination & Create' }).click();
-  await page.getByText('Latest backup has not been verified').waitFor();
+  await page.getByText('Recovery is verified').waitFor();
 }
 
 async function restoreFrom(page: Page, drive: string, dialogs: string): Promise<void> {

@@ -3,10 +3,17 @@ import { type Phone, type PhoneAnswer, send, type WireRequest } from './phone.ts
 type Row = Readonly<Record<string, unknown>> & { readonly id: string };
 type Lists = Readonly<Record<string, readonly Row[]>>;
 
+interface Annotation {
+  readonly annotation_type: string;
+  readonly content_json: string;
+}
+
 interface DeltaAnswer {
   readonly cursor: string;
   readonly rows: readonly Row[];
   readonly deletedIds: readonly string[];
+  readonly annotations: Readonly<Record<string, Annotation>>;
+  readonly trustedAnnotations: Readonly<Record<string, readonly Annotation[]>>;
   readonly labels: Lists;
   readonly memberships: Lists;
   readonly reminders: Lists;
@@ -39,6 +46,9 @@ export class FollowedPapers {
     for (const row of rows)
       this.papers.set(row.id, {
         ...row,
+        known: readAnnotations(
+          [lists.annotations[row.id] ?? [], lists.trustedAnnotations[row.id] ?? []].flat(),
+        ),
         labels: lists.labels[row.id],
         memberships: lists.memberships[row.id],
         reminders: lists.reminders[row.id],
@@ -47,4 +57,11 @@ export class FollowedPapers {
     this.pages.push(rows.length);
     return hasMore;
   }
+}
+
+/** What is known of a paper, by the type of what tells it. Phones show its members as they stand. */
+export function readAnnotations(annotations: readonly Annotation[]): Readonly<Record<string, unknown>> {
+  return Object.fromEntries(
+    annotations.map(({ annotation_type, content_json }) => [annotation_type, JSON.parse(content_json)]),
+  );
 }

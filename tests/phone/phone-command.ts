@@ -8,6 +8,7 @@ export async function runPhoneCommand([first = '', second = '', body]: readonly 
   if (first === 'scan') return scan(second);
   if (!existsSync(PAIRING)) throw new Error('Scan a code first: npm run phone -- scan CODE');
   const phone = new Phone(readFileSync(PAIRING, 'utf8'));
+  await phone.setClock();
   await phone.handshake();
   await phone.openSession();
   const { json, status } = await phone.call(first, second, body ? JSON.parse(body) : undefined);
@@ -17,6 +18,7 @@ export async function runPhoneCommand([first = '', second = '', body]: readonly 
 async function scan(code: string): Promise<void> {
   const text = existsSync(code) ? await readPicture(code) : code;
   const phone = new Phone(text);
+  await phone.setClock();
   const { json } = await phone.hello('Test phone');
   console.log(json, 'Press Allow in the window.');
   await phone.waitForAllow();

@@ -20,6 +20,8 @@ export interface PhoneAnswer {
   readonly status: number;
   /** Whether only the computer can have written it. */
   readonly isSealed: boolean;
+  /** By the computer's clock; nothing for one that doesn't tell it. */
+  readonly date?: string | undefined;
   readonly bytes: Uint8Array;
   readonly json: Record<string, unknown>;
 }
@@ -50,6 +52,12 @@ export class Phone {
   /** The network tells a phone when the computer listens elsewhere than its code says. */
   followTo(port: number): void {
     this.code = { ...this.code, port };
+  }
+
+  /** Takes the computer's time for its own: a test may have moved the one there. */
+  async setClock(): Promise<void> {
+    const { date = '' } = await send(this.code.port, { method: 'GET', path: '/ping', headers: {} });
+    this.clockDifference = Date.parse(date) - Date.now();
   }
 
   hello(name = 'Test phone'): Promise<PhoneAnswer> {
@@ -172,7 +180,8 @@ export function send(port: number, { method, path, headers, body }: WireRequest)
         response.once('end', () => {
           const bytes = Buffer.concat(chunks);
           const isSealed = response.headers['content-type'] === 'application/octet-stream';
-          resolve({ status: response.statusCode ?? 0, isSealed, bytes, json: isSealed ? {} : jsonOf(bytes) });
+          const { statusCode: status = 0, headers: answered } = response;
+          resolve({ status, isSealed, date: answered.date, bytes, json: isSealed ? {} : jsonOf(bytes) });
         });
       },
     );

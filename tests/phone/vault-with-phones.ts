@@ -2,6 +2,8 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { EMPTY_STATE, type EmailAlertsState } from '@korvano/shared/email-alerts/email-alerts-state.ts';
+import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
+import { createIdentityKey } from '@korvano/vault-core/pairing/session.ts';
 import type { CatalogueService } from '../../main/services/catalogue/catalogue-service.ts';
 import { DocumentMetadataPreviewService } from '../../main/services/document-metadata-preview/document-metadata-preview-service.ts';
 import { EmailAlertsService } from '../../main/services/email-alerts/email-alerts-service.ts';
@@ -63,11 +65,13 @@ export async function openVaultForPhones(whenDone: (close: () => void) => void) 
   const uploads = new StagedUploads(join(paths.readerTempDir, 'uploads'));
   const { credentials } = store.repositories;
   const answers = { areOn: false };
+  const identity = createIdentityKey(nodeAdapter);
   const server = new MobileSyncService({
     appPaths: paths,
     databaseKey: () => Uint8Array.from(DATABASE_KEY),
     appVersion: '1.0.0',
     adoption: new VaultAdoptionService({ appPaths: paths }),
+    identityStore: { filePath: '', load: () => identity },
     pendingPairings: new PendingPairingStore(paths.rootDir, KEYCHAIN),
     interfaces: () => ({
       eth0: [{ address: '10.0.0.5', family: 'IPv4', internal: false, netmask: '', mac: '', cidr: null }],
@@ -126,7 +130,7 @@ export async function openVaultForPhones(whenDone: (close: () => void) => void) 
       await phone.hello();
       server.approvePairing(phone.code.id);
       await phone.handshake();
-      await phone.openSession();
+      await phone.openSession({ withIdentity: true });
       return phone;
     },
   };

@@ -1,18 +1,16 @@
 import { act, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { installBridge } from '../testing/install-bridge.ts';
-import { App } from './app.tsx';
 import { AppErrorBoundary } from './app-error-boundary.tsx';
 import { ThemeProvider, useTheme } from './theme.tsx';
 
 const track = vi.fn(async () => ({ ok: true }));
 const setNativeTheme = vi.fn(async () => ({ applied: true }));
-let emit: (name: string, payload: unknown) => void;
 
 beforeEach(() => {
   // The vault's state stays unknown, so that no screen is left for another.
   const auth = { getStatus: () => new Promise(() => {}) };
-  ({ emit } = installBridge({ auth, appearance: { setNativeTheme }, analytics: { track } }));
+  installBridge({ auth, appearance: { setNativeTheme }, analytics: { track } });
 });
 
 afterEach(() => {
@@ -38,12 +36,6 @@ test('a chosen theme reaches the page and the frame of its window', () => {
   expect(setNativeTheme).toHaveBeenLastCalledWith('dark');
   act(() => choose('mauve'));
   expect(setNativeTheme).toHaveBeenLastCalledWith('light');
-});
-
-test('a link from outside selects its screen', async () => {
-  render(<App />);
-  await act(async () => emit('onDeepLink', { route: 'settings', section: 'autofill' }));
-  expect(location.hash).toBe('#/settings?section=autofill');
 });
 
 test('a page that cannot be drawn says so, and reports its screen without what the person typed', () => {

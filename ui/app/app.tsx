@@ -87,7 +87,7 @@ function Screens() {
   useMenuBridge(session.actions.handleLock, navigate);
   useStoredTheme(session.vm.isUnlocked);
   usePopupDismissal();
-  useDeepLinks();
+  useDeepLinks(session.state.status);
   const screen = screenNameForRoute(pathname);
   useEffect(() => trackEvent('screen_viewed', { screen }), [screen]);
   return (

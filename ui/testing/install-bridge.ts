@@ -114,6 +114,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
     },
     reminders: {
       listUpcoming: async () => ({ items: [], truncated: false }),
+      listUpcomingPapers: async () => ({ items: [], truncated: false }),
       listArchived: async () => [],
       listSnoozed: async () => [],
     },

@@ -68,6 +68,7 @@ export function modelStatus(changes: Partial<ModelAssetStatus> = {}): ModelStatu
     embeddingStatus: { ready: modelAssets.ready, startupIssue },
     embeddingProfiles: [],
     modelAssets,
+    hasModelServer: true,
     startupIssues: startupIssue ? [startupIssue] : [],
   };
 }

@@ -21,6 +21,7 @@ export function answerWith(
   const results = names.slice(offset, offset + limit).map((id) => ({
     ...sampleDocument({ id }),
     searchSources: ['keyword'],
+    saidInstead: [],
     isPossible: false,
     searchSnippet: `Here is the ${id}.`,
   }));

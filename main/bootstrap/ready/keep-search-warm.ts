@@ -19,7 +19,7 @@ export function keepSearchWarm({
     const isNewSession = session !== authService.sessionId;
     const writtenBefore = written;
     session = authService.sessionId;
-    written = store.db.value<number>('SELECT total_changes()');
+    written = store.db.changeCount;
     // The first search of a session is prepared once its first screen stands.
     if (isNewSession || written === writtenBefore) return;
     await letWindowGoFirst();

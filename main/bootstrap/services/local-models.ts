@@ -54,6 +54,12 @@ export function buildLocalModels(services: {
   modelRuntimeArbiter.registerRuntime('llama', () => inProcessCompletionService.release(), {
     name: 'metadata-extraction-session',
   });
+  const searchModels = {
+    modelsDir,
+    builtInModelsDir: join(application.installFolder, 'models'),
+    settingsService,
+    modelRuntimeArbiter,
+  };
   return {
     extractionModelService,
     unifiedMultimodalService,
@@ -66,7 +72,8 @@ export function buildLocalModels(services: {
       modelRuntimeArbiter,
       extractionModelService,
     }),
-    embeddingService: new EmbeddingService({ modelsDir, settingsService, modelRuntimeArbiter }),
+    embeddingService: new EmbeddingService(searchModels),
+    builtInEmbeddingService: new EmbeddingService({ ...searchModels, onlyBuiltIn: true }),
     modelAssetService,
   };
 }

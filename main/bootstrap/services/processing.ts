@@ -7,6 +7,7 @@ import type { DocumentProcessingService } from '../../services/document-processi
 import type { EmbeddingService } from '../../services/local-models/embedding-service.ts';
 import type { ModelAssetService } from '../../services/local-models/model-asset-service.ts';
 import type { ModelRuntimeArbiter } from '../../services/local-models/model-runtime-arbiter.ts';
+import { VectorsInPassing } from '../../services/maintenance/vectors-in-passing.ts';
 import type { MetadataExtractionService } from '../../services/metadata-extraction/metadata-extraction-service.ts';
 import type { SmartOrganizationService } from '../../services/organization/smart-organization-service.ts';
 import type { RagRetrievalService } from '../../services/passages/rag-retrieval-service.ts';
@@ -57,9 +58,11 @@ export function buildProcessing(services: {
     smartOrganizationService: services.smartOrganizationService,
     notificationService: services.notificationService,
     cloudReadingRules: { normalizeCloudReading, factsFromCloudCore },
+    makeVectorsLater: (documentId) => vectorsInPassing.add([documentId]),
     canProcess: () => authService.isUnlocked(),
     loadPersistedJobPayload: (documentId) => services.vaultService.loadPlaintextForProcessing(documentId),
   });
+  const vectorsInPassing = new VectorsInPassing({ ...services, processingQueueService });
   authService.onLock(() => processingQueueService.pause('vault_locked'));
 
   systemStateService.setRuntimeContextProvider(() => {
@@ -74,5 +77,5 @@ export function buildProcessing(services: {
   });
   // The first sample reads every process of the computer; until the window is there the start has it.
   if (isSystemStateMonitoringEnabled()) setTimeout(() => systemStateService.start(), 1000).unref();
-  return { cooperativeProcessingGate, processingQueueService };
+  return { cooperativeProcessingGate, processingQueueService, vectorsInPassing };
 }

@@ -8,9 +8,6 @@ import { RagRetrievalService } from '../../services/passages/rag-retrieval-servi
 import { createDesktopSearchService } from '../../services/search-query-plan/desktop-search-service.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 
-/** A search that asks for more than words looks among these. */
-const MOST_NEAREST = 1000;
-
 /**
  * Builds the search by words, and the search in a person's own words, which falls back on it. Both read the vault in threads
  * of their own.
@@ -19,6 +16,7 @@ export function buildSearch(services: {
   authService: AuthService;
   documentStoreService: DocumentStoreService;
   embeddingService: EmbeddingService;
+  builtInEmbeddingService: EmbeddingService;
   completeForSearch: CompletionProvider | null;
 }) {
   const { authService, documentStoreService, embeddingService, completeForSearch } = services;
@@ -30,13 +28,13 @@ export function buildSearch(services: {
       path: documentStoreService.dbPath,
       vaultKey: authService.getVaultKeyOrThrow(),
     }),
+    expectWords: () => void searchRankingService.prepare(),
     resolveFilters: (filters) => searchRankingService.resolveFilters(filters),
     searchWords: (request, { filters }) => searchRankingService.nameDocuments({ ...request, filters }),
     ...(completeForSearch && {
       complete: (request) =>
         completeForSearch({ ...request, responseSchema: membersOf(request.responseSchema) }),
     }),
-    findNearest: ({ text }) => meaningSearch.findNearest(text, MOST_NEAREST),
   });
   authService.onLock(() => desktopSearchService.cancelAll());
   // Another one may take the place of the one that is searched.

@@ -16,6 +16,7 @@ type GapServices = Pick<
   | 'metadataPreviewService'
   | 'ragRetrievalService'
   | 'smartOrganizationService'
+  | 'vectorsInPassing'
 >;
 
 let isFilling = false;
@@ -29,14 +30,14 @@ export async function fillSearchGaps(services: GapServices): Promise<void> {
   isFilling = true;
   try {
     const gaps = await findSearchGaps(services, Number.POSITIVE_INFINITY);
-    const withoutPassages = gaps.filter(({ lacksPassages, lacksVectors }) => lacksPassages && !lacksVectors);
-    const withoutVectors = gaps.filter(({ lacksVectors }) => lacksVectors).slice(0, MOST_DOCUMENTS);
-    for (const { id, lacksVectors } of [...withoutPassages, ...withoutVectors]) {
+    for (const { id } of gaps.filter((gap) => gap.lacksPassages && !gap.lacksVectors)) {
       await wait(PAUSE_MS);
       if (!services.authService.isUnlocked()) return;
       if (services.documentStoreService.getListedDocument(id))
-        await repairDocumentIndexes(services, id, lacksVectors ? ['embedding', 'chunks'] : ['chunks']);
+        await repairDocumentIndexes(services, id, ['chunks']);
     }
+    const withoutVectors = gaps.filter(({ lacksVectors }) => lacksVectors).slice(0, MOST_DOCUMENTS);
+    services.vectorsInPassing.add(withoutVectors.map(({ id }) => id));
   } finally {
     isFilling = false;
   }

@@ -1,10 +1,11 @@
 import { isMobileCompanionEnabled } from '../../config/feature-flags.ts';
-import { buildSearchIndexPayload } from '../../domain/search/search-index-payload.ts';
+import { buildSearchIndexPayload } from '../../domain/keyword-search/search-index-payload.ts';
 import { tellWhatIsDue } from '../../notifications/tell-what-is-due.ts';
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
 import { settleRestoredBackup } from '../../services/backup/restored-backup.ts';
 import { clearUndoRestoreMarker } from '../../services/backup/safety-snapshots.ts';
 import { tellInterruptedImports } from '../../services/import/interrupted-imports.ts';
+import { mendFarStamps } from '../../services/mobile-sync/edits/mend-far-stamps.ts';
 import { fileVault } from '../../services/organization/file-vault.ts';
 import { withdrawStaleRelationships } from '../../services/organization/stale-relationships.ts';
 import { enqueuePendingMobileExtractions } from '../../services/processing-queue/mobile-extraction-reconciler.ts';
@@ -41,6 +42,10 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
       removeForeignPairings(documentStoreService.db, appPaths.dataRoot),
   },
   { label: 'taking over a vault from a phone', run: settleAdoptedVault },
+  {
+    label: 'mending counts that a phone got wrong',
+    run: ({ documentStoreService }) => mendFarStamps(documentStoreService),
+  },
   {
     label: 'noting the backup that the vault was restored from',
     run: (services) => settleRestoredBackup(services, services.appPaths.dataRoot),
@@ -156,12 +161,16 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
   },
   {
     label: 'preparing the first search',
-    run: ({ desktopSearchService }) =>
-      afterFirstScreen('preparing the first search', () => desktopSearchService.prepare()),
+    run({ desktopSearchService }) {
+      void desktopSearchService.prepare();
+    },
   },
   {
     label: 'preparing searches by meaning',
-    run: ({ meaningSearch }) => afterFirstScreen('opening the vectors', () => meaningSearch.prepare()),
+    run({ meaningSearch }) {
+      meaningSearch.expectPreparation();
+      afterFirstScreen('opening the vectors', () => meaningSearch.prepare());
+    },
   },
   {
     label: 'telling what is due',
@@ -171,6 +180,11 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
     label: 'preparing the lists of passwords',
     run: ({ credentialVaultService }) =>
       afterFirstScreen('preparing the lists of passwords', () => credentialVaultService.prepare()),
+  },
+  {
+    // Whoever hurries to cut off a stolen phone finds it.
+    label: 'reading the list of phones',
+    run: ({ phoneLink }) => (isMobileCompanionEnabled() ? phoneLink.takeVault() : undefined),
   },
   {
     label: 'listening for phones',

@@ -14,6 +14,8 @@ const NUMBER = '(?:\\d+|one|two|three|four|five|six|seven|eight|nine|ten|twelve|
 const SPAN = `\\b${NUMBER}\\)?[ -](?:\\p{L}+ )?(?:minute|hour|day|night|week|month|year)s?\\b`;
 const DATE = `\\b\\d{1,2}(?:st|nd|rd|th)?(?: day of| of)?[ ./-]?${MONTH}\\b|\\b${MONTH}\\.? \\d{1,4}\\b|\\b\\d{1,4}[./-]\\d{1,2}[./-]\\d{2,4}\\b|\\b\\d{1,2}(?:st|nd|rd|th)\\b`;
 const CLOCK = '\\b\\d{1,2}[:.]\\d\\d\\b|\\b\\d{1,2} ?[ap]\\.?m\\b';
+/** "4.00" is a sum as well. */
+const DAYTIME = '\\b\\d{1,2}:\\d\\d\\b|\\b\\d{1,2} ?[ap]\\.?m\\b';
 const CURRENCY = `(?:[$£€¥₹₦₱₩₫₺]|\\b(?:${Intl.supportedValuesOf('currency').join('|')}|Rs\\.?|RM|R|N|S/))`;
 const SUM = `${CURRENCY} ?-?\\d|\\d ?(?:${CURRENCY}|%)|(?<![\\d./-])\\d[\\d., ]*[.,]\\d\\d(?![\\d./-]|[.,]\\d)|(?<![\\d./-])\\d{1,3}(?:,\\d{3})+|\\b(?:free|no charge|none)\\b`;
 
@@ -40,7 +42,7 @@ const VALUES: readonly Omit<AnswerForm, 'isValue'>[] = [
   },
   {
     asks: /\bwhen\b|\b(?:date|day|deadline|until)\b/,
-    states: new RegExp(`${DATE}|${SPAN}|${CLOCK}|\\b(?:\\p{L}+day|immediately|every|each|next)\\b`, 'iu'),
+    states: new RegExp(`${DATE}|${SPAN}|${DAYTIME}|\\b(?:\\p{L}+day|immediately|every|each|next)\\b`, 'iu'),
   },
   { asks: /\bnumber\b|\bcode\b|\biban\b/, states: /\d{2}/ },
   { asks: /^who\b(?! pays\b)|\bwhose\b|\bname\b/, states: /\p{Lu}[\p{L}.'-]+ (?:\p{L}+ )?\p{Lu}|: ?\p{Lu}/u },

@@ -1,8 +1,11 @@
-import { type AskedWord, readQuestion, stemsIn } from './asked-question.ts';
+import { stemsIn } from '../words/stems.ts';
+import { type AskedWord, readQuestion } from './asked-question.ts';
 
 /** A field of what is known of a paper, as questions ask for it. */
 export interface AskedField {
   readonly field: FieldName;
+  /** The words that ask for it. */
+  readonly asks: readonly AskedWord[];
   /** Every other word of the question: they name the paper, or ask for something else. */
   readonly names: readonly AskedWord[];
 }
@@ -40,7 +43,7 @@ const FIELDS: readonly FieldWords[] = [
   {
     field: 'provider',
     asks: /^(?:who|which|what)\b/,
-    suffices: /^who\b.*\bfrom\W*$|^(?:who|which)\b.*\b(?:insurer|bank|insured with)\b/,
+    suffices: /^who\b.*\b(?:from|with)\W*$|^(?:who|which)\b.*\b(?:insurer|bank|insured with)\b/,
     words: 'provider issuer issued issues organisation organization company authority sent',
   },
   {
@@ -84,7 +87,7 @@ const FIELD_STEMS = FIELDS.map(({ words, ...field }) => ({ ...field, stems: stem
 /** They say which field is meant of several, and name none. */
 const SHARED = stemsIn('date next primary');
 /** "Listed on it" */
-const IDLE = stemsIn('listed shown printed here person');
+const IDLE = stemsIn('listed shown printed here person must');
 
 /** The field that a question asks for; undefined where it asks for none. */
 export function askedFieldOf(question: string): AskedField | undefined {
@@ -97,8 +100,21 @@ export function askedFieldOf(question: string): AskedField | undefined {
     const own = words.filter(({ stem }) => stems.has(stem));
     const names = words.filter(({ stem }) => !stems.has(stem) && !IDLE.has(stem));
     return asks.test(asked) && (suffices?.test(asked) || own.some(({ stem }) => !SHARED.has(stem)))
-      ? [{ field, names }]
+      ? [{ field, asks: own, names }]
       : [];
   });
   return found.toSorted((one, other) => one.names.length - other.names.length)[0];
+}
+
+/** "How much did the plumber charge?" asks for the sum of his bill. Of one paper it may mean any of its sums. */
+const ASKS_FOR_PRICE =
+  /^how much (?!time|notice|longer)|^what (?:did|does|do|is|was|were|will)\b.*\b(?:cost|costs|charge|pay|price)\b/;
+const PRICE = stemsIn('cost charge pay paid price spend spent owe owed due total amount altogether made');
+
+/** The same for a question to many papers, which has to name the one that it means. */
+export function askedOfVault(question: string): AskedField | undefined {
+  const asked = askedFieldOf(question);
+  if (asked || !ASKS_FOR_PRICE.test(question.trim().toLowerCase())) return asked;
+  const names = readQuestion(question).words.filter(({ stem }) => !PRICE.has(stem));
+  return names.length > 0 ? { field: 'amount', asks: [], names } : undefined;
 }

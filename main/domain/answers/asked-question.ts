@@ -1,11 +1,15 @@
 import { stopWordsOf, wordsOf } from '@korvano/shared/search/query-terms.ts';
-import { stemmer } from '@orama/stemmers/english';
+import { SAYS_NO_ANSWER } from '../words/idle-words.ts';
+import { QUESTION_PHRASES } from '../words/phrases.ts';
+import { LEAST_BEGINNING, stemOf, stemsIn, writtenBeginningOf } from '../words/stems.ts';
+import { synonymsOf } from '../words/synonyms.ts';
 import { type AnswerForm, answerFormOf } from './answer-forms.ts';
-import { PHRASES, SYNONYMS } from './synonyms.ts';
 
 /** What is looked for in papers to answer a question. */
 export interface AskedQuestion {
   readonly words: readonly AskedWord[];
+  /** Stems of all others: "You can get it" answers "When can I get it?" rather than a line that only names it. */
+  readonly smallWords: readonly string[];
   /** Undefined where the answer can be anything. */
   readonly form: AnswerForm | undefined;
 }
@@ -17,65 +21,21 @@ export interface AskedWord {
   readonly synonyms: ReadonlySet<string>;
 }
 
-/** Words that shape a question and stand in no answer. */
-const IDLE = new Set(
-  [
-    'much many long often soon high big there if get gets got give tell please know still also any anything happen',
-    'happens does am we us they them he him his she her its their be been being about has into out up so then than just own',
-  ]
-    .join(' ')
-    .split(' '),
-);
-const LEAST_BEGINNING = 4;
-
-export const stemOf = (word: string): string => stemmer(word);
-
-/** `known` keeps the stems of one piece of work, which says the same words over and over. */
-export const stemsIn = (text: string, known = new Map<string, string>()): ReadonlySet<string> =>
-  new Set(
-    wordsOf(text).map((word) => {
-      const stem = known.get(word) ?? stemOf(word);
-      known.set(word, stem);
-      return stem;
-    }),
-  );
-
-let writtenSynonyms: ReadonlyMap<string, ReadonlySet<string>> | undefined;
-
-/** What may stand for a word, as papers write it. The list is read for the first question. */
-function writtenSynonymsOf(stem: string): readonly string[] {
-  writtenSynonyms ??= readSynonyms();
-  return [...(writtenSynonyms.get(stem) ?? [])];
-}
-
-function readSynonyms(): ReadonlyMap<string, ReadonlySet<string>> {
-  const synonyms = new Map<string, Set<string>>();
-  const add = (word: string, other: string) => {
-    const stem = stemOf(word);
-    synonyms.set(stem, (synonyms.get(stem) ?? new Set()).add(other));
-  };
-  for (const line of SYNONYMS.trim().split('\n')) {
-    const [word = '', others = ''] = line.split(': ');
-    for (const other of others.split(' ')) {
-      add(word, other);
-      add(other, word);
-    }
-  }
-  return synonyms;
-}
-
 export function readQuestion(question: string): AskedQuestion {
   const isStopWord = stopWordsOf(question);
   const asked = question.toLowerCase().replaceAll('’', "'");
-  const plain = PHRASES.reduce((text, [phrase, word]) => text.replace(phrase, word), asked);
-  const telling = wordsOf(plain).filter((word) => word.length > 1 && !isStopWord(word) && !IDLE.has(word));
+  const plain = QUESTION_PHRASES.reduce((text, [phrase, word]) => text.replace(phrase, word), asked);
+  const said = wordsOf(plain).filter((word) => word.length > 1);
+  const isTelling = (word: string) => !isStopWord(word) && !SAYS_NO_ANSWER.has(word);
+  const telling = said.filter(isTelling);
   const words = new Map(telling.map((word) => [stemOf(word), word]));
   return {
     words: [...words].map(([stem, word]) => ({
       word,
       stem,
-      synonyms: new Set(writtenSynonymsOf(stem).map(stemOf)),
+      synonyms: new Set(synonymsOf(stem).map(stemOf)),
     })),
+    smallWords: said.filter((word) => !isTelling(word)).map(stemOf),
     form: answerFormOf(asked),
   };
 }
@@ -93,9 +53,15 @@ export function likenessOf({ stem, synonyms }: AskedWord, stems: ReadonlySet<str
   return 0;
 }
 
-/** Forms under which the index may have the word, each as a beginning: it holds written words, and "polici" is none. */
+/** Forms under which the index may have the word, each as a beginning. */
 export function writtenFormsOf({ word, stem }: AskedWord): readonly string[] {
-  const beginning = stem.replace(/i$/, '');
-  const own = beginning.length >= LEAST_BEGINNING && word.startsWith(beginning) ? beginning : word;
-  return [own, ...writtenSynonymsOf(stem)];
+  return [writtenBeginningOf(word), ...synonymsOf(stem)];
+}
+
+/** Stems of the names that a question is written with: "Karen Perez", of a sentence that isn't all in capitals. */
+export function namesIn(question: string): ReadonlySet<string> {
+  if (!/\p{Ll}{3}/u.test(question)) return new Set();
+  return stemsIn(
+    (question.match(/(?<=\S\s+[("“]?)\p{Lu}[\p{L}\p{M}'’-]+/gu) ?? []).join(' ').replace(/['’]s?\b/g, ''),
+  );
 }

@@ -1,4 +1,5 @@
-import { type AskedQuestion, likenessOf, stemsIn } from './asked-question.ts';
+import { stemsIn } from '../words/stems.ts';
+import { type AskedQuestion, likenessOf } from './asked-question.ts';
 import { type Quote, quotesOf } from './quotes.ts';
 
 /** A text to find an answer in. */
@@ -24,11 +25,12 @@ const FORM = 0.6;
 const ANY_FORM = 0.2;
 const BARE = 0.2;
 const NEARNESS = 0.3;
-const HIGHEST = 1 + FORM + NEARNESS;
+const SMALL_WORDS = 0.05;
+const HIGHEST = 1 + SMALL_WORDS + FORM + NEARNESS;
 
 /** All that the texts say, what answers the question best first. */
 export function rankQuotes<Text extends QuotedText>(
-  { words, form }: AskedQuestion,
+  { words, smallWords, form }: AskedQuestion,
   texts: readonly Text[],
 ): RankedQuote<Text>[] {
   const known = new Map<string, string>();
@@ -48,6 +50,7 @@ export function rankQuotes<Text extends QuotedText>(
           return like === 1 || !word ? like : Math.max(like, CONTEXT * likenessOf(word, context));
         }),
         isSaid: likeness.map((like) => like > 0),
+        smallShare: smallWords.filter((stem) => own.has(stem)).length / Math.max(1, smallWords.length),
       };
     });
   });
@@ -57,11 +60,12 @@ export function rankQuotes<Text extends QuotedText>(
   );
   const heaviest = weights.reduce((sum, weight) => sum + weight, 0) || 1;
   return quotes
-    .map(({ quote, source, likeness }) => {
+    .map(({ quote, source, likeness, smallShare }) => {
       const share = likeness.reduce((sum, like, index) => sum + like * (weights[index] ?? 0), 0) / heaviest;
       const fits = form ? (form.states.test(quote.text) ? FORM : 0) : ANY_FORM;
-      const score = (share + fits + NEARNESS * (source.nearness ?? 0) - (quote.isBare ? BARE : 0)) / HIGHEST;
-      return { ...quote, source, share, score: Math.max(0, score) };
+      const nearness = NEARNESS * (source.nearness ?? 0);
+      const score = share + SMALL_WORDS * smallShare + fits + nearness - (quote.isBare ? BARE : 0);
+      return { ...quote, source, share, score: Math.max(0, score / HIGHEST) };
     })
     .sort((one, other) => other.score - one.score);
 }

@@ -57,7 +57,7 @@ const CARDS: readonly {
     detail: 'Pinned credentials for frequent access.',
     tone: 'neutral',
     filter: 'favorite',
-    count: ({ entries }) => entries.filter((entry) => entry.favorite).length,
+    count: ({ entries }) => countOf(entries, (entry) => entry.favorite),
   },
   {
     id: 'with_totp',

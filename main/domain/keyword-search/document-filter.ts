@@ -13,7 +13,7 @@ import {
   filterSlug,
   type SearchFilters,
   scopeOf,
-} from '../search/search-document-filters.ts';
+} from './search-document-filters.ts';
 
 /** What filters, scopes and facets read of a document. */
 export type FilteredDocument = Pick<

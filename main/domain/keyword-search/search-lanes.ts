@@ -1,7 +1,7 @@
 import { wordsOf } from '@korvano/shared/search/query-terms.ts';
-import { buildCompoundTermVariants, type ParsedSearchText, quoteFtsPhrase } from '../search/search-query.ts';
+import { formsOf, standsWhole } from '../words/word-forms.ts';
 import { groupedForms } from './number-forms.ts';
-import { formsOf, standsWhole } from './word-forms.ts';
+import { buildCompoundTermVariants, type ParsedSearchText, quoteFtsPhrase } from './search-query.ts';
 
 /** One way in which the words of a query may meet in a document. */
 export interface SearchLane {
@@ -61,6 +61,9 @@ export function clauseOf(term: string, moreForms: readonly string[] = []): Claus
   return anyOf([...needed.map(asPrefix), ...groupedForms(term).map(quoteFtsPhrase)]);
 }
 
+/** The word itself and its plural: of what is only related to a word the beginning finds too much. */
+export const wholeWord = (word: string): Clause => anyOf([word, `${word}s`].map(quoteFtsPhrase));
+
 /** One word that was typed as two, and two that were typed as one. Empty when the query has no such words. */
 export function joinedLane(parsed: ParsedSearchText): SearchLane | null {
   const { importantTerms: terms } = parsed;
@@ -83,13 +86,13 @@ export function joinedLane(parsed: ParsedSearchText): SearchLane | null {
     : null;
 }
 
-/** Some of the words, in papers that say the rest in others. */
-export const LOOSE_LANE = {
-  key: 'any',
-  label: 'Most important terms',
-  weight: 0.5,
+/** The words, or others in their place; with `isWhole` some document says all of the search. */
+export const weighedLane = (isWhole: boolean): Omit<SearchLane, 'expression'> => ({
+  key: isWhole ? 'weighed' : 'any',
+  label: isWhole ? 'In any words' : 'Most important terms',
+  weight: 0.9,
   reason: 'Related keyword match',
-} as const;
+});
 
 /** Exactly the words that were typed, one after the other. */
 export const asTyped = (parsed: ParsedSearchText): string => quoteFtsPhrase(wordsOf(parsed.source).join(' '));
@@ -110,7 +113,7 @@ export function standingTogether(terms: readonly string[]): string {
 }
 
 function asPrefix(form: string): string {
-  return standsWhole(form) ? anyOf([form, `${form}s`].map(quoteFtsPhrase)) : asBeginning(form);
+  return standsWhole(form) ? wholeWord(form) : asBeginning(form);
 }
 
 const asBeginning = (form: string): string =>

@@ -1,16 +1,15 @@
-import { looksLikeGibberishToken, type ParsedSearchText, type QueryProfile } from '../search/search-query.ts';
+import { looksLikeGibberishToken, type ParsedSearchText, type QueryProfile } from './search-query.ts';
 
 const LEAST_LENGTH = 3;
-/** One word has no meaning that its own letters would not find. */
-const LEAST_TERMS = 2;
+const FILE_NAME = /\S\.[a-z]{2,4}\d?$/i;
 
-/** Whether a query says enough for documents to be compared with its meaning. */
+/** Whether a query has a meaning that documents can be compared with: numbers, names of files and quotes have none. */
 export function isSemanticQueryEligible(
-  { importantTerms, phrases }: Pick<ParsedSearchText, 'importantTerms' | 'phrases'>,
+  { source, importantTerms, phrases }: Pick<ParsedSearchText, 'source' | 'importantTerms' | 'phrases'>,
   { allowSemanticBoost }: Pick<QueryProfile, 'allowSemanticBoost'>,
 ): boolean {
-  const telling = importantTerms.filter(isSemanticTermEligible).length;
-  return allowSemanticBoost && telling > 0 && (telling >= LEAST_TERMS || phrases.length > 0);
+  const isAsked = allowSemanticBoost && phrases.length === 0 && !FILE_NAME.test(source);
+  return isAsked && importantTerms.some(isSemanticTermEligible);
 }
 
 export function isSemanticTermEligible(term: string): boolean {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { nearSpellings } from './near-spelling.ts';
+import { nearSpellings } from '../words/near-spelling.ts';
 import { groupedForms } from './number-forms.ts';
 
 const WORDS = [

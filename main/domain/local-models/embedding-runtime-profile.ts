@@ -10,14 +10,16 @@ export interface EmbeddingRuntimeProfile extends PublishedFile {
   readonly description: string;
   readonly provider: string;
   readonly role: 'primary' | 'secondary';
-  readonly fileName: keyof typeof PUBLISHED_FILES;
+  readonly fileName: string;
   /** Which token's state stands for the whole text. */
-  readonly pooling: 'cls' | 'last';
+  readonly pooling: 'cls' | 'last' | 'mean';
   readonly outputDimension: number;
   /** A vector keeps its first components, this many. */
   readonly storedDimension: number;
   /** The evaluation under which the shorter vectors were accepted. */
   readonly storedDimensionValidation?: { readonly dataset: string; readonly minimumTop1Recall: number };
+  /** How many threads it may keep busy; the runtime's own choice when left out. */
+  readonly threads?: number;
   /** At most so many tokens at once. */
   readonly contextSize: number;
   readonly maxInputChars: number;
@@ -33,6 +35,38 @@ export const SECONDARY_EMBEDDING_PROFILE_ID = 'qwen3-embedding-0.6b-q8';
 
 const GRANITE_FILE = 'granite-embedding-311M-multilingual-r2-IQ3_XXS.gguf';
 const QWEN_FILE = 'Qwen3-Embedding-0.6B-Q8_0.gguf';
+
+/**
+ * The model that comes with the application. It serves while the file of the chosen one isn't there, so it is never offered,
+ * downloaded or missed.
+ */
+export const BUILT_IN_EMBEDDING_PROFILE: EmbeddingRuntimeProfile = {
+  id: 'all-minilm-l6-v2',
+  label: 'MiniLM L6',
+  description: 'The small search model that comes with Korvano. It knows English best.',
+  provider: 'Sentence Transformers',
+  role: 'secondary',
+  fileName: 'all-MiniLM-L6-v2.gguf',
+  pooling: 'mean',
+  outputDimension: 384,
+  storedDimension: 384,
+  threads: 1,
+  contextSize: 512,
+  maxInputChars: 2000,
+  chunkMaxChars: 1000,
+  chunkOverlapChars: 140,
+  queryPrefix: '',
+  documentPrefix: '',
+};
+
+/** What stands beside each vector. */
+export const embeddingSignatureOf = ({ id, storedDimension }: EmbeddingRuntimeProfile): string =>
+  `${id}:${storedDimension}`;
+
+export const BUILT_IN_EMBEDDING_SIGNATURE = embeddingSignatureOf(BUILT_IN_EMBEDDING_PROFILE);
+
+export const isBuiltInProfile = ({ id }: Pick<EmbeddingRuntimeProfile, 'id'>): boolean =>
+  id === BUILT_IN_EMBEDDING_PROFILE.id;
 
 /** Every embedding model that this build offers, the default first. */
 export const EMBEDDING_RUNTIME_PROFILES: Readonly<Record<string, EmbeddingRuntimeProfile>> = {

@@ -1,4 +1,4 @@
-import { monthsOf, writtenAmounts } from '../search/search-index-payload.ts';
+import { monthsOf, writtenAmounts } from '../keyword-search/search-index-payload.ts';
 import { ownersIn } from './search-record.ts';
 import type { SearchableDocument } from './searchable-document.ts';
 

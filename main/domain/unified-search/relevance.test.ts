@@ -8,7 +8,7 @@ import { byId, testDocument, testHit } from './test-documents.ts';
 import { predecessorIds } from './version-relations.ts';
 
 test.each([
-  ['insurance', 'An insurence of the house', 0.85],
+  ['insurance', 'An insuranoe of the house', 0.85],
   ['policy', 'po1icy', 0],
   ['policies expiring', 'The policy expires in May', 1],
   ['policy', 'Two policies', 1],

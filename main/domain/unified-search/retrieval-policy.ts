@@ -69,7 +69,11 @@ export function fuse(lexical: readonly SearchHit[], semantic: readonly SearchHit
   const scoreAt = (index: number) => 1 / (RRF_K + index + 1);
   // The words may have found tens of thousands, whose order stays.
   if (semantic.length === 0)
-    return lexical.map((hit, index) => ({ ...hit, score: scoreAt(index), sources: [hit.source] }));
+    return lexical.map((hit, index) => ({
+      ...hit,
+      score: scoreAt(index),
+      sources: hit.sources ?? [hit.source],
+    }));
   const fused = new Map<string, SearchHit & { readonly sources: readonly HitSource[] }>();
   for (const lane of [lexical, semantic])
     lane.forEach((hit, index) => {

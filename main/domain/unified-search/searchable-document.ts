@@ -58,4 +58,6 @@ export interface SearchHit {
   /** How much of the query's words the document holds, from 0 to 1; of keyword hits only. */
   readonly agreement?: number;
   readonly exactPriority?: number;
+  /** Words of the query that it doesn't have, each with what it says in its place, or nothing. */
+  readonly saidInstead?: ReadonlyMap<string, string>;
 }

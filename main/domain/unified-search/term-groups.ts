@@ -1,11 +1,13 @@
 import { STOP_WORDS, tokenizeSearchText } from '@korvano/shared/search/query-terms.ts';
-import { formsOf } from '../keyword-search/word-forms.ts';
-import { fuzzyTermSimilarity } from '../search/search-query.ts';
+import { fuzzyTermSimilarity } from '../keyword-search/search-query.ts';
 import { tellingWords } from '../telling-captions.ts';
+import { SAYS_NO_PAPER } from '../words/idle-words.ts';
+import { SEARCH_PHRASES } from '../words/phrases.ts';
+import { stemOf } from '../words/stems.ts';
+import { formsOf } from '../words/word-forms.ts';
 import type { TermGroup } from './purpose-evidence.ts';
 import { purposeEvidenceGroups } from './purpose-evidence.ts';
 import { OCR_FUZZY } from './retrieval-config.ts';
-import { EXTRA_STOP_WORDS, QUERY_REWRITES } from './vocabulary.ts';
 
 /** How far a text holds the groups of a query. */
 export interface Agreement {
@@ -53,8 +55,8 @@ export function groups(text: string, { literal = false }: MatchOptions = {}): re
 
 /** The words of a search that papers can hold. */
 export function searchedTerms(text: string): readonly string[] {
-  const rewritten = QUERY_REWRITES.reduce((query, [said, meant]) => query.replace(said, meant), text);
-  return tokensOf(rewritten).filter((term) => !STOP_WORDS.has(term) && !EXTRA_STOP_WORDS.has(term));
+  const rewritten = SEARCH_PHRASES.reduce((query, [said, meant]) => query.replace(said, meant), text);
+  return tokensOf(rewritten).filter((term) => !STOP_WORDS.has(term) && !SAYS_NO_PAPER.has(term));
 }
 
 /** How far one text holds the groups. Only its first 256 words take part: long texts are cut first. */
@@ -78,7 +80,7 @@ export function agreementOf(credits: readonly number[]): Agreement {
 
 export function measureText(text: string, { literal = false }: MatchOptions = {}): MeasuredText {
   const tokens = tokensOf(literal ? text : withoutDenials(text));
-  return { tokens, stems: new Set(tokens.map(stem)) };
+  return { tokens, stems: new Set(tokens.map(stemOf)) };
 }
 
 /** 1 where the text holds the group, less where it holds a damaged spelling of its term, otherwise 0. */
@@ -96,14 +98,6 @@ function isDamagedSpelling(term: string, token: string): boolean {
 
 const isFuzzy = (word: string): boolean => word.length >= OCR_FUZZY.minTermLength && !/\d/.test(word);
 
-/** The word without the ending of a plural or a verb. */
-export function stem(token: string): string {
-  if (token.length > 5 && token.endsWith('ing')) return token.slice(0, -3);
-  if (token.length > 4 && token.endsWith('ed')) return token.slice(0, -2);
-  if (token.length > 4 && token.endsWith('s')) return token.slice(0, -1);
-  return token;
-}
-
 /** Groups are compared with many texts each. */
 const stemsOfGroups = new WeakMap<TermGroup, readonly (readonly string[])[]>();
 
@@ -112,7 +106,7 @@ export function stemsOf(group: TermGroup): readonly (readonly string[])[] {
   const known = stemsOfGroups.get(group);
   if (known) return known;
   const stems = group.variants
-    .map((variant) => tokensOf(variant).map(stem))
+    .map((variant) => tokensOf(variant).map(stemOf))
     .filter((words) => words.length > 0);
   stemsOfGroups.set(group, stems);
   return stems;

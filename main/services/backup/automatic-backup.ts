@@ -71,7 +71,7 @@ export class AutomaticBackup {
         'Automatic backup folder is unavailable. Reconnect the drive or choose another folder.',
       );
     const { backupPath, formatVersion, fileCount, totalBytes } =
-      await this.#services.backupService.createBackup(folder, { requireExistingDestination: true });
+      await this.#services.backupService.createBackup(folder, { mount, requireExistingDestination: true });
     // Chosen when nobody noted its drive yet.
     if (mount === undefined)
       this.#services.settingsService.updateSection('backup', { autoBackupMount: mountOf(folder) });

@@ -9,6 +9,7 @@ import {
   rmdirSync,
   rmSync,
   statSync,
+  symlinkSync,
   utimesSync,
   writeFileSync,
 } from 'node:fs';
@@ -74,12 +75,34 @@ function flipByte(path: string, part = 2, change = 1): void {
 }
 
 describe.each(['folder', 'archive'] as const)('a %s', (kind) => {
-  async function backUp(vault: BackedUpVault, progressCallback?: () => void): Promise<string> {
-    if (kind === 'folder') return (await vault.backups.createBackup(drive, { progressCallback })).backupPath;
-    const options = { passphrase: PASSPHRASE, progressCallback };
+  async function backUp(
+    vault: BackedUpVault,
+    progressCallback?: () => void,
+    mount?: string,
+  ): Promise<string> {
+    if (kind === 'folder')
+      return (await vault.backups.createBackup(drive, { mount, progressCallback })).backupPath;
+    const options = { mount, passphrase: PASSPHRASE, progressCallback };
     const { archivePath } = await vault.backups.createCompressedBackup(drive, options);
     return archivePath;
   }
+
+  // Something of its own is shown at /dev on each of these systems.
+  it.skipIf(process.platform === 'win32')('is none when its drive was not there at each end', async () => {
+    const vault = await openVault('letter');
+    const mount = join(folder, 'mount');
+    const pullOut = () => {
+      rmSync(mount, { force: true, recursive: true });
+      mkdirSync(mount);
+    };
+    pullOut();
+    await expect(backUp(vault, undefined, mount)).rejects.toThrow('Connect its drive again');
+    expect(existsSync(drive)).toBe(false);
+    rmdirSync(mount);
+    symlinkSync('/dev', mount);
+    await expect(backUp(vault, pullOut, mount)).rejects.toThrow('Connect its drive again');
+    expect(readdirSync(drive)).toEqual([]);
+  });
 
   it('is proved, restored, and the restore taken back', async () => {
     const vault = await openVault('letter', 'bill');

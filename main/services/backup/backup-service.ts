@@ -27,7 +27,8 @@ import { clearResetFence, writeResetFence } from '../catalogue/reset-fence.ts';
 import { replaceFile } from '../replace-file.ts';
 import { BACKUP_PREFIX, getTimestampToken, randomDigits } from './backup-names.ts';
 import { listFiles } from './copy-files.ts';
-import { inWordsOfDestination, isVaultChanged, onVaultDrive } from './failed-backup.ts';
+import { isMounted } from './drive-of-folder.ts';
+import { destinationGoneError, inWordsOfDestination, isVaultChanged, onVaultDrive } from './failed-backup.ts';
 import { MANIFEST, SPARE_MANIFEST } from './manifest-file.ts';
 import { prepareDestination } from './prepare-destination.ts';
 import { noteRestoredBackup } from './restored-backup.ts';
@@ -52,7 +53,15 @@ export interface ProgressOptions {
   readonly progressCallback?: (progress: BackupProgressEvent) => void;
 }
 
-export interface FolderBackupOptions extends ProgressOptions {
+interface DestinationOptions extends ProgressOptions {
+  /**
+   * Where the drive begins that the folder was chosen on, as `mountOf` gives it. When it isn't connected the backup fails:
+   * the empty folder that it left lies on the computer's own disk.
+   */
+  readonly mount?: string | null | undefined;
+}
+
+export interface FolderBackupOptions extends DestinationOptions {
   /**
    * The destination must be there already: a drive that is not plugged in fails the backup, and nothing is created in
    * its place. For automatic backups.
@@ -130,10 +139,11 @@ export class BackupService {
    */
   async createBackup(
     destinationDir: string,
-    { progressCallback, requireExistingDestination = false }: FolderBackupOptions = {},
+    { mount, progressCallback, requireExistingDestination = false }: FolderBackupOptions = {},
   ): Promise<FolderBackupResult> {
+    assertConnected(mount, destinationDir);
     const destination = prepareDestination(destinationDir, this.#paths.dataRoot, requireExistingDestination);
-    const { doubtful, ...result } = await this.#backUp(destination, (task, release) =>
+    const { doubtful, ...result } = await this.#backUp({ destination, mount }, (task, release) =>
       runBackupTask('writeFolderBackup', task, {
         onProgress: safely(progressCallback),
         onDatabaseRead: release,
@@ -146,12 +156,13 @@ export class BackupService {
   /** The same in one file that only the passphrase opens. */
   async createCompressedBackup(
     destinationDir: string,
-    { passphrase, passphraseHint, progressCallback }: ArchiveOptions & ProgressOptions,
+    { mount, passphrase, passphraseHint, progressCallback }: ArchiveOptions & DestinationOptions,
   ): Promise<ArchiveBackupResult> {
     validateBackupPassphrase(passphrase);
     assertHintKeepsSecret(passphrase, passphraseHint);
+    assertConnected(mount, destinationDir);
     const destination = prepareDestination(destinationDir, this.#paths.dataRoot);
-    return this.#backUp(destination, (task, release) =>
+    return this.#backUp({ destination, mount }, (task, release) =>
       runBackupTask(
         'writeArchive',
         { ...task, passphrase, passphraseHint },
@@ -393,22 +404,30 @@ export class BackupService {
     if (this.#isRestoring) throw new Error('A restore is still running. Try again in a moment.');
   }
 
-  async #backUp<Result extends { readonly databaseSnapshotWarning: string | null }>(
-    destination: string,
+  async #backUp<Result extends WrittenBackup>(
+    { destination, mount }: { readonly destination: string } & Pick<DestinationOptions, 'mount'>,
     /** `release` says whether the frozen database was still as it had been. */
     write: (task: FolderBackupTask, release: () => boolean) => Promise<Result>,
   ): Promise<Result> {
     this.#assertNoRestoreRunning();
     if (this.#runningBackups++ === 0) this.#batchId = randomDigits(4);
+    const attempt = async () => {
+      const result = await whileDiskIsBusy(() => this.#tryBackUp(destination, write));
+      if (mount && !isMounted(mount)) {
+        await rm(result.backupPath ?? result.archivePath ?? '', { recursive: true, force: true });
+        throw destinationGoneError(destination);
+      }
+      return result;
+    };
     try {
       for (const pause of PAUSES_MS)
         try {
-          return await whileDiskIsBusy(() => this.#tryBackUp(destination, write));
+          return await attempt();
         } catch (error) {
           if (!isVaultChanged(error)) throw error;
           await wait(pause);
         }
-      return await whileDiskIsBusy(() => this.#tryBackUp(destination, write));
+      return await attempt();
     } catch (error) {
       throw inWordsOfDestination(error, destination);
     } finally {
@@ -416,7 +435,7 @@ export class BackupService {
     }
   }
 
-  #tryBackUp<Result extends { readonly databaseSnapshotWarning: string | null }>(
+  #tryBackUp<Result extends WrittenBackup>(
     destination: string,
     write: (task: FolderBackupTask, release: () => boolean) => Promise<Result>,
   ): Promise<Result> {
@@ -474,6 +493,16 @@ export class BackupService {
     const path = join(staging, 'config', basename(this.#paths.dbKeyFile));
     replaceFile(path, secureStorage.encrypt(toHex(key)));
   }
+}
+
+interface WrittenBackup {
+  readonly databaseSnapshotWarning: string | null;
+  readonly backupPath?: string;
+  readonly archivePath?: string;
+}
+
+function assertConnected(mount: DestinationOptions['mount'], destination: string): void {
+  if (mount && !isMounted(mount)) throw destinationGoneError(destination);
 }
 
 function safely(callback: ProgressOptions['progressCallback']) {

@@ -26,7 +26,7 @@ export function onVaultDrive<Result>(work: () => Result): Result {
 }
 
 /** What was begun there is no longer there: the drive was pulled out, even if the empty folder that it was on is left. */
-export const destinationGoneError = (destination: string, cause: unknown): Error =>
+export const destinationGoneError = (destination: string, cause?: unknown): Error =>
   new Error(
     `${destination} is gone, and the backup is not finished. Connect its drive again, or choose another folder.`,
     { cause },

@@ -13,6 +13,7 @@ import { insertDocument } from '../../store/testing/test-vault.ts';
 import { vaultIdFor } from '../../store/vault-identity.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { CatalogueService } from './catalogue-service.ts';
+import { writeResetFence } from './reset-fence.ts';
 
 const DESKTOP = 'this-desktop';
 const NAMES = ['Home', 'home', 'Car', 'Straße', 'STRASSE', 'Old/new', 'Papers '];
@@ -111,6 +112,7 @@ test.each([1, 2])('the catalogue knows a vault however often it was away (%i)', 
   const { store, session } = vault;
   work(200);
   for (let unlocks = 0; unlocks < 4; unlocks += 1) {
+    if (unlocks % 2 === 1) writeResetFence(vault.paths, { cause: 'backup_restore' });
     catalogue.attachCatalogue(session.getVaultKeyOrThrow());
     await expect.poll(() => store.catalog).not.toBeNull();
     expectKnown();

@@ -22,6 +22,7 @@ import { continueReset, countHistory, countLiving, isResetDue } from '../../stor
 import { CatalogWriteService } from '../../store/catalog/catalog-write-service.ts';
 import { listCatalogueRepairs, mendVault } from '../../store/catalog/mend-vault.ts';
 import {
+  countDocuments,
   countMissedDocuments,
   hasMissedChanges,
   noteMissedChanges,
@@ -75,6 +76,8 @@ export class CatalogueService {
   #forPhones: CatalogueForPhones | null = null;
   /** Changes with every attempt, so that what goes on in turns knows when it is no longer wanted. */
   #attempt = Symbol('detached');
+  /** The attempt that goes on in turns. */
+  #attemptInTurns: symbol | null = null;
 
   constructor(options: CatalogueOptions) {
     this.#options = options;
@@ -101,12 +104,14 @@ export class CatalogueService {
         now: Date.now,
       };
       const isAboutAll = !isCatalogueInstalled(db) || isResetDue(db, readResetFence(appPaths));
-      const waiting = isAboutAll
-        ? (db.value<number>('SELECT COUNT(*) FROM documents') ?? 0)
-        : countMissedDocuments(db);
+      const waiting = isAboutAll ? countDocuments(db) : countMissedDocuments(db);
       const isOutdated = isCatalogueInstalled(db) && (isAboutAll || hasMissedChanges(db));
       if (waiting > TAKEN_IN_AT_ONCE || (isOutdated && countHistory(db) > REMOVED_AT_ONCE)) {
-        void this.#attachInTurns(context);
+        const attempt = this.#attempt;
+        this.#attemptInTurns = attempt;
+        void this.#attachInTurns(context).finally(() => {
+          if (this.#attemptInTurns === attempt) this.#attemptInTurns = null;
+        });
         return;
       }
       while (this.#continueReset(context, TAKEN_IN_AT_ONCE));
@@ -117,6 +122,11 @@ export class CatalogueService {
   /** Null while no catalogue is attached. Ask at every use. */
   get forPhones(): CatalogueForPhones | null {
     return this.#forPhones;
+  }
+
+  /** Whether a large vault is about to get its catalogue, while the person works. */
+  get isBeingTakenIn(): boolean {
+    return this.#attemptInTurns === this.#attempt;
   }
 
   /** What a person has to agree to before the vault can have its catalogue. */
@@ -137,11 +147,14 @@ export class CatalogueService {
     const { appPaths, documentStoreService: store, installId } = this.#options;
     if (!store.isDatabaseReady() || !isCatalogueInstalled(store.db)) return false;
     // A history that is about to begin anew begins here.
-    if (readResetFence(appPaths)) return false;
+    if (this.isBeingTakenIn && readResetFence(appPaths)) return false;
     return readCatalogMeta(store.db)?.authorityDeviceId !== installId;
   }
 
-  /** From now on this computer decides, and phones begin its history anew. Ended halfway, the next unlock goes on. */
+  /**
+   * From now on this computer decides, and phones begin its history anew. Ended halfway, the next unlock goes on. When it
+   * fails, no catalogue is attached afterwards and none is being taken in.
+   */
   takeOver(): void {
     const { appPaths, authService, installId } = this.#options;
     const vaultKey = authService.getVaultKeyOrThrow();

@@ -204,7 +204,7 @@ export function buildDetail(
     registrationDate: valueOf('registrationDate'),
     statementStartDate: valueOf('statementStartDate'),
     statementEndDate: valueOf('statementEndDate'),
-    suggestedQuestions: buildSuggestedQuestions({ document, core, facts, ...decisions }),
+    suggestedQuestions: buildSuggestedQuestions({ document, known, core, decisions, facts }),
     debug: switches,
     trustedMetadata: info.active && trusted ? { ...info, fieldsWithValues: trusted.fields } : null,
     aiInsights: {

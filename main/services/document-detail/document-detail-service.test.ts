@@ -16,6 +16,16 @@ import {
   selectTopIdentifier,
 } from './reliability.ts';
 
+const HARBOUR_LOGIN = {
+  chunkId: 'credential:1',
+  documentId: 'credential:1',
+  text: 'Harbour Health login',
+  document: { originalName: 'Harbour Health', docType: 'credential' },
+  metadataLabel: 'Harbour Health',
+  metadataValue: 'Login for harbour.example',
+  aliases: ['login'],
+};
+
 let folder: string;
 let vault: VaultOnDisk;
 let details: DocumentDetailService;
@@ -28,6 +38,7 @@ beforeEach(async () => {
     paths: vault.paths,
     metadataPreviewService: new DocumentMetadataPreviewService(),
     processingQueueService: { getDocumentWaitState: () => null },
+    credentialVaultService: { listMetadataForAi: () => [HARBOUR_LOGIN] },
     ...searchInProcess(vault.store),
   });
   const path = join(folder, 'Passport_scan.txt');
@@ -376,4 +387,70 @@ test('a question to the vault names the paper, which has the detail', async () =
       abstained: true,
     },
   );
+});
+
+test('several papers that a question names are told with whose they are, the one that ends last first', async () => {
+  storePassport();
+  vault.store.reindexDocument(id);
+  const path = join(folder, 'another.txt');
+  writeFileSync(path, 'Passport of Tom Jones');
+  const other = (await vault.service.importService.importFiles([path])).imported[0]?.id ?? '';
+  vault.store.updateDocumentStatus(other, 'ready', { rawText: 'Passport of Tom Jones', docType: 'Identity' });
+  vault.store.upsertDocumentAnnotation(other, 'metadata_core_v1', {
+    documentSubtype: 'Passport',
+    ownerName: 'Tom Jones',
+    expiryDate: '2034-05-06',
+    confidence: 0.9,
+  });
+  vault.store.reindexDocument(other);
+  const answer = await details.answerVaultQuestion({ question: 'When does the passport expire?' });
+  expect(answer.citations.map(({ documentId }) => documentId)).toEqual([other, id]);
+  expect(answer.claims?.map(({ text }) => text)).toEqual([
+    expect.stringMatching(/Tom Jones.*2034-05-06/),
+    expect.stringMatching(/Mary Jones.*2031-02-03/),
+  ]);
+  const { answer: toms } = await details.answerVaultQuestion({
+    question: "When does Tom's passport expire?",
+  });
+  expect(toms).toBe('The expiry date is "2034-05-06", as read in this document.');
+});
+
+test('a summary tells what is known of a paper and the lines that say so, and of a folder of each paper', async () => {
+  storePassport();
+  const summary =
+    'Passport from Passport Office for Mary Jones\nExpiry Date: 2031-02-03\nIssue Date: 2021-02-03';
+  for (const question of [
+    'What is this document about?',
+    'What are the key points?',
+    'Summarize my passport',
+  ]) {
+    const { claims, citations } = await details.answerQuestion(id, { question });
+    expect([claims?.map(({ text }) => text), citations[0]?.quote]).toEqual([
+      [summary],
+      'Passport of Mary Jones',
+    ]);
+  }
+  for (const filters of [{}, { folderId: 'root' }]) {
+    const question = 'Summarize the important information in Vault Home.';
+    expect((await details.answerVaultQuestion({ question, filters })).claims?.[0]?.text).toBe(summary);
+  }
+  expect((await details.answerQuestion(id, { question: 'Summarize the refund rules' })).abstained).toBe(true);
+});
+
+test('what the person cleared is not told from the text either', async () => {
+  storePassport();
+  vault.service.approveDocument(id, { ownerName: '' });
+  expect(await details.answerQuestion(id, { question: 'Whose passport is this?' })).toMatchObject({
+    abstained: true,
+    reason: 'missing_owner',
+    citations: [],
+  });
+});
+
+test('a question for a password gets the login, not a paper that speaks of it', async () => {
+  const rawText = 'Harbour Health Plan\nYour password for Harbour Health is on its way by post.';
+  vault.store.updateDocumentStatus(id, 'ready', { rawText });
+  vault.store.reindexDocument(id);
+  const { answer } = await details.answerVaultQuestion({ question: 'What is my Harbour Health password?' });
+  expect(answer).toContain('I found "Harbour Health" in your vault');
 });

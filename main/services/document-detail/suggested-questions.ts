@@ -1,11 +1,11 @@
 import type { SuggestedQuestion } from '@korvano/shared/bridge/document-detail.ts';
-import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textIn } from './detail-texts.ts';
-import type { NormalizedMetadataCore } from './normalized-core.ts';
+import { findAskedFields } from './questions/record-answer.ts';
+import type { AskedPaper } from './questions/told-field.ts';
 import {
   isDateFieldReliable,
   isFinancialReliable,
@@ -15,32 +15,23 @@ import {
 
 const MAX_QUESTIONS = 6;
 
-export interface QuestionSources {
-  readonly document: DocumentRecord;
-  readonly core: NormalizedMetadataCore;
-  readonly facts: readonly StoredFact[];
-  readonly policy: JsonRecord | null;
-  readonly financial: JsonRecord | null;
-  readonly dates: JsonRecord | null;
-  readonly identifiers: JsonRecord | null;
-  readonly owner: JsonRecord | null;
+/** Questions that the document answers by what is known of it, the most useful first. */
+export function buildSuggestedQuestions(paper: AskedPaper): SuggestedQuestion[] {
+  const offered: SuggestedQuestion[] = [];
+  for (const candidate of candidatesOf(paper)) {
+    if (offered.length === MAX_QUESTIONS) break;
+    const isNew = offered.every(
+      ({ question }) => question.toLowerCase() !== candidate.question.toLowerCase(),
+    );
+    const isSure = candidate.confidence >= MIN_SUGGESTION_CONFIDENCE;
+    if (isNew && isSure && findAskedFields(candidate.question, paper).length > 0) offered.push(candidate);
+  }
+  return offered;
 }
 
-/** Questions that the document can surely answer, the most useful first. */
-export function buildSuggestedQuestions(sources: QuestionSources): SuggestedQuestion[] {
-  const asked = new Set<string>();
-  return candidatesOf(sources)
-    .filter(({ question, confidence }) => {
-      const isNew = !asked.has(question.toLowerCase());
-      if (confidence < MIN_SUGGESTION_CONFIDENCE || !isNew) return false;
-      asked.add(question.toLowerCase());
-      return true;
-    })
-    .slice(0, MAX_QUESTIONS);
-}
-
-function candidatesOf(sources: QuestionSources): SuggestedQuestion[] {
-  const { document, core, facts, policy, financial, owner } = sources;
+function candidatesOf(paper: AskedPaper): SuggestedQuestion[] {
+  const { document, core, facts } = paper;
+  const { policy, financial, owner } = paper.decisions;
   const base = confidenceOf(numberOf(policy?.['compositeConfidence']) ?? document.extractionConfidence ?? 0);
   const byCore = Math.max(base, core.confidence);
   const candidates: SuggestedQuestion[] = [];
@@ -51,7 +42,7 @@ function candidatesOf(sources: QuestionSources): SuggestedQuestion[] {
   offer(core['providerName'], {
     id: 'provider',
     label: 'Who is the provider?',
-    question: `Who is the provider or issuer for this ${document.docType?.toLowerCase() || 'document'}?`,
+    question: `Who is the provider or issuer for this ${kindOf(paper)}?`,
     confidence: byCore,
     reason: 'provider_detected',
   });
@@ -76,7 +67,7 @@ function candidatesOf(sources: QuestionSources): SuggestedQuestion[] {
     confidence: Math.max(byCore, confidenceOf(owner?.['confidence'])),
     reason: 'owner_detected',
   });
-  candidates.push(...dateQuestions(sources, base));
+  candidates.push(...dateQuestions(paper, base));
   offer(document.amount !== null && isFinancialReliable(financial, base), {
     id: 'amount',
     label: 'What is the amount?',
@@ -84,8 +75,14 @@ function candidatesOf(sources: QuestionSources): SuggestedQuestion[] {
     confidence: Math.max(base, confidenceOf(financial?.['confidence'] ?? base)),
     reason: 'amount_reliable',
   });
-  return [...candidates, ...identifierQuestion(sources)];
+  return [...candidates, ...identifierQuestion(paper)];
 }
+
+/** A paper of the type "Other" is of no kind that has a name. */
+const kindOf = ({ known }: AskedPaper): string => {
+  const kind = known.values['docType']?.toLowerCase();
+  return !kind || kind === 'other' ? 'document' : kind;
+};
 
 /** The document says its title itself: it was not made of the file's name or of the document's kind. */
 function isOwnTitle(core: JsonRecord, facts: readonly StoredFact[]): boolean {
@@ -109,7 +106,8 @@ const DATE_QUESTIONS = [
 
 const PAYMENT_QUESTION = { id: 'due_date', label: 'When is it due?', question: 'When is this due?' };
 
-function dateQuestions({ document, dates, facts }: QuestionSources, base: number): SuggestedQuestion[] {
+function dateQuestions({ document, decisions, facts }: AskedPaper, base: number): SuggestedQuestion[] {
+  const { dates } = decisions;
   return DATE_QUESTIONS.flatMap(([kind, field, question]) => {
     if (!document[field] || !isDateFieldReliable(dates, field, base)) return [];
     const decided = membersOf(membersOf(dates?.['fields'])[field])['confidence'];
@@ -124,8 +122,8 @@ function dateQuestions({ document, dates, facts }: QuestionSources, base: number
   });
 }
 
-function identifierQuestion({ identifiers }: QuestionSources): SuggestedQuestion[] {
-  const identifier = selectTopIdentifier(identifiers);
+function identifierQuestion({ decisions }: AskedPaper): SuggestedQuestion[] {
+  const identifier = selectTopIdentifier(decisions.identifiers);
   if (!identifier) return [];
   const label = textIn(identifier['label']) || 'key identifier';
   return [

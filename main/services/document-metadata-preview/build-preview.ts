@@ -6,7 +6,6 @@ import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
 import {
   type MetadataPreview,
-  type MissingField,
   PREVIEW_VERSION,
   type PreviewAmount,
   type PreviewFact,
@@ -120,7 +119,7 @@ export function buildPreview(
       isPaymentDue,
       reviewRequired: quality.reviewRequired,
       missingCount: missingFields.length,
-      labelsToCheck: labelsToCheck(options.extractionPolicy, missingFields),
+      labelsToCheck: labelsToCheck(options.extractionPolicy, resolved),
     }),
     completeness: buildCompleteness(context, unsettledFields),
     documentProfile,
@@ -263,16 +262,11 @@ function describePayment(days: number): string {
 }
 
 /** What is not there at all is asked for as missing, not to be checked. */
-function labelsToCheck(
-  policy: PreviewOptions['extractionPolicy'],
-  missingFields: readonly MissingField[],
-): string[] {
-  const isMissing = (field: string) =>
-    missingFields.some(
-      ({ id }) => id === `missing_${field}` || (field === 'primaryIdentifier' && id.endsWith('Identifier')),
-    );
+function labelsToCheck(policy: PreviewOptions['extractionPolicy'], { values }: ResolvedMetadata): string[] {
+  const isThere = (field: string) =>
+    Boolean(values[field === 'primaryIdentifier' ? 'primaryIdentifierValue' : field]);
   return (policy?.detailsToCheck ?? [])
-    .filter(({ field }) => !isMissing(field))
+    .filter(({ field }) => isThere(field))
     .map(({ label }) => label)
     .filter(Boolean);
 }

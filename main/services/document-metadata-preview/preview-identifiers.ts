@@ -1,4 +1,4 @@
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isUnlabeledIdentifierSource } from '@korvano/shared/metadata/field-resolution/identifier-sources.ts';
 import { normalizeIdentifierForDisplay } from '@korvano/shared/metadata/identifier-metadata/identifier-display.ts';
 import { extractIdentifierSignals } from '@korvano/shared/metadata/identifier-metadata/identifier-signals.ts';
@@ -22,7 +22,8 @@ export function resolveIdentifiers(
     .filter(({ value }) => firstText(value))
     .map((item, index) => toCandidate(item, index, 'identifier_decision'));
   const shown = dedupeIdentifierDisplayItems(decided, maxIdentifiers);
-  if (shown.length > 0) return shown;
+  // What a reading has refused is no number of the document, however it is captioned.
+  if (shown.length > 0 || isRecord(identifierDecision)) return shown;
   const { items } = extractIdentifierSignals({
     rawText: textOf(document.rawText).slice(0, READ_CHARACTERS),
     docType: textOf(document.docType),

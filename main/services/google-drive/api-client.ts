@@ -8,6 +8,7 @@ import type {
   DriveListOptions,
 } from '@korvano/shared/bridge/drive.ts';
 import { isRecord, type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
+import { readAnswer, readRefusal } from '../read-answer.ts';
 import type { GoogleAddresses } from './google-addresses.ts';
 import { buildListQuery, pageSizeOf, resolveOrderBy } from './list-query.ts';
 import type { GoogleOAuthClient } from './oauth-client.ts';
@@ -34,6 +35,8 @@ type Query = Readonly<Record<string, string>>;
 
 const MAX_PREVIEW_THUMBNAIL_BYTES = 2 * 1024 ** 2;
 const TOO_LARGE = 'Google Drive preview thumbnail is too large to display.';
+/** A page of the largest listing takes a tenth of it. */
+const LONGEST_ANSWER = 16 * 1024 ** 2;
 const ANSWER_TIMEOUT_MS = 30_000;
 const PEOPLE = 'displayName,emailAddress';
 const LISTED =
@@ -149,7 +152,7 @@ export class GoogleDriveApiClient {
 
   async #ask(path: string, query: Query): Promise<JsonRecord> {
     const response = await this.#request(this.#addressOf(path, query));
-    const answer: unknown = await response.json();
+    const answer: unknown = JSON.parse(await readAnswer(response, LONGEST_ANSWER));
     return isRecord(answer) ? answer : {};
   }
 
@@ -173,7 +176,7 @@ export class GoogleDriveApiClient {
       response = await send(await this.#oauth.refreshAccessToken(true));
     }
     if (response.ok) return response;
-    throw new Error(`Google Drive API request failed (${response.status}): ${await response.text()}`);
+    throw new Error(`Google Drive API request failed (${response.status}): ${await readRefusal(response)}`);
   }
 }
 

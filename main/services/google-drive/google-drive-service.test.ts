@@ -166,6 +166,7 @@ test('each file is imported, skipped or failed for itself, and no readable copy 
     cut: { name: 'cut.txt', content: cut, isCut: true },
     short: { name: 'short.txt', content: 'half', size: 8 },
     busy: { name: 'busy.txt', content: 'busy', refusal: 429 },
+    wordy: { name: 'wordy.txt', content: 'wordy', refusal: 500, isStuck: true },
     huge: { name: 'huge.txt', content: '', size: MAX_IMPORT_FILE_BYTES + 1 },
   });
   google.requests.length = 0;
@@ -178,8 +179,16 @@ test('each file is imported, skipped or failed for itself, and no readable copy 
     ['Budget 2.1.pdf', 'google_drive'],
   ]);
   expect(result.skipped).toMatchObject([{ fileId: 'known', fileName: 'Other name.txt' }]);
-  expect(result.failed.map(({ fileId }) => fileId)).toEqual(['cut', 'short', 'busy', 'huge', '..', 'gone']);
-  expect(result.failed[3]?.error).toContain('too large to import');
+  expect(result.failed.map(({ fileId }) => fileId)).toEqual([
+    'cut',
+    'short',
+    'busy',
+    'wordy',
+    'huge',
+    '..',
+    'gone',
+  ]);
+  expect(result.failed[4]?.error).toContain('too large to import');
   expect(result.downloaded).toBe(4);
   // The one that is too large is not even asked for.
   expect(google.requests.filter((request) => request.endsWith('/huge'))).toHaveLength(1);

@@ -2,6 +2,7 @@ import { createHash, randomBytes } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import type { Opener } from '@korvano/platform/opener.ts';
 import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { readAnswer, readRefusal } from '../read-answer.ts';
 import { HTML, runErrand, type Visit, wordsPage } from './browser-errand.ts';
 import type { GoogleAddresses } from './google-addresses.ts';
 import {
@@ -41,6 +42,7 @@ interface AuthorizationCode {
 }
 
 const REQUEST_TIMEOUT_MS = 30_000;
+const LONGEST_ANSWER = 1024 ** 2;
 /** An access token that ends sooner might end on its way. */
 const FRESH_FOR_MS = 60_000;
 const CALLBACK_PATH = '/oauth2callback';
@@ -171,8 +173,8 @@ export class GoogleOAuthClient {
       ...fields,
       ...(clientSecret && { client_secret: clientSecret }),
     });
-    if (response.ok) return normalizeTokenResponse(await response.json());
-    const text = await response.text();
+    if (response.ok) return normalizeTokenResponse(JSON.parse(await readAnswer(response, LONGEST_ANSWER)));
+    const text = await readRefusal(response);
     if (isCurrent && isInvalidGrantResponse(response.status, text)) {
       if (isCurrent()) tokenStore.clearToken();
       throw createGoogleDriveReauthRequiredError(text);
@@ -204,7 +206,7 @@ export class GoogleOAuthClient {
       const response = await postForm(addresses.revocation, { token });
       if (response.ok) return { revoked: true };
       // Google has forgotten it already.
-      const isGone = response.status === 400 && /invalid_token/i.test(await response.text());
+      const isGone = response.status === 400 && /invalid_token/i.test(await readRefusal(response));
       return isGone ? { revoked: true } : { revoked: false, reason: `http_${response.status}` };
     } catch {
       return { revoked: false, reason: 'offline' };

@@ -1,5 +1,5 @@
 import { documentPassesFilters } from '../../domain/keyword-search/document-filter.ts';
-import { asksForNothing, type SearchFilters } from '../../domain/search/search-document-filters.ts';
+import { asksForNothing, type SearchFilters } from '../../domain/keyword-search/search-document-filters.ts';
 import type { ListedEntry } from '../../store/search/listed-documents.ts';
 
 /** The documents among which is searched. */

@@ -1,11 +1,13 @@
 import { withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
 import { countAlike } from '../../domain/keyword-search/search-facets.ts';
-import { classifySearchQuery, parseSearchText } from '../../domain/search/search-query.ts';
+import { classifySearchQuery, parseSearchText } from '../../domain/keyword-search/search-query.ts';
+import type { ListedEntry } from '../../store/search/listed-documents.ts';
 import type { WordSearchAnswer } from '../search-query-plan/word-search.ts';
 import { type ChosenDocuments, documentChooser } from './chosen-documents.ts';
 import { type FoundByWords, findByWords } from './find-by-words.ts';
 import type { SearchedVault } from './prepared-search.ts';
 import { type FoundSearch, type Ranking, rankResults } from './rank-results.ts';
+import type { SaidInstead } from './weigh-papers.ts';
 
 /** Looks for the words of a search among the documents that pass, and ranks what it finds. */
 export function findDocuments(
@@ -18,10 +20,12 @@ export function findDocuments(
     const document = listed.byEntry[entry];
     return document !== undefined && (!passes || passes(document));
   };
+  let allowed: readonly number[] | undefined;
   const found = findByWords(index, {
     parsed,
     profile,
     isAllowed,
+    allowedEntries: () => (allowed ??= [...listed.entryOf.values()].filter(isAllowed)),
     documentCount: listed.documents.length,
   });
   return { found, ranked: rankResults(vault, { ...request, found, meaning: search.meaning }) };
@@ -59,9 +63,20 @@ export function nameDocuments(vault: SearchedVault, asked: NamingSearch): WordSe
   return {
     ids: [...ids].join('\n'),
     matching: found.matching.length,
-    isLoose: found.shares !== null,
-    near: best.filter((document) => ranked.describe.meaningOf?.(document)).map(({ id }) => id),
+    isLoose: found.weighed?.isWhole === false,
+    saidInstead: saidInstead(found, best, vault),
+    near: best.filter((document) => ranked.describe.meaningOf?.(document)?.isMeant).map(({ id }) => id),
+    onlyNear: new Map(ranked.onlyNear.map(({ id, snippet }) => [id, snippet])),
     alike: countAlike(ranked.documents, vault.listed.facetValues, now),
     meant: new Map([...found.corrections].flatMap(([word, [nearest]]) => (nearest ? [[word, nearest]] : []))),
   };
+}
+
+function saidInstead(
+  { weighed }: FoundByWords,
+  documents: readonly ListedEntry[],
+  { listed }: SearchedVault,
+): ReadonlyMap<string, SaidInstead> | undefined {
+  if (!weighed) return undefined;
+  return new Map(documents.map(({ id }) => [id, weighed.saidInstead(listed.entryOf.get(id) ?? -1)]));
 }

@@ -122,15 +122,18 @@ test('letter case and accents do not matter, and what is in the trash stays unfo
 });
 
 test('what is near in meaning joins what the words found, when it is near enough', () => {
-  const near = (id: string, passageScore: number) => ({
+  const near = (id: string, passageScore: number, isMeant = false) => ({
     id,
+    nearness: passageScore,
+    isMeant,
+    isDoubtful: false,
     passageScore,
     documentScore: 0,
     snippet: 'near',
   });
   const meaning = {
     model: '',
-    documents: [near('e2e-property-deed', 0.8), near('e2e-tax-transcript', 0.6)],
+    documents: [near('e2e-property-deed', 0.8, true), near('e2e-tax-transcript', 0.6)],
   };
   const query = 'show me proof that the house in Austin belongs to me';
   const page = search(query, { meaning });

@@ -6,10 +6,10 @@ import type {
 import { scopesAt, withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
 import { BY_FILTERS, BY_NOTHING } from '../../domain/keyword-search/match-contract.ts';
 import { sortDecoratedResults } from '../../domain/keyword-search/result-order.ts';
+import { scopeOf } from '../../domain/keyword-search/search-document-filters.ts';
 import { buildFacets, countAlike } from '../../domain/keyword-search/search-facets.ts';
-import { scopeOf } from '../../domain/search/search-document-filters.ts';
-import { classifySearchQuery, parseSearchText } from '../../domain/search/search-query.ts';
-import { getSearchRankingProfile } from '../../domain/search/search-ranking-profile.ts';
+import { classifySearchQuery, parseSearchText } from '../../domain/keyword-search/search-query.ts';
+import { getSearchRankingProfile } from '../../domain/keyword-search/search-ranking-profile.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
 import { documentHits } from '../../store/search/document-hits.ts';
 import { type DocumentWords, documentWords } from '../../store/search/document-words.ts';
@@ -79,7 +79,7 @@ export function createKeywordSearch(
         queryMode: found.lane.key,
         relaxed: later.length > 0,
         relaxationStages: found.stages,
-        fuzzyMatchCount: found.stages.find(({ key }) => key === 'fuzzy')?.matches ?? 0,
+        fuzzyMatchCount: found.corrections.size > 0 ? found.matching.length : 0,
         matchRejected: { lowConfidence: found.rejected },
         semanticRejected: { document: 0, chunk: 0, lowConfidenceOnly: ranked.rejectedByMeaning },
         candidateCounts: {

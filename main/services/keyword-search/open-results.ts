@@ -3,7 +3,7 @@ import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { cleanText } from '@korvano/shared/text/text-forms.ts';
 import type { MatchDecision, ScoredResult } from '../../domain/keyword-search/match-contract.ts';
 import { toSearchDocumentDto } from '../../domain/keyword-search/result-records.ts';
-import { fieldHintsFor } from '../../domain/search/search-field-hints.ts';
+import { fieldHintsFor } from '../../domain/keyword-search/search-field-hints.ts';
 import type { ListedEntry } from '../../store/search/listed-documents.ts';
 import type { MeaningHit } from '../meaning/found-by-meaning.ts';
 import type { SearchedVault } from './prepared-search.ts';

@@ -23,10 +23,10 @@ export function rankByWords(
   found: FoundByWords,
   { isFiltered, expected }: { readonly isFiltered: boolean; readonly expected: number },
 ): (most: number) => readonly RankedByWords[] {
-  const { shares } = found;
-  if (shares)
+  const { weighed } = found;
+  if (weighed)
     return (most) =>
-      [...shares]
+      [...weighed.closeness]
         .sort(([, left], [, right]) => right - left)
         .slice(0, most)
         .map(([entry, closeness]) => ({ entry, closeness }));

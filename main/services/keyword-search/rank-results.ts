@@ -1,7 +1,7 @@
 import { decideMatch } from '../../domain/keyword-search/match-contract.ts';
-import { formsOf } from '../../domain/keyword-search/word-forms.ts';
-import type { ParsedSearchText, QueryProfile } from '../../domain/search/search-query.ts';
-import { getSearchRankingProfile } from '../../domain/search/search-ranking-profile.ts';
+import type { ParsedSearchText, QueryProfile } from '../../domain/keyword-search/search-query.ts';
+import { getSearchRankingProfile } from '../../domain/keyword-search/search-ranking-profile.ts';
+import { formsOf } from '../../domain/words/word-forms.ts';
 import type { ListedDocuments, ListedEntry } from '../../store/search/listed-documents.ts';
 import type { FoundByMeaning, MeaningHit } from '../meaning/found-by-meaning.ts';
 import type { FoundByWords } from './find-by-words.ts';
@@ -9,6 +9,7 @@ import type { ResultDescription } from './open-results.ts';
 import type { PreparedSearch, SearchedVault } from './prepared-search.ts';
 import { rankByWords } from './rank-by-words.ts';
 import { type Candidate, type ScoredCandidate, scoreCandidates } from './score-candidates.ts';
+import type { SaidInstead } from './weigh-papers.ts';
 
 export interface Ranking {
   /** Every document found, in no order. */
@@ -17,6 +18,8 @@ export interface Ranking {
   readonly best: (count: number) => readonly ListedEntry[];
   /** What a page tells of those that it shows. */
   readonly describe: ResultDescription;
+  /** Those that no word found. */
+  readonly onlyNear: readonly MeaningHit[];
   /** How many were near in meaning alone, and not near enough. */
   readonly rejectedByMeaning: number;
 }
@@ -34,34 +37,40 @@ export interface FoundSearch {
 
 /** So many are looked at closely; whatever the index ranks lower is left in its order. */
 const CLOSELY = 80;
+const PLACE_WEIGHT = 0.3;
+const MEANING_WEIGHT = 2;
 
 export function rankResults(
   vault: SearchedVault,
-  { search, parsed, profile, found, meaning, passes }: FoundSearch,
+  { search, parsed, found, meaning, passes }: FoundSearch,
 ): Ranking {
   const { index, listed } = vault;
   const rankingProfile = getSearchRankingProfile(meaning?.model);
-  const formsWithCorrections = (term: string) => [...formsOf(term), ...(found.corrections.get(term) ?? [])];
-  const isNearEnough = ({ passageScore, documentScore }: MeaningHit) =>
-    profile.allowSemanticOnly &&
-    Math.max(passageScore, documentScore) >= rankingProfile.semanticOnlyVisibleScore;
+  const said = new Map(parsed.terms.map((term) => [term, found.weighed?.saidFor(term) ?? []]));
+  const formsWithCorrections = (term: string) => [...formsOf(term), ...(said.get(term) ?? [])];
   const near = new Map((meaning?.documents ?? []).map((hit) => [hit.id, hit]));
 
-  const documentsByWords = documentsOf(listed, found);
+  const documentsByWords = documentsOf(listed, found).filter((document) => !isAboutSomethingElse(document));
   const closest = rankByWords(index, found, {
     isFiltered: passes !== null,
     expected: search.sort === 'relevance' ? Math.max(CLOSELY, search.offset + search.limit) : CLOSELY,
   });
   const byWords = candidatesByWords();
   const onlyNear = notAmong(documentsByWords, near);
-  const byMeaning = candidatesByMeaning(onlyNear.filter(isNearEnough), listed, passes);
-  const scored = scoreCandidates(vault, [...byWords, ...byMeaning], {
+  const byMeaning = candidatesByMeaning(
+    onlyNear.filter(({ isMeant }) => isMeant),
+    listed,
+    passes,
+  );
+  const weighed = scoreCandidates(vault, [...byWords, ...byMeaning], {
     parsed,
     formsOf: formsWithCorrections,
     profile: rankingProfile,
     heedsIntent: search.sort === 'relevance',
     asTyped: found.asTyped,
+    isWeighed: found.weighed !== null,
   }).sort(byOrder);
+  const scored = meaning ? joinMeaning(weighed) : weighed;
   const known = new Map(scored.map((one) => [one.document.id, one]));
   const documents = [...documentsByWords, ...byMeaning.map(({ document }) => document)];
 
@@ -73,6 +82,7 @@ export function rankResults(
       const next = closest(count).flatMap(({ entry }) => listed.byEntry[entry] ?? []);
       return [...new Set([...first, ...next, ...documentsByWords])];
     },
+    onlyNear: byMeaning.flatMap(({ meaning: hit }) => hit ?? []),
     rejectedByMeaning: onlyNear.length - byMeaning.length,
     describe: {
       words: { query: parsed.source, terms: parsed.importantTerms, formsOf: formsWithCorrections },
@@ -81,9 +91,7 @@ export function rankResults(
       reasonsOf({ id }, hints) {
         const one = known.get(id);
         return [
-          ...(one?.keywordScore === 0
-            ? []
-            : [found.lane.reason, ...hints.map(({ label }) => `${label} match`)]),
+          ...(one?.keywordScore === 0 ? [] : [reasonFor(id), ...hints.map(({ label }) => `${label} match`)]),
           ...(one?.meaning?.passageScore ? ['Semantic passage match'] : []),
           ...(one?.meaning?.documentScore ? ['Document-level semantic similarity'] : []),
           ...(one?.reasons ?? []),
@@ -93,16 +101,36 @@ export function rankResults(
     },
   };
 
+  /** It lacks a word and says nothing in its place, or has none as it was typed, and isn't near in meaning either. */
+  function isAboutSomethingElse({ id }: ListedEntry): boolean {
+    if (!found.weighed || !near.get(id)?.isDoubtful) return false;
+    const instead = [...found.weighed.saidInstead(listed.entryOf.get(id) ?? -1).values()];
+    return instead.length === found.weighed.termCount || instead.includes('');
+  }
+
+  function reasonFor(id: string): string {
+    const instead = found.weighed?.saidInstead(listed.entryOf.get(id) ?? -1);
+    return instead ? describeInstead(instead) : found.lane.reason;
+  }
+
   function candidatesByWords(): Candidate[] {
     const related = new Set(found.related);
     return closest(CLOSELY).flatMap(({ entry, closeness }): Candidate[] => {
       const document = listed.byEntry[entry];
-      if (!document) return [];
+      if (!document || isAboutSomethingElse(document)) return [];
       const hit = near.get(document.id);
-      const isRelated = related.has(entry) && !(hit && isNearEnough(hit));
+      const isRelated = related.has(entry) && !hit?.isMeant;
       return [{ document, entry, isRelated, keywordScore: found.lane.weight * closeness, meaning: hit }];
     });
   }
+}
+
+function describeInstead(instead: SaidInstead): string {
+  if (instead.size === 0) return 'All search terms match';
+  const words = [...instead.values()].filter(Boolean);
+  return words.length > 0
+    ? `Says ${words.map((word) => `“${word}”`).join(' and ')}`
+    : 'Has some of your words';
 }
 
 /** A list of tens of thousands costs least in a plain loop. */
@@ -135,6 +163,21 @@ function candidatesByMeaning(
     const entry = listed.entryOf.get(hit.id);
     return [{ document, entry, isRelated: false, keywordScore: 0, meaning: hit }];
   });
+}
+
+/**
+ * One order of what the words found, best first, and of what is near in meaning. The places of the first tell more than how
+ * much apart their scores are, which differs from search to search.
+ */
+function joinMeaning(ranked: readonly ScoredCandidate[]): ScoredCandidate[] {
+  const nearest = Math.max(...ranked.map(({ meaning }) => meaning?.nearness ?? 0), Number.EPSILON);
+  let place = 0;
+  return ranked
+    .map((one) => {
+      const byWords = one.keywordScore > 0 ? 1 / (1 + PLACE_WEIGHT * place++) : 0;
+      return { ...one, order: byWords + (MEANING_WEIGHT * (one.meaning?.nearness ?? 0)) / nearest };
+    })
+    .sort((left, right) => right.order - left.order);
 }
 
 const byOrder = (left: ScoredCandidate, right: ScoredCandidate): number =>

@@ -2,9 +2,9 @@ import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import type { ScoredResult } from '../../domain/keyword-search/match-contract.ts';
 import { computeMetadataBoost } from '../../domain/keyword-search/metadata-boost.ts';
 import { detectQueryIntent } from '../../domain/keyword-search/query-intent.ts';
-import { fieldHintsFor, hasExactIdentifierMatch } from '../../domain/search/search-field-hints.ts';
-import type { ParsedSearchText } from '../../domain/search/search-query.ts';
-import type { SearchRankingProfile } from '../../domain/search/search-ranking-profile.ts';
+import { fieldHintsFor, hasExactIdentifierMatch } from '../../domain/keyword-search/search-field-hints.ts';
+import type { ParsedSearchText } from '../../domain/keyword-search/search-query.ts';
+import type { SearchRankingProfile } from '../../domain/keyword-search/search-ranking-profile.ts';
 import type { ListedEntry } from '../../store/search/listed-documents.ts';
 import type { MeaningHit } from '../meaning/found-by-meaning.ts';
 import type { SearchedVault } from './prepared-search.ts';
@@ -20,7 +20,7 @@ export interface Candidate {
 
 export interface ScoredCandidate extends Candidate {
   readonly result: ScoredResult;
-  /** By which the candidates are ordered, more first. */
+  /** By which the candidates are ordered, more first; their words alone decide. */
   readonly order: number;
   readonly reasons: readonly string[];
 }
@@ -33,6 +33,8 @@ export interface ScoredSearch {
   readonly heedsIntent: boolean;
   /** What finds the entries that hold the query word for word. */
   readonly asTyped: string;
+  /** Whether the words have been weighed already by where they stand: then nothing is gained by details that hold some. */
+  readonly isWeighed: boolean;
 }
 
 /** What a document gains that holds the query word for word. */
@@ -42,10 +44,10 @@ const AS_TYPED = 0.25;
 export function scoreCandidates(
   { hits, index }: SearchedVault,
   candidates: readonly Candidate[],
-  { parsed, formsOf, profile, heedsIntent, asTyped }: ScoredSearch,
+  { parsed, formsOf, profile, heedsIntent, asTyped, isWeighed }: ScoredSearch,
 ): ScoredCandidate[] {
   const { weights, documentSemanticFactor } = profile;
-  const intent = heedsIntent ? detectQueryIntent(parsed.source) : null;
+  const intent = heedsIntent && !isWeighed ? detectQueryIntent(parsed.source) : null;
   const hintsOf = fieldHintsFor(parsed.source, parsed.importantTerms, formsOf, {
     isShown: intent !== null,
   });
@@ -78,12 +80,11 @@ export function scoreCandidates(
     );
     const chunkScore = meaning?.passageScore ?? 0;
     const semanticScore = Math.max(chunkScore, (meaning?.documentScore ?? 0) * documentSemanticFactor);
-    const searchScore =
+    const wordScore =
       weights.keyword * keywordScore +
-      weights.semantic * semanticScore +
-      weights.chunk * chunkScore +
-      weights.metadata * boost.value +
+      (isWeighed ? 0 : weights.metadata * boost.value) +
       (entry !== undefined && typed.has(entry) ? AS_TYPED : 0);
+    const searchScore = wordScore + weights.semantic * semanticScore + weights.chunk * chunkScore;
     const intentBoost =
       intent?.boostOf({
         docType: document.docType,
@@ -99,7 +100,7 @@ export function scoreCandidates(
       isRelated,
       keywordScore,
       meaning,
-      order: searchScore + intentBoost,
+      order: wordScore + intentBoost,
       reasons: [...boost.reasons, ...(intent && intentBoost > 0 ? [intent.reason] : [])],
       result: {
         searchScore,

@@ -20,11 +20,15 @@ export function searchHealthOf(
   const available = readiness?.ready === true;
   const unindexed = totalDocuments - indexedDocuments;
   const keywordIssues = unindexed > 0 ? [`${unindexed} document(s) are not in the keyword index yet.`] : [];
+  // The built-in model makes what is missing by itself, without anybody's repair.
+  const isMending = readiness?.ready === true && readiness.isBuiltIn === true;
   const semanticIssues = [
-    missingEmbeddingDocuments > 0 &&
+    !isMending &&
+      missingEmbeddingDocuments > 0 &&
       `${missingEmbeddingDocuments} document(s) are missing semantic embeddings.`,
     missingChunkDocuments > 0 && `${missingChunkDocuments} document(s) are missing passage chunks.`,
-    missingChunkEmbeddings > 0 &&
+    !isMending &&
+      missingChunkEmbeddings > 0 &&
       `${missingChunkEmbeddings} passage embedding(s) across ${documentsMissingChunkEmbeddings} document(s) need repair.`,
     !available && (readiness?.startupIssue || NOT_CONFIGURED),
   ].filter((issue) => typeof issue === 'string');

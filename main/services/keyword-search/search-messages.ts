@@ -11,6 +11,8 @@ export interface EvidenceTask extends Omit<EvidenceRequest, 'documentIds'>, Chos
 
 /** What the thread of searches by words does, each with its answer. */
 export interface SearchTasks {
+  /** Reads what every search looks at. */
+  readonly prepare: { readonly request: null; readonly answer: void };
   readonly documents: { readonly request: PreparedSearch; readonly answer: KeywordResultPage };
   readonly names: { readonly request: NamingSearch; readonly answer: WordSearchAnswer };
   /** The request names the model whose vectors count. */

@@ -10,12 +10,13 @@ import {
   askedTypes,
   collectionKeyOf,
   type SearchFilters,
-} from '../../domain/search/search-document-filters.ts';
+} from '../../domain/keyword-search/search-document-filters.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { TaskThread } from '../../workers/task-thread.ts';
 import type { AuthService } from '../auth/auth-service.ts';
-import type { MeaningSearch } from '../meaning/meaning-search.ts';
+import type { MeaningLane } from '../meaning/found-by-meaning.ts';
+import { type MeaningSearch, NOT_CONFIGURED } from '../meaning/meaning-search.ts';
 import type { PassageEvidence } from '../passages/find-evidence.ts';
 import type { TextEmbedder } from '../passages/text-embedder.ts';
 import type { WordSearchAnswer, WordSearchRequest } from '../search-query-plan/word-search.ts';
@@ -77,6 +78,11 @@ export class SearchRankingService {
     this.#countingThread = vaultThread('keyword-search-worker', COUNTING_IDLE_MS, services);
   }
 
+  /** For whoever is about to search: the thread starts, and reads what has changed. Never rejects. */
+  async prepare(): Promise<void> {
+    await this.#thread.run('prepare', null).catch(() => {});
+  }
+
   /** Searches in a thread of its own. Fails only when the vault is locked or its database cannot be read. */
   async searchDocuments(request: KeywordSearchRequest, signal?: AbortSignal): Promise<KeywordResultPage> {
     this.#services.authService.getVaultKeyOrThrow();
@@ -106,17 +112,19 @@ export class SearchRankingService {
     signal,
   }: NamingRequest): Promise<WordSearchAnswer> {
     const chosen = { filters: withoutScopeFilter(filters), now: new Date() };
-    const near = isByMeaning
-      ? await this.#services.meaningSearch?.findDocuments(query, {
-          ...chosen,
-          allowedIds: allowedIds?.split('\n'),
-        })
-      : undefined;
-    return this.#thread.run(
+    const near =
+      isByMeaning && !isInTrash
+        ? await this.#services.meaningSearch?.findDocuments(query, {
+            ...chosen,
+            allowedIds: allowedIds?.split('\n'),
+          })
+        : undefined;
+    const answer = await this.#thread.run(
       'names',
       { ...chosen, query, allowedIds, isInTrash, meaning: near?.meaning },
       signal,
     );
+    return { ...answer, semantic: near && coverageOf(near) };
   }
 
   /** The statements of passages that say most of what a question asks, best first. */
@@ -191,4 +199,10 @@ export class SearchRankingService {
     const [first, ...others] = lists;
     return first ? [...first].filter((id) => others.every((ids) => ids.has(id))) : null;
   }
+}
+
+function coverageOf({ meaning, meaningDiagnostics }: MeaningLane): WordSearchAnswer['semantic'] {
+  if (meaning) return meaning.documents.length > 0 ? 'available' : 'index_empty';
+  if (!meaningDiagnostics.semanticUnavailable) return 'not_needed';
+  return meaningDiagnostics.semanticError === NOT_CONFIGURED ? 'not_configured' : 'unavailable';
 }

@@ -47,6 +47,7 @@ export function createSearchTasks(db: DatabaseHandle): TaskAnswers<SearchTasks> 
     search: searchEntries(db),
   };
   return {
+    prepare: () => void readDocuments(),
     documents: createKeywordSearch(db, readDocuments, words),
     names: (search) =>
       nameDocuments({ hits, index: words, listed: search.isInTrash ? readTrash() : readDocuments() }, search),

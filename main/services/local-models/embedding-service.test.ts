@@ -1,9 +1,10 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { cosineSimilarity } from '@korvano/shared/organization/vector-math.ts';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import {
+  BUILT_IN_EMBEDDING_PROFILE,
   EMBEDDING_RUNTIME_PROFILES,
   getEmbeddingProfileFromSettings,
   normalizeEmbeddingProfileId,
@@ -204,6 +205,52 @@ test('without a model it says so, and takes one that is found elsewhere on the c
   expect(service.getReadiness()).toMatchObject({ ready: true, modelPath: join(emptyFolder, GRANITE) });
   service.refreshModelPath();
   expect(onAvailable).toHaveBeenCalledOnce();
+});
+
+describe('the model that comes with the application', () => {
+  const builtInModelsDir = resolve('models');
+  const builtIn = BUILT_IN_EMBEDDING_PROFILE.id;
+
+  test('finds what says the same in other words, until the chosen one is there', async () => {
+    const emptyFolder = mkdtempSync(join(modelsDir, 'new-'));
+    const service = build({ modelsDir: emptyFolder, builtInModelsDir });
+    expect(service.getReadiness()).toMatchObject({ ready: true, isBuiltIn: true, activeProfileId: builtIn });
+    expect(service.listProfiles().map(({ id }) => id)).not.toContain(builtIn);
+    const nearnessOf = async (one: string, other: string) =>
+      cosineSimilarity((await service.embed(one))?.vector, (await service.embed(other))?.vector);
+    expect(await nearnessOf('dentist', 'Estimate for dental treatment')).toBeGreaterThan(0.4);
+    expect(await nearnessOf('dentist', 'Receipt for a pair of tennis shoes')).toBeLessThan(0.3);
+    // Far more tokens than it can read at once.
+    expect((await service.embed('%'.repeat(2000)))?.vector).toHaveLength(384);
+
+    const onAvailable = vi.fn();
+    service.onModelAvailable(onAvailable);
+    copyFileSync(join(modelsDir, GRANITE), join(emptyFolder, GRANITE));
+    service.refreshModelPath();
+    expect(onAvailable).toHaveBeenCalledOnce();
+    expect(service.getReadiness()).toMatchObject({ isBuiltIn: false, requiredModelFile: GRANITE });
+    // Papers that it compared before can still be searched.
+    const earlier = build({ modelsDir: emptyFolder, builtInModelsDir, onlyBuiltIn: true });
+    expect(earlier.getModelSignature()).toBe(`${builtIn}:384`);
+  });
+
+  test('leaves the memory when nobody asks it any more', async () => {
+    vi.useFakeTimers();
+    const { service, dispose, loadEmbeddingModel } = buildOver(async () => [1], {
+      modelsDir: mkdtempSync(join(modelsDir, 'idle-')),
+      builtInModelsDir,
+    });
+    await service.embed('text');
+    await vi.advanceTimersByTimeAsync(50_000);
+    await service.embed('text');
+    await vi.advanceTimersByTimeAsync(50_000);
+    expect(dispose).not.toHaveBeenCalled();
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(dispose).toHaveBeenCalledOnce();
+    expect(await service.embed('text')).toMatchObject({ vector: [1] });
+    expect(loadEmbeddingModel).toHaveBeenCalledTimes(2);
+    vi.useRealTimers();
+  });
 });
 
 test('a long document is stood for by its beginning and its end', () => {

@@ -1,12 +1,15 @@
 import { join, resolve } from 'node:path';
 import {
   type EmbeddingRuntimeProfile,
+  isBuiltInProfile,
   listEmbeddingRuntimeProfiles,
 } from '../../domain/local-models/embedding-runtime-profile.ts';
 import {
+  chooseEmbeddingProfile,
   type EmbeddingSetup,
   type FixedSetup,
   findModelCopy,
+  resolveBuiltInSetup,
   resolveEmbeddingSetup,
   type SetupSources,
 } from './embedding/embedding-setup.ts';
@@ -35,6 +38,8 @@ export interface EmbeddingServiceOptions extends Partial<SetupSources>, FixedSet
   readonly llamaBackendFactory?: () => Promise<LlamaBackend>;
   readonly queryCacheMaxEntries?: number;
   readonly queryCacheTtlMs?: number;
+  /** Asks the model that comes with the application, whatever the person has chosen. */
+  readonly onlyBuiltIn?: boolean;
 }
 
 const RUNTIME_UNAVAILABLE =
@@ -45,6 +50,8 @@ const SETUP_INCOMPLETE =
 /** What one may succeed in with a model that has been loaded anew. */
 const WORTH_ANOTHER_TRY = new Set(['embedding_request_failed', 'embedding_empty_vector']);
 const DEFERRED = Symbol('deferred');
+/** The model that comes with the application is back in memory within a second, and leaves it when nobody asks for so long. */
+const BUILT_IN_IDLE_MS = 60_000;
 
 /** Turns texts into vectors on this computer, one at a time, in the order in which they came. */
 export class EmbeddingService {
@@ -55,15 +62,20 @@ export class EmbeddingService {
   readonly #requests: TimedRequests;
   readonly #queries: QueryCache;
   readonly #lane = new SerialQueue();
+  readonly #resolveSetup: (fixed?: FixedSetup) => EmbeddingSetup;
   #setup: EmbeddingSetup;
+  #idle: NodeJS.Timeout | undefined;
   /** The model that was last known to be there. */
   #availableModel: string | undefined;
   readonly #availabilityListeners: (() => void)[] = [];
 
   constructor(options: EmbeddingServiceOptions = {}) {
-    const { modelsDir, settingsService, env = process.env, llamaBackendFactory } = options;
-    this.#sources = { modelsDir, settingsService, env };
-    this.#setup = resolveEmbeddingSetup(this.#sources, options);
+    const { modelsDir, builtInModelsDir, settingsService, env = process.env, llamaBackendFactory } = options;
+    const sources = { modelsDir, builtInModelsDir, settingsService, env };
+    this.#sources = sources;
+    this.#resolveSetup = (fixed) =>
+      (options.onlyBuiltIn && resolveBuiltInSetup(sources)) || resolveEmbeddingSetup(sources, fixed);
+    this.#setup = this.#resolveSetup(options);
     this.#hasRuntime = llamaBackendFactory !== undefined || isInProcessRuntimePresent();
     this.#model = new LoadedModel(llamaBackendFactory);
     this.#requests = new TimedRequests(
@@ -106,6 +118,7 @@ export class EmbeddingService {
       requiredModelFile: profile.fileName,
       activeProfile: { ...profile },
       activeProfileId: profile.id,
+      isBuiltIn: isBuiltInProfile(profile),
       modelSignature: signature,
       pooling,
       outputDimension: profile.outputDimension,
@@ -153,7 +166,7 @@ export class EmbeddingService {
   /** Looks again which model the person chose and where its file is, and gives the path. */
   refreshModelPath(): string {
     const before = this.#setup;
-    this.#setup = resolveEmbeddingSetup(this.#sources);
+    this.#setup = this.#resolveSetup();
     const { signature, modelPath, pooling } = this.#setup;
     if (signature !== before.signature || modelPath !== before.modelPath || pooling !== before.pooling) {
       this.#queries.clear();
@@ -170,12 +183,10 @@ export class EmbeddingService {
 
   /** Puts the model's file into the models folder when there is a copy elsewhere on this computer. Never rejects. */
   async ensureDefaultModelHydrated(): Promise<ModelHydrationResult> {
-    const { fileName } = this.#setup.profile;
+    const { fileName } = chooseEmbeddingProfile(this.#sources);
     const destination = resolve(join(this.#sources.modelsDir ?? '', fileName));
     const result = await this.#hydrate(fileName, destination);
-    if (result.copied || result.sourcePath === destination)
-      this.#setup = { ...this.#setup, modelPath: destination };
-    this.#tellAvailability();
+    this.refreshModelPath();
     return result;
   }
 
@@ -186,6 +197,11 @@ export class EmbeddingService {
 
   stop(): Promise<void> {
     return this.#model.stop();
+  }
+
+  #restLater({ profile }: EmbeddingSetup): void {
+    clearTimeout(this.#idle);
+    if (isBuiltInProfile(profile)) this.#idle = setTimeout(() => void this.stop(), BUILT_IN_IDLE_MS).unref();
   }
 
   #findAvailableModel(): string | undefined {
@@ -248,6 +264,7 @@ export class EmbeddingService {
     attempt: number,
     { beforeNativeInference, shouldDeferNativeInference }: EmbedOptions,
   ): Promise<readonly number[] | typeof DEFERRED> {
+    this.#restLater(setup);
     return this.#arbiter.withRuntime('llama', async () => {
       // Without a wait to go back to, the text would only circle.
       if (beforeNativeInference && shouldDeferNativeInference?.({ attempt })) return DEFERRED;

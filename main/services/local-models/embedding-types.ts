@@ -28,6 +28,8 @@ export type EmbeddingReadiness =
       readonly requiredModelFile: string;
       readonly activeProfile: EmbeddingRuntimeProfile;
       readonly activeProfileId: string;
+      /** The small one that comes with the application, in place of the chosen one. */
+      readonly isBuiltIn: boolean;
       readonly modelSignature: string;
       readonly pooling: string;
       readonly outputDimension: number;

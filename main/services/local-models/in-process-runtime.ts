@@ -3,9 +3,16 @@ import type { Llama, LlamaEmbeddingContext, LlamaModel } from 'node-llama-cpp';
 
 /** What loads models into this process. Made once, and kept: each new one leaves a loaded library behind. */
 export interface LlamaBackend {
-  /** Rejects when the file is no model, or one that makes no vectors. `contextSize` is the most tokens a text may have. */
-  loadEmbeddingModel(modelPath: string, options: { readonly contextSize: number }): Promise<EmbeddingModel>;
+  /** Rejects when the file is no model, or one that makes no vectors. */
+  loadEmbeddingModel(modelPath: string, options: EmbeddingModelOptions): Promise<EmbeddingModel>;
   dispose(): Promise<void>;
+}
+
+export interface EmbeddingModelOptions {
+  /** So many tokens of a text are read, and what follows is left out. */
+  readonly contextSize: number;
+  /** The library's own choice when left out. */
+  readonly threads?: number | undefined;
 }
 
 export interface EmbeddingModel {
@@ -33,7 +40,7 @@ export function isInProcessRuntimePresent(): boolean {
 export async function createLlamaBackend(options: { maxThreads?: number } = {}): Promise<LlamaBackend> {
   const llama = await createLlama(options);
   return {
-    loadEmbeddingModel: (modelPath, { contextSize }) => loadEmbeddingModel(llama, modelPath, contextSize),
+    loadEmbeddingModel: (modelPath, options) => loadEmbeddingModel(llama, modelPath, options),
     dispose: () => llama.dispose(),
   };
 }
@@ -50,18 +57,22 @@ export async function createLlama({ maxThreads }: { maxThreads?: number } = {}):
   });
 }
 
-async function loadEmbeddingModel(llama: Llama, modelPath: string, most: number): Promise<EmbeddingModel> {
+async function loadEmbeddingModel(
+  llama: Llama,
+  modelPath: string,
+  { contextSize: most, threads }: EmbeddingModelOptions,
+): Promise<EmbeddingModel> {
   const model = await llama.loadModel({ modelPath });
   try {
-    let context = await createContext(model, Math.min(USUAL_TOKENS, most));
+    let context = await createContext(model, Math.min(USUAL_TOKENS, most), threads);
     return {
       async embed(text) {
-        const tokens = model.tokenize(text, false, 'trimLeadingSpace');
+        const tokens = model.tokenize(text, false, 'trimLeadingSpace').slice(0, most - MARKS);
         const needed = tokens.length + MARKS;
         if (needed > context.size && context.size < most) {
           const size = Math.min(2 ** Math.ceil(Math.log2(needed)), most);
           await context.handle.dispose();
-          context = await createContext(model, size);
+          context = await createContext(model, size, threads);
         }
         const { vector } = await context.handle.getEmbeddingFor(tokens);
         return vector;
@@ -85,8 +96,16 @@ interface SizedContext {
   readonly size: number;
 }
 
-async function createContext(model: LlamaModel, size: number): Promise<SizedContext> {
+async function createContext(
+  model: LlamaModel,
+  size: number,
+  threads: number | undefined,
+): Promise<SizedContext> {
   // A text has to fit into one batch: of a longer one the vector would tell the last part alone, without an error.
-  const handle = await model.createEmbeddingContext({ contextSize: { max: size }, batchSize: size });
+  const handle = await model.createEmbeddingContext({
+    contextSize: { max: size },
+    batchSize: size,
+    ...(threads && { threads }),
+  });
   return { handle, size };
 }

@@ -2,7 +2,7 @@ import { logExtractionDebug } from '../extraction-debug-log.ts';
 import type { CompletionProvider, CompletionRequest } from './completion-types.ts';
 import type { ExtractionModelService } from './extraction-model-service.ts';
 import type { InProcessCompletionService } from './in-process-completion-service.ts';
-import type { ModelError } from './model-error.ts';
+import { isTooLongError, type ModelError } from './model-error.ts';
 import type { ModelRuntimeArbiter } from './model-runtime-arbiter.ts';
 import { throwIfCancelled, type UnifiedMultimodalLlamaService } from './unified-multimodal-llama-service.ts';
 
@@ -57,6 +57,8 @@ export function createExtractionCompletion({
       if (askServer) return await askServer(request);
     } catch (error) {
       if (request.signal?.aborted || (error as Error)?.name === 'AbortError') throw error;
+      // The library in this process has less room.
+      if (isTooLongError(error)) throw error;
       server?.unifiedMultimodalService.recordFallback();
       logExtractionDebug('unified-multimodal-fallback', () => ({
         reason: (error as ModelError).code || (error as Error).name || 'completion_provider_failed',

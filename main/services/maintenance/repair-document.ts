@@ -1,6 +1,7 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import type { PipelineStageStatus } from '@korvano/shared/documents/pipeline-status.ts';
 import { toUserFacingProcessingMessage } from '../../domain/processing-message.ts';
+import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
 import type { EmbeddingService } from '../local-models/embedding-service.ts';
@@ -71,6 +72,7 @@ export async function repairDocumentIndexes(
         write(stage, 'succeeded', await REPAIRS[stage](services, document));
         repaired.push(stage);
       } catch (error) {
+        if (isVaultLockedError(error)) throw error;
         const reason = toUserFacingProcessingMessage(error, SEARCH_NEEDS_ATTENTION);
         write(stage, 'failed', reason);
         failed.push({ stage, reason });

@@ -1,6 +1,6 @@
 import type { KeywordSearchDiagnostics } from '@korvano/shared/search/search-results.ts';
 
-/** What vectors found near a query's own: the nearest first, those already left out that do not stand out. */
+/** How near documents are to a query, by their vectors: the nearest, and in a small vault all that have any. */
 export interface FoundByMeaning {
   /** The signature of the model that made the vectors. */
   readonly model: string;
@@ -9,10 +9,16 @@ export interface FoundByMeaning {
 
 export interface MeaningHit {
   readonly id: string;
-  /** How near the document's nearest passage is, and the document as a whole; 0 when it did not stand out. */
+  /** From 0, as near as any two texts are, towards 1 for the very same; to compare with others of the same search. */
+  readonly nearness: number;
+  /** Near enough to be found without any word of the query. */
+  readonly isMeant: boolean;
+  /** So far away that a document which has none of the words is about something else. */
+  readonly isDoubtful: boolean;
+  /** How near the document's nearest passage is, and the document as a whole, as its model tells; 0 without a vector. */
   readonly passageScore: number;
   readonly documentScore: number;
-  /** The nearest passage's text. */
+  /** The nearest passage's text, of those that are meant. */
   readonly snippet: string;
 }
 

@@ -1,4 +1,3 @@
-import type { Nearness } from '../../store/search/opened-vectors.ts';
 import type { ChosenDocuments } from '../keyword-search/chosen-documents.ts';
 import type { MeaningHit } from './found-by-meaning.ts';
 
@@ -26,11 +25,6 @@ export interface MeaningTasks {
   readonly passages: {
     readonly request: ComparedText & ChosenDocuments & { readonly limit: number };
     readonly answer: readonly NearPassage[];
-  };
-  /** The nearest documents, trashed ones too, each by its nearest text. */
-  readonly nearest: {
-    readonly request: ComparedText & { readonly limit: number };
-    readonly answer: readonly Nearness[];
   };
 }
 

@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { BUILT_IN_EMBEDDING_SIGNATURE } from '../../domain/local-models/embedding-runtime-profile.ts';
 import { seedScenarioData } from '../../scenarios/seed-scenario.ts';
 import { SearchRankingService } from '../keyword-search/search-ranking-service.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
@@ -46,7 +47,13 @@ beforeEach(() => {
       getActiveProfile: () => ({}),
     },
   };
-  meaningSearch = new MeaningSearch(services);
+  const builtInEmbeddingService = {
+    ...services.embeddingService,
+    embed: async () => ({ model: BUILT_IN_EMBEDDING_SIGNATURE, vector: [0, 1, 0] }),
+    getReadiness: () => ({ ready: true }),
+    getModelSignature: () => BUILT_IN_EMBEDDING_SIGNATURE,
+  };
+  meaningSearch = new MeaningSearch({ ...services, builtInEmbeddingService });
   search = new SearchRankingService({ ...services, meaningSearch });
 });
 afterEach(() => {
@@ -55,6 +62,8 @@ afterEach(() => {
   rmSync(folder, { recursive: true });
   vi.restoreAllMocks();
 });
+
+const store = () => vault.store;
 
 function write(documentId: string, vector: readonly number[], { model = MODEL, text = '' } = {}): void {
   vault.store.replaceDocumentChunks(documentId, [
@@ -84,7 +93,8 @@ test('a paper is found whose words are others, also after its passages have chan
 
 test.each([
   ['"warranty deed"', { semanticUnavailable: false, semanticSkippedReason: '' }],
-  ['passport', { semanticUnavailable: false, semanticSkippedReason: 'query_not_natural_language' }],
+  ['AB-1234567', { semanticUnavailable: false, semanticSkippedReason: 'query_not_natural_language' }],
+  ['lease.pdf', { semanticUnavailable: false, semanticSkippedReason: 'query_not_natural_language' }],
   ['', { semanticUnavailable: false, semanticSkippedReason: '' }],
 ])('no model is asked about %j', async (query, diagnostics) => {
   expect((await search.searchDocuments({ query })).diagnostics).toMatchObject(diagnostics);
@@ -108,6 +118,26 @@ test('without a model, or with one that fails, the words find, and the page gets
     semanticError: 'Semantic search is unavailable right now. Your words alone were searched for.',
   });
   expect(warn.mock.calls.join()).toContain('ggml_assert');
+});
+
+test('papers that only the built-in model has compared are found beside the others', async () => {
+  const earlier = BUILT_IN_EMBEDDING_SIGNATURE;
+  store().replaceDocumentChunks('e2e-passport-renewal', [
+    { text: 'An older vector', embeddingVector: [0, 0.9, 0.1], embeddingModel: earlier },
+  ]);
+  const found = async () =>
+    (await search.searchDocuments({ query: QUESTION })).results.map(({ id }) => id).slice(0, 2);
+  expect(await found()).not.toContain('e2e-passport-renewal');
+  store().upsertEmbedding('e2e-passport-renewal', earlier, [0, 1, 0]);
+  expect((await found()).toSorted()).toEqual(['e2e-passport-renewal', 'e2e-property-deed']);
+});
+
+test('right after an unlock nobody waits for the model', async () => {
+  embed.mockReturnValue(new Promise(() => {}));
+  meaningSearch.expectPreparation();
+  const { results } = await search.searchDocuments({ query: 'warranty deed' });
+  expect(results[0]?.id).toBe('e2e-property-deed');
+  expect(embed).not.toHaveBeenCalled();
 });
 
 test('the model is loaded before the first search, where there is one', async () => {

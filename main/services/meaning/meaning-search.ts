@@ -1,17 +1,23 @@
+import { classifySearchQuery, parseSearchText } from '../../domain/keyword-search/search-query.ts';
+import { expandSemanticSearchQuery } from '../../domain/keyword-search/search-semantic-expansion.ts';
 import { isSemanticQueryEligible } from '../../domain/keyword-search/semantic-eligibility.ts';
-import { classifySearchQuery, parseSearchText } from '../../domain/search/search-query.ts';
-import { expandSemanticSearchQuery } from '../../domain/search/search-semantic-expansion.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { TaskThread } from '../../workers/task-thread.ts';
 import type { ChosenDocuments } from '../keyword-search/chosen-documents.ts';
 import type { TextEmbedder } from '../passages/text-embedder.ts';
-import type { NearestTexts } from '../search-query-plan/desktop-search-messages.ts';
 import { type VaultAccess, vaultThread } from '../vault-thread.ts';
 import { withTimeout } from '../with-timeout.ts';
 import type { MeaningLane } from './found-by-meaning.ts';
 import type { ComparedText, MeaningTasks, NearPassage } from './meaning-messages.ts';
 
 export interface MeaningServices extends VaultAccess {
+  readonly documentStoreService: Pick<
+    DocumentStoreService,
+    'dbPath' | 'hasDocumentEmbeddings' | 'onDatabaseClosing'
+  >;
   readonly embeddingService: TextEmbedder;
+  /** Its vectors serve until those of the chosen model have taken their place. */
+  readonly builtInEmbeddingService?: TextEmbedder;
 }
 
 /** What the words found is not held back longer. */
@@ -43,25 +49,42 @@ export class MeaningSearch {
   readonly #thread: TaskThread<MeaningTasks>;
   /** Whether one took too long and has not ended yet. */
   #isBehind = false;
+  /** Whether the vault was opened a moment ago, and nothing is loaded yet that compares its texts. */
+  #isStarting = false;
 
   constructor(services: MeaningServices) {
     this.#services = services;
     this.#thread = vaultThread('search-by-meaning-worker', IDLE_MS, services);
+    services.authService.onLock(() => {
+      this.#isStarting = false;
+    });
   }
 
   get isReady(): boolean {
     return this.#services.embeddingService.getReadiness().ready;
   }
 
+  /** Searches are answered by their words until `prepare` has ended, which is to follow. */
+  expectPreparation(): void {
+    this.#isStarting = this.isReady;
+  }
+
   /** Loads the model and opens the vectors before anybody searches: each takes seconds, and the first search would wait. */
   async prepare(): Promise<void> {
-    if (!this.isReady) return;
-    const { embeddingService } = this.#services;
-    const model = embeddingService.getModelSignature();
-    await Promise.all([
-      embeddingService.embed(ANY_TEXT, { task: 'query' }),
-      this.#withVaultKey((vaultKey) => this.#thread.run('prepare', { model, vaultKey })),
-    ]);
+    try {
+      if (!this.isReady) return;
+      await Promise.all(
+        this.#models().map((embedder) => {
+          const model = embedder.getModelSignature();
+          return Promise.all([
+            embedder.embed(ANY_TEXT, { task: 'query' }),
+            this.#withVaultKey((vaultKey) => this.#thread.run('prepare', { model, vaultKey })),
+          ]);
+        }),
+      );
+    } finally {
+      this.#isStarting = false;
+    }
   }
 
   /** For a search by words, which goes on without it. Never rejects. */
@@ -71,6 +94,8 @@ export class MeaningSearch {
     if (!this.isReady) return unavailable(NOT_CONFIGURED);
     // Whoever quotes wants the very words.
     if (parsed.phrases.length > 0) return { meaningDiagnostics: SILENT };
+    if (this.#isStarting)
+      return { meaningDiagnostics: { ...SILENT, semanticSkippedReason: 'model_loading' } };
     if (!isSemanticQueryEligible(parsed, classifySearchQuery(parsed)))
       return { meaningDiagnostics: { ...SILENT, semanticSkippedReason: 'query_not_natural_language' } };
     const text = expandSemanticSearchQuery(query);
@@ -95,7 +120,9 @@ export class MeaningSearch {
     chosen: ChosenDocuments,
     limit: number,
   ): Promise<readonly NearPassage[]> {
-    if (!this.isReady) return [];
+    // The built-in model finds no better answers than the words.
+    const { ready, isBuiltIn } = this.#services.embeddingService.getReadiness();
+    if (!ready || isBuiltIn || this.#isStarting) return [];
     try {
       return await this.#compare(question, (compared) =>
         this.#thread.run('passages', { ...chosen, ...compared, limit }),
@@ -106,27 +133,28 @@ export class MeaningSearch {
     }
   }
 
-  /** The nearest documents, trashed ones too, for whoever judges them. Rejects where there is no model, or it fails. */
-  async findNearest(text: string, limit: number): Promise<NearestTexts> {
-    if (!this.isReady) throw new Error(NOT_CONFIGURED);
-    try {
-      return await this.#compare(text, async (compared) => ({
-        vector: compared.vector,
-        texts: await this.#thread.run('nearest', { limit, ...compared }),
-      }));
-    } catch (error) {
-      tell(error);
-      throw error;
-    }
+  /** Those whose vectors the vault has: for a while there may be two. */
+  #models(): readonly TextEmbedder[] {
+    const { embeddingService, builtInEmbeddingService: builtIn, documentStoreService } = this.#services;
+    const earlier = builtIn?.getModelSignature() ?? '';
+    const isOtherModel = builtIn?.getReadiness().ready && earlier !== embeddingService.getModelSignature();
+    return builtIn && isOtherModel && documentStoreService.hasDocumentEmbeddings(earlier)
+      ? [embeddingService, builtIn]
+      : [embeddingService];
   }
 
   /** What takes too long goes on by itself; nobody waits again until it has ended. */
-  async #compare<Answer>(text: string, ask: (compared: ComparedText) => Promise<Answer>): Promise<Answer> {
+  async #compare<Found>(
+    text: string,
+    ask: (compared: ComparedText) => Promise<readonly Found[]>,
+  ): Promise<readonly Found[]> {
     if (this.#isBehind) throw new Error('An earlier comparison still runs.');
-    const comparison = this.#services.embeddingService.embed(text, { task: 'query' }).then((embedded) => {
+    const compareBy = async (embedder: TextEmbedder) => {
+      const embedded = await embedder.embed(text, { task: 'query' });
       if (!embedded) throw new Error('There is nothing to compare.');
       return this.#withVaultKey((vaultKey) => ask({ ...embedded, vaultKey }));
-    });
+    };
+    const comparison = Promise.all(this.#models().map(compareBy)).then((found) => found.flat());
     const ended = comparison.then(
       () => {},
       () => {},

@@ -1,63 +1,73 @@
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { cleanText } from '@korvano/shared/text/text-forms.ts';
-import { computeAdaptiveFloor } from '../../domain/search/adaptive-floor.ts';
-import { getSearchRankingProfile } from '../../domain/search/search-ranking-profile.ts';
+import { computeAdaptiveFloor } from '../../domain/keyword-search/adaptive-floor.ts';
+import { getSearchRankingProfile } from '../../domain/keyword-search/search-ranking-profile.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
 import { listedDocuments } from '../../store/search/listed-documents.ts';
 import { type Nearness, OpenedVectors } from '../../store/search/opened-vectors.ts';
 import { passageWords } from '../../store/search/passage-words.ts';
 import type { TaskAnswers } from '../../workers/answer-tasks.ts';
 import { type ChosenDocuments, documentChooser } from '../keyword-search/chosen-documents.ts';
-import type { MeaningHit } from './found-by-meaning.ts';
 import type { ComparedText, MeaningTasks } from './meaning-messages.ts';
 
-/** Nobody looks at more documents that no word backs. */
-const MOST_DOCUMENTS = 200;
+/** Of the others in a large vault nobody is told how near they are. */
+const MOST_DOCUMENTS = 1000;
+/** Documents that no word backs stay few: those that are about as near as the best, which is the surest sign. */
+const MOST_MEANT = 5;
+const BESIDE_BEST = 0.6;
 const SNIPPET_LENGTH = 260;
+
+interface NearDocument {
+  documentId: string;
+  /** That of its nearest text. */
+  score: number;
+  passageId: number | null;
+  passageScore: number;
+  documentScore: number;
+}
+
+const NOT_NEAR = { score: 0, passageId: null, passageScore: 0, documentScore: 0 };
 
 /** Compares texts with the vault's own by their vectors. The first comparison opens all of them, which takes a while. */
 export function createMeaningTasks(db: DatabaseHandle): TaskAnswers<MeaningTasks> {
   const readDocuments = listedDocuments(db);
-  const vectors = new OpenedVectors(db);
+  /** By their models. */
+  const opened = new Map<string, OpenedVectors>();
   const passages = passageWords(db);
 
-  const refresh = ({ model, vaultKey }: Omit<ComparedText, 'vector'>) => {
+  const open = ({ model, vaultKey }: Omit<ComparedText, 'vector'>): OpenedVectors => {
+    const vectors = opened.get(model) ?? new OpenedVectors(db, model);
+    opened.set(model, vectors);
     try {
-      vectors.refresh(model, vaultKey);
+      vectors.refresh(vaultKey);
+      return vectors;
     } finally {
       vaultKey.fill(0);
     }
   };
-  const compare = (text: ComparedText): Iterable<Nearness> => {
-    refresh(text);
-    return vectors.compare(text.vector);
-  };
+  const compare = (text: ComparedText): Iterable<Nearness> => open(text).compare(text.vector);
 
-  /** What stands out among the texts of the chosen documents, nearest first. */
-  const standingOut = (request: ComparedText & ChosenDocuments) => {
+  const compareChosen = (request: ComparedText & ChosenDocuments): Nearness[] => {
     const { documents } = readDocuments();
     const isChosen = documentChooser(request);
     const chosen = new Set((isChosen ? documents.filter(isChosen) : documents).map(({ id }) => id));
-    const near = [...compare(request)].filter(({ documentId }) => chosen.has(documentId));
-    const { semanticThresholds } = getSearchRankingProfile(request.model);
-    const above = (texts: readonly Nearness[], absoluteFloor: number) => {
-      const scores = texts.map(({ score }) => score);
-      const floor = computeAdaptiveFloor(scores, absoluteFloor);
-      return texts.filter(({ score }) => score >= floor).sort(nearestFirst);
-    };
-    return {
-      passages: above(
-        near.filter(({ passageId }) => passageId !== null),
-        semanticThresholds.chunk,
-      ),
-      documents: above(
-        near.filter(({ passageId }) => passageId === null),
-        semanticThresholds.document,
-      ),
-    };
+    return [...compare(request)].filter(({ documentId }) => chosen.has(documentId));
   };
 
-  const snippetsOf = (texts: readonly Nearness[]) =>
+  /** The nearest documents, each by its nearest text. */
+  const nearestOf = (request: ComparedText & ChosenDocuments): NearDocument[] => {
+    const near = new Map<string, NearDocument>();
+    for (const { documentId, passageId, score } of compareChosen(request)) {
+      const known = near.get(documentId) ?? { ...NOT_NEAR, documentId };
+      if (passageId === null) known.documentScore = score;
+      else if (score > known.passageScore) Object.assign(known, { passageId, passageScore: score });
+      known.score = Math.max(known.score, score);
+      near.set(documentId, known);
+    }
+    return [...near.values()].sort(nearestFirst).slice(0, MOST_DOCUMENTS);
+  };
+
+  const snippetsOf = (texts: readonly { readonly passageId: number | null }[]) =>
     new Map(
       passages
         .byIds(texts.flatMap(({ passageId }) => passageId ?? []))
@@ -65,39 +75,53 @@ export function createMeaningTasks(db: DatabaseHandle): TaskAnswers<MeaningTasks
     );
 
   return {
-    prepare: refresh,
+    prepare: (asked) => void open(asked),
 
     documents(request) {
-      const near = standingOut(request);
-      const nearest = bestOfEach(near.passages).slice(0, MOST_DOCUMENTS);
-      const snippets = snippetsOf(nearest);
-      const hits = new Map<string, MeaningHit>();
-      for (const { documentId: id, score: passageScore } of nearest)
-        hits.set(id, { id, passageScore, documentScore: 0, snippet: snippets.get(id) ?? '' });
-      for (const { documentId: id, score: documentScore } of near.documents.slice(0, MOST_DOCUMENTS))
-        hits.set(id, { id, passageScore: 0, snippet: '', ...hits.get(id), documentScore });
-      return [...hits.values()];
+      const near = nearestOf(request);
+      const { semanticThresholds, semanticOnlyVisibleScore, semanticDoubtScore } = getSearchRankingProfile(
+        request.model,
+      );
+      const unrelated = Math.min(semanticThresholds.chunk, semanticThresholds.document);
+      const nearnessOf = (score: number) => Math.max(0, score - unrelated) / (1 - unrelated);
+      const [best = 0, second = 0] = near.map(({ score }) => score);
+      const besideBest = unrelated + BESIDE_BEST * (best - unrelated);
+      // Among a few papers none may come near, and one still be by far the nearest.
+      const floor =
+        second < besideBest ? (semanticDoubtScore ?? semanticOnlyVisibleScore) : semanticOnlyVisibleScore;
+      const least = Math.max(floor, besideBest);
+      const meant = near.filter(({ score }) => score >= least).slice(0, MOST_MEANT);
+      const ids = new Set(meant.map(({ documentId }) => documentId));
+      const snippets = snippetsOf(meant);
+      return near.map(({ documentId: id, score, passageScore, documentScore }) => ({
+        id,
+        nearness: nearnessOf(score),
+        isMeant: ids.has(id),
+        isDoubtful: score < (semanticDoubtScore ?? 0),
+        passageScore,
+        documentScore,
+        snippet: snippets.get(id) ?? '',
+      }));
     },
 
-    passages: ({ limit, ...request }) =>
-      standingOut(request)
-        .passages.slice(0, limit)
-        .map(({ passageId, score }) => ({ chunkId: passageId ?? 0, score })),
-
-    nearest: ({ limit, ...request }) => bestOfEach(compare(request)).sort(nearestFirst).slice(0, limit),
+    passages({ limit, ...request }) {
+      const near = compareChosen(request).filter(({ passageId }) => passageId !== null);
+      const { chunk } = getSearchRankingProfile(request.model).semanticThresholds;
+      const floor = computeAdaptiveFloor(
+        near.map(({ score }) => score),
+        chunk,
+      );
+      return near
+        .filter(({ score }) => score >= floor)
+        .sort(nearestFirst)
+        .slice(0, limit)
+        .map(({ passageId, score }) => ({ chunkId: passageId ?? 0, score }));
+    },
   };
 }
 
-const nearestFirst = (left: Nearness, right: Nearness) => right.score - left.score;
-
-/** The nearest text of each document, in the order in which their documents came. */
-function bestOfEach(texts: Iterable<Nearness>): Nearness[] {
-  const best = new Map<string, Nearness>();
-  for (const text of texts)
-    if (text.score > (best.get(text.documentId)?.score ?? Number.NEGATIVE_INFINITY))
-      best.set(text.documentId, text);
-  return [...best.values()];
-}
+const nearestFirst = (left: { readonly score: number }, right: { readonly score: number }) =>
+  right.score - left.score;
 
 function snippetOf(passage: string): string {
   const text = cleanText(passage);

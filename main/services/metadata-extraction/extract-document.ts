@@ -118,7 +118,12 @@ async function fillOpenFields(
   { model, threads, request, options, performance }: ModelReading,
 ): Promise<FinishedExtraction> {
   const asked = globalThis.performance.now();
-  const { answer: told, failure } = await askModel(model, planned, options, performance);
+  const { answer: told, failure } = await askModel(
+    model,
+    planned,
+    { ...options, writing: request.runtime.writing },
+    performance,
+  );
   const answer = failure === null ? await chooseCandidates(model, told, choices) : told;
   model.throwIfStopped();
   performance.localAiMs = millisecondsSince(asked);

@@ -8,6 +8,14 @@ export interface ExtractionRuntimeConfig {
   readonly inProcessRuntimeAvailable: boolean;
   /** Why no model can run, as a sentence for the person. Null when none is wanted. */
   readonly startupIssue: string | null;
+  /** How the model answers where it writes values of its own; what it only chooses among is asked for in one way. */
+  readonly writing: ModelWriting;
+}
+
+/** What the person's own configuration leaves open goes by the question. */
+export interface ModelWriting {
+  readonly temperature?: number;
+  readonly maxTokens?: number;
 }
 
 /** Who knows which model is set up for extraction. */
@@ -16,7 +24,7 @@ export interface ExtractionModelService {
     readonly mode?: ExtractionRuntimeConfig['mode'] | null;
     readonly forceHeuristic?: boolean;
     readonly activeModelPath?: string | null;
-  };
+  } & ModelWriting;
   getStatus?(): { readonly startupIssue?: string | null };
 }
 
@@ -40,7 +48,12 @@ export function readRuntimeConfig(sources: RuntimeSources): ExtractionRuntimeCon
   const startupIssue = isModelWanted
     ? modelService?.getStatus?.().startupIssue || findIssue(inProcessRuntimeAvailable, activeModelPath, path)
     : null;
-  return { mode, forceHeuristic, activeModelPath, inProcessRuntimeAvailable, startupIssue };
+  const { temperature, maxTokens } = config ?? {};
+  const writing = {
+    ...(temperature !== undefined && { temperature }),
+    ...(maxTokens !== undefined && { maxTokens }),
+  };
+  return { mode, forceHeuristic, activeModelPath, inProcessRuntimeAvailable, startupIssue, writing };
 }
 
 /** The same computer, without a model for one document. */

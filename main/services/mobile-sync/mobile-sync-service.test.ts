@@ -305,6 +305,80 @@ describe('a session', () => {
   });
 });
 
+describe('a photo of the pairing code', () => {
+  /** Knows the code's text, and nothing of the phone that it belongs to. */
+  const stranger = (phone: Phone, installId = '') => new Phone(JSON.stringify(phone.code), { installId });
+  const expired = { status: 409, isSealed: false, json: { ok: false, code: 'session_expired' } };
+
+  it('opens nothing once the phone has shown its key', async () => {
+    const phone = await pairedPhone();
+    const early = stranger(phone);
+    // Nothing tells it from a phone without a key of its own.
+    expect((await early.openSession({ withIdentity: true })).status).toBe(200);
+    expect((await early.call('GET', '/auth')).status).toBe(200);
+    expect((await phone.openSession({ withIdentity: true })).status).toBe(200);
+    expect(await early.call('GET', '/auth')).toMatchObject(expired);
+
+    for (const thief of ['', 'mobile'].map((installId) => stranger(phone, installId))) {
+      const asked = [
+        ...['/manifest', '/auth', '/db', '/vault/a.enc', '/adopt/status', '/unknown'].map(
+          (path) => ['GET', path] as const,
+        ),
+        ...['/echo', '/adopt/begin', '/adopt/commit', '/device/unpair', '/revocation-ack'].map(
+          (path) => ['POST', path] as const,
+        ),
+      ];
+      for (const [method, path] of asked)
+        expect([path, await thief.call(method, path, { totalBytes: 5 })]).toMatchObject([path, expired]);
+      for (const withIdentity of [true, false])
+        expect((await thief.openSession({ withIdentity })).json['code']).toBe('identity_mismatch');
+      expect((await thief.call('GET', '/device/approval')).json['approval']).toBe('approved');
+      expect((await thief.hello('Somebody’s phone')).json).toEqual({ ok: true });
+    }
+    expect(await stranger(phone, 'another').call('GET', '/db')).toMatchObject({
+      status: 409,
+      json: { code: 'pairing_in_use' },
+    });
+    expect(service.listPairedDevices()).toMatchObject([{ device_name: 'Test phone' }]);
+
+    expect((await phone.call('POST', '/echo', { a: 1 })).json).toEqual({ a: 1 });
+    await service.start().then(({ port }) => phone.followTo(port));
+    expect(await phone.call('POST', '/echo', {})).toMatchObject(expired);
+    // Its sessions are gone with the lock; its goodbye needs none.
+    const goodbye = new Phone(JSON.stringify(phone.code));
+    expect((await goodbye.call('POST', '/device/unpair')).json).toEqual({ ok: true });
+    expect(service.listPairedDevices()).toEqual([]);
+  });
+
+  it('does not keep a phone that was cut off from hearing so', async () => {
+    const phone = await pairedPhone();
+    await phone.openSession({ withIdentity: true });
+    service.revokeDevice(phone.code.id);
+    expect((await stranger(phone).call('POST', '/device/unpair')).json).toEqual({ revoked: true });
+    const anew = new Phone(JSON.stringify(phone.code));
+    expect(await anew.call('GET', '/delta')).toMatchObject({ status: 403, json: { revoked: true } });
+    expect((await anew.call('POST', '/revocation-ack')).json).toEqual({ ok: true });
+  });
+
+  it('is no use after the phone’s vault has taken the place of this one either', async () => {
+    const phone = await pairedPhone();
+    await sendVault(phone);
+    await phone.openSession({ withIdentity: true });
+    expect(pendingPairings.read()).toMatchObject([{ phone_identity_key: phone.identity.publicKey }]);
+  });
+
+  it('does not let whoever changes a header on the way take the code from the phone', async () => {
+    const phone = scan();
+    const body = { name: 'Pixel', installId: phone.installId };
+    const wire = phone.prepare('POST', '/device/hello', nodeAdapter.utf8ToBytes(JSON.stringify(body)));
+    const authorization = wire.headers['authorization']!.replace(/inst=.*/, 'inst=somebody');
+    await send(phone.code.port, { ...wire, headers: { ...wire.headers, authorization } });
+    service.approvePairing(phone.code.id);
+    expect((await phone.handshake()).json['code']).toBe('OK');
+    expect((await stranger(phone, 'somebody').handshake()).json['code']).toBe('pairing_in_use');
+  });
+});
+
 describe('the end of a pairing', () => {
   it('after Disconnect tells the phone to erase its copy, until it says that it has', async () => {
     const phone = await pairedPhone();

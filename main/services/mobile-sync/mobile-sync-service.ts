@@ -6,7 +6,7 @@ import { DEVICE_HELLO_ROUTE } from '@korvano/vault-core/pairing/pairing-notices.
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { CatalogueCapability } from '../../store/catalog/catalog-delivery-service.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
-import { DOCUMENT_SYNC, PAIRED_DEVICES_SQL, VAULT_ITEM_SYNC } from '../../store/schema/tables/sync.ts';
+import { createPhoneTables } from '../../store/paired-devices.ts';
 import type { PendingPairingStore } from '../vault-adoption/pending-pairing-store.ts';
 import type { VaultAdoptionService } from '../vault-adoption/vault-adoption-service.ts';
 import { firstSyncRoutes } from './first-sync/first-sync-routes.ts';
@@ -92,20 +92,16 @@ export class MobileSyncService {
     const database = this.#database;
     this.#news = options.news ?? new SyncNews();
     const news = this.#news;
-    const now = options.now ?? Date.now;
+    // Looked up at each use: a test may move the clock of the running application.
+    const now = options.now ?? (() => Date.now());
     this.#snapshot = new PhoneSnapshot({ dbFile: options.appPaths.dbFile, databaseKey: options.databaseKey });
     this.#sessions = new SyncSessions(now);
     this.#requests = new SignedRequests(database, now);
     this.#pairings = new Pairings(database, news, now);
     this.#versions = new VersionGate(database, news, now);
     const sessions = this.#sessions;
-    this.#endings = new EndPairings({
-      database,
-      sessions,
-      news,
-      waitingVault: this.#waitingVault(),
-      now,
-    });
+    const waitingVault = this.#waitingVault();
+    this.#endings = new EndPairings({ database, sessions, news, waitingVault, now });
     const passwords = new PasswordGate(this.#authState);
     this.#pipeline = new RequestPipeline({
       database,
@@ -124,8 +120,15 @@ export class MobileSyncService {
       ],
       isSetupHost: () => this.isSetupHost(),
       isCatalogueActive: options.isCatalogueActive ?? (() => false),
-      openSession: (request, pairing) =>
-        openSession(request, pairing, { database, sessions, identity: this.#identityKey() }),
+      openSession: (request, sender) =>
+        openSession(request, sender, {
+          database,
+          sessions,
+          identity: this.#identityKey(),
+          onPinned() {
+            if (waitingVault.pairingId() === sender.pairing.id) waitingVault.keepPairings();
+          },
+        }),
     });
   }
 
@@ -202,7 +205,7 @@ export class MobileSyncService {
     this.stopSetupHost();
     this.stop();
     const database = openDatabase();
-    database.execute(PAIRED_DEVICES_SQL + DOCUMENT_SYNC + VAULT_ITEM_SYNC);
+    createPhoneTables(database);
     this.#setupDatabase = database;
     this.#database.set(database);
     return this.#listen();

@@ -31,10 +31,16 @@ export class PhoneLink {
     return this.#starting;
   }
 
-  /** Nobody listens in the network while the vault has no phone. */
-  async startForKnownPhones(): Promise<void> {
+  /** From now on the list of phones is that of the open vault, and a phone can be cut off, whether anybody listens or not. */
+  takeVault(): void {
     const { mobileSyncService, database } = this.#parts;
     mobileSyncService.setDb(database());
+  }
+
+  /** Nobody listens in the network while the vault has no phone. */
+  async startForKnownPhones(): Promise<void> {
+    const { mobileSyncService } = this.#parts;
+    this.takeVault();
     if (mobileSyncService.listPairedDevices().length > 0) await this.start();
   }
 

@@ -11,7 +11,7 @@ export type KnownVector = Vector | null | undefined;
 
 export interface DescriptionEmbedder {
   getModelSignature?(): string;
-  getReadiness?(): { readonly ready: boolean };
+  getReadiness?(): { readonly ready: boolean; readonly isBuiltIn?: boolean };
   embed?(text: string, options: { readonly task: 'document' }): Promise<{ readonly vector: Vector } | null>;
 }
 
@@ -70,7 +70,9 @@ export function createCollectionDescriptionVectors({
       const cached = cachedVectorFor(text);
       if (cached !== undefined) return cached;
       // Asked again once the model is there.
-      if (embeddingService.getReadiness?.().ready === false) return null;
+      const readiness = embeddingService.getReadiness?.();
+      // The built-in model makes no vectors that documents are filed by.
+      if (readiness?.ready === false || readiness?.isBuiltIn) return null;
       const model = signature();
       let vector: Vector | null = null;
       try {

@@ -32,7 +32,7 @@ export async function fileVault({
     });
     filedFor.set(db, today);
     // By now its cache is full of what nobody asks for soon.
-    db.pragma('shrink_memory');
+    db.emptyCache();
   } finally {
     isFiling = false;
   }

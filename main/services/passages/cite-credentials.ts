@@ -1,5 +1,6 @@
 import type { PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
-import { likenessOf, readQuestion, stemsIn } from '../../domain/answers/asked-question.ts';
+import { likenessOf, readQuestion } from '../../domain/answers/asked-question.ts';
+import { stemsIn } from '../../domain/words/stems.ts';
 import type { PassageMetadataEntry } from './passage-types.ts';
 
 const SECRET =

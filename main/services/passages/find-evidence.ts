@@ -1,4 +1,5 @@
 import { type AskedQuestion, readQuestion, writtenFormsOf } from '../../domain/answers/asked-question.ts';
+import { askedSummaryOf } from '../../domain/answers/asked-summary.ts';
 import { type RankedQuote, rankQuotes } from '../../domain/answers/rank-quotes.ts';
 import type { FoundPassage, PassageWords } from '../../store/search/passage-words.ts';
 import type { NearPassage } from '../meaning/meaning-messages.ts';
@@ -26,6 +27,7 @@ export interface PassageEvidence extends FoundPassage {
   readonly semanticScore: number;
 }
 
+const ANYTHING: AskedQuestion = { words: [], smallWords: [], form: undefined };
 const MOST_PASSAGES = 50;
 /** Of the one document that is asked, which may say it in words that nobody thought of. */
 const MOST_BEGINNING = 20;
@@ -43,7 +45,7 @@ export function findEvidence(
   /** What a document is called, for words of the question that name it. */
   aboutDocument: (documentId: string) => string,
 ): PassageEvidence[] {
-  const asked = readQuestion(question);
+  const asked = askedSummaryOf(question)?.length === 0 ? ANYTHING : readQuestion(question);
   const [only] = isOfDocument && documentIds ? documentIds : [];
   const forms = asked.words.flatMap(writtenFormsOf).map((form) => `"${form.replaceAll('"', '')}" *`);
   const nearness = new Map(near.map(({ chunkId, score }) => [chunkId, score]));
@@ -75,10 +77,12 @@ export function findEvidence(
 /** A paper that is asked for a sum or a day may call it whatever it likes. */
 function isClose(
   { share, text, source }: RankedQuote<{ readonly text: string; readonly nearness: number }>,
-  { form }: AskedQuestion,
+  { words, form }: AskedQuestion,
   isOfOne: boolean,
 ): boolean {
   if (source.nearness > 0) return true;
+  // What a paper is about stands at its top, where the quotes begin.
+  if (isOfOne && words.length === 0 && !form) return true;
   return isOfOne ? share > 0 || (form?.isValue === true && form.states.test(text)) : share >= LEAST_SHARE;
 }
 

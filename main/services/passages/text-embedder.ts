@@ -11,7 +11,11 @@ export interface TextEmbedder {
   ): Promise<{ readonly model: string; readonly vector: readonly number[] } | null | undefined>;
   /** Stands beside every vector that the active model made. */
   getModelSignature(): string;
-  getReadiness(): { readonly ready: boolean; readonly startupIssue?: string | null };
+  getReadiness(): {
+    readonly ready: boolean;
+    readonly startupIssue?: string | null;
+    readonly isBuiltIn?: boolean;
+  };
   /** How much of a text the model reads at once, and how long passages should be for it. */
   getActiveProfile(): {
     readonly maxInputChars?: number;

@@ -32,6 +32,8 @@ export interface ProcessingServices {
   readonly embeddingService?: DocumentEmbedder;
   /** Whether the model that searches by meaning can be had where it is missing: nobody is told to set up what they can't. */
   readonly isSearchModelOffered?: () => boolean;
+  /** Makes the document's vectors once nothing is being read any more. */
+  readonly makeVectorsLater?: (documentId: string) => void;
   readonly smartOrganizationService?: DocumentOrganizer;
   readonly notificationService?: ProcessingNotifier;
   readonly cloudReadingRules?: CloudReadingRules;

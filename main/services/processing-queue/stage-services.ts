@@ -40,7 +40,11 @@ export interface ModelYielding {
 }
 
 export interface DocumentEmbedder {
-  getReadiness(): { readonly ready: boolean; readonly startupIssue?: string | null };
+  getReadiness(): {
+    readonly ready: boolean;
+    readonly startupIssue?: string | null;
+    readonly isBuiltIn?: boolean;
+  };
   /** The part of a long text that stands for the whole. */
   prepareDocumentSummaryInput(text: string): string;
   embed(
@@ -55,6 +59,7 @@ export interface PassageIndexer {
     documentId: string,
     text: string,
     options: {
+      readonly embed: boolean;
       readonly beforeEmbedding: () => Promise<unknown>;
       readonly shouldDeferEmbedding: () => boolean;
     },

@@ -55,11 +55,18 @@ export class ReminderService {
     limit: number = LIST_LIMIT,
   ): Promise<UpcomingReminders> {
     const most = mostOf(limit);
-    const documents = await gatherInTurns(
-      this.#services.documentStoreService.readUpcomingRenewals(windowDays, most + 1),
-    );
+    const documents = await this.#loadDocuments(windowDays, most);
     await this.openCards();
     return this.#withCards(documents, windowDays, most);
+  }
+
+  /** The documents among them alone, for whoever shows them while the cards are being opened. */
+  async loadUpcomingPapers(): Promise<UpcomingReminders> {
+    return this.#arrange(await this.#loadDocuments(LOOKAHEAD_DAYS, LIST_LIMIT), LIST_LIMIT);
+  }
+
+  #loadDocuments(windowDays: number, most: number): Promise<AlertItem[]> {
+    return gatherInTurns(this.#services.documentStoreService.readUpcomingRenewals(windowDays, most + 1));
   }
 
   /** Of thousands of items this takes a while: whoever has others to serve meanwhile waits for it before asking for a list. */
@@ -68,13 +75,17 @@ export class ReminderService {
     await nextTurn();
   }
 
-  /** Gets one document more than are wanted, which tells whether there are more. */
   #withCards(documents: readonly AlertItem[], windowDays: number, most: number): UpcomingReminders {
     const { documentStoreService: store, credentialVaultService: cards } = this.#services;
     const openCards = (cards?.listUpcomingCardExpirations(windowDays, most + 1) ?? []).filter(
       ({ id, alertDate }) => !store.isReminderSuppressed(id, alertDate),
     );
-    const items = [...documents, ...openCards]
+    return this.#arrange([...documents, ...openCards], most);
+  }
+
+  /** Gets one more than are wanted, which tells whether there are more. */
+  #arrange(found: readonly (AlertItem | CardExpiryReminder)[], most: number): UpcomingReminders {
+    const items = found
       .flatMap((item) => this.decorateItem(item) ?? [])
       .filter(({ daysUntilExpiry }) => isWithinListHorizon(daysUntilExpiry))
       .sort((a, b) => (a.alertDate < b.alertDate ? -1 : Number(a.alertDate > b.alertDate)));

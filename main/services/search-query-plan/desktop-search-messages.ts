@@ -1,7 +1,6 @@
 import type { SearchSort } from '@korvano/shared/search/search-request.ts';
 import type { UnansweredSearch, UnifiedSearchPage } from '@korvano/shared/search/unified-search.ts';
-import type { SearchFilters } from '../../domain/search/search-document-filters.ts';
-import type { Nearness } from '../../store/search/opened-vectors.ts';
+import type { SearchFilters } from '../../domain/keyword-search/search-document-filters.ts';
 import type { SearchCompletionRequest } from './query-planner.ts';
 import type { WordSearchAnswer, WordSearchRequest } from './word-search.ts';
 
@@ -30,22 +29,13 @@ export interface SearchWorkerStartData {
   readonly database: SearchedDatabase;
   /** Whether a model may be asked to read the search. */
   readonly canComplete: boolean;
-  /** Whether texts may be compared by their meaning. */
-  readonly canFindNearest: boolean;
   /** The moment from which "next month" is counted. */
   readonly now: string;
   readonly timezone: string;
 }
 
-/** What is near a text in meaning, each document by its nearest text. */
-export interface NearestTexts {
-  readonly vector: readonly number[];
-  readonly texts: readonly Nearness[];
-}
-
 /** What the thread may ask of the main process. */
 export interface SearchCalls {
-  readonly findNearest: { readonly request: { readonly text: string }; readonly answer: NearestTexts };
   readonly complete: { readonly request: Omit<SearchCompletionRequest, 'signal'>; readonly answer: unknown };
   readonly searchWords: { readonly request: WordSearchRequest; readonly answer: WordSearchAnswer };
 }

@@ -135,6 +135,21 @@ test('a paper is found by what people call it, and by no word that only begins l
   expect(await found('my documents')).toHaveLength(5);
 });
 
+test('a paper that says it in another word is found, and told by that word', async () => {
+  const { search } = openSearch({}, [
+    { id: 'invoice', text: 'Invoice\nNew tap and other plumbing work\nTotal 240.00' },
+    { id: 'statement', text: 'Statement of account\nMme Plume' },
+  ]);
+  expect((await search('plumber')).results).toMatchObject([
+    {
+      id: 'invoice',
+      matchTier: 'related',
+      saidInstead: [{ typed: 'plumber', said: 'plumbing' }],
+      searchSnippet: expect.stringContaining('plumbing work'),
+    },
+  ]);
+});
+
 test('what is not understood is answered by its words, and says so', async () => {
   const searchWords = vi.fn(async () => ({ ids: 'bill', matching: 1, isLoose: false, near: [] }));
   const { search } = openSearch({ searchWords });

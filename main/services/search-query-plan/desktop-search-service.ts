@@ -6,7 +6,7 @@ import type {
   UnifiedResultPage,
   UnifiedSearchAnswer,
 } from '@korvano/shared/search/unified-search.ts';
-import type { SearchFilters } from '../../domain/search/search-document-filters.ts';
+import type { SearchFilters } from '../../domain/keyword-search/search-document-filters.ts';
 import type { SearchedDatabase } from './desktop-search-messages.ts';
 import {
   createSearchWorkerService,
@@ -21,6 +21,8 @@ export interface DesktopSearchOptions
     Pick<SearchWorkerOptions, 'session' | 'now' | 'timeoutMs'> {
   /** Asked once for each search. Throws while the vault is locked. */
   readonly readDatabase: () => SearchedDatabase;
+  /** Told as a search begins, which mostly comes to its words: what looks for them gets ready meanwhile. */
+  readonly expectWords?: () => void;
   /** Looks up what the chosen folder, collection and facet stand for. */
   readonly resolveFilters?: (filters: SearchFilters) => SearchFilters;
 }
@@ -72,6 +74,7 @@ export function createDesktopSearchService(options: DesktopSearchOptions): Deskt
     const request: Partial<SearchRequest> = typeof input === 'string' ? { query: input } : input;
     const limit = Math.min(Math.max(wholeNumber(request.limit, DEFAULT_LIMIT), 1), MAX_LIMIT);
     const offset = Math.max(wholeNumber(request.offset, 0), 0);
+    options.expectWords?.();
     const answer = await runner.run(
       {
         query: request.query as string,

@@ -162,14 +162,13 @@ function refuseLargeContext(context: SearchContext | undefined): void {
 function startDataOf(
   request: PreparedSearch,
   { database }: SearchContext,
-  { complete, findNearest, now = () => new Date() }: SearchWorkerOptions,
+  { complete, now = () => new Date() }: SearchWorkerOptions,
 ): SearchWorkerStartData {
   return {
     request,
     // A buffer of its own: a pooled one would bring along whatever lies beside the key.
     database: { ...database, vaultKey: Uint8Array.from(database.vaultKey) },
     canComplete: complete !== undefined,
-    canFindNearest: findNearest !== undefined,
     now: now().toISOString(),
     timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
   };

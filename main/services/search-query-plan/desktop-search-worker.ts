@@ -15,7 +15,6 @@ import { type AskMain, runDesktopSearch, type SnapshotSource } from './run-deskt
 /** Together less than a search may take: what a model fails to tell in time, the words still answer. */
 const LIMITS_MS: Readonly<Record<SearchCall, number>> = {
   complete: 15_000,
-  findNearest: 5000,
   searchWords: 8000,
 };
 

@@ -1,4 +1,4 @@
-import { writtenAmounts } from '../../domain/search/search-index-payload.ts';
+import { writtenAmounts } from '../../domain/keyword-search/search-index-payload.ts';
 import type {
   QueryContext,
   SearchPredicate,

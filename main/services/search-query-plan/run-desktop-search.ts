@@ -6,11 +6,10 @@ import {
 } from '../../domain/keyword-search/document-filter.ts';
 import { sortDecoratedResults } from '../../domain/keyword-search/result-order.ts';
 import { toSearchDocumentDto } from '../../domain/keyword-search/result-records.ts';
+import { asksForNothing, scopeOf } from '../../domain/keyword-search/search-document-filters.ts';
 import { buildFacets } from '../../domain/keyword-search/search-facets.ts';
-import { asksForNothing, scopeOf } from '../../domain/search/search-document-filters.ts';
 import type { ExecutableDecision, SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
 import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
-import type { Nearness } from '../../store/search/opened-vectors.ts';
 import { SearchSnapshot } from '../../store/search/search-snapshot.ts';
 import type {
   PreparedSearch,
@@ -35,7 +34,6 @@ export type AskMain = <Call extends SearchCall>(
   request: SearchCalls[Call]['request'],
 ) => Promise<SearchCalls[Call]['answer']>;
 
-type NearTexts = Map<readonly number[], readonly Nearness[]>;
 type ExecutableResult = SearchEngineResult & Pick<ExecutableDecision, 'status' | 'plan'>;
 
 /** Where a search gets the vault's database as it is now, and to whom it gives it back. */
@@ -78,9 +76,7 @@ async function searchVault(
   const scope = scopeOf(request.filters);
   const isInToolbarScope = (document: ProjectedDocument) =>
     scope === null || matchesScope(document.listed, scope, now);
-  /** What the main process found near a text, by the text's vector. */
-  const near: NearTexts = new Map();
-  const projection = projectVault(snapshot, request, now, near);
+  const projection = projectVault(snapshot, request, now);
   const { repository } = projection;
   if (scope !== null) repository.setDocumentFilter(isInToolbarScope);
 
@@ -92,7 +88,7 @@ async function searchVault(
     for (const [word, spelling] of answer.meant ?? []) meant.set(word, spelling);
     return answer;
   };
-  const engine = createEngine(projection, start, { ask, near, searchWords });
+  const engine = createEngine(projection, start, { ask, searchWords });
   const result = request.searchWords
     ? await engine.searchWords(request.query, { confirmed: true })
     : await engine.search(request.query);
@@ -143,16 +139,10 @@ async function searchVault(
   }
 }
 
-function projectVault(
-  snapshot: SearchSnapshot,
-  { filters }: PreparedSearch,
-  now: Date,
-  near: NearTexts,
-): VaultProjection {
+function projectVault(snapshot: SearchSnapshot, { filters }: PreparedSearch, now: Date): VaultProjection {
   const asked = withoutScopeFilter(filters);
   const passes = documentPassesFilters(asked, now);
   return createVaultSearchRepository(snapshot, {
-    textsNear: (vector) => near.get(vector) ?? [],
     ...(!asksForNothing(asked) && { accepts: (document) => passes(document.listed) }),
   });
 }
@@ -160,11 +150,7 @@ function projectVault(
 function createEngine(
   { repository }: VaultProjection,
   start: SearchWorkerStartData,
-  {
-    ask,
-    near,
-    searchWords,
-  }: { readonly ask: AskMain; readonly near: NearTexts; readonly searchWords: WordSearch },
+  { ask, searchWords }: { readonly ask: AskMain; readonly searchWords: WordSearch },
 ): SearchEngine {
   const { request, timezone, canComplete } = start;
   const now = new Date(start.now);
@@ -173,23 +159,10 @@ function createEngine(
     complete: canComplete ? (completion) => ask('complete', withoutSignal(completion)) : null,
   });
   const plan = createDiscoveryFirstPlanner({ extract });
-  /** Each text is asked for once, also when that fails. */
-  const embedded = new Map<string, Promise<readonly number[]>>();
-  const embed = (text: string) => {
-    const known = embedded.get(text);
-    if (known) return known;
-    const vector = ask('findNearest', { text }).then((found) => {
-      near.set(found.vector, found.texts);
-      return found.vector;
-    });
-    embedded.set(text, vector);
-    return vector;
-  };
   return new SearchEngine({
     repository,
     now: () => now,
     queryPlanner: (asked) => plan({ ...asked, context: { ...asked.context, timezone } }),
-    embed: start.canFindNearest ? embed : undefined,
     wordSearch: searchWords,
   });
 }
@@ -239,9 +212,9 @@ function inOrder(
 }
 
 /** What a document says of a word stands beside its right spelling. */
-function withMeantWords(text: string, meant: ReadonlyMap<string, string>): string {
+function withMeantWords(text: string, meant: ReadonlyMap<string, string> = new Map()): string {
   if (meant.size === 0) return text;
-  return text.replace(/[\p{L}\p{N}]+/gu, (word) => meant.get(word.toLowerCase()) ?? word);
+  return text.replace(/[\p{L}\p{N}]+/gu, (word) => meant.get(word.toLowerCase()) || word);
 }
 
 /** Only what is shown is read whole, and shown by what holds the text. */
@@ -260,7 +233,9 @@ function showDocuments(
     const [document, known] = [listed.get(hit.id), repository.byId.get(hit.id)];
     if (!document || !known) return [];
     const isByText = hit.source === 'keyword' || hit.source === 'semantic';
-    const evidence = isByText ? repository.evidenceFor(hit, text) : hit.evidence;
+    const evidence = isByText
+      ? repository.evidenceFor(hit, withMeantWords(text, hit.saidInstead))
+      : hit.evidence;
     const documentTitle = String(known.fields['title'] ?? '') || null;
     const dto = Object.assign(toSearchDocumentDto(document), {
       ownerName: document.ownerName || known.owner || null,

@@ -198,7 +198,7 @@ export class SearchEngine {
     const narrowed = await this.#interpret(begun, execution);
     const text = keywordsOnly ? narrowed.text : normalizeQuestionForRetrieval(narrowed.text);
     const plan = { ...execution.plan, text };
-    const words = await this.#retrievers.keyword({ plan, signal });
+    const words = await this.#retrievers.keyword({ plan, isByMeaning: !keywordsOnly, signal });
     // Those that hold only some of the words are no answer while others may be found.
     const lexical = words.isLoose ? [] : this.#eligible(words.hits, plan);
     const isByMeaning = !keywordsOnly && embed !== undefined && plan.phrases.length === 0;
@@ -216,7 +216,11 @@ export class SearchEngine {
       route: 'ranked',
       results: first(named, this.#order(lexical, semantic, plan)),
       countKind: 'ranked_candidates',
-      coverage: { ...begun.coverage, ...(meaning && { semantic: semanticCoverage(meaning) }) },
+      coverage: {
+        ...begun.coverage,
+        ...(words.semantic && { semantic: words.semantic }),
+        ...(meaning && { semantic: semanticCoverage(meaning) }),
+      },
       timings: meaning ? { embeddingMs: meaning.elapsedMs } : {},
     });
     return this.#finish(result, execution, {

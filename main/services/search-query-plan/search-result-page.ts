@@ -43,6 +43,7 @@ export function toResultDocument(
     matchReasons: matchReasons(hit),
     searchSnippet: cutText(hit.evidence?.text ?? '', SNIPPET_MAX_CHARS),
     searchSources: sourcesOf(hit),
+    saidInstead: Array.from(hit.saidInstead ?? [], ([typed, said]) => ({ typed, said })),
   });
 }
 

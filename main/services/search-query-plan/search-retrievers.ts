@@ -41,7 +41,8 @@ export interface SearchRetrievers {
   metadata(request: RetrieverRequest): Promise<MetadataAnswer>;
   /** What the text names; null when it names no file and no number. */
   exact(request: RetrieverRequest): Promise<ExactAnswer | null>;
-  keyword(request: RetrieverRequest): Promise<FoundByWords>;
+  /** With `isByMeaning` also what says the same in other words, where a model can tell. */
+  keyword(request: RetrieverRequest & { readonly isByMeaning?: boolean }): Promise<FoundByWords>;
   semantic(request: SemanticRequest): Promise<SemanticAnswer>;
 }
 
@@ -70,10 +71,11 @@ export function createSearchRetrievers({
       return repository.exact(plan);
     },
 
-    async keyword({ plan, signal }) {
+    async keyword({ plan, isByMeaning, signal }) {
       signal?.throwIfAborted();
       // Whatever stands in for an empty answer asks once more, and tells when that fails too.
-      const found = wordSearch && (await findWords(wordSearch, repository, plan).catch(() => NOTHING));
+      const found =
+        wordSearch && (await findWords(wordSearch, repository, plan, isByMeaning).catch(() => NOTHING));
       signal?.throwIfAborted();
       return found ?? NOTHING;
     },

@@ -1,4 +1,4 @@
-import type { HitSource } from '@korvano/shared/search/unified-search.ts';
+import type { HitSource, SearchCoverage } from '@korvano/shared/search/unified-search.ts';
 import type { FacetedDocuments } from '../../domain/keyword-search/search-facets.ts';
 import { isEntityField } from '../../domain/search-query-plan/binding.ts';
 import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
@@ -13,7 +13,7 @@ export interface WordSearchRequest {
   /** Only these may be found, a line each; null for every document in use that the toolbar's filters let through. */
   readonly allowedIds: string | null;
   readonly isInTrash: boolean;
-  /** Whether what is near in meaning counts too, for a search that stands in for another. */
+  /** Whether what is near in meaning counts too. */
   readonly isByMeaning: boolean;
 }
 
@@ -22,12 +22,18 @@ export interface WordSearchAnswer {
   readonly ids: string;
   /** So many of them are told by all of the words; in the others some only stand somewhere. */
   readonly matching: number;
-  /** Whether no document holds all of the words, and these hold most. */
+  /** Whether no document says all of it, in whatever words. */
   readonly isLoose: boolean;
   /** Those near in meaning. */
   readonly near: readonly string[];
+  /** Those that are found by nothing else, each with the text that is near. */
+  readonly onlyNear?: ReadonlyMap<string, string>;
+  /** Whether texts could be compared by their meaning; left out where nobody asked. */
+  readonly semantic?: SearchCoverage['semantic'] | undefined;
   /** Words that were taken for a slip of the pen, each with what was looked for. */
   readonly meant?: ReadonlyMap<string, string>;
+  /** Of a search that no paper tells by all of its words: what each says in place of those that it doesn't have. */
+  readonly saidInstead?: ReadonlyMap<string, ReadonlyMap<string, string>> | undefined;
   /** How many of them share the values that facets count. */
   readonly alike?: readonly FacetedDocuments[];
 }
@@ -38,6 +44,7 @@ export interface FoundByWords {
   /** Best first. */
   readonly hits: readonly SearchHit[];
   readonly isLoose: boolean;
+  readonly semantic?: SearchCoverage['semantic'] | undefined;
 }
 
 /** How much of the search a document tells whose text has all of the words somewhere, and one that has most. */
@@ -51,6 +58,7 @@ export async function findWords(
   search: WordSearch,
   repository: EvidenceRepository,
   plan: SearchQueryPlan,
+  isByMeaning = false,
 ): Promise<FoundByWords> {
   if (plan.phrases.length === 0 && namesPurpose(plan.text)) {
     const serving = repository.find(repository.select(plan)).filter(purposeMatcher(plan.text));
@@ -60,10 +68,15 @@ export async function findWords(
   if (!query) return NOTHING;
   if (plan.scope !== 'all') {
     const allowedIds = repository.selectsEverything(plan) ? null : repository.select(plan);
-    return findAmong(search, repository, { query, allowedIds, isInTrash: plan.scope === 'trash' });
+    return findAmong(search, repository, {
+      query,
+      allowedIds,
+      isInTrash: plan.scope === 'trash',
+      isByMeaning,
+    });
   }
   const [inUse, inTrash] = await Promise.all([
-    findWords(search, repository, { ...plan, scope: 'active' }),
+    findWords(search, repository, { ...plan, scope: 'active' }, isByMeaning),
     findWords(search, repository, { ...plan, scope: 'trash' }),
   ]);
   const whole = [inUse, inTrash].filter(({ isLoose }) => !isLoose);
@@ -133,11 +146,29 @@ export async function findAmong(
   const known = isChosen && new Set(allowedIds ?? repository.find(ids).map(({ id }) => id));
   const hits = ids.flatMap((id, place): SearchHit[] => {
     if (known && !known.has(id)) return [];
-    const source: HitSource = near.has(id) ? 'semantic' : 'keyword';
-    const agreement = answer.isLoose ? PARTLY : place < answer.matching ? 1 : SCATTERED;
-    return [{ id, score: 1 - place / ids.length, source, sources: [source], agreement, evidence: null }];
+    const nearText = answer.onlyNear?.get(id);
+    const isOnlyNear = nearText !== undefined;
+    const sources: readonly HitSource[] = [
+      ...(isOnlyNear ? [] : (['keyword'] as const)),
+      ...(near.has(id) ? (['semantic'] as const) : []),
+    ];
+    const saidInstead = isOnlyNear ? undefined : answer.saidInstead?.get(id);
+    const isPartly = isOnlyNear || answer.isLoose || (saidInstead?.size ?? 0) > 0;
+    const agreement = isPartly ? PARTLY : place < answer.matching && !saidInstead ? 1 : SCATTERED;
+    const score = 1 - place / ids.length;
+    return [
+      {
+        id,
+        score,
+        source: isOnlyNear ? 'semantic' : 'keyword',
+        sources,
+        agreement,
+        evidence: nearText ? { pageId: '', text: nearText } : null,
+        ...(saidInstead && { saidInstead }),
+      },
+    ];
   });
-  return { hits, isLoose: answer.isLoose };
+  return { hits, isLoose: answer.isLoose, semantic: answer.semantic };
 }
 
 /** The words as the search by words reads them; what stands in quotes stays in them. */

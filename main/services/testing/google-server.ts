@@ -14,7 +14,7 @@ export interface FileInDrive {
   readonly thumbnailLink?: string;
   /** Half of it comes, and then nothing more. */
   readonly isStuck?: boolean;
-  /** Drive refuses to give it, with this status. */
+  /** Drive refuses to give it, with this status; in words without end when it is stuck. */
   readonly refusal?: number;
 }
 
@@ -114,6 +114,7 @@ export class GoogleServer {
       refusal,
       thumbnailLink,
     } = file;
+    if (refusal && isStuck) return void response.writeHead(refusal).write('no '.repeat(50_000));
     if (refusal) return void json(refusal, { error: { errors: [{ reason: 'userRateLimitExceeded' }] } });
     const isGoogles = mimeType.startsWith('application/vnd.google-apps');
     if (action !== 'export' && !searchParams.has('alt'))

@@ -11,6 +11,8 @@ import { FeedUpdateClient } from './feed-update-client.ts';
 import { verifyReleaseCatalogueEnvelope } from './release-catalogue.ts';
 
 const INSTALLER = Buffer.from('a new Korvano');
+/** After it more is to come. */
+const ENDLESS = Buffer.alloc(100_000);
 const digest = createHash('sha512').update(INSTALLER).digest('base64');
 const { privateKey, publicKey } = generateKeyPairSync('ed25519');
 const publicKeys = { rc1: String(publicKey.export({ format: 'jwk' }).x) };
@@ -54,7 +56,9 @@ beforeEach(async () => {
   };
   server = createServer(({ url = '', headers }, response) => {
     asked.push({ path: url, headers });
-    response.writeHead(files[url] ? 200 : 404).end(files[url]);
+    response.writeHead(files[url] ? 200 : 404);
+    if (files[url] === ENDLESS) response.write(ENDLESS);
+    else response.end(files[url]);
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
 });
@@ -156,9 +160,12 @@ test('a payload that was written anew after signing is refused', () => {
   expect(verifyReleaseCatalogueEnvelope({ payload, signature }, publicKeys)).toMatchObject({ ok: false });
 });
 
-test('what has another digest is never kept, and the retry by itself locks nobody out', async () => {
+test.each([
+  ['has another digest', 'A new korvano'],
+  ['never ends', ENDLESS],
+])('what %s is never kept, and the retry by itself locks nobody out', async (_case, download) => {
   files['/latest-mac.yml'] = feedOf('2.0.0', 'graceHours: 0\n');
-  files['/Korvano-2.0.0.zip'] = 'something else';
+  files['/Korvano-2.0.0.zip'] = download;
   const service = run();
   await service.checkForUpdates();
   expect(service.getState()).toMatchObject({ status: 'downloading', mandatory: true });

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { Readable, Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
 import { compareVersions, isValidSemver } from '@korvano/shared/updates-kit/release-version.ts';
+import { readAnswer } from '../read-answer.ts';
 import type { InstallTool } from './install-tools.ts';
 import { fileNameOf } from './release-catalogue.ts';
 import { systemTooOldFor } from './system-floor.ts';
@@ -23,7 +24,10 @@ interface FeedClientOptions {
   readonly quit: () => void;
 }
 
+const LONGEST_FEED = 1024 ** 2;
 const PROGRESS_MS = 250;
+/** Whatever size the feed names. */
+const MOST_BYTES = 2 * 1024 ** 3;
 
 /** Takes releases from the maker's server. A file is kept and started only while it has the digest that was verified. */
 export class FeedUpdateClient implements UpdateClient {
@@ -44,7 +48,7 @@ export class FeedUpdateClient implements UpdateClient {
     const { feedUrl, ...system } = this.#options;
     const answer = await fetch(feedUrl, { headers, signal: AbortSignal.timeout(30_000) });
     if (!answer.ok) throw new Error(`HTTP ${answer.status} from the update feed`);
-    const info = parseFeed(await answer.text());
+    const info = parseFeed(await readAnswer(answer, LONGEST_FEED));
     if (!isValidSemver(info.version)) throw new Error('The update feed names no version.');
     if (compareVersions(info.version, system.installed) <= 0) return null;
     return { info, isDeclined: systemTooOldFor(info, system) !== null };
@@ -61,23 +65,30 @@ export class FeedUpdateClient implements UpdateClient {
       const partial = `${path}.part`;
       const answer = await fetch(`${baseUrl}/${file.url}`, { signal });
       if (!answer.ok || !answer.body) throw new Error(`HTTP ${answer.status} from the download server`);
+      const mostBytes = Math.min(file.size || MOST_BYTES, MOST_BYTES);
       const total = Number(answer.headers.get('content-length')) || undefined;
       const digest = createHash('sha512');
-      await pipeline(
-        Readable.fromWeb(answer.body as never),
-        this.#measure(total),
-        new Transform({
-          transform(part, _encoding, done) {
-            digest.update(part);
-            done(null, part);
-          },
-        }),
-        createWriteStream(partial, { mode: 0o700 }),
-        { signal },
-      );
-      if (digest.digest('base64') !== file.sha512) {
+      const written = createWriteStream(partial, { mode: 0o700 });
+      try {
+        await pipeline(
+          Readable.fromWeb(answer.body as never),
+          this.#measure(total, mostBytes),
+          new Transform({
+            transform(part, _encoding, done) {
+              digest.update(part);
+              done(null, part);
+            },
+          }),
+          written,
+          { signal },
+        );
+        if (digest.digest('base64') !== file.sha512)
+          throw new Error('The downloaded update is damaged. Try again.');
+      } catch (error) {
+        // Until then it may yet be made.
+        if (!written.closed) await new Promise<void>((resolve) => written.once('close', resolve));
         rmSync(partial, { force: true });
-        throw new Error('The downloaded update is damaged. Try again.');
+        throw error;
       }
       renameSync(partial, path);
     }
@@ -119,13 +130,17 @@ export class FeedUpdateClient implements UpdateClient {
     return join(this.#options.folder, name);
   }
 
-  #measure(total: number | undefined): Transform {
+  #measure(total: number | undefined, mostBytes: number): Transform {
     const start = performance.now();
     let last = 0;
     let transferred = 0;
     return new Transform({
       transform: (part: Buffer, _encoding, done) => {
         transferred += part.length;
+        if (transferred > mostBytes) {
+          done(new Error('The download is larger than the update. Try again later.'));
+          return;
+        }
         const now = performance.now();
         if (now - last >= PROGRESS_MS) {
           last = now;

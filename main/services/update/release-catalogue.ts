@@ -3,6 +3,7 @@ import type { CatalogueRefusal } from '@korvano/shared/bridge/updates.ts';
 import { isRecord, type JsonRecord, listOf, memberOf, membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { isValidSemver } from '@korvano/shared/updates-kit/release-version.ts';
+import { readAnswer } from '../read-answer.ts';
 import type { ReleaseFile, UpdateInfo } from './update-client.ts';
 
 type Refused = { readonly ok: false; readonly reason: CatalogueRefusal };
@@ -72,10 +73,12 @@ export async function verifyOfferedRelease(options: {
     : refused('feed_unverified');
 }
 
+const LONGEST_CATALOGUE = 16 * 1024 ** 2;
+
 async function fetchCatalogue(url: string): Promise<unknown> {
   try {
     const answer = await fetch(url, { signal: AbortSignal.timeout(30_000) });
-    return answer.ok ? await answer.json() : undefined;
+    return answer.ok ? JSON.parse(await readAnswer(answer, LONGEST_CATALOGUE)) : undefined;
   } catch {
     return undefined;
   }

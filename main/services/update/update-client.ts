@@ -2,6 +2,8 @@ export interface ReleaseFile {
   readonly url: string;
   /** As the feed gives it: base64. */
   readonly sha512: string;
+  /** In bytes, where the feed tells it. */
+  readonly size?: number | null;
 }
 
 /** A release as the feed describes it. */

@@ -24,10 +24,11 @@ export function parseFeed(text: string): UpdateInfo {
   const listed: ReleaseFile[] = files.map((file) => ({
     url: file['url'] ?? '',
     sha512: file['sha512'] ?? '',
+    size: Number(file['size']) || null,
   }));
   return {
     version,
-    files: listed.length > 0 || !path ? listed : [{ url: path, sha512 }],
+    files: listed.length > 0 || !path ? listed : [{ url: path, sha512, size: null }],
     ...(minimumSystemVersion && { minimumSystemVersion }),
     ...(graceHours !== undefined && { graceHours }),
   };

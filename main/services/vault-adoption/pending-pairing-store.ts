@@ -7,7 +7,7 @@ import { replaceFile } from '../replace-file.ts';
 
 export const PENDING_PAIRINGS_FILE = 'adoption-pairings.bin';
 
-/** A row of the pairings as it goes over into the received vault. The phone's identity key is pinned anew. */
+/** A row of the pairings as it goes over into the received vault. */
 const PAIRING_COLUMNS = [
   'id',
   'name',
@@ -24,6 +24,8 @@ const PAIRING_COLUMNS = [
   'last_handshake_at',
   'last_handshake_protocol',
   'last_handshake_outcome',
+  // Else whoever has seen the code could show a key of their own first.
+  'phone_identity_key',
 ] as const;
 
 export type KeptPairing = Readonly<Record<string, SqlValue>>;
@@ -58,7 +60,7 @@ export class PendingPairingStore {
       Object.fromEntries(
         PAIRING_COLUMNS.map((name) => [
           name,
-          name === 'pairing_secret' ? base64(row[name]) : (row[name] ?? null),
+          row[name] instanceof Uint8Array ? base64(row[name]) : (row[name] ?? null),
         ]),
       ),
     );
@@ -76,8 +78,12 @@ export class PendingPairingStore {
       if (!Array.isArray(rows)) return [];
       return rows.map((row) => {
         const values = membersOf(row);
-        const secret = Buffer.from(String(values['pairing_secret']), 'base64');
-        return { ...(values as KeptPairing), pairing_secret: new Uint8Array(secret) };
+        const { pairing_secret, phone_identity_key } = values;
+        return {
+          ...(values as KeptPairing),
+          pairing_secret: bytesOf(pairing_secret),
+          phone_identity_key: phone_identity_key ? bytesOf(phone_identity_key) : null,
+        };
       });
     } catch {
       return [];
@@ -89,5 +95,5 @@ export class PendingPairingStore {
   }
 }
 
-const base64 = (value: SqlValue | undefined): string =>
-  value instanceof Uint8Array ? Buffer.from(value).toString('base64') : '';
+const base64 = (bytes: Uint8Array): string => Buffer.from(bytes).toString('base64');
+const bytesOf = (text: unknown): Uint8Array => new Uint8Array(Buffer.from(String(text), 'base64'));

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { beforeEach, describe, expect, it } from 'vitest';
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { hasTable } from '../db/has-table.ts';
 import { DeviceClockService } from '../device-clock.ts';
 import { getUserVersion } from '../schema/migration-record.ts';
 import { insertDocument, openTestVault } from '../testing/test-vault.ts';
@@ -313,4 +314,31 @@ it('begins a new history with everything as it was, in new lifetimes', () => {
   ).toEqual({ device_seq: 12, revision: 0 });
   expect(db.all('PRAGMA foreign_key_check')).toEqual([]);
   expect(inventoryCatalogBaseline(db).blocking).toEqual([]);
+});
+
+it('goes on with what earlier builds left of papers that were in the trash before', () => {
+  fillVault();
+  install();
+  const writer = createCatalogDesktopWriter({
+    db,
+    writeService: new CatalogWriteService(context),
+    deviceClock: new DeviceClockService(db, 'desktop'),
+  });
+  writer.trashDocument('b');
+  const trashed = db.value<string>(
+    "SELECT current_incarnation FROM catalog_identities WHERE entity_id = 'b'",
+  );
+  writer.restoreDocument('b');
+  writer.close();
+  const request = { cause: 'backup_restore', resetId: randomUUID() } as const;
+  while (!hasTable(db, 'catalog_reset_documents')) continueReset(context, request, 9);
+  // As trashed, though it had been taken back.
+  db.run("INSERT INTO catalog_reset_documents VALUES ('b', ?, 'trashed', NULL)", trashed ?? null);
+  while (isResetDue(db, request)) continueReset(context, request, 9);
+  expect(catalogue().lifecycles).toMatchObject({ b: 'live', thrown: 'trashed' });
+
+  // As trashed, though it had been deleted for good.
+  db.run("DELETE FROM documents WHERE id = 'thrown'");
+  catchUp();
+  expect(catalogue().lifecycles).toMatchObject({ b: 'live', thrown: 'purged' });
 });

@@ -13,6 +13,7 @@ import {
   MISSED_SQL,
   noteEverythingMissed,
   noteMissedChanges,
+  noteMissedPurges,
   takeMissedDocuments,
   takeMissedTree,
 } from './missed-changes.ts';
@@ -46,6 +47,7 @@ export function removeMissedHistory({ db }: CatalogContext, limit: number): bool
 export function beginInstall(context: CatalogContext): InstallState {
   const { db } = context;
   if (isCatalogueInstalled(db)) {
+    noteMissedPurges(db);
     // Phones have heard nothing of it, and start anew.
     if (hasMissedChanges(db)) db.transaction(() => beginGeneration(context));
     return { status: 'installed' };

@@ -163,9 +163,13 @@ export function countLiving(db: DatabaseHandle): number {
   return live + (db.value<number>(`SELECT COUNT(*) ${TRASHED}`) ?? 0);
 }
 
-/** Each has a barrier, of which there are few: looking through all lifetimes takes long. */
+/**
+ * A paper that was taken back keeps the lifetime that ended in the trash, beside its latest one. Each has a barrier, of which
+ * there are few: looking through all lifetimes takes long.
+ */
 const TRASHED = `FROM catalog_barriers CROSS JOIN catalog_lifetimes USING (entity_id, incarnation_id)
-  WHERE lifecycle = 'trashed'`;
+  CROSS JOIN catalog_identities USING (entity_id)
+  WHERE lifecycle = 'trashed' AND incarnation_id = current_incarnation`;
 
 function beginReset(context: CatalogContext, { cause, resetId }: ResetRequest): void {
   const { db, authorityDeviceId, newUuid } = context;
@@ -182,11 +186,6 @@ function beginReset(context: CatalogContext, { cause, resetId }: ResetRequest): 
     cause,
   );
   db.execute(WORK_SQL);
-  // What is in the trash has no row to take out.
-  db.run(
-    `INSERT INTO catalog_reset_documents
-     SELECT entity_id, incarnation_id, lifecycle, NULL ${TRASHED}`,
-  );
 }
 
 function completeReset(db: DatabaseHandle): void {
@@ -208,7 +207,8 @@ function takeOutDocuments(db: DatabaseHandle, limit: number): boolean {
     among,
   );
   db.run(
-    `INSERT INTO catalog_reset_documents
+    // A reset that an earlier build began holds papers as trashed that were taken back.
+    `INSERT OR REPLACE INTO catalog_reset_documents
      SELECT entity_id, incarnation_id, 'live', folder_id FROM catalog_documents WHERE entity_id ${AMONG}`,
     among,
   );
@@ -224,6 +224,12 @@ const TREE = [
 
 function remintTree(context: CatalogContext): true {
   const { db, newUuid } = context;
+  // What is in the trash has no row to take out.
+  db.run("DELETE FROM catalog_reset_documents WHERE lifecycle = 'trashed'");
+  db.run(
+    `INSERT INTO catalog_reset_documents
+     SELECT entity_id, incarnation_id, lifecycle, NULL ${TRASHED}`,
+  );
   db.execute(TREE_SQL);
   const living = TREE.flatMap(({ table }) =>
     db.all<{ id: string; former: string }>(`SELECT entity_id AS id, incarnation_id AS former FROM ${table}`),
@@ -285,11 +291,11 @@ interface Reminted {
 
 /** Ends one lifetime and begins the next, of an entity whose own row is taken out. */
 function remint(db: DatabaseHandle, reminted: Reminted): void {
-  const { id, former, incarnation, lifecycle } = reminted;
+  const { id, incarnation, lifecycle } = reminted;
+  // Also those that a paper spent before it was taken back from the trash.
   db.run(
-    "UPDATE catalog_lifetimes SET lifecycle = 'superseded' WHERE entity_id = ? AND incarnation_id = ?",
+    "UPDATE catalog_lifetimes SET lifecycle = 'superseded' WHERE entity_id = ? AND lifecycle IN ('live', 'trashed')",
     id,
-    former,
   );
   db.run('INSERT INTO catalog_lifetimes VALUES (?, ?, ?, 0)', id, incarnation, lifecycle);
   db.run('UPDATE catalog_identities SET current_incarnation = ? WHERE entity_id = ?', incarnation, id);

@@ -67,8 +67,28 @@ export function noteEverythingMissed(db: DatabaseHandle): void {
   );
 }
 
+/**
+ * An earlier build brought papers back into the catalogue's trash that had been deleted for good. Each has a barrier, of
+ * which there are few.
+ */
+export function noteMissedPurges(db: DatabaseHandle): void {
+  db.run(
+    `INSERT INTO catalog_missed
+     SELECT entity_id FROM catalog_barriers CROSS JOIN catalog_lifetimes USING (entity_id, incarnation_id)
+       CROSS JOIN catalog_identities USING (entity_id)
+     WHERE lifecycle = 'trashed' AND incarnation_id = current_incarnation
+       AND NOT EXISTS (SELECT 1 FROM documents WHERE id = entity_id)
+     ON CONFLICT DO NOTHING`,
+  );
+}
+
 export function hasMissedChanges(db: DatabaseHandle): boolean {
   return db.get('SELECT 1 FROM catalog_missed') !== undefined;
+}
+
+/** Those in the trash included. */
+export function countDocuments(db: DatabaseHandle): number {
+  return db.value<number>('SELECT COUNT(*) FROM documents') ?? 0;
 }
 
 export function countMissedDocuments(db: DatabaseHandle): number {

@@ -58,8 +58,8 @@ export function configureDatabaseHandle(db: DatabaseHandle): void {
   db.pragma('synchronous = FULL');
   db.pragma('foreign_keys = ON');
   db.pragma(`wal_autocheckpoint = ${LOG_PAGES}`);
-  // Every page costs a decryption when it is read: the indexes of a large vault have room, in kibibytes.
-  db.pragma('cache_size = -65536');
+  // The indexes of a large vault have room.
+  db.limitCache(64 * 1024);
 }
 
 /**

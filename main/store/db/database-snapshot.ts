@@ -1,5 +1,6 @@
 import { existsSync, mkdirSync, rmSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { plainJsonObject } from '../json-columns.ts';
 import { columnNames } from '../schema/columns.ts';
 import { DatabaseHandle, type SqlValue } from './database-handle.ts';
 import { applyDatabaseKey } from './database-key.ts';
@@ -113,9 +114,11 @@ function copyRows(source: DatabaseHandle, destination: DatabaseHandle, table: st
   const columns = columnNames(source, table);
   const names = columns.map((name) => `"${name}"`).join(', ');
   const values = columns.map(() => '?').join(', ');
+  const toPhone = (name: string, value: SqlValue = null) =>
+    table === 'document_annotations' && name === 'content_json' ? plainJsonObject(String(value)) : value;
   for (const row of source.iterate<Record<string, SqlValue>>(`SELECT ${names} FROM ${table}`))
     destination.run(
       `INSERT INTO ${table} (${names}) VALUES (${values})`,
-      ...columns.map((name) => row[name] ?? null),
+      ...columns.map((name) => toPhone(name, row[name])),
     );
 }

@@ -137,6 +137,20 @@ export function openDatabase(path: string, key?: Uint8Array | null): DatabaseHan
 }
 
 /**
+ * Opens a file of any vault for the caller to close, and repairs, encrypts and sets nothing there. Throws when the key is
+ * not its key.
+ */
+export function openUnchangedDatabase(path: string, key: Uint8Array | null): DatabaseHandle {
+  if (!key && isEncryptedDatabase(path)) throw new Error('no key for an encrypted database');
+  const db = new DatabaseHandle(path);
+  return closingOnFailure(db, () => {
+    if (key) applyDatabaseKey(db, key);
+    db.value('SELECT COUNT(*) FROM sqlite_master');
+    return db;
+  });
+}
+
+/**
  * A connection of its own for another thread. It sees what has been committed and can change nothing. On a disk that is
  * full or read-only it sees what had been committed when it was opened.
  */

@@ -58,7 +58,7 @@ const JUDGED_TYPES: ReadonlySet<string> = new Set([
 
 /** The long types, stored packed, each with the members that SQL statements read. */
 const PACKED_TYPES: Readonly<Record<string, readonly string[]>> = {
-  metadata_core_v1: ['documentTitle', 'documentTitleSource', 'documentSubtype'],
+  metadata_core_v1: ['documentTitle', 'documentTitleSource', 'documentSubtype', 'primaryIdentifier'],
   metadata_preview_v1: [],
   extraction_reliability_v1: [],
   metadata_extraction_cache_v1: [],

@@ -47,6 +47,7 @@ test('a confirmation whose clearing cannot be stamped stays', () => {
       throw new Error('used up');
     },
     observe: () => 0,
+    isTooFarAhead: () => false,
   });
   expect(() => store.clearConfirmationForReread('a')).toThrow('used up');
   expect(store.getDocument('a')?.reviewedAt).toBe(IN_THE_FUTURE);

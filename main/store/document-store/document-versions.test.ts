@@ -58,7 +58,11 @@ test('a new body keeps the former one as a version and starts the reading over',
   fillDocument(store, 'a');
   fillDocument(store, 'b');
   const before = tracesOf(store, 'b');
-  store.setDeviceClock({ tick: () => ({ sequence: 9, deviceId: 'desktop' }), observe: () => 9 });
+  store.setDeviceClock({
+    tick: () => ({ sequence: 9, deviceId: 'desktop' }),
+    observe: () => 9,
+    isTooFarAhead: () => false,
+  });
   const replaced = store.commitDocumentReplacement('a', version(2, { wrappedDek: 'old key' }), body);
   expect(replaced).toMatchObject({
     sourcePath: 'new.docx',
@@ -117,6 +121,7 @@ test('a replacement that fails leaves the document on its body', () => {
       throw new Error('used up');
     },
     observe: () => 0,
+    isTooFarAhead: () => false,
   });
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   expect(store.commitDocumentReplacement('a', version(2), body).status).toBe('queued');

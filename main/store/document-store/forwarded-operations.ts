@@ -86,6 +86,7 @@ const FORWARDED = {
   embeddings: [
     'upsertEmbedding',
     'clearEmbeddingsForStaleModel',
+    'hasDocumentEmbeddings',
     'searchByEmbedding',
     'listNeighbourIds',
     'upsertDuplicateSignatureEmbedding',

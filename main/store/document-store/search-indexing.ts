@@ -1,7 +1,7 @@
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { RowsInTurn, takeInTurns, WorkInTurns } from '../../background/work-in-turns.ts';
-import { buildSearchIndexPayload } from '../../domain/search/search-index-payload.ts';
+import { buildSearchIndexPayload } from '../../domain/keyword-search/search-index-payload.ts';
 import type { ChangePlace } from '../search/search-entries.ts';
 import { storeSearchRecord } from '../search/search-records.ts';
 import type { FactValues } from './fact-rows.ts';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { SearchFilters } from '../../domain/search/search-document-filters.ts';
+import type { SearchFilters } from '../../domain/keyword-search/search-document-filters.ts';
 import { createDocumentRepository } from '../document-repository.ts';
 import { openEncryptedTestVault } from '../testing/encrypted-test-vault.ts';
 import { insertDocument } from '../testing/test-vault.ts';

@@ -1,5 +1,5 @@
 import { type DocumentPage, pageBounds, pageOf } from '@korvano/shared/documents/document-page.ts';
-import type { SearchFilters } from '../../domain/search/search-document-filters.ts';
+import type { SearchFilters } from '../../domain/keyword-search/search-document-filters.ts';
 import { EFFECTIVE_ALERT_DATE_SQL } from '../alert-date-sql.ts';
 import { documentFilterSql } from '../document-filter-sql.ts';
 import { listedDocumentsById } from '../documents-by-id.ts';

@@ -8,7 +8,7 @@ import {
   coerceCurrency,
   coerceDate,
 } from '@korvano/shared/metadata/value-coercion.ts';
-import { INDEXED_FIELDS } from '../../domain/search/search-index-payload.ts';
+import { INDEXED_FIELDS } from '../../domain/keyword-search/search-index-payload.ts';
 import { movedUpdatedAtSql } from '../document-touch.ts';
 import { keepEntryUpToDate } from '../search/search-entries.ts';
 import type { DocumentContext } from './document-context.ts';

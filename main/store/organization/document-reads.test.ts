@@ -1,5 +1,7 @@
+import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { expect, test } from 'vitest';
 import { EmbeddingRepository } from '../embedding-repository.ts';
+import { packJsonObject } from '../json-columns.ts';
 import { createOrganizationRepository } from '../organization-repository.ts';
 import { openEncryptedTestVault } from '../testing/encrypted-test-vault.ts';
 import { insertDocument } from '../testing/test-vault.ts';
@@ -51,6 +53,30 @@ test('documents are found by subtype, type, issuer and content', () => {
   expect(idsOf(repository.listDocumentsBySha('digest', 'card'))).toEqual(['passport']);
   expect(idsOf(repository.listDocumentsForOrganization(1, 1))).toEqual(['card']);
   expect(repository.countDocumentsForOrganization()).toBe(2);
+});
+
+test('rules that file a document know what a packed record says of its kind', () => {
+  const { db, repository } = openVault();
+  const core = { documentSubtype: 'Passport', documentProfile: { id: 'identity_record', confidence: 0.9 } };
+  db.run(
+    "UPDATE document_annotations SET content_json = ? WHERE document_id = 'passport'",
+    packJsonObject(core, ['documentSubtype']),
+  );
+  expect(repository.readDocumentsToFile(['passport'])[0]?.document.metadataCore).toEqual(core);
+});
+
+test('a paper that only speaks of a kind is none, until a person says that it is one', () => {
+  const { db, repository } = openVault();
+  const setCore = (core: object) =>
+    db.run(
+      `UPDATE document_annotations SET content_json = ? WHERE document_id = 'card'`,
+      packJsonObject({ documentSubtype: 'Motor Insurance Policy', ...core }, ['documentSubtype']),
+    );
+  const fieldQuality = { documentSubtype: { status: 'needs_review' } };
+  setCore({ fieldQuality });
+  expect(idsOf(repository.listDocumentSubtypes())).toEqual(['passport']);
+  setCore({ fieldQuality, fieldProvenance: { documentSubtype: { tier: TIER.USER } } });
+  expect(idsOf(repository.listDocumentSubtypes())).toEqual(['passport', 'card']);
 });
 
 test('suggestions learn from what people and rules filed, never from suggestions', () => {

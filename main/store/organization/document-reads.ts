@@ -1,10 +1,11 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { foldCase } from '@korvano/shared/text/fold-case.ts';
+import { BUILT_IN_EMBEDDING_SIGNATURE } from '../../domain/local-models/embedding-runtime-profile.ts';
 import { listedDocumentsWhere } from '../documents/stored-documents.ts';
 import { foldedSql } from '../folded-sql.ts';
 import { decodeVector } from '../vector-field.ts';
-import { SUBTYPE_EXPRESSION } from './document-subtypes.ts';
+import { SUBTYPE_EXPRESSION, SURE_SUBTYPE_EXPRESSION } from './document-subtypes.ts';
 import type { MembershipSource } from './memberships.ts';
 import type { OrganizationContext } from './organization-context.ts';
 
@@ -36,7 +37,7 @@ export interface DocumentReads {
   listEmbeddedDocumentIds(limit?: number): string[];
   /** Changes when documents gain or lose vectors, or the vectors' model changes. */
   embeddingPopulationStamp(): string;
-  /** Of any document; nothing without a vector that opens. */
+  /** Of any document; nothing without a vector that opens. Vectors of the built-in search model count nowhere here. */
   getEmbeddingForDocument(documentId: string): DocumentEmbedding | undefined;
   listDocumentsBySha(sha256: string, exceptId?: string | null): DocumentListRecord[];
   /** Of the same, those that came first, so that every copy finds the same ones. */
@@ -70,9 +71,13 @@ export interface DocumentReads {
 const HAVE_BEEN_READ = "d.deleted_at IS NULL AND +d.status IN ('ready', 'needs_review')";
 const NEWEST_FIRST = 'ORDER BY d.imported_at DESC, d.id DESC';
 
+/** What the model that comes with the application makes is for searches: how near papers are by it files none of them. */
+const FOR_ORGANIZATION = `model <> '${BUILT_IN_EMBEDDING_SIGNATURE}'`;
+
 /** Documents in the trash are few, and an index lists them. */
 const LIVE_EMBEDDINGS = `
-  FROM document_embeddings WHERE doc_id NOT IN (SELECT id FROM documents WHERE deleted_at > '')`;
+  FROM document_embeddings
+  WHERE ${FOR_ORGANIZATION} AND doc_id NOT IN (SELECT id FROM documents WHERE deleted_at > '')`;
 
 /** Rules file tens of thousands in one collection: their last filings are found by the index, in its own order. */
 const FILED_LAST = { user: 'membership.updated_at DESC', rule: 'membership.rowid DESC' } as const;
@@ -144,7 +149,7 @@ export function documentReads(context: OrganizationContext): DocumentReads {
 
     getEmbeddingForDocument(documentId) {
       const row = db.get<{ model: string; vector_json: string; updated_at: string }>(
-        'SELECT model, vector_json, updated_at FROM document_embeddings WHERE doc_id = ?',
+        `SELECT model, vector_json, updated_at FROM document_embeddings WHERE doc_id = ? AND ${FOR_ORGANIZATION}`,
         documentId,
       );
       const vector = decodeVector(cipher, 'document_embedding', [documentId], row?.vector_json);
@@ -210,7 +215,7 @@ export function documentReads(context: OrganizationContext): DocumentReads {
     listDocumentSubtypes: (limit, offset) =>
       db.all(
         `SELECT id, subtype FROM (
-           SELECT d.id, ${SUBTYPE_EXPRESSION} AS subtype FROM documents d
+           SELECT d.id, ${SURE_SUBTYPE_EXPRESSION} AS subtype FROM documents d
            WHERE d.deleted_at IS NULL ${NEWEST_FIRST} LIMIT ? OFFSET ?)
          WHERE subtype IS NOT NULL`,
         limitWithin(limit || 5000, 5000, 20_000),
@@ -226,7 +231,7 @@ export function documentReads(context: OrganizationContext): DocumentReads {
 
     listMembershipSubtypes: (collectionId, limit) =>
       learnFrom({
-        columns: `d.id, ${SUBTYPE_EXPRESSION} AS subtype`,
+        columns: `d.id, ${SURE_SUBTYPE_EXPRESSION} AS subtype`,
         condition: 'WHERE subtype IS NOT NULL',
         collectionId,
         limit: limitWithin(limit || 50, 50, 500),

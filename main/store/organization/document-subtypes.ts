@@ -1,3 +1,4 @@
+import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { newestAnnotationSql } from '../newest-annotation-sql.ts';
 
 /**
@@ -11,14 +12,17 @@ export const SUBTYPE_EXPRESSION = `COALESCE(
    WHERE fact.document_id = d.id AND fact.fact_key = 'document_subtype'
    ORDER BY fact.updated_at DESC LIMIT 1))`;
 
-/** What the metadata core of a `documents` row named `d` tells of its kind, in the core's own form, or NULL. */
-export const KIND_READING_EXPRESSION = `(
-  SELECT json_object(
-    'source', core.content_json ->> '$.source',
-    'documentProfile', json_object(
-      'id', core.content_json ->> '$.documentProfile.id',
-      'confidence', core.content_json ->> '$.documentProfile.confidence'),
-    'fieldQuality', json_object('documentSubtype', json_object(
-      'status', core.content_json ->> '$.fieldQuality.documentSubtype.status')),
-    'fieldProvenance', json_object('documentSubtype', core.content_json -> '$.fieldProvenance.documentSubtype'))
-  FROM document_annotations core WHERE core.id = ${newestAnnotationSql('metadata_core_v1')})`;
+/** The metadata core of a `documents` row named `d` as it is stored: packed, so SQL sees little of it. */
+export const STORED_CORE_EXPRESSION = `(
+  SELECT core.content_json FROM document_annotations core WHERE core.id = ${newestAnnotationSql('metadata_core_v1')})`;
+
+/**
+ * The subtype, but NULL where the paper only speaks of that kind and no person said that it is one: where a paper belongs is
+ * not told by a guess.
+ */
+export const SURE_SUBTYPE_EXPRESSION = `CASE WHEN EXISTS (
+  SELECT 1 FROM (SELECT plain_json(${STORED_CORE_EXPRESSION}) AS core LIMIT 1)
+  WHERE core ->> '$.fieldQuality.documentSubtype.status' = 'needs_review'
+    AND NOT COALESCE(core ->> '$.fieldProvenance.documentSubtype.tier' = ${TIER.USER},
+      core ->> '$.source' = 'manual_review', FALSE))
+  THEN NULL ELSE ${SUBTYPE_EXPRESSION} END`;

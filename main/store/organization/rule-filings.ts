@@ -4,8 +4,9 @@ import { SOON_DAYS } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { ClassifiedDocument } from '@korvano/shared/organization/classified-document.ts';
 import { alertDateOf } from '../alert-date-sql.ts';
 import { touchDocument } from '../document-touch.ts';
+import { parseJsonObject } from '../json-columns.ts';
 import type { DocumentLabel } from './document-labels.ts';
-import { KIND_READING_EXPRESSION, SUBTYPE_EXPRESSION } from './document-subtypes.ts';
+import { STORED_CORE_EXPRESSION, SUBTYPE_EXPRESSION } from './document-subtypes.ts';
 import type { MembershipSource } from './memberships.ts';
 import type { OrganizationContext } from './organization-context.ts';
 import { IS_SILENT_SQL } from './paper-standing.ts';
@@ -57,7 +58,7 @@ interface DocumentRow extends Omit<DocumentToFile['document'], 'reviewRequired'>
   /** Sealed. */
   readonly rawText: string | null;
   /** The members of the metadata core that say what kind of paper it is. */
-  readonly kindReading: string | null;
+  readonly storedCore: string | null;
   readonly reviewRequired: number;
   readonly isSilent: number;
 }
@@ -96,7 +97,7 @@ const DOCUMENTS = `
     d.provider_name AS providerName, d.issue_date AS issueDate, d.expiry_date AS expiryDate,
     d.renewal_date AS renewalDate, d.extraction_confidence AS extractionConfidence, d.status,
     d.review_required AS reviewRequired, d.imported_at AS importedAt, ${SUBTYPE_EXPRESSION} AS documentSubtype,
-    ${KIND_READING_EXPRESSION} AS kindReading,
+    ${STORED_CORE_EXPRESSION} AS storedCore,
     (${alertDateOf('d')} <= date('now', '+${SOON_DAYS + 1} days') AND ${IS_SILENT_SQL}) AS isSilent
   FROM documents d WHERE d.id ${AMONG} AND d.deleted_at IS NULL`;
 
@@ -157,12 +158,12 @@ export function ruleFilings({ db, cipher, catalog }: OrganizationContext): RuleF
       return documentIds.flatMap((id) => {
         const found = documents.get(id);
         if (!found) return [];
-        const { isSilent, kindReading, ...row } = found;
+        const { isSilent, storedCore, ...row } = found;
         return {
           document: {
             ...row,
             rawText: cipher.open('document_text', [id], row.rawText),
-            metadataCore: kindReading === null ? null : JSON.parse(kindReading),
+            metadataCore: storedCore === null ? null : parseJsonObject(storedCore),
             reviewRequired: Boolean(row.reviewRequired),
           },
           memberships: memberships.get(id) ?? [],

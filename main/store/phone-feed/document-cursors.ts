@@ -18,7 +18,7 @@ export interface DocumentCursors {
    * Where the phone's next page begins. A cursor later than any that this database has given out comes from before a
    * backup was restored: what the phone has read since then holds no longer, and it begins anew.
    */
-  startFor(cursor: string | null): string;
+  startFor(pairingId: string, cursor: string | null): string;
   /** Later than all there is and earlier than every change to come, whatever the clock does. */
   takeCursor(now: number): string;
   note(pairingId: string, cursor: string): void;
@@ -40,21 +40,30 @@ const LATEST = `
     COALESCE((SELECT MAX(updated_at) FROM vault_folders), ''),
     COALESCE((SELECT MAX(updated_at) FROM smart_collections), ''))`;
 
+/** In the place of a phone's cursor: whatever it has read, it reads all papers again. */
+const ANEW = '';
+
+export function letAllPhonesBeginAnew(db: DatabaseHandle): void {
+  db.run('UPDATE sync_state SET last_cursor = ?', ANEW);
+}
+
 export function documentCursors(db: DatabaseHandle): DocumentCursors {
   /** After a power cut phones may have to read some of it again. */
   const writeInPassing = (sql: string, ...values: readonly string[]) =>
     void db.transactionInPassing(() => db.run(sql, ...values));
+  const readUpTo = (pairingId: string) =>
+    db.value<string>('SELECT last_cursor FROM sync_state WHERE device_id = ?', pairingId);
   return {
     countWaiting(pairingId) {
-      const known = db.value<string>('SELECT last_cursor FROM sync_state WHERE device_id = ?', pairingId);
-      const cursor = known || EPOCH;
+      const cursor = readUpTo(pairingId) || EPOCH;
       const counts = db.get<Omit<WaitingChanges, 'cursor'>>(COUNTS, { cursor });
       return { cursor, changedCount: 0, deletedCount: 0, organizationCount: 0, ...counts };
     },
 
-    startFor(cursor) {
+    startFor(pairingId, cursor) {
       const latest = db.value<string>('SELECT latest_cursor FROM sync_horizon');
-      return !cursor || (latest !== undefined && cursor > latest) ? EPOCH : cursor;
+      const isAfterAll = latest !== undefined && cursor !== null && cursor > latest;
+      return !cursor || isAfterAll || readUpTo(pairingId) === ANEW ? EPOCH : cursor;
     },
 
     takeCursor(now) {

@@ -1,4 +1,5 @@
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { plainJsonObject } from '../json-columns.ts';
 import { pageAtTimestampBoundary } from './page-boundary.ts';
 
 /** What changed after one cursor, and no later than the next. */
@@ -22,9 +23,6 @@ const ANNOTATION = 'SELECT annotation_type, content_json, created_at, updated_at
 
 /** By their name in the answer. Of reminders no recipient is sent, and no label's reasons. */
 const LISTS = {
-  trustedAnnotations: `${ANNOTATION}
-    WHERE document_id = ? AND annotation_type IN ('trusted_metadata_v1', 'metadata_core_v1')
-    ORDER BY updated_at DESC, id DESC`,
   customMetadata: `
     SELECT label AS key, value, CASE value_type WHEN 'date' THEN 'date' ELSE 'string' END AS type FROM document_facts
     WHERE document_id = ? AND (fact_key LIKE 'custom_metadata_%' OR category = 'manual') ORDER BY updated_at, id`,
@@ -40,6 +38,18 @@ const LISTS = {
 } as const;
 const PREVIEW = `${ANNOTATION}
   WHERE document_id = ? AND annotation_type = 'metadata_preview_v1' ORDER BY updated_at DESC, id DESC LIMIT 1`;
+const TRUSTED = `${ANNOTATION}
+  WHERE document_id = ? AND annotation_type IN ('trusted_metadata_v1', 'metadata_core_v1')
+  ORDER BY updated_at DESC, id DESC`;
+
+interface Annotation {
+  readonly content_json: string;
+}
+
+const inPlainForm = (annotation: Annotation): Annotation => ({
+  ...annotation,
+  content_json: plainJsonObject(annotation.content_json),
+});
 
 /** One page of what a phone has not seen, as it is sent, from one state of the database. */
 export function readDocumentPage(db: DatabaseHandle, span: FeedSpan) {
@@ -86,7 +96,15 @@ function* changedDocuments(db: DatabaseHandle, { since, until }: FeedSpan): Gene
   );
   for (const row of rows) {
     const lists = Object.entries(LISTS).map(([name, sql]) => [name, db.all(sql, row.id)]);
-    yield { row, companions: { annotations: db.get(PREVIEW, row.id), ...Object.fromEntries(lists) } };
+    const preview = db.get<Annotation>(PREVIEW, row.id);
+    yield {
+      row,
+      companions: {
+        ...Object.fromEntries(lists),
+        annotations: preview && inPlainForm(preview),
+        trustedAnnotations: db.all<Annotation>(TRUSTED, row.id).map(inPlainForm),
+      },
+    };
   }
 }
 

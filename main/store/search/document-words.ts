@@ -1,4 +1,4 @@
-import type { SearchTexts } from '../../domain/search/search-field-hints.ts';
+import type { SearchTexts } from '../../domain/keyword-search/search-field-hints.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { keptRows } from './kept-rows.ts';
 import { wordIndexVersion } from './word-index-version.ts';

@@ -39,31 +39,28 @@ const STATE = `
  */
 export class OpenedVectors {
   readonly #db: DatabaseHandle;
+  readonly #model: string;
   readonly #passages = new Map<number, OpenedVector>();
   readonly #documents = new Map<string, OpenedVector>();
-  #model = '';
   #version: unknown;
   #state = '';
 
-  constructor(db: DatabaseHandle) {
+  constructor(db: DatabaseHandle, model: string) {
     this.#db = db;
+    this.#model = model;
   }
 
   /** Takes in what has changed since the last time. */
-  refresh(model: string, vaultKey: Uint8Array): void {
+  refresh(vaultKey: Uint8Array): void {
+    const model = this.#model;
     const version = this.#db.dataVersion;
-    if (model === this.#model && version === this.#version) return;
+    if (version === this.#version) return;
     const state = this.#db.value<string>(STATE, { model }) ?? '';
-    if (model !== this.#model || state !== this.#state) {
-      if (model !== this.#model) {
-        this.#passages.clear();
-        this.#documents.clear();
-      }
+    if (state !== this.#state) {
       const cipher = new ColumnCipher(this.#db, () => vaultKey);
       const reread = this.#refreshPassages(model, cipher);
       this.#refreshDocuments(model, cipher, reread);
     }
-    this.#model = model;
     this.#state = state;
     this.#version = version;
   }

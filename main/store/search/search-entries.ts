@@ -1,6 +1,6 @@
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
-import { withSearchAliases } from '../../domain/search/search-aliases.ts';
-import type { SearchIndexPayload } from '../../domain/search/search-index-payload.ts';
+import { withSearchAliases } from '../../domain/keyword-search/search-aliases.ts';
+import type { SearchIndexPayload } from '../../domain/keyword-search/search-index-payload.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { FIELD_MARKER } from '../field-cipher.ts';
 import { noteChangedEntry } from './noted-changes.ts';

@@ -67,8 +67,8 @@ export class SearchSnapshot {
     const databaseKey = deriveDbKeyFromVaultKey(vaultKey);
     try {
       const db = openReadOnlyDatabase(path, databaseKey);
-      // In kibibytes. The indexes are read several times.
-      db.pragma('cache_size = -32768');
+      // The indexes are read several times.
+      db.limitCache(32 * 1024);
       const snapshot = new SearchSnapshot(db, vaultKey);
       db.pragma('query_only = ON');
       db.execute('BEGIN');

@@ -71,7 +71,8 @@ export function connectPage(setup: ConnectionSetup, createBridge: (port: BridgeP
     );
     const text = reply.text ?? (reply.ticket ? new TextDecoder().decode(bytes.at(-1)) : undefined);
     if (text === undefined) return undefined;
-    if (bytes.length === 0) return JSON.parse(text);
+    // A long text comes as the last of the bytes. To look for the others in it takes as long as everything else.
+    if (bytes.length === (reply.text === undefined ? 1 : 0)) return JSON.parse(text);
     return JSON.parse(text, (_key, value) => {
       const index = value === null || typeof value !== 'object' ? undefined : value[setup.bytesKey];
       return index === undefined ? value : bytes[index];

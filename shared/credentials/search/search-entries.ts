@@ -170,9 +170,15 @@ const FLAG_FILTERS = [
   ['hasNotes', (item) => item.entry.hasNotes],
   ['hasCustomFields', (item) => item.entry.hasCustomFields],
   ['duplicateLogin', (item) => item.isDuplicateLogin],
-] as const satisfies readonly (readonly [keyof CredentialSearchFilters, (item: SearchedItem) => boolean])[];
+] as const satisfies readonly (readonly [
+  keyof CredentialSearchFilters,
+  (item: Omit<SearchedItem, 'fields'>) => boolean,
+])[];
 
-function filterBy(filters: Readonly<Record<string, unknown>>): (item: SearchedItem) => boolean {
+/** Whether an item is among those that the filters ask for; none of its fields is looked at. */
+export function filterBy(
+  filters: Readonly<Record<string, unknown>>,
+): (item: Omit<SearchedItem, 'fields'>) => boolean {
   const type = cleanText(filters['type'], 40);
   const issue = cleanText(filters['issue'], 80);
   const { archived } = filters;

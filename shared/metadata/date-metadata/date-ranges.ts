@@ -4,12 +4,15 @@ import { COVERAGE_PERIOD_PATTERN } from './date-scores.ts';
 import { isCaptioned, type LineDate } from './line-dates.ts';
 
 const RANGE_SCORE = 8;
+const OWN_POINTS = 2;
 export const RANGE_CONFIDENCE = 0.9;
 const STATEMENT_RANGE =
   /\b(?:statement|period|employed|transactions?|kontoauszug|abrechnungszeitraum|relevé de|période)\b/;
 /** "From 1 May 2026 to 31 May 2026" is a field of its own. Behind other words it is the time of anything. */
 const BARE_RANGE =
   /(?:^|\s{2})(?:(?:du|vom|valable|\/|amount|due|bill(?:ing|ed)|charges?|usage|supply|cover(?:age)?|services?|valid) )*from\b/i;
+/** The caption of the paper's own time, whatever other times it tells of. */
+const OWN_PERIOD = /\b(?:billing|statement|bill|invoice|service|pay) period\b|\babrechnungszeitraum\b/;
 const GOES_ON = /^\s*\p{Ll}+ \p{Ll}/u;
 /** The time for which a rate holds. */
 const RATE = /^\s*\d+(?:\.\d+)?\s*%/;
@@ -45,19 +48,21 @@ export function readRange(
     (end < 0 && dates.some(({ own }, place) => isCaptioned(own) || (place > 0 && SENTENCE.test(own))))
   )
     return [];
+  const context = `${heading} ${evidenceLower}`;
   const candidate = (role: DateFieldKey, value: string): DateRoleCandidate => ({
     role,
     value,
     evidence: line,
-    score: RANGE_SCORE,
+    score: RANGE_SCORE + (OWN_PERIOD.test(context) ? OWN_POINTS : 0),
     confidence: RANGE_CONFIDENCE,
   });
-  const context = `${heading} ${evidenceLower}`;
   const rest = line.slice(
     dates.slice(0, end < 0 ? 2 : end + 1).reduce((length, { own }) => length + own.length, 0),
   );
+  const isAlone = dates[0]?.before.trim() === '' && rest.trim() === '' && /\bthrough\b/.test(evidenceLower);
   const isStatement =
-    (STATEMENT_RANGE.test(context) || (BARE_RANGE.test(line) && !GOES_ON.test(rest))) && !RATE.test(rest);
+    (STATEMENT_RANGE.test(context) || isAlone || (BARE_RANGE.test(line) && !GOES_ON.test(rest))) &&
+    !RATE.test(rest);
   return [
     ...(isStatement ? [candidate('statementStartDate', first), candidate('statementEndDate', second)] : []),
     ...(TERM.test(context) ? [candidate('expiryDate', second)] : []),

@@ -34,6 +34,9 @@ const OWN_OPENING = /\bthis\b.{0,120}\bis (?:made|entered into|dated)\b/;
 const BIRTH = /\b(?:dob|birth)\b/;
 /** "Dentist (referral dated", and "code K7 (valid until": what stands in brackets is said of the word before them. */
 const IN_BRACKETS = /\p{L}.*\([^()]*\p{L}{2}[^()]*$/u;
+/** "Next Billing Date" is that of another bill. */
+const OF_NEXT_PAPER =
+  /\b(?:next|nächste[rs]?|prochaine?|volgende|próxima) (?:scheduled )?(?:bill|invoice|statement|(?:meter )?read|pay|rechnung|abrechnung|ablesung|facture|relevé|factuur|factura)[^.;]{0,30}$/iu;
 /** "In the Inventory dated" names another paper, unless it is this one. */
 const OF_OTHER_PAPER =
   /\b(?:the|an?|any|in|of|to|by|for|with|your|our|my|his|her|their|its)\s(?:(?!\bthis\b)[^.:;]){0,60}\bdated(?: as of)?\s*$|\b(?:convention|treaty)\b[^.:;]{0,60}$/i;
@@ -85,7 +88,7 @@ export function isOfOther(role: DateFieldKey, before: string, subject: string): 
   return (
     IN_BRACKETS.test(before) ||
     (role === 'expiryDate' && (PASSING.test(subject + before.slice(-NEAR)) || FIRST_DAY.test(before))) ||
-    (role === 'issueDate' && OF_OTHER_PAPER.test(before)) ||
+    (role === 'issueDate' && (OF_OTHER_PAPER.test(before) || OF_NEXT_PAPER.test(before))) ||
     (ROLES_OF_PAST.includes(role) && LAST_DAY.test(before))
   );
 }

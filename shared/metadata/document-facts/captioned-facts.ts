@@ -1,6 +1,8 @@
+import { canBeName } from '../../names/can-be-name.ts';
 import { boundName } from '../../names/captured-name.ts';
 import { namesOnlyRoles } from '../../names/role-words.ts';
 import { cleanText } from '../../text/text-forms.ts';
+import { placeRejection } from '../primary-location/location-candidates.ts';
 import type { FactList } from './fact-list.ts';
 
 const SCANNED_CHARACTERS = 50_000;
@@ -153,6 +155,22 @@ const LINE_SIGNALS: readonly LineSignal[] = [
   },
 ];
 
+/** Nothing when it can't be what its caption says. */
+function valueOf(category: string, captured = '', rest: string): string | null {
+  switch (category) {
+    case 'person': {
+      const name = nameBefore(rest, captured);
+      return name && canBeName(name, 'anybody') ? name : null;
+    }
+    case 'organization':
+      return canBeName(captured, 'anybody') ? captured : null;
+    case 'address':
+      return placeRejection(captured, 'address') ? null : captured;
+    default:
+      return captured;
+  }
+}
+
 /**
  * The name in a captured value, without the next caption of the line; nothing when it can't be told where that begins, or
  * when only a role stands there.
@@ -172,7 +190,7 @@ export function addLabeledFacts(list: FactList, rawText: string): void {
       for (const { 0: found, 1: value, index } of line.matchAll(pattern))
         list.add({
           ...fact,
-          value: fact.category === 'person' ? nameBefore(line.slice(index + found.length), value) : value,
+          value: valueOf(fact.category, value, line.slice(index + found.length)),
           valueType: fact.category,
           confidence: 0.76,
           evidence: line,

@@ -1,4 +1,5 @@
 import { type JsonRecord, membersOf } from '../../json/records.ts';
+import { canBeName } from '../../names/can-be-name.ts';
 import { cleanText, textOf } from '../../text/text-forms.ts';
 import { sourceOfField } from '../confirmed-fields.ts';
 import { toldAmounts } from '../financial-metadata/told-amounts.ts';
@@ -94,6 +95,8 @@ export function addIdentifierFacts(list: FactList, extraction: JsonRecord): void
 
 export function addEntityFacts(list: FactList, extraction: JsonRecord): void {
   for (const item of itemsOf(extraction.entityFacts, MAX_ENTITIES)) {
+    const isOfSomebody = /^(?:person|organi[sz]ation)$/.test(textOf(item.category || item.entityType));
+    if (isOfSomebody && !canBeName(textOf(item.value), 'anybody')) continue;
     const reference = parseEvidenceRef(item.evidenceRef);
     list.add({
       key: item.factKey || item.role || item.label || item.entityType || 'entity',

@@ -38,9 +38,8 @@ describe('labels that nothing fills', () => {
     expect(buildLabelRecoveryRequest(labels, ' '.repeat(5000) + TEXT)).toBeNull();
     const request = buildLabelRecoveryRequest(labels, `${'a'.repeat(4000)}END`);
     expect(request?.prompt).toContain('a\n\nFind a value');
-    expect(request?.schema).toMatchObject({
-      properties: { fields: { items: { properties: { label: { enum: labels } } } } },
-    });
+    const once = labels.map((label) => ({ properties: { label: { const: label } } }));
+    expect(request?.schema).toMatchObject({ properties: { fields: { prefixItems: once, maxItems: 3 } } });
   });
 
   test('are filled only with what the text prints', () => {

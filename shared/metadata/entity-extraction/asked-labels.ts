@@ -77,8 +77,14 @@ export function entityOfAnswer(
   };
 }
 
-/** A list under one name, each item with these members. */
-export function listSchema(name: string, properties: JsonRecord): JsonRecord {
-  const items = { type: 'object', properties, required: Object.keys(properties) };
-  return { type: 'object', properties: { [name]: { type: 'array', items } }, required: [name] };
+/** A list under one name that has each of these items once: a model may otherwise name the same one without end. */
+export function listSchema(name: string, items: readonly JsonRecord[]): JsonRecord {
+  const prefixItems = items.map((properties) => ({
+    type: 'object',
+    properties,
+    required: Object.keys(properties),
+    additionalProperties: false,
+  }));
+  const list = { type: 'array', prefixItems, minItems: items.length, maxItems: items.length };
+  return { type: 'object', properties: { [name]: list }, required: [name] };
 }

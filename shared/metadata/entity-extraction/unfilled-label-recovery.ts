@@ -12,6 +12,7 @@ export const MAX_LABELS_TO_CHASE = 6;
 /** The rules prove these by patterns and check digits, as no model can. */
 export const DETERMINISTIC_TYPES: ReadonlySet<EntityType> = new Set(['identifier']);
 const TEXT_WINDOW = 4000;
+const LONGEST_VALUE = 120;
 
 const PRODUCER: LabelProducer = {
   source: SOURCE,
@@ -24,6 +25,8 @@ const PRODUCER: LabelProducer = {
 
 export interface LabelRecoveryRequest {
   readonly prompt: string;
+  /** What of the prompt is the document's text. */
+  readonly documentText: string;
   readonly schema: JsonRecord;
   readonly labels: readonly string[];
 }
@@ -79,8 +82,11 @@ export function buildLabelRecoveryRequest(
     'Most documents do not contain most fields, so empty is the usual answer.',
     'Return JSON only.',
   ].join('\n');
-  const label = { type: 'string', enum: labels };
-  return { prompt, schema: listSchema('fields', { label, value: { type: 'string' } }), labels };
+  const items = labels.map((label) => ({
+    label: { const: label },
+    value: { type: 'string', maxLength: LONGEST_VALUE },
+  }));
+  return { prompt, documentText: text, schema: listSchema('fields', items), labels };
 }
 
 /** What the model found of the labels that it was asked for, as far as the text prints it. */

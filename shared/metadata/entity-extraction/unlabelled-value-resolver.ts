@@ -108,7 +108,10 @@ export function buildRoleResolutionRequest(
   const label = { type: 'string', enum: labels };
   return {
     prompt,
-    schema: listSchema('assignments', { value: { type: 'string' }, label }),
+    schema: listSchema(
+      'assignments',
+      values.map((value) => ({ value: { const: value }, label })),
+    ),
     values,
     labels,
   };

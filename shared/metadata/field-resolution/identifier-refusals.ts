@@ -2,6 +2,7 @@ import { cleanText, comparableText } from '../../text/text-forms.ts';
 import type { DocumentProfileId } from '../document-profile/document-profile-types.ts';
 import type { IdentifierItem } from '../records/identifier-records.ts';
 import { IDENTIFIER_ROLE_PRIORITY_BY_PROFILE } from './identifier-priorities.ts';
+import { findNumberPlaces, type NumberPlace } from './number-places.ts';
 
 interface JudgedIdentifier {
   /** The caption and the key, in comparable form. */
@@ -10,9 +11,10 @@ interface JudgedIdentifier {
   /** The value's letters and digits. */
   readonly compact: string;
   readonly evidence: string;
-  /** What the evidence prints in front of the value and behind it. */
+  /** What the evidence prints in front of the value. */
   readonly before: string;
-  readonly behind: string;
+  /** Where the value stands in the evidence and in the whole text. */
+  readonly places: readonly NumberPlace[];
   readonly source: string;
 }
 
@@ -49,14 +51,25 @@ const NUMBER_WITH_CAPTION =
 const CHASSIS_NUMBER = /^[A-HJ-NPR-Z\d]{17}$/i;
 /** Of the card that paid only the last figures are printed. */
 const PAYMENT_CARD = /^[X*•]{8,}\d{4}$/i;
+/** "Visa-8366 -1030.53", "Ref #: 153071494, Card: VISA" */
+const CARD_PAYMENT =
+  /\bvisa\b[^\p{L}]{0,3}(?:x+|\*+|\d{4}\b)|\bvisa (?:debit|credit|card|payment|electron)\b|\bcard\b[^\d]{0,12}\bvisa\b|\b(?:approval|auth(?:ori[sz]ation)?|merchant|contactless|entry)\b/iu;
 const TELEPHONE = /^\(?\d{3}\)?[-. ]\d{3}[-.]\d{4}$|^(?:1-)?8\d\d-\d{3}-\d{4}$|^0\d{2,4} \d{3,4} ?\d{3,4}$/;
 const TELEPHONE_CAPTION =
-  /(?:\b(?:tel(?:ephone)?|phone|fax|mobile|cell|call(?: us)?(?: on| at)?|ring|helpline|whatsapp|hotline)|☎|📞)[^\p{L}\d]{0,4}$/iu;
+  /(?:\b(?:tel(?:ephone|efon)?|t[ée]l(?:[ée]phone)?|phone|fax|mobile|cell)\b[^\d]{0,14}|(?:\b(?:call(?: us)?(?: on| at)?|ring|contact|(?:customer |kunden)?-?service|support|helpline|whatsapp|hotline)|☎|📞)[^\p{L}\d]{0,4})$/iu;
+/** Longer ones are no telephones, whatever stands before them. */
+const LONGEST_TELEPHONE = 13;
 /** "Greensboro, North Carolina 27406", "Austin, TX 78701" */
 const TOWN_BEFORE = /, ?(?:\p{Lu}[\p{L}.]+ ?){1,3} ?$|\b(?!ID|NO|NR)[A-Z]{2},? $/u;
 /** "HCBS12345 - PAGE 1 OF 4" is what whoever printed the paper calls its form. */
 const PAGE_COUNT = /\bpage \d+ of \d+\b/i;
-const SIGN_OF_MONEY = /[$€£¥₹] ?$/;
+/** "$52500", "Total bill: n 52500" */
+const SIGN_OF_MONEY =
+  /(?:[$€£¥₹] ?|\b(?:sub)?(?:total|amount|sum|balance|price|cost|summe|betrag|montant|importe|bedrag)\b(?:(?!\b(?:no|nr|number|id|ref|account)\b)[^\d]){0,14})$/iu;
+const LONGEST_SUM = 8;
+/** What a number's first or last piece never is: "PO BOX 1701", "NO. 001". */
+const WORD_IN_NUMBER = /^\P{L}*(?:\p{L}{4,}|no|nr|box|po|date|ref)\P{L}*$/iu;
+const SHORTEST_WHOLE_NUMBER = 7;
 const CENTS = /^[.,]\d{2}(?![\d.,-])/;
 const INCIDENTAL_CODE = /\b(?:code-excl|excl\d+)\b|https?:|(?:^|\.)(?:com|org|net|gov|edu)\//i;
 const END_OF_PATH = /\/[a-z0-9]{3,}$/i;
@@ -84,15 +97,26 @@ const REFUSALS: readonly (readonly [reason: string, holds: (item: JudgedIdentifi
     'identifier_value_is_payment_card',
     ({ compact, value }) => PAYMENT_CARD.test(compact) || PAYMENT_CARD.test(value),
   ],
+  ['identifier_is_of_payment', ({ label, evidence }) => /^visa\b/.test(label) && CARD_PAYMENT.test(evidence)],
   ['identifier_is_misread', ({ label, compact }) => /\bvin$/.test(label) && !CHASSIS_NUMBER.test(compact)],
   [
     'identifier_value_is_telephone',
-    ({ value, before }) => TELEPHONE.test(value) || TELEPHONE_CAPTION.test(before),
+    ({ value, compact, places }) =>
+      TELEPHONE.test(value) ||
+      (/^[\d+(]/.test(value) &&
+        compact.length <= LONGEST_TELEPHONE &&
+        places.some(({ before }) => TELEPHONE_CAPTION.test(before))),
   ],
   [
     'identifier_value_is_amount',
-    ({ value, before, behind }) =>
-      /^[\d,]+$/.test(value) && (SIGN_OF_MONEY.test(before) || CENTS.test(behind)),
+    ({ value, compact, places }) =>
+      /^[\d,]+$/.test(value) &&
+      compact.length <= LONGEST_SUM &&
+      places.some(({ before, behind }) => SIGN_OF_MONEY.test(before) || CENTS.test(behind)),
+  ],
+  [
+    'identifier_value_is_joined',
+    ({ places }) => places.length > 0 && places.every(({ parts }) => isJoined(parts)),
   ],
   [
     'identifier_is_of_print',
@@ -101,9 +125,9 @@ const REFUSALS: readonly (readonly [reason: string, holds: (item: JudgedIdentifi
   ['identifier_is_of_issuing_company', ({ evidence }) => COMPANY_PARTICULARS.test(evidence)],
   [
     'identifier_value_is_postal_code',
-    ({ compact, evidence, before }) =>
+    ({ compact, evidence, places }) =>
       (/^\d{6}$/.test(compact) && POSTCODE_EVIDENCE.test(evidence)) ||
-      (/^\d{5}(?:\d{4})?$/.test(compact) && TOWN_BEFORE.test(before)),
+      (/^\d{5}(?:\d{4})?$/.test(compact) && places.some(({ before }) => TOWN_BEFORE.test(before))),
   ],
   [
     'identifier_value_is_incidental_code',
@@ -116,18 +140,22 @@ const REFUSALS: readonly (readonly [reason: string, holds: (item: JudgedIdentifi
   ],
 ];
 
-/** Why the number cannot be the document's, or the empty text when it can. */
-export function identifierRejectionReason(item: IdentifierItem, profileId = ''): string {
+/**
+ * Why the number cannot be the document's, or the empty text when it can. Whatever caption found it, the whole text may
+ * show elsewhere that it is something else.
+ */
+export function identifierRejectionReason(item: IdentifierItem, profileId = '', text = ''): string {
   const value = cleanText(item.canonicalValue) || cleanText(item.rawValue) || cleanText(item.value);
   const evidence = cleanText(item.evidence);
   const start = evidence.indexOf(value);
+  const compact = comparableIdentifier(value);
   const judged: JudgedIdentifier = {
     label: comparableText(`${item.label} ${item.key}`),
     value,
-    compact: comparableIdentifier(value),
+    compact,
     evidence,
     before: start < 0 ? '' : evidence.slice(0, start),
-    behind: start < 0 ? '' : evidence.slice(start + value.length),
+    places: findNumberPlaces(compact, `${evidence}\n${text}`),
     source: item.source,
   };
   const reason = REFUSALS.find(([, holds]) => holds(judged))?.[0];
@@ -151,4 +179,11 @@ export function comparableIdentifier(value: unknown): string {
 
 function isAddressPart({ value, evidence }: JudgedIdentifier): boolean {
   return ADDRESS_PART.test(value) || (PLACE_WITH_POSTCODE.test(value) && PLACE_EVIDENCE.test(evidence));
+}
+
+/** Whether a blank parts it from a word, or a whole number from what stood in the next box. */
+function isJoined(parts: readonly string[]): boolean {
+  const [first = ''] = parts;
+  const isWhole = first.length >= SHORTEST_WHOLE_NUMBER && /\p{L}/u.test(first) && /\d/.test(first);
+  return parts.length > 1 && (isWhole || parts.some((part) => WORD_IN_NUMBER.test(part)));
 }

@@ -20,6 +20,18 @@ const CAPTION_MARGIN = 0.1;
 /** The same for a number that nobody doubts. */
 const DOUBT_MARGIN = 0.3;
 const DEFAULT_CONFIDENCE = 0.5;
+const MACHINE_ZONE = 'mrz_document_structure';
+/** What recognisers take for digits, and digits for it. */
+const LIKE_DIGITS: Readonly<Record<string, string>> = {
+  o: '0',
+  q: '0',
+  d: '0',
+  i: '1',
+  l: '1',
+  s: '5',
+  b: '8',
+  z: '2',
+};
 
 /** Keys that a document of a particular kind names more precisely. */
 const CATALOGUE_SPECIFIC_KEYS: Readonly<Record<string, Readonly<Record<string, string>>>> = {
@@ -35,12 +47,14 @@ export function resolvePrimaryIdentifier(
   const distinct = uniqueBy(items.map(normalizeIdentifierCandidate), ({ rawValue, value }) =>
     comparableIdentifier(rawValue || value),
   );
-  const { valid, rejected } = screen(distinct, (item) => identifierRejectionReason(item, context.profileId));
+  const { valid, rejected } = screen(distinct, (item) =>
+    identifierRejectionReason(item, context.profileId, context.text),
+  );
   const ranked = rank(valid, (item) => scoreIdentifierCandidate(item, context));
   const picked = selectPromotableIdentifierCandidate(ranked);
   if (!picked) return nothingSelected('no_identifier_candidates', rejected);
 
-  const selected = withCatalogueSpecificKey(picked, ranked, context.documentSubtype);
+  const selected = withCatalogueSpecificKey(asProvenByZone(picked, ranked), ranked, context.documentSubtype);
   const alternates = ranked.filter((item) => item !== picked);
   const isDoubted = needsReview(selected);
   const isAmbiguous = !isDoubted && isAmbiguousIdentifierTie(selected, alternates.find(isSettled));
@@ -107,6 +121,19 @@ function selectPromotableIdentifierCandidate(
   if (captioned || !needsReview(top)) return captioned ?? top;
   return settled.find(({ resolverScore }) => resolverScore >= top.resolverScore - DOUBT_MARGIN) ?? top;
 }
+
+/** The number as a machine-readable zone has it, whose check digit tells "O" from "0" and "I" from "1". */
+function asProvenByZone(picked: ScoredIdentifier, ranked: readonly ScoredIdentifier[]): ScoredIdentifier {
+  const zone = ranked.find(
+    ({ source, value }) => source === MACHINE_ZONE && asDigits(value) === asDigits(picked.value),
+  );
+  if (!zone) return picked;
+  const { value, rawValue, canonicalValue } = zone;
+  return { ...picked, value, rawValue, canonicalValue };
+}
+
+const asDigits = (value: string) =>
+  comparableIdentifier(value).replace(/[a-z]/g, (letter) => LIKE_DIGITS[letter] ?? letter);
 
 /** The number under the key that every document of the subtype's name lists first, when that says more. */
 function withCatalogueSpecificKey(

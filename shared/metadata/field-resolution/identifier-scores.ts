@@ -11,6 +11,8 @@ export interface IdentifierContext {
   readonly docType: string;
   readonly documentSubtype?: string | null;
   readonly documentTitle?: string | null;
+  /** What the document says. */
+  readonly text?: string | undefined;
 }
 
 interface KeyRule {

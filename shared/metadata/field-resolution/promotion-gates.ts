@@ -1,3 +1,4 @@
+import { canBeName } from '../../names/can-be-name.ts';
 import { confidenceOf, numberOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
 import type { CandidateStatus, FieldCandidate, PartyItem, Rejected } from '../records/field-candidate.ts';
@@ -106,7 +107,7 @@ export function applyPartyPromotionGate(
   const options: PromotionOptions<PartyItem> = {
     minConfidence: CANONICAL_PROMOTION_MIN_CONFIDENCE.party,
     genericUnknownContext,
-    roleAllowed: ({ role }) => cleanText(role) !== 'unknown',
+    roleAllowed: ({ role, value }) => cleanText(role) !== 'unknown' && canBeName(value, 'anybody'),
   };
   const items: PartyItem[] = [];
   const rejected: Rejected<PartyItem>[] = [];

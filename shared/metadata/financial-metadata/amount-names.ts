@@ -8,6 +8,7 @@ const OTHER_MEANINGS: Readonly<Record<string, RegExp>> = {
   // A total that "will be charged" to a card is asked for.
   fee: /^(?!\W*total\b).*\b(?:late|unpaid|declined|dishonou?r(?:ed)?|re-?connection|attracts?|or we|returned?|missed|missing|replacement|cancel\w*|no-show|after|if|unless|up to|outside|only|would|will|we'll|appl(?:y|ies))\b/i,
   balance: /\b(?:opening|previous|last|prior|forward|escrow|over|past)\b/i,
+  invoice_total: /\b(?:due|owed|payable) to you\b/i,
   tax_paid: /\b(?:Y?TD|to date)\b/i,
   salary: /\b(?:Y?TD|to date)\b/i,
 };

@@ -1,5 +1,10 @@
 import { describe, expect, it } from 'vitest';
-import { areAmountsApproximatelyEqual, parseAmount, readLineAmounts } from './amount-tokens.ts';
+import {
+  areAmountsApproximatelyEqual,
+  hasCommaBeforeCents,
+  parseAmount,
+  readLineAmounts,
+} from './amount-tokens.ts';
 import { analyzeCurrencyTokens, extractCurrencyFallback, normalizeOcrCurrencyGlyphs } from './currencies.ts';
 
 /** Each figure as its currency, its value and what its surroundings say. */
@@ -52,6 +57,14 @@ describe('the figures of a line', () => {
     ['$3.459 a gallon, KWD 12.500', ['USD 3.459', 'KWD 12.5']],
   ])('grouped as its country does: %s', (line, expected) => {
     expect(figuresOf(line)).toEqual(expected);
+  });
+
+  it.each([
+    ['Base $ 1.250,50, IVA $ 237,60', '53500'],
+    ['Net $1,250.50, tax $237.60', '53.5'],
+  ])('reads a lone point as the other figures of the paper say: %s', (paper, figure) => {
+    const [amount] = readLineAmounts('Total $ 53.500', 'USD', hasCommaBeforeCents(paper));
+    expect(parseAmount(amount?.rawWhole ?? '', amount?.rawFraction ?? '')).toBe(Number(figure));
   });
 
   it('reads a lone point as the currency of the document does', () => {

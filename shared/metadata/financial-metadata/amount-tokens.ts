@@ -81,11 +81,30 @@ const RUPEE = /(?:^|[^a-z0-9])(?:r|rs|re)$/i;
 const TOLERANCE = 1;
 const RELATIVE_TOLERANCE = 0.03;
 
+/** "1.234,56", "1.250.000" and "45,90" */
+const COMMA_BEFORE_CENTS =
+  /(?<![\d.,])(?:\d{1,3}(?:\.\d{3})+,\d{2}|\d{1,3}(?:\.\d{3}){2,}|\d{1,6},\d{2})(?![.,]?\d)/g;
+/** "1,234.56", "12,000" and "45.90" */
+const POINT_BEFORE_CENTS = /(?<![\d.,])(?:\d{1,3}(?:,\d{2,3})*,\d{3}(?:\.\d{2})?|\d{1,6}\.\d{2})(?![.,]?\d)/g;
+
+/** Whether the paper parts its cents by a comma, and so its thousands by a point; null where it doesn't show it. */
+export function hasCommaBeforeCents(text: string): boolean | null {
+  const read = maskDateTokens(text);
+  const [commas = 0, points = 0] = [COMMA_BEFORE_CENTS, POINT_BEFORE_CENTS].map(
+    (form) => read.match(form)?.length,
+  );
+  return commas === points ? null : commas > points;
+}
+
 /**
- * The figures of one line that may be amounts, from left to right. `documentCurrency` says how to read "50.000"
- * where no currency stands beside it.
+ * The figures of one line that may be amounts, from left to right. The paper's own way of writing them says how to read
+ * "50.000", and else the currency beside it or the document's.
  */
-export function readLineAmounts(line: string, documentCurrency: string | null = null): LineAmount[] {
+export function readLineAmounts(
+  line: string,
+  documentCurrency: string | null = null,
+  commaBeforeCents: boolean | null = null,
+): LineAmount[] {
   const masked = maskDateTokens(line);
   const tokens = [...masked.matchAll(AMOUNT_PATTERN)].filter(
     ({ index, 1: prefix }) =>
@@ -100,7 +119,7 @@ export function readLineAmounts(line: string, documentCurrency: string | null = 
     const isFirstInLine = currency === null && before.trim() === '';
     return {
       rawToken,
-      ...splitFigure(figure, currency ?? documentCurrency),
+      ...splitFigure(figure, commaBeforeCents ?? hasDecimalComma(currency ?? documentCurrency)),
       currency,
       counted: COUNTED.test(masked.slice(end)) || (isFirstInLine && FIELD_NUMBER.test(masked)),
       breakdown: place > 0 && before.split('(').length > before.split(')').length,
@@ -130,11 +149,14 @@ export function areAmountsApproximatelyEqual(left: unknown, right: unknown): boo
   return Math.abs(first - second) <= tolerance;
 }
 
-function splitFigure(figure: string, currency: string | null): Pick<LineAmount, 'rawWhole' | 'rawFraction'> {
+function splitFigure(
+  figure: string,
+  commaBeforeCents: boolean,
+): Pick<LineAmount, 'rawWhole' | 'rawFraction'> {
   const mark = Math.max(figure.lastIndexOf('.'), figure.lastIndexOf(','));
   const digitsBehind = figure.length - mark - 1;
   const isLonePoint = /^\d+\.\d{3}$/.test(figure);
-  const isFraction = mark > 0 && (digitsBehind < 3 || (isLonePoint && !hasDecimalComma(currency)));
+  const isFraction = mark > 0 && (digitsBehind < 3 || (isLonePoint && !commaBeforeCents));
   return isFraction
     ? { rawWhole: figure.slice(0, mark), rawFraction: figure.slice(mark + 1) }
     : { rawWhole: figure, rawFraction: '' };

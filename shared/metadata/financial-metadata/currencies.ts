@@ -56,6 +56,13 @@ const DOLLARS: readonly (readonly [code: string, signs: RegExp])[] = [
   ['BBD', /\bBarbados\b/i],
   // A paper of any country may speak of the United States.
   ['USD', /\bUS\s?\$|\bUSD\b|\bUnited States\b|\bIRS\b/],
+  // Only French-speaking Canada writes "45,90 $".
+  [
+    'CAD',
+    /\d,\d{2} ?\$|\b(?:TVQ|QST)\b|\b(?:Qu[eé]bec|Montr[eé]al|Toronto|Ottawa|Calgary|Edmonton|Winnipeg)\b/i,
+  ],
+  ['AUD', /\b(?:Sydney|Melbourne|Brisbane|Adelaide|Canberra|Perth|Hobart)\b/i],
+  ['NZD', /\b(?:Auckland|Wellington|Christchurch|Dunedin|Tauranga)\b/i],
 ];
 
 /** Whose rupee it is, where it isn't India's. */

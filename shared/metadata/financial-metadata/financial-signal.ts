@@ -5,6 +5,7 @@ import { isOtherMeaning, ownRole } from './amount-names.ts';
 import { scoreCandidate } from './amount-score.ts';
 import {
   areAmountsApproximatelyEqual,
+  hasCommaBeforeCents,
   type LineAmount,
   parseAmount,
   readLineAmounts,
@@ -76,9 +77,10 @@ export function extractFinancialSignal(
   const minScore = options.minScore || DEFAULT_MINIMUM_SCORE;
   const text = normalizeOcrCurrencyGlyphs(rawText);
   const documentCurrency = analyzeCurrencyTokens(text).dominant;
+  const commaBeforeCents = hasCommaBeforeCents(text);
   const candidates = selectScanLines(foldCaptionAboveAmount(text), options, pickMoneyLine)
     .flatMap(splitSentences)
-    .flatMap((sentence) => readSentence(sentence, documentCurrency));
+    .flatMap((sentence) => readSentence(sentence, documentCurrency, commaBeforeCents));
 
   const ranked = candidates.toSorted((left, right) => right.score - left.score || right.value - left.value);
   const { best, ambiguous } = pickBestCandidate(ranked, minScore);
@@ -135,8 +137,12 @@ function pickMoneyLine(lines: readonly string[], index: number): readonly string
   return namesMoney ? [line] : [];
 }
 
-function readSentence(line: string, documentCurrency: string | null): TextCandidate[] {
-  const amounts = readLineAmounts(line, documentCurrency);
+function readSentence(
+  line: string,
+  documentCurrency: string | null,
+  commaBeforeCents: boolean | null,
+): TextCandidate[] {
+  const amounts = readLineAmounts(line, documentCurrency, commaBeforeCents);
   if (amounts.length === 0) return [];
   const rule = classifyFinancialRole(line);
   const lost = isOtherMeaning(rule, line) ? OTHER_MEANING_POINTS : 0;

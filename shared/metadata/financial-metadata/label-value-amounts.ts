@@ -2,7 +2,7 @@ import { textOf } from '../../text/text-forms.ts';
 import type { LabelValueSignal } from '../records/label-value-signal.ts';
 import { isOtherMeaning } from './amount-names.ts';
 import { NOT_ASKED_FOR } from './amount-score.ts';
-import { parseAmount, readLineAmounts } from './amount-tokens.ts';
+import { hasCommaBeforeCents, parseAmount, readLineAmounts } from './amount-tokens.ts';
 import { analyzeCurrencyTokens, selectDominantCurrency } from './currencies.ts';
 import {
   createFinancialItem,
@@ -39,9 +39,11 @@ export function extractFinancialSignalFromLabelValues(
 ): FinancialSignal {
   const pairs = Array.isArray(labelValueSignals) ? (labelValueSignals as readonly CaptionedValue[]) : [];
   const minScore = options.minScore || DEFAULT_MINIMUM_SCORE;
-  const documentCurrency = analyzeCurrencyTokens(pairs.map(({ value }) => textOf(value)).join('\n')).dominant;
+  const values = pairs.map(({ value }) => textOf(value)).join('\n');
+  const documentCurrency = analyzeCurrencyTokens(values).dominant;
+  const commaBeforeCents = hasCommaBeforeCents(values);
   const candidates = pairs
-    .map((pair) => readPair(pair, documentCurrency))
+    .map((pair) => readPair(pair, documentCurrency, commaBeforeCents))
     .filter((candidate) => candidate !== null);
   const dominant = selectDominantCurrency(candidates);
 
@@ -69,7 +71,11 @@ export function extractFinancialSignalFromLabelValues(
   };
 }
 
-function readPair(pair: CaptionedValue, documentCurrency: string | null): FinancialCandidate | null {
+function readPair(
+  pair: CaptionedValue,
+  documentCurrency: string | null,
+  commaBeforeCents: boolean | null,
+): FinancialCandidate | null {
   const label = textOf(pair?.label).trim();
   const printed = textOf(pair?.value).trim();
   const isStrong = hasAnyKeyword(label, STRONG_FINANCIAL_KEYWORDS);
@@ -78,7 +84,7 @@ function readPair(pair: CaptionedValue, documentCurrency: string | null): Financ
   if (!isStrong && !hasAnyKeyword(label, WEAK_FINANCIAL_KEYWORDS)) return null;
 
   // Of a row of columns the last figure, of "12 months ₹6,000" the money.
-  const amount = readLineAmounts(printed, documentCurrency).find(
+  const amount = readLineAmounts(printed, documentCurrency, commaBeforeCents).find(
     ({ precedesColumn, counted }) => !precedesColumn && !counted,
   );
   const value = amount ? parseAmount(amount.rawWhole, amount.rawFraction) : null;

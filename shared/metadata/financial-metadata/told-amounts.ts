@@ -1,6 +1,7 @@
 import type { JsonRecord } from '../../json/records.ts';
 import { numberOf } from '../../text/number-forms.ts';
 import { textOf } from '../../text/text-forms.ts';
+import { coerceAmount } from '../value-coercion.ts';
 
 const UNNAMED_ROLE = 'primary_amount';
 /** Two amounts of one role that are nearly as sure, as the pay of a month and of the year, are both told. */
@@ -19,7 +20,17 @@ export function toldAmounts(items: readonly JsonRecord[], ownAmount: unknown): J
   }
   return items.filter((item) => {
     const role = textOf(item['role']);
+    if (!isPrintedAsMoney(item)) return false;
     if (role === UNNAMED_ROLE) return numberOf(item['amount'] ?? item['value']) === numberOf(ownAmount);
     return role === '' || (best.get(role) ?? 0) - confidenceOf(item) <= CLOSE_CONFIDENCE;
   });
+}
+
+/** Without a currency, cents or parted thousands it is the number of a box, as "20" above a column of wages. */
+function isPrintedAsMoney(item: JsonRecord): boolean {
+  const amount = numberOf(item['amount'] ?? item['value']);
+  const evidence = textOf(item['evidence']);
+  if (textOf(item['currency']) || !evidence || !Number.isInteger(amount)) return true;
+  const figures = evidence.match(/\d[\d.,]*\d/g) ?? [];
+  return figures.some((figure) => /[.,]/.test(figure) && coerceAmount(figure) === amount);
 }

@@ -1,5 +1,5 @@
 import { foldCaptionAboveAmount, splitSentences } from './amount-lines.ts';
-import { readLineAmounts } from './amount-tokens.ts';
+import { hasCommaBeforeCents, readLineAmounts } from './amount-tokens.ts';
 import { analyzeCurrencyTokens, normalizeOcrCurrencyGlyphs } from './currencies.ts';
 import { captionBeforeAmount, DUE_CAPTIONS, maskDays } from './plain-captions.ts';
 
@@ -13,7 +13,7 @@ export interface TotalDue {
 const DUE_CAPTION = captionBeforeAmount(DUE_CAPTIONS);
 /** What is due at another time, in part, or only to somebody who pays late. */
 const OTHER_DUE =
-  /\b(?:minimum|min\.?|past|previous|prior|last|after|late|overdue|if|deposit|refund|adjustment|instal?lments?|tax(?:es)? due|interest)\b/i;
+  /\b(?:minimum|min\.?|past|previous|prior|last|after|late|overdue|if|deposit|refund|adjustment|instal?lments?|tax(?:es)? due|interest|to you)\b/i;
 /** A stamp, or a status; in a sentence the same words speak of other bills. */
 const PAID =
   /^[^\w\n]*(?:PAID(?: IN FULL)?|(?:INVOICE|BILL|FULLY) PAID)[^\w\n]*$|\b[Ss]tatus\s*:?\s*(?:paid|Paid|PAID)\b/m;
@@ -30,12 +30,13 @@ export function readTotalDue(rawText: string): TotalDue | null {
   // A small letter goes on with the sentence of the line above.
   if (paid && !/^\W*p/.test(paid)) return { value: '0.00', evidence: paid.trim() };
   const currency = analyzeCurrencyTokens(text).dominant;
+  const commaBeforeCents = hasCommaBeforeCents(text);
   const found = foldCaptionAboveAmount(text)
     .split('\n')
     .filter((line) => line.length <= LONGEST_LINE)
     .slice(0, MAX_LINES)
     .flatMap(splitSentences)
-    .flatMap((sentence) => readSentence(sentence, currency));
+    .flatMap((sentence) => readSentence(sentence, currency, commaBeforeCents));
   // A sum of several amounts due is called the total. A tax is payable in total before what was paid in advance.
   const totals = found.filter(({ evidence }) => /\btotal\b(?! payable)/i.test(evidence));
   const asked = totals.length > 0 ? totals : found;
@@ -43,9 +44,13 @@ export function readTotalDue(rawText: string): TotalDue | null {
   return first && asked.every(({ value }) => value === first.value) ? first : null;
 }
 
-function readSentence(sentence: string, currency: string | null): TotalDue[] {
+function readSentence(
+  sentence: string,
+  currency: string | null,
+  commaBeforeCents: boolean | null,
+): TotalDue[] {
   let from = 0;
-  for (const amount of readLineAmounts(sentence, currency)) {
+  for (const amount of readLineAmounts(sentence, currency, commaBeforeCents)) {
     const start = sentence.indexOf(amount.rawToken, from);
     from = start + amount.rawToken.length;
     const isMoney = amount.currency !== null || amount.rawFraction !== '';

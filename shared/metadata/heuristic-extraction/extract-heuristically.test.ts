@@ -249,10 +249,10 @@ it.each([
   expect([extraction.docType, extraction.documentSubtypeCandidates?.[0]?.status]).toEqual([docType, status]);
 });
 
-it('takes a day from which something is valid for its issue only with a person', () => {
+it('takes a day from which something is valid for no day of issue, and asks nobody about it', () => {
   const issued = (text: string) => extractHeuristically(text, { today }).dateDecision.fields.issueDate.status;
-  expect(issued('Insurance certificate\nValid from: 08/03/2026')).toBe('needs_review');
-  expect(issued('Insurance certificate\nIssue date: 08/03/2026')).not.toBe('needs_review');
+  expect(issued('Insurance certificate\nValid from: 08/03/2026')).toBe('missing');
+  expect(issued('Insurance certificate\nIssue date: 08/03/2026')).toBe('accepted');
 });
 
 it.each([
@@ -262,9 +262,20 @@ it.each([
   ['Pay into 02-9999-0044118-00\nGST 15%\nTotal due $243.87', 'NZD'],
   ['Town of Pine Bay, ALBERTA\nTotal due $243.87', 'CAD'],
   ['Ontario, CA 91761\nTotal due $243.87', 'USD'],
+  ['Ville de Québec\nTotal due $243.87', 'CAD'],
+  ['14 Queen Street, Auckland 1010\nTotal due $243.87', 'NZD'],
   ['TELL US BY 3 May 2026\nTotal due $243.87', null],
 ])('the currency of %j', (text, currency) => {
   expect(extractHeuristically(text, { today })).toMatchObject({ amount: 243.87, currency });
+});
+
+it.each([
+  ['PIZZA PALACE\n2 for 1\nExpires 31 January 2027\nNot valid with any other offer', null],
+  ['Autumn deals\nSave 20% on your next shop\nValid until 31 January 2027', null],
+  ['Gift voucher\nSave it for later\nVoucher code GV-12345\nValid until 31 January 2027', '2027-01-31'],
+  ['Library card\nMember: Ada Lovelace\nValid until 31 January 2027', '2027-01-31'],
+])('an advert has nothing that expires: %j', (text, expiryDate) => {
+  expect(extractHeuristically(text, { today }).expiryDate).toBe(expiryDate);
 });
 
 it('finds nothing in a document without text, and takes its title alone from the file name', () => {

@@ -73,7 +73,7 @@ export function collectLocationCandidates(extraction: LocatedExtraction): {
     const key = `${candidate.role} ${comparableAnyScript(candidate.value)}`;
     if (seen.has(key)) continue;
     seen.add(key);
-    const rejectionReason = rejectionReasonOf(candidate);
+    const rejectionReason = placeRejection(candidate.value, candidate.role);
     if (rejectionReason) rejected.push({ ...candidate, rejectionReason });
     else candidates.push(candidate);
   }
@@ -135,7 +135,8 @@ function inferLocationRole(fact: LocationFact, evidence: string): string {
   return PLACE_WORD.test(slug) ? slug : 'address';
 }
 
-function rejectionReasonOf({ value, role }: LocationCandidate): string {
+/** Why the text is no place of that role, or the empty text. */
+export function placeRejection(value: string, role: string): string {
   return REJECTIONS.find(([, holds]) => holds(value, role))?.[0] ?? '';
 }
 

@@ -63,3 +63,9 @@ test('a title set aside is remembered, also when the core is resolved again', ()
   const twice = applyStoredDocumentTitleResolution(once, FILE);
   expect(twice.documentTitleReplacedValue).toBe(TRUSTED.documentTitle);
 });
+
+test('a title made of the kind of paper stays at the next look', () => {
+  const core = { documentTitleEvidence: TRUSTED.documentTitleEvidence, schemaDisplayTitle: SCHEMA_TITLE };
+  const once = applyStoredDocumentTitleResolution(core, FILE);
+  expect(applyStoredDocumentTitleResolution(once, FILE).documentTitle).toBe(SCHEMA_TITLE.value);
+});

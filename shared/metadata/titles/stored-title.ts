@@ -73,8 +73,10 @@ export function resolveStoredDocumentTitle(
     normalizeTitleComparison(read.value) === normalizeTitleComparison(fileTitle);
   const isFallback = read.source === FROM_FILE || read.source === FROM_SCHEMA;
 
-  if (schemaTitle && !titleTrust.trusted && (!read.value || isFileTitle || isFallback)) {
-    const isReplaced = read.value !== '' && !isFileTitle && read.source !== FROM_SCHEMA;
+  // One that was made of the kind stays, or the next look would give the file's name again.
+  const isMade = read.source === FROM_SCHEMA;
+  if (schemaTitle && (isMade || !titleTrust.trusted) && (!read.value || isFileTitle || isFallback)) {
+    const isReplaced = read.value !== '' && !isFileTitle && !isMade;
     const chosen = { value: schemaTitle, source: FROM_SCHEMA, confidence: FALLBACK_CONFIDENCE };
     return { ...chosen, titleTrust, ...(isReplaced ? setAside(read) : earlierReplaced(core)) };
   }

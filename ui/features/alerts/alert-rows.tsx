@@ -46,7 +46,7 @@ export function ExpiryAlertRow({
       data-removable={item.id}
       leading={pictureOf(item, actions)}
       title={item.originalName}
-      detail={describeAlert(item)}
+      detail={describeAlert(item, actions.isPrivacyBlurEnabled(item.id))}
       selected={isFocused}
       onOpen={() => actions.handleOpenDetails(item)}
       badges={<Badge tone={toneOfDays(item.daysUntilExpiry)}>{describeDaysLeft(item.daysUntilExpiry)}</Badge>}
@@ -174,7 +174,7 @@ export function ArchivedAlertRow({ item, state, actions }: RowPresenter & { item
     <ListRow
       leading={pictureOf(item, actions)}
       title={item.originalName}
-      detail={describeAlert(item)}
+      detail={describeAlert(item, actions.isPrivacyBlurEnabled(item.id))}
       onOpen={() => actions.handleOpenDetails(item)}
       badges={
         badge ? (

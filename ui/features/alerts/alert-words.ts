@@ -38,15 +38,18 @@ export function toneOfDays(days: number): BadgeTone {
   return days <= CRITICAL_DAYS ? 'warning' : 'neutral';
 }
 
-/** The line under the name. */
-export function describeAlert(item: ReminderItem): string {
-  return [
-    `${verbOf(item)} ${formatDate(item.alertDate)}`,
-    item.kind === 'credential' ? item.brand : item.providerName,
-    item.kind !== 'credential' && item.reviewRequired && 'Some details still to check',
-  ]
-    .filter(Boolean)
-    .join(FACT_SEPARATOR);
+/** The line under the name. A number that the person keeps off the screen is left out. */
+export function describeAlert(item: ReminderItem, isBlurred = false): string {
+  const facts =
+    item.kind === 'credential'
+      ? [item.brand]
+      : [
+          item.documentSubtype || (item.docType !== 'Other' && item.docType),
+          item.providerName,
+          !isBlurred && item.documentNumber && `ID: ${item.documentNumber}`,
+          item.reviewRequired && 'Some details still to check',
+        ];
+  return [`${verbOf(item)} ${formatDate(item.alertDate)}`, ...facts].filter(Boolean).join(FACT_SEPARATOR);
 }
 
 /** Whether its date is the last day to pay. */

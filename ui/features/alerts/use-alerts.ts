@@ -25,6 +25,8 @@ interface Lists {
   readonly truncated: boolean;
 }
 
+const NOTHING_ELSE = { archived: [], snoozed: [], scheduled: [] } as const;
+
 const REST_FOR_LOADING = 10;
 
 /** What ends, what the person asked to be reminded of, and what they put aside. */
@@ -41,8 +43,15 @@ export function useAlerts() {
   const [pendingId, setPendingId] = useState('');
   const [subject, setSubject] = useState({ id: '', name: '' });
 
+  const hasShown = useRef(false);
   const read = useCallback(async () => {
     const { reminders, documentReminders } = getBridge();
+    // Right after an unlock the cards take a while to be opened. That nothing ends is only known with them.
+    if (!hasShown.current) {
+      const { items, truncated } = await reminders.listUpcomingPapers();
+      if (items.length > 0) setLists((shown) => shown ?? { ...NOTHING_ELSE, upcoming: items, truncated });
+      hasShown.current = true;
+    }
     const [{ items, truncated }, archived, snoozed, scheduled] = await Promise.all([
       reminders.listUpcoming(),
       reminders.listArchived(),

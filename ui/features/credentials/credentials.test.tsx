@@ -181,6 +181,37 @@ test('a suggestion about an item leads to that very item', async () => {
   expect(search).not.toHaveBeenCalled();
 });
 
+test('a card lists what it counted, and a new search looks through everything again', async () => {
+  const post = { ...SUMMARY, id: 'post', title: 'Post office' };
+  const search = vi.fn(async (_options: unknown) => [post]);
+  const card = { id: 'weak_password', label: 'Weak Passwords', count: 1, filter: 'weak_password' };
+  await openItems({
+    search,
+    list: async () => [SUMMARY, post],
+    getHealth: async () => ({
+      atRiskEntries: 1,
+      issueCounts: { weak_password: 1 },
+      items: [{ id: 'bank', type: 'login', issues: ['weak_password'] }],
+    }),
+    getOrganization: async () => ({ cards: [card], suggestions: [], duplicateGroups: [] }),
+  });
+  const box = await screen.findByRole('searchbox', { name: /^Search passwords/ });
+  await userEvent.type(box, 'office');
+  await userEvent.click(screen.getByRole('button', { name: 'At a glance' }));
+  await userEvent.click(screen.getByRole('button', { name: /^Weak Passwords/ }));
+  await screen.findByRole('heading', { name: '1 item' });
+  await screen.findByRole('button', { name: 'Open Harbour Bank' });
+  expect(box).toHaveProperty('value', '');
+
+  search.mockClear();
+  await userEvent.type(box, 'post');
+  await screen.findByRole('button', { name: 'Open Post office' });
+  await waitFor(() =>
+    expect(search.mock.lastCall?.[0]).toMatchObject({ query: 'post', filters: { archived: false } }),
+  );
+  expect(search.mock.lastCall?.[0]).not.toHaveProperty('filters.issue');
+});
+
 test('an expired code is renewed by itself, unless that would ask the person', async () => {
   vi.useFakeTimers();
   const fetchTotp = vi.fn(async () => ({ code: '222222', period: 30, expiresIn: 30 }));

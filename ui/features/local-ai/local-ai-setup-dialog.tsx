@@ -46,7 +46,7 @@ export function LocalAiSetupDialog({
     <Dialog
       open={open && modelAssets !== null}
       title="Local AI setup"
-      description="With these files Korvano finds papers by their meaning, and understands whole questions. They stay on this computer, and so does everything they read."
+      description="With these files Korvano reads more from your papers, understands whole questions, and finds papers in other languages by their meaning. They stay on this computer, and so does everything they read."
       onClose={() => void onSkip()}
       closeDisabled={isImporting}
       footer={
@@ -149,6 +149,6 @@ function downloadLabel(modelAssets: ModelAssetStatus | null): string {
 
 function noteFor(canDownload: boolean): string {
   return canDownload
-    ? 'You can do this at any time in Settings. Until then your papers are read and found by their words.'
-    : 'These files cannot be downloaded here. Import a local model pack instead: a folder or a drive that has them. Until then your papers are read and found by their words.';
+    ? 'You can do this at any time in Settings. Until then Korvano reads and finds your papers without them.'
+    : 'These files cannot be downloaded here. Import a local model pack instead: a folder or a drive that has them. Until then Korvano reads and finds your papers without them.';
 }

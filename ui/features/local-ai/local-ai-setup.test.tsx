@@ -161,6 +161,7 @@ test.each([
 
 test('local AI is ready exactly when every file is', () => {
   const one = modelStatus({ assets: [{ ...FILES[0], ready: true, needsSetup: false }, FILES[1]] as never });
-  expect(describeLocalAi(READY.modelAssets)).toEqual({ status: 'ready', label: 'Ready' });
-  expect(describeLocalAi(one.modelAssets)).toEqual({ status: 'partial', label: '1 of 2 files' });
+  expect(describeLocalAi(READY)).toEqual({ status: 'ready', label: 'Ready' });
+  expect(describeLocalAi({ ...READY, hasModelServer: false }).label).toBe('Text only');
+  expect(describeLocalAi(one)).toEqual({ status: 'partial', label: '1 of 2 files' });
 });

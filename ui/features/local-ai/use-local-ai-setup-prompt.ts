@@ -76,7 +76,7 @@ export function useLocalAiSetupPrompt({
         if (!('type' in record) || record.type !== 'parallel') return;
         setProgress(record);
         if (!isShown.current && record.state === 'complete')
-          showSuccess('The local AI is ready. Papers are now found by their meaning too.');
+          showSuccess('The local AI is ready. It helps to read your papers and to find them from now on.');
         if (!isShown.current && record.state === 'failed')
           showWarning(
             'Some local AI files could not be downloaded. Go on with them in Settings > Documents.',

@@ -38,13 +38,13 @@ export function AddDeviceDialog({ onClose, bringsVault = false }: AddDeviceDialo
         </>
       }
     >
-      <Body {...pairing} />
+      <Body {...pairing} bringsVault={bringsVault} />
       <StatusLine className="error" message={pairing.state.error || null} />
     </Dialog>
   );
 }
 
-function Body({ state, vm, actions }: Pairing) {
+function Body({ state, vm, actions, bringsVault }: Pairing & { readonly bringsVault: boolean }) {
   const { code, error, progress, running } = state;
   if (vm.isExpired || (!code && error))
     return (
@@ -58,6 +58,7 @@ function Body({ state, vm, actions }: Pairing) {
       <PairingConnectedView
         progress={progress}
         running={running}
+        bringsVault={bringsVault}
         onAllow={() => void actions.allow()}
         onDeny={() => void actions.deny()}
         onNotMine={() => void actions.disconnect()}

@@ -5,6 +5,9 @@ import { SettingsRow, SettingsRowMain } from '../../components/settings-row.tsx'
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
 
+const NOT_TAKEN_OVER =
+  'Your phones still follow the other computer: this one could not take over. Lock Korvano, unlock it and try again.';
+
 /** Shown in a vault that came from another computer, for as long as phones follow that one. */
 export function CatalogueElsewhereRow() {
   const { showError, showToast } = useNotifier();
@@ -25,6 +28,7 @@ export function CatalogueElsewhereRow() {
       before: () => setBusy(true),
       action: async () => {
         const { status } = await getBridge().pairing.replaceCatalogueAuthority();
+        if (!status.installed) throw new Error(NOT_TAKEN_OVER);
         setElsewhere(false);
         const names = status.blockedPhones.map(({ name }) => name).join(', ');
         showToast(

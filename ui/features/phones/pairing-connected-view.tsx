@@ -6,6 +6,8 @@ import type { PairingProgress } from './pairing-progress.ts';
 interface PairingConnectedViewProps {
   readonly progress: PairingProgress;
   readonly running: string | null;
+  /** The phone brings its vault: nothing of this computer is at stake, and Cancel ends it. */
+  readonly bringsVault: boolean;
   readonly onAllow: () => void;
   readonly onDeny: () => void;
   readonly onNotMine: () => void;
@@ -15,6 +17,7 @@ interface PairingConnectedViewProps {
 export function PairingConnectedView({
   progress,
   running,
+  bringsVault,
   onAllow,
   onDeny,
   onNotMine,
@@ -45,7 +48,7 @@ export function PairingConnectedView({
       ) : null}
       {stage === 'connected' && approved ? <p>Continue on your phone.</p> : null}
       {stage === 'syncing' ? <p>Connected — your phone is syncing.</p> : null}
-      {approved && (stage === 'connected' || stage === 'syncing') ? (
+      {approved && !bringsVault && (stage === 'connected' || stage === 'syncing') ? (
         <Button variant="ghost" size="sm" disabled={isBusy} onClick={onNotMine}>
           {running === 'disconnect' ? 'Disconnecting…' : 'Not your phone? Disconnect it'}
         </Button>

@@ -67,15 +67,21 @@ test('nothing moves before the person has allowed the phone, and a stranger’s 
 
 test('a vault that another computer decides about is taken over, and phones that are too old are named', async () => {
   const status = { installed: true, active: true, blockedPhones: [{ id: 'p1', name: 'Pixel' }] };
-  const replaceCatalogueAuthority = vi.fn(async () => ({ ok: true, status }));
+  const replaceCatalogueAuthority = vi
+    .fn(async () => ({ ok: true, status }))
+    .mockResolvedValueOnce({ ok: true, status: { ...status, installed: false, active: false } });
   installBridge({
     mobileSync: { getStatus: async () => ({ running: true, catalogueElsewhere: true }) },
     pairing: { replaceCatalogueAuthority },
   });
   const told = vi.spyOn(ToastQueue, 'neutral');
   await act(async () => render(<CatalogueElsewhereRow />));
+  const failed = vi.spyOn(ToastQueue, 'negative');
   await userEvent.click(await screen.findByRole('button', { name: 'Use this computer' }));
-  expect(replaceCatalogueAuthority).toHaveBeenCalledOnce();
+  expect(failed.mock.lastCall?.[0]).toContain('still follow the other computer');
+  expect(told).not.toHaveBeenCalled();
+  await userEvent.click(screen.getByRole('button', { name: 'Use this computer' }));
+  expect(replaceCatalogueAuthority).toHaveBeenCalledTimes(2);
   expect(told.mock.lastCall?.[0]).toContain('Update Korvano on Pixel');
   expect(screen.queryByText('Your phones follow another computer')).toBeNull();
 });

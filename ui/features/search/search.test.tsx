@@ -142,6 +142,18 @@ test('one that found papers by their meaning does not put it down to the words',
   expect(await screen.findByText('Found by your words and their meaning')).toBeDefined();
 });
 
+test('a paper found by another word says so', async () => {
+  const page = answerWith(['bill']);
+  const results = page.results.map((result) => ({
+    ...result,
+    saidInstead: [{ typed: 'plumber', said: 'plumbing' }],
+    searchSnippet: 'New tap and plumbing work',
+  }));
+  await openSearch(async () => ({ ...page, results }));
+  expect(await screen.findByText('Says “plumbing” for “plumber”')).toBeDefined();
+  expect(screen.getByText('plumbing').tagName).toBe('MARK');
+});
+
 test('results are narrowed by the filters of the search field, and the way back widens them again', async () => {
   const search = vi.fn(async (_request: SearchRequest) => answerWith(['a']));
   await openSearch(search, 'lease type:contract');

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { App } from '../../app/app.tsx';
@@ -45,6 +45,25 @@ test.each([
   await act(async () => render(<App />));
   await act(async () => emit('onDeepLink', { route: 'unlock', section: null }));
   expect(location.hash).toBe(target);
+});
+
+test('a link from outside selects its screen, at a locked vault once it is open', async () => {
+  getStatus.mockResolvedValue(vaultStatus({ isUnlocked: false }));
+  const { emit } = installBridge({ auth: { lock, getStatus, unlock: async () => ({ unlocked: true }) } });
+  // The link that starts the application comes before the vault's state is known.
+  render(<App />);
+  act(() => emit('onDeepLink', { route: 'settings', section: 'autofill' }));
+  await act(async () => {});
+  expect(location.hash).toBe('#/setup/secure-access');
+
+  // The settings take the section from their address as soon as they are drawn.
+  const pushState = vi.spyOn(history, 'pushState');
+  getStatus.mockResolvedValue(vaultStatus());
+  await userEvent.type(screen.getByLabelText('Master password'), 'open sesame{Enter}');
+  await waitFor(() =>
+    expect(pushState.mock.calls.map(([, , address]) => address)).toEqual(['#/settings?section=autofill']),
+  );
+  pushState.mockRestore();
 });
 
 test('a lock by the main process shows the lock screen and keeps its reason', async () => {

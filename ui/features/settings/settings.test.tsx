@@ -16,6 +16,7 @@ const SETTINGS = {
   search: { recentQueries: [] },
   vaultSearch: { savedViews: [] },
   telemetry: { consentPromptShown: false },
+  backup: { autoBackupEnabled: false },
 };
 
 async function openSettings(areas: Parameters<typeof installBridge>[0] = {}, route = '/settings') {
@@ -158,4 +159,26 @@ test.each([
   ['<img> 🦆', '<🦆'],
 ])('the initials of "%s" are %s', (name, initials) => {
   expect(initialsOf(name)).toBe(initials);
+});
+
+test('a backup made by hand is read back, and one that cannot be is told as none', async () => {
+  const backup = {
+    pickDestination: async () => '/drive',
+    create: async () => ({ backupPath: '/drive/korvano-backup-1', databaseSnapshotWarning: null }),
+    inspectSource: async () => ({ sourceType: 'folder', fileCount: 3 }),
+    verify: vi
+      .fn()
+      .mockRejectedValueOnce(new Error('A file is damaged.'))
+      .mockResolvedValueOnce({ unlisted: [] }),
+  };
+  await openSettings({ backup }, '/settings?section=backup-recovery');
+  await userEvent.click(await screen.findByRole('button', { name: /^Folder backup/ }));
+  const create = await screen.findByRole('button', { name: 'Choose Folder & Create' });
+  await userEvent.click(create);
+  await screen.findByText(/could not be read back: A file is damaged\./);
+  expect(screen.queryByText(/^Backup saved/)).toBeNull();
+
+  await userEvent.click(create);
+  await screen.findByText('Backup saved as korvano-backup-1 and verified.');
+  expect(backup.verify).toHaveBeenCalledTimes(2);
 });

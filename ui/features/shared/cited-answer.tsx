@@ -13,16 +13,22 @@ export interface CitedAnswerProps {
 
 /** An answer with the places that it rests on. */
 export function CitedAnswer({ answer, wayTo }: CitedAnswerProps) {
+  const { claims = [], citations } = answer;
+  const told = claims.length > 0 ? claims : [{ id: '', text: answer.answer }];
   return (
     <div className="citedAnswer" role="status">
       {isOfPassages(answer) ? (
         <p className="citedAnswerKind">{MAY_ANSWER}</p>
       ) : (
-        <p>{writeAnswer(answer.answer)}</p>
+        told.map(({ id, text }) => (
+          <p key={id} className="citedAnswerClaim">
+            {writeAnswer(text)}
+          </p>
+        ))
       )}
-      {answer.citations.map((citation) => (
+      {citations.map((citation, place) => (
         <figure key={citation.citationId}>
-          <b>{citation.documentName}</b>
+          {citation.documentId === citations[place - 1]?.documentId ? null : <b>{citation.documentName}</b>}
           <blockquote>
             <MarkedQuote citation={citation} />
           </blockquote>

@@ -350,11 +350,11 @@ test('the trash tells what became of a document, and asks by the true number bef
 });
 
 test('a question is answered from the documents in sight, and none is sent where there are none', async () => {
-  let documentCount = 1;
-  const listFolder = async () => ({ currentFolder: null, breadcrumbs: [], folders: [], documentCount });
+  let totalDocuments = 1;
+  const getSummary = async () => ({ totalDocuments });
   const citation = { citationId: 'a:1', documentId: 'a', documentName: 'a.pdf', quote: 'Ends 1 May 2027.' };
   const answerVaultQuestion = vi.fn(async () => ({ answer: 'On 1 May 2027.', citations: [citation] }));
-  await openVault(three(), { listFolder }, '/vault', { documents: { answerVaultQuestion } });
+  await openVault(three(), { getSummary }, '/vault', { documents: { answerVaultQuestion } });
   await userEvent.click(screen.getByRole('button', { name: 'Ask' }));
   const dialog = within(await screen.findByRole('dialog', { name: 'Ask Vault Home' }));
   await userEvent.click(dialog.getByRole('button', { name: 'Ask' }));
@@ -362,11 +362,10 @@ test('a question is answered from the documents in sight, and none is sent where
   expect(answerVaultQuestion).toHaveBeenCalledExactlyOnceWith({
     question: 'Summarize the important information in Vault Home.',
     limit: 8,
-    filters: { folderId: 'root' },
   });
   expect(dialog.getByRole('link', { name: 'Open' }).getAttribute('href')).toContain('/vault/doc/a');
 
-  documentCount = 0;
+  totalDocuments = 0;
   await userEvent.type(dialog.getByLabelText('Your question'), 'When does it end?{Enter}');
   await dialog.findByText('Vault Home has no documents to answer from.');
   expect(answerVaultQuestion).toHaveBeenCalledOnce();

@@ -4,13 +4,14 @@ import type { RequestedFilters } from '@korvano/shared/filters/requested-filters
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { askedFieldOf } from '../../../domain/answers/asked-field.ts';
-import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import type { ComposedAnswer } from '../../passages/compose-answer.ts';
-import { readStoredMetadata } from '../detail-record.ts';
 import { textIn } from '../detail-texts.ts';
 import type { QuestionServices } from './question-services.ts';
 import { withPages } from './quoted-pages.ts';
-import { answerFromRecord } from './record-answer.ts';
+import { readPaper } from './read-paper.ts';
+import { answerFromRecord, declineCleared } from './record-answer.ts';
+import { summarizePaper } from './summarize-papers.ts';
+import type { AskedPaper } from './told-field.ts';
 
 /** What was asked, as far as it can be read. */
 interface AskedPayload {
@@ -37,8 +38,8 @@ export async function answerQuestion(
   const { question, scope, limit, filters } = readPayload(payload);
   const isOfVault = scope === 'vault';
 
-  const known = isOfVault ? null : answerFromDocument(store, document, question);
-  const answer = known ?? (await answerFromPassages());
+  const known = isOfVault ? null : answerFromKnown(question, readPaper(store, document));
+  const answer = withReason(known ?? (await answerFromPassages()));
   store.logAuditEvent('document_rag_question_answered', id, {
     scope,
     ...(known && { answerSource: 'metadata_direct' }),
@@ -48,25 +49,20 @@ export async function answerQuestion(
 
   async function answerFromPassages(): Promise<ComposedAnswer> {
     await ensurePassages(services, document as DocumentRecord);
-    const told = await services.ragRetrievalService.answerQuestion(question, {
+    return services.ragRetrievalService.answerQuestion(question, {
       ...(limit !== undefined && { limit }),
       filters: isOfVault ? filters : { ...filters, documentId: id },
     });
+  }
+
+  function withReason(told: ComposedAnswer): ComposedAnswer {
     const field = isOfVault ? undefined : askedFieldOf(question)?.field;
     return told.abstained && field ? { ...told, reason: `missing_${field}` } : told;
   }
 }
 
-/** What is known of the document, where the question asks for that. */
-export const answerFromDocument = (
-  store: DocumentStoreService,
-  document: DocumentRecord,
-  question: string,
-): ComposedAnswer | null =>
-  answerFromRecord(question, {
-    ...readStoredMetadata(store, document),
-    facts: store.listDocumentFacts(document.id),
-  });
+const answerFromKnown = (question: string, paper: AskedPaper): ComposedAnswer | null =>
+  summarizePaper(question, paper) ?? answerFromRecord(question, paper) ?? declineCleared(question, paper);
 
 export function readPayload(payload: unknown): AskedPayload {
   const asked = membersOf(payload);

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { resolveDocumentMetadata } from '../../../domain/resolved-metadata.ts';
-import { type AskedPaper, answerFromRecord } from './record-answer.ts';
+import { answerFromRecord } from './record-answer.ts';
+import type { AskedPaper } from './told-field.ts';
 
 /** What is known of a paper, as a reading leaves it. */
 interface Paper {
@@ -156,7 +157,7 @@ const QUESTIONS: Readonly<
     ['What is the excess?', null],
     ['Is the cat insured?', null],
     ['Does it cover theft?', null],
-    ['What is the reference?', null],
+    ['What is the reference?', 'EMA-4471'],
     ['Whom do I call after an accident?', null],
     ['When was the accident?', null],
     ['By what date do I need to renew?', null],

@@ -4,22 +4,42 @@ import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { readQuestion } from '../../../domain/answers/asked-question.ts';
 import { type RankedQuote, rankQuotes } from '../../../domain/answers/rank-quotes.ts';
 
-export type PrintedLine = RankedQuote<{ readonly text: string }> & {
-  /** 0 where nothing on the paper comes closer to the question. */
-  readonly place: number;
+export type PrintedLine = Pick<
+  RankedQuote<{ readonly text: string }>,
+  'text' | 'context' | 'start' | 'end'
+> & {
+  /** Whether nothing on the paper comes closer to the question. */
+  readonly isNearest: boolean;
 };
+
+interface StoredValue {
+  readonly value: string;
+  readonly isSum: boolean;
+  /** What the reading quoted for it; empty where it quoted nothing. */
+  readonly readFrom: string;
+}
 
 /** In characters: what a paper is stands on its first pages, and a book would hold up the window. */
 const BEGINNING = 60_000;
 
-/** The line on which a text prints a stored value; of several the one that says most of what was asked. */
-export function findPrintedLine(question: string, text: string, value: string): PrintedLine | undefined {
-  const ranked = rankQuotes(readQuestion(question), [{ text: text.slice(0, BEGINNING) }]);
-  const isPrintedOn = printOf(value);
-  const place = ranked.findIndex((quote) => isPrintedOn(quote.text));
-  const found = ranked[place];
-  return found && { ...found, place };
+/**
+ * The line on which a text prints a stored value. Of several it is the one that the value was read from, else the one that
+ * says most of what was asked.
+ */
+export function findPrintedLine(
+  question: string,
+  text: string,
+  { value, isSum, readFrom }: StoredValue,
+): PrintedLine | undefined {
+  const isPrintedOn = isSum ? printOfSum(Number.parseFloat(value)) : printOf(value);
+  const source = withoutGaps(readFrom);
+  const lines = rankQuotes(readQuestion(question), [{ text: text.slice(0, BEGINNING) }])
+    .map((quote, place) => ({ ...quote, isNearest: place === 0 }))
+    .filter((quote) => isPrintedOn(quote.text));
+  return (source && lines.find((line) => isPartOf(withoutGaps(line.text), source))) || lines[0];
 }
+
+const isPartOf = (one: string, other: string): boolean => one.includes(other) || other.includes(one);
 
 function printOf(value: string): (line: string) => boolean {
   if (/^\d{4}-\d\d-\d\d$/.test(value))
@@ -28,14 +48,14 @@ function printOf(value: string): (line: string) => boolean {
       (['day-first', 'month-first'] as const).some((order) =>
         findDates(line, order).some((date) => date.value === value),
       );
-  const [, sum] = /^(-?\d+(?:\.\d+)?) [A-Z]{3}$/.exec(value) ?? [];
-  if (sum)
-    return (line) =>
-      readLineAmounts(line).some(
-        ({ rawWhole, rawFraction }) => parseAmount(rawWhole, rawFraction) === Number(sum),
-      );
-  // A number may be stored without the gaps that it is printed with.
-  const withoutGaps = (text: string) => comparableAnyScript(text).replaceAll(' ', '');
   const wanted = withoutGaps(value);
   return (line) => withoutGaps(line).includes(wanted);
 }
+
+const printOfSum =
+  (sum: number) =>
+  (line: string): boolean =>
+    readLineAmounts(line).some(({ rawWhole, rawFraction }) => parseAmount(rawWhole, rawFraction) === sum);
+
+/** A number may be stored without the gaps that it is printed with. */
+const withoutGaps = (text: string): string => comparableAnyScript(text).replaceAll(' ', '');

@@ -1,127 +1,139 @@
-import type { PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
-import { membersOf } from '@korvano/shared/json/records.ts';
-import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
-import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
-import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
-import { type AskedField, askedFieldOf, type FieldName } from '../../../domain/answers/asked-field.ts';
-import { type AskedWord, likenessOf, SYNONYM, stemsIn } from '../../../domain/answers/asked-question.ts';
-import type { ComposedAnswer } from '../../passages/compose-answer.ts';
-import type { KnownMetadata } from '../detail-record.ts';
-import { formatAmountValue } from '../reliability.ts';
-import { findPrintedLine, type PrintedLine } from './printed-line.ts';
+import { type AskedField, askedFieldOf } from '../../../domain/answers/asked-field.ts';
+import { type AskedWord, likenessOf, readQuestion, SYNONYM } from '../../../domain/answers/asked-question.ts';
+import { stemsIn } from '../../../domain/words/stems.ts';
+import { type ComposedAnswer, composeAnswer } from '../../passages/compose-answer.ts';
+import {
+  type AskedPaper,
+  citeField,
+  isCleared,
+  isInDoubt,
+  type ToldField,
+  tellField,
+  tellNumbers,
+} from './told-field.ts';
 
-/** What is known of a paper, and what it says. */
-export interface AskedPaper extends Pick<KnownMetadata, 'document' | 'known' | 'core' | 'decisions'> {
-  readonly facts: readonly StoredFact[];
-}
-
-/** A field's one value, as it is told. */
-interface ToldField {
-  readonly key: string;
-  /** How a sentence calls it, and how a form does. */
-  readonly name: string;
-  readonly label: string;
-  readonly value: string;
-  readonly isConfirmed: boolean;
-  /** Absent where the text doesn't print the value as it is stored. */
-  readonly line: PrintedLine | undefined;
-}
-
-const RECORD_FIELDS: Readonly<Record<Exclude<FieldName, 'dates'>, readonly [key: string, name: string]>> = {
-  title: ['documentTitle', 'document title'],
-  doc_type: ['docType', 'document type'],
-  document_subtype: ['documentSubtype', 'document subtype'],
-  provider: ['providerName', 'provider or issuer'],
-  owner: ['ownerName', 'owner or subject'],
-  author: ['authorName', 'author or preparer'],
-  location: ['primaryLocation', 'primary location'],
-  birth_date: ['dateOfBirth', 'date of birth'],
-  issue_date: ['issueDate', 'issue date'],
-  expiry_date: ['expiryDate', 'expiry date'],
-  renewal_date: ['renewalDate', 'renewal date'],
-  due_date: ['expiryDate', 'due date'],
-  identifier: ['primaryIdentifierValue', 'number'],
-  amount: ['amount', 'primary amount'],
-};
-const CONFIRMED: readonly string[] = ['trusted_metadata_v1', 'manual_review'];
 /** Words for any paper. */
 const ANY_PAPER = stemsIn('document paper letter file');
+const REFERENCE = stemsIn('reference ref');
 const NAMELESS = stemsIn('primary document number no identifier id');
+const ANY_SUM = stemsIn('amount');
+const KINDS_OF_SUMS = stemsIn(
+  `rent deposit excess deductible fee tax vat tip discount fine penalty refund salary wage bonus interest premium balance
+  arrears limit shipping delivery subtotal net gross hour day week month monthly quarter year yearly annual`,
+);
 const NAMES = ['documentTitle', 'docType', 'documentSubtype', 'providerName', 'ownerName'] as const;
 
-/** Answers a question that asks for a field and nothing else; null where the field is empty or in doubt. */
+/** Answers a question that asks for a detail and nothing else; null where the paper has none, or it is in doubt. */
 export function answerFromRecord(question: string, paper: AskedPaper): ComposedAnswer | null {
-  const asked = askedFieldOf(question);
-  if (!asked || !isOfPaper(asked, paper)) return null;
-  const fields =
-    asked.field === 'dates' ? (['issue_date', 'expiry_date', 'renewal_date'] as const) : [asked.field];
-  const told = fields.flatMap((field) => tellField(question, field, paper) ?? []);
+  const told = findAskedFields(question, paper);
   return told.length > 0 ? answerWith(question, told, paper) : null;
 }
 
-/** Whether every other word of the question names this paper, or the number that is asked for. */
-function isOfPaper({ field, names }: AskedField, paper: AskedPaper): boolean {
-  const { values } = paper.known;
-  const certain = NAMES.filter((key) => !isInDoubt(key, paper)).map((key) => values[key]);
-  const own = stemsIn([...certain, paper.document.originalName].join(' '));
-  const isNamed = (word: AskedWord) => ANY_PAPER.has(word.stem) || likenessOf(word, own) >= SYNONYM;
-  // "What type of permit is it?" asks for more than what kind of paper it is.
-  if (field === 'doc_type' || field === 'document_subtype')
-    return names.every(({ stem }) => ANY_PAPER.has(stem));
-  if (field !== 'identifier') return names.every(isNamed);
-  const label = stemsIn(values['primaryIdentifierLabel'] ?? '');
-  const isNameless = [...label].every((stem) => NAMELESS.has(stem));
-  return (
-    names.every(({ stem }) => label.has(stem) || own.has(stem) || ANY_PAPER.has(stem)) &&
-    (names.length === 0 || isNameless || names.some(({ stem }) => label.has(stem)))
-  );
-}
-
-function tellField(question: string, field: keyof typeof RECORD_FIELDS, paper: AskedPaper): ToldField | null {
-  const { document, known, facts } = paper;
-  const [key, name] = RECORD_FIELDS[field];
-  const resolved = known.fields[key];
-  // A bill is due on its last day, and doesn't expire.
-  const isDue = endsWithPayment(facts, known.values['expiryDate']);
-  if (!resolved || (key === 'expiryDate' && isDue !== (field === 'due_date'))) return null;
-  if (isInDoubt(key, paper)) return null;
-  const value =
-    key === 'amount' ? formatAmountValue(resolved.value, known.values['currency']) : resolved.value;
-  const line = findPrintedLine(question, document.rawText ?? '', value);
-  const isConfirmed = isByPerson(key, paper);
-  if (!isConfirmed && !isSaidBy(line, key)) return null;
-  const ownLabel = field === 'identifier' ? known.values['primaryIdentifierLabel'] : undefined;
-  return {
-    key,
-    name: ownLabel ?? name,
-    label: ownLabel ?? metadataFieldRegistry.getField(key)?.label ?? name,
-    value,
-    isConfirmed,
-    line,
-  };
-}
-
-/** A paper names many sums, and its title may have been made of its file's name: the paper has to say that it is this one. */
-const isSaidBy = (line: PrintedLine | undefined, key: string): boolean =>
-  key === 'amount' ? line?.place === 0 : key !== 'documentTitle' || line !== undefined;
-
-const DECISIONS = { amount: 'financial', ownerName: 'owner', primaryLocation: 'location' } as const;
-
-const isByPerson = (key: string, { known }: AskedPaper): boolean =>
-  CONFIRMED.includes(known.fields[key]?.source ?? '');
-
-/** The person is still asked whether it is true. */
-function isInDoubt(key: string, paper: AskedPaper): boolean {
-  const { known, core, decisions } = paper;
-  if (isByPerson(key, paper)) return false;
-  const decision = Object.hasOwn(DECISIONS, key) ? decisions[DECISIONS[key as keyof typeof DECISIONS]] : null;
-  return [known.fields[key], membersOf(core['fieldQuality'])[key], decision].some((one) => {
-    const { status, reviewRequired } = membersOf(one);
-    return status === 'needs_review' || reviewRequired === true;
+/** Declines a question for a detail that the person has cleared. */
+export function declineCleared(question: string, paper: AskedPaper): ComposedAnswer | null {
+  const asked = askedFieldOf(question);
+  if (!asked || !isCleared(asked.field, paper) || !isNamedBy(asked.names, paper)) return null;
+  return composeAnswer({
+    question,
+    retrievalConfidence: 0,
+    topScore: 0,
+    usedKeyword: false,
+    usedSemantic: false,
+    usedMetadata: true,
+    citations: [],
   });
 }
 
-function answerWith(question: string, told: readonly ToldField[], paper: AskedPaper): ComposedAnswer {
+/** The details that the question asks for; none where it asks for anything else. */
+export function findAskedFields(question: string, paper: AskedPaper): readonly ToldField[] {
+  const asked = askedFieldOf(question);
+  return asked ? findFields(question, asked, paper, ownWords(paper)) : findNumberByName(question, paper);
+}
+
+/** `own` are the stems of words that name the paper. */
+export function findFields(
+  question: string,
+  asked: AskedField,
+  paper: AskedPaper,
+  own: ReadonlySet<string>,
+): readonly ToldField[] {
+  if (asked.field === 'identifier') return findNumber(asked, paper, own);
+  if (!isOfPaper(asked, own)) return [];
+  if (asked.field === 'amount') return findSum(question, asked, paper);
+  const fields =
+    asked.field === 'dates' ? (['issue_date', 'expiry_date', 'renewal_date'] as const) : [asked.field];
+  return fields.flatMap((field) => tellField(field, paper) ?? []);
+}
+
+/** Whether every other word of the question names this paper. */
+function isOfPaper({ field, names }: AskedField, own: ReadonlySet<string>): boolean {
+  // "What type of permit is it?" asks for more than what kind of paper it is.
+  if (field === 'doc_type' || field === 'document_subtype')
+    return names.every(({ stem }) => ANY_PAPER.has(stem));
+  return isNamed(names, own);
+}
+
+const isNamed = (names: readonly AskedWord[], own: ReadonlySet<string>): boolean =>
+  names.every((word) => ANY_PAPER.has(word.stem) || likenessOf(word, own) >= SYNONYM);
+
+/** Whether the words say nothing but what the paper is called, or nothing at all. */
+export const isNamedBy = (names: readonly AskedWord[], paper: AskedPaper): boolean =>
+  isNamed(names, ownWords(paper));
+
+/** "How much is the deposit?" is not answered by the rent: the sum's own line has to say which of several it is. */
+function findSum(question: string, { asks, names }: AskedField, paper: AskedPaper): readonly ToldField[] {
+  const sum = tellField('amount', paper);
+  const isForAny = asks.some(({ stem }) => ANY_SUM.has(stem));
+  const kinds = [...names.filter(({ stem }) => KINDS_OF_SUMS.has(stem)), ...(isForAny ? [] : asks)];
+  if (!sum || kinds.length === 0) return sum ? [sum] : [];
+  const { text = '', context = '', isNearest = false } = sum.findLine(question) ?? {};
+  const said = stemsIn(`${context} ${text}`);
+  return isNearest || kinds.every((kind) => likenessOf(kind, said) >= SYNONYM) ? [sum] : [];
+}
+
+/** Whatever else the question says names the number, or the paper that has it. */
+function findNumber(
+  { names }: AskedField,
+  paper: AskedPaper,
+  own: ReadonlySet<string>,
+): readonly ToldField[] {
+  const numbers = tellNumbers(paper);
+  // Where nothing is called a reference, "What is the reference?" means the number that the paper goes by.
+  const isAnyMeant =
+    names.length > 0 &&
+    names.every(({ stem }) => REFERENCE.has(stem)) &&
+    !/\bref(?:erence)?\b/i.test(paper.document.rawText ?? '');
+  const found = numbers.find(({ label }) => {
+    const stems = stemsIn(label);
+    const isNameless = [...stems].every((stem) => NAMELESS.has(stem));
+    return (
+      names.every(({ stem }) => stems.has(stem) || own.has(stem) || ANY_PAPER.has(stem)) &&
+      (names.length === 0 || isNameless || names.some(({ stem }) => stems.has(stem)))
+    );
+  });
+  return [found ?? (isAnyMeant ? numbers[0] : undefined) ?? []].flat();
+}
+
+/** "What is the VIN?" asks for a number without saying so. */
+function findNumberByName(question: string, paper: AskedPaper): readonly ToldField[] {
+  if (!/^\W*what(?:['’]s| is) (?:the|my|our)\b/i.test(question)) return [];
+  const asked = readQuestion(question)
+    .words.map(({ stem }) => stem)
+    .filter((stem) => !ANY_PAPER.has(stem));
+  const found = tellNumbers(paper).find(({ label }) => {
+    // "What is the tax?" asks for no "Tax Number".
+    const stems = [...stemsIn(label)];
+    return stems.length > 0 && stems.length === asked.length && stems.every((stem) => asked.includes(stem));
+  });
+  return found ? [found] : [];
+}
+
+export function ownWords(paper: AskedPaper): ReadonlySet<string> {
+  const certain = NAMES.filter((key) => !isInDoubt(key, paper)).map((key) => paper.known.values[key]);
+  return stemsIn([...certain, paper.document.originalName].join(' '));
+}
+
+export function answerWith(question: string, told: readonly ToldField[], paper: AskedPaper): ComposedAnswer {
   const [first] = told;
   const list = told.map(({ label, value }) => `${label}: "${value}"`).join(', ');
   const said =
@@ -129,7 +141,18 @@ function answerWith(question: string, told: readonly ToldField[], paper: AskedPa
   const answer = told.every(({ isConfirmed }) => isConfirmed)
     ? `${said}.`
     : `${said}, as read in this document.`;
-  const citations = told.map((field) => citeField(field, paper));
+  const citations = told.map((field) => citeField(question, field, paper));
+  const claims = [
+    { id: 'claim-1', text: answer, citationIds: citations.map(({ citationId }) => citationId) },
+  ];
+  return toldAnswer(question, { answer, citations, claims });
+}
+
+/** An answer that rests on what is known. */
+export function toldAnswer(
+  question: string,
+  { answer, citations, claims }: Required<Pick<ComposedAnswer, 'answer' | 'citations' | 'claims'>>,
+): ComposedAnswer {
   const confidence = Math.max(...citations.map(({ score }) => score));
   return {
     question,
@@ -138,7 +161,7 @@ function answerWith(question: string, told: readonly ToldField[], paper: AskedPa
     reason: null,
     confidence,
     citations,
-    claims: [{ id: 'claim-1', text: answer, citationIds: citations.map(({ citationId }) => citationId) }],
+    claims,
     retrieval: {
       question,
       retrievalConfidence: confidence,
@@ -148,35 +171,5 @@ function answerWith(question: string, told: readonly ToldField[], paper: AskedPa
       usedMetadata: true,
       citations,
     },
-  };
-}
-
-function citeField(
-  { key, label, value, isConfirmed, line }: ToldField,
-  { document, known }: AskedPaper,
-): PassageCitation {
-  const confidence = known.fields[key]?.confidence ?? 0.75;
-  const quote = line?.text ?? `${label}: ${value}`;
-  return {
-    citationId: `${document.id}:metadata:${key}`,
-    documentId: document.id,
-    documentName: document.originalName || 'Document',
-    documentStatus: document.status,
-    docType: document.docType,
-    chunkId: `metadata:${key}`,
-    chunkIndex: -1,
-    pageLabel: 'Metadata',
-    sectionLabel: 'Metadata',
-    startOffset: line?.start ?? 0,
-    endOffset: line?.end ?? quote.length,
-    quote,
-    score: isConfirmed ? Math.max(0.94, confidence) : Math.max(0.86, 0.96 * confidence),
-    semanticScore: 0,
-    keywordScore: 0,
-    source: 'metadata',
-    metadataLabel: label,
-    metadataValue: value,
-    metadataSource: known.fields[key]?.source ?? 'metadata',
-    metadataTrust: isConfirmed ? 'reviewed metadata' : 'extracted metadata',
   };
 }

@@ -1,4 +1,7 @@
+import { PROFILE_FIELDS } from '@korvano/shared/document-schema/regions/profile-fields.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import type { DocumentProfileId } from '@korvano/shared/metadata/document-profile/document-profile-types.ts';
+import { profilePolicyFor } from '@korvano/shared/metadata/metadata-presentation/profile-policy.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DetailToCheck } from '../../../domain/review-decision.ts';
@@ -53,6 +56,9 @@ const PRINTED: Readonly<Record<string, RegExp>> = {
     /\b(?:total premium|premium|total amount|amount due|total due)[\s:.-]*(?:\p{Sc}|[A-Z]{3}\b)?\s*\d/iu,
 };
 
+/** A paper with one of them that is sure was read, whatever else it lacks. */
+const TELLING = ['providerName', 'ownerName', 'primaryIdentifier', 'issueDate', 'expiryDate', 'amount'];
+
 const FIRST_NAMES = String.raw`\p{Lu}\p{Ll}+(?:(?:,| and| &| und| et| y| e| en) \p{Lu}\p{Ll}+)*`;
 /** Greets somebody by the first name alone, and ends with one. */
 const PRIVATE_LETTER = new RegExp(
@@ -67,9 +73,9 @@ const isPrivateLetter = (profileId: string, text: string): boolean =>
   profileId === 'generic_document' && !OFFICE_MARK.test(text) && PRIVATE_LETTER.test(text);
 
 /**
- * What a person should look at before they rely on the document: the key details of its kind that are unsure, or that it
- * prints and nobody found, and whatever a guard refused. Empty when it can be used as it was read; nobody is ever asked to
- * look without being told at what.
+ * What a person should look at before they rely on the document: its details that have a value of which nobody is sure,
+ * and the key ones of its kind that it prints and nobody found. Empty when it can be used as it was read; nobody is ever
+ * asked to look without being told at what, and what has no value is nothing to compare with the paper.
  */
 export function findDetailsToCheck(
   text: string,
@@ -79,33 +85,54 @@ export function findDetailsToCheck(
   const quality = membersOf(reading.fieldQuality);
   const profileId = textOf(membersOf(reading.documentProfile)['id']);
   const rules = completenessRulesOf(profileId)
-    .map(({ key, label }) => ({ label, fields: FIELDS_OF_DETAIL[key] ?? [key] }))
+    .map(({ key, label, condition }) => ({ label, condition, fields: FIELDS_OF_DETAIL[key] ?? [key] }))
     .filter(({ fields }) => fields.length > 0);
   const verdictOf = (field: string) => membersOf(quality[field]);
   const isSure = (field: string) => isFilled(verdictOf(field)) && !isDoubtful(verdictOf(field));
+  const isUnsure = (field: string) => isFilled(verdictOf(field)) && isDoubtful(verdictOf(field));
   const open = rules.filter(({ fields }) => !fields.some(isSure));
 
+  const isNothingKnown = !TELLING.some(isSure);
   const isAllUnsure =
     isTextUnsure ||
     (!isPrivateLetter(profileId, text) &&
-      (open.length === rules.length ||
+      ((open.length === rules.length && isNothingKnown) ||
         membersOf(reading.documentFamiliarity)['reviewRequired'] === true ||
         reading.fallbackMode === 'key_value_only'));
   const toCheck = isAllUnsure
-    ? rules.map(({ label, fields }) => ({ label, fields, field: fields.find(isSure) ?? fields[0] }))
+    ? rules
+        .filter(
+          ({ condition, fields }) =>
+            fields.some((field) => isFilled(verdictOf(field))) || (isNothingKnown && !condition),
+        )
+        .map(({ label, fields }) => ({ label, fields, field: fields.find(isSure) ?? fields[0] }))
     : open.map(({ label, fields }) => ({
         label,
         fields,
-        field: fields.find((field) => isDoubtful(verdictOf(field)) || PRINTED[field]?.test(text)),
+        field: fields.find((field) => isUnsure(field) || PRINTED[field]?.test(text)),
       }));
   const found = new Map<string, string>();
   for (const { label, fields, field } of toCheck)
     if (field && !found.has(field)) found.set(field, fields.length === 1 ? label : labelOf(field));
-  // Nobody relies on a place that papers of this kind only mention; one that is doubtful is not kept anyway.
-  const isPlaceAsked = rules.some(({ fields }) => fields.includes('primaryLocation'));
+  const isKey = (field: string) => rules.some(({ fields }) => fields.includes(field));
   for (const field of refusedByGuards(reading))
-    if (!found.has(field) && (field !== 'primaryLocation' || isPlaceAsked)) found.set(field, labelOf(field));
+    if (!found.has(field) && isFilled(verdictOf(field)) && (isKey(field) || isReliedOn(field, reading)))
+      found.set(field, labelOf(field));
   return [...found].map(([field, label]) => ({ field, label }));
+}
+
+/**
+ * Nobody relies on a place or a sum that papers of this kind only mention, and their page leaves out what is doubtful and
+ * strange to them. That a paper has no type of its own is nothing to settle.
+ */
+function isReliedOn(field: string, reading: CheckedReading): boolean {
+  const { value, status } = membersOf(membersOf(reading.fieldQuality)[field]);
+  if (field === 'primaryLocation' || (field === 'docType' && value === 'Other')) return false;
+  const { strict, policy, profileId } = profilePolicyFor(reading);
+  if (!strict) return true;
+  const { optional = [] } = PROFILE_FIELDS[profileId as DocumentProfileId] ?? {};
+  const isMentioned = field === 'amount' && optional.includes(field);
+  return (policy.fields.has(field) || status === 'accepted') && !isMentioned;
 }
 
 function refusedByGuards(reading: CheckedReading): string[] {
@@ -132,8 +159,4 @@ const labelOf = (field: string): string =>
 
 const isFilled = ({ value }: JsonRecord): boolean => value !== undefined && value !== null && value !== '';
 
-/** A value without certainty, or a place where something stands that nobody could settle on. */
-function isDoubtful({ status, value, candidates }: JsonRecord): boolean {
-  if (status === 'needs_review' || status === 'estimated') return true;
-  return !isFilled({ value }) && Array.isArray(candidates) && candidates.length > 0;
-}
+const isDoubtful = ({ status }: JsonRecord): boolean => status === 'needs_review' || status === 'estimated';

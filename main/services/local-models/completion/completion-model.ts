@@ -20,6 +20,11 @@ export interface CompletionModelOptions {
 
 /** What the chat's marks around the messages take, and a few tokens to spare. */
 const TOKENS_OF_MARKS = 64;
+/** Whoever allows longer answers than this gets what room the question leaves. */
+const ROOM_FOR_ANSWER = 260;
+
+/** In the library's grammars: a new line with its indentation, where a blank would do. */
+const INDENTATION = /\[\\n\](?: \([^)]*\))? \| (?=\[ \]\?)/g;
 
 /** One language model in this thread, with all that it needs to answer one question after another. */
 export class CompletionModel {
@@ -75,18 +80,20 @@ export class CompletionModel {
 
   /** Rejects when the question and its answer don't fit: what is too long would silently lose its beginning. */
   async answer(question: InProcessQuestion, signal: AbortSignal): Promise<string> {
-    const { systemPrompt = '', prompt, maxTokens } = question;
-    const needed = this.#model.tokenize(systemPrompt + prompt).length + maxTokens + TOKENS_OF_MARKS;
+    const { systemPrompt = '', prompt } = question;
+    const asked = this.#model.tokenize(systemPrompt + prompt).length + TOKENS_OF_MARKS;
+    const needed = asked + Math.min(question.maxTokens, ROOM_FOR_ANSWER);
     if (needed > this.#contextSize)
       throw new Error(
         `The question exceeds the context size: ${needed} tokens, and ${this.#contextSize} fit.`,
       );
     const grammar = await this.#grammarFor(question.responseSchema);
+    const limited = { ...question, maxTokens: Math.min(question.maxTokens, this.#contextSize - asked) };
     try {
-      return await this.#prompt(question, signal, grammar);
+      return await this.#prompt(limited, signal, grammar);
     } catch (error) {
       if (signal.aborted || !grammar) throw error;
-      return this.#prompt(question, signal);
+      return this.#prompt(limited, signal);
     }
   }
 
@@ -116,11 +123,19 @@ export class CompletionModel {
     const key = JSON.stringify(schema);
     const known = this.#grammars.get(key);
     if (known) return known;
-    const grammar = this.#llama
-      .createGrammarForJsonSchema(schema as never)
-      .then((made) => made as LlamaGrammar)
-      .catch(() => undefined);
+    const grammar = this.#createGrammar(schema).catch(() => undefined);
     this.#grammars.set(key, grammar);
     return grammar;
+  }
+
+  /** The library would allow an answer to be indented, which half of its tokens could go into. */
+  async #createGrammar(schema: object): Promise<LlamaGrammar> {
+    const { grammar, stopGenerationTriggers, trimWhitespaceSuffix } =
+      await this.#llama.createGrammarForJsonSchema(schema as never);
+    return this.#llama.createGrammar({
+      grammar: grammar.replace(INDENTATION, ''),
+      stopGenerationTriggers,
+      trimWhitespaceSuffix,
+    });
   }
 }

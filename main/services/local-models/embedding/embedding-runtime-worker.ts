@@ -19,8 +19,8 @@ async function carryOut({ call, request }: RuntimeRequest): Promise<unknown> {
   switch (call) {
     case 'load': {
       backend ??= createLlamaBackend();
-      const { modelPath, contextSize } = request;
-      models.set(request.model, await (await backend).loadEmbeddingModel(modelPath, { contextSize }));
+      const { model, modelPath, ...options } = request;
+      models.set(model, await (await backend).loadEmbeddingModel(modelPath, options));
       return undefined;
     }
     case 'embed':

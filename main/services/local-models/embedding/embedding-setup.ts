@@ -2,7 +2,9 @@ import { homedir } from 'node:os';
 import { basename, join, resolve } from 'node:path';
 import { developerEnv, isDeveloperBuild } from '../../../config/dev-build.ts';
 import {
+  BUILT_IN_EMBEDDING_PROFILE,
   type EmbeddingRuntimeProfile,
+  embeddingSignatureOf,
   getEmbeddingProfileFromSettings,
   getEmbeddingRuntimeProfile,
 } from '../../../domain/local-models/embedding-runtime-profile.ts';
@@ -20,11 +22,14 @@ export interface EmbeddingSetup {
   readonly documentPrefix: string;
   readonly pooling: string;
   readonly contextSize: number;
+  readonly threads?: number | undefined;
   readonly maxInputChars: number;
 }
 
 export interface SetupSources {
   readonly modelsDir?: string | undefined;
+  /** Where the model lies that comes with the application. */
+  readonly builtInModelsDir?: string | undefined;
   readonly settingsService?: Pick<SettingsService, 'getAll'> | undefined;
   readonly env: NodeJS.ProcessEnv;
 }
@@ -39,13 +44,33 @@ export interface FixedSetup {
   readonly contextSize?: number;
 }
 
+/** The chosen model; the one that comes with the application while the file of that isn't there. */
 export function resolveEmbeddingSetup(sources: SetupSources, fixed: FixedSetup = {}): EmbeddingSetup {
-  const { env } = sources;
-  const profile = chooseProfile(sources, fixed.profileId);
+  const chosen = chooseEmbeddingProfile(sources, fixed.profileId);
+  const modelPath = locateModel(sources, chosen, fixed.modelPath);
+  const builtIn = isUsableFile(modelPath) ? undefined : findBuiltInModel(sources);
+  return builtIn
+    ? setupFor(BUILT_IN_EMBEDDING_PROFILE, builtIn, sources, fixed)
+    : setupFor(chosen, modelPath, sources, fixed);
+}
+
+/** The same for the model that comes with the application, whatever the person has chosen; none where it is missing. */
+export function resolveBuiltInSetup(sources: SetupSources): EmbeddingSetup | undefined {
+  const modelPath = findBuiltInModel(sources);
+  return modelPath ? setupFor(BUILT_IN_EMBEDDING_PROFILE, modelPath, sources) : undefined;
+}
+
+function setupFor(
+  profile: EmbeddingRuntimeProfile,
+  modelPath: string,
+  { env }: SetupSources,
+  fixed: FixedSetup = {},
+): EmbeddingSetup {
   return {
     profile,
-    signature: `${profile.id}:${profile.storedDimension}`,
-    modelPath: locateModel(sources, profile, fixed.modelPath),
+    signature: embeddingSignatureOf(profile),
+    modelPath,
+    threads: profile.threads,
     queryPrefix: fixed.queryPrefix ?? (env['KORVANO_EMBED_QUERY_PREFIX'] || profile.queryPrefix),
     documentPrefix: fixed.documentPrefix ?? (env['KORVANO_EMBED_DOCUMENT_PREFIX'] || profile.documentPrefix),
     pooling: fixed.pooling ?? (env['KORVANO_EMBED_POOLING'] || profile.pooling),
@@ -80,9 +105,9 @@ export function findModelCopy(
   return candidates.find((path) => path !== destination && isUsableFile(path));
 }
 
-function chooseProfile(
+export function chooseEmbeddingProfile(
   { env, settingsService }: SetupSources,
-  profileId: string | undefined,
+  profileId?: string,
 ): EmbeddingRuntimeProfile {
   const named = profileId || env['KORVANO_EMBED_PROFILE_ID']?.trim() || env['KORVANO_EMBED_PROFILE']?.trim();
   if (named) return getEmbeddingRuntimeProfile(named);
@@ -91,6 +116,11 @@ function chooseProfile(
   } catch {
     return getEmbeddingRuntimeProfile();
   }
+}
+
+function findBuiltInModel({ builtInModelsDir }: SetupSources): string | undefined {
+  const path = join(builtInModelsDir ?? '', BUILT_IN_EMBEDDING_PROFILE.fileName);
+  return builtInModelsDir && isUsableFile(path) ? path : undefined;
 }
 
 function locateModel(

@@ -1,4 +1,4 @@
-import type { EmbeddingModel, LlamaBackend } from '../in-process-runtime.ts';
+import type { EmbeddingModel, EmbeddingModelOptions, LlamaBackend } from '../in-process-runtime.ts';
 import { ThreadedLlamaBackend } from './threaded-runtime.ts';
 
 /** A model in memory, or on its way there. */
@@ -22,11 +22,15 @@ export class LoadedModel {
   }
 
   /** The text's vector, by the model that is loaded for it unless it is there. A failure to load is not kept. */
-  async load({ modelPath, contextSize }: { modelPath: string; contextSize: number }): Promise<EmbedText> {
+  async load({
+    modelPath,
+    contextSize,
+    threads,
+  }: { readonly modelPath: string } & EmbeddingModelOptions): Promise<EmbedText> {
     if (this.#loaded?.modelPath !== modelPath) {
       await this.release();
       const model = this.#getBackend().then((backend) =>
-        backend.loadEmbeddingModel(modelPath, { contextSize }),
+        backend.loadEmbeddingModel(modelPath, { contextSize, threads }),
       );
       this.#loaded = { modelPath, model };
     }

@@ -1,11 +1,9 @@
+import type { EmbeddingModelOptions } from '../in-process-runtime.ts';
+
 /** What the thread that runs embedding models does, each with its answer. Models are told apart by numbers. */
 export interface RuntimeCalls {
   readonly load: {
-    readonly request: {
-      readonly model: number;
-      readonly modelPath: string;
-      readonly contextSize: number;
-    };
+    readonly request: { readonly model: number; readonly modelPath: string } & EmbeddingModelOptions;
     readonly answer: void;
   };
   readonly embed: {

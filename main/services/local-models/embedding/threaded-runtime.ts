@@ -1,6 +1,6 @@
 import { Worker } from 'node:worker_threads';
 import { workerPath } from '../../../workers/worker-path.ts';
-import type { EmbeddingModel, LlamaBackend } from '../in-process-runtime.ts';
+import type { EmbeddingModel, EmbeddingModelOptions, LlamaBackend } from '../in-process-runtime.ts';
 import type { RuntimeAnswer, RuntimeCall, RuntimeCalls, RuntimeRequest } from './runtime-messages.ts';
 
 interface Caller {
@@ -16,13 +16,10 @@ export class ThreadedLlamaBackend implements LlamaBackend {
   #models = 0;
 
   /** A thread that has ended is started anew for the next model. */
-  async loadEmbeddingModel(
-    modelPath: string,
-    { contextSize }: { readonly contextSize: number },
-  ): Promise<EmbeddingModel> {
+  async loadEmbeddingModel(modelPath: string, options: EmbeddingModelOptions): Promise<EmbeddingModel> {
     this.#models += 1;
     const model = this.#models;
-    await this.#ask('load', { model, modelPath, contextSize });
+    await this.#ask('load', { ...options, model, modelPath });
     return {
       embed: (text) => this.#ask('embed', { model, text }),
       dispose: () => this.#ask('unload', { model }),

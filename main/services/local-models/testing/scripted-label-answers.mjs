@@ -29,11 +29,11 @@ const REACH = 80;
 /** The values of a list that the schema asks for, or null when it asks for none. `find` gives the printed value of a field. */
 export function answerList({ fields, assignments }, sent, find) {
   if (fields) {
-    const labels = fields.items.properties.label.enum;
+    const labels = fields.prefixItems.map(({ properties }) => properties.label.const);
     return { fields: labels.map((label) => ({ label, value: find(FIELD_OF[label])?.printed ?? '' })) };
   }
   if (!assignments) return null;
-  const labels = assignments.items.properties.label.enum;
+  const labels = assignments.prefixItems[0].properties.label.enum;
   const values = Array.from(sent.matchAll(/^\d+\. (.+)$/gm), ([, value]) => value);
   const labelOf = (value) =>
     labels.find((label) => find(FIELD_OF[label])?.printed.toLowerCase() === value.toLowerCase()) ?? 'none';

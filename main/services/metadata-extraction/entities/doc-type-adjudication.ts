@@ -63,10 +63,9 @@ export async function adjudicateDocType(
   const types = [...new Set([decision, ...decision.alternatives].map(({ type }) => type))];
   const responseSchema = requiredObjectSchema({ docType: { enum: types }, confidence: { type: 'number' } });
   const prompt = buildDocTypeAdjudicationPrompt(decision, text);
-  const answer = await ask({ prompt, responseSchema, maxTokens: MAX_TOKENS, timeoutMs: TIMEOUT_MS }).then(
-    parseObjectWithin,
-    () => null,
-  );
+  const documentText = startOfCleanText(text, LONGEST_TEXT);
+  const question = { prompt, documentText, responseSchema, maxTokens: MAX_TOKENS, timeoutMs: TIMEOUT_MS };
+  const answer = await ask(question).then(parseObjectWithin, () => null);
   const type = types.find((known) => known === textOf(answer?.['docType']).trim());
   return type ? { type, confidence: answer?.['confidence'] } : null;
 }

@@ -41,6 +41,7 @@ export interface EntityQuestion {
   /** What is asked for, in words. */
   readonly purpose: string;
   readonly prompt: string;
+  readonly documentText?: string;
   readonly schema: JsonRecord;
   readonly maxTokens: number;
   readonly timeoutMs: number;
@@ -69,16 +70,16 @@ export function askWhileInTime(ask: AskModel): AskModel {
 /** Never fails: without an answer there are no entities, and the diagnostics say why. */
 export async function askForEntities(
   ask: AskModel,
-  { provider, purpose, prompt, schema: responseSchema, maxTokens, timeoutMs, read }: EntityQuestion,
+  { provider, purpose, schema: responseSchema, read, ...question }: EntityQuestion,
 ): Promise<ProviderResult> {
   try {
-    const answer = parseObjectWithin(await ask({ prompt, responseSchema, maxTokens, timeoutMs }));
+    const answer = parseObjectWithin(await ask({ ...question, responseSchema }));
     if (!answer) throw new Error('model returned no parsable JSON');
     const { entities, diagnostics } = read(answer);
     return { entities, diagnostics: { ...diagnostics, provider } };
   } catch (error) {
     const isLate = error instanceof ModelTimeoutError;
-    const reason = isLate ? `${purpose} timed out after ${timeoutMs}ms` : reasonOf(error);
+    const reason = isLate ? `${purpose} timed out after ${question.timeoutMs}ms` : reasonOf(error);
     console.warn(`[${purpose}] ${reason}`);
     return { entities: [], diagnostics: { status: 'failed', provider, reason } };
   }

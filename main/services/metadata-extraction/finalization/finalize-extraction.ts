@@ -7,6 +7,9 @@ import type {
 } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { resolveAmbiguityFromParties } from '@korvano/shared/metadata/relationship-captions.ts';
 import { applyTrustedOverridesToExtraction } from '@korvano/shared/metadata/trusted-overrides.ts';
+import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
+import { canBeName } from '@korvano/shared/names/can-be-name.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { promotePartyRolesToFields } from '../../../domain/party-role-promotion.ts';
 import { createSchemaExpectation, type SchemaSettings } from '../document-schema.ts';
 import type { ResolvedExtraction, UnfinishedExtraction } from '../extraction-stages.ts';
@@ -120,5 +123,15 @@ function settleRelationships(
   const { fields, promotions } = promotePartyRolesToFields(settled, { isFieldImpossible });
   const related =
     promotions.length > 0 ? { ...settled, ...fields, partyRolePromotions: promotions } : settled;
-  return { related, relationships };
+  return { related: { ...related, ...impossibleRelatives(related) }, relationships };
+}
+
+/** The fields for relatives that hold something else than a person's name, emptied. */
+function impossibleRelatives(extraction: ResolvedExtraction): Partial<ResolvedExtraction> {
+  const values = extraction as Readonly<Record<string, unknown>>;
+  const impossible = Object.values(metadataFieldRegistry.partyRoleFieldKeys).filter((field) => {
+    const value = textOf(values[field]);
+    return value !== '' && !canBeName(value, 'person');
+  });
+  return Object.fromEntries(impossible.map((field) => [field, null]));
 }

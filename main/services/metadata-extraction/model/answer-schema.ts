@@ -9,9 +9,9 @@ import { PERSON_ROLES } from '@korvano/shared/metadata/entity-extraction/entity-
 import { IDENTIFIER_KEYS } from '@korvano/shared/metadata/identifier-metadata/identifier-keys.ts';
 import type { DocumentProfile } from '@korvano/shared/metadata/records/classification-records.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
-import type { AskedField } from './field-groups.ts';
+import { type AskedField, LONGEST_MEMBERS, LONGEST_TEXTS } from './field-groups.ts';
 import { PROFILE_EXTRACTION_GUIDANCE } from './profile-guidance.ts';
-import { enumWithNull, objectSchema, requiredObjectSchema } from './schema-fragments.ts';
+import { enumWithNull, objectSchema, orNull, requiredObjectSchema, textUpTo } from './schema-fragments.ts';
 
 /** The closed lists from which the model chooses. */
 interface Vocabulary {
@@ -43,9 +43,7 @@ const FACT_CATEGORIES = [
   'investment',
   'other',
 ];
-const TEXT = { type: 'string' };
-const TEXT_OR_NULL = { type: ['string', 'null'] };
-const DATE_OR_NULL = { oneOf: [{ type: 'string', format: 'date' }, { const: null }] };
+const DATE_OR_NULL = orNull({ type: 'string', format: 'date' });
 
 /** The schema of an answer for these fields: each has to be answered, with null for what the document does not say. */
 export function buildMetadataExtractionJsonSchema(
@@ -92,23 +90,27 @@ function buildFieldSchema(field: AskedField, { docTypes, profileIds, partyRoles 
     case 'amount':
       return { type: ['number', 'null'] };
     case 'parties':
-      return listOf(8, { name: TEXT, role: { enum: partyRoles } });
+      return listOf(8, { name: textUpTo(LONGEST_MEMBERS.name), role: { enum: partyRoles } });
     case 'importantFacts':
-      return listOf(12, { label: TEXT, value: TEXT, category: { enum: FACT_CATEGORIES } });
+      return listOf(12, {
+        label: textUpTo(LONGEST_MEMBERS.label),
+        value: textUpTo(LONGEST_MEMBERS.value),
+        category: { enum: FACT_CATEGORIES },
+      });
     case 'missingFieldAssessments':
       return listOf(16, {
         field: fieldNames(),
         state: { enum: ['missing', 'not_applicable', 'unreadable', 'found'] },
-        reason: TEXT_OR_NULL,
+        reason: orNull(textUpTo(LONGEST_MEMBERS.reason)),
       });
     case 'consistencyIssues':
       return listOf(8, {
         field: fieldNames(),
         severity: { enum: ['low', 'medium', 'high'] },
-        reason: TEXT,
+        reason: textUpTo(LONGEST_MEMBERS.reason),
       });
     default:
-      return TEXT_OR_NULL;
+      return orNull(textUpTo(LONGEST_TEXTS[field] ?? LONGEST_MEMBERS.value));
   }
 }
 

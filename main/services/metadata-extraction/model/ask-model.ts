@@ -1,10 +1,12 @@
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import type { ExtractOptions } from '../extraction-options.ts';
 import { type ExtractionPerformance, millisecondsSince } from '../extraction-performance.ts';
+import type { ModelWriting } from '../runtime-config.ts';
 import { type DocumentQuestions, ModelTimeoutError } from './document-questions.ts';
 import type { AskedField, FieldGroup } from './field-groups.ts';
 import { type FieldQuestion, narrowQuestion, type PlannedQuestions } from './field-questions.ts';
 import { type ModelAnswer, readModelAnswer } from './model-answer.ts';
+import type { DocumentPart } from './prompt-blocks.ts';
 
 export interface ModelPass {
   readonly answer: ModelAnswer;
@@ -12,8 +14,11 @@ export interface ModelPass {
   readonly failure: string | null;
 }
 
-interface Look {
-  readonly prompt: string;
+interface AskOptions extends Pick<ExtractOptions, 'onGroupProgress' | 'onGroupCheckpoint'> {
+  readonly writing: ModelWriting;
+}
+
+interface Look extends DocumentPart {
   readonly temperature?: number;
   readonly seed?: number;
 }
@@ -21,6 +26,8 @@ interface Look {
 /** After so many questions in a row without an answer the model is taken to be gone. */
 const MOST_FAILURES = 2;
 const OTHER_SEEDS = [43, 44];
+/** Colder, another look would only repeat the first. */
+const LEAST_TEMPERATURE_OF_OTHERS = 0.4;
 
 /**
  * Puts the questions to the model, one after another. A value counts when the model gives it twice, the second time with
@@ -30,11 +37,11 @@ const OTHER_SEEDS = [43, 44];
 export async function askModel(
   model: DocumentQuestions,
   { questions, combined }: PlannedQuestions,
-  { onGroupProgress, onGroupCheckpoint }: ExtractOptions,
+  { onGroupProgress, onGroupCheckpoint, writing }: AskOptions,
   performance: ExtractionPerformance,
 ): Promise<ModelPass> {
   const total = questions.length;
-  const ask = new VotedQuestions(model, performance);
+  const ask = new VotedQuestions(model, writing, performance);
   let answer: ModelAnswer = {};
   let failures = 0;
   let failure: string | null = null;
@@ -70,10 +77,12 @@ class InvalidAnswerError extends Error {
 
 class VotedQuestions {
   readonly #model: DocumentQuestions;
+  readonly #writing: ModelWriting;
   readonly #performance: ExtractionPerformance;
 
-  constructor(model: DocumentQuestions, performance: ExtractionPerformance) {
+  constructor(model: DocumentQuestions, writing: ModelWriting, performance: ExtractionPerformance) {
     this.#model = model;
+    this.#writing = writing;
     this.#performance = performance;
   }
 
@@ -81,20 +90,21 @@ class VotedQuestions {
   async vote(question: FieldQuestion): Promise<ModelAnswer> {
     const start = performance.now();
     const attemptsBefore = this.#performance.llmAttempts;
-    const { prompt, widePrompt } = question;
+    const { short, wide } = question;
     let isResolved = false;
     try {
-      let first = await this.#answer(question, { prompt });
-      if (isEmpty(first) && widePrompt) {
+      let first = await this.#answer(question, short);
+      if (isEmpty(first) && wide) {
         this.#countRetry(first ? 'compactEvidenceInsufficient' : 'invalidStructuredOutput');
-        first = await this.#answer(question, { prompt: widePrompt });
+        first = await this.#answer(question, wide);
       }
       if (!first) throw new InvalidAnswerError();
       isResolved = true;
       if (isEmpty(first)) return {};
       const answers = [first];
+      const temperature = Math.max(this.#writing.temperature ?? 0, LEAST_TEMPERATURE_OF_OTHERS);
       for (const seed of OTHER_SEEDS) {
-        const look = { prompt: widePrompt ?? prompt, temperature: 0.4, seed };
+        const look = { ...(wide ?? short), temperature, seed };
         answers.push((await this.#answer(question, look)) ?? {});
         if (isSettled(answers)) break;
       }
@@ -114,25 +124,26 @@ class VotedQuestions {
   }
 
   async #ask(question: FieldQuestion, look: Look): Promise<ReturnType<typeof readModelAnswer>> {
-    const { group, systemPrompt, responseSchema, fields, prompt } = question;
+    const { group, systemPrompt, responseSchema, fields } = question;
+    const { tooLong } = this.#model;
     this.#performance.llmAttempts += 1;
     this.#performance.promptChars += systemPrompt.length + 1 + look.prompt.length;
     try {
-      const text = await this.#model.ask({ ...look, systemPrompt, responseSchema });
+      const text = await this.#model.ask({ ...this.#writing, ...look, systemPrompt, responseSchema });
       this.#performance.generatedChars += text.length;
       const read = readModelAnswer(text, fields);
       return read && isWorkedExampleEcho(read.values, group) ? null : read;
     } catch (error) {
       if (error instanceof ModelTimeoutError) this.#countRetry('modelTimeout');
-      if (!isContextLengthError(error) || look.prompt === prompt) throw error;
-      this.#countRetry('contextLength');
-      return this.#ask(question, { ...look, prompt });
+      throw error;
+    } finally {
+      this.#countRetry('contextLength', this.#model.tooLong - tooLong);
     }
   }
 
-  #countRetry(reason: string): void {
+  #countRetry(reason: string, times = 1): void {
     const { retryReasons } = this.#performance;
-    retryReasons[reason] = (retryReasons[reason] ?? 0) + 1;
+    if (times > 0) retryReasons[reason] = (retryReasons[reason] ?? 0) + times;
   }
 
   #countGroup(groupId: string, start: number, attempts: number, isResolved: boolean): void {
@@ -167,13 +178,6 @@ function agreementOf(answers: readonly ModelAnswer[]): ModelAnswer {
 function isWorkedExampleEcho(answer: ModelAnswer, { example }: FieldGroup): boolean {
   const said = Object.entries(answer).filter(([field]) => Object.hasOwn(example, field));
   return said.length > 1 && said.every(([field, value]) => isSame(value, example[field as AskedField]));
-}
-
-/** Whoever holds the model counts a question's tokens before it is read. */
-function isContextLengthError(error: unknown): boolean {
-  return /too long prompt|context shift|context size|exceed context|cannot be compressed/i.test(
-    error instanceof Error ? error.message : String(error),
-  );
 }
 
 function isSettled(answers: readonly ModelAnswer[]): boolean {

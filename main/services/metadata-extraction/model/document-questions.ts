@@ -1,5 +1,6 @@
 import { readingStoppedError } from '../../document-parsing/reader-errors.ts';
 import type { CompletionProvider, CompletionRequest } from '../../local-models/completion-types.ts';
+import { isTooLongError } from '../../local-models/model-error.ts';
 
 export interface ModelLimits {
   /** For one question, in milliseconds. */
@@ -13,10 +14,15 @@ export type ModelQuestion = Pick<
   CompletionRequest,
   'prompt' | 'systemPrompt' | 'responseSchema' | 'maxTokens' | 'temperature' | 'seed'
 > & {
+  /** What of the prompt is the paper's text: when the question is too long, less of it is sent. */
+  readonly documentText?: string;
   /** Where less than the usual limit is worth waiting. */
   readonly timeoutMs?: number;
 };
 
+/** So much of a text is left when the question didn't fit, until hardly any is. */
+const SHORTENED = 0.7;
+const SHORTEST_TEXT = 200;
 const MAX_TOKENS = 240;
 const SEED = 42;
 
@@ -26,6 +32,7 @@ export class DocumentQuestions {
   readonly #limits: ModelLimits;
   readonly #signal: AbortSignal | undefined;
   #remainingMs: number;
+  #tooLong = 0;
 
   constructor(complete: CompletionProvider, limits: ModelLimits, signal?: AbortSignal) {
     this.#complete = complete;
@@ -38,6 +45,11 @@ export class DocumentQuestions {
     return this.#remainingMs <= 0;
   }
 
+  /** How many questions had to be shortened, each as often as that was. */
+  get tooLong(): number {
+    return this.#tooLong;
+  }
+
   /** Whoever goes on without an answer calls this first. */
   throwIfStopped(): void {
     if (this.#signal?.aborted) throw readingStoppedError();
@@ -47,7 +59,25 @@ export class DocumentQuestions {
    * The model's answer as it stands. Rejects with `processing_cancelled` when the document was stopped, and with a
    * `ModelTimeoutError` at a limit, which also ends the wait for the model's turn and for its loading.
    */
-  async ask({ timeoutMs = this.#limits.promptMs, ...question }: ModelQuestion): Promise<string> {
+  async ask({ documentText = '', ...question }: ModelQuestion): Promise<string> {
+    let { prompt } = question;
+    let text = documentText;
+    for (;;)
+      try {
+        return await this.#askOnce({ ...question, prompt });
+      } catch (error) {
+        if (!isTooLongError(error) || text.length < SHORTEST_TEXT) throw error;
+        this.#tooLong += 1;
+        const shorter = text.slice(0, text.length * SHORTENED);
+        prompt = prompt.replace(text, () => shorter);
+        text = shorter;
+      }
+  }
+
+  async #askOnce({
+    timeoutMs = this.#limits.promptMs,
+    ...question
+  }: Omit<ModelQuestion, 'documentText'>): Promise<string> {
     this.throwIfStopped();
     const end = new AbortController();
     const stop = () => end.abort();

@@ -143,3 +143,28 @@ export const MEANINGS: Readonly<Record<AskedField, string>> = {
   missingFieldAssessments: 'fields that it lacks, and why',
   consistencyIssues: 'what in it contradicts itself',
 };
+
+/** How long the texts may be that are asked for, in characters. Some models would never end one. */
+export const LONGEST_TEXTS: Partial<Readonly<Record<AskedField, number>>> = {
+  providerName: 120,
+  ownerName: 120,
+  documentSubtype: 80,
+  documentTitle: 160,
+  currency: 3,
+  primaryIdentifierValue: 60,
+  primaryLocation: 200,
+};
+
+/** The same for the members of lists. */
+export const LONGEST_MEMBERS = {
+  name: 110,
+  role: 40,
+  label: 80,
+  value: 180,
+  category: 40,
+  field: 80,
+  state: 20,
+  severity: 10,
+  reason: 220,
+} as const;
+export type ListMember = keyof typeof LONGEST_MEMBERS;

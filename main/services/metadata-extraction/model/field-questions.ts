@@ -14,6 +14,7 @@ import {
   buildDocumentPart,
   buildInstructions,
   buildProfileBlock,
+  type DocumentPart,
   selectSnippets,
 } from './prompt-blocks.ts';
 import { requiredObjectSchema } from './schema-fragments.ts';
@@ -26,9 +27,9 @@ export interface FieldQuestion {
   readonly background: string;
   readonly systemPrompt: string;
   /** The lines that tell most about the fields. */
-  readonly prompt: string;
+  readonly short: DocumentPart;
   /** The same with more of the text; absent when the short one holds all of it. */
-  readonly widePrompt?: string;
+  readonly wide?: DocumentPart;
   readonly responseSchema: JsonRecord;
 }
 
@@ -151,8 +152,8 @@ function askFor(
     fields,
     background,
     systemPrompt: buildInstructions(group, fields, background),
-    prompt: buildDocumentPart(baseline, short),
-    ...(wide !== short && { widePrompt: buildDocumentPart(baseline, wide) }),
+    short: buildDocumentPart(baseline, short),
+    ...(wide !== short && { wide: buildDocumentPart(baseline, wide) }),
     responseSchema: buildMetadataExtractionJsonSchema(fields, profile),
   };
 }

@@ -193,6 +193,34 @@ test.each([
   expect(readModelAnswer(text, ['amount', 'currency'])?.values ?? null).toEqual(answer);
 });
 
+test('of a cut list its finished items count, and what follows it is asked for again', () => {
+  const text = '{"parties": [{"name": "Asha \\"Jo\\" Rao", "role": "spouse"}, {"name": "Bertha", "ro';
+  expect(readModelAnswer(text, ['parties', 'primaryLocation'])).toEqual({
+    values: { parties: [{ name: 'Asha "Jo" Rao', role: 'spouse' }] },
+    leftOut: ['primaryLocation'],
+  });
+});
+
+test('of a text with too many tokens less is sent, until the question fits', async () => {
+  const room = 2500;
+  const tooLong: string[] = [];
+  const reader = new MetadataExtractionService({
+    ...options,
+    complete: (request) => {
+      if (request.prompt.length <= room) return complete(request);
+      tooLong.push(request.prompt);
+      return Promise.reject(new Error('The question exceeds the context size: 3495 tokens, and 2560 fit.'));
+    },
+  });
+  const read = await reader.extract(`${TEXT}\n${'~ii1 |]l ¬1 .;:\n'.repeat(400)}`);
+  expect(read).toMatchObject({
+    providerName: 'Sorrel and Finch',
+    ownerName: 'Asha Rao',
+    fallbackReason: null,
+  });
+  expect(tooLong.length).toBeGreaterThan(0);
+});
+
 test('a question tells what is known of such papers, and never the doubtful value that it asks for', async () => {
   const asked: CompletionRequest[] = [];
   const reader = new MetadataExtractionService({
@@ -212,6 +240,27 @@ test('a question tells what is known of such papers, and never the doubtful valu
   // What a cut answer left out is asked for by itself.
   expect(second?.systemPrompt).toContain('Return exactly these keys (no extras): ownerName.');
   expect(second?.responseSchema).toMatchObject({ required: ['ownerName'] });
+});
+
+test('the configured temperature and length hold where the model writes, and for nothing that it chooses', async () => {
+  const asked: CompletionRequest[] = [];
+  const reader = new MetadataExtractionService({
+    env: {},
+    inProcessRuntimeAvailable: true,
+    modelService: { getConfig: () => ({ activeModelPath: modelPath, temperature: 0.3, maxTokens: 400 }) },
+    complete: (request) => {
+      asked.push(request);
+      return complete(request);
+    },
+  });
+  await reader.extract(TEXT);
+  const isWritten = ({ systemPrompt = '' }: CompletionRequest) => systemPrompt.includes('Field group');
+  const kindsOf = (requests: readonly CompletionRequest[]) =>
+    new Set(requests.map(({ temperature, maxTokens }) => `${temperature} ${maxTokens}`));
+  expect(kindsOf(asked.filter(isWritten))).toEqual(new Set(['0.3 400', '0.4 400']));
+  const others = asked.filter((request) => !isWritten(request));
+  expect(others.length).toBeGreaterThan(0);
+  expect(new Set(others.map(({ temperature }) => temperature))).toEqual(new Set([0]));
 });
 
 test('when no small question gets a valid answer, one is asked for everything that is open', async () => {

@@ -1,4 +1,4 @@
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
 import type { NameSelection } from '@korvano/shared/metadata/records/extraction-result.ts';
 import {
   cleanNullableText,
@@ -7,7 +7,7 @@ import {
   coerceDate,
 } from '@korvano/shared/metadata/value-coercion.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import type { AskedField } from './field-groups.ts';
+import { type AskedField, type ListMember, LONGEST_MEMBERS } from './field-groups.ts';
 import { parseObjectWithin } from './parse-answer.ts';
 
 /** What the model said of a document. A field that it left open is absent. */
@@ -65,15 +65,15 @@ const READERS: Readonly<Record<AskedField, AnswerReader>> = {
   eventDate: coerceDate,
   registrationDate: coerceDate,
   primaryLocation: cleanNullableText,
-  parties: listOf(8, { name: 110, role: 40 }),
-  importantFacts: listOf(12, { label: 80, value: 180, category: 40 }),
-  missingFieldAssessments: listOf(16, { field: 80, state: 20 }, { reason: 220 }),
-  consistencyIssues: listOf(8, { field: 80, severity: 10, reason: 220 }),
+  parties: listOf(8, ['name', 'role']),
+  importantFacts: listOf(12, ['label', 'value', 'category']),
+  missingFieldAssessments: listOf(16, ['field', 'state'], ['reason']),
+  consistencyIssues: listOf(8, ['field', 'severity', 'reason']),
 };
 
 /** The answer to a question for these fields; null when the text is none. */
 export function readModelAnswer(text: string, fields: readonly AskedField[]): ReadAnswer | null {
-  const answer = parseAnswer(text, fields);
+  const answer = parseObjectWithin(text);
   if (!answer || !fields.some((field) => Object.hasOwn(answer, field))) return null;
   const values = fields.map((field) => [field, READERS[field](answer[field])] as const);
   return {
@@ -82,48 +82,21 @@ export function readModelAnswer(text: string, fields: readonly AskedField[]): Re
   };
 }
 
-/** Reads a list of records whose members may be so long. An item without one that is needed is dropped. */
+/** Reads a list of records. An item without a member that is needed is dropped. */
 function listOf(
   most: number,
-  needed: Readonly<Record<string, number>>,
-  others: Readonly<Record<string, number>> = {},
+  needed: readonly ListMember[],
+  others: readonly ListMember[] = [],
 ): AnswerReader {
-  const lengths = Object.entries({ ...needed, ...others });
   return (list) => {
     const items = (Array.isArray(list) ? list : []).flatMap((item): ListItem[] => {
-      const members = lengths.flatMap(([name, longest]) => {
-        const text = textOf(membersOf(item)[name]).trim().slice(0, longest);
+      const members = [...needed, ...others].flatMap((name) => {
+        const text = textOf(membersOf(item)[name]).trim().slice(0, LONGEST_MEMBERS[name]);
         return text ? [[name, text] as const] : [];
       });
       const kept = Object.fromEntries(members);
-      return Object.keys(needed).every((name) => kept[name]) ? [kept] : [];
+      return needed.every((name) => kept[name]) ? [kept] : [];
     });
     return items.length > 0 ? items.slice(0, most) : null;
   };
-}
-
-function parseAnswer(text: string, fields: readonly AskedField[]): JsonRecord | null {
-  const whole = parseObjectWithin(text);
-  if (whole) return whole;
-  // It was cut off: what was finished by then counts.
-  const finished = fields.flatMap((field) => {
-    const value = readFinishedMember(text, field);
-    return value === undefined ? [] : [[field, value]];
-  });
-  return finished.length > 0 ? Object.fromEntries(finished) : null;
-}
-
-/** The member's value when something follows that ends it: of a number that was cut off nobody knows the rest. */
-function readFinishedMember(text: string, field: AskedField): unknown {
-  const member = new RegExp(
-    `"${field}"\\s*:\\s*(?:("(?:[^"\\\\]|\\\\.)*")|(null|-?[\\d,]*\\d(?:\\.\\d+)?)(?=\\s*(?:\\}|,\\s*")))`,
-  ).exec(text);
-  if (!member) return undefined;
-  const [, quoted, bare] = member;
-  if (!quoted) return bare === 'null' ? null : bare;
-  try {
-    return JSON.parse(quoted);
-  } catch {
-    return undefined;
-  }
 }

@@ -103,8 +103,15 @@ export function buildBaseline(extraction: MetadataExtractionResult, asked: reado
   return JSON.stringify(Object.fromEntries(sure.map((field) => [field, extraction[field]])));
 }
 
-export function buildDocumentPart(baseline: string, snippets: string): string {
-  return `Deterministic baseline (may be partial):\n${baseline}\n\nRelevant document snippets:\n${snippets}`;
+/** What is sent of the document, and which part of that is its text. */
+export interface DocumentPart {
+  readonly prompt: string;
+  readonly documentText: string;
+}
+
+export function buildDocumentPart(baseline: string, documentText: string): DocumentPart {
+  const prompt = `Deterministic baseline (may be partial):\n${baseline}\n\nRelevant document snippets:\n${documentText}`;
+  return { prompt, documentText };
 }
 
 /** A short text whole; of a long one the lines with a keyword or a number, each with its neighbours, in their order. */

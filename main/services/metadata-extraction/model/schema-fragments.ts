@@ -5,6 +5,14 @@ export function enumWithNull(values: readonly string[]): JsonRecord {
   return { enum: [...new Set(values.filter(Boolean)), null] };
 }
 
+export function textUpTo(maxLength: number): JsonRecord {
+  return { type: 'string', maxLength };
+}
+
+export function orNull(schema: JsonRecord): JsonRecord {
+  return { oneOf: [schema, { const: null }] };
+}
+
 /** Each property may be left out, and no other one added. */
 export function objectSchema(properties: JsonRecord): JsonRecord {
   return { type: 'object', properties, additionalProperties: false };

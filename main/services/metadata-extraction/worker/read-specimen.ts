@@ -24,6 +24,7 @@ const RULES_ONLY: ExtractionRuntimeConfig = {
   activeModelPath: null,
   inProcessRuntimeAvailable: false,
   startupIssue: null,
+  writing: {},
 };
 
 /**

@@ -1,6 +1,7 @@
 import { createSocket } from 'node:dgram';
 import { once } from 'node:events';
-import { expect, it, onTestFinished } from 'vitest';
+import { expect, it, onTestFinished, vi } from 'vitest';
+import type { Interfaces } from '../server/lan-address.ts';
 import { parseQuery } from './dns-message.ts';
 import { MdnsService } from './mdns-service.ts';
 
@@ -44,6 +45,42 @@ it('tells a phone that asks where this computer is now', async () => {
   const later = await ask('_korvano', '_tcp');
   expect(later.includes(label(`fp=${'c'.repeat(32)}`))).toBe(true);
   expect([...later.subarray(-4)]).toEqual([192, 168, 1, 7]);
+});
+
+it('is found in a network that comes up after the vault was opened', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  const found = { address: '127.0.0.1', family: 'IPv4', internal: false, netmask: '', mac: '', cidr: null };
+  let interfaces: Interfaces = {};
+  const service = new MdnsService({
+    port: PORT,
+    lanAddress: () => found.address,
+    interfaces: () => interfaces,
+  });
+  const phone = createSocket('udp4');
+  onTestFinished(() => {
+    service.stop();
+    phone.close();
+    vi.useRealTimers();
+  });
+  phone.bind(0, '127.0.0.1');
+  await once(phone, 'listening');
+  phone.setMulticastInterface('127.0.0.1');
+  service.start({ port: 39_501, desktopId: 'desk', fingerprints: [] });
+  let answers = 0;
+  phone.on('message', () => answers++);
+  const ask = async () => {
+    phone.send(query('_korvano', '_tcp', 'local'), PORT, '224.0.0.251');
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return answers;
+  };
+  expect(await ask()).toBe(0);
+  interfaces = { wlan0: [{ ...found, family: 'IPv4' }] };
+  vi.advanceTimersByTime(10_000);
+  await vi.waitFor(async () => expect(await ask()).toBeGreaterThan(0));
+  // It stays there.
+  vi.advanceTimersByTime(10_000);
+  const before = answers;
+  expect(await ask()).toBe(before + 1);
 });
 
 it.each([

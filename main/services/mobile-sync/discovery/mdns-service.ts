@@ -1,6 +1,6 @@
 import { createSocket, type RemoteInfo, type Socket } from 'node:dgram';
 import { networkInterfaces } from 'node:os';
-import { pickLanIp } from '../server/lan-address.ts';
+import { type Interfaces, pickLanIp } from '../server/lan-address.ts';
 import { buildAnswer, type DnsRecord, parseQuery } from './dns-message.ts';
 
 const GROUP = '224.0.0.251';
@@ -9,6 +9,7 @@ const SERVICE = '_korvano._tcp.local';
 const INSTANCE = `korvano.${SERVICE}`;
 const HOST = 'korvano.local';
 const TTL_S = 120;
+const JOIN_EVERY_MS = 10_000;
 /** The address may change with the network. */
 const ADDRESS_TTL_S = 10;
 /** A text of a record holds this many fingerprints of 32 characters, with its name and their commas. */
@@ -25,17 +26,24 @@ export interface Advertisement {
 interface MdnsOptions {
   readonly port?: number;
   readonly lanAddress?: () => string | null;
+  readonly interfaces?: () => Interfaces;
 }
 
 /** Tells phones in the local network where this computer is. It only answers; it says nothing unasked. */
 export class MdnsService {
   readonly #port: number;
   readonly #lanAddress: () => string | null;
+  readonly #interfaces: () => Interfaces;
   #socket: Socket | null = null;
   #advertisement: Advertisement | null = null;
 
-  constructor({ port = MDNS_PORT, lanAddress = pickLanIp }: MdnsOptions = {}) {
+  constructor({
+    port = MDNS_PORT,
+    lanAddress = pickLanIp,
+    interfaces = networkInterfaces,
+  }: MdnsOptions = {}) {
     this.#port = port;
+    this.#interfaces = interfaces;
     this.#lanAddress = lanAddress;
   }
 
@@ -57,7 +65,15 @@ export class MdnsService {
         console.warn('[mdns] no answer:', (error as Error).message);
       }
     });
-    socket.bind(this.#port, () => joinEveryNetwork(socket));
+    socket.bind(this.#port, () => {
+      socket.setMulticastTTL(255);
+      const unreachable = new Set<string>();
+      const join = () => joinEveryNetwork(socket, this.#interfaces(), unreachable);
+      join();
+      // A computer is opened before its network is up, and carried from one into another.
+      const joining = setInterval(join, JOIN_EVERY_MS).unref();
+      socket.once('close', () => clearInterval(joining));
+    });
   }
 
   refreshFingerprints(fingerprints: readonly string[]): void {
@@ -88,16 +104,16 @@ export class MdnsService {
   }
 }
 
-/** Phones may ask in each of them. One that can't be joined is no reason to be silent in the others. */
-function joinEveryNetwork(socket: Socket): void {
-  socket.setMulticastTTL(255);
-  for (const { address, family, internal } of Object.values(networkInterfaces()).flatMap(
-    (known) => known ?? [],
-  ))
+/** Phones may ask in each of them. One that can't be joined is no reason to be silent in the others, and is told once. */
+function joinEveryNetwork(socket: Socket, interfaces: Interfaces, unreachable: Set<string>): void {
+  for (const { address, family, internal } of Object.values(interfaces).flatMap((known) => known ?? []))
     if (family === 'IPv4' && !internal)
       try {
         socket.addMembership(GROUP, address);
       } catch (error) {
+        const isJoined = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
+        if (isJoined || unreachable.has(address)) continue;
+        unreachable.add(address);
         console.warn('[mdns] not reachable in one network:', (error as Error).message);
       }
 }

@@ -1,11 +1,6 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import {
-  incomingWins,
-  MAX_OBSERVED_JUMP,
-  readStamp,
-  type Stamp,
-} from '@korvano/shared/sync/logical-clock.ts';
-import type { DeviceClockService } from '../../../store/device-clock.ts';
+import { incomingWins, readStamp, type Stamp } from '@korvano/shared/sync/logical-clock.ts';
+import type { DeviceClock } from '../../../store/device-clock.ts';
 import type { EditedDocument } from '../../../store/phone-edits/edited-documents.ts';
 
 /** An edit that a phone made. The clocks of devices differ, so its stamp decides where it has one. */
@@ -24,15 +19,14 @@ export function editStampOf(item: JsonRecord): Stamp {
 
 /** Which of two edits is the later one: the phone's, or the last that is stored here. */
 export class EditOrder {
-  readonly #clock: Pick<DeviceClockService, 'current' | 'observe'>;
+  readonly #clock: Pick<DeviceClock, 'isTooFarAhead' | 'observe'>;
 
-  constructor(clock: Pick<DeviceClockService, 'current' | 'observe'>) {
+  constructor(clock: Pick<DeviceClock, 'isTooFarAhead' | 'observe'>) {
     this.#clock = clock;
   }
 
-  /** No honest device is so far ahead. Stored, such a stamp would stand against every later edit. */
   isTooFarAhead(sequence: number): boolean {
-    return sequence > this.#clock.current() + MAX_OBSERVED_JUMP;
+    return this.#clock.isTooFarAhead(sequence);
   }
 
   /** Takes notice of the edit, whether it then counts or not, and tells whether it may. */

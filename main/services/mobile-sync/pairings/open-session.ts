@@ -14,11 +14,12 @@ import {
   parseOpenRequest,
 } from '@korvano/vault-core/pairing/session-messages.ts';
 import { IDENTITY_MISMATCH_CODE, SESSION_MAX_MS } from '@korvano/vault-core/pairing/session-values.ts';
-import type { PairingRow } from '../../../store/pairings/pairing-repository.ts';
 import type { PhoneRequest } from '../server/phone-request.ts';
+import type { Sender } from '../server/request-pipeline.ts';
 import type { SyncDatabase } from '../sync-database.ts';
 import { BadRequestError } from '../sync-errors.ts';
 import { tellRefusal } from '../tell-refusal.ts';
+import { isOfInstall } from './pairings.ts';
 import type { IdentityKey } from './sync-identity-store.ts';
 import type { SyncSessions } from './sync-sessions.ts';
 
@@ -27,11 +28,12 @@ const MALFORMED = 'Malformed session request.';
 /** Answers a phone that asks for a session's keys. */
 export function openSession(
   request: PhoneRequest,
-  pairing: PairingRow,
+  { pairing, installId }: Pick<Sender, 'pairing' | 'installId'>,
   parts: {
     readonly database: SyncDatabase;
     readonly sessions: SyncSessions;
     readonly identity: IdentityKey | null;
+    readonly onPinned: () => void;
   },
 ): void {
   if (request.headers[RESPONSE_BINDING_HEADER] !== '1')
@@ -64,8 +66,13 @@ export function openSession(
     ),
   );
   const { phoneIdentity } = open;
-  if (phoneIdentity && !pairing.phone_identity_key) {
+  // Whoever has only seen the code does not know the install that has named itself, and must not lock it out.
+  const isOwner = !pairing.install_id || isOfInstall(pairing, installId);
+  if (phoneIdentity && !pairing.phone_identity_key && isOwner) {
     database.ask(({ pairings }) => pairings.pinIdentityKey(pairing.id, phoneIdentity));
+    // Until now the code alone was enough to open one.
+    sessions.end(pairing.id);
+    parts.onPinned();
     console.info(`[mobile-sync] ${pairing.id} identity key pinned`);
   }
   sessions.add(pairing.id, sessionId, keys);

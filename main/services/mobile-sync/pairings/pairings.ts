@@ -7,6 +7,7 @@ import { collapseByInstall } from '../../../domain/one-pairing-per-phone.ts';
 import type { ListedPairing, PairingRow } from '../../../store/pairings/pairing-repository.ts';
 import type { PhoneRequest } from '../server/phone-request.ts';
 import type { PairingTables, SyncDatabase } from '../sync-database.ts';
+import { DatabaseUnavailableError } from '../sync-errors.ts';
 import type { SyncNews } from '../sync-news.ts';
 import { tellRefusal } from '../tell-refusal.ts';
 
@@ -101,45 +102,38 @@ export class Pairings {
     });
   }
 
-  /** Whether the pairing belongs to another phone. The first one that names itself gets it. */
-  belongsToAnother(pairingId: string, installId: unknown): boolean {
-    const named = cleaned(installId, 64);
-    if (!named || named === NO_INSTALL_ID) return false;
-    return this.#database.ask(({ pairings }) => {
-      const bound = pairings.find(pairingId)?.install_id;
-      if (!bound) pairings.bindInstall(pairingId, named);
-      return Boolean(bound) && bound !== named;
-    });
-  }
-
-  /** The phone names itself: for the person who is to allow it, and for the list. */
+  /**
+   * The phone names itself: for the person who is to allow it, and for the list. The first install that does so gets the
+   * pairing. Only what is sealed may bind it: anybody on the way can change a header.
+   */
   hello(request: PhoneRequest): void {
     const { name, platform, installId } = request.json();
     const { pairingId, answer } = request;
-    if (this.belongsToAnother(pairingId, installId)) {
+    const pairing = this.#database.ask(({ pairings }) => pairings.find(pairingId));
+    if (!pairing) throw new DatabaseUnavailableError();
+    if (isOfAnotherInstall(pairing, installId)) {
       tellRefusal(`${pairingId} is bound to another install — refused`);
       answer.sealed(PAIRING_IN_USE_REFUSAL);
       return;
     }
-    const deviceName = cleaned(name, 64);
-    const pairing = this.#nameDevice(pairingId, deviceName, cleaned(platform, 32));
-    this.#news.progress(pairingId, 'connected', deviceName ? { deviceName } : {});
-    answer.sealed(pairing && this.isAllowed(pairing) ? { ok: true } : { ok: true, approval: 'pending' });
+    // Once the phone has its key, a hello may come from anybody who has seen the code.
+    if (!pairing.phone_identity_key || isOfInstall(pairing, installId)) {
+      const install = installIdOf(installId);
+      if (install) this.#database.ask(({ pairings }) => pairings.bindInstall(pairingId, install));
+      const deviceName = cleaned(name, 64);
+      this.#nameDevice(pairing, deviceName, cleaned(platform, 32));
+      this.#news.progress(pairingId, 'connected', deviceName ? { deviceName } : {});
+    }
+    answer.sealed(this.isAllowed(pairing) ? { ok: true } : { ok: true, approval: 'pending' });
   }
 
   /** A name that is left out never erases one. */
-  #nameDevice(id: string, name: string, platform: string): PairingRow | undefined {
-    return this.#database.ask(({ pairings }) => {
-      const pairing = pairings.find(id);
-      if (!pairing) return undefined;
-      const nextName = name || pairing.device_name;
-      const nextPlatform = platform || pairing.device_platform;
-      if (nextName !== pairing.device_name || nextPlatform !== pairing.device_platform) {
-        pairings.nameDevice(id, nextName, nextPlatform);
-        this.#news.tell({ kind: 'devices' });
-      }
-      return pairing;
-    });
+  #nameDevice({ id, device_name, device_platform }: PairingRow, name: string, platform: string): void {
+    const nextName = name || device_name;
+    const nextPlatform = platform || device_platform;
+    if (nextName === device_name && nextPlatform === device_platform) return;
+    this.#database.ask(({ pairings }) => pairings.nameDevice(id, nextName, nextPlatform));
+    this.#news.tell({ kind: 'devices' });
   }
 
   #tables(message = 'Database not available.'): PairingTables {
@@ -151,6 +145,21 @@ export class Pairings {
   #isoTime(difference = 0): string {
     return new Date(this.#now() + difference).toISOString();
   }
+}
+
+/** Whether the pairing is bound to the install that is named here. */
+export function isOfInstall({ install_id }: PairingRow, installId: unknown): boolean {
+  return Boolean(install_id) && install_id === installIdOf(installId);
+}
+
+/** Whether the pairing is bound, and an install is named that is another one. */
+export function isOfAnotherInstall(pairing: PairingRow, installId: unknown): boolean {
+  return Boolean(pairing.install_id && installIdOf(installId)) && !isOfInstall(pairing, installId);
+}
+
+function installIdOf(value: unknown): string {
+  const named = cleaned(value, 64);
+  return named === NO_INSTALL_ID ? '' : named;
 }
 
 function cleaned(value: unknown, length: number): string {

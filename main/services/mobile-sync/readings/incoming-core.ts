@@ -6,7 +6,9 @@ import {
   tierForSource,
 } from '@korvano/shared/sync/metadata-tier.ts';
 import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
+import type { DeviceClock } from '../../../store/device-clock.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { openPacked } from '../../../store/json-columns.ts';
 
 const CORE = 'metadata_core_v1';
 const NO_FIELDS: readonly string[] = ['version', 'generatedAt', 'fieldProvenance', 'source', 'confidence'];
@@ -15,7 +17,8 @@ const NO_FIELDS: readonly string[] = ['version', 'generatedAt', 'fieldProvenance
  * A copy of a phone's metadata core in which no field claims more than it may: a person's word only when a person has
  * confirmed the document there, and otherwise no more than the simplest reading's.
  */
-export function clampIncomingCore(core: JsonRecord, { isConfirmed }: { isConfirmed: boolean }): MetadataCore {
+export function clampIncomingCore(sent: JsonRecord, { isConfirmed }: { isConfirmed: boolean }): MetadataCore {
+  const core = openPacked(sent);
   const ceiling = isConfirmed ? TIER.USER : TIER.HEURISTIC;
   const capped = (tier: unknown) => Math.min(wireNumber(tier) || TIER.HEURISTIC, ceiling);
   const records = membersOf(core['fieldProvenance']);
@@ -28,6 +31,21 @@ export function clampIncomingCore(core: JsonRecord, { isConfirmed }: { isConfirm
   return { ...core, fieldProvenance: Object.fromEntries(provenance) };
 }
 
+/** A copy in which no field counts as later than any honest device can have written it; the core itself when none does. */
+export function withoutFarStamps<Core extends JsonRecord>(
+  core: Core,
+  clock: Pick<DeviceClock, 'isTooFarAhead'> | null,
+): Core {
+  const provenance = Object.entries(membersOf(core['fieldProvenance']));
+  const isFar = (record: unknown) => clock?.isTooFarAhead(wireNumber(membersOf(record)['sequence'])) ?? false;
+  if (!provenance.some(([, record]) => isFar(record))) return core;
+  const near = provenance.map(([key, record]) => [
+    key,
+    isFar(record) ? { ...membersOf(record), sequence: 0 } : record,
+  ]);
+  return { ...core, fieldProvenance: Object.fromEntries(near) };
+}
+
 /** Merges it into what is stored, field by field, and gives the result. The document's columns follow. */
 export function mergeIncomingCore(
   store: DocumentStoreService,
@@ -35,7 +53,8 @@ export function mergeIncomingCore(
   core: MetadataCore,
 ): MetadataCore {
   const stored = store.getDocumentAnnotationByType(documentId, CORE)?.content;
-  const merged = mergeMetadataCore(stored, core) ?? core;
+  const sound = withoutFarStamps(core, store.deviceClock);
+  const merged = mergeMetadataCore(stored, sound) ?? sound;
   store.upsertDocumentAnnotation(documentId, CORE, merged);
   return merged;
 }

@@ -9,6 +9,7 @@ import type {
 import { formatSeq } from '@korvano/shared/sync/catalog/seq.ts';
 import { parseStrict } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { changeLife, findLife } from '../../../../tests/phone/catalogue-phone.ts';
 import type { Phone } from '../../../../tests/phone/phone.ts';
 import { openVaultForPhones, type VaultForPhones } from '../../../../tests/phone/vault-with-phones.ts';
 import { createDesktopCatalogCrypto } from '../../../store/catalog/catalog-crypto.ts';
@@ -21,11 +22,13 @@ import { DeviceClockService } from '../../../store/device-clock.ts';
 import { insertDocument } from '../../../store/testing/test-vault.ts';
 import { vaultIdFor } from '../../../store/vault-identity.ts';
 import { CatalogueService } from '../../catalogue/catalogue-service.ts';
+import { writeResetFence } from '../../catalogue/reset-fence.ts';
 
 type Json = Record<string, unknown>;
 
 let desktop: VaultForPhones;
 let phone: Phone;
+let catalogueService: CatalogueService;
 let commands: TestPhone;
 const [A, B] = [randomUUID(), randomUUID()];
 
@@ -42,6 +45,7 @@ beforeEach(async () => {
     untilFirstScreen: async () => {},
   });
   service.attachCatalogue(vault.session.getVaultKeyOrThrow());
+  catalogueService = service;
   catalogue.service = service;
   catalogue.isActive = true;
   phone = await desktop.pairPhone();
@@ -133,6 +137,24 @@ it('a paper goes into the trash, comes back, and is deleted for good also when i
   expect(await decide('/documents/purge', purge, { type: 'live', target: again })).toBe('accepted');
   expect(store.getDocument(A, { includeDeleted: true })).toBeNull();
   expect(store.db.column('SELECT document_id FROM document_deletions')).toEqual([A]);
+});
+
+it('papers that were trashed and taken back follow a phone into the history after a restored backup', async () => {
+  const { vault } = desktop;
+  const lifeOf = async (id: string) => (await findLife(phone, id)).life.lifecycle;
+  const outcomeOf = async (id: string, change: 'trash' | 'restore') => {
+    const { results } = (await changeLife(phone, id, change)).json as {
+      results: { receipt: { outcome: string } }[];
+    };
+    return results[0]?.receipt.outcome;
+  };
+  for (const change of ['trash', 'restore', 'trash', 'restore'] as const)
+    expect(await outcomeOf(A, change)).toBe('accepted');
+  for (const change of ['trash', 'restore', 'trash'] as const) await changeLife(phone, B, change);
+  writeResetFence(vault.paths, { cause: 'backup_restore' });
+  catalogueService.attachCatalogue(vault.session.getVaultKeyOrThrow());
+  expect([await lifeOf(A), await lifeOf(B)]).toEqual(['live', 'trashed']);
+  expect([await outcomeOf(A, 'trash'), await outcomeOf(B, 'restore')]).toEqual(['accepted', 'accepted']);
 });
 
 it('refuses what it can’t decide by a code that phones know', async () => {

@@ -33,7 +33,7 @@ export function documentFeedRoutes(parts: FeedParts): SyncRoute[] {
       method: 'GET',
       path: '/delta',
       async handle({ answer, pairingId, query }) {
-        const since = cursors().startFor(query.get('since'));
+        const since = cursors().startFor(pairingId, query.get('since'));
         const until = cursors().takeCursor(Date.now());
         await answer.sealedBy(async (sealing) => {
           const page = await thread

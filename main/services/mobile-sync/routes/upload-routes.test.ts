@@ -1,11 +1,13 @@
 import { createHash, randomUUID } from 'node:crypto';
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { membersOf } from '@korvano/shared/json/records.ts';
 import { beforeEach, expect, it, onTestFinished } from 'vitest';
 import type { Phone } from '../../../../tests/phone/phone.ts';
 import { openVaultForPhones, type VaultForPhones } from '../../../../tests/phone/vault-with-phones.ts';
 import { vaultIdFor } from '../../../store/vault-identity.ts';
 import { encryptDocument } from '../../document-bodies/document-crypto.ts';
+import { mendFarStamps } from '../edits/mend-far-stamps.ts';
 
 let desktop: VaultForPhones;
 let phone: Phone;
@@ -129,6 +131,43 @@ it('a document that a phone encrypted is taken in with its cloud reading, and ag
   vault.service.purgeDocument(document.id);
   expect((await adopt()).json).toMatchObject({ status: 'adopted' });
   expect(vault.store.db.value('SELECT COUNT(*) FROM document_deletions')).toBe(0);
+});
+
+it('a paper whose phone counts wrongly is taken in, and every other phone can still change it', async () => {
+  const { store } = desktop;
+  const { encrypted, document } = encryptedOnPhone('Policy 42');
+  const far = { sequence: 1e12, deviceId: 'wrong', tier: 1 };
+  const metadataCore = {
+    extractionSource: 'cloud_ai',
+    providerName: 'Acme',
+    fieldProvenance: { providerName: far },
+  };
+  const adopted = await phone.call('POST', '/documents/adopt', {
+    uploadId: await stage(encrypted),
+    document: { ...document, deviceSeq: 1e12 },
+    reading: { reader: 'cloud', metadataCore },
+  });
+  expect(adopted.json).toMatchObject({ status: 'adopted' });
+  const stampOf = () => ({
+    document: store.db.value('SELECT device_seq FROM documents'),
+    field: membersOf(
+      membersOf(
+        store.getDocumentAnnotationByType(document.id, 'metadata_core_v1')?.content['fieldProvenance'],
+      )['providerName'],
+    )['sequence'],
+  });
+  expect(stampOf()).toEqual({ document: 0, field: 0 });
+
+  // As an earlier build stored it.
+  store.db.run('UPDATE documents SET device_seq = 1000000000000');
+  store.upsertDocumentAnnotation(document.id, 'metadata_core_v1', metadataCore);
+  mendFarStamps(store);
+  expect(stampOf()).toEqual({ document: 0, field: 0 });
+  const other = await desktop.pairPhone('other');
+  const deletion = { documentId: document.id, deletedAt: new Date().toISOString(), deviceSeq: 4 };
+  expect((await other.call('POST', '/documents/delete', { items: [deletion] })).json).toMatchObject({
+    accepted: 1,
+  });
 });
 
 it.each<[string, string, (sent: ReturnType<typeof encryptedOnPhone>) => object]>([

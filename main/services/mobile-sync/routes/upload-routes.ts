@@ -9,10 +9,13 @@ import {
   validateAdoptedDocument,
   validateAdoptionReading,
 } from '@korvano/shared/sync/document-adoption.ts';
+import { INITIAL_SEQUENCE } from '@korvano/shared/sync/logical-clock.ts';
+import type { DeviceClock } from '../../../store/device-clock.ts';
 import { normalizeExtension, SUPPORTED_EXTENSIONS } from '../../document-parsing/document-formats.ts';
 import type { ImportService } from '../../import/import-service.ts';
 import { MAX_IMPORT_FILE_BYTES } from '../../import/importable-files.ts';
 import type { PhoneDocument, UploadedDocument } from '../../import/phone-documents.ts';
+import { EditOrder } from '../edits/edit-order.ts';
 import { type ReadingParts, storeAdoptedReading } from '../readings/adopted-reading.ts';
 import type { PhoneRequest } from '../server/phone-request.ts';
 import { CHUNK_BODY, type SyncRoute } from '../server/sync-route.ts';
@@ -21,6 +24,7 @@ import type { SyncNews } from '../sync-news.ts';
 import type { StagedUploads } from '../uploads/staged-uploads.ts';
 
 export interface UploadRouteParts extends ReadingParts {
+  readonly deviceClock: DeviceClock;
   readonly importService: ImportService;
   readonly uploads: StagedUploads;
   readonly news: SyncNews;
@@ -108,9 +112,12 @@ async function adopt(request: PhoneRequest, parts: UploadRouteParts): Promise<vo
       return 'already_present';
     }
     await assertOpens(parts, path, document);
+    const { deviceSeq: sequence, originDeviceId: deviceId } = document;
+    const isCounted = new EditOrder(parts.deviceClock).takeIn({ sequence, deviceId });
     await parts.importService.adoptEncryptedDocument({
       ciphertext: createReadStream(path),
-      document,
+      // The paper counts, whatever the phone has made of its counter.
+      document: isCounted ? document : { ...document, deviceSeq: INITIAL_SEQUENCE },
       sourceDeviceId: pairingId,
       ...(reading && { beforeProcessing: () => storeAdoptedReading(parts, document.id, reading) }),
     });

@@ -21,7 +21,12 @@ import {
 import type { PairingRow } from '../../../store/pairings/pairing-repository.ts';
 import { answerCatalogueFailure } from '../catalogue/catalogue-failure.ts';
 import { type EndPairings, PAIRING_ENDED_NOTICE } from '../pairings/end-pairings.ts';
-import { PAIRING_IN_USE_REFUSAL, type Pairings } from '../pairings/pairings.ts';
+import {
+  isOfAnotherInstall,
+  isOfInstall,
+  PAIRING_IN_USE_REFUSAL,
+  type Pairings,
+} from '../pairings/pairings.ts';
 import type { SignedRequests } from '../pairings/signed-requests.ts';
 import type { SyncSessions } from '../pairings/sync-sessions.ts';
 import type { PasswordGate } from '../protocol/password-gate.ts';
@@ -67,6 +72,17 @@ const APPROVAL_REQUIRED_REFUSAL = Object.freeze({
 const REVOCATION_NOTICE = Object.freeze({ revoked: true });
 const NOT_FOUND = Object.freeze({ error: 'Not found.' });
 
+/** Who sends a request, as far as it proves that. */
+export interface Sender {
+  /** As it was before this request. */
+  readonly pairing: PairingRow;
+  readonly isAllowed: boolean;
+  /** What the header names, which anybody on the way can change. */
+  readonly installId: string | undefined;
+  /** Whether only the holder of a session's keys can open the answer. */
+  readonly isInSession: boolean;
+}
+
 export interface PipelineParts {
   readonly database: SyncDatabase;
   readonly requests: SignedRequests;
@@ -80,7 +96,7 @@ export interface PipelineParts {
   readonly isSetupHost: () => boolean;
   /** Whether the catalogue decides about what phones change. */
   readonly isCatalogueActive: () => boolean;
-  readonly openSession: (request: PhoneRequest, pairing: PairingRow) => void;
+  readonly openSession: (request: PhoneRequest, sender: Sender) => void;
 }
 
 /** The road of every request: who sends it, where that pairing stands, and only then what it asks for. */
@@ -94,6 +110,8 @@ export class RequestPipeline {
   /** Always ends the answer. */
   async handle(incoming: IncomingMessage, response: ServerResponse): Promise<void> {
     response.setHeader('Cache-Control', 'no-store');
+    // By the clock that signatures are judged by, so that a phone can tell how far its own is off.
+    response.setHeader('Date', new Date().toUTCString());
     const target = incoming.url ?? '';
     const method = incoming.method ?? '';
     if (!URL.canParse(target, 'http://localhost')) {
@@ -143,19 +161,20 @@ export class RequestPipeline {
 
     const sealing = this.#sealingOf(incoming, response, url, header, pairing);
     if (!sealing) return;
+    const { isInSession, ...keys } = sealing;
     const request = new PhoneRequest({
       pairingId: pairing.id,
       method,
       url,
       headers: incoming.headers,
       sealedBody,
-      ...sealing,
+      ...keys,
     });
     if (pairing.revoked_at === null) {
       if (pairing.last_seen_at === null) news.progress(pairing.id, 'connected');
       if (isActivatedNow && !url.pathname.startsWith('/adopt/')) news.progress(pairing.id, 'syncing');
     }
-    await this.#answerByStanding(request, pairing, { isAllowed, installId: header.inst });
+    await this.#answerByStanding(request, { pairing, isAllowed, installId: header.inst, isInSession });
   }
 
   /** With which keys the request is opened and answered. Null where the session is over, which has been answered. */
@@ -165,36 +184,36 @@ export class RequestPipeline {
     { pathname }: URL,
     { nonce }: AuthHeader,
     pairing: PairingRow,
-  ): { key: Uint8Array; answer: Answer } | null {
+  ): { key: Uint8Array; answer: Answer; isInSession: boolean } | null {
     const transportKey = deriveTransportKey(pairing.pairing_secret, nodeAdapter);
     const answer = new Answer(response, transportKey);
     if (headers[RESPONSE_BINDING_HEADER] === '1')
       answer.bindTo(nodeAdapter.utf8ToBytes(responseBindingAad(method, target, nonce)));
     const sessionId = parseSessionHeader(headers[SESSION_HEADER]);
-    if (!sessionId || SESSION_EXEMPT_ROUTES.includes(pathname)) return { key: transportKey, answer };
+    if (!sessionId || SESSION_EXEMPT_ROUTES.includes(pathname))
+      return { key: transportKey, answer, isInSession: false };
     const keys = this.#parts.sessions.use(pairing.id, sessionId);
     if (!keys) {
-      // Readable by anybody: the phone may have no key for this session any more.
-      answer.plain(409, { ok: false, code: SESSION_EXPIRED_CODE }, { close: true });
+      askForSession(answer);
       return null;
     }
     answer.bindTo(sessionResponseAad(method, target, nonce, sessionId), keys.desktopToPhone);
-    return { key: keys.phoneToDesktop, answer };
+    return { key: keys.phoneToDesktop, answer, isInSession: true };
   }
 
-  async #answerByStanding(
-    request: PhoneRequest,
-    pairing: PairingRow,
-    { isAllowed, installId }: { isAllowed: boolean; installId: string | undefined },
-  ): Promise<void> {
-    const { pairings, endings, openSession } = this.#parts;
+  async #answerByStanding(request: PhoneRequest, sender: Sender): Promise<void> {
+    const { endings, openSession } = this.#parts;
+    const { pairing, isAllowed, installId } = sender;
     const { answer, path } = request;
     const asks = (method: string, route: string) => request.method === method && path === route;
     // Before the goodbye: a second phone never ends the first one's pairing.
-    if (pairings.belongsToAnother(pairing.id, installId)) {
+    if (isOfAnotherInstall(pairing, installId)) {
       tellRefusal(`${pairing.id} is bound to another install — ${path} refused`);
       answer.sealed(PAIRING_IN_USE_REFUSAL, 409);
-    } else if (asks('POST', DEVICE_UNPAIR_ROUTE)) {
+    } else if (
+      asks('POST', DEVICE_UNPAIR_ROUTE) &&
+      (isPhoneItself(sender) || isOfInstall(pairing, installId))
+    ) {
       endings.goodbye(request);
     } else if (pairing.revoked_at !== null) {
       if (asks('POST', REVOCATION_ACK_ROUTE)) {
@@ -210,7 +229,10 @@ export class RequestPipeline {
       // 503, so that phones which don't know this answer try again and keep everything.
       answer.sealed(APPROVAL_REQUIRED_REFUSAL, 503);
     } else if (asks('POST', SESSION_OPEN_ROUTE)) {
-      openSession(request, pairing);
+      openSession(request, sender);
+    } else if (!isPhoneItself(sender) && !SESSION_EXEMPT_ROUTES.includes(path)) {
+      tellRefusal(`${pairing.id} has its key and asks outside a session — ${path} refused`);
+      askForSession(answer);
     } else {
       await this.#dispatch(request);
     }
@@ -278,6 +300,19 @@ export class RequestPipeline {
       route.underCatalogue === 'replaced' || (versions.statedProtocol(pairingId) ?? 0) < CATALOGUE_PROTOCOL
     );
   }
+}
+
+/**
+ * The pairing's secret stands in the code, which others may have seen. Once the phone has shown a key of its own, only a
+ * session under that key proves that it is the phone. Phones without one have nothing but the secret.
+ */
+function isPhoneItself({ pairing, isInSession }: Sender): boolean {
+  return isInSession || !pairing.phone_identity_key;
+}
+
+/** Readable by anybody: the phone may have no key for its session any more. It opens a new one. */
+function askForSession(answer: Answer): void {
+  answer.plain(409, { ok: false, code: SESSION_EXPIRED_CODE }, { close: true });
 }
 
 /** What fails without saying why is a busy database: taken for a refusal, it would end the pairing on the phone. */

@@ -68,12 +68,15 @@ async function recognize(file: string, options: readonly string[]) {
   const deadline = AbortSignal.timeout(remainingTime());
   const failure = new AbortController();
   const end = AbortSignal.any([deadline, failure.signal]);
-  const pages: NativeOcrPage[] = [];
+  /** A page is there from its first look on, and grows better with the next ones. */
+  const read = new Map<number, NativeOcrPage>();
+  const keep = (page: NativeOcrPage) => void read.set(page.pageNumber, page);
   const reading = sideBySide(drawAhead(pageNumbers, takePicture), async ({ pageNumber, drawing }) => {
     if (end.aborted) return;
     try {
-      const read: ReadPicture = (at, look) => readPicture(at, look, languages, end);
-      pages.push(await recognizePicture(await drawing, pageNumber, read, { withCorners }));
+      const readAt: ReadPicture = (at, look, givenUp) =>
+        readPicture(at, look, languages, givenUp ? AbortSignal.any([end, givenUp]) : end);
+      keep(await recognizePicture(await drawing, pageNumber, readAt, { withCorners, keep }));
     } catch (error) {
       if (deadline.aborted) return;
       failure.abort();
@@ -82,9 +85,9 @@ async function recognize(file: string, options: readonly string[]) {
   });
   // On a busy computer the programs that are ended then take a while to be gone.
   await Promise.race([reading, once(deadline, 'abort')]);
+  const pages = [...read.values()].sort((a, b) => a.pageNumber - b.pageNumber);
   if (pages.length === 0 && pageNumbers.length > 0)
     throw new Error('The text could not be recognised in the time allowed.');
-  pages.sort((a, b) => a.pageNumber - b.pageNumber);
   return {
     rawText: pages
       .map((page) => page.text)

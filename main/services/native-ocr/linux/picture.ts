@@ -1,4 +1,5 @@
 import type { PagePicture } from '@korvano/shared/document-ops/pdf/page-picture.ts';
+import type { LayoutBox } from '@korvano/shared/metadata/records/normalized-layout.ts';
 import sharp, { type Sharp } from 'sharp';
 import { findSkew } from './find-skew.ts';
 import type { Picture } from './grey-picture.ts';
@@ -94,6 +95,30 @@ export async function resizePicture(picture: Picture, scale: number): Promise<Pi
 export async function turnPicture(picture: Picture, degrees: number): Promise<Picture> {
   const turned = await toPicture(fromPicture(picture).rotate(degrees, { background: 'white' }));
   return { ...picture, ...turned, turned: (picture.turned ?? 0) + degrees };
+}
+
+/** Room around a word that is cut out, by its height. */
+const ROOM = 0.35;
+/** In pixels. */
+const SMALLEST_CUT = 5;
+const CUT_HEIGHT = 56;
+const CUT_EDGE = { top: 12, bottom: 12, left: 20, right: 20, background: 'white' };
+
+/** What stands in the box, large and alone on white; null for what is too small to be a word. */
+export async function cutOut(picture: Picture, box: LayoutBox): Promise<Picture | null> {
+  const room = ROOM * box.height * picture.height;
+  const left = Math.max(0, Math.floor(box.x * picture.width - room));
+  const top = Math.max(0, Math.floor(box.y * picture.height - room));
+  const width = Math.min(picture.width - left, Math.ceil(box.width * picture.width + 2 * room));
+  const height = Math.min(picture.height - top, Math.ceil(box.height * picture.height + 2 * room));
+  if (Math.min(width, height) < SMALLEST_CUT) return null;
+  return toPicture(
+    fromPicture(picture)
+      .extract({ left, top, width, height })
+      .resize({ height: CUT_HEIGHT, kernel: 'cubic' })
+      .normalise()
+      .extend(CUT_EDGE),
+  );
 }
 
 /** The picture as a file that needs no unpacking. */

@@ -1,6 +1,8 @@
+import type { NativeOcrPage } from '@korvano/shared/metadata/records/reader-result.ts';
 import { describe, expect, it } from 'vitest';
 import type { Picture } from './grey-picture.ts';
 import { joinReadings, joinRows } from './join-readings.ts';
+import { lookAgain } from './look-again.ts';
 import { type Look, recognizePicture } from './recognize-picture.ts';
 import { parseTsv, toPage, type WordLine } from './word-lines.ts';
 
@@ -108,5 +110,42 @@ describe('a picture', () => {
   it('on patterned paper is read with local thresholds', async () => {
     const { page } = await looksAt(picture, ({ local }) => (local ? rows(80) : table()));
     expect(page.fragments).toHaveLength(10);
+  });
+
+  it('on patterned paper is not searched for scattered words once it is clear', async () => {
+    const layouts: Look['layout'][] = [];
+    await looksAt(picture, ({ layout, local }) => {
+      layouts.push(layout);
+      return local ? rows(95) : table();
+    });
+    expect(layouts).not.toContain('scattered text');
+  });
+
+  it('whose reading breaks off leaves what was read until then', async () => {
+    const kept: NativeOcrPage[] = [];
+    const reading = recognizePicture(
+      picture,
+      1,
+      async (_, { layout }) => {
+        if (layout !== 'page') throw new Error('No time is left.');
+        return rows(80);
+      },
+      { keep: (page) => kept.push(page) },
+    );
+    await expect(reading).rejects.toThrow('No time');
+    expect(kept.at(-1)?.fragments).toHaveLength(10);
+  });
+
+  it.each([
+    ['makes a day sure that reads alike', '12/03/2026', 50, '12/03/2026', 0.65],
+    ['doubts a day that reads as another', '12/03/2026', 95, '12/08/2026', 0.3],
+    ['leaves a day whose cut lost a figure', '12/03/2026', 95, '2/03/2026', 0.95],
+    ['makes a doubtful sum sure that reads alike', '17.50', 50, '17.50', 0.65],
+    ['leaves a sum that can not be read alone', '17.50', 50, '~', 0.5],
+  ])('looked at once more %s', async (_, text, confidence, again, expected) => {
+    const large: Picture = { width: 1000, height: 1000, pixels: new Uint8Array(1_000_000).fill(255) };
+    const lines = read([[text, 400, 400, confidence]]);
+    const [line] = await lookAgain(lines, large, async () => read([[again, 0, 0, 90]]));
+    expect(line?.words[0]?.confidence).toBe(expected);
   });
 });

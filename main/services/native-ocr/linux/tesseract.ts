@@ -15,6 +15,7 @@ const LAYOUTS: Readonly<Record<Look['layout'], string>> = {
   page: '3',
   'page whichever way up': '1',
   'scattered text': '11',
+  'one line': '7',
 };
 const LOCAL_THRESHOLDS = ['-c', 'thresholding_method=2'];
 

@@ -22,12 +22,18 @@ export interface SearchableDocument {
   readonly extraction: object;
 }
 
+const FOR_LATER = 'Details extracted. Search by meaning follows once every document is read.';
 const MODEL_MISSING =
   'Details extracted. Download or repair the search model in Settings > Documents to enable search by meaning.';
 
 /** Whether the model that searches by meaning is still to be set up. No later stage has reason to wait for the computer then. */
 function isSearchModelMissing({ embeddingService }: QueueContext): boolean {
   return embeddingService?.getReadiness().ready === false;
+}
+
+/** The model that comes with the application serves every computer: its vectors hold up no reading. */
+function areVectorsForLater({ embeddingService, makeVectorsLater }: QueueContext): boolean {
+  return makeVectorsLater !== undefined && embeddingService?.getReadiness().isBuiltIn === true;
 }
 
 /**
@@ -57,6 +63,7 @@ export async function makeSearchable(
   await passCheckpoint(context, run, 'after_chunks', { completedStage: 'chunks', nextStage: 'searchIndex' });
   run.stage = 'searchIndex';
   updateSearchIndex(context, documentId);
+  if (document.text.trim() && areVectorsForLater(context)) context.makeVectorsLater?.(documentId);
   await passCheckpoint(context, run, 'after_search_index', {
     completedStage: 'searchIndex',
     nextStage: 'preview',
@@ -70,7 +77,7 @@ export async function passCheckpoint(
   boundary: string,
   progress: RunProgress,
 ): Promise<void> {
-  if (context.state.isClosing || !isSearchModelMissing(context))
+  if (context.state.isClosing || !(isSearchModelMissing(context) || areVectorsForLater(context)))
     await waitForResourceCheckpoint(context, running, boundary, progress);
   else await serveOthers(context, running.job.documentId);
 }
@@ -87,6 +94,7 @@ async function embedDocument(
     updatePipelineStage(context, documentId, 'embedding', status, detail, extra);
   if (!document.text.trim()) return write('failed', 'No OCR text available for embedding.');
   if (isModelMissing) return write('skipped', MODEL_MISSING);
+  if (areVectorsForLater(context)) return write('skipped', FOR_LATER);
   if (!embedder)
     return write(
       'skipped',
@@ -179,6 +187,7 @@ async function indexPassages(
       nextStage: 'chunks',
     });
     const { chunkCount, embeddedCount } = await ragRetrievalService.indexDocumentChunks(documentId, text, {
+      embed: !areVectorsForLater(context),
       beforeEmbedding: yielding.beforeNativeInference,
       shouldDeferEmbedding: yielding.shouldDeferNativeInference,
     });

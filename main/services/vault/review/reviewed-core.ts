@@ -79,19 +79,39 @@ function renameParty(stored: unknown, former: unknown, name: string): unknown {
   const formerName = comparableAnyScript(former);
   if (!isRecord(stored) || !Array.isArray(stored['items']) || !formerName) return stored ?? null;
   if (formerName === comparableAnyScript(name)) return stored;
-  const parties = stored['items'].filter(isRecord);
   const isFormer = (party: JsonRecord) =>
     !isSecondaryPartyRole(party['role']) &&
-    comparableAnyScript(party['value'] || party['name']) === formerName;
-  if (!parties.some(isFormer)) return stored;
-  const items = parties.flatMap((party): JsonRecord[] => {
-    if (!isFormer(party)) return [party];
-    return name ? [{ ...party, name, value: name, evidence: null, evidenceRef: null, ...BY_PERSON }] : [];
-  });
+    isSamePerson(valueText(party['value'] || party['name']), formerName);
+  const rename = (list: unknown) => {
+    const parties = Array.isArray(list) ? list.filter(isRecord) : [];
+    const first = parties.find(isFormer);
+    return parties.flatMap((party): JsonRecord[] => {
+      if (!isFormer(party)) return [party];
+      if (!name || party !== first) return [];
+      return [{ ...party, name, value: name, evidence: null, evidenceRef: null, ...BY_PERSON }];
+    });
+  };
+  if (!stored['items'].filter(isRecord).some(isFormer)) return stored;
+  const items = rename(stored['items']);
   const shown = items
     .filter(({ role }) => !isSecondaryPartyRole(role))
     .map((party) => ({ value: valueText(party['value'] || party['name']) }));
-  return { ...stored, items, candidateCount: items.length, primaryDisplay: formatPartyDisplay(shown) };
+  return {
+    ...stored,
+    items,
+    ...(stored['primaryItems'] !== undefined && { primaryItems: rename(stored['primaryItems']) }),
+    candidateCount: items.length,
+    primaryDisplay: formatPartyDisplay(shown),
+  };
+}
+
+/** "Mr Michael Adams" and "Michael Adams", also of an owner who is two people. */
+function isSamePerson(party: string, owner: string): boolean {
+  const [names, owners] = [party, owner].map((name) => comparableAnyScript(name).split(' '));
+  if (!names || !owners) return false;
+  const isWithin = (some: readonly string[], all: readonly string[]) =>
+    some.every((name) => all.includes(name));
+  return isWithin(names, owners) || (owners.length > 1 && isWithin(owners, names));
 }
 
 function identifierMembers(review: Review): JsonRecord {

@@ -315,3 +315,19 @@ test('a review of no document changes nothing', () => {
   expect(save({ ownerName: 'X' })).toBeNull();
   expect(content('trusted_metadata_v1')).toEqual({});
 });
+
+test('no list of the people in a document names an owner who was cleared, however it was printed there', () => {
+  storeReading();
+  const people = [
+    { role: 'account_holder', value: 'Mr Jhon Smith' },
+    { role: 'nominee', value: 'Jhon Smith' },
+  ];
+  const partyDecision = { items: people, primaryItems: people.slice(0, 1), primaryDisplay: 'Mr Jhon Smith' };
+  vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', { ...READING, partyDecision });
+  save({ ownerName: '' });
+  expect(content('metadata_core_v1')['partyDecision']).toMatchObject({
+    items: [{ role: 'nominee' }],
+    primaryItems: [],
+    primaryDisplay: '',
+  });
+});

@@ -44,6 +44,6 @@ export function assertAdapter(adapter: BackupAdapter): BackupAdapter {
 }
 
 export function timestamp(adapter: BackupAdapter): string {
-  // oxlint-disable-next-line pure/no-clock -- Of an adapter without a clock, the system's counts.
+  // oxlint-disable-next-line house/no-clock -- Of an adapter without a clock, the system's counts.
   return adapter.now?.() ?? new Date().toISOString();
 }

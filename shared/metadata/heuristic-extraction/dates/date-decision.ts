@@ -32,25 +32,15 @@ export function createDateDecisionFromSignals(
   const ownDate = isOther ? nextIssueDate(signals?.candidates ?? [], issueDate, text) : issueDate;
   const fields = {
     ...decided,
-    issueDate: isStartOfPeriod(ownDate, decided)
-      ? decideRole('issueDate', null, undefined, strategy)
-      : ownDate,
+    issueDate: isStartOfPeriod(ownDate) ? decideRole('issueDate', null, undefined, strategy) : ownDate,
   };
   const status = overallStatus(Object.values(fields).map((field) => field.status));
   return { status, source: strategy, reviewRequired: status === 'needs_review', fields };
 }
 
 /** It is known as what it is, so that nothing about it is left to ask. */
-function isStartOfPeriod(
-  { status, value, evidence }: DateFieldDecision,
-  { statementStartDate }: DateDecision['fields'],
-): boolean {
-  return (
-    status === 'needs_review' &&
-    value !== undefined &&
-    value === statementStartDate.value &&
-    isStartOfValidity(evidence ?? '')
-  );
+function isStartOfPeriod({ status, evidence }: DateFieldDecision): boolean {
+  return status === 'needs_review' && isStartOfValidity(evidence ?? '');
 }
 
 /** The only other date that speaks for itself, in place of one that is of something else. */

@@ -12,6 +12,7 @@ import type { DocType } from '../../document-type/document-types.ts';
 import type { DateFieldKey } from '../../records/field-candidate.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { splitFields, splitLines } from '../text/metadata-lines.ts';
+import { isAdvert } from '../type/advert.ts';
 import { foldNextLineDateValues } from './date-folding.ts';
 import { inferNumericDateOrder } from './numeric-date-order.ts';
 
@@ -109,7 +110,7 @@ export function applyPropertyDateFallback(
 
 /**
  * The same signals without an expiry that the paper only mentions: that of a tariff or a card on a bill, a payslip or
- * the statement of an account, and that of a passport in a booking.
+ * the statement of an account, that of a passport in a booking, and that of an advert's offer.
  */
 export function withoutMentionedExpiry(
   dateSignals: DateSignals,
@@ -122,7 +123,8 @@ export function withoutMentionedExpiry(
   const named = EXPIRING_PAPER.exec(evidence)?.[1]?.toLowerCase();
   const head = text.slice(0, HEAD_LENGTH).replace(evidence, '').toLowerCase();
   const isOfOther = named !== undefined && !head.includes(named);
-  return isOfAccount || isOfOther ? withRole(dateSignals, 'expiryDate', NO_DATE) : dateSignals;
+  const isOfOffer = docType === 'Other' && isAdvert(text);
+  return isOfAccount || isOfOther || isOfOffer ? withRole(dateSignals, 'expiryDate', NO_DATE) : dateSignals;
 }
 
 /** The same signals; a policy or a permit that names no other end lasts as long as the period that it names. */

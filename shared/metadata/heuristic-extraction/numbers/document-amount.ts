@@ -1,6 +1,7 @@
 import { dollarCurrencyOf, extractCurrencyFallback, rupeesOf } from '../../financial-metadata/currencies.ts';
 import { extractFinancialSignal } from '../../financial-metadata/financial-signal.ts';
 import { extractFinancialSignalFromLabelValues } from '../../financial-metadata/label-value-amounts.ts';
+import { tellsOfPay } from '../../financial-metadata/money-received.ts';
 import { trustPlainCaption } from '../../financial-metadata/plain-captions.ts';
 import type { FinancialDecision } from '../../records/field-decision.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
@@ -9,6 +10,8 @@ import type { DocumentTexts } from '../text/document-texts.ts';
 import { createFinancialDecisionFromSignal } from './financial-decision.ts';
 
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
+/** What a payslip calls "Net payable". */
+const PAY = { role: 'salary', label: 'Salary / Pay' };
 const NAMED_DOLLARS = /\bUSD\b|\bUS ?\$/;
 
 /** The amount that a line states, or else a captioned value: OCR may put caption and amount on different lines. */
@@ -28,7 +31,12 @@ export function readDocumentAmount(
   // What is printed beside the figure says more than the country that the paper names.
   const inDollars = (currency: string | null, evidence: string | null = signal.evidence) =>
     currency === 'USD' && !NAMED_DOLLARS.test(evidence ?? '') ? dollars : currency;
-  const items = signal.items.map((item) => ({ ...item, currency: inDollars(item.currency, item.evidence) }));
+  const isPay = tellsOfPay(metadata);
+  const items = signal.items.map((item) => ({
+    ...item,
+    ...(isPay && item.role === 'invoice_total' && PAY),
+    currency: inDollars(item.currency, item.evidence),
+  }));
   return createFinancialDecisionFromSignal(
     { ...signal, items, currency: inDollars(signal.currency) },
     { amount: signal.amount, currency: inDollars(printed), strategy: 'heuristic' },

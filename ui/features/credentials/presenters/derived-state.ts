@@ -16,7 +16,7 @@ export type CredentialView = 'all' | 'favorites' | 'archived' | 'security' | 'tr
 export interface DerivedStateInputs {
   readonly entries: readonly CredentialListItem[];
   readonly deletedEntries: readonly CredentialSummary[];
-  readonly searchResults: readonly CredentialSearchResult[];
+  readonly searchResults: readonly (CredentialSummary | CredentialSearchResult)[];
   readonly searchActive: boolean;
   readonly activeView: CredentialView;
   /** An item type, or empty for every one. */

@@ -1,5 +1,13 @@
-import type { CredentialSearchFilters } from '@korvano/shared/bridge/credentials.ts';
+import type {
+  CredentialHealth,
+  CredentialListItem,
+  CredentialSearchFilters,
+  CredentialSummary,
+} from '@korvano/shared/bridge/credentials.ts';
+import { filterBy } from '@korvano/shared/credentials/search/search-entries.ts';
+import { issuesById } from '@korvano/shared/credentials/search/searched-items.ts';
 import { ISSUE_CODES } from '../issue-labels.ts';
+import { isReadable } from '../item-type-display.ts';
 import type { CredentialView } from './derived-state.ts';
 
 /** What each filter of the screen asks the search for, besides types and issues, which go by their own names. */
@@ -42,6 +50,20 @@ export function filtersForCredentialSearch(
     ...filterOf(credentialFilter),
     ...(typeScope ? { type: typeScope } : {}),
   };
+}
+
+/** Those of the loaded items that the filters ask for, in their order. */
+export function filterItems(
+  entries: readonly CredentialListItem[],
+  health: CredentialHealth | null,
+  filters: CredentialSearchFilters,
+): readonly CredentialSummary[] {
+  const isWanted = filterBy({ ...filters });
+  const issuesOf = health ? issuesById(health) : new Map();
+  return entries.filter(isReadable).filter((entry) => {
+    const issues = issuesOf.get(entry.id) ?? [];
+    return isWanted({ entry, issues, isDuplicateLogin: issues.includes('duplicate_login') });
+  });
 }
 
 /** Whether the filter lists items for what is wrong with them. */

@@ -21,7 +21,10 @@ const NOTHING: Lists = {
   credentialOrganization: null,
 };
 
-/** The items and the reports on them, as they were last loaded: all together, or not at all. */
+/**
+ * The items and the reports on them, as they were last loaded: all together, or not at all. Only the first time the items
+ * are there before the reports, for which nobody has to wait.
+ */
 export function useCredentialLists() {
   const [lists, setLists] = useState<Lists>(NOTHING);
   const [isLoaded, setLoaded] = useState(false);
@@ -31,14 +34,16 @@ export function useCredentialLists() {
     const { credentials } = getBridge();
     setLoading(true);
     try {
-      const [entries, deletedEntries, healthReport, credentialOrganization] = await Promise.all([
-        credentials.list({ includeUnreadable: true }),
+      const entries = await credentials.list({ includeUnreadable: true });
+      setLists((shown) => (shown === NOTHING ? { ...NOTHING, entries } : shown));
+      setLoaded(true);
+      // Asked for together, the reports would hold the items up.
+      const [deletedEntries, healthReport, credentialOrganization] = await Promise.all([
         credentials.listDeleted(),
         credentials.getHealth(),
         credentials.getOrganization(),
       ]);
       setLists({ entries, deletedEntries, healthReport, credentialOrganization });
-      setLoaded(true);
       return entries;
     } finally {
       setLoading(false);

@@ -24,6 +24,8 @@ export interface CredentialVaultOptions {
   readonly onInitialTaken: () => void;
 }
 
+const SHOWN_VIEWS: ReadonlySet<CredentialView> = new Set(['all', 'favorites', 'archived']);
+
 export type CredentialVaultPresenter = ReturnType<typeof useCredentialVault>;
 /** What the parts of the screen get. */
 export type CredentialPieces = Pick<CredentialVaultPresenter, 'state' | 'vm' | 'actions'>;
@@ -48,6 +50,7 @@ export function useCredentialVault({
     activeView,
     typeScope,
     entries: lists.entries,
+    healthReport: lists.healthReport,
     setError,
   });
 
@@ -101,8 +104,8 @@ export function useCredentialVault({
   });
   const selectedId = dialog.vm.selectedEntry?.id;
 
-  /** Nothing is searched in the Trash: whoever searches means the items that are there. */
-  const leaveTrash = () => setActiveView((view) => (view === 'trash' ? 'all' : view));
+  /** Of what narrows the list only the favorites and the archive stay in sight beside a search. */
+  const leaveHiddenView = () => setActiveView((view) => (SHOWN_VIEWS.has(view) ? view : 'all'));
 
   return {
     state: { error, loading, busyAction, activeView, ...search.state, ...dialog.state },
@@ -124,11 +127,16 @@ export function useCredentialVault({
       dismissError: () => setError(''),
 
       handleSearchChange: (query: string) => {
-        if (query) leaveTrash();
+        if (query) {
+          leaveHiddenView();
+          search.actions.handleCredentialFilterChange('');
+        }
         search.actions.handleSearchChange(query);
       },
+      /** Lists what was counted for it, among all items of the type that the page is limited to. */
       handleCredentialFilterChange: (filter: string) => {
-        leaveTrash();
+        setActiveView('all');
+        search.actions.handleSearchChange('');
         search.actions.handleCredentialFilterChange(filter);
       },
 
@@ -144,6 +152,7 @@ export function useCredentialVault({
 
       handleSetActiveView: (view: CredentialView) => {
         setActiveView(view);
+        if (!SHOWN_VIEWS.has(view)) search.actions.handleSearchChange('');
         search.actions.handleCredentialFilterChange('');
       },
     },

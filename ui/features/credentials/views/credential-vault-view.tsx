@@ -41,6 +41,18 @@ export function CredentialVaultView({
 }: CredentialVaultViewProps) {
   const pieces = { state, vm, actions };
   const board = useRef<HTMLDivElement>(null);
+  /** What is pressed beside the items may stand far below where they begin. */
+  const inSight =
+    <Value,>(list: (value: Value) => void) =>
+    (value: Value) => {
+      list(value);
+      board.current?.previousElementSibling?.scrollIntoView?.({ block: 'nearest' });
+    };
+  const listing = {
+    ...actions,
+    handleSetActiveView: inSight(actions.handleSetActiveView),
+    handleCredentialFilterChange: inSight(actions.handleCredentialFilterChange),
+  };
   const isEmpty = vm.isLoaded && vm.typeCounts && Object.keys(vm.typeCounts).length === 0;
   const hasNothing = isEmpty && vm.healthSummary.archived === 0 && state.activeView !== 'trash';
   return (
@@ -110,10 +122,12 @@ export function CredentialVaultView({
           <VaultTypeFilter {...pieces} onTypeFilterChange={onTypeFilterChange} />
           <div ref={board} className="credentialBoard">
             <Items {...pieces} />
-            <aside aria-label="Security and order">
-              <SecurityHealthRing {...pieces} onTypeFilterChange={onTypeFilterChange} />
-              <TidyUpSection {...pieces} />
-            </aside>
+            {vm.healthReport ? (
+              <aside aria-label="Security and order">
+                <SecurityHealthRing vm={vm} actions={listing} onTypeFilterChange={onTypeFilterChange} />
+                <TidyUpSection vm={vm} actions={listing} />
+              </aside>
+            ) : null}
           </div>
         </>
       ) : (
@@ -202,7 +216,11 @@ function ItemsBody({
           <EmptyState
             icon="search_off"
             title="No item matches"
-            message="Try another word, or part of the website’s name."
+            message={
+              state.searchQuery.trim() === ''
+                ? 'There is none of this kind now.'
+                : 'Try another word, or part of the website’s name.'
+            }
           />
         )}
       </SurfaceSection>

@@ -35,7 +35,13 @@ export function SecurityHealthRing({ vm, actions, onTypeFilterChange }: HealthRi
         {atRisk === 0 ? (
           <p>No issues</p>
         ) : (
-          <Button variant="link" onClick={() => actions.handleSetActiveView('security')}>
+          <Button
+            variant="link"
+            onClick={() => {
+              onTypeFilterChange('');
+              actions.handleSetActiveView('security');
+            }}
+          >
             {atRisk === 1 ? '1 item needs attention' : `${atRisk} items need attention`}
           </Button>
         )}
@@ -48,7 +54,8 @@ export function SecurityHealthRing({ vm, actions, onTypeFilterChange }: HealthRi
               variant="ghost"
               size="sm"
               onClick={() => {
-                if (issue === 'expiring_card') onTypeFilterChange('');
+                // The items of all types were counted.
+                onTypeFilterChange('');
                 actions.handleCredentialFilterChange(issue);
               }}
             >

@@ -15,7 +15,7 @@ export function TotpSecretField({ state, vm, actions }: CredentialPieces) {
         visible={isRevealed}
         onVisibilityChange={setRevealed}
         toggleLabel={isRevealed ? 'Hide authenticator key' : 'Show authenticator key'}
-        placeholder="Base32 secret or otpauth:// URI"
+        placeholder="The setup key that the website shows"
         autoComplete="off"
         onChange={(change) => actions.handleFieldChange('totpSecret', change.target.value)}
       />

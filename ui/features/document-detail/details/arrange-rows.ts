@@ -9,6 +9,14 @@ const POSITIONS: ReadonlyMap<string, number> = new Map(
   METADATA_PAIR_FIELDS.map(({ fieldKey }, index) => [fieldKey, index]),
 );
 const DOUBTFUL: ReadonlySet<string> = new Set(['needs_review', 'estimated']);
+/** What a bill also calls the amount that it asks for. */
+const TOTALS: ReadonlySet<string> = new Set([
+  'Invoice Total',
+  'Total Due',
+  'Payment Amount',
+  'Fee / Charges',
+  'Balance',
+]);
 /** The document's number stands after who issued it and whose it is. */
 const IDENTIFIER_POSITION = (POSITIONS.get('ownerName') ?? 0) + 0.5;
 
@@ -23,10 +31,13 @@ export function arrangeDetailRows(
   fieldsToCheck?: readonly string[],
 ): ConfidenceGroups {
   const all = Object.values(groups).flat();
-  const hasAmount = all.some(({ fieldKey }) => fieldKey === 'amount');
+  const amount = all.find(({ fieldKey }) => fieldKey === 'amount');
   const owner = all.find(({ id }) => id === 'ownerName')?.value ?? '';
   const isSaidAlready = ({ id, fieldKey, label, value, source }: BandedRow) =>
-    (hasAmount && fieldKey === 'primary amount') ||
+    (amount && fieldKey === 'primary amount') ||
+    (amount?.value === value && TOTALS.has(label)) ||
+    // That a paper is of no known type says nothing of it.
+    (fieldKey === 'docType' && value === 'Other') ||
     (id !== 'ownerName' && source !== 'manual_review' && namesOwnerAgain(label, value, owner));
   const arrange = (rows: readonly BandedRow[]) =>
     rows.filter((row) => !isSaidAlready(row)).toSorted((one, other) => positionOf(one) - positionOf(other));

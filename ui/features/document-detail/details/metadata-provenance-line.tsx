@@ -9,7 +9,7 @@ export function MetadataProvenanceLine({ detail }: MetadataProvenanceLineProps) 
   if (!detail.extractionSourceLabel) return null;
   return (
     <>
-      Metadata source <strong>{detail.extractionSourceLabel}</strong>
+      <strong>{detail.extractionSourceLabel}</strong>
       {detail.awaitingDesktopExtraction ? ' — this desktop will read it.' : null}
     </>
   );

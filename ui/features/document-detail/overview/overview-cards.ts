@@ -239,7 +239,7 @@ export function buildAttentionCards(
   return [...actions, ...missing];
 }
 
-const OWNER_ROLES = /owner|holder|subject|insured|account/i;
+const OWNER_ROLES = /owner|holder|subject|insured|account|patient|member|employee|taxpayer|applicant/i;
 
 /** Cards that say something which no card beside them says already. */
 function keepNew(shown: ShownValues, cards: readonly OverviewCard[]): readonly OverviewCard[] {

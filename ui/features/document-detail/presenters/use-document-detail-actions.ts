@@ -175,6 +175,14 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
           showSuccess('Noted as paid. Korvano reminds you of it no more.');
         }),
 
+      /** Of a date that the person has dealt with, as paid or archived. */
+      handleCreateAlert: () =>
+        run('create_alert', 'Could not create alert.', async () => {
+          await getBridge().reminders.reset(id);
+          await refresh();
+          showSuccess('Alert is active and available under Expiry Alerts.');
+        }),
+
       /** Opens the review for one of the document's open points: a missing field's, with that field. */
       handleDetailActionItem: (itemId: string) =>
         reviewing.open(itemId.startsWith('missing_') ? [itemId] : []),

@@ -10,11 +10,15 @@ export function readFieldValue(detail: DocumentDetail, key: MetadataFieldKey): s
 }
 
 /** What the day on which the document ends is called: a bill is then due, everything else expires. */
-export const expiryLabelOf = ({
+export function expiryLabelOf({
   metadataPreview,
   expiryDate,
-}: Pick<DocumentDetail, 'metadataPreview' | 'expiryDate'>): string =>
-  endsWithPayment(metadataPreview?.facts ?? [], expiryDate) ? 'Payment Due' : 'Expiry Date';
+  standing,
+}: Pick<DocumentDetail, 'metadataPreview' | 'expiryDate' | 'standing'>): string {
+  if (!endsWithPayment(metadataPreview?.facts ?? [], expiryDate)) return 'Expiry Date';
+  // Once it is paid, nothing is due any more.
+  return standing.isDealtWith ? 'Due Date' : 'Payment Due';
+}
 
 export interface PrimaryIdentifier {
   readonly label: string;

@@ -6,7 +6,7 @@ import type { ReviewBadge } from '../overview/readiness.ts';
 import { expiryLabelOf } from '../review/field-values.ts';
 
 export interface DocumentFactsSectionProps {
-  detail: Pick<DocumentDetail, 'expiryDate' | 'fileType' | 'metadataPreview'>;
+  detail: Pick<DocumentDetail, 'expiryDate' | 'fileType' | 'metadataPreview' | 'standing'>;
   formattedCreatedAt: string;
   reviewBadge: ReviewBadge;
 }

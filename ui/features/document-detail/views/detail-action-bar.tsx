@@ -58,6 +58,9 @@ export function DetailActionBar({ state, vm, actions, onShowFile }: DetailAction
       }
       more={[
         item('remind', 'alarm', 'Remind Me…', vm.reminders.actions.openReminderDialog, false),
+        detail.standing.isDealtWith
+          ? item('alert', 'notifications_active', 'Bring Back the Alert', actions.handleCreateAlert)
+          : null,
         item('rename', 'edit', 'Rename', () => openRenameDialog(detail, actions.handleRenameDocument)),
         item('read', 'refresh', 'Read Again', actions.handleRerunExtraction, isBusy || vm.isReading),
         item(

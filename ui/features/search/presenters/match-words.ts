@@ -8,7 +8,11 @@ export interface MatchReason {
 
 /** Nothing where no reason is needed: among all documents, each stands for itself. */
 export function describeMatch(
-  { searchSources, isPossible }: Pick<UnifiedResultDocument, 'searchSources' | 'isPossible'>,
+  {
+    searchSources,
+    saidInstead,
+    isPossible,
+  }: Pick<UnifiedResultDocument, 'searchSources' | 'saidInstead' | 'isPossible'>,
   answer: UnifiedSearchAnswer,
 ): MatchReason | null {
   if (!('plan' in answer) || answer.status === 'browse') return null;
@@ -21,11 +25,20 @@ export function describeMatch(
     return { icon: 'task_alt', text: 'Has the name or number that you searched for' };
   const byWords = searchSources.includes('keyword');
   const byMeaning = searchSources.includes('semantic');
+  if (byWords && saidInstead.length > 0)
+    return { icon: 'match_word', text: joined(fits, describeOtherWords(saidInstead)) };
   if (byWords && byMeaning)
     return { icon: 'match_word', text: joined(fits, 'Has your words and their meaning') };
   if (byWords) return { icon: 'match_word', text: joined(fits, 'Has your words') };
   if (byMeaning) return { icon: 'psychology', text: joined(fits, 'Close to what you mean') };
   return { icon: 'fact_check', text: fits || 'Fits what you asked for' };
+}
+
+function describeOtherWords(saidInstead: UnifiedResultDocument['saidInstead']): string {
+  const others = saidInstead.filter(({ said }) => said);
+  return others.length > 0
+    ? `Says ${listOf(others.map(({ typed, said }) => `“${said}” for “${typed}”`))}`
+    : 'Has some of your words';
 }
 
 function joined(first: string, second: string): string {

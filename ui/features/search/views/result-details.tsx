@@ -24,7 +24,7 @@ export function ResultDetails({ document, found, vm, actions }: ResultDetailsPro
     ['Issuer', document.providerName],
     ['Owner', document.ownerName],
     ['Issued', formatDate(document.issueDate)],
-    [document.isPaymentDue ? 'Payment due' : 'Expires', formatDate(document.expiryDate)],
+    [document.isPaymentDue ? 'Due date' : 'Expires', formatDate(document.expiryDate)],
     ['Renewal', formatDate(document.renewalDate)],
     ['Location', placeOf(document, { vm })],
     ['Added', formatDate(document.importedAt)],

@@ -121,7 +121,8 @@ export function placeOf({ folderId }: UnifiedResultDocument, { vm }: Pick<Search
 export function ResultReason({ document, answer }: Pick<SearchResultProps, 'document' | 'answer'>) {
   const reason = describeMatch(document, answer);
   if (!reason) return null;
-  const searched = 'plan' in answer ? answer.plan.text : '';
+  const others = document.saidInstead.map(({ said }) => said);
+  const searched = ['plan' in answer ? answer.plan.text : '', ...others].join(' ');
   return (
     <p className="searchResultReason">
       <span>

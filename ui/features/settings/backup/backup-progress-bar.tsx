@@ -1,7 +1,11 @@
-import type { BackupProgressEvent } from '@korvano/shared/bridge/backup.ts';
 import { ProgressBar } from '../../../components/progress-bar.tsx';
-import { shareOf } from './backup-texts.ts';
+import { type BackupProgress, shareOf } from './backup-texts.ts';
 
-export function BackupProgressBar({ progress }: { readonly progress: BackupProgressEvent | null }) {
-  return progress ? <ProgressBar label={progress.message} value={shareOf(progress)} /> : null;
+export function BackupProgressBar({ progress }: { readonly progress: BackupProgress | null }) {
+  if (!progress) return null;
+  return progress.phase === 'done' ? (
+    <ProgressBar label={progress.message} />
+  ) : (
+    <ProgressBar label={progress.message} value={shareOf(progress)} />
+  );
 }

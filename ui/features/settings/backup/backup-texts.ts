@@ -122,7 +122,11 @@ const PHASES = [
   'done',
 ];
 
+/** Of a backup that is being made. One that is `done` is still read back, which nobody can say the end of. */
+export type BackupProgress =
+  BackupProgressEvent | { readonly phase: 'done'; readonly message: BackupProgressEvent['message'] };
+
 /** How far a backup is, in percent. */
-export function shareOf({ phase }: Pick<BackupProgressEvent, 'phase'> | { readonly phase: string }): number {
+export function shareOf({ phase }: { readonly phase: string }): number {
   return Math.round(((PHASES.indexOf(phase) + 1) / PHASES.length) * 100);
 }

@@ -69,7 +69,7 @@ export function CreateEncryptedBackupDialog({ state, actions, onClose }: BackupD
         <TextInput
           id="backup-passphrase-hint"
           label="Passphrase hint (optional)"
-          description="Stored unencrypted in the archive header."
+          description="Anyone who has the backup file can read this hint."
           placeholder="e.g. 'pet name + birth year'"
           autoComplete="off"
           maxLength={200}

@@ -74,9 +74,9 @@ export function RestoreBackupDialog({ onClose, ...presenter }: BackupDialogProps
         ) : null}
         <Notice tone="warning">
           <strong>This replaces your current vault</strong> with the backup and locks Korvano. You can undo
-          the restore using the safety snapshot created first. Use the master password and recovery key from
-          the backup afterward; current credentials may stop working, and an older rotated recovery key saved
-          in the backup may become valid again. Current phone pairings remain unchanged.
+          the restore using the safety snapshot created first. Afterwards the vault opens with the master
+          password and the recovery key that it had when the backup was made: if you have changed them since,
+          the former ones count again, and today’s no longer do. Current phone pairings remain unchanged.
         </Notice>
         <Checkbox
           id="backup-restore-acknowledge"

@@ -1,10 +1,10 @@
 import {
   type BackupHealth,
   type BackupInspection,
-  type BackupProgressEvent,
   type BackupSourceType,
   DAMAGED_BACKUP_DOCUMENTS,
   type FormerVault,
+  type PassphraseOptions,
   type SafetySnapshot,
 } from '@korvano/shared/bridge/backup.ts';
 import { assertHintKeepsSecret } from '@korvano/shared/passwords/passphrase-hint.ts';
@@ -14,7 +14,7 @@ import { useSession } from '../../session/session-context.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { codeOf, toUserMessage } from '../../shared/user-message.ts';
-import { describeVerification, type LoadState } from './backup-texts.ts';
+import { type BackupProgress, describeVerification, type LoadState } from './backup-texts.ts';
 
 export const MINIMUM_PASSPHRASE_LENGTH = 10;
 
@@ -49,7 +49,7 @@ export function useBackupPresenter() {
   const [formerVaults, setFormerVaults] = useState<readonly FormerVault[]>([]);
   const [busyAction, setBusyAction] = useState<BackupAction>('');
   const [error, setError] = useState('');
-  const [backupProgress, setProgress] = useState<BackupProgressEvent | null>(null);
+  const [backupProgress, setProgress] = useState<BackupProgress | null>(null);
   const [sealing, setSealing] = useState(NO_PASSPHRASE);
   const [source, setSource] = useState(NO_SOURCE);
   /** The backup at this path is sound but for files of documents. */
@@ -94,13 +94,26 @@ export function useBackupPresenter() {
   };
 
   const pickDestination = () => getBridge().backup.pickDestination();
-  const tellBackup = (path: string, warning: string | null) => {
-    showSuccess(`Backup saved as ${path.split(/[\\/]/).at(-1)}.`);
-    if (warning)
-      showWarning(
-        'The database could not be read and was copied as it is. Verify this backup before you rely on it.',
+  /** A backup is one only when it can be read back. */
+  const proveBackup = async (path: string, warning: string | null, options: PassphraseOptions = {}) => {
+    const name = path.split(/[\\/]/).at(-1);
+    try {
+      setSource({ ...NO_SOURCE, path, info: await inspect(path) });
+      setProgress({ phase: 'done', message: 'Reading the backup back…' });
+      const { unlisted } = await getBridge().backup.verify(path, options);
+      setSource((current) => ({ ...current, isVerified: true, unlisted }));
+    } catch (failure) {
+      throw new Error(
+        `${name} was written, but could not be read back: ${toUserMessage(failure, 'it may be damaged.')} Make another one.`,
+        { cause: failure },
       );
-    void loadHealth();
+    } finally {
+      void loadHealth();
+    }
+    showSuccess(`Backup saved as ${name} and verified.`);
+    if (warning)
+      showWarning('The database could not be read and was copied as it is. Keep your earlier backups too.');
+    return true;
   };
 
   const isDamaged = source.path !== '' && source.path === damagedSource;
@@ -179,9 +192,7 @@ export function useBackupPresenter() {
             if (!destination) return false;
             const options = { passphrase, passphraseHint };
             const result = await getBridge().backup.createArchive(destination, options);
-            tellBackup(result.archivePath, result.databaseSnapshotWarning);
-            setSource({ ...NO_SOURCE, path: result.archivePath, info: await inspect(result.archivePath) });
-            return true;
+            return proveBackup(result.archivePath, result.databaseSnapshotWarning, { passphrase });
           },
           'Could not create the backup.',
         ),
@@ -192,9 +203,7 @@ export function useBackupPresenter() {
             const destination = await pickDestination();
             if (!destination) return false;
             const result = await getBridge().backup.create(destination);
-            tellBackup(result.backupPath, result.databaseSnapshotWarning);
-            setSource({ ...NO_SOURCE, path: result.backupPath, info: await inspect(result.backupPath) });
-            return true;
+            return proveBackup(result.backupPath, result.databaseSnapshotWarning);
           },
           'Could not create the backup.',
         ),

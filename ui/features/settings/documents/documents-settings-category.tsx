@@ -22,7 +22,7 @@ export function DocumentsSettingsCategory({ settings, actions }: DocumentsSettin
       <StatStrip
         label="Local processing status"
         stats={[
-          tile('local-ai', 'Local AI', describeLocalAi(modelStatus?.modelAssets, processing.download)),
+          tile('local-ai', 'Local AI', describeLocalAi(modelStatus, processing.download)),
           tile('search-index', 'Search index', searchIndex.verdict),
           tile('system-resources', 'System resources', describeSystemResources(systemPressure)),
         ]}

@@ -1,7 +1,9 @@
+import type { ModelStatus } from '@korvano/shared/bridge/models.ts';
 import type { UnresolvedSetupIssue } from '@korvano/shared/documents/local-setup-repair.ts';
 import { Button } from '../../../components/button.tsx';
 import { Notice } from '../../../components/notice.tsx';
 import { SettingsRow, SettingsRowMain } from '../../../components/settings-row.tsx';
+import { StatusBadge } from '../../../components/status-badge.tsx';
 import { StatusLine } from '../../../components/status-line.tsx';
 import { Switch } from '../../../components/switch.tsx';
 import type { ProcessingPause } from '../../shared/use-processing-pause.ts';
@@ -35,15 +37,21 @@ export function LocalProcessingSection({
     >
       <PauseProcessingRow {...pause} />
       <SettingsRow>
-        <SettingsRowMain
-          icon="smart_toy"
-          title="Local AI files"
-          detail={modelAssets?.summary ?? 'Prepare local AI files for richer details and search by meaning.'}
-        />
+        <SettingsRowMain icon="smart_toy" title="Local AI files" detail={describeFiles(modelStatus)} />
         <Button variant="secondary" size="sm" disabled={!modelAssets} onClick={onOpenModelSetup}>
           {download ? 'Show download…' : modelAssets?.ready ? 'Review setup…' : 'Set up…'}
         </Button>
       </SettingsRow>
+      {modelStatus?.embeddingStatus.isBuiltIn ? (
+        <SettingsRow>
+          <SettingsRowMain
+            icon="manage_search"
+            title="Search by meaning"
+            detail="Finds papers that say it in other words. The model for it is built in, and knows English best."
+          />
+          <StatusBadge status="ready">Built in</StatusBadge>
+        </SettingsRow>
+      ) : null}
       <SearchReaderModelRow
         modelAssets={modelAssets}
         chosenProfileId={activeProfileId}
@@ -78,6 +86,17 @@ export function LocalProcessingSection({
     </SettingsPanel>
   );
 }
+
+function describeFiles(modelStatus: ModelStatus | null): string {
+  if (!modelStatus) return 'Prepare local AI files for richer details and search by meaning.';
+  const { modelAssets, hasModelServer } = modelStatus;
+  if (hasModelServer) return modelAssets.summary;
+  const files = modelAssets.ready ? 'The files are in place.' : modelAssets.summary;
+  return `${files} ${WITHOUT_SERVER}`;
+}
+
+const WITHOUT_SERVER =
+  'This copy of Korvano lacks the program by which the AI sees photos and understands whole questions. Photos are read by text recognition instead.';
 
 function PauseProcessingRow({ paused, pending, error, setPaused }: ProcessingPause) {
   return (

@@ -1,4 +1,4 @@
-import type { ModelAssetStatus, ParallelProgress } from '@korvano/shared/bridge/models.ts';
+import type { ModelStatus, ParallelProgress } from '@korvano/shared/bridge/models.ts';
 
 /** A state as a badge shows it. */
 export interface Verdict {
@@ -8,17 +8,22 @@ export interface Verdict {
 
 type DownloadProgress = Pick<ParallelProgress, 'overallPercent'>;
 
-/** `ready` exactly when every file is there. Without any nothing is wrong: one may do without. */
+/**
+ * `ready` exactly when every file is there, and the program that they need. Without any file nothing is wrong: one may do
+ * without.
+ */
 export function describeLocalAi(
-  modelAssets: ModelAssetStatus | null | undefined,
+  modelStatus: Pick<ModelStatus, 'modelAssets' | 'hasModelServer'> | null | undefined,
   download?: DownloadProgress | null,
 ): Verdict {
-  if (!modelAssets) return { status: 'pending', label: 'Checking' };
+  if (!modelStatus) return { status: 'pending', label: 'Checking' };
   if (download) {
     const { overallPercent } = download;
     return { status: 'pending', label: `Downloading${overallPercent === null ? '' : ` ${overallPercent}%`}` };
   }
-  if (modelAssets.ready) return { status: 'ready', label: 'Ready' };
+  const { modelAssets, hasModelServer } = modelStatus;
+  if (modelAssets.ready)
+    return hasModelServer ? { status: 'ready', label: 'Ready' } : { status: 'partial', label: 'Text only' };
   const { length } = modelAssets.assets;
   const installed = length - modelAssets.missingCount;
   if (installed === 0) return { status: 'skipped', label: 'Not set up' };

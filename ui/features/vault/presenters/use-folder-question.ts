@@ -4,10 +4,8 @@ import { getBridge } from '../../../api/bridge.ts';
 import { runAction } from '../../shared/run-action.ts';
 
 const ANSWER_PASSAGES = 8;
-/** Stands for the documents that lie in no folder. */
-const NO_FOLDER = 'root';
 
-/** A question to the documents of a folder; to those in none without one. */
+/** A question to the documents of a folder; to all documents without one. */
 export function useFolderQuestion(folderId: string | null, folderName: string) {
   const [question, setQuestion] = useState('');
   const [answer, setAnswer] = useState<PassageAnswer | null>(null);
@@ -18,13 +16,15 @@ export function useFolderQuestion(folderId: string | null, folderName: string) {
     runAction({
       action: async () => {
         const { documents, vault } = getBridge();
-        const { documentCount } = await vault.listFolder(folderId, { limit: 1 });
-        if (documentCount === 0) return setError(`${folderName} has no documents to answer from.`);
+        const count = folderId
+          ? (await vault.listFolder(folderId, { limit: 1 })).documentCount
+          : (await vault.getSummary()).totalDocuments;
+        if (count === 0) return setError(`${folderName} has no documents to answer from.`);
         setAnswer(
           await documents.answerVaultQuestion({
             question: question.trim() || `Summarize the important information in ${folderName}.`,
             limit: ANSWER_PASSAGES,
-            filters: { folderId: folderId ?? NO_FOLDER },
+            ...(folderId && { filters: { folderId } }),
           }),
         );
       },

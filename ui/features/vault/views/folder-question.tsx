@@ -50,7 +50,7 @@ function FolderQuestionDialog({ folder, openFrom, onClose }: FolderQuestionDialo
       description={
         folder
           ? 'Answers come from the documents in this folder and in the folders within it.'
-          : 'Answers come from the documents that lie in no folder. Open a folder to ask those in it.'
+          : 'Answers come from all your documents. Open a folder to ask only those in it.'
       }
       onClose={onClose}
     >

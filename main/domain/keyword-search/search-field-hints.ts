@@ -1,7 +1,7 @@
 import { getFtsTermVariants } from '@korvano/shared/search/query-terms.ts';
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { cleanText, comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
-import { standsWhole } from '../keyword-search/word-forms.ts';
+import { standsWhole } from '../words/word-forms.ts';
 
 /** The fields of a document's search entry, in the order in which hints name them. */
 const FIELD_ALIASES = [

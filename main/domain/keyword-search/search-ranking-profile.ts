@@ -1,3 +1,5 @@
+import { BUILT_IN_EMBEDDING_PROFILE } from '../local-models/embedding-runtime-profile.ts';
+
 export interface SearchRankingProfile {
   id: string;
   weights: { keyword: number; semantic: number; chunk: number; metadata: number };
@@ -7,6 +9,8 @@ export interface SearchRankingProfile {
   semanticThresholds: { document: number; chunk: number };
   /** The least semantic score of a hit that has no other evidence. */
   semanticOnlyVisibleScore: number;
+  /** Below it a document that has none of the words isn't meant either; unknown of models that nobody could measure. */
+  semanticDoubtScore?: number;
 }
 
 const DEFAULT_PROFILE: SearchRankingProfile = {
@@ -18,11 +22,19 @@ const DEFAULT_PROFILE: SearchRankingProfile = {
 };
 
 type Thresholds = Pick<SearchRankingProfile, 'semanticThresholds'> &
-  Partial<Pick<SearchRankingProfile, 'semanticOnlyVisibleScore'>>;
+  Partial<Pick<SearchRankingProfile, 'semanticOnlyVisibleScore' | 'semanticDoubtScore'>>;
 
 /** Thresholds above the similarity that unrelated texts reach with the model that the signature names. */
 const MODEL_THRESHOLDS: readonly (readonly [string, Thresholds])[] = [
   ['granite-embedding-311m', { semanticThresholds: { document: 0.54, chunk: 0.58 } }],
+  [
+    BUILT_IN_EMBEDDING_PROFILE.id,
+    {
+      semanticThresholds: { document: 0.1, chunk: 0.1 },
+      semanticOnlyVisibleScore: 0.3,
+      semanticDoubtScore: 0.2,
+    },
+  ],
   [
     'qwen3-embedding-0.6b',
     { semanticThresholds: { document: 0.76, chunk: 0.78 }, semanticOnlyVisibleScore: 0.78 },
@@ -39,5 +51,6 @@ export function getSearchRankingProfile(modelSignature = ''): SearchRankingProfi
     semanticThresholds: { ...(thresholds ?? DEFAULT_PROFILE).semanticThresholds },
     semanticOnlyVisibleScore:
       thresholds?.semanticOnlyVisibleScore ?? DEFAULT_PROFILE.semanticOnlyVisibleScore,
+    ...(thresholds?.semanticDoubtScore && { semanticDoubtScore: thresholds.semanticDoubtScore }),
   };
 }

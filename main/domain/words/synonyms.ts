@@ -1,8 +1,11 @@
+import { stemOf } from './stems.ts';
+
 /**
- * What a paper may say where a question says the word in front, in the languages that papers are written in. It holds the
- * other way round too.
+ * What a paper may say where a person says the word in front, in the languages that papers are written in. Questions read
+ * it the other way round too. What has "=" before it stands for the word in any search as well; "_" joins a phrase.
  */
-export const SYNONYMS = `
+const SYNONYMS = `
+401k: =401(k) =401_k =retirement_account
 absent: absence missed ill
 accident: collision crash
 account: konto compte cuenta
@@ -11,8 +14,8 @@ additional: extra further
 address: street residence anschrift adresse dirección indirizzo
 adult: over aged
 again: next review follow-up see
-agency: agent agents
 age: old aged years dob
+agency: agent agents
 allowed: allow may permitted permit permission authorised authorized entitled can prohibited forbidden must not only
 animals: animal pets pet livestock
 answer: reply respond
@@ -46,6 +49,7 @@ booking: reservation confirmation
 born: birth birthday dob geboren geburtsdatum naissance nacimiento nascita geburtsort
 borrow: borrowed loan principal financed
 boss: employer
+bp: =blood_pressure
 breakfast: meals meal board
 bring: carry take present original documents require required show provide
 broken: break breaks damage damaged defect defective fault
@@ -56,12 +60,14 @@ buy: bought purchase purchased order ordered
 buyer: purchaser grantee transferee
 call: ring phone telephone tel contact
 came: deposits credits received
-cancel: cancellation cancelled terminate termination withdraw end kündigung rescind
+cancel: =cancellation cancelled terminate termination withdraw end kündigung rescind
+cancellation: =cancel
 car: vehicle auto motor automobile fahrzeug véhicule
 card: visa mastercard ending debit credit
 cash: atm wdl withdrawal
 cat: cats pet pets animal
 change: amend alter modify rebook mind
+charges: =charge =fee
 cheaper: discount reduced saving
 check: checked inspection inspected examine test verify track
 check-in: checkin arrival
@@ -84,20 +90,25 @@ colour: color farbe colours
 come: attend visit
 company: employer firm provider
 complain: complaint dispute appeal ombudsman complaints
+confidentiality: =confidential
 constituency: assembly
 contact: call phone email write reach
+contract: =agreement
+contracts: =contract =agreement
 contribute: contributed contribution contributions put
 conviction: criminal record
 cook: cooking kitchen
 copy: copies duplicate photocopy
-cost: costs price charge charged fee fees rate tariff amount expense total montant betrag preis importe importo bedrag
+cost: =fee =amount =price costs charge charged fees rate tariff expense total montant betrag preis importe importo bedrag
 country: nationality state citizenship
 course: programme program
 court: tribunal hearing
 cover: covered coverage include included includes benefit benefits insured protect protected exclude excluded
+covering: =cover =covered =benefit
 dad: father
 damage: damages damaged loss
 dangerous: danger hazard risk unsafe
+databases: =database
 daughter: child girl pupil student
 day: date
 deadline: due last latest by before
@@ -112,6 +123,7 @@ device: appliance equipment unit
 diagnosis: diagnosed impression findings disease condition
 did: performed done
 died: die death deceased
+diploma: degree certificate
 disagree: appeal dispute object objection contest protest review
 discount: rebate reduction bonus
 doctor: dr physician consultant surgeon practitioner gp arzt médecin medico
@@ -121,6 +133,8 @@ door: gate entrance entry
 download: online
 drink: drinking water beverage
 drive: driving driver
+driver: =driving
+driving: =driver
 drop: drop-off arrival delivery check-in
 earn: earned earnings salary wage wages pay gross income gehalt lohn salaire salario stipendio remuneration
 eat: food meal drink meals feed diet
@@ -134,9 +148,14 @@ every: each per
 everything: residue rest estate
 exam: examination test
 exchange: swap replace return
+exclusion: =excluded =exclusions =endorsement
+exclusions: =excluded =exclusion
 executor: representative
 exercise: exercises training
-expire: expires expiry expiration expired valid validity until till thru renewal gültig valable caducidad scadenza ablauf
+expire: =expiry =expires =expiration expired valid validity until till thru renewal gültig valable caducidad scadenza ablauf
+expires: =expire =expiry =expired =expiration
+expiring: =expire =expiry =expires =expiration
+expiry: =expire =expires =expiration
 extra: additional further surcharge supplement
 eyes: eye
 faint: dizzy unconscious
@@ -145,7 +164,9 @@ far: distance miles km
 fast: speed mph km/h
 father: parent guardian father's
 fault: liable responsible defect
+fee: =cost =charge =price
 feed: food feeding
+fees: =fee =tuition
 file: filed filing
 find: found finding locate
 fine: penalty penalties bußgeld amende multa surcharge late violation verwarnungsgeld
@@ -158,7 +179,7 @@ flat: apartment unit premises wohnung
 flight: fly plane
 flood: water flooding
 floor: storey level
-flu: influenza
+flu: =influenza
 food: meals meal lunch catering
 forbid: prohibited not forbidden never
 forbidden: prohibited not
@@ -234,18 +255,21 @@ light: lamp lighting lights bulb
 live: lives lived living reside resides residing residence address resident wohnhaft domicile residential dwelling overnight
 living: profession occupation rank
 loan: mortgage credit lender darlehen
+lodger: tenant occupant
 long: length duration term
 look: looked examined inspected inspection appraised assessed
 lost: loss lose replacement
 luggage: baggage bag bags suitcase
 machine: appliance device unit equipment
 made: dated issued prepared
-marks: grade grades score result results
+marks: =grade =transcript grades score result results
 married: marry marriage wedding solemnized spouse
-maturity: matures ends
+mature: =maturity =matured
+maturity: =mature =matures ends
 maximum: most limit up
 measles: mmr
-medicine: medicines medication drug drugs tablet tablets tab prescription prescribed rx cap mg
+medicine: =medication =prescription =drug medicines drugs tablet tablets tab prescribed rx cap mg
+medicines: =medication =prescription =drugs
 meter: reading zähler zählerstand
 middle: given second
 mileage: odometer km miles
@@ -264,6 +288,7 @@ mum: mother
 myself: excess deductible
 name: named called nombre nom nome
 nationality: citizenship citizen staatsangehörigkeit nationalité nacionalidad
+nda: =non_disclosure =nondisclosure =confidentiality
 near: close distance
 need: required require must necessary
 neighbour: neighbor adjoining
@@ -288,7 +313,9 @@ party: event celebration gathering
 passport: pass
 password: passcode
 pay: paid payment payable owe owed owing due remit settle instalment zahlen zahlbar fällig payer pagar betalen pagare
+payslip: =salary =pay
 people: persons members present attendees
+period: =duration
 person: somebody anyone individual named
 personal: tangible
 pets: pet dog dogs cat cats animal animals
@@ -323,6 +350,7 @@ real: verify genuine authentic verifique
 reason: because due since
 receipt: receipts invoice
 recent: latest last
+recovery: =physiotherapy =rehabilitation =home_care
 reference: ref number
 refund: refunded reimburse reimbursed reimbursement repay repaid return returned back
 refuse: refused rejected denied declined
@@ -330,8 +358,11 @@ religion: faith caste
 remaining: left remain balance unused outstanding
 remove: removal taken
 renew: renewal renewed extend extension
-rent: rental lease hire miete loyer renta huur czynsz alquiler
+renewal: =renewed =expiry =expires =expiration
+rent: =rental =monthly_rent =lease_payment lease hire miete loyer renta huur czynsz alquiler
+rental: =rent =lease
 repair: repaired repairs maintenance maintain fix replaced fixed
+repayment: =repay =prepayment
 replace: replacement replaced renew
 reply: answer respond response
 report: notify inform reported
@@ -359,7 +390,7 @@ sent: send from sender issued
 serial: number
 sewer: sewerage wastewater
 shop: store dealer merchant retailer
-shot: shots vaccine vaccination dose immunisation immunization vaccinated
+shot: =vaccination =vaccine shots dose immunisation immunization vaccinated
 sick: illness ill sickness diagnosis condition unwell
 sign: signed signature signatory unterschrift
 signed: director registrar signature officer manager dr hon
@@ -394,7 +425,9 @@ tax-office: finanzamt
 teacher: tutor instructor
 tell: inform notify notice report
 tenant: lessee renter mieter locataire arrendatario occupant
+termination: =employment_ends
 test: result results sample examination
+testament: =testator =bequeath
 theft: stolen steal
 throw: disposal dispose waste remove
 ticket: fare booking
@@ -406,7 +439,7 @@ total: sum altogether amount gesamt summe gesamtbetrag totaal totale suma razem 
 train: rail railway
 transport: carriage delivery bus train
 trash: garbage refuse waste
-treatment: procedure therapy service
+treatment: =benefit procedure therapy service
 tree: trees hedge
 trip: travel journey flight tour reise
 truck: lorry van vehicle
@@ -415,6 +448,7 @@ uni: university college
 up: maturity ends expires
 use: used usage consumption consumed verbrauch units kwh
 valid: validity expires expiry effective force until
+vet: veterinary veterinarian animal pet
 violation: offence offense
 visa: entry entries
 visit: visiting
@@ -449,20 +483,43 @@ yearly: annual annually year per
 yes: accept answer reply confirm
 `;
 
-/** What several words of a question say together, in the words above. */
-export const PHRASES: readonly (readonly [RegExp, string])[] = [
-  [/\bhow old\b/g, 'age'],
-  [/\b(?:runs?|ran) out\b/g, 'expire'],
-  [/\bmove in\b/g, 'start'],
-  [/\bref\b/g, 'reference'],
-  [/\btake home\b|\bactually get\b|\bafter tax(?:es)?\b/g, 'net'],
-  [/\bbefore tax(?:es)?\b/g, 'gross'],
-  [/\bshow up\b/g, 'appear'],
-  [/\bwork(?:ed|s)? for\b/g, 'employer'],
-  [/\bchange my mind\b/g, 'withdraw'],
-  [/\bput (?:aside|by)\b/g, 'reserve'],
-  [/\bno[- ]claims? (?:discount|bonus)\b/g, 'ncd'],
-  [/\badds? up\b|\b(?:all in all|in all|altogether)\b/g, 'total'],
-  [/\bso far\b/g, 'to date'],
-  [/\bgave out\b|\bhand(?:ed)? out\b/g, 'issued'],
-];
+const LINES = SYNONYMS.trim()
+  .split('\n')
+  .map((line) => {
+    const [word = '', others = ''] = line.split(': ');
+    return { word, others: others.split(' ') };
+  });
+
+const SAME = new Map(
+  LINES.map(({ word, others }) => [
+    word,
+    others.flatMap((other) => (other.startsWith('=') ? other.slice(1).replaceAll('_', ' ') : [])),
+  ]),
+);
+
+/** What counts as the word itself wherever papers are searched. */
+export const sameAs = (word: string): readonly string[] => SAME.get(word) ?? [];
+
+let byStem: ReadonlyMap<string, ReadonlySet<string>> | undefined;
+
+/** Everything that may stand for a word in an answer, as papers write it. */
+export function synonymsOf(stem: string): readonly string[] {
+  byStem ??= readByStem();
+  return [...(byStem.get(stem) ?? [])];
+}
+
+function readByStem(): ReadonlyMap<string, ReadonlySet<string>> {
+  const synonyms = new Map<string, Set<string>>();
+  const add = (word: string, other: string) => {
+    const stem = stemOf(word);
+    synonyms.set(stem, (synonyms.get(stem) ?? new Set()).add(other));
+  };
+  for (const { word, others } of LINES)
+    for (const marked of others) {
+      const other = marked.replace('=', '');
+      if (other.includes('_')) continue;
+      add(word, other);
+      add(other, word);
+    }
+  return synonyms;
+}

@@ -1,4 +1,4 @@
-import { fuzzyTermSimilarity } from '../search/search-query.ts';
+import { fuzzyTermSimilarity } from '../keyword-search/search-query.ts';
 
 /** A word of the vault, with how many documents have it. */
 export interface KnownWord {

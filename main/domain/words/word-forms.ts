@@ -1,5 +1,5 @@
 import { getFtsTermVariants } from '@korvano/shared/search/query-terms.ts';
-import { TERM_ALIASES } from '../unified-search/vocabulary.ts';
+import { sameAs } from './synonyms.ts';
 
 const NO_PLURAL = /(?:ss|us|is|news)$/;
 /** "Car" would find cards, and "ID" ideas. */
@@ -10,9 +10,7 @@ const ONLY_WHOLE = /^\p{L}+$/u;
 export function formsOf(term: string): readonly string[] {
   const singular = singularOf(term);
   const words = singular ? [term, singular] : [term, ...pluralInIes(term)];
-  return [
-    ...new Set(words.flatMap((word) => [...getFtsTermVariants(word), ...(TERM_ALIASES.get(word) ?? [])])),
-  ];
+  return [...new Set(words.flatMap((word) => [...getFtsTermVariants(word), ...sameAs(word)]))];
 }
 
 /** Whether other words begin like this one by chance. */

@@ -1,0 +1,36 @@
+import { WILL_AS_PAPER } from '@korvano/shared/search/query-terms.ts';
+
+/** What a search says in other words, each replaced in turn before it is cut into terms. */
+export const SEARCH_PHRASES: readonly (readonly [said: RegExp, meant: string])[] = [
+  [new RegExp(WILL_AS_PAPER, 'gi'), ' testament '],
+  [/^\s*(?:an? )?(?:scanned )?cop(?:y|ies)(?: of)?(?=\s+\S)/gi, ' '],
+  [/\bblood pressure\b/gi, 'bp'],
+  [/\blicense plate\b/gi, 'vehicle registration'],
+  [/salary slips?/gi, 'payslip'],
+  [/in pounds/gi, 'GBP'],
+  [/after leaving (?:the )?job/gi, 'employment termination'],
+  [/after termination/gi, 'termination'],
+  [/after an accident/gi, 'accident'],
+  [/with (.+?) as co-signer/gi, '$1 co-signer'],
+  [/\b(?:latest|old|older|previous|before renewal)\b/gi, ' '],
+  [/take home pay/gi, 'net pay'],
+  [/early repayment/gi, 'prepayment'],
+];
+
+/** What several words of a question say together, in one word. */
+export const QUESTION_PHRASES: readonly (readonly [RegExp, string])[] = [
+  [/\bhow old\b/g, 'age'],
+  [/\b(?:runs?|ran) out\b/g, 'expire'],
+  [/\bmove in\b/g, 'start'],
+  [/\bref\b/g, 'reference'],
+  [/\btake home\b|\bactually get\b|\bafter tax(?:es)?\b/g, 'net'],
+  [/\bbefore tax(?:es)?\b/g, 'gross'],
+  [/\bshow up\b/g, 'appear'],
+  [/\bwork(?:ed|s)? for\b/g, 'employer'],
+  [/\bchange my mind\b/g, 'withdraw'],
+  [/\bput (?:aside|by)\b/g, 'reserve'],
+  [/\bno[- ]claims? (?:discount|bonus)\b/g, 'ncd'],
+  [/\badds? up\b|\b(?:all in all|in all|altogether)\b/g, 'total'],
+  [/\bso far\b/g, 'to date'],
+  [/\bgave out\b|\bhand(?:ed)? out\b/g, 'issued'],
+];

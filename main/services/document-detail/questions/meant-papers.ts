@@ -1,0 +1,90 @@
+import { type AskedWord, likenessOf, namesIn } from '../../../domain/answers/asked-question.ts';
+import { LEAST_BEGINNING, stemsIn } from '../../../domain/words/stems.ts';
+import type { PassageFilters } from '../../../store/chunk-search.ts';
+import type { QuestionServices } from './question-services.ts';
+import { readPaper } from './read-paper.ts';
+import { ownWords } from './record-answer.ts';
+import type { AskedPaper } from './told-field.ts';
+
+/** A paper that a question names. */
+export interface MeantPaper {
+  readonly paper: AskedPaper;
+  /** Stems of what it is called. */
+  readonly title: ReadonlySet<string>;
+  /** The same with those words of the question that it says at its top. */
+  readonly names: ReadonlySet<string>;
+  /** Whether what it is called says it all. */
+  readonly isByName: boolean;
+}
+
+/** So many papers are looked into, the best match first. */
+const MOST_PAPERS = 12;
+/** In characters: a paper says at its top what it is, and further down speaks of much else. */
+const TOP = 2000;
+/** Of many words one may be meant otherwise. */
+const LEAST_SAID = 0.7;
+/** Of a person's names a paper may leave one out. */
+const ENOUGH_NAMES = 2;
+
+/** The papers that the words name, among those that are asked; all that were chosen where there are no words. */
+export async function findMeantPapers(
+  { documentStoreService: store, searchRankingService }: QuestionServices,
+  question: string,
+  words: readonly AskedWord[],
+  { documentId, documentIds, ...filters }: PassageFilters,
+): Promise<readonly MeantPaper[]> {
+  const chosen = documentId ? [documentId] : Array.isArray(documentIds) ? documentIds : [];
+  const ids = words.length === 0 ? chosen : await search();
+  const names = namesIn(question);
+  const papers = ids.slice(0, MOST_PAPERS).flatMap((id) => {
+    const document = store.getDocument(id);
+    return document ? [toMeant(readPaper(store, document), words, names)] : [];
+  });
+  const enough = papers.filter(({ share }) => share >= LEAST_SAID);
+  const isByName = enough.some((one) => one.isByName);
+  return enough.filter((one) => one.isByName === isByName).sort((one, other) => other.share - one.share);
+
+  async function search(): Promise<readonly string[]> {
+    const { results } = await searchRankingService.searchDocuments({
+      query: words.map(({ word }) => word).join(' '),
+      limit: MOST_PAPERS,
+      filters,
+      ...(chosen.length > 0 && { allowedIds: chosen }),
+    });
+    return results.map(({ id }) => id);
+  }
+}
+
+function toMeant(paper: AskedPaper, words: readonly AskedWord[], properNames: ReadonlySet<string>) {
+  const { document, known } = paper;
+  const title = new Set([...ownWords(paper), ...stemsIn(known.values['primaryLocation'] ?? '')]);
+  const top = stemsIn(document.rawText?.slice(0, TOP) ?? '');
+  const isProper = ({ stem }: AskedWord) => properNames.has(stem);
+  const isSaidIn = (word: AskedWord, stems: ReadonlySet<string>) =>
+    isProper(word) ? isNamedIn(word, stems) : likenessOf(word, stems) > 0;
+  const said = words.filter((word) => isSaidIn(word, title) || isSaidIn(word, top));
+  const unsaid = words.filter((word) => !said.includes(word));
+  const owner = stemsIn(known.values['ownerName'] ?? '');
+  const isForgiven =
+    unsaid.length === 1 &&
+    unsaid.every(isProper) &&
+    said.filter(({ stem }) => owner.has(stem)).length >= ENOUGH_NAMES;
+  return {
+    paper,
+    title,
+    names: new Set([...title, ...(isForgiven ? words : said).map(({ stem }) => stem)]),
+    isByName: words.every((word) => isSaidIn(word, title)),
+    share: words.length === 0 ? 1 : said.length / words.length,
+  };
+}
+
+/** No other word stands for a name, but a paper may have the whole of a short one: "Brenda" and "Brendalynn". */
+const isNamedIn = ({ stem }: AskedWord, stems: ReadonlySet<string>): boolean =>
+  stems.has(stem) || (stem.length >= LEAST_BEGINNING && [...stems].some((other) => other.startsWith(stem)));
+
+/** What a paper is called, and whose it is where that doesn't say so. */
+export function nameOf({ document, known }: AskedPaper): string {
+  const title = known.values['documentTitle'] || document.originalName;
+  const whose = known.values['ownerName'] || known.values['providerName'];
+  return whose && !title.toLowerCase().includes(whose.toLowerCase()) ? `${title} (${whose})` : title;
+}
