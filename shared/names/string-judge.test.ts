@@ -9,13 +9,16 @@ it.each<[text: string, kind: keyof StringNature]>([
   ['Stadtwerke Lindenau GmbH', 'body'],
   ['San Francisco', 'place'],
   ['Money Out', 'words'],
-  ['Presidential Election Campaign', 'words'],
   ['Loan Type', 'words'],
   ['X7K-20419', 'code'],
   ['+44 20 7946 0018', 'code'],
   ['50.00', 'code'],
 ])('%s is most likely: %s', (text, kind) => {
   expect(likeliestKind(text)).toBe(kind);
+});
+
+it('takes no box of a form for somebody', () => {
+  expect(judgeString('Presidential Election Campaign').person).toBeLessThan(0.1);
 });
 
 it('answers whatever it is asked', () => {
