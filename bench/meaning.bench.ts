@@ -21,13 +21,13 @@ const PASSAGES_OF_EACH = 50;
 const DOCUMENTS_IN_COMMIT = 100;
 const SETTLING_MS = 30_000;
 const LONGEST_PAUSE_MS = 50;
-/** What the comparison adds to a search. */
-const LIMIT = 2;
+/** A person who waits no longer feels no wait. */
+const LONGEST_SEARCH_MS = 200;
 const ROOMS = 'kitchen bathroom cellar attic garage hall office bedroom laundry'.split(' ');
 
 /**
  * Searches among 50,000 passages, each with a sealed vector, in the running application and with the model that comes with
- * it, against the same searches for the words as they stand.
+ * it, and what the words alone would take.
  */
 export async function run(): Promise<BenchResult[]> {
   await makeVault();
@@ -52,10 +52,10 @@ export async function run(): Promise<BenchResult[]> {
         note: `the first search took ${byMeaning[0]?.toFixed(0)} ms`,
       },
       {
-        name: '50,000 vectors: a search / the same for its words alone',
-        ratio: middleOf(byMeaning) / middleOf(byWords),
-        limit: LIMIT,
-        note: `${middleOf(byMeaning).toFixed(0)} against ${middleOf(byWords).toFixed(0)} ms`,
+        name: '50,000 vectors: a search / 200 ms',
+        ratio: middleOf(byMeaning) / LONGEST_SEARCH_MS,
+        limit: 1,
+        note: `${middleOf(byMeaning).toFixed(0)} ms, for its words alone ${middleOf(byWords).toFixed(0)}`,
       },
     ];
   } finally {

@@ -33,11 +33,18 @@ export function openPacked(object: JsonRecord): JsonRecord {
   while (Object.hasOwn(opened, PACKED)) {
     const { [PACKED]: packed, ...beside } = opened;
     const within = typeof packed === 'string' ? membersOf(parseJson(inflate(packed))) : {};
-    opened = { ...within, ...beside };
+    opened = { ...within, ...withoutFiller(beside, within) };
     if (isRecord(within[PROVENANCE]) && isRecord(beside[PROVENANCE]))
       opened = { ...opened, [PROVENANCE]: { ...within[PROVENANCE], ...beside[PROVENANCE] } };
   }
   return opened;
+}
+
+/** What `packJsonObject` shows as null only because the object has no such member is no word on it. */
+function withoutFiller(beside: JsonRecord, within: JsonRecord): JsonRecord {
+  return Object.fromEntries(
+    Object.entries(beside).filter(([name, value]) => value !== null || Object.hasOwn(within, name)),
+  );
 }
 
 /**

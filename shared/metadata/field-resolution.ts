@@ -102,33 +102,29 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
   const hasNames = docType !== 'Identity' && !/receipt/i.test(documentSubtype ?? '');
   const names = hasNames && context.text ? weighNames(context.text, docType) : null;
 
-  const proposedProvider = applySelectedPromotionGate(
-    resolveProvider(proposedProviders(extraction), extraction),
+  const proposedProvider = resolveProvider(proposedProviders(extraction), extraction);
+  const provider = applySelectedPromotionGate(
+    names ? holdIssuerAgainstPrint(proposedProvider, names) : proposedProvider,
     'providerName',
     { minConfidence: floors.providerName },
   );
-  const provider = names ? holdIssuerAgainstPrint(proposedProvider, names) : proposedProvider;
   const providerName = provider.selected?.value ?? null;
   const parties = applyPartyPromotionGate(normalizePartyDecision(extraction.partyDecision), {
     genericUnknownContext,
   });
-  const proposedOwner = applySelectedPromotionGate(
-    resolveOwner(proposedOwners(extraction, parties.decision, profileId), {
-      ...document,
-      providerName,
-      authorName: extraction.authorName,
-    }),
+  const writers = { providerName, authorName: extraction.authorName };
+  const proposedOwner = resolveOwner(proposedOwners(extraction, parties.decision, profileId), {
+    ...document,
+    ...writers,
+  });
+  const owner = applySelectedPromotionGate(
+    names ? holdOwnerAgainstPrint(proposedOwner, names, writers) : proposedOwner,
     'ownerName',
     {
       minConfidence: floors.ownerName,
       roleAllowed: (candidate) => isOwnerCanonicalPromotionRole(candidate, document),
     },
   );
-  const { authorName } = extraction;
-  const owner =
-    names && isOwnerCanonicalPromotionRole({ role: 'owner' }, document)
-      ? holdOwnerAgainstPrint(proposedOwner, names, { providerName, authorName })
-      : proposedOwner;
   const identifier = applySelectedPromotionGate(
     resolvePrimaryIdentifier(proposedIdentifiers(extraction), { ...document, text: context.text }),
     'primaryIdentifier',

@@ -3,6 +3,7 @@ import { wholeText, wholeWords } from '../text/word-patterns.ts';
 import { isTitleCaseLine, NAME_TOKEN_PATTERN } from './name-shape.ts';
 import { DOCUMENT_NOUN_PATTERN } from './paper-words.ts';
 import { namesOnlyRoles } from './role-words.ts';
+import { judgeString } from './string-judge.ts';
 import { isAddressed, withoutTitle } from './titles.ts';
 import {
   AUTHORITY_WORDS,
@@ -14,7 +15,6 @@ import {
   INSTITUTION_WORDS,
   LEGAL_FORMS,
   OPENINGS_OF_BODIES,
-  ORDINARY_WORDS,
   PAPER_WORDS,
   PLACE_WORDS,
   PRODUCT_WORDS,
@@ -46,14 +46,10 @@ const BODY_CAPTION = wholeText(
 );
 const TRADE = wholeWords(...TRADE_WORDS);
 const NO_PERSON = wholeText(
-  `(?:${ORDINARY_WORDS.join('|')})s?`,
   ...OPENINGS_OF_BODIES,
   ...CAPTION_WORDS,
-  ...HEADING_WORDS,
-  ...PAPER_WORDS,
   ...SHORT_PAPER_WORDS,
   ...DESK_WORDS,
-  ...PRODUCT_WORDS,
   ...PLACE_WORDS,
   ...TRADE_WORDS,
 );
@@ -158,6 +154,7 @@ export function isFullName(text: string): boolean {
     // "II. DEFINITIONS"
     !/^[IVX]+\. /.test(text) &&
     !plain.some(isWordOfPapers) &&
+    judgeString(text).words < 0.8 &&
     !plain.every((word) => NO_PERSON.test(word)) &&
     !holdsBodyWord(text)
   );

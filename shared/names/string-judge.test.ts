@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { canBeName } from './can-be-name.ts';
 import { judgeString, likeliestKind, type StringNature } from './string-judge.ts';
 
 it.each<[text: string, kind: keyof StringNature]>([
@@ -8,7 +9,6 @@ it.each<[text: string, kind: keyof StringNature]>([
   ['Stadtwerke Lindenau GmbH', 'body'],
   ['San Francisco', 'place'],
   ['Money Out', 'words'],
-  ['Presidential Election Campaign', 'words'],
   ['Loan Type', 'words'],
   ['X7K-20419', 'code'],
   ['+44 20 7946 0018', 'code'],
@@ -17,7 +17,23 @@ it.each<[text: string, kind: keyof StringNature]>([
   expect(likeliestKind(text)).toBe(kind);
 });
 
+it('takes no box of a form for somebody', () => {
+  expect(judgeString('Presidential Election Campaign').person).toBeLessThan(0.1);
+});
+
 it('answers whatever it is asked', () => {
   for (const text of ['', '—', '張偉', '50.00'])
     expect(Object.values(judgeString(text)).reduce((one, other) => one + other)).toBeCloseTo(1);
+});
+
+it.each([
+  ['Margaret Thornton', 'person', true],
+  ['अनिता शर्मा', 'person', true],
+  ['Ethicon, Inc', 'anybody', true],
+  ['Ethicon, Inc', 'person', false],
+  ['Money Out', 'anybody', false],
+  ['Option', 'anybody', false],
+  ['Presidential Election Campaign', 'person', false],
+] as const)('%s as the name of a %s: %s', (value, whose, expected) => {
+  expect(canBeName(value, whose)).toBe(expected);
 });

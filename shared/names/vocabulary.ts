@@ -51,11 +51,6 @@ export const AUTHORITY_WORDS: readonly string[] = [
   'directorate|secretariat|treasury|municipality|consulate|embassy|office|dmv|epfo|provident|police|gemeinde|kommune|[a-zäöüß]*amt',
 ];
 
-/** Of several bodies that a page names, one that is called so is the likeliest to have written it. */
-export const WRITING_BODIES: readonly string[] = [
-  'authority|department|ministry|agency|office|registrar|bank|insurance|assurance|company|university|hospital',
-];
-
 /** Words of trades, which a company's name may hold in place of those above, and so may what it sells. */
 export const TRADE_WORDS: readonly string[] = [
   'air|railways?|rail|wireless|telecom|communications|mobile|chemists?|care|health|healthcare|plans?|protection|servicing',
@@ -111,29 +106,6 @@ export const FORM_WORDS: readonly string[] = [
 /** People are called so too: such a word speaks against a name only where every other word does. */
 export const WORDS_OF_NAMES: readonly string[] = [
   'price|cash|gross|page|fields?|house|park|hall|lane|way|bill|card|power|new|levy|pet|street|general|late|may',
-];
-
-/** What papers speak of, and nobody is called by. Companies are. */
-export const ORDINARY_WORDS: readonly string[] = [
-  'blood|count|complete|panel|urine|glucose|cholesterol|scan|profile|depart|arrive|meeting|breed|vaccination|test|exam|visit|flight|ticket',
-  'jury|summons|citation|violation|warning|hearing|docket|verdict|welcome|thank|please|enclosed|attached',
-  'urgent|private|personal|outstanding|overdue|arrears|readings|meter|supply|standing|tariff|consumption',
-  'yearly|quarterly|weekly|period|cycle|policyholder|insured|insurer|deductible|excess|exclusions|limits',
-  'liability|collision|comprehensive|claim|claimant|admission|emergency|laboratory|clinical|medication|dosage',
-  'allergies|vitals|surgery|procedure|referral|follow|salary|overtime|pension|contributions|withheld',
-  'withholding|employment|termination|resignation|probation|leave|absence|attendance|transaction|transfer',
-  'deposits|withdrawals|interest|maturity|principal|escrow|mortgage|loan|savings|checking|chequing|assessment',
-  'taxable|refund|filing|return|revenue|dependents|spouse|household|exemption|subscription|membership',
-  'reservation|booking|itinerary|boarding|departure|arrival|destination|accommodation|passenger|warranty',
-  'installation|maintenance|repair|labor|labour|materials|equipment|estimate|quotation|purchase|shipment',
-  'tracking|student|tuition|semester|course|grade|credits|enrolment|enrollment|graduation|academic|transcript',
-  'scholarship|tenancy|rental|landlord|tenant|utilities|parking|highlights|contents|appendix|attachment',
-  'continued|overleaf|reverse|front|above|below|electronic|online|paperless|digital|automatic|recurring',
-  'scheduled|pending|approved|declined|processed|received|sent|first|second|third|last|grand|partial|half',
-  'help|us|website|app|cancelled|suspended|expired|active|inactive|valid|beneficiary|nominee|guardian|witness',
-  'signed|authorized|authorised|representative|security|safety|fire|police|traffic|vehicle|road|driving',
-  'licence|immediate|action|required|response|deadline|rights|obligations|responsibilities|privacy|cookies',
-  'legal|disclaimer|change|update|old|extra|special|offer|reward|points|bonus',
 ];
 
 /** Many names of companies, offices and countries begin so, and nobody's own. */

@@ -13,6 +13,7 @@ import { searchInProcess } from '@korvano/main/services/testing/search-in-proces
 import { VaultOnDisk } from '@korvano/main/services/testing/vault-on-disk.ts';
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
 import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import {
@@ -118,7 +119,8 @@ async function contradictionsOf(
   for (const [field, question] of Object.entries(QUESTIONS)) {
     const value = values[field];
     // What a person is still asked about is told as no answer.
-    if (!value || fields[field]?.status === 'needs_review') continue;
+    const judged = membersOf(membersOf(detail.metadataCore['fieldQuality'])[field]);
+    if (!value || [fields[field]?.status, judged['status']].includes('needs_review')) continue;
     const isDue =
       field === 'expiryDate' && endsWithPayment(detail.metadataPreview?.facts ?? [], detail.expiryDate);
     const { answer } = await details.answerQuestion(detail.id, {

@@ -20,7 +20,7 @@ import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { DATE_FIELD_KEYS, resolveDocumentMetadata, withKnownValues } from '../../domain/resolved-metadata.ts';
 import { isSameText } from '../readings/settled-decisions.ts';
 import { buildActionItems, countDays } from './completeness/action-items.ts';
-import { buildCompleteness, buildMissingFields } from './completeness/completeness.ts';
+import { buildAskedFields, buildCompleteness, buildMissingFields } from './completeness/completeness.ts';
 import { buildCompletenessContext } from './completeness/completeness-context.ts';
 import {
   daysUntil,
@@ -98,7 +98,13 @@ export function buildPreview(
     confirmedFields: confirmedFieldsOf(resolved),
   });
   const unsettledFields = buildMissingFields(context);
-  const missingFields = unsettledFields.filter(({ id }) => !hasValue(resolved, id));
+  const missing = unsettledFields.filter(({ id }) => !hasValue(resolved, id));
+  const offered = new Set(missing.map(({ id }) => inputOf(id)));
+  const asked = (options.extractionPolicy?.detailsToCheck ?? []).filter(({ field }) => {
+    const input = inputOf(`missing_${field}`);
+    return input !== undefined && !offered.has(input) && !resolved.values[input];
+  });
+  const missingFields = [...missing, ...buildAskedFields(asked, context)];
   const expiryDays = daysUntil(document.expiryDate, now);
   const isPaymentDue = endsWithPayment(facts, document.expiryDate);
   const quality = describeQuality(document, options, expiryDays);
@@ -135,9 +141,11 @@ export function buildPreview(
 
 /** Whether the record has a value for the detail. One that waits to be checked is not missing. */
 function hasValue({ values }: ResolvedMetadata, missingId: string): boolean {
-  const field = metadataFieldRegistry.missingFieldInputMap[missingId];
+  const field = inputOf(missingId);
   return field !== undefined && Boolean(values[field]);
 }
+
+const inputOf = (missingId: string) => metadataFieldRegistry.missingFieldInputMap[missingId];
 
 /** What the document's own row repeats of the record. */
 function columnsOf(core: JsonRecord, document: JsonRecord): JsonRecord {

@@ -99,8 +99,10 @@ test('of each kind of number the best supported one is shown, and doubtful ones 
   expect([...identifiers, ...additionalIdentifiers].map(({ value }) => value)).toEqual(['ABCPK1111D', 'R-1']);
 });
 
-test('a number that the reading did not take is left to the person to compare', () => {
-  const { identifiers, additionalIdentifiers } = preview({ rawText: 'Policy Number: GB98765432109' });
+test('without a decision about the numbers they are read from the text; what one refused stays refused', () => {
+  const document = { rawText: 'Policy Number: GB98765432109' };
+  const { identifiers, additionalIdentifiers } = preview(document);
+  expect(preview(document, { identifierDecision: { items: [] } }).additionalIdentifiers).toEqual([]);
   expect([...identifiers, ...additionalIdentifiers]).toMatchObject([
     { value: 'GB98765432109', confidence: 0.6 },
   ]);

@@ -38,7 +38,8 @@ export interface FoundSearch {
 /** So many are looked at closely; whatever the index ranks lower is left in its order. */
 const CLOSELY = 80;
 const PLACE_WEIGHT = 0.3;
-const MEANING_WEIGHT = 2;
+/** A name or a kind that some paper is told by says nearly all; other words only hint at what is meant. */
+const MEANING_WEIGHT = { told: 0.3, untold: 2 };
 
 export function rankResults(
   vault: SearchedVault,
@@ -70,7 +71,7 @@ export function rankResults(
     asTyped: found.asTyped,
     isWeighed: found.weighed !== null,
   }).sort(byOrder);
-  const scored = meaning ? joinMeaning(weighed) : weighed;
+  const scored = meaning ? joinMeaning(weighed, found) : weighed;
   const known = new Map(scored.map((one) => [one.document.id, one]));
   const documents = [...documentsByWords, ...byMeaning.map(({ document }) => document)];
 
@@ -169,13 +170,14 @@ function candidatesByMeaning(
  * One order of what the words found, best first, and of what is near in meaning. The places of the first tell more than how
  * much apart their scores are, which differs from search to search.
  */
-function joinMeaning(ranked: readonly ScoredCandidate[]): ScoredCandidate[] {
+function joinMeaning(ranked: readonly ScoredCandidate[], found: FoundByWords): ScoredCandidate[] {
+  const weight = MEANING_WEIGHT[found.isTelling ? 'told' : 'untold'];
   const nearest = Math.max(...ranked.map(({ meaning }) => meaning?.nearness ?? 0), Number.EPSILON);
   let place = 0;
   return ranked
     .map((one) => {
       const byWords = one.keywordScore > 0 ? 1 / (1 + PLACE_WEIGHT * place++) : 0;
-      return { ...one, order: byWords + (MEANING_WEIGHT * (one.meaning?.nearness ?? 0)) / nearest };
+      return { ...one, order: byWords + (weight * (one.meaning?.nearness ?? 0)) / nearest };
     })
     .sort((left, right) => right.order - left.order);
 }

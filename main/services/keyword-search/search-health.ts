@@ -26,7 +26,9 @@ export function searchHealthOf(
     !isMending &&
       missingEmbeddingDocuments > 0 &&
       `${missingEmbeddingDocuments} document(s) are missing semantic embeddings.`,
-    missingChunkDocuments > 0 && `${missingChunkDocuments} document(s) are missing passage chunks.`,
+    !isMending &&
+      missingChunkDocuments > 0 &&
+      `${missingChunkDocuments} document(s) are missing passage chunks.`,
     !isMending &&
       missingChunkEmbeddings > 0 &&
       `${missingChunkEmbeddings} passage embedding(s) across ${documentsMissingChunkEmbeddings} document(s) need repair.`,

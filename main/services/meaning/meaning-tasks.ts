@@ -47,22 +47,28 @@ export function createMeaningTasks(db: DatabaseHandle): TaskAnswers<MeaningTasks
   };
   const compare = (text: ComparedText): Iterable<Nearness> => open(text).compare(text.vector);
 
-  const compareChosen = (request: ComparedText & ChosenDocuments): Nearness[] => {
+  const compareChosen = function* (request: ComparedText & ChosenDocuments): Generator<Nearness> {
     const { documents } = readDocuments();
     const isChosen = documentChooser(request);
     const chosen = new Set((isChosen ? documents.filter(isChosen) : documents).map(({ id }) => id));
-    return [...compare(request)].filter(({ documentId }) => chosen.has(documentId));
+    for (const near of compare(request)) if (chosen.has(near.documentId)) yield near;
   };
 
   /** The nearest documents, each by its nearest text. */
   const nearestOf = (request: ComparedText & ChosenDocuments): NearDocument[] => {
     const near = new Map<string, NearDocument>();
     for (const { documentId, passageId, score } of compareChosen(request)) {
-      const known = near.get(documentId) ?? { ...NOT_NEAR, documentId };
+      let known = near.get(documentId);
+      if (!known) {
+        known = { ...NOT_NEAR, documentId };
+        near.set(documentId, known);
+      }
       if (passageId === null) known.documentScore = score;
-      else if (score > known.passageScore) Object.assign(known, { passageId, passageScore: score });
-      known.score = Math.max(known.score, score);
-      near.set(documentId, known);
+      else if (score > known.passageScore) {
+        known.passageId = passageId;
+        known.passageScore = score;
+      }
+      if (score > known.score) known.score = score;
     }
     return [...near.values()].sort(nearestFirst).slice(0, MOST_DOCUMENTS);
   };
@@ -105,7 +111,7 @@ export function createMeaningTasks(db: DatabaseHandle): TaskAnswers<MeaningTasks
     },
 
     passages({ limit, ...request }) {
-      const near = compareChosen(request).filter(({ passageId }) => passageId !== null);
+      const near = [...compareChosen(request)].filter(({ passageId }) => passageId !== null);
       const { chunk } = getSearchRankingProfile(request.model).semanticThresholds;
       const floor = computeAdaptiveFloor(
         near.map(({ score }) => score),

@@ -138,6 +138,35 @@ describe('resolvePrimaryIdentifier', () => {
     });
   });
 
+  it.each([
+    ['5550417', 'Reference 5550417\nCustomer service: 555 0417', 'identifier_value_is_telephone'],
+    ['52500', 'Ref 52500\nTotal bill: 52500', 'identifier_value_is_amount'],
+    ['POBOX1701', 'Account number: PO BOX 1701', 'identifier_value_is_joined'],
+    ['A4471202017', 'Policy A447120 2017', 'identifier_value_is_joined'],
+  ])('refuses %s, which the whole text shows to be something else', (value, text, rejectedReason) => {
+    const [evidence = ''] = text.split('\n', 1);
+    const items = [identifier('reference_number', value, { evidence })];
+    expect(resolvePrimaryIdentifier(items, { ...NO_DOCUMENT, text })).toMatchObject({
+      selected: null,
+      rejected: [{ rejectedReason }],
+    });
+  });
+
+  it('takes no payment by card for a visa', () => {
+    const items = [identifier('visa_number', '153071494', { evidence: 'Ref #: 153071494, Card: VISA' })];
+    expect(resolvePrimaryIdentifier(items, NO_DOCUMENT).selected).toBeNull();
+  });
+
+  it('believes the check digit of a machine-readable zone which letters are digits', () => {
+    const items = [
+      identifier('passport_number', 'ZEO00509', { score: 14 }),
+      identifier('document_id', 'ZE000509', { source: 'mrz_document_structure' }),
+    ];
+    expect(
+      resolvePrimaryIdentifier(items, { ...NO_DOCUMENT, profileId: 'identity_document' }).selected,
+    ).toMatchObject({ key: 'passport_number', value: 'ZE000509' });
+  });
+
   it('takes the number of a birth certificate for no date', () => {
     const item = identifier('certificate_number', 'B-2019/1234', { label: 'Birth Certificate Number' });
     expect(resolvePrimaryIdentifier([item], NO_DOCUMENT).selected?.value).toBe('B-2019/1234');

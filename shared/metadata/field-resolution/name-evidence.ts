@@ -5,8 +5,10 @@ import type { FieldResolution } from '../records/field-resolution.ts';
 import { getOwnerCandidateRejection, type OwnerWriters } from './owner-resolution.ts';
 import { getIssuerRejection } from './provider-resolution.ts';
 
-/** With a smaller share hardly anything on the paper speaks for a name. */
-const LEAST = 0.08;
+/** With a smaller share hardly anything on the paper speaks for a name. Issuers also stand in sentences alone. */
+const LEAST_OF_ISSUER = 0.02;
+const LEAST_OF_OWNER = 0.08;
+const UNLIKELY = 1e-6;
 /** A name with this share is the answer when a reader had come to it, too. */
 const AGREED = 0.3;
 /** With this share it is the answer by itself. */
@@ -30,14 +32,16 @@ export function holdIssuerAgainstPrint(
   { issuers, owners }: WeighedNames,
 ): FieldResolution<ProviderCandidate> {
   // Nobody writes to himself.
-  const writers = issuers.filter(
-    ({ signs, value }) => !signs.has('recipient') && shareOf(owners, value) < 0.5,
-  );
+  const writers = issuers
+    .map((name) =>
+      name.signs.has('recipient') || shareOf(owners, name.value) >= 0.5 ? { ...name, share: UNLIKELY } : name,
+    )
+    .sort((one, other) => other.share - one.share);
   const isIssuer = ({ value, nature, times, signs }: WeighedName) =>
     nature.body > Math.max(nature.person, nature.words, nature.place) &&
     (times > 1 || PROOFS_OF_ISSUER.some((proof) => signs.has(proof))) &&
     !getIssuerRejection(value);
-  return holdAgainstPrint(issuer, writers, isIssuer, {});
+  return holdAgainstPrint(issuer, writers, LEAST_OF_ISSUER, isIssuer, {});
 }
 
 export function holdOwnerAgainstPrint(
@@ -49,7 +53,7 @@ export function holdOwnerAgainstPrint(
     Math.max(nature.words, nature.place) < 0.5 &&
     !getOwnerCandidateRejection(value, { ...writers, role: 'owner' });
   const known = { id: 'owner_printed', label: 'Owner / Subject', role: 'owner' };
-  return holdAgainstPrint(owner, owners, isOwner, known);
+  return holdAgainstPrint(owner, owners, LEAST_OF_OWNER, isOwner, known);
 }
 
 /**
@@ -59,6 +63,7 @@ export function holdOwnerAgainstPrint(
 function holdAgainstPrint<Candidate extends FieldCandidate & { readonly value: string }>(
   resolution: FieldResolution<Candidate>,
   names: readonly WeighedName[],
+  least: number,
   isPossible: (name: WeighedName) => boolean,
   known: Omit<Candidate, keyof typeof FOUND | 'value' | 'evidence'>,
 ): FieldResolution<Candidate> {
@@ -67,7 +72,7 @@ function holdAgainstPrint<Candidate extends FieldCandidate & { readonly value: s
   const share = selected ? shareOf(names, selected.value) : 0;
   if (isAccepted && (share >= AGREED || PROVEN.test(selected.source ?? ''))) return resolution;
   const proposed = selected ? [selected, ...alternates] : alternates;
-  const best = names.slice(0, 3).find((name) => name.key.includes(' ') && isPossible(name));
+  const best = names.find((name) => name.key.includes(' ') && isPossible(name));
   const isProposed = proposed.some(({ value }) => nameKey(value) === best?.key);
   if (best && best.share >= (isAccepted ? INSTEAD : isProposed ? AGREED : ENOUGH)) {
     const { value, evidence } = best;
@@ -79,6 +84,7 @@ function holdAgainstPrint<Candidate extends FieldCandidate & { readonly value: s
       reviewRequired: false,
     };
   }
-  if (!isAccepted || share >= LEAST) return resolution;
+  // A name that the paper prints in pieces can't be judged.
+  if (!isAccepted || share === 0 || share >= least) return resolution;
   return { ...resolution, status: 'needs_review', reviewRequired: true, reason: 'name_without_evidence' };
 }

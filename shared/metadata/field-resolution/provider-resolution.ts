@@ -1,7 +1,7 @@
-import { hasLegalForm, holdsBodyWord, isFullName, isHeading } from '../../names/name-kind.ts';
+import { hasLegalForm, holdsBodyWord, isHeading } from '../../names/name-kind.ts';
 import { isTitleCaseLine } from '../../names/name-shape.ts';
 import { OFFICE_FORM_TITLE_PATTERN } from '../../names/paper-words.ts';
-import { isAddressed, withoutDegree } from '../../names/titles.ts';
+import { isAddressed } from '../../names/titles.ts';
 import { confidenceOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
 import type { ProviderCandidate } from '../records/field-candidate.ts';
@@ -26,9 +26,6 @@ type Refusal = readonly [reason: IssuerRejection, holds: (value: string, ownerNa
 
 /** Another body that scores no further below makes the issuer doubtful. */
 const CLOSE_SCORES = 0.08;
-/** An office that some sentence names: it may have had another part in the matter than to write the document. */
-const MENTIONED_SOURCE = 'issuer_text_signal';
-const BELOW_EMPLOYER = 0.6;
 const MAX_ALTERNATES = 5;
 const DEFAULT_CONFIDENCE = 0.55;
 const SHORTEST = 3;
@@ -81,7 +78,7 @@ const EMPTY_VALUE = /^(.*\S)\s([.:–—|/-]+)$/;
 /** Who sells a policy and sends its papers. */
 const AGENT = /\b(?:agency|agcy|agy|brokers?)$/i;
 /** Where also a single word can only be a name. */
-const SOURCES_OF_WORDS: ReadonlySet<string> = new Set(['public_letterhead', 'name_of_website']);
+const SOURCES_OF_WORDS: ReadonlySet<string> = new Set(['name_of_website']);
 
 /** Why the value cannot be the document's issuer, or null when it can. */
 export function getIssuerRejection(value: string, ownerName = ''): IssuerRejection | null {
@@ -102,10 +99,7 @@ export function resolveProvider(
   const ranked = rank(
     valid,
     (candidate) =>
-      candidate.confidence +
-      clamp(candidate.score ?? 0, 0, 12) / 40 +
-      providerRolePriority(candidate) -
-      (isEmployee(candidate) ? BELOW_EMPLOYER : 0),
+      candidate.confidence + clamp(candidate.score ?? 0, 0, 12) / 40 + providerRolePriority(candidate),
   );
   // A government is the issuer of what none of its bodies issued.
   const isGovernment = ({ providerRole }: ProviderCandidate) =>
@@ -124,11 +118,9 @@ export function resolveProvider(
     !isAlias &&
     isGovernment(top) === isGovernment(second) &&
     top.resolverScore - second.resolverScore <= CLOSE_SCORES;
-  const isDoubted =
-    selected.source === MENTIONED_SOURCE && second !== undefined && !isAlias && !isGovernment(second);
   const isWord = isLoneWord(selected) && !isAlias;
   const isAgent = context.documentProfile?.id === 'insurance_policy' && AGENT.test(selected.value);
-  const reviewRequired = isRivalled || isDoubted || isWord || isAgent || selected.status === 'needs_review';
+  const reviewRequired = isRivalled || isWord || isAgent || selected.status === 'needs_review';
   return {
     status: reviewRequired ? 'needs_review' : 'accepted',
     selected,
@@ -157,11 +149,6 @@ function normalizeProvider(candidate: ProviderCandidate): ProviderCandidate {
 /** A single word may be any heading. */
 function isLoneWord({ value, source }: ProviderCandidate): boolean {
   return !value.includes(' ') && !SOURCES_OF_WORDS.has(source ?? '');
-}
-
-/** Whom a caption such as "Provider" names works there. */
-function isEmployee({ value, source }: ProviderCandidate): boolean {
-  return source === 'issuer_label_value' && isFullName(withoutDegree(value));
 }
 
 function providerRolePriority({

@@ -84,7 +84,7 @@ function readFields(
     ? decideDocumentType([IDENTITY_PAPER])
     : classifyDocType(texts.classification);
   const classifiedType = docTypeDecision.type;
-  const provider = readDocumentProvider(texts, signals);
+  const provider = readDocumentProvider(texts, signals, classifiedType);
   const due = findPaymentDueDate(texts.metadata);
   const printedDates = readDocumentDates(texts, signals, classifiedType, paper, today);
   const dates = applyPaymentDueDate(printedDates, due, classifiedType);

@@ -1,5 +1,6 @@
-import { membersOf } from '@korvano/shared/json/records.ts';
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import type { Completeness, MissingField } from '@korvano/shared/metadata/records/metadata-preview.ts';
+import type { DetailToCheck } from '../../../domain/review-decision.ts';
 import { firstText } from '../display-rules.ts';
 import { type CompletenessContext, hasIntent } from './completeness-context.ts';
 import {
@@ -24,17 +25,28 @@ export function buildMissingFields(context: CompletenessContext): MissingField[]
   const quality = membersOf(context.metadataCore.fieldQuality);
   return resolveRequiredFields(context)
     .filter(({ key }) => !isFieldMarkedNotPresent(key, context) && !isFieldPresent(key, context))
-    .map((rule) => {
-      const { candidates } = membersOf(quality[rule.key]);
-      return {
-        id: `missing_${rule.key}`,
-        label: uiFieldLabel(rule),
-        reason: 'Not detected with reliable confidence',
-        ...guidanceFor(rule.key),
-        severity: 'medium',
-        candidates: Array.isArray(candidates) ? candidates.slice(0, MAX_CANDIDATES) : [],
-      };
-    });
+    .map((rule) => toMissingField(rule, quality));
+}
+
+/** What a person is asked about and the document doesn't have, whatever papers of its kind have: it can be added. */
+export function buildAskedFields(
+  asked: readonly DetailToCheck[],
+  { metadataCore }: CompletenessContext,
+): MissingField[] {
+  const quality = membersOf(metadataCore.fieldQuality);
+  return asked.map(({ field, label }) => toMissingField({ key: field, label }, quality));
+}
+
+function toMissingField(rule: CompletenessRule, quality: JsonRecord): MissingField {
+  const { candidates } = membersOf(quality[rule.key]);
+  return {
+    id: `missing_${rule.key}`,
+    label: uiFieldLabel(rule),
+    reason: 'Not detected with reliable confidence',
+    ...guidanceFor(rule.key),
+    severity: 'medium',
+    candidates: Array.isArray(candidates) ? candidates.slice(0, MAX_CANDIDATES) : [],
+  };
 }
 
 /** How many of the details are there. One that is not on the document counts as settled. */

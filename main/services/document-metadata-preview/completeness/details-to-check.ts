@@ -56,6 +56,8 @@ const PRINTED: Readonly<Record<string, RegExp>> = {
     /\b(?:total premium|premium|total amount|amount due|total due)[\s:.-]*(?:\p{Sc}|[A-Z]{3}\b)?\s*\d/iu,
 };
 
+/** Nobody is reminded of a day that was refused, unless a person puts it in. */
+const REMINDED: ReadonlySet<string> = new Set(['expiryDate', 'renewalDate']);
 /** A paper with one of them that is sure was read, whatever else it lacks. */
 const TELLING = ['providerName', 'ownerName', 'primaryIdentifier', 'issueDate', 'expiryDate', 'amount'];
 
@@ -115,9 +117,10 @@ export function findDetailsToCheck(
   for (const { label, fields, field } of toCheck)
     if (field && !found.has(field)) found.set(field, fields.length === 1 ? label : labelOf(field));
   const isKey = (field: string) => rules.some(({ fields }) => fields.includes(field));
-  for (const field of refusedByGuards(reading))
-    if (!found.has(field) && isFilled(verdictOf(field)) && (isKey(field) || isReliedOn(field, reading)))
-      found.set(field, labelOf(field));
+  for (const field of refusedByGuards(reading)) {
+    const isTold = isFilled(verdictOf(field)) && (isKey(field) || isReliedOn(field, reading));
+    if (!found.has(field) && (isTold || REMINDED.has(field))) found.set(field, labelOf(field));
+  }
   return [...found].map(([field, label]) => ({ field, label }));
 }
 

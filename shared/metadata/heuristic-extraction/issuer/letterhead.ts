@@ -10,9 +10,8 @@ import {
 import { isTitleCaseLine } from '../../../names/name-shape.ts';
 import { DOCUMENT_NOUN_PATTERN, OFFICE_FORM_TITLE_PATTERN } from '../../../names/paper-words.ts';
 import { isAddressed } from '../../../names/titles.ts';
-import { WRITING_BODIES } from '../../../names/vocabulary.ts';
-import { cleanText, trimCharacters } from '../../../text/text-forms.ts';
-import { wholeText, wholeWords } from '../../../text/word-patterns.ts';
+import { trimCharacters } from '../../../text/text-forms.ts';
+import { wholeWords } from '../../../text/word-patterns.ts';
 import { findCatalogueHeadingDocument } from '../../document-type/document-subtype.ts';
 import { DOCUMENT_HEADING_PATTERN } from '../../titles/title-vocabulary.ts';
 import { endsAddress, isAddressLine } from '../text/address-lines.ts';
@@ -24,8 +23,6 @@ const HEAD_LINES = 12;
 /** The sender's own address begins so far down. */
 const LAST_STREET = 3;
 const ADDRESS_LINES = 4;
-/** A form's title stands at most so far below the letterhead, among the lines that could be one. */
-const LAST_FORM_TITLE = 4;
 
 /** How far below the name of its issuer a document says what it is. */
 const HEADING_REACH = 3;
@@ -34,9 +31,6 @@ const SOVEREIGN_OPENING =
   /^(?:(?:government|govt\.?|republic|union|united states|commonwealth|kingdom|department|ministry|state)\s+of\b|united states\b)/i;
 const SENTENCE_OPENING =
   /^(?:upon|in|on|to|for|from|by|with|at|dear|re|subject|this|these|we|our|your|my)\b/i;
-/** "Your car insurance is due" tells something, and "Mill Court" is a house; "County Court" is a court. */
-const NO_ISSUER =
-  /^(?:your|our|my|dear)\b|\b(?:is|are|has|have|was|were|will)\b|^(?!.*\b(?:county|district|circuit|city|town|municipal|high|supreme|superior|crown|federal|national|family|probate|magistrates['’]?|tax|labou?r|land|small claims|appeals?)\b).+ court$/i;
 const FOREIGN_SOVEREIGN = wholeWords(
   'estados unidos|rep[uú]blica|r[eé]publique|repubblica|republik|bundesrepublik|jamhuri|reino|royaume|k[oö]nigreich',
 );
@@ -47,18 +41,9 @@ const COLUMN_BREAK = /\s{2,}|\s[·•|](?:\s|$)/;
 const TITLE_AND_NAME = /^(.+?)\s[–—-]\s(.+)$/;
 const WRAPPED_WORDS = /^[A-Z][A-Za-z.'’&-]*(?:\s[A-Z][A-Za-z.'’&-]*)?$/;
 const PLAIN_LINE = /^[A-Z0-9][A-Za-z0-9&.,'\s-]{3,79}$/;
-const RELATIVE_OPENING = /^(?:[sdw]\s?\/?\s?o|[sdw]io|(?:son|daughter|wife|husband) of)\b/i;
 
 /** What a paper is and no name of who wrote it, though it has a company's words. */
 const TITLE_OF_PAPER = /\bterms (?:of|and)\b|\blimited warranty\b/i;
-/** Captions whose value is the issuer; any other single word in front of a column asks for something else. */
-const ISSUER_CELL = wholeText(
-  'lender|employer|insurer|payer|payor|filer|mortgagee|seller|landlord|authority',
-);
-
-const WRITING_BODY = wholeWords(...WRITING_BODIES);
-/** "Form Number 7" is a field, and no form's title. */
-const NUMBER_FIELD = wholeWords('no|number|id');
 
 /** Whether the text reads as an organisation's name in a letterhead, and not as a title, a sentence or a person. */
 export function isLetterheadName(value: string): boolean {
@@ -85,28 +70,8 @@ export function isLetterheadName(value: string): boolean {
 
 /** The organisation whose paper it is, as the first lines of a document name it, or null. */
 export function detectProvider(lines: readonly string[]): string | null {
-  const provider =
-    readLetterhead(lines) ??
-    readNameAboveAddress(lines) ??
-    readOtherLines(
-      lines
-        .slice(0, HEAD_LINES)
-        .slice(0, lines.findIndex(isTransaction) + 1 || undefined)
-        .slice(0, lines.findIndex(isCustomerCaption) + 1 || undefined)
-        .map(toCandidateLine)
-        .filter((line) => line !== null),
-    );
+  const provider = readLetterhead(lines) ?? readNameAboveAddress(lines);
   return provider ? withoutDocumentName(provider).slice(0, LONGEST_PROVIDER) : null;
-}
-
-/** Below stand the customer, and the bank that takes the money. */
-function isCustomerCaption(line: string): boolean {
-  return /^\W*(?:bill(?:ed)?|sold|invoiced?|pay) to\b/i.test(line);
-}
-
-/** "06.01. Transfer 1.000,00": whom the next lines name was paid, or paid. */
-function isTransaction(line: string): boolean {
-  return /^\d{1,2}[./-]\d{1,2}\b.*\d[.,]\d{2}\W*$/.test(line);
 }
 
 /** "Skylark Airways TRAVEL ITINERARY", where both stood on one line. */
@@ -117,17 +82,6 @@ function withoutDocumentName(provider: string): string {
   );
   const name = words.slice(start).join(' ');
   return start < 0 || holdsBodyWord(name) ? provider : words.slice(0, start).join(' ');
-}
-
-/** Whether a line above a form's title reads as the organisation whose form it is. */
-export function looksLikeLetterheadProvider(value: string): boolean {
-  const line = cleanText(value);
-  const hasOrganisationWord = holdsBodyWord(line);
-  if (line.length < 4 || line.length > 90 || /[:;]/.test(line) || !line.includes(' ')) return false;
-  if (OFFICE_FORM_TITLE_PATTERN.test(line) || RELATIVE_OPENING.test(line)) return false;
-  if (hasOrganisationWord) return true;
-  if (DOCUMENT_HEADING_PATTERN.test(line) || findCatalogueHeadingDocument(line)) return false;
-  return line.includes('&') || (isMostlyCapitals(line) && line.split(' ').length >= 3);
 }
 
 /** One of the first two lines. The second counts only below a heading, or as the rest of the first. */
@@ -188,30 +142,6 @@ function isDocumentHeading(line: string): boolean {
   );
 }
 
-/** The organisation above a form's title, or else the first line that names one. */
-function readOtherLines(lines: readonly string[]): string | null {
-  const formTitle = lines.findIndex(
-    (line, index) =>
-      index > 0 && OFFICE_FORM_TITLE_PATTERN.test(line) && !holdsBodyWord(line) && !NUMBER_FIELD.test(line),
-  );
-  const aboveForm = formTitle <= LAST_FORM_TITLE ? lines.slice(0, Math.max(0, formTitle)) : [];
-  const named = lines.filter(
-    (line) =>
-      holdsBodyWord(line) &&
-      isTitleCaseLine(line) &&
-      !isGeneric(line) &&
-      !NO_ISSUER.test(line) &&
-      !DOCUMENT_NOUN_PATTERN.test(line) &&
-      !OFFICE_FORM_TITLE_PATTERN.test(line),
-  );
-  return (
-    aboveForm.find(looksLikeLetterheadProvider) ??
-    named.find((line) => (WRITING_BODY.test(line) || hasLegalForm(line)) && !/^government of/i.test(line)) ??
-    named[0] ??
-    null
-  );
-}
-
 function firstCell(line: string): string {
   return cellsOf(line)[0] ?? '';
 }
@@ -223,25 +153,7 @@ function cellsOf(line: string): string[] {
   return cells.map((cell) => trimCharacters(cell, ' ·•|,;–—-'));
 }
 
-/** The line as far as it may name an organisation, or null. Figures in its later cells are contact details. */
-function toCandidateLine(line: string): string | null {
-  const [cell = '', ...others] = line.trim().split(COLUMN_BREAK);
-  // "Profession  DENTAL ASSISTANT", and a row of figures, as of the shares in a fund.
-  const isCaption = others.length > 0 && /^\p{Lu}\p{Ll}+$/u.test(cell) && !ISSUER_CELL.test(cell);
-  if (isCaption || others.filter((other) => /^\W*\d[\d.,]*\W*$/.test(other)).length >= 2) return null;
-  // Two names side by side are those of two parties.
-  const isRowOfNames =
-    others.length > 0 && [cell, ...others].every((name) => /^\p{Lu}\S* \p{Lu}/u.test(name.trim()));
-  const text = isRowOfNames || /\d/.test(others.join(' ')) ? cell.trim() : line.trim();
-  return PLAIN_LINE.test(text) && !looksLikeMetadataLabel(text) ? cleanText(text) : null;
-}
-
 /** "Home Insurance" names a product, "Beacon Insurance" a company. */
 function isGeneric(text: string): boolean {
   return TITLE_OF_PAPER.test(text) || isHeading(text);
-}
-
-function isMostlyCapitals(text: string): boolean {
-  const letters = text.replace(/[^a-z]/gi, '');
-  return letters !== '' && letters.replace(/[a-z]/g, '').length / letters.length >= 0.75;
 }

@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest';
 import { getIssuerRejection } from '../../field-resolution/provider-resolution.ts';
-import { extractLabelValueSignals } from '../captions/label-value-signals.ts';
-import { extractIssuerSignals } from './issuer-signals.ts';
+import { extractHeuristically } from '../extract-heuristically.ts';
 import { detectProvider } from './letterhead.ts';
 import { readNameOfWebsite } from './name-of-website.ts';
 import { cleanProviderName } from './provider-names.ts';
@@ -14,7 +13,6 @@ it.each<[lines: string, provider: string | null]>([
   ['SKYLARK CREDIT TERMS OF SERVICE', null],
   ['Skylark\nYOUR HOME INSURANCE IS DUE', null],
   ['x\nAnita Rao\nMill Court', null],
-  ['x\nMILL COUNTY COURT', 'MILL COUNTY COURT'],
   ['x\nProfession   DENTAL ASSISTANT', null],
   ['x\nSkylark Income Fund   4,000   212.5', null],
   ['Home Insurance\nCertificate', null],
@@ -23,12 +21,22 @@ it.each<[lines: string, provider: string | null]>([
   ['Hillside Dental Clinic\nRiverside Medical Clinic', 'Hillside Dental Clinic'],
   ['Green Valley Public\nSchool', 'Green Valley Public School'],
   ['Meridian Bank   14 Mill Road   Tel 555 0101', 'Meridian Bank'],
-  ['Page copy\nDELTA FREIGHT LINES\nFax Cover Sheet', 'DELTA FREIGHT LINES'],
   ['S/O RAMESH KUMAR RAO\nx\nApplication Form', null],
   // Whom an account paid issued nothing.
   ['Max Berg\n06.01. Transfer 1.000,00\nDELTA TRADING LTD', null],
 ])('the letterhead of %j', (lines, provider) => {
   expect(detectProvider(lines.split('\n'))).toBe(provider);
+});
+
+it.each([
+  ['x\nMILL COUNTY COURT', 'MILL COUNTY COURT'],
+  [
+    'Page copy\nDELTA FREIGHT LINES LTD\n14 Harbour Road, Leeds LS1 4AP\nFax Cover Sheet\nTo: Anita Rao',
+    'DELTA FREIGHT LINES LTD',
+  ],
+  ["Wage and Tax Statement\nEmployer's name, address\nDelta Freight LLC", 'Delta Freight LLC'],
+])('the issuer further down in %j', (text, name) => {
+  expect(extractHeuristically(text, { today: { year: 2026, month: 7, day: 1 } }).providerName).toBe(name);
 });
 
 it.each<[text: string, name: string | null]>([
@@ -78,32 +86,6 @@ it('no caption, form or heading stands as a provider', () => {
     expect(getIssuerRejection(value)).not.toBeNull();
   }
   expect(getIssuerRejection('Skylark')).toBeNull();
-});
-
-const issuersOf = (text: string) =>
-  extractIssuerSignals(text, extractLabelValueSignals(text)).map(({ value, score, documentRole }) =>
-    [value, score, documentRole].join(', '),
-  );
-
-it.each<[text: string, issuers: string[]]>([
-  [
-    "Internal Revenue Service\nEmployer's name: Delta Freight LLC",
-    ['Delta Freight LLC, 8, issuer', 'Internal Revenue Service, 7, parent_authority'],
-  ],
-  ['Internal Revenue Service', ['Internal Revenue Service, 10, issuer']],
-  ['Provider: Sunrise Family Clinic', ['Sunrise Family Clinic, 8, issuer']],
-  ['Claim Number 5\nProvider: Sunrise Family Clinic', []],
-  ['Referring Physician: Anita Rao\nBank A/c: Meridian', []],
-  ['Issuing Authority: Pune', ['Issuing Authority: Pune, 8, issuer', 'Pune, 8, issuer']],
-  [
-    'Department of the Treasury — Internal Revenue Service',
-    ['Internal Revenue Service, 10, issuer', 'Department of the Treasury, 8, parent_authority'],
-  ],
-  // Sentences name nobody.
-  ['You have the authority to sign at the office of the registrar.', []],
-  ['Interest on U.S. Savings Bonds and Treasury obligations', []],
-])('the issuers of %j', (text, issuers) => {
-  expect(issuersOf(text)).toEqual(issuers);
 });
 
 it.each<[line: string, sovereigns: string[]]>([

@@ -1,15 +1,8 @@
 import { isTitleCaseLine } from '../../../names/name-shape.ts';
 import { DOCUMENT_NOUN_PATTERN } from '../../../names/paper-words.ts';
-import { cleanText } from '../../../text/text-forms.ts';
+import { columnsOf } from '../../../text/columns.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
-
-/** The public bodies that a letterhead names from the government down. */
-export interface PublicLetterhead {
-  /** The lowest, whose document it is. */
-  readonly issuer: string;
-  /** The government, and the ministries and departments in between. */
-  readonly above: readonly string[];
-}
+import type { DocType } from '../../document-type/document-types.ts';
 
 const MAX_LINES = 6;
 const MAX_WORDS = 9;
@@ -21,24 +14,25 @@ const PUBLIC_BODY = wholeWords(
   'ministry|department|bureau|agency|authority|commission|administration|directorate|office|registry|services?',
   'secretariat|council|board|police|treasury|registrar',
 );
+const REGISTRY = /^(?:sub[ -]?registrar|[a-z]+ registration) offic(?:e|er)\b[^\d:]*$/i;
 
-/** Null unless a government or a ministry opens the letterhead and a body of its own stands below. */
-export function readPublicLetterhead(lines: readonly string[]): PublicLetterhead | null {
-  const named: string[] = [];
+/**
+ * The lowest public body in a letterhead, whose document it is. Only where a government or a ministry opens it, or on a
+ * paper that proves who somebody is.
+ */
+export function readPublicLetterhead(lines: readonly string[], docType: DocType): string | null {
   let issuer: string | null = null;
-  for (const [index, line] of lines.slice(0, MAX_LINES).entries()) {
-    const cells = line
-      .split(/\s{2,}/)
-      .map(cleanText)
-      .filter(isName);
+  // Many countries print their own script above.
+  const head = lines.filter((line) => /[A-Za-z]{3}/.test(line)).slice(0, MAX_LINES);
+  for (const [index, line] of head.entries()) {
+    const cells = columnsOf(line).filter(isName);
     const governments = cells.filter((cell) => GOVERNMENT.test(cell) || (index === 0 && MINISTRY.test(cell)));
     const bodies = cells.filter((cell) => !governments.includes(cell) && PUBLIC_BODY.test(cell));
-    if (index === 0 ? governments.length === 0 : governments.length + bodies.length === 0) break;
-    named.push(...governments, ...bodies);
+    const isOpening = index > 0 || docType === 'Identity' || governments.length > 0;
+    if (!isOpening || governments.length + bodies.length === 0) break;
     issuer = bodies.at(-1) ?? issuer;
   }
-  if (!issuer) return null;
-  return { issuer, above: named.filter((name) => name !== issuer) };
+  return issuer;
 }
 
 function isName(cell: string): boolean {
@@ -48,4 +42,9 @@ function isName(cell: string): boolean {
     isTitleCaseLine(cell) &&
     !DOCUMENT_NOUN_PATTERN.test(cell)
   );
+}
+
+/** The registry that signs a deed or a certificate, whose head names the government alone. */
+export function readRegistry(lines: readonly string[]): string | null {
+  return lines.find((line) => REGISTRY.test(line)) ?? null;
 }

@@ -60,6 +60,7 @@ export function describeSearchRepairOutcome(
 }
 
 function describeCoverage(health: SearchHealth | null): string {
-  const share = health?.semantic.documentEmbeddingCoverage;
+  // What is made by itself is nobody's business.
+  const share = health?.semantic.ok ? 1 : health?.semantic.documentEmbeddingCoverage;
   return typeof share === 'number' && share < 1 ? `AI search is ${Math.round(share * 100)}% indexed.` : '';
 }
