@@ -1,4 +1,5 @@
 import { basename } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import { EVERYTHING_READY, type ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
 import type {
   FailedFile,
@@ -7,7 +8,7 @@ import type {
   SkippedFile,
 } from '@korvano/shared/documents/import-result.ts';
 import { PROCESSING_PREFERENCE_ANNOTATION } from '@korvano/shared/documents/processing-preference.ts';
-import { inBackground } from '../../background/window-first.ts';
+import { addObstacle, inBackground, isInBackground } from '../../background/window-first.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import { inPlainWords } from '../../domain/disk-refusal.ts';
 import type { NewNotification } from '../../store/notification-repository.ts';
@@ -26,6 +27,9 @@ type FileLists = Pick<ImportResult, 'imported' | 'skipped' | 'failed' | 'notFile
 type OnImportProgress = (progress: ImportProgress) => void;
 /** Files for which the disk is waited for together. A run that is killed leaves no more of them behind. */
 const TOGETHER = 16;
+
+/** In which a thousand letters come in. Of more than that the first are read while the others come. */
+const LONGEST_ARRIVAL_MS = 5_000;
 
 type GrowingLists = { readonly [List in keyof FileLists]: FileLists[List][number][] };
 
@@ -76,7 +80,7 @@ export async function importFiles(
   const importing = noteWhileImporting(options.documentStoreService, filePaths.length, () =>
     importEach(options, intake, request, onProgress),
   );
-  options.processingQueueService.waitFor?.(importing.catch(() => {}));
+  letComeIn(options, importing);
   const lists = await importing;
   const result = frame(readiness, lists);
   // They are found by their names once they are read, or as soon as there is time for it.
@@ -86,6 +90,20 @@ export async function importFiles(
   // A small file may have been read already.
   if (result.imported.length > 0) options.notificationService?.settleImports?.();
   return result;
+}
+
+/** For a moment everything that nobody waits for rests, and no document is read: an import has the main process to itself. */
+function letComeIn({ processingQueueService }: ImportOptions, importing: Promise<unknown>): void {
+  const ended = importing.then(
+    () => {},
+    () => {},
+  );
+  const arrival = Promise.race([ended, wait(LONGEST_ARRIVAL_MS, undefined, { ref: false })]);
+  processingQueueService.waitFor?.(arrival);
+  // Its own turns would wait for its own end.
+  if (isInBackground()) return;
+  const goOn = addObstacle(() => arrival);
+  void arrival.then(goOn);
 }
 
 async function importEach(

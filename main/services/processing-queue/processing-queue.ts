@@ -48,7 +48,7 @@ export interface ProcessingQueue {
   prepare?(): void;
   /**
    * Lets others come before it starts any, until `arrival` has settled: what reading takes of the application would hold them
-   * up. A long one goes on beside it. `arrival` must not reject.
+   * up. `arrival` must not reject.
    */
   waitFor?(arrival: Promise<unknown>): void;
   /** Stops the reading of a document, also one that only waits. */
