@@ -1,3 +1,4 @@
+import { withoutTitle } from '../../names/titles.ts';
 import { nameKey } from '../printed-names/printed-names.ts';
 import { shareOf, type WeighedName, type WeighedNames } from '../printed-names/weigh-names.ts';
 import type { FieldCandidate, OwnerCandidate, ProviderCandidate } from '../records/field-candidate.ts';
@@ -80,7 +81,8 @@ function holdAgainstPrint<Candidate extends FieldCandidate & { readonly value: s
   const isProposed = proposed.some(({ value }) => nameKey(value) === best?.key);
   const enough = best?.signs.has('whole') ? ENOUGH : ENOUGH_WITHIN_LINE;
   if (best && best.share >= (isAccepted ? INSTEAD : isProposed ? AGREED : enough)) {
-    const { value, evidence } = best;
+    const { evidence } = best;
+    const value = withoutTitle(best.value);
     return {
       ...resolution,
       ...FOUND,
