@@ -1,12 +1,13 @@
 import { fork } from 'node:child_process';
-import { createCipheriv, createHash, randomBytes, randomFillSync } from 'node:crypto';
-import { closeSync, fsyncSync, mkdtempSync, openSync, readSync, rmSync, writeSync } from 'node:fs';
+import { randomFillSync } from 'node:crypto';
+import { closeSync, fsyncSync, mkdtempSync, openSync, rmSync, writeSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { mergeLogInThread } from '@korvano/main/services/database-log/merge-log-in-thread.ts';
 import { VaultOnDisk } from '@korvano/main/services/testing/vault-on-disk.ts';
 import type { BenchResult } from './bench-result.ts';
+import { encryptAlone } from './encrypt-alone.ts';
 import { timedAtOnce } from './timed.ts';
 
 const MIB = 1024 * 1024;
@@ -121,24 +122,6 @@ function writeFile(folder: string, index: number, sizeBytes: number): string {
   fsyncSync(file);
   closeSync(file);
   return path;
-}
-
-function encryptAlone(path: string): void {
-  const source = openSync(path, 'r');
-  const target = openSync(`${path}.enc`, 'w');
-  const digest = createHash('sha256');
-  const cipher = createCipheriv('aes-256-gcm', randomBytes(32), randomBytes(12));
-  const part = Buffer.alloc(MIB);
-  for (let length = readSync(source, part); length > 0; length = readSync(source, part)) {
-    const bytes = part.subarray(0, length);
-    digest.update(bytes);
-    writeSync(target, cipher.update(bytes));
-  }
-  cipher.final();
-  digest.digest();
-  fsyncSync(target);
-  closeSync(source);
-  closeSync(target);
 }
 
 async function answer(paths: readonly string[]): Promise<void> {

@@ -6,6 +6,8 @@ import type { KorvanoApi } from '@korvano/shared/bridge/korvano-api.ts';
 import { KDF_SCHEMES } from '@korvano/vault-core/kdf/schemes.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import type { BenchResult } from './bench-result.ts';
+import { encryptAlone } from './encrypt-alone.ts';
+import { timedAtOnce } from './timed.ts';
 import { openVaultKey } from './vault-key.ts';
 import { MASTER_PASSWORD } from './vaults/read-papers.ts';
 import { readVaultFolder } from './vaults/read-vault.ts';
@@ -23,7 +25,9 @@ const PAPER_KILOBYTES = 60;
 const FOLDER_PAPERS = 50;
 const ROUNDS = 5;
 const ITEMS = 5_000;
-const FILES = 600;
+const FILES = 1_000;
+/** Against encrypting and writing the same files. */
+const MOST_FOR_FILES = 2;
 /** What the next dialogs for files answer. */
 const DIALOGS = resolve('.cache/bench-vaults/dialogs');
 
@@ -37,7 +41,8 @@ interface Step {
   readonly name: string;
   /** Without one nobody waits for it, and only the pauses count that it makes for others. */
   readonly goalMs?: number;
-  run(application: OpenApplication): Promise<Waiting>;
+  /** What is held against other work than a number of milliseconds is told by itself. */
+  run(application: OpenApplication, tell: (result: BenchResult) => void): Promise<Waiting>;
 }
 
 const STEPS: readonly Step[] = [
@@ -54,12 +59,16 @@ const STEPS: readonly Step[] = [
     name: 'the alerts right after an unlock',
     goalMs: 200,
     async run(application) {
-      const { page } = application;
-      await page.getByRole('button', { name: 'Lock vault' }).click();
-      await page.getByLabel('Master password', { exact: true }).fill(MASTER_PASSWORD);
-      await page.getByRole('button', { name: 'Unlock', exact: true }).click();
-      await page.locator(SHOWN).first().waitFor();
+      await openAnew(application);
       return application.waitAfter(() => clickLink(application, 'Alerts'), '.alertGroups .kvRow');
+    },
+  },
+  {
+    name: 'the first search right after an unlock',
+    goalMs: 400,
+    async run(application) {
+      await openAnew(application);
+      return search(application, 'agreement');
     },
   },
   {
@@ -170,23 +179,31 @@ const STEPS: readonly Step[] = [
       await application.page.locator(SHOWN).first().waitFor();
       const [path = ''] = writeLetters(1);
       return application.waitAfter(
-        () => dropFile(application, path),
+        () => dropFiles(application, [path]),
         `.library [aria-label^="${basename(path)}"]`,
       );
     },
   },
   {
-    name: `${FILES} files that are brought in`,
-    async run(application) {
+    name: `${FILES} files that are dropped in`,
+    async run(application, tell) {
       await openPage(application, 'Settings');
       await openPage(application, 'Documents');
       await application.page.locator(SHOWN).first().waitFor();
-      // Chosen in a dialog: of files that are dropped the browser itself asks one by one what they are.
-      writeFileSync(DIALOGS, `${JSON.stringify(writeLetters(FILES))}\n`);
+      const paths = writeLetters(FILES);
+      // Before and after, as the speed of a disk changes with what it has been given.
+      const before = timedAtOnce(() => paths.forEach(encryptAlone));
       const waiting = await application.waitAfter(
-        () => application.page.getByRole('button', { name: 'Import', exact: true }).click(),
+        () => dropFiles(application, paths),
         '.vaultDockMessage:not([data-error])',
       );
+      const after = timedAtOnce(() => paths.forEach(encryptAlone));
+      tell({
+        name: `${FILES} files that are dropped in / encrypting and writing them`,
+        ratio: waiting.ms / ((before + after) / 2),
+        limit: MOST_FOR_FILES,
+        note: `${waiting.ms.toFixed(0)} ms`,
+      });
       await removeNewest(application, FILES);
       return waiting;
     },
@@ -206,6 +223,7 @@ const STEPS: readonly Step[] = [
 /** What a person waits for in the window, from their click to the picture, however full the vault is. */
 export async function run(vaults: readonly number[] = VAULTS): Promise<BenchResult[]> {
   const sizes: number[] = [];
+  const told: BenchResult[] = [];
   const measured = new Map<Step, Waiting[]>(STEPS.map((step) => [step, []]));
   for (const papers of vaults) {
     const folder = await readVaultFolder(papers);
@@ -217,7 +235,7 @@ export async function run(vaults: readonly number[] = VAULTS): Promise<BenchResu
       const busy = busyMs();
       const start = performance.now();
       for (const step of STEPS) {
-        const waiting = await step.run(application);
+        const waiting = await step.run(application, (result) => told.push(result));
         measured.get(step)?.push(waiting);
         console.log(`  ${papers} papers, ${step.name}: ${describe(waiting)}`);
       }
@@ -229,6 +247,7 @@ export async function run(vaults: readonly number[] = VAULTS): Promise<BenchResu
   }
   return [
     ...[...measured].flatMap(([step, waitings]) => resultsOf(step, waitings)),
+    ...told,
     {
       name: `the database, for each paper / ${PAPER_KILOBYTES} KB`,
       ratio: (sizes.at(-1) ?? 0) / PAPER_KILOBYTES,
@@ -278,6 +297,14 @@ function resultsOf({ name, goalMs }: Step, waitings: readonly Waiting[]): BenchR
 
 const describe = ({ ms, workMs, mainPauseMs, pagePauseMs }: Waiting) =>
   `${ms.toFixed(0)} ms, ${workMs.toFixed(0)} ms of work; longest pause of the main process ${mainPauseMs.toFixed(0)}, of the page ${pagePauseMs.toFixed(0)} ms`;
+
+/** The vault is locked and opened again, and its documents are there. */
+async function openAnew({ page }: OpenApplication): Promise<void> {
+  await page.getByRole('button', { name: 'Lock vault' }).click();
+  await page.getByLabel('Master password', { exact: true }).fill(MASTER_PASSWORD);
+  await page.getByRole('button', { name: 'Unlock', exact: true }).click();
+  await page.locator(SHOWN).first().waitFor();
+}
 
 async function unlock(application: OpenApplication): Promise<Waiting> {
   const { page } = application;
@@ -353,9 +380,9 @@ async function openPage(application: OpenApplication, name: string): Promise<voi
 }
 
 /** As the person's own hand lets it fall on the middle of the window. */
-async function dropFile({ page }: OpenApplication, path: string): Promise<void> {
+async function dropFiles({ page }: OpenApplication, files: string[]): Promise<void> {
   const session = await page.context().newCDPSession(page);
-  const data = { items: [], files: [path], dragOperationsMask: 1 };
+  const data = { items: [], files, dragOperationsMask: 1 };
   for (const type of ['dragEnter', 'dragOver', 'drop'] as const)
     await session.send('Input.dispatchDragEvent', { type, x: 600, y: 400, data });
   await session.detach();

@@ -29,7 +29,8 @@ const PAGE_TRACES = [
   'toplevel',
   'v8',
 ];
-const STARTING_EVENTS = ['click', 'keydown', 'drop'];
+/** Of what is dropped the page hears only when it is known where it lies; just before, it was still held over the page. */
+const STARTING_EVENTS = ['click', 'keydown', 'dragover'];
 
 /** The built application with its window, over a data folder that it changes. */
 export class OpenApplication {

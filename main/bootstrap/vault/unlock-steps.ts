@@ -160,6 +160,8 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
     run: (services) => afterFirstScreen('making passages', () => fillSearchGaps(services)),
   },
   {
+    // At once and in threads of its own: who has opened the vault to look for something does so before the first screen has
+    // stood for long.
     label: 'preparing the first search',
     run({ desktopSearchService }) {
       void desktopSearchService.prepare();

@@ -73,9 +73,11 @@ export async function importFiles(
   options.authService.getVaultKeyOrThrow();
   options.processingQueueService.prepare?.();
 
-  const lists = await noteWhileImporting(options.documentStoreService, filePaths.length, () =>
+  const importing = noteWhileImporting(options.documentStoreService, filePaths.length, () =>
     importEach(options, intake, request, onProgress),
   );
+  options.processingQueueService.waitFor?.(importing.catch(() => {}));
+  const lists = await importing;
   const result = frame(readiness, lists);
   // They are found by their names once they are read, or as soon as there is time for it.
   void inBackground(() => options.documentStoreService.indexAllInTurns(result.imported.map(({ id }) => id)));

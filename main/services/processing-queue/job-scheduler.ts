@@ -95,7 +95,8 @@ function updateWaitingJob(context: QueueContext, job: ProcessingJob, request: Pr
  */
 function takeNext(context: QueueContext): RunningDocument | undefined {
   const { state, maxConcurrency, admissionController } = context;
-  if (state.running.size >= maxConcurrency || !context.canProcess()) return undefined;
+  if (state.running.size >= maxConcurrency || state.arrivals.size > 0 || !context.canProcess())
+    return undefined;
   const decisions = new Map<string, AdmissionDecision>();
   for (const job of state.waiting.list) {
     if (!mayStart(state, job)) continue;

@@ -644,3 +644,23 @@ test('a full disk fails no document: reading waits, and goes on by itself once t
     vi.useRealTimers();
   }
 });
+
+test('documents are read once the others have come too, and a long arrival holds them up for a moment only', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  try {
+    let arrive = () => {};
+    queue.waitFor(new Promise<void>((resolve) => (arrive = resolve)));
+    const first = await importText('first.txt');
+    expect(queue.queue.map(({ documentId }) => documentId)).toEqual([first]);
+    arrive();
+    await vi.waitFor(() => expect(queue.queue).toEqual([]));
+
+    queue.waitFor(new Promise(() => {}));
+    const second = await importText('second.txt');
+    expect(queue.queue.map(({ documentId }) => documentId)).toEqual([second]);
+    vi.advanceTimersByTime(5_000);
+    expect(queue.queue).toEqual([]);
+  } finally {
+    vi.useRealTimers();
+  }
+});

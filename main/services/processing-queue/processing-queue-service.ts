@@ -50,6 +50,8 @@ export interface ProcessingQueueOptions extends ProcessingServices {
 
 const DEFAULT_CONCURRENCY = 2;
 const DRAIN_TIMEOUT_MS = 10_000;
+/** In which a thousand letters come in. Of more than that the first are read while the others come. */
+const LONGEST_WAIT_MS = 5_000;
 
 /**
  * Reads the vault's documents in the background, a few at a time, and yields to the person and to the computer's other
@@ -96,6 +98,17 @@ export class ProcessingQueueService implements ProcessingQueue {
 
   prepare(): void {
     if (!this.isPaused()) this.#context.documentProcessingService.prepare?.();
+  }
+
+  waitFor(arrival: Promise<unknown>): void {
+    const { arrivals } = this.#context.state;
+    arrivals.add(arrival);
+    const goOn = () => {
+      clearTimeout(timer);
+      if (arrivals.delete(arrival)) processNext(this.#context);
+    };
+    const timer = setTimeout(goOn, LONGEST_WAIT_MS).unref();
+    void arrival.then(goOn);
   }
 
   pause(reason: QueueHoldReason = 'system'): void {

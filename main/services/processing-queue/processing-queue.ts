@@ -46,6 +46,11 @@ export interface ProcessingQueue {
   enqueue(request: ProcessingRequest, options?: EnqueueOptions): void;
   /** Told when documents are about to come, so that they need not wait for what reads them. */
   prepare?(): void;
+  /**
+   * Lets others come before it starts any, until `arrival` has settled: what reading takes of the application would hold them
+   * up. A long one goes on beside it. `arrival` must not reject.
+   */
+  waitFor?(arrival: Promise<unknown>): void;
   /** Stops the reading of a document, also one that only waits. */
   cancel?(documentId: string): unknown;
   getImportPreflight?(): ImportReadiness;

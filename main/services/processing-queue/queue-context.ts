@@ -93,6 +93,8 @@ export class QueueState {
   readonly ready = new Map<string, boolean>();
   /** Why nothing may start, in the order in which the reasons came. */
   readonly holds = new Set<string>();
+  /** Documents on their way into the vault, for which the others wait a moment. */
+  readonly arrivals = new Set<Promise<unknown>>();
   /** The application is quitting; it stays so. */
   isClosing = false;
   readonly drainListeners = new Set<() => void>();

@@ -60,7 +60,7 @@ export class Layer {
   ): Promise<Layer> {
     const id = ++lastId;
     const sandbox = options.hasOrigin ? 'allow-scripts allow-same-origin' : 'allow-scripts';
-    const objectId = await port.callForObject('addLayer', id, sandbox);
+    const objectId = await port.callForObject('layers', 'addLayer', id, sandbox);
     const { node } = await page.send<{ node: { frameId: string } }>('DOM.describeNode', { objectId });
     return new Layer(id, node.frameId, port, options, forget);
   }

@@ -56,12 +56,16 @@ export class PageObject<Port> {
     this.call(method, ...values).catch(() => {});
   }
 
-  /** Calls a method and gives the handle of the object that it returns, none for any other value. */
+  /**
+   * Calls a method and gives the handle of the object that it returns, none for any other value. The page keeps it, and all
+   * that is asked for through it, until the group is released.
+   */
   async callForObject<Name extends MethodName<Port>>(
+    objectGroup: string,
     method: Name,
     ...values: Values<Port[Name]>
   ): Promise<string | undefined> {
-    return (await this.#callMethod(method, values, {})).result.objectId;
+    return (await this.#callMethod(method, values, { objectGroup })).result.objectId;
   }
 
   async #callMethod(method: string, values: unknown[], options: object): Promise<Evaluation> {

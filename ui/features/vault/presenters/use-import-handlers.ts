@@ -1,7 +1,7 @@
 import type { FolderRecord } from '@korvano/shared/documents/folder.ts';
 import type { ImportProgress } from '@korvano/shared/documents/import-result.ts';
 import type { ProcessingPreference } from '@korvano/shared/documents/processing-preference.ts';
-import { startTransition, useEffect, useMemo, useRef, useState } from 'react';
+import { startTransition, useEffect, useMemo, useRef, useState, useSyncExternalStore } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { useLatest } from '../../shared/use-latest.ts';
@@ -17,26 +17,41 @@ export interface ImportOptions {
   readonly onImported: () => Promise<unknown>;
 }
 
+/** How far an import is, told to whoever shows it alone: to draw the whole page each time would hold up the import. */
+export class ImportProgressNews {
+  #latest: ImportProgress = { name: '', done: 0, total: 0 };
+  readonly #listeners = new Set<() => void>();
+
+  readonly tell = (progress: ImportProgress): void => {
+    this.#latest = progress;
+    for (const listener of this.#listeners) listener();
+  };
+
+  readonly latest = (): ImportProgress => this.#latest;
+
+  readonly subscribe = (listener: () => void): (() => void) => {
+    this.#listeners.add(listener);
+    return () => this.#listeners.delete(listener);
+  };
+}
+
+export const useImportProgress = ({ subscribe, latest }: ImportProgressNews): ImportProgress =>
+  useSyncExternalStore(subscribe, latest);
+
 /**
  * Brings files into the vault, chosen or dropped, one import after the other. What it tells is drawn between other work of
  * the page, which would stand still for all of its documents otherwise.
  */
 export function useImportHandlers(options: ImportOptions) {
   const [isImporting, setImporting] = useState(false);
+  const [progressNews] = useState(() => new ImportProgressNews());
   /** Set once the files are known and on their way. */
-  const [importProgress, setImportProgress] = useState<ImportProgress | null>(null);
+  const [importProgress, setImportProgress] = useState<ImportProgressNews | null>(null);
   /** The document of the last import, when it brought exactly one. */
   const [importedDocumentId, setImportedDocumentId] = useState('');
   const lastImport = useRef<Promise<unknown>>(Promise.resolve());
   const latest = useLatest(options);
-  useEffect(
-    // Only of an import that this page began.
-    () =>
-      getBridge().vault.onImportProgress((progress) =>
-        startTransition(() => setImportProgress((known) => known && progress)),
-      ),
-    [],
-  );
+  useEffect(() => getBridge().vault.onImportProgress(progressNews.tell), [progressNews]);
 
   const handlers = useMemo(() => {
     const importPaths = async (
@@ -49,7 +64,8 @@ export function useImportHandlers(options: ImportOptions) {
         latest.current.setStatus('No files were detected. Drop individual files to import.');
         return;
       }
-      startTransition(() => setImportProgress({ name: '', done: 0, total: filePaths.length }));
+      progressNews.tell({ name: '', done: 0, total: filePaths.length });
+      startTransition(() => setImportProgress(progressNews));
       const result = await getBridge().vault.importFiles(filePaths, {
         processingPreference: preference,
         ...(folder ? { folderId: folder.id } : {}),
@@ -106,7 +122,7 @@ export function useImportHandlers(options: ImportOptions) {
         return run('Could not import dropped documents.', () => importPaths(paths, preference, folder));
       },
     };
-  }, [latest]);
+  }, [latest, progressNews]);
 
   return { isImporting, importProgress, importedDocumentId, setImportedDocumentId, ...handlers };
 }

@@ -8,6 +8,7 @@ import { StatusLine } from '../../../components/status-line.tsx';
 import { documentDetailRoute } from '../../shared/documents/document-words.ts';
 import { SelectionCard } from '../../shared/documents/selection-card.tsx';
 import { formatCount } from '../../shared/formats.ts';
+import { type ImportProgressNews, useImportProgress } from '../presenters/use-import-handlers.ts';
 import type { VaultPieces } from '../presenters/use-vault-page.ts';
 
 export interface VaultDockProps extends VaultPieces {
@@ -35,20 +36,7 @@ export function VaultDock({ state, vm, actions, onMoveSelected }: VaultDockProps
 
 function DockMessage({ state, vm, actions }: VaultPieces) {
   const { error, status, lastTrashedDocument, importedDocumentId, importProgress } = state;
-  if (importProgress) {
-    const { name, done, total, waitsForRoom } = importProgress;
-    return (
-      <div className="documentDockCard">
-        <ProgressBar
-          label={importLabel(name, waitsForRoom)}
-          value={done}
-          max={total}
-          valueLabel={total > 1 ? `${formatCount(done + 1)} of ${formatCount(total)}` : ''}
-          className="vaultDockProgress"
-        />
-      </div>
-    );
-  }
+  if (importProgress) return <ImportProgressCard news={importProgress} />;
   return (
     <div className="documentDockCard vaultDockMessage" data-error={error ? true : undefined}>
       {error ? <StatusLine className="error" message={error} /> : <p>{status}</p>}
@@ -69,6 +57,21 @@ function DockMessage({ state, vm, actions }: VaultPieces) {
         </LinkButton>
       ) : null}
       <IconButton icon="close" size="sm" label="Dismiss message" onClick={actions.dismissMessages} />
+    </div>
+  );
+}
+
+function ImportProgressCard({ news }: { news: ImportProgressNews }) {
+  const { name, done, total, waitsForRoom } = useImportProgress(news);
+  return (
+    <div className="documentDockCard">
+      <ProgressBar
+        label={importLabel(name, waitsForRoom)}
+        value={done}
+        max={total}
+        valueLabel={total > 1 ? `${formatCount(done + 1)} of ${formatCount(total)}` : ''}
+        className="vaultDockProgress"
+      />
     </div>
   );
 }
