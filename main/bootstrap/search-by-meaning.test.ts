@@ -13,6 +13,7 @@ const PAPERS = {
   'scan 4.txt': 'Tenancy agreement for the flat at 12 Mill Lane, rent due on the first of each month',
   'scan 5.txt': 'Library card regulations. Books are lent for three weeks.',
   'scan 6.txt': 'Statement of your savings account. Interest earned this quarter: 12.40',
+  'scan 7.txt': 'Clifton Green Surgery\nVaccination record: typhoid, batch 40, next due in three years',
 };
 
 let folder: string;
@@ -56,6 +57,7 @@ test('on a new computer papers are found that say it in other words', async () =
   expect((await find('dentist'))[0]).toBe('scan 1.txt');
   expect((await find('plane ticket'))[0]).toBe('scan 2.txt');
   expect((await find('mechanic'))[0]).toBe('scan 3.txt');
+  expect(await find('jab')).toEqual(['scan 7.txt']);
   expect(await find('violin lessons')).toEqual([]);
 }, 60_000);
 

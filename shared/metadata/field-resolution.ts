@@ -118,7 +118,10 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
     ...writers,
   });
   const owner = applySelectedPromotionGate(
-    names ? holdOwnerAgainstPrint(proposedOwner, names, writers) : proposedOwner,
+    // A deed and a lease name several parties alike.
+    names && profileId !== 'property_record'
+      ? holdOwnerAgainstPrint(proposedOwner, names, writers)
+      : proposedOwner,
     'ownerName',
     {
       minConfidence: floors.ownerName,

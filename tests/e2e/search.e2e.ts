@@ -53,10 +53,10 @@ test('a paper is found through the search box, narrowed, opened, and left for th
   await searchFor(page, 'person:clara type:insurance');
   await expect.poll(() => results(page).count()).toBe(2);
 
-  await searchFor(page, 'submarine licence');
+  await searchFor(page, '990817 443002');
   await page.getByText('No matching items').waitFor();
   await page.getByRole('button', { name: 'Use Fewer Terms' }).click();
-  await expect.poll(() => searchBox(page).inputValue()).toBe('submarine');
+  await expect.poll(() => searchBox(page).inputValue()).toBe('990817');
 });
 
 test('whoever comes back from far down the results finds the same place', async () => {

@@ -102,11 +102,10 @@ export function rankResults(
     },
   };
 
-  /** It lacks a word and says nothing in its place, or has none as it was typed, and isn't near in meaning either. */
+  /** It lacks a word and says nothing in its place, and isn't near in meaning either. */
   function isAboutSomethingElse({ id }: ListedEntry): boolean {
     if (!found.weighed || !near.get(id)?.isDoubtful) return false;
-    const instead = [...found.weighed.saidInstead(listed.entryOf.get(id) ?? -1).values()];
-    return instead.length === found.weighed.termCount || instead.includes('');
+    return [...found.weighed.saidInstead(listed.entryOf.get(id) ?? -1).values()].includes('');
   }
 
   function reasonFor(id: string): string {

@@ -11,8 +11,6 @@ export interface WeighedPapers {
   saidInstead(entry: number): SaidInstead;
   /** All that is said for the word, itself included. */
   saidFor(term: string): ReadonlySet<string>;
-  /** How many words were looked for. */
-  readonly termCount: number;
   /** Whether any of them says the whole search, in whatever words. */
   readonly isWhole: boolean;
 }
@@ -77,7 +75,6 @@ export function weighPapers(index: DocumentWords, request: Request): WeighedPape
   );
   return {
     closeness,
-    termCount: terms.length,
     isWhole: [...closeness.keys()].some((entry) => saidOf.every(({ said }) => said.has(entry))),
     saidInstead: (entry) =>
       new Map(

@@ -1,3 +1,4 @@
+import { withoutTitle } from '../../names/titles.ts';
 import { nameKey } from '../printed-names/printed-names.ts';
 import { shareOf, type WeighedName, type WeighedNames } from '../printed-names/weigh-names.ts';
 import type { FieldCandidate, OwnerCandidate, ProviderCandidate } from '../records/field-candidate.ts';
@@ -12,9 +13,11 @@ const UNLIKELY = 1e-6;
 /** A name with this share is the answer when a reader had come to it, too. */
 const AGREED = 0.3;
 /** With this share it is the answer by itself. */
-const ENOUGH = 0.7;
+const ENOUGH = 0.5;
+/** The same within a line, which may be a sentence about others. */
+const ENOUGH_WITHIN_LINE = 0.7;
 /** With this share it takes the place of another. */
-const INSTEAD = 0.85;
+const INSTEAD = 0.95;
 
 /** Proved otherwise than by what stands around the name. */
 const PROVEN = /^(?:name_of_website|till_receipt)$|(?<![a-z])(?:trusted|manual|reviewed)/;
@@ -49,7 +52,9 @@ export function holdOwnerAgainstPrint(
   { owners }: WeighedNames,
   writers: OwnerWriters,
 ): FieldResolution<OwnerCandidate> {
-  const isOwner = ({ value, nature }: WeighedName) =>
+  const isOwner = ({ value, nature, signs }: WeighedName) =>
+    // "12 Mill Lane"
+    !signs.has('numbered') &&
     Math.max(nature.words, nature.place) < 0.5 &&
     !getOwnerCandidateRejection(value, { ...writers, role: 'owner' });
   const known = { id: 'owner_printed', label: 'Owner / Subject', role: 'owner' };
@@ -74,8 +79,10 @@ function holdAgainstPrint<Candidate extends FieldCandidate & { readonly value: s
   const proposed = selected ? [selected, ...alternates] : alternates;
   const best = names.find((name) => name.key.includes(' ') && isPossible(name));
   const isProposed = proposed.some(({ value }) => nameKey(value) === best?.key);
-  if (best && best.share >= (isAccepted ? INSTEAD : isProposed ? AGREED : ENOUGH)) {
-    const { value, evidence } = best;
+  const enough = best?.signs.has('whole') ? ENOUGH : ENOUGH_WITHIN_LINE;
+  if (best && best.share >= (isAccepted ? INSTEAD : isProposed ? AGREED : enough)) {
+    const { evidence } = best;
+    const value = withoutTitle(best.value);
     return {
       ...resolution,
       ...FOUND,

@@ -14,7 +14,8 @@ const PUBLIC_BODY = wholeWords(
   'ministry|department|bureau|agency|authority|commission|administration|directorate|office|registry|services?',
   'secretariat|council|board|police|treasury|registrar',
 );
-const REGISTRY = /^(?:sub[ -]?registrar|[a-z]+ registration) offic(?:e|er)\b[^\d:]*$/i;
+const REGISTRY =
+  /^(?:sub[ -]?registrar|(?:marriage|civil|birth|death|land) registration) offic(?:e|er)\b[^\d:]*$/i;
 
 /**
  * The lowest public body in a letterhead, whose document it is. Only where a government or a ministry opens it, or on a
