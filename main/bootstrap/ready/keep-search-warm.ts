@@ -20,7 +20,7 @@ export function keepSearchWarm({
     const writtenBefore = written;
     session = authService.sessionId;
     written = store.db.changeCount;
-    // The first search of a session is prepared with the unlock.
+    // The first search of a session is prepared after the unlock.
     if (isNewSession || written === writtenBefore) return;
     await letWindowGoFirst();
     await desktopSearchService.readAgain();

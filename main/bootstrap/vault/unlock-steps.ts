@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { isMobileCompanionEnabled } from '../../config/feature-flags.ts';
 import { buildSearchIndexPayload } from '../../domain/keyword-search/search-index-payload.ts';
 import { tellWhatIsDue } from '../../notifications/tell-what-is-due.ts';
@@ -24,6 +25,8 @@ import { fillEarlierDocuments } from './fill-earlier-documents.ts';
 import { fillSearchGaps } from './fill-search-gaps.ts';
 import { startSearchIndexRepair } from './repair-search-index.ts';
 import { resumeProcessing } from './resume-processing.ts';
+
+const FEW_PROCESSORS = 4;
 
 /** Work that follows an unlock. When it fails, the log tells so by the label, and the next step runs all the same. */
 export interface UnlockStep<Result = unknown> {
@@ -160,11 +163,12 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
     run: (services) => afterFirstScreen('making passages', () => fillSearchGaps(services)),
   },
   {
-    // At once and in threads of its own: who has opened the vault to look for something does so before the first screen has
-    // stood for long.
+    // Whoever opens the vault to look for something does so before its first screen has stood for long. Threads of its own
+    // read ahead meanwhile, unless the first screen needs all the processors that there are.
     label: 'preparing the first search',
     run({ desktopSearchService }) {
-      void desktopSearchService.prepare();
+      if (availableParallelism() > FEW_PROCESSORS) void desktopSearchService.prepare();
+      else afterFirstScreen('preparing the first search', () => desktopSearchService.prepare());
     },
   },
   {
