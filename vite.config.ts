@@ -3,7 +3,6 @@ import react from '@vitejs/plugin-react';
 import { defineConfig, type Plugin } from 'vite';
 import { buildContentSecurityPolicy } from './main/config/content-security-policy.ts';
 import { libraryLook } from './tools/library-look.ts';
-import { libraryStart } from './tools/library-start.ts';
 
 /** A page loaded as a file gets no response headers, so the built page carries its policy itself. */
 function packagedPolicy(): Plugin {
@@ -29,7 +28,7 @@ export default defineConfig(({ mode }) => {
     cacheDir: '../.cache/vite',
     // The page reads the switches that it shares with the main process by the same names.
     envPrefix: ['VITE_', 'KORVANO_ENABLE_'],
-    plugins: [react(), libraryLook(), libraryStart(), packagedPolicy()],
+    plugins: [react(), libraryLook(), packagedPolicy()],
     optimizeDeps: { rolldownOptions: { plugins: [libraryLook()] } },
     server: { host: 'localhost', port: 5173 },
     build: {

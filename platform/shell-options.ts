@@ -14,7 +14,7 @@ export interface ShellOptions {
    * The bridge script: the JavaScript text of a function that takes a `BridgePort` and returns the one global object
    * of the page, `korvano`. It runs in every load of a window's page before any of the page's own code.
    */
-  bridgeScript: () => string;
+  bridgeScript: string;
   /** Takes the system's lock on a file, which it makes, until this process ends. Asked again, it still has it. */
   takeFileLock(path: string): FileLockState;
   /** Replaces a small file in one step that survives a power cut, or throws with the old one as it was. */

@@ -10,7 +10,7 @@ const { application } = createShell({
   version: '0',
   isPackaged: true,
   installFolder: process.cwd(),
-  bridgeScript: () => '',
+  bridgeScript: '',
   takeFileLock: () => 'unknown',
   replaceFile: () => {},
 });

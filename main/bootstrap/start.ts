@@ -58,7 +58,7 @@ export async function start(launch: Launch): Promise<void> {
     version,
     ...launch,
     iconPath: resolveAppIconPath(launch),
-    bridgeScript: () => bridgeScript({ ...launchMode, locale: personLocale() }),
+    bridgeScript: bridgeScript({ ...launchMode, locale: personLocale() }),
     storedPageKeys: STORED_PAGE_KEYS,
     automation: launchMode.isE2E,
     takeFileLock,

@@ -23,7 +23,7 @@ export interface PageServices {
   channels: ChromiumChannels;
   clipboard: Clipboard;
   openStoredItems(): StoredItems;
-  bridgeScript: () => string;
+  bridgeScript: string;
 }
 
 export class ChromiumPage implements Page, PageOwner {
@@ -209,7 +209,7 @@ export class ChromiumPage implements Page, PageOwner {
       bytesPart: BYTES_PART,
       storedItems: this.#storedItems.all(),
     };
-    const script = callText(connectPage, setup, { code: this.#services.bridgeScript() });
+    const script = callText(connectPage, setup, { code: this.#services.bridgeScript });
     this.#port = await installScript<PagePort>(session, script, contextId);
     for (const [channel, payload] of this.#heldEvents.splice(0)) this.send(channel, payload);
   }

@@ -21,8 +21,7 @@ const shell = createShell({
   version: '1.0.0',
   isPackaged: true,
   installFolder: folder,
-  bridgeScript: () =>
-    '(port) => { globalThis.trial = { greet: () => port.request("greet", []) }; return {}; }',
+  bridgeScript: '(port) => { globalThis.trial = { greet: () => port.request("greet", []) }; return {}; }',
   takeFileLock: () => 'unknown',
   replaceFile: () => {},
   environment: { ...surroundings, XDG_CONFIG_HOME: folder, XDG_DATA_HOME: folder },
