@@ -38,7 +38,7 @@ export class ChunkWriter {
 
   /** All of it in one write. */
   replace(documentId: string, chunks: readonly PassageChunk[]): number {
-    return this.#db.transaction(() => {
+    return this.#db.transactionInPassing(() => {
       this.#deleteRows(documentId);
       this.#db.run(
         `DELETE FROM document_chunks_fts

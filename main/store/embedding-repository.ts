@@ -230,7 +230,7 @@ export class EmbeddingRepository {
       ...others,
     };
     const columns = Object.keys(values);
-    this.#db.transaction(() => {
+    this.#db.transactionInPassing(() => {
       this.#db.run(
         `INSERT INTO ${table.name} (${table.idColumn}, ${columns.join(', ')})
          VALUES (@documentId, ${columns.map((column) => `@${column}`).join(', ')})

@@ -119,7 +119,7 @@ const REPLACE_BODY = `
     issue_date = NULL, expiry_date = NULL, renewal_date = NULL, amount = NULL, currency = NULL,
     extraction_confidence = 0, extraction_source = 'pending', review_required = 1, reviewed_at = NULL,
     statement_period_start = NULL, statement_period_end = NULL, owner_name = '', preview_subtype = '',
-    updated_at = ${movedUpdatedAtSql('@now')}
+    is_subtype_guess = 0, updated_at = ${movedUpdatedAtSql('@now')}
   WHERE id = @id AND deleted_at IS NULL`;
 
 export function documentVersions(

@@ -1,5 +1,7 @@
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { cleanNullableText, coerceAmount, coerceDate } from '@korvano/shared/metadata/value-coercion.ts';
+import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
 import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
 import { touchSearchedDocument } from '../document-touch.ts';
@@ -31,8 +33,10 @@ const COLUMNS = {
 } as const satisfies Record<string, readonly [field: string, toColumn: (value: string) => SqlValue]>;
 
 const NAMES = Object.keys(COLUMNS) as (keyof typeof COLUMNS)[];
-const SELECT_ROW = `SELECT ${NAMES.join(', ')} FROM documents WHERE id = ?`;
-const UPDATE_ROW = `UPDATE documents SET ${NAMES.map((name) => `${name} = @${name}`).join(', ')}`;
+/** Whether the paper only speaks of the kind that its subtype names. Lists don't show it; what files papers asks for it. */
+const GUESS = 'is_subtype_guess';
+const SELECT_ROW = `SELECT ${NAMES.join(', ')}, ${GUESS} FROM documents WHERE id = ?`;
+const UPDATE_ROW = `UPDATE documents SET ${[...NAMES, GUESS].map((name) => `${name} = @${name}`).join(', ')}`;
 
 /** Part of every write to one of those annotations. The row of a document that nothing has read stands for itself. */
 export function storeKnownColumns(db: DatabaseHandle, documentId: string): void {
@@ -51,19 +55,30 @@ export function storeKnownColumns(db: DatabaseHandle, documentId: string): void 
     trustedMetadata: stored.get('trusted_metadata_v1'),
     dateDecision: stored.get('extraction_reliability_v1')?.['dates'],
   });
-  const known = Object.fromEntries(
+  const known: Record<string, SqlValue> = Object.fromEntries(
     NAMES.map((name) => [name, COLUMNS[name][1](values[COLUMNS[name][0]] ?? '')]),
   );
-  const changed = NAMES.filter((name) => row[name] !== known[name]);
+  known[GUESS] = Number(isSubtypeGuessed(stored.get('metadata_core_v1')));
+  const changed = [...NAMES, GUESS].filter((name) => row[name] !== known[name]);
   if (changed.length === 0) return;
   db.run(`${UPDATE_ROW} WHERE id = @id`, { ...known, id: documentId });
   // Phones and the search entry know the owner from the annotations.
-  if (changed.some((name) => name !== 'owner_name')) touchSearchedDocument(db, documentId);
+  if (changed.some((name) => name !== 'owner_name' && name !== GUESS)) touchSearchedDocument(db, documentId);
 }
 
-/** For rows written without the owner's name, by an earlier build or on a phone. Tells whether more may be left. */
+/** A reader was in doubt, and no person has said since that the paper is of that kind. */
+function isSubtypeGuessed(core: JsonRecord = {}): boolean {
+  const { status } = membersOf(membersOf(core['fieldQuality'])['documentSubtype']);
+  const { tier } = membersOf(membersOf(core['fieldProvenance'])['documentSubtype']);
+  return status === 'needs_review' && tier !== TIER.USER && core['source'] !== 'manual_review';
+}
+
+/** For rows written without one of them, by an earlier build or on a phone. Tells whether more may be left. */
 export function fillKnownColumns(db: DatabaseHandle, most: number): boolean {
-  const ids = db.all<{ id: string }>('SELECT id FROM documents WHERE owner_name IS NULL LIMIT ?', most);
+  const ids = db.all<{ id: string }>(
+    `SELECT id FROM documents WHERE owner_name IS NULL OR ${GUESS} IS NULL LIMIT ?`,
+    most,
+  );
   db.transaction(() => {
     for (const { id } of ids) storeKnownColumns(db, id);
   });

@@ -1,5 +1,6 @@
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { expect, test } from 'vitest';
+import { storeKnownColumns } from '../documents/known-columns.ts';
 import { EmbeddingRepository } from '../embedding-repository.ts';
 import { packJsonObject } from '../json-columns.ts';
 import { createOrganizationRepository } from '../organization-repository.ts';
@@ -67,11 +68,13 @@ test('rules that file a document know what a packed record says of its kind', ()
 
 test('a paper that only speaks of a kind is none, until a person says that it is one', () => {
   const { db, repository } = openVault();
-  const setCore = (core: object) =>
+  const setCore = (core: object) => {
     db.run(
       `UPDATE document_annotations SET content_json = ? WHERE document_id = 'card'`,
       packJsonObject({ documentSubtype: 'Motor Insurance Policy', ...core }, ['documentSubtype']),
     );
+    storeKnownColumns(db, 'card');
+  };
   const fieldQuality = { documentSubtype: { status: 'needs_review' } };
   setCore({ fieldQuality });
   expect(idsOf(repository.listDocumentSubtypes())).toEqual(['passport']);

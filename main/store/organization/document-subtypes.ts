@@ -1,4 +1,3 @@
-import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { newestAnnotationSql } from '../newest-annotation-sql.ts';
 
 /**
@@ -20,9 +19,4 @@ export const STORED_CORE_EXPRESSION = `(
  * The subtype, but NULL where the paper only speaks of that kind and no person said that it is one: where a paper belongs is
  * not told by a guess.
  */
-export const SURE_SUBTYPE_EXPRESSION = `CASE WHEN EXISTS (
-  SELECT 1 FROM (SELECT plain_json(${STORED_CORE_EXPRESSION}) AS core LIMIT 1)
-  WHERE core ->> '$.fieldQuality.documentSubtype.status' = 'needs_review'
-    AND NOT COALESCE(core ->> '$.fieldProvenance.documentSubtype.tier' = ${TIER.USER},
-      core ->> '$.source' = 'manual_review', FALSE))
-  THEN NULL ELSE ${SUBTYPE_EXPRESSION} END`;
+export const SURE_SUBTYPE_EXPRESSION = `CASE WHEN d.is_subtype_guess = 1 THEN NULL ELSE ${SUBTYPE_EXPRESSION} END`;

@@ -11,7 +11,11 @@ export function runRepairs(db: DatabaseHandle): void {
   ensureDocumentRenameSchema(db);
   addMissingColumns(db, 'documents', { review_required: 'INTEGER NOT NULL DEFAULT 1' });
   migrateCredentialSecretSchema(db);
-  addMissingColumns(db, 'documents', { owner_name: 'TEXT', preview_subtype: 'TEXT' });
+  addMissingColumns(db, 'documents', {
+    owner_name: 'TEXT',
+    preview_subtype: 'TEXT',
+    is_subtype_guess: 'INTEGER',
+  });
   dropExtractionLearningStores(db);
 }
 

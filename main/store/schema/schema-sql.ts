@@ -135,14 +135,21 @@ CREATE INDEX IF NOT EXISTS idx_documents_live_changes ON documents(updated_at, i
 -- Whether any document is still unread shows in the labels of all readings.
 CREATE INDEX IF NOT EXISTS idx_documents_read_by ON documents(extraction_source, deleted_at) WHERE deleted_at IS NULL;
 
--- Asking whose owners are still to be worked out costs nothing where none is.
-CREATE INDEX IF NOT EXISTS idx_documents_unknown_owner ON documents(id) WHERE owner_name IS NULL;
+-- Asking of whom something is still to be worked out costs nothing where that is nobody.
+DROP INDEX IF EXISTS idx_documents_unknown_owner;
+CREATE INDEX IF NOT EXISTS idx_documents_not_worked_out ON documents(id)
+  WHERE owner_name IS NULL OR is_subtype_guess IS NULL;
 
 -- The same for what they call themselves. Both filter menus and their filters read one index for each kind.
 CREATE INDEX IF NOT EXISTS idx_documents_unknown_subtype ON documents(id) WHERE preview_subtype IS NULL;
 CREATE INDEX IF NOT EXISTS idx_documents_of_subtype ON documents(preview_subtype, id, deleted_at) WHERE deleted_at IS NULL;
 CREATE INDEX IF NOT EXISTS idx_documents_of_provider ON documents(provider_name, id, deleted_at)
   WHERE deleted_at IS NULL;
+
+-- The vault items by their latest change, without a look at what is sealed in them; and those in the phone's format.
+CREATE INDEX IF NOT EXISTS idx_credential_entries_versions ON credential_entries(deleted_at, updated_at DESC, id, iv);
+CREATE INDEX IF NOT EXISTS idx_credential_entries_of_phone ON credential_entries(id)
+  WHERE typeof(encrypted_payload) = 'text' OR typeof(encrypted_secret) = 'text';
 
 -- What is in a folder, with the counts that it shows.
 CREATE INDEX IF NOT EXISTS idx_documents_in_folder

@@ -44,6 +44,7 @@ CREATE TABLE IF NOT EXISTS documents (
   statement_period_end TEXT,
   owner_name TEXT, -- NULL until it is worked out, empty when the document names nobody
   preview_subtype TEXT, -- the same
+  is_subtype_guess INTEGER, -- NULL until it is worked out
   deleted_at TEXT,
   deleted_reason TEXT,
   deleted_from_folder_id TEXT,
