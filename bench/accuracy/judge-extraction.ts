@@ -1,5 +1,6 @@
 import { resolveDocumentMetadata } from '@korvano/main/domain/resolved-metadata.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
+import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import type { Expectation, TrueValues } from './corpus.ts';
 
 /** `nothing` when there was nothing to find and nothing was found. */
@@ -244,12 +245,7 @@ function isSameAmount(found: string, expected: string): boolean {
 }
 
 function comparable(text: string): string {
-  return text
-    .normalize('NFKD')
-    .replace(/\p{M}+/gu, '')
-    .toLowerCase()
-    .replace(/[^\p{L}\p{N}]+/gu, ' ')
-    .trim();
+  return comparableAnyScript(text.normalize('NFKD').replace(/\p{M}+/gu, ''));
 }
 
 /** "Tax Bill 2025-2026" and "Payslip May 2026" say of which time the document is. */

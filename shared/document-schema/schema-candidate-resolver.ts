@@ -1,5 +1,5 @@
 import { rememberLongTexts } from '../text/remember-long-texts.ts';
-import { comparableText, textOf } from '../text/text-forms.ts';
+import { comparableAnyScript, comparableText, textOf } from '../text/text-forms.ts';
 import type { DocumentCatalogueEntry } from './document-catalogue-types.ts';
 
 /** What one document shows about itself. */
@@ -243,11 +243,7 @@ function matchingForm(value: unknown): string {
   const text = textOf(value);
   // The same for a text without other letters, and others have asked for that already.
   if (!BEYOND_ASCII.test(text)) return comparableText(text);
-  return text
-    .normalize('NFKD')
-    .toLowerCase()
-    .replace(/[^\p{L}\p{N}]+/gu, ' ')
-    .trim();
+  return comparableAnyScript(text.normalize('NFKD'));
 }
 
 function withoutNumberWord(name: string): string {

@@ -14,7 +14,7 @@ it.each<[text: string, kind: keyof StringNature]>([
   ['+44 20 7946 0018', 'code'],
   ['50.00', 'code'],
 ])('%s is most likely: %s', (text, kind) => {
-  expect(likeliestKind(text)).toBe(kind);
+  expect(likeliestKind(judgeString(text))).toBe(kind);
 });
 
 it('takes no box of a form for somebody', () => {

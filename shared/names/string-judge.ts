@@ -46,9 +46,8 @@ export function judgeString(text: string): StringNature {
   return { person, body, place, words, code };
 }
 
-/** What the text is most likely. */
-export function likeliestKind(text: string): keyof StringNature {
-  const nature = judgeString(text);
+/** What a text of this nature is most likely. */
+export function likeliestKind(nature: StringNature): keyof StringNature {
   return KINDS.reduce((best, kind) => (nature[kind] > nature[best] ? kind : best));
 }
 

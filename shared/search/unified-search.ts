@@ -95,8 +95,6 @@ export interface FallbackRecord {
 
 export interface SearchTimings {
   readonly totalMs?: number;
-  readonly embeddingMs?: number;
-  readonly semanticFallbackMs?: number;
 }
 
 export interface UnifiedSearchPage {

@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import {
   buildCompoundTermVariants,
   buildFtsExpression,
-  buildRelaxationStages,
   classifySearchQuery,
   fuzzyTermSimilarity,
   looksLikeGibberishToken,
@@ -34,17 +33,6 @@ test('quoted words are told from the others', () => {
     terms: ['blue', 'cross', 'my', 'card'],
     importantTerms: ['blue', 'cross', 'card'],
   });
-});
-
-test.each([
-  ['my car insurance', ['all', 'important']],
-  ['passport', ['all', 'compound']],
-  ['show me proof of citizenship', ['all', 'important', 'any']],
-  ['"blue cross" card', ['phrase']],
-  ['what is this', ['all']],
-  ['?', []],
-])('%s is searched in the stages %j', (query, stages) => {
-  expect(buildRelaxationStages(query).map(({ key }) => key)).toEqual(stages);
 });
 
 test.each([

@@ -8,7 +8,7 @@ import {
 import { editDistance } from '@korvano/shared/text/edit-distance.ts';
 import { tellingWords } from '../telling-captions.ts';
 
-/** How the words of a query must meet in a document. Each names an FTS5 expression and the stage that runs it. */
+/** How the words of a query must meet in a document. Each names an FTS5 expression. */
 export type MatchMode = 'phrase' | 'all' | 'important' | 'any' | 'compound';
 
 export interface ParsedSearchText {
@@ -35,25 +35,13 @@ export interface FtsExpression {
   readonly parsed: ParsedSearchText;
 }
 
-export interface RelaxationStage {
-  readonly key: MatchMode;
-  readonly label: string;
-  readonly weight: number;
-  /** Why a hit of this stage matches, in words for the person. */
-  readonly reason: string;
-  /** The stage runs only when no stage before it found anything. */
-  readonly requiresNoPriorMatches?: boolean;
-}
-
 export interface QueryProfile {
   readonly mode: 'low_signal' | 'identifier' | 'natural_language' | 'lexical';
   readonly isLowSignal: boolean;
   readonly isIdentifierLike: boolean;
   readonly isNaturalLanguage: boolean;
   readonly allowFuzzy: boolean;
-  readonly allowSemanticOnly: boolean;
   readonly allowSemanticBoost: boolean;
-  readonly allowAnyTermRelaxation: boolean;
   readonly gibberishTerms: readonly string[];
 }
 
@@ -73,25 +61,6 @@ const NATURAL_LANGUAGE_WORDS: ReadonlySet<string> = new Set(
     .join(' ')
     .split(' '),
 );
-
-const RELAXATION_STAGES: readonly RelaxationStage[] = [
-  { key: 'all', label: 'All terms', weight: 1, reason: 'All search terms match' },
-  { key: 'important', label: 'Important terms', weight: 0.72, reason: 'Important terms match' },
-  { key: 'any', label: 'Any important term', weight: 0.5, reason: 'Related keyword match' },
-  {
-    key: 'compound',
-    label: 'Joined words',
-    weight: 0.82,
-    reason: 'Joined word terms match',
-    requiresNoPriorMatches: true,
-  },
-];
-const PHRASE_STAGE: RelaxationStage = {
-  key: 'phrase',
-  label: 'Exact phrase',
-  weight: 1,
-  reason: 'Exact phrase match',
-};
 
 export function parseSearchText(query: string | null | undefined): ParsedSearchText {
   const source = (query ?? '').trim();
@@ -145,23 +114,6 @@ export function buildFtsExpression(query: string | null | undefined, mode: Match
   }
 }
 
-/** The stages a keyword search walks through until it has found enough, strictest first. */
-export function buildRelaxationStages(query: string | null | undefined): RelaxationStage[] {
-  const parsed = parseSearchText(query);
-  if (parsed.phrases.length > 0) return [PHRASE_STAGE];
-  const { importantTerms } = parsed;
-  const anyTermAllowed =
-    importantTerms.length >= 2 &&
-    importantTerms.length <= 3 &&
-    classifySearchQuery(parsed).allowAnyTermRelaxation;
-  const seen = new Set(['']);
-  return RELAXATION_STAGES.filter(({ key }) => {
-    if (key === 'any' && !anyTermAllowed) return false;
-    const { expression } = buildFtsExpression(query, key);
-    return !seen.has(expression) && seen.add(expression);
-  });
-}
-
 /** What kind of query it is, and which looser ways of matching it therefore allows. */
 export function classifySearchQuery(
   queryOrParsed: string | ParsedSearchText | null | undefined,
@@ -191,8 +143,6 @@ export function classifySearchQuery(
     isNaturalLanguage,
     allowFuzzy: hasMeaning,
     allowSemanticBoost: hasMeaning,
-    allowSemanticOnly: isNaturalLanguage,
-    allowAnyTermRelaxation: isNaturalLanguage,
     gibberishTerms,
   };
 }

@@ -121,8 +121,6 @@ export function getEmbeddingRuntimeProfile(profileId?: unknown): EmbeddingRuntim
   return EMBEDDING_RUNTIME_PROFILES[normalizeEmbeddingProfileId(profileId)] as EmbeddingRuntimeProfile;
 }
 
-export const getDefaultEmbeddingRuntimeProfile = (): EmbeddingRuntimeProfile => getEmbeddingRuntimeProfile();
-
 /** Copies, the default first. */
 export function listEmbeddingRuntimeProfiles(): EmbeddingRuntimeProfile[] {
   return Object.values(EMBEDDING_RUNTIME_PROFILES).map((profile) => ({ ...profile }));

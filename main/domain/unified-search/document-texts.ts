@@ -1,4 +1,4 @@
-import { monthsOf, writtenAmounts } from '../keyword-search/search-index-payload.ts';
+import { monthsOf } from '../keyword-search/search-index-payload.ts';
 import { ownersIn } from './search-record.ts';
 import type { SearchableDocument } from './searchable-document.ts';
 
@@ -13,24 +13,7 @@ const SEARCHED_FIELDS = [
 ] as const;
 const SEARCHED_DATES = ['issue', 'expiry', 'renewal'] as const;
 
-/**
- * Every text in which the words of a search may stand, those first that cost least to read. The full-text index of the
- * vault holds the same words, so that it can propose whom to read.
- */
-export function* searchableTexts(document: SearchableDocument): Generator<string> {
-  yield* detailTexts(document);
-  for (const { text } of document.pages) if (text) yield text;
-}
-
-/** What is known of the document, in every form in which it is searched for. */
-function* detailTexts(document: SearchableDocument): Generator<string> {
-  // Most searches for a kind of document end here.
-  if (document.docType) yield document.docType;
-  yield* knownTexts(document);
-  yield* writtenAmounts(document.fields['invoiceTotal']);
-}
-
-/** The same without the pages. */
+/** What is known of the document beside its pages, in every form in which it is searched for. */
 export function* knownTexts(document: SearchableDocument): Generator<string> {
   const { filename, provider, docType, subtype, fields, dates } = document;
   const known = SEARCHED_FIELDS.map((name) => fields[name]);

@@ -7,12 +7,5 @@ export function normalize(value: unknown): string {
   return composed.replace(/\s+/g, ' ').trim().toLowerCase();
 }
 
-/** The runs of letters and digits of the normalized text. */
-export function wordsIn(value: unknown): string[] {
-  return normalize(value)
-    .split(/[^\p{L}\p{N}]+/u)
-    .filter(Boolean);
-}
-
 /** A number without whatever groups its digits: "AB-12 34" and "ab1234" name one document. */
 export const identityOf = (text: string): string => normalize(text).replace(/[^\p{L}\p{N}]+/gu, '');

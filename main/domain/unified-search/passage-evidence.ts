@@ -1,13 +1,6 @@
 import type { TermGroup } from './purpose-evidence.ts';
 import type { EvidenceKind, MatchReason, SearchableDocument } from './searchable-document.ts';
-import {
-  type Agreement,
-  agreementOf,
-  creditOf,
-  type MatchOptions,
-  type MeasuredText,
-  measureText,
-} from './term-groups.ts';
+import { type Agreement, agreementOf, creditOf, type MeasuredText, measureText } from './term-groups.ts';
 
 const WINDOW_WORDS = 224;
 const WINDOW_STEP = 192;
@@ -35,15 +28,11 @@ interface BestSentence extends MatchReason {
  * How far the texts of a document hold the groups, each group in the passage that holds it best: a match on a late page
  * counts as much as one on the first.
  */
-export function documentAgreement(
-  queryGroups: readonly TermGroup[],
-  texts: Iterable<string>,
-  options?: MatchOptions,
-): Agreement {
+export function documentAgreement(queryGroups: readonly TermGroup[], texts: Iterable<string>): Agreement {
   const credits = queryGroups.map(() => 0);
   for (const text of texts)
     for (const window of windowsOf(text)) {
-      raise(credits, queryGroups, measureText(window, options));
+      raise(credits, queryGroups, measureText(window));
       if (credits.every((credit) => credit === 1)) return agreementOf(credits);
     }
   return agreementOf(credits);

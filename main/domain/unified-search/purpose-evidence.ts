@@ -37,11 +37,8 @@ export function purposeEvidenceGroups(text: string): readonly TermGroup[] | null
 }
 
 /** Tells whether a document serves the purpose that the text names, if it names one. */
-export function purposeMatcher(
-  text: string,
-  { literal = false } = {},
-): (document: { readonly subtype: string }) => boolean {
-  if (literal || !namesPurpose(text)) return () => true;
+export function purposeMatcher(text: string): (document: { readonly subtype: string }) => boolean {
+  if (!namesPurpose(text)) return () => true;
   return ({ subtype }) => {
     const named = subtype.trim().toLowerCase();
     // "Aadhaar Card" and "Aadhaar" are one document.

@@ -3,9 +3,8 @@ import { expect, test } from 'vitest';
 import { createDualRetrievalPolicy, type RetrievalMode } from './dual-retrieval-policy.ts';
 import { matchStrength } from './match-strength.ts';
 import { resultProvenance } from './provenance.ts';
-import { type AdmissionDecision, admitSemantic, fuse } from './retrieval-policy.ts';
+import { fuse } from './retrieval-policy.ts';
 import type { SearchHit } from './searchable-document.ts';
-import { groups } from './term-groups.ts';
 import { byId, testDocument, testHit, testPlan } from './test-documents.ts';
 
 const meant = (id: string, score: number) => testHit(id, score, { source: 'semantic' });
@@ -14,36 +13,6 @@ test('documents of both lanes come first and keep what the words told of them', 
   const fused = fuse([testHit('a'), testHit('b', 1, { agreement: 1 })], [meant('b', 0.9), meant('c', 0.8)]);
   expect(fused.map(({ id }) => id)).toEqual(['b', 'a', 'c']);
   expect(fused[0]).toMatchObject({ score: 1 / 61 + 1 / 62, agreement: 1, sources: ['keyword', 'semantic'] });
-});
-
-test.each<[string, readonly SearchHit[], string, readonly string[], readonly string[]]>([
-  ['alone far ahead', [meant('half', 0.9), meant('full', 0.85)], '', ['half'], ['isolated_leader']],
-  [
-    'hardly ahead',
-    [meant('half', 0.9), meant('full', 0.87)],
-    '',
-    [],
-    ['insufficient_query_coverage', 'not_isolated_leader'],
-  ],
-  ['found by words', [meant('full', 0.9), meant('none', 0.6)], 'none', ['full', 'none'], ['corroborated']],
-  ['too low', [meant('full', 0.69)], '', [], ['below_score_floor']],
-  ['too far behind', [meant('full', 0.9), meant('full too', 0.87)], 'x', ['full'], ['corroborated']],
-  ['no word of it', [meant('none', 0.9)], '', [], ['no_query_term_match', 'not_isolated_leader']],
-])('near in meaning, %s', (_, hits, foundByWords, admitted, reasonsOfFirst) => {
-  const texts: Readonly<Record<string, string>> = {
-    half: 'dentist',
-    full: 'dentist bills',
-    'full too': 'dentist bill',
-  };
-  const decisions: AdmissionDecision[] = [];
-  const found = admitSemantic(hits, {
-    lexical: foundByWords ? [testHit(foundByWords)] : [],
-    queryGroups: groups('dentist bill'),
-    documentText: (id) => texts[id] ?? '',
-    onDecision: (decision) => decisions.push(decision),
-  });
-  expect(found.map(({ id }) => id)).toEqual(admitted);
-  expect(decisions[0]?.reasons).toEqual(reasonsOfFirst);
 });
 
 test.each<[Partial<SearchHit>, Provenance, number]>([

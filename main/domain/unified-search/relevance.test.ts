@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest';
-import { primaryMatcher, primaryNames, versionPreference } from './document-relevance.ts';
+import { versionPreference } from './document-relevance.ts';
 import { documentAgreement, sentenceChooser } from './passage-evidence.ts';
-import { purposeMatcher } from './purpose-evidence.ts';
+import { purposeMatcher, type TermGroup } from './purpose-evidence.ts';
 import type { SearchableDocument } from './searchable-document.ts';
-import { agreement, groups } from './term-groups.ts';
+import { agreementOf, creditOf, groups, measureText } from './term-groups.ts';
 import { byId, testDocument, testHit } from './test-documents.ts';
 import { predecessorIds } from './version-relations.ts';
+
+const agreement = (queryGroups: readonly TermGroup[], text: string) =>
+  agreementOf(queryGroups.map((group) => creditOf(group, measureText(text))));
 
 test.each([
   ['insurance', 'An insuranoe of the house', 0.85],
@@ -22,11 +25,6 @@ test.each([
   ['copy will', 'We will send a copy.', 0],
 ])('%s in "%s"', (query, text, coverage) => {
   expect(agreement(groups(query), text).coverage).toBeCloseTo(coverage);
-});
-
-test('what a text denies counts where the words are meant as they stand', () => {
-  const text = 'The policy does not include dental care.';
-  expect(agreement(groups('dental', { literal: true }), text, { literal: true }).coverage).toBe(1);
 });
 
 test('a word on a late page counts as much as one on the first', () => {
@@ -62,34 +60,6 @@ test.each([
 });
 
 const anna = testDocument('anna', { owner: 'Anna May', subtype: 'Passport', docType: 'Identity' });
-const may = testDocument('may', { owner: 'May Li', subtype: 'Health Insurance', docType: 'Insurance' });
-
-test.each<[string, Partial<SearchableDocument>, boolean]>([
-  ['anna passport', { subtype: 'Passport' }, false],
-  ['anna passport', { subtype: 'Passport', fields: { spouse: 'ANNA May' } }, true],
-  ['may passport', { subtype: 'Passport' }, true],
-  ['passport', { subtype: 'Pet Passport' }, false],
-  ['passports', { subtype: 'Pet Passport' }, true],
-  ['insurance', { subtype: 'Health Insurance' }, true],
-  ['travel insurance', { subtype: 'Health Insurance' }, false],
-  ['insurance references', { subtype: 'Letter' }, true],
-  [
-    'papers after leaving the job',
-    { subtype: 'Letter', texts: ['The end of your employment.'] } as object,
-    true,
-  ],
-  ['papers after leaving the job', { subtype: 'Letter' }, false],
-  ['human rights', { subtype: 'Petition' }, true],
-  ['human medicine', { subtype: 'Pet Insurance' }, false],
-  ['human medicine', { fields: { species: 'cat' } }, false],
-])('"%s" and %j', (query, known, isRelevant) => {
-  const document = testDocument('a', known);
-  expect(primaryMatcher(query, primaryNames([anna.owner, may.owner]))(document)).toBe(isRelevant);
-});
-
-test('the owner’s name in a query', () => {
-  expect([...primaryNames([anna.owner, may.owner])]).toEqual(['anna']);
-});
 
 const policy = (id: string, identifier: string, issue: string, ...texts: string[]) =>
   testDocument(id, {

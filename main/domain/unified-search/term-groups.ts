@@ -18,11 +18,6 @@ export interface Agreement {
   readonly total: number;
 }
 
-export interface MatchOptions {
-  /** Whether the words count as they stand: also where a text denies them, and without a purpose read into them. */
-  readonly literal?: boolean;
-}
-
 /** A text, cut for any number of comparisons with groups. */
 export interface MeasuredText {
   readonly tokens: readonly string[];
@@ -43,11 +38,10 @@ const MAY_DENY = /\bno(?:t)?\b/i;
 const tokensOf = (text: string): string[] => tokenizeSearchText(text, MAX_TOKENS);
 
 /** The groups of a query's words; none for one that only holds stop words. */
-export function groups(text: string, { literal = false }: MatchOptions = {}): readonly TermGroup[] {
-  const purpose = literal ? null : purposeEvidenceGroups(text);
+export function groups(text: string): readonly TermGroup[] {
+  const purpose = purposeEvidenceGroups(text);
   if (purpose) return purpose;
-  const words = searchedTerms(text);
-  return (literal ? words : tellingWords(words)).map((term) => ({
+  return tellingWords(searchedTerms(text)).map((term) => ({
     term,
     variants: formsOf(term),
   }));
@@ -59,16 +53,6 @@ export function searchedTerms(text: string): readonly string[] {
   return tokensOf(rewritten).filter((term) => !STOP_WORDS.has(term) && !SAYS_NO_PAPER.has(term));
 }
 
-/** How far one text holds the groups. Only its first 256 words take part: long texts are cut first. */
-export function agreement(
-  queryGroups: readonly TermGroup[],
-  text: string,
-  options?: MatchOptions,
-): Agreement {
-  const measured = measureText(text, options);
-  return agreementOf(queryGroups.map((group) => creditOf(group, measured)));
-}
-
 export function agreementOf(credits: readonly number[]): Agreement {
   const sum = credits.reduce((total, credit) => total + credit, 0);
   return {
@@ -78,8 +62,9 @@ export function agreementOf(credits: readonly number[]): Agreement {
   };
 }
 
-export function measureText(text: string, { literal = false }: MatchOptions = {}): MeasuredText {
-  const tokens = tokensOf(literal ? text : withoutDenials(text));
+/** Only its first 256 words take part: long texts are cut first. */
+export function measureText(text: string): MeasuredText {
+  const tokens = tokensOf(withoutDenials(text));
   return { tokens, stems: new Set(tokens.map(stemOf)) };
 }
 

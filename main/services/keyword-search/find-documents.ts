@@ -1,6 +1,10 @@
 import { withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
 import { countAlike } from '../../domain/keyword-search/search-facets.ts';
-import { classifySearchQuery, parseSearchText } from '../../domain/keyword-search/search-query.ts';
+import {
+  classifySearchQuery,
+  parseSearchText,
+  type QueryProfile,
+} from '../../domain/keyword-search/search-query.ts';
 import type { ListedEntry } from '../../store/search/listed-documents.ts';
 import type { WordSearchAnswer } from '../search-query-plan/word-search.ts';
 import { type ChosenDocuments, documentChooser } from './chosen-documents.ts';
@@ -12,7 +16,7 @@ import type { SaidInstead } from './weigh-papers.ts';
 /** Looks for the words of a search among the documents that pass, and ranks what it finds. */
 export function findDocuments(
   vault: SearchedVault,
-  request: Omit<FoundSearch, 'found' | 'meaning'>,
+  request: Omit<FoundSearch, 'found' | 'meaning'> & { readonly profile: QueryProfile },
 ): { readonly found: FoundByWords; readonly ranked: Ranking } {
   const { search, parsed, profile, passes } = request;
   const { index, listed } = vault;

@@ -1,5 +1,5 @@
 import { decideMatch } from '../../domain/keyword-search/match-contract.ts';
-import type { ParsedSearchText, QueryProfile } from '../../domain/keyword-search/search-query.ts';
+import type { ParsedSearchText } from '../../domain/keyword-search/search-query.ts';
 import { getSearchRankingProfile } from '../../domain/keyword-search/search-ranking-profile.ts';
 import { formsOf } from '../../domain/words/word-forms.ts';
 import type { ListedDocuments, ListedEntry } from '../../store/search/listed-documents.ts';
@@ -28,7 +28,6 @@ export interface Ranking {
 export interface FoundSearch {
   readonly search: PreparedSearch;
   readonly parsed: ParsedSearchText;
-  readonly profile: QueryProfile;
   readonly found: FoundByWords;
   readonly meaning: FoundByMeaning | undefined;
   /** Null when every document may be found. */

@@ -39,25 +39,6 @@ test('a number within a phrase is no lookup', () => {
   ).toBeNull();
 });
 
-test('near in meaning, with the page that is nearest, if nothing speaks against it', () => {
-  const documents = [
-    testDocument('near', { subtype: 'Passport', texts: ['far', 'near'] }),
-    testDocument('far', { subtype: 'Passport' }),
-    testDocument('trashed', { subtype: 'Passport', scope: 'trash' }),
-    testDocument('dog', { subtype: 'Pet Passport' }),
-  ];
-  const near = (documentId: string, score: number) => ({ documentId, passageId: 7, score });
-  let texts = ['trashed', 'dog', 'near'].map((id) => near(id, 0.9));
-  texts.push(near('far', 0.3));
-  const repository = new EvidenceRepository(corpusOf(documents), { textsNear: () => texts });
-  const find = () => repository.semantic(testPlan({ text: 'my passport' }), [1, 0]);
-  expect(find()).toMatchObject([{ id: 'near', evidence: { pageId: '7' } }]);
-  expect(repository.hasUsableVectors).toBe(true);
-  texts = [];
-  expect(find()).toEqual([]);
-  expect(repository.hasUsableVectors).toBe(false);
-});
-
 test('a filter narrows everything, and is back after work without it', async () => {
   const repository = new EvidenceRepository(
     corpusOf(['a', 'b'].map((id) => testDocument(id, { texts: ['word'] }))),

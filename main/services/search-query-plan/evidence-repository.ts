@@ -4,14 +4,9 @@ import type {
   SearchPredicate,
   SearchQueryPlan,
 } from '../../domain/search-query-plan/search-plan.ts';
-import { primaryMatcher, primaryNames } from '../../domain/unified-search/document-relevance.ts';
-import { knownTexts, searchableTexts } from '../../domain/unified-search/document-texts.ts';
-import { normalize, wordsIn } from '../../domain/unified-search/normalize.ts';
+import { knownTexts } from '../../domain/unified-search/document-texts.ts';
 import { documentAgreement, sentenceChooser } from '../../domain/unified-search/passage-evidence.ts';
 import type { TermGroup } from '../../domain/unified-search/purpose-evidence.ts';
-import { purposeMatcher } from '../../domain/unified-search/purpose-evidence.ts';
-import { CANDIDATE_LIMIT, SEMANTIC_CANDIDATE_FLOOR } from '../../domain/unified-search/retrieval-config.ts';
-import { byScore } from '../../domain/unified-search/retrieval-policy.ts';
 import { eligible } from '../../domain/unified-search/search-predicates.ts';
 import { ownersIn } from '../../domain/unified-search/search-record.ts';
 import type {
@@ -19,8 +14,7 @@ import type {
   SearchableDocument,
   SearchHit,
 } from '../../domain/unified-search/searchable-document.ts';
-import { type Agreement, groups } from '../../domain/unified-search/term-groups.ts';
-import type { Nearness } from '../../store/search/opened-vectors.ts';
+import { groups } from '../../domain/unified-search/term-groups.ts';
 import type { PlanSelection } from '../../store/search/plan-selection.ts';
 import type { DocumentCorpus } from './document-corpus.ts';
 import { type DocumentIndex, withoutIndex } from './document-index.ts';
@@ -38,8 +32,6 @@ export interface RepositorySources<Document extends SearchableDocument = Searcha
   readonly accepts?: (document: Document) => boolean;
   /** How many documents were not looked at yet for what their rows do not tell; none unless given. */
   readonly countUnexamined?: () => number;
-  /** The texts that a vector is near to, nearest first, one of each document; none unless given. */
-  readonly textsNear?: (vector: readonly number[]) => readonly Nearness[];
 }
 
 /** A sentence alone may be a single word. */
@@ -68,13 +60,11 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
   readonly names: NameCatalogue;
   readonly #corpus: DocumentCorpus<Document>;
   readonly #index: DocumentIndex;
-  readonly #textsNear: NonNullable<RepositorySources<Document>['textsNear']>;
   readonly #accepts: DocumentFilter | undefined;
   readonly #countUnexamined: () => number;
   readonly #selections = new Map<string, PlanSelection>();
   #unexamined: number | undefined;
   #filter: DocumentFilter | null = null;
-  #hasUsableVectors = false;
 
   constructor(corpus: DocumentCorpus<Document>, sources: RepositorySources<Document> = {}) {
     this.#corpus = corpus;
@@ -82,7 +72,6 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     this.#countUnexamined = sources.countUnexamined ?? (() => 0);
     this.names = sources.names ?? namesIn([...corpus.known.values()]);
     this.#index = sources.index ?? withoutIndex([...corpus.known.values()]);
-    this.#textsNear = sources.textsNear ?? (() => []);
   }
 
   /** The documents that were looked at so far, among them whatever was found. */
@@ -95,11 +84,6 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     return this.#corpus
       .find(this.#corpus.select('all', []).selected)
       .filter((document) => this.#passes(document));
-  }
-
-  /** Whether the last search by meaning met a vector that it could compare. */
-  get hasUsableVectors(): boolean {
-    return this.#hasUsableVectors;
   }
 
   /** Whether the request leaves some documents out. */
@@ -168,45 +152,9 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
     return this.#unexamined > 0 ? predicates.filter(({ field }) => !FROM_RECORD.has(field)) : predicates;
   }
 
-  /** How far the document's texts hold the groups. */
-  agreement(documentId: string, queryGroups: readonly TermGroup[]): Agreement {
-    const document = this.byId.get(documentId);
-    return documentAgreement(queryGroups, document ? searchableTexts(document) : []);
-  }
-
-  documentText(documentId: string): string {
-    const document = this.byId.get(documentId);
-    return document ? [...searchableTexts(document)].join(' ') : '';
-  }
-
   /** Null for a text that is only to be searched for by its words. */
   exact(plan: SearchQueryPlan): ExactAnswer | null {
     return findExactly(plan, this.#index, (ids) => this.#find(ids, plan));
-  }
-
-  /** The documents near in meaning, each with the page that is nearest. */
-  semantic(plan: SearchQueryPlan, vector: readonly number[]): SearchHit[] {
-    const canBeMeant = this.#meantBy(plan);
-    const phrases = plan.phrases.map(normalize);
-    const holdsPhrases = (document: Document) => {
-      if (phrases.length === 0) return true;
-      const text = Array.from(searchableTexts(document), normalize).join(' ');
-      return phrases.every((phrase) => text.includes(phrase));
-    };
-    const near = this.#textsNear(vector);
-    this.#hasUsableVectors = near.length > 0;
-    const ids = near.map(({ documentId }) => documentId);
-    const documents = new Map(this.#find(ids, plan).map((document) => [document.id, document]));
-    const hits: SearchHit[] = [];
-    for (const { documentId, passageId, score } of near) {
-      if (hits.length === CANDIDATE_LIMIT) break;
-      const document = documents.get(documentId);
-      if (!document || score < SEMANTIC_CANDIDATE_FLOOR) continue;
-      if (!canBeMeant(document) || !holdsPhrases(document)) continue;
-      const evidence = this.#pageOf(documentId, passageId === null ? null : String(passageId));
-      hits.push({ id: documentId, score, source: 'semantic', evidence });
-    }
-    return hits.sort(byScore);
   }
 
   /** The place in the document that shows why it was found, with what follows it; without one, what is known of it. */
@@ -249,27 +197,6 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
 
   #find(ids: Iterable<string>, plan: SearchQueryPlan): Document[] {
     return this.find(ids).filter((document) => eligible(document, plan));
-  }
-
-  /** Tells whether what is known of a document speaks against it, whatever its text says. */
-  #meantBy({ text, phrases, ...plan }: SearchQueryPlan): (document: SearchableDocument) => boolean {
-    const servesPurpose = purposeMatcher(text, { literal: phrases.length > 0 });
-    const isMeant = primaryMatcher(text, this.#askedNames({ text, phrases, ...plan }));
-    return (document) => servesPurpose(document) && isMeant(document);
-  }
-
-  /** The selection is looked through only when the query holds a first name at all. */
-  #askedNames(plan: SearchQueryPlan): ReadonlySet<string> {
-    const known = primaryNames(this.names.owners);
-    if (!wordsIn(plan.text).some((word) => known.has(word))) return new Set();
-    return primaryNames(this.find(this.select(plan)).map(({ owner }) => owner));
-  }
-
-  #pageOf(documentId: string, pageId: string | null): Evidence | null {
-    const document = this.byId.get(documentId);
-    if (!document) return null;
-    if (pageId === null) return knownEvidence(document);
-    return { pageId, text: document.pages.find(({ id }) => id === pageId)?.text ?? '' };
   }
 }
 

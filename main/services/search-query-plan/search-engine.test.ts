@@ -5,7 +5,7 @@ import { testDocument, testPlan } from '../../domain/unified-search/test-documen
 import { corpusOf } from './document-corpus.ts';
 import { EvidenceRepository, type RepositorySources } from './evidence-repository.ts';
 import { SearchEngine, type SearchEngineOptions } from './search-engine.ts';
-import type { WordSearch } from './word-search.ts';
+import type { WordSearch, WordSearchAnswer } from './word-search.ts';
 
 const documents = [
   testDocument('passport', {
@@ -116,22 +116,18 @@ test('a paper that lacks the detail which was asked for follows, unless it lacks
 });
 
 test('what is near in meaning joins what the words find, and its failure spoils nothing', async () => {
-  const textsNear = () => [{ documentId: 'passport', passageId: 1, score: 1 }];
-  const search = (embed: SearchEngineOptions['embed'], text = 'lea passport', phrases: string[] = []) =>
-    engineFor(executable('discovery', { text, phrases }), { embed }, { textsNear }).search(text);
-  expect(await search(async () => [1, 0])).toMatchObject({
+  const search = (byMeaning: Partial<WordSearchAnswer>) =>
+    engineFor(executable('discovery', { text: 'lea passport' }), {
+      wordSearch: async (request) => ({ ...(await wordSearch(request)), ...byMeaning }),
+    }).search('anything');
+  expect(await search({ near: ['passport'], semantic: 'available' })).toMatchObject({
     results: [{ id: 'passport', sources: ['keyword', 'semantic'] }],
     coverage: { semantic: 'available' },
   });
-  const failing = vi.fn(async () => Promise.reject(new Error('no model')));
-  expect(await search(failing)).toMatchObject({
+  expect(await search({ semantic: 'unavailable' })).toMatchObject({
     results: [{ id: 'passport' }],
     coverage: { semantic: 'unavailable' },
   });
-  expect(await search(failing, '"of lea"', ['of lea'])).toMatchObject({
-    coverage: { semantic: 'not_needed' },
-  });
-  expect(failing).toHaveBeenCalledOnce();
 });
 
 test('a search that is not understood is answered by its words, among what was understood', async () => {
@@ -190,17 +186,6 @@ test('a fallback that fails leaves an honest empty answer', async () => {
   });
 });
 
-test('without a keyword search those nearest in meaning stand in', async () => {
-  const near = (documentId: string, score: number) => ({ documentId, passageId: null, score });
-  const answer = await engineFor(
-    { status: 'clarify', reason: 'ambiguous_date' },
-    { embed: async () => [1, 0], wordSearch: undefined },
-    { textsNear: () => [near('bill', 0.99), near('undated', 0.98), near('passport', 0.86)] },
-  ).search('papers of some day');
-  expect(idsOf(answer)).toEqual(['bill', 'undated']);
-  expect(answer).toMatchObject({ provenance: 'approximate', coverage: { semantic: 'available' } });
-});
-
 test('until every document was looked at, the words help conditions out', async () => {
   const unpaid = { field: 'totalDue', op: 'unpaid' } as const;
   const answer = await engineFor(
@@ -217,16 +202,14 @@ test('until every document was looked at, the words help conditions out', async 
 
 test('words are searched as they stand only when a person asks for it', async () => {
   const asked = vi.fn(wordSearch);
-  const engine = engineFor(executable('browse'), { wordSearch: asked, embed: async () => [1] });
+  const engine = engineFor(executable('browse'), { wordSearch: asked });
   expect(await engine.searchWords('dentist')).toMatchObject({ reason: 'explicit_user_action_required' });
   expect(await engine.searchWords(' ', { confirmed: true })).toMatchObject({ reason: 'query_limit' });
   expect(idsOf(await engine.searchWords('dentist bill', { confirmed: true }))).toEqual(['bill']);
-  expect(await engine.searchWords('zebra', { confirmed: true })).toMatchObject({
-    results: [],
-    coverage: { semantic: 'not_needed' },
-  });
+  expect(await engine.searchWords('zebra', { confirmed: true })).toMatchObject({ results: [] });
   // Each was asked for once, and nothing stood in.
   expect(asked).toHaveBeenCalledTimes(2);
+  for (const [request] of asked.mock.calls) expect(request.isByMeaning).toBe(false);
 });
 
 test('a model may only narrow the text to a part of itself', async () => {

@@ -11,18 +11,13 @@ import {
   type RetrievalMode,
 } from '../../domain/unified-search/dual-retrieval-policy.ts';
 import { INTERPRETATION_MIN_WORDS } from '../../domain/unified-search/retrieval-config.ts';
-import { admitSemantic, fuse } from '../../domain/unified-search/retrieval-policy.ts';
+import { fuse } from '../../domain/unified-search/retrieval-policy.ts';
 import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
 import { groups } from '../../domain/unified-search/term-groups.ts';
 import { EXECUTABLE_STATUSES, type SearchEngineResult, withResult } from './engine-result.ts';
 import type { EvidenceRepository } from './evidence-repository.ts';
 import type { QueryPlanner } from './query-planner.ts';
-import {
-  createSearchRetrievers,
-  type EmbedText,
-  type SearchRetrievers,
-  type SemanticAnswer,
-} from './search-retrievers.ts';
+import { createSearchRetrievers, type SearchRetrievers } from './search-retrievers.ts';
 import { type FallbackOptions, semanticFallback } from './semantic-fallback.ts';
 import { findUndecided, type WordSearch } from './word-search.ts';
 
@@ -31,8 +26,6 @@ export interface SearchEngineOptions {
   /** Required by `search`. */
   readonly queryPlanner?: QueryPlanner;
   readonly now?: () => Date;
-  /** Without it nothing is found by meaning. */
-  readonly embed?: EmbedText | undefined;
   /** Asks a model for the part of the text that is looked for; used only when it is enabled. */
   readonly interpret?: (
     text: string,
@@ -54,9 +47,6 @@ export interface ExecutionOptions {
   readonly keywordsOnly?: boolean;
 }
 
-/** What a ranked search hands on, so that whatever stands in for it asks no model twice. */
-type RetrievalState = Pick<FallbackOptions, 'vector' | 'embeddingFailed'>;
-
 interface Execution extends ExecutionOptions {
   readonly query: string;
   readonly plan: SearchQueryPlan;
@@ -67,6 +57,7 @@ const MAX_QUERY_LENGTH = 1000;
 const NOTHING = {
   route: 'unresolved',
   results: [],
+  coverage: { semantic: 'not_configured' },
   timings: {},
   modelUsed: false,
   provenance: 'none',
@@ -114,8 +105,7 @@ export class SearchEngine {
     { signal, confirmed = false }: { readonly signal?: AbortSignal; readonly confirmed?: boolean } = {},
   ): Promise<SearchEngineResult> {
     signal?.throwIfAborted();
-    const refuse = (reason: string) =>
-      withResult({ ...NOTHING, status: 'unsupported', coverage: this.#coverage() }, { reason });
+    const refuse = (reason: string) => withResult({ ...NOTHING, status: 'unsupported' }, { reason });
     if (!confirmed) return refuse('explicit_user_action_required');
     if (!query.trim() || query.length > MAX_QUERY_LENGTH) return refuse('query_limit');
     const plan: SearchQueryPlan = {
@@ -136,7 +126,7 @@ export class SearchEngine {
     decision: SearchPlanDecision | Pick<ExecutableDecision, 'status' | 'plan'>,
     options: ExecutionOptions = {},
   ): Promise<SearchEngineResult> {
-    const begun: SearchEngineResult = { ...NOTHING, ...decision, coverage: this.#coverage() };
+    const begun: SearchEngineResult = { ...NOTHING, ...decision };
     if (!('plan' in decision) || !EXECUTABLE_STATUSES.has(decision.status))
       return options.keywordsOnly ? begun : this.#fallBack(begun, 'unresolved_query', { ...options, query });
 
@@ -153,10 +143,6 @@ export class SearchEngine {
     return named?.isAll
       ? this.#answerExactly(result, named.hits, execution)
       : this.#rank(result, execution, named?.hits);
-  }
-
-  #coverage() {
-    return { semantic: this.#options.embed ? 'not_needed' : 'not_configured' } as const;
   }
 
   async #selectByDetails(result: SearchEngineResult, execution: Execution): Promise<SearchEngineResult> {
@@ -193,50 +179,30 @@ export class SearchEngine {
     execution: Execution,
     named: readonly SearchHit[] = [],
   ): Promise<SearchEngineResult> {
-    const { query, signal, keywordsOnly } = execution;
-    const { repository, embed } = this.#options;
+    const { signal, keywordsOnly } = execution;
     const narrowed = await this.#interpret(begun, execution);
     const text = keywordsOnly ? narrowed.text : normalizeQuestionForRetrieval(narrowed.text);
     const plan = { ...execution.plan, text };
     const words = await this.#retrievers.keyword({ plan, isByMeaning: !keywordsOnly, signal });
     // Those that hold only some of the words are no answer while others may be found.
     const lexical = words.isLoose ? [] : this.#eligible(words.hits, plan);
-    const isByMeaning = !keywordsOnly && embed !== undefined && plan.phrases.length === 0;
-    const meaning = isByMeaning ? await this.#retrievers.semantic({ plan, text, signal }) : null;
-    const near = this.#eligible(meaning?.hits ?? [], plan);
-
-    const semantic = admitSemantic(near, {
-      lexical,
-      queryGroups: groups(text, { literal: plan.phrases.length > 0 }),
-      documentText: (id) => repository.documentText(id),
-      corroborate: (id, queryGroups) => repository.agreement(id, queryGroups),
-    });
     const result = withResult(begun, {
       ...narrowed.changes,
       route: 'ranked',
-      results: first(named, this.#order(lexical, semantic, plan)),
+      results: first(named, this.#order(lexical, plan)),
       countKind: 'ranked_candidates',
       coverage: {
         ...begun.coverage,
         ...(words.semantic && { semantic: words.semantic }),
-        ...(meaning && { semantic: semanticCoverage(meaning) }),
       },
-      timings: meaning ? { embeddingMs: meaning.elapsedMs } : {},
     });
-    return this.#finish(result, execution, {
-      vector: text === query ? meaning?.vector : undefined,
-      embeddingFailed: meaning?.failed ?? false,
-    });
+    return this.#finish(result, execution);
   }
 
-  #order(
-    lexical: readonly SearchHit[],
-    semantic: readonly SearchHit[],
-    plan: SearchQueryPlan,
-  ): readonly SearchHit[] {
+  #order(found: readonly SearchHit[], plan: SearchQueryPlan): readonly SearchHit[] {
     const { repository } = this.#options;
-    if (this.#policy) return this.#policy.rank(lexical, semantic, plan, repository);
-    const ranked = fuse(lexical, semantic);
+    if (this.#policy) return this.#policy.rank(found, [], plan, repository);
+    const ranked = fuse(found, []);
     if (ASKS_FOR_VERSION.test(plan.text)) repository.readVersionsOf(ranked);
     return first(versionPreference(ranked, plan.text, repository.byId), ranked);
   }
@@ -266,20 +232,16 @@ export class SearchEngine {
     }
   }
 
-  async #finish(
-    result: SearchEngineResult,
-    execution: Execution,
-    state?: RetrievalState,
-  ): Promise<SearchEngineResult> {
+  async #finish(result: SearchEngineResult, execution: Execution): Promise<SearchEngineResult> {
     const found = this.#finished(result, execution);
     if (execution.keywordsOnly) return found;
     const possible = await this.#findPossible(execution);
     const finished = withResult(found, { possible });
     if (this.#options.repository.isUndecidable(execution.plan))
-      return this.#addWhatWordsFind(finished, execution, state);
+      return this.#addWhatWordsFind(finished, execution);
     return finished.results.length + possible.length > 0
       ? finished
-      : this.#fallBack(finished, 'no_results', execution, state);
+      : this.#fallBack(finished, 'no_results', execution);
   }
 
   /** What a document does not tell hides it from nobody who typed its words. */
@@ -291,12 +253,8 @@ export class SearchEngine {
   }
 
   /** Not every document has been looked at for what the conditions ask: meanwhile the words find others. */
-  async #addWhatWordsFind(
-    result: SearchEngineResult,
-    execution: Execution,
-    state?: RetrievalState,
-  ): Promise<SearchEngineResult> {
-    const byWords = await this.#fallBack(result, 'unexamined_documents', execution, state);
+  async #addWhatWordsFind(result: SearchEngineResult, execution: Execution): Promise<SearchEngineResult> {
+    const byWords = await this.#fallBack(result, 'unexamined_documents', execution);
     if (byWords === result) return result;
     const known = new Set(result.results.map(({ id }) => id));
     const results = [...result.results, ...byWords.results.filter(({ id }) => !known.has(id))];
@@ -321,9 +279,8 @@ export class SearchEngine {
     result: SearchEngineResult,
     reason: FallbackOptions['reason'],
     { query, signal }: ExecutionOptions & { readonly query: string },
-    state: RetrievalState = {},
   ): Promise<SearchEngineResult> {
-    return semanticFallback({ ...this.#options, ...state, query, result, reason, signal });
+    return semanticFallback({ ...this.#options, query, result, reason, signal });
   }
 }
 
@@ -332,9 +289,4 @@ function first(meant: readonly SearchHit[], ranked: readonly SearchHit[]): reado
   if (meant.length === 0 || meant === ranked) return ranked;
   const ids = new Set(meant.map(({ id }) => id));
   return [...meant, ...ranked.filter(({ id }) => !ids.has(id))];
-}
-
-function semanticCoverage({ failed, available }: SemanticAnswer) {
-  if (failed) return 'unavailable';
-  return available ? 'available' : 'index_empty';
 }

@@ -5,9 +5,6 @@ import type { EvidenceRepository } from './evidence-repository.ts';
 import type { ExactAnswer } from './exact-lookup.ts';
 import { type FoundByWords, findWords, NOTHING, type WordSearch } from './word-search.ts';
 
-/** Turns a text of the search into a vector; rejects where no model can. */
-export type EmbedText = (text: string, task: 'query') => Promise<readonly number[]>;
-
 export interface RetrieverRequest {
   readonly plan: SearchQueryPlan;
   readonly signal?: AbortSignal | undefined;
@@ -18,23 +15,6 @@ export interface MetadataAnswer {
   readonly hits: readonly SearchHit[];
 }
 
-export interface SemanticRequest extends RetrieverRequest {
-  readonly text: string;
-  readonly vector?: readonly number[] | undefined;
-}
-
-/** A failure is an answer too: the words have found what they found. */
-export interface SemanticAnswer {
-  readonly hits: readonly SearchHit[];
-  /** Of the text, for whoever asks about the same again. */
-  readonly vector?: readonly number[];
-  /** Whether there was any vector to compare with. */
-  readonly available: boolean;
-  readonly failed: boolean;
-  readonly errorCode?: string;
-  readonly elapsedMs: number;
-}
-
 /** One for each kind of evidence. All reject with the signal's reason once it has fired. */
 export interface SearchRetrievers {
   /** Everything that fulfils the plan's conditions. */
@@ -43,19 +23,16 @@ export interface SearchRetrievers {
   exact(request: RetrieverRequest): Promise<ExactAnswer | null>;
   /** With `isByMeaning` also what says the same in other words, where a model can tell. */
   keyword(request: RetrieverRequest & { readonly isByMeaning?: boolean }): Promise<FoundByWords>;
-  semantic(request: SemanticRequest): Promise<SemanticAnswer>;
 }
 
 const UNDATED = '9999';
 
 export function createSearchRetrievers({
   repository,
-  embed,
   wordSearch,
 }: {
   readonly repository: EvidenceRepository;
   readonly wordSearch?: WordSearch | undefined;
-  readonly embed?: EmbedText | undefined;
 }): SearchRetrievers {
   return {
     async metadata({ plan, signal }) {
@@ -78,29 +55,6 @@ export function createSearchRetrievers({
         wordSearch && (await findWords(wordSearch, repository, plan, isByMeaning).catch(() => NOTHING));
       signal?.throwIfAborted();
       return found ?? NOTHING;
-    },
-
-    async semantic({ plan, text, vector: known, signal }) {
-      signal?.throwIfAborted();
-      if (!embed) return { hits: [], available: false, failed: false, elapsedMs: 0 };
-      const start = performance.now();
-      try {
-        const vector = known ?? (await embed(text, 'query'));
-        signal?.throwIfAborted();
-        const hits = repository.semantic(plan, vector);
-        return {
-          hits,
-          vector,
-          available: repository.hasUsableVectors,
-          failed: false,
-          elapsedMs: performance.now() - start,
-        };
-      } catch (error) {
-        signal?.throwIfAborted();
-        const { code, name } = error as { readonly code?: string; readonly name?: string };
-        const errorCode = code || name || 'semantic_unavailable';
-        return { hits: [], available: false, failed: true, errorCode, elapsedMs: performance.now() - start };
-      }
     },
   };
 }

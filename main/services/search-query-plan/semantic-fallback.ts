@@ -1,11 +1,8 @@
 import type { FallbackRecord, SearchCoverage } from '@korvano/shared/search/unified-search.ts';
 import { errandSpan, unsafeRequest } from '../../domain/search-query-plan/coverage.ts';
 import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
-import { SEMANTIC_FALLBACK } from '../../domain/unified-search/retrieval-config.ts';
-import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
 import { EXECUTABLE_STATUSES, type SearchEngineResult, withResult } from './engine-result.ts';
 import type { EvidenceRepository } from './evidence-repository.ts';
-import type { EmbedText } from './search-retrievers.ts';
 import { findAmong, type WordSearch } from './word-search.ts';
 
 export interface FallbackOptions {
@@ -15,11 +12,6 @@ export interface FallbackOptions {
   readonly reason: FallbackRecord['reason'];
   readonly repository: EvidenceRepository;
   readonly wordSearch?: WordSearch | undefined;
-  readonly embed?: EmbedText | undefined;
-  /** The query's, when it is known already. */
-  readonly vector?: readonly number[] | undefined;
-  /** Whether embedding the query was tried in vain. */
-  readonly embeddingFailed?: boolean;
   readonly signal?: AbortSignal | undefined;
 }
 
@@ -48,7 +40,7 @@ export function canUseSemanticFallback(
  * approximate, and that the other conditions were left out. Where nothing may stand in, the result stays as it is.
  */
 export async function semanticFallback(options: FallbackOptions): Promise<SearchEngineResult> {
-  const { result, reason, repository, wordSearch, embed, signal } = options;
+  const { result, reason, repository, wordSearch, signal } = options;
   signal?.throwIfAborted();
   if (!canUseSemanticFallback(options.query, result)) return result;
   const query = options.query.slice(errandSpan(options.query)?.end ?? 0).trim();
@@ -73,7 +65,6 @@ export async function semanticFallback(options: FallbackOptions): Promise<Search
   const coverage: SearchCoverage = { ...result.coverage, unresolvedConditionsApplied: false };
   const request = { ...options, query, plan, record, coverage };
   if (wordSearch) return searchByWords(request, wordSearch);
-  if (embed) return searchByMeaning(request, embed);
   return withResult(result, {
     coverage: { ...coverage, semantic: 'not_configured' },
     semanticFallback: { ...record, attempted: false },
@@ -113,56 +104,4 @@ async function searchByWords(
       coverage: { ...coverage, fallback: 'unavailable' },
     });
   }
-}
-
-async function searchByMeaning(request: PreparedFallback, embed: EmbedText): Promise<SearchEngineResult> {
-  const {
-    query,
-    result,
-    repository,
-    vector: known,
-    embeddingFailed,
-    signal,
-    plan,
-    record,
-    coverage,
-  } = request;
-  const start = performance.now();
-  const timings = () => ({ ...result.timings, semanticFallbackMs: performance.now() - start });
-  const answer = { plan, countKind: 'ranked_candidates', semanticFallback: record } as const;
-  try {
-    if (embeddingFailed) throw new Error('The query could not be embedded.');
-    const vector = known ?? (await embed(query, 'query'));
-    signal?.throwIfAborted();
-    const results = nearest(repository.semantic(plan, vector));
-    const { reason: _, ...rest } = result;
-    return withResult(rest, {
-      ...answer,
-      status: 'discovery',
-      results,
-      total: results.length,
-      coverage: { ...coverage, semantic: repository.hasUsableVectors ? 'available' : 'index_empty' },
-      timings: timings(),
-    });
-  } catch {
-    signal?.throwIfAborted();
-    return withResult(result, {
-      ...answer,
-      status: EXECUTABLE_STATUSES.has(result.status) ? result.status : 'discovery',
-      results: [],
-      total: 0,
-      coverage: { ...coverage, semantic: 'unavailable' },
-      timings: timings(),
-    });
-  }
-}
-
-/** Those close to the best one. Nothing backs them but their meaning. */
-function nearest(hits: readonly SearchHit[]): SearchHit[] {
-  const { floor, band, limit } = SEMANTIC_FALLBACK;
-  const least = Math.max(floor, (hits[0]?.score ?? 0) - band);
-  return hits
-    .filter(({ score }) => score >= least)
-    .slice(0, limit)
-    .map((hit) => ({ ...hit, sources: ['semantic'] }));
 }

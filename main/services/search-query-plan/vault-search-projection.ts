@@ -1,5 +1,4 @@
 import { phraseExpression } from '../../domain/unified-search/index-expressions.ts';
-import type { Nearness } from '../../store/search/opened-vectors.ts';
 import type { SearchSnapshot } from '../../store/search/search-snapshot.ts';
 import type { DocumentIndex } from './document-index.ts';
 import { EvidenceRepository } from './evidence-repository.ts';
@@ -7,8 +6,6 @@ import type { ProjectedDocument } from './projected-document.ts';
 import { VaultCorpus } from './vault-corpus.ts';
 
 export interface ProjectionOptions {
-  /** Without it nothing is found by meaning. */
-  readonly textsNear?: (vector: readonly number[]) => readonly Nearness[];
   /** Documents that it refuses are left out altogether. */
   readonly accepts?: (document: ProjectedDocument) => boolean;
 }
@@ -22,7 +19,7 @@ export interface VaultProjection {
 
 export function createVaultSearchRepository(
   snapshot: SearchSnapshot,
-  { textsNear, accepts }: ProjectionOptions,
+  { accepts }: ProjectionOptions,
 ): VaultProjection {
   const corpus = new VaultCorpus(snapshot);
   const repository = new EvidenceRepository(corpus, {
@@ -34,7 +31,6 @@ export function createVaultSearchRepository(
       providers: snapshot.listProviders(),
       roleValues: (field) => snapshot.listRoleValues(field),
     },
-    ...(textsNear && { textsNear }),
   });
   return { repository, countUnreadablePages: () => corpus.unreadablePages };
 }

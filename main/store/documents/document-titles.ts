@@ -1,6 +1,6 @@
 import { readableTitle } from '@korvano/shared/text/readable-title.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import { newestAnnotationSql } from '../newest-annotation-sql.ts';
+import { confirmedValueSql, FROM_PAPERS_WITH_RECORDS } from './paper-records-sql.ts';
 
 /**
  * What documents call themselves, by their ids: a person's word first, then what was read. One that has only its file's
@@ -9,14 +9,10 @@ import { newestAnnotationSql } from '../newest-annotation-sql.ts';
 export function titlesOf(db: DatabaseHandle, ids: readonly string[]): ReadonlyMap<string, string> {
   const rows = db.all<{ id: string; confirmed: string | null; read: string | null }>(
     `SELECT d.id,
-       CASE WHEN COALESCE(json_extract(trusted.content_json, '$.active'), 1) <> 0
-         THEN json_extract(trusted.content_json, '$.fields.documentTitle.value') END AS confirmed,
+       ${confirmedValueSql('documentTitle')} AS confirmed,
        CASE WHEN json_extract(core.content_json, '$.documentTitleSource') <> 'filename_fallback'
          THEN json_extract(core.content_json, '$.documentTitle') END AS read
-     FROM documents d
-     LEFT JOIN document_annotations core ON core.id = ${newestAnnotationSql('metadata_core_v1')}
-     LEFT JOIN document_annotations trusted ON trusted.id = ${newestAnnotationSql('trusted_metadata_v1')}
-     WHERE d.id IN (SELECT value FROM json_each(?))`,
+     ${FROM_PAPERS_WITH_RECORDS}`,
     JSON.stringify(ids),
   );
   return new Map(

@@ -57,7 +57,7 @@ export interface RuleFiling {
 interface DocumentRow extends Omit<DocumentToFile['document'], 'reviewRequired'> {
   /** Sealed. */
   readonly rawText: string | null;
-  /** The members of the metadata core that say what kind of paper it is. */
+  /** The whole metadata core, packed. */
   readonly storedCore: string | null;
   readonly reviewRequired: number;
   readonly isSilent: number;

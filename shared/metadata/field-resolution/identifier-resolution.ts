@@ -8,7 +8,7 @@ import type { IdentifierItem } from '../records/identifier-records.ts';
 import { comparableIdentifier, identifierRejectionReason } from './identifier-refusals.ts';
 import { type IdentifierContext, scoreIdentifierCandidate } from './identifier-scores.ts';
 import { isExplicitIdentifierSource, isGuessedIdentifier } from './identifier-sources.ts';
-import { nothingSelected, rank, type Scored, screen, uniqueBy } from './ranking.ts';
+import { nothingSelected, rank, type Scored, screen, selectedValue, uniqueBy } from './ranking.ts';
 
 type ScoredIdentifier = Scored<IdentifierItem>;
 
@@ -59,15 +59,12 @@ export function resolvePrimaryIdentifier(
   const isDoubted = needsReview(selected);
   const isAmbiguous = !isDoubted && isAmbiguousIdentifierTie(selected, alternates.find(isSettled));
   const reviewRequired = isAmbiguous || isDoubted;
-  return {
-    status: reviewRequired ? 'needs_review' : 'accepted',
-    selected,
+  return selectedValue(selected, {
     alternates: alternates.slice(0, MAX_ALTERNATES),
     rejected,
     reason: isAmbiguous ? 'ambiguous_identifier_candidates' : 'schema_priority_selected',
     reviewRequired,
-    confidence: selected.confidence,
-  };
+  });
 }
 
 function normalizeIdentifierCandidate(item: Partial<IdentifierItem>, index: number): IdentifierItem {

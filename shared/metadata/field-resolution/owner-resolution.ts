@@ -17,7 +17,7 @@ import { isRelationshipIntroducedName } from '../relationship-markers.ts';
 import { type OwnerDocument, ownerRolePriority } from './owner-roles.ts';
 import { isPartOfName } from './party-display.ts';
 import { isSecondaryPartyRole } from './party-roles.ts';
-import { clamp, comparedValue, nothingSelected, rank, screen, uniqueBy } from './ranking.ts';
+import { clamp, comparedValue, nothingSelected, rank, screen, selectedValue, uniqueBy } from './ranking.ts';
 
 /** Who wrote the document, and so doesn't own it. */
 export interface OwnerWriters {
@@ -148,15 +148,12 @@ export function resolveOwner(
   const rival = others.find((other) => !isPartOfName(nameKey(other), nameKey(selected)));
   const isAmbiguous = rival !== undefined && selected.resolverScore - rival.resolverScore <= CLOSE_SCORES;
   const reviewRequired = isAmbiguous || selected.status === 'needs_review';
-  return {
-    status: reviewRequired ? 'needs_review' : 'accepted',
-    selected,
+  return selectedValue(selected, {
     alternates: others.slice(0, MAX_ALTERNATES),
     rejected,
     reason: isAmbiguous ? 'ambiguous_owner_candidates' : 'schema_owner_selected',
     reviewRequired,
-    confidence: selected.confidence,
-  };
+  });
 }
 
 /** From how many independent readings the value comes is worth something beyond what each of them says. */

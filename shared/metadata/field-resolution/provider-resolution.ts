@@ -9,7 +9,7 @@ import type { FieldResolution } from '../records/field-resolution.ts';
 import { DOCUMENT_HEADING_PATTERN } from '../titles/title-vocabulary.ts';
 import { normalizeRole } from './party-roles.ts';
 import { providerCandidatesRepresentSameEntity } from './provider-sameness.ts';
-import { clamp, comparedValue, nothingSelected, rank, screen, uniqueBy } from './ranking.ts';
+import { clamp, comparedValue, nothingSelected, rank, screen, selectedValue, uniqueBy } from './ranking.ts';
 
 /** Why a value cannot be the document's issuer. */
 export type IssuerRejection =
@@ -121,17 +121,14 @@ export function resolveProvider(
   const isWord = isLoneWord(selected) && !isAlias;
   const isAgent = context.documentProfile?.id === 'insurance_policy' && AGENT.test(selected.value);
   const reviewRequired = isRivalled || isWord || isAgent || selected.status === 'needs_review';
-  return {
-    status: reviewRequired ? 'needs_review' : 'accepted',
-    selected,
+  return selectedValue(selected, {
     alternates: ranked.filter((candidate) => candidate !== selected).slice(0, MAX_ALTERNATES),
     rejected,
     reason:
       (isAlias && 'provider_alias_selected') ||
       (isRivalled ? 'ambiguous_provider_candidates' : 'schema_provider_selected'),
     reviewRequired,
-    confidence: selected.confidence,
-  };
+  });
 }
 
 function normalizeProvider(candidate: ProviderCandidate): ProviderCandidate {

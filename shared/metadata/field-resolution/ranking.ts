@@ -71,6 +71,19 @@ export function nothingSelected<Candidate>(
   };
 }
 
+/** What a field takes that has a best candidate; a person looks at it where `reviewRequired` says so. */
+export function selectedValue<Candidate extends { readonly confidence: number }>(
+  selected: Scored<Candidate>,
+  decision: Pick<FieldResolution<Candidate>, 'alternates' | 'rejected' | 'reason' | 'reviewRequired'>,
+): FieldResolution<Candidate> {
+  return {
+    status: decision.reviewRequired ? 'needs_review' : 'accepted',
+    selected,
+    ...decision,
+    confidence: selected.confidence,
+  };
+}
+
 export function roundToFour(value: number): number {
   return Math.round(value * 10_000) / 10_000;
 }

@@ -2,7 +2,7 @@ import { confidenceOf } from '../../text/number-forms.ts';
 import { cleanText, comparableText } from '../../text/text-forms.ts';
 import type { SubtypeCandidate } from '../records/field-candidate.ts';
 import type { FieldResolution } from '../records/field-resolution.ts';
-import { clamp, comparedValue, nothingSelected, rank, screen, uniqueBy } from './ranking.ts';
+import { clamp, comparedValue, nothingSelected, rank, screen, selectedValue, uniqueBy } from './ranking.ts';
 
 const LONGEST = 100;
 const MAX_ALTERNATES = 4;
@@ -30,15 +30,12 @@ export function resolveDocumentSubtype(
   );
   if (!selected) return nothingSelected('no_valid_subtype_candidate', rejected);
   const reviewRequired = selected.status === 'needs_review' || selected.source === GUESSED_SOURCE;
-  return {
-    status: reviewRequired ? 'needs_review' : 'accepted',
-    selected,
+  return selectedValue(selected, {
     alternates: others.slice(0, MAX_ALTERNATES),
     rejected,
     reason: 'schema_subtype_selected',
     reviewRequired,
-    confidence: selected.confidence,
-  };
+  });
 }
 
 function normalizeSubtype(candidate: SubtypeCandidate): SubtypeCandidate {

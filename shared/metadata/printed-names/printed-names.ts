@@ -1,5 +1,5 @@
 import { hasLegalForm, holdsBodyWord, isFullName } from '../../names/name-kind.ts';
-import { judgeString, KINDS, type StringNature } from '../../names/string-judge.ts';
+import { judgeString, KINDS, likeliestKind, type StringNature } from '../../names/string-judge.ts';
 import { withoutTitle } from '../../names/titles.ts';
 import { comparableAnyScript } from '../../text/text-forms.ts';
 import { isGreeting } from '../heuristic-extraction/owner/greeted-person.ts';
@@ -110,7 +110,7 @@ export function measureSigns(
   { value, nature, signs, times }: PrintedName,
   docType: string,
 ): Readonly<Record<string, number>> {
-  const likeliest = KINDS.reduce((best, kind) => (nature[kind] > nature[best] ? kind : best));
+  const likeliest = likeliestKind(nature);
   const found: Record<string, number> = {
     any: 1,
     times: Math.log(Math.min(times, 6)),

@@ -98,6 +98,17 @@ export function trustedOwnerDecision(extraction: JsonRecord): object {
   };
 }
 
+/** A place that a person gave, as the location decision holds it. */
+export const locationNamed = (value: string) => ({
+  value,
+  normalizedValue: value,
+  label: 'Location',
+  role: 'property_location',
+  factKey: 'property_location',
+  category: 'property',
+  valueType: 'location',
+});
+
 export function trustedLocationDecision(extraction: JsonRecord): object {
   const earlier = membersOf(extraction.locationDecision);
   const value = textOf(extraction.primaryLocation).trim();
@@ -108,13 +119,7 @@ export function trustedLocationDecision(extraction: JsonRecord): object {
     selected: {
       ...ACCEPTED,
       id: 'trusted_primary_location',
-      value,
-      normalizedValue: value,
-      label: 'Location',
-      role: 'property_location',
-      factKey: 'property_location',
-      category: 'property',
-      valueType: 'location',
+      ...locationNamed(value),
     },
     alternates: Array.isArray(earlier.alternates) ? earlier.alternates : [],
     rejected: Array.isArray(earlier.rejected) ? earlier.rejected : [],

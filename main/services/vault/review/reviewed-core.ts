@@ -2,7 +2,10 @@ import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/recor
 import { ROW_DETAILS } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { formatPartyDisplay } from '@korvano/shared/metadata/field-resolution/party-display.ts';
 import { isSecondaryPartyRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
-import { trustedFinancialDecision } from '@korvano/shared/metadata/trusted-overrides/trusted-decisions.ts';
+import {
+  locationNamed,
+  trustedFinancialDecision,
+} from '@korvano/shared/metadata/trusted-overrides/trusted-decisions.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import {
   BY_REVIEW,
@@ -148,13 +151,7 @@ function locationMembers(review: Review): JsonRecord {
       status: 'accepted',
       selected: {
         id: 'manual_primary_location',
-        value,
-        normalizedValue: value,
-        label: 'Location',
-        role: 'property_location',
-        factKey: 'property_location',
-        category: 'property',
-        valueType: 'location',
+        ...locationNamed(value),
         ...BY_PERSON,
       },
       alternates: Array.isArray(earlier['alternates']) ? earlier['alternates'] : [],

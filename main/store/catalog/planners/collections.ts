@@ -34,13 +34,7 @@ export const planCollectionCreate: Planner<'collection.create'> = (context, oper
   const values = { name: name.value, description: description.value, pinned: pinned.value, extensions: {} };
   return {
     write: (seq) => ({
-      events: [
-        insertCustomCollection(context, target, values, {
-          clocks: NO_CLOCKS,
-          stamp: stampOf(operation),
-          seq,
-        }),
-      ],
+      events: [insertCustomCollection(context, target, values, { stamp: stampOf(operation), seq })],
       effects: [
         { type: 'live', target },
         ...COLLECTION_FIELDS.map((field) => fieldEffect(target, field, values[field])),
@@ -114,13 +108,7 @@ export const planCollectionRestore: Planner<'collection.restore'> = (context, op
   requirePlace(context.db, target);
   return {
     write: (seq) => ({
-      events: [
-        insertCustomCollection(context, target, values, {
-          clocks: NO_CLOCKS,
-          stamp: stampOf(operation),
-          seq,
-        }),
-      ],
+      events: [insertCustomCollection(context, target, values, { stamp: stampOf(operation), seq })],
       effects: [{ type: 'live', target }],
     }),
   };
@@ -170,7 +158,7 @@ function insertCustomCollection(
   context: CatalogContext,
   target: CollectionRef,
   values: CollectionValues,
-  change: FieldChange<CollectionField>,
+  change: Pick<FieldChange<CollectionField>, 'stamp' | 'seq'>,
 ): CollectionUpsert {
   const { db } = context;
   const collection = { kind: 'custom', slug: customSlug(target), allowsManual: true, values } as const;
@@ -187,7 +175,10 @@ function insertCustomCollection(
     now,
     now,
   );
-  return publishedCollection(context, target, collection, COLLECTION_FIELDS, change);
+  return publishedCollection(context, target, collection, COLLECTION_FIELDS, {
+    ...change,
+    clocks: NO_CLOCKS,
+  });
 }
 
 /** Starts a lifetime of the collection. */

@@ -1,3 +1,4 @@
+import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { formatDay, withWrittenDays } from '../formats.ts';
 import type { DocumentSummary } from './document-summary.ts';
 
@@ -32,14 +33,9 @@ const SHORT_FORMATS: Readonly<Record<string, string>> = {
 
 /** The document's title where it tells more than its file's name: that of a scan says nothing. */
 export function tellingTitleOf({ documentTitle, originalName }: DocumentSummary): string {
-  const wordsOf = (text: string) =>
-    text
-      .toLowerCase()
-      .replace(/[^\p{L}\p{N}]+/gu, ' ')
-      .trim();
   const title = documentTitle?.trim() ?? '';
   const fileName = originalName?.replace(/\.[^.\s]{1,10}$/, '') ?? '';
-  return wordsOf(fileName).includes(wordsOf(title)) ? '' : withWrittenDays(title);
+  return comparableAnyScript(fileName).includes(comparableAnyScript(title)) ? '' : withWrittenDays(title);
 }
 
 /** The line under a document's name: its title or type, and who issued it or when it came. */
