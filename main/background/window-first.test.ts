@@ -1,6 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { expect, test } from 'vitest';
-import { inBackground, inForeground, noteWindowRequest } from './window-first.ts';
+import { inBackground, noteWindowRequest } from './window-first.ts';
 import { WorkInTurns } from './work-in-turns.ts';
 
 test('work that nobody waits for rests while the window asks for things, though not for ever', async () => {
@@ -11,13 +11,9 @@ test('work that nobody waits for rests while the window asks for things, though 
     return performance.now() - start;
   };
   const noteAnswer = noteWindowRequest();
-  const [wanted, shared, unwanted] = await Promise.all([
-    pause(),
-    inBackground(() => inForeground(pause)),
-    inBackground(pause),
-  ]);
+  const [wanted, unwanted] = await Promise.all([pause(), inBackground(pause)]);
   noteAnswer();
-  expect(Math.max(wanted, shared)).toBeLessThan(unwanted / 2);
+  expect(wanted).toBeLessThan(unwanted / 2);
   expect(unwanted).toBeGreaterThan(900);
 });
 

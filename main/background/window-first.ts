@@ -33,11 +33,6 @@ export function inBackground<Result>(work: () => Result): Result {
 
 export const isInBackground = (): boolean => background.getStore() === true;
 
-/** What the window may come to wait for, though work in the background has started it. */
-export function inForeground<Result>(work: () => Result): Result {
-  return background.exit(work);
-}
-
 /** What work in the background waits for before its next turn; nothing while it may go on. */
 type Obstacle = () => Promise<unknown> | undefined;
 

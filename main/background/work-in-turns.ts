@@ -2,7 +2,7 @@ import { setImmediate as nextTurn } from 'node:timers/promises';
 import { isInBackground, letWindowGoFirst } from './window-first.ts';
 
 /** As much of the main process at a time as others don't feel. */
-const TURN_MS = 12;
+const TURN_MS = 4;
 
 let lastTurn: Promise<unknown> = Promise.resolve();
 let lastInBackground: Promise<unknown> = Promise.resolve();

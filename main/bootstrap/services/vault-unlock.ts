@@ -3,6 +3,7 @@ import type { AuthService } from '../../services/auth/auth-service.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { Services } from '../build-steps.ts';
 import type { Foundation } from '../foundation.ts';
+import { awaitNextFirstScreen } from '../vault/after-first-screen.ts';
 import { openVaultDatabase } from '../vault/open-database.ts';
 import {
   AFTER_UNLOCK_STEPS,
@@ -26,5 +27,6 @@ export function buildVaultUnlock(
     all.catalogueService.attachCatalogue(vaultKey);
     if (wasClosed) startUnlockSteps(FIRST_UNLOCK_STEPS, all);
   });
+  services.authService.onLock(awaitNextFirstScreen);
   return { afterUnlock: () => finishUnlockSteps(AFTER_UNLOCK_STEPS, all) };
 }

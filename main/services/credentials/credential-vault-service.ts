@@ -93,10 +93,9 @@ export function createCredentialVaultService({
   return {
     ...operations,
     ...views,
-    openItems: () => openItems.prepare(),
+    openItems: async () => void (await openItems.prepare()),
     async prepare() {
-      await openItems.prepare();
-      await views.prepare();
+      if (await openItems.prepare()) await views.prepare();
     },
     generateSecret,
     generateSshKeypair,

@@ -44,7 +44,7 @@ interface Findings {
 const GOOD_FOR_MS = 60 * 60_000;
 
 interface PreparedViews extends ItemViews {
-  /** Cuts the items into what searches look at, in turns that nobody feels. */
+  /** What the first search and the first report would have to work out, in turns. */
   readonly prepare: () => Promise<void>;
   readonly forget: () => void;
 }
@@ -92,6 +92,10 @@ export function itemViews(openItems: OpenItems, now: () => Date): PreparedViews 
         // A lock, or a change: what is left is cut when somebody searches.
         if (openItems.rows() !== rows) return;
       }
+      await turns.pause();
+      const { searched } = find();
+      await turns.pause();
+      searched();
     },
 
     forget: () => {

@@ -1,5 +1,4 @@
 import type { CredentialEntry } from '@korvano/shared/bridge/credentials.ts';
-import { inForeground } from '../../background/window-first.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import type { CredentialRow, CredentialVersion } from '../../store/credential-repository.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
@@ -27,6 +26,13 @@ interface Known {
   readonly rows: readonly OpenedRow[];
 }
 
+/** Under way, for everybody who waits for it. */
+interface Opening extends Known {
+  readonly known: ReadonlyMap<string, OpenedRow>;
+  readonly waiting: CredentialVersion[];
+  readonly rows: OpenedRow[];
+}
+
 /**
  * The live items as lists, search and reports see them: without any secret value. Each is opened once, and all are
  * forgotten at the lock.
@@ -34,15 +40,13 @@ interface Known {
 export class OpenItems {
   readonly #options: OpenItemsOptions;
   #known: Known | null = null;
-  #preparing: Promise<void> | null = null;
-  #locks = 0;
+  #opening: Opening | null = null;
 
   constructor(options: OpenItemsOptions) {
     this.#options = options;
     options.authService.onLock(() => {
       this.#known = null;
-      this.#preparing = null;
-      this.#locks += 1;
+      this.#opening = null;
     });
   }
 
@@ -58,31 +62,45 @@ export class OpenItems {
     return rows;
   }
 
-  /** Opens what `rows` would have to open, in turns that nobody feels. */
-  async prepare(): Promise<void> {
-    if (!this.#options.authService.isUnlocked()) return;
-    const own = (this.#preparing ??= inForeground(() => this.#openInTurns()));
-    try {
-      await own;
-    } finally {
-      if (this.#preparing === own) this.#preparing = null;
+  /**
+   * Opens what `rows` would have to open, in turns that nobody feels. Whoever comes while another is at it does the rest beside
+   * that one, which may have time, and leave others theirs. False when a lock came before the end.
+   */
+  async prepare(): Promise<boolean> {
+    if (!this.#options.authService.isUnlocked()) return false;
+    this.#opening ??= this.#begin();
+    const own = this.#opening;
+    const turns = new WorkInTurns();
+    while (own && own.waiting.length > 0) {
+      await turns.pauseWhenDue();
+      // The vault was locked, or another has finished it.
+      if (own !== this.#opening) break;
+      this.#openSome(own);
     }
+    return this.#known !== null;
   }
 
-  async #openInTurns(): Promise<void> {
+  /** Nothing when there is none that isn't known. */
+  #begin(): Opening | null {
     const repository = this.#options.store.repositories.credentials;
     const state = repository.state();
-    if (this.#known?.repository === repository && this.#known.state === state) return;
-    const known = this.#knownRows(repository);
+    if (this.#known?.repository === repository && this.#known.state === state) return null;
     const waiting = repository.listActiveVersions();
-    const rows: OpenedRow[] = [];
-    const locks = this.#locks;
-    const turns = new WorkInTurns();
-    while (waiting.length > 0) {
-      await turns.pauseWhenDue();
-      if (locks !== this.#locks) return;
+    if (waiting.length === 0) return null;
+    return { repository, state, known: this.#knownRows(repository), waiting, rows: [] };
+  }
+
+  #openSome(opening: Opening): void {
+    const { repository, state, known, waiting, rows } = opening;
+    try {
       rows.push(...this.#openUnknown(waiting.splice(0, OPENED_TOGETHER), known));
+    } catch (error) {
+      // What was taken out is missing for everybody.
+      this.#opening = null;
+      throw error;
     }
+    if (waiting.length > 0) return;
+    this.#opening = null;
     // An item that has changed meanwhile is opened again by whoever asks first.
     this.#known = { repository, state, rows };
   }
