@@ -18,6 +18,8 @@ import { isStillAhead, settleExpiryNotices, settleNoticesOf } from './expiry-not
 import type { ReminderServices } from './reminder-services.ts';
 
 const MOST_CARDS = 10_000;
+/** More than a screen holds. */
+const SHOWN_FIRST = 39;
 
 interface ToTell {
   readonly item: ReminderItem;
@@ -60,9 +62,9 @@ export class ReminderService {
     return this.#withCards(documents, windowDays, most);
   }
 
-  /** The documents among them alone, for whoever shows them while the cards are being opened. */
+  /** The first documents among them, for whoever shows them while the others are looked up and the cards are opened. */
   async loadUpcomingPapers(): Promise<UpcomingReminders> {
-    return this.#arrange(await this.#loadDocuments(LOOKAHEAD_DAYS, LIST_LIMIT), LIST_LIMIT);
+    return this.#arrange(await this.#loadDocuments(LOOKAHEAD_DAYS, SHOWN_FIRST), SHOWN_FIRST);
   }
 
   #loadDocuments(windowDays: number, most: number): Promise<AlertItem[]> {

@@ -41,7 +41,7 @@ function AlertsBody(presenter: AlertsPresenter) {
     ) : (
       <EmptyState variant="loading" message="Loading your alerts…" />
     );
-  const { upcoming, scheduled, archived, snoozed, truncated } = lists;
+  const { upcoming, scheduled, archived, snoozed, truncated, isWhole } = lists;
   return (
     <>
       {upcoming.length > 0 ? (
@@ -50,7 +50,7 @@ function AlertsBody(presenter: AlertsPresenter) {
           stats={groups.map(({ id, title, items }) => ({
             id,
             label: title,
-            value: formatCount(items.length),
+            value: isWhole ? formatCount(items.length) : '…',
           }))}
         />
       ) : vm.pendingCount > 0 ? (

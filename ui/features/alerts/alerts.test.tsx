@@ -69,7 +69,7 @@ test('papers are shown while the cards are being opened, and without papers noth
   let openCards: (cards: readonly object[]) => void = () => {};
   let papers = [alert('paper', 5)];
   const reminders = {
-    listUpcomingPapers: async () => ({ items: papers, truncated: false }),
+    listUpcomingPapers: async () => ({ items: papers, truncated: true }),
     listUpcoming: async () => {
       const cards = await new Promise<readonly object[]>((open) => {
         openCards = open;
@@ -79,8 +79,10 @@ test('papers are shown while the cards are being opened, and without papers noth
   };
   await openAlerts({ reminders });
   await screen.findByText('paper.pdf');
+  expect(screen.getByLabelText('Alert counts').textContent).toContain('…');
   await act(async () => openCards([alert('card', 9, { kind: 'credential', originalName: 'Travel card' })]));
   await screen.findByText('Travel card');
+  expect(screen.getByLabelText('Alert counts').textContent).not.toContain('…');
 
   cleanup();
   papers = [];

@@ -23,6 +23,8 @@ interface Lists {
   readonly scheduled: readonly ListedDocumentReminder[];
   /** There is more than the page shows. */
   readonly truncated: boolean;
+  /** False while the last of them are still being looked up. */
+  readonly isWhole: boolean;
 }
 
 const NOTHING_ELSE = { archived: [], snoozed: [], scheduled: [] } as const;
@@ -49,7 +51,8 @@ export function useAlerts() {
     // Right after an unlock the cards take a while to be opened. That nothing ends is only known with them.
     if (!hasShown.current) {
       const { items, truncated } = await reminders.listUpcomingPapers();
-      if (items.length > 0) setLists((shown) => shown ?? { ...NOTHING_ELSE, upcoming: items, truncated });
+      const first = { ...NOTHING_ELSE, upcoming: items, truncated: false, isWhole: !truncated };
+      if (items.length > 0) setLists((shown) => shown ?? first);
       hasShown.current = true;
     }
     const [{ items, truncated }, archived, snoozed, scheduled] = await Promise.all([
@@ -58,7 +61,7 @@ export function useAlerts() {
       reminders.listSnoozed(),
       documentReminders.listPending(),
     ]);
-    setLists({ upcoming: items, truncated, archived, snoozed, scheduled });
+    setLists({ upcoming: items, truncated, archived, snoozed, scheduled, isWhole: true });
   }, []);
   const load = useCallback(
     () => runAction({ action: read, fallbackError: 'Could not load your alerts.', setError }),
