@@ -3,6 +3,8 @@ import { isInBackground, letWindowGoFirst } from './window-first.ts';
 
 /** As much of the main process at a time as others don't feel. */
 const TURN_MS = 4;
+/** Each of these ends with a commit, and many short ones write the same pages again and again. */
+const WRITING_TURN_MS = 12;
 
 let lastTurn: Promise<unknown> = Promise.resolve();
 let lastInBackground: Promise<unknown> = Promise.resolve();
@@ -24,10 +26,15 @@ function takeNextTurn(): Promise<unknown> {
  * after an unlock that is many, and somebody may wait for what runs beside them.
  */
 export class WorkInTurns {
+  readonly #lengthMs: number;
   #startedAt = performance.now();
 
+  constructor(lengthMs = TURN_MS) {
+    this.#lengthMs = lengthMs;
+  }
+
   get isDue(): boolean {
-    return performance.now() - this.#startedAt >= TURN_MS;
+    return performance.now() - this.#startedAt >= this.#lengthMs;
   }
 
   async pause(): Promise<void> {
@@ -106,7 +113,7 @@ export async function takeInTurns<Item, Prepared extends object>(
     readonly inTransaction: <Result>(work: () => Result) => Result;
   },
 ): Promise<boolean> {
-  const turns = new WorkInTurns();
+  const turns = new WorkInTurns(WRITING_TURN_MS);
   let late: IteratorResult<Item> | null = null;
   let timesLate = 0;
   let awaited: unknown;

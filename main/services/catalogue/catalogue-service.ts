@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import type { CatalogueRepair } from '@korvano/shared/bridge/library.ts';
 import { diskToBeFree } from '../../background/busy-disk.ts';
 import { inBackground } from '../../background/window-first.ts';
@@ -30,6 +29,7 @@ import {
 } from '../../store/catalog/missed-changes.ts';
 import type { DeviceClock } from '../../store/device-clock.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import { neighbouringId } from '../../store/neighbouring-id.ts';
 import { vaultIdFor } from '../../store/vault-identity.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import { clearResetFence, readResetFence, writeResetFence } from './reset-fence.ts';
@@ -100,7 +100,7 @@ export class CatalogueService {
         db,
         catalogCrypto: createDesktopCatalogCrypto(vaultKey, vaultIdFor(db)),
         authorityDeviceId: installId,
-        newUuid: randomUUID,
+        newUuid: neighbouringId,
         now: Date.now,
       };
       const isAboutAll = !isCatalogueInstalled(db) || isResetDue(db, readResetFence(appPaths));

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { rmSync } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
@@ -7,6 +6,7 @@ import type { AppPaths } from '../../config/app-paths.ts';
 import { flushLog } from '../../store/db/flush-log.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentInput } from '../../store/documents/stored-documents.ts';
+import { neighbouringId } from '../../store/neighbouring-id.ts';
 import { vaultIdFor } from '../../store/vault-identity.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import {
@@ -84,7 +84,7 @@ export class DocumentIntake {
     const facts = await stat(source.path);
     assertImportableSize(facts);
     const assertSession = authService.watchSession();
-    const id = randomUUID();
+    const id = neighbouringId();
     const unfinishedPath = newUnfinishedPath(paths.vaultDir);
     const encrypted = await documentBodies.encryptFile(
       { path: source.path, sizeBytes: facts.size, mtimeMs: facts.mtimeMs },

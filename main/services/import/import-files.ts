@@ -27,6 +27,8 @@ type FileLists = Pick<ImportResult, 'imported' | 'skipped' | 'failed' | 'notFile
 type OnImportProgress = (progress: ImportProgress) => void;
 /** Files for which the disk is waited for together. A run that is killed leaves no more of them behind. */
 const TOGETHER = 16;
+/** The pages that a commit writes are mostly the same for one file and for ten. */
+const SAVING_TURN_MS = 30;
 
 /** In which a thousand letters come in. Of more than that the first are read while the others come. */
 const LONGEST_ARRIVAL_MS = 5_000;
@@ -174,14 +176,14 @@ async function saveGroup(
   }
 }
 
-/** Saves the first of the files, as many as others don't feel, in one commit. Their search entries are left to the caller. */
+/** Saves the first of the files, as many as others hardly feel, in one commit. Their search entries are left to the caller. */
 function saveInTurn(
   options: ImportOptions,
   intake: DocumentIntake,
   group: readonly Prepared[],
   request: ImportRequest,
 ): readonly Outcome[] {
-  const turn = new WorkInTurns();
+  const turn = new WorkInTurns(SAVING_TURN_MS);
   const outcomes: Outcome[] = [];
   try {
     options.documentStoreService.withoutIndexing(() =>

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { manifestSha256Hex, toHex } from '@korvano/shared/sync/catalog/digest.ts';
 import { type NameProblem, produceDisplayName } from '@korvano/shared/sync/catalog/kv-name-v1.ts';
 import {
@@ -27,6 +26,7 @@ import { canonicalBytes } from '@korvano/vault-core/sync/catalog/canonical-json.
 import type { CatalogWriter } from '../catalog-writer.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import type { DeviceClock } from '../device-clock.ts';
+import { neighbouringId } from '../neighbouring-id.ts';
 import { type CatalogMeta, installedMeta, readCatalogMeta } from './catalog-context.ts';
 import type { CatalogWriteService, DocumentCommand, SubmitResult } from './catalog-write-service.ts';
 import { excludedCollections } from './filings.ts';
@@ -86,7 +86,7 @@ export interface CatalogDesktopWriter extends CatalogWriter {
 
 /** How this desktop's own changes become operations, which the catalogue decides as it decides those of phones. */
 export function createCatalogDesktopWriter(options: CatalogDesktopWriterOptions): CatalogDesktopWriter {
-  const { db, writeService, deviceClock, newUuid = randomUUID } = options;
+  const { db, writeService, deviceClock, newUuid = neighbouringId } = options;
   const filings = new PendingFilings(db, writeService);
 
   const incarnationOf = (kind: EntityKind, entityId: string) =>

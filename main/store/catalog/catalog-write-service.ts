@@ -1,4 +1,4 @@
-import { randomUUID, timingSafeEqual } from 'node:crypto';
+import { timingSafeEqual } from 'node:crypto';
 import {
   type AdmissionResult,
   type Admit,
@@ -20,6 +20,7 @@ import {
 } from '@korvano/shared/sync/catalog/receipts.ts';
 import { isPlainObject } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { neighbouringId } from '../neighbouring-id.ts';
 import { publishAiMemberships, type ReconcileResult } from './ai-memberships.ts';
 import { publishBuiltInCollections } from './built-in-collections.ts';
 import { type CatalogContext, type CatalogMeta, installedMeta, readCatalogMeta } from './catalog-context.ts';
@@ -79,7 +80,7 @@ export class CatalogWriteService {
   readonly #context: CatalogContext;
 
   constructor(context: Omit<CatalogContext, 'newUuid' | 'now'> & Partial<CatalogContext>) {
-    this.#context = { newUuid: randomUUID, now: Date.now, ...context };
+    this.#context = { newUuid: neighbouringId, now: Date.now, ...context };
   }
 
   /** Decides a command about folders, collections, or where a document is filed. */

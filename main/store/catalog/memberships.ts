@@ -1,8 +1,8 @@
-import { randomUUID } from 'node:crypto';
 import type { MembershipUpsert } from '@korvano/shared/sync/catalog/events.ts';
 import type { CollectionRef, DocumentRef, ManualChoice } from '@korvano/shared/sync/catalog/operations.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { touchDocument } from '../document-touch.ts';
+import { neighbouringId } from '../neighbouring-id.ts';
 import type { CatalogContext } from './catalog-context.ts';
 import {
   type FieldChange,
@@ -100,7 +100,7 @@ export function projectFiling(
       `INSERT INTO collection_memberships (id, collection_id, document_id, source, created_at, updated_at)
        VALUES (@id, @collectionId, @documentId, @source, @now, @now)
        ON CONFLICT (collection_id, document_id) DO UPDATE SET source = excluded.source, updated_at = excluded.updated_at`,
-      { id: randomUUID(), collectionId, documentId, source, now: isoTime(now()) },
+      { id: neighbouringId(), collectionId, documentId, source, now: isoTime(now()) },
     );
   touchDocument(db, documentId);
 }

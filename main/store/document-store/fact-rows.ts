@@ -1,10 +1,10 @@
-import { randomUUID } from 'node:crypto';
 import type { MergeableFact } from '@korvano/shared/metadata/canonical-document-facts.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
 import { cleanText, comparableText, textOf } from '@korvano/shared/text/text-forms.ts';
 import type { ColumnCipher } from '../field-cipher.ts';
+import { neighbouringId } from '../neighbouring-id.ts';
 
 /** A fact to store: as an extraction made it, or a stored one that was read and changed. */
 export interface FactInput extends MergeableFact {
@@ -55,7 +55,7 @@ export function toFactRow(documentId: string, fact: FactInput, cipher: ColumnCip
   const normalizedValue = cutText(cleanText(fact.normalizedValue || value).toLowerCase(), 220);
   if (!factKey || !normalizedValue) return null;
 
-  const id = fact.id || randomUUID();
+  const id = fact.id || neighbouringId();
   const evidence = cutText(evidenceOf(fact), 300);
   return {
     id,
