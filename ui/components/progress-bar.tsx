@@ -42,7 +42,7 @@ export function ProgressBar({
         aria-valuenow={share === undefined ? undefined : share * max}
         className="kvProgressTrack"
       >
-        <span style={share === undefined ? undefined : { width: `${share * 100}%` }} />
+        <span style={share === undefined ? undefined : { translate: `${(share - 1) * 100}%` }} />
       </div>
     </div>
   );

@@ -73,6 +73,8 @@ export function useImportHandlers(options: ImportOptions) {
       const { loadPressureState, setStatus, onImported } = latest.current;
       const pressureState = await loadPressureState();
       startTransition(() => {
+        // What came of it takes its place at once, and the library follows.
+        setImportProgress(null);
         setStatus(describeImportResult(result, pressureState, preference, folder?.name));
         setImportedDocumentId(result.imported.length === 1 ? (result.imported[0]?.id ?? '') : '');
       });
