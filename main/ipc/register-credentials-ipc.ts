@@ -108,11 +108,17 @@ export const registerCredentialsIpc = defineRegistrar(
   }) => {
     const withKey = <Result>(work: (key: CredentialKey) => Result): Result =>
       work(credentialKeyOf(stepUpService));
-    const ofAllItems = async <Result>(read: () => Result): Promise<Result> => {
-      await vault.prepare();
-      // The page asks for several lists of thousands at once: between them others are served.
-      await new WorkInTurns().pause();
-      return read();
+    const ofAllItems = async <Result>(
+      read: () => Result,
+      prepare = () => vault.prepare(),
+    ): Promise<Result> => {
+      await prepare();
+      // The page asks for several lists of thousands at once: between them others are served, and before they are packed.
+      const turns = new WorkInTurns();
+      await turns.pause();
+      const answer = read();
+      await turns.pauseWhenDue();
+      return answer;
     };
     const idOf = (value: unknown) => assertNonEmptyString(value, 'id');
     /** Nobody is reminded any more of a card that has gone or got another date. */
@@ -123,7 +129,11 @@ export const registerCredentialsIpc = defineRegistrar(
     };
     return {
       'credentials:list': (_event, options) =>
-        ofAllItems(() => vault.listEntries(options as CredentialListOptions | null)),
+        // Nobody waits for what only searches and reports need.
+        ofAllItems(
+          () => vault.listEntries(options as CredentialListOptions | null),
+          () => vault.openItems(),
+        ),
       'credentials:list-deleted': (_event, limit) => vault.listDeletedEntries(limit as number | null),
       'credentials:get-health': () => ofAllItems(() => vault.getHealthReport()),
       'credentials:search': (_event, options) =>

@@ -92,13 +92,13 @@ export function deserialize(
   const secret = readHalf(secretHalf, keySet(keys.knownSecretKeys), EXT_SECRET_KEY);
   return {
     ...open.known,
+    ...secret.known,
     _ext: open.unknown,
     serializerVersion: numberOf(envelope.serializerVersion) ?? 0,
     schemaVersion: schemaVersionOf(envelope),
     rev: numberOf(envelope.rev) ?? 0,
     space_id: envelope.space_id ?? null,
     origin_device_id: envelope.origin_device_id ?? null,
-    ...secret.known,
     _extSecret: secret.unknown,
   };
 }
@@ -136,18 +136,23 @@ function encodeMembers(fields: ReadonlyMap<string, unknown>, envelope: JsonRecor
   return membersOf(encodeBinaryValues({ ...Object.fromEntries(fields), ...envelope }));
 }
 
-/** The fields of one half. Older builds kept the unknown ones in a member of its own. */
+/**
+ * The fields of one half, and its envelope with the known ones. Older builds kept the unknown ones in a member of its own.
+ * Thousands of halves are read at once, and copying an object whole takes a fraction of the time of building it anew.
+ */
 function readHalf(
   half: unknown,
   knownKeys: ReadonlySet<string>,
   containerKey: string,
 ): { readonly known: JsonRecord; readonly unknown: JsonRecord } {
-  const known: Record<string, unknown> = {};
+  const decoded = decodeBinaryValues(half);
+  const known: Record<string, unknown> = isPlainObject(decoded) ? decoded : {};
   const unknown: Record<string, unknown> = {};
-  for (const [key, value] of Object.entries(membersOf(decodeBinaryValues(half)))) {
-    if (key === containerKey) Object.assign(unknown, plainObjectOrEmpty(value));
-    else if (knownKeys.has(key)) known[key] = value;
-    else if (!ENVELOPE_KEYS.has(key)) unknown[key] = value;
+  for (const key of Object.keys(known)) {
+    if (key !== containerKey && (knownKeys.has(key) || ENVELOPE_KEYS.has(key))) continue;
+    if (key === containerKey) Object.assign(unknown, plainObjectOrEmpty(known[key]));
+    else unknown[key] = known[key];
+    delete known[key];
   }
   return { known, unknown };
 }
@@ -159,11 +164,13 @@ function transform(value: unknown, depth: number, convert: (value: unknown) => u
   if (depth >= MAX_TRANSFORM_DEPTH) return value;
   if (Array.isArray(value)) return value.map((each) => transform(each, depth + 1, convert));
   if (!isPlainObject(value)) return value;
-  return Object.fromEntries(
-    Object.entries(value)
-      .filter(([key]) => !GUARDED_KEYS.has(key))
-      .map(([key, member]) => [key, transform(member, depth + 1, convert)]),
-  );
+  const copy: Record<string, unknown> = { ...value };
+  for (const key of Object.keys(copy)) {
+    const member = copy[key];
+    if (GUARDED_KEYS.has(key)) delete copy[key];
+    else if (typeof member === 'object') copy[key] = transform(member, depth + 1, convert);
+  }
+  return copy;
 }
 
 function isPlainObject(value: unknown): value is JsonRecord {

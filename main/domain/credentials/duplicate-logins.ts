@@ -19,7 +19,7 @@ export const siteOf = (entry: CredentialEntry): string =>
 export function groupDuplicateLogins(entries: readonly CredentialEntry[]): DuplicateLogins[] {
   const groups = new Map<string, CredentialEntry[]>();
   for (const entry of entries) {
-    const key = accountKey(entry);
+    const key = accountKeyOf(entry);
     if (!key) continue;
     const group = groups.get(key);
     if (group) group.push(entry);
@@ -37,6 +37,18 @@ export function groupDuplicateLogins(entries: readonly CredentialEntry[]): Dupli
       };
     })
     .sort((a, b) => b.entries.length - a.entries.length || a.domain.localeCompare(b.domain));
+}
+
+/** An item that changes is another entry. */
+const accountKeys = new WeakMap<CredentialEntry, string>();
+
+/** What logins for one account have in common; empty for anything else. */
+export function accountKeyOf(entry: CredentialEntry): string {
+  const known = accountKeys.get(entry);
+  if (known !== undefined) return known;
+  const key = accountKey(entry);
+  accountKeys.set(entry, key);
+  return key;
 }
 
 function accountKey(entry: CredentialEntry): string {

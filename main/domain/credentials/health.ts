@@ -28,7 +28,10 @@ const ISSUE_RULES: readonly (readonly [HealthIssue, (entry: CredentialEntry, now
     'unprotected_private_key',
     (entry) => entry.type === 'ssh_key' && entry.hasPrivateKey && !entry.hasPassphrase,
   ],
-  ['expiring_card', (entry, now) => isWithinListHorizon(daysUntilIsoDate(cardExpiryOf(entry), now))],
+  [
+    'expiring_card',
+    (entry, now) => entry.type === 'card' && isWithinListHorizon(daysUntilIsoDate(cardExpiryOf(entry), now)),
+  ],
 ];
 
 /** The last day of a payment card, as YYYY-MM-DD. */
@@ -52,15 +55,16 @@ export function healthReportOf(live: readonly CredentialEntry[], now: Date): Cre
   const shared = groupDuplicateLogins(entries).flatMap((group) => group.entries);
   const duplicates = new Set(shared.map(({ id }) => id));
   const reused = reusedDigests(entries);
-  const items = entries
-    .map((entry): CredentialHealthItem => {
-      const issues = ISSUE_RULES.filter(([, applies]) => applies(entry, now)).map(([issue]) => issue);
-      if (entry.hasPassword && reused.has(entry.passwordDigest ?? '')) issues.push('reused_password');
-      if (duplicates.has(entry.id)) issues.push('duplicate_login');
-      const { id, title, type, username, website, passwordScore } = entry;
-      return { id, title, type, username, website, score: passwordScore, issues };
-    })
-    .filter(({ issues }) => issues.length > 0);
+  const items: CredentialHealthItem[] = [];
+  for (const entry of entries) {
+    const issues: HealthIssue[] = [];
+    for (const [issue, applies] of ISSUE_RULES) if (applies(entry, now)) issues.push(issue);
+    if (entry.hasPassword && reused.has(entry.passwordDigest ?? '')) issues.push('reused_password');
+    if (duplicates.has(entry.id)) issues.push('duplicate_login');
+    if (issues.length === 0) continue;
+    const { id, title, type, username, website, passwordScore } = entry;
+    items.push({ id, title, type, username, website, score: passwordScore, issues });
+  }
   return {
     generatedAt: now.toISOString(),
     totalEntries: entries.length,

@@ -166,9 +166,16 @@ function suggestionsFor(
       entryIds: group.entries.map(({ id }: CredentialSummary) => id),
     }),
   );
-  const forItems = active.flatMap((entry) =>
-    ITEM_SUGGESTIONS.filter(({ applies }) => applies(entry, issuesOf.get(entry.id) ?? [])).map(
-      ({ type, title, detail, priority, filter }): OrganizationSuggestion => ({
+  const found = new Map(
+    PRIORITIES.map((priority) => [priority, forGroups.filter((each) => each.priority === priority)]),
+  );
+  for (const entry of active)
+    for (const { type, title, detail, priority, filter, applies } of ITEM_SUGGESTIONS) {
+      const alike = found.get(priority);
+      // Thousands of items may be helped alike.
+      if (!alike || alike.length >= MAX_SUGGESTIONS || !applies(entry, issuesOf.get(entry.id) ?? []))
+        continue;
+      alike.push({
         id: `${type}:${entry.id}`,
         type,
         title: title(entry),
@@ -177,14 +184,9 @@ function suggestionsFor(
         filter,
         actionLabel: 'Review entry',
         entryId: entry.id,
-      }),
-    ),
-  );
-  const all = [...forGroups, ...forItems];
-  return PRIORITIES.flatMap((priority) => all.filter((each) => each.priority === priority)).slice(
-    0,
-    MAX_SUGGESTIONS,
-  );
+      });
+    }
+  return [...found.values()].flat().slice(0, MAX_SUGGESTIONS);
 }
 
 const countOf = (entries: readonly CredentialEntry[], isMeant: (entry: CredentialEntry) => boolean): number =>

@@ -93,7 +93,9 @@ export function createCredentialVaultService({
   return {
     ...operations,
     ...views,
-    openItems: async () => void (await openItems.prepare()),
+    async openItems() {
+      await openItems.prepare();
+    },
     async prepare() {
       if (await openItems.prepare()) await views.prepare();
     },

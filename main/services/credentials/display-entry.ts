@@ -57,8 +57,8 @@ export function toListedEntry(
   item: DeserializedItem,
   facts: OpenFacts | null,
 ): CredentialEntry {
-  const openFields = Object.entries(item).filter(([key]) => !SECRET_FIELD_KEYS.has(key));
-  const open = { ...Object.fromEntries(openFields), _ext: {}, _extSecret: {} } as DeserializedItem;
+  const open: DeserializedItem & Record<string, unknown> = { ...item, _ext: {}, _extSecret: {} };
+  for (const key of SECRET_FIELD_KEYS) if (key in open) open[key] = undefined;
   const shared: typeof EMPTY_TEXTS = Object.create(EMPTY_TEXTS);
   return Object.assign(shared, filledTexts(open), otherFields(row, open, facts));
 }

@@ -11,7 +11,7 @@ import { ownSearchFields, type SearchField } from '@korvano/shared/credentials/s
 import { issuesById, searchedItems } from '@korvano/shared/credentials/search/searched-items.ts';
 import { LIST_LIMIT } from '@korvano/shared/expiry/expiry-policy.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
-import { groupDuplicateLogins } from '../../domain/credentials/duplicate-logins.ts';
+import { accountKeyOf, groupDuplicateLogins } from '../../domain/credentials/duplicate-logins.ts';
 import { healthReportOf } from '../../domain/credentials/health.ts';
 import { organizationOf } from '../../domain/credentials/organization.ts';
 import type { CardExpiryReminder, CredentialAiMetadataEntry } from '../../domain/credentials/vault-feeds.ts';
@@ -86,7 +86,10 @@ export function itemViews(openItems: OpenItems, now: () => Date): PreparedViews 
       const turns = new WorkInTurns();
       const rows = openItems.rows();
       for (const { entry } of rows) {
-        if (entry) ownFieldsOf(entry);
+        if (entry) {
+          accountKeyOf(entry);
+          ownFieldsOf(entry);
+        }
         if (!turns.isDue) continue;
         await turns.pause();
         // A lock, or a change: what is left is cut when somebody searches.

@@ -6,7 +6,7 @@ import type { AuthService } from '../auth/auth-service.ts';
 import { toListedEntry } from './display-entry.ts';
 import type { ItemCipher } from './item-cipher.ts';
 
-const OPENED_TOGETHER = 20;
+const OPENED_TOGETHER = 40;
 
 /** A row with what its open half tells, or null when it does not open. */
 export interface OpenedRow {

@@ -77,8 +77,19 @@ export function ownSearchFields(entry: SearchableEntry): SearchField[] {
   ].filter(({ text }) => text !== '');
 }
 
-/** The words by which the application itself describes the item. */
-export function tagField(entry: SearchableEntry, issues: readonly HealthIssue[]): SearchField {
+/** The words by which the application itself describes the item. Most of thousands share theirs, which are `known` then. */
+export function tagField(
+  entry: SearchableEntry,
+  issues: readonly HealthIssue[],
+  known = new Map<string, SearchField>(),
+): SearchField {
+  const tags = tagsOf(entry, issues);
+  const tagged = known.get(tags) ?? field('organization tags', 18, [tags], 'whole-words');
+  known.set(tags, tagged);
+  return tagged;
+}
+
+function tagsOf(entry: SearchableEntry, issues: readonly HealthIssue[]): string {
   const tags = [
     typeLabel(entry.type),
     entry.favorite && 'favorite',
@@ -91,12 +102,7 @@ export function tagField(entry: SearchableEntry, issues: readonly HealthIssue[])
     entry.type === 'ssh_key' && entry.hasPrivateKey && !entry.hasPassphrase && 'unprotected private key',
     ...issues,
   ];
-  return field(
-    'organization tags',
-    18,
-    tags.filter((tag) => tag !== false),
-    'whole-words',
-  );
+  return tags.filter(Boolean).join(' ');
 }
 
 function itemDetails(entry: SearchableEntry): string[] {

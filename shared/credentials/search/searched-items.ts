@@ -9,13 +9,14 @@ export function searchedItems<Entry extends SearchableEntry>(
   fieldsOf: (entry: Entry) => readonly SearchField[] = ownSearchFields,
 ): SearchedItem<Entry>[] {
   const issuesOf = issuesById(health);
+  const knownTags = new Map<string, SearchField>();
   return entries.map((entry) => {
     const issues = issuesOf.get(entry.id) ?? [];
     return {
       entry,
       issues,
       isDuplicateLogin: issues.includes('duplicate_login'),
-      fields: [...fieldsOf(entry), tagField(entry, issues)],
+      fields: [...fieldsOf(entry), tagField(entry, issues, knownTags)],
     };
   });
 }
