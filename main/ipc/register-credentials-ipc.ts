@@ -6,6 +6,7 @@ import type {
 } from '@korvano/shared/bridge/credentials.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { WorkInTurns } from '../background/work-in-turns.ts';
+import { vaultLockedError } from '../domain/vault-locked-error.ts';
 import type { CredentialKey } from '../services/credentials/item-cipher.ts';
 import { expectPasswords, withPasswordsRated } from '../services/credentials/rated-write.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
@@ -17,7 +18,14 @@ const CREDENTIALS = { ...ORDINARY_CHANNEL, area: 'credentials' } as const;
 
 /** The vault's passwords, cards, notes and keys. Their secrets cross only after a step-up. */
 export const registerCredentialsIpc = defineRegistrar(
-  ['credentialDrafts', 'credentialVaultService', 'reminderNotifier', 'reminderService', 'stepUpService'],
+  [
+    'authService',
+    'credentialDrafts',
+    'credentialVaultService',
+    'reminderNotifier',
+    'reminderService',
+    'stepUpService',
+  ],
   [
     {
       ...CREDENTIALS,
@@ -100,6 +108,7 @@ export const registerCredentialsIpc = defineRegistrar(
     },
   ],
   ({
+    authService,
     credentialDrafts: drafts,
     credentialVaultService: vault,
     reminderNotifier,
@@ -118,6 +127,7 @@ export const registerCredentialsIpc = defineRegistrar(
       await turns.pause();
       const answer = read();
       await turns.pauseWhenDue();
+      if (!authService.isUnlocked()) throw vaultLockedError();
       return answer;
     };
     const idOf = (value: unknown) => assertNonEmptyString(value, 'id');
