@@ -24,7 +24,8 @@ export function VaultScopeTabs({ value }: { readonly value: string }) {
       options={TABS}
       value={isItemsScope(value) ? ITEMS_SCOPE : 'documents'}
       onChange={(scope: string) =>
-        void navigate(scope === ITEMS_SCOPE ? `/vault?type=${ITEMS_SCOPE}` : '/vault')
+        // In a transition the other half would wait for every picture that the library still draws.
+        void navigate(scope === ITEMS_SCOPE ? `/vault?type=${ITEMS_SCOPE}` : '/vault', { flushSync: true })
       }
     />
   );
