@@ -91,15 +91,16 @@ export function deserialize(
   const open = readHalf(openHalf, keySet(keys.knownOpenKeys), EXT_OPEN_KEY);
   const secret = readHalf(secretHalf, keySet(keys.knownSecretKeys), EXT_SECRET_KEY);
   return {
+    // In front: behind dozens of others, a new member has the whole object built anew.
+    _ext: open.unknown,
+    _extSecret: secret.unknown,
     ...open.known,
     ...secret.known,
-    _ext: open.unknown,
     serializerVersion: numberOf(envelope.serializerVersion) ?? 0,
     schemaVersion: schemaVersionOf(envelope),
     rev: numberOf(envelope.rev) ?? 0,
     space_id: envelope.space_id ?? null,
     origin_device_id: envelope.origin_device_id ?? null,
-    _extSecret: secret.unknown,
   };
 }
 
