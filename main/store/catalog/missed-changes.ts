@@ -1,5 +1,8 @@
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { hasTable } from '../db/has-table.ts';
+import { hasMigration, recordMigration } from '../schema/migration-record.ts';
+
+const PURGES_MENDED = 'catalog_purges_mended';
 
 /**
  * What was written into the vault's own tables while no catalogue decided about it: the documents by their ids, and an
@@ -68,18 +71,22 @@ export function noteEverythingMissed(db: DatabaseHandle): void {
 }
 
 /**
- * An earlier build brought papers back into the catalogue's trash that had been deleted for good. Each has a barrier, of
- * which there are few.
+ * An earlier build brought papers back into the catalogue's trash that had been deleted for good. Each has a barrier, and so
+ * has every other paper that was deleted: they are looked through once.
  */
 export function noteMissedPurges(db: DatabaseHandle): void {
-  db.run(
-    `INSERT INTO catalog_missed
-     SELECT entity_id FROM catalog_barriers CROSS JOIN catalog_lifetimes USING (entity_id, incarnation_id)
-       CROSS JOIN catalog_identities USING (entity_id)
-     WHERE lifecycle = 'trashed' AND incarnation_id = current_incarnation
-       AND NOT EXISTS (SELECT 1 FROM documents WHERE id = entity_id)
-     ON CONFLICT DO NOTHING`,
-  );
+  if (hasMigration(db, PURGES_MENDED)) return;
+  db.transaction(() => {
+    db.run(
+      `INSERT INTO catalog_missed
+       SELECT entity_id FROM catalog_barriers CROSS JOIN catalog_lifetimes USING (entity_id, incarnation_id)
+         CROSS JOIN catalog_identities USING (entity_id)
+       WHERE lifecycle = 'trashed' AND incarnation_id = current_incarnation
+         AND NOT EXISTS (SELECT 1 FROM documents WHERE id = entity_id)
+       ON CONFLICT DO NOTHING`,
+    );
+    recordMigration(db, PURGES_MENDED);
+  });
 }
 
 export function hasMissedChanges(db: DatabaseHandle): boolean {
