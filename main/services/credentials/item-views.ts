@@ -93,12 +93,13 @@ export function itemViews(openItems: OpenItems, now: () => Date): PreparedViews 
         if (!turns.isDue) continue;
         await turns.pause();
         // A lock, or a change: what is left is cut when somebody searches.
-        if (openItems.rows() !== rows) return;
+        if (!openItems.hasKept(rows)) return;
       }
       await turns.pause();
+      if (!openItems.hasKept(rows)) return;
       const { searched } = find();
       await turns.pause();
-      searched();
+      if (openItems.hasKept(rows)) searched();
     },
 
     forget: () => {

@@ -62,6 +62,11 @@ export class OpenItems {
     return rows;
   }
 
+  /** Whether the vault has stayed open since it gave these rows. Opens nothing. */
+  hasKept(rows: readonly OpenedRow[]): boolean {
+    return this.#known?.rows === rows;
+  }
+
   /**
    * Opens what `rows` would have to open, in turns that nobody feels. Whoever comes while another is at it does the rest beside
    * that one, which may have time, and leave others theirs. False when a lock came before the end.
