@@ -1,38 +1,55 @@
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { columnNames } from './schema/columns.ts';
-import { DOCUMENT_SYNC, PAIRED_DEVICES_SQL, VAULT_ITEM_SYNC } from './schema/tables/sync.ts';
+import { DOCUMENT_SYNC, PAIRED_DEVICES_SQL, USED_NONCES_SQL, VAULT_ITEM_SYNC } from './schema/tables/sync.ts';
 
 /** All that an exchange with a phone needs of a database that has nothing else yet. */
 export function createPhoneTables(db: DatabaseHandle): void {
   db.execute(PAIRED_DEVICES_SQL + DOCUMENT_SYNC + VAULT_ITEM_SYNC);
 }
 
-type PairedDevice = Readonly<Record<string, SqlValue>>;
+type Row = Readonly<Record<string, SqlValue>>;
 
-/** Every pairing, the revoked ones included: their rows keep a phone that was cut off from coming back. */
-export function readPairedDevices(db: DatabaseHandle): PairedDevice[] {
+/** What a database has that belongs to this computer, and not to the vault. */
+export interface KnownPhones {
+  /** Every pairing, the revoked ones included: their rows keep a phone that was cut off from coming back. */
+  readonly devices: readonly Row[];
+  /** Of the requests that were answered already. */
+  readonly usedNonces: readonly Row[];
+}
+
+export function readKnownPhones(db: DatabaseHandle): KnownPhones {
+  return { devices: readPairedDevices(db), usedNonces: readRows(db, 'sync_used_nonces') };
+}
+
+export const readPairedDevices = (db: DatabaseHandle): readonly Row[] => readRows(db, 'paired_devices');
+
+function readRows(db: DatabaseHandle, table: string): Row[] {
   try {
-    return db.all<PairedDevice>('SELECT * FROM paired_devices');
+    return db.all<Row>(`SELECT * FROM ${table}`);
   } catch {
     return [];
   }
 }
 
-/**
- * Puts these pairings in the place of all that the database has, and gives their number. The table is made anew: whatever a
- * foreign database had hung on it goes too.
- */
-export function writePairedDevices(db: DatabaseHandle, devices: readonly PairedDevice[]): number {
+/** Puts these phones in the place of all that the database knows, and gives their number. */
+export function writeKnownPhones(db: DatabaseHandle, { devices, usedNonces }: KnownPhones): number {
   return db.transaction(() => {
-    const kind = db.value<string>("SELECT type FROM sqlite_master WHERE name = 'paired_devices'");
-    db.execute(`DROP ${kind === 'view' ? 'VIEW' : 'TABLE'} IF EXISTS paired_devices`);
-    db.execute(PAIRED_DEVICES_SQL);
-    const columns = columnNames(db, 'paired_devices');
-    for (const device of devices)
-      db.run(
-        `INSERT OR REPLACE INTO paired_devices (${columns.join(', ')}) VALUES (${columns.map(() => '?').join(', ')})`,
-        ...columns.map((name) => device[name] ?? null),
-      );
-    return devices.length;
+    replaceTable(db, 'sync_used_nonces', USED_NONCES_SQL, usedNonces);
+    return writePairedDevices(db, devices);
   });
+}
+
+export function writePairedDevices(db: DatabaseHandle, devices: readonly Row[]): number {
+  return db.transaction(() => replaceTable(db, 'paired_devices', PAIRED_DEVICES_SQL, devices));
+}
+
+/** The table is made anew: whatever a foreign database had hung on it goes too. */
+function replaceTable(db: DatabaseHandle, table: string, definition: string, rows: readonly Row[]): number {
+  const kind = db.value<string>('SELECT type FROM sqlite_master WHERE name = ?', table);
+  db.execute(`DROP ${kind === 'view' ? 'VIEW' : 'TABLE'} IF EXISTS ${table}`);
+  db.execute(definition);
+  const columns = columnNames(db, table);
+  const insertion = `INSERT OR REPLACE INTO ${table} (${columns.join(', ')}) VALUES (${columns.map(() => '?').join(', ')})`;
+  for (const row of rows) db.run(insertion, ...columns.map((name) => row[name] ?? null));
+  return rows.length;
 }

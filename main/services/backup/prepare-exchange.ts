@@ -5,7 +5,7 @@ import { isEncryptedDatabase } from '../../store/db/database-files.ts';
 import { emptyDatabaseLog } from '../../store/db/merge-database-log.ts';
 import { openUnchangedDatabase } from '../../store/db/open-database.ts';
 import { usingDatabase } from '../../store/db/using-database.ts';
-import { readPairedDevices, writePairedDevices } from '../../store/paired-devices.ts';
+import { type KnownPhones, readKnownPhones, writeKnownPhones } from '../../store/paired-devices.ts';
 import { replaceFile } from '../replace-file.ts';
 import { copyVaultRoot, createSafetySnapshot } from './copy-vault-root.ts';
 import { FOREIGN_PAIRINGS_MARKER, holdsVault, SNAPSHOT_NOTE, siblingPath } from './root-siblings.ts';
@@ -59,17 +59,17 @@ function carryVaultIdentity(livePath: string, stagedPath: string): void {
 }
 
 /**
- * The phones that this computer knows now stay the ones it knows: a phone that was cut off since the backup must not come
- * back with it. Null when no key at hand opens the staged database; its first unlock then removes the backup's phones.
+ * The phones that this computer knows now stay the ones it knows: neither a phone that was cut off since the backup nor a
+ * request that was answered since comes back with it. Null when no key at hand opens the staged database; its first unlock then removes the backup's phones.
  */
 function keepLivePairings({ root, staging, liveKey, stagedKey }: ExchangeTask): number | null {
   const stagedPath = join(staging, DATABASE);
   if (!existsSync(stagedPath)) return 0;
-  const pairings = readLivePairings(join(root, DATABASE), liveKey);
+  const phones = readLivePhones(join(root, DATABASE), liveKey);
   for (const key of isEncryptedDatabase(stagedPath) ? [stagedKey, liveKey] : [null])
     try {
       return usingDatabase(openUnchangedDatabase(stagedPath, key), (db) => {
-        const count = writePairedDevices(db, pairings);
+        const count = writeKnownPhones(db, phones);
         emptyDatabaseLog(db);
         return count;
       });
@@ -79,15 +79,16 @@ function keepLivePairings({ root, staging, liveKey, stagedKey }: ExchangeTask): 
   return null;
 }
 
-function readLivePairings(path: string, key: Uint8Array | null) {
+function readLivePhones(path: string, key: Uint8Array | null): KnownPhones {
+  const none = { devices: [], usedNonces: [] };
   try {
-    return existsSync(path) ? usingDatabase(openUnchangedDatabase(path, key), readPairedDevices) : [];
+    return existsSync(path) ? usingDatabase(openUnchangedDatabase(path, key), readKnownPhones) : none;
   } catch (error) {
     console.warn(
       "[backup] could not read this computer's pairings; phones will pair again:",
       (error as Error)?.message,
     );
-    return [];
+    return none;
   }
 }
 

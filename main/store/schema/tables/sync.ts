@@ -54,6 +54,15 @@ CREATE TABLE IF NOT EXISTS ${table} (
 );
 `;
 
+/** What keeps a recorded request from being sent again. */
+export const USED_NONCES_SQL = `
+CREATE TABLE IF NOT EXISTS sync_used_nonces (
+  nonce TEXT PRIMARY KEY,
+  expires_at INTEGER NOT NULL -- milliseconds since 1970
+);
+CREATE INDEX IF NOT EXISTS idx_sync_used_nonces_expires ON sync_used_nonces(expires_at);
+`;
+
 /** Tombstones outlive their rows, so that a phone learns of a deletion however old its cursor. */
 export const DOCUMENT_SYNC = `
 ${syncCursors('sync_state')}
@@ -62,13 +71,7 @@ CREATE TABLE IF NOT EXISTS document_deletions (
   deleted_at TEXT NOT NULL
 );
 CREATE INDEX IF NOT EXISTS idx_document_deletions_deleted_at ON document_deletions(deleted_at);
-
-CREATE TABLE IF NOT EXISTS sync_used_nonces (
-  nonce TEXT PRIMARY KEY,
-  expires_at INTEGER NOT NULL -- milliseconds since 1970
-);
-CREATE INDEX IF NOT EXISTS idx_sync_used_nonces_expires ON sync_used_nonces(expires_at);
-`;
+${USED_NONCES_SQL}`;
 
 export const VAULT_ITEM_SYNC = `
 ${syncCursors('vault_sync_state')}
