@@ -1,10 +1,7 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
-import type { Socket } from 'node:net';
 import { answerPlainly } from './answer.ts';
+import { ConnectionPlaces } from './connection-places.ts';
 
-/** Together with the largest body they bound what the network can make this computer hold. */
-const MAX_CONNECTIONS = 32;
-const MAX_CONNECTIONS_PER_ADDRESS = 8;
 const HEADERS_TIMEOUT_MS = 20_000;
 const REQUEST_TIMEOUT_MS = 300_000;
 
@@ -26,8 +23,8 @@ export function listen(handle: RequestHandler, address: string, port: number): P
       });
     },
   );
-  server.maxConnections = MAX_CONNECTIONS;
-  server.on('connection', limitPerAddress());
+  const places = new ConnectionPlaces();
+  server.on('connection', (socket) => places.take(socket));
   return new Promise((resolve, reject) => {
     server.once('error', reject);
     server.listen(port, address, () => {
@@ -36,23 +33,4 @@ export function listen(handle: RequestHandler, address: string, port: number): P
       resolve(server);
     });
   });
-}
-
-/** One host in the network never takes all places. */
-function limitPerAddress(): (socket: Socket) => void {
-  const open = new Map<string, number>();
-  return (socket) => {
-    const address = socket.remoteAddress ?? '';
-    const count = (open.get(address) ?? 0) + 1;
-    if (count > MAX_CONNECTIONS_PER_ADDRESS) {
-      socket.destroy();
-      return;
-    }
-    open.set(address, count);
-    socket.once('close', () => {
-      const left = (open.get(address) ?? 1) - 1;
-      if (left > 0) open.set(address, left);
-      else open.delete(address);
-    });
-  };
 }

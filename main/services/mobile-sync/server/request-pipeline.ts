@@ -41,6 +41,7 @@ import {
 import type { SyncNews } from '../sync-news.ts';
 import { tellRefusal } from '../tell-refusal.ts';
 import { Answer, answerPlainly } from './answer.ts';
+import { keepPlaceOf } from './connection-places.ts';
 import { PhoneRequest } from './phone-request.ts';
 import { readBody } from './read-body.ts';
 import { bodyLimitFor, findRoute, type SyncRoute } from './sync-route.ts';
@@ -155,6 +156,7 @@ export class RequestPipeline {
       requestTarget: incoming.url ?? '',
       bodyHash: nodeAdapter.sha256Hex(sealedBody),
     });
+    keepPlaceOf(incoming.socket);
     const isAllowed = pairings.isAllowed(pairing);
     const activates = isAllowed && !NEVER_ACTIVATE.has(`${method} ${url.pathname}`);
     const isActivatedNow = pairings.noteContact(pairing, { activates });
