@@ -51,6 +51,8 @@ export interface PairedDevice {
   readonly last_handshake_outcome: string | null;
   readonly last_doc_sync_at: string | null;
   readonly last_vault_sync_at: string | null;
+  /** It can't sync before the computer's keyring is open, and goes on by itself then. */
+  readonly waits_for_keyring: boolean;
 }
 
 export interface CatalogueStatus {

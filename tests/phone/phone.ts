@@ -42,6 +42,8 @@ export class Phone {
   readonly identity = createIdentityKey(adapter);
   /** How far this phone's clock is ahead. */
   clockDifference = 0;
+  /** What somebody in the network makes of a request on its way. */
+  onTheWay = (wire: WireRequest): WireRequest => wire;
   #session: { readonly id: string; readonly keys: SessionKeys } | null = null;
 
   constructor(code: string, { installId = 'phone-install-1' } = {}) {
@@ -135,7 +137,7 @@ export class Phone {
 
   async #callWith(method: string, path: string, plaintext?: Uint8Array): Promise<PhoneAnswer> {
     const wire = this.prepare(method, path, plaintext);
-    const answer = await send(this.code.port, wire);
+    const answer = await send(this.code.port, this.onTheWay(wire));
     return answer.isSealed ? this.open(answer, wire) : answer;
   }
 

@@ -7,7 +7,10 @@ import { createIdentityKey } from '@korvano/vault-core/pairing/session.ts';
 import type { CatalogueService } from '../../main/services/catalogue/catalogue-service.ts';
 import { DocumentMetadataPreviewService } from '../../main/services/document-metadata-preview/document-metadata-preview-service.ts';
 import { EmailAlertsService } from '../../main/services/email-alerts/email-alerts-service.ts';
-import { MobileSyncService } from '../../main/services/mobile-sync/mobile-sync-service.ts';
+import {
+  type MobileSyncOptions,
+  MobileSyncService,
+} from '../../main/services/mobile-sync/mobile-sync-service.ts';
 import { phoneRoutes } from '../../main/services/mobile-sync/routes/phone-routes.ts';
 import { SyncNews } from '../../main/services/mobile-sync/sync-news.ts';
 import { StagedUploads } from '../../main/services/mobile-sync/uploads/staged-uploads.ts';
@@ -31,7 +34,10 @@ const KEYCHAIN = {
 export type VaultForPhones = Awaited<ReturnType<typeof openVaultForPhones>>;
 
 /** An open vault whose server phones reach, with all that they may ask of it. What closes it is handed to `whenDone`. */
-export async function openVaultForPhones(whenDone: (close: () => void) => void) {
+export async function openVaultForPhones(
+  whenDone: (close: () => void) => void,
+  options: Partial<Pick<MobileSyncOptions, 'identityStore' | 'now'>> = {},
+) {
   const folder = mkdtempSync(join(tmpdir(), 'korvano-phone-sync-'));
   const vault = new VaultOnDisk(folder);
   const { store, session, paths } = vault;
@@ -105,6 +111,7 @@ export async function openVaultForPhones(whenDone: (close: () => void) => void) 
       isUnlocked: () => session.isUnlocked(),
       documentsChanged: () => news.tell({ kind: 'documents' }),
     }),
+    ...options,
   });
   const changes: string[] = [];
   server.setDataChangedListener(({ kind }) => changes.push(kind));

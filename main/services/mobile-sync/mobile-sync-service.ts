@@ -13,9 +13,10 @@ import { firstSyncRoutes } from './first-sync/first-sync-routes.ts';
 import { PhoneSnapshot } from './first-sync/phone-snapshot.ts';
 import { EndPairings, type WaitingVault } from './pairings/end-pairings.ts';
 import { openSession } from './pairings/open-session.ts';
+import { OwnIdentity } from './pairings/own-identity.ts';
 import { type PairedDevice, Pairings } from './pairings/pairings.ts';
 import { SignedRequests } from './pairings/signed-requests.ts';
-import type { IdentityKey, SyncIdentityStore } from './pairings/sync-identity-store.ts';
+import type { SyncIdentityStore } from './pairings/sync-identity-store.ts';
 import { SyncSessions } from './pairings/sync-sessions.ts';
 import { answerHandshake, vaultIdentityAdvert } from './protocol/handshake.ts';
 import { type AuthSources, LocalAuthState } from './protocol/local-state.ts';
@@ -77,10 +78,10 @@ export class MobileSyncService {
   readonly #pairings: Pairings;
   readonly #endings: EndPairings;
   readonly #versions: VersionGate;
+  readonly #identity: OwnIdentity;
   readonly #pipeline: RequestPipeline;
   readonly #snapshot: PhoneSnapshot;
   readonly #unknownVault = randomUUID();
-  #identity: IdentityKey | null | undefined;
   #setupDatabase: DatabaseHandle | null = null;
   #server: Server | null = null;
   #port: number | undefined;
@@ -99,6 +100,7 @@ export class MobileSyncService {
     this.#requests = new SignedRequests(database, now);
     this.#pairings = new Pairings(database, news, now);
     this.#versions = new VersionGate(database, news, now);
+    this.#identity = new OwnIdentity(options.identityStore, now, () => news.tell({ kind: 'devices' }));
     const sessions = this.#sessions;
     const waitingVault = this.#waitingVault();
     this.#endings = new EndPairings({ database, sessions, news, waitingVault, now });
@@ -124,7 +126,9 @@ export class MobileSyncService {
         openSession(request, sender, {
           database,
           sessions,
-          identity: this.#identityKey(),
+          versions: this.#versions,
+          identity: () => this.#identity.key,
+          now,
           onPinned() {
             if (waitingVault.pairingId() === sender.pairing.id) waitingVault.keepPairings();
           },
@@ -271,7 +275,7 @@ export class MobileSyncService {
   }
 
   listPairedDevices(): PairedDevice[] {
-    return this.#pairings.list();
+    return this.#pairings.list(() => this.#identity.key !== null);
   }
 
   approvePairing(pairingId: string): { ok: true } {
@@ -312,7 +316,7 @@ export class MobileSyncService {
       passwords,
       authState: this.#authState,
       appVersion: this.#options.appVersion,
-      hasIdentity: () => this.#identityKey() !== null,
+      hasIdentity: () => this.#identity.key !== null,
       catalogueCapability: this.#options.catalogueCapability ?? (() => null),
     };
     return [
@@ -360,11 +364,6 @@ export class MobileSyncService {
         if (sender) keepPairings(this.#adoptionParts(), sender);
       },
     };
-  }
-
-  #identityKey(): IdentityKey | null {
-    this.#identity ??= this.#options.identityStore?.load() ?? null;
-    return this.#identity;
   }
 
   #lanAddress(): string | null {

@@ -13,6 +13,13 @@ export class PairingExpiredError extends Error {
   }
 }
 
+/** This computer can't prove to a phone who it is. The phone is told as of a busy computer, and comes back. */
+export class KeyringClosedError extends Error {
+  constructor() {
+    super('The keyring with the identity key is closed.');
+  }
+}
+
 /** The database is closed or busy. Phones try again, whereas they take a refusal for the end of the pairing. */
 export class DatabaseUnavailableError extends Error {
   readonly code = 'db_unavailable';

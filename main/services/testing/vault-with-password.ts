@@ -12,6 +12,7 @@ import { VaultService } from '../vault/vault-service.ts';
 
 const NO_KEYRING = {
   isAvailable: () => false,
+  tryAgain: () => {},
   encrypt: () => new Uint8Array(),
   decrypt: () => '',
   forget: async () => {},

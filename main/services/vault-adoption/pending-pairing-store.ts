@@ -26,6 +26,7 @@ const PAIRING_COLUMNS = [
   'last_handshake_outcome',
   // Else whoever has seen the code could show a key of their own first.
   'phone_identity_key',
+  'identity_key_unnamed',
 ] as const;
 
 export type KeptPairing = Readonly<Record<string, SqlValue>>;

@@ -19,12 +19,17 @@ export interface PairingRow {
   readonly last_handshake_protocol: number | null;
   readonly last_handshake_outcome: string | null;
   readonly phone_identity_key: Uint8Array | null;
+  /** 1 when the key came without the install that the pairing is bound to, which may still replace it. */
+  readonly identity_key_unnamed: number | null;
   /** This computer ended the pairing without erasing the phone. */
   readonly ended_at: string | null;
 }
 
 /** A pairing as lists show it: never with its secret. */
-export interface ListedPairing extends Omit<PairingRow, 'pairing_secret' | 'phone_identity_key'> {
+export interface ListedPairing
+  extends Omit<PairingRow, 'pairing_secret' | 'phone_identity_key' | 'identity_key_unnamed'> {
+  /** 1 when the phone has shown a key of its own. */
+  readonly has_identity_key: number;
   readonly last_doc_sync_at: string | null;
   readonly last_vault_sync_at: string | null;
 }
@@ -33,7 +38,8 @@ export interface ListedPairing extends Omit<PairingRow, 'pairing_secret' | 'phon
 export const PAIRING_ENDED = 'pairing_ended';
 
 const LISTED = `id, name, fingerprint, paired_at, activated_at, last_seen_at, revoked_at, device_name, device_platform,
-  install_id, last_handshake_at, last_handshake_protocol, last_handshake_outcome, ended_at`;
+  install_id, last_handshake_at, last_handshake_protocol, last_handshake_outcome, ended_at,
+  phone_identity_key IS NOT NULL AS has_identity_key`;
 
 /** The pairings with phones. Deleting one takes along what its sync remembers. */
 export class PairingRepository {
@@ -142,11 +148,13 @@ export class PairingRepository {
     );
   }
 
-  /** The first identity key that the phone shows is the one that counts from then on. */
-  pinIdentityKey(id: string, key: Uint8Array): void {
+  /** The first identity key that the phone shows is the one that counts from then on. One without a name gives way once. */
+  pinIdentityKey(id: string, key: Uint8Array, { isNamed }: { isNamed: boolean }): void {
     this.#db.run(
-      'UPDATE paired_devices SET phone_identity_key = ? WHERE id = ? AND phone_identity_key IS NULL',
+      `UPDATE paired_devices SET phone_identity_key = ?, identity_key_unnamed = ?
+       WHERE id = ? AND (phone_identity_key IS NULL OR identity_key_unnamed = 1)`,
       key,
+      isNamed ? null : 1,
       id,
     );
   }

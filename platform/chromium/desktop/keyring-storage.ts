@@ -14,12 +14,15 @@ export interface KeySafe {
   /** Never replaces a key that is there. Whether it is kept, `read` tells. */
   add(key: Buffer): Promise<void>;
   remove(): Promise<void>;
+  /** Whether `read` gives the key now without asking the person for anything. */
+  isOpen(): Promise<boolean>;
 }
 
-/** Encrypts under a key that the desktop's keyring keeps. The key is read once, before the application is ready. */
+/** Encrypts under a key that the desktop's keyring keeps. The key is read before the application is ready. */
 export class KeyringStorage implements Keyring {
-  readonly #safe: KeySafe | undefined;
+  #safe: KeySafe | undefined;
   #key: Buffer | undefined;
+  #isTrying = false;
 
   constructor(safe: KeySafe | undefined) {
     this.#safe = safe;
@@ -33,6 +36,26 @@ export class KeyringStorage implements Keyring {
     if (this.#key) return;
     await safe.add(randomBytes(KEY_LENGTH));
     this.#key = await safe.read();
+  }
+
+  tryAgain(): void {
+    if (this.#key || this.#isTrying) return;
+    this.#isTrying = true;
+    this.#readIfOpen()
+      .catch(() => {
+        // Still locked.
+      })
+      .finally(() => {
+        this.#isTrying = false;
+      });
+  }
+
+  async #readIfOpen(): Promise<void> {
+    const safe = this.#safe;
+    if (!(await safe?.isOpen())) return;
+    const key = await safe?.read();
+    // Nobody has let go of the key meanwhile.
+    if (safe === this.#safe) this.#key = key;
   }
 
   isAvailable(): boolean {
@@ -61,6 +84,7 @@ export class KeyringStorage implements Keyring {
   async forget(): Promise<void> {
     if (this.#key) await this.#safe?.remove();
     this.#key = undefined;
+    this.#safe = undefined;
   }
 
   #requireKey(): Buffer {

@@ -1,3 +1,4 @@
+import type { PairedDevice } from '@korvano/shared/bridge/mobile-sync.ts';
 import { useState } from 'react';
 import { useNavigate } from 'react-router';
 import { Button } from '../../components/button.tsx';
@@ -8,8 +9,13 @@ import { isFeatureEnabled } from '../../config/feature-flags.ts';
 import { formatDate } from '../shared/formats.ts';
 import { TopBarPopup } from '../workspace/top-bar-popup.tsx';
 import { AddDeviceDialog } from './add-device-dialog.tsx';
-import { phoneName } from './phone-status.ts';
+import { KEYCHAIN_LOCKED, phoneName, WAITING } from './phone-status.ts';
 import { usePairedDevices } from './use-paired-devices.ts';
+
+const lineOf = ({ last_seen_at, waits_for_keyring }: PairedDevice): string => {
+  if (waits_for_keyring) return WAITING;
+  return last_seen_at ? `Paired · Last connected ${formatDate(last_seen_at)}` : 'Paired';
+};
 
 /** The paired phones, from every screen. */
 export function DevicesPanel() {
@@ -80,17 +86,14 @@ function Devices() {
         </p>
       ) : null}
       {isLoading || hasFailed || devices.length > 0 ? null : <p>No phones paired yet.</p>}
+      {devices.some((device) => device.waits_for_keyring) ? <p>{KEYCHAIN_LOCKED.detail}</p> : null}
       <ul className="deviceList">
         {devices.map((device) => (
           <li key={device.id}>
             <Icon name="smartphone" />
             <span>
               <strong>{phoneName(device)}</strong>
-              <small>
-                {device.last_seen_at
-                  ? `Paired · Last connected ${formatDate(device.last_seen_at)}`
-                  : 'Paired'}
-              </small>
+              <small>{lineOf(device)}</small>
             </span>
           </li>
         ))}

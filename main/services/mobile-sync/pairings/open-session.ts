@@ -14,33 +14,46 @@ import {
   parseOpenRequest,
 } from '@korvano/vault-core/pairing/session-messages.ts';
 import { IDENTITY_MISMATCH_CODE, SESSION_MAX_MS } from '@korvano/vault-core/pairing/session-values.ts';
+import type { VersionGate } from '../protocol/version-gate.ts';
 import type { PhoneRequest } from '../server/phone-request.ts';
 import type { Sender } from '../server/request-pipeline.ts';
 import type { SyncDatabase } from '../sync-database.ts';
-import { BadRequestError } from '../sync-errors.ts';
+import { BadRequestError, KeyringClosedError } from '../sync-errors.ts';
 import { tellRefusal } from '../tell-refusal.ts';
-import { isOfInstall } from './pairings.ts';
+import { isOfInstall, keyThatBinds } from './pairings.ts';
 import type { IdentityKey } from './sync-identity-store.ts';
 import type { SyncSessions } from './sync-sessions.ts';
 
 const MALFORMED = 'Malformed session request.';
 
+/** A phone shows its key as soon as it is allowed. One that has done without for longer has none, or names itself with it. */
+const FIRST_KEY_MS = 3_600_000;
+
+export interface SessionParts {
+  readonly database: SyncDatabase;
+  readonly sessions: SyncSessions;
+  readonly versions: VersionGate;
+  /** Null while the keyring is closed. */
+  readonly identity: () => IdentityKey | null;
+  readonly onPinned: () => void;
+  readonly now: () => number;
+}
+
 /** Answers a phone that asks for a session's keys. */
 export function openSession(
   request: PhoneRequest,
   { pairing, installId }: Pick<Sender, 'pairing' | 'installId'>,
-  parts: {
-    readonly database: SyncDatabase;
-    readonly sessions: SyncSessions;
-    readonly identity: IdentityKey | null;
-    readonly onPinned: () => void;
-  },
+  parts: SessionParts,
 ): void {
   if (request.headers[RESPONSE_BINDING_HEADER] !== '1')
     throw new BadRequestError('A session must be opened with response binding.');
   const open = orMalformed(() => parseOpenRequest(request.bytes()));
-  const { database, sessions, identity } = parts;
-  if (pairing.phone_identity_key && !showsPinnedKey(open, pairing.phone_identity_key, identity)) {
+  const { sessions, versions } = parts;
+  const pinned = keyThatBinds(pairing, installId);
+  const identity = parts.identity();
+  if (!identity && (pinned || (open.phoneIdentity && pairing.phone_identity_key)))
+    throw new KeyringClosedError();
+  if (pinned && !(open.phoneIdentity && sameIdentity(open.phoneIdentity, pinned))) {
     tellRefusal(`${pairing.id} opened a session without its pinned identity key — refused`);
     request.answer.sealed({ ok: false, code: IDENTITY_MISMATCH_CODE }, 409);
     return;
@@ -66,15 +79,8 @@ export function openSession(
     ),
   );
   const { phoneIdentity } = open;
-  // Whoever has only seen the code does not know the install that has named itself, and must not lock it out.
-  const isOwner = !pairing.install_id || isOfInstall(pairing, installId);
-  if (phoneIdentity && !pairing.phone_identity_key && isOwner) {
-    database.ask(({ pairings }) => pairings.pinIdentityKey(pairing.id, phoneIdentity));
-    // Until now the code alone was enough to open one.
-    sessions.end(pairing.id);
-    parts.onPinned();
-    console.info(`[mobile-sync] ${pairing.id} identity key pinned`);
-  }
+  if (phoneIdentity && pin(phoneIdentity, { pairing, installId }, parts))
+    versions.prove(pairing.id, versions.numbers({ hasIdentity: true }));
   sessions.add(pairing.id, sessionId, keys);
   request.answer.sealedBytes(
     encodeOpenAnswer({
@@ -86,8 +92,25 @@ export function openSession(
   );
 }
 
-function showsPinnedKey(open: OpenRequest, pinned: Uint8Array, identity: IdentityKey | null): boolean {
-  return identity !== null && open.phoneIdentity !== null && sameIdentity(open.phoneIdentity, pinned);
+/**
+ * Binds the pairing to the key, and tells whether it is the phone's. The first one counts from then on; when it came without
+ * the name of the phone's install, which anybody on the way can take off, only until one comes with it.
+ */
+function pin(
+  key: Uint8Array,
+  { pairing, installId }: Pick<Sender, 'pairing' | 'installId'>,
+  { database, sessions, onPinned, now }: SessionParts,
+): boolean {
+  const { phone_identity_key: known, identity_key_unnamed, activated_at } = pairing;
+  const isNamed = !pairing.install_id || isOfInstall(pairing, installId);
+  if (known && !(identity_key_unnamed && isNamed)) return true;
+  if (!isNamed && now() - Date.parse(activated_at ?? '') > FIRST_KEY_MS) return false;
+  database.ask(({ pairings }) => pairings.pinIdentityKey(pairing.id, key, { isNamed }));
+  // Until now somebody else could open one.
+  if (!known || !sameIdentity(known, key)) sessions.end(pairing.id);
+  onPinned();
+  console.info(`[mobile-sync] ${pairing.id} identity key pinned`);
+  return true;
 }
 
 function identitiesOf(

@@ -24,7 +24,10 @@ export const PAIRING_IN_USE_REFUSAL = Object.freeze({
 /** Older phones send it in place of an id of their own. */
 const NO_INSTALL_ID = 'mobile';
 
-export type PairedDevice = Omit<ListedPairing, 'install_id'>;
+export interface PairedDevice extends Omit<ListedPairing, 'install_id' | 'has_identity_key'> {
+  /** It has a key of its own, and this computer's is out of reach. */
+  readonly waits_for_keyring: boolean;
+}
 
 /** The road of a pairing from a shown code to a phone that the person has allowed, and the list of phones. */
 export class Pairings {
@@ -75,9 +78,9 @@ export class Pairings {
   }
 
   /** One entry for each phone, the newest code first; also those that still have something to be told. */
-  list(): PairedDevice[] {
+  list(hasIdentity: () => boolean): PairedDevice[] {
     const rows = this.#database.tables?.pairings.list(this.#isoTime(-PAIRING_TTL_MS)) ?? [];
-    return collapseByInstall(rows).map(withoutInstallId);
+    return collapseByInstall(rows).map((row) => describe(row, hasIdentity));
   }
 
   /**
@@ -152,6 +155,14 @@ export function isOfInstall({ install_id }: PairingRow, installId: unknown): boo
   return Boolean(install_id) && install_id === installIdOf(installId);
 }
 
+/**
+ * The key without which the sender is nobody. One that was shown without the install's name may be a stranger's, and binds
+ * nobody who names the install.
+ */
+export function keyThatBinds(pairing: PairingRow, installId: unknown): Uint8Array | null {
+  return pairing.identity_key_unnamed && isOfInstall(pairing, installId) ? null : pairing.phone_identity_key;
+}
+
 /** Whether the pairing is bound, and an install is named that is another one. */
 export function isOfAnotherInstall(pairing: PairingRow, installId: unknown): boolean {
   return Boolean(pairing.install_id && installIdOf(installId)) && !isOfInstall(pairing, installId);
@@ -166,8 +177,11 @@ function cleaned(value: unknown, length: number): string {
   return typeof value === 'string' ? value.trim().slice(0, length) : '';
 }
 
-function withoutInstallId(row: ListedPairing): PairedDevice {
-  const device: PairedDevice & { install_id?: unknown } = { ...row };
+function describe({ has_identity_key, ...row }: ListedPairing, hasIdentity: () => boolean): PairedDevice {
+  const device: PairedDevice & { install_id?: unknown } = {
+    ...row,
+    waits_for_keyring: has_identity_key === 1 && !hasIdentity(),
+  };
   delete device.install_id;
   return device;
 }

@@ -1,6 +1,6 @@
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import type { SecureStorage } from '@korvano/platform/secure-storage.ts';
+import type { Keyring } from '@korvano/platform/secure-storage.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { createIdentityKey } from '@korvano/vault-core/pairing/session.ts';
 import type { AppPaths } from '../../../config/app-paths.ts';
@@ -15,6 +15,7 @@ export interface IdentityKey {
 
 export interface SyncIdentityStore {
   readonly filePath: string;
+  /** Null while the keyring is closed, and for a key that can't be read. */
   load(): IdentityKey | null;
 }
 
@@ -24,7 +25,7 @@ export interface SyncIdentityStore {
  */
 export function createSyncIdentityStore(
   appPaths: Pick<AppPaths, 'rootDir'>,
-  keychain: SecureStorage,
+  keychain: Keyring,
   makeKey: () => IdentityKey = () => createIdentityKey(nodeAdapter),
 ): SyncIdentityStore {
   const filePath = join(dirname(appPaths.rootDir), SYNC_IDENTITY_FILE);
@@ -32,7 +33,10 @@ export function createSyncIdentityStore(
     filePath,
     load() {
       try {
-        if (!keychain.isAvailable()) return null;
+        if (!keychain.isAvailable()) {
+          keychain.tryAgain();
+          return null;
+        }
         if (existsSync(filePath)) return parseKey(keychain.decrypt(readFileSync(filePath)));
         const key = makeKey();
         mkdirSync(dirname(filePath), { recursive: true });

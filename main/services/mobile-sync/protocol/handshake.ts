@@ -19,6 +19,7 @@ export interface HandshakeParts {
   readonly passwords: PasswordGate;
   readonly authState: LocalAuthState;
   readonly appVersion: string;
+  /** Whether this computer can open sessions with identity keys now. */
   readonly hasIdentity: () => boolean;
   /** Null while the vault has no catalogue. */
   readonly catalogueCapability: () => CatalogueCapability | null;
@@ -29,10 +30,12 @@ export interface HandshakeParts {
  * before it sends anything. Any outcome carries all of it.
  */
 export function answerHandshake(request: PhoneRequest, parts: HandshakeParts): void {
-  const { versions, passwords } = parts;
+  const { database, versions, passwords } = parts;
   const { pairingId, answer } = request;
   const peer = statedBy(request);
-  const local = versions.numbers({ hasIdentity: parts.hasIdentity() });
+  const hasKey = Boolean(database.ask(({ pairings }) => pairings.find(pairingId))?.phone_identity_key);
+  // A phone with a key of its own is not to do without it because the keyring is closed.
+  const local = versions.numbers({ hasIdentity: hasKey || parts.hasIdentity() });
   const agreement = versions.negotiate(
     pairingId,
     {
@@ -41,6 +44,7 @@ export function answerHandshake(request: PhoneRequest, parts: HandshakeParts): v
       minor: numberOr(peer['protocolMinor']),
     },
     local,
+    { hasKey },
   );
   if (agreement.action === HANDSHAKE.OK) {
     const peerState = { epoch: peer['authEpoch'], fingerprint: peer['authFingerprint'] };
@@ -59,7 +63,7 @@ export function answerHandshake(request: PhoneRequest, parts: HandshakeParts): v
     const message = UPDATE_MESSAGES[code];
     answer.sealed({ ok: false, code, requiredProtocol, message, ...advertisement(local, parts) });
   }
-  versions.record(pairingId);
+  if (!hasKey) versions.record(pairingId);
 }
 
 /** A phone whose statement can't be read has stated nothing, and learns that it must be updated. */

@@ -11,7 +11,9 @@ interface PeerState {
 /** Keeps a phone that missed a change of the master password from writing into the vault. */
 export class PasswordGate {
   readonly #local: LocalAuthState;
-  readonly #peers = new Map<string, PeerState>();
+  readonly #stated = new Map<string, PeerState>();
+  /** The last statements that agreed with this vault when they were made. */
+  readonly #agreed = new Map<string, PeerState>();
 
   constructor(local: LocalAuthState) {
     this.#local = local;
@@ -23,11 +25,13 @@ export class PasswordGate {
 
   /** What the phone said at its handshake stands in where a request says nothing. */
   remember(pairingId: string, peer: PeerState): void {
-    this.#peers.set(pairingId, peer);
+    this.#stated.set(pairingId, peer);
+    if (this.compare(peer).action === HANDSHAKE.OK) this.#agreed.set(pairingId, peer);
   }
 
-  refusalOf(request: PhoneRequest): object | null {
-    const remembered = this.#peers.get(request.pairingId);
+  /** For a phone with a key of its own only what agreed counts: anybody who has seen the code can state something else. */
+  refusalOf(request: PhoneRequest, { hasKey }: { hasKey: boolean }): object | null {
+    const remembered = (hasKey ? this.#agreed : this.#stated).get(request.pairingId);
     const verdict = this.compare({
       epoch: request.stated('x-korvano-auth-epoch', 'authEpoch') ?? remembered?.epoch,
       fingerprint: request.stated('x-korvano-auth-fingerprint', 'authFingerprint') ?? remembered?.fingerprint,

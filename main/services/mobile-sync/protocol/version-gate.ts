@@ -3,6 +3,7 @@ import {
   MIN_SUPPORTED_SYNC_PROTOCOL,
   type Negotiation,
   negotiateSync,
+  PROTOCOL_FEATURES,
   peerHasFeature,
   SYNC_PROTOCOL_MINOR,
   SYNC_PROTOCOL_VERSION,
@@ -21,6 +22,9 @@ const REAL_NUMBERS: GateNumbers = Object.freeze({
   minSupported: MIN_SUPPORTED_SYNC_PROTOCOL,
   minor: SYNC_PROTOCOL_MINOR,
 });
+
+/** A phone that opens a session with its key speaks at least this. */
+const WITH_IDENTITY = PROTOCOL_FEATURES.identityKeys;
 
 /** The last minor that needs no identity key. */
 const MINOR_WITHOUT_IDENTITY = 2;
@@ -76,13 +80,36 @@ export class VersionGate {
     return { ...this.#numbers, minor: hasIdentity ? minor : Math.min(minor, MINOR_WITHOUT_IDENTITY) };
   }
 
-  negotiate(pairingId: string, stated: StatedVersion, local: GateNumbers): Negotiation {
+  /**
+   * With a key of its own the phone is not bound by what is stated here, since anybody who has seen the code may have said it.
+   * It counts only where the phone would be refused without it.
+   */
+  negotiate(
+    pairingId: string,
+    stated: StatedVersion,
+    local: GateNumbers,
+    { hasKey }: { hasKey: boolean },
+  ): Negotiation {
     const agreement = negotiateSync(local, stated);
     const protocol = Number.isSafeInteger(stated.protocol) ? stated.protocol : null;
+    const isNeeded = agreement.action === HANDSHAKE.OK && local.minSupported > WITH_IDENTITY.major;
+    if (hasKey && !isNeeded) return agreement;
     this.#handshakes.set(pairingId, { protocol, agreement });
     if (agreement.action !== HANDSHAKE.PEER_UPDATE_REQUIRED)
       this.#noteBlocked(pairingId, agreement.action === HANDSHAKE.SELF_UPDATE_REQUIRED);
     return agreement;
+  }
+
+  /** A session with the phone's key was opened, which shows what the phone speaks, whatever was stated until now. */
+  prove(pairingId: string, local: GateNumbers): void {
+    const { major: protocol, minor } = WITH_IDENTITY;
+    const agreement = negotiateSync(local, { protocol, minor });
+    // Else it has to state the later one that it speaks.
+    if (agreement.action === HANDSHAKE.OK) {
+      this.#handshakes.set(pairingId, { protocol, agreement });
+      this.#noteBlocked(pairingId, false);
+    }
+    if (this.#handshakes.get(pairingId)?.agreement.action === HANDSHAKE.OK) this.record(pairingId);
   }
 
   /** Writes the last handshake beside the pairing. The answer stands, whether that succeeds or not. */
@@ -92,7 +119,7 @@ export class VersionGate {
     try {
       this.#database.ask(({ pairings }) => {
         const before = pairings.find(pairingId);
-        if (!before) return;
+        if (!before || before.ended_at !== null) return;
         const { protocol, agreement } = handshake;
         pairings.noteHandshake(pairingId, new Date(this.#now()).toISOString(), protocol, agreement.action);
         if (before.last_handshake_protocol !== protocol || before.last_handshake_outcome !== agreement.action)
@@ -116,11 +143,12 @@ export class VersionGate {
    * The refusal of a request that moves data, or null. The version that the request itself states comes before
    * any that is remembered, and today's floor counts, whatever was agreed before.
    */
-  refusalOf(pairingId: string, stated: string | undefined): object | null {
+  refusalOf(pairingId: string, stated: string | undefined, { hasKey }: { hasKey: boolean }): object | null {
     const known = this.#lastHandshake(pairingId);
-    if (known.outcome === HANDSHAKE.SELF_UPDATE_REQUIRED)
+    if (known.outcome === HANDSHAKE.SELF_UPDATE_REQUIRED && !hasKey)
       return this.#refusal(known.outcome, this.#numbers.protocol);
-    const protocol = stated === undefined ? known.protocol : Number(stated);
+    const remembered = hasKey ? Math.max(known.protocol ?? 0, WITH_IDENTITY.major) : known.protocol;
+    const protocol = stated === undefined ? remembered : Number(stated);
     const isKnown = protocol !== null && Number.isSafeInteger(protocol);
     if (isKnown && protocol >= this.#numbers.minSupported) return null;
     return this.#refusal(HANDSHAKE.PEER_UPDATE_REQUIRED, this.#numbers.minSupported);

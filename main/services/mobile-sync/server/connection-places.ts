@@ -41,8 +41,7 @@ export class ConnectionPlaces {
     for (const { address } of candidates) held.set(address, (held.get(address) ?? 0) + 1);
     const heldWith = ({ address }: Place) => held.get(address) ?? 0;
     const isStranger = (place: Place) =>
-      !known.has(place.socket) &&
-      (heldWith(place) > FEW || performance.now() - place.openedAt > PATIENCE_MS);
+      !known.has(place.socket) && (heldWith(place) > FEW || performance.now() - place.openedAt > PATIENCE_MS);
     const [first] = candidates.toSorted(
       (a, b) => Number(isStranger(b)) - Number(isStranger(a)) || heldWith(b) - heldWith(a),
     );

@@ -24,6 +24,7 @@ import { type EndPairings, PAIRING_ENDED_NOTICE } from '../pairings/end-pairings
 import {
   isOfAnotherInstall,
   isOfInstall,
+  keyThatBinds,
   PAIRING_IN_USE_REFUSAL,
   type Pairings,
 } from '../pairings/pairings.ts';
@@ -159,11 +160,12 @@ export class RequestPipeline {
     keepPlaceOf(incoming.socket);
     const isAllowed = pairings.isAllowed(pairing);
     const activates = isAllowed && !NEVER_ACTIVATE.has(`${method} ${url.pathname}`);
-    const isActivatedNow = pairings.noteContact(pairing, { activates });
-
     const sealing = this.#sealingOf(incoming, response, url, header, pairing);
     if (!sealing) return;
     const { isInSession, ...keys } = sealing;
+    const sender: Sender = { pairing, isAllowed, installId: header.inst, isInSession };
+    const isActivatedNow = isHeard(sender) && pairings.noteContact(pairing, { activates });
+
     const request = new PhoneRequest({
       pairingId: pairing.id,
       method,
@@ -176,7 +178,7 @@ export class RequestPipeline {
       if (pairing.last_seen_at === null) news.progress(pairing.id, 'connected');
       if (isActivatedNow && !url.pathname.startsWith('/adopt/')) news.progress(pairing.id, 'syncing');
     }
-    await this.#answerByStanding(request, { pairing, isAllowed, installId: header.inst, isInSession });
+    await this.#answerByStanding(request, sender);
   }
 
   /** With which keys the request is opened and answered. Null where the session is over, which has been answered. */
@@ -285,10 +287,11 @@ export class RequestPipeline {
       answer.sealed(PAIRING_ENDED_NOTICE, 402);
       return true;
     }
+    const hasKey = pairing.phone_identity_key !== null;
     const refusal =
       (!route?.beforeHandshake &&
-        versions.refusalOf(pairingId, request.stated('x-korvano-protocol', 'protocolVersion'))) ||
-      (method === 'POST' && !route?.withStalePassword && passwords.refusalOf(request));
+        versions.refusalOf(pairingId, request.stated('x-korvano-protocol', 'protocolVersion'), { hasKey })) ||
+      (method === 'POST' && !route?.withStalePassword && passwords.refusalOf(request, { hasKey }));
     if (refusal) answer.sealed(refusal);
     else if (method === 'POST' && this.#isTakenOver(route, pairingId))
       answerCatalogueFailure(answer, { code: 'UPDATE_REQUIRED' });
@@ -308,8 +311,14 @@ export class RequestPipeline {
  * The pairing's secret stands in the code, which others may have seen. Once the phone has shown a key of its own, only a
  * session under that key proves that it is the phone. Phones without one have nothing but the secret.
  */
-function isPhoneItself({ pairing, isInSession }: Sender): boolean {
-  return isInSession || !pairing.phone_identity_key;
+function isPhoneItself({ pairing, isInSession, installId }: Sender): boolean {
+  return isInSession || !keyThatBinds(pairing, installId);
+}
+
+/** Whoever has only seen the code does not make a phone look connected that has shown its key. */
+function isHeard(sender: Sender): boolean {
+  const { pairing, installId } = sender;
+  return isPhoneItself(sender) || !pairing.install_id || isOfInstall(pairing, installId);
 }
 
 /** Readable by anybody: the phone may have no key for its session any more. It opens a new one. */

@@ -42,6 +42,7 @@ CREATE TABLE IF NOT EXISTS paired_devices (
   last_handshake_protocol INTEGER,
   last_handshake_outcome TEXT,
   phone_identity_key BLOB,
+  identity_key_unnamed INTEGER, -- 1 while the phone may still replace that key, since its install was not named with it
   ended_at TEXT -- this computer ended the pairing without erasing the phone
 );
 `;

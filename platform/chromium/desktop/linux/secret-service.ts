@@ -30,6 +30,13 @@ export class SecretService implements KeySafe {
     await this.#ask('clear');
   }
 
+  /** The search asks nobody, and lists a locked key without its secret. */
+  async isOpen(): Promise<boolean> {
+    const found = await this.#answer('search');
+    const isLocked = /^label = /m.test(found) && !/^secret = ./m.test(found);
+    return found.trim() !== '' && !isLocked;
+  }
+
   /** What the keyring has found; nothing when there is nothing. */
   async #answer(command: 'lookup' | 'search'): Promise<string> {
     const { exitCode, output, errors } = await this.#ask(command);

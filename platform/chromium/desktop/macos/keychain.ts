@@ -7,10 +7,13 @@ const ANSWER_TIME = 60_000;
 /** What `security` ends with when the keychain answered that it has no such item. */
 const NOT_FOUND = 44;
 
+const HOUR_MS = 3_600_000;
+
 /** The person's login keychain. */
 export class Keychain implements KeySafe {
   readonly #tools: SystemTools;
   readonly #item: readonly string[];
+  #lookedAt = 0;
 
   constructor(tools: SystemTools, name: string) {
     this.#tools = tools;
@@ -32,6 +35,13 @@ export class Keychain implements KeySafe {
 
   async remove(): Promise<void> {
     await this.#run(['delete-generic-password', ...this.#item]);
+  }
+
+  /** Every look at a locked keychain asks the person for its password: more than once an hour would be a nuisance. */
+  async isOpen(): Promise<boolean> {
+    const isDue = Date.now() - this.#lookedAt >= HOUR_MS;
+    if (isDue) this.#lookedAt = Date.now();
+    return isDue;
   }
 
   #run(args: readonly string[], input = '') {

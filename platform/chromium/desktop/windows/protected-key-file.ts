@@ -44,6 +44,11 @@ export class ProtectedKeyFile implements KeySafe {
     }
   }
 
+  /** Whoever is logged in is never asked. */
+  async isOpen(): Promise<boolean> {
+    return existsSync(this.#path);
+  }
+
   async remove(): Promise<void> {
     rmSync(this.#path, { force: true });
   }

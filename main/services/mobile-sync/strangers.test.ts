@@ -1,0 +1,279 @@
+import { once } from 'node:events';
+import { connect, type Socket } from 'node:net';
+import { join } from 'node:path';
+import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
+import { createIdentityKey } from '@korvano/vault-core/pairing/session.ts';
+import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
+import { FollowedPapers } from '../../../tests/phone/followed-papers.ts';
+import { Phone, send, type WireRequest } from '../../../tests/phone/phone.ts';
+import { openVaultForPhones, type VaultForPhones } from '../../../tests/phone/vault-with-phones.ts';
+import { insertDocument } from '../../store/testing/test-vault.ts';
+import { BackupService } from '../backup/backup-service.ts';
+import { DATABASE_KEY } from '../testing/vault-on-disk.ts';
+
+/** What a stranger tries against the running server, and the life of the phone before and after it. */
+
+let desktop: VaultForPhones;
+let minutesAhead: number;
+/** Null while the keyring is closed. */
+let identity: ReturnType<typeof createIdentityKey> | null;
+let timesAsked: number;
+
+beforeEach(async () => {
+  for (const level of ['info', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
+  [minutesAhead, timesAsked, identity] = [0, 0, createIdentityKey(nodeAdapter)];
+  desktop = await openVaultForPhones(onTestFinished, {
+    now: () => Date.now() + minutesAhead * 60_000,
+    identityStore: {
+      filePath: '',
+      load() {
+        timesAsked++;
+        return identity;
+      },
+    },
+  });
+  insertDocument(desktop.store.db, 'deed');
+});
+
+/** A phone that the person has allowed, and that has spoken of nothing else yet. */
+async function allowedPhone(options = { installId: 'phone' }): Promise<Phone> {
+  const phone = new Phone(JSON.stringify(desktop.server.generatePairingQr()), options);
+  await phone.hello('Ada’s phone');
+  desktop.server.approvePairing(phone.code.id);
+  expect((await phone.handshake()).json['code']).toBe('OK');
+  return phone;
+}
+
+/** Knows the code's text, and nothing of the phone that it belongs to. */
+const photoOf = (phone: Phone) => new Phone(JSON.stringify(phone.code), { installId: '' });
+
+/** One sync: it reads the papers, and changes one. */
+async function syncs(phone: Phone, { withIdentity = true, stated = {} } = {}): Promise<void> {
+  expect((await phone.handshake(stated)).json['code']).toBe('OK');
+  expect((await phone.openSession({ withIdentity })).status).toBe(200);
+  await reads(phone);
+  await writes(phone);
+}
+
+async function reads(phone: Phone): Promise<void> {
+  const followed = new FollowedPapers();
+  await followed.pull(phone);
+  expect([...followed.papers.keys()]).toEqual(['deed']);
+}
+
+async function writes(phone: Phone): Promise<void> {
+  for (const starred of [true, false]) {
+    const { json } = await phone.call('POST', '/documents/starred', { documentId: 'deed', starred });
+    expect(json).toEqual({ ok: true, accepted: true });
+  }
+}
+
+const withoutInstall = (wire: WireRequest): WireRequest => ({
+  ...wire,
+  headers: { ...wire.headers, authorization: wire.headers['authorization']!.replace(/,inst=.*/, '') },
+});
+
+describe('whoever has only the code’s text', () => {
+  it('says nothing in the name of a phone that has shown its key', async () => {
+    const blocked: boolean[] = [];
+    desktop.server.setSyncBlockedListener((isBlocked) => blocked.push(isBlocked));
+    const phone = await allowedPhone();
+    desktop.server.setAuthSources({ epoch: () => 2, fingerprint: () => 'a'.repeat(16) });
+    const stated = { authEpoch: 2, authFingerprint: 'a'.repeat(16) };
+    const thief = photoOf(phone);
+    const lies = [
+      { ...stated, protocol: 99, minSupported: 99 },
+      { ...stated, protocol: 7 },
+      { protocol: 'none' },
+      { authEpoch: 1, authFingerprint: 'b'.repeat(16) },
+    ];
+    // Before the phone has shown it, too: the first session proves all of it wrong.
+    await phone.handshake(stated);
+    for (const lie of lies) await thief.handshake(lie);
+    expect((await phone.openSession({ withIdentity: true })).status).toBe(200);
+    await writes(phone);
+    await syncs(phone, { stated });
+
+    minutesAhead = 5;
+    phone.clockDifference = thief.clockDifference = 5 * 60_000;
+    const list = () => desktop.server.listPairedDevices();
+    expect(list()).toMatchObject([{ last_handshake_outcome: 'OK', last_handshake_protocol: 8 }]);
+    blocked.length = 0;
+    for (const lie of lies) {
+      const shown = list();
+      await thief.handshake(lie);
+      await thief.hello('Somebody’s phone');
+      expect(list()).toEqual(shown);
+      await writes(phone);
+    }
+    expect(blocked).not.toContain(true);
+    await syncs(phone, { stated });
+
+    // The password was changed elsewhere: the phone says that it knows, and nobody takes that back.
+    desktop.server.setAuthSources({ epoch: () => 3, fingerprint: () => 'c'.repeat(16) });
+    const write = { documentId: 'deed', starred: true };
+    expect((await phone.call('POST', '/documents/starred', write)).json['code']).toBe('AUTH_EPOCH_STALE');
+    const renewed = { authEpoch: 3, authFingerprint: 'c'.repeat(16) };
+    await phone.handshake(renewed);
+    for (const lie of lies) await thief.handshake(lie);
+    await writes(phone);
+
+    phone.followTo((await desktop.server.start()).port);
+    await syncs(phone, { stated: renewed });
+  });
+
+  it('can’t keep the phone from its vault by showing a key first', async () => {
+    const phone = await allowedPhone();
+    const thief = photoOf(phone);
+    expect((await thief.openSession({ withIdentity: true })).status).toBe(200);
+    await syncs(phone);
+    expect((await thief.call('GET', '/delta')).json['code']).toBe('session_expired');
+    expect((await thief.openSession({ withIdentity: true })).json['code']).toBe('identity_mismatch');
+    await writes(phone);
+  });
+
+  it('can’t shut out a phone that has no key of its own', async () => {
+    const phone = await allowedPhone();
+    await syncs(phone, { withIdentity: false });
+    const thief = photoOf(phone);
+    await thief.openSession({ withIdentity: true });
+    await syncs(phone, { withIdentity: false });
+    const plain = new Phone(JSON.stringify(phone.code), { installId: phone.installId });
+    await writes(plain);
+  });
+
+  it('can’t shut out one that names itself in its hello alone either', async () => {
+    const phone = await allowedPhone();
+    phone.onTheWay = withoutInstall;
+    await syncs(phone, { withIdentity: false });
+    minutesAhead = 120;
+    const thief = photoOf(phone);
+    phone.clockDifference = thief.clockDifference = minutesAhead * 60_000;
+    await thief.openSession({ withIdentity: true });
+    await syncs(phone, { withIdentity: false });
+  });
+});
+
+it('a phone whose name is taken off its first session is protected all the same', async () => {
+  const phone = await allowedPhone();
+  phone.onTheWay = withoutInstall;
+  expect((await phone.openSession({ withIdentity: true })).status).toBe(200);
+  const thief = photoOf(phone);
+  expect((await thief.call('GET', '/delta')).json['code']).toBe('session_expired');
+  expect((await thief.openSession({ withIdentity: true })).json['code']).toBe('identity_mismatch');
+  await syncs(phone);
+  phone.onTheWay = (wire) => wire;
+  // The session that it has stays: the key is the same.
+  await reads(phone);
+  await syncs(phone);
+  const other = new Phone(JSON.stringify(phone.code), { installId: phone.installId });
+  expect((await other.openSession({ withIdentity: true })).json['code']).toBe('identity_mismatch');
+  await writes(phone);
+});
+
+it('a keyring that is opened late lets the phones go on', async () => {
+  const key = identity;
+  identity = null;
+  const [phone, older] = [await allowedPhone(), await allowedPhone({ installId: 'older' })];
+  expect((await older.openSession({ withIdentity: true })).status).toBe(400);
+  await syncs(older, { withIdentity: false });
+  // As an earlier run has left it, in which the keyring was open.
+  const { db } = desktop.store;
+  db.run(
+    'UPDATE paired_devices SET phone_identity_key = ? WHERE id = ?',
+    phone.identity.publicKey,
+    phone.code.id,
+  );
+
+  const waiting = () =>
+    desktop.server
+      .listPairedDevices()
+      .flatMap(({ id, waits_for_keyring }) => (waits_for_keyring ? [id] : []));
+  timesAsked = 0;
+  for (let time = 0; time < 20; time++) {
+    expect((await phone.handshake()).json).toMatchObject({ code: 'OK', protocolMinor: 3 });
+    expect(await phone.openSession({ withIdentity: true })).toMatchObject({
+      status: 503,
+      json: { code: 'db_unavailable' },
+    });
+    expect(waiting()).toEqual([phone.code.id]);
+  }
+  expect(timesAsked).toBeLessThan(4);
+  await syncs(older, { withIdentity: false });
+
+  identity = key;
+  minutesAhead = 1;
+  desktop.changes.length = 0;
+  await syncs(phone);
+  expect(desktop.changes).toContain('devices');
+  expect(waiting()).toEqual([]);
+  await syncs(older);
+});
+
+describe('connections that say nothing', () => {
+  const idle: Socket[] = [];
+  async function connectFrom(localAddress: string, port: number): Promise<void> {
+    const socket = connect({ host: '127.0.0.1', port, localAddress });
+    socket.on('error', () => {});
+    onTestFinished(() => void socket.destroy());
+    idle.push(socket);
+    await once(socket, 'connect');
+  }
+
+  // Only here one computer has as many addresses as it likes.
+  it.runIf(process.platform === 'linux').each([
+    ['four other addresses', ['127.0.0.2', '127.0.0.3', '127.0.0.4', '127.0.0.5']],
+    ['the phone’s own address', ['127.0.0.1']],
+    ['forty addresses', Array.from({ length: 40 }, (_, index) => `127.0.1.${index + 1}`)],
+  ])('from %s leave room for phones', async (_what, addresses) => {
+    const phone = await allowedPhone();
+    await syncs(phone);
+    for (let index = 0; index < 40; index++)
+      await connectFrom(addresses[index % addresses.length]!, phone.code.port);
+    for (let time = 0; time < 10; time++) {
+      await connectFrom(addresses[time % addresses.length]!, phone.code.port);
+      await writes(phone);
+    }
+    await syncs(phone);
+  });
+});
+
+it('a write that was recorded can’t be sent again after a restore', async () => {
+  const { vault, store, server } = desktop;
+  const backups = new BackupService(vault.paths, {
+    installId: 'this-installation',
+    getDbEncryptionKey: () => DATABASE_KEY,
+    getProofKey: () => DATABASE_KEY,
+    holdDatabaseFile: () => store.holdFile(),
+    mendBodies: (backupPath, relativePaths) => vault.service.mendBodies(backupPath, relativePaths),
+  });
+  const phone = await allowedPhone();
+  await syncs(phone, { withIdentity: false });
+  const { backupPath } = await backups.createBackup(join(vault.paths.rootDir, '..', 'drive'));
+  const plain = new Phone(JSON.stringify(phone.code), { installId: phone.installId });
+  const body = nodeAdapter.utf8ToBytes(JSON.stringify({ documentId: 'deed', starred: true }));
+  const recorded = plain.prepare('POST', '/documents/starred', body);
+  expect((await send(phone.code.port, recorded)).status).toBe(200);
+
+  const reopenedAfter = async (replace: () => Promise<unknown>): Promise<number> => {
+    server.stop();
+    server.setDb(null);
+    store.close();
+    await replace();
+    store.initialize();
+    store.unlockDatabase(DATABASE_KEY);
+    server.setDb(store.db);
+    return (await server.start()).port;
+  };
+  phone.followTo(await reopenedAfter(() => backups.restoreBackup(backupPath)));
+  expect((await send(phone.code.port, recorded)).status).toBe(401);
+  await syncs(phone, { withIdentity: false });
+
+  const later = plain.prepare('POST', '/documents/starred', body);
+  expect((await send(phone.code.port, later)).status).toBe(200);
+  phone.followTo(
+    await reopenedAfter(() => backups.restoreFromSafetySnapshot({ dbEncryptionKey: DATABASE_KEY })),
+  );
+  for (const wire of [recorded, later]) expect((await send(phone.code.port, wire)).status).toBe(401);
+  await syncs(phone, { withIdentity: false });
+});
