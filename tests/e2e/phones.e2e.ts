@@ -1,4 +1,4 @@
-import { chmodSync, writeFileSync } from 'node:fs';
+import { chmodSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { sendVault, takeVault } from '../phone/carry-vault.ts';
@@ -205,13 +205,42 @@ test('a phone that this release is too old for has the computer look for an upda
   expect(await page.evaluate(() => korvano.app.getUpdateState())).toMatchObject({ syncBlocked: false });
 });
 
-/** The pairing of a phone that brings a vault is kept by the system's keyring alone. */
+test('a keyring that is locked at the start keeps the phones waiting, and no longer', async () => {
+  const programs = installKeyring();
+  const application = await startApplication({ env: { KORVANO_E2E_PROGRAMS: programs } });
+  const { page } = application;
+  await createVault(page);
+  await page.getByRole('button', { name: 'Open mobile devices' }).click();
+  await page.getByRole('button', { name: 'Add a device' }).click();
+  const phone = await pairPhone(page);
+  expect((await phone.openSession({ withIdentity: true })).status).toBe(200);
+
+  writeFileSync(join(programs, 'locked'), '');
+  const { page: anew } = await application.restart();
+  await unlockVault(anew);
+  await findAgain(anew, phone);
+  const open = async () => (await phone.openSession({ withIdentity: true })).status;
+  expect(await open()).toBe(503);
+  await anew.getByRole('button', { name: 'Open mobile devices' }).click();
+  const told = anew.getByText('Unlock your computer’s keychain to sync');
+  await told.waitFor();
+  await anew.getByRole('button', { name: 'Manage devices' }).click();
+  await told.waitFor();
+  rmSync(join(programs, 'locked'));
+  await expect.poll(open, { timeout: 30_000 }).toBe(200);
+  expect((await phone.call('GET', '/manifest')).status).toBe(200);
+  await told.waitFor({ state: 'detached' });
+});
+
+/** As the system's own tool answers: a locked key is listed without its secret. */
 function installKeyring(): string {
   const folder = makeTemporaryFolder();
   const keyring = join(folder, 'secret-tool');
   writeFileSync(
     keyring,
-    `#!/bin/sh\nif [ "$1" = store ]; then cat > ${folder}/key; else cat ${folder}/key 2>/dev/null; fi\n`,
+    `#!/bin/sh
+    if [ -e ${folder}/locked ]; then [ "$1" = search ] && printf '[/1]\\nlabel = Korvano\\nsecret = \\n'; exit 1; fi
+    if [ "$1" = store ]; then cat > ${folder}/key; else cat ${folder}/key 2>/dev/null; fi\n`,
   );
   chmodSync(keyring, 0o755);
   return folder;

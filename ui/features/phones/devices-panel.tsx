@@ -9,11 +9,11 @@ import { isFeatureEnabled } from '../../config/feature-flags.ts';
 import { formatDate } from '../shared/formats.ts';
 import { TopBarPopup } from '../workspace/top-bar-popup.tsx';
 import { AddDeviceDialog } from './add-device-dialog.tsx';
-import { KEYCHAIN_LOCKED, phoneName, WAITING } from './phone-status.ts';
+import { KEYCHAIN_LOCKED, phoneName } from './phone-status.ts';
 import { usePairedDevices } from './use-paired-devices.ts';
 
 const lineOf = ({ last_seen_at, waits_for_keyring }: PairedDevice): string => {
-  if (waits_for_keyring) return WAITING;
+  if (waits_for_keyring) return KEYCHAIN_LOCKED;
   return last_seen_at ? `Paired · Last connected ${formatDate(last_seen_at)}` : 'Paired';
 };
 
@@ -86,7 +86,6 @@ function Devices() {
         </p>
       ) : null}
       {isLoading || hasFailed || devices.length > 0 ? null : <p>No phones paired yet.</p>}
-      {devices.some((device) => device.waits_for_keyring) ? <p>{KEYCHAIN_LOCKED.detail}</p> : null}
       <ul className="deviceList">
         {devices.map((device) => (
           <li key={device.id}>

@@ -4,19 +4,13 @@ import { formatDateTime } from '../shared/formats.ts';
 /** A phone that was heard so lately is connected. */
 export const PHONE_REACHABLE_WINDOW_MS = 120_000;
 
-export const WAITING = 'Waits for the keychain of your computer';
+/** Of a phone that knows this computer by its key, which lies in the keychain. */
+export const KEYCHAIN_LOCKED = 'Unlock your computer’s keychain to sync, or add this phone again';
 
 const REFUSALS: Readonly<Record<string, string>> = {
   PEER_UPDATE_REQUIRED: 'Update Korvano on this phone to sync again',
   SELF_UPDATE_REQUIRED: 'Update Korvano on this computer to sync again',
   pairing_ended: 'No longer paired',
-};
-
-/** What keeps phones from syncing that know this computer by its key. */
-export const KEYCHAIN_LOCKED = {
-  title: 'Your phones can’t sync now',
-  detail:
-    'Unlock the keychain of your computer: they go on by themselves. If it is unlocked already, disconnect your phones and add them again.',
 };
 
 export interface PhoneConnection {
@@ -36,7 +30,7 @@ export function phoneConnection(
   }: Pick<PairedDevice, 'last_handshake_outcome' | 'last_seen_at' | 'waits_for_keyring'>,
   now: number,
 ): PhoneConnection {
-  if (waits_for_keyring) return { state: 'disconnected', text: WAITING, refused: true };
+  if (waits_for_keyring) return { state: 'disconnected', text: KEYCHAIN_LOCKED, refused: true };
   const refusal = REFUSALS[last_handshake_outcome ?? ''];
   if (refusal) return { state: 'disconnected', text: refusal, refused: true };
   const lastSeen = Date.parse(last_seen_at ?? '');

@@ -10,7 +10,7 @@ import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
 import { AddDeviceDialog } from './add-device-dialog.tsx';
 import { CatalogueElsewhereRow } from './catalogue-elsewhere-row.tsx';
-import { KEYCHAIN_LOCKED, phoneName, phoneStatusLine } from './phone-status.ts';
+import { phoneName, phoneStatusLine } from './phone-status.ts';
 import { usePairedDevices } from './use-paired-devices.ts';
 
 /** A phone that stops calling turns into one that can't be reached without any event. */
@@ -49,11 +49,6 @@ export function PhonesSettings() {
   return (
     <SettingsPanel id="settings.phones" title="Mobile devices">
       {isFeatureEnabled('mobileCompanion') ? <CatalogueElsewhereRow /> : null}
-      {devices.some((device) => device.waits_for_keyring) ? (
-        <SettingsRow>
-          <SettingsRowMain icon="sync_problem" tone="warning" {...KEYCHAIN_LOCKED} />
-        </SettingsRow>
-      ) : null}
       {devices.map((device) => (
         <SettingsRow key={device.id}>
           <SettingsRowMain

@@ -39,7 +39,9 @@ test('a phone is out of reach two minutes after its last word', () => {
   expect(line('', { last_handshake_outcome: 'PEER_UPDATE_REQUIRED' })).toMatch(
     /^Update Korvano on this phone/,
   );
-  expect(line('2026-12-25T11:58:00.000Z', { waits_for_keyring: true })).toMatch(/^Waits for the keychain/);
+  expect(line('2026-12-25T11:58:00.000Z', { waits_for_keyring: true })).toMatch(
+    /^Unlock your computer’s keychain/,
+  );
 });
 
 test('nothing moves before the person has allowed the phone, and a stranger’s is turned away', async () => {

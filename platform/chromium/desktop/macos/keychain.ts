@@ -7,13 +7,15 @@ const ANSWER_TIME = 60_000;
 /** What `security` ends with when the keychain answered that it has no such item. */
 const NOT_FOUND = 44;
 
-const HOUR_MS = 3_600_000;
+/** Every look at a locked keychain asks the person for its password. */
+const LOOK_EVERY_MS = 600_000;
 
 /** The person's login keychain. */
 export class Keychain implements KeySafe {
   readonly #tools: SystemTools;
   readonly #item: readonly string[];
-  #lookedAt = 0;
+  /** The start of the application looks. */
+  #lookedAt = Date.now();
 
   constructor(tools: SystemTools, name: string) {
     this.#tools = tools;
@@ -37,9 +39,9 @@ export class Keychain implements KeySafe {
     await this.#run(['delete-generic-password', ...this.#item]);
   }
 
-  /** Every look at a locked keychain asks the person for its password: more than once an hour would be a nuisance. */
+  /** Nothing tells it without a look, so this says only that one is due. */
   async isOpen(): Promise<boolean> {
-    const isDue = Date.now() - this.#lookedAt >= HOUR_MS;
+    const isDue = Date.now() - this.#lookedAt >= LOOK_EVERY_MS;
     if (isDue) this.#lookedAt = Date.now();
     return isDue;
   }
