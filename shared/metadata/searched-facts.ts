@@ -1,7 +1,7 @@
 import { readNoticePeriod } from './date-metadata/notice-period.ts';
-import type { PaymentDueDate } from './date-metadata/payment-due-date.ts';
 import { tellsOfPay } from './financial-metadata/money-received.ts';
 import { readTotalDue } from './financial-metadata/total-due.ts';
+import type { LastDay } from './last-days/read-last-days.ts';
 import type { EntityFact } from './records/extraction-result.ts';
 import { isTillReceipt } from './till-receipt/till-receipt.ts';
 
@@ -14,7 +14,7 @@ const INSTALMENT = /\binstal?lment \d{1,2} of \d{1,2}\W*$/im;
 /** The facts of a paper; a till receipt and a payslip have none of them, whatever they call their total. */
 export function readSearchedFacts(
   text: string,
-  { due, amount }: { readonly due: PaymentDueDate | null; readonly amount: number | null },
+  { due, amount }: { readonly due: LastDay | null; readonly amount: number | null },
 ): EntityFact[] {
   if (isTillReceipt(text) || tellsOfPay(text)) return [];
   // A bill that names a last day to pay asks for its amount, whatever it calls it.
@@ -23,12 +23,17 @@ export function readSearchedFacts(
   const total = readTotalDue(text) ?? billed;
   const notice = readNoticePeriod(text);
   return [
-    ...(due ? [toFact('payment_due_date', 'Payment Due Date', 'date', due.value, due.evidence)] : []),
+    ...(due ? [dueFact(due)] : []),
     ...(total ? [toFact('total_due', 'Total Due', 'financial', total.value, total.evidence)] : []),
     ...(notice
       ? [toFact('notice_days', 'Notice Period (Days)', 'status', String(notice.days), notice.evidence)]
       : []),
   ];
+}
+
+function dueFact({ value, evidence, isDoubtful }: LastDay): EntityFact {
+  const fact = toFact('payment_due_date', 'Payment Due Date', 'date', value, evidence);
+  return isDoubtful ? { ...fact, status: 'needs_review' } : fact;
 }
 
 function toFact(

@@ -1,6 +1,5 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { findPaymentDueDate } from '@korvano/shared/metadata/heuristic-extraction/dates/date-stages.ts';
 import { readSearchedFacts, SEARCHED_FACT_KEYS } from '@korvano/shared/metadata/searched-facts.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { coerceAmount } from '@korvano/shared/metadata/value-coercion.ts';
@@ -114,7 +113,7 @@ function factsOfEarlierReading({ document, facts, ...stored }: RecordedDocument,
   const known = new Set(facts.map(({ factKey }) => factKey.toLowerCase()));
   if (!text || document.docType === 'Identity' || SEARCHED_FACT_KEYS.every((key) => known.has(key)))
     return [];
-  return readSearchedFacts(text, { due: findPaymentDueDate(text), amount: coerceAmount(amount) }).filter(
+  return readSearchedFacts(text, { due: null, amount: coerceAmount(amount) }).filter(
     ({ factKey = '' }) => !known.has(factKey),
   );
 }

@@ -52,6 +52,9 @@ const FOREIGN_MONTHS: readonly string[] = [
   'dezember|desember|d[ée]cembre|diciembre|dicembre|dezembro|grudnia',
 ];
 
+/** The months in other languages than English, as the source of a case-insensitive expression. */
+export const FOREIGN_MONTH_PATTERN = `(?:${FOREIGN_MONTHS.join('|')})`;
+
 /** "1er février 2026", "12. März 2026" and "3 de junio de 2026", as the source of a case-insensitive expression. */
 export const FOREIGN_DATE_PATTERN = foreignDate(
   `(?:${FOREIGN_MONTHS.join('|')}|april|august|september|november)`,

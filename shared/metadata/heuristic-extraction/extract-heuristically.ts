@@ -1,4 +1,4 @@
-import type { CalendarDay } from '../../time/calendar-days.ts';
+import { type CalendarDay, isoDay } from '../../time/calendar-days.ts';
 import { DATE_ROLES } from '../date-metadata/date-roles.ts';
 import type { DateSignals } from '../date-metadata/date-signals.ts';
 import { findCatalogueHeadingDocument } from '../document-type/document-subtype.ts';
@@ -12,6 +12,7 @@ import type { IdentityPaper } from '../identity-papers/identity-paper.ts';
 import { readIdentityPaper } from '../identity-papers/read-identity-paper.ts';
 import { readInvoice } from '../invoices/invoice.ts';
 import { withInvoice } from '../invoices/invoice-reading.ts';
+import { readLastDays } from '../last-days/read-last-days.ts';
 import type { DocTypeDecision } from '../records/classification-records.ts';
 import type { FinancialDecision, IdentifierDecision } from '../records/field-decision.ts';
 import type { HeuristicExtraction } from '../records/heuristic-extraction.ts';
@@ -22,7 +23,6 @@ import { readTillReceipt } from '../till-receipt/till-receipt.ts';
 import { type HeuristicReaderSources, readDocumentPairs } from './captions/document-pairs.ts';
 import { findLabelValue } from './captions/label-value-signals.ts';
 import { createDateDecisionFromSignals } from './dates/date-decision.ts';
-import { applyPaymentDueDate, findPaymentDueDate } from './dates/date-stages.ts';
 import { readDocumentDates } from './dates/document-dates.ts';
 import { resolveExtractionDocumentProfile } from './extraction-profile.ts';
 import { detectAuthor } from './issuer/author.ts';
@@ -85,9 +85,8 @@ function readFields(
     : classifyDocType(texts.classification);
   const classifiedType = docTypeDecision.type;
   const provider = readDocumentProvider(texts, signals, classifiedType);
-  const due = findPaymentDueDate(texts.metadata);
-  const printedDates = readDocumentDates(texts, signals, classifiedType, paper, today);
-  const dates = applyPaymentDueDate(printedDates, due, classifiedType);
+  const lastDays = readLastDays(texts.metadata, isoDay(today));
+  const dates = readDocumentDates(texts, signals, classifiedType, paper, today, lastDays);
   const dateDecision = createDateDecisionFromSignals(dates, { strategy, text: texts.metadata });
   const financialDecision = readDocumentAmount(texts, signals);
   const identifierDecision = readDocumentIdentifiers(texts, pairs, classifiedType, paper);
@@ -154,7 +153,7 @@ function readFields(
     identifierDecision,
     documentProfile,
     entityFacts: readSearchedFacts(texts.metadata, {
-      due,
+      due: lastDays.namedToPay,
       // Which column of a table is to be paid, its row does not tell.
       amount: SEVERAL_SUMS.test(financialDecision.evidence ?? '') ? null : financialDecision.amount,
     }),

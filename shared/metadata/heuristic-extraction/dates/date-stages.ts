@@ -6,19 +6,18 @@ import { hasDateKeyword, ROLE_CONFIG } from '../../date-metadata/date-roles.ts';
 import { isOfOther } from '../../date-metadata/date-scores.ts';
 import { type DateSignals, extractDateSignals as readRoleDates } from '../../date-metadata/date-signals.ts';
 import { MONTH_NAME_PATTERN, MONTH_WORD_PATTERN } from '../../date-metadata/month-names.ts';
-import { type PaymentDueDate, readPaymentDueDate } from '../../date-metadata/payment-due-date.ts';
 import { type DateOrder, numericTokenToIsoDate } from '../../date-metadata/printed-dates.ts';
 import type { DocType } from '../../document-type/document-types.ts';
+import type { LastDay, LastDays } from '../../last-days/read-last-days.ts';
 import type { DateFieldKey } from '../../records/field-candidate.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { splitFields, splitLines } from '../text/metadata-lines.ts';
-import { isAdvert } from '../type/advert.ts';
 import { foldNextLineDateValues } from './date-folding.ts';
 import { inferNumericDateOrder } from './numeric-date-order.ts';
 
 const SCAN = { maxLines: 900, maxScanLines: 6000, fullTextScan: true };
 const LAYOUT_CONFIDENCE = 0.7;
-const DUE_CONFIDENCE = 0.9;
+const LAST_DAY_CONFIDENCE = 0.9;
 const LEAST_PROPERTY_CONFIDENCE = 0.58;
 
 /** Particular roles choose their pairs before general ones. */
@@ -45,12 +44,6 @@ const WRAPPED_DATE = new RegExp(
   'gi',
 );
 
-const IS_ACCOUNT =
-  /\b(?:statement|bill(?:ing)?) (?:closing )?(?:date|period)\b|\bpay ?(?:slip|stub)[^\S\n]*$/im;
-const EXPIRING_PAPER =
-  /\b(passport|mot|visa|driv(?:er|ing)(?:[’']s)? licen[cs]e)\b.{0,50}\b(?:expir\w+|valid|ends)\b/i;
-/** A paper says early what it is. */
-const HEAD_LENGTH = 600;
 const NAMES_VALIDITY = /^(?!.*\b(?:statement|claims?|paid)\b).*\b(?:from|period|valid)\b/is;
 const NO_DATE: DateRoleSelection = {
   value: null,
@@ -108,23 +101,10 @@ export function applyPropertyDateFallback(
   });
 }
 
-/**
- * The same signals without an expiry that the paper only mentions: that of a tariff or a card on a bill, a payslip or
- * the statement of an account, that of a passport in a booking, and that of an advert's offer.
- */
-export function withoutMentionedExpiry(
-  dateSignals: DateSignals,
-  text: string,
-  docType: DocType,
-): DateSignals {
-  const { value, evidence } = dateSignals.roles.expiryDate;
-  if (!value || !evidence) return dateSignals;
-  const isOfAccount = docType !== 'Insurance' && IS_ACCOUNT.test(text) && !/\bmatur/i.test(evidence);
-  const named = EXPIRING_PAPER.exec(evidence)?.[1]?.toLowerCase();
-  const head = text.slice(0, HEAD_LENGTH).replace(evidence, '').toLowerCase();
-  const isOfOther = named !== undefined && !head.includes(named);
-  const isOfOffer = docType === 'Other' && isAdvert(text);
-  return isOfAccount || isOfOther || isOfOffer ? withRole(dateSignals, 'expiryDate', NO_DATE) : dateSignals;
+/** The same signals without an expiry that the paper only mentions, or that is of something that nobody has yet. */
+export function withoutIdleExpiry(dateSignals: DateSignals, lastDays: LastDays): DateSignals {
+  const { value } = dateSignals.roles.expiryDate;
+  return value && lastDays.asksNothing(value) ? withRole(dateSignals, 'expiryDate', NO_DATE) : dateSignals;
 }
 
 /** The same signals; a policy or a permit that names no other end lasts as long as the period that it names. */
@@ -142,30 +122,29 @@ export function applyPeriodOfValidity(dateSignals: DateSignals, docType: DocType
   return isValidity ? withRole(dateSignals, 'expiryDate', last) : dateSignals;
 }
 
-/** The last day to pay, as the document writes dates. */
-export function findPaymentDueDate(text: string): PaymentDueDate | null {
-  const lines = splitLines(foldNextLineDateValues(text)).map((line) => line.trim());
-  return readPaymentDueDate(lines.filter(Boolean), inferNumericDateOrder(text));
+/**
+ * The same signals with the last days that no caption told. A paper that must be paid ends on that day; where it has an end of
+ * its own, the day to pay takes the place of the day on which it is renewed.
+ */
+export function applyLastDays(dateSignals: DateSignals, { pay, ends }: LastDays): DateSignals {
+  const ended =
+    ends && !dateSignals.expiryDate ? withRole(dateSignals, 'expiryDate', select(ends)) : dateSignals;
+  if (!pay) return ended;
+  const { expiryDate, renewalDate } = ended;
+  if (!expiryDate) return withRole(ended, 'expiryDate', select(pay));
+  const isOpen = expiryDate !== pay.value && (!renewalDate || renewalDate > pay.value);
+  return isOpen ? withRole(ended, 'renewalDate', select(pay)) : ended;
 }
 
-/**
- * The same signals; a bill ends on the last day to pay it, unless the paper names another end. A policy goes on after
- * its premium was due.
- */
-export function applyPaymentDueDate(
-  dateSignals: DateSignals,
-  due: PaymentDueDate | null,
-  docType: DocType,
-): DateSignals {
-  const { expiryDate, roles } = dateSignals;
-  if (!due || docType === 'Insurance' || expiryDate || roles.expiryDate.ambiguous) return dateSignals;
-  return withRole(dateSignals, 'expiryDate', {
-    ...due,
-    confidence: DUE_CONFIDENCE,
-    ambiguous: false,
+function select({ value, evidence, confidence, isDoubtful }: LastDay): DateRoleSelection {
+  return {
+    value,
+    evidence,
+    confidence: isDoubtful ? confidence : LAST_DAY_CONFIDENCE,
+    ambiguous: isDoubtful,
     candidateCount: 1,
-    source: 'payment_due_date',
-  });
+    source: 'last_day',
+  };
 }
 
 /**

@@ -2,15 +2,17 @@ import type { CalendarDay } from '../../../time/calendar-days.ts';
 import type { DateSignals } from '../../date-metadata/date-signals.ts';
 import type { DocType } from '../../document-type/document-types.ts';
 import type { IdentityPaper } from '../../identity-papers/identity-paper.ts';
+import type { LastDays } from '../../last-days/read-last-days.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { withIdentityPaperDates } from '../numbers/identity-paper-signals.ts';
 import type { DocumentTexts } from '../text/document-texts.ts';
 import {
+  applyLastDays,
   applyLayoutDateFallback,
   applyPeriodOfValidity,
   applyPropertyDateFallback,
   extractDateSignals,
-  withoutMentionedExpiry,
+  withoutIdleExpiry,
 } from './date-stages.ts';
 
 /** Each stage fills what the one before it left open; only a date of an identity paper's own form replaces one. */
@@ -20,9 +22,10 @@ export function readDocumentDates(
   docType: DocType,
   paper: IdentityPaper | null,
   today: CalendarDay,
+  lastDays: LastDays,
 ): DateSignals {
   const printed = applyPropertyDateFallback(extractDateSignals(metadata, today), metadata, docType);
   const captioned = applyLayoutDateFallback(printed, signals, metadata);
-  const own = applyPeriodOfValidity(withoutMentionedExpiry(captioned, metadata, docType), docType);
-  return withIdentityPaperDates(own, paper);
+  const own = applyPeriodOfValidity(withoutIdleExpiry(captioned, lastDays), docType);
+  return withIdentityPaperDates(applyLastDays(own, lastDays), paper);
 }

@@ -1,0 +1,46 @@
+import { wordsOf } from './learnt-signs.ts';
+
+/** What a date asks of the reader. `act` is anything but paying. */
+export const DATE_MEANINGS = ['pay', 'ends', 'act', 'none'] as const;
+export type DateMeaning = (typeof DATE_MEANINGS)[number];
+
+const START_OF_SENTENCE = /⏎|[.!?] (?=[\p{Lu}"])/gu;
+const LONGEST_REACH = 12;
+const LONGEST_EARLIER = 20;
+const NEAR = 4;
+
+/** The signs in "words {D} words": near ones by where they stand, runs of them, and the sentence before. */
+export function dateSigns(surroundings: string): Set<string> {
+  const [head = '', ...rest] = surroundings.split('{D}');
+  // A caption may stand above its date.
+  const line = head.replace(/⏎\s*$/, ' ');
+  const cut = Math.max(
+    0,
+    ...Array.from(line.matchAll(START_OF_SENTENCE), ({ index, 0: end }) => index + end.length),
+  );
+  const earlier = wordsOf(line.slice(0, cut));
+  const before = wordsOf(line.slice(cut));
+  const after = wordsOf(rest.join('{D}'));
+  const signs = new Set<string>();
+  for (const [distance, word] of before.toReversed().slice(0, LONGEST_REACH).entries()) {
+    signs.add(`b:${word}`);
+    if (distance < NEAR) signs.add(`n:${word}`);
+    if (distance < 3) signs.add(`b${distance}:${word}`);
+  }
+  for (const [one, next] of pairs(before.slice(-8))) signs.add(`bb:${one} ${next}`);
+  const run = [...earlier, ...before].slice(-LONGEST_REACH);
+  for (const [at, one] of run.entries()) {
+    const [next, third] = [run[at + 1], run[at + 2]];
+    if (third === undefined) break;
+    signs.add(`t:${one} ${next} ${third}`).add(`s:${one} ${third}`);
+  }
+  for (const word of after.slice(0, LONGEST_REACH)) signs.add(`a:${word}`);
+  for (const [one, next] of pairs(after.slice(0, 7))) signs.add(`aa:${one} ${next}`);
+  for (const word of [...before, ...after]) signs.add(`w:${word}`);
+  for (const word of earlier.slice(-LONGEST_EARLIER)) signs.add(`p:${word}`);
+  if (after.length === 0) signs.add('last');
+  if (before.length === 0) signs.add('first');
+  return signs;
+}
+
+const pairs = (words: readonly string[]) => words.slice(1).map((word, at) => [words[at], word] as const);

@@ -1,0 +1,56 @@
+import type { PrintedDate } from '../date-metadata/find-dates.ts';
+import { DATE_MEANINGS, type DateMeaning, dateSigns } from './date-signs.ts';
+import { COMBINATION, DATE_TABLE, LETTER_TABLE } from './learnt/tables.ts';
+import { createJudge, sharesOf } from './learnt-signs.ts';
+import { LETTER_WISHES, letterSigns } from './letter-signs.ts';
+import { type DateInPlace, placeDates } from './surroundings.ts';
+
+/** A date of a letter, with how likely it means each thing. */
+export interface JudgedDate extends DateInPlace {
+  readonly shares: Readonly<Record<DateMeaning, number>>;
+}
+
+/** Less is as good as never. */
+const LEAST_SHARE = 0.001;
+/** Whatever else a letter says, money is wanted on a day behind these words. */
+const PAYMENT_CAPTION =
+  /\b(?:(?:payment |amount |balance |total )?due(?: date| on| by)?|date due|pay(?:ment|able)? by|(?:fällig|zahlbar) (?:am|bis)(?: zum)?|date limite de paiement|échéance)\W*$/i;
+
+const judgeDate = createJudge(DATE_TABLE, DATE_MEANINGS.length);
+const judgeLetter = createJudge(LETTER_TABLE, LETTER_WISHES.length);
+
+/** What each date asks of the reader, by the words around it and by what the letter as a whole wants. */
+export function judgeDates(text: string, dates: readonly PrintedDate[]): JudgedDate[] {
+  if (dates.length === 0) return [];
+  const ofLetter = judgeLetter(letterSigns(text));
+  return placeDates(text, dates).map((date, index, all) => {
+    const ofDate = judgeDate(dateSigns(date.surroundings));
+    const signs = combineSigns(ofDate, ofLetter, measureForm(text, all, index));
+    const shares = sharesOf(
+      COMBINATION.map((weights) => weights.reduce((sum, weight, at) => sum + weight * (signs[at] ?? 0), 0)),
+    );
+    const byMeaning = DATE_MEANINGS.map((meaning, at) => [meaning, shares[at] ?? 0]);
+    return { ...date, shares: Object.fromEntries(byMeaning) as JudgedDate['shares'] };
+  });
+}
+
+/** What the last decision is made by, and learnt from. */
+export function combineSigns(
+  ofDate: readonly number[],
+  ofLetter: readonly number[],
+  form: readonly number[],
+): number[] {
+  const evidence = [...ofDate, ...ofLetter].map((share) => Math.log(Math.max(share, LEAST_SHARE)));
+  return [1, ...evidence, ...form];
+}
+
+/** A long paper has many dates, few of which ask for anything; a letter begins with its own. */
+export function measureForm(text: string, dates: readonly DateInPlace[], index: number): number[] {
+  const [before = ''] = (dates[index]?.surroundings ?? '').split('{D}');
+  return [
+    Math.log(dates.length),
+    Math.log(Math.max(1, text.length / 500)),
+    Number(PAYMENT_CAPTION.test(before.replace('⏎', ''))),
+    Number(index === 0),
+  ];
+}

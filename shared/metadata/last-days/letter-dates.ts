@@ -1,0 +1,41 @@
+import { normalizeDateToken } from '../date-metadata/date-tokens.ts';
+import { findDates, type PrintedDate, readDateToken } from '../date-metadata/find-dates.ts';
+import { FOREIGN_MONTH_PATTERN, MONTH_NAME_PATTERN } from '../date-metadata/month-names.ts';
+import type { DateOrder } from '../date-metadata/printed-dates.ts';
+
+const MONTH = `(?:${MONTH_NAME_PATTERN}|${FOREIGN_MONTH_PATTERN})`;
+/** "19 January", "the 3rd of Feb." and "January 19th", without a year of their own. */
+const DAY_AND_MONTH = new RegExp(
+  String.raw`(?<![\d/.,-])\d{1,2}(?:st|nd|rd|th|er|\.)? ?(?:of |de )?${MONTH}(?!\p{L})|(?<!\p{L})${MONTH}\.? \d{1,2}(?:st|nd|rd|th)?(?![\d:]|[.,]\d)`,
+  'giu',
+);
+/** "5 may" is a day, "you may 5 times" is none. */
+const IS_MAY_A_VERB = /^may\b/;
+/** Letters speak of days to come, and of few that are past. */
+const LONGEST_PAST = 120 * 86_400_000;
+
+/**
+ * The dates of a letter with their places. One without a year is the next after the letter's own first date, or after the
+ * day on which it came.
+ */
+export function findLetterDates(text: string, order: DateOrder, cameOn: string): PrintedDate[] {
+  const full = findDates(text, order);
+  const writtenOn = full[0]?.value ?? cameOn;
+  const isTaken = (start: number, end: number) => full.some((date) => start < date.end && date.start < end);
+  const short = Array.from(text.matchAll(DAY_AND_MONTH), ({ 0: token, index }) => {
+    const end = index + token.length;
+    const value = IS_MAY_A_VERB.test(token) || isTaken(index, end) ? null : dateAfter(writtenOn, token);
+    return value === null ? null : { value, start: index, end };
+  }).filter((date) => date !== null);
+  return [...full, ...short].sort((one, other) => one.start - other.start);
+}
+
+function dateAfter(writtenOn: string, token: string): string | null {
+  const year = Number(writtenOn.slice(0, 4));
+  const earliest = Date.parse(writtenOn) - LONGEST_PAST;
+  for (const candidate of [year - 1, year, year + 1]) {
+    const value = readDateToken(normalizeDateToken(`${token.replace(/ of /i, ' ')} ${candidate}`));
+    if (value !== null && Date.parse(value) >= earliest) return value;
+  }
+  return null;
+}

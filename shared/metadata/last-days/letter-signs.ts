@@ -1,0 +1,31 @@
+import { wordsOf } from './learnt-signs.ts';
+
+/** What a letter as a whole is about. */
+export const LETTER_WISHES = [
+  /** The reader owes money. */
+  'pay',
+  /** Something of the reader's ends. */
+  'ends',
+  /** Money or goods come to the reader. */
+  'gets',
+  /** It was paid, settled or cancelled. */
+  'paid',
+  /** It wants to sell. */
+  'offer',
+  'other',
+] as const;
+
+/** A letter says early what it wants; what is printed small and far behind is for everybody. */
+const READ_LENGTH = 6000;
+
+/** Every word of a letter, and every run of two and three. */
+export function letterSigns(text: string): Set<string> {
+  const words = wordsOf(text.slice(0, READ_LENGTH).replaceAll('\n', ' ⏎ ')).filter((word) => word !== '#');
+  const signs = new Set<string>();
+  for (const [at, word] of words.entries()) {
+    signs.add(word);
+    if (at > 0) signs.add(`${words[at - 1]} ${word}`);
+    if (at > 1) signs.add(`${words[at - 2]} ${words[at - 1]} ${word}`);
+  }
+  return signs;
+}

@@ -1,0 +1,92 @@
+import { tellsOfPay } from '../financial-metadata/money-received.ts';
+import { readTotalDue } from '../financial-metadata/total-due.ts';
+import { foldNextLineDateValues } from '../heuristic-extraction/dates/date-folding.ts';
+import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
+import { isTillReceipt } from '../till-receipt/till-receipt.ts';
+import { type JudgedDate, judgeDates } from './judge-dates.ts';
+import { findLetterDates } from './letter-dates.ts';
+
+/** A day by which something costs the reader money or a right. */
+export interface LastDay {
+  /** An ISO date. */
+  readonly value: string;
+  readonly evidence: string;
+  /** How likely it is one. */
+  readonly confidence: number;
+  /** It rings, and is to be compared with the paper. */
+  readonly isDoubtful: boolean;
+}
+
+/** What a paper's dates ask of its reader. */
+export interface LastDays {
+  /** By then the reader must have paid, or money is taken. */
+  readonly pay: LastDay | null;
+  /** The same, also where nothing is owed any more. */
+  readonly namedToPay: LastDay | null;
+  /** Then something runs out that the reader has. */
+  readonly ends: LastDay | null;
+  /** Whether the paper prints the date, and nowhere as one on which anything ends or must be paid. */
+  asksNothing(date: string): boolean;
+}
+
+/** From here on a date rings. A needless look costs less than a fine. */
+const LIKELY = 0.3;
+const SURE = 0.75;
+const NEVER = 0.06;
+const ABOUT_AS_LIKELY = 0.9;
+
+/** Reads the last days of a paper that came on that day. */
+export function readLastDays(text: string, cameOn: string): LastDays {
+  const folded = foldNextLineDateValues(text);
+  const dates = judgeDates(folded, findLetterDates(folded, inferNumericDateOrder(text), cameOn));
+  const isPayment = ({ shares }: JudgedDate) => shares.pay >= shares.ends;
+  const namedToPay = nextOf(dates.filter(isPayment), cameOn);
+  const pay = namedToPay && isNothingOwed(text) ? null : namedToPay;
+  const ends = nextOf(
+    dates.filter((date) => !isPayment(date)),
+    cameOn,
+  );
+  // What is merely likely counts where nothing is sure.
+  const isOutdone = (one: LastDay | null, other: LastDay | null) =>
+    one?.isDoubtful && other && !other.isDoubtful;
+  return {
+    pay: isOutdone(pay, ends) ? null : pay,
+    namedToPay,
+    ends: isOutdone(ends, pay) ? null : ends,
+    asksNothing(date) {
+      const places = dates.filter(({ value }) => value === date);
+      return places.length > 0 && places.every((place) => likelihoodOf(place) < NEVER);
+    },
+  };
+}
+
+/** Whatever a payslip, a till receipt and a bill that was paid call "due", nobody has to pay it. */
+function isNothingOwed(text: string): boolean {
+  return isTillReceipt(text) || tellsOfPay(text) || readTotalDue(text)?.value === '0.00';
+}
+
+/** Of those to come, or of all when they have passed. */
+function nextOf(dates: readonly JudgedDate[], today: string): LastDay | null {
+  const next = choose(dates.filter(({ value }) => value >= today)) ?? choose(dates);
+  if (!next) return null;
+  const confidence = likelihoodOf(next);
+  return {
+    value: next.value,
+    evidence: next.surroundings.replace('{D}', next.value),
+    confidence,
+    isDoubtful: confidence < SURE,
+  };
+}
+
+/** The first of those that are about as likely as the likeliest. */
+function choose(dates: readonly JudgedDate[]): JudgedDate | undefined {
+  const least = Math.max(LIKELY, ABOUT_AS_LIKELY * Math.max(0, ...dates.map(likelihoodOf)));
+  return dates
+    .filter((date) => likelihoodOf(date) >= least)
+    .reduce<JudgedDate | undefined>(
+      (first, date) => (first && first.value <= date.value ? first : date),
+      undefined,
+    );
+}
+
+const likelihoodOf = ({ shares }: JudgedDate) => shares.pay + shares.ends;

@@ -1,0 +1,47 @@
+import type { PrintedDate } from '../date-metadata/find-dates.ts';
+
+/** A date between the words of its sentence, as `{D}`; other dates are `{X}`. `⏎` parts lines. */
+export interface DateInPlace extends PrintedDate {
+  readonly surroundings: string;
+}
+
+const LONGEST_SIDE = 400;
+/** A line that goes on in the next one: long, without an end and without columns. */
+const WRAPPED = /^(?=.{45})(?!.* {3}).*[^\s.:!?]$/;
+const SENTENCE_END = /(?<=[.!?])\s+(?=[\p{Lu}"])/u;
+
+/** What is said around each date: its own sentence, and the one or the line before it. */
+export function placeDates(text: string, dates: readonly PrintedDate[]): DateInPlace[] {
+  return dates.map((date, index) => {
+    const from = Math.max(0, date.start - LONGEST_SIDE);
+    const to = Math.min(text.length, date.end + LONGEST_SIDE);
+    let marked = '';
+    let last = from;
+    for (const [other, { start, end }] of dates.entries()) {
+      if (start < from || end > to) continue;
+      marked += `${text.slice(last, start)}${other === index ? '{D}' : '{X}'}`;
+      last = end;
+    }
+    return { ...date, surroundings: sentenceAround(marked + text.slice(last, to)) };
+  });
+}
+
+function sentenceAround(text: string): string {
+  const lines: string[] = [];
+  let isOpen = false;
+  for (const line of text.split('\n')) {
+    const own = line.trim();
+    if (!own) {
+      isOpen = false;
+      continue;
+    }
+    if (isOpen) lines.push(`${lines.pop()} ${own}`);
+    else lines.push(own);
+    isOpen = WRAPPED.test(own);
+  }
+  const at = lines.findIndex((line) => line.includes('{D}'));
+  const sentences = (lines[at] ?? '').split(SENTENCE_END);
+  const own = sentences.findIndex((sentence) => sentence.includes('{D}'));
+  const before = own > 0 ? `${sentences[own - 1]} ` : at > 0 ? `${lines[at - 1]} ⏎ ` : '';
+  return before + (sentences[own] ?? '');
+}

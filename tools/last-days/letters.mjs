@@ -1,0 +1,99 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { readKnownPapers } from '../names/known-papers.mjs';
+import { loadModule } from '../names/load-module.mjs';
+
+const HERE = new URL('.', import.meta.url);
+/** A long contract teaches no more than a short one. */
+const MOST_DATES = 25;
+const SPEAKS_OF_PAYING = /\b(?:due|pay|payable)\b/i;
+const MARKED_DATE = /\[(pay|ends|act|none)\|([^\]]*)\]/g;
+/** On that day the letters without a date of their own came. */
+const CAME_ON = '2027-01-10';
+
+const { findLetterDates } = await loadModule('shared/metadata/last-days/letter-dates.ts');
+const { measureForm } = await loadModule('shared/metadata/last-days/judge-dates.ts');
+const { placeDates } = await loadModule('shared/metadata/last-days/surroundings.ts');
+const { foldNextLineDateValues } = await loadModule(
+  'shared/metadata/heuristic-extraction/dates/date-folding.ts',
+);
+const { inferNumericDateOrder } = await loadModule(
+  'shared/metadata/heuristic-extraction/dates/numeric-date-order.ts',
+);
+
+/** Dates with what stands around them: "meaning, tab, words {D} words". */
+export function readDatesInContext() {
+  return readFileSync(new URL('dates.tsv', HERE), 'utf8')
+    .trim()
+    .split('\n')
+    .map((line) => {
+      const [meaning, surroundings] = line.split('\t');
+      return { meaning, surroundings };
+    });
+}
+
+/** The letters with their dates as the application finds them, and what each of these truly means. */
+export function readLetters() {
+  return readdirSync(new URL('letters/', HERE))
+    .sort()
+    .flatMap((file) =>
+      readFileSync(new URL(`letters/${file}`, HERE), 'utf8')
+        .split(/^=== /m)
+        .slice(1),
+    )
+    .map(readLetter);
+}
+
+function readLetter(section) {
+  const [head] = section.split('\n', 1);
+  const marked = section.slice(head.length).trim();
+  const truths = [];
+  let text = '';
+  let last = 0;
+  for (const { 0: whole, 1: meaning, 2: date, index } of marked.matchAll(MARKED_DATE)) {
+    text += marked.slice(last, index);
+    truths.push({ meaning, start: text.length, end: text.length + date.length });
+    text += date;
+    last = index + whole.length;
+  }
+  text += marked.slice(last);
+  const dates = findInPlace(text).flatMap((date) => {
+    const truth = truths.find(({ start, end }) => start < date.end && date.start < end);
+    return truth ? [{ ...date, meaning: truth.meaning }] : [];
+  });
+  return { wish: head.split(' | ')[1].trim(), text, dates };
+}
+
+/** Papers as people keep them. What no truth names asks for nothing. */
+export async function readPapers(folder) {
+  const papers = await readKnownPapers(folder);
+  return papers.map(({ text, docType, subtype, due, expires }) => {
+    const meaningOf = ({ value, surroundings }) => {
+      if (due?.includes(value)) return 'pay';
+      if (expires.includes(value)) return 'ends';
+      return due || !SPEAKS_OF_PAYING.test(surroundings) ? 'none' : null;
+    };
+    const folded = foldNextLineDateValues(text);
+    const dates = findInPlace(folded)
+      .map((date) => ({ ...date, meaning: meaningOf(date) }))
+      .filter(({ meaning }) => meaning);
+    const isKnown = (meaning) => dates.some((date) => date.meaning === meaning);
+    return {
+      text: folded,
+      wish: isKnown('pay') ? 'pay' : isKnown('ends') ? 'ends' : wishOf(subtype ?? docType),
+      dates: [
+        ...dates.filter(({ meaning }) => meaning !== 'none'),
+        ...dates.filter(({ meaning }) => meaning === 'none'),
+      ].slice(0, MOST_DATES),
+    };
+  });
+}
+
+function findInPlace(text) {
+  const dates = placeDates(text, findLetterDates(text, inferNumericDateOrder(text), CAME_ON));
+  return dates.map((date, index) => ({ ...date, form: measureForm(text, dates, index) }));
+}
+
+function wishOf(kind) {
+  if (/payslip|pay stub|salary/i.test(kind)) return 'gets';
+  return /receipt/i.test(kind) ? 'paid' : 'other';
+}
