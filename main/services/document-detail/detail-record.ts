@@ -97,6 +97,7 @@ export function readStoredMetadata(store: DocumentStoreService, document: Docume
     metadataCore: titled,
     trustedMetadata: trusted,
     dateDecision: reliability['dates'],
+    documentFacts: store.listDocumentFactValues(document.id),
   });
   const core = withKnownValues(titled, known);
   return {

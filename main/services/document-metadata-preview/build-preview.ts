@@ -1,6 +1,5 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
 import { resolveDocumentProfile } from '@korvano/shared/metadata/document-profile.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
@@ -61,13 +60,14 @@ export function buildPreview(
   limits: PreviewLimits,
   now: Date,
 ): MetadataPreview {
-  const resolved = resolveDocumentMetadata({ ...options, document: stored });
+  const documentFacts =
+    options.documentFacts ?? stored.documentFacts ?? membersOf(options.metadataCore).facts;
+  const resolved = resolveDocumentMetadata({ ...options, document: stored, documentFacts });
   const core = withKnownValues(membersOf(options.metadataCore), resolved);
   const document = { ...stored, ...columnsOf(core, stored) };
   const text = textOf(document.rawText);
   const withoutDay = emptyDates(resolved);
-  const known = normalizeFacts(options.documentFacts ?? document.documentFacts ?? core.facts);
-  const facts = known.filter(({ factKey }) => !withoutDay.has(factKey));
+  const facts = normalizeFacts(documentFacts).filter(({ factKey }) => !withoutDay.has(factKey));
   const identifiers = isClearedByPerson(core, IDENTIFIER)
     ? []
     : resolveIdentifiers(document, options.identifierDecision, limits.maxIdentifiers);
@@ -106,7 +106,8 @@ export function buildPreview(
   });
   const missingFields = [...missing, ...buildAskedFields(asked, context)];
   const expiryDays = daysUntil(document.expiryDate, now);
-  const isPaymentDue = endsWithPayment(facts, document.expiryDate);
+  const { paymentDueDate } = resolved.values;
+  const isPaymentDue = paymentDueDate !== undefined && paymentDueDate === document.expiryDate;
   const quality = describeQuality(document, options, expiryDays);
   return {
     version: PREVIEW_VERSION,

@@ -58,12 +58,20 @@ export function storeKnownColumns(db: DatabaseHandle, documentId: string): void 
   const known: Record<string, SqlValue> = Object.fromEntries(
     NAMES.map((name) => [name, COLUMNS[name][1](values[COLUMNS[name][0]] ?? '')]),
   );
+  known['renewal_date'] = nextDay(known, dayOf(values['paymentDueDate'] ?? ''));
   known[GUESS] = Number(isSubtypeGuessed(stored.get('metadata_core_v1')));
   const changed = [...NAMES, GUESS].filter((name) => row[name] !== known[name]);
   if (changed.length === 0) return;
   db.run(`${UPDATE_ROW} WHERE id = @id`, { ...known, id: documentId });
   // Phones and the search entry know the owner from the annotations.
   if (changed.some((name) => name !== 'owner_name' && name !== GUESS)) touchSearchedDocument(db, documentId);
+}
+
+/** A policy may end, be renewed and be paid on three days. Of the last two the row has the one that comes first. */
+function nextDay(known: Record<string, SqlValue>, payment: string | null): SqlValue {
+  const { renewal_date: renewal = null, expiry_date: expiry } = known;
+  if (!payment || payment === expiry) return renewal;
+  return typeof renewal === 'string' && renewal < payment ? renewal : payment;
 }
 
 /** A reader was in doubt, and no person has said since that the paper is of that kind. */
