@@ -34,9 +34,10 @@ export interface ReminderActionResult {
   readonly skipped?: true;
 }
 
-type AlertRow = Omit<AlertItem, 'dateKind' | 'reviewRequired' | 'isPaymentDue'> & {
+type AlertRow = Omit<AlertItem, 'dateKind' | 'reviewRequired' | 'isPaymentDue' | 'isDateDoubtful'> & {
   readonly reviewRequired: number;
   readonly isPaymentDue: number;
+  readonly isDateDoubtful: number;
 };
 
 const READ_TOGETHER = 20;
@@ -55,7 +56,10 @@ const alertsFrom = (firstTable: string, actions: string) => `
     d.status, d.expiry_date AS expiryDate, d.renewal_date AS renewalDate, d.review_required AS reviewRequired,
     act.action AS reminderAction, act.snooze_until AS reminderSnoozeUntil, ${EFFECTIVE_ALERT_DATE_SQL} AS alertDate,
     EXISTS (SELECT 1 FROM document_facts due WHERE due.document_id = d.id AND due.fact_key = 'payment_due_date'
-      AND due.value = ${EFFECTIVE_ALERT_DATE_SQL}) AS isPaymentDue
+      AND due.value = ${EFFECTIVE_ALERT_DATE_SQL}) AS isPaymentDue,
+    d.review_required = 1 AND EXISTS (SELECT 1 FROM document_facts doubt WHERE doubt.document_id = d.id
+      AND doubt.fact_key IN ('payment_due_date', 'expiry_date', 'renewal_date') AND doubt.status = 'needs_review'
+      AND doubt.value = ${EFFECTIVE_ALERT_DATE_SQL}) AS isDateDoubtful
   FROM ${firstTable} CROSS JOIN documents d INDEXED BY idx_documents_searched ${actions}
   WHERE ${RAISES_ALERTS}`;
 const ALERTS_OF_DOCUMENTS = alertsFrom(
@@ -251,6 +255,7 @@ export class ReminderRepository {
       dateKind: alertDateKind(row, row.alertDate) ?? 'expiry',
       reviewRequired: row.reviewRequired === 1,
       isPaymentDue: row.isPaymentDue === 1,
+      isDateDoubtful: row.isDateDoubtful === 1,
     }));
   }
 

@@ -154,6 +154,7 @@ export function buildDetail(
     issueDate: valueOf('issueDate'),
     expiryDate: valueOf('expiryDate'),
     renewalDate: valueOf('renewalDate'),
+    paymentDueDate: valueOf('paymentDueDate'),
     amount: numberOf(valueOf('amount')),
     currency: valueOf('currency'),
     extractionConfidence: document.extractionConfidence,

@@ -1,5 +1,6 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import { resolveDocumentProfile } from '@korvano/shared/metadata/document-profile.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
@@ -106,8 +107,8 @@ export function buildPreview(
   });
   const missingFields = [...missing, ...buildAskedFields(asked, context)];
   const expiryDays = daysUntil(document.expiryDate, now);
-  const { paymentDueDate } = resolved.values;
-  const isPaymentDue = paymentDueDate !== undefined && paymentDueDate === document.expiryDate;
+  const dayToPay = dayToPayIn(resolved.values);
+  const isPaymentDue = dayToPay === 'expiryDate';
   const quality = describeQuality(document, options, expiryDays);
   return {
     version: PREVIEW_VERSION,
@@ -122,8 +123,11 @@ export function buildPreview(
     financials,
     missingFields,
     actionItems: buildActionItems({
-      expiryDays: options.isDateSettled ? null : expiryDays,
-      isPaymentDue,
+      paymentDays:
+        dayToPay && !options.isDateSettled ? daysUntil(resolved.values['paymentDueDate'], now) : null,
+      expiryDays: isPaymentDue || options.isDateSettled ? null : expiryDays,
+      isDateDoubtful:
+        quality.reviewRequired && resolved.fields[dayToPay ?? 'expiryDate']?.status === 'needs_review',
       reviewRequired: quality.reviewRequired,
       missingCount: missingFields.length,
       labelsToCheck: labelsToCheck(options.extractionPolicy, resolved),

@@ -6,8 +6,10 @@ export const LAST_DAYS = ['expiryDate', 'renewalDate'] as const;
 
 export type LastDay = (typeof LAST_DAYS)[number];
 
-/** The one of the two that is the day to pay, by the values of the one record. */
-export function dayToPayIn(values: Readonly<Record<string, string | undefined>>): LastDay | undefined {
-  const payment = values['paymentDueDate'];
+/** The one of the two that is the day to pay. */
+export function dayToPayIn(
+  values: Readonly<Partial<Record<LastDay | 'paymentDueDate', string | null | undefined>>>,
+): LastDay | undefined {
+  const payment = values.paymentDueDate;
   return payment ? LAST_DAYS.find((key) => values[key] === payment) : undefined;
 }

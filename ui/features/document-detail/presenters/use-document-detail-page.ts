@@ -1,7 +1,7 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { DOCUMENT_PREVIEW_TYPES } from '@korvano/shared/documents/preview-types.ts';
-import { daysUntilIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
-import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
+import { daysUntilIsoDate, effectiveAlertDate } from '@korvano/shared/expiry/expiry-policy.ts';
+import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type { ConfidenceGroups } from '@korvano/shared/metadata/metadata-presentation/confidence-bands.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { useMemo, useState } from 'react';
@@ -105,6 +105,7 @@ function describeDetail(detail: DocumentDetail) {
     ? { label: processingOverview.label, tone: 'neutral' }
     : describeReviewBadge(detail.status);
   const title = withWrittenDays(readFieldValue(detail, 'documentTitle')) || detail.originalName;
+  const dayToPay = dayToPayIn(detail);
   const { trustedMetadata, retryTelemetry } = detail;
   const provider = readFieldValue(detail, 'providerName');
   // Until somebody has looked into a document, nothing is known of it and nothing is missing. What an earlier reading
@@ -166,11 +167,11 @@ function describeDetail(detail: DocumentDetail) {
         (processingOverview.state === 'failed' ? '' : hindrance || processingHealthSummary),
       displayType: detail.docType && detail.docType !== 'Other' ? documentKindOf(detail) : 'Unclassified',
       provider,
-      expiryDate: formatDate(detail.expiryDate),
-      isPaymentDue: endsWithPayment(preview.facts, detail.expiryDate),
-      isDealtWith: detail.standing.isDealtWith,
+      paymentDueDate: formatDate(detail.paymentDueDate),
+      isPaid: detail.standing.isDealtWith && detail.paymentDueDate === effectiveAlertDate(detail),
+      expiryDate: dayToPay === 'expiryDate' ? '' : formatDate(detail.expiryDate),
       isExpired: (daysUntilIsoDate(detail.expiryDate, new Date()) ?? 0) < 0,
-      renewalDate: formatDate(detail.renewalDate),
+      renewalDate: dayToPay === 'renewalDate' ? '' : formatDate(detail.renewalDate),
     }),
     attentionCards,
     actionItems: preview.actionItems,
@@ -192,10 +193,13 @@ function describeDetail(detail: DocumentDetail) {
 }
 
 /** The fields to check, where it is known of each detail whether it is sure; those of a cloud reading are not judged so. */
-function judgedFieldsOf({ extractionPolicy }: DocumentDetail): readonly string[] | undefined {
+function judgedFieldsOf(detail: DocumentDetail): readonly string[] | undefined {
+  const { extractionPolicy } = detail;
   if (!extractionPolicy) return undefined;
   const { fieldsToCheck, reviewRequired } = extractionPolicy;
-  return reviewRequired && fieldsToCheck.length === 0 ? undefined : fieldsToCheck;
+  if (reviewRequired && fieldsToCheck.length === 0) return undefined;
+  const dayToPay = dayToPayIn(detail);
+  return fieldsToCheck.map((field) => (field === dayToPay ? 'paymentDueDate' : field));
 }
 
 /** Whether there is something to look at before the details are relied on; empty until they have been read. */
