@@ -1,6 +1,7 @@
+import { isFieldNotApplicableForLabel } from '@korvano/shared/document-schema/document-catalogue.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
+import { dayToPayIn, LAST_DAYS } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import { resolveDocumentProfile } from '@korvano/shared/metadata/document-profile.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
@@ -22,6 +23,8 @@ import { isSameText } from '../readings/settled-decisions.ts';
 import { buildActionItems, countDays } from './completeness/action-items.ts';
 import { buildAskedFields, buildCompleteness, buildMissingFields } from './completeness/completeness.ts';
 import { buildCompletenessContext } from './completeness/completeness-context.ts';
+import { isFieldMarkedNotPresent } from './completeness/field-presence.ts';
+import { findLastDayAsked } from './completeness/last-day-asked.ts';
 import {
   daysUntil,
   findEvidenceLine,
@@ -99,11 +102,29 @@ export function buildPreview(
     confirmedFields: confirmedFieldsOf(resolved),
   });
   const unsettledFields = buildMissingFields(context);
-  const missing = unsettledFields.filter(({ id }) => !hasValue(resolved, id));
+  const missing = unsettledFields.filter(
+    ({ id }) => !hasValue(resolved, id) && !isFieldNotApplicableForLabel(findings.subtype, id.slice(8)),
+  );
   const offered = new Set(missing.map(({ id }) => inputOf(id)));
-  const asked = (options.extractionPolicy?.detailsToCheck ?? []).filter(({ field }) => {
+  const lastDay = findLastDayAsked(
+    {
+      text,
+      kind: findings.subtype,
+      issueDate: resolved.values['issueDate'] ?? '',
+      hasLastDay: LAST_DAYS.some((key) => resolved.values[key]),
+    },
+    now,
+  );
+  const wanted = [
+    ...(options.extractionPolicy?.detailsToCheck ?? []),
+    ...(lastDay ? [{ field: lastDay, label: metadataFieldRegistry.getField(lastDay)?.label ?? '' }] : []),
+  ];
+  const asked = wanted.filter(({ field }) => {
     const input = inputOf(`missing_${field}`);
-    return input !== undefined && !offered.has(input) && !resolved.values[input];
+    if (!input || offered.has(input) || resolved.values[input] || isFieldMarkedNotPresent(field, context))
+      return false;
+    offered.add(input);
+    return true;
   });
   const missingFields = [...missing, ...buildAskedFields(asked, context)];
   const expiryDays = daysUntil(document.expiryDate, now);

@@ -92,6 +92,12 @@ const exportProblem = (failure: unknown): string =>
     ? 'Export is not ready in this running dev session. Please restart Korvano and try again.'
     : 'Unable to export Smart document metadata. Please try again.';
 
+/** What the page says of a paper that is ready but for the day that it is kept for. */
+const MISSING_DAYS: Readonly<Record<string, ReviewBadge>> = {
+  missing_expiryDate: { label: 'No Expiry Date', tone: 'neutral' },
+  missing_paymentDueDate: { label: 'No Day to Pay', tone: 'neutral' },
+};
+
 /** Everything on the page that follows from the record. */
 function describeDetail(detail: DocumentDetail) {
   const preview = detail.metadataPreview ?? buildFallbackSnapshot(detail);
@@ -100,10 +106,6 @@ function describeDetail(detail: DocumentDetail) {
   const processingOverview = buildProcessingOverview(detail, areas);
   const hindrance = hindranceIn(areas) ?? '';
   const isReading = isInProgress(detail);
-  // There is nothing to review before the document has been read.
-  const reviewBadge: ReviewBadge = isReading
-    ? { label: processingOverview.label, tone: 'neutral' }
-    : describeReviewBadge(detail.status);
   const title = withWrittenDays(readFieldValue(detail, 'documentTitle')) || detail.originalName;
   const dayToPay = dayToPayIn(detail);
   const { trustedMetadata, retryTelemetry } = detail;
@@ -122,8 +124,14 @@ function describeDetail(detail: DocumentDetail) {
       !(detail.standing.newer && action === 'start_renewal') &&
       (isAsked || id !== 'fill_missing'),
   );
-  // What a paper doesn't print is no task, but without its end nobody can be reminded.
-  const missingFields = preview.missingFields.filter(({ id }) => isAsked || id === 'missing_expiryDate');
+  // What a paper doesn't print is no task, but without its last day nobody can be reminded.
+  const missingDay = preview.missingFields.find(({ id }) => Object.hasOwn(MISSING_DAYS, id));
+  const missingFields = isAsked ? preview.missingFields : missingDay ? [missingDay] : [];
+  // There is nothing to review before the document has been read.
+  const reviewBadge: ReviewBadge = isReading
+    ? { label: processingOverview.label, tone: 'neutral' }
+    : (isKnown && !isAsked && missingDay && MISSING_DAYS[missingDay.id]) ||
+      describeReviewBadge(detail.status);
   const attentionCards = isKnown ? buildAttentionCards({ actionItems, missingFields }) : [];
   const display = buildMetadataDisplayModel({ detail, metadataPreview: preview });
   const detailGroups = arrangeDetailRows(
@@ -162,7 +170,7 @@ function describeDetail(detail: DocumentDetail) {
       trustedMetadata,
       trustedFieldCount: trustedMetadata?.fields.length ?? 0,
       reviewNote:
-        (isKnown && describeDoubts(detail, detailGroups)) ||
+        (isKnown && describeDoubts(detail, detailGroups, preview.missingFields.length > 0)) ||
         // The banner above gives the reason.
         (processingOverview.state === 'failed' ? '' : hindrance || processingHealthSummary),
       displayType: detail.docType && detail.docType !== 'Other' ? documentKindOf(detail) : 'Unclassified',
@@ -203,13 +211,16 @@ function judgedFieldsOf(detail: DocumentDetail): readonly string[] | undefined {
 }
 
 /** Whether there is something to look at before the details are relied on; empty until they have been read. */
-function describeDoubts(detail: DocumentDetail, { high, medium, low }: ConfidenceGroups): string {
+function describeDoubts(
+  detail: DocumentDetail,
+  { high, medium, low }: ConfidenceGroups,
+  isIncomplete: boolean,
+): string {
   if (!isProcessingAtRest(detail) || high.length + medium.length + low.length === 0) return '';
   const doubtful = medium.length + low.length;
   if (doubtful > 0) return `${countOf(doubtful, 'detail')} to check below.`;
-  return statusOf(detail) === 'needs_review'
-    ? 'A key detail was not found.'
-    : 'All details were read clearly.';
+  if (statusOf(detail) === 'needs_review') return 'A key detail was not found.';
+  return isIncomplete ? 'Some details were not found.' : 'All details were read clearly.';
 }
 
 /** What keeps the document from being read. */
