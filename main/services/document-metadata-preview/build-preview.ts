@@ -111,6 +111,7 @@ export function buildPreview(
       text,
       kind: findings.subtype,
       issueDate: resolved.values['issueDate'] ?? '',
+      hasAmount: Boolean(resolved.values['amount']),
       hasLastDay: LAST_DAYS.some((key) => resolved.values[key]),
     },
     now,

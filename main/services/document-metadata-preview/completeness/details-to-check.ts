@@ -127,6 +127,7 @@ export function findDetailsToCheck(
       text,
       kind: isSure('documentSubtype') ? textOf(verdictOf('documentSubtype')['value']) : '',
       issueDate: textOf(verdictOf('issueDate')['value']),
+      hasAmount: isFilled(verdictOf('amount')),
       hasLastDay: [...REMINDED].some((field) => isFilled(verdictOf(field))),
     },
     now,

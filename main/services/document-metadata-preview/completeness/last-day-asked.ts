@@ -13,6 +13,7 @@ export interface DatedPaper {
   /** The most precise name of what it is; empty while that is in doubt. */
   readonly kind: string;
   readonly issueDate: string;
+  readonly hasAmount: boolean;
   readonly hasLastDay: boolean;
 }
 
@@ -24,7 +25,7 @@ const UNPAID_DAYS = 90;
 const ASKING_LENGTH = 20_000;
 /** Papers that name a sum and ask nobody for it. */
 const ASKS_FOR_NOTHING =
-  /\b(?:receipt|statement|quotation|quote|estimate|credit note|confirmation|certificate)\b/i;
+  /\b(?:receipt|record|statement|quotation|quote|estimate|note|confirmation|certificate)\b/i;
 /** The money goes by itself, has gone, or comes back. */
 const IS_SETTLED = new RegExp(
   [
@@ -49,10 +50,14 @@ export function doesKindEnd(kind: string): boolean {
   );
 }
 
-function isUnpaidBill({ text, kind, issueDate }: DatedPaper, now: Date): boolean {
+function isUnpaidBill({ text, kind, issueDate, hasAmount }: DatedPaper, now: Date): boolean {
   if (issueDate && issueDate < (addDaysIso(localIsoDate(now), -UNPAID_DAYS) ?? '')) return false;
   const head = text.slice(0, ASKING_LENGTH);
   if (ASKS_FOR_NOTHING.test(kind) || IS_SETTLED.test(head) || isTillReceipt(head) || tellsOfPay(head))
     return false;
-  return Number(readTotalDue(head)?.value ?? 0) > 0;
+  const total = readTotalDue(head);
+  // An invoice that doesn't say so was often paid at once.
+  return total
+    ? Number(total.value) > 0
+    : hasAmount && findDocumentsByTerm(kind)[0]?.profileId === 'utility_bill';
 }
