@@ -14,6 +14,7 @@ import { EFFECTIVE_ALERT_DATE_SQL } from './alert-date-sql.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
+import { storeKnownColumns } from './documents/known-columns.ts';
 import { IS_SILENT_SQL } from './organization/paper-standing.ts';
 
 /** What a person did about the reminder of one date. Dates are YYYY-MM-DD. */
@@ -186,6 +187,7 @@ export class ReminderRepository {
         // The clock may have gone back since the stored action.
         actedAt ?? (stored > now ? stored : now),
       );
+      storeKnownColumns(this.#db, documentId);
       this.#audit.logAuditEvent(`reminder_${action}`, documentId, {
         expiryDate: date,
         snoozeUntil: until,
@@ -262,6 +264,7 @@ export class ReminderRepository {
   #forgetActions(documentId: string, date: string | null): ReminderActionResult {
     this.#db.transaction(() => {
       this.#db.run('DELETE FROM reminder_actions WHERE document_id = ?', documentId);
+      storeKnownColumns(this.#db, documentId);
       this.#audit.logAuditEvent('reminder_reset', documentId, { expiryDate: date || null });
     });
     return { ok: true };

@@ -110,7 +110,12 @@ test('an alert that was dealt with comes back from the page, and nothing is said
   });
   const { expiryDate } = sampleDetail();
   await openDocument(
-    () => sampleDetail({ paymentDueDate: expiryDate, standing: { copies: [], newer: null, isDealtWith } }),
+    () =>
+      sampleDetail({
+        paymentDueDate: expiryDate,
+        isPaid: isDealtWith,
+        standing: { copies: [], newer: null, isDealtWith },
+      }),
     {},
     { reminders: { reset } },
   );

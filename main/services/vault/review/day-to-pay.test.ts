@@ -83,6 +83,27 @@ test('a policy may end, be renewed and be paid on three days, and the first one 
   ]);
 });
 
+test.each([
+  ['read', () => read({ expiryDate: THIRD, renewalDate: FIRST }, FIRST)],
+  [
+    'given by hand',
+    () => {
+      read({ expiryDate: THIRD });
+      save({ paymentDueDate: FIRST });
+    },
+  ],
+])(
+  'once a policy is paid its end rings, until the payment is brought back: its day was %s',
+  (_how, prepare) => {
+    prepare();
+    expect(alert()).toEqual([FIRST, true]);
+    vault.store.ackReminder(id);
+    expect(alert()).toEqual([THIRD, false]);
+    vault.store.resetReminder(id);
+    expect(alert()).toEqual([FIRST, true]);
+  },
+);
+
 test('a bill that is given an end keeps its day to pay, also when that was only sent along', () => {
   read({ expiryDate: FIRST }, FIRST);
   save({

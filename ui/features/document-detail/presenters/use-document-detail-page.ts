@@ -1,6 +1,6 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { DOCUMENT_PREVIEW_TYPES } from '@korvano/shared/documents/preview-types.ts';
-import { daysUntilIsoDate, effectiveAlertDate } from '@korvano/shared/expiry/expiry-policy.ts';
+import { daysUntilIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type { ConfidenceGroups } from '@korvano/shared/metadata/metadata-presentation/confidence-bands.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -122,6 +122,7 @@ function describeDetail(detail: DocumentDetail) {
     ({ id, tone, action }) =>
       tone !== 'secure' &&
       !(detail.standing.newer && action === 'start_renewal') &&
+      !(detail.isPaid && action === 'mark_paid') &&
       (isAsked || id !== 'fill_missing'),
   );
   // What a paper doesn't print is no task, but without its last day nobody can be reminded.
@@ -176,7 +177,7 @@ function describeDetail(detail: DocumentDetail) {
       displayType: detail.docType && detail.docType !== 'Other' ? documentKindOf(detail) : 'Unclassified',
       provider,
       paymentDueDate: formatDate(detail.paymentDueDate),
-      isPaid: detail.standing.isDealtWith && detail.paymentDueDate === effectiveAlertDate(detail),
+      isPaid: detail.isPaid,
       expiryDate: dayToPay === 'expiryDate' ? '' : formatDate(detail.expiryDate),
       isExpired: (daysUntilIsoDate(detail.expiryDate, new Date()) ?? 0) < 0,
       renewalDate: dayToPay === 'renewalDate' ? '' : formatDate(detail.renewalDate),

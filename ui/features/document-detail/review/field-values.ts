@@ -9,8 +9,8 @@ export function readFieldValue(detail: DocumentDetail, key: MetadataFieldKey): s
 }
 
 /** Once it is paid, nothing is due any more. */
-export const dueLabelOf = ({ standing }: Pick<DocumentDetail, 'standing'>): string =>
-  standing.isDealtWith ? 'Due Date' : 'Payment Due';
+export const dueLabelOf = ({ isPaid }: Pick<DocumentDetail, 'isPaid'>): string =>
+  isPaid ? 'Due Date' : 'Payment Due';
 
 export interface PrimaryIdentifier {
   readonly label: string;

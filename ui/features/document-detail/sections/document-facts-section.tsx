@@ -7,7 +7,7 @@ import type { ReviewBadge } from '../overview/readiness.ts';
 import { dueLabelOf } from '../review/field-values.ts';
 
 export interface DocumentFactsSectionProps {
-  detail: Pick<DocumentDetail, 'expiryDate' | 'fileType' | 'paymentDueDate' | 'standing'>;
+  detail: Pick<DocumentDetail, 'expiryDate' | 'fileType' | 'isPaid' | 'paymentDueDate'>;
   formattedCreatedAt: string;
   reviewBadge: ReviewBadge;
 }
