@@ -148,8 +148,6 @@ export function buildPreview(
       paymentDays:
         dayToPay && !options.isDateSettled ? daysUntil(resolved.values['paymentDueDate'], now) : null,
       expiryDays: isPaymentDue || options.isDateSettled ? null : expiryDays,
-      isDateDoubtful:
-        quality.reviewRequired && resolved.fields[dayToPay ?? 'expiryDate']?.status === 'needs_review',
       reviewRequired: quality.reviewRequired,
       missingCount: missingFields.length,
       labelsToCheck: labelsToCheck(options.extractionPolicy, resolved),
@@ -298,11 +296,12 @@ function describePayment(days: number): string {
 
 /** What is not there at all is asked for as missing, not to be checked. */
 function labelsToCheck(policy: PreviewOptions['extractionPolicy'], { values }: ResolvedMetadata): string[] {
+  const dayToPay = dayToPayIn(values);
   const isThere = (field: string) =>
     Boolean(values[field === 'primaryIdentifier' ? 'primaryIdentifierValue' : field]);
   return (policy?.detailsToCheck ?? [])
     .filter(({ field }) => isThere(field))
-    .map(({ label }) => label)
+    .map(({ field, label }) => (field === dayToPay ? 'Payment Due' : label))
     .filter(Boolean);
 }
 

@@ -6,8 +6,6 @@ export interface ActionInput {
   readonly paymentDays: number | null;
   /** Until the document expires, likewise: a bill is paid, not renewed. */
   readonly expiryDays: number | null;
-  /** Nobody is sure of the next of the two, and the person is asked to look. */
-  readonly isDateDoubtful: boolean;
   readonly reviewRequired: boolean;
   readonly missingCount: number;
   /** What the person should compare with the paper. */
@@ -21,9 +19,6 @@ export function buildActionItems(input: ActionInput): ActionItem[] {
     ...(paymentDays === null ? [] : paymentItems(paymentDays)),
     ...(expiryDays === null ? [] : renewalItems(expiryDays)),
   ];
-  const [next] = items;
-  if (next && input.isDateDoubtful)
-    items[0] = { ...next, detail: `${next.detail} Compare this date with the paper.` };
   if (reviewRequired && labelsToCheck.length > 0) {
     items.push({
       id: 'check_details',
