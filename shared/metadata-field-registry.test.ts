@@ -48,13 +48,13 @@ describe('rows of either review surface', () => {
 });
 
 it('derives every other list from the one list of fields', () => {
-  expect(registry.fields).toHaveLength(36);
+  expect(registry.fields).toHaveLength(37);
   expect(registry.canonicalFieldGroups).toHaveLength(25);
   expect(registry.grammarFieldKeys).toHaveLength(30);
   expect(registry.qualityFieldKeys).toHaveLength(24);
-  expect(registry.reviewScalarFieldKeys).toHaveLength(25);
+  expect(registry.reviewScalarFieldKeys).toHaveLength(26);
   expect(registry.comparisonFieldDefs).toHaveLength(18);
-  expect(Object.keys(registry.missingFieldInputMap)).toHaveLength(28);
+  expect(Object.keys(registry.missingFieldInputMap)).toHaveLength(29);
   expect(Object.keys(registry.qualityFieldInputMap)).toHaveLength(24);
   expect(registry.qualityFieldInputMap.partyDecision).toBe('ownerName');
   expect(registry.partyRoleFieldKeys).toEqual({

@@ -56,7 +56,7 @@ const fieldsByKey = new Map<string, MetadataFieldDefinition>(fields.map((field) 
 const captions = indexCaptions(canonicalFieldGroups);
 
 const qualityFieldKeys = keysWhere((field) => field.quality === true);
-const dateFieldKeys = keysWhere((field) => field.type === 'date') as readonly DateFieldKey[];
+const dateFieldKeys = keysWhere((field) => field.previewId !== undefined) as readonly DateFieldKey[];
 
 /**
  * The one list of metadata fields. Every other list of fields derives from it, in its order. No operation
@@ -79,6 +79,7 @@ export const metadataFieldRegistry = Object.freeze({
   reviewScalarFieldKeys: keysWhere(
     (field) => field.review === true && ['string', 'date', 'number'].includes(field.type),
   ),
+  /** The dates that are read. */
   dateFieldKeys,
   /** The dates as the metadata preview lists them. */
   datePreviewFields: deepFreeze(fields.flatMap(toDatePreviewField)),

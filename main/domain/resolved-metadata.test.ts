@@ -33,7 +33,7 @@ test('each field is answered by the strongest store that knows it, and lists wha
     amount: '0',
     expiryDate: '2030-01-01',
   });
-  expect(governedKeys).toHaveLength(25);
+  expect(governedKeys).toHaveLength(26);
 });
 
 test('confirmations that were switched off count for nothing', () => {

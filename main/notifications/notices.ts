@@ -18,6 +18,7 @@ export interface ExpiringItem {
   readonly daysUntilExpiry?: number | null;
   /** The date is the last day to pay. */
   readonly isPaymentDue?: boolean;
+  readonly isDateDoubtful?: boolean;
 }
 
 /** Tells of documents that wait to be read. */
@@ -132,7 +133,13 @@ export function expiryNotice(item: ExpiringItem, windowKey: string): NewNotifica
     type: 'expiry_reminder',
     severity: days === null || days > 7 ? 'info' : days > 1 ? 'warning' : 'critical',
     title: `${task} ${isOver ? 'overdue' : formatDueLabel(days)}: ${nameOf(item)}`,
-    body: [item.providerName?.trim(), describeEnd(item)].filter(Boolean).join(' • '),
+    body: [
+      item.providerName?.trim(),
+      describeEnd(item),
+      item.isDateDoubtful && 'Compare this date with the paper',
+    ]
+      .filter(Boolean)
+      .join(' • '),
     route: `/alerts?focus=${encodeURIComponent(item.id)}`,
     documentId: item.id,
     dedupeKey: `expiry:${item.id}:${item.expiryDate ?? ''}:${windowKey}`,

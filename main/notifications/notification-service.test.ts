@@ -149,4 +149,6 @@ test('an expiry is told the more urgently the nearer it is', () => {
     title: 'Payment overdue: Passport.pdf',
     body: expect.stringMatching(/Was due (?!2026-03-09).*2026$/),
   });
+  const inDoubt = expiryNotice({ ...bill, daysUntilExpiry: 3, isDateDoubtful: true }, '7');
+  expect(inDoubt.body).toMatch(/Due .*2026 • Compare this date with the paper$/);
 });

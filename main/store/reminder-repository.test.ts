@@ -35,21 +35,27 @@ test('candidates are live documents with a date within the window, whatever rais
   ]);
 });
 
-test('a bill is due on its last day to pay, and ends on any other date', () => {
+test('a bill is due on its last day to pay, which nobody compares twice with the paper, and ends on any other date', () => {
   const due = inDays(5);
   const { db, reminders } = openReminders({
-    bill: { expiry_date: due },
-    'bill that a person dated': { expiry_date: inDays(6) },
+    bill: { expiry_date: due, review_required: 0 },
+    'bill in doubt': { expiry_date: due, review_required: 1 },
+    'bill that a person dated': { expiry_date: inDays(6), review_required: 1 },
   });
-  for (const id of ['bill', 'bill that a person dated'])
+  for (const id of ['bill', 'bill in doubt', 'bill that a person dated'])
     db.run(
-      `INSERT INTO document_facts (id, document_id, fact_key, label, value, created_at, updated_at)
-       VALUES (?, ?, 'payment_due_date', 'Payment Due Date', ?, '', '')`,
+      `INSERT INTO document_facts (id, document_id, fact_key, label, value, status, created_at, updated_at)
+       VALUES (?, ?, 'payment_due_date', 'Payment Due Date', ?, 'needs_review', '', '')`,
       `due-${id}`,
       id,
       due,
     );
-  expect(reminders.listReminderCandidates().map(({ isPaymentDue }) => isPaymentDue)).toEqual([true, false]);
+  const alerts = reminders.listReminderCandidates();
+  expect(alerts.map(({ id, isPaymentDue, isDateDoubtful }) => [id, isPaymentDue, isDateDoubtful])).toEqual([
+    ['bill', true, false],
+    ['bill in doubt', true, true],
+    ['bill that a person dated', false, false],
+  ]);
 });
 
 test('an alert tells papers apart whose names say nothing, also where an earlier build packed what is known', () => {

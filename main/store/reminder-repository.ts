@@ -14,6 +14,7 @@ import { EFFECTIVE_ALERT_DATE_SQL } from './alert-date-sql.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
+import { storeKnownColumns } from './documents/known-columns.ts';
 import { IS_SILENT_SQL } from './organization/paper-standing.ts';
 
 /** What a person did about the reminder of one date. Dates are YYYY-MM-DD. */
@@ -34,9 +35,10 @@ export interface ReminderActionResult {
   readonly skipped?: true;
 }
 
-type AlertRow = Omit<AlertItem, 'dateKind' | 'reviewRequired' | 'isPaymentDue'> & {
+type AlertRow = Omit<AlertItem, 'dateKind' | 'reviewRequired' | 'isPaymentDue' | 'isDateDoubtful'> & {
   readonly reviewRequired: number;
   readonly isPaymentDue: number;
+  readonly isDateDoubtful: number;
 };
 
 const READ_TOGETHER = 20;
@@ -55,7 +57,10 @@ const alertsFrom = (firstTable: string, actions: string) => `
     d.status, d.expiry_date AS expiryDate, d.renewal_date AS renewalDate, d.review_required AS reviewRequired,
     act.action AS reminderAction, act.snooze_until AS reminderSnoozeUntil, ${EFFECTIVE_ALERT_DATE_SQL} AS alertDate,
     EXISTS (SELECT 1 FROM document_facts due WHERE due.document_id = d.id AND due.fact_key = 'payment_due_date'
-      AND due.value = ${EFFECTIVE_ALERT_DATE_SQL}) AS isPaymentDue
+      AND due.value = ${EFFECTIVE_ALERT_DATE_SQL}) AS isPaymentDue,
+    d.review_required = 1 AND EXISTS (SELECT 1 FROM document_facts doubt WHERE doubt.document_id = d.id
+      AND doubt.fact_key IN ('payment_due_date', 'expiry_date', 'renewal_date') AND doubt.status = 'needs_review'
+      AND doubt.value = ${EFFECTIVE_ALERT_DATE_SQL}) AS isDateDoubtful
   FROM ${firstTable} CROSS JOIN documents d INDEXED BY idx_documents_searched ${actions}
   WHERE ${RAISES_ALERTS}`;
 const ALERTS_OF_DOCUMENTS = alertsFrom(
@@ -182,6 +187,7 @@ export class ReminderRepository {
         // The clock may have gone back since the stored action.
         actedAt ?? (stored > now ? stored : now),
       );
+      storeKnownColumns(this.#db, documentId);
       this.#audit.logAuditEvent(`reminder_${action}`, documentId, {
         expiryDate: date,
         snoozeUntil: until,
@@ -251,12 +257,14 @@ export class ReminderRepository {
       dateKind: alertDateKind(row, row.alertDate) ?? 'expiry',
       reviewRequired: row.reviewRequired === 1,
       isPaymentDue: row.isPaymentDue === 1,
+      isDateDoubtful: row.isDateDoubtful === 1,
     }));
   }
 
   #forgetActions(documentId: string, date: string | null): ReminderActionResult {
     this.#db.transaction(() => {
       this.#db.run('DELETE FROM reminder_actions WHERE document_id = ?', documentId);
+      storeKnownColumns(this.#db, documentId);
       this.#audit.logAuditEvent('reminder_reset', documentId, { expiryDate: date || null });
     });
     return { ok: true };

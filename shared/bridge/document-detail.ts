@@ -32,6 +32,9 @@ export interface DocumentDetail {
   readonly issueDate: string | null;
   readonly expiryDate: string | null;
   readonly renewalDate: string | null;
+  /** It stands as one of the two before, too. */
+  readonly paymentDueDate: string | null;
+  readonly isPaid: boolean;
   /** 0 is an amount. */
   readonly amount: number | null;
   readonly currency: string | null;

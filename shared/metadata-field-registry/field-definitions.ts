@@ -191,6 +191,8 @@ export const FIELD_DEFINITIONS = [
     quality: true,
     previewId: 'renewal_date',
   },
+  // No reader has it: a day to pay that was read stands as the document's end or renewal, with a fact that says so.
+  { key: 'paymentDueDate', label: 'Payment Due', type: 'date', category: 'key_dates', review: true },
   {
     key: 'dateOfBirth',
     label: 'Date of Birth',

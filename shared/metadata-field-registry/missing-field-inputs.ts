@@ -8,6 +8,7 @@ export const MISSING_FIELD_INPUTS = {
   missing_issueOrGeneratedDate: 'issueDate',
   missing_expiryDate: 'expiryDate',
   missing_renewalDate: 'renewalDate',
+  missing_paymentDueDate: 'paymentDueDate',
   missing_dateOfBirth: 'dateOfBirth',
   missing_generatedDate: 'generatedDate',
   missing_statementPeriod: 'statementStartDate',

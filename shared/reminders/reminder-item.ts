@@ -28,6 +28,8 @@ type DocumentFacts = Pick<
 export interface DocumentAlert extends DocumentFacts, AlertDates {
   /** The date is the last day to pay. */
   readonly isPaymentDue?: boolean;
+  /** It was read, but not for certain, and nobody has compared it with the paper. */
+  readonly isDateDoubtful?: boolean;
   /** What kind of paper it is, more precisely than its type, and the number it is known by. */
   readonly documentSubtype?: string | null;
   readonly documentNumber?: string | null;

@@ -38,8 +38,8 @@ export type HitSource = 'metadata' | 'exact' | 'keyword' | 'semantic';
 export interface UnifiedResultDocument extends SearchResultDocument {
   /** Set for a document in the trash, which only a search that asks for it finds. */
   readonly deletedAt: string | null;
-  /** Its expiry date is the last day to pay it: it is due then, and doesn't expire. */
-  readonly isPaymentDue: boolean;
+  /** The one of its last days on which it is due, and doesn't end. */
+  readonly paymentDueDate: string | null;
   readonly matchDecision: 'match';
   readonly matchStrength: MatchStrength;
   /** 100, 85, 65 or 40. */

@@ -1,5 +1,5 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { readSearchedFacts, SEARCHED_FACT_KEYS } from '@korvano/shared/metadata/searched-facts.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { coerceAmount } from '@korvano/shared/metadata/value-coercion.ts';
@@ -57,6 +57,7 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
     metadataCore: core,
     trustedMetadata,
     dateDecision: reliability['dates'],
+    documentFacts: facts,
   }).values;
   const fact = (...keys: readonly string[]) =>
     facts.find(({ factKey }) => keys.includes(factKey.toLowerCase()))?.value ?? '';
@@ -66,7 +67,10 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
   );
   const searched = (key: string, ...others: readonly string[]) =>
     fact(key, ...others) || (earlier.get(key) ?? '');
-  const paymentDue = searched('payment_due_date', 'due_date').slice(0, 10);
+  // Where a person said that there is none, the text isn't asked.
+  const paymentDue = isClearedByPerson(core, 'paymentDueDate')
+    ? ''
+    : known['paymentDueDate'] || searched('payment_due_date', 'due_date').slice(0, 10);
   const subtype = known['documentSubtype'] || textOf(document.docType);
   // A fine, or a paper that names a last day to pay, asks for its amount, unless something else is known of it.
   const isBilled =

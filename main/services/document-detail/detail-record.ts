@@ -97,6 +97,7 @@ export function readStoredMetadata(store: DocumentStoreService, document: Docume
     metadataCore: titled,
     trustedMetadata: trusted,
     dateDecision: reliability['dates'],
+    documentFacts: store.listDocumentFactValues(document.id),
   });
   const core = withKnownValues(titled, known);
   return {
@@ -135,6 +136,7 @@ export function buildDetail(
 
   const info = getTrustedOverrideInfo(trusted, new Date());
   const valueOf = (key: MetadataFieldKey): string | null => known.values[key] ?? null;
+  const paymentDueDate = valueOf('paymentDueDate');
   const fileType = formatFileType(document.extension, document.originalName);
 
   const detail: Omit<DocumentDetail, 'metadataPreview'> = {
@@ -153,6 +155,8 @@ export function buildDetail(
     issueDate: valueOf('issueDate'),
     expiryDate: valueOf('expiryDate'),
     renewalDate: valueOf('renewalDate'),
+    paymentDueDate,
+    isPaid: paymentDueDate !== null && store.getReminderAction(id, paymentDueDate)?.action === 'ack',
     amount: numberOf(valueOf('amount')),
     currency: valueOf('currency'),
     extractionConfidence: document.extractionConfidence,

@@ -1,6 +1,6 @@
 import type { SuggestedQuestion } from '@korvano/shared/bridge/document-detail.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
+import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textIn } from './detail-texts.ts';
@@ -106,7 +106,8 @@ const DATE_QUESTIONS = [
 
 const PAYMENT_QUESTION = { id: 'due_date', label: 'When is it due?', question: 'When is this due?' };
 
-function dateQuestions({ document, decisions, facts }: AskedPaper, base: number): SuggestedQuestion[] {
+function dateQuestions({ document, decisions, known }: AskedPaper, base: number): SuggestedQuestion[] {
+  const dayToPay = dayToPayIn(known.values);
   const { dates } = decisions;
   return DATE_QUESTIONS.flatMap(([kind, field, question]) => {
     if (!document[field] || !isDateFieldReliable(dates, field, base)) return [];
@@ -117,7 +118,7 @@ function dateQuestions({ document, decisions, facts }: AskedPaper, base: number)
       question,
       confidence: Math.max(base, confidenceOf(decided ?? base)),
       reason: `${kind}_date_reliable`,
-      ...(field === 'expiryDate' && endsWithPayment(facts, document.expiryDate) && PAYMENT_QUESTION),
+      ...(field === dayToPay && PAYMENT_QUESTION),
     };
   });
 }

@@ -1,6 +1,7 @@
+import { isFieldNotApplicableForLabel } from '@korvano/shared/document-schema/document-catalogue.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
+import { dayToPayIn, LAST_DAYS } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import { resolveDocumentProfile } from '@korvano/shared/metadata/document-profile.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
@@ -22,6 +23,8 @@ import { isSameText } from '../readings/settled-decisions.ts';
 import { buildActionItems, countDays } from './completeness/action-items.ts';
 import { buildAskedFields, buildCompleteness, buildMissingFields } from './completeness/completeness.ts';
 import { buildCompletenessContext } from './completeness/completeness-context.ts';
+import { isFieldMarkedNotPresent } from './completeness/field-presence.ts';
+import { findLastDayAsked } from './completeness/last-day-asked.ts';
 import {
   daysUntil,
   findEvidenceLine,
@@ -61,13 +64,14 @@ export function buildPreview(
   limits: PreviewLimits,
   now: Date,
 ): MetadataPreview {
-  const resolved = resolveDocumentMetadata({ ...options, document: stored });
+  const documentFacts =
+    options.documentFacts ?? stored.documentFacts ?? membersOf(options.metadataCore).facts;
+  const resolved = resolveDocumentMetadata({ ...options, document: stored, documentFacts });
   const core = withKnownValues(membersOf(options.metadataCore), resolved);
   const document = { ...stored, ...columnsOf(core, stored) };
   const text = textOf(document.rawText);
   const withoutDay = emptyDates(resolved);
-  const known = normalizeFacts(options.documentFacts ?? document.documentFacts ?? core.facts);
-  const facts = known.filter(({ factKey }) => !withoutDay.has(factKey));
+  const facts = normalizeFacts(documentFacts).filter(({ factKey }) => !withoutDay.has(factKey));
   const identifiers = isClearedByPerson(core, IDENTIFIER)
     ? []
     : resolveIdentifiers(document, options.identifierDecision, limits.maxIdentifiers);
@@ -98,15 +102,35 @@ export function buildPreview(
     confirmedFields: confirmedFieldsOf(resolved),
   });
   const unsettledFields = buildMissingFields(context);
-  const missing = unsettledFields.filter(({ id }) => !hasValue(resolved, id));
+  const missing = unsettledFields.filter(
+    ({ id }) => !hasValue(resolved, id) && !isFieldNotApplicableForLabel(findings.subtype, id.slice(8)),
+  );
   const offered = new Set(missing.map(({ id }) => inputOf(id)));
-  const asked = (options.extractionPolicy?.detailsToCheck ?? []).filter(({ field }) => {
+  const lastDay = findLastDayAsked(
+    {
+      text,
+      kind: findings.subtype,
+      issueDate: resolved.values['issueDate'] ?? '',
+      hasAmount: Boolean(resolved.values['amount']),
+      hasLastDay: LAST_DAYS.some((key) => resolved.values[key]),
+    },
+    now,
+  );
+  const wanted = [
+    ...(options.extractionPolicy?.detailsToCheck ?? []),
+    ...(lastDay ? [{ field: lastDay, label: metadataFieldRegistry.getField(lastDay)?.label ?? '' }] : []),
+  ];
+  const asked = wanted.filter(({ field }) => {
     const input = inputOf(`missing_${field}`);
-    return input !== undefined && !offered.has(input) && !resolved.values[input];
+    if (!input || offered.has(input) || resolved.values[input] || isFieldMarkedNotPresent(field, context))
+      return false;
+    offered.add(input);
+    return true;
   });
   const missingFields = [...missing, ...buildAskedFields(asked, context)];
   const expiryDays = daysUntil(document.expiryDate, now);
-  const isPaymentDue = endsWithPayment(facts, document.expiryDate);
+  const dayToPay = dayToPayIn(resolved.values);
+  const isPaymentDue = dayToPay === 'expiryDate';
   const quality = describeQuality(document, options, expiryDays);
   return {
     version: PREVIEW_VERSION,
@@ -121,8 +145,9 @@ export function buildPreview(
     financials,
     missingFields,
     actionItems: buildActionItems({
-      expiryDays: options.isDateSettled ? null : expiryDays,
-      isPaymentDue,
+      paymentDays:
+        dayToPay && !options.isDateSettled ? daysUntil(resolved.values['paymentDueDate'], now) : null,
+      expiryDays: isPaymentDue || options.isDateSettled ? null : expiryDays,
       reviewRequired: quality.reviewRequired,
       missingCount: missingFields.length,
       labelsToCheck: labelsToCheck(options.extractionPolicy, resolved),
@@ -271,11 +296,12 @@ function describePayment(days: number): string {
 
 /** What is not there at all is asked for as missing, not to be checked. */
 function labelsToCheck(policy: PreviewOptions['extractionPolicy'], { values }: ResolvedMetadata): string[] {
+  const dayToPay = dayToPayIn(values);
   const isThere = (field: string) =>
     Boolean(values[field === 'primaryIdentifier' ? 'primaryIdentifierValue' : field]);
   return (policy?.detailsToCheck ?? [])
     .filter(({ field }) => isThere(field))
-    .map(({ label }) => label)
+    .map(({ field, label }) => (field === dayToPay ? 'Payment Due' : label))
     .filter(Boolean);
 }
 

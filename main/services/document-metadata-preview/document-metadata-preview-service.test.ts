@@ -217,6 +217,16 @@ test.each([
   expect(summary).not.toMatch(/expir/);
 });
 
+test('a passport asks for its end until a person says that there is none', () => {
+  const passport = { ...profile('identity_document'), documentSubtype: 'Passport' };
+  const asksForEnd = (metadataCore: object) =>
+    preview({ docType: 'Identity' }, { metadataCore }).missingFields.some(
+      ({ id }) => id === 'missing_expiryDate',
+    );
+  const fieldStates = { expiryDate: { state: 'not_present' } };
+  expect([asksForEnd(passport), asksForEnd({ ...passport, fieldStates })]).toEqual([true, false]);
+});
+
 test('a value that waits to be checked is not missing', () => {
   const fieldQuality = { ownerName: { status: 'needs_review', confidence: 0.5 } };
   const ownerDecision = { value: 'Happy Traveler', reviewRequired: true, confidence: 0.5 };

@@ -2,6 +2,7 @@ import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { assignDateRoles } from '@korvano/shared/metadata/date-metadata/date-role-assignment.ts';
 import { extractDateSignals } from '@korvano/shared/metadata/date-metadata/date-signals.ts';
+import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type { PreviewDate, Urgency } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
@@ -70,8 +71,10 @@ class DateList {
   }
 }
 
-function addResolvedDates(dates: DateList, { fields }: ResolvedMetadata): void {
-  for (const { key, id, label } of DATE_FIELD_KEYS) dates.add(id, label, fields[key]?.value, fields[key]);
+function addResolvedDates(dates: DateList, { fields, values }: ResolvedMetadata): void {
+  const dayToPay = dayToPayIn(values);
+  for (const { key, id, label } of DATE_FIELD_KEYS)
+    dates.add(id, key === dayToPay ? 'Payment Due' : label, fields[key]?.value, fields[key]);
 }
 
 function addStoredDates(dates: DateList, document: JsonRecord, context: DateContext): void {

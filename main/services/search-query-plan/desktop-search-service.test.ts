@@ -54,7 +54,7 @@ const idsOf = (page: UnifiedResultPage) => page.results.map(({ id }) => id);
 
 test('a bill is due on its last day to pay, and a passport expires', async () => {
   const { search } = openSearch();
-  const isDue = async (query: string) => (await search(query)).results[0]?.isPaymentDue;
+  const isDue = async (query: string) => (await search(query)).results[0]?.paymentDueDate !== null;
   expect([await isDue('dentist'), await isDue('lea')]).toEqual([true, false]);
 });
 

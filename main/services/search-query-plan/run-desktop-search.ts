@@ -242,14 +242,14 @@ function showDocuments(
       documentTitle,
       documentSubtype: known.subtype || null,
     });
-    const { deletedAt, expiryDate } = document;
-    const isPaymentDue = Boolean(expiryDate) && known.fields['paymentDue'] === expiryDate;
+    const { deletedAt } = document;
+    const paymentDueDate = String(known.fields['paymentDue'] ?? '') || null;
     return toResultDocument(
       { ...hit, evidence },
       {
         dto,
         deletedAt,
-        isPaymentDue,
+        paymentDueDate,
         isPossible: uncertain.has(hit.id),
         provenance,
       },

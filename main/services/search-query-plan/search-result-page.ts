@@ -25,10 +25,10 @@ export function toResultDocument(
   {
     dto,
     deletedAt,
-    isPaymentDue,
+    paymentDueDate,
     isPossible,
     provenance,
-  }: Pick<UnifiedResultDocument, 'deletedAt' | 'isPaymentDue' | 'isPossible'> & {
+  }: Pick<UnifiedResultDocument, 'deletedAt' | 'paymentDueDate' | 'isPossible'> & {
     readonly dto: SearchDocumentDto;
     readonly provenance: Provenance;
   },
@@ -36,7 +36,7 @@ export function toResultDocument(
   // Many times faster than to spread the one into the other.
   return Object.assign({}, dto, matchStrength(hit, isPossible ? 'approximate' : provenance), {
     deletedAt,
-    isPaymentDue,
+    paymentDueDate,
     isPossible,
     searchScore: hit.score,
     matchDecision: 'match' as const,

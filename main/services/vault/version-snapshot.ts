@@ -6,7 +6,6 @@ import { ROW_DETAILS } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { TIER, userOwnedFields, withProvenance } from '@korvano/shared/sync/metadata-tier.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
 import { ALL_FACTS } from '../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import {
@@ -16,6 +15,7 @@ import {
   serializeItem,
 } from '../../store/item-serializer.ts';
 import { nextEditStamp } from '../edit-stamp.ts';
+import { readKnownMetadata } from '../readings/known-metadata.ts';
 import { customMetadataOf, normalizeCustomMetadataRows } from './review/custom-metadata.ts';
 
 const CORE = 'metadata_core_v1';
@@ -52,12 +52,7 @@ export function buildVersionSnapshot(
 ): JsonRecord {
   const contentOf = (type: string) => store.getDocumentAnnotationByType(document.id, type)?.content;
   const [core, confirmed] = [contentOf(CORE), contentOf(TRUSTED)];
-  const { values } = resolveDocumentMetadata({
-    document,
-    metadataCore: core,
-    trustedMetadata: confirmed,
-    dateDecision: membersOf(contentOf('extraction_reliability_v1'))['dates'],
-  });
+  const { values } = readKnownMetadata(store, document);
   return serializeItem({
     ...Object.fromEntries(ROW_KEYS.map((key) => [key, document[key]])),
     details: values,

@@ -1,11 +1,13 @@
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import { isContentFact } from '@korvano/shared/duplicates/comparison-metadata-fields.ts';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import {
   type CanonicalFact,
   canonicalizeAndMergeDocumentFacts,
   type IdentifierContext,
 } from '@korvano/shared/metadata/canonical-document-facts.ts';
 import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
+import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { forgetVerdicts } from '../organization/kept-verdicts.ts';
@@ -64,6 +66,16 @@ const LIST_FACTS = `
     confidence DESC, label, rowid
   LIMIT ?`;
 
+const DAY_TO_PAY = {
+  factKey: 'payment_due_date',
+  label: 'Payment Due Date',
+  category: 'date',
+  valueType: 'date',
+  confidence: 1,
+  source: 'manual_review',
+  status: 'accepted',
+} as const;
+
 interface EarlierFact {
   readonly id: string;
   readonly evidence_quote: string | null;
@@ -81,13 +93,16 @@ export function documentFacts(
   const listDocumentFacts = (documentId: string, limit?: number) =>
     rowsOf(documentId, limit).map((row) => toStoredFact(row, store.cipher));
 
+  const coreOf = (documentId: string) =>
+    store.getDocumentAnnotationByType(documentId, 'metadata_core_v1')?.content ?? {};
+
   const buildIdentifierContext = (documentId: string): IdentifierContext => {
     const row = store.db.get<{ docType: string | null; name: string; providerName: string | null }>(
       `SELECT doc_type AS docType, original_name AS name, provider_name AS providerName FROM documents
        WHERE id = ? AND deleted_at IS NULL`,
       documentId,
     );
-    const core = store.getDocumentAnnotationByType(documentId, 'metadata_core_v1')?.content ?? {};
+    const core = coreOf(documentId);
     return {
       docType: textOf(core['docType']) || row?.docType,
       documentSubtype: textOf(core['documentSubtype']),
@@ -141,9 +156,10 @@ export function documentFacts(
           )
           .map((row) => [row.id, row]),
       );
-      const incoming = preserveAcceptedIdentifiers
+      const read = preserveAcceptedIdentifiers
         ? [...facts, ...personsFactsMissingFrom(documentId, facts)]
         : facts;
+      const incoming = withPersonsDayToPay(read, coreOf(documentId));
       const merged = canonicalizeAndMergeDocumentFacts(incoming, buildIdentifierContext(documentId));
       refuseLostEvidence(merged, incoming, earlier);
       const rows = distinctRows(merged, (fact, survivingId) => {
@@ -168,6 +184,14 @@ export function documentFacts(
 
 /** No reading finds what a person added themselves, so none replaces it. */
 const isOwnDetail = ({ fact_key }: FactRow): boolean => fact_key.startsWith(CUSTOM_FIELD_PREFIX);
+
+/** Alerts tell by this fact what is to be paid. Where a person has named the day, or said that there is none, no other counts. */
+function withPersonsDayToPay(facts: readonly FactInput[], core: JsonRecord): readonly FactInput[] {
+  const value = isByPerson(core, 'paymentDueDate') ? textOf(core['paymentDueDate']) : '';
+  if (!value && !isClearedByPerson(core, 'paymentDueDate')) return facts;
+  const others = facts.filter(({ factKey }) => factKey !== DAY_TO_PAY.factKey);
+  return value ? [...others, { ...DAY_TO_PAY, value }] : others;
+}
 
 function isReviewedIdentifier({ category, status, source }: FactRow): boolean {
   return (

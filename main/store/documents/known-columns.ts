@@ -38,7 +38,14 @@ const GUESS = 'is_subtype_guess';
 const SELECT_ROW = `SELECT ${NAMES.join(', ')}, ${GUESS} FROM documents WHERE id = ?`;
 const UPDATE_ROW = `UPDATE documents SET ${[...NAMES, GUESS].map((name) => `${name} = @${name}`).join(', ')}`;
 
-/** Part of every write to one of those annotations. The row of a document that nothing has read stands for itself. */
+const PAID_DAYS = `SELECT done.expiry_date FROM reminder_actions done JOIN document_facts due
+  ON due.document_id = done.document_id AND due.fact_key = 'payment_due_date' AND due.value = done.expiry_date
+  WHERE done.document_id = ? AND done.action = 'ack'`;
+
+/**
+ * Part of every write to one of those annotations, and of what a person does about a reminder. The row of a document that
+ * nothing has read stands for itself.
+ */
 export function storeKnownColumns(db: DatabaseHandle, documentId: string): void {
   const contents = db.all<{ type: string; content: string }>(
     `SELECT annotation_type AS type, content_json AS content FROM document_annotations
@@ -58,12 +65,31 @@ export function storeKnownColumns(db: DatabaseHandle, documentId: string): void 
   const known: Record<string, SqlValue> = Object.fromEntries(
     NAMES.map((name) => [name, COLUMNS[name][1](values[COLUMNS[name][0]] ?? '')]),
   );
+  // What only the row knows stays there.
+  if (Object.hasOwn(stored.get('metadata_core_v1') ?? {}, 'renewalDate') || values['paymentDueDate'])
+    known['renewal_date'] = nextDay(db, documentId, known, dayOf(values['paymentDueDate'] ?? ''));
   known[GUESS] = Number(isSubtypeGuessed(stored.get('metadata_core_v1')));
   const changed = [...NAMES, GUESS].filter((name) => row[name] !== known[name]);
   if (changed.length === 0) return;
   db.run(`${UPDATE_ROW} WHERE id = @id`, { ...known, id: documentId });
   // Phones and the search entry know the owner from the annotations.
   if (changed.some((name) => name !== 'owner_name' && name !== GUESS)) touchSearchedDocument(db, documentId);
+}
+
+/**
+ * A policy may end, be renewed and be paid on three days. Of the last two the row has the one that comes first, and none
+ * that was paid: the end would never be told of behind it.
+ */
+function nextDay(
+  db: DatabaseHandle,
+  documentId: string,
+  { renewal_date: renewal = null, expiry_date: expiry }: Record<string, SqlValue>,
+  payment: string | null,
+): SqlValue {
+  const days = [renewal, payment !== expiry && payment].filter((day) => typeof day === 'string').sort();
+  if (!expiry || days.length === 0) return days[0] ?? null;
+  const paid = db.column<string>(PAID_DAYS, documentId);
+  return days.find((day) => !paid.includes(day)) ?? null;
 }
 
 /** A reader was in doubt, and no person has said since that the paper is of that kind. */

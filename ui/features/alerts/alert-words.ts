@@ -47,7 +47,9 @@ export function describeAlert(item: ReminderItem, isBlurred = false): string {
           item.documentSubtype || (item.docType !== 'Other' && item.docType),
           item.providerName,
           !isBlurred && item.documentNumber && `ID: ${item.documentNumber}`,
-          item.reviewRequired && 'Some details still to check',
+          item.isDateDoubtful
+            ? 'Compare this date with the paper'
+            : item.reviewRequired && 'Some details still to check',
         ];
   return [`${verbOf(item)} ${formatDate(item.alertDate)}`, ...facts].filter(Boolean).join(FACT_SEPARATOR);
 }

@@ -31,7 +31,7 @@ test('what ends next stands first, and an archived alert can be brought back', a
   const reset = vi.fn(async () => ({ ok: true }));
   let archived: object[] = [];
   let items = [
-    alert('old', -400, { isPaymentDue: true }),
+    alert('old', -400, { isPaymentDue: true, isDateDoubtful: true, reviewRequired: true }),
     alert('late', -2, { docType: 'Insurance', documentSubtype: 'Car Insurance', documentNumber: 'KV 77' }),
     alert('soon', 5),
     alert('far', 90),
@@ -55,7 +55,7 @@ test('what ends next stands first, and an archived alert can be brought back', a
     'Expires Jan 2, 2027',
     'Expires Jan 2, 2027',
     'Expired Jan 2, 2027 · Car Insurance · ID: KV 77',
-    'Payment was due Jan 2, 2027',
+    'Payment was due Jan 2, 2027 · Compare this date with the paper',
   ]);
 
   await press('More actions for late.pdf');

@@ -128,12 +128,13 @@ function ask(name: keyof typeof PAPERS, question: string): string | null {
   const rawText = [...Object.entries(core), [label, value], ['Total', amount]]
     .map((row) => row.join(': '))
     .join('\n');
+  const documentFacts = due ? [{ factKey: 'payment_due_date', value: due }] : [];
   const paper = {
     document: { id: 'd', originalName: 'Scan.pdf', docType, rawText },
-    known: resolveDocumentMetadata({ metadataCore }),
+    known: resolveDocumentMetadata({ metadataCore, documentFacts }),
     core: {},
     decisions: {},
-    facts: due ? [{ factKey: 'payment_due_date', value: due }] : [],
+    facts: documentFacts,
   } as unknown as AskedPaper;
   return answerFromRecord(question, paper)?.answer ?? null;
 }

@@ -1,7 +1,7 @@
 import type { PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
+import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import { itemsOf } from '@korvano/shared/metadata/document-facts/items-of.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
@@ -43,7 +43,7 @@ const RECORD_FIELDS: Readonly<Record<SingleField, readonly [key: string, name: s
   issue_date: ['issueDate', 'issue date'],
   expiry_date: ['expiryDate', 'expiry date'],
   renewal_date: ['renewalDate', 'renewal date'],
-  due_date: ['expiryDate', 'due date'],
+  due_date: ['paymentDueDate', 'due date'],
   amount: ['amount', 'primary amount'],
 };
 const NUMBER = 'primaryIdentifierValue';
@@ -51,14 +51,12 @@ const CONFIRMED: readonly string[] = ['trusted_metadata_v1', 'manual_review'];
 const DECISIONS = { amount: 'financial', ownerName: 'owner', primaryLocation: 'location' } as const;
 const DEFAULT_CONFIDENCE = 0.75;
 
-/** Null where the field is empty or in doubt. */
+/** Null where the field is empty or in doubt. A bill is due on its last day, and doesn't expire. */
 export function tellField(field: SingleField, paper: AskedPaper): ToldField | null {
-  const { known, facts } = paper;
+  const { known } = paper;
   const [key, name] = RECORD_FIELDS[field];
   const resolved = known.fields[key];
-  // A bill is due on its last day, and doesn't expire.
-  const isDue = endsWithPayment(facts, known.values['expiryDate']);
-  if (!resolved || (key === 'expiryDate' && isDue !== (field === 'due_date'))) return null;
+  if (!resolved || key === dayToPayIn(known.values)) return null;
   if (isInDoubt(key, paper)) return null;
   const isSum = key === 'amount';
   const told = describe(paper, {
@@ -137,7 +135,8 @@ const decisionOf = (key: string, { decisions }: AskedPaper) =>
 export function isInDoubt(key: string, paper: AskedPaper): boolean {
   if (isByPerson(key, paper)) return false;
   const { known, core } = paper;
-  return [known.fields[key], membersOf(core['fieldQuality'])[key], decisionOf(key, paper)].some((one) => {
+  const judged = (key === 'paymentDueDate' && dayToPayIn(known.values)) || key;
+  return [known.fields[key], membersOf(core['fieldQuality'])[judged], decisionOf(key, paper)].some((one) => {
     const { status, reviewRequired } = membersOf(one);
     return status === 'needs_review' || reviewRequired === true;
   });

@@ -2,10 +2,10 @@ import { CRITICAL_DAYS, SOON_DAYS } from '@korvano/shared/expiry/expiry-policy.t
 import type { ActionItem } from '@korvano/shared/metadata/records/metadata-preview.ts';
 
 export interface ActionInput {
-  /** Until the document's expiry date; null without one, and when nothing is to be done about it. */
+  /** Until the last day to pay; null without one, and when nothing is to be done about it. */
+  readonly paymentDays: number | null;
+  /** Until the document expires, likewise: a bill is paid, not renewed. */
   readonly expiryDays: number | null;
-  /** Whether that date is the last day to pay: a bill is paid, not renewed. */
-  readonly isPaymentDue: boolean;
   readonly reviewRequired: boolean;
   readonly missingCount: number;
   /** What the person should compare with the paper. */
@@ -14,9 +14,11 @@ export interface ActionInput {
 
 /** What the person should do next, the most urgent first. */
 export function buildActionItems(input: ActionInput): ActionItem[] {
-  const { expiryDays, isPaymentDue, reviewRequired, missingCount, labelsToCheck } = input;
-  const datedItems = isPaymentDue ? paymentItems : renewalItems;
-  const items = expiryDays === null ? [] : datedItems(expiryDays);
+  const { paymentDays, expiryDays, reviewRequired, missingCount, labelsToCheck } = input;
+  const items = [
+    ...(paymentDays === null ? [] : paymentItems(paymentDays)),
+    ...(expiryDays === null ? [] : renewalItems(expiryDays)),
+  ];
   if (reviewRequired && labelsToCheck.length > 0) {
     items.push({
       id: 'check_details',

@@ -127,6 +127,10 @@ const MISSING_FIELD_GUIDANCE: Readonly<Record<string, Partial<Guidance>>> = {
     whyItMatters: 'Without this date Korvano cannot remind you in time to renew.',
     howToFix: 'Open Review and add the date, or mark it as not on the document.',
   },
+  paymentDueDate: {
+    whyItMatters: 'Without this date Korvano cannot remind you in time to pay.',
+    howToFix: 'Open Review and add the date, or mark it as not on the document.',
+  },
   statementPeriod: { whyItMatters: 'The period shows whether a statement is missing between two others.' },
   policyIdentifier: IDENTIFIER_GUIDANCE,
   accountIdentifier: IDENTIFIER_GUIDANCE,

@@ -6,6 +6,7 @@ import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.t
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DetailToCheck } from '../../../domain/review-decision.ts';
 import { completenessRulesOf } from './completeness-rules.ts';
+import { findLastDayAsked } from './last-day-asked.ts';
 
 /** What was read of a document, as a reader gives it or as it is stored. */
 export interface CheckedReading {
@@ -82,7 +83,7 @@ const isPrivateLetter = (profileId: string, text: string): boolean =>
 export function findDetailsToCheck(
   text: string,
   reading: CheckedReading,
-  { isTextUnsure = false }: { readonly isTextUnsure?: boolean } = {},
+  { isTextUnsure = false, now = new Date() }: { readonly isTextUnsure?: boolean; readonly now?: Date } = {},
 ): readonly DetailToCheck[] {
   const quality = membersOf(reading.fieldQuality);
   const profileId = textOf(membersOf(reading.documentProfile)['id']);
@@ -121,6 +122,17 @@ export function findDetailsToCheck(
     const isTold = isFilled(verdictOf(field)) && (isKey(field) || isReliedOn(field, reading));
     if (!found.has(field) && (isTold || REMINDED.has(field))) found.set(field, labelOf(field));
   }
+  const asked = findLastDayAsked(
+    {
+      text,
+      kind: isSure('documentSubtype') ? textOf(verdictOf('documentSubtype')['value']) : '',
+      issueDate: textOf(verdictOf('issueDate')['value']),
+      hasAmount: isFilled(verdictOf('amount')),
+      hasLastDay: [...REMINDED].some((field) => isFilled(verdictOf(field))),
+    },
+    now,
+  );
+  if (asked && !found.has(asked)) found.set(asked, labelOf(asked));
   return [...found].map(([field, label]) => ({ field, label }));
 }
 

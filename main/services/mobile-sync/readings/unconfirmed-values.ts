@@ -1,10 +1,13 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type { Stamp } from '@korvano/shared/sync/logical-clock.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
-import { isBlank } from '@korvano/shared/text/text-forms.ts';
+import { isBlank, textOf } from '@korvano/shared/text/text-forms.ts';
+import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import { settleReadingDecisions } from '../../readings/settled-decisions.ts';
 
 const CORE = 'metadata_core_v1';
@@ -29,12 +32,16 @@ export function storeUnconfirmedValues(
     const tier = wireNumber(membersOf(earlier[key])['tier']) || TIER.HEURISTIC;
     return [key, { tier, ...stamp, updatedAt: at }];
   });
-  const changed = {
+  const changed: JsonRecord = {
     ...core,
     ...Object.fromEntries(taken),
     fieldProvenance: { ...earlier, ...Object.fromEntries(provenance) },
   };
+  const document = store.getListedDocument(documentId);
+  const dayToPay = document && dayToPayIn(readKnownMetadata(store, document).values);
   store.upsertDocumentAnnotation(documentId, CORE, changed);
+  if (dayToPay && textOf(changed[dayToPay]) !== document[dayToPay])
+    moveDayToPay(store, documentId, textOf(changed[dayToPay]));
   const reliability = contentOf(RELIABILITY);
   if (!reliability) return;
   const isSettled = (field: string) => taken.some(([key]) => key === field);
@@ -44,4 +51,16 @@ export function storeUnconfirmedValues(
     RELIABILITY,
     settleReadingDecisions(reliability, { isSettled, former }, changed),
   );
+}
+
+/** The bill is still one, whose day has changed. */
+function moveDayToPay(store: DocumentStoreService, documentId: string, value: string): void {
+  const facts = store
+    .listDocumentFacts(documentId, ALL_FACTS)
+    .map((fact) =>
+      fact.factKey === 'payment_due_date'
+        ? { ...fact, value, normalizedValue: value, evidenceQuote: null }
+        : fact,
+    );
+  store.replaceDocumentFacts(documentId, facts);
 }

@@ -4,9 +4,11 @@ import { withReviewProvenance } from '@korvano/shared/metadata/confirmed-fields.
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
+import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import { settleReadingDecisions } from '../../readings/settled-decisions.ts';
 import { buildConfirmedRecord, normalizeReviewFieldStates } from './confirmed-record.ts';
 import { normalizeCustomMetadataRows } from './custom-metadata.ts';
+import { withDayToPay } from './day-to-pay.ts';
 import {
   coreValue,
   isClaimed,
@@ -31,7 +33,8 @@ export function approveDocument(
   updates: unknown = {},
 ): DocumentRecord | null {
   return store.db.transaction(() => {
-    const sent = membersOf(updates);
+    const stored = store.getListedDocument(documentId);
+    const sent = withDayToPay(membersOf(updates), stored ? readKnownMetadata(store, stored).values : {});
     const submitted = submittedFieldsOf(sent);
     const approved = store.approveDocument(documentId, submitted);
     if (!approved) return null;

@@ -1,6 +1,6 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
+import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import {
   buildMetadataPresentationModel,
   type MetadataPresentationModel,
@@ -83,7 +83,7 @@ function standingOf(detail: DocumentDetail, fieldKey: string, fieldQuality: Json
       status: 'accepted',
       reason: 'manual_review' as const,
     };
-  const stated = membersOf(fieldQuality[fieldKey]);
+  const stated = membersOf(fieldQuality[readFieldOf(detail, fieldKey)]);
   // The field has a value now, whatever was missing when its quality was judged.
   const quality = ['missing', 'not_found'].includes(textOf(stated['status'])) ? {} : stated;
   const status = textOf(quality['status']) || 'accepted';
@@ -95,6 +95,10 @@ function standingOf(detail: DocumentDetail, fieldKey: string, fieldQuality: Json
     reason: 'extracted' as const,
   };
 }
+
+/** A day to pay was read as the document's end. */
+const readFieldOf = (detail: DocumentDetail, fieldKey: string): string =>
+  (fieldKey === 'paymentDueDate' && dayToPayIn(detail)) || fieldKey;
 
 function rowKeyOf(pair: MetadataPair, position: number): string {
   if (!isCustomPair(pair)) return pair.fieldKey ?? '';
@@ -118,7 +122,7 @@ export function buildReviewedMetadataPreview(
     importantDates: [],
     identifiers: [],
     facts: preview.facts
-      .filter((fact) => fact.source !== 'manual_review' && !repeatsBill(fact, preview, detail))
+      .filter((fact) => fact.source !== 'manual_review' && !repeatsBill(fact, detail))
       .map((fact) =>
         fact.factKey === 'total_due'
           ? { ...fact, value: formatAmount(numberOf(fact.value), detail.currency) || fact.value }
@@ -127,7 +131,7 @@ export function buildReviewedMetadataPreview(
     aiSummaryFields: rows
       .filter(({ fieldKey }) => !(hasAmount && fieldKey === 'currency'))
       .map((row): PreviewRow => {
-        const before = stored.get(row.fieldKey);
+        const before = stored.get(readFieldOf(detail, row.fieldKey));
         const isSame = comparableAnyScript(before?.value) === comparableAnyScript(row.value);
         return {
           id: row.fieldKey || row.id,
@@ -144,14 +148,9 @@ export function buildReviewedMetadataPreview(
 }
 
 /** What a bill asks for, and until when, is its amount and its last day to pay under other names. */
-function repeatsBill(
-  { factKey, value }: PreviewFact,
-  { facts }: MetadataPreview,
-  detail: DocumentDetail,
-): boolean {
+function repeatsBill({ factKey, value }: PreviewFact, detail: DocumentDetail): boolean {
   if (factKey === 'total_due') return numberOf(value) === detail.amount;
-  const isDate = factKey === 'expiry_date' || factKey === 'payment_due_date';
-  return isDate && endsWithPayment(facts, detail.expiryDate);
+  return /^(?:expiry|renewal|payment_due)_date$/.test(factKey) && value === detail.paymentDueDate;
 }
 
 export function buildMetadataDisplayModel({

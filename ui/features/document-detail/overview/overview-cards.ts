@@ -27,17 +27,17 @@ export interface SummaryCardsInput {
   readonly reviewNote: string;
   readonly displayType: string;
   readonly provider: string;
+  readonly paymentDueDate: string;
+  readonly isPaid: boolean;
+  /** Empty when that is the day to pay, as the renewal is. */
   readonly expiryDate: string;
-  /** Whether that is the last day to pay. */
-  readonly isPaymentDue: boolean;
-  /** The person has paid, or has dealt with the end in another way. */
-  readonly isDealtWith: boolean;
   readonly isExpired: boolean;
   readonly renewalDate: string;
 }
 
 export function buildOverviewSummaryCards(input: SummaryCardsInput): readonly OverviewCard[] {
-  const { reviewBadge, trustedFieldCount, displayType, provider, expiryDate, renewalDate } = input;
+  const { reviewBadge, trustedFieldCount, displayType, provider, paymentDueDate, expiryDate, renewalDate } =
+    input;
   const isSecure = reviewBadge.tone === 'secure';
   const isReviewed = input.trustedMetadata?.active === true;
   const cards: readonly (OverviewCard | false)[] = [
@@ -56,24 +56,22 @@ export function buildOverviewSummaryCards(input: SummaryCardsInput): readonly Ov
       icon: 'description',
       meta: provider || 'Provider not detected',
     },
-    expiryDate !== '' &&
-      (input.isPaymentDue && input.isDealtWith
-        ? {
-            id: 'expiry',
-            label: 'Payment',
-            value: 'Paid',
-            icon: 'event_available',
-            tone: 'neutral',
-            meta: `Due ${expiryDate}`,
-          }
-        : {
-            id: 'expiry',
-            label: input.isPaymentDue ? 'Payment due' : input.isExpired ? 'Expired' : 'Expiry',
-            value: expiryDate,
-            icon: 'event',
-            tone: 'neutral',
-            meta: renewalDate && `Renewal ${renewalDate}`,
-          }),
+    paymentDueDate !== '' && {
+      id: 'payment_due',
+      label: input.isPaid ? 'Payment' : 'Payment due',
+      value: input.isPaid ? 'Paid' : paymentDueDate,
+      icon: input.isPaid ? 'event_available' : 'event',
+      tone: 'neutral',
+      meta: input.isPaid ? `Due ${paymentDueDate}` : '',
+    },
+    expiryDate !== '' && {
+      id: 'expiry',
+      label: input.isExpired ? 'Expired' : 'Expiry',
+      value: expiryDate,
+      icon: 'event',
+      tone: 'neutral',
+      meta: renewalDate && `Renewal ${renewalDate}`,
+    },
   ];
   return cards.filter((card) => card !== false);
 }
@@ -153,8 +151,9 @@ export function buildPartyAndIdentifierCards(
 
 export interface DateCardsInput {
   readonly issueDate: string;
+  readonly paymentDueDate: string;
+  readonly dueLabel: string;
   readonly expiryDate: string;
-  readonly expiryLabel: string;
   readonly renewalDate: string;
   readonly generatedDate: string;
   readonly statementPeriod: string;
@@ -172,7 +171,8 @@ export function buildDateCards(dates: DateCardsInput, shown: ShownValues): reado
   });
   return keepNew(shown, [
     card('issueDate', 'Issue Date', 'event_available'),
-    { ...card('expiryDate', dates.expiryLabel, 'event_busy'), tone: 'neutral' },
+    card('paymentDueDate', dates.dueLabel, 'event_busy'),
+    card('expiryDate', 'Expiry Date', 'event_busy'),
     card('renewalDate', 'Renewal Date', 'autorenew'),
     card('generatedDate', 'Generated Date', 'calendar_month'),
     card('statementPeriod', 'Statement Period', 'date_range', ['statementStartDate', 'statementEndDate']),

@@ -1,7 +1,7 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { DOCUMENT_PREVIEW_TYPES } from '@korvano/shared/documents/preview-types.ts';
 import { daysUntilIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
-import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
+import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type { ConfidenceGroups } from '@korvano/shared/metadata/metadata-presentation/confidence-bands.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { useMemo, useState } from 'react';
@@ -92,6 +92,12 @@ const exportProblem = (failure: unknown): string =>
     ? 'Export is not ready in this running dev session. Please restart Korvano and try again.'
     : 'Unable to export Smart document metadata. Please try again.';
 
+/** What the page says of a paper that is ready but for the day that it is kept for. */
+const MISSING_DAYS: Readonly<Record<string, ReviewBadge>> = {
+  missing_expiryDate: { label: 'No Expiry Date', tone: 'neutral' },
+  missing_paymentDueDate: { label: 'No Day to Pay', tone: 'neutral' },
+};
+
 /** Everything on the page that follows from the record. */
 function describeDetail(detail: DocumentDetail) {
   const preview = detail.metadataPreview ?? buildFallbackSnapshot(detail);
@@ -100,11 +106,8 @@ function describeDetail(detail: DocumentDetail) {
   const processingOverview = buildProcessingOverview(detail, areas);
   const hindrance = hindranceIn(areas) ?? '';
   const isReading = isInProgress(detail);
-  // There is nothing to review before the document has been read.
-  const reviewBadge: ReviewBadge = isReading
-    ? { label: processingOverview.label, tone: 'neutral' }
-    : describeReviewBadge(detail.status);
   const title = withWrittenDays(readFieldValue(detail, 'documentTitle')) || detail.originalName;
+  const dayToPay = dayToPayIn(detail);
   const { trustedMetadata, retryTelemetry } = detail;
   const provider = readFieldValue(detail, 'providerName');
   // Until somebody has looked into a document, nothing is known of it and nothing is missing. What an earlier reading
@@ -119,10 +122,17 @@ function describeDetail(detail: DocumentDetail) {
     ({ id, tone, action }) =>
       tone !== 'secure' &&
       !(detail.standing.newer && action === 'start_renewal') &&
+      !(detail.isPaid && action === 'mark_paid') &&
       (isAsked || id !== 'fill_missing'),
   );
-  // What a paper doesn't print is no task, but without its end nobody can be reminded.
-  const missingFields = preview.missingFields.filter(({ id }) => isAsked || id === 'missing_expiryDate');
+  // What a paper doesn't print is no task, but without its last day nobody can be reminded.
+  const missingDay = preview.missingFields.find(({ id }) => Object.hasOwn(MISSING_DAYS, id));
+  const missingFields = isAsked ? preview.missingFields : missingDay ? [missingDay] : [];
+  // There is nothing to review before the document has been read.
+  const reviewBadge: ReviewBadge = isReading
+    ? { label: processingOverview.label, tone: 'neutral' }
+    : (isKnown && !isAsked && missingDay && MISSING_DAYS[missingDay.id]) ||
+      describeReviewBadge(detail.status);
   const attentionCards = isKnown ? buildAttentionCards({ actionItems, missingFields }) : [];
   const display = buildMetadataDisplayModel({ detail, metadataPreview: preview });
   const detailGroups = arrangeDetailRows(
@@ -161,16 +171,16 @@ function describeDetail(detail: DocumentDetail) {
       trustedMetadata,
       trustedFieldCount: trustedMetadata?.fields.length ?? 0,
       reviewNote:
-        (isKnown && describeDoubts(detail, detailGroups)) ||
+        (isKnown && describeDoubts(detail, detailGroups, preview.missingFields.length > 0)) ||
         // The banner above gives the reason.
         (processingOverview.state === 'failed' ? '' : hindrance || processingHealthSummary),
       displayType: detail.docType && detail.docType !== 'Other' ? documentKindOf(detail) : 'Unclassified',
       provider,
-      expiryDate: formatDate(detail.expiryDate),
-      isPaymentDue: endsWithPayment(preview.facts, detail.expiryDate),
-      isDealtWith: detail.standing.isDealtWith,
+      paymentDueDate: formatDate(detail.paymentDueDate),
+      isPaid: detail.isPaid,
+      expiryDate: dayToPay === 'expiryDate' ? '' : formatDate(detail.expiryDate),
       isExpired: (daysUntilIsoDate(detail.expiryDate, new Date()) ?? 0) < 0,
-      renewalDate: formatDate(detail.renewalDate),
+      renewalDate: dayToPay === 'renewalDate' ? '' : formatDate(detail.renewalDate),
     }),
     attentionCards,
     actionItems: preview.actionItems,
@@ -192,20 +202,26 @@ function describeDetail(detail: DocumentDetail) {
 }
 
 /** The fields to check, where it is known of each detail whether it is sure; those of a cloud reading are not judged so. */
-function judgedFieldsOf({ extractionPolicy }: DocumentDetail): readonly string[] | undefined {
+function judgedFieldsOf(detail: DocumentDetail): readonly string[] | undefined {
+  const { extractionPolicy } = detail;
   if (!extractionPolicy) return undefined;
   const { fieldsToCheck, reviewRequired } = extractionPolicy;
-  return reviewRequired && fieldsToCheck.length === 0 ? undefined : fieldsToCheck;
+  if (reviewRequired && fieldsToCheck.length === 0) return undefined;
+  const dayToPay = dayToPayIn(detail);
+  return fieldsToCheck.map((field) => (field === dayToPay ? 'paymentDueDate' : field));
 }
 
 /** Whether there is something to look at before the details are relied on; empty until they have been read. */
-function describeDoubts(detail: DocumentDetail, { high, medium, low }: ConfidenceGroups): string {
+function describeDoubts(
+  detail: DocumentDetail,
+  { high, medium, low }: ConfidenceGroups,
+  isIncomplete: boolean,
+): string {
   if (!isProcessingAtRest(detail) || high.length + medium.length + low.length === 0) return '';
   const doubtful = medium.length + low.length;
   if (doubtful > 0) return `${countOf(doubtful, 'detail')} to check below.`;
-  return statusOf(detail) === 'needs_review'
-    ? 'A key detail was not found.'
-    : 'All details were read clearly.';
+  if (statusOf(detail) === 'needs_review') return 'A key detail was not found.';
+  return isIncomplete ? 'Some details were not found.' : 'All details were read clearly.';
 }
 
 /** What keeps the document from being read. */

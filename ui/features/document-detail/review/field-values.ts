@@ -1,5 +1,4 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
-import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
 import type { MetadataFieldKey } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 
 /** What is known of a field, in one text; empty when nothing is. */
@@ -9,16 +8,9 @@ export function readFieldValue(detail: DocumentDetail, key: MetadataFieldKey): s
   return (value || (key === 'docType' && detail.docType) || '').trim();
 }
 
-/** What the day on which the document ends is called: a bill is then due, everything else expires. */
-export function expiryLabelOf({
-  metadataPreview,
-  expiryDate,
-  standing,
-}: Pick<DocumentDetail, 'metadataPreview' | 'expiryDate' | 'standing'>): string {
-  if (!endsWithPayment(metadataPreview?.facts ?? [], expiryDate)) return 'Expiry Date';
-  // Once it is paid, nothing is due any more.
-  return standing.isDealtWith ? 'Due Date' : 'Payment Due';
-}
+/** Once it is paid, nothing is due any more. */
+export const dueLabelOf = ({ isPaid }: Pick<DocumentDetail, 'isPaid'>): string =>
+  isPaid ? 'Due Date' : 'Payment Due';
 
 export interface PrimaryIdentifier {
   readonly label: string;

@@ -4,13 +4,14 @@ import {
   type ReviewProvenance,
   type ReviewUpdates,
 } from '@korvano/shared/bridge/document-review.ts';
+import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type {
   MetadataFieldDefinition,
   MetadataFieldKey,
 } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import {
-  expiryLabelOf,
+  dueLabelOf,
   PLAIN_NUMBER_LABEL,
   readFieldValue,
   readPrimaryIdentifier,
@@ -48,6 +49,7 @@ const ORDER: readonly MetadataFieldKey[] = [
   'providerName',
   'ownerName',
   'issueDate',
+  'paymentDueDate',
   'expiryDate',
   'renewalDate',
   'amount',
@@ -88,9 +90,11 @@ export function buildMetadataPairs(
   detail: DocumentDetail,
   { customMetadata = detail.customMetadata }: { readonly customMetadata?: readonly CustomMetadataRow[] } = {},
 ): readonly MetadataPair[] {
+  const dayToPay = dayToPayIn(detail);
   const fields = METADATA_PAIR_FIELDS.flatMap((field): MetadataPair[] => {
-    const value = readFieldValue(detail, field.fieldKey);
-    const label = field.fieldKey === 'expiryDate' ? expiryLabelOf(detail) : field.label;
+    // It has a row of its own.
+    const value = field.fieldKey === dayToPay ? '' : readFieldValue(detail, field.fieldKey);
+    const label = field.fieldKey === 'paymentDueDate' ? dueLabelOf(detail) : field.label;
     return value ? [{ ...buildFieldPair({ ...field, label }), value }] : [];
   });
   const { label, value } = readPrimaryIdentifier(detail);

@@ -38,8 +38,8 @@ describe('the rows of a review', () => {
   });
 
   it('tell the last day to pay a bill and its sum once, by the names that the page has for them', () => {
-    const detail = sampleDetail();
-    const day = detail.expiryDate ?? '';
+    const day = '2027-02-15';
+    const detail = sampleDetail({ expiryDate: day, paymentDueDate: day });
     const fact = (factKey: string, label: string, value: string) => ({
       factKey,
       label,

@@ -1,12 +1,13 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
+import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import { StatusBadge } from '../../../components/status-badge.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { formatDate } from '../../shared/formats.ts';
 import type { ReviewBadge } from '../overview/readiness.ts';
-import { expiryLabelOf } from '../review/field-values.ts';
+import { dueLabelOf } from '../review/field-values.ts';
 
 export interface DocumentFactsSectionProps {
-  detail: Pick<DocumentDetail, 'expiryDate' | 'fileType' | 'metadataPreview' | 'standing'>;
+  detail: Pick<DocumentDetail, 'expiryDate' | 'fileType' | 'isPaid' | 'paymentDueDate'>;
   formattedCreatedAt: string;
   reviewBadge: ReviewBadge;
 }
@@ -26,7 +27,7 @@ export function DocumentFactsSection({ detail, formattedCreatedAt, reviewBadge }
           <dd>{formattedCreatedAt || 'Unknown'}</dd>
         </div>
         <div>
-          <dt>{expiryLabelOf(detail)}</dt>
+          <dt>{dayToPayIn(detail) === 'expiryDate' ? dueLabelOf(detail) : 'Expiry Date'}</dt>
           <dd>{formatDate(detail.expiryDate) || 'Not detected'}</dd>
         </div>
         <div>

@@ -1,5 +1,6 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
+import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { toneOf } from '../../../components/tones.ts';
 import { documentTypeLabel } from '../../shared/documents/document-words.ts';
@@ -11,7 +12,7 @@ import {
   type OverviewCard,
 } from '../overview/overview-cards.ts';
 import type { ReviewBadge } from '../overview/readiness.ts';
-import { expiryLabelOf, readFieldValue, readPrimaryIdentifier } from '../review/field-values.ts';
+import { dueLabelOf, readFieldValue, readPrimaryIdentifier } from '../review/field-values.ts';
 import { buildMetadataPairs, saysSomething } from '../review/metadata-pairs.ts';
 import {
   buildSnapshotEntityRows,
@@ -85,13 +86,15 @@ function partyCards(detail: DocumentDetail, preview: MetadataPreview): readonly 
 }
 
 function dateCards(detail: DocumentDetail): readonly OverviewCard[] {
+  const dayToPay = dayToPayIn(detail);
   const period = [detail.statementStartDate, detail.statementEndDate].map(formatDate).filter(Boolean);
   return buildDateCards(
     {
       issueDate: formatDate(detail.issueDate),
-      expiryDate: formatDate(detail.expiryDate),
-      expiryLabel: expiryLabelOf(detail),
-      renewalDate: formatDate(detail.renewalDate),
+      paymentDueDate: formatDate(detail.paymentDueDate),
+      dueLabel: dueLabelOf(detail),
+      expiryDate: dayToPay === 'expiryDate' ? '' : formatDate(detail.expiryDate),
+      renewalDate: dayToPay === 'renewalDate' ? '' : formatDate(detail.renewalDate),
       generatedDate: formatDate(detail.generatedDate),
       statementPeriod: period.join(' – '),
       trustedMetadata: detail.trustedMetadata,
@@ -120,6 +123,7 @@ const SHOWN_FIELDS: ReadonlySet<string> = new Set([
   'authorName',
   'primaryIdentifier',
   'issueDate',
+  'paymentDueDate',
   'expiryDate',
   'renewalDate',
   'generatedDate',

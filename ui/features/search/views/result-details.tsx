@@ -1,3 +1,4 @@
+import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type { UnifiedResultDocument } from '@korvano/shared/search/unified-search.ts';
 import { Button } from '../../../components/button.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
@@ -19,13 +20,14 @@ export interface ResultDetailsProps extends SearchPresenter {
 
 /** What is known of the one selected result, beside the others. */
 export function ResultDetails({ document, found, vm, actions }: ResultDetailsProps) {
+  const dayToPay = dayToPayIn(document);
   const facts = [
     ['Type', documentTypeLabel(document)],
     ['Issuer', document.providerName],
     ['Owner', document.ownerName],
     ['Issued', formatDate(document.issueDate)],
-    [document.isPaymentDue ? 'Due date' : 'Expires', formatDate(document.expiryDate)],
-    ['Renewal', formatDate(document.renewalDate)],
+    [dayToPay === 'expiryDate' ? 'Due date' : 'Expires', formatDate(document.expiryDate)],
+    [dayToPay === 'renewalDate' ? 'Due date' : 'Renewal', formatDate(document.renewalDate)],
     ['Location', placeOf(document, { vm })],
     ['Added', formatDate(document.importedAt)],
     ['File', [documentFormatLabel(document), formatFileSize(document.sizeBytes)].filter(Boolean).join(', ')],

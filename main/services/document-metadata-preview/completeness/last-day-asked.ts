@@ -1,0 +1,63 @@
+import {
+  fieldExpectationOf,
+  findDocumentsByTerm,
+} from '@korvano/shared/document-schema/document-catalogue.ts';
+import { addDaysIso, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
+import { tellsOfPay } from '@korvano/shared/metadata/financial-metadata/money-received.ts';
+import { readTotalDue } from '@korvano/shared/metadata/financial-metadata/total-due.ts';
+import { isTillReceipt } from '@korvano/shared/metadata/till-receipt/till-receipt.ts';
+
+/** What must be known of a paper to tell whether a last day is missing. Dates are YYYY-MM-DD. */
+export interface DatedPaper {
+  readonly text: string;
+  /** The most precise name of what it is; empty while that is in doubt. */
+  readonly kind: string;
+  readonly issueDate: string;
+  readonly hasAmount: boolean;
+  readonly hasLastDay: boolean;
+}
+
+export type AskedDay = 'expiryDate' | 'paymentDueDate';
+
+/** Nobody is asked by when an old bill had to be paid. */
+const UNPAID_DAYS = 90;
+/** A bill asks for its money on its first pages. */
+const ASKING_LENGTH = 20_000;
+/** Papers that name a sum and ask nobody for it. */
+const ASKS_FOR_NOTHING =
+  /\b(?:receipt|record|statement|quotation|quote|estimate|note|confirmation|certificate)\b/i;
+/** The money goes by itself, has gone, or comes back. */
+const IS_SETTLED = new RegExp(
+  [
+    String.raw`\b(?:direct debit|auto(?:matic)?[- ]?pay(?:ment)?s?|(?:will be|is) (?:automatically )?(?:collected|debited|charged|taken|deducted)|(?:paid|settled) in full|already (?:been )?paid|amount paid|payment received|thank you for your payment|in credit|credit balance|no payment (?:is )?(?:due|needed|required)|(?:nothing|not(?:hing)?) to pay|do not pay)\b`,
+    String.raw`\b(?:lastschrift|abgebucht|eingezogen|bereits bezahlt|dankend erhalten|guthaben|prélevée?s?|prélèvement|acquittée?|déjà payée?|incasso|afgeschreven|domiciliaci[óo]n|pagad[oa])\b`,
+  ].join('|'),
+  'i',
+);
+
+/** The last day that such a paper has and of which nobody can be reminded, since none is known. */
+export function findLastDayAsked(paper: DatedPaper, now: Date): AskedDay | undefined {
+  if (paper.hasLastDay) return undefined;
+  if (doesKindEnd(paper.kind)) return 'expiryDate';
+  return isUnpaidBill(paper, now) ? 'paymentDueDate' : undefined;
+}
+
+/** By every description of papers with that name. */
+export function doesKindEnd(kind: string): boolean {
+  const described = findDocumentsByTerm(kind);
+  return (
+    described.length > 0 && described.every((paper) => fieldExpectationOf(paper, 'expiryDate') === 'required')
+  );
+}
+
+function isUnpaidBill({ text, kind, issueDate, hasAmount }: DatedPaper, now: Date): boolean {
+  if (issueDate && issueDate < (addDaysIso(localIsoDate(now), -UNPAID_DAYS) ?? '')) return false;
+  const head = text.slice(0, ASKING_LENGTH);
+  if (ASKS_FOR_NOTHING.test(kind) || IS_SETTLED.test(head) || isTillReceipt(head) || tellsOfPay(head))
+    return false;
+  const total = readTotalDue(head);
+  // An invoice that doesn't say so was often paid at once.
+  return total
+    ? Number(total.value) > 0
+    : hasAmount && findDocumentsByTerm(kind)[0]?.profileId === 'utility_bill';
+}
