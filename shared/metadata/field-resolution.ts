@@ -40,6 +40,8 @@ export interface ResolutionContext {
   readonly originalName?: string | null;
   /** What the document says: the chosen names and numbers are held against it. */
   readonly text?: string;
+  /** The day of the reading, as an ISO date: nobody was born after it. */
+  readonly today?: string;
 }
 
 /** What the resolution writes. */
@@ -139,7 +141,7 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
         docType !== 'Other' || !HOLDERS_CREDENTIAL.test(`${key} ${evidence ?? ''}`),
     },
   );
-  const dates = resolveDates(extraction.dateDecision, extraction);
+  const dates = resolveDates(extraction.dateDecision, extraction, context.today);
   const financial = resolveFinancial(extraction.financialDecision, extraction);
 
   const refusals = [provider, owner, identifier].flatMap(({ unsafePromotion }) => unsafePromotion ?? []);
