@@ -1,9 +1,8 @@
-import { canBeName } from '../../names/can-be-name.ts';
 import { boundName } from '../../names/captured-name.ts';
 import { namesOnlyRoles } from '../../names/role-words.ts';
 import { cleanText } from '../../text/text-forms.ts';
-import { placeRejection } from '../primary-location/location-candidates.ts';
 import type { FactList } from './fact-list.ts';
+import { isSoundValue } from './sound-values.ts';
 
 const SCANNED_CHARACTERS = 50_000;
 const SHORTEST_LINE = 5;
@@ -49,6 +48,7 @@ interface CaptionedFact {
   readonly pattern: RegExp;
 }
 
+/** A dash stands behind a caption only where the line begins with it: "UniCredit Bank - HypoVereinsbank" is a name. */
 const captioned = (
   key: string,
   label: string,
@@ -59,7 +59,10 @@ const captioned = (
   key,
   label,
   category,
-  pattern: new RegExp(String.raw`\b(?:${captions})\s*[:\-]\s*(${value})`, 'giu'),
+  pattern: new RegExp(
+    String.raw`\b(?:${captions})(?:\s*:\s*|(?<=^\W*(?:${captions}))\s*-\s+)(${value})`,
+    'giu',
+  ),
 });
 
 /** One line may state several: a "Full Name" is the owner's and some person's. */
@@ -157,18 +160,8 @@ const LINE_SIGNALS: readonly LineSignal[] = [
 
 /** Nothing when it can't be what its caption says. */
 function valueOf(category: string, captured = '', rest: string): string | null {
-  switch (category) {
-    case 'person': {
-      const name = nameBefore(rest, captured);
-      return name && canBeName(name, 'anybody') ? name : null;
-    }
-    case 'organization':
-      return canBeName(captured, 'anybody') ? captured : null;
-    case 'address':
-      return placeRejection(captured, 'address') ? null : captured;
-    default:
-      return captured;
-  }
+  const value = category === 'person' ? nameBefore(rest, captured) : captured;
+  return value && isSoundValue(category, value) ? value : null;
 }
 
 /**
