@@ -166,7 +166,8 @@ function resolveField(key: string, stores: Stores): ResolvedField | undefined {
 function isImpossible(key: string, value: string, { document, core }: Stores): boolean {
   if (key === 'ownerName') return isPageWord(value);
   const readOn = trimmed(document['importedAt']) || trimmed(core['generatedAt']);
-  return !isPossibleDate(key, value, readOn);
+  // A newer version of the paper may have been printed since.
+  return key === 'dateOfBirth' && !isPossibleDate(key, value, readOn);
 }
 
 function openStores(inputs: ResolvedMetadataInputs): Stores {
