@@ -2,6 +2,7 @@ import { isRecord, type JsonRecord, listOf, membersOf } from '@korvano/shared/js
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { assignDateRoles } from '@korvano/shared/metadata/date-metadata/date-role-assignment.ts';
 import { LAST_DAYS } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
+import { isPossibleDate } from '@korvano/shared/metadata/date-metadata/possible-dates.ts';
 import {
   type MetadataSource,
   type ResolvedField,
@@ -165,11 +166,12 @@ function resolveField(key: string, stores: Stores): ResolvedField | undefined {
   return selected;
 }
 
-/** What no reader may claim, however sure it was: a birth after the paper came, and a word of the page as a person. */
+/** What no reader may claim, however sure it was: a birth after the paper came, or a word of the page as a person. */
 function isImpossible(key: string, value: string, { document, core }: Stores): boolean {
   if (key === 'ownerName') return isPageWord(value);
   const readOn = trimmed(document['importedAt']) || trimmed(core['generatedAt']);
-  return key === 'dateOfBirth' && readOn !== '' && value > readOn;
+  // A newer version of the paper may have been printed since.
+  return key === 'dateOfBirth' && !isPossibleDate(key, value, readOn);
 }
 
 function openStores(inputs: ResolvedMetadataInputs): Stores {

@@ -38,6 +38,9 @@ test.each([
   ['If you pay by instalments, we may take 3 payments', 'action_required', undefined],
   ['Policy Holder: अनिता शर्मा', 'owner_name', 'अनिता शर्मा'],
   ['Issued by: Stadtwerke München', 'issuer', 'Stadtwerke München'],
+  ['Bank - Stadtwerke München', 'issuer', 'Stadtwerke München'],
+  ['UniCredit Bank - HypoVereinsbank, 60003 Frankfurt', 'issuer', undefined],
+  ['7 Oct NEFT-HDFC BANK-HOME LOAN EMI 18,500.00', 'issuer', undefined],
   ['Mobile: +49 89 1234 5678', 'phone', '+49 89 1234 5678'],
   ['Phone: (632) 735-1027', 'phone', '(632) 735-1027'],
   ['Tel 01632 960 417  (8.30 - 16.30 Mon-Fri)', 'phone', '01632 960 417'],
@@ -46,6 +49,29 @@ test.each([
   ['Phone our automated line on 0800 555 0100', 'phone', undefined],
 ])('%s', (line, key, value) => {
   expect(keyed({}, line)[key]?.value).toBe(value);
+});
+
+test('whose a paper is and who issued it, no caption knows better than their fields', () => {
+  const lease = 'Landlord: Julia Child\nTenant: Peter Sellers\nBank: Lloyds Bank PLC';
+  const told = (extraction: object) =>
+    factsOf(extraction, lease)
+      .filter(({ factKey }) => /^(?:owner_name|issuer)$/.test(factKey))
+      .map(({ value, status }) => `${value}: ${status}`);
+  expect(told({ ownerName: 'Mr Peter Sellers', providerName: null })).toEqual([
+    'Mr Peter Sellers: extracted',
+    'Peter Sellers: extracted',
+    'Lloyds Bank PLC: needs_review',
+  ]);
+});
+
+test('a heading is no place', () => {
+  const place = { factKey: 'property_location', label: 'Property', category: 'property' };
+  const entityFacts = ['7. USE OF PREMISES', '12 Mill Lane, Pune 411001'].map((value) => ({
+    ...place,
+    value,
+  }));
+  expect(keyed({ entityFacts }, '').property_location?.value).toBe('12 Mill Lane, Pune 411001');
+  expect(factsOf({ entityFacts }, '').filter(({ category }) => category === 'property')).toHaveLength(1);
 });
 
 test('an amount of 0 is one, and an absent one is none', () => {

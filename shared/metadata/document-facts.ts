@@ -55,7 +55,7 @@ export function buildDocumentFacts(input: DocumentFactsInput): DocumentFact[] {
   addEntityFacts(list, extraction);
   addLlmImportantFacts(list, extraction);
   addFallbackKeyValueFacts(list, extraction);
-  if (extraction.fallbackMode !== 'key_value_only') addLabeledFacts(list, rawText);
+  if (extraction.fallbackMode !== 'key_value_only') addLabeledFacts(list, rawText, extraction);
 
   const judge = entityJudge(membersOf(extraction.entityEnrichment).entities);
   return list.rows

@@ -5,7 +5,7 @@ import { resolvePrimaryIdentifier } from './field-resolution/identifier-resoluti
 import { holdIssuerAgainstPrint, holdOwnerAgainstPrint } from './field-resolution/name-evidence.ts';
 import { resolveOwner } from './field-resolution/owner-resolution.ts';
 import { isOwnerCanonicalPromotionRole } from './field-resolution/owner-roles.ts';
-import { normalizePartyDecision } from './field-resolution/party-decision.ts';
+import { normalizePartyDecision, withoutOtherHolder } from './field-resolution/party-decision.ts';
 import {
   applyPartyPromotionGate,
   applySelectedPromotionGate,
@@ -40,6 +40,8 @@ export interface ResolutionContext {
   readonly originalName?: string | null;
   /** What the document says: the chosen names and numbers are held against it. */
   readonly text?: string;
+  /** The day of the reading, as an ISO date: nobody was born after it. */
+  readonly today?: string;
 }
 
 /** What the resolution writes. */
@@ -128,6 +130,9 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
       roleAllowed: (candidate) => isOwnerCanonicalPromotionRole(candidate, document),
     },
   );
+  const told = applyPartyPromotionGate(withoutOtherHolder(parties.decision, owner.selected?.value), {
+    genericUnknownContext,
+  });
   const identifier = applySelectedPromotionGate(
     resolvePrimaryIdentifier(proposedIdentifiers(extraction), { ...document, text: context.text }),
     'primaryIdentifier',
@@ -139,7 +144,7 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
         docType !== 'Other' || !HOLDERS_CREDENTIAL.test(`${key} ${evidence ?? ''}`),
     },
   );
-  const dates = resolveDates(extraction.dateDecision, extraction);
+  const dates = resolveDates(extraction.dateDecision, extraction, context.today);
   const financial = resolveFinancial(extraction.financialDecision, extraction);
 
   const refusals = [provider, owner, identifier].flatMap(({ unsafePromotion }) => unsafePromotion ?? []);
@@ -156,8 +161,8 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
     providerName,
     ownerName: owner.selected?.value ?? null,
     ownerDecision: resolvedOwnerDecision(extraction.ownerDecision, owner),
-    partyDecision: parties.decision,
-    parties: parties.decision.items,
+    partyDecision: told.decision,
+    parties: told.decision.items,
     ...resolvedIdentifiers(extraction.identifierDecision, identifier),
     ...selectedDates(dates),
     dateDecision: resolvedDateDecision(extraction.dateDecision, dates),
@@ -169,7 +174,7 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
       title: { ...title.resolution, titleTrust: title.trust, titleEvidence: title.trust.evidence },
       provider,
       subtype,
-      parties: parties.decision,
+      parties: told.decision,
       owner,
       primaryIdentifier: identifier,
       dates,
@@ -177,7 +182,7 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
     },
     canonicalPromotionPolicy: {
       version: 'v1',
-      unsafePromotions: [...refusals, ...parties.unsafePromotions],
+      unsafePromotions: [...refusals, ...parties.unsafePromotions, ...told.unsafePromotions],
     },
   };
 }

@@ -9,7 +9,7 @@ const TABLES = 'shared/metadata/last-days/learnt/tables.ts';
 const { DATE_MEANINGS, dateSigns } = await loadModule('shared/metadata/last-days/date-signs.ts');
 const { LETTER_WISHES, letterSigns } = await loadModule('shared/metadata/last-days/letter-signs.ts');
 const { ZERO } = await loadModule('shared/metadata/last-days/learnt-signs.ts');
-const { combineSigns, measureForm } = await loadModule('shared/metadata/last-days/judge-dates.ts');
+const { combineSigns } = await loadModule('shared/metadata/last-days/judge-dates.ts');
 
 const FOLDS = 5;
 /** Neighbours in the list are often twins: they stay together. */
@@ -151,7 +151,7 @@ function toCharacters(learnt) {
         .replace(/[\\`]/, 'a')
         .replace('$', '%'),
     );
-    return `${sign.replace(/[\\`$]/g, '\\$&')}\t${characters.join('')}`;
+    return `${sign.replace(/[\\`]/g, '\\$&')}\t${characters.join('')}`;
   });
   return { scale, lines: lines.sort().join('\n') };
 }

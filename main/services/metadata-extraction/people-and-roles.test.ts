@@ -26,6 +26,15 @@ test.each([
   expect(facts.filter(({ category }) => category === 'person')).toEqual([]);
 });
 
+test.each([
+  'PATIENT INFORMATION\nEmergency contact\nFirst Name: STEVE Last Name: DOE\nPhone: 646 555 Relationship to Patient: ER IE ND',
+  'ING-DiBa AG\nKontoauszug\nIBAN DE36 5001 0517 1234 1234 12\nBIC INGDDEFFXXX\nSeite 1 von 1\n60628 Frankfurt am Main',
+])('who is doubted as the owner is no party to the paper either: %j', (text) => {
+  const { ownerName, parties, facts } = extractByRules(text);
+  expect([ownerName, parties]).toEqual([null, []]);
+  expect(facts.filter(({ category }) => category === 'person')).toEqual([]);
+});
+
 test('a lease is the tenant’s, and the landlord another party to it', () => {
   const result = extractByRules(`${LEASE}\nLANDLORD: Julia Child\nTENANT(S): Peter Sellers`);
   expect(result.ownerName).toBe('Peter Sellers');

@@ -53,6 +53,13 @@ test('facts that are alike keep the order in which they were read', () => {
   expect(store.listDocumentFacts('a').map(({ value }) => value)).toEqual(buyers);
 });
 
+test('nobody but the person tells of a birth that is to come', () => {
+  const { store } = storeWithDocument();
+  const birth = { label: 'Date of Birth', value: '04/03/2093', category: 'date' };
+  expect(store.replaceDocumentFacts('a', [{ ...birth, factKey: 'dob', source: 'local_ai' }])).toEqual([]);
+  expect(store.replaceDocumentFacts('a', [{ ...birth, source: 'manual_review' }])).toHaveLength(1);
+});
+
 test('evidence outlives a write from a locked vault, or the write changes nothing', () => {
   const vault = storeWithDocument();
   const { store } = vault;

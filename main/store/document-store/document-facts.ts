@@ -5,9 +5,12 @@ import {
   type CanonicalFact,
   canonicalizeAndMergeDocumentFacts,
   type IdentifierContext,
+  sourceRank,
 } from '@korvano/shared/metadata/canonical-document-facts.ts';
-import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
+import { CUSTOM_FIELD_PREFIX, fieldForKey } from '@korvano/shared/metadata/canonical-fact-key.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
+import { isPossibleDate } from '@korvano/shared/metadata/date-metadata/possible-dates.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { forgetVerdicts } from '../organization/kept-verdicts.ts';
@@ -58,6 +61,8 @@ export interface DocumentFacts {
 /** More facts than any document has. */
 export const ALL_FACTS = 10_000;
 const DEFAULT_LIMIT = 100;
+/** By `sourceRank`: from here on a person stands behind a fact. */
+const PERSONS_RANK = 4;
 
 const LIST_FACTS = `
   SELECT * FROM document_facts WHERE document_id = ?
@@ -162,7 +167,8 @@ export function documentFacts(
       const incoming = withPersonsDayToPay(read, coreOf(documentId));
       const merged = canonicalizeAndMergeDocumentFacts(incoming, buildIdentifierContext(documentId));
       refuseLostEvidence(merged, incoming, earlier);
-      const rows = distinctRows(merged, (fact, survivingId) => {
+      const possible = merged.filter((fact) => isPossible(fact, now));
+      const rows = distinctRows(possible, (fact, survivingId) => {
         const row = toFactRow(documentId, { ...fact, id: survivingId ?? fact.id }, store.cipher);
         return row && withHistory(row, fact, earlier, now);
       });
@@ -180,6 +186,14 @@ export function documentFacts(
       return listDocumentFacts(documentId);
     },
   };
+}
+
+/** What a person says is theirs to say; no reader, model or phone knows of a birth that is to come. */
+function isPossible({ factKey, source, value }: FactInput, now: string): boolean {
+  return (
+    sourceRank(source) >= PERSONS_RANK ||
+    isPossibleDate(fieldForKey(factKey) ?? '', toIsoDate(value) ?? '', now)
+  );
 }
 
 /** No reading finds what a person added themselves, so none replaces it. */

@@ -1,9 +1,10 @@
-import { canBeName } from '../../names/can-be-name.ts';
+import type { JsonRecord } from '../../json/records.ts';
 import { boundName } from '../../names/captured-name.ts';
 import { namesOnlyRoles } from '../../names/role-words.ts';
-import { cleanText } from '../../text/text-forms.ts';
-import { placeRejection } from '../primary-location/location-candidates.ts';
+import { cleanText, comparableText, textOf } from '../../text/text-forms.ts';
+import { isPartOfName } from '../field-resolution/party-display.ts';
 import type { FactList } from './fact-list.ts';
+import { isSoundValue } from './sound-values.ts';
 
 const SCANNED_CHARACTERS = 50_000;
 const SHORTEST_LINE = 5;
@@ -49,6 +50,7 @@ interface CaptionedFact {
   readonly pattern: RegExp;
 }
 
+/** A dash stands behind a caption only where the line begins with it: "UniCredit Bank - HypoVereinsbank" is a name. */
 const captioned = (
   key: string,
   label: string,
@@ -59,7 +61,10 @@ const captioned = (
   key,
   label,
   category,
-  pattern: new RegExp(String.raw`\b(?:${captions})\s*[:\-]\s*(${value})`, 'giu'),
+  pattern: new RegExp(
+    String.raw`\b(?:${captions})(?:\s*:\s*|(?<=^\W*(?:${captions}))\s*-\s+)(${value})`,
+    'giu',
+  ),
 });
 
 /** One line may state several: a "Full Name" is the owner's and some person's. */
@@ -157,18 +162,8 @@ const LINE_SIGNALS: readonly LineSignal[] = [
 
 /** Nothing when it can't be what its caption says. */
 function valueOf(category: string, captured = '', rest: string): string | null {
-  switch (category) {
-    case 'person': {
-      const name = nameBefore(rest, captured);
-      return name && canBeName(name, 'anybody') ? name : null;
-    }
-    case 'organization':
-      return canBeName(captured, 'anybody') ? captured : null;
-    case 'address':
-      return placeRejection(captured, 'address') ? null : captured;
-    default:
-      return captured;
-  }
+  const value = category === 'person' ? nameBefore(rest, captured) : captured;
+  return value && isSoundValue(category, value) ? value : null;
 }
 
 /**
@@ -181,21 +176,42 @@ function nameBefore(rest: string, value = ''): string | null {
   return hasNextCaption || YEAR.test(name ?? '') || namesOnlyRoles(name) ? null : name;
 }
 
+/** Who issued a paper and whose it is, its fields say: a tenant and a landlord both stand behind such captions. */
+const FIELDS: ReadonlyMap<string, string> = new Map([
+  ['owner_name', 'ownerName'],
+  ['issuer', 'providerName'],
+]);
+
+/** Nothing when the field holds another name; while it is open, the fact is as doubtful. */
+function statusBeside(key: string, value: string, extraction: JsonRecord): string | null {
+  const decided = extraction[FIELDS.get(key) ?? ''];
+  if (decided === undefined) return 'extracted';
+  const known = textOf(decided);
+  if (!known) return 'needs_review';
+  const isSame = comparableText(value) === comparableText(known);
+  return isSame || isPartOfName(value, known) || isPartOfName(known, value) ? 'extracted' : null;
+}
+
 /** What captioned lines of the text state, and whom to reach or what to do by when. */
-export function addLabeledFacts(list: FactList, rawText: string): void {
+export function addLabeledFacts(list: FactList, rawText: string, extraction: JsonRecord): void {
   for (const rawLine of rawText.slice(0, SCANNED_CHARACTERS).split(/\r?\n/)) {
     const line = rawLine.trim();
     if (line.length < SHORTEST_LINE || line.length > LONGEST_LINE) continue;
     for (const { pattern, ...fact } of LABELED_FACT_PATTERNS)
-      for (const { 0: found, 1: value, index } of line.matchAll(pattern))
+      for (const { 0: found, 1: captured, index } of line.matchAll(pattern)) {
+        const value = valueOf(fact.category, captured, line.slice(index + found.length));
+        const status = value && statusBeside(fact.key, value, extraction);
+        if (!status) continue;
         list.add({
           ...fact,
-          value: valueOf(fact.category, value, line.slice(index + found.length)),
+          value,
+          status,
           valueType: fact.category,
           confidence: 0.76,
           evidence: line,
           source: 'labeled_text_signal',
         });
+      }
     for (const { cue, unless, pattern, ...fact } of LINE_SIGNALS)
       if ((!cue || cue.test(line)) && !unless?.test(line))
         list.add({ ...fact, value: pattern ? pattern.exec(line)?.[0] : line, evidence: line });

@@ -1,11 +1,11 @@
 import { type JsonRecord, membersOf } from '../../json/records.ts';
-import { canBeName } from '../../names/can-be-name.ts';
 import { cleanText, textOf } from '../../text/text-forms.ts';
 import { sourceOfField } from '../confirmed-fields.ts';
 import { toldAmounts } from '../financial-metadata/told-amounts.ts';
 import { parseEvidenceRef } from './fact-evidence.ts';
 import type { FactList } from './fact-list.ts';
 import { itemsOf } from './items-of.ts';
+import { isSoundValue } from './sound-values.ts';
 
 /** The dates that are facts, in this order; a person's date of birth is none of them. */
 const DATE_FACTS = [
@@ -95,8 +95,7 @@ export function addIdentifierFacts(list: FactList, extraction: JsonRecord): void
 
 export function addEntityFacts(list: FactList, extraction: JsonRecord): void {
   for (const item of itemsOf(extraction.entityFacts, MAX_ENTITIES)) {
-    const isOfSomebody = /^(?:person|organi[sz]ation)$/.test(textOf(item.category || item.entityType));
-    if (isOfSomebody && !canBeName(textOf(item.value), 'anybody')) continue;
+    if (!isSoundValue(item.category || item.entityType, item.value, item.role || item.factKey)) continue;
     const reference = parseEvidenceRef(item.evidenceRef);
     list.add({
       key: item.factKey || item.role || item.label || item.entityType || 'entity',

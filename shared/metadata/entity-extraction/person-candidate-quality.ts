@@ -97,6 +97,11 @@ export function looksLikeOrganizationName(value: unknown): boolean {
   return holdsBodyWord(cleanText(value));
 }
 
+/** No name repeats a letter three times, as the code of a bank does, unless it counts: "III". */
 function hasNoNameShape(value: string): boolean {
-  return /[0-9@]|https?:/.test(value) || value.length > MAX_LENGTH || value.split(' ').length > MAX_WORDS;
+  return (
+    /[0-9@]|https?:|([a-hj-z])\1\1/i.test(value) ||
+    value.length > MAX_LENGTH ||
+    value.split(' ').length > MAX_WORDS
+  );
 }

@@ -77,6 +77,20 @@ describe('resolveDates', () => {
     expect(fields.expiryDate.alternates).toMatchObject([{ value: '2024-06-04', reason: 'current_metadata' }]);
   });
 
+  it.each([
+    ['dateOfBirth', '2028-03-04', 'Date of birth 04/03/2028', null],
+    ['dateOfBirth', '2028-03-04', 'Date of birth 04/03/28', '1928-03-04'],
+    ['dateOfBirth', '2026-07-25', 'Born today', '2026-07-25'],
+    ['issueDate', '2031-03-04', 'Issued 04/03/2031', null],
+    ['issueDate', '2026-08-01', 'Issued 01/08/2026', '2026-08-01'],
+    ['expiryDate', '2036-03-04', 'Expires 04/03/2036', '2036-03-04'],
+  ] as const)('knows on 25 July 2026 of a %s of %s, read in "%s": %s', (field, value, evidence, expected) => {
+    const read = { value, evidence, confidence: 0.95, status: 'accepted' };
+    const decision = { fields: { [field]: read } } as unknown as DateDecision;
+    const { fields } = resolveDates(decision, { [field]: value }, '2026-07-25');
+    expect(fields[field].selected?.value ?? null).toBe(expected);
+  });
+
   it('chooses the same date when it reads its own doubtful choice again', () => {
     const candidates = [
       { value: '2024-05-04', source: 'heuristic', confidence: 0.8, status: 'estimated' as const },

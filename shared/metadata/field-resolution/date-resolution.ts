@@ -1,6 +1,7 @@
 import { metadataFieldRegistry } from '../../metadata-field-registry.ts';
 import { confidenceOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
+import { possibleDate } from '../date-metadata/possible-dates.ts';
 import type { DateCandidate, DateFieldKey } from '../records/field-candidate.ts';
 import type { DateDecision, DateFieldDecision } from '../records/field-decision.ts';
 import type { DateResolution, FieldResolution } from '../records/field-resolution.ts';
@@ -19,13 +20,24 @@ const CLOSE_SCORES = 0.15;
 const MAX_ALTERNATES = 4;
 const DEFAULT_CONFIDENCE = 0.5;
 
-/** Which of the proposed dates each of the nine date fields takes. */
+/** Which of the proposed dates each of the nine date fields takes; `today`, an ISO date, says which of them can't be. */
 export function resolveDates(
   dateDecision: Partial<DateDecision> | null | undefined,
   extraction: DatedExtraction,
+  today = '',
 ): DateResolution {
   const roles = metadataFieldRegistry.dateFieldKeys;
-  const candidates = roles.flatMap((role) => gatherDates(role, dateDecision, extraction));
+  const candidates = roles
+    .flatMap((role) => gatherDates(role, dateDecision, extraction))
+    .flatMap((candidate) => {
+      const value = possibleDate(
+        candidate.field ?? '',
+        cleanText(candidate.value),
+        today,
+        candidate.evidence,
+      );
+      return value === null ? [] : { ...candidate, value };
+    });
   const fields = Object.fromEntries(
     roles.map((role) => [role, resolveDateField(role, candidates)]),
   ) as DateResolution['fields'];

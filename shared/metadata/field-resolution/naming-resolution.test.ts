@@ -102,6 +102,11 @@ describe('resolveProvider', () => {
       ],
       { status: 'accepted', selected: { value: 'First National Bank' }, reason: 'provider_alias_selected' },
     ],
+    [
+      'the only name',
+      [{ value: 'COMBINED CUST OMER ST AT EMENT' }, { value: 'Sdn Bhd' }, { value: 'Acme Ltd' }],
+      { status: 'accepted', selected: { value: 'Acme Ltd' }, alternates: [] },
+    ],
     ['a person to ask about a single word', [{ value: 'Notes' }], { status: 'needs_review' }],
     [
       'a person to ask',

@@ -1,12 +1,21 @@
 import { PARTY_PROVENANCE_VALUE_PATTERN } from '../../names/name-captions.ts';
+import { withoutTitle } from '../../names/titles.ts';
 import { confidenceOf } from '../../text/number-forms.ts';
 import { cleanText, comparableText } from '../../text/text-forms.ts';
 import { cleanPartyName } from '../heuristic-extraction/parties/party-names.ts';
 import type { PartyItem, Rejected } from '../records/field-candidate.ts';
 import type { PartyDecision } from '../records/field-decision.ts';
 import { isRelationshipIntroducedName } from '../relationship-markers.ts';
-import { formatPartyDisplay } from './party-display.ts';
-import { isSecondaryPartyRole, labelForPartyRole, MARRIAGE_SOURCE, normalizeRole } from './party-roles.ts';
+import { formatPartyDisplay, isPartOfName } from './party-display.ts';
+import {
+  isOwnerPromotablePartyRole,
+  isSecondaryPartyRole,
+  labelForPartyRole,
+  MARRIAGE_SOURCE,
+  normalizeRole,
+  OWNER_READING,
+} from './party-roles.ts';
+import { comparedValue } from './ranking.ts';
 
 const MAX_ITEMS = 4;
 const LABEL = 'People / Parties';
@@ -36,6 +45,25 @@ export function normalizePartyDecision(decision: Partial<PartyDecision> | null |
     primaryItems,
     secondaryItems,
   };
+}
+
+/**
+ * Whose paper it is, the owner's decision says. A name that was read as the owner's, and doubted there, is no surer for
+ * standing among the parties; who lets or sells something has a part of his own.
+ */
+export function withoutOtherHolder(decision: PartyDecision, ownerName: string | null = null): PartyDecision {
+  const isOwner = (value: string) =>
+    ownerName !== null &&
+    (comparedValue(withoutTitle(value)) === comparedValue(withoutTitle(ownerName)) ||
+      isPartOfName(value, ownerName) ||
+      isPartOfName(ownerName, value));
+  const items = decision.items.map(
+    (item): PartyItem =>
+      item.source === OWNER_READING && isOwnerPromotablePartyRole(item.role) && !isOwner(item.value)
+        ? { ...item, status: 'needs_review' }
+        : item,
+  );
+  return { ...decision, items };
 }
 
 function normalizeParty(item: Partial<PartyItem>, index: number): PartyItem {

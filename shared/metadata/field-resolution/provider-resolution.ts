@@ -1,4 +1,5 @@
-import { hasLegalForm, holdsBodyWord, isHeading } from '../../names/name-kind.ts';
+import { canBeName } from '../../names/can-be-name.ts';
+import { hasLegalForm, holdsBodyWord, isHeading, LEGAL_FORM } from '../../names/name-kind.ts';
 import { isTitleCaseLine } from '../../names/name-shape.ts';
 import { OFFICE_FORM_TITLE_PATTERN } from '../../names/paper-words.ts';
 import { isAddressed } from '../../names/titles.ts';
@@ -16,6 +17,7 @@ export type IssuerRejection =
   | 'reader_diagnostic_provider'
   | 'provider_matches_owner'
   | 'provider_length_invalid'
+  | 'provider_is_no_name'
   | 'provider_value_is_metadata_label'
   | 'provider_value_is_product'
   | 'provider_value_is_heading'
@@ -70,6 +72,7 @@ const REFUSALS: readonly Refusal[] = [
   ['provider_value_is_heading', isTitleOrHeading],
   ['provider_value_is_sentence_fragment', isProse],
   ['provider_is_addressed_person', (value) => isAddressed(value) && !hasLegalForm(value)],
+  ['provider_is_no_name', isNoName],
 ];
 
 /** A caption whose value was empty, as in "Department  .". */
@@ -165,6 +168,12 @@ function providerRolePriority({
 function isTitleOrHeading(value: string): boolean {
   const isTitle = OFFICE_FORM_TITLE_PATTERN.test(value) || DOCUMENT_HEADING_PATTERN.test(value);
   return (isTitle && !holdsBodyWord(value)) || (value.includes(' ') && isHeading(value));
+}
+
+/** "Sdn Bhd" alone, or a heading in pieces. What a single word is, its letters don't say. */
+function isNoName(value: string): boolean {
+  if (value.replace(LEGAL_FORM, '').trim() === '') return true;
+  return value.includes(' ') && !holdsBodyWord(value) && !canBeName(value, 'anybody');
 }
 
 /** A piece of a sentence, as "having jurisdiction over" and "courts in New York.", or the rest of a bracket. */

@@ -116,7 +116,14 @@ function onlyOne(candidates: readonly FinancialCandidate[]): FinancialCandidate 
   return first && candidates.every(({ value }) => value === first.value) ? first : undefined;
 }
 
-function isMoney({ currency, rawFraction, rawWhole, rawToken, line }: FinancialCandidate): boolean {
+/** Whether the figure is written as money: with a currency, cents or parted thousands. */
+export function isMoney({
+  currency,
+  rawFraction,
+  rawWhole,
+  rawToken,
+  line,
+}: Pick<FinancialCandidate, 'currency' | 'rawFraction' | 'rawWhole' | 'rawToken' | 'line'>): boolean {
   const isInRupees = /\bRs\.?\s*$/i.test(line.slice(0, Math.max(0, line.indexOf(rawToken))));
   return currency !== null || rawFraction !== '' || /\D/.test(rawWhole) || isInRupees;
 }

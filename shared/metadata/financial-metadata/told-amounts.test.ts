@@ -18,6 +18,13 @@ it.each([
   ['Total $853.50\nAccounts over 30 days attract a $20 admin fee.', ['Primary Amount 853.5']],
   ['Net pay £1,992.37\nWages will be paid early, on Friday 19 December', ['Salary / Pay 1992.37']],
   ['Total premium £90.00\nTaxable £2,486.32  Tax paid £64.60', ['Premium 90', 'Tax Paid 64.6']],
+  ['Rent arrears £44.27\nDeduction from\nwages 3100', ['Rent 44.27']],
+  [
+    'Total due $98.20\nPrevious bill amount $165.39\nService charge $12.45',
+    ['Primary Amount 98.2', 'Fee / Charges 12.45'],
+  ],
+  ['Total premium $540.00\nThe premium has a discount of $443.16', ['Premium 540']],
+  ['Total due $120.10\nBalance, as of 08/20/2021 $6,826.05', ['Primary Amount 120.1', 'Balance 6826.05']],
 ])('%s', (text, told) => {
   const { items, amount } = extractFinancialSignal(text);
   const records = items.map((item) => ({ ...item, text: `${item.label} ${item.amount}` }));

@@ -1,15 +1,28 @@
 import type { JsonRecord } from '../../json/records.ts';
 import { numberOf } from '../../text/number-forms.ts';
 import { textOf } from '../../text/text-forms.ts';
-import { coerceAmount } from '../value-coercion.ts';
+import { maskDateTokens, parseAmount, readLineAmounts } from './amount-tokens.ts';
+import { FINANCIAL_ROLE_RULES, hasAnyKeyword } from './financial-vocabulary.ts';
+import { captionBeforeAmount, isMoney, maskDays } from './plain-captions.ts';
 
 const UNNAMED_ROLE = 'primary_amount';
 /** Two amounts of one role that are nearly as sure, as the pay of a month and of the year, are both told. */
 const CLOSE_CONFIDENCE = 0.1;
+/** What was asked for before, or only in some case. */
+const OF_OTHER_TIME = /\b(?:minimum|past|previous|prior|last|after|if)\b/i;
+/** The other columns of a row. */
+const AMOUNTS_BEFORE = /(?:[^\p{L}\d]*\d[\d.,]*)+$/u;
+const CAPTIONS = new Map(
+  FINANCIAL_ROLE_RULES.map(({ role, keywords }) => [
+    role,
+    captionBeforeAmount(keywords.map((keyword) => `${keyword}s?(?:,? as(?: at)?)?`)),
+  ]),
+);
 
 /**
- * Of the amounts that a paper prints, those that a person is told. "Security deposit: $6,400 (two months' rent)" is no rent
- * beside a line that states it, and an amount that nothing names is told only when it is the paper's own.
+ * Of the amounts that a paper prints, those that a person is told: its own, and each that is written as money right behind
+ * the words that name it. "Deduction from wages 3100" ends in a telephone number, a "previous bill amount" is no total of
+ * this bill, and "Security deposit: $6,400 (two months' rent)" is no rent beside a line that states it.
  */
 export function toldAmounts(items: readonly JsonRecord[], ownAmount: unknown): JsonRecord[] {
   const confidenceOf = (item: JsonRecord) => numberOf(item['confidence']) ?? 1;
@@ -20,17 +33,27 @@ export function toldAmounts(items: readonly JsonRecord[], ownAmount: unknown): J
   }
   return items.filter((item) => {
     const role = textOf(item['role']);
-    if (!isPrintedAsMoney(item)) return false;
-    if (role === UNNAMED_ROLE) return numberOf(item['amount'] ?? item['value']) === numberOf(ownAmount);
+    const amount = numberOf(item['amount'] ?? item['value']);
+    const isOwn = amount === numberOf(ownAmount);
+    if (role === UNNAMED_ROLE) return isOwn;
+    if (!isOwn && !isNamed(role, amount, textOf(item['evidence']))) return false;
     return role === '' || (best.get(role) ?? 0) - confidenceOf(item) <= CLOSE_CONFIDENCE;
   });
 }
 
-/** Without a currency, cents or parted thousands it is the number of a box, as "20" above a column of wages. */
-function isPrintedAsMoney(item: JsonRecord): boolean {
-  const amount = numberOf(item['amount'] ?? item['value']);
-  const evidence = textOf(item['evidence']);
-  if (textOf(item['currency']) || !evidence || !Number.isInteger(amount)) return true;
-  const figures = evidence.match(/\d[\d.,]*\d/g) ?? [];
-  return figures.some((figure) => /[.,]/.test(figure) && coerceAmount(figure) === amount);
+/** What was read by other words than the captions that are known here is left to whoever read it. */
+function isNamed(role: string, amount: number | null, evidence: string): boolean {
+  const caption = CAPTIONS.get(role);
+  const keywords = FINANCIAL_ROLE_RULES.find((rule) => rule.role === role)?.keywords ?? [];
+  if (!caption || !hasAnyKeyword(evidence, keywords)) return true;
+  const found = readLineAmounts(evidence).filter(
+    ({ rawWhole, rawFraction }) => parseAmount(rawWhole, rawFraction) === amount,
+  );
+  return found.some((figure) => {
+    const before = maskDays(
+      evidence.slice(0, Math.max(0, maskDateTokens(evidence).indexOf(figure.rawToken))),
+    );
+    const words = before.replace(AMOUNTS_BEFORE, '');
+    return isMoney({ ...figure, line: evidence }) && caption.test(words) && !OF_OTHER_TIME.test(words);
+  });
 }

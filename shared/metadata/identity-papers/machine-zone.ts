@@ -31,9 +31,6 @@ const LONGEST_LINE = 60;
 /** A line without a filler is one of a zone when it is written together. */
 const MOST_WORDS = 3;
 
-/** A date of birth may be so many years ahead before it means the century before. */
-const YEARS_AHEAD = 10;
-
 /** Before the dates of a line with the number: the number, its check digit and the country. */
 const START_OF_DATES = 13;
 /** Before a card's number: the kind of card and the country. */
@@ -205,5 +202,5 @@ function dayOf(isoDate: string): CalendarDay {
 
 function fullYear(year: number, currentYear: number): number {
   const candidate = currentYear - (currentYear % 100) + year;
-  return candidate > currentYear + YEARS_AHEAD ? candidate - 100 : candidate;
+  return candidate > currentYear ? candidate - 100 : candidate;
 }

@@ -10,6 +10,7 @@ import { applyTrustedOverridesToExtraction } from '@korvano/shared/metadata/trus
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { canBeName } from '@korvano/shared/names/can-be-name.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { isoDay, localDay } from '@korvano/shared/time/calendar-days.ts';
 import { promotePartyRolesToFields } from '../../../domain/party-role-promotion.ts';
 import { createSchemaExpectation, type SchemaSettings } from '../document-schema.ts';
 import type { ResolvedExtraction, UnfinishedExtraction } from '../extraction-stages.ts';
@@ -66,6 +67,7 @@ export function finalizeExtraction(
     profileId: identified.documentProfile?.id ?? null,
     originalName,
     text,
+    today: isoDay(localDay(now)),
   });
   const guarded = options.isGuarded ? applyCriticalGuardrails(text, resolved) : resolved;
   const measured = withSubtypeShadow(text, dropOrphanCurrency(guarded), options.subtypeShadow);

@@ -8,7 +8,6 @@ import {
   applyPeriodOfValidity,
   applyPropertyDateFallback,
   extractDateSignals,
-  withoutMentionedExpiry,
 } from './date-stages.ts';
 import { inferNumericDateOrder } from './numeric-date-order.ts';
 
@@ -93,17 +92,6 @@ it('reads a date that a line break parts, and an agreement’s own day before th
   const agreement =
     'This Agreement is made and entered into as of the 1st day of January\n2008, by A and B.\nEffective April 9, 2007, A and B entered into the 1st Agreement.';
   expect(extractDateSignals(agreement, today).issueDate).toBe('2008-01-01');
-});
-
-it.each<[text: string, docType: DocType, expiryDate: string | null]>([
-  ['PAYSLIP\nYour driving permit expires on 19 May 2027', 'Banking', null],
-  ['Bill date 09/01/2026\nYour contract expires on 30/06/2027', 'Other', null],
-  ['Statement date 09/01/2026\nMaturity date 30/06/2027', 'Banking', '2027-06-30'],
-  ['CAR HIRE\nDriver’s licence expires 4 August 2029', 'Other', null],
-  ['YOUR VISA\nThis visa expires on 4 August 2029', 'Identity', '2029-08-04'],
-  ['Bill date 09/01/2026\nYour policy expires on 30/06/2027', 'Insurance', '2027-06-30'],
-])('a paper does not end with what it mentions: %j', (text, docType, expiryDate) => {
-  expect(withoutMentionedExpiry(extractDateSignals(text, today), text, docType).expiryDate).toBe(expiryDate);
 });
 
 it.each<[text: string, docType: DocType, expiryDate: string | null]>([

@@ -3,7 +3,7 @@ import { TITLE } from '../../../names/titles.ts';
 import { columnsOf } from '../../../text/columns.ts';
 import { cleanText, comparableText } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
-import { MARRIAGE_SOURCE } from '../../field-resolution/party-roles.ts';
+import { MARRIAGE_SOURCE, OWNER_READING } from '../../field-resolution/party-roles.ts';
 import { normalizeLabelKey } from '../../label-vocabulary.ts';
 import type { PartyItem } from '../../records/field-candidate.ts';
 import type { OwnerDecision } from '../../records/field-decision.ts';
@@ -134,7 +134,7 @@ export function createPartySignalFromOwnerDecision(ownerDecision: OwnerDecision)
     confidence: Math.max(0.68, Math.min(0.94, confidence)),
     evidence: evidence || owner?.evidence || name,
     evidenceRef: evidenceRef ?? owner?.evidenceRef ?? null,
-    source: 'owner_subject_party_signal',
+    source: OWNER_READING,
     status: status === 'needs_review' ? 'needs_review' : 'accepted',
     reason: 'owner_subject_promoted_to_party',
     // The same reading, and no second one that confirms it.

@@ -25,7 +25,7 @@ a:.	=,:~
 a::	"a2~
 a:;	;SOc
 a:?	y;=O
-a:\$	aP@U
+a:$	aP@U
 a:a	DX1r
 a:aa	OOPR
 a:aan	NQTM
@@ -1338,7 +1338,7 @@ aa:# #	*HK~
 aa:# %	WUNG
 aa:# .	^WU6
 aa:# :	"rTa
-aa:# \$	;KNl
+aa:# $	;KNl
 aa:# a	QYNG
 aa:# actual	NOPS
 aa:# am	:_WP
@@ -1428,7 +1428,7 @@ aa:% #	MOPT
 aa:% .	OOPR
 aa:% p	TOPM
 aa:. #	ZROE
-aa:. \$	VOPK
+aa:. $	VOPK
 aa:. after	RWOH
 aa:. all	POPQ
 aa:. ask	LNOV
@@ -1458,7 +1458,7 @@ aa:. you'll	NTOO
 aa:. your	NMNV
 aa:. £	MOPT
 aa:: #	EhPC
-aa:: \$	[QOF
+aa:: $	[QOF
 aa:: a	ORPP
 aa:: female	POPQ
 aa:: m	OOPQ
@@ -1484,10 +1484,10 @@ aa:; we	NLSS
 aa:; we'll	MPNU
 aa:; you	NNNW
 aa:; your	PMOT
-aa:\$ #	aICT
+aa:$ #	aICT
 aa:a #	SNOP
 aa:a .	QQOO
-aa:a \$	NOPS
+aa:a $	NOPS
 aa:a collection	UOOM
 aa:a day	RSPL
 aa:a delaware	POPQ
@@ -1540,7 +1540,7 @@ aa:allow .	NNOU
 aa:alway .	VNOM
 aa:am #	QOPP
 aa:am .	LNWO
-aa:am \$	OXPI
+aa:am $	OXPI
 aa:am and	PPPQ
 aa:am at	OOPR
 aa:am cdt	OSPN
@@ -1636,13 +1636,13 @@ aa:back into	OSPN
 aa:back on	RMNS
 aa:back to	RROM
 aa:balance #	LOPU
-aa:balance \$	HOPY
+aa:balance $	HOPY
 aa:balance brought	MPPS
 aa:balance carri	OPPR
 aa:balance forward	NPPS
 aa:bank home	OPPR
 aa:bank transfer	NPOS
-aa:base \$	OPPR
+aa:base $	OPPR
 aa:be asked	MRPQ
 aa:be charg	VNOM
 aa:be cover	NQOQ
@@ -1722,11 +1722,11 @@ aa:cash to	VNPL
 aa:cdt .	OSPN
 aa:ch rge	NXPI
 aa:chang .	RNOQ
-aa:chang \$	OPPR
+aa:chang $	OPPR
 aa:chang the	OUPL
 aa:charge .	QQPN
-aa:charge \$	SQPL
-aa:check \$	LOPU
+aa:charge $	SQPL
+aa:check $	LOPU
 aa:check out	PPPQ
 aa:check the	NOPS
 aa:chrg premium	OPPR
@@ -1775,7 +1775,7 @@ aa:deadline .	QOPQ
 aa:deductible chang	OPPR
 aa:dem uns	OOOS
 aa:den jeweiligen	OOOS
-aa:deposit \$	IOPX
+aa:deposit $	IOPX
 aa:desk for	RSPL
 aa:die kita	OOOR
 aa:direct debit	XMPK
@@ -1823,7 +1823,7 @@ aa:fall away	NSPP
 aa:fee #	MPPS
 aa:fee .	PPPQ
 aa:fee :	NTPN
-aa:fee \$	OOPS
+aa:fee $	OOPS
 aa:final day	MTOP
 aa:first three	MNMY
 aa:fixed for	PPPQ
@@ -1831,7 +1831,7 @@ aa:follow .	SNOP
 aa:food order	OPPQ
 aa:for #	OOPR
 aa:for .	LOQS
-aa:for \$	[OPG
+aa:for $	[OPG
 aa:for a	KTMU
 aa:for another	OSOO
 aa:for christma	PMNU
@@ -2067,7 +2067,7 @@ aa:number :	SPPM
 aa:number of	NNPS
 aa:occupancy tourism	OOPR
 aa:of #	[NOH
-aa:of \$	UOOL
+aa:of $	UOOL
 aa:of birth	OOPS
 aa:of expiry	OOPQ
 aa:of it	RNOQ
@@ -2193,13 +2193,13 @@ aa:replac .	PPPQ
 aa:result :	MMOW
 aa:retail #	OPPR
 aa:return to	QNMT
-aa:rge \$	NXPI
+aa:rge $	NXPI
 aa:room chrg	OPPR
 aa:rs #	QOPP
 aa:rs .	WOPJ
 aa:rt #	MOOU
 aa:runn .	SOOO
-aa:s \$	QOOQ
+aa:s $	QOOQ
 aa:sal #	OPPQ
 aa:salary infosy	OPPQ
 aa:se terminant	WOPJ
@@ -2275,7 +2275,7 @@ aa:that the	OOSO
 aa:that we	PNUM
 aa:that you	OQPP
 aa:the #	aMPC
-aa:the \$	ZNPH
+aa:the $	ZNPH
 aa:the account	TRQH
 aa:the addres	OOPR
 aa:the advance	TPPM
@@ -2364,7 +2364,7 @@ aa:time :	OOPR
 aa:time for	PONR
 aa:to #	GINa
 aa:to :	POPQ
-aa:to \$	PRPN
+aa:to $	PRPN
 aa:to a	TMNP
 aa:to an	PUPK
 aa:to answer	OKPV
@@ -2442,7 +2442,7 @@ aa:van uw	]NOF
 aa:visa #	OPPR
 aa:visa b	NOPS
 aa:visa card	NPPS
-aa:visit \$	OPPQ
+aa:visit $	OPPQ
 aa:von #	OPPR
 aa:von dem	OOOS
 aa:von ihrem	^NOE
@@ -2530,7 +2530,7 @@ aa:year {x}	OOPR
 aa:you !	NNPT
 aa:you #	PPPQ
 aa:you .	^IRG
-aa:you \$	MOPU
+aa:you $	MOPU
 aa:you a	OKNW
 aa:you and	PQPP
 aa:you are	LTTL
@@ -2592,7 +2592,7 @@ aa:{x} #	PQOP
 aa:{x} .	sAM@
 aa:{x} :	OPPQ
 aa:{x} ;	PPPQ
-aa:{x} \$	LPPT
+aa:{x} $	LPPT
 aa:{x} and	POOR
 aa:{x} as	PTPM
 aa:{x} at	QPPO
@@ -2618,7 +2618,7 @@ aa:€ #	eKNB
 aa:€ .	UTPH
 aa:₹ #	TOPL
 aa:⏎ #	jSM6
-aa:⏎ \$	dNO>
+aa:⏎ $	dNO>
 aa:⏎ amount	WOOK
 aa:⏎ net	EPP[
 aa:⏎ no	LPOU
@@ -2895,7 +2895,7 @@ b1:%	SMOQ
 b1:.	IcNE
 b1::	9VMc
 b1:;	OOPR
-b1:\$	cNNA
+b1:$	cNNA
 b1:a	KLTU
 b1:ab	ONOT
 b1:abc	OOPR
@@ -3592,7 +3592,7 @@ b2:%	KXOM
 b2:.	JMOZ
 b2::	<^PV
 b2:;	QNOR
-b2:\$	KFMa
+b2:$	KFMa
 b2:a	KaMG
 b2:ab	NSPO
 b2:abc	O[PF
@@ -4153,7 +4153,7 @@ b:.	Wa@H
 b::	gLJD
 b:;	lCHI
 b:?	MPPS
-b:\$	~">c
+b:$	~">c
 b:a	NDlB
 b:aa	MPPS
 b:ab	KLLa
@@ -6570,7 +6570,7 @@ bb:# %	STLN
 bb:# .	NTOO
 bb:# :	IvN3
 bb:# ;	OQPP
-bb:# \$	DLOa
+bb:# $	DLOa
 bb:# a	MWOM
 bb:# abc	NZPH
 bb:# actual	NOPT
@@ -6734,13 +6734,13 @@ bb:# £	]OPD
 bb:# €	]5Ei
 bb:# 期	MOPU
 bb:% #	NOPT
-bb:% \$	LTPP
+bb:% $	LTPP
 bb:% come	ORPN
 bb:% off	LHOa
 bb:% on	QPPO
 bb:. #	UZME
 bb:. :	OOPR
-bb:. \$	POPQ
+bb:. $	POPQ
 bb:. date	OOPR
 bb:. from	ONPS
 bb:. on	PUPK
@@ -6748,7 +6748,7 @@ bb:. {x}	ORPO
 bb:. £	POOR
 bb:. €	RPPN
 bb:: #	>dJU
-bb:: \$	SOPO
+bb:: $	SOPO
 bb:: a	SNPP
 bb:: amendment	POPQ
 bb:: check	OPPQ
@@ -6790,10 +6790,10 @@ bb:; it	POPQ
 bb:; pay	SPPN
 bb:; the	SRNM
 bb:; we	SOPN
-bb:\$ #	}4?P
+bb:$ #	}4?P
 bb:a #	OSOO
 bb:a .	RQPM
-bb:a \$	MOPT
+bb:a $	MOPT
 bb:a c	TMPP
 bb:a card	SQON
 bb:a check	VOLO
@@ -7125,7 +7125,7 @@ bb:betalen vóór	UOOM
 bb:betrag bis	aMMJ
 bb:between {x}	LIN]
 bb:bill :	OOPR
-bb:bill \$	ROPO
+bb:bill $	ROPO
 bb:bill around	NNOU
 bb:bill by	SOMQ
 bb:bill cycle	NOPS
@@ -7273,7 +7273,7 @@ bb:charge is	SPPN
 bb:charge of	MOPU
 bb:charge the	VOPK
 bb:check #	SPPN
-bb:check \$	KOPV
+bb:check $	KOPV
 bb:check at	SOOO
 bb:check date	NOPS
 bb:check for	MNOU
@@ -7456,7 +7456,7 @@ bb:days to	ORPO
 bb:dc #	UPPK
 bb:dd :	QOPQ
 bb:de #	VINS
-bb:de \$	WOPJ
+bb:de $	WOPJ
 bb:de cargo	WNPL
 bb:de emisión	MLOX
 bb:de facturación	NMPU
@@ -7490,7 +7490,7 @@ bb:den beitrag	UOOM
 bb:den betrag	[NMJ
 bb:den fälligkeiten	OOOS
 bb:den rechnungsbetrag	TOOM
-bb:deposit \$	LOPU
+bb:deposit $	LOPU
 bb:deposit at	TOOM
 bb:deposit by	OPOR
 bb:deposit for	SOPM
@@ -7657,7 +7657,7 @@ bb:february and	OSPN
 bb:fecha de	MJN[
 bb:fecha límite	]NOE
 bb:fee #	ROPP
-bb:fee \$	QOPP
+bb:fee $	QOPP
 bb:fee for	OMPT
 bb:fee from	QOOQ
 bb:fee of	QOPP
@@ -7710,7 +7710,7 @@ bb:follow by	MONV
 bb:follow on	UOPL
 bb:for #	IXOQ
 bb:for :	NTPO
-bb:for \$	NOPT
+bb:for $	NOPT
 bb:for a	NKZM
 bb:for all	SQPM
 bb:for an	NPRP
@@ -7851,7 +7851,7 @@ bb:h #	ONPS
 bb:h in	OOPR
 bb:had the	NOPS
 bb:had your	PMOT
-bb:half \$	VOPK
+bb:half $	VOPK
 bb:half of	WOOK
 bb:half price	LKOZ
 bb:half term	QLNU
@@ -7981,7 +7981,7 @@ bb:income tax	NOPS
 bb:information on	TPPM
 bb:inspection sticker	OUPM
 bb:install on	POPQ
-bb:installment \$	UOPL
+bb:installment $	UOPL
 bb:installment due	MPPT
 bb:instalment #	_NPD
 bb:instalment of	VMOM
@@ -8418,7 +8418,7 @@ bb:o #	OOPR
 bb:oa #	OPPR
 bb:occupancy tourism	NOPS
 bb:of #	gBNH
-bb:of \$	OOOS
+bb:of $	OOOS
 bb:of account	OOPR
 bb:of admission	PPPQ
 bb:of any	NOUM
@@ -8599,7 +8599,7 @@ bb:p a	SOPN
 bb:p m	RQPN
 bb:page #	FMSZ
 bb:pago :	TNPN
-bb:paid \$	JPPV
+bb:paid $	JPPV
 bb:paid at	XOOJ
 bb:paid back	ROOO
 bb:paid by	]IGS
@@ -8628,7 +8628,7 @@ bb:pass is	OUPM
 bb:passport runs	OQPP
 bb:patient :	MLOX
 bb:pay #	TOOM
-bb:pay \$	SPPN
+bb:pay $	SPPN
 bb:pay at	VOOL
 bb:pay before	aLNJ
 bb:pay by	qLC@
@@ -8838,7 +8838,7 @@ bb:relevé de	LLOY
 bb:relevé du	POPQ
 bb:remain in	OUOL
 bb:reminder dated	OPOR
-bb:remit \$	QPPO
+bb:remit $	QPPO
 bb:remit by	ZOKL
 bb:remitt on	ROPO
 bb:ren #	OWPJ
@@ -8910,7 +8910,7 @@ bb:runs {x}	OMOT
 bb:régler avant	ZLNL
 bb:s #	OOPR
 bb:s :	L_PE
-bb:s \$	aNPF
+bb:s $	aNPF
 bb:sa #	OPPR
 bb:safe deposit	OSPN
 bb:safety certificate	PTPM
@@ -9157,7 +9157,7 @@ bb:that we	NQRO
 bb:that you	YPPH
 bb:that your	MVOM
 bb:the #	WOMN
-bb:the \$	LOOV
+bb:the $	LOOV
 bb:the account	VNOL
 bb:the agent	ROPP
 bb:the agm	RMOS
@@ -9740,7 +9740,7 @@ bb:wird am	VOOL
 bb:wird ihnen	KOOW
 bb:wird vorgeworfen	POPQ
 bb:with #	MQOR
-bb:with \$	ROPO
+bb:with $	ROPO
 bb:with a	NORR
 bb:with code	NNPU
 bb:with effect	LTOQ
@@ -10012,7 +10012,7 @@ bb:zu je	UPPK
 bb:{x} #	UaNA
 bb:{x} :	VPOK
 bb:{x} ;	RNUK
-bb:{x} \$	dOP>
+bb:{x} $	dOP>
 bb:{x} a	ONPT
 bb:{x} al	SNPO
 bb:{x} and	OCLb
@@ -10083,7 +10083,7 @@ n:%	OYOH
 n:.	EZF[
 n::	3k:h
 n:;	QFL]
-n:\$	xBI<
+n:$	xBI<
 n:a	;KRh
 n:aa	NOPS
 n:ab	KNMZ
@@ -11560,7 +11560,7 @@ p:.	Ec6b
 p::	KaHK
 p:;	SJNT
 p:?	#:~T
-p:\$	~"'K
+p:$	~"'K
 p:a	"lHt
 p:aa	OQPQ
 p:aanslag	MMWO
@@ -13981,7 +13981,7 @@ s:# %	NUPN
 s:# .	MSPP
 s:# :	LVLR
 s:# ;	NOPT
-s:# \$	YMKO
+s:# $	YMKO
 s:# a	JLO[
 s:# account	NLNW
 s:# actual	NOPS
@@ -14367,7 +14367,7 @@ s:% ⏎	QRPN
 s:. #	KZFU
 s:. .	O]MG
 s:. :	YJQM
-s:. \$	MMRU
+s:. $	MMRU
 s:. a	JWMS
 s:. account	ZNML
 s:. agm	OOPS
@@ -14575,7 +14575,7 @@ s:: #	U<Ie
 s:: %	QMPR
 s:: .	PVMM
 s:: :	LIOa
-s:: \$	XNPJ
+s:: $	XNPJ
 s:: a	KTRO
 s:: adair	OQPP
 s:: am	NjO8
@@ -14700,45 +14700,45 @@ s:? sie	NMXM
 s:? the	NNTP
 s:? us	MOXL
 s:? we're	OOPR
-s:\$ #	ETPW
-s:\$ .	hEKH
-s:\$ :	UOPL
-s:\$ \$	DLOa
-s:\$ a	ONOT
-s:\$ after	SOPN
-s:\$ and	ONSP
-s:\$ by	NONU
-s:\$ cad	ILO[
-s:\$ come	WOPJ
-s:\$ delinquent	TOPM
-s:\$ deposit	QOOQ
-s:\$ done	TPPM
-s:\$ due	SOPN
-s:\$ each	OOOR
-s:\$ for	KOPW
-s:\$ from	VOPK
-s:\$ gets	UPOL
-s:\$ has	SPPN
-s:\$ is	WMOL
-s:\$ now	POPQ
-s:\$ of	ONPS
-s:\$ on	DIOd
-s:\$ paid	KPPU
-s:\$ per	ROOP
-s:\$ should	NOPS
-s:\$ so	PPOQ
-s:\$ that	LPPU
-s:\$ through	OPOR
-s:\$ to	ZNNI
-s:\$ usd	MMOW
-s:\$ was	UOPL
-s:\$ we	RPPN
-s:\$ will	VQOI
-s:\$ with	POPQ
-s:\$ within	OOPR
-s:\$ you	KPPV
-s:\$ {x}	LOPV
-s:\$ ⏎	[?>h
+s:$ #	ETPW
+s:$ .	hEKH
+s:$ :	UOPL
+s:$ $	DLOa
+s:$ a	ONOT
+s:$ after	SOPN
+s:$ and	ONSP
+s:$ by	NONU
+s:$ cad	ILO[
+s:$ come	WOPJ
+s:$ delinquent	TOPM
+s:$ deposit	QOOQ
+s:$ done	TPPM
+s:$ due	SOPN
+s:$ each	OOOR
+s:$ for	KOPW
+s:$ from	VOPK
+s:$ gets	UPOL
+s:$ has	SPPN
+s:$ is	WMOL
+s:$ now	POPQ
+s:$ of	ONPS
+s:$ on	DIOd
+s:$ paid	KPPU
+s:$ per	ROOP
+s:$ should	NOPS
+s:$ so	PPOQ
+s:$ that	LPPU
+s:$ through	OPOR
+s:$ to	ZNNI
+s:$ usd	MMOW
+s:$ was	UOPL
+s:$ we	RPPN
+s:$ will	VQOI
+s:$ with	POPQ
+s:$ within	OOPR
+s:$ you	KPPV
+s:$ {x}	LOPV
+s:$ ⏎	[?>h
 s:a !	QOQO
 s:a #	FJNb
 s:a .	JYXE
@@ -14813,7 +14813,7 @@ s:account {x}	SNNR
 s:account £	RPPO
 s:account ⏎	WHOR
 s:acct #	PPPQ
-s:ach \$	KOPV
+s:ach $	KOPV
 s:achebe ⏎	ONPS
 s:activity to	MMPV
 s:actual #	TOPN
@@ -14873,7 +14873,7 @@ s:am ⏎	MUUJ
 s:amendment confidentiality	POPQ
 s:amount #	_MNG
 s:amount :	PNOS
-s:amount \$	UQNL
+s:amount $	UQNL
 s:amount be	QOPP
 s:amount by	UONM
 s:amount due	PPPQ
@@ -14893,7 +14893,7 @@ s:and !	OKPV
 s:and #	TPOM
 s:and .	JPPV
 s:and :	WLOO
-s:and \$	ONPS
+s:and $	ONPS
 s:and a	MNOU
 s:and again	OOOT
 s:and are	QUOK
@@ -15031,7 +15031,7 @@ s:at #	NXLN
 s:at %	SRPJ
 s:at .	LLPX
 s:at :	PcO>
-s:at \$	OPPR
+s:at $	OPPR
 s:at a	OOQQ
 s:at addres	OSPN
 s:at am	PRPO
@@ -15095,7 +15095,7 @@ s:back {x}	OOOS
 s:back ⏎	QLOT
 s:baggage #	MNPU
 s:balance #	NSRM
-s:balance \$	MNPU
+s:balance $	MNPU
 s:balance by	QPPO
 s:balance due	PPPQ
 s:balance forward	OPPR
@@ -15116,12 +15116,12 @@ s:bank your	SNPP
 s:bank {x}	OOOS
 s:bank ⏎	LOPU
 s:barcode the	OOPR
-s:basic \$	MPPT
+s:basic $	MPPT
 s:be #	TQPK
 s:be .	RRNO
 s:be :	QLOT
 s:be ;	NSPO
-s:be \$	SNPO
+s:be $	SNPO
 s:be after	JYNO
 s:be an	OPOS
 s:be and	NXOL
@@ -15203,7 +15203,7 @@ s:big on	OMPT
 s:bill #	OLPV
 s:bill .	SOOO
 s:bill :	U@N]
-s:bill \$	TOPM
+s:bill $	TOPM
 s:bill be	OOOS
 s:bill bill	TNPN
 s:bill date	[MPH
@@ -15237,7 +15237,7 @@ s:boete €	NOOS
 s:bogdon account	OPPQ
 s:boiler on	PPPQ
 s:bond #	OPPQ
-s:bond \$	NOPS
+s:bond $	NOPS
 s:bond on	MSRN
 s:bonjour ⏎	OVOL
 s:bonspiel they're	ROOO
@@ -15271,14 +15271,14 @@ s:buchbar noch	NOOS
 s:buchen am	XOPJ
 s:burrawang #	POPQ
 s:bus ⏎	OTPM
-s:busines \$	JOPW
+s:busines $	JOPW
 s:busines ⏎	VNPL
 s:buy pay	NOPT
 s:by #	OOPS
 s:by .	>FOm
 s:by :	SNOP
 s:by ;	PNOS
-s:by \$	WPPJ
+s:by $	WPPJ
 s:by am	KS]F
 s:by and	SOQN
 s:by asset	OOOS
@@ -15460,7 +15460,7 @@ s:com #	UOPL
 s:com .	SOPN
 s:combin omer	POPQ
 s:come .	PNOS
-s:come \$	SPON
+s:come $	SPON
 s:come a	MZOJ
 s:come an	MVON
 s:come by	OPNS
@@ -15557,7 +15557,7 @@ s:data of	OOPR
 s:date #	FWOT
 s:date .	UOPL
 s:date :	UaO<
-s:date \$	OPPQ
+s:date $	OPPQ
 s:date admission	POPQ
 s:date amount	GOO[
 s:date application	PQPP
@@ -15677,7 +15677,7 @@ s:den von	YNOJ
 s:depart :	OOPR
 s:deposit #	UOOM
 s:deposit :	RMPQ
-s:deposit \$	QOPP
+s:deposit $	QOPP
 s:deposit agreement	OOOT
 s:deposit the	VOOL
 s:deposit you	POPQ
@@ -15761,7 +15761,7 @@ s:duckworth ⏎	ONOS
 s:due #	^IML
 s:due .	MMOV
 s:due :	tAN=
-s:due \$	LOPU
+s:due $	LOPU
 s:due amount	RPPN
 s:due and	QPPP
 s:due be	JNOY
@@ -15906,7 +15906,7 @@ s:fecha emisión	MLOX
 s:fecha nacimiento	NNPT
 s:fee #	TPMP
 s:fee .	QLOT
-s:fee \$	POPQ
+s:fee $	POPQ
 s:fee be	SNRM
 s:fee the	OMOU
 s:fee you	OOMU
@@ -15937,7 +15937,7 @@ s:fire ⏎	OQPP
 s:firm on	SPPM
 s:first #	ZMPI
 s:first :	RNOQ
-s:first \$	UPPL
+s:first $	UPPL
 s:first at	SNOP
 s:first certificate	NXOL
 s:first free	ORPO
@@ -16035,7 +16035,7 @@ s:form interest	RPOO
 s:form k	OOPS
 s:form later	QNRN
 s:form the	NPPR
-s:four \$	OPPQ
+s:four $	OPPQ
 s:fr #	OOPR
 s:frau .	OSPN
 s:frau ⏎	JVKT
@@ -16056,7 +16056,7 @@ s:friday saturday	ONOT
 s:from #	@WMa
 s:from .	SLOQ
 s:from :	SSNL
-s:from \$	RPPO
+s:from $	RPPO
 s:from account	_LOF
 s:from am	NOPT
 s:from and	OTPN
@@ -16388,7 +16388,7 @@ s:inform that	OMPS
 s:information effective	PXPH
 s:installment #	UOPL
 s:instalment #	[OPG
-s:instalment \$	RPPN
+s:instalment $	RPPN
 s:instalment of	XOPI
 s:instalment £	NOPT
 s:instalment ⏎	WQPI
@@ -16503,7 +16503,7 @@ s:ist rechnung	OOOR
 s:ist zum	MSVJ
 s:ist {x}	NSNQ
 s:it .	MMYM
-s:it \$	OPPQ
+s:it $	OPPQ
 s:it a	QSNN
 s:it an	ROOP
 s:it arrive	OONT
@@ -16609,7 +16609,7 @@ s:las empiezan	OMOU
 s:last #	SOPN
 s:last .	OTON
 s:last :	LYOM
-s:last \$	NOPS
+s:last $	NOPS
 s:last by	QPNQ
 s:last day	KXON
 s:last for	bPS;
@@ -16801,7 +16801,7 @@ s:month the	JVOQ
 s:month {x}	S[PB
 s:month ⏎	SMOR
 s:monthly #	WMOL
-s:monthly \$	XNPJ
+s:monthly $	XNPJ
 s:monthly fee	NOOT
 s:monthly of	ROPP
 s:monthly parasite	ONPS
@@ -16869,12 +16869,12 @@ s:nasr inc	OPPQ
 s:nationality ⏎	ORPO
 s:natural on	OUOL
 s:nd #	OOPR
-s:nd \$	SPPN
+s:nd $	SPPN
 s:nd due	JPPV
 s:nd ⏎	WMPL
 s:nearly .	NSPO
 s:need #	YPOH
-s:need \$	SPON
+s:need $	SPON
 s:need be	MWOL
 s:need by	UONN
 s:need money	ROPO
@@ -16967,7 +16967,7 @@ s:nous parvenir	VNOL
 s:nov jan	OOPQ
 s:now #	WRSD
 s:now .	OOOS
-s:now \$	PNPR
+s:now $	PNPR
 s:now by	RONR
 s:now it	PTNM
 s:now pay	RPOO
@@ -16997,7 +16997,7 @@ s:of #	fJCM
 s:of %	QPOP
 s:of .	VHKW
 s:of :	JZKP
-s:of \$	OOPR
+s:of $	OOPR
 s:of account	XOPI
 s:of agreement	OPPQ
 s:of and	LNOW
@@ -17151,7 +17151,7 @@ s:once know	SOPO
 s:one #	QRON
 s:one .	KQOU
 s:one :	QOMS
-s:one \$	QPPP
+s:one $	QPPP
 s:one by	_OOC
 s:one get	PLOU
 s:one on	MSOQ
@@ -17241,7 +17241,7 @@ s:over from	PQPO
 s:over s	MOPT
 s:over your	UMON
 s:owe #	XNOK
-s:owe \$	OOPR
+s:owe $	OOPR
 s:owe by	RONQ
 s:owe for	OOPR
 s:owe service	OWPJ
@@ -17266,7 +17266,7 @@ s:page ⏎	OOPS
 s:paid #	HLN_
 s:paid .	RMNS
 s:paid :	KXPM
-s:paid \$	NPPS
+s:paid $	NPPS
 s:paid advance	TONO
 s:paid by	XMMM
 s:paid card	HOOZ
@@ -17321,7 +17321,7 @@ s:pax ⏎	OPPQ
 s:pay #	^JKM
 s:pay .	OROQ
 s:pay :	FJOa
-s:pay \$	NOOT
+s:pay $	NOOT
 s:pay amount	ZOOI
 s:pay before	RNOR
 s:pay by	ZNMK
@@ -17356,7 +17356,7 @@ s:paying bill	RPPN
 s:payment #	gML@
 s:payment .	[LML
 s:payment :	?NPd
-s:payment \$	QOPP
+s:payment $	QOPP
 s:payment account	]OOE
 s:payment be	HMN]
 s:payment by	TPOM
@@ -17422,13 +17422,13 @@ s:place to	QPRM
 s:plainview #	QOPP
 s:plan #	OXOJ
 s:plan .	NZPH
-s:plan \$	POPQ
+s:plan $	POPQ
 s:plan by	LOQU
 s:plan on	ROPO
 s:plan the	PQPP
 s:plan your	OTPM
 s:plate #	ORPO
-s:please \$	TPPM
+s:please $	TPPM
 s:please and	NRNR
 s:please before	PTOM
 s:please by	YMFS
@@ -17474,7 +17474,7 @@ s:power be	QPPO
 s:power ⏎	POPQ
 s:premis .	PQPO
 s:premium #	QVOK
-s:premium \$	QPPO
+s:premium $	QPPO
 s:premium date	POPQ
 s:premium due	PNOS
 s:premium the	POPQ
@@ -17486,7 +17486,7 @@ s:presentation {x}	OPOR
 s:president :	OOPR
 s:president title	ONPS
 s:previou #	MPPS
-s:previou \$	MPPS
+s:previou $	MPPS
 s:price #	NRPP
 s:price due	WOOK
 s:price on	ONPT
@@ -17708,7 +17708,7 @@ s:seat ⏎	MTPP
 s:sec #	OOPR
 s:second #	WOOK
 s:second :	OOPR
-s:second \$	RPPN
+s:second $	RPPN
 s:second of	UMOO
 s:second on	YNOJ
 s:second £	TPPL
@@ -17834,7 +17834,7 @@ s:spread dated	VOPL
 s:spring .	PPOQ
 s:sr %	OOPR
 s:st #	OOPR
-s:st \$	TOPL
+s:st $	TOPL
 s:st day	OOOR
 s:st due	TPPL
 s:st ement	POPQ
@@ -18019,7 +18019,7 @@ s:the .	gFJI
 s:the :	PSLP
 s:the ;	QQOO
 s:the ?	QMOS
-s:the \$	bNOA
+s:the $	bNOA
 s:the about	MNTP
 s:the account	ULRL
 s:the after	STRG
@@ -18293,7 +18293,7 @@ s:to #	_LMI
 s:to %	NKOX
 s:to .	QITR
 s:to :	WKMQ
-s:to \$	OQOQ
+s:to $	OQOQ
 s:to a	LJ_K
 s:to account	ILOa
 s:to after	ORPP
@@ -18395,7 +18395,7 @@ s:tot met	L[RG
 s:total #	TLMS
 s:total .	VOOL
 s:total :	LOPU
-s:total \$	OOTN
+s:total $	OOTN
 s:total credit	SPPM
 s:total due	aMMF
 s:total kg	MNPU
@@ -18590,7 +18590,7 @@ s:way should	NOOS
 s:wdl #	OPPQ
 s:we #	VNPM
 s:we .	RTNL
-s:we \$	NOPS
+s:we $	NOPS
 s:we after	PQOP
 s:we ask	TSNL
 s:we at	QOPP
@@ -18836,7 +18836,7 @@ s:you #	(OJ~
 s:you .	T^KD
 s:you :	SOTJ
 s:you ;	MPPT
-s:you \$	IONZ
+s:you $	IONZ
 s:you a	CRUV
 s:you after	PPPQ
 s:you and	OLPT
@@ -18933,7 +18933,7 @@ s:your %	OUPL
 s:your .	O^PC
 s:your :	^GWD
 s:your ?	NNWM
-s:your \$	QNNS
+s:your $	QNNS
 s:your account	YIOP
 s:your again	XKOM
 s:your aid	OPPR
@@ -19084,7 +19084,7 @@ s:zusätzliche #	JNPX
 s:{x} #	oDR;
 s:{x} .	FKQ_
 s:{x} :	ASJb
-s:{x} \$	UNNO
+s:{x} $	UNNO
 s:{x} a	OQVI
 s:{x} account	NOPS
 s:{x} actual	OOPR
@@ -19314,7 +19314,7 @@ s:⏎ %	RJOT
 s:⏎ .	M[OJ
 s:⏎ :	1[Ji
 s:⏎ ;	OPPQ
-s:⏎ \$	[MOI
+s:⏎ $	[MOI
 s:⏎ a	NZPH
 s:⏎ ab	OLPV
 s:⏎ abende	ONPS
@@ -19618,7 +19618,7 @@ s:⏎ €	UOPL
 s:⏎ ⏎	ZPPF
 s:第 期	MOPU
 t:! ! ⏎	OOPR
-t:! \$ #	TPPM
+t:! $ #	TPPM
 t:! you can	OPOR
 t:! £ #	VOOL
 t:! ⏎ #	ONPS
@@ -19628,7 +19628,7 @@ t:# # #	,MH~
 t:# # %	NUPN
 t:# # .	MNOV
 t:# # :	POPR
-t:# # \$	LOPU
+t:# # $	LOPU
 t:# # actual	NOPS
 t:# # b	PQPP
 t:# # before	SOUI
@@ -19655,7 +19655,7 @@ t:# # €	DLOa
 t:# # ⏎	ObDK
 t:# % #	YUPC
 t:# % .	MTOO
-t:# % \$	STPJ
+t:# % $	STPJ
 t:# % come	ORPN
 t:# % of	POPQ
 t:# % off	F?Mn
@@ -19690,8 +19690,8 @@ t:# . ⏎	>A^c
 t:# : #	=uT9
 t:# : {x}	RUPJ
 t:# : £	OPPQ
-t:# \$ #	=INl
-t:# \$ ⏎	PNPR
+t:# $ #	=INl
+t:# $ ⏎	PNPR
 t:# a .	O[PF
 t:# a head	SNOP
 t:# a iss	NTPO
@@ -19871,7 +19871,7 @@ t:# receiv {x}	MSPP
 t:# residential or	PPPQ
 t:# resort nanganallur	OOPR
 t:# room chrg	OPPQ
-t:# s \$	XOPI
+t:# s $	XOPI
 t:# server #	JNPX
 t:# shall be	MOPU
 t:# should be	VNSH
@@ -19902,7 +19902,7 @@ t:# to your	LOPV
 t:# uhr .	NNUP
 t:# uhr statt	MOOU
 t:# uhr ⏎	OOPQ
-t:# usd \$	JMOY
+t:# usd $	JMOY
 t:# usd due	SPPN
 t:# utbetalingsdato :	OOPR
 t:# v #	OPPQ
@@ -19929,7 +19929,7 @@ t:# you :	VNOM
 t:# zusätzliche ip	KOPW
 t:# zürich ⏎	NOPS
 t:# {x} #	VMON
-t:# {x} \$	XOPI
+t:# {x} $	XOPI
 t:# {x} internet	MPPS
 t:# {x} march	OPPQ
 t:# {x} r	NPPS
@@ -19959,7 +19959,7 @@ t:# € zu	PNNT
 t:# € {x}	MOPT
 t:# € ⏎	~5G+
 t:# ⏎ #	YPNH
-t:# ⏎ \$	RPPN
+t:# ⏎ $	RPPN
 t:# ⏎ a	RPPN
 t:# ⏎ account	TOPM
 t:# ⏎ admission	OOPR
@@ -20072,7 +20072,7 @@ t:# ⏎ {x}	TGOV
 t:# ⏎ 第	MOPU
 t:# 期 #	MOPU
 t:% # #	OOPR
-t:% \$ #	STPJ
+t:% $ #	STPJ
 t:% come to	ORPN
 t:% off on	NNPT
 t:% off ⏎	PPPQ
@@ -20094,7 +20094,7 @@ t:. # ⏎	XXKE
 t:. . .	OUPL
 t:. . ⏎	OUPL
 t:. : #	OOPR
-t:. \$ #	WNPL
+t:. $ #	WNPL
 t:. box #	NOPT
 t:. c #	OOPR
 t:. can you	TTJN
@@ -20145,7 +20145,7 @@ t:. tell us	NPTO
 t:. term ⏎	OQPP
 t:. that come	ORPO
 t:. that make	NQOQ
-t:. the \$	HOOZ
+t:. the $	HOOZ
 t:. the first	POOR
 t:. the instalment	POOQ
 t:. the last	OUSI
@@ -20187,7 +20187,7 @@ t:. {x} ⏎	OOQQ
 t:. £ #	OONS
 t:. € #	ROPO
 t:. ⏎ #	PLOU
-t:. ⏎ \$	NPPR
+t:. ⏎ $	NPPR
 t:. ⏎ a	NOPS
 t:. ⏎ agm	OOPS
 t:. ⏎ am	ONOU
@@ -20248,7 +20248,7 @@ t:: # #	FDNh
 t:: # %	QMPR
 t:: # .	SROM
 t:: # :	MKPY
-t:: # \$	OPPQ
+t:: # $	OPPQ
 t:: # a	MYOK
 t:: # am	NjO8
 t:: # b	PRPN
@@ -20276,7 +20276,7 @@ t:: # x	]OPD
 t:: # year	MVPM
 t:: # €	bBQJ
 t:: # ⏎	PDO]
-t:: \$ #	aMLE
+t:: $ #	aMLE
 t:: a ⏎	POPQ
 t:: amendment to	POPQ
 t:: annual bill	PNPS
@@ -20334,7 +20334,7 @@ t:: {x} ⏎	OcP=
 t:: £ #	OMPU
 t:: € #	XLON
 t:: ⏎ #	[OPF
-t:: ⏎ \$	VPPK
+t:: ⏎ $	VPPK
 t:: ⏎ date	OOPR
 t:: ⏎ la	NUOM
 t:; class resume	POPR
@@ -20342,45 +20342,45 @@ t:? ⏎ free	POPQ
 t:? ⏎ join	OOPR
 t:? ⏎ our	POPQ
 t:? ⏎ we're	OOPR
-t:\$ # #	ETPW
-t:\$ # .	fFKI
-t:\$ # :	UOPL
-t:\$ # \$	DLOa
-t:\$ # a	ONOT
-t:\$ # after	SOPN
-t:\$ # and	ONSP
-t:\$ # by	NONU
-t:\$ # cad	ILO[
-t:\$ # come	WOPJ
-t:\$ # delinquent	TOPM
-t:\$ # deposit	QOOQ
-t:\$ # done	TPPM
-t:\$ # due	SOPN
-t:\$ # each	OOOR
-t:\$ # for	KOPW
-t:\$ # from	VOPK
-t:\$ # gets	UPOL
-t:\$ # has	SPPN
-t:\$ # is	WMOL
-t:\$ # now	POPQ
-t:\$ # of	ONPS
-t:\$ # on	EIOc
-t:\$ # paid	KPPU
-t:\$ # per	ROOP
-t:\$ # should	NOPS
-t:\$ # so	PPOQ
-t:\$ # that	LPPU
-t:\$ # through	OPOR
-t:\$ # to	ZNNI
-t:\$ # usd	MMOW
-t:\$ # was	UOPL
-t:\$ # we	RPPN
-t:\$ # will	VQOI
-t:\$ # with	POPQ
-t:\$ # within	OOPR
-t:\$ # you	KPPV
-t:\$ # {x}	LOPV
-t:\$ # ⏎	[?>h
+t:$ # #	ETPW
+t:$ # .	fFKI
+t:$ # :	UOPL
+t:$ # $	DLOa
+t:$ # a	ONOT
+t:$ # after	SOPN
+t:$ # and	ONSP
+t:$ # by	NONU
+t:$ # cad	ILO[
+t:$ # come	WOPJ
+t:$ # delinquent	TOPM
+t:$ # deposit	QOOQ
+t:$ # done	TPPM
+t:$ # due	SOPN
+t:$ # each	OOOR
+t:$ # for	KOPW
+t:$ # from	VOPK
+t:$ # gets	UPOL
+t:$ # has	SPPN
+t:$ # is	WMOL
+t:$ # now	POPQ
+t:$ # of	ONPS
+t:$ # on	EIOc
+t:$ # paid	KPPU
+t:$ # per	ROOP
+t:$ # should	NOPS
+t:$ # so	PPOQ
+t:$ # that	LPPU
+t:$ # through	OPOR
+t:$ # to	ZNNI
+t:$ # usd	MMOW
+t:$ # was	UOPL
+t:$ # we	RPPN
+t:$ # will	VQOI
+t:$ # with	POPQ
+t:$ # within	OOPR
+t:$ # you	KPPV
+t:$ # {x}	LOPV
+t:$ # ⏎	[?>h
 t:a # abc	OWPK
 t:a # zone	OOPR
 t:a # ⏎	NNPT
@@ -20388,7 +20388,7 @@ t:a . brandt	PNPR
 t:a . vroom	PSPN
 t:a . {x}	OWPJ
 t:a . ⏎	NXOK
-t:a \$ #	JMOZ
+t:a $ #	JMOZ
 t:a c #	NOPS
 t:a c open	POPQ
 t:a c xx	WNPK
@@ -20432,7 +20432,7 @@ t:account statement ⏎	OLPU
 t:account up to	QMPS
 t:account £ #	TONN
 t:acct # #	PPPQ
-t:ach deposit \$	KOPV
+t:ach deposit $	KOPV
 t:actual l #	PPPQ
 t:actual {x} #	OOPS
 t:add it to	UOPM
@@ -20472,13 +20472,13 @@ t:am {x} ⏎	MUPM
 t:am ⏎ expiration	OZPG
 t:amendment to confidentiality	POPQ
 t:amount # ⏎	ROPO
-t:amount : \$	SSPI
-t:amount \$ #	_QOA
+t:amount : $	SSPI
+t:amount $ #	_QOA
 t:amount due #	HOPY
 t:amount due :	QOPP
-t:amount due \$	OOOS
+t:amount due $	OOOS
 t:amount due by	PPOQ
-t:amount of \$	OPPQ
+t:amount of $	OPPQ
 t:amount outstand :	ROOP
 t:amount you owe	TPPM
 t:amount £ #	NOPT
@@ -20605,10 +20605,10 @@ t:back to you	INN[
 t:back to your	LNOW
 t:baggage : #	MNPU
 t:balance # ⏎	LIOa
-t:balance \$ #	KPPU
+t:balance $ #	KPPU
 t:balance as of	NPPR
 t:balance as on	PPPQ
-t:balance of \$	QOPO
+t:balance of $	QOPO
 t:balance of £	SOON
 t:balance £ #	QOSM
 t:bank account by	KPOV
@@ -20618,7 +20618,7 @@ t:bank home loan	OOPQ
 t:bank said no	WOOK
 t:bank will be	TOSJ
 t:barcode on the	OOPR
-t:basic pension \$	MPPT
+t:basic pension $	MPPT
 t:be able to	PUNM
 t:be added to	NNPU
 t:be announc on	OOOR
@@ -20709,7 +20709,7 @@ t:bezirk # ⏎	OOPR
 t:bic eingang ⏎	OOPR
 t:big day on	OMPT
 t:bill : #	ONPR
-t:bill \$ #	OOPR
+t:bill $ #	OOPR
 t:bill date :	WHOR
 t:bill date date	aNPG
 t:bill date {x}	QNOR
@@ -20719,7 +20719,7 @@ t:bill is ready	NOPT
 t:bill no #	PPPQ
 t:bill no .	NOPS
 t:bill no :	OOPR
-t:bill of \$	UOPL
+t:bill of $	UOPL
 t:bill of due	NPPR
 t:bill period :	NJPY
 t:bill period from	OOPR
@@ -20740,7 +20740,7 @@ t:blind spouse :	PPPQ
 t:blindnes you :	POPQ
 t:boete van €	NOOS
 t:bogdon ⏎ account	OPPQ
-t:bond of \$	POPQ
+t:bond of $	POPQ
 t:bonspiel unles they're	ROOO
 t:book by midnight	NOOU
 t:book for #	NORQ
@@ -20756,7 +20756,7 @@ t:bs # #	OSPN
 t:buchbar nur noch	NOOS
 t:buchen wir am	XOPJ
 t:burrawang nsw #	POPQ
-t:busines check \$	JOPW
+t:busines check $	JOPW
 t:buy now pay	NOPT
 t:by # :	TOPM
 t:by # am	KS]F
@@ -20838,7 +20838,7 @@ t:charg for the	OOPS
 t:charg to your	TNPN
 t:charge of #	QOPP
 t:charge £ #	TOPM
-t:check \$ #	JOPW
+t:check $ #	JOPW
 t:check date :	PNPS
 t:check here if	OOPR
 t:check out room	OOPR
@@ -20905,7 +20905,7 @@ t:corn exchange on	OOPR
 t:corner north side	ONOT
 t:corporation ⏎ service	PMPT
 t:corran power .	OQSM
-t:cost \$ #	QPPP
+t:cost $ #	QPPP
 t:cost £ #	WNOM
 t:cottage will be	OOPQ
 t:could i have	RPOO
@@ -20917,7 +20917,7 @@ t:coverage begin on	POPQ
 t:coverage date :	OUPM
 t:coverage period :	OUPL
 t:credit # #	OOPR
-t:credit \$ #	POPQ
+t:credit $ #	POPQ
 t:credit limit total	SPPM
 t:credit note #	LPPU
 t:credit to the	SOPN
@@ -20997,7 +20997,7 @@ t:days zone ⏎	POPQ
 t:dc # aeaf	aOPE
 t:de # €	QHNY
 t:de # ⏎	OOPR
-t:de \$ #	WOPJ
+t:de $ #	WOPJ
 t:de boete van	NOOS
 t:de cargo :	TNPN
 t:de facturación :	NMPU
@@ -21020,7 +21020,7 @@ t:delinquent if not	QOOP
 t:den beitrag von	QOPP
 t:den betrag am	ROOP
 t:den betrag bis	TONO
-t:deposit \$ #	JOOX
+t:deposit $ #	JOOX
 t:deposit account agreement	OOOT
 t:deposit for the	SOPM
 t:deposit £ #	ZOPH
@@ -21066,8 +21066,8 @@ t:du {x} au	OPOS
 t:dual statu alien	POPQ
 t:duckworth scout ⏎	ONOS
 t:due # ⏎	KOOW
-t:due : \$	OPPR
-t:due \$ #	SNOP
+t:due : $	OPPR
+t:due $ #	SNOP
 t:due by {x}	NOPS
 t:due date :	nDN@
 t:due date of	IOPY
@@ -21164,10 +21164,10 @@ t:fdia # l	NOPS
 t:fecha de cargo	WNPL
 t:fecha de emisión	MLOX
 t:fecha de nacimiento	NNPT
-t:fee \$ #	ROOP
+t:fee $ #	ROOP
 t:fee for the	PMPS
 t:fee of #	TNON
-t:fee of \$	ROPO
+t:fee of $	ROPO
 t:fee period {x}	OOPR
 t:fee question .	OOPS
 t:fee £ #	OOPR
@@ -21203,7 +21203,7 @@ t:for # #	TSPI
 t:for # .	QMQP
 t:for # days	JQPU
 t:for # month	OSPN
-t:for \$ #	KNOW
+t:for $ #	KNOW
 t:for a free	NJPX
 t:for a review	KM[L
 t:for a year	NVOL
@@ -21271,7 +21271,7 @@ t:from # :	OUPM
 t:from # am	NOPT
 t:from # pm	OOSO
 t:from : {x}	PQPO
-t:from \$ #	KNOY
+t:from $ #	KNOY
 t:from r #	MOOT
 t:from small busines	MPPT
 t:from us through	NROP
@@ -21292,7 +21292,7 @@ t:from {x} until	OLOV
 t:from {x} ⏎	QhK<
 t:from £ #	LNOW
 t:from € #	OOPR
-t:fund \$ #	YOPH
+t:fund $ #	YOPH
 t:fällig in vier	UPPK
 t:für die zeit	OSPN
 t:g # #	NVPL
@@ -21320,7 +21320,7 @@ t:grant up to	OQPP
 t:greenville sc #	OUPL
 t:ground rent from	SOPO
 t:ground rent of	QOPP
-t:gst \$ #	NOPS
+t:gst $ #	NOPS
 t:guarante up to	NTPN
 t:guarantee on your	M]OF
 t:guten tag frau	OMOT
@@ -21330,7 +21330,7 @@ t:h # m	OOPS
 t:h # on	OPPQ
 t:h # ⏎	NNVN
 t:h in a	OOPR
-t:half \$ #	VOPK
+t:half $ #	VOPK
 t:half of the	YMLN
 t:half price .	NJOY
 t:half r #	TOPM
@@ -21471,7 +21471,7 @@ t:incident detail ⏎	POPR
 t:includ in the	QPPP
 t:inform you that	OMPS
 t:information ⏎ effective	PXPH
-t:installment \$ #	UOPL
+t:installment $ #	UOPL
 t:instalment # of	XOPI
 t:instalment # £	SPPM
 t:instalment of £	QPPP
@@ -21510,7 +21510,7 @@ t:invoice ⏎ date	OOPR
 t:invoice ⏎ invoice	PPPQ
 t:ip # server	JNPX
 t:is # .	ROOO
-t:is \$ #	QMNU
+t:is $ #	QMNU
 t:is about to	OXPJ
 t:is back from	OOOR
 t:is book for	NKOX
@@ -21612,7 +21612,7 @@ t:it to your	PMPS
 t:it up by	YMLN
 t:it was due	JPPV
 t:it will be	KRNU
-t:it with \$	OPPQ
+t:it with $	OPPQ
 t:it'll be in	LOOV
 t:it's corran power	OQSM
 t:its : co	OOPR
@@ -21654,7 +21654,7 @@ t:ladwp com #	POPQ
 t:lamplighter hostel galway	OOPR
 t:landlord has until	OMOU
 t:lane will be	OQOP
-t:last bill \$	MPPT
+t:last bill $	MPPT
 t:last date for	XSPE
 t:last day :	LWPM
 t:last day for	ZMSF
@@ -21769,7 +21769,7 @@ t:month . ⏎	NNOU
 t:month commenc on	MTPO
 t:month commenc {x}	OWPK
 t:month ⏎ from	VPPJ
-t:monthly amount \$	ZOPG
+t:monthly amount $	ZOPG
 t:monthly service fee	NOOT
 t:monthly topical parasite	ONPS
 t:motor insurance ⏎	PRPN
@@ -21812,7 +21812,7 @@ t:nasr food inc	OPPQ
 t:nd edition #	OOPR
 t:need . ⏎	PNPR
 t:need it by	TONN
-t:need the \$	SPON
+t:need the $	SPON
 t:need to be	OXOI
 t:need to pay	KNOY
 t:neft # #	OOPQ
@@ -21865,9 +21865,9 @@ t:notice no .	PNPR
 t:notice of assessment	OMOT
 t:nous faire parvenir	VNOL
 t:nov dec jan	OOPQ
-t:now \$ #	MPTP
+t:now $ #	MPTP
 t:now clos .	MOOT
-t:now due \$	RPPO
+t:now due $	RPPO
 t:now £ #	QTPK
 t:nr . #	GXOS
 t:nuestro almacén el	OOPR
@@ -21895,7 +21895,7 @@ t:of # per	RPPO
 t:of # was	NOPS
 t:of # will	MMPW
 t:of # ⏎	eOL@
-t:of \$ #	]JMK
+t:of $ #	]JMK
 t:of admission :	POPQ
 t:of assessment year	ONOT
 t:of birth :	LGO]
@@ -22001,7 +22001,7 @@ t:on {x} the	RPPO
 t:on {x} ⏎	TSLM
 t:on ⏎ #	NSPO
 t:one . ⏎	QMOS
-t:one \$ #	QPPP
+t:one $ #	QPPP
 t:one cheque by	XPPI
 t:one go by	WPOJ
 t:one go on	QOPP
@@ -22030,7 +22030,7 @@ t:order . the	QOPO
 t:order plac by	MOPT
 t:order to pay	QPPO
 t:order you set	RMOR
-t:other \$ #	RPPN
+t:other $ #	RPPN
 t:other party .	OOOR
 t:other r #	POPQ
 t:our account by	TPOM
@@ -22049,10 +22049,10 @@ t:out of your	^JOI
 t:out on {x}	TORK
 t:out to you	NPOS
 t:over # s	MOPT
-t:owe \$ #	RPOO
+t:owe $ #	RPOO
 t:owe ⏎ service	OWPJ
 t:owed to you	MOOU
-t:owing \$ #	SPPM
+t:owing $ #	SPPM
 t:oyo # resort	OOPR
 t:p # ⏎	PMPS
 t:p a .	PRPN
@@ -22062,7 +22062,7 @@ t:p ⏎ ren	OWPI
 t:pa # ⏎	M[OJ
 t:page # of	^?NU
 t:page ⏎ bill	SPPM
-t:paid \$ #	DOO^
+t:paid $ #	DOO^
 t:paid by card	HOOZ
 t:paid by the	KOOW
 t:paid by {x}	PQOP
@@ -22092,7 +22092,7 @@ t:paws kennel ⏎	OPPQ
 t:pax s :	PPPQ
 t:pax s ⏎	OPPQ
 t:pay # by	RPOO
-t:pay \$ #	UOOM
+t:pay $ #	UOOM
 t:pay at the	SPON
 t:pay before spot	POPQ
 t:pay by {x}	LOUP
@@ -22116,9 +22116,9 @@ t:payable in advance	VOPK
 t:payable on or	YNOK
 t:payable to the	QOOQ
 t:payable to you	KNOX
-t:payment # \$	VPPK
+t:payment # $	VPPK
 t:payment # ⏎	WONL
-t:payment \$ #	POPQ
+t:payment $ #	POPQ
 t:payment at the	ROPP
 t:payment date :	IOPX
 t:payment due :	IOPX
@@ -22126,14 +22126,14 @@ t:payment due date	YKOM
 t:payment is due	QOPP
 t:payment must clear	TONN
 t:payment of #	TOPN
-t:payment of \$	HOPY
+t:payment of $	HOPY
 t:payment of £	VOPK
 t:payment on account	]OOE
 t:payment receiv on	OPPQ
 t:payment will be	GNOa
 t:payment £ #	aOMG
 t:pencill you in	OOPQ
-t:pension \$ #	MPPT
+t:pension $ #	MPPT
 t:pension was too	POPQ
 t:per person depart	OPPQ
 t:per share payable	OOPR
@@ -22198,7 +22198,7 @@ t:postmark no later	RPPO
 t:pour la période	NOOT
 t:power of attorney	OTPM
 t:power will be	QPPO
-t:premium \$ #	PWOJ
+t:premium $ #	PWOJ
 t:premium of £	SOPN
 t:premium retail #	NOPT
 t:prend fin le	K^NJ
@@ -22258,7 +22258,7 @@ t:receipt cs #	OOPR
 t:receipt date :	OOPQ
 t:receipt no :	OOPR
 t:receipt ⏎ receipt	OOPR
-t:receiv \$ #	OOOR
+t:receiv $ #	OOOR
 t:receiv {x} ⏎	NROQ
 t:receiv £ #	LPPU
 t:recevrez # €	MOPT
@@ -22272,18 +22272,18 @@ t:ref : #	OOPR
 t:reference : #	OOPR
 t:reference is made	PPPQ
 t:referenz iban bic	OOPR
-t:refund \$ #	KOPV
+t:refund $ #	KOPV
 t:register of title	OOPR
 t:registration as a	OUPL
 t:rehearsal for the	PPPQ
 t:remain in force	OUOL
 t:remind you that	QUPK
-t:remit \$ #	QPPO
+t:remit $ #	QPPO
 t:ren # ⏎	OUPM
 t:renew your domain	OPPR
 t:renewal declaration effective	OTPM
 t:renewal notice ⏎	QPPO
-t:rent \$ #	RPPO
+t:rent $ #	RPPO
 t:rent for the	YMOJ
 t:rent of #	ROPO
 t:rent of £	NOPT
@@ -22328,7 +22328,7 @@ t:régler avant le	ZLNL
 t:s # #	OOPR
 t:s : #	PPPQ
 t:s : {x}	NaPB
-t:s \$ #	PLMV
+t:s $ #	PLMV
 t:s ⏎ date	OOPQ
 t:sa # date	OPPR
 t:safety certificate for	PSPN
@@ -22386,7 +22386,7 @@ t:shall commence on	NOPS
 t:shall not be	OOOS
 t:shall pay the	ROPO
 t:shall terminate on	NWPL
-t:share \$ #	SPON
+t:share $ #	SPON
 t:sheet # of	NOPS
 t:should arrive by	NNKX
 t:should be in	RPNP
@@ -22491,7 +22491,7 @@ t:taken off your	ROQN
 t:tan wei ling	OLMX
 t:tax # %	NOPS
 t:tax # rd	UNPN
-t:tax \$ #	UOPL
+t:tax $ #	UOPL
 t:tax expir on	PTPM
 t:tax invoice ⏎	NNPS
 t:tax on the	PROO
@@ -22541,7 +22541,7 @@ t:the # for	PPOQ
 t:the # on	SOPM
 t:the # st	UOPL
 t:the # th	TNOO
-t:the \$ #	DNNa
+t:the $ #	DNNa
 t:the agreement dated	PPPQ
 t:the agreement is	NNOT
 t:the arrear of	OPPR
@@ -22614,7 +22614,7 @@ t:the night of	OOPR
 t:the occupational health	OQPP
 t:the office by	QOSL
 t:the other #	RSPK
-t:the other \$	SPPN
+t:the other $	SPPN
 t:the other driver's	QONS
 t:the other half	RPPN
 t:the other party	NOSP
@@ -22696,7 +22696,7 @@ t:to # :	ORPP
 t:to # am	OOPS
 t:to # pm	MTTK
 t:to # ⏎	OOPR
-t:to \$ #	QOOQ
+t:to $ #	QOOQ
 t:to a close	NYPI
 t:to akela by	QORN
 t:to an end	KZNL
@@ -22790,7 +22790,7 @@ t:tot en met	L[RG
 t:total # kg	MNPU
 t:total # ⏎	VOPK
 t:total : #	ROPO
-t:total \$ #	SONP
+t:total $ #	SONP
 t:total amount due	VOOM
 t:total available credit	SPPM
 t:total credit limit	SPPM
@@ -22856,7 +22856,7 @@ t:us of any	NOUM
 t:us on or	QSOL
 t:us to look	MNXL
 t:usage ⏎ #	PPPQ
-t:usd \$ #	JMOY
+t:usd $ #	JMOY
 t:use of the	OTPM
 t:used next schedul	NNPU
 t:used up to	MPOS
@@ -22882,7 +22882,7 @@ t:vier teilbeträgen zu	WPPJ
 t:view ca #	NTPN
 t:visa b a	OOPS
 t:visa has been	OOOR
-t:visit \$ #	MPPT
+t:visit $ #	MPPT
 t:vom {x} bis	KRMV
 t:vom {x} ⏎	TNMP
 t:von # eur	VMON
@@ -23029,7 +23029,7 @@ t:wir buchen den	UOPL
 t:wir würden dann	OOOS
 t:wird ihnen bis	KOOW
 t:wird vorgeworfen am	POPQ
-t:with \$ #	QOOQ
+t:with $ #	QOOQ
 t:with effect from	LTOQ
 t:with me by	TOON
 t:with the employer	OOPR
@@ -23070,7 +23070,7 @@ t:you . ⏎	MNQT
 t:you : #	POOR
 t:you : were	POPQ
 t:you ? ⏎	PPPQ
-t:you \$ #	FNO]
+t:you $ #	FNO]
 t:you are hereby	NSOO
 t:you are requir	NUOO
 t:you are to	QOPP
@@ -23113,8 +23113,8 @@ t:you on or	MOPT
 t:you on the	PQOP
 t:you on {x}	NUKS
 t:you order by	LOOV
-t:you owe \$	RPOO
-t:you paid \$	IPOX
+t:you owe $	RPOO
+t:you paid $	IPOX
 t:you pay the	TOOM
 t:you said you'd	XOPJ
 t:you set up	RMOR
@@ -23138,7 +23138,7 @@ t:you'll have the	MQOS
 t:you're on the	ROOP
 t:your # %	OUPL
 t:your # month	MaPG
-t:your \$ #	NNPT
+t:your $ #	NNPT
 t:your account by	EON^
 t:your account on	aHOI
 t:your agreement for	OVPK
@@ -23223,7 +23223,7 @@ t:zusätzliche ip #	JNPX
 t:{x} ! ⏎	SOQM
 t:{x} # #	KNOX
 t:{x} # :	K^KL
-t:{x} # \$	LPPT
+t:{x} # $	LPPT
 t:{x} # actual	OOPR
 t:{x} # am	MOUP
 t:{x} # b	NXPJ
@@ -23251,7 +23251,7 @@ t:{x} . your	RKOT
 t:{x} . ⏎	,-yo
 t:{x} : #	QNOR
 t:{x} ; the	VQOJ
-t:{x} \$ #	aMNJ
+t:{x} $ #	aMNJ
 t:{x} ach deposit	KOPV
 t:{x} after #	MOOU
 t:{x} and again	OPPQ
@@ -23301,7 +23301,7 @@ t:{x} {x} ⏎	PTMN
 t:{x} £ #	TNSK
 t:{x} € #	aOPE
 t:{x} ⏎ #	aQO@
-t:{x} ⏎ \$	VPPJ
+t:{x} ⏎ $	VPPJ
 t:{x} ⏎ a	RTPK
 t:{x} ⏎ account	NOPS
 t:{x} ⏎ annual	ONOT
@@ -23451,7 +23451,7 @@ t:⏎ # x	MOPT
 t:⏎ # zusätzliche	NPPS
 t:⏎ # {x}	XMPK
 t:⏎ # €	TOPM
-t:⏎ \$ #	mJO:
+t:⏎ $ #	mJO:
 t:⏎ a #	OWPJ
 t:⏎ a second	TPPM
 t:⏎ abrechnungszeitraum :	PNPS
@@ -23637,7 +23637,7 @@ t:⏎ reference is	PPPQ
 t:⏎ relevé du	POPQ
 t:⏎ ren #	OWPJ
 t:⏎ renewal date	N]PE
-t:⏎ rent \$	RPPO
+t:⏎ rent $	RPPO
 t:⏎ repa pris	OPPQ
 t:⏎ restmüll :	OOPR
 t:⏎ return to	OOYJ
@@ -23744,7 +23744,7 @@ w:.	?M"~
 w::	]@2q
 w:;	aGIT
 w:?	x:=P
-w:\$	~"0E
+w:$	~"0E
 w:a	OYOI
 w:aa	KPPU
 w:aadhaar	LOVO
@@ -27070,7 +27070,7 @@ export const LETTER_TABLE: LearntTable = {
 ! ! £	WOMNOO
 ! ! ⏎	UKLN[K
 ! .	OQUONM
-! \$	[LQLSJ
+! $	[LQLSJ
 ! a	KNXNSO
 ! enroll	RPPPPO
 ! enroll me	RPPPPO
@@ -27108,10 +27108,10 @@ export const LETTER_TABLE: LearntTable = {
 % .	B]KMdE
 % . ⏎	KYMPRM
 % :	MNRROR
-% : \$	POOQPP
+% : $	POOQPP
 % : ⏎	OOOSOP
-% \$	TaHHMR
-% \$ ⏎	ZVJINO
+% $	TaHHMR
+% $ ⏎	ZVJINO
 % a	QROPOO
 % amount	QPPPPO
 % gst	OOOXPL
@@ -27162,8 +27162,8 @@ export const LETTER_TABLE: LearntTable = {
 . . ⏎	M]UYN9
 . :	KMLQN]
 . : ⏎	KKNRO[
-. \$	SNQP[B
-. \$ ⏎	PQNOVL
+. $	SNQP[B
+. $ ⏎	PQNOVL
 . a	e]RCDD
 . a .	MVOONQ
 . a late	PUOOOO
@@ -27606,7 +27606,7 @@ export const LETTER_TABLE: LearntTable = {
 . that make	OLONYO
 . that's	OLIY[H
 . the	TaJX@I
-. the \$	IKW_KL
+. the $	IKW_KL
 . the amount	RPPPPN
 . the committee	NTOPOP
 . the company	RNPPPQ
@@ -27747,7 +27747,7 @@ export const LETTER_TABLE: LearntTable = {
 . ⏎ %	NOPRTN
 . ⏎ .	:[FIKq
 . ⏎ :	OOPTPN
-. ⏎ \$	SOMNNU
+. ⏎ $	SOMNNU
 . ⏎ a	MN^MLO
 . ⏎ account	NOUPPN
 . ⏎ add	SONPPQ
@@ -27994,11 +27994,11 @@ export const LETTER_TABLE: LearntTable = {
 : : am	OTNWOH
 : : pm	GKLYOY
 : : ⏎	E@JcLc
-: \$	H[V_>J
-: \$ .	VNMOOQ
-: \$ \$	OQPPPO
-: \$ usd	OQPPPQ
-: \$ ⏎	OSTZDL
+: $	H[V_>J
+: $ .	VNMOOQ
+: $ $	OQPPPO
+: $ usd	OQPPPQ
+: $ ⏎	OSTZDL
 : a	CWMILd
 : a .	OOPNPT
 : a m	LaJMLQ
@@ -28263,7 +28263,7 @@ export const LETTER_TABLE: LearntTable = {
 : rx	NOOOOU
 : rx ⏎	OOPPPR
 : s	UMMSOP
-: s \$	TPOOPN
+: s $	TPOOPN
 : sanyu	PPPQPP
 : sanyu stationery	PPPQPP
 : saturday	SNOPOP
@@ -28319,7 +28319,7 @@ export const LETTER_TABLE: LearntTable = {
 : uncle has	POPPPR
 : unit	LPOXPN
 : us	SNORPO
-: us \$	SNORPO
+: us $	SNORPO
 : user	OOPLPV
 : user ⏎	PPPKPU
 : utc	HTONOW
@@ -28350,7 +28350,7 @@ export const LETTER_TABLE: LearntTable = {
 : ⏎	?^=G"~
 : ⏎ .	LHOOO^
 : ⏎ :	NMOPOV
-: ⏎ \$	XVLKNN
+: ⏎ $	XVLKNN
 : ⏎ a	NNORPT
 : ⏎ account	INTJP[
 : ⏎ addres	RPOOPQ
@@ -28505,194 +28505,194 @@ export const LETTER_TABLE: LearntTable = {
 ? ⏎ we're	KNOO]M
 ? ⏎ your	KVQLNT
 ? ⏎ ⏎	OOPNOU
-\$	~"~~Z"
-\$ %	PRRPOM
-\$ .	~N7HN9
-\$ . the	OQNVON
-\$ . you	RMNNUQ
-\$ . your	GMQYPS
-\$ . ⏎	YDVFYN
-\$ :	XNNNON
-\$ \$	cYS;PF
-\$ \$ \$	QRMJNX
-\$ \$ ⏎	ZWU>QL
-\$ a	QKQKZN
-\$ a month	MMVMVL
-\$ after	OLKM]O
-\$ and	YRaJGH
-\$ appli	SSONOM
-\$ b	OPPRPP
-\$ before	TSONNN
-\$ beginn	TNNNOS
-\$ by	^LJULK
-\$ by ⏎	YORKNM
-\$ come	bLKKNN
-\$ come out	^MMLON
-\$ cr	LOSTON
-\$ day	YPNPNL
-\$ day ⏎	WPOONM
-\$ deductible	ORPPPO
-\$ deposit	OLaNMI
-\$ due	USONOL
-\$ each	YMNKaF
-\$ each .	QMTNSM
-\$ each accident	OSPPPN
-\$ each person	OUPPPM
-\$ fee	XNLQOM
-\$ fee \$	SONSON
-\$ for	HRaNJL
-\$ for the	POUSML
-\$ form	OPPPPR
-\$ from	VMTNMN
-\$ gst	QQMTPN
-\$ has	PNLXOO
-\$ has been	RNMXOM
-\$ in	YNNOOM
-\$ includ	RTOOPL
-\$ includ ⏎	OUPPPM
-\$ interest	OOWNON
-\$ is	aDaIKG
-\$ is in	SNUONM
-\$ january	aOLMOI
-\$ january ⏎	aOLMOI
-\$ kwh	OPPPPQ
-\$ late	QPOOPQ
-\$ late fee	RPOOPO
-\$ less	MNRNVO
-\$ no	QQOLOT
-\$ of	XHQMTN
-\$ off	HINMjJ
-\$ on	QI@mUD
-\$ on january	RMKZNM
-\$ on or	OQOPPQ
-\$ on the	TQOOPN
-\$ or	MWNOQN
-\$ or more	MOOPSR
-\$ paid	KSK[OM
-\$ payable	ROSNPN
-\$ per	FXKLXS
-\$ per day	NQOPPR
-\$ petal	PPPQPP
-\$ plus	XLTNMM
-\$ receiv	NOMPPV
-\$ tax	OPPRPP
-\$ tax \$	OPPRPP
-\$ that	SMMVPN
-\$ that was	PNMVPO
-\$ the	NOWONO
-\$ this	HNWMZM
-\$ to	rD?UGO
-\$ to go	RPNPPP
-\$ to the	WPOOMN
-\$ to your	aIPNNN
-\$ total	OSOSOM
-\$ usd	JYONPP
-\$ usd ⏎	KYPOPO
-\$ was	YSLNNL
-\$ was due	TNOQOO
-\$ will	TP^ILI
-\$ will be	SWRJML
-\$ with	PNWOON
-\$ within	ROROON
-\$ within days	ROROON
-\$ you	KOOWPP
-\$ you paid	KOPUPQ
-\$ ⏎	~"ya5=
-\$ ⏎ .	OPPPPQ
-\$ ⏎ \$	LQUGRU
-\$ ⏎ a	MUPPPO
-\$ ⏎ account	QOOOPR
-\$ ⏎ additional	OSPPPO
-\$ ⏎ amount	SVLQOL
-\$ ⏎ annual	DYNNOW
-\$ ⏎ anti	OTPPPN
-\$ ⏎ as	NORTPM
-\$ ⏎ average	NPPPPS
-\$ ⏎ b	QSPOPM
-\$ ⏎ balance	QMQQNS
-\$ ⏎ bill	SPPOPN
-\$ ⏎ c	TQOOPN
-\$ ⏎ change	NOOPPT
-\$ ⏎ charg	KONaOM
-\$ ⏎ check	INaLOM
-\$ ⏎ clos	LNNLN]
-\$ ⏎ co	PMSOPQ
-\$ ⏎ coverage	OSPPPN
-\$ ⏎ credit	DNaSOK
-\$ ⏎ current	PPPOPQ
-\$ ⏎ customer	SPPPPN
-\$ ⏎ d	OPPOPR
-\$ ⏎ date	LOPOPV
-\$ ⏎ dec	ZONMNO
-\$ ⏎ delivery	PPOSOO
-\$ ⏎ deposit	ONM[NN
-\$ ⏎ description	POOOPS
-\$ ⏎ due	hLKFMN
-\$ ⏎ employer	LNQNOY
-\$ ⏎ ending	MONOPW
-\$ ⏎ federal	NPPOPS
-\$ ⏎ fees	MPOOOV
-\$ ⏎ final	ONVSMM
-\$ ⏎ first	INWNWL
-\$ ⏎ for	ONNUOP
-\$ ⏎ form	OOPPPS
-\$ ⏎ gst	aOMKOM
-\$ ⏎ how	OQPPPP
-\$ ⏎ if	YNNOON
-\$ ⏎ insurance	ULUJOR
-\$ ⏎ interest	VKOJNY
-\$ ⏎ invoice	NOOTOQ
-\$ ⏎ kindly	QONTOO
-\$ ⏎ last	QMVOON
-\$ ⏎ late	SNONOS
-\$ ⏎ less	QNNZNL
-\$ ⏎ may	TPPOPM
-\$ ⏎ medicare	UNPMPP
-\$ ⏎ minimum	SONSOO
-\$ ⏎ monthly	RNNOPS
-\$ ⏎ nd	XONMON
-\$ ⏎ net	RNUKOR
-\$ ⏎ nett	OPPRPP
-\$ ⏎ new	OPSNSM
-\$ ⏎ next	NMVPPP
-\$ ⏎ or	ROOOPP
-\$ ⏎ other	PPPOPQ
-\$ ⏎ our	SNMWNL
-\$ ⏎ paid	AMSWMa
-\$ ⏎ pay	bMLKOL
-\$ ⏎ payable	QOVNON
-\$ ⏎ payg	POPOPR
-\$ ⏎ payment	YUOLNI
-\$ ⏎ plan	ONWKOQ
-\$ ⏎ please	hMJJNJ
-\$ ⏎ policy	OSPPPN
-\$ ⏎ premium	RQPPPO
-\$ ⏎ property	QQPPPN
-\$ ⏎ receiv	NPMVPO
-\$ ⏎ recipient's	OOPPPS
-\$ ⏎ sale	SOPOPP
-\$ ⏎ see	MPOVNP
-\$ ⏎ service	UROUPF
-\$ ⏎ sr	OPPRPP
-\$ ⏎ still	JOM^OM
-\$ ⏎ subtotal	_OOKOI
-\$ ⏎ tax	SSUJOL
-\$ ⏎ taxe	QOVNOL
-\$ ⏎ term	TTOLPN
-\$ ⏎ thank	WOOMON
-\$ ⏎ the	VNQNOO
-\$ ⏎ this	BRN^NR
-\$ ⏎ to	ZONNPM
-\$ ⏎ total	VRJTQI
-\$ ⏎ uninsur	OSPPPN
-\$ ⏎ visa	GONaNL
-\$ ⏎ we	UMEYNR
-\$ ⏎ we'll	SNVLOO
-\$ ⏎ withdrawal	WMNNPP
-\$ ⏎ x	PPVNOM
-\$ ⏎ you	ZNVCNP
-\$ ⏎ your	IQUNNU
-\$ ⏎ ⏎	^IAEHk
+$	~"~~Z"
+$ %	PRRPOM
+$ .	~N7HN9
+$ . the	OQNVON
+$ . you	RMNNUQ
+$ . your	GMQYPS
+$ . ⏎	YDVFYN
+$ :	XNNNON
+$ $	cYS;PF
+$ $ $	QRMJNX
+$ $ ⏎	ZWU>QL
+$ a	QKQKZN
+$ a month	MMVMVL
+$ after	OLKM]O
+$ and	YRaJGH
+$ appli	SSONOM
+$ b	OPPRPP
+$ before	TSONNN
+$ beginn	TNNNOS
+$ by	^LJULK
+$ by ⏎	YORKNM
+$ come	bLKKNN
+$ come out	^MMLON
+$ cr	LOSTON
+$ day	YPNPNL
+$ day ⏎	WPOONM
+$ deductible	ORPPPO
+$ deposit	OLaNMI
+$ due	USONOL
+$ each	YMNKaF
+$ each .	QMTNSM
+$ each accident	OSPPPN
+$ each person	OUPPPM
+$ fee	XNLQOM
+$ fee $	SONSON
+$ for	HRaNJL
+$ for the	POUSML
+$ form	OPPPPR
+$ from	VMTNMN
+$ gst	QQMTPN
+$ has	PNLXOO
+$ has been	RNMXOM
+$ in	YNNOOM
+$ includ	RTOOPL
+$ includ ⏎	OUPPPM
+$ interest	OOWNON
+$ is	aDaIKG
+$ is in	SNUONM
+$ january	aOLMOI
+$ january ⏎	aOLMOI
+$ kwh	OPPPPQ
+$ late	QPOOPQ
+$ late fee	RPOOPO
+$ less	MNRNVO
+$ no	QQOLOT
+$ of	XHQMTN
+$ off	HINMjJ
+$ on	QI@mUD
+$ on january	RMKZNM
+$ on or	OQOPPQ
+$ on the	TQOOPN
+$ or	MWNOQN
+$ or more	MOOPSR
+$ paid	KSK[OM
+$ payable	ROSNPN
+$ per	FXKLXS
+$ per day	NQOPPR
+$ petal	PPPQPP
+$ plus	XLTNMM
+$ receiv	NOMPPV
+$ tax	OPPRPP
+$ tax $	OPPRPP
+$ that	SMMVPN
+$ that was	PNMVPO
+$ the	NOWONO
+$ this	HNWMZM
+$ to	rD?UGO
+$ to go	RPNPPP
+$ to the	WPOOMN
+$ to your	aIPNNN
+$ total	OSOSOM
+$ usd	JYONPP
+$ usd ⏎	KYPOPO
+$ was	YSLNNL
+$ was due	TNOQOO
+$ will	TP^ILI
+$ will be	SWRJML
+$ with	PNWOON
+$ within	ROROON
+$ within days	ROROON
+$ you	KOOWPP
+$ you paid	KOPUPQ
+$ ⏎	~"ya5=
+$ ⏎ .	OPPPPQ
+$ ⏎ $	LQUGRU
+$ ⏎ a	MUPPPO
+$ ⏎ account	QOOOPR
+$ ⏎ additional	OSPPPO
+$ ⏎ amount	SVLQOL
+$ ⏎ annual	DYNNOW
+$ ⏎ anti	OTPPPN
+$ ⏎ as	NORTPM
+$ ⏎ average	NPPPPS
+$ ⏎ b	QSPOPM
+$ ⏎ balance	QMQQNS
+$ ⏎ bill	SPPOPN
+$ ⏎ c	TQOOPN
+$ ⏎ change	NOOPPT
+$ ⏎ charg	KONaOM
+$ ⏎ check	INaLOM
+$ ⏎ clos	LNNLN]
+$ ⏎ co	PMSOPQ
+$ ⏎ coverage	OSPPPN
+$ ⏎ credit	DNaSOK
+$ ⏎ current	PPPOPQ
+$ ⏎ customer	SPPPPN
+$ ⏎ d	OPPOPR
+$ ⏎ date	LOPOPV
+$ ⏎ dec	ZONMNO
+$ ⏎ delivery	PPOSOO
+$ ⏎ deposit	ONM[NN
+$ ⏎ description	POOOPS
+$ ⏎ due	hLKFMN
+$ ⏎ employer	LNQNOY
+$ ⏎ ending	MONOPW
+$ ⏎ federal	NPPOPS
+$ ⏎ fees	MPOOOV
+$ ⏎ final	ONVSMM
+$ ⏎ first	INWNWL
+$ ⏎ for	ONNUOP
+$ ⏎ form	OOPPPS
+$ ⏎ gst	aOMKOM
+$ ⏎ how	OQPPPP
+$ ⏎ if	YNNOON
+$ ⏎ insurance	ULUJOR
+$ ⏎ interest	VKOJNY
+$ ⏎ invoice	NOOTOQ
+$ ⏎ kindly	QONTOO
+$ ⏎ last	QMVOON
+$ ⏎ late	SNONOS
+$ ⏎ less	QNNZNL
+$ ⏎ may	TPPOPM
+$ ⏎ medicare	UNPMPP
+$ ⏎ minimum	SONSOO
+$ ⏎ monthly	RNNOPS
+$ ⏎ nd	XONMON
+$ ⏎ net	RNUKOR
+$ ⏎ nett	OPPRPP
+$ ⏎ new	OPSNSM
+$ ⏎ next	NMVPPP
+$ ⏎ or	ROOOPP
+$ ⏎ other	PPPOPQ
+$ ⏎ our	SNMWNL
+$ ⏎ paid	AMSWMa
+$ ⏎ pay	bMLKOL
+$ ⏎ payable	QOVNON
+$ ⏎ payg	POPOPR
+$ ⏎ payment	YUOLNI
+$ ⏎ plan	ONWKOQ
+$ ⏎ please	hMJJNJ
+$ ⏎ policy	OSPPPN
+$ ⏎ premium	RQPPPO
+$ ⏎ property	QQPPPN
+$ ⏎ receiv	NPMVPO
+$ ⏎ recipient's	OOPPPS
+$ ⏎ sale	SOPOPP
+$ ⏎ see	MPOVNP
+$ ⏎ service	UROUPF
+$ ⏎ sr	OPPRPP
+$ ⏎ still	JOM^OM
+$ ⏎ subtotal	_OOKOI
+$ ⏎ tax	SSUJOL
+$ ⏎ taxe	QOVNOL
+$ ⏎ term	TTOLPN
+$ ⏎ thank	WOOMON
+$ ⏎ the	VNQNOO
+$ ⏎ this	BRN^NR
+$ ⏎ to	ZONNPM
+$ ⏎ total	VRJTQI
+$ ⏎ uninsur	OSPPPN
+$ ⏎ visa	GONaNL
+$ ⏎ we	UMEYNR
+$ ⏎ we'll	SNVLOO
+$ ⏎ withdrawal	WMNNPP
+$ ⏎ x	PPVNOM
+$ ⏎ you	ZNVCNP
+$ ⏎ your	IQUNNU
+$ ⏎ ⏎	^IAEHk
 a	,u":~j
 a %	[LQMTF
 a % penalty	WONNON
@@ -28702,10 +28702,10 @@ a . b	OTOOOO
 a . brandt	O^PJML
 a . ⏎	EVPILa
 a :	MKOKO^
-a \$	]FUbDA
-a \$ \$	SQPPPL
-a \$ late	QPOOPQ
-a \$ ⏎	NORVOL
+a $	]FUbDA
+a $ $	SQPPPL
+a $ late	QPOOPQ
+a $ ⏎	NORVOL
 a a	KQN^NJ
 a a a	OPPTPN
 a a ae	PPPQPP
@@ -29008,7 +29008,7 @@ abn ⏎	XOQLPN
 abonnement	ShFOKF
 about	"kKX8~
 about .	ONQOUO
-about \$	LYOOMO
+about $	LYOOMO
 about a	NWOOOM
 about any	NLOON[
 about april	RQNNNS
@@ -29076,7 +29076,7 @@ acces to	SPMOOS
 acces to the	QOPPPP
 acces ⏎	QRPPPN
 accident	MVOOPO
-accident \$	OSPPPN
+accident $	OSPPPN
 accident ⏎	OSPPPN
 accident ⏎ property	OSPPPN
 accidental	OSPPPN
@@ -29286,7 +29286,7 @@ adm	OOOYPJ
 admin	]LPONJ
 admin fee	QOSOPO
 admin fund	SOPOOO
-admin fund \$	SOPOOO
+admin fund $	SOPOOO
 admin ⏎	POPTPM
 administration	ILNNO_
 administrative	PNPPPS
@@ -29713,13 +29713,13 @@ among	NMMSVN
 amount	g5~n.(
 amount .	TONOPO
 amount :	MOKZMR
-amount : \$	RQOUOK
-amount \$	SUNMMO
-amount \$ ⏎	[NIOMR
+amount : $	RQOUOK
+amount $	SUNMMO
+amount $ ⏎	[NIOMR
 amount by	[OSKMJ
 amount due	kTMCMB
 amount due :	YNNQOK
-amount due \$	iMMGOE
+amount due $	iMMGOE
 amount due by	RONSPN
 amount due ⏎	TOONPP
 amount enclos	ROPPPO
@@ -29730,7 +29730,7 @@ amount gst ⏎	PPPRPO
 amount is	NKUVOM
 amount myr	PPPQPO
 amount of	MOXOON
-amount of \$	JPWRPN
+amount of $	JPWRPN
 amount of r	UNPOPO
 amount of the	OQPPPP
 amount paid	OMPROS
@@ -29752,7 +29752,7 @@ amount you	MRMXOM
 amount £	JLQUOU
 amount £ ⏎	LMQQPU
 amount ⏎	bHZ?HT
-amount ⏎ \$	FOWSPQ
+amount ⏎ $	FOWSPQ
 amount ⏎ cash	OPPRPO
 amount ⏎ jan	XONMOO
 amount ⏎ s	PPPQPO
@@ -29863,7 +29863,7 @@ and constru	ONPPPS
 and constru in	ONPPPS
 and cost	OLUNNU
 and credit	QONNPS
-and credit \$	UPOOPO
+and credit $	UPOOPO
 and december	OLTRLS
 and december .	OORTNN
 and deliver	POPPPQ
@@ -29887,7 +29887,7 @@ and entiti	OOPSPO
 and february	7HHPfb
 and february .	EIKNTd
 and fees	UQOOON
-and fees \$	ORPOPQ
+and fees $	ORPOPQ
 and final	WLTNOK
 and follow	OPPRPP
 and follow us	OPPRPP
@@ -30147,7 +30147,7 @@ annual multi trip	NZOONK
 annual percentage	LOPPPV
 annual percentage yield	OPPPPR
 annual premium	MVNNOR
-annual premium \$	PQOOOQ
+annual premium $	PQOOOQ
 annual rate	QNOSPO
 annual rent	NUOOPO
 annual service	PNNVOO
@@ -30156,7 +30156,7 @@ annual ⏎	OUPOPN
 annuiti	OOOPPS
 annum	LNTOOS
 another	N~GIF3
-another \$	ZNNNNN
+another $	ZNNNNN
 another year	PXNONM
 anount	PPPRPO
 ans	IaJMUJ
@@ -30358,8 +30358,8 @@ april .	EWT:Dr
 april . the	MWMRON
 april . ⏎	TSYIBT
 april ;	TKOPSP
-april \$	MOTOPQ
-april \$ ⏎	MOTOPQ
+april $	MOTOPQ
+april $ ⏎	MOTOPQ
 april and	RSILaJ
 april and april	RRMNUL
 april at	NOPPPT
@@ -30650,8 +30650,8 @@ at : a	KTLNNX
 at : am	SNNOPR
 at : pm	NNOSOS
 at : ⏎	VLOQOO
-at \$	LYOWSA
-at \$ .	VYMMLK
+at $	LYOWSA
+at $ .	VYMMLK
 at a	YUNPRC
 at a m	NOOOVP
 at a time	PPOPOR
@@ -30921,7 +30921,7 @@ b	Iv9H;e
 b .	WaHJTB
 b . ⏎	PXNOOK
 b :	QSNNOR
-b \$	VPOOPM
+b $	VPOOPM
 b a	UMOPOQ
 b and	PPPPPQ
 b b	NZNOSG
@@ -31017,11 +31017,11 @@ balanc ⏎	MNNOVR
 balance	fE#~4S
 balance .	NVLWKO
 balance :	@eOWLJ
-balance : \$	OONOPT
+balance : $	OONOPT
 balance : £	TUNMOM
 balance : ⏎	MVOOOO
-balance \$	PHRTKX
-balance \$ ⏎	HITWKY
+balance $	PHRTKX
+balance $ ⏎	HITWKY
 balance after	VNOLPQ
 balance as	NOOOPT
 balance at	MNOOOW
@@ -31029,7 +31029,7 @@ balance brought	PONVON
 balance brought forward	PONVON
 balance due	]MNGOQ
 balance due :	UOPOPN
-balance due \$	SOOJOU
+balance due $	SOOJOU
 balance due ⏎	RPPPPO
 balance ending	NOPPPS
 balance ending balance	NOPPPS
@@ -31038,7 +31038,7 @@ balance from	POOUON
 balance is	^JPONK
 balance nil	LNM[PN
 balance of	[IMSNN
-balance of \$	UONNPQ
+balance of $	UONNPQ
 balance of £	RNPVOL
 balance on	BLIXNd
 balance on april	MNOMPZ
@@ -31046,7 +31046,7 @@ balance owing	YPOLPM
 balance r	SONSON
 balance r ⏎	SONSON
 balance s	NUNPOO
-balance s \$	NUNPOO
+balance s $	NUNPOO
 balance to	UONOOP
 balance transfer	NMNN[M
 balance was	LOOXPM
@@ -31153,7 +31153,7 @@ baz	QNLQUO
 bb	PNOMOV
 bc	NPOOPT
 be	eye*&M
-be \$	NLOPPX
+be $	NLOPPX
 be a	KTMPNW
 be able	SNLMRS
 be able to	SNLMRS
@@ -31430,7 +31430,7 @@ begin on february	LLVOOT
 begin on january	NMNOSU
 beginn	hHCEHa
 beginn balance	HNLNOa
-beginn balance \$	NOOOPU
+beginn balance $	NOOOPU
 beginn balance ending	NOPPPS
 beginn balance on	OPPPPQ
 beginn february	VMNNPQ
@@ -31488,8 +31488,8 @@ beneficiary	LOSNOT
 beneficiary :	OQOOPS
 benefit	>Ol;Eg
 benefit .	MNXMPP
-benefit \$	BKcMOT
-benefit \$ ⏎	BKcMOT
+benefit $	BKcMOT
+benefit $ ⏎	BKcMOT
 benefit of	NMTOPS
 benefit of any	POPPPQ
 benefit or	OOPPPT
@@ -31620,10 +31620,10 @@ bill .	>TO_KV
 bill . you	OPOOPR
 bill . ⏎	PONSOQ
 bill :	HVQPNS
-bill \$	UJNROS
-bill \$ ⏎	ONNRPT
+bill $	UJNROS
+bill $ ⏎	ONNRPT
 bill amount	TOPOPN
-bill amount \$	RPPPPO
+bill amount $	RPPPPO
 bill and	PPOSPN
 bill and payment	QQPPPO
 bill automatically	RPPPPO
@@ -31644,7 +31644,7 @@ bill no	VLMYOJ
 bill no .	PNNXPL
 bill no :	VNONPP
 bill of	OMIZOS
-bill of \$	YNMNOO
+bill of $	YNMNOO
 bill online	SPPPPN
 bill pay	QPPPPO
 bill payment	TPPPPM
@@ -32039,11 +32039,11 @@ by !	MbNNGN
 by .	r@ZIL@
 by . ⏎	aGOLSN
 by :	RNO_LG
-by : \$	UNMTOL
+by : $	UNMTOL
 by : dr	OOPOPR
 by : s	OOPRPP
 by : ⏎	UPOPPL
-by \$	KPWOOP
+by $	KPWOOP
 by a	SKMSOS
 by a confidentiality	PPPPPQ
 by am	GMNWMY
@@ -32197,8 +32197,8 @@ c .	LaHNLP
 c . white	OOOOPS
 c . ⏎	NNOOOW
 c :	NNROPS
-c \$	UOOIPT
-c \$ ⏎	QPPJPV
+c $	UOOIPT
+c $ ⏎	QPPJPV
 c a	NKONOY
 c and	ONPPPS
 c c	POPKPW
@@ -32225,7 +32225,7 @@ c ⏎	IdFCIa
 c ⏎ ⏎	PTOPPM
 ca	DVZSIO
 ca .	QNPQPQ
-ca \$	DNaQNN
+ca $	DNaQNN
 ca bti	OOPPPR
 ca bti ⏎	OOPPPR
 ca ⏎	O^LMNM
@@ -32284,7 +32284,7 @@ came back	QMWNON
 came in	SJHaLP
 came in on	ELKbOS
 came to	aLPJLN
-came to \$	aNLNNN
+came to $	aNLNNN
 came up	IP]MNN
 came up in	JN^MON
 camera	UNNMOS
@@ -32462,8 +32462,8 @@ cash .	NTGZUH
 cash . ⏎	OSPQPN
 cash :	OPPMPU
 cash : ⏎	OPPMPU
-cash \$	OPPRPP
-cash \$ ⏎	OPPRPP
+cash $	OPPRPP
+cash $ ⏎	OPPRPP
 cash change	OPPRPO
 cash in	VSLUKJ
 cash in the	ZONNMN
@@ -32624,8 +32624,8 @@ change .	ZFLPNU
 change . ⏎	VPOPOL
 change :	NPOWOM
 change : ⏎	OPPSPN
-change \$	OPPRPP
-change \$ ⏎	OPPRPP
+change $	OPPRPP
+change $ ⏎	OPPRPP
 change due	OPPTPN
 change due ⏎	OPPTPN
 change in	PNOOPU
@@ -32655,8 +32655,8 @@ charg .	SOMWOK
 charg . ⏎	QMOYPK
 charg :	KML^ON
 charg : €	PONUON
-charg \$	PPTIMV
-charg \$ ⏎	QNTJOU
+charg $	PPTIMV
+charg $ ⏎	QNTJOU
 charg a	XRMMMN
 charg and	SOPPPN
 charg are	TOPPPN
@@ -32674,14 +32674,14 @@ charge %	OPPRPO
 charge % :	PPPQPP
 charge .	PQSIYJ
 charge . ⏎	TRMMOQ
-charge \$	aNLPNH
-charge \$ ⏎	VRONPL
+charge $	aNLPNH
+charge $ ⏎	VRONPL
 charge for	VLNOOS
 charge has	RMOPNT
 charge is	YKLSON
 charge is £	WKNOOQ
 charge kwh	SPPOPN
-charge kwh \$	SPPOPN
+charge kwh $	SPPOPN
 charge notice	XLNOOP
 charge of	[RLNNL
 charge of %	RPPPPO
@@ -32709,7 +32709,7 @@ check	a3wM5X
 check .	YQMNNL
 check . ⏎	RQOPPN
 check :	ROOSPM
-check \$	OOPPPS
+check $	OOPPPS
 check account	OOPPPR
 check and	ORONNS
 check at	VOMPQM
@@ -32717,7 +32717,7 @@ check back	RPPPPO
 check conversion	RPPPPN
 check date	SNXMOK
 check for	JNaMMM
-check for \$	ONXNNN
+check for $	ONXNNN
 check here	QOPPPP
 check here if	QOPPPP
 check if	PPPPPQ
@@ -33059,7 +33059,7 @@ college ⏎	[N[JLG
 college ⏎ student	NNXMON
 collin	QSOOPO
 collision	MWOOPM
-collision \$	OSPPPN
+collision $	OSPPPN
 collision at	OOPPPR
 collision at four	OOPPPR
 collision ⏎	OSPPPO
@@ -33459,8 +33459,8 @@ contravention :	SNOOPQ
 contravention ⏎	[NNMNN
 contribute	^HNOON
 contribution	pEIHHR
-contribution \$	RMOMNX
-contribution \$ ⏎	SMLMNY
+contribution $	RMOMNX
+contribution $ ⏎	SMLMNY
 contribution to	PROPPP
 contribution £	TOOOOP
 contribution £ ⏎	TOOOOP
@@ -33547,8 +33547,8 @@ cost	|WF)B[
 cost .	PQLMRT
 cost . ⏎	QPOOTN
 cost :	QNOLNX
-cost \$	dNIKLO
-cost \$ ⏎	POONOU
+cost $	dNIKLO
+cost $ ⏎	POONOU
 cost and	QRPOOO
 cost of	RHeJMJ
 cost of your	[KNOPN
@@ -33676,8 +33676,8 @@ credential	POPPPR
 credit	"1~~ED
 credit .	HVLYOM
 credit :	GWTOOQ
-credit \$	XOQNPK
-credit \$ ⏎	XOQNPK
+credit $	XOQNPK
+credit $ ⏎	XOQNPK
 credit balance	COT]PN
 credit card	bGKIWL
 credit card ⏎	aOMMOH
@@ -33687,7 +33687,7 @@ credit from	QPPPPP
 credit limit	ZPOLPK
 credit note	GTL^NM
 credit of	DcKVNI
-credit of \$	MaLNPN
+credit of $	MaLNPN
 credit on	EJ[VPQ
 credit s	LMVMOT
 credit s .	POOOPT
@@ -33739,8 +33739,8 @@ currency	NNOSPR
 currency :	NOPTPO
 current	IiRJCO
 current .	PQOWNK
-current \$	NOWOPN
-current \$ ⏎	NOWOPN
+current $	NOWOPN
+current $ ⏎	NOWOPN
 current account	BIYLMb
 current account statement	NOOOPU
 current and	OROPPO
@@ -33767,7 +33767,7 @@ customer bill	ROOQPO
 customer bill for	ROOQPO
 customer care	JOXOPP
 customer charge	SPPPPN
-customer charge \$	SPPPPN
+customer charge $	SPPPPN
 customer id	QVOMON
 customer id :	UOONPO
 customer name	VMOMOQ
@@ -33858,7 +33858,7 @@ damage	EZ_KMI
 damage .	OPPPPQ
 damage . ⏎	OOPPPR
 damage liability	OTPPPM
-damage liability \$	OSPPPN
+damage liability $	OSPPPN
 damage to	LRUOON
 damansara	NOOVPN
 damansara utama	OPPRPO
@@ -33925,8 +33925,8 @@ date : on	RPPPPN
 date : ⏎	8YOTGe
 date ;	POPTPN
 date ; :	PPPTPM
-date \$	OOSPPP
-date \$ ⏎	OOSPPP
+date $	OOSPPP
+date $ ⏎	OOSPPP
 date account	UPOOPM
 date amount	_LTGOL
 date amount ⏎	_MMJOO
@@ -34030,7 +34030,7 @@ day !	OOPPSP
 day .	IYSCNZ
 day . ⏎	QWNMLP
 day :	RQMNUN
-day \$	QROOPN
+day $	QROOPN
 day after	TWMNMM
 day after .	URNOOM
 day and	TLLMNY
@@ -34109,7 +34109,7 @@ de	Tp6W+e
 de .	QfITW5
 de . ⏎	QSHP^E
 de :	MNMWOQ
-de \$	aMMKNL
+de $	aMMKNL
 de a	JTZLOM
 de aanslag	SNNUON
 de alquiler	QUMTOJ
@@ -34237,8 +34237,8 @@ dec .	@Bah@U
 dec . ⏎	ROZMML
 dec :	IJM^LV
 dec ?	^NLKNO
-dec \$	[NHWMK
-dec \$ ⏎	ROMVOO
+dec $	[NHWMK
+dec $ ⏎	ROMVOO
 dec and	OIK[VL
 dec dec	MMWMNT
 dec is	UNNQOO
@@ -34265,8 +34265,8 @@ december :	PKOKN]
 december ;	QNOOOS
 december ?	aMMMML
 december ? ⏎	WONNOO
-december \$	ONSIMZ
-december \$ ⏎	LNTJMZ
+december $	ONSIMZ
+december $ ⏎	LNTJMZ
 december and	aFOGSR
 december and january	UNNOQO
 december at	KNLNO^
@@ -34316,7 +34316,7 @@ deduct from your	UOLOPQ
 deduct ⏎	NLMNOa
 deductibl	OTPPPM
 deductible	LdLMNI
-deductible \$	LXOOON
+deductible $	LXOOON
 deduction	M@{RH=
 deduction for	ORPPPP
 deduction from	UNOOOP
@@ -34432,8 +34432,8 @@ dependent care benefit	POPPPR
 deposit	aD~A="
 deposit .	TPOOPN
 deposit :	RQOOPN
-deposit \$	TRNMNP
-deposit \$ ⏎	VONNOQ
+deposit $	TRNMNP
+deposit $ ⏎	VONNOQ
 deposit advice	J[TOOJ
 deposit advice ⏎	J[TOOJ
 deposit amount	NROOPS
@@ -34443,7 +34443,7 @@ deposit at	SNXNOJ
 deposit by	JO]NNM
 deposit is	MQSLOS
 deposit of	NSRNMQ
-deposit of \$	NRTONP
+deposit of $	NRTONP
 deposit on	FKSaNM
 deposit receiv	]ONMNK
 deposit to	PMWOOM
@@ -34716,8 +34716,8 @@ discount %	OOOOPT
 discount % ⏎	NPOOPU
 discount :	OKOLWS
 discount : ⏎	PPPMPT
-discount \$	QXOOPJ
-discount \$ ⏎	RUOOPK
+discount $	QXOOPJ
+discount $ ⏎	RUOOPK
 discount rm	POPTPM
 discount rm ⏎	PPPQPP
 discount ⏎	RYNUOC
@@ -34823,7 +34823,7 @@ doing	KMMWQT
 doit	ROMMYL
 dole	PRPPPN
 dollar	MNMP]J
-dollar \$	OQPPPP
+dollar $	OQPPPP
 dollar ⏎	PQPOPP
 dolor	UOPOPN
 domain	NYONNM
@@ -34944,11 +34944,11 @@ due	~"8~%"
 due .	VPHaMI
 due . ⏎	TONQPO
 due :	VYaKM9
-due : \$	WQMOOL
+due : $	WQMOOL
 due : jan	QOORPO
 due : ⏎	OaOSOE
-due \$	vKGJMC
-due \$ ⏎	nKJTM;
+due $	vKGJMC
+due $ ⏎	nKJTM;
 due amount	SOXHOO
 due and	TNNUOL
 due at	TNNVLM
@@ -34986,7 +34986,7 @@ due within days	TPNOPP
 due £	DOaKOS
 due £ ⏎	GO[LOS
 due ⏎	hCFPKS
-due ⏎ \$	SPPOPO
+due ⏎ $	SPPOPO
 due ⏎ ⏎	aMNMON
 dues	gCBfJD
 dues of	SNMUON
@@ -35007,8 +35007,8 @@ duti	OOOOPT
 duty	YRIILW
 dwarka	OOPPPR
 dwell	HfMNOH
-dwell \$	OWOOPL
-dwell \$ \$	OWOOPL
+dwell $	OWOOPL
+dwell $ $	OWOOPL
 dy	LOMROW
 dy .	OPPRPO
 dy ⏎	NSNQPP
@@ -35070,7 +35070,7 @@ each of the	POPPPQ
 each party	NLOOOY
 each party agre	POPPPR
 each person	NVOPPM
-each person \$	OSPPPN
+each person $	OSPPPN
 each person ⏎	OSPPPN
 each time	LTOONU
 each year	SSMOON
@@ -35095,7 +35095,7 @@ earn :	OOPRPP
 earn this	NWPPON
 earn ⏎	OOPRPP
 earning	AD{HLK
-earning \$	MNROOV
+earning $	MNROOV
 earning deduction	NNXOPM
 earning deduction ⏎	NNXOPM
 earning statement	JNeNOG
@@ -35408,7 +35408,7 @@ employer .	JUWOOM
 employer :	LRNUOP
 employer and	OOTPPP
 employer contribution	LNQNOY
-employer contribution \$	LNNNOZ
+employer contribution $	LNNNOZ
 employer identification	OOPPPS
 employer identification number	POPPPR
 employer name	ONOOPU
@@ -35475,7 +35475,7 @@ endet somit	LbLMNJ
 ending	NwO?:T
 ending .	ZRLHMR
 ending balance	HNKMOb
-ending balance \$	NOOOPV
+ending balance $	NOOOPV
 ending balance on	OPPPPQ
 ending balance ⏎	KOMOP[
 ending in	UMNOOS
@@ -36028,7 +36028,7 @@ feb .	GYGRRT
 feb . the	MNXNOO
 feb . ⏎	OFIPUa
 feb ?	[OMNNM
-feb \$	WONOON
+feb $	WONOON
 feb am	VLYLNL
 feb and	RPJK^K
 feb at	OMNNM[
@@ -36132,15 +36132,15 @@ fee	~"<sW#
 fee .	WEFUaL
 fee . ⏎	SMMNYM
 fee :	IPQSOS
-fee : \$	NMOTPR
-fee \$	kJETJH
-fee \$ ⏎	fKGTLI
+fee : $	NMOTPR
+fee $	kJETJH
+fee $ ⏎	fKGTLI
 fee and	OOPPPS
 fee for	PQPPPP
 fee is	aILROK
 fee is €	ZLNOON
 fee of	gJWOK>
-fee of \$	WVMMNJ
+fee of $	WVMMNJ
 fee r	PLNOOW
 fee receipt	MNO[PL
 fee rs	WIXKOM
@@ -36156,8 +36156,8 @@ feel	NNOPZL
 fees	~:F^>E
 fees .	NONNOW
 fees :	NSNVOK
-fees \$	UQLVOJ
-fees \$ ⏎	UQLTOK
+fees $	UQLVOJ
+fees $ ⏎	UQLTOK
 fees and	UKSLNS
 fees are	SONNOS
 fees for	aLKULF
@@ -36314,7 +36314,7 @@ firm	VQMOOM
 firma	LIWTNR
 first	Q"r&~a
 first .	NUTONL
-first \$	QVMMNQ
+first $	QVMMNQ
 first aid	NVNONR
 first and	QMUOON
 first being	VLSONN
@@ -36426,9 +36426,9 @@ for %	KINNcM
 for .	_KNJLR
 for . ⏎	RNSMPQ
 for :	QVJaLC
-for \$	AUUFjE
-for \$ .	IQSNXM
-for \$ will	JN[ONP
+for $	AUUFjE
+for $ .	IQSNXM
+for $ will	JN[ONP
 for a	:aBPaT
 for a complete	PPPPPQ
 for a free	MRKTUN
@@ -36792,7 +36792,7 @@ from :	F_S[HE
 from : hrs	NVOOOM
 from : to	RNOOPQ
 from : ⏎	PRPPPO
-from \$	FKJLiP
+from $	FKJLiP
 from a	PONQOS
 from a source	POPPPR
 from a third	OOPSPP
@@ -36908,8 +36908,8 @@ function	ROOOOQ
 fund	~@ZB@E
 fund .	ZLMNOP
 fund . ⏎	RQOOPO
-fund \$	]OMNNL
-fund \$ ⏎	]OMNNL
+fund $	]OMNNL
+fund $ ⏎	]OMNNL
 fund hour	UONOON
 fund ⏎	KIaKLY
 funeral	ZLG[NJ
@@ -37339,7 +37339,7 @@ gs	NOOOOV
 gst	V:>~U"
 gst %	OQMdMB
 gst % :	NOOTOP
-gst % \$	VPPLPN
+gst % $	VPPLPN
 gst % includ	PPPQPO
 gst % rm	OPPSPO
 gst % ⏎	MOOaOI
@@ -37348,8 +37348,8 @@ gst . ⏎	POPSPN
 gst :	MLNbOH
 gst : rm	OOPUPM
 gst : ⏎	NNOZOK
-gst \$	PNKSWM
-gst \$ ⏎	PNKSWM
+gst $	PNKSWM
+gst $ ⏎	PNKSWM
 gst act	OOPVPM
 gst act ⏎	OOPVPM
 gst amount	PPPLPT
@@ -37447,7 +37447,7 @@ gültigkeit .	LYLLOS
 h	c&4f@}
 h .	MDJNGp
 h . ⏎	PIMLMa
-h \$	RVPNPK
+h $	RVPNPK
 h in	OMNWUK
 h in a	QMNXOM
 h m	ULNUOM
@@ -37927,7 +37927,7 @@ hour	JRf6J^
 hour .	NUSMMQ
 hour . ⏎	USNONM
 hour :	JOVOPS
-hour \$	SOQOPN
+hour $	SOQOPN
 hour a	MOOPTR
 hour amount	POPNOS
 hour amount ⏎	POPNOS
@@ -37984,8 +37984,8 @@ hrs	OM]FLU
 hrs ⏎	NM[JMR
 hs	NNONOW
 hst	WNNLRN
-hst \$	YNOMOO
-hst \$ ⏎	YNOMOO
+hst $	YNOMOO
+hst $ ⏎	YNOMOO
 ht	POOOPS
 htm	NLOOOY
 htm confidentiality	OOPPPS
@@ -38293,7 +38293,7 @@ in .	SBLPYW
 in . ⏎	XILNUO
 in :	]LNONM
 in ?	LMXOWI
-in \$	QOOPOR
+in $	QOOPOR
 in a	TLJYQL
 in a manner	PPPPPQ
 in a zone	QMNXOM
@@ -38558,8 +38558,8 @@ inclusive ⏎	NQPOPR
 incom	ORPPPP
 income	I?XFKp
 income .	NOOOPT
-income \$	NOTNPQ
-income \$ ⏎	NOTNPQ
+income $	NOTNPQ
+income $ ⏎	NOTNPQ
 income and	POPPPR
 income from	PPPPPQ
 income in	OOOOPT
@@ -38573,7 +38573,7 @@ income tax return	ONNOOW
 income tax withheld	MNKOOa
 income tax ⏎	QORPPN
 income ⏎	LKONO]
-income ⏎ \$	OOPPPR
+income ⏎ $	OOPPPR
 inconvenience	JMVOOU
 incorporat	OOPPPR
 incorrect	OSPPPO
@@ -38714,7 +38714,7 @@ initial last name	OOOPPS
 initial ⏎	ONPPPS
 injury	MXOOPN
 injury liability	OSPPPN
-injury liability \$	OSPPPN
+injury liability $	OSPPPN
 ink	MSOPRO
 inkl	RNNMOV
 inkl .	RNNMOV
@@ -38746,9 +38746,9 @@ install on	OUOOPN
 installation	NLULUP
 installment	lLDPMG
 installment .	TPPOPN
-installment \$	XNITNN
+installment $	XNITNN
 instalment	~./bID
-instalment \$	VOOOON
+instalment $	VOOOON
 instalment is	^LLNOM
 instalment of	REGbQN
 instalment of £	UKKTNR
@@ -38789,8 +38789,8 @@ insurance	>~H)N>
 insurance .	JTNNRT
 insurance . ⏎	NROPOR
 insurance :	NZOOPJ
-insurance \$	RLQNNT
-insurance \$ ⏎	RMNNOV
+insurance $	RLQNNT
+insurance $ ⏎	RMNNOV
 insurance broker	QTMMUL
 insurance broker ⏎	SWMNNL
 insurance card	OWOOON
@@ -38807,7 +38807,7 @@ insurance need .	PRPPPN
 insurance number	MLQOOX
 insurance number ⏎	NNOOPV
 insurance paid	QOVMON
-insurance paid \$	QOVMON
+insurance paid $	QOVMON
 insurance policy	J[NNOO
 insurance policy ⏎	MUOOPP
 insurance premium	PTPOPM
@@ -38838,8 +38838,8 @@ interest	zEa,GN
 interest %	SQTNOJ
 interest % p	STOOPL
 interest .	XMNONP
-interest \$	WLQLOQ
-interest \$ ⏎	SORMPN
+interest $	WLQLOQ
+interest $ ⏎	SORMPN
 interest accru	TOSNON
 interest accru daily	XOMNON
 interest added	LNMKO_
@@ -38985,9 +38985,9 @@ irs ⏎	PPPPPQ
 is	l|LW"L
 is .	IKTNO[
 is :	ROPPPO
-is \$	VRaIMF
-is \$ .	VPROMM
-is \$ and	PRTNNN
+is $	VRaIMF
+is $ .	VPROMM
+is $ and	PRTNNN
 is a	XRKPKQ
 is a computer	NSOXOI
 is about	M]NOOI
@@ -39410,8 +39410,8 @@ jahresabrechnung	XLTONK
 jahresbeitrag	mIJLJH
 jahresbeitrag von	dKMNKJ
 jalan	AEI~J5
-jalan \$	PPPQPP
-jalan \$ \$	PPPQPP
+jalan $	PPPQPP
+jalan $ $	PPPQPP
 jalan air	PPPQPP
 jalan angsa	PPPRPO
 jalan angsa ⏎	PPPRPO
@@ -39442,8 +39442,8 @@ jan .	v>SGAP
 jan . ⏎	ZPZ<LT
 jan :	TIKJNa
 jan ?	WNONOO
-jan \$	ZNJUMM
-jan \$ ⏎	EONaOO
+jan $	ZNJUMM
+jan $ ⏎	EONaOO
 jan am	QLTLLV
 jan am ⏎	NNONM[
 jan and	GJN^ZH
@@ -39496,8 +39496,8 @@ january ;	YYIMJM
 january ; the	P[NKON
 january ?	_OOKJO
 january ? ⏎	VTLOON
-january \$	QOQLOU
-january \$ ⏎	QOQLOU
+january $	QOQLOU
+january $ ⏎	QOQLOU
 january am	JMMNMa
 january and	DECElb
 january and completion	SPQOPM
@@ -39661,8 +39661,8 @@ jun ⏎	UJMSNR
 june	@];9S|
 june .	KXCI^S
 june . ⏎	VTKMKR
-june \$	ROMMOW
-june \$ ⏎	QOMMOW
+june $	ROMMOW
+june $ ⏎	QOMMOW
 june and	TLNNQS
 june to	MSOPNR
 june ⏎	DQIFLp
@@ -39903,8 +39903,8 @@ kw	KJKQ[U
 kwabena	LMPNOY
 kwame	VPXGOM
 kwh	WPPHVL
-kwh \$	ROPOPP
-kwh \$ ⏎	TPPOPM
+kwh $	ROPOPP
+kwh $ ⏎	TPPOPM
 kwh on	RPPPPO
 kwh on or	RPPPPO
 kwh used	UOOOPN
@@ -40006,7 +40006,7 @@ las	OLFDNm
 last	gj"hDR
 last .	NSMOXL
 last bill	MOPTPP
-last bill \$	NOPTPN
+last bill $	NOPTPN
 last date	YOOQOJ
 last day	SaUFZ8
 last day :	MUOOYG
@@ -40249,8 +40249,8 @@ level ⏎	TOORPL
 level ⏎ jalan	OPPRPO
 levi	_JLSNK
 levy	cKKgH7
-levy \$	GXNWON
-levy \$ ⏎	GXNWON
+levy $	GXNWON
+levy $ ⏎	GXNWON
 levy for	VLMVNM
 levy notice	UOOOOO
 levy statement	aOOROF
@@ -40266,9 +40266,9 @@ lg	RNOROP
 li	NKONN[
 liabiliti	OOPPPR
 liability	XcQKM<
-liability \$	L^OOOI
-liability \$ \$	OTPPPN
-liability \$ each	OSPPPN
+liability $	L^OOOI
+liability $ $	OTPPPN
+liability $ each	OSPPPN
 liability company	OOPPPS
 liability coverage	OSPPPN
 liability for	QQPPPN
@@ -40595,7 +40595,7 @@ m . on	TXNLOK
 m . standard	NZOOOK
 m . to	OPPPPR
 m . ⏎	PHLNLb
-m \$	VPOMOO
+m $	VPOMOO
 m a	NOPSOQ
 m c	ONPQPS
 m c o	POPPPR
@@ -40798,8 +40798,8 @@ march . your	OUOOOO
 march . ⏎	TU?VC^
 march :	PMNOOX
 march ;	QQVMMO
-march \$	TONOOQ
-march \$ ⏎	TONOOP
+march $	TONOOQ
+march $ ⏎	TONOOP
 march and	:VaFu8
 march and from	NVOPOO
 march and we	MRMOWN
@@ -40935,8 +40935,8 @@ maturity date	KaNOOI
 maureen	HXaNLI
 mavi	NONXNO
 max	MSMNSR
-max \$	NQPOPS
-max \$ ⏎	NQPOPS
+max $	NQPOPS
+max $ ⏎	NQPOPS
 max mustermann	LNOOPX
 max mustermann ⏎	MOOOPW
 maximum	MSOPPR
@@ -41232,7 +41232,7 @@ mine	NQQNKV
 mini	UOOPON
 minimum	ZXINPH
 minimum payment	SONSON
-minimum payment \$	MOOUPO
+minimum payment $	MOOUPO
 minimum term	G]NNLT
 minimum term is	LYOPMO
 ministry	EW^KNM
@@ -41361,12 +41361,12 @@ month	q~K"X"
 month .	+hZFaK
 month . ⏎	BWPKaL
 month :	PNONUO
-month \$	VMNSOM
-month \$ ⏎	UMNSON
+month $	VMNSOM
+month $ ⏎	UMNSON
 month after	XLNOOP
 month and	aXJLLJ
 month at	KaKVLK
-month at \$	QXNNNN
+month at $	QXNNNN
 month commenc	MVPPOO
 month end	eGUENM
 month for	JMNMaM
@@ -41808,7 +41808,7 @@ net	V8~?A5
 net .	TOOOPO
 net amt	PPPQPO
 net pay	DIzKNA
-net pay \$	MOYOPL
+net pay $	MOYOPL
 net pay ⏎	ONWOPM
 net payable	QNVNPM
 net tax	OOOOPT
@@ -41835,13 +41835,13 @@ new	l]1-kN
 new :	NLOPOX
 new account	LOWONQ
 new balance	NOOVOO
-new balance \$	NOOUPO
+new balance $	NOOUPO
 new balance ⏎	POPPPP
 new car	OUPPPM
 new card	JaPRLI
 new certificate	NYNOOM
 new charg	TPOOPN
-new charg \$	SPPOPO
+new charg $	SPPOPO
 new customer	PLOOYM
 new day	KNNMN_
 new day ⏎	KNNMN_
@@ -41959,7 +41959,7 @@ no : w	PPPRPO
 no : ⏎	bAIaKL
 no ;	NRPTOM
 no ; ⏎	OPPSPN
-no \$	OOPNPT
+no $	OOPNPT
 no a	PRPQPN
 no action	KNOUOS
 no additional	QPPPPO
@@ -41983,7 +41983,7 @@ no hurry	XNNNON
 no hx	POPPPR
 no hx of	POPPPR
 no jalan	MNOZOO
-no jalan \$	PPPQPP
+no jalan $	PPPQPP
 no jalan perma	PPPQPO
 no jalan temenggung	PPPRPO
 no join	LJONaN
@@ -42240,7 +42240,7 @@ nov	]>Re@N
 nov .	PGXSNQ
 nov . ⏎	RNNTON
 nov :	YNJSOL
-nov \$	MOMZOM
+nov $	MOMZOM
 nov dec	RPPPPO
 nov dec jan	RPPPPO
 nov to	SJNMRU
@@ -42454,15 +42454,15 @@ of % per	WNONON
 of .	JLZVNL
 of . ⏎	MROVPM
 of :	MVK^LG
-of \$	^DHXMP
-of \$ .	XNMMQO
-of \$ and	SQOOPN
-of \$ appli	SSONOM
-of \$ is	[NMNON
-of \$ on	MSOSPN
-of \$ to	MQJ[ON
-of \$ will	R[FNPO
-of \$ ⏎	IPWRPO
+of $	^DHXMP
+of $ .	XNMMQO
+of $ and	SQOOPN
+of $ appli	SSONOM
+of $ is	[NMNON
+of $ on	MSOSPN
+of $ to	MQJ[ON
+of $ will	R[FNPO
+of $ ⏎	IPWRPO
 of a	QSINNW
 of a disclosure	POPPPR
 of a possible	POPPPR
@@ -42673,7 +42673,7 @@ of revenue ⏎	PSROPL
 of rs	eIOYK?
 of rs .	kGTJMC
 of s	aNMMOM
-of s \$	aNMMOM
+of s $	aNMMOM
 of science	TRNNOO
 of section	SQOROL
 of servic	OOPPOS
@@ -42903,8 +42903,8 @@ on . ⏎	JI_TPI
 on :	OOOVNO
 on : :	OOOPPS
 on : ⏎	QPLYOK
-on \$	ONNWON
-on \$ ⏎	ONNWON
+on $	ONNWON
+on $ ⏎	ONNWON
 on a	N[JKNS
 on a nonconfidential	POPPPQ
 on a separate	POPPPR
@@ -43112,7 +43112,7 @@ one !	UPONQM
 one .	GSSTOP
 one . ⏎	PSNNTM
 one ?	JPNPMZ
-one \$	TNNSON
+one $	TNNSON
 one and	NUMOUL
 one by	SLMONV
 one day	PKONZN
@@ -43234,7 +43234,7 @@ option ⏎	UPPOPM
 optional	RNMNSR
 optional ⏎	POPPPQ
 or	~~""[a
-or \$	RQPPPN
+or $	RQPPPN
 or a	[JRJMR
 or about	KI[MMW
 or about january	POTOPN
@@ -43423,7 +43423,7 @@ ord reg :	PPPQPP
 order	?"MZ~T
 order .	RMNQOR
 order :	NXUOLI
-order \$	WONJOS
+order $	WONJOS
 order a	HQOO[N
 order by	DTHMnF
 order by february	LRNOWN
@@ -43477,8 +43477,8 @@ otal	OPPMPT
 other	dIOCWK
 other .	UOOOPN
 other :	OOPPPR
-other \$	YSUMKH
-other \$ ⏎	OSPPPO
+other $	YSUMKH
+other $ ⏎	OSPPPO
 other action	POPPPQ
 other busines	OOPSPP
 other compensation	OOPPPS
@@ -43608,12 +43608,12 @@ outside the	OLOOUR
 outstand	W?eXID
 outstand .	RNNVOL
 outstand :	KOYOON
-outstand \$	MNMZOO
+outstand $	MNMZOO
 outstand on	TNOOOP
 oven	ORUOOL
 over	a~I&W;
 over .	LfLMHM
-over \$	QOOOPR
+over $	QOOOPR
 over at	JYXOLJ
 over christma	TOMNOS
 over from	XOMONN
@@ -43637,8 +43637,8 @@ overtime commission	POPPPQ
 overview	RLONPT
 ow	MMOTNU
 owe	_AaNLE
-owe \$	]NLLOM
-owe \$ ⏎	ZOMMPN
+owe $	]NLLOM
+owe $ ⏎	ZOMMPN
 owe us	GLK_UN
 owe us noth	JMMYUN
 owe you	:LwGLO
@@ -43651,8 +43651,8 @@ owed to you	KO[NON
 owes	PNXMOO
 owing	TMChLH
 owing .	IQKaNM
-owing \$	VONMPO
-owing \$ ⏎	VONMPO
+owing $	VONMPO
+owing $ ⏎	VONMPO
 own	BPMJX_
 own .	OQOSON
 own confidential	ONPSPP
@@ -43726,10 +43726,10 @@ paid	a"g~"0
 paid .	XNKMNT
 paid . ⏎	WPNNNM
 paid :	NUOWOH
-paid : \$	NONZPK
+paid : $	NONZPK
 paid : rs	OUPPPM
-paid \$	NTPPNP
-paid \$ ⏎	[LSGOP
+paid $	NTPPNP
+paid $ ⏎	[LSGOP
 paid amount	PPPQPO
 paid amount ⏎	PPPQPO
 paid at	YMMROM
@@ -44017,9 +44017,9 @@ pay	~"~WF"
 pay .	PMMVMS
 pay . ⏎	PNVOPN
 pay :	GNQWOT
-pay \$	LMVSRM
-pay \$ by	TOOOPO
-pay \$ ⏎	KPSVOM
+pay $	LMVSRM
+pay $ by	TOOOPO
+pay $ ⏎	KPSVOM
 pay a	SYLLOM
 pay a monthly	MWPPOM
 pay all	TOOSPK
@@ -44073,8 +44073,8 @@ payable %	PPPQPO
 payable .	IMXVNN
 payable :	OQQRPM
 payable : ⏎	OOOTPO
-payable \$	NONVPO
-payable \$ ⏎	LPNWPO
+payable $	NONVPO
+payable $ ⏎	LPNWPO
 payable at	YLMWMJ
 payable at the	ZMNQNK
 payable by	NLIbNL
@@ -44118,8 +44118,8 @@ payment .	XKLaMI
 payment . ⏎	QOOOPR
 payment :	PPKaMH
 payment : ⏎	SOPQPN
-payment \$	LTJWNP
-payment \$ ⏎	JUMSOR
+payment $	LTJWNP
+payment $ ⏎	JUMSOR
 payment and	RQNNPR
 payment are	ROUNOM
 payment as	RPPPPN
@@ -44150,7 +44150,7 @@ payment mode	LOOQPU
 payment mode amount	OPPRPP
 payment must	SOOOPQ
 payment of	HBScIW
-payment of \$	FMLXOZ
+payment of $	FMLXOZ
 payment of the	QMOPPS
 payment of £	WLRMMP
 payment on	_MSHNL
@@ -44228,8 +44228,8 @@ penalti	RSOOPN
 penalty	xK@[AB
 penalty .	POOOPS
 penalty :	JUNVON
-penalty \$	TOOOPO
-penalty \$ ⏎	TOOOPO
+penalty $	TOOOPO
+penalty $ ⏎	TOOOPO
 penalty charge	TPNOOO
 penalty charge notice	UMOOOQ
 penalty is	[LMSNK
@@ -44267,7 +44267,7 @@ per annum	LNTOOS
 per child	aMNONL
 per child .	WNOPON
 per day	UONNOQ
-per day \$	OSPPPN
+per day $	OSPPPN
 per kwh	QaLLNM
 per lastschrift	bMLNLL
 per month	NHSLN]
@@ -44297,8 +44297,8 @@ period :	_R^FL?
 period : may	ROPPPP
 period : to	PQXLOM
 period : ⏎	YKUMOJ
-period \$	POPPPR
-period \$ ⏎	POPPPQ
+period $	POPPPR
+period $ ⏎	POPPPQ
 period beginn	OOUPPN
 period ending	MOZOOL
 period from	MaMONL
@@ -44337,7 +44337,7 @@ persian	VQNNOM
 person	OWEKaH
 person .	ONNOOW
 person :	OTPPPN
-person \$	OSPPPN
+person $	OSPPPN
 person in	SOPPPO
 person in the	POPPPR
 person is	OOPPPS
@@ -44354,11 +44354,11 @@ persona	OXONOL
 personal	OcLNLH
 personal identification	PQPPPP
 personal liability	NZOOPJ
-personal liability \$	NYOOPK
+personal liability $	NYOOPK
 personal loan	LQNVOO
 personal no	PPPPPQ
 personal property	L]OOOK
-personal property \$	MZOOOK
+personal property $	MZOOOK
 personal ⏎	SNOOPQ
 personalauswei	NXOOOL
 personaliz	OQPPPP
@@ -44485,7 +44485,7 @@ plan :	gEFNQN
 plan a	POPPPR
 plan and	MNPOUQ
 plan discount	RUOOPK
-plan discount \$	RTOOPL
+plan discount $	RTOOPL
 plan for	]OOHON
 plan is	PKLWTN
 plan no	MWPOON
@@ -44665,7 +44665,7 @@ policy period	IhNNOE
 policy period .	OSPPPN
 policy period :	LaOOPK
 policy premium	NVOOPO
-policy premium \$	NSOOPP
+policy premium $	NSOOPP
 policy provid	QQPPPN
 policy schedule	MaOOOK
 policy schedule ⏎	NZOOOL
@@ -44800,10 +44800,10 @@ premium	~e;HD4
 premium .	RSOOPN
 premium . ⏎	ORPPPO
 premium :	TSPOOK
-premium : \$	QSQNPN
+premium : $	QSQNPN
 premium : rs	ROORPN
-premium \$	T[LMNJ
-premium \$ ⏎	OYNNON
+premium $	T[LMNJ
+premium $ ⏎	OYNNON
 premium and	OSPPPO
 premium charge	PRPPPN
 premium discount	ORPPPO
@@ -44864,7 +44864,7 @@ prevent the unauthoriz	POPSPO
 prevention	OPPPPR
 previou	jFRBMP
 previou balance	YONKPO
-previou balance \$	UOONPO
+previou balance $	UOONPO
 previou bill	UOOOPN
 previou bill amount	RPPPPO
 previou read	ZOONPJ
@@ -44877,8 +44877,8 @@ price	1-9=~B
 price .	HaML[H
 price . ⏎	MVOOPN
 price :	WMNNOQ
-price \$	PGNNP^
-price \$ ⏎	RLNNQV
+price $	PGNNP^
+price $ ⏎	RLNNQV
 price amount	WNOTOJ
 price amount tax	PPPRPO
 price amount ⏎	WNOROK
@@ -44911,8 +44911,8 @@ prince	UNNWMK
 prince regent	UNNWMK
 prince regent hospital	UNNWMK
 principal	T_GIIS
-principal \$	PSOOPO
-principal \$ ⏎	PSOOPO
+principal $	PSOOPO
+principal $ ⏎	PSOOPO
 principal and	SYMNNK
 principal and interest	PZNONJ
 principal place	OOPPPS
@@ -45023,8 +45023,8 @@ properti	NNORPS
 property	HrPAGN
 property .	MUOOPQ
 property :	RQNMOS
-property \$	M[OOOK
-property \$ includ	OUPPPM
+property $	M[OOOK
+property $ includ	OUPPPM
 property addres	MQORPQ
 property addres :	MOORPS
 property damage	OVPPPL
@@ -45374,9 +45374,9 @@ rate % ⏎	UOOMPP
 rate .	WMOKOS
 rate . ⏎	ROPPPQ
 rate :	QQQPON
-rate : \$	NPQQPP
-rate \$	UOVKOM
-rate \$ ⏎	UOVKOM
+rate : $	NPQQPP
+rate $	UOVKOM
+rate $ ⏎	UOVKOM
 rate a	POPSPN
 rate a rm	POPSPN
 rate amount	RNRIOV
@@ -45497,8 +45497,8 @@ receiv	["Z~30
 receiv .	WI^?NV
 receiv :	SNNQOQ
 receiv : ⏎	PPPRPO
-receiv \$	YNPROI
-receiv \$ ⏎	WONQOK
+receiv $	YNPROI
+receiv $ ⏎	WONQOK
 receiv above	OOOOPT
 receiv above good	OOOOPT
 receiv after	UPNNOO
@@ -45659,8 +45659,8 @@ refresher	SWMNLO
 refuge	PQPPPP
 refund	"E~KCL
 refund .	LSNUOO
-refund \$	CMeKOQ
-refund \$ ⏎	ENdLON
+refund $	CMeKOQ
+refund $ ⏎	ENdLON
 refund due	JOSNPV
 refund for	LOXLOR
 refund is	MOSPPP
@@ -45787,7 +45787,7 @@ relief ⏎ under	PPPRPO
 rely	NPOPOS
 rely on	NPOPOS
 remain	dbCVE<
-remain \$	YMMSOM
+remain $	YMMSOM
 remain balance	ROOOPQ
 remain in	SZNONH
 remain the	POPSPO
@@ -45811,7 +45811,7 @@ reminder dated january	JOL^ON
 reminder from	RROOON
 reminder ⏎	UZJKLP
 remit	iKJHML
-remit \$	TOOMOR
+remit $	TOOMOR
 remit by	]OMLOL
 remit by ⏎	WOONPM
 remitt	RLXOOM
@@ -45860,15 +45860,15 @@ rent	|U?d:2
 rent .	IUOOOU
 rent . ⏎	LNOOPX
 rent :	JYNNOQ
-rent : \$	KWOOOR
-rent \$	RMNWNO
+rent : $	KWOOOR
+rent $	RMNWNO
 rent a	YLTLNM
 rent account	OOVNPO
 rent for	ZJMWMK
 rent for the	WLNWMK
 rent is	aQMLNI
 rent of	UQI]MG
-rent of \$	RUOOOL
+rent of $	RUOOOL
 rent of £	XMLTNL
 rent payment	NSPPPO
 rent receipt	HMMgOG
@@ -46044,7 +46044,7 @@ respective representativ	POPPPQ
 respondent	JN]NNN
 response	POUOPN
 responsibility	TNMMOT
-responsibility \$	ROONPR
+responsibility $	ROONPR
 responsibility for	POPPPQ
 responsible	PTNNOQ
 responsible for	QRONOQ
@@ -46388,9 +46388,9 @@ s . individual	QOOPPQ
 s . ⏎	PQOOOR
 s :	LWNYOH
 s : ⏎	NNOXPM
-s \$	UHgXH=
-s \$ will	TLUOOM
-s \$ ⏎	QRN[LI
+s $	UHgXH=
+s $ will	TLUOOM
+s $ ⏎	QRN[LI
 s a	VILMNZ
 s a .	SLMKOY
 s a ⏎	QPPOPQ
@@ -46481,7 +46481,7 @@ sale receipt	OSPRPM
 sale rm	OOPUPM
 sale tax	XNNLOR
 sale tax %	QOOQPO
-sale tax \$	UPPOPM
+sale tax $	UPPOPM
 sale tax ⏎	POOLOW
 sale ⏎	RKNPXM
 salesperson	ROOROO
@@ -46892,8 +46892,8 @@ service . ⏎	PQPPPO
 service :	JWLLOX
 service : am	QPPPPP
 service : ⏎	LVNMPS
-service \$	VQOOPK
-service \$ ⏎	UQOOPK
+service $	VQOOPK
+service $ ⏎	UQOOPK
 service addres	aNOMPJ
 service addres :	XOONPM
 service and	NSPPPP
@@ -47029,7 +47029,7 @@ sharda girl	VKLYNK
 sharda girl hostel	VKLYNK
 share	^EgGKE
 share :	RLVOON
-share \$	YOMNPM
+share $	YOMNPM
 share of	NNXMOP
 share the	QPPPPP
 share ⏎	USOOOK
@@ -47885,10 +47885,10 @@ subsidiari or	POPPPQ
 subsidy	NNG_ON
 subtotal	aJLSMH
 subtotal :	ONOUOP
-subtotal : \$	POPOPS
+subtotal : $	POPOPS
 subtotal : ⏎	OPPVPL
-subtotal \$	ZNNQOJ
-subtotal \$ ⏎	[NOLOL
+subtotal $	ZNNQOJ
+subtotal $ ⏎	[NOLOL
 subtotal ⏎	]MNKON
 subtotal ⏎ total	SPPPPM
 subtract	QOPPPP
@@ -48033,8 +48033,8 @@ sur votre	^ITOLJ
 sur votre compte	[MKSMM
 suraksha	TNOTPL
 surcharg	PRPPPN
-surcharg \$	QPPPPO
-surcharg \$ ⏎	QPPPPO
+surcharg $	QPPPPO
+surcharg $ ⏎	QPPPPO
 surcharge	aPMSMG
 surcharge £	WNMTNL
 surcharge £ ⏎	RONUOM
@@ -48240,13 +48240,13 @@ tatal	PPPRPN
 tate	OONPOT
 tax	h"ck(m
 tax %	MYNMOO
-tax % \$	MWPNPN
+tax % $	MWPNPN
 tax % ⏎	OOOQPS
 tax .	WPQPMJ
 tax . ⏎	PRSMNO
 tax :	MQQROO
-tax \$	dLQLMF
-tax \$ ⏎	aMPLNH
+tax $	dLQLMF
+tax $ ⏎	aMPLNH
 tax amount	VNOQPL
 tax amount ⏎	XOPQPI
 tax amt	PPPQPP
@@ -48329,7 +48329,7 @@ taxable	QIRMOX
 taxable amount	PPPPPQ
 taxable and	ONOPPT
 taxable income	UMULON
-taxable income \$	NOUNPQ
+taxable income $	NOUNPQ
 taxe	]EWMSF
 taxe .	QOPPPQ
 taxe d'habitation	ZNNMON
@@ -48597,7 +48597,7 @@ thank from	IMNcNK
 thank you	U3C~7W
 thank you !	MJL[NT
 thank you .	]JJSMO
-thank you \$	WOOQPK
+thank you $	WOOQPK
 thank you and	PPPSPN
 thank you come	OPPRPO
 thank you for	GQLXCa
@@ -48688,15 +48688,15 @@ that £	YMNOON
 that ⏎	LMNMN_
 that ⏎ manoel	OOOOPT
 that's	OWTaT6
-that's \$	PMQNUO
+that's $	PMQNUO
 that's a	JMaTKM
 that's the	URNNON
 that's £	ZMOONM
 the	L_Ck3U
 the %	MXOPMN
-the \$	RBRuEA
-the \$ deposit	MOZPNL
-the \$ that	PNMVPO
+the $	RBRuEA
+the $ deposit	MOZPNL
+the $ that	PNMVPO
 the above	J]JQNQ
 the account	fBQWIH
 the account .	WONNOO
@@ -49071,7 +49071,7 @@ the open	ZLNMJU
 the order	MONTOS
 the original	OUNPOO
 the other	_J]FDP
-the other \$	ZMUMKK
+the other $	ZMUMKK
 the other half	YNQMNN
 the other party	OMPRPS
 the other party's	OOPRPP
@@ -49176,7 +49176,7 @@ the registrar ⏎	POPPPR
 the registry	RNSOOO
 the relevant	TPOOPN
 the remain	]TJPLI
-the remain \$	YMMSOM
+the remain $	YMMSOM
 the reminder	HOKaON
 the reminder dated	JOL^ON
 the renewal	NYOPPJ
@@ -49352,7 +49352,7 @@ them up	PYNNNM
 then	a~,8?C
 then .	UWJMOM
 then . ⏎	QJOPVR
-then \$	LYOONN
+then $	LYOONN
 then and	SOLOTO
 then on	TYMMNL
 then you	QUNOOM
@@ -49372,7 +49372,7 @@ there ⏎	ONNPVO
 there'll	HNLNS^
 there'll be	HNLNS^
 there's	O_OORB
-there's \$	NVLNTN
+there's $	NVLNTN
 there's a	RTMNMR
 there's no	L]UKOI
 there's noth	OFJaNR
@@ -49500,7 +49500,7 @@ this one	YUNTNB
 this page	SOPPRM
 this payment	RSOPPK
 this period	GSYNNP
-this period \$	OPPPPR
+this period $	OPPPPR
 this period year	NORPPQ
 this period ⏎	NOSOPQ
 this plan	RSNNOO
@@ -49716,10 +49716,10 @@ to : dr	MOTOPP
 to : mr	RSOOPM
 to : pm	RPPOPP
 to : ⏎	RPNLOV
-to \$	SMOI[M
-to \$ .	XQLNON
+to $	SMOI[M
+to $ .	XQLNON
 to a	UZSHHO
-to a \$	OPPPPQ
+to a $	OPPPPQ
 to a close	O]NOMJ
 to a collection	XONOPL
 to a third	POPPPQ
@@ -49821,7 +49821,7 @@ to continue	JaNOON
 to cover	SVKOPN
 to current	QPPPPP
 to date	ODPVNY
-to date \$	OOSPPP
+to date $	OOSPPP
 to date ⏎	KMTOOV
 to days	RTMNOO
 to days before	OUPPON
@@ -49963,7 +49963,7 @@ to or	NOOOPT
 to or after	PPPPPQ
 to order	LOMNYR
 to other	VVNNOI
-to other \$	OVPPPM
+to other $	OVPPPM
 to our	IaRNGO
 to our standard	NZOOLN
 to p	OPPPPQ
@@ -50112,7 +50112,7 @@ to work in	OQOPPR
 to www	QQPPPP
 to you	)A~IF4
 to you .	GNeLNL
-to you \$	INXMOT
+to you $	INXMOT
 to you and	VKPNOR
 to you by	NOVRNM
 to you in	XNMNOO
@@ -50158,7 +50158,7 @@ told	ESHfMM
 told us	NRQVOK
 told us you	LOOXPO
 toll	aJIULJ
-toll \$	PONUON
+toll $	PONUON
 toll free	MQPOPS
 toll road	QOOSON
 toll road ⏎	QOOSON
@@ -50204,12 +50204,12 @@ total % suppli	OOOOPT
 total .	[JMQPM
 total . ⏎	PPPRPO
 total :	WKI[MN
-total : \$	QNKVOR
+total : $	QNKVOR
 total : ⏎	NOOWON
-total \$	aQLNIL
-total \$ .	WNNSNM
-total \$ \$	MROOPR
-total \$ ⏎	aRHQLG
+total $	aQLNIL
+total $ .	WNNSNM
+total $ $	MROOPR
+total $ ⏎	aRHQLG
 total a	ONONOW
 total amount	^HKKNV
 total amount :	IOOQPX
@@ -50221,14 +50221,14 @@ total annual	OUPPPM
 total annual premium	OUPPPM
 total before	OOPSPO
 total charg	HNMRO]
-total charg \$	IONPPZ
+total charg $	IONPPZ
 total deduction	LLeMOG
 total deduction ⏎	MN_NOJ
 total deposit	MOOOPU
 total discount	NUPPPN
-total discount \$	OTPPPN
+total discount $	OTPPPN
 total due	MMUVNM
-total due \$	VNOROL
+total due $	VNOROL
 total excl	PPPSPN
 total excl gst	PPPRPO
 total exclud	OPPSPO
@@ -50262,7 +50262,7 @@ total payable	LSSMOR
 total payable :	OQOSPN
 total payment	PMQOPS
 total premium	LaONOH
-total premium \$	OTPPPM
+total premium $	OTPPPM
 total premium for	OTPPPN
 total qty	MOO^OI
 total qty :	NOOYOK
@@ -50752,7 +50752,7 @@ up ! ⏎	MQRSON
 up .	FEFsVE
 up . ⏎	HHL[aM
 up :	LKTUOQ
-up \$	WNOOPN
+up $	WNOOPN
 up a	TKUMMR
 up again	NZMNIT
 up and	SWKHWM
@@ -50777,7 +50777,7 @@ up the	HLKgHS
 up to	[~)?d7
 up to %	PPPPRN
 up to .	YPKLUK
-up to \$	SMNOWM
+up to $	SMNOWM
 up to and	U]KKNI
 up to april	NLOORU
 up to date	SIM[OM
@@ -50822,8 +50822,8 @@ us !	LSUNLR
 us .	E_^LV<
 us . ⏎	PRLSPO
 us :	POPPPR
-us \$	SNORPO
-us \$ ⏎	SNORPO
+us $	SNORPO
+us $ ⏎	SNORPO
 us a	S[LNLL
 us about	SLNNNW
 us about any	NLOONY
@@ -50878,7 +50878,7 @@ usage information	RPPPPO
 usage information ⏎	RPPPPO
 usage ⏎	QOPOPQ
 usd	ISLOZP
-usd \$	MWPMPO
+usd $	MWPMPO
 usd ⏎	KXNPPP
 use	Kz2?O[
 use .	OQOOOR
@@ -51013,8 +51013,8 @@ valuable ⏎	POPSPO
 valuation	RJTMPS
 value	9aQ@fT
 value :	NPOOPT
-value \$	WJMNOV
-value \$ ⏎	QMOOPU
+value $	WJMNOV
+value $ ⏎	QMOOPU
 value of	MLUSTK
 value your	PPPPPQ
 value £	MTLONV
@@ -51051,7 +51051,7 @@ vecino : ⏎	ZSLLNL
 veg	VNNLRP
 vege	OPPTPN
 vege ⏎	OPPRPP
-vege ⏎ \$	OPPRPP
+vege ⏎ $	OPPRPP
 veh	TTOOOK
 vehicl	IaKMLQ
 vehicl ⏎	LXOOOP
@@ -51172,8 +51172,8 @@ violation of this	OQPPPQ
 violation ⏎	XONNPN
 virement	>KpMKP
 visa	2XJr@Z
-visa \$	DOSSNY
-visa \$ ⏎	IOSJOa
+visa $	DOSSNY
+visa $ ⏎	IOSJOa
 visa card	IWPOPQ
 visa has	RRRMPM
 visa has been	RRRMPM
@@ -51183,7 +51183,7 @@ vision	LPROOT
 visit	E~CbA8
 visit .	MTOOOR
 visit :	RNMUPN
-visit \$	RONTOM
+visit $	RONTOM
 visit jan	ROOSOM
 visit of	ROUMOO
 visit our	ONPPQR
@@ -51342,7 +51342,7 @@ warranty ⏎ purpose	PPPQPP
 warszawa	OWOOOM
 warszawa ⏎	OWOOOM
 was	";q~%=
-was \$	OKKVXM
+was $	OKKVXM
 was a	aGP[KG
 was approv	ELlKOK
 was approv .	JO[NPO
@@ -51935,7 +51935,7 @@ wish to	PYLNLQ
 wish to remain	NVOOPN
 wish you	YJMNLU
 with	eU(CNl
-with \$	aLNNNN
+with $	aLNNNN
 with a	MZSVNB
 with a card	TOOOOO
 with a full	LUONRP
@@ -51995,7 +51995,7 @@ with ⏎	PNOPOS
 with ⏎ the	POPPPR
 withdraw	QRLNWK
 withdrawal	IHBHMx
-withdrawal \$	OOPPPR
+withdrawal $	OOPPPR
 withdrawal deposit	MOOOPU
 withdrawal ending	LONOPX
 withdrawal or	QOPPPP
@@ -52007,8 +52007,8 @@ withdrawn .	HLKgNL
 withdrawn . ⏎	NNM[OM
 withdrawn on	RNH[OO
 withheld	RLRLNV
-withheld \$	NOWOPN
-withheld \$ ⏎	NOWOPN
+withheld $	NOWOPN
+withheld $ ⏎	NOWOPN
 withheld from	TNNPPP
 withheld ⏎	MNOOOY
 withheld ⏎ ⏎	POPPPR
@@ -52326,8 +52326,8 @@ you :	HUWNNQ
 you ?	RQTHWK
 you ? cancel	]LNOKO
 you ? ⏎	NQOMTR
-you \$	DIpPMG
-you \$ ⏎	JKaRNK
+you $	DIpPMG
+you $ ⏎	JKaRNK
 you a	LOSPRP
 you accept	IMYOOR
 you acknowledge	OOPPPR
@@ -52495,12 +52495,12 @@ you order	MHKMaR
 you order by	KONO[N
 you overpaid	MNWNPP
 you owe	rE>UQF
-you owe \$	]NLLOM
+you owe $	]NLLOM
 you owe us	GLK_UN
 you owe ⏎	YONMOM
 you owed	QOMVON
 you paid	@HQ_La
-you paid \$	EOXTPP
+you paid $	EOXTPP
 you pay	VZQILK
 you pay by	SSONON
 you pay for	OQSOPO
@@ -52618,7 +52618,7 @@ your	*~~Q""
 your %	SQNOOO
 your .	MH[SUH
 your . ⏎	RMTLVK
-your \$	RH]QMK
+your $	RH]QMK
 your aadhaar	OLOOPW
 your aadhaar no	OLOOPW
 your acces	URMOOM
@@ -53257,13 +53257,13 @@ zzz	RNMMPU
 ⏎ ;	MOOOOW
 ⏎ ; ⏎	PPPQPP
 ⏎ ?	POPQPP
-⏎ \$	eS<GKZ
-⏎ \$ \$	LMROOW
-⏎ \$ deductible	ORPPPO
-⏎ \$ each	PSPPPN
-⏎ \$ form	OPPPPR
-⏎ \$ on	TMMUOM
-⏎ \$ ⏎	SNNBIf
+⏎ $	eS<GKZ
+⏎ $ $	LMROOW
+⏎ $ deductible	ORPPPO
+⏎ $ each	PSPPPN
+⏎ $ form	OPPPPR
+⏎ $ on	TMMUOM
+⏎ $ ⏎	SNNBIf
 ⏎ a	JZh=@W
 ⏎ a %	UOOOPO
 ⏎ a .	MWNOOQ
@@ -53365,7 +53365,7 @@ zzz	RNMMPU
 ⏎ american	OOPPPR
 ⏎ amount	KDXvE?
 ⏎ amount :	PMOUOP
-⏎ amount \$	WNQOOM
+⏎ amount $	WNQOOM
 ⏎ amount due	[SJMNM
 ⏎ amount paid	RPNQOO
 ⏎ amount payable	JMTZOL
@@ -53485,7 +53485,7 @@ zzz	RNMMPU
 ⏎ balanc payment	XPNMON
 ⏎ balance	HT6~DL
 ⏎ balance :	JWL[MJ
-⏎ balance \$	ONSSON
+⏎ balance $	ONSSON
 ⏎ balance brought	PONVON
 ⏎ balance due	XNNHOT
 ⏎ balance forward	QPOSPN
@@ -53621,7 +53621,7 @@ zzz	RNMMPU
 ⏎ case ⏎	OOOUOO
 ⏎ cash	A@E~NF
 ⏎ cash :	OPPLPU
-⏎ cash \$	OPPRPP
+⏎ cash $	OPPRPP
 ⏎ cash change	OPPRPO
 ⏎ cash inv	OOOOPT
 ⏎ cash myr	OPPRPO
@@ -53661,14 +53661,14 @@ zzz	RNMMPU
 ⏎ change	IDI~J=
 ⏎ change .	PPPRPO
 ⏎ change :	OOPVPL
-⏎ change \$	OPPRPP
+⏎ change $	OPPRPP
 ⏎ change due	OPPTPN
 ⏎ change in	OOOOPU
 ⏎ change rh	PPPRPO
 ⏎ change rm	NOOZOK
 ⏎ change ⏎	KLNaNK
 ⏎ charg	IOQaMI
-⏎ charg \$	OOWNPM
+⏎ charg $	OOWNPM
 ⏎ charge	aKJRNO
 ⏎ charge for	OOOOPT
 ⏎ chassi	N]OMOI
@@ -53820,7 +53820,7 @@ zzz	RNMMPU
 ⏎ ct	OOPOPT
 ⏎ currency	NOPTPO
 ⏎ current	BTPQN[
-⏎ current \$	NOWOPN
+⏎ current $	NOWOPN
 ⏎ current charg	SPPOPO
 ⏎ current electric	SPPPPN
 ⏎ current month	NOPPPS
@@ -53901,14 +53901,14 @@ zzz	RNMMPU
 ⏎ debit	aMIMNO
 ⏎ dec	TKGaGW
 ⏎ dec :	LNN_MK
-⏎ dec \$	]ONINO
+⏎ dec $	]ONINO
 ⏎ december	ZMWILN
 ⏎ december ⏎	WNRKMO
 ⏎ declan	WWLLKO
 ⏎ declaration	OVPPPL
 ⏎ declaration page	OSPPPO
 ⏎ deductible	MVOOOP
-⏎ deductible \$	NUOOPO
+⏎ deductible $	NUOOPO
 ⏎ deduction	NLWOOQ
 ⏎ deduction ⏎	OMSOOR
 ⏎ defendant	XONNON
@@ -54550,7 +54550,7 @@ zzz	RNMMPU
 ⏎ jalan ss	NOOPOT
 ⏎ jalan tampoi	OPPRPP
 ⏎ jan	g>AAOi
-⏎ jan \$	aOMGNN
+⏎ jan $	aOMGNN
 ⏎ jan jan	LNOORW
 ⏎ jan ⏎	XNNLPP
 ⏎ jane	PNPOPS
@@ -54744,7 +54744,7 @@ zzz	RNMMPU
 ⏎ mar	TOLJPW
 ⏎ mar :	OPPPPS
 ⏎ march	QPEMJb
-⏎ march \$	UONOOO
+⏎ march $	UONOOO
 ⏎ march £	aNMNPJ
 ⏎ march ⏎	ERLSL^
 ⏎ marcu	OLONOY
@@ -55057,7 +55057,7 @@ zzz	RNMMPU
 ⏎ page ⏎	ROPOPP
 ⏎ pague	XLLK[J
 ⏎ paid	"FK~G]
-⏎ paid \$	RPNQPO
+⏎ paid $	RPNQPO
 ⏎ paid amount	PPPQPO
 ⏎ paid by	=NKoNL
 ⏎ paid in	HPNYNS
@@ -55130,7 +55130,7 @@ zzz	RNMMPU
 ⏎ payslip	LKeMOH
 ⏎ payslip for	NM[OOK
 ⏎ penalty	TRKRMO
-⏎ penalty \$	TOOOPO
+⏎ penalty $	TOOOPO
 ⏎ pension	NNWOPO
 ⏎ pension ⏎	OOTOPO
 ⏎ pensioner	TNVNNL
@@ -55246,7 +55246,7 @@ zzz	RNMMPU
 ⏎ price is	OPPSPO
 ⏎ primary	PSPPPN
 ⏎ principal	[TKJLQ
-⏎ principal \$	PTOOPO
+⏎ principal $	PTOOPO
 ⏎ print	MPNWQM
 ⏎ print date	PPPQPO
 ⏎ print on	QOPQPP
@@ -55313,7 +55313,7 @@ zzz	RNMMPU
 ⏎ r ⏎	NOSPPO
 ⏎ rad	UOOQOL
 ⏎ rate	PaeII=
-⏎ rate \$	OOWMOM
+⏎ rate $	OOWMOM
 ⏎ rating	QUOPOL
 ⏎ ray	RSbGKG
 ⏎ ray ⏎	XKULNM
@@ -55402,7 +55402,7 @@ zzz	RNMMPU
 ⏎ renewal	SaJNMF
 ⏎ renewal premium	RPNROO
 ⏎ rent	]TNSJD
-⏎ rent \$	UNOQON
+⏎ rent $	UNOQON
 ⏎ rent for	ZJMWMK
 ⏎ rental	PPOOPR
 ⏎ renter	OSPPPN
@@ -55474,7 +55474,7 @@ zzz	RNMMPU
 ⏎ s	KHQXLW
 ⏎ s %	PPPRPO
 ⏎ s .	MMOOPW
-⏎ s \$	QNVOPM
+⏎ s $	QNVOPM
 ⏎ s gst	PPPNPS
 ⏎ s ⏎	ONOTOP
 ⏎ sa	OPPSPN
@@ -55704,7 +55704,7 @@ zzz	RNMMPU
 ⏎ subsidiari	POPPPQ
 ⏎ subtotal	aKLSMI
 ⏎ subtotal :	PNOUPN
-⏎ subtotal \$	ZNNQOJ
+⏎ subtotal $	ZNNQOJ
 ⏎ subtotal ⏎	XMOKOQ
 ⏎ such	OOPRPQ
 ⏎ suite	RIaIMO
@@ -55759,7 +55759,7 @@ zzz	RNMMPU
 ⏎ tatal	PPPRPO
 ⏎ tax	R<SlEN
 ⏎ tax %	MWPNPN
-⏎ tax \$	YOOMPL
+⏎ tax $	YOOMPL
 ⏎ tax and	POTOOO
 ⏎ tax code	NORTPM
 ⏎ tax invoice	NIIeLO
@@ -55906,7 +55906,7 @@ zzz	RNMMPU
 ⏎ to ⏎	LOMMRY
 ⏎ token	JLN[PQ
 ⏎ toll	TNMSOO
-⏎ toll \$	PONUON
+⏎ toll $	PONUON
 ⏎ top	RJMXKT
 ⏎ top up	MONZOM
 ⏎ tot	TNJRMU
@@ -55917,7 +55917,7 @@ zzz	RNMMPU
 ⏎ total	[7?w<a
 ⏎ total %	OOOOPT
 ⏎ total :	UNNSON
-⏎ total \$	_PHPKM
+⏎ total $	_PHPKM
 ⏎ total a	LNONOY
 ⏎ total amount	bJLMOK
 ⏎ total amt	UOONPO
@@ -56337,7 +56337,7 @@ zzz	RNMMPU
 ⏎ ⏎ .	DUMTNY
 ⏎ ⏎ :	LLNNO^
 ⏎ ⏎ ;	NQOPOS
-⏎ ⏎ \$	KJKHVa
+⏎ ⏎ $	KJKHVa
 ⏎ ⏎ a	QPQMMS
 ⏎ ⏎ account	RMNNOV
 ⏎ ⏎ additional	PRPPPN
