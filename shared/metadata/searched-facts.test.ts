@@ -46,7 +46,12 @@ test.each([
 });
 
 test('a bill for one instalment does not ask for the total of the year', () => {
-  const due = { value: '2026-02-20', evidence: 'Last day to pay 20 February 2026', confidence: 1, isDoubtful: false };
+  const due = {
+    value: '2026-02-20',
+    evidence: 'Last day to pay 20 February 2026',
+    confidence: 1,
+    isDoubtful: false,
+  };
   const asked = (text: string) =>
     readSearchedFacts(text, { due, amount: 2968.6 }).map(({ factKey }) => factKey);
   expect(asked('RATES INSTALMENT 3 OF 4\nTotal for year $2,968.60')).toEqual(['payment_due_date']);

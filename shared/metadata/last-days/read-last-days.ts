@@ -25,8 +25,8 @@ export interface LastDays {
   readonly namedToPay: LastDay | null;
   /** Then something runs out that the reader has. */
   readonly ends: LastDay | null;
-  /** Whether the paper prints the date, and nowhere as one on which anything ends or must be paid. */
-  asksNothing(date: string): boolean;
+  /** Dates that the paper prints, and nowhere as one on which anything ends or must be paid. */
+  readonly idle: readonly string[];
 }
 
 /** From here on a date rings. A needless look costs less than a fine. */
@@ -46,6 +46,7 @@ export function readLastDays(text: string, cameOn: string): LastDays {
     dates.filter((date) => !isPayment(date)),
     cameOn,
   );
+  const isAsking = new Set(dates.filter((date) => likelihoodOf(date) >= NEVER).map(({ value }) => value));
   // What is merely likely counts where nothing is sure.
   const isOutdone = (one: LastDay | null, other: LastDay | null) =>
     one?.isDoubtful && other && !other.isDoubtful;
@@ -53,10 +54,7 @@ export function readLastDays(text: string, cameOn: string): LastDays {
     pay: isOutdone(pay, ends) ? null : pay,
     namedToPay,
     ends: isOutdone(ends, pay) ? null : ends,
-    asksNothing(date) {
-      const places = dates.filter(({ value }) => value === date);
-      return places.length > 0 && places.every((place) => likelihoodOf(place) < NEVER);
-    },
+    idle: [...new Set(dates.map(({ value }) => value))].filter((day) => !isAsking.has(day)),
   };
 }
 

@@ -8,6 +8,7 @@ import { type DateSignals, extractDateSignals as readRoleDates } from '../../dat
 import { MONTH_NAME_PATTERN, MONTH_WORD_PATTERN } from '../../date-metadata/month-names.ts';
 import { type DateOrder, numericTokenToIsoDate } from '../../date-metadata/printed-dates.ts';
 import type { DocType } from '../../document-type/document-types.ts';
+import { placeLastDays } from '../../last-days/place-last-days.ts';
 import type { LastDay, LastDays } from '../../last-days/read-last-days.ts';
 import type { DateFieldKey } from '../../records/field-candidate.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
@@ -101,12 +102,6 @@ export function applyPropertyDateFallback(
   });
 }
 
-/** The same signals without an expiry that the paper only mentions, or that is of something that nobody has yet. */
-export function withoutIdleExpiry(dateSignals: DateSignals, lastDays: LastDays): DateSignals {
-  const { value } = dateSignals.roles.expiryDate;
-  return value && lastDays.asksNothing(value) ? withRole(dateSignals, 'expiryDate', NO_DATE) : dateSignals;
-}
-
 /** The same signals; a policy or a permit that names no other end lasts as long as the period that it names. */
 export function applyPeriodOfValidity(dateSignals: DateSignals, docType: DocType): DateSignals {
   const { statementStartDate: start, statementEndDate: end, expiryDate, roles } = dateSignals;
@@ -122,18 +117,15 @@ export function applyPeriodOfValidity(dateSignals: DateSignals, docType: DocType
   return isValidity ? withRole(dateSignals, 'expiryDate', last) : dateSignals;
 }
 
-/**
- * The same signals with the last days that no caption told. A paper that must be paid ends on that day; where it has an end of
- * its own, the day to pay takes the place of the day on which it is renewed.
- */
-export function applyLastDays(dateSignals: DateSignals, { pay, ends }: LastDays): DateSignals {
-  const ended =
-    ends && !dateSignals.expiryDate ? withRole(dateSignals, 'expiryDate', select(ends)) : dateSignals;
-  if (!pay) return ended;
-  const { expiryDate, renewalDate } = ended;
-  if (!expiryDate) return withRole(ended, 'expiryDate', select(pay));
-  const isOpen = expiryDate !== pay.value && (!renewalDate || renewalDate > pay.value);
-  return isOpen ? withRole(ended, 'renewalDate', select(pay)) : ended;
+/** The same signals with the last days of the paper, by the words around them. */
+export function applyLastDays(dateSignals: DateSignals, lastDays: LastDays): DateSignals {
+  let signals = dateSignals;
+  const placed = placeLastDays(dateSignals, lastDays);
+  for (const role of ['expiryDate', 'renewalDate'] as const) {
+    const day = placed[role];
+    if (day !== undefined) signals = withRole(signals, role, day ? select(day) : NO_DATE);
+  }
+  return signals;
 }
 
 function select({ value, evidence, confidence, isDoubtful }: LastDay): DateRoleSelection {

@@ -12,7 +12,6 @@ import {
   applyPeriodOfValidity,
   applyPropertyDateFallback,
   extractDateSignals,
-  withoutIdleExpiry,
 } from './date-stages.ts';
 
 /** Each stage fills what the one before it left open; only a date of an identity paper's own form replaces one. */
@@ -26,6 +25,6 @@ export function readDocumentDates(
 ): DateSignals {
   const printed = applyPropertyDateFallback(extractDateSignals(metadata, today), metadata, docType);
   const captioned = applyLayoutDateFallback(printed, signals, metadata);
-  const own = applyPeriodOfValidity(withoutIdleExpiry(captioned, lastDays), docType);
+  const own = applyPeriodOfValidity(captioned, docType);
   return withIdentityPaperDates(applyLastDays(own, lastDays), paper);
 }
