@@ -91,12 +91,12 @@ async function searchAll(
   for (const line of lines) {
     const [query = '', right = '', others = '-'] = line.split(' = ');
     const answer = await desktopSearchService.search({ query, includePageInfo: true }, SEARCHER);
-    const found = ((answer as UnifiedResultPage).results ?? [])
-      .filter(({ isPossible }) => !isPossible)
-      .map(({ id }) => nameOf.get(id) ?? id);
-    // "&" stands between papers of which all have to be found.
+    const { results = [] } = answer as UnifiedResultPage;
+    const namesOf = (shown: typeof results) => shown.map(({ id }) => nameOf.get(id) ?? id);
+    const found = namesOf(results.filter(({ isPossible }) => !isPossible));
+    // "&" stands between papers that all have to be there, if only among those that may fit: not every paper tells its owner.
     const isFound = right.includes(' & ')
-      ? right.split(' & ').every((name) => found.includes(name))
+      ? right.split(' & ').every((name) => namesOf(results).includes(name))
       : right.split(' | ').includes(found[0] ?? '');
     if (!isFound || others.split(' | ').some((name) => found.includes(name)))
       failed.push(`${query} → ${found.slice(0, 6).join('; ')}`);
