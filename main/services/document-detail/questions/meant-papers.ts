@@ -83,6 +83,9 @@ function toMeant(
   const isProper = ({ stem }: AskedWord) => properNames.has(stem);
   const isSaidIn = (word: AskedWord, stems: ReadonlySet<string>) =>
     isProper(word) ? isNamedIn(word, stems) : likenessOf(word, stems) > 0;
+  const isSure = (word: AskedWord) =>
+    isProper(word) ? said.includes(word) : isSurelySaidIn(word, title) || isSurelySaidIn(word, top);
+  const hasJoinedNames = joinedNames.every((name) => spoken.includes(` ${name} `));
   const said = words.filter((word) => isSaidIn(word, title) || isSaidIn(word, top));
   const unsaid = words.filter((word) => !said.includes(word));
   const owner = stemsIn(known.values['ownerName'] ?? '');
@@ -95,10 +98,8 @@ function toMeant(
     title,
     names: new Set([...title, ...(isForgiven ? words : said).map(({ stem }) => stem)]),
     isByName: words.every((word) => isSaidIn(word, title)),
-    isSure:
-      joinedNames.every((name) => spoken.includes(` ${name} `)) &&
-      (isForgiven || words.every((word) => isSurelySaidIn(word, title) || isSurelySaidIn(word, top))),
-    share: words.length === 0 ? 1 : said.length / words.length,
+    isSure: isForgiven || words.every(isSure),
+    share: !hasJoinedNames ? 0 : words.length === 0 ? 1 : said.length / words.length,
   };
 }
 
