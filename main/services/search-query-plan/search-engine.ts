@@ -192,15 +192,14 @@ export class SearchEngine {
     const words = await this.#retrievers.keyword({ plan, isByMeaning: !keywordsOnly, signal });
     // Those that hold only some of the words are no answer while others may be found.
     const found = words.isLoose ? [] : this.#order(this.#eligible(words.hits, plan), plan);
+    const beside = words.isLoose ? [] : this.#eligible(words.beside, plan);
     const contrary = this.#contrary(found, plan);
+    const results = first(named, without(found, contrary));
     const result = withResult(begun, {
       ...narrowed.changes,
       route: 'ranked',
-      results: first(named, contrary.size > 0 ? found.filter(({ id }) => !contrary.has(id)) : found),
-      possible: [
-        ...found.filter(({ id }) => contrary.has(id)),
-        ...(words.isLoose ? [] : this.#eligible(words.beside, plan)),
-      ],
+      results,
+      possible: without([...contrary, ...beside], named),
       countKind: 'ranked_candidates',
       coverage: {
         ...begun.coverage,
@@ -211,11 +210,12 @@ export class SearchEngine {
   }
 
   /** Of the best those that have the words and say that they aren't meant. */
-  #contrary(found: readonly SearchHit[], { text, phrases }: SearchQueryPlan): ReadonlySet<string> {
-    if (phrases.length > 0 || found.length < 2) return new Set();
+  #contrary(found: readonly SearchHit[], { text, phrases }: SearchQueryPlan): readonly SearchHit[] {
+    if (phrases.length > 0 || found.length < 2) return [];
     const { repository } = this.#options;
     const best = repository.find(found.slice(0, LOOKED_INTO).map(({ id }) => id));
-    return new Set(best.filter(contradicts(text)).map(({ id }) => id));
+    const contrary = new Set(best.filter(contradicts(text)).map(({ id }) => id));
+    return contrary.size > 0 ? found.filter(({ id }) => contrary.has(id)) : [];
   }
 
   #order(found: readonly SearchHit[], plan: SearchQueryPlan): readonly SearchHit[] {
@@ -307,6 +307,11 @@ export class SearchEngine {
 /** Those that are meant first, and nobody hidden by them. */
 function first(meant: readonly SearchHit[], ranked: readonly SearchHit[]): readonly SearchHit[] {
   if (meant.length === 0 || meant === ranked) return ranked;
-  const ids = new Set(meant.map(({ id }) => id));
-  return [...meant, ...ranked.filter(({ id }) => !ids.has(id))];
+  return [...meant, ...without(ranked, meant)];
+}
+
+function without(hits: readonly SearchHit[], others: readonly SearchHit[]): readonly SearchHit[] {
+  if (others.length === 0) return hits;
+  const ids = new Set(others.map(({ id }) => id));
+  return hits.filter(({ id }) => !ids.has(id));
 }
