@@ -16,7 +16,7 @@ const MOST_TOLD = 3;
 const ASKS_FOR_OWN = /\b(?:my|i)\b/i;
 
 /**
- * Names whose each paper is, and tells first those of the vault's own person. A question for one's own is not answered by
+ * Names whose each paper is, and tells first those of the vault's own person, and last those that name nobody. A question for one's own is not answered by
  * somebody else's without saying that the own paper doesn't tell it.
  */
 export function answerOfSeveral(
@@ -25,9 +25,8 @@ export function answerOfSeveral(
   papers: readonly FittingPaper[],
 ): ComposedAnswer {
   const isOwn = ownPapers(services);
-  const inOrder = latestFirst(papers).toSorted(
-    (one, other) => Number(isOwn(other.paper)) - Number(isOwn(one.paper)),
-  );
+  const placeOf = ({ paper }: FittingPaper) => (isOwn(paper) ? 0 : paper.known.values['ownerName'] ? 1 : 2);
+  const inOrder = latestFirst(papers).toSorted((one, other) => placeOf(one) - placeOf(other));
   const telling = inOrder.filter(({ told }) => told.length > 0);
   const [first] = inOrder;
   const isOwnSilent =

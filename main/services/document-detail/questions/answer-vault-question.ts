@@ -1,6 +1,6 @@
 import type { PassageAnswer } from '@korvano/shared/bridge/document-questions.ts';
 import { type AskedField, askedOfVault } from '../../../domain/answers/asked-field.ts';
-import { type AskedWord, readQuestion } from '../../../domain/answers/asked-question.ts';
+import { readQuestion } from '../../../domain/answers/asked-question.ts';
 import type { PassageFilters } from '../../../store/chunk-search.ts';
 import { asksForSecret, citeCredentials } from '../../passages/cite-credentials.ts';
 import { type ComposedAnswer, composeAnswer } from '../../passages/compose-answer.ts';
@@ -8,6 +8,7 @@ import type { QuestionOptions } from '../../passages/passage-types.ts';
 import { answerOfSeveral } from './answer-of-several.ts';
 import { outcomeOf, readPayload } from './answer-question.ts';
 import { findMeantPapers, type MeantPaper } from './meant-papers.ts';
+import { isPieceOfMany } from './printed-line.ts';
 import type { QuestionServices } from './question-services.ts';
 import { withPages } from './quoted-pages.ts';
 import { answerWith, declineCleared, findFields, toldAnswer } from './record-answer.ts';
@@ -61,21 +62,31 @@ async function answerFromDetails(
 ): Promise<ComposedAnswer | null> {
   const asked = askedOfVault(question);
   if (!asked) return null;
-  const meant = await findMeantPapers(services, question, asked.names, filters);
+  const named = await findMeantPapers(services, question, asked.names, filters);
+  const meant = named.filter((one) => isOfPaper(asked, one));
   const fitting = meant
-    .filter(({ isSure, title }) => isSure && (asked.field !== 'title' || isSaidBy(asked.names, title)))
+    .filter(({ isSure }) => isSure)
     .map(({ paper, names }) => ({ paper, told: findFields(question, asked, paper, names) }));
   if (fitting.every(({ told }) => told.length === 0))
-    return meant[0] && asked.field !== 'title' ? quoteDetail(question, asked, meant[0]) : null;
+    return meant[0] ? quoteDetail(question, asked, meant[0]) : null;
   const [only, ...others] = fitting;
   return only && others.length === 0
     ? answerWith(question, only.told, only.paper)
     : answerOfSeveral(services, question, fitting);
 }
 
-/** "What is my job title?" asks for no title of a contract. */
-const isSaidBy = (names: readonly AskedWord[], title: ReadonlySet<string>): boolean =>
-  names.every(({ stem }) => title.has(stem));
+/** "What is my job title?" asks for no title of a contract, and what one of many things cost is not the sum of its bill. */
+function isOfPaper({ field, names }: AskedField, { paper, title }: MeantPaper): boolean {
+  const others = names.filter(({ stem }) => !title.has(stem));
+  if (field === 'title') return others.length === 0;
+  const sum = Number.parseFloat(paper.known.values['amount'] ?? '');
+  const isOneOfMany =
+    field === 'amount' &&
+    others.length === names.length &&
+    others.length > 0 &&
+    others.every(({ stem }) => isPieceOfMany(stem, paper.document.rawText ?? '', sum));
+  return !isOneOfMany;
+}
 
 /** A paper that says nearly all of the question may be the one: its detail is quoted, and not told as the answer. */
 function quoteDetail(

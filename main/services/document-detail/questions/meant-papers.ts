@@ -110,6 +110,6 @@ const isNamedIn = ({ stem }: AskedWord, stems: ReadonlySet<string>): boolean =>
 /** What a paper is called, and whose it is where that doesn't say so. */
 export function nameOf({ document, known }: AskedPaper): string {
   const title = known.values['documentTitle'] || document.originalName;
-  const whose = known.values['ownerName'] || known.values['providerName'];
+  const whose = known.values['ownerName'] || known.values['providerName'] || document.originalName;
   return whose && !title.toLowerCase().includes(whose.toLowerCase()) ? `${title} (${whose})` : title;
 }
