@@ -18,7 +18,12 @@ const TOP = 300;
  */
 export function personLack(query: string, owners: readonly string[]): ((hit: SearchHit) => boolean) | null {
   const words = new Set(wordsOf(query).filter((word) => word.length >= LEAST_NAME && !MONTHS.has(word)));
-  const named = owners.flatMap((owner) => wordsOf(owner)[0] ?? []).filter((name) => words.has(name));
+  // Of thousands of names few begin like any word of the search.
+  const initials = new Set([...words].map((word) => word.charAt(0)));
+  const named = owners
+    .filter((owner) => initials.has(owner.charAt(0).toLowerCase()))
+    .flatMap((owner) => wordsOf(owner)[0] ?? [])
+    .filter((name) => words.has(name));
   if (named.length === 0) return null;
   return ({ source, saidInstead }) =>
     source === 'semantic' || named.some((name) => saidInstead?.has(name) ?? false);

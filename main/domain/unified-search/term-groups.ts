@@ -3,7 +3,7 @@ import { fuzzyTermSimilarity } from '../keyword-search/search-query.ts';
 import { tellingWords } from '../telling-captions.ts';
 import { SAYS_NO_PAPER } from '../words/idle-words.ts';
 import { SEARCH_PHRASES } from '../words/phrases.ts';
-import { stemOf, stemsIn } from '../words/stems.ts';
+import { stemOf, stemsIn, writtenBeginningOf } from '../words/stems.ts';
 import { formsOf } from '../words/word-forms.ts';
 import type { TermGroup } from './purpose-evidence.ts';
 import { purposeEvidenceGroups } from './purpose-evidence.ts';
@@ -104,20 +104,26 @@ export function stemsOf(group: TermGroup): readonly (readonly string[])[] {
 
 /** Tells of texts whether they speak of one of the groups only to deny it. */
 export function deniesIn(queryGroups: readonly TermGroup[]): (texts: readonly string[]) => boolean {
-  const known = new Map<string, string>();
-  return (texts) => {
-    const denying = texts.some((text) => DENIES.test(text));
-    if (!denying) return false;
-    const sentences = texts
-      .flatMap((text) => text.split(/(?<=[.!?])\s+|[\r\n]+/))
-      .map((text) => ({ isDenial: DENIES.test(text), stems: stemsIn(text, known) }));
-    return queryGroups.some((group) => {
-      const saying = sentences.filter(({ stems }) =>
-        stemsOf(group).some((phrase) => phrase.every((word) => stems.has(word))),
-      );
-      return saying.length > 0 && saying.every(({ isDenial }) => isDenial);
+  const asked = queryGroups.map((group) => {
+    const beginnings = group.variants
+      .flatMap((variant) => tokensOf(variant).slice(0, 1))
+      .map(writtenBeginningOf);
+    // To look closely at every sentence takes long, and the first that says it plainly settles it.
+    return { phrases: stemsOf(group), mention: new RegExp(beginnings.join('|'), 'i') };
+  });
+  return (texts) =>
+    asked.some(({ phrases, mention }) => {
+      let isDenied = false;
+      for (const text of texts.filter((one) => mention.test(one)))
+        for (const sentence of text.split(/(?<=[.!?])\s+|[\r\n]+/)) {
+          if (!mention.test(sentence)) continue;
+          const stems = stemsIn(sentence);
+          if (!phrases.some((phrase) => phrase.every((word) => stems.has(word)))) continue;
+          if (!DENIES.test(sentence)) return false;
+          isDenied = true;
+        }
+      return isDenied;
     });
-  };
 }
 
 function withoutDenials(text: string): string {

@@ -64,7 +64,7 @@ export function nameDocuments(vault: SearchedVault, asked: NamingSearch): WordSe
   const best = ranked.best(RANKED);
   const [fitting, beside] = [new Set<string>(), new Set<string>()];
   for (const documents of [best, ranked.documents])
-    for (const document of documents) (ranked.isBeside(document) ? beside : fitting).add(document.id);
+    for (const document of documents) (ranked.isBeside?.(document) ? beside : fitting).add(document.id);
   return {
     ids: [...fitting].join('\n'),
     beside: [...beside].join('\n'),

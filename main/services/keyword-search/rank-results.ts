@@ -18,7 +18,7 @@ export interface Ranking {
   /** The best of them, as many as asked for. */
   readonly best: (count: number) => readonly ListedEntry[];
   /** Whether others are told by all of the words, and this one isn't: it may fit, and they do. */
-  readonly isBeside: (document: ListedEntry) => boolean;
+  readonly isBeside: ((document: ListedEntry) => boolean) | null;
   /** What a page tells of those that it shows. */
   readonly describe: ResultDescription;
   /** Those that no word found. */
@@ -74,9 +74,11 @@ export function rankResults(
     isWeighed: found.weighed !== null,
   }).sort(byOrder);
   const scored = meaning ? joinMeaning(weighed, found, meaning) : weighed;
-  const isToldByAll = found.isTelling && found.matching.length > 0 ? entryMask(found.matching) : null;
-  const known = new Map(scored.map((one) => [one.document.id, one]));
   const documents = [...documentsByWords, ...byMeaning.map(({ document }) => document)];
+  const isAnyBeside =
+    found.isTelling && found.matching.length > 0 && found.matching.length < documents.length;
+  const isToldByAll = isAnyBeside ? entryMask(found.matching) : null;
+  const known = new Map(scored.map((one) => [one.document.id, one]));
 
   return {
     documents,
@@ -86,7 +88,7 @@ export function rankResults(
       const next = closest(count).flatMap(({ entry }) => listed.byEntry[entry] ?? []);
       return [...new Set([...first, ...next, ...documentsByWords])];
     },
-    isBeside: ({ id }) => isToldByAll !== null && !isToldByAll(listed.entryOf.get(id) ?? -1),
+    isBeside: isToldByAll && (({ id }) => !isToldByAll(listed.entryOf.get(id) ?? -1)),
     onlyNear: byMeaning.flatMap(({ meaning: hit }) => hit ?? []),
     rejectedByMeaning: onlyNear.length - byMeaning.length,
     describe: {
