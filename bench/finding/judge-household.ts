@@ -91,7 +91,7 @@ async function searchAll(
   for (const line of lines) {
     const [query = '', right = '', others = '-'] = line.split(' = ');
     const answer = await desktopSearchService.search({ query, includePageInfo: true }, SEARCHER);
-    const { results = [] } = answer as UnifiedResultPage;
+    const { results } = answer as UnifiedResultPage;
     const namesOf = (shown: typeof results) => shown.map(({ id }) => nameOf.get(id) ?? id);
     const found = namesOf(results.filter(({ isPossible }) => !isPossible));
     // "&" stands between papers that all have to be there, if only among those that may fit: not every paper tells its owner.
