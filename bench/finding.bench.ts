@@ -1,6 +1,7 @@
 import type { BenchResult } from './bench-result.ts';
-import { fileCorpus } from './finding/corpus-vault.ts';
-import { atLeast, judgeEverydayCases } from './finding/judge-everyday-cases.ts';
+import { fileCorpus, openHousehold } from './finding/corpus-vault.ts';
+import { atLeast, judgeEverydayCases, judgeWhileWaiting } from './finding/judge-everyday-cases.ts';
+import { judgeAbsentThings, judgeHousehold } from './finding/judge-household.ts';
 import { judgeOfferedQuestions } from './finding/judge-offered-questions.ts';
 import { judgeQuestions } from './finding/judge-questions.ts';
 import { type JudgedSearch, judgeSearches } from './finding/judge-searches.ts';
@@ -26,7 +27,12 @@ export async function run(
     const vault = await openPaperVault(folder, options.includes('kept'));
     if (options.includes('words')) searchByWordsAlone(vault.services);
     else await makeMeaningKnown(vault.services);
-    const results = [...(await judgeEverydayCases(vault)), ...(await judgeOfferedQuestions(vault))];
+    const results = [
+      ...(await judgeEverydayCases(vault)),
+      ...(options.includes('words') ? [] : await judgeWhileWaiting(vault)),
+      await judgeAbsentThings(vault.services),
+      ...(await judgeOfferedQuestions(vault)),
+    ];
     vault.services.authService.lock();
     vault.services.documentStoreService.close();
     return results;
@@ -38,6 +44,10 @@ export async function run(
   const answers = await judgeQuestions(services, papers);
   services.authService.lock();
   services.documentStoreService.close();
+  const household = await openHousehold();
+  const atHome = [...(await judgeHousehold(household)), await judgeAbsentThings(household)];
+  household.authService.lock();
+  household.documentStoreService.close();
 
   for (const { told, outcome } of [...searches, ...everyday]
     .filter(({ isHeldBack, outcome }) => !isHeldBack && outcome === 'missed')
@@ -64,5 +74,5 @@ export async function run(
       ),
     ];
   });
-  return [...found, ...answers];
+  return [...found, ...answers, ...atHome];
 }

@@ -18,6 +18,13 @@ export async function fileCorpus(): Promise<{ services: Services; papers: readon
   return { services, papers: await filePapers(services, readCorpus()) };
 }
 
+/** A new vault for the papers of one family alone. */
+export function openHousehold(): Promise<Services> {
+  const folder = join(FOLDER, 'household');
+  rmSync(folder, { recursive: true, force: true });
+  return createVault(folder);
+}
+
 /** Adds papers to the vault and resolves once all have been read. */
 export async function filePapers<Paper extends { readonly text: string }>(
   services: Services,

@@ -3,6 +3,7 @@ import type { UnifiedResultPage } from '@korvano/shared/search/unified-search.ts
 import type { BenchResult } from '../bench-result.ts';
 import { type EverydayQuestion, type EverydaySearch, readEverydayCases } from './everyday-cases.ts';
 import type { PaperVault } from './paper-vault.ts';
+import { STAGES, whenReady } from './partly-known.ts';
 import { tells } from './tells-value.ts';
 
 /** Whoever works on searches or answers reads the first, and nobody the second. */
@@ -16,6 +17,18 @@ const LEAST_FIRST = 0.6;
 const LEAST_AMONG_THREE = 0.72;
 const LEAST_ANSWERED = 0.5;
 const LEAST_STATED_RIGHT = 0.95;
+
+/** How many everyday searches bring the right paper first while vectors are still being made. */
+export async function judgeWhileWaiting(vault: PaperVault): Promise<BenchResult[]> {
+  const searches = HALVES.flatMap(({ half }) => readEverydayCases(half).searches);
+  const results: BenchResult[] = [];
+  for (const { label, ready } of [...STAGES, { label: 'three fifths of the vectors', ready: 3 / 5 }]) {
+    const [first] = await whenReady(vault.services, ready, () => judgeSearches(vault, searches, label, []));
+    if (first)
+      results.push({ name: first.name, ratio: first.ratio, ...(first.note && { note: first.note }) });
+  }
+  return results;
+}
 
 /** What people type and ask of papers that their names tell nothing of. */
 export async function judgeEverydayCases(vault: PaperVault): Promise<BenchResult[]> {

@@ -64,7 +64,7 @@ export class DocumentFacetService {
   /** The live documents of one group. None for a group or a kind that there is not. */
   listDocumentIdsForFacet(kind: string, key: string): readonly string[] {
     if (!key || !isFacetKind(kind)) return [];
-    const wanted = key.toLowerCase();
+    const wanted = facetKeyOf(kind, key);
     const isMeant = (value: string) => value !== '' && facetKeyOf(kind, value) === wanted;
     const stored = this.#valuesOf(kind).flatMap((value) =>
       isMeant(shownValue(kind, value.stored)) ? [value.stored] : [],

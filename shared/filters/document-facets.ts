@@ -1,4 +1,5 @@
 import { isRecord, type JsonRecord, membersOf } from '../json/records.ts';
+import { nameKey } from '../names/same-name.ts';
 import { cleanText, textOf, trimCharacters } from '../text/text-forms.ts';
 
 /**
@@ -135,10 +136,9 @@ function facetValuesOf(document: FacetedDocument): FacetValues {
 
 /** Whether the document belongs to the group. Never, for a kind that there is not. */
 export function documentMatchesFacet(document: FacetedDocument, kind: string, key: string): boolean {
-  const wanted = key.toLowerCase();
-  return (
-    isFacetKind(kind) && facetValuesOf(document)[kind].some((value) => facetKeyOf(kind, value) === wanted)
-  );
+  if (!isFacetKind(kind)) return false;
+  const wanted = facetKeyOf(kind, key);
+  return facetValuesOf(document)[kind].some((value) => facetKeyOf(kind, value) === wanted);
 }
 
 export function isFacetKind(kind: string): kind is FacetKind {
@@ -204,7 +204,8 @@ export function isSubjectFactKey(factKey: unknown): boolean {
 
 /** Values with the same key are one group. */
 export function facetKeyOf(kind: FacetKind, value: string): string {
-  return kind === 'tag' ? slugifyTag(value) : value.toLowerCase();
+  if (kind === 'tag') return slugifyTag(value);
+  return kind === 'person' ? nameKey(value) : value.toLowerCase();
 }
 
 /** Names that are read for people but belong to the issuer, a place or an organisation. */

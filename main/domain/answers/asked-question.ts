@@ -1,8 +1,10 @@
 import { stopWordsOf, wordsOf } from '@korvano/shared/search/query-terms.ts';
+import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { SAYS_NO_ANSWER } from '../words/idle-words.ts';
 import { QUESTION_PHRASES } from '../words/phrases.ts';
 import { LEAST_BEGINNING, stemOf, stemsIn, writtenBeginningOf } from '../words/stems.ts';
 import { synonymsOf } from '../words/synonyms.ts';
+import { formsOf } from '../words/word-forms.ts';
 import { type AnswerForm, answerFormOf } from './answer-forms.ts';
 
 /** What is looked for in papers to answer a question. */
@@ -53,10 +55,19 @@ export function likenessOf({ stem, synonyms }: AskedWord, stems: ReadonlySet<str
   return 0;
 }
 
+/** Whether they have the word, or what surely means the same: what is only related may be of another thing. */
+export function isSurelySaidIn({ word, stem }: AskedWord, stems: ReadonlySet<string>): boolean {
+  return stems.has(stem) || formsOf(word).some((form) => [...stemsIn(form)].every((part) => stems.has(part)));
+}
+
 /** Forms under which the index may have the word, each as a beginning. */
 export function writtenFormsOf({ word, stem }: AskedWord): readonly string[] {
   return [writtenBeginningOf(word), ...synonymsOf(stem)];
 }
+
+/** Names in several parts, which mean something else apart: "T-Mobile" is no mobile. */
+export const joinedNamesIn = (question: string): readonly string[] =>
+  (question.match(/(?<![\p{L}\d])\p{Lu}[\p{L}\d]*(?:[-&][\p{L}\d]+)+/gu) ?? []).map(comparableAnyScript);
 
 /** Stems of the names that a question is written with: "Karen Perez", of a sentence that isn't all in capitals. */
 export function namesIn(question: string): ReadonlySet<string> {

@@ -1,5 +1,6 @@
 import { wordsOf } from '@korvano/shared/search/query-terms.ts';
 import { formsOf, standsWhole } from '../words/word-forms.ts';
+import type { NamedKind } from './named-kind.ts';
 import { groupedForms } from './number-forms.ts';
 import { buildCompoundTermVariants, type ParsedSearchText, quoteFtsPhrase } from './search-query.ts';
 
@@ -63,6 +64,10 @@ export function clauseOf(term: string, moreForms: readonly string[] = []): Claus
 
 /** The word itself and its plural: of what is only related to a word the beginning finds too much. */
 export const wholeWord = (word: string): Clause => anyOf([word, `${word}s`].map(quoteFtsPhrase));
+
+/** The kind under the name by which papers are filed, or the very name that was typed. */
+export const kindClause = ({ label, words }: NamedKind): Clause =>
+  anyOf([`doc_type : ${quoteFtsPhrase(label)}`, quoteFtsPhrase(words.join(' '))]);
 
 /** One word that was typed as two, and two that were typed as one. Empty when the query has no such words. */
 export function joinedLane(parsed: ParsedSearchText): SearchLane | null {

@@ -38,7 +38,7 @@ const POSSESSIVE = /(?<!\p{L})(?!(?:what|who|where|when|how|that|it|there|here|l
 const OTHER_SCRIPT = /[^\p{Script=Latin}\p{N}\p{P}\p{Z}\p{S}]+/gu;
 
 const FILLER =
-  /\b(?:(?:do|have) (?:i|we) (?:have|got)|(?:i|we) have|are there|issued by|sent by|needs?(?: to)?|please|plz|show|find|bring up|list|retrieve|give me|could you|can you|me|all|only|about|for|have|to|by|documents?|docs?|files?|papers?|records?|everything|anything|something|things?|stuff|that|whose|which|the|is|are|still|last|next|with|of|and|but)\b/giu;
+  /\b(?:(?:do|have) (?:i|we) (?:have|got)|(?:i|we) have|are there|issued by|sent by|needs?(?: to)?|please|plz|show|find|bring up|list|retrieve|give me|could you|can you|me|all|every|each|only|about|for|have|to|by|documents?|docs?|files?|papers?|records?|everything|anything|something|things?|stuff|that|whose|which|the|is|are|still|last|next|with|of|and|but)\b/giu;
 
 /** Whether the search must be refused, because it asks for something other than finding documents. */
 export function unsafeRequest(query: string): boolean {

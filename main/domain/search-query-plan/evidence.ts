@@ -1,3 +1,4 @@
+import { distinctNames } from '@korvano/shared/names/same-name.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { blankOut, isInside } from './patterns.ts';
 
@@ -66,7 +67,7 @@ export function resolveName(raw: string, catalog: readonly string[] = []): NameR
   const exact = catalog.find((name) => normalize(name) === typed);
   if (exact !== undefined) return { value: exact };
   const words = typed.split(/[^\p{L}\p{N}]+/u).filter(Boolean);
-  const choices = words.length === 0 ? [] : [...new Set(catalog)].filter((name) => beginsParts(words, name));
+  const choices = words.length === 0 ? [] : distinctNames(catalog).filter((name) => beginsParts(words, name));
   if (choices.length > 1) return { choices };
   return { value: choices[0] ?? raw.trim() };
 }

@@ -1,5 +1,43 @@
+import { wordsOf } from '@korvano/shared/search/query-terms.ts';
 import type { SearchableDocument, SearchHit } from './searchable-document.ts';
+import { deniesIn, groups } from './term-groups.ts';
 import { familyOf, historicalEvidence, predecessorIds } from './version-relations.ts';
+
+/** Names that are months too. */
+const MONTHS: ReadonlySet<string> = new Set(['may', 'june', 'april', 'august']);
+const LEAST_NAME = 3;
+/** Whoever asks for what is left out wants the very papers that leave it out. */
+const ASKS_FOR_EXCLUSION = /\b(?:no|not|without|exclu\w+)\b/i;
+const OF_ANIMAL = /\b(?:pets?|veterinar\w+)\b/i;
+/** In characters: there a paper says what it is. */
+const TOP = 300;
+
+/**
+ * A first name among the words of a search means its person: tells which hits lack it. Null where the words name nobody whom
+ * the vault's papers belong to.
+ */
+export function personLack(query: string, owners: readonly string[]): ((hit: SearchHit) => boolean) | null {
+  const words = new Set(wordsOf(query).filter((word) => word.length >= LEAST_NAME && !MONTHS.has(word)));
+  // Of thousands of names few begin like any word of the search.
+  const initials = new Set([...words].map((word) => word.charAt(0)));
+  const named = owners
+    .filter((owner) => initials.has(owner.charAt(0).toLowerCase()))
+    .flatMap((owner) => wordsOf(owner)[0] ?? [])
+    .filter((name) => words.has(name));
+  if (named.length === 0) return null;
+  return ({ source, saidInstead }) =>
+    source === 'semantic' || named.some((name) => saidInstead?.has(name) ?? false);
+}
+
+/** Whether a paper has the words of a search and says that it isn't meant: by denying them, or being of an animal. */
+export function contradicts(query: string): (document: SearchableDocument) => boolean {
+  const denies = ASKS_FOR_EXCLUSION.test(query) ? () => false : deniesIn(groups(query));
+  const isOfHuman = /\bhuman\b/i.test(query);
+  return ({ subtype, fields, pages }) =>
+    (isOfHuman &&
+      (Boolean(fields['species']) || OF_ANIMAL.test(`${subtype} ${pages[0]?.text.slice(0, TOP) ?? ''}`))) ||
+    denies(pages.map(({ text }) => text));
+}
 
 /** Whether a query means one of several versions. */
 export const ASKS_FOR_VERSION = /\b(?:latest|old|older|previous)\b/i;

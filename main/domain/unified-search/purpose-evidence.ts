@@ -23,7 +23,7 @@ const IDENTITY_PURPOSE = new RegExp(
   [
     '^(?:(?:documents?|papers?)\\s+)?',
     '(?:(?:i can use to|i can use|that|to|for)\\s+)?',
-    '(?:(?:prove|verify|confirm|establish)\\s+(?:who i am|my identity)|proof(?: of)?(?: my)? identity)$',
+    '(?:(?:prove|verify|confirm|establish)\\s+(?:who i am|my identity)|proof(?: of)?(?: my)? identity|(?:photo|picture) (?:ids?|identification))$',
   ].join(''),
   'i',
 );

@@ -3,7 +3,7 @@ import { fuzzyTermSimilarity } from '../keyword-search/search-query.ts';
 import { tellingWords } from '../telling-captions.ts';
 import { SAYS_NO_PAPER } from '../words/idle-words.ts';
 import { SEARCH_PHRASES } from '../words/phrases.ts';
-import { stemOf } from '../words/stems.ts';
+import { stemOf, stemsIn, writtenBeginningOf } from '../words/stems.ts';
 import { formsOf } from '../words/word-forms.ts';
 import type { TermGroup } from './purpose-evidence.ts';
 import { purposeEvidenceGroups } from './purpose-evidence.ts';
@@ -31,8 +31,13 @@ const DENIALS: readonly RegExp[] = [
   /\b(?:does|do|did) not (?:address|include|describe|concern)\b[^.!?]*/gi,
   /[\p{L}\p{N}_]+ (?:is|was) not (?:charged|included|applicable|provided)\b/giu,
   /\b(?:is|are|was|were) not (?:an?|the)\b[^.!?]*/gi,
-  /(?:^|[.!?]\s+)(?:this is not\b|no )[^.!?]*/gi,
+  /(?:^|[.!?]\s+)(?:this is not\b|no (?!\d))[^.!?]*/gi,
 ];
+/** Any of them, and how insurers say it. */
+const DENIES = new RegExp(
+  [...DENIALS.map(({ source }) => source), String.raw`\b(?:not covered|(?:does|do) not cover)\b`].join('|'),
+  'iu',
+);
 const MAY_DENY = /\bno(?:t)?\b/i;
 
 const tokensOf = (text: string): string[] => tokenizeSearchText(text, MAX_TOKENS);
@@ -95,6 +100,30 @@ export function stemsOf(group: TermGroup): readonly (readonly string[])[] {
     .filter((words) => words.length > 0);
   stemsOfGroups.set(group, stems);
   return stems;
+}
+
+/** Tells of texts whether they speak of one of the groups only to deny it. */
+export function deniesIn(queryGroups: readonly TermGroup[]): (texts: readonly string[]) => boolean {
+  const asked = queryGroups.map((group) => {
+    const beginnings = group.variants
+      .flatMap((variant) => tokensOf(variant).slice(0, 1))
+      .map(writtenBeginningOf);
+    // To look closely at every sentence takes long, and the first that says it plainly settles it.
+    return { phrases: stemsOf(group), mention: new RegExp(beginnings.join('|'), 'i') };
+  });
+  return (texts) =>
+    asked.some(({ phrases, mention }) => {
+      let isDenied = false;
+      for (const text of texts.filter((one) => mention.test(one)))
+        for (const sentence of text.split(/(?<=[.!?])\s+|[\r\n]+/)) {
+          if (!mention.test(sentence)) continue;
+          const stems = stemsIn(sentence);
+          if (!phrases.some((phrase) => phrase.every((word) => stems.has(word)))) continue;
+          if (!DENIES.test(sentence)) return false;
+          isDenied = true;
+        }
+      return isDenied;
+    });
 }
 
 function withoutDenials(text: string): string {

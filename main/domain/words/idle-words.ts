@@ -2,7 +2,7 @@
 export const SAYS_NO_PAPER: ReadonlySet<string> = new Set(
   [
     'papers please about mentioning mention terms details information show find list retrieve for in on as but keep',
-    'until ends breakdown records human emergency obligations with after an before mr mrs ms',
+    'until ends breakdown records every each all human emergency obligations with after an before mr mrs ms',
   ]
     .join(' ')
     .split(' '),

@@ -66,6 +66,19 @@ const PASSPORT_READING = {
   confidence: 0.95,
 } as const;
 
+async function addPaper(rawText: string, core: Readonly<Record<string, unknown>>): Promise<string> {
+  const path = join(folder, 'another.txt');
+  writeFileSync(path, rawText);
+  const paper = (await vault.service.importService.importFiles([path])).imported[0]?.id ?? '';
+  vault.store.updateDocumentStatus(paper, 'ready', { rawText });
+  vault.store.upsertDocumentAnnotation(paper, 'metadata_core_v1', { confidence: 0.9, ...core });
+  vault.store.upsertDocumentAnnotation(paper, 'metadata_preview_v1', {
+    partyDecision: { items: [{ role: 'owner', value: core['ownerName'] }] },
+  });
+  vault.store.reindexDocument(paper);
+  return paper;
+}
+
 function storePassport(): void {
   vault.store.updateDocumentStatus(id, 'ready', {
     rawText: 'Passport of Mary Jones',
@@ -392,17 +405,11 @@ test('a question to the vault names the paper, which has the detail', async () =
 test('several papers that a question names are told with whose they are, the one that ends last first', async () => {
   storePassport();
   vault.store.reindexDocument(id);
-  const path = join(folder, 'another.txt');
-  writeFileSync(path, 'Passport of Tom Jones');
-  const other = (await vault.service.importService.importFiles([path])).imported[0]?.id ?? '';
-  vault.store.updateDocumentStatus(other, 'ready', { rawText: 'Passport of Tom Jones', docType: 'Identity' });
-  vault.store.upsertDocumentAnnotation(other, 'metadata_core_v1', {
+  const other = await addPaper('Passport of Tom Jones', {
     documentSubtype: 'Passport',
     ownerName: 'Tom Jones',
     expiryDate: '2034-05-06',
-    confidence: 0.9,
   });
-  vault.store.reindexDocument(other);
   const answer = await details.answerVaultQuestion({ question: 'When does the passport expire?' });
   expect(answer.citations.map(({ documentId }) => documentId)).toEqual([other, id]);
   expect(answer.claims?.map(({ text }) => text)).toEqual([
@@ -413,6 +420,33 @@ test('several papers that a question names are told with whose they are, the one
     question: "When does Tom's passport expire?",
   });
   expect(toms).toBe('The expiry date is "2034-05-06", as read in this document.');
+});
+
+test('what a question names has to stand on the paper, and one’s own is never answered by a stranger’s alone', async () => {
+  storePassport();
+  vault.store.reindexDocument(id);
+  const own = { ownerName: 'Tom Jones' };
+  await addPaper('Passport of Tom Jones', { ...own, documentSubtype: 'Passport' });
+  await addPaper('Employment Contract\nTom Jones works as an engineer.', {
+    ...own,
+    documentTitle: 'Employment Contract',
+  });
+  await addPaper('Harbour Power bill\nMobile: 0501234\nTotal 84.20', { ...own, amount: 84.2 });
+  await addPaper('Toy shop invoice\nGrand piano 9.00\nBlocks 75.20\nTotal 84.20', { ...own, amount: 84.2 });
+  const ask = async (question: string) => {
+    const { answer, citations } = await details.answerVaultQuestion({ question });
+    return citations[0]?.source === 'metadata' ? answer : 'nothing told';
+  };
+  expect(await ask('What is my passport number?')).toMatch(
+    /^1\. .*Tom Jones.*could not find.* 2\. .*Mary Jones.*P1234567/,
+  );
+  for (const question of [
+    'What is my job title?',
+    'How much is the T-Mobile bill?',
+    'How much did the piano cost?',
+  ])
+    expect(await ask(question)).toBe('nothing told');
+  expect(await ask('How much is the Harbour Power bill?')).toContain('84.2');
 });
 
 test('a summary tells what is known of a paper and the lines that say so, and of a folder of each paper', async () => {

@@ -1,11 +1,13 @@
 import type { KeywordSearchDiagnostics } from '@korvano/shared/search/search-results.ts';
 import { entryMask } from '../../domain/keyword-search/entry-mask.ts';
+import { kindNamedIn } from '../../domain/keyword-search/named-kind.ts';
 import {
   asTyped,
   type Clause,
   clauseOf,
   inTellingFields,
   joinedLane,
+  kindClause,
   type SearchLane,
   standingTogether,
   strictLane,
@@ -80,6 +82,18 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
     stages,
     ...parts,
   });
+
+  const kind = parsed.phrases.length === 0 ? kindNamedIn(terms) : null;
+  if (kind) {
+    const others = terms.filter((term) => !kind.words.includes(term));
+    const ofKind = [kindClause(kind), ...others.map((term) => clauseOf(term))];
+    const entries = find(strictLane(parsed, ofKind));
+    if (entries.length > 0 && index.entriesFor(inTellingFields(ofKind)).some(isAllowed))
+      return found(strictLane(parsed, ofKind), {
+        isTelling: true,
+        ...sortOut(index, [kind.label, ...others], ofKind, entries),
+      });
+  }
 
   const strict = strictLane(parsed, clauses);
   const entries = find(strict);

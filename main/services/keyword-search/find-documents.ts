@@ -53,7 +53,7 @@ const RANKED = 1000;
 export function nameDocuments(vault: SearchedVault, asked: NamingSearch): WordSearchAnswer {
   const { query, filters, now, meaning } = asked;
   const parsed = parseSearchText(query);
-  if (parsed.terms.length === 0) return { ids: '', matching: 0, isLoose: false, near: [] };
+  if (parsed.terms.length === 0) return { ids: '', beside: '', matching: 0, isLoose: false, near: [] };
   const chosen = { filters: withoutScopeFilter(filters), now, allowedIds: asked.allowedIds?.split('\n') };
   const { found, ranked } = findDocuments(vault, {
     search: { ...chosen, query, meaning, limit: RANKED, offset: 0, sort: 'relevance' },
@@ -62,16 +62,22 @@ export function nameDocuments(vault: SearchedVault, asked: NamingSearch): WordSe
     passes: documentChooser(chosen),
   });
   const best = ranked.best(RANKED);
-  const ids = new Set(best.map(({ id }) => id));
-  for (const { id } of ranked.documents) ids.add(id);
+  const [fitting, beside] = [new Set<string>(), new Set<string>()];
+  for (const documents of [best, ranked.documents])
+    for (const document of documents) (ranked.isBeside?.(document) ? beside : fitting).add(document.id);
   return {
-    ids: [...ids].join('\n'),
+    ids: [...fitting].join('\n'),
+    beside: [...beside].join('\n'),
     matching: found.matching.length,
     isLoose: found.weighed?.isWhole === false,
     saidInstead: saidInstead(found, best, vault),
     near: best.filter((document) => ranked.describe.meaningOf?.(document)?.isMeant).map(({ id }) => id),
     onlyNear: new Map(ranked.onlyNear.map(({ id, snippet }) => [id, snippet])),
-    alike: countAlike(ranked.documents, vault.listed.facetValues, now),
+    alike: countAlike(
+      beside.size > 0 ? ranked.documents.filter(({ id }) => fitting.has(id)) : ranked.documents,
+      vault.listed.facetValues,
+      now,
+    ),
     meant: new Map([...found.corrections].flatMap(([word, [nearest]]) => (nearest ? [[word, nearest]] : []))),
   };
 }

@@ -134,6 +134,8 @@ test('what is near in meaning joins what the words found, when it is near enough
   const meaning = {
     model: '',
     documents: [near('e2e-property-deed', 0.8, true), near('e2e-tax-transcript', 0.6)],
+    uncompared: new Set<string>(),
+    isPartial: false,
   };
   const query = 'show me proof that the house in Austin belongs to me';
   const page = search(query, { meaning });

@@ -1,3 +1,4 @@
+import { entryMask } from '../../domain/keyword-search/entry-mask.ts';
 import { decideMatch } from '../../domain/keyword-search/match-contract.ts';
 import type { ParsedSearchText } from '../../domain/keyword-search/search-query.ts';
 import { getSearchRankingProfile } from '../../domain/keyword-search/search-ranking-profile.ts';
@@ -16,6 +17,8 @@ export interface Ranking {
   readonly documents: readonly ListedEntry[];
   /** The best of them, as many as asked for. */
   readonly best: (count: number) => readonly ListedEntry[];
+  /** Whether others are told by all of the words, and this one isn't: it may fit, and they do. */
+  readonly isBeside: ((document: ListedEntry) => boolean) | null;
   /** What a page tells of those that it shows. */
   readonly describe: ResultDescription;
   /** Those that no word found. */
@@ -70,9 +73,12 @@ export function rankResults(
     asTyped: found.asTyped,
     isWeighed: found.weighed !== null,
   }).sort(byOrder);
-  const scored = meaning ? joinMeaning(weighed, found) : weighed;
-  const known = new Map(scored.map((one) => [one.document.id, one]));
+  const scored = meaning ? joinMeaning(weighed, found, meaning) : weighed;
   const documents = [...documentsByWords, ...byMeaning.map(({ document }) => document)];
+  const isAnyBeside =
+    found.isTelling && found.matching.length > 0 && found.matching.length < documents.length;
+  const isToldByAll = isAnyBeside ? entryMask(found.matching) : null;
+  const known = new Map(scored.map((one) => [one.document.id, one]));
 
   return {
     documents,
@@ -82,6 +88,7 @@ export function rankResults(
       const next = closest(count).flatMap(({ entry }) => listed.byEntry[entry] ?? []);
       return [...new Set([...first, ...next, ...documentsByWords])];
     },
+    isBeside: isToldByAll && (({ id }) => !isToldByAll(listed.entryOf.get(id) ?? -1)),
     onlyNear: byMeaning.flatMap(({ meaning: hit }) => hit ?? []),
     rejectedByMeaning: onlyNear.length - byMeaning.length,
     describe: {
@@ -103,7 +110,7 @@ export function rankResults(
 
   /** It lacks a word and says nothing in its place, and isn't near in meaning either. */
   function isAboutSomethingElse({ id }: ListedEntry): boolean {
-    if (!found.weighed || !near.get(id)?.isDoubtful) return false;
+    if (!found.weighed || meaning?.isPartial || !near.get(id)?.isDoubtful) return false;
     return [...found.weighed.saidInstead(listed.entryOf.get(id) ?? -1).values()].includes('');
   }
 
@@ -118,7 +125,7 @@ export function rankResults(
       const document = listed.byEntry[entry];
       if (!document || isAboutSomethingElse(document)) return [];
       const hit = near.get(document.id);
-      const isRelated = related.has(entry) && !hit?.isMeant;
+      const isRelated = related.has(entry) && (!hit?.isMeant || meaning?.isPartial === true);
       return [{ document, entry, isRelated, keywordScore: found.lane.weight * closeness, meaning: hit }];
     });
   }
@@ -168,14 +175,35 @@ function candidatesByMeaning(
  * One order of what the words found, best first, and of what is near in meaning. The places of the first tell more than how
  * much apart their scores are, which differs from search to search.
  */
-function joinMeaning(ranked: readonly ScoredCandidate[], found: FoundByWords): ScoredCandidate[] {
+function joinMeaning(
+  ranked: readonly ScoredCandidate[],
+  found: FoundByWords,
+  { uncompared, isPartial }: FoundByMeaning,
+): ScoredCandidate[] {
+  const isByWords = ({ keywordScore }: ScoredCandidate) => keywordScore > 0;
+  const nearnessOf = (one?: ScoredCandidate) => one?.meaning?.nearness ?? 0;
+  if (isPartial)
+    return [
+      ...ranked.filter(isByWords),
+      ...ranked.filter((one) => !isByWords(one)).sort((left, right) => nearnessOf(right) - nearnessOf(left)),
+    ];
   const weight = MEANING_WEIGHT[found.isTelling ? 'told' : 'untold'];
-  const nearest = Math.max(...ranked.map(({ meaning }) => meaning?.nearness ?? 0), Number.EPSILON);
+  const nearest = Math.max(...ranked.map(nearnessOf), Number.EPSILON);
+  const compared = ranked.filter(({ document }) => !uncompared.has(document.id));
   let place = 0;
+  let next = 0;
   return ranked
     .map((one) => {
-      const byWords = one.keywordScore > 0 ? 1 / (1 + PLACE_WEIGHT * place++) : 0;
-      return { ...one, order: byWords + (weight * (one.meaning?.nearness ?? 0)) / nearest };
+      const isCompared = one === compared[next];
+      // What nobody can tell of a paper neither helps nor harms it: it counts as those beside it do.
+      const nearness = isCompared
+        ? nearnessOf(one)
+        : (nearnessOf(compared[next - 1] ?? compared[next]) +
+            nearnessOf(compared[next] ?? compared[next - 1])) /
+          2;
+      if (isCompared) next++;
+      const byWords = isByWords(one) ? 1 / (1 + PLACE_WEIGHT * place++) : 0;
+      return { ...one, order: byWords + (weight * nearness) / nearest };
     })
     .sort((left, right) => right.order - left.order);
 }

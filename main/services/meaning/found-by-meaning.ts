@@ -5,6 +5,10 @@ export interface FoundByMeaning {
   /** The signature of the model that made the vectors. */
   readonly model: string;
   readonly documents: readonly MeaningHit[];
+  /** Those of which nobody can tell, for want of a vector. */
+  readonly uncompared: ReadonlySet<string>;
+  /** Whether vectors are still to be made of so many papers that most of what is near may be among these. */
+  readonly isPartial: boolean;
 }
 
 export interface MeaningHit {

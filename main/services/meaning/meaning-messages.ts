@@ -9,6 +9,14 @@ export interface ComparedText {
   readonly vaultKey: Uint8Array;
 }
 
+export interface ComparedDocuments {
+  readonly near: readonly MeaningHit[];
+  /** The chosen documents without a vector, each with whether it has a text of which one will be made. */
+  readonly uncompared: ReadonlyMap<string, boolean>;
+  /** How many were chosen. */
+  readonly chosen: number;
+}
+
 /** What the thread of searches by meaning does, each with its answer. */
 export interface MeaningTasks {
   /** Opens the vectors, so that the next comparison need not. */
@@ -19,7 +27,7 @@ export interface MeaningTasks {
   /** The documents that stand out among the chosen ones. */
   readonly documents: {
     readonly request: ComparedText & ChosenDocuments;
-    readonly answer: readonly MeaningHit[];
+    readonly answer: ComparedDocuments;
   };
   /** The nearest passages of the chosen documents that stand out. */
   readonly passages: {

@@ -132,6 +132,19 @@ test('papers that only the built-in model has compared are found beside the othe
   expect((await found()).toSorted()).toEqual(['e2e-passport-renewal', 'e2e-property-deed']);
 });
 
+test('while many papers wait for their vectors, the words decide the order and meaning adds below', async () => {
+  const query = { query: 'warranty deed of the house' };
+  const ids = async () => (await search.searchDocuments(query)).results.map(({ id }) => id);
+  const byWords = (await search.searchDocuments({ query: '"warranty deed"' })).results[0]?.id;
+  write('e2e-passport-renewal', [1, 0, 0]);
+  write('e2e-property-deed', [0, 0, 1]);
+  expect((await ids())[0]).toBe('e2e-passport-renewal');
+  store().replaceDocumentChunks('e2e-property-deed', [{ text: 'It has no vector yet' }]);
+  const found = await ids();
+  expect(found[0]).toBe(byWords);
+  expect(found).toContain('e2e-passport-renewal');
+});
+
 test('right after an unlock nobody waits for the model', async () => {
   embed.mockReturnValue(new Promise(() => {}));
   meaningSearch.expectPreparation();

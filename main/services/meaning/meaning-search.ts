@@ -7,8 +7,8 @@ import type { ChosenDocuments } from '../keyword-search/chosen-documents.ts';
 import type { TextEmbedder } from '../passages/text-embedder.ts';
 import { type VaultAccess, vaultThread } from '../vault-thread.ts';
 import { withTimeout } from '../with-timeout.ts';
-import type { MeaningLane } from './found-by-meaning.ts';
-import type { ComparedText, MeaningTasks, NearPassage } from './meaning-messages.ts';
+import type { FoundByMeaning, MeaningLane } from './found-by-meaning.ts';
+import type { ComparedDocuments, ComparedText, MeaningTasks, NearPassage } from './meaning-messages.ts';
 
 export interface MeaningServices extends VaultAccess {
   readonly documentStoreService: Pick<
@@ -25,6 +25,9 @@ const PATIENCE_MS = 4_000;
 const TOO_SLOW = 'The comparison takes too long.';
 /** The opened vectors are kept so long: of a large vault it takes seconds to open them again. */
 const IDLE_MS = 30 * 60_000;
+
+/** While vectors are to be made of a larger part of what is searched, the words alone decide the order. */
+const NOTICEABLE = 0.05;
 
 /** A model is loaded with its first text. */
 const ANY_TEXT = 'passport';
@@ -101,11 +104,11 @@ export class MeaningSearch {
     const text = expandSemanticSearchQuery(query);
     const model = this.#services.embeddingService.getModelSignature();
     try {
-      const documents = await this.#compare(text, (compared) =>
+      const answers = await this.#compare(text, (compared) =>
         this.#thread.run('documents', { ...chosen, ...compared }),
       );
       return {
-        meaning: { model, documents },
+        meaning: { model, ...joinAnswers(answers) },
         meaningDiagnostics: { ...SILENT, semanticQueryExpanded: text !== parsed.source },
       };
     } catch (error) {
@@ -124,9 +127,10 @@ export class MeaningSearch {
     const { ready, isBuiltIn } = this.#services.embeddingService.getReadiness();
     if (!ready || isBuiltIn || this.#isStarting) return [];
     try {
-      return await this.#compare(question, (compared) =>
+      const answers = await this.#compare(question, (compared) =>
         this.#thread.run('passages', { ...chosen, ...compared, limit }),
       );
+      return answers.flat();
     } catch (error) {
       tell(error);
       return [];
@@ -146,7 +150,7 @@ export class MeaningSearch {
   /** What takes too long goes on by itself; nobody waits again until it has ended. */
   async #compare<Found>(
     text: string,
-    ask: (compared: ComparedText) => Promise<readonly Found[]>,
+    ask: (compared: ComparedText) => Promise<Found>,
   ): Promise<readonly Found[]> {
     if (this.#isBehind) throw new Error('An earlier comparison still runs.');
     const compareBy = async (embedder: TextEmbedder) => {
@@ -154,7 +158,7 @@ export class MeaningSearch {
       if (!embedded) throw new Error('There is nothing to compare.');
       return this.#withVaultKey((vaultKey) => ask({ ...embedded, vaultKey }));
     };
-    const comparison = Promise.all(this.#models().map(compareBy)).then((found) => found.flat());
+    const comparison = Promise.all(this.#models().map(compareBy));
     const ended = comparison.then(
       () => {},
       () => {},
@@ -181,6 +185,20 @@ export class MeaningSearch {
       vaultKey.fill(0);
     }
   }
+}
+
+/** What one model has not compared yet may have a vector of the other. */
+function joinAnswers(answers: readonly ComparedDocuments[]): Omit<FoundByMeaning, 'model'> {
+  const [first, ...others] = answers;
+  const uncompared = [...(first?.uncompared ?? [])].filter(([id]) =>
+    others.every((other) => other.uncompared.has(id)),
+  );
+  const waiting = uncompared.filter(([, isWaiting]) => isWaiting).length;
+  return {
+    documents: answers.flatMap(({ near }) => near),
+    uncompared: new Set(uncompared.map(([id]) => id)),
+    isPartial: waiting > NOTICEABLE * (first?.chosen ?? 0),
+  };
 }
 
 function tell(error: unknown): void {

@@ -45,19 +45,23 @@ export function createMeaningTasks(db: DatabaseHandle): TaskAnswers<MeaningTasks
       vaultKey.fill(0);
     }
   };
-  const compare = (text: ComparedText): Iterable<Nearness> => open(text).compare(text.vector);
-
-  const compareChosen = function* (request: ComparedText & ChosenDocuments): Generator<Nearness> {
+  const choose = (request: ChosenDocuments): ReadonlySet<string> => {
     const { documents } = readDocuments();
     const isChosen = documentChooser(request);
-    const chosen = new Set((isChosen ? documents.filter(isChosen) : documents).map(({ id }) => id));
-    for (const near of compare(request)) if (chosen.has(near.documentId)) yield near;
+    return new Set((isChosen ? documents.filter(isChosen) : documents).map(({ id }) => id));
+  };
+  const compareChosen = function* (
+    vectors: OpenedVectors,
+    query: readonly number[],
+    chosen: ReadonlySet<string>,
+  ): Generator<Nearness> {
+    for (const near of vectors.compare(query)) if (chosen.has(near.documentId)) yield near;
   };
 
   /** The nearest documents, each by its nearest text. */
-  const nearestOf = (request: ComparedText & ChosenDocuments): NearDocument[] => {
+  const nearestOf = (compared: Iterable<Nearness>): NearDocument[] => {
     const near = new Map<string, NearDocument>();
-    for (const { documentId, passageId, score } of compareChosen(request)) {
+    for (const { documentId, passageId, score } of compared) {
       let known = near.get(documentId);
       if (!known) {
         known = { ...NOT_NEAR, documentId };
@@ -84,7 +88,9 @@ export function createMeaningTasks(db: DatabaseHandle): TaskAnswers<MeaningTasks
     prepare: (asked) => void open(asked),
 
     documents(request) {
-      const near = nearestOf(request);
+      const vectors = open(request);
+      const chosen = choose(request);
+      const near = nearestOf(compareChosen(vectors, request.vector, chosen));
       const { semanticThresholds, semanticOnlyVisibleScore, semanticDoubtScore } = getSearchRankingProfile(
         request.model,
       );
@@ -99,19 +105,24 @@ export function createMeaningTasks(db: DatabaseHandle): TaskAnswers<MeaningTasks
       const meant = near.filter(({ score }) => score >= least).slice(0, MOST_MEANT);
       const ids = new Set(meant.map(({ documentId }) => documentId));
       const snippets = snippetsOf(meant);
-      return near.map(({ documentId: id, score, passageScore, documentScore }) => ({
-        id,
-        nearness: nearnessOf(score),
-        isMeant: ids.has(id),
-        isDoubtful: score < (semanticDoubtScore ?? 0),
-        passageScore,
-        documentScore,
-        snippet: snippets.get(id) ?? '',
-      }));
+      return {
+        near: near.map(({ documentId: id, score, passageScore, documentScore }) => ({
+          id,
+          nearness: nearnessOf(score),
+          isMeant: ids.has(id),
+          isDoubtful: score < (semanticDoubtScore ?? 0),
+          passageScore,
+          documentScore,
+          snippet: snippets.get(id) ?? '',
+        })),
+        uncompared: vectors.lackedBy(chosen),
+        chosen: chosen.size,
+      };
     },
 
     passages({ limit, ...request }) {
-      const near = [...compareChosen(request)].filter(({ passageId }) => passageId !== null);
+      const compared = compareChosen(open(request), request.vector, choose(request));
+      const near = [...compared].filter(({ passageId }) => passageId !== null);
       const { chunk } = getSearchRankingProfile(request.model).semanticThresholds;
       const floor = computeAdaptiveFloor(
         near.map(({ score }) => score),

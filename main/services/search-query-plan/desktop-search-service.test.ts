@@ -150,6 +150,38 @@ test('a paper that says it in another word is found, and told by that word', asy
   ]);
 });
 
+test('what lacks the person or the kind that is meant, or denies it, stands below as what may fit', async () => {
+  const { search } = openSearch({}, [
+    { id: 'caps', docType: 'Identity', subtype: 'Passport', owner: 'PRIYA SHARMA', text: 'Priya Sharma' },
+    {
+      id: 'health',
+      title: 'Health insurance',
+      subtype: 'Health Insurance Policy',
+      owner: 'Priya Sharma',
+      text: 'Priya Sharma. Treatment while on travel is paid.',
+    },
+    {
+      id: 'trip',
+      title: 'Travel insurance',
+      subtype: 'Travel Insurance Policy',
+      owner: 'Rohan Das',
+      text: 'Rohan Das',
+    },
+    { id: 'plan', title: 'Benefits', text: 'It does not include dental.' },
+    { id: 'teeth', title: 'Benefits', text: 'Dental fillings are paid.' },
+    { id: 'pay', title: 'June', subtype: 'Payslip', text: 'Net pay 4,000' },
+    { id: 'secret', title: 'Agreement', text: 'No slip of paper tells the wage. Keep photo and id.' },
+  ]);
+  const found = async (query: string) =>
+    (await search(query)).results.map(({ id, isPossible }) => (isPossible ? `${id}?` : id));
+  expect(await found('travel insurance')).toEqual(['trip', 'health?']);
+  expect(await found('rohan insurance')).toEqual(['trip']);
+  expect(await found('dental')).toEqual(['teeth', 'plan?']);
+  expect(await found('wage slip')).toEqual(['pay']);
+  expect(await found('photo id')).toEqual(['caps']);
+  expect((await found('show me every document of Priya')).toSorted()).toEqual(['caps', 'health']);
+});
+
 test('what is not understood is answered by its words, and says so', async () => {
   const searchWords = vi.fn(async () => ({ ids: 'bill', matching: 1, isLoose: false, near: [] }));
   const { search } = openSearch({ searchWords });

@@ -1,3 +1,4 @@
+import { distinctNames } from '@korvano/shared/names/same-name.ts';
 import { writtenAmounts } from '../../domain/keyword-search/search-index-payload.ts';
 import type {
   QueryContext,
@@ -238,7 +239,7 @@ function beginningOfWhatWasFound(sentence: string, queryGroups: readonly TermGro
 function namesIn(documents: readonly SearchableDocument[]): NameCatalogue {
   const distinct = (names: readonly string[]) => [...new Set(names)].filter(Boolean);
   return {
-    owners: distinct(documents.flatMap(ownersIn)),
+    owners: distinctNames(documents.flatMap(ownersIn)),
     providers: distinct(documents.map(({ provider }) => provider)),
     roleValues: (field) =>
       distinct(documents.flatMap(({ fields }) => (typeof fields[field] === 'string' ? [fields[field]] : []))),

@@ -4,7 +4,11 @@ import type {
   SearchPlanDecision,
   SearchQueryPlan,
 } from '../../domain/search-query-plan/search-plan.ts';
-import { ASKS_FOR_VERSION, versionPreference } from '../../domain/unified-search/document-relevance.ts';
+import {
+  ASKS_FOR_VERSION,
+  contradicts,
+  versionPreference,
+} from '../../domain/unified-search/document-relevance.ts';
 import {
   createDualRetrievalPolicy,
   type DualRetrievalPolicy,
@@ -54,6 +58,8 @@ interface Execution extends ExecutionOptions {
 }
 
 const MAX_QUERY_LENGTH = 1000;
+/** So many of the best are read for what they deny. */
+const LOOKED_INTO = 20;
 const NOTHING = {
   route: 'unresolved',
   results: [],
@@ -185,11 +191,15 @@ export class SearchEngine {
     const plan = { ...execution.plan, text };
     const words = await this.#retrievers.keyword({ plan, isByMeaning: !keywordsOnly, signal });
     // Those that hold only some of the words are no answer while others may be found.
-    const lexical = words.isLoose ? [] : this.#eligible(words.hits, plan);
+    const found = words.isLoose ? [] : this.#order(this.#eligible(words.hits, plan), plan);
+    const beside = words.isLoose ? [] : this.#eligible(words.beside, plan);
+    const contrary = this.#contrary(found, plan);
+    const results = first(named, without(found, contrary));
     const result = withResult(begun, {
       ...narrowed.changes,
       route: 'ranked',
-      results: first(named, this.#order(lexical, plan)),
+      results,
+      possible: without([...contrary, ...beside], named),
       countKind: 'ranked_candidates',
       coverage: {
         ...begun.coverage,
@@ -197,6 +207,15 @@ export class SearchEngine {
       },
     });
     return this.#finish(result, execution);
+  }
+
+  /** Of the best those that have the words and say that they aren't meant. */
+  #contrary(found: readonly SearchHit[], { text, phrases }: SearchQueryPlan): readonly SearchHit[] {
+    if (phrases.length > 0 || found.length < 2) return [];
+    const { repository } = this.#options;
+    const best = repository.find(found.slice(0, LOOKED_INTO).map(({ id }) => id));
+    const contrary = new Set(best.filter(contradicts(text)).map(({ id }) => id));
+    return contrary.size > 0 ? found.filter(({ id }) => contrary.has(id)) : [];
   }
 
   #order(found: readonly SearchHit[], plan: SearchQueryPlan): readonly SearchHit[] {
@@ -235,7 +254,8 @@ export class SearchEngine {
   async #finish(result: SearchEngineResult, execution: Execution): Promise<SearchEngineResult> {
     const found = this.#finished(result, execution);
     if (execution.keywordsOnly) return found;
-    const possible = await this.#findPossible(execution);
+    const beside = found.possible ?? [];
+    const possible = first(beside, await this.#findPossible(execution));
     const finished = withResult(found, { possible });
     if (this.#options.repository.isUndecidable(execution.plan))
       return this.#addWhatWordsFind(finished, execution);
@@ -258,7 +278,7 @@ export class SearchEngine {
     if (byWords === result) return result;
     const known = new Set(result.results.map(({ id }) => id));
     const results = [...result.results, ...byWords.results.filter(({ id }) => !known.has(id))];
-    return withResult(byWords, { results, total: results.length, possible: [] });
+    return withResult(byWords, { results, total: results.length });
   }
 
   #finished(result: SearchEngineResult, { plan, signal, start }: Execution): SearchEngineResult {
@@ -287,6 +307,11 @@ export class SearchEngine {
 /** Those that are meant first, and nobody hidden by them. */
 function first(meant: readonly SearchHit[], ranked: readonly SearchHit[]): readonly SearchHit[] {
   if (meant.length === 0 || meant === ranked) return ranked;
-  const ids = new Set(meant.map(({ id }) => id));
-  return [...meant, ...ranked.filter(({ id }) => !ids.has(id))];
+  return [...meant, ...without(ranked, meant)];
+}
+
+function without(hits: readonly SearchHit[], others: readonly SearchHit[]): readonly SearchHit[] {
+  if (others.length === 0) return hits;
+  const ids = new Set(others.map(({ id }) => id));
+  return hits.filter(({ id }) => !ids.has(id));
 }

@@ -85,12 +85,17 @@ async function searchByWords(
   if (allowedIds?.length === 0 && EXECUTABLE_STATUSES.has(result.status)) return result;
   const answer = { status: 'discovery', plan, semanticFallback: { ...record, backend: 'legacy' } } as const;
   try {
-    const { hits: results } = await findAmong(search, repository, { query, allowedIds, isByMeaning: true });
+    const { hits: results, beside: possible } = await findAmong(search, repository, {
+      query,
+      allowedIds,
+      isByMeaning: true,
+    });
     signal?.throwIfAborted();
     const { reason: _, ...rest } = result;
     return withResult(rest, {
       ...answer,
       results,
+      possible,
       total: results.length,
       countKind: 'ranked_candidates',
       coverage: { ...coverage, fallback: 'legacy' },

@@ -2,6 +2,7 @@ import type { HitSource, SearchCoverage } from '@korvano/shared/search/unified-s
 import type { FacetedDocuments } from '../../domain/keyword-search/search-facets.ts';
 import { isEntityField } from '../../domain/search-query-plan/binding.ts';
 import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
+import { personLack } from '../../domain/unified-search/document-relevance.ts';
 import { namesPurpose, purposeMatcher } from '../../domain/unified-search/purpose-evidence.ts';
 import type { SearchHit } from '../../domain/unified-search/searchable-document.ts';
 import { searchedTerms } from '../../domain/unified-search/term-groups.ts';
@@ -20,6 +21,8 @@ export interface WordSearchRequest {
 export interface WordSearchAnswer {
   /** A line each, the best first. */
   readonly ids: string;
+  /** The same of those that may fit: they lack what tells the others. */
+  readonly beside?: string;
   /** So many of them are told by all of the words; in the others some only stand somewhere. */
   readonly matching: number;
   /** Whether no document says all of it, in whatever words. */
@@ -43,6 +46,8 @@ export type WordSearch = (request: WordSearchRequest) => Promise<WordSearchAnswe
 export interface FoundByWords {
   /** Best first. */
   readonly hits: readonly SearchHit[];
+  /** What may fit, and lacks a word that tells which paper is meant. */
+  readonly beside: readonly SearchHit[];
   readonly isLoose: boolean;
   readonly semantic?: SearchCoverage['semantic'] | undefined;
 }
@@ -50,7 +55,7 @@ export interface FoundByWords {
 /** How much of the search a document tells whose text has all of the words somewhere, and one that has most. */
 const SCATTERED = 0.85;
 const PARTLY = 0.5;
-export const NOTHING: FoundByWords = { hits: [], isLoose: false };
+export const NOTHING: FoundByWords = { hits: [], beside: [], isLoose: false };
 const toHit = (id: string): SearchHit => ({ id, score: 1, source: 'keyword', agreement: 1, evidence: null });
 
 /** The search's words among the documents that the plan selects, those in use before those in the trash. */
@@ -62,7 +67,7 @@ export async function findWords(
 ): Promise<FoundByWords> {
   if (plan.phrases.length === 0 && namesPurpose(plan.text)) {
     const serving = repository.find(repository.select(plan)).filter(purposeMatcher(plan.text));
-    return { hits: serving.map(({ id }) => toHit(id)), isLoose: false };
+    return { hits: serving.map(({ id }) => toHit(id)), beside: [], isLoose: false };
   }
   const query = queryOf(plan);
   if (!query) return NOTHING;
@@ -80,8 +85,10 @@ export async function findWords(
     findWords(search, repository, { ...plan, scope: 'trash' }),
   ]);
   const whole = [inUse, inTrash].filter(({ isLoose }) => !isLoose);
+  const found = whole.length > 0 ? whole : [inUse, inTrash];
   return {
-    hits: (whole.length > 0 ? whole : [inUse, inTrash]).flatMap(({ hits }) => hits),
+    hits: found.flatMap(({ hits }) => hits),
+    beside: found.flatMap(({ beside }) => beside),
     isLoose: whole.length === 0,
   };
 }
@@ -97,10 +104,10 @@ export async function findUndecided(
   const words = [queryOf(plan), ...namesIn(plan)].filter(Boolean).join(' ');
   if (!words && plan.predicates.some(({ field }) => field === 'subtype')) return undecided.map(toHit);
   const query = words || yearsIn(plan).join(' ');
-  const { hits, isLoose } = query
+  const { hits, beside, isLoose } = query
     ? await findAmong(search, repository, { query, allowedIds: undecided, isInTrash: plan.scope === 'trash' })
     : NOTHING;
-  return isLoose ? [] : hits;
+  return isLoose ? [] : [...hits, ...beside];
 }
 
 const namesIn = ({ predicates }: SearchQueryPlan): string[] =>
@@ -139,13 +146,17 @@ export async function findAmong(
     isInTrash,
     isByMeaning,
   });
-  const ids = answer.ids.split('\n').filter(Boolean);
+  const fitting = answer.ids.split('\n').filter(Boolean);
+  const ids = answer.beside ? [...fitting, ...answer.beside.split('\n')] : fitting;
   const near = new Set(answer.near);
   const isChosen = allowedIds !== null || repository.isNarrowed;
   // To look up each of tens of thousands takes longer than to find them.
   const known = isChosen && new Set(allowedIds ?? repository.find(ids).map(({ id }) => id));
-  const hits = ids.flatMap((id, place): SearchHit[] => {
-    if (known && !known.has(id)) return [];
+  const lacksPerson = personLack(query, repository.names.owners);
+  const hits: SearchHit[] = [];
+  const beside: SearchHit[] = [];
+  for (const [place, id] of ids.entries()) {
+    if (known && !known.has(id)) continue;
     const nearText = answer.onlyNear?.get(id);
     const isOnlyNear = nearText !== undefined;
     const sources: readonly HitSource[] = [
@@ -156,19 +167,18 @@ export async function findAmong(
     const isPartly = isOnlyNear || answer.isLoose || (saidInstead?.size ?? 0) > 0;
     const agreement = isPartly ? PARTLY : place < answer.matching && !saidInstead ? 1 : SCATTERED;
     const score = 1 - place / ids.length;
-    return [
-      {
-        id,
-        score,
-        source: isOnlyNear ? 'semantic' : 'keyword',
-        sources,
-        agreement,
-        evidence: nearText ? { pageId: '', text: nearText } : null,
-        ...(saidInstead && { saidInstead }),
-      },
-    ];
-  });
-  return { hits, isLoose: answer.isLoose, semantic: answer.semantic };
+    const hit: SearchHit = {
+      id,
+      score,
+      source: isOnlyNear ? 'semantic' : 'keyword',
+      sources,
+      agreement,
+      evidence: nearText ? { pageId: '', text: nearText } : null,
+      ...(saidInstead && { saidInstead }),
+    };
+    (place >= fitting.length || lacksPerson?.(hit) ? beside : hits).push(hit);
+  }
+  return { hits, beside, isLoose: answer.isLoose, semantic: answer.semantic };
 }
 
 /** The words as the search by words reads them; what stands in quotes stays in them. */

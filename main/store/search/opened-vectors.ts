@@ -27,6 +27,8 @@ interface PassageRow {
 const NEW_PASSAGES = `
   SELECT id, document_id AS documentId, chunk_index AS place, embedding_vector_json AS stored
   FROM document_chunks WHERE id IN (SELECT value FROM json_each(?))`;
+const WITH_PASSAGES =
+  'SELECT json_group_array(document_id) FROM (SELECT DISTINCT document_id FROM document_chunks)';
 /** Differs whenever a vector has come or gone: whatever is stored anew gets a higher id. Both parts stand in an index. */
 const STATE = `
   SELECT (SELECT COUNT(*) || '|' || COALESCE(MAX(id), 0) FROM document_chunks
@@ -42,6 +44,8 @@ export class OpenedVectors {
   readonly #model: string;
   readonly #passages = new Map<number, OpenedVector>();
   readonly #documents = new Map<string, OpenedVector>();
+  /** Whatever has any. */
+  #compared: ReadonlySet<string> = new Set();
   #version: unknown;
   #state = '';
 
@@ -60,9 +64,19 @@ export class OpenedVectors {
       const cipher = new ColumnCipher(this.#db, () => vaultKey);
       const reread = this.#refreshPassages(model, cipher);
       this.#refreshDocuments(model, cipher, reread);
+      const ofPassages = [...this.#passages.values()].map(({ documentId }) => documentId);
+      this.#compared = new Set([...this.#documents.keys(), ...ofPassages]);
     }
     this.#state = state;
     this.#version = version;
+  }
+
+  /** Which of the documents have no vector, each with whether it has passages, of which some will be made. */
+  lackedBy(documentIds: ReadonlySet<string>): ReadonlyMap<string, boolean> {
+    const lacking = [...documentIds].filter((id) => !this.#compared.has(id));
+    if (lacking.length === 0) return new Map();
+    const withPassages = new Set<string>(JSON.parse(this.#db.value<string>(WITH_PASSAGES) ?? '[]'));
+    return new Map(lacking.map((id) => [id, withPassages.has(id)]));
   }
 
   /** Those of passages first. Vectors of another length than the query's are passed over. */

@@ -1,4 +1,5 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import { distinctNames } from '@korvano/shared/names/same-name.ts';
 import type { PlanScope, SearchPredicate } from '@korvano/shared/search/search-plan.ts';
 import type { FacetedDocuments } from '../../domain/keyword-search/search-facets.ts';
 import { tellingCaption } from '../../domain/telling-captions.ts';
@@ -153,7 +154,7 @@ export class SearchSnapshot {
   listOwners(): readonly string[] {
     return this.#keep('owners', () => {
       const owners = this.#distinct('owners', `search_records WHERE version = ${SEARCH_RECORD_VERSION}`);
-      return [...new Set(owners.flatMap((names) => names.split('\n')))].filter(Boolean);
+      return distinctNames(owners.flatMap((names) => names.split('\n')));
     });
   }
 

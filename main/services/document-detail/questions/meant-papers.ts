@@ -1,4 +1,11 @@
-import { type AskedWord, likenessOf, namesIn } from '../../../domain/answers/asked-question.ts';
+import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
+import {
+  type AskedWord,
+  isSurelySaidIn,
+  joinedNamesIn,
+  likenessOf,
+  namesIn,
+} from '../../../domain/answers/asked-question.ts';
 import { LEAST_BEGINNING, stemsIn } from '../../../domain/words/stems.ts';
 import type { PassageFilters } from '../../../store/chunk-search.ts';
 import type { QuestionServices } from './question-services.ts';
@@ -15,6 +22,8 @@ export interface MeantPaper {
   readonly names: ReadonlySet<string>;
   /** Whether what it is called says it all. */
   readonly isByName: boolean;
+  /** Whether it says every word that tells what is meant, as it stands or as what surely means the same. */
+  readonly isSure: boolean;
 }
 
 /** So many papers are looked into, the best match first. */
@@ -36,9 +45,10 @@ export async function findMeantPapers(
   const chosen = documentId ? [documentId] : Array.isArray(documentIds) ? documentIds : [];
   const ids = words.length === 0 ? chosen : await search();
   const names = namesIn(question);
+  const joinedNames = joinedNamesIn(question);
   const papers = ids.slice(0, MOST_PAPERS).flatMap((id) => {
     const document = store.getDocument(id);
-    return document ? [toMeant(readPaper(store, document), words, names)] : [];
+    return document ? [toMeant(readPaper(store, document), words, { names, joinedNames })] : [];
   });
   const enough = papers.filter(({ share }) => share >= LEAST_SAID);
   const isByName = enough.some((one) => one.isByName);
@@ -55,13 +65,27 @@ export async function findMeantPapers(
   }
 }
 
-function toMeant(paper: AskedPaper, words: readonly AskedWord[], properNames: ReadonlySet<string>) {
+interface AskedNames {
+  readonly names: ReadonlySet<string>;
+  readonly joinedNames: readonly string[];
+}
+
+function toMeant(
+  paper: AskedPaper,
+  words: readonly AskedWord[],
+  { names: properNames, joinedNames }: AskedNames,
+) {
   const { document, known } = paper;
   const title = new Set([...ownWords(paper), ...stemsIn(known.values['primaryLocation'] ?? '')]);
-  const top = stemsIn(document.rawText?.slice(0, TOP) ?? '');
+  const beginning = document.rawText?.slice(0, TOP) ?? '';
+  const top = stemsIn(beginning);
+  const spoken = ` ${comparableAnyScript(`${Object.values(known.values).join(' ')} ${beginning}`)} `;
   const isProper = ({ stem }: AskedWord) => properNames.has(stem);
   const isSaidIn = (word: AskedWord, stems: ReadonlySet<string>) =>
     isProper(word) ? isNamedIn(word, stems) : likenessOf(word, stems) > 0;
+  const isSure = (word: AskedWord) =>
+    isProper(word) ? said.includes(word) : isSurelySaidIn(word, title) || isSurelySaidIn(word, top);
+  const hasJoinedNames = joinedNames.every((name) => spoken.includes(` ${name} `));
   const said = words.filter((word) => isSaidIn(word, title) || isSaidIn(word, top));
   const unsaid = words.filter((word) => !said.includes(word));
   const owner = stemsIn(known.values['ownerName'] ?? '');
@@ -74,7 +98,8 @@ function toMeant(paper: AskedPaper, words: readonly AskedWord[], properNames: Re
     title,
     names: new Set([...title, ...(isForgiven ? words : said).map(({ stem }) => stem)]),
     isByName: words.every((word) => isSaidIn(word, title)),
-    share: words.length === 0 ? 1 : said.length / words.length,
+    isSure: isForgiven || words.every(isSure),
+    share: !hasJoinedNames ? 0 : words.length === 0 ? 1 : said.length / words.length,
   };
 }
 
@@ -85,6 +110,6 @@ const isNamedIn = ({ stem }: AskedWord, stems: ReadonlySet<string>): boolean =>
 /** What a paper is called, and whose it is where that doesn't say so. */
 export function nameOf({ document, known }: AskedPaper): string {
   const title = known.values['documentTitle'] || document.originalName;
-  const whose = known.values['ownerName'] || known.values['providerName'];
+  const whose = known.values['ownerName'] || known.values['providerName'] || document.originalName;
   return whose && !title.toLowerCase().includes(whose.toLowerCase()) ? `${title} (${whose})` : title;
 }

@@ -3,6 +3,7 @@ import { parseAmount, readLineAmounts } from '@korvano/shared/metadata/financial
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { readQuestion } from '../../../domain/answers/asked-question.ts';
 import { type RankedQuote, rankQuotes } from '../../../domain/answers/rank-quotes.ts';
+import { stemsIn } from '../../../domain/words/stems.ts';
 
 export type PrintedLine = Pick<
   RankedQuote<{ readonly text: string }>,
@@ -21,6 +22,7 @@ interface StoredValue {
 
 /** In characters: what a paper is stands on its first pages, and a book would hold up the window. */
 const BEGINNING = 60_000;
+const SMALL_PART = 0.25;
 
 /**
  * The line on which a text prints a stored value. Of several it is the one that the value was read from, else the one that
@@ -39,6 +41,22 @@ export function findPrintedLine(
   return (source && lines.find((line) => isPartOf(withoutGaps(line.text), source))) || lines[0];
 }
 
+/** Whether the text names the thing only where it prints a small part of the sum as its price: it is one piece of many. */
+export function isPieceOfMany(stem: string, text: string, sum: number): boolean {
+  const naming = text
+    .slice(0, BEGINNING)
+    .split('\n')
+    .filter((line) => stemsIn(line).has(stem));
+  const prices = naming.map(pricesOn);
+  return (
+    prices.length > 0 &&
+    prices.every((all) => all.length > 0 && all.every((price) => price < SMALL_PART * sum))
+  );
+}
+
+const pricesOn = (line: string): number[] =>
+  readLineAmounts(line).flatMap(({ rawWhole, rawFraction }) => parseAmount(rawWhole, rawFraction) ?? []);
+
 const isPartOf = (one: string, other: string): boolean => one.includes(other) || other.includes(one);
 
 function printOf(value: string): (line: string) => boolean {
@@ -55,7 +73,7 @@ function printOf(value: string): (line: string) => boolean {
 const printOfSum =
   (sum: number) =>
   (line: string): boolean =>
-    readLineAmounts(line).some(({ rawWhole, rawFraction }) => parseAmount(rawWhole, rawFraction) === sum);
+    pricesOn(line).includes(sum);
 
 /** A number may be stored without the gaps that it is printed with. */
 const withoutGaps = (text: string): string => comparableAnyScript(text).replaceAll(' ', '');
