@@ -71,10 +71,18 @@ test('a link that starts the application leads to its screen once the vault is o
   const first = await startApplication();
   await createVault(first.page);
   await first.quit();
-  const { page } = await startApplication({ dataFolder: first.dataFolder, args: ['korvano://settings'] });
+  const { page } = await startApplication({
+    dataFolder: first.dataFolder,
+    args: ['korvano://settings/autofill'],
+  });
   await lockedHeading(page).waitFor();
   await tryPassword(page, MASTER_PASSWORD);
   await page.getByRole('heading', { name: 'Settings', level: 1 }).waitFor();
+  // It stands far down on its page, whose other panels come in after it.
+  const panel = page.locator('[data-section-id="settings.autofill"]');
+  const isInSight = () =>
+    panel.evaluate((element) => element.getBoundingClientRect().bottom < innerHeight).catch(() => false);
+  await expect.poll(isInSight).toBe(true);
 });
 
 test('five wrong tries lock every way in for five minutes, also after a restart', async () => {
