@@ -75,7 +75,17 @@ async function openAndLock({ page }: OpenApplication, folder: string): Promise<S
   await page.getByRole('button', { name: 'Show Password' }).click();
   await wait(SHOWN_MS);
   await page.keyboard.press('Control+l');
-  await page.getByRole('heading', { name: 'Your vault is locked' }).waitFor();
+  const lockedHeading = page.getByRole('heading', { name: 'Your vault is locked' });
+  await lockedHeading.waitFor();
+  // An unlock leaves other traces than the making of a vault.
+  await page.evaluate(async (master = []) => {
+    const { auth } = (globalThis as unknown as { korvano: KorvanoApi }).korvano;
+    await auth.unlock(master.join('+'));
+    location.reload();
+  }, parts[0]);
+  await wait(SHOWN_MS);
+  await page.keyboard.press('Control+l');
+  await lockedHeading.waitFor();
   const [master = '', ...others] = parts.map((part) => part.join('+'));
   const record = JSON.parse(readFileSync(join(folder, 'korvano/config/auth.json'), 'utf8'));
   const { wrappingKey } = await unlockWithPassword(record, master, nodeAdapter);

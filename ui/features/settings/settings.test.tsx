@@ -195,7 +195,8 @@ test('a backup that was verified earlier is not called unchecked when it is chos
     pickSource: vi.fn().mockResolvedValueOnce('/drive/old.kvbak').mockResolvedValueOnce('/drive/new.kvbak'),
     inspectSource: async () => ({ sourceType: 'archive', fileCount: 3, isUnproven: false }),
   };
-  await openSettings({ backup }, '/settings?section=restore');
+  await openSettings({ backup }, '/settings?section=backup-recovery');
+  await userEvent.click(await screen.findByRole('button', { name: /^Restore from a backup/ }));
   const choose = await screen.findByRole('button', { name: 'Choose File…' });
   await userEvent.click(choose);
   await screen.findByText(/This backup has not been checked here/);
