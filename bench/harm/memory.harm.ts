@@ -91,7 +91,8 @@ async function openAndLock({ page }: OpenApplication, folder: string): Promise<S
   const { wrappingKey } = await unlockWithPassword(record, master, nodeAdapter);
   return [
     ['the master password', master],
-    ['the key that it gives', wrappingKey],
+    // Of a block that is free again the beginning may be gone.
+    ['the key that it gives', wrappingKey.subarray(wrappingKey.length / 2)],
     ...others.map((secret, index): Secrets[number] => [index === 0 ? 'a password' : 'a note', secret]),
   ];
 }

@@ -168,8 +168,7 @@ async function openCiphertext(
   passphrase: string,
   adapter: BackupAdapter,
 ): Promise<{ readonly plaintext: Uint8Array; readonly isMended: boolean }> {
-  const { salt, ...seal } = readSeal(envelope, adapter);
-  const { ciphertext } = envelope;
+  const { salt, ciphertext, ...seal } = readSeal(envelope, adapter);
   const key = await adapter.deriveKey({ passphrase, salt, kdf: envelope.kdf });
   const sealed = { ...seal, key };
   let bytes: Uint8Array | undefined;
@@ -191,12 +190,12 @@ async function openCiphertext(
 }
 
 /** What opens the ciphertext beside the passphrase. Throws where nobody could have sealed it so. */
-function readSeal({ ciphertext: _, ...envelope }: BackupEnvelope, adapter: BackupAdapter) {
-  const { tag: tagText, ...header } = envelope;
+function readSeal(envelope: BackupEnvelope, adapter: BackupAdapter) {
+  const { tag: tagText, ciphertext, ...header } = envelope;
   try {
     const [salt, iv, tag] = [envelope.salt, envelope.iv, tagText].map((text) => adapter.fromBase64(text));
     if (salt && salt.length >= SHORTEST_SALT && iv?.length === IV_LENGTH && tag?.length === TAG_LENGTH)
-      return { salt, iv, tag, aad: boundTo(header, adapter) };
+      return { salt, iv, tag, ciphertext, aad: boundTo(header, adapter) };
   } catch (cause) {
     throw new Error(DAMAGED, { cause });
   }
