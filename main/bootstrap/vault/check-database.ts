@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { setDamageListener } from '../../ipc/with-ipc-error-boundary.ts';
 import { settleDamage } from '../../services/vault/settle-damage.ts';
-import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
+import { deriveDbKeyFromVaultKey, quickCheck } from '../../store/db/database-key.ts';
 import { findDamage } from '../../store/db/find-damage.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
 import type { Services } from '../build-steps.ts';
@@ -24,7 +24,9 @@ let isOccupied = false;
 /** Has damage repaired as soon as a request of the window meets it: the check that finds the rest comes later. */
 export const repairWhatIsMet = (services: Services): void =>
   setDamageListener(() => {
-    repairDatabase(services).catch(tellFailure);
+    // It may have been another file that was damaged.
+    const isNeeded = () => quickCheck(services.documentStoreService.db) !== 'ok';
+    repairDatabase(services, isNeeded).catch(tellFailure);
   });
 
 const tellFailure = (error: unknown) =>
@@ -46,14 +48,16 @@ export function checkDatabase(services: Services): void {
 }
 
 /** Takes seconds in which nothing else is done, so that nothing is written into the damaged file. */
-async function repairDatabase(services: Services): Promise<void> {
+async function repairDatabase(services: Services, isNeeded = () => true): Promise<void> {
   if (isOccupied) return;
   isOccupied = true;
   const { authService, documentStoreService, mainWindow } = services;
   mainWindow.send('mobile-sync:data-changed', { kind: 'mending' });
   try {
     await wait(DRAWING_MS);
-    if (authService.isUnlocked()) isOccupied = !rebuild(services);
+    const isUnlocked = authService.isUnlocked();
+    if (!isNeeded()) isOccupied = false;
+    else if (isUnlocked) isOccupied = !rebuild(services);
     else {
       documentStoreService.rebuildAtNextUnlock();
       isOccupied = false;

@@ -1,4 +1,5 @@
 import { once } from 'node:events';
+import { isDatabaseDamage } from '../../domain/disk-refusal.ts';
 import { endWithParent } from '../../workers/parent-process.ts';
 import { unpackReceivedVault } from '../vault-adoption/unpack-received-vault.ts';
 import { createSafetySnapshot } from './copy-vault-root.ts';
@@ -63,7 +64,8 @@ async function run(name: keyof BackupTasks, input: unknown): Promise<BackupMessa
   } catch (error) {
     const { message, code } = error as NodeJS.ErrnoException;
     // Whoever changed a backup can have put anything in the place of what it should say.
-    const isNonsense = READING.has(name) && MISREAD.some((kind) => error instanceof kind);
+    const isNonsense =
+      READING.has(name) && (MISREAD.some((kind) => error instanceof kind) || isDatabaseDamage(error));
     return isNonsense ? { type: 'failed', message: DAMAGED } : { type: 'failed', message, code };
   }
 }

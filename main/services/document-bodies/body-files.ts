@@ -137,17 +137,17 @@ export function changeBodies<Result>(
   isCommitted: () => boolean,
 ): Result {
   noteBodies(newPaths, former);
-  const settled = [...newPaths];
+  let result: Result;
   try {
-    const result = commitBodies(newPaths, commit, isCommitted);
-    if (former && removeFormerBody(former.path)) settled.push(former.path);
-    return result;
+    result = commitBodies(newPaths, commit, isCommitted);
   } catch (error) {
-    if (former) settled.push(former.path);
+    forgetBodies(former ? [...newPaths, former.path] : newPaths);
     throw error;
-  } finally {
-    forgetBodies(settled);
   }
+  // First: an older database that is put back now has nothing but the new bodies, which no note may take from it.
+  forgetBodies(newPaths);
+  if (former && removeFormerBody(former.path)) forgetBodies([former.path]);
+  return result;
 }
 
 /** Removes a body that no row names any more, and says whether it is gone. */
