@@ -55,9 +55,8 @@ async function repairDatabase(services: Services, isNeeded = () => true): Promis
   mainWindow.send('mobile-sync:data-changed', { kind: 'mending' });
   try {
     await wait(DRAWING_MS);
-    const isUnlocked = authService.isUnlocked();
     if (!isNeeded()) isOccupied = false;
-    else if (isUnlocked) isOccupied = !rebuild(services);
+    else if (authService.isUnlocked()) isOccupied = !rebuild(services);
     else {
       documentStoreService.rebuildAtNextUnlock();
       isOccupied = false;
