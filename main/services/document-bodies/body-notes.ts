@@ -6,11 +6,11 @@ import {
   openSync,
   readdirSync,
   readFileSync,
-  rmSync,
+  unlinkSync,
   writeFileSync,
   writeSync,
 } from 'node:fs';
-import { mkdir, open, rm, writeFile } from 'node:fs/promises';
+import { open } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 import { syncFolder } from '../../store/db/database-files.ts';
 
@@ -43,54 +43,62 @@ export interface FormerBody {
 
 /** Notes, to last, new bodies that no row names yet, and a former one that goes once a row names its successor. */
 export function noteBodies(newPaths: readonly string[], former?: FormerBody): void {
-  const notes = newPaths.map((path) => ({ path, text: '' }));
-  if (former) notes.push({ path: former.path, text: basename(former.successorPath ?? '') });
-  for (const { path, text } of notes) {
-    mkdirSync(folderFor(path), { recursive: true, mode: 0o700 });
-    underWay.add(path);
-    const note = openSync(noteFor(path), 'w', 0o600);
-    try {
-      writeSync(note, text);
-      if (text) fsyncSync(note);
-    } finally {
-      closeSync(note);
-    }
-  }
-  for (const folder of foldersOf(notes.map(({ path }) => path))) syncFolder(folder);
+  for (const path of newPaths) writeNote(path);
+  if (former) writeNote(former.path, basename(former.successorPath ?? ''));
+  for (const folder of foldersOf(former ? [...newPaths, former.path] : newPaths)) syncFolder(folder);
 }
 
 /** Removes the notes, to last. One that stays is judged by the rows at the next start. */
 export function forgetBodies(paths: readonly string[]): void {
-  for (const path of paths) {
-    try {
-      rmSync(noteFor(path), { force: true });
-    } catch (error) {
-      tellKept(error);
-    }
-    underWay.delete(path);
-  }
+  for (const path of paths) removeNote(path);
   for (const folder of foldersOf(paths)) syncFolder(folder);
 }
 
-/** As `noteBodies`, for many new bodies: threads wait for the disk. */
+/** As `noteBodies`, while a thread waits for the disk. */
 export async function noteManyBodies(paths: readonly string[]): Promise<void> {
-  for (const folder of foldersOf(paths)) await mkdir(folder, { recursive: true, mode: 0o700 });
-  for (const path of paths) underWay.add(path);
-  await Promise.all(paths.map((path) => writeFile(noteFor(path), '', { mode: 0o600 })));
+  for (const path of paths) writeNote(path);
   for (const folder of foldersOf(paths)) await flushFolder(folder);
 }
 
-/** As `forgetBodies`, while threads wait for the disk. */
+/** As `forgetBodies`, while a thread waits for the disk. */
 export async function forgetManyBodies(paths: readonly string[]): Promise<void> {
-  await Promise.all(paths.map((path) => rm(noteFor(path), { force: true }).catch(tellKept)));
-  for (const path of paths) underWay.delete(path);
+  for (const path of paths) removeNote(path);
   for (const folder of foldersOf(paths)) await flushFolder(folder);
+}
+
+function writeNote(path: string, text = ''): void {
+  underWay.add(path);
+  const note = openNote(path);
+  try {
+    if (!text) return;
+    writeSync(note, text);
+    fsyncSync(note);
+  } finally {
+    closeSync(note);
+  }
+}
+
+function openNote(path: string): number {
+  try {
+    return openSync(noteFor(path), 'w', 0o600);
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw error;
+    mkdirSync(folderFor(path), { recursive: true, mode: 0o700 });
+    return openSync(noteFor(path), 'w', 0o600);
+  }
+}
+
+function removeNote(path: string): void {
+  try {
+    unlinkSync(noteFor(path));
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'ENOENT')
+      console.warn('[vault] the note of a file was left behind:', (error as Error)?.message);
+  }
+  underWay.delete(path);
 }
 
 const foldersOf = (paths: readonly string[]) => new Set(paths.map(folderFor));
-
-const tellKept = (error: unknown) =>
-  console.warn('[vault] the note of a file was left behind:', (error as Error)?.message);
 
 /** Makes renames in the folder outlast a power cut. */
 export async function flushFolder(path: string): Promise<void> {
