@@ -10,6 +10,8 @@ export interface BridgePort {
    * `No handler registered for 'CHANNEL'`.
    */
   request(channel: string, args: readonly unknown[]): Promise<unknown>;
+  /** As `request`, for arguments that no process between the page and the application may keep a readable copy of. */
+  requestSealed(channel: string, args: readonly unknown[]): Promise<unknown>;
   /** Sends a message that gets no reply. */
   send(channel: string, args: readonly unknown[]): void;
   /** Adds one listener to an event channel; the returned function removes exactly that listener. */

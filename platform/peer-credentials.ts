@@ -10,7 +10,7 @@ export interface PeerCredentials {
 }
 
 /** Below the folder in which the application is installed. */
-export const PEER_CREDENTIALS_MODULE = 'dist/main/native/peercred.node';
+const PEER_CREDENTIALS_MODULE = 'dist/main/native/peercred.node';
 
 /** Never throws: without the module nobody is known. */
 export function loadPeerCredentials(installFolder: string): PeerCredentials {

@@ -1,10 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { countInMemory, processesBelow } from '@korvano/platform/testing/process-memory.ts';
 import type { KorvanoApi } from '@korvano/shared/bridge/korvano-api.ts';
+import { unlockWithPassword } from '@korvano/vault-core/kdf/vault-unlock.ts';
+import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { OpenApplication } from '../window/open-application.ts';
 import type { HarmResult } from './harm-result.ts';
 
@@ -16,7 +18,7 @@ export async function run(): Promise<HarmResult[]> {
   const folder = mkdtempSync(join(tmpdir(), 'korvano-memory-'));
   const application = await OpenApplication.start(folder);
   try {
-    const secrets = await openAndLock(application);
+    const secrets = await openAndLock(application, folder);
     await wait(AFTER_LOCK_MS);
     const below = processesBelow(application.pid);
     const ofType = (type: string) =>
@@ -35,7 +37,7 @@ export async function run(): Promise<HarmResult[]> {
   }
 }
 
-type Secrets = readonly (readonly [name: string, secret: string])[];
+type Secrets = readonly (readonly [name: string, secret: string | Uint8Array])[];
 
 /** What was found, and how often. */
 function search(pids: readonly number[], secrets: Secrets): string[] {
@@ -57,7 +59,7 @@ const toResult = (place: string, found: readonly string[], times: number): HarmR
 });
 
 /** Opens an item as a person does, and locks the vault with it on the screen. */
-async function openAndLock({ page }: OpenApplication): Promise<[name: string, secret: string][]> {
+async function openAndLock({ page }: OpenApplication, folder: string): Promise<Secrets> {
   // Put together only where they are used, so that the way by which the trial talks to the page holds none of them.
   const parts = [randomUUID(), randomUUID(), randomUUID()].map((id) => id.split('-'));
   await page.evaluate(async ([master = [], password = [], seed = []]) => {
@@ -73,9 +75,24 @@ async function openAndLock({ page }: OpenApplication): Promise<[name: string, se
   await page.getByRole('button', { name: 'Show Password' }).click();
   await wait(SHOWN_MS);
   await page.keyboard.press('Control+l');
-  await page.getByRole('heading', { name: 'Your vault is locked' }).waitFor();
-  return ['the master password', 'a password', 'a note'].map((name, index) => [
-    name,
-    parts[index]?.join('+') ?? '',
-  ]);
+  const lockedHeading = page.getByRole('heading', { name: 'Your vault is locked' });
+  await lockedHeading.waitFor();
+  // An unlock leaves other traces than the making of a vault.
+  await page.evaluate(async (master = []) => {
+    const { auth } = (globalThis as unknown as { korvano: KorvanoApi }).korvano;
+    await auth.unlock(master.join('+'));
+    location.reload();
+  }, parts[0]);
+  await wait(SHOWN_MS);
+  await page.keyboard.press('Control+l');
+  await lockedHeading.waitFor();
+  const [master = '', ...others] = parts.map((part) => part.join('+'));
+  const record = JSON.parse(readFileSync(join(folder, 'korvano/config/auth.json'), 'utf8'));
+  const { wrappingKey } = await unlockWithPassword(record, master, nodeAdapter);
+  return [
+    ['the master password', master],
+    // Of a block that is free again the beginning may be gone.
+    ['the key that it gives', wrappingKey.subarray(wrappingKey.length / 2)],
+    ...others.map((secret, index): Secrets[number] => [index === 0 ? 'a password' : 'a note', secret]),
+  ];
 }

@@ -20,6 +20,7 @@ import { reportUsage } from './ready/report-usage.ts';
 import { serveBrowsers } from './ready/serve-browsers.ts';
 import { showNotifications } from './ready/show-notifications.ts';
 import { useNewSearchModel } from './ready/use-new-search-model.ts';
+import { repairWhatIsMet } from './vault/check-database.ts';
 
 /**
  * What starts once the channels are bound and the window exists, in order. A step returns at once and leaves its work
@@ -28,6 +29,7 @@ import { useNewSearchModel } from './ready/use-new-search-model.ts';
 export const READY_STEPS: readonly ((services: Services) => void)[] = [
   readAhead,
   reportUsage,
+  repairWhatIsMet,
   keepUpToDate,
   followEditState,
   endToolsVisit,

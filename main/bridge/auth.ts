@@ -1,13 +1,13 @@
 import type { AuthApi } from '@korvano/shared/bridge/auth.ts';
-import { defineNamespace, event, request } from './define-namespace.ts';
+import { defineNamespace, event, request, sealed } from './define-namespace.ts';
 
 export const auth = defineNamespace<AuthApi>()({
   getStatus: request('auth:get-status'),
-  setupMasterPassword: request('auth:setup-master-password', 'password'),
-  unlock: request('auth:unlock', 'password'),
-  unlockRecovery: request('auth:unlock-recovery', 'recoveryKey'),
-  resetMasterPassword: request('auth:reset-master-password', 'recoveryKey', 'newPassword'),
-  changeMasterPassword: request('auth:change-master-password', 'currentPassword', 'newPassword'),
+  setupMasterPassword: sealed(request('auth:setup-master-password', 'password')),
+  unlock: sealed(request('auth:unlock', 'password')),
+  unlockRecovery: sealed(request('auth:unlock-recovery', 'recoveryKey')),
+  resetMasterPassword: sealed(request('auth:reset-master-password', 'recoveryKey', 'newPassword')),
+  changeMasterPassword: sealed(request('auth:change-master-password', 'currentPassword', 'newPassword')),
   lock: request('auth:lock', 'reason'),
   leavePage: request('auth:leave-page'),
   rotateRecoveryKey: request('auth:rotate-recovery-key'),

@@ -1,15 +1,15 @@
 import type { BackupApi } from '@korvano/shared/bridge/backup.ts';
-import { defineNamespace, event, request } from './define-namespace.ts';
+import { defineNamespace, event, request, sealed } from './define-namespace.ts';
 
 export const backup = defineNamespace<BackupApi>()({
   pickDestination: request('backup:pick-destination'),
   pickSource: request('backup:pick-source', ['sourceType', 'archive']),
-  inspectSource: request('backup:inspect-source', 'sourcePath', ['options', {}]),
+  inspectSource: sealed(request('backup:inspect-source', 'sourcePath', ['options', {}])),
   getHealth: request('backup:get-health'),
   create: request('backup:create', 'destinationDir'),
-  createArchive: request('backup:create-archive', 'destinationDir', ['options', {}]),
-  verify: request('backup:verify', 'backupPath', ['options', {}]),
-  restore: request('backup:restore', 'backupPath', ['options', {}]),
+  createArchive: sealed(request('backup:create-archive', 'destinationDir', ['options', {}])),
+  verify: sealed(request('backup:verify', 'backupPath', ['options', {}])),
+  restore: sealed(request('backup:restore', 'backupPath', ['options', {}])),
   listSafetySnapshots: request('backup:list-safety-snapshots'),
   restoreSafetySnapshot: request('backup:restore-safety-snapshot'),
   listFormerVaults: request('backup:list-former-vaults'),

@@ -15,6 +15,7 @@ function makePort() {
   const port = {
     isDev: true,
     request: vi.fn(async () => 'answer'),
+    requestSealed: vi.fn(async () => 'answer'),
     send: vi.fn(),
     listen(channel, listener) {
       const own = (payload: unknown) => listener(payload);
@@ -34,6 +35,8 @@ test('the script makes the bridge from its text alone, and only tests see its te
   const korvano = run(false);
   expect(await korvano.appearance.setNativeTheme('dark')).toBe('answer');
   expect(port.request).toHaveBeenCalledWith('appearance:set-native-theme', ['dark']);
+  await korvano.auth.unlock('four calm grey herons');
+  expect(port.requestSealed).toHaveBeenCalledWith('auth:unlock', ['four calm grey herons']);
   expect(korvano.env.isDevBuild).toBe(true);
   expect([korvano.e2e, typeof run(true).e2e?.setClock]).toEqual([undefined, 'function']);
 });

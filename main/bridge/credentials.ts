@@ -1,5 +1,5 @@
 import type { CredentialsApi } from '@korvano/shared/bridge/credentials.ts';
-import { defineNamespace, request } from './define-namespace.ts';
+import { defineNamespace, request, sealed } from './define-namespace.ts';
 
 export const credentials = defineNamespace<CredentialsApi>()({
   list: request('credentials:list', ['options', null]),
@@ -11,8 +11,8 @@ export const credentials = defineNamespace<CredentialsApi>()({
   generateSshKeypair: request('credentials:generate-ssh-keypair', ['options', {}]),
   get: request('credentials:get', 'id'),
   copyField: request('credentials:copy-field', 'id', 'field'),
-  create: request('credentials:create', ['payload', {}]),
-  update: request('credentials:update', 'id', ['payload', {}]),
+  create: sealed(request('credentials:create', ['payload', {}])),
+  update: sealed(request('credentials:update', 'id', ['payload', {}])),
   clone: request('credentials:clone', 'id'),
   keepDraft: request('credentials:keep-draft', 'draft'),
   dropDraft: request('credentials:drop-draft', 'id'),

@@ -10,6 +10,8 @@ export interface RequestEntry<Channel extends string = string> {
   readonly asRecord?: boolean;
   /** The page passes the files of a drop, and the bridge sends their paths: the page can name no other. */
   readonly takesDroppedFiles?: boolean;
+  /** The parameters travel sealed. */
+  readonly isSecret?: boolean;
 }
 
 /** A method whose message gets no reply. */
@@ -82,6 +84,11 @@ export function recordRequest<const Channel extends string>(
   ...parameters: Parameter[]
 ): RequestEntry<Channel> {
   return { kind: 'request', channel, parameters, asRecord: true };
+}
+
+/** The same entry, for parameters that open the vault. */
+export function sealed<const Channel extends string>(entry: RequestEntry<Channel>): RequestEntry<Channel> {
+  return { ...entry, isSecret: true };
 }
 
 /** Sends the paths of the dropped files that the page passes. */

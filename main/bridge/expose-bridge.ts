@@ -50,7 +50,8 @@ export function exposeBridge(
           files.map((file) => port.pathForDroppedFile(file)).filter(Boolean),
         ]);
       }
-      return port.request(entry.channel, entry.asRecord ? [Object.fromEntries(named)] : sent);
+      const args = entry.asRecord ? [Object.fromEntries(named)] : sent;
+      return entry.isSecret ? port.requestSealed(entry.channel, args) : port.request(entry.channel, args);
     };
   }
 

@@ -47,6 +47,17 @@ test('a variable is read in any spelling, and an unreadable value gives the defa
   });
 });
 
+test('a switch has other names, of which the first that is given decides', () => {
+  const env = { KORVANO_NATIVE_OCR_ENABLED: 'maybe', KORVANO_NATIVE_OCR: '0' };
+  expect(resolveOcrFeatureFlags({ env }).nativeOcr).toBe(true);
+  expect(resolveOcrFeatureFlags({ env: { KORVANO_NATIVE_OCR: '0' } }).nativeOcr).toBe(false);
+  const overrides = { layoutCoordinates: true, pdfPageRoutingEnabled: 'no' };
+  expect(resolveOcrFeatureFlags({ env, overrides })).toMatchObject({
+    layoutAwareExtraction: true,
+    pdfPageRouting: false,
+  });
+});
+
 test('an unreadable override turns the phone companion off, an unreadable variable does not', () => {
   expect(isMobileCompanionEnabled({ env: {}, overrides: { mobileCompanion: 'maybe' } })).toBe(false);
   expect(isMobileCompanionEnabled({ env: { KORVANO_ENABLE_MOBILE_COMPANION: 'maybe' } })).toBe(true);

@@ -3,9 +3,10 @@ import { getFeatureFlagOverride } from './feature-flag-overrides.ts';
 
 /** Where one feature switch is read, highest first: the caller, the developer's stored override, the environment. */
 interface FeatureSwitch {
-  /** Its name among overrides. */
-  readonly name: string;
-  readonly variable: string;
+  /** Its names among a caller's overrides. The first is also the one under which a developer's is stored. */
+  readonly names: readonly string[];
+  /** Of those that are set the first one counts. */
+  readonly variables: readonly string[];
   readonly byDefault: boolean;
   /** A developer may store an override in the settings. */
   readonly isStored?: boolean;
@@ -16,54 +17,58 @@ interface FeatureSwitch {
 }
 
 const NATIVE_OCR: FeatureSwitch = {
-  name: 'nativeOcr',
-  variable: 'KORVANO_NATIVE_OCR_ENABLED',
+  names: ['nativeOcr', 'nativeOCR'],
+  variables: ['KORVANO_NATIVE_OCR_ENABLED', 'KORVANO_NATIVE_OCR'],
   byDefault: true,
 };
 const COMBINED_OCR_RESULTS: FeatureSwitch = {
-  name: 'combinedOcrResults',
-  variable: 'KORVANO_COMBINED_OCR_RESULTS_ENABLED',
+  names: ['combinedOcrResults', 'combineOcrResults', 'combinedOCRResults'],
+  variables: ['KORVANO_COMBINED_OCR_RESULTS_ENABLED', 'KORVANO_COMBINE_OCR_RESULTS'],
   byDefault: false,
 };
 const PDF_LAYOUT_OCR: FeatureSwitch = {
-  name: 'pdfLayoutOcr',
-  variable: 'KORVANO_PDF_LAYOUT_OCR_ENABLED',
+  names: ['pdfLayoutOcr', 'pdfLayoutOCR', 'pdfLayoutOcrEnabled'],
+  variables: ['KORVANO_PDF_LAYOUT_OCR_ENABLED', 'KORVANO_QWEN_PDF_LAYOUT_OCR_ENABLED'],
   byDefault: true,
 };
 const LAYOUT_AWARE_EXTRACTION: FeatureSwitch = {
-  name: 'layoutAwareExtraction',
-  variable: 'KORVANO_LAYOUT_AWARE_EXTRACTION_ENABLED',
+  names: ['layoutAwareExtraction', 'layoutAwareOCR', 'layoutCoordinates'],
+  variables: [
+    'KORVANO_LAYOUT_AWARE_EXTRACTION_ENABLED',
+    'KORVANO_APPLE_VISION_LAYOUT_ENABLED',
+    'KORVANO_LAYOUT_COORDINATES_ENABLED',
+  ],
   byDefault: false,
 };
 const PDF_PAGE_ROUTING: FeatureSwitch = {
-  name: 'pdfPageRouting',
-  variable: 'KORVANO_PDF_PAGE_ROUTING',
+  names: ['pdfPageRouting', 'pdfPageRoutingEnabled'],
+  variables: ['KORVANO_PDF_PAGE_ROUTING', 'KORVANO_PDF_PAGE_ROUTING_ENABLED'],
   byDefault: true,
 };
 const MOBILE_COMPANION: FeatureSwitch = {
-  name: 'mobileCompanion',
-  variable: 'KORVANO_ENABLE_MOBILE_COMPANION',
+  names: ['mobileCompanion', 'mobileCompanionEnabled'],
+  variables: ['KORVANO_ENABLE_MOBILE_COMPANION', 'KORVANO_MOBILE_COMPANION_ENABLED'],
   byDefault: true,
   isStored: true,
   unreadableOverride: false,
 };
 const BROWSER_BRIDGE: FeatureSwitch = {
-  name: 'browserAutofill',
-  variable: 'KORVANO_ENABLE_BROWSER_BRIDGE',
+  names: ['browserAutofill', 'browserBridge', 'browserBridgeEnabled'],
+  variables: ['KORVANO_ENABLE_BROWSER_BRIDGE', 'KORVANO_BROWSER_BRIDGE_ENABLED'],
   byDefault: false,
   isStored: true,
   developersOnly: true,
 };
 const SEARCH_CITED_ANSWERS: FeatureSwitch = {
-  name: 'searchCitedAnswers',
-  variable: 'KORVANO_ENABLE_SEARCH_CITED_ANSWERS',
+  names: ['searchCitedAnswers'],
+  variables: ['KORVANO_ENABLE_SEARCH_CITED_ANSWERS'],
   byDefault: false,
   isStored: true,
   developersOnly: true,
 };
 const SYSTEM_STATE_MONITORING: FeatureSwitch = {
-  name: 'systemStateMonitoring',
-  variable: 'KORVANO_SYSTEM_STATE_MONITORING',
+  names: ['systemStateMonitoring'],
+  variables: ['KORVANO_SYSTEM_STATE_MONITORING'],
   byDefault: true,
 };
 
@@ -116,12 +121,13 @@ export const isSystemStateMonitoringEnabled = (sources?: SwitchSources): boolean
 
 function resolve(feature: FeatureSwitch, sources: SwitchSources = {}): boolean {
   const { env = process.env, overrides = {} } = sources;
-  if (Object.hasOwn(overrides, feature.name))
-    return normalizeBooleanFlag(overrides[feature.name], feature.unreadableOverride ?? feature.byDefault);
+  const given = feature.names.find((name) => Object.hasOwn(overrides, name));
+  if (given) return normalizeBooleanFlag(overrides[given], feature.unreadableOverride ?? feature.byDefault);
 
-  const stored = feature.isStored ? getFeatureFlagOverride(feature.name) : undefined;
+  const stored = feature.isStored ? getFeatureFlagOverride(feature.names[0] ?? '') : undefined;
   if (typeof stored === 'boolean') return stored;
   if (feature.developersOnly && !(sources.developerBuild ?? isDeveloperBuild())) return feature.byDefault;
 
-  return normalizeBooleanFlag(env[feature.variable], feature.byDefault);
+  const variable = feature.variables.find((name) => env[name] !== undefined) ?? '';
+  return normalizeBooleanFlag(env[variable], feature.byDefault);
 }

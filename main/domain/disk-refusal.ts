@@ -1,6 +1,8 @@
 const NO_ROOM = /^(ENOSPC|EDQUOT|SQLITE_FULL|SQLITE_IOERR_SHMSIZE)$/;
 const READ_ONLY = /^(EROFS|SQLITE_READONLY\w*|SQLITE_CANTOPEN|SQLITE_IOERR_(LOCK|SHMOPEN|SHMMAP))$/;
 
+const DAMAGED = /^SQLITE_(CORRUPT|NOTADB)/;
+
 const codeOf = (error: unknown): string => (error as { code?: string } | undefined)?.code ?? '';
 
 /** Whether something could not be written because the disk is full or read-only, and will be once that has changed. */
@@ -10,16 +12,24 @@ export function isDiskRefusal(error: unknown): boolean {
 
 export const isDiskFull = (error: unknown): boolean => NO_ROOM.test(codeOf(error));
 
-/** The error as a person is to read it: one of a full or read-only disk says so in a sentence, and keeps its code. */
+/** Whether a part of the database can't be read any more. */
+export const isDatabaseDamage = (error: unknown): boolean => DAMAGED.test(codeOf(error));
+
+/**
+ * The error as a person is to read it: one of a full or read-only disk or of a damaged database says so in a sentence, and
+ * keeps its code.
+ */
 export function inPlainWords(error: unknown): unknown {
-  const sentence = diskRefusalSentence(error);
+  const sentence = sentenceFor(error);
   return sentence ? Object.assign(new Error(sentence, { cause: error }), { code: codeOf(error) }) : error;
 }
 
-function diskRefusalSentence(error: unknown): string | undefined {
+function sentenceFor(error: unknown): string | undefined {
   if (isDiskFull(error))
     return 'The disk is full. Nothing was lost, but nothing new can be kept until there is room.';
   if (READ_ONLY.test(codeOf(error)))
     return 'The disk cannot be written at the moment. You can read everything, but changes are not kept.';
+  if (isDatabaseDamage(error))
+    return 'A part of your vault was damaged on the disk. It is being mended: try again in a moment.';
   return undefined;
 }

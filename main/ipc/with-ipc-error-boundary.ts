@@ -1,6 +1,6 @@
 import type { ChannelEvent } from '@korvano/platform/channels.ts';
 import { noteWindowRequest } from '../background/window-first.ts';
-import { inPlainWords } from '../domain/disk-refusal.ts';
+import { inPlainWords, isDatabaseDamage } from '../domain/disk-refusal.ts';
 
 /** Answers one request channel. The page's arguments arrive unchecked. */
 export type IpcHandler = (event: ChannelEvent, ...args: unknown[]) => unknown;
@@ -11,11 +11,17 @@ export type FailureReporter = (failure: { error_name: string }) => void;
 export const REPORT_THROTTLE_MS = 60_000;
 
 let reporter: FailureReporter | undefined;
+let onDamage: () => void = () => {};
 const lastReports = new Map<string, number>();
 
 /** Installs the one reporter of failed requests; anything but a function removes it. */
 export function setMainActionFailedReporter(next: FailureReporter | null | undefined): void {
   reporter = typeof next === 'function' ? next : undefined;
+}
+
+/** Installs who is told when a request meets damage in the database. */
+export function setDamageListener(listener: () => void): void {
+  onDamage = listener;
 }
 
 /**
@@ -32,6 +38,7 @@ export function withIpcErrorBoundary(
       return await handler(event, ...args);
     } catch (error) {
       reportFailure(error);
+      if (isDatabaseDamage(error)) onDamage();
       if (error instanceof Error) throw inPlainWords(error);
       console.error('Unexpected IPC failure', error);
       throw new Error('Something went wrong. Please try again.');

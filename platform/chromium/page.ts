@@ -11,6 +11,7 @@ import { connectPage, type PagePort } from './page-scripts/connect-page.ts';
 import type { FrameMessage, PageMessage, PageReply, SentValues } from './page-scripts/messages.ts';
 import { openPageSource, type PageContent } from './page-source.ts';
 import { BYTES_KEY, BYTES_PART, BYTES_PATH, ReplyBytes } from './reply-bytes.ts';
+import { SealedValues } from './sealed-values.ts';
 import { ShortTurns } from './short-turns.ts';
 import type { StoredItems } from './stored-items.ts';
 
@@ -39,6 +40,7 @@ export class ChromiumPage implements Page, PageOwner {
   #decideNavigation: (address: string) => boolean = () => false;
   #tellWindowRequest: (address: string) => void = () => {};
   #port: PageObject<PagePort> | undefined;
+  #sealedValues: Promise<SealedValues> | undefined;
   #heldEvents: [channel: string, payload: unknown][] = [];
   #content: PageContent | undefined;
   #isLoading = false;
@@ -200,7 +202,10 @@ export class ChromiumPage implements Page, PageOwner {
   async #connect(contextId: string): Promise<void> {
     const session = this.#session?.protocol;
     if (!session) return;
+    this.#sealedValues = SealedValues.create();
+    const { publicKey } = await this.#sealedValues;
     const setup = {
+      publicKey,
       binding: BINDING,
       globalName: GLOBAL_NAME,
       isDev: this.#options.isDev,
@@ -216,16 +221,21 @@ export class ChromiumPage implements Page, PageOwner {
 
   receive(payload: string): void {
     // What a page has sent is done also when another one is loaded meanwhile, which gets no answer to it.
-    const port = this.#port;
-    const take = () => this.#turns.take(() => this.#take(JSON.parse(payload) as PageMessage, port));
+    const [port, sealedValues] = [this.#port, this.#sealedValues];
+    const take = () =>
+      this.#turns.take(() => this.#take(JSON.parse(payload) as PageMessage, port, sealedValues));
     if (this.#isServed) take();
     else void this.#options.served?.then(take);
   }
 
-  #take(message: PageMessage, port: PageObject<PagePort> | undefined): void {
+  #take(
+    message: PageMessage,
+    port: PageObject<PagePort> | undefined,
+    sealedValues: Promise<SealedValues> | undefined,
+  ): void {
     if (message.kind === 'send')
       this.#services.channels.receive(this, message.channel, unpackValues(message.values));
-    else void this.#reply(message.id, this.#carryOut(message), port);
+    else void this.#reply(message.id, this.#carryOut(message, sealedValues), port);
   }
 
   receiveFrameMessage(message: FrameMessage): void {
@@ -241,10 +251,17 @@ export class ChromiumPage implements Page, PageOwner {
     this.#port = undefined;
   }
 
-  async #carryOut(message: Exclude<PageMessage, { kind: 'send' }>): Promise<unknown> {
+  async #carryOut(
+    message: Exclude<PageMessage, { kind: 'send' }>,
+    sealedValues: Promise<SealedValues> | undefined,
+  ): Promise<unknown> {
     switch (message.kind) {
       case 'request':
         return this.#services.channels.request(this, message.channel, unpackValues(message.values));
+      case 'sealed': {
+        const values = await (await sealedValues)?.open(message);
+        return values && this.#services.channels.request(this, message.channel, unpackValues(values));
+      }
       case 'locate':
         return this.#locate(message.files);
       case 'permission':

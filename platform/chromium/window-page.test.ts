@@ -21,7 +21,10 @@ const shell = createShell({
   version: '1.0.0',
   isPackaged: true,
   installFolder: folder,
-  bridgeScript: '(port) => { globalThis.trial = { greet: () => port.request("greet", []) }; return {}; }',
+  bridgeScript: `(port) => {
+    globalThis.trial = { greet: () => port.request('greet', []), tell: (...values) => port.requestSealed('tell', values) };
+    return {};
+  }`,
   takeFileLock: () => 'unknown',
   replaceFile: () => {},
   environment: { ...surroundings, XDG_CONFIG_HOME: folder, XDG_DATA_HOME: folder },
@@ -114,6 +117,27 @@ it('tells at once that somebody works in it', async () => {
   const { protocol } = await window.session;
   await protocol.send('Input.dispatchKeyEvent', { type: 'keyDown', ...ENTER });
   await expect.poll(() => powerMonitor.idleSeconds()).toBeLessThan(10);
+});
+
+it('takes what a page seals, of which no other process ever has a readable copy', async () => {
+  const heard: unknown[][] = [];
+  shell.channels.handle('tell', (_event, ...values) => {
+    heard.push(values);
+    return values.length;
+  });
+  const window = windows.create(options) as ChromiumWindow;
+  await window.page.load(source);
+  const { protocol } = await window.session;
+  const words = ['amber', 'heron', 'ü', String(process.pid)];
+  const expression = `trial.tell(${JSON.stringify(words)}.join('='), undefined)`;
+  const { result } = await protocol.send<{ result: { value: number } }>('Runtime.evaluate', {
+    expression,
+    awaitPromise: true,
+  });
+  expect(result.value).toBe(2);
+  expect(heard).toEqual([[words.join('='), undefined]]);
+  const others = processesBelow(process.pid).filter(({ command }) => !command.includes('--type=renderer'));
+  expect(others.filter(({ pid }) => countInMemory(pid, [words.join('=')]).some(Boolean))).toEqual([]);
 });
 
 it('leaves nothing of a renewed page in the memory of any', async () => {

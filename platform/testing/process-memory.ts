@@ -21,11 +21,18 @@ export function processesBelow(root: number): RunningProcess[] {
 
 const PART = 4 * 2 ** 20;
 
-/** How often each text stands in what a process has in its memory, however it is written there. One that has ended has none. */
-export function countInMemory(pid: number, texts: readonly string[]): number[] {
-  const counts = texts.map(() => 0);
-  const wanted = texts.map((text) => [Buffer.from(text, 'utf8'), Buffer.from(text, 'utf16le')]);
-  const overlap = Math.max(...texts.map((text) => text.length * 2)) - 1;
+/**
+ * How often each text, however it is written, or key stands in what a process has in its memory. One that has ended has
+ * none.
+ */
+export function countInMemory(pid: number, secrets: readonly (string | Uint8Array)[]): number[] {
+  const counts = secrets.map(() => 0);
+  const wanted = secrets.map((secret) =>
+    typeof secret === 'string'
+      ? [Buffer.from(secret, 'utf8'), Buffer.from(secret, 'utf16le')]
+      : [Buffer.from(secret)],
+  );
+  const overlap = Math.max(...wanted.flat().map(({ length }) => length)) - 1;
   const memory = openMemory(pid);
   if (memory === undefined) return counts;
   const part = Buffer.alloc(PART);

@@ -4,7 +4,8 @@ import type { Subscribe } from './subscribe.ts';
 export type DataChange =
   | {
       /** The vault's documents, which of them are read and wait for it, its passwords, or the list of phones. */
-      readonly kind: 'documents' | 'processing' | 'credentials' | 'devices';
+      /** `mending`: a damaged database is being repaired, and nothing answers until `documents` follows. */
+      readonly kind: 'mending' | 'documents' | 'processing' | 'credentials' | 'devices';
     }
   | PairingProgress;
 

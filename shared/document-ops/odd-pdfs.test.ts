@@ -82,25 +82,89 @@ test('layers that are switched off stay off beside those of another file', async
   expect((await runner.describe(merged)).contents.hiddenLayers).toBe(true);
 });
 
-test('what nobody sees or prints of a form and its notes goes with the hidden info', async () => {
-  const field = (name: string, flags: number) =>
-    `<< /Type /Annot /Subtype /Widget /FT /Tx /T (${name}) /V (${name} answer) /F ${flags} /Rect [10 10 90 30] >>`;
-  const full = onePage(
+/** A document with a form whose fields and remarks are the objects from the fifth on. */
+const withForm = (form: string, catalog: string, ...objects: readonly string[]) =>
+  onePage(
     {
-      catalog: '/AcroForm << /Fields [5 0 R 6 0 R 9 0 R] /CO [6 0 R] >>',
-      page: '/Annots [5 0 R 6 0 R 7 0 R 8 0 R]',
+      catalog: `/AcroForm << /Fields [${objects.map((_, index) => `${index + 5} 0 R`).join(' ')}] ${form} >> ${catalog}`,
+      page: `/Annots [${objects.flatMap((object, index) => (object.includes('/Annot') ? `${index + 5} 0 R` : [])).join(' ')}]`,
     },
     write('Form'),
-    field('Open', 4),
-    field('SECRET', 2),
-    '<< /Type /Annot /Subtype /Text /Contents (SECRET note) /F 32 /Rect [0 0 9 9] >>',
-    '<< /Type /Annot /Subtype /Text /Contents (Seen note) /F 4 /Rect [0 0 9 9] >>',
-    '<< /FT /Tx /T (SECRET orphan) /V (SECRET) >>',
+    ...objects,
   );
+const field = (name: string, rect = '10 10 90 30', flags = 4) =>
+  `<< /Type /Annot /Subtype /Widget /FT /Tx /T (${name}) /V (${name} answer) /F ${flags} /Rect [${rect}] >>`;
+const remark = (subtype: string, entries: string) =>
+  `<< /Type /Annot /Subtype /${subtype} /Rect [0 0 9 9] /F 4 ${entries} >>`;
+const SIGNED =
+  '/FT /Sig /V << /Type /Sig /Name (SECRET name) /Location (SECRET place) /ContactInfo (SECRET 555) /ByteRange [0 1 2 3] /Contents <534543524554> >>';
+
+test.each([
+  [
+    'fields and remarks that are neither shown nor printed',
+    withForm(
+      '/CO [6 0 R]',
+      '',
+      field('Shown'),
+      field('SECRET', '10 10 90 30', 2),
+      remark('Text', '/Contents (SECRET note) /F 32').replace('/F 4 ', ''),
+      remark('Text', '/Contents (Shown note)'),
+      '<< /FT /Tx /T (SECRET orphan) /V (SECRET) >>',
+    ),
+  ],
+  [
+    'fields without a size or beside the page',
+    withForm(
+      '',
+      '',
+      field('Shown', '90 30 10 10'),
+      field('SECRET', '10 10 10 10'),
+      field('SECRET far', '300 10 390 30'),
+    ),
+  ],
+  [
+    'the form data of other programs',
+    withForm('/XFA [(datasets) (<SECRET/>)]', '/NeedsRendering false', field('Shown')),
+  ],
+  [
+    'who signed, and where',
+    withForm(
+      '/SigFlags 3',
+      `/Perms << /DocMDP << /Type /Sig /Name (SECRET) >> >>`,
+      field('Shown'),
+      `<< /Type /Annot /Subtype /Widget /T (Seal) /Rect [10 50 90 80] ${SIGNED} >>`,
+      `<< /Type /Annot /Subtype /Widget /T (Unseen) /Rect [0 0 0 0] ${SIGNED} >>`,
+    ),
+  ],
+  [
+    'remarks in formatted text alone',
+    withForm(
+      '',
+      '',
+      remark('Text', '/RC (<p>SECRET</p>)'),
+      remark('Highlight', '/RC (<p>SECRET</p>) /Subj (SECRET)'),
+      remark('FreeText', '/RC (<p>Shown</p>)'),
+    ),
+  ],
+])('with the hidden info go %s', async (_, full) => {
+  expect(readable(full)).toMatch(HIDDEN);
   const text = readable(await make('scrub-metadata', [full]));
-  expect(text).toContain('Open answer');
-  expect(text).toContain('Seen note');
-  expect(text).not.toContain('SECRET');
+  expect(text).toContain('Shown');
+  expect(text).not.toMatch(HIDDEN);
+});
+const HIDDEN = /SECRET|534543524554/i;
+
+test('a signature keeps its look without its details; a form that is hidden as a whole is left alone', async () => {
+  const signed = onePage(
+    { catalog: '/AcroForm << /Fields [5 0 R] >>', page: '/Annots [5 0 R]' },
+    write('Signed'),
+    `<< /Type /Annot /Subtype /Widget /T (Seal) /F 4 /Rect [10 10 90 40] ${SIGNED} /AP << /N 6 0 R >> >>`,
+    { entries: '/Type /XObject /Subtype /Form /BBox [0 0 80 30]', content: '1 0 0 rg 0 0 80 30 re f' },
+  );
+  expect(look(await make('scrub-metadata', [signed]))).toBe(look(signed));
+  await expect(make('scrub-metadata', [withForm('/XFA (<all/>)', '/NeedsRendering true')])).rejects.toThrow(
+    'Print it to a PDF first',
+  );
 });
 
 test('a crop box that reaches beyond the sheet changes neither the place of numbers nor the page’s size', async () => {

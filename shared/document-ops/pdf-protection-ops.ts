@@ -1,7 +1,7 @@
-import { PDFName } from '@cantoo/pdf-lib';
+import { PDFBool, PDFName } from '@cantoo/pdf-lib';
 import type { Typefaces } from './host-adapters.ts';
 import { flattenForm } from './pdf/flatten-form.ts';
-import { removeActiveContent, removeTraces, removeUnseen } from './pdf/hidden-info.ts';
+import { removeActiveContent, removeSignatures, removeTraces, removeUnseen } from './pdf/hidden-info.ts';
 import { openDocument, saveDocument } from './pdf/open-document.ts';
 import { nameFrom } from './pdf-ops.ts';
 import { type Operation, onlyInput, opsError, passwordOf } from './tool-file.ts';
@@ -70,10 +70,17 @@ export function createProtectionOps({
     async 'scrub-metadata'(inputs, options) {
       const input = onlyInput(inputs);
       const document = await openDocument(input, options);
+      if (document.catalog.lookup(PDFName.of('NeedsRendering')) === PDFBool.True)
+        throw opsError(
+          'unsupported_form',
+          `Everything that "${input.name}" shows is hidden form data, so nothing was changed. Print it to a PDF first, and use that.`,
+        );
       removeActiveContent(document);
       removeUnseen(document);
+      removeSignatures(document);
       removeTraces(document);
-      return { outputs: [await saveDocument(document, nameFrom(input, 'private'))], report: {} };
+      const output = await saveDocument(document, nameFrom(input, 'private'));
+      return { outputs: [output], report: { keepsUnseenText: true } };
     },
   };
 }

@@ -4,6 +4,9 @@ const MEGABYTE = 2 ** 20;
 /** From this share of the written words on, the ones left out are worth a sentence. */
 const MANY_SKIPPED = 1 / 4;
 
+export const UNSEEN_TEXT_STAYS =
+  'Text on the pages stays even where nobody sees it: in white, under a box or outside the page.';
+
 export interface WordedResult {
   readonly outputs: readonly { readonly sizeBytes: number }[];
   readonly inputBytes: number;
@@ -29,6 +32,8 @@ export function resultDetail({ outputs, inputBytes, report = {} }: WordedResult)
   const size = outputs.length === 1 ? `${before} → ${after}` : `${outputs.length} files, ${after} in total`;
   if (report.upscaled)
     return `${size}. The photo was smaller than the size asked for, so it was enlarged and may look soft — a larger original will be sharper.`;
+  if ([report, ...(report.steps ?? [])].some(({ keepsUnseenText }) => keepsUnseenText))
+    return `${size}. ${UNSEEN_TEXT_STAYS}`;
   if (report.searchable) return searchableDetail(report.searchable);
   if (!report.rasterized) return `${size}.`;
   return report.textKept

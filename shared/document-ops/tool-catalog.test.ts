@@ -99,6 +99,10 @@ test.each([
     { searchable: { pages: 1, words: 8, skippedWords: 3, skippedPages: 2 } },
     '8 words on 1 page can now be searched and copied. Some text is in a script this tool cannot add yet, so it was left out. 2 pages are at angles that were left as they were.',
   ],
+  [
+    { steps: [{ tool: 'scrub-metadata', keepsUnseenText: true }] },
+    '150 KB → 60 KB. Text on the pages stays even where nobody sees it: in white, under a box or outside the page.',
+  ],
   [{ steps: [] }, '150 KB → 60 KB.'],
 ])('a result is told in one sentence (%j)', (report, sentence) => {
   expect(resultDetail({ outputs: [{ sizeBytes: 61_440 }], inputBytes: 153_600, report })).toBe(sentence);

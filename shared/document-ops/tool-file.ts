@@ -32,6 +32,8 @@ export interface ToolReport {
   readonly widthPx?: number;
   readonly heightPx?: number;
   readonly upscaled?: boolean;
+  /** Text that is written on the pages but can't be seen there was left in. */
+  readonly keepsUnseenText?: boolean;
   /** Of a chain: each step that ran. */
   readonly steps?: readonly (ToolReport & { readonly tool: string })[];
 }

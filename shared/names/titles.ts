@@ -1,4 +1,4 @@
-import { DEGREES, PROFESSIONAL_TITLES, TITLES } from './vocabulary.ts';
+import { PROFESSIONAL_TITLES, TITLES } from './vocabulary.ts';
 
 /** A part of an expression: what somebody is addressed by, with its full stop. */
 export const TITLE = String.raw`(?:${[...TITLES, ...PROFESSIONAL_TITLES].join('|')})(?![a-zà-ɏ\d])\.?`;
@@ -6,13 +6,6 @@ export const TITLE = String.raw`(?:${[...TITLES, ...PROFESSIONAL_TITLES].join('|
 const LEADING_TITLES = new RegExp(String.raw`^(?:${TITLE}\s+)+(?=\S)`, 'iu');
 
 const ADDRESSED = new RegExp(String.raw`^(?:${TITLES.join('|')})(?![a-zà-ɏ\d])\.?\s+(?=\S)`, 'iu');
-
-const DEGREE = new RegExp(String.raw`,? (?:${DEGREES.join('|')})\.?$`, 'i');
-
-/** "Anita Rao, MD" as "Anita Rao". */
-export function withoutDegree(name: string): string {
-  return name.replace(DEGREE, '');
-}
 
 /** Whether the text begins as an address does: "Mrs Anita Rao", but not "Dr Anita Rao", who may have signed. */
 export function isAddressed(text: string): boolean {

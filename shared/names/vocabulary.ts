@@ -21,9 +21,6 @@ export const TITLES: readonly string[] = [
 /** What doctors and teachers are called, also where they sign or treat somebody. */
 export const PROFESSIONAL_TITLES: readonly string[] = ['dr|prof|professor|rev|late'];
 
-/** What doctors, nurses and lawyers set behind their names. */
-export const DEGREES: readonly string[] = ['m\\.?d|ph\\.?d|dds|dmd|rn|np|pa-c|mbbs|frcs|frcp|esq|dvm|mrcvs'];
-
 /** How letters begin. */
 export const GREETINGS: readonly string[] = [
   'dear|hello|hi|sehr geehrter?|guten tag|lieber?|ch[eè]re?|bonjour|estimad[oa]|gentile|egregio|geachte|beste',

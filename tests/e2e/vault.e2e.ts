@@ -1,7 +1,17 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { VaultWithPassword } from '@korvano/main/services/testing/vault-with-password.ts';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { startApplication } from './start-application.ts';
-import { createVault, lockedHeading, MASTER_PASSWORD, tryPassword, unlockVault } from './vault-steps.ts';
+import { makeTemporaryFolder, startApplication } from './start-application.ts';
+import {
+  createVault,
+  dropFiles,
+  lockedHeading,
+  MASTER_PASSWORD,
+  tryPassword,
+  unlockVault,
+} from './vault-steps.ts';
 
 /** Whom the page asks for anything, and what it complains about in its console. */
 function listenTo(page: Page) {
@@ -61,10 +71,18 @@ test('a link that starts the application leads to its screen once the vault is o
   const first = await startApplication();
   await createVault(first.page);
   await first.quit();
-  const { page } = await startApplication({ dataFolder: first.dataFolder, args: ['korvano://settings'] });
+  const { page } = await startApplication({
+    dataFolder: first.dataFolder,
+    args: ['korvano://settings/autofill'],
+  });
   await lockedHeading(page).waitFor();
   await tryPassword(page, MASTER_PASSWORD);
   await page.getByRole('heading', { name: 'Settings', level: 1 }).waitFor();
+  // It stands far down on its page, whose other panels come in after it.
+  const panel = page.locator('[data-section-id="settings.autofill"]');
+  const isInSight = () =>
+    panel.evaluate((element) => element.getBoundingClientRect().bottom < innerHeight).catch(() => false);
+  await expect.poll(isInSight).toBe(true);
 });
 
 test('five wrong tries lock every way in for five minutes, also after a restart', async () => {
@@ -98,4 +116,32 @@ test('five wrong tries lock every way in for five minutes, also after a restart'
   await page.getByRole('button', { name: 'Save new password' }).click();
   await page.getByRole('button', { name: 'Lock vault' }).click();
   await unlockVault(page, 'a brand new password');
+});
+
+test('a vault whose list of papers was damaged on the disk says that it is being mended, and then shows them', async () => {
+  const application = await startApplication();
+  await createVault(application.page);
+  const letter = join(makeTemporaryFolder(), 'letter.txt');
+  writeFileSync(letter, 'A letter, kept with care.');
+  await dropFiles(application.page, [letter]);
+  const paperOn = (page: Page) => page.getByRole('gridcell', { name: /^letter/ });
+  await paperOn(application.page).waitFor();
+  await application.quit();
+
+  const { dataFolder } = application;
+  const vault = new VaultWithPassword(dataFolder);
+  await vault.auth.unlock(MASTER_PASSWORD);
+  const root =
+    vault.store.db.value<number>("SELECT rootpage FROM sqlite_master WHERE name = 'documents'") ?? 0;
+  const { dbFile } = vault.paths;
+  vault.close();
+  const bytes = readFileSync(dbFile);
+  const place = (root - 1) * 4096 + 2000;
+  bytes[place] = Number(bytes[place]) ^ 4;
+  writeFileSync(dbFile, bytes);
+
+  const { page } = await application.restart();
+  const mending = page.getByText('Your vault is being mended').waitFor();
+  await Promise.all([mending, tryPassword(page, MASTER_PASSWORD)]);
+  await paperOn(page).waitFor();
 });

@@ -47,7 +47,6 @@ export function ActionBar({
 
 function Group({ label, children }: { label: string; children: ReactNode }) {
   return (
-    // biome-ignore lint/a11y/useSemanticElements: a fieldset is for the fields of a form
     <div role="group" aria-label={label} className="kvActionBarGroup">
       {children}
     </div>

@@ -1,5 +1,7 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { setDamageListener } from '../../ipc/with-ipc-error-boundary.ts';
 import { settleDamage } from '../../services/vault/settle-damage.ts';
-import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
+import { deriveDbKeyFromVaultKey, quickCheck } from '../../store/db/database-key.ts';
 import { findDamage } from '../../store/db/find-damage.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
 import type { Services } from '../build-steps.ts';
@@ -14,6 +16,22 @@ const NOT_REPAIRED = {
   route: '/vault',
 } as const;
 
+/** In which the page says why nothing answers. */
+const DRAWING_MS = 150;
+/** Whether a repair is under way, or can do nothing in this run. */
+let isOccupied = false;
+
+/** Has damage repaired as soon as a request of the window meets it: the check that finds the rest comes later. */
+export const repairWhatIsMet = (services: Services): void =>
+  setDamageListener(() => {
+    // It may have been another file that was damaged.
+    const isNeeded = () => quickCheck(services.documentStoreService.db) !== 'ok';
+    repairDatabase(services, isNeeded).catch(tellFailure);
+  });
+
+const tellFailure = (error: unknown) =>
+  console.warn('[db] the database could not be checked:', (error as Error)?.message);
+
 /** Starts to look for damage in the database, and returns at once. What it finds is repaired, and the person told. */
 export function checkDatabase(services: Services): void {
   const { authService, documentStoreService } = services;
@@ -23,19 +41,39 @@ export function checkDatabase(services: Services): void {
     .then((damage) => {
       if (damage === undefined) return;
       console.error('[db] the database is damaged:', damage);
-      if (authService.isUnlocked()) repairDatabase(services);
-      else documentStoreService.rebuildAtNextUnlock();
+      return repairDatabase(services);
     })
-    .catch((error) => console.warn('[db] the database could not be checked:', (error as Error)?.message));
+    .catch(tellFailure);
   key.fill(0);
 }
 
 /** Takes seconds in which nothing else is done, so that nothing is written into the damaged file. */
-function repairDatabase(services: Services): void {
-  const { authService, documentStoreService, notificationService, appPaths: paths, mainWindow } = services;
+async function repairDatabase(services: Services, isNeeded = () => true): Promise<void> {
+  if (isOccupied) return;
+  isOccupied = true;
+  const { authService, documentStoreService, mainWindow } = services;
+  mainWindow.send('mobile-sync:data-changed', { kind: 'mending' });
+  try {
+    await wait(DRAWING_MS);
+    if (!isNeeded()) isOccupied = false;
+    else if (authService.isUnlocked()) isOccupied = !rebuild(services);
+    else {
+      documentStoreService.rebuildAtNextUnlock();
+      isOccupied = false;
+    }
+  } finally {
+    mainWindow.send('mobile-sync:data-changed', { kind: 'documents' });
+  }
+}
+
+/** False when nothing could be done. */
+function rebuild(services: Services): boolean {
+  const { authService, documentStoreService, notificationService, appPaths: paths } = services;
+  let isRebuilt: boolean;
   const key = deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow());
   try {
-    if (!documentStoreService.rebuildDamaged(key)) notificationService.notify(NOT_REPAIRED);
+    isRebuilt = documentStoreService.rebuildDamaged(key);
+    if (!isRebuilt) notificationService.notify(NOT_REPAIRED);
   } finally {
     key.fill(0);
   }
@@ -44,5 +82,5 @@ function repairDatabase(services: Services): void {
   settleDamage({ documentStoreService, paths }, notificationService);
   startSearchIndexRepair(services);
   resumeProcessing(services);
-  mainWindow.send('mobile-sync:data-changed', { kind: 'documents' });
+  return isRebuilt;
 }

@@ -92,7 +92,7 @@ const isFuzzy = (word: string): boolean => word.length >= OCR_FUZZY.minTermLengt
 const stemsOfGroups = new WeakMap<TermGroup, readonly (readonly string[])[]>();
 
 /** The stems of each variant's words. */
-export function stemsOf(group: TermGroup): readonly (readonly string[])[] {
+function stemsOf(group: TermGroup): readonly (readonly string[])[] {
   const known = stemsOfGroups.get(group);
   if (known) return known;
   const stems = group.variants

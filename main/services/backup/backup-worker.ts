@@ -1,10 +1,11 @@
 import { once } from 'node:events';
+import { isDatabaseDamage } from '../../domain/disk-refusal.ts';
 import { endWithParent } from '../../workers/parent-process.ts';
 import { unpackReceivedVault } from '../vault-adoption/unpack-received-vault.ts';
 import { createSafetySnapshot } from './copy-vault-root.ts';
 import { vaultChangedError } from './failed-backup.ts';
 import { prepareExchange, stageReceivedVault, stageSnapshot } from './prepare-exchange.ts';
-import { inspectBackupSource } from './read-backup.ts';
+import { DAMAGED, inspectBackupSource } from './read-backup.ts';
 import { withNestedBodies } from './take-inventory.ts';
 import { unpackBackup } from './unpack-backup.ts';
 import { type ArchiveTask, writeArchive } from './write-archive.ts';
@@ -33,6 +34,9 @@ function withWholeInventory<Task extends FolderBackupTask>(task: Task): Task {
   return { ...task, inventory: withNestedBodies(task.root, task.inventory) };
 }
 
+const READING: ReadonlySet<keyof BackupTasks> = new Set(['inspect', 'unpackBackup'] as const);
+const MISREAD = [TypeError, RangeError, SyntaxError];
+
 export type BackupTasks = typeof TASKS;
 
 export type BackupMessage =
@@ -59,7 +63,10 @@ async function run(name: keyof BackupTasks, input: unknown): Promise<BackupMessa
     return { type: 'done', result: await task(input, reports) };
   } catch (error) {
     const { message, code } = error as NodeJS.ErrnoException;
-    return { type: 'failed', message, code };
+    // Whoever changed a backup can have put anything in the place of what it should say.
+    const isNonsense =
+      READING.has(name) && (MISREAD.some((kind) => error instanceof kind) || isDatabaseDamage(error));
+    return isNonsense ? { type: 'failed', message: DAMAGED } : { type: 'failed', message, code };
   }
 }
 

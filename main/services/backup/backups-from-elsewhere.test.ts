@@ -286,3 +286,15 @@ it('refuses a large file that is no backup by its first bytes', async () => {
   execFileSync('truncate', ['-s', '3G', path]);
   await expect(vault.backups.inspectBackupSource(path)).rejects.toThrow('damaged');
 });
+
+it.each([[[null]], ['everything'], [{}]])(
+  'tells in words for people of a list of files that is %j',
+  async (files) => {
+    const vault = await openOtherVault();
+    const changed = copyWith((_, manifest) => {
+      delete manifest.proof;
+      manifest.files = files;
+    });
+    await expect(vault.backups.verifyBackupSource(changed)).rejects.toThrow('damaged and cannot be restored');
+  },
+);

@@ -26,7 +26,7 @@ import { hasProof } from './manifest-proof.ts';
 import { NoOrdinaryFileError } from './ordinary-file.ts';
 
 const NO_BACKUP = 'This file is not a Korvano backup. Choose a backup created by Korvano.';
-const DAMAGED = 'This backup file is damaged and cannot be restored. Try another backup.';
+export const DAMAGED = 'This backup file is damaged and cannot be restored. Try another backup.';
 const EXPANDS_TOO_FAR =
   'This backup expands to more than 512 MiB, more than any archive of its kind holds; it was not opened.';
 const GZIP_START = Buffer.of(0x1f, 0x8b);

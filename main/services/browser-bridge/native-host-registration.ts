@@ -15,7 +15,7 @@ import { hasExtensionIds, readExtensionIds } from './extension-ids.ts';
 /** The name under which extensions ask their browser for the application. */
 export const HOST_NAME = 'app.korvano.browser_bridge';
 /** Below the folder in which the application is installed. */
-export const HOST_SCRIPT = 'dist/main/native-host.mjs';
+const HOST_SCRIPT = 'dist/main/native-host.mjs';
 
 const UNIX_WRAPPER = 'browser-bridge-host.sh';
 const WINDOWS_WRAPPER = 'browser-bridge-host.bat';

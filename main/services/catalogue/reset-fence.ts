@@ -22,7 +22,7 @@ export function fencePath({ dataRoot }: Root): string {
   return join(dirname(dataRoot), RESET_FENCE_FILE);
 }
 
-export function assertResetCause(cause: unknown): asserts cause is ResetCause {
+function assertResetCause(cause: unknown): asserts cause is ResetCause {
   if (!CAUSES.includes(cause as ResetCause)) throw new Error(`not a history reset cause: ${String(cause)}`);
 }
 

@@ -4,10 +4,19 @@ import { open, opendir, rm } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 import { renameWithRetry } from '../../config/rename-with-retry.ts';
 import { syncFolderOf } from '../../store/db/database-files.ts';
+import {
+  type FormerBody,
+  flushFolder,
+  forgetBodies,
+  forgetManyBodies,
+  noteBodies,
+  noteManyBodies,
+} from './body-notes.ts';
 
 /*
- * The order that loses nothing: a body is written under its unfinished name and flushed, gets its own name, is named by
- * a row that commits, and only then may the file go that no row names any more. Bodies are never changed in place.
+ * The order that loses nothing: a body is written under its unfinished name and flushed, is noted and gets its own name,
+ * is named by a row that commits, and only then may the file go that no row names any more. Bodies are never changed in
+ * place.
  */
 
 /** As `replaceFile` names its temporary files. */
@@ -49,13 +58,15 @@ const rowless = new Set<string>();
 export const awaitsRow = (path: string): boolean => rowless.has(path);
 
 /**
- * Gives bodies of one folder their names, to last, while `work` commits the rows that name them. A thread waits for the
- * disk. One that can't get its name is left as it was.
+ * Gives bodies of one folder their names, to last, while `work` commits the rows that name them, to last too. Threads wait
+ * for the disk. One that can't get its name is left as it was.
  */
 export async function withNames<Result>(
   bodies: readonly { readonly unfinishedPath: string; readonly path: string }[],
   work: () => Promise<Result>,
 ): Promise<Result> {
+  const noted = bodies.map(({ path }) => path);
+  await noteManyBodies(noted);
   const named: string[] = [];
   for (const { unfinishedPath, path } of bodies)
     try {
@@ -70,14 +81,8 @@ export async function withNames<Result>(
     return await work();
   } finally {
     for (const path of named) rowless.delete(path);
+    await forgetManyBodies(noted);
   }
-}
-
-async function flushFolder(path: string): Promise<void> {
-  // Windows opens no folders, and keeps renames by itself.
-  const folder = await open(path, 'r').catch(() => null);
-  await folder?.sync().catch(() => {});
-  await folder?.close();
 }
 
 /** Gives a body a second name, to last. It takes no room, except where the file system has no second names. */
@@ -122,12 +127,37 @@ export function commitBodies<Result>(
   }
 }
 
-/** Removes a body that no row names any more. */
-export function removeFormerBody(path: string): void {
+/**
+ * As `commitBodies`, for a change of its own: what it leaves when it is cut short goes at the next start. Afterwards the
+ * former body is removed, which the commit took from its row; `successorPath` names the new one that has its content.
+ */
+export function changeBodies<Result>(
+  { newPaths, former }: { readonly newPaths: readonly string[]; readonly former?: FormerBody },
+  commit: () => Result,
+  isCommitted: () => boolean,
+): Result {
+  noteBodies(newPaths, former);
+  let result: Result;
+  try {
+    result = commitBodies(newPaths, commit, isCommitted);
+  } catch (error) {
+    forgetBodies(former ? [...newPaths, former.path] : newPaths);
+    throw error;
+  }
+  // First: an older database that is put back now has nothing but the new bodies, which no note may take from it.
+  forgetBodies(newPaths);
+  if (former && removeFormerBody(former.path)) forgetBodies([former.path]);
+  return result;
+}
+
+/** Removes a body that no row names any more, and says whether it is gone. */
+export function removeFormerBody(path: string): boolean {
   try {
     rmSync(path, { force: true });
+    return true;
   } catch (error) {
     console.warn('[vault] an old file was left behind:', (error as Error)?.message);
+    return false;
   }
 }
 

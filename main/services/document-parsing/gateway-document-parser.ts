@@ -21,7 +21,7 @@ import { parsePdf } from './pdf/read-pdf.ts';
 import { createReaderError } from './reader-errors.ts';
 import { parseVisualScanned } from './scans/read-image.ts';
 
-export const LOW_CONFIDENCE_THRESHOLD = 0.72;
+const LOW_CONFIDENCE_THRESHOLD = 0.72;
 
 export interface GatewayParserOptions {
   /** With less confidence a reading needs review. */

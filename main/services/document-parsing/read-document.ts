@@ -71,7 +71,7 @@ export async function readDocument(
 }
 
 /** A failure of reading under its own code; a stop from outside is none. */
-export function wrapReadingFailure(error: unknown): unknown {
+function wrapReadingFailure(error: unknown): unknown {
   if (isStoppedReading(error)) return error;
   const { code, details } = (typeof error === 'object' && error !== null ? error : {}) as {
     code?: unknown;

@@ -11,6 +11,7 @@ import { vaultIdFor } from '../../store/vault-identity.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import {
   awaitsRow,
+  changeBodies,
   commitBodies,
   type EncryptedBytes,
   moveBody,
@@ -18,6 +19,7 @@ import {
   withNames,
   writeUnfinishedBody,
 } from '../document-bodies/body-files.ts';
+import { forgetBodies, forgetManyBodies } from '../document-bodies/body-notes.ts';
 import type { DocumentBodies, EncryptedFile } from '../document-bodies/document-bodies.ts';
 import { isFileMissing, takeBackBody } from '../vault/missing-file.ts';
 import { assertImportableSize } from './importable-files.ts';
@@ -72,7 +74,9 @@ export const UNREAD = {
 export class DocumentIntake {
   readonly #options: IntakeOptions;
   /** What is being saved together, by the ids of the documents and the places of their files. */
-  #together: { readonly ids: string[]; readonly paths: string[] } | undefined;
+  #together: { readonly ids: string[]; readonly paths: string[]; readonly filesBack: string[] } | undefined;
+  /** Files that documents got back, and whose commits may not have reached the disk. */
+  #filesBack: string[] = [];
 
   constructor(options: IntakeOptions) {
     this.#options = options;
@@ -173,7 +177,9 @@ export class DocumentIntake {
       vaultKey: authService.getVaultKeyOrThrow(),
     });
     const body = awaitsRow(file.path) ? file.path : file.unfinishedPath;
-    takeBackBody(this.#options, document, { ...file, wrappedDek }, body);
+    const path = takeBackBody(this.#options, document, { ...file, wrappedDek }, body);
+    if (this.#together) this.#together.filesBack.push(path);
+    else forgetBodies([path]);
   }
 
   /**
@@ -181,22 +187,34 @@ export class DocumentIntake {
    * may be told as saved before. When this fails the disk is broken, and what was committed may be there or not.
    */
   async saveToLast<Result>(files: readonly PreparedFile[], work: () => Promise<Result>): Promise<Result> {
-    const result = await withNames(files, work);
-    await flushLog(this.#options.documentStoreService.dbPath);
-    return result;
+    try {
+      return await withNames(files, async () => {
+        const result = await work();
+        const filesBack = this.#filesBack;
+        this.#filesBack = [];
+        await flushLog(this.#options.documentStoreService.dbPath);
+        await forgetManyBodies(filesBack);
+        return result;
+      });
+    } catch (error) {
+      for (const { unfinishedPath } of files) rmSync(unfinishedPath, { force: true });
+      throw error;
+    }
   }
 
   /** What `work` saves, within one turn, shares a commit. Throws when that fails; nothing of it is left then. */
   saveTogether<Result>(work: () => Result): Result {
     const { documentStoreService: store } = this.#options;
-    const together = { ids: [] as string[], paths: [] as string[] };
+    const together = { ids: [] as string[], paths: [] as string[], filesBack: [] as string[] };
     this.#together = together;
     try {
-      return commitBodies(
+      const result = commitBodies(
         together.paths,
         () => store.db.transactionInPassing(work),
         () => together.ids.some((id) => this.#isSaved(id)),
       );
+      this.#filesBack.push(...together.filesBack);
+      return result;
     } finally {
       this.#together = undefined;
     }
@@ -267,18 +285,24 @@ export class DocumentIntake {
   #saveWithBody(unfinishedPath: string, document: DocumentInput, alongside: () => void): void {
     const { paths, documentStoreService: store } = this.#options;
     const path = join(paths.vaultDir, document.vaultFileName);
-    if (!awaitsRow(path)) moveBody(unfinishedPath, path);
-    this.#together?.ids.push(document.id);
-    this.#together?.paths.push(path);
-    commitBodies(
-      [path],
-      () =>
-        store.db.transaction(() => {
-          store.saveDocument(document);
-          alongside();
-        }),
-      () => this.#isSaved(document.id),
-    );
+    const commit = () =>
+      store.db.transaction(() => {
+        store.saveDocument(document);
+        alongside();
+      });
+    const isCommitted = () => this.#isSaved(document.id);
+    if (this.#together) {
+      if (!awaitsRow(path)) moveBody(unfinishedPath, path);
+      this.#together.ids.push(document.id);
+      this.#together.paths.push(path);
+      commitBodies([path], commit, isCommitted);
+      return;
+    }
+    const moveAndCommit = () => {
+      moveBody(unfinishedPath, path);
+      commit();
+    };
+    changeBodies({ newPaths: [path] }, moveAndCommit, isCommitted);
   }
 
   #isSaved(id: string): boolean {

@@ -121,7 +121,7 @@ async function fillOpenFields(
   const { answer: told, failure } = await askModel(
     model,
     planned,
-    { ...options, writing: request.runtime.writing },
+    { ...options, writing: request.runtime.writing, asksForLeftOut: request.settings.asksForLeftOut },
     performance,
   );
   const answer = failure === null ? await chooseCandidates(model, told, choices) : told;

@@ -31,6 +31,12 @@ export interface ExtractionSettings {
   readonly asksOptionalGroups: boolean;
   /** Whether the model is asked for one small group of fields after another, or for all at once. */
   readonly asksByGroup: boolean;
+  /** Whether fields that an answer left out are asked for once more. */
+  readonly asksForLeftOut: boolean;
+  /** Whether a question that finds nothing is put again with more of the text. */
+  readonly widensText: boolean;
+  /** Whether a group is asked only for those of its fields that the rules aren't sure of. */
+  readonly skipsSureFields: boolean;
   readonly focusLimits: FocusLimits;
   readonly modelLimits: ModelLimits;
 }
@@ -53,6 +59,9 @@ export function resolveExtractionSettings(
       options.entityEnrichmentEnabled !== false && env['KORVANO_LLM_ENTITY_ENRICHMENT'] !== '0',
     entitySources: resolveEntityExtractionFlags({ env }),
     asksByGroup: env['KORVANO_METADATA_FIELD_GROUPS'] !== '0',
+    asksForLeftOut: env['KORVANO_METADATA_SELECTIVE_FIELD_RETRY'] !== '0',
+    widensText: env['KORVANO_METADATA_ADAPTIVE_CONTEXT'] !== '0',
+    skipsSureFields: env['KORVANO_METADATA_TRUSTED_GROUP_SHORT_CIRCUIT'] === '1',
     asksOptionalGroups: env['KORVANO_METADATA_OPTIONAL_GROUPS'] === '1',
     focusLimits: resolveFocusLimits({
       maxPages: options.maxMetadataPages,
@@ -60,6 +69,7 @@ export function resolveExtractionSettings(
       maxChars: options.maxMetadataChars,
     }),
     modelLimits: {
+      hasGrammar: env['KORVANO_DYNAMIC_METADATA_GRAMMAR'] !== '0',
       promptMs: Math.max(
         SHORTEST_PROMPT_MS,
         options.localAiPromptTimeoutMs ??

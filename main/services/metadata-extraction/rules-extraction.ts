@@ -123,6 +123,8 @@ function concludeReading(
         ...request.finalization,
         asksByGroup: settings.asksByGroup,
         asksOptional: settings.asksOptionalGroups,
+        widensText: settings.widensText,
+        skipsSureFields: settings.skipsSureFields,
       })
     : undefined;
   const isAnythingOpen = planned !== undefined && planned.questions.length > 0;

@@ -31,7 +31,8 @@ function countCalls(owner: object, name: string, when: 'before' | 'after'): void
 const vault = new VaultOnDisk(folder);
 const [live, trashed] = [vault.store.listDocuments()[0], vault.store.listAllTrash()[0]];
 
-for (const name of ['renameSync', 'linkSync', 'rmSync', 'mkdirSync']) countCalls(fs, name, 'before');
+for (const name of ['renameSync', 'linkSync', 'rmSync', 'unlinkSync', 'mkdirSync'])
+  countCalls(fs, name, 'before');
 syncBuiltinESMExports();
 countCalls(DatabaseHandle.prototype, 'run', 'before');
 countCalls(DatabaseHandle.prototype, 'transaction', 'after');

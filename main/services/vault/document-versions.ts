@@ -10,13 +10,7 @@ import type {
   DocumentVersionInput,
   DocumentVersionWithSnapshot,
 } from '../../store/document-store/document-versions.ts';
-import {
-  commitBodies,
-  keepBodyAs,
-  moveBody,
-  removeFormerBody,
-  safeVaultFileName,
-} from '../document-bodies/body-files.ts';
+import { changeBodies, keepBodyAs, moveBody, safeVaultFileName } from '../document-bodies/body-files.ts';
 import { assertImportableSize, supportedExtensionOf } from '../import/importable-files.ts';
 import { encryptNewBody, newVaultFileName } from './new-body.ts';
 import { currentBodyPath, liveDocument, type VaultContext, versionBodyPath } from './vault-context.ts';
@@ -48,8 +42,8 @@ export function captureDocumentVersion(
   if (!existsSync(currentPath)) throw new Error('Encrypted file is missing.');
   const version = nextVersion(context, document, createdReason);
   const versionPath = versionBodyPath(context, version);
-  return commitBodies(
-    [versionPath],
+  return changeBodies(
+    { newPaths: [versionPath] },
     () => {
       keepBodyAs(currentPath, versionPath);
       return store.recordDocumentVersionSnapshot(documentId, version);
@@ -149,9 +143,12 @@ export function deleteDocumentVersion(
   versionId: string,
 ): DocumentVersionWithSnapshot {
   const path = versionBodyPath(context, existingVersion(context, documentId, versionId));
-  const deleted = context.documentStoreService.deleteDocumentVersion(documentId, versionId);
-  removeFormerBody(path);
-  return deleted;
+  const { documentStoreService: store } = context;
+  return changeBodies(
+    { newPaths: [], former: { path } },
+    () => store.deleteDocumentVersion(documentId, versionId),
+    () => store.getDocumentVersion(documentId, versionId) === undefined,
+  );
 }
 
 interface Swap {
@@ -185,8 +182,8 @@ function swapBody(
   const vaultFileName = newVaultFileName(id, body.extension);
   const newPath = join(paths.vaultDir, vaultFileName);
 
-  const current = commitBodies(
-    [newPath, versionPath],
+  const current = changeBodies(
+    { newPaths: [newPath, versionPath], former: { path: formerPath, successorPath: versionPath } },
     () => {
       keepBodyAs(formerPath, versionPath);
       place(newPath);
@@ -198,7 +195,6 @@ function swapBody(
     },
     () => store.getDocument(id, { includeDeleted: true })?.vaultFileName === vaultFileName,
   );
-  removeFormerBody(formerPath);
   processingQueueService.enqueue({ documentId: id, extension: body.extension }, { supersede: true });
   return { current, createdVersion: existingVersion(context, id, version.id) };
 }

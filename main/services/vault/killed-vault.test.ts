@@ -40,6 +40,7 @@ async function prepareVault(path: string): Promise<void> {
   const { imported } = await vault.service.importService.importFiles(files);
   for (const { id } of imported) await vault.service.replaceDocument(id, later);
   vault.service.deleteDocument(imported[1]?.id ?? '');
+  await vault.recover();
   vault.close();
 }
 

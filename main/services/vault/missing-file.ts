@@ -1,8 +1,10 @@
 import { existsSync, lstatSync } from 'node:fs';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { commitBodies, moveBody, safeVaultFileName } from '../document-bodies/body-files.ts';
+import { forgetBodies, noteBodies } from '../document-bodies/body-notes.ts';
 import type { EncryptedFile } from '../document-bodies/document-bodies.ts';
 import { assertImportableSize } from '../import/importable-files.ts';
 import type { ProcessingQueue } from '../processing-queue/processing-queue.ts';
@@ -46,20 +48,25 @@ export async function putBackFile(
       throw new Error(
         'This is not the file that is missing, so nothing was changed. Import it as a document of its own.',
       );
-    takeBackBody(context, document, encrypted, unfinishedPath);
+    forgetBodies([takeBackBody(context, document, encrypted, unfinishedPath)]);
     readIfItFailed(context, documentId);
   });
 }
 
-/** Makes an encrypted file with the document's own content its file again, and changes nothing else of it. */
+/**
+ * Makes an encrypted file with the document's own content its file again, and changes nothing else of it. Gives its place,
+ * whose note the caller removes once the commit outlasts a power cut. A damaged file goes at the next start.
+ */
 export function takeBackBody(
   { paths, documentStoreService: store }: StoredFiles,
-  { id, extension }: { readonly id: string; readonly extension: string },
+  { id, extension, vaultFileName: formerName }: Pick<DocumentRecord, 'id' | 'extension' | 'vaultFileName'>,
   encrypted: EncryptedFile,
   unfinishedPath: string,
-): void {
+): string {
   const vaultFileName = newVaultFileName(id, extension);
   const newPath = join(paths.vaultDir, vaultFileName);
+  const formerPath = join(paths.vaultDir, basename(formerName));
+  noteBodies([newPath], existsSync(formerPath) ? { path: formerPath, successorPath: newPath } : undefined);
   commitBodies(
     [newPath],
     () => {
@@ -68,6 +75,7 @@ export function takeBackBody(
     },
     () => store.getDocument(id)?.vaultFileName === vaultFileName,
   );
+  return newPath;
 }
 
 /** Without its file the document could not be read. */

@@ -40,7 +40,7 @@ export class DatabaseMissingError extends Error {
  * The process ended while the database got its new key, and what undoes that opens with the old one alone. Nothing is lost,
  * and nothing may be changed until that key is there.
  */
-export class OldKeyNeededError extends Error {
+class OldKeyNeededError extends Error {
   constructor() {
     super(
       "Your vault needs a key from this computer's keychain, which cannot be read now. Nothing is lost. Unlock the keychain, start Korvano again, and try once more.",

@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { isDiskRefusal } from '../../domain/disk-refusal.ts';
+import { isDatabaseDamage, isDiskRefusal } from '../../domain/disk-refusal.ts';
 import { activeCatalog, type CatalogWriter } from '../catalog-writer.ts';
 import { rebuildDatabase } from '../db/damage/rebuild-database.ts';
 import { isEncryptedDatabase, isNewDatabase } from '../db/database-files.ts';
@@ -370,6 +370,5 @@ export class VaultDatabase {
 }
 
 function isDamage(error: unknown): boolean {
-  const { code = '' } = error as { code?: string };
-  return error instanceof DatabaseDamagedError || /^SQLITE_(CORRUPT|NOTADB)/.test(code);
+  return error instanceof DatabaseDamagedError || isDatabaseDamage(error);
 }

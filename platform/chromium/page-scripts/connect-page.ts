@@ -9,6 +9,8 @@ export interface ConnectionSetup {
   bytesPath: string;
   bytesKey: string;
   bytesPart: number;
+  /** What secrets are sealed for on their way to the main process. */
+  publicKey: string;
   /** Local storage as the page left it in an earlier run. */
   storedItems: Record<string, string>;
 }
@@ -32,6 +34,7 @@ export function connectPage(setup: ConnectionSetup, createBridge: (port: BridgeP
   delete scope[setup.binding];
 
   const load = fetch.bind(globalThis);
+  const { subtle } = crypto;
   const waiting = new Map<number, Waiting>();
   const listeners = new Map<string, Set<(payload: unknown) => void>>();
   const droppedFiles = new Map<number, readonly File[]>();
@@ -53,6 +56,25 @@ export function connectPage(setup: ConnectionSetup, createBridge: (port: BridgeP
       list: [...values],
       missing: values.flatMap((value, index) => (value === undefined ? [index] : [])),
     };
+  }
+
+  /** With a key of this moment, which ends with the message. */
+  async function seal(values: readonly unknown[]): Promise<{ publicKey: string; sealed: string }> {
+    const curve = { name: 'ECDH', namedCurve: 'P-256' };
+    const theirs = Uint8Array.from(atob(setup.publicKey), (sign) => sign.charCodeAt(0));
+    const own = await subtle.generateKey(curve, false, ['deriveKey']);
+    const key = await subtle.deriveKey(
+      { name: curve.name, public: await subtle.importKey('raw', theirs, curve, false, []) },
+      own.privateKey,
+      { name: 'AES-GCM', length: 256 },
+      false,
+      ['encrypt'],
+    );
+    const text = new TextEncoder().encode(JSON.stringify(pack(values)));
+    const sealed = await subtle.encrypt({ name: 'AES-GCM', iv: new Uint8Array(12) }, key, text);
+    const inBase64 = (bytes: ArrayBuffer) =>
+      btoa(Array.from(new Uint8Array(bytes), (byte) => String.fromCharCode(byte)).join(''));
+    return { publicKey: inBase64(await subtle.exportKey('raw', own.publicKey)), sealed: inBase64(sealed) };
   }
 
   async function loadBytes(address: string, size: number): Promise<Uint8Array> {
@@ -155,6 +177,10 @@ export function connectPage(setup: ConnectionSetup, createBridge: (port: BridgeP
   const bridge = createBridge({
     isDev: setup.isDev,
     request: (channel, args) => ask((id) => ({ kind: 'request', id, channel, values: pack(args) })),
+    requestSealed: async (channel, args) => {
+      const sealed = await seal(args);
+      return ask((id) => ({ kind: 'sealed', id, channel, ...sealed }));
+    },
     send: (channel, args) => tell({ kind: 'send', channel, values: pack(args) }),
     listen: (channel, listener) => {
       // A wrapper of its own, so that a function added twice is also removed one at a time.

@@ -1,9 +1,20 @@
 /** What a page's scripts tell the main process, as JSON. */
 export type PageMessage =
   | { kind: 'request'; id: number; channel: string; values: SentValues }
+  | SealedMessage
   | { kind: 'send'; channel: string; values: SentValues }
   | { kind: 'locate'; id: number; files: number }
   | { kind: 'permission'; id: number; permission: string };
+
+/** A request whose arguments nobody on the way can read. */
+export interface SealedMessage {
+  kind: 'sealed';
+  id: number;
+  channel: string;
+  /** The page's half of the key, which it makes for this message alone. This and the next in base64. */
+  publicKey: string;
+  sealed: string;
+}
 
 /** Arguments; JSON has no word for a missing one, so their places are told. */
 export interface SentValues {

@@ -81,7 +81,7 @@ export interface CloudClient {
 }
 
 /** A form or a `fetch` that cannot send a page throws an error with this code, or one of its own while the form is filled. */
-export const UNSENDABLE_PART = 'UNSENDABLE_PART';
+const UNSENDABLE_PART = 'UNSENDABLE_PART';
 
 const DEFAULT_TIMEOUT_MS = 120_000;
 

@@ -5,9 +5,11 @@ import {
   type PDFDocument,
   PDFName,
   PDFNumber,
+  type PDFPage,
   PDFRawStream,
   PDFStream,
 } from '@cantoo/pdf-lib';
+import { visibleBox } from '../page-frame.ts';
 import { isAttachment } from './document-contents.ts';
 import { withoutJpegMetadata } from './jpeg-metadata.ts';
 import { withoutJpeg2000Metadata } from './jpeg2000-metadata.ts';
@@ -25,6 +27,10 @@ const HARMFUL_ACTIONS: ReadonlySet<unknown> = new Set(
 const PRIVATE_ENTRIES = names('Metadata', 'PieceInfo', 'LastModified', 'Thumb', 'AF');
 /** Who wrote a remark, and when. */
 const REMARK_ENTRIES = names('T', 'M', 'CreationDate', 'NM');
+/** A second text of a remark, which need not say the same as the first. */
+const SECOND_TEXTS = names('RC', 'Subj');
+/** What signatures leave in the catalog: who was allowed what, and their certificates. */
+const SIGNATURE_ENTRIES = names('Perms', 'DSS');
 const [SUBTYPE, FILTER, TYPE] = names('Subtype', 'Filter', 'Type') as [PDFName, PDFName, PDFName];
 
 /** Takes away scripts, attached files and what a program or page would do by itself. The pages look the same. */
@@ -51,15 +57,20 @@ export function removeActiveContent(document: PDFDocument): void {
   }
 }
 
-/** Takes away remarks and fields that are neither shown nor printed: nobody would know that they are there. */
+/**
+ * Takes away remarks and fields that are neither shown nor printed, and the second set of a form's answers that some
+ * programs keep: nobody would know that they are there.
+ */
 export function removeUnseen(document: PDFDocument): void {
   const { catalog, context } = document;
   const seen = new Set<PDFDict>();
-  for (const { node } of document.getPages()) {
+  for (const page of document.getPages()) {
+    const { node } = page;
     const annotations = node.Annots()?.asArray() ?? [];
     const kept = annotations.filter((object) => {
       const annotation = context.lookup(object);
-      if (!(annotation instanceof PDFDict) || isUnseen(annotation)) return false;
+      if (!(annotation instanceof PDFDict) || isUnseen(annotation) || isOutOfSight(annotation, page))
+        return false;
       seen.add(annotation);
       return true;
     });
@@ -67,6 +78,7 @@ export function removeUnseen(document: PDFDocument): void {
   }
   const form = catalog.lookup(name('AcroForm'));
   if (!(form instanceof PDFDict)) return;
+  form.delete(name('XFA'));
   const keepSeen = (holder: PDFDict, key: PDFName): boolean => {
     const fields = holder.lookup(key);
     if (!(fields instanceof PDFArray)) return false;
@@ -93,6 +105,29 @@ function isUnseen(annotation: PDFDict): boolean {
   return (bits & HIDDEN) !== 0 || ((bits & NOT_ON_SCREEN) !== 0 && (bits & PRINTED) === 0);
 }
 
+/** Whether the field has no size or lies beside the page. Only fields are drawn within their place alone. */
+function isOutOfSight(annotation: PDFDict, page: PDFPage): boolean {
+  const place = annotation.lookup(name('Rect'));
+  if (annotation.lookup(SUBTYPE) !== name('Widget') || !(place instanceof PDFArray)) return false;
+  const { x, y, width, height } = place.asRectangle();
+  const box = visibleBox(page);
+  const reach = (from: number, size: number, start: number, length: number) =>
+    Math.min(Math.max(from, from + size), start + length) - Math.max(Math.min(from, from + size), start);
+  return reach(x, width, box.x, box.width) <= 0 || reach(y, height, box.y, box.height) <= 0;
+}
+
+/** Takes away who signed the document, where and when. What the signatures show on the pages stays. */
+export function removeSignatures(document: PDFDocument): void {
+  const { catalog } = document;
+  for (const key of SIGNATURE_ENTRIES) catalog.delete(key);
+  const form = catalog.lookup(name('AcroForm'));
+  if (form instanceof PDFDict) form.delete(name('SigFlags'));
+  for (const dict of dictionariesOf(document)) {
+    const value = dict.lookup(name('V'));
+    if (value instanceof PDFDict && value.has(name('Contents'))) dict.delete(name('V'));
+  }
+}
+
 /** Takes away who made the document, with what and when, and what its pictures tell of their camera and place. */
 export function removeTraces(document: PDFDocument): void {
   const { context } = document;
@@ -100,8 +135,11 @@ export function removeTraces(document: PDFDocument): void {
     for (const key of PRIVATE_ENTRIES) dict.delete(key);
     const isRemark = dict.lookup(TYPE) === name('Annot') || dict.has(name('Rect'));
     // The title of a field is its name.
-    if (isRemark && dict.lookup(SUBTYPE) !== name('Widget'))
-      for (const key of REMARK_ENTRIES) dict.delete(key);
+    if (!isRemark || dict.lookup(SUBTYPE) === name('Widget')) continue;
+    for (const key of REMARK_ENTRIES) dict.delete(key);
+    // Text that stands on the page may have this form alone.
+    const isShown = dict.lookup(SUBTYPE) === name('FreeText') && !dict.has(name('AP'));
+    if (!isShown) for (const key of SECOND_TEXTS) dict.delete(key);
   }
   for (const [ref, object] of context.enumerateIndirectObjects())
     if (object instanceof PDFRawStream && object.dict.lookup(SUBTYPE) === name('Image')) {

@@ -23,7 +23,7 @@ export function valueText(value: unknown): string {
 }
 
 /** "Passport No." as "passport_no". */
-export function snakeId(value: unknown): string {
+function snakeId(value: unknown): string {
   return comparableText(valueText(value)).replaceAll(' ', '_');
 }
 

@@ -24,7 +24,7 @@ export function findDates(text: string, order: DateOrder = ''): PrintedDate[] {
 }
 
 /** Reads a token that `normalizeDateToken` gave. */
-export function readDateToken(token: string, order: DateOrder = ''): string | null {
+function readDateToken(token: string, order: DateOrder = ''): string | null {
   return (
     numericTokenToIsoDate(token, order) ??
     monthNameToIsoDate(token) ??

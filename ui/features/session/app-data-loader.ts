@@ -70,6 +70,8 @@ export function useAppDataLoader() {
   const [data, setData] = useState(NOTHING);
   /** Whether the documents could not be had when they were last asked for. */
   const [hasFailed, setFailed] = useState(false);
+  /** Whether the main process repairs the vault's database, and answers nothing. */
+  const [isMending, setMending] = useState(false);
   const clearings = useRef(0);
 
   const loadStatus = useCallback(async () => {
@@ -123,6 +125,7 @@ export function useAppDataLoader() {
         clearings.current += 1;
         answered.clear();
         setData(NOTHING);
+        setMending(false);
         libraryLists.forgetAll();
         thumbnailLoader.forgetAll();
         forgetCitedAnswers();
@@ -134,5 +137,15 @@ export function useAppDataLoader() {
 
   const isMissing = data.library === NOTHING.library;
   const documentsState: DocumentsState = isMissing ? (hasFailed ? 'failed' : 'loading') : 'ready';
-  return { status, hasShownVault, data, documentsState, hasFailed, loadStatus, ...loaders };
+  return {
+    status,
+    hasShownVault,
+    data,
+    documentsState,
+    hasFailed,
+    isMending,
+    setMending,
+    loadStatus,
+    ...loaders,
+  };
 }

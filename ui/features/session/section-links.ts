@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { useSearchParams } from 'react-router';
+import { whilePageGrows } from '../workspace/while-page-grows.ts';
 
 const ORGANIZE_KEYS = ['panel', 'mode', 'collection'];
 const ORGANIZE_PANELS: Readonly<Record<string, { mode: OrganizeMode; sectionId: string }>> = {
@@ -12,12 +13,23 @@ export type OrganizeMode = 'collections' | 'review';
 /** Opens the dialog for it at once. */
 export const RESTORE_SETTINGS_LINK = '/settings?section=restore';
 
-/** Opens a section of the page, when it is there, and brings it to the top of the view. */
+/** In pixels, with the margin that a section keeps. */
+const NEAR_TOP = 40;
+
+/** Opens a section of the page, when it is there, and brings it to the top of the view as soon as the page is high enough. */
 function showSection(sectionId: string): void {
   const section = document.querySelector(`[data-section-id="${CSS.escape(sectionId)}"]`);
   const toggle = section?.querySelector<HTMLElement>(':scope > .kvSurfaceHeader .kvSurfaceToggle');
   if (toggle?.getAttribute('aria-expanded') === 'false') toggle.click();
-  section?.scrollIntoView({ behavior: 'smooth', block: 'start' });
+  section?.scrollIntoView();
+  const scroller = section?.closest('.kvFrameMain');
+  if (!section || !scroller) return;
+  const isThere = () =>
+    Math.abs(section.getBoundingClientRect().top - scroller.getBoundingClientRect().top) < NEAR_TOP;
+  whilePageGrows(scroller, () => {
+    if (!isThere()) section.scrollIntoView();
+    return isThere();
+  });
 }
 
 function without(parameters: URLSearchParams, keys: readonly string[]): URLSearchParams {

@@ -141,6 +141,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       ...data,
       documentsState: loader.documentsState,
       hasFailed: loader.hasFailed,
+      isMending: loader.isMending,
       recoveryState,
     },
     vm: {
@@ -162,6 +163,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
     },
     effects: {
       loadDocuments,
+      setMending: loader.setMending,
       loadProcessingQueue: loader.loadProcessingQueue,
       loadQueueStats: loader.loadQueueStats,
     },

@@ -25,7 +25,7 @@ function refreshQuietly(
 /** Keeps the vault's status and, while it is open, the shared data current. */
 export function useVaultSyncPresenter({ state, vm, actions, effects }: Session): void {
   const { loadStatus, refreshAll } = actions;
-  const { loadDocuments, loadQueueStats, loadProcessingQueue } = effects;
+  const { loadDocuments, loadQueueStats, loadProcessingQueue, setMending } = effects;
   const enabled = vm.isUnlocked;
 
   useEffect(
@@ -54,6 +54,7 @@ export function useVaultSyncPresenter({ state, vm, actions, effects }: Session):
     );
     const parts = { documents, processing };
     const unsubscribe = getBridge().mobileSync.onDataChanged(({ kind }) => {
+      if (kind === 'documents' || kind === 'mending') setMending(kind === 'mending');
       if (kind === 'documents' || kind === 'processing') parts[kind].request();
     });
     return () => {
@@ -61,7 +62,7 @@ export function useVaultSyncPresenter({ state, vm, actions, effects }: Session):
       documents.stop();
       processing.stop();
     };
-  }, [enabled, loadDocuments, loadQueueStats, loadProcessingQueue]);
+  }, [enabled, loadDocuments, loadQueueStats, loadProcessingQueue, setMending]);
 
   const isBusy = state.queueStats.pending > 0;
   useEffect(() => {

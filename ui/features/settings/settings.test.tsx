@@ -182,3 +182,25 @@ test('a backup made by hand is read back, and one that cannot be is told as none
   await screen.findByText('Backup saved as korvano-backup-1 and verified.');
   expect(backup.verify).toHaveBeenCalledTimes(2);
 });
+
+test('a backup that was verified earlier is not called unchecked when it is chosen again', async () => {
+  const verified = { operation: 'verify', status: 'completed', destinationLabel: 'new.kvbak' };
+  const backup = {
+    getHealth: async () => ({
+      healthy: true,
+      latestBackup: null,
+      latestVerification: null,
+      runs: [verified],
+    }),
+    pickSource: vi.fn().mockResolvedValueOnce('/drive/old.kvbak').mockResolvedValueOnce('/drive/new.kvbak'),
+    inspectSource: async () => ({ sourceType: 'archive', fileCount: 3, isUnproven: false }),
+  };
+  await openSettings({ backup }, '/settings?section=backup-recovery');
+  await userEvent.click(await screen.findByRole('button', { name: /^Restore from a backup/ }));
+  const choose = await screen.findByRole('button', { name: 'Choose File…' });
+  await userEvent.click(choose);
+  await screen.findByText(/This backup has not been checked here/);
+  await userEvent.click(choose);
+  await screen.findByText(/new\.kvbak/);
+  expect(screen.queryByText(/has not been checked here/)).toBeNull();
+});

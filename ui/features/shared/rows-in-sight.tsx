@@ -23,7 +23,7 @@ export function RowsInSight<Item extends { readonly id: string }>({
     const together = items.slice(place * ROWS_TOGETHER, (place + 1) * ROWS_TOGETHER);
     return (
       <RowsTogether
-        // biome-ignore lint/suspicious/noArrayIndexKey: a place stays seen when its rows move up.
+        // A place stays seen when its rows move up.
         key={place}
         count={together.length}
         isWanted={place === 0 || together.some(({ id }) => id === wantedId)}

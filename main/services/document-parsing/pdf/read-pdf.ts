@@ -11,7 +11,7 @@ import { surveyPdf } from './survey-pdf.ts';
 import { extractPdfText, type PdfTextLayer } from './text-layer.ts';
 
 /** With less text of its own, a PDF is sent to OCR as a whole. */
-export const MIN_PDF_TEXT_LENGTH = 40;
+const MIN_PDF_TEXT_LENGTH = 40;
 
 /**
  * Reads a PDF: each page by the reader that it needs, or the whole document by every reader where the pages cannot be

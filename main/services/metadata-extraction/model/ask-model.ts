@@ -16,6 +16,8 @@ export interface ModelPass {
 
 interface AskOptions extends Pick<ExtractOptions, 'onGroupProgress' | 'onGroupCheckpoint'> {
   readonly writing: ModelWriting;
+  /** Whether fields that an answer left out are asked for once more. */
+  readonly asksForLeftOut: boolean;
 }
 
 interface Look extends DocumentPart {
@@ -37,11 +39,11 @@ const LEAST_TEMPERATURE_OF_OTHERS = 0.4;
 export async function askModel(
   model: DocumentQuestions,
   { questions, combined }: PlannedQuestions,
-  { onGroupProgress, onGroupCheckpoint, writing }: AskOptions,
+  { onGroupProgress, onGroupCheckpoint, writing, asksForLeftOut }: AskOptions,
   performance: ExtractionPerformance,
 ): Promise<ModelPass> {
   const total = questions.length;
-  const ask = new VotedQuestions(model, writing, performance);
+  const ask = new VotedQuestions(model, { writing, asksForLeftOut }, performance);
   let answer: ModelAnswer = {};
   let failures = 0;
   let failure: string | null = null;
@@ -78,9 +80,15 @@ class InvalidAnswerError extends Error {
 class VotedQuestions {
   readonly #model: DocumentQuestions;
   readonly #writing: ModelWriting;
+  readonly #asksForLeftOut: boolean;
   readonly #performance: ExtractionPerformance;
 
-  constructor(model: DocumentQuestions, writing: ModelWriting, performance: ExtractionPerformance) {
+  constructor(
+    model: DocumentQuestions,
+    { writing, asksForLeftOut }: Pick<AskOptions, 'writing' | 'asksForLeftOut'>,
+    performance: ExtractionPerformance,
+  ) {
+    this.#asksForLeftOut = asksForLeftOut;
     this.#model = model;
     this.#writing = writing;
     this.#performance = performance;
@@ -117,7 +125,7 @@ class VotedQuestions {
   /** Fields that an answer left out, because it was cut off, are asked for once more by themselves. */
   async #answer(question: FieldQuestion, look: Look): Promise<ModelAnswer | null> {
     const read = await this.#ask(question, look);
-    if (!read || read.leftOut.length === 0) return read?.values ?? null;
+    if (!read || read.leftOut.length === 0 || !this.#asksForLeftOut) return read?.values ?? null;
     this.#countRetry('partialResponse');
     const rest = await this.#ask(narrowQuestion(question, read.leftOut), look);
     return { ...read.values, ...rest?.values };

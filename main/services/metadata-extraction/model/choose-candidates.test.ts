@@ -20,10 +20,14 @@ const answering = (
     return Promise.resolve(JSON.stringify({ selectedCandidateId: answer(offered) }));
   });
 const choose = (complete: ReturnType<typeof answering>, choices: Partial<OpenChoices>, answer = {}) =>
-  chooseCandidates(new DocumentQuestions(complete, { promptMs: 5000, documentMs: 5000 }), answer, {
-    ...NONE,
-    ...choices,
-  });
+  chooseCandidates(
+    new DocumentQuestions(complete, { hasGrammar: true, promptMs: 5000, documentMs: 5000 }),
+    answer,
+    {
+      ...NONE,
+      ...choices,
+    },
+  );
 
 test('of several numbers and names the chosen ones are taken by their ids', async () => {
   const complete = answering(

@@ -3,6 +3,8 @@ import type { CompletionProvider, CompletionRequest } from '../../local-models/c
 import { isTooLongError } from '../../local-models/model-error.ts';
 
 export interface ModelLimits {
+  /** Whether an answer can have no other form than the one asked for. */
+  readonly hasGrammar: boolean;
   /** For one question, in milliseconds. */
   readonly promptMs: number;
   /** For all questions about a document together: its pauses at checkpoints are not the model's. */
@@ -76,6 +78,7 @@ export class DocumentQuestions {
 
   async #askOnce({
     timeoutMs = this.#limits.promptMs,
+    responseSchema,
     ...question
   }: Omit<ModelQuestion, 'documentText'>): Promise<string> {
     this.throwIfStopped();
@@ -91,7 +94,8 @@ export class DocumentQuestions {
     this.#signal?.addEventListener('abort', stop, { once: true });
     try {
       const request = { temperature: 0, seed: SEED, maxTokens: MAX_TOKENS, ...question };
-      return await this.#complete({ ...request, signal: end.signal });
+      const form = this.#limits.hasGrammar && responseSchema ? { responseSchema } : {};
+      return await this.#complete({ ...request, ...form, signal: end.signal });
     } catch (error) {
       this.throwIfStopped();
       throw isLate ? new ModelTimeoutError() : error;

@@ -44,6 +44,10 @@ export interface QuestionSettings extends SchemaSettings {
   readonly asksByGroup: boolean;
   /** Whether groups are asked too that nothing waits for. */
   readonly asksOptional: boolean;
+  /** Whether a question that finds nothing is put again with more of the text. */
+  readonly widensText: boolean;
+  /** Whether a group is asked only for those of its fields that the rules aren't sure of. */
+  readonly skipsSureFields: boolean;
 }
 
 /** In characters. With the longest instructions and the answer the wide one fits the model's context. */
@@ -76,7 +80,10 @@ export function planQuestions(
     if (group.optional)
       return settings.asksOptional ? [askFor(group, group.fields, text, finished, settings)] : [];
     const [first] = group.fields;
-    const fields = group.isWhole ? (first && isOpen(first) ? group.fields : []) : group.fields.filter(isOpen);
+    const isAskedWhole = group.isWhole && first !== undefined && isOpen(first);
+    const fields = group.fields.filter((field) =>
+      group.isWhole ? isAskedWhole && !(settings.skipsSureFields && isSure(finished, field)) : isOpen(field),
+    );
     return fields.length > 0 ? [askFor(group, fields, text, finished, settings)] : [];
   });
   if (questions.length < 2) return { questions };
@@ -84,6 +91,9 @@ export function planQuestions(
   const combined = askFor(combineGroups(questions), fields, text, finished, settings);
   return settings.asksByGroup ? { questions, combined } : { questions: [combined] };
 }
+
+const isSure = ({ fieldQuality }: MetadataExtractionResult, field: AskedField): boolean =>
+  fieldQuality[QUALITY_KEYS[field] ?? field]?.status === 'accepted';
 
 function combineGroups(questions: readonly FieldQuestion[]): FieldGroup {
   const groups = questions.map(({ group }) => group);
@@ -138,7 +148,7 @@ function askFor(
   fields: readonly AskedField[],
   text: string,
   finished: MetadataExtractionResult,
-  settings: SchemaSettings,
+  settings: QuestionSettings,
 ): FieldQuestion {
   const profile = finished.documentProfile;
   const keywords = [...group.keywords, ...PROFILE_EXTRACTION_GUIDANCE[profile.id].keywords];
@@ -153,7 +163,7 @@ function askFor(
     background,
     systemPrompt: buildInstructions(group, fields, background),
     short: buildDocumentPart(baseline, short),
-    ...(wide !== short && { wide: buildDocumentPart(baseline, wide) }),
+    ...(settings.widensText && wide !== short && { wide: buildDocumentPart(baseline, wide) }),
     responseSchema: buildMetadataExtractionJsonSchema(fields, profile),
   };
 }

@@ -242,6 +242,26 @@ test('a question tells what is known of such papers, and never the doubtful valu
   expect(second?.responseSchema).toMatchObject({ required: ['ownerName'] });
 });
 
+test('a switch keeps answers free in form, and another what was left out from being asked again', async () => {
+  const asked: CompletionRequest[] = [];
+  const reader = new MetadataExtractionService({
+    env: {
+      KORVANO_LLM_ENTITY_ENRICHMENT: '0',
+      KORVANO_DYNAMIC_METADATA_GRAMMAR: '0',
+      KORVANO_METADATA_SELECTIVE_FIELD_RETRY: '0',
+    },
+    inProcessRuntimeAvailable: true,
+    modelService: extractionModelService,
+    complete: (request) => {
+      asked.push(request);
+      return Promise.resolve('{"providerName": "Sorrel and Finch", "ow');
+    },
+  });
+  expect(await reader.extract(TEXT)).toMatchObject({ providerName: 'Sorrel and Finch' });
+  expect(asked.filter(({ responseSchema }) => responseSchema)).toEqual([]);
+  expect(asked[1]?.systemPrompt).toBe(asked[0]?.systemPrompt);
+});
+
 test('the configured temperature and length hold where the model writes, and for nothing that it chooses', async () => {
   const asked: CompletionRequest[] = [];
   const reader = new MetadataExtractionService({

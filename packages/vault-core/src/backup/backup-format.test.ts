@@ -157,6 +157,8 @@ describe('an archive', () => {
     ['a short passphrase', {}, '123456789', 'at least 10 characters'],
     ['another hint', { passphraseHint: 'call 555' }, PASSPHRASE, 'changed or damaged'],
     ['another time', { createdAt: '2030-01-01T00:00:00.000Z' }, PASSPHRASE, 'changed or damaged'],
+    ['no salt', { salt: null }, PASSPHRASE, 'damaged and cannot be restored'],
+    ['a number that is none', { totalBytes: -1e99 }, PASSPHRASE, 'damaged and cannot be restored'],
     ['a field more', { note: 'x' }, PASSPHRASE, 'changed or damaged'],
     ['a newer version', { version: 4 }, PASSPHRASE, 'Update Korvano'],
     [
@@ -166,7 +168,9 @@ describe('an archive', () => {
       'weak key derivation',
     ],
   ])('stays closed with %s', async (_name, change, passphrase, message) => {
-    await expect(openEnvelope({ ...envelope, ...change }, passphrase, adapter)).rejects.toThrow(message);
+    await expect(
+      openEnvelope({ ...envelope, ...change } as BackupEnvelope, passphrase, adapter),
+    ).rejects.toThrow(message);
   });
 
   it.each(['"', '\\', '=', '-', '�', 'A', 'B'])('opens with %j in place of a character', async (damage) => {

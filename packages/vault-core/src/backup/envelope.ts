@@ -41,7 +41,11 @@ const CIPHERTEXT_START = '"ciphertext":"';
 const GZIP_START = Uint8Array.of(0x1f, 0x8b, 8, 0);
 const SALT_LENGTH = 16;
 const IV_LENGTH = 12;
+const TAG_LENGTH = 16;
+const SHORTEST_SALT = 8;
 const MAX_HINT_LENGTH = 200;
+
+const DAMAGED = 'This backup file is damaged and cannot be restored. Try another backup.';
 
 /** An archive is one text, and none may be longer than 512 MiB: in base64 twice over, that holds this much. */
 const MAX_ARCHIVED_VAULT_BYTES = 380_000_000;
@@ -155,7 +159,7 @@ export async function openEnvelope(
   try {
     return { bundle: deserializeBundle(bytes, adapter), isMended };
   } catch (cause) {
-    throw new Error('This backup file is damaged and cannot be restored. Try another backup.', { cause });
+    throw new Error(DAMAGED, { cause });
   }
 }
 
@@ -164,18 +168,9 @@ async function openCiphertext(
   passphrase: string,
   adapter: BackupAdapter,
 ): Promise<{ readonly plaintext: Uint8Array; readonly isMended: boolean }> {
-  const { tag, ciphertext, ...header } = envelope;
-  const key = await adapter.deriveKey({
-    passphrase,
-    salt: adapter.fromBase64(envelope.salt),
-    kdf: envelope.kdf,
-  });
-  const sealed = {
-    tag: adapter.fromBase64(tag),
-    iv: adapter.fromBase64(envelope.iv),
-    key,
-    aad: boundTo(header, adapter),
-  };
+  const { salt, ciphertext, ...seal } = readSeal(envelope, adapter);
+  const key = await adapter.deriveKey({ passphrase, salt, kdf: envelope.kdf });
+  const sealed = { ...seal, key };
   let bytes: Uint8Array | undefined;
   try {
     bytes = adapter.fromBase64(ciphertext);
@@ -194,17 +189,25 @@ async function openCiphertext(
   }
 }
 
+/** What opens the ciphertext beside the passphrase. Throws where nobody could have sealed it so. */
+function readSeal(envelope: BackupEnvelope, adapter: BackupAdapter) {
+  const { tag: tagText, ciphertext, ...header } = envelope;
+  try {
+    const [salt, iv, tag] = [envelope.salt, envelope.iv, tagText].map((text) => adapter.fromBase64(text));
+    if (salt && salt.length >= SHORTEST_SALT && iv?.length === IV_LENGTH && tag?.length === TAG_LENGTH)
+      return { salt, iv, tag, ciphertext, aad: boundTo(header, adapter) };
+  } catch (cause) {
+    throw new Error(DAMAGED, { cause });
+  }
+  throw new Error(DAMAGED);
+}
+
 function inflate(compressed: Uint8Array, adapter: BackupAdapter): Uint8Array {
   try {
     return adapter.gunzip(compressed, { maxOutputLength: MAX_EXPANDED_BACKUP_BYTES });
   } catch (cause) {
     const isTooLarge = (cause as { code?: string }).code === 'ERR_BUFFER_TOO_LARGE';
-    throw new Error(
-      isTooLarge
-        ? EXPANDS_TOO_FAR
-        : 'This backup file is damaged and cannot be restored. Try another backup.',
-      { cause },
-    );
+    throw new Error(isTooLarge ? EXPANDS_TOO_FAR : DAMAGED, { cause });
   }
 }
 

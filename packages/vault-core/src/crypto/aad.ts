@@ -25,7 +25,8 @@ export interface AadContext {
   generation?: string | null;
 }
 
-export interface RecordTypeSpec {
+/** What a component says of a record type of its own. */
+export interface RecordTypeDeclaration {
   generation?: boolean;
   parts?: readonly string[];
 }
@@ -53,12 +54,15 @@ registerRecordTypes(COMPONENT_VAULT, {
  */
 export function registerRecordTypes(
   component: string,
-  types: Readonly<Record<string, RecordTypeSpec>>,
+  types: Readonly<Record<string, RecordTypeDeclaration>>,
 ): void {
   const known = recordTypesOf(component);
-  for (const [name, spec] of Object.entries(types ?? {})) {
+  for (const [name, declared] of Object.entries(types ?? {})) {
     if (!NAME.test(name)) throw new TypeError(`bad record type name "${name}"`);
-    const rule: RecordTypeRule = { generation: Boolean(spec.generation), parts: checkedParts(name, spec) };
+    const rule: RecordTypeRule = {
+      generation: Boolean(declared.generation),
+      parts: checkedParts(name, declared),
+    };
     const registered = known.get(name);
     if (!registered) known.set(name, rule);
     else if (!isSameRule(registered, rule)) {
@@ -150,7 +154,7 @@ function recordTypesOf(component: string): Map<string, RecordTypeRule> {
   return types;
 }
 
-function checkedParts(recordType: string, { parts }: RecordTypeSpec): readonly string[] | null {
+function checkedParts(recordType: string, { parts }: RecordTypeDeclaration): readonly string[] | null {
   if (!parts) return null;
   const isSound =
     parts.length > 0 && parts.every((part) => NAME.test(part)) && new Set(parts).size === parts.length;

@@ -50,7 +50,7 @@ export function useCredentialSearch(inputs: SearchInputs) {
     [hasFilter, hasText, entries, healthReport, activeView, credentialFilter, typeScope],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: changed items make the results out of date.
+  // Changed items too make the results out of date.
   useEffect(() => {
     let isCurrent = true;
     const search = async () => {

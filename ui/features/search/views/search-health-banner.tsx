@@ -49,7 +49,7 @@ export function SearchHealthBanner(presenter: SearchPresenter) {
  */
 function useSteadyPage(shown: string): void {
   const height = useRef<number>(undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: measured when something else is shown.
+  // Measured whenever something else is shown.
   useLayoutEffect(() => {
     const page = document.querySelector('.kvFrameMain');
     const next = document.querySelector<HTMLElement>('.kvTopBanners')?.offsetHeight ?? 0;

@@ -49,7 +49,7 @@ export function RestoreBackupDialog({ onClose, ...presenter }: BackupDialogProps
     >
       <Stack gap="md">
         <BackupSourcePicker {...presenter} passphraseId="backup-restore-passphrase" disabled={isBusy} />
-        {state.selectedSource && vm.sourceVerification === 'unknown' ? (
+        {state.selectedSource && !vm.wasSourceVerified ? (
           <p className="backupFinePrint">
             This backup has not been checked here. Verifying first is the only way to know it opens and is
             complete — but it is not required, and you can restore now if you need to.

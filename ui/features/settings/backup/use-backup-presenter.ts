@@ -117,6 +117,11 @@ export function useBackupPresenter() {
   };
 
   const isDamaged = source.path !== '' && source.path === damagedSource;
+  const sourceName = source.path.split(/[\\/]/).at(-1) ?? '';
+  // A backup's name tells when it was made, so no two have the same.
+  const lastVerification = health?.runs.find(
+    ({ operation, destinationLabel }) => operation === 'verify' && destinationLabel === sourceName,
+  );
   const sourceOptions = source.passphrase ? { passphrase: source.passphrase } : {};
 
   /** The vault is locked when it ends, well or not, and this page is gone. */
@@ -157,7 +162,9 @@ export function useBackupPresenter() {
       historyState: history.state,
       historyError: history.error,
       backupHistory: health?.runs ?? [],
-      selectedSourceLabel: source.path.split(/[\\/]/).at(-1) ?? '',
+      selectedSourceLabel: sourceName,
+      /** Now or earlier: also one that was chosen anew since. */
+      wasSourceVerified: source.isVerified || lastVerification?.status === 'completed',
       sourceVerification: source.isVerified ? ('verified' as const) : ('unknown' as const),
       verifiedUnlisted: source.unlisted,
       /** The next restore does without the damaged files. */

@@ -1,4 +1,5 @@
 import { TARGET_SIZE_OPTIONS } from '@korvano/shared/document-ops/catalog/params.ts';
+import { UNSEEN_TEXT_STAYS } from '@korvano/shared/document-ops/report-wording.ts';
 import { PasswordInput } from '../../../components/password-input.tsx';
 import { Select } from '../../../components/select.tsx';
 import { Switch } from '../../../components/switch.tsx';
@@ -19,6 +20,7 @@ export function FinishingTouches({ state: { touches }, actions: { setTouches } }
         checked={touches.isScrubbed}
         onChange={(isScrubbed) => setTouches({ isScrubbed })}
       />
+      {touches.isScrubbed ? <p>{UNSEEN_TEXT_STAYS}</p> : null}
       <Switch
         label="Keep it under a size limit"
         checked={touches.targetKb !== ''}

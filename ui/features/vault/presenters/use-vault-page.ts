@@ -81,7 +81,8 @@ export function useVaultPage() {
 
   const list = useLibraryList(currentFolderId ? { inFolder: currentFolderId } : {});
   const isThere = list.documents !== null && session.documentsState === 'ready';
-  const documentsState = isThere ? 'ready' : session.hasFailed ? 'failed' : 'loading';
+  const settledState = isThere ? 'ready' : session.hasFailed ? 'failed' : 'loading';
+  const documentsState = session.isMending ? 'mending' : settledState;
   const readingPercents = useMemo(
     () => new Map(session.processingQueue.map((entry) => [entry.id, readingPercentOf(entry)])),
     [session.processingQueue],

@@ -30,6 +30,14 @@ export function DocumentsSection(presenter: VaultPieces) {
     setView(next);
     writeStored(VIEW_KEY, next);
   };
+  if (state.documentsState === 'mending')
+    return (
+      <EmptyState
+        icon="healing"
+        title="Your vault is being mended"
+        message="A part of it was damaged on the disk. Your documents will be here in a moment."
+      />
+    );
   if (state.documentsState === 'failed')
     return (
       <EmptyState
