@@ -47,12 +47,12 @@ const dates = [
 const ofDates = createRegression(dates, {
   meanings: DATE_MEANINGS.length,
   least: LEAST_SEEN,
-  shrinkage: 3e-5,
+  shrinkage: 1e-5,
 });
 const ofLetters = createRegression(letters, {
   meanings: LETTER_WISHES.length,
   least: LEAST_SEEN,
-  shrinkage: 1e-4,
+  shrinkage: 1e-5,
 });
 // What each says of letters that it has not learnt from is what the combination must learn to trust.
 for (let fold = 0; fold < FOLDS; fold += 1) {
@@ -80,8 +80,8 @@ function learnCombination(known, meanings) {
   const count = known[0].combined.length;
   const weights = Array.from({ length: meanings }, () => Array(count).fill(0));
   const drives = weights.map((row) => row.map(() => 0));
-  for (let round = 0; round < 500; round += 1) {
-    const gradients = weights.map((row) => row.map((weight) => 1e-3 * weight));
+  for (let round = 0; round < 800; round += 1) {
+    const gradients = weights.map((row) => row.map((weight) => 1e-4 * weight));
     for (const { combined, truth } of known)
       for (const [meaning, share] of sharesFor(combined, weights).entries()) {
         const fault = (share - Number(meaning === truth)) / known.length;
@@ -90,7 +90,7 @@ function learnCombination(known, meanings) {
     for (const [meaning, row] of gradients.entries())
       for (let at = 0; at < count; at += 1) {
         drives[meaning][at] = 0.9 * drives[meaning][at] + row[at];
-        weights[meaning][at] -= 0.05 * drives[meaning][at];
+        weights[meaning][at] -= 0.02 * drives[meaning][at];
       }
   }
   return weights;

@@ -7,7 +7,7 @@ import { asksForSecret, isOfCredential } from './cite-credentials.ts';
 
 export type ComposedAnswer = Omit<PassageAnswer, 'documentId' | 'scope'>;
 
-const NOT_IN_DOCUMENT = 'I could not find that in this document.';
+export const NOT_IN_DOCUMENT = 'I could not find that in this document.';
 const MAY_ANSWER = 'This may answer it:';
 const MOST_CITATIONS = 3;
 

@@ -24,7 +24,7 @@ export function findDates(text: string, order: DateOrder = ''): PrintedDate[] {
 }
 
 /** Reads a token that `normalizeDateToken` gave. */
-function readDateToken(token: string, order: DateOrder = ''): string | null {
+export function readDateToken(token: string, order: DateOrder = ''): string | null {
   return (
     numericTokenToIsoDate(token, order) ??
     monthNameToIsoDate(token) ??

@@ -16,6 +16,14 @@ const LEAST_SHARE = 0.001;
 const PAYMENT_CAPTION =
   /\b(?:(?:payment |amount |balance |total )?due(?: date| on| by)?|date due|pay(?:ment|able)? by|(?:fällig|zahlbar) (?:am|bis)(?: zum)?|date limite de paiement|échéance)\W*$/i;
 
+/** A field of a bill that has no other meaning, with nothing before it that would give it one. */
+const SURE_CAPTION =
+  /(?:^|⏎|[|:.}]| {2})\s*(?:(?:payment|bill|amount|balance|total) due(?: date| on| by)?|due date|date due|pay(?:able|ment)? by|delinquent after|(?:zahlbar|fällig) (?:am|bis(?: zum)?)|date limite de paiement(?: le)?|vervaldatum|fecha l[ií]mite de pago)\W*$/i;
+const CAPTIONED: JudgedDate['shares'] = { pay: 0.9, ends: 0, act: 0, none: 0.1 };
+/** From here on a letter is about money that nobody has to pay. */
+const NOT_OWED = 0.5;
+const WITHOUT_DEBT: ReadonlySet<string> = new Set(['gets', 'paid', 'offer']);
+
 const judgeDate = createJudge(DATE_TABLE, DATE_MEANINGS.length);
 const judgeLetter = createJudge(LETTER_TABLE, LETTER_WISHES.length);
 
@@ -23,7 +31,11 @@ const judgeLetter = createJudge(LETTER_TABLE, LETTER_WISHES.length);
 export function judgeDates(text: string, dates: readonly PrintedDate[]): JudgedDate[] {
   if (dates.length === 0) return [];
   const ofLetter = judgeLetter(letterSigns(text));
+  const isOwed =
+    LETTER_WISHES.reduce((sum, wish, at) => sum + (WITHOUT_DEBT.has(wish) ? (ofLetter[at] ?? 0) : 0), 0) <
+    NOT_OWED;
   return placeDates(text, dates).map((date, index, all) => {
+    if (isOwed && SURE_CAPTION.test(wordsBefore(date))) return { ...date, shares: CAPTIONED };
     const ofDate = judgeDate(dateSigns(date.surroundings));
     const signs = combineSigns(ofDate, ofLetter, measureForm(text, all, index));
     const shares = sharesOf(
@@ -41,16 +53,20 @@ export function combineSigns(
   form: readonly number[],
 ): number[] {
   const evidence = [...ofDate, ...ofLetter].map((share) => Math.log(Math.max(share, LEAST_SHARE)));
-  return [1, ...evidence, ...form];
+  // The same words mean another thing in an advert than in a reminder.
+  const inLetter = ofLetter.flatMap((wish) => evidence.slice(0, ofDate.length).map((sign) => sign * wish));
+  return [1, ...evidence, ...inLetter, ...form];
 }
 
 /** A long paper has many dates, few of which ask for anything; a letter begins with its own. */
 export function measureForm(text: string, dates: readonly DateInPlace[], index: number): number[] {
-  const [before = ''] = (dates[index]?.surroundings ?? '').split('{D}');
+  const date = dates[index];
   return [
     Math.log(dates.length),
     Math.log(Math.max(1, text.length / 500)),
-    Number(PAYMENT_CAPTION.test(before.replace('⏎', ''))),
+    Number(date !== undefined && PAYMENT_CAPTION.test(wordsBefore(date).replace('⏎', ''))),
     Number(index === 0),
   ];
 }
+
+const wordsBefore = ({ surroundings }: DateInPlace): string => surroundings.split('{D}', 1)[0] ?? '';

@@ -18,14 +18,13 @@ export const LETTER_WISHES = [
 /** A letter says early what it wants; what is printed small and far behind is for everybody. */
 const READ_LENGTH = 6000;
 
-/** Every word of a letter, and every run of two and three. */
+/** Every word of a letter, and every two that follow each other. */
 export function letterSigns(text: string): Set<string> {
   const words = wordsOf(text.slice(0, READ_LENGTH).replaceAll('\n', ' ⏎ ')).filter((word) => word !== '#');
   const signs = new Set<string>();
   for (const [at, word] of words.entries()) {
     signs.add(word);
     if (at > 0) signs.add(`${words[at - 1]} ${word}`);
-    if (at > 1) signs.add(`${words[at - 2]} ${words[at - 1]} ${word}`);
   }
   return signs;
 }

@@ -30,9 +30,8 @@ export interface LastDays {
 }
 
 /** From here on a date rings. A needless look costs less than a fine. */
-const LIKELY = 0.3;
+const LIKELY = 0.33;
 const SURE = 0.75;
-const NEVER = 0.06;
 const ABOUT_AS_LIKELY = 0.9;
 
 /** Reads the last days of a paper that came on that day. */
@@ -46,7 +45,7 @@ export function readLastDays(text: string, cameOn: string): LastDays {
     dates.filter((date) => !isPayment(date)),
     cameOn,
   );
-  const isAsking = new Set(dates.filter((date) => likelihoodOf(date) >= NEVER).map(({ value }) => value));
+  const isAsking = new Set(dates.filter((date) => likelihoodOf(date) >= LIKELY).map(({ value }) => value));
   // What is merely likely counts where nothing is sure.
   const isOutdone = (one: LastDay | null, other: LastDay | null) =>
     one?.isDoubtful && other && !other.isDoubtful;

@@ -1,16996 +1,14076 @@
 // Written by tools/last-days/learn.mjs.
 import type { LearntTable } from '../learnt-signs.ts';
 
-export const COMBINATION: readonly (readonly number[])[] = [[0.475,0.795,-0.286,-0.334,-0.238,0.924,-0.051,-0.096,-0.015,0.067,-0.051,0.185,0.079,0.164,-0.077],[0.248,-0.313,0.763,-0.336,-0.346,-0.195,0.73,-0.083,0.074,-0.087,-0.134,-0.523,0.129,-0.056,0.103],[0.155,-0.241,-0.245,0.908,-0.246,-0.305,-0.246,0.113,-0.155,-0.066,0.335,-0.057,-0.43,0.083,-0.297],[-0.878,-0.241,-0.232,-0.237,0.83,-0.424,-0.434,0.067,0.097,0.086,-0.15,0.395,0.222,-0.191,0.271]];
+export const COMBINATION: readonly (readonly number[])[] = [
+  [
+    0.392, 0.56, -0.185, -0.299, -0.089, 0.653, -0.11, -0.059, 0.047, 0.007, 0.017, 0.131, -0.082, -0.019,
+    -0.326, 0.153, -0.095, -0.082, 0.055, -0.011, -0.03, -0.108, 0.049, -0.052, 0.16, -0.067, 0.082, 0.022,
+    -0.002, -0.014, 0.032, 0.317, -0.134, -0.01, 0.02, -0.105, 0.194, 0.187, -0.133,
+  ],
+  [
+    0.229, -0.206, 0.584, -0.243, -0.314, -0.212, 0.442, -0.005, -0.005, 0.053, -0.083, -0.103, 0.073, -0.101,
+    0.022, -0.063, 0.133, -0.108, -0.318, 0.042, 0.088, 0.059, -0.028, -0.043, 0.064, -0.042, 0.005, 0.086,
+    0.005, 0.1, 0.078, -0.125, 0.221, -0.15, -0.073, -0.404, 0.03, -0.024, 0.092,
+  ],
+  [
+    0.101, -0.177, -0.159, 0.7, -0.207, -0.202, -0.139, 0.05, -0.053, -0.013, 0.087, -0.123, -0.065, 0.24,
+    -0.067, -0.027, -0.085, 0.149, -0.103, -0.084, 0.015, 0.124, -0.047, -0.02, 0.106, 0.018, 0.061, 0.087,
+    0.139, 0.054, 0.025, -0.011, -0.269, 0.117, -0.076, -0.003, -0.328, 0.065, -0.284,
+  ],
+  [
+    -0.722, -0.177, -0.24, -0.158, 0.61, -0.238, -0.193, 0.014, 0.011, -0.047, -0.021, 0.096, 0.074, -0.119,
+    0.37, -0.063, 0.048, 0.041, 0.367, 0.052, -0.073, -0.075, 0.026, 0.115, -0.33, 0.091, -0.147, -0.196,
+    -0.141, -0.139, -0.134, -0.181, 0.182, 0.044, 0.129, 0.512, 0.104, -0.229, 0.325,
+  ],
+];
 export const DATE_TABLE: LearntTable = {
-  scale: 0.03624,
-  lines: `a:!	#52~
-a:#	+""~
-a:$	]P>V
-a:.	:.>~
-a::	"])~
-a:;	<SOb
-a:?	y:?N
-a:a	DX1s
-a:ab	]PNE
-a:abzug	aNMI
-a:account	XNZ?
-a:ach	COP^
-a:addres	OYOH
+  scale: 0.03908,
+  lines: `a:!	#53~
+a:#	-""~
+a:$	[O=Y
+a:.	<-=~
+a::	"^.~
+a:;	ESLa
+a:?	~6:A
+a:a	FW0s
+a:ab	_OND
+a:about	KQKX
+a:abzug	ZNNJ
+a:account	[MX@
+a:ach	FOPa
+a:addres	OXOI
 a:af	YOPH
-a:after	JaKK
-a:again	EKKe
-a:agency	VVOF
+a:after	PaKD
+a:again	HJKb
+a:agency	WVMF
 a:agent	RVPH
-a:all	GGJh
-a:allow	NKOX
-a:already	GIMc
-a:am	8YVZ
-a:amount	aKMG
-a:an	HUUO
-a:and	>X.|
-a:another	NdP>
-a:answer	NJOX
-a:apply	IbLI
-a:approv	JJM^
-a:are	CNYU
-a:as	VQHQ
-a:at	?MJj
-a:auf	SEH_
+a:ahead	KONX
+a:all	DFIn
+a:already	GIMb
+a:am	4ZYY
+a:amount	aLNE
+a:and	IT*x
+a:another	MdP?
+a:answer	NKOX
+a:any	LXMP
+a:apply	IaLJ
+a:approv	KKM]
+a:are	@SYS
+a:at	>OHl
+a:auf	SFH_
 a:aus	F[OP
 a:avoid	WSTB
-a:balance	BOMb
-a:bank	PKLZ
-a:be	TUPG
-a:been	AAJt
-a:before	HZKR
-a:begin	SQWD
-a:being	UUOF
-a:between	LEMb
-a:bill	GSTQ
-a:bis	OKNX
+a:b	MKNZ
+a:balance	ENM_
+a:be	UVNH
+a:bear	NKNX
+a:been	=AJw
+a:before	NZIO
+a:begin	SQWE
+a:being	WSNH
+a:between	MEMa
 a:bles	YKPL
-a:bring	NJMa
-a:but	LIM]
-a:by	?J@w
-a:c	FMN^
-a:call	PHL[
-a:can	LWTH
-a:can't	TTVC
-a:cancell	GPMa
+a:bring	PKMY
+a:but	JIMa
+a:by	;J>}
+a:c	GMN]
+a:call	MHK_
+a:came	KNOX
+a:can't	STVC
+a:cancell	FPM]
+a:card	YTIJ
+a:centre	KNNY
 a:ch	NXPJ
-a:charge	XRMI
-a:check	NMMX
-a:cheer	LNOX
-a:christma	PMLX
-a:chèque	XNOK
-a:claim	I[PL
-a:clos	GPQX
-a:code	GXUL
-a:come	UTSD
-a:community	MMNX
-a:compte	aMOH
-a:contract	NaOH
-a:could	KNNY
-a:credit	CTMa
-a:danach	PYMJ
-a:das	YOKM
-a:day	]]F@
-a:de	;BYj
-a:deposit	JNNZ
-a:der	SEOX
-a:desk	QXOH
-a:did	NKNY
-a:die	LMNX
-a:do	HQRV
-a:door	ILN]
-a:dr	ZMOJ
-a:each	[POF
-a:een	MOZI
-a:ein	dOLB
-a:eingeht	aMNJ
-a:eingezogen	^MOF
-a:el	QIMY
-a:emergency	LMOX
-a:empty	LXOL
-a:end	OXNK
+a:change	QJMX
+a:charge	_TM@
+a:christma	OMLY
+a:claim	J[PK
+a:clos	HOQX
+a:code	DWTQ
+a:community	KMNZ
+a:compte	[NOI
+a:contract	M[OH
+a:could	JNNY
+a:credit	CSM]
+a:danach	OYMK
+a:das	ZOLK
+a:day	]ZED
+a:days	OMLX
+a:de	?BXg
+a:december	MMOX
+a:deposit	KNNY
+a:der	UFPV
+a:desk	QXOI
+a:did	NLNX
+a:die	KMNZ
+a:door	JLN]
+a:dr	XMOL
+a:drink	LOMX
+a:dry	KNLZ
+a:e	KNOX
+a:each	YPOG
+a:een	MOZJ
+a:ein	aOLC
+a:eingeht	ZMNK
+a:eingezogen	aMOH
+a:emergency	KMOY
+a:empty	LXOM
+a:end	NXNK
 a:envelope	RSSH
 a:error	LKOZ
-a:est	INO[
-a:every	XNOK
-a:exception	ZOOH
+a:est	HMN]
+a:euro	[PPF
+a:exception	XOPI
 a:expir	MYOK
-a:f	HKM_
+a:f	ILM^
 a:fail	XQNI
-a:fare	XNPK
-a:fee	PJI^
-a:female	ELNa
-a:fine	_NOD
-a:first	JIHe
-a:for	N@6|
-a:form	KMXP
-a:forward	INO[
-a:free	8CH}
-a:from	OZGP
+a:fee	NJI_
+a:female	EMNa
+a:fine	^NOE
+a:first	IHHg
+a:for	CC7~
+a:forward	INOZ
+a:free	6EJ{
+a:from	N[GP
+a:full	SSTE
 a:fully	NJOY
-a:fällig	^RMC
-a:g	KNOX
-a:get	CKIi
-a:glas	MMOX
-a:go	HPQW
-a:goes	aTZ6
-a:gone	JXNP
-a:gültigkeit	O[OG
-a:h	HNRX
-a:haben	MKNZ
-a:hall	OHMa
-a:has	HGGj
-a:have	^ITF
-a:home	NLNX
-a:hope	NKNY
-a:if	QQZD
-a:ihrem	YLPJ
-a:in	BAKq
+a:fällig	aSMD
+a:get	EJIh
+a:go	EPUV
+a:goes	_SX6
+a:gültigkeit	NaOG
+a:h	DMQ^
+a:haben	MLNY
+a:hall	LIM^
+a:has	DHHl
+a:have	^ISE
+a:hope	OJNY
+a:hour	HTRR
+a:i	XMPK
+a:if	TLYH
+a:ihr	IOPX
+a:in	DAIr
 a:inc	IKO]
-a:insur	O^PD
-a:is	9I=~
-a:ist	IPK[
-a:it	0abM
-a:join	IMMa
-a:keep	WWHI
-a:konto	WFJZ
-a:kwh	HNOZ
-a:la	^LLI
-a:landlord	XQPG
-a:last	ZCJY
-a:lastschrift	[NOH
-a:late	XLOM
-a:latest	ZLNM
-a:left	CWQU
-a:licens	>KMj
+a:insur	O]PD
+a:is	8H=~
+a:ist	GPL]
+a:it	5baM
+a:join	INMa
+a:keep	VXIJ
+a:km	KPMY
+a:konto	VFJZ
+a:kwh	INOZ
+a:la	aMLK
+a:landlord	WQPH
+a:last	YDJY
+a:lastschrift	ZNOI
+a:late	ZKNL
+a:latest	ZLNL
+a:le	YLKO
+a:left	CVQV
+a:licens	?LMh
 a:lindqvist	OXOJ
-a:lock	PYNH
+a:list	XPLM
+a:lock	RYMG
 a:lodge	LPLX
-a:longer	ObMB
-a:lost	NXML
-a:love	LMOX
-a:m	EYUN
-a:made	MMOX
-a:make	WSOF
-a:maken	XNNL
-a:male	HLN^
-a:marri	HMO]
+a:longer	QbM@
+a:lost	LaMK
+a:m	AWSU
+a:make	XSOE
+a:male	HMN]
+a:marri	HMOa
 a:matter	ZNOI
-a:may	PHK]
-a:month	aONA
-a:move	KYOM
+a:may	THJY
+a:me	YNMM
+a:month	aPNB
+a:morn	NLNX
+a:move	KYON
+a:mr	KONX
 a:ms	KNNY
-a:must	OaMI
-a:my	QJLY
-a:möglich	NMXM
-a:n	[ONH
-a:name	KXNP
-a:need	BXMZ
-a:net	GOPZ
-a:new	AdHS
-a:next	JYWG
-a:night	KNNZ
-a:nil	DNMa
-a:no	LK>j
-a:none	MYNM
-a:noon	ALW]
-a:not	DPJb
-a:noth	<ELt
-a:now	JKM^
-a:o'clock	LMOX
-a:of	OLIa
-a:off	GSMY
-a:ohne	YRKI
-a:on	lKED
-a:one	AMKg
-a:op	EON^
-a:open	^FIS
-a:option	KNOX
-a:or	Xal"
-a:otherwise	TUUB
-a:our	QSFW
-a:owner	K[OK
-a:paid	L<Ip
-a:part	JPXN
-a:pay	t8HL
-a:payable	HPOY
-a:payment	PJJ[
-a:per	_GMM
-a:permission	N^OF
-a:permitt	KNL[
+a:must	NaMI
+a:n	ZONH
+a:need	EXMV
+a:net	HOPY
+a:new	FcHO
+a:next	HYVJ
+a:nicht	HWMT
+a:night	KNNX
+a:nil	ENMa
+a:no	GL=p
+a:none	KXNO
+a:noon	@MV]
+a:not	OLH]
+a:noth	<FLs
+a:now	LKL]
+a:of	NMIa
+a:off	HSMX
+a:on	gKFI
+a:one	BMKf
+a:only	OHTV
+a:op	ILL^
+a:open	aGIS
+a:option	LNOX
+a:or	_[i"
+a:otherwise	UUTA
+a:our	ORFY
+a:owner	JZOM
+a:p	NLYM
+a:paid	O<Ik
+a:pay	s9HL
+a:payable	IPOX
+a:per	aHMN
+a:permission	M]OF
+a:permitt	LNLZ
 a:plan	N]QE
-a:please	aITC
-a:pls	YOSE
-a:plus	]PNF
-a:pm	@;Vn
-a:policy	K[PJ
-a:por	MLOX
-a:pour	SPUH
-a:pric	OGO[
-a:price	EYKV
+a:please	cGV?
+a:pls	YORF
+a:plus	aONB
+a:pm	<AXk
+a:policy	KZPK
+a:por	LMOX
+a:pric	OHO[
+a:price	EXLW
 a:questrade	JNOY
-a:r	^LOH
+a:r	aMMI
 a:rate	N[OH
-a:reapply	OXOI
 a:refund	LNNY
-a:release	MLNX
-a:renew	DwK;
+a:renew	CvK;
 a:renewal	NYOJ
-a:rest	YOOI
-a:return	OKNY
+a:rest	XNSF
+a:return	MKM[
 a:rge	NXPJ
-a:ring	PJKZ
+a:ring	OJK[
 a:said	LLOY
-a:seine	O[OG
-a:send	RHOW
-a:sera	XUMF
-a:service	HaPL
+a:sale	MMOX
+a:seine	NaOG
+a:send	VHNT
+a:sera	WTNG
+a:service	IZON
 a:settl	JNGa
-a:sex	MKOY
-a:shall	]KSE
-a:show	KIN_
-a:sie	ObKD
-a:single	FMN_
-a:sister	MJN[
-a:so	6CZm
-a:spring	NJNZ
-a:stand	XVOC
-a:standard	KaOJ
+a:sex	MLOX
+a:shall	[LSG
+a:show	KHN_
+a:sie	MaKH
+a:single	FNN^
+a:sister	MKNZ
+a:so	FAUd
+a:spring	MKNZ
+a:stand	XTNE
+a:standard	K^OH
+a:statement	MLOX
 a:statu	LOMX
-a:still	KYPL
-a:street	LMOX
+a:still	JZPL
 a:subject	LJOa
-a:suit	aMND
-a:sum	cNO@
-a:sur	]NOF
-a:t	LMNZ
-a:taken	?LTa
-a:te	]JRG
-a:tea	LMOX
-a:th	ZPPF
-a:thank	JDIi
-a:that	QcJB
-a:that's	ZJNN
-a:the	uD6Q
-a:then	SzK)
-a:this	MMCc
-a:three	KKJ_
-a:through	IFMd
-a:time	UXMF
-a:to	ZB5o
-a:transfer	GNOa
-a:two	DIT_
-a:uhr	HINa
-a:unles	JxL2
-a:uns	LMOX
+a:suit	_MNF
+a:sum	bNOA
+a:sur	aNOG
+a:t	LMNY
+a:taken	<LSd
+a:tax	IOPX
+a:te	aKRG
+a:th	YPPG
+a:thank	NDHf
+a:that	TaHD
+a:that's	XJNO
+a:the	rD:Q
+a:then	^yI"
+a:this	JNDd
+a:those	XOPI
+a:three	JKJa
+a:through	KFMb
+a:time	RZKI
+a:to	W?;p
+a:total	RXNI
+a:transfer	GNN]
+a:two	DJRa
+a:uhr	LHRZ
+a:und	ZPKJ
+a:unles	OvL0
+a:uns	KKN[
 a:until	O>Mf
-a:up	OLK[
-a:us	KS<g
-a:uw	]JMK
-a:van	aMNE
-a:variable	MYPJ
-a:visa	GLO^
+a:up	NLK[
+a:us	HR<j
+a:uw	ZJMO
+a:van	bLND
+a:variable	NXPK
+a:visa	IMO[
 a:von	XKLQ
-a:want	TNUH
-a:was	CJLg
-a:we	RG[M
-a:we'll	aKMM
-a:weather	JNK]
-a:welcome	MGM_
-a:were	LHOa
-a:what	HYOQ
-a:when	V[HG
+a:was	BJLh
+a:we	OIZN
+a:we'll	^KOH
+a:weather	IOL]
+a:week	KLM[
+a:welcome	MHM^
+a:well	LKM[
+a:were	LIOa
+a:what	HXOQ
+a:when	UaHF
 a:which	ZTLF
-a:while	MJN[
-a:will	YeN4
-a:window	ZLOJ
-a:wir	KRKX
-a:with	7NRi
-a:write	KOLY
-a:x	ELLb
-a:year	CUK]
-a:yet	VRPH
-a:you	*gMb
-a:you'll	EfQD
-a:your	XEF]
-a:zijn	WQTE
-a:zu	OKNY
-a:zurück	IL[P
-a:{x}	N"&~
-a:£	dNGG
-a:à	IHJf
+a:while	MJOZ
+a:who	YMQI
+a:will	ZeM4
+a:window	YMOK
+a:wir	LQKY
+a:with	:NPg
+a:won't	HSQU
+a:work	GNP[
+a:would	^RKD
+a:write	FOL^
+a:x	FMMa
+a:year	DUK[
+a:you	)lKa
+a:you'll	EeRD
+a:your	QFFc
+a:zijn	VPSF
+a:zurück	JMZP
+a:{x}	M"%~
+a:£	eKFJ
+a:à	KGJc
 a:été	LMOX
 a:überwiesen	KNOX
-a:€	~GJ#
-a:⏎	nL0U
-aa:# #	)HK~
-aa:# $	;KNl
-aa:# %	XUNF
-aa:# .	^VU7
-aa:# :	"sR^
-aa:# a	QYOG
-aa:# am	:_VQ
-aa:# h	GKS[
-aa:# in	aOPE
+a:€	~FJ*
+a:⏎	pM0S
+aa:# #	)HJ~
+aa:# $	=KNj
+aa:# %	YUND
+aa:# .	aUT6
+aa:# :	"vT]
+aa:# a	PYNI
+aa:# am	8aZO
+aa:# h	CJSa
+aa:# in	]OPE
 aa:# kwh	LLOY
-aa:# pm	B>Wj
-aa:# uhr	IJN_
-aa:# €	yKL/
-aa:# ⏎	ZGNQ
-aa:$ #	aI@U
-aa:. #	ZROE
-aa:. after	RWOH
+aa:# pm	>DYf
+aa:# to	MKOY
+aa:# uhr	MIRX
+aa:# €	xJL1
+aa:# ⏎	aGNO
+aa:$ #	^I?Z
+aa:. #	ZROF
+aa:. after	RVOH
 aa:. renew	NXOK
-aa:. you	LJIa
-aa:: #	FiND
+aa:. you	LJJa
+aa:: #	AlPC
 aa:: $	aQNE
-aa:: none	MYOJ
-aa:: {x}	XKOO
-aa:a free	JNM[
-aa:a m	NaOC
-aa:a month	YQPF
+aa:: none	MXOK
+aa:: {x}	[KOK
+aa:a free	KNMZ
+aa:a m	M^OF
+aa:a month	XRPF
 aa:a new	JdLF
-aa:ab .	^QNC
-aa:ach deposit	IOPX
-aa:after the	VRPH
-aa:again .	MGN^
-aa:am $	OXPI
+aa:a week	LLOX
+aa:ab .	aQOD
+aa:again .	LHO]
 aa:and from	OZPH
-aa:and get	HNMa
-aa:and no	PXOH
+aa:and get	HNL^
+aa:and no	PZOG
 aa:and pay	LNNX
-aa:and the	]RLE
-aa:and then	M]SC
-aa:and {x}	PIMZ
+aa:and so	UTPH
+aa:and the	YQKJ
+aa:and then	L^RD
+aa:and {x}	UHLW
 aa:as its	RWOH
-aa:as you	LKPY
-aa:at #	=YUU
-aa:at the	XPKM
-aa:auf das	ZMLM
-aa:auf ihr	JMO[
-aa:aus .	F]OM
-aa:balance $	HOPY
-aa:be taken	EPQ[
-aa:because of	LMOX
-aa:bis {x}	LLNZ
+aa:as you	KKPZ
+aa:at #	?YTT
+aa:auf das	XMMN
+aa:auf ihr	IMOa
+aa:aus .	FaON
+aa:balance $	IOPX
+aa:be taken	CPP]
+aa:bis {x}	KLN[
 aa:by and	MLOX
-aa:by the	IPNX
-aa:by {x}	XPMK
+aa:by the	HQNZ
+aa:by then	YROE
 aa:ch rge	NXPJ
-aa:code s	OXPI
-aa:come to	NXPK
-aa:date {x}	VWOE
-aa:deposit $	IOPX
-aa:direct debit	XNPK
-aa:do noth	MLMY
-aa:ein .	aLNE
-aa:eingeht .	aMNJ
-aa:eingezogen .	^MOF
-aa:fail which	UTOG
+aa:code s	OXPJ
+aa:community centre	LNNX
+aa:date {x}	VVOE
+aa:de #	MMOX
+aa:do noth	MLNY
+aa:ein .	aLNF
+aa:eingeht .	ZMNK
+aa:eingezogen .	aMOH
+aa:fail which	VTOG
 aa:first three	MNMX
 aa:for $	ZOPG
-aa:for you	NYPI
+aa:for you	NXPI
+aa:for your	PJNX
 aa:forward #	JOOX
 aa:from #	JMOZ
-aa:fällig .	bSM=
-aa:get a	LOMX
-aa:goes to	ZMQH
-aa:gültigkeit .	O[OG
-aa:h #	JMOZ
-aa:has been	@ILk
-aa:have your	XNPJ
-aa:if you	PRaB
-aa:ihr konto	JMO[
-aa:ihrem konto	[MNJ
-aa:in the	<NSb
-aa:inc .	JLOZ
+aa:fällig .	aSN?
+aa:get a	LONX
+aa:goes back	SSRH
+aa:goes to	aMPF
+aa:gültigkeit .	NaOG
+aa:h #	IMOa
+aa:has been	=ILn
+aa:have been	QIOX
+aa:if you	RQ^@
+aa:ihr konto	IMOa
+aa:ihrem konto	YMNL
+aa:in the	9NRf
+aa:in your	XJOP
+aa:inc .	JMOZ
 aa:insurance #	TWPE
-aa:is on	MLOX
-aa:it .	SFQV
-aa:it goes	JMaI
-aa:it is	MXNN
-aa:join fee	KONX
-aa:konto .	MMNX
-aa:konto ab	XOOJ
-aa:latest .	YLNN
-aa:longer be	NXPJ
-aa:m .	K^VA
-aa:möglich .	NMXM
-aa:need do	MLMY
-aa:net pay	EOPa
-aa:no change	MMNX
-aa:no longer	JaNH
-aa:not be	DLVY
-aa:not the	WRPG
-aa:noth .	LKNa
-aa:of #	aNNH
-aa:ohne abzug	ZNMJ
-aa:on the	XKJT
-aa:on your	KJQZ
-aa:or it	MQXJ
-aa:or the	XQUA
-aa:or we	PNXJ
-aa:over te	XNNL
-aa:pay #	HOPZ
-aa:pay the	hKO?
-aa:per lastschrift	aNOG
-aa:permitt .	MNLX
-aa:please .	^KVA
+aa:it .	RFQW
+aa:it goes	KM^I
+aa:konto .	KLM[
+aa:konto ab	XOPJ
+aa:latest .	YLNM
+aa:longer be	OXPJ
+aa:lost .	MYOL
+aa:m .	HaUG
+aa:may be	XQNI
+aa:need do	MLNY
+aa:net pay	FOP[
+aa:no longer	JaNG
+aa:not be	EMUY
+aa:not the	VRPH
+aa:noth .	KKNa
+aa:of #	aONG
+aa:off .	HSNW
+aa:ohne abzug	XNNL
+aa:on the	SLJX
+aa:on us	LNNX
+aa:on your	JKQZ
+aa:op uw	INOZ
+aa:or the	XQWA
+aa:or we	PNXK
+aa:pay #	HOPY
+aa:pay the	gKO?
+aa:per lastschrift	[NOH
+aa:permitt .	MOMX
+aa:please .	[KVD
 aa:questrade inc	KNOX
-aa:r #	_MOE
-aa:reken .	INOZ
-aa:renew .	NZOI
+aa:r #	aLNJ
+aa:reken .	JNOZ
+aa:renew .	NYOI
 aa:rge $	NXPJ
-aa:seine gültigkeit	O[OG
-aa:single licens	FMN_
-aa:so the	KLPY
+aa:seine gültigkeit	NaOG
+aa:single licens	FNN^
+aa:so the	KLPZ
 aa:subject to	LJOa
-aa:sum :	YOPG
-aa:te maken	XNNL
-aa:thank you	GHMd
-aa:the #	aMPC
-aa:the $	YNPI
-aa:the card	QWPG
-aa:the desk	MYOK
-aa:the first	XLOM
+aa:sum :	YPPH
+aa:thank you	KHMa
+aa:the #	_MPD
+aa:the $	ZNPH
+aa:the card	QWPH
+aa:the desk	MXOK
+aa:the first	YMOK
 aa:the matter	ZOOG
+aa:then .	[ONG
 aa:then the	KXON
 aa:three month	MMMY
-aa:to #	HJMa
-aa:to avoid	VSTB
+aa:to #	FIMc
+aa:to avoid	WSTC
 aa:to keep	TZME
-aa:to pay	lDP@
-aa:to the	YRPE
-aa:to you	MIL_
+aa:to pay	lDO@
+aa:to the	]ROB
+aa:to you	PIKa
 aa:to {x}	0?G~
 aa:total ch	NXPJ
-aa:unles you	JbOD
-aa:until {x}	MJOY
-aa:us .	OLLY
+aa:unles you	JbOE
+aa:until {x}	MKOY
+aa:us .	OMLX
 aa:van uw	aNOF
-aa:von ihrem	^NOF
-aa:we can't	PRVH
-aa:we hope	MLNY
-aa:weather permitt	LNL[
-aa:which the	VTNH
-aa:will no	O[PG
-aa:will not	HPRW
-aa:with us	OKLZ
-aa:would suit	XOOK
-aa:you .	^IRH
-aa:you must	PYOH
-aa:you the	MLNX
-aa:you to	UVOF
-aa:you were	NIPY
+aa:von ihrem	aNOG
+aa:we hope	MLNX
+aa:weather permitt	KNMZ
+aa:will no	OZPG
+aa:with us	NKMZ
+aa:you .	]HQI
+aa:you must	PXOI
+aa:you the	MMNX
+aa:you to	TVOG
+aa:you were	NJPX
 aa:you will	LaOE
-aa:your account	IOOZ
-aa:your bank	INOZ
-aa:your card	XJOP
-aa:your first	NMMX
-aa:zurück .	IL[P
-aa:{x} .	sAM?
-aa:£ #	dEHO
-aa:à #	KLOZ
-aa:€ #	eKNB
-aa:€ .	USPH
-aa:⏎ #	kTL5
-aa:⏎ $	cNO?
-aa:⏎ net	EPPa
-b0:#	^.?u
-b0:.	[KGS
-b0::	RGRU
-b0:about	FOL_
+aa:your account	IOOY
+aa:your bank	INOY
+aa:your card	XJOO
+aa:your first	MMLZ
+aa:zurück .	JMZP
+aa:{x} .	n@LF
+aa:£ #	fCGP
+aa:à #	KLO[
+aa:€ #	aKNG
+aa:⏎ #	jSL6
+aa:⏎ $	cOO@
+aa:⏎ net	FPP[
+b0:#	]+={
+b0:.	^JGQ
+b0::	WFRQ
+b0:ab	MKNY
+b0:about	ENLa
 b0:accident	NLMY
-b0:account	NLOX
-b0:added	JNOZ
-b0:after	Wr<<
-b0:agm	KMNY
-b0:am	YX3]
-b0:and	G<Lq
-b0:approv	JNNZ
-b0:around	BHGp
-b0:as	NaOH
-b0:at	KJM_
-b0:au	OLMY
-b0:award	MINa
-b0:back	HILb
-b0:balance	FNO]
-b0:bank	MLNY
-b0:before	+XtI
+b0:account	MKOY
+b0:added	JNOY
+b0:after	Ps<B
+b0:agm	IMN[
+b0:am	aX0X
+b0:and	K9Jr
+b0:approv	JNOZ
+b0:around	BHHn
+b0:as	MaOH
+b0:at	HJMb
+b0:award	MIN[
+b0:back	HILc
+b0:balance	GNOa
+b0:bank	JLN[
+b0:before	)[uG
 b0:began	LLOY
-b0:begin	IEJh
+b0:begin	FBIo
 b0:beginn	MKNZ
-b0:between	LKNZ
-b0:beyond	M[OI
-b0:birth	NKOX
-b0:bis	D^aB
-b0:born	KJN]
-b0:by	V=~.
+b0:between	KKN[
+b0:beyond	MZOJ
+b0:birth	MKOY
+b0:bis	Eaa?
+b0:born	JJN^
+b0:bought	LLOY
+b0:by	MA~.
 b0:card	IONZ
-b0:ceas	N[NH
-b0:clear	KMMa
-b0:collection	]NOF
-b0:coming	LNMZ
+b0:ceas	N_NE
+b0:clear	KMM[
+b0:close	QNXJ
+b0:collection	aNOF
+b0:coming	LNNY
 b0:commenc	LFNa
-b0:confidential	MHN^
-b0:contract	OXOI
-b0:corporation	MKMa
-b0:date	QL>e
-b0:dated	LGKb
-b0:day	LHGe
-b0:deadline	_KSC
-b0:debit	mKN:
-b0:del	QDXR
+b0:confidential	MHN]
+b0:contract	OXOJ
+b0:corporation	MJMa
+b0:date	SI=f
+b0:dated	JFJf
+b0:day	OGJa
+b0:deadline	aKSF
+b0:debit	lKN;
+b0:del	LC^R
 b0:delivery	MLNY
 b0:den	KKNa
 b0:dob	KIN^
-b0:done	NKNX
-b0:du	CFKm
-b0:due	^,~5
+b0:du	@DJr
+b0:due	^*~3
 b0:effective	EAKo
-b0:el	Q_?Q
-b0:end	LKL]
-b0:ended	JHN_
-b0:ends	=fDY
-b0:exp	FmMA
-b0:expect	aKOK
-b0:expir	?aGZ
-b0:expire	PbO@
-b0:expiry	JhMA
-b0:fine	]MOF
-b0:finish	JaMI
-b0:for	N6Hs
-b0:friday	ONKY
-b0:from	%/:~
-b0:given	KKNa
-b0:has	N[PG
-b0:instalment	YMNL
-b0:is	M?Ki
-b0:issu	FELi
-b0:it	YLOK
-b0:jusqu'au	RSa?
-b0:laps	NhN=
-b0:latest	cMNB
-b0:le	HSH]
-b0:m	LYMM
-b0:mail	MKNY
-b0:meet	KMM[
-b0:met	L[RG
-b0:mon	IMaN
-b0:monday	UEOW
-b0:name	MLNY
-b0:notice	NGN]
-b0:of	9E>~
-b0:on	Xc"c
-b0:op	LZEU
-b0:open	LKM]
-b0:or	IKTX
-b0:out	IXIW
-b0:paid	AMOc
-b0:payable	_HLM
-b0:payment	bKNE
-b0:period	PHNZ
+b0:el	Oa>R
+b0:end	KPLZ
+b0:ended	JGNa
+b0:ending	KXKR
+b0:ends	;eIW
+b0:exp	GmM?
+b0:expect	YJNN
+b0:expir	@_GZ
+b0:expire	OeN>
+b0:expiry	InM<
+b0:fine	]NOF
+b0:finish	IeMF
+b0:for	X6Hj
+b0:fri	ZKRI
+b0:from	"-9~
+b0:given	JKN^
+b0:grant	MKOY
+b0:has	N[PH
+b0:instalment	XMOL
+b0:is	N@Jg
+b0:issu	CDKn
+b0:it	YMOK
+b0:jusqu'au	TRa>
+b0:laps	NgN=
+b0:latest	bMOC
+b0:le	IUHZ
+b0:m	MYNM
+b0:mail	LKN[
+b0:meet	MLL[
+b0:met	N[RE
+b0:mon	LL[M
+b0:monday	YFOS
+b0:name	MMNX
+b0:notice	MHN]
+b0:of	5C>~
+b0:on	Eg&m
+b0:op	O]DO
+b0:open	JKM^
+b0:or	EKSa
+b0:out	JWHW
+b0:paid	?LOg
+b0:payable	aIMJ
+b0:payment	_IMJ
+b0:period	MHN]
 b0:print	LMNY
-b0:receiv	6HKw
+b0:read	IPMZ
+b0:receiv	5HKw
 b0:register	IKM_
-b0:repayment	_OOD
-b0:sat	LIQZ
+b0:reopen	MLNX
+b0:repayment	cOO@
+b0:sat	MGQ[
+b0:saturday	]HKP
 b0:say	[NOH
-b0:says	NYOI
-b0:servic	NKOX
-b0:since	A<Iz
-b0:start	HDJj
-b0:statement	MMOX
-b0:sunday	aFMQ
-b0:terminat	K_OG
-b0:test	NJN[
-b0:than	WFaG
-b0:the	YIIU
-b0:this	JIKc
-b0:through	=pIK
-b0:thru	F^LQ
-b0:thur	OLMX
-b0:thursday	aIOL
-b0:till	IcJJ
-b0:to	"~8O
-b0:uiterlijk	aISE
-b0:until	9sQD
-b0:upto	YVOC
-b0:van	KLOZ
-b0:visit	KMNZ
-b0:vom	BAIt
-b0:voor	OL_E
-b0:vóór	QKj9
-b0:wednesday	XIMR
+b0:says	NYOJ
+b0:servic	NKOY
+b0:since	@=Iz
+b0:so	[NNI
+b0:start	ICIj
+b0:statement	LLNZ
+b0:sunday	dEMJ
+b0:terminat	LdOB
+b0:test	MJNZ
+b0:than	WFaF
+b0:that's	^OME
+b0:the	ZJIS
+b0:this	HIKc
+b0:through	<pIK
+b0:thru	E_KP
+b0:thur	MLJa
+b0:thursday	]IOJ
+b0:till	KcJI
+b0:to	"~5Q
+b0:trip	MMNX
+b0:uiterlijk	^IRG
+b0:until	4qVD
+b0:upto	XUOD
+b0:van	JLNa
+b0:visit	KMM[
+b0:vom	AAIu
+b0:voor	OM^F
+b0:vóór	RLi9
+b0:wednesday	XJMP
 b0:you	PIMZ
-b0:{x}	XpF3
-b0:€	aNPB
-b1:#	DYBa
-b1:$	fNN?
-b1:.	IcNE
-b1::	;VMb
-b1:abzug	ZMOJ
-b1:accept	PLZI
-b1:acces	OYOH
-b1:account	e@EV
+b0:zahlungsziel	aOPE
+b0:zum	ISXK
+b0:{x}	ZuG+
+b0:€	lNO7
+b1:#	FaC[
+b1:$	jMM;
+b1:.	IaNH
+b1::	<VLa
+b1:abzug	YNOJ
+b1:accept	PMZJ
+b1:acces	OYPH
+b1:account	d@EW
 b1:advance	XOOJ
-b1:after	OXPJ
-b1:again	Z@UQ
-b1:agreement	LMNY
-b1:am	HWWK
-b1:amount	ZNMK
-b1:ante	VI[F
-b1:appeal	LNOX
-b1:apply	LMMZ
-b1:aprè	M^OG
-b1:arriv	OLLY
-b1:arrive	MIOa
-b1:as	=@Jz
-b1:at	NFLa
-b1:avant	ZH^@
-b1:b	JaNL
-b1:back	KIdH
-b1:balance	PLLY
-b1:bank	]GJQ
-b1:bedrag	]LLK
-b1:begin	HGNc
-b1:betaal	YNOI
-b1:bill	MNH]
-b1:birth	KJOa
-b1:bis	]HYB
-b1:bitte	KJgD
-b1:boiler	NMNX
-b1:book	DNGg
-b1:by	dHKI
-b1:caduca	J]MM
-b1:canada	NaLJ
-b1:card	SHJ[
+b1:again	WAUS
+b1:amount	ZNNK
+b1:ante	THbC
+b1:apply	LMMY
+b1:aprè	M]OH
+b1:arriv	PLLX
+b1:arrive	KILa
+b1:as	<@Jz
+b1:at	MGLa
+b1:avant	XH]B
+b1:b	J]OK
+b1:back	HIdK
+b1:bank	^GIQ
+b1:bedrag	aMLL
+b1:begin	HHOa
+b1:betaal	YNOJ
+b1:betalen	XNOK
+b1:bill	MMH_
+b1:birth	KJNa
+b1:bis	YJ[B
+b1:bitte	JIhE
+b1:book	BMGj
+b1:born	MLOX
+b1:by	aHIN
+b1:caduca	IaMJ
+b1:canada	N[MK
+b1:card	TIIZ
 b1:cease	NXPJ
-b1:change	LNYM
-b1:christma	LLOZ
-b1:clear	bKJI
-b1:clos	F[QN
-b1:close	OYa<
-b1:come	SHKY
-b1:conclud	MaPD
+b1:change	LNZM
+b1:class	NMNX
+b1:clear	aKJJ
+b1:clos	DaQO
+b1:close	NY[=
+b1:come	VHH[
+b1:conclud	L_PE
 b1:coupon	M?Nf
-b1:credit	LNMY
-b1:cuenta	[NOH
-b1:current	OXOI
-b1:d'ici	YMSG
-b1:daily	OIOZ
-b1:date	cGEQ
-b1:datum	KJO[
-b1:de	RHNX
-b1:deadline	PMZH
-b1:debit	XJOO
-b1:delinquent	mBNB
+b1:credit	LMMZ
+b1:cuenta	aNOH
+b1:current	OXOJ
+b1:d'ici	XNSH
+b1:daily	OIOY
+b1:date	_JFR
+b1:datum	KKO[
+b1:day	YRIL
+b1:de	QHNX
+b1:deadline	PMZI
+b1:delinquent	kCOC
 b1:delivery	JMOZ
 b1:deposit	KMNZ
-b1:detail	KUXI
-b1:dies	O^OD
+b1:der	MXPK
+b1:dies	O]PD
 b1:disappear	MXPK
 b1:dob	MLOX
-b1:down	HNM]
-b1:draw	MMNX
-b1:due	lDKE
-b1:e	YMOK
-b1:effect	I]NL
-b1:effective	SGOW
-b1:einlösbar	KYNO
-b1:en	K[RH
-b1:end	@mIJ
+b1:down	GNM^
+b1:draw	KMNY
+b1:due	lEJD
+b1:e	[MOI
+b1:effect	J[NM
+b1:effective	SHOW
+b1:einlösbar	KXNP
+b1:en	N[RF
+b1:end	AmII
 b1:ended	KMNZ
-b1:endet	KYNN
-b1:ends	AnLD
-b1:erlischt	N]OF
-b1:et	NNXL
+b1:endet	KYNO
+b1:ends	@nLE
+b1:erfolgt	KNOX
+b1:erlischt	M]OG
+b1:et	ONXK
+b1:exigible	XNPJ
 b1:exp	LaNE
-b1:expect	ZNOH
-b1:expir	CrK@
-b1:expiration	LmN9
-b1:expire	IaOG
-b1:expiry	IjN?
-b1:fall	cINF
+b1:expect	XNOL
+b1:expir	BpKC
+b1:expiration	LlO:
+b1:expire	IcOF
+b1:expiry	IjN>
+b1:fall	bING
 b1:far	NZOI
-b1:fee	VKHW
-b1:fees	[MML
+b1:fee	UKHW
+b1:fees	ZMML
 b1:fin	J^MJ
-b1:final	VUNG
-b1:finish	=uHF
-b1:first	[FJU
-b1:for	XOHP
-b1:force	LXMN
+b1:final	VTOG
+b1:finish	<uFI
+b1:first	bEJN
+b1:for	UNHU
+b1:force	LXNN
 b1:form	KKZP
-b1:free	QEN]
-b1:from	OGNa
-b1:fällig	UNaA
-b1:go	XHKU
-b1:good	BbGU
-b1:grace	^KOH
-b1:guarante	MaOI
-b1:gültig	IVHY
-b1:half	YLNM
-b1:has	LENa
+b1:free	QEM]
+b1:from	PHNZ
+b1:fällig	QO[D
+b1:go	YHKS
+b1:good	DdGP
+b1:grace	aMOH
+b1:guarante	M[OJ
+b1:gültig	HUH[
+b1:half	XLNN
+b1:has	LDS]
+b1:hasta	URQG
 b1:have	nMM8
-b1:here	aMIJ
+b1:here	_NIJ
 b1:ihnen	KNOX
-b1:in	Z9VW
-b1:insurance	ILM]
-b1:invoice	GKNa
-b1:is	SDXP
-b1:issu	IHNa
+b1:in	U:WZ
+b1:insurance	JLM]
+b1:interest	KNOX
+b1:invoice	HKN_
+b1:is	UCWR
+b1:issu	IIN_
 b1:issue	IMO[
-b1:ist	XKLQ
-b1:join	JMMa
-b1:know	FPbH
-b1:ksh	^OPD
-b1:laps	HbNH
-b1:lapse	MZOI
-b1:last	JBHk
-b1:later	VJaD
-b1:left	MXOL
-b1:lieu	NLMY
+b1:it	MNLZ
+b1:join	KMM[
+b1:know	GPaI
+b1:ksh	dNP>
+b1:laps	GcNG
+b1:lapse	MZOJ
+b1:last	PBHf
+b1:later	WIaD
+b1:left	M[MK
+b1:lieu	MMNX
 b1:list	KQLX
-b1:loan	NJM[
-b1:lock	MRZG
-b1:läuft	L_NF
-b1:made	IHR]
-b1:mail	ELNa
-b1:maturity	LbOC
-b1:mckinnon	MKMa
-b1:member	N[OH
-b1:meter	KKRX
-b1:midnight	MeLC
-b1:money	[OHN
-b1:month	IHMc
-b1:need	NWTH
-b1:next	lE^0
-b1:noon	QPYF
-b1:of	ZKDW
-b1:off	MfO>
+b1:loan	NJMZ
+b1:lock	MRYG
+b1:läuft	L_NG
+b1:made	GHQa
+b1:mail	FLN_
+b1:maturity	LaPD
+b1:mckinnon	MJMa
+b1:member	MZNK
+b1:midnight	NeL@
+b1:money	^OHK
+b1:month	JDLf
+b1:need	MZQH
+b1:next	fFa8
+b1:noon	ROXF
+b1:not	TFMY
+b1:of	WKDZ
+b1:off	QdO<
 b1:offer	MJOZ
-b1:office	OH_J
-b1:on	FBLl
-b1:one	PLKY
-b1:online	PJ_G
-b1:open	NJM[
-b1:order	HOGb
-b1:out	GcFP
-b1:outstand	XOOJ
-b1:over	GaMK
-b1:paid	hGEL
+b1:office	OI^J
+b1:on	e>JS
+b1:one	NLK[
+b1:online	PJ^G
+b1:op	LKOZ
+b1:open	MJMa
+b1:or	MKNY
+b1:order	JNGb
+b1:out	DeFR
+b1:over	FaML
+b1:paid	lFDI
 b1:paiement	YNPI
-b1:pay	mDBM
-b1:payable	dIII
-b1:payment	^CFY
-b1:period	=FJs
+b1:paper	NLNX
+b1:pay	pC?N
+b1:payable	fHHJ
+b1:payment	_CEY
+b1:period	=IJo
 b1:place	LNNX
-b1:plan	RbQ;
-b1:pm	QQa>
-b1:policy	LJO[
-b1:post	QILZ
-b1:pour	XKUI
-b1:print	MJOZ
-b1:protect	OYOI
-b1:prélevé	[OPG
-b1:r	HQMY
-b1:rate	QYNH
-b1:read	IIR[
+b1:plan	RaP>
+b1:pm	SP^?
+b1:policy	KKNa
+b1:post	NJLa
+b1:protect	OXOJ
+b1:prélevé	ZOPG
+b1:r	JQMX
+b1:rate	PXMK
+b1:read	HITZ
 b1:ready	MKLa
-b1:redeem	JSKX
-b1:remit	[OKL
-b1:renew	OaIH
+b1:refresh	N]MH
+b1:register	KNYN
+b1:remit	[OJL
+b1:renew	OaIG
 b1:renewal	I]NL
-b1:requir	TaGC
-b1:return	KL^L
-b1:runs	C[Ga
-b1:sale	IFNc
-b1:schedul	_KOG
-b1:second	^NNF
+b1:requir	TaHD
+b1:return	IK_M
+b1:runs	A]G[
+b1:sale	FFNg
+b1:schedul	]JNK
+b1:second	aNNH
+b1:secretary	OOZH
+b1:see	LNNY
 b1:seit	NLNX
 b1:service	IJTY
-b1:session	PINY
-b1:settl	[ONH
-b1:settle	YNML
-b1:settlement	XOPJ
+b1:session	OJNX
+b1:settl	_NLG
+b1:settle	XOML
+b1:settlement	YOPH
 b1:shout	NOXK
-b1:sie	EKR^
-b1:so	WLXE
-b1:sold	KMMZ
-b1:somit	OZOH
-b1:spent	LaOD
-b1:spätesten	YSOE
-b1:staat	JOOX
-b1:stand	MKNZ
-b1:start	KCMe
-b1:stay	MaLH
-b1:stop	HnM=
-b1:surcharge	ZMOI
-b1:tard	XLLP
-b1:term	GXLT
-b1:terminat	K^OI
+b1:sie	GJQ^
+b1:so	WLZC
+b1:soit	[MOI
+b1:sold	KNMZ
+b1:somit	OZOI
+b1:spent	P^ME
+b1:spätesten	WSOG
+b1:staat	HNO[
+b1:stand	MLNY
+b1:start	HCLh
+b1:statement	LKPY
+b1:stay	M_LH
+b1:stop	EoM?
+b1:surcharge	YMPJ
+b1:term	FXLV
+b1:terminat	J]OI
 b1:terminate	MaPG
-b1:test	JNZN
-b1:the	QIKZ
-b1:this	cKLF
-b1:through	IZNP
-b1:ticket	LZQI
-b1:to	N@Hj
-b1:transfer	MLNY
-b1:treasurer	YOMK
-b1:uiterlijk	YMTF
-b1:unpaid	aIOG
-b1:up	DTQV
-b1:us	a9WS
-b1:use	DaIX
-b1:used	GfKH
-b1:valid	>cB^
-b1:validity	N[OG
-b1:vence	P_OB
-b1:verliert	O[OG
-b1:verloopt	NYNK
+b1:test	HNZP
+b1:the	OHHa
+b1:there	KPMX
+b1:this	dKLE
+b1:through	HZNP
+b1:ticket	MYQI
+b1:time	ZMRG
+b1:to	O?Ih
+b1:transfer	MLOX
+b1:treasurer	XOML
+b1:uiterlijk	XMTG
+b1:unpaid	^JOJ
+b1:up	DVMX
+b1:us	a8XP
+b1:use	EaIU
+b1:used	HeKH
+b1:valid	<eB]
+b1:validity	OZOH
+b1:vence	P_OC
+b1:verliert	NaOG
+b1:verloopt	NXNL
+b1:vers	KMOY
 b1:versé	JNOY
-b1:void	GfMF
-b1:want	YLPK
-b1:was	DKLe
-b1:week	GHKf
-b1:when	[NOH
-b1:wird	ZNNJ
-b1:without	]MOF
-b1:wordt	YNOJ
-b1:wurde	MKOZ
-b1:year	LCGj
-b1:you	Z8?o
-b1:zahlung	YNNK
-b1:{x}	&Q:~
-b1:£	~MO"
-b1:échéance	NYNK
-b1:€	dKNC
-b2:#	;RgL
-b2:$	MFLa
-b2:%	LXOM
-b2:.	JMOZ
-b2::	<_PU
-b2:a	JaMI
-b2:abc	O[PF
-b2:all	XLNN
-b2:and	VfK9
+b1:vertrag	N[OH
+b1:void	FgMF
+b1:want	YMOK
+b1:ward	JOPX
+b1:warranty	OXOK
+b1:was	CLLe
+b1:week	LEJe
+b1:when	ZNOI
+b1:without	^MOF
+b1:wordt	XNOJ
+b1:wurde	KKO[
+b1:year	KBHk
+b1:you	a6Ai
+b1:zahlbar	SJLX
+b1:zahlung	^MNG
+b1:{x}	%R<~
+b1:£	~MO%
+b1:échéance	QYNI
+b1:überweisung	YMNK
+b1:€	_KNH
+b2:#	BPeI
+b2:$	IFLe
+b2:%	MXOL
+b2::	<^PU
+b2:a	LZPJ
+b2:abc	OZPG
+b2:after	YJON
+b2:amount	XNMM
+b2:an	IXRM
+b2:and	WfL7
 b2:angebot	MKMZ
-b2:any	FLaN
-b2:are	MRHY
-b2:as	OXML
-b2:asked	LNNX
-b2:award	SVOG
-b2:bank	ZKVF
-b2:be	@aE_
-b2:been	NIM]
-b2:betrag	]MMI
+b2:any	FM_N
+b2:are	PQGX
+b2:avise	NN[H
+b2:award	SUOH
+b2:bank	ZKUE
+b2:be	>]H]
+b2:bedrag	JNNZ
+b2:been	THLX
+b2:bei	XMOL
+b2:betrag	YMMM
 b2:between	KHN_
-b2:bill	IHNa
-b2:bitte	WLTH
-b2:by	PPHX
-b2:came	NLOX
-b2:card	SZOD
-b2:claim	LMNY
-b2:clear	]NLI
-b2:clos	LNNX
-b2:collect	^KRE
-b2:columbu	MKMa
-b2:come	GNL^
-b2:course	LMOX
+b2:bill	JHNa
+b2:by	RPFX
+b2:calendar	YNNK
+b2:came	MLOX
+b2:can	KJYR
+b2:card	PYOH
+b2:check	IZJS
+b2:claim	LMNX
+b2:clear	]OLH
+b2:clos	KMNZ
+b2:collect	aKRH
+b2:columbu	MJMa
+b2:come	JOM[
 b2:cover	LaNF
-b2:current	GLO^
-b2:date	]NHN
-b2:dated	NKNZ
-b2:days	WSOF
-b2:de	WUTA
-b2:deposit	WOSH
+b2:current	GOO[
+b2:date	]NGM
+b2:dated	MKMZ
+b2:days	ZPNH
+b2:de	UUTB
+b2:deposit	VORH
+b2:die	OIPX
 b2:direct	IHOa
-b2:due	bBd8
-b2:early	NJOY
+b2:due	aBb<
+b2:early	NJOX
 b2:effective	JXOO
-b2:en	PINZ
-b2:end	ObMB
-b2:endet	M_OF
-b2:expect	JMN[
-b2:expir	NXPK
-b2:expiration	MfO>
+b2:en	PHNZ
+b2:end	PaNC
+b2:endet	Q]OD
+b2:expect	KNNZ
+b2:expir	MaPG
+b2:expiration	MeP>
 b2:expiry	McOA
-b2:fall	XPMK
-b2:final	ZLJP
+b2:fall	XQMK
+b2:final	YLKP
+b2:first	JIMa
+b2:for	ZMRG
 b2:force	NXOK
 b2:free	JZNN
-b2:from	SaN?
-b2:fund	YONI
-b2:give	aLOI
-b2:have	DVRT
-b2:hold	VEYL
+b2:from	V^Q;
+b2:fund	XPNJ
+b2:give	[MOI
+b2:have	?YSU
+b2:hold	WFXK
 b2:hour	OJPX
-b2:i	ZMOJ
-b2:if	aJSC
+b2:i	[LOJ
+b2:if	aIUF
 b2:ihnen	IMN[
-b2:ihre	XLLQ
-b2:in	OaRD
-b2:insurance	KKNa
-b2:invoice	RIMX
-b2:is	GfJI
-b2:isn't	^QKF
-b2:issue	LMOX
-b2:ist	OWVD
-b2:it	]SJF
-b2:it's	L^NI
-b2:its	IZON
-b2:last	AfIP
-b2:leave	NXKO
-b2:like	YONJ
+b2:ihre	XKOM
+b2:in	O[TA
+b2:insurance	KLN[
+b2:into	IMO[
+b2:invoice	PIMY
+b2:is	KdII
+b2:isn't	aQJI
+b2:ist	NWVF
+b2:it	aVKC
+b2:it's	K^NI
+b2:its	I[OM
+b2:last	CeIO
+b2:leave	MXLO
+b2:like	XOOJ
 b2:list	OHUT
-b2:loopt	OXOJ
-b2:mail	NWTF
-b2:me	^MPE
-b2:membership	MZNK
+b2:loopt	NXOK
+b2:mail	NWTG
+b2:me	]MPE
+b2:membership	MZNL
 b2:meter	NJLa
-b2:money	aOMH
-b2:monthly	ZMOJ
+b2:money	^ONE
+b2:monthly	YMPJ
 b2:mot	MXMO
-b2:must	SFNZ
-b2:my	XKPM
+b2:mr	QJXM
+b2:must	RFN[
 b2:name	RTRH
-b2:next	SYX=
-b2:noch	M]LJ
-b2:now	^WL@
-b2:of	FLGf
+b2:next	TVY=
+b2:noch	MaMK
+b2:now	]VL@
+b2:of	KKFd
 b2:offer	MHOa
-b2:ohne	ZMOJ
-b2:on	I9Ks
-b2:open	JJN_
-b2:or	QTUE
-b2:order	JOOX
-b2:original	KNOX
-b2:paga	XNOK
-b2:paid	[UIG
-b2:pass	MYOJ
-b2:pay	VGIY
-b2:payment	LIKa
-b2:please	YPDR
-b2:plus	XOLM
-b2:policy	KZMN
+b2:ohne	YNOJ
+b2:on	I:Kq
+b2:one	XMMO
+b2:open	JJM_
+b2:or	QSTG
+b2:original	KOOX
+b2:paid	YVII
+b2:pass	NYOK
+b2:pay	SGI]
+b2:payment	JIKb
+b2:please	[PDQ
+b2:policy	KZMM
 b2:prend	K]NJ
-b2:present	OXOJ
+b2:present	OXOK
 b2:pric	OHO[
 b2:price	LIN]
-b2:quote	OGO[
-b2:ran	NKPX
-b2:reach	WIFY
-b2:remain	QXNJ
-b2:request	NNXM
-b2:ring	ONYJ
-b2:run	JXRK
-b2:runs	NaMD
-b2:régler	aKNK
-b2:s	IhO@
-b2:sale	NIO[
-b2:school	MMMY
+b2:quote	OHOZ
+b2:rate	YNOJ
+b2:reach	VJF[
+b2:registration	TWPF
+b2:ring	ONZJ
+b2:run	JXRL
+b2:runs	PaMC
+b2:régler	aLNJ
+b2:s	JgO@
+b2:sale	MHN]
+b2:say	JOXO
 b2:season	LNNX
-b2:see	JNNY
-b2:settle	YNNK
+b2:service	KZJQ
+b2:settle	ZNMJ
 b2:settlement	XPOI
-b2:shall	J[OL
-b2:should	NLI^
-b2:sign	GJOa
-b2:spend	HZKS
-b2:start	NUUH
-b2:statement	IJN^
-b2:sticker	LXNM
-b2:still	bKOE
-b2:stop	NaOG
+b2:shall	K[OK
+b2:should	LLIa
+b2:sie	SMYG
+b2:sign	FJNa
+b2:spend	IYLR
+b2:st	VROH
+b2:statement	JJN]
+b2:still	aKOE
+b2:stop	MaOG
+b2:su	XLON
 b2:switch	MYPJ
-b2:take	UHNU
-b2:tell	EKmC
-b2:term	LISX
-b2:that	IQXN
-b2:the	Z>PX
-b2:they	NXOK
-b2:this	YHKS
-b2:till	TTPH
-b2:to	K@Of
-b2:tot	L[RG
-b2:total	JNOX
-b2:uns	NZMK
-b2:use	HiIF
-b2:uw	KGUY
-b2:valid	L[NK
+b2:take	XHNR
+b2:tell	DLnB
+b2:term	LJRX
+b2:that	JP[K
+b2:the	R;V]
+b2:this	WGLV
+b2:time	YKNN
+b2:to	M9Ok
+b2:tot	N[RE
+b2:uns	NYML
+b2:use	EgJJ
+b2:uw	KHTY
+b2:valid	LZNL
 b2:validity	NXPJ
-b2:votre	RHMX
-b2:vous	TLXG
-b2:was	F<Ks
-b2:were	NJOY
-b2:which	QHXO
-b2:who	KMPX
-b2:will	R_KD
-b2:wird	FLNa
-b2:with	ML@g
-b2:without	[JSI
-b2:your	a"Op
-b2:{x}	nEQ<
-b2:£	LGLa
-b2:été	LKOZ
-b2:€	NEKb
-b:#	|K"a
-b:$	|&9e
-b:.	]^=H
-b::	dFY>
-b:;	mCHH
-b:a	NCmA
-b:ab	OLKZ
-b:abc	NZPI
-b:about	ALQb
-b:above	RYLI
-b:abzug	[MNJ
-b:accept	VNYC
-b:acces	NfO=
-b:accident	NKMZ
-b:account	u(>e
-b:ach	JOPX
-b:actie	MJN[
-b:active	NYOK
-b:activity	MLOX
-b:added	CHMi
+b2:votre	QIMY
+b2:vous	TLXH
+b2:was	C<Jw
+b2:were	NJMZ
+b2:which	VGWL
+b2:will	PaLD
+b2:wird	ELNa
+b2:with	LLBf
+b2:without	ZIRJ
+b2:year	KYNN
+b2:your	b"Nr
+b2:{x}	hDNG
+b2:£	PGK^
+b2:été	LLOZ
+b2:€	IEKg
+b:#	uO%X
+b:$	|&9f
+b:.	a[=G
+b::	cDVC
+b:;	eDOI
+b:a	HDmH
+b:ab	MKKa
+b:abbuchung	aOPE
+b:abc	NZPH
+b:about	=LXa
+b:above	PZMI
+b:abzug	aLNJ
+b:accept	UNXD
+b:acces	NeO>
+b:accident	NLMY
+b:account	v(=e
+b:actie	NJNZ
+b:active	NXOK
+b:added	CHMh
 b:addres	JNPX
-b:admission	OKLY
+b:admission	OLLY
 b:admit	NYOJ
-b:advance	aKOE
-b:after	Rs8C
-b:again	[:SX
-b:age	LLOY
-b:agm	NILa
-b:agreement	>cHW
-b:ahead	XKQL
-b:aid	FWVN
-b:al	YJNO
-b:all	YNJO
-b:allotment	SVOH
+b:advance	[LOJ
+b:after	Zp6?
+b:again	W;S[
+b:age	LMOX
+b:agm	LJL^
+b:agre	XPKM
+b:agreement	<eHX
+b:ahead	ZKOK
+b:aid	FVUN
+b:al	ZJNO
+b:all	[MHP
+b:allotment	RVOH
 b:also	SPWF
-b:am	R^?Q
-b:amende	[OPF
-b:amount	kCFL
-b:an	HSXM
-b:and	QTq+
-b:andrea	[OPF
-b:angebot	MKMZ
-b:another	PYQF
-b:answer	JJLa
-b:ante	UI_C
-b:antiviru	MYOJ
-b:anträge	NNYK
-b:any	L9hS
-b:anyone	NMXM
-b:appeal	IIcJ
-b:application	JGQ]
-b:apply	LISX
-b:approv	INNa
-b:aprè	M^OG
-b:are	bVI?
-b:around	EFFp
-b:arrangement	YQNH
-b:arriv	NFJb
-b:as	Lf@N
-b:ask	]If3
-b:asked	MMH^
-b:assessment	MGVV
-b:at	OFaK
-b:au	YNHQ
-b:auf	IKPa
+b:am	[Z;O
+b:amende	]OPE
+b:amount	jDFL
+b:an	DU[L
+b:and	KSx*
+b:andrea	ZOPG
+b:angebot	MKM[
+b:another	OYQG
+b:answer	JJKa
+b:ante	SHf@
+b:antiviru	MXOK
+b:anträge	NNXK
+b:any	K9fV
+b:anyone	MNXN
+b:appeal	FIhH
+b:application	IGR^
+b:apply	LJRX
+b:appointment	IKP[
+b:approv	INN[
+b:aprè	M]OH
+b:are	fUK:
+b:around	DFGo
+b:arrangement	XQNI
+b:arrear	MLJ]
+b:arriv	MGJb
+b:arrive	HVF[
+b:as	Hf@R
+b:ask	[Hh5
+b:asked	KMHa
+b:assessment	MHYS
+b:at	WCaF
+b:auf	IKP[
 b:aufenthaltserlaubni	OYNJ
-b:auszahlung	ELOa
-b:auto	VSNH
-b:autopay	YOPI
-b:avant	aH^?
-b:avoid	YOML
-b:b	FmLA
-b:baby	KJRZ
-b:back	&;~U
-b:badge	IaNI
-b:balance	bOBL
-b:bank	c3QY
-b:be	iOAF
-b:bedrag	bIIL
-b:been	OMJY
-b:bees	OOYI
-b:before	aDh3
-b:began	JFOa
-b:begin	CBHs
-b:bei	^MJK
-b:berth	YRMH
-b:beschreibung	MMNX
-b:best	LNNX
-b:betaal	YNOI
-b:betaaldatum	aNOG
-b:betaalt	YMNL
-b:betrag	eGIL
-b:between	EBNj
-b:beyond	L]NI
+b:ausgleich	ZNLL
+b:auszahlung	DLOb
+b:authoris	MXPL
+b:autopay	aNOF
+b:avant	[H]@
+b:avise	NN[H
+b:avoid	XOML
+b:award	LNMY
+b:b	FjKE
+b:baby	JJQa
+b:back	";~a
+b:badge	I_NJ
+b:balance	aOCM
+b:ballot	JMZO
+b:bank	c3P[
+b:be	ePCI
+b:bedrag	^IJO
+b:been	QKI[
+b:bees	OOXJ
+b:before	aDi1
+b:began	KFOa
+b:begin	@AGx
+b:bei	aMJI
+b:berth	XRMI
+b:best	KNOX
+b:betaal	YNOJ
+b:betaaldatum	XNOK
+b:betaalt	XMOL
+b:betrag	aGJN
+b:between	GANk
+b:beyond	LaNI
 b:bezwaar	NM[J
-b:bike	LXQJ
-b:bill	m)=n
-b:binnen	XNNM
-b:bird	LFN_
+b:bike	JXUI
+b:bill	j)=p
+b:binnen	[MLL
+b:bird	LFNa
 b:birth	EBLm
-b:bis	PZe1
-b:bitte	f8}%
-b:bitten	YMSG
-b:blood	IHUZ
-b:board	DI]W
-b:boiler	LMMZ
-b:book	IGFj
-b:bookkeeper	XOPI
+b:bis	M^f/
+b:bitte	g7}%
+b:bitten	XMSH
+b:blood	JHYV
+b:board	FI[V
+b:boiler	KMM[
+b:book	OEDh
 b:booster	MOXL
-b:born	HDLh
-b:both	aNPE
-b:bought	OKMY
-b:box	DXOU
-b:bring	cFIM
-b:buchen	_NOD
-b:builder	OKLZ
-b:bus	JPNX
-b:but	[RKH
-b:buy	HILb
-b:by	z%~"
-b:c	UUPF
-b:cad	JMOY
-b:caduca	J]MM
-b:calendar	YONJ
-b:came	KGN_
-b:can	T:cO
-b:can't	@cSJ
-b:canada	MYKN
-b:cancel	JLaM
-b:cancell	EQOa
-b:car	EYQP
-b:card	RgAF
-b:cargo	YMOJ
-b:carte	F_PK
-b:cash	gHIH
-b:ceas	LkM<
-b:cease	LkO:
-b:centre	NGUV
-b:certificate	5~J=
-b:cette	YLNL
-b:chang	GG[V
-b:change	ACqK
-b:charg	g8KU
-b:charge	y@K<
-b:check	<MJm
-b:chequ	ZOOI
-b:cheque	jDHJ
-b:choic	ML]J
-b:choose	JP[K
-b:christma	NIMa
-b:city	LKOZ
-b:claim	AA^a
-b:clas	HXOQ
+b:born	GELi
+b:both	_NPC
+b:bought	MKM[
+b:box	FWMU
+b:bridge	KOMX
+b:bring	dFIM
+b:buchen	^NOE
+b:builder	OLLY
+b:but	aRKG
+b:buy	GIMc
+b:by	x)~"
+b:c	TUPG
+b:cad	JNOY
+b:caduca	IaMJ
+b:calendar	^MNH
+b:came	JGNa
+b:camp	LKQX
+b:can	S;fL
+b:can't	AcSI
+b:canada	MYLN
+b:cancel	KM[M
+b:cancell	EQO[
+b:car	HZQM
+b:card	Pf@I
+b:cargo	XNOK
+b:carte	F^PK
+b:cash	bHIM
+b:ceas	LnM:
+b:cease	LiO<
+b:centre	MHUV
+b:certificate	5~J:
+b:cessera	N[OH
+b:cette	XMNM
+b:chang	IG[U
+b:change	ADpK
+b:charg	h9KT
+b:charge	qEM=
+b:check	@OGj
+b:chequ	XNOJ
+b:cheque	iEHJ
+b:choic	MMaJ
+b:choose	IP]J
+b:christma	PGMa
+b:city	LKOY
+b:claim	A@ac
+b:clas	IXNQ
 b:clean	KNMY
-b:clear	~@E=
-b:client	YNOJ
+b:clear	~>F7
 b:clinic	LMOX
-b:close	Ta_1
-b:cloud	MXPK
-b:code	AKRb
-b:collect	i<a;
-b:collection	[KML
-b:columbu	MKMa
-b:come	Td?I
-b:coming	LJL^
-b:commenc	EMMa
-b:comment	MGaJ
-b:commission	HHNb
-b:company	EFLi
-b:complaint	NMMX
-b:complet	HUNU
-b:complete	LN]I
-b:compteur	MLOX
-b:concert	IJN_
-b:conclud	KlO;
-b:confidential	MGM_
+b:close	Vaa.
+b:cloud	NXPK
+b:code	CKRa
+b:collect	j=^;
+b:collection	]KMK
+b:columbu	MJMa
+b:come	Zf<E
+b:coming	MKLa
+b:commenc	EMNa
+b:comment	MHaK
+b:commission	HGNd
+b:company	HFKg
+b:complaint	NMNX
+b:complete	KN]J
+b:concert	HILb
+b:conclud	KkO<
+b:confidential	MGN^
 b:confidentiality	MLOX
-b:confirm	EIXZ
-b:contract	AlLG
+b:confirm	GIWX
+b:contract	DmLC
 b:contractor	MLMZ
-b:contrat	PZOG
-b:contrato	M]OG
-b:contribution	]DKS
-b:copi	PMZI
+b:contrat	OYOI
+b:contrato	M_OF
+b:contribution	aEKT
+b:copi	OMYJ
 b:corporation	LJM]
-b:correction	NLYM
-b:cost	^FUH
-b:could	fECQ
-b:council	CMGi
-b:count	THNV
-b:counter	XLVF
+b:correction	NMXM
+b:cost	YGTL
+b:could	jEAP
+b:council	DMHg
+b:count	XHQO
+b:counter	WMVG
 b:coupon	J7Mr
-b:course	GJSa
-b:court	GSPU
-b:cover	C|B?
-b:coverage	HnQ9
-b:creat	LNMX
-b:credit	4LGy
-b:cs	KMOY
+b:course	FKSa
+b:cover	A}C@
+b:coverage	HmQ:
+b:creat	LONX
+b:credit	1KG~
+b:cs	KMOX
 b:cuenta	]MNH
-b:current	CfLJ
-b:cut	e@PK
-b:d	JZNN
-b:d'expiration	MXOL
-b:d'ici	YMSG
+b:current	CiLH
+b:cut	_BPO
+b:d	JYNO
+b:d'expiration	MXOK
+b:d'ici	XNSH
 b:daily	OIOZ
 b:dan	NN[I
-b:dance	MMMY
-b:das	KMGb
-b:date	[P#r
-b:dated	J;Ev
+b:dance	MMMX
+b:das	LLGb
+b:date	ZQ"r
+b:dated	G<Dy
 b:datum	JJO]
-b:days	cUL<
-b:de	fd?7
-b:deadline	dF]9
-b:deal	GYMS
-b:dear	IPNY
-b:debe	ZNOI
-b:debit	~:L&
-b:decide	MNKZ
-b:decision	KLMa
+b:days	lWI5
+b:de	bd?:
+b:deadline	aGa<
+b:deal	FYMT
+b:dear	GOM]
+b:debe	ZONJ
+b:debit	~;L"
+b:decide	LNLZ
+b:decision	ILOa
 b:deduct	bNP@
-b:deduction	_KLJ
-b:deed	IMO[
+b:deduction	aLLH
+b:deed	JMOZ
 b:defendant	JONZ
-b:del	RGWP
-b:delinquent	u@M>
-b:deliver	HLL_
-b:delivery	DJIi
-b:dem	JPK[
-b:demand	YMOL
-b:den	e>UG
-b:deposit	Z?H_
-b:der	hBDS
-b:description	FNO^
-b:detail	IQ[K
-b:di	OXPJ
-b:did	KLO[
-b:die	SQGU
-b:dies	OaQ?
-b:dinner	KMNY
-b:direct	JANf
-b:disappear	MaPG
-b:disclosure	MKOY
-b:disregard	IOOY
+b:del	KD]T
+b:delinquent	qAMA
+b:deliver	FLP_
+b:delivery	CJIi
+b:den	aBTI
+b:deposit	W@Ha
+b:der	mJCG
+b:description	GNOa
+b:detail	IP[L
+b:did	JLO[
+b:die	NNF^
+b:dies	NaQ@
+b:digital	MLOX
+b:direct	MBNd
+b:disappear	L[OI
+b:disc	OXPI
+b:disclosure	MLOY
+b:disregard	IOOZ
 b:district	LNNX
-b:dividend	JMOY
-b:do	[JZB
-b:dob	HDMg
+b:dividend	IMOZ
+b:do	aIYC
+b:dob	HDMh
 b:document	IKTX
-b:domain	LZNL
-b:don't	FNTX
-b:done	EQP[
-b:door	ILN]
-b:dos	YOPH
-b:dose	INXR
-b:double	MFTY
-b:down	KPMX
+b:domain	LYOL
+b:don't	EMSZ
+b:done	EPO[
+b:door	GLMa
+b:dos	XOPI
+b:dose	HLWT
+b:double	LGTY
 b:dr	JHNa
+b:draw	KLPX
 b:drive	J[MM
-b:drop	RH[J
+b:drop	RJ[J
 b:dt	YONJ
-b:du	>QJg
-b:due	o"~(
-b:dues	ZLMM
-b:duty	YLMN
-b:e	OaMH
+b:du	<RIi
+b:due	k"~+
+b:dues	XMMO
+b:e	Q[LH
 b:each	YHOP
-b:early	EBNk
-b:earn	JMOY
-b:eat	MJOY
-b:edition	LMOX
-b:effect	JaLO
-b:effective	@HIp
-b:effectué	KNOX
-b:einddatum	OgO<
-b:eine	VSNH
-b:einlösbar	JXNP
-b:einspruch	NMaJ
-b:el	T_BK
+b:early	DBNl
+b:earn	KNOY
+b:eat	OKOX
+b:effect	J[LO
+b:effective	?HIp
+b:effectué	JNOY
+b:einddatum	OeO=
+b:einspruch	NM[J
+b:el	Z^@H
 b:emisión	LLOY
-b:employer	CKKg
-b:en	PM]F
-b:enclos	IN[N
-b:end	D~C:
-b:ended	IEKh
-b:endet	HkLB
-b:ending	IbJK
-b:ends	0~>E
-b:engineer	LLM[
-b:enter	JMQX
-b:entry	TXQD
-b:envelope	ZONI
-b:erhalten	KMN[
-b:erlischt	N]OF
-b:estate	KNOY
-b:estimat	FLSZ
-b:estimate	ODO^
-b:eur	aLNJ
-b:euro	[JNM
-b:everyth	MIK^
-b:ex	JLNa
-b:examination	MJ[M
-b:exchang	NLOX
-b:exchange	KKMa
-b:exemption	NXQH
-b:exercis	LJO[
-b:exhibit	MLOX
-b:exhibition	MEO_
-b:exp	A|K8
-b:expect	Q@@o
-b:expir	0~AA
-b:expiration	F~M'
-b:expire	HwM4
+b:employer	DLKe
+b:en	OQZE
+b:enclos	HN]N
+b:end	E~C6
+b:ended	HDKj
+b:endet	JmL>
+b:ending	HfJH
+b:ends	+~CD
+b:engineer	KLMa
+b:enter	IMQY
+b:entri	[QOE
+b:entry	SXPE
+b:envelope	]OOE
+b:erfolgt	JNOY
+b:erhalten	KMNZ
+b:erlischt	M]OG
+b:estimat	FLS[
+b:estimate	OFO]
+b:eur	aKNK
+b:euro	ZJNM
+b:everyone	OMMX
+b:everyth	PIK[
+b:ex	JKNa
+b:examination	MK[N
+b:exchange	KLMa
+b:exemption	NXQI
+b:exercis	LKOZ
+b:exhibition	MFO^
+b:exigible	ZNOH
+b:exp	B}L6
+b:expect	M??u
+b:expir	/~AA
+b:expiration	G~M&
+b:expire	G|M1
 b:expiry	:~J"
-b:extend	P[NG
-b:extra	HPSV
-b:facture	KFMb
-b:faire	XNOK
-b:fait	MIM]
-b:fall	oRI7
+b:extend	O[NG
+b:facture	KELc
+b:fail	LMOX
+b:fait	LIM]
+b:fall	lQI9
 b:far	MYOK
-b:fecha	XDQR
-b:fee	~7:I
-b:fees	qII=
-b:fence	LML[
-b:file	HN^M
-b:filing	QN[G
-b:fill	IMYQ
-b:fin	KiL?
-b:final	qKL9
-b:fine	lELC
-b:finish	7~<H
-b:first	o5@a
-b:fitt	ODMa
-b:fix	TZND
-b:fixed	GnJA
-b:flat	H[ON
-b:flight	JGOa
-b:floor	MLOX
-b:follow	VHNT
-b:for	9aOW
+b:fecha	ZDQQ
+b:fee	~7:L
+b:fees	uIH;
+b:fell	IQNX
+b:fence	LMMZ
+b:file	GPaL
+b:filing	QNZG
+b:fill	LMYO
+b:fin	JiM@
+b:final	iKL@
+b:fine	oDLB
+b:finish	5~:G
+b:first	r2?]
+b:fitt	NDMb
+b:fix	UYND
+b:fixed	GoJA
+b:flat	G[OO
+b:flight	IHOa
+b:follow	XHMS
+b:food	HOQX
+b:for	E^ON
 b:force	JaLI
-b:form	=C{E
-b:found	XLON
-b:free	;VAn
-b:friday	OMHa
-b:from	d;2o
-b:fuel	JONY
-b:full	kVI7
-b:fund	]TEI
-b:funeral	LLNZ
-b:fällig	aLc5
-b:g	MXMN
-b:garantie	MdMB
-b:garden	KGNa
-b:gas	IKPa
-b:gave	KXMQ
-b:gb	MaOC
-b:geldig	IZLQ
-b:get	aGGS
-b:gets	[ONH
-b:gift	NJM[
-b:gilt	LXJR
-b:give	TTVC
-b:go	VHLW
-b:goes	OJI^
-b:gone	EaMR
-b:good	?oIJ
-b:grace	fHNC
-b:grant	CaJR
-b:ground	XHOP
-b:guarante	MaNE
+b:form	=ExF
+b:free	4UIo
+b:fri	YIQL
+b:friday	VLHW
+b:frist	^QNC
+b:from	f93n
+b:full	nTI5
+b:fund	]TBM
+b:funeral	KLNZ
+b:fällig	ZMc6
+b:garantie	MbNC
+b:garden	KHN_
+b:gas	JKP[
+b:gb	LbOC
+b:geldig	I^LM
+b:get	^HEU
+b:gets	cON@
+b:gift	NJMa
+b:give	XQUB
+b:go	aGJR
+b:goes	LGId
+b:gone	DaMR
+b:good	@pHG
+b:grace	fJNB
+b:grant	BbJR
+b:grateful	XONK
+b:guarante	L_NG
 b:guarantee	IsN6
-b:guthaben	EMO_
-b:gültig	FdFP
-b:had	DDLl
-b:half	~8DA
-b:hall	IQMX
-b:hand	RAUW
-b:happen	XOOK
-b:harvest	LNOX
-b:has	WN3h
-b:hasn't	ZONI
-b:hasta	P[QD
-b:hauptuntersuchung	M]NI
-b:have	UZT=
-b:haven't	JXPO
-b:health	IOaI
-b:hear	EH]V
-b:hedge	MHRY
-b:held	NDMa
-b:her	PDP]
-b:here	aKIO
-b:het	^HNL
-b:hire	SXMH
+b:guthaben	DMOa
+b:gutschrift	KNOX
+b:gültig	DfFQ
+b:had	AEPk
+b:half	~9D@
+b:hall	IQNX
+b:hand	Z>VR
+b:happen	ZNOI
+b:has	ZK8c
+b:hasn't	XOLM
+b:hasta	TYQB
+b:hauptuntersuchung	MaNI
+b:have	R[V=
+b:he's	XOOJ
+b:health	IO_I
+b:hear	GG[V
+b:hedge	LIRX
+b:held	MDMb
+b:her	QEO[
+b:here	[LIP
+b:het	ZGNQ
+b:hire	TWMH
 b:hiya	LPLX
-b:hold	NaV;
-b:holiday	ZDLW
-b:home	APMa
-b:hour	FETa
+b:hold	PaU:
+b:holiday	aAKX
+b:home	DNNa
+b:hour	EESb
 b:hrs	MWUG
-b:hut	WROG
-b:i	NKI]
-b:i'd	aOJK
-b:i'll	MJMa
-b:i'm	IJN_
-b:if	a2n?
-b:ignore	GMN_
-b:ihnen	?HKo
-b:ihr	:~D>
-b:ihre	RgH?
-b:ihrer	NXNL
-b:in	]B^C
-b:income	HPSU
-b:increase	JNPX
-b:inspection	BbQK
-b:instalment	z@I=
-b:insurance	8vGK
-b:insurer	GOK_
-b:interest	KHHf
+b:i	YGGX
+b:i'd	_NKI
+b:i'm	GKMa
+b:ich	]KKM
+b:if	d1p<
+b:ignore	EMNa
+b:ihnen	AGKm
+b:ihr	9~D@
+b:ihre	QeL>
+b:in	ZDaA
+b:increase	JOPX
+b:inspect	MLOX
+b:inspection	AaTK
+b:instalment	xAI>
+b:insurance	9vGJ
+b:insurer	FPK_
+b:interest	LHHe
 b:internet	KNOX
-b:into	?ENo
-b:introductory	K]OI
-b:inv	IMOZ
-b:invoice	I>Io
-b:is	ll'A
-b:isn't	cQID
-b:issu	4LFz
-b:issue	CRL_
-b:ist	YTOE
-b:it	jaB5
-b:it's	QcQ;
-b:item	LPZJ
-b:its	@]H[
-b:jahresbeitrag	_NOD
-b:je	TVZ<
+b:into	<EKt
+b:introductory	KaOJ
+b:inv	JMOZ
+b:invoice	G>Ir
+b:is	ll%C
+b:isn't	aQHG
+b:issu	1KE~
+b:issue	DRJa
+b:ist	UTOH
+b:it	ha>;
+b:it's	PdP<
+b:item	LPYL
+b:its	=^H^
+b:itself	YNML
+b:jahresbeitrag	bMOC
+b:je	QaZ9
 b:join	EFHm
-b:jonna	RWPG
-b:jusqu'au	URa=
+b:jonna	RVPH
+b:jusqu'au	WRa<
 b:k	OYNI
-b:kann	NMZK
-b:keep	T^P=
+b:kann	NMYL
+b:keep	V^O<
 b:kes	XNPJ
-b:key	STRG
-b:keys	RYRD
-b:kindly	gNV5
-b:know	?Sn@
-b:konto	LMOX
-b:kropp	[OPF
-b:ksh	^LOG
-b:können	LXTH
-b:kündigung	LYLN
-b:la	PK?g
-b:laat	MMaJ
-b:land	LIOa
-b:landlord	SGMY
-b:laps	H}J1
-b:lapse	LgO>
-b:las	NKNX
-b:last	JqAD
-b:late	aAGV
-b:later	eF^7
-b:latest	nJT5
-b:lbs	LMOX
-b:le	C[H[
-b:leaflet	OJOY
-b:lease	ErI@
-b:leave	TaU:
-b:left	I^JP
-b:lesson	NLMY
-b:let	FSq6
+b:key	UTRE
+b:keys	PXRE
+b:kindly	kMV2
+b:know	?Tm?
+b:kommt	MMNX
+b:kropp	ZOPG
+b:ksh	cKOC
+b:können	KXWF
+b:kündigung	LYMN
+b:la	PP=b
+b:laat	LNaK
+b:land	MHN]
+b:landlord	XHMS
+b:laps	G|K2
+b:lapse	LfO>
+b:last	Io?H
+b:late	YBH]
+b:later	fF^6
+b:latest	lJS7
+b:le	E[GY
+b:leaflet	OJOX
+b:lease	DsI?
+b:leave	QaU>
+b:left	GaIP
+b:lesson	OJMZ
+b:let	GSr3
 b:let's	YNOJ
-b:lettre	M[MK
-b:levy	bIOF
-b:library	HOVT
-b:licence	;~H3
-b:lieu	MLMZ
-b:lift	OELa
-b:like	gNP;
-b:limite	eMO?
-b:list	FHR_
-b:loan	cCQI
-b:lock	HVaF
+b:lettre	MZML
+b:letzte	ZOOH
+b:letzter	[SOB
+b:levy	aIOG
+b:library	HOUT
+b:licence	:~H3
+b:lieu	MLNY
+b:lift	OBKc
+b:like	fMP<
+b:limite	dMO@
+b:list	FHRa
+b:loan	cDPI
+b:lock	GV[I
 b:locker	JZSI
-b:lodg	ONZI
-b:longer	QaNF
-b:look	@Fa^
-b:loopt	L^MI
-b:loyalty	NJOY
-b:läuft	JhM@
-b:límite	aMOH
-b:m	FaJS
-b:made	>;Pw
-b:mail	?KSc
-b:make	dGQD
+b:lodg	JMaM
+b:longer	P]NE
+b:look	ADZa
+b:loopt	L]MJ
+b:lot	YNNK
+b:loyalty	OJOX
+b:läuft	JkM>
+b:límite	[MOI
+b:m	EaJT
+b:made	;;Oz
+b:mail	<JSg
+b:make	gHQ@
 b:margaret	RWPG
 b:marri	LMMZ
-b:matrícula	]NMI
-b:matur	T^O@
-b:maturity	NeO?
-b:may	SOYE
-b:mckinnon	MKMa
-b:me	h>YA
-b:mean	UXU>
-b:medical	HP]J
-b:meet	IEJg
-b:member	_SJD
-b:membership	GlKB
-b:menu	LHSY
-b:merci	VJaD
-b:met	HVQQ
-b:meter	D@Pl
-b:midnight	QbIE
-b:minimum	L]OH
-b:miss	[GPM
-b:mit	LYOL
-b:mon	LG[R
-b:monday	V?N]
-b:money	~B==
-b:montant	aNOG
-b:month	RmG:
-b:monthly	cNNA
-b:more	FQOZ
-b:mot	J]JO
+b:match	LNNX
+b:matrícula	[NLJ
+b:matur	S]OA
+b:maturity	MjO:
+b:may	OOZH
+b:mckinnon	MJMa
+b:me	k>Y?
+b:mean	ZXT;
+b:medical	HQ^J
+b:meet	LEJe
+b:member	aRHF
+b:membership	GkKB
+b:menu	IGPa
+b:merci	UKaD
+b:meter	E@Ol
+b:midnight	QbID
+b:miete	YNOI
+b:minimum	NaOG
+b:minorée	XOPI
+b:minut	KLNZ
+b:miss	ZGOO
+b:mit	LXNN
+b:mon	MGZR
+b:monday	Z?NY
+b:money	~C=9
+b:montant	XNOJ
+b:month	QiF?
+b:monthly	bONA
+b:more	FROZ
+b:mot	IaJQ
 b:moved	GDRc
-b:mr	N?V]
-b:mrs	NFQZ
-b:mulhearne	MKOY
-b:must	Y]a/
-b:my	LLKa
-b:n	LXNN
+b:mr	M>Y]
+b:mrs	LFP^
+b:mulhearne	MLOX
+b:must	^^X,
+b:n	KZNL
 b:n'est	SVOH
-b:name	BKgL
-b:national	MJOY
-b:natural	OZNI
-b:need	_Oc/
-b:needn't	LNNX
-b:neue	TRRH
-b:new	F:Op
-b:next	]ERM
-b:night	KLLa
-b:no	6NQk
-b:noch	IfHI
-b:nog	OXOK
-b:nomination	MN[J
+b:nach	URQH
+b:name	ALeO
+b:national	MKOX
+b:natural	OYOJ
+b:need	aQb-
+b:new	C;Mv
+b:next	_DNP
+b:night	MLL[
+b:no	6LTj
+b:noch	KdHJ
+b:nomination	KN_I
 b:non	LMNY
-b:noon	SOYE
-b:normally	LOLY
-b:note	MHK_
-b:noth	CJJh
-b:notice	=NSa
-b:nous	XKWF
+b:noon	UNZB
+b:normally	KOJa
+b:note	OHK_
+b:noth	FJIf
+b:notice	?NRa
+b:nous	VLVG
 b:now	_PGJ
-b:number	TOYD
-b:nur	IUJX
-b:nächste	NT^@
+b:nr	HSOU
+b:number	QOaD
+b:nur	GUJZ
+b:nächste	NT]B
 b:o	PIOX
-b:objection	JMbH
-b:of	@ZG_
-b:off	L[ML
-b:offence	MLOX
-b:offer	A9Nx
-b:office	M:fS
-b:ohne	aQMF
-b:old	CLKg
-b:on	[H:c
-b:once	RYPE
-b:one	hXB>
-b:online	QEeE
-b:only	HcLI
-b:op	KYDX
-b:open	A?Ku
-b:or	^ANR
-b:order	AD>}
-b:original	JNOY
-b:otherwise	YUMF
-b:our	M">~
-b:out	9kJQ
-b:over	JhIE
-b:overtime	HOSW
-b:owe	aEJP
-b:owed	YMNL
-b:owes	KMOY
-b:own	KJSX
-b:package	PaOE
-b:paga	ZMTE
-b:page	GK[R
-b:pago	YKNO
-b:paid	d>6h
+b:objection	IMdF
+b:of	=ZIa
+b:offence	LKOZ
+b:offer	A:Nw
+b:office	Q:cS
+b:offre	KMNY
+b:ohne	]PMF
+b:old	CLKf
+b:on	aE9b
+b:once	PYPG
+b:one	lVB;
+b:online	QFdE
+b:only	IaJL
+b:op	KYCY
+b:open	?>Ps
+b:or	XANZ
+b:order	FC={
+b:original	KNOY
+b:otherwise	YTMF
+b:our	Q"=~
+b:out	9iKR
+b:over	KhIE
+b:overtime	FOUV
+b:owe	aFKP
+b:owed	XMNM
+b:owes	LMPX
+b:own	LISX
+b:package	O[OF
+b:paga	ZMSF
+b:page	HLZS
+b:pago	YKNM
+b:paid	a<4p
 b:paiement	YNPI
-b:paper	GVUN
-b:parcel	HLQZ
-b:park	JPXN
-b:part	dGJK
-b:parti	KLNZ
-b:party	GJS[
-b:parvenir	XQNI
-b:pass	BsK@
-b:passport	BL]U
-b:past	TWNG
-b:patient	OIMa
-b:pay	~""b
-b:payable	~0>K
-b:payer	ZPMI
-b:payez	aMOI
+b:paper	EVSS
+b:parcel	ILQY
+b:part	jHIE
+b:parti	KLN[
+b:party	GKSa
+b:pass	@sKB
+b:passport	BL^T
+b:past	UVNG
+b:patient	MGM_
+b:pay	~""c
+b:payable	~.<S
+b:payer	[PNG
+b:payez	[MOJ
 b:paying	aJNG
-b:payment	~"'^
-b:payroll	HMQZ
-b:penalty	ZLMM
-b:pension	LJPZ
-b:per	aMMI
-b:period	4rBX
-b:periodo	PHOY
-b:permit	FwO4
-b:personalauswei	NYNJ
-b:photograph	JN[M
-b:pick	MDVY
-b:pitch	R[OD
-b:plac	KGS[
-b:plan	OxO+
-b:plann	MHO]
+b:payment	~"'d
+b:payroll	IMQY
+b:penalty	YLMN
+b:per	_MMG
+b:period	0tBZ
+b:periodo	PIOX
+b:permit	FvO5
+b:personalauswei	NZNJ
+b:phone	LKQX
+b:photograph	JNZN
+b:pick	IDU_
+b:pitch	QZOF
+b:plac	IGS]
+b:plan	OwM,
+b:plann	LGN_
 b:plate	M[NJ
-b:please	fHh*
-b:pledge	ZKPJ
-b:plot	Q]OD
-b:pls	YORG
-b:plus	Y[IC
-b:pm	GTo7
+b:please	aIl+
+b:pledge	ZLPK
+b:plot	P]OE
+b:pls	XOQH
+b:plus	WYMC
+b:pm	IRl9
 b:point	HHPa
-b:policy	6~K=
-b:poll	NKOX
-b:pool	JNM[
-b:portal	MMXN
-b:post	KDTa
-b:postmark	[KNK
-b:pour	KQ[H
-b:premis	IaNH
+b:policy	5~K=
+b:poll	MKOX
+b:pool	JOMZ
+b:post	EDVa
+b:postmark	aLNK
+b:pour	JQ[J
+b:pre	IN[N
+b:premis	IaOI
 b:premium	dJJH
 b:prend	K]NJ
-b:prepar	LIN]
-b:present	PaMB
-b:previou	KFOa
-b:pric	KCMe
-b:price	G3D~
-b:print	HIKd
-b:prize	MJO[
-b:process	NKOX
-b:promis	GNKa
-b:promotion	MIOZ
-b:proof	JMaI
+b:prepar	KJN]
+b:present	QaMA
+b:previou	KGOa
+b:pric	KDMe
+b:price	D5E~
+b:print	LIKa
+b:prize	MKOZ
+b:process	LKOZ
+b:promis	RMHX
+b:promoción	LMOX
+b:promotion	MJOZ
+b:proof	JM_J
 b:property	RHNX
-b:protect	MaND
-b:protection	M_NF
-b:prélevé	^NOD
-b:prélèvement	ZMOJ
-b:prévu	KMOY
-b:publish	LLL[
-b:puede	TMWH
+b:protect	MaNE
+b:protection	M^OG
+b:prélevé	]NOE
+b:prélèvement	]MOG
+b:prévu	KMOZ
+b:publish	LLM[
+b:puede	RMZF
 b:purchaser	XOPI
-b:put	RJXK
-b:questionnaire	LNaF
-b:quote	MFO^
-b:r	_CGW
-b:rain	MMNX
+b:quarter	SILX
+b:que	TSQH
+b:questionnaire	LNaG
+b:quotation	NKOX
+b:quote	MGO]
+b:r	^BHX
 b:ran	MHOa
-b:rate	TaEF
-b:re	JKQZ
-b:reach	XIRL
-b:read	>COp
-b:ready	JEJg
-b:receiv	=;K}
-b:rechnungsdatum	KMOX
-b:record	KHN_
+b:rate	TaEG
+b:re	IKQ[
+b:read	<ASp
+b:ready	HDJi
+b:rebate	LMOX
+b:receipt	LISX
+b:receiv	99M~
+b:record	LIN]
+b:refresh	N]MH
 b:refund	8DKy
-b:register	BP[S
-b:registration	XZLB
-b:rego	N^KI
-b:releas	ILOa
-b:relevé	JJN^
-b:remain	[^K<
-b:remind	RVOH
+b:register	EOaP
+b:registration	W]L?
+b:rego	O_LF
+b:releas	HLO]
+b:relevé	HINa
+b:remain	Z]K=
 b:reminder	HLRZ
-b:remit	fKFI
-b:rendre	RLaF
-b:renew	PkI<
-b:renewal	EmGG
-b:rent	g@KN
-b:rental	PaRB
-b:reopen	LJN]
-b:repair	GLLa
-b:repayment	oGM=
-b:replac	HTLX
-b:reply	EKXW
-b:request	SDaM
-b:requir	SgDB
-b:rest	^LKK
-b:result	KOK[
-b:return	48{Y
-b:review	BAZc
-b:reçu	IMO[
+b:remit	jKEG
+b:rendre	RL[G
+b:renew	OlI=
+b:renewal	ElHG
+b:rent	iAKK
+b:rental	P[QC
+b:reopen	KJN]
+b:repair	GMLa
+b:repayment	qGN:
+b:replac	HTLW
+b:reply	BK]V
+b:report	JNQX
+b:request	SE[M
+b:requir	TfEA
+b:rest	_LLI
+b:result	KOJ]
+b:retest	NSXG
+b:return	/7~V
+b:review	A@[d
+b:reçu	IMOZ
 b:rijbewij	M]NH
 b:road	INRX
-b:roof	JMPX
-b:round	QHMZ
-b:rs	aFMM
-b:rsvp	KN_H
-b:run	O[QE
-b:runs	FmBL
-b:régler	fILD
-b:s	OeM?
-b:sacco	YNOI
-b:safety	K]LL
-b:salary	NHOa
-b:sale	B4I~
-b:sat	IMQZ
-b:saturday	TIKX
-b:save	JNOY
-b:saver	NXOJ
-b:say	YMWC
-b:says	RXUA
-b:scaffold	LLNY
-b:scan	LKOZ
-b:schedul	aHNI
-b:scheme	IMN]
-b:school	BNNb
-b:scrutineer	MNXL
-b:se	SKJX
-b:second	~@I5
-b:secretary	SOWG
-b:seed	NNKY
-b:seen	NJMa
-b:seit	LHL_
-b:sell	JRJZ
-b:seller	KMN[
-b:send	J>rF
-b:sent	>BTm
-b:sera	VFLX
-b:service	:ZPa
-b:session	PJNX
-b:set	XHJU
-b:settle	~FD5
-b:settlement	eNO>
+b:roof	IMO[
+b:round	OIM[
+b:rs	bEML
+b:rsvp	LN]I
+b:run	NZPH
+b:runs	FnBJ
+b:règlement	XMOM
+b:régler	eJMD
+b:s	OdQ<
+b:sacco	YNOJ
+b:safety	KaML
+b:salary	LGO^
+b:sale	=3H~
+b:sat	JJP[
+b:saturday	aHKQ
+b:save	JNOX
+b:saver	NXOK
+b:say	YMYA
+b:says	WUT@
+b:scaffold	KLNZ
+b:scan	KKO[
+b:schedul	bGMI
+b:scheme	HLN]
+b:school	CMP_
+b:scrutineer	MNZK
+b:season	IYPO
+b:second	~?H6
+b:secretary	QOaD
+b:see	VOHS
+b:seed	MNKZ
+b:seen	MJM[
+b:seit	KHMa
+b:sell	JSJY
+b:seller	KMNZ
+b:send	K>rD
+b:sent	;BSo
+b:sera	TFLZ
+b:servic	HPQW
+b:service	9^Ma
+b:session	OJNY
+b:settl	_HIO
+b:settle	~GD6
+b:settlement	dNN@
 b:shall	FaFT
-b:sheet	MNXN
-b:shelf	MMXM
-b:shop	MUHV
-b:should	I7Uk
-b:shout	MMXN
-b:show	OFJa
-b:shown	PHM[
-b:shut	KLPX
-b:si	_Ja:
-b:sich	KO[K
+b:sheet	JNZN
+b:shelf	MNXN
+b:shop	MXHT
+b:should	B7Vq
+b:shout	MNXN
+b:show	LIJa
+b:shown	OINZ
+b:si	]Ia9
+b:sich	KPZL
 b:side	JKN]
-b:sie	TLd<
-b:sign	:JcZ
-b:since	:CH|
-b:site	OXPI
-b:slip	ROZE
-b:slot	ILXS
+b:sie	RLh9
+b:sign	7GiY
+b:since	8BK{
+b:slip	QOZF
+b:slot	HLWU
 b:small	ILOa
-b:so	oaG/
-b:soit	ZNOI
-b:sold	GGLf
-b:solicitor	MJN[
-b:somit	OZOH
-b:somme	YLNL
-b:son	NXOL
-b:special	KIO]
-b:spend	A]G[
-b:spent	LaNE
-b:spread	XMPJ
-b:spring	OIMa
-b:spätesten	^TKC
-b:st	ZKMO
-b:staat	JNOY
-b:stamp	XVME
-b:stand	HPNY
-b:start	F<Hv
-b:statement	:1O~
-b:stay	K_IM
-b:sticker	H^LN
-b:still	aKNG
-b:stock	MLOX
-b:stop	@~N1
-b:storage	KaTA
-b:street	CFRe
+b:so	l[I0
+b:soit	aMNE
+b:sold	FGLg
+b:solicitor	MKN[
+b:somit	OZOI
+b:somme	XMNM
+b:son	MYOK
+b:spare	LML[
+b:special	LJOa
+b:spend	BaGV
+b:spent	P^LG
+b:spread	XNPJ
+b:spring	LHKa
+b:spätesten	YSKI
+b:st	[JLO
+b:staat	GNN]
+b:stamp	WUMG
+b:stand	GQNZ
+b:start	D>Gw
+b:statement	90M~
+b:stay	KaIL
+b:sticker	I]LN
+b:still	]LRE
+b:stitch	MMNX
+b:stop	F~Q*
+b:storage	KaTB
+b:street	CEQg
 b:strike	JGOa
 b:student	FUMX
-b:su	LqK9
-b:submit	KNYM
-b:submitt	NLXO
-b:subscription	W^M>
-b:sum	nIJ@
-b:summer	KES]
-b:sunday	^@KW
-b:supplier	NMMY
-b:support	MYOK
-b:surcharge	eJOB
-b:switch	F]QL
-b:séjour	LXMO
-b:table	NKNX
-b:take	j?JM
-b:taken	^AJW
+b:su	LqJ8
+b:submission	ONZI
+b:submit	LOYM
+b:submitt	MLYN
+b:subscription	TaM?
+b:sum	lHJB
+b:summer	JFR]
+b:sunday	d?KR
+b:supply	MKM[
+b:support	MXOL
+b:surcharge	cKOC
+b:switch	EaSK
+b:séjour	LXNO
+b:table	NLOX
+b:take	k@JK
+b:taken	[EIV
 b:talk	MMNX
-b:tard	YKLO
+b:tard	XJPN
 b:tariff	L[OJ
-b:tarjeta	O_ND
-b:tax	TKE]
-b:tell	5M~7
-b:temporary	KaMK
-b:ten	IOM[
-b:tenancy	IhO@
-b:tenant	EQPY
-b:term	NlF@
-b:terminat	DpM>
-b:terminate	KaRC
-b:test	?QVZ
-b:than	]Ba@
-b:thank	DEMj
-b:that	NaHH
-b:that's	U[OA
-b:the	P7]a
-b:their	OFXT
-b:them	K_OG
-b:there	GSPW
-b:there's	MKOX
-b:these	RYOF
-b:they	JfPA
-b:they'll	MRXI
-b:think	JL^K
-b:third	cJQB
-b:this	ZFLT
-b:those	TVPG
-b:three	aNLJ
-b:through	FzB>
-b:thru	E_KP
-b:thur	OLMX
-b:thursday	YINP
-b:ticket	E[QP
-b:till	HkHF
-b:time	aERG
-b:timesheet	JOXO
-b:timetable	NHO[
+b:tarjeta	N_NE
+b:tax	TIE^
+b:tell	4M~;
+b:temporary	KaML
+b:ten	JOMZ
+b:tenancy	IgOA
+b:tenant	GQPX
+b:tenth	YNPJ
+b:term	LpE>
+b:terme	OYOJ
+b:terminat	EtN:
+b:terminate	KaRD
+b:test	=PVa
+b:than	^Ba?
+b:thank	CDMl
+b:that	MfJC
+b:that's	]YN<
+b:the	Z4X[
+b:their	OEVU
+b:them	O^OD
+b:there	ERN[
+b:there's	MLOX
+b:these	RXOG
+b:they	HePD
+b:thing	NPXJ
+b:think	JKaJ
+b:third	aJQF
+b:this	aGIP
+b:thornaby	NLNY
+b:those	UVNG
+b:three	aOKE
+b:through	F|B=
+b:thru	EaKP
+b:thur	MLJa
+b:thursday	ZHNQ
+b:ticket	DZPR
+b:till	JjGE
+b:time	iEQB
+b:timetable	MHOa
 b:title	KKO[
-b:to	<YfE
-b:told	JKQZ
-b:top	YNLM
-b:tot	E_NN
-b:total	XJLQ
-b:tour	NKOX
-b:town	KLO[
-b:trade	MZNK
-b:transaction	JJN^
-b:transfer	XJEX
-b:travel	EaLN
-b:treasurer	YOLM
-b:try	^LNG
-b:tu	QYNH
-b:tuesday	BJYa
-b:tv	MKPY
+b:titre	MYOK
+b:to	9XmB
+b:told	IKPa
+b:tot	GaNJ
+b:total	[JLO
+b:tour	NLOX
+b:town	LKOZ
+b:trade	LYNM
+b:train	KONX
+b:transaction	KJO]
+b:transfer	XJDZ
+b:travel	HaLM
+b:treasurer	aOLJ
+b:trip	JKP[
+b:truck	LMNY
+b:try	^LOH
+b:tu	PYNI
+b:tuesday	JIXV
+b:tv	MKPX
 b:twelve	MaNI
-b:two	RWQF
-b:type	LLOY
-b:u	aEMM
-b:uiterlijk	hFW;
-b:uiterste	YMOJ
-b:um	XPPG
-b:und	MKNZ
-b:under	RaLF
-b:unit	CURV
-b:unles	jOL;
-b:unpaid	gGLE
-b:uns	LYTF
-b:until	6~N>
-b:up	NgEG
-b:upi	JNOX
-b:upload	LN^H
-b:upto	ZYN>
-b:ur	L^KK
-b:us	R4~6
-b:use	7zFH
-b:used	<kIQ
-b:usted	YNML
-b:uw	BpT:
-b:vaccination	HPWQ
-b:valable	JaLN
-b:valid	.x?Z
-b:validity	JqQ3
-b:van	GRH^
-b:vehicle	IaNI
-b:vence	S_N?
-b:verliert	O[OG
-b:verloopt	M^NF
+b:two	WWT?
+b:type	LKOY
+b:u	dEMJ
+b:uiterlijk	eGW=
+b:uiterste	XNOK
+b:um	[ONH
+b:und	PIMZ
+b:under	U[KE
+b:unit	ETPW
+b:unles	mOJ:
+b:unpaid	gFLG
+b:uns	LYTG
+b:until	7zS;
+b:up	VdCC
+b:upload	INaH
+b:upto	YYO?
+b:ur	L^LK
+b:us	U4~1
+b:use	5zGJ
+b:used	;kHR
+b:usted	XNMM
+b:uw	ApS<
+b:valable	JaMJ
+b:valid	,z?[
+b:validity	JpQ4
+b:van	JTHZ
+b:vehicle	I^QG
+b:vence	R^OA
+b:vencimiento	QYPG
+b:verliert	NaOG
+b:verloopt	M]NG
+b:vers	KMOY
 b:versé	GNOa
-b:vertrag	OZOH
-b:very	ROXF
-b:vier	VSOH
-b:virement	HNPZ
-b:visit	DOO^
-b:void	FfNF
-b:vom	=JGr
-b:von	YPHN
-b:voor	NL]I
-b:vote	FJcM
-b:votre	F{D;
-b:voucher	HEOd
-b:vous	XKXE
-b:vóór	QKj9
-b:want	dEZ<
-b:ward	KNOX
+b:vertrag	M]OG
+b:very	ROXH
+b:virement	CMOa
+b:visa	MOKX
+b:visit	AMLe
+b:void	EgNF
+b:vom	<HGu
+b:von	YOIO
+b:voor	QLaG
+b:vote	FJbN
+b:votre	E{D<
+b:voucher	IFOb
+b:vous	ULXG
+b:vóór	RLi9
+b:want	jFY7
+b:ward	IMO[
 b:warranty	JfMB
-b:was	",A~
-b:way	JKRX
-b:we	r)Bc
-b:we'll	x2JL
-b:we're	PKI[
-b:week	QFPZ
-b:weekend	JILa
-b:weight	LMOX
-b:went	HIMb
-b:were	BDLn
-b:what	TJXJ
-b:when	jELE
-b:which	TLaD
-b:will	Ec"}
-b:windscreen	QYOF
-b:winter	OGK_
-b:wir	fGFM
-b:wird	VHJX
-b:wish	RTTE
-b:with	SSa9
-b:withdrawal	]NPE
-b:without	a;[I
-b:work	3b?m
-b:writ	HS]H
-b:write	HLeG
-b:written	LLNZ
-b:wrong	IMZP
-b:wurde	LJM]
-b:x	GOO[
-b:xx	YKPL
+b:was	"*A~
+b:way	IKRZ
+b:we	{%?b
+b:we'll	v4HM
+b:we're	QII]
+b:week	ZGNQ
+b:weekend	JJL_
+b:wenn	XPMJ
+b:went	HJMa
+b:were	CDKn
+b:when	yBJ;
+b:which	WNZB
+b:who	MLOX
+b:whose	XONJ
+b:wij	YKMO
+b:will	@c"~
+b:windscreen	QXOG
+b:winter	OHK^
+b:wir	eIEM
+b:wird	RHJa
+b:wish	RTTF
+b:with	SRa:
+b:withdrawal	^NPE
+b:without	a;ZJ
+b:wochen	ZSLH
+b:work	1c?m
+b:writ	HSaH
+b:write	HMcH
+b:written	LLOZ
+b:wrong	IL^N
+b:wurde	JJM^
+b:x	HOOZ
+b:xx	XOPI
+b:y	MNNX
 b:year	H~C6
-b:you	Or4K
-b:you'd	ZLPK
-b:you'll	7ZJd
-b:you're	TYOD
-b:your	"~ID
-b:zahlbar	mDIG
+b:you	Iu7L
+b:you'd	XMPK
+b:you'll	5ZJg
+b:you're	RXSC
+b:you've	OMYK
+b:your	"~HE
+b:zahlbar	jCIJ
 b:zahlen	XLLP
-b:zahlung	YKNN
-b:zahlungsziel	XOPI
-b:ziehen	_MNF
-b:zum	HWVK
-b:{x}	Kr5N
-b:£	~"7W
-b:à	fVT/
-b:échéance	TYNF
-b:été	LKOZ
-b:über	HPOY
-b:überweisen	PKKZ
-b:€	f&?v
-bb:# #	)YKr
-bb:# $	ELNa
-bb:# :	GuM6
-bb:# a	NXOK
-bb:# abc	NZPI
-bb:# am	Ga[=
-bb:# and	[KNL
-bb:# b	BjOE
-bb:# back	HNNa
-bb:# by	~EJ1
-bb:# cad	JMOY
-bb:# come	XMPL
-bb:# date	DDOi
-bb:# days	YVQ@
-bb:# due	XI[D
-bb:# ends	NZPH
-bb:# euro	ZKNM
-bb:# expir	KYPL
-bb:# for	XLMO
+b:zahlung	aILJ
+b:zahlungsziel	^OOD
+b:ziehen	aLNF
+b:zu	aKMG
+b:zum	JTXJ
+b:zwei	^OLH
+b:{x}	Jp6O
+b:£	~"7a
+b:à	gWX*
+b:échéance	RXNH
+b:été	LLOZ
+b:über	GPOZ
+b:überweisen	OKKa
+b:€	i%>t
+bb:# #	*VJv
+bb:# $	ILN]
+bb:# :	MtM2
+bb:# a	UXOD
+bb:# abc	NZPH
+bb:# am	F^ZB
+bb:# and	YLNM
+bb:# b	CkOD
+bb:# back	INMa
+bb:# by	|FN1
+bb:# cad	JNOY
+bb:# date	DEOh
+bb:# days	[XQ<
+bb:# due	THZJ
+bb:# ends	NYPI
+bb:# euro	YKNN
+bb:# expir	LXPM
+bb:# for	XMMN
 bb:# from	dMO@
-bb:# gb	NXPK
+bb:# gb	MYPJ
 bb:# hrs	MWUG
 bb:# i	JOOX
-bb:# is	~OJ%
-bb:# k	SVOH
-bb:# ksh	^OPD
-bb:# month	EmN@
-bb:# next	PYPG
-bb:# on	sAL@
-bb:# paid	GOPZ
-bb:# pm	ITk8
-bb:# receiv	GNP[
-bb:# st	ZMOI
-bb:# to	kCKG
+bb:# is	~OK'
+bb:# ksh	cNP?
+bb:# month	EnN?
+bb:# next	QXPG
+bb:# on	nKM;
+bb:# paid	FNPa
+bb:# payable	NMNX
+bb:# pm	KSi:
+bb:# receiv	GNOa
+bb:# st	ZMOJ
+bb:# to	iAJL
 bb:# vom	KMOY
-bb:# was	NKOX
-bb:# wordt	ZOPH
-bb:# year	GZOP
-bb:# {x}	EcOJ
-bb:# £	]OPD
-bb:# €	_5Dg
-bb:$ #	{9<P
-bb:% off	LIOa
-bb:. #	TZME
-bb:: #	<cMS
+bb:# was	MJOY
+bb:# will	XIMR
+bb:# wordt	YOPH
+bb:# year	HZOO
+bb:# {x}	FaOJ
+bb:# €	d5Dc
+bb:$ #	z7;T
+bb:% off	OIOZ
+bb:. #	PYLJ
+bb:: #	;dMS
 bb:: from	O]PE
-bb:: last	IOOY
+bb:: invoice	JOOX
+bb:: last	IOOX
 bb:: no	LMOX
-bb:: you	aPNA
-bb:: your	XQRE
-bb:: {x}	KyI2
-bb:a cheque	]NKJ
+bb:: you	_PNB
+bb:: your	WRRE
+bb:: {x}	P{J+
+bb:a cheque	[NLK
 bb:a close	NYPI
-bb:a free	OJOX
-bb:a été	LKOZ
-bb:abc #	NZPI
+bb:a review	MMYM
+bb:a été	LLOZ
+bb:abc #	NZPH
 bb:abzug bis	aMNI
-bb:account :	HKO^
-bb:account by	LMH_
-bb:account on	iCNE
-bb:again on	^FNN
-bb:agreement dated	KKM]
+bb:account :	GLO^
+bb:account by	KLHa
+bb:account on	iDOD
+bb:again on	aGNO
+bb:agreement dated	KKMa
 bb:agreement for	OXPI
-bb:agreement is	LJO[
-bb:am on	HXaD
-bb:amount due	XONL
-bb:an end	K[NL
+bb:agreement is	KKNa
+bb:am on	IV[F
+bb:amount due	XONK
+bb:an end	JaNL
 bb:and confidential	NJNY
-bb:and is	WSOG
+bb:and ending	NYPI
+bb:and is	ZQOE
 bb:and send	JNaG
-bb:and should	MKM[
-bb:and the	aZT5
-bb:and will	HROV
-bb:ante del	TIaD
-bb:aprè le	M^OG
-bb:are up	PYPG
-bb:arrive à	MaNE
-bb:as a	OaOF
+bb:and should	MLMZ
+bb:and the	X[S9
+bb:and will	GROX
+bb:ante del	RHfA
+bb:aprè le	M]OH
+bb:are up	OYPH
+bb:arrive by	OLLY
+bb:arrive à	LbND
+bb:as a	O[OG
 bb:as at	MLOX
 bb:as far	NZOI
 bb:as of	@DKq
-bb:ask for	TMXG
-bb:at #	ElV9
-bb:at midnight	O_ND
-bb:at the	oIT4
-bb:at your	JKP[
-bb:au plus	YKLO
-bb:avant le	YH^A
+bb:ask for	SLZH
+bb:at #	NjU2
+bb:at midnight	N_ND
+bb:at the	lIR9
+bb:at your	MJPY
+bb:au plus	XJPN
+bb:autopay schedul	XOPI
+bb:avant le	WH]C
+bb:avise ante	NN[H
 bb:b .	NYPI
-bb:b exp	N]PE
-bb:back at	MOXL
-bb:back by	GKWW
-bb:back on	XLQK
-bb:back the	NM[J
-bb:back to	CLaT
-bb:balance due	YPMJ
+bb:b exp	O]PE
+bb:back by	FKXW
+bb:back the	MM[K
+bb:back to	FK]Q
+bb:balance due	YOMJ
 bb:balance on	INPY
-bb:bank by	INL]
+bb:bank by	LNK[
 bb:bank on	eJOB
-bb:bank will	XOPI
+bb:bank will	ZOPG
 bb:be bill	XOPI
-bb:be charg	iFOB
+bb:be charg	hGOB
 bb:be clear	[NNI
-bb:be credit	LMOY
+bb:be credit	JLO[
 bb:be debit	aNPG
-bb:be in	VMGV
-bb:be on	JMZO
+bb:be in	UMFX
+bb:be lodg	RLYH
+bb:be mail	KOOX
+bb:be on	INZP
 bb:be out	KXMP
-bb:be paid	u9EM
-bb:be receiv	XOQH
-bb:be settl	YNNJ
-bb:be spent	LZNK
-bb:be submitt	ONXL
-bb:be taken	YLNN
+bb:be paid	s:EO
+bb:be receiv	ZNPG
+bb:be sent	JKRY
+bb:be settl	[NNI
+bb:be spent	MZNK
+bb:be submitt	NMZK
+bb:be taken	XLNN
 bb:be used	FeKJ
-bb:be with	JHR]
-bb:bedrag vóór	YNML
-bb:been due	JNOY
-bb:before it	LLOY
-bb:before the	]KMK
-bb:before you	XNOK
-bb:begin on	JKO]
-bb:betrag bis	aMMJ
-bb:between {x}	KHN^
-bb:bill period	IINa
-bb:bill to	aNPG
-bb:birth :	MKOY
-bb:birth date	MLOX
-bb:bis :	ZKNN
-bb:bis zum	MKaL
-bb:bitte bis	PGj?
-bb:bitte zahlen	[MMK
-bb:book before	KNOX
-bb:book by	BYJ[
+bb:be with	HHTa
+bb:bedrag staat	JOOX
+bb:bedrag vóór	XNMM
+bb:been due	JNOX
+bb:before it	KMOY
+bb:before the	bJLG
+bb:before you	ZNOJ
+bb:begin on	JLO[
+bb:bei zahlung	XOPI
+bb:betalen vóór	XNOK
+bb:betrag bis	XMMM
+bb:between {x}	KIN^
+bb:bill period	JIN^
+bb:bill to	[NPG
+bb:birth :	MKOZ
+bb:bis :	XNNK
+bb:bis zum	NJ]K
+bb:bitte bis	PGj@
+bb:bitte zahlen	YNML
+bb:book before	INOY
+bb:book by	CXJ[
 bb:book for	MJOZ
-bb:book on	XOOJ
-bb:by #	QRm0
+bb:book on	[NOG
+bb:by #	PRk3
 bb:by :	WNSH
-bb:by card	FON]
-bb:by close	YNOJ
-bb:by paying	YOMK
+bb:by card	HON[
+bb:by close	XOOK
+bb:by paying	XOMK
+bb:by the	aPIK
 bb:by you	hKN?
-bb:cad account	JMOY
-bb:caduca el	J]MM
-bb:can ask	NLZL
-bb:can be	ESQX
-bb:can't be	LaOF
-bb:canada by	MaLK
-bb:card again	XLOM
-bb:card by	HKMa
-bb:card on	cFOI
-bb:card valid	O[OG
+bb:cad account	JNOY
+bb:caduca el	IaMJ
+bb:can ask	NMYL
+bb:can be	DTPW
+bb:can't be	KaOF
+bb:canada by	M[ML
+bb:card again	XLPM
+bb:card by	GKLb
+bb:card on	dFOG
+bb:card valid	OZOH
 bb:card will	YOPH
 bb:cease on	NXPJ
-bb:cease to	NbOA
-bb:certificate is	NZOJ
+bb:cease to	NaOB
+bb:certificate is	NYOJ
 bb:change due	MOYK
-bb:charg on	YLPK
-bb:charg to	XMPK
-bb:check $	IOPY
-bb:clas #	N]PF
-bb:clear by	cMJF
-bb:clos its	XOPJ
-bb:clos on	J[RI
-bb:close of	ZRNG
-bb:close on	M[a<
-bb:collect on	YNPI
-bb:columbu mckinnon	MKMa
-bb:come off	RaME
-bb:come to	HhP@
-bb:conclud on	MaPD
-bb:coupon expir	ODO^
-bb:cover ends	PYPH
-bb:cover to	OZOG
-bb:current month	JMOZ
-bb:cut off	aMOH
-bb:daily until	OIOZ
-bb:date :	ICFn
-bb:date d'expiration	MYOK
-bb:date de	LKOZ
-bb:date description	HNOZ
-bb:date due	sLR/
+bb:charg on	XLPL
+bb:charg to	YMPJ
+bb:check $	IOPX
+bb:clas #	NaPG
+bb:clear by	fMJD
+bb:clos on	HaRJ
+bb:close of	XRNH
+bb:close on	L[[=
+bb:collect on	XNPJ
+bb:collect the	VORH
+bb:columbu mckinnon	MJMa
+bb:come by	TNHV
+bb:come off	QaMF
+bb:come on	KLOZ
+bb:come to	GjP@
+bb:conclud on	L_PE
+bb:could you	YNKN
+bb:coupon expir	ODO_
+bb:cover ends	OZPG
+bb:cover to	OYOH
+bb:current month	IMOZ
+bb:cut off	[MOI
+bb:daily until	OIOY
+bb:date :	IEFl
+bb:date d'expiration	NYOK
+bb:date de	LLOY
+bb:date description	INOY
+bb:date due	rLR/
 bb:date for	hQO8
-bb:date is	MKPX
-bb:date limite	eMO?
-bb:date of	4RGt
-bb:date on	OYPH
+bb:date limite	dMO@
+bb:date of	3QFv
+bb:date on	OYPI
 bb:date s	LaPC
-bb:date without	XOPI
+bb:date without	YOPI
 bb:date {x}	aUP?
-bb:dated :	NKOY
+bb:dated :	MLOX
 bb:dated as	LKNa
-bb:datum :	MKOY
-bb:day for	bNT;
-bb:day is	KXOO
-bb:day of	KaNK
-bb:days of	YMNL
-bb:de emisión	MLOY
-bb:de pago	ZMOK
+bb:datum :	MLOY
+bb:day for	]MTB
+bb:day of	HaNN
+bb:de emisión	MLOX
+bb:de pago	XMOL
 bb:de paiement	YNPI
 bb:debit on	aNPB
-bb:deduct from	]OPE
-bb:delinquent after	mBNB
-bb:delinquent if	XMOL
+bb:debit order	[NPG
+bb:deduct from	aOPE
+bb:delinquent after	kCOC
 bb:delivery on	MLOX
-bb:den betrag	ZNMJ
-bb:der betrag	]MNH
-bb:detail by	LOXM
-bb:dies on	O^OD
-bb:direct debit	WGNS
+bb:den betrag	XNMM
+bb:deposit £	XPPI
+bb:der betrag	aMNH
+bb:dies on	O]PD
+bb:direct debit	VHNT
 bb:disappear on	MXPK
 bb:do so	UQSG
 bb:dob :	MKOY
-bb:done on	MYPJ
-bb:door is	OIPY
-bb:due :	VVZ:
-bb:due around	MOLX
-bb:due back	GNiB
-bb:due date	~>C6
+bb:done on	MYPK
+bb:door is	NJPX
+bb:due :	UU[:
+bb:due around	MOMX
+bb:due back	FNfF
+bb:due before	MYGS
+bb:due date	~=D3
 bb:due dt	YONJ
-bb:due in	ENQ]
-bb:due on	]@SP
-bb:due to	2UJo
+bb:due in	FNQa
+bb:due on	U@SX
+bb:due to	5UJl
 bb:e .	YPOH
 bb:effective date	OJOX
-bb:effective {x}	OgP:
-bb:einlösbar bis	KYNN
-bb:en met	L[RG
+bb:effective {x}	OfP;
+bb:einlösbar bis	KXNO
+bb:en met	N[RE
 bb:en su	YMOK
-bb:end date	JlO;
-bb:end of	ZeM4
-bb:end on	GaNO
+bb:end date	KiO=
+bb:end of	]dM2
+bb:end on	H]MM
 bb:ended on	LJO[
-bb:endet am	KYNN
-bb:endet somit	M[OI
-bb:ends :	NaOF
-bb:ends on	CeMJ
-bb:erlischt am	N]OF
-bb:estimat delivery	MMNX
-bb:expect to	FJIh
+bb:endet am	KYNO
+bb:endet somit	MZOI
+bb:ends :	NaOG
+bb:ends on	CfNJ
+bb:erlischt am	M]OG
+bb:expect to	GJIg
+bb:expir #	NXPJ
 bb:expir :	P]NE
-bb:expir on	BfMK
-bb:expiration :	NfO=
-bb:expiration date	KfO?
-bb:expire on	K^OG
-bb:expiry :	NXOK
-bb:expiry date	H|N.
+bb:expir on	AeMM
+bb:expiration :	NeO>
+bb:expiration date	LeO?
+bb:expire on	K]OH
+bb:expiry :	MXOK
+bb:expiry date	H{N.
 bb:expiry of	OXPJ
 bb:fait à	MKNZ
-bb:fall due	bOLB
-bb:fall on	aJOF
+bb:fall due	cOLB
+bb:fall on	^JOI
 bb:far as	NZOI
-bb:fecha de	NHSW
-bb:fecha límite	]NOF
-bb:fee due	IOLa
-bb:fell due	LNNX
+bb:fecha límite	[NOG
+bb:fee due	IOM[
 bb:fin le	J^MJ
-bb:final balance	YOMK
+bb:final balance	XONK
 bb:final date	ZOPG
-bb:finish by	KLL^
-bb:finish on	HuM6
-bb:first collection	XOPI
-bb:first payment	JNOY
-bb:flower rota	NPXJ
-bb:for #	IXOP
-bb:for a	NKZM
-bb:for free	OXPJ
-bb:for it	XJNP
+bb:finish by	KLJ_
+bb:finish on	FuM7
+bb:first payment	FMO]
+bb:fixed term	NXOJ
+bb:follow by	KONX
+bb:for #	JXNP
+bb:for a	NK[L
 bb:for new	NKOX
-bb:for payment	oLN8
-bb:for renewal	MZPJ
-bb:for the	[9Ja
-bb:for this	RRUG
-bb:for your	ITKX
+bb:for payment	lLN:
+bb:for renewal	MYPJ
+bb:for the	Z;Gd
+bb:for you	HWTM
 bb:form back	OPXJ
-bb:from #	KJP[
-bb:from you	yFR/
-bb:from your	~IN&
-bb:from {x}	ErL=
-bb:fuel payment	KOOX
-bb:fällig :	MXVE
-bb:fällig am	]GVE
+bb:from #	JKOa
+bb:from you	wGQ1
+bb:from your	~IN%
+bb:from {x}	FqP9
+bb:fällig :	MWVE
+bb:fällig am	YIVH
 bb:geldig tot	KZNM
-bb:goes out	[KPJ
-bb:good for	LYOL
-bb:got your	IMO[
-bb:grace period	YMOJ
-bb:ground rent	XMPL
-bb:guarantee on	M^OF
-bb:gültig bis	JZIS
-bb:gültig vom	OZOI
+bb:give you	YOMK
+bb:goes out	YKOL
+bb:good for	KYOL
+bb:got your	JMOZ
+bb:grace period	YMOK
+bb:guarantee on	L_OE
+bb:gültig bis	I^IP
+bb:gültig vom	NXOK
+bb:half $	XOPI
 bb:half price	LKOZ
-bb:has been	RIMX
+bb:hand in	ONZI
+bb:has been	UHMV
 bb:has promis	KOMY
-bb:has to	aUIE
-bb:has until	LENa
+bb:has to	aUJA
+bb:has until	LDS]
 bb:have been	HQNY
-bb:have effect	OYOI
-bb:have left	L[MM
-bb:have the	HQM[
-bb:have until	jLN<
-bb:have your	ZOSD
-bb:health form	LO[J
-bb:here by	_NII
-bb:het bedrag	aMMJ
-bb:hold good	NJOX
-bb:i e	YROE
-bb:if it	ZOLK
-bb:if this	URPH
-bb:if unpaid	ZMOJ
-bb:if you	9EKv
+bb:have effect	OXOJ
+bb:have it	HQPW
+bb:have left	K]LL
+bb:have the	HQMZ
+bb:have until	lLN:
+bb:have your	ZORE
+bb:health form	LOZJ
+bb:here by	^OJI
+bb:het bedrag	ZMML
+bb:hold good	NKOX
+bb:i e	ZROE
+bb:if it	YMGR
+bb:if paid	XNNL
+bb:if you	;FKu
 bb:ihnen bis	INN[
-bb:ihr personalauswei	NYNJ
-bb:in #	TUPH
+bb:ihr personalauswei	NZNJ
+bb:in #	SXPF
 bb:in advance	[OOH
-bb:in by	iHU;
+bb:in by	hIV:
 bb:in force	JaLH
-bb:in on	SGOX
+bb:in on	OGO[
+bb:in one	[NOH
 bb:in our	^NNG
-bb:in the	N?YZ
-bb:in writ	HT]G
-bb:in your	%UI}
-bb:inspection due	KYOM
-bb:instalment #	aNOG
-bb:insurance :	M]NG
+bb:in the	J?Y]
+bb:in writ	HTaH
+bb:in your	&TI}
+bb:inspection due	KXPM
+bb:instalment #	]NOF
+bb:insurance :	NaOG
 bb:insurer must	KOMY
-bb:interest free	NYPI
-bb:into your	@MOd
-bb:invoice #	INOZ
-bb:invoice date	MHNa
-bb:is asked	[OOG
-bb:is book	MJOY
-bb:is by	OLZK
-bb:is clos	JIO_
-bb:is due	MNbC
-bb:is good	LaOJ
-bb:is in	KTIX
-bb:is made	OJOX
-bb:is on	J@Ng
-bb:is over	IaOH
+bb:interest free	NXPJ
+bb:into your	AMOd
+bb:invoice #	FNO^
+bb:invoice date	NIN[
+bb:is asked	ZOOH
+bb:is book	MKOY
+bb:is by	OMYK
+bb:is clos	JJO^
+bb:is due	KM^J
+bb:is good	KaOJ
+bb:is made	NKOX
+bb:is on	I?Ni
+bb:is over	IaOI
 bb:is paid	YROF
-bb:is payable	aKOJ
-bb:is to	mJL=
-bb:is up	GjO@
+bb:is to	lJL>
+bb:is up	FkOA
 bb:is valid	JXNP
 bb:is your	OYOI
-bb:issue date	GQOY
-bb:ist am	XHMT
+bb:issue date	HROX
 bb:ist bis	MVUH
-bb:it by	OKNX
-bb:it can	MYOK
-bb:it is	UUNH
-bb:it up	[MMK
-bb:it'll be	JMOZ
-bb:know by	EPdG
-bb:ksh #	aNOC
-bb:können sie	LXTH
-bb:la devolución	KOOX
-bb:laps on	H_NJ
-bb:lapse on	MZOI
-bb:last date	kNO8
-bb:last day	PgS6
-bb:last payment	CNOa
-bb:last until	MaOH
-bb:later than	_D_>
-bb:leav your	eMO?
-bb:leave canada	NaLJ
-bb:leave your	]MPG
-bb:left the	L[MM
-bb:let me	JN[M
+bb:it by	QKKY
+bb:it can	LXOM
+bb:it on	SHNV
+bb:it up	ZNNJ
+bb:it'll be	JMNZ
+bb:know by	FPcH
+bb:ksh #	eMO?
+bb:können sie	KXWF
+bb:laps on	GaOJ
+bb:lapse on	MZOJ
+bb:last date	kOO8
+bb:last day	HhR=
+bb:last payment	DOO^
+bb:last until	MaOI
+bb:later than	aD_=
+bb:leav your	eLO?
+bb:leave canada	N[MK
+bb:leave your	aMPG
+bb:left the	LZMM
+bb:let me	JOZM
+bb:letzte frist	ZOOH
 bb:lieu le	NMNX
 bb:limite de	YNPI
-bb:look out	JOOX
-bb:läuft am	MaNI
-bb:made on	MJOZ
-bb:mail by	GOOa
-bb:maturity date	LaOE
-bb:mckinnon corporation	MKMa
-bb:me by	^LPF
-bb:merci de	PNXJ
+bb:lodg by	OOXJ
+bb:läuft am	LaNJ
+bb:made on	KJOa
+bb:mail by	HOO[
+bb:maturity date	L_OF
+bb:mckinnon corporation	MJMa
+bb:me by	aMPH
+bb:merci de	POXJ
 bb:meter read	JKKa
-bb:midnight of	OXPI
-bb:midnight on	O_NE
-bb:minimum term	NaOG
-bb:money by	[NIM
-bb:money in	[OLI
+bb:midnight on	PaNB
+bb:minimum term	MaOG
+bb:money by	ZNIN
+bb:money in	ZOMJ
+bb:money on	XOPI
 bb:month :	GQOY
-bb:month and	OXPI
-bb:must be	Ya_,
+bb:must be	aa^*
 bb:must decide	LOLY
 bb:must end	NHN]
-bb:must have	QXNI
-bb:must leave	MaLK
-bb:must reach	TLZF
-bb:national insurance	NJPX
-bb:need by	NRZG
-bb:need not	INPY
-bb:need the	XSOF
-bb:next :	XNPK
-bb:next inspection	IaTG
-bb:next meter	LNLZ
-bb:next service	LTYH
-bb:next test	N_LH
+bb:must have	O[MI
+bb:must leave	M[ML
+bb:must reach	TLXH
+bb:need by	MVWF
+bb:need not	INPZ
+bb:need the	WSOG
+bb:next check	MXKO
+bb:next inspection	J[TH
+bb:next meter	MNMY
+bb:next schedul	LMOX
+bb:next service	LSYG
+bb:next statement	LMOX
+bb:next test	N]MH
 bb:no :	LMPX
 bb:no later	WJ[E
-bb:no longer	M^OF
-bb:noch bis	H^KN
-bb:noon on	TPYC
-bb:not paid	[OOG
+bb:no longer	LaOE
+bb:noch bis	H]KP
+bb:nomination for	NN[I
+bb:noon on	WOXA
+bb:not after	[LOJ
+bb:not paid	ZOOH
+bb:not taken	LXNN
 bb:noth is	LLOX
-bb:noth to	INOZ
-bb:number :	JJOa
-bb:of #	gAMJ
+bb:noth to	INOY
+bb:number :	KKO[
+bb:of #	oAMC
 bb:of birth	HCNg
-bb:of contract	OXOI
+bb:of contract	OXOJ
 bb:of date	OZPG
-bb:of expiry	JrN6
-bb:of grace	cIOF
-bb:of insurance	N_OC
-bb:of issue	RGNZ
-bb:of the	>aWO
-bb:of your	aRU9
-bb:of £	JLOZ
-bb:off on	JgNB
-bb:off the	F[PO
-bb:off your	bKOD
-bb:office by	KNaF
-bb:ohne abzug	]MNH
-bb:on :	KLOY
-bb:on or	XHNR
-bb:on the	HUZI
-bb:on your	BoNA
-bb:on {x}	PFZP
+bb:of expiry	JsN4
+bb:of grace	_KOG
+bb:of insurance	N^OE
+bb:of issue	QGNZ
+bb:of the	;]VR
+bb:of your	^RW9
+bb:of £	GLO^
+bb:off on	KfN@
+bb:off the	EZSO
+bb:off your	aKOE
+bb:office by	MNaE
+bb:ohne abzug	^LNH
+bb:on :	ILOa
+bb:on or	THNV
+bb:on sale	MKOY
+bb:on sunday	XOPI
+bb:on the	JWYF
+bb:on your	@pNC
+bb:on {x}	JGYV
+bb:one go	ZNOI
 bb:open on	LLOY
-bb:open the	OXPJ
-bb:or about	JNOX
-bb:or after	IJO^
-bb:or before	gRN9
-bb:order by	IQJa
-bb:our account	YOOH
-bb:our client	ZOPG
-bb:out :	O]OE
-bb:out for	KMOY
-bb:out of	ZP[:
-bb:over on	E^OM
-bb:owes you	KMOY
-bb:page #	GMRZ
-bb:paid at	XOOJ
-bb:paid by	WHEa
-bb:paid out	JMPY
-bb:paid to	GQNY
-bb:paid until	YOOI
-bb:paid up	RcN=
+bb:or about	JNOY
+bb:or after	HJO^
+bb:or before	dRO<
+bb:order by	HPJ]
+bb:our account	ZOOH
+bb:our client	YOPH
+bb:out :	OaOF
+bb:out by	HSOV
+bb:out for	NLOX
+bb:out of	WP_:
+bb:over on	E_OM
+bb:owes you	LMPX
+bb:page #	HMRY
+bb:paid by	aHET
+bb:paid out	KMPX
+bb:paid to	HQNY
+bb:paid until	YOPI
+bb:paid up	RbN>
 bb:paid within	XOOJ
-bb:patient :	MLOY
-bb:pay before	]LNI
-bb:pay by	sKD>
+bb:patient :	LKOZ
+bb:pay before	aLNJ
+bb:pay by	yKA;
 bb:pay date	?NPc
 bb:pay online	YOOJ
-bb:pay period	LLPY
-bb:pay the	XLHS
-bb:pay without	ZMOJ
-bb:pay you	7NNm
-bb:payable by	XMIR
-bb:payable on	iIN?
-bb:payable to	@MNf
-bb:payment :	aMOG
-bb:payment by	ZNJN
-bb:payment date	ENP]
-bb:payment is	NINZ
-bb:payment must	aOIL
-bb:payment of	JNOZ
-bb:payment receiv	ANOb
-bb:payment to	JOOX
-bb:payment will	IOOY
-bb:period :	DPLa
-bb:period of	PbO?
-bb:pick up	LFVX
+bb:pay period	IKO]
+bb:pay without	YMOJ
+bb:pay you	:NNj
+bb:payable by	XMHT
+bb:payable on	dIND
+bb:payable to	>LMi
+bb:paying the	XNOL
+bb:payment :	[NOH
+bb:payment by	YOJO
+bb:payment date	CNOa
+bb:payment is	NJOY
+bb:payment must	[OIL
+bb:payment of	KNOY
+bb:payment receiv	CNOa
+bb:period :	EQL^
+bb:period ending	LNOX
+bb:period from	OYPH
+bb:period of	PaO@
+bb:period {x}	JXNP
+bb:pick up	NFVV
+bb:place on	LMOX
 bb:plan end	NXPJ
 bb:please pay	aNLF
-bb:please remit	XONK
-bb:plus tard	YKLO
-bb:pm on	PQ_@
+bb:please remit	XONL
+bb:plus tard	XJPN
+bb:pm on	OO^D
 bb:policy effective	MHP[
-bb:policy period	LxN.
-bb:post dated	XOPI
-bb:pour le	WJYE
-bb:premis on	L[OJ
-bb:premium of	XOPH
+bb:policy period	LxN-
+bb:pour le	VKYF
+bb:premis on	K[OK
+bb:premium of	XOPI
 bb:prend fin	K]NJ
-bb:pric valid	OIOY
-bb:prochain relevé	KMOY
-bb:proof of	KN^H
-bb:prélevé le	[OPG
-bb:r #	bFLL
-bb:rate #	aPPD
-bb:rate on	NXPJ
-bb:rate shown	NKOX
-bb:reach the	QPXF
-bb:reach us	aHQF
-bb:reach you	FKMb
-bb:reach your	KNNX
-bb:ready by	MMLY
-bb:receiv by	]NTB
-bb:redeem by	JONY
-bb:relevé de	LLOZ
-bb:remit by	[OKL
-bb:renew by	L]JM
+bb:pric valid	OIOX
+bb:prochain relevé	JMOZ
+bb:proof of	KO]I
+bb:prélevé le	ZOPG
+bb:r #	aELN
+bb:rate #	^PPC
+bb:re :	JNOY
+bb:reach the	PP[E
+bb:reach us	aIPG
+bb:reach you	EKMc
+bb:ready by	NNLX
+bb:receiv by	[NW@
+bb:redeem by	JONX
+bb:register by	MOZJ
+bb:relevé de	MLOY
+bb:remit by	[OJL
+bb:renew by	LaJM
 bb:renew on	WRPH
-bb:renewal date	N]PF
-bb:renewal notice	OIOZ
+bb:renewal date	NaPF
+bb:renewal notice	OIOY
 bb:renewal on	LYPK
-bb:requir by	SaHE
-bb:requir to	HTMW
-bb:return to	MMZL
-bb:rijbewij is	NZOJ
-bb:road tax	OYOI
-bb:rs .	ZMPI
-bb:run out	N[OH
-bb:runs out	KoK;
-bb:runs until	LJMa
-bb:régler avant	[LNL
-bb:s $	[NPG
-bb:s :	L^PF
-bb:second half	aNOG
+bb:requir by	S_IE
+bb:return to	MNYM
+bb:rijbewij is	N[NI
+bb:ring us	MOXL
+bb:road tax	NXOJ
+bb:rs .	YNPJ
+bb:run out	RYNF
+bb:runs out	IrK9
+bb:runs until	LKMa
+bb:régler avant	[LNK
+bb:s $	ZOPH
+bb:s :	M^PE
+bb:say so	KOYM
+bb:second half	[NOH
+bb:see it	LNNX
 bb:seit dem	NLNX
 bb:send back	MOZJ
-bb:send us	MOZJ
-bb:send your	MMLZ
-bb:sera prélevé	aNOG
-bb:service date	IfOB
-bb:settl by	YONK
-bb:settle by	[NMJ
-bb:settle up	XNML
-bb:settlement date	aOPE
-bb:shall be	JPNX
+bb:send us	LOaI
+bb:send your	MMMY
+bb:sera prélevé	[NOG
+bb:service date	JfOA
+bb:service due	JYRL
+bb:settl by	ZOMJ
+bb:settle by	ZOMJ
+bb:settle up	YNLL
+bb:settle your	YNOJ
+bb:settlement date	[OPF
+bb:shall be	HPNZ
+bb:shop by	PXNI
 bb:should arrive	MMK[
-bb:should reach	IMOZ
+bb:should be	PJOX
 bb:shown are	NJOY
-bb:sie bis	GLZT
-bb:sie den	XLVG
-bb:sie sich	OMXL
-bb:sie spätesten	XNOK
-bb:sign up	IKKa
-bb:so it	XMNN
-bb:spend it	HZKS
-bb:spätesten am	VSPH
-bb:start date	KLOZ
-bb:start {x}	P[OE
+bb:sie bis	FL]Q
+bb:sie den	WLVH
+bb:sign and	LO[J
+bb:sign up	GLKb
+bb:so by	LNXM
+bb:so look	JOOX
+bb:son terme	OYOJ
+bb:spend it	H]KP
+bb:start date	KLOY
+bb:start on	LLOY
+bb:start {x}	P_OB
 bb:statement date	MKOZ
 bb:statement period	NJOX
-bb:stop on	IfND
-bb:stop work	MaOE
-bb:su tarjeta	PZNH
+bb:stop on	IhMA
+bb:stop work	L_OE
+bb:su contrato	M[OI
+bb:su tarjeta	OYNI
 bb:switch off	MYPJ
-bb:t #	OXPI
-bb:take place	LLOY
-bb:taken on	[MPI
-bb:tard le	YKLO
-bb:tarjeta de	NZOI
-bb:tax of	XNPJ
-bb:tax year	MFO_
-bb:tell us	FMkB
+bb:take place	KLOZ
+bb:taken by	JZNN
+bb:taken on	ZLOJ
+bb:tarjeta de	NZOJ
+bb:tax year	MGO^
+bb:tell us	EMlB
+bb:term :	PUSH
 bb:term is	MXPK
-bb:term on	NZPI
-bb:terminat on	LZOJ
+bb:term on	NYPI
+bb:terminat on	LZPK
 bb:terminate on	MaPG
-bb:test due	LS[F
-bb:that is	TQYB
-bb:that the	LHO]
-bb:that you	YOPH
-bb:the #	XOLM
-bb:the balance	XOOJ
-bb:the bank	RHPU
-bb:the board	LOXM
-bb:the book	VOSH
-bb:the council	JRLX
-bb:the day	YJSJ
-bb:the end	R_O@
-bb:the first	bKQB
-bb:the last	SfK<
-bb:the latest	_MOE
-bb:the mail	GSLZ
-bb:the money	iLIC
-bb:the month	ZLNL
-bb:the next	XLNO
-bb:the office	RNZG
-bb:the one	HQNY
-bb:the premis	LaOI
-bb:the rest	XMNM
-bb:the scrutineer	MNXL
-bb:the shelf	MMXM
-bb:the sum	ZOOI
-bb:the third	XMSH
-bb:the year	NKMZ
-bb:they'll be	NNXL
-bb:this by	ZOMJ
+bb:test due	MR[F
+bb:that is	VQXA
+bb:that the	KIO]
+bb:the book	aNSC
+bb:the day	_JRE
+bb:the end	U^O>
+bb:the first	]LQF
+bb:the last	SdK>
+bb:the latest	^NOF
+bb:the mail	HSLY
+bb:the money	mLI>
+bb:the month	YMMM
+bb:the office	PNXK
+bb:the old	MMNX
+bb:the one	FQN[
+bb:the other	aMRE
+bb:the parti	LNOX
+bb:the premis	L[OI
+bb:the scrutineer	MNXM
+bb:the second	ZONH
+bb:the shelf	MNXN
+bb:the sum	YOOJ
+bb:the tenth	YOPH
+bb:the year	MKMZ
+bb:they'll be	NOXL
+bb:this by	aOME
+bb:this certificate	OXPI
 bb:this form	MOLX
-bb:this on	YOOI
-bb:this one	VTOG
-bb:through :	O^OE
-bb:time limit	ZOPG
-bb:time on	WSOG
-bb:to a	LYOL
-bb:to be	~LR"
-bb:to change	NOXK
-bb:to date	XROF
+bb:this one	UTOH
+bb:through :	NaOF
+bb:time limit	YOPH
+bb:time on	XSOF
+bb:to a	LZOK
+bb:to an	LXON
+bb:to be	~IX"
+bb:to date	WROG
 bb:to finish	LMJ]
 bb:to have	SWOG
-bb:to its	LaNI
-bb:to leave	MXLO
-bb:to look	MMXN
-bb:to me	]MPF
-bb:to midnight	RXPG
-bb:to mr	SNWH
-bb:to pay	QADk
-bb:to reach	ZLMM
+bb:to its	LaOJ
+bb:to look	MLYO
+bb:to me	aNPG
+bb:to midnight	QWPH
+bb:to mr	RNYG
+bb:to pay	SACi
+bb:to reach	ZMLM
 bb:to run	NXOK
-bb:to stay	Q[LH
-bb:to the	^Cl3
-bb:to us	_GUE
-bb:to you	"OE~
-bb:to your	?7E~
+bb:to send	OMLX
+bb:to stay	QZLH
+bb:to the	aCj4
+bb:to us	^GUF
+bb:to you	"NI~
+bb:to your	>7E~
 bb:took out	OXPI
-bb:tot en	L[RG
+bb:tot en	N[RE
 bb:total amount	XONJ
-bb:treasurer by	YOMK
-bb:try your	YMPJ
-bb:two year	MZOI
-bb:uiterlijk op	YMTF
-bb:uiterste betaaldatum	aNOG
-bb:unpaid on	aMPG
-bb:until :	O]OE
-bb:until after	QHOX
-bb:up by	aQAN
-bb:up on	BnMB
-bb:up to	QYY<
-bb:up until	NCVY
-bb:us before	MI^L
-bb:us by	gKX6
-bb:us on	KJM]
-bb:us until	MJN[
-bb:use by	FVJZ
-bb:use it	FaLM
+bb:treasurer by	XOML
+bb:try your	YNPJ
+bb:two year	MZOJ
+bb:uiterlijk op	XMTG
+bb:uiterste betaaldatum	[NOH
+bb:um ausgleich	ZNLL
+bb:unpaid on	[NPG
+bb:until :	OaOF
+bb:until after	PHOX
+bb:until the	TVOG
+bb:up by	_P?R
+bb:up on	BoNB
+bb:up to	OWVD
+bb:up until	NDVX
+bb:up with	XNLN
+bb:us a	MNXL
+bb:us before	OI]K
+bb:us by	hKZ3
+bb:us on	MHM^
+bb:us to	TMWH
+bb:us until	MKNZ
+bb:use by	GVJX
+bb:use it	D_LQ
 bb:use them	M[NJ
-bb:used by	J^LL
-bb:uw rijbewij	NZOJ
-bb:valid thru	MXNM
-bb:valid to	N[NH
-bb:valid until	JGJf
+bb:used by	K]LL
+bb:uw rijbewij	N[NI
+bb:valid to	N_NE
+bb:valid until	IGJe
 bb:valid up	OXOJ
-bb:valid upto	N[OH
-bb:vence el	SZOD
-bb:verliert am	O[OG
-bb:verloopt op	NYNK
+bb:valid upto	NZOI
+bb:vence el	RYOF
+bb:verliert am	NaOG
+bb:verloopt op	NXNL
+bb:vers le	KMOY
 bb:versé le	JNOY
-bb:void after	GeMG
-bb:von #	WHLU
-bb:vote by	MOZJ
-bb:votre carte	LYMN
-bb:votre contrat	N[OI
+bb:void after	FeMG
+bb:von #	THLW
+bb:vote by	MOYJ
+bb:votre carte	LYNN
+bb:votre contrat	NZOJ
 bb:want by	XMOK
-bb:was due	FKKd
-bb:we need	VOTG
-bb:we will	aPNG
+bb:was due	DKLe
+bb:we need	XNTF
+bb:we shall	XQNI
+bb:we will	ZPNH
 bb:we'll collect	XOPI
-bb:we'll send	NLOX
-bb:we'll take	XNPI
+bb:we'll send	MLMZ
+bb:we'll take	XOPI
 bb:we'll try	ZNOJ
-bb:went through	LMPX
-bb:when :	ZMOJ
-bb:when you	[IMO
-bb:will be	%E5~
+bb:week of	LMOX
+bb:when :	XMOM
+bb:when you	^HMM
+bb:which is	YOOI
+bb:will be	%E4~
 bb:will cease	N[OH
-bb:will collect	[OPE
+bb:will collect	ZPPF
 bb:will expire	LXPL
-bb:will have	GTLX
-bb:will leave	YNPI
-bb:will no	NXOK
-bb:will pay	GQOY
-bb:will stop	OZPH
+bb:will have	HTLW
+bb:will leave	XNPJ
+bb:will no	MZOJ
+bb:will pay	HQOX
+bb:will stop	NZPH
 bb:will terminate	OXPI
-bb:wir buchen	XOPI
-bb:wir ihnen	INOZ
-bb:with the	LRaB
-bb:with this	LMXO
-bb:with us	SYCQ
-bb:with you	CLJf
+bb:wir ihnen	JNOY
+bb:with the	MR_A
+bb:with us	TZBP
+bb:with you	DMKe
 bb:withdrawal date	^OPC
 bb:within #	[KWC
-bb:without surcharge	aMOH
-bb:work days	HONa
-bb:would have	FMO^
-bb:write to	MN[J
-bb:year and	M_OE
-bb:year clos	O[OG
+bb:without surcharge	[MOH
+bb:work days	INN[
+bb:would have	GMO]
+bb:write to	MNZK
+bb:wurde am	LLOX
+bb:year and	M_OF
+bb:year clos	OZOH
 bb:year ended	LJNa
-bb:year {x}	NJPY
+bb:year {x}	NJPX
 bb:you #	HLO]
-bb:you are	KZNM
-bb:you as	QXOH
-bb:you book	IOOX
-bb:you by	;HGv
-bb:you can	GJaO
-bb:you can't	MMXN
-bb:you for	JKOa
-bb:you have	_aL3
-bb:you hold	KeNB
-bb:you may	LPXL
-bb:you must	PTVF
-bb:you needn't	LNNX
-bb:you on	a<Ma
-bb:you order	OKNX
-bb:you owe	]KLK
-bb:you pay	bLPA
-bb:you should	HRNX
+bb:you are	LYNM
+bb:you as	QWOH
+bb:you book	JOOX
+bb:you by	>HEu
+bb:you can	GJcL
+bb:you can't	LNXN
+bb:you for	IKO]
+bb:you have	_aL5
+bb:you hold	JeNC
+bb:you must	OWTF
+bb:you on	Y<M^
+bb:you order	NLNX
+bb:you owe	]LLL
+bb:you paid	GQOX
+bb:you pay	aMPB
+bb:you settle	XOOK
+bb:you should	FQM[
 bb:you the	FNM_
-bb:you to	VRPH
 bb:you took	OXPI
-bb:you up	N]OE
-bb:you were	NIOZ
-bb:you'll have	GSNX
-bb:your #	Q[OE
-bb:your account	a=Ha
-bb:your bank	^FNN
-bb:your card	iBKJ
-bb:your cheque	aMMJ
-bb:your cover	OXPI
-bb:your employer	JOOX
-bb:your first	MLOX
-bb:your name	NXSH
-bb:your new	L>Qf
-bb:your next	RCRY
-bb:your parcel	MMNX
-bb:your passport	LOZK
-bb:your payment	XJMP
+bb:you until	URRG
+bb:you up	Q[OE
+bb:you were	MJOZ
+bb:you £	GOPZ
+bb:you'll have	FSNY
+bb:your #	SZOD
+bb:your account	[>H_
+bb:your bank	]ENP
+bb:your card	hCLI
+bb:your cheque	_MLH
+bb:your claim	LLOX
+bb:your door	MLOX
+bb:your first	KMOY
+bb:your name	NWSH
+bb:your new	M@Qc
+bb:your next	QBQa
+bb:your parcel	MNNX
+bb:your passport	LO[J
 bb:your present	NZOH
-bb:your previou	PIPX
-bb:your return	LMM[
-bb:your to	YNOJ
-bb:zahlbar bis	^HKO
+bb:your return	KMM[
+bb:your street	MLOX
+bb:your to	XOOK
+bb:zahlbar bis	ZHKR
+bb:zahlbar ohne	YMNL
 bb:zahlen sie	aMLJ
-bb:zahlung bis	[NOH
-bb:ziehen wir	[NNI
-bb:{x} #	UaNB
-bb:{x} $	dOP>
-bb:{x} and	NCLc
-bb:{x} at	PQWG
-bb:{x} bis	K[MM
-bb:{x} date	ZROE
-bb:{x} expiration	NYPI
-bb:{x} to	6eF_
-bb:{x} {x}	XLOM
-bb:{x} £	fOO<
-bb:£ #	~&;a
+bb:zahlung bis	aNOG
+bb:ziehen wir	YNOJ
+bb:zwei wochen	[PLJ
+bb:{x} #	YaN<
+bb:{x} $	]NPF
+bb:{x} ;	PNXJ
+bb:{x} and	MEMa
+bb:{x} at	PRWG
+bb:{x} au	MXOL
+bb:{x} bis	J]ML
+bb:{x} date	ZROD
+bb:{x} expiration	OXPI
+bb:{x} to	6dFa
+bb:{x} {x}	XLOL
+bb:{x} £	jNO9
+bb:£ #	~%8d
 bb:à payer	[LNK
-bb:à rendre	OM]G
+bb:à rendre	OMaH
 bb:à régler	^KNI
-bb:échéance le	NXOK
-bb:über #	IMO[
-bb:überweisen wir	IOOY
-bb:überweisung bis	ZMNJ
-bb:€ #	VCI^
-bb:€ am	]NPE
-bb:€ jusqu'au	YOPH
-bb:€ le	aOPE
+bb:à son	OYOJ
+bb:échéance :	VSPG
+bb:über #	HMOa
+bb:überweisen wir	JOOY
+bb:überweisung bis	[MNJ
+bb:€ #	OCIf
+bb:€ am	aOPF
+bb:€ jusqu'au	[OPG
+bb:€ le	aOPF
 bb:€ wird	JOOX
-first	KIN^
-last	&Z"~
-n:#	R=@q
-n:$	yCG<
-n:%	PZOG
-n:.	LWC[
-n::	-dLc
-n:;	PFL^
-n:a	;LRg
-n:abc	NZPI
-n:about	ELOa
+first	LIN]
+last	#a"~
+n:#	Q;>u
+n:$	xBG?
+n:%	PXNI
+n:.	RTBX
+n::	0bKc
+n:;	NGRY
+n:a	>ITf
+n:ab	MLMZ
+n:abc	NZPH
+n:about	CLR_
 n:abzug	aMNI
-n:accept	WIZF
-n:acces	OaOB
-n:accident	NKMZ
-n:account	f7D^
-n:active	NYOK
-n:added	FKMb
+n:accept	WJYF
+n:acces	O_OC
+n:accident	NLMY
+n:account	g6Ca
+n:active	NXOK
+n:added	FKNa
 n:admission	MNMY
-n:advance	[NOH
-n:after	Sq:B
-n:again	Z<UU
-n:agm	NILa
-n:agreement	HKKa
-n:all	[MJO
-n:am	N]@U
-n:amount	_IIO
-n:an	BUWS
-n:and	NZGP
+n:after	Tp8D
+n:again	W=TX
+n:agm	LJL^
+n:agreement	GNKa
+n:all	]MHN
+n:also	WROH
+n:am	U[<S
+n:amount	^IJO
+n:an	AWVR
+n:and	TVDR
 n:angebot	MKMZ
-n:annual	KHUX
-n:answer	JMK^
-n:ante	XI[E
-n:any	PAaS
-n:appeal	IKZR
-n:application	IJP^
+n:annual	JHXV
+n:answer	KMK]
+n:ante	UHaB
+n:any	S@[R
+n:appeal	IKaP
+n:application	HJP]
 n:apply	LMMZ
-n:approv	ION[
-n:aprè	M^OG
-n:are	YNIP
-n:around	CGFp
-n:arriv	LIJa
-n:arrive	HRL[
-n:as	:REo
-n:asked	JKN^
-n:assessment	NJM[
-n:at	L<Hp
-n:auszahlung	IOOY
-n:avant	ZH^@
-n:avec	MXOL
-n:b	HaMJ
-n:baby	NKNY
-n:back	<>lZ
-n:balance	LHHc
-n:bank	e:MS
-n:be	DX7n
-n:bedrag	YJJR
-n:been	IKKb
-n:before	?NoD
+n:approv	IONZ
+n:aprè	M]OH
+n:are	aMHK
+n:around	CGGo
+n:arriv	KIJa
+n:arrive	FQIa
+n:as	8REq
+n:asked	JLN]
+n:at	J9It
+n:auszahlung	HNPZ
+n:authoris	OXPI
+n:avant	ZH]A
+n:avise	NN[H
+n:b	G^LN
+n:baby	MKN[
+n:back	<=nX
+n:balance	NIIa
+n:bank	f;LS
+n:be	AX9n
+n:been	OJJ]
+n:before	;OpF
 n:began	KGO_
-n:begin	D;Hy
-n:beginn	JJN^
-n:betaal	YNOI
-n:betaaldatum	aNOG
-n:betalen	XOOJ
-n:betrag	eIKF
-n:between	GCMi
-n:beyond	M[OI
-n:bill	EBCv
-n:birth	HCMh
-n:bis	SXe1
-n:bitte	RFl=
-n:blood	LIRZ
+n:begin	A:G~
+n:beginn	KKN]
+n:betaal	YNOJ
+n:betaaldatum	XNOK
+n:betalen	ZNOI
+n:betrag	aJKK
+n:between	FDLj
+n:beyond	MZOJ
+n:bill	FACv
+n:birth	GCMh
+n:bis	Oaf/
+n:bitte	VEi<
 n:board	HKWV
-n:book	?QIh
-n:born	IELe
-n:bought	JIN_
-n:by	f-~)
-n:caduca	J]MM
-n:came	MJO[
-n:can	JG[T
+n:book	BOHg
+n:born	GFLg
+n:bought	IIMa
+n:by	^0~+
+n:caduca	IaMJ
+n:calendar	YNNK
+n:call	HMTW
+n:came	LIN]
+n:can	IGaT
 n:canada	MXLO
-n:cancel	NMYL
-n:cancell	HMQY
-n:card	SRHT
-n:cargo	YMOJ
-n:cash	XMMN
-n:ceas	MbNC
-n:cease	N^OE
-n:certificate	JXOO
-n:chang	MKOY
+n:cancel	NNXL
+n:cancell	HNQY
+n:card	QQGV
+n:cargo	XNOK
+n:ceas	MfM?
+n:cease	N]OF
+n:certificate	I]OK
 n:change	HL[Q
-n:charg	aANQ
-n:charge	aINM
-n:check	KVD[
-n:choic	NL]I
-n:christma	IKN^
-n:claim	LGSZ
-n:clean	KNNZ
-n:clear	qDBI
-n:client	YOPI
-n:close	UWa5
-n:code	GMN_
-n:collect	gEPD
-n:collection	[NOI
-n:columbu	MKMa
-n:com	UTOH
-n:come	KGDj
-n:coming	OJMZ
-n:commenc	GHMd
-n:commission	MINa
+n:charg	^BNS
+n:charge	WHNS
+n:check	RXCT
+n:choic	NMaJ
+n:christma	KJN^
+n:claim	MGSY
+n:class	NMNX
+n:clean	KNNY
+n:clear	pDEG
+n:close	TWa4
+n:code	JLNa
+n:collect	iEOC
+n:collection	[MNI
+n:columbu	MJMa
+n:com	UTPH
+n:come	NHBi
+n:coming	PKMX
+n:commenc	GHNc
+n:commission	MGN^
 n:company	KOOX
-n:compteur	MLOX
-n:concert	LKOZ
-n:conclud	KlO;
-n:confidential	MHN^
+n:concert	KJM^
+n:conclud	KkO<
+n:confidential	MHN]
 n:contract	GaLQ
-n:contribution	SHMX
-n:corporation	MKMa
-n:council	KOLZ
-n:count	NKOY
+n:contribution	RIMX
+n:corporation	MJMa
+n:council	KOMY
 n:coupon	K;Nl
 n:course	JLO[
-n:cover	JhGG
+n:cover	GhGI
 n:coverage	K_NH
-n:creat	LNMX
-n:credit	BNJf
-n:cs	LMPX
+n:creat	LONX
+n:credit	?MJj
 n:cuenta	aMOH
-n:current	G]NM
-n:cut	aHNN
-n:d'ici	YMSG
+n:current	GaNJ
+n:cut	[INN
+n:d'ici	XNSH
 n:daily	OIOZ
 n:dan	NN[I
-n:dance	MMMY
+n:dance	MMMX
 n:data	LMOX
-n:date	aK'n
-n:dated	M=Fp
+n:date	aK&n
+n:dated	J=Et
 n:datum	JJO]
-n:day	SPB[
-n:days	aSN@
-n:deadline	aG]:
-n:debit	~>L8
-n:decide	LOLZ
-n:decision	MMNX
-n:deduction	aNOB
+n:day	_NCP
+n:days	]YL?
+n:deadline	^Ha>
+n:debit	~>L6
+n:decide	KOLZ
+n:decision	KLPY
+n:deduction	bNOA
 n:deed	MNMY
-n:delinquent	r@N@
-n:deliver	IMM]
+n:del	IGaU
+n:delinquent	oANC
+n:deliver	GMP[
 n:delivery	EMJd
-n:den	XDPT
-n:deposit	KGOa
-n:der	aCIW
-n:description	IOOY
-n:detail	FRZM
+n:den	SEPX
+n:deposit	HGOb
+n:der	[NIN
+n:description	JOOX
+n:detail	FRZN
 n:did	LMOX
-n:die	KEKe
-n:dies	OaQ?
-n:direct	MGN_
-n:disappear	MXPK
-n:do	[JRI
-n:dob	IDMg
-n:document	MKOX
-n:done	JMRX
-n:door	IGOb
-n:dose	INXR
-n:down	IOL[
-n:draw	KKN]
-n:drop	KKXQ
+n:die	KDKf
+n:dies	NaQ@
+n:direct	MGN^
+n:disappear	MXPL
+n:do	[IRI
+n:dob	HDMg
+n:document	MLOX
+n:done	JLQX
+n:door	HGMd
+n:dose	HLWT
+n:down	JOL[
+n:draw	IKN_
+n:drop	KLXQ
 n:dt	YONJ
-n:du	>KLj
-n:due	k"~0
-n:e	UWPD
+n:du	>MKj
+n:due	j"~2
+n:e	UVPE
 n:early	KFNa
-n:effect	J[LP
-n:effective	BCIr
-n:einddatum	OgO<
-n:einlösbar	JXNP
-n:einspruch	NMaJ
-n:el	Ra=P
+n:effect	JZLP
+n:effective	ADIs
+n:einddatum	OeO=
+n:einspruch	NM[J
+n:el	Qb<Q
 n:emisión	LLOY
-n:end	?{BE
-n:ended	EELi
-n:endet	HkLB
-n:ending	M[KN
-n:ends	-~?K
-n:erhalten	KMN[
-n:erlischt	N]OF
-n:estimat	HMQZ
-n:even	LJQZ
+n:end	?}BC
+n:ended	DELl
+n:endet	JmL>
+n:ending	L_JK
+n:ends	*~EK
+n:erfolgt	JNOY
+n:erhalten	KMNZ
+n:erlischt	M]OG
+n:estimat	HMPZ
 n:everyth	MKM[
-n:exam	HLTW
-n:examination	LLYP
-n:exercis	MKOX
-n:exp	BxK;
-n:expect	_EIS
-n:expir	0~BB
-n:expiration	H~N&
-n:expire	HwM4
-n:expiry	>~K"
-n:facture	KIN^
-n:fait	MIM]
-n:fall	kIKA
+n:exam	HLTX
+n:examination	KLYO
+n:exercis	MLOX
+n:exigible	XNPJ
+n:exp	BzL9
+n:expect	ZDHY
+n:expir	/~BA
+n:expiration	I~N%
+n:expire	G|M1
+n:expiry	>~J"
+n:facture	KIM_
+n:fait	LIM]
+n:fall	iJKB
 n:far	MYOK
-n:fecha	XFRP
-n:fee	dGBS
-n:fees	[MML
-n:filing	OOaF
-n:fin	KiL?
-n:final	cOHF
-n:fine	aJNL
-n:finish	2~=N
-n:first	e:IY
-n:fitt	MEMa
-n:flight	KIOa
-n:for	J39~
+n:fecha	YFRO
+n:fee	bGCT
+n:fees	aMLH
+n:filing	OO[G
+n:fin	JiM@
+n:final	^OIJ
+n:fine	_INJ
+n:finish	0~;M
+n:first	b9Ia
+n:fitt	LEMb
+n:fixed	JXKR
+n:flight	KIO]
+n:for	Q+>~
 n:force	JaLI
-n:form	JFjF
-n:free	GPL]
-n:friday	NOJZ
-n:frist	XNOK
-n:from	>E3~
-n:full	ZOPH
-n:fund	YUHK
-n:fällig	WLd9
-n:geldig	IZLQ
-n:gilt	LXJR
-n:give	ZNML
-n:given	RILX
-n:go	UFIa
-n:gone	FWNV
-n:good	AgFR
-n:grace	bJOE
-n:grant	MJM[
-n:guarante	MaNE
+n:form	JGiG
+n:free	FNKa
+n:fri	YIQL
+n:frist	_MOE
+n:from	<B5~
+n:full	ZOPG
+n:fund	WUEO
+n:fällig	VMc;
+n:gb	NXPK
+n:geldig	I^LM
+n:gets	XOOI
+n:given	RHLZ
+n:go	[EHX
+n:gone	EWNV
+n:good	CiFN
+n:grace	_MOE
+n:grant	LJM]
+n:guarante	L_NG
 n:guarantee	NYOI
-n:gym	SUOH
-n:gültig	GdGN
-n:half	iAIM
+n:gültig	EeGO
+n:half	kBIJ
 n:hall	IONZ
-n:has	KJHc
-n:hasta	P[QD
-n:have	laF2
-n:health	NOYJ
-n:hear	IJYT
-n:hedge	MIN[
-n:held	RGNZ
-n:here	]NHN
-n:home	ELLc
-n:hour	KGRa
-n:if	XDNU
-n:ihnen	BILh
-n:ihr	GbJM
-n:in	><Ss
-n:includ	USPH
-n:income	HOTU
+n:happen	YNOJ
+n:has	PIM[
+n:hasta	TYQB
+n:have	g^J1
+n:health	OOYJ
+n:hedge	MJOZ
+n:held	PGN[
+n:here	aOHN
+n:home	GKMa
+n:hour	KGR]
+n:i'm	LNOX
+n:if	WDNW
+n:ignore	KNOX
+n:ihnen	BJLh
+n:ihr	EcKM
+n:ihre	RVPH
+n:in	8BSr
+n:includ	VRPH
+n:income	HOSU
+n:inspect	MLOX
+n:inspection	JOYO
 n:instalment	hFKG
-n:insurance	@PJf
-n:interest	FNN^
-n:into	BLNc
-n:invoice	EBKn
-n:is	OTGV
-n:isn't	_PJF
-n:issu	=;I~
-n:issue	HGLe
-n:ist	[SPA
-n:it	qND=
+n:insurance	AQJd
+n:interest	DNNa
+n:into	@LMg
+n:invoice	CBJp
+n:is	PTDX
+n:isn't	]PIJ
+n:issu	:;I~
+n:issue	GGJg
+n:ist	VSPF
+n:it	dP?M
 n:it's	P^ME
 n:its	JaNH
-n:je	NMaI
-n:join	EJKf
-n:jusqu'au	RSa?
+n:je	LT[D
+n:join	FJKe
+n:jusqu'au	TRa>
 n:k	MZOJ
-n:kann	NMZK
-n:key	VSPH
-n:kindly	VOSH
+n:kann	NMYL
+n:key	XRPF
 n:know	COlB
-n:konto	LMOX
-n:ksh	aNPC
-n:kündigung	LYLN
-n:la	YJGV
-n:laps	FzL4
-n:lapse	LgO>
-n:last	A[>e
-n:late	TGLZ
-n:later	[H_>
-n:latest	nJT5
-n:le	HUFa
-n:lease	K^MJ
-n:leave	LXFV
-n:left	HTLX
-n:let	HSaH
-n:letter	LJRX
-n:licence	JaNL
-n:lieu	MLMY
-n:lift	LLOY
-n:like	[QOF
-n:limite	eMO?
-n:list	IIQ]
-n:lock	KU]B
-n:loopt	L^MI
-n:läuft	LaNF
-n:límite	aMOH
-n:m	G]LQ
-n:made	ACRi
-n:mail	;NOh
-n:make	[NIM
+n:ksh	eMO?
+n:können	MQYI
+n:kündigung	LYMN
+n:la	ZHGW
+n:laps	EzM5
+n:lapse	LfO>
+n:last	JZ>^
+n:late	NGL_
+n:later	ZH_?
+n:latest	lJS7
+n:le	HVG[
+n:lease	J_MJ
+n:leav	QJLY
+n:leave	LWGV
+n:left	GWKW
+n:let	JSaH
+n:letzte	ZOOH
+n:letzter	[SOB
+n:licence	J]MK
+n:lieu	MLNY
+n:lift	NIN[
+n:like	ZQOF
+n:limite	dMO@
+n:list	IHQ^
+n:little	LOMX
+n:lock	JUaD
+n:loopt	L]MJ
+n:läuft	KdNC
+n:límite	[MOI
+n:m	EaLS
+n:made	?CQm
+n:mail	:MOj
+n:make	]OIK
 n:marri	MMNX
-n:matur	T]O@
-n:maturity	OeO>
-n:mckinnon	MKMa
-n:me	^DXE
-n:meet	KGKc
-n:member	VWNE
-n:membership	JaLJ
-n:menu	MIO[
-n:met	IZRK
-n:meter	IDNf
+n:matur	SaOA
+n:maturity	NjO9
+n:mckinnon	MJMa
+n:me	aDWD
+n:meet	NGJa
+n:membership	JaMJ
+n:menu	KGLb
+n:met	KZQJ
+n:meter	IDMf
 n:midnight	QbID
-n:mon	LG[R
-n:monday	T@N^
-n:money	jLDF
-n:monthly	[KOK
-n:mot	J]JO
-n:moved	HHR]
-n:mr	PGUS
-n:mulhearne	MKOY
-n:my	XGPQ
-n:n	KMOZ
-n:name	HOTT
-n:net	aNOG
-n:new	LKHa
-n:next	ZV]4
-n:no	HKO]
-n:noch	GdIL
-n:noon	SOYE
-n:not	LOKZ
-n:noth	EIMe
-n:notice	@RHe
-n:now	aRIC
-n:number	SLYI
-n:nur	FSKa
-n:nächste	NQ^C
-n:of	?<7~
-n:off	QfK>
-n:offer	F?Pl
-n:office	KBcP
+n:mon	MGZQ
+n:monday	Z@NX
+n:money	nLDB
+n:monthly	ZLOK
+n:mot	JaJO
+n:moved	HIR]
+n:mr	OGWR
+n:mulhearne	MLOX
+n:my	XFOS
+n:n	KMOY
+n:name	HOTU
+n:net	YNOJ
+n:new	JJHc
+n:next	]UZ4
+n:no	FKP_
+n:noch	IbIL
+n:noon	RNZE
+n:normally	NOJY
+n:not	LNJ]
+n:noth	HILc
+n:notice	>QHh
+n:now	aRID
+n:number	PKaH
+n:nur	FRK]
+n:nächste	MP^E
+n:of	F99~
+n:off	OcMA
+n:offer	E@Ok
+n:office	JBbR
 n:ohne	aMNI
-n:old	LJNa
-n:on	AI%~
-n:one	RGFa
-n:online	PGdE
-n:only	E]OP
-n:op	IZDZ
-n:open	B=F{
-n:order	>KDt
-n:original	KNOY
-n:our	[EOQ
-n:out	2w:^
-n:outstand	XOOJ
-n:over	BcKP
-n:package	PaOE
-n:paga	]MOG
-n:page	JMXQ
-n:paid	aH:_
+n:old	LIN]
+n:on	TF%~
+n:one	TFGa
+n:online	QHcE
+n:only	CZNU
+n:op	IZCZ
+n:open	@<I|
+n:or	DMP_
+n:order	CICq
+n:original	KNOX
+n:our	[ENR
+n:out	8s7]
+n:over	AbKR
+n:package	O[OF
+n:paga	aMOH
+n:paid	aG9_
 n:paiement	YNPI
-n:paper	MLNY
-n:party	JKM]
-n:pass	GUNV
-n:pay	~24P
-n:payable	|:BH
-n:paying	[NNI
-n:payment	~)8a
-n:payroll	INQY
-n:penalty	[LMK
-n:pension	PILZ
-n:period	;HDz
-n:periodo	MLOX
+n:paper	MLNZ
+n:part	aJLM
+n:party	JLNa
+n:pass	GTNW
+n:pay	~11T
+n:payable	~;AG
+n:paying	YNOJ
+n:payment	}(7d
+n:payroll	INQX
+n:penalty	ZLML
+n:period	6KD{
 n:permit	MXOM
 n:phone	MKNZ
-n:pick	KHWV
-n:plac	IHSa
-n:place	KNL[
-n:plan	IgQ?
-n:plann	MHOa
-n:please	[TKF
+n:pick	GHUa
+n:plac	HHS]
+n:place	JNM[
+n:plan	JfP@
+n:plann	LHO]
+n:please	aSKF
 n:plot	NXPJ
-n:pls	XOOJ
-n:plus	YUKF
-n:pm	JUk6
-n:policy	?_JX
-n:pool	MNNX
-n:portal	MMXN
-n:post	QEL^
-n:postmark	YLNL
-n:premis	K]OI
+n:plus	WTOF
+n:pm	LTi8
+n:policy	>aJX
+n:post	MELb
+n:postmark	ZLNL
+n:pre	NOXL
+n:premis	K]OJ
 n:prend	K]NJ
-n:prepar	MJN[
-n:present	P^ND
-n:previou	LLPY
-n:pric	MCNb
-n:price	M>Kk
-n:print	EKLe
-n:process	NKOX
-n:promotion	MJOY
-n:protect	N]OF
-n:prélevé	[OPG
+n:prepar	LJN[
+n:present	Q]OC
+n:previou	LMPX
+n:pric	LDNb
+n:price	L>Kk
+n:print	IKLa
+n:process	MKOY
+n:promis	[OMI
+n:promotion	MKPY
+n:protect	NaOG
+n:prélevé	ZOPG
+n:prévu	LMOX
 n:purchaser	XOPI
-n:quarter	OINZ
-n:questionnaire	MNaH
-n:quote	NGOa
-n:r	OKI]
+n:quarter	OIN[
+n:questionnaire	MNaI
+n:quote	NHO[
+n:r	NJJ^
 n:ran	MHOa
-n:reach	[MBV
-n:read	BINg
-n:ready	LIKa
-n:receipt	JLOa
-n:receiv	;AJ{
-n:rechnungsdatum	KMOX
-n:record	MGO^
-n:redeem	IRKY
-n:refund	GLNa
-n:register	DLWY
-n:relevé	KLN[
-n:remain	PZMH
-n:remit	aMIJ
-n:rendre	RLaF
-n:renew	QaJH
-n:renewal	G_JP
-n:rent	WHRO
+n:reach	[NCT
+n:read	@GOk
+n:ready	KHKb
+n:receipt	HLP[
+n:receiv	6?L~
+n:record	OFO]
+n:redeem	JRKY
+n:refresh	N]MH
+n:refund	FLMa
+n:register	FJYV
+n:registration	N[NI
+n:rego	NaMI
+n:releas	LMOX
+n:relevé	IKN^
+n:remain	PZMI
+n:remit	dLHH
+n:rendre	RL[G
+n:renew	Q]JH
+n:renewal	G_KO
 n:reopen	LJNa
-n:repayment	aKNF
-n:reply	JNPX
-n:report	QMIY
-n:request	MJXQ
-n:requir	ZaG>
-n:return	??jX
-n:review	DGW]
-n:reçu	INOZ
-n:run	OXQH
-n:runs	BjCQ
+n:repayment	dKNB
+n:reply	HNSW
+n:report	OKI]
+n:request	MKXQ
+n:requir	YaH?
+n:return	9>vS
+n:review	CEXa
+n:reçu	JNOY
+n:runs	ClCO
 n:régler	^KNI
-n:s	GgND
-n:sale	C:Iz
-n:sans	QSUH
-n:sat	LIQ[
-n:say	ZNTE
-n:says	MZML
-n:schedul	dINE
-n:school	GELh
-n:scrutineer	MNXL
-n:se	DPMa
-n:season	HORX
-n:second	eILF
-n:secretary	MQXJ
-n:see	GMLa
-n:seed	LOMX
-n:seen	MJMa
-n:seit	MIM^
-n:send	YHNP
-n:sent	GHPa
-n:servic	JNQX
-n:service	:ITi
-n:session	OINZ
-n:settl	YILR
-n:settle	iLK@
+n:s	EfRC
+n:sale	?9I~
+n:sat	MFQa
+n:saturday	]HKP
+n:say	XNVD
+n:says	NYMK
+n:schedul	dIMF
+n:school	IEOc
+n:scrutineer	MNZK
+n:se	CSL^
+n:season	GRQU
+n:second	fGKG
+n:secretary	MP]G
+n:see	JKLa
+n:seed	KOMY
+n:seen	MKM[
+n:seit	KIM_
+n:send	YHKS
+n:sent	EIPc
+n:servic	IMQY
+n:service	;NQf
+n:session	OHNZ
+n:settl	[IJQ
+n:settle	jLJ@
 n:settlement	aOOB
-n:shall	I^NK
-n:should	CGCt
+n:shall	J^NK
+n:should	@FAy
 n:shout	NOXK
-n:show	NKM[
-n:si	XOPI
-n:side	MKOY
-n:sign	?ITe
-n:since	A;I{
-n:so	fJT<
-n:sold	JJLa
-n:somit	OZOH
-n:spend	FaHR
-n:spent	LbOC
-n:spätesten	^TKC
-n:staat	JNOY
-n:stamp	[NMJ
-n:stand	DMMb
-n:start	B=Iw
-n:statement	B=Mu
-n:stay	JZHU
-n:still	_HRG
-n:stop	F}K2
-n:street	FHR_
-n:student	HJNa
+n:show	MKMa
+n:side	MLOX
+n:sie	OKaJ
+n:sign	AIRe
+n:since	@;I|
+n:so	hIU:
+n:soit	[MOI
+n:sold	IIMa
+n:somit	OZOI
+n:spare	MMMZ
+n:spend	G_IP
+n:spent	P_LD
+n:spätesten	YSKI
+n:staat	HNNa
+n:stamp	ZNMK
+n:stand	ENMa
+n:start	C@Hu
+n:statement	@;Lz
+n:stay	I[HT
+n:still	]IRG
+n:stop	E~J2
+n:street	FHRa
+n:student	HJO_
 n:summer	NHOa
-n:sunday	[BMW
-n:surcharge	_LOF
-n:switch	LZOK
-n:take	WELX
-n:taken	UHLW
-n:tard	YKLO
-n:te	aLMK
-n:tell	DKpA
-n:term	?RKd
-n:terminat	EqN<
+n:sunday	bALQ
+n:surcharge	^LOF
+n:switch	KZOK
+n:take	YELV
+n:tard	XJPN
+n:tax	SJIY
+n:te	ZMML
+n:tell	CKqA
+n:ten	KOOX
+n:term	<SKf
+n:terminat	FuN8
 n:terminate	L^RD
-n:test	CHSb
-n:than	aC^B
-n:that's	ZSNE
-n:the	P-ga
-n:them	LYRI
-n:they	KbOD
-n:this	d9@c
-n:through	>uBK
-n:thru	FaKO
-n:thur	OLMX
-n:thursday	ZFNR
-n:till	KhHE
-n:time	ZFRO
-n:timetable	NHO[
-n:to	2r=^
-n:tot	E_NN
-n:transaction	MKOY
-n:transfer	SKJX
-n:travel	KYMO
-n:treasurer	[NLK
-n:trip	MLNY
-n:try	ZMOJ
-n:tuesday	GHV[
-n:u	YMJP
-n:uiterlijk	hFW;
-n:uiterste	YMOJ
-n:und	NLNX
-n:unpaid	dHNF
-n:uns	MXPJ
-n:until	8xMC
-n:up	RZOE
-n:upto	XZN?
-n:us	T8cR
-n:use	>vDH
-n:used	CeJN
-n:uw	G[SK
+n:test	AHTc
+n:than	aC_B
+n:that's	aQLA
+n:the	M*ma
+n:their	PMLX
+n:them	KYRJ
+n:there	IRMX
+n:they	IaOG
+n:this	b9@e
+n:thornaby	NLNY
+n:three	ZPNH
+n:through	<vBK
+n:thru	EaKO
+n:thur	MLJa
+n:thursday	ZFNS
+n:till	MgHD
+n:time	bDQJ
+n:timetable	MHOa
+n:to	4nA]
+n:tot	GaNJ
+n:transaction	MLOX
+n:transfer	TKIX
+n:treasurer	YNLM
+n:trip	KJM_
+n:truck	LMNX
+n:try	YNOJ
+n:tuesday	NGUU
+n:u	^LJL
+n:uiterlijk	eGW=
+n:uiterste	XNOK
+n:um	XNMM
+n:und	LKNZ
+n:unpaid	aGNJ
+n:uns	MXPK
+n:until	2vSF
+n:up	PZIM
+n:upto	WZOA
+n:us	W6fM
+n:use	=uDJ
+n:used	CeJM
+n:uw	G[RL
 n:vaccination	IOXP
-n:valable	JXLQ
-n:valid	4v>Y
-n:validity	KiN>
-n:vence	S_N?
-n:verliert	O[OG
-n:verloopt	M^NF
+n:valable	JaMM
+n:valid	2v>Y
+n:validity	KhO>
+n:vence	R^OA
+n:vencimiento	QYPG
+n:verliert	NaOG
+n:verloopt	M]NG
+n:vers	KMOY
 n:versé	JNOY
-n:vertrag	OZOH
+n:vertrag	M]OG
 n:visa	KPMX
-n:visit	JMQY
-n:void	GfMF
-n:vom	>FGu
-n:von	VSOG
-n:voor	NP_C
-n:votre	UEL[
-n:vous	RIaJ
-n:vóór	QKj9
-n:want	bIMI
-n:warranty	NaNH
-n:was	51E~
-n:water	NHO[
-n:way	KMOX
-n:we	[GOO
-n:we'll	ZKQI
-n:wednesday	XIMR
-n:week	DHNg
-n:weekend	NKPX
-n:went	IJP]
-n:were	MJN[
-n:when	XMMN
-n:which	OCZT
-n:who	IMNa
-n:will	FZ<d
-n:windscreen	OZPG
-n:winter	LIN]
-n:wir	YJIT
-n:wird	MJK_
-n:with	LGKb
-n:withdrawal	aNPG
-n:within	YNOK
-n:without	eBUD
-n:wordt	XLOM
-n:work	CYKY
-n:would	IJLa
-n:write	LOZK
-n:wurde	MKOZ
+n:visit	GKNa
+n:void	FgMF
+n:vom	<EGx
+n:von	ZROE
+n:voor	QP]B
+n:votre	TFL[
+n:vous	PI[K
+n:vóór	RLi9
+n:want	dIMF
+n:ward	IMOZ
+n:warranty	M]NG
+n:was	10E~
+n:water	NIOZ
+n:way	KMOY
+n:we	UHQS
+n:we'll	XKON
+n:wednesday	XJMQ
+n:week	LFLb
+n:weekend	MLPX
+n:went	JJPa
+n:were	MIM]
+n:when	XNLO
+n:which	TFYN
+n:who	LMMZ
+n:will	C]<d
+n:windscreen	OYPI
+n:winter	KJNa
+n:wir	TJIY
+n:wird	IJKb
+n:with	IELg
+n:withdrawal	aNPF
+n:without	eBTD
+n:wordt	XMOM
+n:work	B[KY
+n:would	HKMa
+n:write	LOYK
+n:wurde	KKO[
 n:year	FRDd
-n:you	Z%-~
-n:you'll	=VM_
-n:your	a"Ou
-n:zahlbar	fEIL
-n:zahlungsziel	XOPI
-n:ziehen	YNNK
-n:{x}	Vy)H
-n:£	~AJ5
-n:à	^UQ<
-n:échéance	TYNF
-n:été	LKOZ
-n:€	y8GH
-p:!	0<5~
-p:#	~%"a
-p:$	~""U
-p:%	DG>w
-p:.	Ge5_
-p::	LaFM
-p:?	%;~R
-p:a	"eKv
-p:ab	HOUT
+n:you	]"/~
+n:you'll	=VMa
+n:your	d"My
+n:zahlbar	aEJP
+n:zahlung	YKMP
+n:zahlungsziel	^OOD
+n:ziehen	XNOL
+n:zu	XNOJ
+n:zum	ISXK
+n:{x}	L{*O
+n:£	|@H<
+n:à	aWQ=
+n:échéance	RXNH
+n:été	LLOZ
+n:€	x8GI
+p:!	.;4~
+p:#	~("f
+p:$	~"#O
+p:%	?IAw
+p:.	WY7Y
+p::	KfEK
+p:;	OIN[
+p:?	"9~R
+p:a	"hOk
+p:ab	FQTT
 p:abc	OXPI
-p:about	9_dD
-p:accept	PLJZ
-p:accident	NMNX
-p:account	e5@f
-p:advance	XLMO
-p:after	EKQ_
+p:about	7abF
+p:accept	LMJ]
+p:account	_4Di
+p:advice	KMOX
+p:after	JJO]
 p:age	LLNZ
-p:agent	OXOI
-p:agre	VVQC
-p:agreement	GOM^
-p:ahead	JOZM
-p:aid	OUWE
-p:alarm	NP[G
-p:all	GF@r
-p:allow	TSQH
-p:already	KRKX
-p:am	)P|K
-p:amount	aDRH
-p:an	FVOT
-p:and	L3D}
-p:annual	XISM
-p:any	7@J~
-p:apply	LMOX
-p:approv	@HQg
-p:aprobó	YOOI
-p:are	>YVR
-p:area	NLNX
-p:arrear	aMNC
-p:arreglar	YOOI
-p:as	N>Gn
-p:ascensor	YNOJ
-p:asked	WUTA
-p:assessment	aGMK
-p:at	0N|F
-p:auf	aBRP
-p:automatic	ZOPG
-p:avant	OK]I
-p:award	FSOY
-p:b	BcWE
-p:back	D:Ot
+p:agency	RVPH
+p:agre	UUQF
+p:agreement	BMRa
+p:ahead	LOXM
+p:aid	NUWF
+p:alarm	NQZG
+p:all	IECn
+p:already	JQKY
+p:am	'O~I
+p:amount	cBPK
+p:an	EVPT
+p:and	H5A~
+p:any	4BJ~
+p:appeal	KOOX
+p:appointment	MOLX
+p:approv	:HPn
+p:aprobó	XOOJ
+p:are	@UVV
+p:arrear	fMM@
+p:arreglar	XOOJ
+p:as	H>Qi
+p:ascensor	[NNI
+p:asked	XUT?
+p:assess	YOOH
+p:assessment	^HPJ
+p:at	4K~B
+p:au	MKOZ
+p:auf	XCRS
+p:aus	PUSH
+p:automatic	YOPH
+p:avant	NKaK
+p:award	ARNa
+p:b	?cVI
+p:back	A;Qt
 p:badge	MXNM
-p:balance	FHIi
-p:bank	RFOX
+p:balance	GKHf
+p:bank	UENW
+p:barn	PXOI
 p:batch	NNLX
-p:be	<M~9
-p:been	7sJL
-p:before	_CNP
-p:beitrag	_MOE
-p:benefit	HHOa
-p:berechnen	YNRG
-p:beste	UYMF
-p:betalen	_MOE
-p:between	LJXR
-p:bill	~"?H
-p:birth	JQMX
-p:bis	NHQY
-p:bitte	XFVK
-p:board	[KOL
-p:bonjour	K[NM
-p:bonu	JNOY
-p:book	W:If
-p:bought	I~E0
-p:branch	GSTR
-p:brandt	LZKO
-p:bring	HFZX
-p:bundle	NXOK
-p:bursary	JOOY
-p:bus	SUOH
+p:be	@J{;
+p:been	;pKJ
+p:before	cFNI
+p:being	GVQR
+p:beitrag	aNOG
+p:benefit	GHOc
+p:berechnen	ZNRF
+p:beste	RXMI
+p:betalen	^NOE
+p:betrag	QIYM
+p:bill	~"BJ
+p:birth	JPMY
+p:bis	KHQa
+p:bite	ZOPF
+p:bitte	VHVL
+p:bonjour	JZNN
+p:bonu	KNOX
+p:book	R;Ii
+p:bought	I~E-
+p:branch	GSSS
+p:brandt	KZLO
+p:break	XSNG
+p:bring	FGaW
+p:burial	ZPOG
+p:bursary	JOOX
+p:bus	VTOG
 p:busines	XRPF
-p:but	bNLD
-p:buy	JBQc
-p:by	T5Lk
-p:c	JXOO
-p:came	M]OG
-p:cancell	@PLd
-p:card	ByEA
-p:carte	HcSB
-p:case	HXNR
-p:ce	MKNY
-p:certificate	@pNC
-p:chang	PKMY
-p:charg	ZEHY
-p:charge	~?H4
-p:check	LLLa
-p:cheque	aLME
-p:child	XPOI
-p:choose	KNXO
-p:chose	^NPE
-p:claim	3Dai
-p:clas	CaLP
-p:clear	_JPG
-p:clos	BHVa
-p:code	L<Nj
-p:collect	QJMX
-p:come	aBQM
-p:coming	XNOK
-p:commission	IOOY
-p:company	HQMZ
-p:compensation	HOOZ
-p:confirm	DVOW
-p:confirmation	LKOZ
-p:contract	VcL;
-p:contrat	L_LI
-p:contribution	^OME
-p:cost	mEP>
-p:cotisation	_LNG
-p:could	XHPO
-p:council	[QJJ
-p:counter	XONK
-p:coupon	NANc
-p:course	ZMML
-p:cover	WgF<
+p:but	bOLC
+p:buy	IDQb
+p:buyer	MLOX
+p:by	T-ad
+p:c	GYOQ
+p:came	L]OH
+p:cancell	@RLa
+p:card	CzD?
+p:carte	HbSC
+p:case	FYNS
+p:cash	QMFa
+p:ce	MLNY
+p:certificate	?pNC
+p:chang	RILY
+p:charg	aEGW
+p:charge	~?H:
+p:check	ILO]
+p:cheque	eLNB
+p:choose	JOXO
+p:chose	[MPH
+p:church	YONJ
+p:claim	2C^m
+p:claimant	KMPY
+p:clas	CaLQ
+p:clear	bJNE
+p:clos	EHW]
+p:co	NMNX
+p:code	I<Kp
+p:collection	YNOJ
+p:come	bAPL
+p:commission	IOOZ
+p:company	HRMZ
+p:compensation	FNOa
+p:confirm	@VO[
+p:confirmation	LLOY
+p:contract	SbM?
+p:contrat	L^MJ
+p:contravention	XOPJ
+p:contribution	aONG
+p:cost	mFP>
+p:costume	XPOI
+p:cotisation	]MOH
+p:could	[HPM
+p:council	XPJN
+p:coupon	OBNa
+p:course	YOMK
+p:cover	ShF>
 p:coverage	N^OE
-p:cr	@ONc
-p:credit	KPEa
-p:cut	OJMZ
-p:d	SaLA
-p:das	WHSN
-p:date	~[/'
-p:dated	HNMa
-p:day	S?TZ
-p:days	FbZ>
-p:de	MHaO
-p:dear	2kAc
-p:debit	zKQ*
-p:debt	YMQI
-p:del	aKQH
-p:delinquent	KOOX
-p:demand	aLND
-p:department	NJPY
-p:deposit	fEHL
-p:der	HGWZ
-p:direct	aKQC
-p:dl	MYPI
-p:do	DIaV
-p:document	QUSG
-p:dog	LYMN
-p:domain	OYOI
-p:don't	[NLK
-p:done	PSUH
-p:door	MJNa
-p:dr	JFKe
-p:drainage	YMOK
-p:draw	KNOX
-p:drive	KRXJ
-p:du	ZBMW
-p:due	~&OJ
-p:duty	]MMI
-p:día	JLZP
-p:e	KNLZ
-p:each	XSLJ
-p:eens	NNaH
-p:effective	LkM<
-p:ein	OLJZ
-p:el	]INM
-p:electric	JOOX
-p:employee	FBNj
-p:en	TIIZ
-p:end	VaM@
-p:ends	TXMG
-p:erhalten	LMNY
-p:es	NIQY
-p:estimat	]LMJ
-p:eur	p@JF
-p:euro	aIIR
-p:every	ILOa
-p:example	OaOF
-p:expect	MN[J
-p:expir	VaJD
-p:expiration	N^PD
-p:expiry	KlO;
-p:extend	L]NI
-p:extension	XNOK
-p:f	EPM^
-p:fast	J[NL
-p:feb	XOOJ
-p:fee	iGDK
-p:fees	kCKG
-p:final	QFN[
-p:finance	YMOK
-p:fine	aHOL
-p:first	_>H[
-p:fitnes	MaOI
-p:fitt	NJPX
-p:five	I^ML
-p:fixed	[UMB
-p:flat	TYNE
-p:flight	ILRY
-p:for	gCAU
-p:form	JEkE
-p:fortnight	XPOI
-p:frau	K_HM
-p:free	GBFq
-p:friday	LJJa
-p:from	%kR^
-p:full	LLPX
-p:fund	bJNG
-p:gate	NLXN
-p:geehrte	JZKP
-p:geehrter	MYLO
-p:gesamt	[NOG
-p:get	<MGp
-p:gift	HbJK
-p:given	QTUF
-p:go	YAUQ
-p:going	NXMN
-p:gone	MOKY
-p:good	C_HV
-p:green	N[MJ
-p:guthaben	GLTY
-p:gültig	NaLI
-p:h	SIbB
-p:haben	MZKN
-p:had	UZJF
-p:half	v7>U
-p:hall	ONaB
-p:hand	TOUH
-p:has	J_ES
-p:hasn't	SYNG
-p:hasta	NMNX
-p:have	E^SJ
+p:cr	AONb
+p:credit	GOEf
+p:customer	VIIX
+p:cut	OKMZ
+p:d	QaLB
+p:das	aHSJ
+p:date	~^.'
+p:dated	INN[
+p:day	U;S]
+p:days	J_Y>
+p:de	FBaX
+p:dear	+k@j
+p:debit	uKP0
+p:debt	]MQF
+p:del	gIOB
+p:delight	INRX
+p:delinquent	KNOX
+p:demand	aMNE
+p:department	MJPY
+p:deposit	hDGL
+p:der	GJWX
+p:direct	aLPD
+p:dl	NYPI
+p:do	JI[R
+p:document	QUSH
+p:doesn't	WNSH
+p:dog	KXMP
+p:domain	OXOI
+p:don't	]MMH
+p:done	SSTF
+p:door	HHNc
+p:dr	IFKe
+p:drainage	XMOK
+p:drive	LRXJ
+p:du	UFLZ
+p:due	},OH
+p:dues	XNRI
+p:duty	aNMI
+p:dwayne	OYPI
+p:e	KOLZ
+p:each	YRLJ
+p:eens	NN[I
+p:effective	IqM8
+p:ein	OLIa
+p:el	aJLJ
+p:election	MNYL
+p:employee	BBNm
+p:en	RII]
+p:end	Y[M?
+p:ends	YWMC
+p:erhalten	JLMa
+p:estimat	[MNJ
+p:eur	~9L>
+p:euro	aHIS
+p:every	DMOa
+p:example	N[OG
+p:exces	JOOX
+p:expect	LN]I
+p:expens	LMOX
+p:expir	UaK?
+p:expiration	N]PE
+p:expiry	KjO=
+p:extend	LaNJ
+p:f	BPMa
+p:fall	XNOK
+p:fast	J[NM
+p:fee	nGCH
+p:fees	kDKF
+p:final	OGNa
+p:finance	XNOK
+p:fine	_HOJ
+p:first	n8LN
+p:fitnes	MZOJ
+p:fitt	JJOa
+p:five	Q]ME
+p:fixed	YWMB
+p:flat	VYKE
+p:for	aD@[
+p:form	IFhI
+p:frau	I_IO
+p:free	@?Hy
+p:fri	LMNY
+p:friday	LIJa
+p:from	(hTa
+p:full	LJNa
+p:fund	aJLJ
+p:geehrte	IYLR
+p:geehrter	LZLN
+p:gesamt	ZNOH
+p:get	<MGo
+p:gets	ZMML
+p:gift	HaKL
+p:giro	VOSG
+p:given	RSTH
+p:go	VCTS
+p:going	MXJQ
+p:gone	LPKY
+p:good	E^HU
+p:green	NYNK
+p:guthaben	DLS]
+p:gültig	M^LI
+p:h	SHaE
+p:haben	LZKO
+p:had	[ZIB
+p:half	x7AP
+p:hall	PO_A
+p:hallo	P]OE
+p:has	KaDT
+p:hasn't	RXNG
+p:have	@^SO
 p:haven't	M_MG
-p:head	aPNB
-p:health	PXNI
-p:hear	LNMX
-p:heat	ISIZ
-p:hello	IdJH
-p:herr	KfJE
-p:het	RR]?
-p:hi	KcOD
+p:head	]QNC
+p:health	OXNK
+p:hear	LNMY
+p:heat	ITJY
+p:hello	FeJK
+p:herr	JgJF
+p:het	aO[:
+p:hi	GdNG
 p:hiermit	MZNK
-p:hiya	HUOT
-p:hoa	YOPH
-p:holder	LeMB
-p:holiday	OKNX
-p:hospital	ZNNJ
-p:hour	FMUX
-p:hous	MJOZ
-p:how	MYQI
-p:i	HcDP
-p:i'd	XLLO
-p:i'm	aPIK
-p:i've	WTMH
-p:ich	SYLH
-p:id	CYSQ
-p:if	S?O^
-p:ihnen	FVOV
-p:ihr	JYQM
-p:ihre	HWOR
-p:ihrer	L[ML
-p:im	NYOI
-p:importe	WNTG
-p:in	6Bai
-p:inc	LLOX
-p:income	FLP^
-p:information	HQMZ
-p:inspect	N[MJ
-p:instalment	nLM9
-p:insur	MXNL
-p:insurance	J^KM
-p:inv	NKOX
-p:invoice	v>DH
-p:is	ZDMU
-p:issu	VmK3
-p:issue	WeG=
-p:it	GWXJ
-p:it's	TTPH
-p:its	PIJ^
-p:j	JPNX
-p:january	[KMM
-p:je	ETMY
-p:join	IOL[
-p:junta	YNOJ
-p:k	P^ME
-p:km	XQOH
-p:krijgt	INOZ
-p:ksh	jEJG
-p:kündigung	NZMK
-p:la	_HJN
-p:last	DbSH
-p:late	[IPL
-p:later	LHPa
-p:latest	KMM[
-p:le	PMc@
-p:lease	F]MP
-p:leav	GOL_
-p:leave	KZVE
-p:leclerc	RaNC
-p:left	D~B0
-p:less	GGNd
-p:let	YKNN
-p:lets	LXOM
-p:letter	FKT[
-p:level	TYOC
-p:levy	cKLG
-p:liable	aONH
-p:library	SSa>
-p:licence	IuJ7
-p:liebe	YKNN
-p:line	KLQX
-p:list	HKWU
-p:little	PKLY
-p:loan	YHUJ
-p:location	M[NJ
-p:look	J]RG
-p:lot	YMNM
+p:hoa	XPPH
+p:holder	JgMB
+p:home	OIYO
+p:hour	FNUX
+p:hous	MKOZ
+p:i	JaHN
+p:i'm	ZPJL
+p:ich	UWLG
+p:id	AXVP
+p:if	Y?PX
+p:ihnen	EVOV
+p:ihr	GWPR
+p:ihre	BZNU
+p:ihrer	LZMM
+p:il	TVOG
+p:im	SXOE
+p:importe	WNTH
+p:in	=>Up
+p:income	FMQ]
+p:information	HQMY
+p:inspect	MZNL
+p:inspection	LXOM
+p:instalment	vLM1
+p:insur	MXNM
+p:insurance	GcKK
+p:invoice	q?EK
+p:is	g@ET
+p:issu	UmK3
+p:issue	WdH=
+p:it	aP[8
+p:it's	RTTF
+p:its	MIK_
+p:j	IMNa
+p:jan	ZOOH
+p:january	YLMO
+p:job	IONZ
+p:join	IOM[
+p:k	O]MH
+p:kitchen	MOKX
+p:kl	MZOJ
+p:krijgt	HNOZ
+p:ksh	mDJD
+p:kündigung	NYML
+p:l	GLQa
+p:la	eDPG
+p:last	K_KJ
+p:later	KIO]
+p:latest	JMPY
+p:lawn	LNNX
+p:le	THaD
+p:lease	E]MQ
+p:leav	GNL_
+p:leave	IZZD
+p:leclerc	RaOD
+p:left	@~A3
+p:less	DHNf
+p:lesson	_JKM
+p:let	ZKNM
+p:levy	hJKC
+p:liable	ZONI
+p:library	RR[A
+p:licence	IvK7
+p:liebe	YINP
+p:lift	VPRH
+p:line	HKQa
+p:list	HKWV
+p:loan	THUO
+p:location	LYOL
+p:look	I]RH
+p:lot	XLNO
 p:lots	UOTH
-p:ltd	PFO[
-p:madame	NbLD
-p:malik	OXOJ
-p:mandat	NYPI
-p:margaret	L]MJ
-p:marisol	M]NH
-p:me	PLGa
-p:meet	LJj@
-p:membership	UaN=
-p:mevrouw	SVOH
-p:min	XOOI
-p:minimum	aOLI
-p:minut	JNPY
-p:mit	EPM^
-p:mobile	ZTND
-p:money	ZJON
-p:monsieur	MaMI
-p:month	aXEB
-p:monthly	aNS?
-p:more	YTHK
-p:mr	?[Ia
-p:mrs	PJG_
-p:ms	EPVU
-p:mulhearne	NYNL
-p:must	[VNA
+p:ltd	NFO]
+p:läuft	MZOI
+p:m	EUZL
+p:madame	MaMF
+p:maintenance	[MOI
+p:make	HSOU
+p:mandat	NXQJ
+p:margaret	LaNK
+p:marisol	KaNK
+p:me	VKGX
+p:meet	JKhC
+p:membership	T_O>
+p:mevrouw	SUOH
+p:mile	MYPJ
+p:minimum	]NKI
+p:minut	INPY
+p:mit	DNRa
+p:mobile	YTND
+p:money	aJNL
+p:monsieur	L^NI
+p:month	a]C@
+p:monthly	aOR>
+p:more	XTIK
+p:mr	5YIi
+p:mrs	KLFd
+p:ms	BQUX
+p:mulhearne	MYNL
+p:museum	NXPJ
+p:must	ZVP@
+p:my	XMNM
 p:n'est	MXOL
-p:name	DLJf
-p:nearly	NjM:
-p:need	CLWZ
-p:net	YIMQ
-p:new	T9Qa
-p:next	VBTS
+p:name	AJJk
+p:nearly	NjN;
+p:need	BMVZ
+p:net	YHMQ
+p:never	XUNE
+p:new	U9Nd
+p:next	RCXS
 p:nguyen	OXOJ
-p:nicht	RIYL
-p:niet	PLbA
-p:night	FQPY
-p:nil	[JLO
-p:no	*rPT
-p:noch	UVOG
-p:noreen	QWOH
-p:not	NIMa
-p:note	TQSH
-p:noth	JIN^
-p:notice	a:G_
-p:now	[MQG
-p:nr	GTNW
-p:number	PlE?
-p:numéro	NaOF
-p:nur	HLP]
-p:o	LNNX
-p:ochoa	QaOE
-p:october	XNOL
-p:of	kC.d
-p:off	<4K~
-p:offen	bMNC
-p:offer	HKO]
-p:office	MPZJ
-p:old	EUST
-p:on	AJoF
-p:one	EK[U
-p:only	BNJf
-p:op	FTSR
-p:open	IFYW
-p:or	;>af
-p:order	W:Mb
-p:other	KKNa
-p:our	tJE=
-p:out	]RKG
-p:outstand	XITL
-p:overdue	ZMML
-p:owed	KNNY
-p:own	OJMZ
-p:owner	aOOE
-p:p	E^PM
-p:pa	KbOD
-p:page	g=MO
-p:paid	W9Cm
-p:panel	NZOI
-p:paper	YLOL
-p:park	J]RF
-p:part	dOT9
-p:pass	IoP8
+p:nicht	XG[E
+p:niet	RLaA
+p:nil	ZJLQ
+p:no	%xQS
+p:noch	aTNC
+p:nog	TXNF
+p:noon	KLQX
+p:noth	KJM_
+p:notice	a;Gb
+p:november	YOOJ
+p:now	ZNQG
+p:nr	EaMR
+p:number	PlF>
+p:numéro	NaPG
+p:nur	FLP^
+p:ochoa	P[OE
+p:of	lE2a
+p:off	=4H~
+p:offen	^NNE
+p:offer	HLO]
+p:office	KOYM
+p:old	FURS
+p:on	FEmH
+p:one	GKXV
+p:only	GLJc
+p:op	FTRT
+p:open	JFWY
+p:or	=?_d
+p:order	T:Le
+p:other	PJNX
+p:our	hLFG
+p:out	YMPI
+p:outstand	XISL
+p:overdue	XNMN
+p:owed	KNNX
+p:own	NKMY
+p:owner	]OOE
+p:p	CaTH
+p:pa	LaOE
+p:pack	QYJL
+p:page	f>MO
+p:pago	YNOJ
+p:paid	R8Eq
+p:panel	NYOJ
+p:park	J]SG
+p:part	hPW1
+p:pass	FrO9
 p:passport	IYSK
-p:patient	LCJh
-p:pay	r3KP
-p:payable	KDWZ
-p:payment	~5@3
-p:payslip	IOPX
-p:pension	MHN]
-p:permit	MtP/
-p:person	KKL]
-p:photo	MPXL
-p:pick	NKYM
-p:place	NK]J
-p:plan	LaX;
-p:plate	P[OF
-p:please	IA^X
-p:plot	WORH
-p:pm	=JwB
-p:policy	?~N4
-p:poll	MNZK
-p:pool	LMM[
-p:pour	VHLV
-p:practis	OWSH
-p:pre	MKNY
-p:premium	n[K,
-p:prepaid	MaOH
-p:prescription	NXNL
-p:previou	ELO_
-p:price	KGIe
-p:principal	MZRH
+p:patient	JCKi
+p:pay	n/IZ
+p:payable	MDZU
+p:payment	~4D2
+p:pension	LHN^
+p:period	Q[OE
+p:permit	LsP1
+p:person	JJM_
+p:photo	KO[K
+p:pick	MLYN
+p:place	LL[M
+p:plan	KcW;
+p:plate	O_OC
+p:please	MB]U
+p:plus	OIOY
+p:pm	9KrJ
+p:policy	>~N3
+p:poll	LOYM
+p:pool	LMMZ
+p:por	XMNN
+p:pound	]MSC
+p:pour	XGKV
+p:pre	MLNY
+p:premis	N[OH
+p:premium	k]K-
+p:prepaid	M[OI
+p:prescription	MXOM
+p:previou	CMOa
+p:price	BFIn
+p:principal	MYQH
 p:product	MYPJ
-p:program	KNLZ
-p:property	XSMH
+p:program	KNMZ
 p:provider	NXPK
-p:préstamo	TNVH
-p:public	NHSW
-p:purchas	KaKN
-p:quarter	YLMN
-p:que	I_MK
-p:r	~5AE
-p:rate	U[LE
-p:rather	RNXH
+p:public	MHSX
+p:purchas	KaKO
+p:que	K]MJ
+p:r	~5B<
+p:rate	M[LL
+p:rather	UMXF
 p:rawcliffe	PXMJ
-p:rd	YNOJ
-p:read	FHRa
-p:ready	YIaB
-p:receipt	LIOa
-p:receiv	MBDm
-p:rechnung	NJLa
-p:rechnungsbetrag	XNOK
-p:record	GUKX
-p:ref	KMOX
+p:rd	XPNJ
+p:read	IIQ^
+p:ready	ZJ[B
+p:reason	LKQX
+p:receipt	KIO]
+p:receiv	MCCm
+p:rechnung	LJL^
+p:rechnungsbetrag	[NOG
+p:record	DTK]
+p:ref	KLOZ
 p:refill	OXPJ
-p:refund	>HLo
+p:refund	<HLp
 p:refuse	YOQG
-p:registration	YaF?
-p:regular	YNOJ
-p:remain	RQTH
-p:reminder	aPLD
-p:renew	VhL6
-p:renewal	ZWN@
-p:rent	~JC1
-p:repair	XKPL
-p:repayment	hMO<
-p:report	HJaS
-p:reserv	ZOOH
-p:reste	W]N>
-p:return	aHNN
-p:river	NMNX
-p:roll	MLNY
-p:room	TSTE
-p:rosalind	N[OH
-p:rs	jKGC
-p:s	;OJm
-p:safety	L[LM
+p:reg	LXOM
+p:registration	WaGB
+p:regular	XNOJ
+p:reminder	_PLE
+p:renew	ShL9
+p:renewal	ZWNA
+p:rent	~KD3
+p:repa	YNOJ
+p:repayment	gNO<
+p:report	KIYR
+p:reserv	ZORF
+p:reste	Z[N=
+p:return	]JNK
+p:right	PUSH
+p:river	MMNX
+p:road	NLNY
+p:roll	LMNY
+p:rosalind	NZOI
+p:round	UQRG
+p:rs	oHFB
+p:rule	[RMF
+p:s	9OJn
+p:safety	LZLN
 p:said	aQJE
-p:salary	JMOZ
-p:sale	KFRa
-p:sat	LKOZ
-p:save	NKLZ
-p:say	IYMQ
-p:schedule	_LMH
-p:school	QFMa
-p:season	TaHC
-p:seat	MaNJ
-p:section	PJNX
-p:see	IINa
-p:sehr	GcGO
-p:sell	NLKa
-p:sera	KJ[P
-p:server	JNOX
-p:service	DJS_
-p:sewer	YLOL
-p:sex	KNNX
-p:sheet	LLNZ
-p:ship	YNPJ
-p:should	PMaG
-p:show	UDK[
-p:sie	FGOc
-p:sign	XOMM
-p:since	PlG=
-p:single	YNQG
-p:site	MZOJ
-p:six	QXTC
-p:so	UEPW
-p:sold	GRQW
+p:salary	KMOX
+p:sale	PEQY
+p:sat	LLMa
+p:save	NLMZ
+p:say	HXQO
+p:schedule	]LNJ
+p:school	PEN^
+p:season	RaHD
+p:seat	O[NH
+p:second	YJWE
+p:section	NKNZ
+p:see	OFPa
+p:sehr	DhGN
+p:sell	NLK[
+p:sera	KKZO
+p:service	BNS^
+p:sewer	YLOK
+p:shall	GWQQ
+p:sheet	LLNY
+p:ship	XNPJ
+p:should	MMYM
+p:show	TFL[
+p:sie	EGNf
+p:since	RnG9
+p:single	XNQI
+p:site	JYNO
+p:six	OXTF
+p:so	YBOV
+p:sold	GOUU
 p:someone	NOYJ
-p:special	NIOY
-p:spread	]MTB
-p:spring	RGQV
-p:sr	LJO[
-p:st	MHN]
-p:stand	ZOLK
-p:start	IaRH
-p:statement	]5Ie
-p:stationnement	PSUH
-p:statu	ISJZ
-p:still	aUK?
-p:straight	LNMY
-p:street	NXOK
-p:student	[MQG
-p:subscription	YQKK
-p:suite	[OPF
-p:sum	^POC
-p:sun	LJQY
-p:supplemental	PXPH
-p:survey	MIL]
-p:t	JKRX
-p:table	MKOY
-p:tag	KaJJ
-p:take	OGWR
-p:taken	NYNK
-p:tan	NLMX
-p:tax	k8FX
-p:te	_NOD
-p:ten	PaMB
-p:term	eTDC
-p:terug	GOO[
-p:test	HSXM
-p:th	XJ]A
-p:than	MJMa
-p:thank	GNGd
-p:that's	KNJ]
-p:the	f9LU
-p:there	GKQa
-p:there's	UUNH
-p:this	FO[O
-p:three	ZeH8
-p:through	@WZP
-p:ticket	KVHX
+p:spent	NZQH
+p:spread	aMSC
+p:spring	QGQV
+p:sr	LKOZ
+p:st	NIN[
+p:start	K]RG
+p:state	MJOY
+p:statement	a5Hg
+p:stationnement	RSTH
+p:statu	GSJa
+p:still	iUK6
+p:straight	LONX
+p:student	[NQG
+p:subscription	[RKH
+p:suite	[OPG
+p:sum	[ONG
+p:sun	MJQX
+p:supplemental	PXPI
+p:survey	LIM^
+p:t	HNQY
+p:table	XKON
+p:tag	KdKG
+p:take	QFUS
+p:taken	PXNJ
+p:talk	NJPX
+p:tan	NLNX
+p:tard	LNNX
+p:tax	h9JU
+p:te	]NOF
+p:temporary	NXNL
+p:ten	RaO?
+p:term	_WEE
+p:terug	GOOa
+p:test	HSXN
+p:th	]Ia>
+p:than	LKMa
+p:thank	ENHd
+p:that	CPQ[
+p:that's	LOJ[
+p:the	k8NO
+p:there	GKP]
+p:there's	TUNH
+p:this	FRWR
+p:three	aeH6
+p:through	BWYN
+p:ticket	CVH^
 p:tidwell	WSNH
-p:till	[FKS
-p:time	IXTK
-p:to	F-o]
-p:toll	bNMC
-p:total	u7MG
-p:train	ILPZ
-p:travel	GdLH
-p:treat	HNN[
-p:trial	XSNG
-p:tried	YPNI
-p:truck	OZOH
-p:try	LPKY
-p:two	N]HN
-p:type	AeUD
-p:tyrecredit	]OPD
-p:u	BKSa
-p:uhr	LHZR
-p:und	SDN[
-p:under	@ORa
-p:unit	YJKS
-p:unpaid	dKIH
-p:until	HIP_
-p:unus	NZPH
-p:up	aKGM
-p:us	FW9k
-p:usd	XOPI
-p:use	OGVU
-p:used	IPKa
-p:vaccine	KMOY
-p:van	DHSa
-p:vat	aGPI
-p:vehicle	MfKC
-p:verwarnungsgeld	ZMOJ
-p:visa	JMK^
-p:visit	JZLO
-p:von	VGIZ
-p:vos	KXZC
-p:votre	KZSH
-p:voucher	NYJO
-p:vous	E_IR
-p:wage	HJQa
-p:walk	JPZL
-p:want	EPTW
-p:warranty	NaNH
-p:was	LOJ[
-p:wasn't	YONJ
-p:water	]CHW
-p:way	HOLa
-p:we	eSe#
-p:we'll	JEOc
-p:we're	HLR[
-p:we've	BSFf
-p:week	IUXJ
-p:when	MOJ[
-p:which	aPMH
-p:while	MNJ[
-p:who	HLR[
-p:will	9C~D
-p:winter	JKIb
-p:wir	MWXE
-p:wird	MH]M
-p:with	>QMd
-p:withdrawn	GNN]
-p:without	XISM
-p:won't	UVMG
-p:work	TAN]
-p:wurde	MLMZ
-p:x	_JLK
-p:y	OJM[
-p:year	<~="
-p:you	AgMK
-p:you'll	IKLa
-p:you're	VVOF
-p:you've	EmP>
-p:your	D~V'
-p:zone	WaN:
-p:zu	WMGT
-p:zum	UOWE
-p:zur	MLOX
-p:{x}	+>~A
-p:£	~"*o
-p:à	aPPD
-p:€	~"%P
-p:⏎	"oC~
-s:! #	XJNQ
-s:# #	=kGQ
-s:# $	YMJQ
-s:# :	KSYI
-s:# a	HKO^
-s:# after	YLRI
-s:# am	[VO@
-s:# and	TSYA
-s:# any	LLOX
-s:# at	ZJON
-s:# auf	OKNX
-s:# be	wBJ<
-s:# both	XOOI
-s:# by	iICK
-s:# card	FNO]
-s:# cash	YOPI
+p:till	^FJR
+p:time	OUSH
+p:title	JHVX
+p:to	94hj
+p:toll	aNMD
+p:total	{7KC
+p:town	LMOX
+p:train	IMPY
+p:transfer	ILQZ
+p:travel	GbLK
+p:treat	KMNZ
+p:trial	ZSNE
+p:tried	XPNI
+p:trimestre	ZMOK
+p:truck	OYOI
+p:trust	VRRG
+p:try	LPLY
+p:turn	HRNW
+p:two	K]HP
+p:type	BiTA
+p:tyrecredit	aOPE
+p:u	EJR_
+p:uhr	KIYS
+p:und	RCN]
+p:under	<OQe
+p:unit	[IKQ
+p:unpaid	eKIF
+p:until	LHN^
+p:unus	OYPH
+p:up	_LEP
+p:us	JW;e
+p:use	NFSY
+p:used	NOKX
+p:vaccine	KNPX
+p:van	DJS_
+p:vat	dGPE
+p:vehicle	ImK@
+p:verwarnungsgeld	aMOI
+p:vin	NZPH
+p:visa	KNLa
+p:visit	JZMO
+p:vom	LPJZ
+p:von	OGM]
+p:vor	VVMG
+p:vos	KXYD
+p:votre	IXRL
+p:voucher	KYKQ
+p:vous	I]IQ
+p:wage	HJQ^
+p:walk	JQYL
+p:warranty	M[NI
+p:wasn't	[OLI
+p:water	ZDHZ
+p:we	[Vb-
+p:we'd	RRTH
+p:we'll	HERa
+p:we've	JRCa
+p:week	ERTT
+p:which	XVMF
+p:while	LMKa
+p:who	GLSZ
+p:whole	LJPZ
+p:will	2C{P
+p:winter	HLIc
+p:wir	JWWH
+p:wird	QGaH
+p:with	:ROe
+p:withdrawn	HNNa
+p:without	[IQL
+p:won't	TVNH
+p:work	N?Sa
+p:wurde	KLMa
+p:x	aNKF
+p:y	MIM]
+p:year	=~="
+p:year's	TTRF
+p:you	DhJJ
+p:you'll	MJL^
+p:you've	HlO<
+p:your	5~Z*
+p:zahlung	MMNX
+p:zone	UaN<
+p:zu	[LGS
+p:zum	ROVH
+p:{x}	"J~E
+p:£	~"'g
+p:à	ePN=
+p:€	~"#O
+p:⏎	"c;~
+s:# #	4pMN
+s:# :	JSXK
+s:# a	GJNa
+s:# am	YVOB
+s:# and	SRXC
+s:# any	KMOY
+s:# at	XJNO
+s:# auf	NKNY
+s:# be	vCJ=
+s:# bis	LLOZ
+s:# by	dIGK
+s:# card	ENO^
+s:# cash	XOPJ
 s:# charge	YOPI
 s:# commenc	KZPL
 s:# coverage	NYPJ
-s:# credit	FYOS
-s:# date	MCIg
-s:# debit	bMOA
-s:# delinquent	fGOD
-s:# deposit	KNOX
-s:# discount	ZNPH
+s:# credit	FXOS
+s:# date	MDIg
+s:# debit	aMOC
+s:# delinquent	dHOE
+s:# deposit	INOZ
+s:# discount	YOPH
 s:# due	jCSA
 s:# exp	MfO>
 s:# expect	XNOK
 s:# expiration	O[PF
 s:# expiry	M^PF
-s:# final	]SOA
-s:# first	aNOG
-s:# for	AIMi
-s:# free	NLOX
-s:# good	JYON
-s:# half	[MOJ
-s:# instalment	IOOX
-s:# issu	KMPX
-s:# jusqu'au	XNOJ
+s:# final	^SO@
+s:# first	[LOJ
+s:# for	DIQa
+s:# good	IaOL
+s:# gültig	OXPJ
+s:# half	YLOL
+s:# issu	KMOX
+s:# jusqu'au	ZNOH
 s:# k	OXPI
-s:# kindly	aNME
-s:# le	aNPF
-s:# left	JaOG
-s:# m	KaSE
-s:# money	YOOI
-s:# month	KMNZ
-s:# must	YLMM
-s:# new	XNOK
-s:# next	GLN_
-s:# no	KOLZ
-s:# of	QSVG
-s:# off	D5K|
-s:# on	7XcN
-s:# or	SQUF
-s:# out	^LPF
-s:# paid	BJNf
-s:# pay	uGJ:
-s:# payable	hILC
-s:# period	HlO=
-s:# please	fRJ>
-s:# policy	KZOL
-s:# r	^TO?
-s:# rate	aUP@
+s:# kindly	aNMF
+s:# last	[MMK
+s:# late	HPPX
+s:# le	ZQPE
+s:# left	J_OH
+s:# m	IaVD
+s:# maturity	PaPE
+s:# money	XOOJ
+s:# month	LLNZ
+s:# must	XMMN
+s:# next	IKM_
+s:# no	KOMZ
+s:# of	PRUH
+s:# off	F7Kx
+s:# on	9ZdI
+s:# or	SRTG
+s:# out	^MPF
+s:# paid	@JNh
+s:# pay	rHJ<
+s:# payable	hHKE
+s:# period	IiO@
+s:# please	hQL;
+s:# policy	KaOJ
+s:# r	aSO>
+s:# rate	^TO>
 s:# reach	LMOY
-s:# settle	XOOI
-s:# settlement	YOPI
-s:# si	WOTF
-s:# tax	IMP[
-s:# that	LOZL
-s:# the	iIEI
-s:# they	M^PE
-s:# through	JNPX
-s:# to	aHIN
-s:# up	P[PF
-s:# use	I[MO
-s:# valid	IPOY
-s:# van	GNNa
-s:# voucher	PIOX
-s:# want	XNOL
-s:# was	GOOZ
-s:# we	cIKI
-s:# when	YJOO
+s:# receiv	JNOY
+s:# settle	ZOOH
+s:# si	ZNSD
+s:# that	KOYL
+s:# the	dJDO
+s:# they	M]PF
+s:# to	bFKM
+s:# up	PZPG
+s:# use	HZMQ
+s:# valid	HPOY
+s:# van	HON[
+s:# was	KOOX
+s:# we	^JKM
+s:# with	GUTP
 s:# withdrawal	aOPA
-s:# you	OLH^
-s:# zahlbar	XMOL
-s:# {x}	4VLj
-s:# à	ONZH
-s:# €	IKO]
-s:# ⏎	T]<S
-s:$ #	FTPW
-s:$ $	ELOa
-s:$ .	lELC
-s:$ cad	ILOa
-s:$ cr	IPOX
-s:$ is	XMOL
-s:$ off	MIPZ
-s:$ on	EINd
-s:$ to	ZNOI
-s:$ ⏎	^J4d
-s:% on	PXOH
-s:. #	KYEV
-s:. .	P^LG
-s:. :	YJON
-s:. account	YNML
-s:. bitte	QLZI
-s:. by	GSOW
-s:. can't	LaNK
-s:. check	LMOX
-s:. date	XPML
-s:. day	[QOE
-s:. die	LLM[
-s:. do	ZLLN
-s:. ends	MZOI
+s:# you	QKJZ
+s:# you'll	FROX
+s:# {x}	9VQa
+s:# à	MNYL
+s:# €	GKN_
+s:# ⏎	_[9N
+s:$ #	GTPV
+s:$ $	GLO^
+s:$ .	cFLL
+s:$ cad	IMO[
+s:$ due	INOZ
+s:$ is	XMOK
+s:$ off	MJPZ
+s:$ on	FINb
+s:$ to	XNOK
+s:$ ⏎	_D7e
+s:% on	OXOI
+s:. #	K^HO
+s:. .	LaKH
+s:. account	XNML
+s:. begin	JOMY
+s:. bitte	NL]H
+s:. can't	K[NK
+s:. day	YROF
+s:. die	MKLa
+s:. do	YMLN
+s:. ends	MZOJ
 s:. expir	OXPJ
-s:. good	NLOX
-s:. if	NIZO
-s:. is	ZIJS
-s:. it	VURB
-s:. last	RVRG
-s:. maturity	MXOK
-s:. may	KNNY
-s:. next	RNHX
-s:. of	[LNJ
-s:. one	XONK
-s:. payment	aMNI
-s:. please	IMaN
-s:. should	JNM[
-s:. the	[PGO
-s:. till	M[OH
-s:. to	TLaE
-s:. transfer	ZNNJ
-s:. two	WQPH
-s:. us	LOXM
-s:. valid	NIOZ
-s:. vous	SRSH
-s:. we	XMTF
-s:. we'll	YLSI
-s:. you	kDW:
-s:. you're	YNNK
-s:. your	ZLQJ
-s:. ⏎	OjEA
-s:: #	PD@k
-s:: $	XNPJ
-s:: %	OKNX
-s:: .	RXKK
-s:: :	LIOa
-s:: am	NjO9
-s:: be	LN[K
-s:: d	NZOI
-s:: days	TVOF
+s:. if	RIZL
+s:. it	TUQE
+s:. maturity	NXOK
+s:. may	KONX
+s:. next	TLHX
+s:. of	ZMNK
+s:. other	ZOOG
+s:. please	KM]K
+s:. said	ZNOI
+s:. should	IMPY
+s:. sign	LMNY
+s:. the	tJD>
+s:. till	MZOI
+s:. to	SL[F
+s:. transfer	ZONJ
+s:. valid	NIOY
+s:. we	_KSC
+s:. you	kEU;
+s:. you're	XNNK
+s:. ⏎	InDD
+s:: #	TB?k
+s:: $	^NPE
+s:: %	NKNX
+s:: .	LXKQ
+s:: :	LJO[
+s:: am	NhT7
+s:: be	NNYJ
+s:: d	NYOJ
+s:: days	UVOE
 s:: hrs	MZUD
-s:: le	STTE
-s:: on	U[OA
-s:: order	USPH
-s:: pays	YNNK
-s:: shall	KMOY
-s:: to	HLPa
-s:: x	]OPD
+s:: le	RTTF
+s:: of	KWWG
+s:: on	UZOB
+s:: pays	XNNL
+s:: shall	KNOX
+s:: to	GLTY
+s:: x	aOPE
 s:: {x}	TaL@
-s:: £	ZNPH
-s:: €	g=OM
-s:: ⏎	5ZaP
+s:: £	[NPG
+s:: €	b>NR
+s:: ⏎	4W^X
 s:? dan	NN[I
-s:? sie	NMXM
-s:? us	MOXL
-s:a #	FHNd
-s:a .	KYWE
-s:a by	TPUF
-s:a for	HNN[
-s:a of	NSYF
-s:a on	IXTK
+s:a #	HGNd
+s:a .	OWWB
+s:a by	SQVF
+s:a for	HON[
+s:a of	JRZJ
+s:a on	HXSL
 s:a year	M[LL
-s:a {x}	MXPK
-s:a ⏎	HVLV
-s:abc {x}	N_PC
-s:account #	[FJU
-s:account the	XKNO
-s:account ⏎	XHLT
-s:agency ⏎	PXPI
+s:a {x}	NXPJ
+s:abc {x}	O^PC
+s:account #	ZEJW
+s:account ⏎	XHMS
+s:after on	YMPJ
 s:agreement agreement	LLN[
 s:agreement as	MLNY
-s:agreement made	MKOY
-s:all by	[ONH
-s:all ⏎	OJPX
-s:am expiration	OZPG
-s:am ⏎	LZUE
-s:amount #	aLMF
-s:amount $	YQLJ
-s:an on	JXNP
-s:and !	OIOY
-s:and back	MNYK
-s:and be	MLMZ
-s:and due	YRKJ
-s:and it	KKcH
-s:and last	USPH
-s:and on	GZYG
-s:and to	KZOK
-s:and until	PXOI
-s:and your	LONX
+s:agreement made	LKOZ
+s:all by	ZONI
+s:all ⏎	NJPX
+s:am expiration	OYPH
+s:am ⏎	JaTF
+s:amount #	^KLJ
+s:amount $	[QLH
+s:amount ⏎	XOOI
+s:an on	IYNP
+s:and !	OIOX
+s:and $	KNOX
+s:and back	MOYK
+s:and be	MLJ]
+s:and due	XQJM
+s:and it	KKeE
+s:and last	TTPH
+s:and on	MZXB
+s:and the	LJRX
+s:and to	KZMN
 s:angebot bis	MKMZ
-s:any by	NM^G
-s:any up	VHOS
+s:any by	NM]H
+s:any up	YFOR
+s:approv #	INOZ
+s:are .	XTLG
 s:are days	XNOK
-s:are on	PaNE
-s:are to	KXJS
-s:are up	SRSH
+s:are for	XLNN
+s:are on	OaOG
+s:are to	JVHW
+s:arrear #	XOPJ
 s:arrive échéance	NXOK
-s:as as	P^OD
-s:ask a	PM[I
-s:at .	LLOX
-s:at :	PcO>
-s:at counter	WOSG
-s:at latest	YMQH
-s:at on	DZMV
-s:au tard	YKLP
-s:b #	SaNC
-s:back the	IP]K
-s:back your	FLP^
-s:balance #	HRQT
-s:balance ⏎	PIOX
-s:bank on	YMPJ
-s:be after	IXNQ
-s:be at	XUMF
-s:be by	HaLL
-s:be from	YKPL
-s:be in	VJaD
-s:be on	X>Hc
+s:as as	O]OE
+s:ask a	PL]H
+s:at :	ObO@
+s:at counter	VOSH
+s:at latest	XNQH
+s:at on	EXMW
+s:at ⏎	YMOK
+s:avise del	NN[H
+s:b #	QZNG
+s:back the	GP[N
+s:back your	FLQa
+s:balance #	GQQV
+s:balance ⏎	PJOX
+s:bank on	YNPJ
+s:be after	JYMP
+s:be at	XULG
+s:be by	E_QK
+s:be from	]LPG
+s:be in	VK[D
+s:be on	];Dc
 s:be our	YOOI
-s:be the	HL_L
+s:be the	SKaF
 s:be through	YNPI
-s:be to	VHJW
-s:be until	WSQF
-s:be you	FOL^
-s:be your	BNMc
-s:been .	MYLN
-s:been to	JKN]
+s:be to	SHLY
+s:be until	VTPF
+s:be you	FPL^
+s:be your	CNMb
+s:been .	LYNM
+s:been to	JLNa
 s:before :	MKOY
-s:between and	IGLd
-s:bill :	V@L]
+s:bei bis	YNOI
+s:between and	JELd
+s:bill $	XOPJ
+s:bill :	XAMZ
 s:bill date	[MPH
-s:bill your	XKON
-s:bitte sie	aBf<
-s:book {x}	OJNY
-s:bought ⏎	OaLI
+s:bitte sie	ZCh;
+s:book {x}	NJNZ
+s:bought ⏎	R[LG
 s:by $	YOPH
-s:by .	>FOm
-s:by am	KSaF
-s:by on	LKQY
-s:by or	XNOJ
-s:by pm	RMb?
-s:by transfer	JONY
-s:by ⏎	WHNR
-s:c #	aNOG
-s:cad :	JMOY
-s:call the	XSPF
-s:came on	KMPY
-s:can it	TWMH
-s:can paid	YNPJ
-s:card be	ZOOH
-s:card on	YLOK
-s:cease be	OXPI
-s:certificate #	K_NH
-s:certificate your	N]OF
+s:by .	=FTi
+s:by am	JS[H
+s:by on	JKPZ
+s:by or	YNOJ
+s:by pm	RMaA
+s:by transfer	KOOX
+s:by ⏎	UGMV
+s:c #	[NOH
+s:cad :	JNOY
+s:call the	WRPG
+s:came on	JLOZ
+s:can it	XUMF
+s:can paid	XNPJ
+s:card be	YOOH
+s:carol candlelight	MNMX
+s:cease be	OXPJ
+s:certificate #	L]NI
+s:certificate your	MaOG
+s:charg #	XNOK
 s:charg on	XNPJ
-s:charg the	KNOX
-s:charge #	]MNH
-s:check #	GOO[
-s:cheque {x}	XOPI
-s:claim #	KMOY
-s:clas :	NZPH
-s:clear by	^NLH
-s:clos book	aOOE
-s:code #	ICOe
-s:collect on	XOPI
-s:columbu corporation	MKMa
-s:come a	MZOJ
-s:come its	LaNJ
+s:charge #	_MNF
+s:check #	HOOZ
+s:cheque {x}	XOPJ
+s:claim #	IKO]
+s:clas :	NYPI
+s:clear by	]OLH
+s:clos book	aOOB
+s:code #	GDNg
+s:collect on	XOPJ
+s:columbu corporation	MJMa
+s:come a	MZOI
+s:come an	LXOM
+s:come its	LaOJ
 s:come of	XNPJ
-s:come on	KNOX
-s:come the	OXKM
-s:come your	XMOK
-s:commenc {x}	NYPI
-s:compensation #	IPOX
-s:contract :	NXPJ
-s:contract date	MYPK
-s:contrat à	NXOJ
+s:come the	NXLN
+s:commenc {x}	OYPI
+s:compensation #	IOOX
+s:contract date	MXPK
+s:contrat à	NXOK
 s:contribution #	YNPI
-s:cost #	aMNI
-s:cover :	OaOF
-s:cover to	N[OH
-s:coverage :	NXOK
-s:credit #	KMNZ
-s:credit your	JNOX
+s:cover :	O[OG
+s:cover to	NZOI
+s:coverage :	NXPK
+s:credit #	JMNZ
+s:credit your	JNOY
 s:current :	IPOX
-s:date #	HWOR
-s:date :	RaN@
-s:date amount	GOO[
-s:date birth	F@Ln
+s:date :	SaN?
+s:date amount	HOOY
+s:date birth	F?Lo
 s:date de	YNPI
 s:date due	aNPG
-s:date expiry	GyN2
-s:date issue	THIZ
+s:date expiry	HzN1
+s:date fine	ZNPI
+s:date issue	TIIY
 s:date page	aNPG
-s:date payment	aMOC
-s:date {x}	c]I7
-s:date ⏎	pSH6
+s:date payment	bMOB
+s:date {x}	a[I;
+s:date ⏎	lYG4
 s:dated of	LKNa
-s:day .	MKN[
-s:days .	MXOL
-s:days pay	VOSH
-s:dc aeaf	aOPE
-s:de le	VSOH
-s:de op	MYOK
-s:de €	PHM[
-s:de ⏎	OINY
-s:dear your	NZOI
-s:debit ⏎	bMOB
-s:deduct your	]OPE
+s:day .	MLNZ
+s:days grace	ZNOI
+s:days pay	UOSH
+s:dc aeaf	[OPF
+s:de le	USOH
+s:de op	LYOL
+s:de €	MHM]
+s:de ⏎	NIN[
+s:dear your	NYOI
+s:dear ⏎	IOOY
+s:debit ⏎	aMOD
+s:deduct your	aOPE
 s:den von	XNOK
-s:deposit be	KONX
-s:der ist	[MOI
-s:der wurde	NLMY
-s:dose :	LOXM
-s:du ⏎	ZMOJ
-s:due #	cIPE
-s:due :	s@X5
-s:due be	HNO[
-s:due of	GNO[
-s:due the	MSYG
-s:due you	DLLd
-s:due your	GNKa
-s:due {x}	UFOU
-s:due ⏎	^KMJ
+s:der am	WNSH
+s:der ist	ZNOI
+s:der wurde	NLMZ
+s:do by	YOLL
+s:dose :	MOXM
+s:du ⏎	XRNH
+s:due #	eHOD
+s:due :	pAX6
+s:due be	INM]
+s:due of	HOO[
+s:due the	LSXI
+s:due you	FLMb
+s:due your	EMLb
+s:due ⏎	]JML
 s:effective to	PaP@
-s:effective {x}	OZPG
-s:effective ⏎	OXOJ
-s:einspruch bis	NMYL
+s:effective {x}	OYPH
+s:effective ⏎	O_OC
+s:einspruch bis	NMXL
 s:en cuenta	YMOK
-s:en el	NKNY
-s:end :	M[OI
-s:end {x}	NZOI
-s:end ⏎	QaOD
-s:estimat voucher	XONK
-s:eur .	XNOJ
-s:eur ⏎	[LOJ
-s:expir ⏎	SUPH
-s:expiration :	McOA
-s:expiry :	MbOB
-s:fall on	[QNE
-s:fecha emisión	MLOY
-s:fee #	ZOMJ
-s:fill the	MOXK
-s:final for	XNTE
-s:finish {x}	XNPK
-s:first #	ZNPI
-s:first on	YNNK
-s:first {x}	[MNI
-s:for #	:^SV
-s:for .	MNLY
-s:for :	hHS=
-s:for by	FNJb
-s:for free	NJPX
-s:for half	YMOK
-s:for is	[KQI
-s:for month	LaMK
-s:for price	MKOY
-s:for review	LM[L
+s:en el	KKNa
+s:end :	MZOJ
+s:end {x}	NYOJ
+s:end ⏎	UZOB
+s:ends #	M[PI
+s:ends ⏎	WUOE
+s:eur ⏎	XKNN
+s:expiration :	MbPA
+s:expiry :	MbPB
+s:f #	JOPX
+s:fall on	[QOF
+s:fecha emisión	MLOX
+s:fee #	XOML
+s:fill the	MOXL
+s:final for	YNTE
+s:first #	[NPG
+s:first due	HPOY
+s:first {x}	cKND
+s:for #	1]Qa
+s:for .	HMKa
+s:for :	eIS?
+s:for by	GMM^
+s:for half	XNOK
+s:for is	YLQJ
+s:for month	HaMO
+s:for on	^NLH
+s:for price	MKOZ
+s:for review	OKaJ
 s:for school	QXPG
-s:for who	KOMY
-s:for year	>sP?
-s:for ⏎	ZKQJ
-s:form to	OOXJ
-s:free gb	NZPH
-s:from #	@VL^
-s:from account	_LOF
-s:from bank	eMP?
-s:from by	YNSF
-s:from card	ZKPK
-s:from on	_KOG
-s:from to	HcPE
-s:from until	NJOX
-s:from ⏎	QkJ:
-s:fund #	[OOG
-s:get #	MMNX
-s:get free	OIOY
-s:get to	XMOM
-s:go on	MLOY
-s:go the	XMOL
-s:grant the	O[OG
-s:grant you	NaOG
-s:guarantee your	M]OF
-s:guthaben #	HNO[
-s:gültig {x}	NbMC
-s:h ⏎	LM^I
-s:half #	XNOK
-s:half the	aMLJ
-s:has be	fQS6
-s:has been	ZOOI
+s:for who	KNMZ
+s:for year	<tP@
+s:for ⏎	YKUG
+s:free gb	MaPG
+s:from #	AUPZ
+s:from account	]LOG
+s:from bank	dMP?
+s:from by	ZNRG
+s:from card	YLPK
+s:from on	bIOG
+s:from to	HfPC
+s:from ⏎	UiI9
+s:fund #	XOOJ
+s:get #	LMNY
+s:get free	OIOX
+s:go the	XMNM
+s:goes to	JQMX
+s:grant the	OZOH
+s:grant you	N[OH
+s:grant ⏎	QYOG
+s:guarantee your	M]OG
+s:guthaben #	GNO]
+s:gültig {x}	MbMD
+s:h ⏎	KM]K
+s:half #	XMRI
+s:half the	[MML
+s:has be	nPT-
+s:has been	YOOJ
 s:has to	LONX
-s:have be	N]OF
-s:have cheque	XOLM
-s:have the	M]KK
-s:have your	KIM_
-s:her on	NJOY
-s:herr ⏎	MXMN
-s:hold until	SDZO
-s:i to	JOOX
+s:have #	MMNX
+s:have be	N]OG
+s:have by	ETUS
+s:have cheque	YOLM
+s:have the	NaLJ
+s:have your	KJM^
+s:her on	OJOX
+s:herr ⏎	LYMN
+s:ho #	PXPH
+s:hold until	UDYN
+s:i .	ZQOF
 s:i you	HQOX
-s:i ⏎	NYPI
-s:if after	XKON
-s:if book	JNM[
-s:if by	VOTG
-s:if can't	NNXL
-s:if isn't	YQMI
-s:if order	MLNY
-s:if out	YNNK
-s:ihr endet	O[OG
-s:ihr ist	NXNL
-s:ihr läuft	NYOJ
-s:ihr von	JOOX
-s:ihre #	NYPI
-s:in #	CNP^
-s:in account	HQKa
-s:in and	QaRB
-s:in bank	CNMb
-s:in by	_SJD
-s:in go	YNOJ
-s:in hand	UOUG
-s:in mail	IOOY
+s:i ⏎	MXSG
+s:i'd it	YNML
+s:ich um	YNLL
+s:if book	JNMZ
+s:if by	XNVE
+s:if can't	MNXL
+s:if could	aNMJ
+s:if order	MLNX
+s:if out	XNNK
+s:ihr endet	NZOH
+s:ihr läuft	NXOK
+s:ihre #	NXPJ
+s:in #	DOP]
+s:in account	GQL]
+s:in and	P[RC
+s:in bank	DLMc
+s:in by	bSJA
+s:in go	aNNG
+s:in hand	WOTG
+s:in mail	JOOX
 s:in name	OXOJ
-s:in on	OKNX
-s:in part	YNPJ
+s:in on	NKNY
+s:in street	NKOX
 s:in until	I^PI
-s:in ⏎	NJK]
-s:information effective	PXPH
-s:instalment #	YOOJ
-s:interest %	WSPF
+s:in ⏎	PFHa
+s:information effective	PXPI
+s:instalment #	ZOOI
+s:insurance {x}	O[PE
+s:interest %	VSPG
 s:into account	DNO_
-s:inv :	LMPX
-s:invoice #	XMOL
-s:invoice :	YIMQ
-s:invoice due	JOOX
-s:invoice {x}	XNMM
-s:ip server	JNPX
-s:is #	fFJJ
-s:is .	]K[=
+s:invoice #	YLOM
+s:invoice :	YINP
+s:invoice due	IOOY
+s:invoice {x}	YNML
+s:is #	jGJE
+s:is .	WKZD
+s:is ;	KLQX
 s:is after	HQQV
-s:is and	OKKZ
-s:is at	VTOG
-s:is back	PLYL
-s:is be	nHM=
-s:is by	ZSS@
-s:is from	WFNU
+s:is at	UTOH
+s:is back	NLZL
+s:is be	mHM?
+s:is by	aRQ<
+s:is for	MTGX
+s:is from	VGNU
 s:is its	KLMa
-s:is on	NgR8
-s:is one	NYPJ
-s:is to	<dDa
-s:is up	OfM>
-s:is your	KMM[
-s:is {x}	QURG
-s:isn't by	_OKG
-s:issu ⏎	U]O@
+s:is on	MgR:
+s:is one	NXPJ
+s:is to	=cD]
+s:is up	MfM?
+s:is your	LMNZ
+s:is {x}	PURH
+s:isn't by	aNJK
+s:issu ⏎	T_N@
 s:issue de	LMOX
-s:issue {x}	WYNB
+s:issue {x}	VXND
 s:issue ⏎	SYMG
-s:it .	MMYM
-s:it be	HZJT
-s:it me	XNMM
-s:it on	LXNM
-s:it the	KIYS
-s:it your	QGNZ
-s:it's on	LZOK
-s:its on	J[MN
-s:jahresbeitrag #	XOPJ
-s:la de	T[LF
-s:la del	JMNZ
-s:last day	KXON
-s:last for	ePR9
-s:last of	R[NE
-s:last receiv	JOOX
-s:last without	XOPI
-s:le de	RZMF
-s:le la	JOOY
-s:le ⏎	SRVE
-s:leav account	_NPD
-s:leave by	MaLK
-s:left #	LYOL
-s:left the	PXNJ
-s:let know	EOdG
+s:it .	MMXN
+s:it be	JYIT
+s:it by	YIPN
+s:it on	JYNN
+s:it the	LJXQ
+s:it your	OINZ
+s:it's on	KYPL
+s:its on	K[NM
+s:kl ⏎	NXPJ
+s:ksh {x}	aOPF
+s:ksh ⏎	YKMO
+s:können bis	MQYI
+s:la de	VYLE
+s:la del	JLNa
+s:la el	XNOK
+s:last for	_OR@
+s:last of	N[NI
+s:last to	XKSI
+s:last without	aNPG
+s:le de	RZMG
+s:le la	JOOX
+s:le ⏎	RQUG
+s:leav account	]NPE
+s:leave by	M[ML
+s:left #	MXOL
+s:let know	EPcG
+s:levy #	XOOK
 s:licence #	L_PE
-s:license :	OYPH
+s:license :	OXPI
 s:limite paiement	YNPI
-s:loan c	XNPJ
-s:look for	KONX
-s:m ⏎	SMWH
-s:month {x}	S[PC
-s:monthly #	XMOL
-s:mr ⏎	MKOY
-s:must canada	MaLK
-s:must in	[ONH
-s:must left	L[MM
-s:must paid	YLMN
-s:must the	GLaL
-s:must us	WLVF
+s:m ⏎	RM[F
+s:month the	HUNV
+s:month {x}	UZPA
+s:monthly $	XOPJ
+s:mr by	NOYJ
+s:mr ⏎	LLOZ
+s:must canada	M[ML
+s:must in	aONH
+s:must left	J]KM
+s:must paid	ZMML
+s:must the	GL^P
+s:must us	WLVG
 s:must you	ERL]
 s:n ⏎	SVPH
-s:need #	YPOH
-s:need pay	FMO]
-s:net #	IOPX
-s:net ⏎	]NOF
-s:new will	LKOZ
-s:next date	UUOG
-s:next due	AZaI
-s:next read	GIKe
-s:no #	AaGX
-s:no after	NXOK
+s:need #	[OOG
+s:need pay	IMO[
+s:net #	DOP]
+s:net ⏎	aNOG
+s:new will	LLOY
+s:new ⏎	NKOX
+s:next date	UUOF
+s:next due	BY^G
+s:next payment	XKON
+s:next read	FIKf
+s:no #	>cHW
+s:no after	MXOL
 s:no than	WHYH
-s:noch zum	OXNL
-s:not on	NKOX
-s:not than	TIZI
-s:not to	LJO[
-s:not until	NKOX
-s:noth pay	IMO[
-s:now #	WQRE
-s:now until	YUOC
-s:nr #	GWOS
-s:nur €	INOZ
-s:of #	eLCM
-s:of .	VHKW
-s:of :	JZJQ
-s:of account	XOPI
-s:of date	CaMS
-s:of is	WROH
-s:of on	Y^O:
-s:of will	LISX
+s:not by	OXKN
+s:not on	MKOZ
+s:not than	TJYI
+s:not to	OJNY
+s:noth pay	HMNa
+s:now #	WQRF
+s:now until	YTOD
+s:nr #	EWOU
+s:nur €	HNOa
+s:objection the	OOXJ
+s:of #	cJGM
+s:of .	VGLV
+s:of :	JYJS
+s:of date	EaMR
+s:of is	ZQOE
+s:of ksh	YOPH
+s:of on	WaO?
 s:of you	XPPI
-s:of {x}	Y]HB
-s:of ⏎	dTL;
-s:off you	QIMY
+s:of {x}	XaHC
+s:of ⏎	aXK;
+s:off you	QJMX
 s:ohne bis	aMNI
-s:on .	KKL_
-s:on ;	WMWE
-s:on about	JNOX
-s:on after	FLLb
-s:on at	OSUH
-s:on before	ePN=
-s:on card	ESOZ
-s:on until	LFO_
-s:on way	NKMZ
-s:on {x}	MLMZ
-s:on £	YONI
-s:one by	_OOC
-s:open ⏎	OUTG
-s:our by	WOTG
-s:out #	LQYI
-s:out date	N]PE
-s:out the	LN]I
-s:out your	aGNO
+s:old :	MLOX
+s:on #	FSTS
+s:on .	THNV
+s:on about	JNOY
+s:on after	DNMa
+s:on before	aPNA
+s:on card	DRO[
+s:on day	YMNL
+s:on last	HROW
+s:on until	LDOa
+s:on way	LLM[
+s:on {x}	KLMa
+s:on £	YONJ
+s:one by	aOQC
+s:open {x}	LM[L
+s:open ⏎	STSF
+s:other are	VSPG
+s:our by	YOSF
+s:out #	LQ]G
+s:out date	NaPF
+s:out the	KOaK
+s:out your	_GNL
 s:owe #	YNOJ
-s:p a	OXPI
-s:pa ⏎	M[OJ
-s:page of	]@NU
-s:paid #	JLN]
-s:paid :	KXPN
+s:pa ⏎	NYOJ
+s:paga el	YNOJ
+s:page of	^@NU
+s:paid #	HLN_
 s:paid card	FNN^
-s:paid off	TTPH
-s:paid the	]JPH
+s:paid the	[KPK
 s:paid to	NXOK
-s:paid your	HMOa
-s:pay #	_HJO
-s:pay :	GJOa
-s:pay amount	ZOOI
-s:pay or	YOOI
-s:pay {x}	HNTU
-s:pay £	GPPZ
-s:pay ⏎	YMPI
-s:payable or	YNOJ
-s:payment #	dMKD
+s:paid your	HLOa
+s:paid ⏎	YMOK
+s:part ⏎	XOOJ
+s:pay #	eFIL
+s:pay :	HJO_
+s:pay amount	YOOI
+s:pay by	XNMM
+s:pay or	XNOJ
+s:pay {x}	GMTX
+s:pay £	IPPX
+s:pay ⏎	ZNOI
+s:payable {x}	JNOY
+s:payment #	eMKC
 s:payment .	[LML
 s:payment :	ANNc
-s:payment account	_OND
-s:payment be	HMN]
-s:payment date	^KNI
-s:payment ⏎	^MMG
-s:per .	STQH
-s:period insurance	NaOG
-s:period to	QZNG
-s:period ⏎	O[TC
-s:permit to	OXPJ
-s:plan #	OXOJ
-s:plan .	OYPI
-s:please by	]MFO
+s:payment account	^ONE
+s:payment be	JMN[
+s:payment date	aKNG
+s:payment ⏎	YMMM
+s:per ⏎	TUOH
+s:period insurance	NaOC
+s:period to	QXNI
+s:period ⏎	NZSD
+s:plan .	NYPI
+s:please by	]MGP
 s:please in	ONXK
-s:please it	MNXL
-s:please the	>IfS
-s:please us	YMMN
-s:plus le	YKLP
-s:policy #	OZPH
-s:policy .	MXPL
-s:policy :	JgO@
+s:please the	<IiR
+s:please us	XMMN
+s:policy #	NYPI
+s:policy .	MYPJ
+s:policy :	JgOA
 s:policy date	LLOY
-s:policy {x}	RbO<
-s:premium ⏎	XMOL
+s:policy from	PXPH
+s:policy {x}	RbP<
 s:prend le	K]NJ
+s:price #	KMOX
 s:price due	XONK
-s:quote until	OGOZ
-s:r #	x@J>
-s:ran on	NKPX
-s:rate are	NKOX
-s:rate your	M[OH
-s:rate €	YOPH
-s:rather it	NNZJ
-s:reach by	aIMN
-s:read ⏎	LKN[
-s:ready collection	XNPK
+s:quote until	OHOZ
+s:r #	z@J=
+s:rate #	HROX
+s:rate your	MZOI
+s:rate €	aOPE
+s:rather it	NOYJ
+s:reach .	XOOJ
+s:reach by	[ILP
+s:read ⏎	LLOZ
 s:rebate #	XOPI
-s:receiv #	JNOY
-s:rechnung #	ILO]
-s:record {x}	LMPX
+s:receiv #	JMNZ
+s:rechnung #	HKO]
+s:record {x}	KLPY
+s:ref #	JNOY
 s:reference #	XNPJ
 s:refund #	EMNa
-s:registration {x}	USPH
-s:relevé compteur	MLOX
-s:remain #	TWOF
-s:rent #	XMOL
-s:rent the	ZMNK
-s:return you	HNN[
-s:rs #	oEM?
+s:registration {x}	TXPD
+s:remain #	TVOG
+s:rent #	ZMOI
+s:return by	MOXL
+s:return you	INNZ
+s:rs #	mGM?
 s:rs due	XPPI
-s:rs ⏎	[MNJ
-s:runs on	PeN=
-s:régler le	aKNK
-s:s {x}	MbPB
-s:sale :	NJOY
-s:save %	KNNY
-s:se ante	IOOX
-s:second on	YNOJ
-s:sent your	JMOZ
-s:server #	JNPX
-s:service :	GZLR
+s:rs ⏎	_KMI
+s:runs on	QeN;
+s:régler le	aLNJ
+s:s {x}	MaPB
+s:sale :	NJOX
+s:save %	KONX
+s:say by	JOXO
+s:se ante	JOOY
+s:second on	[NOI
+s:second ⏎	XROG
+s:sehr herr	LXLO
+s:send a	MNXL
+s:sent your	KMOZ
+s:service :	HYMR
 s:service s	LaPC
-s:shall on	I]OJ
-s:shall the	USPH
-s:should by	PLJZ
-s:should it	JOOY
-s:should you	KNNZ
-s:si payez	XOPI
-s:sie am	XLTH
-s:sign by	JLM]
+s:shall on	I^OJ
+s:should by	NLJa
+s:should it	HNNa
+s:should you	LNNY
+s:si payez	XOPJ
+s:sie zum	NMYL
+s:sign by	ILM^
 s:since .	OXOJ
-s:start {x}	NYPH
-s:statement :	PHOZ
-s:statu ⏎	OKNX
-s:still on	YMPK
+s:start {x}	MXPK
+s:start ⏎	NXNK
+s:statement :	PIOX
+s:statu ⏎	OLNX
+s:still on	XMPK
 s:stop on	NYOI
-s:su de	JcMF
+s:su de	JbMG
+s:su el	XKNO
 s:such .	MLOX
-s:supplemental ⏎	PXPH
+s:supplemental ⏎	PXPI
 s:switch on	MYPJ
-s:take on	OHOY
-s:tan ling	OLMX
-s:tax #	aILI
-s:tell by	ELmB
+s:take #	XOPI
+s:take on	PHOY
+s:tax #	^JML
+s:tell by	DLnB
 s:tenancy #	SVPG
 s:tenancy the	OYPI
-s:term #	dVL:
-s:term {x}	IQNX
-s:test {x}	OYOI
-s:thank !	LNMX
-s:thank for	JIN^
-s:that #	XNOK
-s:that by	PLYJ
-s:that due	LONX
-s:the #	JTHY
-s:the $	^NOE
-s:the .	fEKJ
-s:the after	RURH
-s:the are	LNLZ
-s:the asking	JOOY
-s:the before	aKXA
-s:the by	ZNc5
-s:the card	K]NI
-s:the centre	NJNZ
-s:the clos	[QSB
-s:the dated	MLMZ
-s:the day	SXPD
-s:the fee	aKLI
-s:the for	MJOZ
-s:the form	LOZK
-s:the has	MJ?j
+s:term #	cVM;
+s:term {x}	IONZ
+s:test {x}	OXPJ
+s:thank !	LNNX
+s:thank for	JIO_
+s:that by	QLYJ
+s:that due	KONX
+s:the #	IVIX
+s:the $	aNOG
+s:the .	^IHQ
+s:the after	YTPC
+s:the are	MNLY
+s:the asking	JONX
+s:the at	[MMJ
+s:the before	dHX<
+s:the book	XNOK
+s:the by	VMg5
+s:the card	KaNK
+s:the centre	MJNZ
+s:the clos	YQSC
+s:the dated	LMMZ
+s:the day	NYPH
+s:the due	INN[
+s:the fee	_KLJ
+s:the form	LOYK
+s:the has	LJ?l
 s:the insurance	OYPI
-s:the is	RFK]
-s:the isn't	XOMK
-s:the must	CMKe
-s:the of	L^HO
-s:the office	XJYE
-s:the on	JMNa
-s:the part	NLMY
-s:the price	VSOH
-s:the rent	ZJPL
-s:the shall	LMPX
-s:the side	LMOX
-s:the stop	MZPI
-s:the tax	XMOK
-s:the that	DHSa
-s:the the	ZJNN
-s:the ticket	NXPK
-s:the to	XBTR
-s:the until	KP[J
-s:the will	=HJq
-s:the year	RXMJ
+s:the is	JFMb
+s:the isn't	XOML
+s:the must	FMKb
+s:the of	aZFD
+s:the office	ZKYB
+s:the officer	MPXK
+s:the part	LLNZ
+s:the rent	YKPM
+s:the should	ILQY
+s:the stop	L[OI
+s:the that	AIRe
+s:the the	XKNO
+s:the to	[CSO
+s:the two	WSPG
+s:the until	KQZJ
+s:the will	CGMi
+s:the year	PZMI
 s:the £	ZMNK
-s:this .	UDTS
-s:this be	TTPH
-s:this is	HSLY
-s:this shall	LZOL
-s:title ⏎	OOYI
-s:to #	^LMI
-s:to :	MKK]
-s:to a	LJ_K
-s:to account	HLN]
-s:to by	TCSU
-s:to card	NHN[
-s:to clear	YOOJ
-s:to close	MZOJ
+s:this .	SETT
+s:this is	ISLY
+s:this shall	KZOL
+s:to #	ZLPJ
+s:to :	OJK[
+s:to a	KJ^M
+s:to account	ILN]
+s:to again	MMXN
+s:to bank	ILRZ
+s:to by	SCSW
+s:to card	NINa
+s:to clear	XONJ
+s:to close	LZOJ
 s:to effect	NXOK
-s:to end	JaNG
-s:to given	ZOOG
-s:to in	YKPL
-s:to includ	UTPF
-s:to it	iGHH
-s:to on	AFIp
+s:to end	IbNF
+s:to given	ZOOH
+s:to in	[KNL
+s:to includ	VSPG
+s:to it	fHHI
+s:to on	DFIm
 s:to out	KYNO
-s:to paid	pHJ>
-s:to settl	^NNG
-s:to should	PTUG
-s:to submitt	KM[M
-s:to the	?NLf
-s:to to	VSQG
-s:to until	IUXJ
-s:to us	YNML
-s:to you	3IMw
-s:to your	_LGN
-s:tot met	L[RG
-s:total #	XLMO
+s:to paid	lIJB
+s:to settl	^NMF
+s:to should	QSTH
+s:to submitt	KMZM
+s:to the	<OLi
+s:to to	URQH
+s:to until	IU[H
+s:to up	KYQJ
+s:to us	XNLM
+s:to you	4LMs
+s:to your	^MHN
+s:to ⏎	QGOX
+s:tot met	N[RE
+s:total #	[JLO
 s:total due	bMLE
-s:try card	[MOI
-s:two .	M]NH
-s:um uhr	KNNY
-s:until .	LOJZ
+s:try card	ZMOI
+s:two .	L]NH
+s:um bis	YNML
+s:um uhr	LNNX
+s:until .	LOKZ
 s:until :	OXPI
-s:up and	USPG
-s:up {x}	FKMb
-s:us #	WNVE
-s:us look	MNXL
-s:usd #	JMOY
-s:use by	KaJJ
-s:uw is	MXNL
-s:uw op	MLNZ
-s:uw van	LMOX
-s:uw verloopt	NaNC
-s:valid :	N^OE
+s:up {x}	FKLc
+s:us #	WNVF
+s:us look	MNYL
+s:us the	ZQMH
+s:usd #	JNOY
+s:use by	I_JM
+s:uw is	MYNL
+s:uw op	LLNZ
+s:uw verloopt	N_OD
+s:valid :	N]OF
 s:valid {x}	O[NH
-s:van #	CKMf
-s:von euro	XNOK
-s:von €	NGJa
+s:van #	DKMd
+s:vom bis	JRMX
+s:von €	KHJd
 s:votre de	OYML
+s:votre du	MLOX
 s:voucher #	LMOX
-s:vous de	XNOK
-s:vous jusqu'au	WLXE
-s:was #	IPOX
-s:was by	KMM[
-s:was on	KCLf
-s:was to	MJOY
-s:we collect	YNPI
-s:we debit	YOPH
-s:we for	[POF
-s:we to	MHP[
-s:we you	FRNZ
-s:we your	LGO^
-s:we'll the	ZMML
-s:we'll your	]HMO
-s:we've your	JFNb
-s:week on	URTD
-s:were on	LLOY
-s:what owe	XOOK
-s:will be	JNNZ
+s:vous de	]MNH
+s:vous jusqu'au	VLXF
+s:was by	JMM[
+s:was on	IBLi
+s:we collect	XNPJ
+s:we debit	XOPI
+s:we for	[POG
+s:we hold	XLNN
+s:we the	YNOJ
+s:we to	JGO_
+s:we you	BRM^
+s:we your	NGN]
+s:we'll the	ZNML
+s:we'll your	aHNN
+s:we've your	JFPa
+s:week on	XRSB
+s:were on	MKOX
+s:which #	NYPI
+s:wij u	YNOJ
 s:will bill	XOPI
-s:will charg	dIOD
+s:will charg	cJOE
 s:will debit	^MPE
-s:will in	FOM^
-s:will it	OKNX
-s:will longer	MaOH
-s:will made	IOPX
-s:will on	YZKB
-s:will paid	AJNf
-s:will sent	KMOY
+s:will in	ENM_
+s:will it	MKNZ
+s:will longer	L^OG
+s:will made	IOPY
+s:will on	UaKC
+s:will paid	CKOd
+s:will sent	IMO[
 s:will taken	ZMOJ
-s:will to	QYOG
+s:will to	NWSH
 s:will you	GTNW
-s:will your	[JNM
-s:winter payment	IONZ
+s:will your	ZKOM
+s:winter payment	JONY
 s:wird bis	HNO[
-s:with by	aMBT
-s:within days	aHVF
-s:within work	HOOZ
-s:world day	OJOY
-s:would been	HPOZ
-s:write the	NOXK
-s:x #	aNPC
-s:year .	M[LK
-s:year on	L]OG
-s:year {x}	[KNL
-s:you #	&UH~
-s:you $	INN[
-s:you .	TaKD
-s:you a	DRVU
-s:you ask	MK[M
-s:you be	JaMI
-s:you before	JGR]
-s:you by	FLP^
-s:you get	PJNX
+s:with by	aMDS
+s:with on	TUOH
+s:with wage	KNNX
+s:within days	ZHUI
+s:within work	HOOY
+s:work your	NKOX
+s:world day	OKOX
+s:would been	HPOY
+s:x #	^NPE
+s:x ⏎	PXPI
+s:year .	L[LL
+s:year on	N[OG
+s:year your	NXOK
+s:year {x}	YJNN
+s:you #	"TG~
+s:you $	JNNZ
+s:you .	U]KC
+s:you a	ESUS
+s:you ask	MLYM
+s:you be	I_QG
+s:you before	JHR]
+s:you by	GLO^
+s:you have	IZHV
 s:you in	TZME
-s:you is	NZOI
-s:you it	bQJC
-s:you me	YLNN
-s:you not	EORZ
-s:you on	YIPN
-s:you pay	^KMK
-s:you see	JOOY
-s:you the	sRI3
-s:you to	SbQ:
-s:you until	ePN=
+s:you is	NYOJ
+s:you it	kOI=
+s:you not	EOQ[
+s:you pay	]KLL
+s:you see	INOZ
+s:you the	nRI7
+s:you to	VaR8
+s:you until	dQN>
+s:you up	RIMX
 s:you with	KXON
-s:you your	aDKU
-s:you £	KNNY
-s:your .	MbOB
-s:your :	_GVD
-s:your account	ZION
-s:your again	XKOM
-s:your and	SHTQ
-s:your bill	TDLa
-s:your by	"6T~
-s:your credit	MXPK
-s:your detail	JL[O
-s:your ends	QgN;
-s:your finish	OaPE
-s:your from	O@V[
-s:your has	JKL_
-s:your is	AVK^
-s:your licence	MaOH
-s:your membership	N[OG
-s:your month	OYTE
-s:your must	UHVM
-s:your of	8TMg
-s:your on	~*O=
-s:your payment	SHLY
-s:your pension	MKPX
-s:your plan	XLRJ
-s:your service	MKPX
-s:your to	MbMD
-s:your visa	RXOG
-s:your was	MFN^
-s:your will	WWKH
-s:your within	INOZ
-s:zu #	ZOOH
-s:zusätzliche #	JNPX
-s:{x} #	qDP;
-s:{x} .	FKQ_
-s:{x} :	BSHb
-s:{x} b	NXPJ
-s:{x} c	OYPH
+s:you your	[DKV
+s:you {x}	KRKX
+s:your .	NaND
+s:your :	^FUF
+s:your account	[INM
+s:your again	XLOM
+s:your bill	RDL]
+s:your by	&7S~
+s:your card	XKKS
+s:your detail	JMZO
+s:your ends	QeN<
+s:your finish	OaPF
+s:your from	OAV[
+s:your has	JJM_
+s:your is	?XK]
+s:your licence	M[OH
+s:your may	NMNX
+s:your membership	N[OH
+s:your month	NYSE
+s:your of	;TMd
+s:your on	~)OB
+s:your pay	JKP[
+s:your payment	SHMX
+s:your pension	MLPX
+s:your plan	XMRI
+s:your service	MKPY
+s:your term	OXPI
+s:your to	ObMB
+s:your visa	RWOH
+s:your was	MFN_
+s:your week	WRPH
+s:your will	VYKG
+s:your within	GNOa
+s:your ⏎	JJRZ
+s:zahlbar abzug	YMNL
+s:zu #	]NOG
+s:{x} #	uBN:
+s:{x} .	HHS]
+s:{x} :	EQL]
+s:{x} b	NYPH
+s:{x} by	KONX
+s:{x} c	OXPI
 s:{x} date	XaL<
-s:{x} due	bJLG
-s:{x} end	TZOC
-s:{x} expir	O[OG
-s:{x} if	PK]H
-s:{x} it	MMMY
-s:{x} no	NNMX
-s:{x} of	NZPI
-s:{x} pay	aNKG
-s:{x} payment	[LML
-s:{x} second	^MNG
-s:{x} spend	N_JJ
-s:{x} the	aIGN
-s:{x} three	YPPH
-s:{x} to	NjM;
-s:{x} until	P_OC
-s:{x} valid	NhM=
-s:{x} you	]PJJ
-s:{x} {x}	V>Ak
-s:{x} €	XOPI
-s:{x} ⏎	0,nv
-s:£ .	hCFO
+s:{x} due	dJMD
+s:{x} end	SaOB
+s:{x} ending	PYPH
+s:{x} expir	OaOF
+s:{x} expiration	OZOH
+s:{x} expiry	OZOI
+s:{x} first	YLMN
+s:{x} if	MKZM
+s:{x} it	MMMX
+s:{x} last	YPMJ
+s:{x} no	MOLX
+s:{x} of	NYPJ
+s:{x} pay	aNJG
+s:{x} payment	ZKMN
+s:{x} pm	LNNX
+s:{x} second	^LNH
+s:{x} spend	N]KJ
+s:{x} the	bHFQ
+s:{x} three	XPPI
+s:{x} to	MkL=
+s:{x} until	P^OC
+s:{x} valid	NhN=
+s:{x} you	aPLH
+s:{x} your	PFQY
+s:{x} {x}	T<Ao
+s:{x} €	]OPE
+s:{x} ⏎	*"t~
+s:£ .	hADR
 s:£ back	JOOX
-s:£ due	INOY
-s:£ if	LNNX
-s:£ is	aMNJ
-s:£ paid	IOOX
-s:£ will	XLOM
-s:£ {x}	WNSH
-s:£ ⏎	c?9e
-s:à avant	ZTKF
-s:été le	LKOZ
-s:€ .	YGLS
-s:€ abbuchung	ZOSD
+s:£ due	ENN_
+s:£ is	YMNM
+s:£ paid	JOOY
+s:£ ⏎	e<6h
+s:à avant	ZSLG
+s:à h	ROWH
+s:à terme	OYOJ
+s:été le	LLOZ
+s:€ .	XHLS
+s:€ abbuchung	WOSF
 s:€ am	ETOY
-s:€ auszahlung	INOZ
-s:€ bitte	[NNJ
-s:€ by	^OOE
-s:€ de	HOPX
-s:€ fällig	YNPI
-s:€ vous	XOPI
-s:€ will	IOPX
-s:€ wordt	ZOPH
-s:€ zahlbar	XNOL
-s:€ {x}	^NPE
+s:€ auszahlung	INPY
+s:€ bitte	XNOK
+s:€ by	YOOJ
+s:€ de	IOPX
+s:€ exigible	XOPI
+s:€ fällig	XOPJ
+s:€ in	JOOX
+s:€ wordt	YOPH
+s:€ zahlbar	XNOK
+s:€ {x}	aNOG
 s:€ à	aLNE
-s:€ €	KMOY
-s:€ ⏎	dFFP
-s:⏎ #	leI&
-s:⏎ $	]MOG
-s:⏎ :	6[Fi
-s:⏎ a	OZPG
-s:⏎ after	iJM@
-s:⏎ and	WTNG
-s:⏎ b	NhO;
-s:⏎ before	QgO9
-s:⏎ betaaldatum	YOPI
-s:⏎ bill	LNNX
-s:⏎ bis	TaEG
-s:⏎ by	Jq0U
-s:⏎ can	PH[M
-s:⏎ carte	N]OF
+s:€ échéance	ZOPH
+s:€ €	ILOa
+s:€ ⏎	iCEO
+s:⏎ #	jbH,
+s:⏎ :	8WEl
+s:⏎ a	OYNI
+s:⏎ after	fLMA
+s:⏎ b	OfO<
+s:⏎ bank	XOPI
+s:⏎ be	LOMX
+s:⏎ before	NhN<
+s:⏎ begin	LKNZ
+s:⏎ betaaldatum	XOPJ
+s:⏎ bill	MMNX
+s:⏎ bis	PiCD
+s:⏎ by	Kl+^
+s:⏎ can	RG_H
+s:⏎ carte	NaOG
 s:⏎ change	MO[I
-s:⏎ collection	ZOPH
-s:⏎ contrat	QXOI
-s:⏎ date	qj?&
-s:⏎ de	XNZ@
-s:⏎ deadline	YMOK
-s:⏎ debit	_NMG
-s:⏎ due	XSX=
+s:⏎ collection	YOPH
+s:⏎ date	gj?0
+s:⏎ de	TOYC
+s:⏎ deadline	XMOK
+s:⏎ debit	^NMF
+s:⏎ der	TWOF
+s:⏎ due	[VW8
 s:⏎ effective	MIO[
 s:⏎ end	KXNN
-s:⏎ ends	M^NG
+s:⏎ ends	KeNB
 s:⏎ expir	L[NK
-s:⏎ for	?I[a
+s:⏎ for	:J^^
 s:⏎ force	OZOG
-s:⏎ half	XNOL
-s:⏎ have	ZINO
-s:⏎ if	[POG
-s:⏎ in	QHTS
-s:⏎ inspection	NMYL
-s:⏎ instalment	_MOE
-s:⏎ invoice	GNO[
-s:⏎ ksh	^OPD
-s:⏎ last	XNOJ
-s:⏎ lease	L[OJ
-s:⏎ leave	RXJK
+s:⏎ half	YNOJ
+s:⏎ have	ZJNO
+s:⏎ if	XPOI
+s:⏎ in	THSQ
+s:⏎ inspection	NMXN
+s:⏎ instalment	aMOH
+s:⏎ invoice	GNO]
+s:⏎ it	RYKJ
+s:⏎ ksh	aOPF
+s:⏎ last	[NOH
+s:⏎ later	YNOJ
+s:⏎ lease	KaOJ
+s:⏎ leave	RXKL
 s:⏎ licence	NaOG
-s:⏎ mail	KNNY
-s:⏎ may	ONZJ
-s:⏎ meet	MMNX
-s:⏎ must	RPYF
-s:⏎ not	PHTT
-s:⏎ number	JMPY
-s:⏎ of	QZFO
-s:⏎ off	MIPZ
-s:⏎ on	XAQU
-s:⏎ pay	XMMN
-s:⏎ payment	IMN]
-s:⏎ period	FZMS
-s:⏎ policy	LcPA
-s:⏎ reach	YSJJ
-s:⏎ receiv	FLNa
-s:⏎ remit	[NNJ
-s:⏎ repayment	[OOG
+s:⏎ mail	LNNX
+s:⏎ may	NNaI
+s:⏎ mean	YOOI
+s:⏎ meet	LMMY
+s:⏎ must	WOZA
+s:⏎ number	KMOY
+s:⏎ of	SZDO
+s:⏎ off	MJPY
+s:⏎ on	WCPW
+s:⏎ paid	HNOZ
+s:⏎ part	[NOH
+s:⏎ pay	YLLN
+s:⏎ payment	@LNf
+s:⏎ period	C_LQ
+s:⏎ policy	MbPB
+s:⏎ reach	XSJJ
+s:⏎ receiv	CLNb
+s:⏎ remit	ZONJ
+s:⏎ repayment	_OOC
+s:⏎ review	NLNX
 s:⏎ régler	aMNI
-s:⏎ st	aNOG
-s:⏎ start	LJNa
-s:⏎ statement	MLOY
-s:⏎ tarjeta	OXOJ
-s:⏎ this	]NLI
+s:⏎ sign	NOXK
+s:⏎ st	]NOF
+s:⏎ start	JIM_
+s:⏎ statement	LKNZ
+s:⏎ tarjeta	OXOK
+s:⏎ this	ZNLL
 s:⏎ through	M_NF
-s:⏎ thru	NZOI
+s:⏎ thru	NaOG
 s:⏎ till	LXOM
-s:⏎ to	KEPa
+s:⏎ to	JCX[
 s:⏎ until	OjL:
-s:⏎ up	TVOG
-s:⏎ will	XHMT
-s:⏎ with	ULXH
-s:⏎ year	XFMU
-s:⏎ you	JDaS
-s:⏎ your	KLfD
-s:⏎ {x}	JmFD
-s:⏎ £	aNOC
-s:⏎ ⏎	[PPE
-t:# # #	/LG~
-t:# # €	ELOa
-t:# # ⏎	TcBG
-t:# $ #	@IMk
+s:⏎ valid	LYMM
+s:⏎ was	LLOY
+s:⏎ will	RGM[
+s:⏎ year	ZGMR
+s:⏎ you	HCaS
+s:⏎ your	MJhA
+s:⏎ {x}	GlFH
+s:⏎ £	bNOB
+s:⏎ ⏎	ZPPF
+t:# # #	*PG~
+t:# # €	FLO_
+t:# # ⏎	KgAM
+t:# $ #	DIMf
 t:# % #	YUPC
-t:# % auf	LLNZ
-t:# % off	C<Lu
-t:# % p	QXOI
-t:# . date	HPOY
-t:# . rate	YOPH
-t:# . we	ZNNJ
-t:# . when	XOPJ
-t:# . you	KNOX
-t:# . ⏎	@A^a
-t:# : #	=uS<
-t:# : {x}	OTUG
+t:# % auf	LKNZ
+t:# % off	F=Lr
+t:# . date	HPOX
+t:# . rate	aOPE
+t:# . ⏎	I>[_
+t:# : #	;rV=
+t:# : {x}	TTUC
 t:# a .	O[PG
-t:# a m	KaUD
+t:# a m	KaXB
 t:# abc #	N^PE
-t:# aeaf #	aOPE
-t:# am on	IXaD
-t:# am ⏎	MZOJ
-t:# b .	PaPE
-t:# b :	OPZG
-t:# b exp	N]PF
-t:# bill period	NYPI
-t:# cad account	JMOY
-t:# come out	XNPI
-t:# cr ⏎	GPPY
+t:# aeaf #	[OPF
+t:# am on	JV[E
+t:# am ⏎	MYTF
+t:# b .	P[PE
+t:# b :	OPYG
+t:# b exp	NaPF
+t:# bill period	OXPI
+t:# by {x}	HNRW
+t:# cad account	JNOY
+t:# come out	XNPJ
+t:# cr ⏎	HPPY
 t:# current month	KMOX
-t:# date :	HIOa
+t:# date :	HJO_
 t:# days left	MZPI
-t:# dc #	aOPE
-t:# due date	dKOB
-t:# eur .	ZMOI
-t:# eur ⏎	[KNL
-t:# for #	NJOZ
-t:# from you	ZNPH
+t:# dc #	[OPF
+t:# due date	fLO@
+t:# eur ⏎	tEM:
+t:# for #	NJOY
+t:# from you	[NPG
 t:# from your	]PPC
 t:# h .	MNXM
-t:# if you	FMN_
-t:# is due	^LNG
-t:# is to	YNOJ
-t:# ksh #	^OPD
+t:# if you	GMN^
+t:# is due	^LOG
+t:# is to	ZNOI
+t:# ksh #	cNP?
 t:# month commenc	KZPL
-t:# must be	[LNL
-t:# nd half	YNOJ
-t:# nd instalment	HPOY
-t:# next bill	NYPI
-t:# of #	jIKB
-t:# out of	XOPI
-t:# pm on	PQ_@
-t:# pm ⏎	HTOT
+t:# must be	YMNL
+t:# nd instalment	HPPY
+t:# next bill	OXPI
+t:# of #	rJK8
+t:# on {x}	WRPG
+t:# pm on	NO^E
+t:# pm ⏎	HTOU
 t:# policy period	OXPI
-t:# s $	XOPJ
-t:# server #	JNPX
-t:# to #	KKZP
-t:# to be	aKNF
-t:# to the	XOPJ
-t:# usd $	JMOY
-t:# will be	YHMR
-t:# x r	]OPD
-t:# {x} {x}	LXPM
-t:# {x} ⏎	ZKPK
-t:# £ #	^LOG
-t:# € #	JPOX
-t:# € .	NHKa
-t:# € am	_NOC
-t:# € jusqu'au	YOPH
-t:# € le	aOPE
-t:# € ⏎	~0C:
-t:# ⏎ #	YPNI
-t:# ⏎ by	YOMK
+t:# to #	KJZQ
+t:# to be	aJMH
+t:# usd $	JNOY
+t:# will be	YIMQ
+t:# x r	aOPE
+t:# {x} $	YOPH
+t:# {x} ⏎	XLPL
+t:# £ #	ZKNM
+t:# € #	HOOZ
+t:# € .	PGJ_
+t:# € am	^NOD
+t:# € jusqu'au	[OPG
+t:# € le	aOPF
+t:# € si	WOTF
+t:# € ⏎	~-AB
+t:# ⏎ #	]QND
+t:# ⏎ by	XOML
 t:# ⏎ coverage	NYPJ
-t:# ⏎ date	LHM^
-t:# ⏎ debit	^NPE
-t:# ⏎ delinquent	dHOF
-t:# ⏎ discount	[OPF
-t:# ⏎ due	ZGMR
+t:# ⏎ date	IIMa
+t:# ⏎ debit	^NOE
+t:# ⏎ delinquent	bHOF
+t:# ⏎ deposit	IOPY
+t:# ⏎ discount	ZOPF
+t:# ⏎ due	WGMU
 t:# ⏎ exp	OZPH
-t:# ⏎ final	[SOC
-t:# ⏎ kindly	ZOOI
-t:# ⏎ last	[MOI
-t:# ⏎ new	YOPH
-t:# ⏎ next	KLN[
-t:# ⏎ paid	@MOd
-t:# ⏎ pay	gLMA
-t:# ⏎ payable	XLMP
-t:# ⏎ payment	KML[
-t:# ⏎ period	MYOJ
-t:# ⏎ please	aTIB
-t:# ⏎ settlement	YOPH
-t:# ⏎ to	YPLL
-t:# ⏎ use	K]MJ
+t:# ⏎ final	[SOB
+t:# ⏎ first	XLOM
+t:# ⏎ good	LXOM
+t:# ⏎ gültig	OXPJ
+t:# ⏎ kindly	ZONI
+t:# ⏎ last	^MNG
+t:# ⏎ maturity	M]PG
+t:# ⏎ net	HOOZ
+t:# ⏎ new	YOPI
+t:# ⏎ next	ILN]
+t:# ⏎ paid	?MOe
+t:# ⏎ pay	eKMC
+t:# ⏎ payable	aLLL
+t:# ⏎ payment	LMLa
+t:# ⏎ period	MXOL
+t:# ⏎ please	dRI@
+t:# ⏎ to	YPKL
+t:# ⏎ use	JaML
 t:# ⏎ valid	KMOY
 t:# ⏎ withdrawal	^OPC
-t:# ⏎ zahlbar	YNOJ
-t:# ⏎ {x}	THOV
-t:$ # #	FTPW
-t:$ # $	ELOa
-t:$ # .	jFLD
-t:$ # cad	ILOa
-t:$ # cr	IPOX
-t:$ # is	XMOL
-t:$ # off	MIPZ
-t:$ # on	FINc
-t:$ # to	ZNOI
-t:$ # ⏎	^J4d
-t:. # #	IYNO
-t:. # ⏎	YYJD
-t:. could you	ZLKN
-t:. expect it	KONX
-t:. if you	NUWF
-t:. if you're	YNNK
-t:. last day	VSOH
-t:. rate #	YOPH
-t:. the $	HOOY
-t:. ⏎ bitte	PNXK
-t:. ⏎ die	LLM[
-t:. ⏎ if	ML[M
-t:. ⏎ please	IMaN
+t:# ⏎ zahlbar	XNOK
+t:# ⏎ {x}	UHOT
+t:$ # #	GTPV
+t:$ # $	GLO^
+t:$ # .	aFLL
+t:$ # cad	IMO[
+t:$ # due	INOZ
+t:$ # is	XMOK
+t:$ # off	MJPZ
+t:$ # on	GINa
+t:$ # to	XNOK
+t:$ # ⏎	_D7e
+t:. # #	FYNS
+t:. # ⏎	W[JD
+t:. could you	XMLO
+t:. if you	OUVG
+t:. if you're	XNNK
+t:. rate #	aOPE
+t:. the $	IOOY
+t:. the other	ZOOG
+t:. you said	XOPJ
+t:. ⏎ bitte	NM[J
+t:. ⏎ die	MKM[
+t:. ⏎ het	JNOY
+t:. ⏎ if	QKZI
+t:. ⏎ please	KM]K
 t:. ⏎ service	NXPJ
-t:. ⏎ the	IJLa
-t:. ⏎ to	MN]H
-t:. ⏎ we	ZLSG
-t:. ⏎ we'll	YLSI
-t:. ⏎ you	T>aN
-t:: # #	GDNg
-t:: # %	OKNX
-t:: # :	MKPY
-t:: # a	MYOK
-t:: # am	NjO9
-t:: # days	TVOF
+t:. ⏎ the	hEIJ
+t:. ⏎ to	MOaI
+t:. ⏎ we	aJRD
+t:. ⏎ you	V?^N
+t:. ⏎ your	KNNY
+t:. ⏎ £	HPPX
+t:: # #	EFNg
+t:: # %	NKNX
+t:: # :	MLPX
+t:: # a	MZOJ
+t:: # am	NhT7
+t:: # days	UVOE
 t:: # hrs	MZUD
-t:: # on	PaOD
-t:: # x	]OPD
-t:: # €	e=ON
-t:: # ⏎	MER[
-t:: $ #	aSKF
+t:: # on	PaOE
+t:: # x	aOPE
+t:: # €	a>NS
+t:: # ⏎	LFQ]
+t:: $ #	^RKE
 t:: from {x}	OaPE
-t:: rs .	XNOK
 t:: {x} #	OZOG
-t:: {x} date	ZTOC
-t:: {x} {x}	MJOY
-t:: {x} ⏎	NaQA
-t:: £ #	LLM[
-t:: € #	YLNM
-t:: ⏎ #	[OPF
-t:a $ #	JKOa
-t:a . ⏎	NYOJ
+t:: {x} date	ZTOB
+t:: {x} {x}	NKOX
+t:: {x} ⏎	OZQF
+t:: £ #	LJL^
+t:: € #	_LNG
+t:: ⏎ #	ZOPG
+t:: ⏎ $	XOPI
+t:a $ #	MKOY
+t:a . ⏎	NXOK
 t:a close on	NYPI
-t:a m .	KZUF
-t:abc # {x}	N_PC
-t:account : #	JMOZ
-t:agreement dated as	NLNX
-t:agreement is made	MKOY
-t:am {x} ⏎	M[PI
-t:am ⏎ expiration	OZPG
-t:amount $ #	_QOA
-t:amount due #	JOOX
-t:an end on	KYNN
-t:are up on	QXPG
+t:a m .	KYXE
+t:abc # {x}	O^PC
+t:account : #	IMOZ
+t:account £ #	XONK
+t:agreement dated as	MMNX
+t:agreement is made	LLOY
+t:am {x} .	JLSX
+t:am {x} ⏎	L^NH
+t:am ⏎ expiration	OYPH
+t:amount $ #	aPOA
+t:an end on	JZNN
+t:and send it	MOXM
+t:and should be	OMKX
+t:are up on	PXPH
 t:arrive à échéance	NXOK
 t:as far as	NZOI
-t:ask for a	PM[I
-t:ask us to	MNXL
-t:at # :	PdO=
+t:ask for a	PL]H
+t:ask us to	MNYL
+t:at # :	OcO?
 t:at midnight on	KaOF
-t:at the latest	[NNI
-t:au plus tard	YKLP
-t:back to you	INNZ
-t:balance # ⏎	LIOa
-t:balance $ #	COP^
+t:at the latest	ZNOI
+t:avise ante del	NN[H
+t:back to you	JNNZ
+t:balance # ⏎	MJO[
+t:balance $ #	BOOa
 t:bank account on	YNPI
 t:be charg to	[NPG
-t:be finish by	MLNX
-t:be in our	XOOJ
-t:be in your	ENN_
-t:be on the	PNXI
-t:be paid by	PNJX
-t:be paid in	ZOOI
-t:be paid on	ZKOK
-t:be paid until	ZMPJ
-t:be with the	IN[N
-t:be with you	FKMa
-t:bei zahlung bis	XOPI
+t:be in our	YOOI
+t:be in your	FON^
+t:be lodg by	NOXK
+t:be on the	POXJ
+t:be paid in	ZOOH
+t:be paid on	YKOM
+t:be paid until	YMPJ
+t:be with the	IOZN
+t:be with you	GLMa
+t:before {x} .	KMOX
+t:bei zahlung bis	[OPF
 t:between {x} and	JHMa
-t:bill date :	WHNS
+t:bill date :	YINP
 t:bill date date	aNPG
-t:bill period :	MJOY
-t:bitte zahlen sie	ZLQI
-t:bought {x} ⏎	OaLI
-t:by # am	KSaF
-t:by # pm	RMb?
-t:by close of	XOOK
+t:bill period :	NJOX
+t:bitte zahlen sie	XLRJ
+t:bitte überweisen sie	XNMM
+t:bought {x} ⏎	O[MI
+t:by # am	JS[H
+t:by # pm	RMaA
 t:by you on	]OPE
-t:by you ⏎	YNOJ
-t:by {x} .	9FPp
-t:by {x} or	XOQH
-t:by {x} ⏎	GLP]
-t:by ⏎ $	ZPPF
-t:cad account :	JMOY
-t:can be paid	YNPJ
+t:by you ⏎	XOPJ
+t:by {x} .	6FVn
+t:by {x} or	YNQH
+t:by {x} ⏎	EJOb
+t:by ⏎ $	ZPPG
+t:cad account :	JNOY
+t:can be paid	XNPJ
 t:card will be	ZMPI
-t:cease to be	OXPI
+t:carol by candlelight	MNMX
+t:cease to be	OXPJ
 t:certificate for your	NXOJ
-t:charg # ⏎	XOOJ
-t:check $ #	HOPZ
-t:columbu mckinnon corporation	MKMa
+t:check $ #	IOPY
+t:clos the book	XOPH
+t:columbu mckinnon corporation	MJMa
 t:come off the	MYNL
-t:come off your	YMOJ
+t:come off your	XNOK
 t:come out of	XNPJ
-t:come to a	MZOJ
-t:come to its	L[NK
-t:current month :	JMOZ
-t:date : {x}	YOKM
+t:come to a	MZOI
+t:come to an	LXOM
+t:come to its	LZOK
+t:current month :	IMOZ
 t:date amount ⏎	ZOPG
 t:date date due	aNPG
-t:date due :	aOPE
+t:date due :	aOPD
 t:date due page	aNPG
-t:date for payment	aNOB
+t:date for payment	aNOA
 t:date limite de	YNPI
-t:date of birth	F@Ln
-t:date of expiry	GyN2
-t:date of issue	THIZ
-t:date s :	L^PF
-t:date {x} ⏎	aRIE
+t:date of birth	F?Lo
+t:date of expiry	HzN1
+t:date of issue	TIIY
+t:date s :	M^PE
+t:date without fine	ZNPI
+t:date {x} ⏎	^YGB
 t:date ⏎ {x}	VTPF
 t:dated as of	LKNa
-t:day {x} ⏎	OJOY
-t:dc # aeaf	aOPE
-t:de # €	PHM[
+t:day {x} ⏎	NJNZ
+t:days of grace	ZNOI
+t:dc # aeaf	[OPF
+t:de # €	MHM]
 t:de pago :	XLOM
-t:deduct from your	]OPE
-t:deposit $ #	JOOX
-t:deposit £ #	ZOPG
-t:due date :	nDQ=
+t:deduct from your	aOPE
+t:deposit £ #	aOPE
+t:due date :	lEQ>
 t:due date of	JOOX
-t:due in your	IONZ
+t:due in your	IOOZ
 t:due page #	aNPG
-t:due to be	JNOX
-t:due to you	ENMa
-t:effective : {x}	OZPG
+t:due to be	KNMZ
+t:due to you	GNM_
+t:effective : {x}	OYPH
 t:effective {x} to	PaP@
-t:effective {x} ⏎	OXOJ
-t:end date :	M[OH
-t:estimat tax voucher	XONK
-t:expiration date :	McOA
-t:expiry date :	NaPB
+t:effective {x} ⏎	O_OC
+t:end date :	NZPI
+t:ends {x} ⏎	XNPJ
+t:expiration date :	MbPA
+t:expiry date :	NaPC
 t:fall due on	^MOF
-t:fecha de emisión	MLOY
-t:for $ #	JMOZ
-t:for a free	NJPX
-t:for a review	LM[L
-t:for payment :	[NOH
-t:for renewal on	MZPJ
-t:for the price	MKOY
+t:fecha de emisión	MLOX
+t:first payment due	HPOY
+t:for $ #	FMO^
+t:for a review	LLaK
+t:for payment :	ZNOI
+t:for renewal on	MYPJ
+t:for the price	MKOZ
 t:for the year	NKNY
-t:for two year	L^OG
-t:for £ #	DLQ_
-t:free # gb	NZPH
-t:from $ #	KNOX
-t:from you by	aNT?
-t:from you on	ZMPI
-t:from your account	aMOH
-t:from your bank	eMP?
-t:from {x} #	O]PD
-t:from {x} to	GeQC
-t:from {x} ⏎	QhJ<
-t:from £ #	JNOY
-t:fund $ #	ZOOG
-t:get one free	OIOX
-t:goes out on	ZLPK
-t:grant to you	OXPJ
-t:guarantee on your	M]OF
-t:guthaben von #	HNO[
-t:gültig vom {x}	O[OG
-t:half of the	YMMN
-t:has not been	ZOOI
-t:has to be	fQS6
-t:have left the	L[MM
-t:i e .	XROF
-t:i owe you	JOOX
-t:if you book	JNM[
-t:if you can't	NNXL
-t:if you order	MLNY
-t:if you're out	YNNK
-t:ihr guthaben von	JOOX
-t:in one go	YNOJ
-t:in the mail	IOOY
-t:in your account	@MMf
-t:in your bank	BNMc
+t:for two year	K^OH
+t:for £ #	@LPd
+t:free # gb	MaPG
+t:from $ #	KNOY
+t:from you by	_NS@
+t:from you on	YNPJ
+t:from your account	[MOI
+t:from your bank	dMP?
+t:from {x} #	OaPD
+t:from {x} to	HgPA
+t:from {x} ⏎	WfJ:
+t:from £ #	JMOZ
+t:get one free	OJOX
+t:goes out on	XLPL
+t:grant {x} ⏎	O[OG
+t:guarantee on your	M]OG
+t:guthaben von #	GNO]
+t:gültig vom {x}	NYOI
+t:half of the	XMMN
+t:has not been	YOOI
+t:has to be	nPT-
+t:have left the	LZMM
+t:ho # #	PXPH
+t:i e .	YROF
+t:if you book	JNMZ
+t:if you can't	MNXL
+t:if you order	MLNX
+t:if you're out	XNNK
+t:in full by	YONJ
+t:in one go	aNNG
+t:in the mail	JOOX
+t:in your account	@MMe
+t:in your bank	CLMd
 t:in your name	OXOJ
-t:information ⏎ effective	PXPH
-t:interest # %	WSPF
-t:into your account	GNOa
-t:inv no :	LMPX
-t:invoice date :	aKNK
-t:invoice number #	]NPE
-t:ip # server	JNPX
+t:in {x} ⏎	OLMX
+t:information ⏎ effective	PXPI
+t:interest # %	VSPG
+t:into your account	FNO]
+t:invoice date :	aKOJ
+t:invoice number #	aOPF
 t:is about to	OXPJ
-t:is book for	NKOX
-t:is due on	PHWQ
+t:is book for	MKOX
+t:is due on	OHWR
 t:is due to	GXNS
+t:is free for	MNMX
 t:is good for	NXOK
 t:is on its	KLMa
-t:is over on	LaOH
-t:is to be	nHM=
-t:is up on	JaOG
-t:issu {x} ⏎	UYOC
+t:is over on	LaOI
+t:is to be	mHM?
+t:is up on	IaOH
+t:is £ #	ZMNJ
+t:issu {x} ⏎	T[NC
 t:issue date de	LMOX
-t:issue date {x}	WVNF
-t:issue {x} ⏎	VXMF
-t:it in your	GONa
-t:it up by	YMLN
-t:jahresbeitrag von #	XOPJ
-t:last date for	ZSPD
-t:last date without	XOPI
-t:last day for	[MRE
-t:last day of	I^NK
-t:le {x} ⏎	SRVE
-t:leav your account	_NPD
-t:leave canada by	MaLK
+t:issue date {x}	VUNG
+t:issue {x} ⏎	UXMF
+t:it in your	HON[
+t:it up by	YNLM
+t:kl # ⏎	NXPJ
+t:ksh # {x}	aOPF
+t:ksh # ⏎	YKMO
+t:können sie bis	MQYI
+t:last date for	YSPD
+t:last date without	aNPG
+t:last day of	F^NM
+t:le {x} ⏎	RQVG
+t:leav your account	]NPE
+t:leave canada by	M[ML
 t:left : #	NYOJ
 t:limite de paiement	YNPI
-t:loan a c	XNPJ
-t:look out for	KNNX
-t:m . ⏎	NPXJ
-t:monthly amount $	ZOPG
-t:must be paid	YLMN
-t:must have left	L[MM
-t:must leave canada	MaLK
-t:must reach the	MNZK
+t:m . ⏎	MOaH
+t:monthly amount $	ZPPG
+t:must be in	YOOJ
+t:must be paid	ZMML
+t:must have left	J]KM
+t:must leave canada	M[ML
+t:must reach the	MNXN
 t:n # ⏎	SVPH
-t:need to be	OXOJ
-t:need to pay	KNOX
-t:net # ⏎	]NOF
-t:next bill date	TYPC
-t:next meter read	LNLZ
-t:next schedul read	JKOa
-t:no . #	KiHD
-t:no : #	JJO]
-t:no later than	XHZG
-t:noch bis zum	OXNL
-t:noth to pay	IMO[
-t:nr . #	GWOS
+t:net # ⏎	aNOG
+t:next bill date	TXPD
+t:next meter read	MNMY
+t:next schedul read	IKO]
+t:no . #	GlIE
+t:no : #	JJOa
+t:no later than	WHZG
+t:noth to pay	HMNa
+t:nr . #	EWOU
 t:number # #	WZOA
-t:number : #	KFOa
-t:nur # €	INOZ
-t:of # ⏎	dMKC
-t:of $ #	^MMH
-t:of birth :	LGO^
-t:of date on	OZPG
-t:of expiry date	L_OF
-t:of expiry ⏎	O]PD
+t:number : #	LGO^
+t:nur # €	HNOa
+t:of # ksh	YOPH
+t:of # ⏎	dPKA
+t:of $ #	aMMF
+t:of birth :	LHO]
+t:of date on	OYPH
+t:of expiry date	L^OF
+t:of expiry ⏎	OaPE
 t:of insurance :	OZPG
-t:of issue date	KLOZ
-t:of issue {x}	WWLG
-t:of your account	XOPI
-t:of £ #	UFKZ
-t:of € #	HPOY
+t:of issue date	LMOY
+t:of issue {x}	WWLF
+t:of r #	XNOJ
+t:of £ #	OFK_
+t:of € #	IPOY
 t:ohne abzug bis	aMNI
-t:on account £	YONI
-t:on its way	NLMZ
-t:on or about	JNOX
-t:on or after	IMM]
-t:on or before	ePN=
-t:on your card	ESOZ
-t:on {x} .	NIPY
-t:on {x} at	PSUH
-t:one cheque by	XPPI
-t:open {x} ⏎	OVTF
-t:or before the	XONK
-t:out of date	O]PE
-t:out of the	HR]I
-t:out of your	]JOI
-t:pa # ⏎	M[OJ
-t:page # of	]@NU
-t:paid $ #	FOO]
-t:paid by card	FNN^
-t:paid to you	IMO[
+t:on account £	XONJ
+t:on its way	LLM[
+t:on or about	JNOY
+t:on or after	GNM^
+t:on or before	aPNA
+t:on the last	HROW
+t:on your card	EROZ
+t:on {x} .	PHRU
+t:open {x} ⏎	OVTG
+t:out of date	OaPF
+t:out of the	HRaI
+t:out of your	aKOJ
+t:pa # ⏎	NYOJ
+t:paga hasta el	YNOJ
+t:page # of	^@NU
+t:paid $ #	EOO]
+t:paid by card	GNN]
+t:paid to you	IMOZ
 t:paid up to	OYOI
-t:pay by ⏎	ZPPF
-t:pay this amount	ZOOI
-t:pay you the	IPOX
+t:pay by ⏎	ZPPG
+t:pay this amount	YOOI
 t:payable by you	XOPI
-t:payable on or	YNOJ
-t:payable to you	INOZ
-t:payment date :	HOPX
-t:payment due date	YKNN
-t:payment of $	IOPX
-t:payment on account	_OND
-t:payment to you	JOOX
-t:payment will be	GNO[
-t:period from {x}	OXPI
-t:period of insurance	NaOG
-t:period {x} to	PYOH
-t:plan : #	MYPK
-t:please pay by	XNNK
-t:plus tard le	YKLP
+t:payable to you	GMOa
+t:payment date :	FOP[
+t:payment due date	[KNL
+t:payment on account	^ONE
+t:payment will be	JNOZ
+t:period from {x}	OYPG
+t:period of insurance	NaOC
+t:plan : #	MXPK
+t:please pay by	XNNL
 t:policy effective date	MHPa
-t:policy period .	MYPJ
-t:policy period :	NfO=
+t:policy period .	MXPK
+t:policy period :	NeO>
 t:policy period {x}	OaPA
 t:prend fin le	K]NJ
-t:r # #	x@J>
-t:rate # €	YOPH
-t:rate shown are	NKOX
-t:reach us by	cLOB
-t:reach you by	IMNa
-t:read date ⏎	MLOX
-t:ready for collection	XNPK
-t:rechnung # #	KLOY
-t:refund $ #	FONa
-t:rent for the	ZMNJ
-t:return to you	KNOX
+t:r # #	z@J<
+t:rate # €	aOPE
+t:reach us .	XOOJ
+t:reach us by	cKND
+t:reach you by	IMM]
+t:read date ⏎	MMOX
+t:rechnung # #	JLOZ
+t:refund $ #	GON[
+t:rent for the	YNNJ
 t:rs # due	XPPI
-t:rs # ⏎	[MNJ
-t:rs . #	oEM?
-t:runs out on	NaOG
-t:régler avant le	[LNL
-t:s : {x}	MaPC
-t:sale expir :	OJOX
-t:save # %	KNNY
-t:schedul read date	JKOa
+t:rs # ⏎	_KMI
+t:rs . #	mGM?
+t:runs out on	M^OG
+t:régler avant le	[LNK
+t:s : {x}	NaPC
+t:save # %	KONX
+t:say so by	KOYM
+t:schedul read date	JKO[
+t:sehr geehrter herr	LXLO
+t:send us a	MNXL
 t:sera prélevé le	XOPI
-t:server # #	JNPX
 t:service date s	LaPC
-t:should arrive by	ONLX
-t:should reach you	KNNZ
-t:si vous payez	XOPI
-t:sie spätesten am	XLTH
-t:sign up by	KMK]
-t:since {x} .	OXOI
-t:start {x} ⏎	OXNK
+t:should arrive by	NNLY
+t:should reach you	LNNY
+t:si vous payez	XOPJ
+t:sie bis zum	NMYL
+t:sign up by	JMK^
+t:since {x} .	OXOJ
+t:start {x} ⏎	OZNI
 t:stop work on	OXOJ
-t:su tarjeta de	NZOJ
-t:supplemental information ⏎	PXPH
+t:su tarjeta de	NYOJ
+t:supplemental information ⏎	PXPI
 t:switch off on	MYPJ
-t:tan wei ling	OLMX
-t:tax voucher #	XONK
-t:tell us by	KN[K
-t:tenancy of the	OYPH
-t:term : #	[UNA
-t:thank you for	JIN^
-t:that is by	OLZK
-t:the $ #	FNM_
-t:the end of	S^NA
-t:the free #	NZPH
-t:the last day	LZRH
-t:the mail by	JOMZ
-t:the premis on	LaOI
-t:the price of	LKN[
-t:the treasurer by	YOMK
+t:take place on	LMOX
+t:tell us by	KN]J
+t:tenancy of the	OXPI
+t:term : #	ZVOB
+t:thank you for	JIO_
+t:that is by	OMYL
+t:the $ #	FNN^
+t:the day before	XNNK
+t:the end of	V]N?
+t:the first of	[OPF
+t:the free #	MaPG
+t:the last day	I[RJ
+t:the mail by	KOMY
+t:the money on	ZOPG
+t:the premis on	L[OI
+t:the price of	KJOa
+t:the treasurer by	XOML
 t:to a close	NYPI
-t:to an end	KZNL
-t:to and includ	UTPF
-t:to be clear	YOOJ
-t:to be given	ZOOG
-t:to be in	ZONJ
-t:to be paid	pIJ=
-t:to be settl	[NNH
-t:to be submitt	KM[M
+t:to an end	KaNK
+t:to and includ	VSPG
+t:to be clear	XONJ
+t:to be given	ZOOH
+t:to be in	aNLJ
+t:to be paid	mIJA
+t:to be settl	]NNG
+t:to be submitt	KMZM
 t:to have effect	NXOK
-t:to invoice #	ZPPF
-t:to me by	XNOK
-t:to pay you	?ONc
-t:to reach us	XNOK
+t:to invoice #	ZPPG
+t:to pay you	AONb
+t:to reach us	XNNL
 t:to us by	XMQJ
-t:to you :	BNNb
-t:to you by	DNMa
-t:to you on	DNJd
-t:to your account	KMOY
+t:to you :	CNNa
+t:to you by	ENM_
+t:to you on	DNJc
+t:to your account	MMOX
+t:to your bank	KNNY
 t:to your card	NLNX
-t:to {x} :	YNOI
-t:to {x} ⏎	RKJZ
-t:tot en met	L[RG
-t:try your card	YMPJ
-t:ttc : #	XOPJ
-t:two year .	MaOH
-t:um # uhr	KNNY
-t:until {x} .	MOKY
-t:up to and	UTPF
-t:up to {x}	LMOX
-t:us to look	MNXL
-t:usd $ #	JMOY
-t:uw rijbewij is	NZOJ
+t:to {x} :	XNPJ
+t:to {x} ⏎	TJIY
+t:tot en met	N[RE
+t:total $ #	XONK
+t:total amount due	XONL
+t:try your card	YNPJ
+t:two year .	LaOI
+t:um # uhr	LNNX
+t:until {x} .	LOLY
+t:up to and	VSPG
+t:us to look	MNYL
+t:usd $ #	JNOY
+t:use it by	JXMQ
+t:uw rijbewij is	N[NI
 t:valid from {x}	O[NH
-t:valid until :	PXPI
 t:valid up to	OXOJ
-t:van € #	ILN]
-t:von # euro	XNOK
-t:von # €	NGJa
-t:voucher # ⏎	XONK
-t:we ask for	[OOG
-t:we owe you	JOPX
-t:we will collect	ZOPG
-t:what you owe	XOOK
+t:van € #	JLNa
+t:vom {x} bis	JRMX
+t:von # €	KHJd
+t:we ask for	ZOOH
+t:we can hold	XLNN
+t:we owe you	JOOX
+t:we will collect	YOPH
 t:will be bill	XOPI
-t:will be charg	dIOD
-t:will be debit	aNPG
+t:will be charg	cJOE
+t:will be debit	[NPG
 t:will be in	CPLa
-t:will be made	IOPX
-t:will be on	KONX
-t:will be paid	AJNf
-t:will be sent	KMOY
+t:will be made	IOPY
+t:will be paid	CKOd
+t:will be sent	IMO[
 t:will be taken	ZMOJ
-t:will leave your	[NPG
-t:will no longer	MaOH
-t:winter fuel payment	JOOX
-t:with us by	aTGH
-t:with you by	FKKd
-t:within # days	aHWE
-t:world book day	OJOY
-t:would have been	HPOZ
-t:write to the	NOXK
-t:x r #	]OPD
+t:will leave your	ZNPH
+t:will no longer	L^OG
+t:with us by	^TGH
+t:with you by	FLKc
+t:within # days	aHVE
+t:world book day	OKOX
+t:would have been	HPOY
+t:x r #	aOPE
 t:you $ #	GNOa
-t:you can ask	OLYL
-t:you have #	O[NH
-t:you have until	cON@
-t:you must have	L[MM
+t:you can ask	OMXM
+t:you have #	OZNI
+t:you have until	bONA
+t:you must have	J]KM
+t:you should see	KNOX
 t:you took out	OXPI
-t:you up to	N]OE
-t:you £ #	>NOf
-t:your # month	MaPG
-t:your account by	COMa
-t:your account on	aHOH
-t:your bank account	YPOH
-t:your bank by	FMJb
-t:your bank on	bLOC
-t:your card by	HMN]
-t:your card on	^IOJ
-t:your card will	ZNOH
+t:you up to	Q[OE
+t:you £ #	8NNl
+t:your # month	MaPH
+t:your account by	DOMa
+t:your account on	aIOH
+t:your bank by	GNKa
+t:your bank on	dKOB
+t:your card by	HMNa
+t:your card on	]IOK
+t:your card will	ZNPI
+t:your next bill	KLOY
 t:your wage on	XNPJ
-t:zusätzliche ip #	JNPX
-t:{x} # #	KNOX
-t:{x} # :	L]KL
+t:zahlbar ohne abzug	YMNL
+t:zu zahlen #	XOOJ
+t:{x} # :	JZNM
 t:{x} # b	NXPJ
-t:{x} # €	ZPPG
-t:{x} $ #	[MNJ
+t:{x} # pm	LNNX
+t:{x} # €	^OPB
 t:{x} . if	KNXN
 t:{x} . la	KNOX
-t:{x} . pay	XOMK
-t:{x} . ⏎	,-yo
-t:{x} and the	XLNN
-t:{x} and {x}	JKL^
-t:{x} at #	LWWF
-t:{x} date due	aOPE
-t:{x} date of	OZPH
-t:{x} expiration date	NYPI
-t:{x} r #	XOOJ
-t:{x} to {x}	^LMI
-t:{x} € #	[OPF
-t:{x} ⏎ #	aQN?
-t:{x} ⏎ expir	O[OG
-t:{x} ⏎ next	RVSE
-t:{x} ⏎ payment	YMMM
-t:{x} ⏎ second	[MNI
-t:{x} ⏎ to	MgKA
-t:{x} ⏎ until	PYOH
-t:{x} ⏎ valid	NhM=
-t:£ # .	hCFO
+t:{x} . the	XLKQ
+t:{x} . ⏎	+'{s
+t:{x} and ending	PYPH
+t:{x} and {x}	HKMa
+t:{x} date due	aOPD
+t:{x} date of	OYPH
+t:{x} expiration date	OXPI
+t:{x} to {x}	aKLI
+t:{x} £ #	aMQB
+t:{x} € #	YOPH
+t:{x} ⏎ #	hTM6
+t:{x} ⏎ end	TUOH
+t:{x} ⏎ expir	OaOF
+t:{x} ⏎ expiration	OZOH
+t:{x} ⏎ expiry	OZOI
+t:{x} ⏎ last	ZPNH
+t:{x} ⏎ next	NWRH
+t:{x} ⏎ second	[LNK
+t:{x} ⏎ to	MhL?
+t:{x} ⏎ until	PXOI
+t:{x} ⏎ valid	NhN=
+t:£ # .	hADR
 t:£ # back	JOOX
-t:£ # due	INOY
-t:£ # if	LNNX
-t:£ # is	aMNJ
-t:£ # paid	IOOX
-t:£ # will	XLOM
-t:£ # {x}	WNSH
-t:£ # ⏎	c?9e
-t:à régler avant	[LNL
+t:£ # due	ENN_
+t:£ # is	YMNM
+t:£ # paid	JOOY
+t:£ # ⏎	e<6h
+t:à # h	ROWH
+t:à régler avant	[LNK
+t:à son terme	OYOJ
 t:à échéance le	NXOK
-t:€ # by	^OOE
-t:€ # will	IOPX
-t:€ # wordt	ZOPH
-t:€ # €	KMOY
-t:€ # ⏎	cLIH
-t:€ ⏎ auszahlung	INOZ
-t:€ ⏎ bitte	[NNJ
-t:€ ⏎ fällig	YNPI
-t:€ ⏎ zahlbar	XNOL
-t:€ ⏎ à	[MOI
-t:⏎ # #	JLOa
-t:⏎ # a	OXPI
-t:⏎ # b	OaPB
-t:⏎ # ksh	^OPD
-t:⏎ # st	aNOG
-t:⏎ $ #	tJO3
-t:⏎ bill period	NIO[
+t:€ # by	YOOJ
+t:€ # wordt	YOPH
+t:€ # €	ILOa
+t:€ # ⏎	_JIO
+t:€ . ⏎	YKMO
+t:€ ⏎ auszahlung	INPY
+t:€ ⏎ bitte	XNOK
+t:€ ⏎ exigible	XOPI
+t:€ ⏎ fällig	XOPJ
+t:€ ⏎ zahlbar	XNOK
+t:€ ⏎ à	aMOI
+t:€ ⏎ échéance	ZOPH
+t:⏎ # #	KLOZ
+t:⏎ # a	PXPH
+t:⏎ # b	N_PC
+t:⏎ # ksh	[OPF
+t:⏎ # of	XOPI
+t:⏎ # st	]NOF
+t:⏎ # {x}	XNPJ
+t:⏎ $ #	tJN3
+t:⏎ bei zahlung	YOPH
+t:⏎ bill period	NIOZ
 t:⏎ clas #	OYPI
-t:⏎ date :	F@Nk
-t:⏎ date due	cMS<
-t:⏎ date of	GSK[
-t:⏎ dated :	NKOY
-t:⏎ delinquent after	jDOC
-t:⏎ due :	WNTG
-t:⏎ due date	YGLT
-t:⏎ due on	XOPI
-t:⏎ due to	HONZ
-t:⏎ effective {x}	P^PB
-t:⏎ expiration :	NaPA
+t:⏎ date :	FBNj
+t:⏎ date due	bNS=
+t:⏎ date of	ERK^
+t:⏎ dated :	MLOX
+t:⏎ delinquent after	hEOD
+t:⏎ due :	VNTH
+t:⏎ due date	WFLV
+t:⏎ due to	IONY
+t:⏎ effective {x}	P^PC
+t:⏎ expiration :	NaPB
 t:⏎ expiration date	OYPH
 t:⏎ expiry date	N^OE
-t:⏎ from {x}	O]OE
-t:⏎ fällig am	ZLOK
-t:⏎ gültig vom	OXPI
-t:⏎ if you	KJaP
+t:⏎ from {x}	OaOF
+t:⏎ fällig am	XMPL
+t:⏎ gültig bis	MZMK
+t:⏎ if you	IJ_N
 t:⏎ in force	OZOG
 t:⏎ instalment #	YOPH
-t:⏎ last date	dLP@
+t:⏎ last date	dMO@
 t:⏎ last day	OYNJ
-t:⏎ maturity date	LaOE
-t:⏎ merci de	RNXI
-t:⏎ paid by	IPOX
-t:⏎ pay by	YONJ
+t:⏎ maturity date	L_PF
+t:⏎ next inspection	ONYK
+t:⏎ not later	XOOK
+t:⏎ pay by	]OMG
 t:⏎ pay date	GOPZ
-t:⏎ payable on	aOPF
+t:⏎ pay period	LKPY
+t:⏎ payable in	XOOI
+t:⏎ payable on	YNPI
 t:⏎ payable to	HOOZ
-t:⏎ payment date	ENP]
+t:⏎ payment date	CNPa
 t:⏎ period of	N[PG
-t:⏎ please pay	ZONJ
-t:⏎ please remit	XONL
+t:⏎ please pay	ZONI
 t:⏎ policy effective	MJPY
-t:⏎ policy period	NgO<
-t:⏎ renewal date	N]PF
+t:⏎ policy period	NhO:
+t:⏎ renewal date	NaPF
 t:⏎ return to	OOXJ
-t:⏎ service date	JfO@
-t:⏎ settlement date	XOPJ
+t:⏎ service date	KfO@
 t:⏎ start {x}	OaOA
-t:⏎ statement date	MLOY
-t:⏎ to change	NOXK
-t:⏎ uiterste betaaldatum	YOPI
-t:⏎ valid thru	OYOI
-t:⏎ votre carte	OYOI
-t:⏎ votre contrat	QXOI
-t:⏎ we will	YOOI
+t:⏎ statement date	LLOY
+t:⏎ term :	WROH
+t:⏎ uiterste betaaldatum	XOPJ
+t:⏎ valid thru	OXPJ
+t:⏎ valid to	OYOI
+t:⏎ votre carte	NYOI
+t:⏎ we will	XOOJ
 t:⏎ withdrawal date	^OPC
-t:⏎ you can	QIYN
-t:⏎ you have	ZMOK
+t:⏎ you can	RG]I
+t:⏎ you have	YMOK
 t:⏎ you may	NOZI
-t:⏎ zahlbar bis	ZLLN
-t:⏎ {x} #	NaPG
-t:⏎ {x} to	OHPY
-t:⏎ £ #	YNOJ
+t:⏎ zahlbar bis	YLMN
+t:⏎ {x} #	N[PG
 t:⏎ à régler	aMNI
-w:!	052~
-w:#	~6"~
-w:$	~&*G
-w:%	TXIK
-w:.	CK"~
-w::	^<;k
-w:;	]GIS
-w:?	v:?R
-w:a	OYNJ
-w:ab	[LIP
-w:abbuchung	ZOPG
-w:abc	MYPJ
-w:about	<RKf
-w:abzug	gKKC
-w:accept	YJaA
-w:acces	OdM@
-w:accident	PKMX
-w:account	~#HU
-w:ach	BNOa
-w:acquitter	XNOK
-w:actie	MJN[
-w:active	MXOL
+t:⏎ échéance :	VSPG
+w:!	/52~
+w:#	~9"~
+w:$	~&(L
+w:%	WUHL
+w:.	NI"~
+w::	a<@c
+w:;	^GMN
+w:?	~5:F
+w:a	JZMO
+w:ab	[JIR
+w:abbuchung	aOPF
+w:abc	NYPI
+w:abonar	XNOL
+w:about	6QSf
+w:above	MYLN
+w:abzug	fJKD
+w:accept	WK[C
+w:acces	OcN@
+w:account	~"EU
+w:ach	DNO^
+w:actie	NJNZ
 w:activity	MLOX
 w:added	EFKj
-w:addres	FZOQ
-w:admission	OIL]
+w:addres	FYOQ
+w:admission	OILa
 w:admit	NYOJ
-w:advance	gHNC
-w:af	XYO@
-w:after	K~3A
-w:again	O;Mi
-w:age	KKO[
-w:agency	UYRA
-w:agent	QURH
-w:agm	OIOX
+w:advance	aINH
+w:af	WYOA
+w:after	Z~06
+w:again	N<Mi
+w:age	KLO[
+w:agency	VXPA
+w:agent	RUQH
+w:agm	MJOZ
 w:agre	ZPJK
-w:agreement	6kFY
-w:aid	IYVI
+w:agreement	3lJW
+w:aid	IXUI
 w:al	XIMR
-w:alegacion	NMaI
-w:all	MAFk
+w:alegacion	NN[I
+w:all	K?Cs
 w:allergi	LOYL
-w:allotment	SVOH
-w:along	NLMY
-w:already	FIMe
+w:allotment	RVOH
+w:along	NLLZ
+w:already	FIMd
 w:also	XOXA
-w:am	;bGa
-w:amende	ZOPH
-w:amount	p@CM
-w:an	?W^K
-w:and	8iHW
-w:andrea	[OPF
-w:angebot	MKMZ
-w:another	MmQ4
-w:answer	HDKi
-w:ante	UI_C
-w:antiviru	MYOJ
-w:anträge	NNYK
-w:any	CBjR
-w:anyone	MMYM
-w:app	OSWF
-w:appeal	JHbK
-w:appear	LMOX
-w:application	IKSX
+w:am	@_GZ
+w:amende	aNOF
+w:amount	qACK
+w:an	EX_D
+w:and	=eLR
+w:andrea	ZOPG
+w:angebot	MKM[
+w:another	NmQ4
+w:answer	GEJi
+w:ante	SHf@
+w:antiviru	MXOK
+w:anträge	NNXK
+w:any	ABhU
+w:anyone	RLYJ
+w:appeal	HIgI
+w:appear	MLOX
+w:application	GLSY
 w:apply	E[OQ
-w:approv	EHJi
-w:aprè	N]OF
-w:are	TNXF
-w:around	EFFp
-w:arrangement	[PMG
-w:arriv	OFIb
-w:arrive	LSIX
-w:as	Xg8I
-w:ask	]Ih1
-w:asked	IQG_
-w:assessment	IIUX
-w:at	ASLa
-w:attract	YNPI
-w:au	YPER
-w:auf	KCHj
+w:appointment	JLPY
+w:approv	FHKg
+w:aprè	N]OG
+w:are	SQYC
+w:around	DFGo
+w:arrangement	ZQNH
+w:arrear	RKJY
+w:arriv	NFJb
+w:arrive	IUFa
+w:as	Uh:I
+w:ask	[Hi4
+w:asked	GQGa
+w:assessment	IIXV
+w:at	HPK]
+w:attract	XNPJ
+w:au	YOHP
+w:auf	KDHj
 w:aufenthaltserlaubni	OYNJ
-w:aus	F[OP
-w:auswei	QXNI
-w:auszahlung	DKOb
-w:authority	MZQI
-w:auto	UZMD
-w:automatic	OJOX
-w:autopay	aNOC
+w:aus	DbOJ
+w:ausgleich	ZNLL
+w:auszahlung	CKOc
+w:authoris	MXPL
+w:authority	MYPI
+w:auto	SYMF
+w:automatic	NKOX
+w:automatically	XJOO
+w:autopay	bNOA
 w:avant	[G]A
-w:ave	TXPD
+w:ave	TXPE
+w:avise	NN[H
 w:avoid	cQP<
-w:b	BlJG
-w:baby	JIP]
-w:back	"7~]
-w:badge	K_MI
-w:balance	aK?V
-w:ballot	LMYN
-w:bank	f3LZ
-w:base	HRPV
-w:based	PIPX
-w:be	v_:0
-w:because	PXOI
-w:bedrag	aHIN
-w:been	9EC~
-w:bees	OOYI
-w:before	aMb0
-w:befristet	L]JN
-w:began	NEN_
-w:begin	ECOi
-w:beginn	KKM^
-w:bei	aJFP
-w:being	X[KB
-w:benefit	HYMR
-w:berth	YSMG
-w:bescheid	LJZP
-w:beschreibung	MMNX
+w:b	BjJK
+w:baby	IIP_
+w:back	"8~c
+w:badge	K^NI
+w:balance	aJ?U
+w:ballot	JMaN
+w:bank	k1JZ
+w:be	va;.
+w:because	JXOP
+w:bedrag	]IJQ
+w:been	6DB~
+w:bees	OOXJ
+w:before	fMa-
+w:befristet	L[JO
+w:began	NEO_
+w:begin	BBMo
+w:beginn	KKM]
+w:begleichen	XNOK
+w:bei	gHHI
+w:being	V[JF
+w:berth	ZSMF
+w:bescheid	OIYO
 w:best	KNNY
-w:betaal	YNOI
-w:betaaldatum	aNOG
-w:betaalt	YLNM
-w:betrag	fELI
-w:between	B7K|
-w:beyond	LbNE
+w:betaal	YNOJ
+w:betaaldatum	XNOK
+w:betaalt	XMNM
+w:betrag	bFLL
+w:between	B4N|
+w:beyond	KbNE
 w:bezahlt	INO[
-w:bezwaar	NL[L
-w:bill	u%@e
-w:bird	LFN_
-w:birth	DALn
+w:bezwaar	MLZM
+w:bill	s&Be
+w:binnen	ZKQI
+w:bird	OFN]
+w:birth	DBLn
 w:birthday	KMNZ
-w:bis	LVc<
-w:bit	UUQF
-w:bitte	e8}&
-w:bitten	aLRE
-w:bleibt	NKMY
+w:bis	KYc9
+w:bit	TUQF
+w:bitte	i7}#
+w:bitten	ZMRG
+w:bleibt	NLNY
 w:bles	YKPL
-w:blood	HFT^
-w:board	BGaZ
-w:boiler	QKLX
-w:book	MNCb
-w:bookkeeper	XOPI
+w:blood	HGYX
+w:board	DHZ[
+w:boiler	PKLY
+w:bond	IRMX
+w:book	QJEa
 w:booster	MPXK
-w:born	HDLh
-w:both	WTU@
-w:bought	OLLZ
-w:box	>bSN
-w:branch	FIV[
+w:born	FDLi
+w:both	ZTT>
+w:bought	LMNX
+w:box	AaPN
+w:branch	HIU[
+w:break	MJQX
 w:breakdown	NaPG
-w:bring	c@HU
-w:brought	KMOX
-w:buchen	_NOD
-w:builder	OKLZ
-w:bus	KONY
-w:but	XLGU
-w:buy	IJKb
-w:buyer	VHOS
-w:by	Q#l_
-w:cad	JMOY
-w:caduca	J]MM
-w:calendar	XNNM
-w:came	IDMf
-w:can	[Ag=
-w:can't	EiX:
-w:canada	MYKN
-w:cancel	NLaJ
-w:cancell	<NLk
-w:cannot	SWNH
-w:car	DaPL
-w:card	_i:>
-w:cargo	YMOJ
-w:carry	G]PK
-w:carte	G^PJ
-w:case	PINY
-w:cash	nBDK
-w:ceas	LkM<
-w:cease	LlO9
-w:centre	KES]
-w:certificate	5~I<
-w:cette	YKSI
+w:bridge	KNMZ
+w:bring	e@HS
+w:buchen	^NOE
+w:builder	NLLZ
+w:busines	ZKMN
+w:but	ULGX
+w:buy	GILd
+w:buyer	UGTO
+w:by	K'kc
+w:cad	JNOY
+w:caduca	IaMJ
+w:calendar	aLNJ
+w:call	MNKZ
+w:came	FDMi
+w:can	XCi=
+w:can't	EiX9
+w:canada	MYLN
+w:cancel	NM[J
+w:cancell	<OLj
+w:candlelight	LNMX
+w:cannot	RZLH
+w:canteen	MMMY
+w:car	EaQI
+w:card	_j9>
+w:cargo	XNOK
+w:carol	JMOZ
+w:carry	I[SI
+w:carte	G^PK
+w:cash	kBDN
+w:ceas	LnM:
+w:cease	KkO;
+w:centre	IFS_
+w:certificate	5~I9
+w:certify	LMNY
+w:cessera	NZOH
 w:ch	OXPI
-w:chang	FLZT
-w:change	B?pO
-w:charg	p3JS
-w:charge	~@H7
-w:check	9LGs
-w:cheer	LNOX
-w:chequ	aMQB
-w:cheque	nCJE
-w:chez	MKM[
-w:choic	ML]J
-w:choose	JP[K
-w:christma	NFIc
-w:city	HINa
-w:claim	<KaY
-w:clean	MMMY
-w:clear	z<DE
-w:client	^ONE
-w:clinic	JKNa
-w:clos	NJPX
-w:close	TZ^5
-w:cloud	MXPK
-w:coal	LNMX
-w:code	<RVa
-w:collect	q;^6
-w:collection	[HOO
-w:columbu	MKMa
-w:come	[i@<
-w:commenc	EMMa
-w:comment	MGaJ
-w:commission	EINd
-w:community	NLNX
-w:company	DAJq
-w:complaint	NMMX
-w:complet	HWNT
-w:complete	ML]J
-w:compte	aHMJ
-w:compteur	MLOX
-w:concert	HINb
-w:conclud	KlO;
-w:confidential	LGMa
+w:chang	ILYR
+w:change	A?nQ
+w:charg	o5JS
+w:charge	~HJ/
+w:check	>NDp
+w:chequ	_MQD
+w:cheque	lDJF
+w:chez	MLNZ
+w:choic	MMaJ
+w:choose	IP]J
+w:christma	NDIe
+w:city	IINa
+w:claim	<JaZ
+w:clas	GVMV
+w:clean	MNMX
+w:clear	~;E>
+w:client	ZONI
+w:clinic	JKOa
+w:clos	MJNZ
+w:close	UZ_2
+w:cloud	NXPK
+w:code	:RU_
+w:collect	r<a6
+w:collection	]HNM
+w:columbu	MJMa
+w:come	]k=<
+w:commenc	EMNa
+w:comment	MHaK
+w:commission	EGNf
+w:community	KLQX
+w:company	EAKo
+w:complaint	NMNX
+w:complet	HWNS
+w:complete	LL]K
+w:compte	]IMM
+w:concert	FHLg
+w:conclud	KkO<
+w:confidential	LGM_
 w:confidentiality	LKN[
-w:confirm	CGX_
-w:constaté	XNPJ
-w:consular	VOSH
-w:continue	OZNI
-w:contract	>vL@
+w:confirm	EGW]
+w:constaté	YNOI
+w:continue	NZNJ
+w:contract	AvK=
 w:contractor	MLMZ
-w:contrat	PZOG
-w:contrato	LaTD
-w:contribution	_DKR
-w:copi	NL]I
-w:corporation	LHLa
-w:correction	RLYI
-w:cost	cDQH
-w:could	dCAX
-w:council	DLIf
-w:count	VFQS
-w:counter	ZNVB
-w:counterbalance	NaPF
+w:contrat	OYOI
+w:contrato	L^SC
+w:contribution	^EKS
+w:copi	MLaK
+w:copy	HLWV
+w:corporation	KHLa
+w:correction	RMXJ
+w:cost	]EPN
+w:could	hC?V
+w:council	EMJd
+w:count	YETM
+w:counter	[OUA
+w:counterbalance	N[PG
 w:coupon	J7Mr
 w:course	DRRX
-w:cover	@~B?
-w:coverage	GqP7
-w:cr	JOPX
-w:creat	LNMX
-w:credit	*SD~
+w:court	XMMM
+w:cover	?~C>
+w:coverage	GpQ8
+w:cr	IOOY
+w:creat	LONX
+w:credit	&QD~
 w:cross	KMOY
-w:cs	JLNa
-w:cuenta	_LNG
-w:current	@^KW
-w:cut	j:ON
-w:d	G^NM
+w:cs	KLNa
+w:cuenta	_LNH
+w:current	?aKU
+w:cut	c<OR
+w:d	G]NN
 w:d'expiration	MXOL
-w:d'ici	YMSG
-w:daily	IGQ_
-w:dan	LP]F
-w:danach	O]KI
-w:dance	MMMY
-w:das	TLB]
-w:data	JONZ
-w:date	aR"v
-w:dated	L;Et
+w:d'ici	XNSH
+w:daily	JHP^
+w:dan	LP]G
+w:danach	NaLJ
+w:dance	MMMX
+w:das	WKBa
+w:data	JONY
+w:date	[S"u
+w:dated	I<Dw
 w:datum	ILO[
-w:daughter	MLOY
-w:day	]WJB
-w:days	aSM?
-w:de	XTHL
-w:deadline	dEa<
-w:deal	FXMV
-w:debe	ZNOI
-w:debit	~6K)
-w:dec	MLOX
-w:decide	MNKZ
-w:decision	JPL[
+w:daughter	OKNX
+w:day	_TID
+w:days	gSH>
+w:deadline	aF[?
+w:deal	EXMV
+w:dear	PLKX
+w:debe	ZONJ
+w:debit	~6K#
+w:december	MJNZ
+w:decide	LNLZ
+w:decision	HONa
 w:deduct	bNP@
-w:deduction	[KLN
-w:deed	KLOY
-w:defendant	JNM[
-w:del	RFWP
-w:delinquent	u?M>
-w:deliver	IML^
-w:delivery	DGEp
-w:dem	MKFb
-w:demand	[LOJ
-w:den	f<WG
-w:dep	IOPX
-w:deposit	[;Fd
-w:der	l9DX
-w:description	EMO_
-w:desk	VYNB
+w:deduction	_LLJ
+w:deed	KMOY
+w:defendant	KNMZ
+w:del	MD]R
+w:delinquent	r@M@
+w:deliver	GMO]
+w:delivery	CGEp
+w:dem	UKF[
+w:demand	XLNM
+w:den	g@VC
+w:dep	JOPX
+w:deposit	X;Fg
+w:der	sACI
+w:description	FMO]
+w:desk	XYNB
 w:detail	HPZN
-w:di	OXPJ
-w:did	GGMf
-w:die	ONE^
-w:dies	NeQ<
-w:dinner	LKN[
-w:direct	M>Qd
-w:disappear	MaPG
+w:did	FGMe
+w:die	IJDi
+w:dies	NdQ=
+w:diesmal	XNOJ
+w:digital	KKO[
+w:dinner	NKNY
+w:direct	O?Pb
+w:disagree	MNYK
+w:disappear	L[OI
 w:disc	OZPG
-w:disclosure	LKN[
-w:disconnection	ZOOI
-w:disposez	WMTH
-w:disregard	FON^
-w:district	KLM]
-w:dividend	JMOY
-w:do	QLYK
-w:dob	HDMg
-w:document	FKXW
-w:does	MYMM
-w:domain	LZNL
-w:don't	INQX
-w:done	DUM[
-w:door	DHLh
-w:dos	XOOK
-w:dose	JMXQ
-w:double	KET[
-w:dr	SGLZ
-w:drink	JOL[
-w:driv	LZPI
-w:drive	G_JQ
-w:drop	TFZK
+w:discharg	RJLX
+w:disclosure	LKNZ
+w:disconnection	YOOI
+w:disregard	EON^
+w:district	JLMa
+w:dividend	IMOZ
+w:do	SKXJ
+w:dob	HDMh
+w:document	GKWW
+w:does	UXLG
+w:domain	LYOL
+w:done	DTL[
+w:door	BGJl
+w:double	KFT[
+w:dr	QGLa
+w:draft	TNVH
+w:drink	IOKa
+w:driv	LZPJ
+w:drive	F_JR
+w:drop	SHZL
 w:dt	YONJ
-w:du	APJe
-w:due	i"~8
-w:dues	aILK
-w:duty	XKLQ
-w:délai	VTOH
-w:día	OZNI
-w:e	O[MJ
-w:each	cEMJ
-w:early	?AQo
-w:earn	IPOX
-w:eat	MJOZ
-w:edition	KKN[
-w:ee	KNOX
-w:een	MNZK
-w:effect	HYKS
-w:effective	;GGv
-w:effectué	KNOX
-w:ein	aTL@
-w:einddatum	OgO<
-w:eingeht	aMNJ
-w:eingezogen	bLNC
-w:einlösbar	JXNP
-w:einspruch	MKaH
-w:el	O[@V
-w:electric	NKOX
-w:elle	NYNK
-w:else	RSTG
-w:emergency	JLNa
-w:emi	[KOJ
+w:du	?QIg
+w:due	f"~;
+w:dues	aILO
+w:délai	USOH
+w:día	NYNJ
+w:e	PZKK
+w:each	dFNH
+w:early	>AQp
+w:eat	OJOX
+w:edition	LLNZ
+w:een	LNZK
+w:effect	HYLS
+w:effective	:HHv
+w:effectué	JNOY
+w:ein	dSL=
+w:einddatum	OeO=
+w:einer	UUOG
+w:eingeht	ZMNK
+w:eingezogen	_MOF
+w:einspruch	MK_I
+w:el	V[>R
+w:electric	MKOY
+w:elle	MYNL
+w:else	RSTH
+w:emergency	ILN]
+w:emi	[LOJ
 w:emisión	LLOY
-w:employee	KKNa
-w:employer	AKKh
-w:en	UOYC
-w:enclos	EOaP
-w:end	A~C3
-w:ended	IAKk
-w:endet	GjKD
-w:ending	LeIF
-w:ends	-~=G
-w:engineer	IQMY
-w:enjoy	HSKZ
-w:envelope	]RQ@
-w:equal	ZOOH
-w:erhalten	HPM[
-w:erlischt	N]OF
-w:es	GYOQ
-w:est	BPN_
-w:estimat	EIS_
-w:estimate	MBQa
-w:eur	cIMF
-w:euro	aIMN
-w:even	HJXV
-w:every	YKTH
-w:everyth	LGJd
+w:employee	KLNa
+w:employer	BLKg
+w:en	RQWF
+w:enclos	DO^P
+w:end	A~C0
+w:ended	HAKm
+w:endet	HkKA
+w:ending	KhID
+w:ends	(~BF
+w:engineer	HQLZ
+w:enjoy	HSKY
+w:entri	YRNF
+w:envelope	aRR=
+w:equal	YOPH
+w:erfolgt	JNOY
+w:erhalten	GOMa
+w:erlischt	M]OG
+w:es	GXOR
+w:est	BONa
+w:estimat	DIRa
+w:estimate	MDQ_
+w:eur	aHMJ
+w:euro	fIMC
+w:everyone	NJLa
+w:everyth	NGJa
 w:ex	HJNa
-w:examination	RI[K
-w:exchang	NLOX
-w:exchange	KKM]
-w:exemption	N[QG
+w:examination	QJZK
+w:exchange	KLMa
+w:exemption	NZQH
 w:exercis	LJO[
-w:exhibit	MJN[
-w:exhibition	QEN[
-w:exp	A|K9
-w:expect	T?>o
-w:expir	-~@=
-w:expiration	C~M)
-w:expire	HwM4
-w:expiry	8~J"
-w:extend	NdMA
-w:f	DQKa
-w:facture	KFMb
+w:exhibit	LJN[
+w:exhibition	QEO[
+w:exigible	ZNOH
+w:exp	A}L6
+w:expect	O>>v
+w:expir	,~@<
+w:expiration	D~M'
+w:expire	F{M1
+w:expiry	9~I"
+w:extend	MdMB
+w:f	CQKa
+w:facture	KELc
 w:fair	KKRX
-w:fait	MIM]
-w:fall	qVH1
-w:far	KYNN
-w:fecha	XDQR
-w:fee	~,1K
-w:fees	wIF:
-w:female	ELNb
-w:femi	LLNZ
-w:fence	LML[
-w:file	NVZB
-w:filing	QN[G
-w:fill	GP^K
-w:fin	JiLA
-w:final	lNN9
-w:fine	{FK5
-w:finish	5~<L
-w:first	m17k
-w:fit	OXPH
-w:fitt	NCMc
-w:fix	TZND
-w:fixed	HrM9
-w:flat	HZOP
+w:fait	LIM]
+w:fall	mVH5
+w:far	KXNN
+w:fecha	ZDQQ
+w:fee	~-2N
+w:fees	yHE:
+w:fell	IQNX
+w:female	ELNa
+w:femi	MLNX
+w:fence	LMMZ
+w:file	OXX@
+w:filing	QNZG
+w:fill	HOaI
+w:fin	IhMB
+w:final	dON@
+w:fine	|EK5
+w:finish	3~:L
+w:first	o.5n
+w:fit	RWOH
+w:fitt	LCKg
+w:fix	UYND
+w:fixed	GrM:
+w:flat	GZNQ
 w:flight	IJO^
 w:floor	KKO[
-w:fly	GXMU
-w:follow	WEI[
-w:food	HQOX
-w:for	dW9L
+w:follow	WFH[
+w:food	FQOZ
+w:for	aX;M
 w:force	JaLI
-w:form	7@~G
-w:forward	FKP_
-w:found	ZMML
-w:frai	WMUG
-w:free	/H9~
-w:fresh	MZNK
-w:friday	PLHa
-w:from	pQ+U
-w:fuel	KMNZ
-w:full	m[H1
+w:form	7B~H
+w:forward	FLP^
+w:found	[MMK
+w:frai	VMTH
+w:free	%JB~
+w:fresh	MYOL
+w:fri	ZNQG
+w:friday	WKGW
+w:frist	^QNC
+w:from	oO-U
+w:full	oXL,
 w:fully	MKOY
-w:fund	gSDA
-w:funeral	OKNX
-w:fx	JMOZ
-w:fällig	nNa%
-w:g	GVLW
-w:garantie	MdMB
+w:fund	fSAE
+w:funeral	NLNY
+w:fx	IMOZ
+w:fällig	jOa'
+w:garantie	MbNC
 w:garden	LGN_
-w:gas	KIN]
-w:gate	OSHU
-w:gave	KXMQ
-w:gb	IcOE
-w:geldig	IZLQ
-w:gender	NLNX
-w:get	RA@m
-w:gets	]SLD
-w:gift	MHN]
-w:gilt	LXJR
-w:give	P]S@
+w:gas	LJNa
+w:gate	SSGS
+w:gave	HWMS
+w:gb	IdOD
+w:geld	XLNO
+w:geldig	I^LM
+w:genau	SWNH
+w:gender	MLNX
+w:get	QB>o
+w:gets	bRL?
+w:gift	LHMa
+w:give	VYS>
+w:given	QLIZ
 w:glas	KKN[
-w:go	PFO[
-w:goes	^MSB
-w:gone	?dKR
-w:good	FtF@
-w:goodbye	MXOK
-w:got	FMWV
-w:grab	LOMY
-w:grace	iGNB
-w:grant	DaIT
-w:grateful	XONK
-w:green	JYLQ
-w:ground	ZGPN
+w:go	XEPR
+w:goes	]JPH
+w:gone	=cMT
+w:good	ExE>
+w:goodbye	MXOL
+w:got	GLYT
+w:grace	hINA
+w:grant	BaIT
+w:grateful	YONK
+w:green	JXMQ
+w:ground	VHPR
 w:group	MMNX
-w:guarante	LaNE
-w:guarantee	HtN6
-w:guthaben	EMO_
-w:gültig	FfEO
-w:gültigkeit	N_OD
-w:h	KLQX
-w:haben	JLL^
-w:had	>HKo
-w:half	~4CE
-w:hall	FKLc
-w:hand	[ARS
-w:happen	XMLO
-w:harvest	LNOX
-w:has	CN(~
-w:hasn't	YONJ
-w:hasta	P[QD
-w:hauptuntersuchung	M]NI
-w:have	]NSB
-w:he	THLX
-w:health	GN_K
-w:hear	CJ]W
-w:hedge	MHRZ
-w:held	MCMc
-w:here	aLHQ
-w:het	_FMN
-w:hire	VWLF
+w:guarante	L_NF
+w:guarantee	GuN6
+w:guthaben	DMOa
+w:gutschrift	KNOX
+w:gültig	DgEP
+w:gültigkeit	N_NE
+w:h	JJTX
+w:haben	IML^
+w:had	=IOl
+w:half	~4CD
+w:hall	CKLe
+w:hand	a>SN
+w:happen	ZMLM
+w:has	BL/~
+w:hasn't	XOKN
+w:hasta	TYQB
+w:hauptuntersuchung	MaNI
+w:have	^QT=
+w:haven't	UVNG
+w:he's	YNOJ
+w:health	GO_K
+w:hear	EH[X
+w:hedge	LIRY
+w:held	LDMc
+w:help	ZRNF
+w:her	XLNN
+w:here	ZLGR
+w:het	ZFMS
+w:him	KKRX
+w:hire	UWMG
 w:history	JNOY
 w:hiya	LPLX
-w:ho	OZPG
-w:hold	PbT:
-w:holiday	YBKZ
-w:home	=LJl
-w:hope	MHL^
-w:hora	OTUH
-w:hotel	aINM
-w:hour	>KRe
-w:house	TSQH
-w:how	YITK
-w:hundr	KONX
-w:hut	WROG
-w:i	WLFX
-w:i'd	ZOJL
-w:i'll	PDJb
-w:i'm	PII^
-w:ich	XJOO
+w:ho	OYPH
+w:hold	PaW8
+w:holiday	a?JW
+w:home	AJJj
+w:hope	LHLa
+w:hotel	ZJNN
+w:hour	<KTe
+w:house	SUPH
+w:hundr	KOOX
+w:i	fFCP
+w:i'd	]NKJ
+w:i'll	UEJa
+w:i'm	QIG_
+w:ich	bILI
 w:id	GNVT
-w:if	a7~"
-w:ignore	IIMa
-w:ihnen	<EJu
-w:ihr	5~DB
-w:ihre	PfGC
-w:ihrem	XNOK
-w:ihrer	MZML
-w:im	NIQX
-w:in	M9Xa
-w:inc	FIMc
-w:income	FPRW
-w:informamo	PXOI
-w:inspection	AePJ
-w:instalment	}?H<
-w:instead	SGTS
-w:insur	KdLF
-w:insurance	:}ED
-w:insurer	FVI[
-w:interest	WKDY
-w:internet	INO[
-w:into	>NKi
-w:introductory	J]OJ
-w:inv	IMOZ
-w:invoice	N<Hn
-w:is	aa"c
-w:isn't	aUGD
-w:issu	7OEu
-w:issue	GRNY
-w:it	RqF8
-w:it's	MbPA
-w:item	HOYP
-w:its	A_GX
+w:if	c/~"
+w:ignore	FJMb
+w:ihnen	>EJs
+w:ihr	2~DF
+w:ihre	PdKB
+w:ihrem	YNOJ
+w:ihrer	LZNL
+w:in	D=Yf
+w:inc	EJNc
+w:income	GNUV
+w:inspect	MLOX
+w:inspection	@cSJ
+w:instalment	{@H=
+w:instead	RGTS
+w:instruct	ZOPG
+w:insur	KdLE
+w:insurance	;}EC
+w:insurer	EVIa
+w:interest	YKEW
+w:internet	INOZ
+w:into	:NIo
+w:introductory	JaOK
+w:inv	IMO[
+w:invoice	L<Gq
+w:is	ac"d
+w:isn't	]UFH
+w:issu	4OEx
+w:issue	FRL[
+w:it	ap<4
+w:it's	McOB
+w:item	GOXR
+w:its	?aGY
+w:itself	ZPLJ
 w:j	LMOX
-w:jahr	TYMF
-w:jahresbeitrag	_NOD
-w:jan	NIMa
-w:je	SUZ?
-w:join	EEGo
-w:jonna	RWPH
-w:josie	LMOX
-w:jusqu'au	TRa?
-w:just	K_IM
-w:k	M^NG
-w:kann	ML]I
-w:keep	bcK0
+w:jahr	SXMG
+w:jahresbeitrag	bMOC
+w:jan	MINa
+w:je	VZY8
+w:job	JOOY
+w:join	DFGo
+w:jonna	RVPH
+w:jour	XLOM
+w:jusqu'au	VQ[=
+w:just	J^MK
+w:k	K]NI
+w:kann	MLaJ
+w:keep	ccJ1
 w:kes	aNPB
-w:key	QTRH
-w:keys	PYUB
-w:kindly	hMW4
-w:know	BUj?
-w:konto	SCIa
-w:krijgt	MLMZ
-w:kropp	[OPF
-w:ksh	_LNG
+w:key	WSRD
+w:keys	OXTD
+w:kindly	jLW3
+w:km	KNM[
+w:know	AVj?
+w:konto	VCI^
+w:krijgt	MLNY
+w:kropp	ZOPG
+w:ksh	dKNC
 w:kwh	FON]
-w:können	LXTH
-w:kündigung	KcKG
-w:l	LMOY
-w:la	ZH@]
-w:laat	MMaJ
-w:ladi	SUPH
-w:land	GHOb
-w:landlord	XGMU
-w:lantern	JMNZ
-w:laps	H|J2
-w:lapse	LgO>
-w:last	Td?H
-w:lastschrift	aMOI
-w:late	j<ET
-w:later	hGa5
-w:latest	wEQ2
-w:law	OXNL
-w:lbs	LMOX
-w:le	JZDX
-w:leaflet	OJOY
-w:lease	EwI<
-w:leave	V_U5
-w:left	AdJQ
-w:lesson	KKO[
-w:let	LWl1
+w:können	OWWD
+w:kündigung	JbLH
+w:la	ZN?Z
+w:laat	LNaK
+w:label	NOYJ
+w:land	IGNb
+w:landlord	aGLQ
+w:lantern	KMOY
+w:laps	F|J3
+w:lapse	LfO?
+w:last	Td=L
+w:lastschrift	]MNH
+w:late	e=EY
+w:later	hG]4
+w:latest	vFQ3
+w:le	KZDW
+w:leaflet	OJOX
+w:lease	DwI<
+w:leave	Z]T4
+w:left	?fIR
+w:less	KLQX
+w:lesson	LHN^
+w:let	LXm/
 w:let's	XNRG
-w:letter	FHQa
-w:lettre	M[MK
-w:levy	cHOF
-w:licence	@~G&
-w:licens	<PNf
+w:letter	MFP]
+w:lettre	MZML
+w:letzte	ZOOH
+w:letzter	[SOB
+w:levy	aHNI
+w:licence	>~G'
+w:licens	<QNe
 w:lieu	NKMZ
-w:lift	MGM_
-w:like	ePT7
-w:limite	eMO?
-w:lindqvist	OXOI
-w:line	HWJW
-w:list	KKL^
-w:loan	d@PL
-w:lock	H_Z?
-w:locker	JaSG
-w:lodg	ONZI
-w:lodge	MKPX
-w:longer	UnK2
-w:look	;NZ]
-w:loopt	L^MI
+w:lift	LELc
+w:like	dOR;
+w:limite	dMO@
+w:lindqvist	OXOJ
+w:line	HWKW
+w:list	NJKa
+w:loan	dAPL
+w:lock	I^XA
+w:locker	JaSH
+w:lodg	JMaM
+w:lodge	MLPX
+w:longer	UpK0
+w:look	=KX_
+w:loopt	L]MJ
 w:lose	NXOK
-w:lost	KXLQ
-w:loyalty	NJOY
-w:lunch	LLOY
-w:läuft	JkL?
-w:límite	aMOH
-w:m	:eOR
-w:machine	LOMY
-w:made	7;N~
-w:mail	;LSe
-w:make	mGP=
-w:maken	XKRK
-w:male	GKNa
+w:lost	IaKP
+w:loyalty	OJOX
+w:lunch	KLNZ
+w:läuft	InL=
+w:límite	[MOI
+w:m	7cNY
+w:machine	KNMY
+w:made	79P~
+w:mail	9LRh
+w:make	pHO8
+w:male	GKN_
 w:manufacturer's	NJOY
-w:mar	NKOY
-w:marri	CJLh
+w:mar	NLOX
+w:marri	CJLf
 w:mastercard	ZOPG
-w:matrícula	]NMI
-w:matter	ZNOJ
-w:matur	T^O@
-w:maturity	NeO?
-w:may	ZBQT
-w:mckinnon	MKMa
-w:me	r;U>
-w:mean	WaT9
-w:medical	HP]J
-w:meet	JDJi
-w:member	_UFF
-w:membership	JnK=
-w:menu	KER^
-w:merci	WJaD
-w:met	EVPU
-w:meter	E>Nn
-w:midnight	PdHD
-w:minimum	JaOK
-w:minorée	XOPI
-w:minut	HMM]
-w:miss	^EQL
-w:mit	HXQO
+w:matrícula	[NLJ
+w:matter	YNOJ
+w:matur	S]OA
+w:maturity	MjO:
+w:may	XCTQ
+w:mckinnon	MJMa
+w:me	x;U9
+w:mean	Z[R8
+w:medical	EP^M
+w:meet	LDIg
+w:member	dTDD
+w:membership	JnK>
+w:menu	HCOe
+w:merci	WJ[C
+w:met	GVOT
+w:meter	H>Nl
+w:midnight	PdIC
+w:miete	YNOI
+w:minimum	L[OJ
+w:minorée	YOPI
+w:minut	HLMa
+w:mir	XMQJ
+w:miss	aEPN
+w:mit	HVPR
 w:moet	SSUF
-w:mon	LKZO
-w:monday	U?M_
-w:money	~BA9
-w:montant	_MOD
-w:month	csG%
+w:mon	MJYP
+w:monday	Y@M[
+w:money	~B@5
+w:montant	aNOG
+w:month	aqE*
 w:monthly	]SLD
-w:more	DTLa
-w:mot	J]JO
-w:motor	MLOX
-w:move	EVTQ
-w:moved	IEQa
-w:mr	I>Te
-w:mrs	MGUW
-w:ms	JNL[
-w:mulhearne	MKOY
-w:must	afY"
-w:my	PME]
-w:möglich	LOYL
-w:n	XVLF
-w:name	=RgK
-w:national	PHOY
-w:nationality	MKOY
+w:more	DTL[
+w:mot	IaJQ
+w:motor	LLNZ
+w:move	CUVR
+w:moved	IFQa
+w:mr	G<Ug
+w:mrs	JGSa
+w:ms	INPX
+w:mulhearne	MLOX
+w:must	ehU"
+w:my	^IET
+w:möglich	LNXN
+w:n	VYLE
+w:nach	URQH
+w:name	@ReJ
+w:national	PJOX
+w:nationality	MLOX
 w:natural	NYNK
-w:nd	LMNY
-w:ne	GaMP
-w:near	MJOZ
-w:need	VY_2
-w:needn't	KMNY
-w:neighbour	NKOX
-w:new	;UHh
-w:next	]Oa9
-w:nicht	LYIR
-w:night	DJJg
-w:nil	DNMa
-w:no	?HAw
-w:noch	KeHI
-w:nog	OXOK
-w:nomination	MN[J
-w:non	JKM^
-w:none	MXNN
-w:noon	CLaR
-w:normally	LOLY
-w:not	BaG[
-w:note	IKJa
-w:noth	.?F~
-w:notice	=YQY
-w:nous	WLZC
-w:now	YIC[
-w:nr	HROW
-w:number	UPTG
-w:nur	IUJX
-w:nächste	NT^@
-w:o	QEMa
-w:o'clock	LMOX
-w:objection	FKhG
-w:of	hM=N
-w:off	B^HX
-w:offer	?=Ov
-w:office	H<fV
-w:ohne	bSHD
-w:old	@OGi
-w:on	cR?M
-w:once	TWNG
-w:one	]_;J
-w:online	VEaD
-w:only	BaTM
-w:op	BZBb
-w:open	O<Dr
-w:option	KLOZ
-w:or	gAl,
-w:order	D@>}
+w:ne	FaMQ
+w:near	MJOY
+w:need	Y[]0
+w:needn't	LMOX
+w:neighbour	MKOY
+w:net	LMNY
+w:netto	XOOI
+w:new	<TFk
+w:next	aMW@
+w:nicht	IZIT
+w:night	GKJd
+w:nil	ENMa
+w:no	9GC}
+w:noch	QcGE
+w:nomination	KN_I
+w:non	ILM^
+w:noon	EKaO
+w:normal	MNLZ
+w:normally	KOJa
+w:nos	NLNX
+w:not	KVFX
+w:note	JKJa
+w:noth	1@E~
+w:notice	<YP[
+w:nous	WMZC
+w:now	[IBZ
+w:nr	GROW
+w:number	RPWF
+w:nur	GUJZ
+w:nächste	NT]B
+w:o	QFN[
+w:objection	FLiE
+w:of	aOBN
+w:off	GZHW
+w:offence	NKOY
+w:offer	>>Ov
+w:office	L<cU
+w:offre	KMNY
+w:ohne	aRHE
+w:old	@PGi
+w:on	cO>P
+w:one	d[;E
+w:online	UFaD
+w:only	DYPR
+w:op	HX@a
+w:open	L;Ip
+w:option	MLOX
+w:or	g?h2
+w:order	L?<y
 w:original	GOQY
-w:other	YNPI
-w:otherwise	]YR8
-w:our	Y"1~
-w:out	:jHT
-w:over	QhFA
-w:overmaken	ZNNJ
-w:overtime	GNSX
-w:owe	dCIP
-w:owed	ZLMM
-w:owes	JKO[
-w:owing	[MSE
-w:own	GORX
-w:package	OaOF
-w:paga	YKSI
-w:page	IHYV
-w:pago	YKNO
-w:paid	e&,~
+w:other	_NPD
+w:otherwise	^ZQ7
+w:our	a"/~
+w:out	>hIR
+w:over	ShI=
+w:overmaken	XONK
+w:overtime	ENUW
+w:owe	cEIO
+w:owed	XLMN
+w:owes	JLOZ
+w:owing	XMSI
+w:owner	VTPG
+w:p	LOaI
+w:package	O[OG
+w:paga	YKRJ
+w:page	KHXU
+w:pago	aKNK
+w:paid	g%+~
 w:paiement	YNPI
-w:paper	GYTL
-w:parcel	KLQX
-w:park	FNWU
-w:part	aEQN
-w:parti	IJMa
-w:parvenir	WOSG
-w:pass	@xG@
-w:passport	EIZX
-w:past	RaND
-w:patient	LHLa
-w:paul	KLOZ
-w:pay	~""W
-w:payable	~0<O
-w:payer	_MKI
-w:payez	^LNH
+w:pair	LLNZ
+w:paper	GXRO
+w:parcel	LLQX
+w:park	HOVS
+w:part	_FPL
+w:parti	HJMa
+w:parvenir	VPSH
+w:pass	>xHB
+w:passport	EI[W
+w:past	S[MD
+w:patient	JGLc
+w:paul	MMOX
+w:pay	~""Y
+w:payable	}.;Z
+w:payer	bMKE
+w:payez	]LOH
 w:paying	eJOB
 w:payment	~"%i
-w:payroll	GMP]
-w:penalty	]IOK
-w:pension	IGS]
-w:per	kCLF
-w:period	.yAX
-w:periodo	SHOV
-w:permission	J_RE
-w:permit	GzO0
-w:permitt	JOL[
-w:personal	LLNZ
-w:personalauswei	NYNJ
-w:photograph	IM^L
-w:pick	IIUZ
-w:pitch	R[OD
-w:plac	KGRa
-w:place	MMLY
-w:plan	U~L"
-w:plann	KMM[
-w:plate	I_MJ
-w:plazo	VMTH
-w:please	y?n"
-w:pledge	]KOH
-w:plot	UaO@
-w:pls	bMU<
-w:plus	gaG6
-w:pm	6?yQ
-w:point	DKOa
-w:policy	4~K6
-w:poll	NKOX
-w:pool	IQLZ
-w:por	OHN[
-w:port	MLNZ
+w:payroll	GMP[
+w:penalty	aIOL
+w:pension	KHRZ
+w:per	jDLE
+w:period	+{AY
+w:permission	I^RF
+w:permit	GyO2
+w:permitt	IOK]
+w:personal	LMNY
+w:personalauswei	NZNJ
+w:photo	HRWO
+w:photograph	IM]M
+w:pick	EHS_
+w:pitch	PZOG
+w:plac	IGR^
+w:place	KNL[
+w:plan	U~K"
+w:plann	HLQ[
+w:plant	LNNX
+w:plate	J^MK
+w:please	w?s"
+w:pledge	aLOI
+w:plot	UaNA
+w:pls	aNT>
+w:plus	iZK2
+w:pm	5CxO
+w:point	ELOa
+w:policy	3~K6
+w:poll	MKOX
+w:pool	HQL[
+w:port	MLNY
 w:portion	THOU
-w:post	JAV_
-w:postmark	aKNK
-w:pour	NQa@
-w:premis	IaNI
-w:premium	bHIN
+w:post	CBWc
+w:postmark	aLNJ
+w:pour	LQaD
+w:pre	IN[N
+w:premis	I_OI
+w:premium	bIIM
 w:prend	K]NJ
-w:prepar	MIN]
-w:present	RaMA
-w:president	MKOY
-w:previou	BBNo
-w:pric	J:Lp
-w:price	;?@~
-w:print	ALIj
-w:prize	NHN[
-w:process	NKOX
-w:promis	FPKa
-w:promotion	MIOZ
-w:proof	IQaG
-w:protect	MaNE
-w:protection	KbND
-w:prélevé	^NOD
-w:prélevée	ZNOI
-w:prélèvement	ZMOJ
-w:prévu	KMOY
-w:publish	LLL[
-w:puede	WMWE
-w:pump	KNOX
-w:put	SF]J
-w:quarter	XFLW
-w:que	OYLK
-w:questionnaire	LNaF
+w:prepar	LIN]
+w:present	UaM=
+w:president	MLOY
+w:previou	ACNo
+w:pric	I;Lo
+w:price	8?@~
+w:print	FLIe
+w:prize	NIN[
+w:process	LKOZ
+w:promis	QOHX
+w:promoción	LMOX
+w:promotion	MJOZ
+w:proof	IQ_G
+w:protect	M_NF
+w:protection	LbNE
+w:prélevé	]NOE
+w:prélevée	YNOI
+w:prélèvement	]MOG
+w:prévu	KMOZ
+w:publish	LLM[
+w:puede	UMZC
+w:put	SGaJ
+w:quarter	WFLW
+w:que	UUPF
+w:questionnaire	LNaG
 w:questrade	JNOY
-w:quid	XNNL
-w:quote	MFO_
-w:r	k>ES
-w:rain	LMMZ
-w:ran	LGO^
-w:rate	IgCL
-w:rather	VRSE
-w:raymond	RSTG
-w:re	MIO[
-w:read	:APu
-w:ready	LCMd
-w:reapply	OXOI
-w:receipt	NGSX
-w:receiv	<8J~
+w:quotation	NKOX
+w:quote	MEO_
+w:r	g?DV
+w:rain	KKL]
+w:ran	KHO^
+w:rate	IhCL
+w:rather	TRSG
+w:raymond	RSTH
+w:re	MHO[
+w:read	4?Ux
+w:ready	JBLg
+w:rebate	LMOX
+w:receipt	KGUY
+w:receiv	87M~
+w:receive	HTNV
 w:rechnung	PJNX
-w:rechnungsdatum	KMOX
-w:record	IINa
+w:record	JJM_
+w:refresh	N]MH
 w:refund	2AI~
-w:register	=PY[
-w:registration	a[J:
-w:rego	N^KI
+w:register	@MaS
+w:registration	_^J8
+w:rego	O_LF
+w:rehearsal	OKMZ
 w:releas	LKN[
-w:release	LKM]
-w:relevé	JJN^
-w:remain	aaJ4
-w:remind	V[O@
+w:release	PKMX
+w:relevé	HINa
+w:remain	_aJ6
+w:remainder	XPOJ
+w:remind	U[OA
 w:reminder	FLRa
-w:remit	fKFI
-w:rendre	RLaF
-w:renew	C~A%
-w:renewal	DvI=
-w:rent	qAMA
-w:rental	O[QD
-w:reopen	KIN^
-w:repair	GNJa
-w:repayment	rFM;
-w:replac	FUKZ
-w:reply	GKXV
-w:report	HOM]
-w:request	P@_R
-w:requir	NdJD
+w:remit	jKEG
+w:rendre	RL[G
+w:renew	A~B&
+w:renewal	DvJ=
+w:rent	wBM;
+w:rental	O[QE
+w:reopen	JIN^
+w:repair	GOJa
+w:repayment	tGM8
+w:replac	EUKZ
+w:reply	DKaT
+w:report	DLR^
+w:request	PB]Q
+w:requir	OdJD
 w:require	WSOG
-w:requirement	KNOX
-w:reserve	MNLX
-w:respond	MML[
-w:rest	hJJC
-w:result	LNKZ
-w:retail	KMOY
-w:return	42ya
-w:revenue	ZMML
-w:review	CAYc
-w:reçu	HMO]
+w:respond	MMLZ
+w:rest	iJO>
+w:result	LNJa
+w:retail	LNOX
+w:retest	NSXH
+w:return	,1~a
+w:revenue	YMMM
+w:review	A?Ze
+w:reçu	HMOa
 w:rge	NXPJ
-w:ridgefield	PaPE
-w:rien	KXON
-w:right	YPJN
+w:ridgefield	P[PE
+w:right	XNOK
 w:rijbewij	M]NH
-w:ring	OEOa
-w:riverside	MMMY
-w:road	GPPY
-w:roof	LLPX
-w:room	CWUQ
-w:round	PGPY
-w:rs	o@KG
-w:rsvp	KN_H
-w:run	NZQF
-w:runs	EpAJ
-w:régler	hILC
-w:s	EaKO
-w:sacco	YNOI
-w:safety	KaLN
-w:salary	IFOc
-w:sale	A1H~
-w:same	YHLS
-w:sat	HOQX
-w:saturday	SGJa
-w:save	GLNa
-w:saver	NXOK
+w:ring	OFQZ
+w:riverside	MMMX
+w:road	FPPY
+w:roof	JKOa
+w:room	GVTO
+w:round	NHPZ
+w:rs	p?KF
+w:rsvp	LN]I
+w:run	MYPJ
+w:runs	Er@I
+w:règlement	XMOM
+w:régler	gIMC
+w:s	HaOI
+w:sacco	YNOJ
+w:safety	K[LN
+w:salary	EFNg
+w:sale	;0G~
+w:sat	JLPZ
+w:saturday	[EJV
+w:save	HLN_
 w:saving	MLNY
-w:say	VR];
-w:saying	HOPY
-w:says	XWT=
-w:scaffold	LLNY
-w:scan	KJQY
-w:schedul	dHNF
-w:schedule	FJS]
+w:say	UR^;
+w:saying	IOPY
+w:says	ZUS=
+w:scaffold	KLNZ
+w:scan	JJQ[
+w:schedul	eGMG
+w:schedule	FJVZ
 w:scheme	HLN^
-w:school	CPPa
-w:schriftlich	NMaI
+w:school	DOR[
+w:schriftlich	NM[J
 w:schrijven	YOPH
-w:scrutineer	MNXM
-w:season	KXOO
-w:seat	ZIQL
-w:second	~?G5
-w:secretary	SOWG
-w:see	LKIa
-w:seed	NNJZ
-w:seen	LHO]
-w:seine	O[OG
-w:seit	LHL_
-w:sell	HYHW
-w:seller	KMN[
-w:send	K5sL
-w:sent	:<Tv
-w:sera	^KIN
-w:servic	FOPZ
-w:service	0ZOg
-w:session	NLMX
-w:set	YKJR
-w:settl	PGAh
+w:scrutineer	MNZL
+w:season	IZNN
+w:seat	YJQL
+w:second	~=F:
+w:secretary	QOaD
+w:see	WGG[
+w:seed	LNJa
+w:seen	MHOa
+w:sein	YPNI
+w:seine	NaOG
+w:seit	KHMa
+w:sell	JYHU
+w:seller	KMNZ
+w:send	N5rL
+w:sent	7=Sx
+w:sera	[KJQ
+w:servic	EOP]
+w:service	1^Kg
+w:session	NLNX
+w:set	XKJR
+w:settl	XFAa
 w:settle	~FC3
-w:settlement	fMN?
-w:sex	LJOa
-w:shall	U]HF
-w:shelf	LOXL
-w:shop	OXGR
-w:short	IQOX
-w:should	L9Wd
-w:show	M?Gn
-w:shown	OCMa
-w:si	_UY3
-w:sich	ITXJ
-w:side	LHN_
-w:sie	Q]a1
-w:sign	7PfT
-w:signature	GKUY
-w:since	:NFr
-w:single	IMNa
+w:settlement	dMN@
+w:sex	LJO[
+w:shall	S^GH
+w:share	XKLQ
+w:sheet	IMZP
+w:shop	NZGQ
+w:short	HQOW
+w:should	D9Xk
+w:show	IAGo
+w:shown	ODMa
+w:si	aS^2
+w:sich	LSXI
+w:side	KHM_
+w:sie	QZe1
+w:sign	4MlS
+w:signature	GLUY
+w:since	7MIr
+w:single	KMN[
 w:sister	NKMZ
-w:site	NZOJ
-w:six	FPTV
-w:skonto	[OPF
-w:slip	QQ^?
-w:slot	IJXU
-w:small	KJN]
+w:site	KXNO
+w:skonto	^OOD
+w:slip	RQ^?
+w:slot	HKXU
+w:small	KJNa
+w:so	_OOC
 w:sofa	NKOX
-w:soit	[MOI
-w:sold	KEOb
-w:somit	OZOH
-w:somme	^JMJ
-w:son	NXOL
-w:sonst	TUNH
-w:special	KIO^
-w:spend	@aGY
-w:spent	KaNF
-w:spring	LCKf
-w:spätesten	^TKC
-w:st	UHLX
-w:staat	JNOY
-w:staff	LGQa
-w:standard	G[NP
-w:start	N;Gp
-w:statement	7.Q~
-w:statu	FVKY
-w:stay	KbLF
-w:sticker	GcJM
-w:still	_TM?
-w:stock	JFNa
-w:stop	C~Q+
-w:stopp	FPUV
-w:storage	MeS;
-w:street	?EQk
+w:soit	aLNE
+w:sold	IEOc
+w:somit	OZOI
+w:somme	aKNK
+w:son	LYOL
+w:sort	XNJQ
+w:special	KIO]
+w:spend	AcGU
+w:spent	O]LH
+w:spread	XMPK
+w:spring	JCJj
+w:spätesten	YSKI
+w:st	VGKW
+w:staat	FMN^
+w:staff	KHPa
+w:standard	G^NM
+w:start	M=Ep
+w:statement	6,O~
+w:statu	FVLY
+w:stay	JdLF
+w:sticker	GbJM
+w:still	aUQ>
+w:stitch	MMNX
+w:stock	KGNa
+w:stop	I~T#
+w:stopp	FPTU
+w:storage	MdS=
+w:straight	MMNX
+w:street	?DPm
 w:strike	JGOa
-w:student	EPOa
-w:su	IoP8
-w:subject	LLNZ
-w:submit	KNYM
-w:submitt	MKXP
-w:subscription	UdL:
-w:such	IJO^
-w:suit	aMOD
-w:sum	~DH2
-w:summary	MLOX
-w:summer	GETa
-w:sun	JLN[
-w:sunday	a=Ja
-w:supper	ILRX
-w:supplier	NMMY
-w:supply	NGO[
-w:support	JXNO
-w:sur	dLT<
-w:surcharge	eJOB
-w:sure	ZNOJ
-w:surveyor	OKNX
-w:switch	G^PK
-w:séjour	LXMO
-w:t	GVKX
-w:ta	PXPG
-w:table	NJNY
-w:take	dIIJ
-w:taken	N=Ng
-w:tard	^JLM
+w:student	DPOa
+w:su	JpO8
+w:subject	LMNZ
+w:submission	ONZI
+w:submit	KOYM
+w:submitt	LKYO
+w:subscription	RgM;
+w:such	MJO[
+w:suit	^MOF
+w:sum	~DH5
+w:summer	GFSa
+w:sun	KMN[
+w:sunday	c=JV
+w:supper	JMRX
+w:supply	MGLa
+w:sur	aLS?
+w:surcharge	cKOC
+w:sure	YNOJ
+w:switch	F^SJ
+w:séjour	LXNO
+w:t	FVKY
+w:ta	PXPH
+w:tab	XNNL
+w:table	NKNY
+w:take	fHHJ
+w:taken	GAMk
+w:taking	YKRJ
+w:tank	RKYJ
+w:tard	]IOL
 w:tariff	L[OJ
-w:tarjeta	O_ND
-w:tax	]ED[
-w:te	bGNI
-w:tea	KMNZ
-w:technician	LMOX
-w:telephone	MMNX
-w:television	RVPH
-w:tell	0Q~:
-w:temporary	K^MJ
-w:tenancy	JmN;
-w:tenant	IPOX
-w:term	NqF;
-w:terminat	CoMA
+w:tarjeta	N_NE
+w:tax	]CDa
+w:te	aHNI
+w:tell	1P~=
+w:temporary	K]MK
+w:ten	MQJX
+w:tenancy	JlN<
+w:tenant	JPOX
+w:tenth	XNOK
+w:term	IuD>
+w:terme	OYOJ
+w:terminat	CsM<
 w:terminate	I^RF
-w:test	=SU[
-w:th	YTNE
+w:test	;SU]
+w:th	WSNH
 w:than	^H^<
-w:thank	=8F~
-w:that	T~?&
-w:that's	^UMA
-w:the	p=4_
-w:their	PGVS
-w:them	KYQL
-w:then	XsO'
-w:there	HPUR
-w:there's	LLLa
-w:these	RYOF
-w:they	FgRA
-w:think	FOaK
-w:third	iIP>
-w:this	TL@a
-w:those	ZUR?
-w:three	VGF]
-w:through	>n>V
-w:thru	E_KR
-w:thur	OLMX
+w:thank	@8F~
+w:that	W~?#
+w:that's	dSL=
+w:the	t:6[
+w:their	SFTR
+w:them	QYPF
+w:then	asM"
+w:there	HQST
+w:there's	LML[
+w:these	RXOG
+w:they	EfRC
+w:thing	MQXJ
+w:think	FMcI
+w:third	bHPE
+w:this	VN>_
+w:thornaby	NLNY
+w:those	]TQ>
+w:three	ZIEX
+w:through	@p>R
+w:thru	D_KR
+w:thur	MLJa
 w:thursday	ZGMR
-w:ticket	GYOQ
-w:till	IlFD
-w:time	aNME
-w:timesheet	JOXO
-w:timetable	MGO]
-w:title	LJNa
-w:to	R;dO
-w:today	NMLX
-w:together	WTNF
-w:told	HIO_
-w:top	aNJM
-w:tot	B]NS
-w:town	IKN^
-w:trade	LYNM
-w:train	FNM_
-w:transaction	HINa
-w:transfer	UHD_
-w:travel	CcKO
-w:treasurer	]NKJ
-w:treat	MKNZ
+w:ticket	EYNS
+w:till	JjFF
+w:time	dOKB
+w:timetable	LGO^
+w:titre	MYOK
+w:to	Q7lM
+w:today	OLLX
+w:together	WTOG
+w:told	GIOa
+w:top	ZNJN
+w:tot	D_NO
+w:total	ZQJK
+w:town	IJN_
+w:train	GMMa
+w:transaction	IIN_
+w:transfer	SHCc
+w:travel	FaKN
+w:treasurer	aNKF
+w:treat	KKQY
 w:try	^LNH
-w:tt	Q]PB
-w:tu	OaMG
-w:tuesday	BJYa
-w:twelve	J]LM
-w:two	BTVS
+w:tt	RaPC
+w:tu	NaNH
+w:tuesday	JIXV
+w:twelve	J]ML
+w:two	GUWL
 w:type	JJO]
-w:u	[JIQ
-w:uhr	GGNd
-w:uiterlijk	hFW;
-w:uiterste	YMOJ
-w:und	ROGX
-w:under	KaFR
-w:unit	?[PV
-w:unles	gwG"
-w:unpaid	hFLF
-w:uns	HVSN
-w:until	;iKQ
-w:up	Mb>S
-w:update	UOTH
-w:upi	KMOX
-w:upload	LN^H
-w:upon	WUNF
-w:upto	ZYN>
-w:ur	K^MJ
-w:us	O;oG
-w:use	6uHM
-w:used	=lCT
-w:uw	OkR3
-w:vacat	N[OI
-w:vaccination	HPWQ
-w:vaccine	LMOX
-w:valable	J[LO
-w:valid	,~?X
-w:validity	JqQ4
-w:van	RPGW
-w:vanish	N_NF
-w:variable	MYPJ
-w:vehicle	LeLC
-w:vence	S_N?
-w:verliert	O[OG
-w:verloopt	M^NF
-w:verlängert	MYLM
-w:versé	GMO]
-w:vertrag	N]NG
-w:very	UMXF
-w:vier	UQRH
-w:virement	HNO[
-w:visa	GLJc
-w:visit	CONa
-w:void	DeMJ
-w:volgende	OOZH
-w:vom	=IGs
-w:von	_LDQ
-w:voor	QL]G
-w:vote	GIfJ
-w:votre	I~F3
-w:voucher	GENe
-w:vous	]PV>
-w:vóór	QKj9
-w:want	mE_0
-w:ward	JMOZ
+w:u	aIIM
+w:uhr	KFR]
+w:uiterlijk	eGW=
+w:uiterste	XNOK
+w:um	XOLM
+w:und	YMGT
+w:under	NaFP
+w:unit	@ZNW
+w:unles	otE"
+w:unpaid	mDKC
+w:uns	GTRS
+w:until	;fPO
+w:up	Sa>O
+w:upi	LMOX
+w:upload	INaH
+w:upon	WTNG
+w:upto	YYO?
+w:ur	K]NJ
+w:us	P9qF
+w:use	4uIO
+w:used	;lDU
+w:uw	LkQ9
+w:vacat	MZOJ
+w:valable	J_LK
+w:valid	*~?Y
+w:validity	JpQ5
+w:van	UOFU
+w:vanish	M^NG
+w:variable	NXPK
+w:vehicle	LcPA
+w:vence	R^OA
+w:vencimiento	QYPG
+w:verliert	NaOG
+w:verloopt	M]NG
+w:verlängert	MXMN
+w:vers	KMOZ
+w:versé	GNO]
+w:vertrag	LaNF
+w:very	UMWG
+w:virement	BMOb
+w:visa	HLJb
+w:visit	@NLg
+w:void	BfMK
+w:volgende	OOYI
+w:vom	:GKt
+w:von	_KEQ
+w:voor	SLaF
+w:vote	HJeJ
+w:votre	J}E4
+w:voucher	HFNc
+w:vous	^PU=
+w:vóór	RLi9
+w:wage	QGPX
+w:want	qF],
+w:ward	HLOa
 w:warranty	KeMB
-w:was	"1;~
-w:washington	NaPG
-w:water	YKLP
-w:way	JIRa
-w:we	V,Iv
-w:we'll	~)JC
-w:we're	[GFX
-w:we've	CEUd
-w:weather	IOK]
-w:wed	MOXM
-w:wednesday	SFPW
-w:week	NCR]
-w:weekend	IFKf
-w:weight	KMOX
-w:welcome	KAOd
-w:well	MMJ[
-w:went	FIMe
-w:were	;=K}
-w:weten	MMaJ
-w:when	jSC@
-w:which	ZSZ8
-w:while	LJM^
-w:who	XLOM
-w:whole	XNNL
-w:widerspruch	NMXM
-w:will	Mv"_
-w:win	MKOY
-w:window	[JKP
-w:windscreen	QYOG
-w:winter	QFJ_
-w:wir	_GBX
-w:wird	UEI]
-w:wish	NVZB
-w:with	DLaP
-w:withdrawal	ZMOJ
-w:within	TGVN
-w:without	^?[H
-w:won't	HUMV
-w:work	+_?w
-w:would	YLNM
-w:writ	GT]I
-w:write	DNdK
+w:was	"/;~
+w:washington	N[PH
+w:water	XKLQ
+w:way	KIQ[
+w:we	Z*Dy
+w:we'd	]ONF
+w:we'll	~,JA
+w:we're	[EFY
+w:we've	BEWc
+w:weather	HOK]
+w:wednesday	TGPV
+w:week	SCPZ
+w:weekend	IGKe
+w:welcome	KCOc
+w:well	KMI_
+w:wenn	XPMJ
+w:went	FIMd
+w:were	;>J~
+w:weten	LNaK
+w:when	xQB4
+w:whether	NNXL
+w:which	]UX6
+w:while	KKM]
+w:who	YKNN
+w:whole	YNNK
+w:whose	[ONH
+w:will	Pv"^
+w:win	MKOX
+w:window	YIKR
+w:windscreen	PXOI
+w:winter	PGK^
+w:wir	aG@Y
+w:wird	PFIa
+w:wish	NVZC
+w:with	EK^R
+w:withdrawal	ZMOI
+w:within	QHVQ
+w:without	[AZJ
+w:wochen	ZSLH
+w:won't	DWMY
+w:work	(_>{
+w:would	cLME
+w:writ	GTaI
+w:write	?ObQ
 w:written	HQNY
-w:wrong	HMZQ
-w:wurde	JFLc
-w:x	=LKm
-w:xx	ZKOL
-w:y	QILZ
-w:year	=~@2
+w:wrong	HL^O
+w:wurde	HGMe
+w:x	?LKj
+w:xx	XNOK
+w:y	OIKa
+w:year	@~@/
+w:yes	LOMY
 w:yet	UTOH
-w:you	7~/J
-w:you'd	ZQSC
-w:you'll	2pKS
-w:you're	OaQD
-w:you've	MYRG
-w:your	:~2"
-w:yr	SSRH
-w:zahlbar	kCII
-w:zahlung	YKMO
-w:zahlungsziel	XOPI
-w:ziehen	_MNF
-w:zijn	WQTE
+w:you	,~0N
+w:you'd	WQSE
+w:you'll	.oLW
+w:you're	P[SB
+w:you've	OXUE
+w:your	6~1#
+w:yr	STRH
+w:zahlbar	iCIK
+w:zahlung	aHLK
+w:zahlungsziel	^OOD
+w:ziehen	aLNF
+w:zijn	UPSG
 w:zinsen	LNNX
-w:zu	SHLY
-w:zum	HXTL
-w:zur	KISY
-w:zurück	HJaN
-w:{x}	H""~
-w:£	~"2]
-w:à	cMOA
-w:échéance	SYNF
-w:été	HHNc
-w:über	FON]
-w:überweisen	SJJX
-w:überwiesen	JMOY
-w:€	~"8N
-w:⏎	nL0U
-w:第	MOOU`,
+w:zu	^FJR
+w:zur	KJSX
+w:zurück	IJ_N
+w:zwei	aLJM
+w:{x}	@""~
+w:£	~"2i
+w:à	fMS:
+w:échéance	RXNH
+w:été	HINa
+w:über	FON^
+w:überweisen	RJJZ
+w:überwiesen	JNOY
+w:€	~"7U
+w:⏎	pM0S`,
 };
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.02975,
-  lines: `!	"(ag~A
-! !	WNbRN:
-! ! !	[NMNPM
-! ! ⏎	UMLOXL
-! $	[LQLPK
-! if	OONNMY
-! our	NKOOZN
-! the	[KNZDN
-! to	]MJNLR
-! valid	NIYNSO
-! we	XPMOOM
-! your	PZUUAJ
-! ⏎	BN^<~%
-! ⏎ a	KZRLLQ
-! ⏎ the	IOaMSL
-! ⏎ we	aJJPOK
-! ⏎ your	HSVSIS
-$	~"~|z"
-$ $	fWS=LH
-$ $ $	PRMJNY
-$ $ ⏎	]UT@MM
-$ .	~L:IH<
-$ . your	GMQXPS
-$ . ⏎	XDVHWO
-$ a	OJPJ]O
-$ after	PMLNZO
-$ and	ZQZJGI
-$ by	^KJULK
-$ by ⏎	YNRLNM
-$ come	aLLKNN
-$ come out	aMMLON
-$ cr	IOSZOM
-$ day	XPNPNL
-$ deposit	PLaNMJ
-$ due	MSWWLG
-$ due ⏎	POM[MK
-$ each	VLMIaG
-$ fee	YNLQON
-$ for	JQaOJL
-$ has	PMLXOP
-$ has been	RNLXON
-$ is	bD_ILG
-$ january	_OLNOI
-$ january ⏎	_OLNOI
-$ of	YIPMRO
-$ off	EELKsL
-$ on	RHLeQC
-$ on january	QNKZNN
-$ paid	MSKYOM
-$ per	HWLMUT
-$ plus	YKTNMM
-$ to	rD@TFP
-$ to your	[JPNNN
-$ usd	KXPOPP
-$ usd ⏎	KXPOPO
-$ was	SQKLZK
-$ will	SO_ILJ
-$ ⏎	~,nP45
-$ ⏎ $	MQSHQV
-$ ⏎ annual	EXNNOX
-$ ⏎ charg	LOO[OM
-$ ⏎ check	JN^LOM
-$ ⏎ clos	LNNMN]
-$ ⏎ credit	GM_SOK
-$ ⏎ dec	ZONMNO
-$ ⏎ delinquent	ZOMNMO
-$ ⏎ deposit	ONM[MN
-$ ⏎ due	pKPDJG
-$ ⏎ employer	LMQNNY
-$ ⏎ fund	F^TLMN
-$ ⏎ gst	]OMKOM
-$ ⏎ if	YNNOON
-$ ⏎ interest	VKOJMX
-$ ⏎ less	PNNYNL
-$ ⏎ nd	YONMON
-$ ⏎ on	JLNOaQ
-$ ⏎ paid	DLRWLZ
-$ ⏎ pay	aMLKOL
-$ ⏎ payment	aTMHNI
-$ ⏎ please	hLJJMJ
-$ ⏎ service	TROTPG
-$ ⏎ still	KNM^OM
-$ ⏎ subtotal	^POKPI
-$ ⏎ this	BQN^NR
-$ ⏎ to	MNaMOM
-$ ⏎ total	XQIUPI
-$ ⏎ visa	HONaNM
-$ ⏎ we	UMGXNQ
-$ ⏎ you	ZNUENP
-$ ⏎ ⏎	^ICFGj
-%	_/#1~%
-% $	S[IIMR
-% $ ⏎	ZUJJNO
-% .	F]LN]G
-% . ⏎	KXMPQN
-% auf	LDLNmJ
-% less	MKOO]N
-% of	aPOSMF
-% of the	]ONNNI
-% off	@BHH~=
-% off your	OKOOYN
-% off ⏎	NMOOYM
-% on	RKMM^K
-% on balance	PMNNYN
-% p	ObLMLJ
-% p a	P^MMMK
-% penalty	XONNNN
-% per month	XNNOON
-% skonto	[NMNMO
-% €	ENPKNd
-% € ⏎	ENPKNd
-% ⏎	IBJ[YW
-% ⏎ ⏎	GPNYOT
-.	nwAh"J
-. $	UMQQXD
-. %	SKXLKT
-. % ⏎	TLXMJQ
-. .	RaNRKF
-. . ⏎	MaUWN<
-. :	KMLQNa
-. : ⏎	KKNROZ
-. a	f^REBC
-. after	UUaJMC
-. after that	XSPLPI
-. all	KKR]VC
-. allow	MM[NMP
-. am	N]OOOI
-. amount	KQXOPL
-. and	JPTOXK
-. any	HUIbLK
-. anyth	NXOPOM
-. april	KXMNMV
-. as	_RHRT@
-. auf	YQLNOM
-. bitte	YDHPM]
-. book	LWMMXK
-. box	OHYPOR
-. brandt	QYPKKP
-. bring	b>ULHW
-. bring the	WGUKMU
-. by	]PKPMK
-. call	L^KKVJ
-. call me	NYNNON
-. can	RNMLMZ
-. cash	aIJIYI
-. check	QLTGMZ
-. check your	LONOPY
-. com	NOOXOM
-. come	KDPJHo
-. come and	NIMMMa
-. could	kHIIMM
-. could you	hIIJNN
-. credit	LNOXSL
-. damit	LQK[NO
-. danach	]YHJOI
-. das	HXN[MI
-. date	UGUPNQ
-. der	DPTVNS
-. deshkar	RK[MOK
-. dezember	aNiCM>
-. dezember .	[JZKLJ
-. dezember ⏎	JYTNOM
-. dial to	MPXNNN
-. die	?Q]fGF
-. do	KbORKG
-. do noth	LZMSMM
-. don't	FO[PLT
-. due	[OMMOM
-. effective	MOONOY
-. eine	H[KWOM
-. ends	MMNNbH
-. es	KPK_OL
-. fast	OLNOOY
-. februar	GDT>iZ
-. februar .	LVNKYK
-. februar auf	OMYNON
-. februar und	MJLNeJ
-. first	XHSRPJ
-. for the	MNOONX
-. from	RaKMJM
-. from february	K^NOKO
-. give	MXOONO
-. go	MMNXMS
-. good	IMNaSN
-. gst	OMNaOL
-. half	[QKMNM
-. he	YGZOJM
-. he'll	LMNNOa
-. here's	[KPKSM
-. i	aWJLII
-. i'd	aNLNNM
-. i'll	HM^LMU
-. i'm	MLjKKG
-. i've	JVJaLJ
-. if	Oc9L6r
-. if the	YNKOMQ
-. if this	ZKMOOQ
-. if we	IaRNMO
-. if you	CaEJHf
-. ihr	J]ULNK
-. is	XLOOOO
-. it	CmLHBa
-. it'll	QH[TML
-. it'll be	RLaLMM
-. it's	TPHNRT
-. jalan	OOOYPJ
-. jan	MNMYOO
-. januar	S,POkW
-. januar auf	NL]NMM
-. je	KRXYII
-. juni	EVLMXU
-. keep	ROMHO[
-. kindly	aWLMMF
-. kowalchuk	KNW[MH
-. kowalchuk ⏎	TQJZLK
-. la	DQIYLa
-. leave	OIULMZ
-. let	HFUMJg
-. let us	GKZNOW
-. mai	LJNOQa
-. make	aWKLNI
-. make sure	XQMMON
-. mary	NMXNOO
-. merci	WKJaLL
-. merci de	aMMKNN
-. merry	POLXNN
-. merry christma	POLXNN
-. miss	XTPHMO
-. my	PaJPNI
-. märz	NaHETP
-. märz ⏎	JJNN[U
-. name	MMOOOX
-. ne	JONYPO
-. need	XNNONP
-. next	DIEsLN
-. no	7J:waN
-. no .	U[MLNI
-. no :	MNO]OJ
-. no refund	L^MMNN
-. noth	BMHjNQ
-. nous	PYNNOL
-. nous vous	PYNNOL
-. november	ULaHQF
-. number	aRQMNF
-. ochoa	VIMMMY
-. of	THLTOU
-. on	QbFJNO
-. one	HCLLkR
-. one per	MJNN^O
-. opt	MLOOXQ
-. order	KRLOaH
-. order by	MTMOXK
-. our	]KCN]J
-. para	OYOOOL
-. pay	lHHGUH
-. per	XLUNNK
-. please	OM@NCs
-. pls	[QLMOL
-. r	[KQRNJ
-. renew	M_OOJM
-. return	RMKPNX
-. rs	[RFVNI
-. sans	ZUKHSL
-. security	MXOPPL
-. see	KJLXNX
-. shall	IMbNNL
-. shall be	JKbNOM
-. should you	[MMOOM
-. show	NYOOPK
-. sie	IM_TKL
-. sorry	FIUVIa
-. sorry !	IOTXNN
-. standard	NYOOOK
-. standard time	NXOOOL
-. stay	LYNNOP
-. te	GNYSOQ
-. tell	PLMML_
-. text	PYLMPM
-. thank	ODMTJb
-. thank you	MCFXLe
-. that	?^RN^D
-. that make	OMONXO
-. that's	OLKYYI
-. the	XcJ[A?
-. the $	LKV]KJ
-. the first	JBiNPM
-. the instalment	NMN[NN
-. the insurer	RXNMNM
-. the landlord	KXOPON
-. the last	[NLSLM
-. the promotion	MIOOaL
-. the remain	YMLSNK
-. there's	FWXKNQ
-. this	;cQZKL
-. to	lUDFJJ
-. to keep	XVLOMJ
-. to make	XMNOOM
-. treasurer	XLLXLK
-. until	MPOOXN
-. use	IkGNPG
-. use it	FbINRO
-. v	TMMYNL
-. van	NJXNOR
-. visit	P]LVJG
-. vom	SKL[MM
-. votre	K_NMNM
-. vroom	XRNNML
-. vroom ⏎	XRNNML
-. we	cQQPEF
-. we can	XLNOOP
-. we can't	QXNOMM
-. we cannot	NKSOYM
-. we'll	ZFQFSV
-. we'll keep	XLMSNO
-. we're	GHRYH^
-. we've	bI?[VD
-. wear	UKMNKZ
-. well	JN[QMP
-. wij	TK^HMN
-. wir	mDKNJK
-. wir bitten	bKJLOM
-. without	JZOOOO
-. would	aPJMMM
-. would you	[PKNMM
-. you	S[K^3V
-. you can	BKO_JZ
-. you'll	GOaLMQ
-. you're	LfOQIE
-. you've	[WPILJ
-. your	5fa[FH
-. your bill	MPLXPN
-. £	ZDSaFH
-. £ is	RMYNMN
-. £ was	JNL]OO
-. € ⏎	ZNMMNN
-. ⏎	i:H=Vb
-. ⏎ $	YNLLNS
-. ⏎ .	;[FIKo
-. ⏎ a	LN]LMP
-. ⏎ am	NQLN]J
-. ⏎ amount	LKV_NF
-. ⏎ any	M[NOPL
-. ⏎ anyone	XNOOLQ
-. ⏎ bitte	KYGRLW
-. ⏎ call	IPMN^M
-. ⏎ can	ONONNX
-. ⏎ cheer	MRMOXN
-. ⏎ code	MKNMaM
-. ⏎ come	LQKaLK
-. ⏎ date	HHRRO]
-. ⏎ de	JTL]NL
-. ⏎ deposit	KNSNYL
-. ⏎ die	NFLTXT
-. ⏎ due	ZMONPL
-. ⏎ exam	YNOONM
-. ⏎ fill	MONONX
-. ⏎ first	cAQKTL
-. ⏎ free	NMOOaL
-. ⏎ gst	MOO[PK
-. ⏎ gute	MVMXKM
-. ⏎ hi	SMKXON
-. ⏎ i	OaNNOK
-. ⏎ if	QMVADh
-. ⏎ ihre	QJRMOX
-. ⏎ in	CREUUa
-. ⏎ it	LJYMWM
-. ⏎ item	OOXPOL
-. ⏎ keep	QOMYNM
-. ⏎ kindly	ZIOMOR
-. ⏎ la	YUKRLI
-. ⏎ last	ILMOYW
-. ⏎ le	HW^PIJ
-. ⏎ liebe	aPOJMK
-. ⏎ menu	aNMNMN
-. ⏎ merci	AE]PJc
-. ⏎ mit	HiMLMJ
-. ⏎ name	KLPZMS
-. ⏎ new	_JPMNL
-. ⏎ next	QHRZMM
-. ⏎ not	QOKLZO
-. ⏎ noth	KGPVST
-. ⏎ order	ENSNaO
-. ⏎ otherwise	XMNOON
-. ⏎ our	EMMK^Y
-. ⏎ please	>LUVHd
-. ⏎ r	NOXOON
-. ⏎ report	OMOOMX
-. ⏎ sehr	MN^KMM
-. ⏎ send	SMJNOY
-. ⏎ si	I]MMNR
-. ⏎ sorry	JLaRNN
-. ⏎ tel	NNOaOK
-. ⏎ the	0L^N[a
-. ⏎ there	KIaPMS
-. ⏎ this	PNGUTR
-. ⏎ to	FTTHQX
-. ⏎ total	RLNXOL
-. ⏎ un	HSaKNQ
-. ⏎ unles	[NMNOL
-. ⏎ use	NMOOXN
-. ⏎ vous	OJZULK
-. ⏎ we	VIGIFl
-. ⏎ we'll	SE[NIU
-. ⏎ we're	JUXMOL
-. ⏎ we've	MJQOMa
-. ⏎ well	LOQXON
-. ⏎ what	LSYNNM
-. ⏎ wir	JIQUOX
-. ⏎ x	MMXUOJ
-. ⏎ you	VNQYS?
-. ⏎ your	]9KiEQ
-. ⏎ ⏎	)J<BB~
-:	~1RF"~
-: $	Aa[d:I
-: $ ⏎	KWXZAL
-: %	LGKNiL
-: .	C;RHWq
-: . ⏎	GIRNPa
-: :	6<ArGt
-: : pm	HLMYOY
-: : ⏎	EAJaLc
-: a	FWKKJc
-: a m	L_JMMR
-: am	PPHbMJ
-: am ⏎	LPNZNN
-: and	MJXONT
-: april	HKcSNI
-: april ⏎	KN[TOH
-: c	DTOJO_
-: cancell	INN^ON
-: d	GaLSMM
-: date	KXNLOS
-: de	]JKHMX
-: de ⏎	LNNNO[
-: dec	XKRKLT
-: dec ⏎	YMUJNM
-: december	HXaOW;
-: dr	FFOQMg
-: dr .	KKNLOb
-: es	NNLLO]
-: euro	OXROOI
-: f	LONMOa
-: feb	VCIFX_
-: feb ⏎	YKMKTP
-: february	OGaHNS
-: february ⏎	IRYMMR
-: free	MINMcL
-: friday	ONXONN
-: from	K^PMOK
-: health	NVOUPG
-: hr	NNZOOL
-: it	JIaMXM
-: jan	VVKRPH
-: jan ⏎	]RMLNJ
-: januari	RKHR]L
-: july ⏎	MXOROL
-: jun	MMOMOZ
-: jun ⏎	MMOMOZ
-: june	JNNOOa
-: june ⏎	KNNOPZ
-: m	PSHRLW
-: mar	LINM[V
-: mar ⏎	PJON[N
-: march	QNJLGd
-: march ⏎	FQNNN_
-: may	OPLMMZ
-: may ⏎	HTNKO]
-: mr	S]NFKP
-: mrs	]KTNNH
-: ms	MXLRNO
-: next	PYOOPJ
-: nil	ION^OM
-: none	HPKZRQ
-: november	KPSXOK
-: november ⏎	LPQXOK
-: oct	SYNKNL
-: one	KMOPaN
-: p	NYNOOL
-: payment	YOMLPP
-: pm	CEFmE^
-: pm ⏎	IMLmHI
-: r	ZFVYJH
-: r .	OQXMNL
-: r ⏎	PHRaNL
-: receipt	LNO]PK
-: refund	IMZOOQ
-: rosalind	LaWMPE
-: rs	WXZLM@
-: rs .	XYRMNB
-: see	XQLOOM
-: t	G_RTMG
-: t .	PWNUPF
-: th	WVNNOH
-: the	RULILX
-: uhr	]JGJL]
-: your	akJDI?
-: £	YEdRJB
-: £ .	QN[JOM
-: £ ⏎	RLbLJK
-: €	k*wd;5
-: € ⏎	~1mJ:7
-: ⏎	D_;P"~
-: ⏎ $	XTLLNN
-: ⏎ .	LIOOO^
-: ⏎ account	INSKP[
-: ⏎ basic	VOWNPG
-: ⏎ customer	RNOJOX
-: ⏎ date	GTSVOM
-: ⏎ de	KOOOPY
-: ⏎ el	SL[NOJ
-: ⏎ fine	ZNONOL
-: ⏎ gst	KMN_NN
-: ⏎ in	ONZQPI
-: ⏎ invoice	aMNOOG
-: ⏎ la	NYLSNK
-: ⏎ le	LWURNH
-: ⏎ patient	KOPKP[
-: ⏎ pay	LN[QOJ
-: ⏎ r	KLN]PO
-: ⏎ room	IOOLPa
-: ⏎ su	L^KUNH
-: ⏎ total	QRMaNB
-: ⏎ valid	PXPPPI
-: ⏎ ⏎	OTZWEG
-;	Qa7u0Y
-; the	OUIaLG
-; we	MMOOOY
-; ⏎	KKNUOX
-?	~F""~Z
-? %	JOOPXO
-? ask	YONONM
-? call .	RNXNNM
-? cancel	aMNOKO
-? dann	YSMNLL
-? i've	YNNNOO
-? no	LSOXOL
-? ring	LZNOON
-? tell	ONOOKY
-? we	TINNYN
-? your	M]OOLM
-? ⏎	2:5>~S
-? ⏎ our	NOOOYL
-? ⏎ we're	LOOOZN
-a	3i";~g
-a $	aCRaMB
-a %	ZMQNSH
-a .	DsGD=a
-a . brandt	QZQLLL
-a . ⏎	DVPJLa
-a :	MLOLO]
-a a	KQN]NJ
-a bill	BOTSMa
-a busines	NNXKOQ
-a c	aFVTKH
-a call	O]MNML
-a card	ZQMONL
-a case	HKMNdM
-a chara	WVRMNF
-a chara ⏎	WVRMNF
-a check	VJbLND
-a cheque	XJfGJF
-a cheque for	HNaNON
-a claim	J_NSOG
-a claim .	MZONOM
-a close	O]NOMK
-a close on	MaOPML
-a collection	XONOPL
-a collection agency	XONOPL
-a computer	MSOXOJ
-a computer generat	MSOXOJ
-a courtesy	JPN[ON
-a credit	KRVVNH
-a current	NYOOOL
-a debt	ZMOOOM
-a ee	MKOZOP
-a first	KPZOOL
-a fortnight	[RNNLK
-a free	PJIT]K
-a full	GUQLQV
-a half	MPOMZL
-a head	aLKLVF
-a iss	OZOOOI
-a la	NNXMOQ
-a las	LPNMN[
-a late	XSNNNJ
-a little	GKQM^S
-a look	MXNORJ
-a m	KXFOM[
-a m .	OYHPNQ
-a month	OcJHQJ
-a month .	CaKL]M
-a month to	[HNOLT
-a new	ExJKKC
-a new card	H]ROMM
-a new deal	NYOPMN
-a new one	OaKSOI
-a penalty	YYMKLJ
-a penalty of	XNONON
-a place	]JLNKT
-a prepayment	^LNNLM
-a prepayment meter	YNNONN
-a quick	L]MSLK
-a return	XLTOOJ
-a saving	NJOOYP
-a second	UFLL[R
-a security	M[OOOJ
-a sign	YKNNLU
-a small	aNMMNM
-a tenner	OINU[J
-a time	NOOONX
-a van	XMNPON
-a warrant	]MMMMN
-a year	;hHJOa
-a year .	IRMNP[
-a £	XNLMVK
-a été	AGVmLK
-a €	JUMMZN
-a ⏎	:A?eC}
-a ⏎ ⏎	LHORM^
-aa	IQZPMP
-aad	NKOMN]
-aadhaar	QKNOOY
-aan	W_PHHJ
-aan de	RaMLNK
-aanslag	VKJ[MM
-ab	Gc27bl
-ab .	XUJMMO
-ab dem	ISJKNa
-ab uhr	NFKMRb
-ab uhr .	RLMONX
-ab €	GLJLiM
-ab ⏎	KYMMOS
-abbey	MLOOOZ
-abbuchung	ZLIUNN
-abn	YOPKOM
-abn ⏎	YOPKOM
-abonnement	ToEMIB
-about	"kLZ7}
-about $	LZOOMO
-about any	NKOOOZ
-about the	@H^KIf
-about to	KcNOMH
-about your	G_VQLG
-above	Ja;MZR
-above the	YNJMTM
-abrechnung	XH^KMJ
-abschnitt	MNOOOX
-abzug	iJQHHL
-abzug bis	hLKJIM
-acacia	LQMNXO
-academy	URUPLH
-acc	[PKRMJ
-acc .	XMMQNO
-accept	^;eWGE
-accept our	LMZOOO
-accept £	YNNOOM
-accordance	KLOQOZ
-accordance with	LKOQOY
-account	~"~Z"P
-account .	UaMMGI
-account . ⏎	XMORMM
-account balance	DNOXOW
-account by	WJnGK>
-account by december	LPXOPO
-account by february	KO^NNL
-account clos	JNN]OL
-account ending	QN[JMP
-account ending .	ZNNMNO
-account for	XNHVNM
-account from	Q]JNMM
-account goes	[NMOPM
-account goes to	[NMOPM
-account holder	OMONOY
-account is	HFKqMI
-account name	LMMNO]
-account no	TVLFNV
-account no .	YUNLOH
-account number	NHFCMu
-account number :	IKLKOe
-account number ⏎	[RLJON
-account of	NOKXOQ
-account on	aAaFRJ
-account statement	HLKKOf
-account statement ⏎	FMLMOe
-account up	ZNNMON
-account up to	ZNNMON
-account £	]OPKNL
-account ⏎	IPRaGR
-accru	aNWKMF
-accru daily	XOMOON
-acct	eMLLNH
-achetée	B^JIbK
-achieng	ZLMNTK
-achterberg	OYMSNJ
-acorn nursery ⏎	OONXNN
-acquitter	ZNNMNO
-act	LKSSJX
-active	J_NNNN
-actual	ZLRJMR
-add	fSEJUB
-add it	XOLOOO
-add it to	XOLOOO
-added	aJQIKT
-added to	aNMNOM
-addition	IPMNO]
-addres	:eC=E{
-addres :	QRJIMa
-adj	NOO[OI
-adjust .	POXMON
-adjustment	NMNXOP
-adm	OOPXPK
-admin	]LPONJ
-administration	IMNNO^
-admission	NCKST]
-adomeit	IWYNNL
-adomeit ⏎	IWYNNL
-adult	D]POJU
-advance	bLUTI@
-advice	:X{CKE
-advice ⏎	:W{ELD
-advisor	LNOMSX
-advisory	JONYPQ
-ae	BRI^Ha
-af	aSHNJQ
-affair	MKNPN]
-afresh	MZOOOL
-afresh .	MYOOOM
-africa	NINOYR
-africa ⏎	NINOYR
-after	~~#"R=
-after .	IXATUU
-after april	QMMMM[
-after due	[NOLPM
-after due date	[NOLPM
-after february	OYKNTL
-after january	QKLMbI
-after january .	PLMN_K
-after that	RjKBOH
-after the	TINRLX
-after ⏎	JXMUUH
-afternoon	PZNMKR
-afterward	O]MNOK
-afvalstoffenheff	RMKaNM
-ag	PIPTIZ
-again	PaC_1^
-again .	=j_RL<
-again from	LILJOg
-again from february	NLNNM]
-again on	WDJKNb
-again ⏎	MNO^OH
-against	ZNJLSO
-age	EGINLq
-aged	YNONON
-agency	GLXRIZ
-agent	HaSTKL
-agm	]NRMKK
-ago	OZOOKN
-agre	aQaFDG
-agre to	FWOQNU
-agre with	^MNNOI
-agree	NGXONW
-agree :	LNXQOM
-agreement	Ez@Q?P
-agreement . ⏎	LNOOOX
-agreement and	KMOOPZ
-agreement is	GVNQNV
-agreement is made	HXOQNR
-agreement ⏎	EaLKLX
-agua	JLXSOP
-ahead	HSCeMP
-ahead .	@XK_NP
-ahead . ⏎	IMMbOM
-ahead of	RMMYOL
-ahead of the	NNM[OM
-aid	MQLaJP
-airport	IMN[MT
-akela	aNLNLQ
-aktenzeichen	OLKXOR
-aktuell	NZNNOL
-aktuell lichtbild	NZNNOL
-aktuell lichtbild und	NZNNOL
-al	ERQ<We
-al .	NMONOY
-al de	NJWKZL
-alarm	PNIPJ_
-alarm ⏎	PQMLMX
-alejandro	NFOOKc
-all	5CRwMR
-all your	OQI^ML
-alle	FEUQQ]
-allocation	KM^MOO
-allotment	XUHVKJ
-allow	GaYUGC
-allow until	MK^NMN
-allowance	MNmJLA
-allowance ⏎	RLXNOL
-almost	QZMNNK
-already	TTRVS=
-already paid	TXQLNI
-als	PJMLUY
-also	}GGRD@
-also bis	_KLNON
-alter	KNMMN_
-alter saldo	NLNNNa
-alto	PLOOIa
-altogether	YLOMNQ
-am	ATUa"~
-am .	i_L8AS
-am . april	LQMONX
-am . dezember	RX_HJE
-am . februar	YQTFRJ
-am . januar	_DCYUL
-am . märz	YUOJNK
-am . ⏎	ZRHJLV
-am and	LMNOO[
-am bei	IRMaNN
-am bei uns	IRMaNN
-am in	MLOOOZ
-am on	IYKVLP
-am pm	PQYNNI
-am seine	N[NNOL
-am seine gültigkeit	N[NNOL
-am to	LIMMOc
-am to pm	NILMOa
-am um	[ROIMN
-am um :	[RLMOL
-am von	ZLLNOQ
-am wurde	RLI^OL
-am ⏎	Ta3VDd
-ama	NMOMO[
-amende	aNNMNN
-amende minorée	aNNMNN
-america ⏎	OXOOOL
-amount	v6yh,&
-amount $ ⏎	]NIMLS
-amount :	LNKYMS
-amount by	aOSLKK
-amount due	pULDN=
-amount due $	kNMGOE
-amount due :	XONQPJ
-amount from	JOYOOP
-amount payable	GMV[OM
-amount receiv	JNKaPM
-amount rm	LNNaOI
-amount rm tax	NOO[OJ
-amount rs ⏎	ZOOOPI
-amount tax	NOOXOK
-amount ⏎	cGYBHS
-amount ⏎ $	HOUSPQ
-amt	fGXXL7
-amt für	NL[MON
-amt für ausbildungsförderung	NL[MON
-amt ⏎	NOOXOL
-an	F~K,:V
-an .	WlNGGA
-an die	LCQMLh
-an empty	XRMNMN
-an end	PXLRML
-an extra	GWXNRJ
-an inspection	MYOOOL
-an interviewer	MJNON^
-an offence	M[NONM
-an offence .	MYNOON
-analys	NMOOOX
-and	CP%/~y
-and .	PHOMLa
-and . ⏎	LMSNNX
-and :	NLXOOP
-and a	OFQSQV
-and again	SMMZLL
-and all	LFQaLT
-and an	MYOOOM
-and any	YONONM
-and between	LKOROY
-and come	XOLLNS
-and ends	NZPOOJ
-and february	:HIPea
-and february .	FILNUb
-and get	FFIMqN
-and has	XKMMOS
-and i	LPXNOO
-and i'll	PEbKSK
-and i'm	[PMONL
-and includ	TaKNNI
-and interest	TYLNNK
-and is	YAaGKT
-and january	MFQMU[
-and last	MYONON
-and mail	JXNNOS
-and march	@HIYRd
-and march .	HPKWNX
-and may	WKMPZH
-and mr	ZPLNMO
-and no	XZMIMK
-and november	XMNNOP
-and on	PKXOON
-and other	KJNQO^
-and our	XNNNPO
-and paid	MOMYNP
-and pay	XGLM[M
-and return	LQNNOX
-and save	LNON^K
-and say	KXNTNN
-and send	JZMOLT
-and should	DHhQLN
-and tell	IOQMM]
-and that's	HWSUNK
-and the	aY4XKQ
-and then	KaKQIU
-and we	ZVRHTB
-and we'll	M4KD~I
-and will	BJURRZ
-and with	MYOPOL
-and with it	NYOPOK
-and would	YLNOOO
-and you	aKC^SB
-and you'll	M[RMOK
-and you'll be	NZNNOM
-and you're	FW[MKP
-and your	RuCKK@
-and your pension	ZLPNOM
-and ⏎	IOLPM_
-animal	SaKFKO
-anke	WZTE<Z
-anneli	aVBLCY
-annika	TXDCHf
-annual	F_8OCq
-annual assessment	XONOPL
-annual fee	THMVTM
-annual multi	NYOONL
-annual multi trip	NYOONL
-annual statement	KNLLOa
-annulée	GFMvJF
-another	O~HIE5
-another $	ZNNNNN
-another year	PXNONM
-ans	JaLNSJ
-answer	NHMMLd
-answer to	KONON[
-ante	WMh9HS
-ante del	OQj;IR
-ante del de	F<lDXV
-anti	MXOOPL
-antrag	EXbJMJ
-antrag auf	LaNOOL
-antrag auf verlängerung	LaNOOL
-any	"W%R~U
-any branch	XQNNOM
-any more	KRNOOX
-any one	KLNOaP
-any repair	OXOOMM
-any time	YMHJXO
-any time .	OOMM[M
-anybody	OYNONN
-anyone	LENP_R
-anyth	QYRJNL
-ao	NHOTOX
-apartment ⏎	PXNONM
-apologi	KOXNOQ
-app .	KL[KNU
-appartement	PLL]NM
-appeal	JIEoRF
-appear	VEIYMW
-appear on	VJLZNK
-appear on .	KNNaON
-appli	FcJPTI
-applianc	KQNMXQ
-applianc ⏎	JLOMXU
-appliance	IYNYIN
-applicant	AMZHMd
-applicant :	EO[JNY
-application	EZKOJ]
-application for	XNNNOO
-apply	KaIG]K
-apply .	LPML_L
-apply for	ZSSMKH
-apply to	LNNQNX
-appointment	GFHIOr
-appointment .	LMNNNa
-appointment ⏎	MLOOM[
-approv	;F~KE;
-approv .	IMZMOT
-approv for	MNYOOO
-approv ⏎	GN_UMI
-apr	XIDKYW
-apr .	LOMMOa
-apr ⏎	YRLKVG
-april	:bJ0B~
-april .	FPU=Fr
-april . ⏎	TPXJET
-april and	SPIL[L
-april to	HPMNUX
-april your	OIQOOZ
-april £	RMMLOY
-april ⏎	GJ_LLX
-april ⏎ ⏎	RLMNOX
-aprobó	[NMMON
-aprè	QgKKKH
-aprè le	KdMMMJ
-apt	SZMUOC
-ara	O[OQOG
-are	uZ:'6z
-are chang	MKMOO]
-are due	JHUFMf
-are entitl	HQSOOU
-are entitl to	HQSOOU
-are free	J[NOKT
-are going	JTOO[I
-are in	SH^MMN
-are no	H[MSNO
-are not	JWRbL@
-are not returnable	NOO[OJ
-are on	PKMNNa
-are on the	OLNONY
-are payable	aNNNNG
-are payable in	]OOOOH
-are still	DPQYWK
-are to	ONaMNM
-are to be	UPVMOH
-are you	IONOaP
-area	ILJL[Y
-aren't	PXNOMN
-around	9ULVMd
-arr	NMOOOX
-arrang	XNKOOQ
-arrear	p=PXJA
-arreglar	[NMMON
-arreglar el	[NMMON
-arreglar el ascensor	[NMMON
-arriv	@FvKDU
-arriv on	KSYKNQ
-arrival	KMVHNa
-arrive	PTaELN
-arrive by	SLZMNL
-arrive à	M_NMNL
-arrive à échéance	MZONOM
-art	NQMLNY
-as	cFMA:o
-as a	NIXOKW
-as agre	aPSMLH
-as agre with	XNOOOM
-as at	OILMNa
-as far	NXOPOM
-as far as	NXOPOM
-as it	OGTMM[
-as usual	QLRLMX
-as you	BSSZQM
-as you know	MXNOON
-as ⏎	ISLQNY
-ascensor	XMLTOM
-ascensor .	[NMMON
-ask	lNMCIL
-ask for	cIQJNK
-ask for a	[KONMP
-ask us	XMQNOL
-asked	XO6xDG
-asked for	HJNfLO
-asked for by	GNNdML
-asked us to	YLMOOO
-asking	GOLkMF
-asking for	GNNeNI
-asks	MZOONL
-asks for	NXOPOM
-assessment	gELOKN
-assessment statement	XPNNON
-assessment ⏎	]LRIOM
-assessor	HNYMRT
-assignment	K]SLNL
-assistance	TTNSOH
-association	_HQQRE
-assur	NZMNON
-at	8C%"~~
-at $	MXPWRB
-at $ .	UXNMLK
-at .	JAIKJv
-at . ⏎	NNNNM]
-at :	PKCJMk
-at : .	JNLLQ^
-at : a	KTMNNX
-at a	ZUNPOC
-at am	JQKMLb
-at am .	MPMNOY
-at any	U]HIWF
-at any branch	XOONOM
-at any time	FUMNSW
-at least	NSLMLZ
-at midnight	H_KMYH
-at midnight on	HaKMVI
-at no	RDLMdL
-at no charge	OLOOZL
-at number	LMNO[N
-at on	ONNNOX
-at our	JYQMYG
-at pm	FIKSKh
-at present	I^NULK
-at present %	NYOPMN
-at the	oD^?IH
-at the christma	LN_MML
-at the corn	KNONXS
-at the desk	EVRZPH
-at the gate	O^KMYC
-at the latest	aFTLKM
-at this	MLOOZO
-at work	NXSOOJ
-at your	ETXMH[
-at £	ZRNWKC
-at ⏎	NAMQNe
-ate	LMONM]
-atm	FMNMOc
-attach	YMPTLJ
-attach .	aKJPNM
-attend	UJLONX
-attendance	OLNNN[
-attract	]MMLNP
-attract a	]NNMNK
-au	a=X9aQ
-au delà	[QMLMM
-au décembre	XJZKLL
-au février	JJLLbR
-au janvier	YILQVL
-au plus	]K[DKN
-au plus tard	]K[DKN
-au ⏎	WKMLMY
-auf	M6~5aE
-auf das	WI[LNK
-auf dem	^NOLIP
-auf dem konto	]LSMLL
-auf ihr	DKnLKM
-auf ihr konto	DKnLKM
-auf ihrem	JM[OOP
-auf verlängerung	LaNOOL
-auf verlängerung bitte	LaNOOL
-aufenthaltserlaubni	LaNOOL
-aug	J[MHLZ
-aug ⏎	N[ONPJ
-august	NJHMDo
-august .	OSIMMa
-august . ⏎	PJKMNa
-august and	UJXNNL
-august ⏎	LMJNMb
-aura	aMNLNN
-aura lieu	aMNLNN
-aura lieu le	aMNLNN
-aurora	KINNVZ
-aus .	HTSNMW
-aus . ⏎	JKUONZ
-aus der	aLMNNK
-ausbildungsförderung	NL[MON
-ausbildungsförderung ⏎	NL[MON
-ausgleich	YNMOON
-ausländerbehörde	LaNOOL
-australia	FPULaM
-auswei	QZLMNN
-auszahlung	6I~IIL
-auth	NOOYOL
-author	JNXORO
-authority	KgMLLI
-authority for	NYOOOK
-auto	lX9XO<
-auto insurance	OXPPPK
-auto loan	WMHUOP
-auto renew	UYMNMJ
-autohau	FcJbIC
-automatic	KXMWPI
-automatically	WOWMMH
-automatisch	ZRHJXJ
-automobile	NXOOOL
-autopay	iJJMJM
-aux	DKJ[Ka
-available	iMMLOC
-avant	PQJNKa
-avant le	WELQM[
-avant le février	QDJG^a
-avant le janvier	TJVHLX
-ave	NMNEMe
-ave ⏎	OIOLO^
-avec	K_SNGN
-average	NXPNFU
-avis	hGFBJ_
-avis aux	KMNMN_
-avis d'échéance	_NMJON
-avis d'échéance ⏎	YONLOO
-avis de	aMMLML
-avis de contravention	aNNMNN
-avoid	hOFJLL
-avoid a	XNONON
-avril	OaVJJI
-avril .	OaVJJI
-award	=DfSJa
-award you	GMZWOM
-away	WP?V[I
-ayuntamiento	WZKMMJ
-ayuntamiento de	WZKMMJ
-b	Ip:E:n
-b $	YPNMOL
-b .	W]IKUC
-b :	OLLMN^
-b b	NYOOSH
-b ⏎	O^CVIP
-ba	JVNJN[
-baby	QRLJMY
-back	'Cx:Sq
-back !	QOKZRI
-back .	IKO]OQ
-back at	LPaMMM
-back by	TUSEPN
-back of	NJROOX
-back on	ELZOLZ
-back to	;^nBHN
-back to the	GVZLKR
-back to you	MOXNPO
-back to your	KM^NOM
-back £	[NOLON
-back ⏎	NLYNNQ
-bacs	HK]LOU
-badge	FfK^JA
-bag	HULWPP
-baggage	LKNNR[
-bags	MGJI[^
-bal	IaNLON
-balanc	_KKJQP
+  scale: 0.05646,
+  lines: `!	%9dT~;
+! !	aM]QP8
+! $	ZMPMPL
+! if	NOOOMX
+! our	NLOOXN
+! the	ZMPXGI
+! to	[MKOMR
+! your	ZYOSCH
+! ⏎	9Nn8~/
+$	~"xsp"
+$ $	dXN>NJ
+$ .	{OEMN6
+$ a	POSKXL
+$ after	NNMOYP
+$ and	YQWLIJ
+$ at	YNMOQL
+$ by	^LJSML
+$ come	aMMMON
+$ cr	JOQXPN
+$ deposit	PMaONK
+$ down	ZOLNPO
+$ due	KRTZMH
+$ each	UNMK]H
+$ for	TKXNJQ
+$ gets	]NLNNN
+$ has	OMLYOO
+$ is	ZF_JMK
+$ january	^OLOOI
+$ of	XKONRN
+$ off	FHMLmL
+$ on	QJLbRE
+$ to	gEISHO
+$ was	RQLMXL
+$ will	TPZKMJ
+$ ⏎	~.xJ1>
+%	J5B0~(
+% $	QXMJMS
+% .	D]MN[H
+% apr	LMNOXS
+% auf	LGLNiK
+% less	NMOO[N
+% of	YOSQMF
+% off	AAGG~=
+% on	RMLN[K
+% p	OaMMMK
+% penalty	YONNON
+% skonto	YONNMO
+% €	DNMSMa
+% ⏎	IBKXWZ
+.	dcNm"U
+. $	]MOPVC
+. .	QXNRNJ
+. :	JLLQM_
+. a	a_PJG?
+. after	SWWKND
+. all	LNQZVE
+. allow	MNXONP
+. am	R[LOOI
+. any	JWJ^MJ
+. april	GSJMMc
+. as	bRHQS@
+. auf	XPLOON
+. b	RHTLOW
+. balance	JOOYPO
+. bitte	TGHWNX
+. box	PHWOOS
+. brandt	OXQLMP
+. bring	aCTNKU
+. by	XPKTMK
+. call	LaLLUK
+. can	OOMMNX
+. cash	]KLKXJ
+. come	KGPKKh
+. could	gJJKMM
+. damit	MQLYOO
+. danach	[WJKQH
+. das	ISMXMR
+. date	SHSOOT
+. der	HPRUOR
+. deshkar	RMYNOL
+. dezember	ZMjCL@
+. die	@Q]aJG
+. do	LaORLH
+. don't	GPYPMS
+. due	ZONMOM
+. e	XMMOOP
+. eine	JYLUON
+. el	YOMNNN
+. ends	MNNNaI
+. es	LPLaOM
+. februar	KHMAjU
+. from	Q^LNJN
+. good	JNOYSN
+. gst	PMNYOM
+. half	XQLNON
+. he	QJXTLM
+. he'll	NNOOOX
+. here's	XMOLRM
+. i	[XKMLI
+. i'd	YOMONN
+. i'll	LMZLNS
+. i'm	KNeMLI
+. i've	ISLaMP
+. if	Te:K>d
+. ihr	OZPMNK
+. it	:kMLEa
+. it'll	PJYSNM
+. it's	TQHORR
+. januar	T2NMjU
+. je	LRTXLJ
+. juni	GVLMXR
+. keep	RPMIOX
+. kindly	[ULMNH
+. kowalchuk	MNTYOI
+. la	KPJVMX
+. leave	OJTMMZ
+. let	IFOMKi
+. mahnung	YNNNON
+. mai	MLNORX
+. make	aVKLNI
+. merci	ULKYML
+. merry	LOLaON
+. my	L^KPNN
+. märz	MZHGUU
+. name	MLOOOX
+. new	MQNXSI
+. next	HKFkMO
+. no	<L/ncW
+. noth	CMPaNS
+. november	_MWJPC
+. number	YQQMOH
+. of	TGORNU
+. on	R_HKOL
+. one	IFMMgP
+. order	KRMO^I
+. our	YMEOaI
+. pay	gJIIVH
+. please	BMKPIl
+. pls	YPLNON
+. renew	MaOOKM
+. rs	YRHTOK
+. sans	XTLJQM
+. shall	JN^NOM
+. sie	JL^SML
+. so	YMJTOM
+. sorry	HKTUKY
+. standard	NXOOPL
+. stay	LYNOOO
+. t	MNNQXN
+. tell	PMMNM[
+. text	PXMNPN
+. thank	LGNNKe
+. that	C_PMaF
+. that's	ONJYXI
+. the	[cJ_B6
+. there's	GVVMOQ
+. this	;aTXLM
+. to	ePEHIU
+. unpaid	XOMOPN
+. use	IgIOPH
+. visit	QZMTLI
+. vom	RMLYNN
+. votre	NaMMNM
+. we	]TROFH
+. we'll	ZHQGSS
+. we're	KJPXJY
+. we've	]LCXVF
+. wear	TLMOLX
+. well	JOYQMP
+. wij	RMYKNN
+. wir	gIIPLL
+. without	KXOOOO
+. would	]PKNMM
+. you	Q[A^8]
+. you'll	HQ[NNP
+. you're	JdSPIF
+. you've	YWOJLK
+. your	4fY^GI
+. £	ZFNaGN
+. ⏎	~%]5?l
+:	z@YL"n
+: $	@a[c@F
+: %	LHLNeM
+: .	B;PIWs
+: :	8<AmGw
+: a	EUKKLd
+: am	KQGaMO
+: approv	LPZMNN
+: april	GI_RNQ
+: august	KRNNOX
+: buy	MOOOXM
+: c	GSOKOa
+: cancell	JOOZPN
+: d	J^LRNK
+: de	XKLKNX
+: dec	ZKQKMQ
+: december	OUWLVC
+: dr	GHPPNc
+: es	MONLP[
+: eur	RILNO]
+: f	JPNQOX
+: feb	YEIHXY
+: february	PG[JPT
+: free	NJNM^O
+: from	L[PNOK
+: hr	OOXOPM
+: it	KIXNWO
+: jan	RURQPF
+: januari	RMJRYL
+: january	@P^LI^
+: jun	NNONPX
+: june	KONOOY
+: mar	MINMYV
+: march	PMKLHd
+: mr	Q[LPLL
+: mrs	[LRSNG
+: nil	INRaOL
+: none	HPLWQT
+: of	NXOOOM
+: one	OLQOYK
+: pm	FMHiGV
+: r	YGTXLH
+: receipt	LOOZPL
+: refund	KMXOPQ
+: rosalind	MYUMPH
+: rs	TWZMNA
+: see	YPKOON
+: t	IaRSNH
+: th	XUONOG
+: uhr	ZJHJM^
+: your	[bJJJE
+: £	h@gTG5
+: €	c(vd;?
+: ⏎	FaAU"~
+;	V^=k1T
+; it	KOYOON
+; the	OVL[MG
+?	~L""~Q
+? cancel	YNOOLO
+? your	MZOPLN
+? ⏎	D=5<~N
+a	8c.;~X
+a $	ZDS]MD
+a %	ZNPNRH
+a .	BsHDB]
+a :	NKOLO]
+a a	LPOaOK
+a bill	:NTQLg
+a c	ZJTRLI
+a call	UYMNMJ
+a case	HLNOaN
+a chara	UURNOG
+a check	RKdLOE
+a cheque	TLbJLG
+a claim	J]MRNM
+a close	NaNOMK
+a collection	YONOPL
+a computer	MROZOI
+a copy	OPXOOK
+a courtesy	LPOXON
+a credit	LRTWOH
+a day	SOXKLN
+a debt	XMOOOM
+a ee	NLOYOP
+a fortnight	YQMNLO
+a free	OKJS_J
+a half	NQONXM
+a head	]MLNUH
+a house	XOOONM
+a iss	OXOOOK
+a las	OLTLMX
+a little	ILQN[P
+a m	JVGON]
+a month	GgKITI
+a new	ErJJHM
+a penalty	XXNLLJ
+a place	ZKLNKU
+a prepayment	[MNOMN
+a quick	L[NRMK
+a second	TGMNYQ
+a security	NXPOPK
+a small	aOMNMM
+a tenner	NKNTYL
+a warrant	[MMNNN
+a week	HEZKSa
+a year	=eIKPZ
+a été	DITfMK
+a ⏎	KA?^Dt
+aa	JQXPNO
+aad	NMONOY
+aan	S^PJJJ
+aan de	PaMMNK
+aanslag	UMKYNM
+ab	@^7<_q
+ab dem	KSKMO[
+ab uhr	JHJMQf
+ab €	GMLMfN
+ab ⏎	KYNNOR
+abbuchung	[LJTNL
+abonar	XMKTON
+abonnement	TgGMKE
+abonnement €	ZOMMOO
+about	"hMa<z
+about $	MXOPMO
+about any	NLOOOX
+about february	LML[NS
+about the	<JaKKd
+about to	LaNOMJ
+about your	J]TPLH
+above	Qa<LVO
+abrechnung	TJbMIJ
+abzug	eKOJKK
+abzug bis	cMLLKL
+academic	PHNNOa
+academy	YRSPMF
+acc	ZPLQNK
+accept	a=cVHF
+accept our	KMaOOO
+account	w"t_"Z
+account .	Q_QLJH
+account activity	MOONNX
+account balance	HNOUOV
+account by	OJsIK?
+account clos	KNPaOL
+account from	P[KNNN
+account goes	ZNMOPM
+account holder	OLMKO]
+account is	HFNmNI
+account name	KNMNOa
+account no	TUMHNS
+account number	NIFDMs
+account of	JLIZOX
+account on	ZD[NQH
+account statement	IMLLOc
+account to	XNMOOP
+account up	XNNMPN
+account £	^OMLNL
+account ⏎	QPMWEV
+accru	[OULNG
+acct	dMHSMG
+achetée	D[KK_K
+achieng	XMNOSK
+act	KLQTLX
+active	KaNNON
+activity	QLLOL[
+activity ⏎	KOOQNY
+actual	YLRKNP
+add	hRFKUA
+add a	NNOPYM
+added	ZLRJLR
+added to	XNPNON
+addition	JQMOOZ
+addres	>fF>Fr
+addres :	STKIMX
+adj	POOZOK
+admin	ZMPPNJ
+administration	JMOOO]
+admission	MFLSSa
+admitt	OIMSNY
+adult	K[NNOP
+advance	^LZMIF
+advice	;VsHKI
+advice ⏎	=StFMI
+ae	ERJ]KW
+affair	MNNONY
+affect	KLMPN]
+afresh	NXOOOM
+after	~~/"R:
+after .	OWDQUP
+after april	PONNNX
+after deduction	MNYOON
+after due	ZNOMOM
+after january	PMMN_J
+after that	UiLDND
+after the	PKPQLY
+after this	XPNKPP
+after ⏎	K[MSSH
+afternoon	OXNNLQ
+afterward	O[NNPJ
+afvalstoffenheff	QNLZNM
+again	P_;a4a
+again .	HfXUK9
+again from	MKMKOb
+again on	OGJKOe
+again ⏎	MNN[ON
+age	EKIPMk
+agency .	YMMRPK
+agent	KaUQKH
+agm	YOONKP
+ago	OYOOLN
+agre	aQeFEB
+agre to	HXOQNR
+agre with	[NNOOK
+agre ⏎	JO[OOO
+agree	QHRNNX
+agreement	8u;O>k
+agreement and	LMOOPX
+agreement is	FWNTNR
+agreement no	KSNKOZ
+agreement ⏎	B^JKIc
+agriculture	LQYJPQ
+ahead	LPFaNP
+ahead .	@UOaOR
+aid	NULYLL
+aid at	OXOPOJ
+airport	IMSXMR
+akela	aMLNMP
+aktenzeichen	NLKaOO
+aktuell	NXOOOL
+aktuell lichtbild	NXOOOL
+al	HPR=Wb
+al de	KIYIZQ
+alarm	OOJPK]
+alejandro	NIOOM^
+all	+HQuST
+all .	JORPMX
+all your	NQI^ML
+alle	HKNNPa
+allocation	MNZNOO
+allow	E^_RFE
+allow until	LL_NMN
+allowance	FLtLLA
+allowance ⏎	QLZNOL
+almost	QXNONL
+along	SWUMPE
+already	GNXRRN
+already paid	QVSONH
+also	sMGQGA
+also bis	ZMMOON
+alter	KOLRNY
+alter saldo	NMOOOX
+am	ISUa"s
+am .	g_M>FH
+am and	LNNOOZ
+am bei	JRNZON
+am in	NMOOPX
+am seine	MaNNOK
+am to	KHMMMe
+am um	ZROKML
+am wurde	RMJ[OL
+am ⏎	TY>QF^
+ama	NNONOY
+amende	[NNNNN
+amende forfaitaire	XONNNN
+amende minorée	[NNNNN
+amount	n4~e--
+amount :	ENWVNR
+amount by	aOQLLL
+amount due	wQJJL8
+amount receiv	GOLbPM
+amount rm	LMNaOJ
+amount tax	OOOXOL
+amount you	LRMXON
+amount £	GMTRNX
+amount ⏎	_H^?HT
+amt	^JVXM=
+amt für	NMYNON
+an	E~K-?W
+an .	PgPHJG
+an die	NFPNMa
+an end	M_LPMJ
+an inspection	NXOPOL
+an interviewer	MKNOO[
+an offence	NXNOON
+and	DL%3~p
+and a	THOQUO
+and all	MIQYNR
+and december	MLPRMX
+and ends	NYPPPJ
+and february	<JJQca
+and get	HGJNnK
+and i'll	NH_LSK
+and i'm	ZPMONL
+and includ	UZLNOG
+and is	YDZIKU
+and it'll	MNQOXN
+and january	OHPMSX
+and march	DGGXRe
+and may	VNNPXG
+and mr	XTKNMM
+and mrs	ONPXPK
+and need	TINMNZ
+and no	U]NJPG
+and open	NNNMNZ
+and other	LLNQOZ
+and paid	LOMaNN
+and pay	UHKMYP
+and return	LPLNOa
+and save	MNOOaK
+and should	EIkPLJ
+and tell	IOSNNZ
+and the	ZZGVGH
+and then	KZMPJS
+and water	ONOONX
+and we	[WPLS@
+and we'll	K;JG~H
+and will	AIZVQU
+and with	NXOPOL
+and without	NLOOPX
+and you	ZJFcPD
+and you'll	LXNNOR
+and your	SmCJJI
+and ⏎	WMINJ[
+angabe	YNMNON
+animal	R_LGLP
+animal servic	M[ONOM
+anke	SZRIBW
+anneli	[VCNHV
+annika	TVEGJa
+annual	H^3SEo
+annual assessment	XOOOOL
+annual meet	RMLNNY
+annual multi	NXOONM
+annual statement	LNLMO]
+annulée	FHMrKH
+another	M~GMH6
+another $	XNOOON
+another year	NZNONM
+ans	KaMNSL
+answer	LGKMMg
+answer to	LOOOOX
+ante	WJj:JP
+ante del	MOh>LR
+antrag	GXaKMI
+antrag auf	L[RNNK
+any	"V3R~O
+any branch	YPNNOL
+any error	KONNMa
+any one	KMNOZP
+any time	WMIKXP
+anybody	MXNNJT
+anyone	RIMPaK
+app .	MNXLOR
+appartement	PMMZOM
+appeal	EIFkQP
+appear	SGJWMY
+appear on	TLMYOL
+appearance	LONXPO
+appel	[ONLOO
+appel de	XONMOO
+appli	HbJPUG
+appliance	H^NWIM
+applicant	CMWJMa
+applicant :	GOXLNY
+application	CYPMJ]
+application ful	NLNOOY
+apply	JaIH[M
+apply .	LOML[P
+appointment	DGHJRq
+appointment .	MNNOOY
+appointment ⏎	NMOONX
+approv	8D~IN;
+approv $	JN^NNN
+approv .	HMZNOS
+approv ⏎	FNcSMI
+apr	OGMGUa
+apr .	JMSJN^
+apr ⏎	XRMLTI
+april	8bK.?~
+april .	DPU=Fs
+april and	VQJMYJ
+april to	IPNNSX
+april ⏎	HU_JIQ
+aprobó	YOMNON
+aprè	RaKLMI
+aprè le	LaNNNK
+apt	TYLTOE
+ara	OYOQOH
+are	g^9.9{
+are chang	NMNOOY
+are due	LJSHMc
+are free	IWNNH]
+are going	KTOOXK
+are in	RJZMNM
+are not	HTP]LL
+are on	QLMOOX
+are payable	XNRNNL
+are still	FRPVVJ
+are to	MOaNOK
+are you	JPNOZO
+area	HNTGZU
+around	@VOUKZ
+arrear	p<WWJ<
+arreglar	YOMNON
+arreglar el	YOMNON
+arriv	@FrQDS
+arriv on	JPYRMO
+arrival	LNUIOY
+arrive	IU^JML
+arrive by	PL]MNL
+arrive à	L_NMNL
+art	QPMLNX
+as	XLEJ8u
+as a	NITRKX
+as agre	[QQMMI
+as at	NJKMNa
+as it	RHRNNY
+as normal	MMOOPX
+as of	NLIZRR
+as they	NOOOMX
+as usual	MLULNX
+as you	DUSWQL
+as ⏎	HTLPNZ
+ascensor	]MJSOL
+ascensor .	YOMNON
+ask	aMRHJN
+ask for	cMNJNJ
+asked	VQ9tGE
+asked for	LLMaMN
+asked to	TTIXNJ
+asking	ILKeNM
+asking for	JKMaNP
+asks	NZNOMM
+assess	XOOLOO
+assessment	gCGPMR
+assessment statement	YONNON
+assessment ⏎	aMONOL
+assignment	LZRMOL
+association	_JOQRE
+association ⏎	WPRSLH
+assur	NYNNOM
+at	EF'){~
+at $	LXOWRD
+at .	ODJLKm
+at :	LMEQNb
+at a	XTOQPD
+at am	MOJMO_
+at any	S[IKWH
+at december	LNNNNa
+at home	MMMOQZ
+at midnight	H]LNXI
+at no	QGMNaK
+at number	NNNOYM
+at once	ONZNNL
+at pm	LHKRLb
+at present	K^NSLJ
+at the	qB]ICD
+at this	MMOOXP
+at with	MNOMOY
+at work	NaROOG
+at ⏎	NCMPNd
+ate	MNOONY
+atm	HNNNO_
+attach .	aMKPOM
+attend	NFSPNZ
+attendance	MLNOO[
+attract	bLLLNK
+attract a	ZOONOK
+au	Y?R:_^
+au delà	ZPMMNM
+au février	FKLL^Y
+au janvier	]JLNUJ
+au lieu	JNMNZS
+au plus	aJZDKQ
+aucune	KMXTMN
+aucune démarche	PNYMMO
+auf	H?~8Z>
+auf das	TJ[MNL
+auf dem	dMKLKM
+auf ihr	ELiMMM
+auf ihrem	JM[OOO
+auf verlängerung	M]NOOK
+auf ⏎	QMXMON
+aufenthaltserlaubni	M]NOOK
+aug	LYMJMW
+aug ⏎	NYONPK
+august	JKIRFk
+august .	MSLMNY
+august ⏎	KOKON_
+auntie	RXMMMN
+aura	YNNMON
+aura lieu	YNNMON
+aurora	LKNNUX
+aus der	]MMNOL
+ausbildungsförderung	NMYNON
+ausbildungsförderung ⏎	NMYNON
+ausgleich	ZNMNON
+ausländerbehörde	MZNOOM
+australia	GQTMZN
+auswei	R[KMNL
+auszahlung	8H~IKI
+author	HNYNQR
+authoris	JZNPOP
+authority	FcQKLO
+auto	bc9YM=
+auto insurance	OXPOPK
+auto loan	XNHTOP
+auto renew	TXNNNJ
+autohau	GaJ^JE
+automatically	ZOSMNH
+autopay	bKKPKM
+aux	CKNWSZ
+available	bMMLSE
+avant le	QFQQPW
+ave	ONNGNa
+ave ⏎	OKOMO[
+avec	IZPTJO
+avenue	MQMOMZ
+avenue ⏎	PNOOLZ
+average	MUQMGY
+avis	kHGCKX
+avis aux	LNONO[
+avis d'échéance	]NMKON
+avis de	cMLKNK
+avise	MJONO]
+avise ante	MJONO]
+avoid	gNHLMK
+avoid a	XOOOOM
+avoir	HMMaON
+avril	OaSLLJ
+avril .	OaSLLJ
+award	2H~NHQ
+award you	FMaUOM
+award ⏎	KNYROM
+away	aO@MUO
+ayuntamiento	T[RKMG
+ayuntamiento de	T[RKMG
+b	XfBA8h
+b $	ZPNMOL
+b .	T[NNTA
+b :	NMMNO[
+b b	OXOORI
+b v	GNaOOM
+b ⏎	QTDTH[
+ba	LTNJNZ
+back	'F|5Mt
+back .	CQSYPP
+back at	OPXNNM
+back by	QSVGNO
+back on	DK^MLZ
+back to	CXpDIG
+back £	aNMLON
+bacs	IMaMOR
+badge	HaL[LD
+bag	FSTTQM
+baggage	LKQNQY
+bags	KIKJX^
+bake	MJOOKa
+bal	L]MMON
+balanc	]LKKPP
 balanc payment	XPNNON
-balance	dH"~/N
-balance $	GGPaIW
-balance $ ⏎	DHS^JX
-balance :	?_NaLL
-balance due	kNLBML
+balance	]E"~2Q
+balance $	JGM[Ja
+balance .	QSLXLM
+balance :	AaNZMM
+balance due	iNLGNI
 balance is	aKPONL
-balance nil	KNM^OM
-balance of $	K[LMOQ
-balance on	CLIXNb
-balance on april	MNONOY
-balance owing	XPOMOM
-balance transfer	PMNNYN
-balance £	[JMQMQ
-balance ⏎	IHGTMg
-ballarat	LONN[O
-band	YIMJRU
-bandar	MNO^OJ
-bank	TC~19W
-bank :	LYVNNJ
-bank account on	XNMOON
-bank ag	LJNNO^
-bank by	EMfMNM
-bank detail	LLaNOK
-bank on	aIMPNK
-bank terrace	XQKMTK
-bank transfer	NRZMOJ
-bank ⏎	&aGTWf
-banksia	HOO]OO
-bar	KKLpEI
-barcode	NNOOXM
-barn	WVJJYE
-barnaby	LPYOON
-base	XJRKOR
-base ⏎	XNMPON
-basic	GSvDL@
-basic pay	LN]NOK
-basic salary	ON[OPI
-basin	MXOPOL
-bastien	S]MLMJ
-batteri	QYOOML
-battery	PSLHYP
-bay	YNMNLS
-be	ctl*&M
-be $	NLOPPX
-be at	IKSONa
-be back	SIPNMX
-be charg	]ZDSLF
-be charg to	YMMOPO
-be collect	YHTMNQ
-be credit	JEdTNJ
-be cut	YNMOON
-be debit	[KHVOL
-be empty	K^NOOK
-be grateful	[MMNON
-be in	TJYJNR
-be in your	GNYNQS
-be includ	LNYOPN
-be includ in	LNYOPN
-be left	[MNOOM
-be lodg	]LPNOK
-be lodg by	YMMOOO
-be made	ALeVML
-be made on	ENZWOM
-be mail	OLM]NM
-be no	KONONZ
-be oblig	ZMMOON
-be off	KOMOM^
-be off for	NLNONZ
-be offer	QaLONI
-be on	@WSQWM
-be paid	R<~EG@
-be paid by	PIfRLD
-be post	MM[ONM
-be post to	MN[ONM
-be put	YIQKWK
-be refund	ELfNOM
-be renew	OSJLNY
-be seen	LMXNQP
-be sent	WMXMNI
-be taken	YL=cKN
-be taken .	IOL^ON
-be there	ILaNOR
-be used	FbJLQR
-be used by	MZOONM
-be with	JDVPKa
-be with the	KMOOO[
-be with you	CJ]SNU
-be withheld	YONOPL
-beach	ZSLLJQ
-bean	MRMPXM
-beantragen	NZNNOL
-beantragen sie	NZNNOL
-because	SaaMH8
-because of	FWaLNI
-because of the	JQZMON
-because the	aPLOOK
-because you	IQPYPM
-because your	ORYLOK
-bedrag	aGlLF?
-been	:dF~>4
-been chosen	NKOOQY
-been due	FMOaON
-been in	YOONNN
-been paid	_HPKMR
-been paying	MaOOKN
-been receiv	aLMMOK
-been select	NNOOXN
-been sold	JL_MPN
-been sold .	JL_MPN
-been withdrawn	KMQZOM
-before	~K""{?
-before .	RBOXMX
-before and	IJMW]M
-before april	PLLOOZ
-before april .	PLLOOY
-before dec .	LNYNOO
-before december	MXKLRR
-before feb	LMNOaN
-before feb .	NLOOXN
-before february	K@NJlR
-before february .	VGRLSR
-before february and	KKOOYS
-before i	YNNNNO
-before it	INNUZL
-before january	YCTNOT
-before march	GYPMYJ
-before that	ChLMMN
-before that day	KZOPOM
-before the	eVJJP@
-before then	iMHLLJ
-before you	UIQNKY
-before ⏎	L_LKVI
-beforehand	W[JKHP
-begin	a<PKO^
-begin february	[OMONL
-begin on	EJPL]W
-begin on april	LQNNXN
-beginn	hHCEHa
-beginn balance	HNLNOa
-begleichen	^MKMNN
-behandlung	ZNMNON
-behind	eFMEPR
-bei	b?XIQM
-bei .	XLRNON
-bei der	UJaKMI
-bei uns	NWLZKJ
-bei uns eingegangen	OKJaNM
-bei zahlung	[NNNMN
-beim	L[MSNL
-being	UQ_FGO
-beitrag	fQBPLK
-beitragsrechnung	XNMMOR
-believe	LYOPNN
-bell	QYLNKQ
-bellerive	KYNSNM
-bellwood	IRZOOM
-bellwood ⏎	IPZOON
-below	REOMUY
-ben	QNXPML
-ben ⏎	NNXPMN
-benefit	<Pm<Ef
-benefit $	EK_NOT
-benefit $ ⏎	EK_NOT
+balance nil	LNN[OM
+balance on	FLHYN_
+balance ⏎	FGFVLj
+balie	NZNNOM
+balie .	NZNNOM
+ballarat	LONOYO
+ballot	KJJOOd
+band	[KLLRP
+bandar	MNO]OJ
+bank	YJ|4?M
+bank ag	LKNOOa
+bank by	INbMOK
+bank detail	MM^NNL
+bank on	]KNPNL
+bank statement	MNPOMY
+bank transfer	LQaROG
+bank will	]LJOON
+bank ⏎	%dIRaa
+banksia	KOQYNN
+bar	SNIgHG
+barn	UVJLXF
+barnaby	LPXOON
+basic	ES~=LA
+basic pay	MN[NOL
+basic salary	ONYOPJ
+bastien	QYNMNL
+batch ⏎	LOXNOP
+batteri	OXOOLN
+battery	QRLJXO
+bay	VJKSKX
+be	bke5)P
+be $	MLMOPa
+be at	KJSMM^
+be charg	]XCQMK
+be clear	YNNOOL
+be collect	UHSMMV
+be credit	EEaRNU
+be debit	YLJTOM
+be deliver	JOQONX
+be empty	JaNOOJ
+be grateful	ZNMNOM
+be had	MMOP[M
+be in	UIYJOP
+be left	XNNOPM
+be lodg	_LONOJ
+be made	ANbVNL
+be mail	KKVZOL
+be off	HOLNNa
+be offer	QZMOOJ
+be on	AWRRWM
+be paid	K@~NH=
+be post	MNYONN
+be put	ZJOMVK
+be refund	GNaOOM
+be renew	ONKMNa
+be shut	KLNOOa
+be taken	UL=dLQ
+be there	JLYNOT
+be used	GaKMQO
+be with	KGZQMW
+beantragen sie	N[NOOK
+beatriz	VWOOOF
+because	O[[SI>
+because of	FS^MNM
+because the	YPMOOK
+because you	HPO]PM
+bedrag	UIlNHA
+bedrag staat	HNaLNN
+been	<]O~B/
+been award	IN_OOL
+been cancell	MOOXON
+been chosen	NKNOQY
+been due	HNO^ON
+been paid	aJNJMP
+been paying	NZOOLN
+been receiv	]MNMOL
+been sold	LM[NPO
+been withdrawn	KNPZOM
+before	~O."~+
+before .	MDPVPY
+before and	ILMUaM
+before april	OMLOOY
+before december	NXKMRP
+before feb	MPNNYM
+before february	LGRJiH
+before i	[NNNMN
+before january	ZGPNOR
+before march	GWPNYK
+before that	EdMNNN
+before the	fUJKPA
+before then	gNJLKI
+before you	XJONLV
+before ⏎	OZLLUJ
+begin	YAKLP^
+begin february	XNMONP
+begin on	GNOMaT
+beginn	^IGGHc
+beginn balance	HNLMOc
+begleichen	_MLNNM
+beglichen	LNN[ON
+beglichen .	LNN[ON
+behandlung	[NMNOM
+behind	aKLHTM
+behind the	KMRMYP
+bei	gCOLQK
+bei der	RLaMNL
+bei uns	NULYLK
+bei zahlung	ZONNMN
+beim	QYLQNK
+being	NS_HGQ
+beitrag	_QEQML
+beitragsrechnung	[MMMNP
+bellwood ⏎	KPXOPO
+below	PGMMSa
+benefit	6Lx?Ea
+benefit $	DKbNNR
+benefit .	KOYNPP
+benefit amount	KOXOOP
 benefit statement	NMNOOY
-berechnen	aQIMNL
-bereit	PML^NK
-bergsig	_LLJJT
-berth	RPKXNM
-bescheid	[HdIKE
-bescheid über	PNXMON
-bescheid über einkommensteuer	PNXMON
-beschlossen	^JQNNL
-beschlossen .	^JQNNL
-beschreibung	LNONOY
-beschreibung ⏎	MOONOX
-best	NXSKLP
-best .	YMMNOQ
-beste	LgB_EH
-beste meneer	GUTTNN
-beste mevrouw	S]KYEG
-bestellen	KLJNcN
-bestellen sie	KLJNcN
-bestellen sie bis	KLJNcN
-bestätigen	DMJaNW
-betalen	cCHYTE
-betrag	yBB[BG
-betrag bis	dJJMOK
-betrag eur	MLNYNS
-beträgt	^MNOOJ
-better	FaRQLO
-between	32f9^~
-between :	LQXONN
-between am	MNOOOX
-between am and	MNOOOX
-between and	KCTKKh
-between and .	NHPMLa
-between february	KKNOS[
-between february and	KKNOS[
-beyond	MuHJL@
-beyond the	R[KNOK
-bezahlt	IRNYMQ
-bezahlt .	QISLOX
-bezwaar	YNNMOO
-bhd	DIKvLE
-bhd ⏎	ILMhNH
-bic	IKLKNf
-bic :	NNNMOZ
-bid	ZQMMMN
-bien	QGPaKL
-bij	]HKMHa
-bike	LXKUNN
-bill	~7"~1@
-bill .	@SO]KV
-bill amount	YOOLPL
-bill date	iOJ@NP
-bill date ⏎	ZMOMON
-bill due	NOO[OK
-bill for	ZLLPRL
-bill no	TMMXOK
-bill no .	PNNXPM
-bill of	OMIYOR
-bill of $	XNNNOO
-bill period	aTNJOF
-bill period :	YNONPM
-bill to	gPG;QW
-bill to :	PNNEOa
-bill which	JPNZON
-bill ⏎	ZENHL^
-bill ⏎ ⏎	FROMPa
-billet	SLWIF[
-bin	MLEQHh
-binnen	hJHKMO
-binnen eine	XOMNOO
-binnen eine monat	XOMNOO
-bins	TEKUMZ
-biology	NMOOPX
-bird	HGOOfN
-birth	AnFBIa
-birth :	H_LKNT
-birth : ⏎	MXONON
-birth certificate ⏎	OIOOPZ
-birth date	N[ONOJ
-birth date de	OXOOOL
-birthday	OaKKKP
-bis	^aM"~=
-bis .	PDR6da
-bis . dezember	YSKLTH
-bis . februar	EHJI_a
-bis . januar	FA[K_T
-bis . juni	HTMN[M
-bis bei	^NKMON
-bis zu	MLNO]M
-bis zu %	NMNO]K
-bis zum	_PR>UL
-bis zum .	UTTG[B
-bis ⏎	Mn<URB
-bit	P[SJJN
-bite	bMNNNG
-bitte	k<'O/~
-bitte beantragen	NZNNOL
-bitte beantragen sie	NZNNOL
-bitte bis	TNDIGi
-bitte bis .	IHJMJn
-bitte bis zum	XLMNNS
-bitte geben	XLNNOR
-bitte geben sie	XLNNOR
-bitte zahlen	XMKNOR
-bitte zahlen sie	XMKNOR
-bitte überweisen	PMN[OK
-bitte überweisen sie	PMN[OK
-bitten	nDEWKH
-bitten um	XIKZNL
-black	SLMMKZ
-blanket	KOUaNG
-bleibt	YHPMMT
-block	YUJLNO
-blood	CPIHGt
-blowout	KNNO]N
-blowout ⏎	KNNOZO
-blvd	KLQNOY
-bn	OYPPPI
-bn ⏎	OYPPPI
-board	FOa>aM
-board ⏎	LO[NON
-bodily	NYOOPK
-body	YNLPSK
-body corporate	]ONROF
-boiler	DZIRJa
-bon	@FGGo]
-bond	NRaJLI
-bond number	MMXOOO
-bonjour	=bhUAC
-bonu	CDnKPP
-book	4>3Wxl
-book .	NMONMa
-book a	IPNNaJ
-book before	FMNNaQ
-book by	=WGLz?
-book by february	JMNO_N
-book by january	LONO[M
-book for	UJOKK]
-book on	WZMMLH
-book show	[MMTKM
-book ⏎	RINMO[
-booking	PVNNVH
-born	EBNIMu
-borrow	GIHePS
-both	gVSEIB
-bottl	KIPNZT
-bought	G~;?;J
-bought by	M]MMMO
-boulangerie	BML]VR
-bounc	YNMNOO
-bounce charg	XNNMPO
-box	;VaHTW
-box for	ONYNNN
-box ⏎	]QLJQJ
-boxe	IQLNXT
-boy	SLJXNQ
-bp	KJNIOe
-bpay	YNMNOO
-braai	QLNM[M
-brake	JROLPY
-branch	AZ?XP]
-branch :	NOOMPY
-branch ⏎	RNK[IQ
-branch ⏎ brother	YNMNMR
-brandt	ZjAB:a
-brandt rawcliffe	][KGIM
-brandt rawcliffe ⏎	WaMHJN
-brandt ⏎	McLJFT
-bras	MNOOOY
-break	MYLMSN
-breakdown	KZUJNN
-breakfast	[UNMFP
-breast	NKOPPY
-bremen	OHaJLV
-brendan	ZNNNON
-bridge	WGMSMU
-brightwater	NOOZPJ
-bring	b,NLNj
-bring the	_IOIQN
-bring this	KHNKaS
-bro	O_OQOB
-broken	QMYLMP
-broker	XTLMRJ
-bronwen	KLUOMY
-brother	ZEHaLP
-brown	LSLMMa
-bruto	HLmLNF
-brutto	INYLNV
-bs	JUMMMZ
-buchen	gMFJOL
-buchung	MKNNOa
-bueno	KSXSOH
-build	K^JTIP
-build society	JZOWJL
-building	LaNONM
-bukit	FRM[NQ
-burial	TTGUNN
-burn	JLLVZO
-bursary	CMaVNL
-bus	]JKJJZ
-buse	NMOOOX
-busines	^G]:RQ
-busines day	JOXOPO
-busy	OYNNOM
-but	~R:6BX
-but not	QLNMN[
-but the	aMIMOL
-butter	NGLNXY
-buy	HKJI~9
-buy now	RLNNXM
-buying	LZNNRL
-bußgeldstelle	YNNNON
-bußgeldstelle ⏎	YNNNON
-by	~"n'LT
-by !	NaOOGN
-by .	p<aIIA
-by . ⏎	]HNLRO
-by :	URK^KE
-by a	QJMRNX
-by am	IMMWMY
-by and	EKUPRZ
-by and between	LKOROY
-by april	bO@HMZ
-by april .	TNLMLY
-by april and	QJMOXP
+berechnen	]PKNNL
+bereit	MNSYNK
+bergsig	aMMLLR
+bescheid	ZGiHKB
+bescheid über	QMaMOK
+beschlossen	aKONOM
+beschlossen .	aKONOM
+beschreibung	LOOOPX
+beste	FbG^IJ
+beste mevrouw	OZOYHH
+bestellen	KMKNaN
+bestellen sie	KMKNaN
+bestätigen	FNJ]OV
+betaald	?LfOMS
+betaaldatum	JMSaMN
+betalen	bFIWRF
+betrag	pCDYEJ
+betrag bis	^JPNOL
+betrag ⏎	NNONOX
+betriebskostenabrechnung	KN]NON
+beträgt	[NNOOJ
+better	JYNOLS
+between	17c9V~
+between am	MNNOOX
+between and	LERKLg
+between february	LLNOSX
+beyond	LnJLMB
+beyond the	QZLOOK
+bezwaar	XNNMOO
+bhd	FJKoLI
+bhd ⏎	JLMeNJ
+bic	JLMMOc
+bic :	NNNNOY
+bid	XQMMNO
+bien	QJOaML
+bij	]JJNKW
+bill	y8"~1R
+bill $	NKROOX
+bill .	DRO[LT
+bill date	hOJBNO
+bill due	MONaOJ
+bill for	aMLPQK
+bill is	ONMZOL
+bill no	RML[OK
+bill of	IMHaLV
+bill period	_SNKOF
+bill to	fPH;QU
+bill which	KPOXPO
+bill ⏎	WGJHKe
+bin	INIWL]
+binnen	fKILMN
+bins	YGIRLY
+biology	MMOOPY
+bird	IIMOfK
+birth	AjEBIe
+birth :	H]LKNU
+birth date	NZOOOK
+birthday	T^KLJL
+bis	Zb?#}F
+bis .	QGN9ea
+bis bei	[NLNON
+bis spätesten	QLYMON
+bis uhr	KHMNR_
+bis zu	MMNN]N
+bis zum	aKQAUL
+bis ⏎	Lq=SS@
+bit	MXQLKR
+bite	cNLMNH
+bite :	ZOOOOK
+bitte	h@+Q7~
+bitte beantragen	N[NOOK
+bitte bis	TLEJJe
+bitte überweisen	QML^OI
+bitten	fGFWMJ
+bitten um	VKKYNM
+bizum	SMLXNN
+black	RLMMLa
+blanket	LPTYOI
+bleiben	JQJSNY
+blijven	NaMNNI
+block	aNHPLR
+blood	EOJHHp
+blowout	KONOaM
+blowout ⏎	LONOXO
+board	MOZB]K
+boat	WOKRUH
+bodily	NXOOPL
+body	ZMKSRI
+body corporate	aNMUOF
+boiler	C]IQK[
+bon	DJIJgX
+bond	CObJMU
+bonjour	A]hRED
+bonu	EGhLPP
+book	7E6azX
+book a	JONOaJ
+book and	J[NVJN
+book before	GMNNaO
+book by	BUIMs@
+book for	SLOLLY
+book on	VXOMMH
+book show	XMMTLM
+book ⏎	OPKJNa
+born	EEOKMp
+borough	KSPYNK
+borrow	OKH_PN
+borrower	YKMSNO
+both	dUQFJE
+bottl	JJSNXR
+bought	G~;A>K
+bought .	ZOLOOM
+bought by	N[MMNO
+boulangerie	CNPXUR
+box	@SVI[R
+box ⏎	aQLKQK
+bp	MLOJOa
+bpay	XNMOOO
+braai	QMONXN
+brake	LQOLPX
+branch	FVJTOW
+branch :	NOOMPX
+branch ⏎	RNQXJM
+brandt	WeBFA[
+brandt rawcliffe	YYLJKM
+brandt ⏎	N_LLIR
+break	NYPMRK
+breakdown	LZTKOM
+breakfast	TSPTHM
+bremen	OIXLMV
+bridge	SJLPJ]
+bring	a4QNN_
+bring the	dJNJQJ
+bring this	NILK_S
+bro	O]OQOD
+brokerage	LOOONY
+brother	[HGZMN
+brown	NQLMNZ
+bruto	ELmLNG
+bs	JXMNNV
+buchen	bNILOM
+buchung	MKNNO]
+build	F^LUIR
+build society	FaOXKK
+builder	LQOOMX
+building	MYNOOM
+bukit	FQMZNS
+burial	^TERMJ
+bursar	YNQONL
+bursary	DMaTNK
+bursary of	KNZOPN
+bus	bIIJNT
+buse	MNNONZ
+busines	_KY=QO
+but	{T?=EQ
+but not	PMNNOX
+but the	aNIMOM
+buy	BQKIz?
+buy two	OKON[O
+buyer	LNOMN[
+buying	LXNOSM
+by	~"n3N[
+by !	N]OOIN
+by .	h=]HJL
+by :	RRL^LF
+by a	KKRQNY
+by apr	NMNOOX
+by april	[QHIMV
 by bank	KQXOOM
-by bank transfer	JQXOPM
-by candlelight	LOOONY
-by card	9LIoMV
-by close	]NRLNK
-by close of	[NRLNK
-by dec	lA[HCM
-by dec .	aJ]HKJ
-by december	Q=a<_W
-by december .	FEbB[U
-by december ?	YNMNON
-by election	MNOOOX
-by feb	PHQRXL
-by feb .	:KZ]OV
-by feb ?	ZOMNNM
-by feb and	PNNNYM
-by february	T"OOcl
-by february .	9/nLWh
-by february and	QGMTWP
-by february or	XOMONO
-by fri	YNONNN
-by half term	XMOOON
-by jan	m>VENK
-by jan .	QG[PQL
-by jan ⏎	[LTLKO
-by january	m"HDam
-by january .	N6c@Gs
-by january and	GJKLlM
-by january if	QNMNKa
-by july	INYOOQ
-by june	EQWNMX
-by march	]LDA_T
-by march .	UKCHUa
-by may	LaJKKT
-by midnight	UNNNYI
-by noon	NMMNYQ
-by noon on	NMMNYQ
-by nov	ELWJYU
-by nov .	DMRMZV
-by november	K_JIKX
-by november .	HZLKM[
-by on	GXMZNL
-by or	aKJONL
-by our	XNNNNP
-by phone	aMNLNO
-by pm	YOKNMQ
-by post	MLMOO[
-by sep	NYOONM
-by st	INNXNU
-by the	nH<OHW
-by then	KdJNQH
-by to	YNNNOM
-by upi	ONOZOK
-by you	P^KKMN
-by your	KNLeNG
-by ⏎	}LBKN;
-by ⏎ ⏎	XOOKOP
-c	ERJ?:~
-c .	LaINMO
-c a	NLONOY
-c ⏎	JcGDIa
-ca	EUZSIP
-ca $	ENaQNN
-ca ⏎	O]LMNN
-cadeau	>hEPYL
-caduca	GYML[K
-caduca el	GYML[K
-café	OPONYL
-cake	VNTLHU
-cake .	YONNPL
-calder	CPORUW
-call	:a4(j~
-call .	SUaJKH
-call me	HXKM[N
-call off	FaNNOO
-call out	[NNNMN
-call the	OHNNNa
-call to	LLOSKY
-call us	MONNNZ
-calloway	ObJMNJ
-calloway county	KaKNOR
-callum	KSFTL[
-came	XLfW>B
-came in	SJI_LO
-came in on	FLLaOR
-came to	_LOKLN
-came to $	[NMNNN
-came up	JP]MOM
-came up in	KN]NON
-camille	GVMNOY
-camp	[MLNOO
-can	^^)>Om
-can be	CVYL^E
-can be put	SLMNXN
-can be seen	MOYNQK
-can have the	QLOOMX
-can i	YMONNN
-can stop	NKL]RK
-can u	ZNOMON
-can you	OQKKIa
-can't	Q~7:II
-can't be	QqLIL=
-canada	LMYLMU
-canadian	NLOOOZ
-canal	HPMTWP
-cancel	aOISKO
-cancel any	aJNRLO
-cancell	(NN~F9
-cancell .	QMNXOM
-cancell on	JOQ^OI
-cancell your	KMKaON
-cancell ⏎	@JReNQ
-candlelight	LOOONY
-cannot	HWOKXN
-cantine	POLXON
-capital	[MMMNP
-captain's	ZLLULM
-car	W^FSR?
-card	a~>W-6
-card .	PFRQQV
-card . ⏎	NMQNNX
-card and	OHULM[
-card at the	NNOXOO
-card by	KFdKVI
-card ending	ZaJLGI
-card ending on	aSKMKN
-card in	LZOOOM
-card is	FKaPNT
-card need	NLOOZN
-card number	XTNNOI
-card on	aTQEFP
-card on file	Q]NJNM
-card payment	LPM[NO
-card will	XTJMNN
-card will be	YQKMOO
-card with	OKOPPX
-card you	MM[NON
-card you used	JMaOOO
-card ⏎	N{<BAW
-card ⏎ statement	YONQOK
-card ⏎ ⏎	RHOROV
-care	=XPjHJ
-care ⏎	JWLaIN
-cargará	YJLVMN
-cargará en	YJLVMN
-cargará en su	YJLVMN
-cargo	aMLKMO
-carmen	SNMMMX
-carol	JLMLMd
-carol by	LOOONY
-carol by candlelight	LOOONY
-carpet	GKUM]N
-carri	O^LLLO
-carrowbeg	JNMNP^
-carry	FaERPS
-carry on	SaKLKO
-cars	NMOOKa
-carte	4~GLP<
-case	INDJjQ
-cash	W5B~U)
-cash .	OSHYSI
-cash in the	XONNNN
-cash or	aKKOZE
-cash rm	NNOaOG
-cash rm ⏎	NOO]OH
-cash to	ZLSKNN
-cash value	MLNM[Q
-cash ⏎	GILfMO
-cash ⏎ change	NNO]OI
-cashier	CJL~M;
-cashier :	HMMiNF
-cashier ⏎	NOOZOJ
-castle	OXLMKU
-casualty	LaOOPJ
-casualty company	MXOOPM
-cat	RRKOJX
-category	MaNMNK
-category ⏎	O[POPH
-cats	MYONOO
-cause	ONNNOX
-cbc	NOOXOM
-ce	LTU@ZQ
-ceas	M[NOOL
-cease	JfLNNG
-cease to	JfLNNG
-cease to be	MXOPOM
-cee	NNO[OK
-cellar	SKLOZM
-cemetery	ZLOOOM
-center	XHTMOO
-central	QQLLNX
-centre	EPOGMi
-centre ⏎	M^TPOD
-certifi	QNLLL]
-certifi that	MRNMMX
-certifi that ⏎	NLONN[
-certificat	HcKJKU
-certificate	+~5:Bv
-certificate is	JZSLMQ
-certificate is in	OXOOOL
-certificate no	JTNLOY
-certificate of	ATIHJp
-certificate ⏎	GaDLGg
-certificate ⏎ your	M[MOOM
-certificate ⏎ ⏎	NLOOPY
-certify	G9RKNu
-certify that	G9RKNt
-certify that the	MJOOO[
-cess	NOOXPM
-cette	XUHZKG
-cette date	MaONOM
-cette somme	^KKSML
-cgst	NOOMPX
-cgst %	NOOMPX
-chang	S:aBBn
-chang . ⏎	ZLRMOK
-chang to	JHLMMh
-change	D8Eo?q
-change .	YHLPNU
-change due	MNNLM^
-change rm	NOOZOK
-change ⏎	OMLbMH
-chara	WVRMNF
-chara ⏎	WVRMNF
-charg	~:Bm6>
-charg . ⏎	QNOXPK
-charg :	QLJ]OM
-charg a	YRMNMN
-charg on	ZSJPNK
-charg to	PJI_NQ
-charg you	JLbNNL
-charge	~L%^>0
-charge $	hNJLMG
-charge is	YKLSON
-charge of	ZRLNNL
-charge £ .	[NNLON
-charge €	[KIUOM
-charge ⏎	KIVLM]
-chart	MLOOPY
-chassi	N^OMOI
-chassi no	N[OMPK
-check	a.uJ3d
-check .	YRMNNL
-check for	KNaMMN
-check for $	ONXNNN
-check in	RIKPM^
-check on	[PMMNM
-check to	]SKNNJ
-check up	JHMOV]
-check will	ENbNPM
-check will be	ENbNPM
-check ⏎	HGJUMe
-cheese	KLNR]K
-chequ	^PSLJJ
-cheque	m<}E>7
-cheque .	XQMMNN
-cheque for	KL]QNM
-cheque ⏎	KNOXOP
-cher	cRHQIH
-cher parent	XLLWLM
-chera	NOOXPL
-chf	aHSKML
-chf ⏎	aHSKML
-chicken	JONRNY
-chief	OGOOPa
-child	ZCUHGa
-child :	LKNNN^
-child's	MOZNNN
-childcare	NSKaNJ
-children	INMNMa
-chimney	HSMM^N
-chocolate	KNOPPY
-choir	ZOLLKS
-choos	VSMTNH
-choose	AeOMOO
-chosen	NMKLO^
-christma	O?dLKW
-christma do	ONaLLK
-chèque	RINSXK
-chèque ou	ZONLOO
-chère	HaMTKJ
-cif	HOONPa
-cinema	LQNOXN
-citizen	OMONOX
-citizen ⏎	OLOOOX
-citizenship	LKNLOa
-city	VSFUKS
-city of	SOQZPB
-city ⏎	JZNORL
-civil	KKMQO]
-claim	"T~BF;
-claim .	EZaKNL
-claim for	JLjINI
-claim for the	LN[MPN
-claim was	JOZOPN
-claim was approv	JNZOPO
-claim ⏎	SQ]ONB
-claimant	ELdPNM
-claimant :	KNYNPQ
-clas	B}SBIB
-clas .	JPYOPO
-clas :	JZRTOG
-clas c	OXOOOL
-clas c ⏎	OXOOOL
-clean	WF]PHN
-clean .	LJXROQ
-clean and	QZONLL
-cleaner	ONNYNN
-clear	tE@YIE
-clear by	^NRKNI
-clear fund	_LMNNL
-clear the	OMLSMY
-clearance	HaSRQG
-clerk	PKWGNY
-client	jRDGOJ
-client :	ZTLMNL
-client account	XNMOOM
-clinic	KIBRGq
-clos	",6{a~
-clos .	AJE{MI
-clos . ⏎	INJcOM
-clos balance	MJHNLg
+by candlelight	JOOMOa
+by card	;MImMT
+by close	ZOPMNL
+by dec	jC]HEJ
+by december	9FgB_Y
+by feb	WJOSUG
+by february	L(PMkd
+by jan	mBQJOH
+by january	a,LGbc
+by june	FPYNNV
+by march	SHCAXi
+by may	P]KLLP
+by noon	JQKNaQ
+by nov	EMVLYS
+by november	LaKKMU
+by or	cLIOOK
+by phone	[MMNNO
+by post	OMMOOX
+by th	XMRMSI
+by the	iMBTHL
+by then	W^HMPE
+by to	YONOOL
+by upi	PNOXOL
+by you	U[JKMM
+by your	JORaNG
+by ⏎	vJKKED
+c	IaH?<x
+c .	MbIMMM
+c ⏎	FbNIHZ
+ca	JTXQKO
+ca $	HNaQNN
+ca ⏎	PZMMNN
+cabinet	[NMMOO
+cadeau	AcGQWM
+caduca	HaMMWJ
+caduca el	HaMMWJ
+café	NPOOYL
+calder	EPNRTV
+call	?a;0eq
+call .	NT^KMH
+call me	GVMNZN
+call off	GaQOON
+call out	]NNNMM
+call the	PJNNOa
+call us	MONNN[
+calle	JPJPQZ
+calloway	O_KNOK
+calloway county	KZLOOQ
+callum	MSGRMZ
+came	NMh^A>
+came in	NLIcMM
+came to	[MPLMN
+came up	HP]NON
+camp	^KKQOL
+can	Xa3CMe
+can be	BUTN[M
+can stop	PLMZQL
+can you	OQNKK[
+can't	I~><IF
+can't be	PmLJM@
+canada	LOXLNS
+canadian	NLOOOY
+cancel any	ZKNQLO
+cancell	*OP~G;
+cancell and	MNOXON
+cancell on	LOP[PJ
+cancell your	LNL]ON
+cancell ⏎	@KVaNP
+candlelight	JOOMOa
+caoimhe	NLZONO
+car	RZDTSJ
+card	a~;X74
+card $	KUNKOX
+card .	SCPUOV
+card and	OJTNNX
+card by	HEcKYL
+card ending	V^KMIK
+card in	LXOOON
+card need	NMOOXN
+card number	YSNMOJ
+card on	XVUHGN
+card payment	LPMYNO
+card will	YTJNNM
+card you	LM]NOM
+card ⏎	Pu<ICT
+care	GTJcGQ
+care of	YMLSNM
+care ⏎	NVKZJM
+carer's	LOXOON
+cargará	XJLUNN
+cargará en	XJLUNN
+cargo	[NMLNO
+carol	EMSJNd
+carol by	JOOMOa
+carpet	FLUN]N
+carri	MYJLLY
+carrowbeg	LNMNPZ
+carry	J^EQQP
+carry on	NZKMNR
+cars	PLNOMZ
+carte	9~GMP@
+case	@QMOeN
+cash	H8D~OC
+cash .	SRIWSH
+cash on	KOORNX
+cash or	ZMKOXF
+cash rm	NNO^OH
+cash sale	NONXON
+cash to	XMSKNN
+cash value	NMONYP
+cash ⏎	HJLdMO
+cashier	EJLzM?
+cashier :	IMMfNH
+cashier ⏎	NOOYOK
+castle	JUKLK^
+casualty	M[OOPK
+cat	TQKNJX
+category	NaNMNL
+category ⏎	OXPOPJ
+ce	MVSDXO
+ce jour	MZNNOM
+ceas	NZOOOL
+cease	LbMNOH
+cease to	LbMNOH
+cee	NNOYOL
+cellar	QLLOYN
+center	XJUNNM
+centre	EPJKMh
+centre ⏎	N^QPPD
+certifi	QNLMM[
+certificat	IaLLMS
+certificate	+~4@Do
+certificate is	KXRMNP
+certificate no	KYNMOS
+certificate of	BXIGKk
+certificate ⏎	EaCQGc
+certify	G;QKNt
+certify that	H;QLNr
+cessera	MaONOL
+cette	XSJVLI
+cette date	NYONOM
+cette somme	[LLRNM
+chair	[MJMMT
+chairman	YJMRNO
+chang	Z;VBCp
+chang to	JKLNMd
+chang ⏎	KOPOOX
+change	;AFj=v
+change .	SHQONW
+change due	MNNLNa
+change from	MOOOLZ
+change given	MYMMSN
+change rm	NOOYOK
+change ⏎	OLLaLL
+chara	UURNOG
+chara ⏎	UURNOG
+charg	w>Ib9G
+charg :	PML[OM
+charg on	YSKOOL
+charg to	PLJaOP
+charg you	KM^ONL
+charg £	KOXKOS
+charg ⏎	RNNLOX
+charge	~F&Y>J
+charge $	cNKNNH
+charge is	YLKQOQ
+charge of	XQMNOL
+charge ⏎	OKSKMY
+charity	KROOLX
+chassi	N[OMOK
+chassi no	OYONPK
+check	[2uF9^
+check for	LNaNNN
+check in	UJJPNY
+check on	aMQMML
+check or	YOOOOK
+check to	[RKONJ
+check up	JJMOU[
+check will	FNaNPM
+check ⏎	FHHWLg
+cheese	LMNRZL
+chequ	^OPLLK
+cheque	fBvGC9
+cheque for	IMaPNL
+cher	bQIQKI
+cher parent	ZLLTMM
+chez	LPMLZQ
+chf	]ITLNK
+chf ⏎	]ITLNK
+child	aDUHJZ
+child :	MLOOOZ
+childcare	NSLZOK
+children	IONNM^
+chimney	KRLMaN
+chocolate	LMOOPZ
+choose	BeMMOP
+chosen	MMLMP]
+christma	OB]LUP
+christma do	MOaNNM
+chs	XNNOPM
+church	[MMONN
+chèque	QKLXUL
+chère	J]MTMK
+cif	IPONPZ
+circle	SMNNLY
+citizenship	MLNLO]
+city	RSFZKQ
+city of	RQOZOD
+city ⏎	MXNOQM
+civil	KMOPOZ
+ck	MOOXON
+ck ⏎	MOOXON
+claim	"M~=D?
+claim .	GUYLNR
+claim :	KPXNOO
+claim for	ILeKNM
+claim receiv	NN[LON
+claim was	KOYOPN
+claim ⏎	MOcPMC
+claimant	KKdOMJ
+claimant :	JNYNPP
+clarion	NNNOXN
+clas	CsRCIL
+clas :	HYPTNL
+clause	OXQNOK
+clean	OIYYKL
+clean and	PXOOMM
+clear	}D:[I@
+clear by	^NPLOI
+clear fund	^LMONM
+clear on	LOOZOM
+clear the	RLKRLX
+clear £	OOKNZN
+clearance	HWPYQG
+client	_KGCQ[
+client :	XRMMOM
+clinic	IICSIo
+clinic .	NMOOOX
+clock	XNSLPL
+clos	"49tV~
+clos .	CKExMH
+clos balance	OKHPMb
 clos down	INOOaN
-clos from	MMNOL]
-clos on	ES[AN^
-clos on february	NXMNRL
-clos on jan	UMWGOQ
-clos on january	INXNOT
-clos ⏎	PIKaTI
-close	WXIBOW
-close of	[PRKMJ
-close of busines	YNSLNM
-close on	NaLNPI
-close on february	NXOPMO
-cloth	TKKNKa
-cloth .	ULLOLX
-club	~F@RJA
-club de	RPLZLL
-club ⏎	sODOJB
-club ⏎ dear	aKKUML
-cm	HJLNPc
-cm ⏎	KMMMLa
+clos for	HRLTLZ
+clos from	NNNONY
+clos on	FSXCPa
+clos ⏎	SJKZPN
+close	[YHDOQ
+close of	aPPLNK
+close on	M^MOPI
+cloth	VKKQJY
+club	pK@ZK?
+club de	KOKbLM
+club ⏎	mPFOKC
+clínica dental	XNKSNN
+cm	HLMOQ_
+cm ⏎	LNNNM^
 cn	KPNYOO
-cn ⏎	LQOXOM
-co	PHaaH@
-co .	TSRaS4
-co . ⏎	MPTXRE
-co op	PKYSOJ
-co operative ⏎	PMZOOL
-co ⏎	UQMFNY
-co ⏎ ⏎	OIOJP_
-coach	SKLMOZ
-coal	SNMKOX
-coat	QMPOXK
-cod	NKXOTL
-code	J>BK|O
-code ⏎	PLNLPZ
-codice	NSXOOI
-codice fiscale	NSXOOI
-cognome e	MMXNPP
-cognome e nome	MMXNPP
-cold	MMMTYM
-colin	MOLZMP
-collect	s(PhAL
-collect it	JHUTOV
-collect on	]KJMNS
-collection	XLQX@S
-collection agency	XONOPL
+cn ⏎	LQNYOM
+co	LMaaJE
+co .	RTPaR7
+co ⏎	TPMGNY
+code	E@GI~J
+code :	JNPOYO
+code chang	YMOOMN
+code ⏎	PLNLPY
+col	XQNONL
+cold	SMLRXK
+collect	m6KaDL
+collect on	aLKNNQ
+collection	bNKUCL
 collector	YOPNOK
-collector ⏎	XONNPM
-college	bNTGPF
-college ⏎	[MYKLH
-collision	MXOOPM
-colorado	ISONOX
-com	LPG[KX
-com ⏎	XSKONM
-com ⏎ ⏎	XRONOI
-come	SVCp,X
-come .	DWZNMP
-come again	KMNjOB
-come again ⏎	NOO[OJ
-come and	JUHQOY
-come back	HXUJPR
-come down	LPOONY
-come in	OHYRHV
-come in .	RKMNNX
-come off	dRHPHI
-come off your	_MLMNN
-come on	KOJYLX
-come out	eHOQLG
-come out of	aKPPML
-come out on	^MLLON
-come through	HMS[ON
-come to	agBHQC
-come to a	L^OOLK
-come to its	NZNONM
-come to £	YLKMVM
-come to €	[NMOPL
-coming	^LJEUR
-coming up	XNOMMQ
-commenc	OYMNRK
-comment	OENNNb
-commission	BIoHKR
-committee	WGNKGa
-committee ⏎	YITOKP
-common	QaLNML
-community	]G[HJO
-community college	YJRMNP
-company	KZPMJT
-company ⏎	FUINMa
-compensation	BM^LNY
-complet	C[GVQT
-complet by	KYNOOP
-complet ⏎	LSLXON
-complete	@IMaIe
-complete ⏎	GNMdMM
-compte	[DHcCS
-compte de	NMMXOP
-computer generat	MSOXOJ
-computer generat receipt	ONPYPK
-comunidad	XMLTOM
-comunidad de	XMLTOM
-comunidad de propietario	XMLTOM
-con	UaHQKG
-concern	IIYROT
-concert	SGKLEi
-concert is	MLOOK]
-conclud	L^NONK
-conclud on	MXOPON
-condition	M[JNKU
-condition :	N]OOOH
-condominium	XMMONQ
-confirm	"CO~Ac
-confirm that	DKGcNZ
-confirm that the	HMK^OT
-confirm ⏎	LMYUNL
-confirmation	?FDOK~
-confirmation of	NKOOPY
-confirmation ⏎	KKIPNc
-confirmation ⏎ ⏎	ONJMO^
-congratulation	FFaORV
-connor	MNNNM[
-consideration	KHNMOd
-consommation	aNKKNM
-constaté	YKMWMK
-constaté le	YKMWMK
-constaté le à	YKMWMK
-consultation	KNSMOX
-consumer	YRNLOL
-contact	KTNNKZ
-contain	MMOOOX
-content	M]LMNP
-continue	H]MNOP
-contract	[aGGKQ
-contractor	]IMNOP
-contrat	SaJPLG
-contrato	JROMOX
-contravention	_LLLMP
-contravention ⏎	aNNMNN
-contribute	]HNOON
-contribution	oEJIFS
-contribution $	RMOMMX
-contribution $ ⏎	SMLMNY
-control	L[LMQN
-convenience	YOPPPH
-convert	KaMOPM
-cook	RNOMMX
-copi	NFYNSR
-copi .	LMORXN
-copper	OZMSNI
-copy	:JLTOm
-copy of	IKTNN[
-cork	RMLNZM
-corn	LOKPZP
-corn exchange on	NMNNPY
-corner	QSJJNY
-corporate	aOMQNI
-corporation	UGRRNS
-correct	JSMNNY
-cost	|UG-BY
-cost $	dMIKLO
-cost of	RHcKMK
-cost of your	ZKNOPN
-cost £	eLJPLH
-cost £ .	aNNONL
-costume	aLMNLQ
-cot	LLNLO_
-cotisation	dBFaIJ
-cottage	PPMWSH
-cough	ZNNNLP
-cough up	[MNNMO
-could	iG8DiK
-could have	NGON^P
-could not	JMNSOY
-could you	lQEFJN
-council	Y_ALAZ
-council ⏎	RbKMHL
-count	XQFPQO
-counter	^ENZKK
-country	MZGFQZ
-county	GVGW?e
-county .	JaNOPN
-county of	OJNMOa
-couple	MOOOXN
-coupon	?;DF~D
-coupon expir	KLNO]O
-courrier	OL_LMM
-course	WSFMJX
-course of	MKNON]
-court	aDFn?H
-courtesy	KRN[NM
-courthouse	LMNOO[
-cover	Wp2kC8
-cover by	ONMZOL
-cover for	QXNONM
-cover it	KLKaOO
-cover this	HPNZPO
-cover to	NXOPNN
-cover ⏎	[QOMRF
-coverag	M]OOPH
-coverage	BxNJMA
-coverage is	MaOOOJ
-coverage on	MXNPPO
-covid	NHNNN_
-cr	KKSbNI
-cr ⏎	RNOYOI
-credit	"d~~79
-credit $	XOPNPL
-credit $ ⏎	XOPNPL
-credit .	JUMXON
-credit :	F]RNOO
-credit balance	BOS_PN
-credit by	QKaMNI
-credit card	aEKIXN
-credit card ⏎	_NNMOI
-credit for	HOQ[ON
-credit limit	ZPOLPK
-credit note	DfG[IK
-credit of	B_KaOJ
-credit of $	MZLOPN
-credit on	GJZUPQ
-credit to	DEjZMF
-credit to your	IMTXOP
-credit union	VKHPPW
-credit ⏎	BYKWJY
-creek	YPIRPM
-crew	ZULLLL
-cros	KYKKLY
-cross	ONH^VG
-crown	UKFNUW
-crown court	MMOONZ
-cruis	POONZK
-cruise	UHMMbH
-crèche	TMMXLN
-crèche les	TMMXLN
-crédit	LMNMTX
-cs	LMNYVK
-ct	PLNMNZ
-cuenta	^FZRJF
-cuisine	MJMNbL
-cuota	MNL^OM
-current	KhSIDM
-current account	CJYMMa
-current licence	PXOOOL
-current read	XOPOPK
-currently	GTUOMU
-curry	LQNXMO
-custom	FMLTN_
-custom ⏎	LMMMO_
-customer	NU?FJn
-customer :	GNUQNW
-customer no	YOOKPN
-customer service	KQNPOX
-customer your	L]LNOM
-customer ⏎	JTKYLR
-customer's copy ⏎	OOOJPX
-cut	ZHMRTL
-cut off	]LUKLK
-cycle	^OUJKH
-cycle :	ZMMOOM
-d	0~:U7j
-d .	MaLTKG
-d . ⏎	KYNOOP
-d d	NXNNOO
-d ⏎	GTIWK[
-d'armor	TOMLLY
-d'armor ⏎	TOMLLY
-d'habitation	[NNMNN
-d'habitation sur	[NNMNN
-d'ici	]NLJKU
-d'une	KLLLeL
-d'échéance	_NMJON
-d'échéance ⏎	YONLOO
-da	GMGUYX
-dad	SYPMJM
-dafür	YMPMNN
-daily	_WLHKJ
-damage	EZ_KMJ
-damit	HILkJN
-damit ist	KLKbNN
-dan	ThMFHI
-danach	aaDHME
-daniel	YQTKQG
-dank	DKFqHS
-dann	LaFJSO
-das	LA|Q=I
-das guthaben	GLeMNL
-das verwarnungsgeld	MMIbOL
-dass	cPIPGM
-dat	IaJTJT
-data	FHdGJa
-date	vq'd"q
-date .	CWG_MS
-date . ⏎	JMMSOZ
-date :	3QRaDj
-date : :	LJOaOM
-date : dec	aONJPL
-date : december	M[VNNG
-date : february	HNTOPV
-date : january	JNSMOX
-date : march	OJNNOa
-date : ⏎	;WPSGe
-date amount	^LUGNL
-date amount ⏎	_MMJNO
-date de	PXNLNP
-date de naissance	NZOOOJ
-date dec	KNNZPN
-date dec ⏎	KNNZPN
-date december	VRVKNH
-date description	OMKKO_
-date description amount	NOMNOY
-date for	cIHJKV
-date for payment	^NMLNM
-date is	LLMMP]
-date issu	IUMLNZ
-date issu :	NaONOK
-date jan	XNLTOK
-date jan ⏎	XNNPOM
-date january	INaTNL
-date jun	XROLPK
-date jun ⏎	XPPLPL
-date limite	hMKJNH
-date of	IeBKBd
-date of birth	AiIFK]
-date of expiry	LvNMN6
-date of issue	LaJFL[
-date of join	NNZOPK
-date of registration	OJPOPX
+college	TK_MPE
+college ⏎	TMYQMH
+com	OQHWKV
+com ⏎	ZSLNNL
+come	aW?h.X
+come again	KMNgND
+come and	KRJPOY
+come off	aSJRJJ
+come on	INOUHa
+come out	]KMQMM
+come through	IORXPN
+come to	WgEIOE
+coming	aJMFRU
+commenc	OXMORK
+commencement	MZOOOK
+comment	OHNNO]
+commission	AIjHI[
+commission %	LO[OMO
+committee	YIMLJ[
+common	P[MONK
+community college	XLQNNP
+como	SXMNOL
+compact	L[NONN
+company	MXLLJY
+company ⏎	IUIOM^
+compensation	GM]LMV
+complet	FYITRR
+complete	CKMYJb
+complete ⏎	HOMaNM
+compte	ODT]FU
+computer generat	MROZOI
+con	PaGWKF
+concert	UIKLHb
+concert is	NNOOMX
+conclud	M[OOOL
+condition	L[INLV
+condition :	OZOOOJ
+conferr	NLOOOX
+confirm	"AV~Ea
+confirm that	CHP]NZ
+confirm the	OOOXOM
+confirm your	HOUQOT
+confirmation	AHFNMx
+confirmation of	MLOOPY
+confirmation ⏎	LLJOOa
+congratulation	HG_RPQ
+connor	MOONMY
+consideration	IINMMf
+consideration ⏎	LNOONY
+consommation	_NLKNM
+constaté	XLMUML
+constaté le	XLMUML
+consular section	XKKVOM
+consumer	_PPINI
+consumer no	YNOKOP
+content	MZOMNP
+continue	JaNOOO
+contract	X^LEIP
+contractor	ZJPNOO
+contrat	SaKPMI
+contrato	I]NLOQ
+contravention	aMMMNO
+contravention ⏎	XONNNO
+contribute	XJOOOQ
+contribution	jFOHGR
+contribution $	RMNMNX
+control	MYMNQN
+convert	KXLSNP
+copper	OYNSNI
+copy	4IMSMw
+copy of	IKVOOY
+cork	QNMOXN
+corn	JPQPXM
+corner	PRTHOS
+corporate	aNLTNH
+cost	rVB:EW
+cost $	_NJOLN
+cost of	RJaLNN
+cost £	dLJPMI
+costume	[LNNMP
+cot	MMOMO[
+cotisation	aFLYKJ
+cottage	VPKUSF
+cough	[NMNMO
+cough up	aMMNNN
+could	jF7EcQ
+could have	MIOO]P
+could you	oPEGJL
+council	SaAPAa
+council tax	LMMXNS
+council ⏎	OaOMIO
+count	]NDNOS
+count the	YMOOON
+counter	ZFMaLJ
+country	MYHHQY
+county	JQIYCa
+county .	JZNPPN
+county of	PLNNOY
+coupon	A@FH~E
+coupon expir	KMNOaO
+coupon ⏎	OOMNXO
+courrier	SMXMMM
+course	UVEMKV
+course of	NLOONZ
+court	dBMjAB
+courtesy	LRNXOM
+courthouse	MNNOOX
+cover	ai3gE;
+cover by	NNLXOP
+cover it	OLKaON
+cover this	JPNXPO
+cover ⏎	XOUKQG
+coverag	N[OOPI
+coverage	EsMKNB
+coverage is	MZOOOK
+covid	OJONOa
+cr	HLUaNH
+cr ⏎	NNSZOI
+credit	"[zz?N
+credit $	NLPKOa
+credit .	HSNUTM
+credit :	H[PNOO
+credit balance	FORaPN
+credit by	RL]MNI
+credit card	aGPIUK
+credit for	JOPZON
+credit limit	^OKLPL
+credit note	AaFcKK
+credit notice	KOXOPO
+credit of	DaHXOP
+credit on	GJZSPR
+credit so	MOZLPO
+credit to	DGhXNG
+credit union	VKBOO_
+credit ⏎	?XN[KV
+creek	ZOKQOL
+cros	NUHKMa
+cross	LMIaSK
+cross with	ONLYOO
+crown	TMHMUU
+crown court	NMOPOX
+cruis	POOOXK
+cruise	TINN^I
+cs	KMLXYJ
+cuenta	]HWRLG
+cuisine	NKNN_M
+cuota	LLJdNL
+current	MeNGFR
+current account	EKUMNa
+custom	JNKUNZ
+custom ⏎	MMMNOa
+customer	HQGFQi
+customer :	GOTQOW
+customer your	MZMOON
+cut	QOUQSG
+cut off	WMYKML
+cycle	aPSLMH
+cycle :	XMNOON
+d	2x=V=f
+d .	KZKULN
+d ⏎	HTJVLY
+d'habitation	ZNNNON
+d'habitation sur	XNNNON
+d'une	MMMM_M
+d'échéance	]NMKON
+daarna	Q_KLNK
+dad	RXPNKM
+daily	aVJIKJ
+daily charge	YONMON
+dak	JNRNZN
+damage	HYYLNK
+damit	ILKfLO
+damit ist	LMK^ON
+dan	UbEEGX
+danach	aaEHND
+daniel	XPRLRH
+dank	GMHiJR
+dann	R]DKSN
+das	TCsN@H
+das guthaben	GMcMOM
+das verwarnungsgeld	NNK]OM
+dass	ZRJQKO
+dat	MXKSLR
+data	KJ_HKY
+date	lpA_"_
+date .	AVIaNR
+date :	,RX]Ci
+date amount	XLYGNM
+date dec	LNM[ON
+date december	XQTKOJ
+date description	ONKLO^
+date for	dKIJMQ
+date is	OMMNPZ
+date issu	KUMMNX
+date jan	XNSNOK
+date limite	dNLKOI
+date of	HcDFBi
 date rs	XOOMPN
-date to	aMNNOK
-date transaction	ONNMPX
-date ⏎	pQJMAG
-dated	<GI~GI
-dated december	JNQYON
-dated january	EMJjNL
-dated november	RLLYNO
-daten	JMXMOU
-datum	]QVMKC
-datum :	VGZSNG
-datum : ⏎	VGZSNG
-dauerauftrag	XLMNOS
-day	Ux'"io
-day .	JXTEMX
-day :	PNMMZN
-day and	SLMMNY
-day for	_HLMTL
-day for payment	YNNNNO
-day is	JZNOOO
-day new	LNNMN]
-day new day	LNNMN]
-day of	ANNJSf
-day of november	MMOOOX
-day you	JaRNNL
-day you can	LYONON
-day ⏎	UHKKP]
-days	er3BFN
-days .	OL=U]V
-days . ⏎	RHLMTZ
-days : ⏎	RXQOOG
-days before	EVN^MK
-days left	DjLMNK
-days so	]LMNNO
-days ⏎	R[LIRM
-dayton	QJNOOY
-dazu	MIMOTZ
-db	LOOOXO
-dd	KaMJKR
-dd ⏎	NYQPOH
-de	R]4OEi
-de $	aMNLNL
-de .	ReHUU7
-de . ⏎	QSIPaF
-de a	KTXMOM
-de bic	JNNNOa
-de contravention	aNNMNN
-de contravention ⏎	aNNMNN
-de diciembre	BFZaKQ
-de diciembre de	FLWaOM
-de décembre	ZNNMON
-de enero	Y8[PUO
-de enero .	IF^HRY
-de enero de	[EPZNH
-de enero y	LJMNR]
-de febrero	]NLG_D
-de febrero .	XQMKLT
-de febrero de	OOPMcB
-de h	LJNLR]
-de h à	ONONNX
-de la	aQKGDX
-de marzo	N^QNKI
-de marzo de	IcSPLD
-de maître	ZMNNON
-de naissance	LcNMNG
-de nous	TXMLOL
-de noviembre	aJJKLT
-de noviembre de	aMKLMM
-de propietario	XMLTOM
-de que	RYLPML
-de saint	SLLRJZ
-de temasek	PNNXON
-de votre	RXWKJJ
-de €	Y0OwS>
-de ⏎	SJFUI_
-deadline	LJJaWH
-deal	AOHE|F
-dealer	MXOOOM
-dear	cmQ<I:
-dear customer	NaDWJM
-dear customer your	L]LNOM
-dear declan	YPLNNO
-dear friend	MKLO_N
-dear friend of	MJMO_N
-dear homeowner	MQNOXK
-dear margaret	]OOLMM
-dear miss	BNRPQa
-dear mr	SoRHF>
-dear mr mulhearne	PKXOOO
-dear mrs	=ZgVKA
-dear ms	HXRLHZ
-dear ms daniel	YQLONM
-dear neighbour	PHNOZS
-dear noreen ⏎	XLQONN
-dear parent	_HLUJN
-dear parent ⏎	YMNNNP
-dear resident	PHQNTV
-death	OQLNLZ
-debit	~<%WDP
-debit order	dNLKNJ
-debt	kGHRMG
-debt recovery	YNMOON
-dec	h"BoMm
-dec $	]MIXKK
-dec .	D?U_Ed
-dec . ⏎	ROYNML
-dec :	KJM^KU
-dec ?	]NLLOO
-dec and	PJKZUK
-dec to	OLLYLR
-dec ⏎	X;SJ^R
-december	a"eaOa
-december ! ⏎	MMNNSX
-december $	PMSILZ
-december $ ⏎	MMUJLZ
-december .	X(a_aD
-december . ⏎	CEaNbL
-december :	PKOLNa
-december ?	_MMMMM
-december ? ⏎	XNNNOO
-december and	_FOHSR
-december at	KNMOO]
-december is	JMR[ON
-december or	MLRNM[
-december or january	MNNOK]
-december ⏎	_I=aA]
-decid	MYOOOM
-declan	cUHGIP
-declar	NXVNNH
-declaration	JeMNOH
-declaration ⏎	L_OOOH
-deduct	MOTKNX
-deduct ⏎	NMNOOY
-deductible	MbLMNJ
-deduction	MAySH>
-deduction of	GMaOON
-deduction ⏎	PGkKMF
-deduction ⏎ basic	NNXOPM
-deduction ⏎ net	MM[NON
-dee	NOOOLY
-deed	MJKVOZ
-deed ⏎	MLONOZ
-default	ZPMNNN
-deferr	XNKOOR
-degre	PLOOMZ
-deine	HSWMMS
-del	ULdIFL
-del %	[OMNMO
-del de	H=gF_P
-del de enero	PGaIaH
-del de noviembre	]KJLMT
-delaware	OIOOPZ
-delay	DM^TNO
-delinquent	kLKKHK
-delinquent after	cMMMJK
-deliver	;@QpYJ
-deliver :	OONXNN
-deliver on	MMIXOU
-deliver to	IMSZMO
-deliveri	LNOOYN
-delivery	XG=OXa
-delivery .	JNNKOa
-delivery on	LMON_K
-delivery ⏎	YONLOP
-delà	[QMLMM
-dem	MMWJ?f
-dem .	GgUJLF
-dem . märz	L_MOOK
-dem konto	]LSMLL
-demand	[DE^QM
-demand ⏎	[NLNOM
-demande	LXNLWK
-demeure	^MMLNN
-den	deFC9U
-den antrag	LaNOOL
-den antrag auf	LaNOOL
-den betrag	iTFKKG
-denise	MRMMNZ
-dental	LHDkGV
-denuncia	[NLNNO
-dep	LLNNO^
-depart	IMM[VK
-department	G^V?Ja
-department of	NaXCKL
-department of social	KOYOOM
-department ⏎	LYMQNN
-departure	HLNGOi
-deposit	YB~B;%
-deposit advice	J[SOOK
-deposit advice ⏎	J[SOOK
-deposit by	KO[OOM
-deposit on	HKS_NM
-deposit receiv	^ONMNK
-deposit to	MN[OOL
-deposit £	nOKJHF
-deposit £ ⏎	^MLMMN
-depot	FLMLPf
-depot .	LMMNNa
-dept	ZLQMNM
-dept .	XMLNOQ
-der	~6WC,Y
-der .	aKRKNM
-der betrag	iHNHMM
-der betrag bis	ZNMOOM
-der jahresbeitrag	cLLNLK
-der rechnungsbetrag	FNLaOP
-des	KDEPFv
-des eaux	QKLRMY
-des rois	QNLL[N
-description	DPGDJw
-description amount	JULMOY
-description amount ⏎	NOMNOZ
-deshalb	OXUKNJ
-deshkar	MK^SIO
-deshmukh	MMOOOZ
-deshmukh ⏎	MMOOOY
-desk	EaSUJN
-desk .	OR[NIL
-detail	VOTGJV
-detail ⏎	KKMPO^
-deutsche	LIVMM[
-deutschland	MZNONO
-deux	LSM[JO
-devolución	JJbHKX
-dezember	_KnAK<
-dezember .	[JZKLJ
-dezember ⏎	JYTNOM
-diagnostic	NNOXON
-dial	JXVMPL
-dial to	LSXNMM
-diciembre	BFZaKQ
-diciembre de	FLWaOM
-did	OLO[LN
-didn't	XI[KKN
-die	XAXg6R
-die lieferung	KLJNcN
-die rechnung	LKKeNK
-die wohnung	JRaLNN
-dies	KXMVLN
-diese	ZJMJMX
-diesel	aNKSMK
-diesem	YLMLLV
-diesmal	aKSKLK
-difference	YJaINI
-dinner	KaOLRH
-diploma	MKRNOY
-dir	MLaKNM
-direct	BD]RL_
-direct debit	UGIXNU
-direct deposit	@LiMOO
-direction	NQMMOX
-directly	FLSYOS
-director	VGMLMa
-disc	LSJfLF
-disc ⏎	MUNYOH
-discharg	SFKUNY
-discharge	PCRJLe
-discharge summary	OJONOa
-discharge summary ⏎	OJONOa
-disclosure	FMUPOY
-disconnection	bLNMOI
-discount	[aKGR@
-discount ⏎	RXOTOD
-dishwasher	MRNPXL
-dismiss	LNO]OK
-disposal	XOONNO
-disregard	AJG~M@
-disregard the	EMKiOK
-disregard the reminder	JON[OO
-district	XDSEGe
-district ⏎	_KPMMM
-dit	VJaCKQ
-dit bedrag	XLYHMM
-dividend	@FzHIO
-dividend ⏎	LN]MNN
-dl	JaMMNN
-do	R]CN9g
-do anyth .	KLSOOX
-do not	=GNjPU
-do not need	HMTTOT
-do not pay	GOLfOH
-do noth	E^KPKV
-do noth .	KNMSOY
-do noth and	NZONMN
-do so	aNOKJP
-do the	PZNNNJ
-dob	LYKJKa
-dob :	MQNMOX
-dob ⏎	OQMMMX
-doctor	@XHSM_
-document	IXJOKZ
-doe ⏎	LPNMO[
-doen	DPPZMV
-does	HSYNNP
-does not	GQXQNQ
-doesn't	ZESKLW
-dog	BXKZTM
-dollar	IYLOYJ
+date to	ZNNOOL
+date without	[LNNON
+date ⏎	mPVKA@
+dated	=IKzHM
+dated december	HNOWOT
+dated january	HNJfNL
+datum	YOTMLJ
+datum :	TGWQNO
+day	[f*"gs
+day .	DQaFEa
+day :	MPQNYK
+day after	XRNNMM
+day blowout	LONOYO
+day new	MNNNN[
+day of	=OSJRf
+day to	VSNORH
+day ⏎	WGJKPa
+days	_q:@GP
+days .	PM?T[U
+days before	ITN[NL
+days left	GdMNNL
+days so	ZMMOON
+dazu	MKMOSX
+dd	K_NKMP
+de	La6FPh
+de $	aNNMOM
+de .	UfOQT2
+de bic	KONNPZ
+de contravention	[NNNNN
+de diciembre	KC]WJS
+de décembre	XMMSOL
+de enero	[8YKUU
+de febrero	SSOG_E
+de fond	XONMOO
+de garantie	JXZLMK
+de h	IJMLQc
+de la	^YJGFR
+de loyer	INN_OM
+de m	OLNaOM
+de marzo	Q^PNMG
+de maître	XNNNON
+de naissance	MaNNOH
+de noviembre	aKJLNU
+de salud	NKONO[
+de €	X5TlU=
+de ⏎	MISQNY
+deadline	KKKaUI
+deal	=QNHwE
+dear	Wf_?N6
+dear customer	N[EUKR
+dear dr	GR[NOO
+dear famili	LMOPN[
+dear friend	RKLOaM
+dear margaret	[ONMNM
+dear miss	=LZUQW
+dear mr	WhQJG@
+dear mrs	DZ]TKE
+dear ms	IXQOJV
+dear neighbour	RHMOYR
+dear parent	ZJPTLL
+death	MQQNLX
+debit	~?"WJQ
+debit credit	LNNYPP
+debit for	ZNIMOR
+debit order	eMLJOI
+debt	oGFQLE
+debtor	ONNXON
+dec	d"NkBk
+dec $	XMOULK
+dec .	J<W_Ca
+dec :	KKM]LS
+dec ?	_MMKMN
+dec and	OKKaTK
+december	g"j_KW
+december .	a,rLSH
+december :	PLPNNX
+december ?	]NLNNM
+december and	^EIJSW
+december at	JNQOOX
+december is	KNOYOQ
+december or	GL[MLY
+december so	aLJRLL
+december to	JZ]GMK
+december £	NMFUM]
+december ⏎	JLIVFe
+decision	GKYSMU
+declan	]TJJKP
+declaration	KcMNOH
+declaration ⏎	M]OOOI
+deduct	MNSINZ
+deductible	HdRKMI
+deductible $	I[RNNM
+deduction	KCwQI@
+deduction of	HN^OON
+deduction ⏎	PHgKNH
+deed	LKKXOW
+default	_NLNNK
+defaulter	[MMOOM
+degree	OKONOZ
+deine	HSUNNS
+del	VDeCJS
+del %	XOMNNO
+del al	NM]LOM
+del de	E=iE^R
+delaware	OJPOPY
+delay	DMaRNN
+delinquent	gMKLKK
+delinquent after	^NMNML
+deliver	:BNj_L
+deliveri	LOOOYN
+delivery	RJIMXX
+delivery .	LNOLO[
+delivery is	LUXMOK
+delivery on	MNOO[K
+delà	ZPMMNM
+dem	^KPKCZ
+dem .	LcQLMG
+dem konto	[KVMMJ
+demand	_GFXPL
+demand ⏎	aNLNOM
+demande	JaMLTI
+demeure	[MNMON
+den	_aKC>U
+den antrag	M]NOOK
+den betrag	aSLLMH
+dental	QJFdHR
+denuncia	ZNMNON
+dep	KKNTOY
+depart	KNNXUL
+department	D]a;LW
+department of	Naa?LL
+department ⏎	LXMQQM
+departure	IMNHOe
+deposit	N?~E=7
+deposit advice	KXROOL
+deposit at	QNYOOJ
+deposit by	MOXOON
+deposit date	ITZOPK
+deposit on	HMT[OM
+deposit receiv	]ONMNK
+deposit £	jNMJJF
+depot	JMLLQa
+depot .	NNMOOY
+der	~=e@.R
+der .	YMPMON
+der betrag	dINJMM
+der jahresbeitrag	aMKNML
+der rechnungsbetrag	GNM^OP
+der vertrag	L^MNOL
+dernier	HFLLa^
+des	PHFGFu
+des eaux	SKLQMY
+des tilleul	LRNMOX
+description	IPHAKs
+description amount	KTLMOX
+descuento	LNNN[O
+deshkar	NLZTLM
+desk	N[PSLI
+desk .	ORXNLL
+detail	VPRGJW
+detail ⏎	MLNOO[
+deutsche	MKSNNY
+deutschland	NXOOOO
+deux	JRL^LN
+devolución	OJaJLV
+devolver	LOaMON
+dezember	_JmAJ?
+dezember .	PKcKLJ
+dezember ⏎	HWXNOL
+dial	JXUMPL
+diciembre	KC]WJS
+diciembre de	ELYXOO
+did	MOOYNN
+die	MAXj=S
+die lieferung	KMKNaN
+die mahnung	HNMcOK
+die rechnung	LMKbNK
+die wohnung	LSXMON
+die überweisung	KL]NNN
+diesel	YNKSNK
+diesmal	]LQMML
+difference	XJXJON
+digital	MKNNTX
+dinner	K[KMQQ
+dir	LN]MON
+direct	FFVQP]
+direct debit	VIBVSV
+direct deposit	CMeNOO
+director	RIMLN_
+disappear	LSNNXN
+disc	LXJ_MF
+discharg	VHKTOT
+discharge	TFQJM^
+discharge summary	OLONOY
+disconnection	fLNINI
+discount	Z]LHRC
+discount ⏎	SWNSOE
+dismiss	LNO[OL
+disregard	EKItNE
+disregard the	FNMdOL
+district	YALFHl
+district council	NPNMNZ
+district ⏎	ZLLMMT
+dit	VH]ELT
+dit jaar	KMZMNT
+dividend	AGuIKO
+dividend ⏎	MNaNNM
+dl	J^NMNO
+do	R[CQ9f
+do not	?JNdOT
+do noth	F^LQLT
+do so	ZOPMKO
+dob	KWKJL]
+dob ⏎	NQMMNZ
+doctor	HVIQMa
+document	H^KOLT
+doe ⏎	MQNMOY
+doen	HQNYNR
+does	LS[KMO
+does not	BR]PNQ
+doesn't	aEPKLX
+dog	BUKaSO
+dollar	HVLQ]I
 domain	NYONOM
-don't	TpOS8B
-don't have	JPYNSL
-don't have to	LLZNSN
-don't let	JYTMNM
-don't pay	LPN[PK
-don't want	OMOONX
-donation	OMMQNX
-donc	IQQaLM
-done	X^MQCI
-done !	JK]RMO
-done ! ⏎	MLYMNR
-done ⏎	]OMJNP
-donor	QYOOOJ
-door	L;EMga
-door .	NPFT_I
-door . ⏎	MNMOZN
-dos	]GKKSS
-dose	QHMLNa
-dossier	XJMVNM
-double	IFHQmK
-doubt	LNXNOP
-down	gL:LPV
-down for	YQMMLQ
-dozen	KKLNcM
-dr	X>MF8~
-dr .	aFVDEZ
-draft	]MLMNO
-draw	JKbI]C
-drawn	XIJLaM
-driv	D~PJH0
-driv licence	MfNNNB
-driv licence ⏎	OaOOOG
-drive	EePLNL
-driver	Kc[KGE
-driver :	ORXOOJ
-driver license	N[NNMO
-driver's	M]NNLO
-drop	KHUW<e
-drop off	FSMZJV
-dropp	YLORMM
-drove	YPNMNN
-drum	UJZNLM
-dry .	MMOONY
-dt	iLNLNC
-du	P<TiRD
-du au	WLHMaL
-du au ⏎	XNNNOO
-du décembre	CKaZMM
-du janvier	ECGg_K
-du janvier au	KJMKcP
-du novembre	PMXQMM
-du val	HHPYMZ
-due	y"?~"~
-due $	zLGIM>
-due $ ⏎	qMJRM9
-due .	SQF^NJ
-due :	VY_HM=
-due : ⏎	O]OROD
-due after	YONLOO
-due amount	TOVHPN
-due and	[NMSNI
-due around	LNRLOZ
-due back	KLHENn
-due by	[LJXML
-due by ⏎	aOMNOK
-due date	~8>~H"
-due date .	ONMXON
-due date :	rKOJO<
-due date of	JMN_PL
-due date rs	XOOMPN
-due date ⏎	dHH]MC
-due dec	QOMaNI
-due december	OLKYNR
-due dt	jNNKO@
-due feb	JLLCMo
-due february	ILIaLW
-due for	BO^JRU
-due in	GJg=Ib
-due in days	YOOLON
-due in your	HNeLNK
-due jan	JIDtLJ
-due jan ⏎	JON]ON
-due january	ZNGYKL
-due march	JJNQJc
-due on	hHHMLP
-due on december	RNHUPT
-due on receipt	ZOOKOO
-due to	.P~AKP
-due to you	GM_INV
-due upon	YOOLPL
-due £	OO]INO
-due £ ⏎	QOXINP
-due ⏎	a?@pCM
-due ⏎ $	YOOLOM
-due ⏎ ⏎	aMNLOO
-dues	hCCdJE
-duration	N[OONL
-during	]MQMNJ
-dust	HVLWMR
-duty	YRJJLV
-dwell	HeMNOI
-décembre	a:jKX;
-décembre .	OGeRJJ
-décembre . ⏎	NIgJMK
-défaut	aMNMNN
-délai	YSMLOL
-déposer	QYNMOL
-día	VQFNH]
-días	KSYKNO
-dû :	KOL^OO
-dû : €	KOL^OO
-dürfen	MaQMMK
-e	EDGdKb
-e .	lEEWME
-e mail	CTWTKS
-e nome	MMXNPP
-e ticket	LKMMNa
-e transfer	LMHdNL
-e v	XQSLMK
-e v .	XQSLMK
-e ⏎ ⏎	NJOPO[
-ea	IaMQMP
-each	~@c+Q@
-each .	aGVHSH
-each and	OMXNOO
-each party	NMOOOX
-each ⏎	aPLNMM
-eae	MPNXNO
-earlier	LVKMNX
-early	=MQQbS
-early bird	NKJMhH
-earn	>a^MHN
-earning	@CzGKP
+don't	Ni[P7G
+don't need	MN[NNN
+donation	KMLOMa
+donc	HPO^MN
+done	ZZLWCE
+done !	JLZSNP
+done ⏎	ZONKNP
+donor	OXOQOJ
+door	B<ESia
+door .	MPGV]H
+dos	XILLWP
+dose	OIMLNa
+dossier	ZKLTNM
+double	KHJQfL
+down	eN:OQR
+down for	YOMQKO
+dozen	JLKNeL
+dr	Y@KG>w
+dr .	dGPCG[
+draft	XKQMNR
+draw	IJdJaC
+drawn	[JOJWK
+drink	MMRPZI
+driv	G~PKJ5
+driv licence	MdNNOC
+drive	NaLJSK
+driver	P_^IHB
+driver license	NZNNNN
+driver will	MLZMOQ
+driver's	M[NNMO
+drop	QJSVAa
+dropp	aINRMM
+dt	aNNMOF
+du	GHRiPE
+du décembre	GMYXNN
+du janvier	ADGd]S
+du val	GLOVNZ
+duches	YONNMN
+due	x"J~"~
+due $	|LGFM?
+due .	QQGYNP
+due :	WVYLMA
+due after	XONMOO
+due and	XONSOI
+due back	KLMFNh
+due before	N[OOOI
+due by	[LJXMJ
+due date	~:<~G"
+due dec	RONXNK
+due december	MLL]NO
+due dt	bOOLOD
+due feb	LLLEMj
+due february	KMJ[LV
+due for	EP[KPT
+due in	FKcBK_
+due jan	OKEiMK
+due january	UNHaML
+due march	PLMQKa
+due on	^IUQLG
+due to	5NxDKU
+due upon	XPOMPM
+due £	MO_INO
+due ⏎	aAAgER
+dues	aDDeJI
+dues ⏎	PMNYOL
+duration	NYOOOL
+during	[MPMNL
+dust	HULULW
+duty	XTHOLQ
+dwell	IdNNOH
+décembre	Y7lOQC
+décembre .	JEaUIR
+défaut	YNNNON
+délivré	NXOOOL
+délivré le	NXOOOL
+démarche	PNYMMO
+démarche à	PNYMMO
+dépôt	INaMNO
+día	TVHOKT
+dû	OMPZMM
+dû :	INLaON
+dürfen	M[PNNL
+e	FGDeNa
+e .	cGE]OE
+e mail	FTURLS
+e oe	NMON[M
+e ticket	MLMMO_
+e transfer	ONJ_OL
+ea	KYNRNO
+each	xEi2N9
+each .	[IVJRI
+each ⏎	YPMONN
+earliest	MRNMNX
+early	:MZObN
+early bird	MLJMhH
+earn	@^_MIL
+earning	@FwHLO
 earning deduction	NNXOPM
-earning deduction ⏎	NNXOPM
-earning statement	IMdNOH
-earning statement ⏎	MO[OPK
-east	UIKXMS
-easter	GULMN]
-eat	FRLOJb
-eaux	OIJYLX
-eaux du	QMK[ON
-eaux du val	NMLaON
-ec	JKNZLV
-ed	MPNNNX
-education	GSRLPX
-education ⏎	OLOOOX
-ee	<HF^Ct
-ee a	LNOXOQ
-ee ee	KKNaNN
-ee ee ee	MNOXON
-ee eee	LLOZOP
-ee ⏎	IJM]MV
-eee	CEJcIa
-eee ee	LNOZON
-een	T^JDSM
-een nieuw	LaNMNL
-eens	YNNNNO
-effect	EcWNMF
-effect .	NUUQOH
-effect on	N[NNOL
-effective	HaIKJY
-effective ⏎	LONPNY
-eft	LKcPMH
-eftpo	LOOYOO
-eg	NPZNMM
-eg ⏎	PQZLML
-eggs	VKMNKY
-ei	MLQNOY
-eigentümerversammlung	YILNNU
-eight	OV^NKE
-ein	bgCMI?
-ein .	aHIMMY
-ein . ⏎	YKLNNR
-ein aktuell	NZNNOL
-ein aktuell lichtbild	NZNNOL
-eine	]XFSU=
-eine monat	]NLMON
-eine monat möglich	YNMMOO
-einen	DaHKaP
-einen neuen	NZNNOL
-einfach	E^KWMN
-eingegangen	IJIkML
-eingegangen .	HLMcNM
-eingeht	ZNMOOM
-eingeht .	ZNMOOM
-eingezogen	aKHULK
-eingezogen .	aLJULL
-einkommensteuer	QMZMNM
-einlösbar	FmHLNK
-einspruch	XMTMOK
-el	SQLWHP
-el .	R[JSMJ
-el ascensor	[NMMON
-el ascensor .	[NMMON
-el de	GbN[FH
-el de enero	UEG]KW
-el de febrero	VaRINA
-el de marzo	IfLJMN
-el día	ZILONU
-el recibo	TIK^MM
-election	LJNOO]
-electoral	MKNOOa
-electricity	[LK@P^
-electricity bill	XNLLPR
-eleven	UYNLLM
-elle	QbIQIJ
-elm	OHSLPZ
-elphin	aJMMNM
-elphin ⏎	aKNNON
-else	MXIWLO
-eltern	PLMONZ
-em	HON_OM
-embassy of	XOKVOI
-emeka	KaLKMV
-emergency	dHPJNM
-emi	]MITNK
-emil	gOUDKE
-emily	NNONOY
-emisión	NMOMOZ
-emp	LM[NOO
-employ	MLRNL[
-employee	?=~GLS
-employee :	DJaMNU
-employee name	KM_NOL
-employee name :	LN^NOJ
-employee no	MN^NPI
-employee no .	OOZOPI
-employee ⏎	LLRNOY
-employee's	KKNNOa
-employer	6JP[Hm
-employer contribution	LMQNNY
-employer contribution $	LNONNZ
-employer's	MMOOOY
-employment	ISFLMe
-employment ⏎	MMMOO[
-empty	LfIRJH
-empty .	JaOOOM
-en	bZN>PG
-en demeure	YNNNON
-en la	[MaMLC
-en ligne	VXMLNK
-en met	NaIIXH
-en su	YJLVMN
-en su cuenta	RKMYNO
-encina	RKMYNO
-encina ⏎	RKMYNO
-enclos	HVXNIT
-enclos .	ZOKQOM
-encore	[QNKMN
-end	auH4KD
-end date	I]NMOQ
-end of	acIFIH
-end on	QaMOMK
-end on march	RXNOML
-ended	GOSWOP
-endet	EaBAyB
-endet somit	LaMNNK
-ending	RpMA;U
-ending .	ZQMIMR
-ending balance	HNLMOb
-ending balance ⏎	KONOP[
-ending on	ZUMMJM
-ending ⏎	EWUVJO
-endorsement	K^MNNN
-ends	1~>=~1
-ends january	ONOOaJ
-ends nov	O_OOGN
-ends on	K[NNRK
-energie ⏎	[NHTNN
-energy	aWGLJK
-enero	Y8[PUO
-enero .	IF^HRY
-enero de	[EPZNH
-enero de .	UIIYTK
-enero y	LJMNR]
-enfant	YLMTNK
-enfant :	YLMTNK
-engine	N]ONOI
-engineer	BOKOJj
-england	ILNXNW
-english	QFMJNc
-enjoy	P^IYHG
-enjoy the	XIK[NK
-enough	[MRHNP
-enough in	YONMOM
-enough in the	YONMOM
-enrollment	NLOOPX
-enrolment	YILMNX
-entitl to	ITYLNQ
-entre	OMVJKY
-entre le	KRXLLR
-entrichtet	QNXMOM
-entry	WTOQOG
-envelope	_KWLKI
-equal	ZMMLOQ
-er	VQFOLW
-er janvier	YLMSMN
-ere	NOOYOL
-erfolgt	JL^NMQ
-ergibt	YKSKNP
-ergibt sich	]LQLOL
-ergibt sich eine	XMRMOM
-erhalten	6?apOK
-erhalten sie	IN]NON
-erledigt	IJRdMJ
-erledigt .	GMT^NL
-erreur	ZHK[ML
-erreur de	]KLRNL
-error	FQPaMK
-es	;OXWI^
-es bitte	YRMLNM
-es ihnen	NLaNOM
-es ⏎	MPNNNY
-escrow	GO]POM
-essensgeld	]MLNNM
-est	F<VsGO
-estate	LL_LLQ
-estate of	JKaLNQ
-estate of the	NLXMOR
-este	IMNYSP
-estimada	OXG[LJ
-estimado	KZZQLC
-estimado vecino	YSLMNL
-estimado vecino :	YSLMNL
-estimat	UVOELT
-et	EVUYJM
-etwa	JQdLKJ
-eur	~.ZR8=
-eur .	]KQMOJ
-eur . ⏎	YNNOPL
-eur ⏎	iDXK?P
-eure	WLXNKL
-euro	uCORN9
-euro .	aEUMXF
-euro . ⏎	UHWMXG
-european	PXOOPJ
-even	UCEVKb
-even .	RLLXMQ
-event	JIYLXP
-every	0a9MyU
-every month	N[NQMK
-everybody	QOSJH[
-everyday	LSNNNX
-everyone	S]MJTE
-everyth	HJOK]V
-ew	PIOQOX
-ex	LJNVOX
-exactly	KKMRO[
-examination	ZBSCMa
-examination form	YLOMPO
-example	EfJINT
-example ⏎	I^MMNR
-exception	gFNPKK
-exces	LTcJLF
-exchang	NMN[LP
-exchange	EKIR]Y
-exchange on	LRMNOX
-exclusion	OXPPPJ
-executor	NLYMOQ
-exit	KXNLNU
-exit fee	MZOOOM
-exp	DaRHWK
-expect	JM~AGC
-expect to	JMXNNU
-expens	HTeGNJ
-expense	N[MWOD
-experience	K_NTPD
-expir	?~34w"
-expir .	OMNNZO
-expir :	IZMM_D
-expir : ⏎	L^NNTF
-expir on	HvFJMF
-expir ⏎	HWLM^I
-expiration	HdLKUG
-expiration date :	MYONWF
-expire	<~CCZE
-expiry	?~GLI"
-expiry date	IzLLM7
-expiry date :	MbNNOG
-expiry date ⏎	MXOOOL
-expiry ⏎	M_OPOG
-expo	NLOOZN
-export	HR_LNN
-expres	OLO[OL
-ext	XPOOLN
-extend	GuILLB
-extend it	K_MONL
-extension	Q_QJMH
-extension .	ZSNMNJ
-extra	2KhUi=
-extra .	LLPO^K
-extract	MMOOOX
-extraction	MMM^NL
-eye	NGJKNh
-eyes	RbOMMD
-f	6m<T8u
-f .	aKORNI
-f ⏎	BQHaJ[
-fa	GINQMd
-factura	NLXINW
-facture	[>EuDI
-facture du	bNJINN
-facture n	WKKaMI
-facture n ⏎	XONMOO
-factuur	RLDfKM
-fail	lQOIKA
-fail which	aSLLNG
-fair	EKaLMa
-faire	[KVILO
-faire parvenir	]NMLON
-fait	KTJISa
-fall	x@?RRF
-fall away	JTN[NL
-fall due	dMKKNJ
-fall due on	ZOMMON
-fall on	_GPLSK
-fall to	ZNMOOL
-fallen	aMNNOL
-famili	]GOKIY
-famili who	ZMOOOL
-famili ⏎	NLONLa
-familie	Ke[GJD
-famille	LQNYOL
-family	YaCUW;
-far as	NXOPOM
-fare	NEL]YK
-fast	F[IJM]
-fast .	LROOMX
-father	QLMNOY
-father ⏎	OJOOOX
-father's	MCOROa
-father's name	NDORO^
-father's name :	OFOSOY
-fault	GXK_MJ
-favour	KQXOPN
-fax	DLKVMa
-fax :	GKMVN]
-fax : ⏎	HLMVN[
-fay	OYOPOI
-fay ⏎	OYOPOI
-fe	HJNVM]
-feb	_Q96mT
-feb .	K^FMI[
-feb . ⏎	QFJQUX
-feb ?	[OMNNM
-feb am	ULXMNL
-feb and	QOJKaJ
-feb at	OMOOMZ
-feb for	OIZNKU
-feb mar	XLNMNS
-feb to	LIXL]K
-feb to feb	MMSM^H
-feb ⏎	gULBa:
-febrero	]NLG_D
-febrero .	XQMKLT
-febrero de	OOPMcB
-febrero de .	VRSITH
-februar	EKR=hX
-februar .	LVNKYK
-februar auf	OMYNON
-februar und	MJLNeJ
-februari	7RUDnO
-februari .	H]VLLL
-february	a#DFho
-february !	ZNMNPM
-february .	EWf5PY
-february . after	MXOPNN
-february . if	KXNONS
-february . you	IaMRNK
-february . ⏎	a9X5Xa
-february :	QESPI^
-february : ⏎	OMOOMY
-february ;	QOJLN]
-february ?	XPMNMQ
-february am	JLMONa
-february am to	MNOOOX
-february and	GCHNhY
-february and february	?FKMiY
-february and march	FOK[OU
-february and we'll	UHLN]L
-february at	P@TIHk
-february at :	KNNON[
-february at the	YLRMLQ
-february between	NMOONY
-february from	VGNOLZ
-february has	LMMaOO
-february has been	LMMaOO
-february or	aOKNLL
-february or the	aMMOOM
-february to	QGLLaT
-february £	YNLVOI
-february £ ⏎	YNLVMI
-february ⏎	eAJPNR
-february ⏎ your	[HKNNV
-fecha	_FELJa
-fecha de	ZGHHLd
-fed	JM_NOM
-federal	KDNKMk
-federal income	LMQNOY
-federal income tax	LMQNOY
-fee	~&?~W"
-fee $	kIETIJ
-fee $ ⏎	gJGSKI
-fee .	WFGUZM
-fee . ⏎	SMMNXM
-fee due	HNUeMD
-fee is	_ILROL
-fee is €	YLNOOO
-fee of	gJUOK?
-fee receipt	MNOZPL
-fee rs	UJXLON
-fee rs .	[LNMPO
-fee ⏎	GNVYVF
-feel	NNOPYL
-fees	~:CY<E
-fees for	_MLULG
-fees ⏎	^KLSNK
-fell	ZPMNOM
-fell due	aLNNOM
-fellside	IOWNXK
-female ⏎	OLOOOX
-femi	KMXKKZ
-femi ⏎	LORMLY
-fenc	XNNOQL
-fence	VR^QM;
-fence weld	YPaKOB
-fence weld llc	[QTNOC
-fenwick	PMMOOX
-ferreira	VRNTOG
-ferry	RaNNMI
-festgesetzt	]LQMOK
-fetch	LUJIN^
-fetch it	LLNOP[
-fever	QKNOOX
-fibre	NGOO]Q
-fibre has	NMOOXO
-file	XnBEFM
-file .	[OLMON
-filed	NKMNOa
-filing	bJQIMM
-fill	BIKJTm
-fill in	JLUNNZ
-fill in the	MMNON[
-filter	GNNFNg
-fin	DwOAa9
-fin de	IaWLNJ
-fin le	IVLLaI
-final	]/[gII
-final balance is	XNRLON
-final bill	ENN_OQ
-final day	LKNN[Q
-final day for	NMOOXO
-final demand	SMJaOK
-final payment	aLLPOM
-financ	ILNPPa
-finance	iJR@LO
-finance ⏎	aJOMNL
-finanzamt	NLYKNS
-finch	OPLLOY
-find	JFRSRY
-find a	HMTNRW
-find it	LHQSVR
-findet	LKUMNZ
-findet am	LKUMNZ
-fine	~E8aAB
-fine and	XONOOM
-finger	[IPOON
-finish	Ev9DfB
-finish on	NkHKNF
-finish on feb	NYONMO
-firearm	M]NOOJ
-first	S"q*y_
-first .	MXSNNL
-first month	SESMaL
-first name	LPNNOY
-first of	[PLMNN
-first one	XQNOOL
-first payment	TK_KNH
-first payment at	MN[OOL
-first payment on	[OLMON
-first three	NLNO[N
-fiscale	NSXOOI
-fit	Y[MPMB
-fit a	YNNONN
-fit a prepayment	YNNONN
-fitnes	N^NQNG
-fitt	QH@ToD
-five	?oaJCI
-five year	GiMNLJ
-five year .	K[OONL
-fixed	^hFEJF
-fixed rate	HZMORP
-fjord	MNNN]L
-fk	NNYNOO
-flat	K]MASW
-flexible	MXNTNK
-flight	JEWDRe
-flood	FSTNMX
-floor	FLQKHi
-flower	LMNONa
-flower rota	LOOONX
-flu	KOLKMa
-flue	TOLXMK
-fluid	NOOLPX
-fly	BoJQHK
-flyer	KQNN[L
-flying	NNMNZN
-fo	LQMONY
-folio	INOMP^
-follow	iB?aDV
-follow :	MHUNOX
-fond	ZNLKNS
-food	VS@RKZ
-for	GS<4~F
-for $	ASTGkF
-for $ will	JNZONQ
-for %	KHNNeK
-for .	_KMKLS
-for :	PaIaJA
-for a	=]BLcU
-for a new	MZOONM
-for a year	K]NOQK
-for an	MLMMM_
-for another	XaLMLF
-for anyone	JLOOaM
-for anyone who	LNOOZN
-for apply	MOOONX
-for apply to	MOOONX
-for april	KOQOMY
-for by	JNNbLL
-for by february	NON]LL
-for days	JUKKaJ
-for delivery	DKMVZT
-for feb	ZKSMMN
+earning statement	JNbNOJ
+easter	HTLMQZ
+eat	HQLPK_
+eaux	QJKVLY
+ec	KLNYMT
+education	GRSLTU
+ee	?JH]Fm
+ee ee	KLN_NM
+ee eee	MMOYOO
+ee ⏎	JKMaMU
+eee	EHKaKa
+eee ee	MNOYON
+een	O]OGQL
+een nieuw	MaNNOL
+eerste	HNaMON
+effect	G_TONI
+effect .	NUTQPH
+effect on	NYNOOL
+effective	HbOKKR
+effectué	KMaLNN
+eft	QK]PNI
+eftpo	LONZNO
+eg	KNbMHP
+eg ⏎	LObKIO
+eggs	[JMMKU
+eigentümerversammlung	XKLOOT
+eight	NUYPMF
+ein	agCKIA
+ein .	XKJNNV
+ein aktuell	NXOOOL
+ein guthaben	KNZOOO
+eine	U^HQT@
+eine monat	[NLMON
+einen	BZPKZO
+einen neuen	NXOOOL
+einfach	G[LVNO
+eingegangen	LLJeNL
+eingegangen .	INM_ON
+eingeht	XOMOON
+eingeht .	XOMOON
+eingezogen	[MJTMM
+eingezogen .	XMKTNM
+einkommensteuer	SMZLNL
+einlösbar	GhJMNL
+either	JYKNMW
+el	XZLUEH
+el .	OYLSNK
+el ascensor	YOMNON
+el de	O_QSGH
+el recibo	XIJ[NM
+election	GIKNMj
+electoral	NLNOOY
+electricity	ZMPAOZ
+electricity bill	YNMLOP
+elle	P^JQLK
+elphin	[MNNOM
+elphin ⏎	XMOOON
+em	JOOaOM
+embassy	YOKTOK
+embassy of	ZOKUOH
+emeka	KYLKLY
+emergency	aOOMNH
+emi	aMISOL
+emil	fPQGMF
+emp	MNZNOO
+employ	NMQNNX
+employee	=>~FJT
+employee :	GK]MOU
+employee name	LM^NOL
+employee no	NN[NPK
+employee's	LLNNO]
+employer	8MPWIi
+employer contribution	LNQNOY
+employer has	OLMOPZ
+employer's	MNOOOX
+employment	LTGLMa
+employment ⏎	NMMOOZ
+empty	KfJQMG
+empty .	LZOOOM
+en	S[PIY?
+en el	JL]MNQ
+en la	SMWYMD
+en met	T^IIUH
+en su	XJLUNN
+en zona	XONNON
+en ⏎	MOXPPM
+enclos	GUTRKS
+encore	XQNLNN
+end	a}D4M=
+end date	JYPNOQ
+end of	[eIGKF
+end on	PbKNMH
+ended	HNUUNQ
+endet	D^@DoJ
+endet somit	M^MNOL
+ending	QlIB>[
+ending .	ZQKJNR
+ending balance	GNKMOe
+ending on	XUMNLM
+ending ⏎	IYQTKN
+endorsement	LaNNNN
+ends	2y<?zA
+ends january	OOOOZJ
+ends nov	OaOOIN
+ends on	LZNORK
+energy	]WQFKJ
+enero	[8YKUU
+enero .	JF]HQZ
+enero al	MMNNaM
+enero de	ZEWVNE
+enero y	MLNORY
+enfant	YMMSOL
+enfant :	YMMSOL
+engagement	ONMNZM
+engine	RZOMOJ
+engineer	=SKLNj
+engineer :	KNNSPX
+english	PINKO_
+enjoy	N[MXJH
+enjoy the	TJOXNL
+enough	[NQION
+enough in	ZONMOM
+enter	OTJaMK
+entitl to	JTXMNP
+entitlement	NaKNNO
+entre	MMXKMV
+entri	XTJKJU
+entrichten	aMLONM
+envelope	ZJWLML
+equipment	KSNLN[
+er	KNFYL[
+er janvier	ZMLQNN
+erfolgt	MIdLMM
+erfolgt bis	KL]NNO
+ergibt sich	ZMPMOL
+erhalten	6@iiPH
+erhalten sie	GMdNOK
+erhoben	]LKMOP
+erledigt	KLQ_NK
+erledigt .	JNR[NM
+erreur	WJLXNM
+erreur de	ZLMRNM
+error	DPNaLU
+erstattung	HLaNON
+es	<MOTJk
+es ihnen	MNYOON
+es ⏎	MPNNOX
+escrow	JOZPON
+escuela	QMMYON
+essensgeld	]NLNOM
+essential	ONPPKX
+est	E<XoIO
+est donc	JNKaNO
+estacionar	YOMNOO
+estacionar en	YOMNOO
+estate	QLZOLO
+estate of	MK^LNP
+estimada	LWNZMI
+estimado	KYXRNE
+estimado vecino	XRMNOM
+estimat	TVQGMQ
+estimate	QLMMOZ
+et	KXSULJ
+etwa	KR^MMK
+eur	~"sN43
+eur .	WH_MOF
+eur ⏎	~:eD<?
+eure	YMTNMJ
+euro	vBMVP5
+euro .	_EUMWD
+even	UFESNa
+event	LKVMYM
+every	/[@M{N
+every month	NZNQMK
+everybody	PORLJY
+everyone	MYMOSK
+everyth	INNLaS
+ewan	INUNMY
+exactly	MLNRPX
+exam	ZMKPLQ
+examination	XFRFN]
+example	FcKJOS
+example ⏎	IaMMOR
+exception	bHNPMJ
+exces	NRcJLF
+exchang	NNOYNO
+exchange	FMJS[U
+excit	XNSNNK
+executor	IMYROP
+exigible	aNMLON
+exigible le	XONNOO
+exit	LXNMNS
+exit fee	MXOOON
+exp	F]PJWL
+expect	CIzBHP
+expens	LSaINJ
+expens claim	LOXNPO
+experience	M[NSPG
+expir	?~26r+
+expir :	I[MMaG
+expir on	IsFJMG
+expir ⏎	HZLMaI
+expiration	JaMKSJ
+expire	>~FGVA
+expire le	ITMM[N
+expiry	?~GJI"
+expiry date	JtMLM<
+expiry ⏎	N^OOOH
+expo	NMOOXN
+export	GPbLNM
+extend	GqKMMD
+extend .	KYOPPN
+extend it	L[NOOM
+extension	OcPKNG
+extension .	XSNNOK
+extra	2JZTdR
+extra .	LNOO[L
+extraction	QNLZNL
+eye	MHKLMg
+eyes	QaOMME
+f	7k;Z<m
+f .	ZJNZNF
+f ⏎	DTIZKY
+fa	HPNPN]
+fact	LNNON[
+facture	XFCqEH
+facture du	ZNJQNN
+facture n	XLLXNJ
+factuur	PMIaLM
+fahrzeug	L[NNON
+fahrzeug :	L[NNON
+fail	iRNKKB
+fail which	^SLMOF
+fair	GLZMOX
+faire parvenir	ZNNMON
+fait	JQJQQY
+fall	mAFRPI
+fall away	KSNXOM
+fall due	aMKLOK
+fall on	]IOMSL
+fall to	YNMOOM
+famili	^KLLIV
+famili ⏎	MLOOM]
+familie	Z_RHJC
+familienkasse	LMaNOJ
+family	XULST@
+fare	QDKYWO
+fast	G[KKNZ
+father	VILNOY
+father's	PDNQO_
+father's name	NFORO]
+fault	HXK[NM
+favour	HQaOOM
+fax	ELLUMa
+fax :	GLMUNa
+fay	OXPQOJ
+fay ⏎	OXPQOJ
+fe	JKNUNZ
+feb	aQ;9kP
+feb .	H[JOJZ
+feb ?	aOMNMM
+feb and	UNQIaG
+feb at	NMOONX
+feb please	ZONMOM
+feb thru	PMONXM
+feb to	KJVMZO
+feb ⏎	eVKD_7
+febrero	SSOG_E
+febrero .	SQLKNX
+febrero de	OTMNc@
+februar	OLK@iQ
+februar .	KUNLYM
+februar und	MKMObK
+februari	?QJCqQ
+februari .	OaQLML
+februari ⏎	TMJL[N
+february	U2GFp]
+february .	CVn=VF
+february :	SEQPL[
+february ;	OPNLNY
+february ?	XPLNMO
+february am	LMNON]
+february and	IHLOlH
+february at	M@RKHm
+february between	NLOOOY
+february from	TIOOMY
+february has	MNNYOO
+february is	NQMZNM
+february or	_OKNML
+february to	OJMK[U
+february £	XMOTOH
+february ⏎	fK=LNX
+fecha	WGGTJ]
+fecha de	XHJIMa
+fed	LMaNON
+federal	KGMKNh
+federal income	LNONOZ
+fee	~+>|X"
+fee $	iJFRJI
+fee .	XIFRXO
+fee due	JOT_NG
+fee is	_JKQPK
+fee of	eMPRL@
+fee receipt	MOOYPM
+fee waiv	JNS[ML
+fee £	YKRNNM
+fee ⏎	CMX[UH
+fees	~?BU>B
+fees $	XPLSMK
+fees for	aMMUMH
+fees ⏎	[LLSOL
+fehlt	YNMOON
+fell	^OLMNL
+fell due	YMNOPM
+fence	TR^PN=
+fence weld	XPYLOC
+ferry	QYQNNI
+festgesetzt	VLYLNJ
+fetch	MTMJOZ
+fetch it	LMPNPX
+fibre	MGNOaR
+fiet	FQRNaN
+file	XmBFGK
+file .	YPLNON
+filed	OLNNOZ
+filing	aLOKNM
+fill	FJLKSg
+fill in	JLUNNY
+fils	HRSONU
+filter	IOOGOd
+fin	DvOEY:
+fin de	KXVMOL
+fin le	JWLMaJ
+fin ⏎	O[OOOI
+final	Z6WgKH
+final bill	FNO[OR
+final day	MMNOYQ
+final demand	RNKXOM
+final payment	XMLSOM
+financ	KMNPPY
+finance	^RRDML
+finance ⏎	YKRPNL
+finanzamt	PLYKNQ
+finch	SOKLOX
+find	MGVPQU
+find a	HNSORW
+findet	LMSNOX
+findet am	LMSNOX
+fine	}@3gBF
+fine $	MON[NN
+finger	YJPPOO
+finish	<w<MbA
+finish on	MhILNH
+fire	MTMNJ[
+firearm	N[NOOK
+first	N&n'og
+first aid	NYNONM
+first deposit	HO_OOL
+first month	RHRNaK
+first of	]OLMNM
+first one	XPNOOL
+first part	ONOMPY
+first payment	MKcKNL
+first three	OMOOYN
+fish	KOOMN[
+fit	X[MPNB
+fitnes	NaNQQF
+fitt	HIAPnP
+five	IiXJ@L
+five year	HgMNMI
+fixed	UnFFLD
+fixed rate	IXMORP
+fixed term	LZOPPK
+fjord	MONO[L
+fk	MN[NOM
+flat	L_U>OS
+flight	LFXEQa
+flood	FOVNMY
+floor	FOPLKc
+flu	KNMKNa
+fly	EjKQJK
+flyer	MPOOYM
+flying	QOMNXN
+folio	HLQSOY
+follow	fGD[CQ
+fond	^MKJNQ
+fond er	XONMOO
+food	LVAVLa
+for	IQ69~P
+for $	9QZPgE
+for %	LKNNaL
+for .	eJJMKO
+for :	I_M]KB
+for a	@_CK^V
+for an	MLMNN^
+for another	UaMNMH
+for anyone	KNOOaM
+for by	HMP]KR
+for days	IUML^K
+for delivery	EMNUZQ
 for february	MJJaNP
-for has	OMPaMJ
-for has been	KMP]NN
-for his	LXOOON
-for information	LKMMOa
-for information ⏎	LMNNOa
-for is	aLNNMK
-for it	VBkMIH
-for it .	JN]NON
-for jan	[IYOIL
-for jan .	ZMNMPO
-for january	TFHaLR
-for jury	LLOOO[
-for jury service	LLOOO[
-for lett	MYOOOM
-for march	XLNOMR
-for month	N_KKTJ
-for new	ISNMaN
-for on	NLKLfI
-for one	MZKMUL
-for over s	NMOOOX
-for paying	COMcOO
-for payment	aIF^JG
-for payment by	JOM]ON
-for payment ⏎	aNMMOM
-for six	LXQOOM
-for some	NMOOOX
-for tax	NMOOOX
-for that .	NNNXOO
-for the	g2^V9Z
-for the current	NYNNOM
-for the first	VIHJ[T
-for the month	SJ]PMH
-for the price	LGNMhK
-for the whole	LOOaNM
-for the year	^HKTPK
-for this	M_PJPI
-for those	MLROMZ
-for twelve	K[SOLL
-for two	=~OGG3
-for two year	LaNNQF
-for up	MITOOX
-for up to	MITOOX
-for week	KSNLNZ
-for which	XQKNON
-for work	JaZHNE
-for work ⏎	N_OOOF
-for year	OYOOOK
-for you	[OoF?B
-for you .	KO_MNL
-for you ?	[RLKLP
-for you to	WSFTNM
-for your	hH8LKa
-for your information	KKMPO^
-for your record	MLIUN[
-for £	LS?Ns@
-for £ if	HNLNbO
-for £ ⏎	NMONZO
-for €	SHQUTL
-for ⏎	FJLXVV
-force	KbLMMM
-force until	NZOONL
-foreign	JaMNOK
-forfeit	YVMMMH
-forget	CSJkKJ
-forgiven	GOLfML
-form	2EF@>~
-form by	NLOOOY
-form to	IQTLNX
-fortnight	]TLMKL
-forward	MHMSKa
-forward ⏎	MNNNOY
-found	SaPTKB
-found no	MN[NNN
-four	KYQLWI
-four week	UPXNMH
-four year	LXNSOM
-fourth	YOMNNN
-fr	FGMLNm
-france	QJMRMY
-france ⏎	PIOMN]
-franchise	YNOPPK
-frankfurt	LNONO[
-frau	XUOg<A
-frau brandt	LZNQHT
-frau brandt rawcliffe	N]NMNL
-frau brandt ⏎	OPQKKY
-free	%D%,~.
-free .	OUHQYI
-free for	SHNNZN
-free hear	LLOO]M
-free hear test	NMOOYN
-free of	JNXMLW
-free of charge	LRYNNM
-free on	L[ONMN
-free to	B_LNaI
-free with	OMOOXN
-free ⏎	PHLMgI
-fresh	OaKMML
-freya	dKLLJN
-fri	DF@hDj
-fri dec	TMKMMY
-fri jan	KLKQN_
-fri ⏎	NNOOMX
-friday	RA~B>N
-friday february	NNaNNI
-friday february .	LOaNNI
-fridge	HKROMa
-friend	CQGVeJ
-friend of	FHJUfM
-friend of the	IQMVYK
-frist	YYFRKJ
-from	"W:/~z
-from $	ILLMaQ
-from .	OLNOOX
-from . ⏎	QJOOOX
-from :	EbR[HE
-from account	JQXONO
-from am	MNOOOX
-from april	C[NMJ^
-from april your	MJQOOZ
-from date	MMNOOY
-from date of	MMOPPX
-from december	VOUFKV
-from february	OQ@LV_
-from february .	KOHK_U
-from february to	LMOOYQ
-from february ⏎	ONNOMY
-from jan	HNVRRP
-from jan .	LKXNPS
-from january	FUKB_Y
-from january to	KRMOXO
-from january ⏎	HNTNTT
-from march	UFOMMa
-from march .	YJSONM
-from midnight	OKNNNa
-from november	GK^SKR
-from october	JMYOOR
-from pm	NLOONY
-from r	MONO_I
-from the	]SFFJZ
-from then	O[NNNL
-from then on	PYNNNM
-from to	P]GGQT
-from to ⏎	TaLMNG
-from us	LIYNQT
-from you	bZ>RLH
-from you .	TTHQNR
-from your	{]6S?@
-from your bank	[SLNMJ
-from your card	]JKSLN
-from £	>RIQqE
-from £ .	GRNMaL
-from £ to	OSOWFQ
-from ⏎	M^NNLN
-front	gSPHN@
-fuel	RKTK[H
-ful	NKNPOZ
-ful ⏎	NKNPOZ
-full	L^Lj>@
-full .	IRJPOa
-full amount	[ONMKO
-full fibre	NMOOXO
-full fibre has	NMOOXO
-fully	>MMpSE
-fully paid	HOMfLJ
-fund	uOZA=D
-fund $	]OMNNL
-fund $ ⏎	]OMNNL
-fund .	YMMNOQ
-fund ⏎	KI[KLY
-funeral	YLHZNK
-funeral director	]NJOOM
-further	YDJfKH
-further notice	ZMNNPM
-further notice .	ZMNNPM
-fällig	b;Fa7d
-fällig .	ZZHKML
-fällig am	g?K^EL
-fälligkeit	NMFaLR
-février	aZ/5nS
-février .	Nb=JNa
-février . ⏎	KRHNRZ
-février au	JXMMVM
-février à	RGMLMa
-février à h	PKONN[
-für	m^H8OG
-für ausbildungsförderung	NL[MON
-für ausbildungsförderung ⏎	NL[MON
-für das	]PJNNM
-für den	VVMUME
-für die	aMQIKS
-für sie	I[MNNT
-g	<JBSSr
-g ⏎	GJOSO^
-g'day	KZMORN
-ga ⏎ ⏎	PMONOX
-gal	iIJJPJ
-galette	LJHXaJ
-galette des	QNLL[N
-galette des rois	QNLL[N
-gallon	XOPOLO
-game	P_LKVE
-garage	[VKNIN
-garantie	KeRKKH
-garden	VJITKZ
-gas	SX;WHa
-gas main	NMOPOX
-gas safety	N[MLNP
-gas safety record	K^NOOK
-gas ⏎	OYMTMK
-gate	YXMGQJ
-gate .	XZSIJH
-gate code	YKNQMP
-gave	FZWIMS
-gave on	MNNON[
-gave you	L[OOOL
-gb	LbOFVH
-gd	NNONMZ
-geachte	WMSHLU
-geben	aOJMNP
-geben sie	XLNNOR
-gebühr	[NLMNO
-geehrte	GTXUFS
-geehrte frau	DP[VGU
-geehrte frau brandt	RTIJL[
-geehrter	aZONHE
-geehrter herr	aZONHE
-gegen	^KPLVE
-geht	ZMQLOL
-geldig	E^IJ_K
-geldig tot	FYIKaL
-gemeente	KUPXKN
-gemeindesteuern	]LUMNG
-gemeindesteuern ⏎	]LUMNG
-general	;dJSQT
-generat	VRMSOH
-generat receipt	ONPYPK
-gent	NMK^LO
-gern	QZLMOM
-gesamt	^MLLNP
-gesamt €	_NLLNN
-gesamt € ⏎	_NLLNN
-get	>2h;~/
-get a	IJSPbI
-get it	_PMKML
-get the	JQULXM
-get them	LHSNWT
-get £	KLXNWK
-gets	lJQLMA
-gett	G[SKTL
-gezahlt	LKgLHM
-gg	MXNMMR
-gibt	HNLMYX
-gibt es	JPMNYQ
-gift	4~Bb8>
-gift card	?fPVJK
-gift voucher	LfLMHN
-gilt	KYMNNR
-girl	ZFHcJK
-girl hostel	TLLYNL
-giro	XNLNNQ
-give	AqKJGQ
-give blood	MNOOMZ
-give it	HUUULL
-give us	KYOONP
-give us a	LYOPNO
-give you	XJSHZI
-given	]a@DOP
-given name	MiNMNA
-given name ⏎	O[OOOH
-given to	PLNNYO
-giving	HNbHUL
-go	jM'ReK
-go !	YMFZMN
-go ! the	ZNGUMO
-go .	SNITXJ
-go ahead	GNMZWM
-go ahead .	JLM[TN
-go on	SXJORI
-go out	KNMKSa
-go out on	OHOMR[
-go to	OEMRLa
-go to the	ZMNOON
-go to your	MHUNPY
-goes	RFiFVC
-goes back	GOVJaK
-goes back to	MTYMNK
-goes on	HQUTON
-goes to	pBWJKB
-goes to the	UKXNNL
-going	FdVM[7
-going back	JMaNMN
-going to	XOLSOL
-gold	aONOPI
-golf	M^JTLI
-gone	<jUTR?
-good	:~4WQ6
-good for	DeLMUI
-good news	OLXWLI
-good news about	LLXTOM
-good order	NOOLPX
-good sold	MNO^OH
-good sold are	MNO^OH
-good through	IZLN[G
-good until	JlKHKL
-good until january	RbNN@P
-got	6N[q>R
-got it	VJJ]NL
-got your	EMRZKV
-government	CYKSNX
-government of	K_LJNR
-government of india	OMOOOX
-grab	GTML^N
-grace	aQMJNI
-gracia	ZRMMML
-grade	iMOMKC
-grade :	XNOOON
-grand	KJNPVX
-grant	AheGO=
-grant .	SZMNML
-grateful	[MMNON
-grati	FVHJpB
-green	UaENOG
-grey	FOLWN[
-groet	J^ULLK
-gros	DFzJIH
-gros earning	NNZOPL
-gros pay	JNaNOJ
-gros pay ⏎	MNZOOM
-ground	ULHIP]
-ground rent	_MMMMM
-group	KQHNKb
-grove	LLNOQZ
-grower	KOaOOL
-grown	WGSMLU
-growth	KNLNO]
-gruß	JdKMNK
-gruß ⏎	M_LNOL
-grüße	LXKVMN
-gst	U;?~R#
-gst %	OQMcMB
-gst % ⏎	MPOaOJ
-gst :	MMNaOH
-gst : ⏎	NOOYOL
-gst id	LNNcNF
-gst id :	NOOZOJ
-gst no	QNOaOH
-gst no :	NNOYOL
-gst reg	MNN[NM
-gst summary	JMNeNG
-gst summary amount	NOO[OJ
-gst ⏎	TEK^RL
-gstin	LPOLPY
-guarante	JZMOLS
-guarantee	PmMMAG
-guest :	OOMLOZ
-gunsten	PJaMMK
-guten	QVLZKI
-guten tag	QVLZKI
-guten tag frau	NUI]MK
-guthaben	2Hs^JJ
-gutschrift	HLbMLR
-gutter	GNKRaM
-guy	YQNNOK
-guys	ZMNNON
-gwen	JLTML]
-gym	RLLL_K
-générale	TMMLNX
-gültig	?vDGWJ
-gültig bis	LZMNWI
-gültig vom	IaKLTK
-gültig vom bis	IaKLTK
-gültigkeit	K]LLNQ
-gültigkeit .	LYMMOR
-h	j)7d<v
-h .	PEKNGj
-h . ⏎	PJNLM_
-h à	TMNMMX
-h à h	ONONNX
-h ⏎	SCPDGp
-ha	GI^aLJ
-haben	NaaPFC
-haben . ⏎	SLKXNO
-haben sie	KMbLMM
-haben wir	PaJQNJ
-had	[V>ESY
-haggi	KONNYQ
-hail damage	LOXOOO
-hair	WYNOMF
-hairdresser	XNNONN
-halben	LMMMdI
-halben prei	LMMMdI
-half	~/<Is)
-half of	RNNYML
-half of the	XONNNN
-half off	KMOO]M
-half price	OMIGnF
-half price .	PNONXM
-half year	aJKLMR
-haliford	XOMNRL
-hall	aU=AIh
-hall ⏎	aSLLKO
-hallo	G]aTFB
-halv	ZNNKNQ
-hamburg	MLNNO[
-hamper	JLPMTY
-hand	aVRKCK
-hand it	MR_MKJ
-hand out	SLKNOY
-hand your	K[TMNJ
-happen	eNKJMJ
-happy	WkWG2N
-happy to	YPOOML
-harbour	LaIRQH
-harbour office	MQMYOM
-harbourmaster	SMLXOM
-hard	XHMNNV
-hardship	XNNTOI
-hardware	LMNZVJ
-harriet	MNOOOX
-harrow	MNNOPY
-has	CRV~%M
-has a	JERMPc
-has been	/6[~>Q
-has been receiv	^MMMOK
-has come	HOPSSR
-has gone	LXMSOM
-has not	YPNKOP
-has not been	XNOKOQ
-has paid	MPNZOL
-has to	a^BJJL
-has to be	aVDKLN
-hasn't	eYGJIH
-hasn't been	VYKLLM
-hasta	UaIGVD
-hasta el	XaKHSH
-hasta el de	Q]LKSH
-hat	^IVXEF
-hat sich	SLL^LJ
-hate	K]MOPL
-hausverwaltung	UFeJKJ
-haut	OQXNOK
-have	_tHA;I
-have .	LM[NOM
-have a	[JDTLW
-have agre	KNXOOQ
-have been	<MFoUN
-have been due	FMOaON
-have coverage	LZMOPN
-have it	O[YJKG
-have not	ZLMNNP
-have noth	IPOZPO
-have paid	JOYJOU
-have receiv	OIZNNS
-have the	KOaGNP
-have this	XNNNON
-have to	Y^FNLH
-have to be	KZKOOR
-have to do	LLXOOQ
-have two	LLOOZQ
-have you	OMMO[M
-have your	eHKKRL
-haven't	TeFKKL
-haven't paid	[NMOOL
-he	PFaRDS
-he'll	INUMMZ
-he's	RNXMNM
-head	]WLTKA
-head up	O_MMKM
-health	F[PDAi
-health form	NKMON]
-health insurance	OaONOH
-health medical	SLKNOX
-health medical scheme	SLKNOX
-health ⏎	SOLMNX
-hear	=bESUT
-hear from you	MXNNTL
-hear test	NMOOYN
-heat	ELZRUN
-hebt	PPPZKK
-heeft	HPQ^ML
-held	I;XHcY
-held in	LHMOU[
-held until	SINOYN
-hello	RV^H?S
-hello mrs	HQRXON
-help	PQSFRS
-help ⏎	XOOMON
-hendrick	HM[KNW
-hendrick ranch	IN]LOQ
-hendrick ranch partner	IN]LOQ
-her	[WEPGR
-her by	KXOOMQ
-here	nFW?TB
-here by	cLKMNK
-here's	a>THaF
-here's a	RJNOYN
-here's how	VIZKNM
-hereby	LFLMNh
-herein	MJQQOY
-heron	HSQMST
-herr	XwOG>=
-herr adomeit	KXSNNM
-herr adomeit ⏎	KXSNNM
-herrn	GQLXNU
-het	aYQH@M
-het bedrag	UK^IML
-het niet	ZNNMON
-heur	XMONOO
-hey	S_MRMB
-hg	NXOPPK
-hgt	NZNNNM
-hi	wTZJ#M
-hi all	ZRONMK
-hi anneli	TVGMLV
-hi anneli your	MRNLOX
-hi margaret	QNJZOO
-hi tanvi	aILOLN
-hiermit	SaILMO
-high	KGKKWa
-high school	KKOROY
-high school ⏎	NNOOOX
-hill	VEFLU^
-hinge	YNNMLR
-hire	n_FDM<
-hire £	gNLHLK
-his	TSJ[HM
-hiya	EUSURL
-hm	MMLNOa
-ho	LYNUJN
-hoeft	CJOkML
-hoekstra	GaJaLK
-hoekstra ⏎	GaJaLK
-hold	Q>bNMT
-hold for	MMNNNa
-hold it	YIRNSK
-hold your	ZOQNNJ
-holder	KeiCD@
-holder :	NfRJJE
-holder ⏎	HIbNLS
-holder's	OZPOPI
-holder's signature	OZPOPI
-holiday	KCpKNI
-holiday .	PJ[MNQ
-hollow	XMQPLM
-holloway	NYRNPJ
-home	SHAPU_
-home .	THPMMZ
-home affair	NKOOOZ
-home and	XNNOOM
-home in	HPQVLU
-home ⏎	YRLMLN
-homeowner	PUNO[B
-homestead	IQXNRN
-hon	XQKRLO
-hon .	YQKQLO
-honda	NOONOX
-hope	UJQRGX
-hope to	KPPONX
-hora	POMKMa
-hospital	I=AcCs
-hospital ⏎	UDJNKd
-host	S]MLNJ
-hot	I]TNPH
-hotel	PQYLOK
-hotel ⏎	QLWFSS
-hour	LQd9I]
-hour late	JOYOPN
-hour of	PTUMSF
-hour or	NKPPOY
-hour rate	NNYOOL
-hour work	LOXOOO
-hour £	YONMON
-hour ⏎	aLPMNM
-hous	PJkDQF
-house	VNVM_<
-house .	QOLQXJ
-household	VGLILb
-householder	NLOOZN
-householder ⏎	NLOOZN
-how	XMWIIR
-hr	DSeFLS
-hrs	NM[GKX
-hrs ⏎	OM[KMR
-hst	XNOMQN
-hst $	YNOMNO
-hst $ ⏎	YNOMNO
-htm	NLOOOY
-hub	XOONOM
-hugo	RJNMNZ
-human	NMOOPX
-hundr	HJR[LU
-hurry	UJJM_K
-husband	LZNOOM
-hydro	YNLQON
-höhe	KM^MON
-höhe von	KM^MON
-i	ldeD&A
-i am	DNXONY
-i can't	XPONNM
-i don't	XPNONM
-i e	ZMKQRJ
-i e .	ZMKQRJ
-i have	SNMNLX
-i know	YNONOM
-i need	ZONONL
-i owe	EOcLNO
-i owe you	EOcLNO
-i will	LQYNOM
-i ⏎	LQMYMP
-i'd	dNNKJK
-i'll	B>}JLN
-i'll put	LK]OON
-i'll put it	LK]OON
-i'm	]JiP?A
-i've	dRJYEB
-ib ⏎	O]QOOE
-iban	PIXHNY
-iban :	RMNKOX
-iban : de	PNNLOX
-ich	aWKIHQ
-ich den	LaMNNK
-id	5JEPD~
-id :	=DOQLs
-id : de	MOONPX
-id : ⏎	FKQYNX
-id ⏎	GZQRLQ
-identification	JPLLLb
-identity	LPMMM]
-identity card	NMONNZ
-identity card ⏎	OHOOO[
-if	~a""rc
-if it	VQXKKK
-if it isn't	MQXNNM
-if it's	Q]NMMJ
-if not	YJJI^K
-if paid	]NMLNN
-if that	[JMNNQ
-if the	_aJOHD
-if this	aFIMNU
-if we	MaNLQI
-if we don't	L[MNNO
-if you	0]?*{n
-if you book	JMMO]P
-if you can	QMMNOX
-if you can't	MJOOM^
-if you don't	K^MOKP
-if you order	LLNO^M
-if you sign	LLNNaO
-if you want	UOINMX
-if you'd	KGQKOd
-if you'd rather	IHUMMa
-if you're	cQHJIQ
-if you're out	ZNMOON
-ifs	NNOOZL
-ignatiu	OL[MLP
-ignore	FKJrNE
-ignore if	XOOLPO
-ignore the	BNMfON
-ihnen	7=~TNH
-ihnen am	KKXVOL
-ihnen bis	DKkKNN
-ihnen wird	]MMNOM
-ihnen wird vorgeworfen	]MMNOM
-ihnen €	GLdLOO
-ihr	1~o>>G
-ihr konto	DKnLKM
-ihr konto .	JM^NOO
-ihre	EgaS:K
-ihre kündigung	M]MNOM
-ihre zahlung	PMMZNN
-ihrem	MJaGTS
-ihrem antrag	LMaNON
-ihrem konto	aHVMMK
-ihren	ONaIQL
-ihren gunsten	HLcMNM
-ihrer	@dMXPG
-ii	PHTLM[
-ik	OMOONX
-il	UcWCIF
-illnes	MJTOOX
-im	GVV?[S
-im neuen	NNYNNO
-imag	MMOOOY
-immediately	KOOOOY
-immigration	PGLJOd
-immunisation	MMOONZ
-imogen	KQZONM
-impayé	aMNMNN
-important	QPKKN[
-importe	aFMWJK
-importe :	[MRKMM
-importe : €	[MRKMM
-impos	YNNNON
-in	V=IBLv
-in !	OL^LNM
-in .	RCLPXV
-in :	[LNONN
-in ?	MMXOVI
-in a	TMHWWI
-in accordance	LLOOO[
-in accordance with	LLOOOZ
-in addition	LQMOOX
-in advance	eRJOMD
-in an	ZMNOPL
-in and	VWISNH
-in any	HRNPWR
-in arrear	]KKMNQ
-in at	PSJLPX
-in by	eJCQUH
-in credit	LEWaNJ
-in credit .	LONYPN
-in credit ⏎	GNTZON
-in de	GTHU[L
-in der	QJSOLX
-in die	O[JMMR
-in effect	OYPPPI
-in england	JOOOPY
-in error	KNS]OH
-in force	LcLMMK
-in force until	NZOONL
-in full	IWCrEF
-in full .	JRJPOa
-in good	WKLJNZ
-in good order	NOOLPX
-in hand	JROYOM
-in höhe	KM^MON
-in höhe von	KM^MON
-in ihrem	MLNOOZ
-in january	ZNJNSM
-in on	ECIhRU
-in one	]NLRLJ
-in our	WLZIIQ
-in solidarity	NKKXMV
-in the	L/Y<Q~
-in the account	aNLKOJ
-in the app	KPZTLK
-in the draw	JN^NOM
-in the hall	NNOOOX
-in the magistrat	XONOOM
-in the mail	AMaVOL
-in the post	JNR[NM
-in the week	KPMPPX
-in this	NLMQNZ
-in three	[NONOK
-in total	YKNQOO
-in touch	MOXNON
-in touch .	MPXOOM
-in two	UQULPH
-in writ	GUMNM]
-in your	"f~8d#
-in your account	DKjINP
-in your area	KOMO^L
-in your bank	FJoLLI
-in your favour	KQXOPN
-in ⏎	RMJNMa
-inc	JCMI[c
-inc .	OGPINd
-inc . ⏎	NKPLNa
-inc gst	JNOP[N
-incasso	ZMKULN
-incl	ZHL[SD
-incl .	TLMXSH
-incl . gst	OOOYOK
-includ	LYKQaD
-includ .	STSIYE
-includ . ⏎	YNMMQN
-includ in	LOVXOH
-include	RHKMVY
-inclusive	GPMfNI
-inclusive gst	NOOYOK
+for has	NNPYNL
+for information	LKMMO_
+for is	[NOONK
+for it	UDnJIF
+for jan	XJWPJM
+for january	XHH[NP
+for jury	LMOOOZ
+for month	NaLLUJ
+for new	JSNNZN
+for on	LMKMgG
+for one	LXLQTL
+for paying	FON_OO
+for payment	^IG_LF
+for that	HNRTNV
+for the	a;ZN?_
+for this	MZWIPI
+for those	MLQNNZ
+for twelve	LYSOMM
+for two	>~RIH7
+for week	MROLOX
+for work	J_XKOE
+for you	aJfDDF
+for your	fK>HJ_
+for £	FQAM}>
+force	L_LNNL
+force until	NYOOOL
+foreign	L^NOOL
+forfaitaire	XONNNN
+forfeit	XTNNNI
+forget	BTJcLR
+forget the	MNNYPO
+forgiven	IOLaNM
+form	<DN?@~
+fortnight	XQTILM
+forward	JHSSLa
+forward ⏎	LNNNOZ
+found	TaMTNA
+four	IUXMPM
+four week	SOaNLH
+four ⏎	NOOMLa
+foyer	YNNNON
+fr	ELMLNh
+france	PLNQNX
+france ⏎	PJONOZ
+frankfurt	LNONOZ
+frau	TXRc@>
+frau brandt	MXMRJR
+free	"E%%~Y
+free .	OOGOUW
+free hear	LMNO]M
+free of	LMVMLX
+free on	IYONLU
+free to	E]LNZI
+free ⏎	NKKMfI
+fresh	L]ROMJ
+freya	^MMNLM
+fri	GFAbCl
+fri dec	QMLOM[
+fri jan	NMKPM]
+friday	YDtD?K
+friday february	NN]NNJ
+fridge	FLRMNb
+friend	INERkG
+friend of	IIITbO
+frist	aVGPLH
+fristgerecht	RZNNOH
+from	'b7+~r
+from $	ILLNcO
+from :	FaQYJF
+from am	KMNNO]
+from april	EaQMJX
+from date	MMNOPX
+from december	[NLFQU
+from february	IP@MZa
+from january	LSWBZM
+from march	TBMMMc
+from midnight	NLNNOZ
+from november	HL]RMP
+from pm	LMNONa
+from r	MOOO[J
+from the	^VAGGa
+from then	N[NOOL
+from to	Q^IHRN
+from us	UHTMOS
+from you	ZXFOLM
+from your	s[8YB?
+from £	:WIQrB
+from ⏎	K[MNKS
+front	aOUFIR
+front back	ZOMMOO
+fuel	SLQL[I
+ful	NLNPOX
+full	HVJgGK
+full .	HQLSOX
+full amount	ZONMLO
+full by	XNONQL
+fully	AMMkSG
+fully paid	IPOaMK
+fully settl	KOOZPM
+fund	^LeC?N
+fund $	[ONNNL
+fund ⏎	HJaNLS
+funeral	YLIXPJ
+funeral director	[NKOON
+further	YKG]HP
+further notice	XMNLMT
+fällig	^@Ee=Z
+fällig .	XXHLNM
+fällig am	_CKbGI
+fälligkeit	NNI[NR
+février	UX1:i_
+février .	J^?JP_
+février à	RIMMN]
+für	kZL:NF
+für ausbildungsförderung	NMYNON
+für das	]RJNNL
+für die	ZNPJLQ
+für ihr	KM_NOK
+für sie	KXMNOR
+g	ANERRh
+g ⏎	GLQRO[
+g'day	HXSNQM
+gafa	MLNN^M
+gal	fKJJOK
+galette	JKHUaR
+game	Q]LLUE
+garage	QTHSIW
+garantie	FdXJLH
+gas	PX>QM[
+gas safety	N]MMNM
+gate	]]OEJG
+gate .	WXSIKJ
+gave	EVYNNO
+gave on	NNNOOX
+gave you	MYOOOM
+gb	LbNGVH
+gb ⏎	N[NOOL
+gd	NOOOMX
+geachte	ZPPILQ
+geben	[OKMNP
+gebühr	aMLMNO
+gebührenbescheid	]NLMON
+geehrte	DP[SHW
+geehrte frau	DO_TIQ
+geehrter	VZLNJL
+geehrter herr	VZLNJL
+geeta	MOONPX
+gegen	]MPMTF
+gegenstandslo	QMMZOL
+gegenstandslo .	QMMZOL
+geht	XNQMOL
+geld	aIPPNJ
+geldig	EcJKZI
+geldig tot	F[KL[L
+gemeindesteuern	YLUNOH
+gemeindesteuern ⏎	YLUNOH
+general	>aHRQW
+generat	TRMVOH
+generat receipt	NMOZPK
+genoeg	XULMNL
+gent	ONM[MO
+gern	PXMNOM
+gesamt	]MKLNO
+gesamt €	^NLLNN
+geschlossen	SKMNNX
+geschlossen .	SKMNNX
+get	<3o=~4
+get $	HMYOUN
+get a	JLPQ_I
+get in	LMTOJZ
+get it	[PNMNM
+get the	MPSLYK
+get £	HIaNVO
+gets	qGHJMH
+gett	FXSLUN
+gezahlt	MMaMKN
+gibt	LLKMXX
+gibt es	JOMNXT
+gift	3~Aa=G
+gift card	BcPTKL
+gift voucher	JhKMIM
+girl	[II_KI
+girl hostel	SMLXOM
+giro	YNLNOP
+give	KmFGLO
+give blood	NNOONX
+give you	ZJPHaH
+given	ae>DML
+given name	MgNMNC
+giving	HOaLTM
+go	qO%M^O
+go !	WNFXNN
+go ahead	JOMXVM
+go out	KNMMSY
+go to	MFNQKb
+goes	PCuHNB
+goes back	HPWL^H
+goes to	lCZJKA
+going	CaaNZ:
+going back	KNaONN
+gold	ZONORG
+golf	NaLSMJ
+gone	AhQQSB
+gone ⏎	KOYNQN
+good	3~@UP?
+good for	GaMMTJ
+good news	OLXTLM
+good order	OOOKPX
+good sold	MNO^OI
+good through	IWMRYH
+good until	JjLJLK
+got	@NVjAQ
+got it	SKLZNM
+got your	INPXMT
+government	CVKXOU
+government of	KZLPNQ
+graag	YNKMNT
+grab	IUML[N
+grace	gMKHLN
+grace .	ZJONPO
+grade	bMUMLC
+grant	<fmFO<
+grant .	PYLNNO
+grateful	ZNMNOM
+grati	>QKItI
+gratuite	ILNMU[
+green	P]FUOH
+grey	FORTMW
+groet	K[SNNL
+groetj	TLKMKa
+gros	HGuJJI
+gros earning	NNXOPM
+gros pay	KN_NOK
+ground	aJGHOa
+ground rent	cKLMML
+group	RQHMK^
+group ⏎	ZJLMOT
+grove	LMNOQX
+grower	JN^NNN
+growth	MOMNOZ
+grundschule	PMMNNZ
+grundschule am	KNNOOa
+gruß	OaIMNK
+gruß ⏎	MaMNOM
+grüße	KXLUNN
+gst	V<D~Q,
+gst %	OPMaNE
+gst :	MMN_OI
+gst id	MNNbNG
+gst no	PNOZOJ
+gst reg	NNNZON
+gst summary	KMNdNI
+gst ⏎	SFLaQN
+gstin	MPOLPX
+guarante	IXNRLS
+guarantee	LjLMDM
+gunsten	OK^MNL
+guten	OTOXLI
+guten tag	OTOXLI
+guthaben	4JsXLK
+guthaben von	KNZOOO
+guthaben €	FNUaNN
+gutschrift	GIgMMP
+gutter	JNKQ^N
+guy	XQNOOL
+gwen	MMSMMX
+gym	QNMMaK
+gültig	@tEHVI
+gültig bis	L]LMUI
+gültig vom	I_LMTL
+gültigkeit	L^LMOO
+gültigkeit .	LZMNOP
+h	b+MX@n
+h .	VFPLI_
+h à	NLMMM_
+h ⏎	PCNEIp
+ha	EGbYML
+haben	LaWQIC
+haben sie	LN]MNN
+haben wir	PZKQNK
+hacer	KM[QOM
+hacer nada	KM[QOM
+had	WU=PQV
+hair	UXOONH
+halben	LNMNaI
+halben prei	LNMNaI
+half	~4BHq*
+half $	XOONOM
+half off	MNOOZM
+half price	NMJIkF
+half year	]KLMNQ
+hall	STOAEd
+hall ⏎	^TLMKJ
+hallo	QaURHA
+hamburg	NMONPX
+hand	aTOJAQ
+hand it	JR^NLK
+hand over	XMPONN
+hand your	MYRNOK
+hang	HTPTNQ
+happen	dMJKNM
+happy	WgTJ7N
+happy .	YMNOON
+happy to	XOOPNM
+harbour	L_JRRG
+has	JLW~*I
+has a	JHQNP_
+has arriv	MLYROL
+has been	79W~@M
+has not	YPPJOO
+has to	jXEJJE
+hasn't	_XKKKH
+hasta	[^HGTD
+hasta el	W[KIRG
+hat	ZGWaHD
+hat sich	RNMZNL
+hate	NZMOPL
+hausverwaltung	RHcKMK
+haute	N[ONOL
+have	[hAJ>S
+have .	NNXOOM
+have a	[LFSMU
+have been	8MSiUK
+have cancell	LNNYPN
+have coverage	MXMPPN
+have gone	MXOOOM
+have it	NXTKLP
+have left	MaMNOM
+have not	XMNOOO
+have noth	IOQYPN
+have paid	ONXJNS
+have receiv	NJYNNS
+have the	OP[ION
+have this	YQNMNL
+have to	R[KQNH
+have two	LMOOYP
+have you	ONNOXN
+have your	_IKLQP
+have £	NMQNNX
+haven't	YbEKLJ
+haven't paid	XNNOOM
+he	VF]RFO
+head	WUKUNF
+head up	N]NNLM
+health	IZOCDf
+health form	OLNONZ
+health insurance	OZONOJ
+hear	D[EQUU
+hear test	NMOOXN
+heat	ILYPTO
+hebt	NWNXMI
+hecho	XONNON
+hecho :	XONNON
+hectar	OOZIPO
+held	E>VGa_
+held in	MJMOUX
+held on	ILRMQa
+hello	FVdLAR
+help	[PPGPO
+hendrick	INZLOV
+hendrick ranch	JOaLOP
+her	YUHPKO
+here	kJRBSC
+here .	XPPJRL
+here by	_MLNNL
+here's	_BQK]F
+hereby	LGLMNf
+herr	TpWEA?
+herrn	HQLWOT
+het	aSQC@X
+het bedrag	RL]KNL
+het niet	XNNNOO
+heur	XNNNOO
+hey	Q^MRNC
+hgt	NYONNM
+hi	rTWM*M
+hi all	ZQONMK
+hi margaret	POKXPO
+hi tanvi	]KMOMO
+hiermit	PZKMNO
+high	NJILW]
+hill	ZGFMTW
+him	ZJQLKS
+hinge	XNNNMQ
+hire	kaGCMB
+hire £	eNLJMK
+his	VRJ]GI
+hm	LMOOOZ
+ho	LXNTKN
+hoeft	CJScMQ
+hoekstra	LYJYMK
+hoekstra ⏎	IYKZMK
+hof	TPMOXJ
+hold	TBXTMQ
+hold a	NPMYOM
+hold for	MONOOY
+hold your	^OONNH
+holder	GdaADN
+holder :	NdQKLE
+holder ⏎	JK]OMR
+holder's signature	OXPOPJ
+holiday	NBpILL
+hollow	XNPPMM
+holloway	NXQNPK
+home	cD?LUY
+home .	PITMLY
+home and	XOOOOM
+home ⏎	^OKMLO
+homeowner	PVNOYC
+hon	ZQLPLL
+hon .	[QLPLL
+hospital	N>BgDh
+hospital ⏎	[DGRK]
+host	RZMMNL
+hot	JYRNPM
+hotel	JP_QNH
+hotel ⏎	QMUGSS
+hour	GPc?K]
+hour of	PTSNSH
+hour ⏎	YMPMON
+hous	PNfFPF
+house	PRLM[J
+house .	MPLQXN
+house is	LOLZOP
+household	QHQJM_
+householder	LLOOYR
+householder ⏎	MMOPZM
+how	ZLTJHT
+how we	MNOOOX
+hr	@WgDKS
+hr shar	LXQOON
+hrs	OMXJMV
+hrs ⏎	PLYLNQ
+hugo	LKUMOX
+hundr	HKRaLS
+hurry	SKKM^K
+husband	MXOOOM
+hydro	YNLPON
+höhe	KN]NOM
+höhe von	KN]NOM
+i	yaXE+>
+i am	FOVONX
+i can't	XPOONL
+i come	[LMNON
+i need	ZONOOK
+i owe	FOaMNO
+i'd	bOMLLK
+i'll	NBoHMK
+i'll put	LM[OOO
+i'm	]MbQBA
+i've	]QKVHI
+ib ⏎	O[QOOG
+iban	UGSGNa
+iban :	QNNLOX
+ich	fUGIJL
+ich den	M^MNOL
+id	3TNNFx
+id :	>FOQLo
+id card	PXONOL
+id ⏎	HXRQMP
+identification	KQLLM_
+identity	LPMMNa
+identity card	OLONNZ
+if	sc""jr
+if it	MRaNKM
+if it's	SYNMNK
+if not	YKKKaK
+if paid	^MLMNN
+if the	]ZIPIG
+if this	fHHLMQ
+if we	OaMKNO
+if you	/a?-yl
+if you'd	JMPLO]
+if you're	aPKLJO
+ifs	OOOPXL
+ignore	DLKrNF
+ignore the	@NMiOM
+ihnen	=CrROM
+ihnen bis	GMdLNN
+ihnen wird	aMMNOM
+ihnen €	IM^NOO
+ihr	.yn?AJ
+ihr konto	ELiMMM
+ihr personalauswei	NXOOOL
+ihre	<m[P>N
+ihre kündigung	MZNOOM
+ihre zahlung	QNLXON
+ihrem	QH^HTM
+ihrem antrag	MNXOOO
+ihrem konto	^IVMMJ
+ihren gunsten	IM_NON
+ihrer	>^VaPC
+il	VaSEKF
+im	NSNB[U
+immigration	PKLKO_
+immunisation	NNOOOX
+imogen	KRXOON
+impayé	YNNNNN
+important	QPLLNY
+importe	^GQTJK
+importe :	YNRLNM
+in	NIU@Ki
+in !	PMZMOM
+in .	VELOUU
+in a	TNIVXG
+in accordance	LMOOOY
+in advance	cQKOME
+in an	XNNOQM
+in and	XVISNH
+in arrear	]LKNOO
+in by	eKCPTJ
+in credit	JH]ZNJ
+in de	GRHTXR
+in die	OYLNNQ
+in effect	OXPPPJ
+in england	KOOOPX
+in error	MORYOJ
+in for	PTOMHX
+in force	MaMNNK
+in full	EVJpFF
+in good	UMMKNX
+in höhe	KN]NOM
+in ihrem	NMNOPX
+in january	YMINQQ
+in my	ZNKMMS
+in on	BELiQR
+in one	_OLQLJ
+in our	ULYJMN
+in the	M8OCVs
+in touch	MOXOON
+in writ	IUMNNZ
+in yet	XQNNMN
+in your	"d~<f4
+in ⏎	VMKMG_
+inc	LEOKX^
+inc .	PHPKN_
+inc gst	LNOPYO
+incl	YILZRE
+includ	QZHQZC
+includ .	RSRKYF
+includ in	NPSWOH
+inclusive	IOMcNJ
 inclusive of	MOOYON
-income	I?WGKn
-income tax	GEOMNj
-income tax withheld	MNKOO[
-income ⏎	LKONO]
-increase	IRXOOO
-india	MKMMN_
-india ⏎	OMNMOZ
-ine	IPMKO_
-info	ISMPMZ
-informamo	RYLPML
-informamo de	RYLPML
-informamo de que	RYLPML
-information	=;DHJ~
-information .	PKNQOX
-information only	LMMQOY
-information ⏎	JEKIMp
-information ⏎ we	MLOPOZ
+income	LATJKj
+income tax	HFMONh
+income ⏎	MLONO[
+increase	IPYNNS
+india	MLNMO]
+india ⏎	NNNNOY
+ine	JQNKO]
+infirmary	NKOOOY
+info	JSNPMX
+information	@@DIK~
+information .	OKNPOX
+information only	LNNQPX
+information ⏎	LHKJNi
 infringement	OML]OL
-infringement ⏎	NNMZON
-injury	MXOOON
-innert	]LUMNG
-innert tagen	]LUMNG
-inside	JRKaON
-inspect	D[RSMP
-inspection	JXXIGV
-inspector	NXNNOO
-install	MVLL]H
-installment	nKCQLG
-installment $	aNHTMM
-instalment	~/7qE9
-instalment is	]LLNON
-instalment of	MEGsPD
-instalment ⏎	^NNLML
-instant	JLWLXO
-instead	IKHUUZ
-instruction	HaRTLJ
-instruction for	PNXOOL
-instrument	NKONO[
-insur	B~EFQ<
-insur :	GcLMON
-insur person	OXOOOL
-insurance	A~J-ID
-insurance :	NZOOPK
-insurance company	K]LNOO
-insurance number	LLQNOX
-insurance policy	KZNOOO
-insurance ⏎	@w[HG@
-insurance ⏎ certificate	NZOOOK
-insurance ⏎ claim	IM^NNP
-insurer	NiDSLG
-interest	tEo.@J
-interest $	XLPLOP
-interest .	XMNONP
-interest accru daily	XOMOON
-interest added	LNNLO^
-interest payable	JM[ONP
+infringement ⏎	MNMaON
+inkl	PKMNOa
+inkl .	PKMNOa
+innerhalb	XNMNOQ
+innert	YLUNOH
+innert tagen	YLUNOH
+ins	NOQLYM
+inside	JYJYSG
+inspect	EVQQMW
+inspection	I^QIIW
+install	NVML[H
+installment	jLCQMH
+installment $	ZOHTNN
+instalment	~46pG7
+instalment is	YNMOPN
+instalment of	UGGhPF
+instalment ⏎	[ONMNM
+instead	BLSSUX
+instruct	]MNKOM
+instruction	J[QRMK
+instrument	OLOOPY
+insur	F~IEP;
+insur :	I_LNOO
+insurance	>~K8IJ
+insurance :	NXOOPL
+insurance and	NNMOPY
+insurance company	LaMNOO
+insurance ⏎	BrWIIB
+insurer	LcDXMH
+interest	qKg.BN
+interest .	XMNONO
+interest added	LONMO[
+interest of	XMSNOL
+interest paid	MNONPX
+interest payable	LNXOOO
 interest runs	[NKOON
-interim	SNZMLL
-internal	MLNQOX
-international	MOLZNP
-internet	WQWGPI
-interruption	MMONN[
-interviewer	MJNON^
-into	JafAMF
-into your	@MpKMK
-into your account	GNaNON
-inv	bFIgG@
-inv no	LNNZOO
-inv ⏎	dMHQNH
-investment	HNJNSa
-investor	HMbNMN
-investor ⏎	HNcNMM
-invitation	OKMM]O
-invoice	~+*~:+
-invoice date	kRK;NO
-invoice date :	aMMEOQ
-invoice date ⏎	ZOOKOM
-invoice due	GNNjNE
-invoice for	cLLNMJ
-invoice no	aKKKNU
-invoice no :	VLMGO[
-invoice number	SMMIO[
-invoice number :	GOOMO_
-invoice number ⏎	YOOLPM
-invoice ⏎	yF?VGF
-invoice ⏎ invoice	CTNMO_
-invoice ⏎ ⏎	aNMLON
-ironbark	KNPPYN
-irs	PLMOOY
-is	ewMU"a
-is $	VR[INE
-is .	JKTNOZ
-is a computer	MSOXOJ
-is about	M]OOOJ
-is about to	NaOOOJ
-is an	KZMNNR
-is an offence	M[NONM
-is attach	JPQaNK
-is available	XOOOOJ
-is being	EK]MTR
-is book	OPLNNY
-is cancell	KNOYOP
-is clos	@NJcNW
-is clos .	ENLeOM
-is clos on	LMNNO]
-is coming	XSPMRF
-is due	DKX4F~
-is due by	LONNPY
-is due on	MNMMPa
-is due to	HRaNPM
-is february	_NRLKJ
-is february .	YQMNNM
-is for	OKLMN^
-is free	PGNN_N
-is free for	SIONYN
-is fully	JON[ON
-is going	TP[MLI
-is good	GgLMLL
-is good for	MZNOOM
-is good until	LXOOOO
-is held	KIMRXV
-is in	FP[PPO
-is in force	NZNOOL
-is in the	MJ[VLL
-is includ	NOZNOM
-is lost	N^LMMO
-is lost .	QZMNNL
-is nearly	O]QMMI
-is need	SLKaNK
-is not	?PQaLT
-is not a	DIUZNV
-is noth	DMUYOQ
-is noth to	FNWUOR
-is now	NEPbMN
-is now clos	IMJcOM
-is off	TVNSNH
-is on	HG]BaQ
-is on its	NIlKMD
-is on the	NLMMYR
-is only	OaMNLM
-is only good	MXOOON
-is over	ObMMNH
-is over on	K[OONO
-is paid	KXQPOM
-is paid up	J]LROL
-is payable	SMUVLH
-is r	VLKZOI
-is ready	VDJMNa
-is ready .	RLMNPX
-is receiv	ZLNNOO
-is still	[ROKLM
-is the	H_HQLT
-is to	c;SJJ[
-is to be	cJLMNL
-is to certify	LATMOc
-is up	N]JTQF
-is up on	JaNNSJ
-is up to	NNM[PM
-is valid	HaMUNH
-is withdrawn	PMMYOM
-is your	9ViITI
-is £	tAIIJN
-is £ .	]KLMNP
-is £ and	[KOONM
-is €	hIJNNJ
-is € .	[LMOON
-is ⏎	NJNSOX
-ish	TNNLI[
-island	OKMMZR
-isn't	aQXCJN
-isn't a	NNOONX
-iss	N]NNNK
-issu	HqIKOC
-issu .	OMNYOO
-issu :	LZNMOO
-issu for	HTNNYO
-issu in	MVO]NC
-issue	Zy@=KE
-issue date	UcMJNC
-issue date :	OaONPH
-issue date ⏎	UYONOE
-issue ⏎	NcNMNE
-ist	a]I{-1
-ist am	aIAeJK
-ist am .	aLFZLM
-ist bis	PaOLNK
-ist damit	HMTZNN
-ist der	XLSLON
-ist nicht	GXFeMI
-ist nicht mehr	GTL^OL
-it	~~}/",
-it !	RJMSKY
-it .	AlE[FM
-it and	ZRMNLL
-it back	?aXSKO
-it back by	FU[NOM
-it by	bFa<BZ
-it by .	]KLNOO
-it by february	MKUMMY
-it can	JSLN]M
-it can be	JRLN]M
-it for	LYRHUL
-it from	RTMNVH
-it goes	OO_KJN
-it goes to	PNXNNM
-it in	UL^NGL
-it in the	XOONOM
-it in your	FMeMNM
-it is	CSQDPd
-it isn't	IQaMNL
-it look	YKNQNN
-it on	QHdSIF
-it should	NMYNOO
-it so	ZOLNNN
-it through	]NMLNO
-it to	_I]NDI
-it up	^MOJLP
-it up by	aNNMMO
-it was	LFKaJY
-it will	HTNPSS
-it with	YMVMNI
-it'll	ODaUOI
-it'll be	RFeHRI
-it'll be in	KOZOOO
-it's	^xC7LD
-it's good	NLNOZN
-it's the	NYNOKQ
-it's your	KGYRRP
-item	LGYfBL
-item :	MOYPOL
-item description	XQOMPK
-its	=^dNBR
-its end	MYOONN
-its end on	MYOONN
-its way	MPkKLA
-its way and	KN^MOM
-its ⏎	NMOPOX
-itself	XRLNLQ
-j .	UQSPOG
-jaar	JPaKMN
-jab	JNKPM_
-jahr	X^LJIK
-jahr .	JaMNOL
-jahresabrechnung	XLSONK
-jahresbeitrag	kJKMKI
-jahresbeitrag von	bLNNLK
-jalan	AFJ~K7
-jan	~"9~*Q
-jan $	[MKUKL
-jan $ ⏎	GON_ON
-jan .	lE]AFK
-jan . ⏎	aMY<LR
-jan :	NHJWM]
-jan am ⏎	NMONM[
-jan and	HIO]ZI
-jan at	WHQMOT
-jan feb	XLNMNS
-jan is	NPMZOM
-jan jan	KN_JIV
-jan mar	aNOLOL
-jan so	NEKaMT
-jan to	OJLLaM
-jan to jan	PNNOZK
-jan ⏎	aS9cHH
-jan ⏎ you	IIL^NU
-januar	_*LMjU
-januar . ⏎	aKKMRO
-januar auf	NL]NMM
-januar ⏎	MNMNYP
-januari	T5eBQ_
-januari .	CQaYKL
-january	e"Pae~
-january .	a=c>G[
-january . a	[MQKON
-january . the	MKTFR[
-january . we	YNMOON
-january . we'll	HJQMV[
-january . you	XHTNLS
-january . ⏎	NFYaUB
-january :	YIIRH[
-january : ⏎	TLKOLY
-january ;	YXJMKN
-january ; the	PYNKON
-january ?	_NNKKO
-january am	KMMOM_
-january and	CFDHm]
-january and january	JHPNTa
-january and we'll	INNOaP
-january at	IOLLSa
-january at pm	NNOOOX
-january between	JKRNOa
-january by	IMNXOV
-january for	QRLLZK
-january has	LQLZON
-january has been	MOMZON
-january if	QNMNKa
-january january	MNNOOY
-january no	MNNRZJ
-january please	XOOONL
-january pm	UMLNMX
-january pm ⏎	PNMOMZ
-january so	QGFV_L
-january the	OFJTIc
-january to	GNKRbM
-january £	SLQ[MF
-january £ ⏎	VMIaOI
-january ⏎	ILMMOb
-january ⏎ dear	LXMOOR
-janvier	M*MjVZ
-janvier .	JNRiEG
-janvier . ⏎	OI^QJO
-janvier au	OILJbP
-janvier au février	MKNM[R
-janvier ⏎	aLGLHW
-jaya	JMNbNK
-jaya ⏎	MOO]OJ
-je	:ff@4f
-je vous	YLTLNM
-jeder	KLMNZR
-jl	NLOIO_
-jln	NNOYOL
-job	ZPRRII
-joe	[OLOMN
-john	DKLMMk
-john doe	LNMQOX
-john smith	IPOMO[
-john smith ⏎	KOPNPY
-join	8BNGyX
-join :	MNXOOO
-join fee	MINMdL
-join the	INOOYR
-joinery	IOTMNY
-jon	MNOMOZ
-jona	GULYLS
-jonah	ZONOMN
-jonna	TVWJMH
-jour	ZFHP_H
-juan	MNNNNa
-judgment	MNOYNO
-juice	OKORMY
-juin	M]ONLM
-jul	ZHNKOV
-jullie	KRMMK^
-july	kTNG;R
-july .	_GGMJ[
-july . ⏎	XKKQMT
-july to	aKUPLH
-july to july	YLNROL
-jun	UcMFFO
-june	;UD8S~
-june .	KUCG]Y
-june . ⏎	TRJKLZ
-june ⏎	GNJGMm
-juni	DUKM[T
-junior	eIORKF
-juniper	IPNSOX
-junta	XMLTOM
-junta del	XMLTOM
-junta del de	XMLTOM
-juror	GMSNNa
-jury	DJWNMa
-jury service	LLOOO[
-jusqu'au	QR<:|L
-jusqu'au .	PJMKQa
-jusqu'au décembre	OLJKgI
-jusqu'au janvier	NOON[K
-just	EeGaX;
-just to	NXOONM
-just £	KNOOZO
-k	3wHM8h
-k .	IOTKMa
-k ⏎	DnJPGL
-kaap	XQLLNQ
-kaap mutual	XQLLNQ
-kan	aYHJLJ
-karte	IQKXTO
-kassenwart	UMLXNL
-kaution	NKbKMM
-kaution von	QL]KNM
-kaution von €	QL]KNM
-ke	RJYPOL
-keep	ku=>@D
-keep it	Z^JNIG
-keep it .	F_MOPO
-keep you	MaQNMK
-keep your	TNJGYT
-keine	DYNTPP
-ker	[LLMMT
-ker voaz	aMLKMT
-kes	XMQNTH
-kestrel	LPXUMI
-kestrel bank	JMUXOM
-kettle	YKPOLQ
-kev	HQNUVM
-keys	QgGZJ=
-keys on	LZOOOM
-kg	@KF[gM
-kg ⏎	HKL]VN
-kia	KTMSYH
-kia ora	LQMSYI
-kids	GJGYeK
-kies	OQEXKX
-kind	K[RKKR
-kinderen	RILLYT
-kindergarten	LNOOOZ
-kindly	|QAGEE
-kindly let	aMNNOL
-kindly let us	YMONON
-king	ZKLNOR
-kirti	XTNNNI
-kirti mandir	XTNNNI
-kirti mandir college	XTNNNI
-kita	[TJMNK
-kitchen	MTUI^B
-kkk	JMMNO^
-kl ⏎	VXLTNE
-klasse	LKNON^
-km	iKKQGI
-km h	aKLSMH
-know	OQLDCm
-know by	>MKMHu
-know by january	LQNOLY
-ko	N[OPKM
-komen	KKLLIi
-kommt	KQcJHO
-konto	Q:~BBM
-konto .	EIkLMN
-konto . ⏎	IM]NOP
-kontoauszug	MKNNN_
-kosten	^MORLI
-kowalchuk	@VbbI=
-kowalchuk m	NN]MNK
-kowalchuk ⏎	OVHaJH
-kowalczyk	OObHJO
-kowalska	OYOOOL
-krankenkasse	MIaKNP
-krijgt	:HmMYK
-ksh	{0aS^#
-ksh .	UJLYTH
-ksh by	UOVPOH
-ksh ⏎	bETNZ=
-kt	M^QOOG
-kto	KOXMOR
-kuala	KMN_NM
-kuala lumpur	LNO_OJ
-kulkarni	HLXVOO
-kunde	MXNNOP
-kundennummer	LQNNOY
-kunt	W[LLMI
-kvp	XRNLNM
-kw	LJKQYT
-kwabena	LNPOOX
-kwame	UOWHOM
-kwh	aPNGTK
-kwh ⏎	]MJQNN
-kwh ⏎ ⏎	YNOMPN
-können	ElMRKE
-können sie	FgNSLF
-kündigen	MaMNMK
-kündigen .	MaMNMK
-kündigung	@xDPJJ
-l	RWEKDc
-l ⏎	UaHJLQ
-la	hbaC-E
-la cuenta	LMaLOL
-la encina	RKMYNO
-la encina ⏎	RKMYNO
-la factura	KNZLOS
-la galette	[LMJVL
-la junta	XMLTOM
-la junta del	XMLTOM
-la plaza	XTMMNL
-la somme	PLM]NK
-laat	JILMJi
-labor	QQNJNX
-labour	[PUJOH
-ladle	H[NMXI
-ladle ⏎	H[NMXI
-lads	PMMNNZ
-lady	XNNNPN
-lakeshore	QKLNNa
-lamb	KSNOaJ
-lamp	IM]MNS
-lancaster	LNKNP]
-land	FKK]H_
-landlord	8j^NGK
-landlord and	IXUOOL
-landlord's	NaNMNJ
-lane	QALJJn
-lane surgery	LMNNO[
-lane ⏎	PJRONX
-lang	LaLNSJ
-lange	FZMXNM
-laps	VnJIK?
-laps on	QYMOOK
-lapse	OsLFKA
-laptop	NPKSaE
-larch	K[LRRI
-large	RHLMTX
-large print	MNOOL[
-larger	PKNOXP
-larkfield	NXOPPL
-las	PKGFNk
-last	pf"aQH
-last .	MSMOXL
-last date	kIKNMG
-last date for	XQONOL
-last day	QZSDf9
-last day :	KROO^G
-last day for	aKMNLM
-last day to	XPOOMM
-last one	WKLZLM
-last service	NZONOK
-last year	[OLLKQ
-lastschrift	aLLNLM
-late	|3RGDT
-late fee	aLJTLJ
-late night	JPNXRM
-late payment	]OPKOJ
-later	|RU=:F
-later than	z?Y>CN
-later than february	ZOKMNR
-later than january	VL[LNJ
-latest	};ODHL
-latest .	]GXLKL
-laundry	EWLMKa
-lave	ITLLaJ
-lave vaisselle	KOMMaK
-law	UaSIKH
-ld	IPNNOa
-le	KWY^<J
-le avril	OaVJJJ
-le avril .	OaVJJJ
-le compte	ZNNNOM
-le décembre	ZG_PGH
-le er	cIKPMM
-le er janvier	YLMSMN
-le février	^R7BkM
-le février .	RVAOSU
-le février à	PKONN[
-le informamo	RYLPML
-le informamo de	RYLPML
-le janvier	I=aQCk
-le janvier .	HPX]HK
-le janvier ⏎	SNJRKX
-le mars	NbKILP
-le mars .	JcNMNJ
-le à	XJMVMN
-le à h	YKMWMK
-le ⏎	DYDXGa
-lead	XJOMNT
-lead to	YNNNOO
-leaf	TUMRTC
-leaflet	NMOOYO
-league	XMLTQJ
-learn	VGHIaR
-learn to	NNNOZM
-lease	CyJKJE
-lease agreement	JZOOOO
-lease agreement ⏎	LXOOOO
-least	PSLLLZ
-leav	SGWFTU
-leav your	_RHLMN
-leav your account	ZNKOPO
-leave	XYaJ5P
-leave it	aLWKIH
-leave the	OONLPX
-leave to	KSMZOM
-leave your	UIKXMR
-leclerc	b[ENGH
-leclerc ⏎	QaKTKJ
-lee	ZKLONR
-leed	HYSLKU
-left	M~>SB*
-left .	MaIIXK
-left . ⏎	MMNNaN
-left :	JkLIKK
-left : ⏎	PZONNL
-left on	J^OPMK
-left to	COKeMR
-left to pay	HNN^OO
-left with	SMXMOM
-left with us	RKYMON
-left your	ZOJOPO
-left ⏎	EmNNMF
-legal	UKOKMY
-legen	GeMNML
-leider	X[JLMJ
-lemon	LKUNLY
-lend	J[LNNS
-les	oN=IIU
-lesen	KLJNcN
-less	aAWMd;
-less deposit	[OMLON
-less than	CTYLUO
-lesson	OOIT_F
-let	LfM?7j
-let us	SJXJJW
-let us have	^LOMNM
-let us know	CLZMMa
-let you	MaNONL
-let's	ZPNNNL
-lets	HgRMLF
-lets you	LaOONL
-lett	IbNONJ
-letter	KA<cLi
-letter .	MLMMSZ
-letter of	KNLaOP
-lettre	P[NNNL
-leur	PLONOX
-level	MPMOL[
-levi	aKLSNL
-levy	kIJcG8
-levy statement	[OOROG
-lf	XMNNON
-li	NLONNZ
-liability	WbPKN>
-liability $	L]OOOJ
-liable	_OMMOJ
-library	LHJYFb
-licenc	NXOONM
-licence	P~8Z?"
-licence no	PKOXOP
-licence no .	PKOXOP
-licence ⏎	WcINO@
-licens	K^K[MC
-license	PmIIII
-license ⏎	LcMMLK
-lichtbild	NZNNOL
-lichtbild und	NZNNOL
-liebe	hTV@?O
-liebe eltern	PLMONZ
-liebe familie	SXRKNJ
-liebe frau	RYKNNL
-liebe mitglieder	ZNMOOM
-liebe mitglieder ⏎	ZNMOOM
-lieber	Di_IIB
-lieber herr	OYQNNL
-lief	MNNNM[
-lieferung	QKILbN
-liegt bei	XLRNON
-liegt bei .	XLRNON
-lien	XOMMNQ
-lieu	ZMEUPO
-lieu de	LXNMWJ
-lieu le	YIK]KK
-life	LLMLT[
-life .	MJOOSX
-lift	_<FFPi
-lighthouse	QKLRMY
-ligne	]WLINI
-like	bD/BYo
-like .	KOMN^M
-like to	QGEMHn
-limit	[_I>VI
-limite	hMKJNH
-lindenhof	aKGSNM
-lindqvist	UPNGNY
-lindqvist ⏎	MNNNOY
-line	PGIKYa
-link	ZMOIMT
-linkway	XNNNOO
-lion	KFKLQf
-lion ⏎	QLNNNY
-lisbon	NKTJM[
-list	jH;ALe
-list .	_VMLLF
-list for	MLOROX
-list ⏎	JMNKLc
-little	NDSHZY
-living	FQ_LOO
-ll	MMNMP[
-llc	VNSHLT
-loan	U@;aKe
-loan .	KMNOO]
-loan a	_MJNOM
-loan a c	_MJNOM
-loan ending	SMH[NO
-loan ending ⏎	SMH[NO
-loan is	GMR_OM
-loan ⏎	FO]RMO
-local	VKMPZH
-location	PaOLNG
-lock	MaGPXE
-lock in	OSLMYL
-locker	IaKMTJ
-lockridge	]aSFEF
-lodg	^IOUMG
-lodg by	]MKOOM
-lodge	NXQMLQ
-logement	YMLRNN
-logistic	PKZMNP
-long	aMKMVJ
-longer	Gf@dNA
-look	QXZ9F]
-look after	SYMONK
-look at	;aYGOU
-look at the	IZNNNT
-loopt	L[LJbB
-los	UJ[LHR
-lose	SZJKKS
-loss	L]OMOM
-lost	QeBHIX
-lost .	XZKLMI
-lot	a=QaOC
-lot .	QISNaI
-lot . ⏎	LJTN]J
-lot ⏎	aKKQLL
-lots	YJKNVN
-lounge	NYNPOK
-love	WHRJVP
-lover	HEMNoI
-lover ⏎	KINNdK
-lower	aOLKLN
-loyer	XLKWNK
-loyer de	ZMLSNL
-lp	HM]KNT
-lp ⏎	IN]LOQ
-ltd	gAk<PB
-ltd ⏎	[?nFQA
-luc	UXOJLM
-luck	GLTaOM
-lugar	MLNMN^
-lugar de	NMONOY
-lump	LNYONO
-lumpur	KMNaOI
-lunch	WJLMLZ
-lunch .	TJONLX
-lund	MNNOOY
-lycée	JJMXNY
-lycée international	LNNYOQ
-lyon	FQMQNa
-lyon ⏎	EONSO[
-läuft	EuHKMF
-m	OPFU=i
-m .	TbITID
-m . kowalchuk	MNSXOK
-m . on	SXNMOJ
-m . standard	NYOOOK
-m . ⏎	QIMNL_
-m k	HNMLOa
-m pesa	QLaPND
-m ⏎	JSYbGB
-ma	QPLKLa
-maak	ZNNMON
-maart	V[BJF_
-maart .	XUFDGb
-maart . ⏎	POKKL_
-mac	NKONO[
-madam	JaQNRI
-madame	V^NI>X
-made	?>fbMM
-made .	YOJROM
-made on	BNV[NQ
-madrid	NNNMNa
-madurai	MKOOOZ
-mag	MYNNON
-magistrat	[KLSNN
-magistrat court	YNLSNK
-mahnung	TJHcMJ
-mahnung ⏎	]NLLOO
-mai	HQMRPX
-mail	=_vR=?
-mail by	CL^TOP
-mail it	OIaLNR
-mail to	[MHTNM
-mail to you	YMHTNO
-main	IYAGKk
-main street	MaLLPN
-main street ⏎	PaMMPJ
-maintain	[MIOOR
-maintain sufficient	_MJNOM
-maintain sufficient balance	^MJNON
-maintenance	UHRGL_
-maintenance ⏎	ONOLOX
-maison	KIMKeN
-make	yP<>GV
-make a	Q[NNNJ
-make it	[ILMMU
-make sure	^RLLNK
-make sure there's	ZNMMPN
-maken	_JTHMN
-making	PMJL[R
-male	QEMJNe
-male ⏎	NJOOOa
-malik	MYONMP
-malik ⏎	MYONMO
-mall	LaMQJL
-mam	JULKK_
-mama	VMYLJN
-man	_LMAQU
-management	aOKIQQ
-management ⏎	RURMSF
-manager	FTRMLZ
-manager :	MLOOOY
-mandat	YSMNOJ
-mandir	_SMNNG
-mandir college	XTNNNI
-mani	OLOQXM
-manufacturer	HPOROW
-manufacturer's	JRNOZO
-many	?NKbRT
-maple	JYLSTK
-mar	[R=3Wk
-mar .	NQOJOX
-mar :	LMOPOX
-mar ⏎	VWFDWS
-march	bf""uy
-march !	OVKKI[
-march .	If9HgI
-march . if	YTLNNK
-march . the	Q[MONJ
-march . ⏎	VV?VDZ
-march and	<U[Fu8
-march and we'll	JJOO^P
-march at	MHMNLc
-march by	HQVOPR
-march is	IQN]OM
-march to	PNIMQ[
-march to march	PKNOOY
-march £	ZNMNOM
-march £ ⏎	[NMNOL
-march ⏎	Th>>Ag
-march ⏎ ⏎	LLLOO^
-marcu	MTMKNY
-mardi	SKMMNZ
-margaret	_a@b@?
-margaret kowalchuk	IRJ]ON
-margaret kowalchuk ⏎	MPKZOO
-marguerite	XPJOOQ
-maria	OaONNF
-marine	JPNNOZ
-marisol	SaJIGR
-marisol ochoa	IaMNLO
-marisol's cake ⏎	PRXOLL
-market ⏎	XMNORM
-marlow	OOQJOX
-marri	HLSNN]
-marriage	PGJVOZ
-marrickville	XQMOMN
-mars	gbEAHI
-mars .	W^KKLI
-mart	OGUOSR
-martin	IVNLNY
-mary	NLXOOP
-marzo	M]ZMKD
-marzo de	IcSPLD
-marzo de .	JhMKNG
-massage	KcMMMK
-master	WLKYNJ
-mastercard	aJLSNM
-mate	GKLVXT
-mateo	[NJMLT
-mateo's	[QOOMK
-material	[NKLLU
-maternity	NLiKMD
-math	DNVLWU
-matter	aDIXMR
-matter is	MNNYPN
-maturity	JfUMLB
-maturity date	JaNONI
-maureen	OXYKLI
-mavi	MOOXNO
-max mustermann	MNOOPX
-may	it"(D}
-may !	OZNNNM
-may .	HsE=VM
-may at	NKOPOY
-may be	e?ELP[
-may follow	aMNIOK
-may lead	YONNON
-may lead to	YONNON
-may need	PMOOaJ
-may not	QZNNNK
-may ⏎	IFVBMj
-mayo	KSLYNN
-maître	ZMNNON
-md	MNNJN_
-mdm	MUYONI
-me	~J%UFE
-me by	jFDHTP
-mean	Q]KKGT
-medical	KOFEGu
-medical center	[NNNOL
-medical center ⏎	YNONOL
-medical payment	NYOPPJ
-medicare	SFQJKa
-medication	MMOOPX
-medicine	PKOMN[
-medien	UGKSKZ
-mee	QTNXNH
-meer	OPDdML
-meet	^<GDKp
-meet :	ZOOOOH
-meet : february	ZOOOOH
-meet on	SGLOM_
-meet you	MINOXV
-mehr	BXHeMM
-meine	PKaNNM
-melden	IWMNNX
-member	R;g<Ke
-member :	JJ]HNY
-member id	LRNMOX
-member ⏎	YHTOPM
-membership	PqFIAN
-membership will	KZOOON
-membership ⏎	M[OKLR
-memo	XMKPNR
-mend	SKPJNZ
-meneer	GUTTNN
-menge	MOONOX
-menu	aLKPRK
-merchandise	GaMMLU
-merci	N?RaD]
-merci de	]JNDJ]
-merlion	GUULMU
-merry christma	POLXNN
-mes	XNKUMM
-mese	MLTJ_J
-mess	PNLZON
-message	JRJ[NR
-met	;_JVaE
-met de	QNXLNN
-meter	iCRMIL
-meter .	^MNNNL
-mevrouw	VVPTBN
-mg	GRSKLa
-mh	PYNPOI
-midnight	EY@BmS
-midnight .	OKOONZ
-midnight on	R^EGWN
-midnight on january	VXKJRK
-miete	TKLMN[
-mieter	PJZLNQ
-mijn	aJHKJ]
-mile	IaOIMR
-mileage	KU^CNQ
-milk	YNPPML
-mill	HQPLM]
-milner	YLLRLQ
-mimosa	XNOOOM
-min	TYEKVM
-mind	ZPGSLP
-mini	RMMOXM
-minimum	aTGHJT
-minimum payment	ZOMNON
-minimum term	HaNNLT
-minimum term is	LXOPMO
-ministry	GWaLNM
-ministry of	GWaLNM
-minorée	aNNMNN
-minut	@HKMQn
-minut .	RJLNRX
-minut of	INMNTY
-minuten	KKXNMV
-mir	[JQMLP
-miriam	ZNLMNQ
-mise	[LSMNK
-mise en	YNNNON
-miss	OMROE^
-mistake	XNLRMO
-mit	@uPJEM
-mit dem	GWXLNQ
-mit verwarnungsgeld	_MMNOI
-mit verwarnungsgeld ⏎	_MMNOI
-mitgli	SYMMNL
-mitglieder	ZNMOOM
-mitglieder ⏎	ZNMOOM
-mixed	MLNOZP
-mme	KLaILW
-mn	LONNN[
-mn ⏎	KQOMOY
-mobile	UMKNF_
-mobile ⏎	XLNTNL
-mode	ISN]OJ
-mode :	OOOXOL
-model	JQLJaR
-mois	HXQOVI
-mokoena	^SONII
-mokoena n	YONNOM
-mon	MDPDOk
-mon dec	KNNJOa
-monat	eNIKNK
-monat möglich	YNMMOO
-monat möglich .	YNMMOO
-monate	L^RKKO
-monday	^ECFPd
-monday january	[MNNNN
-money	~CUPB1
-money by	aHMRML
-money in	aOKNNM
-money on	YRMNLN
-money order	]MMLNN
-monsieur	PgKJGM
-montant	lICJKR
-month	s~K"S"
-month .	.hYGaJ
-month . ⏎	CVOKbL
-month and	[XKLLJ
-month at	K[LUML
-month end	dGTFNN
-month for	JNNMaL
-month for the	KMON]M
-month free	PNNNYM
-month is	YJYLKL
-month of	EYZSKJ
-month to	RYPMGQ
-month to month	FaNOMO
-month ⏎	SMKLOZ
-month's	JJLULa
-monthly	VIVCEc
-monthly payment	XLSLNP
-monthly rent	GaOONK
-moon	RJNLN[
-more	=aXODX
-more .	IZNVML
-more than	RISHO[
-more than you	XNOMOO
-morn	[RRJSC
-morn .	IXTMOO
-mortgage	L^G]GK
-moss	KLLMT]
-mot	YPNNLO
-mother	RGMNTW
-mother's	OJOPPX
+interim	PNaNMK
+interim dividend	LN]NNM
+interruption	MLNNOa
+interruption ⏎	MLOOOY
+interviewer	MKNOO[
+into	BYnAKJ
+into your	?MqLMK
+inv	ZHJhIC
+inv no	MNOXOP
+inv ⏎	bNJONI
+investment	JNKNSa
+investor	LNaOMN
+investor ⏎	LNaOMM
+invitation	PLMNaM
+invoice	~.,~<0
+invoice date	oPI:NO
+invoice due	FNMiNH
+invoice for	aMLSNJ
+invoice no	aKKJNU
+invoice number	RNNIO[
+invoice ⏎	|E?PGI
+inès ⏎	LRXMNN
+irs	PMMOOX
+is	_g[P"l
+is $	TTXKOE
+is .	PIPML_
+is about	NZOOOK
+is all	ROKYNN
+is an	KTMNNX
+is at	[MLNSK
+is attach	KQPYNL
+is being	FL^LSP
+is book	MQLMNa
+is cancell	LNNZOO
+is clear	XONNOM
+is clos	CNKaOU
+is december	YONOOM
+is due	KLh2Gi
+is february	]NNKKQ
+is for	OMMNOZ
+is free	KCMLWc
+is fully	ION^OM
+is going	PQ[NMI
+is good	HdMNML
+is in	HRWQQM
+is lost	N[LNNO
+is nearly	O[QNMJ
+is necessary	LONXPO
+is need	MNRYOJ
+is no	INYNMT
+is not	BQR_LQ
+is noth	ENZTOP
+is now	MGObMM
+is on	NGXEaM
+is only	O[NNMN
+is over	MaNNNI
+is payable	BIVQKc
+is r	VMLXOJ
+is ready	UFKNO]
+is receiv	ZMMNOO
+is still	ZRNLMM
+is the	IaNOMR
+is to	Z>QPK[
+is up	LaJWPG
+is valid	I]NTNJ
+is withdrawn	LNM]OM
+is your	9WgJTJ
+is £	{BHGJJ
+is €	cKJNNK
+is ⏎	TJMNNY
+island	OLNNYO
+isn't	RQYDLT
+isn't a	MNNMN[
+isn't there	FO^OON
+iss	NZONNN
+issu	FoRHOA
+issu .	NMMZON
+issu for	ISNNXO
+issu in	NUOYOF
+issue	UuA?LJ
+issue date	VaMJND
+issue ⏎	O_NMOH
+ist	R]Jy58
+ist am	VMDaLL
+ist bis	PZOMNL
+ist damit	JNSYON
+ist nicht	GWHbNJ
+it	~y}2"3
+it .	HgKUHJ
+it and	XQQNLK
+it back	@YYRMO
+it by	[FW@Ec
+it can	JQQMZM
+it does	IPYOON
+it february	ZNNOOL
+it for	KYOGSR
+it goes	OO^LLM
+it in	OTUUHJ
+it is	NQOEO^
+it isn't	ERbMNK
+it on	MIjRJD
+it should	NMZOOO
+it so	XOMOOO
+it through	ZOMMNO
+it to	]MVOGK
+it up	XNSLLO
+it was	PHJ_KU
+it with	TOYMNI
+it'll	LD^SSL
+it'll be	QHdJRH
+it's	UsI@NA
+it's good	NNOPXO
+it's the	MYNOLQ
+item	KKWdCL
+its	?^cJDS
+its end	NXOONM
+its way	NPjIMB
+its ⏎	KNNNN^
+itself	[QIPLO
+iva	INMVNX
+iva %	DOOWOY
+jaar	IN_KMR
+jab	KOLPNa
+jahr	SZJJJU
+jahr .	JaMNOP
+jahresbeitrag	mJILKH
+jahresbeitrag von	]MNOML
+jalan	DGI~K=
+jan	l'O}(Y
+jan .	aJ[EEN
+jan :	PIKUNY
+jan and	IJOYWN
+jan is	NPNYOM
+jan jan	LO[KKT
+jan mar	[NOMOM
+jan so	MIL]NS
+jan to	NKOM]N
+jan £	MNNXQN
+jan ⏎	YOLaHD
+januar	Z-VKgQ
+januar auf	NMZONN
+januar ⏎	MONOXO
+januari	BAZE]a
+januari .	GQXWML
+januari op	HNaLNN
+january	U"Q[bw
+january .	YG[LIQ
+january ?	aNMLKN
+january am	LNNONa
+january and	DHHLjU
+january at	LOLMSY
+january between	KLROOY
+january for	MRRMYJ
+january has	JQNaOM
+january if	TNMNLX
+january in	TMMKMY
+january january	LOOONZ
+january so	THFT[N
+january the	PJKTLa
+january to	>OROaV
+january won't	LOMYPO
+january ⏎	BKOJOl
+janvier	H3Df[a
+janvier .	LQMcGM
+janvier au	JJLJ_W
+janvier ⏎	]LGLPT
+jaya	KMN_NL
+jaya ⏎	NOO[OK
+je	:i[GDW
+jeder	LMNOYQ
+jl	NLOJPa
+jln	NOOXOM
+joe	YPMONN
+john	DMMMNg
+john smith	IPPMOZ
+join	;EPItS
+join fee	MJNNcK
+jon	NOONOX
+jour	TMHNYQ
+juan	MONNOY
+judgment	MNNaOM
+juin	MYOONN
+jul	ZGPJMW
+jullie	LRMNMZ
+july	dRRF>S
+july .	aIKMLS
+july to	XLVPMJ
+jun	TcKGHN
+june	AP@6R~
+june .	ITGG[Y
+june ⏎	JMIHMk
+juni	FUKM[Q
+junior	aLNRMG
+juror	GMTNO[
+jury	EKYMNa
+jury service	JLSNOY
+jusqu'au	LQ<>uT
+jusqu'au .	PMMMQX
+jusqu'au décembre	PMKMaL
+jusqu'au janvier	MOMM^L
+just	=aEYaI
+just £	KOOOZN
+k	9wNR=T
+k ⏎	FjTMIF
+kaap	XPMMNO
+kaap mutual	XPMMNO
+kan	aVIKMK
+kann	[KNMMR
+karte	IYLVRK
+kassenzeichen	aMLMOK
+kassenzeichen ⏎	aMMMOM
+kaution	NM]LNM
+kaution von	PNYMON
+keep	js8??M
+keep it	Y]JNJH
+keep you	NYQONL
+kein	XOSLPJ
+keine	HVLRPT
+kennzeichen	XNNNOP
+ker voaz	XNMLNS
+kestrel	MRVTNH
+key	RUHLPT
+keys	ScIWK>
+keys on	LXOPON
+kg	=QQVaI
+kg ⏎	ENVXTK
+kia	GTRQWK
+kia ora	HRRQWL
+kid	XPOONL
+kids	IMHVbK
+kind	NW[KKJ
+kinderen	PILMUX
+kindergeld	ENgNLL
+kindertagesstätte	[NNOOK
+kindly	wPFIGC
+kindly let	[MNMOM
+kit	HOOXSO
+kita	[SJMNK
+kitchen	GWQP]D
+kkk	KNNNO[
+kl	aQIUMI
+kl ⏎	YVLSNE
+km	iKKPIH
+km h	bLLSMG
+knock	XPNMSK
+know	JUKGGg
+know by	BNLNJl
+ko	NXOPLN
+kombi	M_NNOI
+komen	LLMMKc
+kommt	GQdKJO
+konto	U;~B@E
+konto .	MHlKLH
+kontoauszug	MLNNO^
+kosten €	XNPMON
+kowalchuk	FT[_L@
+kowalchuk m	OOYNOL
+kowalchuk ⏎	PTI^LI
+kowalczyk	OP^JLM
+kowalska	OXOOOL
+kowhai	LONLP[
+krankenkasse	OHaKNO
+krijgt	9JbMVV
+ksh	~3WaY"
+ksh .	SKLaSG
+ksh ⏎	mFPMV9
+kt	OZPNOJ
+kuala	KMN]ON
+kuala lumpur	MNOaOL
+kunt	UXMMNK
+kw	LKLQZR
+kwabena	LNOOOX
+kwame	SNVHOR
+kwh	aOMFSK
+kwh ⏎	[MMPNL
+können	FcLQLN
+können sie	DaNRMO
+kündigen	M]MNNL
+kündigen .	M]MNNL
+kündigung	CrFPLJ
+l	IPNKDk
+l .	HLYXNN
+l ⏎	RTJJMY
+l'échéance	NMN[OM
+la	W^LP3[
+la cuenta	NNaMOL
+la galette	XMNLVK
+la haute	N[ONOL
+la somme	NLN_NJ
+laat	KLMNLb
+lab	OPNMOX
+labor	PONJN[
+ladle	KYNNVI
+ladle ⏎	KYNNVI
+lads	XMKNMU
+lakeshore	OLQMMY
+lamp	JMYNHZ
+lancaster	MOKNP[
+land	EOSYFZ
+landlord	8m[PHG
+landlord and	JXSOOL
+landlord's	M]MMNM
+lane	PBJKJp
+lane surgery	MNOOOX
+lane ⏎	NIPNMa
+lang	FXJN_K
+lange	GYNVOM
+laps	TiJJMB
+laps on	PXMOPK
+lapse	NmMILD
+laptop	ROLQaF
+larch	KZMRQJ
+large print	MNOOMX
+las	VGKDMg
+last	_a"cK^
+last date	hJKNMG
+last day	CUWGcH
+last one	VLMXMM
+last time	OOKYNN
+last will	KNOPPY
+last year	]OLLKQ
+last year's	KQNMK]
+lastschrift	aMLONN
+late	l8TRHN
+late fee	[NKWMI
+late payment	[OONOJ
+later	{PT?@B
+later than	y@X?FI
+latest	tAOGIL
+latest .	aIVMLL
+laundry	FWONMZ
+laut	RLYMNN
+lave	IXLL^I
+lave vaisselle	LOMM_L
+law	UaQKLG
+lawn	HOK[UN
+ld	JQNMO[
+le	RT]W=I
+le avril	PYSLMK
+le compte	XONNOM
+le décembre	bCWPFN
+le er	aKKOMM
+le février	US9DfT
+le janvier	HCTTFg
+le mars	M^QIMN
+le virement	HNaNOO
+le ⏎	ATWRHZ
+leaflet	NNOOXN
+learn	SJJJaN
+learn to	NNOOXM
+leas	NXOOOM
+lease	A~IKIC
+lease agreement	JZOOON
+lease term	LXPPPM
+leav your	[RIMNN
+leave	Z^aJ;G
+leave begin	NJaOON
+leave it	_MTMKH
+leave to	LRMXON
+leave us	JQaNMN
+leclerc	_YFNJJ
+leclerc ⏎	QZKSMK
+ledger	PMOYOL
+left	O~?NF/
+left .	N[JKWK
+left :	JfMKML
+left for	ZOMNON
+left on	JaOPNL
+left to	DPKbNQ
+left your	XOKPPO
+left ⏎	JlKMLE
+legal	SKNKM]
+legen	HbLNNM
+leider	TaJMNK
+leider nicht	MZNOOM
+lend	KYMNOR
+lender	KRLNN[
+leo	XMNOOO
+les	gKDGPS
+lesen	KMKNaN
+less	WE_Ha=
+less deposit	XOMNOO
+less than	ETVMUO
+lesson	WMFOaJ
+let	LaJE<j
+let it	RPHMLa
+let us	SKXKKU
+let you	N[NONK
+let's	ZONNNL
+lets	JcQNMG
+lets you	MZOOOM
+lett	K_OONJ
+letter	N>:lLb
+letter .	VLHKQ[
+letter of	LNMYOP
+lettre	PXNNOL
+letzte	aNLNON
+letzte frist	aNLNON
+level	KRNNK[
+levy	oHG_H<
+levy statement	ZOOQOH
+liability	SaOON@
+liability $	M[OOOJ
+liable	ZPNNOJ
+library	XJFYIV
+library ⏎	[LNPMM
+licence	O~7ZC"
+licence key	NYOOOL
+licence ⏎	VbIOOA
+licens	K^LYME
+license	QiJIKH
+license ⏎	LaMMML
+lichtbild	N[NOOK
+lichtbild und	N[NOOK
+liebe	eSUBCN
+liebe frau	PXMOOM
+liebe mitglieder	YNNOON
+lieber	Df[KKE
+lief	MOOONX
+lieferung	OMJM_N
+liegt	ZQNMMM
+lien sale	YNNNOM
+lieu	UNGTUN
+lieu de	KWMMZK
+lieu le	VKLZLL
+lift	e<CGNg
+lift a	YIOONR
+lift ⏎	YJOONR
+ligne	]TMJNJ
+like	[J4HXf
+like .	LNNN]N
+like to	MMINJf
+limit	YaK>VK
+limit ⏎	OPXLON
+limite	dNLKOI
+linde	XRLNOM
+lindenhof	aMISNN
+lindgren	IMQNO[
+lindqvist	WPLHNW
+lindqvist ⏎	MONOPY
+line	NLCIWb
+link	ZMOKMQ
+lion	LILMQa
+lisbon	MLSLNX
+list	cJ;ORW
+list .	YTKVLE
+list ⏎	KNNLO^
+liste	KNNOO[
+little	UHPKXQ
+living	FQZMOS
+ll	MNNMPY
+loan	TG:_Jb
+loan .	LNOOOZ
+loan a	]MKOON
+loan ending	SMHYOO
+loan is	JMPaON
+loan ⏎	ONXQML
+local	ZLKOXI
+location	O^NLNK
+location :	OYNNOM
+lock	X]EMXB
+lock in	NSLNZK
+locker	K]LNSJ
+lockridge	W^RHIG
+lodg	[JQTMJ
+lodg by	aMLOOM
+lodge	O[ONLM
+logement	TLMXNM
+logistic	PKYMOP
+long	XMKRUI
+longer	IiBbO<
+look	LR]CGa
+look at	:aTPOW
+look for	MPZMOM
+loon	TNXOOG
+loopt	MXML^E
+los	RLXOKP
+loss	M[PMOL
+lost	Ml?IJU
+lost .	T^JMNH
+lot	eBLaND
+lot .	OKROZJ
+lot ⏎	aLLPLJ
+lots	YLKNUM
+lovely	XNRNLN
+lover	IHNNiJ
+lover ⏎	LKNOaL
+lower	ZTLLMM
+loyer	WKKZNJ
+loyer de	[MLQOM
+lp	HMZNOS
+lp ⏎	JOaLOP
+ls	MPMOPX
+ltd	gGfAO<
+ltd .	XNLLNT
+ltd ⏎	YHgFQ@
+luca	SPOVOH
+luck	IMSYON
+lugar	MMNNO[
+lump	NNYONO
+lumpur	LNN^OK
+lunch	RLLNOZ
+lyon	HQNPOZ
+lyon ⏎	GOORPZ
+läuft	CpFKMP
+m	NTBVDc
+m .	WaDXKF
+m k	IONLO_
+m pesa	TMaPND
+m ⏎	ORZ[HB
+ma	QPMLLZ
+maand	PNYMNN
+maart	QYJKIY
+maart .	STMFJa
+mac	MLOOOZ
+machine	GUKTMW
+madam	KZQNRJ
+madame	T[MLET
+made	8BbaNU
+made on	>OVXNV
+madrid	NNONOY
+madurai	MLPOPX
+magistrat	YLLSON
+mahnung	SJIeNG
+mahnung ⏎	]MMMON
+mail	;]yQ@>
+mail by	GMYTOP
+mail it	PKYMNR
+mail to	ZNHTOM
+mail ⏎	NOaNNL
+main	KZCHLc
+main street	NaMMOM
+maintain	ZNJOOP
+maintain sufficient	]MKNON
+maintenance	]FLFL_
+mairie	MNJOLa
+mairie de	QOKPMX
+maison	LKNMaN
+make	sQDAHN
+make a	RYNOOJ
+make sure	]QLLOK
+maken	YJSIMS
+making	POKMYO
+male	PGMKNc
+male ⏎	NKOOOZ
+malerbetrieb	ZOMNNO
+mall	L]NQKM
+mam	KUMMLZ
+mama	[KULKM
+man	aLLCOZ
+management	YQLJPP
+management ⏎	RUQNRG
+manager	IRPOMY
+mandat	ZRLMOL
+mandir	[SNNOH
+manufacturer's	JQNOYO
+many	DNK^QS
+mar	[X><Xa
+mar ⏎	VVGFWP
+march	cb""qu
+march !	PUKLKY
+march .	Hf:FcP
+march and	>RTHpE
+march at	RIMNM]
+march is	JQNZOM
+march to	NMJMS[
+march ⏎	Mb;AFp
+mardi	NLLLN_
+margaret	X_G^E@
+margaret kowalchuk	KRKZOO
+maria	O]OOOH
+marine	IYNNNT
+marisol	P^MKKO
+marisol ochoa	K^MOLO
+marri	JNRNNZ
+marriage	OIKUOY
+mars	^_LDJH
+mars .	RaQJMI
+martin	HVNMOX
+marzo	P]VNLC
+marzo de	HbSQND
+massage	J_NNQK
+master	XLLWNK
+mastercard	WKLXOK
+match	PK[LPN
+maternity	MMfLMG
+maternity pay	LJaONN
+math	ENTMWV
+matter	ZGJVNQ
+maturity	HiSMKC
+maturity date	L]OOOJ
+may	_q"1F|
+may .	KlEBWL
+may be	a@DJOc
+may follow	]NOKOL
+may need	OLNMYP
+may not	QZNNOI
+may ⏎	HJUIMb
+mayo	JSMXOO
+mayor	KRMMXR
+maître	aMLLNM
+md	MNNKO^
+me	~J%PFL
+me by	aIGKUP
+me £	XMNNOO
+mean	U[ILIQ
+medical	KUBLHj
+medical center	aMNOOK
+medical payment	OXPPPK
+medicare	TGPKL^
+medicine	OLNPNX
+mee	SVLUNG
+meer	OPG_NL
+meet	d@DEKh
+meet :	XOOOOL
+meet on	UJLONX
+mehr	DWIaNM
+mei	SMKPLY
+member	RC_;Kf
+member :	KJYINZ
+member ⏎	ZLNLOP
+membership	KkFJEU
+membership will	KZNOON
+membership ⏎	LYNKLU
+mend	OJOKN_
+menu	YKLOPR
+merchandise	H]LNMS
+merci	PBP]HY
+merci de	aKNGLY
+merry	JMS[NM
+mes	ZNKSNL
+mese	LNSLaK
+message	KSLXNP
+met	A^JX[C
+met by	GOLaPN
+meter	kENMJL
+meter .	[NNONL
+mevrouw	PUSUFM
+mg	HSQLMZ
+mh	OZMOOK
+midland	MPPNYL
+midnight	FXBDjR
+midnight .	NLOOOY
+midnight on	S]GHUL
+miete	SIJLN_
+mijn	YKILLZ
+mile	IaNJMQ
+mileage	JU^ENP
+mill	HUUIMY
+min	SVGLWM
+mind	[PHRMN
+minimum	bUFGKQ
+minimum payment	[OMMON
+minimum term	GaOOLS
+ministry	IWYMNL
+ministry of	IVYMNM
+minorée	[NNNNN
+minut	>KMLQl
+minut of	JNNOSX
+mir	]KNMMP
+mise	YMSNOK
+miss	GK_RIS
+miss the	MOYLRN
+mit	?j]OIC
+mit ihrer	LQN[NL
+mit verwarnungsgeld	^NMNOI
+mitgli	QXNNNL
+mitglieder	YNNOON
+mitglieder ⏎	YNNOON
+mithin	YMQNOM
+mitzubringen	NYNOOL
+mitzubringen sind	NYNOOL
+mixed	LMNOaO
+mme	KMYSKQ
+mn	MONNOZ
+mn ⏎	LPOMOX
+mo	J_LNON
+mo ⏎	M[NNOM
+mobile	TNJNG^
+mode	LROZOJ
+model	KRMKZR
+mokoena	aQNOKK
+mon	KGMFOm
+mon dec	NNNKPZ
+mon jan	PLNMMa
+monat	kMGKNI
+monate	L[PLMO
+monatlich	IM]LNR
+monday	aIGGQX
+monday january	aMMNOM
+money	~=XPC:
+money by	aJMRNL
+money in	ZPKOOM
+money on	ZRMNLL
+money order	ZNNMON
+monsieur	PcJMJL
+montant	dIJNKP
+montant :	JNSYON
+month	d~R"S"
+month .	4eUH^L
+month and	ZUJLOM
+month at	LZLTNL
+month end	fGSFNM
+month for	KPNN^L
+month free	PONOXM
+month is	XKWMLL
+month of	GWZRMJ
+month so	GRYMSM
+month to	OXRMIQ
+month ⏎	LPPLM[
+month's	MKLTNZ
+monthly	NNTBGf
+monthly rent	HaOOOK
+moon	QLNMOY
+more	B_WPGR
+more .	MXMTML
+more than	RKRJOX
+morn	XROKSI
+mortgage	KbFZHJ
+moss	ILSLSX
+mother	QHMOTX
 mother's name	OJPOPX
-motor	XsDEU8
-motor insurance	N[OOOJ
-motor ⏎	RZNNNJ
-motorist	MaOOOI
-mount	ONOOZK
-move	AaNQMR
-move to	JWMOJZ
-move to our	MaNOKN
-moved	XQ_DGM
-moved in	YQJMNP
-moved out	KN^LON
-moved out on	MOXNPO
-moving	JYKMTP
-mr	kwNC:4
-mr .	GRVVLO
-mr leclerc	XOMNPO
-mr mulhearne	PKXOOO
-mr mulhearne ⏎	PKXOOO
-mr r	JTXNOM
-mr rawcliffe	XNLNRM
-mrs	aBsYL+
-mrs e	YOLOON
-mrs mulhearne	SLYLNN
-ms	Mk>QDV
-ms a	aMNNNL
-ms daniel	YQLONM
-mt	O^OONF
-much	_FJLTQ
-much .	^NJNOM
-mulhearne	pR[?DA
-mulhearne ⏎	b[QBIH
-multi	KZNOMQ
-multi trip	NYOONL
-mum	O_HTKK
-municipal	bNPMMF
-museum	MdPKPD
-mushroom	MLXORN
-music	OKMQJ]
-muss	]UEMLP
-must	~n/6MA
-must be	qR5MMN
-must be used	MZOONM
-must be with	NMNOO[
-must come	MZOONM
-must come back	MZOONM
-must have	NXOLNP
-mustermann	KPNMOZ
-mutual	T[JFJW
-mutual bank ⏎	HTOOOX
-mutual insurance	NXOOOL
-mutuelle	F_ZTGE
-mutuelle des	IYYQJJ
-mwst	YKWLIP
-mwst .	ZLWLJM
-my	kZ;N9Y
-my account	aNMNOL
-mytholm	YMNNNQ
-märz	NaHETP
-märz ⏎	JJNN[U
-möchten	MbLMNJ
-möchten sie	NYNOOM
-möglich	^ULHMK
-möglich .	^KOKNO
-n	Ir1[9a
-n a	FMQ]OQ
-n th	GTOSPS
-n th ave	HUONPV
-n ⏎	VVFSGU
-n ⏎ ⏎	OXPNOL
-n'est	HaLVMI
-na	NZNRMK
-nachzahlung	NJnIHI
-nacimiento	NLONOZ
-nada	>IUmMJ
-nadia	LQMONY
-nair	KMNRPX
-nairobi	a@TLRN
-nairobi ⏎	aDVNOI
-naissance	LcNMNG
-namaste	TaLKHK
-name	%}7.@~
-name :	AUTBFm
-name and	PHNMN^
-name and addres	NMOOPX
-name in	JPNNO[
-name on	XMLNTM
-name ⏎	J_MLNP
-named	J]NNON
-named insur	K]NOOL
-nat	MLQLO[
-national	NWXJJO
-nationality	LkNLMB
-natural	]XLLLG
-nature	YFMPOU
-nd	cGPKNM
+motor	LlFPR@
+motor insurance	NXOOOL
+motorist	NYOOOJ
+mount	OOOOXK
+move	8_XLLY
+move two	JOSOXM
+moved	SP[EIT
+moved in	YQJNOO
+moved out	KO[NPN
+mr	[yQF:;
+mr .	GPSURN
+mr and	RPQUPH
+mrs	TFaiH4
+ms	QeCQCS
+ms a	ZNNNNM
+mt	OaOOOG
+much	^IJMSN
+much .	[OJOON
+mulhearne	eUWDHC
+mulhearne ⏎	aZPEKJ
+multi	LYNONP
+multi trip	NXOONM
+mum	QaJSKL
+municipal	^OOPMF
+museum	L^SKQH
+music	MLMPL]
+muss	[UFOMN
+must	~t38O3
+must be	p[8KND
+must come	NXOOOM
+must have	PYOMNN
+mustermann	LQNNOX
+mutual	RaLHKS
+mutuelle	J[ZQJF
+mwst	aKRKJM
+mwst .	^MSLKL
+my	sZ:K:T
+my account	[OLOOM
+märz	MZHGUU
+märz ⏎	KKNOYT
+möchten	N_MNOK
+möchten sie	NXNOOM
+möglich	XQLJNT
+möglich .	[LOLOO
+n	Kv2X;Y
+n a	FNPZOR
+n ⏎	WaEPHO
+n'est	HaMTNO
+nach	eJKMPJ
+nachzahlung	PKiJJG
+nachzahlung €	SOXMLO
+nacimiento	NMONOX
+nada	AKXeNJ
+nada .	JM[QOM
+nairobi	]DSMRM
+nairobi ⏎	aGUNOJ
+naissance	MaNNOH
+namaste	VaLLJK
+name	1y8+B~
+name :	CUTDHh
+name and	OKNNOa
+name in	LPNOOX
+name ⏎	K]MLNQ
+named	NaNNNL
+named insur	KaNNOM
+nat	MLTLOX
+national	JT^JJP
+nationality	LgMLNF
+natural	_ULKLH
+nature	UHSNNS
+nd	_HONQK
 nd half	YONNNN
-ne	Co>ZBT
-near	PISML[
-nearly	JdMJYC
-nearly over	MZOPKO
-necessary	GMMWUR
-need	Rj8bEF
-need a	UXKL^=
-need before	OQNaNI
-need it	]LMMNO
-need it by	ZNNNNN
-need not	ILMdOK
-need the	aXJLIJ
-need to	:_RQDa
-neft	JNYNPQ
-negative	NMONNZ
-neighbour	L@WIkI
-neighbour of	SHONUR
-neither	aJNOOM
-neo	bMLJIS
-neo ⏎	WUPMNH
-net	c5~?=5
-net pay	CIyKNB
-net pay $	MOYOPL
-net payable	YKTMOL
-net to	JO^OLN
-net ⏎	[LWHLO
-netto	OIoKO?
-network ⏎	MMOOOX
-neu	SLLMZM
-neue	SNMLNX
-neuen	MeRILG
-neuer	QLKLN_
-neuer saldo	NLNNNa
-never came	PZKONO
-new	iY2.nO
-new card	K]PQLJ
-new certificate	NXNOOM
-new customer	NLOOZM
-new day	LNNMN]
-new day ⏎	LNNMN]
-new one	OZORKK
-new rate	MMaNNJ
-new rate will	MOXOPN
-new year	SBKLeN
-new year new	MNOOXO
-new year's	PXMOOM
-new year's day	PXMOOM
-new you	MNOOXO
-new ⏎	INOOOa
-news	KI[^IJ
-news about	MLXTOL
-next	R;<]Lm
-next bill	KRNaNK
-next page	OWPSPH
-next payment	KOaNPH
-ngozi	MPXQOL
-nguyen	N[KSML
-ni	NJONOa
-nicht	<aC~:>
-nicht .	HKHkOK
-nicht mehr	FWK^NK
-niet	Sa=d?Q
-niet meer	HQHeML
-niet te	ILTaNM
-nieuw	JgLLMK
-night	BUQCnH
-night ⏎	XVRINH
-nil	7GJ~JB
-nil ⏎	JLQeLH
-nl	NPZPPI
-no	/u"~AP
-no .	ga>S4U
-no . ⏎	K^MYBO
-no :	KKJmFL
-no : ⏎	bDIaKI
-no appointment	NNONOY
-no cash	RXMMQJ
-no charge .	OHWOZK
-no exception	hGNMKK
-no further	MOU[NG
-no jalan	LNOYOO
-no join	KINMdL
-no join fee	KINMdL
-no later	eHaCIL
-no later than	eHaCIL
-no longer	F]GhHF
-no need	ELZPMY
-no need to	ELZPMY
-no new	JQ^MNL
-no obligation	LLNN^N
-no payment	HMMaON
-no penalty	IMN^OO
-no refund	O^IQLL
-no water	MLOON[
-no ⏎	EYQ^KG
-noah	LNNXOQ
-noch	qq<>AD
-noch bis	MhGJQI
-noch bis .	J^LMSL
-noch bis zum	NYNOON
-nog	IpKJJG
-nom	PaNLNL
-nom ⏎	OYOOOJ
-nome name	LNONPY
-nominat	LOZNOM
-nominee	K[NNON
-non	]RJGJV
-none	IOD^LZ
-noon	OB?K]g
-noon .	MKLNZT
-noon on	RMHQVQ
-noor	KYNMRO
-nor	TGNYNP
-nord	RL]MOI
-nord ⏎	RL]MOI
-noreen	XOVKGR
-noreen mulhearne	R[NMNJ
-noreen ⏎	ZFZLKO
-normal	Q@ENKq
-normal ⏎	OJONOY
-north	QMMLK_
-northern	aGRJLU
-nos	KaQSNC
-not	Al1jTD
-not a	BRSVOT
-not a bill	EPUTOT
-not be	GVD_LU
-not been	[NMJNS
-not for	WZLMOH
-not for you	XSMNMN
-not later	aKNLLO
-not later than	aLNLLN
-not need	BXWQNO
-not need to	HQTSOQ
-not paid	cKTJMF
-not pay	@MKsNH
-not renew	MXOOOM
+ne	Bk@[ES
+near	PJSNMX
+nearly	KbMKWD
+nearly over	NYOPLO
+necessary	HNMXTQ
+necessary .	KMNXTN
+need	Rb:ZGR
+need .	DJ[SXK
+need a	TVLMa@
+need before	NQNYOK
+need do	LNONOZ
+need it	YMLLNT
+need not	HLMbOM
+need the	^WJMJJ
+need to	;[QQCd
+needn't	HKTZNQ
+neft	JN[NOP
+neft on	MOXOON
+negative	NNONNX
+neighbour	KBRJgO
+neither	]JNOOM
+neo	[NMKLR
+net	_8~=?6
+net pay	DJvKND
+net payable	XLSNOL
+net to	MOYONO
+net ⏎	YLXHLN
+netto	NJoKMB
+neu	OKJMXW
+neue	QZLLNP
+neuen	McPKMH
+neuer	KITQMZ
+neuer saldo	JLMTNa
+never came	PXLOOO
+new	bX.1fa
+new card	L[PQMK
+new customer	NMNOaL
+new day	MNNNN[
+new one	RXOPKK
+new rate	MMaONJ
+new year	TFKLcK
+new york	XOOLOO
+new ⏎	KNOOOY
+news	HI^[HN
+next	PD8bJh
+next bill	KQM]NK
+next check	JZMVOJ
+next clean	IOM^ON
+next draw	LOXOOO
+next inspection	NLNNNa
+next payment	MO[OPK
+next ⏎	LNOOO[
+nguyen	MXPRNK
+ni	NKPNOZ
+nibbl	OONKPY
+nicht	;a?}>I
+nicht .	GHFiNT
+nicht mehr	GVLaOL
+niet	O[AaCW
+niet meer	JQJaNM
+niet te	HMXXNM
+nieuw	KaMMNL
+night	ITLLgC
+night ⏎	TTRQNG
+nil	7HN~JB
+nil .	JOM^PL
+nil ⏎	IMQfLH
+nl	NPXPPJ
+no	*i3uCa
+no .	[hWJ5H
+no :	NKJjHL
+no balance	MONZNO
+no change	NZMLSL
+no charge	NHSLVU
+no exception	bINNMK
+no further	PPRYNG
+no jalan	MNOYOO
+no join	KKNNcK
+no later	gF[CJJ
+no longer	HaGeJA
+no need	HNWQNU
+no new	LQYNOM
+no obligation	JLMN[T
+no payment	KNM]ON
+no penalty	KNN[PO
+no refund	PaIRNL
+no rehearsal	NMOONY
+no se	KKMYNU
+no tiene	KNSXOM
+no ⏎	GVTZKI
+nobody will	ITNYOM
+noch	tk:AF?
+noch bis	KeILSI
+nog	XeGIKH
+nom	OaNLNJ
+nom ⏎	OXOOOK
+nome name	LOOOPX
+nominat	LOYOPN
+nominee	LYNOON
+non	ZRMIKS
+none	MNE[LZ
+noon	PH?Iaa
+noon on	QNHP[M
+nord	SMXMOK
+nord ⏎	QMYNOL
+noreen	XOSKJQ
+noreen mulhearne	RYNMNL
+noreen ⏎	XIWMMO
+normal	KBINNo
+normal day	MNMOPY
+north	PNMLK]
+northern	ZJOKMU
+nos	GXNWMO
+not	Ng3bLJ
+not a	>NRVMa
+not be	HVE^MR
+not been	[NMJNQ
+not for	TXMNQI
+not in	YMUNLK
+not later	]LNMMO
+not need	EXTROO
+not paid	^MSLNG
+not pay	ANNlOI
 not returnable	NNOZOM
-not taken	MYOOOL
-not the	WNVONH
-not transferable	N_ONMH
-not transferable .	N_ONMH
-not valid	JSMKaK
-not with	OKPNXO
-not you	FP^OON
-note	Sq7Y?M
-note ⏎	SPMINX
-noth	"O5~SM
-noth .	DVIRWT
-noth and	LYMTMM
-noth else	LQNYON
-noth further	GOLaON
-noth is	GQL^NP
-noth to	9;PjS_
-noth to pay	;ER^WX
-noth will	IZJXOL
-noth will be	KZKSOM
-notice	rF9S*r
-notice .	[PIQMO
-notice :	PKMNO[
-notice no	aOOOOH
-notice of	[GPFJ^
-notice to	KLOPM]
-notice ⏎	]KVFEW
-notre	USJ[JJ
-nous	GrSV@?
-nous faire	ZONMOO
-nous faire parvenir	ZONMOO
-nous vous	KZSKMP
-nov	UFGcJQ
-nov $	OOLYOM
-nov .	LEUQYO
-nov :	YNJSOL
-nov to	QJMMYR
-nov ⏎	BTEfHW
-november	f+uH6]
-november .	@IbMXP
-november . ⏎	MCiHOO
-november :	HMRROX
-november to	IN]ONN
-november ⏎	YOGXDV
-november ⏎ ⏎	PKaNOM
-novembre	[DWZGI
-novembre .	XKWLMN
-novembre :	WMH[MM
-noviembre	fIHKKS
-noviembre de	aMKLMM
-now	EG/yjC
-now .	ZaHPKG
-now . ⏎	LaOONI
-now clos	IMJcOM
-now clos .	IMJcOM
-now due	XONQOK
-now £ ⏎	GUNPXN
-nr	GaWUCH
-nr .	I]XVDI
-nr . vom	SKL[MM
-nr . ⏎	M]XMJH
-nr :	VR^MO>
-num	KMNQOZ
-number	Qc1"A~
-number :	0eGAIz
-number : ⏎	=LKOMq
-number by	XNOOOL
-number of	M^RMMH
-number ⏎	^NIBK^
-number ⏎ ⏎	XSNPOH
-numéro	K[MLMS
-nur	<T9D~<
-nur noch	KaLMUJ
-nur noch bis	LYMNUK
-nur €	DLHMlO
-nurs	ZWKLNI
-nurse	HPPMN]
-nursery	NRJZKP
-nz	OKOOPY
-nächste	JBLLFv
-nötig	FUaMOM
-nötig .	FUaMOM
-o	V@IOIi
-o .	[FVMMN
-o . box	OHYPOQ
-o . ⏎	YNMNOO
-oat	LNONOZ
-ob	NKNPMa
-objet :	[RMLNL
-oblig	XRLOOM
-obligation	LHLNaU
-obligation .	NNNNYO
-ochoa	[[NGFO
-ochoa :	cMMKMK
-ochoa : ⏎	[PMMNL
-october	SHaA?d
-october .	YJTJMR
-october ⏎	MKTMNY
-oduya	HUUOPP
-oe	BCIaTb
-of	rAhT5<
-of $	YNEWMP
-of $ .	XMMMQP
-of $ is	[NMNOM
-of $ to	NQJZON
-of $ will	RZGNPO
-of %	aSLMNI
-of .	MMXUNJ
-of :	OUK]LG
-of america ⏎	OXOOOL
-of any	HNNPN^
-of birth	?jHDJb
-of birth :	H_LKNT
-of birth date	OXOOOL
-of birth ⏎	LYNMNS
-of busines	XLRKMP
-of charge	LRYNNM
-of cover	MXOOON
-of date	MiOLOA
-of december	]DMMPU
-of employment	LKLNOa
-of employment ⏎	NMMOOZ
-of enrolment	NMOOOX
-of examination	XMONOO
-of expiry	K}MLN0
-of expiry date	OYPOPI
-of expiry ⏎	N_OOOG
-of february	ZLQIKT
-of grace	ZMOMON
-of gst	MOO[OK
-of home	NKOOOZ
-of home affair	NKOOOZ
-of india	MLNNOa
-of india ⏎	NLNNOa
-of insurance	GqLMMC
-of insurance :	NYOOPK
-of insurance ⏎	NXNOON
-of interest	KaOPOK
-of invoice	MOONPX
-of issue	LaJFLY
-of issue ⏎	P]ONOG
-of it	XVPKLJ
-of january	QLJNJa
-of join	NNZOPK
-of join :	NNZOPK
-of ksh	WKRUOH
-of motor	LYNNNP
-of november	FLWTLW
-of one	OINN]P
-of our	IFQNVa
-of payment	ERO_MM
-of payment :	LRPXOK
-of r	bJOTNB
-of registration	LQOMOY
-of rs	cJNZL?
-of rs .	iHSKMC
-of s	[NMMON
-of s $	[NMMON
-of shar	]GRNOM
-of social	JO[OOM
-of stay	N^OPNG
-of that	ZPNNOK
-of the	@Sk?VL
-of the tax	[OOOPJ
-of the ⏎	NMNNOY
-of their	JMROOY
-of these	M]QLNK
-of this	MSFLUY
-of this notice	IPNNP[
-of title	NJOOOZ
-of us	MIaSJM
-of your	XIJUHX
-of £	n/RdLA
-of £ .	aKKMUL
-of £ is	HQ[NOO
-of £ will	PKZNOM
-of €	VHQYOI
-of € is	KOYOOO
-of ⏎	DMKNQf
-off	8:"O~I
-off a	IOLNbL
-off for	SHLLTX
-off on	EOGOZ[
-off on february	MZNOMN
-off your	[A>PfP
-off your first	JLMOaN
-off your next	NGOO_N
-off ⏎	GOKY]H
-offen	lEBXLJ
-offen .	^JIUNL
-offence	YZLLMH
-offence .	MZNONM
-offer	<<MG~A
-offer of	MIQOOZ
-offer to	^TKMMI
-offer you	RNLONX
-offert	LIMLfK
-offerte	JQMKdI
-office	L[d?+k
-office .	HaMLMU
-office by	QPKMLZ
-office of the	VHSNOR
-office on	GLZYNK
-office ⏎	SWTFKQ
-office ⏎ dear	KRYNOM
-officer	NBMMNi
-official	JNMZMU
-official receipt	NOOXOL
-oficina	F[WJNO
-oh	SOLMLY
-oh ⏎	RIONOY
-ohio	PKOOOX
-ohne	afC@NL
-ohne abzug	lLJIIL
-ohne abzug bis	hLKJIM
-oil	FNMTTV
-okafor	KWHMN[
-okafor ⏎	LYMNOP
-okonjo	LYMRNO
-okonjo ⏎	LYMRNN
-oktober	JKeKMM
-oktober und	OMXNOO
-oktober und november	OMXNOO
-old	8QaKTW
-old one	HRaTMI
-old phone	LMWOYI
-oliver	HNNSN[
-oluwaseun	RHKVLY
-om	FbLTLM
-ome	OOPXPK
-on	OPbYI=
-on .	@NYiJE
-on . the	PILaNM
-on . ⏎	KJaUOK
-on : ⏎	PQLXOL
-on a	N[KKMS
-on account	YOOLNO
-on account £	ZOPLNM
-on all	KLSMYP
-on any	NRLM[L
-on april	DaREYL
-on april .	MNYJTN
-on at	OHOPQY
-on balance	PMNNYN
-on balance transfer	PMNNYN
-on dec	OJTZFS
-on dec .	JOMZIX
-on december	j1gU*^
-on december .	XDeSBI
-on december at	NNMOOY
-on feb	RT@OTX
-on feb .	KbGMIW
-on february	eZDA&v
-on february .	Hp[:AR
-on february and	RPSSFR
-on february at	PHLMP^
-on file	SaOHMI
-on friday	MK^RNJ
-on in	KTM[NL
-on it	K]IRUH
-on its	LRkKL@
-on its way	MPkKLA
-on jan	SO[VP<
-on jan .	b_R7QF
-on jan ⏎	SGKZTM
-on january	&AG~Jf
-on january .	CUejK-
-on january at	JNMNR[
-on january so	LLKZSP
-on january the	LMQOOY
-on january ⏎	NVHYMN
-on july	YKMLLU
-on july .	]OKNMO
-on june	M]JKVK
-on june .	OUMMXI
-on mar	VKJLK]
-on march	BsIBMS
-on march .	GbOKKQ
-on march and	EXZMa@
-on march at	NKNONa
-on march ⏎	MXQNMN
-on may	@[KPRX
-on may .	FaMQSM
-on new year's	PXMOOM
-on nov	SGTOOT
-on nov .	OLXQPM
-on nov ⏎	MNMPOY
-on november	U8YQK^
-on november .	IGUWNV
-on october	QKSKLZ
-on or	XIv;GG
-on or about	KJZMNV
-on or before	aOkAG>
-on receipt	_MNJNN
-on sale	KPNO[M
-on sat	II_LKW
-on saturday	KPaMUG
-on th	HOZYLK
-on th february	BQ_VKM
-on the	~V:;1c
-on the back	[NNOOL
-on the first	YWLLGQ
-on the house	ESNS[L
-on the last	NOYNNL
-on the road	QXOONJ
-on the spot	HXMWON
-on the th	fGMIKR
-on this	EcLZND
-on thursday january	JLYNOU
-on tuesday	OJWLLX
-on tuesday february	LIZMNV
-on unles	QaGNPN
-on us	@@OWtG
-on us .	FGLYaN
-on wednesday	LMNOO[
-on your	Lk^OF7
-on your account	GaKTOO
-on your card	>OjZEL
-on your own	MQXKNP
-on ⏎	cKLMJO
-once	[fKQBA
-once the	QZMLOM
-one	ac"JrJ
-one .	HTSTOO
-one ?	HONPKa
-one day	PLOOXN
-one is	PRXMNK
-one of	EQXLVP
-one per	MJNN_N
-one to	YOLMOP
+not taken	L]NOOK
+not transferable	N]OONJ
+not valid	GSMK^P
+not you	HP[OOO
+note	Sj7^BL
+note cn	LONYON
+note ⏎	OOMNOX
+noth	"M8~Nd
+noth .	CUHVVU
+noth and	LXMRMP
+noth further	INMZOS
+noth is	BPOYMX
+noth to	9;UdT_
+noth will	JXKVOM
+notice	oP8V,g
+notice :	PLNNOY
+notice no	ZOOOPJ
+notice of	WGQKKa
+notice ⏎	ZSUDEU
+notre	TRKXLK
+nous	GhSXEA
+nov	TBPZD]
+nov $	MOQXOM
+nov .	MEQOWV
+nov £	aNJKMN
+nov ⏎	CTNaIV
+november	p.mF7X
+november .	AIaNWO
+november to	IOZOOO
+november ⏎	XNEVFY
+novembre	aEO[IH
+novembre :	UMJXNN
+noviembre	_JJLMT
+noviembre de	^NKMNM
+now	8Q/|dH
+now .	YZKNMH
+now clos	KNJ_ON
+nr	A_cSEF
+nr .	B[dSEG
+nr :	UR[NPA
+num	LNNQOX
+number	GcA"A~
+number :	2bF@J|
+number of	J[VMNJ
+number on	QMaLTG
+number ⏎	aMJAK^
+numéro	MXNMNR
+nur	8W>F~>
+nur noch	L[MNUJ
+nur €	DMIMiO
+nurs	ZZKLNG
+nurse	KPPNOY
+nursery	NRKYMN
+nº ⏎	ZOMMON
+nächste	IEQLHm
+nötig	HTYNOM
+nötig .	HTYNOM
+o	WCHNJf
+o .	ZFULMR
+o'clock	XMOOPM
+oat	MNONOX
+ob	MLNPNZ
+objet :	XQNMOM
+obligation	IHKPZY
+ochoa	ZYMJIM
+ochoa :	_NMLNL
+october	QJWDCg
+october .	UJQJMY
+october ⏎	MKRMM[
+oder	_LIMNR
+odometer	NKOOOY
+oe	DFJ[U[
+of	k:la=3
+of $	ZP>UNU
+of %	[ROMNJ
+of :	PVLZMG
+of any	JONPOZ
+of birth	?gFDJg
+of date	MeOMOC
+of december	UEPWOP
+of employment	MLLOO^
+of expiry	KzMLN4
+of grace	aLNMOM
+of gst	MOO[OL
+of india	NLNNO[
+of insurance	HlLMNE
+of interest	JYNNOR
+of issue	L^JFLY
+of it	XVQLMJ
+of january	RMJRKZ
+of join	ONXOPL
+of ksh	[KPTOG
+of land	NMYIOR
+of november	ENWTLV
+of nurs	OXOOOL
+of one	NJNNaP
+of our	KHQOVW
+of payment	EQNaNN
+of r	aLNROD
+of registration	LNONO[
+of rs	cGVVM=
+of shar	XIUNOL
+of social	LPXOPM
+of st	XNNOON
+of stay	N[OPOJ
+of the	@Qm@UL
+of these	M[PMOL
+of this	MTFMTY
+of title	NKPOOX
+of us	MK^RKL
+of your	VGTSIT
+of £	i5RgM<
+of €	PHN[OO
+of ⏎	UUCJN[
+off	5A"N~I
+off a	IOMO_L
+off and	Q[NONI
+off on	LQGPYS
+off your	TACScR
+off ⏎	HQKWaI
+offen	cIEWMK
+offen .	ZLJTOM
+offence .	NXOOOM
+offer	?BKI~>
+offer of	NKQOOX
+offer to	^SLMNG
+offert	MJMMbL
+offerte	GPLKaR
+office	QYaF5Z
+office .	KZMMNS
+office clos	YNMONP
+office on	IMXWOL
+officer	PCKRNc
+official	JNMZNS
+official receipt	NOOZOL
+offre	IMLSYR
+oficina	HXULOP
+ohne	XbEERK
+ohne abzug	fMKKKL
+oil	FNLXTU
+okafor	LUINOZ
+okonjo	KYPPON
+okonjo ⏎	KYPPOM
+oktober	KMaMNN
+old	9P_QLZ
+old one	ISZSNJ
+oliver	HMRQNY
+om	F^KSMR
+om uur	K[MNNQ
+on	PJ^WKF
+on .	AWOjKC
+on a	KYJOOT
+on account	[MKJNV
+on all	JMQN^L
+on any	ORLNYL
+on april	GaPGWK
+on at	LINUPX
+on collection	YOLNOO
+on dec	JNTXHU
+on december	e0ia0U
+on feb	NUCRQU
+on february	k^GD(d
+on file	Q_OJNJ
+on friday	QLZQNJ
+on in	LSMYOM
+on it	IaKRUI
+on its	KRkJMA
+on jan	MR_ROA
+on january	,KB~I[
+on june	NaIKUN
+on mar	UMLMLZ
+on march	HjJBPR
+on may	C[NPRQ
+on november	T;_QLU
+on october	PMQLMX
+on or	SJs>HI
+on receipt	aNNJON
+on sale	PONNZK
+on sat	LK[MMT
+on saturday	MO^MSF
+on th	GPYYNI
+on the	xW@C6Y
+on this	I_K]NB
+on unles	TZHMPN
+on us	@BNVtF
+on your	Ih_KE?
+on ⏎	aEYGFT
+once	YbPOEB
+once .	HO]OON
+one	ea"Ss8
+one ?	HONOL_
+one go	XOMRNK
+one of	FQXMUO
+one on	RKLYMP
+one per	MKNO]N
+one to	[NKMOO
 one way	NNOOXM
-one year	LZNOON
-one's	PLKXOS
-ones	I_IRTH
-online	cZ;?K^
-online at	MYONON
-online by	ZGKMXO
-online from	OMYOQL
-only	;I8E~L
-only .	ICED]o
-only good	MXOOON
-only till	LTLMaL
-only ⏎	GIP][H
-ont	IUZMNN
-oo	HPMTKa
-op	2H~X.b
-op december	HLCkJU
-op februari	BZ]QHN
-op januari	P?aPAd
-op januari .	ILTaMN
-op maart	MTIHJd
-op maart .	NMJJJg
-open	aS&7Zu
-open .	dHKONK
-open balance	RJJKKd
-open balance ⏎	MOONOY
-open day	XRNOLM
-open the	T[MOMH
-operat	TXOONI
-operative ⏎	PMZOOL
-opt	IKRMaQ
-opt out	KMNM]Q
-optician	MYMTSE
-optician ⏎	PXNUOG
-option	XRNMNM
-or	~~""Qf
-or a	ZKRKMR
-or about	KJZMNV
-or after	GNMNS^
-or any	LKOQOX
-or before	bNkAF=
-or before .	MLZOON
-or before january	XMUMOK
-or by	[NOLOM
-or card	YLNNTK
-or february	NLOO[M
-or give	LaOOOL
-or january	JLNNLb
-or january .	KNOON[
-or money	YNOOOL
-or money order	YNOOOL
-or other	NIOQOZ
-or the	cVEKMK
-or to	KTMNNX
-or transfer	XNOONN
-or two	MJSONX
-or ⏎	KLMTNY
-ora	JQMRYM
-orchard	OKLQN[
-order	@"IW~W
-order .	NKMO[P
-order a	JQOOYN
-order by	FSIMhG
-order for	KNL_MN
-order from	MLaNTE
-order to pay	NOYNON
-order ⏎	ZMOLMP
-ordinary	NE_JUN
-ordnungsamt	ILHbNR
-ore	MRXMOM
-org	SM_MPE
-organ	O[OOPG
-original	FZN[LK
-ort	LLNMN^
-orthodontic	aNLNMJ
-orthodontic ⏎	aNLNMJ
-os	MKOQNZ
-other	gINFNO
-other $	XRTMKI
-other half	XNPNOM
-otherwise	zTCECG
-otherwise .	^OMKOL
-otherwise . ⏎	YOMNOM
-otis	YONNON
-ou	eKKFNR
-our	M+9G~Q
-our account	XOMOON
-our client	aOJMNL
-our client :	YNNOOM
-our fee	ZNMMPN
-our new	OKOOYO
-our privacy	LLNOPa
-our reference	MNNOPX
-our standard	NZOOLN
-our standard rate	NXOPMN
-our term	ZJMNMT
-our warehouse	JMdKLN
-our warehouse on	LMaKMN
-out	Gk;bV<
-out .	R]JKLP
-out at	JHRSL]
-out by	GTRWKP
-out for	JOSYNL
-out of	XbKXI:
-out of date	MiOLOA
-out of your	XIG]LN
-out on	^HMERV
-out on february	LRKMSX
-out the	GNM[NU
-outer	ZNMNOM
-outside	YILNTP
-outstand	X@bWJE
-outstand $	NNNXON
-outward	NVMGK]
-over	exG*R@
-over .	MdMMHM
-over at	KXXOMJ
-over on	JaNOMM
-over the	UMLJNZ
-overdue	gOIOMD
-overmaken	aOILNN
-overpaid	RK]KNM
-overpayment	aNJMOL
-overtime	MKYMNT
-owe	^BaQJF
-owe $	ZNLPOM
-owe $ ⏎	YOMMON
-owe us	IML]TN
-owe us noth	JMNXUO
-owe you	;LuHLP
-owe you £	ENbKMS
-owe ⏎	XQNLON
-owed	MIW_KH
-owed .	LONZOO
-owed to	KN[NON
-owed to you	LOYNON
-owing	TMDiLF
-owing .	KQL^NL
-own	CPMKW]
-owner	YlI]E0
-owner :	NbNLNH
-owner name	M[NSOH
-oyelaran	XNPMON
-oz	MMOOXP
-p	8kL=Fn
-p .	R[KOOK
-p :	MNONOY
-p a	JhJKKN
-p a .	KjKKKK
-p m	YOMKNS
-p m .	YOMKNR
-p o	VDYMNR
-p o .	SFYOOP
-p per	MVYNLK
-p ⏎	EPQPQX
-pa	F[JMNZ
-pack	PWCRVO
-packag	KRXPOL
-package	Q]HRLL
-packet	KOOQXN
-paga	QJUTVG
-page	RJIGHl
-page :	MNOOPX
-pague	XLMLYK
-paid	W"z~")
-paid $ ⏎	aLRGOP
-paid .	XOKMNR
-paid :	OUOVOH
-paid : $	OONYOK
-paid at	YLLROM
-paid by	@BZ~G:
-paid by card	=OKlNN
-paid by february	RNLXOM
-paid by march	]LMNOM
-paid by your	KNO[PM
-paid for	WNKXLL
-paid in	IXHQG_
-paid in full	I]JQIV
-paid in the	XONNON
-paid on	FKbSKN
-paid out	JOXNOQ
-paid r	aMJPNL
-paid to	BOfMNN
-paid to you	IMaMOM
-paid up	BTNeKL
-paid with	HNRXMS
-paid within	XKRKOP
-paid you	QN_INL
-paid ⏎	EaKUHS
-paiement	XNNMOO
-paint	XNONSJ
-palm	XMOOON
-pan	LMOON[
-pancak	MLOOLa
-panel	IZQJYI
-papadaki	MRMYNM
-papadaki ⏎	KRNYNM
-paper	PP?WGb
-par	QCMmQ@
-para	M_FTLO
-para el	HMLZPT
-parcel	KCUQIc
-parent	nC?V=]
-parent even	LMNON[
-parent ⏎	ZLMMMT
-parish	WHKMPY
-park	Kn@_ED
-park charge	QLMZOM
-park on	RJOONX
-part	ZGRIDa
-part on	PIYOOO
-part ⏎	LOPNPX
-parti	LKLNNa
-participant	NXNMPO
-partir	MQMLYO
-partner	OHXJK]
-partner lp	IN]LOQ
-partner lp ⏎	IN]LOQ
-partner ⏎	RKMMNa
-party	bHGKHa
-parvenir	^QLJNM
-pas	]kGJGA
-pass	D~L?W2
-pass ⏎	LgMLFN
-passenger	BKWFIm
-passenger :	MKNMN_
-passeport	JZMKMV
-passport	ShKG>U
-passport no	MaUMOF
-passport no .	NZUNOE
-passport passeport	NaONOI
-passport ⏎	LZNQMM
-passé	MbJSKI
-past	SbLEKN
-past due	aPLINN
-patient	RH?ZDi
-patient :	MTCSK^
-patient name	LMOKO^
-patient name :	LMOKO^
-patient ⏎	MMNNNa
-patrol	KUOOKX
-paws	LSNXOM
-pax	OOPXPK
-pay	~"~aI"
-pay :	GNQVOT
-pay a	SXLLON
-pay at	^MLNUF
-pay before	dHKSKJ
-pay by	~H?QL:
-pay date	GJhLNM
-pay date :	NOZOPK
-pay for	DUNM_M
-pay noth	LLOOaN
-pay on	XIO]KI
-pay on or	YNNOON
-pay online	hIKKNI
-pay period	IMaNOL
-pay period :	LOZOOM
-pay r	LOYOON
-pay the	PQZWHE
-pay this	aMOLOL
-pay this amount	]ONNOI
-pay you	EOfMML
-pay £	INPZKT
-pay £ ⏎	IMK]LV
-pay ⏎	RHYOMQ
-payable	d)~q&"
-payable at	XLNWMJ
-payable at the	YNORNL
-payable by	VLBbMM
-payable february	GNYXMM
-payable in	]QRMMF
-payable in advance	YSNNOH
-payable january	LN_NLM
-payable on	hTJGLG
-payable on or	XRMMOM
-payable r	_NKNNM
-payable to	;I~IKF
-payable to you	EMbNOO
-payable ⏎	NOOMPX
-paybill	aLMJOM
-paye	KKcMOL
-paye ⏎	ML^NOL
-payer	_HCgEJ
-payer :	KNJYNU
-payer : €	KNJYNU
-payer €	[NNNOL
-paying	ZDJeOE
+ones	JaKRTJ
+online	a];CNV
+online .	PXJLNT
+online by	YJKNVM
+only	AN3G~O
+only .	FGDFde
+only till	LSMNYM
+only ⏎	LHOaVK
+ons	KQQNLZ
+op	7LkW0l
+op december	DLJbLX
+op januari	LJ[PE[
+op maart	MTJKL^
+op tijd	NZNNOM
+op uw	HNaLNN
+op ⏎	XNKMOU
+open	cN'9[t
+open .	dJKONK
+open balance	TKILLa
+open the	SYNONI
+opt	JLQN[P
+opt out	KMNN[Q
+optician	MXMSTG
+option	YRNNNL
+or	~{3"ZJ
+or a	XMQLNP
+or about	IIZNNX
+or after	GOPNRZ
+or before	^PhCH?
+or by	QNXNNL
+or check	XPNOOM
+or february	NMOOYN
+or give	MYOOOM
+or jan	GNSOSV
+or january	LMNONa
+or other	OKOQOY
+or the	]UOLLG
+ora	GQRQWO
+order	I%IT~E
+order by	DRIMnF
+order date	XNNRMM
+order for	LOMaNO
+order from	LMaOSH
+order plac	MNOOXO
+order ⏎	[MNPLN
+ordinary	MG_JTN
+ordnungsamt	MMJ]OP
+org	SN[MPG
+organ	OYPOPI
+original	HXM[MK
+ort	MMONOa
+orthodontic	]NMONK
+orthodontic ⏎	[OMONK
+os	NLOQOX
+other	mKKEIO
+otherwise	tVDFFF
+otherwise .	aONLOL
+ou	^JKGNW
+our	A7=I~O
+our account	YNMOON
+our client	aOKNOM
+our fee	XNMNPN
+our privacy	MMOOPX
+our standard	LaNOLN
+our warehouse	JMaLMN
+out	FkFYKE
+out .	Q]MLLM
+out :	JMQMRX
+out by	GTTULO
+out december	LOaKOO
+out for	JPTXOL
+out of	V^EULF
+out on	ZKJLRS
+out the	HMMXMY
+out ⏎	TMMMIa
+outer	XONNPN
+outside	[FJNQV
+outstand	VDY_JD
+outward	NUNHLZ
+over	YlD3VN
+over .	KaRNIM
+over at	JWXOMK
+over on	M^NOML
+over s	KKPNYS
+over te	YLMLOT
+over the	SNKOMY
+over £	ONNOXN
+overdue	^NGTML
+overmaken	aOINLN
+overpayment	aNKNOM
+overtime	KLaNNP
+owe	d@XSJG
+owe $	_LJQNL
+owe us	NLNXSM
+owe you	<MsIMO
+owe £	^OHMOO
+owed	SIQ]GN
+owed .	LOMZOO
+owed to	MOXOON
+owing	WJCmKD
+owing .	KQLaOM
+own	HQMKVY
+owner	ZeFZF;
+owner :	M]NJOO
+owner name	MYNSPJ
+p	<hN6Gp
+p .	HXQINX
+p a	IgKLLM
+p m	YMMKMV
+p o	WEWLNS
+p ⏎	GSPPQU
+pa	FZIQNX
+pack	T^EPSF
+package	PZISMM
+page	SSHKH_
+pago	YLJRMQ
+paid	E"~~"2
+paid .	VMKLMY
+paid at	^LKPOL
+paid by	HDO~H8
+paid in	JVMPHa
+paid on	ELbRLN
+paid r	[MJSNL
+paid to	DOcRMK
+paid up	FUMcKK
+paid with	HNSWMR
+paid you	QNYONL
+paid ⏎	DYWMIU
+painter	MNOOOX
+pancak	NNOONX
+panel	JXRKWJ
+paper	TO@SHb
+par	GEEgPW
+par chèque	ONLYON
+para	SaFTNJ
+para el	ONKYPP
+parcel	NFRRK]
+parent	gBBWA^
+parent even	MMOONZ
+park	ImA]KB
+park charge	QMNXOM
+part	SMYDFa
+part is	LLULPX
+part ⏎	HPRKO]
+parti	JLLONa
+partner	MJWKOX
+partner lp	JOaLOP
+partner ⏎	QMMNOX
+party	aJHMJV
+parvenir	[QMLOM
+pas	adGJIB
+pasfoto	NZNNOM
+pass	>~NAW4
+pass ⏎	KiMLIJ
+passe	KXMLLW
+passenger	FMWHKc
+passenger :	NLOMOa
+passeport	KZMKNU
+passport	OfOHCQ
+passport no	M[SNOH
+passport passeport	OYOOOK
+passport ⏎	MZNPNL
+passé	OaJQMH
+past	O_PGLO
+past due	^PLJOM
+patient	ZI=WEe
+patient :	OUEQLY
+patient name	LMOLO]
+patient ⏎	MOONOY
+pax	OOOXPK
+pay	~"~gG"
+pay a	SXMMPM
+pay at	[NLNUH
+pay before	_JLSMK
+pay by	~G>SL:
+pay date	HKeMOM
+pay for	BYMMZQ
+pay noth	OMOOZM
+pay on	ZJM[LI
+pay online	eJKMOI
+pay period	HNaNOL
+pay the	VQVUJD
+pay this	[NOMOL
+pay to	JMXLOV
+pay you	CO^VNL
+pay £	NOOXKR
+pay ⏎	OI]OMO
+payable	R'~k*3
+payable .	HNSUOS
+payable by	TLEaLN
+payable in	XPRMMK
+payable january	MOZONN
+payable on	ZPRGKQ
+payable r	_NKMNM
+payable to	?GxIKN
+payable with	LN^KON
+paybill	^MNJOM
+payday	PNYLON
+paye	KKdMNK
+paye ⏎	ML_NNL
+payer	eIB_GK
+payer €	]NMMOL
+paying	XJHaQC
 payment	~"~~""
-payment .	YKK[MI
-payment :	TOK^JH
-payment at	MNZOOL
-payment at the	MOXOPN
-payment before	XNONON
-payment by	QNJYMP
-payment by january	NOMXOO
-payment date	HOaLOM
-payment date :	KOYOPN
-payment due	hJfDM6
-payment due :	MOXOON
-payment due date	dLNOOC
-payment for	gPHLLJ
-payment is	RLXNOM
-payment of	HCQcHY
-payment of $	FMLXOZ
-payment on	^MRIML
-payment on account	aPLLNN
-payment plan	^NLOOJ
-payment receiv	aNLNOL
-payment receiv thank	XOMRPJ
-payment term	XOONPM
-payment to	ATbLON
-payment will	CNbQOM
-payment will be	EM^ROM
-payment would	M[NOKO
-payment would go	M[NOKO
-payment £	_JUKLJ
-payment £ ⏎	NOYMNN
-payment ⏎	JY[NKJ
-paynow	UK[QKI
-payout	FLsLIG
-payroll	KHjAKW
-pays	QYTKLL
-payslip	CC~FM*
-payslip for	NN[OOK
-payslip for the	NNXOPM
-payslip ⏎	KIzMO5
-pc	HTMWSM
-pd	FNNYNW
-peanut	XMNPNN
-pecan	aQMMMK
-penalty	xJ@YAD
-penalty is	YLMSNL
-penalty of	aJMMNL
-penalty £	ZONLNO
-pencill you	MKOOO[
-pencill you in	MKOOO[
-pennine	JNF_SP
-pension	E9rBJd
-pension ⏎	LIYJMa
-pensioner	ULXMRI
-people	NPTGZM
-per	n?V2jA
-per child	]NNONK
-per kwh	R[MLNM
-per lastschrift	aMLOLL
-per month	NJSMN[
-per month ⏎	MJOOO]
-per person	KPNO^I
-per share	NMbNLJ
-per week	LXMOOR
-percentage	KNOOPY
-period	C~a3@C
-period :	^S]GL>
-period : ⏎	XLUNOK
-period ending	MNZOOM
-period from	N[NONM
-period of	HfMMNI
-period of insurance	M[ONOK
-period to	HLQMO_
-period to ⏎	LLNNO]
-periode	VKfMO=
-periodo	ZMLJMU
-permi	NaONOF
-permi de	O_OOOE
-permission	PXNOOL
-permit	Q~EFE>
-permit ⏎	IdNQNF
-permitt	XNKRLQ
-person	PXFK_H
-persona	OXONOL
-personal	OcLNLH
-personal liability	NZOOPJ
-personal liability $	NXOOPK
-personal property	LaOOOL
-personal property $	MYOOOL
-personalauswei	NXOOOM
-pesa	QLaPND
-pet	RJJYSN
-petal	NMM^UE
-petal jaya	NOO[OJ
-peter	KNONNa
-petrol	XNNTNI
-pf	INfMNI
-pharmacy	HaMKMX
-philippin	OYOOPI
-phon	PMNMNZ
-phone	T=WGTa
-phone :	QMNNOX
-photo	USFLGa
-photograph	KSMNOX
-pick	KCjKEY
-pick a	NXOPMN
-pick a new	NXOPMN
-pick up	LBeNHW
-piso	XSMMNL
-pizza	IHJTeL
-pkw	ONNNOX
-plac	SRKKaE
-place	PXA?Kn
-place of	GOLKQb
-place of birth	MPNMNY
-plan	xa=F7R
-plan :	fFGOON
-plan for	]POHON
-plan is	PKLXTN
-plan renew	^JMNOO
-plan renew soon	^JMNOO
-plan will	[LMNON
-plan ⏎	MOHYKW
-plann	9BBkGq
-plann for	FIJjMQ
-plann for february	NNNYOO
-plann for january	LMN[ON
-plant	OZLUQD
-plate	VaKMLK
-play	HaLSMQ
-player	K[NRPK
-plaza	]OILSL
-plazo	]NLMNN
-plc	GMUMO[
-plc ⏎	HKVMO[
-pleas	GKZQOU
-pleas to	GKZQOU
-please	wK%L"~
-please !	UMHMNa
-please .	aCHNH_
-please come	NMMdQD
-please come again	LNOeOD
-please disregard	LOMaOM
-please don't	ISNZNO
-please pay	nLIPL@
-please remit	^NLMNL
-please remit by	YOMNPN
-please take	LOXNOO
-pledg	_LJRML
-pledge	_LLNNM
-plot	aIHQFX
-plot b ⏎	QXOOOK
-pls	nLEHLN
-plug	JLOXOU
-plumber	LLNOO]
-plus	e[R3NM
-plus tard	]K[DKN
-plus tard le	ZLaEKN
-plus vat	YNMNOO
-pm	G"-eH~
-pm .	O@IQX_
-pm . ⏎	HLMNLe
-pm on	PMMIP]
-pm ⏎	F7GfGo
-pnr	MLNLO^
-pnr :	NNNMOZ
-po	TXCBKc
-po box	OZFKNX
-po box ⏎	^POMOH
-point	JOKa[A
-pointe	UK[MMJ
-police	OQL^LJ
-policy	H~DSC1
-policy declaration ⏎	NXOOPL
-policy number	DqJLNH
-policy number :	EiKMNK
-policy period	IgNNOE
-policy period :	LaOOOK
-policy schedule	MaOOOK
-policy schedule ⏎	NZOOOL
-policy ⏎	L_ULNF
-policyholder	NhMMMC
-poll	KMWIOZ
-polytechnic	MOONOX
-pop	Z[LHKK
-pop it	cNJJMM
-pop it through	]MMLNO
-por	WKUTPD
-port	WJH]_<
-portfolio	LOOMO[
-portion	^LPQOF
-portion with	ZOPOPH
-portion with your	ZOPOPH
-pos	HRM_NK
-position	HEMMNk
-post	>EeQQW
-post .	OJUYML
-post to	KM[ONP
-postal	KMONOa
-postmark	ZOKOON
-pot	NQGWOS
-pottery	J]PSIL
-pound	KLOQXR
-pour	BI@QsR
-pour la	JV_MJJ
-pour le	[EIOIa
-pour toute	PJNMcJ
-pourra	RYNMMM
-pouvez	XPNNON
-power	OKRZRH
-power ⏎	JNPZNQ
-pp	JLMOXU
-pp ⏎	LMNOYQ
-practis	M]NNOK
-prairie	OXXJLK
-pre	DHNSdO
-pre select	LLNNbK
-prei	IOKLcN
-premis	JiKPMF
-premium	}e=HB6
-premium $	UZLMNK
-premium $ ⏎	PXNNON
-premium is	YPMMOM
-premium notice	aKONOM
-premium of	]INOOO
-premium ⏎	IfNNOF
-prend	K_MMNM
-prend fin	K_MMNM
-prend fin le	K_MMNM
-prenom	O[OOOH
-prepaid	6mMdDG
-prepayment	aMKMLP
-prepayment meter	YNNONN
-prepayment meter .	YNNONN
-pres	TKZMMM
-pres ⏎	IOaOPN
-prescription	NgLMMF
-prescription ⏎	O_POOD
-present	YVCMRO
-present %	NYOPMN
-president	LQMNYO
-president day	NNMOZN
-pressure	KOLSNY
-prevail	LYOOON
-previou	jIQBMN
-previou balance	[ONJPO
-previou read	XOONPK
-pric	IPLLiF
-price	2*57~;
-price $	OHNNO^
-price .	IaMMXI
-price for	LOOOZN
-price good	KKNO_O
-price held	LNNNaN
-price of	NFMLiJ
-price of one	MKOO]M
-primary	OKITJ_
-primary ⏎	MLNRNY
-prime	LJaSNN
-principal	V^HIHS
-principal and	SYNNMK
-principal and interest	PZNONK
-print	CWJPRZ
-privacy	MJNOO^
-privacy notice	MJOPP[
-private	TXMJNP
-priya	I]QMON
-prize	SDbQOG
-pro	NYJOQN
-probate	NMaMOM
-proces	VHTNOP
-prochain	WDPKL]
-produce	KQXPOM
-product	BYMGCn
-prof	HVNOLY
-prof .	HVNOLY
-program	N[PQJL
-program ⏎	MYSNLL
-programm	MYONNO
-promis	PQNNLX
-promise	FVRNUO
-promoción	KHMMgL
-promotion	FDLTmI
-prompt	NNOXPN
-promptly	DNYZOL
-proof of	GQSPOW
-propane	XMLQQM
-propane ⏎	XMLQQM
-property	IqU@EK
+payment .	YLI[MI
+payment :	POO[MJ
+payment at	MNYOPL
+payment date	COfLOM
+payment due	kIaCM:
+payment for	bPIMMK
+payment of	JGO_JW
+payment on	aNPKNM
+payment plan	bNJONJ
+payment receiv	[NOMOL
+payment term	XONNPM
+payment to	ETaMOO
+payment will	KNZQOL
+payment would	MZNPLO
+payment £	bKNPMJ
+payment ⏎	KUbKJI
+paynow	VKZRKH
+payout	GLqMIF
+payroll	JIiDLT
+payslip	DE~HM0
+payslip for	NNZOPL
+payslip ⏎	LKsMO:
+payé	FM]QNQ
+pd	HNOVOV
+pecan	YRNNNL
+pelican	aNJNON
+penalty	pJ>^CF
+penalty of	aLNNOM
+penalty £	XONMON
+pencill you	NKNOOZ
+pendiente	BNLgON
+pennine	NOH[SN
+pensez	OYMNOM
+pension	B5vAJh
+pension ⏎	IJaJMV
+pensioner	PMYMNP
+people	OOQHXQ
+per	gH[4f<
+per child	ZNOONL
+per kwh	SXMLNM
+per lastschrift	]NMONM
+per month	OKRMOX
+per person	MPOO[J
+per share	LMbNMJ
+percentage	KNOOPX
+period	F~]6B>
+period :	^TZIM>
+period from	NZNOOM
+period of	IdNMNI
+period to	KMQMOa
+periode	OLiMO@
+permi	N_ONOG
+permi de	O]OOOG
+permit	N~GHG=
+permit zone	N[OONK
+permit ⏎	JbNQOG
+permitt	OOIYLS
+permitt .	MPL[NN
+pers	LKZNOS
+person	N]NK[A
+personal	KdKLLN
+personal liability	NYOOPK
+personal property	LaOOOK
+personalauswei	NZOOOK
+pesa	SM[VNB
+pet	LNJ]RM
+petal	RMM[RG
+petal jaya	NOOZOK
+pf	MNcMNH
+pharmacy	LXMLMV
+philippin	OXOOPJ
+phone	VEQHUW
+photo	TSLLJX
+photograph	KOMQNZ
+piano	PMMNNY
+pick	KDkJEX
+pick up	LDfMGU
+pies	KONOPY
+pipe	NGQSKa
+piso	XSMNOL
+pizza	IJKSbL
+plac	NUJKdC
+place	JWFBMk
+place of	GQLLQ_
+plain	XOOOOL
+plan	u_5E<V
+plan :	cHGPPO
+plan for	aPMJON
+plan paid	NNNMPY
+plan renew	[KMNOO
+plan will	ZLNNON
+plann	:@BdE{
+plann for	GHJcJZ
+plant	SWLTQF
+plas	XONOOL
+plate	W[QLJH
+play	JXKRJV
+player	LYNRPL
+plaza	YOJLVK
+plazo	RMLYNN
+plc	INUMOX
+plc ⏎	JMSNOX
+please	lM,P"~
+please !	TNJMNY
+please .	ZJHNH^
+please check	OMMLOa
+please clear	NNMMO[
+please come	MMMcPG
+please disregard	NOMYOM
+please ignore	IOO[PN
+please pay	lLIPMB
+please remit	]NLMOM
+please sign	KONOO[
+please tear	IOOZPO
+pledg	[MKQNM
+pledge	^MLNOM
+plot	dIEVES
+plot b	[SNNMI
+pls	hMGJLN
+plumber	NMNOOY
+plus	ZaX9LI
+plus tard	aJZDKQ
+plus ⏎	PYNNOM
+pm	N+,aG~
+pm .	PBJPW]
+pm on	PKIIOd
+pm to	XNOONN
+pm ⏎	GCGdHd
+pnr	NMNMO[
+pnr :	NNOMOX
+po	UWFCL^
+po box	PYHKNW
+point	LROXXC
+pointe	RMXNNL
+police	OPLaML
+policy	G~ETE4
+policy no	RXNQOI
+policy number	EnJLNJ
+policy period	JeNNOF
+policy schedule	M[OOOL
+policy ⏎	LZSRNG
+policyholder	OdMMNE
+poll	JMULOY
+pop	XZQIKJ
+pop it	^OKLNN
+por	UUNWS>
+por bizum	[NMMON
+port	RMI]a?
+portfolio	MPOMOY
+portion	_LOQNG
+portion with	YOPOPI
+porto	THNMN[
+pos	IRN]NK
+position	JGMNOf
+possession	LXNQNO
+possible	QMNNNX
+post	9G_OS^
+post .	QKSXNL
+post it	LMNOO[
+post to	LNYONP
+postal	HNTMOZ
+poster	NNNOOX
+postmark	[OJNON
+postmark by	XPKOOO
+pot	LPHVPT
+pottery	LXPRJO
+pour	>MCSiV
+pour la	OTZMLK
+pour le	XEIUJZ
+pour toute	NPMM^I
+power	PLTXQG
+practice	YWJKLN
+practis	M_NNOI
+practis certificate	OXOOOK
+prairie	OUZLMJ
+pre	DQLR^O
+pre select	MMNN_L
+prei	FNILaW
+premier	ULLPXK
+premis	HfKPMJ
+premium	ta>OF8
+premium $	TYMMNK
+premium is	XPNNOM
+premium notice	ZLONPM
+premium of	[JNOOO
+premium ⏎	KbNNOG
+prend	N[MMON
+prend fin	LaNNON
+prenom	OZOOOI
+prepaid	4cPaGQ
+prepaid card	KRZMNN
+prepayment	[NLNMP
+pres	QLZMNM
+pres ⏎	KOYOPN
+prescription	MaLMMM
+prescription ⏎	O]POPF
+presence	JNOOO[
+presence of	LNOOOX
+present	VXILQL
+present %	NXOPMN
+president	LQMNZN
+president day	MNNOZN
+pressure	JNLPN]
+previou	lIOBML
+previou balance	^ONION
+pric	HPKLeL
+price	(.58~O
+price $	OHNMMa
+price .	IZMNXJ
+price for	LPOOXN
+price good	LMNOaN
+price held	MNNO[N
+price of	MGMMiH
+price €	LMNLSZ
+price ⏎	IMLQUX
+primary	RJISKa
+prime	KK^QMN
+principal	YaIIKN
+print	HSGPS[
+prior	XNLONR
+privacy	NKNOPZ
+private	PXMISO
+priya	OZOMOM
+prize	MGfQOF
+pro	ZUGNQJ
+proces	XKRNOO
+process	KQXKOS
+prochain	RFORMZ
+product	BWTFEg
+program	PXPQKL
+programme	MOONL[
+promise	GSPTTO
+promoción	LJMMdL
+promoción válida	MLNN^M
+promotion	HGMSgJ
+promptly	FOVYOM
+proof of	GPRSOU
+property	PlQAGK
 property $	MZOOOK
-property management ⏎	OVPOTH
-property tax	QK_QMH
-property tax ⏎	XNLROM
-property ⏎	LQMMOZ
-propietario	XMLTOM
-protea	YKLKOU
-protect	KXIKPX
-protection	B^NJ[M
-protection is	MXOOPM
-provid	NYHNOS
-provid .	TTMUOG
-provident	HKWMTU
-province	LPNNOY
-provision	YOMTMJ
-prélevé	aOLKOO
-prélevée	XMLUNL
-prélèvement	aMLLNL
-prévu	@LuGKM
-prévu le	@LuGKM
-ps	MOOXON
-pt	LNOLRY
-pta	ILMNTa
-pty	ON[KXF
-pty ltd	ON[KXF
-pty ltd ⏎	OH[LXH
-pub	MNOONY
-public	^JGLSR
-public .	aPMMNL
-publish	ONMNNY
-puede	jUIFKH
-pull	XLNPOO
-pump	YQLLMP
-pupil	PIMMTY
-purchas	L_H^JE
-purchase	UKMGYT
-purchase .	UNXJOM
-put	TZYFME
-put it	OJaNMK
-pvt	OMOMPX
-póliza de	QPMXMN
-q	TGQL^J
-qt	ILOPO]
-qt ⏎	KNOPPY
-qty	RDHcGX
-quai	NLN]NL
-quai des	NLN]NL
-quantity	[NOOOI
-quarter	rEBQQE
-quarter ⏎	YNLNOP
-quarterly	OYPLOM
-que	HcSbD=
-que el recibo	RLMYNN
-que su	K[MTML
-queda	BKLmNL
-queen	MONOOX
-queri	]MLNOM
-questionnaire	LLOOO[
-qui	IRNaLJ
-quick	LcLQPD
-quittance	MNMZOP
-quittung	ILJiMK
-quotation	ILOMcL
-quote	KHRKmD
-qx	RHNJNa
-r	~"hh>"
-r .	aYZHEA
-r a	ZKONNO
-r before	YNQMOM
-r for	YKRRML
-r in	[OMTOG
-r l	MNXUPI
-r on	^LNNOK
-r r	[NJKNT
-r r ⏎	[NJKNT
-r ⏎	~0A_J9
-r ⏎ payable	gMILMK
-r ⏎ payment	FOXTPO
-r ⏎ refuse	XOOMPM
-ra	MQOXOK
-rabi	J]NMNP
-railcard	NYLILW
-rais	SJNNMY
-ranch	NM]INP
-ranch partner	IN]LOQ
-ranch partner lp	IN]LOQ
-rappel	QQ[IMM
-rate	bau3<7
-rate %	aULKMK
-rate amount ⏎	QNPJOX
-rate at	NYOPMN
-rate at present	NYOPMN
-rate of	J]MOQK
-rate on	MZNOMO
-rate on your	MZNOMO
-rate will	MOXOPN
-rather	Y<ZFM_
-rather than	[KRMMO
-ravensberger	GURMMW
-ravensberger volkskasse	GURMMW
-rawcliffe	t_D8FJ
-rawcliffe ⏎	VeC@NT
-ray	gP[PE:
-raymond	OaLMMN
-rd	]KALM^
-rd ⏎	SGKSNY
-re	KNQiKB
-re :	QZL[JD
-re : your	NXOOOM
-reach	EC^RN[
-reach us	^HFULT
-reach us by	ZLKLNU
-reach you	DLdMTJ
-reach your	HLZMTQ
-read	XRFICc
-read date	XOOOPL
-reader	FJQTaJ
-ready	a6CkCY
-ready .	ZGKLL[
-ready to	UIMNNY
-real	OaJFLT
-really	QOMJXQ
-rear	KMKXYL
-reason for	LNOOPX
-rebate	<Go[ND
-rebate ⏎	JO]NOM
-recall	WJLMMX
-receipt	%&B~H6
-receipt .	LUNXOI
-receipt date	MNOZPL
-receipt date :	MNOZPL
-receipt from	NOOaLM
-receipt no	EHMvNB
-receipt no .	JLNfOG
-receipt no :	KLNaOK
-receipt ⏎	+FC~HD
-receipt ⏎ receipt	KMNbOI
-receiv	Z"V~2,
-receiv $	ZNORNJ
-receiv .	VI^@MV
-receiv by	aLHYNH
-receiv dec	MOL^NK
-receiv from	GKMjNI
-receiv from :	KNNbOH
-receiv jan	GLM_OS
-receiv jan ⏎	GLM_OS
-receiv january	FOZUOM
-receiv on	LKPaNL
-receiv thank	XOMRPJ
-receiv thank you	YONPPJ
-receiv with	MNN]OK
-receiv with thank	KNO^OL
-receiv ⏎	NHUWMP
-receive	ARdIOR
-recevrez	JLeKKN
-recharge	BmDQON
-rechnung	i:;~?E
-rechnung vom	KJJoJI
-rechnung vom ⏎	NLLbKM
-rechnung ⏎	YGJdKH
-rechnungsbetrag	]KFYKN
-rechnungsbetrag €	bNKJMO
-rechnungsbetrag € ⏎	bNKJMO
-rechtsanwältin	^LPMMM
-rechtsanwältin dr	^LPMMM
-rechtsanwältin dr .	^LPMMM
-rechtzeitig	Q^KMOI
-recibo	OEGiLQ
-recibo de	GIJhNP
-recipient	K]NNJR
-recommend	JPOXOQ
-reconnection	XMNNOO
-record	DTLJBp
-record date	LPYMOO
-record ⏎	OQLONX
-recover	KJ[YMJ
-recovery	]NLLNN
-red	GQK_ON
-redeem	;YFTfL
-redeem by	?NIUgN
-reds	JMLOaN
-reduc	NGOOaR
-ree	LNNPNZ
-ree ⏎	NLONOY
-ref	UA@iE[
-ref :	QNNKOZ
-reference	?HCJI~
-reference :	DJMNOi
-reference : ⏎	HNNOP]
-reference ⏎	OJNQPX
-refill	JRJXNT
-reflect the	JPYOOO
-refund	"N~DAJ
-refund $	>LmKNP
-refund $ ⏎	?MlKOM
-refund .	JaLMNN
-refund to	IMaNOL
-refundable	SLMZOK
-refundable .	PNOXPL
-refuse	WYLONF
-reg	WONgK:
-reg ⏎	NOOXOL
+property tax	TLXQNI
+protect	JWJLQY
+protection	B]LJYQ
+provid	MXOMNP
+province	MONNOX
+provision	ZOMRNJ
+préfecture	N[ONOL
+préfecture de	N[ONOL
+prélevé	ZOMLOO
+prélèvement	dMKJNL
+présentation	JQMM_L
+prévu	HMhILM
+prévu le	EMiJMN
+pta	HMMNS]
+pty	NPZLWF
+pty ltd	NPZLWF
+public	ZNJOQN
+public .	YPNNOM
+public library	QMOXNM
+puede	bRJIMM
+pump	WNKKLY
+pupil	QIMMRZ
+purchas	R[HaKD
+purchase	SKMFWX
+put	PU]NKE
+put it	MK]RNK
+póliza	P[LTNG
+q	MIWE[S
+qt	JMOPO[
+qt ⏎	LNOPPX
+qty	REG^F]
+quai	NNNZOM
+quai des	NNNZOM
+quantity	ZOONOJ
+quarter	hEQQPB
+quarter ⏎	XNKSON
+que	X[SZE:
+que hacer	KM[QOM
+que su	KXMTNL
+queda	KKJeNL
+queri	aNLNOM
+question	PRMGK^
+questionnaire	MMOOOX
+qui	JRN]NK
+quick	O_LPOF
+quiroga	HVOWOM
+quittance	MLMaOO
+quittance de	INN_OM
+quittung	JMKdNL
+quotation	ELMM]Y
+quote	KHSLhF
+qx	QIUIMZ
+r	~"fnA"
+r .	_W[GGB
+r before	XNPMON
+r cr	JPOZPN
+r for	[JQPNL
+r in	ZNMSOH
+r l	JNZVOJ
+r on	[MNOOL
+r payable	NNXOLQ
+r receiv	PLOYOM
+r ⏎	~-<hL6
+ra	LQOaOI
+rabi	KZNOOP
+raffle	LNRNJa
+rail	HRQLTV
+railcard	MYMKMU
+rais	PKNOKa
+ramp	LMOOM[
+ranch	MN[KOP
+ranch partner	JOaLOP
+rate	Vau3@A
+rate %	ZSKJMQ
+rate at	NXOPMN
+rate of	K[NOQL
+rate on	MYOOMO
+rather	V=YGM_
+rawcliffe	i_E?JJ
+rawcliffe ⏎	UbDDOR
+ray	_RXQI=
+raymond	OYMMNO
+rd	YJ>PQ^
+re	@PQoLD
+re :	HXVaK@
+reach	CEaPRZ
+reach us	^IEWLQ
+reach you	CJhKXH
+read	ZRBLG^
+read date	XOONPL
+read on	NLPZOL
+read the	MMOMQZ
+reader	HLPS]K
+ready	a?BeFY
+ready .	UMLMMX
+real	JaIIL]
+rear	EPJ^UN
+reason :	KPNYOO
+rebate	7IvYNC
+rebate ⏎	LOZNPM
+rec'd	MNNaMN
+recall	XIPJMW
+recall :	MKQNOX
+recargo	ZOMNNO
+receipt	(*L~F1
+receipt date	MOOXPM
+receipt from	MNNaMM
+receipt no	EIQrMB
+receipt ⏎	0GD~IE
+receiv	V"P~45
+receiv $	XNMTOJ
+receiv .	UKYBOU
+receiv by	WMGWNO
+receiv dec	NONYOM
+receiv from	GLMiNI
+receiv jan	FNM_OQ
+receiv january	HOVSLU
+receiv on	LJOcNJ
+receiv thank	XONQPK
+receiv with	JNNaOK
+receiv within	XNNNPN
+receiv ⏎	MGVZNO
+receive	@PgJOP
+recevrez	LN^MMN
+recharge	CgEPOR
+rechnung	l==wAB
+rechnung vom	MKKjKI
+rechnung ⏎	aIJaJG
+rechnungsbetrag	[LHXKO
+rechnungsbetrag €	aOLKLO
+rechtsanwältin	YMPNNN
+rechtsanwältin dr	YMPNNN
+rechtzeitig	P_LMOH
+recibo	KEJlLN
+recibo de	DKRcNO
+recipient	IYRNKS
+reckon	ZLLNSM
+record	8]XGBj
+record date	JN]MON
+record ⏎	NZKNMR
+red	LPK_PJ
+redeem	?XHTaM
+redeem by	COJTbN
+reds	JNLO_N
+reduc	MHNRZR
+ree	MNOONX
+ref	SBAcGa
+ref :	RNMLOY
+reference	DIALJ{
+reference :	FKMNOe
+refund	"O~CCK
+refund $	BMfLOP
+refund .	K[LNOQ
+refund to	INaMNM
+refund ⏎	HM[SON
+refundable	RMNYOK
+refuse	XWMNOG
+reg	RSLaLA
 regional medical	XOOOPK
-regional medical center	XOOOPK
-register	DfDDDk
-register in	JNOOPZ
-register in england	KOOOPX
-registrar	KENNOe
-registration	SwAIJC
-registry	LFOXNY
-regular	RO]MOF
-regular ⏎	QNXOPJ
-rehearsal	NJNNKa
-reid	NLOOOY
-reimburse	RKVGWN
-reimbursement	FRZNOQ
-reject the	MOXPNN
-reken	WOgCHI
-reken .	HLfJMN
-relat to	MJOQOY
-relation	XNMKOT
-releas	DFTaLU
-release	NIYMNT
-relevé	QIRPKY
-remain	]mASC?
-remain $	QaJPLM
-remain in	SYNONI
-remboursement	@LnJNN
-remboursé	GPaLTM
-remember	XQMLLQ
-remind	]TLNNH
-remind you	XSMNOK
-remind you that	XSMNOK
-reminder	Pb<aFP
-reminder :	PMNLPZ
-reminder dated	JOL^OO
-reminder dated january	JOL^OO
-reminder ⏎	UZJLLO
-remit	gKJIMM
-remit by	aNMMOM
-remitt	OLV_MC
-remittance	ILgGNO
-remittance advice	DNiINN
-remittance advice ⏎	DNiJNL
-remov	QUKYNH
-remov .	JSNXPM
-removal	XNNOOM
-remove	L[ONPL
-rendre	RILIGj
-renew	M~0888
+register	CeFFAl
+register by	JMTNNY
+register in	INNSPX
+registrar	KNNMN]
+registration	LsAOKG
+registry	PGMXMV
+regular	ROZMOH
+rehearsal	QJNNL]
+reimburse	QMUHVO
+reken	TNeFJH
+reken .	GMfKMM
+releas	FEVcMO
+relief	GP[OOP
+relight	NLNPOY
+relight your	NLNPOY
+remain	^g?UFA
+remain $	QYKPMM
+remain in	QYNOOK
+remark	MXOLNQ
+remboursement	ALoJNM
+remboursé	IOaLTL
+remind	]RLNNH
+reminder	Q[=cHM
+reminder dated	KOM[OO
+reminder that	JPNaON
+reminder ⏎	UXKMNN
+remit	hLJINL
+remit by	[OLMOM
+remitt	OMU[NF
+remittance	IMdHNO
+remittance advice	ENeJON
+remov	PUMWOH
+removal	XNNOON
+remove	LaOOOK
+rendre	MIUJHc
+renew	H~3<=<
 renew .	S[LNOI
-renew at	L[OONM
-renew for	NYOOKO
-renew is	OXOOOM
-renew online	LQNMPX
-renew soon	^JMNOO
-renewal	Z~>LJ'
-renewal :	HYNUOM
-renewal notice	HaNNOL
-renewal notice ⏎	I]OOPM
-renewal ⏎	XUMNNI
-renouvellement	KcNMNI
-renovarla	L]NNOL
-rent	~U:b81
-rent :	KXNNOQ
-rent a	XLTMNM
-rent for	XKMWML
-rent for the	ULNXML
-rent is	aQMLNH
-rent of	TQJ]MG
-rent receipt	HMMgOH
-rent receipt ⏎	KNN_OK
-rent £	aSIMMO
-rent £ ⏎	[OJNMQ
-rental ⏎	YNNNNN
-renter	LZOORJ
-repa	]NMKON
-repaid	RJGXNW
-repair	OkJEDS
-repay	UHN[MM
-repayment	q@HVPA
-repayment of	aKMLOM
-repeat	MKNOQ[
-replac	aJEKI^
-replace	VXNIPK
-replacement	[XROLA
-reply	ELGHYf
-report	@DDVB~
-report and	[LNTOG
-report on	LOOOOX
-report ⏎	LFNNNc
-republic	KaNFSN
-republic of	MaLJLU
-republic ⏎	OZTMOG
-request	F9WbCe
-request for	GIMVN^
-requir	5L]XQY
-requir .	GOVOWN
-requir to	PKLSOX
-reservation	LJUONX
-reserve	IFKNdS
-reserve your	KNNO]M
-residence	JTNMNX
-residence ⏎	OKOOOX
-resident	NbIGJV
-resident of	LILONb
-resort	MIONYU
-respond	KNNN[N
-respondent	KO[NON
-rest	jJOJNE
-restauration	YLMTNK
-reste	U_?eCE
-reste dû	XMHWMM
-reste dû :	KOL^OO
-restrict	XLNQON
-restriction	HHNNNe
-result	AIYDLm
-result of	NKNOO[
-result ⏎	LOYNOO
-retainer	^NJSMJ
-retir	XLKMUP
-retirement	>LJJLv
-return	JP^O.m
-return of	IMSPOY
-return the	FQ[NMS
-return ⏎	JdMKJQ
-returnable	MNO]OK
-rev	LKNNMa
-revenu	GLXMMa
-revenue	OFXGM_
-revers	GJaWNN
-review	QKVILY
-reward	ETRKVT
-reye	ZUONOF
-reçu	<JLxKK
-reçue	IQM_NM
-rh	MPOXOL
-rice	LNPZNN
-ride	NWNLXI
-rien	H^MVMJ
-right	a_YABE
-right to	XSLPOJ
-right ⏎	OYPPPI
-ring	1QEAhq
-ring to	LJNOO]
-ring us .	NXNPON
-rit	NKORNX
-rm	@GE~I9
-rm .	NMO[OL
-rm . ⏎	NNO]OH
-rm tax	LNOaOH
-rm tax rm	MNO^OI
-rm ⏎	CKG~J?
-rm ⏎ change	OOOYOK
-rm ⏎ ⏎	RMMaOF
-rn	JRRYMK
-road	PP7=Vv
-rohan	NMYOON
-rois	QNLL[N
-roll	RYGMMS
-roman	JMNOXU
-ron	LMQYQL
-roof	^DMG_K
-roof .	[LKNMR
-room	TRBDKg
-room charg	LOOMPY
-room ⏎	OPLXMP
-rosalind	I^VRNC
-rosalinda	L[NMNP
-rosalinda d	M^OOOH
-rosalinda d .	M^OOOH
-rose	KKNNYU
-roster	KQOOMY
-rota	IOMMKb
-round	LXLhS5
-round adj	NOOZOJ
-round adjustment	NOOZOJ
-round ⏎	MNOYON
-round ⏎ total	NOOXOL
-route	RCKLYa
-route :	MHONaR
-route ⏎	MNOOOX
-royal	HULXNQ
-royalti	MOXONP
-royalty	HOaNML
-royalty statement	HOaNML
-rp	MNONOY
-rp ⏎	NNOKO[
-rr	HKMRN_
-rs	~,mEJ"
-rs .	sKeIK*
-rs . per	XLUNNJ
-rs . shall	HLbNOM
-rs . ⏎	ZOMTKL
-rs ⏎	wDXAM?
-rs ⏎ due	WNaGNH
-rs ⏎ last	aJMMNM
-rue	BEISRk
-rue des	DHJPSg
-rufen	KaMNNL
-rufen sie	KaMNNL
-run	SG[HMV
-runn	FUYNPO
-runs	Sw:AUG
-runs from	XLONMQ
-runs out	EmKFSJ
-runs out on	KXNOUM
-runs to	QPLNYL
-rupe	GOQ[OO
-rx	JRONNY
-rx ⏎	LNOOOX
-räumungsverkauf	NMNO]K
-règlement	aJLRNN
-régler	dGIZLF
-régler avant	aLKTNK
-régler avant le	aLKTNK
-régulariser	]MNMNN
-réseau	LRNMNX
-résidence	TYKLMN
-résidence secondaire	TYKLMN
-s	%HXe+~
-s $	VRbWA>
-s $ ⏎	P[MZFI
-s .	?KOSLh
-s :	LVNYOH
-s a	UIMMNZ
-s a .	RLNLOY
-s ⏎	GUIaNQ
-s'élève	_NLKNN
-s'élève à	_NLKNN
-s'élève à €	_NLKNN
-sa	FPLaKR
-sacco	dKTHMH
-safe	CXIcIP
-safe .	QGOXNR
-safety	KdJJPM
-safety record	K^NOOK
-said	hDLUCO
-said .	MKSZNL
-saint	TKKQJ[
-saisie	YJMUMO
-salari	LNZOON
-salary	F:wAH_
-salary on	UKYLOL
-saldo	_DYFHU
-sale	B(fF~?
-sale deed	NLONOY
+renew at	MYOONM
+renew soon	[KMNOO
+renewal	V~@LJ/
+renewal notice	H^NOOM
+renewal ⏎	YTMNNI
+renouvellement	LaNMOJ
+renovarla	M[ONOL
+rent	~R=^60
+rent is	]RMMOH
+rent of	QRKaNH
+rent receipt	INNbOK
+rent £	aTKMML
+rental agreement	GQNSOX
+rente	LKcKNL
+renter	JYNMSP
+reopen	KNNORY
+repa	^NMKON
+repair	JeJEF[
+repay	UJMYNM
+repayment	eGFVOH
+repayment of	]LMLON
+replac	^MFJKZ
+replace	UaLHPK
+reply	FKKHYd
+reply .	KNQMQX
+report	CDCQB~
+report and	ZNOSPG
+report to	LPMOOZ
+report ⏎	MFNONb
+republic	N^MGRN
+republic of	L[LKMT
+republic ⏎	PXSMOH
+request	I@V_Fa
+request for	HJNVO[
+requir	=QWXQQ
+requir .	HOTRVL
+reserve	GHJQaU
+reserve your	KONO[N
+resident	LbFGJa
+resident of	KKLNOb
+residential	OYMKLT
+resort	MKOOXS
+respond	MONOYN
+respondent	MOXONO
+rest	jKKHMK
+restauration	YMMSNL
+reste	V[AcFF
+reste dû	RNJ[NN
+restriction	JKONNa
+result	BIPHLq
+result of	OLNOOY
+retailer	LKOOZR
+retainer	aNKRNK
+retirement	@LKJMq
+return	GRTO6n
+return $	XOKOOO
+return the	GRWNMU
+return ⏎	H^QLLQ
+returnable	MNN]OK
+rev	MLNNM^
+revenu	GMZMNX
+revenue	RCXOLY
+revers	IKYUON
+review	PPQJJZ
+revoke	KNOPPY
+reye	]TLMOG
+reçu	@JLsLJ
+reçue	IOMaNL
+rice	LLPXLT
+rien	GZMZNK
+right	XaRBCQ
+rijbewij	NZNNOM
+ring	;MC?hm
+ring by	MONOZM
+ring to	MLOOOZ
+rm	AHF~J=
+rm .	NNOZOM
+rm tax	LNNaOH
+rm ⏎	DKG}KC
+rn ⏎	NXNTOJ
+road	JQ8FUr
+roll	PZNMOL
+ron	LNRXQL
+roof	NDNF]^
+roof .	XMNNNQ
+room	ZSAHO[
+room :	NOOKPZ
+room ⏎	NMK[NP
+rosalind	JZUQOG
+rosalinda	MYONOO
+rosalinda d	N[OOOI
+rota	JPMQLa
+round	NWPeQ5
+round adj	NOOYOL
+round adjustment	NOOYOK
+route	RELMWY
+route :	MIOOZR
+rowan	NQMLOY
+royalty	IO_NNM
+royalty statement	IO_NNM
+rp ⏎	PNOLPX
+rr	JLNRO[
+rs	~,oFK"
+rs .	tKaJN*
+rs ⏎	zBXEK;
+rue	AEIWQi
+rue des	DIKORf
+rufen	L]MOOM
+rufen sie	L]MOOM
+rule	^SGNLN
+run	RGUHNa
+run of	JO[NPN
+runn	FTUMPR
+runs	WsA>RE
+runs from	XNNOMP
+runs out	FlKHSH
+rupe	HPQZON
+rx	KROOOX
+räumungsverkauf	MMNN]L
+règlement	]KLPNN
+régie	XNLRNN
+régler	eHIVLG
+régler avant	[LLSNL
+réglé	DNQaON
+réglée	INM^ON
+régulariser	YNNNNN
+résidence secondaire	UXKLNN
+s	6NUa3t
+s $	^N]VD<
+s .	HKNTKa
+s :	LUNXOI
+s a	TKMMOX
+s ⏎	IVJZMP
+s'élève	[NMMON
+s'élève à	[NMMON
+sa	HQL^MP
+sacco	aLUINI
+safe	BWQ]KN
+safety	EoHHOL
+safety record	K_NOOI
+said	pFHSEK
+saint	YJJQKV
+salari	KN]OOK
+salary	E=yBIZ
+salary on	TKYMOL
+saldo	YETNJV
+sale	G-fG~;
 sale inclusive	NOOXOL
-sale ⏎	PJMO^M
-salina	MNOLPZ
-saltmarsh	XOLOMQ
-saludo	HO_KNP
-same	PZICBg
-same date	K]NNOM
-same date .	K]NNOM
-sample	KZKHSU
-sample ⏎	KdMJKN
-samuel	NOXOOM
-san	KNLGLh
-sanjay	GNWLNZ
-sanjeevani	MMPNOX
-sankt	NaSKNJ
-sans	QVETQO
-sans frai	QIMLQ[
-santo	RWQNPH
-santé	I^TMNJ
-sat	CKUHSb
-sat jan	NLUHSV
-saturday	J@TFaZ
-saturday january ⏎	QNNNMX
-saturday march	MRNOXM
-sauf	^RMKNK
-sauf erreur	aLMLNM
-sauf erreur de	aLMLNM
-save	>FDH~9
-save $	JLNO^O
-save %	LLNNaK
-save a	OLNQ]I
-saver	D[OKL[
-saving	UNFCaT
-saving of	OLOPYN
-saving on	MLQNYO
-say	G[[HJR
-say so	KQXOOM
-say yes	OLOPXN
-saying	CMMfON
-says	YLTNFT
-sc	JJRPNa
-scale	JQRXON
-scan	NLNES_
-schade	LZMRNM
-schaden	PKZMOO
-schaden nr	PKZMOO
-schaden nr .	PKZMOO
+sale ⏎	MKLRZQ
+salina	NNOMPX
+salud	NKONO[
+saludo	IPaMOO
+same	PYMEF_
+same .	KLSOOX
+same date	L[NNOM
+sample	K[LIRR
+sample ⏎	LbMKLM
+san	RNJGMb
+sankt	RZQLOI
+sans	NUESXM
+santé	JZXLNJ
+sat	MKPKO^
+sat jan	OMRJNZ
+satisfaction	LOMZOO
+saturday	OCVH^S
+saturday december	YMONNP
+saturday january	INRMQY
+sauf	[QMLOL
+sauf erreur	aMNMOM
+save	BJFJ~:
+save $	JMNOaO
+save %	MMNN_K
+save a	PMOP[I
+saver	FZMLMY
+saving	NOIEaY
+say	DXXHPT
+saying	FOMaON
+says	]KSPHM
+sc	KKRPNY
+scaffold	JMONRY
+scan	KNSGSZ
+schade	LXMROM
+schaden	PJaMOM
+schaden nr	PJaMOM
 schautag	NNNOXN
-schedul	XIYTHK
-schedul for	QIZVIN
-schedul for jan	SL[LJP
-schedule	T]DGJ[
-schedule of	MXNOON
-schedule of insurance	MXNOON
-schedule ⏎	WZMLMI
-schedule ⏎ policy	YQNMNM
-scheme	]HTGRN
-scheme ⏎	QK[KLQ
-scheme ⏎ member	ZMPLOM
-schlussrechnung	TKYNNM
-schon	QLXMRM
-school	F0FVYt
-school :	LKOROX
-school ⏎	SHOWLT
-scienc	XNOOOM
-science	ULLJL]
-scolaire	YKMTNN
-scolaire ⏎	YMNLOQ
-score	MMNNO[
-scout	aLMOMP
-scout ⏎	^MNOMK
-screen	LFWMRX
-sdn	FJLqLF
-sdn bhd	GKLmMI
-sdn bhd ⏎	JMNaNN
-se	JHOb=_
-se cargará	YJLVMN
-se cargará en	YJLVMN
-sea	MJLQ^N
-search	OMONOX
-season	MiBKXE
-season ticket	KgOMGK
-seat	ZG@GTd
-seat ⏎	JSMOMY
-second	~&]6RI
-second half	aKVKJJ
-second payment	]OLMOK
-second payment on	YPMNON
-secondaire	T[KLMM
-secretary	R_ILKO
-secretary of	NXOOOL
-section	_KDaIN
-section ⏎	aJF[LH
-security	AbaIFQ
-security deposit	D]URNJ
-security ⏎	MOOLO[
-see	EaI]WB
-see it	QJcJML
-see it by	RKXNNN
-see that	XNNOON
-see the	RMIL[Q
-see you	FVFaRJ
-see you in	KOMYQO
-see your	QaHNOO
-seen	HLRPSX
-segundo	YHJJVU
-seguro	KSJ]TF
-seguro la	QSMXMJ
-seguro la encina	RKMYNO
-sehr	S]WS>H
-sehr geehrte	GTXUFS
-sehr geehrte frau	DP[VGU
-sehr geehrter	aZONHE
-sehr geehrter herr	aZONHE
-sein	bNMKMK
-sein .	cONKMI
-seine	N[NNOL
-seine gültigkeit	N[NNOL
-seine gültigkeit .	N[NNOL
-selangor	ILMhMI
-selangor ⏎	KMNbNJ
-select	MALLiQ
-select for	MKNNaK
-select for a	NNOOXN
-self	ZIJQMU
-self assessment statement	XPNNON
-self storage	[KMPNO
-sell	8WMJiQ
-seller	CNmJFR
-sem	YNNQOK
-send	WKgR9L
-send you	KPZNQM
-senior	MaKIIW
-sennestadt	ZJLNMT
-sent	OBS_GW
-sent to	OLOQMX
-sent to your	JO[OPM
-sep	[aKGII
-september	OYKAJb
-september ⏎	JVJIO^
-september ⏎ ⏎	OKNNO[
-ser	MLOLO]
-sera	gJa6HP
-sera prélevée	aNNMOM
-serangoon	HORNNZ
-serial	QlMKGD
-server	LINTOZ
-servic	HaP?Dd
-servic ⏎	Ec[CJP
-service	^[0W2o
-service :	KXMLOU
-service addres	aOOMPJ
-service charge	]JKZNF
-service on	OMOONX
-service ⏎	IIJRIj
-service ⏎ ⏎	ONPMOX
-session	ZNMQIP
-set	M;E_bR
-set up	aIMRNJ
-settl	DISxK=
-settl .	JNN[PN
-settle	yFJNHA
-settle by	ZLLTML
-settle up	ZNNNNM
-settlement	eLYDJH
-settlement date	[NQKMN
-seven	KMSKPZ
-sewer	_QMLKK
-sewerage	XKMUOK
-sex	EpHEHV
-sex sexe	N_ONOG
-sexe	N_ONOH
-señora	VYNLNH
-sgd	[FP[MG
-sgd ⏎	SKNYNL
-sgst	NOOMPX
-sgst %	NOOMPX
-sgst % ⏎	NOOMPX
-shah	SLOZNJ
-shaker	MONNZN
-shall	Yba?CH
-shall be	KPeGJO
-shall be credit	LNZNPO
-shar	O?xCJN
-sharda	TLLYNL
-sharda girl	TLLYNL
-sharda girl hostel	TLLYNL
-share	SD}DGB
-share $	YOMNPM
-share of	INaJOO
-share of the	INaJOO
-share ⏎	SQYNLI
-she	PUETIY
-she is	NYMOON
-she'll	KPLXLV
-sheet	IIJRLf
-shelf	LQLaOL
-shift	HZONSN
-ship	YOMJQO
-shipp	NR]IOK
-shirt	OOLaNL
-shoe	IJYMRT
-shop	UfJKc,
-shop .	KSMOaK
-shop ⏎	LRMXON
-short	MEWNGa
-short sleev	LKNNNa
-shot	KZNMNR
-should	B6qJEi
-should arrive	KOYOON
-should be	GB[UMZ
-should have	XMPNON
-should show	LO[NNN
-should show up	LO[NNN
-should you	XNLOTK
-show	ONXZP@
-show in	ZONMON
-show in the	ZONOOK
-show on	NHgLMK
-show on your	QL[MNM
-show this	JMNMbM
-show up	GL^ULM
-shown	XPLYMG
-shut	GGWTI^
-shut at	OKYOOP
-si	aaCDMO
-si vous	VYMLMK
-sich	cVBPCS
-sich bitte	PLNON[
-sich bitte bis	PLNON[
-sich eine	XMRMOM
-side	JOJMQa
-sie	Tnb35T
-sie am	LYSNNL
-sie bis	>F^I]W
-sie bitte	IM[NOR
-sie den	ZRGKLV
-sie den antrag	LaNOOL
-sie den betrag	aKLNOK
-sie erhalten	JKYMWN
-sie es	YRMLNM
-sie es bitte	YRMLNM
-sie nicht	ITLZLP
-sie sich	MTMNLX
-sie spätesten	[NLNON
-sie spätesten am	[NLNON
-sie uns	PSJLNY
-sie €	XMRMNO
-sign	9]4?bt
-sign .	LRLMOY
-sign by	DSPKUX
-sign up	CRLLkI
-sign up before	MNOOXN
-sign up by	KMNN_L
-signature	MSFWIZ
-silver ⏎	NNNNXP
-sim	GbLNPL
-simon	O^FLIY
-simon rawcliffe ⏎	LTLLOZ
-simply	MaLNPL
-sin	TFSO[I
-since	OuCDMI
-since :	TYOOOE
-since : ⏎	UWOOPG
-sincerely	JLOJNd
-sincerely ⏎	EKRLNe
-sind	WHRTEV
-sing	QJNMQX
-singapore	CKRJOf
-singapore ⏎	GJUMM_
-singapur	aNMMNN
-singer	TKNOKZ
-singer ⏎	PLOOMY
-single	XVJMLO
-sink	^NNLOK
-sir	][KJPD
-sister	VOHZET
-site	JWIPNY
-site .	QXOOML
-sitt	WUFPUI
-six	GJcLSM
-six .	WGYONL
-six month	<VbLQP
-six month .	FP_NON
-ski	TXMLQJ
-skip	RKLXSK
-skonto	[NMNMO
-sleep	NLLQ[N
-sleev	LKNNNa
-slide	YNNOMO
-slip	ZENMTR
-slot	FJIKWe
-slot .	JJMOTa
-slx	OXOONN
-slx b	OXOONN
-small	UBXSTI
-small claim	KO[OON
-smart	aMLKNR
-smile	YMMINW
-smith	HSONOZ
-smith ⏎	JRPMOX
-smt	QHOMOa
-so	llVw""
-so by	NMYNON
-so can	]MNMMN
-so don't	ZKMMNS
-so i'm	HOTWOO
-so please	OYKVNH
-so that	YMONNP
-so that's	[NLNNN
-so the	JSQXNL
-so we	JXRNRL
-so we're	MNO[NN
-so we've	RLOMXN
-so your	IZMUOM
-so ⏎	NQOJOY
-social	KCaGPZ
-social security	KIWMNZ
-society	MdHXJD
-society ltd	XMPNON
-society ⏎	I]MVLK
-sock	JKKTMa
-soe	OOPXPJ
-sofa	RLKMQZ
-soft	QNMXNN
-soit	bKRILL
-solar	KITJcK
-sold	4;t[YI
-sold .	JL_MPO
-sold are	LMOaOI
-sold are not	MNO_OH
-solidarity	MKOXKU
-some	KXKQKU
-someone	HOKMMe
-someth	7]UORV
-somewhere	NNL]OL
-somit	QaRLLH
-somme	aFEgJE
-somme à	[NNMOM
-son .	MH_ROL
-son bhd	OOOZPI
-sonntag	NNNOXN
-sonntag .	NNNOXN
-sons	[RITNH
-sonst	QYNNMM
-sont	IMMaNO
-soon .	IXOUNL
-soon ⏎	ZOMNON
-sooner	SENOYR
-sorry	6:~O@b
-sorry !	HNRXSM
-sorry about	KL_SLL
-sorry for the	NMNOOZ
-sorry we	XLMLOT
-sort	aNJQKO
-sort it	XNONOO
-soup	LMNQOY
-source	MJQNOZ
-south	HOQQKa
-southern	OMMKZS
-spa	GjIOLJ
-spa ⏎	M^NNMM
-sparkle	KMK_PN
-speak	QXLMVG
-special	Q?JSoD
-special levy	WMNYOF
-specialist	IISMO_
-spectacle	QWNXMF
-spell	ISOOJ[
-spend	9gPGl=
-spend it	GVZMNN
-spend £	MNNO[M
-spent	JaMNMM
-split	ZLSLNM
-sponsor	[QMONJ
-sport	SOJP[J
-spot	KZJRMR
-spot .	KQNXQN
-spread	iGGLSK
-spread it	aLLOON
-spring	a@GGkJ
-spring concert	MOOOMX
-spätesten	dYTBID
-spätesten am	YZPHMH
-spätesten am .	XUMLNK
-squar	MNMYPN
-square	UMK]JK
-sr	HEakL@
-sr %	NOOXOK
-sr .	PJ_NNJ
-sr :	OPPHPY
-sr ⏎	JMNbNK
-ss	HUMaKO
-st	vB.F:{
-st .	UMKMK[
-st installment	XOOONM
-st wilfrid's	MOOOOX
-staat	YFcBFU
-staat und	]LUMNG
-staat und gemeindesteuern	]LUMNG
-stadt	QSHTMS
-stadtbücherei	RIJSKa
-staff	JYSMHV
-stage	aMLNNN
-stair	KOMNN]
-stall	THKRYO
-stamp	TSHPLT
-stamp .	POMXPL
-stamp duty	QMNLN[
-stand	HXJgFI
-stand at	LLTYOM
-stand order	LKNXOT
-standard	DfKIJX
-standard rate	M[NLLQ
-standard time	NZOOOK
-standard ⏎	MONNOY
-start	2IB8d~
-start :	LKOPO[
-start date	GTLMO]
-start jan	GgNNOI
-start on	[GQNMS
-stat	IXOMNV
-state	PfK?Ea
-state of	IRQOMX
-state pension	LOXOPN
-statement	^(OV.~
-statement date	gIIDNU
-statement date :	RKMJO^
-statement for	FMPOO_
-statement of	LSHPMa
-statement period	LLKLOa
-statement to	KPMNPZ
-statement will	NOLOOX
-statement will be	NOLOOX
-statement ⏎	UBW=Ep
-station	JVIMPZ
-statistic	NKNOOa
-statt	JGTLYU
-statt .	LKUMNZ
-statu	<9Q]a]
-statu :	>ER^_N
-stay	?~?NBR
-stay .	LYOPOM
-stay on	EaLXMN
-stay on the	IRNYNP
-stay with	Q]MLML
-stay with us	Q[MMNL
-steht	JQ[MON
-steht ihnen	JQ[MON
-stellen	IWMNNX
-stellen sie	LaNOOL
-stellen sie den	LaNOOL
-step	[LQLQK
-steuer	]MMNOM
-steueramt	^JSLML
-stick	QNLHUW
-sticker	TcJOKD
-still	at1]G6
-still come	LMN^NM
-still got	NYOONN
-still in	RXMNOM
-still open	YRMNOL
-still unpaid	bLNKMM
-still unpaid on	ZNOMNN
-stitch	THLRNY
-stop	Ro'Ue>
-stop at	PXNOMN
-stop on	KgCHWL
-stop on january	RZKMNO
-stop on march	KSNNXO
-stop work	UaMMMH
-stopp	IZJZML
-storage	mYFKHB
-store	VHGNYT
-store .	[OOOPH
-storniert	DHJyLE
-storniert .	JLLcOK
-story	PK[NON
-straight	EHU^SM
-strata	]MMRMK
-straße	MKOOPZ
-streak	MXOOON
-street	=G/3n~
-street !	MOMNZN
-street addres	PINNOa
-street ⏎	SbGGIS
-strictly	NONXON
-strip	LKOQ^K
-strom	YNOMPM
-strong	NMOOYO
-student	VSMBTT
-student loan	LONOOZ
-student's	MNOOOX
-studio	PVIYOI
-study	KWLLNX
-style	QNNXNN
-su	YcWQA:
-su cuenta	RKMYNO
-su tarjeta	SZMLNK
-sub	@WQZLS
-sub total	ETNYOQ
-subject :	WLTUOE
-subs	bJHZJI
-subscription	rV?OM=
-subsidy	ONH^ON
-subtotal	aKLTMH
-subtotal $	ZNOQOJ
-subtotal $ ⏎	[OOLPK
-subtotal ⏎	]MNKOM
-succeed	ITMZOM
-successful	MJQcNH
-such	KJNPO_
-sufficient	^NJPOK
-sufficient balance	^MJNON
-sugar	OKOOMa
-suit	ZFHWIW
-suite	WEZPKO
-suite à	RJ]KNN
-sum	oZKNF9
-sum insur	JaNNOJ
-sum of	aKF[NK
-sum to	XMPNON
-summary	>EHkIa
-summary amount	LNO_OH
-summary amount rm	NOOXOL
-summary ⏎	KKPNMa
-summe	ULXMJO
-summer	OSAZXK
-summer .	JPJaRI
-summon	UFKMLa
-summon ⏎	KLNON^
-sums	KNXRON
-sun	FBRKcX
-sun jan	MJTGRa
-sunday	a:C_[H
-sunday january	QHRMPX
-sunita	OLMQOX
-sunrise	LLNOO]
-superior	HKMMaW
-suppli	QXKHUN
-suppli ⏎	OOOHP[
-supply	]DIGOa
-supply ⏎	YLNJQR
-support	DUjRJB
-support agency	IQ]MNM
-sur	a@AJbR
-sur la	LaNNNO
-sur le	XJLIMa
-sur le compte	ZNNNOM
-sur votre	^JTOKJ
-sur votre compte	ZMKSNN
-surcharge	kJHPLF
-sure	bPKKNJ
-sure there's	ZNMMPN
-surgery	=FMFH~
-surgery :	LKOON]
-surgery ⏎	NJNON]
-surname	KVMMMY
-surplu	COdMON
-survey	L>HPYe
-suspend	_MLNOK
-svc	]NMPNJ
-swap	EKLUJd
-sweep	LPKTZL
-swim	SXNNLL
-switch	A]GFfO
-switch off	MXMNSM
-switch to	GJINeS
-system	gINPKH
-séjour	KXLVOL
-süd	LNPYOO
-t	@IJNXg
-t .	OQLZPJ
-t m	VJIIcJ
-t ⏎	EHaKKa
-ta	WUAkDC
-tabby	JUNNMY
-table	LCLYaM
-table .	KLUNYN
-tag	JmDQOE
-tag frau	NUI]MK
-tagen	aKTMNF
-take	Cf:LYX
-take five	OXOONM
-take it	PCJMRd
-take out	KMOP^L
-take place	VGKMWU
-take place on	VHKMWR
-taken	_Q.vAK
+schedul	YKVQJK
+schedul for	QKXSJN
+schedule	N_OFHV
+scheme	[IUFQQ
+scheme ⏎	ULYKMO
+schlussrechnung	RLXNNM
+school	L3IVVl
+school ⏎	XGMVLQ
+science	UJMKM]
+scolaire	XKMRNO
+scolaire ⏎	XMNMOQ
+score	NNNOOX
+scout	ZKMSMO
+scout ⏎	ZNOONL
+scrutineer	MMMOOZ
+scrutineer by	MMMOOZ
+sdn	HJLlMI
+sdn bhd	HKLhMK
+se	PJSZ@X
+se cargará	XJLUNN
+sea	MMLTZL
+seal	NIOSNZ
+season	NeCLaB
+season ticket	LaNNJN
+seat	aHGIWU
+second	~&[;OL
+second half	_KTLLI
+second payment	aOLMOL
+secondaire	UYKLNM
+secretary	[ZGLKN
+section	dKEYJI
+section ⏎	bKGYMF
+security	@__IHQ
+security deposit	CZYRNI
+security ⏎	MQOLOX
+sede	HNO[OQ
+see	OZBaTE
+see it	ONaKMK
+see the	QNLL[N
+see you	GVGbRH
+see your	P[IOOO
+seed	FKRSRX
+seguro	GWJXTL
+sehr	I]VPAR
+sehr geehrte	DP[SHW
+sehr geehrter	VZLNJL
+sein	fNJKNH
+sein .	cOLLNH
+seine	MaNNOK
+seine gültigkeit	MaNNOK
+selangor	ILMeMK
+selangor ⏎	KMN_NL
+selbstbeteiligung	OKXMOQ
+select	NDLMeP
+select for	NMOOaL
+self	YKJPOR
+self storage	XMNPNO
+sell	>XLJaT
+seller	FOdKFV
+send	VIa[<I
+senior	MaLKKU
+sent	RFPXIW
+sent by	LOYOON
+sep	Y^LIKI
+sepa	YMLMOR
+sepa mandat	[NMNOM
+september	GUTAJd
+september .	MR]JMM
+september ⏎	MRIJOa
+ser	LSNLOX
+sera	]K];KV
+sera prélevée	YONNOM
+serial	OpMLH@
+serial ⏎	N]NNLM
+seront	MQXJLU
+serv .	NNNRLX
+servic	BiHCEe
+servic ⏎	DdVGKO
+service	^a:J1m
+service addres	aOOMOJ
+service charge	aKJVNK
+service due	MZONOM
+service from	XONNON
+service ⏎	LHQOJb
+session	]LMPIQ
+set	U=DaaN
+set up	[IMQQM
+settl	PETrJ<
+settl .	LNNaOL
+settl by	ZMMOON
+settle	qHINHH
+settle up	YNNONM
+settlement	]L[IKH
+settlement date	YOOLNO
+sewer	]QMMML
+sex	ElIFIW
+sex sexe	N]ONOH
+sexe	N]ONOI
+sgd	ZHPWNH
+shah	QMOXOL
+shaker	NONNXN
+shall	]]a<DD
+shall be	HOfGKQ
+shanti	XLNNPP
+shar	GIuEJM
+shar servic	LXQOON
+sharda	SMLXOM
+sharda girl	SMLXOM
+share	XD~AH=
+share $	ZOMNPL
+share of	LNaLOO
+share ⏎	SRZKMJ
+she	JTEVNY
+shed	GVTQMQ
+sheet	NHJMKi
+shelf	MQMYOM
+shield	LOOYOO
+ship to	XOOKOO
+shipp	PQYJPK
+shire	PPVQRH
+shirt	ROLYNM
+shop	ReKM_2
+shop .	ORNOXJ
+shop by	O[LNOM
+short	KJWPH]
+short sleev	MLOON[
+shortfall	YNLOON
+should	97yGFj
+should arrive	LOXOPN
+should be	AEaRL_
+should see	LOZNON
+should show	MOXOOO
+show	OSUVRA
+show in	XOOMON
+show on	PJaMMK
+show this	JMMMbM
+show up	HN[UNM
+shown	UQLZMG
+shut	RKROD]
+si	XZCDNY
+si no	QNNLNY
+si paga	[NMNON
+sich	aU@VFS
+sich bitte	OMNOOX
+side	INMMQ^
+sie	Kka?>Q
+sie bis	?EYKaa
+sie bitte	KNXNOR
+sie den	XRILMU
+sie erhalten	JKZNWN
+sie monatlich	JN]OPL
+sie nicht	FSK^MO
+sie rechtzeitig	NXOOOL
+sie spätesten	YOLNON
+sign	.Y6A^~
+sign and	ONMONX
+sign before	MMNMPZ
+sign by	ESOLTX
+sign of	OKOOPY
+sign up	ERLMkF
+signature	MXFVIV
+sim	K_MNPL
+simon	N]GMKW
+simply	MZMOPM
+sin	UNPNXH
+since	QpEDMH
+since :	TYOOPF
+sincerely	LLMJNc
+sincerely ⏎	FKPLOd
+sind	PNURHR
+singapore	GMQLPa
+singapore ⏎	JLSON[
+singapur	YONNNO
+single	^VHLLK
+sink	aNMKOK
+sink fund	ZNNMOM
+sir	YXLLPF
+sister	NOSWHQ
+site	BWJNMa
+sitt	UTHOUJ
+six	GRaMTJ
+six month	?X]MPO
+skip	XHKXRK
+skonto	YONNMO
+sleep	MMLQXP
+sleev	MLOON[
+slip	WGRQTK
+slot	ELJLUd
+slot .	LKMOSY
+small	QF[QSJ
+small claim	LOYOON
+smart	[NLLOQ
+smile	XMMJNU
+smith	HSOMOY
+smith ⏎	IRPMOX
+so	daci"7
+so can	ZNNNNN
+so i'm	HPSVOO
+so look	LOYNOO
+so no	JLSQNX
+so that	ZMNNNP
+so that's	ZNLNON
+so we're	MOPXON
+so you	KRISJa
+so you're	KONXOR
+social	MEaHOW
+social security	LJUMNZ
+society	ObHZJB
+society ltd	XNONPN
+society ⏎	IaMYLH
+sock	JMKTNa
+sofa	OKRKPY
+soin	CNgLNM
+soit	bLOJML
+solar	KKRL_L
+sold	1?tYTN
+sold .	LM[NPO
+sold are	MMN_OJ
+solicitor	aPMLMN
+sollte	[NMMOM
+some	KYLPLS
+someone	ILKNMe
+someth	AZRORR
+somewhere	NOL[OM
+somit	PZSMNI
+somme	[GGfLE
+somme de	JMNaOM
+somme à	XOONON
+son .	NIaROL
+son bhd	OOOYPJ
+son terme	MZONOM
+sonntag	LJMNZV
+sont	KMNaOO
+soon ⏎	XOMOON
+sooner	UHMOWQ
+sorry	:BuPE[
+sorry about	IMZQMR
+sort	^MJPKP
+sort it	aMNMON
+soup	JMMVNX
+source	NLQOOX
+south	IOPPOY
+soy	XMNNOP
+spa	GeJPPI
+spa ⏎	L[NOQL
+spanish	MPNNXN
+spare	ILNTRX
+spark	HQUROQ
+sparkle	MNL[PO
+speak	O[MNVG
+special	RBKScL
+special levy	YMMZOE
+specialist	KKRNO[
+spectacle	PVNVNH
+spell	KSOOKX
+spend	6gTGj>
+spend it	CaYLNN
+spend £	NOOOYM
+spend €	MNOOaK
+spent	L^QNMI
+sponsor	YQNOOK
+sport	PPKOYM
+spot	OXKQMQ
+spread	eIGLTK
+spread it	YMMOON
+spring	UCETeI
+spätesten	]T^DIE
+spätesten .	QLYMON
+spätesten am	SWYIMG
+spätesten zum	ZNNNOM
+squar	ONNZOM
+square	UMLZMK
+sr	IGXhLC
+sr %	NOOXOL
+sr .	NLaPOK
+sr :	OPPIPX
+sr ⏎	JMNaNM
+ss	ITMZLP
+ssn	KPXNOO
+st	lH7B@s
+staat	XGhBGO
+staat uiterlijk	KN]MNN
+staat und	YLUNOH
+stadt	MRHSMX
+stadtbücherei	OJKRL^
+staff	D]ZOIM
+staff ⏎	JUXNOL
+stage	_LKLNO
+stair	GOOLNb
+stall	RJLRXO
+stamp duty	QNNMOX
+stand	GXFgIJ
+stand at	JMQYOO
+standard	ChLIJU
+standard rate	K]OLLP
+standard time	MYOOOK
+start	+PH9a~
+start :	LLNPOa
+start again	LPNOOY
+start date	ITMNOZ
+start jan	J_NNPK
+start march	PXOONK
+start on	TEOMLa
+start your	KOQOZL
+state	IbSCF[
+statement	f-RM1~
+statement date	hJNANR
+statement for	KNNNOa
+statement of	PSHPMX
+statement period	NMKLO_
+statement to	KPKNO^
+statement will	LOKROY
+statement ⏎	TC[?Fi
+station	HaINQO
+statistic	NLNOOZ
+statt	KISMXT
+statt .	LMSNOX
+statu	><R[_Y
+statu :	AEUY^O
+stay	>|BL?X
+stay as	LMSOMX
+stay on	G]LVNM
+stay with	PZNMNL
+steel	MLZSNL
+stellen sie	MZNOOM
+step	YLPLQN
+steuer	ZNMOON
+steueramt	YKTMNL
+sticker	RaKPLF
+still	gq2WI6
+still come	MNN[ON
+still unpaid	]MNLNM
+stop	Ph(TfE
+stop on	LdDITN
+stop work	TaMMNH
+stopp	JXKVNP
+storage	iXHKIC
+store	VKHNWS
+store .	ZOOOPI
+storniert	GJJqMG
+storniert .	LNL_OL
+story	PLXNON
+stove	KRNONX
+straight	FI[[RJ
+straight to	MNYOON
+strata	]NMPMJ
+strata plan	XNNRNK
+street	:H58j~
+street !	NONOXN
+street addres	PJONOZ
+street on	MNOPYN
+street ⏎	P_KGKT
+strictly	KOMYOR
+strip	JLNP[Q
+strom	XOONPM
+struck	ZMNNOM
+student loan	LOOOOX
+studio	TTHYOG
+su	PabVD3
+su tarjeta	RXNMOL
+sub	BUQXMS
+sub total	GSNWOS
+subject :	VNRTQE
+subs	^JIZJK
+subscription	mV@NNA
+subscription ⏎	LYPOON
+subsidy	MNL]OM
+subtotal	aLMPNI
+subtotal $	YOOOOK
+subtotal ⏎	]NOJOM
+succeed	JSNYOM
+successful	LLP^NM
+such	OJMOO[
+sufficient	aNKPOL
+sufficient balance	aMKNPN
+sugar	OLOONY
+suit	WHGWJZ
+suite à	PMZMON
+sum	pTMUE5
+sum insur	L]ONOK
+sum of	ZKG]NI
+sum to	XNNOON
+summary	=IGfJd
+summary amount	MNO^OJ
+summary ⏎	GNNMMc
+summe	ZLSMLN
+summer	URBVXI
+summer .	LPK]RK
+summon	SGJTM[
+summon ⏎	LMNPOZ
+sun	IFPLaW
+sun jan	NLRIQY
+sunday	_?DX]I
+sunrise	MMNOOY
+suppli ⏎	POOHPZ
+supply	XGIINa
+support	BQpPKB
+support agency	JQZNON
+sur	WEJO]L
+sur la	MYNNOO
+sur le	UKQKNX
+sur présentation	JQMM_L
+sur votre	XKWOMK
+surcharge	gLIQMF
+sure	aPKLNI
+sure there's	XONNPN
+surgery	BFMGIz
+surgery :	MLOON[
+surgery ⏎	QKNONY
+surname	KXMLMV
+surplu	FO_NON
+survey	J@HOWh
+suspend	[MKNOP
+svc	ZOMPOL
+swap	JLMTMa
+sweep	KQLSYL
+sweet	MRZONJ
+switch	?^FGfP
+switch off	LYMNSM
+switch to	GLINfQ
+syndicat	OLNMNZ
+syndicat des	OLNMNZ
+syndicate	IO_KOO
+system	_KNTLG
+t	7JKPUn
+t .	HOPaMO
+t cs	NONOZM
+t m	TLKK_L
+t ⏎	EIWJLd
+ta	TTChGE
+table	TEJYaE
+table .	KMSNXN
+tag	HhIQOF
+tag frau	NUI[NK
+tagen	aLUMNH
+take	Y]>IVM
+take it	QFKNQ_
+take out	KNOP[M
+taken	UW1uCK
 taken .	IPL^ON
-taken by	IROXON
-taken from	XMNQNO
-taken on	XTLNMN
-taking	HaGQLX
-talk	QaJKKO
-taman	NOO]OH
-tan	QLHTNY
-tank	OLDE_^
-tanvi	aGXXEH
-tanvi sanjay	NPNMNY
-tap	KKHRQ^
-tard	]K[DKN
-tard le	ZLaEKN
-tard le février	ZMNNON
-tariff	TZMKLN
-tarjeta	WaLIMG
-tarjeta de	KbNNOH
-tarrant	LISNYP
-tast	aNMNMN
-tast is	aNMNMN
-taste	QKNOYN
-tax	o"ii'd
-tax $	fLQLLF
-tax $ ⏎	bMOLMH
-tax %	NXNNOP
-tax amount ⏎	XPPQPH
-tax and	KLQMN[
-tax deduct	KLQNO[
-tax deduct ⏎	NMNOOY
-tax due	aOOOPH
-tax id	LRTWPG
-tax invoice	SHHeKM
-tax invoice ⏎	RJJfMH
-tax rm	KNNaNJ
-tax rm ⏎	KNNaNJ
-tax withheld	JMNNO]
-tax withheld ⏎	NNOOOX
-tax ⏎	nDTHJH
-tax ⏎ total	POOGP[
-taxe	^DWNRG
-taxe d'habitation	[NNMNN
-taxe d'habitation sur	[NNMNN
-taxed	LJZSNO
-taxi	KOZMOP
-taxpayer	cNIQOF
-taxpayer :	YOMNPM
-td	NYOQOK
-te	_DAoID
-te betalen	cIC^IJ
-te doen	HMR]NN
-tea	RTJ[RD
-teacher	KHUKXT
-team	L_XFCU
-tear	APMbQP
-tear up	DNNcOO
-tech	NNPLNZ
-tel	=AHuKZ
-tel :	FGKhMS
-tel : ⏎	JKM_NR
-tel ⏎	KLNYOR
-telecom	QNMYOL
-telephone	JJMNMd
-tell	1^FJ9~
-tell me	SLLML[
-tell the	HUSVNK
-tell us	JfKGJU
-tell us about	NLOOOY
-temasek	PNNXON
-ten	OZCXTI
-ten year	N^NOLK
-tenancy	?jNOKP
-tenancy agreement ⏎	LZOOON
-tenant	=qNQHJ
-tenant .	LZOOOM
-tenant :	HTNSOT
-tenant ⏎	LaNOOL
-tender	INXWNL
-tenner	OINU[J
-tenni	aMLRML
-tenni club	ZILUNM
-term	}z3A>6
-term :	ZNJVML
-term and	NKOQOX
-term are	ZNMOOM
-term due	[PPOPH
-term is	KaNOMJ
-term ⏎	YVLLLL
-terme	MXOPNN
-termin	HVKLLa
-termin :	MJNNO^
-terminat	H_MNON
-terminate	L^MQNJ
-terminate on	MZOOPL
-termine	LaNMNK
-terrace	QVFLYN
-terug	=HyEIU
-tes	M_NKLP
-test	L^E9Jn
-test :	MYONPM
-test centre	OYOPOJ
-test ⏎	PRNKLY
-texa	KhJLJN
-texa ⏎	JYMNNT
-text	BXGGa[
-th	hJRR?K
-th .	KMKaMO
-th ave	HTOMPY
-th day	HLNNNa
-th day of	HLNNNa
-th february	EKZTUM
-th january	bMOOKH
-th january .	[MSTND
-th of	]OMMNL
-th so	UKYMMM
-than	|<a,JR
-than february	ZOKMNR
-than january	VL[LNJ
-than january .	ZLTMNK
-than you	aKLKNP
-thandi	bDFIL_
-thandi ⏎	SHMMM]
-thank	A54~.>
-thank for	=YHhMN
-thank from	INObNK
-thank you	S7?~=W
-thank you !	MJLYSR
-thank you .	]JKSMN
-thank you for	IQKXC_
-thank you ⏎	LNQaOF
-that	{~)J"1
-that .	JcRRIE
-that . ⏎	SZKMNL
-that and	KYOOON
-that come	L]NNMN
-that come to	MZOOMO
-that date	XONOPM
-that day	R]JJJT
-that is	aROLMK
-that it	ZHLNOU
-that price	LKOOaN
-that the	QDFaEd
-that time	PaLNNL
-that was	JHNgNL
-that were	KPOXPO
-that you	aSKGJQ
-that you were	_KMMNN
-that your	RjLPK=
-that £	YMNOON
-that ⏎	LMNMM_
-that's	MURaOA
-that's a	KM[TKM
-that's £	YMOONN
-the	VRCh4Y
-the $	WBRqF>
-the $ deposit	NOYPNM
+taken by	HWNVNM
+taking	KZGQMU
+talk	NaJLLO
+talk to	NYNNOL
+taller	GTNVNR
+taman	NNOaOJ
+tandartspraktijk	XMJUNM
+tandartspraktijk de	XMJUNM
+tank	QLDB]a
+tanvi	YIVWHH
+tap	JNJUQX
+tard	aJZDKQ
+tard le	TK]FLR
+tarde	XQKMNQ
+tarif	OSKLNZ
+tariff	SXMLMN
+tarjeta	FaJ]LF
+tarjeta de	KcNMOH
+tarrant	LKROXP
+tast	YONONN
+tast is	YONONN
+tax	l"jc*a
+tax $	]LUHKO
+tax and	MMQNOY
+tax deduct	KLQLO]
+tax due	ZOOOPI
+tax invoice	WGGbKN
+tax office	LXNNPP
+tax rm	KMNaNK
+tax withheld	LMMNO]
+tax ⏎	fCWRJD
+taxe	aGTLQH
+taxe d'habitation	ZNNNON
+taxed	LLXROO
+taxpayer	bNLPOF
+taxpayer :	XOMNPN
+tds	JSZKOP
+te	VFFiMG
+te betalen	]KFaLJ
+te doen	JNPZON
+te maken	YLMLOT
+tea	ZOIWOH
+tea for	PYONMM
+teacher	MGUJTX
+team	G]WGEZ
+tear	>PMcRP
+tear up	CONbOO
+tel	?CIqLY
+tel :	FHKeMT
+tel ⏎	LMOXOQ
+telephone	GKQOMa
+tell	9aNI=w
+tell me	VLLMMX
+tell us	IbQHIS
+ten	PVJYRC
+ten work	JNXNOS
+ten year	N[NOML
+tenancy	>ePOLR
+tenant	=kQMIP
+tenant .	JYOOOP
+tenant ⏎	L[OOOK
+tenner	NKNTYL
+tenni	ZNMQNL
+tenni club	XKMSNN
+tenth	XKMNSO
+term	k|;F>9
+term :	aOJUMI
+term due	YPPNPI
+term is	KaOOMJ
+terme	MYNPOM
+termin	IULMMa
+termin :	NLNNOZ
+terminat	IcMNOJ
+terminate	M]MQNI
+terminate on	NYOPPL
+termine	M]NNOL
+terrace	NVHNXN
+terug	AKpGLR
+tes	N[NKMQ
+test	HaC:Po
+test centre	OXOPOJ
+texa	KcKMKN
+text	=WMF[^
+th	hPMTBF
+th .	JNL_NN
+th day	INNNO]
+th dec	XOOONN
+th february	EMZTUL
+th january	^NOPOF
+th of	]OLNNK
+than	w?[3MO
+than december	YNNNNN
+than february	YNLNNQ
+than january	UMXMOK
+than you	]MKMOP
+thandeka	MYOPOL
+thandi	bEHJM[
+thandi ⏎	SJNNNZ
+thank	B5:~-L
+thank .	MQNYOL
+thank for	BWIaMN
+thank from	GNObNK
+thank to	QNOMKZ
+thank you	R7E~<Y
+that	q~&Z%,
+that .	P]PRJF
+that and	LXOOOO
+that come	LZOONN
+that day	NaJJKX
+that is	^RLMMI
+that it	YJLNOT
+that price	LMOPZN
+that the	TFC_F^
+that time	N[MNOM
+that was	HKNcOL
+that you	[N[EKM
+that your	PhMPL?
+that ⏎	KNQNNZ
+that's	YSRYO:
+that's you	KNMaNO
+the	ZCJc9]
+the $	SGRkI@
 the %	MXOPMO
-the above	J]JQNP
-the account	eCQVIH
-the account ending	YMQLNO
-the account goes	XNNOPM
-the account is	LOOXOO
-the amount	MQZOOJ
-the app	NLYQLP
-the app .	KM[JNU
-the back	aFJMUR
-the balance	ZPKWLH
-the balance of	XLPNON
-the bank	aGTKLR
-the bar	YJLULP
-the barn	[OMOMM
-the bill	UJLaNJ
-the blood	MLOOOZ
-the boiler	QLNNNY
-the book	iIKLJM
-the card	LdTCLM
-the card you	ML[NON
-the charge	bILNNM
-the charge is	YLNOON
-the cheque	MOYNON
-the christma	OKaPJP
-the clas	RXOONJ
-the co	KLL^QN
-the collection	LLWXMM
-the committee	MPLNN[
-the company	NPXOOM
-the copper	MZOTNH
-the corn exchange	NMNNQX
-the cost	WHUMTK
-the country	PXKLTM
-the county	GML]NT
-the course	XJNOMT
-the court	XHNaKK
-the credit	OZONNK
-the current	KXSNON
-the daily	K]NQMM
-the date	DXKYMS
-the day	VYBUJP
-the day after	PXNONM
-the debt	[KNOON
-the deposit	ZGTJNS
-the desk	EVRZPH
-the difference	TNZJOL
-the doctor	NNNOPX
-the door	RJJJUa
-the draw	KOaMRK
-the due	PNM]OI
-the due date	PNM]OI
-the employee	NMNOOX
-the enclos	DVQQNV
-the end	PhMJMD
-the end of	PhMJMD
-the estate	PMXLOQ
-the extra	ITYQML
-the family	GPJ^UK
-the fee	dEKYMF
-the final	OOQLXM
-the first	f5ZHQQ
-the first of	[PLMNN
-the first payment	KO[OOM
-the fixed	MaNOLO
-the flower	LNOONZ
-the flower rota	MOOONX
-the follow	HRLSNZ
-the free	FaKMWL
-the fridge	LLTMNY
-the friend	MQOXNM
-the full	RPYKKO
-the gate	PaLGVG
-the gate .	SaMNLJ
-the harbourmaster	SMLXOM
-the hour	M[NOLO
-the house	KNOYXG
-the house .	LQMSYK
-the hut	YMOOMP
-the instalment	IKJiNL
-the instalment of	MLM_NM
-the insurer	QXMMNO
-the invoice	MMNaOM
-the january	JO^LON
-the keys	Q[NNLL
-the landlord	LYNNMQ
-the last	nZEY><
-the last day	SYNOMK
-the last one	XMOONO
-the latest	gCSLKL
-the latest .	aHUMLN
-the lease	IgNMNG
-the lift	LLMNYT
-the lighthouse	LKOSMZ
-the list	[JLORO
-the little	KPOOYN
-the lot	NJLUaJ
-the lot .	RLMN]K
-the magistrat	ZNNOOL
-the magistrat court	XONOOM
-the mail	DMaVNK
-the mail by	IO^MPM
-the matter	[HLTNO
-the money	fTUEFF
-the money in	XPLOON
-the month	^H^KQA
-the month of	KM_QNK
-the new	]XFLJO
-the new rate	MOXOPN
-the next	E[YONI
-the notice	MKMZOQ
-the number	[QLMOL
-the office	IWOMG^
-the office by	NMMNL^
-the old	DZ_HFU
-the old one	JRaQMJ
-the one	YOEUHV
-the open	[LNNKS
-the other	aH[HEO
-the other $	ZMTNKL
-the other half	XNPNOM
-the paper	XOJVNK
-the parti	NLMPOZ
-the payment	LIaQOK
-the phone	XF[MKP
-the plan	@]SQJU
-the policy	Q[OOOH
-the pool	XNNONO
-the position	MMMOOZ
-the post	EMaYML
-the post .	JKV[NM
-the price	KLLLfK
-the price of	KGNMiJ
-the promotion	LGOOcL
-the property	M[MNOM
-the registrar	MLOOPY
-the remain	aSJPLJ
-the remain $	XMMSOM
-the reminder	HOKaON
-the reminder dated	JOL^OO
-the renewal	NYPPPJ
-the respondent	KO[OOL
-the rest	gKPIPD
-the right to	YQNNOK
-the road	OaNNNK
-the same	PZMHGZ
-the same date	K]NNOM
-the second	fCWJIN
-the secretary	JaOONN
-the settlement	XNNNON
-the shop	^PLNKL
-the sim	MYOONN
-the spot	GZMWOM
-the st	aMLMLM
-the staff	OMNOOX
-the stair	JOMON]
-the statement	JNNYOR
-the sticker	L]ONOJ
-the sum	XKHWNO
-the sum of	PMKYOP
-the system	YKNOOO
-the tax	[JGTOR
-the tenancy	LZOPOM
-the tenant	GaOOOL
-the term	HXMNNW
-the th	XNMPMQ
-the th .	IQMYNQ
-the th day	MMOOOX
-the th of	ZPMNOM
-the th so	UKYMMM
-the third	[FPRMP
-the ticket	LSMYNL
-the till	RHOOZM
-the time	JYMONR
-the tin	aMNNLN
-the top	PLOONY
-the treasurer	TNNXNJ
-the truste	LM]NOM
-the value	LL]NRK
-the wait	aPKMJR
-the wait list	^SMMLH
-the website	LOOOOX
-the weekend	YNNNNO
-the whole	QQYVJD
-the year	f?SQMJ
-the £	XAMnM?
-the ⏎	CLJSMg
-their	X@ZFHa
-them	NeREQE
-them .	POXJOP
-them on	ZKLNNU
-then	]~0:;D
-then $	MXOONO
-then on	TXMMNL
-there	(]k@dL
-there are	LWNKYL
-there is	DObQMN
-there is no	MRXKNP
-there is noth	DMUYOQ
-there will	LPMONZ
-there will be	LPMONZ
-there'll	HMMNS^
-there'll be	HMMNS^
-there's	O]POPD
-there's no	LaUKPI
-there's noth	PFK_NS
-thereafter	_RIJRJ
-these	K[GGJa
-they	EwMFDN
-they are	SKLONY
-they vanish	JaNMML
-they will	KYQOPM
-they'll	LZQSLJ
-they're	]MKKVH
-thing	SRMJI]
-think	7RQJdW
-think of	GPNOaK
-third	bCONJS
-this	7O"R|l
-this :	aONKPM
-this agreement	GXMPNW
-this amount	aMOLOL
-this bill	ONM]NK
-this by	[NMLNO
-this card	I_MKPP
-this certificate	KITNNa
-this certificate is	MIUOOX
-this document	KQMXOO
-this form	MMONOY
-this house	OXONON
-this is	Y@KRDf
-this is a	RVLUNH
-this is not	EMVXNS
-this is to	NBQONb
-this letter	JLMQP[
-this notice	KQMLOa
-this one	WUNTND
-this period	GSYMNQ
-this policy	LZOOOM
-this price	JINNgJ
-this sum	ZLPNOL
-this tax	NOOMNZ
-this text	KPPMYO
-this th	KNOOOZ
-this th day	KNOOOZ
-this to	LJVNMY
-this week	JKMN^R
-this ⏎	NPNMNY
-those	aLOLGV
-though	ZSLNMM
-thousand	@NVZVM
-three	TbL>s,
-three month	LLLTaL
-three week	LYOOMP
-three year	IeRMKH
-through	8mFHVX
-through :	OXONSH
-through on	LLSaNK
-through on january	LMP[OL
-through the	[KNGTQ
-through the door	YNMLRN
-through to	MYNOON
-through ⏎	FXKLVU
-throw	GLLRbL
-throw in	NMOO^I
-thrown	KKOO_N
-thrown in	KKOO_N
-thrown in .	KKOO_N
-thru	F_IElA
-thru feb	LOON[M
-thu	LINOXU
-thur	FEUVOa
-thursday	sBP=JT
-thursday december	TMXLNM
-thursday february	eIJKJS
-thursday january	NIVLNY
-ticket	4jFsBH
-ticket ⏎	MHJMLg
-tidewater	GYOOUN
-tidwell	fU]FJ8
-tidwell fence	YPaKOB
-tidwell fence weld	YPaKOB
-tie	LROKOY
-tiene	HYM[NI
-tijd	LaNMNJ
-till	QOBA~#
-till .	KPMNaI
-till dec	LNLLaN
-till february	MKOOaN
-timber	OMPXOM
-time	a^K7=g
-time .	IEHGXj
-time :	JGLQOc
-time : :	KIMIOg
-time : ⏎	OOOXPK
-time at	MXOOOM
-time at the	NXOOOM
-time on	WXKNLL
-tin	XLLKWN
-tip	TQIUHT
-tips	INZQMQ
-tire	ONXMOP
-title	T=DQJp
-title number	NKOOOZ
-titre	L]NNOL
-titular	YMMKNT
-titular :	ZNMLNR
-to	hX|"Er
-to $	TMNJXN
-to %	KKNNaR
-to .	NOUGYN
-to :	Ca_<LV
-to a	TZRIHO
-to a close	O]NOMK
-to a collection	XONOPL
-to account ending	HOXOOR
-to all	ETNLP]
-to an	QYKRLM
-to an end	QYMOMM
-to and	TYKKNO
-to and includ	UaLKNJ
-to any	KRMONY
-to anyone	LOOXPN
-to apply	PXNOOL
-to april	HKONUY
-to arrive	aKINMO
-to attend	NMOPOX
-to avoid	hRGLLG
-to avoid a	XNONON
-to award	MNXOON
-to award you	MNXOON
-to be	rX=>9b
-to be given	aLNOOM
-to be lodg	aLLOOM
-to be made	CRYVOM
-to be paid	cCWOKI
-to be with	ZNNOOM
-to book	LNNNO[
-to carry on	PXNNNM
-to certify	LATMOc
-to certify that	LATMOc
-to change	IQJLKd
-to change the	OOMNOX
-to check	WIYMMN
-to check your	OMYNNO
-to claim	HLZNPT
-to claim .	LOXOOO
-to come	CVVXMM
-to confirm	IOLSOZ
-to continue	JaNOON
-to date	PDPVNX
-to debt	YNMOON
-to debt recovery	YNMOON
-to december	CWQMWQ
-to december ⏎	GQOOXR
-to do	aFRIKS
-to eat	NMOOOX
-to every	PIOMYQ
-to everyone	MZOOMO
-to extend	MZNOPM
-to feb	MOSM]H
-to february	HdGQSI
-to february .	MaITJQ
-to get	ZQJMPM
-to go	_H9OWZ
-to go !	ZNGUMO
-to go .	ZJLNUM
-to have	XaIJU?
-to hold	_NKOML
-to holder	OLZONM
-to it	ZMKMMT
-to its	KYLNMU
-to jan	KLHbWG
-to jan ⏎	ONOQXK
-to january	:VSH_U
-to january .	DZIKVW
-to july	YLNROL
-to keep	XqKFL;
-to keep it	QaJNMI
-to leave	J_NOMM
-to make	bJILNQ
-to mar ⏎	OLONOY
-to march	>NLHc]
-to march .	KOPK[O
-to me	aLKMMO
-to me by	]MMNMN
-to meet	OHMOXV
-to meet you	MINOXV
-to month	FaNOMO
-to month at	I]OONM
-to november	MSYJNP
-to november .	QMaLOJ
-to offer	PQKNNX
-to offer you	RMLONX
-to our	J_PNGQ
-to our standard	NZOOLN
-to pay	a38~BJ
-to pay .	NHNVOW
-to pay by	MMK]NN
-to pay on	NNM[NN
-to pay ⏎	YOLMPP
-to pm	MEHKJq
-to pm .	MMNON[
-to pm ⏎	UJLMN[
-to put	KYSOLM
-to reach	MLXMTN
-to reach you	IOXOUL
-to receive	HQcLOI
-to renew	UYKNNK
-to repay	]IIVNM
-to say	H_UOLI
-to see	OeIRHJ
-to see your	Q[HNOO
-to spread	^JMOOM
-to stay	FjMOKH
-to stop	LQG^LQ
-to take	JQQNYL
-to tell	K]POOJ
-to tenant	NMZOOM
-to the	uKT=9U
-to the account	IM_NNN
-to the card	ILZNOS
-to the family	MOOYOM
-to the office	LMOON[
-to the tenant	JaOPOL
-to the wait	ZTNNMJ
-to the ⏎	LLOQOX
-to this	KMQMNa
-to us	WTCIaH
-to us .	I]QNOM
-to us by	_MJMMO
-to use	KaOONH
-to use ⏎	MXOOON
-to vote	MMNPPX
-to vote by	MMNPPX
-to work	IRYVNI
-to you	"A~CC:
-to you .	KOaMOK
-to you :	CV_NOL
-to you in	XNMNPP
-to you on	BLoLLK
-to your	4.~O@X
-to your account	EL[MNY
-to your agent	MQXONM
-to your bank	FOTWOP
-to your card	OHaTNK
-to your visa	QMXNNN
-to £	fEHPON
-to £ .	TMMVHU
-to €	aKSMOJ
-to ⏎	SY@=[a
-to ⏎ ⏎	VWOMOH
-tochter	SQMMYI
-today	WLFXaC
-today !	LOMO^K
-today .	OPK]LM
-today ⏎	XNNLNQ
-together	cLLESM
-together with	YJQHRR
-token	L^LXAQ
-told	GSIdLM
-toll	bJJTLK
-tollgate	O_MMNJ
-tomasz	RLXRNI
-ton	WIJaLN
-too	cBP<]S
-too !	TYMKMM
-too .	LLSNYM
-too little	KOaNPM
-too much	aFEKWW
-too much .	^NJNOM
-took	L_XJHJ
-took out	MZOONN
-tool	JJSYTJ
-top	SHHYMW
-top up	LXIaLK
-tot	Ta8LcF
-tot en	NaIIXH
-tot en met	NaIIXH
-total	~"0{,c
-total $	aPLNIM
-total $ ⏎	aRIQLH
-total .	ZKMQPM
-total :	WJI[MN
-total amount	_IKLNS
-total amount :	IOOQPX
-total amount due	cNNIPH
-total charg	HMMSO[
-total charg $	IONROY
-total deduction	KMdMOG
-total deduction ⏎	LN_NOJ
-total due	QNTVNH
-total incl	LNOXUK
-total of	MNNNOZ
-total premium	LaONOH
-total qty	MOO]OI
-total qty :	NOOXOL
-total rm	NNO_OG
-total rm ⏎	NOOZOJ
-total rs	UJMGN^
-total rs .	QMNJOZ
-total sale	MNOaOG
-total sale inclusive	NOOXPL
-total ttc	_NKFNT
-total ttc €	XONINT
-total £	ONLYNP
-total à	XOOMOM
-total € ⏎	INNROY
-total ⏎	a=AbG]
-total ⏎ ⏎	QNPJOX
-tote	OZOOPI
-touch .	LSXOOL
-tout	HLMLZY
-toute	NOMLbH
-tow	XYMJLL
-toward	[ASVXD
-toward the	_JQRJI
-town	>INLUj
-town hall	INNJMd
-toyota	MYNNOO
-tq	NOOXOL
-trade	NIKOaS
-trade in	OMMNaM
-trade in any	MOOOXN
-trail	NKNOYP
-train	5_WIEh
-train on	ELUaKS
-tran	MSLMNX
-transaction	PEIPMd
-transfer	P9~MJB
-transfer .	XNMLNR
-transfer on	HLeLNK
-transfer this	OMZNNM
-transfer to	OPZMOJ
-transfer ⏎	IONaPO
-transferable	N_ONMH
-transferable .	N_ONMH
-transport	R_JUJF
-transportation	OTVOPH
-travaux	SMMLMY
-travel	>iJTYB
-travel card	KYOOOO
-treasurer	pDLbD;
-tree	JLKTM]
-trente	YONMNO
-trente jour	YONMNO
-trial	QZKIXI
-tried	XONOON
-trimestre	aHHWKQ
-trip	DbKPEY
-truck	QQML^F
-trust	TXPMMJ
-trust ⏎	KXNOLT
-truste	SKaMML
-try	PKLKbL
-try the	MLNO[N
-trésor	YONMON
-trésor public	YONMON
-tsv	YRTLKJ
-ttc	hMIDMQ
-ttc :	]OLKON
-ttc : €	]OLKON
-ttc €	XONINT
-ttc € ⏎	XONINT
-tu	LbJFRO
-tue	KLNON^
-tuesday	M?RBVi
-tuesday february	KIZMMW
-tuesday from	[MLOLR
-tuesday january	KMNNN^
-tuition	SJ^QLH
-tuition fee	HLYSOP
-tune	NPOMMY
-turn	PNMWHV
-turn up	HKUZNQ
-tv	_RKJVD
-tva	ZNKKNU
-twelve	I^ONWE
-twelve bottl	MKOO[O
-twelve month	L^RNLK
-twice	CORcML
-twin	XKLKMX
-two	FxDCVE
-two .	OGOOSZ
-two days	NIPVZI
-two more	JYSOOL
-two night	PNXONN
-two year	@nGITN
-two ⏎	MaONNI
-txt	PXGPTM
-type	8~G?KN
-type :	IaMIUK
-typed	NJOOOa
-tyre	ZXKIVF
-u	eIVe4C
-u .	GMMaOO
-u heeft	DPS^MM
-u het	ZNNMON
-u het niet	ZNNMON
-u s	YFKGLd
-u s .	MLNLO]
-u ⏎	PUMaNE
-uhr	P8=>G~
-uhr .	SGPJLa
-uhr . ⏎	MJMNNa
-uhr im	YNNOOM
-uhr statt	KMNOOa
-uhr statt .	KMNOOa
-uhr ⏎	QIKMUY
-uiterlijk	kHa>EK
-um	mPJMBJ
-um :	ZQLMNN
-um : uhr	ZQLMNN
-um ausgleich	YNMOON
-um uhr	PNQKMX
-un	:la9^C
-un an	M[OOOL
-un an .	M[OOOL
-una	QZTJQE
-und	YPUEaA
-und gemeindesteuern	]LUMNG
-und gemeindesteuern ⏎	]LUMNG
-und november	OMXNOO
-under	KSXVGO
-under our	ONNYNN
-under your	OMZLNO
-une	PQIQ[I
-uni	NYOPOL
-uninsur	M[OOOJ
-union	YTFNOP
-unique	MKNNOa
-unit	oU@DHP
-unit .	aNONOJ
-unit b	ZVNLMJ
-unit price	[NNIOQ
-unit stat	MYNNOO
-university	UBLIMg
-university of	aKNLOP
-university ⏎	NKNNO[
-unles	j~=9><
-unles you	FxGJJH
-unles you'd	YQKONN
-unles you'd rather	YOKOON
-unlock	PUHMMY
-unpaid	tJEQGD
-unpaid on	ZNOMNN
-uns	R^NQAP
-uns eingegangen	OKJaNM
-uns eingegangen .	HLMcNM
-unserer	KaNNOJ
-unsubscribe	KKNNbL
-unter	NFVLN[
-until	*~%1~"
-until .	SXPJNL
-until :	KeMNNF
-until april	NMLMQ[
-until december	[ECaWI
-until december .	QIGZYL
-until feb	GZ^MJI
-until february	EaIKh>
-until february .	IPLOfG
-until february and	RXNOKN
-until january	QaAHRS
-until january .	PQIKOa
-until june	MPMOZM
-until june .	MPMOZM
-until march	HfIKVG
-until march .	GaNNVK
-until march ⏎	MXOOLR
-until may	NYOONL
-until the	YRKORI
-until ⏎	FeKJ_B
-until ⏎ ⏎	OaOOOG
-unus	CoXKK@
-up	Gr(md.
-up !	IXPOKU
-up .	HGHpUE
-up . ⏎	IIMZYM
-up again	OZMNJR
-up and	RWLHVL
-up before	JMSN]K
-up by	h]J@S>
-up by feb	LaMMQL
-up for	HMMRSY
-up from	POaMLL
-up front	aISPRG
-up in	FOaTMO
-up in the	FM[UMP
-up on	AgRRT@
-up on february	H^KNRN
-up on january	QPNNXL
-up the	ILKfHR
-up to	]|+Bc8
-up to .	YQLLTK
-up to and	UaLKNJ
-up to date	SIMZON
-up to february	LaNNQK
-up to january	GaJLRQ
-up to march	MNNNYO
-up until	JMSQLZ
-up ⏎	aKLKKR
-updat	IRPMNZ
-update	XJ]JGP
-update your	aLMNON
-update ⏎	LLaMIV
-upi	SHP_KJ
-upkeep	_MJONM
-upon	aNMGMP
-upon receipt	XOOLPN
-upto	_MKKWH
-us	WT^CJJ
-us .	E^]QU;
-us a	S[MNKL
-us about any	NLOOOY
-us by	kR?CD^
-us by jan	ZNNMON
-us by january	]KMMMQ
-us for	HhMNKK
-us have	^LOMNM
-us know	BNZMMa
-us know by	HKOOOa
-us noth	JMNXUO
-us on	ULRZHL
-us the	[LFQNS
-us to	aMHLRK
-usa	QQLJI_
-usage	aPNJNM
-usd	IRMOYQ
-use	H~1@MS
-use it	AmHMPN
-use them	MaONMM
-use ⏎	WXKPMI
-used	SoPGAF
-used .	KRXNON
-used by	MaNONM
-using	SKKLM^
-ust	UKLKN[
-ust . %	MOONOX
-usted	IUXMOO
-usual	NHRGKe
-utama	NOOYOK
-utopia	OYONNN
-uur	DVHHZa
-uw	^WSJQ>
-uw reken	ZLYHLN
-v	OXMTOJ
-v .	aRZDJE
-v . ⏎	bTQJKD
-v :	KNORMZ
-va	LYQLMQ
-vaccination	LONMNa
-vaccine	QEMMMc
-vaisselle	KOMMaK
-val	DFOWQa
-valable	D]JIfF
-valable jusqu'au	NQNMZL
-vale	IRHSZQ
-valentine's	NMNMaI
-valid	"~<?~"
-valid after	M^OLMM
-valid from	O[OOPH
-valid thru	KYNNTK
-valid till	O_KPLK
-valid to	INTKRX
-valid until	JrLI[4
-valid until :	OYPOPI
-valid until ⏎	NWONYD
-validity	MbNNOF
-valley	SKDRWU
-valu	ILZNPS
-value	<XPAeU
-van	NNMkX5
-van de	GKVTMW
-van €	EGSnIJ
-vanish	IgMLLJ
-vat	|>C:RV
-vat £	_OKLOL
-vat £ ⏎	_OKLOL
-vat ⏎	XJTMMO
-vecino	YSLMNL
-vecino :	YSLMNL
-vecino : ⏎	YSLMNL
-vehicl	JaLMLR
-vehicl ⏎	MXOONP
-vehicle	H~>NJ@
-vehicle registration	J^ONOM
-vence	[XMJMH
-vence el	aPMLNM
-vendor	ON^MLM
-ver	M[NMNO
-verbrauch	[LUJOJ
-verfahren	LMIbNN
-verification	NMNOOY
-verlengen	LdMLMI
-verliert	N[NNOL
-verliert am	N[NNOL
-verliert am seine	N[NNOL
-verlängert	KdMMMK
-verlängert sich	KaMNOL
-verlängerung	KcMMNJ
-verlängerung bitte	LaNOOL
-versement	GKaRNM
-versicherung	IROaNM
-versé	OKfGMM
-versé le	PLaHMN
-vertrag	G]ITNP
-vervaldatum	INJdOL
-verwarnung	]MMNOM
-verwarnung mit	_MMNOI
-verwarnung mit verwarnungsgeld	_MMNOI
-verwarnungsgeld	UJFaNL
-verwarnungsgeld ⏎	_MMNOI
-verwarnungsgeld ⏎ ihnen	_MMNOI
-very	XPNTNI
-very good	JUNXNM
-verzekeringen	IdMMLM
-vessel	OSLXNK
-vet	NQNNKZ
-veterinary	QQMXNJ
-veterinary clinic	NONYOM
-vets	FTNaLO
-via	kKLSJB
-viel	IMYNOS
-viel entrichtet	KOZNOO
-vielen	KKLaNT
-vier	JQIKdM
-vier wochen	MXNNRM
-viern	XQONNM
-viern de	XQONNM
-view	ZHIJZQ
-vijay	MQORXH
-villa	XNOOOM
-villa mimosa	XNOOOM
-vin	CVMGNf
-vin :	H[NLOU
-violation	SRLXNI
-virement	BKlNIP
-visa	4UKr?[
-visa $	EORTNX
-visa $ ⏎	IOSLOZ
-visa ⏎	ONK_LM
-visit	G~Ca=8
-visit ⏎	O_TKIJ
-vito	RNJZNM
-voaz	aMLKMT
-vodalink	QXLNON
-void	7aKVaE
-void after	BhOLOL
-void if	GKMMdQ
-vol	JKKQ^P
-volkskasse	GURMMW
-vollständig	LNMaNO
-volunteer	OKMOL^
-vom	N8PiQP
-vom .	NLPN^J
-vom . januar	KLMUZM
-vom bis	MWFIWT
-vom bis ⏎	KUKLYO
-vom ⏎	[?U_@S
-von	_:]g@B
-von eur	ZHZLNJ
-von eur .	YLRNOL
-von euro	aJRMKJ
-von ihrem	bKKNOM
-von ihrem konto	bKKNOM
-von selbst	KYKMYK
-von selbst .	LSLNYN
-von €	P<afGG
-voor	BQHRNd
-vor	JTPaJL
-voraussichtlich	JQaMNO
-voraussichtlich am	JK]MNS
-vorauszahlungen	UIcGMK
-vorgeworfen	]MMNOM
-vorgeworfen am	]MMNOM
-vorgeworfen am um	]MMNOM
-vorher	SLXKMR
-vos	GOmEDT
-vote	QJLTKY
-vote by	MMNOOZ
-vote by post	MMNPPX
-votre	<keKJ>
-votre abonnement	JeMLML
-votre carte	K]WJLK
-votre charge	SYMMOK
-votre charge .	SYMMOK
-votre compte	UJJZMO
-votre contrat	QZMMNM
-votre lave	KOMMaK
-votre lave vaisselle	KOMMaK
-voucher	:~SKJ;
-voucher no	L[ONMN
-voucher no .	L[ONMN
-voucher ⏎	P^VJJH
-vous	Tm^EG5
-vous ne	MYONON
-vous pouvez	XPNNON
-voyage	TMMMIa
-vraag	PYNNNM
-vroom	eQGJKM
-vroom ⏎	aTFGIV
-vóór	JcCHOZ
-vóór december	@nCTEV
-w	bAPNOO
-wa	ULLJNa
-wa ⏎	PRNKNX
-wage	@GmDHa
-wage on	PNYMNM
-wait	OWXBXH
-wait .	HSPNWP
-wait for	KN_KKQ
-wait for you	KQaNMM
-wait list	]VMMKG
-wait list .	ZTNNMJ
-waiver	NNNXPM
-walk	JQJYRQ
-walk in	JKM[SP
-wall	LWKWRH
-want	q^1BMR
-want a	LPOOL[
-want by	^OKNMM
-want it	ZTLLML
-war	NDOcLO
-ward	BOZVGY
-ward ⏎	LRNMLZ
-warden	R[NNOH
-warehouse	IIhDaC
-warehouse on	LMaKMN
-warm	NNOOMY
-warrant	aTLLMK
-warranty	HdMKKQ
-was	"8k~06
-was $	IJJTbN
-was $ ⏎	NLNM[O
-was a	aGPZKH
-was approv	FLiKNK
-was approv .	KOYNPO
-was approv for	MNYOOO
-was due	NIGvL@
-was due jan	FMMdNM
-was grant	NXTMNK
-was paid	XSKNNN
-was £	PKKKOa
-was £ .	NNNNNZ
-wash	LOLIU[
-washer	NZOOJP
-washington	HTONOX
-wasn't	[LPMOM
-wasser	OJTLOY
-waste	SLE[JW
-water	y,BV<g
-way	[Pd>II
-way .	NYQOMM
-way and	JM]MNO
-way ⏎	OHUMPW
-ways	[RMMNK
-we	~WYB39
-we agre	XRMNOL
-we are	UQTEJW
-we ask	aLLMQJ
-we ask for	aLNNLL
-we can	YHIJ[Q
-we can't	LlGJIN
-we cannot	NKSOYM
-we collect	JMYNTN
-we confirm	HMMbNN
-we confirm that	LNMZOP
-we could	KKOT[L
-we do	SXMMOK
-we don't	MaLMMM
-we gave	MYOPOM
-we gave you	MYOPOM
-we get	XNNOON
-we got	ENSaMQ
-we have	KCOiIQ
-we haven't	PXLLSM
-we hereby	MKOOPZ
-we hold	MJXLNV
-we hope	JNMWLX
-we hope to	LMPOOY
-we may	RWMNUH
-we need	bSOIIL
-we offer	LOOXOO
-we owe	FMbLNQ
-we owe you	FMbLNQ
-we pay	EMcLNP
-we shall	aQOMNI
-we take	ZKMONQ
-we were	GNRYOQ
-we will	[EKISY
-we will collect	aMGLOP
-we won't	OXGaLJ
-we wrote on	XNNRNM
-we'd	UO>WWP
-we'd be grateful	YNNNPN
-we'd hate	LZNOON
-we'd like	MJLNOa
-we'd like to	JKLNPa
-we'd love	XLMORM
-we'll	i"T8gc
-we'll add	RMMOYL
-we'll be	LMNON[
-we'll charge	_LJMON
-we'll give	KIMWaL
-we'll keep	[KLSNN
-we'll keep it	[KLSNN
-we'll pay	@S_NUK
-we'll take	V[KLML
-we're	7+Y^I~
-we're sorry	LQYMON
-we've	DF?~Z9
-we've been	S]LLNJ
-we've cancell	KMKaON
-we've cancell your	KMKaON
-we've look	HL]LTO
-we've put	LVHLWS
-wear	XHHIGh
-wear short	MLOON[
-wear short sleev	MLOON[
-weather	ZOKSML
-website	N_FJIY
-wed	IID[Na
-wednesday	MAHIOq
-wednesday february	MMOONY
-wee	HMNSYR
-week	XqJ>N@
-week .	BPaJIZ
-week . ⏎	HKWMMa
-week and	M[NONN
-week and the	MZNONN
-week before	XOMONN
-week of	NXQKLR
-weekend	TNHIgG
-weekly	MMYMNR
-weg	QZLNNL
-weigh	JLXOMV
-weiter	EeHWMJ
-weken	L]MLKS
-welcome	?MRYTT
-weld	[Q[KN@
-weld llc	[QTNOC
-weld llc ⏎	[QTNOC
-well	@@][VR
-well done	BLZaMP
-wenn	NXMNOQ
-wenn sie	KXNNOR
-went	NIPPHa
-went through	LRNXMN
-wer	UIJLKa
-werden	YEMTJV
-were	Y@Vh?J
-were out	XNPNNM
-were so	JLR[OM
-werkstatt	NaQLML
-western	RHMOTV
-weten	JILMJi
-wharf	QONNXL
-what	LVPXAU
-what you	SPHQLW
-what you'll	GQ[OOO
-whatever	M^KNNO
-wheel	_NMLNL
-when	]SM0dM
-when it	HWLNTS
-when we	^MLONL
-when you	XLHCaO
-whenever	JILM^V
-whenever you	LJLM^R
-whenever you like	IPNNaN
-where	PYINRO
-whether	KOMPN[
-which	zZ>a<7
-which is	LLMYNV
-which leav	XONOOM
-which the	XPMMOP
-which would	JLN[OQ
-which you	KRMYNN
-which you'll	JO[NON
-while	DnCF_E
-while you	OXLNVH
-while you wait	MYMNWI
-white	NQJNCf
-who	VDJDWa
-whom	JITNN]
-whose	]MMNMM
-widerspruch	ZLQLON
-widerspruch ist	ZLQLON
-wie	DLUO[P
-wij	ODXWVH
-wilfrid's	MOOOOX
-will	HY~E"T
-will be	QLsL5O
-will be at	HOTOOW
-will be charg	aYHMMJ
-will be credit	HKVXOO
-will be hand	PMKOOZ
-will be in	HKVOTT
-will be issu	HMUUPQ
-will be made	HN^NPO
-will be mail	OLM]NM
-will be off	KOMOM^
-will be on	FVVNTK
-will be paid	?KwEOJ
-will be taken	ZQFVNK
-will be with	FMQTOY
-will bring	OFaLNP
-will bring it	RIXMOR
-will call	LHONMb
-will collect	fLFLOM
-will come	JLWNKY
-will follow	INIbNP
-will get	MO[OOM
-will go	MMZOQL
-will have	IXZPNH
-will not	RSDbLI
-will not be	POG^NN
-will reach	LL_NOL
-will receive	NMKOP[
-will renew	XKNOOP
-will ring	SKMONX
-will send	HNaKOT
-will show	JL^QOM
-will show on	LM_MOM
-will still	NYOOOL
-will stop	KaLNNM
-willow	G_KTLO
-wilt	SLMNNX
-win	KKZOVK
-wind	MWQMXF
-window	cB@^WE
-windscreen	P^OMPF
-wine	EMNLiJ
-wing	IRPL[N
-winter	E@HRqQ
-winter berth	SMLXOM
-wiped	HSJaOM
-wir	jU?K6a
-wir bestätigen	GRKaNN
-wir bitten	gEFWMJ
-wir bitten um	XIKZNL
-wir den	M]MNMN
-wir ihnen	@QYIWV
-wir überweisen	IKeLNM
-wir überweisen ihnen	KLaMON
-wird	I>~C8]
-wird am	PQJMK]
-wird am .	LKNOM_
-wird ihnen	HMbLNN
-wird vorgeworfen	]MMNOM
-wird vorgeworfen am	]MMNOM
-wish	SZFLIX
-wish to	PYLNMQ
-wish you	XJMNMT
-with	bU%JYb
-with $	[LNNNN
-with a	HUQRa@
-with any	MJON[R
-with code	NNONaL
-with dr	GKTMO^
-with it	OfKMLG
+the above	I]KQNO
+the account	cEVRJF
+the amount	KQ[OOK
+the back	XJLLRT
+the balance	XRKUMI
+the bank	aGQKLP
+the bar	XLLSMN
+the barn	XPNONM
+the bill	RLM]NJ
+the blood	NMOOOX
+the boiler	OLONNZ
+the book	eKJMJO
+the card	KbWCMK
+the charge	]JLQNM
+the cheque	LOYOON
+the christma	MMZPLP
+the co	LMMZQN
+the copper	NXOTOH
+the county	OMKZNQ
+the court	XJPYLI
+the daily	K[NQNM
+the date	GWKWNQ
+the day	[TAUHR
+the debt	ZLNOOM
+the deposit	YJQLNQ
+the desk	JTPXQH
+the door	PHIOUa
+the draw	NN[NRK
+the driver	MMaMOI
+the due	QOMZOJ
+the enclos	FTPQNV
+the end	RgMKNB
+the estate	RLXMON
+the family	IPLZTM
+the fee	iGJUMD
+the first	h<aJPC
+the fixed	MZNOMO
+the follow	IQMRNY
+the free	H^LMUK
+the friday	XMMOOP
+the gate	S]LIQJ
+the hear	YNLPON
+the hour	LXSOMN
+the house	GMM[XK
+the instalment	GKJkNK
+the invoice	LNNZON
+the january	JO[NON
+the judgment	LOLZON
+the keys	TYNOLJ
+the landlord	MaNONM
+the last	gTJXAB
+the late	PJaQML
+the latest	aFRMLN
+the lease	KdNNOF
+the lift	JNLNXW
+the list	YLLORN
+the lot	OLMTYK
+the magistrat	XOOOOM
+the mail	HN[UOL
+the matter	YJLSOO
+the money	bSSKHD
+the month	]H_KPA
+the monthly	LXOOOO
+the morn	XLQNON
+the new	TUOFH[
+the next	<a^NOM
+the notice	RLMXOO
+the number	YRMMPJ
+the office	IRQNH^
+the old	AX[NIU
+the open	XNOOLP
+the other	dIWIFM
+the paper	aOHSNK
+the parti	MNNQOX
+the pass	OXOOOM
+the payment	MJ^POK
+the plan	B]RQLR
+the policy	QYOOPI
+the position	MMMOPY
+the post	CO_WML
+the presence	LNOOOX
+the price	JLMMgJ
+the promotion	MJOO_L
+the property	NZNOOL
+the registrar	NMOOPX
+the remain	ZSKQMK
+the reminder	IOL^OO
+the renewal	OXPPPK
+the republic	XOSNOJ
+the respondent	NOYOOL
+the rest	eKLIPL
+the road	PZNONL
+the same	MYQIIW
+the second	]EYMKL
+the secretary	KZNOOO
+the shop	^QMNLK
+the spot	KXMUOM
+the st	YOQNLL
+the stair	IPLNO^
+the sticker	MaONPK
+the tax	ZLISOO
+the tenancy	MYPPOL
+the tenant	I]NOON
+the term	JXNNOT
+the third	THUQMP
+the till	QKOOXM
+the time	N[MONM
+the tin	XNOOON
+the town	NNOMQX
+the truste	JMaMNL
+the unit	HNTORV
+the value	MMZORK
+the wait	ZRLMLP
+the wash	MOOOLY
+the whole	TRUUKD
+the work	KMNNSY
+the year	aDQROJ
+the £	SDQfLG
+the ⏎	VHQNDa
+their	[@ZGG]
+them	MbQFPK
+them .	JPTJOY
+them by	LQYONM
+them on	YLLNNS
+then	d~4;D4
+then .	_RPIMI
+there	)VuCbG
+there by	IRZOOM
+there is	ENiLLM
+there'll	GNSNSX
+there'll be	GNSNSX
+there's no	LYSLPL
+there's noth	ODI[NZ
+thereafter	aPIKQJ
+these	BZKFJi
+they	FpOIEN
+they vanish	J]ONNM
+they're	XOLMWI
+thing	QPQKJZ
+thing .	JNQOOY
+think	=VOKaQ
+think of	HPNO_K
+third	UFVNLU
+this	;P/Tt^
+this :	[ONKPM
+this agreement	FYNPNU
+this amount	XMRLOM
+this bill	OOMZOL
+this by	aNLLLN
+this card	HaLLUN
+this clear	MNNXPO
+this deal	KNOO[N
+this is	U?JVCi
+this isn't	QMMLN[
+this letter	GINTQ^
+this notice	MRMMOX
+this one	VSMXND
+this policy	MYOOOM
+this price	KKNNcK
+this sum	ZMONOL
+this tax	NOOLOY
+this th	LOOOOX
+this to	MLTONX
+this week	NKMN[Q
+this ⏎	MQNLNZ
+those	bMRKGL
+though	XSLONM
+thousand	ANU[UL
+three	VaR@l*
+three month	MMLS[L
+three work	LOXPON
+three year	JdQNLH
+through	:iBNVV
+through on	MLQYOO
+through the	ZMMITP
+through to	MXNOON
+throw	JNMR^L
+throw in	NOOO[J
+thrown	LLOOaN
+thrown in	LLOOaN
+thru	MYFDjF
+thru feb	MOOOXN
+thru ⏎	MXNNNP
+thur	FGRWL]
+thur jan	MMORLZ
+thursday	jCLDMW
+thursday february	^JKLLU
+ticket	7cIiGN
+ticket ⏎	MIQJMb
+tidwell	cS[HL<
+tidwell fence	XPYLOC
+tie	PPNKNY
+tijd	L_NNOK
+tijd een	NZNNOM
+till	QNFA~.
+till .	KPMN^L
+till dec	LOLM^N
+till february	MLOOZN
+till we	LNaOOL
+tilleul	LRNMOX
+time	_]N?@X
+time .	DFMPWb
+time :	JGMPOd
+tips	IN^MMQ
+tire	MOZMOO
+title	Q@FPIo
+title .	NOOOMX
+title number	NKOOOX
+titre	KYNTNK
+titre de	NYOOOM
+titulaire	NZONOL
+to	Z]m"Nn
+to %	MLNOYQ
+to :	GaWBMR
+to all	CTMLPa
+to am	NMOONY
+to an	NaIQLJ
+to april	ILONSZ
+to arrive	]MJNNP
+to avoid	gPHMMG
+to be	rPOG:N
+to book	MNNOPY
+to certify	LBSMOc
+to change	IRKNM_
+to check	XIWMMM
+to claim	IMXOPR
+to come	HVRWML
+to confirm	IOLROa
+to continue	LZNOON
+to date	OFOXNW
+to dec	YLMQOM
+to december	G[WITJ
+to do	[HSJLT
+to everyone	MYOONN
+to feb	KORMYM
+to february	AiQPSB
+to get	XPJMPQ
+to go	YJ:PU^
+to have	X]JKSB
+to hold	_NJNLO
+to holder	PMXONM
+to how	MMOPOX
+to jan	MNK]VG
+to january	:]VI]N
+to keep	VlJHM>
+to leave	LaNONM
+to make	aLJLNO
+to march	@MLJeX
+to me	aMMNNO
+to month	F_NOMP
+to on	MLOPPX
+to our	N]ONIO
+to pay	U7=~FE
+to pm	RGILKf
+to reach	PLYMTK
+to receive	FPeLOI
+to relight	NLNPOY
+to renew	Q]KNNK
+to repay	ZKJUOM
+to say	H]VONH
+to see	VcFPHH
+to spread	[LMOOM
+to stay	IhMOLH
+to stop	MRH[OP
+to tell	L[POOK
+to tenant	MNZOOM
+to the	lHPB@Z
+to us	O[KJaD
+to use	L[OPNL
+to year	LLNON^
+to you	%B~ACD
+to your	50~NIQ
+to £	]GMONR
+to €	YMRNOK
+to ⏎	OZD>Ya
+tochter	QRNNXI
+today	VNETXK
+today !	NOMOZL
+today .	MPKYMQ
+today ⏎	ZNMLNP
+together	]OLHSN
+token	LaPVBO
+told	JQHaMO
+toll	ZJLRLR
+tollgate	OaNNOK
+ton	VKKYMN
+too	cEO?]N
+too little	MOXNPN
+too much	ZIFLVU
+took	I^UKJN
+took out	MYNONN
+top	RFASSa
+top up	NNHYLX
+torch	QNOOIZ
+tot	Ni6I[N
+tot en	T^IIUH
+total	~%:o/a
+total $	cOJNJK
+total :	TKJZNO
+total amount	aJKJNS
+total charg	HNMVOY
+total deduction	LMaNOI
+total of	LONOPY
+total premium	M]OOOI
+total qty	MOOaOJ
+total rm	NNO^OH
+total rs	VKNHOZ
+total sale	NNO_OH
+total ttc	aNLGNT
+total ⏎	XAD]I]
+tout	HIVNWT
+toute	MTML^H
+tow	W[KJMK
+toward	VERVWG
+toward the	[LPRLK
+town	?HRKRj
+town hall	KNNKNa
+town of	LKTNNY
+toy	OONMOY
+trade	HLIM]Z
+trade in	NNNOZM
+trader	TLNOXJ
+train	;_RLI_
+train on	FMRaMR
+transaction	RGJONa
+transcript	OLOOOX
+transcript ⏎	OLOOOX
+transfer	F?xVJC
+transfer of	JON[PO
+transfer on	INaNOM
+transfer this	LNaNNN
+transfer ⏎	JON^PL
+transferable	N]OONJ
+transferable .	N]OONJ
+transport	RaJTLI
+travaux	QMMLNZ
+travel	BiKQXB
+treasurer	sDPZF9
+treat	NQKLXS
+tree	PLKQMZ
+trim	ZNMNMQ
+trimestre	aID^LN
+trip	N^JPFT
+truck	TNKK_I
+trust	R_PLKH
+truste	RL_MMI
+try	PMLM^L
+try the	MMOPYN
+trésor	aNNLON
+trésor public	aNNLON
+ttc	dMKENQ
+ttc :	ZOMLON
+tu	Q^IISL
+tue	KMNNN_
+tuesday	X@LCa]
+tuesday february	LKYNNT
+tuesday from	YMLOLS
+tuesday january	LMNON]
+tuition	XHXVLF
+tuition ⏎	NOOXPN
+turn	YNKSGS
+turn up	HMUXNO
+tv	[NKKTM
+tva	YNKKNT
+twelve	IZSNWF
+twelve bottl	MLOOYO
+twelve month	NZRNLL
+twice	DOQcML
+two	FuAG]?
+two days	OJPUXJ
+two direct	JOSOXM
+two year	AlHJTM
+two ⏎	M]ONNJ
+txt	OWHPUM
+type	<~G@KN
+type :	JbMITK
+typed	NKOOOY
+u	bJP]:N
+u .	HNN^OO
+u heeft	QNRXMK
+u het	XNNNOO
+u hoeft	HMWROS
+u krijgt	ENeLNN
+u s	WILHM_
+u €	WMHKN[
+u ⏎	PSNZNG
+uhr	J;;?K~
+uhr .	QJPLM[
+uhr statt	LNOOOY
+uhr ⏎	MIKLSa
+uiterlijk	_JZDIP
+uiterlijk januari	GNbLON
+uiterste	ONK]NN
+uiterste betaaldatum	ONK]NN
+um	fQGMFO
+um :	ZQLNOM
+um ausgleich	ZNMNON
+um uhr	LOPLMa
+un	?gd<a>
+un an	NXOOOM
+una	QWSLRG
+und	aKJC[M
+und .	OKNOYP
+und gemeindesteuern	YLUNOH
+und ⏎	XMNOOO
+under	QQQVDS
+une	NOHNXV
+uninsur	NYOOOK
+union	RRHLNZ
+union ⏎	RLHTRU
+unique	KKNNO_
+unit	kV=IGR
+unit .	ZOONOK
+unit price	aNNIOP
+unit stat	NXNNOP
+unit ⏎	YOKPNO
+university	XAJHMh
+university of	ZIMLOV
+university ⏎	NMNNOZ
+unles	h~;:F=
+unles you	CqEION
+unpaid	uHCTIC
+unpaid on	ZNNMON
+uns	IWOXET
+uns eingegangen	NMK^NM
+unserer	IXKNNW
+unsubscribe	JLNNaL
+unter	RHTLOW
+unter angabe	YNMNON
+until	-~".~7
+until :	LaNOOG
+until april	MNOMN[
+until feb	HWYNLN
+until february	E_JKeC
+until january	S^AITQ
+until june	NPNOXM
+until march	HcJLWI
+until the	XQJKPR
+until we've	YNMNPN
+until ⏎	GaJOa@
+unus	GhUMMC
+unverändert	MLQNOY
+up	Pf*ga8
+up .	CGOjSJ
+up again	OYNOLP
+up before	OLQN[K
+up by	cZHDTC
+up for	KKMPRa
+up from	PPZNMK
+up front	[LRPQG
+up in	FOaTMN
+up on	GdMQRE
+up the	GPLdJO
+up to	Us0FaA
+up with	YKMMNS
+up ⏎	cKMJMN
+update	XLZLIO
+update your	ZMMNON
+update ⏎	MNYNKT
+upi	RIO_KK
+upi ⏎	NNOYOM
+upkeep	]NJOOM
+upon	aNMHNO
+upto	[NMLWI
+us	aVf=GE
+us .	NYZNU<
+us a	QZONLL
+us by	lOBEEZ
+us for	HcPNLL
+us have	aLQMNL
+us know	EOWNNY
+us on	OKZYHJ
+us the	XMHPOS
+us to	^NHLPP
+usa	PSLJJa
+usage	aOLKNL
+use	F{1BN^
+use .	NOLOOZ
+use it	BgIMQP
+use them	M[OONM
+used	SpOHDB
+used by	MZOONM
+using	RNNLNX
+ust	RMLMNZ
+usual	IIWGLc
+utama	NOOXOL
+utopia	OXONNM
+uur	<SLGVh
+uw	TYWMQ?
+uw reken	UMYKMM
+v	G^XRMD
+v .	WW^DJF
+vaccination	MNNMOa
+vaccine	QGNNN^
+vaisselle	LOMM_L
+val	DKNTP_
+valable	F^KK_G
+valable du	JVMNXL
+valable jusqu'au	NQNNXM
+vale	JSHUVO
+valentine's	MNNN^J
+valid	"~=@~'
+valid after	L^NLNM
+valid for	GTNNTU
+valid from	OZOOPJ
+valid till	N[LQOK
+valid until	IpKJ[7
+validity	N_ONOH
+valley	RNBRUX
+valu	KMXOPQ
+value	AVPCaU
+van	KX@aVF
+van €	EJTiKI
+vanish	JbNNNK
+vat	xAF=SR
+vat £	]OKNOL
+vat ⏎	XKQMOO
+vecino	XRMNOM
+vecino :	XRMNOM
+vehicl	KaLMMS
+vehicle	E~<PI>
+vehicle registration	MZNNOM
+vence	XUNLOJ
+vence el	YPNMOM
+vendor	PNZMMM
+ver	NXONNO
+verfahren	MNK]ON
+verlengen	M_NNNJ
+verliert	MaNNOK
+verliert am	MaNNOK
+verlängert	JaLMMP
+verlängert sich	L_MNNL
+verlängerung	KcMNNI
+verlängerung bitte	MZNOOM
+vers	XMQQNL
+versement	GLaQNM
+versicherung	KRNYNM
+versicherungsnummer	RK[LOL
+versé	IKjHMM
+versé le	NMaJMN
+vertrag	GbISMN
+vervaldatum	JOL_OM
+verwarnung	aMMNOM
+verwarnung mit	^NMNOI
+verwarnungsgeld	VLHaNL
+verwarnungsgeld ⏎	aNNOOJ
+verzekeringen	JaNMMN
+veterinary	QPKaNI
+vets	NRLXMN
+via	eLQSJA
+viel	JNXNOR
+viel entrichtet	LOXOPO
+vielen	LLMYNS
+vier	IRKMaN
+viern	YPNNNM
+viern de	YPNNNM
+view	XMIKZM
+vin	AaLGJh
+vin :	JYNMOS
+virement	<IxLJM
+visa	7UOjCX
+visa $	FOVQMW
+visa ⏎	OOL]MM
+visit	Dw?aCF
+visit ⏎	N^SLJJ
+visitor	RYOOOI
+vito	QOLXON
+voaz	XNMLNS
+void	4aOY^E
+void after	@eSLPL
+void if	HLNNaP
+vol	LMLQZP
+vollständig	MOMYOO
+volunteer	PMNOMZ
+vom	B?GeV]
+vom .	LONO^J
+vom bis	JVFIXY
+vom ⏎	RCP_EW
+von	S8ZeGO
+von eur	TG^KMO
+von euro	]LPNMK
+von ihrem	cKJNNL
+von selbst	LVLNXL
+von €	MCabJG
+voor	MPDNXY
+voor het	YMLSNM
+voraussichtlich	DP]LNV
+voraussichtlich am	KMXNOS
+vorauszahlungen	UK]INL
+vorgeworfen	aMMNOM
+vorgeworfen am	aMMNOM
+vos	HQhGHP
+vote	RJKSLZ
+vote by	MMNOOX
+votre	6ehNT;
+votre abonnement	KaMMNL
+votre carte	LZULML
+votre compte	QKPXNO
+votre contrat	QXNNOM
+votre lave	LOMM_L
+voucher	7~TLM=
+voucher for	KPYPOM
+voucher no	LZOONN
+voucher £	F]MUNM
+voucher ⏎	PZUKKK
+vous	Km_HN3
+vous ne	JZMTNM
+vroom	]QILMP
+vroom ⏎	[SHIKV
+válida	MLNN^M
+vóór	K]EKQV
+vóór december	AeGUJT
+w	bINMMM
+wa	VNMINZ
+wage	<JsCHa
+wage on	OOaKNN
+wage ⏎	JOYOOO
+wait	UTW@YF
+wait for	RNYKLO
+wait list	[VMNMG
+walk	HQNVSP
+walk in	LMMXSO
+want	p]4CTH
+want by	ZOLONM
+want it	YTLMNL
+war	LHOaMO
+ward	BMWSI^
+ward ⏎	KPKMMa
+warden	PYNNNL
+warehouse	FKcE^I
+warehouse on	MN[NNO
+warrant	ZSLPMJ
+warranty	JaMLLP
+was	+>a~44
+was $	ILLS_N
+was a	YIPWMJ
+was approv	JMbMOL
+was due	LJHtMB
+was £	QLLLP[
+was ⏎	LOMYNQ
+wash	INMKPa
+washer	OXOOKP
+wasn't	ZMONOM
+waste	NNF_KU
+water	r2@^:f
+water .	YNOOOK
+water sewer	YNNONN
+wattle	QMMNOY
+way	aOc=KE
+way and	LNZNOO
+ways	[QMNNK
+we	{[PQ63
+we agre	]QKLNK
+we are	PRSGKY
+we ask	]LMNQK
+we can	_HIJXN
+we can't	HqGJJL
+we collect	IMXOTO
+we confirm	GMLcON
+we count	XOMOON
+we don't	MbKMMK
+we got	FNTYNP
+we have	HDMkJQ
+we hereby	NKOOPZ
+we must	XPPMOM
+we need	_QJJJR
+we owe	FNcLOP
+we pay	EMeMMO
+we shall	XQRMNJ
+we take	ZLMONQ
+we won't	OVF^MK
+we'd	ZOBSRP
+we'd like	NLLMP]
+we'll	Z.M9ii
+we'll charge	[MLNOO
+we'll give	JKLU^L
+we'll keep	YLLRNN
+we'll pay	AQ[NSR
+we'll take	SZLMOL
+we're	>7WYLo
+we're chang	MLOPNZ
+we're clos	HRUVNM
+we're sorry	LQYNOM
+we're work	LMOOXP
+we've	HH?}W=
+we've been	RZMMNK
+we've cancell	LNL]ON
+we've look	INYNTO
+wear	VKJKIa
+wear short	NNOOOX
+weather	RNJYMO
+weather permitt	MNM[NN
+website	K^KKKW
+wed	PJFWO[
+wedd	WTRMNH
+wednesday	HDJJPp
+wee	GNNSYP
+week	]aNBNE
+week .	EN^NHY
+week and	OXNONN
+week for	QLNOXN
+week of	KXORMO
+week start	NNOONX
+week ⏎	LJ_NNO
+weekend	ONIJeK
+weekly	HLcLNP
+wegen	KNMRNX
+weiter	DaKTMU
+weken	MZNMMR
+welcome	BORVWQ
+weld	ZQXLOB
+weld llc	ZQSOOE
+well	>@_XTW
+well done	CLaYLO
+welli	RNNOJZ
+went	IKKYJ]
+went through	LRMXNN
+went to	MMLROY
+wer	WJJMLa
+werden	XCMQJ]
+werden .	XNMQNM
+were	R@UjAN
+were so	LNQXON
+western	TFONRV
+weten	KLMNLb
+what	QTMTCV
+what you	SQFPLY
+what you'll	HQYPOO
+whatever	N[LNNO
+wheel	ZOMLQL
+when	rQB.dI
+when i	aKKNOM
+when we	YOMOOM
+when you	dJEB]O
+whenever	HJPKaW
+whenever you	KLMN]R
+where	NXLNRN
+which	~^7a=3
+which would	KMOYPQ
+which you'll	KPXOPN
+while	FlEGaB
+while you	NYMNVH
+white	MQKRFa
+who	WHNEVW
+whom	KJSNOa
+whose	aNKNNK
+widerspruch	ZMPMON
+wie	JMRPXO
+wij	VHQUTH
+will	JN~M"a
+will be	TBbM8c
+will bring	OIaMNQ
+will call	NJONNa
+will collect	_NHMOO
+will follow	JNIaOO
+will get	LO[OOL
+will hand	KOaOOM
+will never	JOXOPO
+will not	XVDaMF
+will reach	LM]OOL
+will receive	OMKOPZ
+will send	INYLOT
+will show	MMZQOM
+will stop	L]LNOM
+willow	HaLRPO
+wind	OUPNWG
+window	]D@aTJ
+window done	RNLXNN
+windscreen	PaOMPH
+wine	EONMfK
+wing	KRPMXO
+winter	@AJUlS
+wiped	ESJaNU
+wir	ZUDJ;i
+wir am	KPZMNO
+wir bestätigen	HSK]ON
+wir bitten	bGFWNK
+wir den	P]LNNL
+wir ihnen	CRVKVS
+wir überweisen	GLeLNM
+wird	EGtC?_
+wird am	NRKNMZ
+wird ihnen	JN]MON
+wird vorgeworfen	aMMNOM
+wish	TXHMKU
+wish to	QXMNNO
+with	^U5LaP
+with $	XMONOO
+with a	MTNQ]C
+with any	MLONZQ
+with code	NNNNZM
+with dr	JMQMOa
+with it	RcKLMG
 with me	XONOMO
-with me by	YNNOMN
-with no	MXPMQM
-with other	NJONaO
-with our	NLOOXO
-with receipt	NOOZOK
-with respect	LLNYOR
-with thank	FLLtMB
-with thank .	NNOXON
-with thank from	MNOYOM
-with the	KGLR@q
-with this	LJKV]M
-with us	_xKBH5
-with us .	cSIGMN
-with us by	XXKMNJ
-with us for	L[OONM
-with you	AKWTK]
-with you by	FKaMNT
-with your	RHaCRP
-withdrawal	BHTEKr
-withdrawal ending	LONOPX
-withdrawal ⏎	KNOOPY
-withdrawn	@DE~QA
-withdrawn .	ILLeNL
-withdrawn . ⏎	ONMZOM
-withdrawn on	SNGZOO
-withheld ⏎	MNOOOX
-within	G;fNAh
-within days	UMHUHY
-within days .	FNH]OW
-within two	MMQNOX
-without	t~;6;1
-without a	PpJKFE
-without further	]MMMOM
-without it	IcNNMK
-without it .	MXNOON
-without one	M[OONL
-witnes	KOOOOZ
-wks	[OMNLO
-wo	NNONOX
-wochen	IYEKaM
-wohnung	UOYFJR
-wohnung .	QMNNNX
-won	EMmMKI
-won !	HOcMML
-won't	Ac@rFE
-won't be	NOCmME
-won't be taken	JML^PO
-wood	XQNNNM
-word	VISIMX
-wordt	_QOGJP
-work	#_~DA[
-work days	HM]KMU
-work days .	MNNNOY
-work in	GQSOTS
-work on	KOXIQT
-work ⏎	LVUWR@
-worker	EaSOWF
-worker :	LYTMOL
-worth	AXWL_E
-worth £	GQUOYK
-would	V^?YIK
-would be	S[LNLL
-would go	M[NOKO
-would have	CMMfON
-would have been	DMMfON
-would like	SJLPNY
-would like to	QHMQO[
-would you	aNPMML
-wrist	PYOONL
-writ	CaQKJW
-write	XMSJJU
-written	KXIXKQ
-wrong	RGZQMP
-wrote on	XNNRNM
-wurde	O<MoJP
-wurde die	[LQMNM
-www	KJKONd
-x	Y?Qb0e
-x ⏎	SVIZAS
-ximena	YKLKNW
-xp	NYOSOH
-xx	RBTMIb
-xxx	JIUMN]
-xxx xx	KLTNOX
-xxxx	RPKYOL
-y	SGR?Il
-y .	LNYOOO
-y el	MKNNO]
-y ⏎	MLOJO_
-ya	^QISLH
-yard	YPOPIP
-yd	aRNLML
-yd kvp	XRNLNM
-year	K~""5e
-year .	7qUFJR
-year . it	MXOOON
-year . ⏎	ASXMUR
-year and	T[JMOK
-year have	NXOONN
-year make	NJOOOZ
-year new	MNOOXO
-year new you	MNOOXO
-year of	QOKPLX
-year protection	MNOOXN
-year so	MXOOON
-year to	GWSMNT
-year we	MXNOOM
-year ⏎	MMIJU^
-year's	Z[JLMH
-year's day	PXMOOM
-yearly	WNYJIO
-yellow	ZULNMJ
-yes	K[HGeF
-yes by	OMOOXN
-york	WLLGNa
-you	"z~g*"
-you $	GIkPMH
-you $ ⏎	KK]RNL
-you .	RHYSNN
-you :	>TeLMO
-you : £	KPYOOO
-you ? cancel	aMNOKO
-you all	KO[JOQ
-you are	N?XKDm
-you are due	INZMPS
-you are not	IYTUNF
-you are requir	PMNOOX
-you asked	XQIVLL
-you at	KJaMQK
-you at the	JLaOMM
-you believe	LYOPNN
-you book	FKLNcR
-you book by	JMMOaM
-you both	XMMOOO
-you bought	FbLLKT
-you by	@HsKMM
-you by february	KMYNUL
-you call	QMLMZO
-you can	P[>Y4j
-you can give	RMNNMX
-you can stop	NKL]RK
-you can't	DXIK[T
-you could	KTLPZJ
-you could have	KHOO^P
-you don't	J[YNLH
-you don't have	LLZNSN
-you drove	YPNMNN
-you for	JO[[<U
-you for the	OOaRMH
-you for your	MKMRMa
-you get	REcMLN
-you had	KMHRSZ
-you have	lY8BIX
-you have a	VKIMJ_
-you have been	FNSL[Q
-you haven't	NaIMKT
-you in	MNGUUU
-you left	^HULNK
-you left with	RKYMON
-you let	aKONNN
-you like	KOJKaR
-you like .	KOMN^M
-you may	=lGQPP
-you may need	NLOOaL
-you moved	H[YLMJ
-you moved out	LN[MPN
-you must	WYMKNJ
-you must have	MZNOPM
-you need	NYHUKR
-you need not	MMN]OL
-you no	KYNSOK
-you now	IMKaNW
-you on	6U~DAO
-you on january	GTUMLV
-you on or	MM]OOL
-you on the	NZMOOM
-you order	NJLN]Q
-you order by	MOOOXN
-you owe	pE>WOF
-you owe $	ZNLPOM
-you owe us	IML]TN
-you owe ⏎	YONMON
-you paid	CGOaLa
-you paid $	FOWTPP
-you pay	VZQILJ
-you paying	MKOPYO
-you purchas	NXONON
-you said	]OLOLM
-you sign	VVFHYL
-you sign up	JXMMYK
-you still	TXKNMN
-you the	NHeJKP
-you think	HJTNN_
-you through	KYRNTI
-you through to	MYNOON
-you to	KZDcJI
-you to pay	ONJaON
-you to stay	J]NOOL
-you took	KaONLK
-you took out	MZOONN
-you two	XQNOLM
-you up	MYNNTJ
-you up to	MYNNTJ
-you used	SK[KOM
-you used .	LOXNPO
-you wait	GXVMVH
-you want	VKHMP[
-you want a	MQOOMX
-you were	gC?fHH
-you will	A^cMJH
-you will be	KZPNON
-you will get	MO[OOM
-you will have	HT[NOL
-you will receive	NNKOPZ
-you wish	NXNOON
-you wish to	NXNOON
-you won't	RJNYRL
-you won't be	RPJZNM
-you £	7L~FGN
-you £ ⏎	EMaLNS
-you ⏎	RVLXJJ
-you'd	Q^HELW
-you'd have	JYROOM
-you'd have to	MZNOOM
-you'd rather	RFPLL_
-you'll	"~~82N
-you'll be	CaaFIP
-you'll be paid	ENaKOT
-you'll get	IRaNNM
-you'll have	IM]NNR
-you'll need	N[NONM
-you'll see	JO^MOM
-you're	YsLK.N
-you're on	aOJQKJ
-you're out	ZNMOON
-you've	R~TN69
-you've been	T[OKNI
-you've got	aKPMLO
-you've had	PbLMIK
-you've left	KRNXON
-your	"~~D"0
-your $	KGgPMJ
-your .	OIXSTI
-your account	F/y[AV
-your account .	HYQPMQ
-your account by	HObMOL
-your account is	DIOjPJ
-your account on	OJZLNT
-your account up	XNOMOO
-your agent	LTXONL
-your agreement	K[OONM
-your application for	YMNNPN
-your area	KOMO^L
-your badge	M[TNOH
-your balance	>aRPLS
-your bank	Y<~RB7
-your bank account	^NNMOJ
-your bank by	DMfMOM
-your bank detail	JNaOON
-your bank on	^JNPNL
-your bill	VSFcKB
-your birthday	NMMNaM
-your bond	QLXNOM
-your busines	TNLHWS
-your card	h;ba6D
-your card .	RK[KNO
-your card and	QMXNNN
-your card by	FLfMNM
-your card ending	aKMNOO
-your card on	^HRRJL
-your card will	YRKMNO
-your cheque	^LKPNL
-your claim	=HxINL
-your claim for	ILeLOK
-your claim was	JNZOPO
-your clean	KNMROX
-your credit	OIIaOP
-your current	XMMLNT
-your deposit	ZLVMMK
-your door	MMYOPN
-your employer	FNN[NU
-your energy	M[OOLO
-your favour	KQXOPN
-your first	BLMKjP
-your half	cQHLKM
-your health	NLMXOR
-your home	XRJLVJ
-your home and	YLOOOM
-your hour	MXSOPJ
-your household	MLNOO[
-your information	JILPOa
-your insurer	UYIROH
-your landlord	LJ^OOO
-your last	SMBTPY
-your lease	KaNONJ
-your licence	Q]LRNF
-your loan	JRNNNZ
-your membership	JaMNNM
-your mind	YQLNON
-your minimum	NXONNO
-your minimum term	LXOOOO
-your month	FpKMHK
-your mortgage	KVMZLK
-your name	MMIN]R
-your neighbour	MNSMXM
-your new	lKCNKM
-your next	WBENcQ
-your nominat	LOZNOM
-your number	YPKNMQ
-your old	FR]LSL
-your on	KN[OPM
-your order	QH[QIQ
-your own	GTQHQa
-your pay	WHZLKO
-your payment	[O@^NI
-your pension	[ISMOM
-your railcard	NQNJOY
-your receipt	NOMOZM
-your record	RGHTN]
-your record .	PMNXOO
-your refund	LOZMPO
-your request	NLQNOY
-your request for	MLNOOZ
-your return	PFcKLO
-your road	KONLTX
-your salary	aLQLOK
-your seat	YKKNZJ
-your share	PNcGMK
-your share of	INaJOO
-your sincerely	OIQKO]
-your sincerely ⏎	IMSMOZ
-your statement	IOOOP[
-your street	GGJKpM
-your subscription	aMIQNK
-your switch	HLVOTR
-your tax	QHLNMa
-your tenancy	L[NOOL
-your three	PZNNMM
-your to	TG[MSJ
-your travel	KYOMTK
-your trip	MOOOMX
-your vehicle	XSNONJ
-your visa	QMXNNN
-your wage	KN^JLT
-your £	FXSXJL
-yourself	FRULNY
-ytd	JLaROH
-ytd ⏎	MN]OPJ
-z	DGTQMb
-z ⏎	LLNROY
-zahlbar	eBQfB@
-zahlbar bis	MJDsKF
-zahlbar ohne	_NMLLN
-zahlbar ohne abzug	_NMLLN
-zahlen	MMaQLM
-zahlen sie spätesten	[NLNON
-zahlung	XDHdHO
-zeitraum	aLPLOM
-zeitraum ⏎	]LMMON
-zero	OREOWS
-ziehen	hHJMML
-ziehen wir	]LMNNN
-zinsen	JL]MNQ
-zip	NMNOOZ
-zona	XNMNOQ
-zone	UaHUJC
-zone on	QMNXNN
-zu	W@bHZE
-zu %	NMNO]K
-zu .	FSXJNV
-zu haben	SLKXNO
-zu haben .	SLKXNO
-zu ihren	NJaMNL
-zu ihren gunsten	HLcMNM
-zu viel	KNZNOP
-zu viel entrichtet	KOZNOO
-zu zahlen	ONMXOO
-zum	P_PJa:
-zum .	XYNKX?
-zum . januar	QLRNYK
-zum auf	OL]MNN
-zum halben	LMMMdI
-zum halben prei	LMMMdI
-zur	JKJPKf
-zurück	BFMRIp
-zurück .	GMOTLa
-zurück . ⏎	KKSNOY
-£	~"~~~"
-£ !	NNNOYN
-£ .	~@W>S4
-£ . it	ZMNNON
-£ . the	XLNNSM
-£ . ⏎	WIdFY=
-£ :	^JMNON
-£ a	JdIE]F
-£ a head	ZNMNTI
-£ a month	>pJLQK
-£ a year	KKNNUY
-£ and	l@VPO>
-£ at	NL_FXJ
-£ by february	]MNOMM
-£ due	SMGbLJ
-£ due january	]PJNNM
-£ each	XPXGOK
-£ each .	ZLMMRM
-£ fitt	ONLMaN
-£ for	qAVGLG
-£ for the	_HPOJP
-£ from	]JQKPL
-£ has	_MMPNI
-£ if	MFHLoI
-£ if you	BKJMqL
-£ in	FSN_PJ
-£ in credit	FNQ]OO
-£ is	UP_HIK
-£ january	]PLNML
-£ january ⏎	]PLNML
-£ march	]NMONL
-£ march ⏎	]NMONL
-£ off	HJLMlJ
-£ off a	MOOPXN
-£ on	XWJVHI
-£ on january	FVNaNM
-£ paid	JLNcML
-£ plus	_MNMNK
-£ receiv	HLNaON
-£ so	ZMNMOP
-£ to	aJQOEQ
-£ was	JMJaPM
-£ will	VFjIKF
-£ will be	NIiLLH
-£ £	bLNOMH
-£ £ ⏎	aMOPMK
-£ ⏎	~>_Y60
-£ ⏎ a	KNZKOS
-£ ⏎ first	ZPMMOM
-£ ⏎ interest	NONMOX
-£ ⏎ less	ZOLMNO
-£ ⏎ march	[NNOPK
-£ ⏎ paid	IOPaNN
-£ ⏎ pay	[OMMNN
-£ ⏎ payable	?NpFMP
-£ ⏎ settlement	^NQJLM
-£ ⏎ the	INMZOS
-£ ⏎ total	IPYHMZ
-£ ⏎ we	SQYKML
-£ ⏎ we'll	MNXMMR
-£ ⏎ you	VEHJT_
-£ ⏎ your	PKJaOL
-£ ⏎ £	eLIQIL
-£ ⏎ ⏎	RKLMO[
-º	KNONO[
-à	t_'S<V
-à défaut	aMNMNN
-à h	[DIQI^
-à h .	RHLKLc
-à la	]MIHTR
-à payer	ZEFfIL
-à payer :	KNJYNU
-à payer €	[NNNOL
-à régler	]IJaMH
-à régler avant	aLKTNK
-à votre	QUaIMH
-à votre charge	SYMMOK
-à échéance	HYMWNM
-à échéance le	MZONOM
-à €	bNCJYI
-à € .	SSHRTM
-échéance	B[DlKG
-échéance le	HYMVNM
-était	NLUXML
-étranger	MaNNOL
-étude	aLNNON
-étude de	aLNNON
-été	@B^pIG
-último	RaNLNK
-über	J[GkDE
-über einkommensteuer	QMZMNM
-über €	CaDjGL
-übergeben	KM]NOO
-übergeben .	KM]NOO
-überweisen	O?cdGE
-überweisen ihnen	KLaMON
-überweisen sie	dGGWMI
-überweisung	TDbRIK
-überweisung bis	_MMNLM
-überwiesen	EMdMNN
-überwiesen .	IO[OOO
-र	NMOOOY
-€	~"~~N"
-€ .	r.~5Z1
-€ . ⏎	NB}CLE
-€ a	ZLPNON
-€ a week	XMQNOO
-€ and	^KMOOM
-€ by	aNMONL
-€ en	HJbSNK
-€ for	YLNQQL
-€ from	RSHSTL
-€ in	LL^NOM
-€ is	RLYNOL
-€ ist	NMK]NN
-€ jusqu'au	aNNMNN
-€ off	MLLN_M
-€ par	RK^KLN
-€ per	M]KMUH
-€ pour	YKMVKM
-€ si	[NMMNN
-€ until	TJMOYM
-€ will	LNYOPO
-€ wird	KLeKMM
-€ zu	XJUMMN
-€ €	YMMJNU
-€ € ⏎	YMMKNT
-€ ⏎	~JI?R*
-€ ⏎ auszahlung	?MlLNN
-€ ⏎ bitte	dLILNM
-€ ⏎ ce	ZONKOO
-€ ⏎ date	XLLUOL
-€ ⏎ fällig	eNHJMN
-€ ⏎ gesamt	_NLLNN
-€ ⏎ to	O[LOLO
-€ ⏎ tva	XNKLNT
-€ ⏎ we	RMXMMO
-€ ⏎ wij	INRZNO
-€ ⏎ wir	YNNNOO
-€ ⏎ zahlbar	aNJKMO
-€ ⏎ à	gMJHNM
-€ ⏎ €	]MMLON
-€ ⏎ ⏎	ALRXNa
-₹	e=dLO?
-₹ ⏎	RI]PRG
-⏎	"~("~|
-⏎ $	f[@N;U
-⏎ $ ⏎	OaR=Bc
-⏎ %	XELU]E
-⏎ % off	LLON]M
-⏎ .	8U;G?~
-⏎ . am	OXOOOK
-⏎ . rent	LXOOOO
-⏎ . the	KYLONS
-⏎ . ⏎	NZOXOC
-⏎ :	CFGbJd
-⏎ : :	LMOXOR
-⏎ : am	NOOZOL
-⏎ : ⏎	JMMKNd
-⏎ a	KYg??W
-⏎ a chara	YNSNOI
-⏎ a cheque	LOZMOO
-⏎ aa	NKYOOP
-⏎ aanslag	YMKTNN
-⏎ ab	IKOKaV
-⏎ abonnement	]SKKNL
-⏎ abrechnung	OLaMNN
-⏎ account	aFEJFe
-⏎ account name	MNMNOa
-⏎ account number	VJKHO]
-⏎ acct	aNLNNJ
-⏎ add	XOMNON
-⏎ addres	LYLDNa
-⏎ addres :	QRNGOZ
-⏎ admin	aMQKNL
-⏎ admitt	OKONOZ
-⏎ adult	OSOLMX
-⏎ after	SYQGOM
-⏎ age	MLOOOY
-⏎ agre	XNSMNK
-⏎ airport	KOOZOO
-⏎ al	MEOKMh
-⏎ all	HLUOQW
-⏎ alter	NKNNN]
-⏎ alter saldo	NLNNNa
-⏎ am	MRKMaM
-⏎ am .	ORMNXK
-⏎ amende	aNNMNN
-⏎ amende minorée	aNNMNN
-⏎ amount	MDYuD=
-⏎ amount due	]SJNOI
-⏎ amount payable	JNR[OL
-⏎ amount receiv	KNK^PN
-⏎ amount ⏎	LMYNOQ
-⏎ amt	fNOMOA
-⏎ an	VTPGIV
-⏎ and	QGKOMa
-⏎ anke	MWKNC_
-⏎ anneli	XKJKQX
-⏎ annual	CTEPGm
-⏎ anti	NXPPPK
-⏎ any	HZMOQQ
-⏎ applicant	BOZIN^
-⏎ applicant :	EO[JNY
-⏎ apt	SXOOPG
-⏎ arrear	RIS[MI
-⏎ arriv	MJZRLQ
-⏎ arrival	JNOHOa
-⏎ as	DH_NH_
-⏎ as you	GWUSNL
-⏎ au	PJWKLX
-⏎ auszahlung	9I~JIL
-⏎ auto	OVG^NH
-⏎ average	NYQOGR
-⏎ avis	aJIFL[
-⏎ avis d'échéance	_NMJON
-⏎ avis de	YNONOM
-⏎ b	M_JULH
-⏎ b .	QZNQOF
-⏎ back	KSMMOX
-⏎ balanc	XONMNO
-⏎ balanc payment	XPNNON
-⏎ balance	OM7~EI
-⏎ balance :	LVMYNK
-⏎ balance due	YNOJOQ
-⏎ balance nil	KNM^OM
-⏎ balance owing	XPOMOM
-⏎ balance £	SLMYOL
-⏎ bank	OKSLL[
-⏎ base	aLLMNQ
-⏎ basic	LPuHM9
-⏎ basic pay	NOZOPL
-⏎ basic salary	ON[OPI
-⏎ beginn	MMJLNa
-⏎ beginn balance	INMNO_
-⏎ bei	^ISIKQ
-⏎ beitragsrechnung	XNMMOR
-⏎ benefit	GQQMO[
-⏎ bescheid	NKfJMI
-⏎ bescheid über	PNXMON
-⏎ best	K[RONL
-⏎ beste	_]?UQ@
-⏎ beste mevrouw	V^OMHG
-⏎ betrag	GKLkKL
-⏎ bic	LNONOZ
-⏎ bill	nGBUIK
-⏎ bill date	^MMKON
-⏎ bill no	ONNYOM
-⏎ bill period	bMNKOH
-⏎ bill to	aSM@OV
-⏎ bitte	VK7^Fe
-⏎ bitte geben	XLNNOR
-⏎ bitte zahlen	XMKNOR
-⏎ bonjour	K[aMEG
-⏎ book	EgFRa;
-⏎ book by	KUMNaF
-⏎ bought	HlHKIQ
-⏎ bring	UICRYS
-⏎ bring this	LJNNaQ
-⏎ brother	ZNMMLQ
-⏎ building	LaNONM
-⏎ buy	LQROZH
-⏎ by	OLPRKX
-⏎ c	JORKJa
-⏎ call	HGKLa^
-⏎ can	MRNNMY
-⏎ can't	OLNNN[
-⏎ canada	JNYOOR
-⏎ car	IVN^MH
-⏎ card	MbI_FD
-⏎ card payment	NONXNN
-⏎ cargo	_NMMNL
-⏎ carol	LOOONY
-⏎ carol by	LOOONY
-⏎ cash	BAF~MG
-⏎ cash rm	NNOaOG
-⏎ cash ⏎	JLNeNH
-⏎ cashier	FLMqND
-⏎ cashier :	JNNbNJ
-⏎ ce	YRMKNN
-⏎ certificate	9kGEQ_
-⏎ certificate no	MMONOZ
-⏎ certificate of	GWMKM]
-⏎ cgst	NOOMPX
-⏎ cgst %	NOOMPX
-⏎ chang to	IROOOX
-⏎ change	HEI}IE
-⏎ change rm	NOOYOK
-⏎ change ⏎	KMNaNK
-⏎ charg	MNP^LJ
-⏎ charge	aLKQNO
-⏎ chassi	N]OMOJ
-⏎ chassi no	OZOMPK
-⏎ check	GB_UJY
-⏎ cher	aRIRII
-⏎ cher parent	TMMXMN
-⏎ chief	OHOOPZ
-⏎ child	LLONN]
-⏎ child :	LMOONa
-⏎ chère	I^MULK
-⏎ cif	HOONPa
-⏎ claim	IMbJSJ
-⏎ clas	IaQNSI
-⏎ clear	aNNNOL
-⏎ clos	KEGNRh
-⏎ clos balance	IKIPMd
-⏎ code	HFLWdK
-⏎ code :	OLOOZM
-⏎ cognome e	MMXNPP
-⏎ collect	WJOaLD
-⏎ come	JOJbQI
-⏎ commission	HQfMGN
-⏎ condition	NYOOOJ
-⏎ condition :	OYOOPJ
-⏎ confirmation	JJNNNb
-⏎ consideration	LHONOa
-⏎ consommation	^NKLON
-⏎ consumer	XPOMPM
-⏎ content	I[NNNR
-⏎ contract	QXMMNO
-⏎ contrat	OYMSNJ
-⏎ contribution	ZJKNMW
-⏎ cost	YXQNKF
-⏎ could you	OYNOMN
-⏎ council	LNNOOZ
-⏎ council tax	JOOOOZ
-⏎ coupon	JBLLsJ
-⏎ cover	MYMVNI
-⏎ coverage	NcNNOD
-⏎ credit	9HcaMN
-⏎ credit for	IONaPN
-⏎ current	FSQOMZ
-⏎ customer	WEJEJk
-⏎ customer :	HOVLNY
-⏎ customer id	XOONPL
-⏎ customer service	NNNNOY
-⏎ d	JbOIIT
-⏎ daily	ZOOKOM
-⏎ das	AHc[IP
-⏎ das guthaben	IN_NON
-⏎ date	)KJL9~
-⏎ date :	7JMaLj
-⏎ date description	JMLMOa
-⏎ date issu	KXNMOS
-⏎ date limite	ZNNMPL
-⏎ date of	^UO@GW
-⏎ date transaction	ONNMPX
-⏎ datum	ZQNQMI
-⏎ datum :	YLQTOG
-⏎ days	WVMNOH
-⏎ dd	N[NNOL
-⏎ de	:RFaId
-⏎ deal	NNONZM
-⏎ dear	hH]>OF
-⏎ dear declan	[MLNNQ
-⏎ dear margaret	XPPLNM
-⏎ dear member	TQQTNH
-⏎ dear miss	?MQST[
-⏎ dear mr	RcYAND
-⏎ dear mrs	Ga]JLJ
-⏎ dear ms	RHSOLX
-⏎ dear neighbour	PJNOZO
-⏎ dear parent	^LMNNL
-⏎ dear resident	RHLNTW
-⏎ debit	aMINNO
-⏎ dec	XJG^CU
-⏎ dec $	aONJNO
-⏎ dec :	MNNaLK
-⏎ december	[MUJKN
-⏎ delinquent	bMLMIN
-⏎ delinquent after	aNNNKO
-⏎ deliver	SJKZQL
-⏎ deliver :	OONXNN
-⏎ delivery	aLLMIQ
-⏎ denuncia	[NLNNO
-⏎ department of	QXOOOJ
-⏎ departure	MMNLOa
-⏎ deposit	gJMNLH
-⏎ deposit receiv	^ONMNK
-⏎ deposit £	aRKMLJ
-⏎ der	iMPHDN
-⏎ der jahresbeitrag	cLLNLK
-⏎ die	Y@MbOJ
-⏎ die rechnung	JMMaOL
-⏎ die wohnung	KM]NOO
-⏎ diesel	ZNKTNK
-⏎ dinner	GdRMKK
-⏎ direct	IKYUNP
-⏎ direct deposit	HMaOON
-⏎ discharg	OLOOOX
-⏎ discount	_SKNPE
-⏎ dividend	KMYMOT
-⏎ dl	O]OPOG
-⏎ do	INMYKX
-⏎ do not	IQL[OO
-⏎ dob	M[NMNP
-⏎ document	KSNMOX
-⏎ door	JLNO[R
-⏎ dr	ROXHLS
-⏎ driv	M[OOOK
-⏎ driver :	OQXOOJ
-⏎ drop	NNLULX
-⏎ due	r9]a<<
-⏎ due date	WIFuM7
-⏎ due on	_LNJON
-⏎ due to	DOaMOQ
-⏎ dues	QNMXON
-⏎ e	GFIHWm
-⏎ ea	NZOONL
-⏎ early	LOLMbJ
-⏎ early bird	LMLNcJ
-⏎ earn	L]RQLI
-⏎ earning	EInKML
-⏎ earning deduction	NNXOPM
-⏎ earning statement	MNZOOL
-⏎ ee	LPN_NI
-⏎ effective	HaMMMQ
-⏎ eft	NNXSNK
-⏎ ein	MYNOOO
-⏎ einlösbar	FmHLNK
-⏎ electricity	YPLFNW
-⏎ emergency	dJMLOJ
-⏎ emil	YNONOM
-⏎ employee	@BzHLP
-⏎ employee :	EK_MOU
-⏎ employee name	LMZOON
-⏎ employer	EPNQLa
-⏎ employer contribution	LMQNNY
-⏎ en	PKKL[S
-⏎ end	PKLMN_
-⏎ ending	ITNMOY
-⏎ ending balance	LONNPY
-⏎ endorsement	NXOOOM
-⏎ ends	LQMM]K
-⏎ energy	YMQHOQ
-⏎ enfant	XLMUNL
-⏎ enfant :	XLMUNL
-⏎ engine	OZONPJ
-⏎ english	OKOOOZ
-⏎ enter	KYMNQN
-⏎ entri	XQKONO
-⏎ es	JKRLN_
-⏎ escrow	MPXNOO
-⏎ estate	IL[NOR
-⏎ estate of	IL[NOR
-⏎ estimado	KZZQLC
-⏎ estimado vecino	YSLMNL
-⏎ eur	]MNNMN
-⏎ exam	[NOMMN
-⏎ exchange	NMOTXK
-⏎ exhibit	NLOOOY
-⏎ exp	I^LLZH
-⏎ expect	HLfLNJ
-⏎ expir	P_IIaB
-⏎ expiration	N[PPPH
-⏎ expiration date	OXPPPI
-⏎ expiry	KlLLLE
-⏎ expiry date	KhMMNE
-⏎ f	MHOOMa
-⏎ fa	MLOOOZ
-⏎ facture	eFF^GJ
-⏎ facture du	]OLKNN
-⏎ factuur	OLEhKN
-⏎ family	V]KRGI
-⏎ fare	IJLbMR
-⏎ father	OJOOOY
-⏎ father's	NEOSO[
-⏎ father's name	OGOSOY
-⏎ fax	NOONOX
-⏎ fax :	MOOMOY
-⏎ fay	OYOPOI
-⏎ fay ⏎	OYOPOI
-⏎ feb	dLIFQO
-⏎ feb ⏎	YMNNON
-⏎ february	eIKPHP
-⏎ february £	[NNOPK
-⏎ february ⏎	aNRLLG
-⏎ fecha	ZGFNKa
-⏎ fecha de	XHIJM_
-⏎ fed	MNZOPL
-⏎ federal	KJQNO]
-⏎ fee	WFQkJ>
-⏎ fee receipt	MNOZPL
-⏎ fees and	MNOOOX
-⏎ fees for	XNOOOM
-⏎ filing	YNONOM
-⏎ fill	MONONX
-⏎ fin	NaONOF
-⏎ final	[HSXMF
-⏎ fine	eGIZLD
-⏎ first	b4MAeV
-⏎ first payment	[MPMNM
-⏎ flight	ILRML_
-⏎ follow	ONPNNX
-⏎ for	8VJ_J_
-⏎ for :	LMOYOP
-⏎ form	IOLPN^
-⏎ frau	]JMLOQ
-⏎ free	LGMMjI
-⏎ from	?HNN>~
-⏎ from april	JNPNL^
-⏎ from march	LJMONa
-⏎ front	YPMJMS
-⏎ fund	H]TKMO
-⏎ fällig	jIEXJE
-⏎ fällig am	hIFYJF
-⏎ für	gDVIKK
-⏎ für die	]JSLML
-⏎ g	NOLUKX
-⏎ g'day	KZMORN
-⏎ geachte	WMSHLU
-⏎ gebühr	[NLMNO
-⏎ geht	]NLMOM
-⏎ gesamt	^MLLNP
-⏎ gesamt €	_NLLNN
-⏎ get	PLMOYP
-⏎ gift	G^RXGJ
-⏎ gift card	GXTVIN
-⏎ give	M[OOOJ
-⏎ given	JdLMML
-⏎ given name	NcONOD
-⏎ good	@vNQHB
-⏎ good for	KROOXM
-⏎ good news	UIYNOL
-⏎ good sold	NNO^OH
-⏎ good until	MeNLEO
-⏎ government	KMMTNY
-⏎ grant	FVaMVF
-⏎ groet	J^ULLK
-⏎ gros	NJnHLF
-⏎ gros earning	NNZOPK
-⏎ gros pay	LN]NOK
-⏎ gst	JGF~I5
-⏎ gst %	RQN[NF
-⏎ gst id	LNNcNF
-⏎ gst no	PNO[OI
-⏎ gst reg	MNN[NM
-⏎ gst summary	KMNcNH
-⏎ gst ⏎	SOOFOZ
-⏎ gstin	LPOLPY
-⏎ guest :	PONIOZ
-⏎ gute	MVMXKM
-⏎ guthaben	JLbMOM
-⏎ gültig	HuJKFI
-⏎ gültig bis	M]NNOK
-⏎ gültig vom	McNNHL
-⏎ h	XKNKOU
-⏎ hallo	J^^IKG
-⏎ happy	L^NNAX
-⏎ has	MKNNN]
-⏎ health	QLNNNX
-⏎ hello	YLQRFR
-⏎ here's	RLMOZL
-⏎ herr	LZNNLR
-⏎ het	MM^LNN
-⏎ hgt	OYOOOK
-⏎ hi	|>WVB8
-⏎ hi anneli	ZMLRNM
-⏎ hi margaret	QNJZOO
-⏎ hi tanvi	]LMOMO
-⏎ hiermit	L]LMNO
-⏎ hire	YNOOOM
-⏎ holder	JbVLKG
-⏎ holder :	K]TNMI
-⏎ holiday	YMQNNN
-⏎ home	LONXOO
-⏎ hour	RMZNOK
-⏎ hous	SM^MOF
-⏎ hr	QQZMNH
-⏎ hurry	INMNaN
-⏎ i	HZNPD]
-⏎ i am	KKXNOT
-⏎ iban	RLMKO[
-⏎ if	R]Y1?g
-⏎ if you	NW]ACZ
-⏎ ignore	NNO^PH
-⏎ ihnen	]MMNOM
-⏎ ihnen wird	]MMNOM
-⏎ ihr	Gn[EFF
-⏎ ihre	QJUVHS
-⏎ il	JZVLNL
-⏎ im	K]MNON
-⏎ in	;OVLMh
-⏎ in solidarity	NKKXMV
-⏎ ine	JRMKOa
-⏎ information	NLNQOX
-⏎ instalment	rEGFKP
-⏎ insur	FsJKKG
-⏎ insur :	JZMNOR
-⏎ interest	kFN>IZ
-⏎ interest added	LNNLO^
-⏎ inv	XMJaKH
-⏎ invoice	iGFUGN
-⏎ invoice date	_UNGOH
-⏎ invoice no	TMNJOY
-⏎ invoice number	ONNKOZ
-⏎ issu	MiGKQG
-⏎ issue	TaNNOD
-⏎ issue date	P^OOOE
-⏎ it was	YNLNOP
-⏎ it's	VEPLZN
-⏎ item	PL^VKF
-⏎ item :	NOYNON
-⏎ item description	XQOMPK
-⏎ jalan	ILMbNN
-⏎ jan	k=CCIh
-⏎ jan $	aOMHMN
-⏎ january ⏎	SXSLNI
-⏎ je	J]ZMHI
-⏎ job	ZPJQKO
-⏎ john	PMNNOX
-⏎ join	HHMMcR
-⏎ june	QKKNOa
-⏎ june ⏎	MLMNP]
-⏎ juror	JMNOO]
-⏎ just	PXITNM
-⏎ keep this	OHQUMV
-⏎ keep your	QMLNZN
-⏎ kia	NNOOYM
-⏎ kia ora	NLOOZN
-⏎ kindly	jFGNIQ
-⏎ kontoauszug	NLNNNa
-⏎ kowalchuk	KSXNNN
-⏎ kuala	MNO[OK
-⏎ kuala lumpur	NNOZOL
-⏎ la	aPJKNK
-⏎ lancaster	LNKNP]
-⏎ land	LXNNOQ
-⏎ landlord	H]QONL
-⏎ landlord :	PXNNOM
-⏎ landlord's	MXOPOM
-⏎ laps	MYOOOL
-⏎ laptop	QRNNXI
-⏎ las	TKLMNY
-⏎ last	OVJP[F
-⏎ last date	kFLNMH
-⏎ last day	NOWIbA
-⏎ late	VJJXOO
-⏎ le	Gd[UBC
-⏎ le informamo	RYLPML
-⏎ learn	JKOOXU
-⏎ lease	UXONNH
-⏎ leave	aKSLLN
-⏎ leave it	^MMNMN
-⏎ left	PZK_KB
-⏎ left to	HNN_NO
-⏎ les	aNMMOM
-⏎ less	hKNOIF
-⏎ letter	RINNN[
-⏎ levy	_NNQNF
-⏎ levy statement	[OOROG
-⏎ licence	R[JWLG
-⏎ licence ⏎	XLMSNO
-⏎ license	N]NNNJ
-⏎ liebe	cYEFHR
-⏎ liebe eltern	PLMONZ
-⏎ liebe familie	SXRKNJ
-⏎ liebe mitglieder	ZNMOOM
-⏎ lieber	Cb[LLI
-⏎ lieber herr	IZTNNL
-⏎ location	LZQNOL
-⏎ lot	QIWaHL
-⏎ loyer	QNLYOM
-⏎ m	VUUKSA
-⏎ m .	OYSJUF
-⏎ m ⏎	OWPRPH
-⏎ madame	]YLGGP
-⏎ main	TYJJNP
-⏎ main street	N_OOOF
-⏎ march	RRFNIa
-⏎ march £	[NNOPK
-⏎ march ⏎	GTLSKa
-⏎ marcu	OLONOY
-⏎ margaret	[QJSKK
-⏎ market	MZOOOK
-⏎ material	[OMLNO
-⏎ maturity	MYROPJ
-⏎ medicine	OLOOOX
-⏎ member	RNd@HT
-⏎ member :	LK]INS
-⏎ member ⏎	ZLVKNK
-⏎ membership	Y]LHIL
-⏎ menu	aNMNMN
-⏎ merci	ID[MIa
-⏎ merci de	NMRIL_
-⏎ meter	]JXHMK
-⏎ minimum	]PLONJ
-⏎ mit	FeLKMP
-⏎ mobile	PNMNOX
-⏎ mode	LRP]OF
-⏎ mode :	NPOYPI
-⏎ model	KRONXN
-⏎ mokoena	PMNNNY
-⏎ monsieur	O_KSLH
-⏎ montant	eJDMLS
-⏎ month	OYONOM
-⏎ mot	ZNONLO
-⏎ motor	LdOLOF
-⏎ mr	HWTDTT
-⏎ mrs	aJWCGU
-⏎ ms	KQIVKY
-⏎ must	N^LOSF
-⏎ n	F[NQOQ
-⏎ n th	FUOSPS
-⏎ name	9~GMBO
-⏎ name :	L^MMKQ
-⏎ named	LYNOON
-⏎ named insur	LYNOON
-⏎ nationality	NaONOD
-⏎ nd	aLJLLS
-⏎ net	H@~KD7
-⏎ net pay	DJtKND
-⏎ net to	JO^OLN
-⏎ netto	KKqMO=
-⏎ neuer	NLNNNa
-⏎ neuer saldo	NLNNNa
-⏎ new	k<HHL^
-⏎ new york	XOOMOM
-⏎ next	H>cLHc
-⏎ next bill	NNK[OO
-⏎ next payment	IOaOPJ
-⏎ night	NKTLXO
-⏎ no	*F?~Kh
-⏎ no .	RFLWMX
-⏎ no jalan	MNOYOO
-⏎ noch	S]MNHM
-⏎ nominee	K[NNON
-⏎ normal	QKKMMa
-⏎ north	MINNLa
-⏎ not	MSL@jJ
-⏎ not transferable	OYOONL
-⏎ not valid	LRNLYN
-⏎ note	cLJFNR
-⏎ noth	BBHnQV
-⏎ noth to	KDOSTZ
-⏎ notice	[HKQIX
-⏎ notice of	WFRKLZ
-⏎ notice ⏎	LMNZOO
-⏎ notre	OSMXLL
-⏎ nous	?NY[MR
-⏎ november	PMYPOK
-⏎ november ⏎	OMZOOL
-⏎ nur	CKJNpJ
-⏎ nächste	LDLLGp
-⏎ o	KNNQN[
-⏎ ob	MMOOOY
-⏎ objet	YNNNON
-⏎ objet :	YNNNON
-⏎ oe	LLNYMU
-⏎ of	ALJRKm
-⏎ offence	ZNNNOM
-⏎ offer	C>HL{P
-⏎ offer of	NMNOPX
-⏎ office	NJNNN^
-⏎ office of	MLOOPY
-⏎ ohne	IbMNMM
-⏎ old	OIRNMZ
-⏎ on	RHQLUT
-⏎ on any	KLNOaP
-⏎ only	^KILVK
-⏎ op	RDHTXU
-⏎ open	JKKJOg
-⏎ open balance	SKKML^
-⏎ or	QMMKN]
-⏎ order	BMaN_D
-⏎ order :	QUUQMG
-⏎ original	LPRYNJ
-⏎ our	_7<FqV
-⏎ our client	YNNOOM
-⏎ our term	aLNONM
-⏎ out	IKNaNP
-⏎ outstand	LJaUNK
-⏎ outward	NVMGK]
-⏎ overdue	YONMON
-⏎ overtime	JMXNOS
-⏎ owing	JNLaOQ
-⏎ owner	O_J[KB
-⏎ owner :	P[ONOK
-⏎ owner name	M[NSOH
-⏎ p	M]RJHR
-⏎ p o	QGSPOU
-⏎ pack	XMMONQ
-⏎ page	LLNJKe
-⏎ pague	XLMLYK
-⏎ paid	'KL~@X
-⏎ paid by	@NKlNM
-⏎ paid in	HVMZJQ
-⏎ paid to	KOZQNM
-⏎ passenger	LKMKNc
-⏎ passenger :	MLNMN]
-⏎ passeport	NHOMO_
-⏎ passport	P[IEH]
-⏎ passport ⏎	NYONNO
-⏎ past	YONMOO
-⏎ past due	YONMOO
-⏎ patient	UMCPJb
-⏎ patient :	POELLc
-⏎ patient name	LMOKO^
-⏎ pay	{=e:DF
-⏎ pay before	^LMMNM
-⏎ pay by	aMMLNK
-⏎ pay date	LLcNOI
-⏎ pay period	LOZOOM
-⏎ pay to	IOXNOT
-⏎ payable	aB~??>
-⏎ payable by	[NKLNQ
-⏎ payable on	[NMMON
-⏎ payable to	FObNNN
-⏎ paye	NMZNOM
-⏎ paye ⏎	NMZNOM
-⏎ payment	T?pWDB
-⏎ payment date	IO_MON
-⏎ payment due	^M_JN>
-⏎ payment of	EMSZMU
-⏎ payment receiv	_OMMOJ
-⏎ payment ⏎	GUOXPM
-⏎ payout	LMfMJI
-⏎ payslip	LKeNOH
-⏎ payslip for	NN[OOK
-⏎ period	QfMJLG
-⏎ period of	KbNNOH
-⏎ period to	PMLOOZ
-⏎ periodo	WMLJMX
-⏎ permit	W_LKKG
-⏎ personal	KYNTOJ
-⏎ petal	NOO[OI
-⏎ petal jaya	OOOYOK
-⏎ peter	MMONNZ
-⏎ phone	MMNOOZ
-⏎ plac	TMNOYI
-⏎ place	OHONO^
-⏎ place of	NJOOO[
-⏎ plan	YFWLMR
-⏎ plan :	_FMOOP
-⏎ please	XVCQ:d
-⏎ please pay	eMKRMC
-⏎ please remit	^NLMNL
-⏎ please send	ERUTOR
-⏎ pnr	MMNMO]
-⏎ po	_UKJNI
-⏎ policy	O~CHH@
-⏎ policy number	BmJLNL
-⏎ policy period	KaNNOH
-⏎ policyholder	NaMNMH
-⏎ pos	JSNXNO
-⏎ pour	DLHJnP
-⏎ premis	KaNOOH
-⏎ premis :	NYOPPJ
-⏎ premium	bPKMMI
-⏎ premium notice	XLOOPN
-⏎ prepaid	LZKYKK
-⏎ previou	gHREML
-⏎ previou balance	]ONJPL
-⏎ pric	LMNO^L
-⏎ price	LEQNdK
-⏎ price held	LNNNaN
-⏎ principal	aTKJKP
-⏎ probate	KOXOPO
-⏎ product	I^NHE^
-⏎ promoción	KHMMgL
-⏎ property	UZUJJI
-⏎ purchas	N[NUNG
-⏎ période	XNNNOO
-⏎ qty	[LMVKL
+with other	NLON[N
+with receipt	OOOXOL
+with thank	DLLtMC
+with the	IJTPCf
+with this	JKJZ[L
+with us	bqHCI8
+with you	GLWRLX
+with your	OIaEQR
+withdrawal	DIOGLq
+withdrawal ⏎	KNMOO]
+withdrawn	>FC~QC
+withdrawn .	ELLhOL
+withdrawn and	MNN[OM
+withdrawn on	SNGYOO
+withdrawn ⏎	KONaOM
+withheld ⏎	NNOOOX
+withhold	INQMOa
+within	@D_NBn
+within days	ORISH[
+without	t}<8A:
+without a	NgMLHJ
+without further	[NNMOM
+without it	K_NONL
+without one	NZOOOL
+witnes	KPOOOX
+wiśniewski	KPXOOP
+wks	XOMOMO
+wochen	PWEK]K
+won	ENjNLK
+won !	HO^NNM
+won't	=b@pHJ
+won't be	LPChNK
+word	TKRJMX
+wordt	XSKGJX
+work	"_~DBa
+work .	GPROK]
+work days	GLaKNS
+work on	IPXKQR
+work ⏎	O[STR=
+worker	GaVNTE
+worth	CWVLaE
+worth £	FSUNYK
+would	aY?UHK
+would go	MZNPLO
+would have	ENNaOO
+would you	[OONML
+writ	D_PLLU
+written	IYI[LO
+written off	KNN[OM
+wrong	LL^TLJ
+wurde	H>QkJS
+wurde am	LMQYON
+wurde die	YMONON
+www	NKKNNa
+x	aDOZ4_
+x $	ZONMON
+x £	aMSKMK
+x €	YONMON
+x ⏎	RULWDR
+xx	TGROIa
+xxx	NKSMOX
+y	DFSRJg
+y .	MNXPON
+y el	PLNNOX
+y la	XMLNNS
+y ⏎	NNOKOa
+ya	TQKYMJ
+yard	SPNXKM
+yd	_NNLML
+year	L~%&8c
+year .	:rOMML
+year make	OJOPOX
+year to	GURMNV
+year ⏎	PPGIUZ
+year's	UVHJIZ
+yellow	XSMONL
+yes	MZJHaF
+yo	XPMOMO
+york	XMMHOX
+you	%b~f:,
+you $	FJjPLJ
+you .	TIZSLJ
+you :	ARdLMO
+you are	LDZOFa
+you as	QXPMQI
+you asked	XQKSML
+you at	LK]NRL
+you book	ILLNaP
+you both	YMMOOO
+you bought	GaMMMR
+you by	AGoLNO
+you call	NNNNYO
+you can	L]>V;h
+you can't	FVJLXV
+you could	IQLOZP
+you disagree	NLPNOX
+you don't	EW]PKK
+you drop	XNOOON
+you for	GSZVDQ
+you gave	OPYMNN
+you get	PGaMMN
+you have	hRAHIT
+you haven't	N[JNMS
+you hold	KOQYOM
+you in	MNHTTU
+you know	QYPNOJ
+you left	YKUMOL
+you let	YMOOON
+you like	JOKL^Q
+you may	9fFQPZ
+you moved	IYXMNK
+you must	V[LLNI
+you need	OZEULQ
+you needn't	HKTZNQ
+you now	GMI_NU
+you on	<P{DCR
+you order	LJKM]T
+you owe	wE9VOE
+you paid	CIS]MX
+you pay	VXOJKN
+you paying	NMPPXO
+you pick	YMONNO
+you said	bNJPKK
+you should	PMZLNP
+you sign	VUHI[H
+you start	LPYOOM
+you still	TXKMMM
+you the	MKaKMP
+you think	KORNMY
+you to	N[E_LG
+you took	I^NNMP
+you used	SKZKOM
+you wait	HWUMVI
+you were	cFG_KH
+you will	BaaLKO
+you £	9L}HMJ
+you'd	IbLLLR
+you'd have	KXROOM
+you'd like	NXLSOL
+you'd rather	QHRLM[
+you'll	"~~<6O
+you'll be	@ZeHKN
+you'll get	JRaMLK
+you'll have	HMVNNX
+you'll need	NYNOOM
+you'll see	LPZNOM
+you're	ZiRM3J
+you're in	LPYKOP
+you're not	XMONOO
+you're on	]PKPLK
+you're pre	NNON[M
+you've	WyQM:8
+you've been	S[OLNI
+you've got	YMPNMO
+you've had	SaLMJJ
+your	+~~K">
+your $	LK_QNK
+your .	LH]WQG
+your account	B6zYDQ
+your agreement	LYOPON
+your annual	SMKOOX
+your appointment	MMNOPZ
+your area	JOMOaM
+your badge	MYSNOI
+your balance	B^PQMR
+your bank	NA~RE9
+your bill	VRFcLC
+your birthday	NONOYM
+your bond	NMYOOM
+your busines	UNMHUS
+your card	d>f[;C
+your cheque	]MKONM
+your claim	BIsINK
+your college	LNYOOO
+your credit	OKJaOP
+your deposit	XMTNNK
+your employer	IONYNS
+your energy	NZOOLO
+your first	BMLLhQ
+your free	RYMOKM
+your half	_QJMKM
+your household	LLNOO[
+your information	JKMPO^
+your landlord	ML[OOO
+your last	RNESQW
+your lease	L]NONK
+your licence	S[KQNH
+your loan	KRNNOX
+your membership	JaLMMT
+your mind	XQLNON
+your month	FlKNIL
+your mortgage	OTMXLK
+your name	PKGM[V
+your new	gKINKK
+your next	XDILaO
+your nominat	LOYOPN
+your old	IRZMRM
+your on	MNYOPM
+your order	QKYQLO
+your own	ISQHQZ
+your payment	XPE^NH
+your pension	YGTLNQ
+your record	LIMQM_
+your return	OI^KMR
+your salary	aLRMOJ
+your say	NLOOOX
+your seat	YKJNWM
+your share	TM^HMJ
+your sincerely	QJOKOa
+your statement	OOKOPY
+your street	GIKLnJ
+your subscription	[NIQNO
+your tax	PHLNN_
+your tenancy	MYOOOM
+your three	PXONNN
+your travel	LXONSL
+your wage	JN[LMS
+your £	GVP[KL
+your ⏎	HJQYMW
+yourself	EQZLOV
+yourself .	LMXNOR
+ytd	KM]QOJ
+ytd ⏎	NNYOPL
+yusuf	QQZNNH
+z	FJRPMa
+zahlbar	^EPhEA
+zahlbar bis	JKGqLH
+zahlbar ohne	]NNMMM
+zahlbetrag	MMYNOP
+zahlung	TDUeIF
+zahlung ist	GNQ]ON
+zeitraum ⏎	XMPMON
+zero	XPEMUQ
+ziehen	cKJNNL
+ziehen wir	[MMNON
+zinsen	LNYNOQ
+zip	NNNOOY
+zone	RaHSJH
+zu	m=RNY=
+zu %	MMNN]L
+zu berechnen	YNMOON
+zu entrichten	aMLONM
+zu ihren	NL]NOM
+zu viel	KOXOOP
+zum	TRUH[B
+zum .	QQKJXQ
+zum auf	MMaNON
+zum halben	LNMNaI
+zur	IJTOM^
+zurück	FHMRKh
+zurück .	INOSMY
+zwei wochen	XOKNSL
+£	~"~~z"
+£ .	~;G/HH
+£ :	[KNOOO
+£ a	QWPC]I
+£ and	bDVOOF
+£ as	XOONPL
+£ at	MM[GRR
+£ back	KN_OML
+£ due	PMGeMI
+£ each	XOWHOJ
+£ fitt	MNMLZS
+£ for	gE_FIE
+£ from	]KNLNP
+£ has	ZNNQOJ
+£ if	KIIMmI
+£ in	JPT[OH
+£ is	KLaIJU
+£ january	ZOQMMK
+£ march	[NMONL
+£ off	HLLNiJ
+£ on	WVLTKH
+£ paid	JMS^LL
+£ plus	[NNNOL
+£ receiv	FNNaON
+£ to	ULPXFP
+£ was	KNK^PN
+£ which	MONXPO
+£ will	OHlJLF
+£ £	bKTQHF
+£ ⏎	~0iE::
+º	QNMMOX
+à	w[,OCP
+à défaut	YNNNON
+à h	YDHOJb
+à la	aMIHSS
+à payer	_GF_IL
+à régler	aIJWMH
+à son	MZONOM
+à votre	STXJNI
+à €	aODL]I
+échéance	EYFiLH
+échéance le	JXNTOM
+étranger	NXOOOM
+étude	YMNNON
+étude de	YMNNON
+été	DFYiLH
+último	QZOMOK
+über	ETPjFG
+über einkommensteuer	QM[MNL
+über €	FZFeIM
+übergeben	LNYNOO
+übergeben .	LNYNOO
+überweisen	LCadID
+überweisen ihnen	LNZNON
+überweisen sie	cIGVNH
+überweisung	REbQKK
+überweisung bis	]MMNNM
+überweisung erfolgt	KL]NNN
+überwiesen	GNaNON
+überwiesen .	JOZOOO
+€	~"~~P"
+€ .	~2o6W2
+€ a	XNONON
+€ and	ZMNOOM
+€ au	ONMNZO
+€ by	XMQONM
+€ en	JL]ROL
+€ for	XMMQQM
+€ in	LN[OOM
+€ ist	QMKZNN
+€ jusqu'au	[NNNNN
+€ off	ONMN[M
+€ par	QMYMNN
+€ per	KZQMSI
+€ por	ZNMNON
+€ si	ZNNNON
+€ until	RJMOZM
+€ vous	IMcLNN
+€ wird	KM_LNM
+€ wurde	JMJZOV
+€ €	_LKJMS
+€ ⏎	~<PPT"
+₹	bB^MOA
+₹ ⏎	RKZPRH
+⏎	"~%'~|
+⏎ $	iWDOAM
+⏎ %	SGPR^E
+⏎ .	4Q:C?~
+⏎ :	HHI^K_
+⏎ a	EVs@FM
+⏎ aa	NLXOOP
+⏎ ab	HLOLW[
+⏎ abonnement	aRLLNL
+⏎ abrechnung	LMbNJN
+⏎ account	]DDNFg
+⏎ acct	YNLSOK
+⏎ addres	K]LEMY
+⏎ admin	ZNQMOM
+⏎ admitt	OJNNOa
+⏎ advance	IM]HOW
+⏎ after	NXSHOQ
+⏎ age	NMOOOX
+⏎ airport	KOOXOO
+⏎ aktenzeichen	QML]OJ
+⏎ al	MHOMNb
+⏎ all	DPVTNT
+⏎ alter	NMNNOY
+⏎ am	IRKM[S
+⏎ amende	[NNNNN
+⏎ amount	OCPuCE
+⏎ amt	aOONPD
+⏎ and	QFINPb
+⏎ anke	NWLNF[
+⏎ annual	LTCQGf
+⏎ any	GWLTSO
+⏎ appel	XONLOO
+⏎ applicant	DOWKN]
+⏎ april	ZJMMOS
+⏎ apt	RWPOPH
+⏎ arrear	TF[YLF
+⏎ arriv	MLZQMP
+⏎ arrival	KOOIO^
+⏎ as	HJZOJ[
+⏎ at	YRMLRJ
+⏎ aucune	HNYUMN
+⏎ auszahlung	=KtKLM
+⏎ auto	QWG[NH
+⏎ average	NWSOHQ
+⏎ avis	cJIFMW
+⏎ b	Q[JSLK
+⏎ back	HPPLN^
+⏎ balanc	XONNON
+⏎ balance	ELC|EJ
+⏎ base	ZMLMOQ
+⏎ basic	IQ~BM:
+⏎ beginn	IMNLMc
+⏎ bei	_JPJLP
+⏎ beitragsrechnung	[MMMNP
+⏎ benefit	GPVMOX
+⏎ bescheid	MJiKNG
+⏎ best	KXSONM
+⏎ beste	XYBVQG
+⏎ betrag	GLMfLM
+⏎ bic	LNOOPX
+⏎ bill	hGJUII
+⏎ bis	QMMOYM
+⏎ bitte	XM8WHc
+⏎ bond	HMUNOZ
+⏎ bonjour	IYaMIH
+⏎ book	KaKNi3
+⏎ bought	HiIMIO
+⏎ bring	NIKRUX
+⏎ brother	YNMNMP
+⏎ building	MYNOOM
+⏎ by	NMMPI_
+⏎ c	MPQKK[
+⏎ call	JOJJ[X
+⏎ car	MVMZNI
+⏎ card	Q[G^HG
+⏎ cargo	[ONNNM
+⏎ cash	?AGxJX
+⏎ cashier	GLLmMG
+⏎ certificate	<jHGQZ
+⏎ change	IFIvJH
+⏎ charg	LO]TMH
+⏎ chassi	OZOMOK
+⏎ check	BD_SK]
+⏎ cher	aQJQKI
+⏎ chère	JZNTML
+⏎ cif	IPONPZ
+⏎ claim	HMhIQH
+⏎ clas	J[RNSI
+⏎ clear	ZNNNOL
+⏎ client	NKOJKc
+⏎ clos	JFHPQf
+⏎ code	HHKUeK
+⏎ col	XQNONL
+⏎ collect	XKOZMG
+⏎ come	MNIaPP
+⏎ commission	JPbMIN
+⏎ concert	XNNOMQ
+⏎ condition	MXNOOO
+⏎ confirmation	KKNNN_
+⏎ consideration	MJONO]
+⏎ consommation	]NLLOO
+⏎ consumer	^OOJOK
+⏎ content	IXPNOR
+⏎ contract	OYSJKP
+⏎ contribution	aKKMNS
+⏎ copy	GSNQOX
+⏎ cost	UVOUME
+⏎ could	YTLMNM
+⏎ coupon	JFLMmJ
+⏎ cover	RYLSMH
+⏎ coverage	NaNNOF
+⏎ credit	=Je[LL
+⏎ customer	VFODKf
+⏎ d	H_NJKW
+⏎ daily	ZOMLON
+⏎ das	DJcXKL
+⏎ date	"IOU8~
+⏎ dated	OLNOOY
+⏎ day	MPOQKX
+⏎ dd	NZONOM
+⏎ de	KMGZI^
+⏎ deal	MOONYM
+⏎ dear	iMQERC
+⏎ debit	aMIMNS
+⏎ debtor	ONNXON
+⏎ dec	PEMUCe
+⏎ december	WJaKLL
+⏎ deductible	IZSNNN
+⏎ default	ZNNOOL
+⏎ delinquent	aNMNLN
+⏎ delivery	aMOLKQ
+⏎ denuncia	XONOOO
+⏎ departure	MNOMOY
+⏎ deposit	]HPKLT
+⏎ der	aHTHFU
+⏎ description	KRQMMX
+⏎ die	P<WhNG
+⏎ diesel	XOLTOL
+⏎ dinner	I_PNKO
+⏎ disconnection	XOOMPM
+⏎ discount	^RLNPG
+⏎ dividend	KLZMOR
+⏎ dl	O[OPOH
+⏎ do	IRPXKR
+⏎ dob	MYNMNP
+⏎ door	ILNO[S
+⏎ draft	XNRNNN
+⏎ driv	MZOOOK
+⏎ due	m;Va>D
+⏎ dues	LNMaOM
+⏎ e	JFKKVd
+⏎ ea	NXOOOL
+⏎ each	HQYONP
+⏎ early	KNLN_N
+⏎ earn	MZRPMJ
+⏎ earning	EJkKML
+⏎ ee	LPN]NJ
+⏎ effective	IbMMMM
+⏎ einlösbar	GhJMNL
+⏎ electricity	WPPFNU
+⏎ emergency	aQMLOG
+⏎ employee	@B{GKP
+⏎ employer	EOOPMa
+⏎ end	NPLMNa
+⏎ ending	HSMMO]
+⏎ ends	LPNNaL
+⏎ energy	ZNPIOP
+⏎ english	NLOOOY
+⏎ es	PJMJNb
+⏎ estimado	KYXRNE
+⏎ eur	aLQMNL
+⏎ exam	[NONLN
+⏎ exigible	XONMOO
+⏎ exp	IZMLYJ
+⏎ expect	GJcMMS
+⏎ expir	N_JI]C
+⏎ expiration	OZOOPI
+⏎ expiry	JnLLLD
+⏎ extra	ULKONX
+⏎ f	MJOON]
+⏎ facture	bHHXJM
+⏎ factuur	NNIaLO
+⏎ fahrzeug	L[NNON
+⏎ family	QYNQIN
+⏎ fare	HJL^MW
+⏎ father's	NFORO[
+⏎ fay	OXPQOJ
+⏎ feb	aLIFNV
+⏎ february	jGJMHP
+⏎ fecha	VHINL^
+⏎ fed	NOXOPM
+⏎ federal	LKPNOa
+⏎ fee	^GMeK?
+⏎ fees	XMKTMP
+⏎ filing	XOOOPL
+⏎ fin	N]ONOH
+⏎ final	YJRXMG
+⏎ fine	eFI[MD
+⏎ first	a4W>^]
+⏎ flight	JLULM[
+⏎ for	5REaSa
+⏎ form	MNPNMZ
+⏎ frau	[MMLOP
+⏎ free	HIKLmK
+⏎ fri	PNNNMX
+⏎ from	?JTMAu
+⏎ fund	HYUKMR
+⏎ fällig	jJEUKF
+⏎ für	bCaIKL
+⏎ g'day	KXMORN
+⏎ geachte	ZPPILQ
+⏎ gebühr	aMLMNO
+⏎ gebührenbescheid	YOMNON
+⏎ geht	ZOMNPM
+⏎ gesamt	]MKLNO
+⏎ get	QMMOXO
+⏎ gift	GaOUHK
+⏎ give	MYOOOK
+⏎ given	JbMMMM
+⏎ good	<mWRGF
+⏎ grant	EW_LTE
+⏎ groet	K[SNNL
+⏎ groetj	TLKMKa
+⏎ gros	PIlHKG
+⏎ ground	XMMMOR
+⏎ gst	NGF~J;
+⏎ gstin	MPOLPX
+⏎ guthaben	IMaNOM
+⏎ gutschrift	MJaNMN
+⏎ gültig	HsJKIH
+⏎ h	XLNKOT
+⏎ half	YLSLQK
+⏎ hallo	PaWJLD
+⏎ happy	LaOOCW
+⏎ has	NMONOZ
+⏎ have	LKMOSZ
+⏎ hecho	XONNON
+⏎ here's	RMMOXL
+⏎ herr	MSXMLO
+⏎ het	GKgIMQ
+⏎ hgt	OXOOOL
+⏎ hi	sDPYH7
+⏎ hiermit	LZMNOP
+⏎ hire	ZNOONL
+⏎ holder	KaULLG
+⏎ hous	QM[NOI
+⏎ hr	NPaLNH
+⏎ hurry	JNMO_N
+⏎ i	PVJMCa
+⏎ i'm	XRMMMO
+⏎ iban	WJKIN]
+⏎ ich	aMLNNK
+⏎ if	ZXX2>e
+⏎ ignore	OOO[OJ
+⏎ ihnen	aMMNOM
+⏎ ihr	CnUFGL
+⏎ ihre	JQYSHQ
+⏎ il	K[TLNL
+⏎ im	MZMNON
+⏎ in	@QUKOa
+⏎ increase	KOZOON
+⏎ ine	KRNKOZ
+⏎ inspect	LRNMNY
+⏎ instalment	uFFGLL
+⏎ insur	GpNKKE
+⏎ insurance	XOOMNN
+⏎ interest	^IV>Ia
+⏎ inv	RMJdKI
+⏎ invoice	iGEQHQ
+⏎ issu	OeGNQG
+⏎ issue	S[OOOF
+⏎ it	MEhGRL
+⏎ it'll	KRYMON
+⏎ it's	RENRXQ
+⏎ item	NK]SKL
+⏎ iva	DOOWOY
+⏎ jalan	JMN]NP
+⏎ jan	]>OFFj
+⏎ je	GdUSIE
+⏎ join	HJPNaP
+⏎ june	OKLLO_
+⏎ juror	IMPOO[
+⏎ k	HQSSOS
+⏎ keep	ENPSN[
+⏎ kia	NOOOXM
+⏎ kindly	eHLOKN
+⏎ kontoauszug	NMOOOX
+⏎ ksh	YOLTOI
+⏎ kuala	NNOYOM
+⏎ la	KOKQNa
+⏎ lancaster	MOKNP[
+⏎ landlord	KZOONO
+⏎ las	TJKLN]
+⏎ last	MWCLXT
+⏎ late	WKJZNL
+⏎ le	F^bNDH
+⏎ learn	KMNOZQ
+⏎ lease	TWOOOH
+⏎ leave	YPSMLK
+⏎ left	N^JaLB
+⏎ les	^NMLOL
+⏎ less	eLOOKF
+⏎ letter	QJNNOY
+⏎ levy	]NMTNF
+⏎ licence	OeIULB
+⏎ license	OZONOK
+⏎ liebe	dXEHJN
+⏎ lieber	E_XMMJ
+⏎ lift	XJOONR
+⏎ litr	NOMOYM
+⏎ loan	MQLXMP
+⏎ lot	SJR[KL
+⏎ m	ZRRKV@
+⏎ madame	YWLJJP
+⏎ main	UXKKNN
+⏎ march	SNPNJX
+⏎ margaret	XRKSMK
+⏎ market	MYOOOL
+⏎ maturity	K_PONI
+⏎ member	PMdAHU
+⏎ membership	UaMJLM
+⏎ menu	YOMONN
+⏎ merci	LGWNK]
+⏎ meter	^LTINK
+⏎ minimum	aPKMNH
+⏎ mit	GeKLOO
+⏎ mobile	NNMNOZ
+⏎ mode	LRP[OG
+⏎ mokoena	PLOOOX
+⏎ mon	PNNPLX
+⏎ monsieur	NaLSMI
+⏎ montant	_JKPLQ
+⏎ month	PXOMPL
+⏎ mortgage	PYMOMM
+⏎ motor	LaOMOH
+⏎ move	ILRMO]
+⏎ mr	KVPCRZ
+⏎ mrs	eLSDHQ
+⏎ ms	PTHUKT
+⏎ must	N[MORI
+⏎ mwst	XMTNMM
+⏎ my	YLNOMR
+⏎ n	HYNQOQ
+⏎ nach	aKRMNM
+⏎ name	?{KHCP
+⏎ named	LYOOON
+⏎ nationality	NaONOF
+⏎ nd	]LJLMS
+⏎ net	IA~HE9
+⏎ netto	GKrMO@
+⏎ neuer	HIVSNX
+⏎ new	]>HIMf
+⏎ next	OATXF]
+⏎ night	OLRMXN
+⏎ no	"FKvJt
+⏎ noch	TZMNJM
+⏎ nominee	LYNOON
+⏎ normal	OLJNP^
+⏎ north	NKOOM]
+⏎ not	SRKAeK
+⏎ note	eMJFNP
+⏎ noth	=CEkQ_
+⏎ notice	XMIVJS
+⏎ nous	AN[WNQ
+⏎ nov	IJGSOd
+⏎ nur	DKLNlK
+⏎ nächste	LGMMIj
+⏎ o	KONPNY
+⏎ ob	MNOOOX
+⏎ oe	LMNXNR
+⏎ of	JNMOKa
+⏎ offence	ZMNNOO
+⏎ offer	DBILtP
+⏎ office	RKLNN[
+⏎ ohne	K^MONN
+⏎ old	NJTMH^
+⏎ on	eEFEXS
+⏎ one	XULMQJ
+⏎ only	aMJNUK
+⏎ op	KFEQUc
+⏎ open	LMIJOe
+⏎ or	WMMKLY
+⏎ order	?L^Se@
+⏎ original	MPPYOK
+⏎ our	T@?HjZ
+⏎ out	LKLZNU
+⏎ outstand	KLVaNJ
+⏎ outward	NUNHLZ
+⏎ over	ONNNXN
+⏎ overtime	JM]NOP
+⏎ owing	JNOZOP
+⏎ owner	QaJaLB
+⏎ p	GX[IIT
+⏎ page	MMOKLa
+⏎ paid	%JT~AT
+⏎ paper	OLOOOX
+⏎ passenger	LLNLN_
+⏎ passeport	NJONOa
+⏎ passport	PZJGJZ
+⏎ passé	RXNMOL
+⏎ patient	VNBPK_
+⏎ pay	t>a=EL
+⏎ payable	_DzBD=
+⏎ paye	MM^NNL
+⏎ payment	X:qVCC
+⏎ payout	MNaNKJ
+⏎ payslip	LLcNNI
+⏎ pension	NNYNON
+⏎ pensioner	OOXNJS
+⏎ period	ScMKLF
+⏎ permit	TaMMMH
+⏎ personal	LXOSOK
+⏎ petal	NOOZOJ
+⏎ peter	MNOOOX
+⏎ phone	NNNNOX
+⏎ pick	HMYSPN
+⏎ plac	RNOOXK
+⏎ place	OIONOa
+⏎ plazo	NNMZOO
+⏎ please	XSBQ=d
+⏎ plot	QPOZLK
+⏎ pnr	NNOMOZ
+⏎ po	_TKJNI
+⏎ policy	K~GGI@
+⏎ policyholder	O_MNNI
+⏎ pour	EQJQdL
+⏎ premis	K^NOOL
+⏎ premium	_NKSNG
+⏎ prepaid	KXLYLL
+⏎ previou	iIPENL
+⏎ pric	LNOOaM
+⏎ price	JGTL^Q
+⏎ principal	]TKKML
+⏎ pro	XNNPOM
+⏎ product	KaNIG[
+⏎ promoción	LJMMdL
+⏎ purchas	PYMTNH
+⏎ póliza	SYNONI
+⏎ qty	[LMUKL
 ⏎ quarter	^NNLNL
-⏎ queri	[NLOOL
-⏎ quotation	GKONcN
-⏎ quote	ILUM_J
-⏎ r	SB_]IF
-⏎ rate	S[aKH>
-⏎ ray	SQaHKG
-⏎ ray ⏎	XKULNN
-⏎ re	^UIYJA
-⏎ re :	aVLRLD
-⏎ read	ZLKSKP
-⏎ ready	TML]JK
-⏎ real	RMMKNa
-⏎ rebate	FMWYNN
-⏎ receipt	FEPrJI
-⏎ receipt no	HJMkNG
-⏎ receiv	>EJlJ]
-⏎ receiv from	IMMbNL
-⏎ rechnung	gDDeDH
-⏎ rechnung vom	VLMYKM
-⏎ rechnung ⏎	WLLaLJ
-⏎ rechnungsbetrag	[NNLNO
-⏎ recipient	M_NOKK
-⏎ redeem	DXKNaO
-⏎ ref	IKPaMN
-⏎ refill	MTKYOM
-⏎ refund	;IrLLR
-⏎ refuse	ZOOLPM
-⏎ refuse r	XOOMPM
-⏎ register	G]MLMW
-⏎ registration	P]MJMO
-⏎ regular	LNaOPL
-⏎ rehearsal	MKOOL_
-⏎ reimbursement	JPXOOQ
-⏎ relevé	QKLRMY
-⏎ remain	DaOXML
-⏎ remark :	OXOPOK
-⏎ remittance	GN^KNT
-⏎ remittance advice	JN^LNO
-⏎ renew	OaMNLJ
-⏎ renewal	U_KOLG
-⏎ rent	[SOTJE
-⏎ rent for	XKMWML
-⏎ repa	]NMKON
-⏎ replacement	YOKTOJ
-⏎ report	RGM]JS
-⏎ request	JLUNMY
-⏎ reserve	ONNOYM
-⏎ resident	S^MNMG
-⏎ reste	QMFdLM
-⏎ reste dû	XMHWMM
-⏎ result	MMRLPY
-⏎ retirement	KNKMOa
-⏎ return	GQLQEf
-⏎ review	KPOOOX
-⏎ right	SYOOOF
-⏎ roll	ZLNNPN
-⏎ room	MQNJOa
-⏎ room charg	LOOMPY
-⏎ round	HLOmLD
-⏎ round adj	NOOZOJ
-⏎ round adjustment	NOOZOJ
-⏎ route	WFLNZO
-⏎ s	KIPYLW
-⏎ safe	OOOZOK
-⏎ salary	IJbNLR
-⏎ saldo	QJ_LMM
-⏎ sale	LFdHUM
-⏎ sample	QaNMNJ
-⏎ sample ⏎	OaONOD
-⏎ sat	KHNQYU
-⏎ saturday	GLMRSY
-⏎ sauf	ZNNMON
-⏎ sauf erreur	ZNNMON
-⏎ save	LMNN^M
-⏎ save $	JLNO^O
-⏎ schade	LZMRNM
-⏎ schaden	PKZMOO
-⏎ schaden nr	PKZMOO
-⏎ schedul	RP[MJK
-⏎ se	GJZRKX
-⏎ second	jKOGIL
-⏎ second payment	YPMNOM
-⏎ security	NXQMNN
-⏎ see	FFNXaR
-⏎ sehr	SXYOAM
-⏎ sehr geehrte	JQZNGV
-⏎ sehr geehrter	XWOQJH
-⏎ send	RJSKLZ
-⏎ serial	NjMLHG
-⏎ service	VXI[KC
-⏎ service addres	ZOOMPK
-⏎ settle	XOOONN
-⏎ settlement	]MQJLP
-⏎ settlement date	[NQKMN
-⏎ sex	KTLKL^
-⏎ shall	KYOONP
-⏎ shar	JM^LMR
-⏎ show	IPML_P
-⏎ show this	JNNM^O
-⏎ si	LaLMNR
-⏎ sign	BMMOW]
-⏎ sign by	KPONOZ
-⏎ sign up	LNOPZN
-⏎ sincerely	JRNOOX
-⏎ sincerely ⏎	KNNOOZ
-⏎ sink	XNONOM
-⏎ sir	PXNOOK
-⏎ sister	POMZML
-⏎ six	XONNON
-⏎ so	PN[OMK
-⏎ social security	MNYOON
-⏎ solde	OKKUMX
-⏎ somme	_NMKNL
-⏎ somme à	[NNMOM
-⏎ sorry	OIbKMN
-⏎ south	NLPPOX
-⏎ spend	FdKJYI
-⏎ sr	ILMlND
-⏎ sr %	NOOXOL
-⏎ st	YJNPKT
-⏎ stamp	VMKIN[
-⏎ stamp duty	NNNLO[
-⏎ start	A]GJbO
-⏎ state	IORNOY
-⏎ statement	X@EXKa
-⏎ statement date	eIJFNT
-⏎ statement period	NNLNO[
-⏎ statu	DRLaPM
-⏎ statu :	HRN]QL
-⏎ stay	KaSTKH
-⏎ still	TLK[ML
-⏎ street	MJONO]
-⏎ street addres	NJOOO[
-⏎ student	YPQPMI
-⏎ su	KaKTNG
-⏎ sub	BYL[NQ
-⏎ sub total	FTNZON
-⏎ subs	aMONLM
-⏎ subscription	_LKMNN
-⏎ subtotal	aKLSMH
-⏎ subtotal $	ZNOQOJ
-⏎ subtotal ⏎	XNOLOP
-⏎ suite	SI^JMN
-⏎ suite à	RJ]KNN
-⏎ sum	U[MJMM
-⏎ sun	LINQaO
-⏎ sunday	LNNYQN
-⏎ surgery	MNOMOZ
-⏎ survey	NLOMO[
-⏎ swap	LNNNM]
-⏎ t	NGL^MT
-⏎ ta	XUJUIJ
-⏎ table	RNO[OH
-⏎ tag	NZNMSK
-⏎ take	NUKXKN
-⏎ taken	NNN[MN
-⏎ tax	S=RlEN
-⏎ tax $	YOOMPL
-⏎ tax invoice	MIJdLP
-⏎ taxable	GNTOOX
-⏎ taxe	]KUIRI
-⏎ taxe d'habitation	[NNMNN
-⏎ taxpayer	bMLMOJ
-⏎ taxpayer :	YOMNPM
-⏎ te	_XKHKJ
-⏎ te betalen	aMMKNM
-⏎ tel	DFJtLL
-⏎ tel :	HILhMM
-⏎ tenant	IcMQNI
-⏎ tender	NOOXOM
-⏎ term	mJDOIM
-⏎ term :	YOLQNN
-⏎ test	LTMMNX
-⏎ text	KONOXR
-⏎ thandi	ZLLNSM
-⏎ thank	AOJsHK
-⏎ thank for	HUNQTP
-⏎ thank you	LLOaFR
-⏎ that	NOMYON
-⏎ the	2ZbPBa
-⏎ the committee	NJNOOa
-⏎ the court	ILQaOO
-⏎ the truste	MNXOON
-⏎ the £	UNYGON
-⏎ there	GQYLLV
-⏎ there is	JRaNNL
-⏎ these	OONJOZ
-⏎ they	JdPLNI
-⏎ this	%V7aK~
-⏎ this agreement	KYOOOO
-⏎ this certificate	LFUNN]
-⏎ this is	GEJZJe
-⏎ this price	NMOOXO
-⏎ three	OMNOZL
-⏎ thursday	[QNMML
-⏎ ticket	APOfWC
-⏎ time	HZUMMN
-⏎ time :	OLPNPX
-⏎ tip	OKNUJY
-⏎ title	KGNMNd
-⏎ title number	NKPOOY
-⏎ titular	YMMKNT
-⏎ titular :	ZNMLNR
-⏎ to	g]TD:I
-⏎ to :	KYYLLK
-⏎ to avoid	ZOONPJ
-⏎ to be	QLXMNO
-⏎ to vote	MMNPPX
-⏎ to ⏎	LPMMQX
-⏎ token	KLNZPQ
-⏎ top	RJMXKT
-⏎ top up	MOOZON
-⏎ total	a6<y9[
-⏎ total $	^PHQKN
-⏎ total a	LOOOOX
-⏎ total amount	bKLMOJ
-⏎ total charg	HNMTO[
-⏎ total deduction	NNYOOL
-⏎ total incl	LNOXUK
-⏎ total premium	M]OOOI
-⏎ total qty	MOO]OI
-⏎ total rm	OOPYPJ
-⏎ total rs	UKNJOY
-⏎ total sale	MNOaOH
-⏎ total ttc	ZOMHNT
-⏎ total £	MNLZOP
-⏎ total ⏎	IHJeMS
-⏎ tow	[MNOMM
-⏎ town	JOONOa
-⏎ transaction	KKLSOa
-⏎ transport	USMWNF
-⏎ tu	KZMMNS
-⏎ tva	ZNKKNS
-⏎ twelve	MNOOZN
-⏎ type	I_KOTK
-⏎ u	FLZ[GR
-⏎ u heeft	DPS^MM
-⏎ u s	OMOLOZ
-⏎ un	CPcHJW
-⏎ unique	NMONOX
-⏎ unit	hGHIQO
-⏎ unles	^PLLOL
-⏎ usa	OANMKk
-⏎ usage	XROMOL
-⏎ use	RaILYD
-⏎ ust	RMMMOX
-⏎ ust .	MOONOX
-⏎ utopia	OYOOOK
-⏎ uw	[TSKJH
-⏎ vaccine	MIOON^
-⏎ valid	9aBKvC
-⏎ valid thru	KYNNTK
-⏎ valid till	LbMMJM
-⏎ valid to	NLMONa
-⏎ valid until	MRNM^F
-⏎ vat	VMMIMZ
-⏎ vehicle	B~FKHG
-⏎ verwarnung	YNNNON
-⏎ verwarnung mit	aNNNOJ
-⏎ vessel	OSLXNK
-⏎ via	OOXPPJ
-⏎ vin	FWMIN_
-⏎ vin :	HZNLOU
-⏎ visa	@VKjLI
-⏎ void	GbLMQN
-⏎ void after	GbLMQN
-⏎ vom	PKKNXT
-⏎ vom .	RKLNYQ
-⏎ vos	HTTNOR
-⏎ votre	?zQaA9
-⏎ votre carte	N[NNNM
-⏎ votre contrat	QZMMNM
-⏎ voucher	N[PMNM
-⏎ vous	VTVPIF
-⏎ want	JULN_H
-⏎ was	GNJcNQ
-⏎ washington	LNOOPX
-⏎ water	]DJQNW
-⏎ we	K"g_/~
-⏎ we are	WBUJM[
-⏎ we can	QKNLXQ
-⏎ we have	:IViMP
-⏎ we hereby	OKOOPX
-⏎ we owe	JNZMOS
-⏎ we wrote	XNNRNM
-⏎ we'd like	LNNON[
-⏎ we'd love	YNNONM
-⏎ we'll	O<iJ?d
-⏎ we'll be	MNOPOX
-⏎ we'll pay	HO^OOM
-⏎ we're	DKYXVJ
-⏎ we've	8HSiSQ
-⏎ we've look	IL]MTM
-⏎ week	^RIMMN
-⏎ well	JOO[ON
-⏎ well done	JOO[OM
-⏎ what	KOZOLR
-⏎ what you'll	GQ[OOO
-⏎ when	BXYOKS
-⏎ who	MOOPLY
-⏎ wij	INRZNO
-⏎ winter	MBGa]P
-⏎ wir	FJNaHY
-⏎ wir bestätigen	GRKaNN
-⏎ with	QFIZUQ
-⏎ work	NGMOLd
-⏎ worker	K^SLOI
-⏎ worker :	LYTMOL
-⏎ world	NMOONX
-⏎ x	M=VbHU
-⏎ x ⏎	NNO[OK
-⏎ y	OJZPOO
-⏎ year	ONQKNZ
-⏎ you	~:=R@V
-⏎ you are	XFJLKa
-⏎ you bought	MXOONO
-⏎ you can	aaDKBR
-⏎ you can't	KLNO_M
-⏎ you chose	YMLOOO
-⏎ you could	JKOQ^M
-⏎ you do	GMWTOS
-⏎ you drove	YONMON
-⏎ you have	]TCQKP
-⏎ you left	[NNLON
-⏎ you may	NSENVV
-⏎ you moved	LQXNON
-⏎ you owe	^KEZLM
-⏎ you were	_KHSMO
-⏎ you will	EO]MOT
-⏎ you'll	JQ[IIX
-⏎ you'll be	KM^JNQ
-⏎ you're	aKGRFV
-⏎ you're on	[KMRNN
-⏎ you've	>lOXGH
-⏎ you've had	N[OOMM
-⏎ your	qxOV"I
-⏎ your account	HFMbNT
-⏎ your card	XOJQPP
-⏎ your claim	FLdMON
-⏎ your current	[MNMNP
-⏎ your half	]MLNON
-⏎ your household	MLNOOZ
-⏎ your insurer	YLLSPL
-⏎ your landlord	MNXOOO
-⏎ your licence	KaNOOI
-⏎ your month	J]NONN
-⏎ your new	dIFQMP
-⏎ your next	[MLMOP
-⏎ your policy	L[OOPK
-⏎ your present	YMNONO
-⏎ your refund	LOZMPN
-⏎ your share	[QMNOK
-⏎ your sincerely	OIQKO]
-⏎ your ticket	NNYOON
-⏎ ytd	MOYOPM
-⏎ zahlbar	mGYMDC
-⏎ zahlbar bis	YMLYLH
-⏎ zahlbar ohne	_NMLLN
-⏎ zu	GKVVNT
-⏎ £	j<D]UD
-⏎ £ ⏎	cLKSIL
-⏎ à	b]D@OO
-⏎ à régler	aNLJOM
-⏎ €	f@KPSL
-⏎ € ⏎	aKMKOS
-⏎ ⏎	:+KG"~
-⏎ ⏎ $	LJKIRc
-⏎ ⏎ .	DTMSNY
-⏎ ⏎ :	LLNNO]
-⏎ ⏎ ae	NKOOOY
-⏎ ⏎ al	OJPOOY
-⏎ ⏎ as	NNOJP[
-⏎ ⏎ bill	aNMEOP
-⏎ ⏎ card	XPONPK
-⏎ ⏎ d	RXONOH
-⏎ ⏎ date	NYPJMR
-⏎ ⏎ dear	DN[LKa
-⏎ ⏎ do	NMNNM[
-⏎ ⏎ earning	MOXOPM
-⏎ ⏎ f	OLONOX
-⏎ ⏎ frau	[JMLPR
-⏎ ⏎ gst	MNOaOF
-⏎ ⏎ in	MMOLOa
-⏎ ⏎ inv	MPNYPM
-⏎ ⏎ invoice	aNNJON
-⏎ ⏎ june	NMNOPX
-⏎ ⏎ montant	aMKLOQ
-⏎ ⏎ ms	KNLNP]
-⏎ ⏎ name	Q_NMOG
-⏎ ⏎ no	LLO[OM
-⏎ ⏎ notice	HKKROa
-⏎ ⏎ of	NMONOZ
-⏎ ⏎ p	MaQKMJ
-⏎ ⏎ payment	HORQPV
-⏎ ⏎ please	KKMSOZ
-⏎ ⏎ policy	OXMMOP
-⏎ ⏎ premium	XPONPL
-⏎ ⏎ product	NPOKPX
-⏎ ⏎ sex	O]POOE
-⏎ ⏎ sincerely	LMNOOZ
-⏎ ⏎ statement	OLOOPY
-⏎ ⏎ tax	JQMZOO
-⏎ ⏎ term	YOOMPK
-⏎ ⏎ thank	OMKYNR
-⏎ ⏎ the	ILKPNb
-⏎ ⏎ this	IIQIMg
-⏎ ⏎ to	QMMNOY
-⏎ ⏎ we	KGKSOa
-⏎ ⏎ y	PLZOOL
-⏎ ⏎ year	NKOPPX
-⏎ ⏎ you	@LONOi
-⏎ ⏎ your	EPGKNl
-⏎ ⏎ ⏎	HOQPHa
-令和	V2MM3~`,
+⏎ quarterly	LOXOPN
+⏎ queri	ZNLOPM
+⏎ quotation	IMON_N
+⏎ quote	KMSNaK
+⏎ r	X=a]IH
+⏎ rate	SZaOJ>
+⏎ ray	PR^KLI
+⏎ re	XUPXK@
+⏎ read	ZMKPLR
+⏎ ready	TNLZLL
+⏎ real	SMMKNZ
+⏎ rebate	GNWWON
+⏎ receipt	JFOmKH
+⏎ receiv	:EOsJV
+⏎ rechnung	kEEaEF
+⏎ rechnungsbetrag	ZONMMO
+⏎ recibo	BNTaOQ
+⏎ recipient	N[OOLM
+⏎ record	JNaMOP
+⏎ redeem	GWLOXO
+⏎ ref	ILQ[NR
+⏎ refund	9IwJLR
+⏎ refuse	ZOOLOM
+⏎ register	E]QJLV
+⏎ registration	N]MKMQ
+⏎ regular	LNZOOM
+⏎ rehearsal	NMOOMY
+⏎ remain	DYNZNM
+⏎ remark	OXOLNO
+⏎ remittance	GO[LOT
+⏎ renew	O^NNMK
+⏎ renewal	UaKOMH
+⏎ rent	WUMSHK
+⏎ repa	^NMKON
+⏎ report	OHLXJZ
+⏎ resident	Q^MMLK
+⏎ reste	QLGcMM
+⏎ result	OMMLPa
+⏎ retailer	LKOOZR
+⏎ retirement	LNKNO]
+⏎ return	IOHMLg
+⏎ review	KOOOOY
+⏎ roll	XMNOQM
+⏎ room	JSLPMZ
+⏎ round	JLMjLF
+⏎ route	VGMOXO
+⏎ s	LJOYMV
+⏎ salary	HK_MMT
+⏎ saldo	PK]MNM
+⏎ sale	JHgJSJ
+⏎ sample	PaONOI
+⏎ sat	LKNQXR
+⏎ sauf	XNONON
+⏎ save	MNNOaM
+⏎ schade	LXMROM
+⏎ schaden	PJaMOM
+⏎ schedul	QQYNKL
+⏎ se	FK]QLU
+⏎ second	jKNHJK
+⏎ secretary	XNNPPM
+⏎ security	JUXMNM
+⏎ see	FHNYZQ
+⏎ sehr	KWXLCV
+⏎ serial	MmMLIC
+⏎ service	_aEVI<
+⏎ session	MLRNMZ
+⏎ settlement	YNQKMP
+⏎ sex	KTMKL]
+⏎ shar	JMYMNV
+⏎ show	JPOK^N
+⏎ sign	;MJJSq
+⏎ sink	XOONOM
+⏎ sister	QOMXNM
+⏎ site	LMPPNY
+⏎ six	XNNNPN
+⏎ sold	KNRNNX
+⏎ solde	JKXRMT
+⏎ somme	[NNMOM
+⏎ sorry	MJ_LMR
+⏎ special	KNPXUK
+⏎ spend	EgIKYG
+⏎ spring	YKPMRM
+⏎ sr	KLMiNF
+⏎ start	A^HKcK
+⏎ state	LNPNNZ
+⏎ statement	aBERJ]
+⏎ statu	CPS^PK
+⏎ stay	LZRSLJ
+⏎ still	UMLYMM
+⏎ street	LIONOa
+⏎ student	YONUNH
+⏎ su	D[^PME
+⏎ sub	CWMYNQ
+⏎ subscription	_NJMNM
+⏎ subtotal	aLMPNI
+⏎ suite	QL[LNO
+⏎ sum	RXKRML
+⏎ summe	ZMSMLM
+⏎ sun	LKOQZO
+⏎ surgery	MNONPX
+⏎ survey	NMOMOZ
+⏎ swap	MNONOY
+⏎ t	NOLYMQ
+⏎ table	RNOZNH
+⏎ tag	NYNMRL
+⏎ taken	KSMYMO
+⏎ tax	X;TcDQ
+⏎ taxe	_KSIPJ
+⏎ taxpayer	aMNLOI
+⏎ te	_VKJLJ
+⏎ tel	FGKoLM
+⏎ tenant	LaPONK
+⏎ term	aJKMKR
+⏎ test	KSMMNZ
+⏎ text	INTMYN
+⏎ thank	FNMkGM
+⏎ that	MNJaNL
+⏎ that's	WKYLOK
+⏎ the	PP]N=W
+⏎ there	GM[RLR
+⏎ these	IOSKNa
+⏎ they	JaPNNJ
+⏎ this	+Z3aK~
+⏎ three	PONOXL
+⏎ thursday	XQONNM
+⏎ ticket	?QVbUB
+⏎ title	LHOMOa
+⏎ to	c_VI?A
+⏎ token	LMNXPQ
+⏎ total	f7Bq:U
+⏎ tow	XNNOON
+⏎ town	HOTNNY
+⏎ transaction	KLMQO[
+⏎ transport	URMVOG
+⏎ tu	QXLMNP
+⏎ tuition	XJLYNK
+⏎ tva	ZNLLNS
+⏎ twelve	MNOOYN
+⏎ type	I^LNRL
+⏎ u	DHaRG^
+⏎ un	ER^KLU
+⏎ une	LNNNOa
+⏎ unit	aJKMNP
+⏎ unles	YRLMOL
+⏎ usa	OENMMd
+⏎ usage	YQOMOL
+⏎ use	R[JLYD
+⏎ utopia	OXOOOK
+⏎ uw	VVSMLH
+⏎ vaccine	NJOOOZ
+⏎ valable	JVMNXL
+⏎ valid	:dDLt>
+⏎ vat	VMMJNX
+⏎ vehicle	D~FKHE
+⏎ versicherungsnummer	RK[LOL
+⏎ verwarnung	ZNNNON
+⏎ vet	NQONLY
+⏎ vin	GVNKOa
+⏎ virement	ENgKMN
+⏎ visa	CTLeML
+⏎ void	D_QMQN
+⏎ vom	NKKMVY
+⏎ votre	:paUI;
+⏎ voucher	NYONOM
+⏎ vous	XRPTKG
+⏎ want	KUMOaH
+⏎ ward	KMPMP[
+⏎ was	QMH_LO
+⏎ water	ZEEOKb
+⏎ we	O&c_1x
+⏎ we'd	RJNLQZ
+⏎ we'll	M?bJCd
+⏎ we've	=HUeQP
+⏎ week	[NHPQN
+⏎ weekly	NNYNOO
+⏎ well	JOOYOQ
+⏎ when	FUWOLS
+⏎ winter	NFHYaO
+⏎ wir	FIPaI[
+⏎ with	VFH^SK
+⏎ withdrawal	PLLNO[
+⏎ work	OILNMa
+⏎ worker	K[SNOJ
+⏎ x	L@YaJO
+⏎ year	NPPLNX
+⏎ you	|3FU>X
+⏎ you'll	IPZKJW
+⏎ you're	aKNQHR
+⏎ you've	DgSUGF
+⏎ your	lpaW">
+⏎ ytd	MOXOPM
+⏎ zahlbar	hHWNFD
+⏎ zeitraum	YMQMOL
+⏎ £	}6EaJ>
+⏎ à	^YLBNM
+⏎ €	YA[JOQ
+⏎ ⏎	=;BC"~
+令和	T<MM:|`,
 };
