@@ -31,7 +31,7 @@ export interface LastDays {
 
 /** From here on a date rings. A needless look costs less than a fine. */
 const LIKELY = 0.33;
-const SURE = 0.75;
+const SURE = 0.65;
 const ABOUT_AS_LIKELY = 0.9;
 
 /** Reads the last days of a paper that came on that day. */
