@@ -8,9 +8,9 @@ import type { DateFieldDecision } from '@korvano/shared/metadata/records/field-d
 import { type CalendarDay, isoDay } from '@korvano/shared/time/calendar-days.ts';
 import { extractByRules, type RulesExtractionRequest } from './rules-extraction.ts';
 
-/** A last day with all that a reading stores of it. */
+/** A last day, or that there is none, with all that a reading stores of it. */
 export interface FoundDay {
-  readonly value: string;
+  readonly value: string | null;
   readonly decision: DateFieldDecision;
   /** As the stored core keeps it. */
   readonly quality: JsonRecord;
@@ -19,7 +19,7 @@ export interface FoundDay {
 
 /** What the rules of today say of the last days of a paper that was read before. */
 export interface LastDaysAgain {
-  readonly found: Readonly<Record<LastDayField, FoundDay | null>>;
+  readonly found: Readonly<Record<LastDayField, FoundDay>>;
   /** The last day to pay and the sum, as searches ask for them. */
   readonly payment: DocumentFact | undefined;
   readonly totalDue: DocumentFact | undefined;
@@ -45,13 +45,12 @@ export function readLastDaysAgain(
   const { extraction } = extractByRules({ ...request, today }).finished;
   const core = buildMetadataCoreAnnotation(extraction, request.finalization);
   const factOf = (key: string) => extraction.facts.find(({ factKey }) => factKey === key);
-  const find = (field: LastDayField): FoundDay | null => {
-    const value = extraction[field];
-    if (!value) return null;
-    const quality = membersOf(membersOf(core['fieldQuality'])[field]);
-    const decision = extraction.dateDecision.fields[field];
-    return { value, decision, quality, fact: factOf(LAST_DAY_FACTS[field]) };
-  };
+  const find = (field: LastDayField): FoundDay => ({
+    value: extraction[field] || null,
+    decision: extraction.dateDecision.fields[field],
+    quality: membersOf(membersOf(core['fieldQuality'])[field]),
+    fact: factOf(LAST_DAY_FACTS[field]),
+  });
   const open = known.filter((day) => LAST_DAYS.every((field) => extraction[field] !== day));
   return {
     found: { expiryDate: find('expiryDate'), renewalDate: find('renewalDate') },

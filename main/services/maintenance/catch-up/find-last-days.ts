@@ -12,6 +12,7 @@ import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.t
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { localDay } from '@korvano/shared/time/calendar-days.ts';
+import type { PolicyReason } from '../../../domain/review-decision.ts';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
@@ -83,7 +84,7 @@ async function findDaysOf(services: LastDaysServices, documentId: string): Promi
   // A person, a phone or a reading has changed it meanwhile.
   if (current.updatedAt !== document.updatedAt) return findDaysOf(services, documentId);
   const placed = placeDaysAgain(known, again, localIsoDate(now));
-  if (placed.changes.length === 0 && !placed.isPaymentChanged) return false;
+  if (!placed.isChanged) return false;
   // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.
   const isSettled = store.db.transactionInPassing(() => {
     storeDays(store, documentId, placed, again);
@@ -116,20 +117,20 @@ function readKnownDays(
 function storeDays(
   store: DocumentStoreService,
   documentId: string,
-  { changes }: PlacedDays,
-  { payment, totalDue, refused }: LastDaysAgain,
+  { changes, isPaymentRead }: PlacedDays,
+  { payment, totalDue }: LastDaysAgain,
 ): void {
   const contentOf = (type: string) => membersOf(store.getDocumentAnnotationByType(documentId, type)?.content);
   const core = contentOf(CORE);
   const stamp = { ...nextEditStamp(store), tier: TIER.HEURISTIC, updatedAt: new Date().toISOString() };
-  const ofEach = (describe: (day: FoundDay | null, field: LastDayField) => unknown) =>
+  const ofEach = (describe: (day: FoundDay, field: LastDayField) => unknown) =>
     Object.fromEntries(changes.map(([field, day]) => [field, describe(day, field)]));
   store.upsertDocumentAnnotation(documentId, CORE, {
     ...core,
-    ...ofEach((day) => day?.value ?? null),
+    ...ofEach((day) => day.value),
     fieldQuality: {
       ...membersOf(core['fieldQuality']),
-      ...ofEach((day, field) => ({ ...(day?.quality ?? MISSING_QUALITY), label: labelOf(field) })),
+      ...ofEach((day, field) => ({ ...day.quality, label: labelOf(field) })),
     },
     fieldProvenance: { ...membersOf(core['fieldProvenance']), ...ofEach(() => stamp) },
   });
@@ -137,7 +138,7 @@ function storeDays(
   const reliability = contentOf(RELIABILITY);
   const dates = membersOf(reliability['dates']);
   if (reliability['dates']) {
-    const fields = { ...membersOf(dates['fields']), ...ofEach((day) => day?.decision ?? MISSING_DECISION) };
+    const fields = { ...membersOf(dates['fields']), ...ofEach((day) => day.decision) };
     const decided = Object.values(fields).map(membersOf);
     const reviewRequired = decided.some((date) => date['reviewRequired'] === true);
     const isEstimated = decided.some(({ status }) => status === 'estimated');
@@ -149,24 +150,23 @@ function storeDays(
   }
 
   const stored = store.listDocumentFacts(documentId, ALL_FACTS);
-  const replaced = new Set(changes.map(([field]) => LAST_DAY_FACTS[field]));
-  const isOutdated = ({ factKey, value }: { readonly factKey: string; readonly value: string }) =>
-    replaced.has(factKey) || (factKey === PAYMENT_FACT && (payment !== undefined || refused.includes(value)));
+  const replaced = new Set<string>(changes.map(([field]) => LAST_DAY_FACTS[field]));
+  if (isPaymentRead) replaced.add(PAYMENT_FACT);
   const isTotalKnown = stored.some(({ factKey }) => factKey === TOTAL_FACT);
   store.replaceDocumentFacts(documentId, [
-    ...stored.filter((fact) => !isOutdated(fact)),
+    ...stored.filter(({ factKey }) => !replaced.has(factKey)),
     ...changes.flatMap(([field, day]) =>
-      day?.fact ? [{ ...day.fact, factKey: LAST_DAY_FACTS[field], label: labelOf(field) }] : [],
+      day.fact ? [{ ...day.fact, factKey: LAST_DAY_FACTS[field], label: labelOf(field) }] : [],
     ),
-    ...(payment ? [payment] : []),
+    ...(payment && isPaymentRead ? [payment] : []),
     ...(totalDue && !isTotalKnown ? [totalDue] : []),
   ]);
 }
 
-const MISSING_QUALITY = { status: 'missing', confidence: 0, source: 'heuristic', reason: 'not_detected' };
-const MISSING_DECISION = { status: 'missing', confidence: 0, source: 'none', reason: 'no_date_candidates' };
-
 const labelOf = (field: LastDayField): string => metadataFieldRegistry.getField(field)?.label ?? field;
+
+const DOUBTED: PolicyReason = 'critical_guardrail_failed';
+const SURE: PolicyReason = 'auto_verified_high_confidence';
 
 /** A doubtful day that is still to come is compared with the paper; what was asked about a day that is gone, is not. */
 function judgeAgain(
@@ -181,18 +181,23 @@ function judgeAgain(
   const asked = listOf(policy['detailsToCheck']).map(membersOf);
   const answered = new Set<string>([
     ...changes.map(([field]) => field),
-    ...(changes.some(([, day]) => day) ? ['paymentDueDate'] : []),
+    ...(changes.some(([, day]) => day.value) ? ['paymentDueDate'] : []),
   ]);
   const left = asked.filter(({ field }) => !answered.has(textOf(field)));
   const doubtful = changes
-    .filter(([, day]) => day && day.value >= today && day.decision.reviewRequired)
+    .filter(([, day]) => day.value && day.value >= today && day.decision.reviewRequired)
     .map(([field]) => ({ field, label: labelOf(field) }));
   const detailsToCheck = [...left, ...doubtful];
   const reviewRequired = detailsToCheck.length > 0 || (wasRequired && asked.length === 0);
   if (reliability['policy'])
     store.upsertDocumentAnnotation(id, RELIABILITY, {
       ...reliability,
-      policy: { ...policy, reviewRequired, detailsToCheck },
+      policy: {
+        ...policy,
+        reviewRequired,
+        detailsToCheck,
+        ...(reviewRequired !== wasRequired && { reason: reviewRequired ? DOUBTED : SURE }),
+      },
     });
   if (reviewRequired !== wasRequired)
     store.updateDocumentStatus(id, reviewRequired ? 'needs_review' : 'ready', { reviewRequired });
