@@ -122,19 +122,14 @@ function lastDaysOf(id: string) {
     row: { status, reviewRequired, expiryDate, renewalDate },
     alert: item && [item.alertDate, item.isPaymentDue, item.isDateDoubtful],
     known: readKnownMetadata(store, document).values,
+    searched: store.db.value('SELECT record_json FROM search_records WHERE document_id = ?', id),
     core: [core['expiryDate'], core['renewalDate']],
     quality: core['fieldQuality'],
     dates,
     asked: membersOf(policy)['detailsToCheck'],
     facts: store
       .listDocumentFacts(id)
-      .map(({ factKey, label, value, status: standing, evidenceQuote }) => [
-        factKey,
-        label,
-        value,
-        standing,
-        evidenceQuote,
-      ])
+      .map((fact) => [fact.factKey, fact.label, fact.value, fact.status, fact.evidenceQuote].join(' | '))
       .sort(),
     preview: [
       actionItems,
@@ -159,20 +154,50 @@ test.each([
 const ADVERT = `BRIGHTSIDE GARDEN CENTRE
 Spring Sale! Save 20% on all patio furniture. Buy one get one free on bedding plants.
 Offer ends ${written(12)}. While stocks last. Shop now at our store or online.`;
+const CANCELLED = `Parking Appeals, Borough of Kestwick
+Your challenge succeeded.
+We have cancelled penalty KW7719 for £130, which would have been payable by ${written(12)}.
+Please disregard the reminder dated ${written(-8)}.`;
 
-test('the end of an offer goes, unless a person stands behind it', async () => {
-  const decided = (reading: MetadataExtractionResult): MetadataExtractionResult => {
+test.each([
+  ['the end of an offer', ADVERT, []],
+  ['the day of a bill that was cancelled', CANCELLED, ['payment_due_date']],
+])('%s goes, unless a person stands behind it', async (_what, text, factKeys) => {
+  const value = day(12);
+  const ending = (reading: MetadataExtractionResult): MetadataExtractionResult => {
     const { fields } = reading.dateDecision;
-    const expiryDate = { ...fields.expiryDate, status: 'accepted', value: day(12) } as const;
+    const expiryDate = { ...fields.expiryDate, status: 'accepted', value } as const;
     const dateDecision = { ...reading.dateDecision, fields: { ...fields, expiryDate } };
-    return { ...reading, expiryDate: day(12), dateDecision };
+    const found = factKeys.map((factKey) => ({
+      factKey,
+      label: 'Payment Due Date',
+      value,
+      normalizedValue: value,
+      valueType: 'date',
+      category: 'date',
+      confidence: 0.9,
+      evidenceQuote: '',
+      source: factKey,
+      status: 'accepted',
+    }));
+    const others = reading.facts.filter(({ factKey }) => !factKeys.includes(factKey));
+    return { ...reading, expiryDate: value, dateDecision, facts: [...others, ...found] };
   };
-  const [offered, kept, today] = [await add(ADVERT, decided), await add(ADVERT, decided), await add(ADVERT)];
-  vault.service.approveDocument(kept, { expiryDate: day(12) });
-  expect(lastDaysOf(offered).alert?.[0]).toBe(day(12));
+  const [earlier, kept, today] = [await add(text, ending), await add(text, ending), await add(text)];
+  vault.service.approveDocument(kept, { expiryDate: value });
+  expect(lastDaysOf(earlier).alert?.[0]).toBe(value);
   expect(await run()).toBe(1);
-  expect(lastDaysOf(offered)).toEqual(lastDaysOf(today));
-  expect(lastDaysOf(kept).alert?.[0]).toBe(day(12));
+  expect(lastDaysOf(earlier)).toEqual(lastDaysOf(today));
+  expect(lastDaysOf(kept).alert?.[0]).toBe(value);
+});
+
+test('a doubtful day that has passed is listed, and nobody is asked to look at it', async () => {
+  const id = await add(outing(-5), withoutLastDays);
+  await run();
+  expect(lastDaysOf(id)).toMatchObject({
+    row: { status: 'ready', reviewRequired: false },
+    alert: [day(-5), true, false],
+  });
 });
 
 test('a paper that changes nothing is not written, nor one whose date a person has dealt with', async () => {

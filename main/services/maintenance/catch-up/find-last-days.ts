@@ -86,13 +86,16 @@ async function findDaysOf(services: LastDaysServices, documentId: string): Promi
   const placed = placeDaysAgain(known, again, localIsoDate(now));
   if (!placed.isChanged) return false;
   // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.
-  const isSettled = store.db.transactionInPassing(() => {
-    storeDays(store, documentId, placed, again);
-    const needsReview = judgeAgain(store, current, placed, now);
-    refreshPreview(services, documentId, rawText);
-    holdNotices(store, current, now);
-    return current.reviewRequired && !needsReview;
-  });
+  const isSettled = store.withoutIndexing(() =>
+    store.db.transactionInPassing(() => {
+      storeDays(store, documentId, placed, again);
+      const needsReview = judgeAgain(store, current, placed, now);
+      refreshPreview(services, documentId, rawText);
+      holdNotices(store, current, now);
+      return current.reviewRequired && !needsReview;
+    }),
+  );
+  await store.indexAllInTurns([documentId]);
   if (isSettled) services.notificationService.settleReview(documentId);
   return true;
 }
@@ -103,11 +106,14 @@ function readKnownDays(
   core: JsonRecord,
 ): KnownDays {
   const { fields, values } = readKnownMetadata(store, document);
-  const facts = store.listDocumentFactValues(document.id, ALL_FACTS);
+  const payment = store
+    .listDocumentFactValues(document.id, ALL_FACTS)
+    .find(({ factKey }) => factKey === PAYMENT_FACT);
   return {
     expiryDate: values['expiryDate'] ?? null,
     renewalDate: values['renewalDate'] ?? null,
-    payment: facts.find(({ factKey }) => factKey === PAYMENT_FACT)?.value ?? null,
+    payment: payment?.value ?? null,
+    isPaymentByRules: payment?.source === PAYMENT_FACT,
     isSettled: (field) =>
       BY_PERSON.includes(fields[field]?.source) || isByPerson(core, field) || isClearedByPerson(core, field),
   };
