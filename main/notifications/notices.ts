@@ -174,6 +174,19 @@ export function expiriesNotice(items: readonly ExpiringItem[], windowKey: string
   };
 }
 
+/** The same of dates to come, each its own, that were found on papers which had been read long before. The first comes first. */
+export function foundDatesNotice(items: readonly ExpiringItem[], windowKey: string): NewNotification {
+  const notice = expiriesNotice(items, windowKey);
+  const first = items[0]?.expiryDate;
+  return {
+    ...notice,
+    title: `${items.length} ${items.length === 1 ? 'date' : 'dates'} found on earlier papers`,
+    body: `Korvano looked through your papers again.${first ? ` The first date is ${writeDay(first)}.` : ''} Your alerts tell which.`,
+    dedupeKey: `${notice.dedupeKey}:found`,
+    payload: { ...notice.payload, isFound: true },
+  };
+}
+
 export function formatDueLabel(daysUntilExpiry: number | null | undefined): string {
   const days = dayCount(daysUntilExpiry);
   if (days === null) return 'due soon';

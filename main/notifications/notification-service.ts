@@ -15,6 +15,7 @@ import {
   type ExpiringItem,
   expiriesNotice,
   expiryNotice,
+  foundDatesNotice,
   IMPORT_QUEUED,
   indexRepairNotice,
   type NoticeDocument,
@@ -127,9 +128,13 @@ export class NotificationService {
     return this.notify(expiryNotice(item, window.key));
   }
 
-  /** One notice of several items that have the same window. */
-  notifyExpiryReminders(items: readonly ExpiringItem[], window: { readonly key: string }): RaisedNotice {
-    return this.notify(expiriesNotice(items, window.key));
+  /** One notice of several items: of the same window, or found on earlier papers. */
+  notifyExpiryReminders(
+    items: readonly ExpiringItem[],
+    window: { readonly key: string },
+    isFound = false,
+  ): RaisedNotice {
+    return this.notify((isFound ? foundDatesNotice : expiriesNotice)(items, window.key));
   }
 
   notifyProcessingFailure(document: NoticeDocument | null, sentence: string): RaisedNotice {

@@ -1,4 +1,6 @@
+import { tellWhatIsDue } from '../../notifications/tell-what-is-due.ts';
 import { completeReliability } from '../../services/maintenance/catch-up/complete-reliability.ts';
+import { findLastDays } from '../../services/maintenance/catch-up/find-last-days.ts';
 import { judgeReviews } from '../../services/maintenance/catch-up/judge-reviews.ts';
 import { renewIdentifierKeys } from '../../services/maintenance/catch-up/renew-identifier-keys.ts';
 import { renewPreviews } from '../../services/maintenance/catch-up/renew-previews.ts';
@@ -13,6 +15,8 @@ type CatchUpServices = Pick<
   | 'metadataPreviewService'
   | 'notificationService'
   | 'mainWindow'
+  | 'reminderNotifier'
+  | 'reminderService'
 >;
 
 let running: Promise<void> | undefined;
@@ -32,7 +36,9 @@ async function makeUp(services: CatchUpServices): Promise<void> {
   await completeReliability(services);
   await renewPreviews(services);
   const judged = await judgeReviews(services);
-  if (judged > 0) services.mainWindow.send('mobile-sync:data-changed', { kind: 'documents' });
+  const dated = await findLastDays(services);
+  if (dated > 0) await tellWhatIsDue(services);
+  if (judged + dated > 0) services.mainWindow.send('mobile-sync:data-changed', { kind: 'documents' });
   await renewIdentifierKeys(services);
   await compareWaitingDocuments(services);
 }

@@ -1,11 +1,12 @@
 import { recognizedWordsOf } from '@korvano/shared/metadata/character-sureness.ts';
-import { localDay } from '@korvano/shared/time/calendar-days.ts';
+import { type CalendarDay, localDay } from '@korvano/shared/time/calendar-days.ts';
 import type { CompletionProvider } from '../local-models/completion-types.ts';
 import { describeModelFile } from './cache-key.ts';
 import type { ExtractOptions } from './extraction-options.ts';
 import { type ExtractionPerformance, millisecondsSince } from './extraction-performance.ts';
 import type { ExtractionSettings } from './extraction-settings.ts';
 import type { FinalizationOptions, FinishedExtraction } from './finalization/finalize-extraction.ts';
+import type { LastDaysAgain } from './last-days-again.ts';
 import { askModel } from './model/ask-model.ts';
 import { chooseCandidates } from './model/choose-candidates.ts';
 import { DocumentQuestions } from './model/document-questions.ts';
@@ -22,6 +23,15 @@ export interface ExtractionContext {
   readonly now: Date;
   /** Without it the rules alone read. */
   readonly complete?: CompletionProvider | undefined;
+}
+
+/** A paper that was read before. */
+export interface EarlierPaper {
+  readonly rawText: string;
+  readonly originalName: string;
+  /** The last days that it has so far, as ISO dates. */
+  readonly known: readonly string[];
+  readonly cameOn: CalendarDay;
 }
 
 /** Takes one document through the stages of an extraction. The rules read every document; the model is asked for what they leave open. */
@@ -65,6 +75,16 @@ export async function findCacheKey(
     documentHash: options.documentHash ?? null,
     model: describeModelFile(activeModelPath),
   });
+}
+
+/** By the rules alone. */
+export function findLastDaysAgain(
+  { rawText, originalName, known, cameOn }: EarlierPaper,
+  context: ExtractionContext,
+): Promise<LastDaysAgain> {
+  const options = { originalName, forceHeuristic: true };
+  const request = describeExtraction(rawText, options, context, describeFinishing(options, context));
+  return context.threads.run('readLastDaysAgain', request, known, cameOn);
 }
 
 function describeFinishing(

@@ -12,7 +12,13 @@ import { logExtractionDebug } from '../extraction-debug-log.ts';
 import type { CompletionProvider } from '../local-models/completion-types.ts';
 import { isInProcessRuntimePresent } from '../local-models/in-process-runtime.ts';
 import { EXTRACTION_CODE } from './cache-key.ts';
-import { type ExtractionContext, extractDocument, findCacheKey } from './extract-document.ts';
+import {
+  type EarlierPaper,
+  type ExtractionContext,
+  extractDocument,
+  findCacheKey,
+  findLastDaysAgain,
+} from './extract-document.ts';
 import type { ExtractOptions } from './extraction-options.ts';
 import { createPerformanceRecord, millisecondsSince } from './extraction-performance.ts';
 import {
@@ -22,6 +28,7 @@ import {
 } from './extraction-settings.ts';
 import type { FactMembers, PartialExtraction } from './extraction-stages.ts';
 import { logFinishedExtraction } from './finished-extraction-log.ts';
+import type { LastDaysAgain } from './last-days-again.ts';
 import {
   type ExtractionModelService,
   type ExtractionRuntimeConfig,
@@ -118,6 +125,11 @@ export class MetadataExtractionService {
   /** What the rules alone read, without the last steps of an extraction. */
   extractHeuristically(text: string, options: HeuristicOptions): Promise<HeuristicExtraction> {
     return this.#threads.run('extractHeuristically', text, options);
+  }
+
+  /** The last days of a paper that was read before, as the rules of today find them. */
+  readLastDaysAgain(paper: EarlierPaper): Promise<LastDaysAgain> {
+    return findLastDaysAgain(paper, this.#context());
   }
 
   /** A reading with its primary location and its facts. */

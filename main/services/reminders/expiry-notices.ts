@@ -2,7 +2,7 @@ import { cardExpirationIso, effectiveAlertDate } from '@korvano/shared/expiry/ex
 import { listOf, membersOf } from '@korvano/shared/json/records.ts';
 import type { Notification } from '@korvano/shared/notifications/notification.ts';
 import type { ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
-import { expiriesNotice, expiryNotice } from '../../notifications/notices.ts';
+import { expiriesNotice, expiryNotice, foundDatesNotice } from '../../notifications/notices.ts';
 import type { ReminderServices } from './reminder-services.ts';
 
 /** More than stand in the notification centre at once; the others come next time. */
@@ -80,7 +80,7 @@ function reword(
   left: readonly Subject[],
   items?: ReadonlyMap<string, ReminderItem>,
 ): void {
-  const { daysUntilExpiry: days, windowKey, isPaymentDue } = notice.payload;
+  const { daysUntilExpiry: days, windowKey, isPaymentDue, isFound } = notice.payload;
   const daysUntilExpiry = typeof days === 'number' ? days : null;
   if (isOfMany(notice)) {
     const told = left.map(({ id, date: expiryDate }) => ({
@@ -89,7 +89,8 @@ function reword(
       daysUntilExpiry,
       isPaymentDue: isPaymentDue === true,
     }));
-    notificationService?.reword(notice, expiriesNotice(told, String(windowKey)));
+    const describe = isFound === true ? foundDatesNotice : expiriesNotice;
+    notificationService?.reword(notice, describe(told, String(windowKey)));
     return;
   }
   const item = left[0] && items?.get(keyOf(left[0]));

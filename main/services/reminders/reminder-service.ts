@@ -15,6 +15,7 @@ import { gatherInTurns } from '../../background/work-in-turns.ts';
 import type { CardExpiryReminder } from '../../domain/credentials/vault-feeds.ts';
 import type { AlertItem, ReminderActionResult } from '../../store/reminder-repository.ts';
 import { isStillAhead, settleExpiryNotices, settleNoticesOf } from './expiry-notices.ts';
+import { forgetFoundDays, isSearchOver, readFoundDays } from './found-days.ts';
 import type { ReminderServices } from './reminder-services.ts';
 
 const MOST_CARDS = 10_000;
@@ -129,17 +130,23 @@ export class ReminderService {
   /**
    * Tells of each date once for every stretch of days before it, and once when it has passed. Stretches that went by
    * while nothing ran are not made up for. Of many that are to be told for the same day, or have all passed, one notice
-   * tells. Whoever has just loaded what is upcoming gives it along.
+   * tells. So it does of all that were found on papers of earlier years, once these have been looked through. Whoever has
+   * just loaded what is upcoming gives it along.
    */
   runReminderSweep(loaded?: UpcomingReminders): void {
-    if (!this.#services.notificationService) return;
+    const { documentStoreService: store, notificationService } = this.#services;
+    if (!notificationService) return;
     const upcoming = (loaded ?? this.listUpcoming()).items;
     const toTell = upcoming.flatMap((item) => {
       const window = resolveReminderWindow(item.daysUntilExpiry);
       if (!window || this.#isToldAlready(item, window.key)) return [];
       return loaded && !this.#isStillOpen(item) ? [] : [{ item, window }];
     });
-    const together = groupBy(toTell, ({ item, window }) =>
+    const found = new Set(readFoundDays(store).map(({ id, date }) => `${id} ${date}`));
+    const isFound = ({ item }: ToTell) => found.has(`${item.id} ${item.alertDate}`);
+    this.#tellFound(toTell.filter(isFound));
+    const others = toTell.filter((one) => !isFound(one));
+    const together = groupBy(others, ({ item, window }) =>
       [window.key, item.daysUntilExpiry < 0 || item.alertDate, isPayment(item)].join(' '),
     );
     for (const group of together.values())
@@ -154,7 +161,19 @@ export class ReminderService {
     return !isSuppressed && isStillAhead(this.#services, { id, date });
   }
 
-  #tell(together: readonly ToTell[]): void {
+  #tellFound(found: readonly ToTell[]): void {
+    const { documentStoreService: store } = this.#services;
+    if (found.length === 0 || !isSearchOver(store)) return;
+    store.db.transactionInPassing(() => {
+      this.#tell(found, true);
+      forgetFoundDays(
+        store,
+        found.map(({ item: { id, alertDate: date } }) => ({ id, date })),
+      );
+    });
+  }
+
+  #tell(together: readonly ToTell[], isFound = false): void {
     const { documentStoreService: store, notificationService } = this.#services;
     const [first, ...others] = together.map(({ item }) => ({ ...item, expiryDate: item.alertDate }));
     const window = together[0]?.window;
@@ -163,12 +182,12 @@ export class ReminderService {
     store.db.transactionInPassing(() => {
       const raised =
         others.length > 0
-          ? notificationService.notifyExpiryReminders([first, ...others], window)
+          ? notificationService.notifyExpiryReminders([first, ...others], window, isFound)
           : notificationService.notifyExpiryReminder(first, window);
       // With these notices switched off the stretch stays open.
       if (!('notification' in raised)) return;
-      for (const { id, alertDate } of [first, ...others])
-        store.markReminderWindowDelivered(id, alertDate, window.key, raised.notification.id);
+      for (const { item, window: own } of together)
+        store.markReminderWindowDelivered(item.id, item.alertDate, own.key, raised.notification.id);
     });
   }
 

@@ -6,6 +6,8 @@ export interface ReminderServices {
   readonly documentStoreService: Pick<
     DocumentStoreService,
     | 'db'
+    | 'readInternalState'
+    | 'writeInternalState'
     | 'listUpcomingRenewals'
     | 'readUpcomingRenewals'
     | 'getListedDocument'

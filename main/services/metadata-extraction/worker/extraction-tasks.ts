@@ -1,6 +1,7 @@
 import { extractHeuristically } from '@korvano/shared/metadata/heuristic-extraction/extract-heuristically.ts';
 import { hashExtraction } from '../cache-key.ts';
 import { withDocumentFacts } from '../finalization/document-facts.ts';
+import { readLastDaysAgain } from '../last-days-again.ts';
 import type { ModelQuestion } from '../model/document-questions.ts';
 import { extractByRules, extractWithModel, finishWithModel } from '../rules-extraction.ts';
 
@@ -15,6 +16,7 @@ export const EXTRACTION_TASKS = {
   finishWithModel,
   extractHeuristically,
   withDocumentFacts,
+  readLastDaysAgain,
 };
 
 export type ExtractionTask = keyof typeof EXTRACTION_TASKS;

@@ -1,0 +1,89 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { mergeLogInThread } from '@korvano/main/services/database-log/merge-log-in-thread.ts';
+import { DocumentMetadataPreviewService } from '@korvano/main/services/document-metadata-preview/document-metadata-preview-service.ts';
+import { findLastDays } from '@korvano/main/services/maintenance/catch-up/find-last-days.ts';
+import { MetadataExtractionService } from '@korvano/main/services/metadata-extraction/metadata-extraction-service.ts';
+import { refreshPreview } from '@korvano/main/services/processing-queue/run/stored-preview.ts';
+import { deriveDbKeyFromVaultKey } from '@korvano/main/store/db/database-key.ts';
+import { createDocumentStoreService } from '@korvano/main/store/document-store-service.ts';
+import { ColumnCipher } from '@korvano/main/store/field-cipher.ts';
+import { addDaysIso, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
+import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
+import type { BenchResult } from './bench-result.ts';
+import { fillLibraryVault } from './library-vault.ts';
+import { watchTurns } from './watch-turns.ts';
+
+const DOCUMENTS = 3000;
+/** One in so many has a last day that an earlier build did not find. */
+const CHANGES = 5;
+/** What nobody feels. */
+const LONGEST_BLOCK_MS = 50;
+
+/** Whether the papers of a large vault get their last days without anybody waiting for it. */
+export async function run(): Promise<BenchResult[]> {
+  const folder = mkdtempSync(join(tmpdir(), 'last-days-bench-'));
+  const vaultKey = new Uint8Array(32).fill(7);
+  const store = createDocumentStoreService({
+    dbPath: join(folder, 'korvano.db'),
+    getVaultKey: () => vaultKey,
+  });
+  let endMerging = () => {};
+  try {
+    store.initialize();
+    store.unlockDatabase(deriveDbKeyFromVaultKey(vaultKey));
+    endMerging = mergeLogInThread(store, () => vaultKey);
+    const cipher = new ColumnCipher(store.db, () => vaultKey);
+    fillLibraryVault({ db: store.db, cipher }, DOCUMENTS);
+    const reader = new MetadataExtractionService();
+    const known = await reader.extract(letterOf(1), { forceHeuristic: true });
+    const { dateDecision: dates, financialDecision: financial, facts } = known;
+    const core = buildMetadataCoreAnnotation(known, { now: new Date() });
+    store.withoutIndexing(() =>
+      store.db.transaction(() => {
+        for (const [index, { id }] of store.listLibrary().entries()) {
+          const text = cipher.seal('document_text', [id], letterOf(index));
+          store.db.run('UPDATE documents SET raw_text = ? WHERE id = ?', text, id);
+          store.upsertDocumentAnnotation(id, 'metadata_core_v1', core);
+          store.upsertDocumentAnnotation(id, 'extraction_reliability_v1', { dates, financial, policy: {} });
+          store.replaceDocumentFacts(id, facts, { notifyRelationships: false });
+        }
+      }),
+    );
+    const metadataPreviewService = new DocumentMetadataPreviewService();
+    const services = { documentStoreService: store, metadataPreviewService };
+    // As any paper that was opened has done: the first preview takes many times as long as the next.
+    for (const { id } of store.listLibrary().slice(0, 5)) refreshPreview(services, id);
+    let changed = 0;
+    const { total, longest } = await watchTurns(async () => {
+      changed = await findLastDays({
+        ...services,
+        metadataExtractionService: reader,
+        notificationService: { settleReview() {} },
+      });
+    });
+    if (changed !== DOCUMENTS / CHANGES) throw new Error(`${changed} papers were changed.`);
+    return [
+      {
+        name: `the last days of ${DOCUMENTS} earlier papers: longest block / 50 ms`,
+        ratio: longest / LONGEST_BLOCK_MS,
+        limit: 1,
+        note: `${longest.toFixed(0)} ms; ${(total / 1000).toFixed(0)} s for all`,
+      },
+    ];
+  } finally {
+    endMerging();
+    store.close();
+    rmSync(folder, { recursive: true });
+  }
+}
+
+function letterOf(index: number): string {
+  const dueOn = addDaysIso(localIsoDate(new Date()), 10 + (index % 400));
+  return `HARNWICK DISTRICT COUNCIL
+Reference HW20${index}
+Dear Mrs Oldershaw
+Thank you for your letter about the trees in Mill Lane, which we have passed on to the parks team.
+${index % CHANGES === 0 ? `The penalty of £70.00 must be paid no later than ${dueOn}.` : 'They will look at them next week.'}`;
+}

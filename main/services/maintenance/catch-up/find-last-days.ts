@@ -1,0 +1,222 @@
+import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import {
+  daysUntilIsoDate,
+  effectiveAlertDate,
+  localIsoDate,
+  resolveReminderWindow,
+} from '@korvano/shared/expiry/expiry-policy.ts';
+import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
+import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
+import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
+import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { localDay } from '@korvano/shared/time/calendar-days.ts';
+import type { PolicyReason } from '../../../domain/review-decision.ts';
+import type { NotificationService } from '../../../notifications/notification-service.ts';
+import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
+import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { nextEditStamp } from '../../edit-stamp.ts';
+import {
+  type FoundDay,
+  LAST_DAY_FACTS,
+  type LastDaysAgain,
+} from '../../metadata-extraction/last-days-again.ts';
+import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
+import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
+import { readKnownMetadata } from '../../readings/known-metadata.ts';
+import { noteFoundDay, SEARCH } from '../../reminders/found-days.ts';
+import { isInWork } from '../jobs/reader-reprocess.ts';
+import { passOverDocuments } from './pass-over-documents.ts';
+import { type KnownDays, type PlacedDays, placeDaysAgain } from './place-days-again.ts';
+import type { PreviewServices } from './renew-previews.ts';
+
+export interface LastDaysServices extends PreviewServices {
+  readonly metadataExtractionService: Pick<MetadataExtractionService, 'readLastDaysAgain'>;
+  readonly notificationService: Pick<NotificationService, 'settleReview'>;
+}
+
+const CORE = 'metadata_core_v1';
+const RELIABILITY = 'extraction_reliability_v1';
+const PAYMENT_FACT = 'payment_due_date';
+const TOTAL_FACT = 'total_due';
+const BY_PERSON: readonly unknown[] = ['trusted_metadata_v1', 'manual_review'];
+
+/**
+ * Gives papers that an earlier build has read the last days that are found today, from their stored text. Only papers that
+ * change are written. Gives how many.
+ */
+export async function findLastDays(services: LastDaysServices): Promise<number> {
+  let changed = 0;
+  await passOverDocuments(services.documentStoreService, {
+    ...SEARCH,
+    async visit(documentId) {
+      const isChanged = await findDaysOf(services, documentId);
+      changed += Number(isChanged);
+      return isChanged;
+    },
+  });
+  return changed;
+}
+
+async function findDaysOf(services: LastDaysServices, documentId: string): Promise<boolean> {
+  const { documentStoreService: store, metadataExtractionService: reader } = services;
+  const document = store.getDocument(documentId);
+  const rawText = document?.rawText?.trim();
+  if (!document || isInWork(document) || !rawText) return false;
+  const core = store.getDocumentAnnotationByType(documentId, CORE)?.content;
+  if (!core) return false;
+  const known = readKnownDays(store, document, core);
+  const dates = LAST_DAYS.flatMap((field) => known[field] ?? []);
+  if (LAST_DAYS.every(known.isSettled) || dates.some((date) => store.getReminderAction(documentId, date)))
+    return false;
+
+  const now = new Date();
+  const cameOn = localDay(new Date(document.importedAt || now));
+  const again = await reader.readLastDaysAgain({
+    rawText,
+    originalName: document.originalName,
+    known: dates,
+    cameOn,
+  });
+  const current = store.getListedDocument(documentId);
+  if (!current) return false;
+  // A person, a phone or a reading has changed it meanwhile.
+  if (current.updatedAt !== document.updatedAt) return findDaysOf(services, documentId);
+  const placed = placeDaysAgain(known, again, localIsoDate(now));
+  if (!placed.isChanged) return false;
+  // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.
+  const isSettled = store.withoutIndexing(() =>
+    store.db.transactionInPassing(() => {
+      storeDays(store, documentId, placed, again);
+      const needsReview = judgeAgain(store, current, placed, now);
+      refreshPreview(services, documentId, rawText);
+      holdNotices(store, current, now);
+      return current.reviewRequired && !needsReview;
+    }),
+  );
+  await store.indexAllInTurns([documentId]);
+  if (isSettled) services.notificationService.settleReview(documentId);
+  return true;
+}
+
+function readKnownDays(
+  store: DocumentStoreService,
+  document: DocumentListRecord,
+  core: JsonRecord,
+): KnownDays {
+  const { fields, values } = readKnownMetadata(store, document);
+  const payment = store
+    .listDocumentFactValues(document.id, ALL_FACTS)
+    .find(({ factKey }) => factKey === PAYMENT_FACT);
+  return {
+    expiryDate: values['expiryDate'] ?? null,
+    renewalDate: values['renewalDate'] ?? null,
+    payment: payment?.value ?? null,
+    isPaymentByRules: payment?.source === PAYMENT_FACT,
+    isSettled: (field) =>
+      BY_PERSON.includes(fields[field]?.source) || isByPerson(core, field) || isClearedByPerson(core, field),
+  };
+}
+
+/** As a reading stores them: in the core, in the decision about the dates and among the facts. */
+function storeDays(
+  store: DocumentStoreService,
+  documentId: string,
+  { changes, isPaymentRead }: PlacedDays,
+  { payment, totalDue }: LastDaysAgain,
+): void {
+  const contentOf = (type: string) => membersOf(store.getDocumentAnnotationByType(documentId, type)?.content);
+  const core = contentOf(CORE);
+  const stamp = { ...nextEditStamp(store), tier: TIER.HEURISTIC, updatedAt: new Date().toISOString() };
+  const ofEach = (describe: (day: FoundDay, field: LastDayField) => unknown) =>
+    Object.fromEntries(changes.map(([field, day]) => [field, describe(day, field)]));
+  store.upsertDocumentAnnotation(documentId, CORE, {
+    ...core,
+    ...ofEach((day) => day.value),
+    fieldQuality: {
+      ...membersOf(core['fieldQuality']),
+      ...ofEach((day, field) => ({ ...day.quality, label: labelOf(field) })),
+    },
+    fieldProvenance: { ...membersOf(core['fieldProvenance']), ...ofEach(() => stamp) },
+  });
+
+  const reliability = contentOf(RELIABILITY);
+  const dates = membersOf(reliability['dates']);
+  if (reliability['dates']) {
+    const fields = { ...membersOf(dates['fields']), ...ofEach((day) => day.decision) };
+    const decided = Object.values(fields).map(membersOf);
+    const reviewRequired = decided.some((date) => date['reviewRequired'] === true);
+    const isEstimated = decided.some(({ status }) => status === 'estimated');
+    const status = reviewRequired ? 'needs_review' : isEstimated ? 'estimated' : 'accepted';
+    store.upsertDocumentAnnotation(documentId, RELIABILITY, {
+      ...reliability,
+      dates: { ...dates, status, reviewRequired, fields },
+    });
+  }
+
+  const stored = store.listDocumentFacts(documentId, ALL_FACTS);
+  const replaced = new Set<string>(changes.map(([field]) => LAST_DAY_FACTS[field]));
+  if (isPaymentRead) replaced.add(PAYMENT_FACT);
+  const isTotalKnown = stored.some(({ factKey }) => factKey === TOTAL_FACT);
+  store.replaceDocumentFacts(documentId, [
+    ...stored.filter(({ factKey }) => !replaced.has(factKey)),
+    ...changes.flatMap(([field, day]) =>
+      day.fact ? [{ ...day.fact, factKey: LAST_DAY_FACTS[field], label: labelOf(field) }] : [],
+    ),
+    ...(payment && isPaymentRead ? [payment] : []),
+    ...(totalDue && !isTotalKnown ? [totalDue] : []),
+  ]);
+}
+
+const labelOf = (field: LastDayField): string => metadataFieldRegistry.getField(field)?.label ?? field;
+
+const DOUBTED: PolicyReason = 'critical_guardrail_failed';
+const SURE: PolicyReason = 'auto_verified_high_confidence';
+
+/** A doubtful day that is still to come is compared with the paper; what was asked about a day that is gone, is not. */
+function judgeAgain(
+  store: DocumentStoreService,
+  { id, reviewRequired: wasRequired }: DocumentListRecord,
+  { changes }: PlacedDays,
+  now: Date,
+): boolean {
+  const today = localIsoDate(now);
+  const reliability = membersOf(store.getDocumentAnnotationByType(id, RELIABILITY)?.content);
+  const policy = membersOf(reliability['policy']);
+  const asked = listOf(policy['detailsToCheck']).map(membersOf);
+  const answered = new Set<string>([
+    ...changes.map(([field]) => field),
+    ...(changes.some(([, day]) => day.value) ? ['paymentDueDate'] : []),
+  ]);
+  const left = asked.filter(({ field }) => !answered.has(textOf(field)));
+  const doubtful = changes
+    .filter(([, day]) => day.value && day.value >= today && day.decision.reviewRequired)
+    .map(([field]) => ({ field, label: labelOf(field) }));
+  const detailsToCheck = [...left, ...doubtful];
+  const reviewRequired = detailsToCheck.length > 0 || (wasRequired && asked.length === 0);
+  if (reliability['policy'])
+    store.upsertDocumentAnnotation(id, RELIABILITY, {
+      ...reliability,
+      policy: {
+        ...policy,
+        reviewRequired,
+        detailsToCheck,
+        ...(reviewRequired !== wasRequired && { reason: reviewRequired ? DOUBTED : SURE }),
+      },
+    });
+  if (reviewRequired !== wasRequired)
+    store.updateDocumentStatus(id, reviewRequired ? 'needs_review' : 'ready', { reviewRequired });
+  return reviewRequired;
+}
+
+/** Of what is past nobody is told any more: it stands in the lists. What is to come is told together with the others. */
+function holdNotices(store: DocumentStoreService, before: DocumentListRecord, now: Date): void {
+  const { id } = before;
+  const document = store.getListedDocument(id);
+  const date = document && effectiveAlertDate(document);
+  if (!date || date === effectiveAlertDate(before)) return;
+  const window = resolveReminderWindow(daysUntilIsoDate(date, now));
+  if (window?.key === 'overdue') store.markReminderWindowDelivered(id, date, window.key);
+  else if (window) noteFoundDay(store, { id, date });
+}

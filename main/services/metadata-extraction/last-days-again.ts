@@ -1,0 +1,67 @@
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
+import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
+import { readLastDays } from '@korvano/shared/metadata/last-days/read-last-days.ts';
+import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
+import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
+import type { DateFieldDecision } from '@korvano/shared/metadata/records/field-decision.ts';
+import { type CalendarDay, isoDay } from '@korvano/shared/time/calendar-days.ts';
+import { extractByRules, type RulesExtractionRequest } from './rules-extraction.ts';
+
+/** A last day, or that there is none, with all that a reading stores of it. */
+export interface FoundDay {
+  readonly value: string | null;
+  readonly decision: DateFieldDecision;
+  /** As the stored core keeps it. */
+  readonly quality: JsonRecord;
+  readonly fact: DocumentFact | undefined;
+}
+
+/** What the rules of today say of the last days of a paper that was read before. */
+export interface LastDaysAgain {
+  readonly found: Readonly<Record<LastDayField, FoundDay>>;
+  /** The last day to pay and the sum, as searches ask for them. */
+  readonly payment: DocumentFact | undefined;
+  readonly totalDue: DocumentFact | undefined;
+  /** Of the dates that were known, those on which nothing ends and nothing has to be paid. */
+  readonly refused: readonly string[];
+}
+
+export const LAST_DAY_FACTS: Readonly<Record<LastDayField, string>> = {
+  expiryDate: 'expiry_date',
+  renewalDate: 'renewal_date',
+};
+
+/**
+ * Reads a paper's last days from its stored text. Of several the next one from today on counts; where the paper names no
+ * whole date, the year of the others follows from the day on which it came.
+ */
+export function readLastDaysAgain(
+  request: RulesExtractionRequest,
+  known: readonly string[],
+  cameOn: CalendarDay,
+): LastDaysAgain {
+  const today = findDates(request.rawText).length > 0 ? request.today : cameOn;
+  const { extraction } = extractByRules({ ...request, today }).finished;
+  const core = buildMetadataCoreAnnotation(extraction, request.finalization);
+  const factOf = (key: string) => extraction.facts.find(({ factKey }) => factKey === key);
+  const find = (field: LastDayField): FoundDay => ({
+    value: extraction[field] || null,
+    decision: extraction.dateDecision.fields[field],
+    quality: membersOf(membersOf(core['fieldQuality'])[field]),
+    fact: factOf(LAST_DAY_FACTS[field]),
+  });
+  const open = known.filter((day) => LAST_DAYS.every((field) => extraction[field] !== day));
+  return {
+    found: { expiryDate: find('expiryDate'), renewalDate: find('renewalDate') },
+    payment: factOf('payment_due_date'),
+    totalDue: factOf('total_due'),
+    refused: open.length > 0 ? refusedOf(open, request.rawText, isoDay(today)) : [],
+  };
+}
+
+/** A bill that was paid names its day all the same. */
+function refusedOf(days: readonly string[], text: string, today: string): string[] {
+  const { idle, pay, namedToPay } = readLastDays(text, today);
+  return days.filter((day) => idle.includes(day) || (pay === null && namedToPay?.value === day));
+}
