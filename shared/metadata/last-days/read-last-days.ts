@@ -1,3 +1,4 @@
+import { addDaysIso, ENDED_BEFORE_ARRIVAL_DAYS } from '../../expiry/expiry-policy.ts';
 import { tellsOfPay } from '../financial-metadata/money-received.ts';
 import { readTotalDue } from '../financial-metadata/total-due.ts';
 import { foldNextLineDateValues } from '../heuristic-extraction/dates/date-folding.ts';
@@ -40,11 +41,12 @@ export function readLastDays(text: string, cameOn: string): LastDays {
   const dates = judgeDates(folded, findLetterDates(folded, inferNumericDateOrder(text), cameOn));
   const isPayment = ({ shares }: JudgedDate) => shares.pay >= shares.ends;
   const namedToPay = nextOf(dates.filter(isPayment), cameOn);
-  const pay = namedToPay && isNothingOwed(text) ? null : namedToPay;
   const ends = nextOf(
     dates.filter((date) => !isPayment(date)),
     cameOn,
   );
+  const isPast = namedToPay && (isNothingOwed(text) || isHiding(namedToPay, ends, cameOn));
+  const pay = isPast ? null : namedToPay;
   const isAsking = new Set(dates.filter((date) => likelihoodOf(date) >= LIKELY).map(({ value }) => value));
   // What is merely likely counts where nothing is sure.
   const isOutdone = (one: LastDay | null, other: LastDay | null) =>
@@ -60,6 +62,12 @@ export function readLastDays(text: string, cameOn: string): LastDays {
 /** Whatever a payslip, a till receipt and a bill that was paid call "due", nobody has to pay it. */
 function isNothingOwed(text: string): boolean {
   return isTillReceipt(text) || tellsOfPay(text) || readTotalDue(text)?.value === '0.00';
+}
+
+/** Behind a payment of former years nobody would be told of the end that is still to come. */
+function isHiding(pay: LastDay, ends: LastDay | null, today: string): boolean {
+  const isOld = pay.value < (addDaysIso(today, -ENDED_BEFORE_ARRIVAL_DAYS) ?? '');
+  return isOld && ends !== null && ends.value >= today;
 }
 
 /** Of those to come, or of all when they have passed. */

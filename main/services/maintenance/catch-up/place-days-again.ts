@@ -65,8 +65,10 @@ export function placeDaysAgain(known: KnownDays, again: LastDaysAgain, today: st
   return { changes, isPaymentRead, isChanged };
 }
 
-function isPaymentRefused({ payment, isPaymentByRules }: KnownDays, again: LastDaysAgain): boolean {
-  if (payment === null) return false;
+function isPaymentRefused(known: KnownDays, again: LastDaysAgain): boolean {
+  const { payment, isPaymentByRules } = known;
+  const isConfirmed = LAST_DAYS.some((field) => known[field] === payment && known.isSettled(field));
+  if (payment === null || isConfirmed) return false;
   return again.refused.includes(payment) || (isPaymentByRules && payment !== again.payment?.value);
 }
 
