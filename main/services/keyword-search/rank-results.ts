@@ -75,9 +75,7 @@ export function rankResults(
   }).sort(byOrder);
   const scored = meaning ? joinMeaning(weighed, found, meaning) : weighed;
   const documents = [...documentsByWords, ...byMeaning.map(({ document }) => document)];
-  const isAnyBeside =
-    found.isTelling && found.matching.length > 0 && found.matching.length < documents.length;
-  const isToldByAll = isAnyBeside ? entryMask(found.matching) : null;
+  const saysAll = sayingAll(found, documents.length);
   const known = new Map(scored.map((one) => [one.document.id, one]));
 
   return {
@@ -88,7 +86,7 @@ export function rankResults(
       const next = closest(count).flatMap(({ entry }) => listed.byEntry[entry] ?? []);
       return [...new Set([...first, ...next, ...documentsByWords])];
     },
-    isBeside: isToldByAll && (({ id }) => !isToldByAll(listed.entryOf.get(id) ?? -1)),
+    isBeside: saysAll && (({ id }) => !saysAll(listed.entryOf.get(id) ?? -1)),
     onlyNear: byMeaning.flatMap(({ meaning: hit }) => hit ?? []),
     rejectedByMeaning: onlyNear.length - byMeaning.length,
     describe: {
@@ -129,6 +127,18 @@ export function rankResults(
       return [{ document, entry, isRelated, keywordScore: found.lane.weight * closeness, meaning: hit }];
     });
   }
+}
+
+/** Tells which papers say all that was asked for, where some do and others lack a part of it. */
+function sayingAll(
+  { isTelling, matching, weighed }: FoundByWords,
+  count: number,
+): ((entry: number) => boolean) | null {
+  if (weighed?.isWhole && !isTelling) {
+    const lacksWord = (entry: number) => [...weighed.saidInstead(entry).values()].includes('');
+    return (entry) => !lacksWord(entry);
+  }
+  return isTelling && matching.length > 0 && matching.length < count ? entryMask(matching) : null;
 }
 
 function describeInstead(instead: SaidInstead): string {
