@@ -1,7 +1,7 @@
 import type { BenchResult } from './bench-result.ts';
 import { fileCorpus, openHousehold } from './finding/corpus-vault.ts';
 import { atLeast, judgeEverydayCases, judgeWhileWaiting } from './finding/judge-everyday-cases.ts';
-import { judgeAbsentThings, judgeHousehold } from './finding/judge-household.ts';
+import { HOUSEHOLDS, judgeAbsentThings, judgeHousehold } from './finding/judge-household.ts';
 import { judgeOfferedQuestions } from './finding/judge-offered-questions.ts';
 import { judgeQuestions } from './finding/judge-questions.ts';
 import { type JudgedSearch, judgeSearches } from './finding/judge-searches.ts';
@@ -17,12 +17,13 @@ const MOST_SHOWN = 20;
 /**
  * Whether people find their papers, and get true answers: each over those that rules were written by, and the others. Given
  * a folder of real papers, that is told of them alone, and "kept" asks the vault of the last run without reading them anew, and
- * "words" leaves out the search by meaning.
+ * "words" leaves out the search by meaning. "households" in place of a folder asks only the papers of the families.
  */
 export async function run(
   _papers?: readonly number[],
   [folder, ...options]: readonly string[] = [],
 ): Promise<BenchResult[]> {
+  if (folder === 'households') return judgeHouseholds();
   if (folder) {
     const vault = await openPaperVault(folder, options.includes('kept'));
     if (options.includes('words')) searchByWordsAlone(vault.services);
@@ -44,10 +45,7 @@ export async function run(
   const answers = await judgeQuestions(services, papers);
   services.authService.lock();
   services.documentStoreService.close();
-  const household = await openHousehold();
-  const atHome = [...(await judgeHousehold(household)), await judgeAbsentThings(household)];
-  household.authService.lock();
-  household.documentStoreService.close();
+  const atHome = await judgeHouseholds();
 
   for (const { told, outcome } of [...searches, ...everyday]
     .filter(({ isHeldBack, outcome }) => !isHeldBack && outcome === 'missed')
@@ -75,4 +73,16 @@ export async function run(
     ];
   });
   return [...found, ...answers, ...atHome];
+}
+
+async function judgeHouseholds(): Promise<BenchResult[]> {
+  const results: BenchResult[] = [];
+  for (const name of HOUSEHOLDS) {
+    const services = await openHousehold(name);
+    results.push(...(await judgeHousehold(services, name)));
+    if (name === 'household') results.push(await judgeAbsentThings(services));
+    services.authService.lock();
+    services.documentStoreService.close();
+  }
+  return results;
 }

@@ -19,8 +19,8 @@ export async function fileCorpus(): Promise<{ services: Services; papers: readon
 }
 
 /** A new vault for the papers of one family alone. */
-export function openHousehold(): Promise<Services> {
-  const folder = join(FOLDER, 'household');
+export function openHousehold(name: string): Promise<Services> {
+  const folder = join(FOLDER, name);
   rmSync(folder, { recursive: true, force: true });
   return createVault(folder);
 }

@@ -11,9 +11,12 @@ import { tells } from './tells-value.ts';
 
 /** Whoever works on searches or answers reads the first, and nobody the second. */
 const HALVES = [
-  { label: 'half A', file: 'household-cases-a.txt', isShown: true },
-  { label: 'half B', file: 'household-cases-b.txt', isShown: false },
+  { label: 'half A', half: 'a', isShown: true },
+  { label: 'half B', half: 'b', isShown: false },
 ] as const;
+/** Each has its papers and both halves of its cases in files of that name. */
+export const HOUSEHOLDS = ['household', 'second-household'] as const;
+export type Household = (typeof HOUSEHOLDS)[number];
 const SEARCHER = 'bench';
 const LEAST_FOUND = 0.85;
 const LEAST_ANSWERED = 0.8;
@@ -21,14 +24,16 @@ const LEAST_ANSWERED = 0.8;
 type Paper = Filed<{ readonly name: string }>;
 
 /** Searches and questions among the papers of one family, at each stage in which their vectors can be. */
-export async function judgeHousehold(services: Services): Promise<BenchResult[]> {
-  const papers = await filePapers(services, readPapersOf('household.txt'));
+export async function judgeHousehold(services: Services, household: Household): Promise<BenchResult[]> {
+  const papers = await filePapers(services, readPapersOf(`${household}.txt`));
   await makeMeaningKnown(services);
   const results: BenchResult[] = [];
-  for (const { label, file, isShown } of HALVES) {
-    const [, searches = '', questions = ''] = readFileSync(`bench/finding/${file}`, 'utf8').split(
-      /^== .+\n/m,
-    );
+  for (const { label, half, isShown } of HALVES) {
+    const [, searches = '', questions = ''] = readFileSync(
+      `bench/finding/${household}-cases-${half}.txt`,
+      'utf8',
+    ).split(/^== .+\n/m);
+    const name = `${household.replace('-', ' ')}, ${label}`;
     for (const stage of STAGES) {
       const failed = await whenReady(services, stage.ready, () =>
         searchAll(services, papers, linesOf(searches)),
@@ -37,7 +42,7 @@ export async function judgeHousehold(services: Services): Promise<BenchResult[]>
       const all = linesOf(searches).length;
       results.push(
         atLeast(
-          `household, ${label}, searches, ${stage.label}: found, and nothing else`,
+          `${name}, searches, ${stage.label}: found, and nothing else`,
           all - failed.length,
           all,
           LEAST_FOUND,
@@ -45,16 +50,24 @@ export async function judgeHousehold(services: Services): Promise<BenchResult[]>
       );
     }
     const wrong = await askAll(services, linesOf(questions));
-    if (isShown) console.log(wrong.join('\n'));
+    if (isShown) console.log(wrong.map(({ told }) => told).join('\n'));
     const all = linesOf(questions).length;
     results.push(
       atLeast(
-        `household, ${label}, questions: answered, or declined where nothing says it`,
+        `${name}, questions: answered, or declined where nothing says it`,
         all - wrong.length,
         all,
         LEAST_ANSWERED,
       ),
     );
+    const unsaid = linesOf(questions).filter(isUnsaid).length;
+    const stated = wrong.filter(({ line }) => isUnsaid(line)).length;
+    results.push({
+      name: `${name}, questions about what is not there: a detail is stated`,
+      ratio: stated / unsaid,
+      limit: 0,
+      note: `${stated} of ${unsaid}`,
+    });
   }
   return results;
 }
@@ -80,6 +93,8 @@ export async function judgeAbsentThings({ documentDetailService }: Services): Pr
 const linesOf = (section: string): string[] =>
   section.split('\n').filter((line) => line.trim() && !line.startsWith('#'));
 
+const isUnsaid = (question: string): boolean => question.endsWith(' = -');
+
 /** Those that fail. */
 async function searchAll(
   { desktopSearchService }: Services,
@@ -104,15 +119,18 @@ async function searchAll(
   return failed;
 }
 
-async function askAll({ documentDetailService }: Services, lines: readonly string[]): Promise<string[]> {
-  const wrong: string[] = [];
+async function askAll(
+  { documentDetailService }: Services,
+  lines: readonly string[],
+): Promise<{ line: string; told: string }[]> {
+  const wrong: { line: string; told: string }[] = [];
   for (const line of lines) {
     const [question = '', right = '-'] = line.split(' = ');
     const { answer, abstained, citations } = await documentDetailService.answerVaultQuestion({ question });
     const isStated = !abstained && citations[0]?.source === 'metadata';
     const isRight =
       right === '-' ? !isStated : !abstained && right.split(' | ').some((value) => tells(answer, value));
-    if (!isRight) wrong.push(`  ${question} → ${answer.replaceAll('\n', ' ').slice(0, 200)}`);
+    if (!isRight) wrong.push({ line, told: `  ${question} → ${answer.replaceAll('\n', ' ').slice(0, 200)}` });
   }
   return wrong;
 }

@@ -10,15 +10,25 @@ export interface NamedKind {
 
 const MOST_WORDS = 4;
 
-/** The longest name of a kind that is known under another; null for one that papers are filed by themselves. */
+/** The longest name of a kind, be it the one by which papers are filed or another. */
 export function kindNamedIn(terms: readonly string[]): NamedKind | null {
   for (let length = Math.min(MOST_WORDS, terms.length); length > 1; length--)
     for (let start = 0; start + length <= terms.length; start++) {
       const words = terms.slice(start, start + length);
       const labels = new Set(findDocumentsByTerm(words.join(' ')).map(({ label }) => label));
       const [label] = labels;
-      if (label && labels.size === 1 && comparableAnyScript(label) !== words.join(' '))
-        return { label, words };
+      if (label && labels.size === 1) return { label, words };
     }
   return null;
+}
+
+/** Whether papers are filed by the very name that was typed. */
+export const isFiledSo = ({ label, words }: NamedKind): boolean =>
+  comparableAnyScript(label) === words.join(' ');
+
+/** What the typed name says beyond the one by which papers are filed; none where the two share no word: "wage slip". */
+export function narrowingWords({ label, words }: NamedKind): readonly string[] {
+  const filed = comparableAnyScript(label).split(' ');
+  const narrowing = words.filter((word) => !filed.includes(word));
+  return narrowing.length < words.length ? narrowing : [];
 }

@@ -448,6 +448,7 @@ uni: university college
 up: maturity ends expires
 use: used usage consumption consumed verbrauch units kwh
 valid: validity expires expiry effective force until
+vehicle: =car =motor
 vet: veterinary veterinarian animal pet
 violation: offence offense
 visa: entry entries

@@ -1,6 +1,6 @@
 import type { KeywordSearchDiagnostics } from '@korvano/shared/search/search-results.ts';
 import { entryMask } from '../../domain/keyword-search/entry-mask.ts';
-import { kindNamedIn } from '../../domain/keyword-search/named-kind.ts';
+import { isFiledSo, kindNamedIn, narrowingWords } from '../../domain/keyword-search/named-kind.ts';
 import {
   asTyped,
   type Clause,
@@ -84,15 +84,21 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
   });
 
   const kind = parsed.phrases.length === 0 ? kindNamedIn(terms) : null;
-  if (kind) {
+  if (kind && !isFiledSo(kind)) {
     const others = terms.filter((term) => !kind.words.includes(term));
     const ofKind = [kindClause(kind), ...others.map((term) => clauseOf(term))];
     const entries = find(strictLane(parsed, ofKind));
-    if (entries.length > 0 && index.entriesFor(inTellingFields(ofKind)).some(isAllowed))
+    if (entries.length > 0 && index.entriesFor(inTellingFields(ofKind)).some(isAllowed)) {
+      const sorted = sortOut(index, [kind.label, ...others], ofKind, entries);
       return found(strictLane(parsed, ofKind), {
         isTelling: true,
-        ...sortOut(index, [kind.label, ...others], ofKind, entries),
+        ...narrowed(
+          index,
+          narrowingWords(kind).map((word) => clauseOf(word)),
+          sorted,
+        ),
       });
+    }
   }
 
   const strict = strictLane(parsed, clauses);
@@ -100,7 +106,10 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
   if (parsed.phrases.length > 0) return found(strict, { matching: entries, rankedBy: [strict.expression] });
   const isTelling = entries.length > 0 && index.entriesFor(inTellingFields(clauses)).some(isAllowed);
   if (isTelling && (entries.length >= FEW || terms.length > 1 || !profile.allowFuzzy))
-    return found(strict, { isTelling, ...sortOut(index, terms, clauses, entries) });
+    return found(strict, {
+      isTelling,
+      ...narrowed(index, kind ? [kindClause(kind)] : [], sortOut(index, terms, clauses, entries)),
+    });
 
   const joined = entries.length > 0 ? null : joinedLane(parsed);
   const ofJoined = joined ? find(joined) : [];
@@ -158,6 +167,20 @@ function sortOut(
     rejected: rest.length - related.length,
     rankedBy: matching.length > 0 ? rankedBy : rankedBy.slice(1),
   };
+}
+
+/**
+ * Where some papers pass what tells the kind more closely, the others are only related: a gas bill is filed as a utility bill,
+ * as that for electricity is, and what is about banking has "bank" and "statement" without being a bank statement.
+ */
+function narrowed(index: DocumentWords, closer: readonly Clause[], sorted: Parts): Parts {
+  if (closer.length === 0) return sorted;
+  const { matching = [], related = [] } = sorted;
+  const isCloser = entryMask(index.entriesFor(closer.join(' AND ')));
+  const close = matching.filter(isCloser);
+  return close.length > 0
+    ? { ...sorted, matching: close, related: [...matching.filter((entry) => !isCloser(entry)), ...related] }
+    : sorted;
 }
 
 function correct(

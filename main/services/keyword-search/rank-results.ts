@@ -43,6 +43,9 @@ const PLACE_WEIGHT = 0.3;
 /** A name or a kind that some paper is told by says nearly all; other words only hint at what is meant. */
 const MEANING_WEIGHT = { told: 0.3, untold: 2 };
 
+/** Of so many words none can be spared; whoever types more describes a paper, which may say it otherwise. */
+const MOST_NEEDED = 2;
+
 export function rankResults(
   vault: SearchedVault,
   { search, parsed, found, meaning, passes }: FoundSearch,
@@ -75,9 +78,17 @@ export function rankResults(
   }).sort(byOrder);
   const scored = meaning ? joinMeaning(weighed, found, meaning) : weighed;
   const documents = [...documentsByWords, ...byMeaning.map(({ document }) => document)];
-  const isAnyBeside =
-    found.isTelling && found.matching.length > 0 && found.matching.length < documents.length;
-  const isToldByAll = isAnyBeside ? entryMask(found.matching) : null;
+  const saysAll = sayingAll(found, parsed.importantTerms.length, documents.length);
+  const meant = new Set(
+    [...near.values()]
+      .filter(({ isMeant }) => isMeant && !meaning?.isPartial)
+      .map(({ id }) => listed.entryOf.get(id) ?? -1),
+  );
+  // Words may come together by chance: only a paper that is near in meaning too puts the others that are near below it.
+  const isNearEnough =
+    found.isTelling || (saysAll && [...meant].some(saysAll))
+      ? () => false
+      : (entry: number) => meant.has(entry);
   const known = new Map(scored.map((one) => [one.document.id, one]));
 
   return {
@@ -88,7 +99,12 @@ export function rankResults(
       const next = closest(count).flatMap(({ entry }) => listed.byEntry[entry] ?? []);
       return [...new Set([...first, ...next, ...documentsByWords])];
     },
-    isBeside: isToldByAll && (({ id }) => !isToldByAll(listed.entryOf.get(id) ?? -1)),
+    isBeside:
+      saysAll &&
+      (({ id }) => {
+        const entry = listed.entryOf.get(id) ?? -1;
+        return !saysAll(entry) && !isNearEnough(entry);
+      }),
     onlyNear: byMeaning.flatMap(({ meaning: hit }) => hit ?? []),
     rejectedByMeaning: onlyNear.length - byMeaning.length,
     describe: {
@@ -129,6 +145,19 @@ export function rankResults(
       return [{ document, entry, isRelated, keywordScore: found.lane.weight * closeness, meaning: hit }];
     });
   }
+}
+
+/** Tells which papers say all that was asked for, where some do and others lack a part of it. */
+function sayingAll(
+  { isTelling, matching, weighed }: FoundByWords,
+  words: number,
+  count: number,
+): ((entry: number) => boolean) | null {
+  if (weighed?.isWhole && !isTelling && words <= MOST_NEEDED) {
+    const lacksWord = (entry: number) => [...weighed.saidInstead(entry).values()].includes('');
+    return (entry) => !lacksWord(entry);
+  }
+  return isTelling && matching.length > 0 && matching.length < count ? entryMask(matching) : null;
 }
 
 function describeInstead(instead: SaidInstead): string {

@@ -182,6 +182,27 @@ test('what lacks the person or the kind that is meant, or denies it, stands belo
   expect((await found('show me every document of Priya')).toSorted()).toEqual(['caps', 'health']);
 });
 
+test('of papers that are filed alike, those that the search names more closely fit, and the others may', async () => {
+  const { search } = openSearch({}, [
+    { id: 'gas', title: 'Your gas bill', subtype: 'Utility Bill', text: 'Gas used: 1,904 kWh' },
+    { id: 'power', title: 'Electricity bill', subtype: 'Utility Bill', text: 'Day units 612 kWh' },
+    { id: 'bank', title: 'Statement', docType: 'Banking', subtype: 'Bank Statement', text: 'Balance' },
+    { id: 'loan', title: 'Loan statement', docType: 'Banking', subtype: 'Loan Statement', text: 'Interest' },
+    { id: 'home', title: 'Home insurance', text: 'Contents' },
+    { id: 'car', title: 'Motor insurance', subtype: 'Motor Insurance Policy', text: 'Insurance' },
+    ...['Menu', 'Poem', 'Recipe', 'Letter', 'Map', 'Song'].map((title) => ({
+      id: title,
+      title,
+      text: title,
+    })),
+  ]);
+  const told = async (query: string) =>
+    (await search(query)).results.map(({ id, isPossible }) => (isPossible ? `${id}?` : id));
+  expect(await told('gas bill')).toEqual(['gas', 'power?']);
+  expect(await told('bank statement')).toEqual(['bank', 'loan?']);
+  expect(await told('house insurance')).toEqual(['home', 'car?']);
+});
+
 test('what is not understood is answered by its words, and says so', async () => {
   const searchWords = vi.fn(async () => ({ ids: 'bill', matching: 1, isLoose: false, near: [] }));
   const { search } = openSearch({ searchWords });
