@@ -299,13 +299,13 @@ test('when no small question gets a valid answer, one is asked for everything th
   });
 });
 
-const ADVERT = `BRIGHTSIDE GARDEN CENTRE
-Spring Sale! Save 20% on all patio furniture. Buy one get one free on bedding plants.
-Offer ends 14 August 2031. While stocks last. Shop now at our store or online.`;
-const REFUND = `NORTHMOOR WATER
-Dear Mrs Oldershaw
-Your account is in credit. We will pay the refund of £84.20 into your bank account on 14 August 2031.
-You do not need to do anything.`;
+const ADVERT = `HARBOUR MUTUAL INSURANCE
+Summer Sale! Save 20% on every new travel insurance policy.
+Offer ends 14 August 2031. Terms apply. Buy now online or at our shop.`;
+const REFUND = `HARBOUR MUTUAL INSURANCE
+Motor insurance policy HM-20417733
+Policyholder: Asha Rao
+We will pay your refund of £84.20 into your bank account on 14 August 2031. You do not need to do anything.`;
 const OUTING = `St Finbarr's Junior School
 14 July 2031
 Dear parents of 4B,
