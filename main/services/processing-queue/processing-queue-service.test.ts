@@ -592,19 +592,27 @@ The penalty of £70.00 must be paid no later than 9 September 2031.`;
   });
   readings.letGo();
   await ended(id);
-  expect(documentOf(id)).toMatchObject({
-    providerName: 'Harnwick District Council',
-    extractionSource: 'cloud_ai',
-    expiryDate: '2031-09-09',
-    renewalDate: null,
-  });
-  expect(vault.store.listUpcomingRenewals(4000)).toMatchObject([
-    { id, alertDate: '2031-09-09', isPaymentDue: true },
-  ]);
+  const expectDayToPay = () => {
+    expect(documentOf(id)).toMatchObject({
+      providerName: 'Harnwick District Council',
+      extractionSource: 'cloud_ai',
+      expiryDate: '2031-09-09',
+      renewalDate: null,
+    });
+    expect(vault.store.listUpcomingRenewals(4000)).toMatchObject([
+      { id, alertDate: '2031-09-09', isPaymentDue: true },
+    ]);
+  };
+  expectDayToPay();
+  queue.enqueue({ documentId: id, extension: '.txt' });
+  await ended(id);
+  expectDayToPay();
   expect(extract).not.toHaveBeenCalled();
 
+  again.mockClear();
   await importText('b.txt').then(ended);
-  expect(again).toHaveBeenCalledOnce();
+  expect(extract).toHaveBeenCalledOnce();
+  expect(again).not.toHaveBeenCalled();
 });
 
 test('a protected document waits for its password, which also reaches a job that waits', async () => {

@@ -47,5 +47,7 @@ const isByModel = (proposal: DateCandidate): boolean =>
 function proposalsOf({ dateDecision }: UnfinishedExtraction, role: LastDayField): DateCandidate[] {
   const { candidates = [], value, ...field } = dateDecision.fields[role];
   const isListed = candidates.some((one) => one.value === value && one.source === field.source);
-  return value && !isListed ? [{ ...field, field: role, value }, ...candidates] : [...candidates];
+  if (!value || isListed) return [...candidates];
+  const status = field.status === 'missing' ? 'estimated' : field.status;
+  return [{ ...field, field: role, value, status }, ...candidates];
 }
