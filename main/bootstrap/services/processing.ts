@@ -7,6 +7,7 @@ import type { DocumentProcessingService } from '../../services/document-processi
 import type { EmbeddingService } from '../../services/local-models/embedding-service.ts';
 import type { ModelAssetService } from '../../services/local-models/model-asset-service.ts';
 import type { ModelRuntimeArbiter } from '../../services/local-models/model-runtime-arbiter.ts';
+import { findDaysOf } from '../../services/maintenance/catch-up/find-last-days.ts';
 import { VectorsInPassing } from '../../services/maintenance/vectors-in-passing.ts';
 import type { MetadataExtractionService } from '../../services/metadata-extraction/metadata-extraction-service.ts';
 import type { SmartOrganizationService } from '../../services/organization/smart-organization-service.ts';
@@ -58,6 +59,7 @@ export function buildProcessing(services: {
     smartOrganizationService: services.smartOrganizationService,
     notificationService: services.notificationService,
     cloudReadingRules: { normalizeCloudReading, factsFromCloudCore },
+    judgeCloudDays: (documentId) => findDaysOf(services, documentId),
     makeVectorsLater: (documentId) => vectorsInPassing.add([documentId]),
     canProcess: () => authService.isUnlocked(),
     loadPersistedJobPayload: (documentId) => services.vaultService.loadPlaintextForProcessing(documentId),

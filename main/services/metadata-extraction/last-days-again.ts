@@ -1,7 +1,7 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
-import { readLastDays } from '@korvano/shared/metadata/last-days/read-last-days.ts';
+import { refuseDays } from '@korvano/shared/metadata/last-days/refuse-days.ts';
 import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
 import type { DateFieldDecision } from '@korvano/shared/metadata/records/field-decision.ts';
@@ -56,12 +56,6 @@ export function readLastDaysAgain(
     found: { expiryDate: find('expiryDate'), renewalDate: find('renewalDate') },
     payment: factOf('payment_due_date'),
     totalDue: factOf('total_due'),
-    refused: open.length > 0 ? refusedOf(open, request.rawText, isoDay(today)) : [],
+    refused: refuseDays(open, request.rawText, isoDay(today)),
   };
-}
-
-/** A bill that was paid names its day all the same. */
-function refusedOf(days: readonly string[], text: string, today: string): string[] {
-  const { idle, pay, namedToPay } = readLastDays(text, today);
-  return days.filter((day) => idle.includes(day) || (pay === null && namedToPay?.value === day));
 }

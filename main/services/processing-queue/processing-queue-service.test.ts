@@ -12,6 +12,8 @@ import type {
   DocumentProcessingService,
   ProcessRequest,
 } from '../document-processing-service.ts';
+import { findDaysOf } from '../maintenance/catch-up/find-last-days.ts';
+import { MetadataExtractionService } from '../metadata-extraction/metadata-extraction-service.ts';
 import type { SystemPressureSnapshot } from '../system-state/system-state-service.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { ProcessingAdmissionController } from './admission-controller.ts';
@@ -552,6 +554,65 @@ test('a cloud reading is stored in our own terms, and never over the word of a p
   expect(vault.store.listDocumentFacts(id)).toContainEqual(
     expect.objectContaining({ factKey: 'expiry_date', value: '2027-07-14', source: 'cloud_ai' }),
   );
+});
+
+test("a phone's cloud reading has its last days held against the text that was read here", async () => {
+  vault.close();
+  const reader = new MetadataExtractionService();
+  const again = vi.spyOn(reader, 'readLastDaysAgain');
+  start({
+    cloudReadingRules: { normalizeCloudReading, factsFromCloudCore },
+    judgeCloudDays: (documentId) =>
+      findDaysOf(
+        {
+          documentStoreService: vault.store,
+          metadataExtractionService: reader,
+          metadataPreviewService: new DocumentMetadataPreviewService(),
+          notificationService: { settleReview: () => {} },
+        },
+        documentId,
+      ),
+  });
+  const rawText = `HARNWICK DISTRICT COUNCIL
+Penalty Charge Notice HW20417733
+Date of issue: 2 August 2031
+
+Dear Mrs Oldershaw
+Your vehicle was parked in a restricted street on 14 August 2031.
+The penalty of £70.00 must be paid no later than 9 September 2031.`;
+  read = () => ({ ...READING, rawText });
+  const readings = holdReadings();
+  const id = await importText();
+  await readings.begun();
+  vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', {
+    extractionSource: 'cloud_ai',
+    providerName: 'Harnwick District Council',
+    expiryDate: '2031-08-14',
+    fieldProvenance: { expiryDate: { tier: 1, sequence: 4 } },
+  });
+  readings.letGo();
+  await ended(id);
+  const expectDayToPay = () => {
+    expect(documentOf(id)).toMatchObject({
+      providerName: 'Harnwick District Council',
+      extractionSource: 'cloud_ai',
+      expiryDate: '2031-09-09',
+      renewalDate: null,
+    });
+    expect(vault.store.listUpcomingRenewals(4000)).toMatchObject([
+      { id, alertDate: '2031-09-09', isPaymentDue: true },
+    ]);
+  };
+  expectDayToPay();
+  queue.enqueue({ documentId: id, extension: '.txt' });
+  await ended(id);
+  expectDayToPay();
+  expect(extract).not.toHaveBeenCalled();
+
+  again.mockClear();
+  await importText('b.txt').then(ended);
+  expect(extract).toHaveBeenCalledOnce();
+  expect(again).not.toHaveBeenCalled();
 });
 
 test('a protected document waits for its password, which also reaches a job that waits', async () => {

@@ -37,6 +37,8 @@ export interface ProcessingServices {
   readonly smartOrganizationService?: DocumentOrganizer;
   readonly notificationService?: ProcessingNotifier;
   readonly cloudReadingRules?: CloudReadingRules;
+  /** Holds the last days that a phone's cloud reading names against the document's stored text. */
+  readonly judgeCloudDays?: (documentId: string) => Promise<unknown>;
   /** Whether the vault is open: no document starts otherwise, and none goes on. */
   readonly canProcess: () => boolean;
   /** The document's readable bytes, which the queue overwrites after use. */

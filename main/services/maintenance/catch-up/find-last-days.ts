@@ -51,7 +51,8 @@ export async function findLastDays(services: LastDaysServices): Promise<number> 
   await passOverDocuments(services.documentStoreService, {
     ...SEARCH,
     async visit(documentId) {
-      const isChanged = await findDaysOf(services, documentId);
+      const isChanged = await findDaysOf(services, documentId, holdNotices);
+      if (isChanged) await services.documentStoreService.indexAllInTurns([documentId]);
       changed += Number(isChanged);
       return isChanged;
     },
@@ -59,7 +60,15 @@ export async function findLastDays(services: LastDaysServices): Promise<number> 
   return changed;
 }
 
-async function findDaysOf(services: LastDaysServices, documentId: string): Promise<boolean> {
+/**
+ * The same for one paper, whoever has read its details. Tells whether it was written; its search entry is left to the
+ * caller, who may add to the write.
+ */
+export async function findDaysOf(
+  services: LastDaysServices,
+  documentId: string,
+  inSameWrite: (store: DocumentStoreService, before: DocumentListRecord, now: Date) => void = () => {},
+): Promise<boolean> {
   const { documentStoreService: store, metadataExtractionService: reader } = services;
   const document = store.getDocument(documentId);
   const rawText = document?.rawText?.trim();
@@ -82,7 +91,7 @@ async function findDaysOf(services: LastDaysServices, documentId: string): Promi
   const current = store.getListedDocument(documentId);
   if (!current) return false;
   // A person, a phone or a reading has changed it meanwhile.
-  if (current.updatedAt !== document.updatedAt) return findDaysOf(services, documentId);
+  if (current.updatedAt !== document.updatedAt) return findDaysOf(services, documentId, inSameWrite);
   const placed = placeDaysAgain(known, again, localIsoDate(now));
   if (!placed.isChanged) return false;
   // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.
@@ -91,11 +100,10 @@ async function findDaysOf(services: LastDaysServices, documentId: string): Promi
       storeDays(store, documentId, placed, again);
       const needsReview = judgeAgain(store, current, placed, now);
       refreshPreview(services, documentId, rawText);
-      holdNotices(store, current, now);
+      inSameWrite(store, current, now);
       return current.reviewRequired && !needsReview;
     }),
   );
-  await store.indexAllInTurns([documentId]);
   if (isSettled) services.notificationService.settleReview(documentId);
   return true;
 }

@@ -15,6 +15,7 @@ import { promotePartyRolesToFields } from '../../../domain/party-role-promotion.
 import { createSchemaExpectation, type SchemaSettings } from '../document-schema.ts';
 import type { ResolvedExtraction, UnfinishedExtraction } from '../extraction-stages.ts';
 import { applyCriticalGuardrails } from '../guardrails/critical-guardrails.ts';
+import { judgeProposedLastDays } from '../guardrails/proposed-last-days.ts';
 import { doubtMisreadValues } from '../guardrails/sure-characters.ts';
 import { buildDocumentFamiliarity } from '../quality/document-familiarity.ts';
 import { withExtractionQuality } from '../quality/extraction-quality.ts';
@@ -60,14 +61,16 @@ export function finalizeExtraction(
   options: FinalizationOptions,
 ): FinishedExtraction {
   const { originalName, now, trustedMetadata, reviewThreshold } = options;
-  const classified = normalizeSubtypeForExtraction(text, extraction, originalName);
+  const today = isoDay(localDay(now));
+  const dated = judgeProposedLastDays(text, extraction, today);
+  const classified = normalizeSubtypeForExtraction(text, dated, originalName);
   const identified = dropUngroundedIdentifier(text, withSchemaScopedIdentifiers(text, classified, options));
   const resolved: ResolvedExtraction = applyMetadataFieldResolution(identified, {
     docType: identified.docType,
     profileId: identified.documentProfile?.id ?? null,
     originalName,
     text,
-    today: isoDay(localDay(now)),
+    today,
   });
   const guarded = options.isGuarded ? applyCriticalGuardrails(text, resolved) : resolved;
   const measured = withSubtypeShadow(text, dropOrphanCurrency(guarded), options.subtypeShadow);

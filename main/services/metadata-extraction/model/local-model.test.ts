@@ -298,3 +298,47 @@ test('when no small question gets a valid answer, one is asked for everything th
     fallbackReason: null,
   });
 });
+
+const ADVERT = `HARBOUR MUTUAL INSURANCE
+Summer Sale! Save 20% on every new travel insurance policy.
+Offer ends 14 August 2031. Terms apply. Buy now online or at our shop.`;
+const REFUND = `HARBOUR MUTUAL INSURANCE
+Motor insurance policy HM-20417733
+Policyholder: Asha Rao
+We will pay your refund of £84.20 into your bank account on 14 August 2031. You do not need to do anything.`;
+const OUTING = `St Finbarr's Junior School
+14 July 2031
+Dear parents of 4B,
+
+On Thursday the class is off to the Viking Museum. We leave at 8.45 sharp and will be back for home time.
+The coach and entry come to €18 per child. Please send it in an envelope with your child's name on it, to reach Ms Gilhooly by 14 August 2031.
+Packed lunch, no nuts, no fizzy drinks.`;
+
+test.each([
+  ['the end of an offer', ADVERT, '2031-08-14'],
+  ['the day of a refund', REFUND, '2031-08-14'],
+  ['a day in place of the one to pay', OUTING, '2031-07-14'],
+])('%s is no last day because a model says so, and nobody is asked about it', async (_what, text, day) => {
+  const asked: string[] = [];
+  const reader = new MetadataExtractionService({
+    env: { KORVANO_LLM_ENTITY_ENRICHMENT: '0' },
+    inProcessRuntimeAvailable: true,
+    modelService: extractionModelService,
+    complete: ({ systemPrompt = '' }) => {
+      asked.push(systemPrompt);
+      return Promise.resolve(JSON.stringify({ expiryDate: day, renewalDate: day }));
+    },
+  });
+  const rulesOnly = await reader.extract(text, { forceHeuristic: true });
+  const read = await reader.extract(text);
+  expect(asked.join()).toContain('expiryDate');
+  expect(read.source).toBe('local-model-guarded');
+  const lastDaysOf = ({ expiryDate, renewalDate, dateDecision, facts }: typeof read) => ({
+    dates: [expiryDate, renewalDate],
+    isAsked: [dateDecision.fields.expiryDate, dateDecision.fields.renewalDate].map(
+      ({ reviewRequired }) => reviewRequired,
+    ),
+    facts: facts.filter(({ factKey }) => factKey === 'payment_due_date'),
+  });
+  expect(lastDaysOf(read)).toEqual(lastDaysOf(rulesOnly));
+});

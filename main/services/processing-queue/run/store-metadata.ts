@@ -15,7 +15,7 @@ import { notifyDocumentReady } from '../notices.ts';
 import { messageOf } from '../processing-errors.ts';
 import type { QueueContext } from '../queue-context.ts';
 import { serveOthers } from '../resource-checkpoints.ts';
-import { logAuditEvent, updatePipelineStage } from '../run-records.ts';
+import { assertMayGoOn, logAuditEvent, updatePipelineStage } from '../run-records.ts';
 import type { DocumentRun, ReadDocument, UnderstoodDocument } from './document-run.ts';
 import { refreshPreview } from './stored-preview.ts';
 
@@ -51,8 +51,9 @@ export async function storeMetadata(
     return { needsReview };
   };
   // It reaches the disk with the notice that tells of it, and until the job is completed the document would be read again.
-  const stored = store.withoutIndexing(() => store.db.transactionInPassing(write));
+  const written = store.withoutIndexing(() => store.db.transactionInPassing(write));
   await serveOthers(context, documentId);
+  const stored = understood.isCloudReading ? await judgeCloudDays(context, documentId, written) : written;
   const signature = saveDuplicateSignature(context, documentId);
   await serveOthers(context, documentId);
   const hasPreview = showMetadata(context, documentId, read.reading.rawText);
@@ -61,6 +62,23 @@ export async function storeMetadata(
   logAuditEvent(context, 'metadata_core_ready', documentId, { status, reviewRequired: stored.needsReview });
   notifyDocumentReady(context, documentId, stored.needsReview);
   return { ...stored, signature, hasPreview };
+}
+
+/** The phone's details stand without them too. */
+async function judgeCloudDays(
+  context: QueueContext,
+  documentId: string,
+  written: Pick<StoredMetadata, 'needsReview'>,
+): Promise<Pick<StoredMetadata, 'needsReview'>> {
+  try {
+    await context.judgeCloudDays?.(documentId);
+  } catch (error) {
+    const reason = messageOf(error) ?? 'unknown';
+    logAuditEvent(context, 'cloud_days_not_judged', documentId, { reason });
+  }
+  assertMayGoOn(context, documentId);
+  const document = context.documentStoreService.getListedDocument(documentId);
+  return document ? { needsReview: document.reviewRequired } : written;
 }
 
 /** Without its model this computer reads less than it did: what the model had found stays, and nothing is lost. */
