@@ -100,6 +100,7 @@ test('a person finds papers in their own words, and a lock or a newer search end
     'us-electric-bill',
     'us-medical-bill',
     'us-mortgage-statement',
+    'us-property-tax-bill',
   ]);
   expect(
     (await search(page, 'what I got before the thing with Orla’s')).diagnostics.unifiedSearch,

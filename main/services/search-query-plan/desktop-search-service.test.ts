@@ -29,6 +29,7 @@ const PAPERS: readonly Paper[] = [
     docType: 'Medical',
     subtype: 'Medical Bill',
     expiryDate: '2026-04-02',
+    facts: { payment_due_date: '2026-04-02' },
   },
 ];
 
