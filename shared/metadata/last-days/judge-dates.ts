@@ -16,6 +16,8 @@ const LEAST_SHARE = 0.001;
 const PAYMENT_CAPTION =
   /\b(?:(?:payment |amount |balance |total )?due(?: date| on| by)?|date due|pay(?:ment|able)? by|(?:fällig|zahlbar) (?:am|bis)(?: zum)?|date limite de paiement|échéance)\W*$/i;
 
+const PAYMENT_HEADING =
+  /\b(?:due(?: date)?|date due|pay(?:able|ment)? by|delinquent after|zahlbar|fällig|date limite de paiement|échéance)\b/i;
 /** A field of a bill that has no other meaning, with nothing before it that would give it one. */
 const SURE_CAPTION =
   /(?:^|⏎|[|:.}]| {2})\s*(?:(?:payment|bill|amount|balance|total) due(?: date| on| by)?|due date|date due|pay(?:able|ment)? by|delinquent after|(?:zahlbar|fällig) (?:am|bis(?: zum)?)|date limite de paiement(?: le)?|vervaldatum|fecha l[ií]mite de pago)\W*$/i;
@@ -68,5 +70,8 @@ export function measureForm(text: string, dates: readonly DateInPlace[], index: 
     Number(index === 0),
   ];
 }
+
+/** Whether a caption of a day to pay stands near before the date, if only in the heading of its column. */
+export const isCaptioned = (date: DateInPlace): boolean => PAYMENT_HEADING.test(wordsBefore(date));
 
 const wordsBefore = ({ surroundings }: DateInPlace): string => surroundings.split('{D}', 1)[0] ?? '';

@@ -4,7 +4,7 @@ import { readTotalDue } from '../financial-metadata/total-due.ts';
 import { foldNextLineDateValues } from '../heuristic-extraction/dates/date-folding.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
 import { isTillReceipt } from '../till-receipt/till-receipt.ts';
-import { type JudgedDate, judgeDates } from './judge-dates.ts';
+import { isCaptioned, type JudgedDate, judgeDates } from './judge-dates.ts';
 import { findLetterDates } from './letter-dates.ts';
 
 /** A day by which something costs the reader money or a right. */
@@ -40,12 +40,20 @@ export function readLastDays(text: string, cameOn: string): LastDays {
   const folded = foldNextLineDateValues(text);
   const dates = judgeDates(folded, findLetterDates(folded, inferNumericDateOrder(text), cameOn));
   const isPayment = ({ shares }: JudgedDate) => shares.pay >= shares.ends;
-  const namedToPay = nextOf(dates.filter(isPayment), cameOn);
+  const longAgo = addDaysIso(cameOn, -ENDED_BEFORE_ARRIVAL_DAYS) ?? '';
+  // Nobody can miss a day of former years any more: without a caption it isn't worth a guess.
+  const isTold = (date: JudgedDate) => date.value >= longAgo || isCaptioned(date);
+  const namedToPay = nextOf(
+    dates.filter((date) => isPayment(date) && isTold(date)),
+    cameOn,
+  );
   const ends = nextOf(
     dates.filter((date) => !isPayment(date)),
     cameOn,
   );
-  const isPast = namedToPay && (isNothingOwed(text) || isHiding(namedToPay, ends, cameOn));
+  // Behind a payment of former years nobody would be told of the end that is still to come.
+  const isPast =
+    namedToPay && (isNothingOwed(text) || (namedToPay.value < longAgo && ends && ends.value >= cameOn));
   const pay = isPast ? null : namedToPay;
   const isAsking = new Set(dates.filter((date) => likelihoodOf(date) >= LIKELY).map(({ value }) => value));
   // What is merely likely counts where nothing is sure.
@@ -62,12 +70,6 @@ export function readLastDays(text: string, cameOn: string): LastDays {
 /** Whatever a payslip, a till receipt and a bill that was paid call "due", nobody has to pay it. */
 function isNothingOwed(text: string): boolean {
   return isTillReceipt(text) || tellsOfPay(text) || readTotalDue(text)?.value === '0.00';
-}
-
-/** Behind a payment of former years nobody would be told of the end that is still to come. */
-function isHiding(pay: LastDay, ends: LastDay | null, today: string): boolean {
-  const isOld = pay.value < (addDaysIso(today, -ENDED_BEFORE_ARRIVAL_DAYS) ?? '');
-  return isOld && ends !== null && ends.value >= today;
 }
 
 /** Of those to come, or of all when they have passed. */
