@@ -70,7 +70,7 @@ export const MEDICAL_RECORD = paperFamily({
     },
     lab_report: {
       label: 'Lab Report',
-      cues: [words('lab report|pathology|test report|diagnostic report')],
+      cues: [words('pathology|test report')],
       names: [
         'Laboratory Report',
         'Pathology Report',
@@ -91,7 +91,7 @@ export const MEDICAL_RECORD = paperFamily({
     },
     discharge_summary: {
       label: 'Discharge Summary',
-      cues: [words('discharge summary')],
+      cues: [],
       names: ['Hospital Discharge Summary', 'Discharge Report', 'Discharge Card', 'Discharge Letter'],
       identifiers: ['patient_id'],
       required: ['authorName', 'eventDate'],
@@ -99,7 +99,7 @@ export const MEDICAL_RECORD = paperFamily({
     },
     medical_record: {
       label: 'Medical Record',
-      cues: [words('medical record|patient name')],
+      cues: [words('patient name')],
       cuesWithinType: [words('diagnosis')],
       names: [
         'Patient Record',
