@@ -41,7 +41,7 @@ export const EMPLOYMENT_RECORD = paperFamily({
       names: ['Salary Statement', 'Salary Advice', 'Pay Advice', 'Pay Statement', 'Wage Slip'],
       namesIn: {
         en: ['Pay Slip', 'Statement of Earnings'],
-        es: ['Recibo de Sueldo', 'Recibo de Nómina'],
+        es: ['Recibo de Sueldo', 'Nómina', 'Recibo de Nómina'],
         pt: ['Recibo de Pagamento de Salário'],
       },
       identifiers: ['employee_id'],

@@ -1,4 +1,5 @@
-import { type PageTest, says } from '../heuristic-extraction/text/page-tests.ts';
+import { speaksOf } from '../heuristic-extraction/text/kind-tests.ts';
+import { anyOf, type PageTest, says } from '../heuristic-extraction/text/page-tests.ts';
 import { namesRegistrar } from './profile-contexts.ts';
 import type { ScoredProfileId } from './profile-scores.ts';
 
@@ -50,7 +51,7 @@ export const PROFILE_SIGNAL_CLUSTERS: { readonly [Profile in ScoredProfileId]?: 
     ],
     employment_record: [
       says('employer|employee'),
-      says('salary|payslip|pay slip'),
+      anyOf(speaksOf('payslip'), says('salary')),
       says('uan|provident fund|epfo'),
     ],
     education_record: [

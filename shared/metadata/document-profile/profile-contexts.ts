@@ -1,3 +1,4 @@
+import { speaksOf } from '../heuristic-extraction/text/kind-tests.ts';
 import { allOf, anyOf, not, says } from '../heuristic-extraction/text/page-tests.ts';
 
 /*
@@ -10,7 +11,10 @@ const CIVIL_REGISTRATIONS = 'registration of births? and deaths?';
 
 export const isProvidentAccount = says('uan|universal account number|provident~?fund|epfo');
 
-export const isPayroll = says('salary|payslip|pay slip|gross pay|net pay|offer~?letter|appointment~?letter');
+/** A payslip, or a letter about a job. */
+export const namesPayOrPost = speaksOf('payslip', 'offer_letter', 'employment_letter');
+
+export const isPayroll = anyOf(namesPayOrPost, says('salary|gross pay|net pay'));
 
 export const isGenericWarranty = says('warranty|serial~?(?:no|number)|model~?(?:no|number)|product~?support');
 

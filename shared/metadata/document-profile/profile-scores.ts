@@ -18,6 +18,7 @@ import {
   isVehicleRegistration,
   isVisa,
   namesCivilRegistration,
+  namesPayOrPost,
 } from './profile-contexts.ts';
 
 /** What is known of a document besides its words. */
@@ -230,7 +231,7 @@ export const PROFILE_SCORINGS: Readonly<Record<ScoredProfileId, ProfileScoring>>
       ofType(6, 'Employment'),
       {
         points: 4,
-        says: says('employment|employee|employer|salary|payslip|offer~?letter|appointment~?letter'),
+        says: anyOf(namesPayOrPost, says('employment|employee|employer|salary')),
       },
       { points: 3, says: says('uan|provident~?fund|member id') },
       IDENTIFIER_FOUND,

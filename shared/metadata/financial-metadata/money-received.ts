@@ -1,5 +1,6 @@
-const PAYSLIP =
-  /\b(?:pay ?(?:slip|stub|advice)|salary (?:slip|statement)|earnings statement|statement of earnings|gehaltsabrechnung|lohnabrechnung|verdienstabrechnung|bulletin de (?:paie|salaire)|loonstrook|nómina)\b/i;
+import { findingNamesOf } from '../../document-schema/paper-names.ts';
+
+const PAYSLIP = findingNamesOf('payslip');
 const GROSS = /\bgross (?:pay|salary|earnings|wages)\b/i;
 const NET = /\bnet (?:pay|salary|earnings|wages)\b/i;
 /** A paper says at its head what it is. */
