@@ -70,7 +70,8 @@ export const MEDICAL_RECORD = paperFamily({
     },
     lab_report: {
       label: 'Lab Report',
-      cues: [words('pathology|test report')],
+      isNamedByOthers: true,
+      cues: [words('lab report|diagnostic report|pathology|test report')],
       names: [
         'Laboratory Report',
         'Pathology Report',

@@ -1,4 +1,5 @@
 import { wholeText } from '../../text/word-patterns.ts';
+import { findCatalogueHeadingDocument } from '../document-type/document-subtype.ts';
 
 /** A word that names a document, anywhere in a text. */
 export const DOCUMENT_HEADING_PATTERN = new RegExp(
@@ -6,12 +7,17 @@ export const DOCUMENT_HEADING_PATTERN = new RegExp(
     'aadhaar|aadhar|passport|visa|pan card|permanent account number card|identity card|residence card',
     'residence permit|policy|schedule|statement|certificate|invoice|receipt|license|agreement|report|form|bill',
     'transcript|deed|registry|registration|property|lease|notice|record|summary|letter|challan|deduction',
-    'provident fund|payslip|pay slip|paystub|pay stub|prescription|cover sheet|facsimile transmission',
+    'provident fund|payslip|prescription|cover sheet|facsimile transmission',
     'product specification|service request|purchase requisition|authorization|budget|study|proposal',
     'quality improvement|suggestion|solution',
   ].join('|')})\b|आधार`,
   'i',
 );
+
+/** Whether the text names a document, by one of these words or as a known kind of paper is called. */
+export function isDocumentHeading(text: string): boolean {
+  return DOCUMENT_HEADING_PATTERN.test(text) || findCatalogueHeadingDocument(text, { maxLines: 1 }) !== null;
+}
 
 /** The opening sentence of an agreement. */
 export const AGREEMENT_PREAMBLE_PATTERN = words(
