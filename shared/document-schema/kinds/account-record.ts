@@ -56,6 +56,7 @@ export const ACCOUNT_RECORD = paperFamily({
     },
     pension_statement: {
       label: 'Pension Statement',
+      category: 'investments',
       names: [
         'Annual Pension Statement',
         'Pension Benefit Statement',

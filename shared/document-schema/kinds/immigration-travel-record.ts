@@ -33,6 +33,7 @@ export const IMMIGRATION_TRAVEL_RECORD = paperFamily({
   kinds: {
     residence_permit: {
       label: 'Residence Permit',
+      category: 'identity',
       cues: [words('permit number')],
       names: ['Temporary Residence Permit', 'Permanent Residence Permit', 'Permit to Stay'],
       identifiers: ['document_id'],
