@@ -1,6 +1,8 @@
-import { findingNamesOf } from '../../document-schema/paper-names.ts';
+import { kindsOf } from '../../document-schema/kinds/paper-families.ts';
+import { expressionOfNames } from '../../document-schema/paper-names.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 
-const PAYSLIP = findingNamesOf('payslip');
+const PAYSLIP = wholeWords(expressionOfNames(kindsOf('payslip')));
 const GROSS = /\bgross (?:pay|salary|earnings|wages)\b/i;
 const NET = /\bnet (?:pay|salary|earnings|wages)\b/i;
 /** A paper says at its head what it is. */
