@@ -2,7 +2,8 @@ import type { Category } from './category-keywords.ts';
 
 /**
  * What papers call themselves in their heads, by the category in which people look for them. Unlike the words of a
- * category these name a paper and not its subject: a bill for water damage is no water bill.
+ * category these name a paper and not its subject: a bill for water damage is no water bill. The names of known kinds of
+ * paper are in their records, and stand here only where people look for the paper elsewhere.
  */
 export const HEADING_WORDS: Readonly<Record<Category | 'none', readonly string[]>> = {
   identity: [
