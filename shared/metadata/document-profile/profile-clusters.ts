@@ -1,6 +1,6 @@
 import { speaksOf } from '../heuristic-extraction/text/kind-tests.ts';
 import { anyOf, type PageTest, says } from '../heuristic-extraction/text/page-tests.ts';
-import { namesRegistrar } from './profile-contexts.ts';
+import { namesCivilRegistration, namesRegistrar } from './profile-contexts.ts';
 import type { ScoredProfileId } from './profile-scores.ts';
 
 /**
@@ -42,10 +42,7 @@ export const PROFILE_SIGNAL_CLUSTERS: { readonly [Profile in ScoredProfileId]?: 
       says('diagnosis|prescription|treatment|covid|beneficiary reference id'),
     ],
     civil_registration_document: [
-      says(
-        '(?:marriage|birth|death) certificate|certificate of (?:marriage|birth|death)|marriage registration',
-        'registration of marriage',
-      ),
+      namesCivilRegistration,
       says('solemnized|spouse|date of birth|child|name of deceased|date of death'),
       namesRegistrar,
     ],

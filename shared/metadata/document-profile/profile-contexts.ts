@@ -89,13 +89,10 @@ export const isRetirementAccount = says(
   'brokerage account',
 );
 
-/** The four certificates of a marriage, a birth or a death that other profiles keep away from. */
-export const isCivilCertificate = says(`(?:death|birth|marriage) certificate|${CIVIL_REGISTRATIONS}`);
-
-export const namesCivilRegistration = says(
-  '(?:marriage|birth|death) certificate|certificate of (?:marriage|birth|death)|marriage registration|marriage of',
-  'certificate of registration of marriage|registration of marriage|registration officer',
-  CIVIL_REGISTRATIONS,
+/** Births, deaths and marriages, which other profiles keep away from. */
+export const namesCivilRegistration = anyOf(
+  speaksOf('birth_certificate', 'death_certificate', 'marriage_certificate'),
+  says(`registration officer|${CIVIL_REGISTRATIONS}`),
 );
 
 export const namesRegistrar = says(`registrar|registration officer|sro office|${CIVIL_REGISTRATIONS}`);

@@ -2,7 +2,6 @@ import type { DocType } from '../document-type/document-types.ts';
 import { allOf, anyOf, not, type PageTest, says } from '../heuristic-extraction/text/page-tests.ts';
 import type { DocumentProfileId } from './document-profile-types.ts';
 import {
-  isCivilCertificate,
   isDriverLicence,
   isGenericWarranty,
   isImmigrationRecord,
@@ -177,7 +176,7 @@ export const PROFILE_SCORINGS: Readonly<Record<ScoredProfileId, ProfileScoring>>
         ),
       },
       { points: 1, says: says('bill|receipt|invoice') },
-      { points: -5, says: isCivilCertificate },
+      { points: -5, says: namesCivilRegistration },
     ],
   },
   civil_registration_document: {
@@ -204,7 +203,7 @@ export const PROFILE_SCORINGS: Readonly<Record<ScoredProfileId, ProfileScoring>>
       { points: 4, says: says('agreement|contract|affidavit|notary|court|petition|case~?number') },
       IDENTIFIER_FOUND,
       { points: -4, says: isPropertyAgreement },
-      { points: -3, says: anyOf(isCivilCertificate, says('registration of marriage')) },
+      { points: -3, says: anyOf(namesCivilRegistration, says('registration of marriage')) },
     ],
   },
   education_record: {
