@@ -109,8 +109,6 @@ export const MEDICAL_RECORD = paperFamily({
         'After Visit Summary',
         'Consultation Report',
         'Clinical Summary',
-        'Outpatient Appointment',
-        'Hospital Appointment Letter',
       ],
       identifiers: ['patient_id'],
       optional: ['parentGuardianName', 'spouseName'],
@@ -186,7 +184,13 @@ export const MEDICAL_RECORD = paperFamily({
     },
     medical_appointment: {
       label: 'Medical Appointment',
-      names: ['Hospital Appointment', 'Clinic Appointment', 'Doctor Appointment'],
+      names: [
+        'Outpatient Appointment',
+        'Hospital Appointment Letter',
+        'Hospital Appointment',
+        'Clinic Appointment',
+        'Doctor Appointment',
+      ],
       identifiers: ['patient_id'],
       required: ['eventDate'],
       optional: ['authorName', 'dateOfBirth'],

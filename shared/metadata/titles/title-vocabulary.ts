@@ -1,3 +1,4 @@
+import { comparableCaption } from '../../text/text-forms.ts';
 import { wholeText } from '../../text/word-patterns.ts';
 import { findCatalogueHeadingDocument } from '../document-type/document-subtype.ts';
 
@@ -14,9 +15,12 @@ export const DOCUMENT_HEADING_PATTERN = new RegExp(
   'i',
 );
 
-/** Whether the text names a document, by one of these words or as a known kind of paper is called. */
+/** Whether the text names a document, by one of these words or by what a known kind of paper is called. */
 export function isDocumentHeading(text: string): boolean {
-  return DOCUMENT_HEADING_PATTERN.test(text) || findCatalogueHeadingDocument(text, { maxLines: 1 }) !== null;
+  if (DOCUMENT_HEADING_PATTERN.test(text)) return true;
+  const name = findCatalogueHeadingDocument(text, { maxLines: 1 })?.term;
+  // With more before it than itself the line is the sender's.
+  return name !== undefined && 2 * name.split(' ').length >= comparableCaption(text).split(' ').length;
 }
 
 /** The opening sentence of an agreement. */
