@@ -195,12 +195,13 @@ function findPrintedSynonym(candidate: DocumentCatalogueEntry, observed: Observe
   return synonymsOf(candidate).find(({ phrase }) => isPresent(phrase, observed))?.text;
 }
 
-/** The candidate's other names, each as it is written and in matching form. */
+/** The candidate's other names that not every region prints, each as it is written and in matching form. */
 function synonymsOf(candidate: DocumentCatalogueEntry): readonly Synonym[] {
   const known = synonymCache.get(candidate);
   if (known) return known;
   const label = matchingForm(candidate.label);
   const synonyms = (candidate.synonyms ?? [])
+    .filter(({ lang }) => lang !== 'en')
     .map(({ text }) => ({ text, phrase: matchingForm(text) }))
     .filter(({ phrase }) => phrase !== label);
   synonymCache.set(candidate, synonyms);

@@ -1,5 +1,8 @@
+import { PAPER_KINDS } from '../document-schema/kinds/paper-families.ts';
+import { namesOf } from '../document-schema/paper-names.ts';
 import { headingsOf } from '../metadata/heuristic-extraction/text/headings.ts';
 import { firstLinesOf } from '../metadata/heuristic-extraction/text/metadata-lines.ts';
+import { PROFILE_TO_CATEGORY } from './catalogue-category.ts';
 import type { Category } from './category-keywords.ts';
 import { HEADING_WORDS } from './heading-words.ts';
 import { createWordCounter } from './keyword-counter.ts';
@@ -20,9 +23,24 @@ export const SHORTEST_PAPER = 120;
 const EVERY_WORD = Number.POSITIVE_INFINITY;
 const SUBJECTS = Object.keys(HEADING_WORDS) as HeadingSubject[];
 
+/** What a word says here holds before what the catalogue says of the paper that is called so. */
+const OWN_WORDS = new Set(Object.values(HEADING_WORDS).flat().map(withoutAccents));
+
 const countHeadingWords = createWordCounter(
-  SUBJECTS.map((subject) => HEADING_WORDS[subject].map(withoutAccents)),
+  SUBJECTS.map((subject) => [
+    ...HEADING_WORDS[subject].map(withoutAccents),
+    ...namesOfCategory(subject).filter((name) => !OWN_WORDS.has(name)),
+  ]),
 );
+
+function namesOfCategory(subject: HeadingSubject): string[] {
+  return PAPER_KINDS.filter(
+    ({ category, profileId }) => (category ?? PROFILE_TO_CATEGORY[profileId]) === subject,
+  )
+    .flatMap(namesOf)
+    .map(({ text }) => withoutAccents(text.toLowerCase()))
+    .filter((name) => /^[ -~]+$/.test(name));
+}
 
 export function readHeadingCategory(text: string): HeadingReading {
   if (text.length < SHORTEST_PAPER) return { named: [] };

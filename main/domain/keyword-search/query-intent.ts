@@ -1,3 +1,5 @@
+import { type KnownKind, kindsOf } from '@korvano/shared/document-schema/kinds/paper-families.ts';
+import { namesOf } from '@korvano/shared/document-schema/paper-names.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 
 interface IntentFamily {
@@ -10,10 +12,15 @@ interface IntentFamily {
 /** Whole words are found in it when they too stand between blanks. */
 const spaced = (text: string): string => ` ${comparableAnyScript(text)} `;
 
-const familyOf = (label: string, docTypes: string, signals: string): IntentFamily => ({
+const familyOf = (
+  label: string,
+  docTypes: string,
+  signals: string,
+  kinds: readonly KnownKind[] = [],
+): IntentFamily => ({
   label,
   docTypes: docTypes.split(', ').map(spaced),
-  signals: signals.split(', ').map(spaced),
+  signals: [...signals.split(', '), ...kinds.flatMap(namesOf).map(({ text }) => text)].map(spaced),
 });
 
 const INTENT_FAMILIES: readonly IntentFamily[] = [
@@ -40,7 +47,15 @@ const INTENT_FAMILIES: readonly IntentFamily[] = [
   familyOf(
     'Employment',
     'employment, work, hr',
-    'offer letter, appointment letter, relieving letter, resignation, experience certificate, payslip, pay slip, salary slip, salary certificate, employment contract, promotion letter',
+    'relieving letter, resignation, promotion letter',
+    kindsOf(
+      'payslip',
+      'offer_letter',
+      'employment_letter',
+      'employment_certificate',
+      'salary_certificate',
+      'employment_contract',
+    ),
   ),
   familyOf(
     'Financial',

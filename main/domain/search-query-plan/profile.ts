@@ -1,3 +1,5 @@
+import { PAPER_KINDS } from '@korvano/shared/document-schema/kinds/paper-families.ts';
+import { expressionOfNames, isEnglish } from '@korvano/shared/document-schema/paper-names.ts';
 import { FLAT_GROUP_SCHEMAS, type FlatGroups, GROUPS, type Group } from './contract.ts';
 import { EXCLUSION_ALT, QUERY_CUES } from './cues.ts';
 import { locateDateExpressions } from './date/expressions.ts';
@@ -36,7 +38,8 @@ interface Relationships {
 
 const NAME = String.raw`\p{L}[\p{L} .'’-]*?`;
 const OWNED_NOUNS = [
-  '(?:document|doc|paper|record|file|passport|prescription|receipt|invoice|lease|transcript|visa|payslip|contract|will)s?',
+  '(?:document|doc|paper|record|file|passport|prescription|receipt|invoice|lease|transcript|visa|contract|will)s?',
+  `(?:${expressionOfNames(PAPER_KINDS, isEnglish)})s?`,
   '(?:certificate|card|report|statement|permit|diploma|pension|insurance)s?',
   String.raw`(?:driver|driving) licen[cs]es?`,
   'w-?2s?',

@@ -1,3 +1,5 @@
+import { kindsOf } from '@korvano/shared/document-schema/kinds/paper-families.ts';
+import { expressionOfNames } from '@korvano/shared/document-schema/paper-names.ts';
 import { WILL_AS_PAPER } from '@korvano/shared/search/query-terms.ts';
 
 /** What a search says in other words, each replaced in turn before it is cut into terms. */
@@ -6,7 +8,7 @@ export const SEARCH_PHRASES: readonly (readonly [said: RegExp, meant: string])[]
   [/^\s*(?:an? )?(?:scanned )?cop(?:y|ies)(?: of)?(?=\s+\S)/gi, ' '],
   [/\bblood pressure\b/gi, 'bp'],
   [/\blicense plate\b/gi, 'vehicle registration'],
-  [/salary slips?/gi, 'payslip'],
+  [new RegExp(`(?:${expressionOfNames(kindsOf('payslip'))})s?`, 'gi'), 'payslip'],
   [/in pounds/gi, 'GBP'],
   [/after leaving (?:the )?job/gi, 'employment termination'],
   [/after termination/gi, 'termination'],

@@ -37,7 +37,7 @@ export const ACCOUNT_RECORD = paperFamily({
     passbook: {
       label: 'Passbook',
       docType: 'Banking',
-      cues: [words('passbook')],
+      cues: [],
       names: ['Bank Passbook', 'Pass Book'],
       identifiers: ['account_number'],
       otherIdentifiers: ['customer_id'],
@@ -47,7 +47,7 @@ export const ACCOUNT_RECORD = paperFamily({
     account_record: {
       label: 'Account Record',
       docType: 'Banking',
-      cues: [words('account record|account details|customer id|client id')],
+      cues: [words('account details|customer id|client id')],
       names: ['Account Opening Confirmation', 'Customer Account Record'],
       identifiers: ['account_number', 'customer_id'],
       otherIdentifiers: ['iban', 'routing_number'],
@@ -56,6 +56,7 @@ export const ACCOUNT_RECORD = paperFamily({
     },
     pension_statement: {
       label: 'Pension Statement',
+      category: 'investments',
       names: [
         'Annual Pension Statement',
         'Pension Benefit Statement',

@@ -33,6 +33,7 @@ export const BANK_STATEMENT = paperFamily({
         /\b(?:deposits?|credits)\b/i,
         /\b(?:withdrawals?|debits)\b/i,
       ],
+      isNamedByOthers: true,
       cues: [
         // Pension plans, card issuers and doctors send statements of their accounts too.
         unless(
@@ -50,6 +51,7 @@ export const BANK_STATEMENT = paperFamily({
     },
     transaction_record: {
       label: 'Transaction Record',
+      isNamedByOthers: true,
       cues: [
         words(
           'confirm transaction|transfer within the bank|third party funds transfer|processing successful',

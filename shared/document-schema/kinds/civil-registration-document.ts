@@ -41,7 +41,7 @@ export const CIVIL_REGISTRATION_DOCUMENT = paperFamily({
       label: 'Marriage Certificate',
       form: [/\bmarriage (?:licen[cs]e|certificate)\b/i, /\b(?:joined|united) in\b/i, /\bpresence of\b/i],
       readAs: ['Identity'],
-      cues: [words('marriage certificate|registration of marriage|marriage registration|marriage of')],
+      cues: [words('registration of marriage|marriage registration|marriage of')],
       names: ['Certificate of Marriage'],
       namesIn: {
         ar: ['عقد زواج', 'شهادة زواج'],
@@ -60,7 +60,7 @@ export const CIVIL_REGISTRATION_DOCUMENT = paperFamily({
       readAs: ['Medical', 'Identity'],
       cues: [
         // Births are entered at the same office and under the same act.
-        words('death certificate|certificate of death|registration of death|name of deceased|date of death'),
+        words('registration of death|name of deceased|date of death'),
       ],
       names: ['Certificate of Death', 'Extract of Death Register', 'Extract from the Register of Deaths'],
       namesIn: {
@@ -77,12 +77,7 @@ export const CIVIL_REGISTRATION_DOCUMENT = paperFamily({
     birth_certificate: {
       label: 'Birth Certificate',
       readAs: ['Identity'],
-      cues: [
-        words(
-          'birth certificate|certificate of (?:live )?birth|entry of birth|births and deaths registration act',
-        ),
-        words('entry in (?:the )?register of births'),
-      ],
+      cues: [words('entry of birth|births and deaths registration act|entry in (?:the )?register of births')],
       names: ['Certificate of Birth', 'Extract of Birth Register', 'Extract from the Register of Births'],
       namesIn: {
         ar: ['شهادة ميلاد'],

@@ -53,7 +53,7 @@ export const EDUCATION_RECORD = paperFamily({
     marksheet: {
       label: 'Marksheet',
       isTelling: true,
-      cues: [words('mark ?sheet|score card|marks statement|statement of marks')],
+      cues: [words('score card|marks statement|statement of marks')],
       names: ['Mark Sheet', 'Grade Sheet', 'Statement of Examination Results'],
       identifiers: ['roll_number'],
       otherIdentifiers: ['registration_number', 'certificate_number'],
@@ -64,15 +64,13 @@ export const EDUCATION_RECORD = paperFamily({
       isNational: true,
       isTelling: true,
       cues: [
-        words(
-          'passing certificate|certificate of passing|secondary school certificate|senior school certificate',
-        ),
+        words('certificate of passing|secondary school certificate|senior school certificate'),
         words('board of secondary education'),
       ],
     },
     degree_certificate: {
       label: 'Degree Certificate',
-      cues: [words('degree of|bachelor of|master of|doctor of philosophy|degree certificate')],
+      cues: [words('degree of|bachelor of|master of|doctor of philosophy')],
       names: ['Certificate of Degree', 'Degree of Bachelor', 'Degree of Master', 'Degree of Doctor'],
       identifiers: ['certificate_number', 'roll_number'],
       otherIdentifiers: ['registration_number'],
@@ -82,7 +80,7 @@ export const EDUCATION_RECORD = paperFamily({
     },
     education_certificate: {
       label: 'Education Certificate',
-      cues: [words('education certificate|diploma')],
+      cues: [],
       names: [
         'Diploma',
         'Diploma Certificate',

@@ -37,9 +37,13 @@ export const EMPLOYMENT_RECORD = paperFamily({
       form: [/\bnet pay\b/i, /\b(?:gross|earnings)\b/i, /\bdeductions?\b/i],
       isTelling: true,
       readAs: ['Tax'],
-      cues: [words('pay ?slip|salary slip|pay ?stub|earnings statement|salary statement')],
+      cues: [],
       names: ['Salary Statement', 'Salary Advice', 'Pay Advice', 'Pay Statement', 'Wage Slip'],
-      namesIn: { es: ['Recibo de Sueldo', 'Recibo de Nómina'], pt: ['Recibo de Pagamento de Salário'] },
+      namesIn: {
+        en: ['Pay Slip', 'Statement of Earnings'],
+        es: ['Recibo de Sueldo', 'Nómina', 'Recibo de Nómina'],
+        pt: ['Recibo de Pagamento de Salário'],
+      },
       identifiers: ['employee_id'],
       otherIdentifiers: ['account_number', 'tax_id'],
       required: ['amount', 'currency', 'statementEndDate'],
@@ -49,7 +53,7 @@ export const EMPLOYMENT_RECORD = paperFamily({
     offer_letter: {
       label: 'Offer Letter',
       form: [/\bpleased to offer\b/i, /\b(?:start date|salary)\b/i],
-      cues: [words('offer letter|pleased to offer you (?:the|a) (?:position|role|job)')],
+      cues: [words('pleased to offer you (?:the|a) (?:position|role|job)')],
       names: [
         'Offer of Employment',
         'Job Offer Letter',
@@ -63,7 +67,7 @@ export const EMPLOYMENT_RECORD = paperFamily({
     },
     employment_letter: {
       label: 'Employment Letter',
-      cues: [words('appointment letter|employment letter')],
+      cues: [],
       names: [
         'Appointment Letter',
         'Letter of Appointment',
@@ -79,10 +83,11 @@ export const EMPLOYMENT_RECORD = paperFamily({
     },
     employment_certificate: {
       label: 'Employment Certificate',
-      cues: [words('(?:employment|experience|employee) certificate')],
+      cues: [],
       names: [
         'Certificate of Employment',
         'Experience Certificate',
+        'Employee Certificate',
         'Experience Letter',
         'Service Certificate',
       ],

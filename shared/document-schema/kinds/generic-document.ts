@@ -11,7 +11,7 @@ export const GENERIC_DOCUMENT = paperFamily({
     address_proof: {
       label: 'Address Proof',
       readAs: ['Identity'],
-      cues: [words('address proof|proof of address')],
+      cues: [],
       names: [
         'Proof of Address',
         'Proof of Residence',

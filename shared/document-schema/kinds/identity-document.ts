@@ -42,7 +42,7 @@ export const IDENTITY_DOCUMENT = paperFamily({
     social_security_card: {
       label: 'Social Security Card',
       isNational: true,
-      cues: [words('social security card|this number has been established for')],
+      cues: [],
     },
     voter_id_card: {
       label: 'Voter ID Card',
@@ -77,15 +77,12 @@ export const IDENTITY_DOCUMENT = paperFamily({
       label: 'PAN Card',
       isNational: true,
       readAs: ['Tax'],
-      cues: [words('pan card|permanent account number')],
+      cues: [words('permanent account number')],
     },
     residence_card: {
       label: 'Residence Card',
       isTelling: true,
-      cues: [
-        words('residence card|permanent resident card|green card|resident since'),
-        wholePiece('permanent resident'),
-      ],
+      cues: [words('resident since'), wholePiece('permanent resident')],
       names: ['Permanent Resident Card', 'Resident Identity Card', 'Resident ID Card'],
       namesIn: { ar: ['بطاقة إقامة', 'هوية مقيم'] },
       identifiers: ['document_id'],
@@ -110,6 +107,7 @@ export const IDENTITY_DOCUMENT = paperFamily({
     driver_license: {
       label: 'Driver License',
       isTelling: true,
+      isNamedByOthers: true,
       cues: [
         // Whoever insures a car asks for it.
         unless(/\b(?:driver|driving).{0,8}?\blicen[cs]e\b/i, words('(?:motor|car|vehicle|auto) insurance')),

@@ -33,7 +33,8 @@ export const IMMIGRATION_TRAVEL_RECORD = paperFamily({
   kinds: {
     residence_permit: {
       label: 'Residence Permit',
-      cues: [words('residence permit|permit number')],
+      category: 'identity',
+      cues: [words('permit number')],
       names: ['Temporary Residence Permit', 'Permanent Residence Permit', 'Permit to Stay'],
       identifiers: ['document_id'],
       otherIdentifiers: ['passport_number', 'application_number'],
@@ -43,6 +44,7 @@ export const IMMIGRATION_TRAVEL_RECORD = paperFamily({
     visa: {
       label: 'Visa',
       isTelling: true,
+      isNamedByOthers: true,
       cues: [words('visa (?:type|number|class|category)|(?:non)?immigrant visa|entry permit|issuing post')],
       names: ['Entry Visa', 'Multiple Entry Visa'],
       identifiers: ['visa_number'],

@@ -34,6 +34,7 @@ export const INSURANCE_POLICY = paperFamily({
   kinds: {
     policy_schedule: {
       label: 'Policy Schedule',
+      isNamedByOthers: true,
       cues: [words('policy schedule|schedule of benefits')],
       names: [
         'Schedule of Insurance',
@@ -66,7 +67,7 @@ export const INSURANCE_POLICY = paperFamily({
       label: 'Explanation of Benefits',
       isNational: true,
       readAs: ['Medical'],
-      cues: [words('explanation of benefits|eob')],
+      cues: [words('eob')],
     },
     motor_insurance_policy: {
       label: 'Motor Insurance Policy',
@@ -109,6 +110,7 @@ export const INSURANCE_POLICY = paperFamily({
     },
     insurance_policy: {
       label: 'Insurance Policy',
+      isNamedByOthers: true,
       cues: [
         // Who reports an accident names the policies of the cars.
         unless(

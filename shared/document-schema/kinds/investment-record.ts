@@ -51,7 +51,7 @@ export const INVESTMENT_RECORD = paperFamily({
     },
     mutual_fund_statement: {
       label: 'Mutual Fund Statement',
-      cues: [words('mutual fund statement'), near('mutual fund', 400, 'folio|nav')],
+      cues: [near('mutual fund', 400, 'folio|nav')],
       names: ['Mutual Fund Account Statement', 'Unit Trust Statement', 'Fund Account Statement'],
       identifiers: ['folio_number'],
       otherIdentifiers: ['account_number'],

@@ -66,7 +66,7 @@ export const INVOICE_RECEIPT = paperFamily({
       isTelling: true,
       docType: 'Tax',
       readAs: ['Other'],
-      cues: [words('(?:tax|vat|gst) invoice')],
+      cues: [],
       names: ['VAT Invoice', 'GST Invoice'],
       identifiers: ['invoice_number'],
       otherIdentifiers: ['tax_id', 'customer_id'],
@@ -103,6 +103,7 @@ export const INVOICE_RECEIPT = paperFamily({
       label: 'Receipt',
       form: [/\breceipt (?:no|number|#)/i, /\breceived from\b|\btotal paid\b|\bcashier\b/i],
       readAs: ['Tax', 'Medical', 'Property'],
+      isNamedByOthers: true,
       cues: [
         // A bill is due upon receipt.
         words(String.raw`(?<!\b(?:up)?on\s+)receipt|payment received|paid on`),
@@ -116,7 +117,7 @@ export const INVOICE_RECEIPT = paperFamily({
       label: 'Premium Receipt',
       isTelling: true,
       readAs: ['Insurance'],
-      cues: [words('premium (?:paid )?(?:receipt|acknowledge?ment)')],
+      cues: [words('premium (?:paid )?acknowledge?ment')],
       names: ['Premium Paid Receipt', 'Renewal Premium Receipt', 'Premium Paid Certificate'],
       identifiers: ['policy_number', 'receipt_number'],
       required: ['ownerName'],
@@ -150,6 +151,7 @@ export const INVOICE_RECEIPT = paperFamily({
     order_confirmation: {
       label: 'Order Confirmation',
       form: [/\border confirmation\b|\bthank you for your order\b/i, /\border (?:number|no|#)/i],
+      isNamedByOthers: true,
       cues: [words('order confirmation')],
       names: ['Purchase Order', 'Order Summary', 'Purchase Confirmation'],
       identifiers: ['reference_number'],

@@ -29,7 +29,7 @@ export const LEGAL_RECORD = paperFamily({
   kinds: {
     court_order: {
       label: 'Court Order',
-      cues: [words('court order|it is (?:hereby )?ordered|order of the court'), wholePiece('order')],
+      cues: [words('it is (?:hereby )?ordered'), wholePiece('order')],
       names: [
         'Order of the Court',
         'Court Judgment',
@@ -45,7 +45,7 @@ export const LEGAL_RECORD = paperFamily({
     },
     legal_notice: {
       label: 'Legal Notice',
-      cues: [words('legal notice|notice of demand|show cause notice')],
+      cues: [],
       names: [
         'Notice of Demand',
         'Show Cause Notice',
@@ -62,7 +62,7 @@ export const LEGAL_RECORD = paperFamily({
     },
     affidavit: {
       label: 'Affidavit',
-      cues: [words('affidavit')],
+      cues: [],
       names: ['Sworn Statement', 'Statutory Declaration', 'Sworn Affidavit', 'Affidavit of Support'],
       identifiers: ['document_id'],
       required: ['issueDate'],

@@ -24,6 +24,7 @@ export const LOAN_CREDIT_RECORD = paperFamily({
   kinds: {
     loan_statement: {
       label: 'Loan Statement',
+      isNamedByOthers: true,
       cues: [
         unless(
           words('loan statement|mortgage statement|loan account|outstanding (?:loan|principal)'),

@@ -70,7 +70,8 @@ export const MEDICAL_RECORD = paperFamily({
     },
     lab_report: {
       label: 'Lab Report',
-      cues: [words('lab report|pathology|test report|diagnostic report')],
+      isNamedByOthers: true,
+      cues: [words('lab report|diagnostic report|pathology|test report')],
       names: [
         'Laboratory Report',
         'Pathology Report',
@@ -91,7 +92,7 @@ export const MEDICAL_RECORD = paperFamily({
     },
     discharge_summary: {
       label: 'Discharge Summary',
-      cues: [words('discharge summary')],
+      cues: [],
       names: ['Hospital Discharge Summary', 'Discharge Report', 'Discharge Card', 'Discharge Letter'],
       identifiers: ['patient_id'],
       required: ['authorName', 'eventDate'],
@@ -99,7 +100,7 @@ export const MEDICAL_RECORD = paperFamily({
     },
     medical_record: {
       label: 'Medical Record',
-      cues: [words('medical record|patient name')],
+      cues: [words('patient name')],
       cuesWithinType: [words('diagnosis')],
       names: [
         'Patient Record',
@@ -108,8 +109,6 @@ export const MEDICAL_RECORD = paperFamily({
         'After Visit Summary',
         'Consultation Report',
         'Clinical Summary',
-        'Outpatient Appointment',
-        'Hospital Appointment Letter',
       ],
       identifiers: ['patient_id'],
       optional: ['parentGuardianName', 'spouseName'],
@@ -185,7 +184,13 @@ export const MEDICAL_RECORD = paperFamily({
     },
     medical_appointment: {
       label: 'Medical Appointment',
-      names: ['Hospital Appointment', 'Clinic Appointment', 'Doctor Appointment'],
+      names: [
+        'Outpatient Appointment',
+        'Hospital Appointment Letter',
+        'Hospital Appointment',
+        'Clinic Appointment',
+        'Doctor Appointment',
+      ],
       identifiers: ['patient_id'],
       required: ['eventDate'],
       optional: ['authorName', 'dateOfBirth'],

@@ -68,6 +68,11 @@ export const PAPER_KINDS: readonly KnownKind[] = Object.freeze(
   ),
 );
 
+export function kindsOf(...keys: readonly KindKey[]): readonly KnownKind[] {
+  const wanted: readonly string[] = keys;
+  return PAPER_KINDS.filter(({ key }) => wanted.includes(key));
+}
+
 export function typeOfKind({ docType, profileId }: Pick<KnownKind, 'docType' | 'profileId'>): DocType {
   return docType ?? PAPER_FAMILIES[profileId].docTypes[0];
 }

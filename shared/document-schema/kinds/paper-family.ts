@@ -21,7 +21,10 @@ export interface DocumentDescription extends FieldLists {
    * name that documents of other regions with this label print as well: names are what tells them apart.
    */
   readonly names?: readonly string[];
-  /** What the document is called in other languages, by language code, as it is printed. */
+  /**
+   * What the document is called in other languages, by language code, as it is printed. Under `en` stand the English
+   * names that every region prints, and which therefore don't tell its papers apart.
+   */
   readonly namesIn?: Readonly<Record<string, readonly string[]>>;
   /** Wording that tells the document from others with its label without being its name. No issuer either. */
   readonly printed?: readonly string[];
@@ -41,8 +44,13 @@ export interface PaperKind extends DocumentDescription {
   readonly category?: Category;
   /** Only the regions that describe it know such a paper. */
   readonly isNational?: true;
-  /** Any of them tells the kind, where the document was read as of its type, of `readAs` or of none. */
+  /**
+   * Any of them tells the kind wherever it stands in a text, and so does each of its names, where the document was read as of
+   * its type, of `readAs` or of none. A kind without the list is told by its heading alone.
+   */
   readonly cues?: readonly TextTest[];
+  /** Papers of other kinds speak of it too: of its names only those among the cues tell it. */
+  readonly isNamedByOthers?: true;
   /** They tell the kind only where the type is settled. */
   readonly cuesWithinType?: readonly TextTest[];
   /** What only such a paper carries, all of it, also where its heading is a picture or stands at its foot. */

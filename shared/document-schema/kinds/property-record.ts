@@ -55,7 +55,7 @@ export const PROPERTY_RECORD = paperFamily({
       label: 'Transfer Deed',
       isNational: true,
       readAs: ['Legal'],
-      cues: [words('transfer deed|transfer of lease|lease hold rights|transferor|transferee')],
+      cues: [words('transfer of lease|lease hold rights|transferor|transferee')],
     },
     transfer_memorandum: {
       label: 'Transfer Memorandum',
@@ -70,12 +70,12 @@ export const PROPERTY_RECORD = paperFamily({
       label: 'Lease Deed',
       isNational: true,
       readAs: ['Legal'],
-      cues: [words('lease deed|deed of lease')],
+      cues: [],
     },
     sale_deed: {
       label: 'Sale Deed',
       readAs: ['Legal'],
-      cues: [words('sale deed|deed of sale')],
+      cues: [],
       names: ['Deed of Sale', 'Deed of Absolute Sale', 'Deed of Conveyance'],
       identifiers: ['registration_number'],
       required: ['registrationDate', 'amount', 'currency'],
@@ -92,6 +92,7 @@ export const PROPERTY_RECORD = paperFamily({
     lease_agreement: {
       label: 'Lease Agreement',
       readAs: ['Legal'],
+      isNamedByOthers: true,
       cues: [
         words('residential lease|tenancy (?:agreement|contract)'),
         unless(words('lease agreement|rent(?:al)? agreement'), RENTED_CAR),

@@ -53,7 +53,7 @@ export const TAX_AMOUNT_DOCUMENT = paperFamily({
       label: 'Challan Receipt',
       isNational: true,
       readAs: ['Property'],
-      cues: [words('challan receipt')],
+      cues: [],
     },
     challan_statement: {
       label: 'Challan Statement',
@@ -69,6 +69,7 @@ export const TAX_AMOUNT_DOCUMENT = paperFamily({
     form_1040: {
       label: 'Form 1040',
       isNational: true,
+      isNamedByOthers: true,
       cues: [
         // A notice about a return names the return's form too.
         unless(
@@ -80,6 +81,7 @@ export const TAX_AMOUNT_DOCUMENT = paperFamily({
     },
     tax_return: {
       label: 'Tax Return',
+      isNamedByOthers: true,
       cues: [
         // A wage statement says with which return it is filed.
         unless(words('itr|tax return'), /\bwage and tax statement\b|\bform\s*(?:w-?2|1099|1098)\b/i),
@@ -112,7 +114,7 @@ export const TAX_AMOUNT_DOCUMENT = paperFamily({
       form: [/\bwage and tax statement\b/i, /\bwages, tips\b/i, /\bmedicare\b/i],
       isNational: true,
       readAs: ['Employment'],
-      cues: [words(String.raw`form\s*w-?2|wage and tax statement`)],
+      cues: [words(String.raw`form\s*w-?2`)],
     },
     form_1099_tax_statement: {
       label: '1099 Tax Statement',

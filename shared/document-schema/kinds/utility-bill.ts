@@ -33,7 +33,11 @@ export const UTILITY_BILL = paperFamily({
         /\b(?:amount|total) due\b|\btotal to pay\b/i,
       ],
       readAs: ['Property'],
-      cues: [words('(?:utility|electricity|water|gas|energy|power) bill|consumer no|meter n(?:o|umber)')],
+      cues: [
+        words(
+          '(?:utility|electric(?:ity)?|water|gas|energy|power) bill|consumer n(?:o|umber)|meter n(?:o|umber)',
+        ),
+      ],
       names: ['Electricity Bill', 'Water Bill', 'Gas Bill'],
       identifiers: ['account_number', 'consumer_number'],
       otherIdentifiers: ['invoice_number', 'customer_id'],

@@ -25,7 +25,7 @@ type DescribedKind = DocumentDescription & {
 const KINDS: ReadonlyMap<string, DescribedKind> = new Map(PAPER_KINDS.map((kind) => [kind.key, kind]));
 
 /** English that is no name, and so must not be taken for a heading. */
-const PRINTED_WORDING = 'en-x-printed';
+export const PRINTED_WORDING = 'en-x-printed';
 
 /** The entries of one region file, by their keys. The order written is the catalogue's order. */
 export function describeDocuments(

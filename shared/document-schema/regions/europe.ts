@@ -600,7 +600,13 @@ export const EUROPE = describeDocuments(['EU'], {
     kind: 'payslip',
     regions: MEMBER_STATES,
     namesIn: {
-      de: ['Entgeltabrechnung', 'Gehaltsabrechnung', 'Lohnabrechnung', 'Abrechnung der Brutto/Netto-Bezüge'],
+      de: [
+        'Entgeltabrechnung',
+        'Gehaltsabrechnung',
+        'Lohnabrechnung',
+        'Verdienstabrechnung',
+        'Abrechnung der Brutto/Netto-Bezüge',
+      ],
       es: ['Recibo individual justificativo del pago de salarios', 'Recibo de salarios'],
       fr: ['Bulletin de paie', 'Bulletin de salaire'],
       it: ['Busta paga', 'Cedolino paga'],

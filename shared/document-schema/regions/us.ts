@@ -459,12 +459,7 @@ export const US = describeDocuments(['US'], {
   },
   us_pay_stub: {
     kind: 'payslip',
-    names: [
-      'Earnings Statement',
-      'Pay Stub',
-      'Statement of Earnings and Deductions',
-      'Direct Deposit Advice',
-    ],
+    names: ['Earnings Statement', 'Pay Stub', 'Paystub', 'Direct Deposit Advice'],
     printed: ['Federal Income Tax', 'Social Security Tax', 'Medicare Tax', 'FICA'],
     otherIdentifiers: ['ssn', 'ein', 'account_number'],
     required: ['statementStartDate', 'eventDate'],

@@ -1,5 +1,6 @@
-import { type PageTest, says } from '../heuristic-extraction/text/page-tests.ts';
-import { namesRegistrar } from './profile-contexts.ts';
+import { speaksOf } from '../heuristic-extraction/text/kind-tests.ts';
+import { anyOf, type PageTest, says } from '../heuristic-extraction/text/page-tests.ts';
+import { namesCivilRegistration, namesRegistrar } from './profile-contexts.ts';
 import type { ScoredProfileId } from './profile-scores.ts';
 
 /**
@@ -41,16 +42,13 @@ export const PROFILE_SIGNAL_CLUSTERS: { readonly [Profile in ScoredProfileId]?: 
       says('diagnosis|prescription|treatment|covid|beneficiary reference id'),
     ],
     civil_registration_document: [
-      says(
-        '(?:marriage|birth|death) certificate|certificate of (?:marriage|birth|death)|marriage registration',
-        'registration of marriage',
-      ),
+      namesCivilRegistration,
       says('solemnized|spouse|date of birth|child|name of deceased|date of death'),
       namesRegistrar,
     ],
     employment_record: [
       says('employer|employee'),
-      says('salary|payslip|pay slip'),
+      anyOf(speaksOf('payslip'), says('salary')),
       says('uan|provident fund|epfo'),
     ],
     education_record: [

@@ -1,3 +1,4 @@
+import { speaksOf } from '../heuristic-extraction/text/kind-tests.ts';
 import { allOf, anyOf, not, says } from '../heuristic-extraction/text/page-tests.ts';
 
 /*
@@ -10,7 +11,10 @@ const CIVIL_REGISTRATIONS = 'registration of births? and deaths?';
 
 export const isProvidentAccount = says('uan|universal account number|provident~?fund|epfo');
 
-export const isPayroll = says('salary|payslip|pay slip|gross pay|net pay|offer~?letter|appointment~?letter');
+/** A payslip, or a letter about a job. */
+export const namesPayOrPost = speaksOf('payslip', 'offer_letter', 'employment_letter');
+
+export const isPayroll = anyOf(namesPayOrPost, says('salary|gross pay|net pay'));
 
 export const isGenericWarranty = says('warranty|serial~?(?:no|number)|model~?(?:no|number)|product~?support');
 
@@ -85,13 +89,10 @@ export const isRetirementAccount = says(
   'brokerage account',
 );
 
-/** The four certificates of a marriage, a birth or a death that other profiles keep away from. */
-export const isCivilCertificate = says(`(?:death|birth|marriage) certificate|${CIVIL_REGISTRATIONS}`);
-
-export const namesCivilRegistration = says(
-  '(?:marriage|birth|death) certificate|certificate of (?:marriage|birth|death)|marriage registration|marriage of',
-  'certificate of registration of marriage|registration of marriage|registration officer',
-  CIVIL_REGISTRATIONS,
+/** Births, deaths and marriages, which other profiles keep away from. */
+export const namesCivilRegistration = anyOf(
+  speaksOf('birth_certificate', 'death_certificate', 'marriage_certificate'),
+  says(`registration officer|${CIVIL_REGISTRATIONS}`),
 );
 
 export const namesRegistrar = says(`registrar|registration officer|sro office|${CIVIL_REGISTRATIONS}`);

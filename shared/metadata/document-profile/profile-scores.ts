@@ -2,7 +2,6 @@ import type { DocType } from '../document-type/document-types.ts';
 import { allOf, anyOf, not, type PageTest, says } from '../heuristic-extraction/text/page-tests.ts';
 import type { DocumentProfileId } from './document-profile-types.ts';
 import {
-  isCivilCertificate,
   isDriverLicence,
   isGenericWarranty,
   isImmigrationRecord,
@@ -18,6 +17,7 @@ import {
   isVehicleRegistration,
   isVisa,
   namesCivilRegistration,
+  namesPayOrPost,
 } from './profile-contexts.ts';
 
 /** What is known of a document besides its words. */
@@ -176,7 +176,7 @@ export const PROFILE_SCORINGS: Readonly<Record<ScoredProfileId, ProfileScoring>>
         ),
       },
       { points: 1, says: says('bill|receipt|invoice') },
-      { points: -5, says: isCivilCertificate },
+      { points: -5, says: namesCivilRegistration },
     ],
   },
   civil_registration_document: {
@@ -203,7 +203,7 @@ export const PROFILE_SCORINGS: Readonly<Record<ScoredProfileId, ProfileScoring>>
       { points: 4, says: says('agreement|contract|affidavit|notary|court|petition|case~?number') },
       IDENTIFIER_FOUND,
       { points: -4, says: isPropertyAgreement },
-      { points: -3, says: anyOf(isCivilCertificate, says('registration of marriage')) },
+      { points: -3, says: anyOf(namesCivilRegistration, says('registration of marriage')) },
     ],
   },
   education_record: {
@@ -230,7 +230,7 @@ export const PROFILE_SCORINGS: Readonly<Record<ScoredProfileId, ProfileScoring>>
       ofType(6, 'Employment'),
       {
         points: 4,
-        says: says('employment|employee|employer|salary|payslip|offer~?letter|appointment~?letter'),
+        says: anyOf(namesPayOrPost, says('employment|employee|employer|salary')),
       },
       { points: 3, says: says('uan|provident~?fund|member id') },
       IDENTIFIER_FOUND,

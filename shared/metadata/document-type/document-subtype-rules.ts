@@ -4,7 +4,8 @@ import {
   PAPER_KINDS,
   typeOfKind,
 } from '../../document-schema/kinds/paper-families.ts';
-import type { TextTest } from '../../text/phrase-tests.ts';
+import { cuesOf } from '../../document-schema/paper-names.ts';
+import { type TextTest } from '../../text/phrase-tests.ts';
 import type { DocType } from './document-types.ts';
 
 /** When one of its tests finds something in a document's context, a document of one of the types has the label. */
@@ -21,10 +22,10 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = Object.freeze([
 ]);
 
 function rulesOf(kind: KnownKind): SubtypeRule[] {
-  const { label, readAs = [], cues = [], cuesWithinType = [] } = kind;
+  const { label, readAs = [], cuesWithinType = [] } = kind;
   const own = typeOfKind(kind);
   const rules: SubtypeRule[] = [
-    { label, docTypes: [own, ...readAs, 'Other'], patterns: cues },
+    { label, docTypes: [own, ...readAs, 'Other'], patterns: cuesOf(kind) },
     { label, docTypes: [own, ...readAs], patterns: cuesWithinType },
   ];
   return rules.filter(({ patterns }) => patterns.length > 0);

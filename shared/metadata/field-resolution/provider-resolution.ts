@@ -7,7 +7,7 @@ import { confidenceOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
 import type { ProviderCandidate } from '../records/field-candidate.ts';
 import type { FieldResolution } from '../records/field-resolution.ts';
-import { DOCUMENT_HEADING_PATTERN } from '../titles/title-vocabulary.ts';
+import { isDocumentHeading } from '../titles/title-vocabulary.ts';
 import { normalizeRole } from './party-roles.ts';
 import { providerCandidatesRepresentSameEntity } from './provider-sameness.ts';
 import { clamp, comparedValue, nothingSelected, rank, screen, selectedValue, uniqueBy } from './ranking.ts';
@@ -166,7 +166,7 @@ function providerRolePriority({
 
 /** What heads a page, or is the name of a paper or a form. */
 function isTitleOrHeading(value: string): boolean {
-  const isTitle = OFFICE_FORM_TITLE_PATTERN.test(value) || DOCUMENT_HEADING_PATTERN.test(value);
+  const isTitle = OFFICE_FORM_TITLE_PATTERN.test(value) || isDocumentHeading(value);
   return (isTitle && !holdsBodyWord(value)) || (value.includes(' ') && isHeading(value));
 }
 

@@ -11,7 +11,7 @@ import {
   titleCandidateScoreAdjustment,
 } from '../titles/title-quality.ts';
 import { resolveTitleTrustDecision } from '../titles/title-trust.ts';
-import { DOCUMENT_HEADING_PATTERN } from '../titles/title-vocabulary.ts';
+import { isDocumentHeading } from '../titles/title-vocabulary.ts';
 import { clamp, comparedValue, nothingSelected, rank, type Scored, screen, uniqueBy } from './ranking.ts';
 
 export const FILE_NAME_SOURCE = 'filename_fallback';
@@ -116,7 +116,7 @@ function preferDescriptiveTitle(
   if (!top || !isSubtypeEquivalent(top.value, subtype) || countWords(top.value) > FEW_WORDS) return top;
   const descriptive = others.find(
     ({ value, resolverScore }) =>
-      DOCUMENT_HEADING_PATTERN.test(value) &&
+      isDocumentHeading(value) &&
       countWords(value) >= MANY_WORDS &&
       resolverScore >= top.resolverScore - DESCRIPTIVE_MARGIN &&
       (isSubtypeEquivalent(value, subtype) || comparedValue(value).includes(comparedValue(top.value))),

@@ -1,5 +1,8 @@
-const PAYSLIP =
-  /\b(?:pay ?(?:slip|stub|advice)|salary (?:slip|statement)|earnings statement|statement of earnings|gehaltsabrechnung|lohnabrechnung|verdienstabrechnung|bulletin de (?:paie|salaire)|loonstrook|nómina)\b/i;
+import { kindsOf } from '../../document-schema/kinds/paper-families.ts';
+import { expressionOfNames } from '../../document-schema/paper-names.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
+
+const PAYSLIP = wholeWords(expressionOfNames(kindsOf('payslip')));
 const GROSS = /\bgross (?:pay|salary|earnings|wages)\b/i;
 const NET = /\bnet (?:pay|salary|earnings|wages)\b/i;
 /** A paper says at its head what it is. */

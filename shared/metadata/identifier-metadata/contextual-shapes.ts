@@ -1,3 +1,5 @@
+import { kindsOf } from '../../document-schema/kinds/paper-families.ts';
+import { expressionOfNames } from '../../document-schema/paper-names.ts';
 import { wholeWords } from '../../text/word-patterns.ts';
 import { AADHAAR_SHAPE } from './expression-parts.ts';
 import { addIdentifierCandidate, type IdentifierReading } from './identifier-candidates.ts';
@@ -135,7 +137,7 @@ const CONTEXTS: readonly DocumentContext[] = [
     ],
   },
   {
-    words: wholeWords('payslip|pay slip|salary slip|net pay|earnings|deductions'),
+    words: wholeWords(expressionOfNames(kindsOf('payslip')), 'net pay|earnings|deductions'),
     shapes: [
       {
         key: 'employee_id',

@@ -7,6 +7,7 @@ import {
   FIELD_LABEL_KIND_PATTERN,
   FIELD_VALUE_TOKEN_PATTERN,
   HELPER_CONTEXT_ROW,
+  isDocumentHeading,
   LOCATION_SIGNALS,
   METADATA_FIELD_ROW_PATTERN,
   MODEL_COMMENTARY,
@@ -117,9 +118,11 @@ export function titleCandidateRejectionReason(value: unknown, context: TitleCont
 export function titleCandidateScoreAdjustment(value: unknown, context: TitleContext = {}): number {
   const text = normalizeTitleCandidatePresentation(value);
   let adjustment = 0;
-  if (DOCUMENT_HEADING_PATTERN.test(text)) adjustment += 5;
+  const isSubtype = shouldNormalizeTitleToSubtype(text, context.documentSubtype);
+  // That a subtype is a kind of paper counts once.
+  if (isSubtype ? DOCUMENT_HEADING_PATTERN.test(text) : isDocumentHeading(text)) adjustment += 5;
   if (AGREEMENT_PREAMBLE_PATTERN.test(text)) adjustment -= 8;
-  if (shouldNormalizeTitleToSubtype(text, context.documentSubtype)) adjustment += 6;
+  if (isSubtype) adjustment += 6;
   if (text.length >= 4 && text.length <= 72) adjustment += 2;
   if (countPersonalSignals(text) >= 1) adjustment -= 2;
   if (countTableFields(text) >= 2) adjustment -= 2;
@@ -136,7 +139,7 @@ export function classifyTitleCandidateRole(value: unknown, context: TitleContext
   if (looksLikeIdentifierLine(text)) return 'identifier_line';
   if (looksLikeStandaloneFieldLabel(text)) return 'field_label';
   if (looksLikeLocationBlock(text)) return 'address_line';
-  if (DOCUMENT_HEADING_PATTERN.test(text) || shouldNormalizeTitleToSubtype(text, context.documentSubtype)) {
+  if (isDocumentHeading(text) || shouldNormalizeTitleToSubtype(text, context.documentSubtype)) {
     return 'document_heading';
   }
   if (AGREEMENT_PREAMBLE_PATTERN.test(text)) return 'body_text';
@@ -185,7 +188,7 @@ function judge(value: unknown, context: TitleContext): JudgedTitle {
     context,
     role: classifyTitleCandidateRole(text, context),
     isNamedBySubtype,
-    isHeading: isNamedBySubtype || DOCUMENT_HEADING_PATTERN.test(text),
+    isHeading: isNamedBySubtype || isDocumentHeading(text),
   };
 }
 

@@ -8,7 +8,7 @@ import {
   type TitleContext,
   titleCandidateRejectionReason,
 } from './title-quality.ts';
-import { DOCUMENT_HEADING_PATTERN } from './title-vocabulary.ts';
+import { isDocumentHeading } from './title-vocabulary.ts';
 
 /** A title as some reader or stage proposed it. */
 export interface ProposedTitle {
@@ -204,7 +204,7 @@ function titleSourceFamily(source: unknown): string {
 function isSpecificDocumentSubtype(subtype: unknown): boolean {
   if (GENERAL_SUBTYPES.has(comparableText(subtype))) return false;
   const text = cleanText(subtype);
-  return text.includes(' ') || DOCUMENT_HEADING_PATTERN.test(text);
+  return text.includes(' ') || isDocumentHeading(text);
 }
 
 /** "Visible Text (PDFJS)" becomes "visible_text_pdfjs". */

@@ -1,4 +1,6 @@
+import { comparableCaption } from '../../text/text-forms.ts';
 import { wholeText } from '../../text/word-patterns.ts';
+import { findCatalogueHeadingDocument } from '../document-type/document-subtype.ts';
 
 /** A word that names a document, anywhere in a text. */
 export const DOCUMENT_HEADING_PATTERN = new RegExp(
@@ -6,12 +8,20 @@ export const DOCUMENT_HEADING_PATTERN = new RegExp(
     'aadhaar|aadhar|passport|visa|pan card|permanent account number card|identity card|residence card',
     'residence permit|policy|schedule|statement|certificate|invoice|receipt|license|agreement|report|form|bill',
     'transcript|deed|registry|registration|property|lease|notice|record|summary|letter|challan|deduction',
-    'provident fund|payslip|pay slip|paystub|pay stub|prescription|cover sheet|facsimile transmission',
+    'provident fund|payslip|prescription|cover sheet|facsimile transmission',
     'product specification|service request|purchase requisition|authorization|budget|study|proposal',
     'quality improvement|suggestion|solution',
   ].join('|')})\b|आधार`,
   'i',
 );
+
+/** Whether the text names a document, by one of these words or by what a known kind of paper is called. */
+export function isDocumentHeading(text: string): boolean {
+  if (DOCUMENT_HEADING_PATTERN.test(text)) return true;
+  const name = findCatalogueHeadingDocument(text, { maxLines: 1 })?.term;
+  // With more before it than itself the line is the sender's.
+  return name !== undefined && 2 * name.split(' ').length >= comparableCaption(text).split(' ').length;
+}
 
 /** The opening sentence of an agreement. */
 export const AGREEMENT_PREAMBLE_PATTERN = words(

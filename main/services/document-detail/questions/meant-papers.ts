@@ -6,6 +6,7 @@ import {
   likenessOf,
   namesIn,
 } from '../../../domain/answers/asked-question.ts';
+import { kindNamedIn } from '../../../domain/keyword-search/named-kind.ts';
 import { LEAST_BEGINNING, stemsIn } from '../../../domain/words/stems.ts';
 import type { PassageFilters } from '../../../store/chunk-search.ts';
 import type { QuestionServices } from './question-services.ts';
@@ -76,7 +77,12 @@ function toMeant(
   { names: properNames, joinedNames }: AskedNames,
 ) {
   const { document, known } = paper;
-  const title = new Set([...ownWords(paper), ...stemsIn(known.values['primaryLocation'] ?? '')]);
+  const kind = kindNamedIn(words.map(({ word }) => word.toLowerCase()));
+  const title = new Set([
+    ...ownWords(paper),
+    ...stemsIn(known.values['primaryLocation'] ?? ''),
+    ...(kind?.label === known.values['documentSubtype'] ? stemsIn(kind?.words.join(' ') ?? '') : []),
+  ]);
   const beginning = document.rawText?.slice(0, TOP) ?? '';
   const top = stemsIn(beginning);
   const spoken = ` ${comparableAnyScript(`${Object.values(known.values).join(' ')} ${beginning}`)} `;

@@ -13,7 +13,7 @@ import { isAddressed } from '../../../names/titles.ts';
 import { trimCharacters } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
 import { findCatalogueHeadingDocument } from '../../document-type/document-subtype.ts';
-import { DOCUMENT_HEADING_PATTERN } from '../../titles/title-vocabulary.ts';
+import { isDocumentHeading } from '../../titles/title-vocabulary.ts';
 import { endsAddress, isAddressLine } from '../text/address-lines.ts';
 import { looksLikeMetadataLabel } from '../text/metadata-lines.ts';
 
@@ -59,7 +59,7 @@ export function isLetterheadName(value: string): boolean {
     (hasLegalForm(text) || words.filter((word) => word.replace(/\P{L}/gu, '').length >= 3).length >= 2) &&
     isTitleCaseLine(text) &&
     !namesPaper(text) &&
-    (hasOrganisationWord || !DOCUMENT_HEADING_PATTERN.test(text)) &&
+    (hasOrganisationWord || !isDocumentHeading(text)) &&
     (hasOrganisationWord || holdsTradeWord(text)) &&
     !OFFICE_FORM_TITLE_PATTERN.test(text) &&
     !SOVEREIGN_OPENING.test(text) &&
@@ -97,12 +97,12 @@ function readLetterhead(lines: readonly string[]): string | null {
   if (!isTitle && first && WRAPPED_WORDS.test(second) && isLetterheadName(whole)) return whole;
   const isHeading =
     isTitle ||
-    DOCUMENT_HEADING_PATTERN.test(first) ||
+    isDocumentHeading(first) ||
     OFFICE_FORM_TITLE_PATTERN.test(first) ||
     SOVEREIGN_OPENING.test(first);
   if (isHeading) return isLetterheadName(second) ? second : null;
   const isCredential = findCatalogueHeadingDocument(lines.join('\n'))?.docType === 'Identity';
-  const isAnnounced = lines.slice(1, 1 + HEADING_REACH).some(isDocumentHeading);
+  const isAnnounced = lines.slice(1, 1 + HEADING_REACH).some(isHeadingLine);
   return isAnnounced && !isCredential && isUnknownName(first) && !FOREIGN_SOVEREIGN.test(first)
     ? first
     : null;
@@ -134,7 +134,7 @@ function isUnknownName(line: string): boolean {
   );
 }
 
-function isDocumentHeading(line: string): boolean {
+function isHeadingLine(line: string): boolean {
   const heading = firstCell(line);
   return (
     !/[\d:]/.test(heading) &&

@@ -8,7 +8,7 @@ import { isWordsOfLetters } from '../../../names/name-shape.ts';
 import { DOCUMENT_NOUN_PATTERN } from '../../../names/paper-words.ts';
 import { isAddressed, TITLE, withoutTitle } from '../../../names/titles.ts';
 import { wholeText } from '../../../text/word-patterns.ts';
-import { DOCUMENT_HEADING_PATTERN } from '../../titles/title-vocabulary.ts';
+import { isDocumentHeading } from '../../titles/title-vocabulary.ts';
 import { isStandaloneMetadataLabel } from '../captions/standalone-labels.ts';
 import { looksLikePartyName } from '../parties/party-names.ts';
 import { looksLikeMetadataLabel } from '../text/metadata-lines.ts';
@@ -171,7 +171,7 @@ function findNamePart(
     const below = looksLikeMetadataLabel(next) ? '' : cleanNamePart(next);
     if (isNamePart(below)) return { value: below, lineIndex, evidence: `${line} ${next}` };
     const previous = lines[lineIndex - 1] ?? '';
-    const above = DOCUMENT_HEADING_PATTERN.test(previous) ? '' : cleanNamePart(previous);
+    const above = isDocumentHeading(previous) ? '' : cleanNamePart(previous);
     if (isNamePart(above)) return { value: above, lineIndex, evidence: `${previous} ${line}` };
   }
   return null;

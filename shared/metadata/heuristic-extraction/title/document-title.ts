@@ -11,7 +11,7 @@ import {
   titleCandidateRejectionReason,
   titleCandidateScoreAdjustment,
 } from '../../titles/title-quality.ts';
-import { DOCUMENT_HEADING_PATTERN } from '../../titles/title-vocabulary.ts';
+import { isDocumentHeading } from '../../titles/title-vocabulary.ts';
 import { findLabelValue } from '../captions/label-value-signals.ts';
 import { isReaderDiagnosticLine } from '../text/metadata-lines.ts';
 import {
@@ -107,7 +107,7 @@ const EXCLUSIONS: readonly TitleTest[] = [
   {
     score: -9,
     holds: ({ title, isCaptioned }) =>
-      !isCaptioned && ISSUER_HEADING.test(title) && !DOCUMENT_HEADING_PATTERN.test(title),
+      !isCaptioned && ISSUER_HEADING.test(title) && !isDocumentHeading(title),
   },
   {
     score: -9,
@@ -120,7 +120,7 @@ const EXCLUSIONS: readonly TitleTest[] = [
     score: -8,
     holds: ({ text }, context) => {
       const provider = providerOf(context);
-      return provider !== '' && text.toLowerCase().includes(provider) && !DOCUMENT_HEADING_PATTERN.test(text);
+      return provider !== '' && text.toLowerCase().includes(provider) && !isDocumentHeading(text);
     },
   },
 ];
@@ -182,7 +182,7 @@ function readTitleLines(lines: readonly string[], source: string): TitleLine[] {
 /** What stands in the next column is no part of a title. A caption keeps its value, so that neither passes for one. */
 function splitHeadings(line: string): string[] {
   const cells = line.trim().split(COLUMN_BREAK).map(cleanText);
-  const headings = cells.filter((cell) => DOCUMENT_HEADING_PATTERN.test(cell) && !/[\d:]/.test(cell));
+  const headings = cells.filter((cell) => isDocumentHeading(cell) && !/[\d:]/.test(cell));
   const isRow = cells.length > MOST_HEADING_CELLS || headings.length !== 1;
   return isRow ? [cleanText(line)] : headings.map((cell) => cell.replace(COPY_MARK, ''));
 }
@@ -224,9 +224,7 @@ function chooseTitle(
   if (!best || !isSubtypeEquivalent(best.title, subtype) || best.title.split(' ').length > 3) return best;
   const descriptive = others.find(
     ({ title, score }) =>
-      DOCUMENT_HEADING_PATTERN.test(title) &&
-      title.split(' ').length >= 5 &&
-      score >= best.score - CLOSE_SCORES,
+      isDocumentHeading(title) && title.split(' ').length >= 5 && score >= best.score - CLOSE_SCORES,
   );
   return descriptive ?? best;
 }
@@ -237,8 +235,7 @@ function toResolution(
   subtype: string | null | undefined,
 ): TitleResolution {
   const value = nameOf(best.title, subtype);
-  const isHeading =
-    DOCUMENT_HEADING_PATTERN.test(best.title) || shouldNormalizeTitleToSubtype(best.title, subtype);
+  const isHeading = isDocumentHeading(best.title) || shouldNormalizeTitleToSubtype(best.title, subtype);
   const confidence = Math.round((0.58 + Math.min(best.score, CAPTION_SCORE) / 40) * 100) / 100;
   return {
     value,

@@ -1,11 +1,10 @@
 import type { DocumentProfileId } from '../../document-profile/document-profile-types.ts';
 import type { DocType } from '../../document-type/document-types.ts';
+import { speaksOf } from '../text/kind-tests.ts';
 import { allOf, anyOf, mentions, not, type PageTest, says, saysAgain } from '../text/page-tests.ts';
 import {
   certifiesCourse,
-  hasAyushmanCardContext,
   hasBankStatementContext,
-  hasCivilDeathContext,
   hasDriverLicenseContext,
   hasEarlyPropertyDocumentContext,
   hasEmploymentLetterContext,
@@ -18,11 +17,9 @@ import {
   hasPaymentReceiptContext,
   hasPayrollContext,
   hasPolicyDocumentContext,
-  hasPremiumReceiptContext,
   hasSocialSecurityCardContext,
   hasStrongPropertyContext,
   hasTaxChallanContext,
-  hasTelecomBillContext,
   hasTravelBookingContext,
   hasUscisImmigrationContext,
   hasUtilityUsageContext,
@@ -50,25 +47,20 @@ export interface DocTypeRule {
   readonly holds: PageTest;
 }
 
-const hasBirthCertificate = says(
-  'birth certificate|certificate of (?:live )?birth|entry of birth|entry in (?:the )?register of births|births and deaths registration act',
-);
-const hasMarriageCertificate = says(
-  'marriage certificate|certificate of marriage|marriage registration certificate',
-);
+const hasBirthCertificate = speaksOf('birth_certificate');
+const hasMarriageCertificate = speaksOf('marriage_certificate');
+const hasDeathCertificate = speaksOf('death_certificate');
 const namesIdentityCard = says(
   'pan card|permanent account number card|residence card|residence permit|unique identification authority',
 );
-const namesUtilityBill = says(
-  '(?:electricity|electric|water|gas|utility|energy|heating|sewer) (?:bill|invoice)|consumer number|meter no',
-);
+const namesUtilityBill = speaksOf('utility_bill');
 
 /** What a document is called here says more than a catalogue name among its first lines. */
 const namedDocumentRule = anyOf(
   hasPayrollContext,
   hasEmploymentLetterContext,
   hasPaymentReceiptContext,
-  hasCivilDeathContext,
+  hasDeathCertificate,
   hasVaccineCertificateContext,
   hasUtilityUsageContext,
   namesIdentityCard,
@@ -161,7 +153,7 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
   {
     signal: 'payment_receipt',
     implies: ['Other', 'invoice_receipt'],
-    holds: anyOf(hasPaymentReceiptContext, hasPremiumReceiptContext),
+    holds: anyOf(hasPaymentReceiptContext, speaksOf('premium_receipt')),
   },
   { signal: 'bank_statement', implies: ['Banking', 'bank_statement'], holds: hasBankStatementContext },
   { signal: 'foreign_statement', implies: ['Banking', 'bank_statement'], holds: hasForeignStatementContext },
@@ -170,7 +162,7 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
   {
     signal: 'utility_bill',
     implies: ['Other', 'utility_bill'],
-    holds: anyOf(namesUtilityBill, hasUtilityUsageContext, hasTelecomBillContext),
+    holds: anyOf(namesUtilityBill, hasUtilityUsageContext, speaksOf('telecom_bill')),
   },
   {
     signal: 'birth_certificate',
@@ -180,7 +172,7 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
   {
     signal: 'death_certificate',
     implies: ['Legal', 'civil_registration_document'],
-    holds: hasCivilDeathContext,
+    holds: hasDeathCertificate,
   },
   {
     signal: 'marriage_certificate',
@@ -192,7 +184,11 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
     implies: ['Medical', 'medical_record'],
     holds: hasVaccineCertificateContext,
   },
-  { signal: 'ayushman_card', implies: ['Insurance', 'insurance_policy'], holds: hasAyushmanCardContext },
+  {
+    signal: 'ayushman_card',
+    implies: ['Insurance', 'insurance_policy'],
+    holds: speaksOf('ayushman_bharat_card'),
+  },
   {
     signal: 'travel_booking',
     implies: ['Other', 'immigration_travel_record'],
@@ -272,9 +268,9 @@ export const DOC_TYPE_RULES: readonly DocTypeRule[] = Object.freeze([
   {
     signal: 'employment_keyword',
     implies: ['Employment', 'employment_record'],
-    holds: says(
-      'employment|employer|salary|payslip|offer~?letter|appointment~?letter|uan|provident~?fund|epfo',
-      'employee~?(?:name|id|number|no)',
+    holds: anyOf(
+      speaksOf('payslip', 'offer_letter', 'employment_letter'),
+      says('employment|employer|salary|uan|provident~?fund|epfo|employee~?(?:name|id|number|no)'),
     ),
   },
   {

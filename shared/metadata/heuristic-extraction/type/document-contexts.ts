@@ -1,3 +1,4 @@
+import { speaksOf } from '../text/kind-tests.ts';
 import { allOf, anyOf, mentions, not, type PageTest, says } from '../text/page-tests.ts';
 
 /** What stands between the halves of a word that may be written as one. */
@@ -12,7 +13,7 @@ export const isHeadedInvoice: PageTest = ({ text }) =>
   ) || /^(?:[^\n]{0,200}\n){0,5}(?:[^\s]{1,30} ){1,4}invoice\s{0,3}(?:\n|$)/.test(text);
 
 /** An invoice that says what tax is in it is a paper about what was bought. */
-export const isTaxInvoice = says('(?:tax|vat|gst) invoice');
+export const isTaxInvoice = speaksOf('tax_invoice');
 
 /** A page headed as an agreement of companies or people; leases, sales and loans are papers of other types. */
 export const isHeadedAgreement: PageTest = allOf(
@@ -57,7 +58,7 @@ export const hasBankStatementContext = anyOf(
 );
 
 export const hasPayrollContext = anyOf(
-  says('payslip|pay slip|salary slip|paystub|pay stub|salary statement|earnings statement'),
+  speaksOf('payslip'),
   allOf(
     says('emp(?:loyee)?~?(?:code|id|no|number)'),
     says('net pay|gross pay|earnings|deductions|uan|pf no'),
@@ -84,9 +85,9 @@ export const hasLoanCreditContext = allOf(
   says('loan|mortgage|borrower|lender|credit card|emi|outstanding'),
 );
 
-export const hasTaxChallanContext = says(
-  `challan${JOINT}cum${JOINT}statement`,
-  'challan~receipt|challan~statement|form~?26qb|challan identification number|tds~on~sale~of~property',
+export const hasTaxChallanContext = anyOf(
+  speaksOf('challan_receipt', 'challan_statement'),
+  says('challan identification number'),
 );
 
 /** The wage form's short name also stands in addresses and visa classes, so that it counts beside its subject only. */
@@ -153,17 +154,14 @@ export const hasPassportIdentityContext = allOf(
 );
 
 export const hasSocialSecurityCardContext = anyOf(
-  says('social security card|this number has been established for'),
+  speaksOf('social_security_card'),
   allOf(says('social security number'), says('ssa|social security administration|signature|date of birth')),
 );
 
-export const hasVoterCardContext = says(
-  "epic~?(?:no|number)|elector'?s?~photo~identity|election commission of india|electoral registration officer",
-  'registrar of voters|voter id card|voter registration card|voter information card|voter notification card',
-  'registered to vote',
+export const hasVoterCardContext = anyOf(
+  speaksOf('voter_id_card', 'voter_registration_card'),
+  says('electoral registration officer'),
 );
-
-export const hasAyushmanCardContext = says('ayushman bharat|abha~(?:number|card|address)|pm-?jay');
 
 export const hasTravelBookingContext = says(
   'pnr|reservation slip|boarding pass|e-?ticket|trip confirmation|flight itinerary|travel itinerary',
@@ -180,16 +178,6 @@ export const hasHealthPlanCardContext = allOf(
 
 export const hasWarrantyContext = says(
   'extended warranty|warranty card|warranty certificate|protection plan|guarantee card',
-);
-
-export const hasTelecomBillContext = anyOf(
-  says('(?:mobile|phone|telephone|broadband|internet|telecom|wireless|cellular)~(?:bill|statement|invoice)'),
-  allOf(says('wireless|cellular|telecom|broadband'), says('bill|amount due|total due')),
-);
-
-/** An insurer's receipt for a premium is a receipt, not the policy. */
-export const hasPremiumReceiptContext = says(
-  '(?:renewal )?premium receipt|premium paid receipt|premium (?:paid )?acknowledge?ment',
 );
 
 /** "A number" in a sentence is no registration number of a foreigner. */
@@ -222,9 +210,9 @@ export const certifiesCourse = says(
 );
 
 /** The benefits that a letter lists are not its subject. */
-export const hasEmploymentLetterContext = says(
-  'offer letter|letter of offer|offer of employment|employment offer|appointment letter|letter of appointment',
-  'relieving letter|experience letter|employment verification letter',
+export const hasEmploymentLetterContext = anyOf(
+  speaksOf('offer_letter', 'employment_letter', 'employment_certificate'),
+  says('relieving letter'),
 );
 
 export const hasMedicalBillContext = allOf(
@@ -260,10 +248,6 @@ export const isHeadedPolicy = allOf(
 export const hasPolicyDocumentContext = says(
   String.raw`policy~?(?:no|number|#\w+)|premium|policyholder|policy holder|sum insured|period of insurance`,
   'policy period|explanation of benefits|eob|declarations',
-);
-
-export const hasCivilDeathContext = says(
-  'death certificate|certificate of death|registration of death|name of deceased|date of death',
 );
 
 const PROPERTY_OFFICES = 'stamp duty|greater noida|noida authority';

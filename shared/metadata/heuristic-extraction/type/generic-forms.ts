@@ -1,5 +1,6 @@
 import { comparableText } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
+import { speaksOf } from '../text/kind-tests.ts';
 import { allOf, anyOf, says } from '../text/page-tests.ts';
 import { hasWageForm } from './document-contexts.ts';
 
@@ -68,9 +69,9 @@ const concernsBanking = says(
   String.raw`transactions?\b[^\n]{0,200}\b(?:debit|credit)`,
 );
 
-const concernsEmployment = says(
-  'payslip|pay slip|salary statement|payroll|offer letter|appointment letter|uan|provident fund|epfo',
-  'employee id|employee number',
+const concernsEmployment = anyOf(
+  speaksOf('payslip', 'offer_letter', 'employment_letter'),
+  says('payroll|uan|provident fund|epfo|employee id|employee number'),
 );
 
 const isLegalInstrument = allOf(
