@@ -6,7 +6,7 @@ import {
   likenessOf,
   namesIn,
 } from '../../../domain/answers/asked-question.ts';
-import { kindNamedIn } from '../../../domain/keyword-search/named-kind.ts';
+import { kindNamedIn, narrowingWords } from '../../../domain/keyword-search/named-kind.ts';
 import { LEAST_BEGINNING, stemsIn } from '../../../domain/words/stems.ts';
 import type { PassageFilters } from '../../../store/chunk-search.ts';
 import type { QuestionServices } from './question-services.ts';
@@ -78,10 +78,13 @@ function toMeant(
 ) {
   const { document, known } = paper;
   const kind = kindNamedIn(words.map(({ word }) => word.toLowerCase()));
+  // An electricity bill is filed as the water bill is, and is none.
+  const isOfKind =
+    kind && kind.label === known.values['documentSubtype'] && narrowingWords(kind).length === 0;
   const title = new Set([
     ...ownWords(paper),
     ...stemsIn(known.values['primaryLocation'] ?? ''),
-    ...(kind?.label === known.values['documentSubtype'] ? stemsIn(kind?.words.join(' ') ?? '') : []),
+    ...(isOfKind ? stemsIn(kind.words.join(' ')) : []),
   ]);
   const beginning = document.rawText?.slice(0, TOP) ?? '';
   const top = stemsIn(beginning);
