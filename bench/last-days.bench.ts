@@ -1,18 +1,11 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { mergeLogInThread } from '@korvano/main/services/database-log/merge-log-in-thread.ts';
 import { DocumentMetadataPreviewService } from '@korvano/main/services/document-metadata-preview/document-metadata-preview-service.ts';
 import { findLastDays } from '@korvano/main/services/maintenance/catch-up/find-last-days.ts';
 import { MetadataExtractionService } from '@korvano/main/services/metadata-extraction/metadata-extraction-service.ts';
 import { refreshPreview } from '@korvano/main/services/processing-queue/run/stored-preview.ts';
-import { deriveDbKeyFromVaultKey } from '@korvano/main/store/db/database-key.ts';
-import { createDocumentStoreService } from '@korvano/main/store/document-store-service.ts';
-import { ColumnCipher } from '@korvano/main/store/field-cipher.ts';
 import { addDaysIso, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
 import type { BenchResult } from './bench-result.ts';
-import { fillLibraryVault } from './library-vault.ts';
+import { withLibraryVault } from './library-vault.ts';
 import { watchTurns } from './watch-turns.ts';
 
 const DOCUMENTS = 3000;
@@ -23,19 +16,7 @@ const LONGEST_BLOCK_MS = 50;
 
 /** Whether the papers of a large vault get their last days without anybody waiting for it. */
 export async function run(): Promise<BenchResult[]> {
-  const folder = mkdtempSync(join(tmpdir(), 'last-days-bench-'));
-  const vaultKey = new Uint8Array(32).fill(7);
-  const store = createDocumentStoreService({
-    dbPath: join(folder, 'korvano.db'),
-    getVaultKey: () => vaultKey,
-  });
-  let endMerging = () => {};
-  try {
-    store.initialize();
-    store.unlockDatabase(deriveDbKeyFromVaultKey(vaultKey));
-    endMerging = mergeLogInThread(store, () => vaultKey);
-    const cipher = new ColumnCipher(store.db, () => vaultKey);
-    fillLibraryVault({ db: store.db, cipher }, DOCUMENTS);
+  return withLibraryVault(DOCUMENTS, async ({ store, cipher }) => {
     const reader = new MetadataExtractionService();
     const known = await reader.extract(letterOf(1), { forceHeuristic: true });
     const { dateDecision: dates, financialDecision: financial, facts } = known;
@@ -72,11 +53,7 @@ export async function run(): Promise<BenchResult[]> {
         note: `${longest.toFixed(0)} ms; ${(total / 1000).toFixed(0)} s for all`,
       },
     ];
-  } finally {
-    endMerging();
-    store.close();
-    rmSync(folder, { recursive: true });
-  }
+  });
 }
 
 function letterOf(index: number): string {

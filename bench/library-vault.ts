@@ -1,6 +1,14 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { mergeLogInThread } from '@korvano/main/services/database-log/merge-log-in-thread.ts';
 import type { DatabaseHandle } from '@korvano/main/store/db/database-handle.ts';
+import { deriveDbKeyFromVaultKey } from '@korvano/main/store/db/database-key.ts';
 import { openDatabase } from '@korvano/main/store/db/open-database.ts';
+import {
+  createDocumentStoreService,
+  type DocumentStoreService,
+} from '@korvano/main/store/document-store-service.ts';
 import { ColumnCipher } from '@korvano/main/store/field-cipher.ts';
 import { initializeSchema } from '@korvano/main/store/schema/initialize-schema.ts';
 import { insertDocument } from '@korvano/main/store/testing/test-vault.ts';
@@ -26,7 +34,7 @@ export function createLibraryVault(folder: string, documents: number): LibraryVa
   return { db, cipher };
 }
 
-export function fillLibraryVault(vault: LibraryVault, documents: number): void {
+function fillLibraryVault(vault: LibraryVault, documents: number): void {
   vault.db.transaction(() => {
     for (let index = 0; index < documents; index++) addDocument(vault, index);
   });
@@ -75,4 +83,35 @@ function wordOfRank(rank: number): string {
 
 function scatter(index: number): number {
   return Math.imul(index + 1, 2_654_435_761) >>> 0;
+}
+
+export interface OpenedVault {
+  readonly store: DocumentStoreService;
+  readonly cipher: ColumnCipher;
+}
+
+/** Lets `work` have an open vault with so many made documents, as the application has it after an unlock. */
+export async function withLibraryVault<Result>(
+  documents: number,
+  work: (vault: OpenedVault) => Promise<Result>,
+): Promise<Result> {
+  const folder = mkdtempSync(join(tmpdir(), 'library-bench-'));
+  const vaultKey = new Uint8Array(32).fill(7);
+  const store = createDocumentStoreService({
+    dbPath: join(folder, 'korvano.db'),
+    getVaultKey: () => vaultKey,
+  });
+  let endMerging = () => {};
+  try {
+    store.initialize();
+    store.unlockDatabase(deriveDbKeyFromVaultKey(vaultKey));
+    endMerging = mergeLogInThread(store, () => vaultKey);
+    const cipher = new ColumnCipher(store.db, () => vaultKey);
+    fillLibraryVault({ db: store.db, cipher }, documents);
+    return await work({ store, cipher });
+  } finally {
+    endMerging();
+    store.close();
+    rmSync(folder, { recursive: true });
+  }
 }

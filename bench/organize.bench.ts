@@ -1,16 +1,9 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { mergeLogInThread } from '@korvano/main/services/database-log/merge-log-in-thread.ts';
 import { CollectionService } from '@korvano/main/services/organization/collection-service.ts';
 import { CollectionSuggestionService } from '@korvano/main/services/organization/collection-suggestion-service.ts';
 import { SmartOrganizationService } from '@korvano/main/services/organization/smart-organization-service.ts';
-import { deriveDbKeyFromVaultKey } from '@korvano/main/store/db/database-key.ts';
-import { createDocumentStoreService } from '@korvano/main/store/document-store-service.ts';
 import { documentsById } from '@korvano/main/store/documents-by-id.ts';
-import { ColumnCipher } from '@korvano/main/store/field-cipher.ts';
 import type { BenchResult } from './bench-result.ts';
-import { fillLibraryVault } from './library-vault.ts';
+import { withLibraryVault } from './library-vault.ts';
 import { watchTurns } from './watch-turns.ts';
 
 const DOCUMENTS = 10_000;
@@ -22,19 +15,7 @@ const READ_AT_ONCE = 100;
 
 /** What it costs to file a large vault, once for the first time and then again with nothing to change. */
 export async function run(): Promise<BenchResult[]> {
-  const folder = mkdtempSync(join(tmpdir(), 'organize-bench-'));
-  const vaultKey = new Uint8Array(32).fill(7);
-  const store = createDocumentStoreService({
-    dbPath: join(folder, 'korvano.db'),
-    getVaultKey: () => vaultKey,
-  });
-  let endMerging = () => {};
-  try {
-    store.initialize();
-    store.unlockDatabase(deriveDbKeyFromVaultKey(vaultKey));
-    endMerging = mergeLogInThread(store, () => vaultKey);
-    const cipher = new ColumnCipher(store.db, () => vaultKey);
-    fillLibraryVault({ db: store.db, cipher }, DOCUMENTS);
+  return withLibraryVault(DOCUMENTS, async ({ store, cipher }) => {
     const ids = store.listLibrary().map(({ id }) => id);
     store.db.transaction(() =>
       ids.forEach((id, index) =>
@@ -80,9 +61,5 @@ export async function run(): Promise<BenchResult[]> {
         note: `${again.toFixed(0)} ms against ${reading.toFixed(0)} ms; the first time ${first.total.toFixed(0)} ms`,
       },
     ];
-  } finally {
-    endMerging();
-    store.close();
-    rmSync(folder, { recursive: true });
-  }
+  });
 }

@@ -14,7 +14,7 @@ import { VaultOnDisk } from '@korvano/main/services/testing/vault-on-disk.ts';
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
-import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
+import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import {
   buildConfirmation,
@@ -121,8 +121,7 @@ async function contradictionsOf(
     // What a person is still asked about is told as no answer.
     const judged = membersOf(membersOf(detail.metadataCore['fieldQuality'])[field]);
     if (!value || [fields[field]?.status, judged['status']].includes('needs_review')) continue;
-    const isDue =
-      field === 'expiryDate' && endsWithPayment(detail.metadataPreview?.facts ?? [], detail.expiryDate);
+    const isDue = field === 'expiryDate' && dayToPayIn(detail) === 'expiryDate';
     const { answer } = await details.answerQuestion(detail.id, {
       question: isDue ? 'When is this due?' : question,
     });

@@ -60,7 +60,8 @@ function carryVaultIdentity(livePath: string, stagedPath: string): void {
 
 /**
  * The phones that this computer knows now stay the ones it knows: neither a phone that was cut off since the backup nor a
- * request that was answered since comes back with it. Null when no key at hand opens the staged database; its first unlock then removes the backup's phones.
+ * request that was answered since comes back with it. Null when no key at hand opens the staged database; its first unlock
+ * then removes the backup's phones.
  */
 function keepLivePairings({ root, staging, liveKey, stagedKey }: ExchangeTask): number | null {
   const stagedPath = join(staging, DATABASE);

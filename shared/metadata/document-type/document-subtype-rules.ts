@@ -5,7 +5,7 @@ import {
   typeOfKind,
 } from '../../document-schema/kinds/paper-families.ts';
 import { cuesOf } from '../../document-schema/paper-names.ts';
-import { type TextTest } from '../../text/phrase-tests.ts';
+import type { TextTest } from '../../text/phrase-tests.ts';
 import type { DocType } from './document-types.ts';
 
 /** When one of its tests finds something in a document's context, a document of one of the types has the label. */

@@ -12,15 +12,15 @@ export interface JudgedDate extends DateInPlace {
 
 /** Less is as good as never. */
 const LEAST_SHARE = 0.001;
-/** Whatever else a letter says, money is wanted on a day behind these words. */
-const PAYMENT_CAPTION =
-  /\b(?:(?:payment |amount |balance |total )?due(?: date| on| by)?|date due|pay(?:ment|able)? by|(?:fällig|zahlbar) (?:am|bis)(?: zum)?|date limite de paiement|échéance)\W*$/i;
-
-const PAYMENT_HEADING =
-  /\b(?:due(?: date)?|date due|pay(?:able|ment)? by|delinquent after|zahlbar|fällig|date limite de paiement|échéance)\b/i;
-/** A field of a bill that has no other meaning, with nothing before it that would give it one. */
-const SURE_CAPTION =
-  /(?:^|⏎|[|:.}]| {2})\s*(?:(?:payment|bill|amount|balance|total) due(?: date| on| by)?|due date|date due|pay(?:able|ment)? by|delinquent after|(?:zahlbar|fällig) (?:am|bis(?: zum)?)|date limite de paiement(?: le)?|vervaldatum|fecha l[ií]mite de pago)\W*$/i;
+/** What bills call the day by which they want their money. */
+const FIELD =
+  '(?:payment|bill|amount|balance|total) due(?: date| on| by)?|due date|date due|pay(?:able|ment)? by|delinquent after|(?:zahlbar|fällig) (?:am|bis)(?: zum)?|date limite de paiement(?: le)?|échéance|vervaldatum|fecha l[ií]mite de pago';
+/** Right before the date. An inspection may be due as well. */
+const PAYMENT_CAPTION = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|due(?: on| by)?)[^\p{L}\d]*$`, 'iu');
+/** Anywhere before it, if only in the heading of its column. */
+const PAYMENT_HEADING = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|due)(?!\p{L})`, 'iu');
+/** A field of its own, with nothing before it that would give it another meaning. */
+const SURE_CAPTION = new RegExp(String.raw`(?:^|⏎|[|:.}]| {2})\s*(?:${FIELD})[^\p{L}\d]*$`, 'iu');
 const CAPTIONED: JudgedDate['shares'] = { pay: 0.9, ends: 0, act: 0, none: 0.1 };
 /** From here on a letter is about money that nobody has to pay. */
 const NOT_OWED = 0.5;
@@ -71,7 +71,7 @@ export function measureForm(text: string, dates: readonly DateInPlace[], index: 
   ];
 }
 
-/** Whether a caption of a day to pay stands near before the date, if only in the heading of its column. */
+/** Whether something before the date calls it a day to pay. */
 export const isCaptioned = (date: DateInPlace): boolean => PAYMENT_HEADING.test(wordsBefore(date));
 
 const wordsBefore = ({ surroundings }: DateInPlace): string => surroundings.split('{D}', 1)[0] ?? '';

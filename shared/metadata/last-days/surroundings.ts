@@ -10,15 +10,18 @@ const LONGEST_SIDE = 400;
 const WRAPPED = /^(?=.{45})(?!.* {3}).*[^\s.:!?]$/;
 const SENTENCE_END = /(?<=[.!?])\s+(?=[\p{Lu}"])/u;
 
-/** What is said around each date: its own sentence, and the one or the line before it. */
+/** What is said around each date: its own sentence, and the one or the line before it. The dates come in their order. */
 export function placeDates(text: string, dates: readonly PrintedDate[]): DateInPlace[] {
+  let nearest = 0;
   return dates.map((date, index) => {
     const from = Math.max(0, date.start - LONGEST_SIDE);
     const to = Math.min(text.length, date.end + LONGEST_SIDE);
     let marked = '';
     let last = from;
-    for (const [other, { start, end }] of dates.entries()) {
-      if (start < from || end > to) continue;
+    while ((dates[nearest]?.start ?? from) < from) nearest += 1;
+    for (let other = nearest; other < dates.length; other += 1) {
+      const { start, end } = dates[other] ?? date;
+      if (end > to) break;
       marked += `${text.slice(last, start)}${other === index ? '{D}' : '{X}'}`;
       last = end;
     }

@@ -16,8 +16,8 @@ const MOST_TOLD = 3;
 const ASKS_FOR_OWN = /\b(?:my|i)\b/i;
 
 /**
- * Names whose each paper is, and tells first those of the vault's own person, and last those that name nobody. A question for one's own is not answered by
- * somebody else's without saying that the own paper doesn't tell it.
+ * Names whose each paper is, and tells first those of the vault's own person, and last those that name nobody. A question
+ * for one's own is not answered by somebody else's without saying that the own paper doesn't tell it.
  */
 export function answerOfSeveral(
   services: QuestionServices,

@@ -6,7 +6,7 @@ import {
   likenessOf,
   namesIn,
 } from '../../../domain/answers/asked-question.ts';
-import { kindNamedIn, narrowingWords } from '../../../domain/keyword-search/named-kind.ts';
+import { kindNamedIn, type NamedKind, narrowingWords } from '../../../domain/keyword-search/named-kind.ts';
 import { LEAST_BEGINNING, stemsIn } from '../../../domain/words/stems.ts';
 import type { PassageFilters } from '../../../store/chunk-search.ts';
 import type { QuestionServices } from './question-services.ts';
@@ -47,9 +47,10 @@ export async function findMeantPapers(
   const ids = words.length === 0 ? chosen : await search();
   const names = namesIn(question);
   const joinedNames = joinedNamesIn(question);
+  const kind = kindNamedIn(words.map(({ word }) => word.toLowerCase()));
   const papers = ids.slice(0, MOST_PAPERS).flatMap((id) => {
     const document = store.getDocument(id);
-    return document ? [toMeant(readPaper(store, document), words, { names, joinedNames })] : [];
+    return document ? [toMeant(readPaper(store, document), words, { names, joinedNames, kind })] : [];
   });
   const enough = papers.filter(({ share }) => share >= LEAST_SAID);
   const isByName = enough.some((one) => one.isByName);
@@ -69,15 +70,15 @@ export async function findMeantPapers(
 interface AskedNames {
   readonly names: ReadonlySet<string>;
   readonly joinedNames: readonly string[];
+  readonly kind: NamedKind | null;
 }
 
 function toMeant(
   paper: AskedPaper,
   words: readonly AskedWord[],
-  { names: properNames, joinedNames }: AskedNames,
+  { names: properNames, joinedNames, kind }: AskedNames,
 ) {
   const { document, known } = paper;
-  const kind = kindNamedIn(words.map(({ word }) => word.toLowerCase()));
   // An electricity bill is filed as the water bill is, and is none.
   const isOfKind =
     kind && kind.label === known.values['documentSubtype'] && narrowingWords(kind).length === 0;

@@ -1,4 +1,4 @@
-import { addDaysIso } from '@korvano/shared/expiry/expiry-policy.ts';
+import { addDaysIso, ENDED_BEFORE_ARRIVAL_DAYS } from '@korvano/shared/expiry/expiry-policy.ts';
 import {
   dayToPayIn,
   LAST_DAYS,
@@ -25,9 +25,6 @@ export interface PlacedDays {
   /** Whether anybody would see a difference. */
   readonly isChanged: boolean;
 }
-
-/** A payment that was missed longer ago is paid, or others have asked for it since. */
-const LISTED_DAYS = 30;
 
 const NO_DAY: FoundDay = {
   value: null,
@@ -89,7 +86,7 @@ function isHiding(
   today: string,
 ): boolean {
   if (!toPay || LAST_DAYS.some((field) => known[field] === toPay)) return false;
-  const isOld = toPay < (addDaysIso(today, -LISTED_DAYS) ?? '');
+  const isOld = toPay < (addDaysIso(today, -ENDED_BEFORE_ARRIVAL_DAYS) ?? '');
   return isOld && LAST_DAYS.some((field) => (own[field] ?? '') >= today);
 }
 

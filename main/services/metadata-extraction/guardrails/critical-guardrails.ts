@@ -1,6 +1,6 @@
 import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { DATE_ROLES } from '@korvano/shared/metadata/date-metadata/date-roles.ts';
-import { endsWithPayment } from '@korvano/shared/metadata/date-metadata/payment-due-date.ts';
+import { LAST_DAYS } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import { peopleIn } from '@korvano/shared/metadata/field-resolution/owner-resolution.ts';
 import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { DateDecision, DateFieldDecision } from '@korvano/shared/metadata/records/field-decision.ts';
@@ -141,8 +141,12 @@ function guardDates<E extends UnfinishedExtraction>(text: string, extraction: E)
 
 function guardDateOrder<E extends UnfinishedExtraction>(_text: string, extraction: E): E {
   // A reminder is written after the last day to pay.
-  const isDue = endsWithPayment(extraction.entityFacts ?? [], extraction.expiryDate);
-  const fault = validateDateOrdering(isDue ? { ...extraction, expiryDate: null } : extraction);
+  const payment = extraction.entityFacts?.find(({ factKey }) => factKey === 'payment_due_date')?.value;
+  const due = LAST_DAYS.filter((field) => payment && extraction[field] === payment);
+  const fault = validateDateOrdering({
+    ...extraction,
+    ...Object.fromEntries(due.map((field) => [field, null])),
+  });
   return fault ? refuseDate(extraction, fault.fieldKey, fault.reason, 'guardrail') : extraction;
 }
 
