@@ -16,8 +16,8 @@ const NOT_REPAIRED = {
   route: '/vault',
 } as const;
 
-/** In which the page says why nothing answers. */
-const DRAWING_MS = 150;
+/** In which the page says why nothing answers: right after an unlock it has much to draw. */
+const DRAWING_MS = 1000;
 /** Whether a repair is under way, or can do nothing in this run. */
 let isOccupied = false;
 

@@ -33,6 +33,15 @@ export function useVaultSyncPresenter({ state, vm, actions, effects }: Session):
     [loadStatus],
   );
 
+  // The unlock itself may meet the damage, before the page knows that the vault is open.
+  useEffect(
+    () =>
+      getBridge().mobileSync.onDataChanged(({ kind }) => {
+        if (kind === 'documents' || kind === 'mending') setMending(kind === 'mending');
+      }),
+    [setMending],
+  );
+
   useEffect(() => {
     if (enabled) void refreshQuietly(refreshAll, 'Could not refresh vault data.', 'initial refresh');
   }, [enabled, refreshAll]);
@@ -54,7 +63,6 @@ export function useVaultSyncPresenter({ state, vm, actions, effects }: Session):
     );
     const parts = { documents, processing };
     const unsubscribe = getBridge().mobileSync.onDataChanged(({ kind }) => {
-      if (kind === 'documents' || kind === 'mending') setMending(kind === 'mending');
       if (kind === 'documents' || kind === 'processing') parts[kind].request();
     });
     return () => {
@@ -62,7 +70,7 @@ export function useVaultSyncPresenter({ state, vm, actions, effects }: Session):
       documents.stop();
       processing.stop();
     };
-  }, [enabled, loadDocuments, loadQueueStats, loadProcessingQueue, setMending]);
+  }, [enabled, loadDocuments, loadQueueStats, loadProcessingQueue]);
 
   const isBusy = state.queueStats.pending > 0;
   useEffect(() => {
