@@ -231,7 +231,7 @@ function describeDoubts(
 ): string {
   if (!isProcessingAtRest(detail) || high.length + medium.length + low.length === 0) return '';
   const doubtful = medium.length + low.length;
-  if (doubtful > 0) return `${countOf(doubtful, 'detail')} to check below.`;
+  if (doubtful > 0) return `${countOf(doubtful, 'detail')} to confirm below.`;
   if (statusOf(detail) === 'needs_review') return 'A key detail was not found.';
   return isIncomplete ? 'Some details were not found.' : 'All details were read clearly.';
 }
