@@ -90,9 +90,6 @@ const FORWARDED = {
     'hasDocumentEmbeddings',
     'searchByEmbedding',
     'listNeighbourIds',
-    'upsertDuplicateSignatureEmbedding',
-    'getDuplicateSignatureEmbedding',
-    'searchDuplicateSignaturesByEmbedding',
   ],
   chunks: [
     'replaceDocumentChunks',
