@@ -29,6 +29,8 @@ export interface Application {
    * start does otherwise.
    */
   makePrivateFolder(): string;
+  /** Those that draw the windows; none while they cannot be asked. */
+  readWindowProcesses(): Promise<readonly WindowProcess[]>;
   /** Whether the command line carries `--name` or `--name=value`. */
   hasSwitch(name: string): boolean;
   /** Makes this application the one that opens addresses of the scheme. */
@@ -60,6 +62,12 @@ export interface ApplicationEvents {
   'before-quit': (event: { hold(): void }) => void;
   'page-gone': (page: Page, details: ProcessGone) => void;
   'child-process-gone': (details: ProcessGone & { type: string }) => void;
+}
+
+export interface WindowProcess {
+  readonly pid: number;
+  /** Processor time since it started. */
+  readonly cpuSeconds: number;
 }
 
 export interface ProcessGone {
