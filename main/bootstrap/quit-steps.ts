@@ -90,7 +90,7 @@ export const QUIT_STEPS: readonly QuitStep[] = [
   {
     label: 'extraction model shutdown',
     timeoutMs: 3_000,
-    run: (services) => services?.inProcessCompletionService.shutdown(),
+    run: (services) => services?.libraryCompletionService.shutdown(),
   },
   {
     label: 'processing queue final drain',
