@@ -59,7 +59,9 @@ test('the environment stands in for a store only in an unpackaged run', () => {
   const env = { KORVANO_BUILD_TARGET: ' MAS ' };
   const run = (isPackaged: boolean) => ({ isPackaged, installFolder: folder });
   expect([isMacAppStoreBuild(run(false), env), isStoreBuild(run(true), env)]).toEqual([true, false]);
-  expect(isStoreBuild({ ...run(true), storeBuild: 'windowsstore' }, {})).toBe(true);
+  mkdirSync(join(folder, 'dist'));
+  writeFileSync(join(folder, 'dist/release-version.json'), JSON.stringify({ buildTarget: 'windowsstore' }));
+  expect([isMacAppStoreBuild(run(true), env), isStoreBuild(run(true), env)]).toEqual([false, true]);
 });
 
 test.each([

@@ -89,9 +89,6 @@ const FORWARDED = {
     'hasDocumentEmbeddings',
     'searchByEmbedding',
     'listNeighbourIds',
-    'upsertDuplicateSignatureEmbedding',
-    'getDuplicateSignatureEmbedding',
-    'searchDuplicateSignaturesByEmbedding',
   ],
   chunks: [
     'replaceDocumentChunks',
