@@ -128,8 +128,9 @@ export class MobileSyncService {
           sessions,
           versions: this.#versions,
           identity: () => this.#identity.key,
+          news,
           now,
-          onPinned() {
+          onChanged() {
             if (waitingVault.pairingId() === sender.pairing.id) waitingVault.keepPairings();
           },
         }),

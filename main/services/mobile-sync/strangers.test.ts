@@ -47,6 +47,18 @@ async function allowedPhone(options = { installId: 'phone' }): Promise<Phone> {
 /** Knows the code's text, and nothing of the phone that it belongs to. */
 const photoOf = (phone: Phone) => new Phone(JSON.stringify(phone.code), { installId: '' });
 
+/** Knows the code's text, and the name that every request of the phone carries. */
+function listener(phone: Phone): Phone {
+  const thief = new Phone(JSON.stringify(phone.code), { installId: phone.installId });
+  thief.clockDifference = phone.clockDifference;
+  return thief;
+}
+
+function hoursLater(hours: number, phone: Phone): void {
+  minutesAhead += hours * 60;
+  phone.clockDifference = minutesAhead * 60_000;
+}
+
 /** One sync: it reads the papers, and changes one. */
 async function syncs(phone: Phone, { withIdentity = true, stated = {} } = {}): Promise<void> {
   expect((await phone.handshake(stated)).json['code']).toBe('OK');
@@ -166,9 +178,48 @@ it('a phone whose name is taken off its first session is protected all the same'
   // The session that it has stays: the key is the same.
   await reads(phone);
   await syncs(phone);
-  const other = new Phone(JSON.stringify(phone.code), { installId: phone.installId });
+  hoursLater(2, phone);
+  const other = listener(phone);
   expect((await other.openSession({ withIdentity: true })).json['code']).toBe('identity_mismatch');
-  await writes(phone);
+  await syncs(phone);
+});
+
+describe('whoever has the code’s text and listens in the network', () => {
+  const standing = () => desktop.server.listPairedDevices().map(({ second_device }) => second_device);
+
+  it('gets nothing by showing a key before the phone does, once the phone has come', async () => {
+    const phone = await allowedPhone();
+    const thief = listener(phone);
+    await syncs(thief);
+    expect((await phone.openSession({ withIdentity: true })).json['code']).toBe('identity_mismatch');
+    expect(standing()).toEqual(['undecided']);
+    // Nobody but the person can tell which of the two is the phone.
+    for (const device of [thief, phone]) {
+      expect(await device.call('GET', '/delta')).toMatchObject({
+        status: expect.toBeOneOf([409, 503]),
+      });
+      expect(await device.openSession({ withIdentity: true })).toMatchObject({
+        status: 503,
+        json: { code: 'approval_required' },
+      });
+    }
+    phone.followTo((await desktop.server.start()).port);
+    expect((await phone.handshake()).status).toBe(503);
+
+    desktop.server.removeDevice(phone.code.id);
+    expect(await phone.handshake()).toMatchObject({ status: 402, json: { reason: 'pairing_ended' } });
+    await syncs(await allowedPhone());
+  });
+
+  it('can’t take the place of a phone that has been here for an hour', async () => {
+    const phone = await allowedPhone();
+    await syncs(phone);
+    hoursLater(1.1, phone);
+    const thief = listener(phone);
+    expect((await thief.openSession({ withIdentity: true })).json['code']).toBe('identity_mismatch');
+    expect(standing()).toEqual(['refused']);
+    await syncs(phone);
+  });
 });
 
 it('a keyring that is opened late lets the phones go on', async () => {

@@ -27,6 +27,7 @@ const PAIRING_COLUMNS = [
   // Else whoever has seen the code could show a key of their own first.
   'phone_identity_key',
   'identity_key_unnamed',
+  'second_device',
 ] as const;
 
 export type KeptPairing = Readonly<Record<string, SqlValue>>;

@@ -21,6 +21,11 @@ export interface PairingRow {
   readonly phone_identity_key: Uint8Array | null;
   /** 1 when the key came without the install that the pairing is bound to, which may still replace it. */
   readonly identity_key_unnamed: number | null;
+  /**
+   * Another device has used the code too. `refused` while this phone goes on without it, `undecided` while nobody but the
+   * person can tell which of the two is theirs.
+   */
+  readonly second_device: 'refused' | 'undecided' | null;
   /** This computer ended the pairing without erasing the phone. */
   readonly ended_at: string | null;
 }
@@ -38,7 +43,7 @@ export interface ListedPairing
 export const PAIRING_ENDED = 'pairing_ended';
 
 const LISTED = `id, name, fingerprint, paired_at, activated_at, last_seen_at, revoked_at, device_name, device_platform,
-  install_id, last_handshake_at, last_handshake_protocol, last_handshake_outcome, ended_at,
+  install_id, last_handshake_at, last_handshake_protocol, last_handshake_outcome, second_device, ended_at,
   phone_identity_key IS NOT NULL AS has_identity_key`;
 
 /** The pairings with phones. Deleting one takes along what its sync remembers. */
@@ -157,6 +162,10 @@ export class PairingRepository {
       isNamed ? null : 1,
       id,
     );
+  }
+
+  noteSecondDevice(id: string, standing: 'refused' | 'undecided'): void {
+    this.#db.run('UPDATE paired_devices SET second_device = ? WHERE id = ?', standing, id);
   }
 
   noteHandshake(id: string, time: string, protocol: number | null, outcome: string): void {

@@ -5,7 +5,21 @@ import { formatDateTime } from '../shared/formats.ts';
 export const PHONE_REACHABLE_WINDOW_MS = 120_000;
 
 /** Of a phone that knows this computer by its key, which lies in the keychain. */
-export const KEYCHAIN_LOCKED = 'Unlock your computer’s keychain to sync, or add this phone again';
+const KEYCHAIN_LOCKED = 'Unlock your computer’s keychain to sync, or add this phone again';
+
+const SECOND_DEVICE = {
+  refused: 'A second device used this phone’s code',
+  undecided: 'Not syncing: a second device used this phone’s code',
+} as const;
+
+/** What keeps the person from relying on the phone, or null. */
+export function phoneTrouble({
+  second_device,
+  waits_for_keyring,
+}: Pick<PairedDevice, 'second_device' | 'waits_for_keyring'>): string | null {
+  if (second_device) return SECOND_DEVICE[second_device];
+  return waits_for_keyring ? KEYCHAIN_LOCKED : null;
+}
 
 const REFUSALS: Readonly<Record<string, string>> = {
   PEER_UPDATE_REQUIRED: 'Update Korvano on this phone to sync again',
@@ -26,12 +40,11 @@ export function phoneConnection(
   {
     last_handshake_outcome,
     last_seen_at,
-    waits_for_keyring,
-  }: Pick<PairedDevice, 'last_handshake_outcome' | 'last_seen_at' | 'waits_for_keyring'>,
+    ...phone
+  }: Pick<PairedDevice, 'last_handshake_outcome' | 'last_seen_at' | 'second_device' | 'waits_for_keyring'>,
   now: number,
 ): PhoneConnection {
-  if (waits_for_keyring) return { state: 'disconnected', text: KEYCHAIN_LOCKED, refused: true };
-  const refusal = REFUSALS[last_handshake_outcome ?? ''];
+  const refusal = phoneTrouble(phone) ?? REFUSALS[last_handshake_outcome ?? ''];
   if (refusal) return { state: 'disconnected', text: refusal, refused: true };
   const lastSeen = Date.parse(last_seen_at ?? '');
   if (Number.isNaN(lastSeen)) return { state: 'checking', text: 'Checking…' };

@@ -10,6 +10,7 @@ import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
 import { AddDeviceDialog } from './add-device-dialog.tsx';
 import { CatalogueElsewhereRow } from './catalogue-elsewhere-row.tsx';
+import { NewCodeButton } from './new-code-button.tsx';
 import { phoneName, phoneStatusLine } from './phone-status.ts';
 import { usePairedDevices } from './use-paired-devices.ts';
 
@@ -56,6 +57,9 @@ export function PhonesSettings() {
             title={phoneName(device)}
             detail={phoneStatusLine(device, now)}
           />
+          {device.second_device ? (
+            <NewCodeButton device={device} onRemoved={() => setAdding(true)} />
+          ) : null}
           <Button
             size="sm"
             variant="secondary"

@@ -1,10 +1,12 @@
 import { ToastQueue } from '@react-spectrum/s2/Toast';
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { MemoryRouter } from 'react-router';
 import { expect, test, vi } from 'vitest';
 import { installBridge } from '../../testing/install-bridge.ts';
 import { AddDeviceDialog } from './add-device-dialog.tsx';
 import { CatalogueElsewhereRow } from './catalogue-elsewhere-row.tsx';
+import { DevicesPanel } from './devices-panel.tsx';
 import { mergePairingProgress, type PairingProgress } from './pairing-progress.ts';
 import { phoneStatusLine } from './phone-status.ts';
 import { qrSquares } from './qr-code.ts';
@@ -42,6 +44,31 @@ test('a phone is out of reach two minutes after its last word', () => {
   expect(line('2026-12-25T11:58:00.000Z', { waits_for_keyring: true })).toMatch(
     /^Unlock your computer’s keychain/,
   );
+});
+
+test('a phone whose code was used twice is paired again by a new one, and keeps its papers', async () => {
+  const device = { id: 'p1', device_name: 'Pixel', activated_at: '2026-12-25T12:00:00.000Z' };
+  const removeDevice = vi.fn(async () => ({ ok: true }));
+  installBridge({
+    mobileSync: { start: async () => ({ ok: true }) },
+    pairing: {
+      listDevices: async () => ({ ok: true, devices: [{ ...device, second_device: 'undecided' }] }),
+      generateQr: async () => ({ ok: true, qr: '{"id":"p2"}' }),
+      removeDevice,
+    },
+  });
+  await act(async () =>
+    render(
+      <MemoryRouter>
+        <DevicesPanel />
+      </MemoryRouter>,
+    ),
+  );
+  await userEvent.click(screen.getByRole('button', { name: 'Open mobile devices' }));
+  await screen.findByText(/second device used this phone’s code/);
+  await userEvent.click(screen.getByRole('button', { name: 'Remove and show a new code' }));
+  expect(removeDevice).toHaveBeenCalledWith('p1');
+  await screen.findByRole('img', { name: 'Pairing code' });
 });
 
 test('nothing moves before the person has allowed the phone, and a stranger’s is turned away', async () => {

@@ -55,6 +55,7 @@ export class Pairings {
   }
 
   isAllowed(pairing: PairingRow): boolean {
+    if (pairing.second_device === 'undecided' && pairing.ended_at === null) return false;
     return pairing.activated_at !== null || this.#allowed.has(pairing.id);
   }
 
