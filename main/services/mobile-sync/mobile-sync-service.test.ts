@@ -324,7 +324,7 @@ describe('a photo of the pairing code', () => {
         ...['/manifest', '/auth', '/db', '/vault/a.enc', '/adopt/status', '/unknown'].map(
           (path) => ['GET', path] as const,
         ),
-        ...['/echo', '/adopt/begin', '/adopt/commit', '/device/unpair', '/revocation-ack'].map(
+        ...['/echo', '/adopt/begin', '/adopt/commit', '/revocation-ack'].map(
           (path) => ['POST', path] as const,
         ),
       ];
@@ -344,20 +344,10 @@ describe('a photo of the pairing code', () => {
     expect((await phone.call('POST', '/echo', { a: 1 })).json).toEqual({ a: 1 });
     await service.start().then(({ port }) => phone.followTo(port));
     expect(await phone.call('POST', '/echo', {})).toMatchObject(expired);
-    // Its sessions are gone with the lock; its goodbye needs none.
-    const goodbye = new Phone(JSON.stringify(phone.code));
-    expect((await goodbye.call('POST', '/device/unpair')).json).toEqual({ ok: true });
-    expect(service.listPairedDevices()).toEqual([]);
-  });
-
-  it('does not keep a phone that was cut off from hearing so', async () => {
-    const phone = await pairedPhone();
+    // Its sessions are gone with the lock.
     await phone.openSession({ withIdentity: true });
-    service.revokeDevice(phone.code.id);
-    expect((await stranger(phone).call('POST', '/device/unpair')).json).toEqual({ revoked: true });
-    const anew = new Phone(JSON.stringify(phone.code));
-    expect(await anew.call('GET', '/delta')).toMatchObject({ status: 403, json: { revoked: true } });
-    expect((await anew.call('POST', '/revocation-ack')).json).toEqual({ ok: true });
+    expect((await phone.call('POST', '/device/unpair', {})).json).toEqual({ ok: true });
+    expect(service.listPairedDevices()).toEqual([]);
   });
 
   it('is no use after the phone’s vault has taken the place of this one either', async () => {

@@ -185,6 +185,37 @@ it('a phone whose name is taken off its first session is protected all the same'
 });
 
 describe('whoever has the code’s text and listens in the network', () => {
+  it('does not keep a lost phone from hearing that it has to erase its copy', async () => {
+    const phone = await allowedPhone();
+    await syncs(phone);
+    desktop.server.revokeDevice(phone.code.id);
+    const told = { status: 403, json: { revoked: true } };
+    for (const thief of [photoOf(phone), listener(phone)])
+      for (const path of ['/device/unpair', '/revocation-ack'])
+        expect([path, (await thief.call('POST', path)).json]).toEqual([path, { ok: true }]);
+    expect(await listener(phone).handshake()).toMatchObject(told);
+    await syncs(await allowedPhone({ installId: 'next' }));
+  });
+
+  it('does not say goodbye in the phone’s name', async () => {
+    const phone = await allowedPhone();
+    await syncs(phone);
+    const thief = listener(phone);
+    for (const stranger of [photoOf(phone), thief])
+      expect((await stranger.call('POST', '/device/unpair')).json).toEqual({ ok: true });
+    // The code opens what the phone says before its session, the public half of its key among it.
+    Object.assign(thief, { identity: { ...thief.identity, publicKey: phone.identity.publicKey } });
+    for (let time = 0; time < 5; time++) {
+      expect((await thief.openSession({ withIdentity: true })).status).toBe(200);
+      for (const body of [undefined, new Uint8Array(2)])
+        await send(phone.code.port, thief.prepare('POST', '/device/unpair', body));
+      await writes(phone);
+    }
+    await syncs(phone);
+    expect((await phone.call('POST', '/device/unpair')).json).toEqual({ ok: true });
+    expect(desktop.server.listPairedDevices()).toEqual([]);
+  });
+
   const standing = () => desktop.server.listPairedDevices().map(({ second_device }) => second_device);
 
   it('gets nothing by showing a key before the phone does, once the phone has come', async () => {

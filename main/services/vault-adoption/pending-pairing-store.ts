@@ -17,6 +17,7 @@ const PAIRING_COLUMNS = [
   'activated_at',
   'last_seen_at',
   'revoked_at',
+  'erased_at',
   'device_name',
   'device_platform',
   'install_id',

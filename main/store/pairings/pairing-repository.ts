@@ -12,6 +12,8 @@ export interface PairingRow {
   readonly last_seen_at: string | null;
   /** The phone is to erase its copy, and the row stays until it says that it has. */
   readonly revoked_at: string | null;
+  /** It was said last that the phone has. */
+  readonly erased_at: string | null;
   readonly device_name: string | null;
   readonly device_platform: string | null;
   readonly install_id: string | null;
@@ -42,7 +44,7 @@ export interface ListedPairing
 /** The last handshake's outcome of a pairing that this computer ended. */
 export const PAIRING_ENDED = 'pairing_ended';
 
-const LISTED = `id, name, fingerprint, paired_at, activated_at, last_seen_at, revoked_at, device_name, device_platform,
+const LISTED = `id, name, fingerprint, paired_at, activated_at, last_seen_at, revoked_at, erased_at, device_name, device_platform,
   install_id, last_handshake_at, last_handshake_protocol, last_handshake_outcome, second_device, ended_at,
   phone_identity_key IS NOT NULL AS has_identity_key`;
 
@@ -123,8 +125,9 @@ export class PairingRepository {
     return this.#deleted('install_id = ? AND id <> ? AND revoked_at IS NULL', installId, id);
   }
 
-  deleteEndedBefore(time: string): number {
-    return this.#deleted('revoked_at IS NULL AND ended_at < ?', time);
+  /** Ended ones whose phone never came to hear it, and those whose phone has erased its copy. */
+  deleteOverBefore(time: string): number {
+    return this.#deleted('IIF(revoked_at IS NULL, ended_at, erased_at) < ?', time);
   }
 
   noteContact(id: string, time: string): void {
@@ -177,6 +180,10 @@ export class PairingRepository {
       outcome,
       id,
     );
+  }
+
+  noteErased(id: string, time: string): void {
+    this.#db.run('UPDATE paired_devices SET erased_at = ? WHERE id = ?', time, id);
   }
 
   /** Keeps the time of the first revocation. */

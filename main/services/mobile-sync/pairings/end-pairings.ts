@@ -1,11 +1,11 @@
 import { PAIRING_DISCONNECTED } from '@korvano/vault-core/pairing/pairing-notices.ts';
-import { PAIRING_ENDED } from '../../../store/pairings/pairing-repository.ts';
+import { PAIRING_ENDED, type PairingRow } from '../../../store/pairings/pairing-repository.ts';
 import type { PhoneRequest } from '../server/phone-request.ts';
 import type { PairingTables, SyncDatabase } from '../sync-database.ts';
 import type { SyncNews } from '../sync-news.ts';
 import type { SyncSessions } from './sync-sessions.ts';
 
-/** So long a phone may be silent, and so long an ended pairing waits to tell its phone. */
+/** So long a phone may be silent, and so long a pairing that is over waits to tell its phone. */
 const STALE_PAIRING_MS = 90 * 86_400_000;
 
 export const PAIRING_ENDED_NOTICE = Object.freeze({
@@ -88,10 +88,10 @@ export class EndPairings {
       if (!tables) return;
       const since = this.#isoTime(-STALE_PAIRING_MS);
       const ended = tables.pairings.endUnheardSince(since, this.#isoTime());
-      const removed = tables.pairings.deleteEndedBefore(since);
+      const removed = tables.pairings.deleteOverBefore(since);
       if (ended + removed === 0) return;
       console.info(
-        `[mobile-sync] ended ${ended} stale pairing(s), removed ${removed} uncollected ended pairing(s)`,
+        `[mobile-sync] ended ${ended} stale pairing(s), removed ${removed} that were over`,
       );
       this.#parts.news.tell({ kind: 'devices' });
     } catch (error) {
@@ -99,10 +99,16 @@ export class EndPairings {
     }
   }
 
-  /** The phone has erased its copy. */
-  acknowledged({ pairingId, answer }: PhoneRequest): void {
-    this.#parts.database.ask(({ pairings }) => pairings.delete(pairingId));
-    console.info(`[mobile-sync] revocation acknowledged by ${pairingId} — device removed`);
+  /**
+   * The phone has erased its copy. Anybody who has seen the code can say so: where the phone has a key of its own, it is told
+   * again for as long as it may still come.
+   */
+  acknowledged({ pairingId, answer }: PhoneRequest, { phone_identity_key }: PairingRow): void {
+    this.#parts.database.ask(({ pairings }) => {
+      if (phone_identity_key) pairings.noteErased(pairingId, this.#isoTime());
+      else pairings.delete(pairingId);
+    });
+    console.info(`[mobile-sync] revocation acknowledged by ${pairingId}`);
     this.#parts.news.tell({ kind: 'devices' });
     answer.sealed({ ok: true });
   }

@@ -16,6 +16,7 @@ export class PhoneRequest {
   /** The body as it came; a body without length was none. */
   readonly sealedBody: Uint8Array;
   readonly #key: Uint8Array;
+  readonly #onOpened: () => void;
 
   constructor(parts: {
     readonly pairingId: string;
@@ -25,6 +26,8 @@ export class PhoneRequest {
     readonly answer: Answer;
     readonly sealedBody: Uint8Array;
     readonly key: Uint8Array;
+    /** The body shows that whoever sent it has the key. */
+    readonly onOpened: () => void;
   }) {
     this.pairingId = parts.pairingId;
     this.method = parts.method;
@@ -34,15 +37,19 @@ export class PhoneRequest {
     this.answer = parts.answer;
     this.sealedBody = parts.sealedBody;
     this.#key = parts.key;
+    this.#onOpened = parts.onOpened;
   }
 
   /** What the phone sealed. Throws `BadRequestError` when it was sealed with another key. */
   bytes(): Uint8Array {
+    let bytes: Uint8Array;
     try {
-      return openTransport(this.sealedBody, this.#key, nodeAdapter);
+      bytes = openTransport(this.sealedBody, this.#key, nodeAdapter);
     } catch {
       throw new BadRequestError('The request could not be opened.');
     }
+    this.#onOpened();
+    return bytes;
   }
 
   /** The sealed JSON object. */

@@ -81,8 +81,8 @@ export interface Sender {
   readonly isAllowed: boolean;
   /** What the header names, which anybody on the way can change. */
   readonly installId: string | undefined;
-  /** Whether only the holder of a session's keys can open the answer. */
-  readonly isInSession: boolean;
+  /** Of the session whose keys open the answer; null outside of any. */
+  readonly sessionId: string | null;
 }
 
 export interface PipelineParts {
@@ -145,7 +145,7 @@ export class RequestPipeline {
     url: URL,
     header: AuthHeader,
   ): Promise<void> {
-    const { requests, pairings, news, routes } = this.#parts;
+    const { requests, sessions, pairings, news, routes } = this.#parts;
     const method = incoming.method ?? '';
     requests.precheck(header);
     const sealedBody = await readBody(
@@ -162,8 +162,8 @@ export class RequestPipeline {
     const activates = isAllowed && !NEVER_ACTIVATE.has(`${method} ${url.pathname}`);
     const sealing = this.#sealingOf(incoming, response, url, header, pairing);
     if (!sealing) return;
-    const { isInSession, ...keys } = sealing;
-    const sender: Sender = { pairing, isAllowed, installId: header.inst, isInSession };
+    const { sessionId, ...keys } = sealing;
+    const sender: Sender = { pairing, isAllowed, installId: header.inst, sessionId };
     const isActivatedNow = isHeard(sender) && pairings.noteContact(pairing, { activates });
 
     const request = new PhoneRequest({
@@ -173,6 +173,9 @@ export class RequestPipeline {
       headers: incoming.headers,
       sealedBody,
       ...keys,
+      onOpened: () => {
+        if (sessionId) sessions.prove(sessionId);
+      },
     });
     if (pairing.revoked_at === null) {
       if (pairing.last_seen_at === null) news.progress(pairing.id, 'connected');
@@ -188,21 +191,21 @@ export class RequestPipeline {
     { pathname }: URL,
     { nonce }: AuthHeader,
     pairing: PairingRow,
-  ): { key: Uint8Array; answer: Answer; isInSession: boolean } | null {
+  ): { key: Uint8Array; answer: Answer; sessionId: string | null } | null {
     const transportKey = deriveTransportKey(pairing.pairing_secret, nodeAdapter);
     const answer = new Answer(response, transportKey);
     if (headers[RESPONSE_BINDING_HEADER] === '1')
       answer.bindTo(nodeAdapter.utf8ToBytes(responseBindingAad(method, target, nonce)));
     const sessionId = parseSessionHeader(headers[SESSION_HEADER]);
     if (!sessionId || SESSION_EXEMPT_ROUTES.includes(pathname))
-      return { key: transportKey, answer, isInSession: false };
+      return { key: transportKey, answer, sessionId: null };
     const keys = this.#parts.sessions.use(pairing.id, sessionId);
     if (!keys) {
       askForSession(answer);
       return null;
     }
     answer.bindTo(sessionResponseAad(method, target, nonce, sessionId), keys.desktopToPhone);
-    return { key: keys.phoneToDesktop, answer, isInSession: true };
+    return { key: keys.phoneToDesktop, answer, sessionId };
   }
 
   async #answerByStanding(request: PhoneRequest, sender: Sender): Promise<void> {
@@ -214,14 +217,12 @@ export class RequestPipeline {
     if (isOfAnotherInstall(pairing, installId)) {
       tellRefusal(`${pairing.id} is bound to another install — ${path} refused`);
       answer.sealed(PAIRING_IN_USE_REFUSAL, 409);
-    } else if (
-      asks('POST', DEVICE_UNPAIR_ROUTE) &&
-      (isPhoneItself(sender) || isOfInstall(pairing, installId))
-    ) {
-      endings.goodbye(request);
+    } else if (asks('POST', DEVICE_UNPAIR_ROUTE)) {
+      if (this.#isLeaving(request, sender)) endings.goodbye(request);
+      else answer.sealed({ ok: true });
     } else if (pairing.revoked_at !== null) {
       if (asks('POST', REVOCATION_ACK_ROUTE)) {
-        endings.acknowledged(request);
+        endings.acknowledged(request, pairing);
         return;
       }
       tellRefusal(`revoked device ${pairing.id} → revocation notice`);
@@ -240,6 +241,18 @@ export class RequestPipeline {
     } else {
       await this.#dispatch(request);
     }
+  }
+
+  /** A phone that has shown its key leaves only by the word of whoever holds it; others hear nothing that tells them so. */
+  #isLeaving(request: PhoneRequest, { pairing, sessionId }: Sender): boolean {
+    if (!pairing.phone_identity_key) return true;
+    if (!sessionId) return false;
+    try {
+      request.bytes();
+    } catch {
+      // It may have none.
+    }
+    return this.#parts.sessions.isProved(sessionId);
   }
 
   async #dispatch(request: PhoneRequest): Promise<void> {
@@ -311,8 +324,8 @@ export class RequestPipeline {
  * The pairing's secret stands in the code, which others may have seen. Once the phone has shown a key of its own, only a
  * session under that key proves that it is the phone. Phones without one have nothing but the secret.
  */
-function isPhoneItself({ pairing, isInSession, installId }: Sender): boolean {
-  return isInSession || !keyThatBinds(pairing, installId);
+function isPhoneItself({ pairing, sessionId, installId }: Sender): boolean {
+  return sessionId !== null || !keyThatBinds(pairing, installId);
 }
 
 /** Whoever has only seen the code does not make a phone look connected that has shown its key. */

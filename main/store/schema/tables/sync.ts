@@ -35,6 +35,7 @@ CREATE TABLE IF NOT EXISTS paired_devices (
   activated_at TEXT, -- NULL while the pairing is only an invitation
   last_seen_at TEXT,
   revoked_at TEXT, -- the row stays until the phone has been told
+  erased_at TEXT, -- somebody who has the code said that the phone was
   device_name TEXT,
   device_platform TEXT,
   install_id TEXT,
