@@ -253,6 +253,27 @@ describe('whoever has the code’s text and listens in the network', () => {
   });
 });
 
+it('a guest who takes the name of the owner’s phone neither replaces it nor hides behind it', async () => {
+  const listed = () => desktop.server.listPairedDevices().map(({ id }) => id);
+  const phone = await allowedPhone();
+  await syncs(phone);
+  const guest = await allowedPhone();
+  await syncs(guest, { withIdentity: false });
+  expect(listed()).toEqual([guest.code.id, phone.code.id]);
+  await syncs(guest);
+  await syncs(phone);
+  expect(listed()).toEqual([guest.code.id, phone.code.id]);
+  desktop.server.revokeDevice(guest.code.id);
+  await syncs(phone);
+
+  const again = await allowedPhone();
+  Object.assign(again, { identity: phone.identity });
+  expect(listed()).toContain(phone.code.id);
+  await syncs(again);
+  expect(listed()).toEqual([again.code.id, guest.code.id]);
+  expect((await phone.handshake()).status).toBe(401);
+});
+
 it('a keyring that is opened late lets the phones go on', async () => {
   const key = identity;
   identity = null;

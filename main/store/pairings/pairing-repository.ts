@@ -120,9 +120,22 @@ export class PairingRepository {
     this.#deleted('id = ?', id);
   }
 
-  /** The other pairings of that phone, but for one that still has to tell it to erase its copy. */
-  deleteOthersOf(installId: string, id: string): number {
-    return this.#deleted('install_id = ? AND id <> ? AND revoked_at IS NULL', installId, id);
+  /**
+   * The other pairings of that phone, but for one that still has to tell it to erase its copy. Anybody can take a phone's name:
+   * one with a key is the same phone's only where the key is the same.
+   */
+  deleteOthersOf({
+    id,
+    install_id,
+    phone_identity_key,
+  }: Pick<PairingRow, 'id' | 'install_id' | 'phone_identity_key'>): number {
+    return this.#deleted(
+      `install_id = ? AND id <> ? AND revoked_at IS NULL
+       AND (phone_identity_key IS NULL OR phone_identity_key = ?)`,
+      install_id,
+      id,
+      phone_identity_key,
+    );
   }
 
   /** Ended ones whose phone never came to hear it, and those whose phone has erased its copy. */
@@ -218,7 +231,7 @@ export class PairingRepository {
     ).changes;
   }
 
-  #deleted(condition: string, ...values: readonly (string | null)[]): number {
+  #deleted(condition: string, ...values: readonly (string | Uint8Array | null)[]): number {
     return this.#db.run(`DELETE FROM paired_devices WHERE ${condition}`, ...values).changes;
   }
 }

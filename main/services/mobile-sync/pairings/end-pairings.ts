@@ -56,7 +56,7 @@ export class EndPairings {
         return;
       }
       pairings.revoke(id, this.#isoTime());
-      if (pairing.install_id) pairings.deleteOthersOf(pairing.install_id, id);
+      pairings.deleteOthersOf(pairing);
     });
     this.#parts.news.tell({ kind: 'devices' });
   }
@@ -66,7 +66,7 @@ export class EndPairings {
     const { pairings } = this.#tables();
     this.#keepingNoVaultOfTheEnded(() => {
       const pairing = pairings.find(id);
-      if (pairing?.install_id) pairings.deleteOthersOf(pairing.install_id, id);
+      if (pairing) pairings.deleteOthersOf(pairing);
       if (pairing?.revoked_at) pairings.delete(id);
       pairings.end(this.#isoTime(), id);
     });

@@ -174,7 +174,7 @@ export class RequestPipeline {
       sealedBody,
       ...keys,
       onOpened: () => {
-        if (sessionId) sessions.prove(sessionId);
+        if (sessionId && sessions.prove(sessionId)) pairings.proved(pairing.id);
       },
     });
     if (pairing.revoked_at === null) {
