@@ -130,7 +130,7 @@ it('what the catalogue decides is refused to bodies that don’t speak of it', a
 });
 
 describe('tags', () => {
-  it('leave alone where a person filed the paper, and follow the latest edit', async () => {
+  it('are all that the person said of the paper, by the latest edit', async () => {
     const { store, push, smartOrganizationService: organization } = await openWithPaper();
     const label = store.upsertDocumentLabel({
       documentId: 'deed',
@@ -147,14 +147,18 @@ describe('tags', () => {
     const set = async (offset: number, ...tags: readonly string[]) =>
       (await push('/organization/tags', { documentId: 'deed', editedAt: at(offset), tags }))['accepted'];
 
-    expect(await set(-3 * MINUTE, 'Loans & credit', 'Tax  Docs', 'tax docs', '日本')).toBe(1);
-    expect(tagsOf()).toEqual(['loans', 'tax-docs', 'u65e5672c']);
-    expect(await set(-1 * MINUTE)).toBe(1);
-    expect(await set(-2 * MINUTE, 'Stale')).toBe(0);
-    expect(await set(0, 'x'.repeat(65))).toBe(0);
+    expect(await set(-MINUTE, 'Older than the filing')).toBe(0);
+    expect(await set(MINUTE, 'Loans & credit', 'Tax  Docs', 'tax docs', '日本', 'Travel')).toBe(1);
+    expect(tagsOf()).toEqual(['loans', 'tax-docs', 'travel', 'u65e5672c']);
+    expect(await set(3 * MINUTE, 'Loans & credit')).toBe(1);
+    expect(await set(2 * MINUTE, 'Stale')).toBe(0);
+    expect(await set(4 * MINUTE, 'x'.repeat(65))).toBe(0);
     expect(tagsOf()).toEqual(['loans']);
+    organization.fileAnew('deed');
     const filed = organization.getDocumentOrganization('deed').collections;
     expect(filed.map(({ collection }) => collection.slug)).toContain('loans');
+    expect(await set(4 * MINUTE)).toBe(1);
+    expect(tagsOf()).toEqual([]);
   });
 });
 
