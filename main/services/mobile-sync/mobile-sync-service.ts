@@ -23,6 +23,7 @@ import { type AuthSources, LocalAuthState } from './protocol/local-state.ts';
 import { PasswordGate } from './protocol/password-gate.ts';
 import { type GateNumbers, VersionGate } from './protocol/version-gate.ts';
 import { type AdoptionRouteParts, adoptionRoutes, keepPairings } from './routes/adoption-routes.ts';
+import { ConnectionPlaces } from './server/connection-places.ts';
 import { findFreePort } from './server/free-port.ts';
 import { listen } from './server/http-server.ts';
 import { type Interfaces, pickLanIp } from './server/lan-address.ts';
@@ -80,6 +81,7 @@ export class MobileSyncService {
   readonly #versions: VersionGate;
   readonly #identity: OwnIdentity;
   readonly #pipeline: RequestPipeline;
+  readonly #places = new ConnectionPlaces();
   readonly #snapshot: PhoneSnapshot;
   readonly #unknownVault = randomUUID();
   #setupDatabase: DatabaseHandle | null = null;
@@ -107,6 +109,7 @@ export class MobileSyncService {
     const passwords = new PasswordGate(this.#authState);
     this.#pipeline = new RequestPipeline({
       database,
+      places: this.#places,
       sessions,
       news,
       passwords,
@@ -180,11 +183,11 @@ export class MobileSyncService {
     for (let attempt = 1; ; attempt++)
       try {
         this.#port = await findFreePort(ALL_INTERFACES);
-        const server = await listen(
-          (request, response) => this.#pipeline.handle(request, response),
-          ALL_INTERFACES,
-          this.#port,
-        );
+        const server = await listen((request, response) => this.#pipeline.handle(request, response), {
+          places: this.#places,
+          address: ALL_INTERFACES,
+          port: this.#port,
+        });
         if (this.#stops !== stops) {
           server.close();
           throw new Error('Sync was stopped while it was starting.');

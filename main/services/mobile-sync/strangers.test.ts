@@ -1,4 +1,5 @@
 import { once } from 'node:events';
+import { type IncomingMessage, request as httpRequest } from 'node:http';
 import { connect, type Socket } from 'node:net';
 import { join } from 'node:path';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
@@ -339,7 +340,42 @@ describe('connections that say nothing', () => {
     }
     await syncs(phone);
   });
+
+  it.runIf(process.platform === 'linux')('cut no phone off that sends something for long', async () => {
+    const phone = await allowedPhone();
+    await syncs(phone);
+    const body = nodeAdapter.utf8ToBytes(JSON.stringify({ documentId: 'deed', starred: true }));
+    const slow = sendSlowly(phone.code.port, phone.prepare('POST', '/documents/starred', body));
+    for (let second = 0; second < 12; second++) {
+      const time = performance.now();
+      vi.spyOn(performance, 'now').mockReturnValue(time + 1_000);
+      for (let index = 0; index < 64; index++) await connectFrom(`127.0.2.${(index % 8) + 1}`, phone.code.port);
+    }
+    expect(await slow.end()).toBe(200);
+  });
 });
+
+/** As over a weak network: all but the last byte is on its way. */
+function sendSlowly(port: number, { method, path, headers, body = new Uint8Array() }: WireRequest) {
+  const request = httpRequest({
+    host: '127.0.0.1',
+    port,
+    method,
+    path,
+    agent: false,
+    headers: { ...headers, 'content-length': body.length },
+  });
+  const answered = once(request, 'response');
+  answered.catch(() => {});
+  request.write(body.subarray(0, -1));
+  return {
+    async end(): Promise<number> {
+      request.end(body.subarray(-1));
+      const [response] = (await answered) as [IncomingMessage];
+      return response.statusCode ?? 0;
+    },
+  };
+}
 
 it('a write that was recorded can’t be sent again after a restore', async () => {
   const { vault, store, server } = desktop;

@@ -42,7 +42,7 @@ import {
 import type { SyncNews } from '../sync-news.ts';
 import { tellRefusal } from '../tell-refusal.ts';
 import { Answer, answerPlainly } from './answer.ts';
-import { keepPlaceOf } from './connection-places.ts';
+import type { ConnectionPlaces } from './connection-places.ts';
 import { PhoneRequest } from './phone-request.ts';
 import { readBody } from './read-body.ts';
 import { bodyLimitFor, findRoute, type SyncRoute } from './sync-route.ts';
@@ -87,6 +87,7 @@ export interface Sender {
 
 export interface PipelineParts {
   readonly database: SyncDatabase;
+  readonly places: ConnectionPlaces;
   readonly requests: SignedRequests;
   readonly sessions: SyncSessions;
   readonly pairings: Pairings;
@@ -145,7 +146,7 @@ export class RequestPipeline {
     url: URL,
     header: AuthHeader,
   ): Promise<void> {
-    const { requests, sessions, pairings, news, routes } = this.#parts;
+    const { places, requests, sessions, pairings, news, routes } = this.#parts;
     const method = incoming.method ?? '';
     requests.precheck(header);
     const sealedBody = await readBody(
@@ -157,7 +158,7 @@ export class RequestPipeline {
       requestTarget: incoming.url ?? '',
       bodyHash: nodeAdapter.sha256Hex(sealedBody),
     });
-    keepPlaceOf(incoming.socket);
+    places.keep(incoming.socket);
     const isAllowed = pairings.isAllowed(pairing);
     const activates = isAllowed && !NEVER_ACTIVATE.has(`${method} ${url.pathname}`);
     const sealing = this.#sealingOf(incoming, response, url, header, pairing);
@@ -174,9 +175,12 @@ export class RequestPipeline {
       sealedBody,
       ...keys,
       onOpened: () => {
-        if (sessionId && sessions.prove(sessionId)) pairings.proved(pairing.id);
+        if (!sessionId) return;
+        places.keepFor(incoming.socket);
+        if (sessions.prove(sessionId)) pairings.proved(pairing.id);
       },
     });
+    if (!pairing.phone_identity_key) places.keepFor(incoming.socket);
     if (pairing.revoked_at === null) {
       if (pairing.last_seen_at === null) news.progress(pairing.id, 'connected');
       if (isActivatedNow && !url.pathname.startsWith('/adopt/')) news.progress(pairing.id, 'syncing');
