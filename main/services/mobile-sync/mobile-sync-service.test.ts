@@ -402,15 +402,20 @@ describe('the end of a pairing', () => {
     expect([adoption.readPendingAdoption(), pendingPairings.exists()]).toEqual([null, false]);
   });
 
-  it('comes by itself after 90 silent days', async () => {
+  it('comes by itself after 90 silent days, once two starts have found the same', async () => {
     const phone = await pairedPhone();
-    minutesAhead = 91 * 24 * 60;
-    await service.start();
-    expect(service.listPairedDevices()[0]?.ended_at).not.toBeNull();
-    minutesAhead *= 2;
-    // Another server may have taken the former port.
-    phone.followTo((await service.start()).port);
-    expect(service.listPairedDevices()).toEqual([]);
+    const startAfter = async (days: number) => {
+      minutesAhead = days * 24 * 60;
+      // Another server may have taken the former port.
+      phone.followTo((await service.start()).port);
+      return service.listPairedDevices().map(({ ended_at }) => ended_at !== null);
+    };
+    // A clock that was wrong.
+    for (const days of [500, 1, 501, 2]) expect(await startAfter(days)).toEqual([false]);
+    expect(await startAfter(91)).toEqual([false]);
+    expect(await startAfter(92.1)).toEqual([true]);
+    for (const days of [500, 93, 182, 183]) expect(await startAfter(days)).toEqual([true]);
+    expect(await startAfter(184.1)).toEqual([]);
     phone.clockDifference = minutesAhead * 60_000;
     expect((await phone.handshake()).status).toBe(401);
   });

@@ -377,6 +377,21 @@ function sendSlowly(port: number, { method, path, headers, body = new Uint8Array
   };
 }
 
+it('a write that was recorded can’t be sent again after the clock was ahead for a while', async () => {
+  const phone = await allowedPhone();
+  await syncs(phone, { withIdentity: false });
+  const plain = listener(phone);
+  const body = nodeAdapter.utf8ToBytes(JSON.stringify({ documentId: 'deed', starred: true }));
+  const recorded = plain.prepare('POST', '/documents/starred', body);
+  expect((await send(phone.code.port, recorded)).status).toBe(200);
+  for (const hours of [100, -100]) {
+    hoursLater(hours, phone);
+    phone.followTo((await desktop.server.start()).port);
+    await syncs(phone, { withIdentity: false });
+  }
+  expect((await send(phone.code.port, recorded)).status).toBe(401);
+});
+
 it('a write that was recorded can’t be sent again after a restore', async () => {
   const { vault, store, server } = desktop;
   const backups = new BackupService(vault.paths, {

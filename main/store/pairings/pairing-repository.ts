@@ -48,6 +48,10 @@ const LISTED = `id, name, fingerprint, paired_at, activated_at, last_seen_at, re
   install_id, last_handshake_at, last_handshake_protocol, last_handshake_outcome, second_device, ended_at,
   phone_identity_key IS NOT NULL AS has_identity_key`;
 
+/** When the phone was heard, or when it was told last that it is over; null while it still has to be told. */
+const LAST_WORD = `CASE WHEN revoked_at IS NOT NULL THEN erased_at
+  WHEN activated_at IS NOT NULL THEN COALESCE(ended_at, last_seen_at, activated_at) END`;
+
 /** The pairings with phones. Deleting one takes along what its sync remembers. */
 export class PairingRepository {
   readonly #db: DatabaseHandle;
@@ -138,10 +142,6 @@ export class PairingRepository {
     );
   }
 
-  /** Ended ones whose phone never came to hear it, and those whose phone has erased its copy. */
-  deleteOverBefore(time: string): number {
-    return this.#deleted('IIF(revoked_at IS NULL, ended_at, erased_at) < ?', time);
-  }
 
   noteContact(id: string, time: string): void {
     this.#db.run('UPDATE paired_devices SET last_seen_at = ? WHERE id = ?', time, id);
@@ -216,9 +216,23 @@ export class PairingRepository {
     return invitations + this.#ended(time, 'id = COALESCE(?, id)', id);
   }
 
-  /** Ends the pairings of phones that have not been heard of since. */
-  endUnheardSince(since: string, time: string): number {
-    return this.#ended(time, 'COALESCE(last_seen_at, activated_at) < ?', since);
+  /**
+   * Ends the pairings of phones that have not been heard of since, and deletes those that were over by then. Each only when
+   * a call from before `agreedBy` has found the same: the clock may have been wrong.
+   */
+  retire(since: string, { time, agreedBy }: { time: string; agreedBy: string }): number {
+    this.#db.run(
+      `UPDATE paired_devices SET overdue_since = CASE WHEN ${LAST_WORD} < ?
+         THEN IIF(overdue_since BETWEEN ${LAST_WORD} AND ?, overdue_since, ?) END`,
+      since,
+      time,
+      time,
+    );
+    const removed = this.#deleted(
+      'COALESCE(revoked_at, ended_at) IS NOT NULL AND overdue_since <= ?',
+      agreedBy,
+    );
+    return removed + this.#ended(time, 'overdue_since <= ?', agreedBy);
   }
 
   #ended(time: string, condition: string, value: string | null): number {

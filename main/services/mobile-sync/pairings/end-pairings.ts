@@ -5,8 +5,9 @@ import type { PairingTables, SyncDatabase } from '../sync-database.ts';
 import type { SyncNews } from '../sync-news.ts';
 import type { SyncSessions } from './sync-sessions.ts';
 
+const DAY_MS = 86_400_000;
 /** So long a phone may be silent, and so long a pairing that is over waits to tell its phone. */
-const STALE_PAIRING_MS = 90 * 86_400_000;
+const STALE_PAIRING_MS = 90 * DAY_MS;
 
 export const PAIRING_ENDED_NOTICE = Object.freeze({
   ok: false,
@@ -86,13 +87,12 @@ export class EndPairings {
     try {
       const { tables } = this.#parts.database;
       if (!tables) return;
-      const since = this.#isoTime(-STALE_PAIRING_MS);
-      const ended = tables.pairings.endUnheardSince(since, this.#isoTime());
-      const removed = tables.pairings.deleteOverBefore(since);
-      if (ended + removed === 0) return;
-      console.info(
-        `[mobile-sync] ended ${ended} stale pairing(s), removed ${removed} that were over`,
-      );
+      const retired = tables.pairings.retire(this.#isoTime(-STALE_PAIRING_MS), {
+        time: this.#isoTime(),
+        agreedBy: this.#isoTime(-DAY_MS),
+      });
+      if (retired === 0) return;
+      console.info(`[mobile-sync] ended or removed ${retired} stale pairing(s)`);
       this.#parts.news.tell({ kind: 'devices' });
     } catch (error) {
       console.warn('[mobile-sync] pairing housekeeping skipped:', (error as Error).message);
