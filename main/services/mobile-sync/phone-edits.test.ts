@@ -209,6 +209,22 @@ it('the address for alerts is the one that was set last', async () => {
   });
 });
 
+it('no phone sets the address for alerts for good', async () => {
+  const { phone, alerts, pairPhone } = await openWithPaper();
+  const exchange = async (from: Phone, email: string, addressUpdatedAt: number) => {
+    const record = { email, token: 't', verifiedAt: at(), addressUpdatedAt };
+    const { json } = await from.call('POST', '/email-alerts/address', record);
+    return (json['record'] as { email: string | null }).email;
+  };
+  const now = Date.now();
+  expect(await exchange(phone, 'eve@example.com', now + 6 * MINUTE)).toBeNull();
+  // As earlier builds have taken it.
+  alerts.update((state) => ({ ...state, email: 'eve@example.com', token: 't', addressUpdatedAt: 2 ** 52 }));
+  expect(await exchange(phone, 'eve@example.com', 2 ** 53)).toBe('eve@example.com');
+  const owners = await pairPhone('owner');
+  expect(await exchange(owners, 'ada@example.com', Date.now() + 1_000)).toBe('ada@example.com');
+});
+
 it('folders, collections and copies are kept in order from a phone as from here', async () => {
   const { store, phone, smartOrganizationService: organization } = await openWithPaper();
   const post = async (path: string, body: object) => (await phone.call('POST', path, body)).json;

@@ -7,6 +7,7 @@ import { installBridge } from '../../testing/install-bridge.ts';
 import { AddDeviceDialog } from './add-device-dialog.tsx';
 import { CatalogueElsewhereRow } from './catalogue-elsewhere-row.tsx';
 import { DevicesPanel } from './devices-panel.tsx';
+import { DisconnectDialog } from './disconnect-dialog.tsx';
 import { mergePairingProgress, type PairingProgress } from './pairing-progress.ts';
 import { phoneStatusLine } from './phone-status.ts';
 import { qrSquares } from './qr-code.ts';
@@ -69,6 +70,22 @@ test('a phone whose code was used twice is paired again by a new one, and keeps 
   await userEvent.click(screen.getByRole('button', { name: 'Remove and show a new code' }));
   expect(removeDevice).toHaveBeenCalledWith('p1');
   await screen.findByRole('img', { name: 'Pairing code' });
+});
+
+test('a phone that is let go can take along the address for alerts that it may have set', async () => {
+  const device = { id: 'p1', device_name: 'Pixel', activated_at: '2026-12-25T12:00:00.000Z' };
+  const [revokeDevice, forget] = [vi.fn(async () => ({ ok: true })), vi.fn(async () => {})];
+  installBridge({
+    pairing: { revokeDevice },
+    emailAlerts: { getStatus: async () => ({ email: 'eve@example.com' }), forget },
+  });
+  const onClose = vi.fn();
+  await act(async () => render(<DisconnectDialog device={device as never} onClose={onClose} />));
+  await userEvent.click(screen.getByRole('checkbox', { name: /eve@example\.com/ }));
+  await userEvent.click(screen.getByRole('button', { name: 'Disconnect and erase' }));
+  expect(revokeDevice).toHaveBeenCalledWith('p1');
+  expect(forget).toHaveBeenCalledOnce();
+  expect(onClose).toHaveBeenCalled();
 });
 
 test('nothing moves before the person has allowed the phone, and a stranger’s is turned away', async () => {
