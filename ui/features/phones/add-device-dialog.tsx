@@ -4,6 +4,8 @@ import { Dialog } from '../../components/dialog.tsx';
 import { StatusLine } from '../../components/status-line.tsx';
 import { PairingConnectedView } from './pairing-connected-view.tsx';
 import { PairingQr } from './pairing-qr.tsx';
+import { phoneConnection } from './phone-status.ts';
+import { usePairedDevices } from './use-paired-devices.ts';
 import { type Pairing, usePairing } from './use-pairing.ts';
 
 interface AddDeviceDialogProps {
@@ -15,6 +17,9 @@ interface AddDeviceDialogProps {
 /** Pairs a phone. It is drawn only while it is open: each opening shows a code of its own. */
 export function AddDeviceDialog({ onClose, bringsVault = false }: AddDeviceDialogProps) {
   const pairing = usePairing(onClose, bringsVault);
+  const { devices } = usePairedDevices().state;
+  const device = devices.find(({ id }) => id === pairing.state.code?.pairingId);
+  const connection = device && phoneConnection(device, Date.now());
   const { progress, running } = pairing.state;
   const { actions } = pairing;
   const hasVault = progress?.stage === 'received';
@@ -38,13 +43,19 @@ export function AddDeviceDialog({ onClose, bringsVault = false }: AddDeviceDialo
         </>
       }
     >
-      <Body {...pairing} bringsVault={bringsVault} />
+      <Body {...pairing} bringsVault={bringsVault} refusal={connection?.refused ? connection.text : null} />
       <StatusLine className="error" message={pairing.state.error || null} />
     </Dialog>
   );
 }
 
-function Body({ state, vm, actions, bringsVault }: Pairing & { readonly bringsVault: boolean }) {
+interface BodyProps extends Pairing {
+  readonly bringsVault: boolean;
+  /** Why the phone that was allowed doesn't sync. */
+  readonly refusal: string | null;
+}
+
+function Body({ state, vm, actions, bringsVault, refusal }: BodyProps) {
   const { code, error, progress, running } = state;
   if (vm.isExpired || (!code && error))
     return (
@@ -57,6 +68,7 @@ function Body({ state, vm, actions, bringsVault }: Pairing & { readonly bringsVa
     return (
       <PairingConnectedView
         progress={progress}
+        refusal={refusal}
         running={running}
         bringsVault={bringsVault}
         onAllow={() => void actions.allow()}

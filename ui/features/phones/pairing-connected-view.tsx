@@ -5,6 +5,7 @@ import type { PairingProgress } from './pairing-progress.ts';
 
 interface PairingConnectedViewProps {
   readonly progress: PairingProgress;
+  readonly refusal: string | null;
   readonly running: string | null;
   /** The phone brings its vault: nothing of this computer is at stake, and Cancel ends it. */
   readonly bringsVault: boolean;
@@ -16,6 +17,7 @@ interface PairingConnectedViewProps {
 /** A phone has scanned the code. Nothing moves before the person has allowed it. */
 export function PairingConnectedView({
   progress,
+  refusal,
   running,
   bringsVault,
   onAllow,
@@ -46,8 +48,8 @@ export function PairingConnectedView({
           </div>
         </>
       ) : null}
-      {stage === 'connected' && approved ? <p>Continue on your phone.</p> : null}
-      {stage === 'syncing' ? <p>Connected — your phone is syncing.</p> : null}
+      {stage === 'connected' && approved ? <p>{refusal ?? 'Continue on your phone.'}</p> : null}
+      {stage === 'syncing' ? <p>{refusal ?? 'Connected — your phone is syncing.'}</p> : null}
       {approved && !bringsVault && (stage === 'connected' || stage === 'syncing') ? (
         <Button variant="ghost" size="sm" disabled={isBusy} onClick={onNotMine}>
           {running === 'disconnect' ? 'Disconnecting…' : 'Not your phone? Disconnect it'}

@@ -88,6 +88,30 @@ test('a phone that is let go can take along the address for alerts that it may h
   expect(onClose).toHaveBeenCalled();
 });
 
+test('a phone that is too old to sync is not shown as syncing', async () => {
+  const device = {
+    id: 'p1',
+    activated_at: '2026-12-25T12:00:00.000Z',
+    last_handshake_outcome: 'PEER_UPDATE_REQUIRED',
+  };
+  let devices: object[] = [];
+  const { emit } = installBridge({
+    mobileSync: { start: async () => ({ ok: true }) },
+    pairing: {
+      generateQr: async () => ({ ok: true, qr: '{"id":"p1"}' }),
+      listDevices: async () => ({ ok: true, devices }),
+    },
+  });
+  await act(async () => render(<AddDeviceDialog onClose={() => {}} />));
+  await screen.findByRole('img', { name: 'Pairing code' });
+  await act(async () => emit('onDataChanged', { kind: 'pairing-progress', pairingId: 'p1', stage: 'syncing' }));
+  screen.getByText('Connected — your phone is syncing.');
+  devices = [device];
+  await act(async () => emit('onDataChanged', { kind: 'devices' }));
+  await screen.findByText(/^Update Korvano on this phone/);
+  expect(screen.queryByText('Connected — your phone is syncing.')).toBeNull();
+});
+
 test('nothing moves before the person has allowed the phone, and a stranger’s is turned away', async () => {
   const approve = vi.fn(async () => ({ ok: true }));
   const deny = vi.fn(async () => ({ ok: true, removed: true }));
