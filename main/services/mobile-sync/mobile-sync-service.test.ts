@@ -23,6 +23,7 @@ let db: DatabaseHandle;
 let service: MobileSyncService;
 let changes: SyncChange[];
 let minutesAhead: number;
+let isCatalogueActive: boolean;
 let adoption: VaultAdoptionService;
 let pendingPairings: PendingPairingStore;
 const identity = createIdentityKey(nodeAdapter);
@@ -43,7 +44,7 @@ beforeEach(async () => {
   };
   writeFileSync(paths.authFile, '{}');
   mkdirSync(paths.vaultDir);
-  [changes, minutesAhead] = [[], 0];
+  [changes, minutesAhead, isCatalogueActive] = [[], 0, false];
   adoption = new VaultAdoptionService({
     appPaths: { rootDir: join(folder, 'korvano'), authFile: paths.authFile },
   });
@@ -59,6 +60,7 @@ beforeEach(async () => {
       { method: 'POST', path: '/echo', handle: (request) => request.answer.sealedBytes(request.bytes()) },
     ],
     now: () => Date.now() + minutesAhead * 60_000,
+    isCatalogueActive: () => isCatalogueActive,
     interfaces: () => ({
       eth0: [{ address: '10.0.0.5', family: 'IPv4', internal: false, netmask: '', mac: '', cidr: null }],
     }),
@@ -442,6 +444,36 @@ it('moves nothing between versions or passwords that don’t fit', async () => {
     code: 'AUTH_EPOCH_STALE',
   });
   expect((await phone.call('POST', '/echo', {})).json['code']).toBe('AUTH_EPOCH_STALE');
+});
+
+it('a body that can’t be read is no refusal, after which a phone would give up', async () => {
+  const phone = await pairedPhone();
+  await phone.openSession();
+  const answerTo = async (path: string, text: string, change = (wire: WireRequest) => wire) =>
+    (await send(phone.code.port, change(phone.prepare('POST', path, nodeAdapter.utf8ToBytes(text))))).status;
+  // The other key is tried then.
+  const outsideSession = ({ headers: { authorization = '' }, ...wire }: WireRequest) => ({
+    ...wire,
+    headers: { authorization },
+  });
+  for (const path of ['/adopt/begin', '/adopt/chunk']) {
+    expect(await answerTo(path, '[]')).toBe(500);
+    expect(await answerTo(path, '{}', outsideSession)).toBe(500);
+    expect(await answerTo(path, '{}')).toBe(400);
+  }
+});
+
+it('a vault whose catalogue decides syncs with no phone that is too old for it', async () => {
+  isCatalogueActive = true;
+  service.setSyncProtocolOverride({ protocol: 4, minSupported: 4, minor: 0 });
+  const phone = scan();
+  await phone.hello();
+  service.approvePairing(phone.code.id);
+  expect((await phone.handshake({ protocol: 4, minSupported: 4 })).json).toMatchObject({
+    code: 'PEER_UPDATE_REQUIRED',
+    requiredProtocol: 5,
+    minSupported: 5,
+  });
 });
 
 it('does not listen when it was stopped while it started', async () => {

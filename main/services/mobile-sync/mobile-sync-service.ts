@@ -101,7 +101,8 @@ export class MobileSyncService {
     this.#sessions = new SyncSessions(now);
     this.#requests = new SignedRequests(database, now);
     this.#pairings = new Pairings(database, news, now);
-    this.#versions = new VersionGate(database, news, now);
+    const isCatalogueActive = options.isCatalogueActive ?? (() => false);
+    this.#versions = new VersionGate({ database, news, now, isCatalogueActive });
     this.#identity = new OwnIdentity(options.identityStore, now, () => news.tell({ kind: 'devices' }));
     const sessions = this.#sessions;
     const waitingVault = this.#waitingVault();
@@ -124,7 +125,7 @@ export class MobileSyncService {
         ...(options.routes ?? []),
       ],
       isSetupHost: () => this.isSetupHost(),
-      isCatalogueActive: options.isCatalogueActive ?? (() => false),
+      isCatalogueActive,
       openSession: (request, sender) =>
         openSession(request, sender, {
           database,

@@ -2,7 +2,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { openTransport } from '@korvano/vault-core/pairing/sealed-body.ts';
-import { BadRequestError } from '../sync-errors.ts';
+import { UnreadableBodyError } from '../sync-errors.ts';
 import type { Answer } from './answer.ts';
 
 /** A request whose signature holds, as a route's handler gets it. Every handler ends `answer`, or throws. */
@@ -17,6 +17,7 @@ export class PhoneRequest {
   readonly sealedBody: Uint8Array;
   readonly #key: Uint8Array;
   readonly #onOpened: () => void;
+  #json: Readonly<Record<string, unknown>> | undefined;
 
   constructor(parts: {
     readonly pairingId: string;
@@ -40,13 +41,13 @@ export class PhoneRequest {
     this.#onOpened = parts.onOpened;
   }
 
-  /** What the phone sealed. Throws `BadRequestError` when it was sealed with another key. */
+  /** What the phone sealed. Throws `UnreadableBodyError` when it was sealed with another key. */
   bytes(): Uint8Array {
     let bytes: Uint8Array;
     try {
       bytes = openTransport(this.sealedBody, this.#key, nodeAdapter);
     } catch {
-      throw new BadRequestError('The request could not be opened.');
+      throw new UnreadableBodyError('The request could not be opened.');
     }
     this.#onOpened();
     return bytes;
@@ -54,7 +55,8 @@ export class PhoneRequest {
 
   /** The sealed JSON object. */
   json(): Readonly<Record<string, unknown>> {
-    return parseObject(textOf(this.bytes()));
+    this.#json ??= parseObject(textOf(this.bytes()));
+    return this.#json;
   }
 
   /** The same for a body of megabytes: each step has a turn of its own, so that nobody waits for all of them. */
@@ -87,6 +89,6 @@ function parseObject(text: string): Readonly<Record<string, unknown>> {
     // Told below.
   }
   if (typeof value !== 'object' || value === null || Array.isArray(value))
-    throw new BadRequestError('The request must be a JSON object.');
+    throw new UnreadableBodyError('The request must be a JSON object.');
   return value as Record<string, unknown>;
 }

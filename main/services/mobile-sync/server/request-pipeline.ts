@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { CATALOGUE_PROTOCOL } from '@korvano/shared/protocol-versions.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import {
   APPROVAL_REQUIRED,
@@ -62,9 +63,6 @@ const PAIRING_ROUTES: readonly SyncRoute[] = [
   REVOCATION_ACK_ROUTE,
   SESSION_OPEN_ROUTE,
 ].map((path) => ({ method: 'POST', path, handle: () => undefined }));
-
-/** From this protocol on phones speak of the catalogue. */
-export const CATALOGUE_PROTOCOL = 5;
 
 const APPROVAL_REQUIRED_REFUSAL = Object.freeze({
   ok: false,
@@ -308,7 +306,8 @@ export class RequestPipeline {
     const refusal =
       (!route?.beforeHandshake &&
         versions.refusalOf(pairingId, request.stated('x-korvano-protocol', 'protocolVersion'), { hasKey })) ||
-      (method === 'POST' && !route?.withStalePassword && passwords.refusalOf(request, { hasKey }));
+      (method === 'POST' && !route?.withStalePassword && passwords.refusalOf(request, { hasKey })) ||
+      (route?.statesVersion && versions.refusalOf(pairingId, request.json()['protocolVersion'], { hasKey }));
     if (refusal) answer.sealed(refusal);
     else if (method === 'POST' && this.#isTakenOver(route, pairingId))
       answerCatalogueFailure(answer, { code: 'UPDATE_REQUIRED' });
