@@ -503,6 +503,8 @@ it('gives a new phone the vault, without what is no business of phones', async (
   applyDatabaseKey(taken, DATABASE_KEY, { forPhones: true });
   expect(taken.column('SELECT id FROM documents')).toEqual(['deed']);
   expect(taken.value('SELECT COUNT(*) FROM paired_devices')).toBe(0);
+  // Phones refuse the whole file for one operator that their SQLite doesn't know.
+  expect(taken.column("SELECT name FROM sqlite_schema WHERE sql LIKE '%->>%'")).toEqual([]);
   taken.close();
 
   for (const path of ['/vault/..%2Fauth.json.enc', '/vault/none.enc', '/vault/sub/deed.pdf.enc'])
