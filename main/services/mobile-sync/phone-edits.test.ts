@@ -200,7 +200,9 @@ it('the address for alerts is the one that was set last', async () => {
   const { phone } = await openWithPaper();
   const exchange = async (record: object) => (await phone.call('POST', '/email-alerts/address', record)).json;
   const record = { email: 'ada@example.com', token: 't', verifiedAt: at(), addressUpdatedAt: 5 };
-  expect(await exchange(record)).toEqual({ ok: true, record });
+  // Some phones write the time as a text.
+  const sent = { ...record, addressUpdatedAt: '5' };
+  expect(await exchange(sent)).toEqual({ ok: true, record });
   expect(await exchange({ ...record, email: 'eve@example.com' })).toEqual({ ok: true, record });
   expect(await exchange({ ...record, token: null, addressUpdatedAt: 9 })).toEqual({ ok: true, record });
   expect(await exchange({ email: null, token: null, addressUpdatedAt: 6 })).toEqual({
@@ -253,6 +255,8 @@ it('folders, collections and copies are kept in order from a phone as from here'
     organization.getDocumentOrganization('deed').collections.map((filing) => filing.collection.name);
   await post('/organization/collections/membership', { ...membership, present: true });
   expect(collectionsOf()).toContain('Sale');
+  const reasons = store.db.column('SELECT reason_json FROM collection_memberships');
+  expect(reasons).toContain('{"reason":"mobile_manual"}');
   await post('/organization/collections/membership', { ...membership, present: false });
   expect(collectionsOf()).not.toContain('Sale');
 

@@ -1,3 +1,4 @@
+import { ONBOARDING } from '@korvano/shared/auth/key-change-messages.ts';
 import { Button } from '../../components/button.tsx';
 import { Icon } from '../../components/icon.tsx';
 import { ProgressBar } from '../../components/progress-bar.tsx';
@@ -50,6 +51,12 @@ export function PairingConnectedView({
       ) : null}
       {stage === 'connected' && approved ? <p>{refusal ?? 'Continue on your phone.'}</p> : null}
       {stage === 'syncing' ? <p>{refusal ?? 'Connected — your phone is syncing.'}</p> : null}
+      {stage === 'syncing' && !refusal ? (
+        <section>
+          <h3>{ONBOARDING.MULTI_DEVICE.title}</h3>
+          <p>{ONBOARDING.MULTI_DEVICE.body}</p>
+        </section>
+      ) : null}
       {approved && !bringsVault && (stage === 'connected' || stage === 'syncing') ? (
         <Button variant="ghost" size="sm" disabled={isBusy} onClick={onNotMine}>
           {running === 'disconnect' ? 'Disconnecting…' : 'Not your phone? Disconnect it'}
