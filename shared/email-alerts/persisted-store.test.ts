@@ -14,7 +14,8 @@ test('a phone writes one state after the other, and goes on after one that faile
     onSaveError: (error) => failures.push(error),
   });
   expect(store.load()).toMatchObject({ email: 'ada@example.com', later: 1, queue: [] });
-  for (const email of ['a', 'b', 'c']) expect(store.update((state) => ({ ...state, email })).email).toBe(email);
+  for (const email of ['a', 'b', 'c'])
+    expect(store.update((state) => ({ ...state, email })).email).toBe(email);
   await store.flushed();
   expect([written, failures]).toEqual([['a', 'c'], [new Error('full')]]);
 });

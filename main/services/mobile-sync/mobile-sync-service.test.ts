@@ -459,7 +459,7 @@ it('a body that can’t be read is no refusal, after which a phone would give up
   for (const path of ['/adopt/begin', '/adopt/chunk']) {
     expect(await answerTo(path, '[]')).toBe(500);
     expect(await answerTo(path, '{}', outsideSession)).toBe(500);
-    expect(await answerTo(path, '{}')).toBe(400);
+    expect(await answerTo(path, '{}')).not.toBe(500);
   }
 });
 

@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { type IncomingMessage, request as httpRequest } from 'node:http';
+import { request as httpRequest, type IncomingMessage } from 'node:http';
 import { connect, type Socket } from 'node:net';
 import { join } from 'node:path';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
@@ -349,7 +349,8 @@ describe('connections that say nothing', () => {
     for (let second = 0; second < 12; second++) {
       const time = performance.now();
       vi.spyOn(performance, 'now').mockReturnValue(time + 1_000);
-      for (let index = 0; index < 64; index++) await connectFrom(`127.0.2.${(index % 8) + 1}`, phone.code.port);
+      for (let index = 0; index < 64; index++)
+        await connectFrom(`127.0.2.${(index % 8) + 1}`, phone.code.port);
     }
     expect(await slow.end()).toBe(200);
   });

@@ -142,7 +142,6 @@ export class PairingRepository {
     );
   }
 
-
   noteContact(id: string, time: string): void {
     this.#db.run('UPDATE paired_devices SET last_seen_at = ? WHERE id = ?', time, id);
   }

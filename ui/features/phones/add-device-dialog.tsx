@@ -4,7 +4,7 @@ import { Dialog } from '../../components/dialog.tsx';
 import { StatusLine } from '../../components/status-line.tsx';
 import { PairingConnectedView } from './pairing-connected-view.tsx';
 import { PairingQr } from './pairing-qr.tsx';
-import { phoneConnection } from './phone-status.ts';
+import { phoneRefusal } from './phone-status.ts';
 import { usePairedDevices } from './use-paired-devices.ts';
 import { type Pairing, usePairing } from './use-pairing.ts';
 
@@ -19,7 +19,6 @@ export function AddDeviceDialog({ onClose, bringsVault = false }: AddDeviceDialo
   const pairing = usePairing(onClose, bringsVault);
   const { devices } = usePairedDevices().state;
   const device = devices.find(({ id }) => id === pairing.state.code?.pairingId);
-  const connection = device && phoneConnection(device, Date.now());
   const { progress, running } = pairing.state;
   const { actions } = pairing;
   const hasVault = progress?.stage === 'received';
@@ -43,7 +42,7 @@ export function AddDeviceDialog({ onClose, bringsVault = false }: AddDeviceDialo
         </>
       }
     >
-      <Body {...pairing} bringsVault={bringsVault} refusal={connection?.refused ? connection.text : null} />
+      <Body {...pairing} bringsVault={bringsVault} refusal={device ? phoneRefusal(device) : null} />
       <StatusLine className="error" message={pairing.state.error || null} />
     </Dialog>
   );

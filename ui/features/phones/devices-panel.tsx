@@ -10,11 +10,11 @@ import { formatDate } from '../shared/formats.ts';
 import { TopBarPopup } from '../workspace/top-bar-popup.tsx';
 import { AddDeviceDialog } from './add-device-dialog.tsx';
 import { NewCodeButton } from './new-code-button.tsx';
-import { phoneName, phoneTrouble } from './phone-status.ts';
+import { phoneName, phoneRefusal } from './phone-status.ts';
 import { usePairedDevices } from './use-paired-devices.ts';
 
 const lineOf = (device: PairedDevice): string =>
-  phoneTrouble(device) ??
+  phoneRefusal(device) ??
   (device.last_seen_at ? `Paired · Last connected ${formatDate(device.last_seen_at)}` : 'Paired');
 
 /** The paired phones, from every screen. */

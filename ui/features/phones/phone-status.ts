@@ -12,20 +12,21 @@ const SECOND_DEVICE = {
   undecided: 'Not syncing: a second device used this phone’s code',
 } as const;
 
-/** What keeps the person from relying on the phone, or null. */
-export function phoneTrouble({
-  second_device,
-  waits_for_keyring,
-}: Pick<PairedDevice, 'second_device' | 'waits_for_keyring'>): string | null {
-  if (second_device) return SECOND_DEVICE[second_device];
-  return waits_for_keyring ? KEYCHAIN_LOCKED : null;
-}
-
 const REFUSALS: Readonly<Record<string, string>> = {
   PEER_UPDATE_REQUIRED: 'Update Korvano on this phone to sync again',
   SELF_UPDATE_REQUIRED: 'Update Korvano on this computer to sync again',
   pairing_ended: 'No longer paired',
 };
+
+/** What the person has to do before they can rely on the phone, or null. */
+export function phoneRefusal({
+  last_handshake_outcome,
+  second_device,
+  waits_for_keyring,
+}: PairedDevice): string | null {
+  if (second_device) return SECOND_DEVICE[second_device];
+  return waits_for_keyring ? KEYCHAIN_LOCKED : (REFUSALS[last_handshake_outcome ?? ''] ?? null);
+}
 
 export interface PhoneConnection {
   readonly state: 'connected' | 'offline' | 'checking' | 'disconnected';
@@ -36,17 +37,10 @@ export interface PhoneConnection {
 export const phoneName = ({ device_name, name }: Pick<PairedDevice, 'device_name' | 'name'>): string =>
   device_name || name || 'Mobile device';
 
-export function phoneConnection(
-  {
-    last_handshake_outcome,
-    last_seen_at,
-    ...phone
-  }: Pick<PairedDevice, 'last_handshake_outcome' | 'last_seen_at' | 'second_device' | 'waits_for_keyring'>,
-  now: number,
-): PhoneConnection {
-  const refusal = phoneTrouble(phone) ?? REFUSALS[last_handshake_outcome ?? ''];
+export function phoneConnection(phone: PairedDevice, now: number): PhoneConnection {
+  const refusal = phoneRefusal(phone);
   if (refusal) return { state: 'disconnected', text: refusal, refused: true };
-  const lastSeen = Date.parse(last_seen_at ?? '');
+  const lastSeen = Date.parse(phone.last_seen_at ?? '');
   if (Number.isNaN(lastSeen)) return { state: 'checking', text: 'Checking…' };
   return now - lastSeen <= PHONE_REACHABLE_WINDOW_MS
     ? { state: 'connected', text: 'Connected' }

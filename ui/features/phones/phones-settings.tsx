@@ -36,9 +36,7 @@ export function PhonesSettings() {
             title={phoneName(device)}
             detail={phoneStatusLine(device, now)}
           />
-          {device.second_device ? (
-            <NewCodeButton device={device} onRemoved={() => setAdding(true)} />
-          ) : null}
+          {device.second_device ? <NewCodeButton device={device} onRemoved={() => setAdding(true)} /> : null}
           <Button
             size="sm"
             variant="secondary"

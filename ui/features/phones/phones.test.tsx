@@ -104,7 +104,9 @@ test('a phone that is too old to sync is not shown as syncing', async () => {
   });
   await act(async () => render(<AddDeviceDialog onClose={() => {}} />));
   await screen.findByRole('img', { name: 'Pairing code' });
-  await act(async () => emit('onDataChanged', { kind: 'pairing-progress', pairingId: 'p1', stage: 'syncing' }));
+  await act(async () =>
+    emit('onDataChanged', { kind: 'pairing-progress', pairingId: 'p1', stage: 'syncing' }),
+  );
   screen.getByText('Connected — your phone is syncing.');
   devices = [device];
   await act(async () => emit('onDataChanged', { kind: 'devices' }));

@@ -35,7 +35,11 @@ it('tells a phone that asks where this computer is now', async () => {
   onTestFinished(() => service.stop());
   const { phone, ask } = await phoneThatAsks();
 
-  service.start({ port: 39_501, desktopId: 'desk', fingerprints: { awaited: ['a'.repeat(32)], others: ['b'.repeat(32)] } });
+  service.start({
+    port: 39_501,
+    desktopId: 'desk',
+    fingerprints: { awaited: ['a'.repeat(32)], others: ['b'.repeat(32)] },
+  });
   // Another service is not answered, so the first answer is to the second question.
   await new Promise((resolve) => setTimeout(resolve, 100));
   phone.send(query('_printer', '_tcp', 'local'), PORT, '127.0.0.1');
@@ -66,7 +70,8 @@ it('names the phones that sync or are to erase their copy in every answer, and t
   const { ask } = await phoneThatAsks();
   onTestFinished(() => mdnsService.stop());
   const names = async () => {
-    const [, named = ''] = /fp=([0-9a-f,]*)/.exec((await ask('_korvano', '_tcp', 'local')).toString('latin1')) ?? [];
+    const [, named = ''] =
+      /fp=([0-9a-f,]*)/.exec((await ask('_korvano', '_tcp', 'local')).toString('latin1')) ?? [];
     return named.split(',');
   };
 
@@ -77,7 +82,8 @@ it('names the phones that sync or are to erase their copy in every answer, and t
   for (const { code } of ended) server.removeDevice(code.id);
   link.advertise();
   const answers = [await names(), await names()];
-  for (const answer of answers) expect(answer).toEqual(expect.arrayContaining([lost.code.fp, living.code.fp]));
+  for (const answer of answers)
+    expect(answer).toEqual(expect.arrayContaining([lost.code.fp, living.code.fp]));
   expect(new Set(answers.flat()).size).toBe(11);
 });
 

@@ -4,7 +4,11 @@ import { PAIRING_TTL_MS } from '@korvano/vault-core/pairing/pairing-code.ts';
 import { PAIRING_IN_USE } from '@korvano/vault-core/pairing/pairing-notices.ts';
 import { generatePairingSecret, pairingFingerprint } from '@korvano/vault-core/pairing/pairing-secret.ts';
 import { collapseByInstall } from '../../../domain/one-pairing-per-phone.ts';
-import type { ListedPairing, PairingRepository, PairingRow } from '../../../store/pairings/pairing-repository.ts';
+import type {
+  ListedPairing,
+  PairingRepository,
+  PairingRow,
+} from '../../../store/pairings/pairing-repository.ts';
 import type { PhoneRequest } from '../server/phone-request.ts';
 import type { PairingTables, SyncDatabase } from '../sync-database.ts';
 import { DatabaseUnavailableError } from '../sync-errors.ts';
