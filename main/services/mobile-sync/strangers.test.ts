@@ -194,8 +194,19 @@ describe('whoever has the code’s text and listens in the network', () => {
     for (const thief of [photoOf(phone), listener(phone)])
       for (const path of ['/device/unpair', '/revocation-ack'])
         expect([path, (await thief.call('POST', path)).json]).toEqual([path, { ok: true }]);
-    expect(await listener(phone).handshake()).toMatchObject(told);
+    const lost = listener(phone);
+    expect(await lost.handshake()).toMatchObject(told);
     await syncs(await allowedPhone({ installId: 'next' }));
+    for (const [days, answer] of [
+      [85, told],
+      [2, told],
+      [5, told],
+      [2, { status: 401 }],
+    ] as const) {
+      hoursLater(days * 24, lost);
+      lost.followTo((await desktop.server.start()).port);
+      expect(await lost.handshake()).toMatchObject(answer);
+    }
   });
 
   it('does not say goodbye in the phone’s name', async () => {
