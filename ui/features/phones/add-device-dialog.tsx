@@ -1,10 +1,10 @@
 import './phones.css';
+import type { PairedDevice } from '@korvano/shared/bridge/mobile-sync.ts';
 import { Button } from '../../components/button.tsx';
 import { Dialog } from '../../components/dialog.tsx';
 import { StatusLine } from '../../components/status-line.tsx';
 import { PairingConnectedView } from './pairing-connected-view.tsx';
 import { PairingQr } from './pairing-qr.tsx';
-import { phoneRefusal } from './phone-status.ts';
 import { usePairedDevices } from './use-paired-devices.ts';
 import { type Pairing, usePairing } from './use-pairing.ts';
 
@@ -42,7 +42,7 @@ export function AddDeviceDialog({ onClose, bringsVault = false }: AddDeviceDialo
         </>
       }
     >
-      <Body {...pairing} bringsVault={bringsVault} refusal={device ? phoneRefusal(device) : null} />
+      <Body {...pairing} bringsVault={bringsVault} device={device ?? null} />
       <StatusLine className="error" message={pairing.state.error || null} />
     </Dialog>
   );
@@ -50,11 +50,11 @@ export function AddDeviceDialog({ onClose, bringsVault = false }: AddDeviceDialo
 
 interface BodyProps extends Pairing {
   readonly bringsVault: boolean;
-  /** Why the phone that was allowed doesn't sync. */
-  readonly refusal: string | null;
+  /** The phone, once it has been allowed. */
+  readonly device: PairedDevice | null;
 }
 
-function Body({ state, vm, actions, bringsVault, refusal }: BodyProps) {
+function Body({ state, vm, actions, bringsVault, device }: BodyProps) {
   const { code, error, progress, running } = state;
   if (vm.isExpired || (!code && error))
     return (
@@ -67,7 +67,8 @@ function Body({ state, vm, actions, bringsVault, refusal }: BodyProps) {
     return (
       <PairingConnectedView
         progress={progress}
-        refusal={refusal}
+        device={device}
+        onRemoved={() => void actions.showCode()}
         running={running}
         bringsVault={bringsVault}
         onAllow={() => void actions.allow()}

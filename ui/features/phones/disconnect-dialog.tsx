@@ -58,12 +58,14 @@ export function DisconnectDialog({ device, onClose }: DisconnectDialogProps) {
       onSecondary={() => void end(() => pairing.removeDevice(device.id))}
     >
       {alertAddress ? (
-        <Checkbox
-          checked={isAddressLeaving}
-          onChange={setAddressLeaving}
-          label={`Also stop email alerts to ${alertAddress}`}
-          description="Any paired phone can set this address. Remove it if it isn’t yours."
-        />
+        <>
+          <p>Email alerts go to {alertAddress}. Any paired phone can set that address.</p>
+          <Checkbox
+            checked={isAddressLeaving}
+            onChange={setAddressLeaving}
+            label="Also remove this address"
+          />
+        </>
       ) : null}
     </DestructiveConfirmDialog>
   );

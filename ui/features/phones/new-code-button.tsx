@@ -28,7 +28,7 @@ export function NewCodeButton({ device, onRemoved }: NewCodeButtonProps) {
       after: () => setBusy(false),
     });
   return (
-    <Button size="sm" disabled={isBusy} onClick={() => void remove()}>
+    <Button size="sm" variant="secondary" disabled={isBusy} onClick={() => void remove()}>
       Remove and show a new code
     </Button>
   );

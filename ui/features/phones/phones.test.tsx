@@ -81,7 +81,8 @@ test('a phone that is let go can take along the address for alerts that it may h
   });
   const onClose = vi.fn();
   await act(async () => render(<DisconnectDialog device={device as never} onClose={onClose} />));
-  await userEvent.click(screen.getByRole('checkbox', { name: /eve@example\.com/ }));
+  screen.getByText(/eve@example\.com/);
+  await userEvent.click(screen.getByRole('checkbox', { name: 'Also remove this address' }));
   await userEvent.click(screen.getByRole('button', { name: 'Disconnect and erase' }));
   expect(revokeDevice).toHaveBeenCalledWith('p1');
   expect(forget).toHaveBeenCalledOnce();
