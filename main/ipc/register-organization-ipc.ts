@@ -96,6 +96,7 @@ export const registerOrganizationIpc = defineRegistrar(
     'organization:mark-latest': (_event, latestDocumentId, earlierDocumentIds) =>
       markLatest(
         {
+          documentStoreService,
           documentRelationshipService,
           smartOrganizationService,
           lastDecision,

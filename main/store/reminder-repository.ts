@@ -43,10 +43,8 @@ type AlertRow = Omit<AlertItem, 'dateKind' | 'reviewRequired' | 'isPaymentDue' |
 
 const READ_TOGETHER = 20;
 
-/** One that the phone has dated by a cloud reading alerts while this computer is still reading it. */
-const RAISES_ALERTS = `d.deleted_at IS NULL AND (d.expiry_date <> '' OR d.renewal_date <> '')
-  AND (d.status IN ('ready', 'needs_review') OR
-    (d.extraction_source = 'cloud_ai' AND d.status IN ('queued', 'ocr_processing', 'extracting')))`;
+/** Whatever has a date was read, here or by a phone: a further reading, or one that fails, takes nobody's alert away. */
+const RAISES_ALERTS = "d.deleted_at IS NULL AND (d.expiry_date <> '' OR d.renewal_date <> '')";
 
 /**
  * Live documents with an alert date and the action taken on that very date. The index has all that decides, so that only

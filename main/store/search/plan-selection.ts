@@ -170,9 +170,10 @@ function equality(db: DatabaseHandle, { field, value }: Equality): Condition {
     column: string,
     isMeant: (text: string) => boolean,
   ): Condition => {
-    const where =
-      table === 'search_records' ? ` WHERE version = ${SEARCH_RECORD_VERSION}` : ' WHERE deleted_at IS NULL';
-    const texts = db.column<string | null>(`SELECT DISTINCT ${column} FROM ${table}${where}`);
+    const parts = table === 'search_records' ? [`version = ${SEARCH_RECORD_VERSION}`] : IN_SCOPE.all;
+    const texts = parts.flatMap((part) =>
+      db.column<string | null>(`SELECT DISTINCT ${column} FROM ${table} WHERE ${part}`),
+    );
     const meant = texts.filter((text) => text && isMeant(text));
     return {
       table,
