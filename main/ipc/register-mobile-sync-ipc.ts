@@ -1,7 +1,7 @@
 import type { CatalogueStatus, PairedDevice } from '@korvano/shared/bridge/mobile-sync.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
+import { CATALOGUE_PROTOCOL } from '@korvano/shared/protocol-versions.ts';
 import { isMobileCompanionEnabled } from '../config/feature-flags.ts';
-import { CATALOGUE_PROTOCOL } from '../services/mobile-sync/server/request-pipeline.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 import { assertNonEmptyString } from './ipc-validation.ts';
