@@ -14,6 +14,7 @@ import { EFFECTIVE_ALERT_DATE_SQL } from './alert-date-sql.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
+import { titlesOf } from './documents/document-titles.ts';
 import { storeKnownColumns } from './documents/known-columns.ts';
 import { IS_SILENT_SQL } from './organization/paper-standing.ts';
 
@@ -43,10 +44,8 @@ type AlertRow = Omit<AlertItem, 'dateKind' | 'reviewRequired' | 'isPaymentDue' |
 
 const READ_TOGETHER = 20;
 
-/** One that the phone has dated by a cloud reading alerts while this computer is still reading it. */
-const RAISES_ALERTS = `d.deleted_at IS NULL AND (d.expiry_date <> '' OR d.renewal_date <> '')
-  AND (d.status IN ('ready', 'needs_review') OR
-    (d.extraction_source = 'cloud_ai' AND d.status IN ('queued', 'ocr_processing', 'extracting')))`;
+/** Whatever has a date was read, here or by a phone: a further reading, or one that fails, takes nobody's alert away. */
+const RAISES_ALERTS = "d.deleted_at IS NULL AND (d.expiry_date <> '' OR d.renewal_date <> '')";
 
 /**
  * Live documents with an alert date and the action taken on that very date. The index has all that decides, so that only
@@ -247,12 +246,12 @@ export class ReminderRepository {
 
   #readAlerts(sql: string, values: Readonly<Record<string, SqlValue>>, limit: number): AlertItem[] {
     const rows = this.#db.all<AlertRow>(`${sql} LIMIT @limit`, { ...values, limit });
-    const details = distinguishingDetailsOf(
-      this.#db,
-      rows.map(({ id }) => id),
-    );
+    const ids = rows.map(({ id }) => id);
+    const titles = titlesOf(this.#db, ids);
+    const details = distinguishingDetailsOf(this.#db, ids);
     return rows.map((row) => ({
       ...row,
+      documentTitle: titles.get(row.id) ?? null,
       ...details.get(row.id),
       dateKind: alertDateKind(row, row.alertDate) ?? 'expiry',
       reviewRequired: row.reviewRequired === 1,

@@ -12,7 +12,8 @@ export type TaskMessage<Tasks extends TaskKinds<Tasks>> = {
   readonly [Kind in keyof Tasks]: { readonly kind: Kind; readonly request: Tasks[Kind]['request'] };
 }[keyof Tasks];
 
-export type TaskAnswerMessage = { readonly answer: unknown } | { readonly failure: string };
+export type TaskAnswerMessage =
+  { readonly answer: unknown } | { readonly failure: string; readonly code?: string | undefined };
 
 /** How a thread reaches the vault's database by itself. It overwrites the key once the database is open. */
 export interface ReadDatabase {
@@ -78,7 +79,7 @@ export class TaskThread<Tasks extends TaskKinds<Tasks>> {
         settle = resolve;
         thread.once('message', settle).once('exit', end).postMessage(task);
       });
-      if ('failure' in answer) throw new Error(answer.failure);
+      if ('failure' in answer) throw Object.assign(new Error(answer.failure), { code: answer.code });
       return answer.answer;
     } finally {
       thread.off('message', settle).off('exit', end).unref();

@@ -4,6 +4,7 @@ import { settleDamage } from '../../services/vault/settle-damage.ts';
 import { deriveDbKeyFromVaultKey, quickCheck } from '../../store/db/database-key.ts';
 import { findDamage } from '../../store/db/find-damage.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
+import { remakeWordIndexes } from '../../store/schema/full-text-tables.ts';
 import type { Services } from '../build-steps.ts';
 import { startSearchIndexRepair } from './repair-search-index.ts';
 import { resumeProcessing } from './resume-processing.ts';
@@ -21,12 +22,15 @@ const DRAWING_MS = 1000;
 /** Whether a repair is under way, or can do nothing in this run. */
 let isOccupied = false;
 
+/** How the check names an index of words, which it looks at last: all else is whole then. */
+const OF_WORDS = /\bfts5\b/i;
+
 /** Has damage repaired as soon as a request of the window meets it: the check that finds the rest comes later. */
 export const repairWhatIsMet = (services: Services): void =>
-  setDamageListener(() => {
+  setDamageListener(({ isOfWords }) => {
     // It may have been another file that was damaged.
-    const isNeeded = () => quickCheck(services.documentStoreService.db) !== 'ok';
-    repairDatabase(services, isNeeded).catch(tellFailure);
+    const isNeeded = () => isOfWords || quickCheck(services.documentStoreService.db) !== 'ok';
+    repairDatabase(services, { isOfWords, isNeeded }).catch(tellFailure);
   });
 
 const tellFailure = (error: unknown) =>
@@ -41,21 +45,24 @@ export function checkDatabase(services: Services): void {
     .then((damage) => {
       if (damage === undefined) return;
       console.error('[db] the database is damaged:', damage);
-      return repairDatabase(services);
+      return repairDatabase(services, { isOfWords: OF_WORDS.test(damage) });
     })
     .catch(tellFailure);
   key.fill(0);
 }
 
 /** Takes seconds in which nothing else is done, so that nothing is written into the damaged file. */
-async function repairDatabase(services: Services, isNeeded = () => true): Promise<void> {
+async function repairDatabase(
+  services: Services,
+  { isOfWords, isNeeded = () => true }: { readonly isOfWords: boolean; readonly isNeeded?: () => boolean },
+): Promise<void> {
   if (isOccupied) return;
   isOccupied = true;
   const { authService, documentStoreService, mainWindow } = services;
   mainWindow.send('mobile-sync:data-changed', { kind: 'mending' });
   try {
     await wait(DRAWING_MS);
-    if (!isNeeded()) isOccupied = false;
+    if (!isNeeded() || (isOfWords && mendWords(services))) isOccupied = false;
     else if (authService.isUnlocked()) isOccupied = !rebuild(services);
     else {
       documentStoreService.rebuildAtNextUnlock();
@@ -63,6 +70,18 @@ async function repairDatabase(services: Services, isNeeded = () => true): Promis
     }
   } finally {
     mainWindow.send('mobile-sync:data-changed', { kind: 'documents' });
+  }
+}
+
+/** False when what the indexes are made from is damaged too. */
+function mendWords({ documentStoreService }: Services): boolean {
+  try {
+    remakeWordIndexes(documentStoreService.db);
+    console.warn('[db] the indexes of words were damaged, and made anew.');
+    return true;
+  } catch (error) {
+    tellFailure(error);
+    return false;
   }
 }
 

@@ -66,7 +66,7 @@ export function createKeywordSearch(
         () => [],
       );
 
-    const { found, ranked } = findDocuments(vault, { search, parsed, profile, passes });
+    const { found, ranked, damage } = findDocuments(vault, { search, parsed, profile, passes });
     const [first, ...later] = found.stages;
     return toPage(
       search,
@@ -74,8 +74,7 @@ export function createKeywordSearch(
       ranked.documents,
       ranked.best,
       describe({
-        lexicalMode: 'fts',
-        chunkLexicalMode: 'fts',
+        ...(damage !== undefined && { lexicalMode: 'fallback', lexicalError: damage }),
         queryMode: found.lane.key,
         relaxed: later.length > 0,
         relaxationStages: found.stages,

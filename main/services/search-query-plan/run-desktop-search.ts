@@ -114,6 +114,7 @@ async function searchVault(
         ...result.coverage,
         unknownMetadataDocuments: repository.undecided(result.plan).length,
         unreadablePages: projection.countUnreadablePages(),
+        isIndexMended: wordAnswers.some(({ isIndexDamaged }) => isIndexDamaged),
       },
     },
     results,

@@ -101,6 +101,19 @@ test('a document in the trash, one that is still to be read, and one that the fi
   ]);
 });
 
+test('an issuer is known whose papers are all in the trash', () => {
+  const store = openStore();
+  storePaper(store, { id: 'old', provider: 'Acme' });
+  storePaper(store, { id: 'other', provider: 'Borealis' });
+  for (const id of ['old', 'other']) store.deleteDocument(id);
+  const { repository } = project(store);
+  const byAcme = { field: 'provider', op: 'eq', value: 'acme' } as const;
+  const inTrash = (predicate: SearchPredicate) =>
+    repository.select(testPlan({ scope: 'trash', predicates: [predicate] }));
+  expect(inTrash(byAcme)).toEqual(['old']);
+  expect(inTrash({ field: 'provider', op: 'not', child: byAcme })).toEqual(['other']);
+});
+
 const WORDS = [
   'dental insurance policy premium invoice payment electricity contract tenant landlord passport expiry renewal',
   'surgery excluded covered benefits hospital amount total notice warranty washing machine receipt',

@@ -94,7 +94,7 @@ export function DetailActionBar({ state, vm, actions, onShowFile }: DetailAction
           ? item('readers', 'compare', 'Compare Readers', actions.handleReaderComparison)
           : null,
         ...diagnosticItems({ vm, actions, item }),
-        detail.trustedMetadata
+        detail.trustedMetadata || detail.userConfirmed
           ? item('reset', 'restart_alt', 'Reset Confirmed Details', actions.handleResetTrustedMetadata)
           : null,
         <Button

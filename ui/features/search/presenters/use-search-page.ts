@@ -65,6 +65,14 @@ export function useSearchPage() {
     if (isEverythingRead) askUnanswered.current();
   }, [isEverythingRead, askUnanswered]);
 
+  const askOfMendedIndex = useLatest(() => {
+    const answer = run.found?.answer;
+    if (answer && 'plan' in answer && answer.coverage.isIndexMended) void run.reload();
+  });
+  useEffect(() => {
+    if (!session.isMending) askOfMendedIndex.current();
+  }, [session.isMending, askOfMendedIndex]);
+
   const ask = (next: AskedSearch) => {
     const wanted = addressOf(next);
     // Whoever asks for the same once more wants it searched once more.
