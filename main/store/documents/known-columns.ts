@@ -1,5 +1,6 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
+import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { cleanNullableText, coerceAmount, coerceDate } from '@korvano/shared/metadata/value-coercion.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
@@ -35,8 +36,10 @@ const COLUMNS = {
 const NAMES = Object.keys(COLUMNS) as (keyof typeof COLUMNS)[];
 /** Whether the paper only speaks of the kind that its subtype names. Lists don't show it; what files papers asks for it. */
 const GUESS = 'is_subtype_guess';
-const SELECT_ROW = `SELECT ${NAMES.join(', ')}, ${GUESS} FROM documents WHERE id = ?`;
-const UPDATE_ROW = `UPDATE documents SET ${[...NAMES, GUESS].map((name) => `${name} = @${name}`).join(', ')}`;
+/** A day of which nobody knows whether anything is to be done by then. Whatever rings or lists dates knows the others only. */
+const ASKED = 'asked_date';
+const SELECT_ROW = `SELECT ${NAMES.join(', ')}, ${GUESS}, ${ASKED} FROM documents WHERE id = ?`;
+const UPDATE_ROW = `UPDATE documents SET ${[...NAMES, GUESS, ASKED].map((name) => `${name} = @${name}`).join(', ')}`;
 
 const PAID_DAYS = `SELECT done.expiry_date FROM reminder_actions done JOIN document_facts due
   ON due.document_id = done.document_id AND due.fact_key = 'payment_due_date' AND due.value = done.expiry_date
@@ -69,7 +72,20 @@ export function storeKnownColumns(db: DatabaseHandle, documentId: string): void 
   if (Object.hasOwn(stored.get('metadata_core_v1') ?? {}, 'renewalDate') || values['paymentDueDate'])
     known['renewal_date'] = nextDay(db, documentId, known, dayOf(values['paymentDueDate'] ?? ''));
   known[GUESS] = Number(isSubtypeGuessed(stored.get('metadata_core_v1')));
-  const changed = [...NAMES, GUESS].filter((name) => row[name] !== known[name]);
+  known[ASKED] = null;
+  for (const [column, field] of [
+    ['renewal_date', 'renewalDate'],
+    ['expiry_date', 'expiryDate'],
+  ] as const) {
+    const date = known[column];
+    if (
+      !isDoubtfulLastDay(stored.get('metadata_core_v1') ?? {}, field, typeof date === 'string' ? date : null)
+    )
+      continue;
+    known[column] = null;
+    known[ASKED] = date ?? null;
+  }
+  const changed = [...NAMES, GUESS, ASKED].filter((name) => row[name] !== known[name]);
   if (changed.length === 0) return;
   db.run(`${UPDATE_ROW} WHERE id = @id`, { ...known, id: documentId });
   // Phones and the search entry know the owner from the annotations.

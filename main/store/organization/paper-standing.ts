@@ -47,22 +47,28 @@ const preference = (document: string) => `(
   LOWER(${document}.original_name) GLOB '*copy*' OR ${document}.original_name GLOB '* ([1-9])*',
   ${document}.imported_at, ${document}.id)`;
 
-const HAD_ENDED_ON_ARRIVAL = `COALESCE(
-  ${alertDateOf('d')} < date(SUBSTR(d.imported_at, 1, 10), '-${ENDED_BEFORE_ARRIVAL_DAYS} days'), 0)`;
+type DateOf = (row: string) => string;
 
-const IS_DEALT_WITH = `EXISTS (
+const hadEndedOnArrival = (dateOf: DateOf) => `COALESCE(
+  ${dateOf('d')} < date(SUBSTR(d.imported_at, 1, 10), '-${ENDED_BEFORE_ARRIVAL_DAYS} days'), 0)`;
+
+const isDealtWith = (dateOf: DateOf) => `EXISTS (
   SELECT 1 FROM reminder_actions done
-  WHERE done.document_id = d.id AND done.expiry_date = ${alertDateOf('d')} AND done.action = 'ack')`;
+  WHERE done.document_id = d.id AND done.expiry_date = ${dateOf('d')} AND done.action = 'ack')`;
 
 /**
  * For a row of `documents` named `d`: a newer paper took its place or that of a copy, a copy that was imported earlier
  * tells of the same date, it was over long before it came into the vault, or a person has dealt with its date.
  */
-export const IS_SILENT_SQL = `(${HAD_ENDED_ON_ARRIVAL} OR ${IS_DEALT_WITH} OR
+export const isSilentSql = (
+  dateOf: DateOf,
+): string => `(${hadEndedOnArrival(dateOf)} OR ${isDealtWith(dateOf)} OR
   EXISTS (SELECT 1 ${newerPapers('d.id', 'newer')})
   OR EXISTS (SELECT 1 ${copies('d.id', 'copy')} AND (
-    (${alertDateOf('copy')} = ${alertDateOf('d')} AND ${preference('copy')} < ${preference('d')})
+    (${dateOf('copy')} = ${dateOf('d')} AND ${preference('copy')} < ${preference('d')})
     OR EXISTS (SELECT 1 ${newerPapers('copy.id', 'newer')} AND newer.id <> d.id))))`;
+
+export const IS_SILENT_SQL = isSilentSql(alertDateOf);
 
 export function paperStandings({ db }: OrganizationContext): PaperStandings {
   const documentsBy = (sql: string, documentId: string) =>
@@ -81,7 +87,8 @@ export function paperStandings({ db }: OrganizationContext): PaperStandings {
           documentId,
         ),
         newer,
-        isDealtWith: db.value(`SELECT ${IS_DEALT_WITH} FROM documents d WHERE d.id = ?`, documentId) === 1,
+        isDealtWith:
+          db.value(`SELECT ${isDealtWith(alertDateOf)} FROM documents d WHERE d.id = ?`, documentId) === 1,
       };
     },
 
