@@ -16,7 +16,8 @@ import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
 import { titlesOf } from './documents/document-titles.ts';
-import { storeKnownColumns } from './documents/known-columns.ts';
+import { lastDaysOf, storeKnownColumns } from './documents/known-columns.ts';
+import { isPaid, PAID } from './documents/paid-days.ts';
 import { IS_SILENT_SQL, isSilentSql } from './organization/paper-standing.ts';
 
 /** What a person did about the reminder of one date. Dates are YYYY-MM-DD. */
@@ -62,7 +63,7 @@ const alertsFrom = (
     d.status, d.expiry_date AS expiryDate, d.renewal_date AS renewalDate, d.review_required AS reviewRequired,
     act.action AS reminderAction, act.snooze_until AS reminderSnoozeUntil, ${date} AS alertDate,
     EXISTS (SELECT 1 FROM document_facts due WHERE due.document_id = d.id AND due.fact_key = 'payment_due_date'
-      AND due.value = ${date}) AS isPaymentDue,
+      AND due.value = ${date}) AND act.action IS NOT '${PAID}' AS isPaymentDue,
     d.review_required = 1 AND EXISTS (SELECT 1 FROM document_facts doubt WHERE doubt.document_id = d.id
       AND doubt.fact_key IN ('payment_due_date', 'expiry_date', 'renewal_date') AND doubt.status = 'needs_review'
       AND doubt.value = ${date}) AS isDateDoubtful
@@ -122,7 +123,7 @@ export class ReminderRepository {
     for (let start = 0; start < ids.length && left > 0; start += READ_TOGETHER) {
       const open = this.#readAlerts(
         `${ALERTS_OF_DOCUMENTS} AND alertDate <= @until AND NOT ${IS_SILENT_SQL}
-         AND (act.action IS NULL OR
+         AND (act.action IS NULL OR act.action = '${PAID}' OR
            (act.action = 'snooze' AND SUBSTR(COALESCE(act.snooze_until, ''), 1, 10) <= @today))`,
         { today, until, ids: JSON.stringify(ids.slice(start, start + READ_TOGETHER)) },
         left,
@@ -190,6 +191,11 @@ export class ReminderRepository {
     );
   }
 
+  /** Whether a person has said that what was due on that day is paid. */
+  isPaid(documentId: string, date: string): boolean {
+    return isPaid(this.#db, documentId, date);
+  }
+
   /** Whether the reminder stays hidden today. */
   isReminderSuppressed(documentId: string, date: string, today = localIsoDate(new Date())): boolean {
     const stored = this.getReminderAction(documentId, date);
@@ -197,7 +203,7 @@ export class ReminderRepository {
   }
 
   /**
-   * Records `ack` or `snooze` for the date; `reset` forgets every action of the document. Throws for any other action.
+   * Records `ack`, `paid` or `snooze` for the date; `reset` forgets every action of the document. Throws for any other action.
    * One that was taken elsewhere says when, and changes nothing when a later one is stored. Without a time it is taken
    * here and now, and always counts. A snooze ends before the date, wherever it was chosen.
    */
@@ -211,7 +217,8 @@ export class ReminderRepository {
     if (action === 'reset') return this.#forgetActions(documentId, date);
     const stored = this.getReminderAction(documentId, date ?? '')?.acted_at ?? '';
     if (actedAt && stored > actedAt) return { ok: true, skipped: true };
-    if (action !== 'ack' && action !== 'snooze') throw new Error('Unknown reminder action.');
+    if (action !== 'ack' && action !== PAID && action !== 'snooze')
+      throw new Error('Unknown reminder action.');
     const now = new Date().toISOString();
     const chosenOn = localIsoDate(new Date(actedAt ?? now));
     const until = snoozeUntil && snoozeEnd(snoozeUntil, date, chosenOn);
@@ -237,9 +244,16 @@ export class ReminderRepository {
     return { ok: true, snoozeUntil: until };
   }
 
-  /** The hint is the date that the person saw; without it the document's own counts, and without one this throws. */
+  /**
+   * The hint is the date that the person saw; without it the document's own counts, and without one this throws. Where the
+   * paper must be paid on the day on which it ends, the first time is for the payment.
+   */
   ackReminder(documentId: string, hint?: string | null): ReminderActionResult {
-    return this.upsertReminderAction(documentId, this.#subjectDate(documentId, hint), 'ack');
+    const date = this.#subjectDate(documentId, hint);
+    const { expiryDate, renewalDate, paymentDueDate } = lastDaysOf(this.#db, documentId);
+    const isOther = [expiryDate, renewalDate].includes(date);
+    const isPayment = paymentDueDate === date && isOther && !isPaid(this.#db, documentId, date);
+    return this.upsertReminderAction(documentId, date, isPayment ? PAID : 'ack');
   }
 
   /** Hides the reminder for 1 to 60 days, counted from today. Otherwise as `ackReminder`. */

@@ -57,7 +57,6 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
     metadataCore: core,
     trustedMetadata,
     dateDecision: reliability['dates'],
-    documentFacts: facts,
   }).values;
   const fact = (...keys: readonly string[]) =>
     facts.find(({ factKey }) => keys.includes(factKey.toLowerCase()))?.value ?? '';

@@ -1,9 +1,8 @@
 import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
+import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { approveDocument } from './save-review.ts';
-
-const LAST_DAYS = ['expiryDate', 'renewalDate', 'paymentDueDate'] as const;
 
 /**
  * A person says whether there is something to do by a day that was in doubt: then it is as sure as one that they put in, and
