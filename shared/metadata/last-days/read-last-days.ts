@@ -30,9 +30,9 @@ export interface LastDays {
   readonly idle: readonly string[];
 }
 
-/** From here on a date rings. A needless look costs less than a fine. */
-const LIKELY = 0.33;
-const SURE = 0.65;
+/** From here on a person is asked about a date, and from there on it rings. */
+const LIKELY = 0.28;
+const SURE = 0.6;
 const ABOUT_AS_LIKELY = 0.9;
 
 /** Reads the last days of a paper that came on that day. */

@@ -3,28060 +3,31741 @@ import type { LearntTable } from '../learnt-signs.ts';
 
 export const COMBINATION: readonly (readonly number[])[] = [
   [
-    1.164, 0.496, -0.008, -0.1, 0.092, 1.019, 0.005, 0.136, 0.157, 0.125, 0.016, 0.45, 0.065, 0.065, -0.346,
-    0.27, -0.075, -0.297, -0.132, -0.172, 0.103, 0.149, -0.039, 0.253, 0.212, -0.174, -0.24, 0.251, -0.377,
-    -0.013, 0.805, 0.764, -0.023, -0.059, -0.161, -0.19, -0.354, -0.009, -0.368,
+    0.868, 0.492, -0.105, -0.09, -0.028, 0.928, -0.052, 0.005, 0.05, 0.122, 0.057, 0.387, -0.032, 0.068,
+    -0.324, 0.716, -0.139, -0.269, 0.273, -0.048, 0.023, 0.14, 0.234, 0.122, 0.149, -0.245, 0.151, 0.466,
+    -0.16, 0.027, 0.51, 1.025, -0.182, -0.033, -0.052, -0.252, 0.197, 0.015, -0.265,
   ],
   [
-    1.196, -0.042, 0.571, -0.024, -0.013, -0.063, 0.982, 0.034, -0.047, 0.154, -0.053, -0.322, 0.421, 0.168,
-    -0.297, -0.086, 0.143, 0.013, -0.261, 0.045, 0.418, -0.073, -0.608, 0.16, 0.504, -0.348, 1.153, 0.136,
-    0.304, -0.092, 0.266, 0.054, 0.571, -0.329, -0.489, -1.167, 0.432, -0.194, -0.293,
+    0.703, -0.05, 0.497, -0.024, -0.129, -0.078, 0.621, 0.001, -0.041, 0.13, -0.146, -0.209, 0.503, 0.065,
+    0.072, 0.057, 0.103, 0.07, -0.365, 0.238, 0.383, -0.1, -0.109, 0.12, 0.316, -0.147, 0.933, 0.142, 0.143,
+    0.194, 0.529, -0.088, 0.815, -0.223, -0.621, -0.961, 0.256, -0.044, -0.137,
   ],
   [
-    0.327, -0.013, 0.02, 0.553, -0.267, 0.014, 0.078, 0.067, 0.102, 0.086, 0.245, -0.131, -0.118, 0.573,
-    0.097, -0.21, 0.022, 0.121, 0.124, -0.008, 0.051, 0.566, -0.565, -0.309, 0.28, 0.472, 0.55, -0.108, 0.452,
-    0.073, 0.664, 0.059, -0.065, 0.288, -0.07, 0.119, -1.454, 0.115, -0.339,
+    0.317, -0.075, -0.098, 0.565, -0.04, -0.006, 0.03, -0.008, 0.055, 0.102, 0.228, -0.206, -0.179, 0.617,
+    -0.065, -0.077, -0.033, 0.37, -0.02, 0.01, 0.036, 0.58, -0.634, -0.272, 0.156, 0.355, 0.738, 0.269, 0.811,
+    0.247, 0.481, 0.018, -0.179, 0.314, -0.394, 0.01, -2.022, 0.206, -0.165,
   ],
   [
-    -1.976, 0.02, 0.044, -0.063, 0.117, -0.135, -0.12, 0.155, 0.129, -0.045, 0.046, 0.022, 0.111, -0.022,
-    0.354, -0.212, -0.154, -0.071, 0.237, 0.259, 0.099, -0.205, 0.36, 0.175, -0.341, 0.213, -0.63, -0.481,
-    -0.268, -0.231, -1.016, -0.027, 0.158, 0.026, 0.374, 0.909, 0.745, -0.662, 0.351,
+    -1.365, -0.024, -0.068, -0.016, 0.259, -0.15, -0.114, 0.092, 0.059, -0.024, 0.044, 0.014, 0.009, -0.049,
+    0.541, -0.066, -0.041, 0.021, 0.294, 0.264, 0.101, -0.165, 0.316, 0.069, -0.47, 0.178, -0.59, -0.205,
+    -0.25, -0.171, -0.768, -0.058, 0.042, 0.048, 0.495, 0.614, -0.169, -0.402, 0.241,
   ],
 ];
 export const DATE_TABLE: LearntTable = {
-  scale: 0.05807,
-  lines: `a:!	0;Ht
-a:#	E;Qm
-a:$	WH=X
-a:%	MR<V
-a::	AOLa
-a:?	u9B=
-a:a	FNAc
-a:ab	iQ98
-a:abbuchen	=JKe
-a:above	K;@f
-a:abzug	lDE2
-a:ach	4MMn
-a:action	X<VH
-a:actual	KKIa
-a:add	dQE:
-a:added	L;A[
-a:advance	[7EV
-a:af	gBI;
-a:affect	9DMl
-a:after	RcFA
-a:afterward	>a7M
-a:again	>N9c
-a:against	V<VJ
-a:agency	faC2
-a:agent	a_I=
-a:al	>KDf
-a:all	4I?l
-a:alle	95cJ
-a:allow	K4@n
-a:already	8-;v
-a:als	<EHg
-a:also	aAT;
-a:am	2OP_
-a:amount	i=BE
-a:an	PWQ=
-a:annual	>?Bl
-a:another	@pH8
-a:answer	A@Dh
-a:anyone	bD>C
-a:anyth	2PBi
-a:app	P^M<
-a:appear	C@Gd
-a:appli	BBBh
-a:application	HRg;
-a:apply	-mGC
-a:approv	81>y
-a:are	?W^D
-a:arrear	dJH>
-a:asked	;_BT
-a:assessment	>aIX
-a:at	@JS[
-a:atm	EKKc
-a:attend	]H9T
-a:au	PH@W
-a:auction	i>[/
-a:auf	L88d
-a:aus	7QJW
-a:authority	FgJ<
-a:auto	<JJ^
-a:avoid	MdX2
-a:away	BMJb
-a:b	JE@_
-a:baby	E:@a
-a:bag	WV:K
-a:balance	?MDf
-a:band	X>2Y
-a:bank	Y:7X
-a:base	CDLf
-a:batch	=:;q
-a:bear	=5@p
-a:become	3aAL
-a:been	;BGp
-a:before	M];N
-a:befristet	HW>N
-a:begin	aRa-
-a:beginn	=FKe
-a:beglichen	><Dk
-a:bei	XE@P
-a:being	d[?6
-a:beitrag	9LLh
-a:below	hC>B
-a:beyond	BkG4
-a:bij	82[[
-a:bill	9RWT
-a:birthday	@^?T
-a:bis	T8Db
-a:bles	g;EB
-a:board	8F>n
-a:bonu	::Ll
-a:book	GZa=
-a:borrow	C8Gf
-a:both	9bd8
-a:box	@W]B
-a:branch	PS@T
-a:break	BE>c
-a:burst	FALc
-a:busines	dGE?
-a:but	A-=x
-a:buy	;X:P
-a:by	?C:u
-a:c	-D2r
-a:cake	eNI>
-a:call	G4<i
-a:came	.@C{
-a:can't	V[[0
-a:cancell	(L=w
-a:cannot	CfF<
-a:car	>XQO
-a:card	^T9E
-a:care	1^?T
-a:carri	5TaC
-a:carry	9_SC
-a:cash	Q/2a
-a:centre	<HCl
-a:chang	Ha0N
-a:change	O=B^
-a:charg	YX9I
-a:charge	X_6B
-a:cheer	;DAk
-a:chequ	Y?a<
-a:chf	<GFi
-a:chp	=ACk
-a:christma	NB:d
-a:chèque	X:=N
-a:city	AGKf
-a:claim	1nCE
-a:clas	9@TZ
-a:clause	_;CZ
-a:clear	Z:AQ
-a:client	YU@F
-a:clinic	=6:u
-a:clos	9BgR
-a:close	A37o
-a:clubhouse	@M]I
-a:coach	E4ZR
-a:code	,YUY
-a:collect	ZO<K
-a:collection	Q9VR
-a:come	SQY@
-a:coming	aRj)
-a:communication	fII<
-a:community	<KDh
-a:company	@DPb
-a:complete	?EST
-a:completion	GaNB
-a:compte	cB;D
-a:concert	<CGf
-a:condition	GBId
-a:cont	DJLa
-a:contact	=4Hm
-a:content	e?GG
-a:contract	4n9@
-a:cost	PH<a
-a:could	3=?v
-a:count	R4YL
-a:counter	dXH:
-a:county	<V@W
-a:course	?ad:
-a:court	R8SO
-a:cover	SW9I
-a:cr	.JHu
-a:credit	%ZHi
-a:cross	@BGh
-a:current	<;Lj
-a:cut	d3DL
-a:cylinder	V<<b
-a:d	=CIf
-a:daily	6B_h
-a:danach	Oe;@
-a:das	iJ;?
-a:de	)7Yl
-a:dead	:jK?
-a:deadline	H@@a
-a:debit	V:>[
-a:december	56Fp
-a:deductible	?WGR
-a:del	]R6J
-a:deliver	RTa@
-a:delivery	Z><Z
-a:dem	a>7R
-a:den	]?SF
-a:dep	GGGe
-a:deposit	HJ>^
-a:depot	HFKb
-a:der	M0Ka
-a:desk	Rb=A
-a:detail	R<>X
-a:did	>4Bs
-a:die	5L9c
-a:direct	a>DO
-a:discharg	?LKg
-a:discharge	?CaH
-a:disconnection	lLJ8
-a:disregard	7DIi
-a:does	Kc9N
-a:done	6OVW
-a:door	CC;h
-a:dr	a7FH
-a:drink	?C>e
-a:driv	Yd<9
-a:drive	E]6R
-a:driver	iB@A
-a:drop	A@@m
-a:dry	1@7p
-a:du	NO:Y
-a:due	Y7:X
-a:dues	P<=W
-a:día	_YD;
-a:e	;2Mh
-a:each	eHG@
-a:early	4RYP
-a:easter	Z::X
-a:een	-HR[
-a:effect	B9Kl
-a:eight	<ZMW
-a:ein	aG:G
-a:eine	6BcN
-a:eingegangen	@PG^
-a:eingeht	iA>:
-a:eingezogen	b;EB
-a:el	Z+DW
-a:electricity	AHLc
-a:electronic	<=aR
-a:else	aSM/
-a:emergency	:8Bt
-a:emi	FLKa
-a:employee	IFHa
-a:empty	EkBE
-a:enclos	7PGZ
-a:end	E[>N
-a:endet	7CDq
-a:ends	4P@]
-a:engineer	;^EJ
-a:enjoy	A;?l
-a:enough	WE@Q
-a:enter	iBG:
-a:entry	9=An
-a:envelope	Y^^4
-a:er	<Q8f
-a:erhalten	2W;Z
-a:error	86Br
-a:est	*9;|
-a:estimat	L;Ij
-a:et	YU"L
-a:eur	T;^F
-a:euro	e?C@
-a:even	@>fG
-a:ever	I:>c
-a:every	aDAG
-a:everybody	,ZIh
-a:everyone	>>Ci
-a:exception	s>_'
-a:exist	@]KU
-a:expir	>g=B
-a:expiry	<GHf
-a:extend	DdHA
-a:extra	]77W
-a:f	6@Ej
-a:fail	dSH5
-a:fancy	3bAO
-a:fee	GGBa
-a:fees	+Y<a
-a:female	B?Bc
-a:fifty	><Gm
-a:file	nF0D
-a:final	:^=K
-a:find	a@;J
-a:fine	jAD:
-a:finish	28Cz
-a:fire	@D<f
-a:first	E;Eg
-a:five	4UF^
-a:floor	H?[N
-a:fly	NYa<
-a:follow	OU9T
-a:for	HCJa
-a:forfeit	We97
-a:forget	_J@H
-a:form	3?^X
-a:forward	6>?p
-a:found	WL<O
-a:four	:7Ct
-a:free	"DOw
-a:fresh	@]EH
-a:fri	a_8<
-a:friend	9QaH
-a:full	JUb;
-a:further	WW>K
-a:fällig	aTW0
-a:g	;4>i
-a:gal	EECh
-a:gas	e?DG
-a:gave	J@Nd
-a:gb	>P>X
-a:general	E?Ha
-a:geschlossen	H@Gf
-a:get	>E@i
-a:gets	=]>a
-a:gift	4A>n
-a:giro	fLK<
-a:give	9]5]
-a:given	%_US
-a:glas	G7;c
-a:go	E?Sa
-a:goes	TMa4
-a:going	cRBA
-a:gold	;[BP
-a:gone	8PaE
-a:got	B:Wa
-a:grade	<?ZZ
-a:grant	I>Jb
-a:group	G>Ff
-a:gültigkeit	HbI@
-a:h	3C]R
-a:ha	::<q
-a:haben	;3Cw
-a:haggi	DGJc
-a:half	S6PU
-a:hall	E;aO
-a:hand	ZV;C
-a:has	P:Jf
-a:hasta	=8>i
-a:hate	]]J5
-a:have	aHR@
-a:having	W<AZ
-a:he	:HW]
-a:hear	E_:L
-a:her	]JW<
-a:here	<U6a
-a:het	@TVB
-a:him	;@Jk
-a:hire	7OCa
-a:his	a8@W
-a:hold	;.^Z
-a:hope	K4Bf
-a:hospital	4@gF
-a:hotel	]F>K
-a:hour	9[bF
-a:house	/NAf
-a:how	^9QD
-a:hrs	[/7f
-a:höhe	<MLf
-a:i	aGOC
-a:i'll	a35W
-a:i'm	bN7E
-a:i've	P6Ib
-a:ich	N>RS
-a:id	?X=a
-a:ignore	^=FK
-a:ihr	@QGa
-a:im	Q;^H
-a:includ	5[=Z
-a:include	FLBc
-a:income	=JBb
-a:instead	Q8KX
-a:instruction	JbN@
-a:insur	DpH2
-a:insurance	SL>R
-a:interest	Sb<G
-a:into	Sq77
-a:invoice	R<=^
-a:is	?ICg
-a:isn't	)a:c
-a:issue	f?O<
-a:ist	5AOk
-a:it	?aSI
-a:its	ZP6J
-a:itself	R=Dc
-a:j	?HGe
-a:jan	ADGj
-a:je	WV3F
-a:job	FY>X
-a:join	:7Cr
-a:just	-U9Y
-a:k	N9<a
-a:keys	]aG=
-a:kg	@FEe
-a:kitchen	FBDg
-a:km	9ERW
-a:knee	EFHd
-a:kwh	7PGc
-a:können	a?:I
-a:l	?T@a
-a:la	b0T<
-a:land	6BEn
-a:landlord	cXF6
-a:las	SQ6Q
-a:last	Z1E[
-a:lastschrift	gEI;
-a:late	U9MS
-a:later	a];A
-a:law	JM@[
-a:le	Z:BT
-a:lease	7^AK
-a:leav	PD7a
-a:leave	VK;O
-a:left	&ZQZ
-a:less	/[B^
-a:lesson	19;t
-a:letter	OL:[
-a:level	HIGa
-a:library	^B=S
-a:licence	[^D5
-a:licens	<8;g
-a:life	98?t
-a:lift	C>Ki
-a:light	C?Ab
-a:like	0ZK[
-a:lindqvist	?jD9
-a:line	R]4M
-a:list	aR-L
-a:live	S8?^
-a:loan	EGJe
-a:local	aPHC
-a:lock	Tb;A
-a:lodge	7P<b
-a:long	W5Aa
-a:longer	<k>D
-a:look	AW9U
-a:lose	Jg>7
-a:lost	:x1,
-a:love	U>AX
-a:ltd	?LJe
-a:lunch	?F;m
-a:m	4MP^
-a:made	[;=X
-a:maine	VF?P
-a:maintenance	<XHN
-a:make	iUX*
-a:male	B8Ad
-a:man	a?>T
-a:mar	@FHi
-a:marri	D>D_
-a:material	R>EU
-a:matter	o;?>
-a:may	Q?G_
-a:mean	]??O
-a:member	SQ<M
-a:met	?S<b
-a:minut	BL8g
-a:mit	&RJl
-a:mon	OX'X
-a:monday	J=8g
-a:month	aMIC
-a:more	Ta:K
-a:morn	H;6e
-a:mortgage	Qa@?
-a:move	-a7W
-a:moved	WL:Y
-a:mr	5Q:e
-a:mrs	EU>T
-a:ms	7;?l
-a:must	OeC?
-a:my	b:>S
-a:n	eE<E
-a:name	6g3T
-a:named	NN9Y
-a:nd	;AeD
-a:new	KZ:R
-a:next	@[cC
-a:nicht	+QWa
-a:niet	2c5P
-a:night	2R?d
-a:nil	"@@~
-a:no	@MG^
-a:non	>@?f
-a:none	7[<P
-a:noon	'EWa
-a:not	JU:U
-a:noth	+QLf
-a:notice	]]<@
-a:now	K?6g
-a:number	aN7O
-a:o	^7>V
-a:o'clock	O>8]
-a:oder	a@6L
-a:office	RI@W
-a:ohne	bP@=
-a:old	.[;T
-a:om	Q^3G
-a:once	TC?S
-a:one	>OMY
-a:ones	8A[[
-a:online	[F2T
-a:onward	WDd=
-a:op	=Z#a
-a:open	f52S
-a:operation	FGFd
-a:option	:PEc
-a:or	aV]%
-a:order	[>UI
-a:original	>OOU
-a:ort	BGIg
-a:other	aJR<
-a:otherwise	[SY,
-a:ou	dIEG
-a:our	HV:W
-a:out	Q8fG
-a:outside	]>W;
-a:outstand	8=Hj
-a:overdraft	GBLf
-a:overleaf	O>?_
-a:owed	FFJb
-a:own	QV=M
-a:owner	0b>W
-a:p	G6bL
-a:pack	<>Em
-a:page	K;Ad
-a:paid	F,El
-a:pancak	JJ>f
-a:paper	j>9F
-a:par	AS;]
-a:parent	7>bI
-a:park	@7^P
-a:part	&OdT
-a:party	S9?V
-a:pas	a@DL
-a:passport	NA7b
-a:pay	p.FE
-a:payer	i:4O
-a:paying	8FSf
-a:penalty	_9AN
-a:pension	79]_
-a:per	Y%8e
-a:permission	9x>+
-a:permitt	EJ>a
-a:phone	PaG=
-a:photo	>hGD
-a:pick	@eBA
-a:pipe	FBLc
-a:plac	RW?N
-a:place	X9IT
-a:plan	P_K?
-a:plann	4EaM
-a:play	LbCA
-a:plaza	S8>]
-a:please	^D_9
-a:pls	kEY*
-a:plus	cN<<
-a:pm	;<Ue
-a:point	:ZDT
-a:policy	<gQ=
-a:pool	G[a;
-a:pop	^VG>
-a:por	YA:P
-a:present	MC>[
-a:price	/e>R
-a:principal	ECKc
-a:print	6Z7X
-a:property	OdC=
-a:provid	<BDg
-a:public	g>DC
-a:pump	8=Fk
-a:pupil	U;@a
-a:purchase	@5Cl
-a:quote	IBJd
-a:r	bL>D
-a:rain	HA?e
-a:rather	Na=K
-a:rd	?HGg
-a:reach	3^:a
-a:read	HBPa
-a:ready	cD@K
-a:reapply	DuA-
-a:receipt	D0cM
-a:receiv	DCDc
-a:receive	?bHC
-a:record	F=Bm
-a:red	3;7s
-a:refund	=PBa
-a:register	;_WB
-a:reken	X@FO
-a:releas	_@EJ
-a:release	Z:CN
-a:remain	aUB>
-a:remov	?^@Q
-a:renew	/q9?
-a:renewal	FqH1
-a:rent	^TM:
-a:reopen	6LEn
-a:repair	<RCV
-a:report	;Q]G
-a:request	8?Gn
-a:requir	9;bJ
-a:requirement	BGLc
-a:rest	Y:d4
-a:result	VL6P
-a:return	@OA_
-a:review	Z@>R
-a:revis	DBLe
-a:ring	T0-p
-a:road	DL9e
-a:room	;?^X
-a:rs	Z2DX
-a:run	?>l:
-a:s	?RCa
-a:said	/76~
-a:salary	>FHh
-a:sale	@:;o
-a:same	MA@]
-a:saturday	=7]X
-a:save	4;:r
-a:say	<S_K
-a:says	V<<a
-a:school	GNn7
-a:season	>8Hm
-a:second	RF?S
-a:security	Jf^5
-a:sein	__@5
-a:seine	HbI@
-a:sell	aZJ9
-a:sender	SEX:
-a:sent	?;U_
-a:sera	g^7.
-a:seront	a@Z6
-a:serv	8b[=
-a:service	9eFH
-a:session	DU=U
-a:set	aBJR
-a:settl	2A4t
-a:settle	YF@O
-a:sgd	a5>P
-a:shall	[HW<
-a:shar	]Fa<
-a:she	c]9:
-a:sho	IIIa
-a:shop	W[^+
-a:short	46Za
-a:should	BPBa
-a:show	?>:p
-a:shown	V:<Z
-a:shut	9a<H
-a:sich	FcDA
-a:side	Y9FV
-a:sie	Km/<
-a:signature	A5aW
-a:silver	4ZAS
-a:sister	:3Ao
-a:sit	cGHB
-a:site	=aEJ
-a:six	>QZM
-a:size	IDHd
-a:slot	^@EW
-a:smt	L=Me
-a:so	F?V]
-a:sofa	<?[T
-a:sold	];a;
-a:someone	L;aH
-a:someth	;>Kb
-a:somme	[H?L
-a:soon	2;@m
-a:sooner	9F;j
-a:sorry	T?EY
-a:sort	WT7J
-a:space	>K[U
-a:speed	M=Kc
-a:spring	=3Do
-a:st	9BBp
-a:staff	>9@o
-a:stamp	E9Q]
-a:stand	fZ67
-a:standard	BaCK
-a:start	fP5C
-a:state	BKMb
-a:statement	@>Fn
-a:station	VR@Q
-a:statt	:DCi
-a:statu	<X:V
-a:still	=aFQ
-a:stock	@?>k
-a:stopp	.C^_
-a:storage	XW?E
-a:store	Z=JM
-a:storniert	AGIa
-a:straight	GJAg
-a:street	>9?t
-a:student	==Dj
-a:su	76^W
-a:subject	@5En
-a:subscription	@jI9
-a:suit	r:=2
-a:sum	q4?6
-a:summer	>=[Y
-a:sun	@ABm
-a:sunday	ABAh
-a:supply	V<H_
-a:sur	eGC>
-a:surgery	@?@g
-a:surveyor	G?De
-a:system	eABD
-a:t	>1<t
-a:ta	Z?KP
-a:taken	6EVe
-a:talk	IfJ<
-a:tap	aDFO
-a:tax	BINa
-a:taxpayer	FCFd
-a:te	Z-KG
-a:tea	S9<W
-a:team	<KG]
-a:tell	AEKb
-a:ten	ME;a
-a:tenant	JBIc
-a:than	J[9M
-a:thank	S?@^
-a:that	LgJ:
-a:that's	Z4LM
-a:their	]S6C
-a:them	@@Qb
-a:then	WkE0
-a:there's	D<[T
-a:thereafter	^aH8
-a:therm	DEIc
-a:they	V=aI
-a:they're	3QEd
-a:third	::Kq
-a:this	NP1a
-a:three	@J=a
-a:through	E+C|
-a:throw	CHCb
-a:thru	CGFf
-a:thursday	NB<b
-a:ticket	TG6a
-a:till	'@jM
-a:today	9@Hj
-a:top	WU<J
-a:tot	B=Fo
-a:total	VF;T
-a:tout	87S_
-a:train	8C?i
-a:transfer	?LKi
-a:travel	B2dK
-a:turn	1HFq
-a:twelve	9GBi
-a:two	,E^V
-a:u	FK,a
-a:uhr	H:Gc
-a:um	>SBa
-a:un	U^;>
-a:una	@K>e
-a:und	aH0P
-a:under	QT<S
-a:une	H@Gb
-a:unit	KU>O
-a:unles	Vt8+
-a:uns	GG?a
-a:until	W&Kk
-a:up	U<JY
-a:update	7]Ee
-a:upon	abH3
-a:upstair	BJ=i
-a:us	PM0a
-a:use	E;YW
-a:used	:a8T
-a:using	O;g=
-a:usted	1VCa
-a:usual	GU;Y
-a:utc	9JCa
-a:uur	2<_Q
-a:uw	a2@J
-a:vaccine	C=Dh
-a:valid	?IHa
-a:van	aO3F
-a:variable	?gL=
-a:vat	ADKa
-a:vehicle	US=K
-a:vereinsheim	aLHA
-a:verlängert	GP@W
-a:very	Z;:V
-a:via	M?F_
-a:visa	C<Bj
-a:visit	?SaB
-a:void	1=Er
-a:vollständig	FEDd
-a:von	V5US
-a:voor	T1<Y
-a:vor	?IHg
-a:vos	X;7V
-a:votre	Y4NN
-a:vous	WMT>
-a:w	9_AL
-a:wait	aK<D
-a:waiv	8NIj
-a:walk	@ad5
-a:want	T@RP
-a:war	@KMd
-a:warden	=iH9
-a:warm	GDf:
-a:was	@B=o
-a:wasn't	;HFk
-a:water	=>Ao
-a:way	_<KT
-a:we'd	[I<L
-a:we're	X4<W
-a:we've	LF=^
-a:weather	:H=g
-a:wednesday	B@8l
-a:week	CI6f
-a:weekly	7UEZ
-a:welcome	F/Bp
-a:well	F=Bj
-a:went	BEKg
-a:werden	7>^X
-a:were	@2Cz
-a:what	*eET
-a:when	V^7D
-a:whether	M6cS
-a:whichever	4J1m
-a:while	E?Gj
-a:white	7H[W
-a:who	k:L@
-a:whole	jAF<
-a:why	<7Sh
-a:will	U^H>
-a:window	p:@>
-a:wir	7O8b
-a:wird	C,Za
-a:wish	<^BP
-a:with	@JYV
-a:withdrawal	7HGl
-a:within	F=Dk
-a:without	=[NN
-a:won't	@hBF
-a:work	'SQe
-a:worth	=9Cs
-a:would	lP7;
-a:wrist	@FaI
-a:write	'I4u
-a:wurde	B8Hk
-a:x	9CGj
-a:y	O.RV
-a:year	9YDW
-a:yet	kYF2
-a:you	@ZKR
-a:you'll	3qU6
-a:you're	GM@a
-a:you've	QJ<V
-a:zero	N7Da
-a:zijn	XP]2
-a:zu	R.7^
-a:zum	>H7a
-a:zurück	5=hK
-a:{x}	F,H~
-a:£	QG<a
-a:à	H4Ee
-a:été	4@Bm
-a:€	cF:E
-a:⏎	]M8K
-aa:! !	48Rd
-aa:# #	/;Lw
-aa:# $	>=?l
-aa:# %	ZQ=L
-aa:# .	T>aF
-aa:# :	4OZ[
-aa:# am	6UXQ
-aa:# at	9B^O
-aa:# b	77Fw
-aa:# by	dIFA
-aa:# c	;ME[
-aa:# cr	.JHu
-aa:# days	FBDd
-aa:# dr	WC=S
-aa:# eur	a:AN
-aa:# euro	fCE>
-aa:# f	:LQU
-aa:# for	d6h.
-aa:# from	a;AR
-aa:# gal	EECh
-aa:# gb	>P>X
-aa:# h	).cS
-aa:# has	a?LI
-aa:# hrs	K/:u
-aa:# in	g:W:
-aa:# km	<IVP
-aa:# kwh	B7Hr
-aa:# l	DFHh
-aa:# m	EG>i
-aa:# n	a?CL
-aa:# no	JKm6
-aa:# o'clock	WB;Q
-aa:# off	?CDi
-aa:# open	lFC8
-aa:# or	:FXb
-aa:# p	><aJ
-aa:# paid	7IIl
-aa:# per	HG=]
-aa:# pm	;=Vc
-aa:# receiv	=KJf
-aa:# sho	IIIa
-aa:# therm	DEIc
-aa:# till	56iF
-aa:# to	C/Gj
-aa:# tot	DJNa
-aa:# uhr	J:Ha
-aa:# utc	9JCa
-aa:# uur	5=8t
-aa:# will	^2b=
-aa:# with	=B]K
-aa:# x	EGEd
-aa:# year	Aa;I
-aa:# you	8QK[
-aa:# {x}	J?Ea
-aa:# £	7HJp
-aa:# €	m=/>
-aa:# ⏎	b.=V
-aa:$ #	V>>a
-aa:% #	8DKm
-aa:% p	aIMF
-aa:. $	OF;W
-aa:. after	akG-
-aa:. ask	7R?a
-aa:. bles	[>FQ
-aa:. if	CN=d
-aa:. no	LH9_
-aa:. pay	a<FD
-aa:. please	>f=R
-aa:. renew	GfI=
-aa:. this	j@H;
-aa:. you	Q>0d
-aa:. your	IM?Y
-aa:. £	0DKl
-aa:: $	aL<E
-aa:: a	;U?Y
-aa:: no	Z=<Q
-aa:: pass	DBBb
-aa:: {x}	l7V<
-aa:: £	=G9j
-aa:; after	OLZ9
-aa:; bring	ZY?D
-aa:; from	BN>Y
-aa:; if	Ma<M
-aa:; otherwise	bZ92
-aa:; we	<8a_
-aa:; we'll	/R8k
-aa:; you	B[9S
-aa:a #	W14a
-aa:a $	@ILa
-aa:a .	QN;U
-aa:a collection	h?G:
-aa:a day	bLa.
-aa:a free	8EKi
-aa:a las	UR;N
-aa:a m	?YDR
-aa:a month	pX=.
-aa:a new	Br;:
-aa:a week	*:B~
-aa:ab #	:FAp
-aa:ab .	j[D/
-aa:account .	?]YD
-aa:account goes	eIBC
-aa:ach deposit	;MNh
-aa:after #	M6>_
-aa:after .	aEBI
-aa:after that	P^Q9
-aa:after which	La:M
-aa:again .	06=v
-aa:agre .	K=H[
-aa:ahead .	,VGb
-aa:ahead of	:MNg
-aa:al {x}	>KDf
-aa:allow .	I@Gc
-aa:am #	Y:=X
-aa:am .	56n?
-aa:am at	IDLc
-aa:am policy	HaGB
-aa:am to	JE6r
-aa:am {x}	6@En
-aa:amount #	aGFC
-aa:amount :	O>La
-aa:an end	AdL>
-aa:and a	4U]G
-aa:and come	:CKd
-aa:and from	@sM.
-aa:and get	2@Bu
-aa:and i'll	[28S
-aa:and is	A3Dw
-aa:and it	a?EN
-aa:and must	@TDY
-aa:and no	QrH-
-aa:and not	__C)
-aa:and noth	[[@;
-aa:and open	BJNb
-aa:and our	38Jt
-aa:and pay	ID7b
-aa:and so	iaE0
-aa:and that	9FKf
-aa:and the	bK8L
-aa:and then	8k^5
-aa:and there's	L9aH
-aa:and we'll	M.Oa
-aa:and we've	:@@l
-aa:and will	:a>U
-aa:and you	Df0L
-aa:and you'll	:WaD
-aa:and your	OQ>Q
-aa:and {x}	LGEf
-aa:and £	sMN.
-aa:apply for	HkM6
-aa:approv .	N?Kd
-aa:are not	64Fr
-aa:as a	G8Mn
-aa:as its	WlE2
-aa:as usual	Z>>P
-aa:as you	::Qj
-aa:as your	B=Hg
-aa:at #	/N^W
-aa:at all	3ADr
-aa:at any	d[>=
-aa:at noon	99^X
-aa:au {x}	E5Eq
-aa:auf das	cG;F
-aa:auf dem	_B@G
-aa:auf ihr	;HMh
-aa:aus .	8SLT
-aa:back .	13]i
-aa:back on	[=5T
-aa:back to	XN_9
-aa:balance #	0EKu
-aa:balance $	3ELn
-aa:bank transfer	EKKa
-aa:be asked	JfDB
-aa:be charg	Z]<C
-aa:be paid	C>YY
-aa:be sold	]<b6
-aa:be taken	@TL[
-aa:be £	7EIl
-aa:because of	5:Et
-aa:because the	QhE4
-aa:because you	9PFe
-aa:before .	X8J[
-aa:before the	bBY;
-aa:before then	Xa=;
-aa:before you	Nb[-
-aa:before {x}	I>Dh
-aa:beglichen .	><Dk
-aa:bei uns	RK5T
-aa:bis {x}	?7Dz
-aa:bles you	[>FQ
-aa:book .	QA@W
-aa:both days	Bca4
-aa:bring your	IF=a
-aa:but your	9>Fo
-aa:by a	?D]N
-aa:by direct	aALL
-aa:by phone	P?K_
-aa:by the	(N>s
-aa:by then	oUF'
-aa:by your	@EJd
-aa:by {x}	IP0f
-aa:c #	>CHk
-aa:c .	?>Cn
-aa:can be	7YZM
-aa:can have	E>^U
-aa:cancell .	>LKe
-aa:carry on	>QbB
-aa:charge $	aJMB
-aa:charge .	cOE=
-aa:check #	7KJf
-aa:chf #	<GFi
-aa:clos .	QYe1
-aa:clos balance	ALNb
-aa:come and	=SDY
-aa:come first	9>ZZ
-aa:come off	cRH7
-aa:come to	3fGD
-aa:community centre	>MIe
-aa:credit #	;GIg
-aa:date .	O:A[
-aa:date :	C>Il
-aa:date by	aGHD
-aa:date due	:ONh
-aa:date {x}	Y[B@
-aa:day .	SF;Z
-aa:de #	F<QZ
-aa:de la	PCCa
-aa:de visa	GEJe
-aa:dem konto	aEGD
-aa:deposit $	;MNh
-aa:did not	I?He
-aa:direct debit	eDF?
-aa:do not	98[a
-aa:do noth	>??l
-aa:do the	=DaS
-aa:does not	7hLP
-aa:done .	aW=@
-aa:door #	FL@e
-aa:due :	:ONh
-aa:due date	[A?L
-aa:e #	GBEi
-aa:each month	iLO7
-aa:easter .	[==S
-aa:effective date	G;Mj
-aa:ein .	a9;L
-aa:eingeht .	iA>:
-aa:eingezogen .	b;EB
-aa:el {x}	d1BH
-aa:en #	a<a:
-aa:end of	Pj:5
-aa:ends .	5OBX
-aa:erhalten sie	8[DM
-aa:et le	WJ@S
-aa:eur #	8IeE
-aa:even if	W?a:
-aa:expiration date	F5Ln
-aa:expiry date	B=Kh
-aa:f #	D?>l
-aa:fail which	Y]J)
-aa:fall away	.WIc
-aa:fee #	5INm
-aa:first month	;DIj
-aa:first three	=CAg
-aa:follow .	Y@DV
-aa:for #	@Ek;
-aa:for $	p:G0
-aa:for a	<a<Z
-aa:for another	:R:[
-aa:for christma	S;B_
-aa:for delivery	;DDj
-aa:for one	_3HQ
-aa:for the	RK3Z
-aa:for two	;:Dm
-aa:for you	E]X4
-aa:for your	R57b
-aa:for {x}	BIbF
-aa:forward #	9GDk
-aa:free .	/6aZ
-aa:from #	*7dX
-aa:from the	Qf>=
-aa:from then	<Y?O
-aa:from your	2EIj
-aa:full .	4<Kq
-aa:fällig .	wb9"
-aa:geschlossen .	H@Gf
-aa:get a	:CBl
-aa:get the	9:Gn
-aa:get your	B<]N
-aa:get £	<IIg
-aa:give you	6P=b
-aa:go ahead	T<AT
-aa:go on	:KSU
-aa:go up	B;Ki
-aa:goes back	VUY.
-aa:goes to	a3b'
-aa:gone .	7;iR
-aa:gültigkeit .	HbI@
-aa:h #	1<"~
-aa:h .	88aL
-aa:haben wir	DFJb
-aa:hall .	=F>p
-aa:has been	0IEy
-aa:has gone	=GWa
-aa:has to	faD1
-aa:have a	VJ>S
-aa:have been	R2O[
-aa:have paid	^:FI
-aa:have the	7>aP
-aa:have to	Q;j@
-aa:have your	b7MD
-aa:holiday .	Q>HX
-aa:home .	a;W8
-aa:home loan	FLKa
-aa:höhe von	<MLf
-aa:if it	=X:V
-aa:if paid	cGF?
-aa:if you	PPf2
-aa:if you'd	=>bO
-aa:if you're	Y7?S
-aa:ihr konto	;HMh
-aa:im vereinsheim	aLHA
-aa:in .	G]W@
-aa:in a	Q?QQ
-aa:in by	L>YM
-aa:in der	0;Om
-aa:in full	@OCZ
-aa:in höhe	<MLf
-aa:in maine	VF?P
-aa:in the	.KRb
-aa:in your	b*<U
-aa:inc .	GIMa
-aa:instead .	>D7l
-aa:instead of	iMK7
-aa:insurance #	^WC>
-aa:is cancell	>LKe
-aa:is enclos	=?Gm
-aa:is for	W<BX
-aa:is gone	4aW>
-aa:is in	1X?c
-aa:is no	6<Bk
-aa:is not	U>@U
-aa:is now	CAGe
-aa:is on	3:Bv
-aa:is paid	5EFp
-aa:is the	bVG2
-aa:is your	i;>H
-aa:it !	kGG3
-aa:it .	T6:c
-aa:it back	+NUb
-aa:it for	7RHe
-aa:it goes	:7oD
-aa:it in	:=Xa
-aa:it is	9f;N
-aa:it up	8ZEP
-aa:it was	?SFW
-aa:it will	Oe8B
-aa:it would	aHJF
-aa:its last	YaH:
-aa:join fee	@LIa
-aa:keep your	AP@V
-aa:konto .	:HIh
-aa:konto ab	fKN9
-aa:kwh #	AIMd
-aa:l #	LIFa
-aa:las #	6V8V
-aa:late fee	=EIh
-aa:latest .	_7:S
-aa:le {x}	C3<p
-aa:live in	VF?P
-aa:loan emi	FLKa
-aa:look at	VE@Y
-aa:m #	FF@h
-aa:m .	3YNR
-aa:maine you'll	VF?P
-aa:may be	f[=&
-aa:money in	0?Z^
-aa:month .	S?N_
-aa:month to	9k8:
-aa:morn .	=I>k
-aa:must be	8d:N
-aa:must have	Y_X0
-aa:n #	dMD@
-aa:n page	0DFo
-aa:need .	M2U]
-aa:need do	>??l
-aa:need not	OG<]
-aa:need to	NdV6
-aa:net pay	7JMj
-aa:new one	=_GG
-aa:no further	=eAM
-aa:no longer	"q<N
-aa:no need	X<[D
-aa:noon .	:ZTE
-aa:not .	7NAc
-aa:not a	mSA.
-aa:not be	#7bp
-aa:not need	9=Bl
-aa:not take	PC:_
-aa:not the	qXF*
-aa:noth .	0;Cv
-aa:noth to	ADk7
-aa:now .	C?Mf
-aa:now clos	<LNg
-aa:number of	@=Kl
-aa:of #	bE>G
-aa:of $	a=5J
-aa:of expiry	EGNc
-aa:of it	O7Ib
-aa:of the	X;TK
-aa:of this	;CIg
-aa:of unit	D?Li
-aa:of your	;a;W
-aa:of {x}	j3JE
-aa:of £	;LFm
-aa:off .	(bCl
-aa:off your	:V_?
-aa:on .	3<^[
-aa:on file	;cHD
-aa:on our	;BJf
-aa:on the	Y=2X
-aa:on us	7@@q
-aa:on your	+>Tq
-aa:on {x}	U7OY
-aa:one .	H9Ya
-aa:one year	a0GW
-aa:only .	@GEa
-aa:op uw	6HJi
-aa:open .	B=@f
-aa:open again	:;Im
-aa:or by	9GXY
-aa:or it	JRa-
-aa:or the	^Mb"
-aa:or we	N;k.
-aa:or your	TM].
-aa:or {x}	8D;y
-aa:otherwise the	SD_7
-aa:our standard	L/Or
-aa:out of	GKIa
-aa:over .	?^_8
-aa:p a	aIMF
-aa:p m	=?gC
-aa:page #	P<@^
-aa:paid .	S?AT
-aa:paid for	O7>^
-aa:paid in	<KLh
-aa:paid £	AKLb
-aa:part of	8>_^
-aa:pay #	>AFi
-aa:pay for	:;aN
-aa:pay in	a@BH
-aa:pay the	r87:
-aa:payable by	fMN:
-aa:payable {x}	@NMa
-aa:payment #	3FHr
-aa:per lastschrift	jIJ5
-aa:permitt .	;@?l
-aa:plac go	VN@S
-aa:plan is	;EJi
-aa:please .	W2XD
-aa:pm #	<KXQ
-aa:pm .	K?bD
-aa:r #	_><J
-aa:rate .	V_K;
-aa:reach you	9DHj
-aa:reken .	9HIf
-aa:renew .	CoH3
-aa:renew it	=JC^
-aa:replac by	IELa
-aa:return to	P?;^
-aa:room #	3CaU
-aa:rs #	B7Il
-aa:rs .	fIF?
-aa:see the	T1XV
-aa:sein .	__@5
-aa:seine gültigkeit	HbI@
-aa:sgd #	5ABr
-aa:shall be	L=_B
-aa:should be	:D=l
-aa:so please	ac72
-aa:so that	X;b(
-aa:so the	-7[p
-aa:so you	V?@Z
-aa:so you're	:GIh
-aa:someone else	S?YI
-aa:statement .	;IMg
-aa:statt .	AGCc
-aa:subject to	@5En
-aa:sun #	AAEk
-aa:t #	GBEa
-aa:take it	G6aV
-aa:take place	PC:_
-aa:taken .	6HKm
-aa:tax #	1DGt
-aa:tell us	?OWS
-aa:thank .	4JMl
-aa:thank you	L@C_
-aa:that .	PX@I
-aa:that day	G;Fa
-aa:that is	,UAl
-aa:that we	N7f:
-aa:that you	;YOP
-aa:the #	p:B6
-aa:the $	q9J5
-aa:the account	ZVR;
-aa:the addres	KDMa
-aa:the app	EeA>
-aa:the balance	^W@6
-aa:the card	TlM/
-aa:the club	77^a
-aa:the clubhouse	BNaE
-aa:the content	lKL7
-aa:the cost	[D?O
-aa:the court	XD?P
-aa:the day	f>;K
-aa:the desk	0gEK
-aa:the door	Y8GR
-aa:the end	Pi;6
-aa:the fee	Z=IN
-aa:the first	l7a.
-aa:the follow	GcBE
-aa:the full	GaH?
-aa:the gate	4_@R
-aa:the hall	EH<k
-aa:the house	9GBf
-aa:the last	aF:N
-aa:the law	::Eo
-aa:the library	WC?]
-aa:the list	Y>;T
-aa:the matter	uC@/
-aa:the money	NTe8
-aa:the new	A@If
-aa:the next	>WUO
-aa:the old	=SFR
-aa:the paper	b:>S
-aa:the phone	9eU4
-aa:the rest	a<[:
-aa:the sum	dCL>
-aa:the third	:?Mm
-aa:the weekly	8UEY
-aa:the whole	jAF<
-aa:then .	sG;/
-aa:then it	KWa<
-aa:then on	LS?P
-aa:then the	-e@K
-aa:then you	a_H6
-aa:therm #	DEIc
-aa:this time	L9B]
-aa:three month	=ABi
-aa:through {x}	A4Hr
-aa:throw in	CHCb
-aa:thru {x}	CGFf
-aa:till #	54hI
-aa:till {x}	5YI_
-aa:time .	Y5PR
-aa:time :	@;:w
-aa:to #	>;<x
-aa:to a	cFCK
-aa:to an	RaE?
-aa:to answer	EBEg
-aa:to avoid	Ie[3
-aa:to do	Q5TQ
-aa:to go	GiE;
-aa:to have	S^>L
-aa:to keep	Um9.
-aa:to other	aBY5
-aa:to our	GECb
-aa:to pay	m4V4
-aa:to school	=Bo4
-aa:to stay	SWV>
-aa:to stop	[O?K
-aa:to the	YRT9
-aa:to you	O*/k
-aa:to your	G9>g
-aa:to {x}	75F~
-aa:to £	>MMe
-aa:tot kwh	DJNa
-aa:total #	a5?Y
-aa:transfer to	:ONg
-aa:twelve month	F<Kg
-aa:two year	<a?M
-aa:u #	;>>o
-aa:uhr .	AJFg
-aa:uhr im	>LaD
-aa:um #	@HDg
-aa:und {x}	M8H^
-aa:under the	?RB]
-aa:unles you	+~D-
-aa:unpaid .	>FKh
-aa:until then	=CKb
-aa:until {x}	A0Xh
-aa:up .	8R?Y
-aa:up by	?:Kk
-aa:up on	FEIa
-aa:up to	?KHa
-aa:upi #	9KIn
-aa:us .	O<6h
-aa:using the	aEb6
-aa:vaccine #	C=Dh
-aa:valid until	L;Nf
-aa:van uw	gHL:
-aa:visa b	HDJd
-aa:visa card	>DMe
-aa:von ihrem	eIK:
-aa:want a	>GaW
-aa:was £	>KNg
-aa:we are	U]W7
-aa:we can't	B^d%
-aa:we have	*5aj
-aa:we hope	5=Dn
-aa:we need	iQD6
-aa:we shall	aT6H
-aa:we will	P>JY
-aa:we won't	;TOU
-aa:we'll add	AHDg
-aa:we'll give	67;s
-aa:we'll have	bCO:
-aa:we'll send	SA;X
-aa:weather allow	IAHb
-aa:weather permitt	;=?l
-aa:week .	3MFl
-aa:werden .	?>_N
-aa:when the	fK8@
-aa:when we	M8]M
-aa:when your	HmN6
-aa:which is	_^F7
-aa:which mean	/@Al
-aa:which the	ab<0
-aa:will go	dIL?
-aa:will need	?tB-
-aa:will no	DmK4
-aa:will not	<OLa
-aa:will then	DiH8
-aa:with dr	?@RX
-aa:with it	Xa@;
-aa:with no	G6Jo
-aa:with thank	@LLa
-aa:with the	7K]O
-aa:with us	M:5r
-aa:with your	KhEK
-aa:withdrawal #	;IIi
-aa:without a	:E:f
-aa:won't be	6d<Y
-aa:work .	<HDf
-aa:would be	j<>?
-aa:year #	;>bF
-aa:year .	3G=i
-aa:you !	GGLa
-aa:you #	AIDe
-aa:you $	;KMh
-aa:you .	l@A>
-aa:you a	G:>g
-aa:you are	Haa?
-aa:you asked	6=Mo
-aa:you don't	BeAK
-aa:you for	]C9M
-aa:you had	aGIE
-aa:you have	?NQW
-aa:you live	VF?P
-aa:you may	7aCK
-aa:you must	HqD/
-aa:you need	NO>a
-aa:you on	8cDH
-aa:you paid	N7A^
-aa:you pay	Y-Ba
-aa:you the	979p
-aa:you to	Zh=1
-aa:you want	>Nb?
-aa:you were	A1Fv
-aa:you will	8rD6
-aa:you would	+XAX
-aa:you'd like	;Xa@
-aa:you'll be	7aa8
-aa:your #	7Y?W
-aa:your .	U4=R
-aa:your account	?C<i
-aa:your bank	"9C~
-aa:your bill	=[LP
-aa:your card	f,;Q
-aa:your first	F6=m
-aa:your licence	X^G6
-aa:your money	@]WA
-aa:your monthly	8BIl
-aa:your next	;8Wa
-aa:your old	1]?N
-aa:your own	<OAa
-aa:your plan	V<FS
-aa:your £	XR[<
-aa:zurück .	5=hK
-aa:{x} $	2HFs
-aa:{x} .	X>K[
-aa:{x} as	GfG=
-aa:{x} for	5J_O
-aa:{x} is	AMNa
-aa:{x} page	:ONh
-aa:{x} total	E"K~
-aa:{x} you	LcL>
-aa:{x} {x}	aD@G
-aa:{x} ⏎	3AFp
-aa:£ #	UA=_
-aa:à #	C=5m
-aa:€ #	W9=Y
-aa:€ .	aZ==
-aa:⏎ #	eV3<
-aa:⏎ $	t;?/
-aa:⏎ amount	fGG<
-aa:⏎ net	4MNl
-aa:⏎ paid	FG@^
-aa:⏎ total	C5Hk
-aa:⏎ £	lLH5
-b0:!	.T9k
-b0:#	L<?l
-b0:.	Z>8Z
-b0:a	:=>p
-b0:ab	55Ar
-b0:about	:V)f
-b0:accident	B;Df
-b0:account	G3Bg
-b0:added	6FDm
-b0:admitt	C>Gj
-b0:after	Ha;L
-b0:again	KC;h
-b0:agm	=BAd
-b0:al	K6TU
-b0:am	PM>W
-b0:and	D-Dy
-b0:appointment	<A2o
-b0:approv	57Fp
-b0:around	2J9m
-b0:arriv	8@Dp
-b0:arrive	B7Bo
-b0:as	?oB0
-b0:at	;;?s
-b0:au	EH1f
-b0:award	;1;o
-b0:b	5F5b
-b0:back	*1=s
-b0:balance	)?A{
-b0:bank	/>>r
-b0:be	OY?I
-b0:before	:[aJ
-b0:began	7BFl
-b0:begin	606~
-b0:beginn	I7@g
-b0:being	I_D@
-b0:between	?HFp
-b0:beyond	7kC<
-b0:bill	Z@GL
-b0:birth	HGKc
-b0:bis	?TXI
-b0:born	?<=p
-b0:bought	:/>w
-b0:busines	lHG;
-b0:by	WFa>
-b0:card	:BIe
-b0:ceas	FaC@
-b0:charge	F>Ea
-b0:check	27=q
-b0:clear	0?@p
-b0:close	YB^>
-b0:collection	kDD7
-b0:come	4R>a
-b0:commenc	A0Et
-b0:commencement	H?Ga
-b0:cover	O<B^
-b0:credit	<AEn
-b0:crouch	H@Ec
-b0:date	PB<a
-b0:dated	G>@j
-b0:day	KD6a
-b0:days	pKK1
-b0:deadline	O:OP
-b0:debit	tA;.
-b0:deliver	BC7g
-b0:delivery	5=<l
-b0:dem	IU>P
-b0:den	);7}
-b0:deposit	2ELq
-b0:died	GJIa
-b0:dienstag	_CR@
-b0:discharg	=BEi
-b0:dob	C>Bp
-b0:done	V39W
-b0:du	&78~
-b0:due	S*cD
-b0:día	>TFZ
-b0:effective	,">~
-b0:el	CQ8Y
-b0:end	+R=a
-b0:ended	;;Iq
-b0:ending	MZ:K
-b0:ends	9aDJ
-b0:even	@FAh
-b0:exp	7]8J
-b0:expect	^:DG
-b0:expir	8X4V
-b0:expire	Fm24
-b0:expiry	3i?@
-b0:fine	kAH4
-b0:finish	2b3J
-b0:fitt	>BBc
-b0:for	P*Fd
-b0:fri	X1b9
-b0:from	54<~
-b0:given	20/{
-b0:grant	<%?w
-b0:hall	;L>m
-b0:has	3xC)
-b0:here	2I=p
-b0:home	F?;b
-b0:il	>JH[
-b0:in	Y05a
-b0:inspect	B>Bc
-b0:inspection	C4aE
-b0:instalment	M?>W
-b0:invoice	@F@h
-b0:is	L93h
-b0:issu	71E~
-b0:it	i8=@
-b0:l	DHFg
-b0:laps	Cs?+
-b0:latest	qFA3
-b0:leav	8IEl
-b0:lesson	EA:d
-b0:m	Ba@I
-b0:made	6D8u
-b0:mail	659~
-b0:meet	E>(n
-b0:midnight	Y::X
-b0:mon	I@q5
-b0:month	@NDX
-b0:notice	?%H~
-b0:of	>H>q
-b0:off	G.2i
-b0:on	NMAb
-b0:one	BCDd
-b0:op	GR*[
-b0:open	:76y
-b0:or	(/Xo
-b0:order	;DGh
-b0:out	G[3R
-b0:over	5B<g
-b0:owe	7IMk
-b0:paid	(:H}
-b0:pass	8%7~
-b0:past	KaD>
-b0:pay	a<DH
-b0:payable	W7;P
-b0:payment	S5=U
-b0:per	1@Et
-b0:period	K(Hy
-b0:plac	@HBc
-b0:place	CADd
-b0:pm	:]?V
-b0:prepar	>AEk
-b0:print	49@r
-b0:purchas	<5Ao
-b0:read	8X0]
-b0:receiv	&GC~
-b0:record	=;;o
-b0:reg	EHEf
-b0:register	64(x
-b0:registration	4AKo
-b0:repayment	oE?3
-b0:report	DA@m
-b0:request	FJ9g
-b0:return	91P_
-b0:review	?D3q
-b0:rond	QC@X
-b0:runs	];GM
-b0:sat	L(aM
-b0:saturday	U=QM
-b0:say	nD77
-b0:says	,k9>
-b0:school	JI;h
-b0:seit	<>Cm
-b0:servic	F:Cc
-b0:service	6JUM
-b0:sign	:6=w
-b0:since	7'>~
-b0:so	nACB
-b0:sonntag	BDGd
-b0:spätesten	KW;W
-b0:start	@"Dx
-b0:statement	=@>w
-b0:submitt	CD4l
-b0:sun	<2_N
-b0:sunday	a8QK
-b0:taken	<??n
-b0:terminat	Ar>2
-b0:test	C&5z
-b0:that's	mI62
-b0:the	Y7ON
-b0:this	)84~
-b0:through	&b?S
-b0:thru	/Z;S
-b0:thu	<KZK
-b0:thur	E<7g
-b0:till	OX7M
-b0:time	H:8k
-b0:to	0o=Q
-b0:today	<AGe
-b0:tot	2I,c
-b0:travel	?^HJ
-b0:trip	C@Cc
-b0:tue	>?cE
-b0:tues	Q7TP
-b0:tuesday	G9_N
-b0:until	AcLH
-b0:up	E[6U
-b0:upto	]Q=G
-b0:us	N;<_
-b0:valid	C4Eq
-b0:van	.,.~
-b0:visit	284}
-b0:vom	C7Ez
-b0:voor	F8i7
-b0:vóór	?Sc8
-b0:was	7IGo
-b0:wed	Q6d<
-b0:wednesday	U<XG
-b0:weds	P>aD
-b0:when	*Y9h
-b0:year	MaAE
-b0:you	N28a
-b0:your	K5>a
-b0:zeitraum	EKJa
-b0:{x}	Oa=B
-b0:€	~EK"
-b1:$	aKEE
-b1:.	7dVG
-b1::	>KRV
-b1:a	'2Jn
-b1:ab	Z5FT
-b1:accept	J>c?
-b1:acces	DdF>
-b1:account	ZL3T
-b1:active	?a>C
-b1:actual	KGKa
-b1:added	9DGk
-b1:addres	=7Ra
-b1:advance	bKG@
-b1:after	De>B
-b1:again	V8QQ
-b1:agent	RHa>
-b1:agm	R=7X
-b1:agreement	7IAj
-b1:ahead	aHFH
-b1:all	J9=_
-b1:allow	>9Fl
-b1:also	aW::
-b1:am	=TQQ
-b1:amount	aEBC
-b1:annual	CH@g
-b1:appeal	9@Eg
-b1:appear	:EBm
-b1:application	<@[P
-b1:apply	:B;n
-b1:appointment	DALe
-b1:aprè	;jD7
-b1:are	YOT:
-b1:arriv	F;=j
-b1:arrive	E=J_
-b1:as	6:J~
-b1:assessment	O9Ka
-b1:at	D&/|
-b1:auction	>CEj
-b1:australia	@OFa
-b1:automatically	R7I]
-b1:available	4@@r
-b1:away	:P:b
-b1:b	5a4U
-b1:balance	Z=>Q
-b1:bank	^:GK
-b1:bedrag	h?2E
-b1:before	Q6SU
-b1:began	IAHc
-b1:begin	56F|
-b1:bescheid	<GCm
-b1:betalen	b@;C
-b1:bill	EH>c
-b1:birth	KHJa
-b1:bitte	+<u5
-b1:board	:A]M
-b1:boiler	C=Db
-b1:book	>R8g
-b1:born	DHKg
-b1:both	ED<a
-b1:bought	GEMa
-b1:break	;EdH
-b1:build	;?Gh
-b1:c	<3Ax
-b1:caduca	0e?G
-b1:call	2R2g
-b1:canada	Mf?4
-b1:cancell	G?Hi
-b1:car	IbO=
-b1:case	a^F8
-b1:cease	@XFM
-b1:certificate	?J;a
-b1:chang	UM<N
-b1:change	>F[N
-b1:charg	W6ET
-b1:charge	H4Ah
-b1:check	bI7H
-b1:christma	G;=d
-b1:claim	R4WQ
-b1:class	<C@m
-b1:clear	i?7I
-b1:client	W>?L
-b1:clinic	<^Z?
-b1:clos	:]EP
-b1:close	MRj9
-b1:club	UA=R
-b1:collect	R89a
-b1:come	]&EU
-b1:coming	Y8?Q
-b1:commenc	C1Mr
-b1:commence	D.Jt
-b1:complaint	BEAi
-b1:complet	3k<E
-b1:complete	;T?^
-b1:compte	[A5L
-b1:conclud	7l>;
-b1:constaté	=JIh
-b1:contract	:C=g
-b1:copy	>CO[
-b1:correct	=DFf
-b1:coupon	C8Hi
-b1:course	@aFN
-b1:coverage	>>Bi
-b1:credit	K;7j
-b1:cross	?IIe
-b1:cuenta	hGG:
-b1:current	EoD3
-b1:d	=]AJ
-b1:d'ici	f;Z/
-b1:dagteken	ACEg
-b1:datum	:?Ep
-b1:days	?L>a
-b1:dd	<?Cj
-b1:de	R.2k
-b1:deadline	N<f=
-b1:deal	9ZCP
-b1:debit	J<RZ
-b1:decision	>CZS
-b1:declaration	A2Ye
-b1:delinquent	d;ID
-b1:deliver	B;TV
-b1:delivery	;CAq
-b1:deposit	>FEn
-b1:der	-f8K
-b1:desk	L<PR
-b1:detail	4l_0
-b1:dies	Mc>=
-b1:direct	aIBD
-b1:disappear	9a]=
-b1:discharg	a=BM
-b1:do	cR;;
-b1:dob	IHIa
-b1:does	c=BO
-b1:done	7QPW
-b1:dose	>FZM
-b1:down	)P;j
-b1:draw	9DEq
-b1:drop	P<e>
-b1:e	e2@N
-b1:early	@DLc
-b1:effect	7bAK
-b1:effective	b+EV
-b1:einlösbar	=b<L
-b1:el	cK@A
-b1:employment	DCId
-b1:end	:jAE
-b1:ended	9P<^
-b1:endet	5V5T
-b1:ends	0_9R
-b1:engineer	HFIa
-b1:entre	CI@i
-b1:entro	[Pb'
-b1:entry	3ZCP
-b1:envelope	eHT6
-b1:er	HD@a
-b1:erfolgt	9GIh
-b1:es	a1BM
-b1:estimat	JFFa
-b1:et	LAc=
-b1:even	aCV<
-b1:exam	1=iH
-b1:examination	;8bR
-b1:exchange	GKIa
-b1:exigible	d;HA
-b1:exp	6l@8
-b1:expect	j8@=
-b1:expir	?j=A
-b1:expiration	BqA/
-b1:expire	2XYF
-b1:expiry	:]=J
-b1:f	T2?a
-b1:fall	a09O
-b1:far	BhE7
-b1:fee	M6-^
-b1:fees	d=GB
-b1:filed	95fQ
-b1:fill	.:>u
-b1:fin	7T;R
-b1:final	R^:A
-b1:finish	-e=M
-b1:first	U64Z
-b1:fitt	O9?[
-b1:fixed	0G<d
-b1:flat	>UDX
-b1:fly	@R6a
-b1:follow	C99g
-b1:for	NN?V
-b1:force	=U@W
-b1:form	F9UY
-b1:forward	DI?d
-b1:free	V+M^
-b1:from	B07s
-b1:full	_=FK
-b1:fund	E[7Z
-b1:fällig	JVU@
-b1:gate	>RD_
-b1:gave	EHMa
-b1:geb	DBEb
-b1:geboren	C>Fj
-b1:geldig	=MCZ
-b1:given	c7:O
-b1:go	a3;Y
-b1:gone	;N@^
-b1:good	;Y7W
-b1:got	Z<Z<
-b1:grace	eGE2
-b1:guarante	;a?F
-b1:guarantee	KiJ:
-b1:gültig	<G6g
-b1:h	Z6=W
-b1:had	?=Te
-b1:hall	BB8i
-b1:hand	N@JW
-b1:has	()ac
-b1:have	qI98
-b1:held	_:BL
-b1:here	nG8:
-b1:hire	<TGS
-b1:hold	:_4P
-b1:home	Y2RL
-b1:honour	YQ>E
-b1:hour	IN>Z
-b1:hrs	>PbA
-b1:ihnen	?DHd
-b1:in	J'Og
-b1:inspection	=)dQ
-b1:instalment	S8EW
-b1:insurance	79@s
-b1:interest	L7Ea
-b1:inv	EKLa
-b1:invoice	'AG~
-b1:issu	D>Bu
-b1:issue	8HHg
-b1:ist	ZB3S
-b1:january	9RBa
-b1:join	>FFh
-b1:journey	Ca@P
-b1:judgment	@GJd
-b1:junta	CFHd
-b1:just	M0Ce
-b1:keys	:gBF
-b1:kitchen	=9Qc
-b1:know	5Hp>
-b1:ksh	oDJ1
-b1:kündigung	H3Gh
-b1:laps	4^>O
-b1:lapse	=WDM
-b1:last	G+4p
-b1:late	=>;k
-b1:le	g5U<
-b1:lease	7Q>Y
-b1:leav	4B>m
-b1:leave	4S:f
-b1:left	Ne<<
-b1:lesson	X_<>
-b1:letter	0?Qk
-b1:lieu	<=-y
-b1:list	6YMW
-b1:live	FBHb
-b1:loan	B.4t
-b1:lock	9Qb.
-b1:lodg	J@YM
-b1:lost	;bIJ
-b1:läuft	<ZAK
-b1:m	3ME^
-b1:made	B8Uc
-b1:mail	44Er
-b1:make	DCEe
-b1:matur	7bED
-b1:maturity	2nD;
-b1:me	GEBb
-b1:meet	ZF6R
-b1:member	8l>@
-b1:met	;?cG
-b1:meter	@DS^
-b1:midnight	Mb=C
-b1:minut	AGHf
-b1:money	XJ6P
-b1:month	J8Ag
-b1:mortgage	@^EN
-b1:move	P]4H
-b1:moved	<>Wa
-b1:möglich	7UMV
-b1:nacimiento	EGGd
-b1:name	-TI]
-b1:need	DaLA
-b1:new	;ZFZ
-b1:next	Y;YB
-b1:night	@B@k
-b1:no	F>Gm
-b1:noch	2JNZ
-b1:noon	GS[?
-b1:not	Y/1e
-b1:noth	5FKm
-b1:notice	3^=S
-b1:now	N>=a
-b1:née	FCHd
-b1:of	S=Ac
-b1:off	Pd>>
-b1:offer	I=>g
-b1:office	Q>XK
-b1:officer	DPh9
-b1:on	T9gE
-b1:one	OB@]
-b1:online	Q?WJ
-b1:only	:Y;T
-b1:op	*'fS
-b1:open	I8Ka
-b1:opt	HJCe
-b1:order	FN>a
-b1:out	7aCT
-b1:over	0c4S
-b1:pago	7@Dk
-b1:paid	bG<I
-b1:paiement	bBKA
-b1:paper	@:=l
-b1:part	H9D^
-b1:partir	D=Bf
-b1:party	T<5[
-b1:passport	H2ah
-b1:pay	_@=S
-b1:payable	_;@L
-b1:paying	cC?D
-b1:payment	a:8V
-b1:penalty	PJ=[
-b1:period	6DFq
-b1:periodo	HLKa
-b1:permit	GaJB
-b1:phone	@=;q
-b1:place	5F;p
-b1:plan	a_G6
-b1:plann	X?EN
-b1:play	0S;Y
-b1:please	RcH2
-b1:policy	89@u
-b1:post	X78Z
-b1:postmark	JA=a
-b1:pot	ICDa
-b1:pour	X8XA
-b1:premis	@ZIL
-b1:premium	8@Hn
-b1:prepar	EAEh
-b1:present	Q@GY
-b1:previou	KFFb
-b1:price	IP?X
-b1:print	Y03Z
-b1:protect	C]>L
-b1:prélevé	hCK9
-b1:quarter	M<<^
-b1:r	3YB]
-b1:ran	F9Hf
-b1:rate	Kh:=
-b1:read	73a]
-b1:ready	J63i
-b1:receipt	<;Qa
-b1:receiv	P@SM
-b1:record	BDGd
-b1:redeem	@H7b
-b1:refund	<DJg
-b1:register	68cW
-b1:registration	?AAf
-b1:releas	Q=EV
-b1:reminder	?JDl
-b1:remit	aFD@
-b1:renew	KT0V
-b1:renewal	5_@K
-b1:rent	JY9W
-b1:reopen	DFFe
-b1:repair	=gE?
-b1:replac	<e?D
-b1:reply	6?Ia
-b1:report	7=Ep
-b1:request	K<[Q
-b1:requir	S^1C
-b1:rest	HQ7a
-b1:retir	G?Ih
-b1:return	15bQ
-b1:review	5?Wd
-b1:ring	:H6o
-b1:road	9P<_
-b1:room	7AY_
-b1:round	TE>X
-b1:run	Q5Ec
-b1:runs	-T9a
-b1:s	;9Vm
-b1:salary	V:HT
-b1:saldo	FIJa
-b1:sale	<;It
-b1:saving	=:En
-b1:scan	=;T[
-b1:schedul	X;:T
-b1:school	26gI
-b1:season	6YaC
-b1:second	lKE6
-b1:secretary	QBg:
-b1:see	*8;w
-b1:seen	?DGf
-b1:seit	F>Id
-b1:send	P86_
-b1:sent	<CBl
-b1:servic	95Ue
-b1:service	=AYU
-b1:será	?RCZ
-b1:session	M7aJ
-b1:set	W?@Q
-b1:settl	v==2
-b1:settle	ZC@N
-b1:settlement	aGK@
-b1:shift	<Z;P
-b1:ship	;?Ek
-b1:shop	DS>Y
-b1:show	BFKf
-b1:sie	:8Nj
-b1:sign	N5[N
-b1:since	L@Kc
-b1:slot	>AKa
-b1:so	O:ZJ
-b1:soit	m>76
-b1:sold	=A>g
-b1:somit	Qf@7
-b1:spent	Xk?2
-b1:spätesten	aNP>
-b1:staat	4JJm
-b1:stand	F==e
-b1:start	>+Mn
-b1:stay	4i9B
-b1:stop	4l6D
-b1:street	G@Dh
-b1:surcharge	aFIA
-b1:surgery	TD>U
-b1:t	ECDa
-b1:take	_::O
-b1:teacher	A7aP
-b1:tenancy	C7Cm
-b1:tenant	6_<P
-b1:term	BV;Y
-b1:termin	;CDf
-b1:termina	QS;N
-b1:terminat	9_@I
-b1:terminate	AaAE
-b1:test	7JaL
-b1:that	:LQa
-b1:the	A5*x
-b1:them	1R^I
-b1:there	6H3m
-b1:this	h6L>
-b1:through	4a;N
-b1:ticket	=eV:
-b1:time	d>CE
-b1:to	M=Ad
-b1:town	LC@]
-b1:train	D>Ib
-b1:transfer	J3Cc
-b1:transport	:<Dq
-b1:travel	YR;H
-b1:treasurer	p@=1
-b1:treatment	<UaA
-b1:two	WB<X
-b1:uiterlijk	]8a1
-b1:unit	;b:P
-b1:unpaid	^=DK
-b1:us	W:VJ
-b1:usd	bMKA
-b1:use	/MI]
-b1:used	9f:G
-b1:v	<C9n
-b1:vaccination	=6T_
-b1:valable	>N9_
-b1:valid	Ba9L
-b1:validity	BcC?
-b1:value	0@aP
-b1:vence	Oq>,
-b1:verliert	HbI@
-b1:vers	:@XS
-b1:versé	8DCi
-b1:vertrag	>pG/
-b1:void	4k?A
-b1:voraussichtlich	=HIa
-b1:wage	V;?U
-b1:want	c,ME
-b1:war	U@ER
-b1:ward	>FCf
-b1:warranty	EbF?
-b1:was	:<As
-b1:water	=;Hi
-b1:we	?<6m
-b1:week	H3Ap
-b1:when	oB=4
-b1:which	O5bM
-b1:will	7W>R
-b1:window	^47P
-b1:wir	D8?g
-b1:wird	RR<N
-b1:with	?+X]
-b1:without	cHEA
-b1:wordt	Y<EO
-b1:work	8PRS
-b1:writ	9aV5
-b1:written	[9EO
-b1:wurde	@:Ij
-b1:year	C;8q
-b1:yes	>=2j
-b1:you	]7?[
-b1:your	NW9L
-b1:yourself	eH?@
-b1:zahlbar	D9<d
-b1:zahlung	o=C4
-b1:zeitraum	GALg
-b1:zone	GKHa
-b1:{x}	?SBe
-b1:£	oEH4
-b1:échéance	a[==
-b1:€	[?AM
-b2:$	M;B_
-b2:%	9^FN
-b2::	:WWP
-b2:;	E6TZ
-b2:ab	6[FN
-b2:account	RM?T
-b2:after	d06K
-b2:again	;Gg?
-b2:agre	5V;f
-b2:agreement	HdJ>
-b2:all	j6=O
-b2:am	;X[Q
-b2:amount	ZF:N
-b2:and	]u4/
-b2:annual	/:Ya
-b2:any	6MfK
-b2:as	KT@Q
-b2:asked	M>:]
-b2:auto	][F=
-b2:avise	?Ce<
-b2:award	di@)
-b2:b	Z>?U
-b2:back	AHQc
-b2:balance	[;BR
-b2:bank	^<[>
-b2:bedrag	B@?f
-b2:been	V>/_
-b2:before	WF:R
-b2:bei	R6>U
-b2:being	a]H9
-b2:betrag	RA@U
-b2:between	CFHl
-b2:bill	?CFo
-b2:birth	IEJd
-b2:bitte	j9F6
-b2:blood	BBe>
-b2:book	L8TU
-b2:by	QU1V
-b2:c	>dHA
-b2:call	B/_R
-b2:camp	KECb
-b2:can	1.ca
-b2:case	59Xc
-b2:cash	=KEi
-b2:certificate	D_>G
-b2:charg	U@HR
-b2:charge	bBX>
-b2:check	Hb;G
-b2:christma	2IFp
-b2:claim	5K6h
-b2:clas	6_UB
-b2:clear	wA>1
-b2:clos	@J8i
-b2:close	pF?=
-b2:code	US;J
-b2:collect	]<PE
-b2:collection	0WHa
-b2:come	CN1b
-b2:commenc	EhN;
-b2:committee	bI=E
-b2:contract	>PGV
-b2:counter	oA>;
-b2:course	<<Bo
-b2:court	@CaW
-b2:cover	;a=O
-b2:current	:>Kn
-b2:cut	d:CL
-b2:data	;G?b
-b2:day	XG,V
-b2:days	fD@C
-b2:debit	Y9EU
-b2:del	O=aH
-b2:delivery	ET>T
-b2:den	bHG@
-b2:deposit	VS[;
-b2:des	]68N
-b2:desk	=S>a
-b2:die	I3Ng
-b2:direct	:<Rh
-b2:discount	3]AV
-b2:do	S9RN
-b2:document	KCFa
-b2:down	1BWX
-b2:draw	DAGf
-b2:drop	,MXa
-b2:due	X:_@
-b2:e	2KKf
-b2:eerste	CLLa
-b2:effective	CaIF
-b2:electricity	4-]m
-b2:en	E.T^
-b2:end	Ta8C
-b2:enter	EEFh
-b2:es	0YWH
-b2:est	H^>J
-b2:eur	bHAD
-b2:euro	B;Bb
-b2:even	>C<g
-b2:every	::dQ
-b2:exchange	HJIa
-b2:expect	2TDa
-b2:expir	7lC9
-b2:expiration	?qE1
-b2:expiry	CaGC
-b2:f	?WGR
-b2:facture	EGFa
-b2:fall	UK>R
-b2:fecha	8EDk
-b2:fee	Y@>M
-b2:fell	9CAi
-b2:final	^28O
-b2:fire	DEBe
-b2:first	@BHc
-b2:fixed	_bG/
-b2:flat	6_BJ
-b2:force	@]BH
-b2:form	gI^*
-b2:free	,a1P
-b2:fri	DI<g
-b2:full	Q^Z6
-b2:für	@HGb
-b2:get	ZG4U
-b2:gets	^<AJ
-b2:give	n;8;
-b2:given	RW;K
-b2:go	LN0a
-b2:goes	EX6R
-b2:good	Nd;>
-b2:got	K@;_
-b2:guarantee	H=Ge
-b2:had	aG<M
-b2:half	C=aK
-b2:hall	77dN
-b2:have	:OWX
-b2:haven't	LCb7
-b2:hear	B?@i
-b2:her	Q:4a
-b2:het	^84M
-b2:him	7;gA
-b2:his	a/4Y
-b2:hold	a/_L
-b2:home	AG:j
-b2:hour	AA<f
-b2:i	a.GN
-b2:i'm	:EEg
-b2:if	[?]?
-b2:ihnen	EAHa
-b2:ihr	A8Bi
-b2:ihre	c@IG
-b2:insurance	=6Gq
-b2:interest	/<Ju
-b2:into	:?Fr
-b2:invoice	Q>A[
-b2:isn't	cN:B
-b2:issu	M0Mr
-b2:issue	6(F~
-b2:ist	J[R?
-b2:it's	Hh5>
-b2:k	FACf
-b2:kindly	EHc<
-b2:know	C[Y9
-b2:kündigung	5S@Z
-b2:la	aC4M
-b2:landlord	_>9K
-b2:last	?d2R
-b2:late	:GIk
-b2:leave	OX6P
-b2:left	76Hq
-b2:lift	cMD@
-b2:loan	9aGO
-b2:loopt	9b?B
-b2:ltd	ANNa
-b2:machine	BK?d
-b2:made	BFCj
-b2:mail	>ee-
-b2:make	aB/_
-b2:me	x<J,
-b2:member	DCJa
-b2:membership	7]BM
-b2:menu	A?Fd
-b2:meter	H@@l
-b2:minimum	^cM2
-b2:miss	*<Xf
-b2:money	vF80
-b2:month	T<AW
-b2:monthly	gA9<
-b2:mot	;d:M
-b2:move	?79k
-b2:moved	:@bN
-b2:mr	N5QS
-b2:mrs	5;Wa
-b2:my	Z9PN
-b2:n	GIIa
-b2:name	Yag)
-b2:need	J7YW
-b2:net	bH>C
-b2:neuer	EHIb
-b2:new	QQ0Q
-b2:next	a][+
-b2:night	A__9
-b2:noch	Bl>8
-b2:notice	4]<Z
-b2:now	]NQ?
-b2:number	aB0W
-b2:o	M:Fa
-b2:of	CMFa
-b2:offer	D9@l
-b2:office	A4]X
-b2:on	P=SX
-b2:only	5TWP
-b2:op	7FBp
-b2:open	>MPU
-b2:original	>BAf
-b2:other	4D>o
-b2:out	bR,C
-b2:owe	b>DE
-b2:own	<@aT
-b2:paga	h@?<
-b2:page	=GMf
-b2:paid	]P<I
-b2:parent	CR@Z
-b2:park	:?Qd
-b2:part	W@JO
-b2:pass	EmI4
-b2:passport	?cMC
-b2:past	b6DK
-b2:pay	Z;@W
-b2:payer	V5?S
-b2:payment	Q@@X
-b2:pension	O9Fa
-b2:periodo	HALf
-b2:pick	9;aU
-b2:place	=YHN
-b2:plan	,LS^
-b2:please	UN1a
-b2:pls	aHF@
-b2:policy	;T=U
-b2:poll	CB?g
-b2:post	WE?R
-b2:premium	TaH?
-b2:prend	?YAK
-b2:present	FhJ9
-b2:pric	J9Hk
-b2:price	?EGf
-b2:print	<GZS
-b2:quote	E7Hj
-b2:r	P6=a
-b2:rabi	<K_F
-b2:ran	G=Je
-b2:re	@GYP
-b2:read	HEEd
-b2:receipt	@JVX
-b2:receiv	4MJp
-b2:rechnungsbetrag	AG@c
-b2:record	@:Hl
-b2:refund	FKJa
-b2:register	a[@8
-b2:registration	]dG3
-b2:remain	Bi>A
-b2:ren	DeI@
-b2:renew	9V@Y
-b2:renewal	CM<a
-b2:rent	W@SI
-b2:rental	VaE:
-b2:report	F9XS
-b2:request	8Ai;
-b2:return	;^TA
-b2:ring	Q?q/
-b2:road	PX@J
-b2:room	=B>n
-b2:rota	;?8m
-b2:rs	d>9B
-b2:run	-aSK
-b2:runs	OY;G
-b2:régler	X=@O
-b2:s	5v92
-b2:sale	H7Fl
-b2:saw	C;Ei
-b2:say	17gV
-b2:says	RC>Y
-b2:school	c75Z
-b2:se	.a6U
-b2:season	5<:s
-b2:second	D>;e
-b2:see	N@EY
-b2:send	W1=a
-b2:sent	D@aQ
-b2:sera	Z;@R
-b2:seront	8G@k
-b2:service	F_+R
-b2:set	?DIe
-b2:settle	j?D9
-b2:shar	?@aN
-b2:should	P75a
-b2:show	>FEj
-b2:shut	4_<J
-b2:sie	T?ZH
-b2:sign	39Hl
-b2:so	_=:O
-b2:sort	jGD;
-b2:spend	8_PL
-b2:st	eZ].
-b2:stand	?W;Y
-b2:statement	=JJn
-b2:stay	A:Dl
-b2:still	r5C5
-b2:stop	<aEI
-b2:store	YcD9
-b2:street	0?[Y
-b2:student	:>Gl
-b2:su	X?FO
-b2:subscription	=hI:
-b2:such	Y=BS
-b2:summer	D6i;
-b2:sunday	QI@X
-b2:take	h0=N
-b2:taken	R;DX
-b2:tax	QO:Q
-b2:te	]A=H
-b2:tell	5Lj.
-b2:tenancy	K@Lb
-b2:test	5QNR
-b2:than	Y5X:
-b2:that	JPd;
-b2:their	O7YP
-b2:they	9b7N
-b2:thursday	5=9n
-b2:till	aaD<
-b2:time	_B?M
-b2:title	HCDe
-b2:total	/<Bv
-b2:travel	?BHb
-b2:trial	;EI_
-b2:truste	=JCj
-b2:turn	6::m
-b2:two	5bFN
-b2:u	YNQ?
-b2:und	FHIa
-b2:under	8ZBR
-b2:unit	D>XV
-b2:until	0Q9a
-b2:up	[M-M
-b2:us	?TA^
-b2:use	/q2;
-b2:used	@VLQ
-b2:uw	<)Uk
-b2:valid	?JWU
-b2:validity	=hG=
-b2:van	9mE:
-b2:visit	?I?b
-b2:votre	K9:a
-b2:vous	[9X5
-b2:was	FAIi
-b2:water	:XH[
-b2:we'll	RL3W
-b2:week	_XV7
-b2:went	BAIh
-b2:when	UJ;W
-b2:which	_/aC
-b2:who	5=Pf
-b2:wind	=WBO
-b2:wird	6CEn
-b2:without	cBOF
-b2:won't	?UK[
-b2:would	VA<W
-b2:year	?P@[
-b2:you're	/?Rh
-b2:you've	@[Z>
-b2:zone	BGKf
-b2:£	SA>Z
-b2:été	69Et
-b2:€	G8?g
-b:!	_C=K
-b:$	eBBO
-b:%	SS>P
-b:;	bFIC
-b:?	1<^a
-b:aa	;O?f
-b:ab	FD9d
-b:abc	>WCN
-b:able	MW:O
-b:ablesung	@BDd
-b:abonará	J?>a
-b:about	.HgR
-b:above	Ya4C
-b:abrechnungszeitraum	D<Cj
-b:abroad	O7YW
-b:abschlag	VA@S
-b:accept	MWX8
-b:acces	9w6-
-b:accident	?9Di
-b:accord	CUd<
-b:ach	=LNf
-b:actie	?&>u
-b:action	[<BO
-b:active	?b>C
-b:activity	5<Fq
-b:actual	IHJa
-b:add	R3QW
-b:added	6<?u
-b:addres	@QPT
-b:admission	R<8b
-b:admit	5g9@
-b:admitt	H?Dj
-b:advance	V<AS
-b:after	Pa=F
-b:again	I4R^
-b:against	a>GL
-b:age	A@@h
-b:agent	I=OX
-b:agm	G83e
-b:agre	XM7M
-b:agreement	@oEA
-b:ahead	b7JJ
-b:aid	-[aF
-b:airline	G@:_
-b:airport	=8>p
-b:al	[4NI
-b:alarm	<JTY
-b:alle	IGAc
-b:allotment	NZ>I
-b:allow	O[4B
-b:allowance	:?Km
-b:along	LF7a
-b:already	<:Mo
-b:also	KNd=
-b:amende	kIA9
-b:amount	a?<N
-b:an	@J[R
-b:angebot	>3>k
-b:anneli	8<Do
-b:announc	E:Li
-b:annual	TLa;
-b:answer	5/Bm
-b:antiviru	@a?K
-b:any	E6aW
-b:anyone	D?gI
-b:anyth	gDW/
-b:app	C;bG
-b:appeal	<2qB
-b:appear	H:YV
-b:applicant	3=Ap
-b:application	H'Lh
-b:apply	F5XZ
-b:appointment	1LWS
-b:approv	CL>_
-b:approval	=f;A
-b:apr	T8>W
-b:aprè	;jD7
-b:apt	@AJc
-b:around	7E8p
-b:arrangement	WS@L
-b:arrear	@;5m
-b:arriv	J18q
-b:arrival	>7]Y
-b:arrive	HO=[
-b:ask	]@i,
-b:asked	NH/a
-b:asking	F=<c
-b:assembly	?>Ff
-b:assess	5?Gq
-b:assessment	I/[Y
-b:assessor	MHDd
-b:asset	EEKe
-b:assurance	:a>I
-b:attend	3)_a
-b:au	PO?O
-b:auction	8BEn
-b:auf	:=Si
-b:aufenthaltserlaubni	JgC:
-b:aunt	Y>IV
-b:ausgleich	iD<D
-b:australia	@OFa
-b:auszahlung	.58w
-b:authoris	:hIL
-b:authority	PaQ:
-b:auto	Tk83
-b:automatic	Z5CP
-b:automatically	V-H_
-b:available	IJ>]
-b:avec	Ah@>
-b:avez	Q0VJ
-b:avise	?Ce<
-b:avoid	_@8K
-b:avon	DA;f
-b:award	DG1a
-b:baby	@0Fm
-b:bachelor	HAHg
-b:back	6EcU
-b:badge	2k?G
-b:bag	:ZaD
-b:bail	8UCV
-b:balance	[U;K
-b:ballot	+3kM
-b:bank	S7OX
-b:bar	Y>;P
-b:barcode	7:Cu
-b:barn	AK@c
-b:bay	;@aQ
-b:bear	a?JD
-b:becom	cMII
-b:become	=a[I
-b:bedrag	a;0P
-b:been	U?OS
-b:bees	QGk5
-b:began	31C{
-b:begin	>F=k
-b:beginner	C;:o
-b:begun	SaC>
-b:behandlung	DCKg
-b:bei	[K0K
-b:being	UQ7M
-b:beitrag	H@H]
-b:beitragsrechnung	A=@f
-b:bell	Y>5Q
-b:below	F>ZV
-b:benefit	Ha<L
-b:bereit	BFHa
-b:berth	bNH<
-b:bescheid	S4XM
-b:best	:D9d
-b:bestätigen	:SVP
-b:betaaldatum	V>AN
-b:betal	@:Bk
-b:betalen	Z?<M
-b:betrag	a92N
-b:between	CCLj
-b:beyond	1b8J
-b:bicycle	3B]^
-b:bien	V;<^
-b:bike	:]a?
-b:bill	a:AX
-b:bin	=]8Y
-b:binnen	h::@
-b:bins	6BIp
-b:bird	;:Dv
-b:birth	HDIi
-b:birthday	J=:h
-b:biscuit's	C=Ci
-b:bit	VeB9
-b:bite	aDGB
-b:bitte	g*o"
-b:bitten	[7]3
-b:block	+UUU
-b:blood	73W[
-b:blue	;MSa
-b:board	D,eQ
-b:boiler	8F@e
-b:bond	FM@Y
-b:bonu	>LVR
-b:booking	?>VX
-b:booster	78k:
-b:born	@@Cr
-b:borrow	fTA9
-b:both	h:AG
-b:bought	KC;a
-b:box	6XJY
-b:boxe	AA@m
-b:branch	@0Xf
-b:brandt	X?AR
-b:break	@=hH
-b:breakdown	GeN<
-b:breakfast	U7KQ
-b:bremen	=@Ej
-b:bridge	9F?d
-b:bring	m(BI
-b:broadband	FD8e
-b:brought	Q;WT
-b:buchen	vEM+
-b:budget	@BGc
-b:build	JW9S
-b:builder	P1>i
-b:burn	CGIc
-b:burst	<CDj
-b:bus	NC?[
-b:buse	BL>_
-b:buy	1,A{
-b:buyer	R.aO
-b:caduca	0e?G
-b:café	Q?@V
-b:cake	J29g
-b:calendar	q<;3
-b:calle	;f>B
-b:came	M>Af
-b:camera	EJGa
-b:camp	,<jF
-b:can't	._WR
-b:canada	F[3S
-b:cancel	*Ln9
-b:cancell	7QPa
-b:candlelight	FHFa
-b:cannot	[_8<
-b:cantine	L<B]
-b:car	;]FP
-b:cargo	aA>D
-b:carol	DHFb
-b:carri	?DXZ
-b:carry	Kb5I
-b:carte	/_FO
-b:case	G@Eb
-b:cash	d9.O
-b:cashback	:?Lj
-b:cashier	]<;V
-b:castle	B[;N
-b:ce	T_X/
-b:ceas	=x@+
-b:cease	1v:1
-b:cemetery	H@?a
-b:cent	AJFd
-b:centre	D7Wc
-b:ceremony	<<_N
-b:certificate	.nHE
-b:certify	:RC_
-b:cette	aN6@
-b:chair	J<[K
-b:chang	;>dT
-b:change	"/~A
-b:charg	X'C^
-b:charge	n?H>
-b:charity	@=Hg
-b:chequ	_?AG
-b:cheque	a;GK
-b:ches	;EBc
-b:chez	B8@g
-b:child	_<>M
-b:childcare	FeF?
-b:children	BM@a
-b:chimney	8EDg
-b:choic	:7p8
-b:choir	Na9M
-b:choose	"So8
-b:christma	X6:Z
-b:church	V?CO
-b:cita	:4Er
-b:citizen	Q=aB
-b:city	K;Ad
-b:claim	>/__
-b:claimant	KH@[
-b:clas	=W@V
-b:class	a5;V
-b:clean	IG5a
-b:clear	j?AA
-b:clearance	4I=a
-b:clerk	ZA,a
-b:client	Z88O
-b:clinic	5CdM
-b:clock	F<]O
-b:clos	SI@V
-b:close	MZa:
-b:cloud	?a?G
-b:club	?UB[
-b:clubhouse	Z>EQ
-b:co	YNV?
-b:coach	a>5U
-b:code	>JI^
-b:colin	E<6i
-b:collect	[+[I
-b:collection	g@:D
-b:college	YX<?
-b:com	YR>J
-b:come	PX<M
-b:coming	D;.k
-b:commenc	2?Dn
-b:commence	;?Bk
-b:commencement	A9Dh
-b:comment	9*vB
-b:commission	:H@a
-b:commissioner	E=aE
-b:committee	M>TQ
-b:company	?6<p
-b:complaint	O<=c
-b:complet	.V7c
-b:complete	THa7
-b:completion	Y:BW
-b:compte	R3UL
-b:con	QQ/S
-b:concert	79*|
-b:conclud	:o;4
-b:conferr	>>>h
-b:confidential	:69l
-b:confirm	>,hT
-b:connection	>H?f
-b:consent	=aZH
-b:consular	ZQW4
-b:consultation	B2<n
-b:consumer	<?aZ
-b:contact	EW[@
-b:content	2OAd
-b:continue	Ol>6
-b:contract	3g@K
-b:contractor	943p
-b:contrat	LM?W
-b:contrato	2y@(
-b:contribution	f+5P
-b:contrôle	:X8T
-b:copi	H:j;
-b:copper	_Va-
-b:copy	5KWZ
-b:corn	EJHc
-b:corner	[P;L
-b:corolla	:I>a
-b:corporation	799j
-b:correction	18gJ
-b:cost	Z3QL
-b:cough	hYH2
-b:could	k,DH
-b:council	5F3q
-b:count	^4GO
-b:counter	]=[:
-b:country	=gD?
-b:county	T<Aa
-b:coupon	P#>r
-b:coupée	IGFa
-b:courier	<CDj
-b:course	,@Sh
-b:cover	:f<M
-b:coverage	4nH:
-b:credit	-PDk
-b:cros	<ZEU
-b:cross	?HHf
-b:crouch	H>Ef
-b:crown	9EcG
-b:cuenta	gA5D
-b:cuota	a25K
-b:current	@bAK
-b:cut	c"MT
-b:cycle	6:Go
-b:d	FX@Q
-b:d'expiration	=WAO
-b:d'ici	f;Z/
-b:da	]F.K
-b:dagteken	??Ci
-b:daily	C62o
-b:dal	?7Bh
-b:damage	4I^S
-b:damit	:BRc
-b:dan	3Vb.
-b:dann	@D_J
-b:das	EE8a
-b:data	9K<b
-b:dated	IDDg
-b:datum	:?Dr
-b:daughter	M;<c
-b:days	cR;@
-b:dd	W?CV
-b:deadline	Y3^C
-b:deal	6X>[
-b:dear	6UEa
-b:debe	z@8%
-b:debit	}5G0
-b:debt	f5?F
-b:dec	AGIh
-b:decide	C7:k
-b:decision	-;On
-b:declan	UK8X
-b:declaration	;KeI
-b:deductible	IIKa
-b:deduction	a05N
-b:deed	/@Fm
-b:degree	<1[c
-b:delinquent	b<CG
-b:deliver	76ZY
-b:deliveri	<DHh
-b:delivery	?B6l
-b:dem	KJ=[
-b:demand	_>BI
-b:denise	L@VS
-b:dental	;;At
-b:depart	@DHk
-b:department	83Pg
-b:departure	:>=j
-b:deposit	bD@M
-b:depot	@DZU
-b:der	aBN?
-b:description	>ILg
-b:desk	_WE@
-b:detail	>X[D
-b:devic	>TBU
-b:devolución	+2[[
-b:di	[V1F
-b:did	,3D|
-b:died	EFEe
-b:dienstag	_CR@
-b:dies	IfF9
-b:diese	LYM@
-b:digital	CAGf
-b:dinner	<?U[
-b:direct	F:Lb
-b:directly	CGIb
-b:director	O=^E
-b:disappear	5gZ<
-b:disc	EcD?
-b:discharg	Z8?^
-b:discharge	U5JZ
-b:disclosure	FHKa
-b:discount	[D8Q
-b:dishwasher	??Cg
-b:disregard	0JDr
-b:district	6=-t
-b:dit	TB7V
-b:dividend	+C?x
-b:do	YKR@
-b:dob	D>Ds
-b:doc	@KNe
-b:document	6@_R
-b:does	aIAH
-b:doesn't	b@h-
-b:dollar	d/2T
-b:domain	<c<I
-b:don't	#_>r
-b:door	BL<_
-b:dose	,3dT
-b:double	,(aY
-b:dr	A12s
-b:draft	V4PM
-b:drawn	h?H;
-b:drei	4TFW
-b:driv	1QaN
-b:drive	4[KK
-b:driver	D;ZX
-b:driver's	R;KS
-b:dt	lF=7
-b:du	;SQV
-b:due	a>_=
-b:dues	Z87U
-b:duty	aB>N
-b:día	:^?R
-b:each	V2]K
-b:earlier	?TYK
-b:early	/<Fw
-b:earn	:EBg
-b:east	WH>R
-b:easter	&Ua[
-b:eat	A88n
-b:ee	DD?h
-b:eee	HIGa
-b:eerste	AKLb
-b:effect	>[4W
-b:effective	GFCa
-b:effectué	;?Ck
-b:eft	LF8]
-b:eight	FA:o
-b:ein	SZW+
-b:eine	Va0=
-b:eingang	T@GT
-b:einlösbar	=a<N
-b:einspruch	E@h5
-b:el	PJ?Q
-b:election	5L=e
-b:electricity	,XOT
-b:elternabend	9>[R
-b:email	8Xa@
-b:embassy	NE;]
-b:emisión	<ABk
-b:employee	FHLb
-b:employer	"47~
-b:en	FGcH
-b:enclos	E2aM
-b:end	GeAE
-b:ended	AG>h
-b:endet	D_O>
-b:ending	Af@J
-b:ends	6k=G
-b:energy	b@6J
-b:engineer	2AZa
-b:enjoy	,d4W
-b:enrol	L>MV
-b:enrolment	Z<WH
-b:enter	9KVT
-b:entitl	8ICd
-b:entre	8;U_
-b:entri	uK8-
-b:entro	gLa"
-b:entry	VaL;
-b:envelop	QD<Y
-b:envelope	rAC3
-b:erfolgt	8FHi
-b:erhalten	3>>m
-b:es	BdCB
-b:estate	I>>^
-b:estimat	.FV^
-b:estimate	</=u
-b:et	*=iQ
-b:eur	e9.I
-b:euro	b1=I
-b:event	;JaI
-b:ever	=]FK
-b:every	P=NW
-b:everybody	XA?T
-b:everyone	M;;e
-b:everyth	S6;b
-b:ex	3:=p
-b:exam	E4cL
-b:examin	>BBb
-b:examination	E/fM
-b:example	Ba<M
-b:exces	d:FH
-b:exchang	?;Cn
-b:exchange	>9Ao
-b:execut	CCDc
-b:executor	I=A_
-b:exemption	=iJ=
-b:exercis	;9Bo
-b:exhibit	A:Bi
-b:exhibition	9.<w
-b:exigible	i;F;
-b:exit	,>Vg
-b:exp	/f7B
-b:expect	I<,g
-b:expens	8MLi
-b:expir	<l9D
-b:expiration	5t;2
-b:expire	5lO8
-b:expiry	5~?-
-b:export	FAKd
-b:extend	R^;A
-b:extension	Y;JU
-b:extra	<MWW
-b:eye	=9eI
-b:f	B^;P
-b:facturación	AEHf
-b:facture	I0?g
-b:fail	37Br
-b:fair	I7UY
-b:faire	fV48
-b:fait	?7=p
-b:fall	YT8K
-b:family	DR<[
-b:far	6b>O
-b:fare	?_8R
-b:farmer	Q=?W
-b:fast	59Va
-b:favour	X[9L
-b:february	c_;4
-b:fecha	U9QQ
-b:fed	>IKg
-b:fee	r46C
-b:fees	y827
-b:fell	5M<j
-b:fence	689p
-b:fermée	AFKd
-b:ferry	U4<f
-b:fetch	8OaP
-b:fibre	XD@S
-b:field	8b;K
-b:fifty	GcM>
-b:figure	]>FR
-b:file	4DeV
-b:filed	9ObE
-b:filing	M2i<
-b:fill	E8[R
-b:financial	A?Lf
-b:finanzreport	EGLb
-b:find	CZ7[
-b:findet	AGCc
-b:fine	f13J
-b:finish	6h2N
-b:fire	;c9R
-b:firm	KD?[
-b:first	]=@U
-b:fish	RlB6
-b:fit	U_<E
-b:fitt	K25g
-b:fitter	N;Cc
-b:fix	ai4-
-b:fixed	Ag;E
-b:flat	9[TJ
-b:flight	879z
-b:floor	9/Dw
-b:flower	>8cQ
-b:flu	A7eR
-b:fly	3QaP
-b:flying	T7:Z
-b:follow	T1MW
-b:food	8PGa
-b:force	9];O
-b:forecast	Y<BT
-b:forget	/S4s
-b:form	9>mG
-b:fortnight	b;N?
-b:forward	F:cI
-b:found	X;?Q
-b:four	I[>Q
-b:frai	G<^F
-b:fram	?FHd
-b:frau	EDHb
-b:free	5PH^
-b:freeze	K@Ia
-b:freiburg	@ADf
-b:fresh	4Z=a
-b:fri	U2_B
-b:friend	<b6N
-b:frist	iT61
-b:from	QFAa
-b:front	^F@Q
-b:fuel	EL:Z
-b:full	bW<?
-b:fully	8aCR
-b:function	=R]E
-b:fund	WR.Q
-b:funeral	AA;f
-b:further	P8RX
-b:fällig	SL]6
-b:fälligkeiten	cEF@
-b:g	HW<S
-b:g'day	=JEa
-b:gala	JBBa
-b:game	9FCl
-b:garage	MI:Z
-b:garantie	;q=3
-b:garden	.A.p
-b:gas	@CMd
-b:gate	Ha+P
-b:gave	9_8W
-b:gb	=r?2
-b:geb	DAFc
-b:geboren	@=Bf
-b:geld	d5DE
-b:geldig	:]<K
-b:general	ISaC
-b:generat	CB=j
-b:gets	uM6/
-b:gett	6FXW
-b:gibt	>5Sb
-b:gift	T)6d
-b:gilt	NV2Q
-b:girl	:B?j
-b:give	aSN<
-b:given	TL#a
-b:giving	7H<b
-b:go	WN@P
-b:goes	HG3d
-b:going	LR>T
-b:gone	)^7Z
-b:goodbye	0^@N
-b:graag	_6a8
-b:grace	w<5"
-b:grant	5c<U
-b:grateful	oJA7
-b:gravel	S@DR
-b:great	>?Cj
-b:green	3^XH
-b:ground	^9AP
-b:group	;B=i
-b:gst	?C=p
-b:guarante	6f>B
-b:guarantee	<qA7
-b:guest	8B=r
-b:guthaben	5EJl
-b:gutschrift	5>?q
-b:gym	WbD@
-b:gültig	8Z5S
-b:haben	BN9]
-b:had	;/Ku
-b:half	k8HE
-b:hall	EFIa
-b:hamper	E?@b
-b:hand	Q:NU
-b:happen	n>C5
-b:harbour	PS;R
-b:harvest	4A:r
-b:hasn't	n90F
-b:haven't	HaIB
-b:having	MAe@
-b:he	X1HR
-b:he'll	HX0W
-b:he's	l?[0
-b:head	NF=]
-b:health	>FcQ
-b:hear	D7]V
-b:heard	3S@]
-b:heat	ZG9P
-b:hedge	73Rf
-b:held	Q4E]
-b:hello	*XBe
-b:help	bC;H
-b:her	P7Ba
-b:hereby	JaDD
-b:hey	=R[M
-b:hiermit	S4XN
-b:him	K=TV
-b:hire	Y^9A
-b:history	5@Do
-b:hold	OaM=
-b:holiday	[/9^
-b:home	?KHb
-b:honour	Da:J
-b:hope	J<8b
-b:hospice	D=]K
-b:hospital	a_4@
-b:host	H>;d
-b:hot	;S>V
-b:hotel	U/KV
-b:hour	<9Ir
-b:house	Wb??
-b:hr	>_LK
-b:hrs	9U_E
-b:hurry	O@F[
-b:hut	hY<2
-b:hygiene	FcB@
-b:höhe	UB@R
-b:i	PB<]
-b:i'd	z8K,
-b:i'll	L::c
-b:i'm	)8:~
-b:i've	P;?]
-b:ich	h2KC
-b:id	9DaZ
-b:ignore	%?8}
-b:ihn	[[8=
-b:ihnen	;:@n
-b:ihr	(lAB
-b:ihre	GcI>
-b:ihrem	WT@G
-b:ii	C9Bi
-b:il	=U?X
-b:ill	5JX[
-b:importe	P:1[
-b:inc	>ACf
-b:inception	T9Ba
-b:income	?I_P
-b:increase	0?Jr
-b:indemnity	JgK:
-b:inform	8LW[
-b:information	]e=7
-b:inspect	=:Bk
-b:inspection	)XHY
-b:install	>7Bq
-b:installment	G:Gb
-b:instalment	f8?I
-b:instead	:1db
-b:insur	<V6X
-b:insurance	/m=G
-b:insurer	4G3r
-b:interest	KJ?^
-b:international	<T2a
-b:internet	DCBg
-b:interview	8.]U
-b:into	<BGf
-b:introductory	;jD>
-b:inv	:HIn
-b:invit	><WY
-b:invoice	Q;?c
-b:isn't	eRF<
-b:issu	3N?q
-b:issue	CN=a
-b:it's	OdV2
-b:item	.=mD
-b:its	7V:_
-b:itself	a<OJ
-b:jab	;?[]
-b:jahr	X_=8
-b:jahresbeitrag	oCA3
-b:je	?aW?
-b:jo	BM<]
-b:job	5R;d
-b:join	=89v
-b:jonna	[fG5
-b:joseph	>BS[
-b:jour	a9AV
-b:journey	@XVH
-b:judg	?F@g
-b:judge	[=@Q
-b:judgment	9FHk
-b:jullie	<NVO
-b:jun	aGEF
-b:junior	X:BS
-b:junta	CFHd
-b:jury	=Q;^
-b:k	NY<M
-b:kaution	a;?N
-b:kayak	8VFa
-b:keep	XbF.
-b:keeper	R=G_
-b:kept	Q:VV
-b:kes	b<FD
-b:key	TaK7
-b:keys	?kL:
-b:kg	Y@GM
-b:kick	X@?T
-b:kids	JACb
-b:kindly	eOW-
-b:kl	W9=Y
-b:km	<GEk
-b:knock	_6<N
-b:know	2_h4
-b:kommt	282t
-b:konto	V?FQ
-b:kowalchuk	=^@F
-b:krijgt	;:Dj
-b:ksh	Z=6Q
-b:kundennummer	BDHd
-b:kwh	:^IM
-b:kx	=YIQ
-b:können	7bV.
-b:kündigung	2_:Q
-b:la	OP;U
-b:labour	=R>a
-b:lamb	a<AK
-b:lamp	?:XY
-b:land	J1Gf
-b:landlord	]24Y
-b:lane	RA9^
-b:laps	3r8;
-b:lapse	8e@@
-b:laptop	eLF=
-b:las	-(Xf
-b:last	HaEM
-b:late	^?1P
-b:later	^LR;
-b:latest	nAK5
-b:launch	;7Cn
-b:law	RU@I
-b:leaflet	J>Kd
-b:league	;EEg
-b:learn	=9aI
-b:lease	Ae=E
-b:leav	M@OW
-b:leave	E[a;
-b:leclerc	?aHG
-b:leed	B9Di
-b:left	JW>R
-b:leistungsdatum	9DEj
-b:lent	?@Ij
-b:les	[(BU
-b:less	S:UN
-b:let	FUf2
-b:let's	pC63
-b:lets	=wF+
-b:level	?^=M
-b:levy	d3>G
-b:lhr	C<l5
-b:library	5TWY
-b:licence	7r4A
-b:licens	4gL=
-b:license	FlJ5
-b:lieu	;9Sa
-b:life	Kd](
-b:lift	U18e
-b:ligne	V=VF
-b:like	rGX)
-b:limit	GH;c
-b:limite	gY;0
-b:line	-W8a
-b:link	]C^<
-b:lis	C<l5
-b:list	"@ab
-b:litr	7D3p
-b:little	=V<^
-b:live	IQ;U
-b:load	DB3k
-b:loan	bCPB
-b:lock	"QgF
-b:locker	3cPM
-b:lodg	=E]Y
-b:lodge	Y1XL
-b:log	;aY7
-b:long	[EV@
-b:look	79bZ
-b:loopt	6^2L
-b:los	DC<f
-b:loss	7LCg
-b:lost	RJ@Q
-b:lot	m:@<
-b:love	^=Y<
-b:lovely	IJe<
-b:low	?R@Y
-b:ltd	@ELf
-b:lump	U=JT
-b:lunch	=BEg
-b:läuft	/q66
-b:límite	fAC>
-b:m	CY9R
-b:maak	e=V7
-b:machine	=LN]
-b:made	A:Ph
-b:mail	:LSY
-b:main	?<Aj
-b:maintenance	a9CR
-b:mairie	[?BR
-b:make	b?GF
-b:man	V@>S
-b:management	V8XM
-b:manager	=SAU
-b:mandate	*JUl
-b:manufacturer's	H@Hc
-b:mar	N;>]
-b:march	<YLX
-b:margaret	Va8>
-b:mark	AC?f
-b:marri	792n
-b:match	4D<v
-b:maternity	8HJe
-b:math	8WA_
-b:matrícula	e?)G
-b:matur	U_4?
-b:maturity	Gi8>
-b:max	ABHe
-b:me	[4PO
-b:meal	]PZ:
-b:mean	bfW"
-b:medical	2JpA
-b:meet	K;M]
-b:member	aM9I
-b:membership	(m7D
-b:mend	>TC[
-b:menu	35Oj
-b:merci	Z8g,
-b:meter	;8Nn
-b:mi	O93[
-b:mick	KP?X
-b:mid	JBFc
-b:midnight	R[9I
-b:might	d>@I
-b:mile	4VAT
-b:milk	7AFp
-b:mill	YH>S
-b:mind	Q<SP
-b:mini	@AKh
-b:minibu	aJJB
-b:minimum	KsE<
-b:minorée	fJB>
-b:minut	9=V[
-b:minute	=EZZ
-b:mir	]DT<
-b:miss	d;HF
-b:mit	:WZE
-b:mobile	CS6[
-b:mois	7X]A
-b:mon	M2mD
-b:monday	T5QX
-b:money	sE+B
-b:month	WY?G
-b:month's	YA;S
-b:monthly	aJ4B
-b:more	-RMc
-b:mortgage	RF1V
-b:most	C?_O
-b:mot	0j.R
-b:motion	=DaG
-b:motor	7OI[
-b:move	9BV^
-b:moved	1._d
-b:mr	N-T]
-b:mrs	N=Da
-b:mulhearne	<7Do
-b:multa	X==Q
-b:mum	ABJd
-b:museum	7IId
-b:muss	[];9
-b:must	[WO;
-b:möchten	:T]<
-b:möglich	7UMV
-b:n	IV>R
-b:nach	YVO:
-b:nacimiento	EGGd
-b:name	6EiG
-b:namely	cKH?
-b:national	?@@h
-b:natural	Bj=5
-b:ne	"Z4h
-b:near	E>Bh
-b:nearly	:hKD
-b:need	[Na.
-b:needn't	7=Bk
-b:neft	CKLa
-b:neighbour	7>Bm
-b:net	a?<L
-b:nets	W7@S
-b:neuer	EHIb
-b:new	AFOa
-b:niet	5]:_
-b:nine	G?Bb
-b:no	@MHb
-b:noch	Ia>D
-b:nog	@[>K
-b:nominat	9IKg
-b:nomination	3<cK
-b:non	U>@V
-b:noon	UMV<
-b:normal	S>9_
-b:normally	7><p
-b:northbound	@HGe
-b:nos	>:@i
-b:note	H:5k
-b:noth	ED0h
-b:notic	4b7W
-b:notice	=NE]
-b:notre	_aA3
-b:nov	DGJc
-b:nr	;[ES
-b:nummer	CGFc
-b:nur	6O6d
-b:nurs	^QE@
-b:nurse	9EIa
-b:ny	aMLA
-b:nächste	9VW@
-b:née	FCHd
-b:o	FE?_
-b:oa	DJJd
-b:objection	)9}.
-b:ochoa	[+Ea
-b:offence	6:Er
-b:offer	0#R~
-b:office	M6^M
-b:officer	AJcH
-b:ohne	aY:>
-b:old	3KAk
-b:once	WYK>
-b:one	]XE?
-b:one's	6A;s
-b:ones	bIHA
-b:online	Q5aD
-b:open	?:X_
-b:operation	Q<G_
-b:opt	:7h@
-b:optician	EgCB
-b:option	O?UP
-b:order	KC>d
-b:ordinary	65<v
-b:organ	KDAa
-b:original	7:Th
-b:otherwise	k]>1
-b:our	M"D|
-b:outage	E7An
-b:outside	3S<Y
-b:outstand	e8P<
-b:outward	?C;l
-b:overdraft	8gGM
-b:overdue	N;7f
-b:overpaid	Q<K_
-b:overtime	2?a^
-b:owe	g/7N
-b:owed	_76K
-b:own	6EU]
-b:owner	X0IU
-b:p	<JZT
-b:package	MiA4
-b:paga	a<a.
-b:page	>HdM
-b:pago	T49W
-b:paid	OG>b
-b:paiement	bBKA
-b:paint	Z2:a
-b:painter	;<:n
-b:pair	EFEb
-b:panto	I<7j
-b:paper	2aPS
-b:parade	=>Bi
-b:parcel	;1Jj
-b:parent	KK+b
-b:parish	cQ7B
-b:park	NCbH
-b:part	m80C
-b:partir	M=Ba
-b:party	49Vj
-b:parvenir	aQ3B
-b:pas	DV5X
-b:pass	1h8J
-b:passport	&BjW
-b:password	@T=S
-b:past	]a::
-b:patient	OF:a
-b:pay	u=:M
-b:payable	f4:P
-b:payer	ZS4C
-b:payez	i6:A
-b:paying	g3FC
-b:payment	n7:Q
-b:paynow	aC6O
-b:payroll	8@Pm
-b:pays	M63b
-b:penalty	b@;J
-b:pencill	AE3s
-b:people	4<Vd
-b:per	aO?H
-b:periode	C:Hn
-b:periodo	R;A]
-b:permission	<SQS
-b:permit	8zH/
-b:permitt	<RDd
-b:person	H?YQ
-b:personal	=EAb
-b:personalauswei	LaIB
-b:photo	@3aN
-b:photograph	26q=
-b:piano	a<=T
-b:pick	?=Ta
-b:pitch	RsA.
-b:plac	A5Xa
-b:plan	MjM6
-b:plann	L8<a
-b:plant	9=9m
-b:plate	7^=L
-b:play	JR9S
-b:plazo	I;aO
-b:please	VJa4
-b:pledge	g8D?
-b:pls	a@L=
-b:plumber	HE@a
-b:point	13Ok
-b:policy	3jJF
-b:poll	>59u
-b:pool	4K5f
-b:port	>M;a
-b:portal	47eP
-b:portion	h::V
-b:pos	BDGi
-b:position	<aJQ
-b:possession	=bBG
-b:possible	oAF7
-b:postal	?a[<
-b:postmark	b50M
-b:pot	J@<b
-b:pound	eB;F
-b:pour	7PSQ
-b:power	>Z2U
-b:practical	HHDb
-b:practice	UU>L
-b:pre	6RcO
-b:premis	4nA=
-b:premium	lE;?
-b:prend	?YAK
-b:prepar	69@{
-b:present	Il=E
-b:presentation	ELcA
-b:president	@CCj
-b:previou	0&D~
-b:pric	6:;q
-b:price	N84o
-b:primary	CIFf
-b:print	OA=[
-b:prior	dCI@
-b:prize	48;u
-b:pro	f:CH
-b:process	4:As
-b:prochain	@4_M
-b:prochaine	LJDa
-b:produc	DBLg
-b:product	6_<L
-b:professional	JgK:
-b:project	R=B[
-b:promis	L32a
-b:promise	GpA0
-b:promoción	63Fp
-b:promotion	@-Ev
-b:proof	34s<
-b:property	a0;W
-b:protect	6j:C
-b:protection	@s@+
-b:provid	mKJ7
-b:prélevé	oBH2
-b:prélèvement	o3A<
-b:prévu	C<[Q
-b:próxima	6]:K
-b:publish	<;;l
-b:publisher	8CCi
-b:puede	R;k-
-b:pune	KDIb
-b:purchase	9U?^
-b:put	P5aN
-b:póliza	6I>b
-b:q	U?:Z
-b:quarter	QA9Z
-b:quarterly	5YDa
-b:questionnaire	8@q4
-b:quid	h=4B
-b:quimper	D@Dh
-b:quotation	449s
-b:quote	;5Fn
-b:r	Q;A[
-b:rabi	0IfF
-b:race	N25e
-b:railcard	EfE=
-b:rain	;:>p
-b:rais	+BXo
-b:ramp	FBJe
-b:ran	B0Fp
-b:rata	Y89S
-b:rate	QV:P
-b:rather	K[S5
-b:rawcliffe	a<=R
-b:rd	T<<V
-b:re	G;M^
-b:read	=AW]
-b:reader	Eb<C
-b:ready	@+Rc
-b:real	Z=YB
-b:rebate	@6Ak
-b:receipt	S8MZ
-b:receiv	E@Gj
-b:receive	IN1_
-b:rechnung	Y@FP
-b:rechnungsbetrag	GG?^
-b:rechnungsdatum	:?Cl
-b:recibo	V49W
-b:reckon	LN?Y
-b:reconfirm	Ae9H
-b:red	Afa/
-b:redeem	?P4a
-b:redirection	JaL@
-b:reduc	KdD?
-b:reducción	dEB?
-b:ref	8UCY
-b:reference	S=XN
-b:refill	7W7W
-b:refresher	6S?a
-b:refund	'9?~
-b:reg	>EAp
-b:register	=?aU
-b:registration	WT:L
-b:registry	K<TU
-b:rego	Fh5D
-b:rehearsal	N:Ba
-b:reimbursement	5?Bp
-b:releas	>3Al
-b:release	=<@k
-b:relevé	389t
-b:remain	ca66
-b:remind	SaG8
-b:reminder	.?Qk
-b:remit	h16I
-b:remitt	V@?T
-b:ren	@TET
-b:rendez	LB>]
-b:rendre	M4i-
-b:renew	P]?D
-b:renewal	1i,L
-b:rent	_F=M
-b:rental	VdJ6
-b:reopen	>7?o
-b:repair	,D7j
-b:repay	a<;N
-b:repayment	t099
-b:repeat	DV@Y
-b:replac	1P:i
-b:replace	WJ4Q
-b:replacement	]/:T
-b:reply	%.aY
-b:request	[,cC
-b:requir	Wd'B
-b:reserv	2EP^
-b:reserve	<C>i
-b:residence	CX=Q
-b:resident	8R:]
-b:respect	8[LO
-b:rest	pH,>
-b:result	9J7q
-b:resurfac	HDHd
-b:retest	>[i/
-b:retir	E<Ao
-b:retirement	:@Jk
-b:return	/3jU
-b:rev	?@Dj
-b:revenue	Q9:[
-b:review	%(Zt
-b:reward	FCHg
-b:reçu	0B=t
-b:reçue	5Y=[
-b:riding	O?AX
-b:rijbewij	Em>5
-b:ring	L9aI
-b:rise	?>Kf
-b:river	:X[G
-b:roll	=8WZ
-b:rond	QC@X
-b:roof	A@Fc
-b:rosslare	JHCe
-b:rota	5;ZX
-b:round	P/Eg
-b:rs	Q@HU
-b:rsvp	5/fN
-b:rt	DBLg
-b:runn	6QE]
-b:runs	KX9R
-b:règlement	k8?>
-b:régler	q58:
-b:s	SYX<
-b:sa	;UH]
-b:safe	Na<H
-b:safety	;l@=
-b:said	e8MA
-b:sail	;Y8P
-b:sailing	HILa
-b:salari	AFNc
-b:salary	B2En
-b:saldo	^8=N
-b:sale	?*E~
-b:salt	?=YY
-b:sampl	B=<j
-b:sample	@;aa
-b:sans	RRZ8
-b:sat	D@ZO
-b:saturday	X>UI
-b:save	:FHj
-b:saved	DGJa
-b:saver	;jA;
-b:saw	:;Ep
-b:say	YC[<
-b:scadenza	P[?D
-b:scaffold	48=s
-b:scan	1.Vd
-b:schedul	a;;M
-b:schedule	0?eR
-b:scheme	,O>o
-b:school	@RIZ
-b:scout	WQ@Q
-b:screen	4EY]
-b:scrutineer	=:o/
-b:seal	48Nh
-b:search	ICJa
-b:seat	f>Y<
-b:second	t64C
-b:secretary	VK_:
-b:secur	F[?Q
-b:security	HP>X
-b:see	dR-F
-b:seed	H?6f
-b:seen	HA@g
-b:seguro	MN8X
-b:seit	95At
-b:self	a?BO
-b:sell	3N8h
-b:seller	=:8l
-b:semester	O=XP
-b:send	H:mB
-b:senior	WT:J
-b:sent	44Xk
-b:sera	K31f
-b:seront	LF;a
-b:serv	2@4x
-b:servic	3NJ]
-b:service	@PGV
-b:será	<QBa
-b:set	X:5[
-b:settl	R:4]
-b:settle	~121
-b:settlement	q<A5
-b:shall	NS?R
-b:shar	83Tl
-b:share	RL8T
-b:she	%KVa
-b:shed	.dHY
-b:sheet	<9gG
-b:sheila	fJF;
-b:shift	NW;Q
-b:ship	O3>a
-b:shoe	8AaO
-b:shop	LO,]
-b:shopp	YD@R
-b:short	:WHZ
-b:should	I<YV
-b:shout	6;gG
-b:shown	I6Aj
-b:sich	2V_C
-b:side	6;>t
-b:sie	MJ_@
-b:sig	B=@f
-b:sight	Ra:G
-b:sign	=DaT
-b:signature	*IGb
-b:signé	;B]V
-b:sim	?XLN
-b:sin	_<7M
-b:since	-DGt
-b:sind	_2UB
-b:sing	@EEi
-b:singapore	P5_E
-b:sit	a6:a
-b:site	Gi5E
-b:sits	LC4f
-b:six	@FWT
-b:skip	;Q>_
-b:skonto	cJM@
-b:slip	L=u,
-b:slot	+9^^
-b:small	<>Hk
-b:snow	O;D^
-b:so	cWC:
-b:society	N=E]
-b:sofa	[9?Y
-b:soit	v4P&
-b:solar	>?Jh
-b:sold	.05~
-b:solicitor	0;9m
-b:some	<A<m
-b:someth	2]LM
-b:somit	Qf@7
-b:somme	d:3G
-b:son	6n=>
-b:sonntag	ABFg
-b:sorry	S<AW
-b:sort	S?=Y
-b:spare	5;<n
-b:special	95@t
-b:speed	M8Fa
-b:spend	(fIN
-b:spent	Ue:<
-b:sport	DF9d
-b:spot	X]>G
-b:spread	aBHI
-b:spring	@?7m
-b:square	OD=W
-b:staat	3CDt
-b:staff	6BKh
-b:stage	aLKB
-b:stair	AGeD
-b:stairwell	6KBd
-b:stall	;PD^
-b:stamp	^a3<
-b:start	C<Jg
-b:state	D]@P
-b:statement	:9Lu
-b:station	.<Uh
-b:statu	CdDK
-b:stay	JW4T
-b:step	V=a=
-b:sticker	9f8D
-b:stitch	8@=n
-b:stood	?>aS
-b:stop	LfO5
-b:stopp	0]HW
-b:storage	0lY:
-b:store	8ZXM
-b:street	,@Mn
-b:strike	42Cy
-b:student	8Z9a
-b:studio	Sa4D
-b:study	AeA=
-b:su	?kEA
-b:submit	<Bj>
-b:submitt	>0aQ
-b:subscription	Mx70
-b:such	Y=BS
-b:sum	n=4F
-b:summary	7?Hn
-b:summer	<3a[
-b:summon	7CaS
-b:sun	<2_N
-b:sunday	Z/WM
-b:supper	7;Rg
-b:suppli	@aCC
-b:supplier	G>7c
-b:supply	9<9r
-b:support	;e:G
-b:sur	GFk<
-b:surcharge	a:>L
-b:sure	kD6?
-b:surgery	O=7a
-b:survey	>;eG
-b:swap	O2[N
-b:sweep	=IDe
-b:swim	Da<M
-b:swimm	@S?X
-b:switch	"aVS
-b:system	:AY[
-b:tab	jDD9
-b:table	J8[R
-b:tablet	5b[8
-b:take	i6BN
-b:taken	Q<=^
-b:taking	S;ZJ
-b:talk	/::x
-b:tank	a;HN
-b:tariff	9b<F
-b:tarjeta	RfD4
-b:tarn	:B]M
-b:tast	7;>q
-b:tax	TP7S
-b:taxi	LX:Q
-b:tb	@YJQ
-b:te	R:*_
-b:tea	3@aX
-b:teach	>aGV
-b:teacher	9JWU
-b:team	K<aN
-b:technician	=<Ag
-b:telephone	E8?a
-b:television	aJMD
-b:tell	"Wr:
-b:temporary	5Z:Q
-b:ten	BC8j
-b:tenancy	=e?H
-b:tenant	:KI_
-b:tenant's	;a>O
-b:tenth	l9B9
-b:term	M^@M
-b:termin	Q:9]
-b:termina	QS;N
-b:terminat	5u86
-b:terminate	5fR>
-b:termine	<aAH
-b:terrace	==WT
-b:test	.KR[
-b:tetanu	GU@W
-b:text	2RQU
-b:thank	4?Ey
-b:that's	_h?%
-b:theatre	9LAa
-b:their	R%[R
-b:then	D+^c
-b:there	=P?^
-b:there's	C2;r
-b:therefore	ePB<
-b:these	a^:<
-b:they	6hT>
-b:they'll	5Np3
-b:they're	gN[4
-b:thing	BFfE
-b:think	=5p@
-b:third	l5R5
-b:thirty	T_==
-b:those	eP?<
-b:three	cE8K
-b:through	Sg;?
-b:thru	2Y;T
-b:thu	8DS[
-b:thur	M<6c
-b:tick	^>a;
-b:ticket	/YIU
-b:till	J]>K
-b:time	d>JF
-b:timetable	;3:n
-b:tin	WK]:
-b:title	@>@r
-b:titre	:V?U
-b:tod	A8Ll
-b:today	]K3Q
-b:together	Ya><
-b:told	A0Hn
-b:tomorrow	a>9U
-b:too	C:aS
-b:took	-e5W
-b:top	[I8O
-b:tour	86=r
-b:toward	.YdD
-b:town	L7JY
-b:trade	;i:D
-b:train	8W;[
-b:tram	>MHZ
-b:tran	?=Dg
-b:tranche	h6G=
-b:transaction	A6>i
-b:transfer	ZL8R
-b:transferr	A@Ed
-b:transport	U>AX
-b:travaux	BEAd
-b:travel	8e@K
-b:treasurer	YQ7K
-b:treat	:F;h
-b:treatment	1HbN
-b:tree	8?[V
-b:trial	HS;S
-b:trip	?DHe
-b:truck	46>s
-b:trust	E_<M
-b:truste	U@>U
-b:try	h?>?
-b:tu	As6.
-b:tue	>>]M
-b:tues	X7RL
-b:tuition	VC=V
-b:turn	[W2G
-b:tv	:=Bj
-b:twelve	>fHB
-b:tx	V;FX
-b:type	69Am
-b:typed	IE@j
-b:u	c;HD
-b:uiterlijk	aCR8
-b:uiterste	T>AP
-b:um	P[F6
-b:un	Ea?J
-b:und	T6A]
-b:under	VW8J
-b:unfit	N@Ma
-b:union	BMIa
-b:unit	=YIQ
-b:university	1[@T
-b:unles	~[/"
-b:unpaid	d6<L
-b:uns	?Zd*
-b:unser	DZ=R
-b:until	CaKI
-b:updat	5LA^
-b:update	]-RI
-b:upi	FCCe
-b:upload	/7|=
-b:upon	aYF>
-b:upto	aZ;=
-b:ur	Cm8?
-b:usage	F?Fg
-b:usd	aVD>
-b:use	9cFH
-b:used	*c7a
-b:using	5a<Y
-b:usted	k?9G
-b:usual	c=CE
-b:uw	+lSB
-b:vaccination	0]f7
-b:vaccine	>=@n
-b:valable	;^:Q
-b:vale	37XW
-b:valentine's	BHCd
-b:valid	9a>S
-b:validity	6oG4
-b:valuation	36^W
-b:value	7HYa
-b:van	@TKT
-b:vehicle	4cJH
-b:vence	Zk=)
-b:verliert	HbI@
-b:verloopt	:b7D
-b:vers	:@XS
-b:versammlung	@HZO
-b:versement	R?7Z
-b:versé	4BCo
-b:vertrag	=YAK
-b:very	L@k5
-b:vi	<?<p
-b:view	5R>c
-b:vigor	<M<[
-b:village	5^RH
-b:virement	,ACw
-b:visa	GP8[
-b:visit	0OEe
-b:void	7dRK
-b:vom	DCEl
-b:von	VY>G
-b:voor	HCaC
-b:vor	a5:Q
-b:voraussichtlich	:]DQ
-b:vos	I9cB
-b:vote	"7rV
-b:voting	:3Br
-b:votre	:hCI
-b:voucher	0;No
-b:válida	4X9T
-b:vóór	?Sc8
-b:wage	N=OS
-b:wait	R?IU
-b:waiv	KFaD
-b:walk	>I8h
-b:wallet	eF=I
-b:want	cKX-
-b:war	R?DW
-b:ward	=:An
-b:warehouse	CKEe
-b:warranty	1m1>
-b:was	0;G~
-b:wash	>P;_
-b:waste	:IBb
-b:watch	?R=]
-b:water	YT:G
-b:wattle	KGCe
-b:way	H<T]
-b:we	_?@Z
-b:we'll	a3CQ
-b:we've	<LTV
-b:wed	S4f9
-b:wedd	H8TW
-b:wednesday	I:UT
-b:weds	P>aD
-b:weekend	245x
-b:weight	CIHa
-b:welcome	;2_]
-b:well	OW:J
-b:wenn	bW76
-b:went	63Bz
-b:wer	U=WI
-b:were	AHCj
-b:what	a,^C
-b:when	r:=@
-b:where	:g;A
-b:whereof	BHGb
-b:while	9W@U
-b:whitlock	@=Fi
-b:whole	QZ:O
-b:whose	lCB4
-b:wie	KX8T
-b:wij	a*VA
-b:wind	=VAQ
-b:window	KH7]
-b:windscreen	Nm;3
-b:winter	T??Z
-b:wiped	5]CQ
-b:wird	NH=Z
-b:wish	WcN,
-b:withdraw	E<cG
-b:withdrawal	g=G=
-b:withdrawn	OX?K
-b:withhold	LT7[
-b:within	O<NW
-b:without	T&]T
-b:witnes	@GGe
-b:wochen	da>+
-b:wohnung	=]EI
-b:won	>DHk
-b:won't	AL3c
-b:wordt	Q*=e
-b:work	5[9_
-b:worker	;OE^
-b:workshop	;>?i
-b:world	DEAg
-b:would	Z=MN
-b:writ	4Rc:
-b:write	'Pr<
-b:written	D@=h
-b:wrong	6=jH
-b:wrote	;<Dq
-b:wurde	96?p
-b:x	=J=g
-b:xxxx	]aE>
-b:yard	G7Ho
-b:year	OeN;
-b:year's	@FSa
-b:yearly	fD8B
-b:yellow	;]]>
-b:yes	<<Gd
-b:yet	<RKW
-b:york	aMLA
-b:you'll	+^5i
-b:you're	VX]5
-b:your	CkKF
-b:yourself	U9_>
-b:yr	L[T?
-b:z	@REZ
-b:zahlbar	e-0I
-b:zahlen	fB4K
-b:zahlung	a3=N
-b:zahlungsziel	fAC:
-b:zeitraum	I=Gd
-b:zero	]aG:
-b:ziehen	jBE5
-b:zone	:[<a
-b:zu	k7>=
-b:zur	:5Wa
-b:zwei	lH?2
-b:£	k@@O
-b:ª	T<>S
-b:à	aYT-
-b:échéance	SR6K
-b:été	69@w
-b:über	7SCa
-b:überweisen	N:1h
-b:überweisung	_<4S
-b:€	]>9[
-b:₹	=IIk
-bb:# #	>LEj
-bb:# %	OS=T
-bb:# :	Gl8E
-bb:# a	cT;B
-bb:# abc	>WCN
-bb:# am	=gY9
-bb:# and	a@NH
-bb:# are	NdC:
-bb:# at	TM=N
-bb:# b	%[UO
-bb:# back	<<-s
-bb:# becom	dLL?
-bb:# before	m-T7
-bb:# bill	0UJa
-bb:# by	z9=7
-bb:# can	ShF/
-bb:# cash	/HMq
-bb:# check	5HJm
-bb:# clos	eHH@
-bb:# come	[<LL
-bb:# credit	5IKk
-bb:# date	>DHs
-bb:# dated	9HLl
-bb:# de	A>Lb
-bb:# delinquent	aJLA
-bb:# deposit	ML?_
-bb:# dob	F>Lh
-bb:# dollar	m58E
-bb:# done	bHI?
-bb:# due	Z<UF
-bb:# e	?Ke>
-bb:# ends	>jI<
-bb:# eur	Z=?N
-bb:# euro	_3=K
-bb:# expir	4lH9
-bb:# fall	fXI5
-bb:# first	4GMk
-bb:# for	aL9J
-bb:# from	gABC
-bb:# gb	DdF?
-bb:# goes	F8Ha
-bb:# h	[T5L
-bb:# has	r88>
-bb:# hour	?Q[N
-bb:# hrs	9U_E
-bb:# if	QD=Z
-bb:# in	M6WQ
-bb:# invoice	=NOe
-bb:# is	|M=+
-bb:# issu	:XGY
-bb:# issue	BBNe
-bb:# kg	Y@GM
-bb:# km	?IKd
-bb:# ksh	dAJ?
-bb:# kwh	FAKb
-bb:# l	P7F_
-bb:# last	F;Ha
-bb:# leav	fAJ=
-bb:# month	7s?:
-bb:# must	Y:7R
-bb:# need	jJG;
-bb:# next	8kE8
-bb:# no	c>=J
-bb:# of	PP;U
-bb:# off	Y4GT
-bb:# on	eEJA
-bb:# open	@HHj
-bb:# order	;HLj
-bb:# out	g?I>
-bb:# p	Hd;H
-bb:# paid	4=Jq
-bb:# per	]XH>
-bb:# period	J:Lh
-bb:# r	7aKP
-bb:# rd	6HIn
-bb:# reach	FcEK
-bb:# receiv	0KGt
-bb:# reg	HKJa
-bb:# room	?ILd
-bb:# s	X3TL
-bb:# sat	WB;R
-bb:# shall	>HIa
-bb:# should	@DXU
-bb:# so	XS5H
-bb:# st	]CZ=
-bb:# statement	EJNa
-bb:# th	O/>^
-bb:# that	2HLo
-bb:# this	;HMi
-bb:# through	g41G
-bb:# till	6@Jo
-bb:# to	o1HD
-bb:# total	8MJh
-bb:# unit	JDLa
-bb:# until	K6?b
-bb:# usd	bMKA
-bb:# vom	GGKa
-bb:# want	eOL=
-bb:# we	CDKa
-bb:# week	GOh;
-bb:# were	.KJt
-bb:# which	O=;[
-bb:# within	E@?c
-bb:# wordt	rGL.
-bb:# x	D7Gj
-bb:# year	"[9[
-bb:# your	;iI<
-bb:# {x}	1lBH
-bb:# ª	T<>S
-bb:# €	a:;Z
-bb:$ #	hG@J
-bb:% #	;DLk
-bb:% $	5aNG
-bb:% from	F>Nh
-bb:% off	P8G]
-bb:. by	W?_6
-bb:. date	B@Fj
-bb:. on	T^E=
-bb:: $	[@EI
-bb:: a	]:CG
-bb:: clos	2jA>
-bb:: del	[F@L
-bb:: in	YaF=
-bb:: invoice	9MIj
-bb:: it	:nH5
-bb:: last	2EGm
-bb:: mr	DEBi
-bb:: must	EaT5
-bb:: no	1A;q
-bb:: on	AKFe
-bb:: pay	T9AQ
-bb:: saturday	7@[P
-bb:: the	QH3Y
-bb:: to	BZa<
-bb:: we	QA?U
-bb:: you	fM2>
-bb:: your	faL,
-bb:: {x}	VnB4
-bb:: £	d;>D
-bb:: €	T?FP
-bb:; the	U[:E
-bb:; we	V>AR
-bb:a #	KP8V
-bb:a card	hA9Y
-bb:a check	g80J
-bb:a cheque	nC3>
-bb:a close	EeI>
-bb:a copy	=Xk3
-bb:a free	J3Bp
-bb:a head	cDHC
-bb:a m	8VEV
-bb:a member	ToC.
-bb:a new	ER<U
-bb:a partir	D=Bf
-bb:a table	DKk;
-bb:a year	?gJC
-bb:a été	69Et
-bb:ab dem	6;Gn
-bb:abc #	>WCN
-bb:able to	NX:N
-bb:about the	/F]V
-bb:abrechnungszeitraum :	I@Hf
-bb:abzug bis	aIID
-bb:accept by	8gT6
-bb:account #	=JKh
-bb:account :	8@Jt
-bb:account before	X^9J
-bb:account by	LU/Z
-bb:account ending	6LMk
-bb:account for	ICCa
-bb:account number	gJI:
-bb:account of	=KNc
-bb:account on	a;GJ
-bb:account to	a:AP
-bb:account was	9KMh
-bb:ach deposit	?NOb
-bb:admission :	FFKd
-bb:after your	=EDb
-bb:again by	<GOe
-bb:again from	@F9k
-bb:again on	^<4T
-bb:agreement come	HdJ=
-bb:agreement dated	IEKc
-bb:agreement is	IGLc
-bb:agreement sign	=?In
-bb:agreement you	5ZDR
-bb:allow until	>>Fh
-bb:along with	SI=W
-bb:am {x}	]6UG
-bb:amount :	9LMh
-bb:amount due	ZF@K
-bb:amount will	@MKd
-bb:an end	@]BL
-bb:and #	5:Du
-bb:and a	46Oo
-bb:and content	B@De
-bb:and i	W<DM
-bb:and is	qCa*
-bb:and it	O>>^
-bb:and let	;MeE
-bb:and now	6h?V
-bb:and pay	v=?4
-bb:and reopen	FFHe
-bb:and send	19y.
-bb:and should	MA=d
-bb:and the	Tga(
-bb:and two	:9Qb
-bb:and we'll	P>c;
-bb:and will	.X@h
-bb:and you	X;;W
-bb:and your	S2ZU
-bb:annual meet	;I:t
-bb:any day	N66e
-bb:any time	V6LT
-bb:appear on	:IDj
-bb:appli from	I1Jq
-bb:appli until	?h@@
-bb:aprè le	;jD7
-bb:are #	fEFE
-bb:are due	N3aH
-bb:are in	@L9_
-bb:are on	1ObF
-bb:are open	?<aJ
-bb:are to	9DY]
-bb:are up	EsA,
-bb:arriv by	N?GZ
-bb:arriv on	7>Jq
-bb:arrive by	M-NX
-bb:arrive à	9gA=
-bb:as a	CpX-
-bb:as at	;?Is
-bb:as far	BhE7
-bb:as from	<RKS
-bb:as of	8@Jx
-bb:as on	F<Gj
-bb:as you	6YDV
-bb:ask for	M@c?
-bb:ask us	FLaA
-bb:asked for	W98S
-bb:asked to	G^?W
-bb:assessment on	;JaI
-bb:at #	SmT,
-bb:at :	FFFe
-bb:at any	Z7_<
-bb:at its	>LMe
-bb:at least	=[LU
-bb:at midnight	McF>
-bb:at noon	^J1J
-bb:at our	8ZPV
-bb:at your	BHCb
-bb:auction on	CGHe
-bb:automatically on	S7Ja
-bb:autopay schedul	bJL>
-bb:avant le	?JZL
-bb:avise ante	?Ce<
-bb:b #	JEk7
-bb:b .	=fDA
-bb:b :	dJ>A
-bb:b exp	ImK3
-bb:baby is	5F2q
-bb:back at	6WWG
-bb:back by	<;ZW
-bb:back for	Ge6E
-bb:back in	WQY:
-bb:back on	aE>I
-bb:back the	A6k@
-bb:back to	=AbN
-bb:back with	?D]Q
-bb:balanc payment	iNN8
-bb:balance #	T?AT
-bb:balance $	aON@
-bb:balance as	@HOf
-bb:balance at	0DJw
-bb:balance is	gJN<
-bb:balance on	,CG|
-bb:balance transfer	;oL6
-bb:bank account	Ja>R
-bb:bank on	i?E>
-bb:bank transfer	=;@i
-bb:bank will	xBJ*
-bb:be able	NX:N
-bb:be added	I?E_
-bb:be at	EO5_
-bb:be back	G5Ih
-bb:be bill	s;M1
-bb:be charg	t"C8
-bb:be claim	ZLU?
-bb:be clear	oFC6
-bb:be clos	6CFe
-bb:be collect	K?8d
-bb:be credit	J=Ec
-bb:be deliver	>E^L
-bb:be draft	CMNa
-bb:be finish	>EFa
-bb:be given	mG>7
-bb:be grateful	iLG=
-bb:be hand	9@_[
-bb:be held	=H_M
-bb:be here	[C@O
-bb:be in	XN+[
-bb:be includ	8DLl
-bb:be lodg	X1b3
-bb:be made	P:KX
-bb:be mail	8@>r
-bb:be no	IIFa
-bb:be off	0X9b
-bb:be on	+<pI
-bb:be out	1[5X
-bb:be paid	g0?O
-bb:be post	??Gi
-bb:be produc	EJNa
-bb:be put	B^a?
-bb:be ready	:?_P
-bb:be receiv	k<N0
-bb:be releas	?JMd
-bb:be renew	3iDD
-bb:be replac	<e?E
-bb:be return	DAbD
-bb:be sent	H<YR
-bb:be settl	m>:9
-bb:be shut	>;Km
-bb:be sold	=CDe
-bb:be spent	0g@C
-bb:be submitt	F5m2
-bb:be taken	b<IF
-bb:be there	M?;a
-bb:be used	4b9N
-bb:be with	D5Pd
-bb:bedrag staat	8KMh
-bb:bedrag uiterlijk	eJF<
-bb:been due	=:Fo
-bb:been on	F<Bm
-bb:been paid	Y?[>
-bb:before i	aJI@
-bb:before it	8?Bp
-bb:before midnight	?PE_
-bb:before the	w5(>
-bb:before we	_9QE
-bb:before you	~-.*
-bb:began on	E<Gh
-bb:begin :	KCKa
-bb:begin on	6NFe
-bb:beginn balance	=NOd
-bb:bei zahlung	aMN>
-bb:below by	]JU6
-bb:betalen vóór	b@;C
-bb:betrag bis	aF@J
-bb:between #	ABEi
-bb:between {x}	EHIi
-bb:bill around	DDJf
-bb:bill by	aA>F
-bb:bill date	?VDZ
-bb:bill due	9JAi
-bb:bill for	BDJg
-bb:bill period	=@Lp
-bb:bill to	t@H0
-bb:birth :	KHLa
-bb:birth date	GCIi
-bb:bis :	_F-J
-bb:bis spätesten	KW;W
-bb:bitte bis	R6i,
-bb:bitte zahlen	fG;D
-bb:bitten um	M9a6
-bb:blood test	DBd>
-bb:book #	D:Eo
-bb:book :	?8?p
-bb:book a	D<;l
-bb:book before	3@5x
-bb:book by	&c=^
-bb:book for	95Sc
-bb:book in	B:p8
-bb:book on	r?=1
-bb:book your	B8_N
-bb:born on	CHMb
-bb:box #	;R?_
-bb:branch by	UJX=
-bb:bring it	/Ga[
-bb:bring this	L:8l
-bb:brought forward	EJ?a
-bb:bus pass	@dH>
-bb:but only	8iY2
-bb:by #	USh+
-bb:by :	l1AH
-bb:by bank	=>Bg
-bb:by candlelight	FHFa
-bb:by card	?=Fd
-bb:by close	_:DJ
-bb:by fri	eJE?
-bb:by friday	JOa:
-bb:by monday	Ok54
-bb:by noon	=YSL
-bb:by our	aGGC
-bb:by paying	uA?+
-bb:by sat	gMC<
-bb:by sunday	cLH?
-bb:by the	_C6O
-bb:by thursday	DaMC
-bb:by us	>F9f
-bb:by wednesday	[UK:
-bb:by you	z890
-bb:by your	9HKh
-bb:by {x}	G9Ea
-bb:c #	LT;O
-bb:caduca el	0e?G
-bb:call for	Z^:7
-bb:call us	7Th5
-bb:can ask	BDf:
-bb:can be	@RGZ
-bb:can do	12Qg
-bb:can hold	i8;K
-bb:can still	NXP?
-bb:can you	VaJ'
-bb:can't be	<r:1
-bb:cancell on	KAJd
-bb:car insurance	LbNB
-bb:car park	MCHa
-bb:card #	Z.Ga
-bb:card :	0jB?
-bb:card again	a=GG
-bb:card by	I,Ka
-bb:card ending	aSI?
-bb:card expir	?YBL
-bb:card in	8AKf
-bb:card on	^2HL
-bb:card valid	HnG6
-bb:card will	oKM.
-bb:card you	9Q^J
-bb:care of	c??G
-bb:carol by	FHFa
-bb:carri out	DH@_
-bb:carte de	<W8T
-bb:ceas to	FiI:
-bb:cease on	@XFM
-bb:cease to	6z=(
-bb:certificate is	Fa?D
-bb:certificate laps	IfC:
-bb:certificate valid	JiJ2
-bb:cette somme	Z?<N
-bb:chang to	=5>r
-bb:change on	FK9g
-bb:charg on	];JH
-bb:charg to	R4JT
-bb:charge for	8:Eq
-bb:charge of	BBDd
-bb:check #	iLN8
-bb:check $	=KNf
-bb:check at	eH@@
-bb:check by	t?=-
-bb:check date	7@Jp
-bb:check for	79>o
-bb:check in	G<Bm
-bb:check out	1SAW
-bb:check up	67aQ
-bb:check will	:BHk
-bb:cheque for	cID@
-bb:christma :	8BDk
-bb:claim #	HDGc
-bb:claim for	>PYL
-bb:claim on	aMNA
-bb:clas #	:q:2
-bb:clear by	z=62
-bb:clear fund	fGK@
-bb:clear on	4FGn
-bb:clear the	WGa.
-bb:clos :	?EGm
-bb:clos for	I7:o
-bb:clos from	HDHh
-bb:clos its	j:C9
-bb:clos on	=bHI
-bb:clos to	V0=e
-bb:close of	WU=E
-bb:close on	ESg=
-bb:coach leav	9HGk
-bb:collect :	EHDf
-bb:collect from	:<@q
-bb:collect it	)Cei
-bb:collect on	cEED
-bb:collect the	fG]4
-bb:collect this	eNG<
-bb:come and	4QPc
-bb:come back	VT?J
-bb:come by	bC.T
-bb:come down	W4JY
-bb:come home	bEDD
-bb:come in	OE=[
-bb:come off	Rm84
-bb:come on	%5Wb
-bb:come out	S?DU
-bb:come to	=]PH
-bb:coming up	dXC;
-bb:commenc on	AAKe
-bb:commence on	<@Jg
-bb:complete the	[HU?
-bb:completion is	CHKe
-bb:compte le	^E:G
-bb:concert is	:IGe
-bb:conclud on	7l>;
-bb:confirm that	=HDc
-bb:confirm your	>ERa
-bb:constaté le	=JIh
-bb:contract is	>jE<
-bb:contract with	B=Fe
-bb:copy by	>CO[
-bb:could you	eD?G
-bb:coupon expir	E<Jd
-bb:court on	7:dL
-bb:cover ends	MkI6
-bb:cover from	C<Gh
-bb:cover start	J5If
-bb:cover to	?lA6
-bb:cover you	:DCa
-bb:credit card	S9HZ
-bb:credit on	:ELk
-bb:credit to	L>?^
-bb:crown court	A8WW
-bb:cs #	HKKa
-bb:current account	BGLb
-bb:current month	DINd
-bb:cut off	k?C;
-bb:d o	D<Hh
-bb:dagteken :	ACEg
-bb:das geld	T8HT
-bb:date and	FIIb
-bb:date de	<;Ap
-bb:date description	@IKe
-bb:date due	v1T"
-bb:date for	xVA#
-bb:date is	.H=e
-bb:date limite	q4D2
-bb:date mail	EBIe
-bb:date of	BLJb
-bb:date on	?lJ6
-bb:date prepar	K@Kd
-bb:date s	?aFI
-bb:date time	DIJd
-bb:date transaction	8HGe
-bb:date {x}	j_J.
-bb:dated :	>=Dv
-bb:dated as	KHLa
-bb:datum :	EBGg
-bb:day :	%R3f
-bb:day before	g7:H
-bb:day for	gJZ3
-bb:day is	Je8C
-bb:day of	4a;P
-bb:day to	fDa3
-bb:day with	>O7a
-bb:day you	:aDL
-bb:days :	p@G6
-bb:days ahead	c@@I
-bb:days and	7aYH
-bb:days from	E@Ma
-bb:days of	LO1V
-bb:days so	N9Cd
-bb:de #	bB8H
-bb:de cargo	[B?J
-bb:de emisión	=ABi
-bb:de facturación	AEHf
-bb:de la	AX.Z
-bb:de nacimiento	EGGd
-bb:de nous	FSZ=
-bb:de pago	e@D?
-bb:de paiement	bBKA
-bb:deal on	;>Kg
-bb:dear sir	F;If
-bb:debit order	kHJ5
-bb:deduct from	sEM.
-bb:del #	J>b>
-bb:del {x}	NCaD
-bb:delinquent after	d;ID
-bb:delinquent if	aIG9
-bb:deliver by	>EXP
-bb:deliver on	>Ah?
-bb:delivery on	EBHe
-bb:deposit at	aKHB
-bb:deposit on	<HMh
-bb:der betrag	bA?B
-bb:detail by	8^a6
-bb:die zeit	@YIL
-bb:dies on	Mc>=
-bb:direct debit	H?N^
-bb:direct deposit	6NKj
-bb:disappear on	9a]=
-bb:disregard the	=LJe
-bb:do it	3>aS
-bb:do not	7<Ya
-bb:do so	^^N'
-bb:dob :	HDIf
-bb:doc no	@KNe
-bb:done by	:7_S
-bb:done on	/k;E
-bb:door on	DDLa
-bb:down for	b3HJ
-bb:down on	7^FP
-bb:draft on	CMNa
-bb:draw of	CJLb
-bb:drop it	R<aH
-bb:drop off	Ba;O
-bb:due :	TS[5
-bb:due after	j=H:
-bb:due around	CCAa
-bb:due back	-@q8
-bb:due before	@e*S
-bb:due by	BZ9^
-bb:due date	w44:
-bb:due for	9PPT
-bb:due in	AAGa
-bb:due on	S0TU
-bb:due to	"Y8t
-bb:e #	DCGb
-bb:e .	VN@L
-bb:e mail	1XVP
-bb:each month	<DMf
-bb:early bird	CAIi
-bb:early on	?DMc
-bb:ee ee	GFAb
-bb:effect from	<YGQ
-bb:effect on	>aHM
-bb:effective :	E@Ii
-bb:effective date	]@HO
-bb:effective {x}	KxJ(
-bb:employment :	ECJb
-bb:en la	C;[Q
-bb:en vigor	<M<[
-bb:end :	2GC_
-bb:end date	5xA+
-bb:end of	lc>+
-bb:ended on	=4?v
-bb:endet am	5V5T
-bb:ends :	DW?L
-bb:ends at	>W<Q
-bb:ends on	-a;P
-bb:entre le	;AVY
-bb:entro il	[Pb'
-bb:estimat delivery	FBAf
-bb:et le	S>UM
-bb:eur #	aLGB
-bb:exam :	KDd@
-bb:exchange rate	?8Di
-bb:exigible le	a;GE
-bb:exp .	9PCU
-bb:expect it	DD>a
-bb:expect to	-36~
-bb:expir #	7_BF
-bb:expir :	Xa>@
-bb:expir at	7aLK
-bb:expir on	-j>F
-bb:expiration :	EnA1
-bb:expiration date	:fB?
-bb:expire le	BO@V
-bb:expire on	3T]F
-bb:expiry :	=W<O
-bb:expiry date	>xF+
-bb:expiry of	GtK-
-bb:f .	VW?F
-bb:facturación :	AEHf
-bb:faire parvenir	jE;?
-bb:fait à	A:>m
-bb:fall away	4_LN
-bb:fall due	tL93
-bb:fall on	]3@L
-bb:far as	BhE7
-bb:fecha de	?AWY
-bb:fee #	[?HM
-bb:fee for	ACCg
-bb:fee letter	8KNi
-bb:fee period	>GMe
-bb:fell due	=9=i
-bb:file form	VF?P
-bb:fill in	CJg;
-bb:fin le	7T;R
-bb:final bill	:KGh
-bb:final date	jGI6
-bb:final day	CR:W
-bb:final instalment	D<If
-bb:finanzreport nr	EGLb
-bb:findet am	AGCc
-bb:fine of	fJG=
-bb:finish :	aQGE
-bb:finish by	4-9y
-bb:finish on	DhC?
-bb:first aid	BFEa
-bb:first day	K+R^
-bb:first lesson	;G_R
-bb:first match	:I=n
-bb:first of	dEGB
-bb:first one	gJD@
-bb:first payment	?DFe
-bb:first time	^;JM
-bb:fixed for	GCHg
-bb:fixed term	HaI@
-bb:fixed until	=QHS
-bb:flat #	<MBa
-bb:follow by	6?:n
-bb:for #	>SL[
-bb:for $	AEJg
-bb:for :	-Zk4
-bb:for all	Y^H:
-bb:for another	8F@k
-bb:for anyone	:F?o
-bb:for delivery	5??k
-bb:for free	>gW/
-bb:for good	aEBF
-bb:for it	j3/I
-bb:for new	;*Gw
-bb:for one	@JI[
-bb:for our	4aBU
-bb:for payment	rBC3
-bb:for renewal	;]AJ
-bb:for the	a<AW
-bb:for this	MPa@
-bb:for three	BaLH
-bb:for travel	?XJO
-bb:for two	8hGB
-bb:for you	?al1
-bb:for {x}	M5Q]
-bb:form #	QE=W
-bb:form back	BLl5
-bb:form by	M?RP
-bb:form of	>GEk
-bb:form to	=H[M
-bb:forward #	EJ@b
-bb:forward to	PDd=
-bb:four week	W:SL
-bb:free delivery	I6Lj
-bb:free entry	<TCU
-bb:free for	B<=n
-bb:free to	HKGa
-bb:free trial	GhJ;
-bb:free until	_0UI
-bb:fri {x}	II?c
-bb:from #	+"ai
-bb:from :	E:Km
-bb:from monday	:IGi
-bb:from the	6B[_
-bb:from us	KS3Y
-bb:from you	~<P(
-bb:from your	}H<(
-bb:from {x}	DjH?
-bb:full amount	gEG<
-bb:full by	dEEB
-bb:fund by	W>;Y
-bb:further to	:?Gl
-bb:fällig am	_#a;
-bb:für die	/TTT
-bb:g #	?[HL
-bb:gas used	G9Mj
-bb:gate on	?:Do
-bb:gave on	FCEh
-bb:gave you	ZZB>
-bb:geb .	DAFc
-bb:geboren am	DAGh
-bb:geldig tot	=W?Q
-bb:get it	W2MS
-bb:get your	;AdM
-bb:get £	jJB9
-bb:gift card	9;Io
-bb:gilt bis	=F9c
-bb:give you	jF3C
-bb:given until	iFM9
-bb:go back	19:|
-bb:go on	MP<U
-bb:go out	UP<N
-bb:go to	Y6LP
-bb:go up	4DHn
-bb:goes back	9DCp
-bb:goes on	/K9c
-bb:goes out	e,GG
-bb:goes up	2JHh
-bb:good after	<gE@
-bb:good for	;jD?
-bb:good through	7UAQ
-bb:good till	;PEY
-bb:good to	:S>V
-bb:good until	0R<a
-bb:good up	;]FL
-bb:got your	-CEu
-bb:grant on	L>Le
-bb:grant to	_YL;
-bb:grateful for	fLD>
-bb:ground rent	dCJ@
-bb:guarantee on	AyH+
-bb:gültig ab	F5Jm
-bb:gültig bis	8W0T
-bb:h #	V?CZ
-bb:had your	U9@]
-bb:half $	mMJ4
-bb:half on	aHIB
-bb:half price	4<@p
-bb:half term	O88a
-bb:half year	a@CH
-bb:hall for	7JCm
-bb:hall on	<DXZ
-bb:hand by	UXU7
-bb:hand in	F]b8
-bb:hand it	<C9m
-bb:hand on	^>=N
-bb:hand out	M6?b
-bb:hand over	V:A[
-bb:has been	_4TP
-bb:has to	_SH;
-bb:has until	()ac
-bb:hasta el	7MVP
-bb:have a	FZ[5
-bb:have been	:W@[
-bb:have effect	IhH9
-bb:have left	7m:<
-bb:have not	TZ<H
-bb:have paid	<BIh
-bb:have the	<IIb
-bb:have until	uI<0
-bb:have you	=TFR
-bb:have your	ea["
-bb:haven't had	X?:^
-bb:health form	CJg8
-bb:hear from	O5PX
-bb:held at	6EDl
-bb:held on	>HEg
-bb:held until	e6DC
-bb:here by	t?82
-bb:here on	IAIa
-bb:het bedrag	g?:@
-bb:hire :	Y?HQ
-bb:hold for	:jE>
-bb:hold good	7;@j
-bb:hold it	Z<MN
-bb:hold on	=T:Y
-bb:hold until	4W7a
-bb:holder :	=JaD
-bb:home on	_5[A
-bb:hope to	TC9V
-bb:i do	jGE6
-bb:i e	cZE0
-bb:i have	oKA:
-bb:i will	T4IS
-bb:if it	V2@Z
-bb:if it's	iGH;
-bb:if paid	]B>J
-bb:if the	]SQ:
-bb:if this	hRT/
-bb:if we	W_V3
-bb:if you	2@Aw
-bb:if you'd	TFb4
-bb:ignore the	2GCo
-bb:ihr personalauswei	LaIB
-bb:ihr vertrag	L:Eg
-bb:ihre kündigung	9]CO
-bb:ihre zahlung	S:BV
-bb:in #	^e95
-bb:in a	]C:P
-bb:in advance	jHF8
-bb:in and	[CV@
-bb:in any	/>Do
-bb:in at	JBaB
-bb:in before	aG[;
-bb:in by	l0R6
-bb:in for	X;1^
-bb:in force	8]:O
-bb:in full	W:DX
-bb:in on	M14f
-bb:in one	iAE<
-bb:in order	@f=>
-bb:in our	bGBH
-bb:in the	R8cJ
-bb:in this	9@Dg
-bb:in three	4CNp
-bb:in time	@PDa
-bb:in writ	3[d+
-bb:in your	%VPg
-bb:income tax	KMFa
-bb:installment $	hBI=
-bb:instalment #	aHDB
-bb:instalment of	aBHD
-bb:instalment on	R=K^
-bb:instalment will	DFFa
-bb:instead of	G8Eg
-bb:insurance :	CfD=
-bb:insurance you	ChJ;
-bb:interest free	?rH.
-bb:interest on	2SIh
-bb:interest paid	C=Lj
-bb:interest rate	5SKW
-bb:into a	aSI;
-bb:into the	R8>^
-bb:into your	"EE~
-bb:inv #	;JKh
-bb:invoice #	4ICq
-bb:invoice date	FAHc
-bb:is asked	x@G'
-bb:is being	2QAa
-bb:is book	6=Lh
-bb:is by	O2d;
-bb:is clear	nCG5
-bb:is clos	(,3~
-bb:is coming	ES@Y
-bb:is dated	9jHC
-bb:is effective	<<Gm
-bb:is expir	?pM4
-bb:is fixed	HFJb
-bb:is free	8;@s
-bb:is good	6k<?
-bb:is grant	<dJ@
-bb:is held	g7>?
-bb:is in	DP+_
-bb:is made	[?IS
-bb:is need	U+XY
-bb:is no	:SCR
-bb:is not	1N?b
-bb:is now	^0]H
-bb:is on	4/Vn
-bb:is only	>]9J
-bb:is op	1.cZ
-bb:is open	S<_E
-bb:is over	:_8M
-bb:is paid	kUC4
-bb:is payable	]5@L
-bb:is plann	U@FV
-bb:is receiv	A=Kd
-bb:is register	JqB1
-bb:is terminat	HdM=
-bb:is to	u?66
-bb:is until	XeA3
-bb:is up	2u5;
-bb:is valid	5TAX
-bb:is want	cFJ@
-bb:is your	Cm<?
-bb:issu by	7a8P
-bb:issu on	J:Lh
-bb:issu {x}	@LHY
-bb:issue date	3JGg
-bb:ist am	Y+6Y
-bb:ist bis	8Y_<
-bb:it arriv	cFI=
-bb:it back	>U^J
-bb:it by	[5JO
-bb:it can	6p<@
-bb:it from	R97Z
-bb:it in	^VD?
-bb:it is	baS(
-bb:it isn't	O:VP
-bb:it must	Z9>U
-bb:it no	V;X?
-bb:it off	gWW*
-bb:it open	<SDa
-bb:it out	D?WX
-bb:it reach	hH><
-bb:it should	S@<Z
-bb:it so	^JS9
-bb:it stop	/XJR
-bb:it until	N3jD
-bb:it up	ePB7
-bb:it was	7OAi
-bb:it will	'H8h
-bb:it'll be	;8Ud
-bb:it's due	Ra;@
-bb:its close	AJ@Y
-bb:its door	;BKg
-bb:its end	IaLB
-bb:its way	AJLa
-bb:junta del	CFHd
-bb:k #	G;Mi
-bb:keep it	JZ^-
-bb:keep the	eO9H
-bb:kindly pay	iKG:
-bb:know by	2Sh=
-bb:ksh #	aB<K
-bb:kundennummer #	BDHd
-bb:kwh on	EAKb
-bb:kx #	>YJO
-bb:können sie	7bV.
-bb:kündigung vom	H3Gh
-bb:l #	K>Mg
-bb:la junta	CFHd
-bb:la période	EJNa
-bb:lane will	CDHa
-bb:laps on	4Y>T
-bb:lapse on	=WDM
-bb:last date	jRD3
-bb:last day	LdQ9
-bb:last done	>CDh
-bb:last instalment	2@Es
-bb:last one	Z;IL
-bb:last payment	+CIv
-bb:last until	9l;;
-bb:last year	WD[4
-bb:late fee	@JLb
-bb:late on	QA;Z
-bb:latest by	QF_4
-bb:le {x}	PeY5
-bb:lease term	>MLX
-bb:leav the	-ZAh
-bb:leav us	7=>r
-bb:leav your	~>G"
-bb:leave begin	H@Je
-bb:leave canada	Mf?4
-bb:leave your	c=FA
-bb:left the	8h<E
-bb:lesson on	cDJ?
-bb:let me	C@fB
-bb:let the	D;i=
-bb:let us	SbD5
-bb:let you	1T1e
-bb:letter of	6DJq
-bb:level #	F>=r
-bb:licence for	7OFX
-bb:licence to	CoG1
-bb:lieu le	;<TV
-bb:limite de	Sa@<
-bb:list for	>=[V
-bb:loan was	FAKe
-bb:lodg at	a[46
-bb:lodg by	I@f5
-bb:lodg with	P?OV
-bb:longer be	>QFU
-bb:look again	9L[T
-bb:look at	+8^g
-bb:look for	JD;a
-bb:look forward	PCd<
-bb:look out	H;8e
-bb:loopt tot	AR8V
-bb:lot #	8?Jn
-bb:lovely you're	IJe<
-bb:läuft am	<TAQ
-bb:made by	KJaC
-bb:made in	@HVa
-bb:made on	P@DZ
-bb:mail by	69Hi
-bb:mail it	aEIB
-bb:make payment	eLG@
-bb:make your	<:Zc
-bb:maternity pay	8AJj
-bb:matur on	.T<X
-bb:maturity date	/eCJ
-bb:may be	=BbL
-bb:me before	bI=J
-bb:me by	lJJ2
-bb:me know	B@aK
-bb:me on	7F?l
-bb:meet :	@J<n
-bb:meet on	cH@D
-bb:meter read	BI?l
-bb:mid term	JBFc
-bb:minimum term	=uM.
-bb:minut of	=DDj
-bb:money by	d6:I
-bb:money in	sI=1
-bb:money is	_@DG
-bb:money on	d?>?
-bb:money should	0^7W
-bb:month :	7XKW
-bb:month and	FnL3
-bb:month commenc	9UKR
-bb:month end	a0CR
-bb:month to	8CId
-bb:move in	aF?L
-bb:move to	U?4d
-bb:moved out	HDGa
-bb:must be	[aW*
-bb:must end	96@m
-bb:must have	UeP#
-bb:must pay	F?;a
-bb:must reach	R4VK
-bb:n #	:QCY
-bb:name :	7=@w
-bb:nd half	tMI+
-bb:need before	>X/Z
-bb:need by	BZ^,
-bb:need it	oI<<
-bb:need not	+;Bw
-bb:need the	fa@0
-bb:need to	8UWS
+  scale: 0.04698,
+  lines: `a:!	'5Ax
+a:#	8"J{
+a:$	UD"W
+a:%	JS+T
+a:.	BBIf
+a::	3HJe
+a:?	x0;9
+a:a	CL7d
+a:ab	cR6<
+a:abbuchen	?JKb
+a:about	=WDW
+a:abzug	eCE;
+a:ach	2ILi
+a:acros	@DLb
+a:action	Y@VH
+a:actual	FGGd
+a:added	M?B[
+a:adjustment	@JKa
+a:advance	S=GV
+a:af	aFIB
+a:affect	@EMc
+a:afresh	FaH?
+a:after	Le><
+a:afterward	>^<O
+a:again	:K'e
+a:agency	c[D6
+a:agent	X]H>
+a:agreement	AW:X
+a:ahead	EK?]
+a:al	=JDf
+a:all	5C?m
+a:alle	>9_H
+a:allergi	EHa@
+a:allow	G4?j
+a:along	L?Ca
+a:already	718r
+a:als	?BGd
+a:also	aET@
+a:alway	bEB>
+a:am	"QS]
+a:among	GAMa
+a:amount	g9=B
+a:and	FP>[
+a:annual	@BEd
+a:another	BnH<
+a:answer	B@Cb
+a:anyth	=PBa
+a:appli	GAAa
+a:apply	.jFD
+a:approv	94Am
+a:april	BCLa
+a:are	AUaH
+a:aren't	DAEa
+a:arrear	aJK@
+a:assessment	>UHU
+a:at	9ES[
+a:atm	@GIe
+a:attend	YH@Q
+a:au	QM8T
+a:auction	^BX9
+a:auf	Q+.a
+a:auntie	?C]K
+a:aus	3UJU
+a:authority	FdL>
+a:auto	@PKV
+a:avoid	PaW8
+a:away	>NH_
+a:b	KC3]
+a:baby	I@D[
+a:badge	V?FS
+a:bag	RU>O
+a:balance	<N:e
+a:band	W@9U
+a:bank	T6,[
+a:base	ABLd
+a:batch	==Ah
+a:bear	?<@h
+a:become	:YCQ
+a:been	67@v
+a:before	SZ0J
+a:begin	YU]9
+a:beginn	<FLe
+a:beglichen	@?De
+a:being	_X@>
+a:beitrag	<KKf
+a:below	aDBD
+a:betalen	ECIc
+a:between	E3N_
+a:beyond	EfG;
+a:bij	=9YU
+a:bill	@UWO
+a:birthday	@ZAR
+a:bis	P05_
+a:black	@DWR
+a:bles	b=FC
+a:blue	[E?M
+a:board	<E?g
+a:bond	>XCQ
+a:bonu	=>Mg
+a:book	IUa>
+a:borrow	L=H[
+a:both	=_a<
+a:breakdown	HbL>
+a:bridge	AELc
+a:burst	DDLa
+a:buse	FBJa
+a:but	=65p
+a:buy	@Y=L
+a:by	>B&p
+a:c	*B,q
+a:ca	EFLa
+a:call	G<8e
+a:came	5@Co
+a:can't	SYZ8
+a:cancell	,L9k
+a:cannot	EaGB
+a:card	^V(C
+a:care	<YDR
+a:caretaker	FAKa
+a:carri	9Q]E
+a:carry	:aTG
+a:cash	P-0_
+a:ce	A>Cd
+a:centre	=DAe
+a:chang	Ga7N
+a:change	O=Ea
+a:chapel	DJLa
+a:charg	WT:K
+a:charge	Y]/@
+a:charity	;EaI
+a:chat	@MGb
+a:check	O>FZ
+a:cheer	BCBa
+a:chf	>FFe
+a:chp	ABCc
+a:christma	NA:a
+a:city	?DHc
+a:claim	7fID
+a:clas	=@TW
+a:clause	W@GY
+a:clear	V>BR
+a:clinic	?;>k
+a:clos	<HaP
+a:close	G;<d
+a:coach	E7VS
+a:code	)aUQ
+a:collect	aM@G
+a:collection	R<TO
+a:colour	?a>U
+a:com	FEMc
+a:coming	XPd4
+a:commission	@DMb
+a:community	>GAa
+a:company	=DNb
+a:compte	_B?F
+a:concert	@DFc
+a:condition	HCHb
+a:consult	ECEb
+a:contact	;7Gp
+a:contract	9g;B
+a:copy	EDJa
+a:cost	RH4V
+a:could	8>@j
+a:count	P:YK
+a:counter	aWG?
+a:county	;QDZ
+a:course	@Z^>
+a:court	V5PO
+a:courtroom	DGHa
+a:cover	OT8M
+a:coverage	FaFD
+a:cr	3HGi
+a:credit	)VFd
+a:cross	?CGd
+a:crown	CDIa
+a:current	><Lg
+a:currently	J;Lf
+a:cut	^9HP
+a:cylinder	V@@Z
+a:d	CAHb
+a:daily	;Daa
+a:danach	Ka?=
+a:dann	_?AE
+a:das	cM9C
+a:dass	[VF@
+a:date	UK=O
+a:de	03Vg
+a:dead	>aMD
+a:debit	T5<V
+a:debt	SGZ=
+a:december	;<Ge
+a:deductible	@XKO
+a:del	XO9O
+a:delay	??Je
+a:deliver	RUY@
+a:delivery	U=;Y
+a:dem	X:7S
+a:den	V:RI
+a:dep	EHJb
+a:deposit	EI=^
+a:depot	EEJb
+a:der	G-N_
+a:desk	R^>A
+a:destroy	@Ma:
+a:did	<7@p
+a:die	9F8f
+a:direct	Z;EM
+a:discharg	AJIc
+a:disregard	=FJd
+a:document	E>WV
+a:does	Pa=M
+a:done	>RUS
+a:door	@A6g
+a:dr	]4JF
+a:drink	@A?d
+a:driv	TaA;
+a:drive	FY9R
+a:driver	aBCC
+a:drop	I?@c
+a:dropp	Z@IK
+a:dry	8I;e
+a:du	MP>X
+a:due	Y4/W
+a:dues	MA@Y
+a:dwarka	FIKa
+a:e	52Oj
+a:each	cIHA
+a:early	7OWT
+a:easter	TA>W
+a:een	2IST
+a:effect	D@Kc
+a:effective	?RHT
+a:eight	@XQQ
+a:ein	aL:E
+a:eine	8H_L
+a:einen	?TGY
+a:eingeht	dB@>
+a:eingezogen	^>DD
+a:el	S,DZ
+a:electricity	DFLa
+a:electronic	=BaO
+a:else	]TQ8
+a:emergency	;;Cl
+a:employee	EBEc
+a:empty	CaFF
+a:enclos	6QLV
+a:end	G^9I
+a:endet	?EGe
+a:ends	6RIW
+a:engineer	?ZGL
+a:enjoy	B<Cc
+a:enter	cAE@
+a:entfällt	<F]S
+a:entre	DEBc
+a:entri	?UHP
+a:entry	>ADe
+a:envelope	[YV4
+a:er	AS=a
+a:erhalten	7U@W
+a:error	<@Df
+a:est	057t
+a:estimat	J@Ja
+a:et	TW)L
+a:eur	T9ZF
+a:euro	aACB
+a:even	@BaI
+a:ever	L;A]
+a:every	[G?K
+a:everybody	6WIa
+a:everyone	C@Ed
+a:everyth	G?I_
+a:exception	i@Z3
+a:exit	<[GR
+a:expir	>gA=
+a:expiry	>NIY
+a:extend	DaIB
+a:extra	Y@?T
+a:f	0?Hg
+a:fail	aRI>
+a:fall	LY?L
+a:fancy	;^DO
+a:fare	c8HD
+a:faute	VG[?
+a:fee	HC?a
+a:fees	2T>^
+a:female	??Ab
+a:fetch	@SGZ
+a:fifty	BAJb
+a:file	dL4F
+a:final	A^?J
+a:find	YI=J
+a:fine	i>D:
+a:finish	8<Fm
+a:fire	@H?b
+a:first	F:I_
+a:fitt	<FGd
+a:five	9THZ
+a:floor	E@XQ
+a:fly	JU]@
+a:fob	>_KG
+a:follow	QO1V
+a:for	B@Cd
+a:forfeit	Oa@;
+a:forget	aKEE
+a:form	5DZT
+a:forward	:=Al
+a:found	TP?N
+a:four	;;Dl
+a:free	">Hy
+a:fri	U[?B
+a:friend	>P[H
+a:further	RX:L
+a:fällig	aUT3
+a:g	?:@f
+a:gal	EECf
+a:gas	]@CN
+a:gb	>Q>U
+a:gebühr	FCFa
+a:geschlossen	G>Ff
+a:get	<A;k
+a:gets	?VD[
+a:gift	<>@h
+a:giro	aKL@
+a:give	@Z5V
+a:given	/ZTQ
+a:glas	H<>_
+a:goes	ZQ],
+a:gold	@WDQ
+a:gone	6S]I
+a:got	F9SY
+a:grab	WI>S
+a:gracia	R<@V
+a:grade	?CYV
+a:grant	I@Lb
+a:green	AZ>T
+a:group	HAHa
+a:gültigkeit	FaHA
+a:h	-D^Q
+a:ha	<;=g
+a:haben	86?m
+a:half	U6LS
+a:hall	@8]O
+a:hand	WR=G
+a:happen	Q><a
+a:has	F9?i
+a:hasta	B>Dc
+a:hate	XYK=
+a:have	_KS?
+a:having	S>BY
+a:he	?FUZ
+a:here	FL<^
+a:him	=BLf
+a:hire	9QC]
+a:his	Y8=W
+a:hold	C4XZ
+a:hope	J8@d
+a:hospital	;CbF
+a:hour	7W]K
+a:house	9OA^
+a:how	Z:PJ
+a:hrs	R48b
+a:höhe	=LKe
+a:i'll	]46V
+a:i'm	aM5K
+a:i've	Q>I[
+a:id	=VBY
+a:ignore	V>GR
+a:ihnen	BCGa
+a:ihr	?HH]
+a:ihrem	Q<OS
+a:im	P9ZK
+a:in	G=Qa
+a:inc	@AKi
+a:includ	9VAW
+a:increase	fMM;
+a:ine	?@Ba
+a:instead	O4OX
+a:insur	AiH9
+a:insurance	QR>N
+a:interest	UZ8H
+a:into	Qh:<
+a:invitation	@HGa
+a:invoice	M?A^
+a:is	;E=m
+a:isn't	2a=a
+a:issue	bBM>
+a:ist	7EIe
+a:it	:aTH
+a:its	WS7M
+a:itself	S@FZ
+a:j	AHHa
+a:jan	>@Ei
+a:january	BF?c
+a:je	VU7G
+a:join	;9?l
+a:just	6X@R
+a:k	M>?[
+a:kitchen	EAEa
+a:km	:KRW
+a:knee	EFJa
+a:konto	R48Z
+a:kwh	-LBc
+a:können	^A>J
+a:kündigung	CW[=
+a:l	=N?]
+a:l'amende	_=;R
+a:la	a<W@
+a:land	=BDg
+a:landlord	aTF?
+a:lange	>b?D
+a:las	SP8N
+a:last	V7EY
+a:lastschrift	cDG?
+a:late	W3PM
+a:later	WZ:E
+a:lease	@ZEL
+a:leav	OH=V
+a:leave	UR9M
+a:left	+WO[
+a:less	3VBb
+a:lesson	8<Eh
+a:letter	RJ6T
+a:levy	AHLa
+a:library	aA>R
+a:licens	78:i
+a:life	==Ci
+a:lift	E>O_
+a:like	6aH[
+a:lindqvist	CdH>
+a:line	LX7Q
+a:link	?WF[
+a:list	_N-L
+a:live	R=@W
+a:loan	@DHd
+a:lock	Sa:?
+a:lodge	<Q>]
+a:long	W;Da
+a:longer	Ci:A
+a:look	?V9U
+a:lose	KaB=
+a:lost	@l3;
+a:lot	=@Kd
+a:lovely	FBIb
+a:ltd	=LJe
+a:lunch	@EAf
+a:m	#LS[
+a:made	W>;V
+a:mail	@JAd
+a:maine	UH@N
+a:maintenance	?VIN
+a:make	cVU2
+a:male	?<@c
+a:man	ZB>U
+a:manor	BKDa
+a:mar	@AGg
+a:marri	?=Ab
+a:matter	h;??
+a:maturity	?RYN
+a:may	Q?@]
+a:mehr	@JIa
+a:member	QS>N
+a:meridian	X[K@
+a:met	BR<^
+a:mile	ADKb
+a:mind	?SUO
+a:minut	?L<f
+a:mit	0NKc
+a:mon	MW-S
+a:monday	MB@a
+a:monthly	?Z@Q
+a:more	OZ:O
+a:morn	J=<a
+a:move	.Y6U
+a:moved	RJ=X
+a:mr	6N6a
+a:ms	=?Be
+a:mum	aD@J
+a:must	LaF@
+a:my	a;;T
+a:möglich	DAaA
+a:n	_H:H
+a:naar	<?bD
+a:name	<c4M
+a:named	OO>U
+a:nd	?D_F
+a:ne	SaH=
+a:need	=U]J
+a:neft	DKLa
+a:new	E](Q
+a:next	Ca]@
+a:nicht	0OR[
+a:niet	6^8R
+a:night	4N>a
+a:nil	+??v
+a:noch	aCLD
+a:non	=?=f
+a:none	<[<O
+a:noon	'GZ]
+a:not	MM5X
+a:noth	*FJl
+a:notice	[Z=B
+a:now	FD2b
+a:number	WN/N
+a:o	X>AU
+a:o'clock	S=:W
+a:oder	^>:O
+a:off	HT<S
+a:office	LM?W
+a:ohne	[T=E
+a:old	/W;V
+a:om	QW:L
+a:on	cDCH
+a:one	>QOU
+a:ones	@BXZ
+a:online	WJ5U
+a:ons	@>aM
+a:ontvangen	?BEd
+a:op	CY-[
+a:open	a4,R
+a:option	6LCg
+a:or	b]a"
+a:original	>PPU
+a:ort	BGHa
+a:otherwise	[UX/
+a:our	JT%V
+a:out	O<eE
+a:outside	Z@SD
+a:outstand	=BHb
+a:overleaf	PD?[
+a:own	PV@M
+a:owner	7_AQ
+a:p	B0_M
+a:pack	=?Fh
+a:page	P29[
+a:paid	F"Fk
+a:pancak	HIBa
+a:paper	cD:J
+a:par	KQ9V
+a:parent	;>aI
+a:park	B6]O
+a:part	0OaO
+a:party	R=BX
+a:passport	J@:d
+a:pay	k"CE
+a:payer	b><N
+a:paying	>FSa
+a:penalti	XFY@
+a:penalty	a=BJ
+a:penny	aFKF
+a:pension	??Z]
+a:per	Z)5^
+a:permission	>kA6
+a:permitt	FG:a
+a:photo	@^IJ
+a:pick	?_AJ
+a:pin	FDJa
+a:pipe	DDLa
+a:place	X<KU
+a:plan	OaIB
+a:plann	=G[O
+a:platinum	FCMa
+a:plaza	U>@W
+a:please	b>Z:
+a:pls	fDW4
+a:plus	dL7>
+a:pm	.-W_
+a:point	=WGU
+a:policy	<eN?
+a:pool	FWZ@
+a:por	T>=R
+a:port	ABFd
+a:pound	>IJd
+a:pp	@NLa
+a:pr	DG?h
+a:prei	BM?X
+a:present	OC>X
+a:pric	C:Ff
+a:price	,a9S
+a:print	7V9Y
+a:proceeding	dFE@
+a:promise	@EKc
+a:property	ObDA
+a:provid	=BDd
+a:pub	CFDa
+a:public	aAFD
+a:pump	C?Ha
+a:pupil	T@DX
+a:purchase	E:Cd
+a:qualify	V?AZ
+a:questrade	AHLc
+a:quoi	VG[?
+a:r	_I0G
+a:rather	OY@I
+a:rd	AFGa
+a:reach	4Z;Y
+a:read	H?Qa
+a:ready	aEBI
+a:reapply	FhD8
+a:reason	AFNb
+a:receipt	M9]J
+a:receiv	CBEc
+a:recharge	EaM?
+a:record	F@Cd
+a:red	9>=j
+a:refund	>LDa
+a:register	?UUL
+a:rehearsal	@DEb
+a:reken	V;>P
+a:remain	^RC@
+a:renew	"k3B
+a:renewal	DjH8
+a:reopen	>LIf
+a:repair	@PDV
+a:replac	>VBS
+a:report	<PWJ
+a:requir	?B[N
+a:requirement	CHKa
+a:rest	[8_;
+a:result	aO8H
+a:revis	DELa
+a:ring	O62h
+a:rise	X?FW
+a:rm	HI>f
+a:road	EP<[
+a:room	?8YW
+a:root	FK?c
+a:rover	DT@Y
+a:rs	[2@P
+a:rt	DHIa
+a:run	DDe?
+a:s	HU@S
+a:said	2;:v
+a:salary	:DGh
+a:sale	A>?h
+a:same	ME>Z
+a:saturday	@<YX
+a:save	<=Af
+a:say	:P^K
+a:says	U;@_
+a:school	GQi:
+a:schriftlich	AN^?
+a:season	@@Gc
+a:seattle	AEIa
+a:security	FaX=
+a:sein	Ya>>
+a:seine	FaHA
+a:selbst	CNa@
+a:sell	TYJ@
+a:sender	SEX@
+a:sent	F:Q[
+a:sera	a[:5
+a:serv	?XWF
+a:service	7^DM
+a:settl	8C=h
+a:seven	?EIb
+a:sgd	Y<DM
+a:shall	^FR>
+a:sharp	JICa
+a:she	^[:<
+a:sho	EEEc
+a:shop	SYW9
+a:short	:=Za
+a:should	@QE]
+a:show	=97l
+a:shown	R?A[
+a:shut	>XAM
+a:side	U=GU
+a:sie	Lg.A
+a:signature	C9_V
+a:silver	<XGO
+a:singapore	ECGa
+a:single	>?Ab
+a:sister	?<Cg
+a:size	HCGa
+a:skonto	aKL@
+a:so	D9^Y
+a:sofa	A?XS
+a:sold	Z>a<
+a:someone	K?^K
+a:soon	:DDc
+a:sooner	>JAd
+a:sorry	O>B[
+a:sort	WR:K
+a:space	?KYU
+a:specialist	KBDa
+a:speed	P@La
+a:spring	@7@i
+a:st	:??k
+a:staff	@?Ec
+a:stamp	I;PZ
+a:stand	_a7;
+a:standard	6^?L
+a:start	_O5J
+a:stat	@^YA
+a:state	BJNa
+a:statement	A?De
+a:statt	=CBf
+a:statu	:S;X
+a:still	@aFL
+a:stock	D?Ce
+a:stop	EaLC
+a:stopp	4Fa_
+a:storniert	CFJa
+a:straight	GIAe
+a:straße	CBGa
+a:street	::Ao
+a:su	<:ZX
+a:subject	;9Bl
+a:suit	j<?9
+a:sum	m6A7
+a:summer	@;YX
+a:sun	>?Ak
+a:sunday	ADAe
+a:supply	U>J^
+a:sur	bEC?
+a:surgery	BCDa
+a:surveyor	G=Gb
+a:suspend	bCJ?
+a:t	:3:n
+a:tablet	=KIa
+a:taken	8DUd
+a:taking	aCHF
+a:tank	HBaB
+a:taxpayer	FEHa
+a:te	X7OL
+a:tea	Q?=X
+a:team	>HH_
+a:tell	?JM]
+a:ten	QH>U
+a:terminat	DDNa
+a:terminate	DFNa
+a:than	K[:N
+a:thank	R.7a
+a:that	JiI6
+a:that's	]6KL
+a:their	ZV:D
+a:then	WlF.
+a:there's	D>VW
+a:thereafter	Z[I>
+a:they'll	BZ?P
+a:they're	9RF]
+a:third	?@Kg
+a:this	IQ"Z
+a:those	iCJ6
+a:three	<F7e
+a:through	G#6v
+a:throw	AGDb
+a:thursday	MD=^
+a:ticket	OH9[
+a:tijd	A_?F
+a:till	-HcF
+a:time	KY@L
+a:timer	<FGb
+a:to	L?OW
+a:today	=AIg
+a:top	YS;H
+a:tot	>@Ch
+a:total	UL9P
+a:tout	=>TX
+a:town	EF>b
+a:train	:E?c
+a:tran	aYJ?
+a:transaction	BLKa
+a:transfer	7GIn
+a:travel	B:aO
+a:trust	>?Fe
+a:turn	7KFe
+a:twelve	=LBc
+a:two	#HT_
+a:u	IK,_
+a:uhr	E(Ma
+a:um	8R<_
+a:un	SZ@D
+a:una	BJAb
+a:und	^H.O
+a:under	MR9U
+a:unit	HW8Q
+a:unles	Wt0)
+a:uns	IH<^
+a:until	R"Kk
+a:update	>XH^
+a:upi	O@DU
+a:upon	]ZG<
+a:upstair	EJ@a
+a:us	IN"c
+a:use	D9T^
+a:used	@]8O
+a:using	O=bB
+a:usted	9VDY
+a:usual	MR=T
+a:utc	>NBa
+a:uur	9@YP
+a:uw	a29K
+a:vaccine	FEIa
+a:valable	H;Fd
+a:valid	@LG[
+a:value	E;Md
+a:van	^O6E
+a:variable	?bL@
+a:vat	AEKb
+a:vehicle	ZS>J
+a:verlängert	DS?U
+a:very	ZA>P
+a:via	O@C[
+a:visa	@2=k
+a:visit	<Q]E
+a:void	;BGg
+a:vollständig	AABe
+a:von	S8PU
+a:voor	S<AU
+a:vor	BGEa
+a:vos	RA=W
+a:votre	X?QK
+a:w	@YCS
+a:wait	aN=D
+a:waiv	=NJc
+a:walk	DV_<
+a:warden	AbH@
+a:warm	GDb?
+a:was	;=,o
+a:wasn't	BKIa
+a:water	B<@h
+a:way	Z@LS
+a:we'd	YI<N
+a:we're	Y:?R
+a:we've	GJ;]
+a:weather	7J8g
+a:wednesday	AA9h
+a:week	BH,e
+a:weekend	GDBb
+a:weekly	:RHZ
+a:welcome	F0@l
+a:well	C8=g
+a:went	BDKc
+a:werden	:@YX
+a:were	=2An
+a:what	2_FT
+a:whatever	?V];
+a:when	Xa3C
+a:whether	K6_M
+a:whichever	7P7e
+a:while	B=Bh
+a:white	?GYV
+a:who	fBP=
+a:whole	cCF@
+a:why	A<Va
+a:will	VaI:
+a:window	g=AC
+a:wir	CP5_
+a:wird	>1Ua
+a:wish	@[IO
+a:with	5J]U
+a:withdrawal	4FGl
+a:within	D@Ge
+a:without	?YOL
+a:won't	>aCO
+a:wordt	?a?B
+a:work	1LQ_
+a:worth	B@Ef
+a:would	fP0A
+a:write	1J7g
+a:wurde	C<Hf
+a:x	<@Di
+a:y	N/OW
+a:year	2XET
+a:yet	aVI<
+a:you	9aHT
+a:you'll	9hS@
+a:you've	NM;S
+a:zero	Q<GZ
+a:zijn	ULZ>
+a:zu	U06W
+a:zum	=J:^
+a:zurück	2>dJ
+a:{x}	:"6~
+a:£	QE"Z
+a:à	K3?b
+a:été	=BEe
+a:übergeben	J@Ka
+a:überwiesen	BHLa
+a:€	iA0?
+a:⏎	cM&G
+aa:! !	9;R_
+aa:# #	":Hv
+aa:# $	@2:f
+aa:# %	SR2M
+aa:# .	S?cE
+aa:# :	"RaZ
+aa:# am	"XXR
+aa:# and	L7NW
+aa:# at	=CYQ
+aa:# b	9:Em
+aa:# by	dFF@
+aa:# c	?PEW
+aa:# cr	4HHh
+aa:# days	FD<b
+aa:# de	DFKa
+aa:# done	8KMh
+aa:# dr	UF@P
+aa:# e	@KMa
+aa:# each	V]D:
+aa:# eur	[<BL
+aa:# euro	cDE>
+aa:# f	:MQU
+aa:# for	_:b8
+aa:# from	T>FS
+aa:# gal	EECf
+aa:# gb	>Q>U
+aa:# h	""bS
+aa:# hrs	B5;l
+aa:# in	d;V;
+aa:# km	?QVN
+aa:# kwh	;8En
+aa:# l	EGJb
+aa:# m	AC<j
+aa:# n	H=Cb
+aa:# nd	@EXM
+aa:# no	HLd>
+aa:# o'clock	XD?L
+aa:# of	Q9:X
+aa:# off	BFFa
+aa:# open	aHHB
+aa:# or	?HX[
+aa:# p	<7^K
+aa:# paid	5HIk
+aa:# payable	BMLa
+aa:# pm	0/X]
+aa:# pp	@NLa
+aa:# pr	DH?g
+aa:# receiv	@LLa
+aa:# service	?YKK
+aa:# sho	EEEc
+aa:# then	Q?^G
+aa:# till	8:cE
+aa:# to	@"Gi
+aa:# uhr	H+Na
+aa:# utc	>NBa
+aa:# uur	;B;j
+aa:# will	[8^>
+aa:# with	??aJ
+aa:# year	?a<D
+aa:# you	;TJU
+aa:# £	8FKk
+aa:# €	m?";
+aa:# ⏎	a4:O
+aa:$ #	T8'Z
+aa:% #	9DJg
+aa:% .	DCMc
+aa:% skonto	aKL@
+aa:. after	XcI5
+aa:. ask	=KB_
+aa:. bles	[@IN
+aa:. don't	AFFa
+aa:. ignore	gKL9
+aa:. no	NE=a
+aa:. please	G^?O
+aa:. this	bAJC
+aa:. we	CCIc
+aa:. you	N@-b
+aa:. your	GI?a
+aa:. £	6EMk
+aa:: #	:JVU
+aa:: $	aM<F
+aa:: a	@WDP
+aa:: cancell	@BDb
+aa:: no	V@>S
+aa:: none	CaI>
+aa:: {x}	c,VB
+aa:: £	=E?f
+aa:; after	OPU>
+aa:; no	<?Fe
+aa:; otherwise	[X?:
+aa:; the	VT;I
+aa:; we	?:Z]
+aa:; we'll	;Q?a
+aa:; you	CU;X
+aa:? #	>JMc
+aa:a #	S57[
+aa:a .	QR<R
+aa:a collection	dBF=
+aa:a day	^L[7
+aa:a free	:BFd
+aa:a las	TR;K
+aa:a m	9ZHM
+aa:a month	fUC8
+aa:a new	<m6=
+aa:a period	J>Ob
+aa:a week	-;Bu
+aa:a été	BHLa
+aa:ab #	?HCh
+aa:ab .	dZD5
+aa:account :	:>Eh
+aa:account goes	aJDC
+aa:ach deposit	9JLb
+aa:added no	?EGa
+aa:after #	K<Aa
+aa:after that	K^O=
+aa:after the	_XH8
+aa:after which	K[:M
+aa:after you	?@Lc
+aa:again .	3;:m
+aa:ahead .	8UFc
+aa:ahead of	?NNc
+aa:al {x}	=JDf
+aa:all day	FCIa
+aa:all paid	C@Ia
+aa:allow .	HAGa
+aa:alway .	bEB>
+aa:am #	Q<>]
+aa:am $	KfD;
+aa:am .	10jA
+aa:am at	KBMa
+aa:am customer	OaO@
+aa:am policy	LaKB
+aa:am to	D?4o
+aa:am {x}	>AHj
+aa:an .	;WC[
+aa:an end	DaMB
+aa:and #	S<YH
+aa:and a	9SUN
+aa:and all	ALMa
+aa:and are	@FFb
+aa:and between	HEKb
+aa:and come	>DLd
+aa:and continue	J>Ob
+aa:and end	I=Oc
+aa:and ending	GDOa
+aa:and from	AhN8
+aa:and get	4>;p
+aa:and i'll	a8<R
+aa:and if	VE>R
+aa:and is	;4Br
+aa:and it	[>DO
+aa:and it's	E>Kd
+aa:and no	OeH5
+aa:and not	]ZC7
+aa:and our	9=Ji
+aa:and pay	DC=b
+aa:and save	CBCa
+aa:and so	_aF:
+aa:and that	@FKc
+aa:and the	aK#K
+aa:and then	8ha5
+aa:and there's	J?ZK
+aa:and we'll	I)Ra
+aa:and we've	=ACf
+aa:and will	?TBW
+aa:and you	EZ1R
+aa:and you'll	<V[G
+aa:and your	JK@Z
+aa:and {x}	Q4.a
+aa:and £	hON8
+aa:apply for	HcL<
+aa:are given	?ZWD
+aa:are not	=9Hi
+aa:are on	BCCb
+aa:as a	H@Mc
+aa:as its	VcG:
+aa:as usual	Z@CP
+aa:as you	>=Re
+aa:as your	G@Ia
+aa:at #	%JbR
+aa:at all	<EDb
+aa:at noon	6?YW
+aa:au {x}	@<De
+aa:auf das	_D<H
+aa:auf ihr	6EIj
+aa:auf ihrem	9HJf
+aa:aus .	6WMP
+aa:away .	?PPV
+aa:away with	KDIa
+aa:back .	8<aa
+aa:back on	X>:V
+aa:back to	SN];
+aa:balance #	6FLl
+aa:balance $	2DLm
+aa:base $	GCNa
+aa:be $	;DNf
+aa:be charg	WV?H
+aa:be clos	DEa?
+aa:be made	>SHX
+aa:be sold	X@]8
+aa:be stopp	=?bK
+aa:be taken	?PN^
+aa:be £	>JNc
+aa:because of	<<Fg
+aa:because the	RbF<
+aa:because you	>SJ^
+aa:before .	T@LY
+aa:before then	U]>>
+aa:before you	PYW=
+aa:begin .	KA^?
+aa:beginn balance	=GMc
+aa:beglichen .	@?De
+aa:bei uns	SN5R
+aa:between #	Q:WK
+aa:bij ons	@>aM
+aa:bill .	@ASa
+aa:bis {x}	76:u
+aa:bles you	[@IN
+aa:board #	BIEa
+aa:book .	T@AS
+aa:both days	Caa8
+aa:bring the	aEQ;
+aa:brought forward	AIIa
+aa:but your	?BIf
+aa:by #	HHGa
+aa:by and	GAJf
+aa:by the	/J@i
+aa:by then	gVF4
+aa:by your	>CJc
+aa:by {x}	LO,[
+aa:c #	AFJc
+aa:c .	AAFe
+aa:came in	?ONb
+aa:can be	8TXR
+aa:can't come	C<Rb
+aa:cancell .	>LLc
+aa:card on	GaOA
+aa:cash #	<D>d
+aa:chang the	DaLA
+aa:charg .	SX?J
+aa:check #	;KKf
+aa:check the	@DDe
+aa:chf #	>FFe
+aa:clos .	SR^;
+aa:clos balance	BLNa
+aa:code s	FjN5
+aa:colour :	?a>U
+aa:come and	@REX
+aa:come first	>@UZ
+aa:come off	]PJ@
+aa:come out	@L[N
+aa:come to	6bFH
+aa:community centre	?IG_
+aa:content will	aLM@
+aa:continue for	J>Ob
+aa:could not	BIKa
+aa:credit #	?GIa
+aa:customer service	OaO@
+aa:d #	DBIa
+aa:date .	N>CZ
+aa:date :	@9In
+aa:date due	3ONn
+aa:date {x}	[aC=
+aa:day .	SD8Z
+aa:day for	<QB[
+aa:de #	E;PY
+aa:de quoi	VG[?
+aa:de visa	DEIe
+aa:deposit $	9JLb
+aa:did not	HBHc
+aa:do not	@=VX
+aa:do noth	=?=g
+aa:do the	@GYP
+aa:does not	=_MP
+aa:don't make	aBZ:
+aa:door #	EKBa
+aa:dr .	FFHa
+aa:due :	3ONn
+aa:e #	FDHb
+aa:e m	@KMa
+aa:each month	fMO:
+aa:effective date	E>Jb
+aa:ein .	b9?G
+aa:eingegangen .	<DJd
+aa:eingeht .	dB@>
+aa:eingezogen .	^>DD
+aa:el {x}	^<FI
+aa:end of	Rd>:
+aa:end on	H:Nf
+aa:ending balance	<LOc
+aa:ending {x}	F:Nh
+aa:ends .	:NBX
+aa:erhalten sie	?XFP
+aa:eur #	5FaK
+aa:even if	UCZ=
+aa:exist .	>ONc
+aa:expir on	KaNA
+aa:expiration date	G9Mi
+aa:expiry date	EAMa
+aa:f #	B@>h
+aa:fail which	[[L2
+aa:fall away	5UHa
+aa:faute de	VG[?
+aa:fee #	<LOe
+aa:fee for	=JLb
+aa:final day	;XCR
+aa:first month	>DGd
+aa:first three	BCCa
+aa:for #	BGc@
+aa:for $	g@M9
+aa:for a	<Z;Z
+aa:for another	>Q@V
+aa:for christma	O?E]
+aa:for delivery	?FDa
+aa:for next	aU^6
+aa:for one	W9IT
+aa:for sale	=NH^
+aa:for the	LL+X
+aa:for two	@AGd
+aa:for you	EaX9
+aa:for your	O>6a
+aa:forward #	7DFj
+aa:free .	77[W
+aa:from #	.2aY
+aa:from $	BCLa
+aa:from the	Qa@@
+aa:from your	8OJ]
+aa:from {x}	@XKQ
+aa:full .	<@Lh
+aa:further .	McM>
+aa:fällig .	lZ<-
+aa:gal #	HKFa
+aa:geschlossen .	G>Ff
+aa:get a	:G@e
+aa:get the	>?Ic
+aa:get your	B?XQ
+aa:give you	<P?_
+aa:go ahead	R@BU
+aa:go on	?MRT
+aa:go up	D?Md
+aa:goes back	QVW2
+aa:goes from	;@Kf
+aa:goes to	c5[-
+aa:gone .	>DaN
+aa:gracia .	R<@V
+aa:gültigkeit .	FaHA
+aa:h #	.5"~
+aa:h .	<=_I
+aa:haben wir	EDIa
+aa:hall .	=F?h
+aa:has been	(@7z
+aa:has to	[ZD;
+aa:have been	R4QZ
+aa:have paid	Y@JM
+aa:have the	;DaO
+aa:have to	SF_@
+aa:have your	[:PF
+aa:holiday .	Q>HT
+aa:home .	]?QD
+aa:hope to	@GEa
+aa:höhe von	=LKe
+aa:if it	@S?X
+aa:if paid	aJJA
+aa:if you	TOe5
+aa:if you'd	@F^M
+aa:if you're	T;GS
+aa:ignore the	>LNa
+aa:ihr konto	6EIj
+aa:in a	V=RM
+aa:in credit	>HId
+aa:in der	6=Ob
+aa:in höhe	=LKe
+aa:in maine	UH@N
+aa:in on	?OOa
+aa:in the	*JKd
+aa:in your	_19P
+aa:inc .	ACLg
+aa:instead .	?D;f
+aa:instead of	bKL>
+aa:interest party	?EGa
+aa:is cancell	>LLc
+aa:is enclos	@BIc
+aa:is gone	<[VD
+aa:is in	9SE^
+aa:is lost	>fB:
+aa:is no	??Ff
+aa:is now	B@Fc
+aa:is off	@ZBW
+aa:is on	8:Al
+aa:is paid	=EHc
+aa:is the	]SG<
+aa:is void	AFHa
+aa:is your	_C@M
+aa:issu on	NcO=
+aa:ist nicht	=O[L
+aa:it !	bGH@
+aa:it .	T8Aa
+aa:it back	9RW]
+aa:it for	=TJa
+aa:it goes	=Ag@
+aa:it in	<?U]
+aa:it is	>b?K
+aa:it up	=TIT
+aa:it was	=PGV
+aa:it will	Q]=G
+aa:its last	Y]I@
+aa:keep it	J>WT
+aa:keep the	XGZ<
+aa:konto .	?CEh
+aa:konto ab	dJN<
+aa:kwh #	=GLg
+aa:las #	:T:U
+aa:latest .	]2?Q
+aa:le {x}	J;<b
+aa:live in	UH@N
+aa:lock .	]WC>
+aa:longer appli	AIIa
+aa:longer be	CdM=
+aa:longer exist	>ONc
+aa:lost .	@c@>
+aa:m #	CD?g
+aa:m .	-VSO
+aa:maine you'll	UH@N
+aa:matter goes	aGE@
+aa:may be	dW@2
+aa:mon #	A?@i
+aa:mon {x}	EL?a
+aa:money in	7CW[
+aa:month after	U_M<
+aa:month are	AFEa
+aa:month to	?c=@
+aa:morn .	CJEb
+aa:must be	:a>L
+aa:must have	W[W6
+aa:möglich .	DAaA
+aa:n #	bQG=
+aa:n page	0CGr
+aa:need .	P=WV
+aa:need do	=?=g
+aa:need to	KaT@
+aa:net #	@MOa
+aa:net pay	9KNh
+aa:no change	>?Cd
+aa:no further	BbDQ
+aa:no longer	%i<K
+aa:no need	V>YF
+aa:noon .	9UVH
+aa:normal .	FBHb
+aa:not .	=HCd
+aa:not a	cPE:
+aa:not be	/9]f
+aa:not need	>AEd
+aa:not take	RG?Z
+aa:not the	fXH6
+aa:noth .	4;?o
+aa:noth to	?Dd>
+aa:now .	E?La
+aa:now clos	ALNa
+aa:number .	V>DV
+aa:number of	AAKf
+aa:of #	aF5F
+aa:of $	aB>I
+aa:of it	Q<H]
+aa:of the	Q=YL
+aa:of this	@EKa
+aa:of unit	ECLb
+aa:of your	?]=O
+aa:of {x}	b:KG
+aa:of £	?LId
+aa:off .	1aBe
+aa:off your	@WYE
+aa:ohne abzug	bEG>
+aa:on .	7?YZ
+aa:on a	>VMX
+aa:on date	NcO=
+aa:on file	@_IE
+aa:on it	ACKb
+aa:on our	=BJc
+aa:on the	SD"[
+aa:on this	@EFb
+aa:on top	dLM<
+aa:on us	;@?h
+aa:on you	aVM=
+aa:on your	2DRi
+aa:on {x}	R(MZ
+aa:one .	E<W_
+aa:one year	W7IW
+aa:ontvangen .	?BEd
+aa:op .	Aa>O
+aa:op uw	:EHe
+aa:open .	I@B^
+aa:open again	??Id
+aa:or ask	dKD=
+aa:or it	NQ]9
+aa:or the	aO_'
+aa:or we	M=e6
+aa:or you'll	>Xa=
+aa:or your	WI[4
+aa:or {x}	6E=r
+aa:order the	NJ[@
+aa:otherwise the	TEa>
+aa:our client	_XD<
+aa:our standard	J8Oh
+aa:over .	A[]=
+aa:over to	;VK[
+aa:p m	?@aE
+aa:page #	S3:X
+aa:paid for	L:Aa
+aa:paid in	;IMc
+aa:part of	<?[Y
+aa:party added	?EGa
+aa:pass .	KaL?
+aa:pay #	BEJa
+aa:pay for	<>ZP
+aa:pay the	p786
+aa:pay your	@IKa
+aa:payable {x}	>NNb
+aa:payment #	7GIk
+aa:per lastschrift	fHH9
+aa:period of	J>Ob
+aa:permitt .	@A>e
+aa:plan is	@GK_
+aa:please .	_+TB
+aa:pm #	>JUS
+aa:pm .	N9aE
+aa:pm rm	HI>f
+aa:pm upstair	FMAc
+aa:questrade inc	CIMa
+aa:r #	^14J
+aa:rate .	TZK@
+aa:reach you	>FJb
+aa:reken .	9EFf
+aa:renew .	CmJ3
+aa:renew it	@KEZ
+aa:republic day	GGMa
+aa:result :	?BJa
+aa:return to	UA<X
+aa:room #	>FYT
+aa:rs #	?>Jf
+aa:rs .	bGH@
+aa:rt #	DHIa
+aa:see the	T9XT
+aa:see you	A=Cf
+aa:sein .	Ya>>
+aa:seine gültigkeit	FaHA
+aa:send the	V^@<
+aa:send you	>@De
+aa:service :	OaO@
+aa:service code	?YKK
+aa:sgd #	?EGe
+aa:sho #	IHGa
+aa:should be	>B@e
+aa:single licens	>?Ab
+aa:six month	?XZG
+aa:so come	>BIc
+aa:so ignore	CENa
+aa:so it's	=DKd
+aa:so no	?@^L
+aa:so please	^]8:
+aa:so that	V;a3
+aa:so the	/=Wh
+aa:so there's	CDJb
+aa:so you're	AGGb
+aa:start {x}	aGMC
+aa:statement .	@IMa
+aa:statt .	BFDb
+aa:subject to	;9Bl
+aa:suit me	aKL@
+aa:sum :	bBJ@
+aa:sun #	??Di
+aa:t #	CADb
+aa:take it	K<WV
+aa:take place	RG?Z
+aa:taken .	9JLg
+aa:tax #	0@Fp
+aa:tell us	@QWQ
+aa:term ends	HU9b
+aa:thank .	=JNd
+aa:thank you	C7;f
+aa:that day	G>F_
+aa:that is	8TEa
+aa:that we	P>a=
+aa:that you	7[LO
+aa:that's when	D>WV
+aa:the #	j<D9
+aa:the $	g=J<
+aa:the account	ZTR:
+aa:the addres	MCNa
+aa:the amount	^XN<
+aa:the balance	[UC<
+aa:the card	SfM7
+aa:the clas	@FYM
+aa:the club	;<[_
+aa:the content	cKM>
+aa:the cost	ZC=O
+aa:the day	aB<P
+aa:the desk	7aFG
+aa:the door	S>HU
+aa:the end	Rd>;
+aa:the fee	V@JQ
+aa:the first	b8a9
+aa:the follow	Ia@L
+aa:the gate	9XDS
+aa:the hall	FI@a
+aa:the house	@IC_
+aa:the last	YK=K
+aa:the law	??Gf
+aa:the list	WB<U
+aa:the lock	RaG=
+aa:the matter	kCB6
+aa:the money	MNaC
+aa:the next	=VVM
+aa:the paper	]>>T
+aa:the phone	AaU?
+aa:the premium	I@Na
+aa:the register	@^KK
+aa:the rest	a=U@
+aa:the slip	aIGA
+aa:the third	?DNd
+aa:the two	?WXN
+aa:the very	aMK>
+aa:the weekly	;RHY
+aa:the whole	cCF@
+aa:then .	hK<7
+aa:then it	JTY;
+aa:then the	3aAJ
+aa:then you	VaH9
+aa:there is	V?UR
+aa:there will	>WHS
+aa:thereafter .	aRO=
+aa:this time	J=Ea
+aa:three month	B@Ba
+aa:through the	aMJA
+aa:through {x}	93Es
+aa:throw in	AGDb
+aa:till #	99aI
+aa:till {x}	?XLU
+aa:time .	X7PO
+aa:time :	;77u
+aa:to #	<%Cn
+aa:to a	aFBL
+aa:to an	U]F@
+aa:to avoid	OaW8
+aa:to come	dRN9
+aa:to do	S9TO
+aa:to go	IbF>
+aa:to have	QY>N
+aa:to hold	;J]Q
+aa:to keep	Ze:1
+aa:to month	@d>>
+aa:to noon	AE?d
+aa:to other	aEX<
+aa:to pay	m2T6
+aa:to return	DDDa
+aa:to school	ACg;
+aa:to see	@CFc
+aa:to the	]OR9
+aa:to thursday	FIHa
+aa:to you	O32h
+aa:to your	J:Ba
+aa:to {x}	""9~
+aa:today .	@HKb
+aa:total #	Z<CU
+aa:transfer #	ANNa
+aa:transfer to	=MNd
+aa:treat as	^Ea;
+aa:turn up	CFJa
+aa:twelve month	G?Ld
+aa:two year	@ZDO
+aa:u #	AB?f
+aa:uhr .	BIFd
+aa:um #	;C?m
+aa:under the	>SA[
+aa:unles the	aSL<
+aa:unles you	1qD4
+aa:unpaid .	AHMa
+aa:until then	@HL]
+aa:until {x}	80Wf
+aa:up by	B@Ld
+aa:up for	K@Mb
+aa:up on	DCIa
+aa:up to	?HDa
+aa:upi #	:GHf
+aa:us .	LB:b
+aa:using the	YE]=
+aa:uur .	?EAe
+aa:vaccine #	FEIa
+aa:valid until	L@Na
+aa:van uw	aFJ@
+aa:very latest	aMK>
+aa:visa b	EEIe
+aa:visa card	>BNf
+aa:von ihrem	dGK=
+aa:von selbst	CNa@
+aa:want .	N@HW
+aa:warm up	HEb=
+aa:was £	@KOc
+aa:we are	NYW=
+aa:we can't	FWb3
+aa:we have	19]d
+aa:we hope	<?Ce
+aa:we know	KG]@
+aa:we shall	^Q;I
+aa:we'll add	CIEb
+aa:we'll forget	aNJ@
+aa:we'll give	<?Ag
+aa:we'll have	^CO>
+aa:we'll leave	_DT=
+aa:we'll post	aWD>
+aa:we'll put	W]F?
+aa:we'll send	QA@Z
+aa:we'll take	8aa<
+aa:weather allow	HAHa
+aa:weather permitt	===i
+aa:week .	9LFf
+aa:werden .	@AZP
+aa:when the	bH3I
+aa:when you	TH@U
+aa:when your	GbN>
+aa:which is	ZWJ?
+aa:which mean	:ECd
+aa:which the	Z]>9
+aa:will come	Z;MP
+aa:will need	BjD6
+aa:will no	DfK;
+aa:will not	?QQX
+aa:will then	EfM;
+aa:will write	==?g
+aa:with dr	B@UR
+aa:with no	F<Id
+aa:with thank	@LLb
+aa:with the	<I]P
+aa:with us	K?6f
+aa:withdrawal #	>HJd
+aa:without a	<I=^
+aa:won't be	9[=a
+aa:work .	@HEc
+aa:work days	<?Ee
+aa:worth £	FAGb
+aa:would be	e>BA
+aa:would suit	eFF;
+aa:write to	==?g
+aa:year #	=@_I
+aa:year .	9FAe
+aa:you !	CEKc
+aa:you #	EIFa
+aa:you $	>MOc
+aa:you .	c@FF
+aa:you a	E>@c
+aa:you are	CXaB
+aa:you asked	;?Mi
+aa:you can't	JaL?
+aa:you do	@EGa
+aa:you for	ZE;M
+aa:you get	AALa
+aa:you live	UH@N
+aa:you may	;XEP
+aa:you must	LiD5
+aa:you on	;]HI
+aa:you paid	J;D^
+aa:you pay	W3DW
+aa:you the	>;?g
+aa:you to	Z_>9
+aa:you want	CO^?
+aa:you were	B5Fj
+aa:you will	8kA9
+aa:you would	7ZAS
+aa:you £	@MOa
+aa:you'd like	<[V@
+aa:you'll be	<aa<
+aa:you'll owe	3JIl
+aa:your #	=WBX
+aa:your .	V8@R
+aa:your account	<D;f
+aa:your bank	+?Eu
+aa:your bill	?XMQ
+aa:your card	b/>O
+aa:your current	DCNa
+aa:your deposit	U@HZ
+aa:your first	E7<d
+aa:your is	@BJd
+aa:your monthly	:ALi
+aa:your name	@ZAV
+aa:your next	<9V_
+aa:your number	BaF@
+aa:your old	9]CM
+aa:your own	@UDT
+aa:your plan	S=JU
+aa:your to	>aLQ
+aa:zero .	U=IU
+aa:zurück .	2>dJ
+aa:{x} $	:IJi
+aa:{x} .	a(IT
+aa:{x} both	F?Ne
+aa:{x} for	9I]O
+aa:{x} if	gIC;
+aa:{x} page	3ONn
+aa:{x} renter	H6Kj
+aa:{x} total	B%L|
+aa:{x} unles	I=Oc
+aa:{x} ⏎	4DIi
+aa:£ #	U:&Y
+aa:à #	A8/n
+aa:übergeben .	J@Ka
+aa:€ #	V)-T
+aa:€ .	[YB@
+aa:€ zu	>LNc
+aa:⏎ #	dR-=
+aa:⏎ $	i<F:
+aa:⏎ amount	aHJ@
+aa:⏎ net	9NOg
+aa:⏎ no	@OF^
+aa:⏎ pay	aKLA
+aa:⏎ result	?BJa
+aa:⏎ total	I<Kb
+aa:⏎ £	bMJ?
+b0:!	5V<a
+b0:#	H-5i
+b0:.	X?1Z
+b0::	KE?Y
+b0:a	A@Bg
+b0:ab	85?n
+b0:about	:L(j
+b0:accident	@>Be
+b0:account	G6Cb
+b0:added	;EDd
+b0:admitt	C?Gc
+b0:after	Fc(I
+b0:again	QC9]
+b0:agm	<CCd
+b0:al	L4XO
+b0:am	SM.U
+b0:and	?"@w
+b0:appointment	@D;g
+b0:approv	;=Gf
+b0:around	,D/p
+b0:arriv	?BBc
+b0:arrive	B=Dc
+b0:as	>iB8
+b0:at	847r
+b0:au	JH/a
+b0:award	A<>e
+b0:b	7G8a
+b0:back	/4Ck
+b0:balance	,=Cr
+b0:bank	8=<m
+b0:before	7ZaF
+b0:began	;CEf
+b0:begin	0,/y
+b0:beginn	H5;d
+b0:between	5B?o
+b0:beyond	<fC@
+b0:birth	E@I_
+b0:book	V8AU
+b0:born	857o
+b0:bought	41<q
+b0:busines	cHH?
+b0:by	TAj6
+b0:card	:EJe
+b0:cash	<JMd
+b0:ceas	EbB>
+b0:charge	H:E_
+b0:check	7=?i
+b0:clean	@FCb
+b0:clear	=AAc
+b0:collect	@F=d
+b0:collection	eEF>
+b0:come	9S@]
+b0:coming	9B?g
+b0:commenc	B1Cl
+b0:commencement	G@G_
+b0:complet	I9Dg
+b0:concert	BGAa
+b0:confidential	@<>d
+b0:contract	GcJ=
+b0:credit	<AGi
+b0:date	I61d
+b0:dated	D83j
+b0:day	L;8_
+b0:days	dKJ;
+b0:deadline	W7RJ
+b0:debit	s;;-
+b0:del	J=RV
+b0:deliver	BF>g
+b0:delivery	=??e
+b0:dem	LR9S
+b0:den	094s
+b0:deposit	:FNh
+b0:discharg	CBGa
+b0:dob	:6:n
+b0:done	R4<Y
+b0:du	"0,~
+b0:due	T"i>
+b0:e	:^W9
+b0:effective	&"7~
+b0:el	GU2W
+b0:electricity	@[GI
+b0:end	7Q9Z
+b0:ended	68Dm
+b0:ending	OX5L
+b0:ends	%bBG
+b0:even	BE@c
+b0:exp	6a8F
+b0:expect	X;CM
+b0:expir	/[(P
+b0:expire	Gf69
+b0:expiry	4g:>
+b0:fernfest	<>e;
+b0:fine	fCI8
+b0:finish	0e2E
+b0:fitt	BBEa
+b0:for	Q"Ec
+b0:fri	W)b<
+b0:from	"#"~
+b0:full	<MKd
+b0:fällig	XA[@
+b0:generat	EEBa
+b0:given	224t
+b0:gone	<OEZ
+b0:grant	;.>q
+b0:hall	?JAd
+b0:has	<jF7
+b0:here	6IBj
+b0:home	G=<b
+b0:i	DFJa
+b0:in	U35a
+b0:inspect	AADb
+b0:inspection	C<[L
+b0:install	EADa
+b0:instalment	S@BP
+b0:invoice	BIDa
+b0:is	I36j
+b0:issu	0&:{
+b0:issue	W;CV
+b0:it	c:>C
+b0:jan	ABHe
+b0:l	EGGb
+b0:laps	Bj=5
+b0:latest	o@?5
+b0:leav	:IFe
+b0:left	M@Fa
+b0:lesson	JD=]
+b0:lodg	<FBf
+b0:m	A^?E
+b0:made	;D<k
+b0:mail	856p
+b0:mar	:AAe
+b0:me	9EHg
+b0:meet	G<*h
+b0:midnight	W@<T
+b0:mon	G7j:
+b0:name	A=9f
+b0:notice	?5Fk
+b0:of	5D"v
+b0:off	L.5_
+b0:on	LM)d
+b0:once	CdD=
+b0:one	DEDa
+b0:op	GQ(Y
+b0:open	010z
+b0:or	(-Sl
+b0:out	KU*P
+b0:over	;F>b
+b0:owe	AJNa
+b0:paid	0:Fq
+b0:party	>HEd
+b0:pass	;2=o
+b0:pay	Z@HI
+b0:payable	[67L
+b0:payment	T4<R
+b0:per	6=Fm
+b0:period	H"By
+b0:prepar	A@Dd
+b0:print	;<Bi
+b0:purchas	?=Af
+b0:q	HECc
+b0:read	1R+_
+b0:receipt	CH;f
+b0:receiv	";6~
+b0:record	D@=f
+b0:reg	FFDf
+b0:register	791n
+b0:registration	;AKh
+b0:repayment	hD@8
+b0:report	GBFe
+b0:request	FH>c
+b0:return	@;RX
+b0:rev	FBDa
+b0:review	BB:d
+b0:runs	a?IK
+b0:sat	J"aK
+b0:saturday	[4VF
+b0:say	gA=:
+b0:says	4d=C
+b0:scadenza	CaJA
+b0:school	HH@c
+b0:seit	=AAd
+b0:servic	E?Ca
+b0:service	6NVL
+b0:settl	@KNa
+b0:ship	;@Ff
+b0:sign	?=?g
+b0:since	&"+~
+b0:so	cE@E
+b0:spätesten	NV=R
+b0:start	>"At
+b0:statement	<@<l
+b0:submitt	CC=b
+b0:sun	84_K
+b0:sunday	b6OG
+b0:taken	??Cf
+b0:terminat	Ah<:
+b0:test	A09n
+b0:that's	hJ87
+b0:the	Z9MK
+b0:this	+30x
+b0:through	"d0L
+b0:thru	0[8P
+b0:thu	;GaE
+b0:thur	G98d
+b0:thursday	X8ZC
+b0:till	JX3N
+b0:time	J34i
+b0:to	"q5M
+b0:today	?AFa
+b0:tot	5M3]
+b0:tue	?<aG
+b0:tues	T8XI
+b0:tuesday	C2^O
+b0:uiterlijk	aKN@
+b0:until	2dIE
+b0:up	J]5Q
+b0:upto	aW<A
+b0:us	M=>a
+b0:utrecht	DACa
+b0:valid	E=Eg
+b0:van	345v
+b0:visit	5;6o
+b0:vom	2#5~
+b0:voor	I<b?
+b0:vóór	CNd8
+b0:was	AHHa
+b0:wed	O5c@
+b0:wednesday	W:WM
+b0:when	5X?a
+b0:you	L-4^
+b0:your	M:Aa
+b0:zahlungsziel	aDG@
+b0:zaterdag	AECd
+b0:{x}	Qc*A
+b0:€	pAK1
+b1:$	aICC
+b1:.	>gU>
+b1::	5TWP
+b1:;	AIKb
+b1:a	-9Pe
+b1:aais	FADb
+b1:ab	V9ES
+b1:abc	C2Fn
+b1:accept	NAaB
+b1:acces	EdF=
+b1:account	ZC"S
+b1:active	@_AE
+b1:added	?EId
+b1:addres	A=Ra
+b1:advance	cJH>
+b1:af	DaE?
+b1:after	FaBA
+b1:again	R)RT
+b1:agm	U>;U
+b1:agreement	8N?]
+b1:all	K=?a
+b1:allow	@;Eh
+b1:also	aUA>
+b1:am	=VVM
+b1:amount	[B?I
+b1:annual	CF>d
+b1:appeal	:CK_
+b1:appear	;BCi
+b1:appli	>[PL
+b1:application	=>TV
+b1:apply	=?=i
+b1:appointment	A?Mf
+b1:aprè	=eC<
+b1:are	VNR>
+b1:arriv	L5=e
+b1:arrive	H9Ja
+b1:as	"5?~
+b1:assessment	M9LY
+b1:at	D,*r
+b1:auction	=BEe
+b1:auszahlung	AJLa
+b1:automatically	Q:I[
+b1:available	:EAd
+b1:away	AO;a
+b1:b	2_/M
+b1:balance	T4;V
+b1:bank	]/CL
+b1:bedrag	e?9@
+b1:been	?MIa
+b1:before	S5SS
+b1:befristet	?U<R
+b1:began	E;Gg
+b1:begin	3->{
+b1:below	[LQ?
+b1:betaal	_EE@
+b1:betalen	_C@E
+b1:bill	FC1b
+b1:birth	C=Ek
+b1:bis	XPR@
+b1:bitte	1=k:
+b1:blood	HGHa
+b1:board	:@aN
+b1:book	>F8f
+b1:born	ABGc
+b1:both	OF>W
+b1:break	>F^H
+b1:bridge	E?Hc
+b1:build	>AFb
+b1:buy	@CCc
+b1:c	?9Ak
+b1:caduca	3c>E
+b1:call	6P6d
+b1:camp	?DCe
+b1:canada	L_A=
+b1:cancel	BWU<
+b1:cancell	CAGe
+b1:car	I_O@
+b1:card	NF?Y
+b1:cease	?ZIJ
+b1:centre	@CWT
+b1:ceremony	ABBf
+b1:certificate	>H;a
+b1:chang	TM@N
+b1:change	=DZM
+b1:charg	Z7CR
+b1:charge	M7C_
+b1:check	[O5I
+b1:christma	K=?^
+b1:claim	M6TV
+b1:class	@@?d
+b1:clear	i76F
+b1:clinic	@XYF
+b1:clos	6]JO
+b1:close	JVe9
+b1:club	S?AU
+b1:code	D<Ke
+b1:collect	T97Z
+b1:come	X)?Z
+b1:coming	V?BR
+b1:commenc	C8Ni
+b1:commence	B2Jo
+b1:complaint	BDAd
+b1:complet	8a>M
+b1:complete	>RBY
+b1:compte	WB<O
+b1:conclud	9gC>
+b1:confirm	DId=
+b1:constaté	@JHd
+b1:contract	@JB^
+b1:contribution	ADEb
+b1:correct	AEGa
+b1:coupon	B7Ff
+b1:cover	AV=S
+b1:coverage	>EFa
+b1:credit	H98g
+b1:cross	CJKa
+b1:cuenta	eDF=
+b1:current	FhG9
+b1:d	;^CE
+b1:d'ici	a>V8
+b1:dagteken	@AFd
+b1:daily	H==d
+b1:dan	@YS>
+b1:date	TE8U
+b1:dated	IN<X
+b1:datum	;:Bm
+b1:days	GM9Z
+b1:dd	>?Ci
+b1:de	P1:d
+b1:deadline	I@aA
+b1:deal	?XBO
+b1:debit	O3NU
+b1:decision	>BTX
+b1:declaration	C8Vc
+b1:delinquent	g7F=
+b1:deliver	@<SW
+b1:delivery	;A?h
+b1:deposit	AAAh
+b1:der	:_@I
+b1:desk	M?OT
+b1:detail	7a^6
+b1:dies	Md?<
+b1:disappear	:^Y?
+b1:discharg	]<BN
+b1:do	^R?@
+b1:dob	ECEa
+b1:done	=RTQ
+b1:door	N=FZ
+b1:down	,J8g
+b1:draw	7?Bn
+b1:drop	O>^D
+b1:du	PaD;
+b1:due	aGI>
+b1:e	d@?L
+b1:early	?CLd
+b1:ee	FHGa
+b1:effect	4^;M
+b1:effective	X7FW
+b1:einlösbar	=_@J
+b1:emisión	BEGb
+b1:end	2j0B
+b1:ended	7K<a
+b1:endet	8V;S
+b1:ends	#c%L
+b1:energy	Z;>M
+b1:engineer	GEHa
+b1:entre	CICa
+b1:entro	YO]0
+b1:entry	:ZDM
+b1:envelope	aJR;
+b1:er	IDEa
+b1:erfolgt	;FGe
+b1:erlischt	AeE:
+b1:es	Z9CN
+b1:estimat	GCEc
+b1:exam	4@_L
+b1:examination	B=]L
+b1:exchange	EIGa
+b1:exercis	FBIa
+b1:exigible	a?HC
+b1:exp	6e?>
+b1:expect	bACC
+b1:expir	;n+:
+b1:expiration	?o=2
+b1:expire	.a[A
+b1:expiry	1d;D
+b1:extraction	DEKa
+b1:f	S?BW
+b1:fall	].8K
+b1:far	AeD;
+b1:fee	Q:1[
+b1:fees	a>DE
+b1:filed	@8aN
+b1:fill	6>Dk
+b1:fin	:Y:N
+b1:final	WZ=A
+b1:finish	"e-P
+b1:first	V&%W
+b1:fitt	L;<^
+b1:fixed	8G<d
+b1:fly	DT=S
+b1:flying	R?AV
+b1:follow	F99a
+b1:food	?GHd
+b1:force	;W<P
+b1:form	D5YP
+b1:forward	AIGc
+b1:free	T3O^
+b1:from	E*3k
+b1:full	Z?BM
+b1:fund	GX6X
+b1:fällig	LOY?
+b1:gate	>QDa
+b1:gave	CHLa
+b1:geb	EAFb
+b1:geboren	B?Ec
+b1:geldig	=P@W
+b1:gilt	@QAX
+b1:given	Z=?P
+b1:go	^5:V
+b1:gone	<RCZ
+b1:good	:[%O
+b1:goodbye	>[FM
+b1:got	V@YA
+b1:grace	dFG5
+b1:gst	HIBc
+b1:guarante	=_AF
+b1:guarantee	JaJC
+b1:gültig	6N2a
+b1:h	W8>U
+b1:half	U=:S
+b1:hall	DB8f
+b1:hand	Q>KV
+b1:happen	aGE@
+b1:has	.2Ub
+b1:have	oK/1
+b1:held	[8@N
+b1:here	jC5<
+b1:het	==UX
+b1:hold	C_6K
+b1:home	S5TQ
+b1:honour	XT@B
+b1:hour	JL@X
+b1:house	ACBa
+b1:ihnen	?DIb
+b1:in	N"P_
+b1:increase	>KMc
+b1:inspection	>2aQ
+b1:instalment	R:ET
+b1:insurance	:@@i
+b1:interest	I<G^
+b1:invoice	"<E~
+b1:is	U<KR
+b1:iss	HDOa
+b1:issu	:5=u
+b1:issue	(ECi
+b1:ist	X?1S
+b1:january	@RE[
+b1:join	>CCe
+b1:just	P:G]
+b1:keys	@aEF
+b1:kitchen	?>R^
+b1:know	4Lh;
+b1:ksh	iAJ7
+b1:kündigung	J<Jd
+b1:laps	/a7J
+b1:lapse	>WFM
+b1:last	N.%e
+b1:late	B@Cd
+b1:le	^;UB
+b1:lease	8R@X
+b1:leav	:D?k
+b1:leave	8T<_
+b1:left	K_?E
+b1:lesson	TX?H
+b1:letter	39Qe
+b1:lieu	>>6j
+b1:lift	>BGg
+b1:list	9SKW
+b1:loan	I3=g
+b1:lock	=Q_7
+b1:läuft	<^@F
+b1:m	:IDa
+b1:made	?3Ta
+b1:mail	48Ml
+b1:match	ALMa
+b1:matur	>aHC
+b1:maturity	5iF>
+b1:mean	@LYT
+b1:meet	Y>.Q
+b1:member	;e=C
+b1:met	@A]I
+b1:meter	:@Qa
+b1:midnight	Ia4C
+b1:minimum	9NNg
+b1:money	^G3L
+b1:month	D59k
+b1:more	?NTT
+b1:move	QX7K
+b1:moved	=@W[
+b1:must	a@EI
+b1:möglich	>SOS
+b1:nacimiento	EFHa
+b1:name	6RL[
+b1:new	>TFW
+b1:night	:@?l
+b1:no	@?Dg
+b1:noch	4KKY
+b1:not	V77c
+b1:noth	:GLf
+b1:notic	>A@d
+b1:notice	1Y:X
+b1:now	R?@U
+b1:nämlich	WaJ<
+b1:o	GBHa
+b1:of	O;*c
+b1:off	SdB:
+b1:offer	E9@h
+b1:office	R?ZJ
+b1:officer	DR_=
+b1:on	R,r@
+b1:one	GE<a
+b1:online	R9ZE
+b1:only	9V<T
+b1:op	32aL
+b1:open	I0N^
+b1:opt	HIIa
+b1:order	FL5]
+b1:out	;a9Q
+b1:outstand	aDG@
+b1:over	6a0Q
+b1:page	aF^7
+b1:pago	ABFa
+b1:paid	cB(E
+b1:paiement	aCJB
+b1:paper	@<<h
+b1:parent	UB?W
+b1:parte	@GJa
+b1:partir	B?Ad
+b1:party	S=<W
+b1:passport	G9W]
+b1:pate	ICBb
+b1:pay	a8%M
+b1:payable	a5:G
+b1:payment	])(P
+b1:period	*C;l
+b1:phone	??<i
+b1:pick	CGIa
+b1:place	4K=e
+b1:plan	WbK5
+b1:plann	U>HQ
+b1:play	8S>Y
+b1:please	SaH;
+b1:policy	9=?h
+b1:post	P58[
+b1:postmark	QD@U
+b1:pour	Y9UB
+b1:premis	@aJI
+b1:premium	<CIh
+b1:prepar	BBGc
+b1:print	T54a
+b1:property	a<@R
+b1:prélevé	dFJ<
+b1:prélèvement	Y@EL
+b1:purchase	@ALc
+b1:quarter	J>>^
+b1:quarterly	>[FP
+b1:r	:TBa
+b1:ran	H@Ia
+b1:rate	Ma<D
+b1:read	71Z^
+b1:ready	H8:c
+b1:receipt	@?S[
+b1:receiv	U9UJ
+b1:rechnungsdatum	@BFb
+b1:record	?AGb
+b1:redeem	DJ:^
+b1:refresh	De>;
+b1:refund	=EIb
+b1:register	9A_Q
+b1:registration	DCBa
+b1:releas	O@HV
+b1:reminder	AF@e
+b1:remit	bFB?
+b1:ren	H6Kj
+b1:renew	KW1P
+b1:renewal	3[;N
+b1:reopen	CDEa
+b1:repair	BaGD
+b1:replac	@_BF
+b1:reply	;@Ic
+b1:report	;>Cg
+b1:request	N>XQ
+b1:requir	Tb4<
+b1:rest	MN7W
+b1:restart	;FBi
+b1:retir	E@Hc
+b1:return	12aN
+b1:review	9@X_
+b1:ring	DH>b
+b1:road	@S?[
+b1:room	<AT]
+b1:run	Q9E]
+b1:runs	"T([
+b1:s	;=Vd
+b1:salary	U<JR
+b1:saldo	EHIa
+b1:sale	54Cs
+b1:saving	A?Ed
+b1:scan	>;R]
+b1:schedul	[67L
+b1:school	=<aM
+b1:season	5ZVD
+b1:second	eIB=
+b1:secretary	NFa;
+b1:security	ECHa
+b1:see	6??i
+b1:seen	?AEc
+b1:seit	C=Fd
+b1:send	N=:a
+b1:sent	?BDc
+b1:servic	=<Va
+b1:service	;DWV
+b1:será	>RCW
+b1:session	L8ZJ
+b1:set	U?@R
+b1:settl	l;<8
+b1:settle	[C@L
+b1:settlement	aGLA
+b1:sgd	BIJa
+b1:shift	BU@R
+b1:shoe	>F]N
+b1:shop	GX@T
+b1:shout	DEa@
+b1:show	AEIb
+b1:side	BEJa
+b1:sie	A<Nb
+b1:sign	P3ZL
+b1:skip	@GRZ
+b1:slot	ABLa
+b1:so	S=XK
+b1:soit	f@=:
+b1:sold	?A@b
+b1:somit	MaA@
+b1:spent	Pe?6
+b1:staat	7GFg
+b1:stand	FA>a
+b1:start	9"Iv
+b1:stay	>b8C
+b1:stop	5l.A
+b1:street	C>Ae
+b1:sunday	<F]N
+b1:supper	>BBc
+b1:support	CCIa
+b1:take	Z<>P
+b1:tax	HQ<T
+b1:teacher	C@ZN
+b1:tenancy	E>Ca
+b1:tenant	>Z@R
+b1:term	CX1T
+b1:termin	?DEb
+b1:termina	PQ>O
+b1:terminat	9_@G
+b1:terminate	AdD>
+b1:test	7IZO
+b1:the	D-"r
+b1:them	7RZL
+b1:there	;M6d
+b1:this	f1I@
+b1:through	8[6R
+b1:thursday	CCDb
+b1:ticket	?aSA
+b1:time	aAHF
+b1:to	F<@e
+b1:took	C?=d
+b1:town	NF@Z
+b1:train	C?Ic
+b1:transfer	H9Cb
+b1:transport	@=Fh
+b1:travel	VV>G
+b1:treasurer	fD?:
+b1:trip	BDDa
+b1:u	;WFa
+b1:uiterlijk	]=Z:
+b1:unit	>[AT
+b1:unpaid	]7AK
+b1:upi	@HIc
+b1:us	Y9WH
+b1:use	2SD[
+b1:used	4f:G
+b1:v	>C;d
+b1:vacat	;a?I
+b1:vaccination	>=T[
+b1:valable	=Q:[
+b1:valid	5_"O
+b1:validity	AbA@
+b1:validité	?bB?
+b1:value	6@]R
+b1:vence	MhA3
+b1:verliert	FaHA
+b1:verloopt	@X@L
+b1:vers	<@XU
+b1:versé	<CCh
+b1:vertrag	@gG9
+b1:void	2i=?
+b1:voraussichtlich	>JKd
+b1:wage	S9@T
+b1:wait	[?XF
+b1:want	^3MF
+b1:ward	?CDd
+b1:warranty	FaF@
+b1:was	988n
+b1:way	AEJa
+b1:we	E@=d
+b1:we're	<A=h
+b1:week	C,Cg
+b1:when	fA>=
+b1:which	L:^M
+b1:will	?SBU
+b1:window	Y6=T
+b1:wiped	>YGP
+b1:wir	I:?_
+b1:wird	NO:Q
+b1:with	F2TW
+b1:without	dCE@
+b1:wordt	Z>CL
+b1:work	0SQR
+b1:writ	:aV4
+b1:written	U?GT
+b1:wurde	=;Fg
+b1:y	CBDd
+b1:year	D=)m
+b1:yes	A?9h
+b1:you	Z17_
+b1:your	QT,Q
+b1:yourself	aF@D
+b1:zahlbar	K59_
+b1:zahlung	g?B;
+b1:zeitraum	DALd
+b1:zone	CHFd
+b1:{x}	-S,d
+b1:£	mAG6
+b1:échéance	SZ:E
+b1:überweisung	eAA<
+b1:€	Z6=K
+b2:$	K"4^
+b2:%	;YEQ
+b2:.	M?:^
+b2::	3XXP
+b2:;	H4TX
+b2:ab	;UGU
+b2:abc	GfL:
+b2:abonará	>IGb
+b2:abrechnungszeitraum	GBIa
+b2:account	RL<Q
+b2:admission	CFCa
+b2:after	a7;H
+b2:again	?I^G
+b2:agre	;T@a
+b2:all	f:=L
+b2:allow	[:EO
+b2:am	@T[O
+b2:amount	[E9K
+b2:and	_m5/
+b2:angebot	A=Bc
+b2:annual	3;[R
+b2:any	8LbN
+b2:as	KV9N
+b2:asked	J=>]
+b2:at	PQ?P
+b2:aura	FJAa
+b2:avise	@Da?
+b2:award	[aD5
+b2:away	DGNa
+b2:back	>DS^
+b2:balance	Z9AO
+b2:bank	W6YE
+b2:bar	;HIf
+b2:bedrag	G@?a
+b2:been	S<-^
+b2:before	XJ=Q
+b2:bei	R<?U
+b2:betrag	W?@O
+b2:between	;>Bk
+b2:bill	24?y
+b2:bitte	f9O5
+b2:book	J6SY
+b2:booking	HGCa
+b2:bought	BDKa
+b2:buchen	aIN>
+b2:by	SM0W
+b2:calendar	aCE@
+b2:call	F4XU
+b2:came	N=>[
+b2:can	<2aY
+b2:carri	AU@S
+b2:case	??V]
+b2:cash	DICa
+b2:certificate	D_?F
+b2:charg	W?JO
+b2:check	Fa8L
+b2:christma	;HFg
+b2:claim	;HAd
+b2:clas	9YVE
+b2:clear	k@;8
+b2:clinic	J@Bd
+b2:clos	?F1d
+b2:close	eFB?
+b2:code	SR?L
+b2:collect	[:RC
+b2:collection	<UIX
+b2:come	ER,a
+b2:commenc	CaNC
+b2:contract	<TGQ
+b2:counter	hDD:
+b2:course	?BDf
+b2:cover	5^7I
+b2:coverage	FAJb
+b2:credit	HT?R
+b2:current	=@Jj
+b2:cut	]>GN
+b2:cycle	@EMc
+b2:data	=IA]
+b2:date	Q@NT
+b2:dated	M?H^
+b2:day	UM*S
+b2:days	aL?D
+b2:debit	a=FO
+b2:del	M;XK
+b2:des	[=>L
+b2:desk	IS@V
+b2:die	L5Ld
+b2:direct	<<Mf
+b2:discount	=ZEO
+b2:do	U:RN
+b2:door	@?Hb
+b2:dose	>?TX
+b2:down	:HVX
+b2:draw	CAGb
+b2:drop	7NXX
+b2:due	Y'a=
+b2:e	<NQ[
+b2:each	7DKg
+b2:eerste	AILa
+b2:effective	<]FJ
+b2:electricity	:7Ye
+b2:en	J0UZ
+b2:end	Q]9B
+b2:endet	Sa@B
+b2:enter	CCEb
+b2:es	6QTQ
+b2:est	JX>N
+b2:estimat	@SZL
+b2:euro	I?D]
+b2:even	BC@b
+b2:every	>@_S
+b2:exam	IHGa
+b2:exchange	FHHa
+b2:expect	:OB_
+b2:expir	>eI<
+b2:expiration	=kH6
+b2:expiry	>cG>
+b2:fall	VN;L
+b2:farm	CGCa
+b2:fecha	;FHe
+b2:fee	W<=O
+b2:fell	=FBd
+b2:final	Y69Q
+b2:finish	@IAa
+b2:first	B?Fc
+b2:fixed	YaG8
+b2:flat	?ZDL
+b2:force	?ZBJ
+b2:form	dHa2
+b2:free	+Z2Q
+b2:fri	DHAb
+b2:from	TVa>
+b2:full	Q[X;
+b2:fund	bMB;
+b2:get	WH9U
+b2:gets	^@DH
+b2:give	hA:>
+b2:given	RT?M
+b2:go	OQ1T
+b2:goes	JR5S
+b2:good	Na=H
+b2:had	[F>P
+b2:half	K>WP
+b2:hall	<<]Q
+b2:hand	J@WS
+b2:have	:SSX
+b2:haven't	OGa>
+b2:hear	BCCb
+b2:her	Q9:Y
+b2:het	^98L
+b2:him	>@^I
+b2:hire	<PLS
+b2:his	Y88V
+b2:hold	a1_L
+b2:home	EJ?^
+b2:hotel	LD@a
+b2:hour	C?Be
+b2:house	^@KE
+b2:i	_3DJ
+b2:i'm	<FEc
+b2:if	Y5a@
+b2:ihnen	CBGa
+b2:ihr	E?Gb
+b2:ihre	a>HI
+b2:information	F@Mc
+b2:insurance	=CGb
+b2:interest	8>Jm
+b2:into	:?Em
+b2:invoice	U3:R
+b2:isn't	cM8C
+b2:issu	L5Nl
+b2:issue	7.Ev
+b2:it's	Dd8B
+b2:k	FBFd
+b2:keep	^QF@
+b2:kindly	II^=
+b2:kündigung	<VBS
+b2:la	YE1P
+b2:land	>IFb
+b2:landlord	[B>L
+b2:last	>b"O
+b2:late	CFIa
+b2:leave	JW8Q
+b2:left	<:Hj
+b2:like	fGE<
+b2:link	WOX:
+b2:list	D;ZY
+b2:llu	^?DF
+b2:loan	?XIO
+b2:loopt	?X@N
+b2:ltd	AOOa
+b2:machine	BL?Z
+b2:made	DFFa
+b2:mail	?aa3
+b2:make	[E:Z
+b2:me	l7K4
+b2:membership	>ZDN
+b2:menu	D@Gc
+b2:meter	G?Bc
+b2:minimum	_aL7
+b2:miss	2=Ua
+b2:mon	E?[O
+b2:money	nE93
+b2:month	PL>T
+b2:monthly	aG@C
+b2:mot	?a>K
+b2:move	@<?f
+b2:moved	<@[R
+b2:mr	N4UR
+b2:mrs	<?V[
+b2:must	DAIa
+b2:my	[;OO
+b2:n	CGId
+b2:name	UZa3
+b2:need	R;TP
+b2:net	aJ@F
+b2:new	SV0M
+b2:next	ZV[2
+b2:nicht	DZ@P
+b2:noch	?h>8
+b2:nominat	AKLa
+b2:normally	CECa
+b2:notice	7T;b
+b2:now	aQM=
+b2:number	YA8T
+b2:o	Q7D_
+b2:of	?M=^
+b2:offer	C8Af
+b2:office	B<aV
+b2:old	LF>]
+b2:on	N6RV
+b2:only	7VTM
+b2:op	=GDg
+b2:open	?GPZ
+b2:original	@BCd
+b2:other	=FEd
+b2:out	XP1L
+b2:own	@?XS
+b2:package	R[J?
+b2:paga	bBDA
+b2:page	5DQc
+b2:paid	YU.F
+b2:parent	HT>U
+b2:park	9FR_
+b2:pass	BfH;
+b2:passport	@WRL
+b2:past	Z>HP
+b2:pay	Y60T
+b2:payer	W=AP
+b2:payment	M76Z
+b2:payroll	ADUa
+b2:pension	O=Da
+b2:period	EP:U
+b2:periodo	F@Lc
+b2:photo	?@<f
+b2:pick	;=]X
+b2:place	@WHO
+b2:plan	4RPZ
+b2:please	WP-W
+b2:policy	8U8S
+b2:poll	DEAa
+b2:prend	?[?J
+b2:present	GbI>
+b2:previou	GEMa
+b2:pric	H>Fc
+b2:price	ABDc
+b2:protect	FaJ@
+b2:próxima	?aBI
+b2:quarter	>HOd
+b2:quote	F<Id
+b2:r	P4:Y
+b2:rabi	>K]F
+b2:ran	D<Kd
+b2:reach	S<<]
+b2:read	HFDa
+b2:receipt	<HQa
+b2:receiv	7LJi
+b2:record	B?Hh
+b2:registration	aaI8
+b2:remain	Ga@C
+b2:ren	EaJC
+b2:renew	>RDW
+b2:renewal	@M>b
+b2:request	=CaB
+b2:return	7SWK
+b2:ring	O>f:
+b2:room	ADCf
+b2:rota	@B<e
+b2:rs	aC@H
+b2:run	2]UI
+b2:runs	Qa4D
+b2:régler	a>?J
+b2:s	4q95
+b2:sale	C8Ej
+b2:saw	D>Ie
+b2:say	8<bR
+b2:school	[8=V
+b2:se	4V4U
+b2:season	8>>i
+b2:second	H>>a
+b2:see	N=AX
+b2:send	Y2BU
+b2:sent	C=YU
+b2:sera	X9;S
+b2:seront	=GEe
+b2:service	EY/S
+b2:set	CDJa
+b2:settle	c@B@
+b2:settlement	bJI>
+b2:shall	>aBJ
+b2:shar	@A_L
+b2:shed	?CU]
+b2:should	N65a
+b2:show	ACEe
+b2:shut	:[AK
+b2:sie	T@YH
+b2:sign	32Fl
+b2:sind	X?AU
+b2:so	X@@P
+b2:solde	AEIa
+b2:sort	dID>
+b2:spend	8]MK
+b2:st	aTX<
+b2:stand	FV@W
+b2:statement	0?Et
+b2:stay	>ABc
+b2:still	h9B>
+b2:stop	?]FF
+b2:store	V]G>
+b2:street	4?YZ
+b2:student	<?Hf
+b2:su	X=DL
+b2:subscription	AcK>
+b2:summer	E=b@
+b2:switch	?VKM
+b2:take	d5>L
+b2:taken	Q:EZ
+b2:tax	QL6S
+b2:te	ZC?K
+b2:tell	/Tf.
+b2:term	?EVZ
+b2:test	8PKT
+b2:text	GE?c
+b2:than	V=W?
+b2:that	IQaA
+b2:the	K>NW
+b2:their	M<US
+b2:therefore	HbK?
+b2:they	<^>N
+b2:thursday	<C>e
+b2:ticket	DELa
+b2:till	]XH>
+b2:time	^?CK
+b2:to	O?MU
+b2:total	9>Bk
+b2:transaction	@DE_
+b2:trial	>GK]
+b2:truste	AIGa
+b2:turn	>>?f
+b2:two	7^HN
+b2:under	<UCT
+b2:unit	B@WU
+b2:uns	@d@<
+b2:until	7T=U
+b2:up	WN0P
+b2:us	@V<]
+b2:use	1q3=
+b2:uw	:1Sc
+b2:valid	8QTO
+b2:validity	AaHB
+b2:valuation	?@VS
+b2:van	?eGC
+b2:votre	N88]
+b2:vous	T?X;
+b2:válida	@JE[
+b2:was	@0Em
+b2:water	?UIX
+b2:we'll	SM9S
+b2:went	=?He
+b2:were	Q=AW
+b2:when	RI?W
+b2:which	[2ZG
+b2:who	;=Pb
+b2:wind	>YDN
+b2:wird	4=Bn
+b2:work	?NEa
+b2:would	RB?Y
+b2:year	?T<U
+b2:yearly	@DHd
+b2:you're	:DS^
+b2:your	M7<d
+b2:zahlung	=FIc
+b2:zone	CGKb
+b2:£	S.+V
+b2:ª	@GJa
+b2:à	@QQM
+b2:été	9:?n
+b2:€	H(0c
+b:!	XJ@L
+b:#	aI<L
+b:$	h-/I
+b:%	SS%O
+b:.	RR@H
+b:;	a?IE
+b:?	:@Z[
+b:a	LGaH
+b:aa	;NB_
+b:aais	FADb
+b:ab	EF0b
+b:abbonamento	@X<N
+b:abbuchung	eBG;
+b:abc	=[CI
+b:able	MY<M
+b:ablesung	CAEb
+b:aboard	FAc?
+b:about	+9eY
+b:above	U[4D
+b:abrechnungszeitraum	B;Ci
+b:accept	OTZ=
+b:acces	<o81
+b:accident	>;Bg
+b:accommodation	@VJV
+b:account	a5:O
+b:ach	8JNi
+b:acquitter	bEJ>
+b:acros	bFK>
+b:actie	A3@k
+b:action	R?GT
+b:active	@aAD
+b:activity	:>Gi
+b:actual	DDHf
+b:add	W:NN
+b:added	66:p
+b:addres	@MPX
+b:adeyemi	U?HS
+b:admission	I=;c
+b:admit	;c?D
+b:admitt	GD?d
+b:advance	X8?O
+b:ae	GJHa
+b:af	DaE?
+b:after	Ra,C
+b:again	K"Ra
+b:age	A=@d
+b:agm	K65c
+b:ago	UaC=
+b:agre	VN4P
+b:agreement	8l2D
+b:ahead	^5HJ
+b:aid	/WaM
+b:airline	HD@[
+b:airport	A>@e
+b:al	^0RH
+b:alarm	<IVV
+b:all	]J?L
+b:alle	GDCa
+b:allotment	Q[@E
+b:allow	RV5J
+b:allowance	;BLh
+b:along	IE;^
+b:already	>@Ng
+b:also	LJa?
+b:am	RO:Q
+b:amende	gHE:
+b:amount	d*#K
+b:ams	GDEa
+b:amy	@AJd
+b:an	<M]N
+b:and	PSa=
+b:angebot	A;Bd
+b:anna	CDGa
+b:anneli	=?Fj
+b:announc	F>Lb
+b:annual	KKaA
+b:another	RaL@
+b:answer	<6@j
+b:ante	RF]@
+b:antiviru	@]DG
+b:anträge	ACaA
+b:any	I3aT
+b:anyone	F<aI
+b:anyth	aKU;
+b:app	H>_E
+b:appeal	83mC
+b:appear	H8VV
+b:applicable	K@Ma
+b:applicant	7BDh
+b:applicant's	AJNa
+b:application	C(Ng
+b:apply	G6R]
+b:appointment	,FWY
+b:approv	CJ<^
+b:approval	@a?D
+b:apr	U?EQ
+b:aprè	=eC<
+b:apt	AALf
+b:arbeiten	CBIa
+b:around	7@+p
+b:arrear	@76j
+b:arriv	H+3o
+b:arrival	;4Y[
+b:arrive	EO8]
+b:as	Oa2K
+b:ash	DG=c
+b:aside	?Q@a
+b:ask	a?g*
+b:asked	LC*a
+b:asking	E<<c
+b:assess	:?Ik
+b:assessment	I+ZW
+b:assurance	?[CJ
+b:attend	4-^[
+b:au	SR<N
+b:auction	8AEi
+b:audition	CEFa
+b:auditor's	L?M^
+b:auf	9<Qd
+b:aufenthaltserlaubni	HcD>
+b:aunt	Y>HR
+b:ausgleich	bD?F
+b:auszahlung	0:>q
+b:author	HGAa
+b:authoris	>aJL
+b:auto	U_8?
+b:automatic	Y<FN
+b:automatically	Y3GV
+b:available	KF=[
+b:avez	P9UN
+b:avis	DCAa
+b:avise	@Da?
+b:avoid	aB?L
+b:avon	DB@a
+b:award	CI1a
+b:away	JR?R
+b:b	=aLE
+b:baby	>2Ii
+b:bachelor	GBHb
+b:back	,@gV
+b:badge	3e;J
+b:bags	CAJb
+b:bail	>PDV
+b:bakery's	>GIa
+b:balance	YQ%K
+b:ballot	38cN
+b:banco	bJI>
+b:bank	V'PS
+b:bar	X@>M
+b:barcode	>?Dh
+b:bay	;GaQ
+b:bean	@=YR
+b:because	Na?H
+b:bedrag	a4/K
+b:bedroom	DEMa
+b:been	R@SS
+b:bees	NHc;
+b:before	VIX>
+b:befristet	?U<R
+b:began	4.=w
+b:begin	7>(p
+b:beginn	QD9W
+b:beginner	D??e
+b:begleichen	aDBA
+b:begun	T]F@
+b:behandlung	ABJd
+b:bei	^G3K
+b:being	QX-J
+b:beitragsrechnung	FDFa
+b:bell	UB>P
+b:below	E=ZS
+b:benefit	HX8N
+b:bescheid	U8SO
+b:beschreibung	?A?b
+b:best	@IA^
+b:bestätigen	=QVN
+b:betaal	_EE@
+b:betaaldatum	V?CM
+b:betaalt	_:<G
+b:betal	?AEd
+b:betalen	X@>L
+b:betrag	_53O
+b:between	<1Gl
+b:beyond	5b<F
+b:bezahlt	=INc
+b:bezwaar	F?a@
+b:bicycle	<EXX
+b:bien	R>@Y
+b:bike	>aaC
+b:bill	_'%[
+b:bin	?Y<S
+b:binnen	c<:E
+b:bins	;CIi
+b:bird	9;Aj
+b:birth	9;@m
+b:birthday	DB=c
+b:bis	JWZ<
+b:biscuit's	B@Dd
+b:bit	W_E;
+b:bitte	c"o"
+b:bitten	[=Z9
+b:block	3XUR
+b:blood	35[Y
+b:blue	?QRW
+b:board	>.dS
+b:boiler	<B>g
+b:bond	AN@Z
+b:bonu	?KVS
+b:booking	@?VT
+b:bookkeeper	bGN>
+b:booster	>>e>
+b:born	1.5x
+b:borrow	^UK>
+b:both	h=BB
+b:bought	IB.a
+b:box	5YIX
+b:boxe	CEDa
+b:branch	E1W^
+b:break	D=aG
+b:breakdown	EdN=
+b:breakfast	N<TT
+b:bremen	>@Ff
+b:bridge	;LA]
+b:bring	g"BL
+b:broadband	KJ=Z
+b:brought	Q=WP
+b:buchen	jFM6
+b:build	NR7P
+b:builder	N7@b
+b:built	C?Hc
+b:burial	FaNA
+b:burst	ADEc
+b:bus	JJ=X
+b:busines	YI?M
+b:but	]WG=
+b:buy	35Fn
+b:buyer	S6aO
+b:by	[;d8
+b:cad	AHMb
+b:caduca	3c>E
+b:cake	J:=a
+b:calendar	g>@:
+b:california	DFDc
+b:calle	?aCC
+b:came	G37j
+b:camera	CIGa
+b:camp	/7dJ
+b:can't	0bTK
+b:canada	GW:S
+b:cancel	0Nf<
+b:cancell	;PRZ
+b:cannot	Ta<D
+b:car	;]IL
+b:card	KZ=M
+b:carnet	A^X<
+b:carol	BFCb
+b:carpet	@BP[
+b:carri	@IXV
+b:carry	N]=F
+b:cars	B>_F
+b:carte	._FL
+b:cash	d7%J
+b:cashback	?@Md
+b:cashier	V;;Z
+b:ce	RZV;
+b:ceas	;p</
+b:cease	1p;4
+b:cemetery	GF@]
+b:cent	?IEf
+b:centre	G7U]
+b:ceremony	?@[M
+b:certifi	V^J>
+b:certificate	"oDA
+b:certify	<MB^
+b:cessera	?fB9
+b:cette	[Q9F
+b:chair	K@YL
+b:chang	<=aV
+b:change	"'uC
+b:charg	]"/Y
+b:charge	n8G;
+b:charity	@?Ie
+b:check	HL8^
+b:cheque	a%?L
+b:ches	>JDa
+b:chez	D;?c
+b:child	]9CO
+b:children	BO?X
+b:chimney	=KEa
+b:chk	FGEc
+b:choic	?>e>
+b:choir	QW=L
+b:choose	.Uf<
+b:christma	S-0[
+b:cineplay	=WLW
+b:cita	?:Fi
+b:city	I=Ac
+b:claim	:%^a
+b:clas	<WDT
+b:class	X8:X
+b:clean	EJ:^
+b:clear	n:>>
+b:clearance	:M?[
+b:clerk	W@5Y
+b:client	Z9:L
+b:clinic	2DbN
+b:clock	J?XQ
+b:clos	TH=V
+b:close	OY^6
+b:cloud	?_BF
+b:coach	X:5U
+b:code	8GJa
+b:colin	IA@a
+b:collect	]"^D
+b:collection	c?5H
+b:com	NR@N
+b:come	SZ;K
+b:coming	H;/e
+b:commenc	-C?j
+b:commence	8CBi
+b:commencement	?;Dg
+b:comment	;2kC
+b:commission	=F@_
+b:commissioner	I@^H
+b:committee	Q<SN
+b:company	;53r
+b:compensation	?HJa
+b:complaint	I=?d
+b:complet	2S7a
+b:completion	X;?U
+b:compte	T7TN
+b:compteur	CBFa
+b:con	QV4M
+b:concert	:6,s
+b:conclud	6l=8
+b:conferr	@?@c
+b:confidential	?;=e
+b:confirm	@(eT
+b:connection	CIFa
+b:consular	WNX8
+b:consultation	G8?d
+b:consumer	>C[W
+b:content	4P?a
+b:continue	Od@=
+b:contract	5j:F
+b:contractor	>9:g
+b:contrat	NQ>P
+b:contrato	9mB3
+b:contribute	?EaL
+b:contribution	e/6O
+b:contrôle	BW?U
+b:convict	H?Ba
+b:copi	K>dA
+b:copper	ZUa8
+b:copy	8G[S
+b:corn	CHFc
+b:corner	VS>K
+b:corporation	>@Cb
+b:correction	<>bH
+b:cost	W3RP
+b:cough	aVJ;
+b:could	h#CH
+b:council	3J-k
+b:count	[8KQ
+b:counter	^?[;
+b:country	AaCD
+b:county	SB?Y
+b:coupon	P';k
+b:courier	AEFa
+b:cours	BLFa
+b:course	,CRc
+b:cover	4g"I
+b:coverage	.gI?
+b:crat	@B_E
+b:credit	,K?o
+b:cros	@SHT
+b:cross	AHJb
+b:crouch	EADa
+b:crown	:I_G
+b:cs	?AIj
+b:cuenta	c=:B
+b:cuota	[;<L
+b:current	>d7H
+b:cut	c#KL
+b:cutt	@OMa
+b:cycle	;<Hk
+b:d	Fa5G
+b:d'expiration	?UCP
+b:d'ici	a>V8
+b:da	^K:E
+b:dacosta	J@]L
+b:dagteken	>=Ah
+b:daily	D<<e
+b:dal	D@Ga
+b:damage	=IaT
+b:damit	?DT]
+b:dan	9V^7
+b:dance	ACEa
+b:dann	@CaI
+b:das	GC:a
+b:data	6M9]
+b:date	PH3[
+b:dated	D7/m
+b:datum	66=r
+b:daughter	M?Ba
+b:days	dQ5>
+b:dc	aMIA
+b:dd	S=@Z
+b:de	YR>C
+b:dead	@V@W
+b:deadline	Y,]A
+b:deal	3X3V
+b:dear	8S?^
+b:debe	kD=2
+b:debit	z+C0
+b:debt	a=BG
+b:deceas	<BFc
+b:december	S?IS
+b:decide	F<=b
+b:decision	29Ij
+b:declan	QQ=U
+b:declaration	:P^I
+b:deduct	e?H?
+b:deduction	]2:L
+b:deed	4?Hi
+b:defence	=:Ra
+b:defendant	<A>h
+b:degree	>6Va
+b:delinquent	i3>?
+b:deliver	-/Y]
+b:deliveri	BEHa
+b:delivery	:A-m
+b:dem	NJ5X
+b:demand	]<AK
+b:demande	A=:f
+b:den	Y=LN
+b:denpasar	FF=c
+b:dental	C<Bh
+b:dep	BIMa
+b:depart	?AGh
+b:department	<8Qb
+b:departure	>==i
+b:deposit	[;7S
+b:der	bDI?
+b:description	6DJk
+b:development	?TEV
+b:devez	eDE;
+b:devolución	6:VY
+b:di	WU<F
+b:did	3:Bp
+b:didn't	?AEd
+b:dient	aE@J
+b:dies	JgI8
+b:digital	C@Ga
+b:dinner	C>UX
+b:direct	F-Lc
+b:directly	AGJb
+b:disappear	6cX<
+b:discharg	Y5>]
+b:discharge	U5NR
+b:disclosure	DDId
+b:disconnection	cJI>
+b:discount	WK9M
+b:dishwasher	ABCb
+b:disregard	4IDn
+b:district	=?8k
+b:dit	TA=U
+b:dividend	1@Ao
+b:diwali	>DbF
+b:do	WNW?
+b:dob	3,5y
+b:doc	>GNf
+b:document	9BYW
+b:doesn't	_Ca6
+b:dollar	^24T
+b:domain	<_=I
+b:don't	+[Gg
+b:donation	AC?d
+b:done	@NNY
+b:door	AL4^
+b:dos	eJF<
+b:dose	.4aQ
+b:double	42_T
+b:download	AZY:
+b:dr	F3,j
+b:draft	T8RO
+b:drawn	a?JD
+b:drink	?PBa
+b:driv	5R]K
+b:drive	9aKM
+b:drop	R?[H
+b:dt	bGB?
+b:du	3RK[
+b:due	]1g6
+b:dues	Z86O
+b:duty	ZA?Q
+b:décembre	@CZP
+b:día	?^AM
+b:each	Y+XI
+b:earliest	>FXN
+b:early	(;Cq
+b:earn	8E=d
+b:earning	@GWR
+b:easter	1PaX
+b:eat	H?=c
+b:edition	ACDb
+b:ee	@B>d
+b:eee	GIGc
+b:eerste	@HKa
+b:effect	<a0Q
+b:effective	9E6e
+b:effectué	;AEg
+b:eft	OE>Y
+b:eight	E?Af
+b:ein	TXW5
+b:einddatum	Bd?<
+b:eine	Va:C
+b:einer	]V@;
+b:einlösbar	<[?N
+b:einspruch	DBa>
+b:el	QQ;P
+b:election	:J>a
+b:electric	RI?V
+b:electricity	1XPT
+b:elternabend	@BXR
+b:email	:R]I
+b:embassy	QD?Y
+b:emisión	>ACe
+b:employer	+5;u
+b:employment	;IA_
+b:enclos	J5^M
+b:end	Fi1?
+b:ended	;A4l
+b:endet	CaN@
+b:ending	Cd2I
+b:ends	'o2C
+b:energy	aD9K
+b:engineer	3AU[
+b:enjoy	7^9U
+b:enter	;IVW
+b:entitl	=OE]
+b:entre	9>UX
+b:entri	kL:6
+b:entro	aMa,
+b:entry	T]M=
+b:envelope	mBC4
+b:erfolgt	9DEg
+b:erhalten	9A@g
+b:erlischt	AeE:
+b:error	XI[>
+b:establish	JAKb
+b:estimat	5DU]
+b:estimate	?9@h
+b:et	2AbS
+b:eur	d53H
+b:euro	b29J
+b:event	=KZM
+b:everybody	UC@T
+b:everyone	M<=b
+b:everyth	Q9:b
+b:ex	6;>l
+b:exam	G/^K
+b:examination	H2bG
+b:example	?[@L
+b:exces	a<GJ
+b:exchang	>;Cj
+b:exchange	98=m
+b:exclusive	?OA[
+b:execut	BCBb
+b:executor	K@Ca
+b:exemption	=aMC
+b:exercis	:7An
+b:exhibit	@<Cd
+b:exhibition	<7@m
+b:exigible	d>F?
+b:exit	8BW_
+b:exp	,i0?
+b:expect	I1"g
+b:expens	?MNb
+b:expir	,p"@
+b:expiration	.v10
+b:expire	5kQ5
+b:expiry	"~-#
+b:extend	N[:E
+b:extinguisher	HaI@
+b:extra	=OTX
+b:extraction	DEKa
+b:eye	?:aM
+b:f	EZ:Q
+b:factura	<CaN
+b:facture	G.9f
+b:factuur	DFLa
+b:factuurdatum	@DE_
+b:fahrzeug	BS@W
+b:fail	8:Bm
+b:fair	K;S[
+b:faire	aU<:
+b:fait	?;;f
+b:fall	^P&A
+b:family	GP9Z
+b:fancy	Z?SP
+b:far	;b>O
+b:fare	G[9P
+b:fargo	@HJa
+b:farmer	T?ER
+b:faro	JDEb
+b:fast	;=W^
+b:favour	TU?O
+b:fax	>JDc
+b:february	aZA;
+b:fecha	T6LQ
+b:fee	r%&G
+b:feed	]@DH
+b:fees	u+)7
+b:fell	<M<d
+b:fence	<>>g
+b:fernfest	<>e;
+b:ferry	Q=?a
+b:field	=]>L
+b:figure	[@FL
+b:file	<FcQ
+b:filed	=QaH
+b:filing	P9a>
+b:fill	H6aO
+b:film	@CDc
+b:finance	H?Ga
+b:financial	ACPb
+b:finanzreport	CCKa
+b:findet	BFDb
+b:fine	e*+G
+b:fingerprint	<@aI
+b:finish	/l"I
+b:fire	=]9O
+b:first	^/6V
+b:fiscal	DBJb
+b:fish	NcJ?
+b:fit	SZ?D
+b:fitt	J01g
+b:fitter	N>Ba
+b:fix	_b82
+b:fixed	>e-E
+b:flat	<aQJ
+b:flight	215x
+b:floor	:4Li
+b:flower	@@aT
+b:flu	<;aQ
+b:fly	7SXN
+b:flyer	BBFa
+b:flying	T;>W
+b:follow	W(MS
+b:food	7PKa
+b:force	2^1K
+b:forderung	>LOb
+b:forget	8Q:g
+b:form	53nG
+b:fortnight	]=LG
+b:forward	F8aI
+b:found	];?J
+b:frai	Q?ZD
+b:frau	DBIb
+b:free	/QE_
+b:freiburg	DBHa
+b:fresh	=WBY
+b:fri	V(a>
+b:friend	>^;N
+b:frist	bR;;
+b:from	S<4b
+b:front	^I=Q
+b:fuel	JK?Y
+b:full	dT9<
+b:fully	>WGP
+b:fund	ZP&L
+b:funeral	@C?c
+b:further	Q<PX
+b:fällig	WI^5
+b:g	IW:R
+b:game	<EEe
+b:gaps	BEGa
+b:garage	KP:W
+b:garantie	:j=9
+b:garden	6B5k
+b:gas	<AKc
+b:gate	I]+L
+b:gave	<[/W
+b:gb	?o@1
+b:geb	D@Fc
+b:geben	AYY?
+b:geboren	?=@c
+b:geld	_8CG
+b:geldig	7a:L
+b:generat	BD@d
+b:gets	nN54
+b:gett	=FUT
+b:gibt	>;T]
+b:gift	O.6a
+b:gilt	PR5R
+b:girl	GCBa
+b:give	XUL?
+b:given	VE"Z
+b:giving	=NBY
+b:go	TM;N
+b:goes	HC"c
+b:going	LR9R
+b:gone	-]6V
+b:good	?a;J
+b:goodbye	:ZDP
+b:graag	]=Y;
+b:grace	q@:*
+b:grand	EJCa
+b:grant	1_,U
+b:grateful	fGA=
+b:great	ACFb
+b:green	9ZUH
+b:gros	ADHa
+b:ground	a9?P
+b:group	?B>e
+b:grove	LEIa
+b:gst	>?<p
+b:guarante	9b>D
+b:guarantee	2p77
+b:guest	;CBh
+b:guthaben	3AHk
+b:gutschrift	:?Aj
+b:gym	V]F@
+b:générale	EB@b
+b:gültig	-a-Q
+b:haben	FO<Z
+b:had	40Ju
+b:half	m,EC
+b:hamburg	FDCa
+b:hammer	>HMc
+b:hamper	G@Ba
+b:hand	R:PT
+b:happen	g@C9
+b:harbour	MR;Q
+b:harvest	;B>h
+b:hasn't	e?8J
+b:hauptuntersuchung	:f6@
+b:have	SMX>
+b:haven't	M_K@
+b:having	PBaA
+b:he	V1KQ
+b:he'll	FX9T
+b:he's	bAV;
+b:head	PC;a
+b:health	CGdK
+b:hear	B7aV
+b:heard	:RDW
+b:heat	UH<R
+b:hedge	<8Nb
+b:held	R1G[
+b:hello	4TD_
+b:help	aH;H
+b:her	P6Ca
+b:here	Z@;R
+b:hereby	H]@J
+b:hereof	S@KZ
+b:heritage	>Y@W
+b:hexavalent	AEAd
+b:hiermit	S:UM
+b:hire	YZ-B
+b:history	8ABk
+b:hiya	<MA^
+b:hold	N_Q=
+b:holder's	EaE>
+b:holiday	^/-U
+b:home	;LHa
+b:honour	K]<H
+b:hope	H=7b
+b:hospice	J?[J
+b:hospital	U^4B
+b:host	IC?a
+b:hot	>RAU
+b:hotel	V1PQ
+b:hour	67Km
+b:house	U^@E
+b:hrs	<V[D
+b:hut	bY?8
+b:huurcontract	BaDA
+b:i	R?1_
+b:i'd	n:H3
+b:i'll	P34]
+b:i'm	*65}
+b:i've	P;>]
+b:ich	a4FI
+b:id	7F[Z
+b:ie	A?Ad
+b:if	U@d=
+b:ignore	*<:w
+b:ihn	WZ;A
+b:ihnen	>28m
+b:ihr	"n<B
+b:ihre	IaO@
+b:ii	E=Dd
+b:ill	?JWZ
+b:important	MaF@
+b:importe	OA<X
+b:impos	AEFa
+b:inception	S?Ba
+b:increase	8@Jl
+b:inform	=MTT
+b:information	aWA@
+b:ingresaremo	:KFf
+b:ins	CGOa
+b:inspect	97>l
+b:inspection	)WNU
+b:install	@;Be
+b:installment	N8HX
+b:instalment	h%,F
+b:instead	A3]a
+b:insur	<U6U
+b:insurance	'n-D
+b:insurer	:K5f
+b:interest	GH+_
+b:internet	AA?j
+b:interview	?2aT
+b:into	;>Fl
+b:introductory	6cED
+b:inv	5AEo
+b:invit	?>WT
+b:invitation	G?Sa
+b:invoice	L"+d
+b:is	XX4G
+b:isn't	aTC=
+b:issu	"F)w
+b:issue	=S0]
+b:it	_NH@
+b:it's	PbU3
+b:item	4@dI
+b:its	9V3]
+b:jab	@AXY
+b:jahr	U^B<
+b:jahresbeitrag	i@B7
+b:joan	>EXX
+b:job	9R>_
+b:join	;*,u
+b:jonna	XaJ<
+b:joseph	?CTX
+b:journey	?WSK
+b:judg	CFEb
+b:judge	W>>S
+b:judgment	:DHh
+b:junior	V>DQ
+b:juror	BFDb
+b:jury	EO=[
+b:k	NZ3K
+b:kan	A<bC
+b:kann	ECa?
+b:karte	C=Cc
+b:kaution	W=@Q
+b:kayak	>SGY
+b:keep	aaJ6
+b:keeper	P@KX
+b:kept	U<TO
+b:kerb	B]Z<
+b:kes	_@HE
+b:kettle	D<aO
+b:key	V^N9
+b:keys	EhN:
+b:kindly	eJX+
+b:kitchen	@JZP
+b:kl	U?ES
+b:klasse	A;YT
+b:km	@EDe
+b:knock	Y=BO
+b:know	5_g6
+b:kommt	:=>g
+b:komt	Y?VD
+b:krijgt	=<Be
+b:ksh	]54L
+b:kw	?NMa
+b:kwh	:[IQ
+b:kx	@WJQ
+b:können	:aV;
+b:kündigung	3a7M
+b:la	QP3R
+b:laat	?BcA
+b:labour	?P?Y
+b:lamb	[@FN
+b:lamp	@BWT
+b:land	M1Ia
+b:landlord	X84X
+b:lane	QC6Z
+b:laps	/p*9
+b:lapse	7c?@
+b:las	:6V]
+b:last	H]=L
+b:late	a:#T
+b:later	^LT:
+b:latest	n6N2
+b:launch	?:Gg
+b:lbs	DBDb
+b:leaflet	G?Ib
+b:league	ADDc
+b:leak	>EGc
+b:learn	@?^H
+b:lease	Ed*D
+b:leav	L<PW
+b:leave	HW[>
+b:leed	C=Fd
+b:left	D]<O
+b:leistungsdatum	@EFa
+b:lent	>AHf
+b:leo	@IHb
+b:les	Y1CR
+b:less	S=TO
+b:let	CYg-
+b:let's	fB=<
+b:lets	CfI9
+b:lettre	>e>;
+b:letzte	aEF?
+b:letzter	ZQB@
+b:levy	c6?E
+b:lhr	E=g9
+b:library	8RXU
+b:licence	)u"9
+b:licens	;^NE
+b:license	FaK@
+b:lieu	:;RY
+b:life	M^Y8
+b:lift	P5(d
+b:ligne	Q?UO
+b:like	mEW,
+b:likely	BJLa
+b:limit	JH8Y
+b:limite	fMB7
+b:line	1T@W
+b:lis	E=g9
+b:list	%Ca^
+b:litr	<E8j
+b:little	@W=Z
+b:live	KM=W
+b:llu	^?DF
+b:load	KC8b
+b:loan	^>KI
+b:lock	(PbE
+b:locker	4bPI
+b:lodg	@D_Q
+b:lodge	T6YM
+b:log	CaW>
+b:logg	@>Jc
+b:longer	O^L?
+b:look	;2aa
+b:loopt	<Z6P
+b:lorry	=QE^
+b:los	LB?[
+b:loss	;JEc
+b:lot	e<AA
+b:lovely	HGc=
+b:lower	@aBE
+b:loyalty	D;Bg
+b:loyer	a>DI
+b:ltd	@EMe
+b:lucky	BCGa
+b:luis	K>Nc
+b:lump	R@KS
+b:luna	EaIA
+b:lunch	>AEe
+b:läuft	3k68
+b:límite	aADA
+b:m	;^-O
+b:maak	aAV>
+b:machine	=KJY
+b:made	;*Ol
+b:mail	=GQ^
+b:main	BBFb
+b:maintenance	W=CP
+b:maison	ACAa
+b:make	c@JA
+b:man	V@=R
+b:management	Y<SK
+b:mandate	9HRa
+b:manufacturer's	GAHa
+b:mar	O<AX
+b:march	=VKV
+b:margaret	T]?@
+b:marina	?QBV
+b:marine	EFIa
+b:marri	>@<d
+b:mars	V>CR
+b:mart	BC@b
+b:match	7A;o
+b:maternity	<LLa
+b:math	<UC[
+b:matrícula	dD5F
+b:mattres	@@@b
+b:matur	Sa8=
+b:maturity	Fg:<
+b:max	ADIc
+b:me	b#KH
+b:mean	_aV*
+b:medical	3FkF
+b:meet	J(H^
+b:member	aL2G
+b:membership	)i1E
+b:mend	@PB[
+b:menu	;7Md
+b:merci	Z7a1
+b:meter	4/Oo
+b:mi	P;7W
+b:midnight	Oa,F
+b:miete	g@G9
+b:might	_C?K
+b:mile	<ZGM
+b:milk	=CHe
+b:mill	RK?T
+b:mind	S>OO
+b:mini	CDMc
+b:minimum	MhE=
+b:minorée	cJG>
+b:minut	68T^
+b:minute	?EZS
+b:mir	ZDW?
+b:mise	AADd
+b:miss	Z?HK
+b:mit	;YXJ
+b:mo	CFNa
+b:mobile	FS;[
+b:module	?A]H
+b:mois	>VZD
+b:mon	H.jC
+b:monday	P7RV
+b:money	xA"8
+b:month	Va3B
+b:monthly	aP7B
+b:more	1QLa
+b:mortgage	QL3U
+b:mot	5e4P
+b:motor	8OFZ
+b:move	>=YZ
+b:moved	+(ah
+b:mr	J(U_
+b:mrs	I:Da
+b:much	;VXN
+b:mulhearne	>;Di
+b:multa	X@AQ
+b:mum	@CJa
+b:mumbai	HGDa
+b:museum	8ELb
+b:muss	V^9@
+b:must	[WQ5
+b:möchten	>VY@
+b:möglich	>SOS
+b:n	AY5O
+b:n'est	YXE;
+b:nach	XSS?
+b:nacimiento	EFHa
+b:name	7FfL
+b:named	aJ@B
+b:natural	Ce?>
+b:nd	N@NU
+b:ne	0X<_
+b:near	F>Fc
+b:nearly	>aKF
+b:need	ZSa/
+b:needn't	;@Df
+b:neighbour	:>Cj
+b:net	a8<J
+b:nets	T>AR
+b:neue	VUP@
+b:new	>DIb
+b:niet	>YAU
+b:no	>IKa
+b:noch	I_=G
+b:nog	C[@K
+b:nominat	=ILd
+b:nomination	6<bG
+b:noon	VOZ=
+b:normal	R>=]
+b:normally	;><k
+b:northbound	BHJb
+b:nos	C>Bc
+b:nota	DAEb
+b:note	I90f
+b:noth	@I*e
+b:notic	<]<P
+b:notice	5TD^
+b:notre	WaB>
+b:nov	DEKb
+b:november	EKGa
+b:now	VM>M
+b:nr	4XCR
+b:nur	9S1_
+b:nurse	?FL^
+b:nutzungsrecht	@YGK
+b:ny	aLL@
+b:nächste	?R[@
+b:nämlich	WaJ<
+b:o	J@9a
+b:objection	/8q6
+b:ochoa	U6H]
+b:oduya	GW]=
+b:off	MV=O
+b:offence	67@m
+b:offer	''K}
+b:offert	U:?X
+b:office	P2cL
+b:officer	>MaM
+b:offre	=>Dd
+b:ohne	^R<>
+b:old	/K8g
+b:oluwaseun	CABa
+b:once	UZM?
+b:one	_V<?
+b:one's	;A?j
+b:online	S*aC
+b:open	7;S]
+b:operation	N@PZ
+b:opt	<<bE
+b:orchard	BIEa
+b:order	H=8d
+b:ordinary	:C?h
+b:organ	ID@a
+b:original	7:Rg
+b:originally	<KKc
+b:orlando	JW[=
+b:otherwise	ha>4
+b:ou	RE];
+b:our	E"?~
+b:ours	<R?Y
+b:out	>aAP
+b:outage	E;Bi
+b:outside	<PBW
+b:outstand	Z8SD
+b:outward	CC>c
+b:overdraft	;_GO
+b:overdue	L?9_
+b:overpaid	P@KZ
+b:overtime	9@^Y
+b:owe	e-3M
+b:owed	]99L
+b:owes	8?@h
+b:own	;@Ua
+b:owner	X0JT
+b:package	LbB:
+b:paga	_>Y6
+b:page	?B^T
+b:pago	X7<P
+b:paid	O>"a
+b:paiement	aCJB
+b:paint	W8<a
+b:painter	B@?c
+b:pair	EFGa
+b:panto	I?<a
+b:paper	2]SP
+b:parade	@?Db
+b:paragraph	?EZP
+b:parcel	A3Lf
+b:parent	ML'a
+b:parish	^M:G
+b:part	i7"F
+b:parti	L?@_
+b:partir	O>A]
+b:party	<3Rd
+b:parvenir	_R:?
+b:pas	GY7R
+b:pass	,l'H
+b:passenger	AKFa
+b:passport	%CgS
+b:past	[Y9=
+b:pate	ICBb
+b:patient	LD1_
+b:pay	{""D
+b:payable	f""O
+b:payer	aP8C
+b:payez	a=@E
+b:paying	f.DE
+b:payment	o""N
+b:paynow	]=9N
+b:payout	;DKe
+b:payroll	7?Ok
+b:pays	L23_
+b:peak	?EIg
+b:penalty	];<K
+b:pencill	@E6o
+b:people	;@Ta
+b:per	^N2F
+b:period	7X7U
+b:periode	D=Ic
+b:periodo	L3<_
+b:permanent	I?Ia
+b:permission	=VPO
+b:permit	.tJ0
+b:permitt	?RE]
+b:personal	?DCa
+b:pfizer	BEAa
+b:phil	@OaD
+b:photo	>:bQ
+b:photograph	8>iB
+b:piano	UC?U
+b:pink	]KX?
+b:pitch	PgD8
+b:plac	?/X[
+b:plan	RmP2
+b:plann	N3>_
+b:plant	>>;g
+b:plate	7a@K
+b:play	IR<T
+b:plazo	L>aN
+b:please	UJe1
+b:pledge	e;F?
+b:pls	aAL;
+b:plumber	JE@[
+b:pm	LSa?
+b:po	?PCX
+b:point	*4Qj
+b:police	@Sa@
+b:policy	"kBB
+b:poll	=9:k
+b:pool	4L6_
+b:port	@H<a
+b:portal	;8bL
+b:portion	b=AQ
+b:porto	X=DO
+b:portrait	CCAb
+b:pos	CDId
+b:possession	?aGJ
+b:possible	eDH>
+b:post	?9S^
+b:postmark	b;5K
+b:pot	M@=]
+b:potato	RF@Y
+b:pound	YA=M
+b:pour	?OXN
+b:power	CY5Q
+b:practice	SU>K
+b:pre	6OaL
+b:premis	7i>@
+b:premium	hB/B
+b:prend	?[?J
+b:prepar	45=s
+b:present	Lj7>
+b:president	=ACe
+b:pressure	DCEa
+b:previou	1,>|
+b:pric	384o
+b:price	H1"p
+b:primary	EHIa
+b:primer	;FEd
+b:principal	Y>VG
+b:print	KC:^
+b:prize	88=m
+b:pro	a@GG
+b:probation	B@Gc
+b:process	68@n
+b:prochain	F9ZN
+b:product	<[BM
+b:project	P@CX
+b:promis	R54]
+b:promise	EeA<
+b:promo	C=Ld
+b:promoción	<<Eh
+b:promotion	B3Fk
+b:proof	66kA
+b:property	U3:[
+b:protect	6h9@
+b:protection	?kE4
+b:provid	cKI?
+b:prélevé	iDG6
+b:prélèvement	i:B<
+b:prévu	D>WT
+b:próxima	<V>P
+b:public	N@EY
+b:publish	?>?f
+b:puede	T?c5
+b:purchas	KF=[
+b:purchase	=S?Z
+b:purchaser	cDG>
+b:put	Q8[L
+b:póliza	;N?]
+b:q	U<<W
+b:qty	AHLa
+b:quarter	Q@4Z
+b:quarterly	=XET
+b:quay	>DGa
+b:questionnaire	<Ci8
+b:qui	?WCW
+b:quid	b?:E
+b:quot	ABIa
+b:quotation	;:?j
+b:quote	=:Fi
+b:r	T5=X
+b:rabi	1JdD
+b:race	N;9^
+b:raffle	=@^V
+b:railcard	EbFA
+b:rain	==?h
+b:rais	2BWh
+b:ran	@5Ej
+b:rata	R>AU
+b:rate	RZ%I
+b:rather	NXS:
+b:ravi	QG>U
+b:raymond	X=IO
+b:rd	R9:V
+b:re	F8M^
+b:read	2;Te
+b:ready	<(Pc
+b:real	[?VD
+b:rebate	F7>c
+b:recall	B>@c
+b:receipt	P.OZ
+b:receiv	<%Dr
+b:receive	GM0^
+b:recevrez	BIFa
+b:rechnung	S:CW
+b:rechnungsdatum	8AEg
+b:recibido	;BFd
+b:recibirá	@HIa
+b:recibo	T:;V
+b:reckon	JO>Y
+b:reconfirm	D_@I
+b:red	AZ[<
+b:redeem	AT6[
+b:reducción	bFF?
+b:ref	4PD^
+b:reference	N>VS
+b:refill	>U?T
+b:refresh	De>;
+b:refresher	<U>V
+b:refund	#*1~
+b:refus	TcD8
+b:reg	<@:s
+b:register	:F^S
+b:registration	UU.I
+b:registry	L>UU
+b:rego	Fa9F
+b:rehearsal	M9I[
+b:reimburse	O9D^
+b:reimbursement	<AEf
+b:releas	A5Af
+b:release	A@Be
+b:relevé	8;8k
+b:remain	cb.3
+b:remainder	bLA?
+b:remind	RaH;
+b:reminder	29Tc
+b:remit	m/.G
+b:remitt	SB@S
+b:ren	@WFO
+b:rendez	NA@Y
+b:rendre	O;a6
+b:renew	Ka8F
+b:renewal	/g*L
+b:renouvellement	E?VR
+b:rent	c;7J
+b:rental	S_O>
+b:reopen	;;=i
+b:repair	-E6h
+b:repay	a?>N
+b:repayment	p.77
+b:replac	3Q;g
+b:replace	XM<P
+b:replacement	W5=W
+b:reply	&)]X
+b:request	V(aC
+b:requir	Tf*=
+b:reserv	=JRW
+b:reserve	>C>d
+b:residence	AZ@K
+b:resident	9O:[
+b:respect	>aMN
+b:rest	jG.@
+b:restart	;FBi
+b:result	3M4h
+b:resume	ECDa
+b:retail	EEJc
+b:retest	DW_7
+b:retir	C;Af
+b:retirement	?CKb
+b:return	()mV
+b:rev	B@Ce
+b:revenue	V>@U
+b:review	('[q
+b:reward	EDIa
+b:reçu	5B@k
+b:reçue	<V@Z
+b:ridgefield	?bL?
+b:rijbewij	Bh?8
+b:ring	I2]M
+b:rink	RF?Y
+b:river	?TWK
+b:road	>IL[
+b:roll	>>VW
+b:roman	@HFa
+b:roof	>DL_
+b:rosslare	JIDb
+b:rota	8>V]
+b:round	O0Dc
+b:route	F;He
+b:rs	R6HT
+b:rsvp	::_M
+b:rue	aGLA
+b:runn	=QHZ
+b:runs	F]"M
+b:règlement	d:@D
+b:régler	n569
+b:s	O_X<
+b:sa	>UHZ
+b:sacco	f@G;
+b:safety	<e?B
+b:said	a:MD
+b:sail	CT@N
+b:salari	BENa
+b:salary	D,Bj
+b:saldo	X=@P
+b:sale	4"3~
+b:salt	?>Xa
+b:sampl	D@?b
+b:sample	@AXZ
+b:santé	B8Ya
+b:sat	B9_N
+b:saturday	W8XH
+b:save	9CGh
+b:saver	>dB?
+b:saving	KF8Z
+b:saw	>=Hj
+b:say	[DX=
+b:saying	<KJe
+b:scaffold	7><k
+b:scan	42Wa
+b:schedul	_13I
+b:schedule	<@aP
+b:scheme	5M<f
+b:school	@MH[
+b:screen	=FVa
+b:scrutineer	>@f9
+b:seal	8>Oa
+b:seat	bBT>
+b:second	r#"=
+b:secretary	RHa@
+b:see	^H"O
+b:seed	I?:c
+b:seen	F;;f
+b:seguro	PP<T
+b:seit	55;p
+b:self	[?DT
+b:sell	=R<^
+b:seller	?<=f
+b:semester	S?UL
+b:send	H0kC
+b:senior	WR=L
+b:sent	-*Wq
+b:sera	Q+)a
+b:seri	CGJa
+b:serv	4F4q
+b:servic	4MK[
+b:service	9QEW
+b:será	<PAZ
+b:set	W91Y
+b:settl	V8*[
+b:settle	|(%0
+b:settlement	j:?;
+b:sewer	N@BX
+b:shall	JZ6P
+b:shar	:0Wg
+b:share	TK6P
+b:she	0HS_
+b:shed	5^HU
+b:sheet	<9bK
+b:shelf	<<bI
+b:shift	PT=P
+b:ship	V4?P
+b:shoe	<E]P
+b:shop	MR/[
+b:short	=TFX
+b:should	I7TZ
+b:shout	=?_L
+b:show	G>I^
+b:shown	I:Af
+b:showroom	JALa
+b:si	OEaA
+b:sich	1V^B
+b:side	7::p
+b:sie	OK_<
+b:sign	8CdS
+b:signature	1MH]
+b:signé	@CYQ
+b:sim	@[LJ
+b:sin	X@9Q
+b:since	"=;y
+b:sind	Z8RK
+b:sing	?CEd
+b:singapore	N:ZI
+b:sit	Y;=Y
+b:site	Ed<E
+b:sits	PF<Z
+b:skip	AT;]
+b:slip	OEn4
+b:slot	4:Za
+b:small	6=Fo
+b:so	d[@8
+b:social	=CIf
+b:sofa	S=EY
+b:soit	k6S/
+b:solar	AAKb
+b:sold	/13u
+b:solde	AEIa
+b:solicitor	7<:k
+b:some	@DBc
+b:someone	DCKa
+b:someth	7VKW
+b:somit	MaA@
+b:somme	a:6H
+b:son	>b@C
+b:sorry	P:?X
+b:sort	V>:W
+b:sous	XYH?
+b:space	GaI@
+b:spare	;><h
+b:special	:7An
+b:speed	L;F_
+b:spend	(bFQ
+b:spent	Oc;<
+b:sponsor	>@XZ
+b:sport	JI=]
+b:spread	]@IH
+b:spring	D>5g
+b:sr	V?LR
+b:st	[?KK
+b:staat	5AAl
+b:staff	7CLc
+b:stairwell	@NEa
+b:stall	:SBX
+b:stamp	YZ;@
+b:start	B9Fh
+b:state	Ea?N
+b:statement	0&E~
+b:station	4BVa
+b:statu	<^?N
+b:stay	CY7S
+b:step	V@ZA
+b:sticker	8c7I
+b:stitch	<>?h
+b:stock	@<Hd
+b:stood	@CaT
+b:stop	HkK4
+b:stopp	7VKW
+b:storage	6gU:
+b:store	?VWO
+b:street	)4No
+b:strike	65Bq
+b:string	>RGR
+b:student	6U/[
+b:studio	SX=H
+b:study	CcC>
+b:su	Ci<?
+b:submission	B=e<
+b:submit	@DaD
+b:submitt	D7]S
+b:subscription	Sn43
+b:suite	>EIa
+b:sum	k9'@
+b:summary	;>Jj
+b:summer	85_Z
+b:summon	:?ZV
+b:sun	84_K
+b:sunday	^)TL
+b:supper	:<Pe
+b:suppli	AaFB
+b:supplier	L?=a
+b:supply	<=>o
+b:support	:b;F
+b:sur	KHc?
+b:surcharge	a:@H
+b:sure	dF=B
+b:surgery	P:7_
+b:suspend	@LGa
+b:swap	M;VO
+b:sweep	AIGa
+b:swimm	@R?X
+b:switch	%]RR
+b:séjour	@W>Q
+b:tab	cDDA
+b:table	G8WS
+b:tablet	:^Z>
+b:take	f7@N
+b:taken	S:@Z
+b:taking	R=WK
+b:talk	5<=l
+b:tank	X@MO
+b:tanvi	=YFN
+b:tariff	6a<G
+b:tarjeta	MfB5
+b:tarn	>A[N
+b:tast	:@@h
+b:tax	TL4V
+b:taxi	LX=P
+b:tb	>WJV
+b:te	V51X
+b:tea	;DXY
+b:teacher	7LUW
+b:team	H?]P
+b:technician	@>Bd
+b:telephone	I?A]
+b:tell	"Yp7
+b:temporary	7_<L
+b:ten	>H5f
+b:tenancy	8a:H
+b:tenant	:LLa
+b:tenant's	>YAS
+b:tenth	d=D?
+b:term	Ka3H
+b:terme	GaH?
+b:termin	P<7]
+b:termina	PQ>O
+b:terminat	/q26
+b:terminate	5eR?
+b:terrace	?CWS
+b:test	"HR]
+b:text	:WTN
+b:thank	118w
+b:that's	baA.
+b:the	W=MT
+b:theatre	<MCZ
+b:their	R(WR
+b:them	MZR@
+b:then	E.Y^
+b:there	;TA^
+b:there's	F8;e
+b:therefore	bOCB
+b:these	Ya?=
+b:they	7eR=
+b:they'll	;Rg7
+b:they're	^RW;
+b:thing	CNbC
+b:think	=7iC
+b:third	g5N<
+b:those	bND=
+b:three	^I-I
+b:through	Li-?
+b:thru	1Z6Q
+b:thu	8A]Q
+b:thur	J97b
+b:ticket	5XIS
+b:tiene	QS@M
+b:til	?aCO
+b:till	H];I
+b:time	d@ID
+b:timetable	?7>j
+b:title	<9?m
+b:titre	=[>N
+b:tod	C>Lb
+b:today	WG8S
+b:together	T]@B
+b:told	@1Ij
+b:tomorrow	[@>Q
+b:too	J:aO
+b:took	3_:S
+b:top	XJ3O
+b:tot	=QKS
+b:total	V>2Q
+b:tour	::>i
+b:tournoi	>>Bd
+b:toward	7TaI
+b:town	L=H]
+b:tractor	^@MG
+b:trade	?a:F
+b:train	9U5Z
+b:tram	=LG[
+b:tran	A;Fd
+b:tranche	b?JB
+b:transaction	B9=e
+b:transfer	ZI(R
+b:transferr	FBFa
+b:travaux	CFEa
+b:travel	7aBL
+b:treasurer	aM7H
+b:treat	;LB_
+b:treatment	:P[L
+b:tree	;AWV
+b:trial	GS9T
+b:tried	?KMc
+b:trip	<AIc
+b:trout	M=Ba
+b:truck	=<Bf
+b:trust	F^>J
+b:try	e;<@
+b:tt	<d?=
+b:tu	Gj<4
+b:tue	>;^K
+b:tues	X7WG
+b:tuesday	C>aP
+b:tuo	@X<N
+b:turn	WQ4M
+b:tv	>AFd
+b:twelfth	_VE<
+b:twelve	FbEB
+b:twice	=JMc
+b:tx	T?IV
+b:type	;?Df
+b:typed	GEDb
+b:u	_@HG
+b:uhr	F?[N
+b:uiterlijk	aEU7
+b:uiterste	U?CO
+b:um	VYJ7
+b:un	FV?Q
+b:und	U1<X
+b:under	SY(J
+b:une	@BYS
+b:unit	=YJS
+b:university	:YEO
+b:unles	yY,"
+b:unpaid	c-6H
+b:uns	=Ya2
+b:unser	EU@U
+b:until	=dGA
+b:updat	:NA]
+b:update	X5UI
+b:upi	BBAg
+b:upload	49p>
+b:upto	_[:9
+b:ur	Dg=C
+b:us	LIa@
+b:usage	D@Fd
+b:usd	aQBA
+b:use	3hBG
+b:used	"e-X
+b:using	:Y?X
+b:usted	aC;J
+b:usual	a@FI
+b:usually	BCAb
+b:utrecht	DACa
+b:uw	0iNB
+b:va	=PVK
+b:vacacion	@B@a
+b:vacat	;a?I
+b:vacate	@aQ=
+b:vaccination	4UbC
+b:vaccine	AEIc
+b:valable	8a8L
+b:vale	>@UT
+b:valid	"b1O
+b:validity	4mJ5
+b:validité	?bB?
+b:valuation	99aT
+b:value	;EXX
+b:vehicle	8cNE
+b:vence	TfA1
+b:vencimiento	UaB@
+b:vente	DEFa
+b:verliert	FaHA
+b:verloopt	<^<F
+b:vers	<@XU
+b:versement	OB=X
+b:verser	cEK<
+b:versé	7ACl
+b:vertrag	=a@I
+b:very	NCa=
+b:vi	???h
+b:view	7PB^
+b:vigor	?L?[
+b:village	<WSM
+b:virement	1@Dn
+b:visa	JJ4[
+b:visit	5L>d
+b:void	6fKB
+b:vom	.B1n
+b:von	XS0J
+b:vor	[;@O
+b:voraussichtlich	:XDU
+b:vos	N7_E
+b:vote	+<iR
+b:voting	?;Gg
+b:votre	=iAE
+b:voucher	5>Oh
+b:válida	7V;T
+b:vóór	CNd8
+b:wage	M7NV
+b:wait	R>JY
+b:walk	<LA^
+b:want	gEV2
+b:ward	;:Ai
+b:warehouse	CJEb
+b:warranty	4i4C
+b:was	".:~
+b:wash	>R=a
+b:washington	?bL?
+b:waste	AFCa
+b:water	VR0L
+b:way	G9R]
+b:we	c06U
+b:we'll	e&;P
+b:we're	L<RQ
+b:we've	;IWX
+b:website	P_J<
+b:wed	Q1e=
+b:wedd	K<TQ
+b:wednesday	O7UT
+b:weekend	75<q
+b:weight	AEDb
+b:welcome	E6XW
+b:well	LX8Q
+b:wenn	]W::
+b:went	33?r
+b:wer	Q=VO
+b:were	><3l
+b:what	a*]?
+b:when	r6>?
+b:where	@a>E
+b:while	<UAU
+b:whitlock	CAIb
+b:whole	SU7O
+b:whose	eEC;
+b:wie	OS;O
+b:wij	^-WC
+b:will	AV*^
+b:wind	=XBO
+b:window	KK4X
+b:windscreen	Od?;
+b:winter	NB2Z
+b:wiped	>VES
+b:wir	ZG?K
+b:wird	KG.[
+b:wish	W_S3
+b:with	VPU@
+b:withdraw	I@^I
+b:withdrawal	d>G@
+b:withhold	LU=V
+b:within	R5RP
+b:without	a)_N
+b:witnes	AFGa
+b:woche	aABC
+b:wochen	^[;5
+b:wohnung	>ZCO
+b:won	=CGf
+b:won't	AO.a
+b:wordt	S6>Y
+b:work	(X*c
+b:worker	?PEZ
+b:workshop	=BDb
+b:worm	D@XQ
+b:would	a>LI
+b:writ	3Va8
+b:write	/Mj>
+b:written	FC?_
+b:wrong	6<iL
+b:wrote	7;@n
+b:wurde	:9Aj
+b:wurden	AGGb
+b:x	;K=b
+b:yard	E<Hf
+b:year	HjG9
+b:year's	>ES]
+b:yearly	aH=C
+b:yes	=<Ja
+b:yet	?UQO
+b:yo	=LAa
+b:york	aLL@
+b:you	DfHH
+b:you'll	.[,l
+b:you're	NXa7
+b:your	3}E?
+b:yourself	Z<X@
+b:zahlbar	c+,I
+b:zahlen	b>9K
+b:zahlung	a39I
+b:zahlungsziel	bBE>
+b:zaterdag	AECd
+b:zeitraum	K6Cb
+b:zero	[ZH@
+b:ziehen	f?A=
+b:zinsen	=IFd
+b:zone	;X5Y
+b:zu	f6;B
+b:zur	;6S_
+b:zwei	gH=9
+b:{x}	FU9W
+b:£	n"#K
+b:à	_VT1
+b:échéance	OU5M
+b:été	79=p
+b:über	2PAa
+b:überweisen	R62a
+b:überweisung	Z76S
+b:€	a*"T
+b:₹	BIJa
+bb:# #	,K4p
+bb:# $	N:CW
+bb:# %	OS)Q
+bb:# :	Kj;>
+bb:# a	aW4?
+bb:# abc	=[CI
+bb:# actual	HJLa
+bb:# al	;E]I
+bb:# am	9c]?
+bb:# and	aBOG
+bb:# are	P_E=
+bb:# b	"aOH
+bb:# back	??3j
+bb:# before	a1TC
+bb:# bill	*WIZ
+bb:# bought	ABMc
+bb:# by	u"?6
+bb:# cad	AHMb
+bb:# can	QbH7
+bb:# cash	9KNg
+bb:# charg	;HNe
+bb:# check	=JMd
+bb:# come	];LG
+bb:# credit	:GLh
+bb:# data	D:Jf
+bb:# date	,(B~
+bb:# dated	<GMe
+bb:# days	YXK?
+bb:# delinquent	cHM>
+bb:# dob	EAMd
+bb:# dollar	d8:I
+bb:# drop	<FGf
+bb:# du	CELc
+bb:# due	W(PG
+bb:# ends	CbJ?
+bb:# eur	[=AK
+bb:# euro	_5<L
+bb:# expir	;dIB
+bb:# fall	^UJ=
+bb:# fecha	@FJd
+bb:# first	9EMh
+bb:# for	ZJ-L
+bb:# from	k@?:
+bb:# gb	BfG;
+bb:# goes	O9HY
+bb:# h	UO5N
+bb:# has	h<=A
+bb:# have	?PKY
+bb:# hour	?KZS
+bb:# hrs	<V[D
+bb:# i	9IJf
+bb:# if	S@7U
+bb:# in	N4UQ
+bb:# interest	>MOb
+bb:# is	}JA&
+bb:# issu	=TGW
+bb:# issue	BCOd
+bb:# ksh	d>I>
+bb:# kwh	CBKa
+bb:# l	L8C_
+bb:# last	I?La
+bb:# leav	cEL>
+bb:# left	R=K[
+bb:# month	=m6>
+bb:# must	X;9R
+bb:# nd	MD@X
+bb:# need	aKIA
+bb:# next	IbI>
+bb:# no	[A@L
+bb:# now	cHO=
+bb:# of	PM0T
+bb:# off	W7ES
+bb:# on	aHQ?
+bb:# open	=DIi
+bb:# order	=ELg
+bb:# out	aALC
+bb:# p	F_?I
+bb:# paid	8:Kk
+bb:# payable	N>@V
+bb:# period	J?Nc
+bb:# pm	NS]?
+bb:# pos	FGMa
+bb:# post	BEId
+bb:# pound	aICA
+bb:# r	:XKP
+bb:# rd	?HIc
+bb:# receiv	1IHq
+bb:# room	?HLc
+bb:# s	R2VO
+bb:# should	>CXX
+bb:# so	WS;I
+bb:# st	[;WC
+bb:# taken	8LLg
+bb:# th	I+7e
+bb:# that	7KMi
+bb:# this	?GMd
+bb:# through	a8<L
+bb:# till	;ALg
+bb:# to	l"KB
+bb:# total	>MLb
+bb:# toward	=L]I
+bb:# until	J<E^
+bb:# up	eDI;
+bb:# vom	C?If
+bb:# was	K7C^
+bb:# week	GQbC
+bb:# went	?CNb
+bb:# were	5LLh
+bb:# which	H:>a
+bb:# will	OC9W
+bb:# wordt	fHM:
+bb:# x	C=Gf
+bb:# year	)W>V
+bb:# your	<dLA
+bb:# {x}	6e:N
+bb:# €	a'"V
+bb:$ #	h;"D
+bb:% #	;BLi
+bb:% $	;]OI
+bb:% from	HCNa
+bb:% off	O5F^
+bb:. bis	<;aR
+bb:. by	TFZ>
+bb:. date	DAKb
+bb:. on	U[G@
+bb:. €	aNM?
+bb:: #	@V<U
+bb:: $	U@HM
+bb:: clos	=aFC
+bb:: date	<UJR
+bb:: friday	=FCf
+bb:: from	AaHB
+bb:: in	X]G>
+bb:: invoice	:KJg
+bb:: it	@dI=
+bb:: last	:HHg
+bb:: must	IaS;
+bb:: no	8A>i
+bb:: on	AIJb
+bb:: our	BHHa
+bb:: saturday	=CXP
+bb:: the	SF-T
+bb:: thursday	DFCc
+bb:: town	BKFa
+bb:: you	aN2?
+bb:: your	_UN6
+bb:: {x}	Vq01
+bb:: £	a;?E
+bb:; pay	bLM>
+bb:; the	VW6H
+bb:a #	LO4U
+bb:a c	[?GJ
+bb:a card	^D>S
+bb:a check	_;7K
+bb:a cheque	jA7?
+bb:a close	DaKB
+bb:a copy	CT_>
+bb:a free	I<Ge
+bb:a friend	Ca@M
+bb:a head	aBHG
+bb:a m	=QFW
+bb:a member	RcD<
+bb:a new	FS=W
+bb:a partir	B?Ad
+bb:a payment	bIG?
+bb:a photo	ABc>
+bb:a review	CFb@
+bb:a table	DJb@
+bb:a ticket	BQ@X
+bb:a year	AaJE
+bb:a été	9:?n
+bb:aais :	FADb
+bb:ab #	=6Ii
+bb:ab dem	??Gg
+bb:ab {x}	X@LQ
+bb:abc #	=[CI
+bb:able to	MY=M
+bb:abonará ante	>IGb
+bb:about the	6FYW
+bb:abrechnungszeitraum :	IBIc
+bb:accept by	=^X<
+bb:accept until	[?Z=
+bb:acces to	IbD?
+bb:account #	AELc
+bb:account :	1;Gt
+bb:account before	SX?H
+bb:account by	JN&a
+bb:account ending	?KOb
+bb:account number	eFJ=
+bb:account on	d'=E
+bb:account to	^>DJ
+bb:account was	BLOa
+bb:account will	CW^:
+bb:ach deposit	:NOf
+bb:add it	aIJ@
+bb:admitt :	HEKa
+bb:af op	DaE?
+bb:after #	BAHd
+bb:after your	?DHa
+bb:again from	@D=i
+bb:again on	]3(S
+bb:agm :	CMHa
+bb:agreement come	IcL=
+bb:agreement dated	B>Gi
+bb:agreement for	FaK?
+bb:agreement is	A?Hh
+bb:agreement sign	CDKb
+bb:agreement you	>XGQ
+bb:all on	AEIa
+bb:allow until	A?Fd
+bb:along with	QI@U
+bb:also bis	bCB?
+bb:am on	CTaA
+bb:am {x}	a6UE
+bb:amount :	?JMc
+bb:amount due	XD=L
+bb:an end	5X:P
+bb:and #	;=Fj
+bb:and a	::Qf
+bb:and confidential	D?Aa
+bb:and coverage	MaF@
+bb:and end	GaK?
+bb:and ending	@fM:
+bb:and file	DLAa
+bb:and i	R@GQ
+bb:and is	iIX1
+bb:and it	P@C]
+bb:and it's	MaD>
+bb:and must	H@B]
+bb:and now	>aCN
+bb:and on	cRI9
+bb:and pay	iA@9
+bb:and reopen	EEIc
+bb:and return	@GTR
+bb:and runs	HcK>
+bb:and send	6=n5
+bb:and should	G;9f
+bb:and the	Uc]0
+bb:and two	<?T^
+bb:and we'll	OB]<
+bb:and will	.P@g
+bb:and you	T>AU
+bb:and your	P:VV
+bb:and £	bNN=
+bb:annual meet	<F:i
+bb:any day	M<=a
+bb:any time	X9SO
+bb:anyth not	QW?I
+bb:appeal by	?HQV
+bb:appear on	:EFh
+bb:appli from	H<Me
+bb:appli until	?bCE
+bb:apply by	AECa
+bb:apply to	BCFa
+bb:apr #	ABFb
+bb:aprè le	=eC<
+bb:apt #	JCNa
+bb:are #	aCHF
+bb:are due	P9YL
+bb:are in	FK=]
+bb:are on	6P^H
+bb:are open	C?[M
+bb:are over	TaK>
+bb:are up	KlE4
+bb:arrear by	aJE<
+bb:arriv by	P?HW
+bb:arriv on	:AIi
+bb:arrive by	O0KY
+bb:arrive à	=d@@
+bb:as a	IgU3
+bb:as at	7:Gl
+bb:as far	AeD;
+bb:as of	)3A~
+bb:as on	C@Kf
+bb:as you	;WGT
+bb:ask for	U>a=
+bb:asked for	N78Z
+bb:asked you	=MMc
+bb:at #	SjU.
+bb:at :	GFEb
+bb:at any	W<a@
+bb:at close	@YKN
+bb:at its	@KLa
+bb:at midnight	MaA@
+bb:at noon	YJ9N
+bb:at our	9WOR
+bb:at the	dAU>
+bb:at your	CCEa
+bb:auction on	CGIa
+bb:automatic top	T@LS
+bb:automatically on	T;KY
+bb:available from	K@Kb
+bb:available through	YYL>
+bb:available until	C@Ga
+bb:avez jusqu'au	TBW<
+bb:avise ante	@Da?
+bb:away from	<FKe
+bb:b #	KJc<
+bb:b .	;aAC
+bb:b exp	EhI8
+bb:baby is	<D7h
+bb:back :	?HXS
+bb:back at	8VWH
+bb:back by	A.YT
+bb:back for	H^;I
+bb:back the	@8fC
+bb:back to	;?aR
+bb:back up	AIFa
+bb:back with	@EYS
+bb:balance as	?GNd
+bb:balance at	7DIg
+bb:balance due	cIC<
+bb:balance is	bJN?
+bb:balance on	+AJw
+bb:balance transfer	EcN>
+bb:bank account	J[=Q
+bb:bank it	gLF9
+bb:bank on	i8B>
+bb:bank transfer	F@@a
+bb:bank will	kBL6
+bb:bank within	=MaW
+bb:be able	MY=M
+bb:be at	AN9_
+bb:be back	G8Ja
+bb:be bill	fCO<
+bb:be charg	m+B>
+bb:be clear	eC@>
+bb:be clos	9HI_
+bb:be collect	N?<a
+bb:be credit	A8Cg
+bb:be debit	_?JD
+bb:be deliver	@FZN
+bb:be drawn	aDNB
+bb:be exercis	EBHa
+bb:be for	H@Ob
+bb:be given	fJA;
+bb:be grateful	cIF>
+bb:be hand	A?]W
+bb:be held	>FaO
+bb:be honour	^LD@
+bb:be in	YK"U
+bb:be includ	:EMg
+bb:be lodg	S8a;
+bb:be made	J;MY
+bb:be mail	;A@i
+bb:be no	GGIa
+bb:be off	8W>a
+bb:be on	6BhK
+bb:be out	8[9U
+bb:be paid	h")I
+bb:be post	?>Gf
+bb:be postmark	aHD@
+bb:be ready	@@ZP
+bb:be receiv	fAO5
+bb:be refund	AHKa
+bb:be releas	?HMb
+bb:be renew	:aFH
+bb:be replac	@aBF
+bb:be sent	C=WY
+bb:be settl	g?==
+bb:be shut	?<Lg
+bb:be sold	AEEa
+bb:be spent	;c@C
+bb:be submitt	K?b;
+bb:be taken	a=OJ
+bb:be there	JD?^
+bb:be used	0d:L
+bb:be with	B)Nc
+bb:bedrag staat	<IJb
+bb:bedrag uiterlijk	aHE?
+bb:bedrag vóór	aGAA
+bb:been due	?AHh
+bb:been on	F?Df
+bb:been receiv	eLF9
+bb:before #	aHX>
+bb:before christma	?FHa
+bb:before i	aGI?
+bb:before it	@@Bg
+bb:before the	o0'>
+bb:before then	aJF@
+bb:before we	a<OF
+bb:before you	o775
+bb:befristet bis	?U<R
+bb:began on	B7Fk
+bb:begin on	5L@f
+bb:beginn balance	@MOa
+bb:below by	YKU=
+bb:betalen vóór	_C@E
+bb:between #	CDHc
+bb:between {x}	=?Dh
+bb:bill cycle	@HMa
+bb:bill date	JO?W
+bb:bill due	<JGa
+bb:bill for	DBLd
+bb:bill is	;BJe
+bb:bill period	1@Hl
+bb:bill to	k;H7
+bb:birth :	E?Kg
+bb:birth date	D?Hd
+bb:bis :	aJ7K
+bb:bis spätesten	NV=R
+bb:bitte bis	Q4g1
+bb:bitte zahlen	cE?E
+bb:bitte überweisen	bHB@
+bb:bitten um	Q@a=
+bb:blood test	DCaB
+bb:book #	D>Hf
+bb:book :	@<@i
+bb:book a	G?=c
+bb:book before	2A8p
+bb:book by	,]:_
+bb:book for	35aZ
+bb:book in	D?h=
+bb:book on	i<<:
+bb:book with	CY>Y
+bb:box #	6R;[
+bb:box is	DcJ=
+bb:branch by	TKV@
+bb:bring it	6EZY
+bb:bring this	M?<c
+bb:brought forward	DJHa
+bb:buchen wir	aIN>
+bb:but only	=bU<
+bb:by #	RTh*
+bb:by :	g2FC
+bb:by bank	ECAa
+bb:by card	=?Hd
+bb:by close	_<CH
+bb:by fri	aIDA
+bb:by half	aKH@
+bb:by monday	Sc9:
+bb:by paying	hEB7
+bb:by phone	cLB>
+bb:by sat	eMC=
+bb:by saturday	aHK?
+bb:by sunday	bMI@
+bb:by the	[H=M
+bb:by us	<J<a
+bb:by wednesday	[TK=
+bb:by you	v64-
+bb:by your	;IKf
+bb:by {x}	J,P[
+bb:c #	RU7K
+bb:cad account	AHMb
+bb:caduca el	3c>E
+bb:call for	ZX=B
+bb:call us	?Ue8
+bb:can ask	EDaA
+bb:can be	@SHV
+bb:can do	8:Ra
+bb:can hold	a==N
+bb:can only	;SWN
+bb:can u	cMF=
+bb:can vote	@HEb
+bb:can you	XYL0
+bb:can't be	9k<8
+bb:canada by	BaA@
+bb:cancel by	BWU<
+bb:cancell on	HCKa
+bb:card #	S6Ja
+bb:card :	:bGD
+bb:card again	_>GG
+bb:card by	C)Kd
+bb:card expir	?UEO
+bb:card in	>FK_
+bb:card on	a.AJ
+bb:card says	=ZFJ
+bb:card valid	IfH<
+bb:card will	cMN8
+bb:card you	6Q[L
+bb:carte de	=Z:O
+bb:cash on	>ILb
+bb:cash or	cGH>
+bb:cashier :	JGDc
+bb:ceas to	GbI?
+bb:cease on	?ZIJ
+bb:cease to	:q@/
+bb:certificate laps	JdE<
+bb:certificate valid	IfI9
+bb:cette somme	XB@N
+bb:chang to	A;Dh
+bb:change on	EJAa
+bb:charg due	eON;
+bb:charg from	DGNa
+bb:charg on	]>JG
+bb:charg to	T7KP
+bb:charge for	<<Ij
+bb:charge {x}	??Ne
+bb:check #	bLO?
+bb:check $	=INe
+bb:check by	j@@6
+bb:check date	>CLg
+bb:check for	=BCf
+bb:check in	I?Ce
+bb:check on	c@G@
+bb:check out	7QAW
+bb:check up	;<aU
+bb:check will	>EIc
+bb:chk #	FGEc
+bb:choir is	@QEY
+bb:choose a	D>ZP
+bb:christma :	AFGa
+bb:christma do	<LHe
+bb:claim #	HCJa
+bb:claim for	@LXL
+bb:claim of	AIKa
+bb:clas #	<eD>
+bb:clear by	t854
+bb:clear fund	aGIC
+bb:clear it	UHW?
+bb:clear on	=FGg
+bb:clear the	XHZ7
+bb:clerk by	]K<U
+bb:clos :	:?Bp
+bb:clos for	I76f
+bb:clos from	E@Jg
+bb:clos its	aAFB
+bb:clos on	;_NI
+bb:clos to	T:?a
+bb:close of	YT<F
+bb:close on	AXc;
+bb:coach leav	=HFe
+bb:collect :	DGEd
+bb:collect from	D@Cc
+bb:collect it	6F^^
+bb:collect on	aBFE
+bb:collect the	cIX:
+bb:collect this	bKH<
+bb:collection plann	>KJb
+bb:come and	<SQZ
+bb:come by	aB1Y
+bb:come down	R:IX
+bb:come for	O@KW
+bb:come off	Si:9
+bb:come on	+7Ra
+bb:come to	6^PG
+bb:commenc on	=HL_
+bb:commenc {x}	GcO=
+bb:commence on	;EJd
+bb:complet by	<b@I
+bb:compte le	ZD@I
+bb:concert is	@IIa
+bb:conclud on	9gC>
+bb:confidentiality agreement	HDKa
+bb:constaté le	@JHd
+bb:contract is	AdG?
+bb:contract with	C@Ha
+bb:cough up	bIL?
+bb:could be	dD@@
+bb:could i	aMIA
+bb:could you	c@<I
+bb:county on	AIHa
+bb:coupon expir	C>Ia
+bb:court at	[@EN
+bb:court fee	FK<a
+bb:court on	;;^M
+bb:cover ends	KdI;
+bb:cover start	K<Ke
+bb:cover to	FbG?
+bb:cover will	LcM=
+bb:cover you	@IFZ
+bb:coverage information	MaF@
+bb:credit card	T=IT
+bb:credit on	;CLh
+bb:credit to	J<?^
+bb:crown court	D<WT
+bb:cs #	AEJg
+bb:current charg	aON?
+bb:current month	?CMg
+bb:current until	JdI=
+bb:cut off	d<D@
+bb:d #	9]AF
+bb:d o	A8Fi
+bb:d'ici au	aCH@
+bb:dagteken :	@AFd
+bb:daily until	H==d
+bb:das geld	T;GR
+bb:das guthaben	?JLa
+bb:date and	GIIa
+bb:date by	eEH<
+bb:date de	=9Ej
+bb:date description	:FKg
+bb:date due	v1T#
+bb:date for	pSA,
+bb:date is	6KCa
+bb:date limite	g<F9
+bb:date mail	CAKc
+bb:date of	/MDb
+bb:date on	AeL>
+bb:date prepar	IALa
+bb:date s	6^FG
+bb:date term	CGNa
+bb:date time	DHJa
+bb:date transaction	=IKb
+bb:date {x}	cYK8
+bb:dated :	99Ao
+bb:dated as	E@Ig
+bb:datum :	A=Dh
+bb:day :	(P1c
+bb:day after	X=IU
+bb:day at	ACCd
+bb:day before	c=<H
+bb:day for	cIW8
+bb:day is	K_:F
+bb:day of	8a8J
+bb:day on	<<YZ
+bb:day to	_CZ:
+bb:day with	>P<[
+bb:day you	=ZGN
+bb:days :	aAHA
+bb:days and	<[TN
+bb:days before	S?ET
+bb:days by	?MLa
+bb:days of	UK4Q
+bb:days so	R9?[
+bb:dc #	aMIA
+bb:de #	aG6H
+bb:de $	cBM>
+bb:de emisión	?BDc
+bb:de la	JT5R
+bb:de nacimiento	EFHa
+bb:de nous	KRX=
+bb:de pago	aAEC
+bb:de paiement	aCJB
+bb:de validité	?bB?
+bb:deal on	?CKa
+bb:dear sir	F@Ka
+bb:debit on	a=DG
+bb:debit order	fGK:
+bb:deduct from	lEN4
+bb:del {x}	K@[J
+bb:delinquent after	g7F=
+bb:delinquent if	cGH=
+bb:deliver on	ACbE
+bb:delivery on	C@Fd
+bb:deposit back	>LFc
+bb:deposit date	<INd
+bb:deposit on	AHNa
+bb:deposit £	aMN@
+bb:der betrag	a?AC
+bb:der rechnungsbetrag	>GGb
+bb:detail about	MaF@
+bb:detail by	>XY=
+bb:dies on	Md?<
+bb:direct debit	K0H[
+bb:direct deposit	=NMc
+bb:disappear on	:^Y?
+bb:discharg by	aDD=
+bb:discharge date	@BJc
+bb:disregard the	BLKa
+bb:do it	>A]S
+bb:do not	>?X]
+bb:do on	bBD@
+bb:do so	YaQ1
+bb:dob :	B;Ch
+bb:doc no	>GNf
+bb:done :	Y>ES
+bb:done by	>=]T
+bb:done on	7f@B
+bb:door #	?DHa
+bb:door is	C;Je
+bb:door on	CBLa
+bb:dose #	=BZS
+bb:down for	a:LJ
+bb:down on	5UFU
+bb:draw is	@JIa
+bb:draw of	CJMa
+bb:drop in	FK>d
+bb:drop off	FZ?R
+bb:du #	>BId
+bb:du {x}	JT@Q
+bb:due #	dKM;
+bb:due :	WY[6
+bb:due after	bEK@
+bb:due around	AC>d
+bb:due at	]B?M
+bb:due back	3@i<
+bb:due before	Aa/S
+bb:due date	s"78
+bb:due dt	cHC>
+bb:due in	B<L^
+bb:due no	G[>Q
+bb:due on	T"TS
+bb:due the	fKG;
+bb:due to	"W?o
+bb:e #	ACJe
+bb:e .	^N?C
+bb:e f	V@ET
+bb:e mail	9RVT
+bb:each month	CBNa
+bb:early bird	BBIa
+bb:early on	?CMd
+bb:effect from	;VER
+bb:effect on	>ZGM
+bb:effective :	J>Kh
+bb:effective date	R<HW
+bb:effective from	J>Nc
+bb:effective {x}	KqK.
+bb:einlösbar bis	=_@I
+bb:el importe	YE?O
+bb:emisión :	BEGb
+bb:en la	J>WN
+bb:en su	]@FF
+bb:en vigor	?L?[
+bb:end :	9PGV
+bb:end date	1nD5
+bb:end of	hb7+
+bb:end on	@[:K
+bb:ended on	<5@l
+bb:endet am	8V;S
+bb:endet somit	@dG<
+bb:ending at	GcN>
+bb:ends :	CY@I
+bb:ends on	%b+L
+bb:entre le	;AVT
+bb:entro il	YO]0
+bb:envelope by	aJR@
+bb:erfolgt bis	@IHa
+bb:erlischt am	AeE:
+bb:estimat delivery	EACa
+bb:et le	O@UN
+bb:exam is	9D?f
+bb:example is	JbK=
+bb:exchange rate	A;Fe
+bb:exigible le	]@HF
+bb:exp .	:TBP
+bb:expect to	067r
+bb:expir #	?aJG
+bb:expir :	Ua?=
+bb:expir at	?^MF
+bb:expir end	JaOA
+bb:expir on	"i1D
+bb:expiration :	Ak?6
+bb:expiration date	7dC?
+bb:expire on	0X_A
+bb:expiry :	;S?Q
+bb:expiry date	4zB'
+bb:expiry of	FcM=
+bb:extraction on	DEKa
+bb:eye test	I@YQ
+bb:facture n	CELc
+bb:factuur #	DFLa
+bb:faire parvenir	aGBC
+bb:fait à	A<=e
+bb:fall away	:]LM
+bb:fall due	kK67
+bb:fall on	]3@J
+bb:far as	AeD;
+bb:february and	@aIH
+bb:fecha de	H>RV
+bb:fecha límite	eFH:
+bb:fee due	9F?g
+bb:fee for	CDFb
+bb:fee letter	<KNc
+bb:fee must	cIC=
+bb:fee period	?FLa
+bb:fell due	B??b
+bb:file form	UH@N
+bb:fill in	BHc>
+bb:fill on	>LOa
+bb:fin le	:Y:N
+bb:final balance	aIF>
+bb:final bill	=KH_
+bb:final date	fGK:
+bb:final day	HR=S
+bb:finanzreport nr	CCKa
+bb:findet am	BFDb
+bb:finish by	>3=m
+bb:finish on	>h5A
+bb:first collection	cKM<
+bb:first day	M2SZ
+bb:first match	?I?g
+bb:first of	aCHE
+bb:first one	aJDD
+bb:first payment	DBDa
+bb:first register	@EFb
+bb:fixed for	EBGd
+bb:fixed until	@SJP
+bb:flat #	=MF^
+bb:flower rota	EKa?
+bb:flu clinic	ILd<
+bb:fly home	D<aO
+bb:fly on	><Bf
+bb:follow by	?B=d
+bb:for #	<VTM
+bb:for $	BEKd
+bb:for :	8Uc=
+bb:for an	>HUY
+bb:for another	=LFa
+bb:for anyone	>FAd
+bb:for beginner	JBBa
+bb:for by	HD?]
+bb:for collection	@THU
+bb:for delivery	<CAc
+bb:for detail	MaF@
+bb:for four	EEDa
+bb:for free	@aV;
+bb:for it	c1.L
+bb:for new	A7Hh
+bb:for one	@PIU
+bb:for our	=YDW
+bb:for payment	m<@5
+bb:for renewal	=^BH
+bb:for service	E?Ic
+bb:for stay	CAIb
+bb:for the	[3<Y
+bb:for two	=^JF
+bb:for until	AW:R
+bb:for you	B^i6
+bb:for {x}	R6VU
+bb:forget about	:JEe
+bb:form #	QD<U
+bb:form back	CKc=
+bb:form by	M>UM
+bb:form of	?IIe
+bb:form to	?FYO
+bb:forward #	CJHa
+bb:forward to	MEaC
+bb:found on	aIE?
+bb:four week	S<TN
+bb:free delivery	H=Ld
+bb:free entry	<SFS
+bb:free for	D?Ad
+bb:free until	Z<TP
+bb:from #	*"aa
+bb:from :	D9Kk
+bb:from last	@R[F
+bb:from monday	;FHg
+bb:from sunday	;KKe
+bb:from the	>G[W
+bb:from us	LQ8T
+bb:from you	y7Q)
+bb:from your	|B5,
+bb:from {x}	7hG>
+bb:fuel payment	=HGc
+bb:full amount	eHH;
+bb:full by	cDCB
+bb:full payment	bKL>
+bb:fund by	X>8T
+bb:further to	=@Ff
+bb:fällig :	9ZV=
+bb:fällig am	[+WB
+bb:für die	3SSR
+bb:g #	>XJM
+bb:garden waste	=?Ce
+bb:gas used	G?Nc
+bb:gate on	@AEe
+bb:gave on	FDIc
+bb:geb .	D@Fc
+bb:geboren am	C@Fb
+bb:geldig tot	<X?M
+bb:get it	V5OR
+bb:get your	C>]M
+bb:get £	dKD>
+bb:gibt es	A>@e
+bb:gift card	A@Jb
+bb:gilt bis	>J>^
+bb:give it	N?WT
+bb:give you	_I8I
+bb:given :	HBFb
+bb:go back	:<=m
+bb:go on	OR>O
+bb:go out	PO?Q
+bb:go to	S8MT
+bb:go up	;FKg
+bb:goes back	:BCi
+bb:goes on	8M>_
+bb:goes out	a1IH
+bb:goes up	4FGg
+bb:good after	>aGC
+bb:good for	:dDC
+bb:good through	9VBO
+bb:good till	@PGU
+bb:good to	?QCU
+bb:good until	+S6W
+bb:good up	<YEM
+bb:goodbye on	>[FM
+bb:got your	1BEo
+bb:grace period	cEE:
+bb:grant for	KaM?
+bb:grant to	X[L>
+bb:guarantee on	=kF8
+bb:gültig ab	E4Hj
+bb:gültig bis	7Z4P
+bb:h #	Q>CY
+bb:had been	G=Kd
+bb:had the	=FLe
+bb:had your	O<?]
+bb:half $	iMK8
+bb:half price	7?Df
+bb:half term	Q==Z
+bb:half year	[?FH
+bb:hall for	?JGd
+bb:hall on	>EXT
+bb:hand by	XTR@
+bb:hand in	GZ_;
+bb:hand it	DD?c
+bb:hand out	M=D_
+bb:hand over	U:>Z
+bb:hand the	aEP;
+bb:has been	Z3RU
+bb:has promis	;ICe
+bb:has to	_SI?
+bb:has until	.2Ub
+bb:have a	KVX@
+bb:have been	@TGW
+bb:have effect	FdG<
+bb:have left	<g;<
+bb:have paid	ADJb
+bb:have the	@JH]
+bb:have until	pI30
+bb:have your	gVV&
+bb:haven't had	UD>[
+bb:health form	AGc<
+bb:health plan	>QWV
+bb:hear from	Q9TQ
+bb:heard from	?aGJ
+bb:held at	<EIe
+bb:held on	<EFg
+bb:held until	b=GB
+bb:here by	n=83
+bb:het bedrag	e<9A
+bb:hire :	V?HS
+bb:hire of	BaIA
+bb:hire £	dMM;
+bb:hold for	>cGD
+bb:hold good	<?Ed
+bb:hold on	EU?U
+bb:hold until	8Y9T
+bb:hold with	GaJ@
+bb:holder's signature	EaE>
+bb:home on	Z6WF
+bb:hope to	QC:Y
+bb:i do	eEG;
+bb:i e	cVD6
+bb:i have	cIBF
+bb:i will	S=JS
+bb:i'd like	]GP@
+bb:if it	X3CU
+bb:if it's	aGI@
+bb:if the	YQR@
+bb:if this	aRO4
+bb:if we	V[V7
+bb:if you	3>=r
+bb:if you'd	WE]:
+bb:if your	=BK]
+bb:if £	T@CT
+bb:ignore the	8GFg
+bb:ihre kündigung	<^AL
+bb:ihre zahlung	W=AR
+bb:in #	Za;:
+bb:in a	[@:R
+bb:in advance	hFF9
+bb:in and	XDU@
+bb:in any	=AMb
+bb:in before	ZGY?
+bb:in by	h"R:
+bb:in for	T<3_
+bb:in force	4^2K
+bb:in from	FGc>
+bb:in full	X6:U
+bb:in my	IaU?
+bb:in on	K..e
+bb:in one	f?C<
+bb:in order	DaAB
+bb:in our	dA<D
+bb:in the	K7bL
+bb:in this	?CEa
+bb:in three	;FOg
+bb:in use	J@Ea
+bb:in writ	3Ya.
+bb:in your	"PQh
+bb:information as	F@Mc
+bb:information section	MaF@
+bb:inspection :	KBLa
+bb:inspection due	CaK:
+bb:inspection on	E@Fd
+bb:inspection sticker	LaM?
+bb:installment $	aFLB
+bb:instalment #	aEDB
+bb:instead of	K9Ha
+bb:insurance :	BbEA
+bb:insurance you	DaKA
+bb:insurer must	<??g
+bb:interest certificate	K>Lb
+bb:interest free	BgJ9
+bb:interest on	;QLa
+bb:interest paid	ABMc
+bb:interest rate	<QLV
+bb:into the	Q:BX
+bb:into your	(ACx
+bb:inv #	<HLe
+bb:invoice #	9GAk
+bb:invoice date	M6DZ
+bb:is accept	Bb?A
+bb:is asked	lCH3
+bb:is at	?E]K
+bb:is available	a[L;
+bb:is being	8OC[
+bb:is book	5>Qb
+bb:is by	M4bA
+bb:is clear	eDF;
+bb:is clos	.34s
+bb:is dated	<_IJ
+bb:is effective	<BIg
+bb:is expect	M@LY
+bb:is expir	DfO;
+bb:is free	>>Cf
+bb:is going	@OLX
+bb:is good	2c;E
+bb:is grant	?aIC
+bb:is held	_>BH
+bb:is in	HL/]
+bb:is left	aTI9
+bb:is made	U:FW
+bb:is need	U3WS
+bb:is no	>QFT
+bb:is not	=KA^
+bb:is now	]6VG
+bb:is on	6%Wi
+bb:is only	?X?L
+bb:is op	99]U
+bb:is over	<]7M
+bb:is owed	dHI=
+bb:is paid	hTB5
+bb:is payable	]9AI
+bb:is register	IcG<
+bb:is requir	D=Fa
+bb:is shut	?9Bi
+bb:is spent	[WI:
+bb:is terminat	HcL=
+bb:is the	<ZJR
+bb:is to	s?.5
+bb:is until	UaE9
+bb:is up	1p39
+bb:is valid	2T<T
+bb:is want	bFK@
+bb:is with	PN=U
+bb:is your	He;A
+bb:issu :	?TFS
+bb:issu by	@T?X
+bb:issu on	E5Jl
+bb:issue :	:OJW
+bb:issue date	*LCb
+bb:ist am	Y14V
+bb:ist bis	8YX@
+bb:ist fällig	[Y<>
+bb:it :	YaK<
+bb:it arriv	aEI?
+bb:it by	Q6MT
+bb:it can	;f>C
+bb:it could	dD@@
+bb:it ends	HaM?
+bb:it finish	G<Ld
+bb:it from	M;<a
+bb:it is	_ZO2
+bb:it isn't	R>QO
+bb:it must	X@CP
+bb:it no	V?V@
+bb:it off	aUU3
+bb:it on	Q<IV
+bb:it out	I?WU
+bb:it reach	dJAA
+bb:it runs	DaNA
+bb:it should	Q@>Z
+bb:it stop	9VKQ
+bb:it until	P;cD
+bb:it up	eG?<
+bb:it was	;M@f
+bb:it will	2J;d
+bb:it'll be	<7Sb
+bb:it's due	La?F
+bb:it's good	CAKa
+bb:its door	>AKf
+bb:its end	GaLA
+bb:its natural	FaDB
+bb:its term	DbN?
+bb:its way	BHLa
+bb:k #	G=Me
+bb:keep it	KZZ5
+bb:keep the	ZQ=K
+bb:keep your	cAA>
+bb:keys on	IbE=
+bb:kindly pay	dKJ=
+bb:kl #	FBFd
+bb:know by	0Wd9
+bb:ksh #	a;:F
+bb:kwh on	DBLa
+bb:können sie	:aV;
+bb:kündigung vom	J<Jd
+bb:l #	H@Me
+bb:la devolución	;F>g
+bb:laps on	0]9M
+bb:lapse on	>WFM
+bb:las clas	F<Ec
+bb:last date	lND1
+bb:last day	JdR;
+bb:last done	ABEc
+bb:last instalment	;BHh
+bb:last one	U>KP
+bb:last pay	>KMc
+bb:last payment	/FJq
+bb:last servic	D=Hd
+bb:last test	G>Mb
+bb:last until	8e<D
+bb:last updat	C@La
+bb:last used	EAJb
+bb:last year	VIX?
+bb:latest by	PHa7
+bb:le {x}	PaX=
+bb:lease term	;MLY
+bb:least #	;X@_
+bb:leav the	5SCb
+bb:leav us	8<?j
+bb:leav your	v<F)
+bb:leave begin	HCJa
+bb:leave canada	L_A=
+bb:leave it	eDC;
+bb:leave to	@[HP
+bb:leave your	a>HB
+bb:left the	=c>D
+bb:left your	<CNf
+bb:let me	@>f?
+bb:let the	F@aB
+bb:let us	NaI5
+bb:let you	9V9[
+bb:letter of	6@Hi
+bb:letzte frist	aEF?
+bb:level #	EABh
+bb:licence for	;NIX
+bb:licence to	FdH;
+bb:lieu le	==SV
+bb:limite de	aUE@
+bb:list for	<;WV
+bb:lodg at	XV<;
+bb:lodg by	M@b9
+bb:long as	aJEA
+bb:longer be	?WGO
+bb:look at	0=Za
+bb:look for	KE=_
+bb:look forward	MEaC
+bb:look out	I==^
+bb:loopt af	DaE?
+bb:loopt tot	DU=R
+bb:lot #	>CKg
+bb:lovely you're	HGc=
+bb:lump :	BGOa
+bb:läuft am	=ZAI
+bb:made on	I9?_
+bb:mail by	9>Pb
+bb:make payment	cLE?
+bb:make your	E>V[
+bb:match on	ALMa
+bb:maternity pay	=DLe
+bb:matur on	8V?R
+bb:maturity date	3dFC
+bb:may we	aLD@
+bb:me before	[H@K
+bb:me by	gJG:
+bb:me know	AAaJ
+bb:me on	?GDc
+bb:me your	PD^9
+bb:meet :	AJ?g
+bb:merci de	LDa=
+bb:met by	P@FZ
+bb:meter read	>B:i
+bb:midnight of	JcM=
+bb:midnight on	M]:C
+bb:minimum term	=hK8
+bb:minut of	=BDd
+bb:mise en	AADd
+bb:mit der	R=]H
+bb:monday {x}	CLIb
+bb:money by	d79G
+bb:money in	hHA6
+bb:money on	aCCC
+bb:money should	:[<S
+bb:month :	4UJY
+bb:month and	FdM=
+bb:month commenc	7ZLM
+bb:month end	]9GN
+bb:month so	<^HP
+bb:month start	cHK<
+bb:month to	?DJa
+bb:month until	<>Fh
+bb:month will	>KOb
+bb:move in	VF@Q
+bb:move to	S>7_
+bb:moved out	GCHa
+bb:muss bis	aVH?
+bb:must arrive	QBb9
+bb:must be	^ZW(
+bb:must come	SPa>
+bb:must decide	>D?c
+bb:must end	=<Cd
+bb:must go	@@S^
+bb:must have	ObM-
+bb:must leave	BaA@
+bb:must reach	T4XC
+bb:must receive	aJGB
+bb:must tell	DbFG
+bb:my account	Va?<
+bb:n #	8UBT
+bb:name :	9;Cm
+bb:name for	IFa?
+bb:name on	ZFY@
+bb:national insurance	EBKa
+bb:nd half	fNK:
+bb:nd installment	ALNa
+bb:nd payment	cOO=
+bb:need before	CY7T
+bb:need by	CXa/
+bb:need it	dG??
+bb:need not	5>El
+bb:need the	a[F3
+bb:need to	>SWP
 bb:net pay	AMOa
-bb:new price	Ye=0
-bb:new rate	:=Mr
-bb:new year	G4bF
-bb:next :	b0]<
-bb:next bill	J[;J
-bb:next check	*b2X
-bb:next draw	FJEb
-bb:next due	-5bV
-bb:next inspection	-gLD
-bb:next meet	(=XW
-bb:next meter	EMDf
-bb:next payment	O<@X
-bb:next schedul	;AAn
-bb:next service	6Na>
-bb:next statement	<JEk
-bb:nicht bis	Sb:6
-bb:night of	=8Do
-bb:no .	:KEg
-bb:no :	DDJl
-bb:no good	9WaF
-bb:no longer	>eE>
-bb:noch bis	/XHQ
-bb:nominat account	<JKd
-bb:noon on	[RY/
-bb:not after	kEF-
-bb:not be	%j7Z
-bb:not have	F>Ad
-bb:not paid	};A&
-bb:noth to	2JLo
-bb:notice :	B:aY
-bb:notice date	F<Ll
-bb:notice of	ICLe
-bb:now due	aJ@I
-bb:now runs	;YHL
-bb:nr .	@_FL
-bb:number #	VS=K
-bb:number :	,<Dy
-bb:number by	S@ZF
-bb:number on	FC7g
-bb:nur noch	AR=X
-bb:ny #	aMLA
-bb:née le	FCHd
-bb:o b	E<Hg
-bb:of #	d=AN
-bb:of account	@BIf
-bb:of assessment	GFJd
-bb:of birth	JHLd
-bb:of charge	75]^
-bb:of commencement	LBMb
-bb:of date	AnL3
-bb:of expiry	>vG0
-bb:of grace	m?@.
-bb:of hire	IELb
-bb:of it	[QU7
-bb:of one	@AOi
-bb:of our	75^a
-bb:of registration	D?Ni
-bb:of the	:]OO
-bb:of this	LY@N
-bb:of travel	>fH>
-bb:of which	?hH<
-bb:of work	E3Kp
-bb:of your	^PS?
-bb:of £	EDGb
-bb:of €	@CCe
-bb:off a	D>Ja
-bb:off for	^@FN
-bb:off from	B9Il
-bb:off in	>a?E
-bb:off on	Fp98
-bb:off the	%gYB
-bb:off to	M99^
-bb:off your	oKF5
-bb:office :	YD=V
-bb:office by	DSj-
-bb:office clos	^=3N
-bb:office is	a08c
-bb:office on	+KBx
-bb:ohne abzug	dHI@
-bb:on #	;HEk
-bb:on :	.J5w
-bb:on account	iNN8
-bb:on friday	jT;7
-bb:on from	B@Lk
-bb:on it	aS2J
-bb:on its	BKNa
-bb:on monday	T2QQ
-bb:on our	NY:N
-bb:on sale	F=Hj
-bb:on sat	R@bA
-bb:on saturday	HKk7
-bb:on sunday	_=]6
-bb:on this	4fBH
-bb:on thur	7HEr
-bb:on thursday	A:pA
-bb:on to	7UWI
-bb:on tuesday	Q:ZL
-bb:on until	9OB[
-bb:on wednesday	E4pB
-bb:on your	AiO>
-bb:on {x}	H4Qf
-bb:one go	g@C?
-bb:one on	Y@CQ
-bb:one year	9LBa
-bb:online before	cHW6
-bb:online from	AL:l
-bb:only if	WW]-
-bb:only till	?MFa
-bb:only until	@k>9
-bb:only up	=N@Y
-bb:open again	ILDc
-bb:open balance	3HGo
-bb:open day	S?ZB
-bb:open for	4G6k
-bb:open from	C/aN
-bb:open on	/@9~
-bb:open to	c=AD
-bb:open until	W6]I
-bb:open {x}	;>cN
-bb:or about	=ECl
-bb:or after	96Ir
-bb:or before	aNO;
-bb:or by	cG7M
-bb:or transfer	nG@6
-bb:order :	9aKW
-bb:order before	5;>n
-bb:order by	6SLa
-bb:order of	>IFh
-bb:order plac	=DRa
-bb:order until	@[<K
-bb:other half	jMF7
-bb:our account	qIH2
-bb:our client	fCE=
-bb:our office	>aJS
-bb:our reminder	CMIb
-bb:out :	El=5
-bb:out at	0RGl
-bb:out by	7DZZ
-bb:out for	G66h
-bb:out in	5A_Z
-bb:out of	PEk7
-bb:out on	RY>J
-bb:out to	2S>c
-bb:out {x}	S5F_
-bb:over #	5aAU
-bb:over on	%a>W
-bb:over the	Q<Ab
-bb:over to	VB@Y
-bb:page #	%@I~
-bb:pago :	S>BS
-bb:paid $	5NOk
-bb:paid at	rDA0
-bb:paid by	Z8>X
-bb:paid for	AfEH
-bb:paid in	BGEf
-bb:paid on	R4AY
-bb:paid out	18Iv
-bb:paid the	1@Gp
-bb:paid to	8TBZ
-bb:paid until	oJE/
-bb:paid up	Ut>%
-bb:paid with	-EHz
-bb:paid within	mE@8
-bb:paid you	P:?Y
-bb:paid £	>@Nj
-bb:paid €	;LMh
-bb:para el	/?As
-bb:parent even	6?2w
-bb:park permit	IgH=
-bb:part #	J<E^
-bb:partir del	D=Bf
-bb:party on	a@AJ
-bb:pass is	GoJ2
-bb:passport expir	G?:c
-bb:patient :	EHLb
-bb:pay #	hDG:
-bb:pay $	pJM5
-bb:pay at	iJ><
-bb:pay before	X89R
-bb:pay by	|@:1
-bb:pay date	*?Ky
-bb:pay for	Ub9B
-bb:pay in	aHH@
-bb:pay it	KF>]
-bb:pay noth	5FKm
-bb:pay online	{G;*
-bb:pay period	68Jt
-bb:pay the	b<6K
-bb:pay until	6aGR
-bb:pay within	kML7
-bb:pay without	fGH:
-bb:pay you	"FD~
-bb:pay your	^76L
-bb:pay £	uIL.
-bb:payable by	YA=Q
-bb:payable on	d7BC
-bb:payable to	"<:~
-bb:payable with	CCAc
-bb:paying the	^<9G
-bb:payment #	Q@AT
-bb:payment :	g@B>
-bb:payment by	yB9/
-bb:payment date	7FKg
-bb:payment due	TA6S
-bb:payment is	@1>m
-bb:payment must	sD36
-bb:payment of	GD?a
-bb:payment on	K<Ha
-bb:payment plan	S2DS
-bb:payment receiv	0MNo
-bb:payment to	=C:m
-bb:per person	ELLa
-bb:period :	@SFZ
-bb:period beginn	F=Ji
-bb:period ending	>>Dj
-bb:period from	LbL@
-bb:period of	VaH?
-bb:period {x}	?^IM
-bb:periodo :	<DEq
-bb:periodo de	AEHf
-bb:permit for	HeHB
-bb:phone by	RF<^
-bb:phone line	>O@[
-bb:photo of	;;o7
-bb:pick up	N-aX
-bb:plac on	AH9o
-bb:place on	;EIp
-bb:plann for	X<5T
-bb:please let	OEZ8
-bb:please pay	zJD3
-bb:please remit	cGCC
-bb:please sign	;EXO
-bb:please tell	CGb=
-bb:plot #	>O?]
-bb:pls pay	hJM<
-bb:policy effective	H5Mn
-bb:policy inception	@;Cg
-bb:policy is	HbM?
-bb:policy period	ErF3
-bb:poll day	HGCc
-bb:post by	R><W
-bb:post on	FFFd
-bb:post to	BECf
-bb:postmark by	qF;1
-bb:pour la	BaKD
-bb:pour le	V5b5
-bb:premis on	:dBF
-bb:premium of	l?I5
-bb:prend fin	?YAK
-bb:prepar :	JBFe
-bb:previou balance	4OOm
-bb:pric valid	K:Lg
-bb:price held	=GKa
-bb:price is	kFD;
-bb:price until	3UCb
-bb:print :	HC<e
-bb:print date	=EGg
-bb:print on	eJI=
-bb:prochain relevé	5=<m
-bb:produc on	EJNa
-bb:promoción válida	FAJb
-bb:proof of	7<q2
-bb:prélevé le	hCK9
-bb:put it	]E;R
-bb:période du	D=Kf
-bb:r #	[7>U
-bb:ran out	G<Je
-bb:rate #	aHIB
-bb:rate of	<UJW
-bb:rate on	:rG4
-bb:re :	;CDl
-bb:reach the	JKc?
-bb:reach us	i;U1
-bb:reach you	%39~
-bb:reach your	-DCt
-bb:read :	dMH?
-bb:read by	D?dA
-bb:read date	IHMa
-bb:read on	<GDk
-bb:ready on	bMJA
-bb:receiv :	BFJh
-bb:receiv after	R>FQ
-bb:receiv by	i6d"
-bb:receiv on	CILb
-bb:recibo de	L>C[
-bb:record date	<CHh
-bb:ref :	@>El
-bb:refer to	IFEe
-bb:reflect in	gLJ:
-bb:refund to	<FLd
-bb:register on	G@Dj
-bb:registration expir	<KLX
-bb:releas on	I>G]
-bb:remain in	KdM@
-bb:remit by	aFD@
-bb:ren #	@TET
-bb:rendez vous	9HAg
-bb:renew automatically	91Kr
-bb:renew by	,s.B
-bb:renew on	i8GQ
-bb:renew your	;EEj
-bb:renewal on	6]AK
-bb:rent account	@GJd
-bb:rent for	;GIj
-bb:rent is	[9DR
-bb:reopen on	DGFd
-bb:replac the	A?Gc
-bb:reply by	6?Ia
-bb:reply to	6=Ah
-bb:report on	9@Bo
-bb:report to	<8^T
-bb:requir by	aa6&
-bb:requir to	7Z9a
-bb:retir on	H>Ig
-bb:return by	DAe>
-bb:return for	;8U_
-bb:return it	?JS[
-bb:return submitt	JJAb
-bb:return the	=GXO
-bb:return this	^J?T
-bb:return to	18jR
-bb:review your	F:Di
-bb:right to	9@]Q
-bb:rijbewij is	IkD6
-bb:ring us	2@s2
-bb:road tax	Nk<5
-bb:room #	8ACi
-bb:round on	I@TV
-bb:royalty statement	@DDd
-bb:rs #	KN:X
-bb:rs .	g@a2
-bb:rt #	DBLg
-bb:run of	8JLk
-bb:run out	Zj<%
-bb:runs from	C<Jl
-bb:runs out	C}B)
-bb:runs to	0O2]
-bb:runs until	9C9e
-bb:runs {x}	=DJa
-bb:régler avant	V=@Q
-bb:s $	c;AC
-bb:salary on	V:HS
-bb:sale of	K@Nb
-bb:sale until	JEIa
-bb:sat {x}	FB=i
-bb:saving account	a?IJ
-bb:saving on	@GJf
-bb:schedul read	>BEh
-bb:school clos	@DDg
-bb:se abonará	J?>a
-bb:season on	>OBY
-bb:second payment	jNM6
-bb:secretary by	TCb:
-bb:see it	DEHb
-bb:see you	>C7l
-bb:seit dem	E=Hf
-bb:send a	PZa.
-bb:send back	AGl8
-bb:send by	M87a
-bb:send the	_Da-
-bb:send us	K=c3
-bb:send you	2KKl
-bb:send your	1?;r
-bb:sent by	;JFg
-bb:sent to	[@RI
-bb:sera fermée	AFKd
-bb:sera prélevé	lBI5
-bb:service :	?R:Y
-bb:service charge	S8H^
-bb:service date	5aBG
-bb:service due	3bW:
-bb:service from	K5Ln
-bb:service period	E>Lc
-bb:será el	<QBa
-bb:session #	??g?
-bb:set up	P9=a
-bb:settl at	f;@C
-bb:settl by	p@B3
-bb:settle by	a??I
-bb:settle up	f=C@
-bb:settlement date	hFK:
-bb:shall be	AQ@]
-bb:shall commence	AAMc
-bb:sheet #	;HDl
-bb:shop by	VgA)
-bb:should arrive	J@;c
-bb:should have	:GBk
-bb:should reach	1=^Y
-bb:should see	=HLd
-bb:should show	EIJa
-bb:should the	aZ@.
-bb:shown are	72Fq
-bb:shut from	HBIg
-bb:shut on	NYT@
-bb:shut to	FIHc
-bb:sich bitte	;GeA
-bb:sie am	Q09c
-bb:sie bis	2CaP
-bb:sie den	fDW(
-bb:sie sich	<?bI
-bb:sie spätesten	iHF8
-bb:sie uns	PUS:
-bb:sight test	E];K
-bb:sign and	BGcA
-bb:sign before	@<Ta
-bb:sign by	4BaW
-bb:sign on	X;@T
-bb:sign up	5<8t
-bb:since {x}	HdL=
-bb:six month	74_R
-bb:small busines	DLLa
-bb:so before	d@S1
-bb:so by	D2aF
-bb:so it	pB67
-bb:so please	ZTN?
-bb:so that	S@[E
-bb:so the	PJ:U
-bb:so we	MaR8
-bb:so you	RU>M
-bb:so your	-]B_
-bb:sort it	iGC<
-bb:spend it	3gMH
-bb:st dose	@GaI
-bb:stand order	J?aN
-bb:start :	E4Dn
-bb:start again	MD;a
-bb:start date	8ACn
-bb:start of	F3Ho
-bb:start on	FH8c
-bb:start your	AHEh
-bb:start {x}	ItF.
-bb:statement clos	CAFl
-bb:statement for	C8Lk
-bb:statement is	EIKb
-bb:statement of	GaJE
-bb:statement period	M<Li
-bb:statement will	EJMa
-bb:statement {x}	FGKd
-bb:stay until	?TBS
-bb:still be	<USH
-bb:still unpaid	cIJ?
-bb:stop at	]SJ6
-bb:stop on	@a9I
-bb:stop work	9aBF
-bb:street on	FFEd
-bb:su póliza	=JBa
-bb:su tarjeta	YaG8
-bb:summon to	@JEg
-bb:sur votre	L:UP
-bb:t #	HhL8
-bb:t m	ECDa
-bb:table for	@DcF
-bb:take place	5@Dw
-bb:take the	c?;O
-bb:taken by	&_TR
-bb:taken on	g6:H
-bb:tarjeta de	FkI9
-bb:tax #	4AGr
-bb:tax invoice	FHJa
-bb:tax of	f9K?
-bb:tax on	Qe=>
-bb:tax year	,%G~
-bb:tell me	9Rb?
-bb:tell the	,ZLX
-bb:tell us	1Un%
-bb:tenancy start	EBJe
-bb:term are	jJM9
-bb:term is	?fG@
-bb:term of	=EDa
-bb:term on	9wK/
-bb:termina el	SV@E
-bb:terminat on	:a@M
-bb:terminate on	AaAE
-bb:test :	?VTJ
-bb:test due	@ag1
-bb:test on	B9@q
-bb:than #	?<YZ
-bb:thank for	7EEn
-bb:that fell	<GAe
-bb:that is	ZN[3
-bb:that it	bGQ>
-bb:that make	<T7X
-bb:that the	A3Cr
-bb:that you	j[<3
-bb:that your	?bAI
-bb:the #	VF7T
-bb:the $	JEAb
-bb:the account	iAF<
-bb:the agm	L<9^
-bb:the agreement	=DKk
-bb:the annual	:I^H
-bb:the assessment	cKGA
-bb:the bank	T5RP
-bb:the board	3=dQ
-bb:the boiler	61Cp
-bb:the book	]>c9
-bb:the box	8A_a
-bb:the case	VUX?
-bb:the cash	979u
-bb:the claim	DIg:
-bb:the clerk	TH1e
-bb:the clubhouse	Z>EQ
-bb:the company	7XCa
-bb:the concert	J=2e
-bb:the council	GS:Y
-bb:the counter	:DeO
-bb:the county	V?B[
-bb:the court	g6;E
-bb:the date	aG:K
-bb:the day	t(K;
-bb:the deposit	c]D8
-bb:the desk	NV:T
-bb:the draw	DHIf
-bb:the enclos	@EXM
-bb:the end	afC4
-bb:the fee	U6<c
-bb:the flat	2^7O
-bb:the flood	G<Hh
-bb:the follow	>GaI
-bb:the form	f?9L
-bb:the fortnight	YF@O
-bb:the free	9d@F
-bb:the full	aG>M
-bb:the garage	aR>F
-bb:the gate	2Y6a
-bb:the half	+HMv
-bb:the hall	3>;v
-bb:the hear	Z;IO
-bb:the hedge	86[a
-bb:the holiday	d?;F
-bb:the hospice	HBEg
-bb:the house	W2@S
-bb:the key	aEFE
-bb:the kitchen	PC]@
-bb:the last	Rk59
-bb:the late	5HGl
-bb:the latest	kD9=
-bb:the lease	?RJT
-bb:the library	XU;N
-bb:the lift	6BGn
-bb:the mail	2a0a
-bb:the money	{Q.+
-bb:the month	hG=@
-bb:the next	R+/g
-bb:the night	7V8Z
-bb:the notice	T?VJ
-bb:the offer	@?Ej
-bb:the office	M7cB
-bb:the one	+W<k
-bb:the open	^25_
-bb:the other	aNY8
-bb:the panto	N><d
-bb:the parish	gUA6
-bb:the payment	AE>e
-bb:the penalty	fFA@
-bb:the phone	HKEb
-bb:the plan	:M>^
-bb:the policy	EZY;
-bb:the pool	?^;L
-bb:the portal	??cE
-bb:the post	.BTd
-bb:the premis	?iB:
-bb:the price	?FMf
-bb:the public	9EGk
-bb:the quarter	S@CS
-bb:the register	[aB6
-bb:the rest	e?9F
-bb:the result	FKDa
-bb:the right	AeBB
-bb:the room	^a>6
-bb:the same	fI7F
-bb:the season	,O<b
-bb:the second	oIG1
-bb:the secretary	Ta[3
-bb:the shar	K:_J
-bb:the shed	9SU]
-bb:the shop	Q2Oa
-bb:the slip	9EbK
-bb:the statement	@bLH
-bb:the sum	nEC7
-bb:the summer	MQ?[
-bb:the term	[jD1
-bb:the test	?VEZ
-bb:the third	W?_?
-bb:the time	OfT5
-bb:the town	aLEB
-bb:the treasurer	P<;]
-bb:the two	:7?q
-bb:the van	WF?M
-bb:the wedd	V>5V
-bb:the week	[F:N
-bb:the whole	^]@<
-bb:the will	W6FR
-bb:the winter	A@Kd
-bb:the year	OO=X
-bb:the £	Z@:N
-bb:the €	JJ<^
-bb:them in	[EV:
-bb:there by	A5>h
-bb:there is	6XGQ
-bb:thirty days	UaA3
-bb:this agreement	HALf
-bb:this amount	IJ>]
-bb:this bill	Y>DU
-bb:this by	yHP&
-bb:this certificate	JhM8
-bb:this form	4G=o
-bb:this invoice	@AMf
-bb:this is	a?@G
-bb:this letter	JbJ9
-bb:this month	E<Ga
-bb:this notice	F8Gk
-bb:this office	@<_S
-bb:this on	[J@H
-bb:this one	Sn<0
-bb:this price	%6Dz
-bb:this sum	aE?K
-bb:this to	G??c
-bb:this up	eA9D
-bb:this will	YZI@
-bb:this year	d@DH
-bb:this year's	a;Cd
-bb:three days	K;>a
-bb:three year	HgL;
-bb:through :	7i<<
-bb:through on	M3He
-bb:through the	[d9F
-bb:through to	>[HK
-bb:through your	P8aD
-bb:ticket on	CW@]
-bb:till #	5jE=
-bb:time :	8C?t
-bb:time and	>QGa
-bb:time on	dY:8
-bb:time up	cGH;
-bb:to #	DT(b
-bb:to :	UX@F
-bb:to a	0a8W
-bb:to akela	WKY@
-bb:to any	P;XF
-bb:to appear	@FCk
-bb:to arrive	oD2;
-bb:to be	nJZ%
-bb:to clear	jF:A
-bb:to come	ZT<D
-bb:to date	nY?.
-bb:to do	?_FD
-bb:to drive	NgJ2
-bb:to finish	6,;r
-bb:to give	ON7Z
-bb:to have	daG3
-bb:to its	6^8L
-bb:to leave	2h9N
-bb:to look	>>cP
-bb:to make	C?De
-bb:to me	vBM+
-bb:to midnight	XkF0
-bb:to mr	V=h-
-bb:to our	;FHj
-bb:to pay	R/8b
-bb:to reach	e6U;
-bb:to remain	Hj?8
-bb:to run	EdA?
-bb:to see	iFG9
-bb:to send	C=6l
-bb:to stay	Qu<'
-bb:to stop	T@:]
-bb:to the	YB_?
-bb:to this	8>s1
-bb:to thursday	CKcB
-bb:to us	g;W5
-bb:to use	FJ@a
-bb:to you	"M?~
-bb:to your	27Dx
-bb:to £	CKGa
-bb:top it	gCE>
-bb:top up	PV8N
-bb:total #	:BIi
-bb:total amount	cKJ@
-bb:total £	@LKa
-bb:town hall	XK>N
-bb:train #	U;Da
-bb:train on	C>Jk
-bb:transaction date	:MMh
-bb:transfer it	YA@O
-bb:transfer the	aI@E
-bb:treasurer by	p@=1
-bb:trial of	ByK'
-bb:two halv	BFJa
-bb:two year	:sB2
-bb:tx #	Z?JR
-bb:u krijgt	<;Ei
-bb:uiterlijk op	]8a1
-bb:uiterste betaaldatum	gBC;
-bb:um ausgleich	iD<D
-bb:under the	Y=<T
-bb:unfit for	N@Ma
-bb:unit #	5Z[S
-bb:unles you	=q3:
-bb:unpaid after	ICHb
-bb:unpaid on	lBH7
-bb:until #	.O8f
-bb:until :	<V6Q
-bb:until after	D.>i
-bb:until midnight	Y4Fb
-bb:until the	aS1A
-bb:up at	2R;_
-bb:up before	U;D^
-bb:up by	fI<G
-bb:up for	9UIX
-bb:up in	FILa
-bb:up on	,m5I
-bb:up until	@,cc
-bb:up with	d5/M
-bb:us a	;=o5
-bb:us before	O"kA
-bb:us by	UYU-
-bb:us have	d>Q2
-bb:us in	J9Q_
-bb:us is	:d8J
-bb:us know	=i;C
-bb:us no	O?XN
-bb:us on	LD0a
-bb:us the	S5YI
-bb:us to	d=]/
-bb:us until	80Mh
-bb:usd due	bMKA
-bb:use by	1?Na
-bb:use code	:5ZV
-bb:use it	.f2S
-bb:use until	HB>a
-bb:used by	:j;>
-bb:used for	7_DK
-bb:used until	GkF6
-bb:used up	8a@I
-bb:uw rijbewij	IkD6
-bb:valable du	EaIC
-bb:valable jusqu'au	>H9b
-bb:valid after	EeL?
-bb:valid for	8MGa
-bb:valid from	H<He
-bb:valid only	?O@X
-bb:valid through	BbJ?
-bb:valid to	@^<G
-bb:valid until	@U3U
-bb:valid up	DtI1
-bb:valid upto	;_HE
-bb:value date	W=>W
-bb:van de	72aO
-bb:van {x}	bT1A
-bb:van €	D?Aa
-bb:vence el	[^D3
-bb:verliert am	HbI@
-bb:vers le	:@XS
-bb:versé le	8DCi
-bb:visit :	D:Dk
-bb:visit of	e5<H
-bb:visit on	;@:w
-bb:visit {x}	X<D^
-bb:void after	4f?E
-bb:von #	U;EU
-bb:voraussichtlich am	?GGa
-bb:votre carte	A_?H
-bb:votre compte	P?YH
-bb:votre contrat	@oH0
-bb:votre titre	GCCd
-bb:vous avez	T6X>
-bb:válida hasta	6a:L
-bb:wage on	]<@N
-bb:want by	b.ME
-bb:want it	gC^%
-bb:ward #	DFHb
-bb:was cancell	L8Mh
-bb:was clear	BLOa
-bb:was due	GA;f
-bb:was last	L9Ni
-bb:was on	G>Lf
-bb:was paid	7JMl
-bb:was payable	>MK_
-bb:was taken	=GLl
-bb:was to	::Gs
-bb:wash machine	Dc?Q
-bb:way and	CILa
-bb:we are	J?Ba
-bb:we can	].RR
-bb:we expect	fLE?
-bb:we got	6GGm
-bb:we had	O@IV
-bb:we haven't	Y_7=
-bb:we hold	a;PP
-bb:we hope	YJ=N
-bb:we must	cS:C
-bb:we need	X=e,
-bb:we receiv	4LKo
-bb:we shall	pW6/
-bb:we want	G;A_
-bb:we will	YX7F
-bb:we wrote	A?Lh
-bb:we'd be	bMIC
-bb:we'd like	@FZU
-bb:we'll collect	iME8
-bb:we'll have	c34T
-bb:we'll keep	QNa2
-bb:we'll look	P@8Y
-bb:we'll send	153v
-bb:we'll take	hCK:
-bb:we'll try	cFAB
-bb:we're clos	=[=T
-bb:week #	B9Y[
-bb:week ahead	W>aB
-bb:week of	2@@|
-bb:week start	>^FJ
-bb:weekend :	G<Lg
-bb:went through	:EOi
-bb:what you	W<^E
-bb:when :	a:RD
-bb:when the	^X?<
-bb:when we	hJN=
-bb:when you	n/9H
-bb:which is	_P7C
-bb:which was	GBKd
-bb:which will	a>b9
-bb:which you	OX[=
-bb:will arrive	8=Eq
-bb:will be	9NDk
-bb:will bring	4C>m
-bb:will call	:TaL
-bb:will cease	?]BI
-bb:will come	;4<v
-bb:will end	GaIE
-bb:will expire	6H_K
-bb:will go	h=H?
-bb:will have	-Q4j
-bb:will no	>^EF
-bb:will not	0KBn
-bb:will pay	+_Fb
-bb:will reach	4>Jo
-bb:will send	/IHs
-bb:will stop	;qF2
-bb:will take	lLM7
-bb:will terminate	ErF/
-bb:will therefore	@THS
-bb:wind up	=WBO
-bb:wir am	L;C]
-bb:wir bitten	fIF=
-bb:wir buchen	hKN8
-bb:wir ihnen	6HLk
-bb:wir überweisen	;KMd
-bb:wird am	LV@Q
-bb:with a	U?ST
-bb:with effect	<YGQ
-bb:with me	kH>=
-bb:with our	C=Ff
-bb:with this	:7eR
-bb:with us	HY,Z
-bb:with you	"R,x
-bb:with your	<P^P
-bb:withdrawal date	hFL7
-bb:withdrawn on	ObH?
-bb:within #	]<^:
-bb:within the	iQD0
-bb:without a	>5VV
-bb:without fine	aHH@
-bb:without surcharge	cGH>
-bb:won't be	11Ey
-bb:wordt op	a<EG
-bb:work :	?KG]
-bb:work begin	GBHd
-bb:work days	;;;q
-bb:work in	:I<a
-bb:work out	C9Jl
-bb:would have	+6?z
-bb:would you	WC^<
-bb:wrap up	@VDW
-bb:writ by	9jK7
-bb:write to	3Vh8
-bb:written on	BBIg
-bb:wurde am	B;Kj
-bb:x #	EADb
-bb:year #	F36o
-bb:year and	4z=,
-bb:year ended	>BIi
-bb:year ending	1@Gh
-bb:year from	/2L|
-bb:year on	5aEW
-bb:year to	KA?a
-bb:year {x}	=(G|
-bb:yes by	=<Q]
-bb:york ny	aMLA
-bb:you #	9::o
-bb:you :	b<>I
-bb:you a	[M@C
-bb:you and	W7^D
-bb:you are	4[+^
-bb:you as	TgG2
-bb:you asked	7IEc
-bb:you at	-m7T
-bb:you book	8ENd
-bb:you bought	7XCW
-bb:you by	9E@n
-bb:you can	BGgC
-bb:you can't	A:cX
-bb:you come	>QFa
-bb:you could	a<?L
-bb:you do	g:4E
-bb:you down	@VTJ
-bb:you fly	@0aR
-bb:you for	=DCj
-bb:you had	>ICk
-bb:you have	Po=8
-bb:you haven't	1WUI
-bb:you hold	-|;4
-bb:you in	8B^P
-bb:you last	A5En
-bb:you left	JDIb
-bb:you let	OL[@
-bb:you may	.UZK
-bb:you moved	?@Dh
-bb:you must	Dba+
-bb:you needn't	7=Bk
-bb:you on	U1F_
-bb:you order	R8>]
-bb:you owe	q9;8
-bb:you paid	"Q@w
-bb:you pay	y;M*
-bb:you settl	2DJn
-bb:you should	-^5a
-bb:you sign	3aOI
-bb:you tell	6cP?
-bb:you the	">5~
-bb:you through	4cEG
-bb:you told	K9Fl
-bb:you until	_Ia>
-bb:you up	Xb:6
-bb:you used	C<Hi
-bb:you were	N8B_
-bb:you will	MM8W
-bb:you with	O=DZ
-bb:you £	*IKu
-bb:you'll be	@4[c
-bb:you'll have	.W7k
-bb:you'll see	[:@N
-bb:you're in	IJe<
-bb:you've been	K>Hg
-bb:you've got	X?Y<
-bb:your #	ea8;
-bb:your account	Y;7Z
-bb:your addres	@_NG
-bb:your application	NA@a
-bb:your appointment	B1C|
-bb:your balance	-eKM
-bb:your benefit	a>BH
-bb:your bill	F;Hh
-bb:your car	=B<h
-bb:your card	aE;K
-bb:your case	P:;c
-bb:your check	b>@I
-bb:your cheque	u@@+
-bb:your child's	*UPW
-bb:your claim	>>@p
-bb:your complaint	BC@k
-bb:your contract	=fE?
-bb:your cover	ErH0
-bb:your current	PkK2
-bb:your delivery	EaND
-bb:your deposit	K<@f
-bb:your domain	=LD_
-bb:your door	7KC^
-bb:your employer	;FEf
-bb:your first	,KW]
-bb:your flat	7DCh
-bb:your flight	GCJb
-bb:your form	;BaU
-bb:your free	^D[@
-bb:your home	IdI?
-bb:your is	DgLF
-bb:your last	6HHb
-bb:your late	aN?K
-bb:your membership	>JEa
-bb:your mortgage	aKF?
-bb:your name	=ie/
-bb:your new	F"Tn
-bb:your next	W1RT
-bb:your nominat	9IKg
-bb:your number	T6UU
-bb:your old	MT?O
-bb:your on	N:@a
-bb:your own	@QbD
-bb:your passport	:am(
-bb:your password	@T=S
-bb:your payment	T4@X
-bb:your plan	8^JJ
-bb:your policy	9XDO
-bb:your prepaid	ccI5
-bb:your present	GlL5
-bb:your registration	BaHF
-bb:your request	@>ZW
-bb:your return	9D-u
-bb:your road	;?=i
-bb:your roof	@V?U
-bb:your salary	D9Hf
-bb:your saving	D=Dh
-bb:your scan	DE?h
-bb:your seat	eEa0
-bb:your share	b>?E
-bb:your shop	YXD:
-bb:your statement	e9HA
-bb:your street	D<Gl
-bb:your tax	S1aD
-bb:your ticket	K^=I
-bb:your to	pL>.
-bb:your trial	CkK9
-bb:your two	3hBF
-bb:your until	>l@8
-bb:your vehicle	Ma=?
-bb:your visa	aGIC
-bb:your wage	^;a@
-bb:your wallet	jL>B
-bb:your water	a6HK
-bb:your will	7da8
-bb:your work	<q>6
-bb:yourself by	hIA9
-bb:zahlbar bis	W47S
-bb:zahlen sie	pE5:
-bb:zahlung bis	gCF:
-bb:zeit vom	M=Md
-bb:zeitraum :	KCJa
-bb:zeitraum {x}	EALh
-bb:ziehen wir	dEE?
-bb:zone #	IIGa
-bb:zwei wochen	iL@4
-bb:{x} #	VY<C
-bb:{x} $	U:DO
-bb:{x} :	dP>@
-bb:{x} ;	LNaB
-bb:{x} a	@=Ii
-bb:{x} al	]D8M
-bb:{x} annual	DB:l
-bb:{x} at	UYd/
-bb:{x} au	=bGD
-bb:{x} balance	BLLd
-bb:{x} bis	>^=N
-bb:{x} date	jLH>
-bb:{x} for	8<En
-bb:{x} in	P=JZ
-bb:{x} interest	@MMd
-bb:{x} lift	A>Cj
-bb:{x} payment	R8K]
-bb:{x} r	0KKr
-bb:{x} so	R><[
-bb:{x} through	6CEd
-bb:{x} thru	D2In
-bb:{x} to	;YA^
-bb:{x} tot	DZ=K
-bb:{x} until	9WXJ
-bb:{x} will	@HCj
-bb:{x} y	]9FQ
-bb:{x} {x}	X7BW
-bb:{x} £	sAB/
-bb:£ #	h>?R
-bb:à la	]:;M
-bb:à payer	_1;K
-bb:à régler	_<@H
-bb:à échéance	8SET
-bb:échéance le	<UFQ
-bb:über #	:8Fl
-bb:überweisen wir	6GKk
-bb:überweisung bis	qA>,
-bb:€ #	TB8a
-bb:€ am	dIM=
-bb:€ jusqu'au	oIH3
-bb:€ le	sGI/
-bb:€ si	dL@@
-bb:€ wird	8IKj
-first	731u
-last	<R=q
-n:!	OQ5U
-n:$	eHCD
-n:;	D&Jh
-n:aa	?=@j
-n:ab	GB=b
-n:abc	>WCN
-n:ablesung	ADEf
-n:about	2NMb
-n:above	E?De
-n:abrechnungszeitraum	D<Cj
-n:abzug	aIID
-n:accept	b4_5
-n:acces	<m>7
-n:accident	?9Di
-n:active	?b>C
-n:activity	9>Fo
-n:actual	IHJa
-n:added	,ABy
-n:addres	<4Pf
-n:adeyemi	GGJa
-n:admission	:D:l
-n:admit	;_?G
-n:admitt	B=Fm
-n:after	K^>J
-n:again	O4UW
-n:agent	F4QZ
-n:agm	G83e
-n:agre	IO9Y
-n:agreement	DLDb
-n:ahead	S9VO
-n:aid	?@[L
-n:akela	WKY@
-n:al	L6PU
-n:all	dE/O
-n:allow	QQ<J
-n:also	eUA6
-n:amount	]E>L
-n:an	9MPX
-n:annual	B4ZZ
-n:another	HM7Y
-n:answer	'8>q
-n:any	W9NS
-n:anyone	<GBl
-n:appeal	.8YZ
-n:appear	8E@o
-n:application	43Vc
-n:apply	:A;o
-n:appointment	4U5^
-n:approv	1U>a
-n:aprè	;jD7
-n:are	cIGA
-n:around	5G8o
-n:arrangement	T]@H
-n:arrear	GDBa
-n:arriv	D9;p
-n:arrival	A><m
-n:arrive	<EEc
-n:as	8NIi
-n:asked	H77f
-n:assess	?FJg
-n:assessment	K8Ie
-n:at	H?Bj
-n:auction	8BEn
-n:auf	=DV^
-n:australia	@OFa
-n:auszahlung	7B@k
-n:auto	aZF;
-n:automatic	S=IS
-n:automatically	P,Hi
-n:available	4N>e
-n:avise	?Ce<
-n:award	SD5X
-n:baby	K8,j
-n:back	H<ZQ
-n:balance	VE<W
-n:bank	Y7JU
-n:becom	dALR
-n:bedrag	^:.S
-n:began	6;Dr
-n:begin	;.<~
-n:beginn	C9Cm
-n:behandlung	DCKg
-n:behind	*TT^
-n:bei	QS6M
-n:being	Oa<F
-n:benefit	LU@P
-n:bescheid	=EBj
-n:betaaldatum	V>AN
-n:betal	@:Bk
-n:betalen	e?;@
-n:betrag	X>=S
-n:between	AGHq
-n:beyond	7kC<
-n:bike	QK9Q
-n:bill	D@Bm
-n:birth	IFJf
-n:biscuit	@ZIV
-n:bite	aDGB
-n:bitte	b3_+
-n:block	B<_Q
-n:blood	:9R[
-n:board	)/aa
-n:bond	?G5i
-n:bonu	@TZC
-n:booking	AB9m
-n:born	?@Br
-n:both	O=:c
-n:bought	82:|
-n:box	5Q1h
-n:branch	H<aO
-n:break	:CcJ
-n:breakfast	aCU<
-n:bremen	BBHf
-n:bring	L;6^
-n:brought	@F[P
-n:build	;:Fk
-n:buse	BL>_
-n:but	aa48
-n:caduca	0e?G
-n:call	>NYQ
-n:came	O=@d
-n:camp	0>hE
-n:can	E8YZ
-n:can't	4M;e
-n:canada	FU3W
-n:cancel	:Re.
-n:cancell	0LUa
-n:candlelight	FHFa
-n:care	N97c
-n:cargo	aA>D
-n:carol	FHFa
-n:carri	3R/]
-n:cash	O@9]
-n:cashier	@B?m
-n:ceas	AmC5
-n:cease	<bAD
-n:centre	;@Ya
-n:ceremony	<<_N
-n:certificate	=XMM
-n:chang	N?0b
-n:change	;EYU
-n:charg	^0CT
-n:charge	Q.J_
-n:check	_X,I
-n:child	bCO@
-n:choose	>Za7
-n:christma	:79v
-n:city	FHBb
-n:claim	P;MY
-n:class	<C@m
-n:clean	9F5i
-n:clear	^8@Q
-n:client	[??I
-n:clinic	7E]R
-n:clock	1A^a
-n:close	JRd?
-n:clubhouse	Z>EQ
-n:co	1TZO
-n:coach	aB;R
-n:code	IG3a
-n:collect	a2DL
-n:collection	eK?<
-n:com	aZ>=
-n:come	LH4a
-n:coming	K15b
-n:commenc	6;Dp
-n:commence	B.Cw
-n:commencement	A9Dh
-n:commission	DH@[
-n:committee	[D5Q
-n:company	>THa
-n:complaint	BC@k
-n:complet	0W7a
-n:complete	9QRY
-n:completion	V>BU
-n:compte	U?XD
-n:con	6:El
-n:concert	C<5p
-n:conclud	:o;4
-n:conferr	B>?f
-n:confirm	F2hF
-n:constaté	=JIh
-n:contract	1[9V
-n:contribution	O39d
-n:copy	3KJe
-n:corolla	:I>a
-n:correct	=DFf
-n:cost	:;aa
-n:council	BH>b
-n:count	=:Rc
-n:county	FBAb
-n:coupon	<.Ct
-n:course	6I<l
-n:cover	Da>J
-n:coverage	7W9T
-n:cr	ALLa
-n:credit	;S6f
-n:cross	?IIe
-n:crouch	H>Ef
-n:crown	>Bf>
-n:cuenta	bDFD
-n:customer	H:Kf
-n:cut	f09M
-n:cycle	6:Go
-n:d	8O=[
-n:d'ici	f;Z/
-n:da	O19e
-n:dagteken	??Ci
-n:daily	C62o
-n:dan	8XX4
-n:das	QV=I
-n:dat	V3TM
-n:data	8@9l
-n:dated	LCDd
-n:datum	:?Er
-n:days	TY=E
-n:dd	P?C^
-n:deadline	R3aE
-n:deal	3aDP
-n:debit	n.F@
-n:december	>DIj
-n:decide	9?;l
-n:decision	4=Sf
-n:declaration	>KbJ
-n:deduction	j9?<
-n:deed	7E=j
-n:delinquent	^<EK
-n:deliver	95]U
-n:delivery	AJ4f
-n:dem	OR=O
-n:den	F=He
-n:depart	ACHj
-n:department	<=WZ
-n:departure	F@=d
-n:deposit	=BOf
-n:des	U]1A
-n:description	CLLa
-n:detail	'^ZM
-n:did	49Hr
-n:die	H2Ap
-n:died	EFEe
-n:dienstag	_CR@
-n:dies	IfF9
-n:diese	LYM@
-n:digital	DAHd
-n:dinner	?@WV
-n:direct	C<Oa
-n:disappear	8_[B
-n:disc	LAMa
-n:discharg	Z8?^
-n:discharge	[5<X
-n:discount	Y:@Z
-n:disregard	CMLa
-n:dit	VB7S
-n:dividend	?JIb
-n:do	b7ME
-n:dob	D?Dr
-n:document	C@R]
-n:does	c=BO
-n:door	:.<{
-n:dose	,3dT
-n:down	?TIV
-n:dr	S;>Z
-n:draft	R5<[
-n:draw	/:=~
-n:driv	24dR
-n:drive	/]OI
-n:drop	@=aQ
-n:dropp	@BHh
-n:dt	lF=7
-n:du	8LO^
-n:due	Y=_A
-n:día	=P@a
-n:each	O<<[
-n:earlier	EXa6
-n:early	<6Dt
-n:earn	E:Eh
-n:easter	8>Sg
-n:eat	U9Ba
-n:ee	DEAf
-n:eerste	AKLb
-n:effect	7a4W
-n:effective	IACd
-n:eft	6IFj
-n:eight	EG<l
-n:eingang	T@GT
-n:einlösbar	=a<N
-n:einspruch	E@h5
-n:el	HO3Y
-n:electricity	,RSZ
-n:email	>@aa
-n:emergency	EFJb
-n:emisión	<ABk
-n:employment	E@Gg
-n:empty	K)P]
-n:enclos	=ETR
-n:end	:e=M
-n:ended	4G?m
-n:endet	Fe,A
-n:ending	Ga?J
-n:ends	2h>K
-n:engineer	5;>r
-n:enter	BO<_
-n:entre	CI@i
-n:entro	[Pb'
-n:entry	UP?L
-n:envelope	eHT6
-n:er	QU>J
-n:erfolgt	8FHi
-n:erhalten	3>>m
-n:est	QZ7K
-n:estimat	3KOa
-n:et	D3S]
-n:eur	S?5[
-n:euro	S4?U
-n:even	T6EZ
-n:event	<;_L
-n:ever	=]FK
-n:every	C6[Z
-n:everyone	;<?k
-n:everyth	?>Cg
-n:ex	EGGa
-n:exam	)5cZ
-n:examination	17eU
-n:example	Jf<D
-n:exchang	>=Bk
-n:exchange	ADEf
-n:exercis	A:An
-n:exhibit	F>Fc
-n:exigible	d;HA
-n:exp	/c7E
-n:expect	XC7P
-n:expir	8n9C
-n:expiration	;~>"
-n:expire	5oO4
-n:expiry	5t?8
-n:extend	:c@F
-n:eye	=9eI
-n:f	HL<Z
-n:facture	@;Cn
-n:fail	?8Ci
-n:fair	=KZP
-n:fait	A:?l
-n:fall	[=8S
-n:family	7@Bl
-n:far	6b>O
-n:fecha	Y@TH
-n:fee	U6,[
-n:fees	m:B:
-n:fell	E@@c
-n:fermée	AFKd
-n:fetch	ARcB
-n:file	J.QY
-n:filed	95fQ
-n:fill	L89a
-n:fin	L]'H
-n:final	UM0O
-n:findet	AGCc
-n:fine	Z46R
-n:finish	&h1S
-n:fire	>R9c
-n:first	T0C]
-n:fitt	H26i
-n:fitter	U@IX
-n:five	NG9X
-n:fix	Zc;7
-n:fixed	BU9U
-n:flat	,W:a
-n:flight	;;>w
-n:fly	3QaP
-n:flying	R7:a
-n:follow	N67_
-n:food	6@Do
-n:for	I@Na
-n:force	9];O
-n:form	E6iD
-n:forward	9?Vc
-n:found	@DHc
-n:four	CM6e
-n:free	7LC_
-n:fri	U2_B
-n:frist	p;87
-n:from	?GAp
-n:front	bHEA
-n:full	_LM@
-n:fund	UU0R
-n:funeral	<C>g
-n:fällig	PL]8
-n:fälligkeiten	cEF@
-n:für	R2:]
-n:g	7-A}
-n:game	9FCl
-n:garage	OT<R
-n:gas	K7Xa
-n:gate	PV<O
-n:gave	O;C_
-n:geb	DBEb
-n:geboren	B>Cb
-n:geldig	:]<K
-n:generat	CB=j
-n:gets	Z@;M
-n:gift	T>>V
-n:gilt	NV2Q
-n:give	^C0Q
-n:given	U:%e
-n:go	_H-Q
-n:goes	XV6F
-n:gone	+V9a
-n:good	<a7T
-n:got	M4PW
-n:grace	mE:(
-n:grant	J=Ae
-n:green	6XZH
-n:guarante	8n?7
-n:gym	XhD:
-n:gültig	8X5V
-n:h	QR8T
-n:had	V3?a
-n:half	Y5QO
-n:hall	,MTb
-n:hand	J<SX
-n:happen	l?D6
-n:have	a[G7
-n:he'll	O?7a
-n:head	>FJe
-n:health	MAeM
-n:hear	J.YW
-n:heard	C?Ie
-n:hedge	;79p
-n:held	_9:P
-n:her	G*Ra
-n:here	ZQ4P
-n:him	G7XV
-n:hire	LR<O
-n:his	^-IQ
-n:history	5CCn
-n:holiday	ME;]
-n:home	ADJb
-n:honour	UQ>M
-n:hot	<[>N
-n:hotel	1>Pa
-n:hour	F>Ig
-n:house	RS<O
-n:hrs	9J_M
-n:i	EN=]
-n:i'm	7DDj
-n:ich	a<BM
-n:id	=Zc8
-n:if	V>OR
-n:ignore	4DHj
-n:ihn	]W:@
-n:ihnen	>@Ej
-n:ihr	3^1Q
-n:ihre	<UVK
-n:il	>MHY
-n:in	BBOb
-n:inception	@;Cg
-n:income	3Dca
-n:increase	6HKl
-n:inspect	?<Ah
-n:inspection	/8Y]
-n:install	?=Bm
-n:installment	bNK?
-n:instalment	c6>H
-n:instead	ELKa
-n:insur	7R6a
-n:insurance	0G>m
-n:interest	1JCp
-n:internet	G><f
-n:interview	=4dE
-n:into	6QDf
-n:inv	=GIi
-n:invoice	C>Am
-n:isn't	cJGC
-n:iss	C9Fi
-n:issu	=8C}
-n:issue	EH=d
-n:it'll	bO@>
-n:it's	UaE:
-n:item	<H]R
-n:itself	VA@U
-n:jab	;?[]
-n:jan	a8@O
-n:jane	TC@R
-n:january	RJ;R
-n:je	0]e8
-n:join	3;By
-n:journey	Ba>P
-n:judg	?F@g
-n:judgment	AHJd
-n:junta	CFHd
-n:just	J.X^
-n:k	5a;P
-n:key	bd9(
-n:keys	:gBF
-n:kick	[@@Q
-n:kindly	YDc1
-n:know	0_f/
-n:konto	V?FQ
-n:krijgt	<;Ei
-n:ksh	^A?H
-n:können	?Va5
-n:kündigung	2a9Q
-n:l	EIHf
-n:la	ON4W
-n:land	O89g
-n:landlord	cD9H
-n:laps	5r;9
-n:lapse	8e@@
-n:las	@84o
-n:last	KP4_
-n:late	OF3X
-n:latest	nAK5
-n:leaflet	J?Kd
-n:league	8EEi
-n:lease	DP<X
-n:least	eQ;C
-n:leave	=V+g
-n:left	5P5o
-n:leistungsdatum	9DEj
-n:lesson	GN*_
-n:let	ERa:
-n:letter	Y;LQ
-n:level	@_=K
-n:levy	7KNj
-n:lhr	C<l5
-n:library	R^a3
-n:licence	Ad;J
-n:licens	8cMA
-n:lieu	:9TY
-n:lift	M69b
-n:like	hVX+
-n:limit	V8@[
-n:limite	gY;0
-n:line	6JJ_
-n:link	YKe+
-n:lis	C<l5
-n:list	1BV_
-n:little	AGDe
-n:live	E<Eg
-n:lock	/Sl/
-n:lodg	=:Lh
-n:lodge	W8D[
-n:look	L3QY
-n:loopt	6^2L
-n:loss	;@Fj
-n:lost	2aCV
-n:lot	X<@Z
-n:low	C?De
-n:ltd	ANNa
-n:lunch	@EFb
-n:läuft	;d=A
-n:límite	fAC>
-n:m	>[:P
-n:machine	=MOa
-n:made	88Pu
-n:mail	#LKi
-n:make	]L'S
-n:man	PE?W
-n:management	W:[J
-n:mar	O<=Y
-n:match	6G=r
-n:matur	U^4?
-n:maturity	Ik7;
-n:me	V9TL
-n:mean	S7c9
-n:medical	?8U_
-n:meet	O>*i
-n:member	MY<P
-n:membership	0^=P
-n:menu	:89p
-n:meter	=<Kn
-n:mid	JBFc
-n:midnight	Ta9H
-n:minimum	EaEQ
-n:minut	CB@a
-n:miss	;6Rd
-n:mon	N2nC
-n:monday	U9SS
-n:money	lE2A
-n:month	WJ>Q
-n:monthly	h<4B
-n:more	4VI^
-n:morn	[B?L
-n:mortgage	,UDb
-n:mot	5k.L
-n:move	DK@[
-n:moved	54bY
-n:mr	H6Ic
-n:mrs	4:Sf
-n:mulhearne	<7Do
-n:mum	ABJd
-n:muss	aO?>
-n:my	_.NW
-n:möglich	7UMV
-n:n	@FGi
-n:nach	[U]3
-n:nacimiento	EGGd
-n:name	;J]N
-n:namely	cKH?
-n:neft	CJLa
-n:net	c>=D
-n:neuer	EHIb
-n:new	JH:[
-n:next	YXX6
-n:nicht	H^3Q
-n:noch	=_AI
-n:nominat	<JKd
-n:normal	[>DN
-n:normally	<A<i
-n:northbound	@HGe
-n:not	HG?]
-n:noth	B1:o
-n:notice	"[,s
-n:nr	?7Ht
-n:number	N2h<
-n:nummer	CGEb
-n:nur	.H7n
-n:nächste	,K]J
-n:née	FCHd
-n:o	FH>a
-n:of	FGFh
-n:off	HaBJ
-n:offence	6<Go
-n:offer	4,Wq
-n:officer	DPh9
-n:ohne	aIID
-n:old	G9Bp
-n:once	1iSE
-n:one	U=;_
-n:one's	6A;s
-n:online	U7a?
-n:only	%VMV
-n:op	>O?[
-n:open	8:Rg
-n:operation	Y?9a
-n:opt	B=^M
-n:order	FI=d
-n:original	;<?l
-n:other	J<PX
-n:out	@e6U
-n:outstand	gBE;
-n:outward	?C;l
-n:over	/a-Y
-n:overdraft	KFMa
-n:owe	a7>N
-n:own	;;[a
-n:owner	V?6a
-n:p	=Vj9
-n:pack	8EXS
-n:package	QjA0
-n:paga	q<;3
-n:page	@J]Q
-n:pago	H6:b
-n:paid	SJ?Z
-n:paiement	bBKA
-n:paper	:36u
-n:par	WQ:M
-n:para	)Gbf
-n:parade	=>Bi
-n:parent	OH:Z
-n:parish	WF:Y
-n:park	8CcN
-n:part	i/?A
-n:partir	M=Ba
-n:party	<;0p
-n:pass	4E7k
-n:passport	6<Ll
-n:past	ZV=@
-n:patient	=O>_
-n:pay	n=>J
-n:payable	f9;L
-n:payer	QU6K
-n:payment	c3<W
-n:payroll	9BSj
-n:pays	]69M
-n:penalty	d@:G
-n:pencill	EK;k
-n:pension	RB?a
-n:period	GGGe
-n:periode	D;Ik
-n:periodo	8=Gv
-n:person	DHJc
-n:personal	=EAb
-n:phone	N0?m
-n:photo	M8?^
-n:pick	:1a_
-n:plac	)8^_
-n:place	FL,d
-n:plann	M9@^
-n:play	0S;Y
-n:plot	:Z@O
-n:pls	lFB4
-n:point	?8[V
-n:policy	9W?Z
-n:poll	A?=j
-n:pool	CM?]
-n:por	X6ZI
-n:port	>M;a
-n:portal	46fO
-n:post	V3FY
-n:postmark	^64N
-n:pot	ICDa
-n:potato	@HDa
-n:pour	T8VI
-n:pre	?EbD
-n:premis	7iAC
-n:premium	GT;X
-n:prend	?YAK
-n:prepar	;:@v
-n:present	Qh?C
-n:previou	37E{
-n:pric	@1Bt
-n:price	QB4a
-n:print	HD>^
-n:pro	1KE^
-n:process	99Ao
-n:prochain	O>c=
-n:produc	DBLg
-n:promis	n<=7
-n:promotion	B4Ho
-n:property	Y5=V
-n:protect	7l:A
-n:prélevé	hCK9
-n:prélèvement	a8BL
-n:public	:FHj
-n:publish	A<Hd
-n:pump	N6MX
-n:purchas	1IBm
-n:purchase	8JGe
-n:put	cN6L
-n:période	D=Kf
-n:q	CD@g
-n:quarter	N2=a
-n:que	]7W?
-n:questionnaire	?Bj9
-n:quote	?6Fm
-n:r	AH8d
-n:rabi	2=fG
-n:railcard	LiH7
-n:rais	5HIm
-n:ran	B0Fp
-n:rata	a>@I
-n:rate	TO8R
-n:rawcliffe	BDEf
-n:rd	R<<X
-n:re	<GXT
-n:reach	]N;N
-n:read	4HLe
-n:ready	<3+z
-n:receipt	3:Ok
-n:receiv	8DGr
-n:receive	Q[8O
-n:rechnungsbetrag	AG@c
-n:rechnungsdatum	:?Cl
-n:record	L>/i
-n:redeem	@G6c
-n:reference	T?ZI
-n:refresher	6S?a
-n:refund	-@Dx
-n:reg	AE@m
-n:register	A8[U
-n:registration	DT?U
-n:registry	>?[X
-n:rehearsal	3=Ge
-n:releas	H7Cb
-n:relevé	4:9r
-n:remain	Dl@=
-n:reminder	:JAr
-n:remit	f7=F
-n:ren	@TET
-n:rendre	M4i-
-n:renew	NI9]
-n:renewal	,a3W
-n:rent	P@KW
-n:rental	UcE7
-n:reopen	?9@m
-n:repair	3]:Q
-n:repayment	a<;I
-n:replac	5Y:a
-n:reply	(1Ua
-n:report	N@<a
-n:request	86bO
-n:requir	_]1:
-n:reserve	<C>i
-n:resident	BAIc
-n:rest	OP7W
-n:result	D<=n
-n:retir	F=Dm
-n:return	,6kS
-n:rev	?ACi
-n:review	(1Vq
-n:reward	FCIf
-n:reçu	0FGo
-n:right	O/a[
-n:ring	F<_Q
-n:road	>X9T
-n:rond	QC@X
-n:roof	7FSX
-n:room	Q:SW
-n:rosslare	JHCe
-n:rota	7;Qc
-n:round	a>LK
-n:rs	U98T
-n:runs	CY9U
-n:régler	_<@H
-n:s	3bIM
-n:sail	Ga=E
-n:salary	M8E_
-n:saldo	@FFf
-n:sale	=3Ew
-n:same	W>Y?
-n:sampl	B=<j
-n:sample	JHDc
-n:sat	L([O
-n:saturday	T<YG
-n:saver	@]EH
-n:saving	S6Aa
-n:saw	C;Fi
-n:say	Z@Y<
-n:says	4Z)Y
-n:scadenza	QaE?
-n:scan	=;T[
-n:schedul	d:9K
-n:scheme	<^FT
-n:school	L%@m
-n:screen	:P_G
-n:scrutineer	=:o/
-n:se	"W0f
-n:seal	=?UV
-n:season	(GQb
-n:second	e<3I
-n:secretary	EPa=
-n:section	@hY6
-n:security	O<?c
-n:see	A@;h
-n:seed	9?8m
-n:seen	G@@g
-n:seit	96As
-n:send	U9>Z
-n:sent	1<So
-n:sera	Z;?T
-n:seront	8G@k
-n:serv	=2=q
-n:servic	4CKe
-n:service	7HK^
-n:será	?RCZ
-n:session	H0ZQ
-n:set	U4:[
-n:settl	M2;e
-n:settle	s9;9
-n:settlement	rCF0
-n:shall	H[@L
-n:shar	?A_P
-n:shed	9SU]
-n:sheet	;FW[
-n:shift	NW;Q
-n:ship	N3>]
-n:shoe	8AaO
-n:shop	EP3_
-n:should	>N1m
-n:show	M?;d
-n:shut	?LHY
-n:si	a=9M
-n:sich	;GeA
-n:side	6;As
-n:sign	9DHe
-n:signature	0UMS
-n:sin	H@Bd
-n:since	8'?~
-n:sind	Z4WE
-n:singapore	6<dG
-n:site	6MDg
-n:six	a6RI
-n:skip	9EQ^
-n:slot	<@P^
-n:so	aBHC
-n:soit	i;R1
-n:sold	887v
-n:somit	Qf@7
-n:son	7[>S
-n:sonntag	ABFg
-n:sorry	Y@CM
-n:sort	Y@?T
-n:special	E>Mg
-n:spend	.jFJ
-n:spent	Wp=.
-n:spring	AABf
-n:staat	5EDq
-n:staff	5;Oi
-n:stamp	h1=>
-n:stand	.D5t
-n:standard	DFIe
-n:start	F>La
-n:statement	?>Hp
-n:station	0JV[
-n:stay	)S-e
-n:step	JDaB
-n:sticker	@P=X
-n:still	f+Z@
-n:stop	?o2<
-n:storage	8=Vg
-n:street	29Sg
-n:student	+7Cz
-n:study	BdB?
-n:su	OE8a
-n:submitt	H7WS
-n:subscription	WaC:
-n:such	Y=BS
-n:sum	f?@E
-n:summary	>GKe
-n:summer	?4bS
-n:summon	<JcJ
-n:sun	<2_N
-n:sunday	R0YP
-n:supper	7<Sd
-n:support	;P>Z
-n:sur	aD9D
-n:surcharge	eEH<
-n:surgery	SB<X
-n:switch	9^CP
-n:table	Q>6c
-n:tablet	5TaC
-n:tag	9[CS
-n:take	^;0[
-n:talk	AECe
-n:tank	7?Lb
-n:tariff	AY?M
-n:tax	QR8R
-n:tb	@ZIO
-n:te	b<,N
-n:teacher	@3ZY
-n:team	>]e2
-n:technician	=<Ag
-n:telephone	7<@j
-n:tell	0af(
-n:ten	7IIj
-n:tenancy	=DAh
-n:tenant	-aQI
-n:term	7KDf
-n:termin	7@?m
-n:termina	QS;N
-n:terminat	6v94
-n:terminate	;gT;
-n:terrace	==WT
-n:test	.>Of
-n:text	>9Ka
-n:th	XB>N
-n:that's	mS2-
-n:their	U5Aa
-n:them	7V[F
-n:then	P53f
-n:there	4L3l
-n:therefore	@THS
-n:they	/m2E
-n:they're	^Z;B
-n:third	MH<[
-n:this	T5I]
-n:those	E?T[
-n:three	aG>J
-n:through	Cd3M
-n:thru	2[;R
-n:thu	:>S^
-n:thur	M<6b
-n:thursday	R:TR
-n:ticket	3YFT
-n:tiene	/TCS
-n:till	P[?G
-n:time	_8EP
-n:timetable	;3:n
-n:title	FAAj
-n:today	<AGe
-n:tomorrow	a>9U
-n:too	[@LI
-n:top	HL9]
-n:total	W>BS
-n:town	W>?V
-n:trade	<IGa
-n:transaction	N:>]
-n:transfer	TE9U
-n:transport	M>Aa
-n:travel	IW6P
-n:treasurer	a:;O
-n:treatment	<S[G
-n:trial	/J>e
-n:trip	347z
-n:trust	;UH[
-n:truste	9B?o
-n:try	aA@F
-n:tue	>?cE
-n:tues	Y7RK
-n:tuesday	N/YQ
-n:turn	<Q8b
-n:two	SV<Q
-n:u	bM?@
-n:uiterlijk	aCR8
-n:uiterste	T>AP
-n:um	fC<H
-n:und	=9Co
-n:under	4L=g
-n:unit	6YEV
-n:unpaid	a6=O
-n:uns	7_Z8
-n:until	?bKJ
-n:updat	5MA]
-n:update	c4BT
-n:upi	HBBb
-n:upto	Za<A
-n:usage	F@Ff
-n:usd	aLKC
-n:use	:b<L
-n:used	5a;T
-n:using	6c<V
-n:usted	dB@K
-n:uw	3dN@
-n:v	1:[_
-n:vaccination	3IbN
-n:valable	:W:X
-n:vale	37XW
-n:valentine's	BHCd
-n:valid	>a>P
-n:validity	4f7A
-n:valuation	:8WY
-n:value	07^X
-n:vence	Zk=)
-n:verliert	HbI@
-n:verloopt	:b7D
-n:vers	:@XS
-n:versement	R?7Z
-n:versé	8DCi
-n:vertrag	=_BE
-n:vigor	<M<[
-n:village	;;UY
-n:virement	=GKf
-n:visit	@GJ[
-n:void	4k?A
-n:vom	DAFo
-n:von	iaH/
-n:voor	QTa0
-n:vor	^8;L
-n:voraussichtlich	=FIb
-n:votre	K-J^
-n:voucher	AaIG
-n:vous	M"Z[
-n:válida	4X9T
-n:vóór	?Sc8
-n:w	O8XP
-n:wage	O;>]
-n:wait	g/T=
-n:wallet	Z@?W
-n:want	j'AF
-n:war	U@ER
-n:ward	=;Bm
-n:warehouse	CKEe
-n:warranty	>a5G
-n:was	=<Gy
-n:wash	?W<[
-n:water	/4Bv
-n:way	7@Fo
-n:we	W9HU
-n:we're	6S1k
-n:wed	S4f9
-n:wedd	U5^B
-n:wednesday	T<XH
-n:weds	P>aD
-n:weekend	D=Jf
-n:well	P_?C
-n:went	85Hu
-n:what	N=]I
-n:which	R:aK
-n:who	D2Sa
-n:whole	JBHd
-n:wind	=VAQ
-n:window	R;7]
-n:winter	9:Bq
-n:wiped	7aDL
-n:wir	PK<V
-n:wird	>L=g
-n:withdrawal	a>GD
-n:within	^A>J
-n:without	c1RK
-n:won't	6TEb
-n:wordt	V2?[
-n:work	<WLR
-n:world	DEAg
-n:would	-/2~
-n:wrap	@VDW
-n:writ	9aV5
-n:write	9Ar5
-n:written	LA?a
-n:wurde	@:Ij
-n:xx	L>J[
-n:y	Ta;C
-n:year	BQ8a
-n:year's	;ZCW
-n:yearly	G=Ae
-n:yes	<<Gc
-n:you	M>Hc
-n:you'd	??:h
-n:you'll	"a4r
-n:yourself	eH?@
-n:yr	L@@]
-n:zahlbar	X27V
-n:zahlung	U6?W
-n:zahlungsziel	fAC:
-n:zeit	@YIL
-n:zeitraum	A=Gp
-n:zone	>SDc
-n:zu	fA@=
-n:zur	9;[W
-n:{x}	OY@S
-n:£	dB?J
-n:ª	T<>S
-n:à	L_I=
-n:échéance	SR6K
-n:été	69Et
-n:überweisen	H@Ca
-n:überweisung	_<4R
-n:€	e8AO
-p:!	9@Ok
-p:$	t:;L
-p:%	MI9_
-p:;	J.TZ
-p:?	*L_V
-p:aan	Wc<=
-p:aanslag	G@YU
-p:ab	+KW]
-p:abc	BcCA
-p:about	(Vr@
-p:above	M[>Q
-p:abroad	6^^?
-p:acc	bGDA
-p:accept	HL&k
-p:accident	81>m
-p:account	R9Na
-p:achebe	?YWC
-p:acorn	fA7J
-p:act	K?Ge
-p:action	;X:c
-p:activa	I:Oh
-p:active	HaKB
-p:add	G;O_
-p:additional	hGJ>
-p:addres	HV:W
-p:adeyemi	I@Ic
-p:adjust	=8_a
-p:admission	Q7-h
-p:adult	Ea:J
-p:advance	c3+M
-p:advice	>;Hk
-p:affect	<AUb
-p:afvalstoffenheff	CIJc
-p:again	PFc@
-p:against	;_1[
-p:age	>3=r
-p:agency	U^:C
-p:agent	@h@@
-p:agm	e<R@
-p:agreement	<RcH
-p:ahead	-?sC
-p:ahoy	?V:[
-p:aid	Aah,
-p:air	@S=U
-p:al	QM0X
-p:alarm	=Of8
-p:all	C*^b
-p:allotment	U:a@
-p:allow	aiE,
-p:allowance	;fEC
-p:almost	*_Dd
-p:along	1X8^
-p:already	*[/q
-p:alto	DH?g
-p:am	/EdV
-p:amahle	>BCh
-p:amt	dGJ>
-p:an	3_9]
-p:angestellt	?IZO
-p:anil	MGJa
-p:anke	;KZO
-p:annika	H?aH
-p:answer	Q6OZ
-p:antrag	>GEe
-p:any	%5K|
-p:anyone	=L9f
-p:anyth	<YaB
-p:appeal	3C4u
-p:appear	S8QY
-p:appli	RU8Q
-p:applianc	P=;c
-p:applicant	1BXb
-p:application	K>^Q
-p:apply	9@Cj
-p:appointment	GC2f
-p:approv	+ENr
-p:apr	A6Gp
-p:april	a=AH
-p:area	EABe
-p:around	:>fG
-p:arrear	o;;8
-p:arrive	P]*Q
-p:as	L<Qa
-p:ascensor	oB;5
-p:asked	_=NO
-p:assessment	n.=G
-p:assistance	3RRa
-p:assur	<_HF
-p:attend	20^b
-p:attestation	D=Dk
-p:auction	>?7l
-p:auf	X.H[
-p:aunt	N_5E
-p:auto	TH?S
-p:autodraft	dHE@
-p:automatic	nAB5
-p:automatically	_6EZ
-p:autopay	S=IV
-p:autumn	7MAi
-p:aux	D>Fh
-p:avant	=/kC
-p:ave	aUG>
-p:avis	L?C_
-p:avoid	5IbW
-p:award	"X8w
-p:away	L@KT
-p:b	=XTL
-p:baby	6cX=
-p:back	>(Xi
-p:badge	>j8E
-p:baggage	eCH?
-p:bal	_@EF
-p:balanc	V>JW
-p:balance	FBAb
-p:balcony	7BBr
-p:ballot	9CVS
-p:bank	S-Je
-p:barn	GhH;
-p:basic	A9Mo
-p:batch	G=<e
-p:bay	K/8j
-p:be	AKcG
-p:beach	FGBg
-p:bear	9>Cg
-p:beatrix	F@m<
-p:been	;gGN
-p:before	fD:L
-p:begin	c:MF
-p:beginn	DbWE
-p:beginner	_E?L
-p:behind	oDP9
-p:bei	97Za
-p:being	:_HM
-p:beitrag	r?;2
-p:beitragsrechnung	B:<i
-p:bell	JE4f
-p:below	^=JN
-p:beneficiary	;/Dx
-p:benefit	0<Cy
-p:bent	;>W_
-p:berechnen	m8[*
-p:berth	P4@k
-p:bescheid	GBEc
-p:best	aIBG
-p:bestätigen	8C6k
-p:betalen	lC=:
-p:betrag	M5aM
-p:betriebskosten	KCJa
-p:better	<W?a
-p:between	@BOb
-p:bezahlt	H=Ae
-p:bic	AHHc
-p:big	IY:T
-p:bij	>0fN
-p:bike	>Ue6
-p:bill	t2;K
-p:bin	KEGa
-p:bird	:DbL
-p:birth	7WXM
-p:birthday	@O9_
-p:biscuit	E;fI
-p:bit	aD5N
-p:bite	qDG1
-p:bitte	T6UU
-p:bleibt	P<F]
-p:blk	?]JK
-p:block	Q=K[
-p:blood	)GXZ
-p:blue	Ee=C
-p:board	c2LM
-p:boat	<_FP
-p:body	8KKl
-p:boiler	;VWH
-p:bonjour	%_YF
-p:bonu	/AOm
-p:book	M0Y[
-p:boot	@IJd
-p:born	;=Qc
-p:borrow	l<>8
-p:borrower	Z4IS
-p:both	S?HW
-p:bought	Gx3+
-p:bowl	QYk'
-p:boxe	=PJW
-p:boy	cFHB
-p:branch	&QVW
-p:brandt	FV.U
-p:break	ea37
-p:breakdown	?LNd
-p:breakfast	<<_V
-p:bridge	b4AH
-p:bring	<0a]
-p:broken	_B=I
-p:brother	d=8F
-p:brought	Pb=D
-p:budget	d;a7
-p:build	@]JS
-p:bundle	@aa1
-p:burial	eM>;
-p:bursary	9BAp
-p:bus	[d34
-p:busines	]VK=
-p:but	vGI+
-p:buy	4#I~
-p:buyer	C<?h
-p:ca	9GNa
-p:caduff	IHHa
-p:cake	>UFY
-p:callum	<BFl
-p:came	MfF=
-p:camp	iB=@
-p:cancel	3R]M
-p:cancell	%O9y
-p:candlelight	D@XT
-p:capital	SI2R
-p:car	[99a
-p:card	Hp4E
-p:care	>C]T
-p:carer	>aa4
-p:carol	I2Ud
-p:carpet	@EaM
-p:carri	2W]F
-p:carrowbeg	@LWR
-p:carry	c@M@
-p:carte	*rU8
-p:case	'a3f
-p:cashier	>@4t
-p:ce	936s
-p:cellar	:b6Y
-p:center	K:Ik
-p:centre	7CTa
-p:certificate	"[C_
-p:certify	EEFf
-p:chance	Y@ES
-p:chang	Z>:[
-p:change	IZ@P
-p:chapel	BJMd
-p:charg	VG;U
-p:charge	x9B7
-p:check	=FOZ
-p:cheque	v+L,
-p:chf	cD<F
-p:child	e?J@
-p:child's	T>PP
-p:children	9QVX
-p:choos	W>JQ
-p:choose	19gS
-p:chose	[:EK
-p:chosen	SW?J
-p:christma	bEBJ
-p:church	l?5<
-p:circulation	H?Ej
-p:citation	aD=F
-p:city	=RHZ
-p:claim	"7er
-p:claimant	:@Ik
-p:clas	2fW?
-p:class	C^8S
-p:clean	92Tl
-p:cleaner	>HbL
-p:clear	g=;G
-p:clearance	aO9G
-p:clerk	ZEb?
-p:client	UR=J
-p:clinic	5AKb
-p:clos	78Rj
-p:close	b;7L
-p:club	S@OX
-p:cm	0>b[
-p:co	EQ:]
-p:coast	IGMa
-p:coat	J;>m
-p:coche	0_9U
-p:code	:"E~
-p:cold	]7a:
-p:collect	NH:]
-p:collection	k94A
-p:college	=Z5U
-p:com	]7CL
-p:come	a;JI
-p:commencement	<UDS
-p:comment	<FXT
-p:commission	1Q:m
-p:common	WdI9
-p:community	CCBe
-p:company	8SFa
-p:compensation	*:C}
-p:complet	-R0d
-p:complete	?RET
-p:compte	K8@f
-p:con	T[3K
-p:concession	Y:DR
-p:condition	CH=d
-p:confidential	IBIb
-p:confirm	*_Df
-p:confirmation	=;6{
-p:congratulation	/BQu
-p:consent	M[<M
-p:conservancy	dHEB
-p:contact	<eIE
-p:contoso	AMNa
-p:contract	Gn0?
-p:contrat	5j/M
-p:contribution	^O:D
-p:convert	C@Fg
-p:copy	>Z;]
-p:corn	?E9l
-p:corner	[>AW
-p:corporation	AEMg
-p:cost	|6A2
-p:cotisation	n5:;
-p:could	a6AT
-p:council	PG>[
-p:count	a9YG
-p:counter	k@=<
-p:country	6>Vh
-p:coupon	O%9t
-p:coupée	=A_H
-p:course	^I[8
-p:court	^B;R
-p:cover	Oj4>
-p:coverage	On;6
-p:cr	"E4~
-p:credit	KD*f
-p:creek	>DaG
-p:cros	:^BO
-p:crown	e7GK
-p:cs	@AFl
-p:cuota	F??]
-p:current	MQ>U
-p:curti	C@Hd
-p:custom	R@;a
-p:customer	^E2T
-p:cut	F?/j
-p:d	S^5M
-p:d'un	Ea=P
-p:da	CQ>X
-p:dagteken	GFId
-p:damage	DB9h
-p:danach	OY<P
-p:dance	_@Y;
-p:daniel	PR5V
-p:dann	hB7E
-p:darnell	KAHb
-p:das	];NK
-p:dass	Q7>]
-p:data	9S>W
-p:date	cU<B
-p:dated	AB<k
-p:datum	319w
-p:daughter	C;@k
-p:day	S2SY
-p:days	UaP=
-p:de	;RPT
-p:deadline	:@Ei
-p:dear	-UWa
-p:debit	c:NF
-p:debt	h6S8
-p:dec	=A>i
-p:december	QG6Z
-p:deduct	L?B[
-p:defendant	E@R^
-p:del	a(a?
-p:delay	=>Bj
-p:delhi	bMM@
-p:delight	2EEl
-p:delinquent	4HFt
-p:delivery	B?8g
-p:dem	a?a6
-p:demand	mAE8
-p:den	@O;^
-p:dental	NM:Y
-p:dep	F?=o
-p:department	@/Iw
-p:departure	kA;9
-p:deposit	g?8K
-p:depot	S9Ha
-p:der	CJ@c
-p:dermot	>HcC
-p:derrama	eFC=
-p:des	K%gO
-p:description	AMLc
-p:deshalb	N8aJ
-p:deshkar	]=?V
-p:deshpande	IFMa
-p:designation	@@Mf
-p:detail	7G_S
-p:dezember	eEL<
-p:did	Od?A
-p:didn't	eAJ<
-p:diese	@6bL
-p:difference	dAFF
-p:digital	XR<N
-p:dinner	2^;_
-p:dir	M9^I
-p:direct	L8WX
-p:director	7;[a
-p:disc	=fEI
-p:discharge	]>@R
-p:disclosure	HILa
-p:discount	<^GO
-p:discretionary	aJNB
-p:distribution	8CKk
-p:district	L@UZ
-p:dit	[8RB
-p:dividend	+<So
-p:dl	BbCD
-p:dlamini	@GJh
-p:do	7:gQ
-p:dob	<[9U
-p:doc	C?Kh
-p:doctor	F7Y^
-p:document	NXT@
-p:does	5QEa
-p:doesn't	j9Y1
-p:dog	HX;T
-p:doing	;Sa?
-p:dollar	Ba;K
-p:domain	3g@>
-p:don't	dM>A
-p:done	OVZ<
-p:door	0.Cw
-p:dose	-5Qg
-p:dossier	]9U>
-p:down	WA2Y
-p:dr	;;9o
-p:drain	S=;Z
-p:drainage	^F@H
-p:draw	B=1q
-p:drawn	H9UU
-p:dres	S<Ga
-p:driv	NV?L
-p:drive	6Hh?
-p:driver	GbQC
-p:drop	aA;P
-p:dropp	K@ZP
-p:dry	KQ:]
-p:du	N<@b
-p:due	^6PN
-p:dues	^9WA
-p:during	aL8L
-p:duty	m=1@
-p:dwayne	DcH?
-p:día	)5bY
-p:días	VU@G
-p:dû	^?II
-p:e	IK3c
-p:early	VA>Z
-p:earn	2TWN
-p:earning	<?Jn
-p:east	1=Qt
-p:easter	6=Lk
-p:easy	Y8_5
-p:eat	9W<a
-p:een	M=:c
-p:effect	:IBd
-p:effective	Aj8C
-p:ein	SU=L
-p:eine	:HFf
-p:eingang	DDEa
-p:el	]C=L
-p:election	>DhB
-p:electoral	D6He
-p:electric	3XI^
-p:electricity	aD;L
-p:eleven	9eVC
-p:eligible	;MMg
-p:else	5SEa
-p:eltern	?KaD
-p:emil	dP6C
-p:employ	O4RX
-p:employee	:(H~
-p:employer	..Yd
-p:employment	*6Pq
-p:empty	X=A[
-p:en	L9JW
-p:enclos	S'SX
-p:encore	Z<>P
-p:end	Ha8D
-p:ende	:_U0
-p:ended	:<Uh
-p:endet	9:Jk
-p:ending	<ZQS
-p:ends	SfB5
-p:energy	G]:T
-p:enfant	IBKg
-p:engineer	T=RQ
-p:enough	BMJa
-p:enroll	cHDB
-p:enrolment	X>?Z
-p:enter	WX?G
-p:entri	U>ZE
-p:entro	]7:T
-p:entry	cE2K
-p:entsprochen	CJGa
-p:er	K=JZ
-p:erhalten	D;=d
-p:erreur	d;8E
-p:erstattung	5DGl
-p:es	F,Ct
-p:esposito	BS?T
-p:essensgeld	iCK9
-p:est	T.:^
-p:estimada	*a?U
-p:estimado	7XDV
-p:estimat	l7<?
-p:estimate	[7<]
-p:está	S=?S
-p:et	4]EU
-p:eur	m#=G
-p:euro	k,2I
-p:even	K@]D
-p:event	2BEj
-p:every	-B8{
-p:everyone	3YLZ
-p:ex	??Eh
-p:exam	M8QZ
-p:examin	UXS7
-p:examination	v877
-p:example	*b4K
-p:exces	;D;n
-p:exemption	7_LM
-p:exp	E>Fl
-p:expect	7;z%
-p:expens	D@Cd
-p:expir	Df,E
-p:expiration	>o?4
-p:expire	7c[:
-p:expiry	/p/<
-p:extend	*t0D
-p:extension	h=<>
-p:eye	GG;m
-p:eyes	7AUa
-p:f	8Q<f
-p:facture	Z8CW
-p:fail	bUQ=
-p:fairbairn	H6Mm
-p:fall	c@<F
-p:famili	[6PL
-p:familie	S[;F
-p:family	NMe5
-p:far	aV7<
-p:fare	M=VN
-p:farm	=c<J
-p:fast	0_5X
-p:fd	@WKQ
-p:february	A>WZ
-p:fecha	B[4K
-p:federal	CIId
-p:fee	iD2F
-p:feed	L@B]
-p:fees	h14M
-p:feet	DCf>
-p:fell	[:HN
-p:fellside	>_>[
-p:femi	>H>l
-p:fence	Xa;:
-p:ferreira	1NJg
-p:fetch	[?a=
-p:fibre	KEHa
-p:figure	DKdB
-p:file	Qd<A
-p:filing	]<D_
-p:fill	Q11i
-p:final	?O=e
-p:finance	f>8C
-p:finch	DW7R
-p:find	UM>S
-p:findet	>=Nb
-p:fine	i:HC
-p:fire	'ZXF
-p:first	Z3JV
-p:fish	7Z8[
-p:fitnes	7o:E
-p:fitt	G/;j
-p:five	T_0D
-p:fixed	[q@(
-p:fk	BA?e
-p:flat	de39
-p:flight	A.Dp
-p:flood	1L4r
-p:floor	I@RX
-p:flower	Q@c>
-p:flown	ZeC4
-p:flue	K@G]
-p:fly	DDe<
-p:food	1WaG
-p:ford	>OFX
-p:forgiven	>=Ik
-p:form	?1kA
-p:fortnight	iRD5
-p:forward	@N_I
-p:found	M[;M
-p:four	DT8^
-p:fr	?=cA
-p:free	8:9z
-p:freeze	D=:c
-p:freya	S@]G
-p:fri	5?YU
-p:friday	C8@j
-p:fridge	5NaM
-p:friend	OL.Y
-p:frist	WF<R
-p:from	=UKY
-p:frozen	a@FF
-p:fuel	[:EU
-p:full	Ma?M
-p:fully	*CZl
-p:fund	k:@G
-p:further	96Xd
-p:für	OX5N
-p:g	9X>Z
-p:g'day	5K]S
-p:gafa	FAJb
-p:galette	=?>n
-p:galway	>G]N
-p:garage	NG@[
-p:garden	4IaZ
-p:gas	<SRS
-p:gate	U1c@
-p:gave	JaL@
-p:geachte	cN:?
-p:geb	FDFf
-p:geboren	AABf
-p:geehrte	>YAU
-p:geehrter	7V:V
-p:general	6QB_
-p:gentile	(?Qc
-p:gesamt	bCBC
-p:get	/U5i
-p:gethin	8ZMR
-p:gets	d8?E
-p:gett	2aQM
-p:gift	"s*H
-p:giro	aE^;
-p:given	KPf8
-p:giving	65Tg
-p:glas	>MJe
-p:glycin	D;Ei
-p:gmbh	>AAj
-p:go	V<UL
-p:goes	G6Gc
-p:going	7_%b
-p:gone	J?-h
-p:good	DbKD
-p:got	;CR]
-p:govern	7HMm
-p:grade	?VZK
-p:graduation	HLbA
-p:grant	4RAh
-p:grati	8CPa
-p:green	3_GL
-p:ground	S=UP
-p:grove	RA8d
-p:gst	e:7R
-p:guarante	@?Kk
-p:guarantee	>Z^A
-p:guest	==[]
-p:gunsten	J7@_
-p:guten	@R=Y
-p:guthaben	#8Uw
-p:gutter	M=@^
-p:gym	aNJA
-p:gültig	6s<7
-p:h	W,XM
-p:ha	R>2^
-p:haben	Hd'J
-p:had	^a@9
-p:haddad	JaHC
-p:hale	^;;W
-p:half	h:9P
-p:hall	JOh9
-p:hallo	Hp64
-p:hang	VW>H
-p:hannah	<E;f
-p:happen	g<MC
-p:happy	[_G5
-p:harbour	9KQZ
-p:has	TV9Q
-p:hasn't	Sl73
-p:hasta	6<8p
-p:have	:KaP
-p:haven't	>oU5
-p:having	8e@K
-p:he	NBBa
-p:head	uS80
-p:health	JaU;
-p:hear	<FTY
-p:heard	NbW6
-p:heat	EY8a
-p:hedge	AT=Z
-p:heeft	_85I
-p:heer	BT;Y
-p:held	^0NW
-p:hello	2v[/
-p:help	/ZFa
-p:her	XT=I
-p:hereby	RGh8
-p:herr	1n6?
-p:het	mPS%
-p:hi	8TfB
-p:hiermit	7TAT
-p:high	g?DG
-p:hill	ICHg
-p:him	Q61d
-p:hire	SE?S
-p:his	]:@P
-p:hiya	Da?Q
-p:hm	<O;_
-p:hoa	h@R;
-p:hola	+j;E
-p:hold	Z=HS
-p:holder	;g=G
-p:holiday	T(^Y
-p:home	L?fB
-p:honda	F3Kq
-p:hook	TC?a
-p:hospital	dM0G
-p:host	<UIT
-p:hotel	:?8x
-p:hous	O1Fb
-p:house	QF?X
-p:household	H4S[
-p:how	F_>R
-p:hr	/B=n
-p:hull	E8;k
-p:hut	::bM
-p:hx	DdIE
-p:hyde	L;Id
-p:i'd	^@3U
-p:i'll	[U5E
-p:i've	a^Q1
-p:iban	AEFf
-p:ice	]A:T
-p:ich	Yc69
-p:id	5_XF
-p:if	Y8LT
-p:ignore	@G@k
-p:ihn	V>A]
-p:ihnen	"iCL
-p:ihr	@ZGL
-p:ihre	/fDU
-p:ihrem	7ZHU
-p:ihren	<X8]
-p:ihrer	:^<L
-p:il	AaAN
-p:im	Nb<F
-p:immunisation	HDEh
-p:important	=CJj
-p:importe	_@^5
-p:impos	aF[<
-p:inc	J<Dj
-p:incl	f;JL
-p:includ	XO;P
-p:income	2;Og
-p:inform	f_D2
-p:information	8O9a
-p:infringement	EBEg
-p:inspect	-XEU
-p:inspection	/YEX
-p:install	1^>^
-p:installment	JW>S
-p:instalment	vC91
-p:instead	(bTL
-p:instruction	HZ@M
-p:insurance	9o5E
-p:insurer	dD[7
-p:interest	U=@X
-p:internet	=TMX
-p:interruption	aL>F
-p:interview	]GS=
-p:interviewer	AEbB
-p:into	MIb=
-p:investment	C5Hl
-p:invit	:eX:
-p:invoice	k48K
-p:iron	YA;O
-p:island	@7Ho
-p:issu	Va;>
-p:issue	X^9A
-p:it	PL]?
-p:it'll	=XDQ
-p:it's	CVq4
-p:item	J3]N
-p:its	B:Cj
-p:itself	76Io
-p:j	/HS_
-p:jahr	g9?@
-p:jahresabrechnung	J>Jg
-p:jahresbeitrag	bA=E
-p:jan	tIG-
-p:january	n:;@
-p:janvier	OD<Z
-p:je	4OKa
-p:jess	.KJt
-p:job	6E>p
-p:john	<BGl
-p:join	+C]V
-p:jone	CeF?
-p:jonna	]8AQ
-p:joseph	;BBf
-p:julie	C;Kh
-p:jullie	6*aU
-p:june	T=;]
-p:junior	f8_7
-p:junta	gD<<
-p:jury	75_a
-p:jusqu'au	Ia8J
-p:just	<eKH
-p:k	Qd3A
-p:ka	?HG_
-p:keeper	aC]?
-p:kennel	>LCc
-p:kenneth	KIIa
-p:kennzeichen	FbFC
-p:kestrel	B@Fe
-p:kettle	GJEe
-p:kia	@?^V
-p:kids	73Ya
-p:kind	>[7Z
-p:kindly	T>KV
-p:kit	<aUQ
-p:kitchen	MH4^
-p:kl	6Y6R
-p:klaar	*?Zg
-p:km	bMa0
-p:knee	><Bg
-p:know	@dKJ
-p:konto	6>Z[
-p:kowalchuk	IU>S
-p:krijgt	)7Xe
-p:ksh	r*1F
-p:kw	EFEi
-p:kwh	@b=J
-p:kündigung	4U/Z
-p:l	7JMd
-p:la	_8TE
-p:labour	1bJ[
-p:lakeshore	>MNb
-p:lamb	DEJb
-p:land	]?TC
-p:landlord	?^JT
-p:lane	P>YL
-p:lantern	7B6p
-p:laptop	EH=a
-p:large	3;aX
-p:las	)0dR
-p:lastschrift	KIEb
-p:late	P7PU
-p:later	2,Sp
-p:latest	/=No
-p:law	=OH[
-p:lawn	;=Al
-p:le	L?aF
-p:leak	SUY=
-p:learn	BHEd
-p:lease	"l6T
-p:leav	1ODd
-p:leave	<hX:
-p:leclerc	]o7-
-p:lee	CHHc
-p:leed	->jK
-p:left	?sA;
-p:legal	=@?h
-p:leider	WMY<
-p:lens	BgI=
-p:les	_)UG
-p:less	F19p
-p:lesson	h19G
-p:let	kK2?
-p:lets	9j?B
-p:lett	8i<C
-p:letter	Z6OP
-p:level	UY?B
-p:levy	e:8G
-p:lhr	DBd?
-p:liable	t;A.
-p:library	OPe:
-p:licence	@[AL
-p:licens	BaW?
-p:liebe	R-aF
-p:lieu	J?TT
-p:life	7aHR
-p:light	3V;^
-p:lighthouse	?HWX
-p:like	NEg:
-p:limit	X_7L
-p:lindqvist	BT8W
-p:line	80Kt
-p:ling	@EFf
-p:lion	@=]N
-p:lis	CAcA
-p:list	%8ka
-p:listen	JGDd
-p:litr	aA<U
-p:little	P/,d
-p:living	EW?V
-p:loan	F?_S
-p:location	@d=?
-p:lock	_UW6
-p:lockridge	?UAX
-p:lodge	BJIc
-p:logement	_;>P
-p:long	O]?E
-p:longer	MPY?
-p:look	>fFG
-p:lost	X:IL
-p:lot	d;7M
-p:love	GbP@
-p:lovely	4X^N
-p:lover	;EIh
-p:low	6W>a
-p:lowe	DHJa
-p:lower	O7OW
-p:ltd	A*A|
-p:luc	>aCH
-p:luck	8N7o
-p:lucky	BHIa
-p:läuft	>hB:
-p:maand	a@AJ
-p:madam	WVI8
-p:madame	GY/S
-p:made	XH[>
-p:mahnung	<=Cn
-p:main	W2UU
-p:maintenance	r/9?
-p:make	;K?l
-p:making	P:WV
-p:male	G<Cm
-p:man	JS<[
-p:management	AACj
-p:mandat	/d@D
-p:manufacturer	GJ=c
-p:many	6>lJ
-p:mar	aDED
-p:march	e8>G
-p:mardi	OD7^
-p:margaret	=k5E
-p:marine	<SK[
-p:marisol	Ak><
-p:mark	8XAV
-p:market	H8U]
-p:marriage	JAAb
-p:mary	8G@l
-p:masern	HEHa
-p:match	S?2f
-p:material	9:@n
-p:maternity	/PDh
-p:math	9F>o
-p:matter	Y5aJ
-p:matur	._f:
-p:maturity	1aHK
-p:mdm	LW;W
-p:me	e:GG
-p:medical	@HHb
-p:meet	=0{8
-p:member	HScA
-p:membership	Xn=0
-p:memo	BFKg
-p:menon	N6Nk
-p:merci	;9YY
-p:mes	[>9M
-p:message	A;Hm
-p:met	,4aa
-p:meter	_3@U
-p:method	V3YI
-p:mevrouw	[W:D
-p:mick	?@Be
-p:midnight	A9dI
-p:miete	6<gG
-p:mieter	AHId
-p:mileage	?AIh
-p:milk	a?AJ
-p:mill	Z?a;
-p:millbrook	=BEk
-p:min	lDG;
-p:minimum	PJ;V
-p:minut	'B=~
-p:minute	EL=j
-p:miss	I5Jd
-p:mit	/NX]
-p:mme	9XUK
-p:mo	=aCO
-p:mobile	ib@,
-p:model	AEEd
-p:mois	6=ZZ
-p:mokoena	[L@P
-p:mon	3:Y]
-p:monatlich	>IKb
-p:monday	>M7l
-p:money	cC<H
-p:monsieur	7g0M
-p:month	YP3Q
-p:month's	U=;Z
-p:more	^a8:
-p:morn	,Y]G
-p:mortgage	4WLU
-p:moss	>BIk
-p:most	S@QQ
-p:mother	@GGh
-p:mother's	HBEg
-p:motor	<U<_
-p:move	H?:k
-p:moving	"f<d
-p:mr	3URa
-p:mrn	FIIa
-p:mrs	>LI_
-p:ms	)OW_
-p:much	Z7CP
-p:mulhearne	Ie6G
-p:mum	:Zk3
-p:mumbai	G<Bm
-p:mump	HEHa
-p:museum	AaJB
-p:music	>_W@
-p:must	Z^L9
-p:mutual	W>BT
-p:mutuelle	[-:[
-p:my	a;GT
-p:n'a	[?=P
-p:n'est	?i;@
-p:nach	d9<G
-p:nairobi	=AYP
-p:name	>TG[
-p:national	5V:^
-p:natural	i9J9
-p:nd	T;9U
-p:ne	GR>V
-p:nearly	Iz:/
-p:need	2KbW
-p:neft	>G_K
-p:neighbour	59Sf
-p:neo	:QE]
-p:net	T.0a
-p:netto	0@Eq
-p:network	?Q@V
-p:neue	=?Pd
-p:neuter	G[=T
-p:never	g[31
-p:new	L*Lh
-p:news	.O_R
-p:nexgen	<b8F
-p:next	M<^O
-p:nguyen	HaJA
-p:nicht	[8j0
-p:niet	["aG
-p:nil	TD2Y
-p:nine	J_S=
-p:no	7aOS
-p:noch	aSF?
-p:nog	dc#4
-p:nomination	JaHD
-p:non	V54[
-p:none	M2>a
-p:noon	75Go
-p:noor	?WA^
-p:noreen	Ml;5
-p:normal	?E:l
-p:normally	?KId
-p:northern	:>aa
-p:nos	DC@h
-p:not	OR<V
-p:notary	99Xh
-p:noth	-A>s
-p:notic	JQ2_
-p:notice	L5Pa
-p:notre	Qg-7
-p:nous	7SjC
-p:november	gF<=
-p:novembre	k<=;
-p:now	ZSV:
-p:nr	/k4K
-p:nudge	GZa4
-p:number	X[?G
-p:numéro	>nF3
-p:nur	5-Eu
-p:o	NA>_
-p:obuya	JaKD
-p:ochoa	PlB/
-p:october	k<AA
-p:off	E7:u
-p:offen	k97;
-p:offence	H/Q_
-p:offer	1HBs
-p:offerte	9V9X
-p:official	:SGb
-p:oh	@DFg
-p:ohne	?SFa
-p:oi	8ZMR
-p:okonjo	6jH;
-p:oktober	L<?Z
-p:old	=JaU
-p:oluwaseun	:aCK
-p:once	UH0[
-p:online	Z/aA
-p:only	8H2s
-p:op	4PD]
-p:open	G8XW
-p:operator	>^BI
-p:optician	8Sd>
-p:or	D8]Y
-p:ora	@?^V
-p:orchard	@XJX
-p:order	]%D^
-p:ort	?<Cp
-p:ortega	ALLa
-p:ortuño	@UIR
-p:other	a12^
-p:otherwise	@89p
-p:outside	Z[6C
-p:outstand	],PL
-p:overdraft	O]<L
-p:overdue	n37A
-p:overpaid	J=Ba
-p:owe	bGCH
-p:owed	;AAo
-p:owes	kFC9
-p:owing	]-:a
-p:own	:G=m
-p:owner	bLAF
-p:oyelaran	HBHd
-p:p	9PKT
-p:pa	1q92
-p:pack	Sa+J
-p:package	;aDS
-p:paga	U8<U
-p:page	^&Aa
-p:pago	q<<3
-p:paid	U?8]
-p:panel	7mD6
-p:papadaki	@GGi
-p:paper	N3WS
-p:par	Q^%I
-p:para	b11J
-p:parade	=aGM
-p:parent	?,nF
-p:parfitt	C;Kh
-p:parish	HJJa
-p:park	:^LK
-p:part	oO_"
-p:parti	9IJk
-p:pas	YD4P
-p:pass	2g@J
-p:passenger	<BZS
-p:passport	@a>Q
-p:patient	A=Mc
-p:patrol	GX=Q
-p:patron	?D:i
-p:pax	HIHb
-p:pay	Z,I^
-p:payable	C1^[
-p:payer	]6XB
-p:payment	qE@;
-p:paynow	:?[U
-p:payout	2DDo
-p:payroll	?B^T
-p:pays	R^Q:
-p:payslip	4?Lp
-p:penalty	X7KT
-p:pend	UCX?
-p:pennant	@BHi
-p:pennine	5;@s
-p:pension	D1:t
-p:pensione	?;?e
-p:people	T>^@
-p:perform	6?bU
-p:permit	ImF7
-p:person	F33o
-p:pesa	=G?l
-p:pet	ME3d
-p:phone	Y;ZI
-p:photo	3ObG
-p:photograph	9EZa
-p:piano	YD>U
-p:pick	?0Ya
-p:plac	DB<g
-p:plan	H]X@
-p:plann	K?7o
-p:plant	WX@I
-p:plate	LkO2
-p:play	2Y=f
-p:plaza	?8fG
-p:pleas	7DHl
-p:please	C3jN
-p:pleasure	@7;t
-p:pledg	W=@S
-p:plot	aBUG
-p:plus	D,Dk
-p:pm	0DgK
-p:po	hOC<
-p:point	PV7O
-p:policy	?fGD
-p:policyholder	76Fu
-p:poll	:C[P
-p:pool	B>2q
-p:por	a6/U
-p:port	C>Li
-p:portal	a@Y<
-p:portion	X@6U
-p:portrait	dFDB
-p:pos	DF;o
-p:position	?F@h
-p:possession	A[_;
-p:pot	>[KR
-p:pottery	:Ya@
-p:pound	o6Q,
-p:pounder	A:En
-p:pour	m+?V
-p:pp	8FGo
-p:practis	KaV:
-p:prairie	8N:]
-p:pre	;47y
-p:premier	<?>m
-p:premis	>m?:
-p:premium	ae05
-p:prepaid	0l6I
-p:prepar	WaF9
-p:pres	XC<V
-p:prescription	2_LV
-p:present	/HKa
-p:president	BEJg
-p:previou	8BKp
-p:price	0D/x
-p:primary	=GKf
-p:prime	=<WZ
-p:principal	/e[?
-p:pringle	>XLU
-p:print	E8Ra
-p:prior	WG>X
-p:private	^Q8N
-p:prize	O?@W
-p:process	/^FT
-p:product	<S9W
-p:program	6=7t
-p:programme	@CJk
-p:proof	9AaO
-p:propane	IKDb
-p:property	]_@=
-p:proprietor	<hKA
-p:protect	9eEE
-p:protection	GJ;[
-p:provider	@b<D
-p:provision	uJG,
-p:pruitt	M6>]
-p:prämie	7XHa
-p:prélèvement	bGDB
-p:public	77a_
-p:pump	3TaJ
-p:pune	:aEN
-p:purchas	8]5Z
-p:purchase	M+@i
-p:pvt	G:Jh
-p:póliza	JY8N
-p:qualify	;WL[
-p:quarter	^:7O
-p:quarterly	Fa>J
-p:quay	HaIB
-p:que	Ll*<
-p:question	03Mc
-p:quick	Ya::
-p:quot	;LGl
-p:quote	CA?d
-p:qx	RX:R
-p:r	m4BI
-p:ra	9>=l
-p:rabi	3>mF
-p:rack	ND?a
-p:rais	iG?<
-p:random	9IZO
-p:rate	Mf8D
-p:rather	d=i/
-p:rawcliffe	Sb9B
-p:ray	5JW]
-p:raymond	IZ^=
-p:rd	fGAI
-p:re	U[=E
-p:reach	RX<K
-p:reader	7:>t
-p:ready	a.d/
-p:reason	90Sg
-p:recall	22fX
-p:receipt	E9Fj
-p:receiv	I:>h
-p:receive	8QMZ
-p:rechnung	J1;m
-p:rechnungsbetrag	oGJ4
-p:recibo	aB:E
-p:reckon	=:Fl
-p:record	4NLb
-p:red	<^AN
-p:ref	;FDh
-p:refund	01Ot
-p:refundable	hD>F
-p:refuse	aGV:
-p:reg	>bBK
-p:regard	d=BA
-p:register	:HT]
-p:registration	Zg8:
-p:registry	@H?k
-p:regret	UJ>P
-p:rehearsal	7<?s
-p:releas	3<Cn
-p:relief	9GMk
-p:remain	ZNR?
-p:remedio	>7:o
-p:remind	lCA9
-p:reminder	oU43
-p:remittance	I?Kb
-p:renew	X[,L
-p:renewal	eV=;
-p:rent	uA;:
-p:rente	F=<_
-p:repa	yFE+
-p:repair	a;ZG
-p:repay	h7:B
-p:repayment	p<<4
-p:replac	GcN<
-p:replacement	I:6e
-p:reply	4A0r
-p:report	6;gS
-p:republic	?C?j
-p:request	I,N]
-p:requir	=EAe
-p:reserv	m1^0
-p:resident	;Q=c
-p:residential	HGEf
-p:resolv	QF@U
-p:respondent	5JAl
-p:rest	D<aM
-p:restart	cA7I
-p:reste	ie31
-p:result	Q?XJ
-p:retention	aFHD
-p:retir	=OaC
-p:return	d=N?
-p:reçu	Z0?Y
-p:ridzuan	GIJa
-p:ring	N=TR
-p:river	96:o
-p:rod	@a<G
-p:roll	<P9b
-p:roof	Q9Ca
-p:room	HX_:
-p:root	:HKi
-p:rosalind	@t80
-p:rota	5DYc
-p:rotten	@LKc
-p:round	eUI;
-p:rs	gB4J
-p:rue	C;VY
-p:rule	nW:*
-p:run	W=GV
-p:runs	Z>[E
-p:rush	I;>g
-p:règlement	>8Ah
-p:réglée	O7C^
-p:röteln	HEHa
-p:s	0QNa
-p:sa	JBJf
-p:safe	7:@k
-p:safety	5_SA
-p:said	gV->
-p:salary	2/C~
-p:saldo	M5A_
-p:sale	M&Oa
-p:salina	>6@o
-p:same	6CYf
-p:sample	HN?^
-p:san	PR_;
-p:sander	W;EU
-p:sanz	5?En
-p:sat	O8LV
-p:saturday	;7Za
-p:sauf	a60V
-p:save	Q67c
-p:saved	KV=R
-p:saving	+>@u
-p:say	+fPH
-p:says	R2IZ
-p:sc	SL3Z
-p:scan	a>a1
-p:schedul	?9[^
-p:schedule	jA?D
-p:scheme	h=3E
-p:scholarship	-GeK
-p:schon	@CVX
-p:school	H2>j
-p:se	>L@e
-p:season	Kc0J
-p:seat	Eh>F
-p:second	T?_I
-p:section	R,5m
-p:secure	G:He
-p:see	C4Ap
-p:seen	0H[i
-p:segundo	aDGG
-p:sehr	5b<Q
-p:seit	US=L
-p:select	Q:;g
-p:self	h>@A
-p:sell	876y
-p:semester	g[:7
-p:semesterbeitrag	X@FL
-p:send	RS@R
-p:sent	a0PH
-p:separate	AIJd
-p:sera	1=aW
-p:serial	=X>P
-p:serv	a.AS
-p:serve	CKi;
-p:server	=KMg
-p:service	7OPY
-p:ses	BEaE
-p:session	fG0K
-p:set	X'ZM
-p:settl	IT1g
-p:settle	M>GX
-p:settlement	X>@T
-p:seven	7aHS
-p:sewer	m>G3
-p:shall	?dLA
-p:shar	Q?OQ
-p:share	T9KR
-p:she	69]V
-p:she's	>BZT
-p:shed	8URX
-p:sheet	693{
-p:shift	88Bx
-p:ship	m8A7
-p:shop	P[1M
-p:short	T'NZ
-p:should	<RfA
-p:show	U(Ck
-p:shown	K2Ba
-p:shri	:?Jk
-p:shut	*C^]
-p:si	ab61
-p:sich	S:e:
-p:side	9NId
-p:sie	AB>l
-p:sig	CA@j
-p:sign	L6gG
-p:signature	b2CO
-p:signor	7J^L
-p:silver	94^f
-p:sim	:Z=T
-p:since	YjD4
-p:sind	T7RQ
-p:singapore	K3aK
-p:single	X>_M
-p:sink	d=:K
-p:siobhan	86Jo
-p:sister	@99m
-p:sit	CJDh
-p:site	*l,L
-p:sitt	Za=;
-p:six	MTZ?
-p:sleep	2V>X
-p:slip	WJ<P
-p:slipp	KT;V
-p:smith	@EJe
-p:smt	?6Dp
-p:society	]Sa6
-p:sofa	K=QZ
-p:software	@=Lj
-p:soit	K;SS
-p:sold	*>_a
-p:someth	+9jX
-p:somme	N8TS
-p:son	RXg3
-p:sons	06ag
-p:soon	Ub?>
-p:sorry	R4<d
-p:sort	K5=m
-p:spa	<b?P
-p:special	B0Xj
-p:speed	5F[a
-p:spend	.+c_
-p:split	a@EI
-p:sport	YV]6
-p:spread	x=V%
-p:spring	P8Ja
-p:spätesten	6Ba_
-p:squad	lID4
-p:sr	75By
-p:sra	>ICa
-p:stage	eB<@
-p:stair	/cR=
-p:stall	cDJ>
-p:stamp	OJ7a
-p:stand	aEJD
-p:standard	2Z8Z
-p:state	M9Hk
-p:statement	[/=f
-p:station	,BZY
-p:stationnement	ZWa2
-p:statt	G;Qa
-p:statu	8[3d
-p:stay	]Ta2
-p:sticker	;b?I
-p:still	lNT)
-p:stop	D6Ua
-p:stopp	cG:J
-p:storage	ka:'
-p:store	SP9P
-p:straight	:A?m
-p:strand	DaID
-p:student	kGH?
-p:studio	a9DT
-p:su	DNaH
-p:sub	QaI=
-p:subject	XQ.^
-p:submitt	Q<XN
-p:subs	L]=N
-p:subscription	pa*1
-p:successful	F@Db
-p:such	C@Fi
-p:suit	6>Ue
-p:suite	rFA2
-p:summary	;CHn
-p:summe	W?BS
-p:summer	c^Q2
-p:sun	<4aY
-p:sunday	?8R_
-p:super	9FKe
-p:supper	JI<e
-p:supply	TC>]
-p:support	YW>B
-p:sur	@HAc
-p:surcharge	h@J;
-p:sure	I?aO
-p:surgery	W;*e
-p:survey	50Li
-p:susan	FKLa
-p:svwz	9<An
-p:swap	;DOc
-p:swimmer	_aL;
-p:swing	CFbD
-p:switch	1DMh
-p:sydney	9<Zf
-p:system	?G<h
-p:szymanski	JAMb
-p:t	?MM_
-p:tab	[9;O
-p:table	d,?I
-p:tag	-b,Z
-p:take	B4X]
-p:taken	EeLG
-p:taking	;g??
-p:talk	81^e
-p:tan	20Qi
-p:tank	C]R?
-p:tanvi	f<8B
-p:tap	:2Bm
-p:tard	4D7t
-p:tariff	J3;g
-p:tax	b:?R
-p:taxpayer	6EJr
-p:tds	4IGm
-p:te	b0;P
-p:tea	?;@l
-p:teacher	=B^M
-p:team	NO8U
-p:television	GCEf
-p:temporary	AkG5
-p:ten	VdC;
-p:tenancy	GY=P
-p:tenant	=URT
-p:term	aN;K
-p:terrace	KV?R
-p:terug	+:9x
-p:test	-V[M
-p:th	aGk"
-p:than	NK?a
-p:thandeka	XkG/
-p:thank	7RIa
-p:that	=IWX
-p:that's	MF"s
-p:their	=_b8
-p:then	3E?r
-p:theo	HHaC
-p:there	@6Hp
-p:there's	ULb<
-p:therefore	SSR;
-p:think	<7Oi
-p:thornbury	AG=e
-p:three	Zc1@
-p:through	*aUL
-p:thru	=L?]
-p:thu	59j@
-p:thur	:3_f
-p:ticket	;X>a
-p:tidwell	hM>9
-p:tiene	O7;b
-p:till	i)AR
-p:time	NXU>
-p:tin	VL6U
-p:title	10Va
-p:titre	?YZB
-p:titular	<a?P
-p:today	[5LR
-p:together	N37g
-p:too	J:_L
-p:took	2_<[
-p:top	@OMV
-p:tot	W?7]
-p:total	a8IP
-p:tour	R<aE
-p:toward	D;7h
-p:towing	DAEd
-p:town	<?Fq
-p:trad	Fd>C
-p:trade	8SGY
-p:traffic	DI;k
-p:train	2>Pe
-p:tran	HJJa
-p:transaction	5F6o
-p:transfer	;4Mm
-p:transport	^QG;
-p:travel	0rN3
-p:treasurer	EV0[
-p:treat	D-2m
-p:treatment	ADHk
-p:trial	eZZ1
-p:tried	fSB8
-p:trimestre	h9??
-p:trip	HS4W
-p:truck	Ci.?
-p:trust	XXa*
-p:truste	5GMn
-p:try	+M.v
-p:ttc	kCH9
-p:tu	FK7a
-p:tue	4=La
-p:tuesday	R?[C
-p:tuition	DT>[
-p:turn	=Z3[
-p:tv	?4cP
-p:tva	nIG5
-p:twelve	4OCa
-p:twice	%PCq
-p:two	GV@U
-p:type	-fOC
-p:tyre	]:@X
-p:u	?IFb
-p:uhid	HFLc
-p:uhr	M2XR
-p:um	a8LL
-p:un	(YMV
-p:und	J'7l
-p:under	6OIe
-p:union	a]?:
-p:unit	c4>V
-p:university	<a]@
-p:unles	23On
-p:unpaid	i3.L
-p:unser	7;Bj
-p:unter	<DS^
-p:updat	->dV
-p:update	9.[g
-p:upkeep	aC?D
-p:ups	Ec[2
-p:ur	Y=b=
-p:urn	HHDa
-p:ursina	IHHa
-p:us	JU,a
-p:usd	Q=2X
-p:use	@(Dy
-p:using	CW;c
-p:usual	U:TV
-p:usually	GJe>
-p:vaccination	>Cm5
-p:vaccine	08*~
-p:val	BGDi
-p:vale	?HBh
-p:valid	<[ZE
-p:valu	6G;r
-p:van	D2_U
-p:vanaf	1>aY
-p:vat	v*T@
-p:vehicle	=d5R
-p:veos	GIJa
-p:verification	ICEf
-p:vertrag	;^TE
-p:verwarnungsgeld	q<?0
-p:very	%1Ya
-p:vice	EFLc
-p:villier	FIj8
-p:vin	:fG>
-p:violation	I>Db
-p:visit	>a<N
-p:vo	>ADe
-p:vom	GB9h
-p:von	T5;a
-p:voor	VW+J
-p:vor	_Z)A
-p:vos	,ab-
-p:votre	8ZTK
-p:voucher	Lh1=
-p:vroom	1b:N
-p:w	>WPP
-p:wage	%)X~
-p:wait	VN>L
-p:walk	1HhC
-p:want	?K[M
-p:war	<?Pb
-p:ward	?Y;X
-p:warehouse	F_>G
-p:warrant	9b:J
-p:warranty	6j<A
-p:wasn't	}@7%
-p:wasser	V?OL
-p:watch	;eCG
-p:water	V/0j
-p:wattle	J[_:
-p:way	UJ?R
-p:we	OSa=
-p:we'd	OgF7
-p:we'll	85Bz
-p:we've	FR<a
-p:wed	V?e;
-p:wednesday	2C[X
-p:week	?TbH
-p:weekend	K1ZT
-p:weekly	Q=PT
-p:wegen	7e7L
-p:wei	<;Am
-p:welcome	A:ad
-p:well	(EIh
-p:went	[>1a
-p:werden	6:cW
-p:were	ZU0I
-p:what	[H-Y
-p:what's	VJ1^
-p:when	HQ7_
-p:where	>OaD
-p:which	^aA7
-p:while	,:8x
-p:whitby	=<?j
-p:who	5>a]
-p:whole	F'Iq
-p:whom	JCOa
-p:why	@28r
-p:wie	7COi
-p:wieder	<aS=
-p:wij	K5NW
-p:will	0EkO
-p:window	a2FO
-p:windscreen	;[;[
-p:winifr	7DCm
-p:winner	@MKb
-p:winter	E;.u
-p:wird	O0aD
-p:wish	L]4L
-p:with	=TNZ
-p:withdrawal	5ASa
-p:withdrawn	/?Ax
-p:within	@+aa
-p:wochen	??<h
-p:wohnung	BG=f
-p:won	::Of
-p:work	H5If
-p:worker	9VB[
-p:world	G>RZ
-p:worry	FD?e
-p:worth	2aUD
-p:would	CHaF
-p:writ	3Y9U
-p:write	M76c
-p:written	Dc2O
-p:wrong	4DHp
-p:wrote	aJ7N
-p:wurde	B78m
-p:www	@ICf
-p:x	cM0F
-p:ximena	?>Gk
-p:y	>(YX
-p:ya	ZB;J
-p:yard	GFHa
-p:year	?~B/
-p:year's	g]a&
-p:yearly	UV@J
-p:yes	W51Z
-p:yet	][7B
-p:yildiz	EHIa
-p:you'll	>1Cp
-p:you've	CpN6
-p:yourself	<<eG
-p:yusuf	Za>6
-p:zahlen	C9Xa
-p:zahlung	9::s
-p:zero	d;<J
-p:ziehen	CJHc
-p:zone	aa79
-p:zu	TE?S
-p:zum	UWS6
-p:zur	?09u
-p:£	m;=R
-p:ª	U@CQ
-p:à	iP;;
-p:échéance	Dh?6
-p:énergie	HJEb
-p:été	R4SQ
-p:über	PQ5N
-p:überwiesen	8D[S
-p:€	~20B
-p:₹	R8<X
-p:⏎	CNLc
-s:! !	W>ZC
-s:! #	c9VB
-s:! can	:_;U
-s:! day	;N9^
-s:! last	E.ZV
-s:! you	:ZOQ
-s:! your	<[>S
-s:! {x}	F:Jk
-s:! ⏎	6AZR
-s:# $	aJ@L
-s:# %	CaJD
-s:# .	QT6W
-s:# :	PHh8
-s:# ;	<GCj
-s:# a	@5Bq
-s:# after	a9RB
-s:# ahead	6WUT
-s:# all	>QBa
-s:# am	^a<:
-s:# and	VO_?
-s:# ante	QH@T
-s:# any	>@Jg
-s:# appointment	CD?k
-s:# are	i@=A
-s:# arrival	C<?j
-s:# arrive	L2Eo
-s:# at	g-:P
-s:# au	Q@ET
-s:# auf	L:?b
-s:# autopay	aJK@
-s:# b	Y8FX
-s:# back	TC9W
-s:# bank	^A<K
-s:# be	fL<A
-s:# before	X0XI
-s:# being	Md@K
-s:# bis	7*^a
-s:# both	gMK;
-s:# bought	=3Ft
-s:# bring	fGO8
-s:# by	b4+W
-s:# c	=Y5V
-s:# call	RA]@
-s:# card	4.@v
-s:# cash	nHW0
-s:# change	EL?d
-s:# charge	lCJ6
-s:# check	W@DR
-s:# clear	fMM<
-s:# clos	6DHu
-s:# come	I@;b
-s:# commenc	8ZIO
-s:# contract	eP@8
-s:# could	8Ga_
-s:# cover	?BMi
-s:# coverage	CbIA
-s:# credit	=eFK
-s:# dagteken	HFHa
-s:# dated	0FJt
-s:# days	;^<M
-s:# de	4YYM
-s:# deadline	CG@_
-s:# debit	gBE=
-s:# delinquent	j>K;
-s:# deposit	DFAg
-s:# die	BJMa
-s:# discount	m;L6
-s:# dose	6>XZ
-s:# down	.aHV
-s:# drive	F9aR
-s:# due	b>KD
-s:# e	9JKh
-s:# each	eD>A
-s:# effective	2MJb
-s:# ending	6]IL
-s:# ends	GfK>
-s:# et	=F[P
-s:# exp	DuE,
-s:# expect	kBF8
-s:# expir	Kc@@
-s:# expiry	>YFK
-s:# f	BMMa
-s:# fall	gFK<
-s:# fecha	H?Ca
-s:# fee	d>@C
-s:# filing	X?DX
-s:# final	q[I#
-s:# first	f;DA
-s:# fixed	@QKU
-s:# food	GINa
-s:# for	?)_Y
-s:# free	K>Dd
-s:# freiburg	@ADf
-s:# from	DDAf
-s:# full	k;F<
-s:# fund	OY>G
-s:# fällig	N5:_
-s:# für	@@Jj
-s:# go	b88N
-s:# goes	F=Dd
-s:# good	0fBG
-s:# guarantee	GmL6
-s:# gültig	EeH<
-s:# h	BECl
-s:# has	cV>=
-s:# have	O86j
-s:# head	]89T
-s:# i	AHBc
-s:# if	Z9IM
-s:# income	?MKb
-s:# instalment	?IEe
-s:# interest	_>HK
-s:# is	XK>K
-s:# issu	G>Lk
-s:# issue	9[JO
-s:# ist	h?C=
-s:# it	aU-L
-s:# it's	Z;IV
-s:# jusqu'au	fA>G
-s:# kindly	tF=5
-s:# late	0LMq
-s:# later	O><a
-s:# le	eK?@
-s:# lease	A;Lh
-s:# leave	Y<=Q
-s:# left	3ga?
-s:# m	@NQU
-s:# maturity	aaB2
-s:# meter	EJHc
-s:# mise	??Ak
-s:# miss	K93a
-s:# money	jC>;
-s:# mr	BLJb
-s:# mrs	FDHe
-s:# must	h<6M
-s:# nd	JHJa
-s:# need	[A>W
-s:# net	MB<[
-s:# new	iDG;
-s:# next	G85h
-s:# night	?EKd
-s:# no	@B8k
-s:# not	QE9Z
-s:# notice	B7Bn
-s:# now	GABa
-s:# o	BBGh
-s:# off	B)A|
-s:# offer	E?Fe
-s:# only	C9Gj
-s:# op	U<KR
-s:# open	M:Ba
-s:# or	YQe%
-s:# our	_RH>
-s:# out	g9H@
-s:# outstand	[E=S
-s:# p	I_@D
-s:# paid	H7Fd
-s:# pass	>VIW
-s:# past	m8D:
-s:# patient	T@E^
-s:# pay	q:A@
-s:# per	AS@W
-s:# period	6iFD
-s:# periode	E;Ij
-s:# periodo	CBKj
-s:# person	=BEk
-s:# plan	4^8[
-s:# please	eRR*
-s:# point	A@ZZ
-s:# policy	8VGT
-s:# premium	D87g
-s:# price	=ELa
-s:# print	CKLd
-s:# r	iWE5
-s:# rate	kaH)
-s:# rd	hIL=
-s:# reach	7>Aq
-s:# read	EFKd
-s:# ref	EGKd
-s:# renewal	>aMD
-s:# return	W9(u
-s:# road	?[LM
-s:# school	BGGf
-s:# second	BH@a
-s:# sent	>KGf
-s:# settle	vK?0
-s:# si	aC^3
-s:# since	EENd
-s:# skonto	cJM@
-s:# st	4YKc
-s:# start	Z]C@
-s:# statement	EFKf
-s:# still	XYD7
-s:# stop	N_J@
-s:# street	_8EL
-s:# sur	O=;X
-s:# svc	GGIb
-s:# take	]A@J
-s:# taken	U>GY
-s:# tax	7=Cq
-s:# tb	@JNb
-s:# term	Kb;I
-s:# that	BGeG
-s:# the	gA=I
-s:# this	XS1K
-s:# through	2EHr
-s:# till	T@BY
-s:# to	a>@W
-s:# total	c;=F
-s:# u	BBCa
-s:# until	]aA=
-s:# up	SsB+
-s:# update	9KJi
-s:# us	TE=V
-s:# use	2a6O
-s:# v	BGIc
-s:# valid	0F@g
-s:# van	;@;i
-s:# visa	8BGm
-s:# voucher	S8?e
-s:# vous	;DEj
-s:# was	K:Fa
-s:# way	P9Ea
-s:# we	d<4L
-s:# we'd	VD6V
-s:# we'll	U;WH
-s:# week	S8=V
-s:# when	V7;W
-s:# which	a::N
-s:# whole	m@F6
-s:# with	8]ZK
-s:# withdrawal	oBL0
-s:# work	DaJD
-s:# would	ADEe
-s:# yard	H7Nk
-s:# year	P8F]
-s:# you	ZF6R
-s:# you'll	-ZDl
-s:# your	ZT:K
-s:# zahlbar	f;:A
-s:# zeitraum	IEMb
-s:# zu	a68L
-s:# {x}	<RXT
-s:# £	LY@S
-s:# à	/'hX
-s:# €	M@9]
-s:$ #	(_J^
-s:$ $	@BJi
-s:$ .	]F=M
-s:$ :	gCI<
-s:$ a	TN?S
-s:$ after	aBKE
-s:$ and	H:]M
-s:$ by	Q?;Z
-s:$ cad	DIMa
-s:$ come	dEM=
-s:$ delinquent	bKN?
-s:$ deposit	^I>I
-s:$ due	7B<n
-s:$ for	F>Ac
-s:$ in	d8a9
-s:$ is	lBD=
-s:$ off	@.Jq
-s:$ on	?9Cm
-s:$ that	@NNa
-s:$ to	nD<>
-s:$ was	^7BJ
-s:$ will	KN@V
-s:$ ⏎	TE;[
-s:% added	8EHb
-s:% for	WF@P
-s:% new	=kM:
-s:% on	TkG7
-s:% the	T]C?
-s:% your	=RMW
-s:% {x}	cUM9
-s:. $	[5QF
-s:. .	>h2K
-s:. :	X7;Z
-s:. a	.nAI
-s:. account	oB;F
-s:. all	[@>P
-s:. am	?BFj
-s:. annual	HMCd
-s:. are	WS6O
-s:. balance	HLFa
-s:. be	].[D
-s:. before	[9WF
-s:. begin	3XE[
-s:. bill	E6Ee
-s:. bitte	<>l9
-s:. bitten	dIF?
-s:. book	LDBd
-s:. born	GCJb
-s:. by	VTO>
-s:. call	X;:a
-s:. can't	7cT2
-s:. check	/9=x
-s:. come	JR7W
-s:. course	I?Hg
-s:. cover	?iI>
-s:. date	[P3L
-s:. dated	AH@p
-s:. day	oSA'
-s:. de	b7>G
-s:. die	P@@^
-s:. do	jQ-W
-s:. due	bB4I
-s:. ends	8p>4
-s:. exam	QC<Y
-s:. fait	FCEc
-s:. fee	bGGA
-s:. first	RI@S
-s:. for	D8Jf
-s:. free	;Y>Y
-s:. from	]7?L
-s:. geld	L;IY
-s:. get	=DXa
-s:. good	8=Eh
-s:. got	aR><
-s:. had	<>Jk
-s:. half	FHEc
-s:. hand	AJJd
-s:. has	+ZgB
-s:. have	DeW<
-s:. het	I@Ba
-s:. hold	_@W;
-s:. i	a64S
-s:. in	T;CZ
-s:. instalment	CIKa
-s:. is	e/"Y
-s:. issu	IJJa
-s:. ist	3aZ>
-s:. it	SPa2
-s:. join	FLDe
-s:. keep	Qb4=
-s:. la	FIAe
-s:. le	a74J
-s:. lease	A?Jc
-s:. lesson	V@]?
-s:. let	BRd8
-s:. like	Y@JN
-s:. look	SC8[
-s:. mail	F><n
-s:. make	QE5V
-s:. maturity	2gAC
-s:. may	5ODa
-s:. me	^8a4
-s:. meet	:I4r
-s:. money	oCA2
-s:. must	SaK8
-s:. name	FFbA
-s:. need	Z1>V
-s:. new	6W>a
-s:. next	TJ"a
-s:. not	]/a9
-s:. notice	8CFi
-s:. of	f9=R
-s:. off	V9<P
-s:. office	BD9k
-s:. old	H9Jj
-s:. on	BS+Z
-s:. one	rD=5
-s:. open	B9XV
-s:. or	V_<9
-s:. order	[D;Q
-s:. other	oJF3
-s:. out	B>_M
-s:. owed	:C>j
-s:. pay	BD=h
-s:. payment	i;?@
-s:. period	a-GV
-s:. present	?]@X
-s:. put	cGU:
-s:. r	@FJe
-s:. receiv	4LNl
-s:. remain	aXK?
-s:. room	?i5A
-s:. said	u=G,
-s:. says	YHc0
-s:. send	K6[K
-s:. service	7O=_
-s:. should	7DSc
-s:. sie	hO-=
-s:. sign	8=<q
-s:. sind	]98R
-s:. start	N89b
-s:. stop	9[a9
-s:. sunday	DE@f
-s:. take	f8Z0
-s:. th	fAB;
-s:. that	aR5K
-s:. the	hDEA
-s:. them	Mc;?
-s:. time	P[=J
-s:. to	PAi4
-s:. toward	/=Z]
-s:. transfer	s=73
-s:. try	cLHA
-s:. two	f_I2
-s:. u	=aY7
-s:. up	i/8U
-s:. us	O1j9
-s:. valid	C:_Y
-s:. vous	ZVY+
-s:. we'll	Y9VF
-s:. when	d=EE
-s:. who	QbC=
-s:. will	>V.^
-s:. wird	BCCg
-s:. would	PAb>
-s:. year	=QH[
-s:. you	dJH?
-s:. you're	j7E;
-s:. £	U<<X
-s:. überweisen	CIFd
-s:. ⏎	AY?Y
-s:: $	sAF2
-s:: %	L-?i
-s:: :	:4Ax
-s:: a	<GO]
-s:: am	NlJ8
-s:: and	5<ZS
-s:: b	@FDc
-s:: be	?8o0
-s:: bill	?BJl
-s:: by	Na*K
-s:: d	3e8D
-s:: days	g]F(
-s:: due	R=YD
-s:: en	5CBn
-s:: eur	b=EE
-s:: f	IFIa
-s:: first	iCG<
-s:: for	IEHf
-s:: have	HOaB
-s:: hrs	7]]?
-s:: is	U3@W
-s:: j	E=>j
-s:: la	9d@D
-s:: last	k=M;
-s:: le	XP]2
-s:: m	^Ka5
-s:: month	VL>O
-s:: need	eC_+
-s:: of	ATd9
-s:: off	Z@GO
-s:: office	?GEh
-s:: on	TRS@
-s:: order	a^B6
-s:: out	>MK]
-s:: p	?cDD
-s:: part	^PK?
-s:: pay	c>>C
-s:: payment	Z:FL
-s:: pays	g@>=
-s:: pm	=aFF
-s:: president	FFMc
-s:: sex	I?Hc
-s:: shall	<<@i
-s:: smith	EGLa
-s:: stanley	IELc
-s:: su	=aDD
-s:: the	hDCC
-s:: until	>aY<
-s:: visit	GX>S
-s:: will	fC>E
-s:: x	qAK1
-s:: year	McG?
-s:: you	GA?c
-s:: {x}	Sf1D
-s:: £	tFG0
-s:: €	Z/HO
-s:: ⏎	9UWP
-s:; by	aJ]:
-s:; is	f8DG
-s:? dan	;aL:
-s:? it	52ia
-s:? the	B?eN
-s:? us	6hK-
-s:a #	F/Tb
-s:a and	YS5P
-s:a at	a5-h
-s:a before	a3HU
-s:a by	]Ra(
-s:a date	B<Hl
-s:a del	D=Bf
-s:a fee	]FV>
-s:a for	%I_U
-s:a from	9N1o
-s:a in	6CZU
-s:a of	ATl;
-s:a off	a@FM
-s:a on	6[HV
-s:a one	R[;I
-s:a open	JJFb
-s:a or	4[WN
-s:a paid	FW@Q
-s:a until	8[@V
-s:a up	;FVa
-s:a will	_;9Q
-s:a with	^5^A
-s:a xx	fEK;
-s:a zone	JIIa
-s:a {x}	4bGF
-s:a ⏎	@W5_
-s:ab €	?7Ii
-s:abc {x}	?lC7
-s:about .	<AbM
-s:abrechnung betriebskosten	KCJa
-s:abrechnungszeitraum bis	DCFb
-s:account #	Q=F_
-s:account :	7@]W
-s:account be	ec;1
-s:account from	IJKa
-s:account on	eEJ>
-s:account the	h3@H
-s:account to	O;ZM
-s:account {x}	X>:^
-s:account £	hNO:
-s:account ⏎	Y7-Z
-s:acct #	@GJf
-s:ach $	?NOb
-s:achebe ⏎	LG8k
-s:activity to	;>Gm
-s:add to	bCDH
-s:addres #	a<FR
-s:adeyemi {x}	LFKa
-s:after :	FHHb
-s:after on	l8B=
-s:again {x}	BI7m
-s:again ⏎	>DaL
-s:agreement made	HFJf
-s:agreement the	IgL<
-s:agreement {x}	G:aL
-s:agreement ⏎	V>C[
-s:all .	iC8?
-s:all by	xD>(
-s:all ⏎	12Cw
-s:allow to	T[A@
-s:am #	09Ve
-s:am .	0JMa
-s:am {x}	c>DF
-s:am ⏎	+eX6
-s:amende #	cKK?
-s:amount #	SG<T
-s:amount $	aX5A
-s:amount by	cE9E
-s:amount owe	bFI@
-s:amount {x}	<JLa
-s:amount ⏎	fDE>
-s:an .	NL>W
-s:an by	dTF4
-s:an on	<Z>R
-s:and !	A28s
-s:and #	aK3I
-s:and $	ADFd
-s:and .	4VOY
-s:and :	Y.1b
-s:and a	A6Do
-s:and again	CI?g
-s:and agreement	=>Jk
-s:and are	Xa4D
-s:and at	MZb5
-s:and back	AAl=
-s:and be	S56h
-s:and before	<X:_
-s:and by	]a:7
-s:and can	FZ8Q
-s:and due	oS26
-s:and first	fDL>
-s:and have	Z@IP
-s:and in	6]d=
-s:and it	M5t3
-s:and last	bdB0
-s:and me	9Jf@
-s:and of	;ZWJ
-s:and on	BcR>
-s:and one	D=hF
-s:and other	bKG@
-s:and runs	@cHA
-s:and show	GGJb
-s:and the	H1Ef
-s:and to	Fh9H
-s:and two	B:Do
-s:and until	Fr9(
-s:and up	c88W
-s:and work	EAJb
-s:and you	@c;K
-s:and your	1X-n
-s:and {x}	a<FP
-s:and £	<LJg
-s:and ⏎	F;dJ
-s:annual :	>9]R
-s:annual meet	8CZV
-s:annual statement	C=Bh
-s:annual ⏎	>PE_
-s:any after	0X5_
-s:any by	O:k+
-s:any in	>8Vb
-s:any on	UaJ=
-s:any or	:E:k
-s:any to	@HEc
-s:any until	JW[:
-s:any up	i0?L
-s:appointment the	@>[L
-s:approv #	3CGp
-s:approv ⏎	E:TY
-s:apt ⏎	J<Jg
-s:are !	>:<o
-s:are #	>G>g
-s:are .	f^(@
-s:are be	7?Vh
-s:are by	UD?Q
-s:are days	nDI:
-s:are for	f31O
-s:are from	[8YF
-s:are in	Z;CV
-s:are on	PlP1
-s:are out	QW@K
-s:are the	>EBh
-s:are till	aiE/
-s:are to	JQ,a
-s:are until	dH-J
-s:are up	SXV9
-s:are with	6C>n
-s:are your	B^U>
-s:arrear #	eHI<
-s:arriv {x}	8YAV
-s:arrive échéance	=VFO
-s:as :	a=BO
-s:as as	Mm?+
-s:as asked	aQJ?
-s:as {x}	;=Hr
-s:ask a	U@h0
-s:ask to	XaT-
-s:asked by	BIDb
-s:assess of	<HLg
-s:assessment {x}	i:CJ
-s:assessment ⏎	;HAl
-s:at #	XJ+P
-s:at %	iOB=
-s:at .	G5XY
-s:at :	Zh:0
-s:at addres	@^>N
-s:at am	WL0S
-s:at branch	ZFV=
-s:at corn	FKJa
-s:at counter	iQY(
-s:at desk	J65h
-s:at end	aT=I
-s:at new	aJJC
-s:at of	M]^8
-s:at office	5_XI
-s:at on	:S3c
-s:at pm	N=TN
-s:at price	G8>g
-s:at street	@B]K
-s:at ⏎	iD)J
-s:attend crown	A8WW
-s:auto ⏎	5WFP
-s:autopay for	3]I_
-s:avise del	?Ce<
-s:b #	[Z6C
-s:b date	HHNa
-s:b on	K:aM
-s:b ⏎	;aFO
-s:baby due	4FR^
-s:back the	/KgI
-s:back us	<CXO
-s:back your	;8Pj
-s:back {x}	<C?n
-s:back ⏎	B:@q
-s:badge :	X;EU
-s:badge ⏎	IBGg
-s:balance $	8XG[
-s:balance due	^L?F
-s:balance of	EHOa
-s:balance on	cIKB
-s:balance {x}	AHHd
-s:balance £	a]B3
-s:balance ⏎	Z)Ch
-s:bank be	P:_F
-s:bank by	>?aT
-s:bank no	bEHA
-s:bank or	bGFC
-s:bank the	;aNX
-s:bank your	S7@_
-s:bank ⏎	4A?o
-s:be #	^W?A
-s:be $	S?_D
-s:be .	WL9T
-s:be :	Y8<T
-s:be after	Ea;O
-s:be and	1s28
-s:be around	R_M>
-s:be as	gXC5
-s:be at	]T,H
-s:be automatically	S2Gi
-s:be back	Y7aD
-s:be from	pDC<
-s:be in	[=c8
-s:be of	7R?]
-s:be on	S9>c
-s:be online	IJ7f
-s:be our	oHB7
-s:be out	D8Ed
-s:be over	T7^N
-s:be that	@B;d
-s:be the	O:TR
-s:be through	t9J/
-s:be until	dMa/
-s:be us	a40V
-s:be within	a;X:
-s:be you	-S:l
-s:be your	1S:h
-s:been .	<^7S
-s:been at	cX:7
-s:been by	JM7X
-s:been for	Q_V9
-s:been in	Z?SF
-s:been since	=UBT
-s:been the	V7Ee
-s:been to	@0Vd
-s:before .	D;Eh
-s:before agm	a>SC
-s:before and	@Va>
-s:before on	Q>VM
-s:before ⏎	K]<J
-s:begin .	V;a5
-s:bei bis	S<HQ
-s:being for	1UJ_
-s:beitrag €	E@Ja
-s:benefit #	1KJq
-s:berth #	c:AI
-s:beste de	]@CL
-s:beste ⏎	,"bZ
-s:betrag #	aIIC
-s:betriebskosten zeitraum	KCJa
-s:between and	NB@e
-s:bill #	Y8PO
-s:bill $	kCL8
-s:bill .	bBCF
-s:bill :	X;Ea
-s:bill bill	aDLB
-s:bill for	>=Jl
-s:bill rs	cEHB
-s:bill the	[@LI
-s:bill your	g3GB
-s:bill ⏎	9@Sa
-s:birth {x}	HHJa
-s:birth ⏎	F?Ia
-s:birthday !	CaIF
-s:bis #	X?EP
-s:bis {x}	95_W
-s:bis ⏎	?SCZ
-s:bitte sie	T5n'
-s:bitte zum	^AO8
-s:block will	:G@b
-s:bond #	8M]a
-s:bond $	KIDb
-s:bond on	5GV^
-s:book #	>WQK
-s:book free	E;9q
-s:book from	EEm4
-s:book midnight	BDFe
-s:book the	W@2_
-s:book {x}	O9NW
-s:book ⏎	U>aC
-s:born {x}	GBFj
-s:born ⏎	@@XW
-s:bought ⏎	QgC5
-s:braai r	E?Mf
-s:brandt ⏎	@d@D
-s:break {x}	E?Df
-s:bring account	iEE8
-s:bring on	8F]Q
-s:brought #	SG@Q
-s:buy pay	D<Me
-s:by #	T<>W
-s:by $	eLK<
-s:by .	?EKd
-s:by :	X:7U
-s:by ;	OA4^
-s:by am	4Sl2
-s:by and	aDFJ
-s:by bank	?A:j
-s:by before	_E;L
-s:by by	lFB7
-s:by debit	IG@]
-s:by in	aF?F
-s:by of	Z7EP
-s:by on	>?Bj
-s:by please	;ICi
-s:by pm	Y5a?
-s:by so	8JGj
-s:by term	_I;I
-s:by transfer	4>Cm
-s:by until	KA<a
-s:by your	<aX@
-s:by {x}	MK6[
-s:by ⏎	QC?X
-s:c #	i79D
-s:c date	GFFg
-s:c ⏎	=A_H
-s:call #	S^=E
-s:call .	>EEc
-s:call the	gVA3
-s:came on	.CFz
-s:can be	6KUU
-s:can collect	RD;]
-s:can from	<GEl
-s:can get	aC>P
-s:can have	pG?5
-s:can it	eZK-
-s:can on	6^6a
-s:can seen	EFDd
-s:can the	OD1a
-s:can used	/P9c
-s:can without	1]C_
-s:can you	3[B[
-s:can't it	?;]U
-s:cancel #	=NDb
-s:card #	QP>R
-s:card .	SaA;
-s:card :	CfG=
-s:card be	dQI;
-s:card on	a>FK
-s:card paid	@VIU
-s:card to	=W8a
-s:card you	LbDD
-s:card {x}	9U8a
-s:card ⏎	=aFQ
-s:carol candlelight	B>;j
-s:cash card	aA=M
-s:certificate #	9h7A
-s:certificate .	@VAV
-s:certificate be	9[Z9
-s:certificate motor	MeM=
-s:certificate valid	MhL:
-s:certificate your	DqC3
-s:certify the	@[IS
-s:chang #	?=^P
-s:change #	9F9q
-s:charg #	_@DF
-s:charg :	,H?x
-s:charg on	l>K9
-s:charg the	*9Gw
-s:charg {x}	O<EZ
-s:charg ⏎	Y1ZJ
-s:charge #	s??8
-s:charge $	EHHb
-s:charge .	A;Cc
-s:charge ⏎	Z?FY
-s:check #	8JLn
-s:check be	:BHk
-s:check is	>/fL
-s:check on	V>IV
-s:check out	PT>Q
-s:check the	RH;Y
-s:check {x}	g2:S
-s:cheque .	AFKf
-s:cheque on	fLL=
-s:cheque {x}	gFM:
-s:chf ⏎	_:BK
-s:chp ⏎	?CDi
-s:claim #	5;Dx
-s:claim {x}	HGEd
-s:claim ⏎	JIHa
-s:clean zone	EEIa
-s:clear #	f9CT
-s:clear by	z@=.
-s:clear {x}	5HMm
-s:clinic ⏎	B9]O
-s:clos #	U;9[
-s:clos :	0-]Y
-s:clos book	}88%
-s:clos on	6]KT
-s:clos {x}	68Ze
-s:co #	[S<F
-s:code #	9#9~
-s:code ⏎	Z=EU
-s:collect by	8B^a
-s:collect you	5=aS
-s:collection for	/@Gp
-s:com #	eAAC
-s:come .	IDCf
-s:come a	;aXC
-s:come its	8a9I
-s:come on	MM6W
-s:come the	Fd.I
-s:come to	Xb?>
-s:come you	jDG7
-s:come your	^7BN
-s:come {x}	I?ZO
-s:commenc {x}	AnL3
-s:commencement ⏎	D@Gg
-s:compensation #	2GGo
-s:confirm the	;JFf
-s:contract :	EjM8
-s:contract to	d/]?
-s:contract your	?qK1
-s:contribution #	rCM/
-s:copy the	AG=h
-s:corner ⏎	FJFd
-s:cost #	LO<S
-s:cost .	T<[G
-s:could be	P=Gd
-s:could have	=G@h
-s:council on	EGAa
-s:county #	bJM@
-s:coupon that	iID7
-s:cover :	Ec?B
-s:cover to	=nB8
-s:cover your	6aDP
-s:coverage :	@^GE
-s:credit #	FAId
-s:credit on	M<Ma
-s:credit your	3FIr
-s:credit ⏎	>?Hj
-s:crouch mrs	KBKc
-s:cs date	DHKc
-s:cs ⏎	CEGh
-s:customer #	daC6
-s:customer .	a<LE
-s:customer :	A=Kc
-s:d #	AL<^
-s:d b	F1Gr
-s:d pringle	GEJa
-s:d ⏎	8R=X
-s:dagteken ⏎	GFId
-s:das wird	AEKc
-s:date #	P[>H
-s:date .	V=IO
-s:date :	Na8K
-s:date amount	/IIn
-s:date assessment	GBKe
-s:date birth	HEJf
-s:date certificate	I?Ic
-s:date date	A>Gg
-s:date de	bBKA
-s:date expiration	<RBR
-s:date expiry	;uG2
-s:date fine	bGK?
-s:date hire	ICLd
-s:date issue	W>EZ
-s:date maturity	9UFS
-s:date on	EBLf
-s:date paid	lBA6
-s:date payment	iDJ9
-s:date registration	@3Mt
-s:date service	E@Ji
-s:date the	SJa>
-s:date this	CbBC
-s:date time	=CAm
-s:date to	99?o
-s:date your	8?Bp
-s:date {x}	[a7B
-s:date ⏎	^]:=
-s:dated .	A8Al
-s:dated for	gMW6
-s:dated of	KHLa
-s:datum toelat	G@Dd
-s:day .	309z
-s:day :	B:Cm
-s:day day	>E>i
-s:day fri	EK@c
-s:day payment	P;?Y
-s:day the	a?1Z
-s:day travel	>fH>
-s:day us	<MRW
-s:day which	H6^N
-s:day {x}	8APa
-s:day ⏎	HLAa
-s:days #	5aGS
-s:days .	;k5>
-s:days grace	aLB4
-s:days pay	c>a/
-s:days that	eK=<
-s:days the	,a9b
-s:days your	B>^P
-s:days {x}	a.:W
-s:days ⏎	Y@TJ
-s:dc aeaf	rHK/
-s:de #	a=a5
-s:de :	DhGC
-s:de avant	M7SU
-s:de est	6^UE
-s:de le	ba7+
-s:de n	:Y=V
-s:de op	(h4F
-s:de van	DAhA
-s:de voor	RUT>
-s:de €	R17]
-s:de ⏎	H"0z
-s:deal on	?hK<
-s:dear and	8<]N
-s:dear of	4V<_
-s:dear the	>5Cp
-s:dear your	BvJ/
-s:dear ⏎	3AQg
-s:debit #	dLL>
-s:debit the	lFH6
-s:debit ⏎	q;B4
-s:december ⏎	FU>V
-s:deduct #	cGJ>
-s:deduct your	sEM.
-s:del .	+9Oj
-s:del al	P=^F
-s:den am	aIIA
-s:deposit $	TD<T
-s:deposit :	G.=f
-s:deposit the	kDC<
-s:deposit £	?JBd
-s:der #	Q3_I
-s:der am	a?e4
-s:der vom	>9?n
-s:der wurde	;85n
-s:dermot lovely	IJe<
-s:des du	K@Df
-s:des ⏎	E<@k
-s:detail ⏎	GDLb
-s:die am	<7Te
-s:die ist	Xa;A
-s:die vom	G8Gl
-s:diese bis	R.XM
-s:direct of	6KKl
-s:direct on	MDaM
-s:dividend #	?LDe
-s:do before	T8a2
-s:do by	bBB>
-s:do have	6?Bn
-s:do three	CHGg
-s:dob ⏎	;N:c
-s:doc .	EGLb
-s:document #	DBNf
-s:document :	B8aV
-s:don't to	;8<n
-s:done the	/hDF
-s:door #	=UCX
-s:down the	fP@9
-s:dr .	7<9q
-s:draw on	<E]O
-s:drop your	;aJF
-s:du :	N7Bf
-s:du ⏎	[_69
-s:due #	c;LA
-s:due .	QA;^
-s:due :	c&b9
-s:due be	99>p
-s:due of	/CBv
-s:due renewal	<WAO
-s:due the	G[[=
-s:due you	,92w
-s:due your	56T_
-s:due {x}	DGdG
-s:due ⏎	c77G
-s:e .	^1?R
-s:e by	]@^7
-s:e ⏎	>H>h
-s:each .	6Z<Z
-s:each the	R=DU
-s:each ⏎	eIG>
-s:ee ee	?C@g
-s:eerste :	C@Dg
-s:effect {x}	E;Ef
-s:effective :	<OH]
-s:effective to	MqK/
-s:effective ⏎	Gg?;
-s:ein ⏎	DJHc
-s:el .	R9:Z
-s:el de	0S<b
-s:el se	[6DP
-s:el y	V7>Z
-s:el ⏎	TV;H
-s:electoral :	EC@d
-s:employment ⏎	<dCH
-s:en :	W9_F
-s:en cuenta	]@5O
-s:en de	KH>_
-s:en el	9;=m
-s:en le	U?<S
-s:enclos and	<Jj;
-s:end :	7aGE
-s:end the	f.FQ
-s:end {x}	6qA4
-s:end ⏎	Uj:(
-s:endet am	W[>=
-s:ending on	Q6IV
-s:ending ⏎	]^J>
-s:ends #	8o:;
-s:ends {x}	Z=<R
-s:ends ⏎	aYF:
-s:entre {x}	>=[R
-s:entro {x}	]7:T
-s:es bis	2EXS
-s:et ⏎	<9Gk
-s:eur .	e<8C
-s:eur wir	BHKd
-s:eur ⏎	c9<K
-s:euro ⏎	>8Jg
-s:every from	GFJd
-s:exces #	==Kj
-s:expir the	6_FI
-s:expir {x}	@;Bj
-s:expir ⏎	Wa>D
-s:expiration :	?nH4
-s:expiry :	?fE>
-s:expiry {x}	<6Hp
-s:f #	=GKc
-s:facture le	EGFa
-s:factuur #	;?Fk
-s:fall be	bXJ6
-s:fall on	cQA>
-s:familie ⏎	>@Eh
-s:family ⏎	Z;=R
-s:fecha cargo	[B?J
-s:fecha emisión	=ABi
-s:fecha nacimiento	>@>j
-s:fee #	NL3W
-s:fee .	a8GT
-s:fee be	c9U8
-s:fee of	fDI=
-s:fee the	G@Gd
-s:fee you	=FAi
-s:fee £	8MIj
-s:fee ⏎	cBE>
-s:fees the	YA=O
-s:file #	TD@S
-s:fill the	FKf:
-s:final for	iDY,
-s:final is	k[H0
-s:final on	R:Ca
-s:final ⏎	=EFj
-s:finanzreport .	EGLb
-s:fine #	R<?S
-s:finish {x}	p3G8
-s:first #	o;K7
-s:first $	sMJ-
-s:first at	aA;Q
-s:first certificate	?a>D
-s:first due	5LEk
-s:first in	FE=h
-s:first is	F?Cd
-s:first on	[P:K
-s:first {x}	b;BM
-s:first £	ALMa
-s:fit work	FeI>
-s:flat you	^;6V
-s:flight #	BEAd
-s:for #	3YGa
-s:for :	l3T;
-s:for ?	<VNI
-s:for book	:ae7
-s:for born	IHHd
-s:for by	:7Dl
-s:for days	>G;c
-s:for due	[C[;
-s:for first	O5ZO
-s:for flat	]]E8
-s:for fortnight	XB?R
-s:for fridge	AOa;
-s:for from	CFAb
-s:for half	c?FA
-s:for house	<[GO
-s:for in	gIa3
-s:for late	NhF=
-s:for leave	GAIg
-s:for month	4o:J
-s:for new	79dH
-s:for on	aIIB
-s:for period	8ND_
-s:for price	C4Gp
-s:for quarter	R@BU
-s:for review	K9j5
-s:for school	Wn@.
-s:for season	C^Y<
-s:for service	H<=o
-s:for so	O?DZ
-s:for term	=PaC
-s:for the	a1ZH
-s:for this	TI]>
-s:for time	8aCP
-s:for to	U;RP
-s:for two	GD>a
-s:for until	P[W<
-s:for up	5M:d
-s:for week	ac?4
-s:for who	7B>o
-s:for winter	AAJd
-s:for year	2aHR
-s:for {x}	7*Tb
-s:for £	4DGq
-s:for ⏎	a.X?
-s:force to	GdH>
-s:form #	B<Ri
-s:form interest	VF?P
-s:form {x}	@RRQ
-s:frau ⏎	6K;i
-s:free charge	C>aT
-s:free for	ACCl
-s:free gb	;o?5
-s:free of	4^CK
-s:free on	DP=[
-s:free the	<>9l
-s:free with	2G7f
-s:free you	bHAC
-s:free {x}	?a^:
-s:free ⏎	C.?u
-s:fri mon	DH6o
-s:friday .	<BAk
-s:friday monday	EGEc
-s:friend the	3P@Z
-s:from #	7dOI
-s:from .	aEEG
-s:from :	aJ3F
-s:from account	]=FI
-s:from am	9?Kh
-s:from and	?a<V
-s:from bank	qRH-
-s:from card	d6HF
-s:from is	ehB(
-s:from on	o.=@
-s:from so	b@HI
-s:from till	>1Ls
-s:from to	=[ZG
-s:from until	3FV]
-s:from {x}	9N8l
-s:from ⏎	Ya.@
-s:full must	jGH>
-s:full {x}	aMMA
-s:full ⏎	@JLf
-s:fund #	kJA7
-s:für zeit	@YIL
-s:gas ⏎	DE@i
-s:geb {x}	HEGc
-s:general ⏎	FN9b
-s:get #	G>@c
-s:get by	V57a
-s:get free	G5Gk
-s:get to	]?LG
-s:gets on	f;@@
-s:give back	T?IP
-s:give from	AJCh
-s:given ⏎	J@MY
-s:go on	K.3i
-s:go the	b5;M
-s:go to	67Gr
-s:goes by	2AIq
-s:goes on	RN<P
-s:goes the	M9:i
-s:goes to	9S:b
-s:goes your	;9Gl
-s:good #	>6Ij
-s:good .	?a;a
-s:good to	<U=W
-s:good {x}	Ma3L
-s:grant the	HwK*
-s:grant to	3e=S
-s:grant you	EhF9
-s:green ⏎	Hc5<
-s:gst #	>@Mi
-s:guarantee your	AvI.
-s:guten frau	G/Cr
-s:guthaben #	7FKi
-s:guthaben €	4AGm
-s:gültig {x}	EqA3
-s:h #	@RWN
-s:h m	DCKg
-s:h ⏎	5;jA
-s:had #	NZ>K
-s:half .	F<Ec
-s:half on	2WFa
-s:half the	a?8I
-s:half to	bGEA
-s:half until	=?Ch
-s:half {x}	:H?j
-s:hall #	?GGi
-s:hall £	Y=EJ
-s:hand #	fLAB
-s:hand the	BZ?W
-s:hand to	c@;E
-s:hand ⏎	KCIc
-s:has be	nEc"
-s:has been	mDF5
-s:has extend	EaHC
-s:has renew	<CFc
-s:has the	W:IZ
-s:has to	@:9k
-s:has us	C>Ac
-s:have #	F00n
-s:have be	HnK,
-s:have been	9BGg
-s:have check	gC;A
-s:have cheque	fF>=
-s:have for	L:<j
-s:have money	P>Ca
-s:have on	?CTa
-s:have paid	aFDE
-s:have pay	[/7S
-s:have the	Yk86
-s:have this	EEHa
-s:have to	hU2A
-s:have your	3;Cv
-s:haven't by	LCb7
-s:health to	=Y]F
-s:health ⏎	>H>d
-s:hear at	MIGa
-s:hear for	FGGb
-s:hear us	^98T
-s:hear you	;T^N
-s:heard you	0jB?
-s:hello !	EGdA
-s:hello ⏎	,Ll<
-s:her on	P/4j
-s:hereby that	BJMa
-s:herr ⏎	8X=T
-s:het bedrag	UA7X
-s:het op	a/1P
-s:hi your	>PEV
-s:hi ⏎	6VaC
-s:hire #	e8CO
-s:hire {x}	HDMa
-s:ho #	JaKC
-s:hold the	:Z<P
-s:hold until	Z'eP
-s:hold us	HeI<
-s:holiday :	F9Je
-s:holiday runs	A=Mh
-s:home is	;HDd
-s:home on	<OaQ
-s:home your	9=[a
-s:home ⏎	AUa?
-s:hospital ⏎	FJCe
-s:hour #	@FGg
-s:house #	6JJh
-s:house the	]W@@
-s:house ⏎	R7OW
-s:höhe #	QG@W
-s:i .	aVC9
-s:i it	_I@G
-s:i on	HEDe
-s:i the	G@Fd
-s:i to	4EGm
-s:i you	)YDg
-s:i your	N=1g
-s:i ⏎	6a[D
-s:i'd it	q>9:
-s:i'll the	8IHk
-s:id #	1G>o
-s:id de	IBIb
-s:if #	b49O
-s:if book	=G>k
-s:if by	^Be0
-s:if can't	>?l8
-s:if could	|;4)
-s:if do	E;aK
-s:if don't	2nM<
-s:if have	ORX;
-s:if haven't	EeFC
-s:if is	[X>?
-s:if isn't	YWQ>
-s:if like	YHa=
-s:if order	=:=m
-s:if pay	mGC5
-s:if think	IFaB
-s:if want	6bNB
-s:ihr endet	@PaF
-s:ihr läuft	GbJ@
-s:ihre #	HfJ<
-s:ihre bis	aEO2
-s:ihre ist	*bVJ
-s:il ⏎	Q0<_
-s:im ⏎	Z5@O
-s:importe #	VF@O
-s:in !	?[VD
-s:in #	)@Xc
-s:in :	m3,B
-s:in account	?[;a
-s:in and	LpO,
-s:in bank	,?>~
-s:in by	j_?2
-s:in draw	>FIf
-s:in envelope	aHV;
-s:in from	?NG^
-s:in go	kAC:
-s:in hall	HY<X
-s:in hand	WF_8
-s:in is	GaFJ
-s:in library	IL>g
-s:in lump	^@JI
-s:in mail	7F@j
-s:in name	Cja4
-s:in of	OU7X
-s:in office	]@JK
-s:in on	:8?u
-s:in part	a:GH
-s:in post	2D?r
-s:in road	M=He
-s:in shop	cVD<
-s:in street	A;As
-s:in the	c@:G
-s:in to	CdW3
-s:in until	4SQR
-s:in up	?I>]
-s:in von	WA>P
-s:in we	_F@F
-s:in week	ZJ@R
-s:in whereof	BHGb
-s:in with	=HXV
-s:in year	GAJg
-s:in your	eQ8?
-s:in zone	A=Ch
-s:in {x}	US6O
-s:in ⏎	J3Hb
-s:inc ⏎	@CFh
-s:installment #	Z>HL
-s:instalment #	lIJ6
-s:instalment $	sEJ3
-s:instalment be	<EFh
-s:instalment on	7MMj
-s:instalment £	?HJd
-s:instead {x}	T:IY
-s:insurance your	JqJ1
-s:insurance {x}	LtJ,
-s:interest #	_]I9
-s:interest added	AKFc
-s:interest file	VF?P
-s:interest to	?9Hk
-s:interest {x}	;ILj
-s:into account	'EXh
-s:into bank	>MHd
-s:into on	=ALk
-s:inv :	IIJa
-s:invoice #	b9=F
-s:invoice :	a@?R
-s:invoice date	BHJe
-s:invoice due	.KDw
-s:invoice for	:LMg
-s:invoice {x}	j;;C
-s:invoice ⏎	J>9[
-s:is !	E,3o
-s:is #	k)7I
-s:is .	SMa>
-s:is :	_>9K
-s:is ;	A9Mg
-s:is a	?^2Z
-s:is after	*SUf
-s:is again	I<RT
-s:is and	U?;]
-s:is at	pX.*
-s:is back	P6aH
-s:is be	~78/
-s:is before	I-5g
-s:is by	kKQ%
-s:is clos	;GBi
-s:is for	K]9O
-s:is from	]'6^
-s:is good	aE?P
-s:is if	[B<U
-s:is in	]7?X
-s:is its	;FGk
-s:is one	9jK:
-s:is only	?O@X
-s:is paid	eFJ=
-s:is so	d]63
-s:is the	^?GL
-s:is through	SkE7
-s:is till	Qa>>
-s:is to	Eb/U
-s:is tot	0D*j
-s:is until	7]IM
-s:is up	Ey>/
-s:is with	IO9Y
-s:is within	jEG;
-s:is your	7?;l
-s:is {x}	PaT=
-s:is ⏎	1?4u
-s:isn't by	h7;D
-s:issu expiry	O8Ni
-s:issu {x}	XW5M
-s:issu ⏎	bM>L
-s:issue :	<RHV
-s:issue de	>@Ec
-s:issue {x}	d^D0
-s:issue ⏎	Fa>K
-s:ist am	XA<Q
-s:ist zum	BNbA
-s:ist {x}	8]:U
-s:it #	YVI?
-s:it .	B@cN
-s:it a	Z^4?
-s:it arrive	BJIa
-s:it at	P=UK
-s:it be	QX(Q
-s:it before	iF:@
-s:it by	[6UI
-s:it due	=HEf
-s:it for	]a<9
-s:it here	fGAC
-s:it later	a9T6
-s:it me	oG7<
-s:it monday	>@8k
-s:it on	AS7Z
-s:it or	_C/O
-s:it take	J<WV
-s:it the	E9YY
-s:it to	>_5Y
-s:it us	E._R
-s:it we	a:]+
-s:it you	jBB?
-s:it your	K3P^
-s:it {x}	/M]U
-s:it ⏎	QV7P
-s:it'll in	7E@m
-s:it's in	iHC<
-s:it's on	5b=L
-s:it's until	<U;U
-s:its and	BHKb
-s:its by	J;RV
-s:its on	FS>Q
-s:jan #	gJJ:
-s:john ⏎	@EJe
-s:jury ⏎	H9_O
-s:k ⏎	6Y6Z
-s:ka #	;V>T
-s:kindly by	JHb:
-s:kindly payment	bMFE
-s:kindly this	_HS1
-s:kindly us	LY?V
-s:kl ⏎	=Y?N
-s:kraftfahrtversicherung .	K@Ib
-s:ksh {x}	hHL8
-s:ksh ⏎	^7:R
-s:kundennummer #	BEId
-s:kyle born	HGGa
-s:können bis	?Va5
-s:la .	9<ZU
-s:la :	';;|
-s:la ante	W6SF
-s:la de	aUO3
-s:la del	=57s
-s:la el	j?D;
-s:la sera	Q>8b
-s:lane ⏎	>CaF
-s:last #	h@L@
-s:last :	NQ5T
-s:last by	Y=6W
-s:last day	Gn;:
-s:last for	eOO:
-s:last is	OcC@
-s:last of	TZ7E
-s:last on	9TZQ
-s:last receiv	:DMl
-s:last was	;>Eq
-s:last with	?eY6
-s:last without	eFJ;
-s:last work	D8Bl
-s:last year	;fAH
-s:last you	LdB:
-s:last your	9aAO
-s:late :	fHCB
-s:late {x}	<EaM
-s:later the	gHC:
-s:latest .	6J>m
-s:lawn ⏎	;>Ak
-s:le .	Y@8X
-s:le de	[Z7?
-s:le et	F@UT
-s:le la	0A7t
-s:lease is	BaKC
-s:lease on	FiL9
-s:lease the	>RFS
-s:lease {x}	Z9IX
-s:lease ⏎	F5Ih
-s:leav account	uCJ,
-s:leav bank	dBZ3
-s:leav on	/W=^
-s:leave :	A;Al
-s:leave account	W@GN
-s:leave in	i<6?
-s:leave on	QT7N
-s:left #	DaJB
-s:left it	@]JK
-s:left the	Zb?3
-s:left ⏎	0Z-T
-s:less #	7U^P
-s:lesson on	KX=R
-s:let have	T*ZG
-s:let know	+a^>
-s:letter {x}	U>JU
-s:levy #	aFEB
-s:licence #	?j6C
-s:licence since	I=Ig
-s:licence the	.WEU
-s:licence you	GcEA
-s:licence your	HmJ5
-s:liebe ⏎	IHHa
-s:limite paiement	bBKA
-s:list ⏎	5C[a
-s:loan #	M1?^
-s:loan on	=aIM
-s:loan paid	:KMj
-s:loan ⏎	Z@DL
-s:lodg the	a5LE
-s:look for	I>7a
-s:look it	J>I]
-s:look the	A@=k
-s:look to	PDd=
-s:look your	:I:f
-s:lot ⏎	R=<Z
-s:lovely in	IJe<
-s:m #	HGEg
-s:m :	KDBb
-s:m on	T^E=
-s:m ⏎	X/aD
-s:madame ⏎	4JHh
-s:made you	a9a?
-s:made {x}	=LKf
-s:march #	W=B[
-s:masern röteln	GCGb
-s:may the	<QYO
-s:me #	K?_K
-s:me by	Z>Z;
-s:me {x}	<=:r
-s:medical ⏎	MH@h
-s:meet the	HABk
-s:member {x}	EaY>
-s:membership on	>>=f
-s:merci nous	Z=[3
-s:meter #	EKIa
-s:meter {x}	aJGF
-s:michael ⏎	aHJE
-s:mid {x}	<@Ek
-s:mile date	H8Ij
-s:mill ⏎	@?bD
-s:min #	U^E@
-s:minimum #	ZG>O
-s:minimum $	9MLh
-s:minorée €	cKK?
-s:mise circulation	??Ak
-s:miss ⏎	KCGb
-s:mon thu	?9[U
-s:monday .	>HEc
-s:money #	iHG7
-s:money by	hKG>
-s:money the	lGA6
-s:money to	BFJb
-s:money {x}	=CFe
-s:monsieur ⏎	Fa>K
-s:month .	^UE=
-s:month be	]@CJ
-s:month first	:DLh
-s:month from	g[H7
-s:month the	&Z8j
-s:month your	6^Ib
-s:month {x}	fsL"
-s:month ⏎	U%:b
-s:monthly $	Q:IT
-s:monthly fee	>GMe
-s:motor ⏎	:VFe
-s:moved on	;@Bm
-s:mr .	0K@n
-s:mr by	>Fh6
-s:mr your	=]ZC
-s:mr ⏎	;O6f
-s:mrn #	IELa
-s:mrs .	Y?BY
-s:mrs ⏎	;VDY
-s:ms ⏎	<KCa
-s:mump #	GCGc
-s:must back	fTC1
-s:must by	RNX=
-s:must in	t@;1
-s:must left	6k9D
-s:must lodg	Aac5
-s:must paid	c8<G
-s:must receiv	f=R:
-s:must the	2,dX
-s:must this	V<QJ
-s:must us	a[O(
-s:must with	C=Ia
-s:must you	-W6p
-s:my by	gGU3
-s:my on	?HHf
-s:n #	M8Cg
-s:n ⏎	Q]6C
-s:nachzahlung €	J@?[
-s:nd due	?KGd
-s:nd ⏎	b@>G
-s:need #	|C9&
-s:need $	mE?6
-s:need be	7jOE
-s:need by	pH<;
-s:need pay	;:@n
-s:net #	#IL~
-s:net ⏎	i:8>
-s:new #	Z8BS
-s:new .	6GBp
-s:new :	[.PL
-s:new from	a>TP
-s:new in	-_0_
-s:new is	a9<V
-s:new ny	aMLA
-s:new on	N8<h
-s:new start	9aDQ
-s:new will	+;By
-s:new ⏎	>?>p
-s:next :	[<:Q
-s:next around	DDJf
-s:next date	]Y;;
-s:next day	c:3H
-s:next due	"ae;
-s:next is	@5aQ
-s:next on	H98i
-s:next payment	j7GE
-s:next read	9?>u
-s:next to	]B7Z
-s:next will	HALg
-s:next ⏎	a:KY
-s:nicht .	C:bN
-s:night £	>EJi
-s:no #	FY@T
-s:no .	d16a
-s:no :	lAE8
-s:no after	8lC8
-s:no be	>QFU
-s:no fee	;AAi
-s:no for	A:El
-s:no in	;>U]
-s:no need	>F]Y
-s:no on	HS@T
-s:no will	5@Do
-s:no ⏎	R>]I
-s:noch zum	CgE<
-s:normally #	HHMa
-s:not .	GHAc
-s:not :	TeD7
-s:not after	1ZDQ
-s:not by	Ma@L
-s:not for	Jn@8
-s:not on	A->u
-s:not the	USN@
-s:not to	N0<d
-s:not until	J6Fe
-s:not you	5fP8
-s:not ⏎	/RGo
-s:note the	W@IP
-s:noth pay	/E?t
-s:notice #	HEGd
-s:notice .	F7Gn
-s:notice :	H.Gu
-s:notice annual	EC=l
-s:notice the	6GAi
-s:notice you	B;Gd
-s:notice your	?UFQ
-s:notice {x}	E3Fl
-s:notice ⏎	O>=f
-s:nous parvenir	kE==
-s:now #	fQY,
-s:now $	<AJj
-s:now .	EGAa
-s:now by	O:8[
-s:now on	V>JU
-s:now until	bS@=
-s:now your	@bIR
-s:nr #	7cBL
-s:number be	<BCh
-s:number {x}	Sa>G
-s:nur bis	AW;U
-s:nur €	93=n
-s:o #	];CM
-s:o box	F@Hd
-s:of $	CKKb
-s:of .	X79]
-s:of are	h*:Z
-s:of bill	9KMh
-s:of bond	AIEe
-s:of by	Z<ZB
-s:of company	EJ=g
-s:of date	6W=W
-s:of euro	bCAD
-s:of for	X=FU
-s:of is	eGBC
-s:of library	Z79[
-s:of month	QA=Z
-s:of notice	C;^P
-s:of on	Si=;
-s:of parti	>HJf
-s:of receiv	5JKf
-s:of test	Gc@B
-s:of to	D]>J
-s:of was	7KLl
-s:of will	F1Wb
-s:of you	eKJ;
-s:off #	F9<m
-s:off card	I1Cg
-s:off from	EDEe
-s:off monday	H@Ch
-s:off the	aA@M
-s:off you	W98^
-s:off your	F=_J
-s:off {x}	746x
-s:off ⏎	9IO]
-s:office the	K8>a
-s:office your	S>[A
-s:office {x}	:G<j
-s:ohne bis	aIID
-s:old #	E3Kq
-s:old :	5,Bz
-s:old is	g9@L
-s:on !	[6aE
-s:on #	;HV[
-s:on :	;P<e
-s:on ;	b6SC
-s:on about	=ECl
-s:on account	IdA@
-s:on after	3MAl
-s:on and	OR<Y
-s:on back	_F@G
-s:on but	c;6M
-s:on by	a8PK
-s:on card	-Z9e
-s:on day	jA>@
-s:on first	g<Z0
-s:on for	R_8G
-s:on it	5QZL
-s:on last	*PHk
-s:on new	aD?L
-s:on next	a7<N
-s:on not	S<?V
-s:on of	WA@W
-s:on or	CHHf
-s:on phone	DJFc
-s:on roof	>Z_>
-s:on so	cW8=
-s:on statement	TAa<
-s:on term	NV;T
-s:on that	iAE<
-s:on the	2UaL
-s:on to	S=UJ
-s:on two	3HBj
-s:on until	-B9o
-s:on will	ME@b
-s:on with	:KLj
-s:on year's	Q4g>
-s:on your	]V;D
-s:on {x}	7JXY
-s:on £	eKF@
-s:on ⏎	RW?I
-s:one .	5UCg
-s:one :	e@;J
-s:one and	9BfG
-s:one by	uGO+
-s:one from	e;>D
-s:one on	?REX
-s:one start	BbLB
-s:one the	8>aY
-s:one your	8d?I
-s:one ⏎	M9Bg
-s:only #	:VIb
-s:only the	_g=.
-s:only until	FIaJ
-s:only up	;nF9
-s:only {x}	>;An
-s:op #	@^:O
-s:open #	U9A[
-s:open balance	DLNa
-s:open on	>TYI
-s:open the	4/Xe
-s:open {x}	=/m>
-s:open ⏎	SaC@
-s:or #	@<^N
-s:or .	:FW^
-s:or by	GZa'
-s:or it	dEK=
-s:or the	W;IQ
-s:order #	>FFk
-s:order by	=GM^
-s:order the	8J^^
-s:order your	BeG?
-s:order {x}	<F?k
-s:original date	F??b
-s:other .	J@<e
-s:our #	W@MN
-s:our .	F>8i
-s:our :	9EEo
-s:our account	jLL7
-s:our at	?9Bl
-s:our by	UZR9
-s:our for	8?aK
-s:our from	9LFf
-s:our is	Y@?W
-s:our of	MGDb
-s:our on	AJ?a
-s:our will	;BBh
-s:our with	>>Hl
-s:out #	3Jr1
-s:out .	_T>H
-s:out date	<oF4
-s:out it	GA4p
-s:out the	E=iB
-s:out your	['BW
-s:out {x}	a@HE
-s:out ⏎	99Hq
-s:outside .	?dAA
-s:outstand #	_<8K
-s:over #	6R]L
-s:over s	;HCk
-s:over your	aGDA
-s:over ⏎	=C>h
-s:owe #	g?DA
-s:owe £	9JMi
-s:owed the	W@GO
-s:owing #	oNI2
-s:p ⏎	Q;G[
-s:paga el	i?@9
-s:page of	O,Cg
-s:page ⏎	C@Di
-s:paid #	K:<a
-s:paid .	]9@M
-s:paid :	/^IS
-s:paid by	_7;O
-s:paid card	04Cs
-s:paid full	HbIE
-s:paid on	c1MJ
-s:paid or	kHE9
-s:paid the	]3JK
-s:paid to	@cDB
-s:paid you	O6Ra
-s:paid your	1BCu
-s:paid {x}	BR9a
-s:paid £	cKE@
-s:paid ⏎	b.=H
-s:par .	DAAd
-s:par le	M85b
-s:parcel #	FK@]
-s:parent :	F@Dc
-s:part #	gOM:
-s:part labour	8[CQ
-s:part the	U7YE
-s:parvenir le	Y@<P
-s:pass #	LI@X
-s:pass ⏎	6Q1Y
-s:passport on	FX=R
-s:pay #	a8<R
-s:pay :	47;~
-s:pay amount	jFE9
-s:pay by	dDBD
-s:pay claimant	nMI3
-s:pay for	_6YB
-s:pay on	G<B^
-s:pay or	kAB=
-s:pay penalty	bKBE
-s:pay the	cC1I
-s:pay to	c:IB
-s:pay until	;THa
-s:pay your	@?@f
-s:pay {x}	'Bam
-s:pay £	AHIa
-s:pay ⏎	a4@L
-s:payable #	T9TL
-s:payable :	CE;a
-s:payable advance	hJG;
-s:payable full	jKJ6
-s:payable or	U?@P
-s:payable the	]?@H
-s:payable {x}	/CIx
-s:payer le	V5?S
-s:payment #	dA<D
-s:payment .	g7G@
-s:payment :	>=Ak
-s:payment account	oMH4
-s:payment be	M5;b
-s:payment by	mDA3
-s:payment date	a@DD
-s:payment to	W>CO
-s:payment you	G><a
-s:payment your	f]I1
-s:payment {x}	:6W^
-s:payment £	oLL3
-s:payment ⏎	_<9I
-s:payout #	-CFp
-s:pencill in	GG>f
-s:per .	_^J5
-s:per ⏎	[Z=A
-s:period charge	;<Lm
-s:period to	KaDF
-s:period ⏎	=[[E
-s:periodo :	R>ES
-s:periodo facturación	AEHf
-s:periodo {x}	G@Lg
-s:permit the	@jEA
-s:permit to	MlK3
-s:phone on	?D@g
-s:pick up	O:>[
-s:place birth	JHLa
-s:place the	=TaD
-s:place to	L<_E
-s:plan #	Ng0C
-s:plan :	^0[F
-s:plan on	QI>U
-s:please $	oNK4
-s:please and	;aJS
-s:please before	U]:;
-s:please by	a>8Y
-s:please in	UEe1
-s:please it	=4t%
-s:please that	f>>H
-s:please the	-EwF
-s:please this	cN:A
-s:please us	o3<C
-s:please your	B_l+
-s:please £	NJ?U
-s:plot b	H9Ce
-s:pls by	aHF@
-s:pm {x}	;@^K
-s:pm ⏎	=AUV
-s:point #	C9>k
-s:policy .	2UHY
-s:policy :	DfFA
-s:policy be	?^LH
-s:policy on	:WAP
-s:policy {x}	YtH)
-s:policy ⏎	G+Hw
-s:post you	>[:X
-s:pour période	DIMc
-s:power attorney	DjL;
-s:premium #	aY@:
-s:premium date	BaJH
-s:premium ⏎	b:EG
-s:prend le	?YAK
-s:present ⏎	EHJb
-s:president title	FFMc
-s:previou $	=OOc
-s:price #	;AIi
-s:price due	yF<&
-s:price on	9:Jj
-s:price one	E?Gd
-s:price to	I;Ga
-s:price until	@9Lk
-s:print :	AF@m
-s:prélèvement #	jIM6
-s:put in	HJ?b
-s:put on	]3KJ
-s:période {x}	F=Lk
-s:quarter {x}	m?F<
-s:r #	e8@H
-s:r ⏎	T?<Y
-s:ran on	G=Je
-s:rate #	1MDf
-s:rate your	7oG6
-s:rate €	iEM9
-s:rate ⏎	4X@W
-s:rather it	?<p6
-s:reach .	fCE=
-s:reach bank	7HCm
-s:reach by	Z4MQ
-s:reach end	CaLB
-s:reach on	9QA_
-s:read #	kEE<
-s:read :	I<Kj
-s:read {x}	R7?^
-s:read ⏎	A:<o
-s:rebate #	pKK1
-s:receipt #	AJGd
-s:receipt :	FIKb
-s:receipt receipt	GLKa
-s:receiv #	DE:i
-s:receiv the	X@];
-s:receiv ⏎	6TEW
-s:receive #	=EIf
-s:rechnung #	-?Ev
-s:rechnung .	JDMb
-s:record {x}	51Ju
-s:ref #	;OF_
-s:reference #	d;DB
-s:refill #	9e=E
-s:refund #	A>;h
-s:refund the	Y?CO
-s:register ⏎	JBIc
-s:registration a	>XFO
-s:registration {x}	aiI*
-s:remain #	aa@/
-s:remain force	KdM@
-s:remain until	>aGH
-s:remind that	R_G:
-s:remit #	dMH@
-s:renew it	6VHS
-s:renew ⏎	g?L<
-s:rent #	f8AD
-s:rent paid	<JNf
-s:rent plot	HGLa
-s:rent the	a=@I
-s:report :	FA>i
-s:requir pay	gLN;
-s:resident the	JDKa
-s:restmüll {x}	C9Im
-s:result be	@FCl
-s:retail #	I=Lc
-s:return #	mI>5
-s:return by	?Fh?
-s:return the	X>HT
-s:return to	@@9m
-s:return you	7A;o
-s:reward statement	HDJc
-s:ridzuan ⏎	GIJa
-s:right the	SU6P
-s:right use	DP?X
-s:rijbewij geldig	KjH7
-s:ring by	:FgK
-s:road :	HHMa
-s:road ⏎	?a_7
-s:roll .	9TI[
-s:room #	;W;a
-s:room the	HECb
-s:rosalinda .	@^AH
-s:rs #	b6OD
-s:rs is	fEH<
-s:rs ⏎	f;;G
-s:runs on	VmC+
-s:runs to	P>Aa
-s:runs {x}	a3OY
-s:régler le	X=@O
-s:röteln :	GCGc
-s:s #	R*XM
-s:s date	GEAl
-s:s {x}	EsK.
-s:s ⏎	=4bI
-s:safety for	@OLV
-s:safety ⏎	ET<T
-s:said .	aOG@
-s:sale :	B6Gl
-s:sat #	>D4r
-s:save #	@IId
-s:save %	;9@i
-s:saw on	C;Ei
-s:say by	17gV
-s:schedul date	H@ZU
-s:school ⏎	8K=g
-s:se ante	+@=u
-s:se el	2P<^
-s:se le	>]>K
-s:season on	9BDo
-s:seat a	G5VV
-s:seat ⏎	9a=O
-s:second #	qIE2
-s:second $	LM^4
-s:second on	eCBA
-s:second £	fNN;
-s:second ⏎	gZ:6
-s:see on	V:=S
-s:sehr frau	<SCY
-s:sehr herr	CV?R
-s:semesterbeitrag #	[>EI
-s:send #	bG3U
-s:send a	=@k8
-s:send back	9^[E
-s:send by	g8H=
-s:send on	?JJd
-s:send the	MHaC
-s:send to	L9Ca
-s:send your	JKg2
-s:sent your	=>>j
-s:sera le	Z;?R
-s:sera sur	R>UI
-s:serial #	<N@[
-s:service #	cXF:
-s:service .	G>e=
-s:service :	8d0Q
-s:service s	?aFI
-s:service service	LEIa
-s:service {x}	9Y>U
-s:service ⏎	1a/O
-s:set on	BCCc
-s:sex ⏎	H?Ic
-s:shall credit	;GIh
-s:shall for	a8HU
-s:shall on	7[EM
-s:shall the	^]@<
-s:shall your	_=GH
-s:share #	bFHA
-s:share the	K8=]
-s:sheet of	=LJg
-s:sheet the	U:WQ
-s:should by	X77Y
-s:should in	[D0Y
-s:should it	3CBo
-s:should to	D:eQ
-s:should with	K>PY
-s:should you	6?=m
-s:show #	:9_a
-s:show your	?GIh
-s:shut #	^E=J
-s:sich bis	;GeA
-s:sie #	B<<d
-s:sie am	S?VK
-s:sie betrag	aJDE
-s:sie bis	:WHZ
-s:sie bitte	]AV:
-s:sie zum	F7k=
-s:sign before	=DT[
-s:sign by	9@Kg
-s:sign the	3>Cn
-s:sign {x}	VB=X
-s:since .	Ce^4
-s:since and	=PYL
-s:since ⏎	<N>]
-s:so #	cCBD
-s:so can	9G@k
-s:so i	^E]4
-s:so is	H=8l
-s:so it	jFQ6
-s:so need	Xa=-
-s:so to	RC9]
-s:so we	d?O8
-s:so you	]NJ?
-s:sold not	IGCd
-s:sorry the	CHMc
-s:sort by	lGB9
-s:spend #	9EGo
-s:st $	nLL4
-s:st day	_F?F
-s:st hospital	AD=q
-s:st notic	=??j
-s:st scout	JF8i
-s:stand on	WaM@
-s:start #	GR?S
-s:start on	M4aN
-s:start the	_G^:
-s:start your	>5In
-s:start {x}	6aJH
-s:start ⏎	6W<Q
-s:statement :	T?Ja
-s:statement account	3C?v
-s:statement be	DJLb
-s:statement date	>=Km
-s:statement for	AJKf
-s:statement the	>BaP
-s:statement your	D5Im
-s:statement {x}	L9Il
-s:statu #	C8Lk
-s:statu active	HbK>
-s:statu ⏎	H>@i
-s:stay until	F3Fo
-s:still .	b@DG
-s:still on	_?FG
-s:still the	VCa7
-s:stop on	>jF8
-s:stop the	9aFH
-s:street #	FALh
-s:street on	@@aL
-s:street {x}	CDBf
-s:student is	MN6V
-s:su de	Eh?B
-s:su el	T=EU
-s:such .	;=An
-s:sum #	GCGa
-s:summon appear	?IEi
-s:supply be	G?Bi
-s:sur compte	M>TO
-s:t ⏎	=OKc
-s:table #	FHf>
-s:take #	nAM6
-s:take on	V1Aa
-s:take to	d<J<
-s:taken of	iCC:
-s:taken your	a>PD
-s:tax #	Y;?S
-s:tax :	@[BQ
-s:tax ended	6BIl
-s:tax for	A5=p
-s:tax on	ajM.
-s:tax the	ZN>H
-s:tax to	1YDN
-s:tax ⏎	2M@i
-s:te vóór	]A=H
-s:tel #	CDJi
-s:tell by	2Xg,
-s:ten days	1<Pk
-s:tenancy #	_dE0
-s:tenancy on	G=Ie
-s:tenancy the	<iF:
-s:term #	mWH/
-s:term :	7ICd
-s:term for	XaF?
-s:term to	M]@H
-s:term {x}	&S4e
-s:term ⏎	X]9B
-s:test on	CF6f
-s:test {x}	Fo>5
-s:test ⏎	;FVW
-s:thank !	=E>n
-s:thank .	a@QA
-s:thank for	F@Cf
-s:thank the	@[KQ
-s:thank your	<J_P
-s:thank ⏎	9;Cp
-s:that #	c;?K
-s:that .	Q]N=
-s:that by	T/a;
-s:that can	5[.a
-s:that due	N;>a
-s:that have	RLa:
-s:that hold	MV3T
-s:that is	RdH8
-s:that on	BCaK
-s:that passport	FzD&
-s:that to	HJ;a
-s:that were	KENa
-s:that you	;eDF
-s:that {x}	hH?>
-s:the !	HDd@
-s:the #	UM6X
-s:the $	g;=A
-s:the .	U;CX
-s:the ;	_W<A
-s:the ?	S?C[
-s:the about	42aY
-s:the account	h5Y9
-s:the after	cXH3
-s:the amount	bHFG
-s:the are	O81_
-s:the as	^[C?
-s:the asking	0FEo
-s:the at	kD,F
-s:the back	Fa6R
-s:the before	w1O-
-s:the begin	a_K9
-s:the being	Q[@G
-s:the book	h=?>
-s:the box	RS>S
-s:the by	QAe@
-s:the call	aFV;
-s:the car	AY]?
-s:the card	5u:8
-s:the centre	;==n
-s:the clos	jMU2
-s:the come	YW=D
-s:the company	_:EP
-s:the contract	S?2^
-s:the coupon	c;DT
-s:the course	=1]Y
-s:the date	;5Hp
-s:the dated	M6F]
-s:the day	Y^I=
-s:the days	h1<Q
-s:the deposit	<B=h
-s:the desk	S;ZE
-s:the due	:;0r
-s:the ended	AHJa
-s:the ending	^_A:
-s:the family	IdE@
-s:the fee	k:>=
-s:the finish	AjK9
-s:the for	O6Jc
-s:the form	7Go:
-s:the from	:VSW
-s:the fund	]C@L
-s:the gate	=LFd
-s:the gave	LK@Y
-s:the give	]8<Q
-s:the go	2E:r
-s:the goes	XO>L
-s:the group	C@@g
-s:the half	qLF1
-s:the has	K:"q
-s:the held	CMLa
-s:the house	Z5GU
-s:the if	3FQa
-s:the in	4ROU
-s:the insurance	IsJ-
-s:the is	L?Ad
-s:the isn't	kDE5
-s:the know	:8hN
-s:the last	BEHa
-s:the lease	YP=L
-s:the lesson	S^<C
-s:the letter	eIK=
-s:the licence	?U9Y
-s:the line	CBCd
-s:the list	=KWP
-s:the market	7MH_
-s:the may	?a6V
-s:the meet	bIBB
-s:the money	]=FK
-s:the month	7]DQ
-s:the must	95<n
-s:the no	@H]M
-s:the not	[;3V
-s:the of	VV?M
-s:the off	BJIc
-s:the office	o@a*
-s:the officer	BNn2
-s:the one	ND@]
-s:the open	BB>g
-s:the or	kX68
-s:the orchard	9GBh
-s:the out	Y2SL
-s:the park	L;<b
-s:the part	47=r
-s:the party	@D[R
-s:the payment	Wa5B
-s:the period	V7@d
-s:the person	<OAb
-s:the plan	;hA=
-s:the plann	5IIl
-s:the pot	SG9X
-s:the price	[g8-
-s:the r	^A@I
-s:the rate	MgG=
-s:the rent	a4GG
-s:the report	*]^L
-s:the runs	*V@W
-s:the safety	GaTA
-s:the service	]PW8
-s:the shall	B/Em
-s:the should	*SLc
-s:the show	Y>DP
-s:the shown	aGLB
-s:the shut	QU;M
-s:the side	:=Cm
-s:the since	FDKf
-s:the slip	YBb7
-s:the st	bGH@
-s:the start	WF2Z
-s:the stop	3i=E
-s:the sum	U<BW
-s:the tax	f7FA
-s:the team	W>YG
-s:the term	DC9d
-s:the th	^>>L
-s:the that	;>Mc
-s:the the	_28Q
-s:the three	]:FR
-s:the ticket	?k<8
-s:the till	lCA4
-s:the to	T2OO
-s:the under	GcI@
-s:the until	2OaL
-s:the want	IB8_
-s:the was	3TRX
-s:the we	lB@@
-s:the were	BNLa
-s:the which	kG>9
-s:the will	>7>t
-s:the with	T/eA
-s:the year	G[>L
-s:the you	Ia;N
-s:the £	gA?D
-s:the €	iHG9
-s:the ⏎	L8Ma
-s:their to	Q:Q[
-s:there be	>@@m
-s:there noth	<MIg
-s:therefore on	ZeF1
-s:they be	E?aO
-s:this #	BKEa
-s:this .	c#aM
-s:this :	HT>V
-s:this agreement	LFKb
-s:this be	][=?
-s:this by	M8UR
-s:this cover	=2Iw
-s:this is	=W:]
-s:this not	F<O^
-s:this shall	5XAU
-s:this since	ECHa
-s:this so	CV@a
-s:this the	T[=D
-s:this to	@CGf
-s:this until	LT4O
-s:this will	?MIZ
-s:this you	X>WI
-s:this your	F@Ha
-s:this ⏎	C7El
-s:three .	QO9Q
-s:three :	U>ER
-s:three and	LU>O
-s:through {x}	jBF8
-s:ticket #	;TCb
-s:ticket .	5?Iq
-s:ticket :	[6@O
-s:ticket be	@AaH
-s:ticket the	OQ<W
-s:ticket to	9O^D
-s:time pay	v@M+
-s:time the	SRY=
-s:time to	bGG=
-s:time ⏎	@E<j
-s:title ⏎	7:bH
-s:to !	HZ<N
-s:to #	bQE>
-s:to %	F:Kj
-s:to .	L4_P
-s:to :	CE*a
-s:to a	:?q?
-s:to account	6:Eo
-s:to after	R[@F
-s:to again	:AeJ
-s:to all	8=Al
-s:to am	AB?l
-s:to and	N[?K
-s:to anyth	C>@e
-s:to as	;HeB
-s:to back	^@Q?
-s:to bank	A@T^
-s:to before	P8IX
-s:to by	O=SP
-s:to card	<I;i
-s:to clear	mJF8
-s:to close	=X>O
-s:to court	D>p.
-s:to credit	aDEE
-s:to effect	DcCH
-s:to end	9aCK
-s:to ends	UAb>
-s:to form	SF?S
-s:to from	P4RV
-s:to given	b?^-
-s:to hand	KBaD
-s:to here	dDCB
-s:to includ	UPO@
-s:to it	i%&V
-s:to lodg	Z>RD
-s:to off	:Y7a
-s:to office	=Ii9
-s:to our	-]XM
-s:to out	/f=M
-s:to paid	fE>E
-s:to pm	;b^:
-s:to r	9MIi
-s:to renew	?kI7
-s:to rent	kBF7
-s:to return	4Aa]
-s:to settl	v<7.
-s:to shop	_[>7
-s:to should	PbZ.
-s:to sign	l;99
-s:to so	.bML
-s:to start	7F@o
-s:to that	MZ7U
-s:to the	9?Nh
-s:to them	:Qe>
-s:to this	_D7L
-s:to to	aZa,
-s:to until	"Zn5
-s:to up	%[_G
-s:to us	W;QL
-s:to with	_MK9
-s:to you	"FQy
-s:to your	_D6Q
-s:to {x}	<=Fi
-s:to £	N>4a
-s:to ⏎	K;VT
-s:toll :	X3]F
-s:toll ⏎	M>H[
-s:too ⏎	FIId
-s:top up	i@F=
-s:total #	SI=U
-s:total .	bIDA
-s:total :	@HBf
-s:total due	kHF:
-s:total ⏎	iJI<
-s:tran #	?ACe
-s:transaction {x}	5Q:g
-s:travel ⏎	AZ[=
-s:trip :	8DAk
-s:try card	jCH7
-s:turn on	GCLd
-s:turn so	YbH1
-s:two #	N<Ha
-s:two .	Ek=;
-s:two and	/MPa
-s:two for	0:aR
-s:type .	DE9k
-s:u de	TL4P
-s:uhr .	9D;i
-s:um bis	gD=F
-s:um uhr	BG?d
-s:und :	CIJa
-s:und ⏎	@?Dh
-s:under #	9IH^
-s:under s	W<BT
-s:unit ⏎	V7HX
-s:unles #	o=I=
-s:unles is	m:J8
-s:unles tell	<h:G
-s:until .	@RIW
-s:until :	;lD8
-s:until on	<HA^
-s:until ⏎	DP?a
-s:up #	JI9]
-s:up date	[ZA;
-s:up the	eQ3E
-s:up {x}	97<v
-s:up £	0Ea_
-s:up ⏎	[a<@
-s:update ⏎	CKMb
-s:us #	b5bA
-s:us any	H?i8
-s:us by	RWI;
-s:us later	O?XN
-s:us look	@If?
-s:us on	BF@_
-s:us or	P^E?
-s:us the	aO7F
-s:us you	E4cQ
-s:us your	T;OU
-s:us {x}	9Q5c
-s:us ⏎	K;;a
-s:use by	7k7>
-s:use the	@_a9
-s:used to	;M@a
-s:uw is	9W7Y
-s:uw op	>48p
-s:v #	@<Bj
-s:val ⏎	GIFc
-s:valid :	=VBN
-s:valid to	BR<[
-s:valid until	H;If
-s:valid {x}	GaDC
-s:van #	913s
-s:van tot	E[>I
-s:van ⏎	L?_I
-s:vat #	e9EY
-s:vehicle #	<T?W
-s:veos ridzuan	GIJa
-s:vic issue	FBNb
-s:visa #	<DKi
-s:visa a	IGKa
-s:von euro	aCEB
-s:von €	P<>[
-s:vote the	=FaP
-s:votre a	;8<l
-s:votre de	R[=D
-s:votre du	@CFc
-s:votre le	O<7a
-s:votre sera	M?Ba
-s:voucher #	=CIf
-s:voucher ⏎	dUA:
-s:vous #	4ECo
-s:vous de	nJ4/
-s:vous jusqu'au	[7a-
-s:w f	VW?F
-s:want #	i9<A
-s:was #	.GBo
-s:was and	IcLA
-s:was before	M=Ld
-s:was by	3<Jp
-s:was for	3eGL
-s:was from	>TKV
-s:was in	:<Iq
-s:was off	HHNa
-s:was out	G@Le
-s:was to	K1@e
-s:was with	F@Ke
-s:was {x}	GE=e
-s:water be	E>Mf
-s:we #	]><N
-s:we .	SaY8
-s:we after	]O>I
-s:we ask	e_7+
-s:we by	Q;CV
-s:we for	gH5H
-s:we have	FaIE
-s:we hold	a6XD
-s:we in	J3V[
-s:we it	S;JV
-s:we off	MB9^
-s:we on	R7M[
-s:we pay	0EJq
-s:we send	4BIq
-s:we that	CgEM
-s:we the	_@DJ
-s:we this	^ZC:
-s:we to	A.Go
-s:we you	0V>i
-s:we your	H3Ll
-s:we £	FCEa
-s:we'd grateful	bMIC
-s:we'd to	:V*j
-s:we'll again	OL;Z
-s:we'll it	8PS[
-s:we'll on	OOf;
-s:we'll the	a;3O
-s:we'll to	X;.h
-s:we'll you	-1Hy
-s:we'll your	l35A
-s:we're on	PE<W
-s:we're our	=JNf
-s:we're to	_G]7
-s:we've on	HMGa
-s:we've the	I?I]
-s:we've you	7ROS
-s:we've your	;)Du
-s:wednesday ⏎	;Y>S
-s:week .	a<Z4
-s:week in	aB?F
-s:week on	qa]#
-s:week the	;gBJ
-s:week {x}	3Z1d
-s:week ⏎	MB?Z
-s:went on	BAJh
-s:what owe	mDC5
-s:when file	VF?P
-s:when spend	FBNc
-s:which #	4pG2
-s:which be	h98D
-s:which due	8SA]
-s:which on	d1TE
-s:which to	_;CW
-s:who by	;HDj
-s:wij het	J=?a
-s:wij u	p?W(
-s:will #	=?Gl
-s:will a	=?Hl
-s:will added	U?DV
-s:will asked	Z=b8
-s:will at	-d<W
-s:will back	8GAm
-s:will be	PG>Y
-s:will between	HFIe
-s:will by	J@C]
-s:will charg	aN>?
-s:will clos	7TGW
-s:will credit	7CLn
-s:will debit	^3CM
-s:will draft	CMNa
-s:will for	M_<G
-s:will from	h>F<
-s:will hand	3EHp
-s:will held	>HaL
-s:will in	<P?a
-s:will includ	8DLl
-s:will it	A42s
-s:will longer	<cDA
-s:will made	/JHs
-s:will mail	=?^N
-s:will open	Wc?<
-s:will out	IG;]
-s:will paid	4BJs
-s:will post	;AAk
-s:will produc	EJNa
-s:will put	a<BE
-s:will ready	:?_P
-s:will releas	9@Fi
-s:will renew	CCJb
-s:will sent	?DDl
-s:will shut	:;Er
-s:will taken	j:C=
-s:will the	LX=S
-s:will to	:aX@
-s:will with	?aIL
-s:will you	/_8f
-s:will your	QK;T
-s:will £	a@HD
-s:wind on	=WBO
-s:winter is	]aF=
-s:winter payment	0EFo
-s:wir #	aB>C
-s:wir den	K_B@
-s:wir um	N7_?
-s:wird am	@HRa
-s:wird bis	=FFe
-s:with #	IaSE
-s:with .	WAd:
-s:with :	d6EO
-s:with before	Z1VN
-s:with by	bJE?
-s:with card	EK7b
-s:with from	-SE^
-s:with is	<U@W
-s:with on	ac48
-s:with salary	5GJk
-s:with until	=A.j
-s:with wage	'B:{
-s:with will	@fa1
-s:with ⏎	E8fC
-s:withdrawal #	:KAf
-s:within days	V0VK
-s:within hour	<IY]
-s:within week	D?2i
-s:within work	3C?q
-s:without .	NBFa
-s:won't on	G?Kf
-s:work .	a<UH
-s:work :	@o@:
-s:work children	IdH>
-s:work the	>EDd
-s:work your	G;Ij
-s:work {x}	:>a[
-s:work ⏎	a7=X
-s:world day	A<VY
-s:worth #	8bIE
-s:would been	4LFm
-s:wrong us	BIbB
-s:x #	f<E>
-s:x ⏎	CcHD
-s:yard ⏎	GFHa
-s:year #	P@LZ
-s:year .	Bka&
-s:year date	CDNa
-s:year on	PcD=
-s:year to	3VXM
-s:year we	5]EU
-s:year you	DqE.
-s:year your	DkI7
-s:year {x}	a*CW
-s:york #	aMLA
-s:you #	"Y7~
-s:you $	8B6p
-s:you .	ah32
-s:you :	^KV5
-s:you ;	3R<g
-s:you a	%SMb
-s:you after	@P:Y
-s:you ask	9FgK
-s:you at	,X:i
-s:you be	%kO@
-s:you been	WF@S
-s:you before	C1Pa
-s:you book	<aCU
-s:you by	T6LR
-s:you come	-KaP
-s:you do	50jP
-s:you drive	BN@Y
-s:you fri	O@]D
-s:you full	9];X
-s:you get	M14m
-s:you give	CCSa
-s:you have	;S+j
-s:you her	_JZ;
-s:you home	?3bO
-s:you in	_k</
-s:you is	5zY#
-s:you it	vUA"
-s:you later	/U;d
-s:you look	:DMb
-s:you make	X7^:
-s:you me	aI2Q
-s:you no	5_?]
-s:you not	2SO^
-s:you noth	1PEj
-s:you on	U@PO
-s:you our	_@CH
-s:you out	=j>?
-s:you paid	O8>a
-s:you pay	j21E
-s:you requir	OZ?I
-s:you see	-GHu
-s:you send	:f7N
-s:you stay	6hBE
-s:you still	IK6[
-s:you tell	8^O6
-s:you the	bPL;
-s:you to	NgP6
-s:you two	3_>[
-s:you until	eW;7
-s:you up	W7OX
-s:you we	9ZaG
-s:you will	TaB=
-s:you with	4aGW
-s:you you	9Z[>
-s:you {x}	8Z=]
-s:you £	=D>i
-s:you €	AHMd
-s:you ⏎	^:ML
-s:you'd to	aJHD
-s:you'll it	4[Ca
-s:you'll paid	2GKo
-s:you'll the	1SEd
-s:you're .	Q:KT
-s:you're the	a>[@
-s:you're to	%SdO
-s:you've #	D8Bf
-s:your !	:<jA
-s:your #	XY7I
-s:your .	?iFE
-s:your ?	<CaM
-s:your again	eABA
-s:your and	a=VG
-s:your are	3s7=
-s:your as	MW@L
-s:your at	XY_4
-s:your back	b/<J
-s:your balance	BaNC
-s:your before	DhN5
-s:your begin	J=Jg
-s:your bill	W3A_
-s:your by	<+On
-s:your car	4X?a
-s:your certificate	?>^X
-s:your come	?_DJ
-s:your company	6?<p
-s:your credit	;fB?
-s:your date	U7:U
-s:your dated	)HLz
-s:your day	-DNc
-s:your detail	44pH
-s:your direct	fCE@
-s:your due	:a<Q
-s:your ends	Rt:+
-s:your expir	<WCP
-s:your eye	=FcD
-s:your finish	ClI6
-s:your for	@SOS
-s:your from	N1YX
-s:your goes	:IE^
-s:your has	GL@a
-s:your instalment	aILG
-s:your insurance	?eEA
-s:your is	:aIR
-s:your laps	YbH7
-s:your lease	=]JG
-s:your licence	=VFQ
-s:your membership	@]GG
-s:your meter	@CTX
-s:your must	a)RP
-s:your no	6^PQ
-s:your of	6^:b
-s:your or	BI7g
-s:your order	H1U]
-s:your park	>g<A
-s:your pass	3_VI
-s:your passport	CV8T
-s:your pay	D:Hg
-s:your payment	PA7[
-s:your pension	::Hk
-s:your plan	j=T:
-s:your policy	<=a]
-s:your premium	_YL9
-s:your rate	@ULQ
-s:your reach	=WFT
-s:your registration	MhG2
-s:your renew	ab<9
-s:your return	2<bX
-s:your runs	=OAW
-s:your says	4W<Q
-s:your service	60Ky
-s:your should	bEFB
-s:your since	G]@L
-s:your start	A0Jr
-s:your statement	Y=AY
-s:your stop	?hJB
-s:your subscription	QP7Q
-s:your tax	AeKB
-s:your term	CdM@
-s:your test	HC6o
-s:your the	UJ;Q
-s:your to	<u;B
-s:your until	Nh4;
-s:your up	UL:W
-s:your visa	Ym:/
-s:your wage	J9?c
-s:your was	ABDl
-s:your which	IANd
-s:your will	Ua6C
-s:your within	4?>r
-s:your year	aX=B
-s:your you	MP;V
-s:your {x}	@APZ
-s:your £	2EHr
-s:your ⏎	=CVV
-s:zahlen spätesten	XEZ>
-s:zone for	X[F;
-s:zu #	UC=P
-s:zu %	9;Fk
-s:{x} #	bJ=H
-s:{x} $	a7BL
-s:{x} .	:-Mp
-s:{x} :	=OFZ
-s:{x} account	F>@c
-s:{x} after	/ZIc
-s:{x} am	5=ZX
-s:{x} and	]*?X
-s:{x} annual	DH@e
-s:{x} b	DfJ;
-s:{x} back	9@Be
-s:{x} balance	e?=D
-s:{x} be	]7:Q
-s:{x} bill	A;Hq
-s:{x} bis	>8eR
-s:{x} book	FEBg
-s:{x} by	/E?t
-s:{x} c	BiF:
-s:{x} can	m;D<
-s:{x} check	B<Ih
-s:{x} clos	GCBh
-s:{x} collect	O8QU
-s:{x} cover	JhL:
-s:{x} date	M_6K
-s:{x} day	32:z
-s:{x} deposit	a:HL
-s:{x} due	Z5MI
-s:{x} el	@VGQ
-s:{x} en	A7?s
-s:{x} end	ZhG+
-s:{x} ending	PnL-
-s:{x} ends	?kX2
-s:{x} expir	DuG-
-s:{x} expiry	EgG=
-s:{x} fecha	U<;Y
-s:{x} first	a51O
-s:{x} for	88Bs
-s:{x} fri	AJ5m
-s:{x} friday	?B=k
-s:{x} from	Y)Ea
-s:{x} have	g?6G
-s:{x} i	.FDw
-s:{x} i'll	=KJd
-s:{x} if	=:jG
-s:{x} in	7PHb
-s:{x} instalment	kLL6
-s:{x} is	KB>f
-s:{x} it	;18t
-s:{x} join	HBEc
-s:{x} l	KBKc
-s:{x} la	A]7P
-s:{x} last	X>8T
-s:{x} m	S6Ga
-s:{x} member	U><^
-s:{x} must	Hd=E
-s:{x} new	U@E]
-s:{x} next	6VVP
-s:{x} no	6P7c
-s:{x} not	25dU
-s:{x} notice	J>Kf
-s:{x} of	<cGD
-s:{x} on	O>>a
-s:{x} open	DICg
-s:{x} our	?IHd
-s:{x} out	7@Lo
-s:{x} paid	R1?^
-s:{x} pay	nB@8
-s:{x} payment	a;AO
-s:{x} period	;<Lm
-s:{x} pm	=9/u
-s:{x} rabi	@L[G
-s:{x} receiv	>IFg
-s:{x} reopen	FFHe
-s:{x} second	qG>9
-s:{x} send	_?]0
-s:{x} service	1[1a
-s:{x} should	7;>m
-s:{x} sign	HGGa
-s:{x} statement	BILd
-s:{x} tax	CaJM
-s:{x} term	D<Jl
-s:{x} thank	1:Gt
-s:{x} that	6^B^
-s:{x} the	_I=O
-s:{x} three	nIM2
-s:{x} through	B??j
-s:{x} ticket	E<>i
-s:{x} to	/pT:
-s:{x} u	::?t
-s:{x} unpaid	?EKc
-s:{x} until	C}C%
-s:{x} up	<@?e
-s:{x} us	9IGh
-s:{x} valid	?hA;
-s:{x} we	WQ.P
-s:{x} we'll	V5VL
-s:{x} we're	RD<a
-s:{x} your	G:UZ
-s:{x} {x}	L7>k
-s:{x} £	O>FW
-s:{x} ⏎	;;[c
-s:£ !	GCAe
-s:£ .	a=4T
-s:£ a	]G<J
-s:£ and	VF:S
-s:£ are	aDDJ
-s:£ back	2I=s
-s:£ cash	2^DQ
-s:£ come	<:Ml
-s:£ due	FD7a
-s:£ for	_8OF
-s:£ goes	_=KE
-s:£ has	iJC<
-s:£ if	aB8N
-s:£ in	?DOc
-s:£ is	]B;N
-s:£ must	eJEA
-s:£ off	?DJj
-s:£ or	hI;D
-s:£ paid	8FGj
-s:£ per	bJD@
-s:£ please	pLC3
-s:£ pp	?KJe
-s:£ to	fS3=
-s:£ total	9NLh
-s:£ was	<KMf
-s:£ with	[<EM
-s:£ you	:IMe
-s:£ £	P@DW
-s:£ ⏎	RA6b
-s:à au	d?E@
-s:à avant	Ja%H
-s:à de	K.La
-s:à du	B:Ei
-s:à h	H@h5
-s:à pour	Q2PQ
-s:été le	69@w
-s:überweisen den	kI<>
-s:€ #	bGFA
-s:€ .	g85H
-s:€ am	<_DP
-s:€ bis	;HKg
-s:€ bitte	cH@>
-s:€ by	lG;9
-s:€ das	I<J[
-s:€ el	Z3GL
-s:€ for	[8CM
-s:€ fällig	fFH;
-s:€ in	0;?u
-s:€ is	CDDc
-s:€ la	<B;i
-s:€ paga	KJc9
-s:€ per	3i=B
-s:€ plus	aACE
-s:€ se	[@DH
-s:€ until	V<AV
-s:€ votre	QA>T
-s:€ vous	dK@@
-s:€ will	2AKo
-s:€ wir	U<FT
-s:€ wordt	rGL.
-s:€ zahlbar	dGH;
-s:€ {x}	eCF@
-s:€ à	vC>+
-s:€ €	;FJl
-s:€ ⏎	Z;-R
-s:₹ ⏎	>AGk
-s:⏎ %	[3EQ
-s:⏎ .	?T1[
-s:⏎ :	=QDd
-s:⏎ ab	A8Hm
-s:⏎ accept	.i5J
-s:⏎ after	fM>B
-s:⏎ agreement	6UJ[
-s:⏎ am	HH-Z
-s:⏎ amount	dGI?
-s:⏎ and	@M+k
-s:⏎ annual	4@5s
-s:⏎ application	<@>j
-s:⏎ as	;LEa
-s:⏎ b	Hv;.
-s:⏎ back	;DaJ
-s:⏎ balance	N=E[
-s:⏎ be	F@Fa
-s:⏎ before	Dv@0
-s:⏎ begin	==Dj
-s:⏎ beginn	CJIa
-s:⏎ bestätigen	@WFQ
-s:⏎ betaaldatum	eHJ<
-s:⏎ bill	@CEh
-s:⏎ bis	Ee=;
-s:⏎ bitten	cJJ@
-s:⏎ book	S*cJ
-s:⏎ break	IHHa
-s:⏎ by	La1T
-s:⏎ came	IGHa
-s:⏎ camp	JF8i
-s:⏎ can	U@YE
-s:⏎ card	YO@J
-s:⏎ carte	ApA/
-s:⏎ change	<Gh:
-s:⏎ charge	U>GQ
-s:⏎ check	)]@Y
-s:⏎ clear	A@?a
-s:⏎ clos	)2[X
-s:⏎ code	;7=o
-s:⏎ come	6C@n
-s:⏎ committee	^H;I
-s:⏎ confirm	7G;r
-s:⏎ contract	@5Hr
-s:⏎ court	7DDn
-s:⏎ current	DlN7
-s:⏎ day	?QQT
-s:⏎ days	mCK6
-s:⏎ deadline	]D6O
-s:⏎ debit	aRAC
-s:⏎ delivery	EGIa
-s:⏎ den	A>Bj
-s:⏎ deposit	5JIm
-s:⏎ der	TYV0
-s:⏎ des	?8@n
-s:⏎ die	4[GO
-s:⏎ disc	EcD?
-s:⏎ disregard	AOJb
-s:⏎ do	E;J^
-s:⏎ dob	F>Lh
-s:⏎ draw	GJHa
-s:⏎ drop	<KGi
-s:⏎ due	PZT=
-s:⏎ effective	E7Ln
-s:⏎ el	6KaP
-s:⏎ end	9aBI
-s:⏎ ends	=rC.
-s:⏎ even	:=UX
-s:⏎ expir	;U<P
-s:⏎ fee	SI:R
-s:⏎ fine	p@F2
-s:⏎ first	?3Gu
-s:⏎ food	:aBR
-s:⏎ for	*AXe
-s:⏎ force	JiC9
-s:⏎ form	ODb@
-s:⏎ free	a1TJ
-s:⏎ für	=JZR
-s:⏎ go	L=G]
-s:⏎ had	?LHf
-s:⏎ hall	@I7p
-s:⏎ hand	e:PA
-s:⏎ have	^D?N
-s:⏎ hear	IEEb
-s:⏎ held	>FJb
-s:⏎ hold	bJY1
-s:⏎ holiday	<JNh
-s:⏎ home	9EHq
-s:⏎ il	E6=i
-s:⏎ in	B3Ka
-s:⏎ inspection	9(YU
-s:⏎ instalment	d??@
-s:⏎ invoice	+DB|
-s:⏎ issu	;NEa
-s:⏎ issue	<ZIM
-s:⏎ ist	U:MR
-s:⏎ ksh	eGK;
-s:⏎ la	p:=6
-s:⏎ last	n9G9
-s:⏎ late	a?KE
-s:⏎ later	u9:/
-s:⏎ le	LN*V
-s:⏎ lease	@bHF
-s:⏎ leave	Sa4G
-s:⏎ left	HEIc
-s:⏎ lesson	/JJt
-s:⏎ let	Y>W=
-s:⏎ licence	>iA<
-s:⏎ lift	a;AJ
-s:⏎ look	X9e9
-s:⏎ m	@JH]
-s:⏎ made	CE>i
-s:⏎ mail	/?8x
-s:⏎ may	:Gi?
-s:⏎ meet	&;Wa
-s:⏎ month	A5Gl
-s:⏎ monthly	U9>a
-s:⏎ move	94bQ
-s:⏎ must	dBn"
-s:⏎ n	W3Ia
-s:⏎ name	AFGe
-s:⏎ nd	[G@I
-s:⏎ need	Le(R
-s:⏎ new	DP6a
-s:⏎ next	VB>S
-s:⏎ night	?aBG
-s:⏎ not	>KYR
-s:⏎ note	HENa
-s:⏎ notice	I6Gj
-s:⏎ nr	B7Jq
-s:⏎ number	8?Gy
-s:⏎ o	D7Fl
-s:⏎ off	66Ft
-s:⏎ old	HANe
-s:⏎ on	N>B_
-s:⏎ one	S5ZQ
-s:⏎ online	6FLb
-s:⏎ only	F<@f
-s:⏎ op	55<w
-s:⏎ open	<F:s
-s:⏎ or	M:WO
-s:⏎ our	bBEC
-s:⏎ out	EL5]
-s:⏎ paid	2;Ir
-s:⏎ pay	eBAG
-s:⏎ payable	S;HU
-s:⏎ payment	8DEm
-s:⏎ paynow	lK9;
-s:⏎ pension	<EKj
-s:⏎ plan	7da3
-s:⏎ policy	>rG3
-s:⏎ post	GG@e
-s:⏎ prepar	<@Gn
-s:⏎ price	S4Ha
-s:⏎ process	ABFf
-s:⏎ rate	7TLW
-s:⏎ reach	ga1?
-s:⏎ read	_?:T
-s:⏎ ready	7J[R
-s:⏎ receiv	:IEp
-s:⏎ record	=][A
-s:⏎ reducción	dEB?
-s:⏎ registration	P4<g
-s:⏎ reminder	@MJb
-s:⏎ remit	dFDB
-s:⏎ renew	@iF>
-s:⏎ repayment	kGD8
-s:⏎ report	T9PQ
-s:⏎ request	H@XV
-s:⏎ return	=?Dl
-s:⏎ review	@>7n
-s:⏎ room	KGaB
-s:⏎ runs	AlH8
-s:⏎ régler	lCC7
-s:⏎ saldo	AFFe
-s:⏎ sale	FEJc
-s:⏎ schedul	X@DO
-s:⏎ season	DFIa
-s:⏎ second	Z<;O
-s:⏎ seit	BIKa
-s:⏎ send	0CSa
-s:⏎ service	;MIV
-s:⏎ set	;JFh
-s:⏎ should	=>Pa
-s:⏎ sie	FA?i
-s:⏎ sign	F?l9
-s:⏎ signature	EAAi
-s:⏎ since	MALa
-s:⏎ st	aH<D
-s:⏎ start	26;~
-s:⏎ statement	<@Bq
-s:⏎ stay	a9E]
-s:⏎ submitt	JJAa
-s:⏎ sum	3KLp
-s:⏎ sunday	/;aQ
-s:⏎ take	@G?f
-s:⏎ tarjeta	FbH>
-s:⏎ tax	:I9l
-s:⏎ test	3^FE
-s:⏎ this	i8/U
-s:⏎ three	8RF_
-s:⏎ through	1a?F
-s:⏎ thru	DfD>
-s:⏎ thursday	;:_G
-s:⏎ till	3[[B
-s:⏎ time	R;8c
-s:⏎ titre	>TFR
-s:⏎ told	GBGg
-s:⏎ total	Q>KS
-s:⏎ transfer	KHIa
-s:⏎ tree	:?]Q
-s:⏎ tuesday	;EaE
-s:⏎ typed	IE@j
-s:⏎ und	FGJa
-s:⏎ until	Ra8@
-s:⏎ up	RVM?
-s:⏎ us	B@e@
-s:⏎ used	GBJd
-s:⏎ v	J?Fi
-s:⏎ valable	E;Gb
-s:⏎ valid	Cb=E
-s:⏎ van	AaBE
-s:⏎ visit	=EGl
-s:⏎ válida	FAJb
-s:⏎ was	6>Cx
-s:⏎ week	T3aE
-s:⏎ were	]>LM
-s:⏎ will	E4<o
-s:⏎ wird	9@Ep
-s:⏎ with	a'XB
-s:⏎ year	g'ZM
-s:⏎ year's	W:I_
-s:⏎ you	2?^a
-s:⏎ you're	A9q3
-s:⏎ your	:Kn=
-s:⏎ zur	C>bB
-s:⏎ {x}	Ba8P
-s:⏎ £	gBF@
-s:⏎ ª	T<>S
-s:⏎ à	K6=f
-s:⏎ ⏎	tOM+
-t:! ! !	X>[A
-t:! ! ⏎	8CaM
-t:! the last	I:Da
-t:! ⏎ #	>BcD
-t:! ⏎ you	;a?Q
-t:! ⏎ your	<[>S
-t:# ! ⏎	A>@n
-t:# # #	AODe
-t:# # $	6KNl
-t:# # %	CaJD
-t:# # .	:RFa
-t:# # :	MI8f
-t:# # freiburg	@ADf
-t:# # issue	>BNi
-t:# # m	>A?d
-t:# # on	f/7Y
-t:# # r	5aIJ
-t:# # svc	GGIb
-t:# # tb	@JNb
-t:# # {x}	4WDa
-t:# # £	bMN?
-t:# # ⏎	Q^?M
-t:# $ #	N@Ga
-t:# % #	iaF0
-t:# % $	[YK8
-t:# % .	<UIS
-t:# % auf	?;Ai
-t:# % from	F>Nh
-t:# % off	>6Dr
-t:# % on	LP@R
-t:# % p	OaA<
-t:# % penalty	=EGa
-t:# % skonto	cJM@
-t:# % until	b[J8
-t:# % ⏎	VQ@L
-t:# . could	3G]c
-t:# . date	2V7h
-t:# . due	gD8@
-t:# . if	bE_1
-t:# . kindly	sK@2
-t:# . no	;;@k
-t:# . pay	rB;6
-t:# . please	Q<g8
-t:# . rate	iEM9
-t:# . the	J25c
-t:# . we	a?;N
-t:# . you	E97d
-t:# . your	6@Hp
-t:# . ⏎	J@_L
-t:# : #	@ZRL
-t:# : {x}	]Rm)
-t:# a .	6oG9
-t:# a head	fB>F
-t:# a m	;c_7
-t:# a month	LY=Q
-t:# a week	d9<G
-t:# a year	7DKm
-t:# a ⏎	@>VW
-t:# abc #	:a@F
-t:# aeaf #	rHK/
-t:# am .	B9]R
-t:# am on	IR_>
-t:# am to	BZ]@
-t:# and #	D6Z[
-t:# and the	aR;E
-t:# and we'll	J=bH
-t:# at the	Q>[H
-t:# b #	D<cF
-t:# b .	UlD/
-t:# b exp	GjI7
-t:# b ⏎	FK9a
-t:# bill date	aDGE
-t:# bill period	@cK@
-t:# by {x}	'?Ys
-t:# c #	;G:i
-t:# c .	BbLB
-t:# c ⏎	DINb
-t:# can be	ThF.
-t:# cashier :	HJBf
-t:# come off	U<HW
-t:# come out	b>LA
-t:# cr ⏎	(IBx
-t:# date :	DBDn
-t:# date of	CDMi
-t:# days .	d0W:
-t:# days :	jIH<
-t:# days from	FaN@
-t:# days left	ChG:
-t:# days so	V;GV
-t:# days that	9[aJ
-t:# days which	aJDD
-t:# dc #	rHK/
-t:# delinquent after	aJLA
-t:# due date	x+3;
-t:# each .	lFB9
-t:# eur .	W<AS
-t:# eur ⏎	j-1A
-t:# euro .	b88K
-t:# fall on	dCLB
-t:# for #	>42u
-t:# for the	g56M
-t:# for your	F;F_
-t:# from you	r>F0
-t:# from your	l]D-
-t:# from {x}	<REW
-t:# goes out	fAK?
-t:# h #	>DRY
-t:# h .	>CbC
-t:# has to	vF=0
-t:# if we	kKI8
-t:# if you	38<v
-t:# in #	UC?T
-t:# in credit	CJIa
-t:# in the	DGFa
-t:# interest ⏎	VF?P
-t:# invoice date	=NOe
-t:# is due	t74<
-t:# is paid	f>I@
-t:# is to	e>;C
-t:# is valid	DtK,
-t:# issue date	J7Kf
-t:# k #	<5?t
-t:# kd #	EbKB
-t:# kg ⏎	8YGW
-t:# km h	CGCi
-t:# ksh #	dAJ?
-t:# kwh on	EAKb
-t:# kx #	>YJO
-t:# l ⏎	FFMa
-t:# m #	]?@T
-t:# mile ⏎	=Z?Q
-t:# month commenc	7aJL
-t:# month ⏎	9_IR
-t:# must be	a;4M
-t:# nd half	aEDE
-t:# nd payment	oNN1
-t:# no later	f>=F
-t:# of #	cP:A
-t:# of your	QM5O
-t:# off a	C>Id
-t:# off when	FBNc
-t:# on or	e?]+
-t:# on your	.]Bg
-t:# on {x}	WQR?
-t:# one way	@;Hi
-t:# p #	:FIi
-t:# p per	=fGN
-t:# paid {x}	cMN>
-t:# pax s	HIHb
-t:# payable by	BCGa
-t:# per person	@JIf
-t:# pm .	A8Ed
-t:# pm ⏎	;]EQ
-t:# pp ⏎	=KJg
-t:# r #	/NJb
-t:# receiv {x}	>^IG
-t:# shall be	BEHb
-t:# should be	i<U4
-t:# st dose	@GaI
-t:# st installment	mMM4
-t:# st payment	kNN5
-t:# t #	9eJ@
-t:# th ave	]WF=
-t:# that was	=MLe
-t:# to #	<3ZX
-t:# to be	i:7B
-t:# to pay	iNK8
-t:# to the	rJH/
-t:# to your	3HFq
-t:# total £	9NLh
-t:# uhr .	S@YD
-t:# usd due	bMKA
-t:# will be	SN?P
-t:# will go	aDKE
-t:# with the	gJD<
-t:# within #	^8@K
-t:# x #	RS8S
-t:# year .	;bCL
-t:# {x} #	T;OQ
-t:# {x} $	lFJ6
-t:# {x} {x}	&X=Z
-t:# {x} €	qLM0
-t:# £ #	V>AS
-t:# € #	9WJ[
-t:# € .	Q)0^
-t:# € am	hFK:
-t:# € jusqu'au	oIH3
-t:# € le	sGI/
-t:# € si	UHa7
-t:# € vous	>JLe
-t:# € wird	BHIb
-t:# € zu	Q;;W
-t:# € ⏎	q'-E
-t:# ⏎ #	^?;N
-t:# ⏎ arrival	C<?j
-t:# ⏎ bill	G?Ka
-t:# ⏎ bought	DDMb
-t:# ⏎ by	e=3@
-t:# ⏎ check	<FMh
-t:# ⏎ clear	cOM>
-t:# ⏎ clos	8HJo
-t:# ⏎ coverage	CbIA
-t:# ⏎ dagteken	HFHa
-t:# ⏎ date	GBJc
-t:# ⏎ dd	GIJa
-t:# ⏎ debit	iFH7
-t:# ⏎ delinquent	n?L6
-t:# ⏎ deposit	8HKl
-t:# ⏎ die	BJMa
-t:# ⏎ due	S:HT
-t:# ⏎ effective	7CJj
-t:# ⏎ expir	?GD^
-t:# ⏎ expiry	HbL<
-t:# ⏎ final	kaJ)
-t:# ⏎ first	a<EJ
-t:# ⏎ fund	OY>G
-t:# ⏎ good	>_EF
-t:# ⏎ gültig	EeH<
-t:# ⏎ in	S]:E
-t:# ⏎ invoice	aFKC
-t:# ⏎ issu	FJMa
-t:# ⏎ kindly	hHC?
-t:# ⏎ net	7E<s
-t:# ⏎ new	lEG6
-t:# ⏎ next	@=>i
-t:# ⏎ no	DaKD
-t:# ⏎ not	mM>0
-t:# ⏎ on	GFKa
-t:# ⏎ open	>?Gj
-t:# ⏎ paid	#=J~
-t:# ⏎ pay	gCHC
-t:# ⏎ payment	KE?a
-t:# ⏎ period	9ZFO
-t:# ⏎ periodo	CBKj
-t:# ⏎ please	jX;/
-t:# ⏎ price	>ELa
-t:# ⏎ read	HFLd
-t:# ⏎ return	HG3o
-t:# ⏎ statement	JGLa
-t:# ⏎ term	Gd>H
-t:# ⏎ the	SL?Q
-t:# ⏎ to	[K:P
-t:# ⏎ total	eJD>
-t:# ⏎ use	5a:G
-t:# ⏎ valid	3GAa
-t:# ⏎ we	a?8I
-t:# ⏎ we'll	IH@]
-t:# ⏎ when	BA=b
-t:# ⏎ withdrawal	hFL7
-t:# ⏎ you	@?Ra
-t:# ⏎ zeitraum	IEMb
-t:# ⏎ {x}	P/Cb
-t:$ # #	(_J^
-t:$ # $	@BJi
-t:$ # .	aG=N
-t:$ # :	gCI<
-t:$ # a	TN?S
-t:$ # after	aBKE
-t:$ # and	H:]M
-t:$ # by	Q?;Z
-t:$ # cad	DIMa
-t:$ # come	dEM=
-t:$ # delinquent	bKN?
-t:$ # deposit	^I>I
-t:$ # due	7B<n
-t:$ # for	F>Ac
-t:$ # in	d8a9
-t:$ # is	lBD=
-t:$ # off	@.Jq
-t:$ # on	@:Cl
-t:$ # that	@NNa
-t:$ # to	nD<>
-t:$ # was	^7BJ
-t:$ # will	KN@V
-t:$ # ⏎	TE;[
-t:% # #	?BHk
-t:% $ #	[YK8
-t:% off on	IGLb
-t:% penalty added	8EHb
-t:. # #	;[EZ
-t:. # .	Q:CZ
-t:. # :	R66Z
-t:. # for	CEBb
-t:. # is	gRG9
-t:. # shall	<KKf
-t:. # toward	/=Z]
-t:. # {x}	F?If
-t:. # ⏎	UQ:O
-t:. $ #	mEG8
-t:. : #	>JLf
-t:. box #	F@Hd
-t:. can you	Zc63
-t:. come and	@HaS
-t:. das geld	L;IY
-t:. if it	^=T3
-t:. if this	QVY@
-t:. if we	JaS;
-t:. if you	EcY2
-t:. if you're	j7E;
-t:. it should	DKHc
-t:. it will	6JE]
-t:. it'll be	P<YK
-t:. last day	c[D0
-t:. merci de	pGC3
-t:. no .	=dL?
-t:. pay at	hLG9
-t:. pay by	gBN3
-t:. pay the	gMH<
-t:. please pay	lMD:
-t:. pringle born	GEJa
-t:. rate #	iEM9
-t:. tell us	GCg=
-t:. the $	3FFq
-t:. the last	Ica3
-t:. the new	:^CM
-t:. the next	S;>V
-t:. the other	oJF3
-t:. we have	JZa8
-t:. we hold	_@W;
-t:. we will	=GGf
-t:. we'll try	cLHA
-t:. wir bitten	dIF?
-t:. would you	lD>9
-t:. you can	IiO;
-t:. you have	Zl1,
-t:. you may	7SEa
-t:. you must	0gQ<
-t:. you need	Q<OR
-t:. you will	@eGD
-t:. your cover	GkJ5
-t:. your is	;gGK
-t:. your next	7EEl
-t:. {x} ⏎	A@Rb
-t:. ⏎ #	G7bI
-t:. ⏎ a	<HIj
-t:. ⏎ am	?BFj
-t:. ⏎ annual	HMCd
-t:. ⏎ bitte	<@j9
-t:. ⏎ book	=HFi
-t:. ⏎ by	[a3C
-t:. ⏎ call	A?=m
-t:. ⏎ can	S?^5
-t:. ⏎ date	Y09]
-t:. ⏎ dated	AH>p
-t:. ⏎ de	^<GG
-t:. ⏎ die	P?A]
-t:. ⏎ exam	aGGE
-t:. ⏎ fait	FCEc
-t:. ⏎ fee	ALMc
-t:. ⏎ from	=DKm
-t:. ⏎ half	6KGm
-t:. ⏎ het	0FJp
-t:. ⏎ i	V=@Q
-t:. ⏎ if	YNU?
-t:. ⏎ it	OOaA
-t:. ⏎ join	FLDe
-t:. ⏎ kindly	_Ha6
-t:. ⏎ la	FIAe
-t:. ⏎ last	;@Fk
-t:. ⏎ le	[D;M
-t:. ⏎ mail	F><n
-t:. ⏎ new	LMCb
-t:. ⏎ next	YT"U
-t:. ⏎ no	DGFg
-t:. ⏎ office	CG;i
-t:. ⏎ on	[a@;
-t:. ⏎ order	?GDi
-t:. ⏎ pay	4BFp
-t:. ⏎ payment	1MJo
-t:. ⏎ period	N=Kf
-t:. ⏎ send	VFa4
-t:. ⏎ sie	b@9F
-t:. ⏎ sign	C>;o
-t:. ⏎ the	f18U
-t:. ⏎ this	W9EW
-t:. ⏎ to	:@p6
-t:. ⏎ vous	S9a:
-t:. ⏎ we	a8KJ
-t:. ⏎ we'll	Y9VF
-t:. ⏎ you	R"Sb
-t:. ⏎ your	;?;r
-t:. ⏎ £	0KDs
-t:: # #	6A?q
-t:: # $	>KNe
-t:: # %	L-?i
-t:: # .	aTV:
-t:: # :	<4@s
-t:: # a	>^AL
-t:: # am	NlJ8
-t:: # by	[9;O
-t:: # days	g]F(
-t:: # eur	b=EE
-t:: # hrs	7]]?
-t:: # month	VL>O
-t:: # on	IW=M
-t:: # pm	=aFF
-t:: # to	W@J[
-t:: # x	qAK1
-t:: # year	4fGD
-t:: # €	W/HR
-t:: # ⏎	S>C]
-t:: $ #	_Q;B
-t:: annual bill	IEKc
-t:: c #	25Ku
-t:: de #	IBIb
-t:: del {x}	bHGB
-t:: from {x}	LpL0
-t:: h .	>C:k
-t:: john smith	EGLa
-t:: mr stanley	IELc
-t:: pay by	AAIa
-t:: r #	ACFc
-t:: ridzuan #	GIJa
-t:: rs .	jJF8
-t:: {x} .	4/T_
-t:: {x} date	jaG/
-t:: {x} last	a=NF
-t:: {x} to	;aCP
-t:: {x} {x}	1+A~
-t:: {x} ⏎	;VLR
-t:: € #	n+B9
-t:: ⏎ #	gEE:
-t:: ⏎ $	oHJ3
-t:: ⏎ date	3CMp
-t:: ⏎ la	9d@D
-t:: ⏎ le	D:Kj
-t:: ⏎ su	=aDD
-t:a # zone	JIIa
-t:a # ⏎	??Km
-t:a $ #	T9=Y
-t:a . {x}	AeI=
-t:a . ⏎	BcAA
-t:a c #	@JIi
-t:a c open	JJFb
-t:a c xx	fEK;
-t:a cheque for	5L@n
-t:a close on	EeI>
-t:a m .	9[_?
-t:a month .	CM?a
-t:a partir del	D=Bf
-t:a week ⏎	3=Eq
-t:a £ #	GJGa
-t:ab # €	?7Ii
-t:abc # {x}	?lC7
-t:abrechnung der betriebskosten	KCJa
-t:abrechnungszeitraum {x} bis	DCFb
-t:account # #	:DLj
-t:account # ⏎	7MNk
-t:account : #	DINd
-t:account ending #	6LMk
-t:account number :	CKLc
-t:account number ⏎	[G5O
-t:account on or	CIIa
-t:account statement ⏎	H>Jb
-t:account £ #	fMD>
-t:acct # #	@GJf
-t:ach deposit $	?NOb
-t:add it to	pFD4
-t:addres : #	a<FR
-t:again from {x}	HLDa
-t:agreement is made	HFJf
-t:am . ⏎	B9]R
-t:am {x} .	09Oe
-t:am {x} ⏎	2p58
-t:amende minorée #	cKK?
-t:amount $ #	kVA5
-t:amount : $	NaCF
-t:amount due #	BH>a
-t:amount due $	]I@H
-t:amount due :	aIDE
-t:amount rs #	7EJk
-t:amount will be	=LJg
-t:amount £ #	:CJj
-t:amount ⏎ #	aCFC
-t:amount ⏎ {x}	<JLa
-t:an end on	>[DN
-t:and come to	MeM=
-t:and open again	JKAc
-t:and send it	:Fl?
-t:and should be	M79j
-t:and the first	fDL>
-t:and the other	bKG@
-t:and will be	C>Kg
-t:and {x} .	>FJa
-t:and {x} ⏎	C?;o
-t:and £ #	qF<6
-t:annual bill ⏎	IEKc
-t:approv $ #	=EJg
-t:apt # ⏎	J<Jg
-t:are # days	kEI<
-t:are requir to	OZ?I
-t:are to be	7?Vh
-t:are up on	HqB.
-t:arrive à échéance	=VFO
-t:as far as	BhE7
-t:as of {x}	;ILh
-t:as you asked	aQJ?
-t:ask for a	U@h0
-t:ask us to	@If?
-t:ask you to	Xa66
-t:asked for by	BIDb
-t:assess as of	<HLg
-t:at # %	iOB=
-t:at # .	E9Ce
-t:at # :	Wj>,
-t:at # am	WL0S
-t:at # on	.@?x
-t:at # pm	N=TN
-t:at midnight on	8dJB
-t:at noon on	aI3L
-t:at the corn	FKJa
-t:at the counter	^Q[0
-t:at the desk	L>:a
-t:at the latest	_B3L
-t:at the new	aJJC
-t:at £ #	cJM?
-t:avise ante del	?Ce<
-t:b # #	U?GV
-t:b $ #	fD?C
-t:b a #	IGKa
-t:baby is due	4FR^
-t:back . ⏎	;GBn
-t:back on your	N??Y
-t:back to the	:TUQ
-t:back to us	<CXO
-t:back to you	-D@u
-t:back to your	<IHh
-t:balance # ⏎	I(Ev
-t:balance $ #	<DBi
-t:balance as of	EHOa
-t:bank account by	0IDt
-t:bank account on	aGJC
-t:bank on or	bGFC
-t:bank said no	bEHA
-t:bank will be	_>b3
-t:be able to	MW:O
-t:be asked for	Z=b8
-t:be back on	FJFd
-t:be charg on	X=JN
-t:be charg to	X[@A
-t:be credit on	EFMa
-t:be credit to	T>>T
-t:be debit on	A9Hg
-t:be done by	>8cM
-t:be draft on	CMNa
-t:be finish by	>7Dl
-t:be grateful for	fLD>
-t:be hand in	XEa1
-t:be in by	Z;/V
-t:be in our	nHC8
-t:be in the	fC5L
-t:be in your	8S?d
-t:be includ in	8DLl
-t:be lodg at	a[46
-t:be lodg by	FCg8
-t:be lodg with	a?P:
-t:be out by	;d;G
-t:be out of	7R?]
-t:be paid by	JJ?^
-t:be paid in	oFH3
-t:be paid on	c2FF
-t:be paid within	nFB6
-t:be post to	:a7a
-t:be produc on	EJNa
-t:be receiv by	f@M9
-t:be releas on	ACFd
-t:be settl by	jEG;
-t:be shut to	FIHc
-t:be taken on	iFE;
-t:be used until	GkF6
-t:be with the	6@aT
-t:be with us	d<9E
-t:be with you	/>>{
-t:before the agm	a>SC
-t:before {x} .	2DMk
-t:before {x} ⏎	K]<J
-t:begin {x} .	V;a5
-t:bei zahlung bis	fJL:
-t:beitrag # €	E@Ja
-t:betrag von #	aIIC
-t:betriebskosten ⏎ zeitraum	KCJa
-t:between # and	BDHj
-t:between {x} and	DHGh
-t:bill date {x}	T7AX
-t:bill no .	0CJs
-t:bill no :	AFLe
-t:bill period :	G;Mn
-t:bill period {x}	VaI>
-t:bill ⏎ bill	EEMb
-t:bill ⏎ for	?=Jk
-t:birth {x} ⏎	J?Mg
-t:bis {x} ⏎	?SCZ
-t:bitte bis zum	^AO8
-t:bitte zahlen sie	dBK;
-t:bitte überweisen sie	iIB;
-t:bond matur on	7HWa
-t:book by midnight	BDFe
-t:born : {x}	JHKa
-t:born {x} ⏎	@@XW
-t:bought {x} ⏎	@gC;
-t:bring it on	8F]Q
-t:buy now pay	D<Me
-t:by # am	4Sl2
-t:by # pm	Y5a?
-t:by bank transfer	9=Dh
-t:by card on	C>Mi
-t:by close of	];FL
-t:by direct debit	IG@]
-t:by friday {x}	;CCk
-t:by half term	_I;I
-t:by noon on	:XKW
-t:by you on	nCB6
-t:by {x} .	%EOq
-t:by {x} ;	OA4^
-t:by {x} please	;ICi
-t:by {x} so	8JGj
-t:by {x} ⏎	#KDv
-t:by £ #	8HHk
-t:c # #	Z3EP
-t:c open date	IFFe
-t:c xx #	fEK;
-t:came in on	6KJn
-t:can be seen	EFDd
-t:can be used	/P9c
-t:can't make it	S<Z9
-t:card again on	^=HI
-t:card on {x}	@]:P
-t:card will be	g9I?
-t:card you paid	CFJe
-t:carol by candlelight	B>;j
-t:cash or card	aA=M
-t:certificate no .	@QBY
-t:certificate of motor	MeM=
-t:certify that the	@[IS
-t:charg $ #	fFF<
-t:charg to your	Fa@Q
-t:charge . ⏎	??Gg
-t:check $ #	=KNg
-t:check up is	79i>
-t:check will be	:BHk
-t:cheque no .	AFKf
-t:chf # ⏎	_:BK
-t:claim : #	JBJd
-t:clean air zone	EEIa
-t:clos : #	FIJd
-t:clos balance on	ALOa
-t:clos from {x}	LCBf
-t:clos on {x}	:GcJ
-t:co # #	MW?L
-t:collect it by	,Add
-t:come off the	=k?:
-t:come off your	a8DK
-t:come out on	aI>J
-t:come to a	<];N
-t:come to its	9^9K
-t:commencement {x} ⏎	D@Gg
-t:confirm that the	;JFf
-t:contract for your	?oK2
-t:cost $ #	-[Bg
-t:cost £ #	W=AO
-t:could i have	qMG2
-t:coupon so that	iID7
-t:cover start :	K9If
-t:credit note #	8LKj
-t:credit to your	=JKf
-t:crouch {x} mrs	KBKc
-t:cs # date	DHKc
-t:cs # ⏎	CEGh
-t:current month :	DINd
-t:customer no .	a<LE
-t:d . pringle	GEJa
-t:d o b	F=Ih
-t:dagteken {x} ⏎	GFId
-t:date : {x}	NM8W
-t:date : ⏎	1XHV
-t:date amount ⏎	i@?9
-t:date due :	sHG.
-t:date filed :	E>?j
-t:date for payment	hGJ8
-t:date for the	A?b@
-t:date limite de	bBKA
-t:date of assessment	GBKe
-t:date of birth	HEJf
-t:date of certificate	I?Ic
-t:date of expiration	>NBW
-t:date of expiry	;uG2
-t:date of hire	ICLd
-t:date of issue	W>EZ
-t:date of maturity	9UFS
-t:date of registration	@3Mt
-t:date of service	E@Ji
-t:date of this	9cBH
-t:date prepar :	HHMa
-t:date without fine	bGK?
-t:date {x} ⏎	Q^=F
-t:dated as of	KHLa
-t:dated {x} .	A8Al
-t:datum eerste toelat	G@Dd
-t:day . ⏎	X=RK
-t:day for payment	P;?X
-t:day new day	>E>i
-t:day of travel	>fH>
-t:day with us	>O7a
-t:day work :	K;Gf
-t:day {x} ⏎	C69u
-t:day ⏎ fri	EK@c
-t:days of grace	aLB4
-t:dc # aeaf	rHK/
-t:de # €	R17]
-t:de facturación :	AEHf
-t:de nacimiento :	?@>i
-t:de pago :	c79E
-t:dear customer your	EaMA
-t:dear customer ⏎	DBLf
-t:dear member ⏎	AbGI
-t:deduct from your	sEM.
-t:del {x} al	]D7M
-t:deposit £ #	hJJ:
-t:der betriebskosten ⏎	KCJa
-t:dermot ⏎ lovely	IJe<
-t:die zeit vom	M=Md
-t:direct debit of	:KMi
-t:dividend of #	?LDe
-t:do not have	6?Bn
-t:dob {x} ⏎	;N:c
-t:doc no .	EGLb
-t:don't have to	=>Dh
-t:dr f .	FHHb
-t:due # ⏎	GA:^
-t:due $ #	gF>?
-t:due by {x}	9FFl
-t:due date :	a+KE
-t:due date of	7CAo
-t:due date {x}	:HXZ
-t:due for renewal	<WAO
-t:due in your	3JEq
-t:due on {x}	k8[3
-t:due to be	@9>k
-t:due to you	3@9q
-t:due {x} $	2ONn
-t:due {x} .	*FDw
-t:due {x} ⏎	Q<C[
-t:each . ⏎	aJHA
-t:ee ee ee	?GHb
-t:eerste toelat :	G@Dd
-t:effective date :	<OH]
-t:effective {x} to	MqK/
-t:effective {x} ⏎	Gg?;
-t:ein . ⏎	CJHc
-t:el recibo de	B>Cf
-t:el {x} .	6>Dj
-t:el {x} y	V7>Z
-t:el {x} ⏎	V=<T
-t:electoral roll :	EC@d
-t:end date :	9bHB
-t:endet somit am	7aBK
-t:ending # on	T7IS
-t:ends at #	?i;B
-t:ends on {x}	Z=<R
-t:ends {x} ⏎	e7HE
-t:entro il {x}	]7:T
-t:eur . ⏎	^?CH
-t:euro . ⏎	D;La
-t:expiration date :	?nH4
-t:expiry date :	CsI-
-t:factuur # #	;?Fk
-t:fall away on	4_LN
-t:fall due on	p4A;
-t:fall to be	bXJ6
-t:fecha de cargo	[B?J
-t:fecha de emisión	=ABi
-t:fecha de nacimiento	>@>j
-t:fee of #	cEF@
-t:file form #	VF?P
-t:fill in the	GLc<
-t:final date for	]Ea5
-t:finanzreport nr .	EGLb
-t:first aid certificate	?a>D
-t:first half $	eNL;
-t:first payment on	eOL<
-t:first time on	V;JU
-t:first £ #	P?NU
-t:fit for work	FeI>
-t:for # .	a?R<
-t:for # days	/MBg
-t:for # month	1_DU
-t:for # on	7CaL
-t:for $ #	0;>z
-t:for a review	3Dn:
-t:for a year	CpI4
-t:for anyone who	CKFd
-t:for edie born	IHHd
-t:for five year	LcM>
-t:for good on	bC:K
-t:for it by	FD6c
-t:for it on	gCE=
-t:for jury service	MF?f
-t:for one year	@eJ@
-t:for payment :	h=>B
-t:for payment by	AMId
-t:for renewal on	<^AH
-t:for the #	bGEE
-t:for the first	O5ZO
-t:for the fortnight	YF@O
-t:for the fridge	A?b@
-t:for the period	:JDb
-t:for the price	C4Gp
-t:for the quarter	S@CS
-t:for the winter	AAJd
-t:for the year	QK=Y
-t:for three year	5[FR
-t:for two year	9nD8
-t:for you on	5@bP
-t:for you to	a9aA
-t:for you until	]cY)
-t:for your flat	XaK5
-t:for your house	?aIK
-t:for {x} to	<?U_
-t:for £ #	65No
-t:form # by	VF?P
-t:form # interest	VF?P
-t:free # gb	;o?5
-t:free of charge	C>aT
-t:fri {x} mon	DH6o
-t:friday {x} .	<BAk
-t:friday {x} monday	EGEc
-t:friend of the	3P@Z
-t:from # :	AO=W
-t:from # am	9?Kh
-t:from # to	:?l8
-t:from $ #	7)@y
-t:from r #	=FHh
-t:from service to	LEIa
-t:from us on	b=HD
-t:from you by	nOZ'
-t:from you on	a=HF
-t:from your account	Y>HL
-t:from your bank	qRH-
-t:from your card	^9HK
-t:from {x} #	Lw>)
-t:from {x} .	_3KM
-t:from {x} and	?a<V
-t:from {x} so	b@HI
-t:from {x} until	?KXS
-t:from {x} ⏎	^a,B
-t:from £ #	)WDa
-t:fund $ #	jJA8
-t:für die zeit	@YIL
-t:geb . {x}	HEGc
-t:give again from	AJCh
-t:given {x} ⏎	=ORT
-t:go out on	I7=c
-t:go to your	<ECi
-t:goes back to	?FDj
-t:goes out on	i,H?
-t:good sold are	IGCd
-t:good up to	4V>Y
-t:grant to you	IbM@
-t:guarantee on your	AvI.
-t:guten tag frau	G/Cr
-t:guthaben # €	9BHh
-t:guthaben von #	7FKi
-t:gültig vom {x}	IcI?
-t:h # m	DCKg
-t:h # ⏎	;@YP
-t:half of the	Z>8P
-t:half year to	bGEA
-t:has been extend	EaHC
-t:has been renew	<CFc
-t:has not been	mDF4
-t:has to be	nEc"
-t:have effect on	FaDK
-t:have it by	F0R^
-t:have to be	LfN2
-t:have to pay	[/7S
-t:have your check	mGA2
-t:hear from us	^98T
-t:hear from you	<?_T
-t:heard from you	0jB?
-t:hello dermot ⏎	IJe<
-t:hire £ #	gEF=
-t:ho # #	JaKC
-t:hold it until	T5RT
-t:hold with us	HeI<
-t:höhe von #	QG@W
-t:i e .	aYD4
-t:id # ⏎	P@AW
-t:id : #	IGKb
-t:id : de	IBIb
-t:if we haven't	Y_7=
-t:if you book	=G>k
-t:if you can't	>?l8
-t:if you do	I=ZQ
-t:if you order	=:=m
-t:if you pay	mGC5
-t:if you think	IFaB
-t:if you want	6bNB
-t:if you'd like	YHa=
-t:il {x} ⏎	Q0<_
-t:in a #	IHIa
-t:in advance ⏎	i9E>
-t:in by {x}	PC=a
-t:in full by	iEE=
-t:in full on	JBIa
-t:in höhe von	WA>P
-t:in one go	kAC:
-t:in order until	@f=>
-t:in respect of	8[LO
-t:in the draw	HILa
-t:in the hall	LI>g
-t:in the last	[:ET
-t:in the library	IL>g
-t:in the mail	7F@j
-t:in the post	2D?r
-t:in the shop	d9LM
-t:in the week	>KDk
-t:in witnes whereof	BHGb
-t:in writ by	4bHT
-t:in your account	%CD~
-t:in your bank	(>>~
-t:in your name	Cja4
-t:in your street	JDKc
-t:installment $ #	Z>HL
-t:instalment of £	aLM@
-t:instalment will be	<EFh
-t:instead of {x}	T:IY
-t:interest rate on	>QKW
-t:interest ⏎ file	VF?P
-t:into your account	0FY^
-t:into your bank	>MHd
-t:inv no :	IIJa
-t:invoice # due	8MDn
-t:invoice # ⏎	J=8[
-t:invoice date :	hEB@
-t:invoice date {x}	mGF3
-t:invoice no .	DHMe
-t:invoice no :	4IKq
-t:invoice number #	o@J3
-t:invoice ⏎ date	CHJd
-t:is $ #	C07k
-t:is about to	ChE9
-t:is back from	EKBg
-t:is book for	874t
-t:is clos on	998q
-t:is coming to	;L@b
-t:is due back	7FaJ
-t:is due by	@Ta&
-t:is due on	C-aT
-t:is due to	*kAK
-t:is fixed for	HFJb
-t:is for one	BbLB
-t:is for the	?[KQ
-t:is free for	9;6q
-t:is good for	DkI5
-t:is made on	_>IK
-t:is not a	>=6n
-t:is noth to	<MIg
-t:is now clos	;GBi
-t:is on its	;FGk
-t:is on {x}	S>YE
-t:is over on	Ca@K
-t:is paid by	q>L8
-t:is paid up	?jL9
-t:is payable on	D?Hb
-t:is ready .	ACf;
-t:is to be	~78/
-t:is up on	-f8H
-t:is valid only	?O@X
-t:is valid till	;nL6
-t:is valid up	LaNC
-t:is {x} .	8EDc
-t:is £ #	[@@M
-t:is € #	bNK?
-t:issu : {x}	TdI<
-t:issu {x} expiry	O8Ni
-t:issu {x} ⏎	dK>L
-t:issue : {x}	JiM9
-t:issue date :	?]IJ
-t:issue date de	>@Ec
-t:issue date {x}	fOC:
-t:issue {x} ⏎	QaCA
-t:ist am {x}	8]:U
-t:ist bis zum	BNbA
-t:it . ⏎	?9Am
-t:it by {x}	8G?m
-t:it can be	6h:G
-t:it in the	a>T3
-t:it in your	,ACx
-t:it no later	Z:W<
-t:it on {x}	;^<T
-t:it reach us	hH><
-t:it should arrive	BJIa
-t:it stop on	/XJR
-t:it to me	mG8<
-t:it to the	H?O_
-t:it to us	F2fA
-t:it to your	G=F_
-t:it up by	n=7?
-t:it was due	6JGk
-t:it will be	/M<a
-t:it'll be in	7E@m
-t:its close on	AJ@Y
-t:its end on	IaLB
-t:its way and	DILa
-t:john smith ⏎	@EJe
-t:ka # #	IaKA
-t:kindly let us	pE6=
-t:kl # ⏎	=Y?N
-t:kraftfahrtversicherung nr .	K@Ib
-t:ksh # {x}	hHL8
-t:ksh # ⏎	^7:R
-t:kyle renshaw born	HGGa
-t:können sie bis	?Va5
-t:la junta del	CFHd
-t:la période du	DILc
-t:last date for	i^E.
-t:last date without	eFJ;
-t:last day :	2WAU
-t:last day of	)e;L
-t:last day work	K;Gf
-t:last service :	AW?Q
-t:last work day	;gBB
-t:le {x} .	MD>[
-t:lease : {x}	I>If
-t:lease term is	BbLB
-t:leav us on	7=>r
-t:leav your account	uCJ,
-t:leav your bank	dBZ3
-t:leave it in	i<6?
-t:leave your account	W@GN
-t:left . ⏎	@G;_
-t:left : #	HaJ;
-t:let me have	OL[@
-t:let me know	B@aK
-t:let us have	e8R,
-t:let us know	9e8V
-t:letter of {x}	U>JU
-t:levy $ #	dJL=
-t:limite de paiement	bBKA
-t:lodg with the	J@SX
-t:look at the	BA?i
-t:look at your	=I=n
-t:look for it	JD;a
-t:look forward to	PDd=
-t:look out for	I;7b
-t:lot # ⏎	a>EL
-t:lovely you're in	IJe<
-t:m # ⏎	XC=V
-t:m . on	T^E=
-t:m . ⏎	@Dj:
-t:masern mump röteln	GCGb
-t:me know by	B@aK
-t:member since {x}	IbJ?
-t:merci de nous	Z=[3
-t:meter read {x}	cLGC
-t:mid term {x}	<@Ek
-t:minimum payment $	9MLh
-t:minorée # €	cKK?
-t:mise en circulation	??Ak
-t:monday {x} .	>HEc
-t:money in by	cLGA
-t:month . ⏎	J.Ae
-t:month commenc on	<SKT
-t:monthly service fee	>GMe
-t:mr t .	GIHb
-t:mrn : #	IELa
-t:mump röteln #	GCGc
-t:must be in	qEA4
-t:must be lodg	Aac5
-t:must be paid	c8<G
-t:must be receiv	f=R:
-t:must be with	C=Ia
-t:must have left	6k9D
-t:must reach the	E8WT
-t:must reach us	X>W;
-t:n # #	6BGf
-t:n # ⏎	Q]6C
-t:nachzahlung # €	J@?[
-t:need it by	kJ=@
-t:need to be	CmP.
-t:need to pay	K;Ab
-t:net # ⏎	j:7>
-t:net pay #	;IMf
-t:new amount will	CMNa
-t:new day ⏎	DK?d
-t:new lease :	KCJe
-t:new york ny	aMLA
-t:next bill around	DDJf
-t:next bill date	[gB1
-t:next meter read	EMDf
-t:next schedul read	:=Bo
-t:night from £	DILd
-t:no # #	>FIj
-t:no . #	Na>F
-t:no . :	>GKi
-t:no : #	;?Hv
-t:no cs #	EGMa
-t:no join fee	AEBd
-t:no longer be	>QFU
-t:noch bis zum	CgE<
-t:not have to	6?Bn
-t:noth to pay	/E?t
-t:notice . ⏎	L>>g
-t:notice date :	JFMa
-t:notice given :	E/Gr
-t:nous faire parvenir	kE==
-t:now clos .	;GBi
-t:nr . #	7cBL
-t:number # #	^[A=
-t:number will be	<BCh
-t:nur # €	93=n
-t:nur noch bis	AQ;[
-t:o # #	^=FJ
-t:o . box	F@Hd
-t:o b .	F=Ih
-t:of # :	Z>GP
-t:of # euro	bCAD
-t:of # is	W7IU
-t:of # on	a?MD
-t:of # was	=LNf
-t:of # will	N@GZ
-t:of # ⏎	mO78
-t:of birth :	JDKg
-t:of birth {x}	J?Mg
-t:of certificate :	H?Id
-t:of each month	EDKa
-t:of expiry :	KpN2
-t:of expiry date	DrB.
-t:of hire :	KCNa
-t:of issue date	>1Eo
-t:of issue {x}	YcB9
-t:of ksh #	H:Fd
-t:of motor insurance	MeM=
-t:of registration {x}	G9Ni
-t:of rs #	WK@O
-t:of rs .	aFIB
-t:of service :	HbI?
-t:of the month	aI?H
-t:of the parti	>HJf
-t:of this notice	C;^P
-t:of {x} .	L>L[
-t:of {x} ⏎	;DIi
-t:of £ #	W=EX
-t:of € #	GT>Z
-t:off . ⏎	BNCc
-t:off when you	FBNc
-t:off your card	K8Da
-t:office of the	9<8o
-t:ohne abzug bis	aIID
-t:old lease :	J>Mc
-t:on . ⏎	FHHd
-t:on : {x}	RH9W
-t:on account £	eNG>
-t:on or about	=ECl
-t:on or after	7IEn
-t:on sale until	JEIa
-t:on the back	_F@G
-t:on the first	p>@5
-t:on the last	*PHk
-t:on the night	CDGc
-t:on tuesday {x}	?E_N
-t:on your account	3fBL
-t:on your card	0Z9b
-t:on {x} !	;>eK
-t:on {x} #	C@;i
-t:on {x} :	F[?T
-t:on {x} ;	I9TT
-t:on {x} and	OO<[
-t:on {x} is	EABe
-t:on {x} or	CHHf
-t:on {x} so	[Y9B
-t:on {x} the	CKJa
-t:on {x} will	ME@b
-t:on {x} with	<LNg
-t:on ⏎ #	0LIc
-t:one cheque by	fNM;
-t:one go by	kLE7
-t:one year start	BbLB
-t:only if the	dZE1
-t:only up to	=N@Y
-t:open balance #	CLKc
-t:open date :	HGEf
-t:open late on	4E^R
-t:open until #	:9>n
-t:open {x} ⏎	0aOA
-t:or before the	pGI2
-t:or before {x}	LC<a
-t:other £ #	hJI<
-t:our account by	oJI3
-t:our office by	HaO1
-t:our record show	Wc]1
-t:our £ #	W?MM
-t:out of date	@pG2
-t:out of the	5Rn5
-t:out of your	a6LI
-t:over # s	;HCk
-t:owe you £	9JMi
-t:p # ⏎	U<HW
-t:p o .	F@Hd
-t:paga hasta el	i?@9
-t:page # of	O,Cg
-t:paid $ #	)G?z
-t:paid by card	44Cp
-t:paid by the	,GFu
-t:paid by {x}	JW?S
-t:paid in full	HbIE
-t:paid into your	?JNe
-t:paid on or	kHE9
-t:paid to you	/9H|
-t:paid up to	?fE=
-t:paid {x} ⏎	Q@IV
-t:paid £ #	>?Ll
-t:paid € #	;LMh
-t:part and labour	8[CQ
-t:pay $ #	bDBI
-t:pay at the	nK=8
-t:pay by :	fNL=
-t:pay by {x}	3KdS
-t:pay period {x}	<BLi
-t:pay the claimant	nMI3
-t:pay this amount	jFE9
-t:pay you #	7MMj
-t:pay £ #	YA;R
-t:payable $ #	a?:O
-t:payable by you	tKI+
-t:payable by {x}	6MKl
-t:payable in advance	hJG;
-t:payable in full	jKJ6
-t:payable on or	U?@P
-t:payable to you	.BGp
-t:payment $ #	?DJd
-t:payment date :	.MOs
-t:payment due :	CE>a
-t:payment due date	U?DO
-t:payment is due	iED>
-t:payment of #	iIH8
-t:payment of $	*LMv
-t:payment of £	nLM4
-t:payment on account	oMH4
-t:payment on {x}	FGHa
-t:payment to you	.A@u
-t:payment will be	F@@b
-t:payment £ #	cG<C
-t:pencill you in	GG>f
-t:period . ⏎	>Z]B
-t:period : {x}	BaFI
-t:period from {x}	LlL6
-t:period of charge	;<Lm
-t:period {x} {x}	T>JQ
-t:periodo : {x}	JEMa
-t:periodo de facturación	AEHf
-t:permit for the	FeFB
-t:place of birth	JHLa
-t:please disregard the	AOJb
-t:please pay by	bLR=
-t:please pay the	oLF8
-t:plot # b	H9Ce
-t:pm on {x}	ADCo
-t:policy # #	KBLb
-t:policy effective date	F4Lp
-t:policy no .	6GJd
-t:policy number :	@IG_
-t:policy period .	DaLC
-t:policy period :	KkG8
-t:policy period {x}	JwL*
-t:policy start date	IcH@
-t:post to you	>[:X
-t:pour la période	DIMc
-t:power of attorney	DjL;
-t:premium $ #	WaB>
-t:prend fin le	?YAK
-t:previou balance $	=OOc
-t:price of #	CCHb
-t:price of one	E?Gd
-t:période du {x}	F=Lk
-t:r # #	e8@H
-t:r # ⏎	NG<Z
-t:r . ⏎	=<Hp
-t:ran out on	G<Je
-t:rate # €	iEM9
-t:rate of #	>OKX
-t:rate on your	7iI>
-t:reach us .	fCE=
-t:reach us by	h;R1
-t:reach us on	@BBi
-t:reach you by	06>x
-t:reach your bank	7HCm
-t:read : #	eJM=
-t:read date ⏎	DDIc
-t:receipt ⏎ receipt	GLKa
-t:receiv $ #	WK?O
-t:receiv {x} ⏎	=VFR
-t:receiv £ #	@OOa
-t:rechnung # #	3AEp
-t:rechnung nr .	JDMb
-t:record date {x}	6FMh
-t:refund $ #	BA<e
-t:registration as a	CgJ>
-t:remain in force	KdM@
-t:remind you that	OaI:
-t:rent # paid	<JNf
-t:rent $ #	eON;
-t:rent for the	m=?:
-t:rent this plot	HGLa
-t:rent £ #	cLH>
-t:requir to pay	gLN;
-t:restmüll : {x}	C9Im
-t:result will be	IHJa
-t:return to you	:C<l
-t:reward card statement	HDJc
-t:ridzuan # ⏎	GIJa
-t:right to use	DP?X
-t:rijbewij is geldig	KjH7
-t:rosalinda d .	@^AH
-t:rs # is	fEH<
-t:rs # ⏎	f;;G
-t:rs . #	b6OD
-t:runs from {x}	a-TQ
-t:runs out on	BcDC
-t:régler avant le	V=@Q
-t:röteln # :	GCGc
-t:s # #	EALg
-t:s $ #	T5NO
-t:s : {x}	FrL.
-t:s ⏎ date	JJFc
-t:said no .	aOG@
-t:sat # #	@FMb
-t:save # %	;9@i
-t:schedul read date	BDJe
-t:seat # a	G5VV
-t:second payment on	hNK:
-t:second £ #	kOM6
-t:see it by	DHCb
-t:see you on	<EAm
-t:sehr geehrte frau	<SCY
-t:sehr geehrter herr	CV?R
-t:send it back	9^[E
-t:send us a	=@k8
-t:sent to your	A@Cg
-t:serial # #	@SER
-t:service addres :	JFNa
-t:service date :	<aEJ
-t:service date s	?aFI
-t:service from service	LEIa
-t:service period :	J?L_
-t:shall be credit	;GIh
-t:shall commence on	AAMc
-t:share $ #	gKK8
-t:sheet # of	=LJg
-t:should arrive by	O@;^
-t:should be in	PE5a
-t:should be with	K>PY
-t:should reach you	6?=m
-t:should see it	:HIg
-t:shut at #	_E>I
-t:sich bitte bis	;GeA
-t:sie bis zum	L7bE
-t:sie den betrag	aJDE
-t:sie spätesten am	S?VK
-t:sign up by	:A;o
-t:since {x} .	Df^3
-t:since {x} and	=PYL
-t:since {x} ⏎	<B>h
-t:so if you	XK:Y
-t:so that we	Z?TB
-t:so £ #	kFG8
-t:sold are not	IGCd
-t:sort it by	lGB9
-t:spend £ #	>MId
-t:start again on	TK@Q
-t:start date :	?GGb
-t:start on {x}	:]PL
-t:start {x} ⏎	:^<I
-t:statement of account	ICJa
-t:statement period :	N>Nd
-t:statement period {x}	L?Ne
-t:statement will be	EJMa
-t:statu : active	HbK>
-t:still unpaid on	cIJ?
-t:stop work on	FgH9
-t:summon to appear	?IEi
-t:sur votre compte	M>TO
-t:take place on	;EIp
-t:taken off your	cCT>
-t:tax $ #	mKM3
-t:tax invoice ⏎	5EEt
-t:tax year ended	6BIl
-t:tel : #	FEKe
-t:tell us by	5_T:
-t:ten work days	1<Pk
-t:tenancy start date	HCLb
-t:term # {x}	F7Fn
-t:term : #	qY?+
-t:term are #	qGM2
-t:term begin :	B2Gq
-t:term is for	BbLB
-t:term {x} to	;>En
-t:term £ #	>KHd
-t:term ⏎ the	@QMT
-t:thank for the	CKLa
-t:thank for your	<J_P
-t:thank you !	>GAj
-t:thank you #	?MJa
-t:thank you .	a@QA
-t:thank you for	F@Cf
-t:that day .	@IXN
-t:that fell due	<GAe
-t:that is by	N3b?
-t:that was due	[=GQ
-t:that we have	aB[3
-t:that you were	KENa
-t:the # st	bGH@
-t:the # th	^>>L
-t:the $ #	>>;r
-t:the agreement is	AKLd
-t:the book for	@JcC
-t:the card you	=6Er
-t:the close of	kL@6
-t:the date of	YaG:
-t:the day after	a5BU
-t:the day before	l>;<
-t:the end of	ab@8
-t:the fee of	aLGE
-t:the first of	pAF3
-t:the first on	AKLa
-t:the first time	V;JU
-t:the free #	;o?5
-t:the fridge ⏎	A?b@
-t:the gate on	<PCa
-t:the half year	DBLc
-t:the heat in	>8Bi
-t:the last day	;fZ=
-t:the lease term	<[KK
-t:the mail by	>C6k
-t:the new one	a?KN
-t:the new rate	@KKe
-t:the night of	_=5O
-t:the office by	VLZ6
-t:the other half	jMF7
-t:the other party	@D[R
-t:the other £	hJI<
-t:the payment of	4G?q
-t:the period :	F4Ir
-t:the premis on	?iB:
-t:the price of	9/Gw
+bb:new card	@?Ce
+bb:new lease	G>Mb
+bb:new policy	NaOA
+bb:new price	V[C9
+bb:new rate	<>Mj
+bb:new tariff	GALa
+bb:new year	F<aH
+bb:next :	]:ZA
+bb:next bill	IU<P
+bb:next check	3^7W
+bb:next clean	@FCb
+bb:next draw	GIEa
+bb:next due	8>]T
+bb:next inspection	6_RE
+bb:next meet	3@UX
+bb:next meter	CHCa
+bb:next read	KECa
+bb:next schedul	<BCh
+bb:next service	=R[D
+bb:next statement	=FEd
+bb:next test	Ag;8
+bb:nicht bis	Q_>@
+bb:night of	??Df
+bb:no .	5I<g
+bb:no :	:;Er
+bb:no good	?VYH
+bb:no lesson	BIHa
+bb:no longer	;fD=
+bb:no payment	:AJf
+bb:noch bis	.XEQ
+bb:nominat account	?JLb
+bb:nomination for	>Be<
+bb:noon on	ZS[5
+bb:not after	dDK2
+bb:not be	7]6X
+bb:not have	L?D^
+bb:not paid	t?E,
+bb:not taken	?b>B
+bb:noth is	9<Ch
+bb:noth to	9HKg
+bb:notic that	JaJ?
+bb:notice :	D:ZY
+bb:notice date	>6Jk
+bb:notice of	EBJa
+bb:notice on	CaIC
+bb:notice to	>[@X
+bb:nr .	;ZEL
+bb:number #	ZR@F
+bb:number :	)9Cx
+bb:number on	IF?a
+bb:nur noch	>S>U
+bb:ny #	aLL@
+bb:o #	BCKd
+bb:o b	C9Gh
+bb:of #	e;;H
+bb:of account	ACKc
+bb:of assessment	DDJa
+bb:of birth	@7Gj
+bb:of charge	;8Y]
+bb:of contract	GcJ=
+bb:of date	BiM8
+bb:of examination	FDKa
+bb:of expiry	5xC)
+bb:of grace	jAA1
+bb:of issue	T9CZ
+bb:of it	WRT>
+bb:of membership	?JC[
+bb:of one	ACNb
+bb:of our	<=ZW
+bb:of registration	B>Mf
+bb:of rs	Y@HK
+bb:of service	?RHS
+bb:of ten	>KMb
+bb:of the	;XUO
+bb:of this	QV=J
+bb:of travel	AaJB
+bb:of which	DbM?
+bb:of work	G8Lg
+bb:of your	[QV<
+bb:of {x}	ON?Q
+bb:of £	B=Db
+bb:off a	C@Jb
+bb:off for	Z@GN
+bb:off from	D<Lf
+bb:off in	@XCO
+bb:off on	Hk09
+bb:off the	,cUF
+bb:off to	K??a
+bb:off your	jGD:
+bb:offer ends	K@J^
+bb:offer of	I@Lb
+bb:office by	MTe1
+bb:office clos	Z?7N
+bb:office is	X8=[
+bb:office not	XEW@
+bb:office of	@G?_
+bb:office on	3JGm
+bb:office until	aZ=;
+bb:officer by	FJa?
+bb:ohne abzug	aCE@
+bb:on #	@HHe
+bb:on :	/C)s
+bb:on account	bNN>
+bb:on friday	aS<?
+bb:on from	CBLc
+bb:on it	ZQ;L
+bb:on monday	P4RQ
+bb:on new	@BJc
+bb:on order	GKDa
+bb:on our	QV<K
+bb:on sale	B>Fe
+bb:on sat	S?a?
+bb:on saturday	IGg=
+bb:on sunday	]@Z<
+bb:on this	4b?G
+bb:on thur	9FDk
+bb:on thursday	C8iB
+bb:on till	?S=V
+bb:on to	9YSG
+bb:on tuesday	M8XQ
+bb:on wednesday	K9hC
+bb:on your	ClI?
+bb:on {x}	J2Qb
+bb:once more	ESa=
+bb:one go	e>B>
+bb:one in	@]CM
+bb:one on	V?FQ
+bb:one year	;NDY
+bb:online before	ZHV<
+bb:online by	[=NF
+bb:online from	BJDb
+bb:only if	UWW8
+bb:only until	Ad@@
+bb:op on	BHKa
+bb:op zaterdag	AECd
+bb:open again	HKDa
+bb:open balance	5GJk
+bb:open date	HHKa
+bb:open for	9L?]
+bb:open from	H:aM
+bb:open late	>HHb
+bb:open on	0:7s
+bb:open the	BeI;
+bb:open until	S=ZK
+bb:open {x}	>AaM
+bb:or about	;B@k
+bb:or after	75Gn
+bb:or before	aPN6
+bb:or by	aF;O
+bb:or on	VZJ?
+bb:or this	DLAa
+bb:or transfer	eHE=
+bb:order :	?WKV
+bb:order before	<>Ag
+bb:order by	2QHc
+bb:order plac	?@Oa
+bb:order until	Ca@G
+bb:order your	DEEa
+bb:other driver's	RC@Z
+bb:other half	cMG>
+bb:other party	?GXR
+bb:our account	jIG6
+bb:our client	bEG?
+bb:our showroom	JALa
+bb:out :	DgB:
+bb:out at	6PHc
+bb:out by	:KXW
+bb:out for	N6:a
+bb:out in	@HYV
+bb:out of	QMe;
+bb:out on	PZ(I
+bb:out to	;OB_
+bb:out {x}	R;I[
+bb:over #	:WCZ
+bb:over at	<ZHR
+bb:over on	)[8T
+bb:owes you	8?@h
+bb:p #	;FaU
+bb:paga hasta	aBFA
+bb:page #	%:Ou
+bb:paid $	:NOf
+bb:paid at	eED=
+bb:paid by	X",W
+bb:paid on	S.@V
+bb:paid out	8;Im
+bb:paid the	8CKh
+bb:paid to	>RAU
+bb:paid until	eHK9
+bb:paid up	Sn?,
+bb:paid with	4BHm
+bb:paid within	gEE;
+bb:paid you	M@DW
+bb:paid £	BFOa
+bb:paid €	@MOa
+bb:para el	7BEk
+bb:parent even	8>5n
+bb:part #	H>F_
+bb:parte il	@GJa
+bb:partir del	B?Ad
+bb:pass is	GdK;
+bb:passport expir	GB@a
+bb:patient :	ABIc
+bb:pay #	aEHA
+bb:pay and	cKI?
+bb:pay at	cJA>
+bb:pay before	Y79L
+bb:pay by	z3'2
+bb:pay date	0BMq
+bb:pay for	U[?F
+bb:pay increase	>KMc
+bb:pay it	NF?Y
+bb:pay noth	:GLf
+bb:pay online	lF?4
+bb:pay out	:FLg
+bb:pay period	69Lq
+bb:pay the	]5.M
+bb:pay until	<ZJO
+bb:pay up	cBK=
+bb:pay within	eMM<
+bb:pay without	dFI<
+bb:pay you	'DBx
+bb:pay your	[>@L
+bb:pay £	dKM<
+bb:payable by	W=8Q
+bb:payable on	d6?A
+bb:payable to	&;<x
+bb:paying the	a?<I
+bb:payment :	b@C@
+bb:payment and	MaF@
+bb:payment by	kA7:
+bb:payment date	=EMf
+bb:payment due	Q?1U
+bb:payment is	G8Ac
+bb:payment must	kG;9
+bb:payment of	E@=a
+bb:payment on	O<HU
+bb:payment plan	S=EQ
+bb:payment receiv	)JKp
+bb:payment to	AD@c
+bb:pays the	:CGe
+bb:penalty by	aME?
+bb:pencill in	FKAc
+bb:period :	/R=Y
+bb:period beginn	F>Jd
+bb:period end	B?Od
+bb:period ending	CDFc
+bb:period from	KbM@
+bb:period is	GaMB
+bb:period {x}	1^DI
+bb:periodo :	=>Dn
+bb:permanent resident	J@Ka
+bb:permit for	GaHD
+bb:photo of	?@f;
+bb:photograph at	BDd?
+bb:pick up	H/Z[
+bb:plac on	CGAf
+bb:place on	6BGm
+bb:plan ends	IcJ=
+bb:plan for	Ec]:
+bb:plann for	V:2U
+bb:please do	dC=G
+bb:please let	NHX@
+bb:please pay	tD:.
+bb:please remit	dED?
+bb:please sign	?GVQ
+bb:please tell	AGaB
+bb:please transfer	aDBA
+bb:policy effective	D,Lv
+bb:policy inception	C@Da
+bb:policy is	HaL?
+bb:policy number	O?Nb
+bb:policy period	;p@3
+bb:poll day	EDAd
+bb:pos :	FGMa
+bb:post by	Q@>X
+bb:post dated	eKM;
+bb:post on	GEHa
+bb:post the	UI<Z
+bb:post to	CEDa
+bb:postmark by	fIA;
+bb:pour le	X8[:
+bb:premis on	=dBB
+bb:premium of	fEL;
+bb:prend fin	?[?J
+bb:prepar :	FCHa
+bb:previou balance	<OOd
+bb:pric valid	L?La
+bb:price for	F?La
+bb:price good	F?Nb
+bb:price held	>FLc
+bb:price is	eHC?
+bb:price until	:QF[
+bb:print :	HC@c
+bb:print date	ADHd
+bb:prior read	aON?
+bb:prior to	CFKa
+bb:prochain relevé	<B@e
+bb:promis to	<CDd
+bb:promoción válida	DDIa
+bb:proof of	;>j:
+bb:protect you	GaKA
+bb:prélevé le	dFJ<
+bb:purchase date	@ALc
+bb:put it	WG@S
+bb:période du	C>Ka
+bb:r #	a#.Q
+bb:rabi #	>7aF
+bb:ran out	E=Kc
+bb:rate #	aHJB
+bb:rate of	?QKW
+bb:rate on	=eK>
+bb:rate shown	B>Ic
+bb:re :	=DGg
+bb:reach the	MO_?
+bb:reach us	i0R2
+bb:reach you	+26y
+bb:reach your	5FDj
+bb:read by	CCaE
+bb:read date	DDMc
+bb:read on	@DFb
+bb:ready by	A>>d
+bb:receiv $	@OPa
+bb:receiv :	BFLc
+bb:receiv by	b;^,
+bb:receiv on	EHLa
+bb:receiv £	@PPa
+bb:receive it	aGEB
+bb:receive the	BJKa
+bb:rechnungsdatum :	@BFb
+bb:record date	:?Hi
+bb:redeem by	>>Bc
+bb:ref :	=@Gh
+bb:refund to	>GKb
+bb:register by	A@f:
+bb:register on	GAGb
+bb:register through	JaH?
+bb:releas on	I?Ga
+bb:relevé de	@BCa
+bb:remain in	JaLB
+bb:remit by	bFB?
+bb:ren #	@WFO
+bb:rendez vous	>GBd
+bb:renew automatically	?:Lh
+bb:renew by	8g4E
+bb:renew on	b?JL
+bb:renew so	@SLQ
+bb:renew your	@JH_
+bb:renewal date	BfM:
+bb:renewal notice	L8Je
+bb:renewal on	:]BI
+bb:rent for	=GHc
+bb:rent is	Z?IO
+bb:rent to	_TG?
+bb:replac the	BDGa
+bb:reply by	;@Ic
+bb:reply to	9@Fa
+bb:report on	=ADh
+bb:report to	??ZR
+bb:request on	HFAe
+bb:requir by	Ya71
+bb:requir to	<Z;X
+bb:rest on	:SGW
+bb:retir on	E@Ib
+bb:return :	>AZL
+bb:return for	?=U]
+bb:return is	@GXO
+bb:return or	DLAa
+bb:return submitt	GHCa
+bb:return the	?HXO
+bb:return this	XJ@T
+bb:return to	5;aR
+bb:review your	F=Fd
+bb:ridgefield washington	?bL?
+bb:right to	<BZR
+bb:rijbewij is	FeD9
+bb:ring us	;Ci9
+bb:road clos	G@Hb
+bb:road tax	Ld??
+bb:room #	=GGa
+bb:room from	HA@e
+bb:round on	H@UV
+bb:royalty statement	EFIb
+bb:rs #	MH9W
+bb:rs .	b=Y9
+bb:run of	;JLf
+bb:run out	XdA2
+bb:runs from	D=Lg
+bb:runs on	Z;HS
+bb:runs out	@t92
+bb:runs to	4K5^
+bb:runs until	7F8a
+bb:runs {x}	DCKa
+bb:régler avant	[>?K
+bb:s #	EEMa
+bb:s $	b;HB
+bb:s :	9[GJ
+bb:safe deposit	@aID
+bb:safety certificate	LbM>
+bb:sail date	@aKF
+bb:sail on	ADGb
+bb:salary on	U<JR
+bb:same day	LU[@
+bb:sat {x}	JDBa
+bb:saw you	HAKa
+bb:say so	<DdC
+bb:schedul for	Q?DV
+bb:schedul read	?DGd
+bb:school by	BAbF
+bb:school office	_KM?
+bb:scrutineer by	EFaA
+bb:season on	?TCT
+bb:season open	@ECd
+bb:second payment	dNN<
+bb:secretary by	PI^>
+bb:section for	MaF@
+bb:see it	ECDa
+bb:see you	DD8d
+bb:seit dem	A=Ef
+bb:send a	MYY8
+bb:send back	DGc<
+bb:send by	L=<]
+bb:send me	PD^9
+bb:send the	ZHZ6
+bb:send us	J?c4
+bb:send you	:KLe
+bb:send your	8@?i
+bb:sent by	>HHb
+bb:sera prélevé	gEG7
+bb:sera versé	BGLa
+bb:serv by	GGBb
+bb:service :	=P=W
+bb:service charge	S?KZ
+bb:service date	)c?F
+bb:service due	:aS@
+bb:service from	I<Mf
+bb:service period	E;Lh
+bb:será el	<PAZ
+bb:session #	>=aG
+bb:set up	S;@]
+bb:settl at	a?BE
+bb:settl by	e@A>
+bb:settle by	a??F
+bb:settle up	d@B?
+bb:settle your	cEI<
+bb:settlement date	cFM=
+bb:shall be	EO9X
+bb:shall commence	@GM_
+bb:sheet #	:FFk
+bb:shop by	TaA4
+bb:shop until	?FE_
+bb:should arrive	J><^
+bb:should be	R@IT
+bb:should come	V@EY
+bb:should have	=ECg
+bb:should reach	6=]Z
+bb:should see	?GJa
+bb:should show	DIJa
+bb:should the	^WA8
+bb:shown are	A=Id
+bb:si no	>BYR
+bb:sich bitte	>G_D
+bb:sie am	Q3=a
+bb:sie bis	7E_N
+bb:sie den	a?X4
+bb:sie sich	AAaE
+bb:sie spätesten	aHH@
+bb:sie uns	MSU?
+bb:sign before	C?TX
+bb:sign by	:AYW
+bb:sign on	V<DS
+bb:sign up	885n
+bb:since {x}	HaMA
+bb:six month	=<aR
+bb:slip back	BHb?
+bb:small busines	@KLc
+bb:so before	]BS;
+bb:so by	F8_J
+bb:so is	OL[?
+bb:so it	eC==
+bb:so look	8GDg
+bb:so on	=]IK
+bb:so that	T@WD
+bb:so the	SK9Q
+bb:so we	L]R=
+bb:so your	<YFV
+bb:son terme	GaH?
+bb:sort it	fGA<
+bb:spare part	=GDa
+bb:spend it	4dJG
+bb:spent on	[WI:
+bb:st dose	>EaK
+bb:staat uiterlijk	=IHc
+bb:stand order	K@VS
+bb:start :	A4Co
+bb:start again	PD<W
+bb:start date	0B@h
+bb:start from	@ZKL
+bb:start of	G;Je
+bb:start on	CI7_
+bb:start {x}	LkH5
+bb:statement clos	BDHd
+bb:statement date	I=Fa
+bb:statement ending	F?Jf
+bb:statement for	F>Md
+bb:statement is	EFKb
+bb:statement period	J5Lm
+bb:statement to	IBHb
+bb:stay up	F>Hc
+bb:still be	?STJ
+bb:still unpaid	bHJ=
+bb:stop at	ZVK;
+bb:stop on	Ac1E
+bb:stop work	:aBC
+bb:street on	CDDa
+bb:su contrato	?dE<
+bb:su tarjeta	RaE9
+bb:suite à	>EIa
+bb:sum not	aHDB
+bb:summon to	DIHa
+bb:sur votre	P;UO
+bb:switch off	?VKM
+bb:switch to	=@VW
+bb:t #	GbM?
+bb:take it	NF]@
+bb:take place	/<@u
+bb:take the	]@@O
+bb:take until	@>@e
+bb:take your	:aFM
+bb:taken by	1]WM
+bb:taken on	d59F
+bb:tarjeta de	DaHA
+bb:tast is	>HBd
+bb:tax #	1>Ft
+bb:tax expir	KaO@
+bb:tax invoice	?FIg
+bb:tax of	b>L@
+bb:tax on	Ma@B
+bb:tax return	?DWT
+bb:tax year	4/Hu
+bb:tell me	>T^@
+bb:tell the	=XNV
+bb:tell us	-Yi(
+bb:tenancy is	KbN>
+bb:tenancy start	D@Je
+bb:term are	bIM>
+bb:term is	=bIC
+bb:term of	@HHa
+bb:term on	;gK<
+bb:terminat on	:]BI
+bb:terminate on	AdD>
+bb:test :	?VVI
+bb:test due	BWb8
+bb:test on	B=Ci
+bb:th ave	M<Ne
+bb:th st	CHOb
+bb:than #	C@UZ
+bb:thank for	:DEk
+bb:thank you	I?Ca
+bb:that come	HaN?
+bb:that fell	?IBb
+bb:that is	UQ]:
+bb:that it	aGP<
+bb:that make	AS?X
+bb:that mean	TDX?
+bb:that the	?8@l
+bb:that you	aY>=
+bb:that your	<a>J
+bb:the #	UD.S
+bb:the $	FEAb
+bb:the account	a?EC
+bb:the agm	P>>Z
+bb:the agreement	<?Hh
+bb:the annual	?HZK
+bb:the ballot	>DDe
+bb:the bank	R5QQ
+bb:the board	;A_O
+bb:the boiler	>;Ef
+bb:the book	_:a6
+bb:the box	>FXX
+bb:the cash	@A>f
+bb:the claim	DJb@
+bb:the clerk	SH;a
+bb:the collection	>KJb
+bb:the company	8SC_
+bb:the concert	K?8_
+bb:the council	BP;^
+bb:the court	a9BL
+bb:the date	TH?R
+bb:the day	l,N<
+bb:the deposit	]YC>
+bb:the desk	MP=V
+bb:the draw	AEHd
+bb:the election	G?Ga
+bb:the embassy	BHBd
+bb:the enclos	@GVQ
+bb:the end	Zf@4
+bb:the fee	T?=]
+bb:the first	Y@MJ
+bb:the flat	<]<M
+bb:the flood	E?Ia
+bb:the follow	?GYO
+bb:the form	]C@N
+bb:the free	<_BI
+bb:the full	aG?J
+bb:the garage	XR@L
+bb:the gate	6W:Y
+bb:the green	DIFa
+bb:the half	2INn
+bb:the hall	5??m
+bb:the hear	V:MR
+bb:the heat	^>IH
+bb:the hedge	<:W^
+bb:the holiday	]@=I
+bb:the house	U<CS
+bb:the insurer	<YDX
+bb:the keys	IbE=
+bb:the last	Pe(B
+bb:the late	;IIe
+bb:the latest	fC><
+bb:the lease	<SJT
+bb:the library	TR>Q
+bb:the lift	:EDd
+bb:the lock	@FaO
+bb:the mail	4Y8[
+bb:the money	sS)/
+bb:the month	aB;G
+bb:the next	P00f
+bb:the night	;U=U
+bb:the offer	@BIc
+bb:the office	M4aB
+bb:the old	GJ?a
+bb:the one	4T:f
+bb:the open	X:?X
+bb:the original	@IXS
+bb:the other	bGR;
+bb:the panto	K@A^
+bb:the parish	aRB>
+bb:the payment	>E@e
+bb:the plan	;R=Y
+bb:the pool	CZ@L
+bb:the post	7DS_
+bb:the premis	AfC:
+bb:the present	DaLA
+bb:the price	@HLa
+bb:the public	@EHa
+bb:the rate	Z@BR
+bb:the register	Y[D;
+bb:the rest	a?;F
+bb:the roman	@HFa
+bb:the same	]J:J
+bb:the scheme	=YJT
+bb:the scrutineer	@Bc=
+bb:the season	2R=]
+bb:the second	iID8
+bb:the secretary	PYY8
+bb:the shar	M=]K
+bb:the shed	=PR[
+bb:the shelf	<<bI
+bb:the shop	O8M]
+bb:the slip	@G]N
+bb:the snow	ACJd
+bb:the sum	dDC?
+bb:the tenth	fAI:
+bb:the term	VaC=
+bb:the three	Y?JM
+bb:the time	TaR;
+bb:the treasurer	WA=R
+bb:the trout	M=Ba
+bb:the two	=@De
+bb:the wedd	SB:U
+bb:the week	WC8P
+bb:the will	T<KQ
+bb:the year	KH8[
+bb:the £	RC;S
+bb:them in	YGS?
+bb:there by	D<?c
+bb:there is	=RIX
+bb:they'll be	?Ab@
+bb:thirty days	S]F=
+bb:this agreement	ECLc
+bb:this amount	NJ@V
+bb:this bill	R>E[
+bb:this by	nBM0
+bb:this certificate	IdK<
+bb:this flyer	BBFa
+bb:this form	?F?e
+bb:this invoice	DDNb
+bb:this is	Y?DM
+bb:this month	J=IZ
+bb:this must	cIG?
+bb:this notice	E<Hg
+bb:this one	Ue>8
+bb:this period	:KMf
+bb:this policy	DaGE
+bb:this price	2;Em
+bb:this up	aE=G
+bb:this year	a>GI
+bb:this year's	U@H_
+bb:three days	Q?BY
+bb:three lump	BGOa
+bb:through :	<dBA
+bb:through on	L4I]
+bb:through the	Xa?F
+bb:through your	P<ZL
+bb:ticket #	@TKV
+bb:till #	:bGA
+bb:time :	9@?p
+bb:time between	CJEa
+bb:time limit	eGK<
+bb:time on	bW<;
+bb:time to	_Aa9
+bb:time up	aFK@
+bb:title title	EELa
+bb:to #	EO%^
+bb:to a	3a:P
+bb:to an	;Q?U
+bb:to any	P<WH
+bb:to appear	CDDc
+bb:to arrive	dD:A
+bb:to be	qLZ%
+bb:to change	AJb?
+bb:to clear	eG@?
+bb:to come	XU>I
+bb:to date	hQD5
+bb:to drive	OaJ;
+bb:to finish	;3=k
+bb:to give	OP<V
+bb:to have	]aG9
+bb:to its	5_:H
+bb:to leave	8a=L
+bb:to look	?=aL
+bb:to make	I?E]
+bb:to me	k?N6
+bb:to midnight	VcI9
+bb:to mr	T=d6
+bb:to our	<BFh
+bb:to pay	V"#X
+bb:to reach	e3N=
+bb:to remain	IcE<
+bb:to repair	G?H^
+bb:to run	CaAD
+bb:to see	aEDB
+bb:to send	H<;g
+bb:to start	BFAa
+bb:to stay	Qi=4
+bb:to stop	SD=Y
+bb:to take	DGDa
+bb:to the	a?a>
+bb:to this	;@e?
+bb:to those	aGS<
+bb:to us	c;X8
+bb:to you	"P5~
+bb:to your	3*C{
+bb:took out	HbK=
+bb:top it	cDE@
+bb:top up	PT9M
+bb:town hall	TJ@S
+bb:trade in	AGFb
+bb:train #	R<Fa
+bb:train on	A@Ic
+bb:transaction date	>KL]
+bb:transfer on	DEJa
+bb:treasurer by	fD?:
+bb:trial of	DhL7
+bb:try your	dCI<
+bb:twelve #	H@Ob
+bb:twelve month	IaM?
+bb:two days	Z?DO
+bb:two year	=iG:
+bb:u het	PB@X
+bb:u krijgt	?>Cc
+bb:uiterlijk op	]=Z:
+bb:uiterste betaaldatum	aBDB
+bb:um ausgleich	bD?F
+bb:under the	UB;T
+bb:under your	GaM>
+bb:unit #	7TWT
+bb:unles you	Bk79
+bb:unpaid after	E?Ha
+bb:unpaid on	gAG8
+bb:until #	5N>a
+bb:until :	=Y;L
+bb:until after	H6Ec
+bb:until the	YZ7A
+bb:up at	8NA_
+bb:up before	T<Ca
+bb:up by	_G5O
+bb:up from	CEJa
+bb:up in	EHKa
+bb:up is	?@^L
+bb:up on	/n%C
+bb:up until	C3_^
+bb:up with	a;7K
+bb:us a	=@i8
+bb:us before	O,eG
+bb:us by	[UX)
+bb:us have	a?T7
+bb:us in	M?PU
+bb:us is	;a<K
+bb:us know	<dBC
+bb:us on	LA#_
+bb:us the	X=XB
+bb:us to	[>a5
+bb:us until	87Pc
+bb:us your	A>_N
+bb:use by	5OH]
+bb:use code	=:YS
+bb:use it	1g9P
+bb:use them	Dc?=
+bb:used by	:e?C
+bb:used for	=aEK
+bb:used until	GeG:
+bb:used up	=^BK
+bb:uw betal	BAFb
+bb:uw rijbewij	FeD9
+bb:v #	>OTS
+bb:valable jusqu'au	?M<^
+bb:valid for	>OJY
+bb:valid from	FBHa
+bb:valid to	?^7G
+bb:valid until	6P'X
+bb:valid up	ElG6
+bb:valid upto	@aHG
+bb:validity :	IaE@
+bb:validité :	?bB?
+bb:value date	U=DT
+bb:value of	ECJa
+bb:van de	=:[O
+bb:van {x}	aQ;E
+bb:van €	J=@Z
+bb:vence el	T_F4
+bb:verliert am	FaHA
+bb:verloopt op	@X@L
+bb:vers le	<@XU
+bb:versé le	<CCh
+bb:visit :	C;Hf
+bb:visit of	a=EG
+bb:visit on	ABAc
+bb:void after	3f?B
+bb:vom {x}	>P@U
+bb:von #	U2=T
+bb:voor de	;Y[D
+bb:voraussichtlich am	>GIe
+bb:vote by	@Ec=
+bb:votre carte	A]?J
+bb:votre compte	R?VK
+bb:votre contrat	BeG;
+bb:vous avez	Q=VG
+bb:vous est	ADDa
+bb:vous seront	AJKa
+bb:válida hasta	<X>N
+bb:w e	V@ET
+bb:wage on	X<BM
+bb:want by	^4MF
+bb:want it	aD[8
+bb:want the	TTO?
+bb:warranty ends	MbK>
+bb:was cancell	L>Mb
+bb:was due	A;3g
+bb:was last	MAOa
+bb:was on	HAMb
+bb:was paid	7FJf
+bb:was taken	>CKg
+bb:was to	?AKh
+bb:washington #	?bL?
+bb:we can	X4RS
+bb:we get	bEJA
+bb:we got	7EGi
+bb:we haven't	XZ=C
+bb:we hope	WJ?P
+bb:we keep	_VD;
+bb:we must	aS<>
+bb:we need	Z;^4
+bb:we receiv	7JKk
+bb:we shall	aU:>
+bb:we will	WN6J
+bb:we won't	9JNg
+bb:we wrote	@@Ke
+bb:we'll charge	bHM>
+bb:we'll collect	dKG;
+bb:we'll have	]7;R
+bb:we'll keep	ROZ9
+bb:we'll look	QB?V
+bb:we'll pay	5LJj
+bb:we'll send	7:9m
+bb:we'll take	gDM;
+bb:we'll try	aDAB
+bb:we're clos	@WAS
+bb:wedd of	>@Ad
+bb:week #	F;UZ
+bb:week and	Q]H@
+bb:week ending	>@Jc
+bb:week of	0;:w
+bb:weekend :	HALa
+bb:well fargo	@HJa
+bb:went through	=DNb
+bb:went to	IDJa
+bb:what you	U<XH
+bb:when :	Z7RI
+bb:when it	VZO>
+bb:when the	aX>=
+bb:when you	h-7I
+bb:which by	BHaA
+bb:which is	XO:I
+bb:which will	W@^?
+bb:will arrive	<@Gf
+bb:will be	-I4q
+bb:will bring	=DAc
+bb:will call	:RZL
+bb:will cease	=_EF
+bb:will close	<JG^
+bb:will come	A9>g
+bb:will expire	4PaF
+bb:will go	d:FB
+bb:will have	2V7a
+bb:will no	>^FF
+bb:will not	9CDe
+bb:will pay	6XG^
+bb:will reach	7?Ik
+bb:will renew	c<N@
+bb:will send	9KJf
+bb:will stop	?iH8
+bb:will take	bJM?
+bb:will terminate	FfK;
+bb:wind up	>YDN
+bb:wiped on	>YGP
+bb:wir am	P<CV
+bb:wir bitten	aGE@
+bb:wir buchen	bLO>
+bb:wir ihnen	;GJd
+bb:wir überweisen	;JKf
+bb:wird am	JQ>S
+bb:wird bis	?FHb
+bb:wird ihnen	?LLa
+bb:with a	T?RO
+bb:with code	DEIa
+bb:with effect	;VER
+bb:with fine	aFJ?
+bb:with me	bJA@
+bb:with our	H@Ga
+bb:with the	RN[@
+bb:with this	>?aP
+bb:with us	KX0Y
+bb:with you	&R,s
+bb:withdrawal date	eFN;
+bb:within #	Z2]>
+bb:within the	eRD7
+bb:without a	E8TV
+bb:without fine	bFI?
+bb:without hot	H>Ic
+bb:without surcharge	aEI@
+bb:won't be	3:Cq
+bb:work :	@LHY
+bb:work begin	HEJa
+bb:work days	><<i
+bb:work in	<K>_
+bb:work out	F=Ld
+bb:would have	28?s
+bb:would like	bKC?
+bb:would you	WEW@
+bb:writ by	:cN8
+bb:write to	8Rb@
+bb:written off	@IMa
+bb:wurde am	?=Jf
+bb:x #	CADa
+bb:year #	F7=h
+bb:year and	8p=0
+bb:year clos	AfI:
+bb:year ended	<>Gh
+bb:year ending	5HG_
+bb:year from	38Ns
+bb:year on	;WHV
+bb:year to	JE=a
+bb:year {x}	@2Kp
+bb:year's cover	M@Na
+bb:york ny	aLLA
+bb:you #	8:=l
+bb:you :	Y8:N
+bb:you and	S=[F
+bb:you are	9Y(X
+bb:you as	TbG:
+bb:you asked	>IFa
+bb:you at	5a@Q
+bb:you book	7LJ^
+bb:you bought	?TFV
+bb:you by	:?<o
+bb:you can	@NfC
+bb:you can't	?C^T
+bb:you cannot	WZF?
+bb:you collect	cLG?
+bb:you come	@QE]
+bb:you do	]?=J
+bb:you fly	@8[T
+bb:you for	A@=e
+bb:you gave	>XIP
+bb:you had	?GDd
+bb:you have	Wl90
+bb:you haven't	9VTI
+bb:you hold	3p:9
+bb:you in	9B]N
+bb:you is	<TIT
+bb:you last	B>Gd
+bb:you left	HBHa
+bb:you let	ONX?
+bb:you may	2TUI
+bb:you moved	B?Ef
+bb:you must	F_]5
+bb:you needn't	;@Df
+bb:you no	>X@V
+bb:you on	U"Cb
+bb:you order	R8<a
+bb:you owe	j;;;
+bb:you paid	*RAp
+bb:you pay	s:N/
+bb:you settl	7CJh
+bb:you settle	aHJ?
+bb:you should	2V9d
+bb:you sign	9ZQM
+bb:you stay	DU@V
+bb:you tell	9aP>
+bb:you the	->:u
+bb:you through	8]DJ
+bb:you told	J?Ga
+bb:you took	HbK=
+bb:you travel	aV@=
+bb:you until	_KY=
+bb:you up	Ra<9
+bb:you used	BAIc
+bb:you were	H3@a
+bb:you will	BQ:X
+bb:you £	0KKp
+bb:you'll be	?@Wb
+bb:you'll have	5W:e
+bb:you're in	HGc=
+bb:you've been	KAHb
+bb:your #	XZ6A
+bb:your account	W:(Y
+bb:your agreement	LaN?
+bb:your application	M@D]
+bb:your appointment	@7Hn
+bb:your balance	1aMO
+bb:your benefit	[?DL
+bb:your bill	G9Gf
+bb:your car	@IA_
+bb:your card	^B%N
+bb:your case	S:@Z
+bb:your check	a>?H
+bb:your cheque	l?>9
+bb:your child's	4TPV
+bb:your claim	<>Bj
+bb:your complaint	BBAe
+bb:your contract	?cEA
+bb:your cover	EjI7
+bb:your current	QgM:
+bb:your door	;JB]
+bb:your electricity	??[Z
+bb:your employer	<HId
+bb:your firm	U?GQ
+bb:your first	2HU]
+bb:your flat	<FCa
+bb:your flight	F@Jc
+bb:your form	>CaO
+bb:your gym	EaJ@
+bb:your home	LaI?
+bb:your last	:FHb
+bb:your late	VI@Q
+bb:your lease	=UGP
+bb:your long	JAOa
+bb:your membership	>HGa
+bb:your money	RZH@
+bb:your name	=ea4
+bb:your new	G+Wf
+bb:your next	V+PT
+bb:your nominat	=ILd
+bb:your number	T=WM
+bb:your old	JO>U
+bb:your on	O<CY
+bb:your parcel	<@?f
+bb:your passport	>Xc4
+bb:your payment	V2=T
+bb:your plan	>^KG
+bb:your policy	<UEO
+bb:your premium	bEK=
+bb:your prepaid	[WJ>
+bb:your present	FgJ7
+bb:your previou	K9Mg
+bb:your renewal	K@Ia
+bb:your replacement	DDAa
+bb:your request	D@XT
+bb:your return	<?3p
+bb:your roof	@WDR
+bb:your salary	H<J^
+bb:your saving	G=Dc
+bb:your scan	DCBb
+bb:your seat	aJY:
+bb:your share	_@@G
+bb:your shop	WWD?
+bb:your spring	M>A[
+bb:your start	A@X[
+bb:your street	A<Eh
+bb:your tax	T=a@
+bb:your ticket	Ma?H
+bb:your to	fNA;
+bb:your two	<bGI
+bb:your until	?hC:
+bb:your van	JdI<
+bb:your vehicle	J]@F
+bb:your wage	Z9WF
+bb:your wallet	aKAH
+bb:your water	];JL
+bb:your way	AEJa
+bb:your will	;_Z>
+bb:your work	=eA@
+bb:yourself by	aHB>
+bb:zahlbar bis	W46T
+bb:zahlen sie	hA;?
+bb:zahlung bis	cEE?
+bb:zeit vom	MBNa
+bb:zeitraum :	IBJa
+bb:zeitraum {x}	D@Md
+bb:zone #	FHEc
+bb:zwei wochen	dJ><
+bb:{x} #	UV,H
+bb:{x} $	V9JM
+bb:{x} :	aO>C
+bb:{x} ;	NPa?
+bb:{x} a	@>Jg
+bb:{x} al	WA?Q
+bb:{x} annual	EEEe
+bb:{x} at	UWa:
+bb:{x} au	8_EE
+bb:{x} bis	0]3K
+bb:{x} date	hQF<
+bb:{x} ending	JbO=
+bb:{x} expiration	GbO>
+bb:{x} for	?CJd
+bb:{x} in	T@JU
+bb:{x} interest	?KLa
+bb:{x} is	T<K_
+bb:{x} late	=JNd
+bb:{x} lift	C?Cd
+bb:{x} not	@BNc
+bb:{x} on	aFLA
+bb:{x} or	J;SW
+bb:{x} paid	<[ML
+bb:{x} payable	>NOb
+bb:{x} payment	P>LX
+bb:{x} r	:LMg
+bb:{x} rt	DHIa
+bb:{x} so	O;>[
+bb:{x} through	3DFb
+bb:{x} thru	E9Kj
+bb:{x} till	I=Od
+bb:{x} to	"Z7X
+bb:{x} until	3TWL
+bb:{x} will	AGHc
+bb:{x} y	V>HR
+bb:{x} you	a?MP
+bb:{x} your	EALb
+bb:{x} {x}	a4@N
+bb:{x} £	oBD3
+bb:£ #	i""O
+bb:ª parte	@GJa
+bb:à payer	^9=J
+bb:à rendre	G=d9
+bb:à régler	a<>E
+bb:à son	GaH?
+bb:à échéance	=WCP
+bb:échéance :	]ZI;
+bb:échéance le	?YEM
+bb:über #	7;Fk
+bb:überweisen wir	;HKf
+bb:überweisung bis	h??8
+bb:€ #	Q4#a
+bb:€ am	bHM?
+bb:€ jusqu'au	dHJ<
+bb:€ le	mGK4
+bb:€ si	aKFA
+bb:€ wird	6HKi
+first	=2-o
+last	%Q%~
+n:!	IU8U
+n:#	Q?>a
+n:$	f;3?
+n:%	PU;J
+n:.	LO;S
+n:;	D"Ne
+n:aa	@?De
+n:aais	FADb
+n:ab	CD6c
+n:abc	=[CI
+n:able	EaEC
+n:ablesung	DCGb
+n:abonará	>IGb
+n:about	1EMf
+n:abrechnungszeitraum	B;Ci
+n:accept	]8_:
+n:acces	?i@7
+n:accident	>;Bg
+n:accommodation	@VJV
+n:account	V=9U
+n:active	@aAD
+n:activity	?BHc
+n:actual	DDHf
+n:added	1=?m
+n:addres	=9Ob
+n:admission	?D>d
+n:admit	<[DJ
+n:admitt	A=Ee
+n:af	DaE?
+n:after	Ma0F
+n:again	M"UY
+n:agent	G;QY
+n:agm	K65c
+n:agre	HO;Z
+n:agreement	CR7X
+n:ahead	V:SK
+n:aid	C?VR
+n:al	N5US
+n:all	fA.K
+n:allow	PI;S
+n:also	]RK=
+n:am	PO<R
+n:amount	Z90O
+n:ams	GDEa
+n:an	7OSV
+n:angebot	A=Bc
+n:anna	CDGa
+n:annual	A0[S
+n:another	KQ:T
+n:answer	2@@k
+n:any	R8TT
+n:anyone	>FDe
+n:appeal	0;YV
+n:appear	8AAl
+n:appli	=VFU
+n:application	42Qc
+n:apply	===j
+n:appointment	1N<a
+n:approv	7O?a
+n:aprè	=eC<
+n:are	dIJA
+n:around	0B.p
+n:arriv	D07m
+n:arrival	@;>h
+n:arrive	<H@d
+n:as	'O>h
+n:asked	D67h
+n:asking	=KHc
+n:assembly	DCAd
+n:assess	CGLa
+n:assessment	J5J_
+n:at	H1>j
+n:au	LP?T
+n:auction	8AEi
+n:auf	@CT[
+n:auszahlung	8CDi
+n:authoris	IaK?
+n:auto	aXH@
+n:automatically	O5Ha
+n:available	9I?a
+n:avez	TBW<
+n:avis	DCAa
+n:avise	@Da?
+n:award	OG7X
+n:b	@WFP
+n:baby	G90g
+n:back	?5^U
+n:balance	R@-W
+n:ballot	<CXV
+n:banco	bJI>
+n:bank	Y"GS
+n:bar	;HIf
+n:bedrag	[71R
+n:bedroom	DEMa
+n:been	L@Ha
+n:befristet	?U<R
+n:began	66?q
+n:begin	4"*~
+n:beginn	B3;j
+n:beginner	JBBa
+n:behandlung	ABJd
+n:behind	4VTX
+n:bei	RO;R
+n:being	Na;K
+n:betaal	_EE@
+n:betaaldatum	V?CM
+n:betal	?AEd
+n:betalen	aA?B
+n:betrag	a:;L
+n:between	-9:x
+n:beyond	<fC@
+n:bike	PQ?N
+n:bill	<5-s
+n:birth	>5Cm
+n:bis	JVZ<
+n:bitte	a0b,
+n:block	A>aP
+n:blood	:<WW
+n:board	23aY
+n:bond	AJ=a
+n:book	?L?a
+n:booking	CC?f
+n:booster	B@b@
+n:born	205v
+n:both	UC;U
+n:bought	681r
+n:box	@O4b
+n:branch	G=[P
+n:break	=C^J
+n:bremen	CCHa
+n:bring	M;7^
+n:broadband	>QJ^
+n:brought	@FYO
+n:buchen	aIN>
+n:build	=>Ee
+n:built	C?Hc
+n:bulb	?HGc
+n:busines	ZJ?K
+n:but	^]8<
+n:buy	@CCc
+n:by	X?e8
+n:caduca	3c>E
+n:cake	O?EX
+n:calendar	aCE@
+n:california	DFDc
+n:came	I7:e
+n:camp	4;aI
+n:can	D<UZ
+n:can't	9U?Z
+n:canada	HS:V
+n:cancel	=Pa7
+n:cancell	8GUb
+n:care	M=?]
+n:carri	7Q9Y
+n:cash	P;6a
+n:cashier	B@?j
+n:ceas	@i@7
+n:cease	;aDD
+n:centre	?BUW
+n:ceremony	?@[M
+n:certificate	0VLQ
+n:chang	NA4^
+n:change	6>YT
+n:charg	^(:R
+n:charge	U.KV
+n:check	aX"I
+n:chequ	aJL@
+n:cheque	L?OU
+n:child's	ADDb
+n:chk	FGEc
+n:choic	@>f=
+n:choir	@]GJ
+n:choose	BY];
+n:christma	B66i
+n:claim	K8Ma
+n:class	@@?d
+n:clean	?H=a
+n:clear	c&=L
+n:clinic	7G]P
+n:clock	9CY]
+n:clos	QN@R
+n:close	ISb:
+n:co	<QVN
+n:coach	YD=Q
+n:code	FJ2a
+n:collect	a(KF
+n:collection	aK=A
+n:come	HD-e
+n:coming	N57^
+n:commenc	3;@o
+n:commence	@1Er
+n:commencement	?;Dg
+n:committee	YD;O
+n:company	>OD^
+n:complaint	BBAe
+n:complet	3T7^
+n:complete	>OSU
+n:completion	T=AV
+n:compte	T@VJ
+n:compteur	CBFa
+n:con	?CGa
+n:concert	C96j
+n:conclud	6l=8
+n:conferr	B?Ab
+n:confidential	@<>d
+n:confirm	I5bG
+n:constaté	@JHd
+n:contract	-Z8T
+n:contribution	U8;a
+n:contrôle	FAHa
+n:copy	9JN]
+n:correct	AEGa
+n:cost	?<X[
+n:council	AJ=a
+n:count	F>Q]
+n:coupon	;/Ao
+n:courier	BFFa
+n:course	7H;d
+n:cover	>a+K
+n:coverage	3X<Q
+n:credit	7O.h
+n:cross	CJKa
+n:crouch	EADa
+n:crown	?AaC
+n:cs	@CIh
+n:cuenta	a@DD
+n:current	E]?J
+n:customer	G@L_
+n:cut	_39N
+n:cycle	;<Hk
+n:d	3U:P
+n:d'ici	a>V8
+n:da	Q8A[
+n:dagteken	>=Ah
+n:daily	D<<e
+n:dan	>WX;
+n:dance	ACEa
+n:das	LP;V
+n:dat	W;SJ
+n:data	:B;e
+n:date	NB8]
+n:dated	F8/k
+n:datum	77?q
+n:day	TP>N
+n:days	YV:D
+n:dd	P>B]
+n:deadline	X/a?
+n:deal	3^AN
+n:debit	m&@?
+n:december	AFKc
+n:decide	=B?d
+n:decision	4;Ne
+n:declaration	=Q[K
+n:deduction	e:B?
+n:deed	<D=f
+n:delinquent	e4@C
+n:deliver	21[V
+n:delivery	=G.h
+n:dem	RO7P
+n:den	J/Eb
+n:dep	BIMa
+n:depart	AAGg
+n:department	@?WY
+n:departure	D>>e
+n:deposit	@AMc
+n:der	TK@L
+n:des	T[8C
+n:description	=JLc
+n:detail	,U]P
+n:devolución	@<XP
+n:did	:>Ei
+n:didn't	?AEd
+n:die	I7>j
+n:dies	JgI8
+n:digital	E@H_
+n:direct	D:Ja
+n:disappear	8]YA
+n:discharg	Y5>]
+n:discharge	[7@T
+n:district	9I?g
+n:dit	VB>S
+n:dividend	@IJb
+n:do	_9MH
+n:dob	5/5v
+n:document	@>P_
+n:donation	AC?d
+n:door	=19s
+n:dose	.4aQ
+n:down	=PD[
+n:dr	O:;a
+n:draft	P;AY
+n:draw	-46y
+n:driv	:<aO
+n:drive	9[MN
+n:drop	B@_P
+n:dropp	DAJb
+n:dt	bGB?
+n:du	1KIa
+n:due	Z0e:
+n:délivré	H=Md
+n:each	R;>U
+n:earlier	IUX=
+n:earliest	>FXN
+n:early	79@m
+n:earn	E>Fb
+n:easter	?@T^
+n:eat	S?Da
+n:edition	BDFa
+n:ee	AC@c
+n:eerste	@HKa
+n:effect	5[2S
+n:effective	;A6g
+n:eft	=JIc
+n:eight	DFGa
+n:einddatum	Bd?<
+n:einlösbar	<[?N
+n:einspruch	DBa>
+n:el	KT-V
+n:electricity	2QRZ
+n:email	@CYZ
+n:emisión	>ACe
+n:employment	C?Fd
+n:empty	I6Ma
+n:enclos	>FRW
+n:end	7i"E
+n:ended	+A7o
+n:endet	Dc0B
+n:ending	J]3K
+n:ends	"l6G
+n:energy	Z;>M
+n:engineer	<=Ag
+n:enter	DM:a
+n:entre	CICa
+n:entro	YO]0
+n:entry	UT?J
+n:envelop	:GJf
+n:envelope	aJR;
+n:erfolgt	9DEg
+n:erhalten	9A@g
+n:erlischt	AeE:
+n:est	RT8N
+n:estimat	9IRa
+n:et	F;UW
+n:eur	U=:V
+n:euro	V7?T
+n:even	P5Ea
+n:event	@>aN
+n:every	E8VZ
+n:everyone	AAAe
+n:everyth	B>Ce
+n:exam	-7]U
+n:examin	C<Ec
+n:examination	;9aM
+n:exchang	@?Ee
+n:exchange	=@@i
+n:exercis	@;Ai
+n:exhibit	D?Ga
+n:exigible	a?HC
+n:exp	-g1B
+n:expect	W>0T
+n:expir	'r">
+n:expiration	4|7&
+n:expire	6lR3
+n:expiry	"|/-
+n:extend	@]CI
+n:extra	=EW[
+n:extraction	DEKa
+n:eye	?:aM
+n:f	JM<Y
+n:facture	;9?h
+n:factuurdatum	@DE_
+n:fahrzeug	BS@W
+n:fail	@>Cc
+n:fait	@?>c
+n:fall	^>-J
+n:family	ACEb
+n:far	;b>O
+n:fare	?UHT
+n:farm	CGCa
+n:faro	JDEb
+n:fast	>BAe
+n:fecha	V>OL
+n:fee	Z-'V
+n:fees	h:><
+n:fell	ECAa
+n:fernfest	<>e;
+n:file	O0SS
+n:filed	@8aN
+n:filing	;Ad>
+n:fill	N;?a
+n:fin	FZ1J
+n:final	UL,O
+n:financial	DDJb
+n:findet	BFDb
+n:fine	[46O
+n:finish	"k"P
+n:fire	AS<X
+n:first	S"Aa
+n:fiscal	DBJb
+n:fit	;ODZ
+n:fitt	D33i
+n:fix	X]?;
+n:fixed	AV4V
+n:flat	2V7X
+n:flight	86;s
+n:fly	7SXN
+n:flying	P<?[
+n:follow	Q56X
+n:food	:DEi
+n:for	F6Da
+n:force	2^1K
+n:form	D)fE
+n:forward	9@Xa
+n:four	BL7a
+n:free	;GDc
+n:fri	V(a>
+n:frist	e>>>
+n:from	:B1q
+n:front	aGEE
+n:fund	UU/O
+n:fällig	QI^8
+n:für	O78a
+n:g	<6Cn
+n:game	<EEe
+n:gaps	BEGa
+n:garage	PU@P
+n:garden	@P<Z
+n:gas	J;UX
+n:gate	PU;M
+n:gave	Q>BY
+n:gb	FbG?
+n:geb	EAFb
+n:geboren	@>Bb
+n:geldig	7a:L
+n:generat	BD@d
+n:gets	ZI>I
+n:gett	?IVR
+n:gibt	C@UX
+n:gift	O@@Y
+n:gilt	PR5R
+n:give	aE3N
+n:given	R=%b
+n:go	ZI'S
+n:goes	UQ/L
+n:gone	/V9a
+n:good	;["S
+n:goodbye	>[FM
+n:got	Q9SS
+n:graag	W>Z?
+n:grace	jG?/
+n:grant	DB8d
+n:green	>WVH
+n:grove	LEIa
+n:gst	HIBc
+n:guarante	:g@=
+n:guthaben	@JLa
+n:gutschrift	@CDc
+n:gym	WbG;
+n:gültig	/a.P
+n:h	LL5W
+n:had	O2F^
+n:half	_-OJ
+n:hall	/JOa
+n:hamburg	FDCa
+n:hand	M8OY
+n:happen	eAD;
+n:harbour	@QFW
+n:has	KD?Z
+n:hat	EU<T
+n:have	aYF7
+n:he'll	M@>[
+n:head	DGLa
+n:health	NDaK
+n:hear	I-ZT
+n:hedge	@;=f
+n:held	Z11T
+n:her	N)RZ
+n:here	]N0O
+n:hereof	S@KZ
+n:hexavalent	AEAd
+n:him	G9VU
+n:hire	KQ:Q
+n:his	X5LR
+n:history	9DBj
+n:holiday	OF5Y
+n:home	A<Ib
+n:honour	UT@G
+n:hospice	@C[H
+n:hot	?XBN
+n:hotel	D<SU
+n:hour	C;Md
+n:house	RP?P
+n:hrs	=OaI
+n:hurry	FCJa
+n:i	OI4W
+n:i'm	9DDf
+n:i've	Z@EO
+n:ich	Z@DM
+n:id	?T^D
+n:ie	A?Ad
+n:if	V6KN
+n:ignore	:DHh
+n:ihn	ZV=E
+n:ihnen	89>l
+n:ihr	2^4O
+n:ii	CBHb
+n:impos	AEFa
+n:in	;ALe
+n:inception	C@Da
+n:income	<E_V
+n:increase	<HLf
+n:information	]=KH
+n:inspect	=:@h
+n:inspection	2@ZX
+n:install	@?Cc
+n:instalment	e,2F
+n:insur	5Q8Y
+n:insurance	,L7d
+n:interest	:I>g
+n:internet	IA>b
+n:interview	A;_G
+n:into	0J:k
+n:inv	>EId
+n:invoice	B)1k
+n:isn't	aPCB
+n:iss	D=He
+n:issu	'(3~
+n:issue	A?2j
+n:it's	VaI9
+n:item	<KYR
+n:itself	W?>R
+n:jab	@AXY
+n:jan	W?DO
+n:january	RH<S
+n:je	=Wa;
+n:join	028w
+n:journey	CX?Q
+n:judg	CFEb
+n:just	N8WX
+n:k	5^;K
+n:kann	ECa?
+n:key	]_?1
+n:keys	@aEF
+n:kindly	YD^5
+n:know	5^d1
+n:kommt	AA@b
+n:komt	Y?VD
+n:kowalchuk	F@Ha
+n:krijgt	?>Cc
+n:ksh	a;=D
+n:kwh	@[JN
+n:können	@UZ@
+n:kündigung	4a7L
+n:l	CFFf
+n:la	TG5U
+n:land	N:9a
+n:landlord	]I:I
+n:laps	+o/9
+n:lapse	7c?@
+n:las	EBBa
+n:last	JM"[
+n:late	P@/Z
+n:latest	n6N2
+n:launch	B>Ic
+n:league	<DDf
+n:lease	?R4V
+n:least	[M=K
+n:leave	?U,a
+n:left	7V2a
+n:leistungsdatum	@EFa
+n:les	]F@I
+n:lesson	JK&]
+n:let	DTa9
+n:letter	R4NU
+n:letzte	aEF?
+n:letzter	ZQB@
+n:levy	@LNa
+n:lhr	E=g9
+n:library	MT]?
+n:licence	:b7F
+n:licens	>aNG
+n:lieu	;;RX
+n:lift	K95b
+n:like	hSR.
+n:limit	T=@W
+n:limite	fMB7
+n:line	9JL[
+n:link	UL]7
+n:lis	E=g9
+n:list	2DR]
+n:little	@ECa
+n:live	E?Hb
+n:llu	^?DF
+n:load	PB@Z
+n:lock	4Se2
+n:lodg	B9R_
+n:lodge	X<CX
+n:look	I3TW
+n:loopt	<Z6P
+n:loss	>CHe
+n:lost	=XET
+n:lot	X@BS
+n:low	ECFa
+n:ltd	AOOa
+n:lump	BGOa
+n:lunch	BDFa
+n:läuft	9d;@
+n:límite	aADA
+n:m	<_4K
+n:machine	?LKX
+n:made	3)Ns
+n:mail	"INk
+n:maintenance	ACIb
+n:make	]J)O
+n:man	QF@U
+n:management	Z?UG
+n:manufacturer's	J;Kd
+n:mar	P?AV
+n:marri	BCBa
+n:mart	BC@b
+n:match	:F=j
+n:matur	T_9>
+n:maturity	Hg:;
+n:me	a1MK
+n:mean	S@]@
+n:medical	B<Ua
+n:meet	M-"g
+n:member	NU8N
+n:membership	5^;M
+n:menu	@:?f
+n:meter	:6Hk
+n:midnight	P],F
+n:mill	Y[F>
+n:minut	@@Ad
+n:mise	AADd
+n:miss	B3Oa
+n:mon	I.jA
+n:monday	Q<UP
+n:money	n?&?
+n:month	QP,Q
+n:monthly	aB=E
+n:more	:TNW
+n:morn	YA@M
+n:mortgage	5TB^
+n:mot	:e4K
+n:moved	12^^
+n:mr	G-La
+n:mrs	8=Pb
+n:mulhearne	>;Di
+n:mum	@CJa
+n:mumbai	HGDa
+n:muss	aQ?E
+n:my	]1NU
+n:möglich	>SOS
+n:n	;@El
+n:nach	WRZ;
+n:nacimiento	EFHa
+n:name	;H]P
+n:net	a;=E
+n:new	HN2[
+n:next	WVW7
+n:nicht	I[9Q
+n:niet	>aBS
+n:no	@PGZ
+n:noch	B]?K
+n:nominat	?JLb
+n:normally	?C?e
+n:northbound	BHJb
+n:not	JM>Z
+n:notary	KaIB
+n:noth	B38j
+n:notic	>A@d
+n:notice	"Y)o
+n:now	aLDE
+n:nr	=5Gm
+n:number	R8_B
+n:nur	3N5d
+n:nächste	4L]E
+n:nämlich	WaJ<
+n:o	JD;^
+n:of	>A:l
+n:off	L^;H
+n:offence	8;Di
+n:offer	0'Or
+n:officer	DR_=
+n:old	C:9l
+n:on	MG=_
+n:once	7aTG
+n:one	TA0^
+n:one's	;A?j
+n:online	T/aA
+n:only	"XNT
+n:op	BO>X
+n:open	2-Ol
+n:operation	WC=]
+n:orchard	BIEa
+n:order	@C3h
+n:ordinary	@>Jg
+n:original	<<@i
+n:originally	<KKc
+n:other	N;PU
+n:our	U;AV
+n:out	9e"V
+n:outstand	aCGB
+n:outward	CC>c
+n:over	1_"W
+n:owe	];?N
+n:own	?<WX
+n:owner	SA<Z
+n:p	@VaA
+n:pack	?DWR
+n:package	NbB9
+n:paga	i>@9
+n:pago	Q9=W
+n:paid	QE"Y
+n:paiement	aCJB
+n:paper	:88o
+n:par	VQ:M
+n:para	1Ma_
+n:parade	@?Db
+n:parent	RI3V
+n:parish	VE@T
+n:park	3KaN
+n:part	e4;C
+n:partir	O>A]
+n:party	D85e
+n:pass	4K3c
+n:passport	7@Ra
+n:past	VU=E
+n:pate	ICBb
+n:patient	=P>[
+n:pay	q%"D
+n:payable	f"'I
+n:payer	SR;K
+n:payez	[@EK
+n:paying	]??I
+n:payment	d""P
+n:paynow	Q@BW
+n:payroll	9AQh
+n:pays	W<:S
+n:penalty	_<>H
+n:pencill	DJ?f
+n:pension	P@:]
+n:per	KL@X
+n:period	<G8d
+n:periode	F?Ka
+n:periodo	68En
+n:permit	@ZBJ
+n:personal	?DCa
+n:pfizer	BEAa
+n:phone	L5<j
+n:photo	N?HZ
+n:pick	:1Zc
+n:plac	/3[]
+n:place	CK*a
+n:plan	KbGA
+n:plann	O6Ba
+n:play	8S=Z
+n:plot	;YBN
+n:pls	gGB8
+n:pm	PU^=
+n:point	:9YV
+n:policy	&[-R
+n:poll	BA>d
+n:pool	BK@Z
+n:por	Y<VK
+n:port	@H<a
+n:portal	;8bK
+n:portrait	CCAb
+n:pos	EFKa
+n:post	L,G^
+n:postmark	_<7L
+n:pour	V7TG
+n:power	DBGa
+n:pre	@C^K
+n:premis	:f@A
+n:premium	KN8X
+n:prend	?[?J
+n:prepar	98>n
+n:present	Mf<@
+n:previou	78Ap
+n:pric	<6=m
+n:price	P;-b
+n:print	@F=b
+n:pro	=MJY
+n:process	;8Bj
+n:prochain	N@aE
+n:promis	e?B?
+n:promotion	C8Ig
+n:property	T6<Z
+n:protect	:f=@
+n:prélevé	dFJ<
+n:prélèvement	a?EI
+n:próxima	?aBI
+n:public	@EIb
+n:publish	C@Ia
+n:pump	M@PU
+n:purchas	6G>f
+n:purchase	6NFb
+n:purchaser	cDG>
+n:put	ZP:L
+n:période	C>Ka
+n:q	CCAe
+n:quarter	L5<a
+n:quarterly	>[FP
+n:que	Z;TE
+n:questionnaire	BEd<
+n:quid	aA>K
+n:quotation	F@Hb
+n:quote	@;Fg
+n:r	FD3a
+n:rabi	6DcC
+n:race	?FId
+n:railcard	LfJ9
+n:rais	9HKf
+n:ran	@5Ej
+n:rate	TQ2P
+n:rawcliffe	DEGa
+n:rd	R:;V
+n:reach	ZJ4S
+n:read	(BLh
+n:ready	?32m
+n:receipt	27Oi
+n:receiv	50Bu
+n:receive	JW:U
+n:rechnung	X@EO
+n:rechnungsdatum	8AEg
+n:reconfirm	Ga@D
+n:record	M>/c
+n:redeem	CI8_
+n:refresh	De>;
+n:refresher	<U>V
+n:refund	/<Ar
+n:reg	?A;q
+n:register	:=ZZ
+n:registration	FR:T
+n:rego	@e>:
+n:rehearsal	@@M^
+n:releas	F8Da
+n:relevé	9=9j
+n:remain	Gd>?
+n:reminder	<E>i
+n:remit	i65G
+n:ren	@WFO
+n:rendre	O;a6
+n:renew	OP9T
+n:renewal	)Z3W
+n:rent	U=LQ
+n:rental	SbF=
+n:reopen	=<>g
+n:repair	6W>S
+n:repayment	d;;A
+n:replac	7Z=^
+n:reply	24S^
+n:report	KA@b
+n:request	=6aM
+n:requir	]a46
+n:reserve	>C>d
+n:rest	SN7T
+n:restart	;FBi
+n:result	C>?h
+n:resume	ECDa
+n:retir	B<Ch
+n:return	"-mS
+n:rev	B@Ce
+n:review	.1Yk
+n:reçu	7GGh
+n:reçue	@YBS
+n:right	Q6YU
+n:ring	G7ZQ
+n:road	=U7U
+n:roof	9FTW
+n:room	J>UU
+n:rosslare	JIDb
+n:rota	:?Nc
+n:round	Z:KO
+n:rs	R9:T
+n:runs	@a"P
+n:régler	a<>E
+n:s	/eKG
+n:salary	M6Ea
+n:saldo	ADEb
+n:sale	-%7~
+n:same	V>UG
+n:sampl	D@?b
+n:sample	IGEa
+n:sans	KWZ;
+n:sat	I"aL
+n:saturday	Z3aB
+n:saving	M8@]
+n:saw	D>Ie
+n:say	]DV9
+n:says	EX.S
+n:scan	>;R]
+n:schedul	a33F
+n:scheme	:SFW
+n:school	K'Cg
+n:scrutineer	>@f9
+n:se	(S/a
+n:season	'NOa
+n:second	b5/H
+n:security	N>C_
+n:see	C?6e
+n:seed	;B<f
+n:seen	F<=e
+n:seit	76<n
+n:send	W:DU
+n:sent	25Nk
+n:sera	V78V
+n:seront	=GEe
+n:serv	<7<o
+n:servic	5ELa
+n:service	.GKa
+n:será	>RCW
+n:session	J1YO
+n:set	T06Z
+n:settl	W55Z
+n:settle	o668
+n:settlement	jBF8
+n:sgd	BIJa
+n:shall	F^:H
+n:shar	@A^M
+n:shed	=PR[
+n:sheet	:EV^
+n:shift	PT=P
+n:ship	V4?Q
+n:shoe	<E]P
+n:shop	GS7[
+n:should	=J)m
+n:shout	DEa@
+n:show	IC5c
+n:showroom	JALa
+n:si	]@>K
+n:sich	>G_D
+n:side	;<@j
+n:sign	8AKg
+n:signature	7RNT
+n:since	%"*~
+n:sind	T9TM
+n:singapore	;?]L
+n:sit	R=F]
+n:site	?MF_
+n:sits	DG>b
+n:six	[;PI
+n:skip	?FQa
+n:slot	?@Qa
+n:small	@BHc
+n:so	aGEC
+n:soit	b=T7
+n:sold	697m
+n:solde	AEIa
+n:solicitor	A@Aa
+n:some	EEBa
+n:someth	=YNI
+n:somit	MaA@
+n:son	@YBQ
+n:sort	^A=P
+n:space	GaI@
+n:spare	>?>e
+n:special	CBMb
+n:spend	1dEH
+n:spent	Ph=4
+n:sport	?AEd
+n:spring	F?Cb
+n:staat	7DBi
+n:staff	=BO^
+n:stamp	a<?D
+n:stand	7D3k
+n:start	<;If
+n:statement	53@x
+n:station	8JXU
+n:stay	2U(^
+n:sticker	@U?U
+n:still	b0WC
+n:stitch	DIIa
+n:stop	?q"9
+n:storage	@FT[
+n:street	22Rg
+n:student	06Bq
+n:study	DaDA
+n:su	SI5R
+n:submitt	J;WT
+n:subscription	[aC;
+n:sum	b?BD
+n:summary	@ELc
+n:summer	=4^T
+n:sun	84_K
+n:sunday	[-UL
+n:supper	;@Pb
+n:support	=PAX
+n:sur	^C?E
+n:surcharge	bCH>
+n:surgery	UB?U
+n:suspend	@LGa
+n:switch	9ZDP
+n:table	M@;a
+n:tablet	>R]G
+n:tag	<VFR
+n:take	a>+V
+n:talk	?CAd
+n:tank	=BOa
+n:tariff	>YAK
+n:tast	>HBd
+n:tax	SJ+S
+n:te	a94L
+n:tea	?FKa
+n:teacher	A:XW
+n:team	AW^@
+n:technician	@>Bd
+n:telephone	=BBd
+n:tell	)af(
+n:ten	<GGe
+n:tenancy	:H>]
+n:tenant	5XRO
+n:term	5I?d
+n:termin	<A>f
+n:termina	PQ>O
+n:terminat	1r33
+n:terminate	=gT9
+n:terrace	?CWS
+n:test	&>Of
+n:th	W@?R
+n:that's	jO42
+n:the	K9ZS
+n:their	O7B_
+n:them	;WWI
+n:then	P:;a
+n:there	8P5e
+n:they	7f9C
+n:they're	XW?F
+n:this	S,G^
+n:three	_I<F
+n:through	;f"K
+n:thru	2a7O
+n:thu	9;]S
+n:thur	K98b
+n:thursday	S2VM
+n:ticket	2YIP
+n:tiene	9WDO
+n:til	?aCO
+n:till	N[<G
+n:time	a4CP
+n:timetable	?7>j
+n:title	EDEc
+n:to	<aIP
+n:today	?AFa
+n:tomorrow	[@>Q
+n:took	C?=d
+n:top	MK:X
+n:tot	=QKS
+n:total	[7;K
+n:tournoi	>>Bd
+n:toward	=aa?
+n:town	UD=X
+n:trade	>IJ[
+n:train	<MB^
+n:transaction	I>?]
+n:transfer	QD/X
+n:travel	HZ5L
+n:treasurer	]==K
+n:trial	7M?b
+n:trip	66;n
+n:trout	M=Ba
+n:truck	?<Ce
+n:trust	?VIV
+n:truste	>CCe
+n:try	a>@E
+n:tue	?<aG
+n:tues	X8WF
+n:tuesday	K*[P
+n:turn	HP=a
+n:two	QW<N
+n:u	aLG@
+n:uiterlijk	aEU7
+n:uiterste	U?CO
+n:um	b@<F
+n:und	@7@h
+n:under	8L=c
+n:unit	4UH[
+n:unpaid	^09L
+n:uns	;[V=
+n:until	4dGE
+n:updat	<PCY
+n:update	]<FP
+n:upi	GDBa
+n:upto	Z];<
+n:usage	EAGb
+n:use	7f<M
+n:used	*c6R
+n:using	<Z?W
+n:utrecht	DACa
+n:uw	1_LF
+n:v	6:W]
+n:va	=PVK
+n:vacat	;a?I
+n:vaccination	7JaL
+n:valable	9W8V
+n:vale	>@UT
+n:valid	(a1O
+n:validity	3g6>
+n:validité	?bB?
+n:valuation	<;UX
+n:value	49aV
+n:vence	TfA1
+n:vencimiento	UaB@
+n:verliert	FaHA
+n:verloopt	<^<F
+n:vers	<@XU
+n:versement	OB=X
+n:versé	<CCh
+n:vertrag	=aBE
+n:vigor	?L?[
+n:village	@ATV
+n:visa	?MB^
+n:visit	<EDa
+n:void	2i=?
+n:vom	/>2r
+n:von	bYI9
+n:voor	SRa9
+n:vor	a>BK
+n:voraussichtlich	=FKf
+n:vos	>?Dg
+n:vote	<F[S
+n:votre	O/Ja
+n:vous	H*YV
+n:válida	7V;T
+n:vóór	CNd8
+n:wage	L9>[
+n:wait	a<SD
+n:walk	C<Cg
+n:want	f#CD
+n:ward	=9Bj
+n:warehouse	CJEb
+n:warranty	@a;F
+n:was	/";~
+n:wash	@U?X
+n:water	4<Ci
+n:way	9@Gi
+n:we	U8MV
+n:we're	CQ8_
+n:wed	Q1e=
+n:wedd	U:YE
+n:wednesday	V:VN
+n:week	H<Na
+n:weekend	C>Jf
+n:well	Na@I
+n:went	67En
+n:were	K;?]
+n:which	Q9^K
+n:who	C4Q]
+n:will	BR<Y
+n:wind	=XBO
+n:window	R?9Y
+n:windscreen	BeA<
+n:winter	87?l
+n:wiped	=XGQ
+n:wir	OG2W
+n:wird	>J2a
+n:withdrawal	a?GC
+n:within	Z@>K
+n:without	d.WI
+n:won't	7XBZ
+n:wordt	U:@U
+n:work	-VHW
+n:worm	D@XQ
+n:would	500v
+n:writ	:aV4
+n:write	=De?
+n:written	KD@a
+n:wurde	=;Fg
+n:wurden	AGGb
+n:y	PV>K
+n:year	@Q"^
+n:year's	?TFW
+n:yes	>=K_
+n:you	N0@g
+n:you'd	DC@b
+n:you'll	)_5i
+n:your	V<EW
+n:yourself	aF@D
+n:zahlbar	Z/2R
+n:zahlung	Z8<P
+n:zahlungsziel	bBE>
+n:zaterdag	AECd
+n:zeitraum	:7Dq
+n:zone	7T<a
+n:zu	aBCC
+n:zur	?;VW
+n:{x}	K]+P
+n:£	d+(F
+n:à	RYH?
+n:échéance	OU5M
+n:été	9:?n
+n:überweisen	DBCa
+n:überweisung	a97P
+n:€	c"'L
+p:!	,7Qm
+p:#	g:5U
+p:$	y%#I
+p:%	CN+a
+p:;	M+RX
+p:?	"DgR
+p:a	>SLS
+p:ab	'PVV
+p:abc	EaHB
+p:abgerechnet	aE;H
+p:abonnement	>REV
+p:about	"Xq@
+p:above	LU;Q
+p:abroad	;a[D
+p:accept	HG*f
+p:acces	?F[N
+p:accident	C>Dd
+p:account	X-C[
+p:acorn	^D@L
+p:act	N?G_
+p:activa	J>Oc
+p:add	L:OY
+p:added	Q@CU
+p:addres	HZ3R
+p:adebayo	G?Ga
+p:adjust	@<[Y
+p:administrator	EG>f
+p:admission	U70]
+p:admit	BFJa
+p:adult	FZ=L
+p:advance	a3.S
+p:advice	=;Gj
+p:ae	KY@L
+p:aeaf	gGO9
+p:afterward	@ZWD
+p:again	Q@^F
+p:against	DX;X
+p:age	=9>k
+p:agency	VX@D
+p:agent	CbCE
+p:agm	_@PC
+p:ago	FbG=
+p:agreement	<M[M
+p:ahead	2FjH
+p:ahoy	?T?Z
+p:aid	?aa7
+p:air	?SAV
+p:al	PS6Q
+p:alarm	@M^?
+p:all	F0Y_
+p:allotment	V?aG
+p:allow	acE:
+p:allowance	@^LF
+p:almost	4YG_
+p:along	7W<X
+p:already	7V5j
+p:alto	EIDa
+p:am	(KdR
+p:amahle	CEGa
+p:amount	Y7KK
+p:an	2a6a
+p:anke	:RTR
+p:anniversary	@bAA
+p:answer	O;K]
+p:antrag	>EEf
+p:anx	H@Na
+p:any	"3Hz
+p:anyone	>N<a
+p:anyth	>XYF
+p:app	aJKB
+p:appeal	:E:i
+p:appear	O;TZ
+p:apple	CMKa
+p:appli	RO>S
+p:applianc	R?Da
+p:applicant	4EV_
+p:application	L;^O
+p:apply	;>Jg
+p:appointment	K@9c
+p:approv	->Pn
+p:apr	B:Hh
+p:april	]?CG
+p:aprobó	dIB<
+p:area	BFAd
+p:around	=?bG
+p:arrear	k78;
+p:arreglar	dIB<
+p:arrive	MZ-P
+p:arrivée	HHDa
+p:as	M4M[
+p:ascensor	dC@>
+p:assessment	h,@L
+p:assignment	BaAD
+p:assistance	:SQW
+p:assur	>[JI
+p:at	BIfE
+p:attend	32Za
+p:attestation	C?Cb
+p:auction	D@=d
+p:aucune	@@Bd
+p:auf	W*GY
+p:aunt	O]9G
+p:authority	L@Da
+p:auto	OM9S
+p:autodraft	aFEA
+p:automatic	fEG;
+p:automatically	]<GV
+p:autopay	P@KV
+p:autumn	:PBa
+p:aux	CBGb
+p:avant	G0cD
+p:average	EDNa
+p:avis	S<AU
+p:avoid	=I]V
+p:avon	KDa;
+p:award	%R8q
+p:b	<YRJ
+p:baby	9aWD
+p:back	@"Sk
+p:bad	RV=U
+p:badge	@f6F
+p:balanc	W@JR
+p:balance	IA7c
+p:balcony	?DFc
+p:ballot	?CQV
+p:band	T?DY
+p:bank	V&I^
+p:barclay	?F@a
+p:barn	DdH=
+p:based	GFKa
+p:basic	?=Li
+p:batch	H<?d
+p:bay	K8@f
+p:be	:IiD
+p:bear	?GG]
+p:beatrix	LAc@
+p:become	CHEc
+p:bee	=_S?
+p:been	<nFE
+p:before	a?=L
+p:begun	@AHc
+p:behind	dCT?
+p:bei	<=YZ
+p:being	>[NP
+p:beitrag	h@A:
+p:beitragsrechnung	HCGa
+p:bell	NF9[
+p:below	Y<OO
+p:beneficiary	?:Fl
+p:benefit	4<Fp
+p:bent	>DXU
+p:berechnen	f;X4
+p:bereit	?DFd
+p:bergsig	EX<Z
+p:berth	Q9Cd
+p:bescheid	C@Ce
+p:bestätigen	=J=c
+p:betalen	hBA;
+p:betrag	I5^M
+p:betriebskosten	IBJa
+p:beträgt	fA>>
+p:better	=VDZ
+p:between	G?RY
+p:bewoner	BB@a
+p:bezahlt	K>C^
+p:bic	AFGa
+p:bid	aFFF
+p:big	JU;U
+p:bij	?7aN
+p:bike	BV_;
+p:bill	q"&O
+p:birth	1RVQ
+p:birthday	?R?]
+p:biscuit	ECaK
+p:bit	^D:O
+p:bite	dFK=
+p:bitte	Q/TR
+p:bleibt	O?FZ
+p:block	O?NV
+p:blood	-GZY
+p:blue	E_@J
+p:board	c,KG
+p:boat	>WEP
+p:body	<JKd
+p:boerewor	CHHa
+p:boiler	@SRP
+p:bonjour	-ZXJ
+p:bonu	6AQe
+p:book	R"SY
+p:boot	DJLa
+p:born	-7Od
+p:borrow	cAC?
+p:borrower	X<KP
+p:both	N<OU
+p:bought	=z(+
+p:bowl	TXa3
+p:boxe	>QNU
+p:branch	.QSU
+p:brandt	>a.P
+p:breach	EFDa
+p:break	]Y6<
+p:breakfast	E?ZQ
+p:bridge	]:DK
+p:brigade	BFJa
+p:bring	<3_[
+p:broadband	?ZNT
+p:bronwen	>GIe
+p:brother	a@;H
+p:budget	]Aa=
+p:bundle	B][9
+p:bureau	HD?a
+p:burial	cJA>
+p:burn	DK@d
+p:bursary	=CBf
+p:bus	V_89
+p:busines	aXN;
+p:but	pGD4
+p:buy	;*Lt
+p:buyer	D=Ad
+p:by	P4QW
+p:c	=RFW
+p:ca	@INa
+p:cada	=JFd
+p:cadeau	=ZFQ
+p:cake	?VFR
+p:callum	@@Fg
+p:came	JcKA
+p:cancel	4PZS
+p:cancell	,M4q
+p:capital	RJ<R
+p:car	V<3^
+p:card	?q6?
+p:care	@BaW
+p:carer	=__:
+p:carol	J8P_
+p:caroline	I@Oa
+p:carri	;R]F
+p:carrowbeg	@MXO
+p:carry	_DO?
+p:carte	1eS?
+p:case	,a0]
+p:cashier	9;3z
+p:ce	>9<g
+p:cellar	=_<X
+p:center	I>Ja
+p:centre	8DR^
+p:century	AaX<
+p:cert	Fa@B
+p:certificate	"[KW
+p:certify	BCDd
+p:challan	<KJe
+p:chang	UA;Z
+p:chapel	BHJa
+p:charg	V?=R
+p:charge	u6F8
+p:check	@EP^
+p:cheque	m2L4
+p:chf	YL>K
+p:chief	HFKa
+p:children	=JTX
+p:choose	:=bQ
+p:chose	[:GI
+p:church	dA9@
+p:circulation	FAGc
+p:city	8OHZ
+p:civic	IBJa
+p:claim	"0cs
+p:claimant	@=Lb
+p:clas	0aOF
+p:class	F]=N
+p:clause	IZ>S
+p:clean	E4T[
+p:clear	d=>G
+p:clearance	WM@N
+p:client	YQ>J
+p:clinic	4ATW
+p:clos	:<Sb
+p:close	a85Q
+p:cm	9@[V
+p:co	CO7]
+p:coat	L=Ad
+p:cobra	@BFb
+p:coche	:Z>S
+p:code	=%C|
+p:cold	W<[E
+p:colin	EHKa
+p:collection	]=<G
+p:college	=V<W
+p:collision	E8Lk
+p:com	Z6DM
+p:come	Z?JL
+p:commenc	?YUJ
+p:commencement	?RFS
+p:commission	1J:n
+p:community	CCDb
+p:company	8PFa
+p:compensation	3>Do
+p:complaint	@AJb
+p:complet	8V8]
+p:compte	M?@a
+p:con	RY:J
+p:concession	V@FQ
+p:condition	BD>d
+p:confidential	D?Fd
+p:confirm	)ZDe
+p:confirmation	868v
+p:congratulation	5CQi
+p:constaté	aLIA
+p:contact	?^II
+p:continuou	I@Fa
+p:contoso	BLNa
+p:contract	Mc8@
+p:contrat	7c/N
+p:contribution	^R9C
+p:contrôle	EBEa
+p:copy	@S:]
+p:corn	CF?c
+p:corner	Y?>X
+p:corporation	B@Mf
+p:cort	CCEc
+p:cost	u3@3
+p:costume	cIA>
+p:cotisation	f:<?
+p:could	Z:CR
+p:council	WB<U
+p:count	X<VK
+p:counter	b@AC
+p:country	;>Uc
+p:coupon	N.>m
+p:coupée	;AZN
+p:course	]KV7
+p:court	]=;R
+p:courthouse	CKaB
+p:cover	Jk8<
+p:coverage	Mg;;
+p:cr	+E9w
+p:crane	EFDb
+p:credit	JL"a
+p:cros	9aDP
+p:cross	AFEa
+p:crown	^3IJ
+p:crêp	=aKK
+p:cs	;<Cl
+p:current	IP5X
+p:currently	?[VC
+p:curti	G@Ka
+p:customer	]?*T
+p:cut	M@2b
+p:d	M_'I
+p:d'activité	8EY]
+p:d'un	FW?U
+p:da	>P?[
+p:dagteken	FGIa
+p:danach	QV@N
+p:dance	^CV?
+p:daniel	PQ=Q
+p:dann	aA<J
+p:das	Y9NN
+p:dass	L=B_
+p:dat	@CEa
+p:data	<R>W
+p:date	lU-:
+p:dated	C@;f
+p:datum	748p
+p:daughter	E@Ed
+p:day	S0RY
+p:days	N]V;
+p:dc	gGO9
+p:de	@DWQ
+p:deadline	?BIe
+p:dear	"V[Z
+p:debit	e9P?
+p:debt	h5M;
+p:dec	DDBa
+p:december	RK3U
+p:declin	cG@A
+p:deduct	I@Da
+p:deduction	X?ZB
+p:del	f%V:
+p:delay	@@De
+p:delight	3CLg
+p:delinquent	8FDl
+p:delivery	F?=b
+p:delorme	@@Dd
+p:demand	h?B9
+p:den	?NDZ
+p:dental	SK<T
+p:denver	GB@b
+p:dep	F@Af
+p:department	;/Gr
+p:departure	aD@C
+p:deposit	e33H
+p:depot	Q:Ka
+p:dermot	@Ec@
+p:des	H(]U
+p:description	ALMb
+p:deshalb	L<YN
+p:deshkar	X@BQ
+p:designation	AAMe
+p:detail	6EZV
+p:deze	FB>a
+p:dezember	aGLA
+p:did	L^?G
+p:diese	>>]Q
+p:diesel	JW>S
+p:different	?Hf:
+p:digital	UN@R
+p:dinner	8Z9^
+p:dir	J>ZO
+p:direct	T1RQ
+p:directly	?JHc
+p:director	=@Xa
+p:disc	?_FM
+p:disclosure	DDJd
+p:distribution	>DMd
+p:district	F=VW
+p:dit	V>SH
+p:divid	KF>[
+p:dividend	1>Rg
+p:dj	aNM@
+p:dlamini	CHKc
+p:do	:7bT
+p:dob	5X3S
+p:doc	A?Kf
+p:doctor	M<UV
+p:document	M^P@
+p:doe	H@Cc
+p:does	>SIX
+p:doesn't	b;W:
+p:dog	EY=S
+p:doing	>PaG
+p:dollar	H[?L
+p:domain	>aDB
+p:don't	aECH
+p:done	PTY>
+p:door	71Hn
+p:dose	5;Sa
+p:dossier	V=SI
+p:down	X>/V
+p:dozen	I=Mc
+p:dr	834v
+p:draft	Z9WK
+p:drain	U<9T
+p:draw	D<7i
+p:drawn	N?TQ
+p:dres	O@L^
+p:drive	4GaI
+p:drop	Z=@Q
+p:du	Q9;b
+p:due	c/QF
+p:dues	Z;RG
+p:during	]P>K
+p:duty	i=8?
+p:dwayne	@aHD
+p:día	6:[U
+p:e	HG(a
+p:early	U<<V
+p:earn	3UVR
+p:earning	>>Ki
+p:east	<=Qh
+p:easter	<@Jf
+p:easy	W<[>
+p:eat	>V?Z
+p:ee	CFLa
+p:eee	BFGb
+p:een	G@?a
+p:eerste	DABb
+p:effect	9DAh
+p:effective	=j-A
+p:ein	UI3R
+p:eine	>KEb
+p:einkommensteuer	ECIa
+p:either	E?>g
+p:el	_B7L
+p:election	>@aG
+p:electoral	D<Hc
+p:electric	>RD]
+p:electricity	aC=L
+p:eligible	=LLe
+p:else	=VHS
+p:emi	EEEa
+p:emil	^Q<E
+p:employ	O:Q[
+p:employee	+"B~
+p:employer	33aa
+p:employment	+>Qj
+p:en	L?MW
+p:enclos	U)RS
+p:encore	[@CK
+p:end	Ia5E
+p:ende	>[Q>
+p:endet	8=Ff
+p:endorsement	KbM>
+p:ends	WaJ9
+p:endur	ABId
+p:energy	Ga=R
+p:enfant	GAKd
+p:enjoy	T>L]
+p:enroll	aDDC
+p:entro	W=<V
+p:entry	aC4K
+p:entsprochen	DIJa
+p:equipment	HaY>
+p:er	L<PV
+p:erhalten	B:=e
+p:erreur	a>=F
+p:error	?BBe
+p:erstattung	=FGb
+p:es	@3Hi
+p:essensgeld	bEJ>
+p:est	T1@W
+p:estimada	0a;U
+p:estimado	;XBT
+p:estimat	e<>B
+p:estimate	T8?_
+p:está	P@DU
+p:et	>XHS
+p:eur	k"?D
+p:euro	f'9M
+p:even	K?]H
+p:evening	aGK>
+p:event	8FFd
+p:every	1G<o
+p:everyone	8UMW
+p:ex	GAHa
+p:exam	Q<PS
+p:examin	RXT@
+p:examination	h:9@
+p:example	0^:L
+p:exception	EKFa
+p:exces	@E>f
+p:excit	bGL>
+p:exemption	;YLN
+p:exp	EBGa
+p:expect	>>j7
+p:expens	E>Da
+p:expir	Lf-?
+p:expiration	>gC<
+p:expire	<[YB
+p:expiry	2j1=
+p:extend	.l2E
+p:extension	aDBC
+p:extra	[I@L
+p:eye	EK:c
+p:eyes	=AT[
+p:f	.T.a
+p:facture	Y<CR
+p:fail	aSR?
+p:fairbairn	J=Nd
+p:fall	^@@J
+p:famili	X7OK
+p:familie	MV:N
+p:family	LMd>
+p:fancy	>@N]
+p:far	^R=A
+p:fare	M?VO
+p:farm	F[@K
+p:fast	4a<S
+p:favorable	@P@X
+p:fd	@ULS
+p:featherstonehaugh	EDGa
+p:feb	dJA=
+p:february	E@WV
+p:fecha	GV:O
+p:federal	AJKc
+p:fee	l<(C
+p:fees	f"/L
+p:fell	Z@KM
+p:femi	@G@f
+p:fence	Z[<@
+p:ferreira	8QL^
+p:ferri	LBNa
+p:fetch	Y?XD
+p:fiesta	K@Ma
+p:file	Ra<J
+p:filing	V@E_
+p:fill	T64d
+p:final	@I=d
+p:finance	c@>B
+p:finch	BV<R
+p:find	XM?Q
+p:findet	>=Na
+p:fine	b8IE
+p:fire	0Y[C
+p:first	[1LR
+p:fish	;Z=Y
+p:fitnes	<d>E
+p:fitt	@2Dj
+p:five	Pb,>
+p:fix	@^LK
+p:fixed	WhC1
+p:flat	]^0@
+p:flexible	>>bD
+p:flight	B.Kh
+p:flood	BM9d
+p:flown	W^D=
+p:food	7XXE
+p:forgiven	BCJa
+p:form	>(fI
+p:fortnight	aMC@
+p:foster	BT@X
+p:four	GQ2^
+p:frau	>WBR
+p:free	32<w
+p:freeze	GD?_
+p:fresh	@EZN
+p:fri	@<ST
+p:friday	B2Cj
+p:fridge	9NYP
+p:friend	QJ5U
+p:from	4ZKV
+p:front	P?KW
+p:full	MM>T
+p:fully	5BUc
+p:fund	f4>E
+p:funeral	bID>
+p:furniture	AFHc
+p:further	;7Ub
+p:fällig	DFDa
+p:für	OQ8Q
+p:g	<W?S
+p:g'day	<SYK
+p:gafa	DDIa
+p:galette	@AAe
+p:garage	PJ>X
+p:garden	@IYU
+p:gas	<XTL
+p:gate	Q5]F
+p:gavin	ACId
+p:geachte	[R@D
+p:geb	ECEc
+p:geboren	BBDb
+p:geehrte	@Z7Q
+p:geehrter	7Z8Q
+p:geld	IEBb
+p:gemeente	DEFd
+p:general	4PAc
+p:gentile	6CQa
+p:gentle	XXD>
+p:get	0P2j
+p:gethin	@WNP
+p:gets	_8GD
+p:gett	4aQO
+p:gift	0e0K
+p:giro	ZDZ@
+p:given	IPa>
+p:giving	>?S^
+p:glas	BKHa
+p:glycin	G?Ha
+p:gmbh	?BCc
+p:go	Y=SI
+p:goes	M6F^
+p:going	>_/]
+p:gold	I?Nc
+p:golden	DDFa
+p:gone	GF6a
+p:govern	:GLg
+p:grant	9T8a
+p:grati	:HQX
+p:green	?YFJ
+p:ground	Y:UH
+p:grove	PB?]
+p:grupo	AH?c
+p:gst	Z<6V
+p:guarantee	@XZF
+p:guest	?@XY
+p:gunsten	L?DZ
+p:guten	<T9U
+p:guthaben	(7Un
+p:gültig	8g<?
+p:h	N.aP
+p:ha	NA9[
+p:haben	F^.N
+p:had	a_;7
+p:hale	Z>CS
+p:half	k,.J
+p:hall	MGg@
+p:hallo	Gg:?
+p:halv	cHC>
+p:hannah	BFAa
+p:happen	bBMF
+p:happy	[ZG@
+p:harbour	?JQY
+p:hard	DBAb
+p:hart	CFOb
+p:has	NW2T
+p:hasn't	Qe;8
+p:hasta	@=:f
+p:have	5MaM
+p:haven't	=jT9
+p:having	<]AP
+p:hb	@PHT
+p:he'll	?GZQ
+p:head	kT:4
+p:hear	6JSX
+p:heat	>Y;[
+p:hebt	?=Af
+p:hedge	JR@T
+p:heeft	U<<P
+p:held	[7QT
+p:hello	0pc2
+p:help	.WH^
+p:hereby	QEa?
+p:heron	@SGY
+p:herr	0h0C
+p:het	eQT/
+p:hi	<Uh@
+p:hiermit	9X@Q
+p:high	_<CL
+p:hill	GEJb
+p:him	S;6Z
+p:his	]9>O
+p:history	CFHa
+p:hiya	E^?P
+p:hoa	^GQ@
+p:hola	3d:E
+p:hold	X?NN
+p:holder	5d1E
+p:holiday	U0aT
+p:home	O>aI
+p:honda	F8Mj
+p:hope	OW?Q
+p:hospital	]J1L
+p:host	@ULP
+p:hotel	;@>l
+p:hous	L5Cb
+p:house	JK@Y
+p:household	M8QW
+p:hr	;D@f
+p:hull	G>?c
+p:hut	<:^N
+p:huur	V=TF
+p:huésp	BCKb
+p:hyde	M@Kb
+p:i'd	]@:O
+p:i'll	ZT9F
+p:i'm	_KL?
+p:i've	ZZQ6
+p:iban	@AEc
+p:ice	[F@R
+p:ich	Xa6@
+p:id	>ZQF
+p:if	W:JS
+p:ignore	CHEa
+p:ihnen	*]IR
+p:ihre	5dEQ
+p:ihrem	4TMT
+p:ihren	AV?a
+p:ihrer	;Y<P
+p:ik	]?@G
+p:im	R]?G
+p:important	>CKf
+p:importe	[AY=
+p:inc	D;Cd
+p:incident	DALc
+p:incl	^@KM
+p:includ	[Q;H
+p:income	86Me
+p:inform	aWE>
+p:information	.O2b
+p:infringement	BDFe
+p:inspect	8XEQ
+p:inspection	3WIT
+p:install	9Z=X
+p:installment	NO;T
+p:instalment	wC.-
+p:instead	3ZUQ
+p:insur	;Y<Q
+p:insurance	:e/K
+p:int	;AGe
+p:interest	O@<Y
+p:interim	=EJc
+p:internet	>WMU
+p:into	SP]=
+p:inv	S7>U
+p:investment	B:Ig
+p:invit	;aWD
+p:invitation	@VAU
+p:invoice	g("M
+p:ip	@JL_
+p:iqbal	HEIa
+p:ironbark	@RDa
+p:island	D?Ke
+p:issu	U_??
+p:issue	Sd+=
+p:it	POX@
+p:it's	IUh6
+p:item	L9YN
+p:its	@??k
+p:itself	>AJa
+p:j	*IM^
+p:jab	?@Bd
+p:jahr	a@BC
+p:jahresabrechnung	JBLa
+p:jan	kHG6
+p:january	c35H
+p:je	:MMZ
+p:jess	:LNg
+p:job	9H=h
+p:john	8<Gn
+p:join	,=]W
+p:jonna	T>FW
+p:joseph	ACDb
+p:journey	D<Gh
+p:julie	H@Ma
+p:jullie	>9YT
+p:july	@B[[
+p:june	O=@a
+p:junior	_<Z?
+p:jury	96[a
+p:jusqu'au	Ga8D
+p:just	?aIK
+p:k	K_,F
+p:ka	?IHa
+p:karte	@XCV
+p:keine	@DHa
+p:kennel	?LB^
+p:kenneth	GEHb
+p:kenteken	IAEa
+p:kestrel	D@Hc
+p:kettle	FHFa
+p:kia	@EXT
+p:kids	B<XX
+p:kind	GU=U
+p:kindly	U9MP
+p:kit	>VTP
+p:kitchen	JH3a
+p:kl	6Z<M
+p:klaar	6CW[
+p:km	aNZ7
+p:know	>aMN
+p:kommt	CS?U
+p:konto	;?UZ
+p:kowalchuk	MS?O
+p:krankenkasse	?ECc
+p:krijgt	19Wa
+p:ksh	o"%E
+p:kw	BBBe
+p:kwabena	CCGc
+p:küche	YYE>
+p:kündigung	8Z6T
+p:l	+JIf
+p:l'année	DA@c
+p:la	a2WF
+p:lab	<I]L
+p:label	Ha@F
+p:labour	:ZJV
+p:ladi	aF:D
+p:lady	<MJe
+p:lakeshore	>NOb
+p:lamb	CBHc
+p:land	Y>QH
+p:landlord	@]IR
+p:lane	P9ZK
+p:lantern	@D=j
+p:large	=@]Q
+p:las	48^T
+p:late	Q1LT
+p:later	1/Sk
+p:latest	5;Oi
+p:lawn	>?@g
+p:le	NCbC
+p:learn	DEBc
+p:lease	"h.T
+p:leav	;RD^
+p:leave	;_Y@
+p:leclerc	Wh?4
+p:lee	EGHb
+p:leed	:@aN
+p:left	=r?7
+p:legal	FADa
+p:leider	TPW>
+p:lender	U=A[
+p:lens	DaJA
+p:leo	^Fa:
+p:les	Y2TJ
+p:less	F76i
+p:lesson	f)3D
+p:let	eH2C
+p:lets	<cCC
+p:lett	=bCD
+p:letter	W8QO
+p:letting	F;Jg
+p:levy	d11D
+p:lhr	DBaA
+p:liable	j?C7
+p:library	NRc:
+p:licence	=f<E
+p:liebe	T,[H
+p:life	;UGT
+p:light	<T>Z
+p:lime	EBDa
+p:limit	Va:G
+p:lindqvist	CN;a
+p:line	<4Mi
+p:ling	BDFb
+p:lion	A@VS
+p:lis	CAaB
+p:lisbon	HAGa
+p:list	*<eZ
+p:listen	IGGa
+p:litre	DAId
+p:little	L0.c
+p:loan	L6VR
+p:local	B?Ic
+p:location	>a?D
+p:lodg	@J_D
+p:log	BHAb
+p:long	MY@G
+p:look	;aNG
+p:lost	Z=HM
+p:lot	a91R
+p:lots	_Ga:
+p:love	FaTD
+p:lovely	6T[P
+p:lover	?GIc
+p:low	:TBZ
+p:lower	P:OV
+p:ltd	F1<n
+p:luck	@L@e
+p:lump	@GJb
+p:lunch	L?OZ
+p:luzern	F@Oc
+p:läuft	?cE=
+p:macht	RE?W
+p:madam	UUK@
+p:madame	BZ*Q
+p:mahnung	@?Ed
+p:main	R8UT
+p:maintenance	j3:B
+p:make	<R?a
+p:making	Q;VR
+p:male	D;Eg
+p:malik	FaGA
+p:man	OR=W
+p:management	CDEa
+p:manager	L@Lb
+p:mandat	:aDD
+p:mani	M@Ma
+p:manoel	CCEc
+p:many	<:bL
+p:march	a@EG
+p:marco	><@e
+p:mardi	QB;Y
+p:margaret	Ad6G
+p:marisol	=e<E
+p:marital	E>=d
+p:mark	<WDT
+p:market	B>T_
+p:mary	@FCc
+p:mastercard	]>EV
+p:mat	9@Xb
+p:match	RA9a
+p:mateo	Y<HN
+p:material	;>Ei
+p:maternity	3QDc
+p:math	=GEh
+p:matter	V9UN
+p:matur	3[_@
+p:maturity	:[KL
+p:maximum	DLAa
+p:mdm	MT>T
+p:me	Z<FP
+p:measure	FCaE
+p:medical	=KD_
+p:meet	>)s;
+p:mehr	CY@U
+p:member	HRaD
+p:membership	Xf<6
+p:memo	FGLa
+p:mend	EDd=
+p:mendez	CCEc
+p:menon	N;Oe
+p:merci	==VW
+p:message	@<Hg
+p:met	2;aU
+p:meter	[+EU
+p:method	U:XJ
+p:mevrouw	V]>@
+p:midnight	E6]O
+p:miete	>@_E
+p:mieter	@FGb
+p:mill	[A[?
+p:millbrook	ADGd
+p:million	@MNa
+p:milner	FIDa
+p:min	eEH?
+p:minimum	SE8U
+p:minut	->>s
+p:minute	GKBb
+p:miss	D4Lc
+p:mit	*HSa
+p:mme	;XSK
+p:mo	@YCP
+p:mobile	f[?6
+p:model	BGGa
+p:mois	=@XW
+p:mon	88YX
+p:monate	JZ?J
+p:monatlich	@IKa
+p:monday	CN6h
+p:money	^;AN
+p:monsieur	<b0N
+p:montant	N@FV
+p:month	VR#R
+p:month's	R?=a
+p:more	a[4A
+p:morn	-ZZI
+p:mortgage	7SKW
+p:moss	BBIb
+p:most	P?OT
+p:mother	CFGb
+p:motor	<V;[
+p:move	LB>e
+p:moving	+]>a
+p:mr	"VO]
+p:ms	&OXY
+p:much	X9GO
+p:mulhearne	Db6F
+p:mum	>Vc=
+p:mumbai	H=Cg
+p:music	@ZVC
+p:must	a[M:
+p:mutual	U@DR
+p:mutuelle	X9>Y
+p:my	[@HO
+p:möglich	=D?c
+p:n'a	a@CK
+p:n'est	?aAE
+p:naar	PVV<
+p:nach	a9>F
+p:name	4QF^
+p:national	8X?R
+p:natural	bAK>
+p:nd	S;<U
+p:ne	IQ>V
+p:nearly	Es63
+p:nee	>GLd
+p:need	1IaW
+p:neft	?G[P
+p:neighbour	58Td
+p:neo	@TIX
+p:net	V'1V
+p:netto	8CFi
+p:network	?TDR
+p:neuer	AFLa
+p:never	cZ75
+p:new	H"Di
+p:news	2S[Q
+p:nexgen	?d5@
+p:next	N@[O
+p:nf	9>>g
+p:ni	=BCe
+p:nicht	X@c6
+p:niet	S+ZI
+p:nieuwe	<BHf
+p:nil	TD5T
+p:no	-eLQ
+p:nobody	WY@@
+p:noch	bQF9
+p:nog	]_2:
+p:non	T56X
+p:none	M7C_
+p:noon	98Jg
+p:noreen	Od@9
+p:normal	?B<j
+p:normally	FJHa
+p:northern	>@Y[
+p:not	KP9[
+p:notary	=<Vc
+p:noth	6I9k
+p:notic	JN3]
+p:notice	N*Hc
+p:notre	Sa4>
+p:nous	8RaF
+p:november	aDBB
+p:now	ZPS=
+p:nowak	H@[R
+p:nr	+d7L
+p:nudge	KWZ?
+p:number	[]+B
+p:numéro	;iE8
+p:nur	63Kl
+p:o	JB5c
+p:ob	BBGa
+p:ochoa	Of@:
+p:october	b?AG
+p:oe	KJHa
+p:off	>-.{
+p:offen	g==<
+p:offence	J5RZ
+p:offer	1BGn
+p:offerte	:T;W
+p:official	?QI]
+p:oh	?EGg
+p:ohne	=SE[
+p:oi	@WNP
+p:oil	FHEa
+p:okonjo	<cI@
+p:oktober	K@BZ
+p:old	<NZV
+p:oluwaseun	>[EP
+p:once	UF3W
+p:online	Y1[D
+p:only	7K-h
+p:ons	?I]I
+p:oops	dCE>
+p:op	5SAa
+p:open	F5XX
+p:optician	=Q^F
+p:or	7-^Z
+p:ora	@EXT
+p:orchard	@VKY
+p:order	X"=^
+p:org	GBMc
+p:ort	>9Co
+p:osei	BGIa
+p:other	T14a
+p:otherwise	?=<j
+p:ours	>XWO
+p:outage	FFIa
+p:outside	TZ:E
+p:outstand	[*QL
+p:outward	Ma<L
+p:overdraft	RS?N
+p:overdue	b7;G
+p:overpaid	J=Ca
+p:overstay	D=Kd
+p:owe	^N:I
+p:owed	:?<k
+p:owes	aGD?
+p:owing	Z37X
+p:own	BH?f
+p:owner	^Q?C
+p:oyelaran	EDJa
+p:p	@XNM
+p:pa	7jA9
+p:paciente	O@HV
+p:pack	Q^1H
+p:package	>[IP
+p:paga	X>?Q
+p:page	c"8U
+p:pago	dBB?
+p:paid	R61a
+p:panel	=dCB
+p:papadaki	EFGa
+p:paper	V/VI
+p:par	QU+Q
+p:para	Z99Q
+p:paranca	aNM@
+p:parcel	N>NT
+p:parent	I"iB
+p:parfitt	H@Ma
+p:park	8]MJ
+p:part	jOX,
+p:parti	?FIf
+p:participat	ABId
+p:partir	<G=g
+p:pas	UI5R
+p:pass	3hGB
+p:passenger	?B]N
+p:passé	FB@b
+p:patience	AMLa
+p:patient	>=Mc
+p:patron	BH=b
+p:paul	DCJa
+p:pax	CEFd
+p:pay	Z"Fa
+p:payable	G"ZX
+p:payer	[9VE
+p:payment	t>>9
+p:paynow	=@WU
+p:payout	9DGh
+p:payslip	9GNg
+p:pedi	M@Ma
+p:penalty	Z,OK
+p:pennant	CCKd
+p:pennine	:>Ej
+p:pension	D,7l
+p:perform	;?[W
+p:permission	EaL?
+p:permit	AkG6
+p:person	@21q
+p:pesa	BGAf
+p:pet	OJ;a
+p:peter	AGAe
+p:phone	V;VK
+p:photo	6P^J
+p:photograph	=IWW
+p:piano	VE?S
+p:pick	C9^O
+p:plac	HDBb
+p:plan	CaY>
+p:plann	NB?d
+p:plate	JeO:
+p:platinum	FCKb
+p:play	<V?]
+p:plaza	C>aI
+p:pleas	@DHd
+p:please	?"hT
+p:pleasure	A9>m
+p:plot	Z=ON
+p:pls	aGEB
+p:plumber	LB?]
+p:plus	I(Ga
+p:pm	.HhL
+p:po	aPGB
+p:pocket	aW=;
+p:point	GW?O
+p:policy	8m?=
+p:policyholder	?AFd
+p:poll	?BZM
+p:pool	<>9l
+p:por	]75Q
+p:port	CCNb
+p:portion	Z=9Q
+p:pos	BD=m
+p:position	@HCd
+p:pottery	=VZD
+p:pound	e<P4
+p:pounder	B<Dh
+p:pour	a2@V
+p:pp	8DFh
+p:practis	H_U>
+p:prairie	>P?Y
+p:pre	=99l
+p:premier	DBBb
+p:premis	GfD;
+p:premium	fc"2
+p:prepaid	6b;H
+p:prepar	SaG@
+p:pres	WD@Q
+p:prescription	:]NO
+p:present	4HN]
+p:president	ABIe
+p:pressure	@CXS
+p:prev	AFIc
+p:previou	2;Hu
+p:price	8D%o
+p:primary	@EN^
+p:prime	C@UY
+p:principal	7bWA
+p:print	I5TY
+p:private	YR>M
+p:prize	M>@Z
+p:process	2ZFU
+p:produc	@HMc
+p:product	@Q@V
+p:program	;<=j
+p:programme	GFLa
+p:propane	HJEa
+p:property	]W9@
+p:proprietor	>aJG
+p:protea	^TL=
+p:protect	=_HH
+p:protection	KM@V
+p:provider	;_CG
+p:provision	bJJ>
+p:pruitt	Q<BV
+p:prämie	>VGa
+p:préstamo	Y?^9
+p:pt	BIKa
+p:pta	[HT@
+p:pty	G@Ha
+p:public	:8W^
+p:pugh	BJMa
+p:pump	;UXJ
+p:pune	?aHN
+p:purchas	>^9V
+p:purchase	N7Ea
+p:purpose	?8Fk
+p:pvt	H=Kd
+p:póliza	JV=P
+p:qty	HLDa
+p:qualify	>TLY
+p:quarter	[55P
+p:que	Ne.>
+p:question	6;Na
+p:quick	Xa>A
+p:quintero	F<Kd
+p:quiz	@FAa
+p:quot	BKJa
+p:quote	DBAb
+p:r	p'8D
+p:ra	BB@a
+p:rabi	;CfI
+p:rack	PE@Z
+p:rahul	GHLa
+p:rais	cFBA
+p:random	?IYM
+p:rappel	[AV>
+p:rate	Kc0G
+p:ratenkauf	@D@b
+p:rather	_<a5
+p:rawcliffe	Qa8G
+p:ray	9NSW
+p:rd	cJ>A
+p:reach	QW;J
+p:reader	<;>m
+p:ready	[2e2
+p:reason	:4Og
+p:rec'd	aCHG
+p:recall	7;^W
+p:receipt	F2Di
+p:receiv	F29j
+p:rechnung	E.9k
+p:rechnungsbetrag	bFJ?
+p:rechnungsnummer	ADLa
+p:recibo	YA>J
+p:recipient	G]@F
+p:reckon	CAHc
+p:reconduit	=Z=P
+p:record	5OL^
+p:red	EZ@N
+p:reds	CDHa
+p:ref	3DAi
+p:reference	VJ<M
+p:refill	EeM;
+p:refund	/.Jr
+p:refuse	]HW@
+p:reg	9]?K
+p:regal	DEHb
+p:register	<QTR
+p:registration	[a1=
+p:registry	CGDc
+p:regret	TN@N
+p:regular	bEH>
+p:rehearsal	8:Fl
+p:reimbursement	KaL@
+p:releas	:BCg
+p:relief	;ENg
+p:remainder	CXa@
+p:remboursement	;GHd
+p:remedio	E?@c
+p:remember	>TUT
+p:remind	cGE?
+p:reminder	fR1=
+p:remov	=FEc
+p:removal	DFLa
+p:renew	R_0H
+p:renewal	^V7@
+p:rent	q>78
+p:repa	iEE6
+p:repair	X@ZG
+p:repay	_>?I
+p:repayment	j9>9
+p:replacement	Q9:[
+p:reply	;=6l
+p:report	>,_S
+p:representativ	BGEc
+p:republic	@AAj
+p:request	H*Q[
+p:requir	@BGc
+p:reserv	e:Y9
+p:resident	2Q6_
+p:residential	DDFg
+p:resort	DCJa
+p:respondent	<IDe
+p:rest	O<WH
+p:restart	aB<L
+p:reste	db42
+p:result	T@XF
+p:retain	F^@F
+p:retir	<NYM
+p:revenue	Z>DP
+p:reçu	S;AX
+p:ridzuan	EFIb
+p:river	=;=f
+p:rod	A_@F
+p:roll	<I6c
+p:roof	N=Ba
+p:room	KM_<
+p:root	AHKc
+p:rosalind	@k>8
+p:rose	@FKc
+p:rotten	AJJb
+p:rout	DCKa
+p:row	;RTQ
+p:roy	HDLa
+p:rs	g;+E
+p:rue	K;SV
+p:rule	fU;6
+p:rush	H@@b
+p:règlement	@?Ae
+p:réglé	BA=g
+p:réglée	R?HX
+p:régulariser	IF@a
+p:s	.SOa
+p:s'élève	eKK;
+p:sa	EBJe
+p:safe	=ABe
+p:safety	8aRC
+p:said	cU,=
+p:salary	53Er
+p:saldo	L=EZ
+p:sale	P-H_
+p:salina	DAGe
+p:salty	I@Oa
+p:same	<IU]
+p:san	VR[=
+p:sander	U@HT
+p:sanz	@BHe
+p:sat	J2MY
+p:satisfactory	BB8h
+p:saturday	?7W[
+p:sauf	_88M
+p:save	P6:a
+p:saving	/FAl
+p:say	2_PL
+p:says	T4IX
+p:sc	SQ8Q
+p:scan	[?a>
+p:schedul	@:Va
+p:schedule	cA=G
+p:scheme	_>7K
+p:scholarship	6NaO
+p:schon	@GWS
+p:school	H.@e
+p:science	SC>Y
+p:scout	V>VF
+p:scrap	>ONc
+p:se	@IDa
+p:season	Lc&H
+p:second	V;_B
+p:section	R/7e
+p:security	AFCc
+p:see	H6Df
+p:seen	6JVa
+p:sehr	2d*N
+p:seit	SQ<P
+p:selangor	>HDf
+p:selbstbeteiligung	CGFc
+p:select	N?Ab
+p:self	aAAH
+p:sell	>A>i
+p:semester	]VB@
+p:sent	a.NM
+p:separate	CIIa
+p:september	?IBd
+p:sera	1C]R
+p:serial	;W?P
+p:serv	Z7FP
+p:serve	DJb@
+p:server	:HKd
+p:service	8JNa
+p:session	_G5K
+p:set	U+XN
+p:settl	DR6b
+p:settle	P;DX
+p:settlement	V@CU
+p:seven	;WIT
+p:sewer	dBI<
+p:sex	;M?[
+p:shall	?]MG
+p:share	R0LU
+p:she	:=YY
+p:shed	@VOR
+p:sheet	6?6m
+p:shift	<=Cm
+p:ship	V<ER
+p:shop	LU-R
+p:short	X/OU
+p:should	CSc@
+p:show	T)Gg
+p:shown	M9DZ
+p:shri	>ALg
+p:shut	5B[Y
+p:si	aW<;
+p:sich	P;^F
+p:side	=QMY
+p:sie	B=>i
+p:sig	BC@a
+p:sign	M:cF
+p:signature	Z0EP
+p:signor	=LYL
+p:silver	<;Y]
+p:sim	=[@P
+p:since	LkG6
+p:sind	R6LV
+p:singapore	R8ZJ
+p:sink	]<>N
+p:siobhan	<:Kg
+p:sister	C;<g
+p:sit	CIHc
+p:site	4e5L
+p:sitt	U]=C
+p:sk	Ab;@
+p:skiing	EGDb
+p:sleep	:XCP
+p:slip	VO?O
+p:slipp	PS>S
+p:slx	HaM@
+p:smith	>AKh
+p:smoke	?ZRC
+p:smt	@<De
+p:society	ZNW=
+p:sock	?HaC
+p:sofa	G>RY
+p:software	@>Lg
+p:softwork	I?La
+p:soit	M@UO
+p:sold	-CYc
+p:someone	AEa@
+p:someth	3>_Y
+p:somme	S:RP
+p:son	TQa:
+p:sons	9BX]
+p:soon	UaD@
+p:sorry	T79_
+p:sort	O:>c
+p:souscrit	FAGa
+p:spa	>]CQ
+p:special	E7Vc
+p:speed	>GXY
+p:spend	31a^
+p:spent	?aM=
+p:split	[@CH
+p:sport	UT[<
+p:spread	n<X1
+p:spring	S6KX
+p:spätesten	=DZW
+p:squad	fIE:
+p:square	H@WX
+p:sr	:5@o
+p:sra	=NDa
+p:st	HJ<]
+p:stadtwerke	EDIa
+p:stage	^B@F
+p:stair	7ZRD
+p:stall	aDJC
+p:stamp	SI8Z
+p:standard	5R;]
+p:start	GO=X
+p:state	G5Bj
+p:statement	a",k
+p:station	:IaK
+p:stationnement	UVZ:
+p:statt	J9ST
+p:statu	>T1_
+p:stay	[R^5
+p:steht	<ZGP
+p:step	V@ZC
+p:sticker	@aAK
+p:still	iNP/
+p:stop	F@WS
+p:stopp	]G<K
+p:storage	b]>3
+p:straight	=CAf
+p:street	DX@Q
+p:student	fHHD
+p:studio	[=DO
+p:sub	T]I?
+p:subject	VN0[
+p:submitt	Q=VO
+p:subscription	fW+:
+p:succeed	@XLV
+p:such	A=Cf
+p:suit	?@V]
+p:suite	fEC=
+p:summary	9?Ei
+p:summer	X]T?
+p:summon	P@aG
+p:sun	<9^Y
+p:sunday	D8T[
+p:super	=JKa
+p:support	[U?C
+p:suraksha	JANa
+p:surf	C@Kb
+p:surgery	R93d
+p:survey	;6Mb
+p:suspend	T?YI
+p:svwz	88Bo
+p:swap	@DR[
+p:swimmer	^WP;
+p:switch	5GPa
+p:sydney	@AW]
+p:system	CF?e
+p:t	>OLY
+p:tab	Z=?O
+p:table	^1BM
+p:tablet	BBaE
+p:tacitement	>aAG
+p:tag	.c/Q
+p:tage	ADHa
+p:take	E3YY
+p:taking	AbB@
+p:talk	<7Ve
+p:tan	72Ta
+p:tandartspraktijk	FDKa
+p:tanvi	cA;B
+p:tap	=7Ah
+p:tard	;B;i
+p:tare	?REV
+p:tariff	N:@_
+p:tarjeta	A@S[
+p:tax	^4;U
+p:taxed	=JJe
+p:taxpayer	=CKh
+p:tds	<HHc
+p:te	c8<I
+p:tea	A@Af
+p:teacher	>@XT
+p:team	NN<U
+p:tel	T?FV
+p:television	GCGa
+p:temporary	FaI=
+p:ten	XaE:
+p:tenancy	H[@L
+p:term	^S8F
+p:termination	?XHN
+p:terug	3?>m
+p:test	/SZN
+p:th	aDa.
+p:than	GJ;b
+p:thandeka	VcI8
+p:thandi	BAHc
+p:thank	9OJ]
+p:that	<LTV
+p:that's	IK"i
+p:then	6B=l
+p:there	<<Kk
+p:there's	VM];
+p:therm	GIJb
+p:thing	>VZP
+p:think	:<Of
+p:thirty	BDOc
+p:thornbury	CEAd
+p:three	af";
+p:through	/YXQ
+p:throw	EBDa
+p:thru	AM@Z
+p:thu	;:fC
+p:thur	>>Xa
+p:ticket	9V<_
+p:tidwell	aR?>
+p:tiene	N>@[
+p:tijd	>ZAL
+p:till	f/AU
+p:time	QYS?
+p:tin	SL7V
+p:titl	ABId
+p:title	/,U_
+p:titulaire	JaJ@
+p:titular	?VAQ
+p:to	6CX]
+p:today	V8RR
+p:together	Q?6_
+p:toll	_@?G
+p:ton	G@B^
+p:too	J>XO
+p:took	6a?T
+p:tot	TG=Y
+p:total	h"GF
+p:tour	Q?[I
+p:tout	A?Bd
+p:toward	G><b
+p:towing	DAEb
+p:town	89Co
+p:trade	:SGa
+p:traffic	EH?e
+p:traiga	?DS[
+p:train	0HTZ
+p:transaction	5G;g
+p:transfer	=4Mi
+p:transport	aPI>
+p:travel	+lU9
+p:treasurer	IU6W
+p:treat	B4:j
+p:treatment	CDHc
+p:tregear	HBDa
+p:trial	aXU8
+p:tried	eR@8
+p:trim	eJL;
+p:trimestre	c=@B
+p:trip	GR0V
+p:truck	Fc7?
+p:trust	[Ta5
+p:truste	6HMk
+p:try	2N7j
+p:tu	MO9W
+p:tue	7=UX
+p:tuesday	S=ZD
+p:tuition	HO=Z
+p:turn	@Y/V
+p:tv	C:[P
+p:tva	bIG@
+p:twelve	:PDa
+p:twice	0QDi
+p:two	Ea=Q
+p:type	%fPA
+p:tyre	Z9?T
+p:tyrecredit	gFN9
+p:u	;KNa
+p:uhr	K,WR
+p:um	V5MR
+p:un	0VIY
+p:uncle	?MBY
+p:und	I0?c
+p:une	O?@_
+p:union	[XC@
+p:unit	a..U
+p:unles	44Pg
+p:unpaid	h:,H
+p:unser	:<Be
+p:unserer	B?@c
+p:unter	ACOa
+p:until	P?G[
+p:unus	AbK@
+p:updat	5?aU
+p:update	95Xa
+p:ups	I]Y;
+p:ur	W@]E
+p:urn	FGEa
+p:us	HV"a
+p:usage	KS?P
+p:usd	VB<N
+p:use	G-Gl
+p:usual	S:SS
+p:uw	@IF^
+p:vacat	E@Ld
+p:vaccination	AIe=
+p:vaccine	997r
+p:val	BFCa
+p:valable	HDDa
+p:vale	BEDc
+p:valid	8aXD
+p:validity	AGJa
+p:valu	<F?j
+p:van	:8T]
+p:vanaf	8CWV
+p:vat	p1VB
+p:vehicle	?d0K
+p:veos	EFIb
+p:verification	JFIa
+p:verwarnungsgeld	e=?<
+p:very	45Va
+p:vi	S[?C
+p:vicarage	B?@d
+p:vice	EDLa
+p:vier	FDDa
+p:villier	HIcA
+p:vin	?aHC
+p:violation	ECHa
+p:visit	<a<O
+p:visitor	FW^?
+p:vo	DEGa
+p:vom	CK=a
+p:von	T)>]
+p:voor	RU-L
+p:vor	^X6C
+p:vos	1f^4
+p:voted	>MNa
+p:votre	<]RL
+p:voucher	Ga1M
+p:vroom	6Z<U
+p:vóór	LDCb
+p:w	>SKU
+p:wage	).Tt
+p:walk	4IbF
+p:war	=?O_
+p:ward	AU:X
+p:warrant	>]=K
+p:warranty	;g?@
+p:wasn't	pA:/
+p:wasser	R=RN
+p:watch	>aDI
+p:water	Y+*b
+p:way	NN8U
+p:ways	aGG@
+p:we	NSa<
+p:we'd	RbI:
+p:we'll	;9Jn
+p:we've	LV:V
+p:wednesday	8FYX
+p:week	?QbI
+p:weekend	L5XP
+p:weekly	O?TQ
+p:wegen	A[:R
+p:wei	=9Bj
+p:welcome	B<Wa
+p:well	1JO_
+p:went	S>4^
+p:werden	=AaS
+p:were	XR'L
+p:what	VL+U
+p:what's	PQ6Z
+p:when	HK;]
+p:whether	IECa
+p:which	a[??
+p:while	4=9l
+p:whitby	??Af
+p:white	GaM@
+p:who	5DX]
+p:whole	E/Kg
+p:why	B;;h
+p:wick	UL>[
+p:wie	;CPa
+p:wieder	<ZSD
+p:wife	JCKa
+p:wij	H=ST
+p:will	+BlP
+p:wilt	B]?L
+p:window	a8HQ
+p:windscreen	AW=V
+p:winifr	>FFf
+p:winter	?B/o
+p:wir	?TZE
+p:wird	M,aD
+p:wish	PW=N
+p:wit	H=Jc
+p:with	>NLY
+p:withdrawal	>AS[
+p:withdrawn	4>?o
+p:within	J,ZT
+p:wochen	BDBa
+p:wohnung	GFBa
+p:won	?<Mc
+p:work	I.Mc
+p:worker	<PD]
+p:worth	9[TI
+p:would	@NaH
+p:writ	9Y@Q
+p:write	QA>]
+p:written	B]4R
+p:wrong	9DKd
+p:wrote	ZM=I
+p:wurde	F;=c
+p:www	=FFg
+p:x	bJ'F
+p:y	B&Sa
+p:year	;~?%
+p:year's	^ZY/
+p:yearly	TT@I
+p:yes	U64X
+p:yet	Y[;B
+p:york	GKCa
+p:you'll	?,Dk
+p:you've	BnK7
+p:your	@jX=
+p:yourself	>A_J
+p:yr	NA?Y
+p:yusuf	XaC?
+p:zahlen	K9YR
+p:zahlung	<>>i
+p:zero	Z;>O
+p:ziehen	EIHa
+p:zone	Z_/>
+p:zu	VC<T
+p:zum	VRV<
+p:zur	>2>l
+p:zürich	A?Ga
+p:{x}	6QbO
+p:£	x"&N
+p:à	dL?A
+p:échéance	Gd?9
+p:été	R7QR
+p:über	ON6Q
+p:übergeben	=IFd
+p:€	~"":
+p:₹	Q9?V
+p:⏎	/JIk
+p:期	>JFc
+p:第	>JFc
+s:! #	aBZ>
+s:! biscuit's	G=Gg
+s:! book	BDBb
+s:! can	>[?P
+s:! day	>LAa
+s:! it	J=@^
+s:! last	C4VY
+s:! we're	aJa9
+s:! you	;VPP
+s:! your	=UBW
+s:! {x}	H>Ke
+s:! ⏎	=AXS
+s:# #	GV=T
+s:# $	YF1M
+s:# .	OP2U
+s:# :	NMa=
+s:# ;	>FCf
+s:# a	<-;q
+s:# account	Y@EN
+s:# after	a?SA
+s:# ahead	?UQS
+s:# all	@OAa
+s:# am	a]>=
+s:# ams	GDEa
+s:# any	=>Ig
+s:# appointment	BFEd
+s:# apr	E?Lc
+s:# are	a?@H
+s:# arrival	B:Bg
+s:# arrive	N8Gb
+s:# asked	<LJd
+s:# at	a39P
+s:# au	N@GW
+s:# auf	K;?a
+s:# auszahlung	?CHc
+s:# b	U?GY
+s:# back	NA<X
+s:# band	JCNa
+s:# bank	aC@K
+s:# be	iH1?
+s:# before	U3TK
+s:# bezahlt	>ELc
+s:# bis	@1Wa
+s:# bond	cHG?
+s:# both	aLK>
+s:# bought	99Dm
+s:# bring	bHP;
+s:# by	_.1P
+s:# c	=Y:Q
+s:# card	:3=m
+s:# cash	fGV6
+s:# charge	cBJ>
+s:# check	Q@GV
+s:# chhaya	=BJd
+s:# clear	bLJ>
+s:# clos	1>Ep
+s:# code	V=FZ
+s:# come	LB:a
+s:# commenc	3aIM
+s:# contract	aTB<
+s:# cover	CENb
+s:# credit	9aGM
+s:# dagteken	FDHa
+s:# date	Q:?[
+s:# dated	;FKf
+s:# datum	GEKa
+s:# days	<a@Q
+s:# de	8XWN
+s:# deal	@QLW
+s:# debit	g?D:
+s:# delinquent	i<I8
+s:# depart	HDMa
+s:# deposit	CA>e
+s:# discount	d@M>
+s:# dl	C?Ef
+s:# dose	7>VV
+s:# down	6ZKV
+s:# draft	aFL@
+s:# drive	B@aP
+s:# due	b3KB
+s:# e	=LMd
+s:# each	aC@H
+s:# effective	5KK_
+s:# ending	7UKS
+s:# et	?FYQ
+s:# exp	?lC4
+s:# expect	cCGA
+s:# expiration	EfJ:
+s:# expiry	>bHA
+s:# fall	bGK@
+s:# fee	a@AH
+s:# file	@BaL
+s:# final	jYK0
+s:# first	[8AI
+s:# for	?&_Z
+s:# free	K;Ac
+s:# freiburg	DBHa
+s:# from	GE<^
+s:# full	a?GG
+s:# fällig	N>DZ
+s:# für	CBJc
+s:# given	CFEd
+s:# go	]7;L
+s:# goes	A?Ee
+s:# good	1]BM
+s:# guarantee	FaK@
+s:# h	@CBj
+s:# half	]?>J
+s:# have	N;=d
+s:# head	a:<O
+s:# helmond	B?Fe
+s:# holiday	EBMa
+s:# i	JI@Z
+s:# i'd	aJF@
+s:# if	X7JL
+s:# includ	>LNb
+s:# interest	[;GM
+s:# invoice	aBKB
+s:# is	UK<O
+s:# issu	A:Lj
+s:# issue	8ZLL
+s:# it	aS/K
+s:# it'll	bHJ?
+s:# its	@XOW
+s:# je	=FId
+s:# jusqu'au	^@@H
+s:# kindly	jB;:
+s:# last	QS7L
+s:# late	6LMj
+s:# later	PB@V
+s:# le	cM@@
+s:# lease	A>Me
+s:# left	6dY<
+s:# m	<STP
+s:# march	EIMa
+s:# maturity	VaE;
+s:# member	dCD<
+s:# mise	DCGb
+s:# miss	O;=Y
+s:# model	MCNa
+s:# money	bFA@
+s:# month	OS;P
+s:# mrs	CAFe
+s:# must	d><G
+s:# nd	GHIa
+s:# net	O><W
+s:# new	aAGC
+s:# next	B11g
+s:# night	@FKa
+s:# no	AE4f
+s:# not	QG7V
+s:# notice	B<Df
+s:# nur	D@Ha
+s:# o	@AIf
+s:# off	F)2t
+s:# offer	E?Ia
+s:# office	BGHb
+s:# only	G?J_
+s:# op	T?KP
+s:# open	O<D[
+s:# or	[Na/
+s:# order	Y@FM
+s:# out	f7H=
+s:# p	KY@I
+s:# paid	B(<g
+s:# parte	@GJa
+s:# past	eAG>
+s:# pay	v-34
+s:# payable	a55F
+s:# payment	W:8P
+s:# period	*iB>
+s:# periode	G?Ka
+s:# periodo	C@Kg
+s:# person	>CFe
+s:# plan	:Z?S
+s:# please	gSP%
+s:# pls	bK?@
+s:# pm	FHJa
+s:# policy	9aEK
+s:# premium	I:>_
+s:# prepaid	>HLd
+s:# price	@ENc
+s:# print	AHKf
+s:# prior	aON?
+s:# put	J@a@
+s:# r	eWC9
+s:# rate	iaI/
+s:# reach	>>Ci
+s:# read	DEKa
+s:# ref	DGMa
+s:# rent	9WMb
+s:# return	S;0i
+s:# road	@VKQ
+s:# room	CIf;
+s:# row	IALa
+s:# s	C<Cc
+s:# saving	H@La
+s:# school	CGIa
+s:# sent	?IGb
+s:# settle	gIC:
+s:# si	[CZ6
+s:# singapore	AEJe
+s:# so	NI<V
+s:# st	8UK]
+s:# statement	>@Ji
+s:# still	WWD>
+s:# stop	P^K@
+s:# street	X7EQ
+s:# sunday	DH@c
+s:# t	@EMc
+s:# taken	N=HY
+s:# tax	<=Ek
+s:# tb	>JNd
+s:# term	O^6H
+s:# that	BLaE
+s:# the	e<0K
+s:# they	BfG8
+s:# this	SX6I
+s:# through	7DJl
+s:# to	_6=O
+s:# total	a=<F
+s:# up	UhC5
+s:# update	?KLb
+s:# us	SF@T
+s:# use	:[8S
+s:# utbetalingsdato	IAMc
+s:# v	CEIa
+s:# valid	0H<a
+s:# van	:><g
+s:# visa	>DHf
+s:# vom	FELa
+s:# voucher	Q;B]
+s:# vous	?EGe
+s:# way	N<E_
+s:# we	a.&M
+s:# we'd	WE<P
+s:# we'll	T9WI
+s:# wednesday	@ABe
+s:# week	V:=P
+s:# when	T7:V
+s:# which	[79Q
+s:# whole	bEJ>
+s:# will	MR@R
+s:# with	7]VQ
+s:# withdrawal	iDM7
+s:# yard	H=Od
+s:# year	M:F]
+s:# you	SB5W
+s:# you'll	7ZHc
+s:# your	VN"O
+s:# zahlbar	^>>H
+s:# zu	V:=R
+s:# {x}	:QZS
+s:# £	IW3V
+s:# à	=1aR
+s:# €	O=>X
+s:# ⏎	TU6N
+s:$ #	+[M[
+s:$ $	>>Hh
+s:$ .	^>;J
+s:$ and	H=[P
+s:$ by	P=5V
+s:$ cad	>DLf
+s:$ come	bDM>
+s:$ cr	>LIc
+s:$ due	@C?d
+s:$ for	H;B_
+s:$ from	aGOA
+s:$ gets	bFI?
+s:$ in	]=]?
+s:$ is	h>C=
+s:$ of	R@KU
+s:$ off	B6Jh
+s:$ on	A':g
+s:$ statement	@HOc
+s:$ that	AONa
+s:$ through	QD?U
+s:$ till	BIKa
+s:$ to	e@=C
+s:$ was	[;CK
+s:$ will	OT@M
+s:$ you	?MJa
+s:$ ⏎	VA*X
+s:% #	NR@O
+s:% added	<DJf
+s:% new	BaMC
+s:% on	QcF>
+s:% you	]?HN
+s:% your	@RNU
+s:. $	S4TK
+s:. .	9_-P
+s:. :	T;>W
+s:. a	3fEJ
+s:. account	gH>F
+s:. agm	@JGb
+s:. am	@AEe
+s:. are	OR5Q
+s:. arrangement	>ONc
+s:. at	O>UP
+s:. be	a.UD
+s:. before	X<SH
+s:. begin	4TAa
+s:. bill	H=G^
+s:. bis	=U?Z
+s:. bitte	C;h;
+s:. bitten	aHFA
+s:. call	U=<a
+s:. can't	;aR7
+s:. check	5<@l
+s:. clean	@FCb
+s:. clos	@GAd
+s:. collect	SDa=
+s:. come	LT6R
+s:. concert	IJAb
+s:. counter	@ABc
+s:. cover	BdK@
+s:. current	EcJ=
+s:. date	YN(L
+s:. dated	@E@f
+s:. day	fSD3
+s:. de	^:>G
+s:. deposit	?D]S
+s:. die	I:8a
+s:. do	aL:O
+s:. dob	IEGa
+s:. done	>@?f
+s:. due	^D;I
+s:. en	@==d
+s:. ends	>dB?
+s:. exam	SD?T
+s:. final	<IIe
+s:. first	NG7X
+s:. for	E5Mc
+s:. free	?YAR
+s:. from	Y;BM
+s:. geld	M@IX
+s:. given	9IIe
+s:. good	?BGa
+s:. had	?CKd
+s:. half	IEDa
+s:. has	4UaJ
+s:. have	L]X=
+s:. het	K@@]
+s:. hold	ZFX>
+s:. i	Y77T
+s:. in	V9AX
+s:. is	_4&X
+s:. ist	5XVJ
+s:. it	SVY5
+s:. jeevan	=BJd
+s:. keep	S_7>
+s:. la	EHFa
+s:. le	Y<8N
+s:. let	EQ^>
+s:. letter	GHDa
+s:. look	NF<a
+s:. mail	FB?f
+s:. make	SH4S
+s:. maturity	8bFE
+s:. may	:OF^
+s:. me	a@Y<
+s:. meet	:G9i
+s:. money	hEB8
+s:. month	W@MP
+s:. more	AEGa
+s:. must	R]I=
+s:. need	Y4EQ
+s:. needn't	=CDd
+s:. new	4S<]
+s:. next	PL"]
+s:. not	V9aC
+s:. notice	@DFb
+s:. of	e?;J
+s:. off	W>BN
+s:. office	CD;e
+s:. old	H<Ie
+s:. on	BR.Y
+s:. one	fEA<
+s:. open	B<VU
+s:. or	P[@B
+s:. order	VB@P
+s:. other	gGE:
+s:. our	]>UC
+s:. out	G@WQ
+s:. owe	aECB
+s:. owed	BEDa
+s:. pay	KC7]
+s:. payment	_=>F
+s:. period	a2IU
+s:. promotion	G=Ha
+s:. r	DFKa
+s:. race	<FJc
+s:. receiv	?MNa
+s:. remain	Z[M?
+s:. result	CJCa
+s:. room	Ca?D
+s:. said	j@I6
+s:. says	RO^:
+s:. send	I:]N
+s:. service	:R>Y
+s:. set	ACDb
+s:. should	9@Pb
+s:. sie	_Q4D
+s:. sign	:;Fh
+s:. sind	Y?AT
+s:. start	P9;a
+s:. stop	@X[C
+s:. swap	RC=V
+s:. take	a<V9
+s:. tell	JFbA
+s:. th	aBED
+s:. that	ZQ;L
+s:. the	iA@B
+s:. them	L^>C
+s:. this	UG?T
+s:. till	?bF@
+s:. time	KY?L
+s:. to	Q>f8
+s:. toward	8CXW
+s:. transfer	jB=7
+s:. trial	BaJA
+s:. two	aXL9
+s:. u	HYV>
+s:. up	b8;R
+s:. upload	<F_Q
+s:. upto	T=FV
+s:. us	M8b:
+s:. valid	G9ZZ
+s:. vous	TYW9
+s:. was	?VDU
+s:. we'll	X;VG
+s:. we've	KG<g
+s:. will	DU&Y
+s:. wird	ABEd
+s:. you	aDN>
+s:. you're	b@G@
+s:. your	T@JU
+s:. £	Q96W
+s:. überweisen	GHEa
+s:. ⏎	=c1M
+s:: #	U</Z
+s:: $	h<G:
+s:: %	J5@d
+s:: .	BV@V
+s:: :	4,8}
+s:: a	8JN]
+s:: am	LkN6
+s:: and	9=XS
+s:: are	DTY?
+s:: at	K;ZN
+s:: away	CHOa
+s:: be	F>e6
+s:: bill	>@Ki
+s:: blood	EG?e
+s:: by	M^0J
+s:: cashier	IJGa
+s:: d	;b>E
+s:: date	VP?M
+s:: days	^[F4
+s:: en	<FGf
+s:: eur	_?DE
+s:: example	DcK=
+s:: f	FCKc
+s:: first	aAGD
+s:: free	W=ER
+s:: hrs	;[Z@
+s:: is	R6?[
+s:: j	D>Ee
+s:: la	?^CI
+s:: last	aANE
+s:: le	TTX<
+s:: left	=?Kg
+s:: m	YL[?
+s:: month	VM>O
+s:: n	GDGa
+s:: need	_D[6
+s:: of	GUb<
+s:: office	@HHa
+s:: on	YUT?
+s:: order	YZF@
+s:: out	@OLX
+s:: p	;[HM
+s:: pays	^@>F
+s:: president	DBLd
+s:: sex	IAHa
+s:: shall	?ADc
+s:: smith	GDMa
+s:: su	?aED
+s:: the	aGEH
+s:: uhr	G@Ee
+s:: until	B]X?
+s:: up	=XAQ
+s:: week	>[GJ
+s:: x	fFN:
+s:: you	KB?a
+s:: {x}	Ye&=
+s:: £	iFI8
+s:: €	]"CL
+s:: ⏎	4XSR
+s:; is	_?FH
+s:? by	SXK<
+s:? can	G>d<
+s:? dan	AZR?
+s:? in	?FOU
+s:? it	<8a[
+s:? sie	AAaA
+s:? the	E@aN
+s:? us	:bL6
+s:? you	BRAa
+s:a #	D,Qc
+s:a at	U53d
+s:a before	Y7HT
+s:a brandt	S=D[
+s:a by	[Q].
+s:a cheque	:Le=
+s:a date	A<Hi
+s:a del	B?Ad
+s:a for	*K]T
+s:a from	?Q6f
+s:a in	:ISX
+s:a of	BTf@
+s:a on	8VLU
+s:a one	RZ<J
+s:a or	<YRO
+s:a payment	aOO@
+s:a period	]QG=
+s:a so	cHA>
+s:a until	>VCR
+s:a up	@IVa
+s:a will	_<=J
+s:a with	Z>YC
+s:a without	B@]F
+s:a xx	aEKA
+s:a year	<f=;
+s:a you	HaDB
+s:a zone	HFIa
+s:a {x}	;_HF
+s:a ⏎	CS4Y
+s:ab gültig	KBLa
+s:ab €	A>Lc
+s:ab ⏎	IY@O
+s:abc {x}	@hF9
+s:abonará del	>IGb
+s:about .	@D[P
+s:abrechnung betriebskosten	IBJa
+s:abrechnungszeitraum bis	EAHa
+s:abrechnungszeitraum {x}	KCLa
+s:accept {x}	CH@a
+s:account #	X58Y
+s:account :	1:ZX
+s:account be	a]?8
+s:account date	aKN?
+s:account later	PaB@
+s:account on	bGL>
+s:account the	c4=F
+s:account to	N>XO
+s:account {x}	X;=U
+s:account ⏎	[0/V
+s:acct #	CHMb
+s:ach $	:NOf
+s:achebe ⏎	JF@c
+s:activity to	>BId
+s:addres #	S;GX
+s:addres date	ECKa
+s:adjust .	L@La
+s:admission :	BCLb
+s:admit :	?<Ig
+s:advance #	X@IM
+s:ae se	HB?h
+s:aeaf ⏎	gGO9
+s:after $	9JKh
+s:after on	f>G@
+s:after the	Z]J9
+s:again {x}	AF;f
+s:agre the	>MJd
+s:agreement agreement	DDGb
+s:agreement as	IEKa
+s:agreement made	A@Hj
+s:agreement terminate	D@Mb
+s:agreement this	HEKb
+s:agreement to	KaL?
+s:agreement {x}	O<ZK
+s:agreement ⏎	U?GX
+s:all .	ZA;Q
+s:all by	mE?4
+s:all from	ABFa
+s:all ⏎	9<Gi
+s:allow ⏎	>HZQ
+s:am #	68Ta
+s:am .	5KQ[
+s:am {x}	a?FK
+s:am ⏎	1aW?
+s:amount #	X@/N
+s:amount $	aR2D
+s:amount by	aE9I
+s:amount paid	=LMd
+s:amount {x}	?LOb
+s:amount ⏎	cFH?
+s:an #	=@Kf
+s:an by	[SO@
+s:an fee	D?Fc
+s:an is	aGCB
+s:an on	4W8R
+s:an with	Y@C[
+s:and !	D:>h
+s:and #	aJ1J
+s:and $	EDGa
+s:and .	6WNV
+s:and :	Y66Y
+s:and a	B<Ef
+s:and again	CG?c
+s:and agreement	?CKf
+s:and are	Za9C
+s:and at	L[]<
+s:and back	DCaC
+s:and be	M63i
+s:and before	GT=X
+s:and bill	a@J@
+s:and by	XY=<
+s:and can	IS@T
+s:and due	bT:@
+s:and hand	;CEf
+s:and in	=X]A
+s:and information	MaF@
+s:and it	I*n6
+s:and last	Z_H8
+s:and like	aIA@
+s:and me	<JcA
+s:and noth	>HKd
+s:and notice	EALb
+s:and off	P@EU
+s:and on	KaU>
+s:and one	I@aE
+s:and return	GJAb
+s:and should	>@De
+s:and show	FGJa
+s:and the	C-Hf
+s:and to	Bb;O
+s:and two	DBGd
+s:and until	Ki<5
+s:and up	^>>P
+s:and you	H_=J
+s:and your	9S4e
+s:and {x}	]@FQ
+s:and £	?KKa
+s:andheri mumbai	KAIa
+s:andrea ⏎	FEMa
+s:angebot bis	A=Bc
+s:annual #	EBNb
+s:annual :	@AYP
+s:annual meet	>DYP
+s:annual notice	DCLb
+s:annual statement	F@Ea
+s:annual to	UG?V
+s:another on	W@JO
+s:any after	8R?Y
+s:any between	CJEa
+s:any by	O9d3
+s:any in	B?Ua
+s:any or	=C@h
+s:any to	?HFc
+s:any until	KTY@
+s:any up	a4FO
+s:application #	BDKb
+s:approv #	5BFj
+s:approv ⏎	J?TU
+s:apr #	@ADc
+s:are !	@?Ad
+s:are #	BFBb
+s:are .	aX.?
+s:are at	:DX]
+s:are be	@AV]
+s:are days	fBG>
+s:are fit	IaKA
+s:are for	_64O
+s:are from	U<WJ
+s:are in	Z?CP
+s:are on	OiN8
+s:are returnable	HGDa
+s:are the	>DDg
+s:are till	VaI<
+s:are to	FV/Y
+s:are until	]E3O
+s:are us	L>Ba
+s:are with	;CAf
+s:arrangement pay	>ONc
+s:arrear #	aIJ@
+s:arriv {x}	>UDS
+s:arrive :	C<Gi
+s:arrive échéance	@YEL
+s:as :	[>DO
+s:as as	Nj?1
+s:as like	aVI?
+s:as with	aBNC
+s:as {x}	<:Dn
+s:ask a	SAc7
+s:ask to	SWW4
+s:asked by	CHDa
+s:assess of	?GLc
+s:assessment {x}	b<CK
+s:assessment ⏎	>FCe
+s:at #	VS*N
+s:at %	aPEC
+s:at .	C3_R
+s:at :	Se85
+s:at am	UM7Q
+s:at and	EEFb
+s:at bank	QKY@
+s:at branch	YGT@
+s:at christma	=JJc
+s:at counter	aMW7
+s:at desk	K98a
+s:at end	WS>J
+s:at is	O=Ia
+s:at latest	[>NH
+s:at of	OWZ>
+s:at office	8ZWH
+s:at on	;T"]
+s:at open	TD@R
+s:at pm	N@VP
+s:at price	H<Aa
+s:at ⏎	bG0J
+s:attend #	EFGa
+s:attend crown	D<WT
+s:au .	BD?a
+s:auf konto	>CBc
+s:aunt ⏎	VZB@
+s:author with	HGAa
+s:auto ⏎	@UHP
+s:automatic up	T@LS
+s:automatically your	O@M]
+s:avise del	@Da?
+s:award on	aYK9
+s:b #	ZY3B
+s:b .	E?aJ
+s:b on	L=ZL
+s:b ⏎	7ZCM
+s:baby due	;CP]
+s:back .	F@SW
+s:back the	/L_L
+s:back your	<2Nh
+s:back {x}	AFBc
+s:back ⏎	F:?e
+s:badge :	T@IW
+s:balance $	;THa
+s:balance {x}	@HHd
+s:balance £	YXC@
+s:balance ⏎	T0Bb
+s:band ⏎	JCNa
+s:bank #	>EZX
+s:bank .	aDW=
+s:bank be	P=XL
+s:bank by	<?]X
+s:bank no	bEG@
+s:bank the	=YNW
+s:bank your	W:BW
+s:bank ⏎	9BAi
+s:barcode the	>JMe
+s:bd #	N@Oa
+s:be $	S@[E
+s:be .	UN;P
+s:be :	V9@U
+s:be after	<]9P
+s:be along	UJ@Q
+s:be and	8i8>
+s:be as	aSC>
+s:be at	]Y(C
+s:be automatically	R:Hc
+s:be back	V@YE
+s:be before	?XMP
+s:be from	kBFA
+s:be in	a9c8
+s:be of	?UAV
+s:be on	T50a
+s:be online	NI>[
+s:be our	fIA<
+s:be out	D:Ib
+s:be over	Q=aN
+s:be the	R<VN
+s:be through	g=M;
+s:be twelve	H@Ob
+s:be until	aRY5
+s:be us	[87T
+s:be within	[@W<
+s:be you	0P8j
+s:be your	1L4n
+s:be {x}	C?K^
+s:been .	<W9V
+s:been at	^T??
+s:been by	MO9W
+s:been for	Q^X:
+s:been in	W@UI
+s:been out	ECMb
+s:been since	=UAT
+s:been the	S>E[
+s:been to	@8Sc
+s:before .	G:Fb
+s:before :	>=Dg
+s:before agm	Z@RF
+s:before day	a]A<
+s:before pm	aHX>
+s:before ⏎	PX?I
+s:begin .	XB[;
+s:bei bis	W?GM
+s:being .	?=Gf
+s:being for	<VLV
+s:benefit #	7JKi
+s:berth #	Z=EO
+s:beschreibung teilzahlung	ABDa
+s:beste ⏎	51aU
+s:betriebskosten zeitraum	IBJa
+s:between and	F34g
+s:big on	@BAc
+s:bill #	U;TP
+s:bill $	cFM>
+s:bill :	W"9]
+s:bill for	D@Le
+s:bill make	>JMe
+s:bill ready	=ELc
+s:bill your	a9GI
+s:bill {x}	PP8P
+s:bill ⏎	>EU]
+s:birth ⏎	E=Hc
+s:bis #	W?EP
+s:bis {x}	:=YW
+s:bitte bis	aFQ@
+s:bitte sie	U-k,
+s:bitte zum	^@Q<
+s:bond #	>LYX
+s:bond on	;JTZ
+s:book #	?VRN
+s:book .	?@aN
+s:book :	CGMa
+s:book free	DA?d
+s:book from	FFe<
+s:book in	A>Y_
+s:book midnight	DEGa
+s:book the	VC9X
+s:book {x}	L8R[
+s:book ⏎	O@^F
+s:born {x}	A=Ah
+s:born ⏎	97UX
+s:bought ⏎	Pf>8
+s:brandt ⏎	?aAK
+s:bring account	fGG;
+s:bring on	;EYU
+s:buchen am	aIN>
+s:bundle ⏎	FZ[;
+s:busines $	@KNc
+s:but do	aIFA
+s:buy pay	CBMa
+s:by #	L>?[
+s:by $	aKLB
+s:by .	4=Oe
+s:by :	Y=;R
+s:by ;	SC<V
+s:by am	9Te9
+s:by bank	ID=b
+s:by before	cHAE
+s:by by	eIE<
+s:by debit	JD?Z
+s:by eve	PH?V
+s:by in	[H@J
+s:by month	bGL?
+s:by of	X;DQ
+s:by on	AFEc
+s:by or	Y=IK
+s:by please	>JGe
+s:by pm	X5];
+s:by so	=IIb
+s:by transfer	;BCf
+s:by until	LC?a
+s:by you	a>aD
+s:by {x}	OI,Y
+s:by ⏎	PB>T
+s:c #	c@:E
+s:c date	FAJf
+s:c the	DHLa
+s:cad :	AHMb
+s:call by	>I^V
+s:call it	Z?AN
+s:call the	aUE:
+s:calle #	@WIO
+s:came on	0?Dp
+s:can be	<KUR
+s:can exercis	BENb
+s:can from	?GHg
+s:can get	]G@O
+s:can have	eHC<
+s:can it	aVO3
+s:can on	9W=Z
+s:can paid	e>K=
+s:can put	>VYF
+s:can seen	CDDc
+s:can the	OD4a
+s:can this	<FZT
+s:can until	A<XV
+s:can used	3U9Z
+s:can without	;THZ
+s:can you	=YEU
+s:can your	Y=HW
+s:cancel #	>PH[
+s:car ⏎	F>Hc
+s:card #	JX9J
+s:card :	DaH@
+s:card be	dKJ;
+s:card by	9?Y_
+s:card card	N@Ma
+s:card on	[@EO
+s:card paid	>UHV
+s:card three	BGOa
+s:card to	BV@U
+s:card until	NaN?
+s:card you	HaCD
+s:card {x}	?R;a
+s:card ⏎	>ZFM
+s:carol candlelight	C>=f
+s:cash on	@DGa
+s:cash receipt	DFIa
+s:cease be	@fG;
+s:certificate #	=^?J
+s:certificate .	@WEQ
+s:certificate be	@ZT>
+s:certificate in	L_L@
+s:certificate valid	LeL<
+s:certificate your	BkE5
+s:certificate {x}	K;Mf
+s:chang on	KFDb
+s:change #	9C<o
+s:charg #	Y?BL
+s:charg :	5EBl
+s:charg by	dON=
+s:charg credit	cPO>
+s:charg on	dAM=
+s:charg the	6AIl
+s:charg {x}	T@GV
+s:charg ⏎	Y4YG
+s:charge #	j<?<
+s:charge for	FCFb
+s:charge ⏎	U?FW
+s:check #	8FKl
+s:check be	>EIc
+s:check is	B7^Q
+s:check room	FHIa
+s:check the	QJ@V
+s:check {x}	c6?N
+s:cheque .	CEMa
+s:cheque {x}	bIM?
+s:choose new	AMa?
+s:chp ⏎	CDDa
+s:christma on	?JVW
+s:claim #	64@s
+s:claim {x}	EFFa
+s:clas :	;bCD
+s:clear by	m?:6
+s:clear {x}	;INf
+s:clos #	N6;d
+s:clos :	86ZW
+s:clos book	o?=1
+s:clos on	6XKW
+s:clos {x}	=8Ye
+s:code #	6(4z
+s:collect by	?DZW
+s:collect you	=@[T
+s:collection for	;DHc
+s:come $	bKH?
+s:come a	8]WB
+s:come an	<Q?U
+s:come its	8_;H
+s:come on	LL3X
+s:come the	Ia5L
+s:come you	eEH;
+s:come your	]7BL
+s:come {x}	N?WN
+s:commenc ending	JbO=
+s:commenc {x}	BeM=
+s:company the	AEHa
+s:compensation #	:GHf
+s:concert the	AK>e
+s:confirm the	>JGa
+s:confirm ⏎	?EJd
+s:consent the	CCDb
+s:contract #	AaKA
+s:contract :	EbM?
+s:contract date	AbJ?
+s:contract due	a?BB
+s:contract to	Z?VB
+s:contract your	CdK;
+s:contract {x}	J<Me
+s:contrat n	D5Ki
+s:contrat à	EaI>
+s:contribution #	gDM9
+s:copy the	FH@b
+s:cost #	SM;O
+s:cost .	U?XJ
+s:could it	aA>K
+s:could on	=IKb
+s:count receiv	WLV@
+s:coupon that	dIF=
+s:cover #	VZM@
+s:cover :	DaAD
+s:cover bill	?GLb
+s:cover to	=dD@
+s:cover until	G?Ja
+s:cover was	J@Nb
+s:cover your	<ZGM
+s:coverage :	?ZII
+s:coverage section	MaF@
+s:cr #	AKCa
+s:credit #	B<Dg
+s:credit on	N@NW
+s:credit the	aIGB
+s:credit your	2CGn
+s:credit ⏎	??Ig
+s:cs date	?CKg
+s:cs ⏎	?@Dh
+s:current :	=TLV
+s:current due	dON<
+s:customer #	_ZD<
+s:customer .	a@NI
+s:customer :	?:Lj
+s:cut and	Y==a
+s:cut for	>IId
+s:cut on	FAKa
+s:d #	CQ>V
+s:d b	@0Dr
+s:d ⏎	9R?X
+s:dagteken ⏎	FGIa
+s:daily #	FCLa
+s:das von	;MMc
+s:das wird	AFKb
+s:data :	EAMb
+s:data of	B?Cb
+s:date #	PX:J
+s:date .	U?JP
+s:date :	XZ&F
+s:date amount	8HJj
+s:date assessment	HBMa
+s:date birth	95Ap
+s:date commencement	@MKV
+s:date de	aCJB
+s:date due	aEKA
+s:date examination	FDKa
+s:date expiration	>RES
+s:date expiry	2yA(
+s:date fine	aGL@
+s:date hire	HCLb
+s:date issue	TF7S
+s:date maturity	>PIV
+s:date number	FLFa
+s:date offence	DGOa
+s:date on	DENc
+s:date page	aEKA
+s:date paid	aEBA
+s:date payment	fBJ:
+s:date registration	=4Lp
+s:date service	A;Kl
+s:date the	RJa@
+s:date time	BDFe
+s:date to	?=Cg
+s:date your	@AFf
+s:date {x}	[_3?
+s:date ⏎	c^49
+s:dated .	C>Ch
+s:dated for	_MW>
+s:dated of	E@Ig
+s:datum toelat	GAFa
+s:day .	;;=m
+s:day :	B:Dk
+s:day day	@C?e
+s:day payment	T?DS
+s:day saturday	DG@a
+s:day the	X>6Y
+s:day travel	AaJB
+s:day us	;OPV
+s:day we	@HaL
+s:day which	J<ZM
+s:day {x}	:>Na
+s:days #	;WIV
+s:days .	?e<@
+s:days :	][M=
+s:days grace	aIA:
+s:days out	a=HJ
+s:days pay	]FZ9
+s:days the	8[CY
+s:days this	fFI;
+s:days your	K@ZL
+s:days {x}	[5BR
+s:dc aeaf	kEL5
+s:de #	[IX?
+s:de %	R:JZ
+s:de avant	K@WQ
+s:de calle	?_GD
+s:de est	=VRN
+s:de le	^[<6
+s:de n	>W?T
+s:de op	6_=K
+s:de van	EIaE
+s:de €	S,4X
+s:de ⏎	I3.h
+s:deal on	DbNA
+s:dear and	<>aN
+s:dear of	<VAW
+s:dear parfitt	H@Ma
+s:dear the	B>Ed
+s:dear your	>kJ7
+s:dear ⏎	(APc
+s:debit #	bKM@
+s:debit :	WIX@
+s:debit the	eGJ=
+s:debit ⏎	f<F<
+s:december ⏎	IU?S
+s:declaration your	N@Na
+s:declaration {x}	N_M@
+s:deduct your	lEN4
+s:deduction the	L@@a
+s:del .	7=S[
+s:del :	]@CJ
+s:del al	O;ZI
+s:den ihrer	J=Ha
+s:depart :	IELa
+s:deposit #	ZO@G
+s:deposit :	G9Aa
+s:deposit be	=F@e
+s:deposit the	cFD@
+s:deposit ⏎	aEHC
+s:der #	U9ZH
+s:der am	ZD];
+s:der ist	d?G<
+s:der kommt	?=;g
+s:der vom	B<Ae
+s:der wurde	DCBa
+s:dermot lovely	HGc=
+s:des date	dIL<
+s:des ⏎	G?Db
+s:detail on	aCCA
+s:detail ⏎	ECJa
+s:die am	A8U]
+s:die ist	WX@C
+s:die vom	F9Fj
+s:diese bis	T9TM
+s:direct .	CHNa
+s:direct by	?GaQ
+s:direct of	;KMf
+s:direct ⏎	dMM<
+s:discharge :	@BJc
+s:dividend #	<KHe
+s:do before	S<]:
+s:do by	aCDA
+s:do have	<@Ee
+s:dob ⏎	=L:_
+s:doc .	BDLc
+s:document #	FFOa
+s:document :	C<ZW
+s:don't the	=IX[
+s:don't to	B>?d
+s:done the	6bFG
+s:dose #	BFGb
+s:dose :	??^H
+s:down #	aI>K
+s:down the	aN>A
+s:dr .	:=;i
+s:dr retir	GAJa
+s:draw on	?DYQ
+s:drop your	@YKM
+s:du :	S;E]
+s:du au	LS@P
+s:du soit	aEHC
+s:du ⏎	aT;=
+s:due #	c+J@
+s:due .	P@>[
+s:due :	f"]:
+s:due be	9<Ak
+s:due delinquent	BMNa
+s:due later	G[>Q
+s:due of	6DDl
+s:due receipt	hG@9
+s:due renewal	>ZCK
+s:due the	IX[@
+s:due total	9NNg
+s:due you	/:5s
+s:due your	39Rb
+s:due ⏎	_44L
+s:dues #	aEL@
+s:e .	Z<BQ
+s:e by	SGY>
+s:e until	9TKZ
+s:e ⏎	DGAa
+s:each .	:Z?V
+s:each ⏎	aGDA
+s:ee ee	>CBc
+s:eerste :	C@Ed
+s:effect {x}	G@Fa
+s:effective :	3ODZ
+s:effective to	MkL4
+s:effective ⏎	Ec<A
+s:ein ⏎	EHHa
+s:eingang kündigung	J=Ha
+s:el .	S:;X
+s:el ante	SD=V
+s:el de	;T<a
+s:el se	T>DW
+s:el y	S=CV
+s:el ⏎	XU=F
+s:electoral :	GBCb
+s:employee :	JANa
+s:employment ⏎	?aIL
+s:en :	W<[F
+s:en cuenta	[<:L
+s:en el	<;?h
+s:enclos and	AKaA
+s:enclos so	aKHA
+s:end :	8aIH
+s:end january	bEJ>
+s:end the	_5FS
+s:end your	BaNA
+s:end {x}	=fD=
+s:end ⏎	Za=4
+s:endet am	UZ?A
+s:ending is	DbNA
+s:ending midnight	GcN>
+s:ending on	R6KT
+s:ending ⏎	[[J@
+s:ends #	<f@?
+s:ends ⏎	a]E<
+s:entre {x}	@AYN
+s:entro {x}	W=<V
+s:epotnt #	;:Ii
+s:es .	<?N_
+s:es bis	8FSX
+s:et ⏎	@=Kf
+s:eur .	_@=F
+s:eur ⏎	[9;P
+s:euro ⏎	G9Oa
+s:even with	KJ@b
+s:every .	D=Bf
+s:exam :	B@Da
+s:exces #	D@M_
+s:expect in	@GFa
+s:expir of	JaOA
+s:expir the	9]GJ
+s:expir {x}	BAFb
+s:expir ⏎	S[@E
+s:expiration :	>hI9
+s:expiry :	<hF:
+s:expiry {x}	<<Ii
+s:f #	>ILb
+s:f judge	DCJa
+s:f ⏎	DAKe
+s:facture #	X?IO
+s:factuur #	>CIb
+s:fall be	^WH;
+s:fall on	_R@>
+s:familie ⏎	?AGe
+s:family #	EGAa
+s:family .	LJDa
+s:family ⏎	T??T
+s:fax #	>INd
+s:fecha emisión	?BDc
+s:fecha la	:DIh
+s:fecha nacimiento	?@Bg
+s:fee #	TK1P
+s:fee .	W9GV
+s:fee be	_=T=
+s:fee of	aCKA
+s:fee the	CDGb
+s:fee you	BFBa
+s:fee £	AMJa
+s:fees .	>BJf
+s:fiesta register	HALb
+s:file #	TF@Q
+s:file return	>DWR
+s:filing d	LANa
+s:fill the	CJd=
+s:final for	cBY6
+s:final is	cVJ6
+s:final on	Q?FW
+s:finanzreport .	CCKa
+s:fine #	S=CQ
+s:finish {x}	e;J@
+s:fire on	C>Bd
+s:first #	i=J:
+s:first $	iNM7
+s:first :	UB?Q
+s:first at	Z=<O
+s:first due	9LHh
+s:first expect	:KaR
+s:first in	EG?a
+s:first is	I@D^
+s:first of	WO@M
+s:first on	ZN9I
+s:first {x}	c>=E
+s:fitt #	AKDa
+s:five and	@O]C
+s:fixed ends	MaMA
+s:fixed of	?LKW
+s:fixed on	HbO?
+s:flat you	UG=T
+s:flight #	@CDe
+s:for #	/^A]
+s:for :	j2Q=
+s:for ?	@ROL
+s:for about	MaF@
+s:for and	[?SF
+s:for before	Z@a?
+s:for book	=aa<
+s:for by	>1Gh
+s:for council	@TAX
+s:for days	@J<_
+s:for first	S;WL
+s:for free	B=Kf
+s:for fridge	@P^>
+s:for from	BEFa
+s:for gift	?AEd
+s:for house	@WHQ
+s:for in	^G[>
+s:for leave	HCJa
+s:for month	?g4J
+s:for new	<<]O
+s:for period	2MCa
+s:for price	?8Dl
+s:for quarter	S@CT
+s:for rent	DHNa
+s:for review	M<d:
+s:for school	SiE3
+s:for season	@[WD
+s:for service	F=@g
+s:for support	GBGa
+s:for tax	@GJa
+s:for the	X6WM
+s:for time	?[EP
+s:for to	Q9UR
+s:for until	STY@
+s:for up	6O;[
+s:for week	[_?8
+s:for who	;B>g
+s:for year	%eKF
+s:for {x}	52Ub
+s:for £	9FIg
+s:for ⏎	U/ZC
+s:ford first	HALb
+s:form #	>ARa
+s:form interest	UH@N
+s:form to	GK_?
+s:form {x}	=PTO
+s:fr #	CHMa
+s:frau ⏎	-Q1a
+s:free for	EFEb
+s:free gb	>hC9
+s:free of	;UFS
+s:free on	CP=Y
+s:free the	AC=g
+s:free until	AgI9
+s:free with	;H>a
+s:free ⏎	E7Dh
+s:fri .	@JL]
+s:fri mon	EF>c
+s:fri tue	HJBa
+s:friday .	?DBe
+s:friday monday	FEDc
+s:friend the	:ODX
+s:from #	4bIN
+s:from :	ZH8L
+s:from account	a9EE
+s:from am	9<Nd
+s:from and	?]>S
+s:from bank	mPF/
+s:from card	_:JH
+s:from date	:ZJN
+s:from finish	EDJa
+s:from is	^_E6
+s:from on	k,<A
+s:from pm	?AS[
+s:from through	@VFP
+s:from till	C9Ni
+s:from to	6[]E
+s:from until	6HVX
+s:from year	@R[F
+s:from {x}	;O5c
+s:from ⏎	Pd&>
+s:front .	@EaQ
+s:frozen ⏎	]@IH
+s:full :	AAJc
+s:fund #	bJC?
+s:fund :	]@MF
+s:fund arrive	J@Ga
+s:gas check	J@Ga
+s:gas ⏎	GFCc
+s:gave is	DdL=
+s:geb {x}	FDEb
+s:get #	I:=a
+s:get by	U=<X
+s:get free	G<Hd
+s:get to	[;LG
+s:gets on	a@EC
+s:gets the	bB>A
+s:give from	DHDa
+s:give the	>PNY
+s:give until	c>CE
+s:go on	K/7b
+s:go the	]9;L
+s:go to	8<Jj
+s:goes by	9EHh
+s:goes on	TN<N
+s:goes the	M?<d
+s:goes to	:R5c
+s:goes your	@=Ie
+s:good #	?=Ie
+s:good .	DT>Y
+s:good are	S@?]
+s:good to	>S@V
+s:good {x}	NZ<K
+s:got on	;KMd
+s:grant the	FiJ7
+s:grant to	6aAT
+s:grant we	U?LO
+s:grant you	DfG:
+s:green ⏎	M];A
+s:gst #	BCMa
+s:guarantee your	>kI6
+s:guten frau	C6Bi
+s:guthaben #	7FJh
+s:guthaben €	7CHh
+s:gültig {x}	Ah@9
+s:h #	=SWL
+s:h date	DEMa
+s:h m	EDMa
+s:h ⏎	6:bG
+s:had #	IY@O
+s:half #	Z@a<
+s:half .	L@F[
+s:half on	8UH]
+s:half the	_=7K
+s:half {x}	@FAe
+s:hall #	AGIc
+s:hand #	aLED
+s:hand at	@KbB
+s:hand out	@EHa
+s:hand the	KX@R
+s:hand {x}	DEAa
+s:has be	mF_"
+s:has been	fCD>
+s:has in	>WDT
+s:has pay	;HHd
+s:has receiv	_D@I
+s:has the	U@IU
+s:has to	D@>b
+s:has us	H@@a
+s:has your	P_J>
+s:have #	G46d
+s:have be	KiK-
+s:have been	;CIh
+s:have by	@OVS
+s:have check	cC>C
+s:have cheque	gG<>
+s:have clear	bEE@
+s:have due	?MIa
+s:have for	NAAa
+s:have pay	V;;U
+s:have the	Nd6A
+s:have this	CBGc
+s:have to	aS=D
+s:have you	?GJc
+s:have your	3C?k
+s:haven't by	OGa>
+s:head to	A?Ld
+s:health on	GEJa
+s:health to	>T]E
+s:health ⏎	@IC]
+s:hear for	DFGb
+s:hear us	Y<=S
+s:heard you	:aFC
+s:hello !	FGaC
+s:hello ⏎	3Om:
+s:helmond :	B?Fe
+s:her on	M39d
+s:herr ⏎	7Z8O
+s:het op	Z7:R
+s:hi !	aRN@
+s:hi ⏎	9TZF
+s:hire #	^=GO
+s:hire the	@^JG
+s:hire {x}	GBMb
+s:his on	R?CZ
+s:ho #	KaNA
+s:hold on	=_CJ
+s:hold the	<ZAQ
+s:hold to	AaAF
+s:hold until	Z-bP
+s:hold us	FaI?
+s:holiday :	J>L^
+s:holiday runs	F@Na
+s:home #	[?>P
+s:home is	?LEa
+s:home on	>RUR
+s:hour #	@FId
+s:house #	=JLa
+s:house the	aXB?
+s:house ⏎	P>QQ
+s:i .	aR?>
+s:i have	SHZ<
+s:i to	:GHg
+s:i you	5UCa
+s:i your	O>;_
+s:i ⏎	;]WC
+s:i'd it	h@?=
+s:i'll it	>IIa
+s:i'll the	>IFc
+s:ich um	cE>D
+s:id #	.KAg
+s:id de	E@Ib
+s:if #	Y?AN
+s:if after	S?GQ
+s:if book	<D;h
+s:if by	Z@a8
+s:if can't	>>e@
+s:if could	o>83
+s:if do	H=^L
+s:if don't	:eN>
+s:if is	WV@E
+s:if look	DBb@
+s:if order	><=k
+s:if out	dE?B
+s:if pay	dIF;
+s:if rather	R[F@
+s:if sign	GHBa
+s:if want	>_NA
+s:if £	fNI9
+s:ihnen €	8HKf
+s:ihr endet	@VXD
+s:ihr vom	NAKa
+s:ihre #	FaJA
+s:ihre am	Z<IN
+s:ihre bis	aKN9
+s:ihre ist	7YVK
+s:ihrer vom	J=Ha
+s:il abbonamento	@X<N
+s:il ⏎	Q:>Z
+s:important and	MaF@
+s:in #	#@Ya
+s:in :	b83G
+s:in account	CT6[
+s:in and	NhP5
+s:in area	JGCb
+s:in at	DE?d
+s:in ballot	@INW
+s:in bank	.=6v
+s:in bite	aLM@
+s:in book	SB]@
+s:in by	h_@0
+s:in draw	=DGe
+s:in envelope	_HS=
+s:in from	?OH[
+s:in go	g=A<
+s:in hall	FU>W
+s:in hand	ZDY>
+s:in library	HMAb
+s:in mail	:F?g
+s:in name	Bf[7
+s:in of	NS;Z
+s:in on	C48j
+s:in part	[>IJ
+s:in post	;F@h
+s:in shop	]XF?
+s:in street	?;@j
+s:in the	a@<H
+s:in tin	YKS=
+s:in to	KaU9
+s:in uk	KL?a
+s:in until	-TOO
+s:in up	?J@[
+s:in von	XA@P
+s:in week	VF@V
+s:in year	HCJa
+s:in your	aR?H
+s:in zone	DAGc
+s:in {x}	PP3V
+s:in ⏎	J4N]
+s:incident ⏎	DALc
+s:information for	MaF@
+s:information of	F@Mc
+s:instalment #	bGJ?
+s:instalment $	eGK<
+s:instalment be	@GIa
+s:instalment on	>LLc
+s:instead {x}	R?KW
+s:insurance at	<[IH
+s:insurance your	JfK:
+s:insurance {x}	MjM6
+s:interest %	_TL<
+s:interest file	UH@N
+s:interest for	K>Lb
+s:interest to	@@Id
+s:interest {x}	?HLb
+s:internet #	BIGa
+s:into account	,BYh
+s:into bank	ALIa
+s:into on	=AKi
+s:inv :	@AHk
+s:invoice #	]/:K
+s:invoice :	^38K
+s:invoice date	BDKd
+s:invoice due	3IDn
+s:invoice for	@LNa
+s:invoice {x}	f=?B
+s:invoice ⏎	@<:e
+s:ip server	@JM_
+s:is !	F5<f
+s:is #	i"*E
+s:is .	TE^>
+s:is :	YF?N
+s:is ;	C>Ob
+s:is a	:Z;[
+s:is after	5TTa
+s:is and	QA6Z
+s:is at	dV75
+s:is back	M:^G
+s:is be	z//0
+s:is before	N58^
+s:is by	eQQ(
+s:is clos	;GEf
+s:is for	HZ5R
+s:is force	?W@N
+s:is from	[.6a
+s:is good	TH@R
+s:is here	@UIU
+s:is its	<BBg
+s:is off	>BJe
+s:is one	=eK=
+s:is or	V?HU
+s:is so	_Z>8
+s:is the	Z?GM
+s:is through	SdE9
+s:is to	=d"U
+s:is tot	5G5c
+s:is until	8WIR
+s:is up	Dr84
+s:is with	KN?X
+s:is within	aEHE
+s:is your	<?>g
+s:is {x}	R]T>
+s:is ⏎	3I6i
+s:isn't by	f99E
+s:issu expiry	N>Oc
+s:issu {x}	SY9L
+s:issu ⏎	]R;F
+s:issue :	:WHO
+s:issue de	==Dd
+s:issue {x}	aaB5
+s:issue ⏎	QW;I
+s:ist zum	?QZD
+s:ist {x}	<XBW
+s:it .	C=aM
+s:it a	W[;D
+s:it at	M@WK
+s:it be	HX#W
+s:it before	eD>@
+s:it by	[(PH
+s:it due	CGCb
+s:it for	[]=<
+s:it from	?ZCR
+s:it here	aGBC
+s:it later	^<T:
+s:it me	fE8?
+s:it monday	HA?a
+s:it no	G>Ac
+s:it on	>V,V
+s:it or	YG;O
+s:it paid	aKL?
+s:it take	G>VW
+s:it the	K6[R
+s:it to	DY:X
+s:it us	I2^O
+s:it we	Z>Z9
+s:it your	J.M]
+s:it {x}	?OYQ
+s:it ⏎	UV;J
+s:it'll in	=FAe
+s:it's in	aHCD
+s:it's on	;aCI
+s:it's until	>V@O
+s:its and	CGJa
+s:its on	GV2O
+s:jahresbeitrag #	aJM@
+s:jan #	aIJA
+s:john ⏎	>AKh
+s:jonna #	[aK>
+s:judge :	DCJa
+s:julie ⏎	H@Ma
+s:jury ⏎	H<ZP
+s:just #	@GFc
+s:just nudge	GcD?
+s:k ⏎	<W:T
+s:ka #	?VDP
+s:katz :	GDHa
+s:kindly by	OH];
+s:kindly it	aLLA
+s:kindly payment	bMFB
+s:kindly this	ZHS;
+s:kl ⏎	>WEM
+s:kraftfahrtversicherung .	IEKa
+s:ksh .	J@D_
+s:ksh {x}	bFL>
+s:ksh ⏎	^59O
+s:kwh #	CJMb
+s:kyle born	HFHa
+s:können bis	@UZ@
+s:kündigung am	?REU
+s:l #	GGMa
+s:la .	>BYP
+s:la :	5ADm
+s:la ante	W>OI
+s:la de	Z[N7
+s:la del	A7:h
+s:la des	JKCa
+s:la el	a@GB
+s:la patente	I;Ie
+s:la sera	N>:]
+s:landlord you	DBNb
+s:lane view	I;Oe
+s:lane ⏎	@BaJ
+s:last #	aEMA
+s:last .	OaJ>
+s:last :	FU4Q
+s:last by	VF:P
+s:last day	He<A
+s:last for	dNM9
+s:last increase	>KMc
+s:last of	J]5D
+s:last on	>UVO
+s:last receiv	;FLf
+s:last to	X?XC
+s:last was	>AGh
+s:last with	=^W?
+s:last without	cFK=
+s:last work	C8@l
+s:last year	@aDK
+s:last your	>ZDN
+s:later the	cHD>
+s:later {x}	?ET[
+s:latest .	;I@h
+s:lawn ⏎	AABd
+s:le .	XA=V
+s:le de	XY4C
+s:le el	ABBa
+s:le et	K?WO
+s:le la	:E?g
+s:le sera	:B[T
+s:le versement	BGCc
+s:lease :	@VMN
+s:lease be	H@Ob
+s:lease commence	J>Ob
+s:lease on	CbL@
+s:lease up	?XHL
+s:lease your	FbM=
+s:lease {x}	V;IU
+s:lease ⏎	E:Id
+s:leav account	lCJ3
+s:leav bank	_BV<
+s:leav on	2Q<a
+s:leave :	DBGb
+s:leave by	BaA@
+s:leave in	aD=F
+s:leave on	NR<R
+s:leave remain	FbF@
+s:leave {x}	@aKI
+s:left #	BaIC
+s:left from	O<aH
+s:left the	Q_B:
+s:left ⏎	6U6W
+s:les de	^<<I
+s:less #	=TYP
+s:let have	R)aB
+s:let know	)a^:
+s:letter {x}	V@JQ
+s:level at	[B=L
+s:lic anx	H@Na
+s:licence #	=d?@
+s:licence from	O@Oa
+s:licence the	3SEY
+s:licence you	IaHC
+s:license :	IeK;
+s:lift ⏎	V8:V
+s:limite paiement	aCJB
+s:line #	@BGd
+s:list ⏎	;CW[
+s:loan #	N0AZ
+s:loan c	dFM;
+s:loan on	@YJO
+s:loan paid	@JMa
+s:loan ⏎	W>GP
+s:lodg the	[=OG
+s:look for	M=:[
+s:look it	F>I^
+s:look the	?A>g
+s:look to	MEaC
+s:look your	;E<c
+s:loopt op	DaE?
+s:lot ⏎	R?=[
+s:lovely in	HGc=
+s:ltd #	=NMc
+s:m :	LGDa
+s:m on	U[G@
+s:m ⏎	R2^C
+s:madame ⏎	>PH[
+s:made {x}	?KHc
+s:mail a	ZD@L
+s:mail later	BGFa
+s:make #	BIJa
+s:mandate cineplay	=WLW
+s:marble cookware	C?Ge
+s:masern röteln	GDIa
+s:maturity ⏎	<aLK
+s:may have	cLE?
+s:may in	T>UR
+s:may the	@QUO
+s:me by	V>[<
+s:me {x}	AB>f
+s:medical ⏎	KDBe
+s:meet the	HFHa
+s:member {x}	F^V?
+s:merci nous	W@Y;
+s:mevrouw wit	H=Jc
+s:mid {x}	CAGd
+s:midnight {x}	DHFa
+s:minimum $	=NNd
+s:minimum is	GaN?
+s:mise circulation	DCGb
+s:miss of	cMN=
+s:mois décembre	DCCb
+s:mon thu	B;[R
+s:monday .	?GDd
+s:money #	cJG>
+s:money be	>JLb
+s:money by	dIB@
+s:money the	cGF:
+s:money your	]HY=
+s:money {x}	?CFb
+s:month $	@GHb
+s:month from	^XK@
+s:month the	/X7a
+s:month your	;[IW
+s:month {x}	_eK1
+s:month ⏎	U*8a
+s:monthly #	Z?DH
+s:monthly $	V>LL
+s:monthly fee	?FLa
+s:motion reach	GLa>
+s:motor renewal	K>Kb
+s:motor ⏎	>UHY
+s:moved on	>AGg
+s:mr .	3N=b
+s:mr by	@Gd=
+s:mr mrs	EDLa
+s:mr ⏎	4J1d
+s:mrs .	Q@;a
+s:mrs by	?HYS
+s:mrs ⏎	7OBb
+s:ms ⏎	=MBY
+s:mump #	GCHa
+s:must back	aUG:
+s:must be	[YG>
+s:must canada	BaA@
+s:must in	o@95
+s:must left	:f:C
+s:must lodg	BW]:
+s:must out	@P@W
+s:must paid	b6;F
+s:must postmark	aHD@
+s:must receiv	bBR8
+s:must replac	BaG?
+s:must the	=*^X
+s:must this	T@ON
+s:must us	WXP1
+s:must with	F>NX
+s:must you	7X8e
+s:must your	?MLV
+s:my by	aES:
+s:n #	J@?^
+s:n ⏎	TY9D
+s:nachzahlung €	O@BU
+s:natural on	FaDB
+s:ne pas	;@Hf
+s:need #	pC;1
+s:need $	cGD>
+s:need be	=aRH
+s:need by	gF==
+s:need pay	?<Ag
+s:need ⏎	LCLa
+s:net #	3GKn
+s:net .	dH@>
+s:net ⏎	d=;B
+s:new #	V7ET
+s:new .	<HDi
+s:new :	V3SP
+s:new in	:Z:]
+s:new is	]6:U
+s:new ny	aLL@
+s:new of	FCNa
+s:new on	J3=f
+s:new start	=VEP
+s:new will	+8Ax
+s:new ⏎	==?k
+s:next :	WA<P
+s:next come	<=^N
+s:next day	^>:J
+s:next due	,]a=
+s:next is	F9ZR
+s:next on	G<<d
+s:next payment	a;IH
+s:next read	59;o
+s:next to	SB:Y
+s:next will	D>Kc
+s:next {x}	@BWV
+s:ni #	CHLa
+s:nicht .	E;aJ
+s:niet .	bC?@
+s:night £	?EIb
+s:no #	@Y*V
+s:no .	a6:^
+s:no :	c<EB
+s:no after	=fE>
+s:no be	?WGO
+s:no cs	EGIc
+s:no fee	>CAf
+s:no for	D@Hb
+s:no in	>AV]
+s:no inv	=MOc
+s:no need	@FXX
+s:no on	IT7T
+s:no will	?DHb
+s:noch zum	BcC=
+s:not !	BDEa
+s:not :	T[F@
+s:not after	6ZCM
+s:not by	O[@H
+s:not for	KcBA
+s:not in	aK]9
+s:not on	B6?l
+s:not renew	EaL@
+s:not so	WWM@
+s:not to	K6<f
+s:not until	K<H_
+s:not you	=^OB
+s:not ⏎	8RFd
+s:noth pay	6C@l
+s:noth the	@XIQ
+s:notice #	ECIb
+s:notice .	I?Ke
+s:notice :	D0Do
+s:notice annual	GCEc
+s:notice the	:KAb
+s:notice {x}	G=Jf
+s:notice ⏎	L;:b
+s:nous parvenir	aGDB
+s:now #	aTY6
+s:now $	CCKb
+s:now by	S@>T
+s:now it	L_C>
+s:now until	aRC>
+s:nr #	/]<N
+s:number #	WK4O
+s:number b	>GOe
+s:number be	@FH_
+s:number date	aE?H
+s:number dc	gGO9
+s:number deposit	@HOc
+s:number {x}	R^@E
+s:number ⏎	O@FY
+s:nummer rond	?Y?P
+s:nur bis	;X:S
+s:nur €	<:Cg
+s:o #	[8BO
+s:o box	EAIa
+s:objection the	AEb?
+s:of #	]E1K
+s:of .	U73Y
+s:of are	a5>T
+s:of award	[;LM
+s:of bill	<ILg
+s:of by	X>YA
+s:of company	EJ?e
+s:of date	,Y7W
+s:of deposit	WZJ>
+s:of due	;MIe
+s:of employment	JAHa
+s:of euro	aBAE
+s:of expir	;]JG
+s:of flat	@ZKL
+s:of for	T@JU
+s:of half	?FLc
+s:of is	_J@D
+s:of ksh	aINA
+s:of last	>KMc
+s:of library	Y>ET
+s:of month	WC=Q
+s:of new	?B]I
+s:of notice	C>YR
+s:of on	Uc6<
+s:of parti	AIIa
+s:of premium	DaM@
+s:of receiv	>LNb
+s:of registrar	ZE>S
+s:of security	BCLa
+s:of until	I:Kg
+s:of was	;HLc
+s:of will	F2W_
+s:of you	bJL>
+s:of your	:AJf
+s:of {x}	^[5>
+s:of £	;NPe
+s:of ⏎	Sa>@
+s:off #	C:>i
+s:off :	CAJb
+s:off card	O4Ba
+s:off electricity	DFDa
+s:off from	DCEc
+s:off monday	IAGc
+s:off you	R:;^
+s:off {x}	=9<j
+s:off ⏎	@KMY
+s:office #	CHIa
+s:office later	XEW@
+s:office the	M;JX
+s:office to	N@[H
+s:office {x}	>FAc
+s:office ⏎	DBIb
+s:old #	H9Lh
+s:old :	<2Bo
+s:old is	^>DP
+s:on !	X:VK
+s:on #	@KTY
+s:on :	EM;]
+s:on ;	]9RD
+s:on about	;B@k
+s:on account	G_?H
+s:on after	0N>i
+s:on and	QN,U
+s:on as	DDKa
+s:on back	aC?E
+s:on but	^@<M
+s:on by	Y>SI
+s:on card	4V9b
+s:on day	b@@F
+s:on first	a>V=
+s:on for	QZ:I
+s:on friday	BY?T
+s:on it	9OVP
+s:on last	4QIc
+s:on next	Z>CL
+s:on or	>DIc
+s:on phone	DIFa
+s:on roof	@UaA
+s:on so	_T5B
+s:on term	QV?O
+s:on that	aCFD
+s:on the	;U]H
+s:on two	8LCb
+s:on until	1;8o
+s:on we	HAIa
+s:on window	@TNT
+s:on with	=JLd
+s:on year's	Q:a@
+s:on you	O<aO
+s:on your	YT?H
+s:on {x}	:EVZ
+s:on £	cHD@
+s:on ⏎	PY=F
+s:one .	7QCe
+s:one :	^B?K
+s:one and	DCaG
+s:one by	kFN4
+s:one from	_?BG
+s:one start	BaLC
+s:one the	>?[Z
+s:one you	CaGA
+s:one your	>_BL
+s:one ⏎	L<Ac
+s:only #	>TI^
+s:only the	[a?7
+s:only up	BcJ@
+s:only {x}	B>Ce
+s:open #	Q;MU
+s:open :	A>ZN
+s:open the	<6X^
+s:open {x}	>6dF
+s:or #	C;aN
+s:or .	>CSa
+s:or by	CZY7
+s:or form	DLAa
+s:or it	bDIB
+s:or the	[?IN
+s:order #	=CFh
+s:order be	O@DY
+s:order by	@ELZ
+s:order date	DINa
+s:order the	@HYZ
+s:order {x}	?ECc
+s:original date	E?Ba
+s:other #	X?AO
+s:other are	]YI;
+s:other has	AIGa
+s:our .	K<;c
+s:our :	=EHe
+s:our account	aMM?
+s:our and	DKIa
+s:our at	H?Ga
+s:our by	ZVR8
+s:our clinic	IKc?
+s:our for	;>YT
+s:our from	>KFb
+s:our is	U@CX
+s:our of	NDCb
+s:our on	BJ:^
+s:our will	:BDi
+s:our with	@AJe
+s:out #	9Lg<
+s:out date	;jG:
+s:out it	HD;e
+s:out the	IEcC
+s:out your	^%DP
+s:out ⏎	@9Lf
+s:outstand #	ZA>N
+s:over #	<SZK
+s:over last	?[Z>
+s:over s	>HFe
+s:over ⏎	BFCa
+s:overdue :	EI?_
+s:owe #	e=CB
+s:owe service	@WHM
+s:owe £	=JLd
+s:owes #	J=>^
+s:owing #	dNK<
+s:own .	GDFa
+s:owner pay	bNK=
+s:p #	bDHB
+s:p a	GaH?
+s:p ⏎	N?I^
+s:pa ⏎	G^E@
+s:paga el	eAC=
+s:page #	;GLg
+s:page of	S";^
+s:page ⏎	EAFb
+s:paid #	I18^
+s:paid .	Z=AN
+s:paid :	5aLM
+s:paid by	[38O
+s:paid card	36Co
+s:paid due	dGE<
+s:paid off	_]I9
+s:paid on	]8NN
+s:paid or	cGGA
+s:paid the	^/MG
+s:paid to	@bEC
+s:paid you	L6SY
+s:paid your	3@Dm
+s:paid {x}	ER<X
+s:paid ⏎	c4;E
+s:painter on	FGEa
+s:paper the	XAX@
+s:par avant	bHC>
+s:par le	K@?]
+s:parent :	ECBb
+s:parent ⏎	BI@e
+s:park a	ECCb
+s:park at	Ba@J
+s:park ⏎	@BHe
+s:part #	aNL?
+s:part labour	>XDO
+s:part the	U<WH
+s:pass #	LT@N
+s:pass ⏎	@O<Z
+s:passport :	]W?C
+s:pax ⏎	HIKa
+s:pay #	d)*H
+s:pay :	?2;p
+s:pay amount	bGF?
+s:pay by	aA=E
+s:pay claimant	fMI:
+s:pay for	W>XI
+s:pay of	<HLd
+s:pay on	H>Fa
+s:pay or	hBD=
+s:pay the	aB3K
+s:pay to	]@JG
+s:pay until	<TIa
+s:pay your	@?Ad
+s:pay {x}	+>ak
+s:pay ⏎	c<DD
+s:payable #	U;TK
+s:payable :	EG@_
+s:payable advance	bII@
+s:payable full	gLK:
+s:payable or	Y?AM
+s:payable you	U=CS
+s:payable your	:DJe
+s:payable {x}	4DIo
+s:payer le	W=AP
+s:payment #	b74D
+s:payment .	c8KB
+s:payment :	:<@k
+s:payment account	iKE8
+s:payment be	K6:^
+s:payment by	dHE=
+s:payment coverage	MaF@
+s:payment date	^;CF
+s:payment you	F><_
+s:payment your	_ZM;
+s:payment {x}	B;N]
+s:payment £	fLM;
+s:payment ⏎	Z9<N
+s:payout #	9BHg
+s:pencill in	GIAd
+s:pennine bank	A>Ce
+s:pension up	FDLa
+s:per .	XXN=
+s:per ⏎	WZ@D
+s:period :	D<Nf
+s:period charge	><Mg
+s:period insurance	EaHB
+s:period lot	CELb
+s:period on	[RL?
+s:period the	J>Lb
+s:period to	Q]>C
+s:period {x}	Gb<D
+s:period ⏎	C^X@
+s:periodo {x}	G?Ld
+s:permit the	BcEC
+s:permit to	LjJ6
+s:permit ⏎	X<XJ
+s:phone on	CDEa
+s:pick from	A?Cd
+s:pick until	?@bD
+s:pick up	O>EW
+s:plan #	Ra6F
+s:plan .	BaG@
+s:plan :	[>YE
+s:plan by	E@UW
+s:plan your	JaJ?
+s:please $	cNM=
+s:please and	>VMT
+s:please by	a74U
+s:please in	PFa9
+s:please it	C6g0
+s:please or	RF<Y
+s:please that	^@@J
+s:please the	2FqI
+s:please this	_P>C
+s:please us	e7HE
+s:please your	CZe5
+s:plot #	=ZIV
+s:plot b	I?Fa
+s:plus .	B>Ab
+s:pm to	LfE:
+s:pm {x}	:@[M
+s:pm ⏎	=AVU
+s:point #	A>Eg
+s:policy #	<RGT
+s:policy .	9YHS
+s:policy :	8d@A
+s:policy date	>QDT
+s:policy on	@WCM
+s:policy {x}	WnK/
+s:policy ⏎	F2Io
+s:por ante	]H[9
+s:pos #	HIBd
+s:post back	?HbC
+s:post you	AW=X
+s:premis #	GBMa
+s:premium #	a[=>
+s:premium due	S@FS
+s:premium ⏎	Z9EL
+s:prend le	?[?J
+s:prepaid #	@FIb
+s:president title	DBLd
+s:previou $	@OPa
+s:price #	:GIc
+s:price due	kG@5
+s:price on	>=Kf
+s:price one	C?Ed
+s:price to	K>H]
+s:price until	B?Lb
+s:print :	@@>m
+s:prior :	aON?
+s:prélèvement #	gJM9
+s:próxima :	?aBI
+s:purevax vaccine	HEFa
+s:put on	a6PG
+s:put right	aHBD
+s:période {x}	F>Ka
+s:qty ⏎	HLDa
+s:quarter {x}	dBHD
+s:quote until	H<Jc
+s:r #	g)0F
+s:r paid	BCMb
+s:r ⏎	U:7V
+s:rabi #	HEFa
+s:rabi :	>7aF
+s:rabi given	FP?X
+s:ran on	D<Kd
+s:rate #	8IAe
+s:rate are	B>Ic
+s:rate from	GBOb
+s:rate the	aXN=
+s:rate your	9iG:
+s:rate €	gEN:
+s:rate ⏎	9WDS
+s:rather it	E?f<
+s:raúl sanz	@AGd
+s:re invoice	?NKa
+s:reach bank	>IDd
+s:reach by	Z)JQ
+s:reach in	CKJa
+s:reach on	<MB_
+s:read #	cEFB
+s:read .	[ZG=
+s:read :	E?Kd
+s:read {x}	Q?F]
+s:read ⏎	B=?f
+s:ready collection	[C>K
+s:rebate #	dKK<
+s:receipt #	=HGi
+s:receipt :	BELe
+s:receiv #	G@9b
+s:receiv the	WDZ=
+s:receiv ⏎	:REV
+s:rechnung #	09Er
+s:rechnungszeitraum {x}	JCJa
+s:recibo #	;KNd
+s:record :	=FId
+s:record {x}	7:Kp
+s:ref #	4ICe
+s:reference #	g=D<
+s:reference ⏎	FAIe
+s:refill #	?^CH
+s:refund #	<=<i
+s:refund {x}	AFBc
+s:register #	@HZU
+s:register your	O@Jb
+s:registration .	Q:G_
+s:registration on	_NJ?
+s:registration {x}	_aL8
+s:registration ⏎	C@Na
+s:releas {x}	9DEe
+s:relevé compteur	CBFa
+s:remain #	V^C5
+s:remain .	a?XA
+s:remain force	JaLB
+s:remain until	?aFI
+s:remainder #	QJ[?
+s:remedio ⏎	IDFb
+s:remind that	QaH=
+s:reminder {x}	@MI_
+s:ren {x}	IcM>
+s:renew it	>PHW
+s:renew ⏎	a@MC
+s:rent #	d:BC
+s:rent for	aDCB
+s:rent the	]@?I
+s:rent you	_UM;
+s:replacement should	DDAa
+s:reply by	EIb;
+s:report :	FDDc
+s:report ⏎	>K]I
+s:request ⏎	<EDe
+s:reserv you	ECHb
+s:resort ⏎	EDKa
+s:respect the	?VMT
+s:restmüll {x}	IALa
+s:result be	@FDc
+s:return #	gKC:
+s:return by	AFbC
+s:return this	DLAa
+s:return to	@B?e
+s:return you	9@?j
+s:ridgefield #	?bL?
+s:ridzuan ⏎	EFIb
+s:right the	PU=P
+s:rijbewij geldig	HaG?
+s:ring by	@HaL
+s:road be	C;Af
+s:road ⏎	A[Z?
+s:roll .	?MI[
+s:room #	>V>[
+s:room .	C>Sa
+s:room the	HECa
+s:round the	CDHa
+s:rs #	g%M?
+s:rs due	fKF:
+s:rs is	cFJ>
+s:rs ⏎	a37G
+s:rue ecol	dIL<
+s:runs on	Uk>0
+s:runs to	S>E^
+s:runs {x}	]9RT
+s:régler le	a>?J
+s:röteln :	GCHa
+s:s #	Q"TS
+s:s date	CBCi
+s:s {x}	AnK2
+s:s ⏎	@:[M
+s:said .	aOE>
+s:sale :	C<If
+s:sale {x}	CBFc
+s:sat #	<E9n
+s:saturday and	YI[@
+s:save #	DIJa
+s:save %	>?Cc
+s:saving ⏎	@?Ee
+s:saw on	D>Ie
+s:say by	8<bR
+s:say the	S?ET
+s:schedul date	F=UW
+s:school at	DG?b
+s:school ⏎	?NA^
+s:se ante	8GDg
+s:se el	7P;X
+s:se le	BX@O
+s:season on	>FGe
+s:season £	?MNa
+s:seat a	I=WQ
+s:second #	gHF;
+s:second $	LM[?
+s:second on	aAAE
+s:second ⏎	bW?;
+s:section detail	MaF@
+s:see by	WG@N
+s:see important	MaF@
+s:see on	T<BS
+s:sehr frau	6U=U
+s:sehr herr	=X<Q
+s:send #	XG6X
+s:send a	?Bf;
+s:send back	<ZZE
+s:send before	P==]
+s:send by	_<IF
+s:send photo	AEaB
+s:send to	N=LZ
+s:send your	NM];
+s:sent your	=>@g
+s:sera .	E?XP
+s:sera au	=GLd
+s:sera le	W8:U
+s:sera sur	W>TH
+s:serial #	@KD[
+s:seront le	AJKa
+s:server #	@JM_
+s:service :	7a1Q
+s:service bill	ECKa
+s:service date	I8Li
+s:service s	6^FG
+s:service will	@CMb
+s:service {x}	9X>S
+s:service ⏎	6[:M
+s:session {x}	FJ@b
+s:settl the	eGD;
+s:settle with	aFDD
+s:shall credit	:GIg
+s:shall for	[>IR
+s:shall on	3aCH
+s:share #	aGIB
+s:share the	N@AX
+s:sheet of	;JJg
+s:should by	S78Z
+s:should come	?HIb
+s:should here	X@KL
+s:should in	WC6U
+s:should it	6BAj
+s:should the	>LaI
+s:should to	C@_Q
+s:should with	F<Oa
+s:should you	<@@f
+s:show #	>>[X
+s:show your	AEHc
+s:shut #	YC@M
+s:shut {x}	JCHa
+s:si ante	MJ]@
+s:si payez	aJFB
+s:sich bis	>G_D
+s:sie #	G>>_
+s:sie .	E?Bb
+s:sie am	V?VH
+s:sie bitte	WAV?
+s:sie zum	J;cA
+s:sign and	@AYR
+s:sign before	<BUY
+s:sign by	;;Ch
+s:sign the	<DDf
+s:signature du	EaE>
+s:since .	FaY9
+s:since ⏎	=R>V
+s:small check	@KNc
+s:so can	=FFc
+s:so come	@YDX
+s:so do	^a@8
+s:so i	[FY<
+s:so is	LA=a
+s:so it	eFO8
+s:so need	YaB;
+s:so to	VB>U
+s:so we	a<Q=
+s:soit plus	aEFC
+s:sold not	GD@e
+s:solde au	AEIa
+s:sorry the	DIMa
+s:sort by	gIB;
+s:souscrit {x}	FAGa
+s:specimen :	AEEb
+s:spend #	<DHd
+s:spend before	Aa>N
+s:spätesten {x}	>DZU
+s:sr %	C=Ih
+s:st $	dLN<
+s:st due	bMK>
+s:st hospital	EDAd
+s:st notic	CFBa
+s:st scout	IEDa
+s:staat .	<HHd
+s:stamp your	@UEN
+s:start .	V@HZ
+s:start on	P8ZK
+s:start your	D>Ld
+s:start {x}	:aDM
+s:start ⏎	8X=N
+s:state statu	LANa
+s:statement :	U3FY
+s:statement account	>CDh
+s:statement be	AFKa
+s:statement date	B@Lg
+s:statement for	BHKb
+s:statement your	G;Kf
+s:statement {x}	O3Hf
+s:statu #	A>Mh
+s:statu active	GbL?
+s:statu ⏎	C<?e
+s:stay until	F>Fc
+s:still .	aAEE
+s:still the	WGY?
+s:stop on	BhG8
+s:stop the	@aIL
+s:straight the	AIFa
+s:street #	G@Me
+s:street number	ALOa
+s:street on	@B[N
+s:street {x}	CACe
+s:student :	I@K_
+s:student is	MN>V
+s:su de	Ee>A
+s:su el	V:BO
+s:subscription on	CaK@
+s:subscription the	U[K@
+s:such .	@<Cf
+s:summon appear	CGHb
+s:supply be	HADe
+s:sur compte	Q=TM
+s:switch on	?VKM
+s:t d	]ZL<
+s:t ⏎	>OK^
+s:take #	dDN=
+s:take on	S2<a
+s:take to	_=LA
+s:taken of	cEEA
+s:taken your	]<QG
+s:tan ling	GBDa
+s:tan ⏎	@EGb
+s:tax #	Z09P
+s:tax %	<FNf
+s:tax :	?[BO
+s:tax ended	?EJb
+s:tax file	DLAa
+s:tax for	A;Cf
+s:tax on	X]N=
+s:tax to	9SFR
+s:tax your	;GEc
+s:tax ⏎	(P5a
+s:tb #	BJNa
+s:te vóór	ZC?K
+s:tel #	@BKf
+s:tell by	,Ze+
+s:ten days	:>Ne
+s:tenancy #	W]I:
+s:tenancy the	@cH?
+s:tenancy ⏎	DDHa
+s:term #	jVK/
+s:term :	:KC]
+s:term to	PY@J
+s:term {x}	1M8h
+s:term ⏎	UW>H
+s:terug ⏎	?CDc
+s:test on	DI>^
+s:test {x}	DdF=
+s:th .	YIZ?
+s:than .	Q?KU
+s:than paid	eMI;
+s:thank !	>D?e
+s:thank for	A9>g
+s:thank the	?YJQ
+s:thank your	?I[N
+s:thank ⏎	<BDj
+s:that #	bE?F
+s:that be	@?Fc
+s:that by	R/a@
+s:that can	<V7Z
+s:that due	I@>_
+s:that have	VP[>
+s:that hold	JU8R
+s:that is	PcH;
+s:that passport	FiF4
+s:that the	<VYG
+s:that third	aGI?
+s:that to	FP<Y
+s:that until	VXH@
+s:that us	a@?E
+s:that you	>bEG
+s:that your	>GJa
+s:that {x}	aGBD
+s:the #	PS0U
+s:the $	f9@>
+s:the .	S?DX
+s:the ;	ZV@F
+s:the a	aIX;
+s:the about	>=aU
+s:the account	b6S=
+s:the after	aUK8
+s:the amount	aFDF
+s:the are	M82_
+s:the asking	7GDh
+s:the assessment	CLKa
+s:the at	iC/B
+s:the back	I^=M
+s:the before	p1Q5
+s:the book	c?AA
+s:the box	OT?R
+s:the by	I>a;
+s:the card	9l;?
+s:the centre	==>h
+s:the certificate	BaDG
+s:the clos	bNV7
+s:the come	UY;E
+s:the company	Y@FS
+s:the contract	SF:Y
+s:the cost	cHB@
+s:the course	@;[Q
+s:the court	WB=O
+s:the cut	E;Jf
+s:the date	<9Mi
+s:the dated	N9Ba
+s:the day	V]K>
+s:the days	b7?L
+s:the desk	U@XD
+s:the driver's	RC@Z
+s:the due	;:2l
+s:the fee	e8:D
+s:the finish	CbK@
+s:the for	N?NW
+s:the form	9Gf>
+s:the from	<QSY
+s:the fund	ZC@N
+s:the gate	;JFa
+s:the gave	PH@V
+s:the gets	_=>I
+s:the give	[<?N
+s:the go	;D;i
+s:the goes	SO@P
+s:the group	ECBd
+s:the half	fLF;
+s:the has	I?"m
+s:the house	S?MR
+s:the i	AHJa
+s:the if	:GN_
+s:the in	>VLQ
+s:the insurance	FlK3
+s:the interest	=cKA
+s:the is	M;C^
+s:the isn't	eED<
+s:the know	@>_O
+s:the last	@GG^
+s:the law	B9Mh
+s:the lesson	UY>E
+s:the licence	?VAQ
+s:the list	:NVO
+s:the loan	]ZN=
+s:the market	=NH[
+s:the match	<KAd
+s:the matur	?aX=
+s:the may	EW>S
+s:the money	Y@EL
+s:the month	;ZFS
+s:the must	D6?a
+s:the not	X@9R
+s:the of	TS<L
+s:the office	gAa0
+s:the officer	CRb9
+s:the on	KG>Z
+s:the one	MK8Y
+s:the open	C>@g
+s:the or	_S;D
+s:the orchard	?HDb
+s:the out	V:TN
+s:the part	=8>i
+s:the payment	TX8I
+s:the period	S?E]
+s:the person	>KAa
+s:the plan	?_BE
+s:the plann	=KJc
+s:the pot	UI@S
+s:the price	Wa<8
+s:the rent	];IK
+s:the report	4YYJ
+s:the rota	DLa?
+s:the run	=FaN
+s:the runs	-X<S
+s:the says	SX>F
+s:the season	T@E]
+s:the service	VQX?
+s:the shall	G3Fb
+s:the should	4RN[
+s:the show	V?DR
+s:the shut	SS?K
+s:the side	:@Ch
+s:the sits	DG>b
+s:the slip	ZDa<
+s:the start	WE7R
+s:the station	C>Bd
+s:the stop	2h>@
+s:the sum	U>>T
+s:the tax	a<GD
+s:the term	>Q8U
+s:the th	Z;>O
+s:the that	<:Mg
+s:the the	]6;O
+s:the three	V?GV
+s:the ticket	BbC@
+s:the till	dEB>
+s:the to	W-MU
+s:the two	aZI:
+s:the until	<QaK
+s:the want	LC;]
+s:the was	/KRY
+s:the water	?CFc
+s:the we	dEAC
+s:the week	=aKC
+s:the will	66=t
+s:the with	V5^D
+s:the would	LH@X
+s:the year	PX:I
+s:the you	J[,Q
+s:the £	b:8D
+s:the €	aIH@
+s:the ⏎	K9NZ
+s:their to	Q=RY
+s:them you	@ZAO
+s:there be	@BCh
+s:there noth	AKJa
+s:therefore on	[^H;
+s:they'll on	>;h;
+s:this #	@TFR
+s:this .	[*ZM
+s:this :	KR@U
+s:this agreement	GDIa
+s:this be	UW@G
+s:this by	K/RU
+s:this cover	A6Jn
+s:this direct	dOL<
+s:this is	@U2a
+s:this not	I@RZ
+s:this shall	4]?N
+s:this since	CAGd
+s:this the	RY?F
+s:this until	OP;Q
+s:this your	L=HY
+s:three .	PP7P
+s:three and	LX@L
+s:three for	<DGg
+s:through {x}	bBI?
+s:ticket #	?VFZ
+s:ticket .	=>Ih
+s:ticket :	[@CK
+s:ticket the	MQ9V
+s:tiene hasta	?ZEO
+s:time compliance	U?BW
+s:time pay	jGN6
+s:time sunday	?KKb
+s:time ⏎	AE?g
+s:title ⏎	A?^F
+s:to %	E<Ke
+s:to .	N4[P
+s:to :	QD#V
+s:to a	;BjC
+s:to account	<9Bk
+s:to again	=B_K
+s:to all	@BDa
+s:to am	A@Ff
+s:to any	?UF[
+s:to away	?NG[
+s:to back	a@QC
+s:to bank	><Sa
+s:to before	O4PU
+s:to by	N>KT
+s:to card	=G4g
+s:to clear	cGC?
+s:to close	9Y@L
+s:to court	GAf:
+s:to debit	SFa@
+s:to door	CIDa
+s:to effect	DaBE
+s:to end	1a7I
+s:to form	SG@Q
+s:to from	P1SU
+s:to given	aBZ3
+s:to here	aHEA
+s:to issu	GBMa
+s:to it	i#.P
+s:to last	EAKa
+s:to lodg	Y@RC
+s:to natural	FaDB
+s:to off	@Y>X
+s:to office	>Ie>
+s:to on	D;Bc
+s:to our	6ZXI
+s:to out	1c<M
+s:to paid	gA0A
+s:to pm	=]Y>
+s:to renew	DaH?
+s:to rent	fEG;
+s:to return	:FaW
+s:to road	W@BW
+s:to settl	m<97
+s:to shop	ZWA?
+s:to should	M[a7
+s:to sign	aA@D
+s:to so	8_MO
+s:to start	=DCf
+s:to submitt	=?e<
+s:to that	KX9S
+s:to the	:EJg
+s:to their	bHBB
+s:to them	>Ra?
+s:to this	YC;O
+s:to to	dWY4
+s:to until	%Vf?
+s:to up	,aaC
+s:to with	ZNL?
+s:to you	"@Px
+s:to your	aI5L
+s:to {x}	B>Fe
+s:to £	R82W
+s:to ⏎	N6SU
+s:toll :	U<[H
+s:toll ⏎	L?J[
+s:top on	>DLc
+s:top up	eAE>
+s:total #	SA,S
+s:total :	EGCa
+s:total due	h@>=
+s:toward due	=FBc
+s:tran #	B>Eb
+s:transaction {x}	;RA]
+s:transfer small	CLOa
+s:trip :	?LE_
+s:try card	fBH:
+s:turn by	@F?c
+s:turn on	GCLa
+s:turn so	X]J<
+s:two #	N=LZ
+s:two .	Dh=@
+s:two and	9OSX
+s:two for	8>^S
+s:type .	BD<e
+s:u .	ELIa
+s:u de	TP;N
+s:u het	S=@[
+s:u op	W8=R
+s:uhr .	>D?e
+s:uiterste :	[A[;
+s:um bis	dA<D
+s:um uhr	AF?c
+s:un .	>X;Q
+s:un de	@aGI
+s:und ⏎	?;Bh
+s:under #	=MIa
+s:under s	U=GR
+s:unit ⏎	S8GY
+s:unles #	eBJ@
+s:unles is	g@J:
+s:unles tell	>d>E
+s:until :	?bI@
+s:until pm	?AEd
+s:up #	DI:_
+s:up date	]UF>
+s:up midnight	XZL?
+s:up the	aW7D
+s:up {x}	859q
+s:up £	4H]W
+s:up ⏎	WX@F
+s:us #	^8[C
+s:us by	Q[H>
+s:us in	Id>@
+s:us look	AGaB
+s:us on	?FBa
+s:us or	P[H?
+s:us that	ABEb
+s:us the	bR7A
+s:us this	aHAF
+s:us you	F9]R
+s:us your	U>OW
+s:us {x}	>O:^
+s:us ⏎	L<<_
+s:usd #	AHMb
+s:use by	9f:E
+s:use the	B_Y;
+s:used #	F@Ha
+s:used the	@OKW
+s:uw is	=Z<S
+s:uw op	?:>g
+s:uw van	==?i
+s:uw verloopt	Ad@<
+s:v #	=;Bi
+s:vaccine year	HEFa
+s:valid #	>ZKN
+s:valid :	<W?N
+s:valid to	@P<X
+s:valid {x}	D]@F
+s:validity :	IaOA
+s:van #	;/4p
+s:vat #	]@IR
+s:vehicle #	8U@W
+s:veos ridzuan	EFIb
+s:vigor el	@WDR
+s:visa #	@GJa
+s:visa a	EGIa
+s:visa you	LaL@
+s:vom bis	9R<V
+s:vom ist	LALa
+s:vom ⏎	V@CQ
+s:von euro	aACD
+s:von €	L27^
+s:vote the	@FWS
+s:votre :	YDa<
+s:votre a	><>f
+s:votre avant	VFZ=
+s:votre de	R[8G
+s:votre du	ABDa
+s:votre est	E=@_
+s:votre le	T=9U
+s:votre sera	Q@BW
+s:voucher #	@CId
+s:voucher ⏎	]VF>
+s:vous #	<FHd
+s:vous avant	X?@U
+s:vous de	gO85
+s:vous jusqu'au	X<a6
+s:vous le	Aa@L
+s:válida el	@JE[
+s:wage #	>TO[
+s:want #	bBBC
+s:was #	5MDf
+s:was before	J?Ka
+s:was by	>:Kh
+s:was for	<^GI
+s:was from	?SKS
+s:was in	8@Hj
+s:was on	M?5a
+s:was out	G?Lc
+s:was to	L5>a
+s:was with	FBMa
+s:was {x}	LB>_
+s:was ⏎	BHAb
+s:washington next	?bL?
+s:water be	F@Ma
+s:we !	MIEa
+s:we #	X=AN
+s:we .	V[U;
+s:we about	CLHa
+s:we ask	^Z:6
+s:we asked	>LKa
+s:we book	>DAf
+s:we debit	fHM:
+s:we for	dH5@
+s:we hold	a;VI
+s:we in	O;RV
+s:we it	S;KS
+s:we need	F]U=
+s:we off	PD?X
+s:we on	P6Ga
+s:we only	<aZ;
+s:we pay	;ILe
+s:we put	9EDh
+s:we send	<EKf
+s:we that	AcCL
+s:we the	_:FE
+s:we them	@YAP
+s:we to	?0Jl
+s:we you	5R<e
+s:we your	N.Gd
+s:we ⏎	T_8;
+s:we'd to	BV5_
+s:we'll again	TJ>R
+s:we'll it	>MVY
+s:we'll on	RNa@
+s:we'll the	];8K
+s:we'll them	ADDa
+s:we'll to	U>9b
+s:we'll you	5:Im
+s:we'll your	i37C
+s:we're on	SG@S
+s:we're to	aFZ>
+s:we've you	=SOS
+s:we've your	;*Cr
+s:wednesday ⏎	?VAS
+s:week .	VAZ?
+s:week on	eXY1
+s:week the	?bFL
+s:week which	XDZ?
+s:week you	T>>Z
+s:week {x}	;W:_
+s:went on	>?He
+s:were on	L>Ea
+s:what owe	fCB;
+s:what paid	<JBd
+s:wheeler xx	;GKe
+s:when file	UH@N
+s:which #	:eM=
+s:which be	a=?F
+s:which due	>QCa
+s:which on	[7XK
+s:which to	];DR
+s:who by	?HEc
+s:whole paid	Y<Ma
+s:wij u	eBW6
+s:will #	ACJb
+s:will a	ADJa
+s:will asked	XBa@
+s:will at	7_<S
+s:will back	=HDf
+s:will be	KH>Y
+s:will between	HFKa
+s:will bill	gHO9
+s:will charg	cH??
+s:will clos	9SJW
+s:will credit	:ALh
+s:will debit	a7EH
+s:will drawn	aDNB
+s:will from	b@J@
+s:will hand	9DKh
+s:will held	?GaN
+s:will in	>N<b
+s:will includ	:EMg
+s:will it	B33k
+s:will longer	;dDA
+s:will made	7IJj
+s:will mail	@@XR
+s:will out	IG?[
+s:will paid	49Hp
+s:will post	??Df
+s:will put	^?HE
+s:will ready	@@ZP
+s:will releas	>CFc
+s:will sent	=AEe
+s:will shut	<;Gk
+s:will taken	a8CE
+s:will the	JR4W
+s:will with	=[FP
+s:will you	7a4a
+s:will your	WH9P
+s:wind on	>YDN
+s:winter payment	:GFf
+s:wir um	S>[A
+s:wird am	=DTa
+s:wird bis	:EHf
+s:wit uw	H=Jc
+s:with .	VFa@
+s:with :	a=DM
+s:with before	V:SN
+s:with card	LN>Y
+s:with due	?MKa
+s:with for	KA?_
+s:with from	2QB]
+s:with is	>TDU
+s:with on	V^5@
+s:with salary	;GLe
+s:with until	@E7c
+s:with wage	5B>k
+s:with will	?a[:
+s:with ⏎	E=aG
+s:withdrawal #	?KCc
+s:withdrawn you	?GIb
+s:within days	W(XH
+s:within hour	@HWY
+s:within week	HF<^
+s:within work	<FCf
+s:without until	R@ZS
+s:without up	S?]?
+s:won't on	FBJa
+s:work #	KC>[
+s:work .	Y;RH
+s:work :	?b?E
+s:work issu	L?Hb
+s:work the	?IE]
+s:work your	H<If
+s:work {x}	@AW[
+s:work ⏎	a>AU
+s:world day	B=TY
+s:worth #	=[LL
+s:would been	9LHg
+s:writ {x}	C@@e
+s:write the	EGa@
+s:write us	@[WA
+s:wrong us	CGaB
+s:x #	b=GB
+s:x canterbury	?MOa
+s:x issu	MbN>
+s:y #	AIHa
+s:year .	?hU1
+s:year for	PR]@
+s:year it	BaGB
+s:year to	=VXL
+s:year up	?cK@
+s:year we	=[GN
+s:year you	BfD=
+s:year your	DbG>
+s:year {x}	_2DR
+s:year ⏎	?NTQ
+s:york #	aLL@
+s:you #	"T(~
+s:you $	<@9j
+s:you .	[c29
+s:you :	XKV>
+s:you ;	8OAc
+s:you a	+RO^
+s:you ask	=DaK
+s:you at	5S@a
+s:you be	,fMF
+s:you before	:0Oe
+s:you by	D.M]
+s:you cancel	@QZ;
+s:you change	F@d;
+s:you come	8O[M
+s:you do	>8bR
+s:you full	CZ@S
+s:you get	N6;d
+s:you had	IEBb
+s:you have	>Y*_
+s:you her	]FX?
+s:you home	A:aQ
+s:you in	Ze96
+s:you is	:hT4
+s:you it	sO@%
+s:you it's	JZW@
+s:you later	8U@_
+s:you look	@FN_
+s:you make	X;[@
+s:you me	ZH9P
+s:you no	:X@Z
+s:you not	3QPa
+s:you noth	8PFe
+s:you on	X8UN
+s:you out	>b?F
+s:you owe	aFIA
+s:you paid	O<DZ
+s:you pay	b61H
+s:you requir	OZ@H
+s:you see	5DEk
+s:you send	C_<M
+s:you settl	AIGa
+s:you sign	BaV?
+s:you spend	?Tb:
+s:you stay	>cCF
+s:you still	GO<Y
+s:you stop	_Q?>
+s:you the	cQN8
+s:you till	@aDI
+s:you to	OgP/
+s:you two	=WB[
+s:you until	eT45
+s:you up	S6MY
+s:you we	?XVI
+s:you will	SaE@
+s:you with	5^ET
+s:you you	?VWE
+s:you you'd	_GJ>
+s:you your	a=CP
+s:you {x}	=V;]
+s:you £	CC>a
+s:you €	BHMb
+s:you ⏎	[5OL
+s:you'll #	=ECe
+s:you'll it	9VDa
+s:you'll paid	8HKi
+s:you'll the	;UGa
+s:you'll to	aTF=
+s:you're .	P?HV
+s:you're on	@A?c
+s:you're the	V?_A
+s:you're to	/QaO
+s:you've #	G?Ea
+s:your !	;?cE
+s:your #	QW+M
+s:your %	IbN=
+s:your .	EdDG
+s:your again	aBCE
+s:your and	Z@RK
+s:your are	;g;C
+s:your as	MU>L
+s:your at	ZTX<
+s:your back	Z8?N
+s:your before	EaS;
+s:your begin	K?Ke
+s:your bill	R4:c
+s:your by	0"Lw
+s:your car	<QBZ
+s:your come	<WFO
+s:your company	<DAf
+s:your credit	>_CG
+s:your date	R?@U
+s:your dated	2FMp
+s:your day	6HQ]
+s:your deposit	>OGY
+s:your detail	9<gG
+s:your due	Aa@S
+s:your ends	Tk65
+s:your expir	@XEM
+s:your finish	BdJ=
+s:your for	9PNW
+s:your free	JbJ>
+s:your from	L-[a
+s:your insurance	BeG>
+s:your is	8ZIU
+s:your laps	W]F?
+s:your licence	<VDO
+s:your mandate	=WLW
+s:your may	;=?h
+s:your medical	D[[=
+s:your membership	>_GD
+s:your meter	@AVW
+s:your month	L[X=
+s:your must	Y/XF
+s:your no	?ZQM
+s:your of	2Y2e
+s:your on	b?NF
+s:your or	LH>_
+s:your order	N9VU
+s:your pass	8ZVJ
+s:your pay	D;Jc
+s:your payment	O=:[
+s:your pension	@:He
+s:your plan	aARD
+s:your policy	@@Z[
+s:your rate	=UKP
+s:your read	FBaA
+s:your registration	N_J;
+s:your renew	XaA@
+s:your return	6=_U
+s:your runs	=QDU
+s:your says	:U?R
+s:your seat	K@G^
+s:your service	99Km
+s:your signature	>GXV
+s:your start	C3Ik
+s:your statement	W=ES
+s:your stop	@aJD
+s:your subscription	TQ<P
+s:your term	BbLA
+s:your test	EA<i
+s:your the	TN?L
+s:your ticket	ST@Q
+s:your to	Dm=>
+s:your trial	IaL;
+s:your until	Sb5=
+s:your up	TF>W
+s:your valid	H@Oa
+s:your visa	Wc?7
+s:your visit	EGEa
+s:your wage	I=Da
+s:your was	<?:k
+s:your week	bYJ8
+s:your will	WZ-F
+s:your within	8BBj
+s:your work	IaJ@
+s:your year	WW?D
+s:your yearly	ECLc
+s:your you	RK@S
+s:your {x}	@CNa
+s:your £	9CGk
+s:your ⏎	>CWW
+s:zahlung am	@CGc
+s:zu %	=>Hc
+s:zusätzliche #	@JM_
+s:{x} #	aM;C
+s:{x} $	Z6@L
+s:{x} .	:.Lk
+s:{x} :	:QMV
+s:{x} aais	FADb
+s:{x} after	9VJ]
+s:{x} all	BHCa
+s:{x} am	7;YY
+s:{x} and	Z4<[
+s:{x} annual	EH?c
+s:{x} asked	?NLa
+s:{x} b	FbK?
+s:{x} back	ACAb
+s:{x} balance	]@=J
+s:{x} be	S9=V
+s:{x} been	BZ]=
+s:{x} bill	C;Hj
+s:{x} bis	>:aJ
+s:{x} book	EEAa
+s:{x} by	7C@i
+s:{x} c	EdI=
+s:{x} can	b@FC
+s:{x} check	A@Je
+s:{x} clos	GECc
+s:{x} collect	N?RT
+s:{x} cover	IcK>
+s:{x} das	S_F<
+s:{x} date	VZ-E
+s:{x} day	65;v
+s:{x} de	Ab?@
+s:{x} deposit	Y@IL
+s:{x} die	GAGa
+s:{x} direct	=ICe
+s:{x} discharge	@BJc
+s:{x} due	a2LB
+s:{x} en	A=Bj
+s:{x} end	UcG4
+s:{x} ending	OfM8
+s:{x} ends	>aZ;
+s:{x} even	IH9h
+s:{x} expir	HhG5
+s:{x} expiry	E_G@
+s:{x} fecha	U>?S
+s:{x} final	_JG@
+s:{x} first	a81N
+s:{x} for	=7Am
+s:{x} fri	DH<c
+s:{x} friday	CDAc
+s:{x} from	W2HX
+s:{x} good	GcK=
+s:{x} have	aA;I
+s:{x} i	6GEi
+s:{x} i'll	AJIa
+s:{x} if	A>aM
+s:{x} in	<PK[
+s:{x} instalment	aLM>
+s:{x} it	656t
+s:{x} join	HCGa
+s:{x} july	BCMc
+s:{x} la	EW:S
+s:{x} last	UC;Q
+s:{x} left	@UCT
+s:{x} m	R6N[
+s:{x} may	O>Ka
+s:{x} mile	C9Fe
+s:{x} next	=VTK
+s:{x} no	:L4b
+s:{x} not	;>]T
+s:{x} notice	H=Jd
+s:{x} of	;^II
+s:{x} off	B>Fd
+s:{x} on	N=:^
+s:{x} op	>=Bg
+s:{x} open	DGBc
+s:{x} our	@HGc
+s:{x} out	@EMc
+s:{x} paid	P5?Z
+s:{x} pass	I=Kc
+s:{x} passport	D<[Z
+s:{x} pay	p?:6
+s:{x} payment	a8>M
+s:{x} period	><Mg
+s:{x} pm	;<3p
+s:{x} print	BEIb
+s:{x} reopen	EEIc
+s:{x} room	@HLb
+s:{x} s	<FJg
+s:{x} second	gC?<
+s:{x} send	aDY7
+s:{x} service	9W6V
+s:{x} sgd	BIJa
+s:{x} should	@@>e
+s:{x} sign	HDEb
+s:{x} spend	De;:
+s:{x} stand	aLO@
+s:{x} term	A=Hd
+s:{x} thank	9?Hj
+s:{x} that	;XCW
+s:{x} the	_B-N
+s:{x} three	cLN=
+s:{x} through	CABj
+s:{x} ticket	D?Ac
+s:{x} to	7lU9
+s:{x} travel	G@Ja
+s:{x} u	<;=k
+s:{x} unpaid	?GLb
+s:{x} until	HqF0
+s:{x} us	=JGd
+s:{x} valid	?h<:
+s:{x} we	TQ*P
+s:{x} we'll	R6RQ
+s:{x} we're	QE@Z
+s:{x} with	aFJ?
+s:{x} your	I8W[
+s:{x} {x}	M19j
+s:{x} £	P:CV
+s:{x} ⏎	-1af
+s:£ !	GGFa
+s:£ .	_9"P
+s:£ a	]H7K
+s:£ and	SD=V
+s:£ back	7H@l
+s:£ cash	9aER
+s:£ come	B>Mc
+s:£ deposit	@OJa
+s:£ due	@C9d
+s:£ each	WE?N
+s:£ fitt	DLCa
+s:£ for	Z2QI
+s:£ goes	Z@LI
+s:£ has	bJED
+s:£ if	W?6P
+s:£ is	_@6J
+s:£ must	bLHA
+s:£ now	cHO=
+s:£ of	@YHQ
+s:£ off	>EIf
+s:£ or	aI>H
+s:£ paid	>FHc
+s:£ please	cME>
+s:£ pp	>IJa
+s:£ receiv	@NOa
+s:£ settl	=LKc
+s:£ to	]U1D
+s:£ total	=MKc
+s:£ was	9KMg
+s:£ will	V:EO
+s:£ you	?JMa
+s:£ £	T@EQ
+s:£ ⏎	R5"b
+s:ª il	@GJa
+s:à au	cBGD
+s:à avant	Ra.F
+s:à de	K=RW
+s:à du	J?G]
+s:à h	NAa=
+s:à pour	T:TJ
+s:à terme	GaH?
+s:été le	79=p
+s:über €	>ZHQ
+s:überweisen den	bG>D
+s:überweisen ihnen	?KMb
+s:€ #	aFEB
+s:€ .	a=1M
+s:€ abbuchung	aAa9
+s:€ am	>ZDT
+s:€ auszahlung	;EFe
+s:€ bitte	bG@A
+s:€ by	dI<?
+s:€ clear	?NOa
+s:€ das	J@JY
+s:€ de	7LNi
+s:€ el	W:HM
+s:€ exigible	dFJ<
+s:€ for	X<DP
+s:€ fällig	aFK@
+s:€ ihnen	?KKa
+s:€ in	7@Ak
+s:€ is	BCDb
+s:€ la	BC@a
+s:€ noch	eBC<
+s:€ paga	OI]>
+s:€ per	9aBF
+s:€ voor	;EJe
+s:€ vous	bJE@
+s:€ will	8DNh
+s:€ wir	N=CX
+s:€ wordt	fHM:
+s:€ zahlbar	bFG=
+s:€ {x}	d@G?
+s:€ à	r??-
+s:€ échéance	d@L<
+s:€ €	@AHf
+s:€ ⏎	]9"N
+s:₹ ⏎	?CHf
+s:⏎ #	a[D>
+s:⏎ $	Z7<K
+s:⏎ %	[5CS
+s:⏎ .	=R*Z
+s:⏎ :	2S@a
+s:⏎ ab	A7Gj
+s:⏎ about	KEDa
+s:⏎ accept	8c>J
+s:⏎ after	eJ<=
+s:⏎ agreement	9TKZ
+s:⏎ alarm	DAJc
+s:⏎ am	FF-^
+s:⏎ amount	aGHC
+s:⏎ and	IQ.]
+s:⏎ annual	=C?g
+s:⏎ application	AAAd
+s:⏎ as	9KF_
+s:⏎ b	Ln;1
+s:⏎ back	<DaH
+s:⏎ balance	O:CY
+s:⏎ bank	dLN;
+s:⏎ bedrag	?KKa
+s:⏎ before	FgC9
+s:⏎ begin	><Af
+s:⏎ betaaldatum	aGJ@
+s:⏎ bill	B>Dc
+s:⏎ bis	IfH<
+s:⏎ blood	GEEb
+s:⏎ book	P4^L
+s:⏎ by	Ia&W
+s:⏎ came	IGJa
+s:⏎ camp	IEDa
+s:⏎ can	U?]C
+s:⏎ card	VJ>Q
+s:⏎ carte	DeD8
+s:⏎ change	@Ha@
+s:⏎ charge	Q?GS
+s:⏎ check	.[@X
+s:⏎ cheque	@MKa
+s:⏎ cita	A?Hd
+s:⏎ clos	,3Ta
+s:⏎ code	<;@j
+s:⏎ collection	cHK=
+s:⏎ com	>WJN
+s:⏎ come	9CBi
+s:⏎ concert	BLFb
+s:⏎ confirm	9FAk
+s:⏎ contract	D<Lg
+s:⏎ court	<GFi
+s:⏎ current	HeO<
+s:⏎ date	VV:G
+s:⏎ day	?UJO
+s:⏎ days	bFM>
+s:⏎ deadline	aC=L
+s:⏎ debit	bN?@
+s:⏎ dem	C<Jd
+s:⏎ den	BACb
+s:⏎ deposit	>KLd
+s:⏎ der	XVS;
+s:⏎ des	E?Cb
+s:⏎ die	;YHO
+s:⏎ do	K?MW
+s:⏎ dob	E@Le
+s:⏎ draw	EIGc
+s:⏎ drop	@LIa
+s:⏎ due	RVQ>
+s:⏎ effective	B,Mv
+s:⏎ el	:O[O
+s:⏎ end	4a@J
+s:⏎ ending	@PIW
+s:⏎ ends	9k=8
+s:⏎ even	>@SX
+s:⏎ expir	;[<J
+s:⏎ fee	TI>Q
+s:⏎ fine	eBE;
+s:⏎ finish	H?Ka
+s:⏎ first	<9Gl
+s:⏎ food	>YET
+s:⏎ for	%>Wi
+s:⏎ force	IfC;
+s:⏎ free	V7RO
+s:⏎ friday	JGDa
+s:⏎ from	YI8O
+s:⏎ fällig	;@ZU
+s:⏎ für	@HWQ
+s:⏎ get	?IEb
+s:⏎ go	O@IY
+s:⏎ half	UC@O
+s:⏎ hall	EI;e
+s:⏎ hand	^?QD
+s:⏎ have	Y>4T
+s:⏎ hear	IEGb
+s:⏎ held	?FKc
+s:⏎ hold	^IX9
+s:⏎ holiday	>HMd
+s:⏎ home	?DGd
+s:⏎ hope	BMBb
+s:⏎ if	]WJ=
+s:⏎ il	B<@d
+s:⏎ in	I'NY
+s:⏎ inspection	<3YU
+s:⏎ invoice	*AAx
+s:⏎ is	U?JU
+s:⏎ issu	8PCa
+s:⏎ issue	@WJM
+s:⏎ ist	T>SM
+s:⏎ item	=EUV
+s:⏎ jan	]WL?
+s:⏎ ksh	eFK<
+s:⏎ la	e>A<
+s:⏎ laps	JaI>
+s:⏎ last	h9F<
+s:⏎ later	l=>6
+s:⏎ le	JL-Y
+s:⏎ lease	7^EI
+s:⏎ leav	FKCa
+s:⏎ leave	Q_;C
+s:⏎ left	FCHb
+s:⏎ lesson	7IIj
+s:⏎ let	YBV?
+s:⏎ licence	=bCB
+s:⏎ lift	[>BN
+s:⏎ lodg	BKBc
+s:⏎ look	V<a@
+s:⏎ love	ULZ@
+s:⏎ made	BD@e
+s:⏎ mail	7<<m
+s:⏎ mar	:AAe
+s:⏎ may	=Jf@
+s:⏎ mean	dEB?
+s:⏎ meet	0;Q]
+s:⏎ month	F=Id
+s:⏎ move	>;aR
+s:⏎ must	aEg(
+s:⏎ n	T5IW
+s:⏎ name	>DJf
+s:⏎ need	Pa3N
+s:⏎ new	FP<Y
+s:⏎ next	X??P
+s:⏎ night	@ZEN
+s:⏎ nr	A9Jh
+s:⏎ number	29Gr
+s:⏎ o	C@Hb
+s:⏎ of	NI9X
+s:⏎ off	=<Jk
+s:⏎ old	H@Mb
+s:⏎ on	R7=[
+s:⏎ one	S8ZM
+s:⏎ online	=DM^
+s:⏎ only	F;Ae
+s:⏎ op	:;=l
+s:⏎ open	7?9p
+s:⏎ or	M?WM
+s:⏎ other	W[I>
+s:⏎ our	aBEC
+s:⏎ out	IJ8Z
+s:⏎ paid	7=Hl
+s:⏎ paper	EJ>d
+s:⏎ pay	e88D
+s:⏎ payable	X?HP
+s:⏎ payer	aEH?
+s:⏎ payment	A<>d
+s:⏎ paynow	eK?<
+s:⏎ pension	AFLc
+s:⏎ period	0]CM
+s:⏎ plan	=aa9
+s:⏎ policy	;gG<
+s:⏎ post	FFAc
+s:⏎ prepar	?>Gh
+s:⏎ price	Q;GZ
+s:⏎ property	aGFB
+s:⏎ prévu	@IK_
+s:⏎ rate	=PMW
+s:⏎ reach	cX5A
+s:⏎ read	V=9Y
+s:⏎ ready	=HXP
+s:⏎ receiv	5C?m
+s:⏎ record	?XXD
+s:⏎ reducción	bFF?
+s:⏎ remit	dCC?
+s:⏎ repayment	eFD<
+s:⏎ report	R;PQ
+s:⏎ resolv	AKMa
+s:⏎ return	A@De
+s:⏎ review	D><f
+s:⏎ runs	FdI>
+s:⏎ régler	eBC9
+s:⏎ saldo	BEEa
+s:⏎ second	V?@Q
+s:⏎ send	7ET]
+s:⏎ servic	JAIa
+s:⏎ service	9PLS
+s:⏎ set	@JIa
+s:⏎ shall	aJL@
+s:⏎ should	<?Mb
+s:⏎ sign	EDbD
+s:⏎ signature	GDEa
+s:⏎ st	cC>B
+s:⏎ start	,+1|
+s:⏎ statement	99?p
+s:⏎ stay	U>E]
+s:⏎ still	>@Jc
+s:⏎ sub	S@FS
+s:⏎ sum	;KMf
+s:⏎ sunday	8@YQ
+s:⏎ take	@HDc
+s:⏎ tarjeta	DaG?
+s:⏎ tax	AG?d
+s:⏎ term	MO?T
+s:⏎ test	<[KJ
+s:⏎ this	e71R
+s:⏎ three	?PGa
+s:⏎ through	5a@E
+s:⏎ thru	BcD?
+s:⏎ thursday	??^G
+s:⏎ till	:WXF
+s:⏎ time	P11a
+s:⏎ to	F@VT
+s:⏎ told	HAFa
+s:⏎ tree	?BYQ
+s:⏎ tuo	@X<N
+s:⏎ typed	GEDb
+s:⏎ until	Ib0@
+s:⏎ us	ADeC
+s:⏎ used	HCIa
+s:⏎ v	I@Fe
+s:⏎ valable	D?Gb
+s:⏎ valid	=c:A
+s:⏎ value	EBEd
+s:⏎ vertrag	M<Ld
+s:⏎ visit	?DHd
+s:⏎ von	[YM?
+s:⏎ vos	;>[R
+s:⏎ vous	UH@T
+s:⏎ válida	DDIa
+s:⏎ was	;;@o
+s:⏎ week	R4]I
+s:⏎ were	X=KP
+s:⏎ who	^?DI
+s:⏎ will	H".g
+s:⏎ wird	<AEg
+s:⏎ with	]-VE
+s:⏎ wohnung	J@Ka
+s:⏎ wrote	CGIa
+s:⏎ year	c3WL
+s:⏎ year's	V?I^
+s:⏎ yes	BA=d
+s:⏎ you	2<]Z
+s:⏎ you're	C=i8
+s:⏎ your	;HhB
+s:⏎ {x}	B_"N
+s:⏎ £	c?C?
+s:⏎ à	N8;_
+s:⏎ ⏎	gRN6
+t:! the last	H?F]
+t:! ⏎ #	<BaE
+t:! ⏎ book	BDBb
+t:! ⏎ last	EBBd
+t:! ⏎ we're	aJa9
+t:! ⏎ you	?XCP
+t:! ⏎ your	=UBW
+t:# ! ⏎	BCDe
+t:# # #	0D5o
+t:# # $	:KNg
+t:# # :	QJ<W
+t:# # band	JCNa
+t:# # before	]Ea9
+t:# # date	S:IU
+t:# # freiburg	DBHa
+t:# # issue	@EOd
+t:# # m	?CAb
+t:# # on	_4=S
+t:# # payable	aNN@
+t:# # pm	FHJa
+t:# # r	7[JN
+t:# # t	AGNb
+t:# # tb	>JNd
+t:# # utbetalingsdato	IAMc
+t:# # vom	FELa
+t:# # {x}	9UCZ
+t:# # €	H=D^
+t:# # ⏎	Ma%H
+t:# $ #	L3?[
+t:# % #	bXF<
+t:# % $	VYL?
+t:# % .	>SIR
+t:# % auf	?<Ad
+t:# % from	HCNa
+t:# % off	?17q
+t:# % penalty	DCGc
+t:# % rate	AcN=
+t:# . #	<eH>
+t:# . bis	<;aR
+t:# . could	?GYa
+t:# . date	4M:f
+t:# . due	^H@F
+t:# . if	[HY:
+t:# . kindly	dJC;
+t:# . lease	I=Oc
+t:# . miss	PA@U
+t:# . next	TE@Q
+t:# . no	A@Cd
+t:# . pay	hCA<
+t:# . please	R=a6
+t:# . rate	gEN:
+t:# . the	L49_
+t:# . we	XA<O
+t:# . when	aGH?
+t:# . you	J;<]
+t:# . your	9@Fh
+t:# . ⏎	L6_M
+t:# : #	6_RE
+t:# : {x}	WQe2
+t:# a #	GCNa
+t:# a .	8eG@
+t:# a head	c@@G
+t:# a m	;_a<
+t:# a month	D[:S
+t:# a week	a=?D
+t:# a year	=ELe
+t:# a ⏎	<<UU
+t:# abc #	:b@B
+t:# aeaf #	kEL5
+t:# am .	C=[S
+t:# am on	CUa@
+t:# am policy	NaM?
+t:# am ⏎	@XTH
+t:# amount due	@MOa
+t:# and #	D;WZ
+t:# and you	Y<GP
+t:# at the	N>YM
+t:# b .	PeF:
+t:# b exp	BgH:
+t:# b ⏎	EM?^
+t:# back by	;JAg
+t:# bill period	AaLB
+t:# by {x}	5>Vh
+t:# c #	>H>a
+t:# cad account	AHMb
+t:# can be	QbH7
+t:# cashier :	HHFb
+t:# clear on	?NOa
+t:# cm ⏎	?DHb
+t:# come off	X>IP
+t:# come out	a?M@
+t:# cr ⏎	5KEk
+t:# current charg	aON?
+t:# d #	?ZFM
+t:# date :	?.Bp
+t:# date of	B>Mg
+t:# days .	[:XB
+t:# days :	aIJ@
+t:# days ahead	MZ>L
+t:# days and	?YVM
+t:# days left	CbJ>
+t:# days so	Z=EO
+t:# days that	?YZI
+t:# days which	bIEC
+t:# dc #	kEL5
+t:# delinquent after	cHM>
+t:# deposit $	@HOc
+t:# due date	p15:
+t:# each .	eE??
+t:# eur .	X<?O
+t:# eur ⏎	i).?
+t:# euro .	^97N
+t:# expir on	EdO;
+t:# f #	FGNa
+t:# fk #	H@Mc
+t:# for #	E68l
+t:# for the	a*+S
+t:# for your	J=H[
+t:# from the	WFY>
+t:# from you	j>H9
+t:# from your	lWG/
+t:# from {x}	>QIU
+t:# g dl	DCFc
+t:# g ⏎	F>Hb
+t:# goes out	aCMA
+t:# h .	=C^I
+t:# h ⏎	?=<f
+t:# has to	kF@8
+t:# hour of	>JLc
+t:# if we	aMK@
+t:# if you	7<:n
+t:# in credit	ALMa
+t:# interest ⏎	UH@N
+t:# is due	p64<
+t:# is paid	c@IA
+t:# is to	c=;C
+t:# is valid	FdL<
+t:# issue date	N9L_
+t:# jeevan chhaya	=BJd
+t:# k #	>8@m
+t:# km h	CFCg
+t:# ksh #	d>I>
+t:# kwh on	DBLa
+t:# l ⏎	DEMa
+t:# leav your	eFN;
+t:# luzern ⏎	F@Oc
+t:# m {x}	GbM@
+t:# m ⏎	A=Bc
+t:# mile ⏎	?[EM
+t:# month commenc	3^JI
+t:# month contract	a?BB
+t:# month ⏎	:ZIO
+t:# must be	^72L
+t:# nd installment	ALNa
+t:# nd instalment	4MMk
+t:# nd payment	eOO;
+t:# next bill	=bL@
+t:# of #	dS2:
+t:# of your	RK>Q
+t:# of {x}	GENa
+t:# off a	B@Hd
+t:# on or	a=Z5
+t:# on sat	?J_H
+t:# on your	6ZEa
+t:# one way	C?Hc
+t:# out of	fHN9
+t:# p #	>GKd
+t:# p per	?_JL
+t:# pax s	CEFd
+t:# payable to	<MOd
+t:# per person	@IHa
+t:# pm .	G=Ja
+t:# pm ⏎	2aMO
+t:# policy number	L@Oa
+t:# pos :	FGMa
+t:# pp ⏎	>JJc
+t:# r #	4LKb
+t:# rate #	Y7KR
+t:# s $	bGK?
+t:# server #	@JM_
+t:# should be	b@U;
+t:# st dose	>EaK
+t:# st payment	eOO;
+t:# t #	=aKM
+t:# t ⏎	=A[O
+t:# th ave	Z[H@
+t:# th st	CHOb
+t:# that was	>NMb
+t:# ticket no	B?If
+t:# to #	A,ZT
+t:# to be	f0/B
+t:# to pay	dLK<
+t:# to the	jJJ6
+t:# to you	AIOa
+t:# to your	:HHg
+t:# total £	=MKc
+t:# toward premium	=FBc
+t:# uhr .	R@WI
+t:# up to	eDI;
+t:# usd $	AHMb
+t:# utbetalingsdato :	IAMc
+t:# vos :	6c<@
+t:# week #	FHGb
+t:# will be	UM0N
+t:# with the	aLIA
+t:# within #	Z?FJ
+t:# x #	NQ9R
+t:# x r	gFN9
+t:# x £	;KNd
+t:# year .	<aEM
+t:# year from	A<Of
+t:# year to	@WLM
+t:# year {x}	I<He
+t:# year ⏎	>JEa
+t:# you :	a?AD
+t:# zürich ⏎	A?Ga
+t:# {x} #	O2SP
+t:# {x} $	cHM=
+t:# {x} march	EIMa
+t:# {x} r	8LOh
+t:# {x} to	KALa
+t:# {x} {x}	1[@P
+t:# {x} €	dMO=
+t:# £ #	W5=P
+t:# ª parte	@GJa
+t:# € #	=SG[
+t:# € .	U%)Z
+t:# € am	eEL<
+t:# € jusqu'au	dHJ<
+t:# € le	mGK4
+t:# € si	VGa9
+t:# € vous	AILa
+t:# € zu	R>@U
+t:# € ⏎	s""C
+t:# ⏎ #	XD*P
+t:# ⏎ arrival	B:Bg
+t:# ⏎ bill	K;L[
+t:# ⏎ bought	CBMa
+t:# ⏎ by	_A8F
+t:# ⏎ card	>COd
+t:# ⏎ charg	;LMe
+t:# ⏎ check	?FLd
+t:# ⏎ clear	_NK?
+t:# ⏎ clos	6EGk
+t:# ⏎ cover	K>Oc
+t:# ⏎ dagteken	FDHa
+t:# ⏎ date	E:La
+t:# ⏎ dated	?JMb
+t:# ⏎ dd	EFIb
+t:# ⏎ debit	eEH;
+t:# ⏎ delinquent	f=J;
+t:# ⏎ deposit	>GIf
+t:# ⏎ discount	eFN;
+t:# ⏎ draft	aFL@
+t:# ⏎ due	W)IN
+t:# ⏎ effective	8FKc
+t:# ⏎ expect	<KIb
+t:# ⏎ expiry	HbN>
+t:# ⏎ file	@BaL
+t:# ⏎ final	fZL3
+t:# ⏎ first	X;CL
+t:# ⏎ from	F@Nd
+t:# ⏎ good	<^GG
+t:# ⏎ in	QW>K
+t:# ⏎ invoice	bBKA
+t:# ⏎ it	BFHa
+t:# ⏎ kindly	aGCB
+t:# ⏎ last	VS?F
+t:# ⏎ late	=NNd
+t:# ⏎ maturity	?aF@
+t:# ⏎ must	aLDE
+t:# ⏎ net	>D=j
+t:# ⏎ new	cFJ>
+t:# ⏎ next	C7;d
+t:# ⏎ not	ePB6
+t:# ⏎ only	H@K^
+t:# ⏎ open	ACKc
+t:# ⏎ paid	%8G~
+t:# ⏎ pay	h:B=
+t:# ⏎ payable	W@?M
+t:# ⏎ payment	O@9W
+t:# ⏎ period	:YHK
+t:# ⏎ periodo	C@Kg
+t:# ⏎ please	jW4-
+t:# ⏎ policy	?OIU
+t:# ⏎ price	BGOa
+t:# ⏎ prior	aON?
+t:# ⏎ return	EE8i
+t:# ⏎ settle	_LK@
+t:# ⏎ statement	CBKd
+t:# ⏎ the	NN?T
+t:# ⏎ to	[M5J
+t:# ⏎ use	=^<J
+t:# ⏎ valid	7HB_
+t:# ⏎ we	[84O
+t:# ⏎ we'd	OJ>V
+t:# ⏎ withdrawal	eFN;
+t:# ⏎ you	E8Sa
+t:# ⏎ your	RW@I
+t:# ⏎ zahlbar	dCF<
+t:# ⏎ {x}	K%=b
+t:# ⏎ £	bOM?
+t:$ # #	+[M[
+t:$ # $	>>Hh
+t:$ # .	]?<J
+t:$ # and	H=[P
+t:$ # by	P=5V
+t:$ # cad	>DLf
+t:$ # come	bDM>
+t:$ # cr	>LIc
+t:$ # due	@C?d
+t:$ # for	H;B_
+t:$ # from	aGOA
+t:$ # gets	bFI?
+t:$ # in	]=]?
+t:$ # is	h>C=
+t:$ # of	R@KU
+t:$ # off	B6Jh
+t:$ # on	B(;f
+t:$ # statement	@HOc
+t:$ # that	AONa
+t:$ # through	QD?U
+t:$ # till	BIKa
+t:$ # to	e@=C
+t:$ # was	[;CK
+t:$ # will	OT@M
+t:$ # you	?MJa
+t:$ # ⏎	VA*X
+t:% # #	CDJg
+t:% $ #	VYL?
+t:% off on	IFLa
+t:% penalty added	<DJf
+t:. # #	0Y:W
+t:. # .	O?EX
+t:. # :	T:?U
+t:. # for	DCDa
+t:. # is	dPH:
+t:. # jeevan	=BJd
+t:. # shall	@ILb
+t:. # toward	8CXW
+t:. # {x}	HDJa
+t:. # ⏎	UV(F
+t:. $ #	cAGB
+t:. : #	?HKd
+t:. box #	EAIa
+t:. c #	FELa
+t:. can you	Y^=;
+t:. could i	aMIA
+t:. could you	^=MF
+t:. das geld	M@IX
+t:. expect it	=IDc
+t:. if it	ZBS:
+t:. if this	SUQ>
+t:. if we	M]S<
+t:. if you	G^W9
+t:. if you're	b@G@
+t:. it will	=LG[
+t:. it'll be	O=XJ
+t:. judge date	DCJa
+t:. last day	]XF9
+t:. lease term	I=Oc
+t:. merci de	eEE<
+t:. next clean	@FCb
+t:. no .	?_KE
+t:. p .	EDLa
+t:. pay at	bLI?
+t:. pay by	^HS5
+t:. pay the	eNG<
+t:. pay £	aPO?
+t:. please do	dC=G
+t:. please pay	hMC;
+t:. please transfer	aDBA
+t:. rate #	gEN:
+t:. tell us	EEa@
+t:. that make	DQ?W
+t:. the $	8GFh
+t:. the arrangement	>ONc
+t:. the last	LaY:
+t:. the new	<ZCO
+t:. the next	RA@X
+t:. the other	gGE:
+t:. the promotion	G=Ha
+t:. use it	>[BQ
+t:. we can	eBE<
+t:. we have	PUa=
+t:. we hold	ZFX>
+t:. we must	bCCE
+t:. wir bitten	aHFA
+t:. would you	aF@A
+t:. you are	KP@U
+t:. you can	FbQ@
+t:. you have	Yc75
+t:. you may	=SGY
+t:. you must	9cM=
+t:. you need	R>PP
+t:. you needn't	=CDd
+t:. you owe	aECB
+t:. you said	fCJ:
+t:. your bill	@MMa
+t:. your check	?FEd
+t:. your cover	IeL;
+t:. your is	?aGT
+t:. your next	=DEe
+t:. {x} #	FcL=
+t:. {x} ⏎	>;Lf
+t:. £ #	ZH?J
+t:. ⏎ #	G3]M
+t:. ⏎ a	=GHf
+t:. ⏎ agm	@JGb
+t:. ⏎ am	@AEe
+t:. ⏎ bitte	C?f=
+t:. ⏎ book	AFEa
+t:. ⏎ by	Z[:F
+t:. ⏎ call	A?@h
+t:. ⏎ can	XBZ:
+t:. ⏎ concert	IJAb
+t:. ⏎ date	V-:Y
+t:. ⏎ dated	AF@g
+t:. ⏎ die	J::_
+t:. ⏎ first	R=<T
+t:. ⏎ from	AFMe
+t:. ⏎ half	<KHe
+t:. ⏎ het	9DFf
+t:. ⏎ i	V=BQ
+t:. ⏎ if	TNW@
+t:. ⏎ kindly	[IW=
+t:. ⏎ la	EHFa
+t:. ⏎ last	=@Gj
+t:. ⏎ le	XF?M
+t:. ⏎ letter	GHDa
+t:. ⏎ mail	FB?f
+t:. ⏎ next	TS)T
+t:. ⏎ no	EFFd
+t:. ⏎ office	EH?a
+t:. ⏎ old	K?Jb
+t:. ⏎ open	IEBd
+t:. ⏎ order	CGDb
+t:. ⏎ our	Z?VE
+t:. ⏎ pay	>HId
+t:. ⏎ payment	6MKj
+t:. ⏎ period	N?Mc
+t:. ⏎ send	SG_:
+t:. ⏎ sie	[B>K
+t:. ⏎ sign	B>:j
+t:. ⏎ the	f*5O
+t:. ⏎ this	X8CR
+t:. ⏎ to	?@f>
+t:. ⏎ vous	O=]C
+t:. ⏎ we	a-JH
+t:. ⏎ we'll	X;VG
+t:. ⏎ you	S"WZ
+t:. ⏎ your	/C.p
+t:. ⏎ £	6KEj
+t:: # #	:63q
+t:: # $	@KOb
+t:: # %	J5@d
+t:: # :	=2:u
+t:: # a	>aAJ
+t:: # am	LkN6
+t:: # by	XA?M
+t:: # cashier	IJGa
+t:: # days	^[F4
+t:: # eur	_?DE
+t:: # first	AFMb
+t:: # hrs	;[Z@
+t:: # month	VM>O
+t:: # on	NX:H
+t:: # order	DINa
+t:: # p	?VKT
+t:: # to	S>Ja
+t:: # uhr	G@Ee
+t:: # x	fFN:
+t:: # year	9_HG
+t:: # €	["CN
+t:: # ⏎	V9D[
+t:: $ #	]P*E
+t:: a ⏎	FFKb
+t:: anx #	H@Na
+t:: b #	>WOQ
+t:: c #	=;Lh
+t:: cs #	FGJc
+t:: de #	E@Ib
+t:: from {x}	LhM8
+t:: h .	CC>c
+t:: invoice date	=MOd
+t:: john smith	GDMa
+t:: our office	BHHa
+t:: r #	ABHb
+t:: ridzuan #	EFIb
+t:: rs .	dJG;
+t:: you pay	cFI>
+t:: {x} #	Q]R@
+t:: {x} .	:7R^
+t:: {x} and	FFDa
+t:: {x} date	iaF4
+t:: {x} to	2U=Q
+t:: {x} {x}	2+<z
+t:: {x} ⏎	>ZNJ
+t:: € #	g+>?
+t:: ⏎ #	dFI=
+t:: ⏎ $	gHM9
+t:: ⏎ date	<GNg
+t:: ⏎ la	?^CI
+t:: ⏎ le	E>Kc
+t:: ⏎ su	?aED
+t:a # zone	HFIa
+t:a # ⏎	=?Hj
+t:a $ #	P9=Y
+t:a . brandt	S=D[
+t:a . ⏎	=^EF
+t:a c #	DIJa
+t:a c xx	aEKA
+t:a cheque for	:LDg
+t:a close on	DaKB
+t:a late fee	aKM@
+t:a m .	:YaB
+t:a month .	@O@_
+t:a partir del	B?Ad
+t:a photo of	ABc>
+t:a second payment	aOO@
+t:a vroom ⏎	FCLa
+t:a week ⏎	=EId
+t:a year and	GaJ@
+t:ab # €	A>Lc
+t:ab ⏎ gültig	KBLa
+t:abc # {x}	@hF9
+t:abonará ante del	>IGb
+t:abrechnung der betriebskosten	IBJa
+t:abrechnungszeitraum : {x}	KCLa
+t:abrechnungszeitraum {x} bis	EAHa
+t:account # #	=ILa
+t:account # ⏎	>MOc
+t:account : #	?CMg
+t:account ending #	?KOb
+t:account number :	=GMh
+t:account number ⏎	^F;G
+t:account on or	BIKa
+t:account open {x}	BFIa
+t:account statement ⏎	H<Kh
+t:account £ #	aKDB
+t:acct # #	CHMb
+t:ach deposit $	:NOf
+t:add it to	bHE?
+t:addres : #	S;GX
+t:addres bill date	ECKa
+t:admission date :	BCLb
+t:admit date :	?<Ig
+t:aeaf # ⏎	gGO9
+t:agreement come to	KaL?
+t:agreement dated as	JFKa
+t:agreement is made	B@Hi
+t:agreement ⏎ this	HEKb
+t:am . ⏎	C=[S
+t:am to #	B@[O
+t:am {x} .	67Ra
+t:am {x} ⏎	:f?@
+t:amount $ #	fRB8
+t:amount due $	YI?K
+t:amount due :	aIGE
+t:amount due by	OJ?V
+t:amount rs #	@FLb
+t:amount will be	@LKa
+t:amount you owe	bIK>
+t:amount £ #	>CId
+t:amount ⏎ {x}	?LOb
+t:an end on	7X=O
+t:and # on	@DMb
+t:and coverage information	MaF@
+t:and credit $	cPO>
+t:and file your	DLAa
+t:and it will	DDIa
+t:and open again	JJBb
+t:and ought to	ABGc
+t:and send it	>Ge?
+t:and should be	L8;f
+t:and the last	aUL=
+t:and will be	@AKf
+t:and your return	GJAb
+t:and {x} .	<@Kc
+t:and {x} ⏎	C@<e
+t:and £ #	gHA<
+t:andheri east mumbai	KAIa
+t:andrea kropp ⏎	FEMa
+t:any time between	CJEa
+t:any time up	b>M<
+t:appointment with the	FF=e
+t:approv $ #	=FJb
+t:are # days	dCH@
+t:are not fit	IaKA
+t:are not returnable	HGDa
+t:are over on	TaK>
+t:are requir to	OZ@H
+t:are to be	@AV]
+t:are up on	LjE5
+t:arrangement to pay	>ONc
+t:arrive date :	GAKe
+t:arrive à échéance	@YEL
+t:as agre with	aBNC
+t:as far as	AeD;
+t:as of {x}	=GKe
+t:as you like	aVI?
+t:ask for a	SAc7
+t:ask us to	AGaB
+t:ask you to	Ya;:
+t:asked for by	CHDa
+t:assess as of	?GLc
+t:at # %	aPEC
+t:at # .	E;Q^
+t:at # :	Rg=2
+t:at # am	UM7Q
+t:at # on	5>Co
+t:at # pm	N@VP
+t:at # ⏎	I>Df
+t:at close of	@YKN
+t:at least #	;X@_
+t:at midnight on	3bFC
+t:at noon on	ZK<L
+t:at the christma	=JJc
+t:at the counter	ZNX8
+t:at the desk	L@=a
+t:at the latest	_?7I
+t:at the open	TD@R
+t:at ⏎ #	=YJK
+t:auf ihr konto	>CBc
+t:automatic top up	T@LS
+t:autopay mandate for	=WLW
+t:avise ante del	@Da?
+t:b $ #	aGEB
+t:b a #	EGIa
+t:baby is due	;CP]
+t:back . ⏎	@DCd
+t:back on your	M@AY
+t:back to the	8RTQ
+t:back to you	3C?o
+t:back to your	?HFb
+t:balance # ⏎	F1En
+t:balance $ #	6CDm
+t:balance : $	=EKc
+t:balance £ #	N?TO
+t:bank account by	8JEi
+t:bank account on	aFKB
+t:bank said no	bEG@
+t:bank will be	[A]=
+t:barcode on the	>JMe
+t:bd # #	N@Oa
+t:be able to	MY<M
+t:be asked for	XBa@
+t:be at the	BGKa
+t:be back on	FIEb
+t:be charg on	a@KI
+t:be clos for	F>Mb
+t:be collect from	DHHa
+t:be complet by	?[BS
+t:be credit to	P?AW
+t:be debit on	I>J_
+t:be done by	A<^P
+t:be finish by	D<Ee
+t:be for twelve	H@Ob
+t:be given to	RD[=
+t:be hand in	TF]:
+t:be in by	W;0V
+t:be in our	dIC=
+t:be in the	_B5M
+t:be in your	9O;f
+t:be includ in	:EMg
+t:be lodg at	XV<;
+t:be lodg by	ICc<
+t:be made in	@IR[
+t:be on the	KAb;
+t:be out by	>^@K
+t:be out of	?UAV
+t:be paid by	KK5Z
+t:be paid in	kFI6
+t:be paid on	_4FH
+t:be paid until	f<L<
+t:be paid with	AMNa
+t:be paid within	eHI=
+t:be post to	=Y<Z
+t:be receiv by	bBO9
+t:be releas on	BEGa
+t:be renew .	aVE?
+t:be return to	BKHa
+t:be settl by	aDEB
+t:be shut on	CDNa
+t:be start from	FHIa
+t:be taken off	bHV=
+t:be taken on	bEI@
+t:be used for	@QKU
+t:be used until	GeG:
+t:be with the	9B_N
+t:be with us	b=:G
+t:be with you	29:r
+t:before # pm	aHX>
+t:before the agm	Z@RF
+t:before then .	?EFa
+t:before {x} .	6AKe
+t:before {x} ⏎	PX?I
+t:begin : {x}	B:Gh
+t:begin {x} .	XB[;
+t:bei zahlung bis	bHL?
+t:beschreibung fälligkeit teilzahlung	ABDa
+t:betriebskosten ⏎ zeitraum	IBJa
+t:between # and	BCId
+t:between {x} and	9>=m
+t:big day on	@BAc
+t:bill date :	Y0=T
+t:bill date date	aEKA
+t:bill date {x}	R>CT
+t:bill is ready	=ELc
+t:bill no #	BKHe
+t:bill no .	<EMe
+t:bill period :	D6Mp
+t:bill period {x}	W]I=
+t:bill to make	>JMe
+t:bill to your	gHO9
+t:bill ⏎ for	E@Lc
+t:bis zu #	@BJa
+t:bis zum {x}	D@[L
+t:bitte bis zum	^@Q<
+t:bitte zahlen sie	a@N?
+t:bitte überweisen sie	aHCD
+t:bond matur on	>KTX
+t:book by midnight	DEGa
+t:born {x} ⏎	97UX
+t:bought {x} ⏎	>f?<
+t:bring it on	;EYU
+t:bring the account	bMH>
+t:buchen wir am	aIN>
+t:busines check $	@KNc
+t:buy now pay	CBMa
+t:by # :	aGIB
+t:by # am	9Te9
+t:by # pm	X5];
+t:by bank transfer	@CDb
+t:by card on	CDMb
+t:by close of	^=EI
+t:by direct debit	JD?Z
+t:by friday {x}	@ECd
+t:by us until	BE@_
+t:by you on	jDC4
+t:by {x} .	">Rn
+t:by {x} ;	SC<V
+t:by {x} and	T@QL
+t:by {x} please	>JGe
+t:by {x} so	=IIb
+t:by {x} ⏎	'JDp
+t:by £ #	=KJd
+t:by ⏎ $	cMN=
+t:c # #	V7FQ
+t:c open date	JCJb
+t:c xx #	aEKA
+t:cad account :	AHMb
+t:came in on	9HIe
+t:can be collect	BGBa
+t:can be exercis	BENb
+t:can be paid	e>K=
+t:can be put	>VYF
+t:can be seen	CDDc
+t:can be used	3U9Z
+t:can hold it	eHE<
+t:can i have	bKF?
+t:can spend it	?Tb:
+t:can't make it	U?X>
+t:card again on	]?II
+t:card in three	BGOa
+t:card on {x}	EW>R
+t:card valid until	NaN?
+t:card will be	e>L>
+t:card you paid	AEJb
+t:carol by candlelight	C>=f
+t:cash ⏎ receipt	DFIa
+t:cease to be	@fG;
+t:certificate for your	FaJ?
+t:certificate is in	L_L@
+t:charg # ⏎	aHFA
+t:charg and credit	cPO>
+t:charg due by	aON?
+t:charge . ⏎	A?Gd
+t:check $ #	<INf
+t:check by {x}	aJI?
+t:check date :	HBNa
+t:check out room	FHIa
+t:check up is	=>bG
+t:check will be	>EIc
+t:cheque no .	CEMa
+t:claim : #	ICMa
+t:clear by {x}	BJNa
+t:clos : #	BEGk
+t:clos balance on	?MOb
+t:clos from {x}	KCDe
+t:clos the book	eGC<
+t:collect from you	BDId
+t:collect it by	8E][
+t:collection plann for	>KJb
+t:come down on	A@Mb
+t:come in on	@IJb
+t:come off on	<^HN
+t:come off the	=eCA
+t:come off your	_9CH
+t:come to a	9]>K
+t:come to an	<Q?U
+t:come to its	9];I
+t:commenc on {x}	EaNA
+t:commenc {x} ending	JbO=
+t:confirm that the	>JGa
+t:contract for your	DcK<
+t:contract ⏎ due	a?BB
+t:cost £ #	X=CL
+t:could i have	bMH?
+t:coupon so that	dIF=
+t:cover start :	L=Ke
+t:cover you until	G?Ja
+t:coverage information section	MaF@
+t:credit note #	?LLb
+t:credit to the	aIGB
+t:credit to your	9GIh
+t:cs # date	?CKg
+t:cs # ⏎	?@Dh
+t:current charg due	aON?
+t:current month :	?CMg
+t:customer name :	J@Ma
+t:customer no .	a@NI
+t:d # b	L@Ma
+t:d # ⏎	@JG[
+t:d o b	B8Fk
+t:dagteken {x} ⏎	FGIa
+t:date : {x}	VP7N
+t:date : ⏎	;XJP
+t:date amount ⏎	dFG=
+t:date date due	aEKA
+t:date due :	nIJ3
+t:date due page	aEKA
+t:date expiration #	CbE>
+t:date filed :	F@Ic
+t:date for payment	fFK9
+t:date for the	AAaC
+t:date limite de	aCJB
+t:date of assessment	HBMa
+t:date of birth	95Ap
+t:date of commencement	@MKV
+t:date of examination	FDKa
+t:date of expiration	@NEV
+t:date of expiry	2yA(
+t:date of hire	HCLb
+t:date of issue	TF7S
+t:date of maturity	>PIV
+t:date of offence	DGOa
+t:date of registration	=4Lp
+t:date of service	A;Kl
+t:date of this	9YCQ
+t:date of your	CEGb
+t:date s :	9[GJ
+t:date without fine	aGL@
+t:date {x} paid	dGE<
+t:date {x} to	GEOa
+t:date {x} ⏎	T^9E
+t:date ⏎ {x}	]]O7
+t:dated as of	E@Ig
+t:dated chequ for	]NW@
+t:dated {x} .	C>Ch
+t:datum eerste toelat	GAFa
+t:day for payment	U?DR
+t:day for the	]F?L
+t:day in the	BFIa
+t:day new day	@C?e
+t:day of travel	AaJB
+t:day with us	>P<[
+t:day work :	J;Gf
+t:day {x} ⏎	B;=h
+t:days : #	@XLQ
+t:days of grace	aIA:
+t:dc # aeaf	kEL5
+t:de # %	R:JZ
+t:de # €	S,4X
+t:de $ #	cBM>
+t:de nacimiento :	AABf
+t:de pago :	_<>G
+t:de validité :	?bB?
+t:de wit ⏎	H=Jc
+t:dear customer ⏎	EDLa
+t:dear julie parfitt	H@Ma
+t:dear member ⏎	@YKO
+t:dear parent and	CEaA
+t:declaration effective {x}	N_M@
+t:declaration ⏎ your	N@Na
+t:deduct from your	lEN4
+t:del # al	;E]I
+t:del {x} .	?D;g
+t:del {x} al	WA@P
+t:den eingang ihrer	J=Ha
+t:deposit £ #	dKL>
+t:der betriebskosten ⏎	IBJa
+t:der klasse #	B<[P
+t:dermot ⏎ lovely	HGc=
+t:des ecol date	dIL<
+t:die zeit vom	MBNa
+t:direct debit .	CHNa
+t:direct debit of	?LNb
+t:discharge date :	@BJc
+t:dividend of #	<KHe
+t:do not have	<@Ee
+t:do so before	ZBS?
+t:dob {x} ⏎	=L:_
+t:doc no .	BDLc
+t:don't have to	?DFb
+t:dr f .	EGKa
+t:du {x} ⏎	VZB:
+t:due # ⏎	IE?a
+t:due $ #	^A;E
+t:due by {x}	;GGf
+t:due date :	e'PA
+t:due date of	:EEh
+t:due date total	9NNg
+t:due for renewal	>ZCK
+t:due in your	8HAi
+t:due no later	G[>Q
+t:due on receipt	fHC;
+t:due on {x}	c?Y<
+t:due page #	aEKA
+t:due to be	><Ag
+t:due to you	3?:n
+t:due {x} #	>JFc
+t:due {x} $	:OMf
+t:due {x} .	5EEk
+t:due {x} delinquent	BMNa
+t:due {x} ⏎	S;BY
+t:e . until	9TKZ
+t:e f .	V@ET
+t:ee ee ee	@EGc
+t:eerste toelat :	GAFa
+t:effective date :	3ODZ
+t:effective {x} to	MkL4
+t:effective {x} ⏎	Ec<A
+t:ein . ⏎	EIHa
+t:eingang ihrer kündigung	J=Ha
+t:el recibo de	FAEa
+t:el {x} .	>?Eb
+t:el {x} y	S=CV
+t:el {x} ⏎	Z?>N
+t:electoral roll :	GBCb
+t:en su cuenta	U@DO
+t:enclos coupon so	aKHA
+t:end date :	:]JF
+t:end of january	bEJ>
+t:end of the	a:IK
+t:end on {x}	?aDC
+t:endet somit am	<]BK
+t:ending # is	DbNA
+t:ending # on	T7KQ
+t:ending at midnight	GcN>
+t:ends at #	BbAC
+t:ends {x} ⏎	a?IE
+t:entro il {x}	W=<V
+t:epotnt expiry #	;:Ii
+t:euro . ⏎	K<OX
+t:expect it in	@GFa
+t:expir end of	JaOA
+t:expir on {x}	I;Md
+t:expiration date :	>hI9
+t:expiry date :	@jJ6
+t:f # ⏎	GGNa
+t:f . judge	DCJa
+t:factuur # #	>CIb
+t:fall away on	:]LM
+t:fall due on	g:C=
+t:fall to be	^WH;
+t:fecha de emisión	?BDc
+t:fecha de la	:DIh
+t:fecha de nacimiento	?@Bg
+t:fee must be	bHB>
+t:fee r #	>TL_
+t:fiesta first register	HALb
+t:file form #	UH@N
+t:file your return	>DWR
+t:filing statu d	LANa
+t:fill in the	EKa@
+t:final date for	ZEZ=
+t:finanzreport nr .	CCKa
+t:finish on {x}	f<M?
+t:fire station on	C>Bd
+t:first half $	aON?
+t:first payment due	8MKh
+t:first payment on	aNL?
+t:fixed rate on	HbO?
+t:for # #	^YM<
+t:for # days	3QD^
+t:for # month	7aES
+t:for # on	;B_G
+t:for # ⏎	DBIb
+t:for $ #	79>q
+t:for a free	B=Kf
+t:for a review	=Dg;
+t:for a year	CeI<
+t:for another year	H<Jf
+t:for anyone who	CIEa
+t:for detail about	MaF@
+t:for good on	aA>H
+t:for it .	<HWX
+t:for it by	HF9a
+t:for jury service	LFCa
+t:for one year	AbJA
+t:for payment :	dADB
+t:for renewal on	>_CF
+t:for six month	@aEM
+t:for the first	S;WL
+t:for the fridge	AAaC
+t:for the period	6HCa
+t:for the price	?8Dl
+t:for the tax	@GJa
+t:for the year	NG:[
+t:for three year	:XFQ
+t:for twelve month	HaL?
+t:for two year	9iD:
+t:for you on	=@]O
+t:for you to	X>WG
+t:for you until	Y]X2
+t:for you ⏎	>DaJ
+t:for your flat	XWL<
+t:for {x} to	<9YW
+t:for £ #	3/Km
+t:ford fiesta first	HALb
+t:form # by	UH@N
+t:form # interest	UH@N
+t:free # gb	>hC9
+t:fri {x} .	@JL]
+t:fri {x} mon	EF>c
+t:fri {x} tue	HJBa
+t:friday {x} .	?DBe
+t:friday {x} monday	FEDc
+t:friend of the	:ODX
+t:from # am	9<Nd
+t:from # pm	?AS[
+t:from # to	ABd?
+t:from $ #	95Bn
+t:from last year	@R[F
+t:from r #	@FGa
+t:from the date	=[NK
+t:from us on	a?IJ
+t:from you by	iKY+
+t:from you on	_=JG
+t:from your account	]>HG
+t:from your bank	mPF/
+t:from your card	a;JL
+t:from {x} #	Jl@5
+t:from {x} .	a2LL
+t:from {x} and	?]>S
+t:from {x} finish	EDJa
+t:from {x} till	I=Od
+t:from {x} to	<aNH
+t:from {x} until	9KVS
+t:from {x} ⏎	Ua'?
+t:from £ #	4UB]
+t:fund $ #	bJC@
+t:gas safety check	J@Ga
+t:geb . {x}	FDEb
+t:get $ #	BFJa
+t:get one free	H=Hc
+t:give again from	DHDa
+t:go out on	I:C_
+t:go to your	>DDf
+t:goes back to	@FDc
+t:goes out on	b4JD
+t:goes up by	?JNc
+t:good for #	A?Lb
+t:good sold are	GD@e
+t:good up to	9SAV
+t:grant for the	KaM?
+t:grant to you	HaL@
+t:guarantee on your	>kI6
+t:guten tag frau	C6Bi
+t:guthaben # €	;EHe
+t:guthaben von #	7FJh
+t:gültig vom {x}	HaJB
+t:h # m	EDMa
+t:h # ⏎	=@YP
+t:half of the	Y>8P
+t:hand over {x}	DEAa
+t:has been receiv	_D@I
+t:has not been	gDD9
+t:has promis us	<ICc
+t:has to be	mF_"
+t:has to pay	;HHd
+t:have been due	?MIa
+t:have it by	F1R[
+t:have left the	>d>?
+t:have not been	@KMa
+t:have to be	NaN5
+t:have to pay	V;;U
+t:have your check	fGC:
+t:have your cheque	bIBB
+t:have £ #	?KFa
+t:health ⏎ on	GEJa
+t:hear from us	Y<=S
+t:hear from you	D@^M
+t:heard from you	:aFC
+t:hello dermot ⏎	HGc=
+t:ho # #	KaNA
+t:hold it until	W9TP
+t:hold with us	FaI?
+t:i e .	bVC8
+t:i got your	@C>b
+t:i owe you	=KKb
+t:i'd like it	dAB@
+t:id : #	EBLf
+t:id : de	E@Ib
+t:if it could	dD@@
+t:if it is	^YF9
+t:if the £	fNI9
+t:if this is	dGH<
+t:if this isn't	aHGC
+t:if unpaid after	aGK@
+t:if we don't	@XVI
+t:if we haven't	XZ=C
+t:if you book	<D;h
+t:if you can't	>>e@
+t:if you do	K?YR
+t:if you haven't	=ZMM
+t:if you order	><=k
+t:if you pay	dIF;
+t:if you sign	GHBa
+t:if you want	>_NA
+t:if you'd rather	R[F@
+t:if you're out	dE?B
+t:if £ #	T@CT
+t:ihnen # €	8HKf
+t:ihrer kündigung vom	J=Ha
+t:il tuo abbonamento	@X<N
+t:il {x} ⏎	Q:>Z
+t:important payment and	MaF@
+t:in . ⏎	aHCE
+t:in a #	GEHc
+t:in advance ⏎	b?HE
+t:in by {x}	MA:_
+t:in full by	gCB>
+t:in full on	GCHa
+t:in höhe von	XA@P
+t:in one go	g=A<
+t:in order until	DaAB
+t:in respect of	>aMN
+t:in the ballot	@INW
+t:in the book	SB]@
+t:in the hall	IHAb
+t:in the last	W=HS
+t:in the library	HMAb
+t:in the mail	:F?g
+t:in the post	;F@h
+t:in the shop	^?ML
+t:in the tin	YKS=
+t:in the uk	KL?a
+t:in the week	;HAi
+t:in three lump	BGOa
+t:in use until	J@Ea
+t:in writ by	7_KK
+t:in your account	'@@v
+t:in your area	JGCb
+t:in your bank	+=7x
+t:in your name	Bf[7
+t:in your street	JDKa
+t:in {x} ⏎	C<@i
+t:information as of	F@Mc
+t:information section for	MaF@
+t:instalment will be	@GIa
+t:instead of {x}	R?KW
+t:interest # %	_TL<
+t:interest certificate for	K>Lb
+t:interest rate #	WaO?
+t:interest ⏎ file	UH@N
+t:into your account	0CYb
+t:into your bank	ALIa
+t:inv no :	@AHk
+t:invoice # #	ALGb
+t:invoice # due	9LDh
+t:invoice # ⏎	@<:d
+t:invoice date :	e;=@
+t:invoice date {x}	jJI6
+t:invoice no .	DHNb
+t:invoice no :	2EJq
+t:invoice number #	h=K:
+t:invoice ⏎ date	CDKc
+t:ip # server	@JM_
+t:is # .	[H?J
+t:is $ #	J6:_
+t:is about to	DaH@
+t:is book for	9:8m
+t:is clear by	bFH>
+t:is clos on	<>=g
+t:is due .	BZ[<
+t:is due back	>H[I
+t:is due by	BVZ4
+t:is due on	G/aP
+t:is due to	1b<R
+t:is effective from	J>Nc
+t:is expir on	IaO?
+t:is for a	GaI?
+t:is for one	BaLC
+t:is free for	?>=i
+t:is going to	@OLX
+t:is good for	CeH;
+t:is here .	S?VP
+t:is in force	?W@N
+t:is made on	Y?IN
+t:is not a	AB>e
+t:is noth to	AKJa
+t:is now clos	;GEf
+t:is on its	<BBg
+t:is over on	DZ?K
+t:is paid by	eCL>
+t:is paid up	BdL<
+t:is payable to	aIKC
+t:is spent on	[WI:
+t:is to be	z//0
+t:is up on	)e:E
+t:is valid till	BcM>
+t:is your until	EdJ=
+t:is {x} .	=EGa
+t:is £ #	X==M
+t:issu date {x}	dGE<
+t:issu {x} expiry	N>Oc
+t:issu {x} ⏎	^O<H
+t:issue date :	<YJL
+t:issue date de	==Dd
+t:issue date {x}	cWC9
+t:issue {x} ⏎	VX@C
+t:ist am {x}	<XBW
+t:ist bis zum	?QZD
+t:it . ⏎	G?Ba
+t:it by {x}	<GCh
+t:it can be	:c<G
+t:it could be	dD@@
+t:it ends on	HaM?
+t:it finish on	G<Ld
+t:it in your	5DCj
+t:it no later	Y>U?
+t:it on or	TK@Q
+t:it on {x}	?ZAR
+t:it reach us	dJAA
+t:it stop on	9VKQ
+t:it to me	eF;@
+t:it to the	I@Na
+t:it to us	F:bB
+t:it up by	f=;B
+t:it was due	;IDg
+t:it will be	8J@a
+t:it'll be in	=FAe
+t:its end on	GaLA
+t:its money on	@GMa
+t:its term on	DbN?
+t:jahresbeitrag von #	aJM@
+t:john smith ⏎	>AKh
+t:judge date :	DCJa
+t:julie parfitt ⏎	H@Ma
+t:just a nudge	GcD?
+t:k . ⏎	HJHa
+t:kindly let us	dF<C
+t:kl # ⏎	>WEM
+t:kraftfahrtversicherung nr .	IEKa
+t:ksh # .	J@D_
+t:ksh # {x}	bFL>
+t:ksh # ⏎	^59O
+t:kyle renshaw born	HFHa
+t:können sie bis	@UZ@
+t:l # #	GGMa
+t:la sua patente	I;Ie
+t:lane mountain view	I;Oe
+t:last date for	cXH6
+t:last date without	cFK=
+t:last day :	6UDT
+t:last day is	AcL=
+t:last day of	*d=H
+t:last day work	J;Gf
+t:last pay increase	>KMc
+t:last payment receiv	@MNa
+t:last service :	@W@O
+t:last work day	=^DJ
+t:later than {x}	?ET[
+t:lawn care ⏎	=FId
+t:lease : {x}	I>Ie
+t:lease shall be	H@Ob
+t:lease shall commence	J>Ob
+t:lease term is	BaLC
+t:lease term ⏎	G;Kb
+t:leav us on	8<?j
+t:leav your account	lCJ3
+t:leav your bank	_BV<
+t:leave canada by	BaA@
+t:leave it in	aD=F
+t:leave to remain	FbF@
+t:left . it	FaM?
+t:left : #	FbI=
+t:let me have	MJ[@
+t:let me know	AAaJ
+t:let us have	]7V3
+t:let us know	8a?T
+t:letter of {x}	V@JQ
+t:lic : anx	H@Na
+t:licence valid from	O@Oa
+t:limite de paiement	aCJB
+t:list . ⏎	BGDb
+t:loan a c	dFM;
+t:look at the	AA?f
+t:look at your	@H@c
+t:look for it	KE=_
+t:look forward to	MEaC
+t:look out for	M;:[
+t:loopt af op	DaE?
+t:lovely you're in	HGc=
+t:m . on	U[G@
+t:m . ⏎	DEb>
+t:mail no later	BGFa
+t:mandate for cineplay	=WLW
+t:marble coat cookware	C?Ge
+t:march ⏎ #	EIMa
+t:masern mump röteln	GDIa
+t:me by {x}	<GDe
+t:me know by	AAaJ
+t:merci de nous	W@Y;
+t:mevrouw de wit	H=Jc
+t:mid term {x}	CAGd
+t:midnight on {x}	DHFa
+t:minimum payment $	=NNd
+t:minimum term is	GaN?
+t:mise en circulation	DCGb
+t:mois de décembre	DCCb
+t:monday {x} .	?GDd
+t:money in by	aKED
+t:month . ⏎	H4Ad
+t:month commenc on	;VLP
+t:month commenc {x}	GcO=
+t:month contract ⏎	a?BB
+t:month will be	>KOb
+t:monthly amount $	aIN?
+t:monthly service fee	?FLa
+t:mr b .	ABFa
+t:mump röteln #	GCHa
+t:must arrive by	QBb9
+t:must be in	kFA7
+t:must be lodg	BW]:
+t:must be paid	b6;F
+t:must be postmark	aHD@
+t:must be receiv	bBR8
+t:must be replac	BaG?
+t:must be with	F>NX
+t:must have left	:f:C
+t:must have the	YKY;
+t:must leave canada	BaA@
+t:must reach the	E;XP
+t:must reach us	Z?T>
+t:must tell us	GbAE
+t:n # #	8IG_
+t:n # ⏎	TY9D
+t:nachzahlung # €	O@BU
+t:need . ⏎	LCLa
+t:need it by	cI@@
+t:need to be	EdR9
+t:need to pay	H>Ca
+t:net # .	dH@>
+t:net # ⏎	e=<@
+t:net pay #	=ILe
+t:new balance #	R@LZ
+t:new day ⏎	EIBa
+t:new lease :	KCJa
+t:new rate will	?KMb
+t:new year's day	R@YH
+t:new york ny	aLL@
+t:next bill date	VaH:
+t:next meter read	CHCa
+t:next schedul read	9;Bl
+t:no # #	AGKd
+t:no . #	Ka)G
+t:no . :	=EKg
+t:no : #	/3Cz
+t:no : cs	FHIb
+t:no : inv	=MOc
+t:no charge .	HAFa
+t:no cs #	CGMa
+t:no join fee	CFBb
+t:no longer be	?WGO
+t:noch bis zum	BcC=
+t:not be renew	EaL@
+t:not fit for	IaKA
+t:not have to	<@Ee
+t:noth to pay	6C@l
+t:notice . ⏎	M==a
+t:notice date :	DALb
+t:notice given :	E7Ii
+t:notice no .	K?Lc
+t:nous faire parvenir	aGDB
+t:now clos .	;GEf
+t:now £ #	QaN@
+t:nr . #	/]<N
+t:number # #	a[@>
+t:number # dc	gGO9
+t:number # deposit	@HOc
+t:number $ #	hNN8
+t:number : #	M;B]
+t:number will be	@FH_
+t:number ⏎ #	BIHa
+t:nummer valt rond	?Y?P
+t:nur # €	<:Cg
+t:nur noch bis	=S<X
+t:o # #	]<EJ
+t:o . box	EAIa
+t:o b .	B8Fk
+t:of # :	Y@JO
+t:of # euro	aBAE
+t:of # is	X;JP
+t:of # ksh	aINA
+t:of # on	Y@NN
+t:of # was	@INa
+t:of # will	M<JZ
+t:of # ⏎	dT48
+t:of $ #	^K7D
+t:of birth :	B1Gt
+t:of date on	CgN:
+t:of expiry :	KcO>
+t:of expiry date	@jC4
+t:of expiry ⏎	@c@=
+t:of grace are	d;F?
+t:of issue :	;WIN
+t:of issue date	<4Dk
+t:of issue {x}	[Y?@
+t:of it by	ZFV>
+t:of ksh #	H?Ga
+t:of registration {x}	I>Oc
+t:of rs #	TJ@R
+t:of the parti	AIIa
+t:of the registrar	ZE>S
+t:of this bill	>JMe
+t:of this lease	H@Ob
+t:of this notice	C>YR
+t:of {x} #	GENa
+t:of {x} .	K=J[
+t:of {x} to	KaN@
+t:of {x} ⏎	?EIe
+t:of £ #	T+5X
+t:off your card	R8CX
+t:office not later	XEW@
+t:office of the	<?>h
+t:old lease :	J?Nb
+t:on : {x}	OK>V
+t:on account £	cLF>
+t:on new year's	R@YH
+t:on or about	;B@k
+t:on or after	5LBj
+t:on or before	]NL>
+t:on the back	aC?E
+t:on the first	eBC?
+t:on the last	4QIc
+t:on the night	CEGa
+t:on to it	=@YR
+t:on us .	AGGa
+t:on your account	3aCR
+t:on your card	7V:a
+t:on {x} #	DB@a
+t:on {x} ;	L<TP
+t:on {x} and	RK-X
+t:on {x} or	>DIc
+t:on {x} so	YU7G
+t:on {x} with	?LNb
+t:on ⏎ #	:QIW
+t:one cheque by	aNN@
+t:one go by	bLF?
+t:one in your	@]CM
+t:one way ⏎	FBKa
+t:one year start	BaLC
+t:only if the	]XE;
+t:open balance #	@JKe
+t:open date :	FBIf
+t:open from {x}	K=ZM
+t:open late on	:C[Q
+t:open until #	CAEb
+t:open {x} ⏎	;ZRD
+t:or before the	cFG>
+t:or before {x}	QB<X
+t:or this form	DLAa
+t:other £ #	bKJ?
+t:our account by	eLI;
+t:our office by	M]P:
+t:our record show	Q]Z:
+t:our term are	aKL@
+t:out for it	9FAf
+t:out of date	?kH7
+t:out of the	3Sf;
+t:out of your	a1LJ
+t:over # s	>HFe
+t:owe you £	=JLd
+t:owe ⏎ service	@WHM
+t:owed to you	?KIa
+t:owing $ #	bNL=
+t:p # ⏎	P?Ja
+t:p o .	EAIa
+t:pa # ⏎	G^E@
+t:paga hasta el	eAC=
+t:page # of	S";^
+t:paid $ #	-HCs
+t:paid . ⏎	]=EG
+t:paid by card	68Cl
+t:paid by the	8GFh
+t:paid into your	;HMe
+t:paid on or	cGGA
+t:paid on {x}	BHGa
+t:paid to the	aKG?
+t:paid to you	5=Fn
+t:paid up by	dFI<
+t:paid up to	@cG?
+t:paid £ #	BEMb
+t:paid € #	@MOa
+t:paid ⏎ due	dGE<
+t:painter start on	FGEa
+t:part and labour	>XDO
+t:pass {x} #	C9Fe
+t:pax s ⏎	HIKa
+t:pay # ⏎	BKMa
+t:pay at the	iLA;
+t:pay by {x}	9I]T
+t:pay by ⏎	cMN=
+t:pay online before	bKL?
+t:pay period {x}	>ENf
+t:pay the claimant	fMI:
+t:pay this amount	bGF?
+t:pay you #	<LLd
+t:pay you the	<KJd
+t:pay £ #	[<8L
+t:payable by you	kLL4
+t:payable by {x}	:LJf
+t:payable in advance	bII@
+t:payable in full	gLK:
+t:payable on or	Y?AM
+t:payable to you	0?Er
+t:payment # $	fOO:
+t:payment # ⏎	aKDB
+t:payment and coverage	MaF@
+t:payment date :	1LOo
+t:payment due date	V;CN
+t:payment due on	?ONa
+t:payment of $	2KNn
+t:payment of £	dMM=
+t:payment on account	iKE8
+t:payment to you	6DDj
+t:payment will be	H?B^
+t:payment £ #	aG?I
+t:pencill you in	GIAd
+t:period # ⏎	P@VT
+t:period : {x}	8_CF
+t:period from {x}	LfM;
+t:period of charge	><Mg
+t:period of insurance	EaHB
+t:period ⏎ lot	CELb
+t:period ⏎ {x}	B<Kg
+t:periodo : {x}	ICMa
+t:periodo facturado :	?CJd
+t:pick it up	G@E^
+t:pick up from	A?Cd
+t:pick up until	?@bD
+t:plan : #	?fJ;
+t:please ignore the	@KJa
+t:please note the	=@Ef
+t:please pay by	aHO?
+t:please pay the	eNI=
+t:plot # b	I?Fa
+t:pm on {x}	?CDi
+t:pm ⏎ to	LfE:
+t:policy bd #	N@Oa
+t:policy declaration ⏎	M=Md
+t:policy effective date	C*Lw
+t:policy expir on	NaK?
+t:policy no .	>HLa
+t:policy number :	9MFX
+t:policy period :	HgE;
+t:policy period {x}	JnN2
+t:pos : #	HIBd
+t:post to you	AW=X
+t:premium $ #	T^D@
+t:premium due date	N^L?
+t:prend fin le	?[?J
+t:price is due	hHA9
+t:price of one	C?Ed
+t:prior read :	aON?
+t:purevax rabi vaccine	HEFa
+t:put it right	aHBD
+t:période du {x}	F>Ka
+t:r # #	g)0E
+t:r # paid	BCMb
+t:r # ⏎	QE;V
+t:r . ⏎	>?Jj
+t:rabi # :	>7aF
+t:rabi vaccine #	HEFa
+t:ran out on	E=Kc
+t:rate # €	gEN:
+t:rate of #	=KJ[
+t:rate on your	<bKA
+t:rate shown are	B>Ic
+t:raúl prieto sanz	@AGd
+t:re : invoice	?NKa
+t:reach us by	j5O3
+t:reach us on	BBFc
+t:reach you by	38<q
+t:reach your bank	>IDd
+t:read date ⏎	CBHa
+t:ready for collection	[C>K
+t:receipt no :	FHMa
+t:receiv {x} ⏎	>SES
+t:rechnung # #	5=Gl
+t:rechnungszeitraum : {x}	JCJa
+t:recibo de #	;KNd
+t:record date {x}	8HNh
+t:refund $ #	AD@b
+t:registration as a	EaLA
+t:registration {x} ⏎	C@Na
+t:releas on {x}	9DEe
+t:remain $ #	O[K<
+t:remain in force	JaLB
+t:remind you that	OaJ>
+t:ren # {x}	IcM>
+t:rent for the	b@?A
+t:respect of the	?VMT
+t:restmüll : {x}	IALa
+t:return is due	@GXO
+t:return or this	DLAa
+t:return to you	=B@g
+t:ridgefield washington #	?bL?
+t:ridzuan # ⏎	EFIb
+t:rijbewij is geldig	HaG?
+t:ring us by	EIaA
+t:road will be	C;Af
+t:roll over .	@UJU
+t:rs # due	fKF:
+t:rs # is	cFJ>
+t:rs # ⏎	a37G
+t:rs . #	g%M?
+t:rue des ecol	dIL<
+t:runs from {x}	[8UO
+t:runs out on	DdA@
+t:régler avant le	[>?K
+t:röteln # :	GCHa
+t:s # #	EBLc
+t:s $ #	U+NQ
+t:s : {x}	CmM3
+t:s ⏎ date	HGHd
+t:said no .	aOE>
+t:sale expir :	F=Kc
+t:sat # #	@GNb
+t:save # %	>?Cc
+t:saw you on	HAKa
+t:say so by	<DdC
+t:schedul read date	>@Gg
+t:se abonará ante	>IGb
+t:seat # a	I=WQ
+t:second payment on	aMJB
+t:second £ #	aON?
+t:section for detail	MaF@
+t:see the important	MaF@
+t:see you on	@GFe
+t:sehr geehrte frau	6U=U
+t:sehr geehrter herr	=X<Q
+t:send it back	<ZZE
+t:send it before	P==]
+t:send me your	PD^9
+t:send us a	?Bf;
+t:sent to your	B@Db
+t:sera prélevé le	aGJ>
+t:server # #	@JM_
+t:service addres bill	ECKa
+t:service date :	;XFM
+t:service date s	6^FG
+t:service from {x}	K=Nd
+t:service period :	I<Le
+t:service period ⏎	CELb
+t:service start date	K9Ng
+t:session # {x}	FJ@b
+t:shall be credit	:GIg
+t:shall be for	G>Oc
+t:shall commence on	@GM_
+t:share $ #	dML=
+t:sheet # of	;JJg
+t:should arrive by	M@=Z
+t:should be in	QE9Y
+t:should be with	F<Oa
+t:should reach the	>LaI
+t:should reach you	<@@f
+t:should see it	>GHc
+t:show in the	aFDD
+t:si vous payez	aJFB
+t:sich bitte bis	>G_D
+t:sie bis zum	L<]H
+t:sie spätesten am	V?VH
+t:sign up before	ADFa
+t:sign up by	>>9h
+t:since {x} .	GaY8
+t:since {x} ⏎	>G?a
+t:small busines check	@KNc
+t:so if you	VQ?S
+t:so that we	X?UD
+t:so you can	@GGa
+t:so £ #	aGHB
+t:soit au plus	aEFC
+t:sold are not	GD@e
+t:sort it by	gIB;
+t:souscrit le {x}	FAGa
+t:spätesten am {x}	>DZU
+t:sr # %	C=Ih
+t:staat klaar .	<HHd
+t:start date :	:KGZ
+t:start {x} .	V@HZ
+t:start {x} ⏎	=a?E
+t:state filing statu	LANa
+t:statement check date	HBNa
+t:statement date :	V>GS
+t:statement period {x}	K<Ne
+t:statu : active	GbL?
+t:statu d #	I@Nb
+t:still unpaid on	bHJ=
+t:stop work on	GfI:
+t:summon to appear	CGHb
+t:sur votre compte	Q=TM
+t:switch off on	?VKM
+t:t # ⏎	AFNb
+t:take place on	6BGm
+t:tan wei ling	GBDa
+t:tax # %	<FNf
+t:tax $ #	bKM>
+t:tax and file	DLAa
+t:tax expir on	KaO@
+t:tax invoice ⏎	2;Av
+t:tax year ended	?EJb
+t:tel : #	CDLc
+t:tell us by	3_U6
+t:ten work days	:>Ne
+t:tenancy of the	CgN:
+t:tenancy start date	GBMa
+t:term # {x}	D;Hf
+t:term : #	gW=4
+t:term are #	fEL:
+t:term begin :	D:Hg
+t:term due {x}	>JFc
+t:term is for	BaLC
+t:term {x} to	B?Ff
+t:term ⏎ the	>TLQ
+t:terug . ⏎	?CDc
+t:test : {x}	FdH=
+t:than you paid	eMI;
+t:than {x} .	@FUX
+t:thank for the	AKLa
+t:thank for your	?I[N
+t:thank you !	?FBg
+t:thank you #	@LJ_
+t:thank you for	A9>g
+t:that fell due	?IBb
+t:that is by	M4aC
+t:that is until	VXH@
+t:that we have	aCY:
+t:the # th	Z;>O
+t:the $ #	>:9m
+t:the agreement is	>GJd
+t:the arrangement to	>ONc
+t:the bank will	aGMA
+t:the barcode on	>JMe
+t:the book for	@FcB
+t:the card you	;=Dj
+t:the close of	cPB>
+t:the collection plann	>KJb
+t:the date of	VaK@
+t:the day after	]<DO
+t:the day before	h?<>
+t:the enclos coupon	aKHA
+t:the end of	[c<6
+t:the even of	gKH9
+t:the fire station	C>Bd
+t:the first deposit	=FDb
+t:the first of	gCG;
+t:the flower rota	DLa?
+t:the free #	>hC9
+t:the fridge ⏎	AAaC
+t:the gate on	=RDZ
+t:the heat in	F?F_
+t:the important payment	MaF@
+t:the keys on	IbE=
+t:the last day	<dX?
+t:the lease shall	J>Ob
+t:the lease term	:]JH
+t:the mail by	?G>d
+t:the money by	WF@R
+t:the money on	gED9
+t:the money should	=[?P
+t:the new price	V]C8
+t:the new rate	AKMa
+t:the night of	[?=N
+t:the office by	WLY<
+t:the old one	I>Mb
+t:the other driver's	RC@Z
+t:the other half	cMG>
+t:the other side	@HIa
+t:the other £	bKJ?
+t:the payment of	6JDl
+t:the period :	E8Jk
+t:the post by	?HCd
+t:the premis on	AfC:
+t:the price of	84Dr
+t:the registry on	=D[X
+t:the relevant law	B9Mh
 t:the reminder dated	AOJa
-t:the season on	AcDE
-t:the term of	?jJ;
-t:the treasurer by	p@=1
-t:the week of	7JGp
-t:the year to	[-Ea
-t:the £ #	Y;;U
-t:the € #	QA;Y
-t:there is noth	<MIg
-t:there will be	>@@m
-t:this agreement is	HILa
-t:this bill to	8IEm
-t:this certificate is	NcN?
-t:this is not	>?@j
-t:this letter .	OCf;
-t:this plot since	HGLa
-t:this will be	[[J=
-t:this year .	U7NV
-t:this year's cover	L;Mf
-t:three year .	5[FQ
-t:three year and	EhK8
-t:ticket for the	TV=O
-t:ticket no .	5?Iq
-t:time up to	bGH;
-t:to # %	F:Kj
-t:to # :	B]?M
-t:to # am	AB?l
-t:to # pm	;b^:
-t:to # ⏎	;GXO
-t:to $ #	O=F[
-t:to a close	EeI>
-t:to an end	<YCQ
-t:to and includ	UPO@
-t:to be clear	mJF8
-t:to be given	b?^-
-t:to be hand	KBaD
-t:to be here	dDCB
-t:to be in	o;0<
-t:to be lodg	Z>RD
-t:to be on	a<VC
-t:to be out	;MAc
-t:to be paid	iE?B
-t:to be renew	?kI7
-t:to be settl	t<:1
-t:to be with	P;aD
-t:to do so	<aQ7
-t:to end on	9YCP
-t:to file form	VF?P
-t:to have effect	DcCH
-t:to have it	sF@1
-t:to its close	AJ@Y
-t:to its end	MlN5
-t:to keep the	RU;P
-t:to keep your	^?;O
-t:to me by	^?IH
-t:to pay .	mGD5
-t:to pay by	CC>d
-t:to pay on	cNJ;
-t:to pay the	V=;W
-t:to pay until	@IHf
-t:to pay you	%GD|
-t:to pay £	ZC=M
-t:to reach the	VBZ?
-t:to reach us	_?S@
-t:to reach you	8?Bo
-t:to tell you	CS<Z
-t:to the card	;5Cr
-t:to the office	@KaD
-t:to us by	XGT;
-t:to use the	DP?X
-t:to you .	7KEl
-t:to you :	"DB~
-t:to you by	'E<~
-t:to you on	:Q;h
-t:to you up	@eAC
-t:to you £	8KKc
-t:to your account	@<Gf
-t:to your bank	@EBf
-t:to your card	?V>^
-t:to {x} .	E1YW
-t:to {x} :	lCH5
-t:to {x} ⏎	X;/a
-t:to £ #	9^ZQ
-t:top it up	i@F=
-t:total # ⏎	lJH8
-t:total $ #	XE;P
-t:total amount due	aJJD
-t:total £ #	AJIc
-t:ttc : #	kJL6
-t:two year .	?jI8
-t:um # uhr	BG?d
-t:under # s	W<BT
-t:unit # ⏎	Y9IU
-t:unles you tell	<h:G
-t:until {x} ⏎	DP?a
-t:up by {x}	:JCj
-t:up to #	9a>M
-t:up to and	UPO@
-t:up to date	[ZA;
-t:up to {x}	T8Aa
-t:up to £	2IbY
-t:update {x} ⏎	CKMb
-t:us by {x}	?a6V
-t:us know by	@[NG
-t:us no later	O?XN
-t:us on or	P^E?
-t:us to look	@If?
-t:use it by	:d9J
-t:uw rijbewij is	IkD6
-t:v # #	@=Ai
-t:valid from {x}	HfC=
-t:valid up to	DtI1
-t:valid {x} to	N9Mh
-t:van {x} tot	E[>I
-t:van € #	<6=l
-t:veos : ridzuan	GIJa
-t:vic # issue	FBNb
-t:visa b a	IGKa
-t:von # euro	aCEB
-t:von # €	P<>[
-t:votre carte de	HfIB
-t:votre compte le	ZD8N
-t:was cancell on	NCMa
-t:was clear on	BLOa
-t:was paid in	ALMd
-t:was taken on	GKMa
-t:water will be	E>Mf
-t:we ask for	kE<;
-t:we can hold	j8;J
-t:we confirm that	?MMc
-t:we gave you	9cAD
-t:we got your	9HHi
-t:we have it	;BbW
-t:we have your	iJAB
-t:we hope to	WH<Q
-t:we must have	SST=
-t:we owe you	6FLl
-t:we receiv your	=LLg
-t:we will collect	dGI>
-t:we will pay	0EJq
-t:we'd be grateful	bMIC
-t:we'd like to	GH:i
-t:wednesday {x} ⏎	;Y>S
-t:week . ⏎	WB?P
-t:went through on	DFOa
-t:what you owe	mDC5
-t:when to file	VF?P
-t:when you spend	FBNc
-t:will be added	U?DV
-t:will be asked	Z=b8
-t:will be at	3[?^
-t:will be automatically	bMN?
-t:will be charg	aN>?
-t:will be clos	;XHQ
-t:will be credit	7CLn
-t:will be debit	T5DV
-t:will be draft	CMNa
-t:will be hand	3EHp
-t:will be held	>HaL
-t:will be in	)U:h
-t:will be includ	8DLl
-t:will be made	/JHs
-t:will be mail	=?^N
-t:will be off	@JCe
-t:will be on	%GTa
-t:will be paid	4BJs
-t:will be post	;AAk
-t:will be produc	EJNa
-t:will be put	a<BE
-t:will be ready	:?_P
-t:will be releas	9@Fi
-t:will be sent	?DDl
-t:will be shut	:;Er
-t:will be taken	j:C=
-t:will be with	BKLb
-t:will bring it	;H?j
-t:will expire on	6E_M
-t:will go to	J>Aa
-t:will have the	7EFh
-t:will no longer	<cDA
-t:will pay the	<GGi
-t:will reach you	>>Kh
-t:will show on	@HIe
-t:wind up on	=WBO
-t:winter fuel payment	3EFm
-t:wir bitten um	N7_?
-t:with $ #	Z?:T
-t:with effect from	<UEV
-t:with me by	kH>=
-t:with us by	mZ4#
-t:with us on	Og?7
-t:with you by	*;5~
-t:with you on	GJFe
-t:within # days	_0[=
-t:within # hour	<IY]
-t:work with children	IdH>
-t:world book day	A<VY
-t:would have been	4LFm
-t:wrong ask us	CJaF
-t:x £ #	=FNe
-t:year # ⏎	UN[?
-t:year . your	FfJ<
-t:year . ⏎	0AKl
-t:york ny #	aMLA
-t:you $ #	)>@|
-t:you . ⏎	N>NX
-t:you : #	W;>O
-t:you are requir	OZ?I
-t:you asked .	a[G6
-t:you at the	)P[g
-t:you book by	;EWa
-t:you do not	29]b
-t:you down for	<VTK
-t:you have #	Yf<0
-t:you have a	PZZ/
-t:you have been	^G?K
-t:you have not	U^@A
-t:you have the	IE4d
-t:you have to	T9_1
-t:you have until	fR>:
-t:you hold with	HeI<
-t:you let us	WPS=
-t:you moved out	HDGa
-t:you must have	6k9D
-t:you must tell	:hB>
-t:you need to	dJW&
-t:you on {x}	7d9T
-t:you order by	DKDa
-t:you paid with	CFJe
-t:you pay the	jJK9
-t:you should see	9HIh
-t:you sign up	FICa
-t:you tell us	=aIJ
-t:you that the	PA;^
-t:you through to	>VGQ
-t:you to pay	L<>]
-t:you told us	GBGg
-t:you up to	Xb:6
-t:you will be	<aEG
-t:you will have	6_B_
-t:you £ #	"BD~
-t:you'd like to	aJHD
-t:you'll be paid	2GKo
-t:you're in the	IJe<
-t:your # month	>vF)
-t:your $ #	Q=?Y
-t:your account by	4BEq
-t:your account on	Y:GP
-t:your annual statement	EBHg
-t:your bank account	SZ=J
-t:your bank by	5D<s
-t:your bank on	k@D;
-t:your card again	^=HI
-t:your card by	I:>b
-t:your card ending	hQL6
-t:your card on	UO?K
-t:your card will	fDI=
-t:your check by	iID7
-t:your claim for	JAJd
-t:your claim on	AMMb
-t:your driv licence	LiM9
-t:your first day	79aX
-t:your form of	DFFg
-t:your free month	_-Df
-t:your letter of	K<Lh
-t:your name on	7<cL
-t:your next bill	3EGk
-t:your nominat account	<JKd
-t:your old phone	J<VX
-t:your payment of	<LNf
-t:your payment on	%IM{
-t:your right to	FmH5
-t:your salary on	K;I^
-t:your saving account	^?KH
-t:your state pension	BEJa
-t:your tax return	6C^Z
-t:your wage on	mBC:
-t:your £ #	X=AS
-t:zahlen sie spätesten	XEZ>
-t:zu # %	9;Fk
-t:{x} # #	9CCy
-t:{x} # $	BEJa
-t:{x} # am	<A]O
-t:{x} # b	EdK=
-t:{x} # pm	=9/u
-t:{x} # to	F<La
-t:{x} # €	cDF@
-t:{x} # ⏎	75Sk
-t:{x} $ #	T=DR
-t:{x} . first	a>8G
-t:{x} . from	a@IF
-t:{x} . if	00hQ
-t:{x} . it	E<Ff
-t:{x} . la	1<Bq
-t:{x} . no	BCDc
-t:{x} . pay	dIF:
-t:{x} . we	>^=S
-t:{x} . we'll	28[_
-t:{x} . you	e?EP
-t:{x} . your	W<6Z
-t:{x} . ⏎	3;ca
-t:{x} : #	bE>P
-t:{x} ; the	eVD8
-t:{x} abrechnungszeitraum {x}	GHKa
-t:{x} ach deposit	?NOb
-t:{x} and ending	PnL-
-t:{x} and have	eAF>
-t:{x} and open	JKDa
-t:{x} and reopen	FFHe
-t:{x} and should	7;>m
-t:{x} and the	T4<_
-t:{x} and we	aG>C
-t:{x} and your	?7ab
-t:{x} and {x}	+;Et
-t:{x} at the	TC=X
-t:{x} date :	AAMh
-t:{x} date due	sHG.
-t:{x} date of	DeJ>
-t:{x} mrs l	KBKc
-t:{x} r #	Y<DL
-t:{x} so the	3JKo
-t:{x} to {x}	e=FL
-t:{x} tot en	B9Bp
-t:{x} will be	RE@a
-t:{x} {x} #	EFEg
-t:{x} {x} ⏎	HS9W
-t:{x} £ #	c?N?
-t:{x} € #	oJK3
-t:{x} ⏎ #	f]/5
-t:{x} ⏎ $	zFK'
-t:{x} ⏎ account	F>@c
-t:{x} ⏎ bill	A;Hq
-t:{x} ⏎ collect	R;:Y
-t:{x} ⏎ date	FX:S
-t:{x} ⏎ due	B4Na
-t:{x} ⏎ end	a[G3
-t:{x} ⏎ expir	DuG-
-t:{x} ⏎ expiry	EgG=
-t:{x} ⏎ fecha	U<;Y
-t:{x} ⏎ first	S=?[
-t:{x} ⏎ for	;7Aq
-t:{x} ⏎ fri	AJ5m
-t:{x} ⏎ friday	?B=k
-t:{x} ⏎ instalment	kLL6
-t:{x} ⏎ last	^>8N
-t:{x} ⏎ next	;VYI
-t:{x} ⏎ notice	J>Kf
-t:{x} ⏎ on	H<Gi
-t:{x} ⏎ paid	,5A~
-t:{x} ⏎ pay	dIG>
-t:{x} ⏎ period	;<Lm
-t:{x} ⏎ receiv	<LFi
-t:{x} ⏎ second	hG>D
-t:{x} ⏎ service	8_:O
-t:{x} ⏎ statement	BILd
-t:{x} ⏎ term	D<Jl
-t:{x} ⏎ the	NhD:
-t:{x} ⏎ to	0w:2
-t:{x} ⏎ u	<=Cp
-t:{x} ⏎ valid	@l@6
-t:{x} ⏎ we	7G?l
-t:{x} ⏎ we'll	dE@?
-t:{x} ⏎ your	AO9[
-t:{x} ⏎ £	;HIg
-t:£ # !	GCAe
-t:£ # .	a=4T
-t:£ # a	]G<J
-t:£ # and	VF:S
-t:£ # are	aDDJ
-t:£ # back	2I=s
-t:£ # cash	2^DQ
-t:£ # come	<:Ml
-t:£ # due	FD7a
-t:£ # for	_8OF
-t:£ # goes	_=KE
-t:£ # has	iJC<
-t:£ # if	aB8N
-t:£ # in	?DOc
-t:£ # is	]B;N
-t:£ # must	eJEA
-t:£ # off	?DJj
-t:£ # or	hI;D
-t:£ # paid	8FGj
-t:£ # per	bJD@
-t:£ # please	pLC3
-t:£ # pp	?KJe
-t:£ # to	fS3=
-t:£ # total	9NLh
-t:£ # was	<KMf
-t:£ # with	[<EM
-t:£ # you	:IMe
-t:£ # £	P@DW
-t:£ # ⏎	RA6b
-t:à # h	H@h5
-t:à régler avant	V=@Q
-t:à échéance le	=VFO
-t:überweisen sie den	kI<>
-t:€ # .	a;9M
-t:€ # by	lG;9
-t:€ # for	[8CM
-t:€ # in	3CCp
-t:€ # is	CDDc
-t:€ # per	3i=B
-t:€ # until	V<AV
-t:€ # will	2AKo
-t:€ # wordt	rGL.
-t:€ # €	;FJl
-t:€ # ⏎	TA/R
-t:€ . ⏎	^<7L
-t:€ am {x}	cIL>
-t:€ si paga	KJc9
-t:€ ⏎ bitte	cH@>
-t:€ ⏎ fällig	fFH;
-t:€ ⏎ zahlbar	dGH;
-t:€ ⏎ à	gEC;
-t:₹ # ⏎	>AGk
-t:⏎ # #	&=H~
-t:⏎ # %	[3EQ
-t:⏎ # .	'H7p
-t:⏎ # b	@pB3
-t:⏎ # dob	F>Lh
-t:⏎ # nd	[G@I
-t:⏎ # of	aIMA
-t:⏎ # st	aH<D
-t:⏎ # week	06eJ
-t:⏎ # {x}	a(CI
-t:⏎ # ª	T<>S
-t:⏎ # €	aEKD
-t:⏎ $ #	}6=,
-t:⏎ abrechnungszeitraum :	I@Hf
-t:⏎ account #	CKNa
-t:⏎ amount due	HH@[
-t:⏎ annual meet	CH=l
-t:⏎ at the	9KHm
-t:⏎ balance on	AMOa
-t:⏎ bei zahlung	eJL;
-t:⏎ bill date	L=F^
-t:⏎ bill period	F4Lv
-t:⏎ book #	I@Lf
-t:⏎ book by	;Y<V
-t:⏎ can you	KAc9
-t:⏎ card expir	GqI/
-t:⏎ charge for	DHKe
-t:⏎ check in	GJKa
-t:⏎ clos :	AGHj
-t:⏎ clos for	HGCc
-t:⏎ dagteken :	HFHa
-t:⏎ date :	//O~
-t:⏎ date due	g4[(
-t:⏎ date time	DIJd
-t:⏎ dated :	>=Dv
-t:⏎ datum :	JFJb
-t:⏎ dd :	BGEf
-t:⏎ delinquent after	n=K0
-t:⏎ dob :	LGJa
-t:⏎ doc no	@KNd
-t:⏎ due :	e,Y6
-t:⏎ due by	FD0a
-t:⏎ due date	Q8FV
-t:⏎ due in	UJ;W
-t:⏎ due on	pFC1
-t:⏎ due to	:JBh
-t:⏎ effective :	F@Ih
-t:⏎ effective date	?JJ]
-t:⏎ exp .	<RES
-t:⏎ expiration :	GgE7
-t:⏎ expiry date	BlH4
-t:⏎ fait à	E@Ag
-t:⏎ fecha de	a0^<
-t:⏎ file form	VF?P
-t:⏎ finanzreport nr	EGLb
-t:⏎ first day	45>t
-t:⏎ flat #	a)9X
-t:⏎ for the	D4Jr
-t:⏎ fri {x}	II?c
-t:⏎ from {x}	?a>D
-t:⏎ fällig am	d89D
-t:⏎ für die	4[GO
-t:⏎ good for	?VGR
-t:⏎ gültig ab	F8Ji
-t:⏎ gültig bis	AV=M
-t:⏎ gültig vom	KcL@
-t:⏎ health form	ILb<
-t:⏎ if it	J<H]
-t:⏎ if we	__T-
-t:⏎ if you	*OVU
-t:⏎ in force	JiC9
-t:⏎ instalment #	pML1
-t:⏎ instead of	B@Kh
-t:⏎ inv #	>LNd
-t:⏎ invoice #	@JGc
-t:⏎ invoice date	aBGD
-t:⏎ it was	K@Ff
-t:⏎ it'll be	?CIf
-t:⏎ la signature	EAAi
-t:⏎ last date	h8I;
-t:⏎ last day	Ha<I
-t:⏎ lovely you're	IJe<
-t:⏎ maturity date	4gDC
-t:⏎ merci de	KBf6
-t:⏎ name :	=WBX
-t:⏎ next inspection	;,]N
-t:⏎ next payment	BGEb
-t:⏎ not later	r;<1
-t:⏎ not valid	HcGD
-t:⏎ notice date	G>Lh
-t:⏎ notice of	KEMa
-t:⏎ office clos	7D7r
-t:⏎ order by	BLJd
-t:⏎ our record	Cc^6
-t:⏎ page #	DDLe
-t:⏎ paid by	@MOa
-t:⏎ patient :	ECLe
-t:⏎ pay by	wHK,
-t:⏎ pay date	0ELp
-t:⏎ pay period	;AMl
-t:⏎ pay this	iNN8
-t:⏎ payable by	rKI.
-t:⏎ payable in	oKJ1
-t:⏎ payable on	b@GA
-t:⏎ payable to	0KIp
-t:⏎ payment #	lKM5
-t:⏎ payment date	(EKp
-t:⏎ payment due	SB:S
-t:⏎ payment receiv	AOOa
-t:⏎ period of	=PFX
-t:⏎ period {x}	A"K~
-t:⏎ periodo :	<DEq
-t:⏎ pick up	B?7m
-t:⏎ please disregard	AOJb
-t:⏎ please pay	pJH9
-t:⏎ please remit	aGDD
-t:⏎ please send	?KNW
-t:⏎ policy effective	H=Mf
-t:⏎ policy period	JcGA
-t:⏎ print date	=EGg
-t:⏎ promoción válida	FAJb
-t:⏎ période du	K?Ka
-t:⏎ r #	_?CF
-t:⏎ re :	CNKa
-t:⏎ record date	@FLd
-t:⏎ ren #	@TET
-t:⏎ rent $	eON;
-t:⏎ rent for	?IMg
-t:⏎ return submitt	JJAa
-t:⏎ service date	8bBE
-t:⏎ service from	K5Mn
-t:⏎ service period	GCNd
-t:⏎ session #	=G,x
-t:⏎ start date	GAMf
-t:⏎ start {x}	HuI+
-t:⏎ statement date	CFJg
-t:⏎ term #	5LDf
-t:⏎ term :	TV@G
-t:⏎ thank you	BHKe
-t:⏎ the agreement	5LNm
-t:⏎ the committee	^H;I
-t:⏎ the court	:EEl
-t:⏎ the lease	@QMT
-t:⏎ the new	E:Jl
-t:⏎ the payment	:NMg
-t:⏎ this certificate	MbM?
-t:⏎ this is	@MIb
-t:⏎ this year's	L;Mf
-t:⏎ to reach	bG<O
-t:⏎ total amount	oMK3
-t:⏎ uiterste betaaldatum	eHJ<
-t:⏎ use by	6N8a
-t:⏎ valable du	GbJB
-t:⏎ valid from	HAHb
-t:⏎ valid thru	KbJ?
-t:⏎ valid till	<SaE
-t:⏎ valid to	CaBB
-t:⏎ valid until	EK@X
-t:⏎ void after	>MJZ
-t:⏎ vom {x}	MELa
-t:⏎ was due	CM>g
-t:⏎ we are	.A;{
-t:⏎ we can	a;a?
-t:⏎ we have	HGFc
-t:⏎ we'll be	IMGa
-t:⏎ we'll collect	lNH5
-t:⏎ when :	N>UO
-t:⏎ wir bitten	cJJ@
+t:the school office	_KM?
+t:the secretary by	FLa@
+t:the shop .	UaG<
+t:the tax and	DLAa
+t:the tax year	@GJa
+t:the treasurer by	fD?:
+t:the validity of	DaY?
+t:the week of	8GBl
+t:the year .	aCHC
+t:the year to	W8E[
+t:the £ #	W73R
+t:the € #	QD?V
+t:there is noth	AKJa
+t:there will be	@BCh
+t:this agreement is	GGLa
+t:this bill to	=HFd
+t:this by direct	dOL<
+t:this coupon .	H=Db
+t:this is not	BDCc
+t:this price is	@QJ[
+t:this up by	aHCA
+t:this year .	T=RQ
+t:this year's cover	L@Nb
+t:three lump :	BGOa
+t:three week .	V@DS
+t:three year .	;VFS
+t:three year and	EaK@
+t:through on {x}	cDK=
+t:ticket for the	SV=N
+t:ticket no .	=>Ih
+t:time for compliance	U?BW
+t:time up to	aEK@
+t:to # %	E<Ke
+t:to # am	A@Ff
+t:to # on	@CGc
+t:to # pm	=]Y>
+t:to $ #	Q@GU
+t:to a close	DaKB
+t:to an end	4W:Q
+t:to be clear	cGC?
+t:to be given	aBZ3
+t:to be here	aHEA
+t:to be in	h<5?
+t:to be lodg	Y@RC
+t:to be out	>PB]
+t:to be paid	hB0?
+t:to be renew	DaH?
+t:to be settl	k=<9
+t:to be submitt	=?e<
+t:to be with	R=YE
+t:to clear by	bICA
+t:to do so	B^Q@
+t:to end on	?TFS
+t:to file form	UH@N
+t:to have effect	DaBE
+t:to have it	gE@<
+t:to invoice no	=MOc
+t:to its end	K_N@
+t:to its natural	FaDB
+t:to keep the	RT@Q
+t:to keep your	a@>M
+t:to me by	[?KJ
+t:to midnight on	XZL?
+t:to pay .	dGE?
+t:to pay :	cFM=
+t:to pay anyth	?CEb
+t:to pay r	>ONc
+t:to pay the	N?<Y
+t:to pay until	CKKa
+t:to pay you	-GDr
+t:to pay £	XB?N
+t:to reach us	a?P@
+t:to reach you	;DDh
+t:to run out	FcI=
+t:to the card	9<Bl
+t:to the court	KI_=
+t:to the office	BKaD
+t:to us by	YIU;
+t:to you .	<KEe
+t:to you :	-DCs
+t:to you and	CGHa
+t:to you by	0B:s
+t:to you on	9N5g
+t:to you until	ES]<
+t:to you £	>MMa
+t:to you ⏎	@EIb
+t:to your account	D=Gb
+t:to your bank	@C@d
+t:to your card	=Q<a
+t:to your door	CIDa
+t:to {x} .	F.WW
+t:to {x} :	fFJ:
+t:to {x} ⏎	Z2+Z
+t:to £ #	@ZWM
+t:top it up	eAE>
+t:total $ #	VD<M
+t:total rs .	aLLA
+t:total £ #	@IGb
+t:toward premium due	=FBc
+t:try your card	dCI<
+t:ttc : #	bJL>
+t:two year .	?hI9
+t:uiterste betaaldatum :	[A[;
+t:um # uhr	AF?c
+t:under # s	U=GR
+t:unit # ⏎	T9IW
+t:unles you tell	>d>E
+t:until # pm	?AEd
+t:up by {x}	<HCf
+t:up for the	>KLc
+t:up to #	:[@P
+t:up to date	]UF>
+t:up to midnight	XZL?
+t:up to {x}	N;Ca
+t:up to £	7J]S
+t:us by {x}	DV>U
+t:us have this	aHAF
+t:us know by	@aLH
+t:us on or	P[H?
+t:us to look	AGaB
+t:usd $ #	AHMb
+t:use it by	;_?N
+t:use of the	HcM=
+t:uw rijbewij is	FeD9
+t:v # #	><Bg
+t:vaccine # year	HEFa
+t:valid from {x}	Ea@A
+t:valid up to	ElG6
+t:valid {x} to	M9Mf
+t:van € #	@5;g
+t:veos : ridzuan	EFIb
+t:vigor hasta el	@WDR
+t:visa b a	EGIa
+t:vom {x} bis	9R<V
+t:vom {x} ist	LALa
+t:vom {x} ⏎	V@CQ
+t:von # euro	aACD
+t:von # €	L27^
+t:votre compte le	YB;L
+t:vous avez jusqu'au	TBW<
+t:válida hasta el	@JE[
+t:w e f	V@ET
+t:want its money	@GMa
+t:was $ #	C@Ia
+t:was due to	L?La
+t:washington # next	?bL?
+t:water will be	F@Ma
+t:we ask for	eF?=
+t:we can hold	b<<M
+t:we can only	<aZ;
+t:we confirm that	AMMa
+t:we gave you	<]EH
+t:we got your	:GHf
+t:we had your	CDNa
+t:we have your	fH=E
+t:we hold it	^R?E
+t:we hope to	TF=U
+t:we must have	RTR=
+t:we owe you	7FLi
+t:we pay you	@JJ_
+t:we receiv your	>KMd
+t:we will pay	;ILe
+t:we will send	=MLc
+t:we'd like to	HIAd
+t:we'll collect this	^LI@
+t:we'll have the	BABa
+t:we'll keep it	HS]<
+t:we'll take the	dMO<
+t:wednesday {x} ⏎	?VAS
+t:week # in	FHGb
+t:what you owe	fCB;
+t:what you paid	<JBd
+t:wheeler loan xx	;GKe
+t:when to file	UH@N
+t:will be asked	XBa@
+t:will be at	:TC[
+t:will be automatically	aLN@
+t:will be bill	gHO9
+t:will be charg	cH??
+t:will be clos	<UKT
+t:will be credit	:ALh
+t:will be debit	a8FN
+t:will be drawn	aDNB
+t:will be hand	9DKh
+t:will be held	?GaN
+t:will be in	*U3h
+t:will be includ	:EMg
+t:will be made	7IJj
+t:will be mail	@@XR
+t:will be off	ALEa
+t:will be on	,JU]
+t:will be paid	49Hp
+t:will be post	??Df
+t:will be put	^?HE
+t:will be ready	@@ZP
+t:will be releas	>CFc
+t:will be renew	G>Mb
+t:will be sent	=AEe
+t:will be shut	<;Gk
+t:will be taken	a8CE
+t:will be with	@KJb
+t:will bring it	?GBd
+t:will cease to	HaJ?
+t:will collect £	cIO<
+t:will come on	DIEa
+t:will expire on	5MaH
+t:will go to	M?Ea
+t:will have the	9FEg
+t:will no longer	;dDA
+t:will pay the	CIHa
+t:will pay you	@IL_
+t:will reach you	=@Jf
+t:will reach your	@NNa
+t:will show on	BHIb
+t:will stop on	HbN?
+t:wind up on	>YDN
+t:winter fuel payment	<HGc
+t:wir bitten um	S>[A
+t:wird ihnen bis	?KKa
+t:wit ⏎ uw	H=Jc
+t:with effect from	:SCV
+t:with me by	bJA@
+t:with us before	P;UR
+t:with us by	hW:,
+t:with us is	?T>V
+t:with us on	NbB;
+t:with you by	/74w
+t:with your salary	=HLc
+t:within # days	a*Z@
+t:within # hour	@HWY
+t:work : {x}	N@Ha
+t:world book day	B=TY
+t:would have been	9LHg
+t:write to the	EGa@
+t:write to us	@[WA
+t:x r #	gFN9
+t:year . it	BaGB
+t:year . you	GbJ=
+t:year . ⏎	3FLd
+t:york ny #	aLL@
+t:you # by	@NKa
+t:you $ #	1<Aq
+t:you . the	YZD?
+t:you . ⏎	Q<QS
+t:you are requir	OZ@H
+t:you are to	[D@S
+t:you asked .	[WG>
+t:you at the	3PZ[
+t:you book by	<DR]
+t:you can spend	?Tb:
+t:you can still	OT@O
+t:you can't make	BGaE
+t:you do not	7:a]
+t:you fly home	D<aO
+t:you for settl	AIGa
+t:you have #	OdD5
+t:you have a	PVY<
+t:you have the	KK<Z
+t:you have to	VA[:
+t:you have until	eO88
+t:you hold for	FdI;
+t:you hold with	FaI?
+t:you let us	VQP?
+t:you moved out	GCHa
+t:you must have	:f:C
+t:you must tell	CaJC
+t:you need not	?GIb
+t:you need to	^IS3
+t:you no later	>X@V
+t:you on {x}	=a=T
+t:you order by	CICb
+t:you paid $	=LCd
+t:you paid on	=KJc
+t:you paid with	AEJb
+t:you pay the	dKJ=
+t:you rs #	>LNb
+t:you said you'd	_GJ>
+t:you should see	<FGd
+t:you sign up	FGAa
+t:you tell us	>aGE
+t:you that the	PD@a
+t:you through to	@UGO
+t:you to pay	NA@W
+t:you to stay	BcE@
+t:you told us	HAFa
+t:you took out	HbK=
+t:you up to	Ra<9
+t:you will be	?]FL
+t:you will have	:WC]
+t:you won't be	A=Je
+t:you £ #	">?~
+t:you'll be paid	8HKi
+t:you'll have it	?XEY
+t:you're in the	HGc=
+t:your # %	IbN=
+t:your # month	;qH0
+t:your $ #	L>@[
+t:your . ⏎	?IHa
+t:your account by	1BCo
+t:your account on	^0CJ
+t:your agreement for	IeL;
+t:your appointment with	FF=e
+t:your autopay mandate	=WLW
+t:your bank account	QX;K
+t:your bank by	3A7q
+t:your bank on	k:B8
+t:your bank within	>EGc
+t:your card again	]?II
+t:your card by	D8;c
+t:your card ending	cQN?
+t:your card in	BGOa
+t:your card on	WJ<L
+t:your card says	=ZFJ
+t:your card will	eEK<
+t:your check by	dIF=
+t:your check up	GFFa
+t:your employer has	@AGa
+t:your energy bill	AMOa
+t:your first day	:=YW
+t:your fixed term	LaN@
+t:your form of	EHIa
+t:your free month	[5I[
+t:your free trial	IaL;
+t:your june payment	^A@I
+t:your letter of	J@Ma
+t:your maternity pay	FCNa
+t:your moor at	@JIZ
+t:your name on	@@^K
+t:your new card	@?Ce
+t:your next bill	:CHf
+t:your nominat account	?JLb
+t:your payment of	9LNf
+t:your payment on	4JNl
+t:your return is	GJAb
+t:your return or	DLAa
+t:your right to	GaI@
+t:your salary on	M>KZ
+t:your state pension	DBJa
+t:your student visa	IaI@
+t:your tax return	9BaU
+t:your trial of	aTM9
+t:your wage on	dBE?
+t:your £ #	S:BU
+t:your € #	^ZH;
+t:zu # %	=>Hc
+t:zusätzliche ip #	@JM_
+t:{x} # #	4;Dv
+t:{x} # am	=@ZQ
+t:{x} # mile	C9Fe
+t:{x} # pm	;<3p
+t:{x} # through	GENa
+t:{x} # to	L@RR
+t:{x} # €	cFH?
+t:{x} # ⏎	>2W_
+t:{x} $ #	U-?Q
+t:{x} . first	]?8J
+t:{x} . if	65bR
+t:{x} . it	A?Cg
+t:{x} . la	;@Df
+t:{x} . no	@DCd
+t:{x} . on	<ZJS
+t:{x} . pay	hJD9
+t:{x} . the	]C?K
+t:{x} . we	EZ<R
+t:{x} . we'll	8<Ua
+t:{x} . your	U<8a
+t:{x} . ⏎	)+cb
+t:{x} : #	YB=R
+t:{x} : $	aEKA
+t:{x} ; the	_TC?
+t:{x} ach deposit	:NOf
+t:{x} after #	?EGc
+t:{x} and ending	OfM8
+t:{x} and have	bCGA
+t:{x} and open	KKDa
+t:{x} and reopen	EEIc
+t:{x} and should	@@>e
+t:{x} and the	U46X
+t:{x} and your	B7[_
+t:{x} and {x}	05Dr
+t:{x} at the	QD=W
+t:{x} date :	A>Mh
+t:{x} date due	nIJ3
+t:{x} date of	EaLA
+t:{x} delinquent after	BMNa
+t:{x} expiration date	GbO>
+t:{x} march ⏎	EIMa
+t:{x} purevax rabi	HEFa
+t:{x} r #	Y@FK
+t:{x} rt #	DHIa
+t:{x} so the	9JIg
+t:{x} to {x}	b<FL
+t:{x} tot en	B?Eh
+t:{x} {x} #	FHJa
+t:{x} {x} july	BCMc
+t:{x} {x} {x}	X?DR
+t:{x} {x} ⏎	CT-U
+t:{x} £ #	d7T<
+t:{x} € #	cIK>
+t:{x} ⏎ #	ea"3
+t:{x} ⏎ $	iJN7
+t:{x} ⏎ aais	FADb
+t:{x} ⏎ bill	C;Hj
+t:{x} ⏎ check	IALa
+t:{x} ⏎ collect	RA@X
+t:{x} ⏎ date	MS2Q
+t:{x} ⏎ die	GAGa
+t:{x} ⏎ discharge	@BJc
+t:{x} ⏎ due	H5NV
+t:{x} ⏎ end	YYH8
+t:{x} ⏎ expir	HhG5
+t:{x} ⏎ expiry	E_G@
+t:{x} ⏎ fecha	U>?S
+t:{x} ⏎ final	_JG@
+t:{x} ⏎ for	?8Ak
+t:{x} ⏎ fri	DH<c
+t:{x} ⏎ friday	CDAc
+t:{x} ⏎ instalment	aLM>
+t:{x} ⏎ last	YE;L
+t:{x} ⏎ next	?VVG
+t:{x} ⏎ notice	H=Jd
+t:{x} ⏎ on	G>Fb
+t:{x} ⏎ paid	5;En
+t:{x} ⏎ pass	I=Kc
+t:{x} ⏎ passport	D<[Z
+t:{x} ⏎ pay	eJG<
+t:{x} ⏎ period	><Mg
+t:{x} ⏎ please	TH[@
+t:{x} ⏎ receiv	CMIa
+t:{x} ⏎ second	bD@B
+t:{x} ⏎ service	>[;O
+t:{x} ⏎ term	A=Hd
+t:{x} ⏎ the	IaBE
+t:{x} ⏎ to	5n98
+t:{x} ⏎ u	??Bg
+t:{x} ⏎ until	JcG=
+t:{x} ⏎ valid	@k<7
+t:{x} ⏎ we	>HBd
+t:{x} ⏎ we'll	aDEB
+t:{x} ⏎ with	aFJ?
+t:{x} ⏎ your	?L9^
+t:£ # !	GGFa
+t:£ # .	_9"P
+t:£ # a	]H7K
+t:£ # and	SD=V
+t:£ # back	7H@l
+t:£ # cash	9aER
+t:£ # come	B>Mc
+t:£ # deposit	@OJa
+t:£ # due	@C9d
+t:£ # each	WE?N
+t:£ # fitt	DLCa
+t:£ # for	Z2QI
+t:£ # goes	Z@LI
+t:£ # has	bJED
+t:£ # if	W?6P
+t:£ # is	_@6J
+t:£ # must	bLHA
+t:£ # now	cHO=
+t:£ # of	@YHQ
+t:£ # off	>EIf
+t:£ # or	aI>H
+t:£ # paid	>FHc
+t:£ # please	cME>
+t:£ # pp	>IJa
+t:£ # receiv	@NOa
+t:£ # settl	=LKc
+t:£ # to	]U1D
+t:£ # total	=MKc
+t:£ # was	9KMg
+t:£ # will	V:EO
+t:£ # you	?JMa
+t:£ # £	T@EQ
+t:£ # ⏎	R5"b
+t:ª parte il	@GJa
+t:à # h	NAa=
+t:à régler avant	[>?K
+t:à son terme	GaH?
+t:à échéance le	@YEL
+t:über # €	>ZHQ
+t:überweisen sie den	bG>D
+t:überweisen wir ihnen	?KMb
+t:€ # .	[@5R
+t:€ # by	dI<?
+t:€ # clear	?NOa
+t:€ # for	X<DP
+t:€ # in	9EDh
+t:€ # is	BCDb
+t:€ # per	9aBF
+t:€ # voor	;EJe
+t:€ # will	8DNh
+t:€ # wordt	fHM:
+t:€ # €	@AHf
+t:€ # ⏎	W@"P
+t:€ . ⏎	a65L
+t:€ ist am	=INd
+t:€ le {x}	bKL>
+t:€ si paga	OI]>
+t:€ si vous	aLHA
+t:€ wird ihnen	?KKa
+t:€ ⏎ auszahlung	;EFe
+t:€ ⏎ bitte	bG@A
+t:€ ⏎ exigible	dFJ<
+t:€ ⏎ fällig	aFK@
+t:€ ⏎ zahlbar	bFG=
+t:€ ⏎ à	hCC8
+t:€ ⏎ échéance	d@L<
+t:₹ # ⏎	?CHf
+t:⏎ # #	(4D~
+t:⏎ # %	[5CS
+t:⏎ # .	%D7q
+t:⏎ # :	=YJK
+t:⏎ # b	@jC6
+t:⏎ # dob	EAMd
+t:⏎ # ksh	cGL>
+t:⏎ # n	M<Ne
+t:⏎ # st	cC>B
+t:⏎ # week	68aM
+t:⏎ # {x}	a1HD
+t:⏎ $ #	t0:2
+t:⏎ a cheque	@MKa
+t:⏎ a second	aLN>
+t:⏎ aais :	FADb
+t:⏎ abrechnungszeitraum :	IBIc
+t:⏎ account #	?JOd
+t:⏎ account :	>FNf
+t:⏎ admitt :	HEKa
+t:⏎ all on	AEIa
+t:⏎ annual meet	CG?c
+t:⏎ at the	>KJe
+t:⏎ balanc payment	aNN@
+t:⏎ bei zahlung	aJM@
+t:⏎ bill date	O4EY
+t:⏎ bill period	C-Kx
+t:⏎ bill to	dDK=
+t:⏎ book by	>U=W
+t:⏎ can you	PDa=
+t:⏎ card expir	HkL5
+t:⏎ clas #	BbF?
+t:⏎ clos :	=BEn
+t:⏎ clos date	@BLd
+t:⏎ clos for	IFDb
+t:⏎ come and	HF>e
+t:⏎ could you	aME?
+t:⏎ coverage :	FaEB
+t:⏎ dagteken :	FDHa
+t:⏎ date :	""O~
+t:⏎ date due	h7W.
+t:⏎ date mail	EDLa
+t:⏎ date of	<GK]
+t:⏎ date prepar	IBLa
+t:⏎ date time	DHJa
+t:⏎ dated :	99Ao
+t:⏎ datum :	FBIb
+t:⏎ dd :	BDDg
+t:⏎ delinquent after	h;I9
+t:⏎ die wohnung	J@Ka
+t:⏎ discharge date	@BJc
+t:⏎ dob :	IAGa
+t:⏎ doc no	>HNf
+t:⏎ due :	a6W:
+t:⏎ due by	KJ6Y
+t:⏎ due date	X'IL
+t:⏎ due in	OJ=X
+t:⏎ due on	iHF7
+t:⏎ due to	;KCf
+t:⏎ effective :	K?Kf
+t:⏎ effective {x}	MhN8
+t:⏎ exp .	@UEN
+t:⏎ expiration :	EgB:
+t:⏎ expiry date	>jI7
+t:⏎ facture n	DFMb
+t:⏎ factuur #	DFLa
+t:⏎ fait à	D>@c
+t:⏎ fecha de	Z3YB
+t:⏎ file form	UH@N
+t:⏎ final date	aLO?
+t:⏎ finanzreport nr	CCKa
+t:⏎ first day	:=Ai
+t:⏎ first lesson	=MMc
+t:⏎ flat #	V4@V
+t:⏎ for the	D8Jl
+t:⏎ from {x}	CaBB
+t:⏎ fällig am	_<CF
+t:⏎ für die	;YHO
+t:⏎ good for	@UIQ
+t:⏎ good until	HeL9
+t:⏎ gültig ab	F8Ig
+t:⏎ gültig bis	AX?L
+t:⏎ health form	GKa?
+t:⏎ het bedrag	?KKa
+t:⏎ if it	M>JX
+t:⏎ if we	[[R6
+t:⏎ if you	0MZO
+t:⏎ ihr vertrag	M<Ld
+t:⏎ il tuo	@X<N
+t:⏎ in force	IfC;
+t:⏎ instalment #	dLM<
+t:⏎ instead of	ECMa
+t:⏎ inv #	@LOa
+t:⏎ invoice #	ALJa
+t:⏎ invoice date	_>GE
+t:⏎ invoice number	ANOa
+t:⏎ issu {x}	FaOC
+t:⏎ it was	JBHb
+t:⏎ it'll be	@DHb
+t:⏎ la signature	GDEa
+t:⏎ last date	h:J:
+t:⏎ last day	G]8H
+t:⏎ last payment	;KKe
+t:⏎ last service	G8Kh
+t:⏎ lot #	CELb
+t:⏎ lovely you're	HGc=
+t:⏎ maturity date	6dFA
+t:⏎ merci de	PCa<
+t:⏎ meter read	JIDa
+t:⏎ net #	=IKc
+t:⏎ next due	;AVY
+t:⏎ next inspection	@8aM
+t:⏎ next meet	>DZL
+t:⏎ next schedul	CEHa
+t:⏎ next service	FaU@
+t:⏎ not later	i?@8
+t:⏎ notice date	C<Kd
+t:⏎ office clos	?E=f
+t:⏎ order by	DLIa
+t:⏎ our record	E[Z>
+t:⏎ page #	<CKg
+t:⏎ paid by	@LNa
+t:⏎ paid in	;NMe
+t:⏎ paid on	?HNa
+t:⏎ paid to	BGMa
+t:⏎ patient :	DAKa
+t:⏎ pay by	rHH,
+t:⏎ pay date	2INm
+t:⏎ pay period	<>Mk
+t:⏎ pay this	cNN=
+t:⏎ payable by	jMJ5
+t:⏎ payable in	jLK6
+t:⏎ payable to	5JIi
+t:⏎ payment #	aLO?
+t:⏎ payment date	)FNv
+t:⏎ payment due	QB8S
+t:⏎ payment is	aNJA
+t:⏎ payment receiv	=OOc
+t:⏎ period of	6TFR
+t:⏎ period {x}	F+Mu
+t:⏎ periodo :	=>Dn
+t:⏎ pick up	B@@d
+t:⏎ please pay	iFE8
+t:⏎ please remit	cFE@
+t:⏎ please sign	JLaA
+t:⏎ policy effective	F2Mp
+t:⏎ policy period	GgE;
+t:⏎ poll day	IGDa
+t:⏎ print :	MJCa
+t:⏎ print date	ADHd
+t:⏎ prior read	aON?
+t:⏎ promoción válida	DDIa
+t:⏎ r #	a<EB
+t:⏎ record date	@DMd
+t:⏎ ref :	EHMa
+t:⏎ ren #	@WFO
+t:⏎ renew by	>d@<
+t:⏎ renewal date	BfM:
+t:⏎ rent for	AJNb
+t:⏎ return to	FFaC
+t:⏎ see you	AHEc
+t:⏎ serv by	GGBb
+t:⏎ service date	,c?D
+t:⏎ service from	J=Me
+t:⏎ service period	H?Mb
+t:⏎ session #	AF9j
+t:⏎ sheet #	@KLc
+t:⏎ start date	D?Lc
+t:⏎ start of	KAMa
+t:⏎ start {x}	HlJ3
+t:⏎ statement date	8@Hn
+t:⏎ statement period	N@Na
+t:⏎ statu :	JaK?
+t:⏎ suite à	>EIa
+t:⏎ term #	@NE[
+t:⏎ thank for	@GLb
+t:⏎ thank you	@CJc
+t:⏎ the agreement	<MOd
+t:⏎ the concert	BLFb
+t:⏎ the court	?HGf
+t:⏎ the lease	>TLQ
+t:⏎ the new	D?Kg
+t:⏎ the next	@KGa
+t:⏎ the other	W[I>
+t:⏎ the payment	<LMc
+t:⏎ the tax	DLAa
+t:⏎ this is	?LKa
+t:⏎ this sum	ALMa
+t:⏎ this year's	L@Nb
+t:⏎ to change	AJb?
+t:⏎ to reach	_H=K
+t:⏎ total amount	eMK;
+t:⏎ uiterste betaaldatum	aGJ@
+t:⏎ use by	>T<W
+t:⏎ v #	EIAf
+t:⏎ valid until	DO=T
+t:⏎ validity :	IaE@
+t:⏎ void after	?SKS
+t:⏎ vom {x}	LBLa
+t:⏎ votre carte	FbH=
+t:⏎ was due	CMCa
+t:⏎ we are	7>>n
+t:⏎ we can	Y?ZC
+t:⏎ we have	DDFd
+t:⏎ we hope	BMBb
+t:⏎ we need	dKA>
+t:⏎ we shall	aJL@
+t:⏎ we'll collect	bKI=
+t:⏎ when :	N>TQ
 t:⏎ wir überweisen	?LMa
-t:⏎ withdrawal date	hFL7
-t:⏎ you are	?^-V
-t:⏎ you can	X@WC
-t:⏎ you may	7Nf<
-t:⏎ you must	N8j7
-t:⏎ you told	GBGg
-t:⏎ you were	^>LH
-t:⏎ you will	.>Gv
-t:⏎ your #	>THP
-t:⏎ your balance	5BLm
-t:⏎ your bill	IGKa
-t:⏎ your current	DlN7
-t:⏎ your first	E6Hm
-t:⏎ your last	aDKE
-t:⏎ your licence	@aGL
-t:⏎ zahlbar bis	[<@J
-t:⏎ zeitraum :	KCJa
-t:⏎ {x} #	0tI/
-t:⏎ {x} through	;LKY
-t:⏎ {x} to	?F>_
-t:⏎ £ #	U?AR
-t:⏎ à régler	lCC7
-t:⏎ € #	U9GV
-w:!	@;Hj
-w:$	kE>L
-w:%	PM?Z
-w:?	t7F;
-w:aa	8K>j
-w:aan	E:R[
-w:ab	YG5S
-w:abbuchen	=JKe
-w:abbuchung	q?B0
-w:abc	=UCR
-w:able	>Q4_
-w:ablesung	@BDd
-w:abonará	J?>a
-w:abonnement	Fd9C
-w:about	/T]V
-w:above	QP2V
-w:abrechnungszeitraum	D<Bk
-w:abroad	O7YW
-w:abschlag	VA@S
-w:abzug	lAC9
-w:accept	KNZ>
-w:acces	Do79
-w:accident	Y8DW
-w:accommodation	8ZSQ
-w:accord	@_c5
-w:accordance	[>NY
-w:account	a>KM
-w:ach	1KMs
-w:achetée	?>Kf
-w:achterberg	Z@J]
-w:acquitter	iBF7
-w:acros	^8EN
-w:act	9RM^
-w:actie	?&>u
-w:action	_5PL
-w:active	>^<H
-w:activity	6<Gq
-w:actual	IIGd
-w:add	aDJA
-w:added	;7<t
-w:additional	W@ES
-w:addres	=WJT
-w:adeyemi	Q@DY
-w:adjustment	3@Fr
-w:admission	P=7h
-w:admit	5g9@
-w:admitt	H?Dj
-w:adult	C]9^
-w:advance	c-<M
-w:ae	FGAg
-w:af	dkA*
-w:affect	4/Cw
-w:after	Pf?C
-w:afterward	9_6R
-w:again	@FJa
-w:against	cAK>
-w:age	BAAi
-w:agency	_^T1
-w:agm	K8YQ
-w:agre	ZO5J
-w:agreement	?lFC
-w:aid	D_^<
-w:aids	AkF?
-w:airline	G@:_
-w:airport	=8>p
-w:al	U6KQ
-w:alien	CaMF
-w:all	FEAc
-w:alle	83aP
-w:allergi	;Dl3
-w:allotment	NZ>I
-w:allow	JU4O
-w:allowance	:?Km
-w:along	M?3e
-w:already	4"<~
-w:als	W;CS
-w:also	UJe6
-w:alter	DJHc
-w:alway	lV5,
-w:amazon	@MMc
-w:amend	HJMa
-w:amende	fH@@
-w:amount	a=>R
-w:angebot	>3>k
-w:angegeben	>EEe
-w:annika	BFFg
-w:announc	>8Km
-w:annual	aG^;
-w:another	MgG>
-w:answer	2,@t
-w:antiviru	@a?K
-w:anual	FCJa
-w:any	@I_P
-w:anybody	Mg?;
-w:anyone	V;d?
-w:apartment	U3Ef
-w:apk	AQ6X
-w:appeal	B1p@
-w:appear	I6T]
-w:applicant	3=Ap
-w:application	F=SZ
-w:apply	7^QO
-w:appointment	4MZQ
-w:approv	I::l
-w:approval	=f;A
-w:apr	S8@X
-w:april	Q8TW
-w:aprè	Bj?6
-w:apt	?MC]
-w:area	9D9p
-w:aren't	6T=a
-w:around	7D6q
-w:arrangement	[O@I
-w:arrear	T;5Z
-w:arriv	N36n
-w:arrival	R6aN
-w:arrive	NN=Y
-w:ascensor	CFHd
-w:ash	;BHb
-w:aside	8R;b
-w:ask	^Mc*
-w:asked	HU0a
-w:asking	S=<Y
-w:asks	YU@D
-w:assembly	@>aM
-w:assess	Y>AP
-w:assessment	B>Y[
-w:assessor	MHDd
-w:asset	EEKe
-w:assistant	D=Ff
-w:assurance	6g>A
-w:atm	EJJe
-w:attend	A)Za
-w:attorney	QoI/
-w:au	OL<T
-w:auction	J9S[
-w:auf	C>=i
-w:aufenthaltserlaubni	JgC:
-w:auffrischung	;<bF
-w:aunt	Y@HU
-w:auntie	8=aS
-w:aus	0_GK
-w:ausgleich	iD<D
-w:australia	<MFa
-w:auswei	Ta@:
-w:auszahlung	+35{
-w:author	;E7m
-w:authoris	:hIL
-w:authority	EmJ9
-w:auto	Ia5G
-w:automatic	R0CZ
-w:automatically	[:GV
-w:autopay	eTB9
-w:available	IJ>]
-w:ave	^^@9
-w:avec	>]>O
-w:avez	Q0VJ
-w:avis	M;?c
-w:avise	?Ce<
-w:avoid	_[N1
-w:avon	/7W^
-w:award	<MLW
-w:baby	:)Bv
-w:bachelor	@=>h
-w:back	6HaX
-w:bacs	<EBj
-w:badge	Ag<F
-w:bags	898w
-w:bail	BQ<U
-w:balance	YS?O
-w:ballot	/1kM
-w:banco	jDI<
-w:band	i:2F
-w:bank	]<HR
-w:bar	L<9^
-w:barauszahlung	@HIi
-w:barcode	7:Cu
-w:bargeldauszahlungsgeb	@HIi
-w:barn	CC8f
-w:barrier	?PBU
-w:base	8ZCa
-w:based	T:Ia
-w:batch	::;s
-w:bath	AO>^
-w:batik	C?]G
-w:battery	H@TT
-w:bay	P=aK
-w:baz	TE>U
-w:bear	a/?]
-w:becom	YK=Q
-w:become	/hSI
-w:bedrag	]:0S
-w:been	@HKa
-w:bees	QGk5
-w:beforehand	cTI9
-w:befristet	8]"W
-w:began	J0Cn
-w:beginner	C;:o
-w:begleichen	mA<4
-w:beglichen	><Dk
-w:behandlung	DCKg
-w:bei	[@GJ
-w:beim	N:9f
-w:being	]_5?
-w:beitrag	FAGa
-w:beitragsrechnung	A=@f
-w:belastung	?KHg
-w:bell	Y>5Q
-w:below	T;SP
-w:benefit	Ca<O
-w:bereit	BFHa
-w:berth	cPG8
-w:bescheid	P4aD
-w:best	9D9e
-w:bestätigen	:SVP
-w:betaald	S37[
-w:betaaldatum	V>AN
-w:betaalt	c'(Q
-w:betal	@:Bk
-w:betalen	W48U
-w:betrag	a5JF
-w:between	GDQc
-w:bev	7GEb
-w:beyond	-o7>
-w:bezahlt	,;Dy
-w:bezwaar	7.eO
-w:bicycle	3B]^
-w:bien	P9:c
-w:big	.6Nl
-w:bigbasket	AMKa
-w:bij	3/Yd
-w:bill	d:BT
-w:bin	Ja8U
-w:binnen	Z.a2
-w:bins	7BGp
-w:bird	[9BU
-w:birth	BDNi
-w:birthday	:@,t
-w:biscuit's	C=Ci
-w:bit	Y_R9
-w:bite	iDA;
-w:bitte	j+n"
-w:bitten	]7]1
-w:black	5;[Z
-w:bleibt	A6=o
-w:bles	g;EB
-w:block	8TZO
-w:blood	84V]
-w:board	@+]]
-w:boat	XX;L
-w:boiler	I>=a
-w:bond	EI9a
-w:bonu	4BUc
-w:booking	;8^P
-w:booster	6Nj7
-w:born	@@Dt
-w:both	URa<
-w:bottl	>ET[
-w:bounc	@;Bi
-w:bound	9aYH
-w:box	.jVG
-w:boxe	:Z;T
-w:branch	9=Rm
-w:brandt	X?AS
-w:bras	<EAh
-w:break	;4cY
-w:breakdown	9tI2
-w:breakfast	P6KV
-w:bremen	>AEj
-w:bridge	/A=p
-w:bring	^1MP
-w:broadband	UY8G
-w:broken	@@YS
-w:brought	P:PY
-w:buchen	vEM+
-w:budget	@BGc
-w:build	NT8Q
-w:builder	J1=m
-w:built	@5Ej
-w:burial	OhK=
-w:burn	9FCm
-w:bursary	LG@a
-w:burst	9;Cr
-w:bus	MA8_
-w:buse	=@;k
-w:busines	dGBE
-w:but	PB>a
-w:buy	0D;o
-w:buyer	W+_M
-w:cabin	aD>N
-w:caduca	/c?J
-w:café	O==Z
-w:cake	I37h
-w:calendar	n77=
-w:california	DEBf
-w:calle	9d<E
-w:came	>:>y
-w:camera	EJGa
-w:camp	@;f@
-w:can't	<dZ9
-w:canada	F[3S
-w:canal	91_U
-w:cancel	9Ip5
-w:cancell	7HHi
-w:candidat	T?CT
-w:candlelight	;?;h
-w:cannot	_j4*
-w:cantine	L<B]
-w:car	;cEK
-w:care	>ZGR
-w:caretaker	F6aT
-w:cargará	X@HN
-w:cargo	aA>D
-w:carol	8<Fi
-w:carri	7FbQ
-w:carry	;jCB
-w:carte	2_FN
-w:case	I98i
-w:cash	h.(R
-w:cashback	9?Km
-w:cashier	[;:[
-w:castle	@Z;Q
-w:cat	;ACl
-w:cats	=UDU
-w:ce	@RRO
-w:ceas	=x@+
-w:cease	1y:.
-w:cemetery	H@>a
-w:cent	<CCk
-w:centre	<7Tl
-w:ceremony	<<_N
-w:certifi	ZeE:
-w:certificate	/mGF
-w:certify	9?@q
-w:cessera	3h?<
-w:cette	]JR9
-w:chair	F;aI
-w:chang	=M_O
-w:change	0-sO
-w:channel	@_ID
-w:charg	^4;X
-w:charge	lO>;
-w:charity	:6i]
-w:che	dU:<
-w:check	HN@]
-w:cheer	;DAk
-w:chemistry	DFDf
-w:chequ	e7U<
-w:cheque	b;LF
-w:ches	;EBc
-w:chez	711s
-w:chicken	7MQZ
-w:chief	bEFB
-w:child	]9=Q
-w:childcare	WcD<
-w:children	:Q>]
-w:chimney	8EDg
-w:choic	:7p8
-w:choir	XY8H
-w:choose	"^m0
-w:chp	=ACk
-w:christma	U45d
-w:church	U;>V
-w:chèque	Q36Y
-w:ci	:;aT
-w:cita	:4Er
-w:citizen	P<_E
-w:city	C9Ao
-w:claim	4LbR
-w:claimant	C>UW
-w:class	_4;X
-w:clause	R>@a
-w:clean	NC4a
-w:clear	g:?H
-w:clearance	0I=c
-w:clerk	_8*^
-w:client	aD2I
-w:clinic	0;][
-w:clock	K=]J
-w:cloth	EHBg
-w:cloud	?a?G
-w:clubhouse	V>XJ
-w:coach	Y7RP
-w:code	4NQ_
-w:cold	:DCj
-w:colin	E<6i
-w:collect	a3VD
-w:collection	a8EK
-w:college	dV4<
-w:colour	2]2a
-w:comme	V7a;
-w:commenc	2?Dn
-w:commence	;?Bk
-w:commencement	>4Dl
-w:comment	9*vB
-w:commission	3I?c
-w:commissioner	E=aE
-w:committee	K5Qa
-w:company	A4@t
-w:competition	<CFf
-w:complaint	O<=c
-w:complet	.V:d
-w:compte	Z/KN
-w:con	NN/W
-w:concert	27Kn
-w:conclud	:o;4
-w:conferr	???h
-w:confidential	;7:l
-w:confirm	:,eZ
-w:connection	LG?[
-w:consent	5b^@
-w:constaté	fF?@
-w:consular	aPU/
-w:consult	6Q9a
-w:consultation	@09r
-w:consumer	?N_N
-w:cont	DJLa
-w:contact	:HTY
-w:content	AL@a
-w:continue	Fl><
-w:continuou	ABJd
-w:contract	.n<H
-w:contractor	943p
-w:contractor's	P[@E
-w:contrat	JK?[
-w:contrato	-r^"
-w:contravention	?GJj
-w:contribute	<:_M
-w:contribution	k,6L
-w:contrôle	:X8T
-w:convict	@9=l
-w:cook	;?aE
-w:copi	@7o=
-w:copy	1IVa
-w:corner	VH8V
-w:corolla	:I>a
-w:corporate	Q>C]
-w:corporation	C9=g
-w:correct	K?SY
-w:correction	S7g:
-w:cost	a=EQ
-w:cottage	dH>B
-w:cough	fWX/
-w:could	d,@U
-w:council	6PBc
-w:count	])QN
-w:counter	fGW2
-w:countersign	A=Gd
-w:country	:]DP
-w:county	MF:_
-w:coupon	P#>r
-w:coupée	IGFa
-w:courier	89?r
-w:cours	LHBa
-w:course	)N^X
-w:cover	Bh=H
-w:coverage	4tF4
-w:cr	0IHr
-w:crane	?FFc
-w:credit	(aBg
-w:cros	WG>R
-w:cross	8?Dr
-w:crouch	H>Ef
-w:crown	1?aN
-w:cs	B8Dm
-w:cuenta	d;-G
-w:cuota	a25K
-w:currently	I?Jd
-w:customer	KQ>V
-w:cut	g"GV
-w:cutt	B??d
-w:cycle	59Gq
-w:cylinder	R<<g
-w:d	?a?O
-w:d'expiration	=VAO
-w:d'ici	f;Z/
-w:da	ZD.S
-w:dagteken	??Ci
-w:daily	05Ru
-w:dal	4H5c
-w:damag	RA=V
-w:damage	4I^S
-w:damit	<=Ua
-w:dan	+g_%
-w:danach	Hl3;
-w:dance	==@c
-w:dann	W:Z@
-w:dark	7eAB
-w:das	QD4Z
-w:dass	SKa9
-w:data	7I<g
-w:dated	IDDg
-w:datum	9JDj
-w:daughter	E;<g
-w:dd	V?CV
-w:dead	.k9L
-w:deadline	W1[H
-w:deal	4Q?b
-w:dear	CR@^
-w:death	=^HI
-w:debe	z@8%
-w:debit	|2E5
-w:debt	_2V;
-w:dec	@FIj
-w:december	J3Cf
-w:decide	C7:k
-w:decision	)PJe
-w:declan	dK8L
-w:declaration	;KeI
-w:deductible	>UFU
-w:deduction	Y15R
-w:deed	K?D^
-w:defaulter	dIBA
-w:defendant	;93n
-w:degree	<1[c
-w:dein	8=Cm
-w:delay	56Xp
-w:delhi	IKKa
-w:delinquent	c<BF
-w:deliver	6LXU
-w:deliveri	<DHh
-w:delivery	D?0o
-w:dem	WG3W
-w:demand	g>CB
-w:demande	62Fh
-w:den	a=NJ
-w:denise	L@VS
-w:dental	3Y?[
-w:dep	>BDl
-w:depart	<NFh
-w:department	O1Oa
-w:departure	8;9n
-w:deposit	_A>T
-w:depot	??Va
-w:der	b8NB
-w:description	<ILj
-w:design	>ABj
-w:desk	aa<<
-w:determination	>?[a
-w:deuxième	SF>Z
-w:devic	>X=S
-w:devolución	+0Z^
-w:dex	KHJa
-w:di	KMk5
-w:diary	[=QR
-w:did	#&<~
-w:didn't	4<@n
-w:die	HQ>Y
-w:died	DECi
-w:dienstag	_CR@
-w:dies	GlD3
-w:diese	LYM@
-w:difference	_@=G
-w:digital	?IEa
-w:dinner	;8Ra
-w:direct	K5P_
-w:directly	BGIc
-w:director	O=^E
-w:disappear	0XZK
-w:disc	ChC;
-w:discharg	S;?g
-w:discharge	L1aS
-w:disclosure	FHJc
-w:disconnection	wA?.
-w:discount	[K:N
-w:dishwasher	??Cg
-w:display	<T6c
-w:disposez	a?[7
-w:disregard	(CB{
-w:district	.;'z
-w:dit	SA6X
-w:dividend	+C?x
-w:diwali	5?j@
-w:dni	@UIR
-w:dob	D>Ds
-w:doc	@KNe
-w:doctor	;QWR
-w:document	.9aa
-w:does	Xa-D
-w:doesn't	Y>b<
-w:dog	@S@Z
-w:doit	UW?G
-w:dollar	dA4L
-w:domain	<c<I
-w:don't	JX@U
-w:donation	K?6i
-w:door	CF9h
-w:dos	fA7E
-w:dose	04hM
-w:double	+(aZ
-w:download	<bY)
-w:dr	P8C]
-w:draft	b2V=
-w:drawn	d8DD
-w:drei	4TFW
-w:drink	2F6n
-w:driv	;fX:
-w:drive	2bAQ
-w:driver	]4VJ
-w:driver's	R;KS
-w:dropp	NN=T
-w:dry	.a7^
-w:dt	iF=<
-w:dublin	>6Bs
-w:due	Z>]B
-w:dues	a2.S
-w:duty	aJ>N
-w:déposer	_=a;
-w:día	Na:D
-w:each	c8UD
-w:early	(ARp
-w:earn	-W?[
-w:earning	:Ba^
-w:east	HP?[
-w:easter	5NX]
-w:eat	>7Lh
-w:edition	BBDc
-w:ee	AC?k
-w:eee	IJGa
-w:een	,EOa
-w:eerste	AKLb
-w:effect	;V5]
-w:effectué	;?Ck
-w:eft	WD8Q
-w:eight	0S=i
-w:ein	_SI6
-w:einen	8LBe
-w:einer	c_8.
-w:eingang	T@GT
-w:eingegangen	<NFc
-w:eingeht	iA>:
-w:eingezogen	d;D?
-w:einlösbar	=a<N
-w:einspruch	C=l0
-w:either	UU4U
-w:el	NH?U
-w:election	4K=e
-w:electric	MA=f
-w:electrical	BY@U
-w:electricity	<TMT
-w:electronic	9PaP
-w:eleventh	;FKe
-w:elle	@i<>
-w:else	X^G+
-w:elternabend	9>[R
-w:email	+]dF
-w:embassy	]C8L
-w:emergency	7@At
-w:emi	d?DB
-w:emisión	<ABk
-w:employee	CCHj
-w:employer	"F7{
-w:employment	@TBW
-w:en	IMf=
-w:end	DjAB
-w:ended	@<>r
-w:endet	?^NB
-w:ending	IbAH
-w:endorsement	FCIa
-w:ends	4j8J
-w:energy	c<;M
-w:engineer	-UVU
-w:enjoy	*a/d
-w:enough	VD@R
-w:enrol	L>MW
-w:enrolment	_<WB
-w:entfällt	E?aO
-w:entitl	/_;R
-w:entre	.5Mo
-w:entri	iV5:
-w:entro	gLa"
-w:envelop	DD6d
-w:envelope	rUR&
-w:equal	kGI8
-w:erfolgt	8FHi
-w:erhalten	'O3k
-w:erreur	O>KU
-w:error	B3eT
-w:es	>eAD
-w:est	4HAj
-w:establish	F9Go
-w:estate	P<=W
-w:estimat	.<Sg
-w:estimate	5*Ts
-w:eur	g5LD
-w:euro	o08=
-w:evaluation	DHHd
-w:event	5D[Q
-w:ever	DK:a
-w:everybody	CP=a
-w:everyone	M78i
-w:everyone's	bFFA
-w:everyth	N,9k
-w:evidence	@AY[
-w:ex	5:?q
-w:exam	J@aH
-w:examin	>;Ai
-w:examination	a:_>
-w:example	6X5Z
-w:except	O5Ff
-w:exception	S<ZK
-w:exces	c5AK
-w:exchang	?;Cn
-w:exchange	<8@q
-w:exclusive	5U:]
-w:execut	=HAe
-w:execution	BEKg
-w:executor	F>Bb
-w:exemption	=lJ:
-w:exercis	96Bs
-w:exhibit	H:Bg
-w:exhibition	T-7l
-w:exigible	i;F;
-w:exist	>cFN
-w:exit	%[RT
-w:exp	/e8D
-w:expect	I9+k
-w:expens	8MLj
-w:expir	9o9C
-w:expiration	5r<6
-w:expire	4kO:
-w:expiry	4~@0
-w:export	FAKd
-w:extend	Lh=;
-w:extension	VSa;
-w:extra	E?M^
-w:eye	G:gD
-w:f	6S>b
-w:facturación	?DHf
-w:facture	I0?g
-w:fair	6/Sl
-w:faire	WRU3
-w:fait	?7=p
-w:fall	XY9J
-w:famili	aC9P
-w:family	LU7S
-w:far	2a<S
-w:fare	aK3H
-w:fargo	>GKb
-w:farmer	Q=?W
-w:fast	2MP]
-w:fault	8YBX
-w:favour	[W8K
-w:feb	dEBD
-w:february	]a;8
-w:fecha	U9QQ
-w:fed	>IKg
-w:fee	t64F
-w:feed	b=BI
-w:fees	rC/>
-w:fell	1HRf
-w:female	A>Bf
-w:fence	689p
-w:fermée	AFKd
-w:ferry	F1:o
-w:festival	L/Bn
-w:fetch	1UZT
-w:fever	JEaA
-w:few	9RCa
-w:fibre	U=@Y
-w:field	8b;K
-w:fifty	9]FK
-w:figur	5BSi
-w:figure	]>FR
-w:filed	5MaL
-w:filing	M2i<
-w:fill	<Mk?
-w:fin	@[SD
-w:financial	A?Lf
-w:finanzreport	EGLb
-w:find	SP2U
-w:findet	AGCc
-w:fine	hC3D
-w:finish	3d3U
-w:fire	6a1a
-w:firm	KM?W
-w:first	Z=?a
-w:fit	W^?B
-w:fitt	A.+u
-w:fitter	C9W_
-w:fix	Zg26
-w:fixed	EjB>
-w:flat	<^PG
-w:flight	7PUX
-w:flood	9J>c
-w:floor	:,Tf
-w:flower	=7ZZ
-w:flu	A7eR
-w:fly	;Zc@
-w:flying	T7:Z
-w:fob	:mF=
-w:food	<VTQ
-w:force	:]=O
-w:forecast	Y<BT
-w:forfeit	We97
-w:forget	IJ.e
-w:form	4:pK
-w:fortnight	[TI<
-w:forty	4a5i
-w:forward	67^_
-w:found	aB0Q
-w:fr	>DdD
-w:frai	a5a9
-w:fram	?FHd
-w:frankfurt	3C@p
-w:frau	EDHb
-w:free	5JIf
-w:freeze	K@Ia
-w:freiburg	@ADf
-w:fresh	.d:K
-w:fri	XA]<
-w:friend	1aPF
-w:frist	hT82
-w:front	bJ7M
-w:fuel	PG2V
-w:full	VYK@
-w:fully	5OA]
-w:function	=QaG
-w:fund	aP.I
-w:funeral	G96e
-w:fx	CKKd
-w:fällig	^Ob+
-w:fälligkeiten	cEF@
-w:g	?M8a
-w:g'day	=MDZ
-w:ga	_1W?
-w:gal	<D@p
-w:gala	JBBa
-w:galette	QF?a
-w:game	8FCm
-w:garage	OJ6Y
-w:garantie	;q=3
-w:garden	5A/o
-w:gas	U?HZ
-w:gave	9[:[
-w:gaz	@TJ^
-w:gb	7m7?
-w:geb	DAFc
-w:geben	PYU6
-w:geboren	@=Bf
-w:gebucht	DMMa
-w:gebühr	?<Dm
-w:geld	i5D?
-w:geldig	:]<K
-w:gender	A8<l
-w:generat	JA=f
-w:geschlossen	H@Gf
-w:get	HEDb
-w:gets	oa1/
-w:gett	?LWR
-w:gibt	<4Rd
-w:gift	P%:n
-w:gigoptix	HHMa
-w:gilt	KU2T
-w:girl	<C@i
-w:give	U^E@
-w:given	BO<a
-w:giving	EG;a
-w:glas	B38j
-w:going	UP<N
-w:gold	7U?W
-w:gone	)aTO
-w:goodbye	/d:I
-w:graag	_6a8
-w:grab	G:2d
-w:grace	z;3"
-w:grade	<9Ud
-w:grand	JI;a
-w:grange	;8Ds
-w:grant	7^<Z
-w:grateful	kD=@
-w:gravel	S@DR
-w:great	X?BR
-w:green	/eFM
-w:grey	<FGc
-w:gros	9;Cm
-w:ground	[1IT
-w:group	8;:q
-w:gst	WA;Z
-w:guarante	6i?@
-w:guarantee	7q?8
-w:guilt	dEF?
-w:guthaben	5EJl
-w:gutschrift	6?@p
-w:gym	WaDA
-w:gültig	8^5O
-w:gültigkeit	GhH:
-w:h	?D^N
-w:ha	::<q
-w:haben	9E7l
-w:had	4@Qk
-w:haggi	CHJe
-w:half	j4QC
-w:hamper	E?@b
-w:handl	;IKj
-w:happen	g*.Q
-w:happy	^/4[
-w:harbour	SP;R
-w:harvest	4A:r
-w:has	FJCb
-w:hasn't	h7.O
-w:hate	]]J5
-w:having	V:aG
-w:hcp	CCFe
-w:hdfc	FMKa
-w:he	N7La
-w:he's	g?a6
-w:head	NF=]
-w:health	9EaV
-w:hear	@IXV
-w:heard	*C>n
-w:heat	TA5a
-w:hebben	6<Xa
-w:hedge	62Qj
-w:held	N4E_
-w:hello	EP<]
-w:help	oY71
-w:here	RH<[
-w:hereby	XVT>
-w:hiermit	S4XN
-w:high	KGAa
-w:him	C8Sc
-w:hire	]a8A
-w:his	KH?Z
-w:history	1?Ct
-w:hm	[==Q
-w:ho	CbE@
-w:hold	M^U=
-w:holiday	_3;X
-w:honour	Da:J
-w:hope	H-5o
-w:hospice	[;[@
-w:host	H>;d
-w:hot	3Q;^
-w:hotel	^.FR
-w:hour	8LV^
-w:household	:B<i
-w:how	i0X=
-w:hr	8AaR
-w:htm	KHJa
-w:hundr	-K?j
-w:hurry	W?EV
-w:hut	gTZ+
-w:hygiene	FcB@
-w:höhe	LC@a
-w:i	ZL:P
-w:i'd	l@I;
-w:i'll	V/2e
-w:i'm	I<.k
-w:i've	FE5d
-w:iban	;IGl
-w:ich	e.MB
-w:id	2H^[
-w:identification	DcM@
-w:identity	KhN9
-w:if	[Gc7
-w:ignore	<89o
-w:ihn	Xa6<
-w:ihnen	84>u
-w:ihr	*mDI
-w:ihre	HbF@
-w:ihrer	>c<H
-w:ii	C9Ci
-w:ik	RA=Z
-w:im	V7aH
-w:importe	B6Sa
-w:impos	5<;o
-w:inc	DKIb
-w:inception	W9Ba
-w:incident	E?@n
-w:include	@JCj
-w:income	:F[Z
-w:increase	M?HZ
-w:indemnity	JgK:
-w:information	Sa8H
-w:ins	?ODZ
-w:inside	GS>U
-w:inspect	=:Bk
-w:inspection	)XH[
-w:install	9H>k
-w:instalment	g8?H
-w:instead	Q,XY
-w:instruct	p<B4
-w:instruction	@UHT
-w:insur	;i7H
-w:insurance	@m=A
-w:insurer	4V/k
-w:interest	VV<N
-w:international	<H3e
-w:internet	ADDj
-w:interview	8.]U
-w:into	>Q@^
-w:introductory	:iD?
-w:inv	:GIo
-w:invit	4FMa
-w:invitation	8>On
-w:invoice	T9=c
-w:isn't	XZ;G
-w:issu	6Q?k
-w:it	YXM@
-w:item	,>jM
-w:itemiz	EM?c
-w:its	JX8T
-w:itself	]9JY
-w:j	;ABo
-w:jab	9GZX
-w:jahr	Th<1
-w:jahresbeitrag	oCA3
-w:jan	JEAb
-w:jo	<M<a
-w:joan	-<Yj
-w:job	1R5l
-w:join	?89v
-w:jonna	XeD7
-w:joseph	<APa
-w:jour	^7XJ
-w:journey	@XVH
-w:judg	?F@g
-w:judge	[=@Q
-w:judgment	5EUe
-w:jullie	<NUP
-w:july	P?Ca
-w:jun	W=<X
-w:junior	X:BT
-w:junta	CFHd
-w:jury	<NZS
-w:just	6bRK
-w:k	B_;O
-w:kann	C=j3
-w:karim	]:CR
-w:karte	J6Al
-w:kartenzahlung	?AHi
-w:kaution	a;?N
-w:keep	dVD8
-w:keeper	Q=Db
-w:kennel	9PWT
-w:kept	O8Ta
-w:kes	l9D7
-w:kettle	S2_J
-w:key	ZaH8
-w:keys	@kT6
-w:kg	T<@V
-w:kick	X@?T
-w:kids	E?@g
-w:kinderen	59Rb
-w:kindly	aFa5
-w:kl	W9=Y
-w:km	<BO[
-w:knee	AAEk
-w:knock	Z4:T
-w:know	;[e8
-w:known	9QH^
-w:kommt	28Kk
-w:konto	U>DX
-w:kontostand	7:Bl
-w:kosten	gT80
-w:kowalchuk	9^@H
-w:krijgt	715t
-w:ksh	Z=7Q
-w:kundennummer	>AEj
-w:kx	<UAW
-w:können	VYO4
-w:kündigung	*dQ@
-w:l'amende	a21[
-w:label	L4k5
-w:labour	3L6i
-w:labwork	IFHb
-w:ladi	WfA6
-w:lads	aDDF
-w:lamb	a<AK
-w:lamp	98W_
-w:land	<0Du
-w:landlord	e=6K
-w:lane	UI8W
-w:lange	3k5C
-w:lantern	<7?k
-w:laps	,q7B
-w:lapse	0d@E
-w:laptop	d[E7
-w:las	@BP[
-w:lastschrift	fBD?
-w:late	^88S
-w:later	aOP9
-w:latest	kAH;
-w:launch	;7Cn
-w:lave	;C8g
-w:law	PZO@
-w:laws	H?He
-w:leaflet	J>Kd
-w:league	;OEc
-w:leak	C9Ah
-w:learn	:4^T
-w:lease	@k;A
-w:leaseholder	hCa5
-w:leave	P]X4
-w:leclerc	?aHG
-w:leed	@5?n
-w:left	?aGR
-w:leider	:GCd
-w:leistungsdatum	9DEj
-w:lemon	EE<i
-w:lens	?h>E
-w:lent	;>En
-w:leo	9BCq
-w:les	a0KH
-w:lesson	=AUa
-w:let	HWc2
-w:let's	jBR+
-w:lets	VhC7
-w:lettre	6q81
-w:level	=V9Z
-w:levy	g1;F
-w:lhr	C<l5
-w:liable	P<Fa
-w:licence	Bu5<
-w:licens	3ZA]
-w:license	8kJH
-w:lien	fO>;
-w:lieu	K9RX
-w:life	@HeG
-w:lift	P:=b
-w:light	P3?b
-w:ligne	a;T>
-w:like	aOU5
-w:limit	PM>V
-w:limite	gY;0
-w:lindqvist	HjD8
-w:line	BY)[
-w:lis	C<l5
-w:lisbon	NU>W
-w:litr	3C2t
-w:little	KY6S
-w:live	KB5b
-w:llc	?NHX
-w:ln	8WJ[
-w:load	DB3k
-w:loan	e@NC
-w:lock	<Z_?
-w:locker	2hOH
-w:lodg	=E]Y
-w:lodge	C?I]
-w:log	:_X<
-w:logg	7EEb
-w:long	a/OX
-w:longer	PqA0
-w:look	7MYU
-w:loopt	6^2L
-w:los	MV4U
-w:lose	GX>O
-w:loss	RJ=Q
-w:lost	<l/D
-w:lot	a);_
-w:love	a:SM
-w:lovely	@:bO
-w:low	;R;_
-w:lower	Hc8B
-w:loyer	V2?T
-w:ltd	8EHp
-w:ludlow	J:Hf
-w:lump	G=Ca
-w:lunch	5>7v
-w:lyon	@;Ch
-w:läuft	-r65
-w:límite	fAC>
-w:m	9VHW
-w:maak	e=V7
-w:machine	:KNa
-w:made	B<Qf
-w:mail	:NOa
-w:main	=I>g
-w:maine	VF?P
-w:maintenance	UH?S
-w:mairie	[?BR
-w:make	lCL8
-w:maken	a2T>
-w:making	GHJc
-w:male	A8@e
-w:man	^88W
-w:management	Y5TL
-w:manager	1N=_
-w:mandate	>FSb
-w:manor	:H>j
-w:manufacturer's	E>Ff
-w:manuscript	@FaM
-w:mar	I9=c
-w:mardi	>@Ak
-w:margaret	GaT?
-w:mark	DB:h
-w:market	HV@U
-w:marquee	N>Gb
-w:marri	31.t
-w:marriage	AFLd
-w:mart	T=8a
-w:match	KN:_
-w:material	L9>a
-w:maternity	8HJe
-w:math	7V>b
-w:matrícula	e?)G
-w:matter	j:>F
-w:mattres	0P:e
-w:matur	U_4?
-w:maturity	DiM;
-w:max	7=Vh
-w:may	S?QT
-w:mayor	<H]K
-w:me	d7LH
-w:meal	]PZ:
-w:mean	cfM%
-w:measl	,9aO
-w:medical	'IpN
-w:mee	Y9]<
-w:meet	K=L^
-w:melden	5T_?
-w:member	^O0M
-w:membership	=i8C
-w:mend	5aAP
-w:menu	2/Nq
-w:merci	X2d6
-w:meridian	Z^E?
-w:met	=KNa
-w:meter	J5Lh
-w:mi	OL4W
-w:mick	KP?X
-w:mid	JBFc
-w:midnight	RY9K
-w:miete	_:CD
-w:might	d>@I
-w:mile	,L?e
-w:milk	=<El
-w:mill	XH=T
-w:million	8CMn
-w:min	RY<H
-w:mine	8A]N
-w:mini	@AKh
-w:minibu	aJJB
-w:minimum	GnFD
-w:minorée	cH@C
-w:minut	5?Nc
-w:minute	=EZZ
-w:mir	d<R7
-w:mise	C;4m
-w:miss	c:HH
-w:mistake	FLKa
-w:mit	%WVY
-w:mm	<?Ck
-w:mobile	HO5Y
-w:mois	6WaF
-w:mon	LEaF
-w:monat	d>?C
-w:monday	Q0M_
-w:money	mG8@
-w:moneylink	BMNa
-w:montant	Z@FK
-w:month	^]A>
-w:month's	_99P
-w:monthly	XV8H
-w:more	AW@[
-w:morn	V;@X
-w:mortgage	QU/N
-w:most	7HV]
-w:mot	0j.R
-w:motion	=DaG
-w:motor	6HDd
-w:move	-UN^
-w:moved	>>Z]
-w:mr	I5Mc
-w:ms	9@Ck
-w:much	+VaQ
-w:mulhearne	<7Do
-w:multa	X==Q
-w:mum	W9<Y
-w:museum	3J>h
-w:muss	dW65
-w:must	^[Q3
-w:mustermann	>GHh
-w:möchten	:T]<
-w:möglich	7FdG
-w:n	[IW?
-w:n'est	[P=D
-w:naar	-6kP
-w:nach	YVO:
-w:nacimiento	EGGd
-w:name	>OdA
-w:named	WN/R
-w:namely	bKHA
-w:national	S<>a
-w:nationality	HCId
-w:natural	;c7J
-w:nature	>DEi
-w:nd	I@_M
-w:ne	"mHQ
-w:near	A:T^
-w:nearly	AgKA
-w:need	SQa8
-w:needn't	6=@m
-w:neft	@JJg
-w:neighbour	7=<p
-w:net	U?=S
-w:nets	W7@S
-w:netto	fFH8
-w:neuer	EHIb
-w:never	U9=U
-w:news	^J=J
-w:nicht	9UJW
-w:niet	#gLS
-w:night	@LFb
-w:nil	"@?~
-w:nine	<HNa
-w:nobody	LHAa
-w:noch	Z^><
-w:nog	6W8U
-w:noise	C7Cl
-w:nominat	3GHm
-w:nomination	2;hF
-w:non	KA;b
-w:none	4Z<S
-w:noon	>HaQ
-w:normal	VA@W
-w:normally	7><p
-w:northbound	8F@p
-w:nos	92;p
-w:note	:E6s
-w:noth	-KAs
-w:notic	4b7W
-w:notice	6aFT
-w:notre	T^<@
-w:nous	LPe8
-w:nov	CFJf
-w:november	EKFe
-w:now	PE=a
-w:nr	9WBZ
-w:nt	GcL@
-w:nummer	@FEf
-w:nur	6O6d
-w:nurs	^QE@
-w:nurse	9CFe
-w:nursery	]cB8
-w:nächste	7VVC
-w:née	DAFh
-w:o	c7IP
-w:o'clock	O>8]
-w:oa	DJJd
-w:oak	;XHT
-w:object	B9i@
-w:objection	"7~-
-w:oblig	RN9X
-w:ochoa	[+Ea
-w:oct	IILa
-w:oder	d<K>
-w:oduya	?@iN
-w:offence	C9Ak
-w:offer	71Ow
-w:offert	W)8b
-w:offerte	@;?f
-w:office	M:aM
-w:officer	7FaV
-w:ohne	^U4E
-w:old	2R>g
-w:om	I]/O
-w:one's	57Tm
-w:ones	S?WJ
-w:online	V6ZG
-w:only	=XWJ
-w:ons	80]Y
-w:onto	8TJ^
-w:ontvangen	-7@t
-w:onward	VCd>
-w:op	BW8W
-w:open	O;PZ
-w:operation	Z:Da
-w:opt	:7h@
-w:optician	EgCB
-w:or	^NS<
-w:orchard	6@:l
-w:order	R>Aa
-w:ordinary	3M;f
-w:organ	KDAa
-w:original	/AQj
-w:originally	6KJk
-w:ort	BGIg
-w:other	aSH>
-w:otherwise	iXR"
-w:ou	]>]-
-w:our	R2Aq
-w:ours	PT9N
-w:outage	E7An
-w:outstand	a/LN
-w:outward	?C;l
-w:overdraft	6bFT
-w:overdue	];1U
-w:overleaf	V<FX
-w:overmaken	aHAC
-w:overpaid	T6DZ
-w:overpayment	O?1[
-w:overtime	29aa
-w:owe	h4:M
-w:owed	a9:Q
-w:owes	#54{
-w:owing	a;Z;
-w:own	?PIV
-w:p	A>dO
-w:package	Kh;;
-w:paga	Z7[?
-w:pagará	S?>V
-w:page	@HYU
-w:pago	^45N
-w:paid	R??f
-w:paiement	bBKA
-w:paint	N,Pa
-w:painter	8<Va
-w:pair	;4?r
-w:pan	Z<>b
-w:pancak	IJ=g
-w:panel	@97k
-w:panto	I<7j
-w:par	:OJ]
-w:para	V@TE
-w:parade	=>Bj
-w:parcel	I1I_
-w:parish	XF2R
-w:park	IBeH
-w:part	X<JP
-w:parti	MBBc
-w:partir	G;WP
-w:partner	R>CZ
-w:parvenir	WLU>
-w:pas	LZ0N
-w:pass	7k:I
-w:passport	B=cV
-w:password	@T=S
-w:past	Zb89
-w:patente	BS?T
-w:patient	ID7g
-w:paul	6BGn
-w:pay	{8=H
-w:payable	d8;R
-w:payer	hJ'F
-w:payez	m46>
-w:paying	aADH
-w:payment	l9>R
-w:paynow	a>6V
-w:payroll	><[a
-w:pays	M63b
-w:peak	;7Eq
-w:penalti	aB]2
-w:penalty	X7RN
-w:pencill	=A/s
-w:pension	B=Qb
-w:people	?KZM
-w:per	c0<U
-w:periode	C:Hn
-w:periodo	]<AQ
-w:permanent	G<Jj
-w:permission	4nP7
-w:permit	ArE5
-w:permitt	<L:i
-w:person	K>aK
-w:personal	:EAe
-w:personalauswei	LaIB
-w:pesa	S?>Z
-w:peter	<]EI
-w:pets	8MMi
-w:phil	3K_W
-w:photo	8T_F
-w:photograph	14u8
-w:piano	Z;GT
-w:pick	5PO]
-w:pin	F<a^
-w:pipe	A@Ii
-w:pitch	Eq@<
-w:pizza	A=Gg
-w:plac	D@UY
-w:plan	afG1
-w:plant	6;8p
-w:plate	9V9V
-w:play	C_6L
-w:plaza	M59h
-w:plazo	L;_L
-w:pleas	D<Jh
-w:please	]Ia3
-w:pleasure	AHJa
-w:pledg	CFCe
-w:pledge	f8>B
-w:plot	UYK@
-w:pls	n=T%
-w:plumber	HE@a
-w:plus	]S??
-w:po	RV=M
-w:point	)BMi
-w:policy	6mJC
-w:poll	>59u
-w:pool	/NTU
-w:pop	aOGA
-w:por	X>QN
-w:port	6G5f
-w:portal	17eU
-w:portion	d9:Z
-w:portugal	U;EX
-w:pos	BEGi
-w:position	<YHX
-w:possession	=bBG
-w:post	D@Ta
-w:postal	:^YG
-w:poster	8VbG
-w:postmark	c50M
-w:pot	H?=d
-w:potato	OF@Y
-w:pound	X@9U
-w:pour	:T[I
-w:power	D[4R
-w:pr	=C;q
-w:practical	HHDb
-w:practice	TL;Q
-w:praxi	MGGb
-w:pre	6RcO
-w:prei	>>8h
-w:premis	4nA>
-w:premium	b@=O
-w:prend	?YAK
-w:prepar	D8>s
-w:prepayment	a>DR
-w:prescription	>Y@T
-w:present	O[8M
-w:presentation	ELcA
-w:president	>>?r
-w:pressure	::>r
-w:previou	A,I|
-w:pric	-+6~
-w:price	CK5h
-w:primary	@HCk
-w:prime	O=FV
-w:principal	Y0QS
-w:print	EO6^
-w:pris	IEDg
-w:private	3a?L
-w:prize	K6;m
-w:pro	c8?N
-w:process	,:@x
-w:prochain	@4_M
-w:prochaine	LJDa
-w:produc	DBLg
-w:product	1Z9T
-w:professional	^^D5
-w:project	R=B[
-w:promis	JD3_
-w:promise	6j?N
-w:promoción	63Fp
-w:promotion	@-Ev
-w:promptly	6aXN
-w:proof	3Or3
-w:protect	7j;C
-w:protection	8z?-
-w:provid	O?A_
-w:provision	^M;G
-w:prélevé	oBH2
-w:prélevée	hF?;
-w:prélèvement	o3A<
-w:prévu	C<[Q
-w:próxima	6]:K
-w:pub	<EBj
-w:public	ZG>P
-w:publish	<;;l
-w:publisher	8CCi
-w:puc	@VKM
-w:puede	^;k%
-w:pump	@EF_
-w:pune	KDIb
-w:pupil	H6=j
-w:purchas	UD=a
-w:purchase	LE6a
-w:purchaser	a;AC
-w:pursuant	UaJ=
-w:put	Q2_P
-w:póliza	6I>b
-w:q	P?5a
-w:qualify	S3?e
-w:quarter	[=7V
-w:quarterly	8WB]
-w:quay	3EAb
-w:question	6FOd
-w:questionnaire	8@w-
-w:quick	TTb7
-w:quid	n=1<
-w:quimper	C?Ci
-w:quot	O;?a
-w:quotation	449s
-w:quote	:3Bt
-w:r	[?>T
-w:rabi	.En>
-w:race	N25e
-w:raffle	24Yi
-w:rahul	KLAc
-w:rail	>LNc
-w:railcard	EfE=
-w:rain	966v
-w:rais	)@Su
-w:ramp	FBJe
-w:ran	<0Es
-w:rata	Y89S
-w:rate	M[?R
-w:rather	TbJ:
-w:ravi	MB5_
-w:rawcliffe	a<=R
-w:ray	:X>S
-w:raymond	UU]:
-w:rd	R;;Z
-w:re	P3J]
-w:read	3@Vh
-w:reader	4]SJ
-w:ready	G([a
-w:real	X8VH
-w:reapply	DuA-
-w:rear	cDFB
-w:reason	5RcK
-w:rebate	@6Ak
-w:rec'd	9GHi
-w:receipt	N.XY
-w:receiv	D?Fm
-w:receive	FZ;T
-w:reception	QE<_
-w:rechnung	[?CP
-w:rechnungsbetrag	GG?^
-w:rechnungsdatum	:?Cl
-w:recibirá	7?@p
-w:recibo	Q09a
-w:reckon	LN?Y
-w:reconfirm	Ae9H
-w:recover	e?L>
-w:recovery	_9<K
-w:red	/]UQ
-w:redeem	?P4a
-w:redirection	JaL@
-w:reducción	dEB?
-w:redundancy	=YHQ
-w:reference	J:R^
-w:referr	FHaB
-w:refill	7W7W
-w:refresher	4Z=W
-w:refund	#<=~
-w:refus	Vj<3
-w:reg	TA8_
-w:register	7NbM
-w:registrar	U@NN
-w:registration	eV7A
-w:registry	P7aL
-w:rego	Fh5D
-w:regret	LIa:
-w:regular	dC>A
-w:rehearsal	D5>l
-w:reimbursement	5?Bp
-w:reken	U7;W
-w:releas	P0?b
-w:release	L2<_
-w:relevé	389t
-w:remain	ka6/
-w:remainder	uJ=,
-w:remboursement	9?Aj
-w:remettre	O?CZ
-w:remind	Un>,
-w:reminder	7NO_
-w:remise	6O^J
-w:remit	h16I
-w:remitt	U@>U
-w:remov	8]=]
-w:ren	@TET
-w:rendez	F>XU
-w:rendre	M4i-
-w:renew	Aq:>
-w:renewal	4n=A
-w:rent	nH??
-w:rental	WbH:
-w:reopen	08<x
-w:repaid	H<?b
-w:repair	3J7g
-w:repay	a<;N
-w:repayment	y-78
-w:repeat	DV@Y
-w:replac	0T9h
-w:replace	PM4V
-w:replacement	_E:J
-w:reply	3,_U
-w:report	<FZR
-w:republic	>PAZ
-w:request	L"cT
-w:require	kTB*
-w:requirement	>FIj
-w:reserve	>;9o
-w:residence	CX=Q
-w:resident	7P;a
-w:resolv	JDaG
-w:respect	=[LN
-w:respond	04;p
-w:rest	o@T.
-w:restriction	?P?Z
-w:result	JI:_
-w:resume	P=<e
-w:retail	GHJa
-w:retainer	M@<Z
-w:retest	=Wg6
-w:retir	E<Ao
-w:retirement	:@Jk
-w:return	.7kX
-w:rev	?@Dj
-w:revenue	X58V
-w:review	-0Wp
-w:revis	>>Il
-w:reward	FCHg
-w:reçu	,::z
-w:reçue	5Y=[
-w:ridgefield	@lE7
-w:riding	O?AX
-w:right	TMW>
-w:rijbewij	Em>5
-w:ring	W,Ja
-w:rinnovata	BS?T
-w:rise	O5@g
-w:river	6WXM
-w:rm	CG<g
-w:roll	D5]^
-w:roman	177v
-w:rond	QC@X
-w:roof	N?E_
-w:rosslare	JHCe
-w:rota	4JSX
-w:round	M6Jc
-w:router	RE]?
-w:rover	=S8c
-w:row	6R=a
-w:rs	Z3BV
-w:rsvp	5/fN
-w:rt	DBKh
-w:rue	aFGD
-w:rule	H]a<
-w:run	IT]@
-w:runn	EO@Z
-w:runs	IY=P
-w:règlement	k8?>
-w:régler	r589
-w:sa	;SGa
-w:safe	JQ;V
-w:safety	6b?N
-w:said	Y6?a
-w:sail	8XSK
-w:sailing	HILa
-w:salari	AFNc
-w:salary	95Ew
-w:saldo	]8<P
-w:sale	5(A~
-w:salt	==W[
-w:same	W:EV
-w:sampl	B=<j
-w:sample	?;a]
-w:san	9MaD
-w:saturday	V7TO
-w:save	-6<~
-w:saved	DGJa
-w:saver	5iA?
-w:saving	JR@W
-w:saw	6V?X
-w:say	MU_7
-w:saying	/EDs
-w:scade	Ak77
-w:scadenza	P[?D
-w:scaffold	48=s
-w:scan	0.Xe
-w:schedul	h:<F
-w:schedule	#2_i
-w:scheme	-T=l
-w:school	@Q[K
-w:schriftlich	>Nh3
-w:schrijven	gBI;
-w:score	B9[a
-w:scout	EN4e
-w:scrap	V1@X
-w:screen	4EY]
-w:scrutineer	=6m8
-w:se	IQ@T
-w:seal	49Nh
-w:search	HCJb
-w:seat	f:a:
-w:seawell	>AFb
-w:second	o62I
-w:secretary	VJ_;
-w:section	1aUN
-w:secur	F[?Q
-w:security	AaNH
-w:see	aH5S
-w:seed	E>+n
-w:seen	M:Fd
-w:seguro	LM7Y
-w:sein	iY:.
-w:seine	HbI@
-w:seit	95At
-w:seizure	H6Mm
-w:self	W<@Y
-w:sell	9W4a
-w:seller	=:8l
-w:semester	O>WQ
-w:send	I=dI
-w:sender	H@TU
-w:senior	WS;K
-w:sent	00Yq
-w:separate	@YFX
-w:sera	[K*Q
-w:serial	>[?L
-w:seront	W9SH
-w:serv	+UGa
-w:servic	4IHd
-w:service	8TFY
-w:será	<QBa
-w:set	W>8a
-w:settl	A8'q
-w:settle	~214
-w:settlement	k5==
-w:seven	R=Ca
-w:sewer	TP9P
-w:sex	KGKb
-w:sg	M=Ig
-w:sgd	a5<L
-w:shar	F3^T
-w:share	VE5T
-w:sharma	IIAf
-w:sharp	IG:k
-w:she	IaMH
-w:she'd	YX@C
-w:shed	.dHY
-w:sheet	:9fM
-w:sheila	fJF;
-w:shelf	3@jC
-w:shelv	27Dq
-w:shift	GO:Z
-w:ship	O3>a
-w:sho	IIIa
-w:shoe	5?^V
-w:shop	NQ<T
-w:shopp	W=?W
-w:short	+MUa
-w:should	M@US
-w:shout	6MeD
-w:show	O@Bc
-w:shown	O.9m
-w:showroom	H:Kj
-w:shut	MQ?Q
-w:si	SaZ3
-w:sich	AbX6
-w:sick	9aN[
-w:side	F3;o
-w:sie	NWZ9
-w:sig	B>Bf
-w:sight	Q[9J
-w:sign	CMbE
-w:signature	,=Xe
-w:signé	;B]V
-w:silver	-Z:U
-w:sim	;[EP
-w:sin	_<7M
-w:since	2TFc
-w:sind	X1RM
-w:sing	>EEk
-w:singapore	K,]N
-w:single	OB:a
-w:sister	C6@h
-w:sit	s/5O
-w:site	Cc4J
-w:sits	SC3a
-w:six	7LYR
-w:sixty	3OJa
-w:skip	CZ3Y
-w:skonto	oGI2
-w:slat	D@Md
-w:slip	TEm0
-w:slot	64Z_
-w:small	T9E]
-w:smt	K=Mg
-w:snow	O;D^
-w:snowdrop	<GGh
-w:social	O=EZ
-w:society	W<AU
-w:sofa	J3VZ
-w:software	?NGY
-w:soit	r3O-
-w:solar	>?Jh
-w:sold	:*Oq
-w:solde	J6Ab
-w:solicitor	X38^
-w:some	6@Fl
-w:somebody	;J@o
-w:someone	;PYN
-w:someth	+VK[
-w:somit	Qf@7
-w:somme	g8.F
-w:son	3k<B
-w:sonntag	>;[V
-w:soon	2C@f
-w:sooner	5DSa
-w:sorry	YE4U
-w:sort	VM3S
-w:souhaitez	3s;.
-w:space	=RYP
-w:spare	2SK[
-w:speak	Lf<A
-w:special	E5Ao
-w:specialist	CV;P
-w:speed	K/?l
-w:spend	(kHI
-w:spent	Sa:C
-w:sponsor	F7X_
-w:spot	ZX<I
-w:spouse	HJFa
-w:spring	:68x
-w:squar	FB<f
-w:square	U;<T
-w:sr	T5C_
-w:st	T?FU
-w:staat	8AAp
-w:staff	G:Eh
-w:stage	m@D7
-w:stair	>:cU
-w:stairlift	7TBU
-w:stall	@O;a
-w:stamp	VO<L
-w:standard	?^CO
-w:star	;HGj
-w:start	O<K_
-w:stat	?]ZD
-w:state	?YAX
-w:statement	98Pt
-w:station	;AMe
-w:statt	6?@m
-w:statu	:a7T
-w:stay	IX@P
-w:step	Q9]I
-w:sticker	6q,@
-w:still	YXF@
-w:stitch	8@=n
-w:stock	5,:|
-w:stood	?>aS
-w:stop	IhR2
-w:stopp	&R[^
-w:storage	DqP3
-w:store	@OUU
-w:storniert	9?Ck
-w:straight	L:;d
-w:street	-=Iu
-w:stretch	KW@O
-w:strike	42Cy
-w:string	3U>S
-w:student	>MF_
-w:studio	L[-K
-w:study	AeA=
-w:su	=hO@
-w:sua	BS?T
-w:subject	EFBd
-w:submit	;Cj@
-w:submitt	80_Y
-w:subs	ZY<A
-w:subscription	Hy61
-w:subsidy	/D]i
-w:such	B4?m
-w:suit	m>N4
-w:suite	2=Cs
-w:sum	}22>
-w:summary	7?Ho
-w:summer	65b[
-w:summon	Q@_F
-w:sun	7/aV
-w:sunday	U/US
-w:suo	<UAW
-w:supper	7;Rh
-w:suppli	<a@H
-w:supplier	G>7c
-w:supply	A58v
-w:support	Cb7L
-w:sur	b?e/
-w:surcharge	a:>L
-w:sure	nC4;
-w:surgery	O62i
-w:surplu	Q:B[
-w:survey	<3eR
-w:surveyor	H?Ee
-w:suspend	^A?K
-w:swap	>TTS
-w:sweep	=IDe
-w:swiggy	DLLc
-w:swim	D[<O
-w:swimm	@S?X
-w:switch	"aUO
-w:system	I;UU
-w:t	?W:W
-w:ta	QfA;
-w:tab	^8?K
-w:tabl	AaVA
-w:table	J7ZU
-w:tablet	*UXQ
-w:tag	La@I
-w:take	bDFI
-w:taken	F;Hf
-w:taking	o4U5
-w:talk	JU8W
-w:tank	Y4aD
-w:tap	YA=U
-w:tariff	9b<F
-w:tarjeta	RfD4
-w:tarn	5@]R
-w:tast	7;>q
-w:tax	aM<N
-w:taxe	JD=a
-w:taxi	LX:Q
-w:taxpayer	FCFd
-w:tb	@YJQ
-w:te	a7<Q
-w:tea	F4U[
-w:teach	>aGV
-w:teacher	5FaN
-w:team	U@^I
-w:technician	<<Bh
-w:technique	;^;J
-w:telephone	D6<d
-w:television	^aK8
-w:tell	"XoB
-w:temporary	4]:N
-w:ten	FP5a
-w:tenancy	>j@C
-w:tenant's	;a>O
-w:tenner	aC@H
-w:tenth	j8=>
-w:termin	O88a
-w:termina	QS;N
-w:terminal	aOa3
-w:terminat	4n:?
-w:terminate	1aQI
-w:termination	N@G_
-w:termine	<aAH
-w:terrace	<8WV
-w:terug	2;bZ
-w:test	0LTY
-w:tetanu	GU@W
-w:than	XMQ@
-w:thank	B<Ct
-w:that	OfH>
-w:that's	eU@5
-w:theatre	:W@R
-w:their	V.SS
-w:then	VaL7
-w:there'll	<]HQ
-w:there's	@@Je
-w:therefore	aOC?
-w:therm	DEHe
-w:these	T^:B
-w:they	@[[?
-w:they'll	-]e7
-w:they're	aNU<
-w:thing	CIbF
-w:think	-Du<
-w:third	r-O4
-w:thirty	KYV?
-w:those	pIQ)
-w:thousand	4OHa
-w:three	TF?X
-w:through	O[<O
-w:throw	=E=i
-w:thru	1X;V
-w:thu	6C_O
-w:thur	M<6c
-w:tick	U<f?
-w:ticket	?TBY
-w:tiene	NO?P
-w:tier	7A2h
-w:til	9aOQ
-w:timetable	63:p
-w:tin	dBU8
-w:titl	CBBd
-w:title	I8[S
-w:titre	:V?U
-w:tod	A8Ll
-w:today	QF0_
-w:together	a^??
-w:token	aMDB
-w:told	82>w
-w:tom	]OO?
-w:tomorrow	Z;7a
-w:too	>@aX
-w:took	IV4S
-w:tooth	>LCa
-w:top	_M4K
-w:tot	=KIZ
-w:touch	1N<a
-w:tour	I44n
-w:tournoi	:/>o
-w:tout	,5bQ
-w:toward	NS]@
-w:town	H5:g
-w:toy	S<WM
-w:tractor	]9IN
-w:trade	9h:F
-w:traffic	aBID
-w:train	/N8h
-w:tram	<MG[
-w:tran	YO?H
-w:tranche	h6G=
-w:transaction	<7<o
-w:transfer	WJ:S
-w:transferr	A@Ed
-w:transport	W?@U
-w:travaux	BEAd
-w:travel	6bQH
-w:treasurer	cN3C
-w:treat	<<Rb
-w:treatment	0LaL
-w:tree	5?Xa
-w:trent	?NNb
-w:trial	KR<R
-w:tribunal	9?8o
-w:trout	J<;g
-w:truck	:M7e
-w:trust	;_2V
-w:truste	O>ZL
-w:try	g<=B
-w:tt	Oc86
-w:tu	<u4/
-w:tue	<?aO
-w:tues	X7RL
-w:tuition	T?;a
-w:turn	YT1K
-w:tussen	.6aT
-w:tv	AH>^
-w:twelve	4[@V
-w:twenty	IK;^
-w:two	<NZO
-w:tx	U;DZ
-w:type	79Bo
-w:typed	FC=o
-w:tyre	=J?_
-w:uhr	G6Ge
-w:uiterlijk	aCR8
-w:uiterste	T>AP
-w:un	Bc4J
-w:una	@K>e
-w:und	XC1Y
-w:under	OW8T
-w:undertaker	H>Bd
-w:une	98a_
-w:unfit	N@Ma
-w:unit	@[CS
-w:university	Ia@F
-w:unles	ur0"
-w:unpaid	i7?H
-w:unser	DZ=R
-w:unsere	O>Ca
-w:unserer	;]IF
-w:unten	_M[7
-w:unus	;W]R
-w:updat	5TBX
-w:update	Y=PJ
-w:upgrade	<7?l
-w:upi	L?@a
-w:upkeep	P6:W
-w:upload	/7|=
-w:upon	ec?0
-w:upstair	78:t
-w:upto	aZ<>
-w:ur	Cj@?
-w:usage	D=Fj
-w:used	7i1T
-w:user	AEHf
-w:usted	]C6P
-w:usual	VM7Q
-w:usually	@B?h
-w:utc	9JCa
-w:uur	2<_Q
-w:uw	GdN?
-w:v	R@GX
-w:va	4OYM
-w:vacat	,m6G
-w:vacate	BdP5
-w:vaccination	-R_G
-w:vaccine	94:x
-w:vaisselle	AJ<_
-w:valable	:X:W
-w:vale	:7WV
-w:valentine's	CHDd
-w:valid	8a>S
-w:validity	5mF6
-w:valuation	36^W
-w:value	/8Wk
-w:vanish	=q81
-w:variable	?gL=
-w:vat	L@Ba
-w:vence	Zk=)
-w:vereinsheim	aLHA
-w:verifi	G?Fe
-w:verification	HAGi
-w:verliert	HbI@
-w:verloopt	:b7D
-w:verlängert	:b/Q
-w:vers	7?WV
-w:versammlung	@HZO
-w:versement	R?7Z
-w:verser	t?D.
-w:version	<EHb
-w:versé	*:<|
-w:vertrag	9^=I
-w:very	R3aB
-w:vest	>BMe
-w:vi	<?=q
-w:via	a<DU
-w:view	<M8d
-w:vigor	<H<_
-w:village	5^RH
-w:virement	+>?{
-w:visa	AI:g
-w:visit	1NQ]
-w:void	*aMZ
-w:vollständig	FEDd
-w:vom	@CHl
-w:voor	L:aI
-w:vor	W69Z
-w:voraussichtlich	;aDQ
-w:vos	P0WN
-w:vote	26sN
-w:voting	Z;:Y
-w:votre	IhEA
-w:voucher	5>In
-w:válida	4X9T
-w:vóór	?Sc8
-w:w	@YZB
-w:wage	R9NT
-w:waiv	<F]X
-w:walk	7R^I
-w:wallet	eF=I
-w:want	mET1
-w:war	G>Db
-w:ward	;:Ap
-w:warden	CiF8
-w:warehouse	AIDh
-w:warm	GDf:
-w:warranty	<i1H
-w:was	5BD~
-w:wash	>P;_
-w:washington	/kG:
-w:wasn't	8GCq
-w:waste	BU>W
-w:watch	<Y=U
-w:water	aM8I
-w:wattle	EGCj
-w:wave	?f>@
-w:we	PCFa
-w:we'd	dIFC
-w:we'll	d0JN
-w:we're	a>PJ
-w:we've	AALa
-w:weather	5N9e
-w:website	MjC1
-w:wed	OEi3
-w:wedd	F9TY
-w:wednesday	E6WZ
-w:weds	P>aD
-w:weekend	0/.~
-w:weekly	3a?Y
-w:wegen	=9Aj
-w:weight	<DBj
-w:welcome	<"Wt
-w:well	GL<]
-w:wenn	bW76
-w:went	37A}
-w:wer	M;^E
-w:werden	97Xa
-w:were	7?C{
-w:werkstatt	CCOa
-w:wet	AE:e
-w:whatever	6Si2
-w:when	iO6B
-w:whenever	R96b
-w:where	3eMC
-w:whereof	<FBi
-w:whether	L7dR
-w:which	YPX>
-w:whichever	4J1m
-w:while	GO?^
-w:white	5?Ya
-w:whitlock	@=Fi
-w:whole	eS9B
-w:whose	o6?5
-w:why	8ERe
-w:wie	KX8T
-w:wieder	Y5@S
-w:wife	I@=a
-w:wij	a)TH
-w:win	48<t
-w:wind	=VAQ
-w:window	d=3R
-w:windscreen	Kj69
-w:winner	7@Fn
-w:winter	X<;Z
-w:wiped	0g>J
-w:wird	J7M^
-w:wire	aLMB
-w:wish	Hc[-
-w:withdraw	@Uc9
-w:withdrawal	[<DM
-w:withdrawn	IY<T
-w:withhold	JS8^
-w:within	O8VS
-w:without	H7aR
-w:witnes	1Ca]
-w:wochen	da>+
-w:wohnung	4YBP
-w:won	>DHk
-w:won't	;g6T
-w:wordt	IU1T
-w:work	0V>h
-w:worker	;OE^
-w:workshop	U=>_
-w:world	8KZQ
-w:worth	CV9Z
-w:would	eICD
-w:wrist	9Y[E
-w:writ	2GaN
-w:write	"RfV
-w:written	=O<a
-w:wrong	2=iL
-w:wrote	4K?l
-w:wurde	6-=z
-w:x	5CBt
-w:xxxx	]aE>
-w:y	I8UX
-w:yard	BP?a
-w:year	LiK>
-w:yearly	eKQ9
-w:yellow	;Si4
-w:yes	>IDa
-w:yet	eXE8
-w:yo	OK9V
-w:york	YG9U
-w:you'd	VVI@
-w:you'll	.oDQ
-w:you've	U^O8
-w:your	JiIB
-w:yourself	T9^A
-w:yr	YXS7
-w:zahlbar	b-1M
-w:zahlen	W>1^
-w:zahlung	_1=P
-w:zahlungsziel	fAC:
-w:zazzl	A?Hj
-w:zeitraum	I=Gd
-w:zero	cL;A
-w:ziehen	jBE5
-w:zijn	WO]4
-w:zinsen	;F>j
-w:zone	A[=X
-w:zu	a)8S
-w:zur	51Sg
-w:zurück	08pB
-w:zwei	g8<L
-w:{x}	FBGp
-w:£	bB?Z
-w:ª	T<>S
-w:à	]NT:
-w:échéance	SR7K
-w:été	)4<~
-w:über	5QAd
-w:überweisen	Y91Z
-w:überweisung	]<4V
-w:überwiesen	;FLg
-w:€	g@9T
-w:⏎	]M8K`,
+t:⏎ with fine	aFJ?
+t:⏎ withdrawal date	eFN;
+t:⏎ you are	=Z/U
+t:⏎ you can	V;[C
+t:⏎ you have	]G>H
+t:⏎ you may	:Na>
+t:⏎ you must	O=b?
+t:⏎ you paid	:FMf
+t:⏎ you told	HAFa
+t:⏎ you will	:BHi
+t:⏎ your #	?SHP
+t:⏎ your balance	9ENg
+t:⏎ your bill	FBKc
+t:⏎ your current	HeO<
+t:⏎ your first	E>Jf
+t:⏎ your licence	@YHM
+t:⏎ zahlbar bis	[<?J
+t:⏎ zeitraum :	IBJa
+t:⏎ {x} #	9hM:
+t:⏎ {x} to	CA@b
+t:⏎ £ #	O==V
+t:⏎ à payer	aEH?
+t:⏎ à régler	eBC9
+t:⏎ échéance :	]ZI;
+t:⏎ € #	Q<HV
+w:!	:6An
+w:#	V;@_
+w:$	q4"E
+w:%	OO&W
+w:.	EEHc
+w:?	v,?;
+w:aa	7K@d
+w:aais	FADb
+w:ab	UK%S
+w:abbonamento	@X<N
+w:abbuchen	?JKb
+w:abbuchung	dAE>
+w:abc	;ZAL
+w:able	@S8Y
+w:ablesung	CAEb
+w:aboard	FAc?
+w:abonar	a??E
+w:abonnement	O_:F
+w:about	"PaX
+w:above	MY,N
+w:abrechnungszeitraum	@:Ak
+w:abzug	h<>:
+w:accept	MT]=
+w:acces	Hk27
+w:accident	O:A^
+w:accommodation	9XSN
+w:accord	DX]>
+w:accordance	S?MZ
+w:account	b/@M
+w:ach	/GKl
+w:achat	J@Kb
+w:achetée	ABLb
+w:acquitter	cCF=
+w:acros	X@GP
+w:act	@OMa
+w:actie	A3@k
+w:action	V8SP
+w:active	>]=K
+w:activity	9=Gj
+w:actual	BCDi
+w:add	b=ID
+w:added	:05p
+w:additional	U@DU
+w:addres	6_IO
+w:adeyemi	S<CW
+w:adjust	BJOa
+w:adjustment	:CIj
+w:admission	H;:g
+w:admit	;c?D
+w:admitt	GC?d
+w:adult	BS>Z
+w:advance	a-5J
+w:af	a^A9
+w:affect	9:Gk
+w:afresh	FaH?
+w:after	Pk(>
+w:afterward	;^:S
+w:again	>@Kb
+w:against	]<NG
+w:age	?;?g
+w:agency	]]S5
+w:agm	M4SU
+w:ago	UaC=
+w:agre	VQ+O
+w:agreement	0l=H
+w:ahead	W:AT
+w:aids	BaFG
+w:aim	@DAc
+w:airline	HD@[
+w:airport	A>@e
+w:al	[.OM
+w:alegacion	AAe;
+w:all	J><d
+w:alle	:3]N
+w:allergi	>Ef9
+w:allotment	Q[@E
+w:allow	JX*N
+w:allowance	;BLh
+w:along	H95e
+w:alquiler	RaH:
+w:already	2)7|
+w:als	Y;DO
+w:also	TGa8
+w:alter	CFEa
+w:alto	>W?X
+w:alway	_S>=
+w:amend	EELb
+w:amende	cFB?
+w:among	?=Ld
+w:amount	c."O
+w:ams	GDEa
+w:amy	@AJd
+w:angebot	A;Bd
+w:anna	CDGa
+w:annika	BEFd
+w:announc	?<Kg
+w:another	MgG<
+w:answer	61<s
+w:antiviru	@]DG
+w:anträge	ACaA
+w:any	DBaO
+w:anybody	MaF@
+w:anyone	Q4aB
+w:apartment	R;Fa
+w:apk	CR>T
+w:appeal	C/jC
+w:appear	M2PW
+w:appli	HX;S
+w:applicable	K@Ma
+w:applicant	7BDh
+w:applicant's	AJNa
+w:application	?:Ra
+w:apply	7]KR
+w:appointment	5EYW
+w:approv	>75n
+w:approval	@a?D
+w:apr	Q<DV
+w:april	N<SV
+w:aprè	Ce@;
+w:apt	?OD[
+w:arbeiten	CBIa
+w:area	@C=g
+w:aren't	=SA[
+w:around	6?*q
+w:arrear	N44^
+w:arriv	K41i
+w:arrival	L3YU
+w:arrive	GM6^
+w:asbesto	@VLR
+w:ash	>CMa
+w:aside	<P@a
+w:ask	bDe,
+w:asked	IP&^
+w:asking	N::a
+w:assess	T>CU
+w:assessment	C9W[
+w:assistant	H<Ie
+w:assurance	=^CF
+w:atm	>EGi
+w:attend	?+[Z
+w:attorney	QaI=
+w:attract	dBE=
+w:au	RP6R
+w:auction	O7RV
+w:audition	CEFa
+w:auditor's	L?M^
+w:auf	I85g
+w:aufenthaltserlaubni	HcD>
+w:auffrischung	??aJ
+w:aug	IEMa
+w:auntie	=@]P
+w:aus	-aHJ
+w:ausgleich	bD?F
+w:australia	@OG^
+w:auszahlung	-8:s
+w:author	>G@g
+w:authoris	>aJL
+w:authorisation	IY[<
+w:authority	GfL>
+w:auto	N_2E
+w:automatic	Q5CY
+w:automatically	Z=ER
+w:autopay	eMC<
+w:autumn	@NCW
+w:available	KF=[
+w:ave	V]?B
+w:avec	>X>R
+w:average	?LOb
+w:avez	P9UN
+w:avise	@Da?
+w:avoid	^ZI:
+w:avon	8<WY
+w:award	;MNW
+w:away	KP<U
+w:b	=^EI
+w:baby	?+Ck
+w:bachelor	C?Ab
+w:back	.?hX
+w:bacs	@EEa
+w:badge	Db7H
+w:bags	<=@k
+w:bail	DM>Y
+w:bakery's	>GIa
+w:balance	YO"O
+w:ballot	:4cL
+w:banco	aCHC
+w:band	c:5H
+w:bank	Z.DT
+w:bar	R<:V
+w:barauszahlung	DHKb
+w:barclay	>F@b
+w:barcode	>?Dh
+w:bargeldauszahlungsgeb	DHKb
+w:barn	F@:a
+w:barnsley	HAMb
+w:base	9UG]
+w:based	S=HZ
+w:batch	:;@j
+w:bath	?N@_
+w:be	_UD>
+w:bean	@=YR
+w:bear	Y7>a
+w:becom	ZK@N
+w:become	7^QL
+w:bedrag	_2.N
+w:bedroom	DEMa
+w:been	;DLd
+w:bees	NHc;
+w:before	ZKP=
+w:beforehand	ZVJ?
+w:befristet	<X7Q
+w:began	I,<l
+w:begin	BCBa
+w:beginn	H>7a
+w:beginner	D??e
+w:begleichen	eB?<
+w:beglichen	@?De
+w:behandlung	ABJd
+w:bei	a?OF
+w:beim	M??]
+w:being	Wa%?
+w:beitrag	G?E^
+w:beitragsrechnung	FDFa
+w:belastung	AHHb
+w:bell	UB>P
+w:below	U6VM
+w:benefit	E]6M
+w:bent	?Wa:
+w:berth	aRF?
+w:bescheid	S5ZJ
+w:beschreibung	?A?b
+w:best	>H@a
+w:beste	BCKa
+w:bestätigen	=QVN
+w:betaal	_EE@
+w:betaald	U;?T
+w:betaaldatum	V?CM
+w:betaalt	a24P
+w:betal	?AEd
+w:betalen	V89R
+w:betrag	^1HK
+w:between	>'Pj
+w:bev	?HI^
+w:beyond	1j7?
+w:bezahlt	9@Fi
+w:bezwaar	>8^P
+w:bic	>MLc
+w:bicycl	AHaC
+w:bicycle	<EXX
+w:bien	O<=]
+w:big	8;Pc
+w:bij	85X[
+w:bill	f(4S
+w:billet	?@ZO
+w:bin	HY<Q
+w:binnen	[3]:
+w:bins	?BGf
+w:bird	R:?]
+w:birth	29Ln
+w:birthday	8C,j
+w:biryani	DDLa
+w:biscuit's	B@Dd
+w:bit	Y]N:
+w:bitte	e"o"
+w:bitten	^<Z8
+w:black	<@VX
+w:bleibt	A=?e
+w:bles	b=FC
+w:blind	O>D_
+w:block	<VZN
+w:blood	23Y[
+w:board	:*aa
+w:boat	UX=I
+w:boiler	L;9b
+w:bond	BL8^
+w:bonu	6BU^
+w:booking	;9]M
+w:bookkeeper	bGN>
+w:booster	=Ne;
+w:born	1.5y
+w:both	aL]8
+w:bought	MG@Z
+w:bounc	G?F_
+w:bound	=YWI
+w:box	.bUK
+w:boxe	>VAT
+w:branch	=8Qf
+w:brandt	T@CV
+w:bras	DEBa
+w:break	>9^V
+w:breakdown	9hJ;
+w:breakfast	I:TX
+w:bremen	>@Eg
+w:bridge	4H>e
+w:bring	a-HP
+w:broadband	PT<L
+w:brochure	E?Ia
+w:broken	D?SV
+w:brought	P7SV
+w:buchen	jFM6
+w:build	OQ3Q
+w:builder	J7?e
+w:built	C>Gd
+w:burial	OaKA
+w:burn	<GGh
+w:burnley	EGIa
+w:burst	;<Cj
+w:bus	KE8[
+w:buse	>E?c
+w:busines	aE9G
+w:but	MJ;W
+w:buy	6H@c
+w:buyer	X4ZN
+w:by	R:]H
+w:c	LM?U
+w:c'est	]?CF
+w:cabin	aD@L
+w:cad	AHMb
+w:caduca	1b=H
+w:cafe	ANOa
+w:café	P@BY
+w:cake	J99a
+w:calendar	d:<A
+w:california	CDCe
+w:calle	=_AG
+w:came	:,.v
+w:camera	CIGa
+w:camp	B6bE
+w:can't	AfY6
+w:canada	GV:S
+w:canal	@:]P
+w:cancel	?Lg8
+w:cancell	;HGd
+w:candidat	W@GO
+w:candlelight	=A<f
+w:cannot	Td68
+w:car	8bFK
+w:card	Xa2C
+w:caretaker	F<[S
+w:carnet	A^X<
+w:carol	8=Dh
+w:carpet	@BP[
+w:carri	9L_O
+w:carry	AfK@
+w:cars	B>_F
+w:carte	1^FK
+w:case	J;>c
+w:cash	f'"P
+w:cashback	>@Le
+w:cashier	R78a
+w:castle	CX@P
+w:cat	BDGc
+w:catalogue	?<?f
+w:ceas	;p</
+w:cease	0q:3
+w:cell	FEIa
+w:cemetery	HF>]
+w:cent	;CBi
+w:centre	?4Og
+w:ceremony	?@[M
+w:certifi	aaG<
+w:certificate	"oBA
+w:certify	8>>k
+w:cessera	>cA?
+w:cette	YLT>
+w:chair	H=aK
+w:chang	@I[Q
+w:change	1%oO
+w:chapel	DJLa
+w:charg	a/,S
+w:charge	oI:7
+w:charity	B7_Z
+w:chat	@MGb
+w:check	FH6b
+w:cheer	BCBa
+w:cheese	G@aQ
+w:chequ	b8S?
+w:cheque	a5II
+w:ches	>JDa
+w:chez	>77i
+w:chicken	<RUS
+w:child	a5AR
+w:children	;S=W
+w:chimney	=KEa
+w:chk	FGEc
+w:choic	?>e>
+w:choir	VT<K
+w:choose	*ad7
+w:chp	ABCc
+w:chrg	DHIa
+w:christma	S-(b
+w:church	V>>R
+w:chèque	R99W
+w:ci	E>ZN
+w:cineplay	=WLW
+w:cita	?:Fi
+w:citizen	S@]E
+w:city	?7<n
+w:claim	1HaV
+w:claimant	D>TY
+w:clas	=UIT
+w:class	W7:Y
+w:clause	P@Ca
+w:clean	KF7^
+w:clear	k3<E
+w:clearance	8M?a
+w:clerk	Y83Y
+w:client	aF0F
+w:clinic	+<^Y
+w:clock	N?XN
+w:close	PU[<
+w:cloth	HIHa
+w:cloud	?_BF
+w:club's	DaJA
+w:clubhouse	R?VN
+w:coach	U2PP
+w:coal	<BAe
+w:code	3NL]
+w:coffee	C;Ff
+w:cold	>FFd
+w:colin	IA@a
+w:collect	a'Z@
+w:collection	^7EM
+w:college	aY:A
+w:colour	9X:a
+w:com	HM?W
+w:comme	W=ZD
+w:commenc	-C?j
+w:commence	8CBi
+w:commencement	=9Di
+w:comment	;2kC
+w:commission	5G>b
+w:commissioner	I@^H
+w:committee	M9RW
+w:communication	W@CQ
+w:community	B?VU
+w:company	?/5u
+w:company's	FBJa
+w:compensation	?HJa
+w:competition	ABGc
+w:complaint	I=?d
+w:complet	0T6_
+w:completion	]P=F
+w:complimentary	A@;d
+w:compression	;KMe
+w:compte	W0ON
+w:compteur	CBFa
+w:con	OU2P
+w:concern	<DFf
+w:concert	41Fn
+w:conclud	6l=8
+w:conferr	@?@c
+w:confidential	?;=e
+w:confidentiality	D@Gd
+w:confirm	;#c[
+w:consent	7]]A
+w:constaté	bEAB
+w:consular	]MW8
+w:consult	=U@[
+w:consultation	E7<g
+w:consumer	@JZS
+w:contact	4MVX
+w:content	HN9Y
+w:contest	D>[[
+w:continue	Gd>B
+w:continuou	@=Ii
+w:contract	/q4C
+w:contractor	>9:g
+w:contrat	MQ<R
+w:contrato	6kX/
+w:contravention	EGLa
+w:contribution	h.3N
+w:contrôle	BW?U
+w:convict	D>Ac
+w:cook	@@ZL
+w:copi	E<hA
+w:copy	5FZW
+w:corner	SJ<U
+w:corporation	C=@d
+w:correction	S>b>
+w:cost	a9GO
+w:cough	^TX8
+w:could	e">P
+w:council	6O<c
+w:count	[1SO
+w:counter	cIY4
+w:counterbalance	@_BC
+w:countersign	DAHa
+w:country	<aBO
+w:county	JC9_
+w:coupon	P';k
+w:courier	>?Bf
+w:cours	OF@^
+w:course	#MXX
+w:courtroom	DGHa
+w:cover	9i*F
+w:coverage	-lG<
+w:cp	AENb
+w:cr	/FFk
+w:crat	@B_E
+w:credit	#S:p
+w:cricket	V@DP
+w:cross	7>Cm
+w:crouch	EADa
+w:crown	5E^M
+w:cs	96Bq
+w:cuenta	a95D
+w:cuisine	F@C_
+w:cuota	[;<L
+w:current	>W5V
+w:customer	OT6M
+w:cut	f"ER
+w:cycle	:<Hk
+w:cylinder	R?@a
+w:d	?]2I
+w:d'expiration	?UCP
+w:d'ici	a>V8
+w:da	aH5L
+w:dacosta	J@]L
+w:dagteken	>=Ah
+w:daily	38Pm
+w:dal	:I=a
+w:damage	=IaT
+w:damit	9:Wa
+w:dan	2__0
+w:dana	CACe
+w:danach	Ah99
+w:dance	ACDa
+w:dann	V;YB
+w:dans	Y?ES
+w:dark	:aFF
+w:das	TB2Z
+w:dass	RQT>
+w:data	3J6b
+w:date	PH2a
+w:dated	E7.m
+w:datum	4K<g
+w:daughter	G?Aa
+w:dave	S=AZ
+w:dc	aMIA
+w:dd	R=?a
+w:dead	5c>I
+w:deadline	W(aE
+w:deal	1U2Y
+w:dear	IQ5X
+w:death	>ZFL
+w:debe	kD=2
+w:debit	y%?4
+w:debt	a8V>
+w:dec	D@Ga
+w:deceas	<BFc
+w:december	H3Cb
+w:decide	F<=b
+w:decision	.OGe
+w:declan	aP<M
+w:declar	CDMa
+w:declaration	:P^I
+w:deduct	e?H?
+w:deductible	?UIR
+w:deduction	Z19O
+w:deed	A?Gc
+w:defaulter	aIED
+w:defence	=:Ra
+w:defendant	@=:g
+w:degree	=6Va
+w:dein	>CFa
+w:delay	:=Ud
+w:delhi	DGJe
+w:delinquent	j2<?
+w:deliver	/KYX
+w:deliveri	BEHa
+w:delivery	>=&p
+w:dem	TC)X
+w:demand	a<AG
+w:demande	?:N]
+w:demeure	dJK=
+w:den	_8OH
+w:denn	Aa@E
+w:denpasar	FF=c
+w:dental	=T?Y
+w:dep	=CHi
+w:depart	9KCh
+w:department	J6P]
+w:departure	99:m
+w:deposit	X50Z
+w:depot	9<U]
+w:der	b9RF
+w:description	3BIo
+w:design	CADa
+w:desk	]];?
+w:destroy	@Ma:
+w:development	?TEV
+w:devez	eDE;
+w:device	?JOa
+w:devolución	59VZ
+w:di	NPb:
+w:diary	V@SP
+w:did	(-6~
+w:didn't	>ADf
+w:die	EN?Z
+w:died	DDCa
+w:dient	aE@J
+w:dies	HkG4
+w:difference	Z?>K
+w:digg	L?Aa
+w:digital	?HD^
+w:dinner	B7S]
+w:direct	J&Qa
+w:direction	>CGf
+w:directly	>GIe
+w:disability	CDOb
+w:disabl	JbLA
+w:disagree	ABe;
+w:disappear	3[XE
+w:disc	EaEA
+w:discharg	P3;h
+w:discharge	O0]N
+w:disclosure	CBGd
+w:disconnection	lCB6
+w:discount	UP6K
+w:dishwasher	ABCb
+w:dispatch	AEGb
+w:display	CP@[
+w:disposez	[@W<
+w:disregard	-A@u
+w:district	7:3r
+w:dit	S?<X
+w:diversion	C?Md
+w:dividend	1@Ao
+w:diwali	=DbH
+w:dob	3,5y
+w:doc	>GNf
+w:doctor	@NVS
+w:document	3>^Y
+w:does	[[2D
+w:doesn't	X@ZA
+w:doing	W@KV
+w:dollar	_A3N
+w:domain	<_=I
+w:donate	BDIa
+w:donation	NB>_
+w:done	@NQV
+w:door	@E&f
+w:dos	aD>G
+w:dose	/3dJ
+w:double	31_V
+w:download	@aX8
+w:dr	U7IT
+w:draft	W4VE
+w:drawn	]<FI
+w:dres	B=?d
+w:drink	8I7g
+w:driv	<bX=
+w:drive	4_AQ
+w:driver	W>UK
+w:drop	R<WN
+w:dropp	OJ@T
+w:dry	5W:^
+w:dt	aGBA
+w:du	9OH[
+w:dublin	C=Ee
+w:due	[.f;
+w:dues	a2*O
+w:during	DBGc
+w:duty	WJ<Q
+w:dwarka	DGJe
+w:décembre	@CZP
+w:délai	][=;
+w:déposer	Z@YC
+w:día	Ha:E
+w:dürfen	VZB?
+w:each	c5OD
+w:earliest	>FXN
+w:early	">Qo
+w:earn	/U;Z
+w:earning	=DWT
+w:east	PN@S
+w:easter	9LVZ
+w:eat	G>Kb
+w:edition	??Ce
+w:edwin	DJIa
+w:ee	=@=g
+w:eee	FHGc
+w:een	1GRW
+w:eerste	@HKa
+w:effect	8Z.U
+w:effective	4G6f
+w:effectué	;AEg
+w:eft	ZC>L
+w:eight	7PAc
+w:ein	^UN8
+w:einddatum	Bd?<
+w:einem	FBHa
+w:einen	>OE^
+w:einer	Z[>:
+w:eingeht	dB@>
+w:eingezogen	c=D?
+w:einlösbar	<[?N
+w:einspruch	B@d<
+w:either	UW>L
+w:el	OO;S
+w:election	9J=b
+w:electric	I@9e
+w:electrical	FW@R
+w:electricity	8UMW
+w:electronic	9M[Q
+w:eleventh	=FLe
+w:elle	Da=E
+w:else	W]L6
+w:elternabend	@BXR
+w:email	-Z_L
+w:embassy	[C=M
+w:emergency	5A=n
+w:emi	];AJ
+w:emisión	>ACe
+w:employ	T@B[
+w:employee	;:Am
+w:employer	(>:v
+w:employment	8N>]
+w:en	NJb@
+w:end	Bm2>
+w:ended	;:3r
+w:endet	@_LC
+w:ending	Hb1H
+w:endorsement	CAHd
+w:ends	"n2F
+w:endur	CCEc
+w:energy	a>6M
+w:engineer	+VQT
+w:enjoy	2W3a
+w:enrolment	[@VD
+w:entitl	5a=Q
+w:entre	38Ra
+w:entri	gR6:
+w:entro	aMa,
+w:envelop	IA>_
+w:envelope	qSN'
+w:equal	aFHC
+w:erfolgt	9DEg
+w:erhalten	-O7f
+w:erlischt	AeE:
+w:error	D>^X
+w:es	>_BM
+w:est	8EAh
+w:establish	E;Ii
+w:estará	H?G_
+w:estate	T=@S
+w:estimat	1<Sd
+w:estimate	;4Rg
+w:eur	c*PB
+w:euro	h,/B
+w:evaluation	BFHb
+w:event	6EZS
+w:ever	FI=_
+w:everybody	DP=]
+w:everyone	O49d
+w:everyth	M18i
+w:evidence	?CXa
+w:ex	47=o
+w:exam	N=[H
+w:examin	B@Db
+w:examination	T7a@
+w:example	:Y<S
+w:except	O?G^
+w:exception	U=XJ
+w:exces	_4@K
+w:exchang	>;Cj
+w:exchange	87=n
+w:exclusive	>UAV
+w:exe	=d@<
+w:execut	7I@d
+w:execution	CDJb
+w:executor	I@C^
+w:exemption	<eL?
+w:exercis	75Aq
+w:exhibit	G7?e
+w:exhibition	Q7>e
+w:exigible	d>F?
+w:exit	2UUV
+w:exp	+i0@
+w:expect	J/"g
+w:expens	?LNb
+w:expir	)t"<
+w:expiration	+u02
+w:expire	5jQ6
+w:expiry	"~-%
+w:extend	Id7?
+w:extension	TO]@
+w:extinguisher	HaI@
+w:extraction	DEKa
+w:eye	D;cJ
+w:f	2MBd
+w:factura	<CaN
+w:facturación	ADHb
+w:facture	G.9f
+w:factuur	DFLa
+w:factuurdatum	@DE_
+w:fahrzeug	BS@W
+w:fair	;3Qk
+w:faire	VQV8
+w:fait	?;;f
+w:fall	^T"@
+w:fallen	V@FR
+w:famili	[E>M
+w:family	LT5R
+w:far	8a;U
+w:fare	_N5G
+w:fargo	>GIb
+w:farmer	T?ER
+w:faro	JDEb
+w:fast	6NQY
+w:fault	=VBW
+w:favour	WR=N
+w:fax	>JDc
+w:fb	HBKa
+w:february	[X<B
+w:fecha	T6LQ
+w:fee	v""G
+w:feed	]@DI
+w:fees	q:">
+w:fell	:JQa
+w:female	>=@c
+w:fence	<>>g
+w:fernfest	<>e;
+w:ferry	H8>h
+w:festival	I;Ed
+w:fetch	<RZT
+w:few	>QF[
+w:field	=]>L
+w:fifty	<YGP
+w:figur	>ES^
+w:figure	[@FL
+w:filed	:O[N
+w:filing	P9a>
+w:fill	@Mj?
+w:film	@CDc
+w:fin	@YOG
+w:financial	ACPb
+w:finanzreport	CCKa
+w:findet	BFDb
+w:fine	j<%@
+w:fingerprint	<@aI
+w:finish	,i"M
+w:fire	5X1[
+w:firm	MN@T
+w:first	a-7X
+w:fiscal	DBJb
+w:fitt	C,)p
+w:fitter	F<VZ
+w:fix	Za78
+w:fixed	@h>?
+w:fixture	A>Je
+w:flat	9aOH
+w:flight	/JVZ
+w:flood	=HAa
+w:floor	6-Va
+w:flower	<>Wa
+w:flu	<;aQ
+w:fly	:W_B
+w:flyer	BBFa
+w:flying	T;>W
+w:fob	@cHA
+w:fois	<[IN
+w:follow	R:;]
+w:food	;RQR
+w:force	2^1L
+w:forderung	>LOb
+w:forfeit	Oa@;
+w:forget	JG2a
+w:form	-0pJ
+w:fort	>BBe
+w:forty	=X<a
+w:forward	9.aY
+w:found	aD3H
+w:fr	@C]I
+w:frai	]9Y=
+w:frankfurt	>FEf
+w:frau	DBIb
+w:free	*J@j
+w:freiburg	DBHa
+w:fresh	5c=G
+w:fri	WFa:
+w:friend	4]PI
+w:frist	aP;>
+w:from	SF6Z
+w:front	_M0L
+w:fuel	PF7X
+w:full	[XJ;
+w:fully	8NBa
+w:fund	aU"D
+w:funeral	F=<b
+w:future	VFV=
+w:fx	?FJf
+w:fällig	dN^'
+w:g	>P4a
+w:g'day	@PGU
+w:ga	[=TB
+w:gal	?CBj
+w:game	:DDg
+w:gap	W=VL
+w:gaps	BEGa
+w:garage	JQ6W
+w:garantie	:j=9
+w:garden	;A4j
+w:gas	L=Ca
+w:gate	Q[@F
+w:gave	:V/a
+w:gb	5f4B
+w:geb	D@Fc
+w:geben	NWV=
+w:geboren	?=@c
+w:gebühr	A@Ee
+w:geld	b7BC
+w:geldig	7a:L
+w:gemeente	J=ZL
+w:genau	YaC:
+w:gender	A<=f
+w:general	?NWP
+w:generat	IA>c
+w:gentlemen	?^HF
+w:geschlossen	G>Ff
+w:get	L=>b
+w:gets	hZ38
+w:gett	>PUM
+w:gibt	=;S_
+w:gift	J*:g
+w:gilt	NQ5S
+w:give	U_C>
+w:glas	D8;c
+w:going	QP1P
+w:gold	7W?Q
+w:gone	#^SR
+w:good	Ib:D
+w:goodbye	8_?K
+w:graag	]=Y;
+w:grab	I@8a
+w:grace	s?7)
+w:gracia	R<@V
+w:grade	B<U^
+w:grange	?>Di
+w:grant	3^*V
+w:grateful	fA<B
+w:green	5_JL
+w:greenleaf	@HH_
+w:grey	?GIa
+w:gros	=BHf
+w:grote	?DC_
+w:ground	W4FT
+w:group	<=:k
+w:grove	LEIa
+w:gst	U<:W
+w:guarante	8d>B
+w:guarantee	-p5:
+w:guthaben	3AHk
+w:gutschrift	9?Ak
+w:générale	EB@b
+w:gültig	,_+O
+w:gültigkeit	DdF<
+w:h	A?_L
+w:ha	<;=g
+w:haben	:C3k
+w:had	.COk
+w:halben	BM@Y
+w:half	m"NC
+w:hall	8:YZ
+w:hamburg	FDCa
+w:hammer	>HMc
+w:hamper	G@Ba
+w:hand	W?KO
+w:handl	?JMb
+w:happen	f66L
+w:happy	V:<Y
+w:harbour	PQ9Q
+w:harvest	;B>h
+w:has	DG8f
+w:hasn't	c=7M
+w:hate	XYK=
+w:hauptuntersuchung	:f6@
+w:having	U6[G
+w:hcp	DEHc
+w:hdfc	DKKa
+w:he	S7NW
+w:he's	a=V<
+w:head	PC;a
+w:health	>HcN
+w:hear	>DYU
+w:heard	2FAf
+w:heat	SC7Y
+w:hebben	B?VW
+w:hebt	;V=R
+w:hecho	>FFe
+w:hedge	<7Nc
+w:heeft	>8;i
+w:held	O0F^
+w:hello	IM=[
+w:help	fW68
+w:here	UA3[
+w:hereof	[=HN
+w:heritage	>Y@W
+w:hers	;BIf
+w:hexavalent	AEAd
+w:hiermit	S:UM
+w:high	LD?[
+w:him	C9R_
+w:hire	aY&B
+w:history	4=@q
+w:hiya	<MA^
+w:ho	FaF@
+w:hoa	CBDc
+w:hold	M^T=
+w:holder's	EaE>
+w:holiday	_/*T
+w:home	=GM^
+w:honour	Ka<H
+w:hope	E11l
+w:hospice	X<ZC
+w:host	IC?a
+w:hot	9P?Z
+w:hotel	].LN
+w:hour	-FTb
+w:household	>AAe
+w:how	b5WE
+w:hr	<F]N
+w:hundr	1L>h
+w:hut	_R[5
+w:huurcontract	BaDA
+w:höhe	NA@[
+w:i	ZI*S
+w:i'd	gDG<
+w:i'll	U&'a
+w:i'm	O5"f
+w:i've	GH4_
+w:iban	9FEj
+w:ich	e-MB
+w:id	,HaZ
+w:ie	A?Ad
+w:if	YFl.
+w:ignore	835q
+w:ihn	U^8@
+w:ihnen	;-5r
+w:ihr	"o?F
+w:ihrer	=a=G
+w:ii	E=De
+w:ill	@IV[
+w:im	T4XL
+w:important	MaF@
+w:importe	H:SX
+w:impos	<@@e
+w:in	K@WU
+w:inc	:DBi
+w:inception	U?B[
+w:incident	HDGd
+w:include	>FAf
+w:income	@GXX
+w:increase	R?IW
+w:ine	?@Ba
+w:information	XQ<H
+w:ingegaan	H=Jc
+w:ingresaremo	:KFf
+w:inside	IW@O
+w:inspect	97>l
+w:inspection	&XMV
+w:install	=JA_
+w:installation	CHBa
+w:instalment	j"+D
+w:instead	M%YZ
+w:instruct	f@D<
+w:insur	7f2D
+w:insurance	<n&A
+w:insurer	8V/b
+w:intend	?]JT
+w:interest	QT"P
+w:interim	aYK>
+w:internet	;@?n
+w:interruption	@XGX
+w:interview	?2aT
+w:into	8V=c
+w:introductory	3aDF
+w:inv	3?Cr
+w:invit	9IRW
+w:invitation	==Md
+w:invoice	M"%f
+w:ip	@JL_
+w:is	SU6M
+w:ish	?VDU
+w:isn't	Wa:B
+w:issu	)K'n
+w:issue	HP?X
+w:it	Z^H8
+w:item	.=bP
+w:its	AY,X
+w:itself	^<BT
+w:j	9=@k
+w:jaarabonnement	Wc=8
+w:jab	?GWV
+w:jahr	Re?6
+w:jahresbeitrag	i@B7
+w:jan	FD;^
+w:january	O?CZ
+w:joan	8BSa
+w:job	2Q7h
+w:john	FHMa
+w:join	>7&r
+w:jonna	V_H>
+w:joseph	>BSY
+w:jour	]<XG
+w:journey	?WSK
+w:judg	CFEb
+w:judge	W>>S
+w:judgment	7AVf
+w:jun	P;<a
+w:junior	T=CT
+w:juno	ANOa
+w:juror	BFDb
+w:just	5aPJ
+w:k	Da-P
+w:kan	A<bC
+w:kann	BAb?
+w:karte	K;@d
+w:kartenzahlung	BEIb
+w:kaution	W=@Q
+w:keep	cWE9
+w:keeper	P?EZ
+w:kein	^G@M
+w:kennel	?PUR
+w:kept	S=SR
+w:kerb	B]Z<
+w:kes	f>G=
+w:kettl	EALb
+w:kettle	N:WP
+w:key	WZL=
+w:keys	BgT;
+w:kfn	GBIb
+w:kg	V@DQ
+w:kids	EB@a
+w:kinderen	=AR[
+w:kindly	cD]0
+w:kit	aECA
+w:kl	U?ES
+w:klasse	A;YT
+w:knee	@BGd
+w:knock	W;?R
+w:know	7_f8
+w:known	>TKU
+w:kommt	8<Oa
+w:komt	Y?VD
+w:konto	T.4Y
+w:kontoauszug	GGKa
+w:kontostand	;ADe
+w:kosten	_R?;
+w:kowalchuk	@XFN
+w:krijgt	:8:j
+w:ksh	]33L
+w:kundennummer	A@Fd
+w:kw	?NMa
+w:kwh	BS=X
+w:kx	>TDU
+w:können	P[R:
+w:kündigen	>b?B
+w:kündigung	+fK?
+w:l	IK8]
+w:l'amende	Y98X
+w:laat	?BcA
+w:label	M=c>
+w:labour	9L:a
+w:lamb	[@FN
+w:lamp	9@TZ
+w:land	C-Fk
+w:landlord	Z>/R
+w:landlord's	U:IX
+w:lane	TL3R
+w:lang	@GFc
+w:lange	:b?K
+w:lantern	>=Be
+w:laps	,p(=
+w:lapse	4c?A
+w:laptop	]XI>
+w:large	CBCa
+w:lastschrift	_=@F
+w:late	_11T
+w:later	aPR8
+w:latest	m@E<
+w:launch	?:Gg
+w:lave	@J=]
+w:laws	HAIb
+w:lbs	DBDb
+w:leaflet	G?Ib
+w:league	@PCa
+w:leak	G=Bd
+w:learn	?8aR
+w:lease	Bj&?
+w:leaseholder	]DZ?
+w:leav	P?LU
+w:leave	Q_R8
+w:leed	A9Bg
+w:left	9_AT
+w:leider	?OE]
+w:leistungsdatum	@EFa
+w:lens	?c=H
+w:lent	=?Eg
+w:leo	?CEe
+w:les	a8KK
+w:let	D[g*
+w:let's	bAT7
+w:lets	RaD:
+w:lett	@UHR
+w:letter	G:Gb
+w:lettre	:i:8
+w:letzte	aEF?
+w:letzter	ZQB@
+w:level	9S<X
+w:levy	g29D
+w:lhr	E=g9
+w:liable	S@FW
+w:licence	?w"3
+w:licens	1P?b
+w:license	<aKJ
+w:lien	aO@C
+w:lieu	I9QX
+w:lifeboat	>JEb
+w:lift	L5=e
+w:light	S@?[
+w:ligne	]<SE
+w:like	bMU6
+w:likely	BJLa
+w:limit	NL3U
+w:limite	fMB7
+w:lindqvist	KdG=
+w:line	<X0Y
+w:lis	E=g9
+w:litr	9C7l
+w:little	KY5Q
+w:live	MD2a
+w:llc	=MGY
+w:llu	^?DF
+w:ln	?TMX
+w:load	KC8b
+w:loan	_9IK
+w:location	?TJW
+w:lock	:Z]>
+w:locker	3eOF
+w:lodg	@D_Q
+w:lodgement	>HKd
+w:logg	?MJY
+w:long	W5PU
+w:longer	Nm<3
+w:look	7FZa
+w:loopt	<Z6P
+w:lorry	=QE^
+w:los	SU8L
+w:lose	GY@J
+w:loss	NJ?V
+w:lost	>g,J
+w:lot	a.<Y
+w:lots	YK@Z
+w:lottery	aKM@
+w:love	]>RK
+w:lovely	@=bL
+w:low	=P<a
+w:lower	L]=H
+w:loyalty	D;Bg
+w:loyer	W;BP
+w:ltd	5CHo
+w:lucky	BCGa
+w:ludlow	I?Ie
+w:luis	K>Nc
+w:lump	I@Fa
+w:luna	EaIA
+w:lunch	5;:p
+w:läuft	0m58
+w:límite	aADA
+w:m	(aJR
+w:maak	aAV>
+w:maar	EAGa
+w:machine	:KJ[
+w:made	=.Pk
+w:mail	9ONa
+w:main	;H;d
+w:maine	UH@N
+w:maintenance	PJ;S
+w:maison	ACAa
+w:make	lCM4
+w:maken	V<VH
+w:maker's	BcIB
+w:male	>:?d
+w:man	[95V
+w:management	X7OM
+w:manager	:JB_
+w:manor	?HCc
+w:manque	X?a7
+w:manufacturer's	D?Gb
+w:mar	J5=a
+w:march	HN@Y
+w:mardi	CDCa
+w:marina	?QBV
+w:marine	EFIa
+w:mark	HG<a
+w:market	FV?S
+w:marri	544m
+w:marriage	BFMa
+w:mars	V>CR
+w:mart	U?=[
+w:mastercard	e?M;
+w:match	IP9Z
+w:mateo	MAKa
+w:material	M:?^
+w:maternity	<LLa
+w:math	;S@_
+w:matrícula	dD5F
+w:matter	f9=C
+w:mattres	:N=_
+w:matur	Q_7@
+w:maturity	EgN;
+w:max	9=Tf
+w:me	g*JG
+w:mean	aaP,
+w:meanwhile	=A_R
+w:measl	:@]M
+w:medical	,EkN
+w:mee	W>XC
+w:meer	CWY@
+w:meet	K'F_
+w:mehr	@JIa
+w:melden	<R[A
+w:member	_O&H
+w:membership	=f0D
+w:men	CDBd
+w:mend	9X@S
+w:menu	93Lg
+w:merchant	BBAc
+w:merci	[0_7
+w:met	=MNV
+w:meter	D)Ll
+w:mi	PM7S
+w:middle	ALMb
+w:midnight	Ma(I
+w:miete	_@GC
+w:might	_C?K
+w:mijn	GDAa
+w:milan	@Me=
+w:mile	6VCX
+w:milk	@>Ff
+w:mill	QJ>U
+w:million	@GMc
+w:mine	;@ZP
+w:mini	CDMc
+w:minibar	?EKc
+w:minimum	JfDC
+w:minorée	aGCB
+w:minut	.>Mi
+w:minute	?EZS
+w:mir	_=U<
+w:mise	J@Ba
+w:miss	a=KL
+w:mit	,VTX
+w:mm	ACFd
+w:mobile	FR5W
+w:module	?A]H
+w:moet	UUZ9
+w:mois	=VZF
+w:mon	HEbE
+w:monday	M5Q[
+w:money	pD3=
+w:moneylink	@KL]
+w:montant	_@DD
+w:month	]b9:
+w:month's	Z<?P
+w:monthly	VT/H
+w:more	:WB]
+w:morn	W@CS
+w:mortgage	QT.N
+w:most	7AUb
+w:mot	5e4P
+w:mother's	=WFX
+w:motor	7KB^
+w:move	0RRY
+w:moved	89Tb
+w:mr	B0Nh
+w:mri	KDEc
+w:mrs	C=Ka
+w:ms	<EHd
+w:much	:V[N
+w:mulhearne	>;Di
+w:multa	X@AQ
+w:mum	R<AX
+w:mumbai	HGDa
+w:mump	@@Gd
+w:museum	3GDf
+w:muss	[[5>
+w:must	^dS+
+w:mustermann	>FHh
+w:mutual	@RJY
+w:my	XI?P
+w:möchten	>VY@
+w:möglich	9JaL
+w:naar	4=aN
+w:nach	XSS?
+w:nacido	DAJa
+w:nacimiento	EFHa
+w:name	:QdE
+w:named	TP4T
+w:nationality	D<Gi
+w:natural	>a:J
+w:nature	BFHa
+w:nd	I9]M
+w:ne	(fIP
+w:near	@;T]
+w:nearly	BaKE
+w:need	TVd1
+w:needn't	:?Bh
+w:neft	=FHg
+w:neighbour	8<>m
+w:net	T49U
+w:nets	T>AR
+w:netto	aGI@
+w:new	=W<Z
+w:next	TRS=
+w:nicht	@UFV
+w:niet	-bLQ
+w:night	?GDb
+w:nil	+?>w
+w:nitrom	IEIb
+w:noch	V]<A
+w:nog	<V;V
+w:noise	D>Fe
+w:nominat	8FIh
+w:nominate	LC_>
+w:nomination	6<bG
+w:non	JB5_
+w:none	8Z<Q
+w:normally	;><k
+w:northbound	;EFi
+w:nos	A8?f
+w:not	KW;P
+w:nota	DAEb
+w:note	@C-j
+w:noth	*C=v
+w:notic	<]<P
+w:notice	0]EX
+w:notre	M[@H
+w:nous	IOd<
+w:nov	BBJg
+w:november	CJFb
+w:now	TD1X
+w:nr	3W?U
+w:nur	9S1_
+w:nurse	>CIa
+w:nursery	XZ@C
+w:nutzungsrecht	@YGK
+w:nz	[@IM
+w:nächste	=QZA
+w:nämlich	WaJ<
+w:née	CADa
+w:o	a8IS
+w:o'clock	S=:W
+w:oak	?UIR
+w:oakhanger	CAGb
+w:object	E>aE
+w:objection	+4u4
+w:oblig	TJ=U
+w:occupancy	EGJa
+w:ochoa	U6H]
+w:oct	EDLd
+w:oder	a;JG
+w:oe	CHKa
+w:off	JW3T
+w:offence	C6<i
+w:offer	17Gu
+w:offert	T7<[
+w:offerte	CBBb
+w:office	N7aP
+w:officer	9JaX
+w:offre	=>Dd
+w:ogunleye	C?Bb
+w:ohne	aU3E
+w:old	*Q.f
+w:oluwaseun	CABa
+w:om	JV9R
+w:one's	9;Re
+w:ones	M>VP
+w:online	W6YH
+w:only	=XSL
+w:ons	>9ZR
+w:onto	=SLX
+w:ontvangen	7?Am
+w:op	BT;V
+w:open	J:HY
+w:operation	S=NW
+w:opt	<<bE
+w:optionholder's	CDOb
+w:or	cMU5
+w:orchard	<C>e
+w:order	M79c
+w:ordinary	4P=_
+w:oregon	BDJa
+w:organ	ID@a
+w:original	+CQj
+w:originally	;KKd
+w:orla	XS=I
+w:orlando	JW[=
+w:ort	BGHa
+w:other	^QM=
+w:otherwise	g[S#
+w:ou	a@Z7
+w:ought	?QF]
+w:our	N"2w
+w:ours	QQ>P
+w:out	@ZXI
+w:outage	E;Bi
+w:outstand	U4QP
+w:outward	CC>c
+w:overdraft	8[CV
+w:overdue	V>5V
+w:overpaid	Q;EY
+w:overpayment	RD<U
+w:oversea	@KWZ
+w:overtime	7:^^
+w:owe	e14L
+w:owed	[46S
+w:owes	4;>l
+w:owing	];X@
+w:p	AFbI
+w:package	La=?
+w:packet	MG?^
+w:paga	Z:WD
+w:pagar	aCCC
+w:page	D=YY
+w:pago	_58J
+w:paid	Q-%i
+w:paiement	aCJB
+w:paint	M3N_
+w:painter	@>UW
+w:pair	>:Bi
+w:pancak	GH@b
+w:panel	@?>d
+w:panto	I?<a
+w:paperles	=FMb
+w:parade	??Cc
+w:paragraph	E@VU
+w:parcel	J2K_
+w:parish	[D4O
+w:park	CEaL
+w:part	Y8MM
+w:parti	G7;i
+w:participat	CCEc
+w:partir	J:TS
+w:partner	Q?FX
+w:parvenir	XNV<
+w:pas	MZ1L
+w:pass	/n)G
+w:passenger	AKFa
+w:passport	@=aU
+w:past	Ub4<
+w:pate	ICBb
+w:path	@EYU
+w:patient	FA,f
+w:patio	@D[P
+w:paul	=AGe
+w:paulo	?=XT
+w:pay	~""?
+w:payable	f""O
+w:payer	fI1E
+w:payez	d;;B
+w:paying	e=AD
+w:payment	p"%L
+w:paynow	Z99S
+w:payout	;DKe
+w:paypoint	aKK@
+w:payroll	;9Xb
+w:pays	L23_
+w:peak	=?Hh
+w:penalti	aCX;
+w:penalty	Y0PK
+w:pencill	;@3r
+w:pend	@SDZ
+w:penny	aFKF
+w:pension	A;Na
+w:per	e50O
+w:period	5a5P
+w:periode	D=Ic
+w:periodo	W2<U
+w:permanent	G>Hc
+w:permission	2jM:
+w:permit	9qG2
+w:permitt	>L5d
+w:person	H@YQ
+w:personal	;CBc
+w:pets	8NOh
+w:pfizer	BEAa
+w:ph	BCJd
+w:phil	8LYX
+w:photo	5TaJ
+w:photograph	7;l?
+w:pick	<LNa
+w:pin	H?XX
+w:pink	]KX?
+w:pipe	ABGc
+w:pitch	HfBB
+w:pizza	BBJa
+w:plac	>@UZ
+w:place	IO@S
+w:plan	YlI/
+w:plant	;<9j
+w:plate	:a:Q
+w:play	Ba6O
+w:plaza	Q<=]
+w:plazo	P>aL
+w:pleas	C>Ie
+w:please	cFc)
+w:pledge	f:??
+w:pls	l9T,
+w:plumber	JE@[
+w:plus	aV<<
+w:pm	4:bR
+w:pneumococcal	=BYO
+w:po	KV;O
+w:point	"ANj
+w:police	@Sa@
+w:policy	(qA<
+w:poll	=9:k
+w:pool	/QPR
+w:port	8B7g
+w:portal	86aQ
+w:portion	a;>W
+w:portland	=@Ef
+w:porto	X=DO
+w:portrait	CCAb
+w:portugal	S?EW
+w:pos	BCIe
+w:position	@RFX
+w:possession	?aGJ
+w:post	B9S^
+w:postal	<[VJ
+w:postmark	b;4J
+w:pot	K?=_
+w:potato	PE?a
+w:pound	R=:V
+w:pour	<S^G
+w:pouvez	@T_<
+w:power	H[4M
+w:pp	@NLa
+w:pr	?B=l
+w:practice	RL:R
+w:pre	6OaL
+w:prei	?E=a
+w:premis	7i>A
+w:premium	c<*L
+w:prend	?[?J
+w:prepar	?4;n
+w:present	Pa,E
+w:president	:;>j
+w:pressure	>>Af
+w:prevent	EFJa
+w:previou	;'?{
+w:pric	+./z
+w:price	>E"k
+w:primary	CGHc
+w:primer	;FEd
+w:principal	T8SQ
+w:print	CM3_
+w:prior	X<FS
+w:private	>aFH
+w:prize	J4:g
+w:pro	]<?O
+w:probation	B@Gc
+w:proceeding	dFE@
+w:process	18?q
+w:prochain	F9ZN
+w:product	9Z@O
+w:professional	XYE;
+w:project	P@CX
+w:promis	OH4[
+w:promise	<a?P
+w:promo	C=Ld
+w:promoción	<<Eh
+w:promotion	B3Fk
+w:prompt	@IGb
+w:promptly	?UTP
+w:proof	6Pk;
+w:propos	@LEb
+w:protect	7e9D
+w:protection	8oC3
+w:provid	R;;[
+w:prélevé	iDG6
+w:prélevée	bEB@
+w:prélèvement	i:B<
+w:prévu	D>WT
+w:próxima	<V>P
+w:pub	AECb
+w:public	ZG<L
+w:publish	?>?f
+w:puede	[?c1
+w:pup	BE@a
+w:pupil	L=@a
+w:puppy	aAGF
+w:purch	BKNb
+w:purchas	QC:Y
+w:purchase	IG2[
+w:put	P3aL
+w:póliza	;N?]
+w:q	O:9^
+w:qty	AHLa
+w:qualify	S9Ac
+w:quarter	V;/Y
+w:quarterly	?WCU
+w:quay	<CFa
+w:question	;GQa
+w:questionnaire	<Bn4
+w:questrade	AHLc
+w:qui	?WCW
+w:quick	SQ]?
+w:quid	f?8A
+w:quimper	DACa
+w:quot	O?@^
+w:quotation	;:?j
+w:quote	97?m
+w:r	^52Q
+w:rabi	/Ii>
+w:race	N;9^
+w:raffle	8;X_
+w:rahul	HI@a
+w:rail	=LOc
+w:railcard	EbFA
+w:rain	977m
+w:rais	/@Uk
+w:ran	;3Bn
+w:rata	R>AU
+w:rate	L]&M
+w:rather	UbM8
+w:ravi	ME:[
+w:rawcliffe	U@BW
+w:ray	?YCT
+w:rd	U45V
+w:re	L:H[
+w:read	%:Tm
+w:reader	;SRQ
+w:ready	F%T]
+w:real	W;TK
+w:reapply	FhD8
+w:reason	9SaJ
+w:rebate	F7>c
+w:recall	B>@c
+w:receipt	O%XU
+w:receiv	:"Bu
+w:reception	OH=[
+w:recevrez	BIFa
+w:recharge	EaM?
+w:rechnung	T6>X
+w:rechnungsdatum	8AEg
+w:recibido	;BFd
+w:recibirá	?FGc
+w:recibo	R69Z
+w:reckon	JO>Y
+w:recommandée	?e<;
+w:reconfirm	D_@I
+w:record	?IIa
+w:recovery	a?@L
+w:red	0WSR
+w:redeem	AT6[
+w:reducción	bFF?
+w:redundancy	@XIR
+w:reduziert	BDLa
+w:ref	JN@V
+w:reference	G7Q_
+w:refill	>U?T
+w:refresh	De>;
+w:refresher	9W;U
+w:refund	"/.~
+w:refus	V_A<
+w:refuse	9?dG
+w:reg	R;<d
+w:register	3IaQ
+w:registration	aU(B
+w:registry	O7[N
+w:rego	Fa9F
+w:regret	LG[>
+w:regular	]E?F
+w:rehearsal	G4Fb
+w:reimburse	O9D^
+w:reimbursement	<AEf
+w:reken	S48U
+w:releas	L.;a
+w:release	K:<a
+w:relevé	8;8k
+w:remain	ic'.
+w:remainder	hKA8
+w:remboursement	@AEd
+w:remind	Xi>2
+w:reminder	5JR]
+w:remise	<UYG
+w:remit	m/.G
+w:remitt	SB@S
+w:remov	;[>W
+w:ren	@WFO
+w:rendez	I>US
+w:rendre	O;a6
+w:renew	<r+?
+w:renewal	1k;C
+w:renouvellement	E?VR
+w:rent	m?9?
+w:reopen	2:9n
+w:repair	1K0e
+w:repay	a?>N
+w:repayment	r*36
+w:replac	,S5f
+w:replace	SP<Q
+w:replacement	YE;O
+w:reply	4']U
+w:report	7IYT
+w:request	K"_T
+w:require	cVC8
+w:requirement	>EHd
+w:reserve	@<;h
+w:residence	AZ@K
+w:resident	6N:]
+w:residential	GDMb
+w:respond	<>@g
+w:respondent	@LZQ
+w:rest	n<T5
+w:restart	;FBi
+w:reste	V>ES
+w:restriction	?SAT
+w:result	GL:^
+w:resume	P@Ba
+w:retail	ACGg
+w:retest	DU^;
+w:retir	C;Af
+w:retirement	?CKb
+w:return	*)oU
+w:rev	B@Ce
+w:revenue	[9>P
+w:review	-,Zo
+w:revis	??Gf
+w:reward	EDIa
+w:reçu	3:<o
+w:reçue	<V@Z
+w:ridgefield	NcG;
+w:rien	8a?K
+w:rijbewij	Bh?8
+w:ring	R*L[
+w:rink	RF?Y
+w:rise	P:C_
+w:river	<SVO
+w:rm	EH=h
+w:road	@MDa
+w:roast	?=De
+w:roll	B=[W
+w:roman	9=?i
+w:root	FK?c
+w:rosslare	JIDb
+w:rota	6JS]
+w:rotaviru	?ACc
+w:round	K6Ma
+w:route	F;He
+w:rover	CQ@a
+w:row	<S>X
+w:rs	]'?Q
+w:rsvp	::_M
+w:rt	@HHa
+w:runs	C]4M
+w:règlement	d:@D
+w:régler	o468
+w:sa	<SF^
+w:sacco	f@G;
+w:safe	JO@T
+w:safely	IDGa
+w:safety	9a>K
+w:sahyadri	@]MH
+w:said	V9@Y
+w:sail	@SVL
+w:salari	BENa
+w:salary	8(=u
+w:saldo	W;>R
+w:sale	-"-~
+w:salt	=>W^
+w:same	X:HQ
+w:sampl	D@?b
+w:sample	?@W[
+w:san	=OaD
+w:sanjay	>FJe
+w:santé	B8Ya
+w:sat	B?^M
+w:saturday	T/VQ
+w:sausag	EIIa
+w:save	.2;u
+w:saver	9cAC
+w:saving	HN6X
+w:saw	:VET
+w:say	PV_9
+w:saying	7IIj
+w:scade	EaBA
+w:scaffold	7><k
+w:scan	10Ya
+w:schedul	c03E
+w:schedule	46]b
+w:scheme	4O9f
+w:school	@MYM
+w:schriftlich	?La<
+w:schrijven	aFIB
+w:score	D?YW
+w:scout	MO?V
+w:scrap	T:EW
+w:screen	=FVa
+w:scrutineer	==e>
+w:seal	8>Oa
+w:search	GCIa
+w:seat	c=Y<
+w:seattle	AEIa
+w:second	p""A
+w:section	4VUS
+w:secure	:JEg
+w:security	=]KK
+w:see	Z@*Y
+w:seed	H>4g
+w:seen	I4Hd
+w:seguro	ON;V
+w:sein	aW<9
+w:seine	FaHA
+w:seit	55;p
+w:seizure	J=Nd
+w:selbstbeteiligung	<MNd
+w:self	Y<AZ
+w:sell	=[:Z
+w:seller	?<=f
+w:semester	R?UN
+w:send	J8dI
+w:senior	WQ=M
+w:sense	BY]?
+w:sent	."Ts
+w:sep	CFMd
+w:separate	;VDZ
+w:september	>YOK
+w:sera	YJ"Q
+w:seri	CGJa
+w:serial	?XBL
+w:seront	R;RN
+w:serv	-RHa
+w:servic	/IHa
+w:service	/RA^
+w:será	<PAZ
+w:set	WA/X
+w:settl	I4,k
+w:settle	~%"/
+w:settlement	f4<A
+w:seven	U=DT
+w:sewer	TQ>N
+w:sex	E?Gd
+w:sf	?LNb
+w:sg	MBLa
+w:sgd	[;@K
+w:shall	SZ:I
+w:shar	H,]T
+w:share	WD.R
+w:sharma	GG?c
+w:sharp	GGBd
+w:shed	5^HU
+w:sheet	9:aR
+w:shelf	:HaF
+w:shelv	;>Hf
+w:shift	LK<Y
+w:ship	V4?P
+w:shipper	[B=K
+w:sho	EEEc
+w:shoe	;CaS
+w:shop	NU9T
+w:shopp	Q@AX
+w:short	-OT^
+w:should	J>PY
+w:shout	>N]J
+w:show	E9Cd
+w:shown	K17k
+w:showroom	H@Lc
+w:shut	NM@S
+w:si	SZa/
+w:sich	BaX8
+w:sick	<XMW
+w:siddiqui	FHKa
+w:side	F15j
+w:sie	MaZ7
+w:sight	QV@K
+w:sign	9MfK
+w:signature	.CV_
+w:signé	@CYQ
+w:silver	4X?T
+w:sim	;^CJ
+w:sin	X@9Q
+w:since	"R=f
+w:sind	V3PQ
+w:sing	>CDe
+w:singapore	K4XN
+w:single	JE>Y
+w:sister	@AAd
+w:sit	h36L
+w:site	@a4M
+w:sits	UF:X
+w:sixty	;LKc
+w:skin	BDHb
+w:skip	EX2[
+w:skonto	fDI:
+w:slat	EBMb
+w:slip	RLi9
+w:slot	>4V]
+w:small	R5@]
+w:snowdrop	CIKa
+w:social	N>D[
+w:society	S@BX
+w:sofa	I3UX
+w:soit	i4R2
+w:solar	AAKb
+w:sold	=+Kl
+w:solicitor	V59^
+w:solo	B@N[
+w:solution	HANa
+w:some	7DKb
+w:somebody	>IDf
+w:someone	>RYO
+w:someth	3XMW
+w:somit	MaA@
+w:somme	b40G
+w:son	<a?F
+w:sonntag	@@XQ
+w:soon	9IC^
+w:sooner	:GPa
+w:sorry	PD/Z
+w:sort	ZL.Q
+w:souhaitez	8i<8
+w:sous	XYH?
+w:souscrit	D?Hb
+w:southbound	>IJe
+w:space	=SWO
+w:spare	8OI]
+w:speak	N]>I
+w:special	A5?m
+w:speed	M5=e
+w:spell	@CU[
+w:spend	'eFM
+w:spent	Ma:A
+w:splash	@AEd
+w:sponsor	G?VY
+w:spot	UU?K
+w:spread	[>FJ
+w:spring	=5.q
+w:square	S??V
+w:sr	S:DY
+w:st	V9GS
+w:staat	<?>i
+w:staff	D:Hd
+w:stage	aBFA
+w:stair	=<^N
+w:stall	AQ:[
+w:stamp	UN@M
+w:standard	0]:Q
+w:star	AIHb
+w:start	L8Fa
+w:stat	>^YB
+w:state	@X;V
+w:statement	/"H}
+w:station	=FQ^
+w:statt	9>>j
+w:statu	0_2S
+w:stay	CY?Q
+w:steigt	ICDa
+w:step	R=XJ
+w:sticker	6i1G
+w:still	XZH=
+w:stitch	<>?h
+w:stock	80<s
+w:stood	@CaT
+w:stop	GoM/
+w:stopp	,O[^
+w:storage	?kP5
+w:storniert	=@Ee
+w:straight	I;:b
+w:straße	CBGa
+w:street	"5Jt
+w:strictly	eJL<
+w:strike	65Bq
+w:string	9SBT
+w:student	;KE^
+w:studio	OW9L
+w:study	CcC>
+w:su	@hE?
+w:subject	EJ?^
+w:submission	B=e<
+w:submit	?CaE
+w:submitt	B6aV
+w:subs	VZ=E
+w:subscription	Jq/7
+w:subsidy	9E[_
+w:subtotal	CLOa
+w:such	H4@f
+w:suit	gBI;
+w:suite	<CGe
+w:sum	x'"7
+w:summary	;=Jk
+w:summer	06aZ
+w:summon	P;YL
+w:sun	/,[V
+w:sunday	X%RT
+w:suo	?RDW
+w:supper	9<Pe
+w:suppli	;aBF
+w:supplier	L?=a
+w:supply	A2;u
+w:support	B_7L
+w:sur	]Ba5
+w:surcharge	a:@H
+w:sure	kA8<
+w:surgery	O91e
+w:surplu	L@DZ
+w:survey	?:]W
+w:surveyor	F;Fd
+w:surybk	;GKe
+w:sweep	AIGa
+w:swimm	@R?X
+w:switch	&aQP
+w:system	N@UP
+w:séjour	@W>Q
+w:t	<P2]
+w:ta	P^I<
+w:tab	]=@M
+w:table	H6VT
+w:tablet	3[WL
+w:tag	HY?N
+w:taken	G8Fd
+w:taking	b9TA
+w:talk	FS:W
+w:tan	CDFb
+w:tank	U;aJ
+w:tap	UB=W
+w:tarde	X[F>
+w:tariff	6a<G
+w:tarjeta	MfB5
+w:tarn	;?[P
+w:tast	:@@h
+w:tax	]G2R
+w:taxed	M>Ga
+w:taxi	LX=P
+w:taxpayer	FEHa
+w:tb	>WJV
+w:te	Z<DP
+w:tea	E9R[
+w:teacher	3IaQ
+w:team	L<[Q
+w:tear	<FZ[
+w:technician	=<@g
+w:technique	B[@O
+w:telephone	F;>a
+w:television	W^L=
+w:tell	"Yo=
+w:temporary	6a<L
+w:ten	FR.a
+w:tenancy	:d9D
+w:tenant's	>YAS
+w:tenth	a;>E
+w:term	Jc@E
+w:terme	GaH?
+w:termin	N:6_
+w:termina	PQ>O
+w:terminal	VN]?
+w:terminat	,n1<
+w:terminate	/bQE
+w:termination	P?Ia
+w:terrace	>AWT
+w:terug	9?[U
+w:test	&ISZ
+w:text	?WQM
+w:than	XNR@
+w:thank	>".{
+w:that	QlA3
+w:that's	dTA8
+w:the	a?HQ
+w:theatre	:VBR
+w:their	R5PU
+w:then	YdI3
+w:there'll	?ZGP
+w:there's	>GIa
+w:therefore	aNCD
+w:therm	BFIa
+w:these	Ta?B
+w:they	9_a<
+w:they'll	6Ya<
+w:they're	ZQT@
+w:thing	BOaF
+w:think	0Em?
+w:third	j-L<
+w:this	XL?P
+w:those	nHP0
+w:thousand	5OH_
+w:three	RD4Y
+w:through	H^&O
+w:throw	:D@h
+w:thru	-Y3U
+w:thu	5@eG
+w:thur	J97b
+w:thursday	S@TJ
+w:ticket	;TBW
+w:tie	<BXT
+w:tiene	NR<P
+w:tier	>H;a
+w:tijd	A_?F
+w:til	=YQM
+w:timer	<FGb
+w:timetable	95<m
+w:tin	^DO@
+w:titl	BADe
+w:title	C2TY
+w:titre	=[>N
+w:tod	C>Lb
+w:today	N@3]
+w:together	X[<B
+w:told	84@q
+w:tomorrow	Z>=T
+w:took	IX8N
+w:tooth	>OGY
+w:top	aJ(M
+w:topp	;CKe
+w:tot	9OIW
+w:total	WE-Q
+w:touch	;O@a
+w:tour	K88c
+w:tournoi	E=Ab
+w:tout	8;]P
+w:toute	>G9b
+w:town	F9<h
+w:toy	O@TQ
+w:tractor	a?JJ
+w:trade	<_9K
+w:train	-N-e
+w:tram	;LF]
+w:tranche	b?JB
+w:transaction	<7:k
+w:transfer	UE&Z
+w:transferr	FBFa
+w:travaux	CFEa
+w:travel	3_PJ
+w:travell	R?;a
+w:treasurer	cK3B
+w:treat	>BO_
+w:treatment	9R[L
+w:tree	6@V]
+w:trent	>OOb
+w:trial	KR9R
+w:tribunal	BC>c
+w:tried	?KMc
+w:truck	AM:a
+w:trust	C]3O
+w:truste	N?WM
+w:try	d8;B
+w:tt	Mb=:
+w:tu	Bj97
+w:tue	;8]N
+w:tues	X7WG
+w:tuesday	B>aQ
+w:tuition	QB@X
+w:tunnel	BEMa
+w:tuo	@X<N
+w:turn	VN1P
+w:turnhalle	A@YO
+w:tussen	9A[N
+w:twelfth	_VE<
+w:twelve	=];P
+w:twenty	JL?[
+w:twice	=JMc
+w:two	>SUQ
+w:tx	R>HY
+w:type	8;Ck
+w:typed	FDCd
+w:tyre	>M?Z
+w:uhr	D&Lc
+w:uiterlijk	aEU7
+w:uiterste	U?CO
+w:un	Ha5M
+w:una	BJAb
+w:uncle	?AYU
+w:und	[B%T
+w:under	NY"Q
+w:une	=9U]
+w:unit	=^AR
+w:unles	qv""
+w:unpaid	h)3D
+w:unser	EU@U
+w:unsere	N>G]
+w:unserer	?WOK
+w:until	>^DG
+w:unus	=YXO
+w:updat	9SAY
+w:upgrade	A?Cd
+w:upi	I8:a
+w:upkeep	S:>T
+w:upload	49p>
+w:upon	^Y?;
+w:upper	@@Bc
+w:upstair	><=h
+w:upto	_[::
+w:ur	CeGC
+w:usa	]GU?
+w:usage	@=Eh
+w:usd	]M@F
+w:use	BdDF
+w:used	/i"S
+w:user	DEGa
+w:usted	XI4P
+w:usual	WK9N
+w:usually	BBAb
+w:utc	>NBa
+w:utrecht	DACa
+w:uur	9@YP
+w:uw	GdIB
+w:va	9OUN
+w:vacacion	@B@a
+w:vacat	4d>G
+w:vacate	EaO;
+w:vaccination	1M_L
+w:vaccine	<>Cj
+w:valable	7^7O
+w:vale	E@TT
+w:valid	"d0O
+w:validity	3lJ6
+w:validité	?bB?
+w:valley	BAHb
+w:valuation	99aT
+w:value	5=Xa
+w:vanish	Ef=7
+w:variable	?bL@
+w:vat	M=?a
+w:vehicle	DbIB
+w:vence	TfA1
+w:vencimiento	UaB@
+w:vente	DEFa
+w:verfällt	?a>F
+w:verifi	GCHa
+w:verification	FBHc
+w:verliert	FaHA
+w:verloopt	<^<F
+w:verlängert	5b2O
+w:vers	:?WW
+w:versement	OB=X
+w:verser	fCH:
+w:version	@GH_
+w:versé	2<>r
+w:vertrag	8b<E
+w:very	T8[F
+w:vest	>@Mg
+w:vi	=>?k
+w:via	a=@P
+w:view	=K:b
+w:vigor	>J?]
+w:village	<WSM
+w:virement	0=?q
+w:visa	CE-e
+w:visit	3KL]
+w:visita	>9aL
+w:visitor's	a<HP
+w:vivienda	@YIP
+w:vj	GBIb
+w:vk	;GKe
+w:void	-dFO
+w:volgende	:@^E
+w:vollständig	AABe
+w:vom	(A<n
+w:voor	M@[I
+w:vor	T7:Y
+w:voraussichtlich	:XDV
+w:vos	O3WO
+w:vote	7:kL
+w:voting	VB?X
+w:votre	EjD?
+w:voucher	8@Jg
+w:válida	7V;T
+w:vóór	CNd8
+w:wage	Q2LU
+w:walk	5RaE
+w:want	kGU1
+w:war	K=Ca
+w:ward	98?l
+w:warden	EbG>
+w:warehouse	AHDe
+w:warm	GDb?
+w:warn	GHIa
+w:warranty	>g3D
+w:was	"5/~
+w:wash	>R=a
+w:washington	9bIB
+w:wasn't	=HFf
+w:waste	FS?X
+w:watch	?WAV
+w:water	]L#N
+w:wave	BaBD
+w:way	M?H]
+w:wdl	FILb
+w:we	P;?a
+w:we'd	bGDD
+w:we'll	g%JK
+w:we're	Z4ML
+w:we've	<APb
+w:weather	4N5e
+w:website	NcH:
+w:wed	ODg9
+w:wedd	I<TR
+w:wednesday	K1UZ
+w:weekend	406w
+w:weekly	6YCX
+w:wegen	A@Ca
+w:weight	=B@g
+w:welcome	A&Th
+w:well	AM/b
+w:wenn	]W::
+w:went	.3;x
+w:wer	L;[K
+w:werden	=:V]
+w:were	03-|
+w:wet	AM>]
+w:weten	?BcA
+w:whatever	;Sb8
+w:wheelchair	X=LX
+w:when	mO1?
+w:whenever	Q<<^
+w:where	9_PF
+w:whereof	<FEf
+w:whether	H5aL
+w:which	ZRT;
+w:whichever	7P7e
+w:while	AO2_
+w:white	<AX]
+w:whitlock	CAIb
+w:whole	_P2I
+w:whose	h<A:
+w:why	=BVa
+w:widerspruch	DAaB
+w:wie	OS;O
+w:wieder	X<DR
+w:wife	JD@a
+w:wij	[)VG
+w:wildlife	D@g9
+w:will	G^9P
+w:win	==Dj
+w:wind	=XBO
+w:window	^B,Q
+w:windscreen	Lc;@
+w:winner	>DGc
+w:winter	T@-X
+w:wiped	8a@P
+w:wir	UJ8Q
+w:wird	E9Fa
+w:wish	Na[2
+w:withdrawal	]:BI
+w:withdrawn	MS<Q
+w:withhold	HT=Y
+w:within	O.YP
+w:without	P>^M
+w:witnes	6BV]
+w:woche	aABC
+w:wochen	^[;5
+w:wohnung	9Y@R
+w:won	=CGf
+w:won't	8d7W
+w:wordt	OS5R
+w:work	"U1i
+w:worker	?PEZ
+w:world	=LUR
+w:worm	D@XQ
+w:worth	IS9Y
+w:would	fDBB
+w:wrist	>VUK
+w:writ	/Q_I
+w:write	%SdM
+w:written	AK<^
+w:wrong	3<iQ
+w:wrote	1E;l
+w:wurde	5.=s
+w:wurden	AGGb
+w:x	3B=p
+w:y	E<QZ
+w:yard	?P?Z
+w:year	IoB7
+w:yearly	bMO;
+w:yellow	@Ob>
+w:yet	ZXM>
+w:yo	NL@U
+w:york	XD;S
+w:you	>fEO
+w:you'll	.jCX
+w:you're	KWZ@
+w:your	?~A8
+w:yourself	Y;WB
+w:yr	VZP=
+w:z	@NE]
+w:zahlbar	b*,K
+w:zahlen	a:7T
+w:zahlung	a28K
+w:zahlungsziel	bBE>
+w:zaterdag	AECd
+w:zazzl	AAFd
+w:zeitraum	K6Cb
+w:zero	_O>D
+w:ziehen	f?A=
+w:zijn	TKZ?
+w:zinsen	;CAi
+w:zone	>Y3V
+w:zu	a%0Q
+w:zur	73Qc
+w:zurück	.:iD
+w:zwei	e>9K
+w:{x}	839}
+w:£	g'"T
+w:à	]MR<
+w:è	C;?g
+w:échéance	NT5O
+w:établie	CBGa
+w:était	9>Bh
+w:été	/47v
+w:über	2P>a
+w:übergeben	J@Ka
+w:überweisen	Y32X
+w:überweisung	W65W
+w:überwiesen	9FKg
+w:€	j("K
+w:⏎	cM&G`,
 };
 export const LETTER_TABLE: LearntTable = {
-  scale: 0.05449,
-  lines: `!	4ARRkL
-! !	KCNSi"
-! $	k8A8R2
-! .	[MU=>H
-! a	?=[@[I
-! if	>H@E;j
-! it's	PRaAC4
-! the	[KMX7>
-! to	hN9B<?
-! we	mW;:D6
-! you're	>cEEAR
-! your	aURL59
-! £	a=OOD;
-! ⏎	8DVJn@
-$	v6XUX%
-$ $	aLE6MM
-$ .	hGENR+
-$ a	KMTJZ6
-$ after	I>=F]S
-$ and	^T[58.
-$ appli	U]HDJ?
-$ at	lC9=S3
-$ by	i4=RO6
-$ come	q;>4C:
-$ cr	IGWZK:
-$ day	fDCT>:
-$ deposit	DBgLD9
-$ due	BOYd>0
-$ each	a@A1i+
-$ fee	bC?NGC
-$ for	a=YS0A
-$ from	[6SQ?;
-$ has	S4>mD.
-$ in	[%K1aP
-$ is	o+Y#@G
-$ late	GKKEbG
-$ month	/i=]@0
-$ of	];Q>ND
-$ off	/#A;|8
-$ on	S+OfI'
-$ or	>bEDYA
-$ paid	KX5Y>I
-$ payable	KFcCI=
-$ per	OT4NTN
-$ plus	k7Q9>:
-$ that	a=?XL?
-$ to	e"?a0V
-$ was	]-5Sa4
-$ will	WEj88&
-$ ⏎	p;WNJ1
-%	E@GA~8
-% $	SPI?>X
-% .	AbEMa9
-% a	IU]@CE
-% and	Xl;@?6
-% auf	>/5@q5
-% is	bXGCH@
-% less	:B@@l6
-% of	bFNZ?4
-% off	3<??~)
-% on	M:>=i;
-% p	KlA>E4
-% penalty	oIE=FD
-% per	a@UGGC
-% skonto	cGBFCG
-% €	8=IV<i
-% ⏎	7RFSd@
-. $	g@LAW0
-. .	ZOJ4ML
-. :	:LGCAf
-. a	ZVH:CK
-. ab	.NPX@Y
-. abernathy	KM>TEV
-. accru	aHJAKJ
-. after	RcT1M3
-. all	BGVb[.
-. am	Vi;GI2
-. an	PIJ?<a
-. and	6ZWVa3
-. any	4M7a<a
-. anyth	9hJJHH
-. april	(J44;r
-. as	ga7JQ+
-. auf	dA4>HT
-. auto	HjKDIA
-. b	PA[>EU
-. balance	7YHeFA
-. bank	eDOFK=
-. because	U6<eHR
-. bis	dW<?F/
-. bitte	]3+XEV
-. book	=X??aT
-. box	L@aPKL
-. brandt	I[H6<H
-. bring	T2OQ>^
-. by	iL3R:?
-. call	Gl=<Y4
-. can	SK8?C^
-. cash	a?;5]2
-. check	W:M/@Z
-. come	@3P41t
-. could	u4:?@H
-. daarna	G_V>@0
-. danach	Y_B9P*
-. das	7_MW;G
-. date	U9ONGT
-. de	>K3S:d
-. december	Y>W>U<
-. der	A5RQBe
-. deshkar	O;d=H<
-. dezember	NQa*B>
-. dial	:Pa;5S
-. die	9O[b99
-. dlamini	b>I:LL
-. do	;mGH;B
-. don't	*Y_G7a
-. due	iH@DI5
-. e	b[<3AA
-. eine	?_>VI;
-. either	3ZIJHa
-. el	ZI+U;M
-. ends	CDHHg8
-. februar	D>L>aM
-. fill	T9<FIl
-. for	@[QYGB
-. free	NCIGfH
-. from	MS9L3a
-. für	QbJDI7
-. get	TA;9Ua
-. good	8;MbR>
-. half	iV99H:
-. have	PO8D<a
-. he	WAZS@2
-. he'll	7<AaGa
-. her	VC@IKa
-. here's	fAJ4T=
-. het	R[=>EJ
-. his	/X7UBb
-. i	XO7Y>H
-. i'd	dMAFF>
-. i'll	J;b9=X
-. i'm	MGo=<*
-. i've	:QK_<R
-. if	Nh:G;W
-. ihr	VVL2DL
-. ihre	LBXbE-
-. il	J;54Cl
-. in	ZJaJG<
-. interest	^OS9@;
-. iqbal	>dIWH:
-. is	e=RCG:
-. it	8ZM8?j
-. it'll	P2_K3O
-. it's	XQ0FOQ
-. jan	FG=^Q@
-. januar	P-FF[Y
-. je	>Q]^;+
-. juli	;cM<HN
-. juni	DZBUU>
-. keep	<=2NXh
-. kindly	iV=;D<
-. kowalchuk	SHQ[I2
-. kowalczyk	MQZ;@J
-. la	BF%a>Z
-. last	PC:PSW
-. late	]DD@DS
-. le	W5MUDX
-. leave	C9W=<c
-. let	=%D8Qp
-. lindqvist	]M>WE<
-. look	IPe>J=
-. m	S8QR@W
-. mahnung	h@B=HD
-. mai	/=:S]Z
-. make	e^<7@/
-. member	XTH@GN
-. merci	U@8a@4
-. merry	EH:iC;
-. miss	]TL7>L
-. mr	U=AAFa
-. mrs	[>ZRA3
-. mulhearne	IPVTA7
-. my	Bp9AEC
-. märz	D^B7ON
-. name	HFNMNb
-. need	aDEFBO
-. new	BN:fV.
-. next	@92r=H
-. no	<H0gTW
-. nobody	7YDgFC
-. not	DWV=ND
-. noth	&MQhDJ
-. nous	U[<7DO
-. november	THQKQ<
-. number	aJPAC8
-. ochoa	^9AAC]
-. of	a4F@F[
-. og	N=aAHS
-. on	Dm,IGB
-. one	C2;9rL
-. only	9<Z@VZ
-. op	4a@ZCE
-. or	eFA>T:
-. order	FU;@f2
-. otherwise	e<EIJS
-. our	^I3DaC
-. p	Ma^8FA
-. pay	z27/T0
-. per	]@Z@B7
-. please	BN>IAm
-. pls	kU?;F;
-. pringle	SDBY^5
-. r	a9SWC5
-. registration	?YJH^@
-. renew	:xFC=0
-. reply	3JA=ca
-. return	SF8@Cj
-. ring	MSI@OR
-. rs	iQ2S?+
-. s	MSMZG?
-. same	PDO6E[
-. sans	aT>.R3
-. see	717eOW
-. shall	<Rg@G?
-. she	>[AZIN
-. should	[d=?C*
-. show	ZfA:L5
-. si	RU?:@R
-. sie	06hX<R
-. since	8HM^EX
-. so	e)/FGa
-. sorry	47Z]4]
-. stay	;o<DA;
-. stock	V8PHTR
-. sunday	;_C?VH
-. ta	XVATD6
-. take	RHY=BU
-. tell	F<9O9l
-. text	U_A@R:
-. thank	B7DW8f
-. that	?gGM]/
-. that's	S<8dWC
-. there's	+XW[BG
-. they	PLT;;Z
-. this	7]NW>P
-. those	cc8;C0
-. ticket	N@?]AU
-. to	^U13OP
-. total	N=VUG3
-. treasurer	aM<Z=8
-. u	VI:YIS
-. under	WJORA7
-. unles	aRCFKA
-. unpaid	nG9>B:
-. use	Fk-0DC
-. v	J5;[@Y
-. vat	T?CWX<
-. visit	=e>W?@
-. votre	CN<@C_
-. we	]QRS?;
-. we'd	T^;A>N
-. we'll	G(aULY
-. we're	E5NY+a
-. we've	UG:]Y3
-. wear	X5>C8a
-. well	,OfM@K
-. wij	W)a2;Y
-. wir	i<LE?+
-. without	Cc=?BS
-. would	rO8?B9
-. you	@JKa;a
-. you'll	1HcTCQ
-. you're	FhKJ>A
-. you've	W_M,DC
-. your	?XYaCC
-. £	^0M_8;
-. €	XJY3T,
-: $	TFWb93
-: %	B8;>lM
-: .	7.W'Nt
-: :	:5@DAw
-: a	MMC;Eh
-: all	8@VTFa
-: am	N?1ZBa
-: and	:?aKHZ
-: apr	J:B]HW
-: april	6AcODX
-: at	;EIGJe
-: august	7YCBKc
-: bank	FUZIL?
-: biscuit	c^E=J7
-: buy	GIKNaE
-: c	?TF@Lb
-: car	>EG_IV
-: d	Ag:S@F
-: daniel	HY?SFL
-: date	7^GBJ[
-: days	aTI?C?
-: de	l4BRF4
-: dear	FS=cH8
-: dec	a9F?9U
-: december	JJW@TJ
-: del	NDe:A4
-: dr	5=TPFj
-: eur	K.:RIb
-: euro	Rb?=98
-: f	?EK]MQ
-: familie	WGU@IC
-: feb	UD9BUX
-: february	M=b5Da
-: flat	<QaKKQ
-: free	?5@BgN
-: from	:cMBHT
-: h	?=OYF]
-: hannah	OFE?H_
-: hi	_II<7N
-: hr	??cIJP
-: hrs	GQE<Ba
-: if	HAGcGC
-: in	dHACJN
-: invoice	PHF[A7
-: it	8H_:aG
-: j	VKO:FY
-: jan	VUSDI3
-: januari	J6SO^4
-: january	BEY=Ad
-: jun	BQI;Kb
-: june	8JDXJ_
-: ksh	ZIAWG9
-: m	R]>LDH
-: mar	:BFK^X
-: march	KI;D1l
-: may	QG>ID^
-: month	<ZHAGX
-: mr	GSFG?]
-: mrs	d1CRSN
-: ms	N]<XEB
-: mulhearne	[?THJS
-: must	aWNDEB
-: n	aRQ>HH
-: nil	5VS^IE
-: no	AL[E=V
-: none	29<]Lf
-: nov	8@H^K[
-: november	7NRaII
-: oct	a^<MB4
-: october	D;ULKe
-: of	EaKHIE
-: on	[]<;<E
-: one	NBIV_<
-: p	7P@<Ae
-: passport	BIG>Lc
-: pay	RE@VVA
-: payment	oC?0HH
-: pm	AM:h/M
-: r	aCOM=E
-: re	=EOfH:
-: receipt	BGIgN<
-: remedio	M[=9BN
-: rs	UO]R@%
-: s	cH=?BT
-: see	lI=@G@
-: shri	W>HRMU
-: t	=eTMF>
-: tan	aNR;LL
-: th	caBAF2
-: the	^UAC?G
-: tidwell	aKXBK7
-: to	aIS:HQ
-: uhr	Z=96?b
-: we	SJE>[M
-: with	DBB@Eh
-: x	X6@9B^
-: you	FP@JSY
-: your	UnB<P1
-: £	n,bW<"
-: €	d"bX)1
-: ⏎	JTBG@g
-;	WZBR:J
-; after	Q^RHF:
-; if	RfDIJ7
-; it	DAkDD9
-; otherwise	aWBII6
-; the	YUC^?&
-; we	CIIIHa
-; you	KKXSF<
-?	kK71aL
-? ask	jIDCC>
-? call	X5S/FY
-? cancel	aP@D5:
-? let	7f>GFS
-? ring	OcAIA<
-? tell	L8CIAl
-? the	ZVFAQ<
-? we	Z7E@c?
-? we'll	WaG=M<
-? yes	6aCHYK
-? you	^ND?GN
-? ⏎	F8:6|G
-a $	Y,PXJ8
-a %	dAD?[9
-a .	Bg7D?Q
-a :	V>CECd
-a bill	(7ZY=h
-a bit	>RU;@_
-a book	?MB]Z;
-a c	OIVN?J
-a call	]d=<9/
-a card	d869<d
-a case	;9DEk<
-a certificate	G>HIIh
-a chara	UaODG3
-a check	LAl:G(
-a cheque	SKi:A/
-a claim	5i5M>L
-a close	JlCJC9
-a collection	kHDCM@
-a computer	BXI_K<
-a copy	KTc@F=
-a credit	0XXcF0
-a current	>qKGI9
-a day	OLX8PI
-a debt	n?D?J9
-a deposit	b:@FDU
-a different	VT<CGR
-a few	QP<UPH
-a fine	OQE?]F
-a fortnight	cR3::I
-a free	EQ9Md.
-a fresh	8l8JCR
-a friend	?XDHc<
-a full	@X=IXK
-a further	bb<:G<
-a gift	6H@[>_
-a good	[CCB<V
-a head	m976X,
-a las	GES6:Z
-a late	WTGPG@
-a list	EE=MMf
-a little	1GMBgO
-a look	0_@[NG
-a m	DX8CHd
-a medical	6bFaC@
-a member	IGO=G^
-a month	<cIaU,
-a name	5BHJY_
-a new	Ai>CCK
-a partir	1QUX[7
-a payment	]5<LC[
-a penalty	iaD4?5
-a photo	JB?EDf
-a place	j8;@7N
-a prepayment	k<FEA>
-a quick	BlGCDA
-a quiet	^DDIZ8
-a review	a]A;D?
-a second	VGH;aH
-a short	>LZIAZ
-a small	eR4;K?
-a table	RBC>UQ
-a tenner	I;B[a9
-a valid	JcLGI@
-a van	T??UBV
-a vroom	T7<IZQ
-a warrant	nEE:EM
-a week	<;VPJ]
-a year	"wAKSF
-a £	VD]8Y/
-a été	+/Rm=Y
-a €	9R7S^6
-a ⏎	KQ4SCa
-aadhaar	S??FHa
-aan	GaM@5N
-aan de	Dd=QBB
-aanslag	W<9aA=
-ab	;R%3Ug
-ab .	PW=5WN
-ab :	9W@C>X
-ab dem	-K0OBd
-ab uhr	<67@Th
-ab €	9:ACi<
-ab ⏎	:_EFEU
-abara	0L]<Ga
-abbey	L;RHCa
-abbuchung	j45T@4
-abernathy	YK=PEQ
-abernathy ⏎	QF?UHX
-abgebucht	H<6aGa
-abgebucht .	H<6aGa
-ablauf	>K=BGd
-able	TaN?M9
-able to	TaN?M9
-ablesung	T>Y<EA
-abn	TENWK?
-abn ⏎	TENWK?
-abonnement	Ix.C3%
-abono	XQW8;6
-about	%VLa@i
-about february	5<6j=V
-about march	>AVD[X
-about the	,7dG;k
-about to	6_TE:N
-about your	5rXKC0
-about £	<NGPP[
-above	[a)GSC
-above the	bH6BXC
-abrechnung	O3XU?G
-abrechnung der	@EW[CD
-abroad	7iV@C@
-abzug	l;N6=>
-abzug bis	mD?:?E
-ac	aF>AFa
-acacia	:X>;]G
-academic	Q4EGEi
-academy	YLQE>I
-academy ⏎	RDaMD<
-acc	eC?IC?
-accept	]8dIA?
-accept that	=C_aM=
-accept £	mFBBGA
-acceptance	;=ZHaI
-acces	Ri<9<A
-accord	SGBAHa
-account	]9[YAK
-account .	GRKe19
-account :	K@WGDX
-account before	_[EAF6
-account bill	]K=OK>
-account by	OH}-9"
-account clos	C@NjG:
-account for	aP:TG9
-account goes	lE>ALB
-account holder	NAA:Hg
-account is	D4Gq@A
-account no	ZVC9HP
-account number	JHC9Kk
-account of	:;2b=a
-account on	Z/aHO<
-account statement	=FFCKk
-account that	@JdCLB
-account to	l;E@F>
-account up	oBK3I8
-account with	e>?ALO
-account within	NEP@NZ
-account £	mJFAG8
-account ⏎	NHOM@Y
-accru	b@R8FI
-accru daily	mK<ILD
-acct	m>6N?*
-acct ⏎	SJ>]F;
-achebe ⏎	R=>YFX
-achetée	8b44^0
-achieng	b;7DWE
-achterberg	IaKTI:
-achterberg ⏎	SWPVL=
-acknowledgement	:I=]K_
-acorn	W>EQBS
-acorn nursery	MD:VEV
-acre	[b;AH>
-acros	Y<DJ_<
-act	?OV?Da
-action	D8RVPU
-action is	5N>eJM
-action ⏎	@DN=Mg
-active	:oAD><
-activity	SEDU>W
-actual	Z:W3FQ
-ad	6DEaLJ
-add	yD-3V/
-add it	mB:HK>
-added	^<SIAL
-added .	dKMANL
-added to	^FR;FF
-addition	FJALMa
-additional	r?4=@<
-addres	3hAIJY
-adeyemi	<GUYMU
-adeyemi ⏎	?LHaNN
-adjust	89Vl<>
-adjustment	EDHeKD
-adm	PIKcL=
-admin	^@NLGD
-admin fee	[FY?KI
-administration	ECBDKj
-administrator	PB]TI4
-administrator ⏎	<Gd[N<
-admission	O3BRTa
-admission :	EHOFOd
-admitt	F;BaC^
-adomeit	7ea>E1
-adomeit ⏎	7ea>E1
-adult ⏎	=RE?VU
-advanc	;a?ZCE
-advance	_ATD:=
-advice	,Zp<@H
-advice ⏎	#Ss2CL
-af	X[3^<-
-affect	22:BCv
-afraid	K_[GJ;
-afresh	EcHMJA
-african	SMX=LI
-after	ai>8K@
-after .	PT)CRU
-after april	PJ<@@b
-after december	^MS@T-
-after due	jE??L?
-after feb	FaC^D?
-after february	Gg<>W?
-after january	LI;>l*
-after march	Gd:9V>
-after that	UpA4H;
-after the	LOJK=[
-after this	[K:8]E
-after which	SdEHJ=
-after your	TVS=>D
-after ⏎	Fa;RR"
-afternoon	KY40;a
-afterward	=[:<F]
-afterward .	KB<@@i
-afvalstoffenheff	NA;aF@
-ag	W<NK=U
-again	MU@L<a
-again !	T?RHDW
-again .	JoS@D5
-again before	KhDCKD
-again by	6=JYDb
-again from	<7::Lp
-again on	W2=AJf
-against	aI?DLR
-against the	BMJENb
-age	BK>QGh
-aged	d@GAEF
-agence	EOUNX;
-agency	GIQN?V
-agency .	bEGQK9
-agency ⏎	8RVS@N
-agent	H[YFQ8
-agm	bLF==J
-ago	BsGH<?
-agre	V=k;8;
-agre .	6NC]IY
-agre on	c8W=EN
-agre to	=VJDI_
-agre with	g@ECF>
-agree	e5P6PL
-agreement	=d?T5Z
-agreement is	>[DbH<
-agreement no	6V>;Ec
-agreement ⏎	?_1J6^
-agréer	ZL@FIP
-ahead	PC@REY
-ahead .	5QPYGV
-ahead of	Z6;QBR
-ahmed	?]IIX5
-aid	JT=O7a
-aid at	IsHIA1
-aids	?aHDU8
-air	KV9PKR
-air zone	V>>]E?
-aircon	]Y?DGB
-aircon servic	]Y?DGB
-airport	4JTcHG
-akela	bH>A=R
-aktenzeichen	<<6iKP
-al	KOU5XD
-al de	G3X._K
-al ⏎	E?]CMU
-alarm	II1J8j
-alarm ⏎	TPA@@W
-aldou	aGPAGB
-alf	HW8eA1
-all	3CNaP^
-all .	ADMK<c
-all at	OIS]A2
-all member	H=<TF^
-all of	N,UVGU
-all paid	7@]ZCH
-all staff	5Z_ADI
-all the	S8T;WQ
-all your	GV1i;<
-alla	-J8XAa
-alle	>F<:Jj
-allen	aFFUI=
-allergi	N>JGEg
-allotment	UZ5TCN
-allotment society	>^JFJR
-allow	9fY:6M
-allow .	KDDKKc
-allow until	?>l=C8
-allowance	EMz=A#
-allowance ⏎	U?_EH?
-almendro	R8:>Fd
-almost	Sa9QB8
-along	P_X7L1
-along with	KZ]=F<
-alquiler	NW:QCP
-already	;3VOQc
-already paid	UVW=@@
-als	W7:6Sc
-also	x9FK88
-alte	EPa;H:
-alter	@W>SDU
-alto	RFIG>a
-altogether	l=I@E?
-alway	OM<U9W
-am	BPPH@]
-am and	=GBBEo
-am on	Aa7S<U
-am pleas	A;TULa
-am seine	FfHCL;
-am to	:6E<Jr
-am um	YON7DL
-am von	O:.^VK
-am ⏎	G[5:6R
-amalgamat	U96^:N
-ambulance	cK@QI?
-amende	dGIEFC
-amende minorée	dGIEFC
-america	=ZAJ^I
-america ⏎	LaNNMA
-amount	^@^WC=
-amount $	eJP7>M
-amount by	nAT8=5
-amount due	mH8JE:
-amount from	:HaGKQ
-amount is	R=T[H9
-amount of	CObKLC
-amount paid	=LMWNV
-amount payable	_FOUK0
-amount receiv	0G:qK>
-amount rs	^SCNG7
-amount to	NBN?Ja
-amount will	AFZaH<
-amount you	KI7fKB
-amount £	57ZZB[
-amount ⏎	_<^,AO
-amt	l6S+;1
-an	ChKADP
-an .	EoLG6)
-an den	6<XZHS
-an der	TN3ZBF
-an die	C5P78d
-an end	BaHI<N
-an engineer	CaCI>U
-an envelope	aM]IJ5
-an extension	ZVJJL?
-an extra	5eWAU2
-an hour	=H[ART
-an offence	HmFGDC
-and $	L=cFIE
-and %	AXHI^?
-and .	L4RP>[
-and addres	JEILOa
-and again	K>@dB;
-and all	H8Na@N
-and any	aF@JGD
-and april	_?=2TV
-and back	WC@M[;
-and can	X6ADPa
-and come	VE6X>T
-and cost	E@ZTDQ
-and december	G<LL9b
-and don't	U9CYS:
-and e	IfNJMB
-and expir	?DEJKe
-and february	"H4Vda
-and from	BhMKKG
-and get	;95CsI
-and have	WT8>QL
-and i	aOZ>E4
-and i'll	G;k7Z6
-and i'm	kJAHF7
-and includ	Ya67K=
-and interest	aa7>E9
-and is	a:R8=^
-and it	XNQ@QG
-and it'll	EQSBb5
-and it's	P^QBF:
-and january	I3I=Uc
-and keep	U=A?fB
-and last	J]A@JM
-and look	Y=EJaG
-and mail	L_C@IM
-and march	46(XRs
-and may	b;>DaH
-and mr	jU3<@@
-and need	_79:Cf
-and no	Mg>DHF
-and not	R]2;;X
-and noth	Q8TRCX
-and november	^6P?BQ
-and on	?I[>EO
-and open	@AG@Co
-and other	F?HLLd
-and our	aBB:PV
-and paid	8C8mEB
-and pay	l-47ZL
-and payment	aXGE@?
-and re	N9E;[X
-and return	FGAGHg
-and save	?GHGe>
-and send	-a3Y;V
-and should	/9sS<<
-and so	Q^PR=/
-and take	9VbDT4
-and tax	GHGMKa
-and tell	1IRBAl
-and that	IL@UB]
-and that's	:jSX@3
-and then	4j5E3_
-and there's	>6?QUg
-and two	>aF_I8
-and we	X]V:L2
-and we'd	XaDEM=
-and we'll	J5C3{E
-and we've	OO?TDQ
-and will	-C]YPV
-and would	g:OJK?
-and you	_Q=aH0
-and you'd	Ab=DAW
-and you'll	ER98Ib
-and you're	9aa??D
-and your	Hd2WJA
-and £	pHN6B8
-and ⏎	cC6L:T
-andernfall	_Y<BC8
-andheri	W]FQB9
-angabe	]A??IS
-anil	SS>QBN
-animal	Tf909K
-anke	P]S-=R
-anke brandt	?VE??^
-anneli	][?><J
-anneli your	LSE?Ha
-anneli ⏎	IZOQ9G
-annika	Ta4.5_
-annika brandt	Y:BGJX
-announc	T<GIST
-annual	HU6PC^
-annual assessment	pJCEL;
-annual benefit	BD?HKj
-annual fee	h28PZ7
-annual general	>HFMJf
-annual meet	PA@AFd
-annual multi	FiLJF<
-annual statement	=D?:Il
-annuelle	Q^EDH<
-annulée	,6=t91
-another	Kj>NCA
-another one	9GB]EV
-another year	GZ@S<O
-ans	9e?@T3
-anselm	[VQF?2
-answer	B;G>Gt
-ante	SMS"BH
-ante del	FIW"JL
-anteil	^<HRD;
-antrag	5VbA@J
-antrag auf	:dPSD1
-any	;J@GmM
-any branch	yEC.D7
-any more	CT=FE^
-any of	SI[AX?
-any post	SaJ;JE
-any time	VA2BZQ
-anybody	EiC<<T
-anyone	H@DBdN
-anyone who	K6GA]X
-anyth .	<'LhGa
-apartment ⏎	MaGCEK
-apologi	9DdUGK
-app .	PDb/@O
-appartement	LCCaD>
-appeal	=:"mRO
-appear	Z88XAZ
-appear on	a9:aF7
-appel	oIC5D@
-appli	Dd?SU9
-appli .	UI6>TR
-appli to	ES@R_8
-applianc	@L@;YX
-applianc ⏎	8>F>ab
-appliance	6f=a@6
-applicant	'>Q4Pw
-applicant :	3F^6>j
-application	>YI@J_
-application for	cG>DJI
-application ⏎	SQ;?Aa
-apply	AdBEb@
-apply .	0A>[fM
-apply for	ZjT7;4
-apply to	AHEIGi
-appoint	<BJLLk
-appoint my	<BJLLk
-appointment	7B55Tz
-appointment .	@ABGFh
-appointment ⏎	AAHGGg
-approach	HaIKLD
-approv	7A~FE;
-approv $	<DiDF<
-approv .	;<]HHc
-approv ⏎	6IpP7;
-approval	HYP;XO
-apr	F<GGSc
-apr .	'IVOC_
-apr ⏎	RW6SMI
-april	>RLIEi
-april $	C@UaKK
-april .	<VVHA[
-april and	G<2V_V
-april at	CALLMg
-april in	9JB?U_
-april to	;>^:T]
-april you	FcKLLF
-april your	O=I<Ic
-april £	QBL@G[
-april ⏎	;SY:C]
-aprile	Z26UCJ
-aprè	Uh9>>-
-aprè le	9nBED4
-apt	US=XHH
-arbeitsprei	RX>DGN
-are .	a9PCEW
-are at	3[CIZX
-are chang	=S<=Ia
-are due	D/O02n
-are entitl	3Z]CJV
-are free	.Q@:@i
-are given	]L@HHR
-are going	7TGIj7
-are hereby	aBJBLO
-are in	=4c_A@
-are no	2Z;_6T
-are not	NOKY:H
-are on	X15YD]
-are paid	aA:SBP
-are payable	b>T9?G
-are pleas	5U_GIS
-are ready	T;=V9]
-are request	aNC<JK
-are requir	RRW=EM
-are send	8@fBFN
-are sorry	QTT?GE
-are still	:PKgW/
-are to	FJj<F7
-are up	RvKFI7
-are welcome	^<GEFZ
-are you	2UGGe=
-are your	VH:VFU
-are £	Z@5]X<
-area	;BK5aa
-aren't	>fEG?K
-around	5ONRH^
-arrang	fA7KKY
-arrange	9ZBE?[
-arrangement	GKEYa<
-arrear	k,VYA%
-arrear of	>BIgK@
-arrear ⏎	mJCFM=
-arriv	B@nL2E
-arriv by	bISAKB
-arriv on	@G]S:L
-arrival	8;a4Dg
-arrive	FSa8MB
-arrive by	M4h>A.
-arrive à	>d@<BM
-art	JK@7A^
-as a	G>RZAV
-as agre	gRN8C+
-as at	D84=Cs
-as before	V3<[EV
-as far	>hLLK?
-as follow	U<aMNG
-as it	S3]6<Z
-as long	IP>?<e
-as normal	=;@BLp
-as of	[E7aU=
-as on	>AEaKW
-as per	YR7ZBA
-as the	aOVAH5
-as this	cB?UI8
-as usual	J=Y9A]
-as we	KVP;CR
-as well	O=h1a=
-as you	5KVVLS
-ascensor	jA1RF.
-ashdown	8aU?GV
-ashgrove	Z@LDKX
-aside	<?YU[O
-ask	aNQ=BF
-ask for	kLH3I=
-ask that	bCRHHB
-ask the	Ha[DG;
-ask us	Y@J=AY
-asked	I57n=a
-asked for	C.Jf=Z
-asked to	Pe5bE5
-asked us	^5:OGZ
-asking	:D;i;X
-asking for	8GBf>S
-asks	JiCF>E
-asks for	MeHKJ<
-assess	a=EFHZ
-assessment	a8IPGS
-assessment :	T;FYF[
-assessment statement	^LK<JN
-assessment year	=FWPLW
-assessment ⏎	e?PMH;
-assessor	==XBSa
-assistant	NGY@GP
-association	a>OTO8
-association ⏎	ULSY?3
-assur :	SHHZM@
-assur shorthold	@aKKMD
-at	LNFDTa
-at $	QVJ[M.
-at %	_QQCN6
-at .	F<:<=u
-at :	PE9EHk
-at a	a[G?O?
-at all	QB@CS_
-at am	EI5>El
-at any	Ua=AT;
-at december	@S;AAe
-at half	<QRKWP
-at home	O8<DMh
-at it	RI]@HG
-at least	PWE?MR
-at midnight	/j>@]>
-at milner	9OCaG[
-at no	N3=DnH
-at noon	QQ=KXG
-at on	LB@FGa
-at once	K@_RE9
-at our	D[P9[?
-at pm	C49O:p
-at present	3g?[BC
-at reception	^[F=X6
-at the	Z@PEJX
-at this	;6JGeQ
-at work	?sVF?+
-at your	E[W96T
-at £	Fa<NIS
-at ⏎	=0@EEq
-atm	7EFBKo
-attach	aSHL@8
-attach .	qB/BB3
-attend	H3QKLa
-attendance	D8?GEk
-attestation	?@]AB]
-attorney	XR>NHP
-attract	kF:5?I
-attract a	lFF=D;
-au	IDY6ZP
-au delà	bRGDD?
-au décembre	aB^/BE
-au février	1::7_a
-au janvier	l79DY+
-au plus	[Da)>I
-au ⏎	MX=5<W
-aubrac	]XH@LA
-auch	QTA?EP
-auction	R8U:[F
-auction on	S>X=FR
-aucune	G6XZ>P
-aucune démarche	S7^9@U
-auf	8:n3]C
-auf das	X>_?J:
-auf dem	iH?75I
-auf ihr	-CqACC
-auf verlängerung	AfFIG:
-aufenthaltserlaubni	AfFIG:
-auftrag	:P:]FU
-aug	GM8B=a
-aug ⏎	XU?QCK
-august	C@C[;k
-august .	F?OT>_
-august and	aDY;C/
-august ⏎	8V9CDk
-aunt	2RT8:b
-auntie	[Z6S84
-aura	S<DTCS
-aura lieu	S<DTCS
-aus	K]@7TC
-aus .	2XRCDZ
-ausgleich	dDDGJC
-australia	1RV;dB
-australia ⏎	>L_IHQ
-auswei	XU7:>R
-auszahlung	"6~070
-author	5B_AWW
-authoris	9fDMFO
-authority	EgQDGG
-auto	Sc'W==
-auto loan	g>6IEK
-auto renew	OMAY<O
-autohau	.j*[7@
-automatic	=d@WM=
-automatically	G=Qe=E
-automatically .	7a<XDS
-automatiquement	>K^:CQ
-automatisch	bH19]1
-automatische	^7;R>P
-automatische incasso	^7;R>P
-autopay	eA.O9J
-autumn	6S[T@R
-aux	<4JZNY
-available	hK@=W<
-avant	9IDCN^
-avant le	>@GEQ^
-avec	:SLS8U
-avenue	=P<NSX
-average	/aR8?_
-avez	PI=X@P
-avis	kG9(;X
-avis d'échéance	jRD4G@
-avis de	vA@8C2
-avise	66DGGm
-avise ante	66DGGm
-avoid	_Q:-a?
-avoid a	NEKAaH
-avon	?:T3Af
-avril	IhU7:-
-avril .	IhU7:-
-award	)EvGCG
-award you	3BaZDI
-award ⏎	=DfHMJ
-away	aP8COJ
-away .	VLN?3[
-axs	fTI8JD
-ayuntamiento	VaT6>1
-ayuntamiento de	VaT6>1
-b	KZC@>d
-b :	AL8:8g
-b b	@bIIW7
-b f	<S=[HW
-b ⏎	CM=ZD_
-baby	QPH0FW
-baby is	RE=@=a
-bachelor	IHJMNd
-bachelor of	IKKMNa
-back	7GaEP[
-back !	OH8]P<
-back .	;VSXIH
-back and	1NJTTZ
-back at	=ScZA/
-back by	FQa,NM
-back for	McQDKA
-back from	5W@@^G
-back in	YOD=8T
-back into	PUWFA=
-back january	dDO@<K
-back of	O2S>@i
-back on	9;cB9a
-back the	IAi@>E
-back to	:Wn,:O
-back with	DUWB<X
-back £	iEG=@3
-bacs	<@g?HQ
-bad	>Y<^BD
-badge	;hFa;2
-bag	/UPYVF
-baggage	:BY;Ld
-bags	EB7-Ve
-bail	LPD;G^
-bailiff	c]GADA
-bakery	@WZAaA
-bakker	XR4;BT
-bal	B]V9B?
-balanc	iC86RN
-balanc payment	aN<<JR
-balance	IG:o?J
-balance $	L8LV>W
-balance .	F@Ja4P
-balance :	;bIc;.
-balance at	?WKFD_
-balance brought	MJaIJ@
-balance due	hG1?>M
-balance forward	;HFaJ[
-balance in	??FVIb
-balance is	s3HHC0
-balance nil	:DFmN:
-balance of	JR@]Z6
-balance on	0?2a>f
-balance £	U9JZCG
-balance ⏎	6>2UGo
-balcony	cAF?^8
-ball	];DBFa
-balloon	OZ:?[5
-ballot	>35;Aw
-banco	n<3(GX
-band	[>>QNI
-bank	RDaJFI
-bank .	?[O[>G
-bank :	NWY=A0
-bank account	N?fLH=
-bank by	4@v;BG
-bank detail	W=h?D,
-bank holiday	I?^AHR
-bank ltd	P>OAKa
-bank on	i2JPA5
-bank terrace	YS>EX8
-bank transfer	RCbME3
-bank ⏎	"]JN[a
-banksia	;EMkFA
-baobab	aRO@B;
-bar	XK8bG#
-bare	V?:CUO
-barn	R[:=^6
-barrier	MaFC=N
-base	X;X3KF
-basic	;Tv/A>
-basic pay	BEdILD
-basin	GdAVI8
-batch	O9X@ST
-batteri	HeC<<J
-battery	RW<4XG
-bay	YA<P9]
-baz	_A=KS?
-be $	7T;XFT
-be a	CdFBAS
-be added	@CdFKH
-be allow	7b@>IY
-be announc	T<GIST
-be asked	RQ;SDS
-be at	;3Z?;m
-be back	P4UB@c
-be bill	[]3.>S
-be cancell	sC:7J:
-be carri	AW?DFZ
-be charg	a]%S<E
-be claim	a[>EKB
-be clear	kDB@G>
-be clos	G5=>Cq
-be collect	S,aU9U
-be credit	1/pBBQ
-be debit	S53mF3
-be deliver	2MO7Te
-be empty	6sDDA-
-be given	VXK?U8
-be grateful	m<ACI=
-be hand	WG;:>a
-be held	V?:GQZ
-be here	]>>FJV
-be in	aFT7DR
-be issu	A7aVDC
-be kept	OF<aBV
-be levi	FDAFJe
-be lodg	t=B<E9
-be look	X_GKK9
-be made	BJeWD7
-be mail	K*aZAR
-be no	3MZ?>e
-be oblig	o@=FHB
-be off	7J?B?n
-be offer	MiDCH7
-be on	*ULKT^
-be out	:h?EDM
-be paid	P0{8@2
-be pick	=@WHFb
-be post	?AaaD7
-be put	aGS,[3
-be ready	RS?YL=
-be refund	43t8GH
-be releas	C8f;EY
-be remitt	S>]DH>
-be renew	EV:7Cc
-be replac	<LCGIc
-be return	CYY8IN
-be seen	5P^MQL
-be sent	c;d7H=
-be shut	:>EEJq
-be sold	SCE@_>
-be taken	Z?"jFK
-be there	;;_AG^
-be used	+e8@MX
-be with	N2_NAM
-be your	Rh>GA8
-be £	I>6]UY
-be ⏎	9DaHHV
-beach	aT=7:Q
-beacon	0S>BCa
-bean	0M/-Ve
-beantragen	@ZBEAT
-beantragen sie	EdIHK;
-bear	UC6?VY
-beatriz	Vd:YA*
-because	D[X]F-
-because of	4Oh6WH
-because the	[T3SA>
-because you	05WpIJ
-because your	Ka_=H3
-becom	OSPBU<
-bed	]CAE@U
-bedrag	a6bT7"
-bedrag staat	5@j>HC
-bedrag uiterlijk	q=2:H?
-bedroom	MJ>U]<
-been	ERPeFD
-been a	7^L@SO
-been award	5?rEI:
-been cancell	7;FiI[
-been chosen	AAEKOa
-been grant	<jW;K;
-been made	bA@EGR
-been paid	f3RE@F
-been paying	BkEF@A
-been receiv	qC@=J3
-been renew	UD<KCa
-been select	GEGMbB
-been taken	<IUWKZ
-been told	>M9ZFa
-been withdrawn	>IV_L>
-been your	LgC@@>
-before	jUB?Y:
-before .	J1PfES
-before and	8:=dh7
-before april	NK7@Ee
-before christma	THVHU=
-before dec	MF[?WC
-before december	VW7:UR
-before february	R8P5m;
-before i	t<B?>9
-before it	Da@XV2
-before jan	W@T;[M
-before january	a0OFY?
-before march	DYA=f1
-before me	C@NNNh
-before midnight	2XBZc<
-before or	PS=E9[
-before send	fM@IMB
-before that	.~@BC7
-before the	hT=?O9
-before then	fa78:G
-before this	>^GXFK
-before we	a2bK<6
-before you	dDFN>P
-before ⏎	[]=2V8
-beforehand	Ug578O
-beforehand .	VR:BBZ
-began	;Y:Y>W
-began on	:BGGGg
-begin	S:KFO]
-begin .	Z9a1HH
-begin :	AGDIMb
-begin february	lEA>>D
-begin on	3JL>dS
-begin ⏎	>UWGF]
-beginn	d>@::Z
-beginn balance	6H=BJn
-beginner	EUM8GT
-begleichen	u84:=3
-behandlung	fDCDHB
-behind	j=CBOM
-behind .	m>I:H@
-behind the	1?OW]V
-bei	[4GFMS
-bei .	XLH?JR
-bei der	C2dTBJ
-bei uns	GXDS>I
-bei zahlung	aIFGDI
-beim	Va4ICB
-being	O^]<A=
-beitrag	fD%G@I
-beitragsnummer	_A6WF7
-beitragsnummer ⏎	_A6WF7
-beitragsservice	_A6WF7
-beitragsservice rundfunk	WD8aH;
-bell	MYDH5V
-bellerive	LbFPG;
-bellwood	7aaJHB
-belong	_:NTHE
-belong to	^:NUGE
-below	_2BIOV
-below .	jA;IR9
-below and	I@=IBj
-below by	[8C<Ia
-benali	ZK<<9W
-bend homeowner	QLZHH?
-benefit	<Mr5>M
-benefit $	3:lBFU
-benefit statement	AC=GJj
-benefit was	aGR@L7
-benefit ⏎	N@[;JS
-bent	D4K=U^
-berechnen	mK0=G9
-berechnen .	aS;HJ<
-bereit	D@QaX.
-bergsig	_L=:9V
-berth	VR=T9F
-bescheid	X:e8@2
-bescheid über	HCdBH>
-beschlossen	c=L>F=
-beschlossen .	c=L>F=
-best	9P]FGV
-best .	fF;AIO
-best of	A@aJMa
-best wish	.R[SJS
-beste	FZFQ?C
-beste meneer	@TNL?V
-beste mevrouw	Ha@P2C
-bestätigen	-C8g?e
-betaald	/5nC8B
-betaaldatum	>;Nd9>
-betaalt	[77WES
-betalen	d.AST&
-betalen :	XA?VCB
-beth	aWA<8G
-betrag	]?:a;6
-betrag bis	h;L;I7
-betreft	FL@CE^
-betreft :	FL@CE^
-betriebskostenabrechnung	L?e;G<
-betriebskostenabrechnung ⏎	WGU@IC
-beträgt	g9<^H,
-better	6pLH:M
-between	98[4Sm
-between am	>HBCEm
-between and	C,MJ>n
-between december	>CCAMe
-between february	4=@JPd
-between january	??BJ]X
-between march	8;[BaN
-bev	HB=SCd
-beware	=NV=HY
-beware of	=NV=HY
-bewoner	308O^V
-beyond	K~*7<*
-beyond the	Vk5EF9
-bezahlt	HLNT5F
-bicycle	4W[<?T
-bielefeld	O?OaE<
-bien	P5Fb@L
-bij	^"F8Ga
-bill	g=2l<E
-bill $	N9QFCf
-bill .	>EDe=Z
-bill :	F]UD>S
-bill date	p>9DGG
-bill due	AKCeK>
-bill for	h>>WP1
-bill is	I<7dHM
-bill no	WF@[K@
-bill of	O=2e>T
-bill period	iIEAMD
-bill to	L33SOb
-bill will	^@;]A:
-bill you	1f=a@@
-bill ⏎	Q2F=@m
-billet	Z=[42X
-bin	EA9[?f
-bin .	CFVaL=
-binnen	nO4;@<
-bins	f89O6X
-biology	=DGJLi
-birch	aBHPJ;
-birchmount	bB=HHT
-birchmount garden	cC=IHO
-bird	>2GNoA
-birth	@ZHCLa
-birth certificate	[8GAK_
-birthday	NZ4/KP
-bis	I[@4^D
-bis .	JFI,[W
-bis :	@a?U<G
-bis bei	n=7:J?
-bis dahin	YQ<?GN
-bis spätesten	MZa9F3
-bis uhr	:5?@Si
-bis zu	@>BBg=
-bis zum	[PO7NB
-bis ⏎	Dj2KN%
-biscuit	;U3LKa
-biscuit .	@;HBXc
-biscuit's	FD@gB:
-bit	F_DL7R
-bite	o?>:C7
-bitte	[?%?7j
-bitte beantragen	EdIHK;
-bitte bis	TG,96e
-bitte zahlen	aD0GKX
-bitte überweisen	a=/_H0
-bitten	t2%PB4
-bitten um	b>8XF=
-bizum	[47[<4
-black	L=;A8o
-blanket	BPUaE7
-blatt	M@<7Ge
-blazer	SB@=^J
-bleibt	Z6R<?W
-bles	e54SV1
-blijven	Fj78<B
-blind	SBEFfB
-blk	VL@ZEB
-block	]<5AVW
-blood	1P?@<t
-blood test	ACHILe
-blowout	<DBFl@
-blue badge	;PBYKX
-blvd	CDSEHa
-board	KGS:_H
-board has	REI]E<
-board of	F];FBW
-board ⏎	4RcENO
-boat	bJ9JW5
-body	YF8XVA
-body corporate	bF@XE6
-boiler	7X?QHZ
-boiler ⏎	AGBDQa
-bon	4,30jV
-bond	CLf:>Q
-bonjour	5RaG*N
-bonjour inès	?SWUB<
-bonne	=>S:YY
-bonu	:(o8SW
-bonu ⏎	D<ZFIa
-book	?H<R^Z
-book .	@VKS@X
-book :	]@ABDR
-book a	3PBBk8
-book before	49@?pH
-book by	)V7=|*
-book for	UHTB:R
-book in	B@JGW_
-book on	b_N9?5
-book show	a<>Z;9
-book the	V;ICVU
-book with	G9EAQk
-book ⏎	TJE49a
-booking	I^?B_:
-booster	X684TX
-boot	E;OTYO
-booth	eACFW<
-born	4AW9Km
-born :	=aYLIC
-born may	4BCW^W
-born on	?=HGNk
-born ⏎	;C[=Ea
-borough council	V;SAJU
-borrow	HK5eQ:
-borrower	[0>YBN
-borrower :	P2B_FP
-both	aHJ4AS
-bottl	69Z@bS
-bottle	<>BH]Z
-bottom	Q_GaG2
-bought	B~(;'B
-bought a	>hJKFH
-boulangerie	/?O]YG
-bounce	kGD5FS
-bounce charg	pCF6IF
-box	:MLKRW
-box .	Q]9X>:
-box is	6a=_F7
-box ⏎	[M?ASO
-boxe	1RIBXV
-boxing	a=DA^5
-boy	Q=DaBH
-bp	?<HEJj
-branch	JM?NMR
-branch by	cGD9JT
-branch treasurer	4?V^FS
-branch ⏎	OFKd:F
-brandt	Ng860W
-brandt annika	KRG@JZ
-brandt rawcliffe	[]C37J
-brandt ⏎	;eG85M
-bras	;@B@Hk
-brauchen	>OC^DO
-brazo	FC[aK:
-brazo steel	FC[aK:
-break	M^KLM;
-breakdown	>i]:I>
-breakfast	IGER8c
-breeze	FaCTGA
-bremen	H4W3:c
-brendan	cDDRKB
-brian	QYGVJ9
-bridge	Z3?K7b
-bridge street	e<FBHG
-bridget	MPTP:I
-brief	8I=WDa
-brightmoor	UW;ZG<
-brightmoor energy	UW;ZG<
-brightwater	IDPeL4
-brightwell	]]:=L@
-bring a	LLV5JQ
-bring it	KGZR;M
-bring the	gBE(JR
-bring this	E:?6mW
-bring your	LE;NPa
-bristol	8ZBC[W
-broadband	Wc@PN1
-broadband ⏎	VgD@C<
-broken	T9dBDH
-broker	WV6PQ/
-broker ⏎	Da=U=;
-bronwen	;H[KG^
-bronwyn	<XQYBD
-brother	h65XF?
-brought forward	D?aDEa
-brown	QW>>AX
-brown bin	TT>>AU
-bruto	23s8=3
-bs	;eBBJR
-buchen	r:17:D
-buchen wir	eB<DJQ
-budget	SCT>EV
-build	@WLW9V
-build society	4VR^;P
-building	7c@ZJ<
-bukit	7P@^Cc
-bukit serai	=VCYFZ
-bundle	ZGC@=_
-bureau	KMIU7R
-burial	pY*P91
-burn	C;8VZP
-bursar	fDRHD=
-bursar's	BHUaH9
-bursar's office	BHUaH9
-bursary	4?rV?8
-bursary of	:HjCLE
-bus	eJ31HW
-bus .	PMC?EY
-buse	=@9I>l
-busines	OIi*QA
-busines on	V<VEHJ
-busy	KlD@B4
-but	qT93:S
-but i	j;B;IQ
-but not	^PE:KS
-but only	7^KH>V
-but the	qM2:GE
-but you	WRA2BZ
-but your	CbBZF7
-butter	J,;9Ya
-button	_F=B>U
-buy	9RE:v.
-buy now	W=BEb=
-buy the	VYKHR;
-buyer	R?M:Dc
-buying	@eEGX7
-bx	A:;YMb
-by %	==[]V7
-by .	f9a9@C
-by :	bKMNA<
-by a	A0YOAa
-by am	9B@^E[
-by and	S5TIUK
-by apr	N;@:Hj
-by april	_TA(JR
-by august	J%ePAP
-by bank	AMgGJA
-by candlelight	?HDAFg
-by card	'72x>U
-by cheque	9MYHGX
-by close	dBPBA4
-by dec	o5a*1>
-by december	C1f3SZ
-by direct	;DCsEI
-by feb	[AO<[9
-by february	P0RAaa
-by fri	b:>7;Z
-by friday	VBD4Ab
-by half	c>BCAT
-by instalment	kJCBMC
-by itself	6T;dBK
-by jan	l;G<P:
-by january	]1RCXU
-by july	:Ia>BY
-by june	@Oa4>T
-by law	6UEHGf
-by mail	NgHEJ?
-by mar	IVE9GX
-by march	P>I1Re
-by may	aa@-6@
-by midnight	aBBDd9
-by monday	ae<GB4
-by noon	6R=BbU
-by nov	B3X:]Q
-by november	LiB17J
-by october	YBW<CO
-by or	sK05AF
-by our	a?@UAL
-by paying	n9IDH?
-by phone	o2E<>K
-by pm	iK<BBM
-by post	X6CHH^
-by sat	jEBEDC
-by september	@UaE?I
-by st	;??aC_
-by th	_?U7RK
-by that	QW77HX
-by the	i=LNH@
-by then	nl60@"
-by to	mGD:CA
-by upi	RDG]L>
-by you	aa24=A
-by your	7FTlCE
-by £	NL]MI=
-by ⏎	eEKCA9
-c .	Cf8ABT
-c o	cHFIJK
-c xx	D=]XGC
-c ⏎	IbCF@S
-c'est	Y]87=G
-ca	:ScR:B
-ca ⏎	ObEEG@
-cabin	_><4[L
-cable	>Y=ZFM
-cactu	a;^4E9
-cadeau	5j.MT3
-caduca	.l61a3
-caduca el	.l61a3
-café	BOB@j3
-caisse	S:X3RP
-caisse d'allocation	Q>U?DV
-cake	VQL<=Q
-cake ⏎	EQUG7Z
-calder	/SFQ[[
-calendar	]NA5=V
-call	ET9-Ze
-call .	IMa-=K
-call at	a@JMJX
-call for	ZP<G=W
-call in	cF=BV@
-call me	6f@@a6
-call off	3jO8<7
-call on	XF/GAe
-call out	x>>?:3
-call the	K3@UFg
-call to	YMPD>P
-call us	EJ>C=j
-calle	AQ,VRV
-calle olmo	1O:R@e
-calloway	Nj9@D>
-calloway county	=c=DHR
-callum	PN-a:_
-callum ⏎	ZY6DEV
-came	QMgY)%
-came back	]9^9:2
-came in	C5-rAA
-came out	aPY>@;
-came to	gAP4>J
-came up	3UfFGF
-camera	Q4=<Cl
-camp	h<7QOE
-camp ⏎	d?CPO@
-can ask	_Z?GF8
-can be	?YU8VI
-can change	6:EaG[
-can come	J;]IGT
-can do	OS?G]J
-can get	7UE_F[
-can give	T=?EPa
-can go	EUbCY1
-can have	G1XHX]
-can hold	f;;GX=
-can keep	_V?KHB
-can only	LU<>LR
-can pay	[@GABY
-can see	G^=?CT
-can still	PTG5UK
-can stop	QB<aU1
-can take	K<Q=Bc
-can you	SOF9:^
-can't	Hz;9DD
-can't be	JrB7;8
-can't carry	QbHIF9
-can't come	O=DDEf
-can't do	;eDCGW
-can't extend	GaKLII
-can't make	P5ZFA[
-canada	JKa>FM
-canada ⏎	[W@FKK
-canal	<TCUUL
-cancel	SF<UEU
-cancel .	K1@XEj
-cancel any	g6@Y=@
-cancel your	R;BaJH
-cancell	,BVy:A
-cancell .	K=BiK=
-cancell and	d4;VGN
-cancell on	C=]YHI
-cancell your	=A?eHR
-cancell ⏎	+C]oF9
-cancellation	QTBUM>
-candlelight	?HDAFg
-cannot	L[A-YM
-cannot be	4a@=QP
-cantine	VE<XF@
-cap	KaM?FR
-cape	OCPT]<
-capital	a>)WCR
-captain	ST>^A9
-captain's	c??Y;?
-car	UI=ISJ
-car insurance	b:E>PT
-car loan	aHAWH?
-car park	aG=AVK
-card :	ZZ@KD<
-card and	NKS:@]
-card at	F]BXB;
-card by	7&q/[J
-card ending	]PAZ02
-card holder	VV>GW>
-card in	0]@VAQ
-card is	SM]F:?
-card no	SaPA<9
-card number	[_F<X.
-card on	QSVY56
-card or	WUAFW:
-card payment	?H?dIJ
-card statement	NHB]J=
-card that	?aDBFW
-card to	cFH>LP
-card was	TW^=@1
-card will	e>-K?b
-card you	3Lw7A@
-card ⏎	Hr-76Q
-cardholder	;g=ZG7
-care home	?KQCHa
-care of	d6+XB5
-care plan	>YFZ>L
-care ⏎	KXB_E4
-carer	WN^5A>
-carer ⏎	_?HJKO
-caretaker	aA<=IR
-cargará	b9<RDB
-cargará en	b9<RDB
-cargo	k=63DJ
-carol	/@L0:v
-carol by	?HDAFg
-carpark	8QFZCY
-carpet	18]Fn=
-carri	=[,R:d
-carri on	KP4/:h
-carri over	;K>EHj
-carrowbeg	>K9?Ub
-carry	HV1BP[
-carry on	P^>>KH
-cars	K>ED?f
-carte	&y6AH2
-case	0UILaW
-case no	<CKHMl
-case ⏎	;VRTRO
-cash	K;@iIK
-cash in	MT<a@:
-cash on	7FBd?[
-cash or	d935]C
-cash to	f<T5B9
-cash value	E@GI]S
-cash withdrawal	7]EEJb
-castellano ⏎	<MaEIW
-castle	3a275l
-casualty	;jJEN=
-cat	_O3?4Y
-catalogue	ZA?WV7
-cataract	V<HJKa
-category	KpKGC5
-cats	:dHVC=
-caus	N?a?JK
-ce	HLY"ZC
-ce délai	]J=?CR
-ceas	>mCGE?
-cease	2x8DD/
-cease to	2x8DD/
-cedar	YPU9CN
-cellar	LS@DZK
-cello	FNWA=X
-cemetery	dPDHF:
-cent	?PO]@H
-center ⏎	SJWKN@
-central	MN9=Bb
-centre	8aDIMV
-centre .	<bHGJR
-centre ⏎	AfRTG1
-centro	MW@<DS
-century	>XFEVK
-ceremony	>@[IK^
-cert	W_=CEA
-certifi	[O<>?[
-certifi that	>ZJGDX
-certificat	-g43JU
-certificate	,m?DAc
-certificate .	H3FYIi
-certificate :	GIJJEb
-certificate holder	H^MaL9
-certificate is	B]X@CM
-certificate no	AjD<HK
-certificate number	IACVEb
-certificate of	9T=>Bi
-certificate ⏎	8a9R@Y
-certification	e=B@LN
-certify	B7PEIq
-certify that	B7QDIp
-cette	]a8V<%
-cette date	AlGBF6
-cette somme	h:;R@5
-chair	k@585S
-chairman	cE?S>A
-challan	MH<_IE
-chambre	A:YTAR
-chance	R]A9]3
-chang	P8PI3h
-chang .	Z]X6D2
-chang our	:J<A@i
-chang to	<F9A<s
-chang your	WQXEJ@
-chang ⏎	2K9Z@_
-change	A6BM8v
-change .	V:Q=?]
-change the	B[=WAV
-change your	MK;PGX
-chapel	@C=WCc
-chara	UaODG3
-chara ⏎	UaODG3
-charg	g<MY?@
-charg .	TG@aEL
-charg :	K?7dEE
-charg a	bYC:A@
-charg for	J]@aH3
-charg on	aP8HHU
-charg rs	PG^@HA
-charg to	W@,e?@
-charg you	?;lAE9
-charg £	BGd:FW
-charg ⏎	B4?aHa
-charge	nJ3T<I
-charge $	zC<9D-
-charge :	]=7YI8
-charge for	WD?8F_
-charge has	HDEdGP
-charge is	b68QGP
-charge notice	d=GHJP
-charge of	eX=BC=
-charge your	aO;UIA
-charge £	V;NaE4
-charge €	h;5aE6
-charge ⏎	P8VMAO
-chargeable	LWF_E5
-charity	2GDM6o
-chassi	IdMGN?
-chassi no	IaMGNC
-chat	aW?9Y5
-check	U:bC9W
-check .	RX;XQ7
-check at	bC6LNN
-check by	tD95C7
-check for	?>fQ@9
-check in	Y72SAY
-check on	eGL<>4
-check or	pCHCC4
-check out	N1M[<P
-check payable	iMD?N@
-check that	;HZRLX
-check to	oQ5<?2
-check up	C5<D_c
-check will	.Au8K6
-check your	9UW9AS
-check ⏎	=83Q>t
-cheer	DCKdOC
-cheese	3;?@kK
-chemical	h[BHG7
-chemist	@QC?[T
-chemistry	Q6QXFQ
-chequ	oHL4:<
-chequ to	eFZ@@8
-cheque	g9n790
-cheque .	UP9@BY
-cheque for	;;oNC8
-cher	fN5L99
-cher monsieur	Y_C9E:
-cher parent	]87U?F
-chez	8K<5fO
-chf	]MP<=>
-chf ⏎	a1R<?B
-child	g8N8:W
-child :	?AHHGj
-child's	JJZR@P
-childcare	F_<dB8
-childcare account	?g=OFD
-children	6R?;Do
-children's	VPT@RE
-chimney	BV98e=
-chip	SM@LVR
-chiropody	iEE@HB
-chocolate	4:CAHk
-choir	aE>I@O
-choos	aS@MFI
-choose	'pG:QK
-choose a	:aAGVS
-chose	c<V=A;
-chosen	J:>3Hp
-christma	T4UHPI
-christma .	_QRJ=D
-chua	^C<aG,
-church	hG9=<G
-chèque	V2?WR.
-chèque ou	hJD9JF
-chère	4eCW@5
-ci	5G<3@e
-circular	VL@GGU
-cita	:T;RA]
-citation	_TKEK@
-citizen	B?EGEi
-citizen ⏎	D:GJGi
-citizenship	CEC?Kh
-city	RTDWH>
-civic	OD@<Fb
-civil	?NPLI[
-claim	-E~8I@
-claim .	Iad58I
-claim :	B9aFH[
-claim for	??n=FG
-claim no	RER?KT
-claim number	<>SaKS
-claim receiv	<Aa;F[
-claim was	MEfEM>
-claim ⏎	L6jSA+
-claimant	K=bFAN
-clas	=mN3@P
-clas :	1HNTEc
-class begin	BBU[U?
-clause	U_M?I9
-clean	N6aS@Q
-clean .	3<cLGT
-clean air	V>>]E?
-clean £	FCf@GB
-cleaner	_A=XG:
-clear	nA4]C3
-clear by	pAN5A<
-clear fund	r9=FG@
-clear the	RK.Q:^
-clear this	cMJCJE
-clear ⏎	YEIVK?
-clearance	<_JaT0
-client	PA>5Ng
-client :	e]:ED@
-client account	iF<LLD
-clinic	DB5R>i
-clinic .	BDLJKc
-clinic ⏎	T[7VB@
-clock	h>S8F6
-clos	4@B^Td
-clos .	8?0~>?
-clos balance	H@:IDh
-clos for	;Y4VHX
-clos from	<ACF>o
-clos on	=XW%PT
-clos ⏎	HA:bJN
-close	X^I:HF
-close of	aSLAA9
-close on	ChV@U5
-close the	S<BEC]
-cloth	T54V3]
-club	aH:TF?
-club de	FG8h<<
-club ⏎	qL5N9<
-clínica	^7;L<Q
-clínica dental	a><M>4
-cm	GA38Rd
-co .	FMTaS7
-co op	I>]RFH
-co ⏎	^Y@7GN
-coach	W=EUKK
-coat	SSO=Y6
-code	HDD2uO
-code :	HPL;_K
-code at	@DBKCg
-code on	Y:FHYQ
-code ⏎	HGLLSa
-coffee	?BEUWa
-coin	R<@VY;
-cold	J<>PdV
-colin	N=JY;Z
-collect	a1Gb7H
-collect from	POVY=8
-collect it	2<YaCY
-collect on	l=3JEG
-collect the	EG:cVE
-collect this	ZI>1H_
-collect £	RT3_@4
-collection	eKIJ4D
-collection ⏎	RI?@Ea
-collector	mDL@D9
-collector ⏎	gLGHNB
-college	LMaHG1
-college of	]YEIH@
-college ⏎	MJaO=8
-colour	:ZFP[I
-come .	?ScT=E
-come and	>a2OIR
-come back	<]TKSB
-come by	a7U2=Y
-come down	SE??@b
-come home	I=XX:R
-come in	MGaJ4N
-come off	gF4^4&
-come on	9CIU8h
-come out	a5:gC<
-come through	8@X^GO
-come to	YY=6KR
-come with	ILQ:WV
-coming	ZBG5QW
-coming back	8]bBFN
-comme	aJ9=?Y
-commenc	JZKAU@
-commence	a<E@IZ
-commencement	JdHRJ8
-comment	=7EHBr
-commission	5Hn;HQ
-commission expir	@QHI@a
-commission ⏎	@OBFIa
-committee	W=G<6g
-committee ⏎	V8[H;N
-common	Je<@AC
-community	LSQF6U
-community college	]8Q8BR
-como	ST83<U
-company ⏎	OS9O@U
-compensation	ACe;AT
-competition	:@]FF_
-complaint	K?aEJN
-complet	/_4SPT
-complete	2LDdFZ
-complete .	9;CYH_
-completion	LMT9?X
-compliance	YE[FA;
-compte	G5I_,a
-compte se	U@6[B;
-computer generat	BXI_K<
-comunidad	NT9QAN
-comunidad de	NT9QAN
-con	Wa"O/?
-con el	I[:T?B
-concern	;?cSLM
-concert	M;G93p
-conclud	9r=DC0
-condition	4W=;Dj
-condition :	GbMKMD
-conditional	aBCGFT
-condominium	fF?DFI
-condominium corp	aHAGHO
-conduct	DMHJLc
-conference	=AVVHW
-conferr	@@ILIh
-confidential ⏎	RbIDH=
-confirm	"?Us6[
-confirm .	8AYZAU
-confirm that	->SbEZ
-confirm your	5GaTJX
-confirmation	2A0Q@y
-confirmation of	D>HHMj
-confirmation ⏎	C=9WCg
-congratulation	4/]QG_
-congratulation !	3?]SVN
-congratulation mr	@AR_QB
-conservancy	XI>WG;
-conservancy charg	XI>WG;
-conservatory	c;<;_;
-consider	[VGNJ=
-consideration	64BB=t
-consommation	jC?9HF
-constaté	RAC]@:
-constaté le	RAC]@:
-consular section	[87]EN
-consult	H]YEK<
-consultation ⏎	8GUREU
-consumer	cGL8IK
-consumer no	aF?=KR
-consumption	_BFYK;
-contact	/HJ[Bc
-contact lens	CiJKHA
-contact us	=EMYL[
-content	U^HUD5
-continu	NL;PRS
-continue	8e><^3
-contract	LgB77U
-contract ⏎	GbQBCC
-contractor	c:P>EK
-contrat	Kd4I?G
-contrato	/j=3AT
-contrato de	8a@>HO
-contravention	eCGDFM
-contribute	d7?;CV
-contribution	hDM:9J
-contribution $	SB??Eb
-control	GnEGQ4
-convert	.f=WCS
-conviction	R6JaLW
-cook	TLD;A[
-coolabah	aC<6EY
-cooperative	[J>QLA
-cooperative ⏎	[J>QLA
-copi	S2X2OR
-copper	@W:W=P
-copperline	PHF<Kd
-copy	2:HSNq
-copy .	9CBXDb
-copy for	<UFGJ[
-copy of	7EaEG^
-copy to	B?G@Ji
-cork	Y?;>f;
-corn	@NR>_I
-corn exchange	B;>A[a
-corner	OUVA@K
-corner sofa	VEa:IH
-corolla	DKJFJb
-corp	aHAGHO
-corp .	aHAGHO
-corporate	aN@XE5
-corporation	VEWOK@
-corporation ⏎	^IIPL@
-correct	=V@IL[
-corsa	6b9TAF
-cost	iQE>EH
-cost $	fL8L>G
-cost .	KZ7AOU
-cost :	ZFG@FY
-cost and	MXHXF@
-cost of	N4g3=E
-cost you	Tg@;U:
-cost £	r0;RO=
-costa	OM6QRQ
-costume	g<@;4U
-cotisation	c)Ka65
-cottag	aESFU8
-cottage	]I<NR=
-cottage ⏎	X<EBXY
-cough	eI<=<P
-cough up	o<=@A?
-could	f@/;fI
-could be	aT=HR;
-could have	H<HFfC
-could not	1C:XeT
-could you	qN5=@E
-council	OW<Q?Y
-council of	YaG?HE
-council tax	I;DaDY
-council ⏎	KVIP>L
-council's	Ya@FD<
-count	d@*0Kd
-count .	TICG>]
-counter	a?G[7D
-country	MT=8TY
-county	HOEW?[
-county council	UNI<GV
-county court	XC6QEV
-county of	K>AULa
-county treasurer	QIYSJ:
-county ⏎	PKS=CY
-coupon	='59~-
-coupée	?A>BEi
-courier	46?a_O
-cours	FN:A^N
-course	PT;FJX
-course .	WK?@BZ
-court	V>F]>P
-court .	bPQ?DB
-court :	Y>FDIa
-court at	W<>4<j
-court on	;:I@Ip
-courtesy	>a?cD:
-courthouse	GECHLh
-cove	Z>FN?R
-cover	Va9]@A
-cover .	ac9VD+
-cover by	C?7eIP
-cover ends	GfLFGB
-cover for	cXBBB9
-cover from	DEHIHd
-cover is	bA@ZH<
-cover it	RE6bD9
-cover the	JDI=Lf
-cover this	=PCgLH
-cover ⏎	eI^1O,
-coverage	<tI<?=
-covid	C;IHGi
-cp	dI=>LP
-cr	GCVaE=
-cr ⏎	LHSWG>
-crack	Z5Y?IT
-crane	V;BH[Q
-cream	fC?>=U
-credit	&Vm]>B
-credit $	@<P0Ic
-credit .	*T=]UT
-credit balance	/FUkJ>
-credit card	a0LHXG
-credit for	ADRfJ:
-credit note	0e.d62
-credit of	"jIY?O
-credit on	/8hPKP
-credit to	/1uXB)
-credit union	Z:4CPd
-credit ⏎	ASGa9<
-creek	a@EKNH
-cres	S@CNJW
-crew	fU75@M
-criminal	M@NMNd
-cros	QW/I=Z
-cross	DK4gM9
-crown	UI5CTT
-crown court	EAHKHd
-cruis	ME?:hK
-cruise	a9;1dB
-crèche	Q<:Y<R
-crèche les	O<<Z<R
-cs	=GACfJ
-ct	KL>VFV
-cuenta	a)^N>"
-cuenta el	W:EWII
-cum	>SFYIQ
-cuota	H2-e8U
-current	OgKJ=?
-current account	.Ke4Ba
-current charg	]J=OL@
-current licence	LbLGIA
-current read	kIMJN8
-currently	;aYGCQ
-custom	H=;LTa
-custom ⏎	FGA3Fg
-customer	=DJHa^
-customer :	/BVMDe
-customer no	gHMBN@
-customer reference	1=a:Jc
-customer service	?BASJb
-customer your	Bb=YA6
-customer ⏎	,U5VXZ
-cut	J:XIQQ
-cut off	[1d19P
-cycle	pML1</
-cylinder	N=IMCX
-cylinder ⏎	SA?QCS
-d	=[8KCd
-d .	F[>VNH
-d o	A;JHLj
-d ⏎	LW2L?Y
-d'allocation	Q>U?DV
-d'habitation	gED@E@
-d'ici	gQ:+4M
-d'un	MaCWE2
-d'échéance	jRD4G@
-da	Xl>7G(
-daarna	RiI.7%
-dad	OZI65V
-dafür	d@N?G:
-dagteken	S;QU@>
-dagteken :	UE;YGD
-dahin	YQ<?GN
-daily	f^F?83
-dal	<S0f:E
-dale	Z0^7Y@
-damage	<UdDFI
-damit	5ADl>L
-dan	Qj+7*R
-danach	fi2/A"
-danforth	HZEK@[
-daniel	TOP?PC
-daniel t	V9S@EW
-dank	54-n8S
-dann	[^':R+
-dans	RB@@]I
-dark	=VGIGa
-dart	d=X<DB
-das	Q;eM9J
-das geld	X5[SG3
-das guthaben	4FlDKC
-dass	YODJ:C
-dat	TR-K6a
-data	?ab%;P
-date .	1a8c>I
-date :	CKRKFa
-date amount	i:X0B9
-date and	]HB3@[
-date de	Y]LML@
-date dec	JD?bE=
-date december	aWP9D5
-date for	uF5.;G
-date is	S8<<Ai
-date issu	;YABHa
-date jan	]6OGFP
-date january	FWXY?;
-date on	>I>WF[
-date rs	gG?@LB
-date to	dBFBJC
-date transaction	IID:Ke
-date without	jBA@GF
-dated	=@Gm<T
-dated december	6CK]J^
-dated february	RJX?AO
-dated january	=@8nDF
-datum	KHIE@a
-datum :	H:SPFY
-daughter funeral	eJCMMB
-dawn	I4DGEo
-day	SX?7XW
-day .	JT]::S
-day :	EAY@aL
-day after	aZ@4>I
-day and	RY;5IV
-day before	[R>CCM
-day feb	I@JEaN
-day february	SPGJa?
-day for	a?3MQH
-day is	T[4;IR
-day march	[?DE@Y
-day new	>JGAFe
-day of	3LS<Tf
-day to	[ZAFV/
-day you	>]MABW
-day ⏎	[.=9R_
-days	aWBGEH
-days .	JE'YaS
-days :	^Y?LA>
-days after	a9AGG[
-days ahead	hX@8G6
-days and	HY_><E
-days before	<I@mA:
-days from	ZT<<UC
-days left	4x@<?2
-days of	]GV;ND
-days so	f?>DHQ
-days that	W^OBH:
-days to	@LRGaM
-days £	aJWAH=
-days ⏎	ENT6SW
-dd	ZRW=HC
-de .	HiGSL"
-de :	D;:WBe
-de contravention	dGIEFC
-de diciembre	M(YW6H
-de décembre	^BTRE.
-de enero	V&XAKS
-de febrero	LOK4aG
-de garantie	>_d193
-de h	.?==Vl
-de junio	Z^79DC
-de la	LTI?1U
-de linde	XO54?Y
-de marzo	USDI9G
-de mayo	YU:3DR
-de naissance	EgKLL>
-de notre	^@@TG?
-de nous	[aB8F9
-de noviembre	_<3:?Z
-de propietario	R>:SAV
-de que	Ra:MB<
-de saint	ME:F=Z
-de salud	>HFHIa
-de votre	NZWGW"
-de wit	2RV:DW
-de y	Y2>PY=
-de €	W"Lia"
-de ⏎	I0ZQFT
-dead	QY:N@P
-deadline	623ka:
-deal	.C?1wG
-dealer	>dDDa9
-dear customer	:a/]PJ
-dear dr	4[j?H?
-dear friend	X=;Tb@
-dear homeowner	CWDKb:
-dear margaret	lEK2E5
-dear mdm	TES=AX
-dear member	UZ?XAB
-dear miss	0J]TLT
-dear mr	VbK@DG
-dear mrs	9^aY@=
-dear ms	AXOK>Y
-dear neighbour	Y,:AgQ
-dear noreen	dMAEBI
-dear oluwaseun	ZB=FYN
-dear owner	KREbG>
-dear parent	[<XV<=
-dear policyholder	R@TWNH
-dear reader	6T>YVQ
-dear resident	G6QFaX
-deb	P;CeG8
-debit	q."m>E
-debit .	-EAgZX
-debit card	5b<<?Z
-debit credit	:KAbNN
-debit date	gECKK;
-debit for	oD21IR
-debit from	><5tH3
-debit on	GA;pD;
-debit order	sC=<D6
-debit ⏎	bF[7@>
-debt	~@0K;"
-dec	T1NTFT
-dec $	gBHPA/
-dec .	R6WQ3R
-dec :	58>e9[
-dec ?	qB?:=>
-dec and	C70i^,
-dec is	aB<XE3
-dec to	R@:^?Q
-dec £	_G<TG=
-dec ⏎	I@IMWO
-deccan	DV5JC[
-deccan bank	FT8PFW
-deceas	HBbIHH
-december	W:ZIKL
-december !	M<L?Oa
-december $	F>LXAY
-december .	X2fGKD
-december :	T:U<A[
-december ;	f;M:BB
-december ?	kEJ>??
-december and	c2>BK[
-december at	5DTEJa
-december december	8HU?Aa
-december for	Y@L=Z3
-december has	EG@bMU
-december is	<CN]FW
-december or	>6a>5a
-december so	l=AM<4
-december through	X=BE<e
-december to	?Si-CE
-december £	KK,S:_
-december ⏎	J=ITH]
-decid	0X:ZQT
-decision	/9aUBa
-declan	eT=7<O
-declar	WKUEI?
-declaration ⏎	EaJKKE
-declin	aNACIA
-deduct	F5OQCd
-deduct ⏎	EE>ELh
-deductible	=a];H>
-deductible $	7f[>J:
-deduction	L5gX@/
-deduction ⏎	Z?[CF<
-deed	I:8_D^
-deed ⏎	@@GJKh
-default	vE=3D9
-defaulter	n<>@I7
-defendant	[=HSER
-defendant :	SA?SG[
-degree	@@HLIj
-dein	L9XYC=
-del	MFKH@R
-del .	A/T9@e
-del al	L7l2;0
-del de	@"^C]X
-delay	2GnQG;
-delet	8jET@:
-delight	ODS>C]
-delight to	T>UBFW
-delinquent	}F;<@:
-delinquent after	rG@DD?
-deliver	7>GkY@
-deliver on	R90X;]
-deliver to	A2RYVO
-deliveri	<GTJcB
-delivery	CFBJbO
-delivery is	?[f>D3
-della	JP[(CP
-delà	bRGDD?
-dem	SCKJ1W
-dem .	8hPPC4
-dem konto	a=Y:>7
-demand	f@3aL/
-demand ⏎	iC@BH?
-demande	:a=8XB
-demeure	l<GAEA
-den	XR>F7Q
-den .	4[Z@DG
-den antrag	@jCEG6
-den betrag	^]B5A-
-den ⏎	X@@AL]
-denise	LQ:S>W
-dental	XA9_:J
-dental plan	2aBYCV
-denuncia	k?<@DB
-dep	77AXC_
-depart	=IB][?
-department	D[V>HO
-department of	L[Z;BG
-departure	5?C@Fo
-dependant	aEOEHA
-deposit	T;v??@
-deposit $	ZQ[6C6
-deposit advice	7^JIFQ
-deposit at	PEaEG5
-deposit is	CJS@D_
-deposit on	?;SfD9
-deposit paid	O7WM<X
-deposit receiv	|A</?:
-deposit to	TGbFG<
-deposit £	{IM+9%
-deposit ⏎	G9NHDa
-depot	=D@DU^
-depot .	MCDGFf
-dept	Y4QETQ
-dept .	aA@CHS
-der	^/YG4Q
-der betrag	j-AKB.
-der jahresbeitrag	pD::B>
-der vertrag	?m?EI7
-dermot ⏎	IGTSX<
-dernier	56>3[h
-derrama	M>>UBW
-des	KD@C?f
-des eaux	O:4GB_
-des rois	I@<4XX
-des tanneur	H=CV[L
-des tilleul	A[G@F_
-des troi	@UDFKW
-description	<=;EGr
-description amount	DJBJMb
-description charg	cMKJN<
-desert	=RIYKM
-deshalb	GZ_8F5
-deshkar	AJYO8K
-deshkar ⏎	<WWBFW
-deshmukh	BFKLKd
-deshpande	NK[RK>
-deshpande ⏎	NK[PK=
-desk	TbIB<:
-desk .	LXa>>3
-desk by	FU;HU[
-desk ⏎	PEaARD
-desmond	EQWaE;
-despué	fQ5>=L
-detail are	bV9YH)
-detail before	bJKIMC
-detail by	X[OHC8
-detail ⏎	BA?GMk
-deux	MM>a<@
-devic	Nb:MO0
-device	V@TJ?P
-devolución	F7b+6W
-deze	,'8N[c
-dezember	ROb(A<
-dezember .	P<h::,
-dezember bei	GDX<HW
-dezember ⏎	2bPBA;
-di	RIEQ1L
-diagnosi	FFNHNe
-diagnosi :	EFNGNd
-dial	5UW:KI
-dial to	:Ha>8S
-diciembre	M(YW6H
-diciembre de	(?acDB
-did not	k<@@KJ
-didn't	V2X3:W
-die	@NN]CJ
-die rechnung	AA@jH8
-die wohnung	8[g8E5
-died	[G@IJU
-dienstag	QJ29[P
-dienstag .	T45<[T
-dies	BaCX@E
-diese	W=VP@D
-diesmal	g=N:;8
-difference	X2a6>@
-different	VT<DGS
-digital	?KG>ZW
-dinner	9WMKMR
-dinner money	C:aVJN
-dinosaur	EQ;6@i
-diploma	=6WEHn
-direct	:*OpFZ
-direct debit	H(6wIQ
-direct deposit	4Bt;G<
-direct ⏎	;FSEHa
-direction	EZ@FHY
-directly	8Ea]F;
-director	MAKAEc
-disability	@FTKL^
-disabl	@dXFF0
-disabl park	GV]IH8
-disagree	P8H?@c
-disappear	7F:5]^
-disc	G_;]>=
-disc ⏎	EbJ[L6
-discharg	a>9TET
-discharge	W/T2Ba
-discharge summary	DFKEKa
-disconnection	mDA4D>
-discount	TZBGM>
-discount £	EHJbKF
-dishwasher	ESDUb4
-display	>cC[EG
-disregard	-84{DB
-disregard the	0EBsJ5
-distingué	ZL@FIP
-distingué .	ZL@FIP
-distribution	>C]?KX
-district	PCGE>l
-district council	>TBQ>a
-district ⏎	_9H<BV
-dit	Z4]+7K
-dit bedrag	YBX6C?
-dividend	&7z;AJ
-dividend ⏎	>CiFF?
-dl	=aGJJV
-dlamini ⏎	bQ@SLE
-do .	Q9CaDM
-do anyth	9/aaEV
-do it	^]99QA
-do not	)8FmU[
-do noth	1hNI<P
-do so	cXI89:
-do the	C]<;7^
-dob	?L>EEk
-dob :	DCJHKd
-dob ⏎	FO?IDa
-dock	SE=WB[
-doctor	CYBR>S
-doctor's	>_BDKR
-document	>DAU<h
-document no	EbHKLR
-documento	5^?7Fa
-doen	*IFgAM
-doen .	47S^FO
-does not	)TiQEM
-doesn't	^-BU9_
-doesn't suit	>BIFEk
-dog	'Z8^SM
-dogs	LS6VaC
-doing	3U@ZJ^
-doit	XKA?[:
-dollar	3N:Rc<
-domain	IlKCF:
-domestic	aeECJ2
-don't	JZTP8K
-don't have	6MbOPD
-don't hear	EfEGHD
-don't let	5OY;CU
-don't make	fEB@DQ
-don't need	I.a^AL
-don't pay	7R?_PN
-don't want	JIFD<i
-donation	4?>R<j
-donc	5OHe=7
-done	VLIQ9J
-done !	H6bO?B
-done .	MK<[>T
-done today	cG@KBB
-done ⏎	mD>4CU
-door	A77Fae
-door .	MG/Sc<
-door on	C;ZAJb
-door open	B>GCY_
-door ⏎	HO5PRT
-dos	d;87]4
-dose	H0;:>o
-dossier	^3=V:K
-dot	]=YDE9
-double	;*5LjH
-down	h?*MOL
-down .	PRATT2
-down for	]L@T<F
-download	>a9CSI
-dozen	+F9TmA
-dr	OHOA?_
-dr .	aFL;:T
-dr f	HF]QL=
-draft	R7Fb;G
-drain	XD5E?^
-draw	FDe;d+
-draw ⏎	S7aBQ;
-drawn	c9N.a)
-dres	W=AV5U
-drill	>cG>[9
-drink	HHO;f;
-driv	9|JG8'
-driv licence	=vIGI.
-drive	GQD=LV
-driver	ML^=CH
-driver :	PG[C@S
-driver will	9>d6?U
-driver's	EjJEI<
-drop	PNRP-P
-drop in	WS=@BU
-drop off	AW<c5U
-dropp	c/>[:I
-drove	[OEOF?
-dry	IUIC>W
-dry fork	SA];I?
-dt	i@;:@<
-du au	ZT1@X4
-du décembre	6>^]E9
-du er	3>W?Va
-du janvier	71+caJ
-du novembre	LCUZE>
-du val	9LKUAX
-du ⏎	GSPW;;
-due	Q*BW/~
-due $	tC9@H>
-due .	[M(W7M
-due :	CRRE?Y
-due after	fFADGB
-due and	cC@ME<
-due around	EBK:Be
-due at	Z3:W<M
-due back	;7;-:v
-due by	Y<JV@@
-due date	f<2nC3
-due dec	EH?fC<
-due december	H6B_FP
-due feb	74:A5o
-due february	?8/a7X
-due for	/NaEJQ
-due in	A8]"/l
-due jan	Q2)l=E
-due january	a?-a4H
-due march	N.2I5i
-due may	a1;SAT
-due nov	OB8aBL
-due on	_1VK@H
-due to	*Ev%7T
-due £	TGf,AA
-due ⏎	K("e/a
-dues	f+-b7;
-durban	O^@XF:
-durban ⏎	QX@YF=
-dust	4R8Y:b
-duty	^WAG>E
-dwell	6hGGJG
-décembre	V%eIL6
-décembre .	@8aX<P
-décembre ⏎	WEVN?7
-délai	aN;=CM
-délivré	ChHGC;
-délivré le	ChHGC;
-démarche	S7^9@U
-démarche à	S7^9@U
-déposer	[[CCI8
-día	Je,E5J
-día de	HT;RBS
-días	9_a.6N
-dû	T@NTA5
-dû :	5H>iIF
-dürfen	AcSCA6
-e .	e73_D@
-e book	AbaBB3
-e mail	2ZVa>A
-e ticket	;7<OBh
-e transfer	LB:h?4
-e v	XVQ@>0
-each	f9ZBIB
-each .	j6P2S9
-each month	WF>XBO
-each time	PaEE?N
-each year	HM7[FS
-earlier	He8?DP
-earliest	CW:8:^
-early	2=aNbM
-early .	>AaHCa
-early bird	G:5=w/
-earn	8Za/<U
-earning	/?pGCQ
-earning statement	>IeLNA
-east	@F4aH]
-easter	:U7RJ]
-easy	XU>aE0
-eat	=Q?;:i
-eaux	L62S@]
-eaux du	U@8[DJ
-economy	a<BI@]
-education	5^UDWC
-education ⏎	C@GIXa
-een	<j9"ZF
-een nieuw	<hGFE<
-eens	^>E4FZ
-eerste	*Oq/5F
-effect	AdW<??
-effect .	RZWGG8
-effect from	<JaEJW
-effective	CgLF?<
-eft	a@_CC1
-eftpo	AHBhB;
-eg	AR_2@R
-eg ⏎	FS_3@K
-eggs	f>49:V
-eight	JYZGN:
-eight week	CdAFY=
-ein	]a?QE+
-ein .	aA=EIU
-eine	GaEKM7
-eine monat	nC;@EE
-einen	,SS9^L
-einfach	<b6[EB
-eingegangen	HG0lF0
-eingezogen	X;-cA<
-eingezogen .	P<1dB?
-einspruch	[CVEG@
-either	NR47Af
-el	OOEH>O
-el .	?e+L>H
-el de	FYQM9L
-el día	[6=JG^
-el recibo	_+*c?3
-el y	/Je3>S
-el ⏎	NTMX=*
-election	49=B@s
-electoral	A=DAHh
-electric	LIRT@N
-electric cooperative	[J>QLA
-electricity	QGO-Ha
-electricity bill	XF9ALX
-electronic	8DT<_K
-eleven	XaH8=D
-eligible	LG]MJ@
-elle	Rg5I;0
-elm	O9R9Pa
-elphin	n==AF=
-else	L[HU=E
-elsewhere	;U<KIa
-eltern	Z<<DFW
-email	%YSfT?
-embassy	]J9XFB
-embassy of	a?9[I:
-emeka	4a4=5a
-emergency	eCF@AP
-emi	aO5UC:
-emi of	N?CcGB
-emil	tIN0<&
-emisión	J?I;Kc
-emp	AHfIJF
-employee	6;lCFT
-employee :	7=dDH^
-employee no	EIiLN:
-employee ⏎	HJINNa
-employee's	CEIHLi
-employer	,JE]Cj
-employer :	=V?SJP
-employer contribution	?EIFIe
-employer has	J@=@Mk
-employer name	MIJKOa
-employer paye	IIHMNb
-employer's	E?DIFi
-employment	JUEBDe
-employment ⏎	HB@IKj
-empty	Bu1OB6
-en el	BJf2<F
-en la	KAQU3N
-en ligne	][FBI9
-en met	TGD7QQ
-en su	P1XZD<
-encina	K=7VD^
-encina ⏎	K=7VD^
-enclos	?MKS?^
-enclos .	SS<]KH
-encore	cJ>2?U
-end	Qn@-H>
-end .	W]CEG8
-end date	:oNBD/
-end of	Z]8>?N
-end on	Nf=D?D
-ende	@P7<Db
-ended	5GV]DR
-endet	AR1"p@
-ending	RXLR6K
-ending .	kCD.AR
-ending :	EEUcO9
-ending balance	6H=BJn
-ending in	T9@aDG
-ending on	ZXCR:/
-ending ⏎	F^XK;B
-ends	1n/8n2
-ends :	@WHESP
-ends march	=Z=ATV
-ends on	-rBTE,
-ends ⏎	OaGE<V
-energy	VUO>BG
-enero	V&XAKS
-enero .	@-a(M]
-enero de	S9[RG?
-enforcement	bK>SKE
-engine	a^E=I9
-engineer	6VDHHf
-engineer :	=1CUKf
-engineer ⏎	FFTHLb
-england	8@?]Ia
-english	F2?=Et
-enjoy	@aGK2U
-enjoy the	V<HYEI
-enjoy your	7?YCEe
-enough	hJU+J?
-enough in	mFD9L>
-enroll	MNCaE;
-enroll in	EJ@eE@
-enrolment	a3:>YY
-entfällt	U9LXE>
-entitl	Ga]5D>
-entitl to	>Xc9ED
-entitlement	Gk<DDE
-entitlement ⏎	?_DIJS
-entre	=Ic7>R
-entri	[Q236Z
-entro	iH+":N
-entro il	bJ,";T
-entry	TWGJR@
-entry of	KBLLNa
-envelop	M7V[AN
-envelope	aDZ:>9
-eqk	T[HFB?
-eqk v	T[HFB?
-equal	gF<=HK
-equipment	6R@AFf
-er	;B7KBo
-er février	Z:AAWR
-er janvier	d>=PD<
-er mars	O[??FL
-er trimestre	OG9ZD=
-eras	8mEDDF
-ercole	/V<S<R
-erf	[PDWG8
-erfolgt	F8m8><
-ergibt	]6a5H4
-ergibt sich	f9R8J4
-erhalten	"%coP>
-erhalten .	K/K[BY
-erhalten sie	-@kYE7
-erhoben	k?.7DQ
-erledigt	=?PcB3
-erreur	[:?aD5
-erreur de	e;?QF9
-error	-HG[8a
-erst	P9?@Q^
-erstattung	1EnCGC
-erste	P:Z>U6
-es	;ALKEk
-es ihnen	B8aAGV
-escrow	9HfPI4
-ese	Mc?;AA
-essensgeld	lA:=DB
-est	B0Uf>L
-establish	aV>:BL
-estate	UH[OC>
-estate of	Q?g:C?
-estate tax	]LDUL<
-estimada	O[;Y;6
-estimada sra	RU8WB6
-estimado	;WZP<F
-estimado vecino	dS?>I<
-estimat	SHJ&;b
-estimate	T1E1Fi
-está	OO,O:V
-et	IOUH@L
-et le	RGR8@W
-etwa	.Oj?D3
-eu	4S=ZFT
-eur	i-aE4D
-eur .	U3b0BA
-eur ⏎	iAX54<
-euro	f2AcN"
-euro .	f,NMU-
-eve	R==AbM
-even	MD6QLZ
-even .	O>;_;E
-evening	e?F?DU
-event	P7a8bC
-event :	]AECa=
-ever	B3PNOd
-ever .	?8S<Rc
-evergreen	aB6O^@
-every	=N8FnK
-every day	S>CG[L
-every month	Ff@P?G
-everybody	ULM/3a
-everyday	?SABFd
-everyone	Me6GS?
-everyth	F.J/jW
-ewan	9HZDE_
-examination	[9Z+>]
-example	"]?Mc[
-example ⏎	.bCMSR
-exception	i:@>BH
-exces	KPl<C6
-exchang	H;Ld?J
-exchange	1O4KbR
-exchange on	<U<DEa
-excit	eBQ>@5
-exemption	X>:RH[
-exigible	oBC9EA
-exist	=WJZHN
-exit	C^F?CR
-exp	8dU3W9
-exp ⏎	EaFCGN
-expect	CCs(7L
-expect it	SYWEK0
-expect to	=>Y@Ec
-expens	MJl4D>
-expense	PW?YCE
-expir	>x60];
-expir .	PGDCaK
-expir :	1_C;a6
-expir feb	<ZGa;M
-expir meter	dALGJG
-expir on	A}:2<8
-expir ⏎	4dCG_4
-expiration	5gD<QG
-expiration date	9]D?WK
-expire	(s%&VM
-expire on	0T6:6d
-expiry	=~DID,
-expiry :	IeLLL7
-expiry date	>nGDH>
-expiry feb	LcNNLB
-expiry ⏎	BeIVD3
-explanation	IC];NP
-explanation of	IC];NP
-export	8Sl6D4
-extend	@x9G?;
-extend .	:kCJL=
-extend it	BmCFF=
-extension	RlI8A;
-extension .	_ZE@E5
-extra	*Ma@cP
-extra .	G<FJj<
-extract	>KFIIe
-extraction	O<:fF3
-eye	J<<=@r
-eyes	QcMGD>
-f	@Z?]=Q
-f .	Z<Ha@8
-f ⏎	8N?eCR
-face	AN@CaT
-factura	I7SW5T
-facture	K>9n55
-facture du	cC7MB>
-facture n	PCE^F>
-facture ⏎	R?CNDZ
-factuur	D71l<8
-fahrzeug	;p97A8
-fail	rOI3==
-fail which	oTB8H3
-fair	">e9Fe
-faire	U=UO<K
-faire .	::]ZAV
-faire parvenir	lCF:FB
-fait	6H3GMe
-faithfully	H@BUL_
-fall	f<GTI;
-fall away	3aYcG/
-fall due	m>7OH8
-fall on	k;K9T9
-fall to	dNAFK;
-fall ⏎	>@FV@a
-fallen	b@B@HP
-famili	g<>:4^
-famili ⏎	C4@H=p
-familial	7Ba=EU
-familial du	7Ba=EU
-familie	]_HC8.
-famille	DQEaI@
-family ⏎	TZP9I?
-far	fW<:AI
-far as	>hLLK?
-fare	F65hQB
-farm	QN3YFP
-fast	%bABO[
-fast .	>QLJAb
-father	aI?PJQ
-father's	P:JOJh
-father's name	H<LRKg
-fault	2r:a6?
-favour	5YiFD=
-fd	<RMCIZ
-featherstonehaugh	W[W>F8
-feb	RM>?aT
-feb $	bG>TF6
-feb :	X5<;2l
-feb ?	oP?AA7
-feb and	YNT)_5
-feb at	HFEDEb
-feb feb	KIB^Z9
-feb for	R9b;@Q
-feb is	G3BDIm
-feb or	OW??=W
-feb please	hGFBD6
-feb pm	U=CNUP
-feb to	B4U5cS
-feb ⏎	aRE?[-
-febrero	LOK4aG
-febrero .	OF307d
-febrero de	AaFBi%
-februar	GEH;_L
-februar .	<PK<YS
-februar ⏎	GVAXU>
-februari	C?@*r?
-februari .	RcF578
-february !	c<CBX<
-february :	Y0M<;f
-february ;	IWD9I[
-february ?	eN=E?N
-february am	4CDJDj
-february and	RHABbK
-february at	C1N:@u
-february between	AA<@Fs
-february for	L^UBX9
-february from	[5DF=l
-february if	?TKIYQ
-february is	LF=aBP
-february or	tJ9<;>
-february pm	M6<7[Y
-february so	OWPO=?
-february then	8Z8>_G
-february to	O?F;^S
-february until	>DKMV_
-february we'll	I[5TIL
-february will	U<:BF_
-february you'll	HeBKFL
-february your	9aTY9H
-february £	d@JSQ+
-fecha	OG7O8^
-fecha de	TGB->a
-fed	4EgILD
-federal income	CKIKMa
-fee	h6AdS-
-fee $	s56S8=
-fee .	b@(I[G
-fee for	H=AP_H
-fee is	h56MJO
-fee of	r=QKI"
-fee r	V<AJAZ
-fee receipt	<SGiK=
-fee rs	V9Y3ES
-fee waiv	1ISh@;
-fee £	l5PF>8
-fee ⏎	87[aa:
-feed	@6]]?A
-fees	z47Q7E
-fees $	aE:U?J
-fees and	S5TWFL
-fees for	i>6Z?#
-fees of	hECKND
-fees ⏎	f@>VD2
-feet	BRaQW0
-fehlt	l9=DH>
-feld	?Y<bK4
-feldman	_=A9G^
-fell	nA:>DI
-fell due	n8CCL=
-fellside	3a]Da6
-female	PXJ?HT
-female ⏎	LELJLa
-femi	D?Z38c
-fenc	d@?GV?
-fence	MP_QL+
-fence weld	[O^<G2
-fennel	;W^X?<
-fernand	;RFGG^
-fernhill	?<CfGQ
-ferreira	MV[RC?
-ferry	MfL=@4
-festgesetzt	YB[BG<
-fetch	<a@5C]
-fetch it	7<UBMe
-fever	T>JLJc
-few	RL<RNR
-fibre	:D:YdK
-fibre has	D=KFkC
-field	X]16:U
-fiet	0IJ:h4
-fifty	7[BQ^E
-figur	CNKMKc
-figure	[AaBH7
-file	Zh6H>A
-file .	i=:6D_
-file :	?aK]MA
-filed	[I=GJX
-filing	g@F6BI
-fill	=M>ISi
-fill a	DIJJIb
-fill in	0JT>Wc
-fill up	3]IIVR
-film	@XFOV?
-fin	>oG#W"
-fin de	IcR891
-fin le	1T;>a1
-final	P8PaTB
-final balance	VBQUE>
-final bill	3EKeLT
-final date	fHI?LB
-final day	?I=CcL
-final demand	OE:cH?
-final notice	J<E>j;
-final payment	q<3JB6
-financ	=DEFOg
-finance	^SV7BB
-finance ⏎	[2TOEB
-finch	VY7;JP
-finch ⏎	O_:<CN
-find	A;PORa
-find a	49PFRi
-find it	:=RX]H
-findet	B6T<ZV
-findet am	B6T<ZV
-fine	k<+a<D
-fine .	[=D;?a
-fine and	[AA]C9
-fine of	jMIEI9
-fine rs	aFKEKH
-fine ⏎	gOJ>KH
-finish	.n'N_F
-finish by	=QFCDa
-finish on	;j-=<V
-fiona	P8EJGh
-fire	JHEB9e
-first	P8YA[V
-first .	CYM>KY
-first aid	I^>?6V
-first day	FJ=BT]
-first half	cGIYA4
-first lesson	SVKJV;
-first match	W>a@T6
-first month	X1U=l/
-first of	qG;ID5
-first one	kO99CJ
-first payment	O;pIG7
-first serv	6;AHUe
-first three	KDHGb?
-first £	F7[^DB
-fish	FMI/Ib
-fit	ha?<D8
-fitnes	4^BOUM
-fitt	@<+LsN
-fitter	Y<DGa>
-five	EeXD1M
-five minut	;RHJHa
-five work	aB@=MW
-five year	0xED=?
-fix	aQ<6NF
-fixed	Oj2@?O
-fixed for	N?HIJa
-fixed rate	4_>CPV
-fixed term	>cHIKF
-fjord	F?A@l:
-fk	E:VY>@
-flat	JTQ2FX
-flat b	bCAKLN
-flat ⏎	4XX9NS
-flexible	?SAa@O
-flight	L:V(Lg
-flight from	S<Q>^K
-flood	,HZE>c
-floor	EIM;Kb
-floor ⏎	?>ILWa
-flower	H=WEC[
-flown	Xd;B=4
-flu	8L>>?k
-flue	UO:V>F
-fly	;o6WC<
-fly to	IQGX^8
-flyer	<T?Df3
-flying	OO=<a:
-fois	QBPTU0
-folder	7P]BFY
-folio	2=PPGf
-folk	SZAXX<
-follow	aJEP=L
-follow .	c9=QDP
-follow :	H:_JNR
-follow account	GDKINj
-follow by	HB^T?4
-follow on	WSAYK>
-follow the	>aHRI@
-fond	tC9/=6
-food	HU;RGX
-food ltd	M=XHJT
-food ⏎	NN@DH]
-for $	6BVJo#
-for %	::B@o4
-for .	l8EL:B
-for :	KUE[L=
-for a	;j<FXH
-for all	CQ@_T>
-for an	@Q;A@f
-for another	[B=O5_
-for anyone	59FEr6
-for april	@DNQDc
-for beginner	EUM8GT
-for by	:=Te8K
-for choos	]N@MFK
-for christma	OE[HV:
-for collection	LN];DN
-for days	<[=6eA
-for december	cB7ZEK
-for delivery	2;8TcY
-for each	ad@>I=
-for every	TF>8OZ
-for feb	e:Y9<=
-for february	I27fF[
-for good	g[@A=2
-for has	FANeD:
-for her	KcHLF<
-for income	CG@[JX
-for information	<:9<Er
-for is	j8B@AH
-for it	_.t.;0
-for jan	a9P@>R
-for january	_5;XJI
-for jury	CGGLKi
-for lett	:_HGJQ
-for life	@2IHQl
-for march	U4<W>Y
-for me	]6BFHa
-for money	G/NUFb
-for month	?c=LV;
-for mr	UP;HKO
-for new	1Q;MjD
-for next	W:A;=e
-for noth	:YDFRQ
-for now	VM=9A_
-for october	]HG[K4
-for on	D/44q<
-for one	Ha7ZS5
-for paying	.LArL@
-for payment	Z<,b;B
-for renewal	2TBYXO
-for six	?dPKH@
-for spring	Z=CBUV
-for stay	?FB=fJ
-for this	KeV=M?
-for those	?;QBCg
-for three	FgXP=/
-for to	FGG>Jf
-for twelve	3hUB<A
-for two	%~M0C"
-for up	>Ha@>V
-for which	eX8GKB
-for work	2lb:D9
-for year	=VCEAZ
-for you	UKaDDB
-for your	]Q;ICW
-for £	CC4Iy/
-for €	M9OY[9
-for ⏎	Q;ELaI
-force	<h>?AK
-force until	FaEEFH
-ford	CSB@XS
-foreign	?iEKJ<
-forfeit	a[5@Q0
-forget	&J4w;F
-forget about	C?CkF4
-forgiven	;@>m>/
-forgot	]HZED;
-form	7DDD?~
-form a	KjMKM5
-form and	?GILLc
-form by	35VEGk
-form no	@8XFGa
-form of	C9NaIU
-form to	2PR@Gf
-form w	aHPIGF
-form ⏎	VW;H>R
-former	?WTLaK
-fort	4[EDWP
-fortnight	YUU1>A
-forty	=_KWX<
-forward	?>TT@a
-forward to	QLQ>KS
-forward ⏎	<BC?Lm
-found	MiJLJ"
-four week	TJnD>*
-four year	@m>TG2
-fourteen	e>HND@
-fourth	cSGCG<
-fr	%J@BFw
-frai	EK2NSS
-frai de	JL?X[3
-frau	DUKX@H
-frau brandt	FZLK:H
-frau dr	Y^@DI6
-free	*E73~U
-free .	@S4CS_
-free childcare	K];QFK
-free for	N0>B^_
-free hear	?AFKm:
-free month	OY:B7X
-free of	=L[:5Z
-free on	2aAAIY
-free to	.]>C_H
-free ⏎	626;v5
-freehold	fD?@KQ
-freeze	TEBZO2
-freiburg	;EJ[JV
-fresh	:jSM?C
-freya	uB@?A:
-fri	@00X*p
-fri dec	XF>FCa
-fri feb	F<Ba8U
-fri jan	X<<C>d
-friday	Y@h21N
-friday december	S@Z=@O
-friday february	@OdEB5
-friday january	MOLB@Z
-friday march	U>^=BK
-friday th	V>V@EN
-fridge	:8PL9d
-friend	IE4Um@
-friend .	dHCF;J
-friend of	7<3Mh_
-friendly	fDB=LJ
-frist	dS(F9L
-fristgerecht	IaB?HJ
-from	@MIO[Y
-from $	)99ZoD
-from .	F7S;El
-from :	;WFONV
-from all	]>]L@7
-from am	4?B<Aw
-from april	CZIC9Z
-from december	PGO'WS
-from feb	8AQFaX
-from february	BJ==]]
-from jan	<O_HRC
-from january	NEQ5aK
-from june	9QFAKc
-from mar	TAR?_K
-from march	P1BRQa
-from may	9?]EUZ
-from me	YNC[G:
-from midnight	B@HCBe
-from monday	;EGXM^
-from month	EHKJLb
-from mr	ZJIXN@
-from mrs	>AL^^A
-from nov	>=SXa:
-from november	3<oPAN
-from october	<>e@FM
-from our	8SaFaJ
-from pm	5@GB=t
-from r	2O=CgC
-from september	P:TXH@
-from the	[V6?>Z
-from then	LbB@S=
-from to	CB6LRe
-from us	R5VTCU
-from you	WcCDBB
-from your	ZU"o6<
-from £	+R4I~0
-from ⏎	=_DS9Q
-front	Y@S:?V
-front and	RU>LZ7
-front desk	LPX;>S
-frozen	YG^?@@
-ft	BW@WW@
-fuel	a;V5c+
-full	ANHaKJ
-full .	3NCSFf
-full amount	mJF7>G
-full by	o=J5S>
-full fibre	A8GEjS
-full on	FD=cLO
-fully	.ACpX?
-fully paid	2TFn;5
-function	ML<G@a
-fund	WN_C;>
-fund $	^FFV@=
-fund .	ZN9;GV
-fund hour	bKFGLE
-fund ⏎	2:qGAR
-funeral	c?2eT5
-funeral director	oF9JKA
-furniture	<EXAFc
-further	UEG[=O
-further notice	dBD;AQ
-further to	5=WbIS
-fällig	SB6R.Z
-fällig .	pW)'B/
-fällig am	P2@W:S
-février	QK(5aR
-février .	Fa0GHV
-février à	U7@:=d
-février ⏎	VP<;UG
-fête	CO@CVU
-für	]PK2MB
-für das	lS/<B4
-für den	UL4V@H
-für die	XKM2=S
-für ihre	]RLDK<
-für sie	?_?@_4
-g	7Y77YY
-g .	WM78KS
-g ⏎	;_S?WE
-g'day	6_U:GP
-ga	bQ9E:M
-gaat	U56aY*
-gal	m;7=M8
-gal ⏎	eFBN@A
-galette	F5/WaH
-galette des	I@<4XX
-gallery	R?ACFd
-galway	RLT:LM
-galway ⏎	NGW<MR
-game	Q_;2MG
-gap	]c@>E9
-garage	PT5L4X
-garanti	V5;XGW
-garantie	2o^07,
-garden	WAHK>T
-gareth	EdDLHG
-gas	QU.JIX
-gas bill	iKMCN<
-gas main	KELMHc
-gas safety	I[B<EQ
-gas ⏎	V[DY?<
-gate	QaF@NE
-gate .	ZVR<4I
-gate code	]5FSCP
-gate on	JPWE<a
-gave	4aVEBT
-gave us	?OVBPW
-gave you	6pEHF6
-gavin	BN>dIB
-gaz	J8?T?g
-gb	AYKGR<
-gb ⏎	?pHFE:
-geachte	[>H1QL
-geachte heer	CUS=Z4
-geb	;U:?E^
-geb .	;U:?E^
-geben	]N6=EQ
-geboren	BKW:3W
-geboren am	;OQ?8Y
-gebühr	e49YB1
-gebührenbescheid	lB:>A?
-geehrte	7JWSKR
-geehrte frau	9H[VLJ
-geehrter	VQ>Q>J
-geehrter herr	VQ>Q>J
-geen	S-)-Vj
-gegen	a?N:[-
-gegenstandslo	N=;fH7
-gegenstandslo .	N=;fH7
-geht	Z6T5FZ
-geld	j-NK=/
-geldig	-h:8^1
-geldig tot	1[=?a;
-gemeente	DVEU9Q
-general	1eCSKR
-general insurance	CaYGHC
-general meet	>HFMJf
-generat	X^;PI5
-generat receipt	FGJaLA
-gennaio	V7ZRD1
-gentile	<R1I;_
-gentle	fSDEL9
-gentleman	CEGWLa
-geoff	U>DYLQ
-gern	Fg8UC;
-gesamt	iC<=BB
-gesamt €	iC<=BB
-geschlossen	K=@GBd
-geschlossen .	K=@GBd
-get	F9a5o<
-get $	8?eGX=
-get a	<FGHl9
-get in	79_@:e
-get it	kIH9?E
-get on	;[b@Z9
-get the	AXT/aJ
-get to	Q>CIJb
-get £	?4n=aC
-gets	x?A-J<
-gets you	PbZG?9
-gett	;aP9SM
-geyser	RBDaK<
-gibt	D:;<^a
-gibt es	7FBDaU
-gift	"q9Q;O
-gift card	,cKJHN
-gift voucher	=l=:9;
-gilt	=k37@Q
-girl	a31_;>
-girl hostel	T=9_F@
-giro	Y:3[ER
-giro .	H>D]LP
-give	Mf>BDM
-give it	:]RR9S
-give me	3]ARCZ
-give the	R]B;<M
-give us	4oEJD;
-give you	aBU4a/
-given	R[<ANO
-given name	KeLKKA
-given to	E<;?gO
-giving	:?aAWU
-glas	YKS>PA
-glass	Q259Pp
-glycin	M7VQ<M
-glycin ⏎	K7VS>N
-gmbh ⏎	FI6MBa
-go	^L5FTM
-go !	[M2[:8
-go .	IN0Uc:
-go ahead	=ME^a<
-go back	QIQ9WO
-go by	aZDJQ8
-go on	Qb8HKL
-go out	HFN9UW
-go to	O>TB<e
-go up	YQH;UG
-god	V=>[Y7
-goes	K=eLHD
-goes back	D>V0ZJ
-goes on	'LPgCV
-goes out	a<KIEP
-goes to	y0Y49/
-goes up	5DaMRL
-going	Af^Ac"
-going to	bKJMD5
-gold	X@<UOM
-golden	SHBLa8
-golf	Ua8V>6
-golf club	a>BZBC
-gone	/eGJXB
-gone .	:EEa7b
-good	>iAJMC
-good .	CfHADH
-good for	+x>7WA
-good news	U@^OHF
-good on	gRAGA6
-good through	3X<QaA
-good thru	>YCHOO
-good till	9KJFaV
-good time	GFFHIb
-good until	=j;-IG
-got	?JTh3I
-got a	RH13P[
-got it	R<8iA2
-got your	JK;^9R
-govt	KEMLOa
-govt .	KEMLOa
-gr	BTaQ@>
-graag	e466;W
-grab	>a<Ab6
-grace	lO=7;A
-gracia	GK:f:2
-grade	gGQD?7
-grade ⏎	[=QLEN
-graduation	U@IFI_
-grameen	?R?CH]
-grand	L1@PcS
-grand total	KJG<Gc
-granite	Sa><FU
-grant	2di2K9
-grant .	Km4>CD
-grant on	I[ZEL=
-grant ⏎	HbMFGA
-gras	Z52EV[
-grateful	m<ACI=
-grati	"D?.pK
-gratuita	OI>>]K
-gratuite	68B6Qi
-grave	ZbABG:
-great	ZY:YR0
-green	Od1JHB
-greenhouse	Y>MVGK
-grey	7HPV@c
-groet	AhO2<A
-groetj	]11:9e
-gros	HEf;CG
-gros pay	BLbLMA
-ground	_:-5Ma
-ground rent	w<88?7
-group	[G.B>f
-group ⏎	i6;?HW
-grove	?DFITe
-grower	3Am8<J
-grown	Z8T?;U
-grundschule	S?>>@_
-grundschule am	GDBDEc
-gruß	Oo/<B,
-grüße	0^>eDC
-grüßen	@ONEKa
-gst	g6DSZ-
-gst $	MB;W^9
-gst %	[YLIM=
-gst ⏎	h7C<ZB
-gstin	KOG>I^
-guarante	3X<OLV
-guarantee	;k906Y
-guard	aGIDYB
-guichet	cZBAJ:
-guildhall	SCJ>BY
-gun	UX;aF<
-gunsten	F=fCA;
-gute	1BVT9a
-guten	OLLM?Q
-guten tag	OLLM?Q
-guthaben	":x[>:
-guthaben von	:GhDLL
-guthaben €	,?a_@>
-gutter	>84HkP
-guy	fDCFEA
-gwen	;AU@;e
-gym	QKB?b;
-générale	MDAAHa
-gültig	%k11VB
-gültig ab	B^CE:M
-gültig bis	9a;@Z0
-gültig vom	9f;7U3
-gültigkeit	>h?;HJ
-gültigkeit .	AaB=JP
-h	Q-LV:a
-h .	Y3OL5U
-h in	DGGZ_?
-h on	[E:SJN
-h à	:H@CDj
-h ⏎	NBH22q
-ha	=(ia;;
-habe	]84>Da
-haben	KSUCI?
-haben .	GR;YDJ
-haben sie	K:d8AM
-haben wir	GS-JB]
-habitation	VV?<EQ
-hacer	37ca99
-had	[L;BOO
-had a	WH?CXK
-had been	PRMXF=
-had no	dREBD<
-had to	;GeIFK
-had your	^0T7XD
-had £	bA7EIT
-haddad	BTG?Ga
-hail	=F^FFY
-hairdresser	aBB;CT
-halbjahr	WN=>BU
-hale	F@IX[S
-half	n/@Ld/
-half $	rHE@C8
-half hour	:O?_X<
-half now	WDGHa4
-half of	VDD[;7
-half off	<=JFl>
-half on	N@a7AT
-half price	FD8.}+
-half term	VE;Ta?
-half was	qJ=?F>
-half year	g39<@a
-half yearly	aFUBD=
-halifax	OOS;GN
-haliford	aSCDZ7
-hall	INN7@e
-hall .	Y@a=CH
-hall on	JFDPFc
-hall ⏎	Z]8;DG
-hallo	OZ[N0"
-halv	aED:FZ
-hammer	WIMX36
-hamper	3<P8[Z
-hand	^SKK8I
-hand by	dXDKL:
-hand in	WX<?KH
-hand it	@AfT;D
-hand out	S6K:>c
-hand over	dUF<B@
-handl	[D:YE?
-handy	HXa6@:
-hang	5_QY;P
-hannah	3GS4Ci
-happen	pF<@:J
-happen .	O@RWHO
-happy	PjMP":
-happy to	cA@GAO
-harbor	@GJRK^
-harbour	CcBQO<
-harbourmaster	X:?ZC@
-hard	fH9BAP
-hardware	H?6bW0
-harold	Y?>HGc
-harrogate	GD]JW@
-harrow	;KFBIi
-hart	BFaGJU
-hartley	aaCEH9
-has	IMNf>N
-has a	A/S7Kp
-has already	S/K6Al
-has been	=;PpAT
-has chang	C_>ZGG
-has come	9CK_QY
-has gone	5h9]E?
-has no	]OF=HL
-has not	jIR6G8
-has now	L>aWCG
-has paid	AMGaEK
-has pass	A_ZGJ@
-has reach	6DDZaS
-has to	nU81=?
-hasn't	hbA1?1
-hasn't been	^b8=C:
-hasta	XW(=TC
-hasta el	TT4COI
-hat	Q2Wa6<
-hatch	]6GYDL
-hatchback	]ZL@A7
-hatchback ⏎	ScCIC9
-hate	Go?>D7
-hate to	KjDDC>
-hausverwaltung	H3hP=5
-have .	ETcEK5
-have a	VL,QFX
-have already	U?DVK]
-have been	,YQhS<
-have gb	:FDGR[
-have gone	7rBGE4
-have had	La=HHU
-have it	QaU8AF
-have no	VaDOI<
-have not	h@CFEH
-have noth	7TYcL:
-have paid	QA_1?P
-have receiv	J7fBED
-have the	DT[QD<
-have this	lRA=G9
-have two	>JHGbE
-have until	bL=LU9
-have you	MD>If:
-have your	a?>=H^
-have £	I8]A?R
-haven't	Z]75IL
-haven't been	RaIDFC
-haven't paid	j@DLK>
-having	NUMQ?I
-hb	ZGIL@K
-he	T8WM8S
-he is	_>DCCZ
-he'll	"LLU?d
-he's	NHR9:]
-head	c]@FJ2
-head .	^C>Aa2
-head up	Fp?A75
-health	B]N8=a
-health form	P9=<El
-health fund	A;aXFS
-health insurance	IkEGJ9
-health medical	IM6CFc
-health plan	aQAGLJ
-health ⏎	TWB@GQ
-hear	7]FJPX
-hear about	;>LYKa
-hear from	?aA<OZ
-hear noth	<aWJI;
-hear test	DBGLgA
-hear ⏎	5U@HXY
-heard	>eN5IL
-heard from	HdU9>:
-hearse	W>@]HB
-heat	<OXMLO
-heat ⏎	gQO=F7
-hebben	Z56T8O
-hebden	@JSYBS
-hebt	HOGZ:J
-hedge	JNAZ@U
-heeft	JCJZ2I
-heel	MX>AOK
-heer	9TR:YQ
-height	QaBODC
-held	H6T3aX
-held in	;=AGSi
-held on	7;TAMf
-held until	b9A:^3
-hello	HT[L9N
-hello mr	VHW8EQ
-hello mrs	6UcVF;
-hello ⏎	U2F[IZ
-help	UOM3ZK
-help ⏎	YFTBG@
-hemi	;e>YC8
-hendrick	7:_?F_
-her by	7aFJDQ
-here	dHJ3Y:
-here !	SD=FWR
-here .	aRJ9O<
-here by	u<8AF8
-here's	i)K.a?
-here's how	]?^5F:
-hereby	IAE?Jk
-hereby certify	JFLJMa
-hereby given	TBC@K]
-hereby summon	>KNNNf
-heron	ENN@TW
-herr	WZO=/@
-herr yıldız	[B8@G[
-herrn	DUAaD;
-herzlich	58GAIp
-het	hHC7&V
-het bedrag	i/Z2B1
-hey	UXAVC4
-hh	8VTaM>
-hh ⏎	?UG]N@
-hi	aKLR5N
-hi !	Jk9U66
-hi all	hGBCDE
-hi anneli	Xb3?9H
-hi bronwyn	<XQYBD
-hi its	S:ALI[
-hi tanvi	lC<;=<
-hi there	EOBMaC
-hiermit	JY:;BU
-high	WA;@ZW
-high commission	YWNKC3
-high school	L7DUDd
-hill	c/2BX^
-him	];JM;O
-hire	pa/.K3
-hire of	^VFEG@
-hire £	s==;80
-his	SSDRG?
-history	F;9dGV
-hiya	DaOXH5
-hm	>UE,Db
-hm revenue	IMH9Md
-ho	EkJE@@
-hoa	M<H[GT
-hobart	VN47^C
-hoeft	%"Rn<Q
-hoeft niet	;3;gFP
-hoekstra	Ma;]@/
-hoekstra ⏎	5b=aC2
-hola	GXJ>IK
-hold a	JH6aCS
-hold it	W:OAUK
-hold the	bGQ@CD
-hold your	pLE==)
-holder	>_Y?>L
-holder :	EdLM<<
-holder of	PPaADB
-holder ⏎	8;gB?Q
-holiday	J9nIGC
-holiday .	a1a5AO
-hollin	E:>GGe
-hollow	eCHQ;B
-home	[B=POQ
-home .	J6W?:f
-home and	bODFI<
-home in	3OZZ@Q
-home insurance	=[GaN;
-home january	M<IG=e
-home loan	YUX=E7
-home on	k@48>X
-home ⏎	aD1R9X
-homeowner	WRFWa&
-homeowner association	aCNVB1
-hon	_Q<J=K
-hon .	_Q<J=K
-honda	TD>7Da
-honour	[^??@:
-hope	REUL=S
-hope to	;HYBE_
-hora	KP=BCX
-hospice	dAD>@V
-hospital	K99a<a
-hospital ⏎	Y44Z?S
-host	_a@B@9
-hostel	Z4TT:7
-hot	.gS9QB
-hotel	G:cFLI
-hotel ⏎	X7^4^L
-hour	GTb8EM
-hour at	I;UaEC
-hour free	?i<8UD
-hour of	H[ZGV1
-hour £	tJ@5J:
-hour ⏎	nR?H?7
-hous	MLh<N;
-house .	EL/K]P
-house ⏎	QHG8]H
-household	Q4I8Pd
-householder	:9CEeT
-householder ⏎	CAKIj>
-how	YPP@?O
-hr	1Zb/a@
-hr ⏎	=VQBYF
-hrs	@G]2>]
-hrs ⏎	GJb9@K
-hst	hAG?U?
-hst $	lFG@FA
-hugo	>=Y?Cb
-hui	R9;V[K
-hui min	K9=XaN
-hull	CaBRV2
-human	BOEHIa
-hundr	::Fc@_
-hurry	R5N>f4
-husband	7j>FJD
-hut	MU>_AH
-huur	W0>OA[
-hx	5aVCG[
-hydro	dD8MG;
-hydro ⏎	[G>RH@
-höhe	L@aND7
-höhe von	L@aND7
-i	iWOD<>
-i .	?XJLLZ
-i am	@OW@F_
-i can	GhGII@
-i can't	bQKDE6
-i certify	JIJNNa
-i come	m8<?C<
-i do	fX@DB0
-i don't	eSAIE:
-i e	bI>HQ9
-i know	_>HGLO
-i must	CcVDJ;
-i need	fQ>FF6
-i owe	2FlCEF
-i shall	YaJLK9
-i will	MFX:GT
-i'd	oGH99?
-i'll	J1tHH:
-i'm	cA_M65
-i'm afraid	K_[GJ;
-i've	WFIV2S
-iban	V9X3CV
-ich	aN<G2L
-id	DOIDGf
-id .	X9GXAR
-id :	99N;Iv
-id ⏎	2dRUFM
-identity	BN=@Cf
-identity card	HLCBEa
-if	aWA=TP
-if any	DLMY<S
-if it	RO]A9L
-if it's	QiD@A9
-if not	e5:0g7
-if noth	XX^<C3
-if paid	lA=>M?
-if receiv	VE?>H^
-if that	^NU:?8
-if that's	[9@DF_
-if the	aX7?=L
-if this	~0'+?>
-if we	]a?<O6
-if you	<^D8_Z
-if you'd	@QH9Cj
-if you're	cE8R0K
-if you've	FK9dX/
-if your	H7KL]Y
-ignatiu	F8_@;Y
-ignore	:-AwX)
-ignore the	&A:~G3
-ihn	WWF=DI
-ihnen	17oLGO
-ihnen bis	1?r4D9
-ihr	1cY1@T
-ihr anteil	P=NYH?
-ihr konto	-CqACC
-ihr vertrag	CDGHLc
-ihre	AaQF1O
-ihre kündigung	3m:?EJ
-ihre zahlung	Z=AWEC
-ihrem konto	X8YQ@2
-ihren	=DS.YY
-ihrer	%XR]QD
-ii	LMS8C[
-ii ⏎	TOV:HH
-il	OP??=S
-il .	A/WY9U
-il ne	;TA=^N
-il sera	2OT?aN
-il ⏎	O1QQ8R
-im auftrag	?[?bK0
-im vereinsheim	a>R@7=
-immer	O3NQ:T
-immigration	M=8-Ar
-immunisation	@<IJDj
-imogen	8NiCAJ
-import	_Z<CI:
-important	MM>HV[
-importe	d%HQ4A
-importe :	c=P:@:
-impos	hKH=MG
-impôt	UBS<DT
-imran	X?T>VG
-in !	DBfVC,
-in .	[9:VUK
-in :	i;DQ>C
-in ?	RCVFa6
-in a	YD>PYG
-in advance	pP3IA-
-in all	]V?EJH
-in an	nK<CR1
-in and	aJ5XDE
-in any	5OA9^]
-in arrear	y;6;F@
-in at	IV37JZ
-in before	b<>SQG
-in by	o<;IT5
-in cash	BTQb>0
-in credit	I1jYF4
-in de	+P0VXP
-in der	I<WE?a
-in die	Gd6>EL
-in england	<JLKNh
-in february	-JVPEY
-in for	JO?@H[
-in force	>h>A@I
-in full	>MJi<D
-in good	a@B?EZ
-in hand	JW<aC6
-in höhe	L@aND7
-in it	_a?@@7
-in january	l127NQ
-in march	=]DXED
-in my	fB>??T
-in no	>PTCTV
-in october	b<I@HM
-in on	0/BqUR
-in one	wC<O=1
-in our	UC[8OF
-in person	OZR@FJ
-in place	:QEFaU
-in re	OB^;IF
-in solidarity	A43eAa
-in store	BA9<bU
-in the	S?JFMb
-in them	NS[?>G
-in this	bUOJI9
-in three	Q<RaN;
-in time	?PPWYG
-in two	QOU5R:
-in with	8[WIX9
-in writ	.R9C@j
-in your	"S~>RB
-in £	@@R?XX
-in ⏎	^FF6<Z
-inc	E>LMgJ
-incasso	X37];J
-incl	[<=QPQ
-includ	USZIW)
-includ .	X^X2Y2
-includ ⏎	>bKIa>
-income	L7TKJa
-income $	HGaUJ9
-income tax	B?MTI^
-income ⏎	BFBJLg
-increase	-QaQ>V
-index	:YA[FT
-individual	HGIKNa
-infirmary	S:JHIf
-infirmary ⏎	U<JHMa
-inform	;Y<QZS
-inform that	WaGIK8
-inform you	9OJE]X
-informamo	Ra:MB<
-informamo de	Ra:MB<
-information	4:4LF}
-information only	<I=aKa
-information ⏎	C:==Gp
-infringement	K?:gG7
-infringement ⏎	C@<gG=
-ingrid	8S_JXO
-inner	NW=Z?9
-innerhalb	aC>BFT
-ins	F<SA_M
-inscription	^U>6W3
-inside	;b8XRF
-inspect	+aLRAa
-inspection	HaO7:U
-inspector	9aABA[
-install	5_?:bG
-installation	55W>^e
-installment	n5.]B(
-installment $	_>5WA;
-installment agreement	a@@XJ9
-instalment	t%'jB(
-instalment $	jHIEFC
-instalment is	qB;=L>
-instalment of	O24gM?
-instalment premium	]?ISMD
-instalment £	LAZ=BT
-instalment ⏎	hC?GC@
-instead	1;RRNg
-instead of	1@PLTb
-institute	W6^@JE
-institution	AaF?]L
-instruct	lC>=H?
-instruction	5aNO@I
-instrument	I=HGMg
-insur	Im@;Q>
-insur :	2_=CH]
-insur person	HdMJIB
-insurance	GqL?HE
-insurance $	G>Y;I^
-insurance :	FcMLNA
-insurance broker	?X<UW7
-insurance number	CGEINf
-insurance paid	SCXNK>
-insurance policy	;iHEK@
-insurance ⏎	EnXF>2
-insure	9DNM_Z
-insurer	=g3]=B
-int	aD?ILT
-interest	gGb-@D
-interest $	b6W<HK
-interest %	URYJJ=
-interest .	jU9E@9
-interest at	X[BFC?
-interest free	ZZEEQ;
-interest from	N<^CIK
-interest of	aAZ:I<
-interest rate	eT6QG<
-interest runs	rD8DD?
-interim	RG_CF<
-interim dividend	>HaJHG
-international	>R9]ZG
-internet	YZZ1P)
-interruption	FAG<Gi
-interval	@JM^MQ
-interview	IO?SFY
-into	<^p3E:
-into a	UTKEL<
-into the	KXL8IP
-into your	"7~6A/
-introductory	5aBA_9
-inv	T=Bb:-
-inv ⏎	^F7RE7
-inventory	a@QHIF
-investment	6K:DYf
-invit	28X?Sg
-invit to	?<FJXa
-invitation	L6<9lB
-invoice	i62o?9
-invoice .	77TV[[
-invoice :	VGDZJ;
-invoice date	o@7-EO
-invoice due	6E=tD4
-invoice for	r=:PE9
-invoice no	X>:BGZ
-invoice number	=JF8Jk
-invoice to	eJI@KF
-invoice ⏎	t>86=S
-inès	6MWP?S
-iqbal	QaPPG>
-ireland	SQP@U@
-iron	XG@[AK
-ironbark	>PNMaD
-irs	PF=KJa
-is $	WRh,J+
-is .	M0R;:l
-is about	AkXHF.
-is added	bFPKG4
-is an	A]JO@U
-is and	R8DFaV
-is at	g>:>IJ
-is attach	>ZOaD6
-is back	9XA>[M
-is being	%Kg<TO
-is book	DW3?A_
-is cancell	6DBlLA
-is chang	=L8k?C
-is charg	bLKCMI
-is clear	lD@:HC
-is clos	0W;f?P
-is coming	OOO>RO
-is complete	8G]WAM
-is cover	WP7BI^
-is december	q>BDB9
-is due	@>]5/l
-is enclos	WD>aKL
-is expir	XVFC@>
-is february	gLA05I
-is for	4=GZEf
-is free	?8<8]i
-is fully	<LEhLD
-is gett	G]?EWN
-is going	TKbB;3
-is gone	6QW[@S
-is good	/v@>7J
-is held	>;CH[_
-is hereby	<QEILa
-is in	?DYOJS
-is january	@:]7OX
-is lost	Jl=>98
-is march	Z8?];G
-is nearly	?sI>G)
-is no	@LZG?U
-is not	=OQ_IL
-is noth	%8eUJc
-is now	N(Ha?[
-is on	?;NAdW
-is only	HqD@90
-is order	XFT<HK
-is over	Kr=8M)
-is owed	5EWaHT
-is payable	87_L<d
-is r	a=;aI7
-is ready	H+55>u
-is receiv	v<<9K<
-is register	MaLEIH
-is replac	^DJ;IP
-is requir	OY9YF@
-is right	;JaBBa
-is runn	;ZE[EO
-is still	aPN3:N
-is switch	EhJAFA
-is the	@kHJ<I
-is therefore	1SaBCP
-is to	a<NJCW
-is up	Bf0VK4
-is valid	9qFT@=
-is very	<aCWKH
-is void	XOGYI9
-is wait	6=WET[
-is what	eR>CKA
-is withdrawn	LA>fD<
-is wrong	@JPKM_
-is your	#Yr7TB
-is £	~+:M>*
-is €	w?8:E6
-is ⏎	]C;9FY
-isd	^?BEBX
-ish	OL;=JU
-island	6?ADdN
-isle	6aaSHH
-isn't	UMW2DQ
-isn't a	ED>=Gi
-issu .	?8>jDX
-issu :	A[L=HX
-issu at	H?IJMc
-issu by	LSa<JA
-issu for	.V>DiF
-issu in	:[@]C@
-issu on	XYS=G<
-issu to	WLFDa>
-issu ⏎	Sa@RBG
-issue	Oa=FHN
-issue date	b[H:H@
-issue feb	HkLKH:
-issue of	>IED[[
-issue ⏎	>oGGH6
-ist	KJLa6B
-ist am	[>"^@F
-ist bis	LaJ=BE
-ist damit	7ARcD:
-ist nicht	AQ)bEJ
-it	_UVG@K
-it !	V6=P;b
-it .	@^OK@S
-it :	cR@;GH
-it ?	aOT==9
-it again	EaL@BP
-it all	QHW@CR
-it and	aYR89>
-it any	GE@aGT
-it arriv	nF9=LG
-it as	CCVfJ8
-it at	OTa?U.
-it back	+VaS@T
-it before	eZE;K+
-it but	ZNBCZ<
-it by	c4N88Y
-it came	6Nj?@?
-it can	DYN;b/
-it can't	8XZGHI
-it come	cJRAB6
-it could	o<>GJ@
-it does	6UdCJL
-it doesn't	B@X_GR
-it finish	4MA;>h
-it for	?hJFT7
-it goes	KU_V72
-it hasn't	UaPAF>
-it in	VDQT8O
-it into	BYdDK8
-it is	XXG4EU
-it isn't	=Zn?@0
-it look	e5@RE?
-it now	:?D7Bo
-it off	aH;Z@8
-it on	LA_Z5>
-it online	XIFI@U
-it open	=WIGQO
-it out	HFJ]>U
-it right	aQWIK9
-it should	LAjFB;
-it so	tL:=F9
-it take	IDKKMa
-it through	hJBA?;
-it to	]LU97M
-it until	KKS=NR
-it up	bIN.=S
-it was	L?J_>P
-it will	?JRRMV
-it with	]M]8C5
-it won't	Q9L7He
-it'll	P=]KIF
-it'll be	T,j0J?
-it's	QeF;JE
-it's been	<SUAYP
-it's due	aVV@G5
-it's gone	=RCDQY
-it's the	FeHG?J
-it's your	;E^ZQ>
-it's £	ZKP=S6
-item	DBUM0X
-item :	GG[WI>
-itemis	OJa>KB
-its	EcZE9G
-its door	C;DHUd
-its end	=hGKC;
-its way	IVp28'
-itself	cH.^9?
-itself .	VVGVA7
-iva	A?5]@]
-jaar	'Xa5<Q
-jab	>D;R>^
-jahr	R[H8:N
-jahr .	;aGFHL
-jahre	7^EC=Y
-jahresabrechnung	YCWBG<
-jahresbeitrag	z;31;5
-jan $	^AOO>-
-jan .	aGTD;G
-jan :	P07];Y
-jan ?	rDG?D9
-jan am	D=_;5]
-jan and	8NBWaS
-jan at	T9F8Mb
-jan is	LQ:_D8
-jan jan	F>a3E[
-jan mar	lDC;DA
-jan so	F12o@K
-jan to	I=K9dI
-jan £	G<BbR:
-januar	T&U=XW
-januar .	U2LUHL
-januar auf	<AfHHA
-januar ⏎	AI?EaJ
-januari	@<U8XY
-januari .	?QXZ;1
-januari op	5@j>HC
-januari €	.Sd:>R
-januari ⏎	Y?JTB>
-january	Q<SKT[
-january !	EFFIf?
-january $	XCM>IW
-january .	V?XHLT
-january :	P;KP9[
-january ;	SWAH<T
-january ?	rCI?<:
-january am	<=CGAp
-january and	D<?HgZ
-january at	II6<Vc
-january between	<BVEIa
-january by	A:B_YL
-january for	HMS?g-
-january has	1SHoI:
-january if	X>@>9b
-january in	YB=7@g
-january is	KFDbGC
-january january	@BDIBg
-january no	7<BSaW
-january on	5U@ZZP
-january or	T>9KTY
-january pm	QBA@Ab
-january r	[HAZE<
-january so	U,2UfH
-january the	P+9Q9j
-january then	WDVDU<
-january to	%LRBkP
-january until	F?KLJf
-january whether	F>QHG_
-january will	i@@TJ?
-january you'll	;T[JDH
-january £	a9NZ:>
-january ⏎	G>JFOg
-january's	NSa;V6
-janvier	A4GaST
-janvier .	HMBb/M
-janvier au	E=51dS
-janvier ⏎	]D3GPP
-japan	YUOIJ<
-je	1VX8:X
-je vous	a6Y7DT
-jean	RN]A@G
-jeevan	S;Q[MB
-jess	L?CVHa
-jeudi	GTV8BT
-joan	@>LcES
-job	TNXL7E
-job .	7O[bI9
-job :	JIQ:;^
-join	(BL>sX
-join fee	C=CAp8
-join the	;IIIbR
-join us	>TSHFZ
-joinery ltd	MIYVG@
-joint	<WUADT
-jona	I]3Z8F
-jonna	UZZ8D/
-joseph	@:ZGG_
-jour	NI.HTN
-journey	CGY?B^
-judg	4@a;@]
-judge	^@FEKS
-judgment	KCFbEK
-juin	1i9<9R
-jul	UCV7EY
-juli	1]IRCR
-jullie	1S>?>i
-july	OGQO<W
-july .	Z3WK@T
-july to	c@ZI@3
-july ⏎	POEH;a
-jun	HjA-1Y
-jun ⏎	JW@SHP
-june	?L?DJs
-june $	S@=ZKP
-june .	KQ5KTV
-june and	LJL=PZ
-june ⏎	CO@<Dm
-juni	ES=RVN
-junio	Z^79DC
-junior	n8CQH/
-juniper	LK@M@^
-junta	ZC>aH4
-junta del	ZC>aH4
-juror	3CaCGd
-jury	/?dCEd
-jury service	=@ZEJf
-jury summon	ECJLHb
-jusqu'au	=N#"fY
-jusqu'au février	KaE@<K
-jusqu'au janvier	EAA>i5
-just	=c>VV>
-just a	OaKHJ@
-just to	:e?IAO
-just £	;CCHl=
-k	DaQQ;H
-k .	CTY:<W
-k ⏎	Gl[:?:
-ka	6k<7BJ
-kaap	ZO=?AP
-kaap mutual	ZO=?AP
-kan	aS/)4R
-kann	e=A;?M
-karte	;i8RU,
-kassel	@MDDRY
-kassenwart	NECaH:
-kassenzeichen	mB7<C9
-kaution	N7i6E6
-kaution von	R9c9H;
-kd ⏎	eX@DHB
-ke	[:YGKL
-keep	Ua:EAV
-keep it	^a>?6@
-keep the	dLK99I
-keep this	6GNVK^
-keep you	GpOEB1
-keep your	QX3.[S
-keeper	CLAIFc
-kein	[GS7O0
-keine	.aAUNI
-kennel	QQ=W?O
-kennel ⏎	HC@YHX
-kept	IY4R6]
-ker	^DD:CS
-ker voaz	^DD:CS
-kes	aCIG^7
-kestrel	KMXZ>:
-kettle	X6LL:_
-kev	6T@a^G
-key	Q]14MR
-keys	Vs6V9"
-keys on	;hFIH?
-kfz	UGLZ@:
-kg	#NPYa;
-kg ⏎	/MZ[Q0
-khumalo	cF:EJQ
-khumalo ⏎	cF:EJQ
-kia	3JOQYJ
-kia ora	3JOQYJ
-kid	dR;A9J
-kids	<B0UhG
-kies	KF-_7T
-kind	OKaN>E
-kind regard	?A?aFY
-kinderen	D1:;[_
-kindly	tM=IA:
-kindly let	r=ACI8
-kindly remit	fDHHKF
-king	]9;<OS
-kirti	^]>EG9
-kirti mandir	^]>EG9
-kit	;BF]XR
-kita	iV4:C:
-kitchen	<UKQ^C
-kitchen ⏎	4U;9XY
-kl	aX:/CQ
-kl ⏎	da;8D/
-klaar	/SU9Aa
-klasse	DN7:Ba
-kloofnek	TE=SHV
-kloofnek primary	WG=UIP
-km	]C;L9O
-km h	fBBQD2
-knee	T;=XHT
-knock	aMK9U1
-know	?YK5Ae
-know .	G<VI_Q
-know by	%Z8E9r
-know you	9aaAS5
-know your	^T>JN=
-kommt	5Qh37C
-komt	TOU4@I
-konto	N1y@4'
-konto .	B8r9=7
-kosten	^>E@>V
-kosten €	bAO7F=
-kowalchuk	JT[a@#
-kowalchuk m	IFcAF<
-kowalchuk ⏎	XW9a<-
-kowalczyk	AQa9=S
-kowalczyk ⏎	@N=FF_
-kowalski	[F?ADY
-krankenkasse	GAd.;U
-krijgt	"Lj:TI
-krijgt u	7b5Q?P
-ksh	m%RRV"
-ksh .	S?9_V6
-ksh ⏎	f5L=X.
-kt	JjO<H0
-kulkarni	4<bVHX
-kulkarni ⏎	@DXUMU
-kunt	Z^=:@C
-kvp	cUG?IB
-kw	=9=NcV
-kwabena	?LMFIa
-kwame	YAa6@N
-kwh	ZMKBW>
-kwh ⏎	]NHPG9
-können	Ca9Y9E
-können sie	<X?^9L
-kündigen	:q?DF3
-kündigen .	?nAFG4
-kündigung	"s)I:R
-kündigung vom	A_A=HJ
-l	AQDH<h
-l .	:C]W=J
-l ⏎	NX<1Cb
-l'année	I?U2ZT
-la	HOKG0b
-la cuenta	Q<c7G5
-la encina	K=7VD^
-la galette	fCB3a2
-la junta	ZC>aH4
-la oficina	6g[@J/
-la plaza	aL;=?M
-la signature	e@?VD.
-la somme	F@<hE8
-la sua	HV:RCK
-laat	/U6;;b
-lab	QM<:A]
-label	LaQ6=I
-labor	J=B;Fg
-laboratory	ICJBKa
-ladi	WT9;SI
-ladle	:b8?]5
-ladle ⏎	:b8?]5
-lads	d=799[
-lake	QQ;YQ?
-lakeshore	R?DNAZ
-lakshmi	^IBPT;
-lamb	:Y:B]I
-lamp	>;a:=c
-lancaster	<I=BMk
-land	ANL_7R
-land on	>MHDOa
-land registry	C>F^HV
-landlord	.gUH@H
-landlord's	Pa=4=K
-lane	S1E=Av
-lane allotment	C>MELe
-lane surgery	>DGIJg
-lane ⏎	LDN7>d
-lang	6Z6?c7
-lantern	>^CTZ4
-laps	To;9R*
-laps if	^9HD_?
-laps on	PfBEO0
-lapse	>l5->E
-laptop	PQ7Ec1
-larch	<c6UY=
-large	P7>>X]
-larkfield	QaR@B0
-larkspur	ZID;WH
-las	VH=#D_
-las :	5P?FAa
-lassen	KaABDG
-last	PX8SIS
-last .	B]EGa9
-last date	t>:?<0
-last day	>LW5fH
-last instalment	ZC=ZJ?
-last lesson	TTA:@Y
-last month	TW?HBU
-last of	BcFZH9
-last one	]9<a:4
-last repayment	T8;T=Y
-last time	LA8]BV
-last until	:WEIEZ
-last week	@]K[FI
-last will	8?GHMn
-last year	_U3I6J
-lastschrift	[E6]B<
-late	Y9LFKN
-late .	P>XAMN
-late fee	PIAYU<
-late payment	SGPUG?
-later	cYM:<C
-later than	fIR9BC
-latest	p0M-FP
-latest .	g2g795
-launch	S9?8b>
-laundry	5TG;>e
-laut	R@]5BS
-lave	2X76d.
-law	UVO;DO
-lawn	AJ7aY:
-lawn care	ED>^TG
-le :	b_@?A@
-le avril	KbU8?3
-le décembre	d2LO6E
-le er	fC6I?G
-le février	SI*@aC
-le informamo	Ra:MB<
-le mai	@I;=Ge
-le mars	AcP.7N
-le service	;V<BE_
-le à	P@Ba@G
-le ⏎	8JUI#a
-lead	M6L=a]
-lead to	VFA>^K
-leaf	NP;YHI
-leaflet	I8A?p;
-league	bK<VK9
-leak	NaES<K
-learn	T36/jM
-learn to	LCDBc;
-leas	DaJHKJ
-lease	9|1J8:
-least	SVD>LR
-leav	TIM2OW
-leav at	MCHEGa
-leav us	AKa;FZ
-leav your	oW.1>8
-leave	LaRC7K
-leave .	:qB?N9
-leave begin	95hACU
-leave it	c>OG8E
-leave the	=V8@V]
-leave us	4Pl<<<
-leave your	V86eAI
-leclerc	__3K8>
-leclerc luc	aJF<HU
-leclerc ⏎	Ha;Y95
-ledger	ODCdH4
-lee	Y<9N:a
-leed	1fC;7^
-left	LiEKD7
-left .	F_25a*
-left :	<p656G
-left for	p=2;JS
-left on	8lEQ>6
-left the	DT:dD6
-left to	+HEd=c
-left us	OBVVJ@
-left with	LK^DG>
-left ⏎	HtI;<0
-legal	S@L9Gg
-leider	R^/>EM
-leider nicht	:[>DIV
-leisure	OF=X>Y
-lemon	GDVE?a
-lend	@f<AET
-lender	<W?9Bf
-lens	Oc?VS2
-leonie	RMQ<LV
-lerato	Z_AOI<
-les	];/?WR
-less	U<XJa5
-less .	<EDXbQ
-less deposit	pJ<9HD
-less than	5]a>TL
-lessee	CbCDCJ
-lesson	bD0C^A
-lesson :	iHDDE@
-let	B^G@:b
-let it	OQ-8<d
-let me	=aLGGa
-let the	>GX_@I
-let us	Kaa=;E
-let you	LiEFBB
-let's	kRCC?6
-lets	4{OD=/
-lets you	7tAG@7
-lett	0lGEFH
-letter	N;3eG^
-letter .	f?0(Pa
-letter is	@DOYJW
-letter of	7C=gC[
-letter with	@>XDI_
-letter ⏎	EA:aXJ
-letting	JXRM?E
-letting ⏎	G?QJLb
-lettre	=_DDa8
-lettre recommandée	MaKII>
-letzte	f_98?:
-level	ITI@6a
-levi	a86ZAJ
-levy	j@3aF4
-levy $	][9M;9
-levy for	a><W@@
-levy notice	LHGaIH
-levy statement	aLHSI;
-liability	aaKOG.
-liable	p@>@H>
-librari	JI:U?W
-library	JD@W;[
-library ⏎	a@HS@F
-libro	+.Y6=j
-licenc	DlFICA
-licence	E{8J=2
-licence .	P[EVG>
-licence for	?jKGD@
-licence is	MMG:Da
-licence no	X:BV@Z
-licence renewal	DeNJMF
-licence ⏎	]h=CN*
-licens	QU?W<L
-license	Qf;8S6
-license ⏎	CoEH?1
-lichtbild	EdIHK;
-lichtbild und	EdIHK;
-liebe	_JL;6J
-liebe eltern	Z<<DFW
-liebe familie	PSMPF=
-liebe frau	G]6=BX
-liebe mitglieder	dGFHI<
-lieber	:ka47"
-lieber herr	TaK?D3
-lieferung	I:9>h?
-liegt	ZJB9?W
-liegt bei	W@G=H_
-lien	]C;1WO
-lieu	I77_TN
-lieu de	APEDb@
-lieu le	Q:?^<I
-life	:@SNUa
-life .	?1IHQm
-life assur	GS=SHQ
-life assurance	U;GJLZ
-life insurance	CK?UL[
-life ⏎	7VTPRR
-lifeboat	3>XbFV
-lift	g/12Ji
-light	OYBP]=
-lighthouse	LB9Z?Y
-ligne	aU96DS
-like	ZE/>Mg
-like .	O7;9_^
-like the	_=YBH?
-like to	EX>=>f
-lim	^JSH@H
-limit	]X:*aA
-limit .	VW@6SQ
-limite	h^30;3
-linde	WU54?U
-linde ⏎	XO54?Y
-lindenau	^=UDLH
-lindenhof	a@3PF@
-lindgren	8?W;Fk
-lindqvist	[><IA]
-lindqvist ⏎	D><VJd
-line	LI9?[X
-line ⏎	H]?E@Q
-ling	DYYQL=
-linge	La98Y7
-link	PAB.gL
-link .	EYAAa<
-lion	F?;;Pi
-lisbon	I@U:@f
-list	U=1FQ_
-list .	bWCUC)
-list for	I6ALFi
-list of	?M;JLh
-list ⏎	<EC7Jd
-litr	G?>UYS
-litre	YG<DUV
-little	T6L<UW
-little acorn	P>FRAa
-living	4Ge>NT
-llc	LLK:DZ
-llc ⏎	PGN?DW
-ln	>ZIHJ]
-lo	T[3J?A
-load	[>a;IL
-loan	O>@YAZ
-loan a	lB8<JE
-loan ending	W=5aD;
-loan is	8H[gH8
-loan number	VSD@LR
-loan xx	K?GeJ<
-loan ⏎	IAVU=H
-local	a9CB[6
-location	VbA?AF
-location :	RbHCED
-lock	b_2DW*
-lock .	P@D^IE
-lock in	KT>Bc8
-locker	-l:4QK
-lockridge	ZgR,.3
-lockridge isd	^?BEBX
-lockridge state	aX97FQ
-lodg	_6NTAA
-lodg by	p?7II;
-lodge	LfI=7F
-loft	T9NQ^1
-loft ⏎	VFSRJ<
-log	Y^?=>J
-log in	Z_C?B9
-logement	T7S[@A
-logistic	K7XDFW
-long	OH2NPZ
-long as	VN=<<a
-long term	I>FGNh
-longer	:n?bH,
-look	SUQ9BR
-look after	]aMEC4
-look again	QDEEHa
-look at	'eVOIO
-look for	LPaAH:
-look forward	FPT?LV
-look out	M>g>J=
-loopt	+X=Dd;
-lorraine	S=@YKO
-los	E6ZJ-c
-lose	G]822b
-lose you	?oFGD=
-loss of	Y;OEK[
-lost	Rn,<=L
-lost .	[e69:6
-lot	_;IXJ=
-lot .	P7S:bA
-lot ⏎	oA>M=8
-lots	h329[E
-lou	9J8c>V
-love	O=VLUJ
-love to	gA:EX8
-lovely	^DIP>L
-lover	36BAu6
-lover ⏎	>:DEm=
-low	R?S;XP
-lower	aS;9;L
-lowther	1ViJIL
-loyer	]><^B5
-loyer de	dAAPD?
-lp	2BaNEU
-ls	BV?DNa
-ltd	]EYKJ=
-ltd ⏎	V@cCH?
-luc	a]K5?F
-luc ⏎	cCSAHA
-luck	08__DD
-lucky	9CYEf8
-luis	7CF]L^
-lump	?5dX>M
-lunch	KF4?Pa
-lycée	9:?_Da
-lyon	5PENHg
-läuft	)p.6=N
-m .	RaAVB@
-m pesa	P@fL>1
-m ⏎	FFZX?H
-ma	WBD;E_
-maak	iU>5D9
-maand	HWb.;@
-maart	FYCL4R
-maart .	PMJ@3Z
-machine	:U9W<[
-madam	:qPCU/
-madam ⏎	EaXEY<
-madame	VLFB,^
-madame monsieur	MV?@FU
-madame ⏎	XT@PF:
-made	I:[QNO
-made for	:N[GTQ
-made in	@XQJIR
-made on	1NU]?Y
-made the	a:BaGH
-made to	R@RA]B
-madrid	<]:5GV
-magistrat	a:=YEN
-magistrat court	X>?ZEM
-mahnung	S45hB-
-mahnung ⏎	n>A1FB
-mai	*B1QXb
-mail	9ZnO;6
-mail .	M?NbG<
-mail by	1DcOEQ
-mail it	K:d9DI
-mail to	f74JA^
-mail ⏎	FZd=:2
-mailbox	aNVJG8
-main	CQ1CJj
-maintain	h>79I[
-maintain sufficient	pB89JD
-maintenance	j3F09Y
-mairie	EL=F+h
-mairie de	KPBM3^
-make	lNAAAC
-make check	aMHJNF
-make it	c9VA;L
-make model	FcLHMB
-make payment	mGGBJB
-make sure	iQ=EE2
-make this	a<GFCY
-make your	h7B>ES
-make £	D@UaD@
-maken	c7Q-;O
-making	@M<?eM
-malabar	:[<CHX
-malabar grameen	?R?CH]
-male	O?GAJf
-malerbetrieb	iF8BAF
-malik	:bGDDK
-mama	b>U79I
-man	_?;2I]
-manag	=XFWLQ
-manage	fO?;GH
-management	YLF@RO
-management office	fC?KMK
-management ⏎	LWQBX@
-manager	=QNSBX
-mandat	gV9@A5
-mandate	8M3eDU
-mandir	hZ<CD3
-mandir college	^]>EG9
-manor	];B?^H
-manque	g620:a
-manufacturer	;MDOKc
-manufacturer's	5LAHgB
-many	3K5^L_
-many thank	B;CcAR
-maple	TX;OWF
-maple harbour	TOA@VP
-mar	GQ8EZZ
-mar :	AZF=EV
-mar to	>:QR^S
-mar ⏎	MX;?WO
-march	PW>@WY
-march !	KY254a
-march .	Ja@AUN
-march :	I?8Q?f
-march ;	P[V99E
-march and	2UK?mC
-march at	S7L>>b
-march if	a3DGAd
-march is	0N@eDS
-march so	];WAHL
-march the	IUX<U<
-march to	HJ2FV^
-march unles	aZ@EH=
-march will	Y>]=Z7
-march £	bKQ;I@
-march ⏎	KW0JJ]
-marcu	BK:8;k
-mardi	P=>;7f
-margaret	T^@_17
-margaret kowalchuk	=X=fIE
-margaret ⏎	KOUVB4
-marguerite	hW6EGI
-marina	PRF<RR
-marine	1bCFDa
-marisol	NaH<KJ
-marisol ochoa	4oAEBG
-marisol's	IaXI:?
-marisol's cake	IaXI:?
-marjorie	aECJJP
-mark	IU]@AE
-market	RZPFU9
-market ⏎	c:=?Y:
-marlow	HPO=H_
-marri	4EQDDr
-marriage	G;9[Ed
-marriage certificate	OC<]LL
-marrickville	_TCI?D
-mars	[aG&1D
-mars .	U]P5<9
-mars ⏎	MfBDD9
-mart	@4aBZR
-marzo	MVLQ4>
-marzo .	FB+_;]
-marzo de	?cSS?1
-massage	2nEBQ0
-master	]>=V@:
-mastercard	f*9]A2
-mat	@6=ZNb
-match	T2d7IG
-mate	?B:VUZ
-mateo	[S5R@D
-material	RHJQ>I
-maternity	DKn:?8
-maternity pay	52m?AS
-math	2IS;a[
-mathematic	O@^;FO
-matrícula	P_:AX8
-matter	d1?ROM
-matter is	QEEaM?
-mattres	7K:WE]
-matur	@d^@A0
-matur on	5_cAE5
-maturity	?iTF<=
-maturity .	ZMXGF5
-maturity date	3]OEFS
-maturity value	?SPJJT
-maureen	WdZ6<-
-max	O8DTZM
-may	OX<HF_
-may $	LEHcN=
-may .	Ni7KL=
-may and	/C=SZc
-may ask	H]WA?P
-may at	UAFHJa
-may be	d?;;H_
-may follow	fEG2IC
-may have	PaBOE=
-may lead	kKJ@JG
-may need	=F@=aO
-may not	Q^I@GJ
-may pay	aCJ@HR
-may so	8RZEG[
-may we	Z:SZE7
-may ⏎	BMR=R]
-mayo	OK5_?K
-mayor	4N;EcU
-mazda	Z=AWW@
-maître	s:<5B.
-mcst	R@S9Ca
-md	CJI=Hi
-mdm	VKRJ=H
-me	{H(BDF
-me .	aX>>CL
-me a	UH9P>V
-me before	c6A>WK
-me by	h=3:TI
-me on	b@@DIW
-meal	J7T7aM
-mean	ddB45C
-meanwhile	]@]@CG
-measur	V?GJi9
-measure	;<^9[M
-med	[W:IAI
-medical	GR4MLb
-medical aid	NA8WJV
-medical card	[f@FL5
-medical center	bADMJB
-medical scheme	PEK;B]
-medical ⏎	@;D]]E
-medicare	Y1C47g
-medien	M=;JB^
-mee	XP:5@Z
-meer	K:0d@Z
-meet	X1<9Bp
-meet :	cKKDIH
-meet on	a8>E>c
-meet you	6:BG^c
-mehr	.a;eCI
-mei	T23T7c
-meine	b4WA?7
-melden	@S=BF^
-member	GIZ?EX
-member :	?FZ2Ba
-member id	ACKDKd
-member number	GHMNMa
-member of	O=K[@G
-member since	?a>G?T
-member who	JWXVF=
-membership	6q3T&T
-membership is	PJB7@c
-membership ⏎	;aE<B[
-memo	hL7G@@
-memorial	X@WW@;
-mend	Z9LJ<U
-meneer	@TNL?V
-menon	;ARGId
-menu	]89GLU
-merci	B2LaJU
-merci de	a@A&TT
-meridian	8O=aHa
-merlion	9YX=Ca
-merry	?BSg?2
-mes	VYPN>,
-mese	>MM9^L
-mess	OE8_IC
-message	;W6aAU
-met	/LHTT[
-meter	p4JF?J
-meter .	h@EDG>
-meter read	_GW5JK
-method	[?NCHT
-mevrouw de	CU1T9R
-mews	HY;dE7
-mews ⏎	DZ<eE9
-mg	6XT>?a
-mh	KbEEJ@
-mick	6@SCAf
-mid	I@@ZF_
-midland	<SF?g<
-midnight	=T7:iQ
-midnight .	>@HEBi
-midnight on	Rc6?V@
-miete	>/&[@h
-mieter	X2W9CS
-mieter :	S>T>GW
-might	c^=FA<
-mijn	c249<]
-mile	=_D22^
-mile ⏎	9aCAF]
-mileage	@Yh1CL
-milk	b@C8MQ
-mill	:Ua8HX
-millbrook	GFZYG>
-million	9:STWT
-milner	aF;S@J
-min	XY*MVB
-min .	T]C=Q>
-mind	eN1M;D
-mine	GRRB<]
-mini	A19YcI
-minimum	gP97AP
-minimum payment	dF@DG@
-minimum term	2aFD@Y
-ministry	=]^>EC
-ministry of	=Z_?EE
-minorée	dGIEFC
-minut	-KHHJm
-minut .	UN;BNW
-minut and	FFKLLa
-minut before	@=A]CS
-minut of	4FADVi
-minute	5SBF^M
-mir	e0I9=W
-miriam	aG9GIO
-mise	VXS8AF
-mise en	Sa?9AL
-miss the	IFc7U?
-miss you	KK6^NL
-mistake	_AAYF=
-mit	4cTQAA
-mit dem	-a_=DL
-mit der	B7@aHb
-mit verwarnungsgeld	jGCCJ4
-mitbringen	RV<FJU
-mitglieder	dGFHI<
-mitglieder ⏎	dGFHI<
-mithin	_DMDD@
-mme	AFXJ8X
-mo	JbCAT9
-mobile	[IFB3^
-mobile ⏎	c7>NAJ
-mode	ISHeJ0
-mode :	Q@FdJ5
-mode of	FaMVM>
-model	9RFA[U
-moet	^d7<E7
-moira	?SEGKa
-mois	,VVXQC
-mokoena	]SDM;J
-moment	YUAID>
-mon	D9@2Kp
-mon dec	@@?8Oc
-mon jan	T5C8:f
-monat	wO-9?1
-monate	AjL=?D
-monatlich	@7a9?T
-monday	]E3DGa
-monday april	9KEVK^
-monday february	=@GLZe
-monday january	j::7AO
-money	k9YFA;
-money .	:MWZNS
-money back	2^SGGV
-money by	t4ACC8
-money in	gN6XC7
-money is	TAY=ER
-money on	gO;?;F
-money order	qA?5AQ
-money should	@EK[HS
-monitor	aXP;=.
-monsieur	I]9E;U
-monsieur ⏎	PU8T@J
-montant	a1AG6O
-montant :	C@VaF9
-month	T^HNO8
-month $	o1@LN=
-month .	3ZLP^B
-month :	QBD9SY
-month after	WB_GE>
-month and	aa-O@5
-month at	Ae;R@G
-month end	x1U*4*
-month for	CF@?h8
-month free	PGCEb<
-month from	X@CYHM
-month is	_;^7N5
-month of	@kTN:5
-month on	R?GCaX
-month so	-Yb?X6
-month to	G[U:9T
-month until	IGKaGF
-month ⏎	LQK?ER
-month's	I:0[Ba
-monthly	Q@OA=i
-monthly amount	S@aAH<
-monthly rent	7iKGII
-moor	^aD;F:
-more	=_OA>T
-more .	Ea=W=H
-more than	SAW3NU
-morn .	=Ua<KM
-morning	lJDCHB
-mortgage	Ja1b8B
-mortgage account	:OB]IX
-mortgage company	NJBdH/
-mortgage ⏎	SVH>BV
-moss	70X8Xa
-most	OSU9HO
-mot	XIDa<F
-mother	P9?HZ_
-mother's	N8JJ]Y
-mother's name	L=NLMg
-motor	Q_?FS@
-motor finance	M>?aKR
-motor insurance	UaV=F5
-motor vehicl	KM?6Eb
-motor vehicle	:[IUKU
-motor ⏎	IaDXB=
-move	.WWBE^
-move to	4b?E=Y
-moved	PKR/:a
-moved in	cV9=EJ
-moved out	FCh@K<
-moved to	JQ:SB]
-moving	4e3TUL
-moving !	@?BJXc
-mr .	3PKYaG
-mr and	VQRUL1
-mr b	8P>?ZV
-mr e	^EJ?AU
-mr j	@PWCFT
-mr mokoena	cV@DG8
-mr mrs	<^0QWL
-mr r	0Zf?IE
-mr rawcliffe	gC>ET=
-mr s	OTPWA6
-mr stanley	S<HFId
-mr t	MB@XFZ
-mr van	O[@[I;
-mrs .	NP>Y?P
-mrs a	UA5YBW
-mrs d	HHGZ_>
-mrs f	2M@fCO
-mrs mulhearne	W@d9D:
-mrs rawcliffe	NF^8Z5
-mrs winifr	RbREG8
-ms	GaAJ?O
-ms a	pB?<G:
-much	^D;FPP
-much .	kO6GH:
-mud	J==aJO
-muddy	FD;YST
-mulhearne	dOX9=1
-mulhearne ⏎	aYK.>=
-multi	:cFBCY
-multi trip	FiLJF<
-mum	O]:M6L
-mumbai	HY>OGQ
-municipality of	F:GYHZ
-museum	8hQ8J9
-museum ⏎	:YXBMH
-music	AK=O;e
-muss	ZY5E@I
-must	ed48U;
-must be	mW*;FD
-must come	;eICEL
-must have	M^E;?M
-must pay	M8TAe2
-must reach	hG:CHN
-mutual	QdG=?I
-mutual bank	F]>BDV
-mutual insurance	EaLJMB
-mutual ⏎	:kEWH9
-mutuelle	GWYE9D
-mutuelle des	JURJ<H
-mwst	e?N7>J
-mwst .	cEP8?C
-my	kW7C8K
-my account	r=9?G;
-my daughter	=YDIMY
-my last	=^BBFX
-my son	;TLMLb
-myself	VTZBB7
-más	J2;OWV
-märz	D^B7ON
-märz .	WPT@A<
-möbelhau	UFFQZ:
-möchten	<u9AF0
-möchten sie	7p>IH9
-möglich	ZKB4CW
-möglich .	b>N?E@
-n	Jb0Y=P
-n .	c?@M>@
-n a	4DQeKN
-n ⏎	L_:G7T
-n'a	a?A9^7
-n'a pas	a?A9^7
-n'avez	J9:aET
-n'est	9k@[BC
-naar	OEK/TQ
-nach	aN@UE/
-nach dem	[JV3F8
-nachzahlung	L4cH61
-nachzahlung €	P9SM7B
-nada	#9^p91
-nadia	;P6EFk
-nagpur	L>SVMX
-nair	8C;GQi
-nair ⏎	;H=HHg
-nairobi	^1X6LM
-nairobi ⏎	b8^;=7
-naissance	EgKLL>
-namaste	^f6=86
-nambiar	AI@DJb
-name	AaACGg
-name .	bTHHH;
-name :	@NFDEo
-name and	[<D@H^
-name in	7Z=FEf
-name on	dF9>VA
-named insur	DdIJKB
-nashik	K;^=EV
-nashik ⏎	N>a>HJ
-national	Iae==A
-nationality	JaKIIH
-natural	qX54@<
-natural gas	hKMEN=
-nature	a8V?EL
-nd	]DT@R@
-nd february	UAXEQ?
-nd half	lHD@E@
-ne	8l0XE>
-near	O-R:<i
-near you	<5<AAq
-nearly	6jA<X=
-nearly over	>iKM@A
-need .	(:^daD
-need a	RY8FX9
-need before	MUBa?7
-need do	>=X:Hc
-need it	s?89DD
-need not	8>KpEI
-need the	hPA89Q
-need to	9TKX9a
-need your	UR9:ZB
-needn't	((aaAa
-neft	>KdAKG
-neighbor	W<GD?a
-neighbor ⏎	Q=GD?a
-neighbour	>+R<tM
-neither	q-9>BO
-neo	_KH37R
-neo ⏎	aaS>A4
-net	U:x;:1
-net pay	:GpHK6
-net ⏎	ZBa:@6
-netball	YA;VEI
-netto	A5q/:2
-network	=YHMAZ
-neue	La0)?S
-neuen	RbR4A<
-neuer	@?NH@Z
-neuter	]CE=IZ
-never	M<O2M^
-never ask	;CbEDS
-new	OL;FUa
-new amount	A:L[CW
-new balance	EC?gG<
-new card	9REP=_
-new certificate	@cCZG0
-new customer	@8GCr9
-new day	>JGAFe
-new deal	Ta>?;K
-new monthly	7D^aIJ
-new place	96ZZGX
-new price	UY?]=0
-new rate	L=h=E@
-new season	GbIEU8
-new year	Y96:n=
-new year's	UaADG4
-news	P:aZ;J
-news !	=MaXO6
-next	FC?SCj
-next bill	I9Kh@3
-next check	I_CaI9
-next clean	@H@dF?
-next draw	AKcHDG
-next due	5BXEGc
-next inspection	A:BCEi
-next meet	GGDEFg
-next one	HWQ>SL
-next payment	@6g<GQ
-ngozi	:P[MT8
-nguyen	JaNOA5
-nicht	5Y:k6I
-nicht .	>//mDT
-nicht bis	VhECJ2
-nicht mehr	2[>^EO
-niet	AN0W#g
-niet meer	8?9gBS
-niet te	*&[f?O
-nieuw	8lDAB8
-nieuwe	DL2a@W
-night	LPDPc6
-night before	NIFEGe
-night of	c65BRJ
-night ⏎	VTSV8+
-nil	"BM~BF
-nil .	:@>gJQ
-nil ⏎	>OUjB+
-ninety	cK>JHA
-no	?UIVG^
-no action	(AMtDC
-no card	WN@@a8
-no cash	ee<6L,
-no change	MX?BSB
-no charge	;<T7Xc
-no claim	R@=BFd
-no exception	m;B@C9
-no form	B=^@HY
-no further	OPObA2
-no good	=MHWGZ
-no hurry	a@[GK;
-no join	4?DCq9
-no later	cJ[0=C
-no longer	2hHl:1
-no money	[6Y+?[
-no more	SW8]D6
-no need	+I]R>Z
-no new	4El9CL
-no obligation	67?@a[
-no payment	L<6jDH
-no refund	T_3T6=
-no rush	]8CEF]
-no signature	RaHVJ<
-no tiene	3=TXG[
-no ⏎	IZ^S;2
-nobody	BU>_NB
-nobody will	2bDcE;
-noch	ra)%;3
-noch bis	Bg38QI
-nog	ga-C56
-nom	<mFA<B
-nom ⏎	MeNMM?
-nome	4VZ>HS
-nominat	AMjDM<
-nomination	@UEIHa
-nominee	=cEGJT
-non	aC/W0N
-none	@+2cEi
-noon	RH+;ZZ
-noon .	?PAD_L
-noon on	PS8N_?
-noon ⏎	[>A=QW
-noor	3a@;UV
-nor	b2:WHI
-nord	PEa:I>
-noreen	^OL?6J
-noreen mulhearne	[a;CH;
-noreen ⏎	]3];7H
-normal	F.IBNm
-normal day	7G@FZc
-normally	9<i:a8
-north	9MCS@a
-north ⏎	>KKGEa
-northern	a0[;=N
-nos	3VAPMU
-not .	_<KEJR
-not a	+<T_@d
-not attend	SGE_L>
-not be	CI/_VQ
-not been	oH=7C>
-not cover	ZGR6FV
-not drive	E9IGNk
-not even	?eMLKB
-not for	S]8AK4
-not have	84S7Jq
-not hear	@aWJMK
-not in	g=XB95
-not later	ZRF<VD
-not make	6<ZXIa
-not need	.VSa?L
-not on	[9CETU
-not paid	o8W4?/
-not pay	1=G~F5
-not reach	g;S=K?
-not receive	BLNaLF
-not renew	=qJ@A8
-not send	??B]Ka
-not take	9CZVLU
-not taken	=mCFG3
-not the	ZR[CE2
-not to	UYF>X8
-not transferable	EhID?<
-not valid	+W@9aK
-notarial	Y?EaG=
-notary	:TZE>Z
-notary public	@ZJJJU
-note	Jd#_2E
-note .	[9>:Jb
-note ⏎	@ZHTIY
-noth	"K@yHZ
-noth .	*SCVZR
-noth and	>bCS?J
-noth else	<WEeH@
-noth for	L;A]a4
-noth further	7J>aKS
-noth is	*OQ[;[
-noth left	>5DOHn
-noth to	'*QhPd
-noth will	8a5UEW
-noth you	T=WJKK
-notic	SfD>BL
-notic that	TbLFH7
-notice .	PI>KEa
-notice :	;1<VhW
-notice cp	dI=>LP
-notice date	S:EOKZ
-notice is	VD=GE]
-notice no	bDDZI8
-notice of	^3QHEX
-notice that	Y_9DEH
-notice ⏎	_LN9>Q
-notre	TV8[<-
-notre part	^@@TG?
-nous	EaHO2K
-nous avon	I>T8Da
-nous vous	?[V5BN
-nov $	SCG^D3
-nov .	L;RGSP
-nov :	^F5WE5
-nov and	UHKaD6
-nov to	T;GGd?
-nov £	tA53<8
-november	Y>aHCG
-november :	K>VT?M
-november and	J/]M;^
-november at	?>HJVa
-november to	=FiFF>
-november ⏎	WN?O;X
-novembre	a0>X7B
-novembre .	^;RO@4
-novembre :	XB8VB@
-noviembre	e917;V
-noviembre de	oD8<A;
-now	?E>d]N
-now %	DaDDCR
-now .	X^>GAF
-now :	HQ;cF;
-now clos	9G:pJ=
-now due	hG:@HG
-now have	HB7ZPX
-now pay	Z?CE^>
-now runs	AMF<Ha
-now £	>T9Z_2
-nowak	RE7aJN
-nr	<ZXR5<
-nr .	=SYS4B
-nsw	aUFAK?
-nsw ⏎	[XGBK=
-nuevo	0WTUY6
-number	GQH=Mg
-number .	R>N@Ea
-number :	0a?@Hm
-number and	CcAH;S
-number by	gAIHG8
-number of	GgaDB2
-number on	IKe:U-
-number will	=J>Zb1
-number ⏎	YIB@Gd
-numéro	;^DAF^
-nur	-V%0~"
-nur noch	=fEGV2
-nur €	534<rA
-nurs	j_?9D.
-nurs council	EjLIMC
-nurs ⏎	dOGEJ@
-nurse	5RGBDe
-nursery	HX1V<U
-nursery ⏎	G<9W?a
-nwosu	a@8?La
-nwosu ⏎	ZD9BAf
-nº	VQ;3@]
-nächste	*GG,8e
-née	:>O>Ff
-née le	:>O>Ff
-nötig	8Pb;GV
-nötig .	8Pb;GV
-o	jCC-HT
-o b	A;JILi
-oak	LL=:Hh
-oake	X[QJK>
-object	]@T>GQ
-objection	jYB;H9
-objet	ZL7PAR
-objet :	_O9<CU
-oblig	iE>DDQ
-obligation	G5>K[X
-obligation .	6;APX^
-obuya	?aGFHO
-ochoa	cTI47B
-ochoa :	p<=8@4
-oct	YXOLB<
-oct to	RJa;LB
-oct ⏎	dYDMK2
-october	TCJE7c
-october .	MKRD<V
-october and	W?FGAa
-october ⏎	]<MEDY
-octobre	a@N6DP
-oder	{6/6;2
-oduya	0WaCHX
-of $	a?;QVH
-of %	aVF7?O
-of .	Y;RG>Q
-of :	Sa;a>3
-of a	NbEBGG
-of account	OD>^KO
-of admission	CELLMg
-of america	LaNNMA
-of assessment	Z6aHGE
-of benefit	<Cb<NR
-of birth	@]IEM]
-of busines	^NPBA>
-of charge	>MZT7N
-of course	_9N>HS
-of cover	BfLGKB
-of date	D~D8A"
-of december	T*KJRV
-of deposit	=BZGJa
-of each	PH@^DJ
-of employment	G?>JKo
-of enrolment	B;BD_Z
-of expiry	BxJFG(
-of february	aIP6@O
-of grace	p;C>JA
-of hire	aGGFIK
-of india	I=RNJ_
-of insurance	7vCDG;
-of interest	3j@DIN
-of issue	?YEPHV
-of it	ZXN0>L
-of january	KA9]=b
-of judgment	THD_L>
-of ksh	a=PO?1
-of land	I;];IZ
-of maturity	LL[TK=
-of may	=QaFDR
-of motor	ER=LEa
-of my	YA>FIe
-of notice	S>CaKK
-of november	DLVa=O
-of nurs	FcLHHA
-of one	X=D:dG
-of our	B,UL[^
-of park	Z@JLTQ
-of payment	.TEkDG
-of port	Q?LaD:
-of r	hAHST(
-of registration	AMJCIa
-of revenue	GP]_L1
-of rs	d?WU>#
-of s	ZUS:><
-of service	V@>RKP
-of shar	c<S@@:
-of social	<KeDJ8
-of st	a>CUFB
-of stay	IqKHC0
-of ten	E<C_^7
-of that	aUPAJ5
-of them	^C?@SW
-of these	HbU>B8
-of this	IR/HYZ
-of title	F=KIJc
-of up	HU@QUV
-of us	I+gQ6M
-of which	SRC=IZ
-of work	K58X=c
-of year	:L@]J_
-of you	aMF@=P
-of £	n5PaL&
-of €	P<N^LJ
-of ⏎	PX;:RR
-off	CE:MuG
-off a	5H5@p:
-off and	QjBAE2
-off at	RBJMbF
-off by	_A<ZA<
-off for	TFT4aU
-off if	WBGCa>
-off on	>I4D_Z
-off so	BXaAHB
-off the	SI<OLQ
-off to	VOCY@F
-off until	KQKKc8
-off your	T.9UaH
-off ⏎	6K>Wg2
-offen	s60Q@5
-offen .	e=;WI;
-offence	a^?ODC
-offence .	EnFHDA
-offence :	dFKIMB
-offer	9>C;{=
-offer of	J:SHGe
-offer to	lN358H
-offer you	TQ>HFY
-offerte	2P<2fK
-office	JIXM>]
-office .	4jFPDQ
-office :	@dLFHN
-office by	[M<7:a
-office clos	n@?<AN
-office on	4AbdG:
-officer	D22Nd_
-official	9OAdGP
-official receipt	CGDeJ>
-oficina	+fR+BR
-og	N=aAHS
-ogunleye	:QaGQK
-oh	DNAQ;c
-ohio	I@KJJa
-ohne	Qq5-S+
-ohne abzug	qB;9>B
-oil	5<<cTU
-ok	[4XDPL
-okafor	@]6AC^
-okonjo	<cLKD>
-okonjo ⏎	;cLKC<
-oktober	:Ig9=M
-old	3FYPNY
-old card	=+??Ew
-old one	:CbU<L
-olga	RCY@LN
-olivar	M><[IU
-olivar ⏎	M><[IU
-oliver	3>YVFa
-olmo	1O:R@e
-oluwaseun	I19XRd
-oluwaseun ⏎	aFEMKH
-om	*[3IVR
-on .	DSPaD?
-on :	:BGaF[
-on a	AlDGBJ
-on account	aAI7BZ
-on all	8>Q<o@
-on and	>ETI:d
-on any	AU:AaB
-on anyth	L5W<WU
-on apr	0Y]MII
-on april	6U_UOA
-on at	AABYLa
-on august	.SXSIS
-on board	?FTG[W
-on by	YAQ=GS
-on dec	NFIX2O
-on december	_4aP7I
-on feb	LR:KMW
-on february	XZM>>T
-on file	KiBEFC
-on for	Z^8a>)
-on friday	SL_PB.
-on from	>?D;[d
-on is	>LAWPU
-on it	?U:NTT
-on its	<coA5"
-on jan	LWYRE3
-on july	N<[QCP
-on june	Ni7BR=
-on late	YIU@LF
-on mar	UF<V;X
-on march	FcG;LT
-on may	"[CcMQ
-on monday	WN:O;S
-on my	_[GDI;
-on new	L[BHT7
-on nov	KMVP@I
-on november	Q0aIBO
-on october	X=L6<c
-on or	TFg8@K
-on our	IO4PRR
-on sale	SH;8d<
-on sat	H7c;5T
-on saturday	BIc=UD
-on sept	KC>^AX
-on september	Ra;2CX
-on st	QZV:F1
-on sunday	aA<9Ka
-on th	@Q]YF@
-on that	XKXE?=
-on the	]HCO@V
-on this	<^@f>3
-on thur	ID6PDb
-on thursday	PDX5?V
-on time	N?UPJT
-on tuesday	NEZ<=W
-on unles	^^;7JA
-on us	"*EX}.
-on wednesday	HEK>Cg
-on your	GjaL81
-on ⏎	YA]<;R
-once	]cNN4/
-once it	eYCBF8
-once the	a^O3E3
-one	YT8KUD
-one $	GCEcC>
-one ?	5EA<@l
-one and	Dg=Ja8
-one day	Q?LCaH
-one from	7aB[FF
-one go	fF>[D0
-one in	UfFEF8
-one is	MJa>@I
-one of	AS_;_:
-one on	P=<_<T
-one per	?9DFkA
-one the	RZJ>FQ
-one year	EVRZ?6
-one ⏎	W58N^Q
-one's	W75b=S
-ones	Gg0TV1
-online	V[:CKL
-online .	Mc;8DR
-online at	LfHIK@
-online by	]3:=[H
-online from	AHcFT;
-online or	MaCGFK
-only	?I;?mW
-only .	?A/Dfd
-only good	AhKEH<
-only hold	:XBHUT
-only if	^K<Z:I
-only till	9[@Af6
-only until	9eKF?S
-only ⏎	O2=[^F
-ons	A7T?8c
-ontario	QdV=D6
-ook	XQ:9DS
-op	:I[Y/S
-op .	7kU4D<
-op de	QM:a=I
-op december	C&Bj1N
-op februari	PRTB,H
-op januari	H5WN*[
-op maart	<W2K<Z
-op tijd	CcHHH?
-op uw	5@j>HC
-open	ON4@Ub
-open .	v?<H?1
-open again	DTA:Aa
-open at	?>IaNS
-open balance	KA==Bk
-open day	VT>E<N
-open on	T:<OXQ
-open the	FdBBZ3
-open ⏎	]W?:RG
-opt	H<P=fI
-opt out	K=A?fL
-optical	;I]OGN
-optician	C^8aRE
-optician ⏎	NX@YDD
-option	fKT<?=
-or	gZD7LJ
-or a	^<V;BU
-or about	49_A@_
-or after	+OCDRj
-or ask	fKECI?
-or at	baH<G9
-or before	hK_-?7
-or by	d<^4E3
-or card	]<?:UP
-or february	AAIGe@
-or it	_A7;>V
-or january	9@@DDj
-or more	C?IKfC
-or no	_PCD>N
-or on	NWGD=S
-or online	PbIDGA
-or send	f?D@KX
-or the	cLM3ED
-or transfer	iDBJD=
-or we	^?DIKT
-or you	SXGYI3
-or your	_FA?^B
-or £	^7WCY7
-or ⏎	aBR?HI
-ora	1GMNYV
-orchard	B<6[V[
-order	T7BSmA
-order .	5@<P]_
-order :	LYVM6D
-order a	KPCHa=
-order by	2T<Em<
-order date	bB>U=B
-order for	ND<b?8
-order from	5=eFY<
-order on	ZB@CFZ
-order over	GJKJaC
-order plac	>@GHaM
-order that	dC7=DT
-order the	aE@GW@
-order ⏎	k:8R5K
-ordinary	N0k;UO
-ordnungsamt	EB8bIR
-original	2TAdCJ
-orla	LI?EQX
-ortega	:NNHLa
-orthodontic	bDARE6
-orthodontic ⏎	gDAJD6
-orthopedic	X@Y<K=
-osei	]SB8BP
-osei ⏎	dUJ9G:
-ostertor	^<E:DV
-other	kDE<EH
-other $	bEX>C:
-other half	eFMCI@
-other £	f@:?=Y
-otherwise	u[202;
-otherwise the	jCDEFK
-otherwise we'll	RaCD>>
-otieno	=@LaKZ
-otro	Fa<;YS
-ottilie	K@]JHO
-ou	h@<2HU
-our	LBIIgJ
-our account	oG<JL?
-our bank	oC9IH?
-our book	ULAa=?
-our client	nJ6BFF
-our engineer	@FGK[Z
-our fee	i@@APE
-our fees	0DYWKc
-our office	Q]]AB8
-our record	QR?HFU
-our standard	BmEGC;
-our term	_L=?DY
-our van	@B]H_<
-our warehouse	8Do?@C
-out .	Hj@F7R
-out :	95VCKi
-out and	RZI8^5
-out at	A:[W8S
-out by	-[XZ:T
-out for	JNcV@4
-out in	3G>RQc
-out of	V[@^<?
-out the	@<=a8f
-out your	K<TMGX
-out ⏎	Y@9;Ba
-outpatient	@@MKMd
-outside	d26EK^
-outstand	Z3Za>*
-outstand $	YD>^D<
-outstand .	GMIaNE
-outstand :	;HV]HA
-over	LbEATC
-over .	?kQ;3D
-over at	/cgC@0
-over christma	YF<<D[
-over from	_D8DE[
-over on	Kh??I7
-over s	?AQCbN
-over so	?UJIJZ
-over the	OI6N<a
-over £	O99Yf9
-overdraft	VOT6FL
-overdue	aJ4T<J
-overleaf	bEMDJL
-overmaken	pC6A=7
-overpaid	G@eSA1
-overpayment	nB/QG3
-owe	f4VVB5
-owe $	k>2UE5
-owe us	AAN^V>
-owe you	#D{4CG
-owe £	wG/<C9
-owe ⏎	_IH>LO
-owed	Y5Me7?
-owed .	9E?oFA
-owed :	_BDUK>
-owed to	<KmBL>
-owing	O<0p>>
-owing .	>UAeE=
-owing :	iI<ELA
-own	5bHGWJ
-own .	?a?_D7
-owner	NX;]>K
-owner :	=b>/Da
-owner name	BaEYM;
-owner of	XN>TFM
-owner ⏎	W<DRGY
-p	EZG>KZ
-p .	AOPBBa
-p a	Fm2V@3
-p m	^D@7=a
-p o	K@aOLN
-p ⏎	BIC=Of
-pa	?R;PIa
-paciente	T7<Q?Z
-paciente :	T7<Q?Z
-pack	Ng*GK@
-packag	<XbDL=
-package	Pa8NV/
-paga	H4LTVM
-page	@B5@=w
-page .	WQ>QIQ
-page of	HIIFMa
-pago	a2EO:E
-pago :	P>Y5CS
-paid	H4c}9>
-paid .	^@?F?X
-paid :	PHLaH9
-paid at	x66HD:
-paid by	I,O{>"
-paid for	R;BP;]
-paid in	:LOT8_
-paid january	GF^ZB7
-paid on	D2oT=<
-paid out	2Jo;LE
-paid r	^?9ZB6
-paid the	S7EbC;
-paid to	HRiFB.
-paid up	DMKi7=
-paid with	/FYkB>
-paid within	Q?N;E^
-paid you	E?eP:2
-paid £	U1VCAa
-paid €	@@S]7M
-paid ⏎	:SVU4J
-paiement	J?X?^4
-paint	I=U?UQ
-pair	3T[6XN
-pair of	C]HKY;
-palestra	/V<S<R
-palestra ercole	/V<S<R
-palm	eCHHG>
-pan	EIELGa
-pancak	;GHIDk
-panel	3eRA^8
-panto	U@>EWO
-papadaki	9T@aBT
-papadaki ⏎	8YEbDH
-paper	BK-P6t
-par	F9?iLF
-par chèque	RF?aG=
-para	Je%OJE
-para el	JK/fV>
-parade	HB;E8l
-parcel ⏎	XHVPC2
-parent	[9AW9a
-parent :	aAEXI:
-parent even	I>CE?f
-parent of	a=:XHL
-parent ⏎	Q2ML?[
-parish	PBQ?RR
-parish hall	Z?HB]D
-park	Eg;MGA
-park charge	X=>_H?
-park servic	<KMCLc
-park ⏎	RU?M=R
-part	SGVB<S
-part .	AO@[>[
-part a	IIILNc
-part la	^@@TG?
-part of	WCQ*B_
-part ⏎	0LX<Cg
-parti	F=9aEO
-partir	*HOQ_N
-partir del	1QUX[7
-partner	N>R?C]
-partner ⏎	_E;BES
-party	lH3?<G
-parvenir	kMA8E>
-pas	da6EL"
-pasfoto	CcHHH?
-pass	;rI0S<
-pass .	RUW>EG
-pass is	8]B?YL
-pass ⏎	:v;?3:
-passe	1_>R4T
-passenger	E@T>5f
-passenger :	U4BO;Z
-passeport	?iHDE:
-passport	MeGD9N
-passport no	GaZHJ:
-passport office	>G<=Hi
-passport ⏎	HaLXL<
-passé	Bd6U:B
-passé ce	XW:;@O
-past	KpO3?C
-past due	rJ<4EC
-pat	AJ9TPU
-path	V7BAEg
-patience	:V=?aW
-patient	VD=QD]
-patient :	@X>MD]
-patient name	AILBNa
-patient ⏎	DQCBGc
-patrol	9]CE:]
-pavilion	I9TCKe
-paws	IQ9gC@
-pay	n4aTO1
-pay $	Y=HTLG
-pay :	@CH]HZ
-pay a	XS;MNJ
-pay at	z@B?W+
-pay before	W4:Mh3
-pay by	~20VD%
-pay date	1BgFEP
-pay for	-TC7hS
-pay in	[:R4aD
-pay it	PJaWH2
-pay no	a<BA[@
-pay noth	U9FAf;
-pay on	g7FV=?
-pay online	v8>>D6
-pay period	5GrII=
-pay slip	>NfHIL
-pay the	^L]TG'
-pay this	vCC1GE
-pay to	M?a:HK
-pay until	6;S_ZJ
-pay within	Y>U>FQ
-pay you	&Fh^BK
-pay £	M;M_EL
-pay ⏎	L7UQWI
-payable	K7uX;<
-payable $	XE9aI0
-payable .	7D[aDT
-payable at	YDA]D5
-payable by	]?:ZCM
-payable in	YNW3BF
-payable on	]MT(?S
-payable r	mH5;E<
-payable to	*4~1?G
-payable with	K>h;F=
-paybill	mCB:EC
-payer	b<'a.8
-payer €	hBA:E?
-paying	TA>aV;
-paying %	CcDKKF
-paying the	fNFGHA
-payment	k3faA(
-payment $	[H9WA?
-payment .	G9ChDP
-payment :	YKL]>5
-payment at	CGjKN>
-payment by	a;;X>@
-payment date	6Hq=K<
-payment due	gA^>B"
-payment for	uW0A@0
-payment is	@:gUG@
-payment must	bIEDJI
-payment of	F,LdIS
-payment on	]>WMF5
-payment plan	o<4KE4
-payment receiv	VKIWM:
-payment term	fHDBII
-payment to	=SgPA5
-payment will	ELmBF1
-payment would	BiEE@@
-payment £	o7M:=>
-payment ⏎	MKcA?F
-paynow	Z<aM=+
-payout	#@|8;-
-paypoint	n:G:HB
-payroll	F8f>CV
-payroll ⏎	VUSHM;
-pays	CRaJ@K
-payslip	14}IB%
-payslip ⏎	9:s>I4
-payé	7B_R>>
-pc	5a@WR<
-peak	=]GDCX
-peanut	e;ABCS
-pearl	XUF>IR
-pecan	gT?A=B
-penalti	P_@RF7
-penalty	jE9[<A
-penalty $	^DESK@
-penalty is	YCDXF=
-penalty of	y4@>D?
-penalty £	qBD=F>
-penalty ⏎	_@UCGB
-pencill	XK@E?X
-pencill in	eRBHCH
-pencill you	@IGIG_
-pendiente	>;+rC4
-penhallow	4Ga;_U
-pennine	EDEaTH
-pensez	RcA9D=
-pension	=&z->a
-pension fund	AEdJKG
-pension ⏎	@=e7BV
-pensioner	H6cSND
-people	IPV8WM
-per	aGHCa9
-per child	cFEHGC
-per day	bAEEKO
-per kwh	UcB;C=
-per lastschrift	iF<FC?
-per maand	.U_<CS
-per month	L8M?Pe
-per person	A?EJk<
-per share	EDdFD?
-per week	?^=HIW
-performance	=HHGAf
-period	HjQAHG
-period .	?SSHLV
-period :	ZSR>HG
-period from	?g@FHD
-period of	6jFUX1
-period to	H@JJFe
-period ⏎	XXO>C>
-periode	I4k7=4
-periodo	Y'NV3B
-periodo :	=2bW@I
-permanent	<MZ<Ea
-permi	IgLLL<
-permission	KlBEI?
-permit	Bv:5:K
-permit .	RE?FL^
-permit no	EeJLM?
-permit ⏎	9pEEF1
-permitt	HK5a;]
-permitt .	?T>eB<
-person	JFBOaJ
-person .	VO<C[I
-person discount	JHHaIA
-personal	TQ9OFT
-personal loan	:Q7a?X
-personalauswei	DkIHJ2
-pesa	L@dU?/
-pet	IJ8gT.
-peter	3ACY>d
-petersham	XI<IDU
-petersham property	aN=LFL
-petit	IEA[@S
-pf	?Ah<B6
-ph	H:KILc
-pharmacy	Fc=2<V
-pharmacy ⏎	MQE8F]
-philippa	HZ>]X5
-philippin	KbLLM?
-philomena	XO;BE[
-phon	S?=C@g
-phone	UFQ6SJ
-phone .	TAOT6R
-phone by	G@[AYD
-photo	NUCC:_
-photo id	Z9L@Ba
-photocard	<oKGG9
-photograph	LQ9MB^
-physio	M;^=FZ
-physiotherapy	[>A?Ba
-piano	RD=I@a
-pick	@=kDCU
-pick a	AbEGR>
-pick it	KRdE=;
-pick up	G0hK6T
-pickle	@M?bCO
-pickup	7KPWRN
-picture	O;Y?RS
-pike	[T;RCC
-pike ⏎	E]EZK>
-pine	:LQ>VW
-pink	aTK;=N
-pipe	T0PU;a
-pipe ⏎	FC[aK:
-piso	_a>5C0
-pitch	^VU<I'
-pizza	;=@Vd;
-pl	CPFDFb
-plac	NXB=c.
-place	GUF:E]
-place .	LXV.AX
-place in	UWD@AO
-place of	<SEFS^
-place on	^@;<XN
-place ⏎	:VAFGa
-plan	eS>G>L
-plan :	tA4FEE
-plan for	aK>MBR
-plan is	RG>^V4
-plan on	YRGH<C
-plan paid	KB=>Lc
-plan will	bK8QF6
-plan ⏎	MZDVM8
-plann	-:2e5w
-plann for	>3=h;]
-plant	[a;QQ)
-plate	aLPG:D
-plate :	QbLDMD
-play	=e;W6K
-playhouse	FV>Sa:
-plaza	cE(@TL
-plazo	N:7c97
-plc	7WYAK[
-plc ⏎	9UUDJa
-pleas	9FaNFZ
-pleas to	9FaNFZ
-please	]L>G@f
-please !	]A9AB[
-please .	WJ7B8d
-please accept	:d_@F5
-please apply	BnKJJ7
-please be	<RHKL_
-please bring	hS?=GH
-please call	HNGFKa
-please check	K?3PJf
-please clear	CW=;Fc
-please collect	O<IDDd
-please disregard	FI?jK:
-please do	:<HaGd
-please don't	R=JaBK
-please hand	^W@GED
-please have	@;FG[^
-please ignore	8>VhK:
-please let	GJ@DHd
-please pay	~>;;D,
-please remit	qD<@F>
-please sign	6D@EHp
-please tell	;WHJE^
-pleasure	;P;DEi
-pleasure to	DO@HKa
-pledg	e;6c80
-pledge	s;5788
-plot	^?,S:^
-plot b	fRC8BB
-ploumazec	MRB<YN
-pls	qE,,<L
-plumb	R]@XG>
-plus	QYS7K?
-plus tard	[Da)>I
-plus ⏎	Ge;BU:
-pm	I56QCs
-pm .	L-=JRi
-pm on	JM?3Ih
-pm to	c@DCBM
-pm ⏎	?9DaB_
-pnr	?;B7Fm
-po	QQ9:Fd
-po box	QU=BIa
-pocket	ZV<ACV
-point	CV<DVT
-police	AUAa>D
-policy	EoHV@6
-policy hh	>TH^O>
-policy is	HdGIL?
-policy laps	e>JEKI
-policy no	SXKZG2
-policy number	3r<>IK
-policy period	?jIFK;
-policy schedule	@hHFH=
-policy will	bSDAK@
-policy ⏎	F[SRE6
-poll	7Ea>Ja
-polytechnic	@TFAEZ
-pop	YOP2<Q
-pop in	EDX7G^
-pop it	oL;??3
-popcorn	=[DBa<
-por	OXJML:
-port	RI<b_"
-portal	BX5CCc
-portion	]FQSH3
-porto	P7A<=h
-portrait	HC<aSM
-position	;@IHHo
-position of	JGHMNd
-possession	FpEHF4
-post	:FSXNU
-post .	L<SYBR
-post a	NHAFDc
-post it	7=A_Cc
-post office	RNY1?V
-post the	BR@FTX
-postage	2C[:gO
-postmark	pG:AGA
-pot	LP/SQY
-potato	<BCIVZ
-pottery	E_MQ3I
-pound	]8BO_A
-pour	=;;PaT
-pour la	US]:::
-pour le	T-KT2W
-pourra	X^CDC:
-pouvez	]>DAGT
-pp	?@EDbR
-practice	c]/<9@
-practis	;rB?D3
-practise	EaLLME
-prairie	Na[3@=
-pre	3N<PdL
-pre select	;AD@n;
-preciou	gZ9>G7
-prei	2D3=hN
-premier	T8MG]0
-premis	Bi7OBD
-premis :	T[@DGE
-premium	nW=D>5
-premium $	dK@?HL
-premium :	UVQNK6
-premium is	gJ=:JD
-premium notice	m8ICKC
-premium of	i5<YE@
-premium ⏎	AeLINC
-prend	Gh?>C>
-prenom	NaNNMD
-prepaid	#lE^(?
-prepaid card	:ag7>C
-prepar	aU<<OK
-prepayment	YD?a>J
-prepayment certificate	NJBaDC
-pres	Q:c<?;
-prescription	9c<T:L
-presence	8@EHHp
-presence of	?CIJLg
-present .	;PDaHA
-presentation	>DDLZa
-president	HBABiB
-president day	HC@Aj?
-pressure	1:>YBi
-previou	l;L8GS
-previou balance	gLDDL;
-previou read	lIMJN7
-pric	.I;Hs;
-price	)::5~C
-price $	M<A;Cj
-price .	<bBC^3
-price :	^:CQUL
-price for	=NDAeB
-price is	BBWjT#
-price of	ACB9q.
-price ⏎	:B<IZa
-primary	L:4Y=h
-primary school	CB<gKT
-primary ⏎	GCFR?b
-prime	:7eJ<R
-primer	J<WTJL
-principal	]Y4>?S
-principal and	Y^<ED=
-pringle	SDBY^5
-print	BH;HPc
-print on	]U?;IJ
-prior	b;@AFa
-pris	^HT=KD
-private	Q]F>RB
-priya	PUC<JV
-priya ⏎	<EG>Hg
-prize	J-sHG7
-pro	jZ.3E.
-probate	QDa<ED
-proces	dES@I;
-process	2OT1Xa
-prochain	N2EJ;a
-product	0aZ:DZ
-prof	?TCA<a
-prof .	?TCA<a
-profession	IbMMMC
-program	,aKWRI
-program ⏎	A_XD@=
-programm	8]A>CX
-project	?O;E_T
-promis	eW==8F
-promise	0^KXXH
-promoción	989Bn;
-promotion	6->Av2
-promptly	7<[fH?
-proof	BQCL7c
-proof of	.MQNCc
-propane	aB=NR=
-propane ⏎	_B<OR>
-property	P[Q;HL
-property $	FaMKMF
-property id	a?Q?ID
-property partner	dP?RG5
-property tax	M?dMC4
-property ⏎	SA?BL[
-propietario	R>:SAV
-propietario calle	GA=WCY
-proprietor	:lIDGG
-propriétaire	;J@[EW
-protea	YI:=QZ
-protect	Bd6CNO
-protect .	]JDWE5
-protection	1bM5WG
-protection ⏎	@SIKEY
-provid	IMOJ@V
-provid .	SWYU?1
-provident	:DW@aT
-provider	4LYRFT
-province ⏎	EaJKJH
-provision	e=JRD=
-provision sur	ZAE[F<
-préfecture	AZDE?P
-préfecture de	AZDE?P
-prélèvement	e?8P@:
-prévu	E8j.7R
-prévu le	=?m2>@
-pta	)=2;Vp
-pte	SQ]=EG
-pte ltd	NOa?EM
-pty	IOY=[8
-pty ltd	IOY=[8
-public	O]CNI@
-public .	eN@@D:
-public library	D@PhC3
-puede	mG3&=H
-pump	^S.42]
-pupil	O7>@Zc
-pupil :	OCHFJa
-purchas	JV1Z5L
-purchas .	CS=N9a
-purchase	a:D)[]
-purchase of	fZ5GH6
-purse	V<a@AL
-put in	bQCDJH
-put it	O8hO<C
-put right	@iFL=P
-put the	5ZQM@X
-put you	NK==Bf
-put your	9N[<;[
-période	U@XQG<
-période du	LCZSH>
-póliza	Jb9U</
-póliza de	PH=aE@
-q	=Ea/bL
-q ⏎	J=I<ZZ
-qt	;CIHNj
-qt ⏎	=FJJOf
-qty	A79)1|
-qualify	8WNUMM
-qualify for	>aGYG>
-quarter	o&NOK1
-quarter ⏎	a>3U?P
-quarterly	=]UKHK
-quayside	]8;CDb
-que	aUJQ+-
-que el	JO8RGU
-que hacer	37ca99
-que su	C_7YC;
-queda	K6(q=6
-queen	>FCCNe
-queri	g@G>I:
-question	JNJ=Ad
-question ?	[UQI=:
-questionnaire	<?EMIq
-quick	Al;PL;
-quick one	=_A[FF
-quiet	OC=SYP
-quiet .	;ACXW^
-quit	TF=[AI
-quittance	GDAeF:
-quoi	^@>BGZ
-quot	QCVB[@
-quotation	*1@9fe
-quote	7:S:oG
-qx	R?Q.Ac
-r	f7XYL4
-r .	YST<>J
-r a	V@EFUT
-r for	g9TNB:
-r in	YIHT[0
-r l	7@_^D:
-r on	oAFDG3
-r r	T<]3?O
-r to	aT=>HI
-r ⏎	o4:aN3
-ra	O5YaC,
-rabi	;a@F@R
-race	Q<=e<=
-radiology	K=HaLM
-raffle	D>N98f
-rail	9WKRXV
-railcard	>t<8;O
-rain	E=SCVZ
-rais	WFEH:[
-rajesh	]OGDU>
-ranch	F>a9CU
-rappel	RMY5;M
-rate	ZQd3?C
-rate $	aE^=H<
-rate %	UD52=f
-rate :	WXEQI@
-rate amount	OEI=Ia
-rate notice	]?VDF<
-rate of	Ee=?OI
-rather	Y>[2?S
-rather not	Q@ZFJQ
-rather than	aBP;;N
-ravi	V>EQ?V
-rawcliffe	gX@'M=
-rawcliffe ⏎	Xb5*PJ
-ray	dRVQ8"
-ray ⏎	YNU<F>
-raymond	P[?=>T
-rd	cB/FOX
-rd ⏎	J>?BQj
-re	GTO_F=
-re :	DSTgE;
-reach	M=SNLT
-reach the	<K5Y@e
-reach us	w4*O?>
-reach you	%:vD[8
-reach your	9?aVZD
-read	KT:KCa
-read by	a:@=Ia
-read on	D>U_I<
-read the	:DB@Ye
-read ⏎	aTECFJ
-reader	-EPQhA
-reader ⏎	<VBAYV
-ready	U37aAV
-ready .	PJ306i
-ready for	U?Y8DO
-ready to	^?BEAZ
-real	AV:MC_
-real estate	X_BRK5
-really	QLMAa7
-rear	8H4ga?
-reason	GO8[CT
-reason :	@NBcIG
-reason for	DHJCNd
-rebate	54qQD%
-rec'd	K@<d5;
-recall	c5K1>[
-receipt	%*E~E7
-receipt .	9UBdFH
-receipt date	=CIaMQ
-receipt for	>>QaFU
-receipt no	1@OsC8
-receipt ⏎	"75~A@
-receiv	J.O~<<
-receiv $	cFFUD4
-receiv .	a8a(?Y
-receiv :	Q@CbF>
-receiv after	nHD>KC
-receiv by	T13d>L
-receiv dec	>M>fHC
-receiv from	0C;uGE
-receiv jan	@C<iHH
-receiv january	5@Ya=[
-receiv on	5@EqG5
-receiv rs	EG?hMC
-receiv thank	dMCIN;
-receiv with	FF?jG;
-receiv within	kCB@NE
-receiv your	D8HSDe
-receiv £	L?cJE=
-receiv ⏎	M4ZS@I
-receive	5LjFOG
-receive £	EEdGT7
-reception	aN:3BS
-recharge	-f-KaL
-rechnung	_).m7(
-rechnung vom	??=lB:
-rechnung ⏎	T36b<;
-rechnungsbetrag	aA1V:>
-rechnungsbetrag €	pF=.>G
-recht	[CV;HB
-rechtsanwältin	]:QCIC
-rechtsanwältin dr	]:QCIC
-rechtzeitig	Tk79E,
-recibo	N"=l;F
-recibo de	?-MjAH
-recipient	7^Q=;M
-reckon	f07VT8
-recommandée	MaKII>
-reconduit	<ZBEGS
-record	9ZNK@_
-record .	/N[dEE
-record date	<JkELD
-record for	:^I_M=
-record of	@D[FKY
-record show	GU@8Ja
-record ⏎	K^9LAN
-recover	E9^aB8
-recovery	aLX;G8
-red	AX9fJ=
-redeem	-U*Hl4
-reds	BBBHe@
-reduc	F9NRaD
-ref	N>>XDa
-ref :	PPI:WT
-ref ⏎	N6LMCa
-refer	dBANIA
-reference	8ID6Lv
-reference .	T^?UK8
-reference :	*:@<Zt
-referr	AaFFJN
-refill	0T9Z;b
-reflect	OE]TH8
-refresher	V]GE@E
-refund	"F~5:C
-refund $	:AmHFC
-refund .	<c8O?L
-refund of	6E_CL_
-refund to	8CkBF?
-refund ⏎	8?gVF:
-refundable	P:TUHH
-refundable .	M@HaM?
-refuse	W^@YA0
-refuse r	XLHTN?
-reg	]XJHH3
-reg .	IS?>PU
-regard	MIRa@?
-regard ⏎	;P@WOU
-regional medical	eKLHM;
-register	AY>H:j
-register by	4;XG<i
-register in	9HGXMe
-register office	9VHHHa
-register to	JfKEIE
-registrar	>KGFIg
-registration	Qg@KCD
-registration :	Y8MBLZ
-registration district	LCNNOa
-registration renewal	e@DUE;
-registry	M0D]?^
-registry ⏎	TN<]CB
-rego	ZCG]>@
-regret	O<aCGS
-regular	MT^@K@
-rehearsal	N8?C:m
-reid	GFGIHb
-reihe	<Q;[IJ
-reken	a?e>8(
-reken .	//pOD6
-relationship	HbMLMB
-releas	B8^a>E
-releas on	F6W[CI
-releas to	KO];HE
-release	C9[HbE
-relevé	H6WO>P
-relief	0OmPG=
-remain	aa+Q7A
-remain $	UV8HA;
-remain balance	KDHbKF
-remain in	NcF<FG
-remainder	jN@@H9
-remark	GjHHCA
-remark :	HcJIJD
-remboursement	4=t0?5
-remboursé	6Oa:W5
-remedio	M[=9BN
-remember	[UA@=O
-remember the	aZEDA9
-remettre	h=?5DS
-remind	fW>?E6
-remind that	eIJHIC
-remind you	Y[ADJ=
-reminder	b[5S9D
-reminder .	UeC7GJ
-reminder :	R=?ALa
-reminder that	9TEgE9
-reminder ⏎	]g=8AA
-remit	y=75AK
-remit by	pC<=KB
-remitt	G:Ya>4
-remittance	:?p3ED
-remittance advice	,Es6G?
-remov	Ga;bG,
-remov .	7aAfL=
-removal	jB@CF?
-remove	DkI@C9
-render	Y<PHLV
-rendez	DO?DBa
-rendez vous	DO?DBa
-rendre	F;V+-d
-renew	<{8T>F
-renew .	RX?JDH
-renew and	ZOGWH4
-renew at	9nKJE9
-renew automatically	HFDeG9
-renew before	AeLKKA
-renew by	Oe@OA4
-renew for	;UFWAU
-renew is	GoKBG8
-renew it	Ga>MFG
-renew on	VIAM]5
-renew online	4^@?J]
-renew your	<bL[F@
-renewal	Pb9VAA
-renewal :	7hDTF8
-renewal for	JfNLNC
-renewal is	@YJBH[
-renewal notice	IbDTI5
-renewal on	OV@YK7
-renewal ⏎	mDFBF;
-renouvellement	:^D?EN
-renovarlo	8c82ER
-rent	|;CL99
-rent $	H=B_ER
-rent .	PI><J_
-rent :	;YIGL[
-rent account	X:UUD0
-rent for	a9AYD/
-rent is	nE=6?A
-rent of	a56eC4
-rent receipt	<H@mI:
-rent stay	80??Dv
-rent £	nO96==
-rental	MPPU=G
-rental agreement	9P<[Ja
-rente	R9g/B5
-renter	9c?A[J
-reopen	0A7@Xs
-repa	kDG:JE
-repaid	R8?VF[
-repair	@e;2Da
-repair .	;UFJDg
-repay	U2Cd:H
-repayment	o;4RC:
-repayment of	o<<=F9
-repeat	BJE@S[
-replac	mG499V
-replac .	UPA@BX
-replac the	Q<EYFX
-replace	Ta>6LK
-replacement	aOKD3Q
-reply	6=M<]j
-reply .	=MV9Kb
-reply by	7<EG__
-reply to	W=BTDX
-report	@E=G8t
-report :	EJJLMa
-report to	>Q?IKa
-report ⏎	:1C8Et
-representative	;ULJbA
-republic	HYG=UN
-republic day	7<:A^[
-request	?:RS<h
-request .	7PS8Gd
-request for	29KVFl
-request to	[B9N>V
-requir	:VYaQ0
-requir .	3GWY_:
-requir to	RP<[HG
-rescue	TS;Z?L
-reserv	d0:<SS
-reservation	L;Z9DZ
-reserve	?77Mf[
-residence	@OB<B^
-resident	GaC:CZ
-resident :	_bF@H4
-resident of	C9>EHo
-resident permit	?eXGG:
-resident ⏎	:QVHJX
-residential	JQDC?a
-resolv	aADYG;
-resort	<9FIfT
-respect	XSNLF9
-respect sir	PZT?K=
-respond	AACAfA
-respondent	G>Z>:]
-responsibility	TA<;Eb
-rest	r9C;D?
-reste	ST&V/E
-reste dû	WC8UD=
-reste à	RA@[G@
-restrict	kDGEMA
-result	6AMFDq
-result of	?FIIMb
-result ⏎	AF[VK@
-retail	]FW9CN
-retainer	g>:PD8
-retard	_DR@DD
-retest	LT@?;Z
-retir	VGN:]D
-retir teacher	aT=GU:
-retirement	+NL:Bp
-return	NOX?9Z
-return .	FSMY:J
-return by	[SG3BR
-return for	Y?I:B_
-return it	;7dUHU
-return of	6FUAJg
-return the	BKa@@Y
-return this	T6<BaW
-return to	/]VNPH
-return ⏎	-dM89Y
-revenu	2>V:Bl
-revenue	Q<YLFQ
-revenue custom	IMH9Md
-revenue service	PCV=LR
-revenue ⏎	MZYYI0
-review	LLQA?_
-review .	a@U>MQ
-review your	aBSNK1
-revoke	;@JIMk
-reye	nT<9B?
-reçu	:+6r2P
-reçue	3M>kB5
-ride	7aW<]4
-ridge	K8=aCU
-rien	/X;c=L
-right	WZN78L
-right .	FT4TDU
-right to	Z[86BO
-rijbewij	CcHHH?
-ring	BM;/]i
-ring before	Ic5GV8
-ring us	UQHA<S
-rise	RUK?^9
-risk	d@EGIP
-river	IH5T?^
-rm	FS8fH6
-rm ⏎	FS8fH6
-rn	=_V>CM
-rn ⏎	IbJDHE
-road	HO5HMi
-road tax	<TH_K@
-road ⏎	HM?NQZ
-rois	I@<4XX
-roll	:]HPJP
-roll no	[:IGLZ
-roll over	*aY^S0
-roll ⏎	X[HHP>
-ron	>FTZXE
-rond	EHb3;L
-roof	F9J9_a
-roof .	bCE@?J
-roof ⏎	9TVQ^4
-room	UO@BFT
-room ⏎	KL5b@?
-rosa	a/BXJV
-rosalind	:k[Q@-
-rosalinda	BcICDH
-rosalinda d	IkKKG6
-roscarra	_QKBH:
-rose	W47=[R
-rota	7?<U;l
-round	L_NEU7
-route	L5:4]e
-router	N@FXFT
-row	DS:c;P
-row f	aTGSE9
-row k	0QCd?L
-rowan	NL=AEb
-rowe	=e<JIR
-royal	La:aAA
-royalty	:LjBB=
-royalty statement	:LjBB=
-rp	ECG?Gf
-rp ⏎	E@G?Gf
-rs	t:YAL'
-rs .	dIUIG1
-rs ⏎	o7U7D7
-rt	9J][KE
-rue	(;1WOr
-rue des	0<=MTo
-rugby	5MF[YH
-ruiz	bUD?DC
-rule	nX-F5<
-rule .	YU@ZE6
-run	N>S8C^
-run out	DA^8@a
-rundfunk	WD8aH;
-rundfunk ⏎	WD8aH;
-runn	.aWOEX
-runner	UCT@NT
-runs	Iu0CN9
-runs from	aB>UCI
-runs out	"~;@L"
-runs to	?G>@][
-runs until	9Y@WBP
-rupe	4RNaIM
-rupe twenty	FYKaL>
-rush	YQBC=U
-ruth	=UXCA_
-räumungsverkauf	@>BBg=
-règlement	j<=KA=
-régie	aE:QH>
-régler	f89Q?0
-régler avant	[??RB<
-réglée	CA@gH;
-résidence	LXU8@<
-résidence secondaire	X]<?CE
-s	HKQR@Z
-s $	X@XX23
-s .	AOLT?]
-s a	S?98[Y
-s rawcliffe	aBPHIJ
-sa	MSI]F7
-sacco	j@O6=:
-sad	LJ<YHK
-safe	:IRe<I
-safe .	Q1OVER
-safety	:m66HL
-safety check	D:C=Gm
-safety record	<jGGJ<
-sahyadri	FNa<DP
-said	p9AV35
-said .	R;TYC5
-said no	aNGGMC
-said you'd	OYDX>>
-sail	JW0AaN
-saint	[33E:^
-saint aubrac	]XH@LA
-salary	F1n5BY
-salary on	S;a=J5
-salary ⏎	BFaEJV
-saldo	f%R60I
-sale	9+[>{A
-sale tax	4FPZBY
-sale ⏎	G89R^J
-salina	FED;Mg
-salt	?TJ8T]
-saltmarsh	aQ@DCM
-salud	>HFHIa
-saludo	.TaTB@
-salutation	ZL@FIP
-salutation distingué	ZL@FIP
-same	PPAO;_
-same .	;;TSIb
-same account	Y:Z3JV
-same as	Qe?UE5
-same day	aaDCEB
-sample	N?GA^T
-samuel	@C^HKO
-san	R;3/?k
-sander	I4P:<i
-sandy	W[9UJ;
-sanjay	7H[B>[
-sankt	V^E292
-sanne	3S5P;W
-sans	CX*K[@
-santé	*^T;=U
-saoirse	ZK<DSI
-saoirse ⏎	Y:=FUN
-sat	FEGJ?a
-sat dec	U>AYAJ
-sat feb	L<aA?R
-sat jan	O8X1FY
-satisfaction	>L@gLA
-satisfi	ORD_K=
-saturday	K1I@]]
-saturday december	g8J>8O
-saturday january	=9P7Pb
-saturday march	KR@Ee9
-sauf	jRD6D:
-sauf erreur	o>F7G<
-save	0=3?~3
-save %	=:E@p5
-save a	K@FRc;
-saved	>MaGSH
-saver	/bC>C^
-saving	BHO2gE
-saving bank	@YUBDM
-saving ⏎	5_OFTJ
-saw	?_?YJH
-say	>a[@OB
-say so	5SaLAT
-say that	<_TTFF
-saying	?B<kE>
-says	X>LJ7Z
-scadenza	UI1WAH
-scaffold	4B>>Xj
-scan	9HO1Le
-schade	4a=LDR
-schaden	M7h6I>
-schaden nr	M7h6I>
-schedul	E7Ka@V
-schedul for	8:Lf?U
-schedule	PXLB7M
-schedule ⏎	WaK=D:
-scheme	VFU3UJ
-scheme ⏎	RHa>=F
-schon	@8a<SY
-school	P3GOXX
-school :	<CJWJb
-school office	_A9^BL
-school ⏎	g4Ca@I
-schreiben	N:@aJH
-schrijven	a:7a@/
-science	aE;9?b
-scolaire ⏎	aFIBKS
-scor	QS7FBa
-score	AHFILg
-scout	]<AS?Q
-scout ⏎	eEGEAG
-scratch	a=TQ>1
-se	>NPJ,_
-se cargará	b9<RDB
-se terminant	U@6[B;
-sea	@F=XfB
-seal	;4J]Bi
-search	M;DAIk
-season	I_0QVG
-season .	UI;dM3
-season park	RUFTE<
-season ticket	>rA:4J
-season ⏎	TVAM<T
-seat	^C6QSH
-seat and	aJA[==
-seat ⏎	4S?GUX
-second	n6[6H>
-second half	h@SG;-
-second payment	rJ6CK=
-second year	=aMFGK
-secondaire	X]<?CE
-secretary	]V5<?U
-secretary of	CfIJJB
-section	b@?^>D
-section ⏎	i:3[=A
-secure	B9C>o:
-security	C^YE9M
-security deposit	>ZaPD?
-see it	PHkE<,
-see the	WO?>aA
-see us	PYEXD=
-see you	>N6gJL
-see your	Od?@ED
-seed	2:TSRY
-seen	:FOKQa
-segundo	e2,3VZ
-seguro	8Y3[RE
-seguro la	JWAWE>
-sehr	@OMUDQ
-sehr geehrte	7JWSKR
-sehr geehrter	VQ>Q>J
-sein	nY>2>%
-sein .	faA3?-
-seine	FfHCL;
-seine gültigkeit	FfHCL;
-seit	MAPO=U
-seit dem	7;]WIN
-selbst	EN5;Va
-selbst .	:M;BYZ
-select	F4;>x/
-select for	BBFFg=
-self	VB@MMR
-self storage	aC@NDL
-sell	._D9aK
-sell it	QUIIY8
-sell the	La>CHI
-sell you	=b[HG;
-seller	@Nf55T
-semester	dT3BEI
-send	KIaQ=G
-send a	?]BIWJ
-send back	?=[IH[
-send it	^IUH9?
-send money	DBBaMZ
-send the	MO4<X_
-send us	e5C>G^
-send you	2>j;SU
-sender	Q<5AWa
-sender .	bC8HAX
-senior	=dA:QW
-sent	M;JS>a
-sent by	;HnFK?
-sent it	JQT]F7
-sent to	O=PJDZ
-sep	[g</6D
-separately	A>a=F^
-sept	CLBX<]
-september	ENIA@j
-september .	@PaI@T
-september ⏎	NQ-CF]
-sera	c7a"KP
-serangoon	5GV<>g
-seri	S>TZGB
-serial	Hm@:4C
-serial ⏎	DZC?>Y
-seront	FL[5=W
-serv	KJ>4Hb
-serv .	H;;@@p
-serve	?JLJMa
-servic	<]ED?g
-servic ⏎	<aSF>T
-service	MRDH?a
-service .	U?>B^L
-service :	MW>GGV
-service addres	gNMAO>
-service charg	cLKBOF
-service charge	d::QFM
-service conservancy	HJF_K>
-service date	]DTZM8
-service des	:c^@H2
-service due	?bG9FW
-service from	lMG=M@
-service on	PEZA@V
-service ⏎	D=UI?b
-servicio	>[PSGD
-session	hJG=6Q
-set	Q3-TcU
-set up	l6.VHD
-sets	MAa>O=
-settl	H;Hs<,
-settl .	MADeDB
-settl by	i;AAJ@
-settle	v3>;4K
-settle by	YCAWG@
-settle up	l@EDF@
-settlement	dBX@<8
-settlement administrator	RHZ:J@
-settlement ⏎	9U_9JP
-seven	GLR3Q[
-severn	H7;]F_
-severn vale	IABaGM
-sewer	kHA=B?
-sewerage	^DDXK<
-sex sexe	MbNNN@
-sexe	MbNNN@
-señora	SaW8=.
-sgd	X5Ha5<
-shall	Yb[7B8
-shall be	@Kk?CN
-shall pay	aC9IJT
-shannon	?EVOK[
-shanti	e=A@JQ
-shar	G@o2?D
-shar ⏎	BGbFXB
-sharda	T=9_F@
-sharda girl	T=9_F@
-share	]6n?>*
-share $	mG<BL?
-share of	ODaAD3
-share ⏎	SFc8C<
-sharma	>4DAcW
-sharp	a>EEFW
-shaw	@VU=B[
-shaz	dGS=<<
-she	FX0PIW
-she is	<e@CIR
-she'll	HB5e<Q
-she's	^X8W@:
-shed	6aMa>?
-sheet	S=;>6q
-sheet ⏎	=B@:Il
-shelf	GS=f?8
-shift	IZF<PO
-shipp	5Yg:F@
-shire	VFZOR.
-shire of	X@WDFD
-shirt	LD9f@4
-shoe	F3W4Qb
-shop	MeK=b"
-shop .	NT<Ac7
-shopp	JaPNN8
-shopper	KTU=PF
-short .	]O<BBS
-short sleev	<?IGEn
-short term	?URFKT
-shorthold	@aKKMD
-shorthold tenancy	@aKKMD
-shot	5fC;AP
-should	=DmB>Y
-should arrive	CGeGM?
-should be	9;bP=Z
-should have	c=Y?F5
-should reach	H?S@Fb
-should we	7[IGBa
-should you	VUDDX/
-shout	;]=Q=]
-show on	M7o7@5
-show that	QHGFDa
-show the	=<HYMi
-show this	4??Co=
-show up	4Kf[B;
-show your	7W6VPQ
-shown	TB;aAF
-showroom	:_DLb?
-shut	UMJM0U
-shut at	Z<a>AI
-shut to	=PJFIf
-si	Oe&9BN
-si no	MQ<3>a
-si paga	m=8>GA
-si vous	PcD=FJ
-sibl	lJD;HB
-sich	ZU/H8L
-sich bitte	H;AFFd
-sich um	@mHFH1
-siddiqui	JbLLNH
-side	;<G3Ks
-sie am	_VK;>:
-sie bei	[O6UI=
-sie bis	10[3_a
-sie bitte	KS_CI<
-sie den	_K2-AZ
-sie erhalten	9;b>[<
-sie es	acB6G4
-sie ihn	RgABI2
-sie nicht	3YAbFI
-sie sich	KL:AA_
-sie spätesten	oE0IKF
-sie uns	UKN7DU
-sig	T6ZPD0
-sig ra	T6ZPD0
-sight	RXE@JL
-sign	3H6>Sv
-sign .	NP;K?]
-sign and	O<AEAj
-sign by	(IR8Xi
-sign for	RGY:@Q
-sign on	[0KNPQ
-sign the	CaG<GW
-sign up	,NB=r1
-signature	JO8MKX
-signature .	P1?LFj
-signature :	7=MJOn
-silk	@WHJ^D
-silver	BKM8Ka
-silver ⏎	HR?A[K
-sim	=k:4[%
-simon	Ej4E7V
-simon rawcliffe	>a=;EZ
-simply	<[8<G]
-sin	[PJ8V+
-since	LW?>C]
-since :	aeFIK4
-since january	@9AEGn
-since march	>dJLKN
-since november	MT=ADV
-since september	@8EJMo
-since you	[^EX<+
-since ⏎	8@A?>r
-sincerely	IBJLIb
-sincerely ⏎	1CLSKl
-sind	QFKS/W
-sing	N:BFW_
-singapore	4>J=Nn
-singapore ⏎	68SDCm
-singer ⏎	LGKLGb
-singh	?NEBKf
-single	]J6XAH
-single person	JHHaIA
-sink	nD;?JE
-sink fund	jFABKB
-siobhan	K:]4E]
-sir	WhJ9M1
-sir ⏎	PZS>GB
-sister	KIZW@H
-sister ⏎	OF@ZGP
-sit	[N@ZN4
-site	0aC9M_
-site .	IeIJDD
-siti	?ZXBJP
-sitt	^R1HT6
-six	FUU@Y?
-six .	a8XBS<
-six month	._a@PC
-six week	O^?GZ6
-sixty	Q;A_GN
-ski	]Q>=T9
-skip	aG:SQ7
-skonto	cGBFCG
-sleep	AG5?cW
-sleev	<?IGEn
-slide	bEBE;R
-sligo	YWADU=
-slip ⏎	;OVAXP
-slipp	iS<7<G
-slot	>I7=Ll
-slot .	D?=JWc
-slow	AFaJGS
-slx	LcHFGA
-slx b	LcHFGA
-small	K>aERF
-small claim	@GeEDG
-smart	]8AAFc
-smell	LaMJI:
-smile	_>=9>a
-smoke	=>DBGi
-smoke alarm	=>DBGi
-sms	a@>:Q_
-smt	G8E7Cp
-smt .	K9I7Dl
-sn	<FKBLi
-so	[RWQ<D
-so before	c=CFGR
-so by	F7d@AV
-so can	lA?BBA
-so do	ZVECP>
-so don't	iA<:EN
-so far	m=;9AR
-so i	ZQ[;C7
-so i'm	=N[^IA
-so if	YaEKD;
-so is	NWaF>>
-so it	ZDT@FM
-so it's	NOVXB:
-so jan	W=?YG=
-so no	33ZO@h
-so please	VZ5_?9
-so sorry	7>eXI8
-so that	aBU+DQ
-so that's	oI58E:
-so the	3[XU?N
-so there	8[a?@V
-so there's	E77R<i
-so this	S[8Y;;
-so we	ERW7MW
-so we're	=DLeE>
-so we've	OIO>^=
-so you	>a7T9Z
-so you'll	XaD@I:
-so you're	5:^aHG
-so your	ENMF:^
-so £	c?B=ER
-so ⏎	dKN>B@
-social	H=e2KV
-social security	>@V?Fe
-society ltd	eDIAMB
-society ⏎	9WKZER
-sock	E64W?i
-sofa	E8S3Ch
-soft	PLDaI?
-soin	7Dl=C=
-soit	v2K/9C
-soit €	cBY;F4
-sola	g9;@IU
-solar	?1OTk4
-solar ⏎	M?LaS<
-sold	)#z4UV
-sold .	06i:IZ
-sold at	VC[@F?
-sold the	7SeAS?
-solde	FKXN9J
-solicitor	eMI>@E
-solidarity	85Sa<Y
-solo	@b=U=-
-solène	4VB[ES
-some	I_H9?[
-somebody	9HOSNY
-someone	@J27<p
-someone else	F]=DGR
-someth	"bOJSO
-somit	IkR;=*
-somme	^3/j;)
-son	LYP:FL
-sonntag	?9@CaY
-sonntag .	A;BG[Z
-sons	aW4RG2
-sonst	FQ<<XM
-soon	aY9U?-
-soon .	FcBbB,
-sooner	a48E_J
-sorry	C=kM;P
-sorry !	3HUbU>
-sorry .	J[X>>K
-sorry about	AAcNDJ
-sorry for	L:P@Bc
-sorry to	@TXKAP
-sorry we	i9:>DQ
-sort	gEMC9L
-sort it	o>@@H8
-souhaitez	;jJKM=
-souhaitez pas	;jJKM=
-soup	2<>Q>k
-south	8MVHEY
-spa	1i4:RH
-spa ⏎	:aAAUP
-space	OfBBN2
-spare	0;?ZQc
-spark	8W_VAN
-sparkle	G>7ba8
-speak	RaA@[-
-speak to	Z[CAV3
-special	O'9GmG
-special assessment	_B9@?Y
-special levy	YE@_F5
-specialist	?;UCIg
-spectacle	IaBaC:
-speed	_?CRND
-spell	5UHF<k
-spend	"ML4lN
-spend $	<=A>gP
-spend it	/ac<:S
-spent	FoI@</
-split	a<W>C8
-sponsor	g??]B.
-sport	T;:L]N
-spot	H]>NJG
-spot .	IHBaT?
-spread	y102V.
-spread it	m=?EF?
-spring	MBERcA
-spring term	W=<]:H
-spätesten	U[]->0
-spätesten .	MZa9F3
-spätesten am	QRa9F3
-sq	@LGJKe
-squad	b:EaC5
-squar	F@=hJ9
-square	ZJ>b>2
-sr	M0cDEQ
-sr .	K0d9FU
-sra	OO8V?L
-sra .	OO8V?L
-ssn	;Qc=HA
-st	ZD=IFa
-st .	cD9GCN
-st february	C4R[8R
-st half	hIHAH@
-st march	:cIBa2
-st ⏎	MH=HSV
-staat	U:^4/S
-stadt	CP6S>Z
-stadtbücherei	F=4H=g
-staff	:aY45P
-staff ⏎	8Uc:@G
-stage	o:27LE
-stair	*JC6?u
-stairlift	E^A>a5
-stall	M;5WaJ
-stamp duty	XKA;Ea
-stand	IVAf?B
-stand at	D=WaFH
-stand order	E<=aF[
-standard	,pLQ>D
-standard rate	>jNE@9
-standard time	GbJKLF
-stanley	S<HFId
-star	bFEZJ7
-start	5HFPRc
-start .	KTC?JX
-start :	,GOQ:f
-start again	O6=RCa
-start date	?X@AI[
-start jan	6nE;L;
-start january	S8OQ:V
-start march	CaB_@3
-start on	R9IM1d
-start your	8EZGj0
-stat of	LaNNMA
-state	J_NF?L
-state bank	aX97FQ
-statement	W:NQ@_
-statement .	aKFGLE
-statement as	5DMNIc
-statement balance	ELDcKK
-statement date	h:M4ER
-statement for	E=SCEa
-statement is	HJh9MC
-statement of	UM>GD_
-statement period	PE<;Hd
-statement will	?@;TBi
-statement ⏎	P<S:Ei
-station	8h6<IU
-stationnement	BSB];I
-statt	C'ORaI
-statt .	B6T<ZV
-statu	82O^YW
-statu :	%HQY]A
-stavro	SU?89a
-stay	=aCGC^
-stay .	7sMIK7
-stay as	7AYGAi
-stay at	58S:Mm
-stay in	0cMD[H
-stay on	6e?[=K
-stay the	B<HVFd
-stay with	Pg?9@F
-steel	K>dU@<
-steel pipe	FC[aK:
-steigt	_XCFF9
-stellen	6SDEAa
-step	a0IINR
-steueramt	[:W@?7
-stick	U>56TV
-sticker	Vo:=="
-still	W]:RF?
-still got	J^EB:V
-still have	a[BEF6
-still in	ZY?>AH
-still need	=S>8Fj
-still open	bS@CD:
-still owing	aWBCH?
-still to	Q<=[a7
-still unpaid	o>H9BB
-stitch	T;<TBX
-stone	EaC]D:
-stop	Ih-I]=
-stop .	8M>Ze2
-stop at	UdBB<7
-stop on	Gn*;PD
-stop to	TLF?]8
-stop work	TfA4?E
-stopp	Ff9GBS
-stor	3UOQZJ
-storage	q[5?85
-store	M5.VaO
-storniert	/;=rF6
-straight	>M[^R8
-straight away	L_MCX1
-straight to	=EjDJ?
-strait	Pa><EU
-strand	>SJ9Sa
-strata	aE<UA:
-strata plan	UFC_E<
-street	D<57ep
-street addres	HGKMNa
-street ⏎	MWE>GS
-strictly	HA8SZ^
-strike	@D^R>Y
-string	UMRA<P
-strip	38A>jV
-struck	c>C>HP
-struggl	d>EFX>
-stub	GHQ8G[
-student :	]>FVIJ
-student award	Y@H[JJ
-student finance	]@MDKM
-studi	_?JEIP
-studio	TT-bL+
-study	:a=@Da
-study permit	KfILN?
-style	GOLUS=
-su	HU]O19
-su cuenta	F6Z]F?
-su tarjeta	RZA:IL
-sua	VS5MBF
-subject to	M@QBbS
-submitt	PMP6DT
-subs	f85a3?
-subscriber	=gJBHK
-subscription	oS+FAB
-subscription .	=a<VCN
-subsidy	GBAkD8
-succeed	<[?dI>
-successful	A7Om;A
-such	V@CIMa
-sufficient	c?6TJA
-sufficient balance	a?7VJB
-suit	Y20S6b
-suite	X6VU?3
-sum	hLIPD1
-sum assur	8[>YGR
-sum insur	<kIEJ?
-sum is	fBO<E?
-sum of	]49^TC
-sum to	bALEH8
-summary	6D3HF{
-summary ⏎	6K<:Gq
-summe	cDQ@@A
-summer	OW+XV>
-summer .	DM9aLB
-summer camp	dIIJGF
-summer school	L:>A[V
-summer term	TGFaI4
-summon	U:<PEa
-summon ⏎	>AELGh
-sums	G<XTBU
-sun	;+N<_d
-sun jan	H<X4I_
-sunday	]26V]F
-sunday february	LGF?[Z
-sunday january	L/PCXZ
-sunita	S??MBa
-sunny	YAWDW7
-sunrise	9CBOJk
-suo	>W.i;,
-super	@ZSJCT
-superior	69>JaY
-supervisor	?]OHJT
-supper	K@M4R]
-supplement	PMFWW@
-suppli	>]@=]D
-supply	[7;;N^
-supply will	Y@GIJ_
-supply ⏎	b<@>TC
-support	/UuI9#
-support ⏎	W@TIFP
-sur	ICCDdC
-sur frai	ZAE[F<
-sur le	S=P2VT
-sur les	OA<=aM
-sur votre	U6VF<Q
-suraksha	TKKXN?
-surcharge	j?3Z?2
-sure	fP=EE=
-sure there's	cFCPI@
-surgery	=AL:>x
-surgery :	?DIHFl
-surgery ⏎	W=AGGc
-surname nom	NaNNMD
-survey	C)+8ar
-survey ⏎	=7:Kaa
-suspend	i486aA
-swap	9Q5^?]
-sweep	GP:Sa4
-sweet	HYaDG7
-sweet marisol's	IaXI:?
-swept	WU6S@;
-swim	SdB;;L
-swimm	_MA<CR
-swimmer	YZEB@O
-switch	<d=%cJ
-switch off	@l?:R?
-switch to	:915sR
-sydney	VJ8BOX
-sympathy	O;YaI;
-system	^DEaB5
-szymanski	PTZFH@
-séjour	Fd:T?3
-t	8OFLWY
-t .	:KOa@W
-t m	J+9BeJ
-t ⏎	69]D>f
-ta	VR0e0%
-tab	Z6:XET
-tab .	T=DCJ_
-tabl	Q@CTWP
-table	]4?@WP
-table .	?EYF[?
-tablet	7V@OC]
-tag	?^@LJL
-tag frau	Pa1TBB
-tag herr	O<a7CW
-tag ⏎	LPEa@@
-tage	H><<X]
-tagen	X@S=?K
-tags	U^@Q@8
-take	OY<IRJ
-take five	EbDIIH
-take it	<>-RNk
-take notice	]P?FFQ
-take place	O1N9X]
-take the	RNM4SM
-take this	LMC[Y4
-take two	CnIKA:
-take up	C_aJK<
-take you	^KK7BV
-taken	OI.n<O
-taken .	4TBgHG
-taken by	0R<fBY
-taken from	[:EZGD
-taken off	M?UWGT
-taken on	_M2K7Y
-taken out	Za5XJ5
-taking	Jh4F;Q
-talk	Ai4;CU
-talk to	Om=CE2
-taller	?a;^?J
-tan wei	?MPEKa
-tandartspraktijk	X63^94
-tandartspraktijk de	X63^94
-tank	IF52[a
-tanneur	H=CV[L
-tanneur ⏎	K@EXFa
-tanvi	XLTJ:9
-tap	HO6WLS
-tard	[Da)>I
-tard le	RF_/?L
-tarde	bO/9@J
-tarif	MH;?>^
-tariff	Pa@>BO
-tarjeta	4Y0c7P
-tarjeta de	8jFCF;
-tarn	Q>FGUW
-tarrant	;>]Fd=
-tax	W:aVAP
-tax $	a>K:=W
-tax .	[UX4GB
-tax :	]PKQE@
-tax and	@>RAGi
-tax bill	ZH>CIU
-tax code	C@]@J]
-tax credit	Ca[?H?
-tax deduct	=AQ=Jj
-tax invoice	cD@QHB
-tax office	9hI>JK
-tax on	]NP<JF
-tax payable	TH@YLH
-tax statement	UJ?XLO
-tax withheld	>IFILe
-tax year	Y>NIFU
-tax ⏎	X6RUBK
-taxable	UBO6JV
-taxable income	YHT>LH
-taxe	d6ITO;
-taxe d'habitation	gED@E@
-taxed	C:b^H6
-taxpayer	jHDRF3
-taxpayer :	gCM3KD
-taxpayer id	OEGbM=
-tb	Sm?DC9
-tds	5Va>GM
-te	O2@_NK
-te betalen	a8/_64
-te doen	/0KkCH
-tea	aL21Ea
-tea .	jL<E=C
-tea and	8AFIab
-teacher	;4^:Xa
-team	EQTG@S
-tear	*5>t[D
-tear up	/9?uD<
-technician	a>TYH>
-tel	>?IRLd
-tel :	KEONOa
-telecom	YBB_K@
-telephone	>OcD>R
-television	WDBXZ:
-tell	2VMB9p
-tell me	VL=>?a
-tell the	7Za]C7
-tell us	<dN?CW
-tell you	8CaRL[
-temporary	SX=GEH
-ten	NVBcJ8
-ten days	Z:TAIT
-ten instalment	S8BbA<
-ten minut	MQ=JWZ
-ten year	BnES>6
-tenancy	.kGODL
-tenancy agreement	9YDFJX
-tenancy start	F;EYKa
-tenant	A]KB@[
-tenant .	9Z>EF^
-tenant :	BP;KF_
-tenant's	aS>CKG
-tenner	I;B[a9
-tenni	_@?V??
-tenth	c<=AZI
-teresa	PT]2F9
-term	Tg<PB?
-term .	MCS9B_
-term :	aR5U:8
-term are	oDDCG@
-term begin	<UKJLS
-term ends	Z=JGH[
-term is	EpEGE5
-term on	:q=CH@
-term visit	KC@DMc
-term ⏎	=_7a?R
-termin	4T;9;a
-terminal	]>A?L_
-terminant	U@6[B;
-terminant par	U@6[B;
-terminat	6v>?F0
-terminate	Qm>=D/
-termine	CoFAJ4
-terrace	GY7@^N
-terrace ⏎	ZaBIJ;
-terug	*Lv.:9
-test	G]</Fb
-test :	FiLEK<
-test centre	JoLLF4
-test due	=SD>DZ
-test on	><^CIZ
-test ⏎	JHA8<c
-texa	<m<>>J
-texa ⏎	9]BGC]
-text	9UK=WV
-th .	@I6e=O
-th and	<NVTLP
-th day	7FIHKs
-th dec	kBDBC<
-th december	JC;ZTT
-th february	=LYOZ>
-th floor	;[AFGZ
-th jan	P>[ESG
-th march	RaSH?9
-th may	OGEFLa
-th october	GHGKMa
-th of	aA9^BA
-th so	a=]<D<
-than	cNT2JA
-than december	d5H@?Y
-than february	hR4BBH
-than january	S7^?X:
-than you	o8@6AL
-thandeka	IiDQG9
-thandi	g93.;a
-thandi ⏎	O8B;@d
-thank	A?C}<O
-thank .	:TYeE.
-thank for	7RE^JX
-thank from	4IInI?
-thank to	E?C::k
-thank you	J9Bp?T
-that	XkCKBB
-that .	MlGM9(
-that and	@eJMKF
-that come	6rA@=;
-that date	ZW27DS
-that day	Jj>89P
-that i	3gIGKP
-that is	gSF9B@
-that it	qJ;8H@
-that leav	G:[>I_
-that make	ODC@YR
-that one	PT?UV=
-that take	N<>]=V
-that time	Ei<A=C
-that unles	iKBGK=
-that was	@/HlHI
-that will	Ki?>A;
-that would	_K>XF<
-that you	[UQ9=G
-that you'd	PaBFFA
-that your	Hn@BL7
-that £	e<TFH;
-that ⏎	:MOG>e
-that's	URNQD<
-that's a	QEZR@<
-that's all	C;BWDc
-that's the	UaDBI>
-that's £	^@_??6
-the $	X9Tl9"
-the above	Cb=RHL
-the account	m3SB@<
-the agm	dTBBB@
-the agreement	VN<VIE
-the amount	7LiNKA
-the annual	iA<CJT
-the app	TRUB9M
-the arrear	6Ha_L@
-the assessment	ICMaF;
-the autumn	?YY>DS
-the back	[5=6W[
-the balance	[QAZ@5
-the bank	a8KV?E
-the bar	d6<V>I
-the barn	gO?I@>
-the best	F:SAQa
-the bill	X;?cI9
-the bin	A<UaJV
-the blood	@?HJGg
-the blue	R9UBCZ
-the boiler	P9DDFi
-the book	w*@K8G
-the bottom	AbIaH8
-the box	BPS@AZ
-the branch	PW8DXE
-the card	<la8D?
-the case	GY:BNW
-the cash	YRMVA:
-the charge	t4:ME;
-the cheque	FGeGG>
-the christma	M7aS<K
-the claim	Q?N@G[
-the claimant	bAGQ?E
-the clas	FaEJEL
-the clerk	f?CLKJ
-the close	Wa?HJF
-the club	_R;EV9
-the co	OD3dM8
-the coach	aDDJLJ
-the code	:RUFXJ
-the committee	PH=?Cd
-the company	2Og:=T
-the concert	8:WGFc
-the content	iRC;G>
-the corn	4<WAaV
-the cost	X:T<XC
-the cottage	dJUA=9
-the council	EZ:BE]
-the council's	Ya@FD<
-the counter	PIRH;R
-the country	K^;<]4
-the county	P71c@Y
-the course	^4EHA_
-the court	W9L[AH
-the credit	J_LU90
-the date	6Y=^WL
-the day	VR-Q=W
-the debt	k@?EB<
-the defendant	^KQFJ8
-the deposit	h<P6AG
-the desk	B]OaO0
-the detail	@PH^OF
-the difference	T;a8C8
-the direct	a;ARJF
-the door	I61HYa
-the draw	MJb@P8
-the driver	:;o5CE
-the due	QD@jG<
-the enclos	@^SMEN
-the end	Ie?FFE
-the envelope	LBDKPa
-the estate	R@bAHC
-the even	b?:GCT
-the extra	4TWP>S
-the family	;DK_UJ
-the february	V<@XBJ
-the fee	q=7T<9
-the fire	;PS<F^
-the first	d;_IP1
-the fixed	A_HG=U
-the flat	BgR?HD
-the flower	BIHLJa
-the follow	>HARHf
-the free	2b:6^J
-the friday	mO4CI7
-the fridge	Q=OAGV
-the friend	;^G]GE
-the front	LNW<CR
-the full	MTaM<A
-the gate	Kg<6MJ
-the grant	W;XGHU
-the green	YPHDM>
-the greenhouse	]>AWHM
-the half	QHZ;@T
-the hall	cD?DFR
-the hear	eB5LHI
-the holiday	^4IOKH
-the hospital	GSVS=@
-the hour	<^ZC>H
-the house	?IG^]6
-the hut	lNHFIE
-the instalment	6:3xE0
-the insurer	MiC:@6
-the january	6MeLKF
-the judgment	8K;fLR
-the keys	Wp>E=/
-the landlord	KbAEEH
-the last	bUJa5*
-the late	V9aLD<
-the latest	i3^;<A
-the law	]VF@IE
-the lease	JsB<F/
-the library	a=@=YN
-the licence	NfJEH;
-the lift	7==?ab
-the link	@^EC_@
-the list	a7;DVM
-the lock	H_@[C>
-the lot	C<:ac5
-the magistrat	jHGBK<
-the mail	=DdTE7
-the main	>fEAFL
-the management	bK?JMR
-the matter	i7@VGD
-the money	jRU=<)
-the month	d5VFQ;
-the monthly	=dFZI:
-the morn	g4V;M<
-the mud	M>=a>P
-the museum	FIKFIc
-the new	BUAK>b
-the next	:da7EL
-the night	_U9B7M
-the notice	U2;]IS
-the number	aYHJJ+
-the offer	K9^<a;
-the office	<FTQ9c
-the old	9FYA8b
-the one	NKCP4^
-the online	NW=DGY
-the open	bOD@>H
-the original	<XOVJO
-the other	sET.49
-the owner	MY;;EW
-the pack	DQ?fI7
-the paper	aN0X@G
-the pass	;fCCBI
-the payment	71eIEQ
-the period	JU=AGa
-the person	F<TMHa
-the phone	a?a98H
-the pink	aS>AHH
-the plan	&_SP:]
-the plant	WH?ZCA
-the playhouse	IX?VV:
-the plot	LdHJKD
-the policy	YNIXK=
-the pool	bDBBAQ
-the portal	<a=DH[
-the position	ADDKLg
-the post	3?b[?U
-the presence	?CIJLg
-the price	?A?Jo7
-the promotion	@3CGm<
-the property	O[=ILI
-the public	N_?OK6
-the record	=QGYKT
-the red	7QDZG]
-the register	9^BOIU
-the registrar	DCLLNg
-the remain	jO6L@4
-the reminder	:C?cCU
-the renewal	GkKLM6
-the rent	N@[3FW
-the republic	aDUBK<
-the respondent	IAaC>Q
-the rest	m?F.IB
-the right	Z6Y6IY
-the road	U]I@E@
-the roof	H>[8DY
-the said	[J<GLZ
-the salt	B?K>Wc
-the same	DOGR<^
-the scheme	M^V<E9
-the school	W<;Y7X
-the season	PJ@@SU
-the second	c1[D9B
-the secretary	5jDHHO
-the sender	ZB8FAa
-the shar	RDZGH>
-the shed	DdEZG0
-the shop	rK6CF-
-the sign	?EUSD_
-the site	HdDHI?
-the spot	B_CZD;
-the spring	fE:aP0
-the st	^JO9<I
-the stair	0N:AFo
-the statement	QF=]IG
-the sum	X6AXXJ
-the summer	HoDD>4
-the system	i<<FGN
-the tax	e<+XIJ
-the tenancy	@ZKLLP
-the tenant	<b;IGY
-the term	;sBFK1
-the test	]TD=IK
-the th	OA=aBY
-the third	X5YO@H
-the three	Pb7W44
-the ticket	?aR[B3
-the till	K7CJaU
-the time	MZ6?BX
-the town	QIG@RU
-the treasurer	XCB_F1
-the treasury	ZL@FNV
-the truste	3ArBDB
-the two	=LaXAK
-the undersign	B@LIMd
-the unit	J=Y?RX
-the usual	RXS=;M
-the value	K7aFS:
-the van	[>@@VU
-the vehicle	RFBIIa
-the very	[A@>E[
-the wait	_T;;<S
-the wall	X:?F[K
-the week	]@MDHP
-the whole	LS[a>"
-the will	=BUaKV
-the winter	9IBERc
-the work	48@>Sk
-the year	^/XJJD
-the £	T*TfD6
-the ⏎	m1a41G
-theatre	HSAZW8
-theft	;FTACb
-their	T:[17a
-them .	BTS@FS
-them by	>Sa<HN
-them for	MS[=U:
-them on	d<9@@U
-them to	FE[E:]
-then	Pl;DEI
-then .	^IL?AV
-then and	[?8BQa
-then if	UaB@D:
-then on	ZaA;N=
-there	0Pe:aN
-there .	FXRRQ=
-there are	PM<PZG
-there by	?UeFBB
-there is	;HlDCP
-there will	9_9EF_
-there'll	1IV?Ob
-there'll be	1IV?Ob
-there's $	LQ@>RW
-there's a	HaDDDR
-there's no	2fa9FH
-there's noth	A&1g:k
-thereafter	ja:1M5
-thereafter .	cVECG@
-therefore	aXR3<:
-these	AZFE6]
-they	CoC39L
-they are	ZE;HD^
-they were	eA@>@V
-they'll	C[MS/I
-they'll be	LQRY=:
-they're	aK7<a+
-thing	QFR26c
-thing .	B7N@Hg
-think	-OP9hR
-think of	;HBFi:
-third	aDW=AG
-thirty	Q^E@PG
-this .	?aNTDL
-this agreement	>dE@ET
-this amount	a>R7HG
-this bill	?H?lE6
-this by	xCB*>@
-this card	6d=;XI
-this certificate	BBXDGa
-this form	<MBBGh
-this is	PADX@a
-this isn't	YA38Ed
-this letter	M>IKMa
-this month	aASOC5
-this month's	[H;QKK
-this notice	ES@OD^
-this on	TES5F[
-this one	WdSRA%
-this period	5U]EJS
-this plan	NiD@H@
-this policy	FaMIJI
-this price	55AAq7
-this receipt	7:?[aR
-this statement	DIbCNW
-this sum	i:KAI<
-this summon	GCKMIa
-this term	MNX^B4
-this th	:MJHLk
-this time	LbM5>K
-this to	><YED_
-this up	X?BU[:
-this voucher	;HXBVY
-this week	EG>@fH
-this year	JOWS7D
-thistle	JH@@]U
-thornbury	P8RM>^
-those	gHR45H
-those who	a8[D:H
-though	aa@G<;
-thousand	-MV_UC
-three	MaI?[8
-three days	[N[@D<
-three month	DF>UbD
-three week	Ya>>6B
-three year	/sLK>;
-through	<]FNQL
-through .	:TA]QN
-through :	TZDAW8
-through february	8f@GVL
-through january	RJ?DWP
-through march	:cJH=U
-through on	L4PaBJ
-through the	g>J/TG
-through to	;m@HC:
-through your	(T^VIV
-through ⏎	4U<NXW
-throw	>>>IaU
-thru	BZ*%mC
-thru .	E;FCPg
-thru ⏎	9i>A>L
-thu	J?8PaX
-thur	</KSCf
-thur feb	6Ba6B[
-thur jan	D;9KAi
-thursday	c5L9LR
-thursday .	a^E=K3
-thursday february	g7;:=[
-thursday january	L7V<JZ
-thursday march	U3S]TA
-tick	aL>D2X
-ticket	?cCUFF
-ticket .	QQ8AE_
-ticket are	]H:;VI
-ticket number	ACY;Gh
-ticket receipt	?@AaHU
-ticket will	SPSTE5
-ticket £	S@M>PT
-ticket ⏎	Q?O:Cb
-tidewater	7^=PLN
-tidwell	iO]3;#
-tidwell fence	[O^<G2
-tidwell ⏎	SUXEA;
-tidy	^9CBJZ
-tie	V=;=?c
-tiene	RKAP@Q
-tiene que	P:NVCS
-tijd	>fC?FF
-tijd een	CcHHH?
-til	4Y?BCi
-tile	bE9@KS
-till	BK=;{:
-till .	3G;AeO
-till february	8:JJn=
-till march	K[DWQ7
-till the	PST>PA
-tilleul	A[G@F_
-time	XRG=>a
-time .	C>EIQh
-time :	?8B6It
-time for	]<YCB8
-time of	[@ILSO
-time on	cdH7>,
-time to	RaR;CG
-timer	J@QTGS
-tin	XU@@[>
-tip	MR3T8L
-tips	8FfL@D
-title	R->>6r
-title number	F?KIJc
-titre	9a>U=I
-titre de	AjFEB5
-titular	U]44?S
-titular :	Vb45?L
-to %	>AEEkK
-to :	@VXKCN
-to a	QXT9KG
-to akela	SB@DAa
-to all	.R;DLo
-to am	=<GB>j
-to an	GaBK<L
-to and	X]78KD
-to another	QW>D^>
-to any	P]E8BO
-to apply	<^C_F.
-to apr	_@J@La
-to april	68EAWm
-to arrive	r=4AA:
-to ask	?P]IBL
-to attend	BDHHHc
-to august	DMF>Ec
-to avoid	cZ</a/
-to award	DFfGG>
-to be	aQQ9?L
-to book	?FCBSi
-to borrow	BTE@[B
-to bring	DaKKLJ
-to buy	SAZHa:
-to cancel	HBMCAg
-to carry	IUBA=[
-to certify	D9VDHi
-to change	BS;@Ah
-to check	Z2[38[
-to claim	.=_Q_K
-to come	4_YQ@K
-to confirm	1K8PAi
-to contact	<JXZMM
-to continue	9b?=_2
-to court	[BG@KW
-to date	B6D_Da
-to days	]Y@BJK
-to dec	b=EHQ8
-to december	DX[3V5
-to do	R9STAU
-to drive	[QE@Z8
-to every	O8J@^R
-to extend	DkCJJ9
-to feb	C>S:cL
-to february	0oTDa.
-to fill	CE_[J7
-to find	YGITQ=
-to get	UV2ALQ
-to give	aQMA9H
-to go	SG%GQe
-to have	TaH9Q-
-to hear	:JDRGc
-to hold	mHF54?
-to inform	9OJE]X
-to it	eH<:AK
-to its	Mm=DG6
-to jan	PE=^Z0
-to january	,P]2_R
-to july	a9XXD-
-to keep	S~?/A)
-to leave	7nEGBB
-to lose	?oFGD=
-to make	lF6KEC
-to march	.N@ImS
-to may	U5PTRS
-to me	z;=AA7
-to meet	E9AG]a
-to midnight	ZUF<W8
-to month	,hECBY
-to mr	cH38Aa
-to my	T;CFEa
-to november	LTa/BF
-to offer	RS?HEZ
-to on	:7BJMo
-to other	fCEDDE
-to pay	Y8@nG>
-to pm	K><>Cl
-to put	QiPB;9
-to r	aO=EIG
-to reach	ZDY5RI
-to receive	;Ft8I)
-to renew	Hn;HC;
-to repay	j88Z?9
-to reply	D6CBJp
-to run	AaGIX:
-to say	?mXDC5
-to school	VGHH@Y
-to see	WgB@2@
-to sell	1aaJ_1
-to send	;DdWR6
-to september	RF[>PC
-to settle	Q=QLIS
-to show	=WbEF:
-to sign	INM7A]
-to spread	q:C>D>
-to stay	@rCR?(
-to stop	IV7aAI
-to take	JONMa/
-to tell	8k^GK4
-to tenant	GAjDI7
-to the	_KR<@S
-to this	H6WPD_
-to those	c?:IDN
-to turn	T=YUFA
-to two	FaLICP
-to us	WV;<a>
-to use	@dCCDI
-to work	7[XXH4
-to you	";~/>>
-to your	.8~S>L
-to £	a8IEUE
-to €	i8V=K4
-to ⏎	HS<2Rc
-tobia	@PXHGU
-tochter	WLB@_6
-today	UI6OWJ
-today !	P6D=m<
-today .	;T6b;W
-together	bHH2PI
-together with	P?W4OY
-token	EaNV6E
-told	BFDf?N
-told .	E;>QGb
-told us	RGS=EW
-toll	S4@YTE
-tollgate	NlC?H5
-tom	[N<0>W
-tomasz	W;TQGI
-tomasz ⏎	a;NJGI
-tomato	S;BXdG
-ton	a8;b;?
-tonight	V_X9=2
-too	bBO-WH
-too .	P@HS_F
-too much	d322WY
-took	JfLE5M
-took out	CiEHG@
-tool	=@UZUK
-top	T72OOa
-top up	MI1a4W
-torch	PD>E<g
-tot	GU*IYL
-tot en	TGD7QQ
-total	h=BWDM
-total $	d>DS>I
-total :	^8*P?O
-total charg	6G>YKd
-total deduction	CIcKLB
-total due	]:MWE=
-total now	YMFQL?
-total rs	Z;B6Gc
-total security	>XGXJC
-total to	FFR?I_
-total ttc	fE=1BU
-total £	U@>a>I
-total €	D-MZ<V
-total ⏎	Y67T@R
-touch	LU]:CI
-tour ⏎	WCCOU>
-tout	C=ZHYJ
-toute	6Q;5g/
-tow	]b::3G
-toward	W?VRW*
-toward the	f<PR7/
-town	6LNHJa
-town council	IK>TFX
-town hall	EPB9Bb
-town of	>;XB;d
-toyota corolla	DHJFJe
-tr	6TIV[Y
-track	aNFGGR
-trad	Vd;=>H
-trade	JE/8eV
-trade in	Q::@k;
-trader	U@>Bd=
-traiga	ZS>@BD
-trailer	VX@B;V
-train	2^KO<X
-train on	:9Xe:F
-train ⏎	TbC@O7
-tran	UQ@CCZ
-transaction	Q9<CFh
-transfer	I)mIKC
-transfer it	b?TED8
-transfer of	1?BdHY
-transfer on	D<j>F8
-transfer this	@Cg@D>
-transfer to	K?_B^3
-transfer ⏎	6GLeK>
-transferable	EhID?<
-transferable .	EhID?<
-transport	QU<Z?E
-tranter	:ENSa<
-travaux	UIF;@a
-travel	2pDJP@
-travel ⏎	QeCYG8
-treasurer	l>E_<)
-treasurer ⏎	XK=aJ:
-treasury	]K?DLU
-treat	EI7/_^
-treatment	@Z7FR[
-tree	L<@VE[
-trevanion	KKZ:CV
-trial	PO73XS
-tribunal	M<aB?J
-tried	kP@>G6
-tried to	a]B@K:
-trim	qD:;=<
-trimestre	a1"^:A
-trip	P^?C8X
-trip ⏎	HRF@Ca
-troi	PJ^6;H
-troi vallé	@UDFKW
-truck	aD60b@
-trust	QcJADB
-trust ⏎	9a@EBa
-truste	HEj8>K
-try	KAD6k?
-try again	[@SD@Q
-trésor	i@B<IB
-trésor public	i@B<IB
-tsv	ONU8;S
-ttc	pA8*?Q
-ttc :	oE=4EA
-ttc €	aGD9EY
-tu	Hd+'FO
-tube	NWBA?U
-tuck	ZQ>B];
-tucson	XB_6G@
-tue	P<ATB[
-tues	l=:7;U
-tuesday	Z4E(Ya
-tuesday february	<;dFCV
-tuesday january	9>?F>m
-tuition	[DTS?3
-tuition $	_AU1I>
-tuition fee	>?_VJN
-tulsa	?ED[Ga
-turkey	BOU4[:
-turn on	M5]=BZ
-turn up	82[[QU
-tv	a9;)aR
-tv licence	QRD6ZM
-tv licens	c5G8Ac
-tva	a@<4CU
-twelfth	gR.L9D
-twelve	BbPCV>
-twelve month	RiMC:5
-twelve week	MgGD@=
-twenty	BZDU@Q
-twice	1@Pz>.
-twin	[;<8=_
-two	F_HNR@
-two .	Q<OET[
-two days	V5IY[0
-two flue	^9?W@;
-two minut	[_IIA3
-two month	IU>[[0
-two night	SCaHGB
-two week	FKRdI:
-two wheeler	JPCaI;
-two year	0p:5MR
-tx	R^R5GS
-tx ⏎	DZH:Ma
-txt	VR<<Z=
-tyne	IYa;HQ
-type	>~A:J;
-type :	7fE>ZG
-type of	FdLGKE
-type p	L^MML>
-tyre	OI1KYO
-u	^EIB:O
-u heeft	LJT_7%
-u het	b=C3EV
-u hoeft	66^IFX
-u krijgt	-0p;<R
-u niet	/V:_@O
-u s	T<98Te
-uhr	H30,?~
-uhr .	R1Q7Cc
-uhr ⏎	N9=>Va
-uiterlijk	n>S"0F
-uiterlijk januari	H;f9B;
-uiterste	E?<h>B
-uiterste betaaldatum	E?<h>B
-uk	HWG=^B
-um	_NBB>L
-um :	YJ?AIS
-um ausgleich	dDDGJC
-um uhr	CGQ:@d
-umhlanzi	Y?ECEZ
-umhlanzi health	Y?ECEZ
-un	9^Z'Z>
-un an	;[BFFT
-un saludo	2VXVCG
-una	?pS.S"
-uncle	2K_LUQ
-und	[B<AON
-under	JQQM?S
-under s	YV;VD<
-under the	VWFN>C
-under your	HCe?HA
-undersign	B@LIMd
-understand	e<E:JR
-une	H?4@Uc
-union	SPG?LY
-union ⏎	R2>QWV
-unique	;C@EIl
-unit	bM@KEK
-unit :	a;@=GX
-unit b	fZ@;B9
-unit c	Q@E[GE
-unit stat	LaNNMA
-university	]3B7Eg
-university of	d>F>EU
-university ⏎	H=DIMk
-unles	i{:":/
-unles the	dKY5?8
-unles we	XPU>M@
-unles you	+~80HC
-unles you'd	cS?GF?
-unlimit	aaB4A3
-unlock	ZU7;;Y
-unpaid	p8/LQ=
-unpaid .	Z:DVEO
-unpaid on	kDE<EB
-unregister	VSEVJ;
-uns	DRBK8c
-uns eingegangen	IM7dH9
-unser	DK6]ZA
-unserer	5^6?8Z
-unsubscribe	?@DGg:
-unter	I3a6Da
-unter angabe	]A??IS
-until	:h6@hJ
-until .	H_N>>Q
-until :	5i>BDI
-until april	?IE;Pf
-until december	Y?AaW4
-until feb	2aa:GC
-until february	CcB?f/
-until it	RC8XLZ
-until jan	bOY5D7
-until january	I[(=VS
-until june	:Y><g3
-until mar	JFEDGb
-until march	5i4:YN
-until may	.[;M;^
-until november	1XP6TS
-until the	^W3:JN
-until then	C*J[@k
-until we've	q=<:O6
-until ⏎	6h7Jh%
-unus	.tS50.
-up	NZ@SQF
-up !	<ZMD<V
-up .	@<CkLG
-up :	F=YUFQ
-up a	V@[7CT
-up after	A<DDXd
-up again	PeE@9H
-up and	Ra@7Y>
-up at	@MEFU[
-up before	Z?P?h+
-up by	cMDGV-
-up for	3>7YRl
-up from	IU[=:J
-up front	c@TMR%
-up in	MHcS=>
-up is	<SDHDd
-up on	GrAGJ1
-up the	9G5q7N
-up to	Hk8;XF
-up until	;FWWEa
-up with	g6@@PL
-up your	YLL7>[
-up ⏎	t5B/@F
-updat	8YN?Eb
-update	Q<W.JY
-update your	b8?9a?
-update ⏎	;?Z?=a
-upgrade	Ye@:L8
-upi	PCIa@C
-upload	JF7<Tc
-upon	c:F3HZ
-upper	WE;>Ca
-ups	TXS@9>
-upto	bP32]>
-ur	RGED=[
-us !	6IPVTT
-us .	N_PXN%
-us a	OTG<;Z
-us about	Q<EDDi
-us and	?MZCZF
-us at	aUBFKG
-us before	aL39PR
-us by	jO>8;V
-us for	2sQ<8A
-us have	k9VA@1
-us if	0[MATX
-us know	*aV@?W
-us no	G?FKLf
-us noth	:EG]ZE
-us on	NJUR4L
-us so	ba5GF@
-us that	Z<BRLW
-us the	eI/IGM
-us to	bD8?F]
-us what	CT>KK^
-us you	4?ZVMa
-us ⏎	5>TAWa
-usa	?hDHDJ
-usage	kYB5F>
-usd	JK<S^;
-use	Eg),@e
-use code	@AEJZ[
-use it	&k/9F_
-use the	f7567i
-use them	<mFB>:
-use ⏎	^_?FC5
-used	TfOA4B
-used .	;acDIB
-used by	4eaBE8
-used up	XZ2R>K
-used ⏎	PDD^L?
-using	KCCQAa
-usual	BJ]-=c
-usual .	F9Z@B^
-usually	A6AE_d
-utr	OOR=LW
-utr ⏎	OOR=LW
-utrecht	=d>?IU
-uur	%KF"Nk
-uw	NXJKO9
-uw nieuwe	GU3Q@Y
-uw reken	[<a0@9
-v .	T]V0G.
-v ⏎	ER>=_9
-va	7OM:A^
-vacat	RLD_H>
-vaccination	?H@8Bu
-vaccine	[1CACl
-val	2JIRM]
-valable	+^2.bK
-valable du	9];:]G
-valable jusqu'au	;H=9^V
-valentine's	I=>Aj4
-valid	&h8<j=
-valid after	9kC9G:
-valid for	0XAAVW
-valid from	?ODXPL
-valid thru	AbGDO=
-valid till	HX9GIQ
-valid to	0PQEDQ
-valid until	=h>:Z/
-validity	BnFII<
-valley	PP0PZS
-vallé	<TSDJU
-vallé ⏎	<TSDJU
-valt	IM?XFQ
-valu	9CdETE
-valuation	X3M7KV
-value	DHU-^S
-value $	e4@?EZ
-value of	O;a@Y=
-value £	SX:EDX
-van	FM@WUB
-van de	U)JK=a
-van je	L_6V>3
-van wyk	XAL^H=
-van €	EKJhL"
-vanish	<s<942
-vanzelf	2Y;a<H
-variable	:_HGX>
-vat	x4?>S?
-vat %	hJH?FQ
-vat £	vF9:F5
-vat ⏎	f:W9S1
-vecino	dS?>I<
-vecino :	dS?>I<
-vehicl	GU<6?f
-vehicl ⏎	JUA:Ca
-vehicle	Og:RB=
-vehicle :	aL=DDP
-vehicle is	U;CMJ^
-vehicle licence	>iNIOD
-vehicle registration	QZGUC>
-vehicle ⏎	;VFTEV
-vence	eV?4A3
-vente	SH?C[I
-verbrauch	]>U9F6
-vereinsheim	a>R@7=
-verification	8A>DKp
-verliert	FfHCL;
-verliert am	FfHCL;
-verlängern	6^BBHV
-verlängert	+a2S;N
-verlängert sich	9u@@B&
-verlängerung	?kDAF6
-vermieter	D[N?FM
-vers	U6RL<P
-vers le	M:UN?T
-versement	:=iOB5
-versicherung ag	PaR;H6
-versé	@;m0>K
-versé le	LAm8@/
-vertrag	2f7UDI
-vervaldatum	767iEW
-verwarnung mit	jGCCJ4
-verwarnungsgeld	R@6aGG
-verwarnungsgeld ⏎	mIDDK4
-very good	AcBaGA
-very sorry	:_TVGB
-veterinary	FR3rB'
-vets	R96V@V
-veuillez	THZ;DK
-veuillez agréer	ZL@FIP
-vi	?G>NFg
-via	Z?Ah5%
-vicarage	S@CHE]
-vielen	J8>_EO
-vier	;P>?g;
-view	NF7=cO
-village	N:A?Me
-vin	-b?3:g
-vin :	9eG<IN
-violation	SB@cG7
-virement	13uE60
-visa	4MFf?R
-visa $	0D[T?Z
-visa ⏎	UC7^?G
-visit	>k:V<M
-visit .	:QDXG[
-visit of	[BQJI:
-visit on	QAAeF9
-visit pass	KC@DMc
-visit ⏎	DlU867
-visitor	QXA4?N
-voaz	^DD:CS
-vodalink	ObFCFA
-void	%dASa)
-void after	*mJ6N7
-volunteer	BD@H>j
-vom	B.F^UY
-vom .	98FXcY
-vom bis	?Q*>ZW
-vom ⏎	P4HZ4S
-von	W3OZ?L
-von bis	R<R?LT
-von eur	R8_-EL
-von euro	i:FL=0
-von ihrem	f<,UD7
-von selbst	9R8<ZY
-von €	N)^a;#
-voor	MFB@WO
-voor de	KZ8W@D
-vor	LP?Z6E
-vor .	MM<W@O
-voraussichtlich	-Lf2=T
-vorauszahlungen	[7WI?6
-vorauszahlungen €	W=ROC:
-vorbei	6MYCI[
-vorher	XLR8>G
-vos	<Fb;4Y
-vote	N6>W<_
-vote by	BDIKKa
-voted	B;aVAN
-votre	4T[KOC
-votre abonnement	?lD@C7
-votre carte	9ma68,
-votre charge	aa=8F5
-votre compte	O8BW@Y
-votre contrat	Na=>EJ
-votre règlement	[E@WH?
-voucher	.rQFG,
-voucher .	WED9TX
-voucher for	;XeEC@
-voucher no	7b<C8Z
-voucher ⏎	RaQ08B
-vous	AXR?IK
-vous avez	PI=X@P
-vous n'avez	J9:aET
-vous ne	6hAUD3
-vous pouvez	]>DAGT
-vraag	R^FCH@
-vroom	^O@7FN
-vroom anneli	VIYRI5
-vroom ⏎	ZU4,3Z
-vóór	>h)7LL
-w	eLDET9
-w .	UaK>A<
-w ⏎	a?N9HM
-wage	+>y?7W
-wage on	KBs6B,
-waggington	_8FEYS
-wait	OZO+QG
-wait .	>RH@YS
-wait for	NMa27K
-wait list	eaA<@>
-waiv	R:K[=F
-wale	<^HBZD
-walk	6OQaUG
-walk in	4:?f]H
-wall	LV7[R>
-wall .	W8=_A<
-wallet	SBVV:F
-want	ca/@H>
-want a	GIBF:h
-want by	nE;C>:
-want it	a[@9C5
-want the	UI9DXV
-want to	6W?YYH
-war	:3Jg;T
-ward	%N[M6a
-ward ⏎	7V58=j
-warden	SjGBE;
-warehouse	6Bc)dD
-warehouse on	>IgDDH
-warrant	d^>H?9
-warranty	?qA97H
-was	BAXqAC
-was $	B1:Ek9
-was a	a9JW=E
-was approv	=Ih?EJ
-was cancell	L=c3H[
-was due	=/MuC6
-was grant	PiR:E3
-was issu	WY8CDL
-was on	?BTHJb
-was paid	^;>RCS
-was payable	KF>VMa
-was receiv	;GY^KD
-was taken	T^DYJ;
-was to	7@EnLG
-was too	aES7H4
-was £	K,OEKa
-wash	5M75Mi
-wasn't	w:=@E7
-wasser	[7P97U
-waste	KJ6iA@
-watch	HeR:J<
-water	j.:U:X
-water kl	dNLANC
-water £	YM?^B9
-wattle	Z7?=Fe
-wattle creek	N@HGKa
-way	^E_;BA
-way .	IfNI8=
-way and	7@kDDH
-way ⏎	F6U=Q]
-ways	dO<BAJ
-we agre	pW27E5
-we are	OPO:IW
-we ask	uD8:K0
-we can	h498YS
-we can't	B{>><D
-we cannot	TNQ6[/
-we check	:XEFG^
-we collect	C?b=Y>
-we confirm	3B>pHC
-we count	bU@IE=
-we do	De<L;S
-we don't	Cv>=B>
-we expect	bGCJLM
-we get	j@EBKC
-we got	-Od]B6
-we had	YF9aH@
-we have	RALaCN
-we haven't	a[8-[,
-we hear	6VWI^9
-we hereby	?<IFLj
-we hold	MVZ5AL
-we hope	7PNYCY
-we know	MGA?aV
-we look	_@L;FS
-we may	V^>A]2
-we miss	T<>DZ[
-we must	gMO:E0
-we need	gLA98T
-we never	^DM89U
-we no	;TF]GR
-we owe	.Ip6HK
-we pay	3@r<>?
-we receiv	?5DcG[
-we said	QMVRG9
-we shall	aXQ?D0
-we should	^M;GY>
-we start	C[aY7.
-we still	D==8Ip
-we take	l;;@CO
-we tried	eW@?K9
-we were	FOZ[E;
-we wish	a4U??U
-we won't	?a,j;B
-we would	AW=FSX
-we write	9_>I@W
-we wrote	[NDTF@
-we'd	aR=KKF
-we'd be	e9?@Z8
-we'd hate	JjA?B:
-we'd like	JG@AOe
-we'd love	S:aJP7
-we'd rather	USEFa:
-we'll	N3RLU^
-we'll add	Y=AHb9
-we'll be	<AAIFj
-we'll charge	]F5aA2
-we'll collect	NV<Y?J
-we'll give	E/=XhG
-we'll have	]8N:AX
-we'll keep	a71hB1
-we'll knock	PGFJb?
-we'll pay	"Os6UK
-we'll post	E@@d>W
-we'll put	TaSFE;
-we'll send	I1LJZX
-we'll take	Tf7SF1
-we'll try	[@SD@Q
-we're	A:STHc
-we're chang	62>A?t
-we're clos	BXa[</
-we're in	<A=FeW
-we're sorry	QPf:H5
-we're work	?FELcI
-we've	NIBeO@
-we've been	Uq:=@1
-we've cancell	>:@eJW
-we've got	V7MaAH
-we've look	1Fi?aE
-we've not	^aEIF4
-we've put	3U3WZN
-we've stopp	PZB0G[
-wear	V28K6g
-weather	MN6a<J
-weather permitt	AF@eCA
-webb	UdFELB
-website	Jl>7;L
-website .	XPC8AT
-website and	FcJHHJ
-wed	M4+V9k
-wed feb	U>C>>a
-wedd	[WN;M:
-wednesday	J9A4Mt
-wednesday february	8EJMHh
-wednesday january	S<AHN_
-weds	YDS=AS
-week	KaLNK>
-week .	<MgJ:O
-week :	T<ZGTK
-week ahead	RH>X?O
-week and	<l4QBJ
-week at	SVQKR5
-week before	b?Da@A
-week for	Y9=Dm:
-week is	KhDGK<
-week start	N=J??d
-week to	RX>ZR9
-week ⏎	B7jR@D
-weekday	9?<[Wa
-weekend	E>,GkK
-weekend .	T;:XNN
-weekly	FElDEO
-wegen	8SORDU
-wegen der	IY]EG4
-weiter	1RET=W
-weitere	6bGXI:
-welcome	J,M[WQ
-weld	]N[;E8
-weld llc	bPRBG3
-well	=;aVPN
-well .	R<c3AU
-well done	:>gX=C
-welli	S=;@9i
-wendy	=]BXAR
-wenn	Wj=AJ&
-wenn sie	BkCDL5
-went	>1D_7h
-went out	>;VZHX
-went through	AaAaD=
-went to	95<UAk
-wer	d6;=ES
-werden	U.CN8^
-werden .	VB>ZAH
-were	XBSa<@
-werkstatt	E^D5;U
-west	U:JHD_
-west ⏎	L>RNEZ
-western	W2LFUW
-wet	MFBW=X
-wharf	OGBUX>
-what	HHJ^;W
-what we	aD9THB
-what you	RE8B?k
-what you'd	>N[EWL
-what's	WO4GLV
-whatever	A^:M?X
-whatever you	<VHFIa
-wheel	fK>9R;
-wheeler	JPCaI;
-wheeler loan	K?EeJ=
-when	ZDG6VT
-when :	N?SGF]
-when i	q99CG8
-when it	>S7;Wa
-when it's	::DUcW
-when the	TT1CMR
-when we	nK8A@5
-when you	^>63]R
-when your	TR?DKV
-whenever	3AQ6^[
-whenever you	9B<@bY
-where the	N[>GHQ
-whether	8>MC@m
-which	lKFO?;
-which is	^<<Y?O
-which leav	fRCHH>
-which mean	c[5GBG
-which the	aUBDJA
-which we	JL@^KN
-which would	;FDbKU
-whichever	7NDI^S
-while	Al8?_1
-while the	VVGC>U
-while we	P=C=Cd
-while you	Cc;@].
-whisker	BgJGT<
-whitby	9TGTGZ
-whitcombe	hNCBJC
-white	E[6Q._
-whitlock	BS;WGS
-whitlock ⏎	AOGaKG
-who haven't	bDCWJA
-whole	BE][T5
-whole of	CeFYL6
-whom	5=ZBHd
-whose	xI:4?/
-why	V<BBaP
-wi	aNAHLK
-widerspruch	b?N>C>
-widerspruch ist	[@Q@EA
-wie	J?NQUH
-wie immer	Y>QW?5
-wieder	IMS;=Z
-wij	S"L^IC
-will	EOeR@N
-will .	aQ@AJK
-will bring	E4k7@D
-will call	F3NF@k
-will collect	j@-FHG
-will come	,IZN:Z
-will expire	7@>C@l
-will follow	8?4mBP
-will get	>FpDE7
-will have	OWX:;L
-will lapse	OHH>L^
-will leave	RQ7WGQ
-will need	CgIFJ@
-will no	TnB:A8
-will not	YP4]<E
-will pay	@Ja[=F
-will reach	;2iaEF
-will renew	a6>aG4
-will see	<^cEF:
-will send	(Eh:IV
-will show	8<faE8
-will still	?hC@CL
-will stop	9s:@BC
-will then	T]>IKF
-will you	X5MLCa
-will ⏎	F?c@GM
-willow	4cBTS;
-wilma	8aFCAU
-wilt	@^;DAV
-wilt u	=^;FAW
-win	8<[8f>
-wind	M[N9U@
-wind up	EaBFU>
-window	]5%aTE
-window done	TD<[@=
-windscreen	BdG:GC
-wine	3PK>m/
-wing	8QP8aV
-winifr	Kab@E6
-winner	8=[@ZU
-winston	6[;^CK
-winter	>8FRiL
-winter .	?KBEY[
-wiped	+a/aFO
-wir	SHJ@1b
-wir am	CIb3?O
-wir bitten	r2%QD6
-wir den	Ea;@EU
-wir ihnen	(Ja1WT
-wir überweisen	-=r:HB
-wird	6@mF+]
-wird am	5O,b?^
-wird nicht	6V<UGQ
-wireles	SN@PSF
-wirrabeen	VNBWB?
-wirrabeen st	KXH[G:
-wish	IVNG>V
-wish to	McDNEC
-wish you	]3:;;d
-wish ⏎	2NDXL]
-wit	2RV:DW
-wit ⏎	2RV:DW
-with a	EYLLZ9
-with any	B9JJo<
-with best	7<^VJT
-with children	DOE?I^
-with code	CEFIj8
-with dr	E9T:Ei
-with effect	<JaEJW
-with it	Pz0;=.
-with kind	]G@YKC
-with me	jG<B@O
-with no	?eR@T6
-with other	G@KKaE
-with our	?MUIaA
-with payment	i=;S;=
-with thank	,B7}A.
-with the	OKLJ?[
-with this	E=2[h<
-with us	_hD-B?
-with you	:J]L8S
-with your	;DcFSN
-withdraw	BV1KZV
-withdrawal	6CQ;>o
-withdrawal ⏎	9F?GIm
-withdrawn	62B~O%
-withdrawn .	@A=oG9
-withheld	_>@@J[
-withheld ⏎	HJHNMc
-withhold	6AK>Kk
-within	G<]DD[
-within days	PMDL9_
-within the	LTaCL?
-within two	A:R@Ce
-without	dg:5AC
-without a	Kk>7;Q
-without any	K9eFIS
-without further	rCD=L<
-without it	-u>=<H
-without one	=vKEF5
-witnes	?BJLLh
-witness	>^IIKU
-wochen	OY0<^<
-wohnung	PTV,7Q
-won	)>v;U1
-won't	7[>_@W
-won't be	GS5eGK
-won't open	?eHGEK
-word	O5R==d
-wordt	N_5"/X
-work	8TcJET
-work .	'UNX0a
-work :	AEWGJd
-work day	OQ_?J<
-work days	F@cNCJ
-work hour	BW>a@U
-work in	7NQFgD
-work on	>OaFRM
-work out	X;aDDA
-work permit	GjLMM7
-work with	<V;THW
-work ⏎	NcMVL/
-worker	1aUJWD
-worker :	>]Y:CI
-worker branch	9>:aG[
-workshop	KS=[<S
-world	@JLHGe
-worry	@?8RPe
-worth	6c[7h&
-worth £	2XaGa7
-would	bU;EFI
-would be	dY998J
-would go	BiEE@@
-would have	116nDZ
-would you	eJRCC;
-wrap	SM?KKS
-wrap up	9UF@SY
-wren	8VZVIQ
-wrist	K_U>CE
-writ	2fG;8Z
-writ by	5_DFDZ
-write	NMHE=^
-write to	NaCB=T
-written	SX;]A6
-written off	NDEdJ4
-wrong	HCbMP?
-wrote	RABbF<
-wurde	J"Lg9R
-wurde am	?1K[E_
-wyk	XAL^H=
-x	^IFD8R
-x $	qA==F6
-x £	g:U@<7
-x €	mHFAIF
-x ⏎	T_DQ5@
-ximena	_92/D_
-xx	X=QZ;D
-xx ⏎	RTR@HP
-xxx	S=S>Ia
-xxx xx	CFSJMa
-xxxx	YU:YE8
-y	D;HOK^
-y el	LFN6A]
-y la	]238@a
-ya	R>%b3O
-yard	[HER4M
-yd	rHC:=>
-yd kvp	cUG?IB
-year	Fo>IDQ
-year !	YTII=L
-year .	0dFUBT
-year :	D<UWQQ
-year and	KgH3IG
-year are	7^JA@a
-year at	@cGI^7
-year end	[>TGH:
-year fixed	@dCMLE
-year have	DdHHFA
-year in	^[>EE<
-year of	JPHZ>G
-year old	:aUHS:
-year so	<jFII@
-year we	;dBVIF
-year will	Ne@HKE
-year with	;<B^Ca
-year £	OJ>cG:
-year ⏎	NO6HUW
-year's	TY2<0a
-yearly	WMU@;L
-yellow	]V359X
-yes	BP@9dN
-yes by	E=GL^S
-yet	WV7ASF
-yet .	K]E>DO
-yo	iI<B?B
-you $	.:rI=P
-you :	'Hk6>T
-you ?	MVS8U+
-you a	?ROCNY
-you about	;GEYL]
-you accept	7ChIKS
-you all	;D]Q>V
-you and	aEBSBG
-you another	DgGIDA
-you are	@6UPCn
-you asked	Z:OFBZ
-you at	@Fg7JN
-you back	JDZFV<
-you book	(H>Tk@
-you both	d>AHEP
-you bought	/XIV:W
-you by	07u9LQ
-you can	FUDR;[
-you can't	1]88_O
-you chose	c<V=A;
-you could	@V9<^M
-you did	KCFaCR
-you disagree	P8H?@c
-you do	NIHP?[
-you don't	9U]X?H
-you drop	kAEED9
-you drove	[OEOF?
-you earn	W<T7FX
-you fancy	7UUBBZ
-you fly	:VBT@X
-you for	=JVb;N
-you gave	KS]:6O
-you get	R-l6=J
-you go	;QHV=X
-you got	:N@Q=a
-you had	B=>NPg
-you haven't	Ab<A8X
-you hold	=MW_AF
-you in	AP1aTO
-you know	LaQ9EK
-you left	a8T=G@
-you let	gLIJC5
-you like	NG56^T
-you may	.kDRKN
-you miss	kCG:OB
-you moved	Ala=B+
-you mr	DE;mH4
-you must	Ol>:[1
-you need	J];S@Q
-you needn't	((aaAa
-you no	;nDWH4
-you now	?:5iCR
-you of	F=[SKU
-you on	5FvB7R
-you order	J@9@eP
-you overpaid	9I_[I>
-you owe	r8"]H6
-you owed	YL>aL;
-you paid	3EagAA
-you pay	HIH]8Y
-you pick	i<MA?A
-you r	EIfOK;
-you ring	^E<Dg+
-you said	kJ6O51
-you say	7RP@^I
-you should	NHe9CH
-you sign	XP-H]8
-you spend	D?FIe?
-you start	=XgLE/
-you stay	JaEJDK
-you still	Tn<=>@
-you tell	(a^>EU
-you that	EPS>XL
-you the	DAi<?F
-you think	;MM=?h
-you through	.jU>T-
-you to	ZV7V@G
-you took	BjDA=S
-you two	]]CI?4
-you until	aUY<?3
-you up	TcA>V1
-you used	[7b8F7
-you wait	1_X?a1
-you want	UT8DIT
-you were	j@=_B2
-you when	,;XC;j
-you will	?Z]OBE
-you wish	AeGKIC
-you would	DfY>I:
-you write	?a[II:
-you £	*H~GC/
-you'd	HdGD?P
-you'd be	6aAGOU
-you'd have	9kWDI3
-you'd like	DZ=SET
-you'd rather	QBS=>Z
-you'll	#mq91O
-you'll be	7^d.7N
-you'll find	@HZHHa
-you'll get	?Fm87G
-you'll have	0>[ABg
-you'll need	On:AG;
-you'll see	9?kTG4
-you're	NVUP2J
-you're a	BZMO>W
-you're all	;;aQKN
-you're in	D=cPCB
-you're not	e<EA?T
-you're on	iP5L50
-you're still	;aXKHN
-you've	KaJL8J
-you've been	QQE8OS
-you've got	f7J;=I
-you've had	ak<<4.
-you've paid	Q+TNEZ
-you've still	?ZHGAY
-your $	J6jMA-
-your .	F*laL"
-your account	@:rQ=I
-your addres	3^T@CT
-your agreement	4g?bE2
-your annual	^P9@HR
-your application	VSJ<EU
-your appointment	>;:@Io
-your area	:I;Jo7
-your autopay	7S8[EX
-your badge	?cUDC1
-your balance	8WZX>:
-your bank	F>~LB"
-your bill	LL/n;8
-your birthday	=H??gI
-your boiler	:a>G>Y
-your bond	R>bEE=
-your book	V8>ZBS
-your card	]@^f-*
-your case	T4hEFO
-your certificate	HeKVI3
-your check	b<KHCK
-your cheque	r?4H@6
-your claim	6;~9HE
-your code	Ad<>X@
-your contact	CiJKHA
-your contract	@ZFZJD
-your contribution	?KUKLc
-your council	P?VFJV
-your cover	9dY:DH
-your credit	N/2_?a
-your current	^MS;AG
-your day	IWC;<Z
-your deposit	aF];>4
-your detail	<gKEHB
-your direct	U@DMIY
-your door	S6c8Y/
-your driv	FdLLLA
-your e	;V?TJX
-your electricity	[CT=KE
-your employer	-DIhBR
-your employment	D]<EHZ
-your energy	8gHI@T
-your entitlement	RcBJG<
-your faithfully	H@BUL_
-your family	XK9WY6
-your father	a>AXKN
-your final	Z<OKHS
-your first	1:D@u[
-your flight	_NQ@<C
-your for	<GRKCa
-your form	>COZKZ
-your free	H_7:;W
-your gift	LH=ZDX
-your half	sO5=9=
-your health	?8=Z>h
-your home	JT;JYN
-your household	8F?J;j
-your id	<iBC@S
-your information	:?:YHf
-your installment	X<B]N;
-your insurance	TI=9Ha
-your insurer	RT:LGL
-your is	KR^FB>
-your job	8:X]FT
-your landlord	6:eCDa
-your last	X?<FCd
-your late	<a<bKB
-your lease	4p7XC6
-your letter	9L<^GW
-your licence	SU:3TP
-your loan	.M0Z?k
-your locker	9bBEV>
-your medical	4K9^K]
-your membership	'e6N5_
-your mind	eP;7CC
-your minimum	CdKQE@
-your money	:XPBA]
-your month	)~:=.4
-your monthly	PMQM=M
-your mortgage	CJ9h@K
-your mother	^B@LLU
-your name	ED.8ba
-your neighbour	DGUFa>
-your new	s/3P7V
-your next	Q#>S[Y
-your nominat	AMjDM<
-your note	aR?7ES
-your notice	.O[5C^
-your number	[@28UY
-your old	1Y_,QQ
-your on	FJdFO7
-your order	H8SM6Y
-your own	'dU9QS
-your passport	C_XV:=
-your pay	_3OQ<E
-your payment	RA;gT.
-your pension	[0b2>O
-your pin	3aUGEV
-your plan	TJKZ8A
-your policy	cWK7I2
-your present	XE9TTJ
-your price	4Z<[PI
-your receipt	5HQL[F
-your record	>6JY@e
-your refund	7BaALX
-your registration	8VB=J_
-your rego	:GLeEG
-your renewal	B=F?Il
-your rental	;aVGDA
-your request	+4S2Cv
-your return	E6i9BU
-your right	BiEIJE
-your roof	CR<FZQ
-your room	ScCIG7
-your salary	d6K=DJ
-your saving	SAV<S<
-your say	E=KJ?j
-your season	=R;XKY
-your seat	hM3HU0
-your second	T@RJMW
-your service	L?N6aO
-your share	a<a9A+
-your shed	=U[JGO
-your sincerely	P=KNK[
-your six	TDEEFa
-your son	O?LGK_
-your start	D<@^K[
-your statement	PIK>La
-your street	/2=?z9
-your student	6R[HKY
-your subscription	iH6O=C
-your switch	6=ZCbH
-your tax	G8BRDd
-your tenancy	2i>EJO
-your ticket	8N]U<N
-your to	W:a>R2
-your travel	<dJ@S=
-your two	<b?a@B
-your vehicle	iTEFD8
-your visa	F6YUX8
-your wage	<?eJ9V
-your water	TBA=VW
-your website	JcMIJ@
-your windscreen	T[GGS?
-your work	;L[?Ga
-your yearly	^@U.GQ
-your £	&MUeOJ
-your ⏎	?4Sc6T
-yourself	8CaAKa
-yourself .	8=d?IV
-yr	O_TN=<
-yusuf	JRb9=0
-yıldız	[B8@G[
-yıldız ⏎	[B8@G[
-z	?QW8E^
-z ⏎	HTE;Ha
-za	M?D6XY
-zahlbar	N1K_/(
-zahlbar bis	E>+o>3
-zahlbar ohne	nHA<CF
-zahlen	SCZI?A
-zahlen sie	bO=BDM
-zahlung	Y-Ub:)
-zainab	GU@VIW
-zeit	U?R@BY
-zeitraum	Z=BWDE
-zeitraum ⏎	^DD5GQ
-zero	hK(OV'
-zero .	[9:]O4
-ziehen	oA9@E8
-ziehen wir	fCDCF>
-zijn	BTR3?U
-zimmer	<XBHEZ
-zona	cP;>AN
-zonder	>fA?FF
-zone	Me6P7D
-zone c	DD@HKe
-zone on	IFIbFC
-zone ⏎	QW@[<8
-zu	[<DOO>
-zu %	@>BBg=
-zu .	GTX,=V
-zu haben	LB<aFM
-zu ihren	CAdBD=
-zu zahlen	VE:XIC
-zum	OJQ;YL
-zur	5=QFTY
-zurück	'>BM4i
-zurück .	/KLS?^
-zwei	RMH7KP
-zwei wochen	bM:BQ7
-zweite	VK>>C[
-zweite halbjahr	WN=>BU
-£	o2a[W(
-£ !	=@BAaT
-£ .	~3?AM;
-£ :	o=;=G?
-£ a	OKMR_5
-£ and	i*SCIB
-£ at	D4c?XN
-£ by	k)N@GJ
-£ cash	CICdF>
-£ come	5-Rc@[
-£ cost	[K=QKM
-£ deposit	^8O*XT
-£ due	R@Ah<)
-£ each	aOW7H2
-£ fall	bHJILG
-£ fitt	A647hU
-£ for	l2b=I/
-£ from	c-JJIN
-£ goes	BPh<DH
-£ has	k>>RD7
-£ if	D(8>sC
-£ in	CIdaD%
-£ instead	;RGEWa
-£ is	R>g/2H
-£ january	_GU@E8
-£ left	^CP@J@
-£ of	ZSR;C<
-£ off	56:>y/
-£ on	RRI[=.
-£ or	[??@d3
-£ over	HK?WJY
-£ paid	<5Vk9)
-£ per	NU7BaA
-£ plus	pAF@E<
-£ receiv	:=AnI;
-£ should	[B]@E7
-£ to	d@NV4:
-£ total	SF<RAW
-£ was	6;3sQF
-£ which	;FZaJA
-£ will	H/rXE"
-£ with	QEPCa;
-£ £	h<VT:%
-£ ⏎	l9aKJ4
-º	a?2-Da
-à	WU/E?T
-à faire	::]ZAV
-à h	V12H6b
-à la	eD&&O[
-à payer	Z5*^8B
-à régler	b:8S@1
-à votre	RR[3C1
-à échéance	:Y=YFR
-à €	cE,?Z.
-è	T*7a=J
-échéance	:X0k>?
-échéance le	2WAYFR
-énergie	LCTWB@
-été	7+Ym<N
-être	_>C>Y<
-über	ATC]1G
-über €	:Z3c43
-überweisen	N*d];"
-überweisen sie	z4/RD&
-überweisung	P6iG41
-überweisung bis	tA93BA
-überwiesen	2DmDEF
-überwiesen .	7MlHMK
-न	ICIILf
-र	ICIILf
-€	u3hXN"
-€ .	u4c-K"
-€ a	c6JYC9
-€ by	j7ME@8
-€ for	[?GVS<
-€ from	RU5UV8
-€ in	C>jHF>
-€ is	X=aDH8
-€ ist	P@8aGB
-€ jusqu'au	dGIEFC
-€ off	N><@k;
-€ per	9aH:RD
-€ si	iCDAG>
-€ until	W9?He:
-€ vous	;Ej<E8
-€ wird	E=j3@:
-€ zu	U:XCD>
-€ €	w9:4;?
-€ ⏎	f?SLS%
-₹	a,YET1
-₹ ⏎	K?PNX>
-⏎ $	p>BQ>%
-⏎ %	R9P:j=
-⏎ .	=M598~
-⏎ :	Q54M6b
-⏎ a	MVd;FC
-⏎ aanslag	ZA;UCC
-⏎ ab	6;Q=aW
-⏎ ablesung	T>Y<EA
-⏎ abonnement	dX<8FA
-⏎ abrechnung	D?aX@>
-⏎ acct	eB=NF3
-⏎ activity	XGIaK@
-⏎ addres	>cE@HS
-⏎ admitt	C=FCFh
-⏎ adult	SSE6@^
-⏎ advance	<?e6Dc
-⏎ after	SYM:IH
-⏎ agre	]8a=@6
-⏎ agreement	SQFT9D
-⏎ all	4POXJV
-⏎ alle	H1]6Aa
-⏎ already	9DfCa6
-⏎ also	eXBEJ6
-⏎ am	2Q9AaT
-⏎ amende	dGIEFC
-⏎ amount	R;LhBA
-⏎ an	[VFG:H
-⏎ and	R73;Oq
-⏎ anke	H]<47f
-⏎ anneli	]374RX
-⏎ annual	IC7V?c
-⏎ any	4N@UUR
-⏎ anyone	T>HE9a
-⏎ applicant	/FY;>o
-⏎ apply	YZG?a=
-⏎ apr	P?QHAZ
-⏎ april	^3FWFK
-⏎ arrear	P6^a@3
-⏎ arriv	K<aW=B
-⏎ as	N>ZOHM
-⏎ at	[KG:TI
-⏎ attestation	?@]AB]
-⏎ au	E>UR>X
-⏎ auszahlung	(<y89;
-⏎ authoris	?]HEJX
-⏎ auto	RS;]C5
-⏎ autopay	VFBUD@
-⏎ avis	eJ9+?Y
-⏎ award	<[@CAX
-⏎ b	LU?FFX
-⏎ back	1NH3@k
-⏎ balanc	cOFIKE
-⏎ balance	AH<t:>
-⏎ bank	d=GJ?L
-⏎ basic	BV{4D&
-⏎ because	?GaaB9
-⏎ before	XJ[@E?
-⏎ beginn	GBM;Bf
-⏎ bei	f1S6=A
-⏎ beitragsnummer	_A6WF7
-⏎ benefit	7K^AIa
-⏎ bescheid	HAi<F:
-⏎ best	7aODGP
-⏎ beste	XY+EIE
-⏎ betreft	FL@CE^
-⏎ betriebskostenabrechnung	XCW@I>
-⏎ between	PGN?@Z
-⏎ big	PaEHZ7
-⏎ bill	X=LYDA
-⏎ bird	?@Z[@Q
-⏎ birth	K:MJMg
-⏎ bis	Q<?C^Q
-⏎ bitte	PJ"P6g
-⏎ bond	;6XEGc
-⏎ bonjour	8TaE1M
-⏎ book	D]ELd0
-⏎ borrower	N;D[FR
-⏎ both	HIa?FN
-⏎ bought	=q367M
-⏎ box	V<Q1TM
-⏎ branch	@9a[SC
-⏎ bring	CCEORa
-⏎ brother	j@?9?M
-⏎ building	@hDGJF
-⏎ busines	HV@HKX
-⏎ buy	7TR?[P
-⏎ by	PLDI-a
-⏎ c	RRP<CV
-⏎ call	DMA3[T
-⏎ can	bHX68K
-⏎ can't	L3Y?<a
-⏎ candidate	>NGJHa
-⏎ capital	SD5XFS
-⏎ car	S_9^>-
-⏎ card	Se1X2=
-⏎ carry	8T>>]N
-⏎ case	8NAX=e
-⏎ cash	:B?e@[
-⏎ centre	?aB<EK
-⏎ certificate	+a@FMY
-⏎ chang	@]@DG[
-⏎ change	S85[6R
-⏎ charg	H;hP@6
-⏎ charge	U:JaFC
-⏎ chassi	IdMFN?
-⏎ check	?6bI>X
-⏎ cheer	=KUTSL
-⏎ chequ	WEW>@N
-⏎ cheque	XAZ?A>
-⏎ cher	aQ6O:<
-⏎ child	QCEEFa
-⏎ chère	6aDXB8
-⏎ claim	F;a>PR
-⏎ claimant	KJ_@LT
-⏎ clas	6hRDT7
-⏎ clear	kBCAI@
-⏎ client	H8M:7k
-⏎ clos	N;@CTa
-⏎ co	If[8C:
-⏎ coach	V4:_?K
-⏎ code	:5<6nV
-⏎ collect	S@K^<3
-⏎ come	<KFfU<
-⏎ commission	8YkC=6
-⏎ concert	eEAFAM
-⏎ condition	DbGILJ
-⏎ confirmation	<?F<Cm
-⏎ congratulation	D@UY?V
-⏎ consideration	>9FHJl
-⏎ consommation	jC?9HF
-⏎ consumer	bE?<JP
-⏎ content	<bTHHD
-⏎ contract	LdT8=B
-⏎ contrat	>h@VH3
-⏎ contribution	aF3>=T
-⏎ copy	:MCCHd
-⏎ cost	VUMU;:
-⏎ could	fX9=J4
-⏎ council	;??dF_
-⏎ coupon	80BLp7
-⏎ course	;VDHEX
-⏎ cover	QP<Y<O
-⏎ coverage	^XDGJ@
-⏎ credit	'8t]<>
-⏎ crown	aHARL@
-⏎ current	KO6YCV
-⏎ customer	H0U1Bo
-⏎ cut	6>>Yc9
-⏎ d	?YM>Ca
-⏎ da	lG4<D6
-⏎ dagteken	S;QU@>
-⏎ das	7:d_?E
-⏎ data	RQ<9HW
-⏎ date	:NKREh
-⏎ dated	G==<Jo
-⏎ days	HfDBDD
-⏎ de	MX8S-H
-⏎ debit	h?0FAQ
-⏎ dec	P1EU*a
-⏎ december	X:]BF@
-⏎ decision	8ELTEc
-⏎ declan	aa==<A
-⏎ deductible	<^aAIB
-⏎ deduction	GF_[J8
-⏎ defendant	ZF<ZGG
-⏎ dein	L9XYC=
-⏎ delinquent	mG?C@I
-⏎ deliver	S?7eJ8
-⏎ delivery	aDHO9R
-⏎ den	XTN:EB
-⏎ deposit	];QHGK
-⏎ der	X4EM7Q
-⏎ description	EJHGMd
-⏎ die	J8PaJM
-⏎ dinner	6cR99M
-⏎ direct	L;VaD/
-⏎ discount	g?>;Q<
-⏎ dividend	?@dDJY
-⏎ do	:KLbV:
-⏎ don't	OLW7EQ
-⏎ door	18AGjZ
-⏎ dr	XSN7FM
-⏎ draft	aBN;@;
-⏎ driv	:kKGI>
-⏎ driver	]HNQ6C
-⏎ drop	UJ6T?V
-⏎ due	[8MU7I
-⏎ dues	IA;fC;
-⏎ duty	ZTFQB4
-⏎ e	A9BFb]
-⏎ each	+GbQEY
-⏎ early	4<<AkN
-⏎ earning	2CnBGO
-⏎ effective	;jGNB5
-⏎ eft	XCZPD6
-⏎ el	P@UL>Q
-⏎ electricity	QUT2CS
-⏎ emergency	oK?8CD
-⏎ employee	:<gDET
-⏎ employer	6PCPGg
-⏎ employment	>P^FIO
-⏎ en	[-//YX
-⏎ end	OP?@>b
-⏎ ending	;TC@Hf
-⏎ ends	;QB>f6
-⏎ energy	h=N4IV
-⏎ engine	aZE?I:
-⏎ engineer	BY@PHQ
-⏎ english	@=GGJj
-⏎ enjoy	OPU4=W
-⏎ enter	6e@XU=
-⏎ entri	WL@DES
-⏎ er	]>1XAU
-⏎ es	T9<5<g
-⏎ estate	Y@]=DB
-⏎ estimada	XR?T;;
-⏎ estimado	;WZP<F
-⏎ estimat	M?Y@CT
-⏎ eur	aFP=G<
-⏎ exam	c?AJ:Q
-⏎ exp	6b::Z2
-⏎ expect	-6n>?a
-⏎ expir	Fi=7Z"
-⏎ expiry	HrFBD1
-⏎ extra	g639;a
-⏎ facture	Z:5[9C
-⏎ fait	N?CZDZ
-⏎ fall	Q1VS:R
-⏎ famili	XHZAH=
-⏎ family	K_CS3K
-⏎ fare	96;d=T
-⏎ father's	I6LSLh
-⏎ fd	<RMCIZ
-⏎ feb	hC73HU
-⏎ february	j6B@:S
-⏎ fecha	PI@=<_
-⏎ fee	a/Af94
-⏎ fees	]D:PDP
-⏎ file	:^YCGX
-⏎ fill	BTHJJa
-⏎ final	^4PSW.
-⏎ fine	f79a@0
-⏎ first	Z.LJZR
-⏎ five	?_ZGC@
-⏎ fixed	L]=HIN
-⏎ flight	5LY7>a
-⏎ food	LROS=M
-⏎ for	3M@aTZ
-⏎ frau	NQ0:E^
-⏎ free	3?>By=
-⏎ fri	QDFZ@Q
-⏎ from	,NLT8i
-⏎ front	aF?6@U
-⏎ full	T6<TZC
-⏎ fund	>Y[4=O
-⏎ fällig	e<-Q<6
-⏎ für	U0_09K
-⏎ g'day	6a@AON
-⏎ gas	NYA:SJ
-⏎ gaz	P<H<Hg
-⏎ geachte	^AM46O
-⏎ gegen	OAUD^6
-⏎ gentile	DM5Q>Z
-⏎ gesamt	iC<=BB
-⏎ get	[59Vb4
-⏎ gift	4kLU/-
-⏎ give	3c?JJa
-⏎ given	>cGHDO
-⏎ good	8gQAF;
-⏎ grand	IIF<Rb
-⏎ grant	)ac7X%
-⏎ grave	ZbABG:
-⏎ groetj	]11:9e
-⏎ gros	OEa<DE
-⏎ ground	p?BCIA
-⏎ gst	iN>KI8
-⏎ gstin	KOG>I^
-⏎ guest	SB;OGR
-⏎ gute	;Q;[>U
-⏎ guten	IPQA@W
-⏎ guthaben	/DpDIA
-⏎ gültig	2w::G.
-⏎ h	i;G<KR
-⏎ hairdresser	aCB;CT
-⏎ half	eAR4P7
-⏎ hallo	Hga(2"
-⏎ happy	7d:e78
-⏎ have	I>>?Te
-⏎ he's	f@<>BU
-⏎ head	BZDGIa
-⏎ held	<YDIBa
-⏎ hello	LTDU9Q
-⏎ here's	V==D^L
-⏎ herr	KJ_52F
-⏎ het	94q2CE
-⏎ hey	WU?ML.
-⏎ hi	a>LS?J
-⏎ hiermit	7a>=DU
-⏎ hire	s@AAD5
-⏎ hola	/c2SVH
-⏎ hold	PCTYE?
-⏎ holder	ClR;:,
-⏎ holiday	RBa<<U
-⏎ home	L98[>^
-⏎ hon	Z?ACG[
-⏎ hour	FSNJ=W
-⏎ hous	RDnDL2
-⏎ how	aTBZW,
-⏎ hr	LSh:D;
-⏎ hurry	9@<BjB
-⏎ i	YJEA=a
-⏎ i'll	XE_<B;
-⏎ i'm	hN79>V
-⏎ iban	a>=6CZ
-⏎ ich	b67WAF
-⏎ id	S]QKI<
-⏎ if	YSR9?Z
-⏎ ignore	QE=[G<
-⏎ ihr	?XRC6V
-⏎ ihre	ISNE>R
-⏎ il	>lHG26
-⏎ im	8a7_CA
-⏎ importe	U6KY=H
-⏎ income	WGZ=MD
-⏎ inspect	ET==D^
-⏎ instalment	}6/7>H
-⏎ insur	9oF>?H
-⏎ insurance	_;SFDJ
-⏎ interest	dBU-BP
-⏎ inv	MA3h=3
-⏎ invoice	^<6S@U
-⏎ iron	@LH]DS
-⏎ is	I8YGZX
-⏎ issu	Ob<OLC
-⏎ issue	ZdJIL4
-⏎ it	P>gAII
-⏎ it'll	<[b=B:
-⏎ it's	A6?T[]
-⏎ item	E4b0=T
-⏎ jan	V/GGE_
-⏎ je	'aXM/K
-⏎ job	aPIK5@
-⏎ join	??a>h?
-⏎ july	]SW<K<
-⏎ june	M8=WJa
-⏎ juror	9CRFHf
-⏎ just	S^9MAK
-⏎ k	7SWaNF
-⏎ keep	9DNBLh
-⏎ kind	6EBYGa
-⏎ kindly	i5GOCJ
-⏎ la	<FSJ7a
-⏎ lancaster	<I=BMk
-⏎ land	NR?[JF
-⏎ las	X903>h
-⏎ last	B_=EXJ
-⏎ late	W79XII
-⏎ le	EMXE*W
-⏎ learn	4BGGgL
-⏎ lease	daGBC5
-⏎ leav	N6A=Vg
-⏎ leave	fIL:<A
-⏎ leclerc	XIF;I^
-⏎ left	TZ6c>,
-⏎ les	oC;8A7
-⏎ less	kGDO<1
-⏎ let	.M>a;^
-⏎ letter	V;76@j
-⏎ levy	cHFUD8
-⏎ licence	Za;L5:
-⏎ license	ObJHG<
-⏎ liebe	bO1D;Q
-⏎ lieber	,f^:<.
-⏎ lien	^AH@IU
-⏎ lift	^5D::c
-⏎ line	Q7CGCd
-⏎ loan	LWFW=H
-⏎ lot	XGVV>:
-⏎ love	VJ=WOH
-⏎ m	QTQ/X=
-⏎ madame	_LC5;T
-⏎ mail	FY^7IH
-⏎ main	_=<?G]
-⏎ maintenance	Z@>@IZ
-⏎ manager	>PDWLX
-⏎ many	HBA_?V
-⏎ march	RLP?EP
-⏎ marcu	O?D?Eh
-⏎ margaret	bQ8R;8
-⏎ math	GAFHWc
-⏎ maturity	5bLDAJ
-⏎ may	SM:[DH
-⏎ medical	La9UGM
-⏎ meet	^DSBA@
-⏎ member	HGg<<P
-⏎ membership	ahA81:
-⏎ menu	dEAGBJ
-⏎ merci	9=[CTY
-⏎ meter	j@X0CD
-⏎ mieter	S>T>GW
-⏎ minimum	mL:CD1
-⏎ miss	Q78^BV
-⏎ mit	3m<8GI
-⏎ mme	OOSTA7
-⏎ mobile	@C>?Hq
-⏎ mode	ASMdL8
-⏎ model	<TECXQ
-⏎ mokoena	FE@ADf
-⏎ mon	Y?>R<U
-⏎ money	[DME=O
-⏎ monsieur	FZ<Z@D
-⏎ montant	a3CJ8Q
-⏎ month	_SN8OB
-⏎ monthly	aVF08R
-⏎ mortgage	FV>R?Z
-⏎ mother's	N8JJ^V
-⏎ motor	AlKCK9
-⏎ move	03W<Hk
-⏎ mr	FOR=J^
-⏎ mrs	dMO@9I
-⏎ ms	NU:Q>W
-⏎ municipal	baMFO9
-⏎ must	AfD?V2
-⏎ my	]1BBAe
-⏎ nach	h6Q1?<
-⏎ nachzahlung	aB=TEC
-⏎ name	4nCG?Y
-⏎ nationality	KgLKL;
-⏎ nd	qC<6CP
-⏎ net	F=v;>7
-⏎ netto	26t4@2
-⏎ neuer	/;UMBa
-⏎ new	R%>UEh
-⏎ next	L5RQ=^
-⏎ night	I4S>XW
-⏎ no	&JGZIh
-⏎ noch	[]=I=C
-⏎ nomination	CFGJIe
-⏎ nominee	=cEGJT
-⏎ normal	K>G?Ta
-⏎ not	VRD-a7
-⏎ note	c4>?MQ
-⏎ noth	47;kNa
-⏎ nous	*Ca[AS
-⏎ nov	>6.RJk
-⏎ november	U:Z8BQ
-⏎ now	HSAaHC
-⏎ nur	289Ap?
-⏎ nächste	0K1.:h
-⏎ objection	fLH@ND
-⏎ of	KYQP9D
-⏎ off	7V=Q7b
-⏎ offence	d@AKIL
-⏎ offer	0+9:wG
-⏎ office	X>?>Ei
-⏎ old	G)TJHg
-⏎ on	l?H2X<
-⏎ one	UV4ELN
-⏎ online	XYKTE>
-⏎ only	e67;a8
-⏎ op	G*+CVf
-⏎ open	>G?<Io
-⏎ or	R8<3Bf
-⏎ order	4L^Ih7
-⏎ ordinary	BAaESP
-⏎ original	AKPbF:
-⏎ otherwise	YYGIH:
-⏎ our	U9AAaP
-⏎ out	T39^=L
-⏎ outstand	G;[bB2
-⏎ overdue	[E?YF5
-⏎ overtime	6D_IIT
-⏎ owing	?DIaFO
-⏎ owner	I^;cB5
-⏎ paciente	T7<Q?Z
-⏎ pack	aW;G=H
-⏎ page	;<A<Cn
-⏎ paid	"CO~4K
-⏎ pan	R@LPJW
-⏎ paper	=LCCGb
-⏎ parish	9@II^Z
-⏎ park	J@6WSZ
-⏎ part	Z4V7@_
-⏎ pass	BaHIGH
-⏎ passenger	Q1>F;d
-⏎ passport	TY;;AY
-⏎ passé	UW=<CQ
-⏎ past	c;<=DW
-⏎ patient	OJ=OHa
-⏎ pay	w8U.K@
-⏎ payable	[;p056
-⏎ payment	[1aV?4
-⏎ payslip	AEbII>
-⏎ penalty	SN7YAN
-⏎ pensioner	NCe:;N
-⏎ per	A:V^CH
-⏎ period	P^BPO=
-⏎ periodo	G-Sa3K
-⏎ permit	TkK<>3
-⏎ peter	?AJB?g
-⏎ photo	ab>9AD
-⏎ pick	:<aYS;
-⏎ plac	X<DHb8
-⏎ plan	[?T9@X
-⏎ plate	aWCI>C
-⏎ plot	CUAbAI
-⏎ po	fWBHK<
-⏎ policy	LmELC;
-⏎ policyholder	Da?BDU
-⏎ poll	AHJNLb
-⏎ pop	Y;Z?7Y
-⏎ position	J?SMKa
-⏎ post	?UDIF[
-⏎ pour	,GBEgK
-⏎ premis	<hBGIE
-⏎ premium	k-1ZCH
-⏎ prepaid	B[3W>9
-⏎ present	V9BCYU
-⏎ previou	j>P?JF
-⏎ pric	@@GFg?
-⏎ price	@)P?dS
-⏎ principal	cJ8>BV
-⏎ print	ATD^S<
-⏎ product	6gA=ES
-⏎ promoción	989Bn;
-⏎ proof	W9CEAb
-⏎ proprietor	CbJFLK
-⏎ provider	C@VBMa
-⏎ pupil	aBCGFU
-⏎ purchas	OdDZF4
-⏎ purchase	T?FJSX
-⏎ póliza	T[>N?3
-⏎ qty	_E@:?W
-⏎ quarter	pB?8A>
-⏎ quarterly	@AbYJ<
-⏎ question	VQTI:E
-⏎ quotation	39HCo>
-⏎ quote	A@WCe8
-⏎ r	N.cV=K
-⏎ rate	Xa]I="
-⏎ ray	NNf1=/
-⏎ re	WZF[B2
-⏎ read	^H;I8Y
-⏎ ready	^8:a92
-⏎ reason	NQ>TFT
-⏎ rebate	3Aa^FE
-⏎ receipt	>9Ip;C
-⏎ receiv	%<Mx@O
-⏎ rechnung	b81^91
-⏎ rechnungsbetrag	jID7BH
-⏎ recibo	-CYcCT
-⏎ record	<IkELN
-⏎ ref	8KL[UL
-⏎ reference	X=HS[0
-⏎ refund	%?{/BR
-⏎ refuse	jLI<M?
-⏎ reg	XSZ?=9
-⏎ regard	Df]DA9
-⏎ register	5dO>BY
-⏎ registration	SbE<DG
-⏎ regular	>IcLND
-⏎ rehearsal	>DKKCl
-⏎ relevé	P9MF@U
-⏎ remain	/X9fE>
-⏎ remark	JjJIE<
-⏎ renew	JuD@=,
-⏎ renewal	T[8Y@,
-⏎ rent	]JFU=:
-⏎ repa	kDG:JE
-⏎ replacement	YH3S;W
-⏎ reply	;@<:gX
-⏎ report	D26X2f
-⏎ request	2<ZBCd
-⏎ resident	TfD>:E
-⏎ respect	WNU9J=
-⏎ reste	Q=2_B:
-⏎ result	DII?Oc
-⏎ retainer	XG<THA
-⏎ retirement	:C<EKi
-⏎ return	>EAHBk
-⏎ review	6GFFGh
-⏎ right	KY>;=S
-⏎ ring	>J=FX]
-⏎ road	;??XIc
-⏎ roll	h=DARE
-⏎ roof	N=CDCe
-⏎ room	HU<K8V
-⏎ round	KN<]>L
-⏎ rupe	<ESUJW
-⏎ s	HEOJHa
-⏎ salary	78lDER
-⏎ sale	19kKYH
-⏎ sat	>?CN]U
-⏎ saturday	0=?TU^
-⏎ schade	4a=LDR
-⏎ schaden	M7h6I>
-⏎ school	]:AZEI
-⏎ se	7Eg:=V
-⏎ season	WaDR>3
-⏎ seat	WKP6]9
-⏎ second	mAE?=D
-⏎ security	FVa9AF
-⏎ see	+7Lb]U
-⏎ sehr	AJOL>Z
-⏎ self	HFR=La
-⏎ send	S-T5RS
-⏎ senior	NOV>WM
-⏎ serial	@yC=9)
-⏎ servic	GRB6Ib
-⏎ service	Pd>V@;
-⏎ session	?:RABe
-⏎ settle	oG@C@?
-⏎ settlement	_AT9<F
-⏎ shall	@cLMJ?
-⏎ shar	9DX?Ea
-⏎ show	BJD5fO
-⏎ si	TY24AT
-⏎ sibl	lJD;HB
-⏎ sie	?cTNX'
-⏎ sign	&F9;Mx
-⏎ signature	F<ELGf
-⏎ sincerely	<QHGJa
-⏎ single	U]J[J5
-⏎ sink	cJKIME
-⏎ sir	HnAHH4
-⏎ sister	GC<jAG
-⏎ site	B?Q=?h
-⏎ six	g8>:PS
-⏎ so	K?^aC9
-⏎ sold	>EQDOY
-⏎ solde	@1ZO=U
-⏎ somme	eFG=FD
-⏎ son	8U?XJS
-⏎ sorry	D8bE?Y
-⏎ special	==KS^;
-⏎ spend	6bA8a/
-⏎ spring	a4P5PB
-⏎ st	W>X6AW
-⏎ stamp	aEK2B[
-⏎ stand	l>C=FU
-⏎ start	"l>1i0
-⏎ statement	Z5RBBY
-⏎ statu	,TQfA<
-⏎ stay	;^RQI3
-⏎ still	V45e:8
-⏎ stop	e9TAAJ
-⏎ student	^HISF:
-⏎ su	Ad^K;"
-⏎ sub	;^EIIU
-⏎ subject	G6RK^Y
-⏎ subs	aBIVG>
-⏎ subscription	nG@=E8
-⏎ suite	a7a;D?
-⏎ sum	SX>U=B
-⏎ summe	cDQ@@A
-⏎ sun	A=EPaM
-⏎ sunday	PCK[P;
-⏎ t	DX9a@>
-⏎ ta	]X>L:0
-⏎ tag	9dG>W>
-⏎ take	R]CG:O
-⏎ taken	BO?a@S
-⏎ tax	O:TRDQ
-⏎ taxable	:KZ>La
-⏎ taxe	kA>.NJ
-⏎ taxpayer	k;ILI8
-⏎ te	lW<)=7
-⏎ tea	K@HA=f
-⏎ tell	7aVE?S
-⏎ ten	ca@F=@
-⏎ test	AcECDM
-⏎ text	;?Z?aN
-⏎ th	RM??WV
-⏎ thandi	aPBAS=
-⏎ thank	:KW^GN
-⏎ that	V85eB6
-⏎ that's	Q6bGJK
-⏎ then	XG<H[D
-⏎ there	@FcWBJ
-⏎ there's	^VQD?6
-⏎ these	2@XM?k
-⏎ they	8iH<>=
-⏎ third	aSFBFE
-⏎ this	5O:_Jf
-⏎ three	T?8>^S
-⏎ ticket	#TQ]a9
-⏎ time	EbXA>@
-⏎ title	<8G@Im
-⏎ titular	U]44?S
-⏎ to	[TQB@G
-⏎ top	Q0:b3P
-⏎ total	a>DWFN
-⏎ town	1K]@=a
-⏎ trade	<RBCWX
-⏎ transfer	?>VUKW
-⏎ transport	YGE^G3
-⏎ travel	8SbBW@
-⏎ trial	DUA>RT
-⏎ tu	QZ3@@Q
-⏎ tuition	^57_CB
-⏎ tv	S?GFGa
-⏎ tva	]A=7CY
-⏎ two	cO9J7M
-⏎ type	>jGCU8
-⏎ u	<1aKBY
-⏎ un	&IaN;W
-⏎ under	E?ZQ>Z
-⏎ unit	[>FSHH
-⏎ unles	hQB=J=
-⏎ until	2GJL^T
-⏎ up	[<BFST
-⏎ upload	FBB?X]
-⏎ usage	k_J;H9
-⏎ use	HP8?^R
-⏎ uw	OVMC5J
-⏎ vaccine	E9KKIl
-⏎ valable	8h<:Z-
-⏎ valid	%T.M_?
-⏎ valuation	f5S=A;
-⏎ value	8O^EEP
-⏎ vat	WGE6E_
-⏎ vehicle	=p>P>A
-⏎ vessel	KXB[C9
-⏎ veuillez	THZ;DK
-⏎ vin	7YG:Hb
-⏎ virement	5?n6>?
-⏎ visa	.a8n:<
-⏎ visit	TJR1AW
-⏎ void	0eK7S<
-⏎ vom	CD;;aX
-⏎ votre	4fVR@;
-⏎ voucher	>a8:IV
-⏎ vous	XCHU5D
-⏎ vroom	GM[VK;
-⏎ walk	H@LZFW
-⏎ want	DS8@f/
-⏎ was	P?5g>G
-⏎ water	[40NH^
-⏎ we	Q@TPAY
-⏎ we'd	Y>L9JV
-⏎ we'll	J/XS2c
-⏎ wedd	da><?7
-⏎ week	eD?DNH
-⏎ weekly	P@h?GE
-⏎ wegen	:Z<EF]
-⏎ wer	[>CGJQ
-⏎ what	FKdEAL
-⏎ when	6[dJ<I
-⏎ wie	2R=bCN
-⏎ wij	P;G^<8
-⏎ winter	H/8YaI
-⏎ wir	ACIZ7]
-⏎ with	T7IcY:
-⏎ withdrawal	U:9@Ef
-⏎ without	d@?EIS
-⏎ work	??>GAp
-⏎ worker	=_X;CG
-⏎ x	K6ZV;R
-⏎ you'll	>>eF5Z
-⏎ you're	Z@PE8R
-⏎ you've	;eLN=K
-⏎ your	QZVQ<K
-⏎ zahlbar	a2U?01
-⏎ zeitraum	_BCRE=
-⏎ zu	MDTVG@
-⏎ £	w+?XM%
-⏎ à	^XG#??
-⏎ échéance	P[<UB6
-⏎ €	V"VMPE
-⏎ ⏎	K>FQDs`,
+  scale: 0.04506,
+  lines: `!	'9PQ|D
+! !	PCRPg"
+! $	b>O<R7
+! .	WLVA?H
+! a	D>W@YL
+! if	AJAC=c
+! it's	LWaEC;
+! our	DAGDaA
+! the	YJJY=?
+! to	aN=B?G
+! tu	UKD=<X
+! valid	D?]DV=
+! we	eR<?F<
+! your	ZURL0:
+! £	Z=NMI;
+! ⏎	)=OD{A
+$	~"[XZ"
+$ $	eQM2KE
+$ %	QWTRL@
+$ .	iFDNU"
+$ a	OJPFY;
+$ after	L@AEaL
+$ and	_RW45/
+$ at	fA>AR8
+$ beginn	[?C@MS
+$ by	d3=SO6
+$ cash	FEBY?U
+$ come	h>?:C>
+$ day	_KEPA?
+$ deposit	L@aLA8
+$ down	eD>>KB
+$ due	HMS^?9
+$ each	Y=F6_0
+$ fee	_C?NF@
+$ for	Y=WS*B
+$ from	X:TRB>
+$ gets	gBA=C?
+$ has	K6;hF8
+$ in	V,I4[V
+$ is	h0[%:C
+$ january	gB>AE;
+$ left	@BO[HY
+$ month	7b@ZD:
+$ of	]<Q>PE
+$ off	41=:p8
+$ on	S/FbK&
+$ paid	FR7aAN
+$ per	PS/KTN
+$ plus	b<S?B?
+$ receiv	PL@PNX
+$ to	c+AX-N
+$ was	RI6SY5
+$ which	FHaCN?
+$ will	ONa976
+$ you	?JU^NH
+$ ⏎	t&[GD%
+%	@6<=~.
+% $	Q^L5@O
+% .	:aALa8
+% and	We<A?8
+% apr	<@FBaT
+% auf	>19?j9
+% gst	ILMaM?
+% less	?ECAd>
+% of	YIRX>9
+% off	*00,~#
+% on	S<@?a;
+% p	Nf<9C<
+% penalty	eGB>HA
+% per	^>SBGI
+% skonto	bGBDDG
+% £	RIP@IU
+% €	==DP@f
+% ⏎	A<A]ZK
+.	TTIR@M
+. $	b?JFR5
+. %	NDT?SQ
+. :	=IAMBe
+. a	YXJ<DE
+. ab	6MOTDZ
+. abernathy	MP@SEQ
+. accru	aIKCKH
+. add	aEGFHC
+. after	QbR&N0
+. all	EDP^X9
+. am	Qc?DI>
+. amount	FTXVL?
+. an	TJO@BS
+. and	<TWSa:
+. any	;N3a;W
+. anyth	=bJKHJ
+. april	1M57<i
+. as	cY9MS-
+. auf	]I:@IR
+. august	B>C[IW
+. auto	KcJCI?
+. b	ODU<EY
+. balance	<VF^GD
+. because	S>;aIQ
+. bis	aU?BH9
+. bitte	X;1UDV
+. book	AU=?[P
+. box	L?]LJT
+. brandt	KVK<@N
+. bring	V-OL=Y
+. by	dP3U9=
+. call	Cd;:XA
+. can	UH9>AV
+. cash	a><:Z8
+. check	S9S6B]
+. claim	@FaJKA
+. collect	>BNWJW
+. come	E9J41k
+. could	o458;H
+. credit	AEOaV>
+. customer	HIGFLa
+. daarna	LaU@B9
+. danach	V_A7M,
+. das	?UPX=J
+. date	S<OOGS
+. de	9V6R=Z
+. december	[?S@T=
+. der	?=ORBa
+. deshkar	S?]AI?
+. dezember	SHa"CA
+. dial	:SY?:S
+. die	;JX_6D
+. dlamini	ZAL?MM
+. do	?hGO;>
+. don't	2RaL7Y
+. due	aHAKJ:
+. e	aV<<DE
+. eine	=^?WK@
+. either	:YHIGY
+. el	YN4Q;M
+. ends	BCGEc;
+. enjoy	?AAaKT
+. es	@O?aJ>
+. f	W]ILM?
+. februar	CDL;ZN
+. fill	P:@HJa
+. from	LV6M0^
+. für	OaODJ>
+. get	UI=?TV
+. give	;XFaA@
+. good	>AN]T@
+. gracia	I<AaDA
+. half	bS;>G=
+. hand	NS<FHU
+. happy	F:[BAX
+. have	MR>C>]
+. he	SCYU;5
+. he'll	<>BXG^
+. her	UB@IKa
+. here's	c@I:U<
+. het	SY>@EJ
+. his	5U;RAa
+. i	WQ/P5M
+. i'd	cK@GE?
+. i'll	G>_<@T
+. i'm	LEf<:/
+. i've	>LJa9Q
+. ich	VCVIK@
+. if	Jj4B"P
+. ihr	PXK5BO
+. ihre	LCS]F9
+. il	LB;;Bc
+. interest	XPS=D=
+. iqbal	A]IUI>
+. is	a>RDHB
+. it	/aK7"h
+. it'll	P5^O7M
+. it's	VR8CPN
+. jalan	LNNiO:
+. jan	MF@WQA
+. januar	N-GD]W
+. je	EPWZ=4
+. juli	?aQAIL
+. k	PZ@BKO
+. keep	CA4MV_
+. kindly	aX67A;
+. kowalchuk	MISXM4
+. kowalczyk	OQU=BO
+. kulkarni	@HWRNV
+. la	BK*_;W
+. landlord	?XaHME
+. last	LD8TSW
+. le	T6QTAQ
+. leave	G=UA=_
+. les	<PAZGT
+. let	>.E7Pj
+. lindqvist	XP?VJ<
+. look	MN]?JA
+. m	O=OLBX
+. mahnung	cAB>HA
+. mai	3?9T[Z
+. mail	]YC>H<
+. make	eX:9@4
+. many	P^KIC@
+. member	WRF@FQ
+. merci	V>:^@7
+. merry	BI>bDA
+. miss	ZYO6<F
+. mr	S?BBH^
+. mrs	Z;[L?:
+. mulhearne	OPSQC<
+. my	Ff9JDE
+. märz	E[A.MM
+. name	AFKIMb
+. new	FK;dV/
+. next	C73j;K
+. no	:I%gWS
+. nobody	?VCaHE
+. non	;P?bA?
+. not	CUR;UC
+. noth	*KMeHH
+. nous	UT?>EQ
+. november	XHQGN7
+. number	aSP@E6
+. ochoa	a<BBEX
+. of	V2MOCU
+. og	N>Y@HP
+. on	Ff*LJF
+. one	@5;7hK
+. only	=@VBVX
+. op	<aAWDH
+. order	GU=@c9
+. other	X@JKJZ
+. otherwise	a>GILP
+. our	XL,C^C
+. p	HWa4DM
+. para	DbDEI=
+. passé	Q]GDH?
+. pay	w2//Q*
+. per	[ATBD@
+. pick	@VYFOB
+. please	AG:L9k
+. pls	dQ?;G?
+. pringle	NHDWY<
+. r	a;QTD:
+. renew	;lEC>5
+. renewal	FaKGKC
+. rent	IUI@JV
+. reply	:KD@ZZ
+. return	TD=NF^
+. ring	GUK=QP
+. rs	aS7SA3
+. s	WMPVG<
+. same	PCP;FZ
+. sans	YV@6O9
+. security	FaLNNB
+. see	<7>aPU
+. shall	FPb@G>
+. she	?[@YIM
+. should	X^F?E1
+. show	XbC=L9
+. si	IZ<9?T
+. sie	6@_W?O
+. since	:KOZFQ
+. so	_2/KJ]
+. sorry	99[W7Y
+. standard	HaLLMC
+. stay	=e@DBE
+. stock	P;THUO
+. sunday	?XFCUP
+. ta	SU@WC:
+. tax	IH]WM@
+. te	>EZSFU
+. tell	G>:Q;c
+. term	=VJFWS
+. text	Q^BAO?
+. thank	F/BS/e
+. that	:bOM]+
+. that's	S><]VC
+. the	LUGY>D
+. then	@^IFGP
+. there	NZJ>EO
+. there's	.TYZDI
+. they	NRR;<T
+. this	1]LX8P
+. thoma	?EIYLT
+. those	^^=?C5
+. threlkeld	XT?GX?
+. ticket	LA>[@V
+. to	YV-"SM
+. total	P>USG=
+. treasurer	[J<X>8
+. u	RN=UIP
+. under	XJMRB<
+. unpaid	fG=?F>
+. unser	D<D[aB
+. until	BUIF^?
+. use	Ee4@JF
+. v	K<?YCU
+. van	==_CLV
+. vat	XDDOX<
+. visit	Ha@XB6
+. vom	UBAZH@
+. votre	FT=?B[
+. we	YTLM3?
+. we'd	OZ>@@Q
+. we'll	K)[SLW
+. we're	H8NS.^
+. we've	XB9]U5
+. wear	R:@D<a
+. well	7P_OAI
+. wenn	EaFFM?
+. wij	R3Y7>V
+. wir	d?KK:7
+. without	Ea>@DS
+. worth	GXGIU?
+. would	fL=AB:
+. you	:JN["a
+. you'll	5K[R@S
+. you're	@cLJ=F
+. you've	S[L.CJ
+. your	1WUg=:
+. £	a/Ga9@
+. €	WLV3S=
+. ⏎	]4OD@_
+:	YGDF/d
+: $	SEYa"2
+: %	C5:AfN
+: .	?(S)On
+: :	-06^=l
+: a	FQ>;Ee
+: all	;KSPFY
+: am	EE.]?[
+: an	C[GUW<
+: and	>?YIIX
+: approv	CT_A?B
+: april	3AaO>V
+: at	?EHIJc
+: between	@IRFJ^
+: biscuit	_VEBI<
+: c	@UF>Md
+: cancell	>EDcKD
+: cash	DMNDOa
+: cashier	JNNaOC
+: claim	G[YGN=
+: d	Ea<Q>G
+: date	?XFBKX
+: days	^QL;@E
+: de	a5>PES
+: dear	JT@aI<
+: dec	Z9M@7W
+: december	MJW>RH
+: del	PD_>C:
+: dr	27RIDg
+: er	?_KHMG
+: es	MEA?Lc
+: eur	J4;RHa
+: euro	R[HC@<
+: f	9JCTIZ
+: feb	T>1AVZ
+: february	N0](H^
+: flat	>SXJKN
+: free	I;BCaG
+: from	9cK?HS
+: gb	WYEDI@
+: h	F:OXFY
+: health	G^LaO:
+: hi	XKN>;P
+: hr	B@aHKL
+: hrs	KRH=E[
+: i	Q?HZKQ
+: it	:C^:ZN
+: j	SOQ;ER
+: jan	YQPJN:
+: januari	M;ON[:
+: january	>JX7Ba
+: jun	EII@L_
+: june	=BBVJa
+: kitchen	GYZEF@
+: ksh	ZIBWI=
+: kwh	QCE?M[
+: l	ZF@FGV
+: m	PZ6Q>J
+: male	L@NMNc
+: mar	>CDLYX
+: march	IC,C(k
+: may	NM9J@Y
+: month	IVP?IS
+: mr	FWEH1W
+: mrs	[5EVRL
+: ms	LY;SCL
+: nil	6RQ_HE
+: no	JLSC<W
+: none	4F;XN^
+: nov	<CPWJU
+: november	;NU[IF
+: october	E>UKJ_
+: of	CaJFHH
+: on	VY@BCI
+: one	HHKTa>
+: p	<XB?C[
+: passport	CKF@L_
+: payment	fD?9IJ
+: pm	?I5g0R
+: r	Y7SV5@
+: re	CEObI=
+: receipt	@EGdN@
+: refund	>C_FMT
+: remedio	NSA=EV
+: rm	FXL]M<
+: rosalind	AaZCL:
+: rs	VS]L<(
+: s	a@:MBP
+: see	fN?CG?
+: sipho	X?IIMU
+: statement	9IGYLa
+: th	][C?G<
+: the	[RF?DM
+: tidwell	WNUCM=
+: to	UJV3BO
+: tuesday	UBDG?Y
+: uhr	S?219f
+: utc	>aIBGW
+: votre	@A@CZY
+: warehouse	@WSBFO
+: with	HACBFa
+: x	^9@<DT
+: your	TfD:O0
+: £	i#aY/"
+: €	a"cW"+
+: ⏎	AV;H#m
+;	SX@Y"J
+; after	S[QGG;
+; if	R_EIK<
+; it	DHdDG<
+; otherwise	_QBHI<
+; the	SUGa;)
+; you	NLWSH?
+; ⏎	>?RUKZ
+?	jD""jL
+? ask	cIDGFA
+? call	Y6O4GW
+? cancel	aMDF9?
+? let	:^BIGU
+? no	QZIXI:
+? reply	SOBYJ<
+? tell	J@EJBc
+? thank	aHJEJF
+? the	VVFBR>
+? then	N@FZCP
+? we	V>FD[C
+? we'll	WYG@O>
+? we've	:a>EST
+? yes	:YEHXL
+? your	EaIKAA
+? ⏎	E7,%~K
+a	BU=F_T
+a $	X/UUR-
+a %	cAM=V8
+a .	E_5F:W
+a :	M;B?Df
+a a	DRKdL@
+a balance	bMBJMD
+a bill	%BRY;c
+a bit	BQV>A[
+a book	>PEZY=
+a c	UBUQ7G
+a call	Wb>?>7
+a car	QWY<E?
+a card	a;68;a
+a case	<?BDe@
+a chara	V^PAE4
+a check	RDg4N*
+a cheque	PFg0;*
+a claim	7d9O?E
+a close	JgCKE:
+a collection	eHCFMA
+a computer	?UH]L?
+a courtesy	?RC_HB
+a credit	=VV_E2
+a current	@dJGI=
+a day	KLZ0OJ
+a debt	cDEEK?
+a deposit	^<@EFR
+a different	VT>CFQ
+a ee	H@K[LV
+a few	NI;VPV
+a fine	OOE@YJ
+a first	@I[FES
+a flight	@HECZU
+a form	?LVLLX
+a fortnight	]R8<:O
+a free	GH3Pf5
+a fresh	9c;NCN
+a friend	?UEJ]D
+a further	[]?=H>
+a gift	>JBZBY
+a good	ZDDD>T
+a half	BRFCa>
+a head	k=76T.
+a house	dBFGB@
+a iss	KaMLM=
+a las	JIP:<X
+a late	XWDPG@
+a list	EGBKMb
+a little	9GQAaM
+a look	4a>WNI
+a m	EV/IF_
+a medical	<aEZGD
+a member	KHP>LZ
+a month	=bEVX)
+a name	>DIJW[
+a new	=k3@CJ
+a one	OTSVI=
+a partir	9PUVX:
+a payment	[?;REP
+a penalty	aaA6?6
+a photo	KGAFFa
+a place	d8;@9Q
+a prepayment	e@FDAA
+a quick	>cDQB<
+a quiet	aGGJV?
+a r	R?X?HV
+a refund	?WBJN[
+a request	;LGYMW
+a return	Z@VCK>
+a review	aXF=CD
+a second	UJI9XG
+a security	CaKKLA
+a short	=LWHDX
+a small	bQ9>M?
+a statement	?GWKLZ
+a summon	aGKDLD
+a tenner	H?BX];
+a vroom	P=?NWQ
+a warrant	eBB;CJ
+a week	:<WOP]
+a year	"p<IQG
+a £	WGY8Y2
+a été	70Pe;T
+a €	AR=QZ=
+a ⏎	DF/U:f
+aa	7PYFCQ
+aadhaar	Q<BFIa
+aan	JaRI3I
+aan de	Fa=PAG
+aanslag	X><XB>
+ab	=Z+-Vb
+ab .	OVF7SJ
+ab :	>VCCCU
+ab dem	4Q7QDa
+ab uhr	?46?Qe
+ab €	<=ACd>
+ab ⏎	:_DBDS
+abara	7MZ@JW
+abbey	L@QEG[
+abbonamento	>[DUC9
+abbuchung	c<9RB;
+abernathy	TO>REN
+abgebucht	H@9XH]
+abgebucht .	H@9XH]
+abgerechnet	a<QEE<
+ablauf	@L@DH_
+able	RZK=P>
+able to	SZK7P?
+ablesung	RAX=GA
+abn	YFNPH>
+abn ⏎	YFNPH>
+abonar	aA:TF=
+abonnement	Oi0G5,
+abonnement €	aFAAHI
+abono	OVX=?:
+about	"WJ_<h
+about $	BcJKBC
+about february	;?<c?X
+about march	@BVEWV
+about the	-<^I2f
+about to	3aS@9O
+about your	=hVL@3
+about £	;PJPPX
+above	Ma"JUI
+above the	YM<CUI
+abrechnung	M4aO<F
+abroad	;]RAFM
+abschnitt	@HJKL_
+abzug	h8L5::
+abzug bis	fC><?A
+ac	ZB@HGW
+acacia	?RA?ZN
+academic	O6FGGa
+academic year	U>IJJX
+academy	ZKQH=G
+acc	_M?QE<
+accept	U9dIF=
+accept our	>AcHGA
+accept that	>C[[MA
+accept £	dFDDIC
+acces	R^B>=N
+accord	RMC?HY
+account	a"dZ"F
+account .	FLRb(>
+account :	K>WGFW
+account bill	ZK?OM@
+account by	LCv#2"
+account clos	DBNcH<
+account for	[N9SD=
+account from	Ra;@==
+account goes	dD?CLB
+account holder	N??<Gb
+account is	H0Dk?=
+account jan	AKaCNC
+account name	GBBALe
+account no	VW?6GS
+account number	HC4,Gp
+account of	A<3aB]
+account on	Z([NK:
+account statement	<B?>Jh
+account that	@KaFMC
+account to	d>CAGG
+account up	dEK8K>
+account £	fGJ:E:
+account ⏎	MFMO.Y
+accru	bEW6C=
+accru daily	cJ@HLE
+acct	h=5Q=/
+acct ⏎	VH>ZF>
+achebe	NMPL?R
+achebe ⏎	PB@UEZ
+achetée	:Z;9^9
+achieng	^@>FVH
+achterberg	G_MSH;
+achterberg ⏎	NVQUL@
+acknowledgement ⏎	>KF[MY
+acorn	U:AN>W
+acorn nursery	ND;TEW
+acquitter	aHFDIH
+acre	Y^@CJ?
+acros	X@EIYE
+action	H>QXPL
+action is	;NB_KK
+action need	>CX^K>
+action ⏎	CDO@Nb
+active	;fBCBG
+activity	Q@?KA_
+activity ⏎	<FFPDa
+actual	cCU6GL
+ad	<CE]QR
+add	pG*0Q7
+add $	bEEBGC
+add a	BBHLaA
+add it	cF?JLA
+added	a=QH9G
+added to	cCM9HD
+addition	>PCJMc
+additional	aN8;DW
+addres	3b8AA_
+addres :	QM>@G]
+addres ⏎	@XDGJX
+adebayo	>MBWKV
+adeleke	QWBXF?
+adeyemi	<KSUKT
+adj	NKJaM<
+adjust	89Xc=F
+adjustment	B?McJJ
+adjustment ⏎	FMIbNJ
+adm	OIL^M@
+admin	^<MRC:
+admin fee	[GU?JG
+administration	DABBKi
+administrator	N?[QH7
+administrator ⏎	BFaWN?
+admission	K/=TR]
+admitt	G:>WB[
+adomeit	=[[AH;
+adomeit ⏎	=[[AH;
+adult	@]EHIN
+adult ⏎	@SFAQS
+advance	]@VI3=
+advice	*Uo99F
+advice ⏎	'Ro/?H
+adviser	BUGWV?
+ae	4K;]?a
+ae ⏎	>NGVHX
+af	WS7^<;
+affect	3@<LCk
+affect .	>=AFIe
+afraid	K[VGI<
+afresh	DaILIB
+after	fq/"K4
+after .	MW4GKU
+after all	B>DXLa
+after april	QN>?Aa
+after december	[LQ?U6
+after due	eGC?LA
+after feb	OVBXE@
+after february	Ia9<TA
+after january	KK<?b3
+after march	Ia;;UD
+after midnight	GBLHLa
+after that	Tp<"G;
+after the	QPMK7P
+after this	ZL==ZF
+after which	R[EHJ@
+after your	TTP>?J
+after ⏎	F^:TS/
+afternoon	HW;8=a
+afternoon tea	CaD?BR
+afterward	@T8:J[
+afterward .	LB?BAd
+afvalstoffenheff	QB>aFA
+ag	PGKN9X
+again	KQ>V-X
+again .	CkQH>5
+again before	KaDFKG
+again by	;@LTE_
+again from	<=;9Ng
+again in	G;JHMe
+again on	S4=>Gd
+again ⏎	@EDaHN
+against you	aHDELC
+age	;E>NBj
+aged	aAGBFL
+agence	HPRQS?
+agency	FJTK8X
+agency ⏎	@UVR?D
+agent	J]ULO7
+agm	aKF:9K
+ago	GfFG>C
+agre	YCf<*;
+agre .	;NCYJY
+agre on	a>UAFQ
+agre to	9[MPHR
+agre with	cBJEI=
+agre ⏎	?EaJGG
+agree	[4OAPT
+agreement	<a0V"[
+agreement and	BFMLOd
+agreement come	CaLNN@
+agreement is	<XB^HG
+agreement made	@IFXJ[
+agreement no	;W@=H^
+agreement sign	@MHDE]
+agreement will	S@F^NF
+agreement ⏎	=Z0I7a
+agriculture	@Q[AMO
+agua	@CYUKI
+ahead	OI7TGU
+ahead .	7SJYHT
+ahead of	W:<SEV
+ahmed	AaHHX<
+ai	P:C[HK
+aid	CT<U8U
+aid at	HiHID8
+aids	@_GGW=
+air	GU9RKP
+aircon	]U@DJC
+aircon servic	]U@DJC
+airport	;EUaMN
+aisha	T@=XHU
+ak	O@G]JP
+akela	_F<@=R
+aktenzeichen	E?=^KS
+al	IKT1ST
+al de	J6W2aJ
+alarm	IG0I7d
+alf	FU?_E;
+all	.?H_O]
+all .	CFNM:a
+all at	PJTa?6
+all member	G?=UEa
+all of	N2RQLR
+all paid	;AXXEM
+all right	aJHFME
+all sort	AAa>IX
+all staff	8ZZBDI
+all the	S9T;UT
+all your	KT8a=B
+alla	8M?XDX
+alle	:K>BLb
+alle gute	>>aAHZ
+allen	^EESL@
+allergi	M@IGD_
+allotment	RV4P>R
+allow	8bZD.J
+allow until	>@g?D=
+allowance	BIt@8&
+allowance ⏎	V@]DH>
+almendro	T=@AG]
+almendro ⏎	U@BDIY
+almost	Q_;RB9
+along	Q^X;J1
+along with	JXYAI=
+alpina	QS>DIS
+alpina krankenkasse	QS>DIS
+already	?7TQUa
+already .	@_JHV?
+als	P8<<Ua
+also	nGCH06
+also bis	d?BGJD
+alte	NRXAI?
+alter	AQ?TF[
+alto	NFHI@]
+altogether	d@GAFH
+altogether .	dBIBGA
+altri	?NB=D]
+alway	PL:R9Y
+alway .	S@DUCV
+am	FKQH6a
+am .	XOC;=Q
+am and	<C@CDh
+am auf	@GaFKF
+am in	@@CGHa
+am on	EV6R:Y
+am pleas	A>QSMa
+am pm	NU]EG8
+am seine	DbFCM>
+am to	=8G9Ki
+am um	YPO8AH
+am von	N>5ZRL
+am wurde	SB;]K?
+am ⏎	HR;J7Z
+ama	HFJFLb
+amalgamat	V=9a;M
+ambulance	^KAQI<
+amende	aFGDED
+amende minorée	aFGDED
+america	<VDGZK
+amount	a2bZ/4
+amount $	[RT><B
+amount :	>AU[CM
+amount by	gBP9A9
+amount due	mQ5I@1
+amount is	NAU[K<
+amount payable	VAQWI9
+amount receiv	8G>iM@
+amount rm	EJLgLA
+amount rs	WRNLF?
+amount tax	JMM^M@
+amount to	P>NBJ[
+amount will	@IXVJK
+amount you	KU;_LB
+amount £	7=YXBW
+amount ⏎	]>a8=N
+amt	Z:TQA0
+amt ⏎	HLNbM?
+amtsgericht	ZD@TGC
+an	@sC4<C
+an .	KgJH37
+an appeal	[G@MLT
+an appointment	@VHGG[
+an den	9>UYJU
+an der	QQ:WEG
+an die	F9L??_
+an end	=bEH7N
+an engineer	CUEI@Y
+an envelope	YKXIJ:
+an extra	:]XCT:
+an hour	>GW?QX
+an ihrem	>]T@J=
+an inspection	DcJLI?
+an interviewer	@ADJCc
+an invoice	T?AVWB
+an offence	DcCCCF
+and	DN4A]b
+and $	O@^FIE
+and .	K1QK;[
+and a	MF@A[T
+and again	OAB^D>
+and all	J8Q^AO
+and am	CIEFHa
+and an	BfHJE@
+and april	Z><8UR
+and benefit	>KVEM[
+and between	D?NUNa
+and can	X<EHQX
+and collect	?EGXMV
+and come	VG9S>S
+and december	I;OM<]
+and don't	V=DWT?
+and ends	EcMKL?
+and february	'D3Uca
+and for	D@GWI_
+and from	DaMLJF
+and get	;=1AnI
+and go	VEFZJ?
+and have	UQE<QO
+and i	YOX<D:
+and i'll	G>e6W;
+and i'm	gK@EF8
+and if	[CDZA<
+and includ	X]6@L<
+and interest	[Z>AG?
+and is	[=T63a
+and it	SOR<QG
+and it'll	KNQBa<
+and it's	O[QCH<
+and jan	VH@B]A
+and january	O3K7Ua
+and july	<RFXNS
+and keep	TBC@^B
+and let	=[SMNP
+and look	T@FHYN
+and march	;5.XQi
+and may	^A?K]F
+and money	ZGIFX@
+and mr	aU7>AA
+and need	X::=Cb
+and no	La8FNC
+and not	PX<=?W
+and noth	P@USDR
+and november	Z:SADN
+and on	JIX@GQ
+and only	S=YCHW
+and open	?CF@Cf
+and other	?BGRLd
+and our	[GB>PS
+and paid	AC;eGD
+and pay	f.24aK
+and pm	CIHKKa
+and re	K?E@XU
+and return	BF:AFl
+and save	CEHEb?
+and say	?aGVDA
+and send	2_6U8Y
+and should	.8mT:>
+and so	T^NO<0
+and stop	W>FAB_
+and take	>U]CR:
+and tell	7JUA@a
+and that	LE=WC[
+and that's	=aRWB7
+and the	TT@PDH
+and then	=b7I8Y
+and there's	<9@TTa
+and two	GZGYJ=
+and use	[OIRN?
+and we	VaK6K,
+and we'd	WZCCO<
+and we'll	F5A/tJ
+and we've	TP?QBL
+and will	/FaYMS
+and with	CcIKIA
+and would	a?QJK>
+and you	ZP8]J7
+and you'd	B^@FBU
+and you'll	FRA6E_
+and you're	?[Z==F
+and your	Gc.VIE
+and £	gHN5B?
+and ⏎	]D8L8U
+andernfall	ZY@DG<
+ane	@VFKDU
+angebot	=L@CYW
+angekommen	KUVAH@
+angekommen .	KUVAH@
+angel	V@ICEZ
+anil	TW<PBJ
+animal	Ra717L
+animal servic	?aIDFB
+anke	MaN+=P
+anneli	][=B@I
+anneli !	UUC?CS
+anneli your	ORC@HX
+anneli ⏎	NYLQ=F
+annika	TS7+3[
+annika brandt	W@BGJW
+announc	Q>FGTT
+annual	D[(I>_
+annual assessment	gICFL=
+annual benefit	DDBHLb
+annual fee	a7;TW:
+annual general	>GGMJb
+annual meet	S>>AC^
+annual multi	FaKJF@
+annual percentage	AINMPa
+annual statement	=D?>Hg
+annuelle	UaDDI>
+annulée	5:@k>7
+another	Dl2L?B
+another $	dBFCE?
+another one	>ME[FO
+another plan	BbIKGC
+another twelve	CaKMLC
+another year	KW<S9P
+ans	=aAKT7
+anselm	XWQFD;
+answer	B:@7Hn
+answer by	=DYIKY
+answer to	BFGIGa
+ante	PLZ"FL
+ante de	ZWHEL=
+ante del	JDZ"JO
+anteil	W<MTD:
+anti	FaMNOF
+antonia	@QJJKZ
+antrag	2U_G>K
+antrag auf	:cMRD4
+anual	W@HOJQ
+any	5M4AqP
+any branch	nI>1C3
+any error	?HDBCe
+any further	V@JJNa
+any more	BR>FD]
+any payment	;EUYNT
+any paypoint	aBJGKD
+any post	RaH>KH
+any stand	CCFcJA
+any time	WC+FZP
+anybody	CeB<;T
+anyone	N@@H_M
+anyone who	N;ECZS
+anyth .	@,NaD[
+anywhere	?aIDPL
+ao	G?LWJa
+apartment	FXB@DW
+apartment ⏎	IZC@DS
+apologi	;DaRGK
+app .	OI[<AN
+app before	CaIIIE
+app or	X_KEL?
+appartement	NABaE?
+appartient	UWHJK?
+appartient de	UWHJK?
+appeal	?8#gPS
+appear	W55W=Y
+appear on	Z==aF;
+appel	dIC=FD
+appli	Ad9PW;
+appli .	SK6BVO
+appli after	FaEIKE
+appli to	HW?O[;
+applianc	?S?<UT
+applianc ⏎	<DGBY]
+appliance	;c@aH:
+applicant	)AP8Nm
+applicant :	3GX5=e
+application	;WJ@Ia
+application for	bF>GLE
+application ful	FAFJJa
+application ⏎	OO;BB_
+apply	;d:>ZC
+apply .	6B?Q_S
+apply for	WaQ491
+appoint	BDJKLa
+appoint my	BEJKLa
+appointment	87()Lt
+appointment .	@@CFDb
+appointment ⏎	CBGIGa
+approv	.Bz>I=
+approv $	=CdBE@
+approv .	9;ZHFa
+approv ⏎	5HkR9;
+approval	LUS:VL
+apr	LA@CVa
+apr .	/FTNB_
+apr ⏎	YQ3NR?
+april	3PI?Cj
+april .	:QPG4a
+april ;	X@FLXL
+april and	M=/TaQ
+april as	A^EWL?
+april at	AFKLLa
+april in	?N@@UZ
+april to	<EV8Sa
+april you	EaJLKD
+april your	N?N@I]
+april ⏎	7S[:AY
+aprile	X<>RFO
+aprile ⏎	a@BUJ;
+aprobó	aFDEJC
+aprè	Re:<>1
+aprè le	=eCCE:
+apt	Y[8SE@
+apt ⏎	X@BVKL
+ar	G=JNLa
+ara	KaLSL=
+arcade	@MWEZA
+are	ROA;@c
+are .	[=SDFS
+are a	I>HDVa
+are asked	^XAIL@
+are at	:UDGUX
+are below	_PFCK?
+are chang	?P>AJ_
+are due	D4P49g
+are entitl	8UYEKU
+are free	3R?<Ad
+are going	>UHH_<
+are hereby	Y?HBLS
+are in	H:][EB
+are includ	PRJLW@
+are no	:[8Y:P
+are not	LQG_=G
+are on	W65SG[
+are only	>DAGWa
+are out	TZIJL@
+are paid	TC=RDS
+are payable	]?Q=@I
+are pleas	:QZFKU
+are ready	SA=U?X
+are request	ZNK=KL
+are requir	QNW<GM
+are return	XM?YL>
+are send	<?aCFM
+are still	BQL^X7
+are the	=CZFM[
+are to	KJd;F<
+are up	OfJGH8
+are wait	=VCIOV
+are you	5OEGaK
+are your	RI=VHU
+are £	ZF<XV>
+area	7KM9a[
+aren't	G_FG@M
+around	5UOPIV
+arr	@?EYGV
+arrang	]F:HKV
+arrangement	OHDUW@
+arrear	m#T[1"
+arrear of	ECJbKA
+arrear will	ZJUHM?
+arrear ⏎	cJEGNA
+arreglar	aFDEJC
+arreglar el	aFDEJC
+arriv	>>jK'N
+arriv on	DHYO=O
+arrival	@=Y:Ga
+arrive	DUX?LI
+arrive by	P8b=C5
+arrive à	>bA>CL
+art	OL?ADZ
+as	RHBS2a
+as a	I@QZ=U
+as agre	aRO;C3
+as at	E83;Bl
+as before	W:AXFU
+as far	BaJKIA
+as follow	Q:[KNO
+as it	R4Y7?Z
+as long	KP@A>]
+as normal	?>BCKg
+as of	PF8]QH
+as on	@BFYLX
+as one	GDJJaA
+as per	XV8TCD
+as the	^JS?H>
+as this	bB@UJ<
+as to	@^HJNR
+as usual	H>Y;B]
+as we	NTO5AQ
+as well	M>a8YA
+as you	6LWTLT
+as ⏎	;T<MF]
+ascensor	b?8TE7
+ascensor .	aFDEJC
+ashdown	AWS?FT
+aside	D?TUWO
+ask	bJN2DG
+ask again	@S>aJ@
+ask for	jKG*J9
+ask the	IYWFI>
+ask us	U?M>AX
+asked	G70l%X
+asked for	F.Je7U
+asked to	S]8]F3
+asked us	[97OGa
+asked you	>KBbLG
+asking	>C=d:U
+asking for	>EEb@Q
+asks	Nc@D>G
+asks for	OaHJJ@
+assessment	]0KLFQ
+assessment :	R?EUGZ
+assessment on	@IOXMT
+assessment statement	aJF:IN
+assessment year	:EXRMW
+assessment ⏎	aBPLF>
+assessor	@>WBQ[
+assignment	?aQ?E=
+association	]?INM=
+association ⏎	YKMS97
+assur :	WIFXN@
+assuranc	SQFVI@
+at	GG74Zk
+at $	MUKZN4
+at %	]PMDO;
+at .	K;24Ak
+at :	PK&DHb
+at a	WYKHO<
+at all	KG@AO^
+at am	AC0DLg
+at any	WX,CY>
+at december	@T=BAa
+at every	CYIJY>
+at half	@PTJWL
+at home	P;<BN_
+at least	OU?=KU
+at midnight	0i;=[;
+at milner	?NEXGU
+at mine	=FHIGc
+at no	P4<@gK
+at noon	SO;MXJ
+at once	O>aRD;
+at our	DZR6[D
+at pm	A/3O:k
+at present	6f=[A?
+at public	bGGCNB
+at reception	XWEBT:
+at the	]=Q8HR
+at this	@=JG^P
+at train	;@TbF;
+at with	@FECKd
+at work	AfUE?4
+at your	HWR<.W
+at £	GY=KHS
+at ⏎	H5@LCj
+ate	BFIMFa
+atención	AbDCJA
+atla	SPWEH>
+atm	9CECJi
+attach	^UJL>5
+attach .	fH8GD9
+attend	F;KJLc
+attend .	@GHWLW
+attendance	D;AGGg
+attention	?WDG[I
+attorney	QP=OHS
+attract	fE:6=H
+attract a	eFF?E?
+au	O:T:WO
+au décembre	UAZ8BL
+au février	9:=:]]
+au janvier	b:>IV5
+au lieu	>DFBaV
+au plus	]DY(6E
+au ⏎	SQ@=BU
+aubrac	aWFAI@
+auch	PP@@FW
+auction	T9Q;YF
+auction on	S@U?HP
+aucune	F;YS@R
+aucune démarche	P<[=AV
+aud	AXRWD=
+auf	99n3[=
+auf das	W<a=G7
+auf dem	dEF98F
+auf ihr	3?l9@<
+auf ihrem	:CcFJJ
+auf verlängerung	BcEGG<
+auf ⏎	R@Y?IB
+aufenthaltserlaubni	BcEGG<
+auftrag	@S:YFO
+aug	FY4@;Z
+aug ⏎	Ma<KCF
+august	@EBR%f
+august .	FDLR5^
+august and	[GZ?E7
+august at	BEONOa
+august ⏎	DQ3FAc
+aunt	:UU>=Z
+auntie	VZ;R<9
+aura	W>CRDP
+aura lieu	W>CRDP
+aurora	E@C@Za
+aus	M[A2QF
+aus .	7[OBFT
+aus der	dDACG=
+ausgestellt	Bf?FA;
+ausgleich	bEDFJC
+ausländerbehörde	DaHJI?
+australia	:SS?^>
+austritt	?WFCHY
+auswei	WS;=AR
+auszahlung	,8t399
+auszug	@ASGM_
+auth	FKKaKB
+author	9B^ART
+authoris	:aBOFM
+authority	CfN@>F
+authority for	FbKGL?
+auto	V]"X<5
+auto insurance	IdNMN=
+auto loan	_A=PFJ
+auto renew	NT>U:I
+autohau	4_2];G
+automatic	D_>ZP6
+automatic renewal	CbJDKD
+automatically	KIR_=?
+automatically .	8Y>WFQ
+automatically on	P=H]JC
+automatiquement	@RY>DP
+automatisch	ZM9<Y8
+automatische	Y;>TBO
+automatische incasso	Y;>TBO
+automobile	HaMKM@
+autopay	aC.L8L
+autopay mandate	=S@UHU
+autumn	:QXT=Q
+autumn .	>QWGFU
+aux	96MTLa
+available	aLF?VC
+avant le	D?HHR_
+ave	LJK1Ed
+ave ⏎	Q@KAKb
+avec	=VOS8P
+avenue	DO=OQV
+average	>XS;=]
+avis	kA.'4R
+avis d'échéance	aRA9F=
+avis de	m>?9A6
+avise	<9EFGf
+avise ante	<9EFGf
+avoid	]J/-_@
+avoid a	SDG@aB
+avoir	=BBdGC
+avon	G;T9Aa
+avril	KbS<>2
+avril .	KbS<>2
+award	%GpL@K
+award you	5@bWBH
+award ⏎	;BcSLG
+away	YP3GJM
+away .	RNI@-X
+away from	cG@EKF
+away on	W]FEB=
+axis	GXK?MV
+axs	aTI=JB
+aydın	PE>aK@
+aydın ⏎	PE>aK@
+ayuntamiento	T[Q:?7
+ayuntamiento de	T[Q:?7
+az	R]HWL?
+b	Oa5>1]
+b $	fHB@I<
+b :	GN=>>[
+b b	D_IGU;
+b f	@S?VIS
+b on	>_IKKP
+b v	<BaDFM
+b ⏎	CT5X9Y
+ba	?VD=Ea
+baby	JQN0IV
+baby is	PI@BCY
+bachelor	GDJKMb
+back	3@e5Mb
+back !	MK;YQA
+back and	4OLRUW
+back at	?T]WA6
+back by	KL[.KM
+back from	:XBBYJ
+back in	UPF<:W
+back into	QQYGC>
+back of	N8RAC_
+back on	;=dJ2a
+back pain	MALLOa
+back so	>UEZHK
+back the	CIaAAI
+back to	=Qo"7I
+back with	ERQC=X
+back £	bEM=D<
+bacon	ASaKG@
+bacs	<?c?IQ
+bad	>X>Y@K
+badge	?dFW58
+badge is	@=XZJS
+bag	5UNaQG
+baggage	=?U>Q^
+bags	CA51Rf
+bags are	AEIFCb
+bail	LOD>Ia
+bake	@ADD?c
+bakery	@TTKWF
+baking	BBBHGb
+bakker	TP=@ET
+bakker ⏎	@TDFJY
+bal	G^N:BD
+balanc	b?55QO
+balanc payment	]L:<JP
+balance	M?.u+F
+balance $	I*Ea6R
+balance .	GMH]6K
+balance :	<[Fa9B
+balance at	?UIFE]
+balance brought	OH[KK@
+balance by	UIDZK>
+balance due	m@8>BC
+balance is	i6HPC3
+balance nil	=FCeN>
+balance of	KLBYW=
+balance on	4B2_?a
+balance owing	aLGCLD
+balance £	M3Ga:O
+balance ⏎	;1-VDi
+balcony	aCGD[=
+ball	Y?HNGU
+balloon	LW?AX;
+ballot	F77=@h
+banco	c@;6IV
+band	X>BPRG
+bandar	FIKhK@
+bank	N<eF=H
+bank .	KVOW<A
+bank :	OZT@C8
+bank account	R=aJDC
+bank ag	B@DELd
+bank by	?<l:@D
+bank card	>QHBYU
+bank credit	WMARN?
+bank detail	Z<b;A1
+bank on	a5MUA6
+bank said	aHGGND
+bank terrace	XT@CW>
+bank transfer	MKbOC4
+bank will	eC?BJ@
+bank within	@ERZH@
+bank ⏎	"]KL]a
+banksia	CFPaDA
+baobab	ZPNBF?
+bar	TH=bI5
+bare	RB?EXO
+barn	OZ7:[6
+barnaby	=PaHHB
+base	UAV9LN
+basic	2Qr18H
+basic pay	BGaGL@
+basic salary	IIaMO?
+basin	J]AWJ=
+bastien	S[C@=@
+batch	L<W?ST
+batch ⏎	@G^GLQ
+batteri	NaD?<I
+battery	QS;8YL
+bay	W@<N8[
+baz	^B>LS>
+bd	?8GSJc
+be	OWZ>7O
+be $	9L<WJa
+be a	A^EG@R
+be able	PYB<RG
+be allow	?aCBKV
+be announc	T?GITP
+be asked	VK?REU
+be at	E7W:;c
+be back	N<R??^
+be bill	TY95BT
+be cancell	hE;<L=
+be charg	]Y#S5A
+be clear	cGDDJ@
+be clos	F<@AFf
+be collect	Q3UT<U
+be credit	4+iG?P
+be cut	cGFIIB
+be debit	X64cG7
+be deliver	6JO8U^
+be empty	8lDDB6
+be given	SSQGS<
+be grateful	i?@CI=
+be had	AJGLa@
+be hand	WGB<?Z
+be held	S@>FRY
+be here	YA@GJS
+be in	W>W/FP
+be includ	@GaILF
+be issu	M:XUDG
+be kept	MD>[EX
+be levi	KCCGKa
+be lodg	k?H?C6
+be look	SaGKL>
+be made	<JcT?C
+be mail	G4]ZBL
+be no	5KT@Aa
+be oblig	dA?GHB
+be off	8H=@?i
+be offer	PdBDH9
+be on	0PPMSY
+be out	;b@FEM
+be paid	P%u@0'
+be pick	??UEF_
+be post	=BaYD;
+be present	CFYXI?
+be put	^FQ0W8
+be ready	QR@YM@
+be receiv	aEJKJB
+be refund	7=i;HH
+be releas	F:[>GW
+be remitt	V@XFHA
+be renew	DU9:B]
+be replac	?ODGGa
+be return	BYZ>IM
+be seen	=OYOPM
+be sent	X;a4EH
+be shut	=?DDHg
+be sold	UDFB[@
+be taken	SC"eEM
+be there	:<]AF[
+be used	6b5<NP
+be with	R(ZP5L
+be withheld	aJDFM@
+be your	SaBGC>
+be £	OA9YTV
+be ⏎	=IYXHO
+beach	YV<9;R
+beacon	5O@BDa
+bean	7M9CU]
+beantragen	@XBCDV
+beantragen sie	EaHGL>
+bear	RG7=UX
+bear the	KCCKIa
+beatriz	Qa<SD3
+because	DT_]D*
+because of	7Sb5VC
+because the	[R8RD@
+because you	28UhJL
+because your	MY[=H8
+bedankt	@;AWE^
+bedankt voor	@;AWE^
+bedrag	Z0bP0%
+bedrag staat	9Be?GC
+bedrag uiterlijk	gA:>HA
+bedroom	PJARY?
+beds	@VAAY?
+been	@MNkD?
+been a	6VK>TR
+been accept	BJaCOJ
+been award	<AgDJ>
+been cancell	<=CcHP
+been due	=BCdH@
+been in	aEHHEA
+been made	]A>JET
+been on	TaKNM?
+been paid	b3PD@K
+been paying	BfGHB@
+been receiv	jB?EK8
+been remov	CKAaNF
+been renew	PL>MEX
+been sold	=DbFLE
+been told	=M:UF[
+been withdrawn	<FQaL@
+been written	SIIZO<
+been your	QaDCB@
+before	sV1(e"
+before .	L/LaCV
+before and	;<?aa;
+before april	OJ:@D_
+before dec	MEY>VB
+before december	TS;9SL
+before feb	KR?BaE
+before february	O9L(h@
+before i	i>B=?;
+before it	CU?VZ5
+before jan	Q?T=VO
+before january	[-QGWE
+before march	AYG;b2
+before midnight	;WDT[?
+before or	TRAE?R
+before september	EZYKM@
+before tax	=YYEJN
+before that	1v8:<7
+before the	gQ,:S8
+before then	b[)*8D
+before we	XA[L<>
+before you	^FHL;P
+before ⏎	VZ92W>
+beforehand	R_243S
+beforehand .	VO;AAW
+began	BQ;V?X
+began on	?CGIGb
+begin	S7NBJ_
+begin .	[=W8HK
+begin february	dF@CBG
+begin on	6HL9aV
+beginn	a<B;3Y
+beginn balance	6D?AKi
+beginn february	_?BAMN
+beginn with	aFBCFK
+beginner	IRM<LS
+begleichen	g=<?D<
+beglichen	>=BdKC
+beglichen .	>=BdKC
+begun	<ODaKB
+behandlung	bDBDIB
+behind	bFBAOH
+behind .	eAI?JA
+behind the	:ENUZR
+bei	[3HEMR
+bei .	WML?IO
+bei allen	aGGJM@
+bei der	I6]RCL
+bei mir	aC?EIS
+bei uns	SW=U9C
+beim	VY9LEC
+being	H[V<BG
+beitrag	^L,M=O
+beitrag €	LB@[HR
+beitragsnummer	a@9XG:
+beitragsnummer ⏎	a@9XG:
+beitragsrechnung	aC??EL
+beitragsservice	a@9XG:
+beitragsservice rundfunk	VC;ZH>
+bell	KTFJ6W
+bellerive	G^FRG?
+bellwood	?X[JIC
+belong	[<PUHC
+belong to	Y=QVHD
+below	W0FKSZ
+below .	dE:KT7
+below by	Z?C?I]
+benali	XL>>>U
+benali ⏎	]SEEH<
+benefit	3Lo(-U
+benefit $	7;hBDO
+benefit .	?DaDNE
+benefit amount	@I^JJM
+benefit statement	CC?GKc
+benefit was	[DR@M>
+benefit ⏎	HDa6IW
+bent	G7HHTZ
+bent u	VDF=IZ
+berechnen	dM8AG=
+berechnen .	aR@HJA
+bereit	EDOYX5
+bergsig	]K<:8R
+berth	UM:Q<O
+bescheid	T3d3:,
+bescheid über	N@_AG>
+beschlossen	]?NAH?
+beschlossen .	]?NAH?
+best	=M_F@V
+best .	aE@BIO
+best wish	4SXRKR
+beste	IY>W?H
+beste meneer	@VLN>T
+beste mevrouw	F]GU2D
+beste ouder	^@@BIQ
+bestellen	B?@GbA
+bestellen sie	B?@GbA
+bestellung	@>ZPEV
+bestätigen	8D:_Ca
+betaald	5;cI9N
+betaaldatum	H=P^=?
+betaalt	X==UGR
+betaalt u	T>@VHS
+betalen	a0FTO+
+betalen :	ZB?REB
+beth	[T@=>J
+betrag	dA>W1=
+betrag bis	b<O>I9
+betriebskostenabrechnung	L>_<G=
+beträgt	c>@YI3
+better	<fKM9M
+between	5*Y%Rn
+between :	?TZJFI
+between am	=EADEg
+between and	B,PE7h
+between february	;@DJS_
+between january	??BI[W
+between march	=?ZE[L
+between the	^R>OFG
+bev	M><QBa
+beware	CNW@KV
+beware of	CNW@KV
+bewoner	<9<PYV
+beyond	Nv24;)
+beyond the	Uf>EG9
+bezahlt	JMPV:H
+bezahlt .	R=R>IW
+bezwaar	aFF?HF
+bhd	<DHhIG
+bhd .	MNOaOB
+bhd ⏎	AFIeKF
+bho	OOO?Oa
+bho ⏎	OOO?Oa
+biblioteca	9:X@D]
+bic	=>A>Km
+bicycle	:PZ>DV
+bid	^QE=FK
+bielefeld	PAQVG@
+bien	O5J^=H
+bientôt	CYDVG@
+bij	a5E;LX
+bill	h-"q*<
+bill $	N9THD]
+bill .	CFFa8S
+bill amount	XKERN?
+bill date	lH-6AI
+bill due	CIBaK?
+bill for	c:8XP2
+bill is	M=9aIH
+bill no	VB>]J?
+bill of	I;2_>V
+bill period	_WC8L=
+bill to	bK16QS
+bill will	VE>ZEA
+bill you	8b=^@E
+bill ⏎	W/A@7c
+bill's	aJECJF
+billet	TFV:8T
+bin	EA7X@d
+bin .	GGS]K@
+binnen	kL27=<
+bins	^;6N5X
+biology	@CGILc
+birchmount	^C?HHR
+birchmount garden	_D@IIP
+bird	?3CFfG
+bird of	HFYYK=
+birth	0_4*E_
+birth :	4Z@;DX
+birth certificate	Y:JEM[
+birth date	IaLJLB
+birth ⏎	GUA=EV
+birthday	NX54NM
+birthday ⏎	^WFIF>
+bis	LR@/aA
+bis .	IBM"^V
+bis :	G[=S@J
+bis bei	dA?@JA
+bis dahin	ZQ=AHN
+bis spätesten	PVZ:E3
+bis uhr	=9@BTc
+bis zu	?=AAdA
+bis zum	[OL/HK
+bis ⏎	Ha5JT&
+biscuit	>T-NQV
+biscuit .	A?GEVa
+biscuit's	KIAaB;
+bit	O[HI7N
+bite	n@=9B5
+bite :	eGDEF=
+bitte	]?">0g
+bitte beantragen	EaHGL>
+bitte bis	W@(12c
+bitte zahlen	^C5FJW
+bitte überweisen	[<7_G4
+bitten	m4+R@1
+bitten um	a97XD9
+bizum	W=<V?<
+black	MB;>9f
+blanket	BTV^E8
+blatt	RA@=H_
+bleiben	>O<UCZ
+bleibt	U6N;?W
+bles	_97SU8
+bles you	a=;?W?
+blijft	@KD?Ga
+blijven	Ia=;@J
+blk	RL<WBD
+block	Z@;EUS
+blood	+O532m
+blowout	ADDGaB
+blue badge	>TCWKT
+board	IIR1aG
+board has	QDNZJ?
+board of	JY<DCT
+board ⏎	?NaDRH
+boat	ZM7NT9
+bodily	GbNNOA
+bodily injury	IaNNOD
+body	ZG7XU?
+body corporate	aD?WE9
+boete	?^@YC:
+boiler	1a6IB[
+bon	9788cV
+bond	?Ie/EP
+bonjour	6W^N%K
+bonjour inès	APXUB>
+bonne	>>R=VZ
+bonu	:,g4QX
+bonu ⏎	A>XEI^
+book	;D4Jd[
+book .	DRGS>X
+book :	a@BBDQ
+book a	:MBBeC
+book and	<a=X>L
+book before	7@>>hN
+book by	*R2:r1
+book for	QHUE6T
+book in	F@HITa
+book on	_XN9>5
+book online	?JIOGa
+book show	[@@Y>=
+book the	T?HCTU
+book with	H>EDO]
+book ⏎	MJI9;_
+bookworm	=VDIHa
+booster	S9=;UY
+boot	F9POWS
+booth	^DEHU?
+born	&?T8Mo
+born august	CXB?JX
+born may	;EETXX
+born on	A>HENg
+born ⏎	9BX;Eb
+borough	JON]=E
+borough council	V@QCLR
+borrow	JK2aR?
+borrower	Z3=WBL
+borrower :	S8C[FJ
+both	dGM#=L
+bottl	8;YA^P
+bottle	@BDHWY
+bottom	K]GYI?
+bought	:}#6"?
+bought .	eC>BG>
+bought by	Ad@BBC
+boulangerie	8BPXVJ
+bounc	bGACIE
+bounce	bID:FQ
+bounce charg	eEF;IE
+box	9LSBUX
+box .	OZ;VA?
+box and	?XGHSQ
+box is	;XB[G=
+box office	C?WHZJ
+box ⏎	]P<=SL
+boxe	7QIBXT
+boxing	VAECa>
+boy	Q<HaBI
+bp	E9F9Kl
+bpay	WD?UIC
+braai	OCEA_?
+brake	GQJ?N[
+branch :	BFCAKb
+branch by	^GF@LP
+branch treasurer	;BTZGQ
+branch ⏎	PBL^5J
+brand	C>Z@LZ
+brandt	Q_=5"R
+brandt rawcliffe	YZE16E
+brandt ⏎	FaE:6L
+bras	=CFDHe
+brazo	ICXaJ>
+brazo steel	ICXaJ>
+break	M_FLN>
+breakage	[EUGH?
+breakdown	@aW:GA
+breakfast	MIFR7[
+bremen	E=X6>^
+bremen ⏎	R>TBHV
+brian	TULSK>
+bridge	X1:J6b
+bridge street	a=FEIL
+bridget	PTRO>H
+brief	;PAUFV
+brightmoor	VU?UH@
+brightmoor energy	VU?UH@
+brightwater	GFQaN<
+brightwell	ZZ>CNF
+bring	R1HCM_
+bring a	LEU-MU
+bring it	LFWR:N
+bring the	bEE5MM
+bring this	E;:7dT
+bring your	PI:NOV
+bristol	?VFFWR
+bro	IdMTL9
+broadband	P^<RP6
+broadband ⏎	RaCAC?
+broken	S9aHCI
+broker	TV9PQ3
+broker ⏎	K[@TB?
+brokerage	AIFFEa
+bronwen	=GYIG]
+bronwyn	>USXFE
+bronwyn ⏎	@UKYFF
+brother	_20ZFG
+brother sister	XFDXH@
+brought forward	G@WFFY
+brought to	PXDJY=
+brown	IQ<<?a
+brown bin	SU@ABP
+bruto	9:i?@;
+brutto	>A[AHY
+bs	;[>@Da
+bsb	@LWEOY
+bst	NNOaOA
+buchen	fA;=?I
+buchung	@AABIc
+bueno	@XXRJ;
+build	4WLU/Y
+build society	1YR[5P
+builder	=RFFB_
+building	<_AUI=
+buiten	@R@@D]
+bukit	<P@]EV
+bundle	UKC=BZ
+bureau	KOMR;O
+burial	bU2Q=7
+burn	G?;TYQ
+bursar	_ERGC?
+bursar's	LIRZH<
+bursar's office	LIRZH<
+bursary	=AhR?9
+bursary of	?GaDLE
+bus	bG+*FY
+buse	<C=G?h
+busines	WH]#QE
+busines !	ZKK?NP
+busines .	VJA@YE
+busines day	AIaJNF
+busy	McEDF;
+but	oK5+-V
+but i	aAD>IR
+but not	VGE@K_
+but only	=[JHBT
+but the	iJ48FG
+but you	UR@5BW
+but your	J^BWF;
+butter	K8@AXY
+buy	6UF8n*
+buy a	EcHHG@
+buy now	V@DGZA
+buy the	RYIHS>
+buy two	D?EDaB
+buyer	JDM:Ja
+buying	B_DFU<
+bx	FA@VN]
+by	f'a-LO
+by !	CaGFGB
+by %	=>Z[W:
+by .	c4W9:H
+by :	[LGV:D
+by a	D1WQB[
+by am	>CCZFa
+by and	N?ROSO
+by apr	K@BAJb
+by april	aOF"JQ
+by august	N3aQ@O
+by bank	EObEJ@
+by candlelight	>HDCEd
+by card	*72n:W
+by cash	cJJDLB
+by cheque	@NWLHV
+by close	aHNAB6
+by credit	EIFMNb
+by dec	d*_7&=
+by december	@+h.TV
+by direct	?ADk@G
+by feb	a>RBW6
+by february	J"T7a]
+by fri	Z=?==Y
+by friday	SFK4?[
+by giro	W;FUIT
+by instalment	cIDFMD
+by itself	7N=bAM
+by jan	g@LCN9
+by january	Z"R>[U
+by july	AJ]>EU
+by june	FSW6>P
+by law	9WDGGa
+by mail	SaGDJ:
+by mar	JQE?HY
+by march	O=I"Pa
+by may	[XC)3G
+by midnight	ZDCF[>
+by mistake	^I>VLA
+by monday	aaAHC6
+by noon	<Q:>]T
+by nov	C:X=VU
+by november	Oa<18O
+by october	W@S>CM
+by on	<a>[D=
+by or	lE5?CD
+by our	WB@TAO
+by paying	b@IGIB
+by phone	l7D8@K
+by pm	aI:A>Q
+by post	W;BGFa
+by sunday	cCDGDC
+by telephone	EHaJMC
+by th	_6T2QE
+by that	OW<=JX
+by the	e@HFFE
+by then	eg-*E*
+by this	aTLCO@
+by thursday	ZR@CHM
+by to	iFE>D>
+by upi	SEF[L?
+by you	_[15>H
+by your	>HVdAA
+by £	NNYOI?
+by ⏎	j;LGB8
+c	CQCJ4e
+c $	_HK>JU
+c .	Cb>?=U
+c a	E?KDU]
+c xx	L?WUGB
+c ⏎	?^JF4X
+c'est	TY><BN
+ca	ESYU:H
+ca $	=CaRED
+ca ⏎	Pb@BHF
+cabin	XA>9YP
+cabinet	f?@=HB
+cable	GV@XFK
+cactu	]?X;G>
+cade	K>MNN^
+cadeau	:_4QQ:
+caduca	5g:9X6
+caduca el	5g:9X6
+café	CQEEb:
+caisse	O6Z5SQ
+caisse d'allocation	O>V@DT
+cake	RLT<CR
+cake .	^HDCS>
+cake ⏎	HNXE:T
+calculat	>GVBN]
+calculation	?FZBNY
+calder	:PDQTZ
+calder joinery	@HUFIY
+calendar	YNG;;U
+call	DS7"^c
+call .	LNY-DQ
+call for	RM@HBY
+call me	:a@CZ=
+call off	9aQ?A=
+call on	TD6FDa
+call or	]VJMK@
+call out	lA?@<8
+call the	N5?QFc
+call to	UINI<S
+call us	BN=?;d
+calle	AQ0SSW
+calle olmo	8P>RD]
+calloway	Ng9>DD
+calloway county	Ea>CHQ
+callum	IL-X8_
+callum ⏎	UW;CES
+came	OJf[""
+came back	Y>[??<
+came from	JDa?ID
+came in	I60i>@
+came out	YOUBD?
+came to	bGK8@J
+came up	:SbDEC
+camera	V=>=D^
+camille	=WFEJa
+camp	_70KQJ
+camp ⏎	^?BORA
+can	L[4>KP
+can ask	^UAHG>
+can be	7VS<RL
+can change	=@FZH[
+can claim	CBHMHb
+can come	P>XHHS
+can get	>UFZFS
+can go	JTaCU6
+can have	J8TGUU
+can hold	^<?FW?
+can keep	[U@JHB
+can leave	SaFIH@
+can only	MQ>>OT
+can pay	Z@FBBW
+can see	M[A@EQ
+can spend	@NGGD_
+can still	NVG:TM
+can stop	LG?^T5
+can switch	YYH>D@
+can take	J@P>Ca
+can u	cEEDIB
+can vote	PEDZ@P
+can you	ROG65[
+can't	C~4":B
+can't be	Do>.2=
+can't carry	UaGJE<
+can't come	O@DFF_
+can't do	?]EFFT
+can't make	O7UEBZ
+can't take	;CFMVa
+canada	IJa9CS
+canadian	EBIJHa
+canal	?S>VSL
+cancel	TG8QBZ
+cancel .	O7BUFc
+cancel any	b;CX?A
+cancel in	<eHGAC
+cancell	,9Xx%A
+cancell .	K@AcJ<
+cancell and	[:9ZGL
+cancell on	E=ZXJF
+cancell your	@A@aHN
+cancell ⏎	3>YgFI
+candlelight	>HDCEd
+cannot	JaA0VH
+cannot be	:aBAPS
+cantine	UF>UGA
+cape	ODNRZ>
+capital	Y<0UCT
+capital credit	LI=SJW
+captain	PR@Z@F
+captain's	^AAV>B
+car	SL8LXI
+car loan	[FAVG?
+card	Ia?WH<
+card !	N>AWEZ
+card $	=ZC?D^
+card :	ZWCKG?
+card and	MIV:?Y
+card at	I[CVB>
+card by	9+k/aI
+card card	H>LJNa
+card ending	QYBY,8
+card holder	VTBGV>
+card in	:UATCU
+card is	QNWH<K
+card no	TZOM?=
+card number	[]B<W6
+card on	VUTQ(:
+card or	TT@EVC
+card payment	DKAaJH
+card statement	QM>YL:
+card that	?[LEIV
+card was	QRYGD>
+card when	?THZKR
+card will	]D1L@]
+card with	D@HIYX
+card won't	GaJJL>
+card you	5Om5;B
+card ⏎	Im";.G
+care	IH@^NI
+care .	GYKZL@
+care of	a?1WB6
+care plan	=YFYAM
+care ⏎	MVA[I8
+carer	ROZ8AD
+carer's	AHbEJD
+caretaker	^B>?JQ
+cargará	Z<?SED
+cargará en	Z<?SED
+cargo	cA>;GJ
+carmen	I^<=<R
+carnet	<a@>@N
+carol	1BN5:n
+carol by	>HDCEd
+carpark	=QHXFS
+carpet	8;ZCaG
+carri	>Y%O.a
+carri forward	?KF]NT
+carri on	LN649d
+carri over	;O?FFa
+carrowbeg	@M=?R^
+carry	GY&HMW
+carry on	Ia9:FL
+cars	KAEE>d
+carte	+p;AB<
+case	3SEJaQ
+case is	MODUX@
+case no	>DKINd
+case of	=SWHVK
+cash	M4AnIE
+cash in	TV=UA:
+cash on	;FBaCZ
+cash or	a75AZ@
+cash receiv	DHFaCQ
+cash rm	FIKlL5
+cash sale	BJCaGE
+cash to	^AS;DA
+cash withdrawal	<XEFK^
+cash ⏎	9AEhIN
+cashier	9EGsJ8
+cashier :	<FHfJE
+cashier ⏎	GLMcNA
+castellano ⏎	?KYCIV
+castle	:[587d
+casualty	AcIGN>
+casualty company	DbKIOB
+cat	aN4G3U
+catalogue	VBAWT@
+cataract	R@FHJ[
+category	HfFBBB
+category ⏎	LaNMN@
+cats	>_GUE?
+ce	FKT2SV
+ce délai	WP@>EP
+ce jour	CcFEF>
+ceas	@cEGF@
+cease	9m=DE5
+cease to	9m=DE5
+cedar	WOP7DN
+cee	GFJaKD
+cellar	IO=B[K
+cemetery	aPEGF>
+censu	aCFFLD
+censu date	aCFFLD
+cent	>NRaCI
+central	MP;=Da
+centre	7_?EHW
+centre .	@[IIKT
+centre ⏎	DcNTG:
+centro	HXA?ET
+century	@ZHGSJ
+certifi	RL:<?a
+certificat	2a65FU
+certificate	"o-@4d
+certificate .	E7EXIe
+certificate holder	E[JXK>
+certificate is	;bR9>J
+certificate no	9e@9FK
+certificate number	L@DXGZ
+certificate of	,U1.6g
+certificate will	CPLaM?
+certificate ⏎	1a5O-V
+certification	]@CDMV
+certify	5.O7Bs
+certify that	6/P7Cq
+cessera	CaGDH>
+cette	Xa5Q;*
+cette date	BcHDH<
+cette somme	a<=OB:
+chair	c?8;7S
+chairman	]G?S@D
+chambre	E>WUBR
+chance	NUBOX9
+chang	P7MF"f
+chang .	UZW5B:
+chang our	<F>AAf
+chang to	CH9>?i
+chang your	UQWEJ@
+chang ⏎	6OIYBY
+change	89<^/j
+change .	R@PE@Y
+change :	KNNbOB
+change due	=DCCCa
+change from	BGGEBb
+change given	@^BCT<
+change rm	JLMfM<
+change the	GY=UCQ
+change your	JJ=PH[
+change ⏎	OEDaFG
+chapel	GB@WEX
+chara	V^PAE4
+chara ⏎	V^PAE4
+charg	h5Da%<
+charg $	[KMC@H
+charg .	QI=aBI
+charg :	N?:^GC
+charg a	aUD?DD
+charg on	aS8KGM
+charg rs	SGW@HK
+charg to	TB1a?C
+charg you	F>eCG<
+charg £	AI]>GT
+charg ⏎	F7?WGa
+charge	oJ"S*F
+charge $	nL7E?3
+charge :	^?:VJ9
+charge for	UE?9Fa
+charge is	b=9QFJ
+charge notice	a=GJKO
+charge of	eT>BF>
+charge you	DdGIM<
+charge your	[K@UIB
+charge £	R<LaB7
+charge €	b>;UG=
+charge ⏎	M9RM?V
+chargeable	MXGXG=
+charity	8JEM<e
+chart	A@KEMb
+chassi	FfLBN>
+chassi no	GdMCN?
+chat	XS>9Z@
+che	UUC=GM
+check	T7aD0Y
+check .	UR>TQ;
+check at	]F?MPK
+check by	iE><F>
+check for	DAcPB<
+check in	Z34RIU
+check no	K?ZEJR
+check on	aKP=?8
+check or	hFHFF7
+check out	P8PW<R
+check payable	cLDCNF
+check this	BFONNa
+check to	gT9AC6
+check up	B9<BZa
+check will	6Ak=M<
+check your	7WT:@U
+check ⏎	:83U>k
+cheer	@HI_QH
+cheese	;?CNaL
+chemical	aZCFG=
+chemistry	L<UQGR
+chequ	iHN49A
+chequ to	aGUCB:
+cheque	e,m<""
+cheque .	WN<AFV
+cheque by	[ASAD>
+cheque for	B>fMD9
+cher	aM4M7=
+cher monsieur	XZD?E;
+cher parent	Y:;U@K
+chera	ILMbN?
+chest	aIGGNF
+chez	?H?:]S
+chf	XOP=BF
+chf ⏎	a7R>DJ
+chief	W>IGL^
+child	d.P)/X
+child :	A@HHGd
+child's	HHYR@O
+childcare account	C_?PIK
+children	7L;6?i
+chimney	DT?=aA
+chiropody	cFEDFC
+chocolate	;?EGId
+choir	ZG@NBL
+choose	)hB7SM
+choose a	<[BGTP
+chose	_=Y;?:
+chosen	M@?5Ih
+christma	M2ZLRH
+christma do	JEaCC?
+chs	aEDIMB
+chua	XE@[J9
+chur	>SBEIa
+church	cF;?>G
+chèque	T3EWU1
+chèque ou	fID;JE
+chère	;cCS@9
+chère madame	@YHZG@
+ci	EJ@@Ba
+ciao	MWBV@;
+cif	?LLCOb
+cineplay	=S@UHU
+circle	T>BBAa
+circulation	>TCSGP
+cita	ER=SAV
+citizen	GDEEFc
+citizen ⏎	EBHHJc
+citizenship	BID@La
+city	QS=VDK
+civic	MJE?I^
+civil	:ILJJc
+ck	BHIaH@
+ck ⏎	BHHaH@
+claim	#H~5E:
+claim .	F[]5<G
+claim :	>>^EHX
+claim bonu	V9DEJa
+claim for	;Hk8CD
+claim number	;NTVKO
+claim receiv	?Aa<EU
+claim was	KH_EM@
+claim ⏎	KEgM>+
+claimant	H6cC;N
+claimant £	cMBJM@
+clarion	FCEHaC
+clas	<mK0:M
+clas .	@R[FLG
+clas :	4[MQDT
+clas is	VLILZ=
+class begin	DBTWV@
+clause	S^O@G7
+clean	K8YTEP
+clean .	<>[PHT
+clean and	SbHB@?
+clean ⏎	MCSXH>
+cleaner	VB@ZG?
+clear	m=+YF<
+clear by	k?M6A8
+clear fund	l;=ED<
+clear on	DJHaKA
+clear the	OK1P9[
+clear this	cLICJC
+clear £	NE?A^@
+clearance	:aKaT8
+clerk	P>VDAU
+client	VD8+Ma
+client :	^W;BED
+client account	cG?LLE
+clinic	D@%T/h
+clinic ⏎	QS6Q@M
+clock	_@T8L:
+clos	/6;dOh
+clos .	9@-u<<
+clos :	CAGKKa
+clos and	SSWGK@
+clos balance	H:3J?h
+clos down	=FKJcD
+clos feb	BR>TX=
+clos for	?T7REa
+clos from	@BEE@e
+clos on	ARX'NZ
+clos ⏎	KD5aOJ
+close	]XH"JD
+close of	aPI<?<
+close on	CaS?Q=
+cloth	V<8S8X
+cloth .	UAAF>Z
+club	bH3PF?
+club account	ZZ>FBA
+club de	GK:a;;
+club ⏎	nH)M>;
+clémence	ZGGVB?
+clínica	a9<P>P
+clínica dental	]@>PA>
+cm	CA8EOa
+cn	?JC]HP
+co .	QRS_S)
+co op	F<[SKE
+co ⏎	XO@7Ga
+coach	W>DWHK
+coast ⏎	_EKBU@
+coat	PQOJW;
+cobbler's	?XHYEI
+cobra	TJ@AHW
+coche	RPC@X@
+code	AC@?pI
+code amount	XKI]O@
+code at	DEFJFa
+code chang	b?JHD@
+code on	V@EHYO
+codice	B]WAI=
+codice fiscale	B]WAI=
+coffee	=@OUVT
+cognome	@RXBLN
+coin	TBBTX;
+col	]UDIF<
+cold	M>;Q^O
+coli	M@DCYS
+colin	NDJU>T
+collect	Y1Ga(L
+collect from	RPVU>=
+collect it	8CUZFX
+collect on	e;7JEJ
+collect the	EG:]TL
+collect this	ZH>6HY
+collect £	TQ9aA8
+collection	cKJM&B
+collection agency	bKFKNB
+collection ⏎	RO@BDX
+collector	hGL@H9
+collector ⏎	aKFINC
+college	QHbDM2
+college ⏎	NM_K:7
+colorado	<VKAL]
+colour	=XEQUH
+com	RL@UFR
+come	OBEc8P
+come .	DU[O>I
+come again	DJKmM0
+come and	?Z1OLT
+come back	DZRIT?
+come by	V9Q6?[
+come home	K=SV<S
+come in	NC]H1O
+come into	?[CIMR
+come off	aJ2Y5,
+come on	>GIT3d
+come out	a7AaE:
+come through	=@S[IO
+come to	VW9"LU
+come with	ILR<SV
+coming	X@G8LY
+coming back	<XaAGM
+comme	SP>ACV
+commenc	KaNAU>
+commencement	LbGSJ9
+comment	K6CCBh
+commission	0If6FW
+commission %	>IaFBE
+commission ⏎	?QDFJ^
+committee	T=A1/d
+committee ⏎	X;VG>L
+common	Ga=@BL
+community	QKSK,R
+community college	[>S=DO
+como	SV>;@V
+compact	CaGIE?
+company	GPON=W
+company will	@DaILE
+company ⏎	ER3G@b
+compensation	CBa9AT
+competition	@@ZFG^
+complet	2a2OPQ
+complet by	@_FMKI
+complete	6IAaC_
+complete .	<<BXJ^
+complete ⏎	9IDhE?
+completion	LLVC>R
+composition	]>GDJU
+comprehensive	XXHCF=
+compte	I3Na*V
+compte se	RA;ZD?
+compulsory	?YILKT
+computer	KW?XDD
+computer generat	?UH]L?
+comunidad	QO9RAP
+comunidad de	QO9RAP
+con	X^"T+>
+con el	KV=TBF
+con la	R@HDJa
+concern	8C^TLO
+concert	Q=H50e
+conclud	=gDGF9
+conclud on	CaFKKB
+condition	ET5FAb
+condition :	FaKKLB
+condominium	bD@EGM
+conference	>CQVHV
+conferr	DAJLKa
+confirm	"7Pq#a
+confirm .	<DTYFQ
+confirm that	.?KcBZ
+confirm your	9IYSJX
+confirm ⏎	AC]VF?
+confirmamo	=??]IY
+confirmamo que	=??]IY
+confirmation	.=.O9v
+confirmation of	BAHHNd
+confirmation ⏎	><9SCf
+congratulation	6/^RLZ
+congratulation !	7CaRUL
+connor	CCIDFa
+conservancy	SH@WI>
+conservancy charg	SH@WI>
+conservatory	a?@AY>
+consideration	:@CBBi
+consideration ⏎	CCJIDa
+consommation	fD?=G?
+constaté	XADXB?
+constaté le	XADXB?
+consular	SSCU@G
+consular section	Z79YCN
+consult	LVYFK=
+consultation	C?VODV
+consultation ⏎	>GVOIT
+consumer	aNN7GB
+consumer no	^DD?LP
+consumption	V<CQKN
+contact	?TET?Y
+content	L]GP@E
+continu	HS9UNP
+continu on	M]O[P<
+continue	5e<=Y?
+continuou	QAJJMa
+contract	RdD73N
+contract ⏎	QZR=BF
+contractor	b<N@FJ
+contrat	L_4L<J
+contrato	5d?8DS
+contrato de	=^C@IQ
+contravention	a>DBDJ
+contribute	];ABGS
+contribution	dCK>-K
+contribution $	S@G>Ea
+control	DeBCOD
+convenience	aKMJO@
+convert	;]?TEQ
+conviction	P>HYKT
+cook	QKF@C[
+coolabah	ZC=:FV
+cooperative	WJ?RMI
+cooperative ⏎	VJ?RML
+copay	IL@CGZ
+copi	Q3X=NQ
+copper	IR>VAN
+copperline	QJG@La
+copy	(?BRIo
+copy .	;HBWE_
+copy of	:FZDGa
+copy to	DAIBKd
+cork	UC?A_@
+corkscrew	>SFGWQ
+corn exchange	AA@AY[
+corner	PLQ?IR
+corner sofa	SDU=PK
+corporate	^I?VE>
+corporation	W;UQKH
+correct	>R@HP]
+correspondence	aGIJNC
+corsa	=Z?VEM
+cost	hR9/AH
+cost $	bM7H;F
+cost %	CbLNMA
+cost .	MU8=QW
+cost :	MAF@H^
+cost of	T:^7>D
+cost you	R_?;R:
+cost £	h;2RN:
+cost €	>bMEIG
+costa	RM=NRP
+costume	d<?>:N
+cot	<@X@Da
+cotisation	_.LV50
+cottag	]EREU:
+cottage	[JCPU7
+cottage ⏎	T@FOTO
+cough	aI<>=Q
+cough up	h>?BC?
+could	h>"2_F
+could be	[RAIQ=
+could get	QQCC@X
+could have	H?GEaG
+could not	6E<WaR
+could you	sF*-7A
+couldn't	f?@@I>
+couleur	M?NLN]
+council	M[*K"a
+council of	V[E@IG
+council tax	I6BaAU
+council ⏎	LaEK1N
+council's	ZZBHE=
+count	YG&?Fa
+count the	bBDGI@
+count ⏎	G@LZLZ
+counter	_>Fa6A
+counterbalance	CZJFY>
+country	EY31PW
+county	JHBW%_
+county .	?cFHMD
+county council	URJ;FO
+county court	WC9SGQ
+county emergency	@OWHIU
+county government	ESGZL@
+county of	L?@RK]
+county treasurer	NFWTH=
+county ⏎	RHO;BY
+coupon	:,/4w)
+coupée	?BADDc
+coupée le	DCCEHa
+cour	JDZCW=
+courier	9A>^YO
+courrier	UC]AE=
+cours	LN=BaO
+course	QS8FHS
+course .	SO@ACX
+course of	AAGIGb
+course on	XWNFN=
+court	^2C_"L
+court .	aLN@DL
+court at	X7@19a
+court on	><GBJg
+courtesy	AY@_C<
+courthouse	FEEHLb
+cover	Q],^4?
+cover .	Xa=WE5
+cover by	FH<aJJ
+cover for	^W@A@7
+cover is	_EAVH<
+cover it	TF;^F<
+cover on	?YUQI@
+cover the	KHG@L_
+cover this	CPDaLG
+cover ⏎	]L[2P.
+coverag	GeNMO<
+coverage	?qD4>8
+coverage is	AcKKH=
+covid	E=HFFb
+coût	TFCC@X
+cp	aH>@LX
+cr	C>VaCF
+crack	U=U@LR
+cream	_CA@?S
+creat	GDMKOa
+credit	"Hpa8A
+credit $	L=Q6IX
+credit .	4PBWUT
+credit :	6^RCDL
+credit balance	5GScLE
+credit by	SA]@F>
+credit card	[1JCXM
+credit is	KU>WFJ
+credit limit	iMA;N<
+credit note	0_5e:6
+credit notice	=IcCMC
+credit of	/eGVAJ
+credit on	39bPIP
+credit so	AIf>LA
+credit to	2*oU;1
+credit union	T>7JO^
+credit ⏎	5PM_7N
+crew	[W79?O
+criminal	LDNLNa
+criminal record	N>OMOb
+cros	KX/I:X
+cross	GN3bR;
+cross with	NC@_E@
+crown	SF.ERY
+crown court	@?EKGe
+cruis	NIB>_J
+cruise	XA=8aC
+crèche	Q>>V?R
+crèche les	M??Y@T
+crédit	@PC@VT
+cs	@ED]]@
+ct	MG?RGW
+cu	Z]FEE<
+cuenta	Y,]Q;+
+cuenta el	T<CWIG
+cuisine	F?GG_B
+cum	>YFWIJ
+cuota	H64a;S
+current	LhJF+B
+current .	QOKZJ?
+current account	,Ia5B_
+current charg	ZI@PME
+current licence	N]KGJ@
+current read	_KMJO@
+current year	[@UIKH
+currently	;WXEEV
+custom	EB9PTa
+custom ⏎	FEC8Gb
+customer	@ECC^_
+customer :	>@TLE_
+customer care	>BYE]B
+customer id	MZI?LO
+customer no	aHK?OJ
+customer reference	8>W?Ma
+customer your	D^@UC<
+customer ⏎	2R4SVZ
+cut off	X5^3<R
+cy	M?LOL[
+cy ⏎	M?LOL[
+cycle	dNN3:7
+cycle :	aAFDKD
+cylinder	Q@MMDU
+d	3Z/P8b
+d .	EY;WLI
+d o	A<IFLh
+d ⏎	FQ8T<Z
+d'activité	=F^CGX
+d'allocation	O>V@DT
+d'armor	PQC?CV
+d'armor ⏎	PQC?CV
+d'habitation	dEBBGC
+d'habitation sur	aGFDHE
+d'ici	YT>6;L
+d'un	SVCVF6
+d'une	E;?@_O
+d'échéance	aRA9F=
+da	Va<<L?
+da sie	SYGFH>
+daarna	RfL49/
+dacosta	D=JKKb
+dad	RWL89R
+dadurch	Q>S?LU
+dafür	_@PAH=
+dag	?^?BBQ
+dagteken	X=OQ@=
+dagteken :	XD=UFC
+dahin	ZQ=AHN
+daily	fUC@8?
+daily charge	dKD@JB
+dak	@DSF[@
+dal	ES9^?G
+dale	U9Y7UM
+damage	>[a@CJ
+damit	:CCg:O
+damit ist	@AAbJB
+dan	Ka2:%[
+dana	>TDZJM
+danach	af6.D"
+danach verlängert	AaGGGB
+daniel	WRQ>O=
+daniel t	V;U@GS
+dank	?:6e<P
+dann	T^-5U;
+dans	R@CCZM
+dans la	TFDEZ?
+dark	?SGRGZ
+dart	]FU?GB
+das	N?cL"E
+das geld	X9VPF6
+das guthaben	5Bj>G@
+das nutzungsrecht	CUAaM=
+das verwarnungsgeld	IE?_KB
+dass	WRHM:G
+dat	VS2L8T
+data	GTa&8T
+date	PY<P)[
+date .	3Z7a8O
+date :	@GOT=^
+date amount	a<Y4E?
+date and	YKH9CV
+date dec	KF?^F@
+date december	]TS;E9
+date description	MC>>La
+date feb	ZD@VJF
+date for	lB64;K
+date is	P=??Gd
+date issu	9[?=HS
+date jan	]:QLDH
+date january	HTXV?>
+date jun	bTKCN<
+date limite	dA==E=
+date march	YVJGM@
+date of	=U;B9b
+date rs	bHDAMC
+date to	dDGCJ>
+date transaction	JID>Na
+date you	R]KKM@
+date ⏎	]SLM1;
+dated	5>Am/V
+dated :	EGJKNa
+dated december	:@LZJ[
+dated january	9?5kCJ
+daten	=CZFKX
+datum	ORJC9S
+datum :	N5TPBS
+daughter funeral	cHBLMC
+dawn	K:EGFd
+day	S[/"ZX
+day .	ITY/4V
+day :	DIW>YK
+day after	aS>7=K
+day and	QS>;OV
+day april	@]GKAP
+day for	]D4NSK
+day is	PZ4:GS
+day new	>GEBEc
+day of	5NP0Pd
+day spa	C[KKT?
+day to	YXAET7
+day you	>[O@?S
+day your	SZJKK@
+day ⏎	Y287R[
+days	_]B=CC
+days .	HD"Y[X
+days after	WF?FFW
+days ahead	^VB=I<
+days and	LS[?AI
+days before	AO@d>6
+days for	FCGKEa
+days from	TQ;=TP
+days i	RAARX@
+days left	6p>=?6
+days of	SLT0OM
+days so	f==AEK
+days that	VYPCH=
+days to	>GQDYT
+days x	OJD[I>
+days £	ZJTCI@
+days ⏎	MXM2NN
+dazu	B>DFV]
+db	@NFTZB
+dd	NZPC?O
+de $	eDEAE=
+de .	MaKRK"
+de :	G<>UCa
+de alquiler	QWETK?
+de bic	>HIFNd
+de contravention	aFGDED
+de diciembre	K)[W0L
+de décembre	aATQE4
+de enero	V+V=SM
+de febrero	KPK:aF
+de fin	RRUAF?
+de garantie	Aaa9>:
+de h	:;>=Rf
+de junio	XZ=<EE
+de kies	R@?aC>
+de l'année	PE>?YQ
+de la	QQKF%U
+de linde	VO:;CX
+de loyer	>GDcIA
+de m	KBC_G>
+de ma	Y@IDLW
+de marzo	RTGM5I
+de mayo	TU?;FQ
+de naissance	BfGFI=
+de nous	X^B<F:
+de noviembre	_=8=@Y
+de pago	YCB>GV
+de paiement	ZGXFK<
+de propietario	S=:SBU
+de que	RX:QC=
+de saint	QG;K=V
+de su	QSY<H?
+de séjour	FbHGG=
+de votre	MSSGS=
+de wit	:VS=DU
+de y	W7>QY@
+de €	S"NfV"
+de ⏎	K=TNIT
+dead	QZ=L@L
+deadline	>35dZ@
+deadline .	=DC]FV
+deal	,C>)qI
+dealer	@_EEX@
+dear	GZWCL=
+dear anneli	aSCDJ?
+dear brother	]DFTI?
+dear callum	TF;YGS
+dear customer	>a%ZOM
+dear declan	[Q?AFK
+dear dr	;Wa@GG
+dear famili	@?ELEc
+dear friend	X>9T_B
+dear homeowner	CRFL^<
+dear margaret	dKH8E8
+dear mdm	TFQ=BX
+dear member	QUCW?G
+dear miss	2IZUGW
+dear mr	XbK83B
+dear mrs	9]_Y::
+dear ms	EZOK,O
+dear neighbour	U5<A_S
+dear oluwaseun	VG>EVP
+dear owner	MNE]H@
+dear parent	Z:UU8@
+dear reader	<Q?VSQ
+dear resident	L:QFXV
+death benefit	C@XKJa
+deb	T>G_J=
+debe	aS@DFC
+debit	l""l2G
+debit .	3CAaXR
+debit :	RI?UKM
+debit card	D[?>AX
+debit credit	=IB]NQ
+debit date	_FDMM?
+debit for	fF:8IO
+debit from	C?:iK;
+debit on	KC:hC;
+debit order	oB:7E6
+debit ⏎	aFT;AH
+debt	v;,L7,
+debt recovery	aGFGIE
+debt to	]UICK?
+dec	W"JXIP
+dec $	_>JR<1
+dec .	O-WT0U
+dec :	>;>bAX
+dec ?	iA>:>=
+dec and	E;8bY5
+dec is	]A<XB6
+dec or	XE<BCX
+dec to	R@;Z>O
+dec £	ZH>UG?
+deccan	IT;NEV
+deccan bank	LS>QHR
+december	W"cEHI
+december !	M?KASY
+december $	K@OT@S
+december .	X"i?IB
+december :	S7TB@V
+december ;	^>Q<DD
+december ?	eDH?B?
+december and	a5A?KY
+december at	9BSDO]
+december between	?DXJHU
+december december	=GVAAa
+december for	WCM?W:
+december has	IE@[NR
+december if	N>DJJ^
+december is	?BK[EU
+december op	TXVAB9
+december or	?6a<C]
+december so	j:DL84
+december through	UBBG?^
+december to	@Tc+IE
+december £	JN.T:^
+decid	4W;URS
+decid to	AYHZI?
+decision	97]T?a
+declan	bP;-;L
+declar	UWUDG9
+declaration	@iEEID
+declaration ⏎	ChKKL:
+declin	aT@IJ<
+deduct	L@KM@]
+deduct ⏎	FEAFMb
+deductible	>gW9DF
+deductible $	;dV?GJ
+deduction	M/iU2+
+deduction of	<EdGJI
+deduction ⏎	Q8b:B<
+deed	F<;ZGa
+deed ⏎	DBHILa
+default	iG=6D?
+defaulter	d@ACK@
+defendant	Y9DTBN
+defendant :	Q@>SHW
+degree	GAGHJc
+dei	O<BUHV
+dein	O:RYE>
+deine	:WXEFP
+deinen	U@AAG[
+del %	aHBFEF
+del .	F8T=Ba
+del al	N<d8@6
+del de	C&^?YT
+del valle	VC<VGA
+del ⏎	XBWAE=
+delaware	KBNMOb
+delay	8BgPE;
+delet	=cEUC?
+delinquent	m@68==
+delinquent after	dE>BB>
+deliver	?:Ga]G
+deliver on	P=7W@Z
+deliver to	=9RTTQ
+deliveri	@ERJ_B
+delivery	KE?I_Q
+delivery .	BDD@Ea
+delivery is	DXaAG9
+delivery on	AAGGc=
+delivery ⏎	YG@?DY
+della	OOV6DP
+delorme	]VF?H>
+dem	RIPH%Q
+dem .	@cNNB9
+dem konto	a;W=A7
+demand	^;-YIE
+demand ⏎	dDACH>
+demande	;a=;TJ
+demeure	cBGAGD
+den	WRDE"R
+den .	>YYDHH
+den antrag	@fCDG9
+den betrag	^WF7A4
+denise	MR:S?T
+denn	>^CDHS
+dental	OA:b+M
+dental plan	:UDVGS
+denuncia	aDCCGD
+dep	<=BUF^
+depart	=IB]YC
+department	=XX5CT
+department of	GY[6:J
+department ⏎	DZ@QQI
+departure	8=DDHg
+deposit	V5y879
+deposit $	WNY:BD
+deposit advice	;YSGHL
+deposit are	>FDD[Z
+deposit at	UFaFG9
+deposit by	IH_GI@
+deposit date	=XaIM<
+deposit held	?CYCJV
+deposit is	DNT@FX
+deposit of	[IR=NC
+deposit on	<=Y^C<
+deposit paid	O<VL@V
+deposit receiv	lC>7B<
+deposit to	QE^DG<
+deposit £	pFL-7,
+deposit ⏎	@JTMGW
+depot	?E>HQa
+dept	W3TDUP
+der	a2VG"Q
+der .	]BM=IE
+der betrag	f1FKA9
+der jahresbeitrag	gB:?C<
+der rechnungsbetrag	?GAaIM
+der vertrag	@e@DH<
+dermot ⏎	KGQUV?
+dernier	@:@9Y^
+derrama	N>=UCV
+des	IIAB=d
+des deux	M?PTCS
+des eaux	Q>:MCZ
+des impôt	bGCDJD
+des rois	IA?;WX
+des tilleul	CVH@H[
+desc	QLL]M;
+description	GOC?Eg
+description amount	CZ@@La
+descuento	CCB@_F
+desert willow	?PIXLP
+deshalb	MYV?G:
+deshkar	MIZQ3F
+deshkar ⏎	<XTBFT
+deshpande	NJXTL?
+deshpande ⏎	OKXPM@
+desk	U^FB;?
+desk .	NV]@C6
+desk by	IU>HSX
+desk ⏎	MEa@QI
+despué	^Q<AAO
+detail .	OTXUM>
+detail are	^V<VI0
+detail by	VVQHF<
+detail ⏎	ADAPKb
+deutsche	G=UBEa
+deux	MOD^9A
+development	Q;QOFY
+devi	V>DZEC
+devic	Ma=LP5
+devolución	M;Y4;T
+devolver	CHa?KC
+deze	64<OX]
+deze brief	?>EVGY
+dezember	UF^"A?
+dezember .	PAc8</
+dezember ⏎	;[ZCEB
+di	TGGQ4Q
+di €	a@BUJ;
+diagnosi	ECLGNc
+diagnosi :	FEMHNa
+dial	9XT>NK
+dial to	>MYA<S
+diciembre	K)[W0L
+diciembre .	aB;@HU
+diciembre de	3>[aEG
+did not	a@?NLI
+didn't	Z7U6<S
+die	@JSZ=K
+die lieferung	B?@GbA
+die mahnung	;EBeJ?
+die rechnung	A??fI<
+die wohnung	>W_>G=
+die überweisung	?BcDGC
+dienstag	OJ:?YR
+dienstag .	Q;=BYU
+diesel	^G?TF?
+diesem	XAB=RY
+dieser	>RSHZA
+diesmal	a<Q<>9
+difference	X9a8AD
+different	TT=CGV
+digital	GDH>YY
+dinner	=ZJLLP
+dinner money	F?XUJO
+dinosaur	FO<<@b
+diploma	B<SFIa
+dir	I<a?FA
+direct	8"Nn?Y
+direct debit	H",uFL
+direct deposit	4?l<F>
+direct ⏎	>CTEH_
+directly	=@WZFJ
+director	S8J=Cd
+disability	>DWIMa
+disabl	>_WDF8
+disabl park	EWZGI<
+disagree	P<PAC]
+disappear	;D<:]a
+disappear on	C?EF[Y
+disc	DX8c:;
+disc ⏎	CaHZJ:
+discharg	W::VEU
+discharge	V/V3=]
+discharge summary	DCICJb
+disclosure	;LYHMY
+disconnection	m@@:E9
+discount	Q^AJN?
+discount $	^_HCN;
+discount ⏎	TaKVM2
+dishwasher	BSEO_<
+dismiss	AFDbL?
+display	?]BTDM
+disposal	aHICFG
+disregard	372pDD
+disregard the	2B?mK9
+distribute	?GaIMH
+distribution	M@T>LX
+district	Q9K?0f
+district council	DQ?P@a
+district ⏎	Z<L>CR
+dit	T5]-7P
+dit bedrag	VBY:D?
+dit jaar	=AaBDV
+diversion	@GFEGa
+dividend	+5n7>K
+dividend ⏎	@D_DEF
+dl	9dFHHK
+do	FL?U?[
+do .	S8B[AP
+do :	aDBBJG
+do anyth	>2Y^BS
+do it	[X67PC
+do not	*6EkTX
+do noth	1eML<M
+do so	aTJ7:@
+do that	@_XJI:
+do the	F^==;W
+do this	@UJBKX
+dob	8R3>;a
+dob ⏎	BN9FA_
+dock	TI<RBW
+doctor	<]?K8W
+doctor's	?XDGKW
+document	:Q>O8a
+documento	:VA<F[
+doe ⏎	JVD@JV
+doen	2GHe?N
+doen .	:;TaFN
+does	MU[@>F
+does not	3VcMBK
+doesn't	a5BS4^
+doesn't suit	CBHHHb
+dog	)V5aTG
+dogs	IO=TZJ
+doing	=OAWLX
+doit	VLDBX?
+dollar	>X;MaA
+domain	FcJCG@
+domestic	[aDCI6
+don	YDIJY?
+don't	I]IP"O
+don't have	6L^OON
+don't hear	EeDFGE
+don't let	;SY?FO
+don't make	aAB@FQ
+don't need	H3[a@O
+don't pay	?T>[QK
+don't want	JJGE?_
+donation	=B?O@c
+donc	;NMa@;
+done	WLFU,J
+done !	H<_P?D
+done .	LO;V=S
+done ⏎	dB@:DT
+donkey	?FECV[
+door	A7>F_b
+door .	NI0Va=
+door on	C@XCKa
+door ⏎	BR:RRS
+doreen	aBY?J=
+dos	a8;9YL
+dose	E7=8Ae
+dossier	a5>U>P
+dot	a@VCF=
+double	?1EKeJ
+down	dE"MNJ
+down .	TOBTR9
+down and	YWGFF@
+down for	aL=P8I
+down on	]?E?IU
+download	?^>FRK
+dozen	0H8PeE
+dozen for	C<EB_R
+dozen ⏎	@MHZTC
+dr	T:J@"f
+dr .	]AK3.W
+dr f	IFaOL@
+draft	S8MX>J
+drain	ZB<EB[
+draw	DBe/a(
+draw is	YSPFB@
+draw of	<EYH[G
+draw ⏎	R>]BT?
+drawn	a9N2Z4
+drei	?JDGYQ
+dres	V>BV;P
+drie	@Q>YW>
+drill	?aFDV:
+drink	HGOJa;
+driv	@sHD:(
+driv licence	=mECE0
+driv without	DaJIHF
+drive	HSC=PU
+driver	KUZ97K
+driver will	<A^<EU
+driver's	JbE@BI
+drop	NIKX%U
+drop in	SS@@CT
+drop off	DO?a:T
+dropp	[3HY:H
+drum	V>_B>?
+dry	NPLK@T
+dry fork	SGX@HA
+dt	aB@ADG
+du au	WO7DY7
+du décembre	>@[[D=
+du er	B<V>VV
+du janvier	;20bYL
+du novembre	N@TXB<
+du rhône	@EX?JX
+du val	=DMWAX
+du ⏎	KSRP=<
+dublin	?CVHJ]
+duches	cECBCB
+due	G"<Y"~
+due $	x=0AD3
+due .	XK'V:N
+due :	MPSE>S
+due amount	ZKY>NB
+due and	aDBRG8
+due around	ICP>E[
+due at	UA>X?K
+due back	<;?5?i
+due by	R:GY>K
+due date	n"'h7"
+due dec	MIA]C>
+due december	I8D]DL
+due dt	dFA?F=
+due feb	<;:C<g
+due february	A>3[;Y
+due for	2LTINT
+due from	=H[?HZ
+due in	@7Z"0e
+due jan	P3'g9B
+due january	ZA1[9E
+due march	M59J:b
+due may	Y:AQER
+due nov	KE=XEO
+due on	Z-XM6K
+due to	)Dn"2X
+due upon	fMJBO>
+due usd	B^KVO@
+due £	OF_0DK
+due ⏎	J#"a+a
+dues	a+*d5:
+dues ⏎	NFG]I=
+dunmore	ILUW@I
+duration	DbJHHA
+durban	QXBWG=
+durban ⏎	RUCWG?
+during	^LP@DI
+dust	:V=W>V
+duty	YT@F:L
+dwell	7kEFK>
+dès	HA<X=U
+décembre	U%cGR9
+décembre .	D6aS5P
+décembre ⏎	QIYMA:
+défaut	aDICIE
+délai	YT=;DL
+délivré	EdHGG>
+délivré le	EdHGG>
+démarche	P<[=AV
+démarche à	P<[=AV
+déposer	XZEEI<
+dépôt	@@d<DA
+día	Qa.H7L
+día de	LQ;TDP
+días	BZ[2:L
+dû	N?OZ@:
+dû :	>I>dIE
+dürfen	FaQCF:
+e	AHAU@Z
+e .	c12]F@
+e book	@ZaDE<
+e mail	+WS_=K
+e oe	CBFAb?
+e ticket	<:>QCa
+e transfer	NA<cA8
+e v	ZRS>@5
+e ⏎	TPN?BT
+ea	=aDRFL
+ea ⏎	MYO[O?
+each	h6V;I:
+each .	c0S.R8
+each month	SMDW;L
+each party	DEIMMc
+each year	II9[HU
+earlier	Ma:=BU
+earliest	DV>=?[
+early	/CXGaM
+early .	@@[GDZ
+early bird	B>8>h6
+earn	3Z]A@N
+earning	+4nB<O
+earning $	@GTFJ]
+earning statement	<FeGJ;
+east	OG4^HP
+easter	<Q5RM]
+easy	UU?YE?
+eat	9V=G8c
+eat after	GBLHLa
+eaux	N<8UBX
+eaux du	SC;XEM
+ec	?AFaFY
+economy	X@CJDX
+education	1XR>VO
+education ⏎	C@HJV_
+edwin	?EIWKZ
+ee	3A>S;h
+ee ae	NNOaOD
+ee ee	EDJbJJ
+eee	8@@]A]
+eee ee	HKMcME
+een	9f?)SM
+een nieuw	@bGDG?
+eens	[?C;FX
+eerste	2Nf7;M
+ees	H?MJLa
+effect	;eWC?B
+effect .	OaVQJ:
+effect from	<KYDKX
+effect on	CaDHJA
+effective	GbLG;H
+effectué	@Ad?E=
+eft	U:aDB3
+eftpo	DFBaDC
+eg	FLaC>J
+eg ⏎	IM^7?G
+eggs	c>;=?U
+ei	GASHNa
+eigentümerversammlung	a>=CDW
+eight	LWZJP2
+eight .	>S_HG?
+eight week	D_DGU?
+eighty	CHLENa
+ein	Z_<MB3
+ein .	^:A?FV
+ein guthaben	@GaFLJ
+eine	M]GML9
+eine monat	dC=AGD
+einen	2TP6]O
+einfach	A[:XFL
+eingegangen	OF7cE3
+eingegangen .	>CEbKC
+eingegangen sein	^Q@DL@
+eingeht	aHCHL@
+eingeht .	aHCHL@
+eingetroffen	:S?FZO
+eingezogen	Y?4]C=
+eingezogen .	SA9_E?
+einkommensteuer	U<[<C;
+einlösbar	=c9=N?
+einspruch	[CREH?
+einspruch ist	_I@LMJ
+either	FS2>Bb
+either party	?LKTK]
+either side	E>HCJe
+el	PQHN@M
+el .	Ja3N>E
+el ascensor	aFDEJC
+el contrato	@eD>G<
+el de	HXQK:I
+el día	Y;@KGV
+el importe	^?@TIC
+el recibo	Z/0a?6
+el y	7N_;BR
+el ⏎	LXOS;3
+election	47=B=p
+election ⏎	CEIMFb
+electoral	A?DBHd
+electoral registration	GCMMLa
+electric	IERR>Q
+electric cooperative	VJ?RML
+electric service	aLNKOA
+electricity	XGK%JZ
+electricity bill	aE<=MM
+electronic	VGR:XH
+eleven	XaG7;E
+eligibility	L[KJY=
+elle	Kd6L:2
+elm	M8S:L^
+elphin	h=?AF@
+elphin ⏎	c?DHIC
+else	G]HV8C
+else .	aBWEJ@
+elsewhere	>X@KKZ
+eltern	a=>CGT
+em	EHFdE=
+embassy	ZN;UFB
+embassy of	_H>XI8
+emeka	8a:=:_
+emergency	aIJ@<L
+emi	aK6QC:
+emil	jFQ5=,
+emisión	HCI@Ma
+employee	./q0:R
+employee :	4<a?G[
+employee name	BFbHLD
+employee no	DHdJN>
+employee's	AAHGLf
+employer	"AF[4l
+employer :	=V@UKR
+employer contribution	=CQCIc
+employer has	G@?BLd
+employer to	>ECcG@
+employer's	BFCHGg
+employment	CS@8<c
+employment tribunal	aG:JHU
+employment ⏎	E@@GJd
+empti	aBFFKI
+empty	Dm1NH7
+empty .	?dGGHA
+empty by	V]BEB?
+en el	KPa9?D
+en la	R?NR2O
+en ligne	[XEAH<
+en met	NSB?OS
+en su	R6SWD>
+en vigor	>]FUG@
+en ⏎	DG]PM@
+encina	N=<VDW
+encina ⏎	N=<VDW
+enclos	AMST4Q
+enclos .	WO:YJB
+enclos certificate	D@EaMW
+encore	aN@:@P
+end	PnA"I>
+end .	VZDEH>
+end date	8eL;GN
+end of	X_7@7I
+end on	Ih4=:?
+ende	HQ:=E]
+ended	9AUZAW
+endet	>R0'hL
+endet somit	@eBCH9
+ending	O]IN"J
+ending .	]UD.BN
+ending :	IFR]O>
+ending balance	6D=@Ji
+ending in	O;B[HO
+ending on	[QFS<5
+ending ⏎	BYYN8A
+endorsement	@aEHHH
+ends	.q"1l.
+ends at	E^MKV>
+ends march	?XADST
+ends nov	EaIGDB
+ends on	.k>SI0
+ends ⏎	KZGD?V
+energie ⏎	_A:SH@
+enero	V+V=SM
+enero .	G/]-PW
+enero al	BD@GaA
+enero de	T>YOF>
+enero y	=>>EX]
+enfant	[DERG@
+enfant :	[DERG@
+enforcement	ZK@TJE
+engagement	QDEB]>
+engine	XbG@J9
+engineer	4UB>Hc
+engineer :	>:CSJa
+england	:CCXI]
+england no	@LNMO_
+english	L6>;Dk
+enjoy	BXIR-U
+enjoy your	<EVCDa
+enough	cIT.LC
+enough .	?CcHJA
+enough in	fHC<L>
+enquiry	@CDUXQ
+enroll	RLEaH>
+enrollment	G?KJNb
+enrolment	[5:=VV
+enter	OS>ZBG
+enterprise	JMNaOB
+enterprise ⏎	JNNaOB
+entfällt	V>JVG@
+entitl	F]X7BE
+entitl to	BY];DG
+entitlement	Kc:ABF
+entitlement to	BaFLLG
+entre	BHa7>R
+entri	[R644W
+entrichten	aD>EBC
+entro	cJ3+<R
+entro il	^L5/=V
+entry	UVFMP@
+envelop	S<RXBJ
+envelope	bFT4B@
+equal	dE??JI
+equipment	:W@@E]
+er	=>;V@i
+er février	V;CAWQ
+er janvier	_A?REA
+er mars	RWB@GN
+er trimestre	PG=XEA
+eras	=dEEFG
+ercole	;TAR@R
+ere	GLMgM;
+erf	ZQCUI>
+erfolgt	I9f;A?
+erfolgt bis	A?bDFC
+ergibt	V9Z8GF
+ergibt sich	a?P>J9
+erhalten	*#ahK@
+erhalten .	J7MUDY
+erhalten sie	4@dWF:
+erhoben	a@7=FQ
+erledigt	D@PaD9
+erledigt .	=ETaF@
+erneuert	TE@=F[
+erreur	[9>YCD
+erreur de	b<AQF=
+error	2FHX;a
+erst	O=BCQY
+erstattung	;BeCHB
+erste	S?YCS<
+ersten	_@NDG=
+es	4FLQ<d
+es am	TX>DGJ
+es bitte	]SF@GB
+es ihnen	K9[CGU
+es ⏎	@NECF^
+escrow	?FaXJ9
+escrow account	<IaKKB
+escuela	S?>[D=
+ese mismo	U[EBI<
+esposito	=UGAHX
+essensgeld	gA=@EA
+essential	HCJKBa
+est	H,Mc<Q
+est donc	@C=cEC
+establish	ZSB@GO
+estacionar	aE@EHF
+estacionar en	aE@EHF
+estate	TDZN9B
+estate account	@H[KNU
+estate of	P=c8B@
+estate tax	XLDUM@
+este	?DE[XI
+estimada	QWDY87
+estimada señora	@aYBI>
+estimada sra	RU9XC8
+estimado	@XXO=D
+estimado sr	?9a>JR
+estimat	PVR,=S
+estimat tax	XW=AJL
+estimat ⏎	[ZNLO@
+estimate	SEH4L[
+está	LP7M=W
+et	HPOM=O
+et le	MKR;@Y
+etwa	;OaBE:
+eu	ET>XFQ
+eur	k"aF":
+eur .	W3_5BE
+eur ⏎	h7W8):
+eure	[?W@E:
+euro	h2E]P%
+euro .	d+OMS2
+eve	J9=?[Y
+even	PB7PQU
+even .	UC@W@I
+evening	_@F@CT
+event	J<X8_F
+event :	ZBGCa=
+ever	@8OLO_
+ever .	=<T@R]
+evergreen	W@=PZH
+every	0V,HlM
+every four	AEbLIB
+every month	Ga>S=G
+everybody	PLL46]
+everyday	>RABGa
+everyone	L[;JUE
+everyth	K9J/aU
+ew	P;INL_
+ewan	;IYDDa
+exam :	EHLLKa
+examination	V=T+;Y
+example	(_2KaR
+example .	A?FC[[
+example ⏎	/b>MTJ
+excel	@BCEYX
+exception	e8@JJD
+exces	JPg1<0
+exces £	UW@HIF
+exchang	I>La?O
+exchange	2N5TaU
+exchange on	>Q@CKa
+excit	_DUAB:
+exclusion	KcOOP>
+execut	=SFQKW
+executor	K@aRGA
+exemption	V=<RIX
+exigible	gDB=FB
+exit fee	BbHJG@
+exp	5]L5UD
+expect	??r"+H
+expect it	RUXCL8
+expect to	@>XAGa
+expens	HMb4BF
+expens claim	@LaBMG
+experience	>Z@WPA
+expir	7v""a0
+expir :	3_@8a8
+expir feb	?XEV>L
+expir meter	aBKHJF
+expir on	?z.(28
+expir ⏎	8d?@Z2
+expiration	3]>7RR
+expiration date	:PB>VV
+expire	+n&(QR
+expire le	?TAA[>
+expire on	7R;<>a
+expiry	,~0E4%
+expiry .	HcJHM?
+expiry :	EaKJLD
+expiry date	7r>8A;
+expiry ⏎	?eHVG7
+explanation	GJY<NS
+explanation of	FJY<NT
+expo	CAKHa@
+export	:Qg9C;
+expres	GJG_J@
+extend	>r3I96
+extend .	>dFJLA
+extend it	AfCFG=
+extension	KeK2?@
+extension .	ZaH@F6
+extra	0LWFaN
+extra .	H?NKa?
+extract	?MGHIa
+extract from	DCHKLa
+extraction	T?<^D9
+eye	H999=g
+eye clinic	S@KKJa
+eyes	MaN@A=
+ez	=XGBJY
+f	-_3X(^
+f .	YAG_?8
+f ⏎	,S7_>T
+fa	7PDOC^
+facial	B:FG]V
+fact	@CIEFf
+factura	S9OM<Q
+facture	NB8e,?
+facture du	aD:OCA
+facture n	SA@aE:
+factuur	J?;b@=
+fahrzeug	:c><CH
+fahrzeug :	=eBBD=
+fail	nFF*6=
+fail which	jP=9G2
+fair	-B_:K_
+faire	T>UK;N
+faire .	<>[UAT
+faire parvenir	bEF?GC
+fait	;N6ILZ
+faithfully	L?ETMa
+faithfully ⏎	EBKKNa
+fall	c?@NM9
+fall away	=XS]F5
+fall due	j>5MF9
+fall on	f5H7R?
+fall to	bK@FK?
+fall ⏎	D?HTDa
+fallen	a@BCGS
+false	TSFWM=
+famili	b7D2,W
+famili who	aDGLJB
+famili ⏎	D:IG?e
+familia	_;?@JS
+familial	=A]?FS
+familial du	=A]?FS
+familie	W_ND3/
+familienkasse	>EbCI>
+family assistance	;SWALT
+family court	BIHFGb
+fancy it	>SSEDW
+far	]Z;;?D
+far as	BaJKIA
+fare	P:;aSC
+farm	KS9WIQ
+fast	6a;:M[
+father	XA9ME[
+father :	J?LKK^
+father ⏎	T:JJJ]
+father's	R;FOIa
+father's name	E=JSKb
+fatima	;@W?Fa
+fault	2k:_:=
+favor	YB>@GY
+favour	;VcFF?
+fax	6IBUGa
+fax :	9CFUK[
+fay	H_LOL?
+fay ⏎	H_LOL?
+fd	>SQTJN
+fe	79EYEa
+featherstonehaugh	SYT=H;
+feb	UI7:aQ
+feb $	]G@SH=
+feb :	P9=<9h
+feb ?	gM=??7
+feb am	UC[AF<
+feb and	RON(_A
+feb as	M?FFI]
+feb for	P=^=@Q
+feb is	L;DEJb
+feb or	OWAC@U
+feb please	dGECG=
+feb pm	T;ANPT
+feb thru	P@HB^?
+feb to	G5Y5[N
+feb ⏎	dPD@a"
+febrero	KPK:aF
+febrero .	JL75:a
+febrero de	JVCDc)
+februar	DLI7XN
+februar .	>OG:YQ
+februar und	A?BHb?
+februar ⏎	IS@VVA
+februari	BEG1fG
+februari .	S^L:=;
+februari ⏎	Y;:<[<
+february	LCI<_P
+february !	]CBCW?
+february $	YIFWM?
+february .	KOY9SC
+february :	O.MF;b
+february ;	KTI3LW
+february ?	dJ<C?J
+february after	?<[DWU
+february am	8ABHAk
+february and	LG=;fL
+february at	D/H->r
+february between	BABEFc
+february fees	LLE[I?
+february for	LXQCX:
+february from	T:DE>b
+february has	@HCbLA
+february in	MXXGI=
+february is	LK?]DO
+february or	jHA=9=
+february pm	P7<9WY
+february so	OXLO9D
+february then	?V?BXN
+february to	H?A/aV
+february we	XVJLD?
+february we'll	JV9UNM
+february will	S@>DHa
+february your	=WQZ<H
+february £	]@KSQ1
+february ⏎	Q:=JVU
+fecha	MLBF4Z
+fecha de	PGI.<]
+fed	;CcGLF
+federal	C4LKHj
+fee	l'7cW&
+fee $	m0-P2:
+fee .	^='MWK
+fee and	?GLJ]V
+fee due	<ETaA9
+fee is	e58PNL
+fee of	m>NSF"
+fee r	X>ANDS
+fee receipt	?RFaK@
+fee rs	V;V7HQ
+fee waiv	9HS_C>
+fee £	c8OJ=7
+fee ⏎	:?V[WB
+feed	F;WRBO
+fees	v*7S"B
+fees $	^F;T@E
+fees :	MWHWL>
+fees and	R9RTFO
+fees for	e=7U>-
+fees £	^X>?C>
+fees ⏎	aA<VE:
+feet	CQWRU7
+fehlen	O<WDFS
+fehlt	g=?DI?
+feld	BXA[M<
+feldman	WAE<I[
+fell	gA::CK
+fell due	g<CBL@
+fellside	9UYDY<
+female	KUH=EU
+femi	ICS6;a
+femke	C[EZH?
+fence	RR[MF*
+fence weld	YQX?H7
+fennel	=WYWAA
+fenwick	F@WGGY
+ferreira ⏎	>VYXG>
+ferry	O_QBD:
+festgesetzt	W>Y>E8
+festgesetzt werden	VAVBH@
+fetch	CXC4F]
+fetch it	<CRDQ^
+fever	Q<FIHc
+few	QF:TOX
+few days	]@FYJD
+fiat	U><[B@
+fibre	=F<SbL
+fibre has	DAJHbD
+field	VV5::V
+fiet	;HP=b7
+fifty	9XAO[G
+fifty year	FaGHJB
+figure	VKaBG9
+file	Rg5G.F
+file .	aB<8G[
+file ⏎	VYUIN>
+filed	VC<EJ^
+filing	d=L8EF
+fill	5J?EVd
+fill in	4GS=T_
+fill up	=XIKUN
+filter	=DB:Ef
+fin	?mE(U%
+fin de	J]R>@=
+fin le	8W>?[9
+fin ⏎	FcIHJ>
+final	O0O]VA
+final balance	VBOUE?
+final bill	9DMaKR
+final date	aIIBMD
+final day	@J?D^P
+final demand	NG<]IA
+final notice	L@F@a?
+final payment	cA:QG<
+financ	CBFPQa
+finance	[QT6CB
+finance desk	bGAJLB
+finance ⏎	b:PNC=
+financial aid	WHV=KC
+finanzamt	R:Z9BM
+finca	^F>?GS
+finch	XS68IR
+finch ⏎	NY=?ER
+find	I=TOOS
+find a	8CRFQ^
+find it	B=PXZE
+findet	G:R?YT
+findet am	G:R?YT
+fine	n4"_29
+fine $	IGC^B?
+fine .	V?C>B_
+fine and	ZCAXC<
+fine of	aLFEH?
+fine £	PIB[H@
+finger	c>JHIB
+fingerprint	D?JHMd
+finish	'h#PZI
+finish by	?PEDF_
+finish on	8d(A@W
+finish ⏎	>WDRW@
+fiona	P<DPI^
+fire	FRGC6]
+firm	WP@CIR
+firma	>=YSHW
+first	P-[2_S
+first $	RYA?DR
+first .	HVJ:MU
+first aid	EY<=8T
+first come	B@JMWY
+first day	HO;>RZ
+first deposit	;GfGH;
+first half	ZEMXB8
+first is	dDBFJD
+first lesson	TTIJT@
+first match	SBXBS=
+first month	R5S=d6
+first of	gK9JB8
+first on	;BF_DV
+first one	dP=;DG
+first part	K@CCKa
+first payment	P3iEE5
+first serv	>>DIT_
+first time	[FUHJ?
+first £	H=VaDC
+fiscale	B]WAI=
+fish	DTH<GZ
+fit	b^=DB4
+fitnes	CY?PSD
+fitt	G="GjN
+fitt .	KA??ZW
+fitter	W=EFa@
+five	<ePA"S
+five days	WPTDI?
+five minut	@OGHH]
+five year	1q@@:A
+fix	aM;8MG
+fixed	Qf1>;I
+fixed penalty	aBJKME
+fixed rate	7];ARQ
+fixed term	<aEJKH
+fjord	JBCBb>
+fk	J=WTBD
+flat	JWP*IT
+flat ⏎	6XR9NR
+flexible	>UBYBO
+flight	HCR"Qb
+flight from	P>RBWK
+flood	3KWD>_
+floor	;EJDIg
+floor ⏎	A>IMS^
+flow	A^GDR@
+flower	K>TEA[
+flown	Va>C@9
+flu	9K?==g
+flue	RL<VAJ
+fluid	AGMDOb
+fly	6h1SFD
+fly to	JRGTX=
+flyer	>QDH]>
+flying	RN>>];
+fois	LJRXQ6
+folder	=RXEEW
+folio	8@RRJY
+folk	OVETT?
+follow	_@BQ+P
+follow .	^B?RFJ
+follow :	I7[HMX
+follow by	HE[UD;
+follow on	WT@VK?
+fond	g?;6AK
+food	DU9SHY
+for	NH=CfN
+for $	9GZMh'
+for %	><CAf<
+for .	e@?E8I
+for a	4h4DWI
+for an	?Q<=;d
+for another	TO4N-W
+for anyone	<@GGf=
+for beginner	IRM<LS
+for by	>@Pb;L
+for cash	@<UAWW
+for christma	PEVEW>
+for cineplay	=S@UHU
+for collection	KRY@DM
+for days	AW:4aF
+for december	aB:XDJ
+for delivery	8@>UaS
+for each	Y[AAI=
+for every	MH?<QY
+for feb	_?W>@A
+for february	G44aB[
+for free	OI@AaF
+for good	_VDB@>
+for has	JCO_F?
+for her	JbHJF?
+for home	L@GEYP
+for information	A;<<Fj
+for is	g;C@AE
+for it	X-j116
+for jan	[8RF=Q
+for january	]4=[IM
+for jury	ACFKJb
+for lett	>ZHGJR
+for life	C8IGRd
+for march	W8?W?T
+for me	[;AFHY
+for money	Q7KSF[
+for month	@_9KU;
+for mr	TQ<JNM
+for new	6P<NaJ
+for next	S=C>@a
+for non	IaMLOB
+for noth	=VHGPS
+for now	TN==CW
+for october	XGEYJ<
+for on	E8;;g?
+for one	Ia7VT7
+for paying	6LAiMC
+for payment	]6*^9?
+for renewal	3UAVWL
+for rs	>XWBJV
+for six	@_RJH@
+for stay	?KE@aM
+for taking	aZFCK?
+for that	DMOQ?[
+for the	T=NIEX
+for this	RbW9K;
+for those	AASBCc
+for three	JcTO;2
+for twelve	7bTC?A
+for two	)zJ(E)
+for up	@MXBBU
+for week	?XCADa
+for which	_V=GKB
+for work	:da:E>
+for year	@XFFCT
+for you	RL_@F>
+for your	ZO<I:S
+for £	AH5Ls/
+for €	S<QUV=
+for ⏎	M=HQVS
+force	>d:;?M
+force until	CaBCEI
+foreign	<fDHIA
+forfeit	VZ9@S7
+forget	/I1o8F
+forget about	DADeE9
+forgiven	;B>hB9
+forgot	VOWFF@
+form	.C=A"~
+form .	D>VKMa
+form a	HdLLN<
+form by	?7SEHa
+form i	EDFCOb
+form no	?>WCG]
+form of	E;M]IS
+form to	7RR=Fa
+form ⏎	SZ=FCN
+fort	9YCDWV
+fortnight	aQP2GE
+forty	@aJUV?
+forward	D<PV=[
+forward $	CMEaND
+forward to	NMR@KV
+forward ⏎	?CDBMb
+found	SaNNH+
+found no	DFbCIB
+four week	SKfA;-
+four year	BcBTI;
+four ⏎	ADHABd
+fourteen	_AMQD?
+fourth	_RGBH@
+foyer	dBCBFA
+fr	2B=>Eo
+fra	BTF?GV
+frai	KH6JVQ
+frai de	OK@SX6
+fram	XDGGZ@
+france ⏎	O:ICH_
+francisco	CHGJMa
+frankfurt	BFIDKc
+frau	GUMZ>D
+frau aydın	PE>aK@
+frau brandt	B]JK9L
+frau dr	X_@DL9
+free	"<""~O
+free .	>N+BXa
+free childcare	JY>QIP
+free entry	FNLKa@
+free for	N2>@[]
+free gb	BbIJG?
+free hear	@BEJd=
+free month	TT=B9U
+free of	?HU;7]
+free on	9^DCIV
+free to	2];@_C
+free until	BAJEAc
+free ⏎	A6;=i:
+freehold	aCAALM
+freeze	QHDXS<
+freiburg	?FJZLS
+freiburg ⏎	?AJZMU
+freitag	P_DFL>
+fresh	;eMP8J
+freya	i?>>?A
+fri	D&%["l
+fri dec	UB?IAa
+fri feb	I@Ca;S
+fri jan	R==E?a
+fri ⏎	EIJHFa
+friday	Z?f."J
+friday december	R>Z<>N
+friday february	FN_DD:
+friday january	JPN?=Z
+friday march	V=Y>DK
+friday th	U?XAFJ
+fridge	@9MK;a
+friend	BK7OgB
+friend .	_IDG?L
+friend of	7D0QbX
+friendly	aID?OK
+frist	[V.K8G
+from	0K>NiY
+from $	2<7SgJ
+from .	K8T7Ic
+from :	@TCVIN
+from account	>S[JJN
+from all	X@VPA<
+from am	<@C>Bg
+from april	<YJD.[
+from date	@AFHMe
+from dec	VOHVF@
+from december	RJN"WQ
+from feb	;CTCXW
+from february	BI67[]
+from january	IKP"bI
+from june	;UFBK^
+from march	R4BNN_
+from may	=HYDRV
+from me	UMCYF=
+from midnight	DAGCDa
+from monday	>DGVM]
+from nov	@ASTZ?
+from november	7>eR@M
+from october	?B^@HN
+from our	>QVFVL
+from pm	8>FA>k
+from r	:R@EaF
+from september	O=RWIH
+from sunday	;BVXDS
+from the	[V7>;Y
+from then	JaC@P;
+from to	KG*DLb
+from you	TaGHC@
+from your	aN"m"7
+from £	-V4Er2
+from ⏎	;aAQ8Q
+front	YHP5DQ
+front and	RTAOW<
+front back	eGAAEC
+front desk	HVV@@Q
+front tyre	@=FFAe
+frozen	XLX@CB
+ft ⏎	DWJ^K@
+fuel	[BR6a1
+ful	FAFLJa
+full	<PEcLH
+full .	3KDYE^
+full amount	dID:BE
+full by	j=F6R9
+full days	MLD[I?
+full fibre	B=IFaQ
+full on	KE>^LN
+full payment	[FV@KA
+full year	C@BDV]
+fully	.DFiTG
+fully insur	QBJI^@
+fully paid	8PLc?:
+fully settl	BKFaMD
+function	NK@FD[
+fund	ZMaA"A
+fund $	]EFSA:
+fund .	aH89FV
+fund hour	aKDFLC
+fund in	WFD[I@
+fund ⏎	86iG>N
+funeral	_=2]Q6
+funeral director	iE:GK@
+furniture	;LVBG]
+further	VEBa0G
+further notice	aAD=DT
+further to	?ASaJQ
+future	O@KETV
+fällig	T@=O&U
+fällig .	eV44F6
+fällig am	R0FX6I
+fälligkeit	NB7[DQ
+février	LT"1^R
+février .	Da%BEV
+février au	AaGEX<
+février à	Q8@;?a
+février ⏎	UP@?UJ
+füllen	@ODFH^
+füllen sie	@ODFH^
+für	[OF0NC
+für das	cT7>D8
+für den	RM?U?J
+für die	VJN4<V
+für ihr	>BdEJ?
+für ihre	YRMBK@
+für sie	:Y@AZL
+g	;O8GU^
+g .	RL<EOR
+g ⏎	4UPHPS
+g'day	8ZR;NR
+ga	XLAD;W
+gaat	S;:]Y6
+gafa	AAADaB
+gal	e;7BO9
+galette	I84Q[M
+galette des	IA?;WX
+galway	QKQ=QL
+galway ⏎	LHS?QP
+game	Ka85PC
+gap	Y[??F>
+gaps	P<DNUU
+garage	OS1N2X
+garanti	V;AUHU
+garantie	8gY692
+garden	WBGL=W
+gas	MV%HHZ
+gas main	HEKMHa
+gas safety	H^@>CO
+gas ⏎	S[BT@;
+gate .	WVP;7J
+gate code	a;GOEM
+gate on	NNTE>U
+gave	9VYEEU
+gave on	BDEGDb
+gave us	EPU@QQ
+gave you	=gFHH<
+gavin	CM@aID
+gaz	O9=R>a
+gb	H]KDT>
+gb plan	MMC[I=
+gb ⏎	FhGEF>
+gbp	VAIT[<
+geachte	WEL4RM
+geachte heer	HST?X:
+geben	aN9=EP
+geboren	FNU;;U
+geboren am	>QRA@W
+gebühr	a;<UD>
+gebührenbescheid	eD<@DA
+geehrte	;MUTJP
+geehrte frau	;MXVKK
+geehrter	VSCN6J
+geehrter herr	VSCN6J
+geen	P746Va
+geeta	AEHCLb
+gegen	_?M=W4
+gegenstandslo	M@>aI=
+gegenstandslo .	M@>aI=
+gehalt	BGGHMa
+geht	Y;Q?HS
+geld	c3MJ?5
+geldig	7d:9X7
+geldig tot	<]>>a>
+gemeente	BTIR9U
+gemeindesteuern	YCUDF>
+gemeindesteuern ⏎	YCUDF>
+genau	T]?EG>
+general	4b<RJR
+general insurance	@ZWEHE
+general meet	>GGMJb
+generat	QY<SH>
+gennaio	S=XSF:
+genoeg	_V;<B?
+gentile	FR8K=X
+gentile signor	=QB>Ca
+gentle	aQFGK>
+geprüft	Q?QVH>
+gern	Ha=VGC
+gesamt	eB=>DH
+gesamt €	fD=?DA
+geschlossen	N>@FD^
+geschlossen .	N>@FD^
+get	?2b/v3
+get $	>A^GWA
+get a	ABMNg>
+get from	bFCDEC
+get in	@?XD=^
+get it	dMH7?A
+get on	<W^AV;
+get the	BXQ/[F
+get them	A=SFXU
+get to	O@FIJ_
+get you	AaKKKD
+get £	C3g9Z>
+gethin	?OIXGT
+gets	pAB2F<
+gets you	PaSFA<
+gett	<[S3SP
+gett your	GaLLL@
+geyser	SDFZK=
+gezahlt	J?_=@B
+gg	>^GACP
+gh	?_MPJF
+gh ⏎	EaMQJ@
+gibt	G?;>X[
+gibt es	:GBDZV
+gift	"o6T>E
+gift card	.cIQGJ
+gift voucher	<h=<=?
+gilt	>c79AW
+girl	_31Z7C
+girl hostel	W@>ZG@
+giro	Y=0YCM
+give	Hg<BAK
+give it	@WTR=N
+give me	;XDTGV
+give the	SZCJ>J
+give us	;fHJF?
+give you	ZHR1]3
+given	N_8AGM
+given .	PT@CXA
+given name	CkHEH;
+given out	XaFEG<
+given that	AFFLMa
+given to	H>;>bQ
+giving	:@[<Va
+giving you	HZXEQ:
+glas	PRU=R>
+glass	M66>Ni
+glycin	O=TR@N
+glycin ⏎	L>TTBN
+gmbh	GHFI@^
+gmbh ⏎	IJ6KA^
+go	aK)@YI
+go !	WK7[=<
+go .	IN4U[C
+go ahead	?NB[Y>
+go back	RJQ:UM
+go by	YVDJR;
+go in	CUWGX>
+go into	V?TGTD
+go on	Ga0ELI
+go out	JJP8SV
+go to	J>PI6b
+go up	XVJ<Q@
+go ⏎	<FFXPZ
+god	S>>XWB
+god bles	KACZZ=
+goes	I;hKM@
+goes back	?A[/aI
+goes from	:<@aE_
+goes on	0LSaEQ
+goes out	];MMCL
+goes to	q2Y'/.
+goes up	8F[PVL
+going	Ce[;]"
+going back	>BcFDD
+going to	]LLOG:
+gold	WI=OOI
+golden	RJBSW9
+golf	Lc<R?7
+gone	/bGOXF
+gone .	9JKX<[
+gone by	BcFHHA
+gone ⏎	@DaDUC
+good	6n8ILF
+good .	IaHCFH
+good after	BbFJGB
+good and	Y@IONT
+good for	/l<4VB
+good luck	@BP_IA
+good on	aQEGC=
+good sold	IKMlM5
+good through	6X<P]B
+good till	=OIHYR
+good until	=e6.ME
+good ⏎	@EVJLZ
+gorse	?ZOCCX
+got	DKP^/M
+got a	QJ6;PV
+got it	S>8dA7
+got your	HLE]6Q
+government	=V?UKO
+government of	:a>MEL
+gpa	EBKHMb
+graag	a=;<@P
+grab	?a==_D
+grace	kN6-8A
+grace .	b>IAKG
+grace are	c@FFME
+gracia	QK=]?:
+gracia por	;RCbFB
+grade	dDQG98
+grade ⏎	X<OLDN
+graduand	_GA?LJ
+grand	F-JSaS
+grant	7eh1M/
+grant .	Lb:@EF
+grant on	MWXEL@
+gras	W;8GVW
+grateful	i?@CI=
+grateful for	aHGGKC
+grati	,JC0hM
+gratuite	;;D=Sb
+grave	X[BCH<
+great	QW5SQI
+green	R](NJ<
+green ⏎	@ACOS]
+greenhouse	W?NUIM
+grey	:HQU@[
+groet	I^O9?F
+groetj	Z89<=^
+gros	ADk?;>
+gros pay	>HaHK@
+ground	a@,=Oa
+ground rent	o987=8
+group	OR)I6a
+group ⏎	c8>?HT
+grove	CBEIUa
+grow	WH?WR>
+grower	;Aa?AM
+grown	U:S@?U
+growth	AGDELa
+grundschule	R>@@D[
+grupo	S>?CZO
+gruß	Ng8=E5
+gruß ⏎	CdACJ;
+grüße	=V:_CJ
+grüße ⏎	=DIZLT
+grüßen	?TLBKX
+gst	W3>pO+
+gst $	SE?QX?
+gst %	MPIeJ7
+gst .	WJJWM>
+gst :	GDJhL?
+gst id	FKLqL3
+gst summary	EJLbLE
+gst ⏎	S8DVQN
+gstin	LOI?La
+guarante	5W;PMV
+guarantee	?c5/9X
+guarantee ends	BaHGHA
+guest :	IE@SJW
+guichet	[VECI>
+gun	QX@XF=
+gunsten	KA^DD@
+gute	5LSU<X
+guten	MQHQ9L
+guten tag	MQHQ9L
+guthaben	#5rU<5
+guthaben von	=FcDKH
+guthaben €	5@aYB@
+gutschrift	8;f?@G
+gutter	D>:NaO
+guy	aNEFE?
+gwen	EAU@>_
+gym	QK@?_=
+gültig	,j-0X>
+gültig ab	@aCB?P
+gültig bis	<a<>W4
+gültig vom	>^>>U<
+gültigkeit	>d?<GK
+gültigkeit .	A_B?JN
+h	J*DQ0g
+h $	KYVSF=
+h .	R;IG,]
+h in	IEFWZ?
+h on	VE?SJO
+h à	FCBBCa
+h ⏎	J<E84m
+ha	H-a[;=
+habe	Z>=AGY
+haben .	LR<WCK
+haben sie	M>a:AJ
+haben wir	IU3KDX
+habitation	RW?<FR
+hacer	:<^ZA<
+hacer nada	=BaPD@
+had	aL/CTN
+had a	SM@CTL
+had been	QQOTH>
+had to	?E_GGP
+had your	Y8T9WI
+had £	^B;FJT
+haddad	DUE?Ha
+haggi	@HDH]P
+hail	@HaFGP
+hair	[^HHF8
+hairdresser	^DB?BR
+halben	?IADa;
+halben prei	?IADa;
+half	q"7?g#
+half $	eFEAF>
+half board	SCFH[@
+half now	YCGHX;
+half of	XCJX<:
+half off	CAIGc@
+half on	MBa=BQ
+half price	B?41o0
+half term	TG;RXC
+half was	eI@CHA
+half year	g88;>Z
+half yearly	]EUAE@
+halfway	=Y[GC?
+halfway through	=Y[GC?
+halifax	QPQ?HO
+haliford	ZQDES?
+hall	QMG3>_
+hall .	Z;Z:AF
+hall ⏎	aW7<DI
+hallo	K]VO/"
+hallo frau	?QYSGA
+hallo herr	U^?FI>
+halv	]FC>ES
+hamish	Z@EGGU
+hammer	TLOT8E
+hamper	:AS<WY
+hand	aTCC.J
+hand by	]UELM?
+hand in	TW;@JP
+hand it	EBbV=C
+hand out	V;H>Aa
+hand over	_TK>BB
+hand your	A_TBE:
+handl	WD>XEC
+handy	OWX=C=
+hang	=VRV?O
+hannah	;KT9Da
+happen	eD=F9L
+happy	O]QN*M
+happy .	eACAGC
+happy birthday	@_A?;V
+harbor	@AISM^
+harbottle	@BVZTA
+harbour	AaERNC
+harbour council	XXHBF@
+harbourmaster	V??XEA
+hard	_J:>AQ
+hardship	XIHVJ@
+hardware	KB?_W9
+harrow	>NDEIa
+hartley	Y[FFK>
+has	B=On)M
+has a	B4Q7Jj
+has already	S2L8Cf
+has been	:3Qt*L
+has chang	I]@UIG
+has come	?AIZSV
+has days	DbFEMB
+has gone	9a;YEE
+has not	_MP6GG
+has now	L@WUEK
+has reach	>LDUYQ
+has set	JDWXI>
+has to	lX/"-C
+has your	>SCaL@
+hasn't	b[E1;/
+hasn't been	X]:>C<
+hasta	WU.CSH
+hasta el	ST7FPL
+hat	R5W^3?
+hat sich	NDC]F?
+hatch	a8FUDK
+hatch ⏎	W=JXKK
+hatchback	[WM>C:
+hatchback ⏎	T]EFF>
+hate	Ji<;G5
+hate to	LcCBC?
+hauptuntersuchung	Ad@DG<
+hauptzollamt	[A?>JU
+hausverwaltung	N0bK90
+haut	NSZGK?
+haute	DbHFG<
+have $	aAGEIL
+have .	GS_FL:
+have a	WO%PFU
+have agre	>G^JLS
+have been	,VThS:
+have cancell	CIGaMC
+have coverage	CaEJMC
+have gb	>KDFUY
+have gone	=eEGG<
+have had	OY@FJQ
+have it	T[P+5D
+have left	?d?EE?
+have not	bBCFFI
+have noth	@PR^K;
+have paid	QCZ8CR
+have receiv	I<^BFQ
+have that	_MHLG=
+have this	dQ@@F:
+have until	^L;KU8
+have won	>FYF[D
+have your	_;<@J]
+have £	N:XAAQ
+haven't	Xa83HL
+haven't paid	cCDKK@
+haven't used	@WHK?V
+having	MSLM<N
+hb	VMIJ>P
+he	T;SS,T
+he'll	,KPS>a
+he's	TDR6:W
+head	bW<JG5
+head .	_EAAW:
+head up	Hf?B<8
+health	AaH-"a
+health care	C@G[JX
+health coverage	?QZHNN
+health form	M8;=Ce
+health fund	E>WWGR
+health insurance	OaFFL@
+health medical	NL:DH]
+hear	2]FNTT
+hear about	@AKXJY
+hear from	?YB4NY
+hear noth	<aTHH=
+hear ⏎	@REIVR
+heard	HaM7OH
+heard from	M_Q<A<
+heat ⏎	^RQ?G=
+hebben	W:;W>O
+hebt	FRKV>M
+hectar	NGZ@LG
+heeft	L?NW5N
+heer	@RS=XM
+held	G2P'ca
+held in	<=BFVc
+held on	8:R>Pc
+held until	Z<C=[:
+hello	HSYJ-M
+hello mr	RLV8CM
+hello mrs	;R]XG?
+hello ⏎	V<IVJU
+help	QNQ/XH
+help you	PTFJX@
+help ⏎	ZIQ@IC
+hem	>TV?AU
+hemi	?_AUGA
+hendrick	A>[@FW
+hendrick ranch	=D^CHQ
+her	YTBA>H
+her by	=^HKDM
+here	fKJ"R;
+here .	[SL4P=
+here by	m=8BF8
+here's	c.O-_?
+here's a	W?CK^B
+here's how	[CZ<F>
+hereby	GD=AGf
+herein	D@PSN_
+hereinafter	@THKLY
+heron	FPN>TT
+herr	Q^P>"E
+herr adomeit	A]TDI?
+herr yıldız	WJ;@GX
+herzlich	=?GEIe
+het	aJL8"R
+het bedrag	a5Y4?4
+het niet	aEEAID
+hey	RXDUF9
+hh	;RTXKJ
+hi	WNJS"E
+hi !	K_>T<=
+hi all	bJA?DI
+hi anneli	U]1C9N
+hi bronwyn	>USXFE
+hi its	R@BQHW
+hi margaret	OC@]JE
+hi priya	C?HDId
+hi tanvi	eC?@A@
+hier	XKKYM@
+hiermit	LW;<CU
+high	NC@BYW
+high commission	UTNOH<
+high school	F;ETG^
+hija	TRX?J;
+hill	a//FVU
+him	VAHM5S
+hin	H@HULY
+hire	lW**H8
+hire of	[UFFI?
+hire £	kB>=;8
+his	UQFOI@
+history	L>9XEZ
+hiya	JXPRM7
+hm	BPH2Dc
+hm revenue	JLI=N_
+ho	?]FUAJ
+hoa	I@GXFX
+hobart	SP<<YE
+hoeft	+(Of:R
+hoeft niet	=7=bFQ
+hoeft u	?=D_GO
+hoekstra	H[<YA7
+hoekstra ⏎	;]>ZD9
+hof	WQ?FX;
+hogar	TVELE@
+hoi	S=;Q=W
+hold	L>[IDL
+hold .	C?D[NY
+hold a	LI9]DT
+hold for	BLBEFa
+hold it	U>N@TM
+hold until	GXEIT?
+hold your	iNE=>/
+holder	;^[54O
+holder :	EdJI2C
+holder ⏎	=<aEAT
+holder's signature	LaMJNA
+holiday	N3mBH?
+holiday .	Y7Z8>M
+hollin	F<?FIc
+hollow	]?MQ9D
+hollow homeowner	UECYJ@
+holloway	CaUDM<
+holy	EBJLJa
+home	W:6PKU
+home .	L4U;9_
+home affair	E@JLLb
+home and	aNFGJ=
+home in	8SUZAO
+home insurance	@ZHXN=
+home january	J?II@b
+home loan	TTV>H<
+home on	_F:;@V
+home ⏎	^C.S2R
+homeowner	UUHS]#
+homeowner association	^?PSC2
+homestead	?P[FUG
+hon	_L9M:I
+hon .	_L9L:I
+honda	LHA8Ga
+honour	Y[@AE<
+hook	R]JLG?
+hope	NJQM0U
+hope to	=LUAEa
+hope you	>OWDKV
+hoping	[E?Y@<
+hospice	[@K>@T
+hospital	L34b%a
+hospital ⏎	[-.T9W
+host	Qc?:B<
+hostel	Z8TU<7
+hot	7aQAPB
+hotel	K@]PEJ
+hotel ⏎	Q9V5XT
+hour	AW[*HP
+hour .	JWR??R
+hour at	M>TZEF
+hour free	Ba@?TI
+hour late	BLaINC
+hour of	KXWFV6
+hour £	fJA=I?
+hour ⏎	eMODDB
+hous	RGg8L7
+house .	OJ2MYK
+household	O7K4Qc
+householder	==DE_Q
+householder ⏎	CBJJaA
+how	VKR?=R
+how many	AFFLJa
+how much	WJ@ZK;
+hr	1V_+VO
+hr .	HCGR]@
+hr shar	?]SFHA
+hr ⏎	HQQ?VK
+hrs	IDZ2>Y
+hrs ⏎	MC_=BL
+hst	^EF@SE
+hst $	aGHBGG
+hub	cJICK?
+hugh	;]EKJQ
+hugo	B<X=Ca
+hui	R=<SXN
+hui min	M>>TYP
+hull	@ZCQX=
+human	@MDFHb
+hundr	=7M]<Y
+hundr and	CJJaLG
+hurry	R6N>a5
+husband	=aCGLG
+hut	SO8[<F
+huur	S8>QDW
+hx	<YQEGS
+hydro	^D9PH?
+hydro ⏎	XG?TIC
+höhe	N>aOE;
+höhe von	N>aOE;
+i	hUNE"<
+i am	=KVAC]
+i can	IbHHH>
+i can't	]SGFE<
+i certify	ICLMNa
+i come	f=?@G@
+i do	^W?BC6
+i don't	_TEHG>
+i e	_G8KT4
+i go	aJHIJF
+i got	]CG@JT
+i must	G]TGJ=
+i need	cPAFH9
+i owe	8GfAEE
+i shall	WZIJL>
+i will	QKV:HP
+i'd	iFJ57@
+i'd be	aEEKKI
+i'll	K.oED9
+i'll be	aFAJEC
+i'll put	>BcHGD
+i'm	^GYI"5
+i'm afraid	K[VGI<
+i've	VBJV&L
+i've been	@cIMM?
+ib ⏎	IdTKL:
+iban	Y4T0AX
+ich	aL9G0L
+ich den	@eBCH9
+ich die	N@B[EQ
+id	5QKI=d
+id :	2?OIFh
+id ending	KFG_O@
+id ⏎	?[RRAI
+identification	=NB>Ca
+identity	<P<<@b
+identity card	CBCADf
+if	[Y/#WS
+if a	:LUZMP
+if any	CLMU?W
+if it	PL]@/K
+if it's	UeBAA9
+if not	c?62[6
+if noth	VTUCG=
+if paid	f?;=PB
+if that	YPS?B@
+if that's	Y<BBF[
+if the	^Y6G/L
+if this	u7*/?I
+if we	Ub7;R9
+if you	9a9"dX
+if you'd	DPD0Gc
+if you're	_J<S,I
+if you've	GM;aV8
+if your	H>MJWV
+if £	[FCXI>
+ignatiu	I=WC>Y
+ignore	</AnW+
+ignore if	bKG@MF
+ignore the	,?:rF7
+ihn	TZE;CI
+ihnen	5?hGML
+ihnen am	@A[XL@
+ihnen bis	7>i<E?
+ihnen €	8?gAKD
+ihr	0bW2DS
+ihr anteil	P?OWH?
+ihr konto	3?l9@<
+ihre	;cPH3O
+ihre bestellung	A?ZQES
+ihre kündigung	5h:@DI
+ihre vorauszahlungen	UCV?IB
+ihre zahlung	W@AWFB
+ihrem konto	X9UPA7
+ihren	HDS2SV
+ihren gunsten	:EdFHC
+ihrer	+XOXPG
+ii	LKM?Ba
+ii ⏎	SQQ=JL
+iii	K@FWMV
+ik	_@=B@R
+il	QRA?=T
+il .	I;SV>S
+il aprile	O@AUHS
+il ne	>WDAWM
+il reste	_RB>G>
+il sera	:PU@YN
+il tuo	>[DUC9
+il vous	UWHJK?
+il ⏎	S;OR=O
+im auftrag	BZB[L9
+im vereinsheim	a?SA>>
+imag	@DGGJb
+immediate	@ULLL[
+immer	P9OS?P
+immigration	LA82Dh
+immunisation	B@GHEd
+imogen	?OaDCJ
+impayé	dEG?IB
+impfung	@?BCEb
+import	[a@EJ=
+import vat	aKBHLC
+important	LO>@Q^
+importe	c)KU3:
+importe :	^AQ;C@
+impos	eLF?LI
+impound	[BBXD?
+impôt	TBS>DR
+imran	U@U@TH
+in !	FBaTD6
+in .	V3;[PR
+in :	a=FNBH
+in ?	PDWGa;
+in a	SI9J]E
+in accordance	DEMLNd
+in advance	hP7J@7
+in an	eJ@ER8
+in and	]I.XEH
+in any	4Q@FZX
+in arrear	m=5:FA
+in at	HR69M[
+in balance	BGHFNa
+in before	^>?QPL
+in bremen	G@XEHU
+in by	k78IU:
+in case	FaLONE
+in cash	ASR^C7
+in credit	E2aYB8
+in days	[MF<WD
+in de	6S4SVT
+in der	L>REA[
+in die	L]:BGM
+in effect	JcNMN>
+in england	>ILJNc
+in february	8IVNJW
+in for	ITA7I[
+in force	@e;=?J
+in four	XDF[I>
+in full	9PDf5F
+in good	YE>EC^
+in hand	MUAYF=
+in höhe	N>aOE;
+in it	aY@BC;
+in january	c:7:OP
+in march	@[EVGF
+in monthly	P>V<KY
+in my	d@;<?P
+in october	^@JCIN
+in on	34FjKQ
+in one	lC9O<4
+in our	T?[1PJ
+in place	>RFHWT
+in re	LB[=IK
+in solidarity	E95aAW
+in store	GC>?aT
+in the	N2J=Hh
+in them	PPV@BL
+in there	OVGWJ@
+in three	R<RWP:
+in total	cBBLIA
+in two	VPR5O?
+in with	=ZVHV=
+in writ	.T:@>f
+in yet	^RCD@A
+in your	"T|1Y6
+in ⏎	WHFB<[
+inc	H<KK^T
+incasso	V8;Z@M
+incl	T8=aQ=
+incl .	K@@aUD
+incl gst	Y@KSKD
+includ	OSHLY9
+includ .	XYP0X1
+includ a	[GGIW?
+includ feb	@XKFX@
+includ in	FM]aJ5
+includ ⏎	=aHHTJ
+include	U=BFXS
+inclusive	<NHfKC
+inclusive gst	IJLaM?
+inclusive of	GLMbNH
+income	K'TFCb
+income $	LE[UL@
+income tax	A2PQEb
+income ⏎	CBLGKc
+inconvenience	>EYHL]
+increas	SE>ZJJ
+increase	5S[OAS
+index	:UAVFW
+ine	>PB<Fa
+infant	@CZHLW
+infirmary	N>IFIa
+infirmary ⏎	Q@JFM^
+info	:VBHWW
+inform that	UaHIL>
+inform you	<OLEZT
+informamo	RX:QC=
+informamo de	RX:QC=
+information	/;.MC{
+information .	J=HOKa
+information only	=D@[LZ
+information ⏎	DA=;Gm
+infringement	N?<dI:
+infringement ⏎	DB@cK@
+ingrid	=PZJUN
+inkl	M=??Hb
+inkl .	M=??Hb
+inmobiliaria	@SB^J=
+inner	OX>V@<
+inner harbour	XXHBF@
+innerhalb	ZC@BHT
+innert	YCUDF>
+innert tagen	YCUDF>
+inps	QA^<F>
+inr	VDG@N[
+inscription	YQB?X<
+inside	=W7VPL
+inspect	1[IO>Z
+inspect on	?YVCJL
+inspection	FWH/9a
+inspector	?_>?AT
+install	@[>8]F
+installation	B9T=YZ
+installment	i9*[=*
+installment $	aA9TA>
+installment .	aPNFOE
+installment agreement	aA@WK;
+instalment	u""j="
+instalment is	fB@@L@
+instalment of	T0.aO:
+instalment on	dFA>LF
+instalment premium	^@GQNC
+instalment £	NBW?CS
+instalment ⏎	dC>JB>
+instant	B@VB[G
+instead	.=PPSc
+instead of	4CPMWZ
+institute	X<YCLG
+instruct	fC@>H?
+instruction	;[PNAL
+instrument	JBIENb
+insur	Cq@'J6
+insur .	RKLIZ@
+insur :	2_;>GV
+insurance	BtM+=>
+insurance $	L>Z<HX
+insurance .	=VHHTT
+insurance and	EECDMa
+insurance broker	GV?SV:
+insurance company	Ca?EKL
+insurance number	ADMHNb
+insurance paid	TDTQL<
+insurance policy	?bGGML
+insurance renewal	EaMJOB
+insurance ⏎	=mW@3+
+insure	>KML[T
+insurer	Db+T9G
+interest	hCa";D
+interest $	[;V<GI
+interest %	TRUHI@
+interest .	dR?FC>
+interest added	AGC?Jc
+interest at	ZWGFD@
+interest earn	GLaHMC
+interest free	XYDDR:
+interest of	]BW:H<
+interest paid	ADDCMd
+interest rate	aV6NGC
+interest runs	gD<EHA
+interim	ND^BF@
+interim dividend	@F_HGF
+international	ET7ZWD
+internet	ZZS3S6
+interruption	BCF@Ge
+interruption ⏎	ACIEHa
+interviewer	@ADJCc
+into	>^n"C:
+into a	UQNDN@
+into the	JYN7IO
+into your	%;|/=-
+introductory	;aEDY>
+inv	V7Bb86
+inv ⏎	dD8MC0
+investment	6I:CUf
+investor	FBaCDB
+investor ⏎	FCaCD?
+invit	8BU>Qa
+invit to	@<GJW^
+invitation	J=>;cK
+invoice	j%"r3-
+invoice .	>=SOWX
+invoice :	[CBZH6
+invoice date	lQ2"CM
+invoice dated	?KYVMF
+invoice due	9D=hD9
+invoice for	e<9SB7
+invoice inv	RHWKK>
+invoice no	];<FIU
+invoice number	RAC2J_
+invoice of	aGHKJ@
+invoice ⏎	m@2O>A
+inès	;MWR?P
+inès ⏎	CS]?F@
+ireland	SKQ>VJ
+iron	TF>Z?K
+ironbark	?ONNZD
+irs	PC?JK_
+is	QRKM+[
+is $	XRa1K.
+is .	K6N;<e
+is a	JUGX>G
+is about	?hUEF3
+is added	aAQLD6
+is all	UG=]C@
+is an	=[HN<R
+is and	O=FFYW
+is approv	R@QDMV
+is at	a>9=LO
+is attach	CYPaD8
+is available	aLLLL@
+is back	=VEBYL
+is being	,Na7UL
+is book	DQ3<>b
+is by	YBR@DL
+is cancell	;EDdKD
+is chang	BO<cEB
+is clear	hDA>J?
+is clos	4T8c@N
+is coming	NMP7RQ
+is complete	;IYVCN
+is cover	RM=DKZ
+is december	dDDEE?
+is due	F8V,%i
+is enclos	WE:]JJ
+is expir	UYFBD@
+is february	^QI13J
+is finish	?OE_H@
+is for	=AKXE]
+is free	=695[f
+is fully	>IDcKA
+is geldig	AaIGIB
+is gett	JZ@FUL
+is going	QM_@>4
+is gone	=RSUEO
+is good	0o;94I
+is held	?ADQZU
+is hereby	<PEJL^
+is in	?OXELR
+is includ	HE]TE:
+is january	B<U:RY
+is lost	Kc;>=F
+is march	[<=X=G
+is more	=ULKM^
+is nearly	CiM;F,
+is need	F>V]@M
+is no	CMXH<R
+is not	9RNaEL
+is noth	,7aUG[
+is now	J'Ka<Y
+is off	YVSHB?
+is on	>8P<dV
+is only	HgD@<7
+is order	UFP?IN
+is over	Hf=8P1
+is owed	<DSYHS
+is paid	NNEK?W
+is payable	::aOD]
+is r	]C;aI:
+is ready	P/56>i
+is receiv	g?==KE
+is replac	XEI?JU
+is requir	JV:VGP
+is right	<LXBFY
+is runn	@WFXFN
+is still	]SI-6J
+is switch	DcIAIB
+is the	EgII:J
+is therefore	>TXEGO
+is to	a>NE6U
+is up	Ib/SL<
+is used	SR>YJ@
+is valid	6k@S?8
+is verwerkt	?=UWGV
+is very	@aETKI
+is wait	<?XESX
+is what	aOABL@
+is withdrawn	JB@bF@
+is your	.Zg3U8
+is £	~":I-%
+is €	o?9:B9
+is ⏎	X8>LHY
+ish	RJ@?PV
+island	N<B@aM
+isle	:YYQGJ
+isn't	TMT"@O
+isn't a	EC@@Hc
+isn't paid	aIBFLD
+isn't there	<FeIJ@
+iss	FbILJI
+issu	FaGLNC
+issu .	G;?bGR
+issu :	@_I@JN
+issu at	JAKKNa
+issu by	JWW?JH
+issu for	6TACaH
+issu on	VVT9ED
+issu to	TQFEU@
+issu ⏎	V];M=B
+issue	Mg(:DJ
+issue date	Z_A4FD
+issue feb	IbNMM?
+issue ⏎	NlFAI3
+ist	RKKc"=
+ist .	TJ@DHW
+ist am	a?)[=G
+ist bis	OYL@DI
+ist damit	<AT_F>
+ist nicht	BT0aEK
+ist ⏎	=WHWMN
+it	bYa6"?
+it !	RB>Q<a
+it .	D_KL6M
+it :	YRB?HK
+it ?	aOQ;A=
+it again	HaL<@M
+it and	aXN9:@
+it arriv	dF?AKI
+it as	AHT_K?
+it at	QVVAT3
+it back	/TaT=O
+it before	_VE5O0
+it but	aHACW>
+it by	a4Q*2S
+it came	:KdCD@
+it can	BUQ;]2
+it can't	=YXGIJ
+it come	^LQCE:
+it could	cEBHKA
+it does	:P_CIP
+it doesn't	M?TYHR
+it february	dDCEF?
+it finish	;KA>@c
+it for	AdHBRD
+it goes	JSaO2;
+it in	PIRR&J
+it into	DXaBK9
+it is	SUF"AW
+it isn't	<Uh<?9
+it look	^>CSIA
+it must	[CFWK@
+it now	<HD=Fc
+it off	ZM;XB8
+it on	P>_V'B
+it out	LHNW;P
+it over	IWZEE<
+it right	UPWGL>
+it run	?Q<DJa
+it runs	EbMJMA
+it should	K>eDDA
+it so	kH:>E>
+it the	WO@KDR
+it through	bMCBCA
+it to	_GY?(@
+it until	LOS:KP
+it up	[LR,CL
+it was	J>F[5W
+it we'll	[E@FIV
+it will	;HPRRZ
+it with	ZOZ<E6
+it won't	R<P=H]
+it'll	R=]JO@
+it'll be	U,f,M>
+it's	PgE*K>
+it's been	;QS?WQ
+it's due	TWTBH;
+it's gone	>NCDTW
+it's the	HaFG?K
+it's your	=JZWR@
+it's £	WNP=R8
+ita notice	YKWCO=
+item	F@Ta2P
+item :	GEZYI9
+item description	bUMBN9
+its	Ba]B,H
+its door	D@FGT]
+its end	?eGKE?
+its way	ISh29+
+its ⏎	@DEKFc
+itself	_E+]2D
+itself .	TUGVB<
+itself and	F?IVM[
+iturralde	@aZ@G=
+iva	JB>VCZ
+iva %	9EEXH_
+j .	TOP>FL
+jaar	1X]7=O
+jaarabonnement	V];>C9
+jab	@I:TAZ
+jab is	B?GZJZ
+jahr	RXD69Q
+jahr .	?^EFGO
+jahre	=XDE?Y
+jahren	@XDIIV
+jahresabrechnung	VDWDH>
+jahresbeitrag	o;48=3
+jahresbeitrag von	bDDEE?
+jalan	?CEsI9
+jan	]9?a5I
+jan $	V=QV:.
+jan .	a>SD>H
+jan :	P1>V;W
+jan ?	fCGDG?
+jan am	F=Z;:]
+jan and	8GFYZO
+jan at	V6K9L]
+jan is	OR=aD:
+jan jan	GJa7GV
+jan mar	iFG<G@
+jan so	C87g@M
+jan to	I8K8aM
+jan will	WF??JY
+jan £	HBB]R?
+jan ⏎	PNAaE=
+januar	P)R>[S
+januar .	Y3FTOH
+januar :	RY>BRC
+januar auf	FBaGHA
+januari	H<X:QR
+januari .	ENZV=7
+januari op	9Be?GC
+januari tot	P@TAZ>
+januari €	7P^@BQ
+januari ⏎	Y?OOA=
+january	R"SEa]
+january !	DGHIbA
+january .	V8Y@DK
+january :	Q7HJ5a
+january ;	SX>H:Q
+january ?	nAE65@
+january am	@BCHCc
+january and	B:CIfY
+january at	LF58Sa
+january between	=@RDI^
+january by	D9HZXN
+january february	<GJFWZ
+january for	GKN=a5
+january has	7RGeH:
+january if	U?=@:_
+january in	TA;9?b
+january january	CCDGBd
+january no	<?BQZU
+january on	<SBXXK
+january or	V;8PSW
+january pm	Q@@?C^
+january r	YHAYG=
+january so	V0,SaF
+january the	N2;S8d
+january then	WCTDU>
+january to	(LQEgL
+january until	GBKLIa
+january was	<EQTDa
+january whether	J@RGG[
+january will	aCATKA
+january won't	@GFaLD
+january you'll	>UYIDL
+january £	a8LU7E
+january ⏎	D8G=Sg
+january's	MSY?U:
+janvier	D/B]TU
+janvier .	GKDa'K
+janvier au	D<;8_U
+janvier sur	XD?SGC
+janvier à	^GCAX9
+janvier €	aILCMI
+janvier ⏎	ZE2IJM
+jardin	VRD=VA
+jaya	CIJaKJ
+jaya ⏎	GLMkL8
+je	8YY?;T
+je hebt	=TUWD=
+je hoeft	@>?eG?
+je vous	[;U<DS
+jeder	>MCGWP
+jeevan	V=QYNA
+jeudi	IUU;CP
+jl	B?G<Je
+joan	>?N_DT
+job	RJTH/Q
+job .	<MW^I<
+job :	JLQ?@Z
+job sheet	^EEXK<
+jochen	BCHDKa
+joe	aJBHAD
+john	?LBDEf
+join	"BL/mV
+join fee	C<BAf<
+join the	?KFH[V
+join us	>ROHFZ
+joinery	@MNWBR
+joint	=YSBER
+jona	LV:Y>J
+jonah	cHDGCB
+jonna	TXX8E4
+joseph	@>WFG^
+jour	ND/HTR
+journey	AJ[;AZ
+journey .	O>GFG]
+juan	BAEAHd
+judg	;@]>BX
+judgment	M@B^DN
+judgment ⏎	NKE]L@
+juin	:^?@=T
+jul	]>T1CV
+jul $	ZKXFN@
+jul to	aOLDOF
+jule	S<CCI]
+juli	8XOODP
+jullie	9O@?@c
+july	RBSR"T
+july .	Y-SN1Q
+july to	^=XL@9
+july ⏎	ON@K6[
+jun	SaD92J
+jun ⏎	UR>OFJ
+june	7G99Et
+june $	SA<WJP
+june .	GQ/FWX
+june and	JML<PY
+june the	@UIHM[
+june to	@OKGF]
+june ⏎	EG7:=m
+juni	JL<LYQ
+junio	XZ=<EE
+junior	g7?QM3
+junior ⏎	aFEDJE
+juniper	MN?MDZ
+junta	WB@YH<
+junta del	WB@YH<
+juror	5>ZBEf
+jury	1:]ADc
+jury service	8<TCHc
+jury summon	BAGLHc
+jusqu'au	>P""eS
+jusqu'au décembre	J@?Aa=
+jusqu'au janvier	GIB@a<
+jusqu'au ⏎	ZGFDU>
+just	6a=[aB
+just to	>aDHDN
+just £	?FFHaB
+k	4eIG-U
+k .	FXU=9Q
+k is	QREXG@
+k ⏎	?cUA?E
+ka	6b=DCN
+kaap	XQ?>DL
+kaap mutual	XQ?>DL
+kaltmiete	<CXXGO
+kan	[Q63:U
+kann	^=C?AR
+kanoma	KFG_O@
+kanoma department	KFG_O@
+karte	A_8TS8
+kassel	@PBCSW
+kassenwart	SDAZJ=
+kassenzeichen	fC=?F=
+kassenzeichen ⏎	bE@AGB
+kaution	N<a<F=
+kaution von	Q>]?H@
+kd	XZNBD?
+ke	T<ZJKN
+keene	F?JEJc
+keep	Na1G<N
+keep .	>>VFY[
+keep for	UFO?KW
+keep it	W_?B0B
+keep the	_PI56L
+keep this	:EOVJY
+keep you	LdQCA4
+keep your	OV62XR
+kein	aKO9Q2
+keine	8ZEOMS
+kennel	OQ=V@N
+kennzeichen	X?>>GY
+kept	FY6Q7Y
+kept until	D?DTE^
+ker voaz	aDD?DR
+kes	[CKJW=
+kestrel	OLVZ<=
+kestrel bank	@DX[KC
+kettle	T6SK8Y
+kev	:SCXYJ
+key	N[,4JU
+keys	Un2V6"
+keys on	>cHIJ@
+kfz	QLPR@I
+kg	.MOR^C
+kg ⏎	4MVWT?
+khumalo	[K?FLQ
+khumalo ⏎	[K?FLQ
+kia	6QNNYN
+kia ora	7NOOYO
+kid	]O@D=J
+kids	=G1TcE
+kies	LO9X;Q
+kind	MPTO5J
+kind regard	<J>ZEY
+kinder	bFGIHA
+kinderen	H89=W^
+kindergarten	@FIKJa
+kindergeld	9Cg?B@
+kindertagesstätte	bDEFK?
+kindly	pI<F*6
+kindly let	h@BBI<
+kindly pay	cKK?MK
+kindly remit	aBEEJE
+king	X??CQR
+kirti	aYAEF;
+kirti mandir	aYAEF;
+kit	<GEXUP
+kita	eU9=D;
+kitchen	ATJQaC
+kitchen ⏎	7U<<YZ
+kkk	?ABHFa
+kl	[O8PBF
+kl ⏎	]X?NF0
+klaar	9PS>C[
+klaar .	>R?CG]
+klang	LNOaOC
+klasse	GT=>DZ
+klasse b	P@CEHa
+kloofnek	QD?TGU
+kloofnek primary	SF@THQ
+km	bA;Q2I
+km h	g<=NB2
+km ⏎	XDGZK?
+knee	U??WHN
+knock	ZPK8W2
+know	=VM'7e
+know by	'W3A6l
+know that	@XDJIS
+know you	@[VCT<
+know your	]QAJQ?
+known	@PPUMT
+kombi	BdCDG;
+komen	<<?B=g
+kommt	:Od49H
+komt	RPS:AM
+konto	L"r:*0
+konto .	D4l3<7
+kontoauszug	>BBAHb
+kosten	Z<LC8S
+kosten €	^AO:F?
+kostenrechnung	ZD@TIA
+kowalchuk	FUYXF"
+kowalchuk m	OG^BF>
+kowalchuk ⏎	US;_7.
+kowalczyk	FI[C=S
+kowalczyk ⏎	GJ@PG[
+kowalski	aE@AFU
+kowhai	EHB@Ka
+kq	QD@XGU
+krankenkasse	FFa4?Q
+krankenkasse ⏎	T=U@MU
+krijgt	)Qd@RI
+krijgt u	:^;OBP
+ksh	g"TTY"
+ksh .	Q>;^T9
+ksh by	VHXJK@
+ksh ⏎	g0P>U'
+kt	LaOFG8
+kuala	@FJaKJ
+kuala lumpur	AHKaLH
+kulkarni	6=^WHR
+kundennummer	IU==E[
+kundenservice	S^HDJ>
+kunt	VY=<AJ
+kurrajong	?ZIJDS
+kvp	]TGCH@
+kw	B<>O_R
+kwame	TEZ:EQ
+kwh	YKM@UG
+kyc	@BBE]U
+können	@a;Q6L
+können sie	<a>S8Q
+kündigen	;j>BF4
+kündigen .	>h@DG6
+kündigung	'l(J7P
+kündigung ist	?[@BJR
+l	BRCI+d
+l .	B=[U<L
+l ⏎	NW69=[
+l'année	H?U:WS
+la	DSFH&a
+la calle	AZAWI=
+la cotisation	bEI@IC
+la cuenta	S>^=H;
+la encina	N=<VDW
+la galette	aCC=X9
+la haute	DbHFG<
+la junta	WB@YH<
+la oficina	<bX@J:
+la plaza	]N@?BM
+la signature	]?BTE9
+la somme	O@?aF7
+la sua	MT@REK
+laat	9U<??^
+laatste	?_A?GK
+lab	NQB<EZ
+labor	NEB<H^
+laboratory	KEI@Ka
+lad	M@XEXA
+ladi	WM9;SL
+ladi and	?YKLLW
+ladle	;^?@[;
+ladle ⏎	;^?@[;
+lads	a?<=<T
+lag	O@TTH?
+lake	PN5TOK
+lakeshore	S<IM@Z
+lakshmi	]IBPT=
+lamb	CV=AZH
+lamp	H@a>>Y
+lancaster	?G@ANh
+land	?JRY0R
+land on	>PGEN[
+landlord	5dYI1G
+landlord and	<aYGK@
+landlord ⏎	@^JMMI
+landlord's	Mb?:BM
+lane	O->7.t
+lane surgery	AAFHIb
+lane ⏎	NAN=;b
+lang	<Y:@_9
+lange	;_B[H=
+lantern	<WBSX?
+laps	Qj0-Q'
+laps if	[?HDZB
+laps on	Na@FN5
+lapse	Ah84?D
+laptop	OO8F]=
+larch	<_9SUE
+large	M7=?ZZ
+large print	AGKIDa
+larkfield	P]PAE9
+larkspur	ZGG8WE
+las	RF@%Ea
+las :	;RBDB[
+lassen sie	TYDIF?
+last	LV%SLT
+last .	BXDF[=
+last chance	@YICYA
+last date	l@;G<2
+last day	>SX0a@
+last direct	XAB@J^
+last instalment	YB>XI@
+last lesson	PND>CY
+last one	Z:;_<8
+last repayment	Q>>TAW
+last time	LF8ZES
+last will	>BGHLc
+last work	AU^IL=
+last year	_T2K4K
+last year's	=UD??a
+last ⏎	cCGEDD
+lastschrift	[A7ZC@
+late	[&MNKO
+late .	O>[>OM
+late fee	PH8aU:
+late night	?RIZT@
+late payment	aHJRF=
+latecomer	QGDW?Q
+later	gUM,1>
+later .	SaK?AA
+later than	hDS.=B
+latest	o#Q'FI
+latest .	a2a46:
+latest by	ZD@AIT
+launch	P?A>]B
+laundry	<YH?@a
+laut	OFX;CN
+lave	9Z@?]7
+lave vaisselle	@MEE^>
+law	M^M9<K
+law and	SWITL>
+lawn	@J8^XG
+lawn care	DE?[VE
+ld	@PGJK_
+le :	_[AAE@
+le avril	N^T=A7
+le compte	aGFDJ?
+le confirmamo	=??]IY
+le décembre	a4OJ*G
+le er	bF7M?I
+le est	:@AbER
+le février	NQ"<]K
+le informamo	RX:QC=
+le janvier	A?QS>^
+le mai	BN@AF_
+le mars	G_Q37N
+le novembre	^A=OE?
+le service	GW@DDW
+le virement	=AcDHB
+le à	W?CWBI
+le ⏎	8NVL-a
+lead	T9F;YZ
+lead to	XC@?ZI
+leaf	SR;WLA
+leaflet	I?CCaA
+league	ZJ=TP:
+leak	NVKU>J
+learn	W37-eK
+learn to	KCEE_?
+leas	BbHFJE
+lease	8u+G39
+lease agreement	=aLIKJ
+lease term	BaNLND
+least	ST><KT
+least days	@ZJKMT
+leav	O;S6Pa
+leav us	BJZ<EX
+leav your	iR33@:
+leave	I_RG"M
+leave .	?hBCM<
+leave begin	<<aCES
+leave it	b>QI7B
+leave the	DV;BSW
+leave to	@ZB]KB
+leave us	<PdAB>
+leave your	R<9^DN
+leaver	?XWLJM
+leclerc	aZ-E2:
+leclerc luc	_NE?GP
+leclerc ⏎	Na:S;5
+ledger	QDE^I;
+lee	R::U=Y
+leed	5[K>>Z
+left	HoHH@4
+left .	F]37a0
+left :	@h97:C
+left for	f@:>IQ
+left in	[>FKGU
+left on	<gLP>9
+left the	FS<_E>
+left this	WAW>LO
+left to	.GGa<a
+left your	fF;ILB
+left ⏎	HlI8::
+legal	QGH6Ea
+legen	;f@EG<
+leiden	^>BGES
+leider	U^4<CI
+leider nicht	:^=CIR
+lemon	GDVD@Z
+lend	Ga>AFR
+lender	DS><Db
+lens	Ma?QP9
+leo	eACDHG
+leonie	QMN?MU
+leopold	@Wa?HK
+lerato	UYBPJ@
+les	[;8?VS
+lesen	B?@GbA
+less	O@aFa*
+less .	=CFV[O
+less deposit	fI?>GE
+less than	9Ya;SH
+lesson	b>%AYB
+lesson :	cGCDFC
+let	D[F6,^
+let it	NP36<a
+let us	NaY33A
+let you	GeAE?H
+let's	eOCCB:
+lets	7rR>;1
+lets you	=kCFB:
+lett	5eECDK
+letter	K,)gC^
+letter .	_;-'Oa
+letter of	=?9bCX
+letter will	HPH[K?
+letter ⏎	C?;[UR
+lettre	A_DCY8
+lettre recommandée	L^JIJ?
+letzte	aU==B=
+letzte frist	dA@?FE
+letzten	>TBEH[
+level	CUJJ4^
+levi	Z98XBK
+levy	g=+[A6
+levy $	ZV=O>?
+levy for	]@@VBB
+levy statement	]KHSJ>
+levy ⏎	S@MQFO
+liability	RcOLE2
+liability $	FaLKM>
+liable	fLA@I;
+librari	LN=TBT
+librari ⏎	UOAWE@
+library	JF>W=Y
+library ⏎	]<IP;H
+libro	97U=@a
+licenc	DaGIEC
+licence	I{"F<.
+licence .	RVDTG@
+licence for	?fHGD?
+licence is	PLH=F[
+licence key	BaHFGC
+licence no	S@DVCS
+licence ⏎	Wf7BN-
+licens	NW7T7H
+license	Ld47TA
+license ⏎	>bBB=F
+lichtbild	EaHGL>
+lichtbild und	EaHGL>
+liebe	ZOP9(H
+liebe eltern	a=>CGT
+liebe familie	RVLOE?
+liebe frau	JY9?CT
+liebe mitglieder	dEDHK>
+lieber	:g]79)
+lieber herr	NZQDF:
+lief	BEGHFa
+lieferung	P>>A_@
+liegt	YKE:@V
+liegt bei	TDI=GZ
+lien	[H;6WK
+lien sale	bCHCEB
+lieu	IJ/URM
+lieu de	?[E@a?
+lieu le	S8=[=J
+life	?BRNTa
+life .	B6HFRf
+life assur	JV>RJP
+life assurance	S@GQMU
+life insurance	EM@TN[
+life ⏎	;URQRM
+lifeboat	;BRZHV
+lift	a526Kc
+lift a	a<GFEQ
+lift ⏎	^<GF@V
+lighthouse	OA<XAX
+ligne	^R:7AQ
+like	TH">Hd
+like .	J8:8^^
+like to	DW9::b
+lim	YGRJ@J
+limit	XTG"]G
+limit .	VTA<TM
+limit and	EbLNM@
+limit ⏎	NHZ>JO
+limite	bT;9C7
+limite de	WZHCL<
+linda	TTWED@
+linde	UT9:AU
+linde ⏎	VO:;CX
+lindenhof	bA:QGA
+lindgren	:>O@Ic
+lindgren ⏎	@DWCK[
+lindqvist	XF@DAX
+lindqvist ⏎	DG>RI_
+line	LI:?XY
+ling	AYYPL?
+linge	KZ@?V=
+link	OA?+eP
+link .	MUCB[?
+linkway	cAIBGG
+lion	EA<=Oc
+lisbon	FEV<A_
+list	W=)FPZ
+list .	aSAU;*
+list for	J;BOGb
+list of	?Q?GKb
+list ⏎	<DB<Qb
+liste	?FFJLa
+litr	F>FPXR
+litre	NJ<TSN
+little	Q8I<N]
+little acorn	O<CP?a
+littoral	S@V@X?
+living	8N]?PS
+livraison	Q?X:Y9
+ll	DGEAOe
+llc	XLO5BP
+llc ⏎	PLR<ES
+llp	VLT?HH
+ln	>SELJ]
+lo	LY6P>M
+load	U@[=HL
+loan	S</Y>[
+loan .	@CIEFd
+loan a	eC<=IC
+loan date	F@ZTKB
+loan ending	R@;]F@
+loan from	D@>YXO
+loan is	9FVbI<
+loan was	YH<WNQ
+loan xx	LBH^K@
+loan ⏎	NAPT;O
+local	^>IH[=
+local property	bD@DMF
+location	KeI>CC
+location :	JaFCHI
+lock	aa*G[*
+lock in	KT>B_9
+locker	9d:7SI
+lockridge	VcO+,?
+lockridge state	XU<=HQ
+lodg	^7TN:=
+lodg by	jB;II=
+lodge	OaI:6G
+loft	P=NSa9
+loft ⏎	SGQUK@
+log	W^<;=J
+log in	Y[C@B?
+logement	T9QUAI
+logg	VaGDI?
+logistic	K9YAEU
+london borough	@YLNLR
+lone	DRWIX@
+lone pine	DRWIX@
+long	UD-ONX
+long as	RM??=a
+longer	5m:_B*
+longer appli	?CI[HW
+longer be	IaJIJ@
+look	OWS27O
+look after	Y[LDA5
+look at	%cPJDS
+look for	KP^@I;
+look out	RB]>J@
+loon	[EYHJ>
+loop	T@FFVT
+loopt	3Y9I[A
+lorraine	S>AXJM
+lorry	=VCDTW
+los	K?TG2[
+lose	KY442_
+lose you	CdEGE@
+lost	Qg2:;J
+lost .	Xd68<3
+lot	]1IaD<
+lot .	P;S@aA
+lot ⏎	i=:N;5
+lote	A<aAIV
+lots	b;8<WD
+lots of	aGEFID
+lou	<K>_AS
+love	S>SLTI
+love to	_F<EV:
+loved	BM_HG@
+lovely	aCJP:M
+lover	88BAk9
+lover ⏎	?=EEe?
+low	V=M:VP
+lower	^R777P
+lowther	;VaJIG
+loyer	Y=;ZA6
+loyer de	^@@MD=
+lp	8=[IEZ
+lp ⏎	=D^CHQ
+lt	KYOaM@
+ltd	a?];EA
+ltd ⏎	U;g;JA
+luc	[ZL6>D
+luca	QTGZK;
+luck	7=aZDI
+lucky	<CTDb>
+lugar	CCEAGc
+luis	@EHYM[
+lump	F;]T@M
+lumpur	@HKbLG
+lunch	IG5BRa
+luz	TOD>IU
+lycée	B?AYF[
+lyon	<RDNHa
+lyon ⏎	;IGSLa
+läuft	-m/4;L
+m .	PV@TCD
+m k	=CAAFb
+m pesa	O@bKA5
+m ⏎	KNV[3>
+ma	MCACAb
+maak	cR><D;
+maand	HUa8>F
+maand .	;>eDEA
+maart	EZBK.U
+maart .	MRHE1W
+mac	>HEBEa
+machin	BaHFY>
+machine	;V6R;Z
+madam	AjO@U0
+madam ⏎	KXSDV>
+madame	RTHC)V
+madame monsieur	NTB@FS
+madame ⏎	NXATF=
+made	H5aTOL
+made on	<FVZ>Y
+made the	Y?DYJG
+madrid	<W<7C^
+madurai	ACJHMa
+magistrat	Z57WAP
+magistrat court	U;9XCP
+mahnung	U76b@3
+mahnung ⏎	h?@7F?
+mai	-E0TY_
+mail	5YmR"7
+mail .	Q=O^G;
+mail by	:D_RHL
+mail it	O;a=EJ
+mail to	a:<PEU
+mail ⏎	IVa>>7
+mailbox	ZRTGG@
+main	JS#1Ge
+main street	L]D?PH
+maintain	bF8AHR
+maintain sufficient	gC;;IC
+maintenance	d<F)3Y
+maintenance ⏎	LGLDMa
+mairie	FK:I4a
+mairie de	MN=M9Z
+maison	@<B>cF
+make	fQ?=;G
+make a	OcHIE:
+make it	]:Q>;P
+make payment	aIGFLD
+make sure	gR:FE4
+make your	c<CAGU
+maken	Z<T5?Q
+making	EK;>aO
+malabar	=Y@EJT
+male	O7C=Gk
+male ⏎	GAKIMc
+malerbetrieb	aF@EDF
+mall	AbELB>
+mam	>S@>?b
+mama	_FS8;C
+man	a;A.OY
+manag	?SETMS
+manage	_K=;GP
+manage it	aFIDND
+management	[LG0PQ
+management ⏎	QWR>W?
+manager	?QPS<V
+manager :	A@MJKb
+mandat	_S@DD<
+mandate	DM9^EQ
+mandate for	=S@UHU
+mandir	cV=BC7
+mandir college	aYAEF;
+manor	Z<B?[F
+manque	_:;8=a
+manufacturer	=NGOM_
+manufacturer's	?QDH]D
+many	<K1]MW
+many of	BFHLKa
+many thank	E>C_CQ
+maple	OY7MUD
+maple harbour	SPA@TQ
+mar	JP'@ZX
+mar .	>NEWIV
+mar to	C:QS[M
+mar ⏎	RV-BWI
+march	L[)%[[
+march !	JX8:9Y
+march .	Fa48ZO
+march :	J@:R@a
+march ;	PWV>>E
+march ?	cACHDE
+march and	1VK:jH
+march at	R4N<;b
+march by	<RYHNY
+march has	@TBCJ[
+march if	W<FGE[
+march is	9OB^FO
+march so	X?UDJM
+march the	MTP<V@
+march to	NG.HT]
+march unles	[YAEI<
+march will	U?[@W;
+march £	]JQ>K?
+march ⏎	G]#IGa
+marco	?QCRGU
+marcu	CO<8<d
+mardi	N<@=>a
+margaret	U^9S"=
+margaret kowalchuk	>U@_IE
+margaret ⏎	KRRUA6
+marguerite	aS<EIK
+maria	IgIHJ7
+marine	7[BCCY
+marisol	R_H6CI
+marisol ochoa	:d@DBH
+marisol's	KYZG=>
+marisol's cake	KYZG=>
+mark :	FaLJN?
+market ⏎	]>@CUA
+markt	@WEJKU
+marlowe	VTETD@
+marri	6DOCDf
+marriage	I7:VCa
+marriage certificate	SC@YLL
+mars	Y^I'.F
+mars .	M]S6;A
+mars ⏎	Q^EEI<
+marsh ⏎	LW[FJ<
+mart	E8ULUR
+martha	=BIVK^
+martin	;WE=HY
+mary	N?XEFO
+marzo	NTNS0B
+marzo .	NB4Z>Y
+marzo de	C^QR>:
+massage	9fDBO7
+master	^=<XB8
+mastercard	_3<aD7
+mat	IC>WOW
+match	U4]4KG
+mate	FB;UWR
+mateo	UN:NAO
+mateo's	aTFGA;
+material	QGFQ;R
+maternity	BJi7>=
+maternity pay	::dACQ
+math	2GR<[Z
+matrícula	NZ>AV<
+matter	b-5XNI
+mattres	AM?VJV
+matur	F]]?@1
+matur on	:YaCF6
+maturity	EdTE:8
+maturity .	WRUGG=
+maturity date	:[RDHL
+maureen	W]W<<3
+max mustermann	CIKKOa
+may	N[%I@a
+may !	O[FEF@
+may .	Hf3LI@
+may and	;H?QVZ
+may at	S?HIJ^
+may be	a>-3Ja
+may concern	@=ZGMV
+may follow	fEG;K@
+may lead	cKHCJE
+may need	GLD@[L
+may not	RcF>EB
+may pay	aBI?KR
+may so	<QWEHY
+may start	@AHIW[
+may to	QOLO@O
+may we	X<RWF=
+may ⏎	@HK=Q]
+mayo	KQ:WAI
+mayor	7I>@aZ
+mazda	VAAXS=
+mazda hatch	W=JXKK
+maître	i??;C:
+mcst	OCT?DZ
+md	CED@Gf
+mdm	VJSF:K
+mdm brandt	RXFTH@
+me	zG"D>@
+me .	XV==BM
+me a	OJ=TAR
+me before	a<BAUO
+me by	g>.2RB
+me on	_@AEJU
+me the	?QGZHO
+me till	XICSB@
+me £	dABBDE
+meal	I:T=XV
+mean	ab<52E
+mean a	aHAHIL
+mean you	VOZGJ<
+measur	Q?HR]@
+measure	?=X>[P
+medical	@V4EKb
+medical aid	PB<WJR
+medical card	YZDIM>
+medical center	b<?PKB
+medical payment	JaNNO@
+medical scheme	TDL:CZ
+medical ⏎	D@EXXK
+medicare	U>K9<a
+medico	>^D9DP
+medien	P<=KAV
+mee	WN;P?P
+meer	K@4a@R
+meet	Y/9"@l
+meet january	@LHLNa
+meet on	Y9:C?a
+meet you	?>EHZa
+mega	MFEIa?
+mehr	2a6^BM
+mei	Q=0Y5Y
+meine	Z9XBB9
+melden	=P=AGa
+member	GA[=HW
+member :	?>]0@]
+member id	?WMAJW
+member no	>YHEHV
+member of	K;MXAP
+member since	?aAFAS
+member statement	AGBGJc
+member who	OUTUH=
+membership	:k#P"S
+membership card	GbKH?B
+membership is	KRB9A]
+membership will	?aHHLC
+membership ⏎	>^E<BV
+memo	[M:LDM
+memorial	T@UVD<
+mend	U6KI;Z
+meneer	@VLN>T
+meneer hoekstra	QUBUF>
+menon	?CSGI_
+menu	X<:NQP
+merchandise	=a?>@[
+merci	G0J]HS
+merci de	a?G,QT
+meridian	@JAXIa
+merlion	7XX?DY
+merrion	@PCVZC
+merry	=DRaA<
+merry christma	NJ?]GB
+mes	USQR=8
+mese	HNQ<aE
+mess	TG=YIC
+message	BO?]@R
+messr	UF>ZME
+met	3OKWQT
+met by	:J=fLB
+met de	PD[?HD
+met december	]@Q>D@
+met februari	BXCCZ>
+meter	k(ND2C
+meter .	eBCCG?
+meter read	aEV9JM
+method	T?RFHV
+mevrouw de	HU7V<Q
+mevrouw terpstra	VRR?ID
+mevrouw vroom	POB?AW
+mews	KV>^G<
+mews ⏎	GW@_G>
+mg	6TQ@@[
+mh	JbEGK<
+mi ⏎	@PSJNZ
+mick	8FRECa
+mid	?CDaF]
+midland	>RMA_A
+midnight	7Y#2gN
+midnight .	@@GFBc
+midnight on	Lb-=X<
+miete	J4/aA_
+mieter	R2X8AS
+mieter :	Q@T?HU
+might	aW>GBF
+mijn	[8:=?[
+mila	@OWDLT
+mile	<^B91X
+mile ⏎	<XC@FZ
+mileage	B^a2BF
+mileage ⏎	?YXILQ
+mill	AUS3IX
+millbrook public	CIZYJ>
+million	=<SSVR
+milner	ZI=P@L
+min	TT)JUH
+min .	QZCBS@
+mind	]J/M9L
+mine	KRPC<X
+mini	G9<QaN
+minimum	fS)<EH
+minimum payment	fD7HF=
+minimum term	9aGD=V
+ministry	8[_<CD
+ministry of	9Y_=CF
+minorée	aFGDED
+minut	*LDDOj
+minut .	PJ:>SX
+minut before	@=CZEQ
+minut of	9DBEUc
+minute	;PCMYQ
+mir	_3J:>S
+mir das	^B>CKQ
+mirador	:CVWV?
+miriam	aD?FIM
+mirror	CaJHFG
+mise	XOT<EH
+mise en	UTB>FM
+mismo	U[EBI<
+mismo día	U[EBI<
+miss payment	dEC>KD
+miss the	LE]:W>
+miss you	GJ7YTP
+mistake	aC>[D@
+mit	5_WNBF
+mit dem	8ZYAFP
+mit der	C8FZI_
+mit ihrer	@OD_J@
+mit verwarnungsgeld	gECDJ6
+mitgli	OaBBE:
+mitglieder	dEDHK>
+mitglieder ⏎	dEDHK>
+mitte	Q@V@IN
+mitte ⏎	Q@V@IN
+mittwoch	>TWBDP
+mitzubringen	EaIJM@
+mitzubringen sind	EaIJM@
+mixed	CCDGaE
+mm	@WGXFP
+mme	?F[N4W
+mn ⏎	=OKILa
+mo	Bb?HQH
+mo ⏎	BbFFHA
+mobile	VJBB+^
+mobile ⏎	_?;P@K
+mode	ERGbI@
+mode of	DZOWN>
+model	>Q>8WX
+moet	a^<>G9
+moira	@RFGK[
+mois	:RVVPF
+mois de	AGWaJ=
+mokoena	aOHM4G
+mokoena n	bIBFKC
+moment	SYBGE>
+mon	H>?6Hh
+mon dec	HBB<N^
+mon feb	@BZBF[
+mon jan	O;D<<c
+mon to	@A?GWa
+monat	lS.6>4
+monate	EbO=AE
+monatlich	CCa;AR
+monday	[E3AMX
+monday .	aDHIEC
+monday april	9KDUK_
+monday february	?BFJV_
+monday january	f;8:HK
+monday march	FO@XDT
+money	m2VM9;
+money back	8[TGEQ
+money by	g7FMC9
+money in	dI;UE:
+money is	NBY>FQ
+money on	dK==;F
+money order	j@@7GJ
+money should	@INXIS
+monitor	]UR9A;
+monsieur	KZ<B0Q
+monsieur ⏎	PT9P?J
+montant	^4EJ6M
+montant :	DBU^G=
+month	RiEHT"
+month $	c5@MO>
+month .	0^KQ[@
+month :	TBM:QV
+month after	U@[FEA
+month and	^Z.MG9
+month at	Ac:T<F
+month deal	@bKIED
+month end	k3R/;6
+month for	ALA>c<
+month free	LLBDa<
+month is	[B[:M9
+month of	;aYN:8
+month on	R=FDZU
+month so	5V_?W:
+month to	IZR12S
+month's	I72X@a
+monthly	N=NB4d
+monthly amount	VE[AK?
+monthly contribution	WT?IHM
+monthly rent	8iKFJG
+moon	P>C@F_
+moor	[VC?FA
+more	C_OF>R
+more .	G]?VAJ
+more than	KIT3NW
+morn !	<@FZa;
+morn .	=YY8MO
+morn of	cEBGKB
+morning	eJEGHA
+mortgage	D]%b0G
+mortgage account	<SBXIT
+mortgage company	LFBcI:
+moss	:5S;Ta
+most	LOR9JS
+mot	UJCT=O
+mother	R7?EX^
+mother's	N:HMX[
+mother's name	J>MLNc
+motor	Ld;CU=
+motor insurance	Q]T>I7
+motor vehicl	KOC;HZ
+motor vehicle	?ZGQKN
+motorist	EgLMJ;
+motorist ⏎	KaNNLB
+mount	KMKL];
+mountain	^METJ;
+move	4_PAFY
+move from	>TZLEJ
+move in	ZDBE@V
+move out	@VIaJD
+move to	6b=D;V
+move two	=HXE^>
+moved	MMW-,Z
+moved in	aT8<EL
+moved out	ECc@L>
+moved to	IT<TBY
+moving	7^3RUM
+mr	U[HF>E
+mr .	7QQSZF
+mr achebe	AEEHLa
+mr and	SOSWO0
+mr desmond	MIVXK?
+mr mokoena	[UCEI=
+mr mrs	?V0QVR
+mr r	9]_BJ=
+mr rawcliffe	^J?DTA
+mr s	LWOS@8
+mr t	PE>TGV
+mr van	NVDWI@
+mri	BCHILa
+mrs	MILbF;
+mrs .	FMGY:R
+mrs a	RH:YER
+mrs e	aL?ILD
+mrs f	;ND]EN
+mrs l	>ACCLd
+mrs mulhearne	UB]>G@
+mrs rawcliffe	MIX=V:
+ms	E_=L.X
+ms a	iC@?G=
+ms daniel	^Q@EH?
+mt	IcLJJ<
+much .	eN;GH>
+mud	N<>aON
+muddy	CE=XUT
+mulhearne	dM[8-,
+mulhearne ⏎	_UP+7;
+multi	=aDCDQ
+multi trip	FaKJF@
+mum	Q]4O3I
+mumbai	=U;PFY
+mumbai ⏎	>SEFMa
+municipal	_HKL=E
+municipal de	QP@GEV
+municipality	RJ?THP
+municipality of	K?FVIX
+museum	>aQ9K@
+museum ⏎	;VVBRI
+music	EL=N;a
+muss	Z[;G=E
+muss bis	_U;EJA
+must	fe."R8
+must be	e]";>D
+must come	=_HEFL
+must end	CEIJaA
+must have	M[H9=P
+must pay	O?RCa9
+must reach	eB7>FN
+must send	EF@NLa
+must tell	CaUJL@
+mustermann	?QGCI^
+mustermann ⏎	@TIGMY
+mutual	S_F>8M
+mutual insurance	GaMLND
+mutual ⏎	=_DTGA
+mutuelle	CYZM3E
+mutuelle des	GWTJ=J
+mv	@VHM[E
+mwst	b>P9=E
+mwst .	aDR;?@
+my	lU,>-G
+my account	kB;AI:
+my daughter	?UDIMX
+my last	@WEDGX
+myself	WMTCF@
+más	L7>RWT
+mängel	?^UDG>
+märz	E[A.MM
+märz .	UOSBD>
+märz ⏎	<>DG[W
+möbelhau	PAAS];
+möchten	=k;@E4
+möchten sie	>dAHI>
+möglich	WPG6BO
+möglich .	^<M@FH
+mühlgasse	OCM?JX
+n	Kj(Q#O
+n .	^QDL<>
+n a	8LP_KN
+n th	?YJTNP
+n ⏎	PY;J/S
+n'a	Z@D?Z;
+n'a pas	Z@D?Z;
+n'avez	M;=aER
+n'est	;b?SBF
+naar	QJM5SP
+nach	aM?TG1
+nach dem	VPR>H@
+nachzahlung	R6]H83
+nachzahlung €	V=LQ=A
+nacional	CSC@J[
+nada	.9Xg>7
+nada .	<BaPDA
+nadia	@N<FGb
+nagpur	N?RSNU
+nair	8B=ORc
+nair ⏎	@HAPJ_
+nairobi	_2R7QH
+nairobi ⏎	_:X?B;
+naissance	BfGFI=
+nakagawa	=OK[LQ
+namaste	Wc;<;8
+name	7d0+:l
+name .	[UHGI=
+name :	9SJ97f
+name and	Y7B?Fb
+name has	YXGCG?
+name in	;SAGGa
+name on	]H:@VI
+name to	@GIMLa
+name ⏎	>aDDHP
+named insur	@aHIJJ
+nashik	J>]?ER
+nat	CBT@I_
+nata	RDX?GF
+national	FQb57M
+nationality	AgFBF>
+natural	iW85?7
+nature	^8SHGN
+nc	aLOGOD
+nd	W=JENL
+nd half	cHCBFC
+ne	:d'WDN
+near	J:O9;e
+near you	A<@BCg
+nearly	<fF1X<
+nearly over	@dKLAA
+nearside	U@GID[
+nebenkosten	O=TIIT
+necessary	9JB[VO
+necessary .	?CD^XA
+need	MQ=[9O
+need .	/9UcUG
+need a	PY/DX<
+need before	LSC^C=
+need do	?@U=I_
+need it	h=:9CI
+need not	:=HgFG
+need the	bO@33O
+need to	:NMZ"[
+need your	VS9HTC
+needn't	.1[ZAa
+neft	<HaBKM
+neighbor	Y?GFBW
+neighbour	E0N3jM
+neighbour of	Q>HHZQ
+neither	g4<@EQ
+neo	^LG37N
+neo ⏎	aWQ?C9
+nest	XRH@JI
+net	U"y3(*
+net pay	3>p>F2
+net to	>IaHGE
+net ⏎	ZA];CG
+netball	VC@XFJ
+nett	@GTWJN
+netto	G3i19B
+netto €	<Ca@CO
+network	>YGIDX
+neu	R9;=ZW
+neue	E_30=W
+neuen	RaM3@D
+neuer saldo	=A?UGa
+neuter	Y?D?Ia
+never	LHO=OX
+never came	La=ECD
+new	NI.EZ]
+new amount	H@LXGV
+new balance	E@9eG:
+new card	=WEO:W
+new certificate	>aCYI5
+new charg	cNLANE
+new customer	J>GEe>
+new day	>GEBEc
+new deal	Ja@@<K
+new monthly	:CZVJO
+new ones	FaMHGB
+new place	==WVHU
+new price	TUA[A7
+new rate	L=c?DC
+new season	E^HGS>
+new year	W@42f>
+new year's	WaBCH<
+new york	aKJBMN
+new ⏎	?FKLLd
+newcastle	@GAH[Z
+news	GA]W7L
+news !	=SXVN8
+news about	HE^TK<
+next	@>8P9j
+next bill	EQLaB4
+next clean	AIAbEA
+next day	AbJHFB
+next draw	?JdFEE
+next due	=DSHJ]
+next inspection	B<CDEc
+next meet	HGEGFa
+next one	HWR>QI
+next page	KaNZP9
+next payment	I<b>JK
+next season	>CIYHZ
+next service	A>DUIa
+next year's	T@HDH]
+next ⏎	>CDGFc
+ngozi	?NXPS?
+nguyen	J^PPA9
+ni	A;WCKe
+nibbl	NFC?NZ
+nicely	OYBGS?
+nicht	3]?j"G
+nicht .	@12fAU
+nicht bis	RcCCJ9
+nicht mehr	6a;XDP
+nicht von	BbEFH<
+niemand	N<W@DV
+niet	FN4R"a
+niet meer	<E:cCO
+niet te	1-Wa?O
+nieuw	=eD@E<
+nieuwe	IK9[AS
+night	KL?MaA
+night of	];<EUG
+night ⏎	VTQV=0
+nil	%:L{8:
+nil .	:@?cKO
+nil ⏎	?LQh>,
+ninety	aM?IHA
+no	5YA[>_
+no .	QaHM5G
+no :	FM@_CP
+no action	0BOkEB
+no balance	IFAaA?
+no card	YNCBT<
+no cash	a^<AP1
+no change	JZ>>RF
+no charge	D<R3X_
+no child	aHGLHA
+no court	>GCaIS
+no exception	f<BBJ<
+no fee	M@DDF^
+no fees	B@DDEc
+no form	?A[AIW
+no further	LPMb?2
+no good	?NGUHY
+no hurry	^BXFK<
+no join	;?CDf<
+no later	cDY%1F
+no longer	/hEf-1
+no money	W:T3AX
+no more	PY>WF9
+no need	0JZQ?Y
+no new	<Ja=EO
+no obligation	99@@^Y
+no payment	I<9_GM
+no penalty	:EEeKD
+no puede	Y:FFHZ
+no refund	N]7T;B
+no rehearsal	@DIJDa
+no rush	Y>DGFX
+no se	:A>aFY
+no tax	TUWDK=
+no tiene	;=SYHT
+no ⏎	?ZSX<E
+noah's	>UGBKa
+noah's place	>UGBKa
+nobody	HS@aMD
+nobody will	;[E^H?
+noch	ka-"@9
+noch bis	@e17TL
+nog	_]/F59
+nom	Bf@:>I
+nom ⏎	L^MLM@
+nombre	V>ADKa
+nome	;QX@JT
+nome name	@IJFNa
+nominat	AKbDMA
+nomination	@PCEDa
+nominee	<_DELP
+non	^K6N0N
+none	DB/^B^
+none .	BAKDFc
+none ⏎	;X>TPO
+noon	KD"7a^
+noon .	AN>BaQ
+noon on	OR3N]D
+noon ⏎	T@A=NY
+noor	8ZB?TU
+nor	[3;VCU
+nord	QFa>I@
+nord ⏎	MFa@JA
+nordlicht	?UaCI?
+noreen	WOTC0H
+noreen mulhearne	U]GBG;
+noreen ⏎	[7];:H
+normal	A-FBMl
+normal day	=EAFT_
+normally	:;d;[?
+north	GH=N:a
+northern	a-X6;M
+northgate	DVMJZ@
+nos	7WEYKP
+nosotro	<]EVIC
+not	IX8YRD
+not .	X=KDNS
+not a	5BP[DY
+not be	DN.]UO
+not been	cJ<7CO
+not cover	UKR9GR
+not drive	C<GGNf
+not even	AaLLKC
+not for	V]9>P4
+not have	;:T;Jg
+not in	a?UB>:
+not later	ZPB7RC
+not make	:?VUI[
+not need	5TR_AG
+not paid	j:T7A0
+not pay	3AKrD6
+not reach	aAQ?MD
+not remove	FaJEH@
+not renew	?iJBC<
+not returnable	JKLcMF
+not take	9QWTLO
+not taken	>fCFG:
+not the	[OWDF5
+not to	WVA?VD
+not transferable	CgHC?=
+not valid	2Y=9^F
+not you	;PbHED
+nota	R>R>EZ
+notarial	T>FXHH
+notary	=RUC@Y
+note	Qc"Z-G
+note .	S@C?J]
+noth	"F>}HU
+noth .	-TDYTR
+noth and	=aAT?I
+noth else	@UFaH@
+noth for	P=BWX=
+noth further	>H>aKQ
+noth is	-PNa:W
+noth left	>:BPHd
+noth owing	?ECYGU
+noth to	%"KeQb
+noth will	7^7VER
+noth you	R?SJJR
+notic	PaA8=M
+notic that	S]LFJ;
+notice	]F7R3Y
+notice .	TK4J@Z
+notice :	E3;QaT
+notice cp	_K?CMP
+notice date	T6MNJT
+notice is	WE@FGY
+notice no	ZDEWI=
+notice of	a5NE6U
+notice on	@aLMLQ
+notice that	Y[;BFC
+notice to	HKGD>_
+notice ⏎	^LP9(O
+notre	UR9Z<1
+nous	FbLO"F
+nous avon	M>U=D[
+nous vous	@WZ6AQ
+nov	O@EVHN
+nov $	PBMaE6
+nov .	Q@QIKO
+nov :	_F;RG<
+nov and	SJKZD9
+nov to	S<DG]I
+nov £	iC88@?
+nov ⏎	@LBULS
+november	X8_D7F
+november .	K@ZES@
+november :	K?RK>W
+november and	K,[O5[
+november at	B@GITa
+november is	]XDEG>
+november ist	N;REKZ
+november to	CHaHIC
+november you	_F?FGP
+november ⏎	ULDK)V
+novembre	^*EZ/?
+novembre .	Y<TQB9
+novembre :	VC:WB@
+novembre ⏎	[D@PGE
+noviembre	a;7;<U
+noviembre de	gC=@C>
+now	<F4e]J
+now .	Ua=H=D
+now :	IO:bH:
+now clos	;F=fJ?
+now due	dC8JHF
+now have	JB<ZQS
+now on	H>YCFW
+now runs	@RF>IZ
+now £	AV=VX;
+nowak	OG>ZIQ
+nr	:YaM,E
+nr .	<VaN,C
+nr :	SQX>KC
+nsw	^WD>J@
+nsw ⏎	YYGAJ?
+nu	;[AHGV
+nuestro	[A>CDX
+nuevo	8RUUW:
+num	?ABOFa
+number	CV>"Kl
+number .	UAK?D[
+number :	2Y<3Am
+number and	I[BI?S
+number by	aCMHI>
+number has	V?B?F_
+number of	@eX@B@
+number on	OHa7V1
+number will	;S@X[>
+number ⏎	_FB;=^
+nummer	TT?=CU
+nun	]FFTK>
+nur	1Z#(s&
+nur noch	;cADV6
+nur €	<;;?gB
+nurs	ca85?3
+nurse	;PG@D_
+nursery	IW/S;V
+nursery ⏎	K>:T@]
+nutzungsrecht	CUAaM=
+nwosu	ZD<?N[
+nwosu ⏎	VG>BCa
+nz	I?KIMa
+nº	VT>9AV
+nº ⏎	aGB?FC
+nächste	3FF4;c
+nämlich	R^ACJ;
+née	?@O@Gb
+née le	?@O@Gb
+nötig	:P]?HT
+nötig .	:P]?HT
+o	XB>9@b
+o b	M=JELb
+oak	VO>;HX
+oat	CFKGJa
+ob	G>DKEc
+objection	fU?<J9
+objet	TI8OAT
+objet :	[M=<CR
+oblig	aI=DDO
+obligation	?6<N]a
+obligation .	:=ANXZ
+obuya	@aGGIP
+occupancy	?VJIVR
+ochoa	aY@15F
+ochoa :	gE@;C9
+oct	USMC>M
+oct to	SKZ>LF
+october	PDKC"e
+october .	RGME3W
+october ⏎	R7R>A^
+octobre	ZCS;DR
+oder	l546?H
+odometer	E@JFJb
+oduya	;YYFJU
+oe	07<XZU
+of $	a?:TVB
+of %	^WG39K
+of .	V;PM>S
+of :	OZ:[?<
+of account	L@:ZKR
+of action	FEFDOb
+of any	>MHPL_
+of april	BBELMb
+of assessment	Y5YJFH
+of august	Y>VCMQ
+of benefit	=O]=NO
+of birth	+_6-G^
+of busines	[MM?AG
+of certificate	J?NMLa
+of charge	?LVR:T
+of course	a=O@IU
+of court	@GZFOU
+of cover	CaJILD
+of date	EoH7A,
+of december	X*LPQM
+of deposit	@GZHKX
+of employment	B<>GJh
+of enrolment	B@CDY[
+of eur	eADHI<
+of examination	a@GCHJ
+of expiry	:~E<E"
+of feb	V=C@Ka
+of february	[GQ4<P
+of grace	j>A;J>
+of gst	HMMeN?
+of home	E@JLLb
+of insurance	5p=@C3
+of interest	;bCDKO
+of invoice	FJICNa
+of issue	@]=KBQ
+of it	YWK+7J
+of january	M=2Y3a
+of kanoma	KFG_O@
+of ksh	]>QQC7
+of land	M>Y@KT
+of legal	MAONOa
+of maturity	LKYUL@
+of may	>Q[FGR
+of motor	DT?LGV
+of mr	R?EJN]
+of november	FFWY8N
+of one	S:C<bH
+of our	>3SO[X
+of payment	2TGfDG
+of port	SDM[F?
+of premium	FaEILD
+of r	aBOTT'
+of registration	?OG?Ha
+of revenue	GPZYL7
+of rs	d9ZP3"
+of s	YRR<C=
+of service	S;9TKT
+of shar	a<WBC?
+of social	?NaEL@
+of stay	FeINE9
+of ten	E=D]ZA
+of that	aOODJ;
+of the	EEbDKN
+of their	<CQIHa
+of these	GaQ=CA
+of this	NQ*ITW
+of those	_JFJN@
+of time	aDIHNG
+of title	FAMILa
+of two	@MHHM^
+of us	I/aQ5L
+of which	SUA<HT
+of work	O8=TB[
+of year	>LBYK[
+of you	_MI><O
+of £	l%P^H"
+of €	R?O[LB
+of ⏎	RR6=OW
+off	:C'F~>
+off .	NM=RPM
+off a	7J;Ah:
+off and	TdECF;
+off by	ZB?WDA
+off for	QCO2YQ
+off if	XAFBZ@
+off on	CL,>_V
+off the	TG4RSL
+off until	MRKJ[>
+off your	R+5WcJ
+off ⏎	7M;Wc6
+offen	j40S>5
+offen .	a>;SI@
+offence	X]3J=@
+offence .	AeEFDC
+offer	5;C9x5
+offer .	@DZPVD
+offer of	M8PEHa
+offer to	dP69>I
+offer you	RR=EGW
+offert	D>EDb<
+offerte	:J>8bP
+office	AOYL#X
+office .	7fBLAO
+office :	@_OCIQ
+office by	YOA69U
+office clos	eA@@CJ
+office notarial	TAFXI?
+office on	;Ca]H?
+office or	aILBNC
+office will	=OEVKW
+officer	A5/K_c
+official	5U=aCQ
+official receipt	DGFbK@
+offre	>@<T[P
+oficina	1cP2BQ
+oficina de	AZB@IS
+og	N>Y:HW
+ogunleye	>RVFRN
+oh	IN=N=]
+oh ⏎	K>HULa
+ohne	Sh5(Q8
+ohne abzug	i@;:>?
+oi	?TI^G@
+oil	==<^TW
+ok ?	S@a?T<
+okafor	EU9?E_
+okonjo	;eLOC<
+okonjo ⏎	;eLOC;
+okoro ⏎	HaNMJ?
+oktober	BOa<?I
+old	0IXLI[
+old card	@4BBGl
+old cloth	UAAX?P
+old one	9HZW:P
+old phone	A@WFa=
+olga	UEV?MM
+olivar	N@=XHS
+olivar ⏎	N@=XHS
+oliver	;AWRFZ
+olmo	8P>RD]
+oluwaseun	I97SQ]
+om	3[5JST
+om uur	@aCADM
+ome	KKNaNA
+on .	BOIbF=
+on :	;JH_AX
+on a	CdDJEN
+on account	]=E3BU
+on all	9EP>e?
+on an	T_JGL?
+on and	?ERE6b
+on any	GU?C[@
+on anyth	O8T?UP
+on apr	9W[MKK
+on april	4YWUNA
+on as	V?ICJZ
+on at	B<@WKb
+on august	;ORRGV
+on by	UDP@IR
+on collection	eI?>HE
+on dec	PGOV#K
+on december	X'dR"H
+on feb	JR3MKU
+on february	[YJ0+P
+on file	McGBA?
+on for	U[;W=1
+on friday	OIaRA1
+on from	==EAXc
+on hold	;BCDa[
+on in	@VE]G@
+on it	@W1OSO
+on its	<]fC4%
+on jan	LPYSI3
+on january	:<ScBX
+on july	L<[M=R
+on june	Lc*>SE
+on late	[IR@KD
+on mar	SL9R:U
+on march	GdA1NO
+on may	&YD]HR
+on monday	SP7P;S
+on new	O[EGT<
+on nov	LKUR@K
+on november	S%aKEI
+on october	QDI1:b
+on or	UBf,6F
+on our	FQ/KUS
+on receipt	dBCAG?
+on sale	SK=:^B
+on sat	K6a:6V
+on saturday	DDa8WH
+on sept	JG?[CS
+on september	OW63AX
+on st	SXW>G6
+on sunday	Y@<:MX
+on th	EPaVH?
+on that	YMVC>@
+on the	_A>L4X
+on this	Cc=a@.
+on thur	JC;ND_
+on thursday	SBY/7U
+on time	N?SJJX
+on trust	cDEFE?
+on tuesday	KFX78W
+on unles	Xa>;KB
+on us	(-JTs1
+on wednesday	HDI<Ac
+on without	>NDaX=
+on your	Ha_LA,
+on ⏎	UEU<:S
+once	YeMO"0
+once .	=GcDHD
+once it	^YCCH;
+once more	=DUYIR
+once the	XaO7E>
+onder	cE@BIB
+one	YU'M^;
+one !	ZPJDS>
+one ?	>EBGDd
+one and	H^?GY<
+one come	HFCBJa
+one dead	cFCBHE
+one from	<[CWHI
+one go	aE>VF7
+one in	RaEGH=
+one is	KOY?BK
+one of	8Q]7]C
+one on	O=;^>R
+one payment	RV?XIF
+one per	B>EFcC
+one runs	@KGW[B
+one time	bTMDM@
+one to	hC?8GD
+one will	C>I^JU
+one year	EaNU=6
+one ⏎	S:>PXP
+one's	U96^?U
+ones	Ia2SR:
+ones are	FaMHGB
+online	R_.:NJ
+online .	M_:7BN
+online at	FaHGLN
+online by	a9>=YJ
+online from	JEaGS>
+online ⏎	aTNON@
+only	5K-CnS
+only .	;;(Hd]
+only good	BaJFG@
+only hold	=TDGUT
+only if	ZN>V>I
+only the	K;BWL_
+only till	AUCB]>
+only until	?^JHBS
+only £	>EFHcB
+only ⏎	E3I^aD
+ons	HARD8^
+ontario	T[R>C?
+onto	@TR@GX
+onze	S]?BGA
+oo	;OBOBa
+ook	WQ>>FR
+op	>G^Q,R
+op .	<dT;EB
+op de	PN<Z@H
+op december	D1E_6U
+op februari	OQRE2L
+op januari	I<aM,R
+op maart	>V2K:a
+op uw	9Be?GC
+op zaterdag	?<U@YR
+op €	MU;ZCD
+op ⏎	aA=>CS
+open	JM".Vg
+open .	p::I=1
+open again	ET?:>a
+open balance	H94=<j
+open day	WQBF>N
+open on	MD9NXS
+open the	EcABX4
+open ⏎	YU@CRI
+opt	G;PC]S
+opt out	K@C?_M
+optician	AX8WTG
+option	_SP<@B
+or	o]7"II
+or a	[>R<CS
+or about	88_@A]
+or after	6OICQb
+or ask	aNEFI@
+or at	ZaD<F>
+or before	dGa".&
+or by	d?Z7D3
+or call	SaJKIB
+or card	X;@<UP
+or cash	aFKHHA
+or check	bIBHH?
+or february	CCIHaB
+or give	BcHJGA
+or go	AaMNJE
+or it	aE;?CV
+or jan	=BUGWZ
+or january	<?ADHf
+or km	>MFDF_
+or leave	@^INMJ
+or money	aHIKJA
+or online	N_HEF>
+or pay	cKIELA
+or phone	aGDFLB
+or send	aBFELQ
+or the	_RK2GC
+or through	bKKKLA
+or to	IX?HIX
+or transfer	cCDJFA
+or you	MXGYL:
+or you'll	AaIIEC
+or your	[H?@ZE
+or £	Y<SEW:
+ora	4MNLYS
+ora hemi	AaBUH;
+orchard	GA4WUW
+order	P&ARoC
+order $	^JB;HW
+order .	JA?KYR
+order :	IUWN<I
+order by	/S6>l>
+order for	KD>aC?
+order from	;@aBWA
+order on	ZB@BHV
+order plac	?AFHaN
+order that	ZC9@FV
+order ⏎	d9?T5H
+ordinary	E1d6TQ
+ordnungsamt	HA<^IP
+ore	@KV@IU
+org	TC[BN@
+organ	KaNKM@
+original	4SDa=Q
+orla	OL@FRW
+orlando	aXBDG>
+ort	C@JCKe
+ortega	@KPGLa
+orthodontic	^B@QD6
+orthodontic ⏎	aDBME9
+orthopedic	XEX@K>
+os	K?LPK[
+osei	XTD7BP
+osei ⏎	[TK;I<
+ostertor	Y>M=ER
+ot	;OYDBU
+other	hIE<II
+other $	[QU@B=
+other half	aFPEIA
+other party	a>FQKK
+other £	^CAB@W
+otherwise	uS%+*=
+otherwise .	iF@;H<
+otherwise the	e@BCHJ
+otherwise we'll	T^BCB@
+otieno	@ANYLW
+otis	eJE=I@
+otra	>RG@E[
+otro	IXC>UJ
+ou	e864BX
+ouder	^@@BIQ
+our	J=<?rG
+our account	eE;GJ@
+our assessor	@GUIUT
+our bank	eC<IIG
+our book	ROAY?B
+our client	gI7?FE
+our fee	aBACSC
+our fees	8DVUK^
+our hand	aIKMMC
+our invoice	TEFXI?
+our member	MEVLW@
+our office	L[XDF@
+our privacy	CDHHMa
+our reference	CGHJNa
+our standard	?jCGC:
+our team	R@X=FR
+our term	aH<=AX
+our van	BCWGa>
+our warehouse	<Bh>@@
+our website	FBHILa
+out	IXIUG?
+out .	Ga?F1T
+out :	?8U@Oc
+out and	QYJ:Z8
+out at	E7YU9S
+out by	6VYW;S
+out december	?Jd>HD
+out for	JMZY@4
+out in	8H>TS]
+out of	PZA]>>
+out the	G>=[;a
+out ⏎	UB?BA^
+outer	cDF@MC
+outpatient	B@LKNc
+outside	a/7DPW
+outstand	X&Z_0#
+outstand :	>GU]G@
+outward	DYC8@a
+oven	IYUGU;
+over	Db>4VJ
+over .	?iQ92J
+over and	B@HLT]
+over at	8^_EB9
+over christma	XF>@FY
+over for	:LZaGB
+over from	[J<EES
+over on	Lc?>I7
+over s	>AQA^O
+over te	]A==EU
+over the	OM3M9Y
+over £	K<;T_=
+overdraft	POP9GQ
+overdue	aE/T;F
+overmaken	dD<CA>
+overpaid	F=aOA8
+overpayment	fD6QH=
+overstay	ZVGCI>
+overtime	B=aBDT
+owe	c'UV:7
+owe $	f:1TD3
+owe us	C@OaT=
+owe you	(@t0?E
+owe £	kH8=F<
+owe ⏎	_UE?LG
+owed	T/Ka0H
+owed .	>GAcGB
+owed to	AIbDKB
+owen	D>FEMd
+owing	R>4i47
+owing $	aKGCMD
+owing .	CT@aE=
+owing :	aH=PLA
+owing on	O?BWKU
+own	3_IJXI
+own .	@[C]E;
+owner	P]6V'G
+owner .	BIIJNa
+owner :	A^=1DX
+owner has	@PLHMZ
+owner name	BaEWN:
+owner of	VP>REN
+ownership	E=MSMa
+p	=[C7Ac
+p a	Lf0Q<<
+p m	YF;6<Z
+p o	Y7aEIR
+p per	B]VFD>
+p ⏎	9SHEQ]
+pa	1a9NEa
+pa ⏎	:UCPGW
+paciente	T;>QAW
+paciente :	T;>QAW
+pack	T^"KMA
+pack to	JWB[K>
+packag	=WaNL?
+package	N^5LU<
+paga	P5NOVL
+pagado	NA>aHN
+pagar	UFH@LT
+page	JF:@;i
+page :	BFHHNb
+page of	WSC>MT
+page ⏎	R]JUL@
+pago	]4ML9G
+pago :	PAW;FR
+pague	^E@>X>
+paid	B"g~"0
+paid .	VE@K>X
+paid :	KSMaH>
+paid at	h:9RE;
+paid by	K"Ov@"
+paid for	V:GT5V
+paid in	;PFW0[
+paid into	CGaHNH
+paid january	FFYYD<
+paid on	CCeV6<
+paid out	>Id@LF
+paid r	^>:XC7
+paid the	S:I^D:
+paid to	?LdLA7
+paid up	=RJe5@
+paid with	1IYd?@
+paid within	S?Q;FY
+paid you	LA^R>7
+paid £	M1YM<W
+paid €	CCSY<N
+paid ⏎	<VTV5I
+paiement	T?T=ZA
+pain	J?KKNe
+paint	PAQ?VN
+painter	>DGGFd
+pair	3QU9ZL
+palestra	;TAR@R
+palestra ercole	;TAR@R
+palm	bCHIG@
+pancak	@FHIDc
+panda	PL>YDB
+pane	aDFJKG
+panel	;^Q=a=
+papadaki	?R@]DR
+papadaki ⏎	>UF_FD
+paper	FI/M*k
+par	B=;aMR
+par .	XD?SGC
+par chèque	QC<[E=
+para	Lb'JHF
+para el	JN8[RI
+parade	FI=F=c
+parcel	G?JUEX
+parcel ⏎	WDTRC6
+parent	Y/=U"[
+parent even	H>BD>c
+parent of	]><UGJ
+parent or	[@MMMS
+parent ⏎	S2KO=W
+pargeter	GaGMM@
+parish	S@P9OT
+park	Ae0QIC
+park badge	HR[IL?
+park charge	S?BaI?
+park on	N@KJD]
+park servic	;SMDKY
+park ⏎	MS<M9W
+part	QKUE1T
+part .	@PAXAX
+part is	<=Z@J]
+part of	SKM8BY
+part on	N?[EKI
+part timer	@EQWIR
+part ⏎	8NU=Hb
+parti	D@;ZG^
+participat	I?JHYX
+partir	9IRQ]J
+partir del	9PUVX:
+partner	O;TBF^
+partner lp	=D^CHQ
+partner ⏎	VE=@E[
+party	eA1C:S
+party may	@MKKK_
+parvenir	aMB=F@
+pas	Zd,GI)
+pass	1pH(L<
+pass .	OUT>GL
+pass is	=YC@WM
+pass ⏎	9m;9/;
+passe	;[AS<R
+passenger	DIU>4a
+passenger :	S8DMBY
+passeport	<^B;BU
+passport	BdG7&W
+passport no	CbZEK<
+passport office	BOA?K^
+passport passeport	IdLHI=
+passport ⏎	@]FTHF
+passé	Jc4M9C
+passé ce	WW=;BN
+passé cette	RaHCJ?
+past	QeJ,?I
+past due	dH;7EF
+past that	CbJML@
+pastor	P?VDEU
+pat	EK?TMU
+pat ⏎	CPG]I@
+path	T<CAG]
+patience	>R@A^S
+patient	WD2O5_
+patient .	E@UIM]
+patient :	IT,F=^
+patient account	cCBDL@
+patient name	>DK?Nh
+patient ⏎	@LECGc
+patio	E@FCU]
+patrol	>YEE=Z
+pavilion	J=RFK]
+paw	CaJIHD
+paws	CR7e@D
+pax	MNOaO@
+pay	u"fWN"
+pay $	Y9MUJB
+pay .	GLPR>P
+pay a	RZ;KNC
+pay all	ZLNZO@
+pay any	]WHIF@
+pay at	m>?>U0
+pay before	Y03Kc.
+pay by	~%"V:"
+pay date	5>cAEJ
+pay for	2V>3]T
+pay in	[<O4WG
+pay it	NIYVE3
+pay no	]ADCW@
+pay noth	N@GF]A
+pay on	e0AX5>
+pay online	q9><E6
+pay period	6CgCG?
+pay slip	@MaHJJ
+pay the	]LSUD%
+pay them	G?XFJY
+pay this	l?H1EF
+pay to	F;a9H^
+pay until	:?TYWH
+pay within	X>U=FQ
+pay you	0Fb[@I
+pay £	MANY=I
+pay ⏎	G-ZNON
+payable	N"xT"0
+payable $	TE:^J9
+payable .	:EXXFR
+payable after	SE>SIW
+payable at	WCB[G:
+payable by	Z79[>L
+payable february	=FV[DA
+payable in	YLW4?G
+payable on	[MS(9N
+payable r	eH>?IA
+payable to	10u-8D
+payable with	LBa>F@
+payable ⏎	HLL?Of
+paybill	iCA?F@
+payday	OA]>E>
+paye	<?dBGK
+paye ⏎	BDbEIB
+payer	_;%X/>
+payer :	HC=XFX
+payer €	gBB?F>
+paying	W=:^S9
+paying by	W?JVLL
+paying for	XFB[C@
+payment	n"lc""
+payment $	PXAT@D
+payment .	M?Cc@F
+payment :	VGLa>8
+payment and	aOC>NQ
+payment are	WSTHK@
+payment before	aEEDFE
+payment by	]97Z>>
+payment date	5Ek;K<
+payment detail	@GMPaN
+payment due	f6^C<"
+payment for	gT0FA:
+payment is	M8aRHD
+payment made	<JXZGD
+payment of	F&QaGO
+payment on	^<RJC3
+payment plan	m>2NC0
+payment term	jFC@J=
+payment thank	SL@=NY
+payment to	9X_NFD
+payment will	DOaHG4
+payment would	BdEF?@
+payment £	f5KB=?
+payment ⏎	JX_D8E
+paynow	]6aK6*
+payout	1>p;;3
+paypal	=UVUAE
+paypoint	d@H?IF
+payroll	F8a;9W
+pays	@TYI=N
+payslip	-.yG;%
+payslip ⏎	::n=I2
+payé	9>_Q?N
+pc	:WBVRG
+pcc	_SKLJ?
+pd	=EFWEa
+peanut	a?EKEP
+pecan	aP@B=H
+pelican	h@??E=
+pemberton	@ZGGIW
+pen	?GIN[N
+penalti	UaAQF8
+penalty	jC/W&>
+penalty is	a?AUE:
+penalty of	l8?@E=
+penalty £	fECAG@
+penalty ⏎	a@SAGF
+pencill	WN<A>V
+pencill you	>KFHF_
+pendant	VXHJI?
+pendiente	A@7gE=
+penhallow	=HZ>ZR
+pensez	QaA>F=
+pension	<"s"0]
+pension fund	BDaJLC
+pension goes	CGaJMB
+pension is	FGaMOC
+pension was	]HNFL?
+pension ⏎	B8b5AT
+pensioner	K<aLRI
+people	NLR'XP
+per	YJM1c8
+per child	cEEHGB
+per kwh	U_C?F?
+per lastschrift	eD=GE?
+per maand	9QaAER
+per month	M>O;Q^
+per person	?GFId;
+per scout	aGKILD
+per share	CBbFE?
+per week	>]@GJV
+percentage	@DMLOd
+perderá	R_B@E=
+pereira	N@ZDEP
+perform	P@EFFa
+period	AlZ/AD
+period .	=VPGLU
+period :	ZNXAD@
+period from	GaBGIB
+period of	8g@OV8
+period to	E=LNFe
+period ⏎	XTN9BG
+periode	J8g9?6
+periodo	W/ST5A
+periodo :	G<^TCD
+permanent	7PU9C[
+permi	EcHCHD
+permi de	HcKHK=
+permission	LbADHD
+permit	Au4*,B
+permit no	GbLKM?
+permit zone	BbJGCA
+permit ⏎	8lDMF6
+permitt	MO3Y9S
+permitt .	HS>_B@
+pers	A@aDFR
+person	KN=L_G
+person .	TL?DXK
+person ⏎	U_MMN>
+personal	Ka5LGO
+personal liability	HaNMOA
+personal loan	>P9]AW
+personalauswei	DbIHK9
+pesa	L>aU@2
+pet	FL5cR?
+petal	WA@fR/
+petal jaya	HLNlM:
+peter	6AAVBc
+petersham	UK<ODT
+petersham property	WO>PFM
+petit	NOBV@M
+petrol	]FIWH=
+pets	GT@UUH
+pf	DDe@D;
+ph	I@KPMa
+pharmacy	I];;:T
+pharmacy ⏎	KQE<E[
+philippa	GW?ZV:
+philippin	KaLLN?
+philomena	TP>CEW
+phon	O?BBBb
+phone	R;S<MV
+phone .	UJRQ9J
+photo	JTE;8]
+photo id	U:N@BZ
+photocard	AeKGG=
+photocopi	a@FHUC
+photograph	FO:MAa
+physio	O@[AFT
+piano	PD<HAa
+pick	ADf<=S
+pick a	AaFGP>
+pick it	JP]EC@
+pick up	E0dG6T
+pickle	CL?^DP
+pickup	<LRUSK
+picture	L>Y@RR
+pie	C@IK[P
+pies	@IEGRa
+pike	XR;TDE
+pin	>PPH@a
+pink	YSM;=M
+pipe	N4NT;a
+pipe ⏎	ICXaJ>
+piso	[[?<D9
+pitch	YTU>N0
+pizza	<:?Td;
+plac	MT?3g5
+plac on	GaJNKB
+place	CT?,Bd
+place !	U?@X@S
+place .	OVR3AU
+place of	3S>=O]
+place on	X?;=WP
+place ⏎	>[BCHV
+plain	dHHGJ=
+plan	cO-E<P
+plan :	kA3DJG
+plan and	@OJGXP
+plan carri	UQF@ES
+plan for	[N<K@L
+plan is	OGA[W8
+plan paid	MBA@L^
+plan renew	g<D:JB
+plan will	YN<RHA
+plan £	QaEAAF
+plann	&6&b(r
+plann for	;8:e9]
+plant	WY8TN3
+plas	cFEJH?
+plate	[RPE0E
+platinum card	UHH?]G
+play	Ba8T8N
+player	>aAKT?
+playhouse	GS?U]:
+plaza	aF-AWH
+plazo	R>;Z>?
+plc	3SXJJX
+plc ⏎	6OTLJ[
+pleas	<D[LGW
+pleas to	<D[LGW
+please	[C-G"m
+please !	YA=ACZ
+please .	ZA,C,_
+please accept	<]aDH;
+please apply	BfJIJ9
+please bring	]Q?=GL
+please check	LG9OJ[
+please clear	EV?=Ha
+please collect	O=FDE^
+please come	FKFiS7
+please disregard	GG?dK;
+please do	D<MZGY
+please don't	Q@K]CI
+please hand	aT?HGH
+please have	G@GGZT
+please ignore	:@ScK>
+please let	JM?CH^
+please lodge	V?RDFR
+please move	BHHJLa
+please pay	}3,?;+
+please remit	iD;AF>
+please sign	8E<DGj
+please tear	?HGbMD
+please tell	=UFIFZ
+please wear	ZJKUJ=
+please ⏎	@PNMO_
+pleasure	>S>CF_
+pledg	a<8];6
+pledge	i@9==<
+plot	YB3L/[
+plot b	aV?9@E
+pls	oI,37H
+plug	<@C]Da
+plumb	YaBOH9
+plumb heat	aMHGME
+plumber	M>@HI^
+plus	U[T'D@
+plus rien	@PDTGV
+plus tard	]DY(6E
+plus vat	aHCGJG
+plus ⏎	I^AES@
+pm	E,"RDx
+pm .	L%0GOg
+pm on	JK?,Mf
+pm to	_@CBAO
+pm ⏎	@7;bC_
+pnr	D?E>Ic
+po	RW53A^
+po box	M]:=HW
+pocket	VU@DDT
+point	CN;UXK
+point .	IaEFB@
+pointe	WDa@F<
+police	GT@]?H
+policy	FnCV*/
+policy laps	c@ICLG
+policy no	QYGXE;
+policy number	3n59GE
+policy period	<pFDJ5
+policy schedule	?gGEI=
+policy will	ZTACM@
+policy ⏎	HaTPE7
+policyholder	HcFIBA
+poll	:CZ?Ia
+pop	ZIP-:Q
+pop in	OCU;GY
+pop it	gM<?A:
+popcorn	>XD@YA
+por	QVOKN3
+por bizum	eBA=D>
+porch	TX>?HS
+port	QN8aY%
+portal	KW:ADV
+porter	JXFJW;
+portion	a?ORG8
+portion with	eLNMO;
+porto	T9B@A_
+portrait	ID?WTO
+pos	<SGeHG
+pos :	DYL^J>
+position	5AABFn
+possession	BdDOGD
+post	:CTXQT
+post .	Q7QV?W
+post it	9<A[Ea
+post office	RPU/=U
+post on	S@VCIR
+post to	=CaGFP
+postage	<AZ:]N
+postal	:CWAIc
+poster	L??NCZ
+postmark	dF<BHB
+postmark by	_K@IJG
+pot	FO1UOW
+pots	T@CDOY
+pottery	FZKS6K
+pound	UA@N[E
+pour	<H=JaY
+pour la	OU[B;@
+pour le	P+GP1a
+pour toute	KNDA_8
+pour vous	^SJGI>
+pourra	S[EDF@
+power	N@SVP@
+pp	@EDIaR
+pq	BBJELb
+practice	bX389G
+practis	?hCAE8
+prairie	L[Z?;A
+pre	1M>WaH
+pre select	BCEBc>
+preciou	aX<@J;
+prei	5K7;^S
+prei .	>aEI[;
+premie	>[CDIS
+premier	T<NJ[2
+premis	Fj6NB?
+premium	kV>I6-
+premium $	aU>>GF
+premium :	RWPKK<
+premium is	cM@>J@
+premium notice	g<GALA
+premium of	e9=TG@
+premium ⏎	=mIGM;
+prend	IaA@D?
+prend fin	@bDEEB
+prenom	LbMLM>
+prepaid	'eFa)H
+prepaid card	=Z^>@A
+prepar	[O89PS
+prepayment	]D:];D
+prepayment certificate	MMAaF@
+pres	T<a>CA
+prescription	8^4U6N
+prescription ⏎	HaKGJB
+presence	=@FFHe
+presence of	ADIILa
+present %	GaILFC
+present .	?RE^JF
+president day	GCCEa@
+pressure	:B;M@f
+previou	h<I4BV
+previou balance	bH>DLE
+previou read	aJLIN?
+pric	5G8Ki>
+price	+2*@~<
+price $	N<A:Lc
+price .	9a?=]2
+price :	X=CPUN
+price amount	_HKUM<
+price for	?OGC]B
+price good	>BHFbB
+price held	?DADcA
+price is	CCQfT+
+price of	=FG6k2
+price €	??E?U_
+price ⏎	8>>OZW
+primary	R9,V5a
+primary school	D?=aJV
+prime	C9^M>O
+prime d'activité	=F^CGX
+primer	L@VTJK
+prince	VEEYD=
+prince regent	VEEYD=
+principal	[Y,18O
+principal and	YYBEF?
+pringle	NHDWY<
+pringle born	@MIXZA
+print	AD8HWa
+print and	D:YFK[
+print ⏎	Y@GGHV
+prior	aB@HGY
+pris	YHU?KE
+pritchard	@VMJH[
+privacy	I@GGMb
+privacy notice	EAIKNa
+private	RZC2RJ
+prix	WFGIV?
+priya	NWF6KQ
+priya ⏎	?KFCHa
+prize	F.mKK7
+pro	aV2AN<
+probate	RB[;EF
+problem	B?HJJd
+proces	^ER?KH
+process	=PX/TV
+process .	?BYAJY
+prochain	N:GN?[
+product	/TV@Ah
+prof	DUHC>Z
+prof .	DUHC>Z
+program	;YOTQE
+program ⏎	DYVEB@
+programm	=aB@ET
+programme	@FHH?c
+project	QL@DXO
+promis	aS<<9K
+promise	4ZNUVG
+promise to	?aJKGX
+promoción	<<>Cf>
+promoción válida	AAADaB
+promotion	55?Pj:
+promptly	8FZaIB
+proof	DW?L0[
+proof of	0VMPBV
+propane	[B>MQA
+propane ⏎	YB>OSB
+property	QaN2>J
+property $	FaKJM@
+property :	LKT?HW
+property id	]@RBKD
+property management	TYA<XD
+property partner	]OATH;
+property tax	V9XPA3
+property ⏎	NN@BLZ
+propietario	S=:SBU
+propietario calle	K@>VDW
+proprietor	<aHDHK
+propriétaire	@NCUGW
+prosecution	P<F@[W
+protea	QG::Qa
+protect	@_3FOM
+protect .	VOFSH=
+protection	6^I4WJ
+protection is	BaIJKA
+provid .	QWWRA3
+provident	:FY@WT
+provider	=MVLFS
+provider .	>VFDIY
+province	?QGGJ^
+provision	_IFOD;
+provision sur	W@EVG?
+prämie	=XXIJG
+prélevé	dGA=HE
+prélevée	[B@UH>
+prélèvement	e<7M?7
+présentation	@QB@a<
+prévu	H8a49P
+prévu le	D>d7>?
+próxima	MVFWI?
+pta	4=9=Ug
+pte	OT]7BI
+pte ltd	NTa;EI
+pty	IRZ9Z6
+pty ltd	IRZ9Z6
+pu	@KFDYV
+public .	aRABE=
+public auction	bGGCNB
+public library	I@QaC7
+puede	hJ4/;J
+puffin	aHP>JE
+pull	e@AHI@
+pump	WN6>8Y
+pupil	O6:<Va
+purchas	PW.[3G
+purchas .	NT?N>T
+purchase	TDH3ZW
+purchase .	WGZ?G>
+purchase of	bX9GI;
+purpos	=YEUIP
+purse	W@VBDO
+put $	aBDBJG
+put it	N;cP=D
+put right	DaGLAP
+put the	9VPP?U
+put you	PM<<?^
+put your	<LXB@Y
+pvt .	EEJKOb
+px	@JWVNK
+pym	aTMAH?
+période	TAVOG?
+póliza	N[8U>6
+póliza de	RH<YE?
+q	JBS:[O
+q ⏎	L=IITW
+qt	;=HKLh
+qt ⏎	>DJKNc
+qty	L7=T;Y
+qty price	=IFWDU
+qty rate	QHL@NY
+qty u	JLNaOC
+qty ⏎	aKL]L5
+qualify	<RMSPP
+quantity	cFKLM=
+quantity ⏎	^JMIO@
+quarter	i%JQN2
+quarter ⏎	[?9UBR
+quarterly	<aTOKJ
+quatre	ZED@WD
+quayside	X<>AC^
+que	XRMY"2
+que el	OJ<SGT
+que hacer	:<^ZA<
+que su	F[;XD=
+queda	L82h?;
+queensland	N>JYUH
+queri	bBFBKE
+question	MOD>Ea
+question ?	ZRPLH9
+questionnaire	?@FLIe
+queu	CcFFJA
+qui	;UF^C>
+quick	Jd9RL:
+quid	MCTYD@
+quiet	OH?RXL
+quiet word	aIJKKA
+quiroga	>]CYH?
+quit	RJ@WCL
+quittance	HA?aEI
+quittance de	>GDcIA
+quittung	>C<dE>
+quot	OAU@ZA
+quota	SJEXK@
+quotation	6;@;a[
+quote	;<S2jC
+qx	S>U7@_
+r	j"XWC3
+r .	ZTV9'H
+r a	T?EERU
+r by	ZBCVH@
+r cr	<NGdOB
+r for	a;TLA:
+r in	XKJRX2
+r l	;Ba[G<
+r on	gBECG9
+r r	Y>U;@M
+r receiv	LCC_J@
+r ⏎	q&>[L)
+ra	PDSaB8
+rabi	@[>L>S
+race	Q>@_@C
+rad	N>VMGT
+raffle	DAN<<b
+rahul	F@PF]H
+rail	;UIPVP
+railcard	Bg=;<T
+rain	C;PAVY
+rais	SKAK<Y
+raise	VC[FL@
+ramp	@?FFBd
+ranch	MAa=FN
+ranch partner	=D^CHQ
+rappel	MNW9?O
+rata	PC[<HI
+rate	WNf%7?
+rate $	[BZ>G;
+rate %	[F64<^
+rate amount	UEO<LY
+rate at	GaILFC
+rate clearance	DMUYL>
+rate is	=^BYK@
+rate now	FaGIGD
+rate of	Ea;=RH
+rather	X<Y'FR
+rather than	]AQ==Q
+ravensberger	>XSBGU
+ravensberger volkskasse	>XSBGU
+rawcliffe	e]>"I:
+rawcliffe ⏎	Tc7%HH
+ray	aNVQ.%
+ray :	XDXBF>
+ray ⏎	VMV@F@
+raymond	PY><=O
+rd	XF#HRV
+rd ⏎	V?<OQU
+re	BWQdG8
+re :	EWUa30
+re ⏎	?VE[KK
+reach	N3YQIR
+reach the	?M4V;c
+reach us	r0"R6G
+reach you	+<mCZ=
+reach your	8>^QVF
+read	KN>F@[
+read by	Z?B@K]
+read date	cJKENA
+read on	H@S]J=
+read the	<AAATa
+reader	4FPQbF
+reader ⏎	@SBDTS
+ready	U84]@P
+ready .	PK446a
+ready for	TCW>EN
+ready to	ZF@DBX
+real	CY2F:a
+real estate	S[ASL>
+really	LLL>aI
+rear	?K6aWB
+reason	FV8YCQ
+rebate	90nUH&
+rebate ⏎	DKaBMC
+rec'd	LB?a<?
+recall	Z7O2?X
+recall :	@?UBJa
+recargo	cF??DB
+receipt	""I~B1
+receipt .	<SB_GH
+receipt and	V?OJHQ
+receipt date	?BHaNL
+receipt for	>ARbHK
+receipt from	AGBeCB
+receipt no	-7OuA3
+receipt ⏎	"3%~7>
+receiv	E"K~"7
+receiv $	]BHVF:
+receiv .	Y8Z-@X
+receiv after	aOCALI
+receiv at	?HYWKL
+receiv by	R?6a>K
+receiv from	4=9mGA
+receiv jan	AB;fFI
+receiv january	8BWW=Y
+receiv on	:<GiF9
+receiv rs	HEBaMC
+receiv thank	cKAMM8
+receiv with	@D<hF;
+receiv within	dDCBND
+receiv your	L;MUEa
+receiv ⏎	L6X]AB
+receive	BIdFPB
+receive £	JF_IT=
+reception	YR46JQ
+recevrez	ACb@CA
+recharge	4a4KWM
+rechnung	^%"e,5
+rechnung vom	E<:gA8
+rechnung ⏎	U87a<8
+rechnungsbetrag	_<4R;A
+rechnungsbetrag €	hE>7@F
+recht	YCT=FB
+rechtsanwältin	Z?QDIB
+rechtsanwältin dr	Z?QDIB
+rechtzeitig	Rf;AG4
+recibido	aA>UH@
+recibirá	;UW?DT
+recibo	M%Bf5D
+recibo de	B3Ob?J
+recipient	:YQG?R
+reckon	a6:VT:
+recommandée	L^JIJ?
+recommend	@NJ[LS
+record	-WQD-d
+record .	:MWaCJ
+record date	?HaDKE
+record for	<ZH[MC
+record show	IS<9KY
+record ⏎	GY5H=U
+recover	J=ZZC;
+recovery	^HZ<F9
+red	DU6dGB
+redeem	7Z4Ma;
+redeem by	<@;PcB
+redirection	I^ESJ>
+reds	@CAGbC
+reduc	A>NS]N
+ree ⏎	IBLGMa
+ref	N3;Z@Z
+ref :	KIK7VX
+ref ⏎	Q6LOAY
+refer	^MBQK=
+reference	=@::Jr
+reference .	QaAVL<
+reference :	/5?;Wn
+reference k	ECX@NX
+reference ⏎	L=IRN]
+referr	?YGFKW
+refill	6R<X@]
+reflect in	aNIIM?
+refresher	P[FE@K
+refund	"G~5";
+refund $	;?hIFB
+refund .	;a<NBP
+refund due	?JVFOY
+refund for	@JaAKX
+refund of	;D[DN_
+refund or	>TGaGP
+refund to	:Bg@E@
+refund ⏎	8?aUGH
+refundable	S>R_I@
+refuse	W]9Q@1
+refuse r	[KFPN@
+reg	QVF]G=
+reg .	IT?KQR
+reg :	RVJ]G<
+reg ⏎	FZH]K>
+regard ⏎	9R=SOW
+regd .	P^MJN@
+regent	VEEYD=
+regent hospital	VEEYD=
+regional medical	bKKIN?
+register	<Z2B"l
+register by	<>WG?b
+register in	:JFVM_
+register office	9UFGG_
+register ⏎	MVP<AQ
+registrar	:NB@Ff
+registration	Nd&O@>
+registration :	T=LDKa
+registration expir	=ZKWK@
+registration mark	IaMMN@
+registration renewal	]FDSE=
+registry	P2HZ<Z
+registry ⏎	UO>ZEF
+rego	UIDa??
+regret	N?VDHS
+regular	PR^?J9
+regular ⏎	PI]KN?
+regulator	;aEOET
+rehearsal	P9<@7g
+reid	FDIJHa
+reihe	@T?ZKH
+reimburse	SAY:W@
+reimbursement	8Z^BJI
+reject	PZWMF;
+reject the	EZYOF>
+reken	W@bD6+
+reken .	46hQC;
+relai	PBC@I^
+relation	YDO>GS
+relationship :	IaMMOC
+relay	MMOBPa
+releas	D9Uc8D
+releas on	H<UWDN
+releas to	RQX>HC
+release	J6XI^E
+relevé	J8US;Q
+relief	3LcRFG
+relight	G@EMHa
+relight your	G@EMHa
+remain	a]+Q*D
+remain $	RV:JC>
+remain in	Q^F@HJ
+remain £	cGCKFC
+remainder	aSDDI>
+remark	AaGBCM
+remboursement	:=j7?9
+remboursé	<O^=U:
+remedio	NSA=EV
+remember	aTA?>L
+remember the	]VEDB=
+remettre	a=B;FR
+remind	cV:>C6
+remind you	XX@EJ>
+reminder	ZY'R'F
+reminder .	R]B9FM
+reminder dated	>JAbKE
+reminder from	W[JGL@
+reminder of	S=T@KZ
+reminder that	<QDcG?
+reminder ⏎	Y_99?B
+remise	?NBEGa
+remit	q820?D
+remit by	hE=?K?
+remitt	N@SaC9
+remittance	?;f4FP
+remittance advice	6Ci:HC
+remov	L[;^E1
+remov .	:XBaM>
+removal	cCAEHA
+remove	HeGCG=
+rendre	I?U45^
+renew	-~"S%=
+renew .	QV;MCL
+renew and	UOGWI:
+renew at	=eIID=
+renew automatically	KOE]H=
+renew before	BcKIK?
+renew by	Ob@PA3
+renew for	>UGTBU
+renew in	@YIIJP
+renew is	EfJCI<
+renew it	F^<MEH
+renew on	PMBOY<
+renew online	:aB>KV
+renew principal	@WFIIS
+renew soon	g<D:JB
+renew your	@_JWI@
+renew ⏎	DaMHEC
+renewal	Ok+T97
+renewal .	S_HJJ<
+renewal :	<aEUH>
+renewal is	?ZHBIV
+renewal notice	HaCRI7
+renewal on	STCVL:
+renewal ⏎	eMDAE8
+renouvellement	?^D@EL
+renovarla	>bFDKC
+renovarlo	=a>:FN
+renovation	UF[AG<
+rent	z77U"9
+rent $	M?BYFQ
+rent .	SM@=JY
+rent :	?aHFNS
+rent a	[BY<G=
+rent account	W;UVF7
+rent for	^;?VC5
+rent is	gJ=6BB
+rent of	VJ6aC7
+rent receipt	;E?hJ;
+rent stay	;9CBFj
+rent will	AJHGMa
+rent £	gS<6>@
+rental	SQPL8H
+rental agreement	BN?VJ[
+rental ⏎	aEFAHC
+rente	J>b8D>
+renter	<dABWH
+reopen	9B=CUe
+rep	UJQ?FR
+repa	jCD9GA
+repaid	S<FWFT
+repair	EeA)@Z
+repair .	>VGKE[
+repay	S4H]=N
+repayment	g=7QFA
+repayment of	f?>EG<
+repeat	?PDAS[
+replac	hI*;1S
+replac .	SPB@CW
+replac by	XEF@NU
+replac the	Q@EVGX
+replace	W]=3MC
+replacement	VQFB1S
+replacement cost	X[KJO?
+reply	87G7be
+reply .	:KS;P]
+reply by	>@DH[Y
+reply to	U?DSCW
+report	7D?C&v
+report and	^AAWL<
+report to	@N@IKa
+report ⏎	<4AEDj
+republic	F^H,OK
+republic day	=>?DY[
+republic of	C^?:@N
+republic ⏎	K_V@K<
+republique	DSF<GX
+request	=7WR+c
+request .	@OQAGa
+request for	98GTEe
+request to	WBCT?R
+requir	9TT]O?
+requir .	4GWZ[@
+requir to	RM<WHM
+rescue	ST=UAK
+reserv	_<;<QQ
+reservation	L=Y=EZ
+reserve	<96NcT
+reserve fund	MJ@TKV
+reserve your	AGFHaA
+residence	9S?;C]
+residence ⏎	HALJMa
+resident	@a>"A[
+resident :	[aDAE9
+resident of	=9<BFm
+resident permit	AaTFG?
+resident ⏎	<UTDIV
+residential	JWFD<X
+resolv	[HCUH=
+resort	?BGH_Q
+respect	UPMRF>
+respond	@DCBcC
+respondent	G@XA<Z
+responsibility	UA=:Ga
+rest	m@A@@C
+restauration	[DETG@
+reste	QT%a0D
+reste dû	QB8[C>
+reste à	U@@UF@
+reste €	_RB>G>
+restrict	cBGQM@
+restriction	<EHHBg
+result	7IK:Cl
+result of	FBJHMd
+result ⏎	=MZTKH
+retailer	C>GG[T
+retainer	bA<OD9
+retard	[BU>DP
+retest	NQCD@U
+retir	RFN9ZJ
+retir teacher	XQAHT@
+retirement	,MI5@o
+return	HJZ=2^
+return $	aKAJIF
+return .	EQQU;N
+return by	ZOI9BM
+return for	XFG?EW
+return it	:9]VHW
+return of	;DSKKa
+return receiv	BKaJNH
+return the	<OZ=?W
+return this	a:@DZI
+return to	:WUQQK
+return ⏎	7aN;=U
+returnable	IJLgMB
+rev	F@@TAa
+revenu	9<W;Bc
+revenue	Q4]J<M
+revenue custom	JLI=N_
+revenue ⏎	JUXUI7
+revers	;@_ZGD
+review	LNQA4W
+review your	VMQNM;
+revok	@BDCKb
+revoke	ADJJMa
+reye	fU>=C?
+reçu	;2Aj6P
+reçue	:MBdD;
+rhiannon	>ZQ@HN
+rhône	@EX?JX
+rice	>AL^BV
+ride	A[S=Y9
+ridge	M;=^DO
+ridgefield	IZL<NV
+rien	4W<a?K
+rien à	=@E_IT
+right	OYO0%Y
+right .	JU9PES
+right to	XZ9DBK
+ring	9M6"]b
+ring .	=JZLIX
+ring before	NZ>HR<
+ring by	BHFKaA
+ring road	D@IHXV
+ring to	BAFIGa
+ring us	PRJ>9S
+ring you	O>AFYX
+rise	RVL<Z9
+rise ⏎	=aFJIN
+risk	aBDEIM
+river	IL6Q>a
+rm	9G;vF>
+rm tax	ILMiN:
+rm ⏎	;J<pG<
+rmo	LMNdM@
+rn	<ZR[AB
+rn ⏎	H_GXF=
+road	HO%DSc
+road tax	?YIYKA
+rois	IA?;WX
+roll	>XEMIT
+roll no	X>IGMV
+roll on	@UKGJW
+roll over	4[VZQ5
+roll ⏎	TXIMR@
+roman	<BDGYW
+rond	ER^6=J
+roof	N2H0aW
+roof .	^CIB@L
+roof ⏎	:RVSa8
+room	TM4DJX
+room :	KJH<Na
+room ⏎	JI7]FM
+rosa	Y9ATKT
+rosalind	=cWRB8
+rosalinda	@aFCEH
+rosalinda d	EdIJH<
+roscarra	YSLFJ>
+rose	X88<YO
+rota	8B=Q=e
+round	HWL^M6
+round .	DNLXZ>
+round adj	ILM_N@
+round adjustment	IKNdN=
+route	R7<6Z_
+route :	@?IC]U
+row	DW0c>B
+row f	XTFTD;
+row k	:QE^CN
+rowan	JP?AE[
+royal	JU9]=E
+royalty	;IdBEA
+royalty statement	;IdBEA
+rr	;B?QDa
+rs	x1a>O"
+rs .	jEaDB%
+rs ⏎	o5P<E6
+rt	=DXZIN
+rue	76/RMl
+rue des	=9;KRf
+rufen	?bAFI?
+rufen sie	?bAFI?
+rugby	=NGWWL
+rui	dEBCK?
+rule	eT/N5@
+rule .	WU@UF=
+run	KDO7G]
+run of	>KdAKB
+run out	GEY=AZ
+rundfunk	VC;ZH>
+rundfunk ⏎	VC;ZH>
+runn	.aVNLP
+runs	Lq*9L@
+runs from	]@@SAL
+runs out	#y3BK"
+runs to	AG;>aZ
+runs until	;TCUCW
+rupe	7OP]JL
+rush	UPBD>T
+ruth	>TUABZ
+rx	<SHID[
+räumungsverkauf	@>ABd=
+règlement	a>?MBA
+régie	^D<QGA
+régie des	VI@TJF
+régler	g76R=1
+régler avant	]B@QD?
+réglé	;APaB<
+réglée	HA@aI>
+régulariser	gCE>H=
+résidence	NWU<A@
+résidence secondaire	VZ>@DD
+s	>GGX4c
+s $	[HXY&*
+s .	ADIR8c
+s a	Q>9?X]
+s d	SLGYL@
+s l	?J[CIU
+s p	M>?aKI
+s ⏎	GO=TGX
+s'élève	gE?=F?
+s'élève à	gE?=F?
+sa	@PGcCI
+sacco	a?S9??
+safe	=PP_5I
+safe .	S9NUEQ
+safety	6k-0HP
+safety check	I?E@Hc
+safety record	>cFGJC
+sahyadri	IQX=CM
+said	n:@Q%8
+said .	S=RYB8
+said you'd	RWER@>
+sail	MT6IYH
+saint	Z93K9X
+saint aubrac	aWFAI@
+saisie	V=HVDF
+salari	<C^GJL
+salary	E&m"6W
+salary on	W=]>J9
+salary ⏎	@E[CJZ
+saldo	].UA6I
+saldrá	>>=YC^
+sale	='[Br=
+sale .	RG[?FL
+sale inclusive	JMNbNA
+sale of	MGW@ES
+sale ⏎	D99SaM
+salina	IDH?Ma
+salt	>RO?RX
+saludo	4S]QCC
+same	JLGL%]
+same .	<<TQH_
+same account	U>X<JU
+same as	P^BRG;
+same date	DbFAL>
+same day	aY@DDC
+same term	HAKLOa
+sample	>Z=3QS
+sample ⏎	<aD;?N
+san	MB53?i
+san francisco	CHGJMa
+sander	J:Q@Ab
+sandhu	@_WHK?
+sandy	UV?UJ?
+sane	MNOdO<
+sanjay	:LWA@Z
+sankt	WXJ8?8
+sanne	:Q;O?Y
+sans	FW.OXB
+sans frai	M?ABOZ
+santé	5YW;>U
+sanz	>PY@KR
+saoirse	WI>DWH
+saoirse ⏎	U=?EWN
+sat april	Z=CXJ>
+sat feb	L<XAAU
+sat jan	P<R5IZ
+sat january	@FUBWR
+satisfaction	?IAbLF
+satisfi	ORCaL?
+saturday	L%L?Za
+saturday december	a>K?<L
+saturday january	A:N9Pa
+sauf	ePC9E:
+sauf erreur	h?E;G>
+save	5;+<y9
+save %	A=DAf:
+save a	L@FQa<
+saver	1[G9@c
+saving	AJK:[U
+saving account	VBS@LR
+saving bank	@UUDGQ
+saving on	G@RE[F
+saving ⏎	;aNESM
+saw	@XBVKN
+say	@^X;HH
+say so	:R[KGR
+say that	=ZRRGH
+saying	CD>dG?
+says	X@HI%[
+sc ⏎	?EZLMU
+scadenza	UJ8TCJ
+scaffold	7C@@Td
+scale	HPTZH?
+scan	EJQ4QY
+schade	;a>OFS
+schaden	N:a<J=
+schaden nr	N:a<J=
+schedul	N;Ma=L
+schedul for	C:Q]>S
+schedule	PZH>2M
+schedule ⏎	XaL=D=
+scheme	RFR8RJ
+scheme ⏎	NI[C9J
+schicken	?=A?Je
+scholarship	=QVXJD
+schon	D<W?TV
+school	O%HMV[
+school :	?AIVK]
+school office	YA>ZFL
+school ⏎	a1BY7I
+schreiben	MB@^KI
+schriftlich	>PVFDU
+schrijven	^;=]C9
+schule	MV@CLR
+science	TE98;a
+scolaire ⏎	_EG@IR
+scor	MS:HDa
+score	BFDHJb
+scout	^9=R=M
+scout ⏎	aEFGBJ
+scratch	WESTA9
+scrutineer	?ABKGc
+scrutineer by	?ABKGc
+sdn	?EHgIG
+sdn bhd	?EHdII
+se	APPQ"[
+se cargará	Z<?SED
+se terminant	RA;ZD?
+sea	FH=Wa@
+seal	F6IUD_
+search	L?CAIb
+season	I_"JU?
+season .	UK=]O9
+season park	RVFTE=
+season ticket	>eG?9G
+season ⏎	SSCQ>P
+seat	XG4NSJ
+seat .	aEXCF=
+seat ⏎	8S@LST
+second	r-Y"D=
+second half	f;RF>/
+second notice	aHHCMH
+second payment	fJ:BJ>
+second year	?ZPHGM
+secondaire	Va>@CA
+secretary	X[+15S
+section	ZE3]5M
+section ⏎	c@2^::
+secure	IBD@f<
+security	=a[E1I
+security deposit	;_]MC;
+security ⏎	@QC?Ia
+sede	J<?^DO
+see it	NCgK9,
+see that	bGHEJB
+see the	TMG7ZG
+see this	aERBD@
+see us	LYEWD>
+see you	=M4dNE
+see your	Oa@CDC
+seed	6:QQR[
+seen	?JNMLa
+sees	=]B[DB
+segundo	a738SU
+seguro	BU0ZTE
+seguro la	NUBVE@
+sehr geehrte	;MUTJP
+sehr geehrter	VSCN6J
+sein	eU@5>.
+sein .	aWC7?.
+seine	DbFCM>
+seine gültigkeit	DbFCM>
+seit	OGOR>P
+seit dem	>FXVJO
+selangor	BGIbKJ
+selangor ⏎	DHJbLF
+selbst	FN7;T[
+selbst .	>M>BWZ
+selbstbeteiligung	M;]<KO
+select	F09;lE
+select for	DDGFa?
+self	[>=LLP
+sell	1^E/^K
+sell it	ORIIY>
+sell you	A]VGF?
+seller	AHc36U
+sem	aEFQJ>
+semester	aO9@GM
+semesterbeitrag	[BS>HE
+send	MEaN5O
+send an	CBJbLC
+send anyth	aLALNF
+send back	B?WIGY
+send her	^UDIG@
+send in	><@c@R
+send it	[ITH3F
+send the	MO?<TX
+send us	_9B=E[
+send you	8Ca<QS
+sender	R=:@WY
+sender .	^D>GDT
+senior	?]A7OY
+sennestadt	[@ADBU
+sent	H:RT5[
+sent by	DGbFLC
+sent it	IQRaE;
+sent to	J@SJAY
+sentinel	VGXGI@
+sep	[c;3;?
+sepa	]B?CFQ
+sepa mandat	aEAEG@
+sept	CMCW:Z
+sept .	?GEYEX
+september	AQH;5d
+september .	CQXI6S
+september ⏎	HR(EI^
+ser	?RGBH^
+sera	];Z"JU
+sera prélevée	eGE?KA
+serangoon	;MSBC^
+serial	Hi;84B
+seront	JNX5;W
+serv	JO8@G^
+serv .	H<>MAc
+serve	ACKIMe
+servic	>_EB.a
+servic ⏎	:_V@5L
+service	PS??1^
+service $	aRNLO=
+service .	OG;JZO
+service :	K[<IHQ
+service addres	dIKCO>
+service charg	aJKBNC
+service charge	d86UDC
+service date	URTWN9
+service des	>]YCG:
+service due	=^E>GO
+service from	cKFALB
+service period	aMOMP@
+service ⏎	M=ME7]
+será	;UY?HL
+será el	;UY?HL
+session	dIDA.P
+set	P&,a_Q
+set aside	;IWWKU
+set the	LC?YJT
+set up	d41UME
+settl	G8Kl10
+settl .	JDCaG@
+settl by	e?ADLB
+settle	t.<:/@
+settle up	e@CBD?
+settlement	]9]?48
+settlement administrator	QFY=JA
+settlement date	[HN>CD
+settlement ⏎	<U_>KO
+seven	GNO9PY
+severn	K<;]CV
+severn vale	L@C^GH
+sewer	aN@@A?
+sewerage	]DCUK=
+sex	1c<4<Q
+sex :	>SGAGY
+sex sexe	IdLJL=
+sexe	GbIEJB
+señora	QZW<B7
+sgd	X9NZ;=
+shaker	BEDEc?
+shall	[Y[.+9
+shall be	GHe8:M
+shall i	P]FLK?
+shall pay	XN?HHR
+shannon	@DUOKX
+shanti	a>I@KP
+shar	JAk'7D
+shar servic	?]SFHA
+sharda	W@>ZG@
+sharda girl	W@>ZG@
+share	Y3o91%
+share $	eF=CL@
+share of	SC^FG7
+share ⏎	RS]>E;
+sharma	>9ODaX
+sharp	Y@EDLS
+shaw	ART?DZ
+shaz	]JS@@?
+she	CW)RGZ
+she is	>aADJP
+she'll	LF7_=M
+she's	ZU8S>?
+shed	9^Q];A
+sheet	LBB<0i
+sheet ⏎	>FM;Hc
+shelf	GR?_C;
+shell	KUMZN@
+shield	@PG^LF
+ship to	_HJ>LN
+shipp	JT_6NC
+shire	SEXNS2
+shire council	VIZJO>
+shirt	RE<]A9
+shoe	C5X9R_
+shop	T_GB["
+shop .	LT>A_;
+shop by	La?FB=
+shop for	aEGGHD
+shop ⏎	=VM_J?
+shopp	LWNTP?
+shopper	KTV>QI
+short	E@QJ<a
+short .	XL?BDU
+short sleev	?>HGDe
+shortfall	cB?EIE
+shot	9bB<@P
+should	9=m;7]
+should arrive	?JdGNA
+should be	;6_Q4Z
+should have	^=W?F:
+should see	@IbDJ?
+should we	:YMGCZ
+should you	YPKDW4
+shout	=Y=V;Y
+show in	aJDDIN
+show it	@^EWL@
+show on	O9g8?7
+show the	>BJTM^
+show this	;@?Ce>
+show up	:KbXA:
+show you	UFCZ@D
+show your	9W:URR
+shower	ITTIV@
+shown	TK9a@@
+showroom	?XEK]B
+shut	PFMK%a
+shut at	V?X@CK
+shut from	?FAUF]
+shut to	@NHFHa
+si	Mf"<@M
+si no	JV<7?Y
+si paga	cC?AGC
+si vous	NaA<CH
+sibl	cKFBHE
+sich	WS4P.N
+sich bitte	L<BFIa
+sich eine	aAR@K>
+sich um	@fEEJ>
+sick	=TNDK[
+side	?@F9Mk
+side .	BIHAMa
+sie	LaMA=J
+sie am	aUM:@:
+sie bei	WQ<VI>
+sie bis	8<X4aY
+sie den	aN12>T
+sie die	Sa:BHM
+sie erhalten	=;_AY=
+sie es	[^A;F8
+sie haben	?VW@X9
+sie ihn	PaDEI9
+sie mir	^B>CKQ
+sie monatlich	>GcEKB
+sie nicht	6Y<_DH
+sie sich	NP9@B[
+sie spätesten	hE6HKE
+sie uns	QLK9DX
+sig	T>URD=
+sig ra	U>URD;
+sign	)I4;Wu
+sign .	MO:MCZ
+sign and	M??DDg
+sign by	'NQ6Sb
+sign for	RGW>CS
+sign of	F?HFLb
+sign on	U8NOSQ
+sign the	HaG=GU
+sign up	0N<>m3
+signature	IR,NJY
+signature .	S6>RFa
+signature :	:TLJN_
+signor	=QB>Ca
+silver	DOP1MZ
+sim	Be;:Y.
+simon	Na4E6P
+simon rawcliffe	IZ??FV
+simple	N@IHYS
+simply	;Y6;G^
+sin	XQJCU2
+since	C[:==_
+since :	XbGHL8
+since january	B=BEGf
+since last	@OFVIW
+since march	@]IKKO
+since november	MT?CET
+since september	A;GJMg
+since then	PJ[KM@
+since you	UZJV>1
+since your	H>RFXY
+since ⏎	<BA>@j
+sincerely	HEHHFc
+sincerely ⏎	.BMOIh
+sind	QDMT,N
+sind noch	X>CCKY
+sing	M@FFTZ
+singapore	9>K@Og
+singapore ⏎	<:QHBc
+singer	X@DH@Y
+single	aO/V<G
+sink	lA;=H?
+sink fund	dFCAJ?
+siobhan	LAY8GZ
+sir	YcD3O.
+sir ⏎	Q[Q?JA
+sit	WN@VP8
+site	3ZBFJa
+siti	@VVDKP
+sitt	VT0IX<
+situation	aEJGMA
+six	GWS<WD
+six .	Y;YDP@
+six month	0_]8MH
+six monthly	A=IHId
+six week	MY@FW;
+sixty	M>NZHM
+ski	US>?RC
+skill	BYGHX@
+skip	]H2QQ6
+skoda	HaMENA
+skonto	bGBDDG
+sl	@ZJMKI
+sleep	?I7L^Q
+sleev	?>HGDe
+slide	_JEF>M
+slip	Q>NIXL
+slip ⏎	=NUDWP
+slipp	_R>;AL
+slot	AF/3Og
+slot .	E>AHV[
+small	N=^HUA
+smart	aBA?GT
+smile	ZA@=A[
+smith ⏎	CSO@LZ
+smok	?EEFWY
+smoke	?IEDH_
+smoke alarm	@?EDHa
+sms	ZE?;PW
+smt	J7K4Ck
+smt .	N:M6De
+sn	=?HNKc
+snip	OWFCW>
+so	[KZW"?
+so .	UOTIH?
+so a	UICZM?
+so can	hAAAD?
+so don't	aD@@FO
+so far	e>>;CN
+so i	XOX;C8
+so i'm	?OXZJC
+so if	W^FKG:
+so is	LXYG?>
+so it	XER?DM
+so it's	LSSUC@
+so jan	UBAYG@
+so look	AHaDLF
+so no	6:UNAa
+so part	UJVFM=
+so please	Ua/a:6
+so sorry	>BaVI>
+so that	[DP+>T
+so that's	hK;<E<
+so the	<UUR<Q
+so there	:YXFCR
+so there's	F>:V=_
+so this	QX>UA?
+so we	GQR4OS
+so we've	QJN?[<
+so you	@[4V6[
+so you'll	UaEDJ>
+so you're	;BYXIL
+so your	GLJH:^
+so £	[CB?GT
+so ⏎	_KN>BR
+social	I>b.KP
+social insurance	EHGIOa
+social security	?:W?F^
+society	JZ@ZAG
+society ⏎	:WJ[FO
+sock	C:8U?_
+soe	LMOeO<
+sofa	E4T3La
+sofa .	@DKJTa
+soft	NLC]H@
+soin	<Ce?C?
+soit	j4J39I
+soit €	^BU@E>
+sola	_??BKS
+sola health	]?@CLU
+solar	D5OPd4
+solar ⏎	M@MYS>
+sold	1'rMQO
+sold .	7=a?KV
+sold are	FJLlM?
+sold at	UDXBI@
+sold the	<R^ET@
+solde	JIXL;L
+solicitor	bNI8=E
+solidarity	=8T]<S
+sollte	fBA>J>
+solo	LZ@T@<
+solène	:UDWFR
+some	C^IG:T
+somebody	=LMRNV
+somebody over	EDEIHa
+someone	GH25:i
+someth	)bMIOR
+somewhere	PIA[H>
+somit	LaS?A5
+somme	]0,a7'
+somme de	=DCcH?
+somme à	bIHAJB
+son .	=>bOED
+son bhd	KLMkN4
+son terme	EcHDG=
+sonntag	?:?BaT
+sonntag .	A=AFaU
+sons	[T7SK3
+sonst	BW=?WP
+sont	=EEcIG
+soon	XZ5U;+
+soon .	G_A[B2
+soon ⏎	aLD=KA
+sooner	Z9;D]M
+sorry	>>iL2R
+sorry !	;LRaU=
+sorry about	?AaPAJ
+sorry for	L:T@C]
+sorry to	@RUQ;Q
+sorry we	c@=?GR
+sort	aBGF1Q
+sort it	j=@?F:
+souhaitez	@cIHL>
+souhaitez pas	@cIHL>
+soup	9>@TAa
+soy	aACBFH
+sp	>WIFSW
+spa	3f5CNH
+spa ⏎	<[A@OO
+space	N^DEQ=
+spain	N>KHL^
+spain ⏎	N>KHL^
+spanish	?SC@^=
+sparbank	?YDFI[
+spare	8=AXQ^
+spark	:TYTDM
+sparkle	FB>aT@
+speak	Oa>>Y4
+speak to	WZAAT;
+spec	RPX@FA
+special	N,AMcD
+special assessment	^C?DDV
+special levy	ZC@]F8
+speed	Z@CSOE
+spell	:THH?a
+spend	'TO3fJ
+spend $	??BAaR
+spend it	4Z]=;Q
+spend £	EFDIa@
+spend €	CAIKaA
+spent	GiL@=6
+split	a<U=B;
+sponsor	_EA[D4
+sport	QJ6HZK
+spot	N[;NGJ
+spot .	MNCXR@
+spread	n327V5
+spread it	h?@IH@
+spring	QB<Ob>
+spring term	X>?X<K
+spätesten	Ta[%43
+spätesten .	PVZ:E3
+spätesten am	PYY6B.
+spätesten zum	aEDBJC
+sq	?HHTJ]
+squad	^=FXE:
+squad fees	Q@HaLA
+squar	JA<cM<
+square	UG:aJ8
+square ⏎	TJLXJ?
+sr	K3W^GG
+sr %	JMM_N@
+sr .	N5]GGL
+sr :	LOO>Pb
+sra	OP8V@N
+sra .	OP8V@N
+sri	SO>SPM
+ss	=OJWBT
+ssn	=N^AJL
+st	a@0C;c
+st .	WL5JAT
+st february	E9QW<Q
+st half	aJHDJC
+st march	=aJGX8
+st ⏎	IR;ER[
+staat	V?[6*N
+staat klaar	>R?CG]
+staat op	>?VWGQ
+staat uiterlijk	=Ac@HC
+staat und	YCUDF>
+stadt	HO5Q=[
+stadtbücherei	IB6G;_
+stadtwerke	W@JRFQ
+staff	7^U@.Q
+staff ⏎	<U_?CG
+stage	d:69MI
+stair	0KD6?l
+stairlift	LXCDX?
+stall	P?7WaC
+stamp .	IFWWH>
+stamp duty	TJA=F[
+stamp on	R^IE@F
+stand	IV:e8D
+stand :	_FQ<NB
+stand at	D@S[GL
+stand order	F=>]FX
+standard	+hNK:K
+standard rate	>dO@AI
+standard time	FbJKLB
+star	XLD]J9
+start	&LCMMg
+start .	RRD?MR
+start :	2JOR<]
+start again	N>;PB_
+start at	@?FXXT
+start date	8W=;Ja
+start february	LR@HF[
+start jan	=bF@MB
+start january	N;PO;W
+start march	HaCZB=
+start on	O>GN1b
+start your	;JWGb9
+state	D[S91T
+state bank	XU<=HR
+state of	@NJZET
+statement	S"WI"a
+statement as	:DQNK]
+statement date	a5J0CZ
+statement for	G=QJF[
+statement is	JKa=MK
+statement of	KNAH=a
+statement period	M>87Hh
+statement to	<H>CJc
+statement will	?F=RHa
+statement ⏎	M,[08b
+station	7b0@HV
+statistic	BCFJFa
+statt	G/NS^J
+statt .	G:R?YT
+statu	6@NYaR
+statu :	-GPXZK
+stavro	SUA=<W
+stay	;e7H:X
+stay .	?eKKJ>
+stay as	=BUHE_
+stay at	3;Q;Ki
+stay in	:aPHWE
+stay on	>e;U:K
+stay the	C=GVE_
+stay with	Je=9>H
+steel	J>_V@?
+steel pipe	ICXaJ>
+steht	>T]DJD
+steht ihnen	>T]DJD
+steigt	ZXCGG:
+steigt ihr	UZFIM=
+stellen	;WBDCZ
+stellen sie	DaHJI?
+step	[8JIOQ
+steuer	aF@BIF
+steueramt	a?RCC@
+stick	QA;=UT
+sticker	Wd8L;)
+still	Wg"N?=
+still come	ALEaG=
+still got	KaFE<R
+still have	]XBEF;
+still in	UY>@DI
+still need	CR?<Dd
+still open	_SCCG=
+still owing	]TCDI@
+still to	P@AWV@
+still unpaid	i=F<BA
+still want	>aMKJP
+still your	;CV[FQ
+still ⏎	aHFHEG
+stitch	T>=QCX
+stock	BSL@YJ
+stone	E]CYE?
+stonebridge	>XZKNH
+stop	Jm"J]4
+stop .	:OAW]F
+stop at	T_CC>:
+stop on	Ei(>TE
+stop that	RaGFJ@
+stop to	TNG@Z@
+stop work	Tb?:>B
+stopp	Ea6L?Q
+stopp .	BaFWM@
+stopp the	VAC;L]
+storage	mY.@;1
+store	N<,RZR
+store .	dJKEL?
+storniert	6<=jE8
+storniert .	ABDbL>
+stove	=SCBE_
+straight	BH[[P=
+straight away	NXQEV:
+straight to	@FbFIB
+strait	RZC=HS
+strand	>TG9S]
+strata	]C;T@8
+strata plan	VDAYD<
+streak	>fFBF>
+street	9B%"au
+street .	?DBGY]
+street addres	Q:IFLc
+street invoice	aONGOD
+street on	@DDL]O
+street ⏎	L^E5IR
+streichen	aHDHHH
+strictly	GF:ZWT
+strike	?IXQ@X
+string	TMS@>Q
+strip	:=BIaP
+strip and	@CGEYW
+struck	^>CAHQ
+struck off	aBLHJD
+struggl ?	bFGIJD
+stub	ODP;HU
+student award	S@LXJL
+student loan	@FIEGb
+student ⏎	WET>JF
+studi	]@IDHS
+studierendensekretariat	[BS>HE
+studierendensekretariat ⏎	[BS>HE
+studio	UT/^N.
+study	;a<=EZ
+stump	aHIFHE
+style	JQIVT@
+su	OVaJ"8
+su cuenta	I8VZE@
+su póliza	N=BaJF
+su tarjeta	QYB>HL
+sua	WR<NDH
+sub	4aMUCQ
+sub :	>^ZHMA
+sub total	7VGVKT
+subject :	OIPOT@
+submitt	QHO8CV
+subs	a53Z1@
+subscriber	?eIBGE
+subscription	fW"CCB
+subscription .	=a?UEM
+subscription ⏎	>bF>FN
+subsidy	IBGaE;
+subtotal	e<CKEH
+subtotal $	dFKMK8
+subtotal ⏎	cDHBJK
+succeed	=Z@aI>
+successful	F;Ob=F
+sue	MUITV?
+sufficient	aE:SI=
+sufficient balance	_A;QJB
+suit	T,,X2[
+suite	VBVN>G
+suite à	S=]@G?
+sum	jJKR<&
+sum assur	=Y@WIP
+sum insur	=fFBK>
+sum must	aKIKND
+sum of	[5:aS=
+sum to	^DLDI@
+summary	1F>^Fd
+summary amount	FLLeM;
+summary ⏎	;LIEEd
+summe	]CR?@D
+summer	MV"YVA
+summer .	FM;_NE
+summer school	K>CDXU
+summer term	RJHaK:
+summon	S24R?c
+summon to	ZBF@IU
+summon ⏎	=@CKGf
+sums	D?XUDR
+sun	>*KK[a
+sun feb	C?HJDd
+sun jan	L=U7N[
+sunday	X,)Q[L
+sunday december	YG@WEA
+sunday january	K3MAUX
+sunita	RC?NEY
+sunny	WBTBV:
+sunrise	DBDKKa
+suo	FU8_A7
+superior	<>@NaX
+superior court	@EFWLY
+supper	J@P:QY
+supplementary	Z?TCK@
+suppli	QW?DWH
+suppli ⏎	LIL6Oh
+supply	W15=Nb
+supply ⏎	X@ECUP
+support	7VkG6,
+support agency	@R]AHA
+support ⏎	T>VMHP
+sur	J;IDcD
+sur frai	W@EVG?
+sur le	S;S6SQ
+sur les	PC@@ZK
+sur présentation	@QB@a<
+sur votre	U7VK<K
+surcharge	f=2U:0
+surcharge £	RHBYG?
+sure	hO:ED;
+sure the	T[LIO@
+surf	M>CEXR
+surgeon	YD@VKA
+surgery	3=D-2u
+surgery :	@CHGEb
+surgery ⏎	S<@CDa
+surname	>aDADO
+surplu	8Hh?JA
+surpris	@ZZB@?
+surrender	?WUCNR
+survey	@(+G[m
+survey ⏎	=<@UX[
+suspend	d879[E
+suspend .	a>AG]=
+svc	^GDOJ@
+swap	;L7ZF[
+swapp	T;BAGa
+sweep	JO>TZ<
+sweet	IU_BJ8
+sweet marisol's	KYZG=>
+swept	YP=SD>
+swim	QaB>=J
+swimm	XME@DT
+swimmer	VUED@P
+switch	6c7"cG
+switch off	?f;8SC
+switch to	=<7:gP
+sydney	SK9BRU
+sympathy	O@TYKA
+syndicat	IBE?H_
+syndicat des	IBE?H_
+syndicate	;He@DE
+system	^DJY=:
+szymanski	OTWDF@
+séjour	H^?UC:
+t	5HGJO^
+t .	@KO]FN
+t cs	EHFGaA
+t m	K58GaM
+t ⏎	:7U@@d
+ta	RR-e/,
+tab	X:;VER
+tabby	>TEDD^
+table	X0=RaE
+table .	ACUEa@
+tablet	=V@ODX
+tae	MNOaOA
+tag	Ab<JIF
+tag frau	JY2ZA@
+tag herr	PGV:CU
+tage	ND=@VW
+tagen	UGR?BN
+tags	RYBQB=
+take	H]7GRG
+take it	B?.SOf
+take notice	^O@EHI
+take out	=KHLa@
+take place	M6M9VX
+take the	PRK5NO
+take this	NOBXU9
+take two	EbIJD?
+take up	>YXIKL
+take you	ZHK:CW
+take £	NZAVB?
+take ⏎	bABELF
+taken	JP"p,F
+taken .	7S@aGJ
+taken by	4S:aAS
+taken from	X?DXHI
+taken off	P@SSHO
+taken on	YN5L:W
+taken out	UZ;VK=
+taken up	V[FCH>
+taken ⏎	>YCZJD
+taking	H_3N<S
+tal	GIMaLG
+talk	Lf.3DN
+talk about	>YFGLY
+talk to	Ub?DG;
+taller	DX?TCN
+taman	HKLdM9
+tandartspraktijk	X=<Y>:
+tandartspraktijk de	X=<Y>:
+tank	RC4-X[
+tanvi	[HSO;:
+tap	FM4VOV
+taps	=aFFBR
+tar	HKMbN@
+tard	]DY(6E
+tard le	VG[,9H
+tarde	]O9=BO
+tarif	NQ==AY
+tariff	Pa=>AR
+tariff which	DaJKGD
+tarjeta	CZ1V8I
+tarjeta de	<cECE>
+tarn	R@FFTW
+tarrant	?EWG]F
+tast	bGDFAC
+tast is	bGDFAC
+taste	L@EG^I
+tax	Y)[^.J
+tax $	a:V8=L
+tax .	VSVHE@
+tax and	FAQAHb
+tax bill	YD>GJS
+tax code	>?XOHX
+tax deduct	;@P<Jg
+tax due	dKBHN>
+tax id	@VV^M<
+tax invoice	VA@[HG
+tax notice	RKHYN@
+tax office	>_K@LP
+tax on	ZNO@KI
+tax payable	WH@UMH
+tax receipt	ETK^N?
+tax return	VDO@KW
+tax rm	FKLgM@
+tax statement	TH@TLP
+tax withheld	>GFFKe
+tax year	Z8LJFQ
+tax you	YL@COT
+tax ⏎	Y5ST?F
+taxable	P=QHKW
+taxable income	XEY>MG
+taxe	_/RQM7
+taxe d'habitation	dEBBGC
+taxed	G>]YI?
+taxpayer	fBKSD4
+taxpayer :	aDO8LE
+taxpayer id	QFE]N>
+tb	Nb=ADJ
+td	IaKOLB
+tds	9T^<HR
+te	G;<cJM
+te betalen	^94[:6
+te doen	54MfBJ
+te maken	]A==EU
+tea	aM0MKO
+tea .	aK>D?I
+tea and	:CFGX[
+tea for	N_GBD?
+tea ⏎	JLOaOA
+teacher	@7a0U]
+tear	/C:kXJ
+tear up	5??lG=
+tech	OUH??Y
+technician	Y@VVJ@
+tel	27AjGW
+tel :	<=DcIR
+tel ⏎	?BG^LT
+telecom	UFC[K@
+telephone	>DZF?^
+telephone :	BIMLOa
+television	UI?WV:
+tell	%XM7&p
+tell me	WL<>@Y
+tell the	<WYYE:
+tell us	5aJ69[
+tell you	6HYSKW
+teléfono	SE?XL>
+temp	RTWFJ>
+temporary	M]=DFE
+ten	NQCbG4
+ten days	[=PBJO
+ten instalment	R;@aC<
+ten minut	JK>HT[
+ten year	CjAS>7
+tenancy	-iHO8N
+tenancy agreement	;XDDKW
+tenancy deposit	?OXGNR
+tenancy start	L@FWLW
+tenant	>aJD0V
+tenant .	:aBEGW
+tenant :	BT<LFZ
+tenant ⏎	AbFJL@
+tenant's	ZX?EJD
+tender	FBZ_G=
+tenner	H?BX];
+tenni	[I@RB;
+tenni club	Z;DVEA
+tenth	a;<?WE
+teresa	QQX?F?
+term	]i-B<9
+term .	KOO6AX
+term :	aO*R57
+term are	fCBBF?
+term assurance	?[FTJE
+term due	cLNFO>
+term ends	V>KHIY
+term is	?mDEB7
+term of	BWC>GY
+term on	=e?DHI
+term visit	ICDEMa
+term ⏎	NZ5M<N
+termin	9T<=>a
+termin :	A>CAGb
+terminal	S<BOJa
+terminant	RA;ZD?
+terminant par	RA;ZD?
+terminat	8j@AE<
+terminate	Lg@KE<
+terminate on	CcFJK?
+termine	CcDBI;
+terminée	@@XBFa
+terpstra	VRR?ID
+terpstra ⏎	VRR?ID
+terrace	JT2EZM
+terrace ⏎	X[BOJ<
+terug	2Lj39D
+terug .	?W_>D;
+tes	DaF;EM
+test	DV1"Ld
+test :	@cJBJE
+test centre	HdKJG<
+test on	E?ZDIV
+test ⏎	HIB<>_
+texa	@f<;=J
+texa ⏎	=[CFEW
+text	9UH@ZS
+th	UA>QGO
+th .	GE7a<P
+th and	;MTUQP
+th ave	@YK>N]
+th day	5GFEIh
+th dec	eEFCD?
+th december	MC<WRQ
+th floor	<XBEJ]
+th jan	O@WDSJ
+th january	a@JCIE
+th march	UYRE@<
+th of	^=6]>>
+th so	Z=a=C<
+than	cLV"G>
+than a	?WWIJL
+than december	a<B@BR
+than february	aO5@AN
+than january	U:Y?V8
+than you	c;F8BO
+thandeka	HcDQG;
+thandi	a@0/>[
+thandi ⏎	S=C=Ca
+thank	:0=~%K
+thank .	:QSaF;
+thank for	>OA[CX
+thank from	9HEhH?
+thank to	HAD>>c
+thank you	C0@x0R
+that	Xw7B/:
+that .	SeII2#
+that :	Y@KHNY
+that and	AbHMJE
+that come	=gDCA>
+that date	XW69FQ
+that day	Ei9,,R
+that i	8^HQLR
+that is	cOK=;>
+that it	cG;9FK
+that leav	J>UBJa
+that morn	ZKP@CM
+that price	?AHKcB
+that take	R>AZ>Q
+that the	ODGZ/U
+that time	K_?CCH
+that unles	aJDILB
+that was	;2EhFJ
+that we	GVRM=M
+that will	LbBCE=
+that would	ZK?VF@
+that you	YUM11I
+that your	GiBBH>
+that £	]?THH?
+that ⏎	<RMEC]
+that's	VRLUF7
+that's a	OB[SA=
+that's all	G?DVG[
+that's the	SaFCI@
+that's you	<DAeC?
+that's £	Z@a??8
+the $	V;Oh/"
+the above	=b6QFL
+the account	h)PL56
+the agm	aTAB@D
+the agreement	TQ<VJE
+the amount	GObSL<
+the annual	aC=CJT
+the app	POSC2R
+the arrear	@HXaMB
+the assessment	HDN^I?
+the baby	CVUEU>
+the back	Z8A1SU
+the balance	ZSAY81
+the bank	^8KR:K
+the bar	a;<S?K
+the barn	aPBHB?
+the best	DFT>Pa
+the bill	V;>bF3
+the blood	BCIJGb
+the blue	P>UBBW
+the boiler	N=BBDd
+the book	m(@J0E
+the bottom	>aJ[K=
+the branch	RR;BVG
+the captain's	YDEX@D
+the card	;ha0@;
+the case	DU7FRX
+the cash	VOOSB<
+the charge	j8<OE=
+the cheque	HGaGH@
+the christma	K9YS=K
+the claimant	]AJR@G
+the clinic	BCJJKa
+the club	[S>DU;
+the co	IB9aP;
+the code	=OSHYK
+the collection	ACZ[D>
+the committee	NK9=A_
+the company	8Ma=AR
+the concert	=>UHE_
+the content	bRC=J=
+the copper	CaDZH;
+the corn	:AU@WV
+the cost	Y9Q=UE
+the cottage	]NTDA<
+the council	HX?CEW
+the council's	ZZBHE=
+the counter	QGQL>R
+the country	KZ<?XA
+the county	P71aAR
+the course	Z:GHCX
+the court	U6Oa;@
+the credit	H]NU:;
+the current	:_TEJB
+the daily	=bCUA?
+the date	9W8aTN
+the day	[O"P:Q
+the debt	dBAFF@
+the defendant	YKQHK?
+the delivery	GGWIa?
+the deposit	cCO2=G
+the desk	GZNYO0
+the difference	TC[<F=
+the direct	a@AUJH
+the director	?G^IJS
+the disc	BbLJIB
+the door	B9/LVd
+the draw	NI_=P8
+the driver	=>f:FK
+the due	OH@aIA
+the embassy	SB@YLJ
+the employee	IHEMNa
+the enclos	<YQQAN
+the end	Lc@HBC
+the estate	T=^<FB
+the even	[B@HES
+the executor	<KWYNP
+the extra	<USO@R
+the february	U@?VAN
+the fee	l97T7;
+the fire	;SR<FZ
+the first	b7^HQ5
+the fixed	A]FF?S
+the flat	<aU;MG
+the flood	?^VLM@
+the floor	V@THDO
+the follow	;K<OGd
+the food	aDDKJH
+the free	2a99ZJ
+the friday	bM9BIG
+the fridge	O@OAHU
+the friend	<YG[FF
+the front	ONW@BP
+the full	SQVM8D
+the gate	Nc>/RA
+the grand	F?TLVW
+the grant	W<UGIS
+the greenhouse	X?DUJO
+the gutter	@GHVL[
+the half	UEV>CP
+the hall	a@<@CR
+the hear	_A8OIL
+the heat	@EUIXP
+the holiday	Z7MNJJ
+the home	?QTIXG
+the house	FIH[Z<
+the hut	aMFFHF
+the instalment	9=5nD4
+the insurer	O^B>DH
+the january	<KaMKE
+the judgment	:I=bLR
+the keys	Th@C<1
+the lads	YC?B?W
+the landlord	Ke@ADE
+the last	]XG]0)
+the late	W5^M?:
+the latest	g.Z77=
+the law	XVI=HG
+the lease	Ep?:E5
+the library	V>>AVQ
+the licence	PaHFH=
+the lifeboat	=DTVHY
+the lift	6H:=[^
+the limit	R]JKJ?
+the list	_9=FTF
+the little	@PHI_B
+the lot	L=;[a5
+the magistrat	cIGDL@
+the mail	>DaWG9
+the main	=_DAFR
+the manufacturer's	GaLNGF
+the marriage	GHIIHa
+the matter	d6;UDC
+the minimum	V@HCKY
+the money	cYU8+%
+the month	^;WGO7
+the monthly	=_FWID
+the morn	a9T;OF
+the mud	Q=>]@O
+the new	@UED<]
+the next	9ca=DG
+the night	YS6E8Q
+the notice	Q<=[HQ
+the number	_WJGN0
+the offer	K=Z?ZA
+the office	?HTO.]
+the old	5HXG:d
+the one	TIBM2Z
+the online	MV@EGX
+the only	DBKLMa
+the open	]MEB@M
+the order	@EHUM[
+the original	@ROVIP
+the other	l@T2,<
+the owner	MZ;;EU
+the pack	CQ@aJ<
+the paper	_L6UAD
+the pass	?aFDFK
+the payment	B3_NFR
+the penalty	U@CZII
+the period	IS=KFY
+the person	N@TLIY
+the phone	[@Z9:J
+the plan	+aPP:R
+the plant	RH@YDB
+the playhouse	IVBVU?
+the policy	TYHTL8
+the portal	CY?DHU
+the position	BCAKLe
+the post	6@aZ7S
+the presence	ADIILa
+the price	9B;Li5
+the promotion	A:GHd@
+the pta	=GEHZW
+the public	MY>PO=
+the rate	VTKLU>
+the record	>QFWLS
+the red	=SEXGV
+the reference	@]GFFT
+the register	9XBQIU
+the registrar	B@IJMe
+the remain	dP6M?4
+the reminder	9D>bFV
+the renewal	EgKKN;
+the rent	QAU6E[
+the republic	^KVCK:
+the rest	i@E*GF
+the result	@@HEEc
+the reverse	aJHILC
+the right	RCW7IV
+the road	U^F@C>
+the roof	K@W;CX
+the said	WH?FMY
+the salt	A?P?S]
+the same	FRJN/Y
+the scheme	PWS<GA
+the school	W:=X8V
+the season	NNA?RU
+the second	a*ZE<A
+the secretary	6dBGFO
+the sender	YB=DCZ
+the shar	REXJJ@
+the shed	KaCXF5
+the shop	eL:AJ4
+the sign	>DTSEY
+the sim	DaHIDA
+the site	IaEGJG
+the spot	G^DWE=
+the spring	aF<VQ9
+the st	^JN8<J
+the stair	1N7>Dl
+the statement	JC@[LN
+the sticker	@fEAJ<
+the sum	V9BYVF
+the summer	LdDBA@
+the system	aBAHHM
+the table	U@XEDM
+the tax	a;1UIO
+the tenant	<b?DGR
+the term	<fDDJG
+the test	^TA=GH
+the th	S:@XIT
+the third	W5YO?H
+the three	O]:X9:
+the ticket	A[P[C7
+the till	M=EI[Q
+the time	I]4G?U
+the town	LLE@RT
+the treasurer	YB?[D5
+the truste	7Ai?DB
+the two	=NaVAJ
+the unit	FAW@TZ
+the usual	QUR@>N
+the value	L=]ET?
+the van	X@CDVR
+the wait	^P667M
+the wash	CJJI?_
+the western	N=@FXW
+the whole	QPY]7"
+the winter	;IBFQ_
+the work	?BA@T_
+the wrong	>GYZIA
+the year	[8WIJD
+the yearly	Q@GJL[
+the yellow	YDA@FX
+the £	T#UcE2
+the ⏎	Y@UH3W
+theatre	CUDXV<
+theft	>RTBFV
+their	R>T'2^
+theke	VZ@EF<
+them	DaG?EO
+them !	BRZRF?
+them .	>WP?IU
+them by	BR^?GL
+them for	MPXBS@
+them on	b>=@?R
+them to	IHWE=Z
+them up	R^FBB=
+then	Pm'@@A
+then .	aLI?@O
+then and	WF<BRX
+then every	?WWHCT
+then if	UaDCE>
+then it's	RLCD>[
+then on	V^A;M<
+theory	Y@IIDW
+there	'Qg6aO
+there are	MR>OWF
+there by	BRbGED
+there is	;IgE8M
+there will	=Y=EG[
+there'll	3KQ=O^
+there'll be	3KQ=O^
+there's a	F_>@AT
+there's enough	aGD@LG
+there's no	5_X4EO
+there's noth	?'4c5e
+thereafter	cWD/L7
+therefore	YVN4=D
+these	@XF?3c
+they	=gK39L
+they are	VF?FE[
+they vanish	AbEBA@
+they were	ZAK@BU
+they will	AaSJM>
+they'll	CVMV8K
+they'll be	NOQXA=
+they're	aO6;[.
+thing	ODT.0^
+thing .	B@OBGa
+think	-PM.cS
+think of	=JBGc?
+thirty	KVH<OS
+this	<O7IaU
+this .	>YLYLG
+this :	cJA@J@
+this account	cGIALG
+this agreement	>aEIGV
+this amount	a<S6IF
+this bill	HE@eF7
+this by	m@F,<@
+this card	>_85UM
+this certificate	=JU<C]
+this clear	LD@_I@
+this deal	ACHHaD
+this for	W@FUDX
+this house	DaHDFC
+this is	R<AX%^
+this isn't	T@9<F_
+this letter	F8JMOb
+this month	^EQJF8
+this month's	SH>SMN
+this must	aJBJN@
+this notice	FP<NE[
+this on	TFQ:GV
+this one	TaQU>*
+this order	NH@_HA
+this period	4QaCJQ
+this plan	OaFBI?
+this plot	?LDZMO
+this policy	BaKHKH
+this portion	_KLLO?
+this price	99B@j;
+this receipt	;@A]UP
+this sum	c=LBI<
+this tax	EGIHHa
+this term	NNTZD7
+this th	:KIHLc
+this time	LaN4;P
+this to	@<WBD^
+this up	YBBSU=
+this week	FH=?_K
+this year	NRQS-I
+this ⏎	BODAHb
+thornbury	MCPP?Y
+those	dJK5,J
+those who	[4W?;K
+though	aX?D><
+thousand	(LWaTH
+three	PaK6^,
+three days	WMWCF?
+three hundr	>HIOM^
+three month	FI9SaC
+three week	WZBC:D
+three year	*nKJ6;
+threlkeld	XT?GX?
+through	>[?JXO
+through .	>SBWSP
+through :	PZEEW9
+through a	WXGGF>
+through february	?aDHSM
+through january	QL@EVP
+through march	>aIH?R
+through on	N>PYBK
+through the	^GK0VJ
+through to	?fCIE>
+through your	4PaVKP
+through ⏎	@T;GUV
+throw	>;>N]V
+throw in	DEILa?
+thrown	ABJHb@
+thrown in	ABJHb@
+thru	FX)&cI
+thru .	I>DDS^
+thru feb	?OHF^@
+thru ⏎	>aCC@M
+thu	FA8OWZ
+thur	?,JTIa
+thur feb	<AY;Da
+thur jan	D=;MLa
+thursday	a6G9OQ
+thursday .	aWF?O8
+thursday december	QD[@EI
+thursday february	a689;[
+thursday january	J7W;F[
+thursday march	V7TZRB
+thyroid	F@EYKU
+tick	[EIL4O
+ticket	=c@ZDB
+ticket .	MR=CFa
+ticket are	XP?@UJ
+ticket for	>AE[UU
+ticket will	QOUUG:
+ticket £	RAT>OR
+ticket ⏎	P<MBJ^
+tidewater	8a>QPM
+tidwell	eRU27'
+tidwell fence	YQX?H7
+tidwell ⏎	RUWEB>
+tidy	Y=BBIY
+tie	RM?7@_
+tien	=SWUC>
+tiene	NSHQ>M
+tiene que	O;NWCO
+tijd	@aB?GK
+til	:TADIa
+tile	YG@CRQ
+till	FG:3r7
+till .	7J<@^P
+till dec	?GA>bB
+till december	VCBHY@
+till february	=>IJe?
+till march	MXCVQ9
+till the	ROR?QE
+till we	>BcBL?
+till ⏎	LTHHX@
+tilleul	CVH@H[
+time	VRC:=a
+time !	YMX>EB
+time .	F?C@Sb
+time :	94@HIl
+time before	U<FYDW
+time for	YBWFC=
+time in	VIEYI;
+time on	a_H6A8
+time so	U]GGL?
+time to	XYN=BF
+tin	XP89WG
+tip	JQ6]<K
+tips	;EaLCL
+tire	HF_?BG
+title	Q)CB3p
+title .	GHJFDa
+title number	FALILa
+titre	<[>U@K
+titre de	DdFFF:
+titulaire	EaHEF@
+titular	VY;:AN
+titular :	Wa<<AG
+tl	@aKDKW
+to	KPa*MU
+to %	>ACDcO
+to :	DXS??V
+to a	NXL/ML
+to all	+R;GMh
+to am	??HC?f
+to an	Dc?L4L
+to and	VZ63KG
+to appear	Y>C>GY
+to apply	H]DZG3
+to april	2?H<Vh
+to arrive	f=9ACJ
+to attend	CDHIJb
+to august	LIE?Ea
+to avoid	aQ22[4
+to award	CFbFGB
+to be	gLK00K
+to book	=GBANa
+to borrow	@UDEXI
+to buy	OBXIZ=
+to call	;FZYWB
+to cancel	L?LE>b
+to certify	=5T<Eg
+to change	DV:=@b
+to check	X<Y59T
+to claim	1:ZQ[Q
+to come	@ZUO;M
+to confirm	8O:ODb
+to contact	@LUXNL
+to continue	9d>?Y7
+to cover	V_>DLA
+to date	J2FYCZ
+to days	[Z@BHH
+to debt	aGFGIE
+to dec	Z=KNN<
+to december	BZW>V:
+to distribute	@KaIMD
+to do	O2TV3P
+to drive	XQ@?X:
+to every	L<M?[S
+to everyone	>aGGCK
+to extend	CfDJJ;
+to feb	@FV;aI
+to february	6gSIa2
+to fill	AF[VJ@
+to get	[P4=MO
+to give	TQSJ;F
+to go	QC"HSa
+to have	X_G6T-
+to hear	7IETJa
+to hold	gJI77E
+to holder	M@]JE?
+to inform	<OLEZT
+to it	^M==BP
+to its	Ib>IFP
+to jan	QE=[X2
+to january	*Qa'aP
+to join	DDHKLa
+to july	[<RXD6
+to june	RPMP@M
+to keep	Nu@"<%
+to late	aLDELD
+to leave	9fCECF
+to live	?PTJa@
+to lose	CdEGE@
+to make	fF6ODG
+to march	-J>LiQ
+to may	J@PQPU
+to me	n;<@A<
+to meet	D>CGZa
+to midnight	WSE=T<
+to month	/dA@>U
+to mr	[C39Aa
+to my	O?DGG^
+to november	MUW4DL
+to offer	PU=EFW
+to on	@>EJMd
+to our	J^J@RC
+to pay	Y";qF8
+to pm	I935Dk
+to put	ObRA>8
+to reach	S?[/PK
+to receive	AJg:N4
+to relight	G@EMHa
+to renew	Hj4C>>
+to repay	d>=WD=
+to reply	D<FDKf
+to return	aI=UIA
+to run	EXHIV?
+to say	9hXF?5
+to see	Xb?C(C
+to sell	:WWJ[<
+to send	=FbXP7
+to september	TFV=PF
+to settle	P@SNJQ
+to show	<W]FH>
+to sign	KLO<Ea
+to spread	g=CAG@
+to stay	Cn?Q;*
+to stop	FX5]HI
+to take	LROM[3
+to tell	:eYFK9
+to tenant	KCbDJ>
+to the	a@N:8T
+to this	F>ROD^
+to those	]A@HGO
+to thursday	E@HM[T
+to turn	O>WVFH
+to us	TRC4a?
+to use	BaJKEL
+to vacate	O]JNN@
+to visa	>GXVCR
+to whom	A=ZGMV
+to work	:ZWUF8
+to year	?A@BFc
+to you	"8~+38
+to your	/2|Q8G
+to £	]?NAPE
+to €	b>S@L;
+to ⏎	LR<)Ra
+tochter	UQB@Z:
+tod	aQPBL?
+today	RB2SYM
+today !	MACLa9
+today .	<P7a;Y
+today and	DPCWY?
+today ⏎	aEB@DN
+together	_GE+TL
+together with	R@Q3SW
+token	IZMY;C
+told	CE<f4U
+told .	D??QG^
+told your	>ECcG@
+toll	S2>XUL
+tollgate	PfC@G9
+tom	VM;B>W
+tom ⏎	RXC?IQ
+tomasz	S<VOEI
+tomasz ⏎	]?OHGK
+tomato	M=CWZL
+ton	W;<a=@
+tonight	SaS?A:
+too	a?L)aF
+too !	Q^C?BA
+too little	<KcGND
+too much	a685YV
+took	JdPE/H
+took out	BeEHF@
+tool library	?PXEGU
+top	ND.NUZ
+top up	LO.Z3W
+torch	MDAF?a
+tot	IX,BQT
+tot en	NSB?OS
+tota	TLMZN@
+totaal	PF>ZDC
+totaal €	PF>ZDC
+total	l.7[1M
+total $	dG=I3C
+total :	V>7WDQ
+total amount	^:<JKR
+total charg	?A>VJ^
+total deduction	AGdGL=
+total due	Y=OUG<
+total gst	RIMaNA
+total inc	NIJJZ@
+total incl	@FKaX<
+total now	WLCSL@
+total of	CEDENf
+total paid	CZKYL=
+total premium	AjLJM:
+total qty	FKLeM:
+total rm	GHLdM:
+total rs	Z9@4Ga
+total sale	HIMiM8
+total to	LDP@I[
+total ttc	bB>5CS
+total £	W<<^9G
+total à	aJLFMD
+total €	L4QV@Q
+total ⏎	W.5X@Y
+totale	N??YKK
+tote	HaIIV>
+touch	NQW=CM
+touch .	BW[GK@
+tour ⏎	TFDTT@
+tournoi	W<GUEE
+toute	FTC?_5
+tow	X]:86G
+toward	U;RVS-
+toward the	a>NQ95
+town	8IHBMe
+town council	MJ<TEU
+town hall	HQC9Aa
+town of	F>WD@]
+toy	MC?<D_
+tr	<PIWWU
+trad	N]=HAQ
+trade	CF2<aX
+trade in	L@@Ba>
+trader	UHAD]=
+traffic	FP?PEZ
+traiga	RY@@DG
+trailer	WSBB=Q
+train	2aJP5R
+train on	>>Ta<O
+train ⏎	Q[@>ND
+tran	PY>GCP
+transaction	N69IFb
+transcript	B?KKJa
+transcript ⏎	B?KKJa
+transfer	N#lOH?
+transfer for	>AEUWW
+transfer it	aASFE?
+transfer of	:@IaKU
+transfer on	B?g>G;
+transfer the	cEEJGB
+transfer this	FEaAEB
+transfer to	OGZ?Z<
+transfer ⏎	:FIdLB
+transferable	CgHC?=
+transferable .	CgHC?=
+transport	O[2a5>
+transportation	KX]NO=
+tranter	@GSSY@
+travaux	NFE?C^
+travel	0lGGNC
+travel card	BaHJIA
+travel document	aQGIK?
+travel ⏎	N_CVG9
+treasurer	j3Ea(#
+treasurer ⏎	UH>aK=
+treasury	YH>DLX
+treat	ML85[T
+treatment	EU5IRT
+tree	P:9RDZ
+trelawny	@UJSMW
+trench	CaHKLA
+trevanion	HMW>FU
+trevor	>AbEGI
+trial	OO30VV
+tribunal	P?[C@J
+tried	dN@=H;
+tried to	^WCAK?
+trim	dH=?@K
+trimestre	^1)Z8B
+trimestre ⏎	aIGCIH
+trip	O^6H)S
+trip ⏎	MUE?CV
+trish	>XVDCQ
+troi	KOa9?J
+troi fois	VBX@E?
+truck	WI50aC
+truck ⏎	RUHDX?
+trust	NcJADD
+trust ⏎	7a;@@X
+truste	LHd6<H
+try	OCD9a@
+try again	X@RCAO
+try the	CAHLaC
+trägt	><@AIf
+trésor	eBB=IA
+trésor public	eBB=IA
+tsv	ROR;=P
+ttc	j=90?K
+ttc :	eE@=GA
+ttc €	ZFC:GV
+tu	K^/-KP
+tuck	TQAGZ=
+tucson	UCZLI?
+tue	P;?K@a
+tues	c:;7;S
+tuesday	T4F"ZY
+tuesday .	YX@FDA
+tuesday february	?;_CBV
+tuesday from	_@@G=Q
+tuesday january	=@AF@c
+tuition	WAZR89
+tuition $	aCT;J@
+tuition fee	A@ZUJN
+tuition ⏎	CGEaME
+tulsa	@DCWJ[
+tunde	NR[DM@
+tuo	>[DUC9
+tuo abbonamento	>[DUC9
+turkey	MQW:V:
+turn	ZI>LBL
+turn on	L?YACX
+turn up	:5YZPW
+turnpike	VJIYN=
+tussen	>9<?[_
+tv	^@6)YQ
+tv licence	PTE;XM
+tv licens	a;H;Ea
+tva	_>=9CS
+twelfth	aP8N>I
+twelfth night	]EDTB?
+twelve	AcO@X4
+twelve bottl	BCIIaF
+twelve month	MdN?86
+twelve week	OaHGB?
+twice	:AIo?8
+twice .	<CGfMB
+twin	UA@?B[
+two	Ch>KN4
+two .	M<OCUX
+two and	<FBDY[
+two days	R7MWZ5
+two direct	=HXE^>
+two flue	Z>BVD@
+two minut	VZHIC9
+two month	GU@XY5
+two more	@_TGG@
+two payment	^>SBIC
+two seat	BVWVI@
+two week	HKO^J@
+two wheeler	NPCaI=
+two year	,m,(LJ
+two ⏎	CbFCC=
+txt	SS>GX?
+tyne	LT[>IO
+type	-v<1DG
+type :	7iA;TI
+type p	NbONN>
+typed	E@HIIc
+tyre	NN3JXJ
+u	ZAMU8G
+u .	<BEeJL
+u hebt	SM@AIX
+u heeft	PDTZ;1
+u het	a?B:FW
+u hoeft	8:YLEX
+u krijgt	69g<=M
+u niet	7U<YAP
+u s	[:81Sc
+u €	Z=9:@Y
+u ⏎	RTCbG6
+uhr	A.1"E{
+uhr .	P5O<B^
+uhr statt	@GILL_
+uhr ⏎	H6;;T_
+uiterlijk	e@S%-I
+uiterlijk december	^X<@A?
+uiterlijk januari	H?a=C?
+uiterste	LB>^BD
+uiterste betaaldatum	LB>^BD
+uk	FWF<YL
+um	^RF>/H
+um :	WL=?FT
+um ausgleich	bEDFJC
+um uhr	JIP=B]
+um überweisung	cG@?ID
+umhlanzi	W?N@GU
+umhlanzi health	W?N@GU
+un	9^Y)WI
+un saludo	7UVRDH
+una	ChS5O)
+uncle	<KZJSS
+und	XJD>LM
+und .	L?BE[P
+und der	XYDHK?
+und gemeindesteuern	YCUDF>
+und ⏎	aBCGIG
+under	SNKV;H
+under s	UV@WC?
+under the	VPLP6E
+understand	[LK>JO
+une	F@3JT]
+uni	CaJLJ@
+uninsur	?ZJJKQ
+union ⏎	M8BTUS
+unique	@?DDJe
+unit	dQ5EBI
+unit .	aHHAII
+unit :	Z=@CHX
+unit b	]XD>D=
+unit price	dEG>JP
+unit stat	LaHFJF
+university	X.D,<d
+university of	]>D:EV
+university ⏎	G>CFLe
+universität	[BS>HE
+unles	fu8"20
+unles the	^NV6A8
+unles you	-x;)FE
+unles you'd	^P@IGB
+unlimit	aZM8A;
+unlock	VU=>>T
+unpaid	r5"KS/
+unpaid .	[;BUDK
+unpaid on	dCF@EC
+uns	HV;J(]
+uns eingegangen	MM=_H;
+unser	GM<WXG
+unsere	M;=XDY
+unserer	:X<??Z
+unsubscribe	@@CDd>
+unter	N6T9Fa
+until	)o"/pC
+until .	JaK9IM
+until :	7g>ADI
+until april	CIG7P^
+until dec	BQH@VQ
+until december	V@C[V:
+until feb	5Za=JE
+until february	<a?Ee/
+until it	TF=WMV
+until jan	_JX8H<
+until january	IY":XT
+until june	>U@?a8
+until march	6e-0YD
+until may	7W=N;Y
+until november	8UQ<RT
+until the	]U.<LG
+until then	E0KXAe
+until we've	e@??R<
+until you've	WaIIJ?
+until ⏎	7c<Gb)
+unus	2iT884
+unverändert	H=SBEa
+up	Ma2PW?
+up !	EXLH;S
+up $	bCHGJD
+up .	=AAgNI
+up :	J@VTHQ
+up a	Z@T8CQ
+up after	B@EFV]
+up again	K_DA<N
+up and	NY=6Z>
+up before	W?M>^4
+up by	^S@HT1
+up for	=?5VQe
+up from	GVY;<J
+up front	_<QOR-
+up in	HHaR;@
+up is	>LDGF_
+up on	FkAEP5
+up or	PQWHE@
+up the	@D2k6O
+up to	Hm(8T=
+up until	=DVTCY
+up with	_:@>MO
+up your	YKN8=W
+up ⏎	i=C4HI
+updat	<XM=FZ
+update	NCV/MW
+update your	]@A<Z=
+update ⏎	;AX@>^
+upgrade	T^@=M;
+upi	NDJ_<D
+upkeep	aE@EGC
+upload	KC8>Ra
+upload your	BFDIIa
+upon	aGI7FQ
+upon receipt	aLEEND
+upper	WF;>DZ
+upright	K>?XGW
+ups	YVO?>?
+upto	]S52XA
+ur	PEC?B_
+us	RTR5KH
+us !	6MSVSQ
+us .	FaSQS#
+us :	K@LKNb
+us a	RSI:;T
+us about	U@EEF]
+us again	Q]EHM?
+us and	>NXBXM
+us at	aX?DJH
+us before	[L9<OR
+us by	fJ1/"Z
+us for	1oN:6D
+us have	d;V>A6
+us if	7aLARQ
+us is	>M[BNY
+us know	/_V<;S
+us no	L@FLJ_
+us noth	<EE]XD
+us on	LIYV-J
+us since	ZGaLN<
+us so	]Y;GGD
+us that	X?DSMT
+us the	aJ3OFL
+us to	aC7<G[
+us with	fEEEK@
+us you	;@UWLY
+us ⏎	=DNGXX
+usa	LS<:<Y
+usage	hR>8FG
+usd	DW=RYD
+use	=e'"J_
+use it	-b49MY
+use the	_?5G7_
+use them	@eGD@@
+use ⏎	a[@NE;
+used	QaS>0;
+used .	?X^DIA
+used by	;]YED=
+used up	VW6Q=J
+using	LGBO?^
+usted	=QX;IW
+usual	FKX)D_
+usual .	G?Y@Ea
+usually	@;BDZ_
+utama	IKNdN?
+utama ⏎	JLNbOA
+utc	>aIBGW
+utr	QON@NU
+utr ⏎	QON@NU
+utrecht	D[?@KV
+utrecht ⏎	=]HGNX
+uur	,LE+Se
+uw nieuwe	LP:RBU
+uw reken	X=[7A=
+v	AYI@SN
+v .	WVV,L>
+v ⏎	DW@GXC
+va	>VK:Ba
+vacat	NUEZH=
+vacate	N_JMM>
+vaccination	=B<7>j
+vaccination record	J@JGNa
+vaccine	S6BACd
+vaisselle	@MEE^>
+val	7AIUN]
+valable	4X33aM
+valable du	?X??ZL
+valable jusqu'au	?K?=[S
+vale	HJ<]X<
+valentine	TBFJ[@
+valentine's	JBABb<
+valid	"o(5l:
+valid after	:eC;L:
+valid for	4W@>TX
+valid from	;_@UO?
+valid thru	CaGDR=
+valid till	GZ:JNK
+valid to	/RNHLU
+valid until	2h6:],
+validity	?gCBI>
+valle	VC<VGA
+valle ⏎	VC<VGA
+valley	PO0NRT
+vallé	@UTEJS
+vallé ⏎	@UTEJS
+valt	IP?WGO
+valu	;B^GSM
+valuation	T6O:NW
+value	@QW(ZO
+value $	a:??FX
+value of	J>ZQW@
+value £	RY=FEU
+van	MP9ZW9
+van de	V2NN=V
+van je	K[=VB:
+van ons	=:Q>Ba
+van uw	aX=<D<
+van will	?VYGW>
+van wyk	TBPaI@
+van €	GGNbN&
+vanaf	@9UCH^
+vanish	Af@?=;
+vanzelf	9V>a@H
+variable	=^FHW?
+varifocal	MEXTE>
+varifocal are	MEXTE>
+vasseur	WEDVG?
+vat	q.=7QF
+vat %	aHG>JR
+vat £	lF<:F;
+vat ⏎	]8R>RK
+vault	>aXJMD
+vehicl	C[83=a
+vehicl ⏎	IWC<FT
+vehicle	Il)R;9
+vehicle :	WM;ECR
+vehicle registration	OaESC>
+vehicle tax	RNGZL?
+vehicle ⏎	;YMRFR
+vence	^WB<D;
+vence el	aLD?F?
+vencimiento	VY=NC?
+venir	V8D@A]
+ver	CaHCHI
+verbrauch	ZAW;G8
+vereinsheim	a?SA>>
+verfahren	JE>_JB
+verfällt	<b;>Q<
+verification	CBADKe
+verlengd	A^DVF:
+verlengen	>fDAF:
+verliert	DbFCM>
+verliert am	DbFCM>
+verlängern	>ZDDIS
+verlängert	3_3O:U
+verlängert sich	>j?@B0
+verlängerung	?hA?F7
+verlängerung bitte	DaHJI?
+verrechnen	:DaGLT
+vers	U:QM=P
+vers le	N<TO@S
+versement	A=aPA;
+versicherung ag	RYQ>I;
+versicherungsnummer	T?[=H?
+version	;U@E?^
+versé	@7i1<I
+versé le	I>g7@5
+vertrag	/c2PAN
+vertrag zum	B]?VI=
+vervaldatum	?=?_GV
+verwarnung mit	gECDJ6
+verwarnungsgeld	T=8]FG
+verwarnungsgeld ⏎	dGEEK9
+verwerkt	?=UWGV
+very latest	aJEIHE
+very patient	Q@SKLX
+very sorry	=XSVGH
+verzekeringen	=e@AC=
+vessel	KR@VBN
+veterinary	KQ4h?.
+vets	PM8W?P
+veuillez	SGW>DO
+vi	EH=SFa
+via	[GHa5(
+viajar	AcDCJ?
+viele	@_FJGG
+vielen	L>@ZGS
+vier	?O;>bF
+view	XF55^L
+vigor	>]FUG@
+vijay	?SER[=
+village	P9@COa
+vin	2[=0;d
+vin :	<]H=JU
+violation	SS>]G6
+violation ⏎	aHHEME
+virement	24nH6=
+visa	2TEg9Q
+visa $	5EaMBa
+visa card	>[EVMK
+visa has	SXSCM?
+visa ⏎	PN9a?@
+visit	Bf4R7M
+visit .	;PESHZ
+visit jan	VHEWL@
+visit of	VFRMJ@
+visit on	LCBaF<
+visit pass	ICDEMa
+visit the	IaJLN@
+visit ⏎	BcP=6A
+visita	P>BUDT
+visitor	OXB;BP
+vito	RE@[GE
+vo	REX@GD
+voaz	aDD?DR
+void	-aGVa*
+void after	1fN:M7
+void if	?<C@bO
+void ⏎	?HEcKD
+vol	A??S]H
+volgende	<;M=QZ
+volkskasse	>XSBGU
+vollständig	>?B[JX
+volunteer	FFAE@d
+volunteer ⏎	ADGKCb
+vom	?9A[XY
+vom .	C8KRaT
+vom bis	<U.BZU
+vom ⏎	P/JX2U
+von	R3Oa>F
+von bis	L?QAST
+von eur	R7a4CM
+von euro	d9KN>0
+von ihrem	b?4SE=
+von selbst	<R;=XW
+von €	L&[_6'
+von ⏎	:OVJJY
+voor de	KV<VAK
+voor het	]>=VD;
+vor	SPDT5F
+vor .	NO=VDP
+voraussichtlich	5Na8@T
+voraussichtlich am	?C[CHU
+vorauszahlungen	U4XJ<3
+vorauszahlungen €	V;RO@9
+vorbei	<OVFJX
+vorgemerkt	@TFHIV
+vorher	VLQ;?J
+vos	CM]@0Q
+vote	Q7;V9]
+vote by	ADIKIa
+votre	0XYNTB
+votre abonnement	@eDAC<
+votre carte	<dV:=2
+votre charge	aX@<H:
+votre chèque	RDSSC@
+votre compte	J6IU>Z
+votre contrat	I_>>EL
+votre facture	UERPG>
+votre fils	IUZCI>
+votre lave	@MEE^>
+voucher	.mX=J-
+voucher .	WDD=TS
+voucher a	>E]XHD
+voucher for	>Q_MF>
+voucher no	>^BC<R
+voucher £	;a@[A>
+voucher ⏎	OZT:>F
+vous appartient	UWHJK?
+vous n'avez	M;=aER
+vous ne	:fASF6
+vous sera	TFUEW=
+vous seront	?A^BDS
+voyage	QQAB>W
+vroom	^OB@HI
+vroom anneli	RMVRI:
+vroom ⏎	aS114V
+vu	@AYBBZ
+válida	AAADaB
+vóór	Ca>?QM
+vóór december	7[:T7U
+vóór februari	;:<<aT
+vóór maart	aHE@JG
+w ⏎	X;ONIL
+wa	WID<F^
+wa ⏎	NUG<HZ
+wage	*7oB*Z
+wage on	FAj=B6
+wage ⏎	?IaKHK
+waggington	a=FEUP
+wait	SQR"TG
+wait .	=RN?VP
+wait at	?CCIDc
+wait for	OJ^47M
+wait list	bV:8;<
+waiv	N:KZ>H
+wale	?XJDXJ
+walk	:LKaUI
+walk in	>@@^WI
+wall	MW8TP@
+wall .	V@?ZF>
+wallet	SCVV?H
+want	ab"@J?
+want a	INBE=_
+want by	fG>DB?
+want it	^Z<:C:
+want its	cDFFL?
+want the	VI<CUS
+want to	=^8VWC
+war	@4N^>T
+ward	-IVM4a
+ward ⏎	<Q;<@d
+warden	PcDBD>
+warehouse	@Ca)aE
+warehouse jan	>EZAEZ
+warehouse on	BFcCDE
+warmth	EHaFMD
+warrant	aV;I>?
+warranty	@l>;9K
+was	:5V~+<
+was $	G8?Ka@
+was a	Y9MX;F
+was approv	;If<EH
+was cancell	JA]5HY
+was due	C+Do=6
+was grant	RcS:E6
+was issu	TV:CEL
+was on	?ASGK_
+was paid	SS9RCP
+was payable	JF?XMX
+was receiv	@FXaJD
+was taken	MZDWK>
+was to	=CFbKK
+was too	YFU>K>
+was within	?HZUML
+was £	M4OINY
+wash	>H86Mf
+washington	@YLBNa
+wasn't	k>D?F8
+wasser	T9M;>Y
+waste	NG.c9K
+watch	M_OBK=
+water	g&;V0T
+water .	bEJDG?
+water kl	aMJBNC
+water refuse	FEHaMB
+water £	SN:a@A
+wattle	S;==Fb
+way	^M[4D?
+way .	KaPH>B
+way and	<CcDEK
+way ⏎	G9W=Pa
+ways	cQ?CBC
+ways to	cIHKLB
+we	cQQH@:
+we agre	hR6:E9
+we all	I_EIK@
+we are	JLP"D]
+we ask	lE8;L3
+we can	a69-ZO
+we can't	@s>.+E
+we cannot	TPO<Z7
+we collect	EA^@WA
+we confirm	5A>hHD
+we count	_TAIE?
+we do	J^8K<Q
+we don't	Io53:;
+we gave	AeHJJ=
+we get	aDFGLD
+we got	0R_aBA
+we had	VF=[HB
+we have	M@Ja7M
+we haven't	aa93Z/
+we hear	9XSHX:
+we hereby	A>IFMe
+we hold	RNW3AO
+we hope	9ONW=Y
+we inspect	>RIJMY
+we know	GL@AWZ
+we look	[@K<FV
+we may	W^>@X2
+we miss	OA@CXW
+we must	fML:B6
+we need	bLA+-Q
+we never	[HP;=T
+we no	;XFXHN
+we owe	3Ej7FJ
+we pay	7?i;>A
+we receiv	A9IaIX
+we said	QLVRF;
+we say	bFEILC
+we shall	aVQ;B1
+we should	YL?GVA
+we start	GVYT<8
+we still	G>A=Hg
+we take	e>?ADN
+we tried	bSA?L>
+we wish	Z8UA@T
+we won't	@Z,c8C
+we would	DU?ESV
+we write	<aAHEU
+we wrote	YQDTE>
+we'd	YR2KQH
+we'd be	_=>@X:
+we'd hate	Me@>A:
+we'd like	HE:>Nc
+we'd love	U>WIP<
+we'd need	aC>A?T
+we'd rather	UNEE[<
+we'll	L*OIUb
+we'll add	UACJ]>
+we'll be	>@CGFf
+we'll charge	]G:a?4
+we'll collect	OT;X@J
+we'll give	F8?UbI
+we'll have	]:O9@X
+we'll keep	^:8^D8
+we'll knock	OEEJ_@
+we'll pay	+Oi6QJ
+we'll post	G>A^AV
+we'll put	SXSHE=
+we'll send	H8MNWX
+we'll take	T]3SK7
+we'll try	X@RCAO
+we're	B5NOI_
+we're chang	<9BCAi
+we're clos	DVWY@:
+we're sorry	MQ_=G6
+we're work	@EFK_M
+we've	JD;iR>
+we've been	Uh=>B6
+we've cancell	@=?aIS
+we've given	UKBBa=
+we've got	T5TX>G
+we've had	KBS@OY
+we've look	7H_@YI
+we've not	ZYGGH>
+we've put	?S9RXO
+we've stopp	N[A8FW
+we've told	?EBbID
+wear	U;3I3d
+wear short	CDKJGa
+weather	QL6a<J
+weather permitt	IF@aCD
+website	Cc@47X
+website .	SNG;BZ
+wed	N4-V=e
+wed feb	Q=B?Ba
+wedd	YPO8O:
+wednesday	@29*Ms
+wednesday february	<DIJGc
+wednesday january	Q=@FO_
+weds	WAQ:?X
+wee	;FDT^L
+week	M[KCN:
+week .	>NbM9N
+week :	R@THTL
+week ahead	SN>Y?J
+week and	@d7Q@I
+week at	SSMNS;
+week for	R>@Fa?
+week from	IaWGE@
+week so	MQU@DR
+week start	J@MB?^
+week to	MT=VR>
+week £	PHA[E>
+week ⏎	D7cQ?F
+week's	aGDFFE
+weekday	>BAVUX
+weekend	J@+DeG
+weekend .	U==VPM
+weekly	B@fC=R
+wegen	?SKOKV
+wegen der	NXVEH:
+weigh	>BYL@]
+weiter	4YBS>U
+weitere	?aJUI<
+weken	<]BBBT
+welcome to	?BZQLW
+weld	aRV>F6
+weld llc	]ROCI9
+well	>8^VTM
+well .	Q=]5=U
+well done	?D_W9E
+well soon	PAD_J=
+welli	S??C=a
+wendy	@XDUER
+wenn	Rd<=H:
+wenn sie	<eAAKF
+went	:4A]4d
+went out	?<R^FW
+went through	?YA_G@
+went to	>;?RCc
+wer	b49;@X
+werden	R1ER2[
+werden .	VG>XBJ
+were	U5Ya.<
+were out	aIOFI@
+were so	@DS]J@
+werkstatt	GUI9?U
+wes	E@CNCb
+west	T<LFD]
+west ⏎	Q?ROHS
+western	T2MGSV
+weten	<<?C@f
+wharf	JN@TXC
+what	EGLY9V
+what it	B?DbKI
+what we	ZD>UJH
+what you	PK<H:b
+what you'll	=TaJHD
+what's	TR2JNQ
+whatever	DZ8N=V
+whatever is	@]IHKP
+whatever you	@XHHIW
+wheel	_R?;R:
+wheeler	NPCaI=
+when	aF>(ZP
+when :	M?SBEa
+when i	k;:AG<
+when it	?T;=UX
+when it's	?>DR^T
+when the	TU-@TL
+when we	eO<DC;
+when you	[?-0_R
+whenever	>?M4[^
+whenever you	CA;<^Y
+where to	IYXIK;
+whether	=DKI@g
+which	kPGR"4
+which a	aJFGNF
+which by	?ZXKKA
+which is	[D9U?N
+which leav	_NDGI>
+which mean	ZY6FCK
+which the	aS?@IG
+which would	?HE^KQ
+which you'll	AJaELB
+while	;o%9a3
+while you	D^=@[5
+whisker	DaIIU@
+whit	D=GIYa
+whitby	:TFSFU
+whitcombe	aOEAIC
+white	DY5S1Z
+whitlock	BN:XGW
+whitlock ⏎	@OGaLM
+who	KBI;ZV
+who haven't	_DBVJ@
+whoever	>[HKGU
+whole	JC[YN:
+whole life	L>GHLa
+whole of	MaFWL=
+whom	98XAGa
+whom it	A>ZGMU
+whose	qC:6>4
+why	U@?AWV
+widerspruch	^?N?FA
+wie immer	U?RWB9
+wieder	HKQ=@Z
+wife	FL?YMQ
+wife ⏎	>BIXCa
+wij	T"OVMF
+will	=JnV"L
+will accept	aHGFMF
+will be	=EaR8Q
+will bring	I8c9AI
+will call	I7NDAd
+will collect	gA3IIF
+will come	4MSN;Y
+will expire	=DAEDd
+will follow	:E9fGP
+will get	AFbGH?
+will give	S]IQE=
+will hand	>EdCE@
+will have	KUUB8N
+will keep	YV?SL@
+will leave	RP:SIP
+will never	?IaHOG
+will no	PdA@C=
+will not	YQ5]7D
+will pay	@H[[>J
+will reach	66eYEI
+will receive	HC@HNc
+will renew	Z>CaI>
+will send	6Ec<KU
+will show	C<][C:
+will start	B@ZaM@
+will stop	8k;=BG
+will terminate	G^KVO@
+will you	U<OLFZ
+willen	<=C?Df
+willow	=a<PPE
+wilma	?UHEDV
+wilt	LW>DBT
+wilt u	EY?ECU
+win	B;VMa8
+wind	IZK:WC
+wind up	C]DFS>
+window	Z4%aTB
+window .	_FHKU@
+window done	SF>[A?
+windscreen	DcM9JD
+wine	3KM=g7
+wing	=QP?YP
+winifr	IX_=D<
+winner	:;ZQYK
+winston	:W>aCL
+winter	8<FKhJ
+wiped	3Z5aGP
+wiped on	>Z?;M[
+wir	VNEB1Y
+wir am	EN]:BK
+wir bestätigen	<T>aE<
+wir bitten	k2-TB4
+wir den	JZ;@EQ
+wir ihnen	1NW6WU
+wir überweisen	4>k:F?
+wird	=CaI"Y
+wird am	>Q:]?Z
+wird bis	:G^FIY
+wird der	SR@CFU
+wird ihnen	=Dc@IC
+wird nicht	<V@UHQ
+wirrabeen st	MWHVH@
+wish	JTMF2V
+wish to	Ma<NAG
+wish you	^7;==a
+wish ⏎	9QEUMY
+wit	:VS=DU
+wit ⏎	:VS=DU
+with $	e?FAGE
+with a	MNIF]<
+with any	A?GFaH
+with best	<@ZTKT
+with code	CEEFb=
+with days	K>KHJ_
+with dr	F<O<Gb
+with effect	=KYDKW
+with it	Sm17;,
+with me	bI>AAK
+with no	CaR>S;
+with our	@KSFZJ
+with payment	^BASB@
+with photo	WTZDJ=
+with receipt	HJHdK@
+with thank	1?4q?2
+with the	JHPG>[
+with this	BB6YaH
+with us	ZfF-C;
+with you	7KXR1U
+with your	BBcCUL
+withdraw	JR6JUV
+withdrawal	8AF8<n
+withdrawal ⏎	<DAFKh
+withdrawn	41DtR'
+withdrawn .	>>;kF9
+withdrawn and	>FDaID
+withdrawn on	UC=YGD
+withdrawn ⏎	=ICaHB
+withheld	SEN<HW
+withheld $	MM]HM?
+withhold	>GNAMa
+withhold tax	@HTEN[
+within	B;^ED]
+within days	UMBG.[
+within hour	JFa@MG
+within three	ETYSM?
+without	fo0".;
+without a	Il:,-J
+without any	L>^DIT
+without further	kAB=K;
+without it	3j<=?M
+without one	?hHEF:
+witnes	>GHIKb
+wochen	PZ29Z<
+wohnung	OUR/:O
+won	.=o;R4
+won !	=IdEDA
+won't	0^:_7S
+won't be	FP8cEJ
+won't open	@aHIGM
+won't take	>QBVHV
+wooden	RC@@TT
+woohoo	NCVVA=
+word	R:T<=a
+wordt	L^>'0W
+wordt op	W9R@BR
+work	,WfI@R
+work .	/TOV0V
+work :	@FUGK]
+work day	SP[@J>
+work days	E?bJ=M
+work in	6LQCaI
+work on	>MY@SS
+work out	R:YKEG
+work permit	EfKMM:
+work with	;W<TGS
+work ⏎	HZRQN;
+worker	1[PKVD
+worker :	?[U>EK
+worker branch	;A=]GX
+worker ⏎	FYXIH?
+workshop	IRAW?T
+worry	ED;TQ]
+worth	6[W0d,
+worth a	GXGIU?
+worth £	5TZD_7
+would	aW2FGD
+would be	aV564H
+would go	BdEF?@
+would have	7::fFV
+would suit	aGEFKC
+would you	cEP?@8
+wrap	NP?PPN
+wrap up	>TECTT
+wren	>TXUIL
+writ	.aG43_
+writ by	7]CFCZ
+writ of	@O]LIK
+write	JLID@]
+write again	F?JJMb
+write to	M[F?<T
+written	I^6[@?
+written notice	:[KRLT
+written off	KDDaL8
+written on	^WBGK@
+wrong	F>^QMB
+wrote	QGA^E>
+ws	B9ETDb
+wurde	D"Ng4T
+wurde am	C6KXD[
+wurden	S?YBHC
+wv	HGLENa
+www	F?CKJf
+wyk	TBPaI@
+wäre	T<B_K?
+x	]DCN-P
+x $	eE@?G?
+x cm	?CDMWY
+x l	BHLKNa
+x £	c7TC7>
+x €	bGEBHD
+x ⏎	SWIN5J
+ximena	a>=:EY
+xmas	XH>UCG
+xp	H^LWJ>
+xx	Q@NW1S
+xxx	N9TDHa
+xxx xx	@AVGLa
+xxxx	VQ=WI=
+y	A;OEJd
+y .	@DYHJT
+y el	OLQ:@S
+y la	]9<;BW
+y ⏎	FEK@Lf
+ya	OE/_5P
+ya está	V?>WJ?
+yann	]AE=HX
+yard	WKFS0K
+yd	hIA<=:
+yd kvp	]TGCH@
+year	?|,73P
+year !	ZPII?M
+year .	+iBK;S
+year ago	FaJLDF
+year and	KfG/H@
+year are	?ZJDCW
+year at	<aFF[9
+year end	Z?SGJ>
+year fixed	CaEMLD
+year for	GBLIMa
+year guarantee	DdHFD?
+year have	EaGJFA
+year in	aWBDE@
+year of	MNGX9J
+year old	>XSERI
+year or	JYZMM;
+year so	@dHJJA
+year to	@UQ==W
+year we	<aCTIG
+year which	FaLNLA
+year with	@BD[E[
+year £	SI>_E:
+year ⏎	MP:ETV
+year's	RW-A0X
+year's day	OaEHJ?
+yearly	RMRE4O
+yellow	WU7;;V
+yes	IT9,aM
+yes by	B?HK]S
+yet	ZZ2AP?
+yo	eL>D>G
+yoga	AZEDY>
+york	_CD8Ha
+york ny	aWLGN@
+you	/UlVF<
+you !	L@JUXL
+you $	>7mP8F
+you .	FNaHLA
+you :	0Ng5?T
+you ?	PTM5W9
+you about	>JFVL[
+you accept	?C]KKU
+you all	>EWOAX
+you and	SKEU>N
+you another	DdGHE@
+you are	<:OI8l
+you as	L[N>OE
+you asked	U@JK8Z
+you at	FCa9OK
+you back	OEYHW>
+you before	NIYVL=
+you book	1F<RfH
+you both	aABHFN
+you bought	2aHT9S
+you by	/<q;IN
+you can	BW4P4_
+you can't	4]04ZR
+you chose	_=Y;?:
+you could	?W9EZK
+you cr	XOA=OT
+you disagree	N<PAC^
+you do	LGFR9a
+you don't	1UUX:P
+you down	OTAR?L
+you drop	cBFGF?
+you earn	S?P=HX
+you fancy	;TRDBY
+you fly	=WCP@X
+you for	>JVY3O
+you from	VYCDI?
+you gave	LQ[64N
+you get	U3e6=L
+you go	APKW;T
+you had	D;ANOf
+you haven't	Fa7@7W
+you in	CK/ZUP
+you know	MYP9GK
+you last	@D[IIV
+you left	Z7UEDB
+you let	bNJGC;
+you like	LB32]Y
+you may	&m;UEL
+you miss	cBL;Q?
+you moved	@e];A2
+you mr	BG?fI9
+you must	OaB.X=
+you need	G^7V3O
+you needn't	.1[ZAa
+you no	>cEVI;
+you now	B@:bDP
+you of	H>XQLV
+you on	5Cr8"T
+you only	aOIHK@
+you order	I;:>eP
+you overpaid	>HZYIE
+you owe	o,"[H5
+you owed	WK@XLA
+you paid	5C^b9B
+you pay	RIHZ6P
+you pick	c?LDAC
+you please	ZHG_L:
+you r	KH^MJ=
+you ring	VF?H]7
+you said	gJ6M52
+you say	7TN@ZJ
+you settl	<GX]LF
+you should	OF]9@N
+you sign	UR*K_5
+you start	=UcJG9
+you still	We769?
+you tell	/X[=CW
+you that	HTS:VI
+you the	FCf7<H
+you then	@BaCYF
+you think	<JN:;e
+you through	7aU@U4
+you to	RV5a@G
+you took	DhG>:O
+you two	aXEI@:
+you until	YSW=B6
+you up	Q^A?T5
+you used	V:a9F8
+you very	^DBXE;
+you wait	6YZ?Y6
+you want	RW1?KQ
+you were	g9>^52
+you when	8>UH?a
+you will	>W_J6@
+you wish	FbFJIB
+you would	IbV@G>
+you write	BZWII@
+you £	3FuBA1
+you'd	J_C@GS
+you'd be	>ZBFPR
+you'd have	=dREG;
+you'd like	AZ6PLS
+you'd paid	RKZ?MD
+you'd rather	RFQ;:W
+you'll	"or'"J
+you'll be	:Yf)2K
+you'll get	@Hj47H
+you'll have	4BV?Bd
+you'll need	Of<?E;
+you'll receive	DTaKH?
+you'll see	?EbUG5
+you're	PXMN1H
+you're a	MVLN?T
+you're all	?>XTLO
+you're cover	?XGYHG
+you're entitl	DaU@H>
+you're not	a@EABS
+you're on	bN8O:6
+you're out	[@@ZH=
+you're still	@WVKHN
+you've	L_K?6K
+you've already	KIA?Ja
+you've been	NPF7PS
+you've chosen	S>@@Ia
+you've given	OJH[H@
+you've got	b=K@?J
+you've had	Yd8:46
+you've left	@UB]GA
+you've paid	R1PLA]
+your	9aiQ8@
+your $	K:eKA3
+your .	I*fZL#
+your acces	[XBIL@
+your account	?/pS%I
+your addres	=_TAEL
+your agreement	6b?^F6
+your annual	VO9AFV
+your application	VIM<CT
+your appointment	==<?Ki
+your area	?M>Je;
+your autopay	7R=XHX
+your badge	@aTCE5
+your balance	9WSX<B
+your bank	G4yP9"
+your bill	QP-j9*
+your birthday	AJ@AaL
+your boiler	<a@G@W
+your book	R;?YEQ
+your busines	SED7YR
+your card	Z8af""
+your case	R:aDEM
+your certificate	EbIRI8
+your check	d:MLEG
+your cheque	i@9IA9
+your claim	77u0AA
+your clean	?FEQH_
+your code	B]>BWJ
+your college	>La@G@
+your company	XEA@FZ
+your contact	@_IHGM
+your contract	@aFWIC
+your cover	;aV:DK
+your coverage	W^ILM<
+your credit	F54aD_
+your current	YNP8BL
+your date	A=GJ[X
+your day	KUD@AW
+your delivery	NL]GN?
+your deposit	^J[;@7
+your detail	>aOGKB
+your doctor	@SFDIX
+your document	aQFHI@
+your door	O;a:Y8
+your driv	FaKLLA
+your e	>TARJV
+your electricity	YDT>KI
+your employer	1AJb@U
+your employment	D[@FIU
+your energy	GaHGBN
+your entitlement	RaCKH@
+your estimat	SX@EMM
+your faithfully	M?ETMZ
+your family	UN:UW6
+your father	Z@AVLN
+your feet	HGaSE>
+your final	X=MOHR
+your first	0<F4kV
+your fixed	JV>BBT
+your form	<DPXLY
+your free	LW9;DU
+your freeze	UJFY@A
+your gift	NM>VEV
+your gold	@TJZMH
+your half	iP7==<
+your health	F>>X?a
+your holiday	=B^BJV
+your home	US8HVH
+your hour	A_UGM>
+your household	@FCIDc
+your id	>^DEDR
+your information	:==ZHa
+your installment	VBC[N>
+your insurance	OT@>KW
+your insurer	TY:MHF
+your is	OS]CB=
+your job	=?UXHT
+your landlord	7>^DGa
+your last	R?6NIb
+your late	GX@[KC
+your lease	6h:WD4
+your letter	9L>ZFX
+your library	@KYBGV
+your licence	WR5=PN
+your loan	4K4YAd
+your locker	>^BEV@
+your medical	>J?WLa
+your membership	)]4P3^
+your mind	^N>=FI
+your minimum	KaGPC@
+your money	9WQ@>Z
+your month	.w79/2
+your monthly	MGRP<R
+your mortgage	GK9eAI
+your name	L@,4a[
+your neighbour	CFUE]@
+your new	h55R2V
+your next	U(>R[W
+your nominat	AKbDMA
+your note	ZMD<HR
+your notice	8PV:G[
+your number	WF4=UW
+your old	0SZ0QR
+your on	GH_EP;
+your order	K8VO:S
+your ordinary	ZCYEI@
+your own	0]Q6ST
+your package	OQIF[?
+your parcel	=D>TDa
+your passport	BZUR<>
+your pay	Y6QP<P
+your payment	TA;eR1
+your paypal	>VVUA@
+your pension	[._2=M
+your photo	WRWCB=
+your pin	;YUDGR
+your plan	UDNZ5G
+your policy	^NL8IF
+your present	TG<TUK
+your price	8V>WTK
+your rate	BU_HK9
+your receipt	<GQKYL
+your record	@8IW?a
+your refund	;E_BMV
+your registration	=VEAMX
+your rego	<LJaHF
+your renewal	B@GAJf
+your rental	@aUHG?
+your request	67P7Di
+your return	J3c5>R
+your road	?KEEVY
+your room	T_CIG:
+your salary	a8P<EG
+your saving	U@W;TB
+your say	D?JKBc
+your season	?R@UKV
+your seat	aK4GW7
+your second	T?RGLT
+your service	LDN=ZP
+your share	XCa<?.
+your shed	@RYIIQ
+your sincerely	P@KKIa
+your sister	@V]EGA
+your statement	IHL?Ma
+your street	64<=l@
+your student	<NWGLX
+your subscription	aK7P>F
+your switch	:CVEaN
+your tax	N5CQB_
+your tb	BbKJI?
+your tenancy	5a?CIP
+your three	M_EE@>
+your ticket	<K^S;P
+your time	LUP@UF
+your to	U<_>Q5
+your travel	>_MCT>
+your two	G];]>B
+your until	>VJDJa
+your varifocal	MEXTE>
+your vehicle	aTEFF:
+your visa	D:XVVC
+your wage	;CaO6S
+your work	<PU?FW
+your yearly	YHR8IR
+your £	)QQ^MM
+your ⏎	??N[;V
+yourself	;EZDPZ
+yourself .	=<_@IW
+yr	NZQK>F
+yrs	@XEGKV
+ytd	>EdSL=
+ytd ⏎	DIaKNB
+yusuf	OUZBC5
+yıldız	WJ;@GX
+yıldız ⏎	WJ;@GX
+z	<COIBe
+za	IDM?WU
+zahlbar	V/L^/+
+zahlbar bis	E<1i>8
+zahlbar ohne	bGB@DC
+zahlen	RGPN=H
+zahlen sie	aP?>DQ
+zahlschein	ZAS9I@
+zahlung	T*T_56
+zahlung ist	<ER^KD
+zaterdag	?<U@YR
+zeitraum	T:LW@>
+zeitraum ⏎	]DM=HK
+zero	aL.IX@
+zero .	U;;YRA
+ziehen	k=:@E<
+ziehen wir	cBDEHC
+zijn	FPS8@X
+zimmer	?UCGFZ
+zinsen	=BaBIO
+zo	?PB=YS
+zona	XSB@EN
+zonder	AaDAHH
+zone	Na.R1F
+zone ⏎	TX@W?6
+zou	Y=BFCY
+zu	[;GMUA
+zu %	@>ABd=
+zu .	GWP5AS
+zu berechnen	aBAILD
+zu entrichten	aD>EBC
+zu haben	PA>ZFL
+zu ihren	GBaCG?
+zu zahlen	UD=WHB
+zum halben	?IADa;
+zur	5?OET_
+zurück	4>DL:c
+zurück .	7JKRA]
+zwei	VKG:OL
+zwei wochen	]L<BS<
+zweite	QOA@DX
+£	~"ee^"
+£ !	>@DB^Q
+£ .	~&:5K3
+£ :	g?>EH@
+£ a	HRPQa1
+£ altogether	aDJDIH
+£ and	h)TGFA
+£ arriv	S?UYI=
+£ as	dFDBL?
+£ at	H6]ATN
+£ back	=BgC>9
+£ behind	d?FCIA
+£ by	a(JFHO
+£ cash	CJCbH@
+£ come	;8R^BV
+£ cost	XI=QJM
+£ deposit	X;M5US
+£ due	Q@@c;0
+£ each	[LW6H2
+£ fitt	F@<>aR
+£ for	i5];B,
+£ from	[1HMJN
+£ goes	DLa=CM
+£ has	e@>SD9
+£ have	PC@_JD
+£ if	K.7>iB
+£ in	EGb[C(
+£ instead	>RGFUa
+£ into	U<_EE>
+£ is	SAc*/L
+£ january	^IS@E>
+£ left	^DNAJ>
+£ march	cD?HG@
+£ must	aKBLME
+£ not	BA_?J[
+£ of	VQR?H@
+£ off	579=p5
+£ on	RLO]A*
+£ or	WD?A^6
+£ paid	B=Td<3
+£ per	OV7@_?
+£ plus	gAEBG<
+£ receiv	:BBfI?
+£ should	WDYCG?
+£ so	aEHAHG
+£ to	bAOP+=
+£ total	TG>RCU
+£ vat	dBJEHE
+£ was	7>5jQH
+£ water	aGKIJC
+£ will	J(mWE"
+£ with	TGMCY?
+£ £	k2RO-#
+£ ⏎	n'^FC"
+º	ZC;7EZ
+à	XU'M9Q
+à défaut	aDICIE
+à faire	<>[UAT
+à h	S/1J3b
+à la	aL/-PU
+à partir	J@HDWV
+à payer	Y2-V7B
+à régler	d97T>3
+à son	EcHDG=
+à votre	XRZ7B2
+à échéance	;YAUFN
+à €	_I,DZ-
+è	U5<aBL
+échéance	9a.e9>
+échéance le	:[ATFO
+étranger	F_IHK?
+étude	b@FEHA
+étude de	b@FEHA
+été	>)Uf6L
+ó	AW^FO@
+último	PaD>E>
+über	@SL[0E
+über die	A[A?IS
+über einkommensteuer	Q?a>D=
+über €	?WAa:5
+übergabe	C[AA[8
+übergeben	@EbCJC
+übergeben .	@EbCJC
+überweisen	L#b[4&
+überweisen ihnen	?FaELG
+überweisen sie	m31SC3
+überweisung	U0aE6;
+überweisung bis	hA9:B@
+überweisung erfolgt	?BcDGC
+überwiesen	7ChBEC
+überwiesen .	=JbGLH
+€	z"nZG"
+€ !	AA?Bc?
+€ .	q-d#K"
+€ a	^;JVE<
+€ and	d?BIE@
+€ by	a>QFC;
+€ en	=?aRD=
+€ for	^?GQQ;
+€ from	QQ9SU=
+€ in	G>cGH@
+€ is	T@_CG:
+€ ist	S@;ZHA
+€ jusqu'au	aFGDED
+€ off	KA@Aa?
+€ par	TB]@D?
+€ per	@_L;PG
+€ por	cBBAI@
+€ pour	a@CU?>
+€ que	KAVYH>
+€ si	aDEBGC
+€ until	U=BI^>
+€ vous	>Be<D<
+€ wird	E>e;A=
+€ wurde	@?>^HV
+€ zu	W<VCGA
+€ €	k874;O
+€ ⏎	l*SJM"
+₹	],aDM1
+₹ ⏎	M<XNS?
+⏎	9a@?][
+⏎ $	aA?P<@
+⏎ %	N8KKe8
+⏎ .	9K0=&z
+⏎ :	?;5W;d
+⏎ ;	KJD@I_
+⏎ a	CSa>?N
+⏎ aa	F<YEKS
+⏎ aanslag	ZB>RDC
+⏎ ab	9AO=YZ
+⏎ ablesung	RAX=GA
+⏎ abonnement	aU?=E=
+⏎ abrechnung	B=_S?=
+⏎ account	[3?J6a
+⏎ acct	]E@SH;
+⏎ activity	[JIWL?
+⏎ add	cCBETC
+⏎ addres	G^?3ES
+⏎ admin	[@PME?
+⏎ admitt	G=EBGc
+⏎ adult	STD<BW
+⏎ advance	<=a:F]
+⏎ after	NXP/JP
+⏎ age	HCLKNb
+⏎ agre	YEa@B:
+⏎ agreement	TTCV6B
+⏎ airport	@JI^KI
+⏎ aktenzeichen	NB?_K>
+⏎ al	>8D=Dk
+⏎ all	?LOWMR
+⏎ alle	I8X>C[
+⏎ already	ED^B[;
+⏎ also	aXEEI9
+⏎ am	9R9=_S
+⏎ amende	aFGDED
+⏎ amount	U6Ii.6
+⏎ amt	^GCEH?
+⏎ an	WVFD7L
+⏎ and	P23BLj
+⏎ andrea	=]NTOM
+⏎ anke	HV?:;a
+⏎ anneli	Y;99QV
+⏎ annual	FQ5S-_
+⏎ anti	IaNNOA
+⏎ any	2U>UTS
+⏎ anyone	U?GF>Z
+⏎ appel	bJE@IE
+⏎ applicant	0HU=<h
+⏎ april	^3GSEN
+⏎ apt	X^LGL:
+⏎ arrear	S6ZZ<1
+⏎ arriv	E<^S?D
+⏎ arrival	?GJ<Ld
+⏎ as	M<ZBDZ
+⏎ at	YIH8SL
+⏎ attention	?WDG[I
+⏎ au	N;RS>R
+⏎ aucune	<E]WC=
+⏎ ausgestellt	Bf?FA;
+⏎ auszahlung	1=m9<A
+⏎ authoris	?XGELY
+⏎ auto	N[=WC4
+⏎ automatic	XZMGN>
+⏎ autopay	YECTD@
+⏎ avis	fG2-:S
+⏎ avoid	?CJEaY
+⏎ b	Na:QCJ
+⏎ back	5NL9?e
+⏎ balance	FF6o/<
+⏎ bandar	JNNcO>
+⏎ bank	W<MM?S
+⏎ base	]A?FIR
+⏎ basic	<Sv.="
+⏎ because	BI]Z@>
+⏎ before	TK[:AP
+⏎ beginn	F@L;Cc
+⏎ bei	^6R7<N
+⏎ beitragsnummer	a@9XG:
+⏎ beitragsrechnung	aC??EL
+⏎ benefit	8O[?GY
+⏎ bescheid	I:e8A6
+⏎ best	<[REGM
+⏎ beste	VW2IHI
+⏎ betrag	;A@eE@
+⏎ between	MQO>?V
+⏎ bh	ICJGNa
+⏎ bic	@GHGMc
+⏎ big	PZEJV:
+⏎ bill	b>BR;@
+⏎ bis	ND>B]M
+⏎ bitte	P@"M,h
+⏎ boat	J@BXX@
+⏎ bond	;:WCG^
+⏎ bonjour	>V^F0L
+⏎ book	=YBKg0
+⏎ borrower	O<CZGO
+⏎ both	PI[>DK
+⏎ bought	:i556N
+⏎ box	T:O5TP
+⏎ branch	D7XYRG
+⏎ bring	B=CHSa
+⏎ brother	dB@?@L
+⏎ bst	NOOaOA
+⏎ building	BaDHIF
+⏎ buy	:OQA[M
+⏎ by	PIGL0^
+⏎ c	HORG=W
+⏎ call	=M=9^W
+⏎ camp	WDGYK?
+⏎ can	aDT77R
+⏎ can't	L8V@>[
+⏎ cancel	<WHRWB
+⏎ candidate	@QEHHY
+⏎ capital	QD8WGQ
+⏎ car	OY<a>8
+⏎ card	Pa._/9
+⏎ cargo	eEB@H=
+⏎ carry	?UAB[O
+⏎ case	<RDU:^
+⏎ cash	5;BkCX
+⏎ cashier	9FGlJ?
+⏎ category	IaMIHA
+⏎ ce	aSB>GI
+⏎ censu	aCFFLD
+⏎ centre	HTA=FV
+⏎ certificate	"b/DLX
+⏎ chang	D]>NHS
+⏎ change	E:=jBF
+⏎ charg	IBaT<7
+⏎ charge	U9I[BA
+⏎ chassi	GeMCN?
+⏎ check	@/cJ9W
+⏎ cheer	;NPSUN
+⏎ chequ	XDT@DM
+⏎ cher	_N6N8@
+⏎ chief	Y?IGL[
+⏎ chiropody	aIHEHF
+⏎ chère	=aETA;
+⏎ ciao	OQCXA?
+⏎ cif	?LLCOb
+⏎ city	?TGVIL
+⏎ claim	ADd9PJ
+⏎ clas	9aSCR=
+⏎ clear	hBA@H?
+⏎ client	H;I96g
+⏎ clos	K2CGNd
+⏎ coach	R7>]@L
+⏎ code	759RfJ
+⏎ cognome	@RXBLN
+⏎ col	]UDIF<
+⏎ cold	UVNTN?
+⏎ collect	VFJW<;
+⏎ come	?EEbTE
+⏎ commission	:PcA>E
+⏎ complet	EbLIB?
+⏎ conference	?FQVIS
+⏎ confirmation	:@D>Bj
+⏎ congratulation	G@UX>R
+⏎ consideration	B=HFLe
+⏎ consommation	cE@>GE
+⏎ consumer	bJA=KG
+⏎ content	9]QDHT
+⏎ continu	EWKWX@
+⏎ contract	M_V4;F
+⏎ contrat	FaASG8
+⏎ contribution	[H7=@U
+⏎ copy	9MCOH^
+⏎ cost	WVLS9;
+⏎ could	cV9<L7
+⏎ council	><=bFa
+⏎ coupon	:3?Ek5
+⏎ course	?UFGGU
+⏎ cover	OS9V:K
+⏎ coverage	SkDEJ1
+⏎ credit	/2iY:E
+⏎ customer	Q3P6:d
+⏎ cut	=AAWaA
+⏎ d	@[H:9W
+⏎ da	gK:>F8
+⏎ dagteken	X=OQ@=
+⏎ daily	gID?JB
+⏎ danach	^T>D?A
+⏎ das	>?^a:C
+⏎ data	QWA?JP
+⏎ date	/HDR0r
+⏎ dated	F;;>Ih
+⏎ datum	PT@I<T
+⏎ dd	GaJKKL
+⏎ de	GU9V*X
+⏎ deal	ECHDaA
+⏎ debit	d@8>CT
+⏎ dec	M2JT(_
+⏎ december	X<[D@E
+⏎ decision	<DMTEa
+⏎ declan	Ya=>=H
+⏎ declaration	JaNMOA
+⏎ deductible	<^V@GO
+⏎ default	aID?HC
+⏎ defendant	YC;XFF
+⏎ dein	O:RYE>
+⏎ del	T?V@V=
+⏎ delinquent	cE=C?E
+⏎ deliver	U?9aO<
+⏎ delivery	]>LG:R
+⏎ demand	@DKROa
+⏎ den	TRM:DK
+⏎ der	[3JQ-O
+⏎ didn't	?BZAAW
+⏎ die	K4QaKG
+⏎ diese	:CYXII
+⏎ diesel	ZI@UJA
+⏎ dinner	7^M<=P
+⏎ direct	J8VaCC
+⏎ disconnection	aLK@ND
+⏎ dividend	?A]CJS
+⏎ dl	IcLQJ:
+⏎ do	6PJ[RM
+⏎ document	=YECKY
+⏎ don't	QIU7FQ
+⏎ door	9<@IaR
+⏎ double	M=CDYW
+⏎ dr	QLS-?U
+⏎ draft	^CS>B>
+⏎ driv	AaJGJA
+⏎ drive	C@[@F]
+⏎ driver	UPNK7J
+⏎ drop	UK6T?R
+⏎ due	]"BU"K
+⏎ dues	JE?aF?
+⏎ duty	YSGPC:
+⏎ dwell	JaNNOC
+⏎ e	@9BOW^
+⏎ ea	GaIJJF
+⏎ each	6M]QET
+⏎ early	<B?CcI
+⏎ earn	C^SPD<
+⏎ earning	1<i<DH
+⏎ ee	CLJaKJ
+⏎ effective	6f@N?E
+⏎ eft	SAYMF:
+⏎ eight	U@CGPS
+⏎ ein	P]AGH?
+⏎ einlösbar	=c9=N?
+⏎ el	PKTL8J
+⏎ electoral	FDFDKa
+⏎ electricity	XMN/BU
+⏎ emergency	dN=9CG
+⏎ employee	35n4;P
+⏎ employer	-KHJAf
+⏎ employment	;OVFJV
+⏎ en	T478YZ
+⏎ end	NK;<?a
+⏎ ending	8UA?Hb
+⏎ ends	=PA@a9
+⏎ energy	^?L7JX
+⏎ engine	Y]GCJ<
+⏎ engineer	JW>LFP
+⏎ english	B?GFKe
+⏎ enjoy	PNU=?T
+⏎ enter	<_AVUB
+⏎ er	V<7RCW
+⏎ es	P6B<@e
+⏎ estate	TAZ>FE
+⏎ estimada	USGV9;
+⏎ estimado	@XXO=D
+⏎ eur	aAO?G@
+⏎ exam	_?BM<L
+⏎ exchange	CQEUZ>
+⏎ exclud	KJF?]U
+⏎ exp	:]>=W<
+⏎ expect	58f=?S
+⏎ expir	Dd7/[.
+⏎ expiration	HdMMN<
+⏎ expiry	Ao?<>-
+⏎ extra	a<8BA[
+⏎ f	EHKEFb
+⏎ facture	a52U7?
+⏎ factuur	F@;c@A
+⏎ fahrzeug	=eBBD=
+⏎ fall	M6VS=U
+⏎ family	J]GO3L
+⏎ fancy	WCHUU@
+⏎ fare	<29b;Z
+⏎ father's	G8KUMb
+⏎ fay	H_LOL?
+⏎ fd	>RQTJO
+⏎ feb	hA15LN
+⏎ february	g<B?5S
+⏎ fecha	PDH><]
+⏎ federal	?=QEKa
+⏎ fee	a2@e.7
+⏎ fees	[A4S@R
+⏎ festgesetzt	VAVBH@
+⏎ field	]D@AGU
+⏎ filing	aGCFMG
+⏎ fin	CdFDD<
+⏎ final	[3NWV.
+⏎ financial	WBU@FF
+⏎ fine	d-0^9&
+⏎ first	Y,HGYP
+⏎ five	?^VGEA
+⏎ fixed	L[@HKK
+⏎ flat	VOF<SJ
+⏎ flight	8IW<A_
+⏎ food	NPOS?O
+⏎ for	6K;aQ]
+⏎ frau	PP4:Ea
+⏎ free	785:r>
+⏎ fri	NBBV?W
+⏎ friday	@IEIHa
+⏎ from	3NIL6f
+⏎ front	]NB:DO
+⏎ full	R6:R[L
+⏎ fund	EVU5?O
+⏎ further	A>WKKY
+⏎ fällig	c<2S<7
+⏎ für	]9Z/7E
+⏎ g	FO@SBW
+⏎ g'day	9aABQP
+⏎ gas	WV=ARI
+⏎ gaz	N?HBHb
+⏎ geachte	YGO79Q
+⏎ gebühr	cC??DD
+⏎ gebührenbescheid	aGBDGD
+⏎ gegen	RBREY<
+⏎ geht	aE@BKB
+⏎ gentile	JN;QAU
+⏎ gesamt	eB=>DH
+⏎ get	W<=Va>
+⏎ gift	:cKU46
+⏎ give	7a@HIO
+⏎ given	9gAA@J
+⏎ going	F]UJE?
+⏎ good	:dRIK9
+⏎ grant	-Zc6Z+
+⏎ grave	X[BCH<
+⏎ groet	=^WBD;
+⏎ groetj	Z89<=^
+⏎ gros	LEf2>>
+⏎ ground	b?AJHQ
+⏎ gst	PDAnH9
+⏎ gstin	LOI?La
+⏎ guest	QC@VIO
+⏎ gute	?T@XAQ
+⏎ guten	HSNH=Q
+⏎ guthaben	5Ai?G@
+⏎ gutschrift	A@aCBD
+⏎ gültig	4m78G2
+⏎ h	a>CAHY
+⏎ hairdresser	]EC@CS
+⏎ half	a:Q4S;
+⏎ hallo	NaW06,
+⏎ happy	<Y;]<W
+⏎ has	DAIHIb
+⏎ have	AA?HTc
+⏎ he's	aA?@DO
+⏎ health	S;DDF]
+⏎ hear	HBBMIa
+⏎ heat	dIEHM@
+⏎ hello	QPGS&L
+⏎ here's	RA@F]O
+⏎ herr	KQY=;K
+⏎ herzlich	@AHFJb
+⏎ het	<9g7BL
+⏎ hey	PW?MQ8
+⏎ hi	a>KU<C
+⏎ hiermit	;X??FV
+⏎ hire	hCAAC:
+⏎ hiya	VWAEL>
+⏎ hola	3_6NVG
+⏎ hold	RBTSD<
+⏎ holder	AlU67-
+⏎ holiday	O?^=@O
+⏎ home	K9=X@[
+⏎ hon	Z?@CFW
+⏎ hour	DPPK?X
+⏎ hous	NBfDJ:
+⏎ house	T@RSGB
+⏎ hr	IRc5B:
+⏎ hurry	@A@DaD
+⏎ i	ZK?F*W
+⏎ i'll	VD[?C>
+⏎ i'm	]O>6<R
+⏎ iban	]:96C]
+⏎ ich	a;:UCE
+⏎ if	XOQ"8X
+⏎ ignore	QFB[I=
+⏎ ihr	@[PB*V
+⏎ ihre	ESPC/V
+⏎ ii	KCNMOa
+⏎ il	DcLI6<
+⏎ im	<a:WFJ
+⏎ importe	V9NX>C
+⏎ increase	@JaHIC
+⏎ ine	@RC=F]
+⏎ inspect	GS>?Da
+⏎ install	JOI?YQ
+⏎ instalment	u.,29F
+⏎ instruction	@UDKIW
+⏎ insur	8nK48?
+⏎ interest	a@Q"4V
+⏎ inv	LB8k>2
+⏎ invoice	c<0T2H
+⏎ is	F7UHT]
+⏎ issu	S_+OI?
+⏎ issue	WaHGL8
+⏎ it	NEb>GH
+⏎ it'll	=Xa>B?
+⏎ it's	J7AMY[
+⏎ item	KA]K>G
+⏎ iva	9EEXH_
+⏎ j	URWSK?
+⏎ jalan	>EHaII
+⏎ jan	X%FE@c
+⏎ january	JIX=KO
+⏎ je	2XWP/K
+⏎ job	aNIG8M
+⏎ join	<@V>eG
+⏎ jul	>E]CGY
+⏎ july	ZMT<KF
+⏎ jun	TCX?FL
+⏎ june	K6BTH^
+⏎ juror	:?RGGh
+⏎ just	M[9MGL
+⏎ k	;ORRJX
+⏎ keep	<AOGOb
+⏎ kennzeichen	a@@?HT
+⏎ kia	DOJK]<
+⏎ kind	9LBTG]
+⏎ kindly	e/FL9F
+⏎ kl	:JHWK[
+⏎ ksh	_H;VC=
+⏎ kuala	FIKaMG
+⏎ kundennummer	MW??FU
+⏎ kwh	TETCY?
+⏎ la	AHOD?^
+⏎ lancaster	?G@ANh
+⏎ land	GQ?XKN
+⏎ landlord's	?]GKKR
+⏎ laps	CaKJJA
+⏎ laptop	PTECZ;
+⏎ large	?EJLSa
+⏎ las	U:79@c
+⏎ last	F[;AWN
+⏎ late	U:3[KI
+⏎ le	GRZ>"T
+⏎ learn	>AFGaL
+⏎ lease	ZaECF7
+⏎ leav	K:@=Uc
+⏎ leave	]MR:<F
+⏎ left	Pa3a;/
+⏎ les	iC@=E9
+⏎ less	c<NP50
+⏎ let	4L=]=a
+⏎ letter	RA;<Be
+⏎ letzte	aWB?E?
+⏎ levy	bEBUB7
+⏎ licence	Vb3L.9
+⏎ license	HaIFHF
+⏎ liebe	^T8C3M
+⏎ lieber	5b]>?5
+⏎ lift	a:DA@Z
+⏎ line	P@FME[
+⏎ lis	[FLUK?
+⏎ lo	@QE<H[
+⏎ loan	MRFW=H
+⏎ location	?YOFLQ
+⏎ lot	L<P_?G
+⏎ love	WL<TPG
+⏎ loyer	VC@UE@
+⏎ m	TSP8W?
+⏎ madame	[OI=2Q
+⏎ madrid	@Q?;Ea
+⏎ mail	LRY;JH
+⏎ main	UU;:CT
+⏎ maintenance	XAA@IW
+⏎ make	STB>JR
+⏎ manager	<LEUM]
+⏎ mar	QD@EQa
+⏎ march	XMM?:O
+⏎ marcu	P@GCGa
+⏎ margaret	^S8O<:
+⏎ martha	@KLYLV
+⏎ material	NIBT>S
+⏎ matrícula	WBBEY@
+⏎ maturity	<aNCDF
+⏎ may	YN7aCB
+⏎ me	aACFHN
+⏎ medical	FX9PDT
+⏎ medicare	TBQ@KU
+⏎ member	KGf9=M
+⏎ membership	Xa>76@
+⏎ menu	aFBGDI
+⏎ merci	C<UHQV
+⏎ met	?[CDHR
+⏎ meter	c<V1@C
+⏎ mid	?HKTI_
+⏎ mieter	Q@T?HU
+⏎ mile	I]JOL>
+⏎ mileage	NWU@LI
+⏎ min	_HF@UB
+⏎ minimum	jH4IA5
+⏎ miss	P66[?V
+⏎ mit	2f=6NK
+⏎ mme	NSSSC<
+⏎ mobile	HDABIb
+⏎ mode	>UNcL8
+⏎ model	<TDCUR
+⏎ mon	W>>R<W
+⏎ money	ZFNL@G
+⏎ monsieur	GZ;S?G
+⏎ montant	[5GL9N
+⏎ month	YYK9M?
+⏎ monthly	[QG75U
+⏎ mortgage	GW:O<U
+⏎ mother's	N<HNXY
+⏎ motor	?jJ>J8
+⏎ move	6:TDLc
+⏎ mr	DTH2Ka
+⏎ mrs	cOJB'E
+⏎ ms	NS=Q6U
+⏎ municipal	]XLHO?
+⏎ must	HaAHT5
+⏎ mwst	[FT@CA
+⏎ my	]5AH@^
+⏎ n	;_GPKM
+⏎ nach	a<Q;BA
+⏎ name	.n7='U
+⏎ named	?SGFHX
+⏎ nationality	HfKHK;
+⏎ nd	eA8>AR
+⏎ need	aHFACK
+⏎ net	F,w90,
+⏎ netto	58n7@9
+⏎ neuer	9=VPDY
+⏎ new	S"9TKe
+⏎ next	H5OO9]
+⏎ ni	HANNNa
+⏎ night	L6O;XS
+⏎ no	%IDeDd
+⏎ noch	UZ?F?B
+⏎ nomination	DFGHFa
+⏎ nominee	<_DELP
+⏎ none	>TDZDO
+⏎ normal	E9GAQ_
+⏎ north	C@HGCb
+⏎ nos	;VUM?Q
+⏎ not	QO?"_C
+⏎ note	hC91KM
+⏎ noth	425fN[
+⏎ notice	XBCS3R
+⏎ notre	HVDZD?
+⏎ nous	2H[VAT
+⏎ nov	C;,RHb
+⏎ november	X;W@AL
+⏎ now	IM@aFH
+⏎ nur	:==Ag@
+⏎ nächste	8G76<c
+⏎ o	?KHKH^
+⏎ ob	CDIEKb
+⏎ objection	dKFBNC
+⏎ oe	?@EaER
+⏎ of	BMHN8a
+⏎ off	>UAS<Z
+⏎ offence	a=?KHH
+⏎ offer	//46pC
+⏎ office	S9==Dg
+⏎ ohne	>d?FH?
+⏎ old	I,THDe
+⏎ on	dAF,RL
+⏎ one	YW2HJJ
+⏎ only	a<9=X;
+⏎ op	H31LT_
+⏎ open	?D<:Jj
+⏎ option	dAHEFF
+⏎ or	UB<7D^
+⏎ order	:CZJg:
+⏎ ordinary	@C^DRO
+⏎ our	V0:7eQ
+⏎ out	O88a=S
+⏎ outstand	F9Ya>1
+⏎ outward	DYC8@a
+⏎ overdue	XE?YH;
+⏎ overtime	:A]FIR
+⏎ owing	>BM^EM
+⏎ owner	P]2]>0
+⏎ p	?WU98W
+⏎ paciente	T;>QAW
+⏎ pack	ZV@FAF
+⏎ page	CFJ8Cc
+⏎ pague	^E@>X>
+⏎ paid	"ARw&G
+⏎ paper	@JCCHa
+⏎ para	cA@=HD
+⏎ parent	K;@VDZ
+⏎ parish	=BIJXa
+⏎ park	OB7VNW
+⏎ part	U9T:BZ
+⏎ passenger	Q??H@]
+⏎ passeport	G@IBKg
+⏎ passport	I[5,9a
+⏎ passé	SX@=DO
+⏎ past	ZA??DU
+⏎ patient	SI3GA[
+⏎ pay	q#["C=
+⏎ payable	U.j4,.
+⏎ paye	CFaFIA
+⏎ payment	S,eV00
+⏎ payout	?FdDC>
+⏎ payslip	?CgEI<
+⏎ penalty	VI6X@M
+⏎ pensioner	OD^<=R
+⏎ per	?BT]DL
+⏎ period	NaAMP7
+⏎ periodo	L2UW7G
+⏎ permission	YaHLN=
+⏎ permit	RgK8<2
+⏎ petal	GLMlL9
+⏎ peter	@BJCEe
+⏎ photo	S_A?DB
+⏎ pick	@>]UT?
+⏎ plac	VAFIa<
+⏎ place	HCHHJb
+⏎ plan	]BQ8@S
+⏎ plate	[X=H:@
+⏎ plazo	M@@[BC
+⏎ please	WBDR1X
+⏎ plot	HRIX>H
+⏎ pnr	EAE@Ja
+⏎ po	dV<CIB
+⏎ policy	FnDI64
+⏎ policyholder	Fa?@DK
+⏎ pop	UBVB<V
+⏎ porto	W?HBGW
+⏎ pos	=UG^IL
+⏎ position	I@QKK]
+⏎ pour	7K@I_O
+⏎ premis	<fCFJG
+⏎ premium	f=0WAD
+⏎ prepaid	DZ9YA?
+⏎ previou	j@N<EI
+⏎ pric	CAGFaC
+⏎ price	G-QIbH
+⏎ principal	aO14=Q
+⏎ probate	?MaIOK
+⏎ process	JZYEJ<
+⏎ product	5^A<Ec
+⏎ promoción	<<>Cf>
+⏎ proof	V>EGC^
+⏎ property	WTW;<D
+⏎ protect	@YHDGR
+⏎ próxima	MVFWI?
+⏎ pt	GELDNa
+⏎ purchas	O]DVE7
+⏎ put	?QDXHU
+⏎ póliza	SY=PA:
+⏎ q	BGIKKa
+⏎ quarter	iBB:C?
+⏎ quarterly	DE]WK?
+⏎ queri	aDGGM@
+⏎ quotation	:?HDeB
+⏎ quote	?GVCa:
+⏎ r	R2ZUBG
+⏎ rate	RZaN6&
+⏎ ray	QQa5:2
+⏎ re	V_BT40
+⏎ reach	>EUZET
+⏎ read	]K7G:T
+⏎ ready	W=<a<7
+⏎ real	SC=HCZ
+⏎ reason	KY>UFL
+⏎ rebate	8D^WHE
+⏎ receipt	>/Kn7?
+⏎ receiv	#/Hs9K
+⏎ rechnung	_3,[4:
+⏎ rechnungsbetrag	dHC>CF
+⏎ recibo	6CV^DQ
+⏎ record	?F^CKN
+⏎ redeem	@X=A[C
+⏎ ref	:DL[SM
+⏎ reference	W<HPYA
+⏎ refill	B[AaF<
+⏎ refund	%5u4;I
+⏎ refuse	cKG?M@
+⏎ reg	URUL@=
+⏎ regard	O]YBC7
+⏎ register	3bN3:V
+⏎ registration	O_>1>J
+⏎ regular	@GaIMF
+⏎ rehearsal	@EHJCb
+⏎ reimbursement	>QaFLN
+⏎ relevé	R=OLBR
+⏎ relief	?EV]LD
+⏎ remain	5ZE_D=
+⏎ remark	FcJCFG
+⏎ remittance	:E_?IX
+⏎ renew	CmA;=0
+⏎ renewal	U]6V>*
+⏎ rent	aIDU5@
+⏎ repa	jCD9GA
+⏎ replace	aFKBKA
+⏎ replacement	TN6R>U
+⏎ reply	@@=<cT
+⏎ report	D17X6e
+⏎ request	9BVDDa
+⏎ reserve	JCCUa?
+⏎ resident	Qg>:4C
+⏎ respect	UPW=K@
+⏎ reste	Q;1_?9
+⏎ result	JGG9N^
+⏎ retailer	C>GG[T
+⏎ retainer	ZG?SHA
+⏎ retirement	>D?DKd
+⏎ return	@MDCDa
+⏎ rev	O?EZIT
+⏎ review	=NFEG_
+⏎ ridgefield	EZL=NZ
+⏎ right	MYBB@R
+⏎ ring	AK?FXW
+⏎ road	>NCSJ[
+⏎ roll	b>BBRE
+⏎ roof	UCD?DZ
+⏎ room	IR=O;V
+⏎ round	FGHgDG
+⏎ route	X=B?[J
+⏎ rue	HBD>XW
+⏎ runs	?OFDSX
+⏎ rupe	?GSRMT
+⏎ s	G=JYCY
+⏎ safe	INGaJ<
+⏎ salary	5:f@CQ
+⏎ saldo	J?^BCD
+⏎ sale	?/dHT=
+⏎ sample	PaGBGB
+⏎ sans	<TEBa>
+⏎ sat	?;ASYS
+⏎ saturday	6>AURa
+⏎ sauf	aFKCKD
+⏎ saving	FX?KNX
+⏎ schade	;a>OFS
+⏎ schaden	N:a<J=
+⏎ schedul	YPZAE=
+⏎ school	X8<ZBM
+⏎ se	8;_K=Y
+⏎ season	T[CR><
+⏎ seat	UQP:Z>
+⏎ second	h:F>7D
+⏎ secretary	aFDIMA
+⏎ section	@YKPMQ
+⏎ security	FY];CE
+⏎ see	45F_aV
+⏎ seen	YXJKM@
+⏎ sehr	DNOT'T
+⏎ selangor	JMNcOB
+⏎ self	MHN?M[
+⏎ send	R1S6QR
+⏎ senior	OLT?VP
+⏎ serial	Cn@<92
+⏎ serv	ZUEZI9
+⏎ servic	GOC6I_
+⏎ service	X_9P58
+⏎ session	A?V@Ca
+⏎ settle	dFCECB
+⏎ settlement	[AS:?I
+⏎ sewerage	aNJFND
+⏎ sex	:QA=?_
+⏎ shall	=_JQIF
+⏎ shar	:@Z?DZ
+⏎ shoe	CBJGKb
+⏎ shop	@UFGIW
+⏎ show	=HC6aP
+⏎ si	SW6;@R
+⏎ sibl	cKFBHE
+⏎ sie	AaOKV9
+⏎ sign	(F08So
+⏎ simon	=WBUEW
+⏎ sincerely	=REFK^
+⏎ single	P[HVJ=
+⏎ sink	bIIEL>
+⏎ sir	KcEHJ:
+⏎ sister	HB>aCH
+⏎ site	BFNO@]
+⏎ six	^@A<QP
+⏎ so	IA[[A7
+⏎ social	M@XBEV
+⏎ sold	<DPFOa
+⏎ solde	D:ZN?S
+⏎ somme	eGF?H@
+⏎ son	<R@TIW
+⏎ sorry	E3_F8a
+⏎ special	>GOYW9
+⏎ spend	8_D9Z4
+⏎ spring	_6O8QC
+⏎ sr	GIIeKA
+⏎ st	U>QH=R
+⏎ staff	>VV]G>
+⏎ stamp	XGN4AX
+⏎ stand	aPC=FL
+⏎ start	"c>1dA
+⏎ statement	Z&EG7^
+⏎ station	?YJHIP
+⏎ statu	3RRbI;
+⏎ stay	@aTSE4
+⏎ still	X98];:
+⏎ stop	a>SCCM
+⏎ street	?>GDEh
+⏎ strip	@CGEYW
+⏎ struggl	bFGIJD
+⏎ student	]FISE<
+⏎ su	BbaI;1
+⏎ sub	2^AaHM
+⏎ subject	I2NJ[W
+⏎ subs	[CGVE>
+⏎ subscription	gI<>D;
+⏎ subtotal	e=DKEG
+⏎ suite	T<_;DH
+⏎ sum	TXEO<C
+⏎ summe	^DR@A?
+⏎ sun	A;CT^I
+⏎ sunday	RBIaP?
+⏎ supplementary	Z?TCK@
+⏎ support	XaKGK;
+⏎ survey	FFIDHa
+⏎ t	JO>aAJ
+⏎ ta	VT?R;6
+⏎ table	VGIaJ9
+⏎ tag	@^F@V>
+⏎ take	TUCT9C
+⏎ taken	CS>aBO
+⏎ talk	?^FKGQ
+⏎ taman	KLM^N@
+⏎ tax	T5Pa?B
+⏎ taxable	>IXFMa
+⏎ taxe	e:T2NA
+⏎ taxpayer	e7OMG9
+⏎ tds	>F^CIQ
+⏎ te	dW87:@
+⏎ tea	LAGY@Y
+⏎ tel	:>DjHM
+⏎ telephone	@HLPN_
+⏎ tell	7VYD=S
+⏎ ten	ZXAR?;
+⏎ tender	FMHdK@
+⏎ term	[D?NFL
+⏎ test	>S@BBZ
+⏎ text	<CV@aM
+⏎ th	SG>?TU
+⏎ thandi	aLDDT@
+⏎ thank	?ARl<E
+⏎ that	Q>7cB8
+⏎ that's	R=ZJJI
+⏎ the	LKSG;Q
+⏎ then	VH:KXI
+⏎ there	AI^S9J
+⏎ there's	ZPOG<C
+⏎ these	9DVKAa
+⏎ they	?cJ?A?
+⏎ this	,P0aLe
+⏎ three	QI:@XS
+⏎ thursday	]TGDE?
+⏎ ticket	)SQZY?
+⏎ time	MaTG?I
+⏎ tip	J@DWAX
+⏎ title	>;G@Ih
+⏎ titular	VY;:AN
+⏎ to	USTD/F
+⏎ token	>DD^NO
+⏎ toll	R>LSBQ
+⏎ top	Q7<^9O
+⏎ tot	QT;P@Q
+⏎ totaal	PF>ZDC
+⏎ total	b6>a9K
+⏎ totale	N??YKK
+⏎ tow	bFEIBC
+⏎ town	6LZCAa
+⏎ trade	<SAAXU
+⏎ transaction	E?@PKa
+⏎ transfer	C>UUMV
+⏎ transport	VMBaE4
+⏎ travel	EPa@XD
+⏎ trial	GSD@SV
+⏎ tu	QZ:@AO
+⏎ tuition	[34aAG
+⏎ tva	aB@<ER
+⏎ twelve	AFGJaD
+⏎ two	aGAI?L
+⏎ type	:b<JQF
+⏎ u	>+aRCW
+⏎ uiterste	TC@XCF
+⏎ un	,J[I8a
+⏎ under	CFUU@V
+⏎ une	IDGG?^
+⏎ unles	dQ?<HA
+⏎ until	8KINWT
+⏎ usa	G;BABc
+⏎ usage	cUF>J@
+⏎ use	DT5:[K
+⏎ uw	MWOE/J
+⏎ vaccine	E=KJJb
+⏎ valable	@a@@Z8
+⏎ valid	"[&JgB
+⏎ valuation	_;R@G@
+⏎ value	<Pa>GV
+⏎ van	BUBG[>
+⏎ vat	Y?=9BZ
+⏎ vehicle	<n.O3;
+⏎ versicherungsnummer	T?[=H?
+⏎ vessel	NUBYD=
+⏎ veuillez	SHW>DM
+⏎ vin	9XE8H_
+⏎ virement	:Ag:@@
+⏎ visa	.Z;i=H
+⏎ void	8_M=P>
+⏎ vom	HEA:YX
+⏎ voor	aU@AD?
+⏎ vos	@YVHMR
+⏎ votre	/dTV6<
+⏎ voucher	A[E=NO
+⏎ vous	UEJX2J
+⏎ vroom	LNVSK@
+⏎ want	GU?C_5
+⏎ ward	?AM?Ka
+⏎ was	M?3d>F
+⏎ washington	BEMLOc
+⏎ water	Y-,LD^
+⏎ we	Q/SW7a
+⏎ we'd	T<H2NY
+⏎ we'll	G%]Q"c
+⏎ wear	ADHIHa
+⏎ wedd	_XA@@=
+⏎ week	aBBMLH
+⏎ weekly	L?a=ED
+⏎ wegen	@V?EF[
+⏎ wer	]?BGKO
+⏎ what	II^G:M
+⏎ when	:Y_K5N
+⏎ who	CHLJFa
+⏎ wie	7Q?aFM
+⏎ wij	T?MU?>
+⏎ wilt	N_BJJ?
+⏎ winter	K71UaL
+⏎ wir	BEOZ0W
+⏎ with	Q0NaRA
+⏎ withdrawal	S>=>He
+⏎ without	]G@EJQ
+⏎ work	H?=A>g
+⏎ worker	<_T>DG
+⏎ x	L.VY?R
+⏎ y	?9VFD]
+⏎ you	XCM[9G
+⏎ you'd	TIY>JE
+⏎ you'll	<EdH2R
+⏎ you're	[CMH7P
+⏎ you've	9dQL?F
+⏎ your	I^XP"@
+⏎ zahlbar	a6QE23
+⏎ zeitraum	W@LSC;
+⏎ zu	J>USEN
+⏎ £	o"@aL"
+⏎ à	^VF#E@
+⏎ échéance	Qa=OB8
+⏎ €	V"TLPI
+⏎ ⏎	B:3L(~
+令和	G9;;8d`,
 };
