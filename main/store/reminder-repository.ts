@@ -10,6 +10,7 @@ import {
   snoozeEnd,
 } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { DocumentAlert } from '@korvano/shared/reminders/reminder-item.ts';
+import { isDiskRefusal } from '../domain/disk-refusal.ts';
 import { EFFECTIVE_ALERT_DATE_SQL } from './alert-date-sql.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
@@ -81,6 +82,8 @@ const ALERTS_ACTED_ON = alertsFrom(
 export class ReminderRepository {
   readonly #db: DatabaseHandle;
   readonly #audit: AuditRepository;
+  /** The day on which passed renewals were last looked for. */
+  #lookedOn = '';
 
   constructor(db: DatabaseHandle) {
     this.#db = db;
@@ -102,6 +105,7 @@ export class ReminderRepository {
    */
   *readUpcomingRenewals(windowDays = LOOKAHEAD_DAYS, limit = LIST_LIMIT): Generator<AlertItem> {
     const today = localIsoDate(new Date());
+    this.#letRenewalsGiveWay(today);
     const until = addDaysIso(today, Number.isFinite(windowDays) ? windowDays : LOOKAHEAD_DAYS) ?? today;
     const ids = this.#findDates(today, until);
     let left = mostOf(limit);
@@ -214,6 +218,11 @@ export class ReminderRepository {
     return this.upsertReminderAction(documentId, date, isPayment ? PAID : 'ack');
   }
 
+  /** Notes that the document is paid, whichever of its dates comes first. */
+  ackPayment(documentId: string): ReminderActionResult {
+    return this.ackReminder(documentId, lastDaysOf(this.#db, documentId).paymentDueDate);
+  }
+
   /** Hides the reminder for 1 to 60 days, counted from today. Otherwise as `ackReminder`. */
   snoozeReminder(documentId: string, days?: number | null, hint?: string | null): ReminderActionResult {
     const date = this.#subjectDate(documentId, hint);
@@ -245,6 +254,23 @@ export class ReminderRepository {
       reminderDay,
       new Date().toISOString(),
     );
+  }
+
+  /** Once a day: behind a renewal that has passed nobody would be told of the end. */
+  #letRenewalsGiveWay(today: string): void {
+    if (this.#lookedOn === today) return;
+    const passed = this.#db.column<string>(
+      `SELECT d.id FROM documents d WHERE ${RAISES_ALERTS} AND d.renewal_date < MIN(?, d.expiry_date)`,
+      today,
+    );
+    try {
+      this.#db.transactionInPassing(() => {
+        for (const id of passed) storeKnownColumns(this.#db, id);
+      });
+      this.#lookedOn = today;
+    } catch (error) {
+      if (!isDiskRefusal(error)) throw error;
+    }
   }
 
   /** The documents whose dates come first, then those whose dates have passed last. */

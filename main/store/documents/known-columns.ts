@@ -57,7 +57,9 @@ export function storeKnownColumns(db: DatabaseHandle, documentId: string): void 
     today: localIsoDate(new Date()),
   });
   known['expiry_date'] = expiryDate;
-  known['renewal_date'] = renewalDate;
+  // What only the row knows stays there.
+  if (Object.hasOwn(core ?? {}, 'renewalDate') || values['paymentDueDate'])
+    known['renewal_date'] = renewalDate;
   known[GUESS] = Number(isSubtypeGuessed(core));
   const changed = [...NAMES, GUESS].filter((name) => row[name] !== known[name]);
   if (changed.length === 0) return;

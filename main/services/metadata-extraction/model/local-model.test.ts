@@ -328,7 +328,9 @@ test.each([
       modelService: extractionModelService,
       complete: ({ systemPrompt = '' }) => {
         asked.push(systemPrompt);
-        return Promise.resolve(JSON.stringify({ expiryDate: day, renewalDate: day }));
+        return Promise.resolve(
+          JSON.stringify({ issueDate: '2031-07-14', expiryDate: day, renewalDate: day }),
+        );
       },
     });
     const rulesOnly = await reader.extract(text, { forceHeuristic: true });
