@@ -66,6 +66,7 @@ it('names the phones that sync or are to erase their copy in every answer, and t
     mdnsService,
     database: () => store.db,
     isUnlocked: () => true,
+    diagnosticLog: console,
   });
   const { ask } = await phoneThatAsks();
   onTestFinished(() => mdnsService.stop());
