@@ -81,7 +81,8 @@ export function documentsReadyNotice({
     ...about,
     type: 'metadata_review_needed',
     severity: 'warning',
-    body: toReview === 1 ? '1 of them has details to confirm.' : `${toReview} of them have details to confirm.`,
+    body:
+      toReview === 1 ? '1 of them has details to confirm.' : `${toReview} of them have details to confirm.`,
     route: '/vault/search?status=needs_review',
   };
 }

@@ -51,9 +51,11 @@ export function CredentialEditForm(pieces: CredentialPieces) {
         if (group.slot === 'customFields') return <CustomFields key={group.id} group={group} {...pieces} />;
         return (
           <CredentialFormGroup key={group.id} {...group}>
-            {group.fields.map((field) => (
-              <FormField key={field.key} field={field} {...pieces} />
-            ))}
+            {group.fields
+              .filter(({ key, isOnlyKept }) => !isOnlyKept || vm.selectedEntry?.[key])
+              .map((field) => (
+                <FormField key={field.key} field={field} {...pieces} />
+              ))}
             {group.id === 'websites' ? <FurtherAddresses {...pieces} /> : null}
           </CredentialFormGroup>
         );
