@@ -124,7 +124,8 @@ function CredentialRowActions({
       label={label}
       tooltip={label}
       tabIndex={cell.tabIndex}
-      disabled={!isThere || busyAction === `copy:${id}:${field}`}
+      // Not disabled meanwhile: the keyboard would lose its place in the list.
+      disabled={!isThere}
       onClick={() => void actions.handleQuickCopyField(id, field)}
     />
   );
