@@ -67,6 +67,7 @@ test.each<SearchFilters>([
   { scope: 'recent' },
   { dateField: 'expiry', dateFrom: '2025-03-10', dateTo: '2025-06-08' },
   { dateField: 'imported', dateFrom: '2025-03-01' },
+  { dateField: 'opened', dateTo: '2099-01-01' },
   { folderId: 'root' },
   { currency: 'eur', amountMin: '0', amountMax: 10 },
 ])('%j lets the same documents through in memory', (filters) => {

@@ -73,7 +73,7 @@ export function documentPassesFilters(
   const isInDates = (document: FilteredDocument) => {
     if (!asked.dates) return true;
     const { field, from, to } = asked.dates;
-    const day = (document[DATE_MEMBERS[field]] ?? '').slice(0, 10);
+    const day = field ? (document[DATE_MEMBERS[field]] ?? '').slice(0, 10) : '';
     return day !== '' && (!from || day >= from) && (!to || day <= to);
   };
   const bucketOf = expiryBucketsAt(now);
