@@ -61,7 +61,9 @@ const OWN_NOTES =
 /** An event of another build is told by its own name. */
 export function describeActivityEvent(eventType: string | null | undefined): string {
   if (!eventType) return 'Updated';
-  return (Object.hasOwn(EVENT_LABELS, eventType) && EVENT_LABELS[eventType]) || eventType.replaceAll('_', ' ');
+  return (
+    (Object.hasOwn(EVENT_LABELS, eventType) && EVENT_LABELS[eventType]) || eventType.replaceAll('_', ' ')
+  );
 }
 
 export function ActivitySection({ history: all }: { history: readonly DocumentEvent[] }) {
