@@ -88,8 +88,7 @@ export const QUIT_STEPS: readonly QuitStep[] = [
     run: (services) => services?.unifiedMultimodalService?.shutdown(),
   },
   {
-    label: 'extraction model shutdown',
-    timeoutMs: 3_000,
+    label: 'metadata extraction shutdown',
     run: (services) => services?.inProcessCompletionService.shutdown(),
   },
   {

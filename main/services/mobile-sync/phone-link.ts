@@ -1,5 +1,6 @@
 import type { PairingCode } from '@korvano/vault-core/pairing/pairing-code.ts';
 import { DatabaseHandle } from '../../store/db/database-handle.ts';
+import type { DiagnosticLogService } from '../diagnostic-log/diagnostic-log-service.ts';
 import type { MdnsService } from './discovery/mdns-service.ts';
 import type { MobileSyncService, SyncAddress } from './mobile-sync-service.ts';
 
@@ -9,6 +10,7 @@ interface Parts {
   /** Of the open vault. */
   readonly database: () => DatabaseHandle;
   readonly isUnlocked: () => boolean;
+  readonly diagnosticLog: Pick<DiagnosticLogService, 'error' | 'info'>;
 }
 
 /** Keeps the server for phones, and what tells them where it is, in step with the vault and its list of phones. */
@@ -37,11 +39,21 @@ export class PhoneLink {
     mobileSyncService.setDb(database());
   }
 
-  /** Nobody listens in the network while the vault has no phone. */
+  /** Nobody listens in the network while the vault has no phone. What came of it is what support asks for first. */
   async startForKnownPhones(): Promise<void> {
-    const { mobileSyncService } = this.#parts;
-    this.takeVault();
-    if (mobileSyncService.listPairedDevices().length > 0) await this.start();
+    const { mobileSyncService, diagnosticLog } = this.#parts;
+    try {
+      this.takeVault();
+      if (mobileSyncService.listPairedDevices().length === 0) {
+        diagnosticLog.info('[auto-sync-start] no phone is paired: the sync server stays off');
+        return;
+      }
+      const { port } = await this.start();
+      diagnosticLog.info(`[auto-sync-start] the sync server listens on port ${port}`);
+    } catch (error) {
+      diagnosticLog.error(`[auto-sync-start] FAILED to start sync server: ${(error as Error).message}`);
+      throw error;
+    }
   }
 
   /** A phone keeps its copy, and has to be paired again. Answers whether any has to. */

@@ -10,6 +10,7 @@ const FORWARDED = {
     'saveDocument',
     'getDocument',
     'getListedDocument',
+    'getDocumentTitle',
     'listDocuments',
     'listLibrary',
     'listLibraryRange',
@@ -89,9 +90,6 @@ const FORWARDED = {
     'hasDocumentEmbeddings',
     'searchByEmbedding',
     'listNeighbourIds',
-    'upsertDuplicateSignatureEmbedding',
-    'getDuplicateSignatureEmbedding',
-    'searchDuplicateSignaturesByEmbedding',
   ],
   chunks: [
     'replaceDocumentChunks',

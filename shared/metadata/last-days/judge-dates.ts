@@ -15,13 +15,20 @@ const LEAST_SHARE = 0.001;
 /** What bills call the day by which they want their money. */
 const FIELD =
   '(?:payment|bill|amount|balance|total) due(?: date| on| by)?|due date|date due|pay(?:able|ment)? by|delinquent after|(?:zahlbar|fällig) (?:am|bis)(?: zum)?|date limite de paiement(?: le)?|échéance|vervaldatum|fecha l[ií]mite de pago';
+/** What contracts, permits and policies call the day on which they end. */
+const END_FIELD =
+  '(?:date of )?expiry(?: date)?|expiration date|(?:contract|policy) end(?: date)?|end of contract|vertragsende|ablaufdatum|versicherungsablauf|fin (?:du|de) contrat|einde contract';
 /** Right before the date. An inspection may be due as well. */
 const PAYMENT_CAPTION = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|due(?: on| by)?)[^\p{L}\d]*$`, 'iu');
 /** Anywhere before it, if only in the heading of its column. */
 const PAYMENT_HEADING = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|due)(?!\p{L})`, 'iu');
 /** A field of its own, with nothing before it that would give it another meaning. */
-const SURE_CAPTION = new RegExp(String.raw`(?:^|⏎|[|:.}]| {2})\s*(?:${FIELD})[^\p{L}\d]*$`, 'iu');
-const CAPTIONED: JudgedDate['shares'] = { pay: 0.9, ends: 0, act: 0, none: 0.1 };
+const fieldOfItsOwn = (captions: string) =>
+  new RegExp(String.raw`(?:^|⏎|[|:.}]| {2})\s*(?:${captions})[^\p{L}\d]*$`, 'iu');
+const SURE_CAPTIONS: readonly (readonly [caption: RegExp, shares: JudgedDate['shares']])[] = [
+  [fieldOfItsOwn(FIELD), { pay: 0.9, ends: 0, act: 0, none: 0.1 }],
+  [fieldOfItsOwn(END_FIELD), { pay: 0, ends: 0.9, act: 0, none: 0.1 }],
+];
 /** From here on a letter is about money that nobody has to pay. */
 const NOT_OWED = 0.5;
 const WITHOUT_DEBT: ReadonlySet<string> = new Set(['gets', 'paid', 'offer']);
@@ -37,7 +44,8 @@ export function judgeDates(text: string, dates: readonly PrintedDate[]): JudgedD
     LETTER_WISHES.reduce((sum, wish, at) => sum + (WITHOUT_DEBT.has(wish) ? (ofLetter[at] ?? 0) : 0), 0) <
     NOT_OWED;
   return placeDates(text, dates).map((date, index, all) => {
-    if (isOwed && SURE_CAPTION.test(wordsBefore(date))) return { ...date, shares: CAPTIONED };
+    const [, captioned] = SURE_CAPTIONS.find(([caption]) => caption.test(wordsBefore(date))) ?? [];
+    if (isOwed && captioned) return { ...date, shares: captioned };
     const ofDate = judgeDate(dateSigns(date.surroundings));
     const signs = combineSigns(ofDate, ofLetter, measureForm(text, all, index));
     const shares = sharesOf(
