@@ -89,7 +89,7 @@ export const QUIT_STEPS: readonly QuitStep[] = [
   },
   {
     label: 'metadata extraction shutdown',
-    run: (services) => services?.inProcessCompletionService.shutdown(),
+    run: (services) => services?.libraryCompletionService.shutdown(),
   },
   {
     label: 'processing queue final drain',

@@ -3,6 +3,7 @@ import { DatabaseHandle } from '../../store/db/database-handle.ts';
 import type { DiagnosticLogService } from '../diagnostic-log/diagnostic-log-service.ts';
 import type { MdnsService } from './discovery/mdns-service.ts';
 import type { MobileSyncService, SyncAddress } from './mobile-sync-service.ts';
+import type { PairedDevice } from './pairings/pairings.ts';
 
 interface Parts {
   readonly mobileSyncService: MobileSyncService;
@@ -91,9 +92,12 @@ export class PhoneLink {
   /** Phones that still have something to be told must find this computer too. */
   advertise(): void {
     const { mobileSyncService, mdnsService } = this.#parts;
-    const fingerprints = mobileSyncService.listPairedDevices().map(({ fingerprint }) => fingerprint);
+    const devices = mobileSyncService.listPairedDevices();
+    const fingerprintsOf = (areAwaited: boolean) =>
+      devices.flatMap((device) => (isAwaited(device) === areAwaited ? [device.fingerprint] : []));
+    const fingerprints = { awaited: fingerprintsOf(true), others: fingerprintsOf(false) };
     const port = mobileSyncService.currentAddress()?.port;
-    if (fingerprints.length === 0 || port === undefined || !mobileSyncService.isRunning()) mdnsService.stop();
+    if (devices.length === 0 || port === undefined || !mobileSyncService.isRunning()) mdnsService.stop();
     else if (mdnsService.isRunning()) mdnsService.refreshFingerprints(fingerprints);
     else mdnsService.start({ port, desktopId: mobileSyncService.advertisedDesktopId(), fingerprints });
   }
@@ -113,3 +117,7 @@ export class PhoneLink {
     return address;
   }
 }
+
+/** Whether the phone still syncs, or has yet to erase its copy. */
+const isAwaited = ({ revoked_at, erased_at, ended_at }: PairedDevice): boolean =>
+  revoked_at === null ? ended_at === null : erased_at === null;
