@@ -1,7 +1,7 @@
 import type { PrintedDate } from '../date-metadata/find-dates.ts';
 import { DATE_MEANINGS, type DateMeaning, dateSigns } from './date-signs.ts';
-import { COMBINATION, DATE_TABLE, LETTER_TABLE } from './learnt/tables.ts';
-import { createJudge, sharesOf } from './learnt-signs.ts';
+import * as learnt from './learnt/tables.ts';
+import { createJudge, type LearntTable, sharesOf } from './learnt-signs.ts';
 import { LETTER_WISHES, letterSigns } from './letter-signs.ts';
 import { type DateInPlace, placeDates } from './surroundings.ts';
 
@@ -9,6 +9,17 @@ import { type DateInPlace, placeDates } from './surroundings.ts';
 export interface JudgedDate extends DateInPlace {
   readonly shares: Readonly<Record<DateMeaning, number>>;
 }
+
+/** What was learnt: of the words around a date, of a whole letter, and how much each of the two says. */
+export interface LearntTables {
+  readonly DATE_TABLE: LearntTable;
+  readonly LETTER_TABLE: LearntTable;
+  /** A row of weights for each meaning of a date. */
+  readonly COMBINATION: readonly (readonly number[])[];
+}
+
+/** Tells what each date asks of the reader, by the words around it and by what the letter as a whole wants. */
+export type DateJudge = (text: string, dates: readonly PrintedDate[]) => JudgedDate[];
 
 /** Less is as good as never. */
 const LEAST_SHARE = 0.001;
@@ -29,32 +40,40 @@ const SURE_CAPTIONS: readonly (readonly [caption: RegExp, shares: JudgedDate['sh
   [fieldOfItsOwn(FIELD), { pay: 0.9, ends: 0, act: 0, none: 0.1 }],
   [fieldOfItsOwn(END_FIELD), { pay: 0, ends: 0.9, act: 0, none: 0.1 }],
 ];
-/** From here on a letter is about money that nobody has to pay. */
-const NOT_OWED = 0.5;
+/** From here on a letter as a whole is about something. */
+const MOSTLY = 0.5;
 const WITHOUT_DEBT: ReadonlySet<string> = new Set(['gets', 'paid', 'offer']);
 
-const judgeDate = createJudge(DATE_TABLE, DATE_MEANINGS.length);
-const judgeLetter = createJudge(LETTER_TABLE, LETTER_WISHES.length);
-
-/** What each date asks of the reader, by the words around it and by what the letter as a whole wants. */
-export function judgeDates(text: string, dates: readonly PrintedDate[]): JudgedDate[] {
-  if (dates.length === 0) return [];
-  const ofLetter = judgeLetter(letterSigns(text));
-  const isOwed =
-    LETTER_WISHES.reduce((sum, wish, at) => sum + (WITHOUT_DEBT.has(wish) ? (ofLetter[at] ?? 0) : 0), 0) <
-    NOT_OWED;
-  return placeDates(text, dates).map((date, index, all) => {
-    const [, captioned] = SURE_CAPTIONS.find(([caption]) => caption.test(wordsBefore(date))) ?? [];
-    if (isOwed && captioned) return { ...date, shares: captioned };
-    const ofDate = judgeDate(dateSigns(date.surroundings));
-    const signs = combineSigns(ofDate, ofLetter, measureForm(text, all, index));
-    const shares = sharesOf(
-      COMBINATION.map((weights) => weights.reduce((sum, weight, at) => sum + weight * (signs[at] ?? 0), 0)),
-    );
-    const byMeaning = DATE_MEANINGS.map((meaning, at) => [meaning, shares[at] ?? 0]);
-    return { ...date, shares: Object.fromEntries(byMeaning) as JudgedDate['shares'] };
-  });
+export function createDateJudge({ DATE_TABLE, LETTER_TABLE, COMBINATION }: LearntTables): DateJudge {
+  const judgeDate = createJudge(DATE_TABLE, DATE_MEANINGS.length);
+  const judgeLetter = createJudge(LETTER_TABLE, LETTER_WISHES.length);
+  return (text, dates) => {
+    if (dates.length === 0) return [];
+    const ofLetter = judgeLetter(letterSigns(text));
+    const isOwed =
+      LETTER_WISHES.reduce((sum, wish, at) => sum + (WITHOUT_DEBT.has(wish) ? (ofLetter[at] ?? 0) : 0), 0) <
+      MOSTLY;
+    return placeDates(text, dates).map((date, index, all) => {
+      const [, captioned] = SURE_CAPTIONS.find(([caption]) => caption.test(wordsBefore(date))) ?? [];
+      if (isOwed && captioned) return { ...date, shares: captioned };
+      const ofDate = judgeDate(dateSigns(date.surroundings));
+      const signs = combineSigns(ofDate, ofLetter, measureForm(text, all, index));
+      const shares = sharesOf(
+        COMBINATION.map((weights) => weights.reduce((sum, weight, at) => sum + weight * (signs[at] ?? 0), 0)),
+      );
+      const byMeaning = DATE_MEANINGS.map((meaning, at) => [meaning, shares[at] ?? 0]);
+      return { ...date, shares: Object.fromEntries(byMeaning) as JudgedDate['shares'] };
+    });
+  };
 }
+
+export const judgeDates: DateJudge = createDateJudge(learnt);
+
+const judgeWish = createJudge(learnt.LETTER_TABLE, LETTER_WISHES.length);
+
+/** Whether a letter wants money of its reader, also where it names no day. */
+export const wantsMoney = (text: string): boolean =>
+  (judgeWish(letterSigns(text))[LETTER_WISHES.indexOf('pay')] ?? 0) >= MOSTLY;
 
 /** What the last decision is made by, and learnt from. */
 export function combineSigns(
