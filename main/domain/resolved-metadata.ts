@@ -108,8 +108,11 @@ const STORES: Readonly<Record<MetadataSource, Omit<Store, 'source'>>> = {
     },
   },
   document_row: {
-    // Once the core has the field, the row's column only repeats the answer.
-    read: (key, { document, core }) => (Object.hasOwn(core, key) ? '' : trimmed(document[key])),
+    // Once the core has the field, the row's column only repeats the answer. A bill's day to pay stands there as its end.
+    read: (key, { document, core }) =>
+      Object.hasOwn(core, key) || (DATE_KEYS.has(key) && document[key] === core['paymentDueDate'])
+        ? ''
+        : trimmed(document[key]),
     judge: (_key, { document }) => ({
       confidence: confidenceOf(document['extractionConfidence']),
       evidence: '',

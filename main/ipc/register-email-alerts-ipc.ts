@@ -8,13 +8,18 @@ const LONGEST_CODE = 12;
 const isTextUpTo = (value: unknown, length: number): value is string =>
   typeof value === 'string' && value.length <= length;
 
+const EMAIL_ALERTS = {
+  ...ORDINARY_CHANNEL,
+  area: 'email-alerts',
+  lockedAnswer: { ok: false, error: 'locked' },
+} as const;
+
 export const registerEmailAlertsIpc = defineRegistrar(
   ['emailAlertsService', 'reminderNotifier'],
   [
     {
-      ...ORDINARY_CHANNEL,
+      ...EMAIL_ALERTS,
       channels: ['emailAlerts:get-status'],
-      area: 'email-alerts',
       operation: 'read',
       sensitivity: 'email-address-and-queue-counts',
       inputValidation: 'none-no-input',
@@ -23,9 +28,8 @@ export const registerEmailAlertsIpc = defineRegistrar(
         'Reports the verified address, the switch and the queued and last-sent counts; the address is the only personal datum the feature keeps.',
     },
     {
-      ...ORDINARY_CHANNEL,
+      ...EMAIL_ALERTS,
       channels: ['emailAlerts:set-enabled', 'emailAlerts:forget'],
-      area: 'email-alerts',
       operation: 'write',
       sensitivity: 'email-alerts-preference',
       inputValidation: 'boolean-flag-or-no-input',
@@ -34,13 +38,12 @@ export const registerEmailAlertsIpc = defineRegistrar(
         'A local switch and a local forget; forgetting clears the address, the token and the queue on this computer.',
     },
     {
-      ...ORDINARY_CHANNEL,
+      ...EMAIL_ALERTS,
       channels: [
         'emailAlerts:start-verification',
         'emailAlerts:confirm-verification',
         'emailAlerts:poll-verification',
       ],
-      area: 'email-alerts',
       operation: 'network-submit',
       sensitivity: 'email-address',
       inputValidation: 'email-alerts-service-address-and-code-shape',
@@ -50,9 +53,8 @@ export const registerEmailAlertsIpc = defineRegistrar(
       notes: 'Sends the address that the person typed, and the code that proves it.',
     },
     {
-      ...ORDINARY_CHANNEL,
+      ...EMAIL_ALERTS,
       channels: ['emailAlerts:drain'],
-      area: 'email-alerts',
       operation: 'network-submit',
       sensitivity: 'alert-kind-date-and-opaque-id',
       inputValidation: 'none-no-input',

@@ -11,14 +11,15 @@ import {
   snoozeEnd,
 } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { DocumentAlert } from '@korvano/shared/reminders/reminder-item.ts';
-import { EFFECTIVE_ALERT_DATE_SQL } from './alert-date-sql.ts';
+import { isDiskRefusal } from '../domain/disk-refusal.ts';
+import { EFFECTIVE_ALERT_DATE_SQL, HAD_ENDED_ON_ARRIVAL_SQL } from './alert-date-sql.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
 import { titlesOf } from './documents/document-titles.ts';
 import { lastDaysOf, storeKnownColumns } from './documents/known-columns.ts';
 import { isPaid, PAID } from './documents/paid-days.ts';
-import { IS_SILENT_SQL, isSilentSql } from './organization/paper-standing.ts';
+import { IS_SILENT_SQL, isReplacedSql } from './organization/paper-standing.ts';
 
 /** What a person did about the reminder of one date. Dates are YYYY-MM-DD. */
 export interface ReminderAction {
@@ -80,7 +81,7 @@ const QUESTIONS_OF_DOCUMENTS = alertsFrom(
   `ON d.id = wanted.value
     LEFT JOIN reminder_actions act ON act.document_id = d.id AND act.expiry_date = d.asked_date`,
   'd.asked_date',
-  `d.deleted_at IS NULL AND NOT ${isSilentSql((row) => `${row}.asked_date`)}
+  `d.deleted_at IS NULL AND NOT ${isReplacedSql((row) => `${row}.asked_date`)}
     AND COALESCE(${EFFECTIVE_ALERT_DATE_SQL} > date(@today, '+${CRITICAL_DAYS} days'), 1)`,
 );
 /** A person acts on few of all alerts: this never looks through the documents. */
@@ -96,6 +97,8 @@ const ALERTS_ACTED_ON = alertsFrom(
 export class ReminderRepository {
   readonly #db: DatabaseHandle;
   readonly #audit: AuditRepository;
+  /** The day on which passed renewals were last looked for. */
+  #lookedOn = '';
 
   constructor(db: DatabaseHandle) {
     this.#db = db;
@@ -117,6 +120,7 @@ export class ReminderRepository {
    */
   *readUpcomingRenewals(windowDays = LOOKAHEAD_DAYS, limit = LIST_LIMIT): Generator<AlertItem> {
     const today = localIsoDate(new Date());
+    this.#letRenewalsGiveWay(today);
     const until = addDaysIso(today, Number.isFinite(windowDays) ? windowDays : LOOKAHEAD_DAYS) ?? today;
     const ids = this.#findDates(today, until);
     let left = mostOf(limit);
@@ -162,6 +166,12 @@ export class ReminderRepository {
     const sql =
       'SELECT 1 FROM documents WHERE id = ? AND asked_date = ? AND asked_date >= ? AND deleted_at IS NULL';
     return this.#db.get(sql, documentId, date, today) !== undefined;
+  }
+
+  /** How many documents had ended long before they came into the vault: nothing is to be done about them. */
+  countEndedOnArrival(): number {
+    const sql = `SELECT COUNT(*) FROM documents d WHERE ${RAISES_ALERTS} AND ${HAD_ENDED_ON_ARRIVAL_SQL}`;
+    return this.#db.value<number>(sql) ?? 0;
   }
 
   /** Reminders that were acknowledged, the latest first. */
@@ -256,6 +266,11 @@ export class ReminderRepository {
     return this.upsertReminderAction(documentId, date, isPayment ? PAID : 'ack');
   }
 
+  /** Notes that the document is paid, whichever of its dates comes first. */
+  ackPayment(documentId: string): ReminderActionResult {
+    return this.ackReminder(documentId, lastDaysOf(this.#db, documentId).paymentDueDate);
+  }
+
   /** Hides the reminder for 1 to 60 days, counted from today. Otherwise as `ackReminder`. */
   snoozeReminder(documentId: string, days?: number | null, hint?: string | null): ReminderActionResult {
     const date = this.#subjectDate(documentId, hint);
@@ -287,6 +302,23 @@ export class ReminderRepository {
       reminderDay,
       new Date().toISOString(),
     );
+  }
+
+  /** Once a day: behind a renewal that has passed nobody would be told of the end. */
+  #letRenewalsGiveWay(today: string): void {
+    if (this.#lookedOn === today) return;
+    const passed = this.#db.column<string>(
+      `SELECT d.id FROM documents d WHERE ${RAISES_ALERTS} AND d.renewal_date < MIN(?, d.expiry_date)`,
+      today,
+    );
+    try {
+      this.#db.transactionInPassing(() => {
+        for (const id of passed) storeKnownColumns(this.#db, id);
+      });
+      this.#lookedOn = today;
+    } catch (error) {
+      if (!isDiskRefusal(error)) throw error;
+    }
   }
 
   /** The documents whose dates come first, then those whose dates have passed last. */

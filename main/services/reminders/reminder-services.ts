@@ -21,6 +21,7 @@ export interface ReminderServices {
     | 'hasReminderWindowDelivered'
     | 'markReminderWindowDelivered'
     | 'getDocument'
+    | 'ackPayment'
     | 'ackReminder'
     | 'snoozeReminder'
     | 'resetReminder'

@@ -63,8 +63,10 @@ export function storeKnownColumns(db: DatabaseHandle, documentId: string): void 
     today: localIsoDate(new Date()),
   });
   known['expiry_date'] = expiryDate;
-  known['renewal_date'] = renewalDate;
   known[ASKED] = asked.map((field) => days[field]).sort()[0] ?? null;
+  // What only the row knows stays there.
+  if (Object.hasOwn(core ?? {}, 'renewalDate') || values['paymentDueDate'])
+    known['renewal_date'] = renewalDate;
   known[GUESS] = Number(isSubtypeGuessed(core));
   const changed = [...NAMES, GUESS, ASKED].filter((name) => row[name] !== known[name]);
   if (changed.length === 0) return;

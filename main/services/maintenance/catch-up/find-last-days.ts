@@ -41,6 +41,8 @@ type Changes = ReturnType<typeof placeDaysAgain>;
 const CORE = 'metadata_core_v1';
 const RELIABILITY = 'extraction_reliability_v1';
 const PAYMENT_FACT = 'payment_due_date';
+/** What the fact names as its source when the rules have found the day, now and in earlier builds. */
+const BY_RULES: readonly unknown[] = ['heuristic', PAYMENT_FACT];
 const TOTAL_FACT = 'total_due';
 const BY_PERSON: readonly unknown[] = ['trusted_metadata_v1', 'manual_review'];
 
@@ -123,7 +125,7 @@ function readKnownDays(
     expiryDate: values['expiryDate'] ?? null,
     renewalDate: values['renewalDate'] ?? null,
     paymentDueDate: values['paymentDueDate'] ?? null,
-    isPaymentByRules: payment?.source === PAYMENT_FACT,
+    isPaymentByRules: BY_RULES.includes(payment?.source),
     isSettled: (field) =>
       BY_PERSON.includes(fields[field]?.source) || isByPerson(core, field) || isClearedByPerson(core, field),
   };

@@ -6,6 +6,7 @@ import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
 import { isBlank, textOf } from '@korvano/shared/text/text-forms.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { lastDaysOf } from '../../../store/documents/known-columns.ts';
 import { settleReadingDecisions } from '../../readings/settled-decisions.ts';
 
 const CORE = 'metadata_core_v1';
@@ -31,6 +32,7 @@ export function storeUnconfirmedValues(
     return [key, { tier, ...stamp, updatedAt: at }];
   });
   const changed: JsonRecord = {
+    ...lastDaysOf(store.db, documentId),
     ...core,
     ...Object.fromEntries(taken),
     fieldProvenance: { ...earlier, ...Object.fromEntries(provenance) },

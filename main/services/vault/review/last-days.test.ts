@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { mergeMetadataCore, withProvenance } from '@korvano/shared/sync/metadata-tier.ts';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { separateDays } from '../../../store/documents/separate-days.ts';
 import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
 import type { EditOrder } from '../../mobile-sync/edits/edit-order.ts';
@@ -114,6 +114,22 @@ test('once a policy is paid its end rings, until the payment is brought back', (
   expect(alert()).toEqual([THIRD, false]);
   vault.store.resetReminder(id);
   expect(alert()).toEqual([FIRST, true]);
+});
+
+test('a renewal that has passed gives way to a later end, and an unpaid day to pay never does', () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2099, 0, 9) });
+  onTestFinished(() => void vi.useRealTimers());
+  const days = () => {
+    const alerts = vault.store.listUpcomingRenewals();
+    return alerts.map(({ alertDate, dateKind, isPaymentDue }) => [alertDate, dateKind, isPaymentDue]);
+  };
+  read({ renewalDate: FIRST, expiryDate: SECOND });
+  expect(days()).toEqual([[FIRST, 'renewal', false]]);
+  vi.setSystemTime(new Date(2099, 0, 11));
+  expect(days()).toEqual([[SECOND, 'expiry', false]]);
+  save({ paymentDueDate: FIRST });
+  vi.setSystemTime(new Date(2099, 0, 12));
+  expect(days()).toEqual([[FIRST, 'renewal', true]]);
 });
 
 test('a phone knows two days, and what it says of one goes to the day behind it', () => {
