@@ -45,8 +45,8 @@ const examples = datesOfLetters.map((date) => ({
 check();
 write({ COMBINATION: learnCombination(examples), ...learnTables(() => true) });
 
-function describe({ surroundings, meaning }) {
-  return { signs: [...dateSigns(surroundings)], truth: DATE_MEANINGS.indexOf(meaning) };
+function describe({ surroundings, following, meaning }) {
+  return { signs: [...dateSigns(surroundings, following)], truth: DATE_MEANINGS.indexOf(meaning) };
 }
 
 function learnCombination(known) {

@@ -8,6 +8,8 @@ import {
   isUserAccepted,
   needsDesktopExtraction,
 } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
+import type { LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import {
@@ -135,7 +137,10 @@ export function buildDetail(
 
   const info = getTrustedOverrideInfo(trusted, new Date());
   const valueOf = (key: MetadataFieldKey): string | null => known.values[key] ?? null;
-  const paymentDueDate = valueOf('paymentDueDate');
+  /** A day of which the person is still asked whether anything is to be done by then is no last day yet. */
+  const lastDayOf = (key: LastDayField): string | null =>
+    isDoubtfulLastDay(core, key, valueOf(key)) ? null : valueOf(key);
+  const paymentDueDate = lastDayOf('paymentDueDate');
   const fileType = formatFileType(document.extension, document.originalName);
 
   const detail: Omit<DocumentDetail, 'metadataPreview'> = {
@@ -152,8 +157,8 @@ export function buildDetail(
     isFileMissing: isFileMissing(services.paths, document),
     sha256: document.sha256,
     issueDate: valueOf('issueDate'),
-    expiryDate: valueOf('expiryDate'),
-    renewalDate: valueOf('renewalDate'),
+    expiryDate: lastDayOf('expiryDate'),
+    renewalDate: lastDayOf('renewalDate'),
     paymentDueDate,
     isPaid: paymentDueDate !== null && store.isPaid(id, paymentDueDate),
     amount: numberOf(valueOf('amount')),

@@ -95,8 +95,7 @@ export function paperStandings({ db }: OrganizationContext): PaperStandings {
           documentId,
         ),
         newer,
-        isDealtWith:
-          db.value(`SELECT ${IS_DEALT_WITH} FROM documents d WHERE d.id = ?`, documentId) === 1,
+        isDealtWith: db.value(`SELECT ${IS_DEALT_WITH} FROM documents d WHERE d.id = ?`, documentId) === 1,
       };
     },
 

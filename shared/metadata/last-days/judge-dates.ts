@@ -56,7 +56,7 @@ export function createDateJudge({ DATE_TABLE, LETTER_TABLE, COMBINATION }: Learn
     return placeDates(text, dates).map((date, index, all) => {
       const [, captioned] = SURE_CAPTIONS.find(([caption]) => caption.test(wordsBefore(date))) ?? [];
       if (isOwed && captioned) return { ...date, shares: captioned };
-      const ofDate = judgeDate(dateSigns(date.surroundings));
+      const ofDate = judgeDate(dateSigns(date.surroundings, date.following));
       const signs = combineSigns(ofDate, ofLetter, measureForm(text, all, index));
       const shares = sharesOf(
         COMBINATION.map((weights) => weights.reduce((sum, weight, at) => sum + weight * (signs[at] ?? 0), 0)),

@@ -125,11 +125,12 @@ export function applyLastDays(dateSignals: DateSignals, { pay, ends, idle }: Las
   const isOnlyToPay = (day: string) => day === pay?.value && day !== ends?.value;
   const isNoEnd = expiryDate !== null && (idle.includes(expiryDate) || isOnlyToPay(expiryDate));
   const renewal = roles.renewalDate.evidence ?? '';
+  // What renews itself asks for nothing, or nobody knows.
+  const isRenewalSure = (day: string) => !idle.includes(day) && !(ends?.isDoubtful && ends.value === day);
   const isNoRenewal =
     renewalDate !== null &&
     ((isOnlyToPay(renewalDate) && !/renew/i.test(renewal)) ||
-      // What renews itself asks for nothing.
-      (idle.includes(renewalDate) && !/renewal date/i.test(renewal)));
+      !(isRenewalSure(renewalDate) || /renewal date/i.test(renewal)));
   let signals = dateSignals;
   if (pay) signals = withRole(signals, 'paymentDueDate', select(pay));
   if (isNoRenewal) signals = withRole(signals, 'renewalDate', NO_DATE);
