@@ -9,7 +9,7 @@ import {
   statSync,
   writeFileSync,
 } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { release, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { trackingAddress } from '@korvano/shared/renewal/carriers.ts';
@@ -25,6 +25,7 @@ import { loadLocalEnv } from './local-env.ts';
 import { renameWithRetry } from './rename-with-retry.ts';
 import { resolveUnpacked } from './resolve-unpacked.ts';
 import { setRunningApplication } from './running-application.ts';
+import { systemVersion } from './system-version.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'configuration-'));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -84,6 +85,16 @@ test('the environment stands in for a store only in an unpackaged run', () => {
   mkdirSync(join(folder, 'dist'));
   writeFileSync(join(folder, 'dist/release-version.json'), JSON.stringify({ buildTarget: 'windowsstore' }));
   expect([isMacAppStoreBuild(run(true), env), isStoreBuild(run(true), env)]).toEqual([false, true]);
+});
+
+test('macOS is told by the version that its people know', () => {
+  const file =
+    '<dict><key>ProductName</key><string>macOS</string>\n<key>ProductVersion</key>\n<string>14.5</string>';
+  const unreadable = () => {
+    throw new Error('gone');
+  };
+  expect(systemVersion('darwin', () => file)).toBe('14.5');
+  expect([systemVersion('darwin', unreadable), systemVersion('win32')]).toEqual([release(), release()]);
 });
 
 test.each([

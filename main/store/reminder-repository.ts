@@ -10,10 +10,11 @@ import {
   snoozeEnd,
 } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { DocumentAlert } from '@korvano/shared/reminders/reminder-item.ts';
-import { EFFECTIVE_ALERT_DATE_SQL } from './alert-date-sql.ts';
+import { EFFECTIVE_ALERT_DATE_SQL, HAD_ENDED_ON_ARRIVAL_SQL } from './alert-date-sql.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
+import { titlesOf } from './documents/document-titles.ts';
 import { storeKnownColumns } from './documents/known-columns.ts';
 import { IS_SILENT_SQL } from './organization/paper-standing.ts';
 
@@ -118,6 +119,12 @@ export class ReminderRepository {
 
   listUpcomingRenewals(windowDays?: number, limit?: number): AlertItem[] {
     return this.listReminderCandidates(windowDays, limit);
+  }
+
+  /** How many documents had ended long before they came into the vault: nothing is to be done about them. */
+  countEndedOnArrival(): number {
+    const sql = `SELECT COUNT(*) FROM documents d WHERE ${RAISES_ALERTS} AND ${HAD_ENDED_ON_ARRIVAL_SQL}`;
+    return this.#db.value<number>(sql) ?? 0;
   }
 
   /** Reminders that were acknowledged, the latest first. */
@@ -245,12 +252,12 @@ export class ReminderRepository {
 
   #readAlerts(sql: string, values: Readonly<Record<string, SqlValue>>, limit: number): AlertItem[] {
     const rows = this.#db.all<AlertRow>(`${sql} LIMIT @limit`, { ...values, limit });
-    const details = distinguishingDetailsOf(
-      this.#db,
-      rows.map(({ id }) => id),
-    );
+    const ids = rows.map(({ id }) => id);
+    const titles = titlesOf(this.#db, ids);
+    const details = distinguishingDetailsOf(this.#db, ids);
     return rows.map((row) => ({
       ...row,
+      documentTitle: titles.get(row.id) ?? null,
       ...details.get(row.id),
       dateKind: alertDateKind(row, row.alertDate) ?? 'expiry',
       reviewRequired: row.reviewRequired === 1,
