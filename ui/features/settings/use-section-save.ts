@@ -34,7 +34,7 @@ export type SectionSave = ReturnType<typeof useSectionSave>;
  * could not be saved. Saves go out one after another, so a value is only ever taken back to one that is stored.
  */
 export function useSectionSave() {
-  const { showSuccess, showError } = useNotifier();
+  const { showSuccess, showToast } = useNotifier();
   const { dismissToast } = useToast();
   const [settings, setSettings] = useState<AppSettings | null>(null);
   const [phase, setPhase] = useState<SavePhase>('idle');
@@ -90,10 +90,13 @@ export function useSectionSave() {
         const untouched = keys.filter((key) => lastSaveOfKey.current.get(`${section}.${key}`) === number);
         const before = (stored.current?.[section] ?? {}) as Readonly<Record<string, unknown>>;
         show(section, Object.fromEntries(untouched.map((key) => [key, before[key]])));
-        if (isDeclined(failure)) announce('idle');
-        else if (isShown.current) {
-          setPhase('error');
-          failureToast.current = showError(`Not saved — ${toUserMessage(failure, fallbackError)}`);
+        // Closing the question is no failure; the person is only told why the value went back.
+        const isChoice = isDeclined(failure);
+        if (isShown.current) {
+          if (isChoice) announce('idle');
+          else setPhase('error');
+          const reason = toUserMessage(failure, fallbackError);
+          failureToast.current = showToast(`Not saved — ${reason}`, isChoice ? 'info' : 'error');
         }
         return false;
       }
@@ -111,7 +114,7 @@ export function useSectionSave() {
       );
       return true;
     },
-    [show, showSuccess, showError, dismissToast],
+    [show, showSuccess, showToast, dismissToast],
   );
 
   return {
