@@ -1,7 +1,6 @@
 import type { AppSettings, KnownSettings } from '@korvano/shared/bridge/settings.ts';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
-import { isDeclined } from '../../api/step-up-bridge.ts';
 import { trackEvent } from '../../api/track-event.ts';
 import { useNotifier, useToast } from '../shared/toasts.ts';
 import { toUserMessage } from '../shared/user-message.ts';
@@ -34,7 +33,7 @@ export type SectionSave = ReturnType<typeof useSectionSave>;
  * could not be saved. Saves go out one after another, so a value is only ever taken back to one that is stored.
  */
 export function useSectionSave() {
-  const { showSuccess, showToast } = useNotifier();
+  const { showSuccess, showError } = useNotifier();
   const { dismissToast } = useToast();
   const [settings, setSettings] = useState<AppSettings | null>(null);
   const [phase, setPhase] = useState<SavePhase>('idle');
@@ -90,13 +89,9 @@ export function useSectionSave() {
         const untouched = keys.filter((key) => lastSaveOfKey.current.get(`${section}.${key}`) === number);
         const before = (stored.current?.[section] ?? {}) as Readonly<Record<string, unknown>>;
         show(section, Object.fromEntries(untouched.map((key) => [key, before[key]])));
-        // Closing the question is no failure; the person is only told why the value went back.
-        const isChoice = isDeclined(failure);
         if (isShown.current) {
-          if (isChoice) announce('idle');
-          else setPhase('error');
-          const reason = toUserMessage(failure, fallbackError);
-          failureToast.current = showToast(`Not saved — ${reason}`, isChoice ? 'info' : 'error');
+          setPhase('error');
+          failureToast.current = showError(`Not saved — ${toUserMessage(failure, fallbackError)}`);
         }
         return false;
       }
@@ -114,7 +109,7 @@ export function useSectionSave() {
       );
       return true;
     },
-    [show, showSuccess, showToast, dismissToast],
+    [show, showSuccess, showError, dismissToast],
   );
 
   return {
