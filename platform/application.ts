@@ -10,8 +10,6 @@ export interface Application {
   /** True for an installed application, false for one started from its source folder. */
   readonly isPackaged: boolean;
   readonly platform: NodeJS.Platform;
-  /** The store that signed this package; none for a direct download. */
-  readonly storeBuild?: 'mas' | 'windowsstore';
   /** macOS: the application's icon in the dock, where it has one of its own. */
   readonly dock?: { show(): void; hide(): void };
   readonly executablePath: string;

@@ -1,10 +1,7 @@
 import type { Application } from '@korvano/platform/application.ts';
 
 /** What the configuration asks of the running program. */
-export type RunningApplication = Pick<
-  Application,
-  'isPackaged' | 'installFolder' | 'getUserDataFolder' | 'storeBuild'
->;
+export type RunningApplication = Pick<Application, 'isPackaged' | 'installFolder' | 'getUserDataFolder'>;
 
 let running: RunningApplication | undefined;
 

@@ -8,7 +8,7 @@ import {
   statSync,
   writeFileSync,
 } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { release, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { trackingAddress } from '@korvano/shared/renewal/carriers.ts';
 import { afterAll, afterEach, expect, test, vi } from 'vitest';
@@ -21,6 +21,7 @@ import { isAllowedExternalUrl } from './external-links.ts';
 import { loadLocalEnv } from './local-env.ts';
 import { renameWithRetry } from './rename-with-retry.ts';
 import { resolveUnpacked } from './resolve-unpacked.ts';
+import { systemVersion } from './system-version.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'configuration-'));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -59,7 +60,19 @@ test('the environment stands in for a store only in an unpackaged run', () => {
   const env = { KORVANO_BUILD_TARGET: ' MAS ' };
   const run = (isPackaged: boolean) => ({ isPackaged, installFolder: folder });
   expect([isMacAppStoreBuild(run(false), env), isStoreBuild(run(true), env)]).toEqual([true, false]);
-  expect(isStoreBuild({ ...run(true), storeBuild: 'windowsstore' }, {})).toBe(true);
+  mkdirSync(join(folder, 'dist'));
+  writeFileSync(join(folder, 'dist/release-version.json'), JSON.stringify({ buildTarget: 'windowsstore' }));
+  expect([isMacAppStoreBuild(run(true), env), isStoreBuild(run(true), env)]).toEqual([false, true]);
+});
+
+test('macOS is told by the version that its people know', () => {
+  const file =
+    '<dict><key>ProductName</key><string>macOS</string>\n<key>ProductVersion</key>\n<string>14.5</string>';
+  const unreadable = () => {
+    throw new Error('gone');
+  };
+  expect(systemVersion('darwin', () => file)).toBe('14.5');
+  expect([systemVersion('darwin', unreadable), systemVersion('win32')]).toEqual([release(), release()]);
 });
 
 test.each([

@@ -209,7 +209,8 @@ test('a locked vault answers nothing but what its lock screen and the settings b
   const answering: string[] = [];
   for (const channel of channels.keys()) {
     const outcome = await ask(channel).catch((error: unknown) => error);
-    if (!isVaultLockedError(outcome)) answering.push(channel);
+    if (channel.startsWith('emailAlerts:')) expect(outcome).toEqual({ ok: false, error: 'locked' });
+    else if (!isVaultLockedError(outcome)) answering.push(channel);
   }
   expect(channels.size).toBeGreaterThan(70);
   expect(answering.sort()).toEqual([

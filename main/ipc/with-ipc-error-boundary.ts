@@ -8,13 +8,16 @@ export type IpcHandler = (event: ChannelEvent, ...args: unknown[]) => unknown;
 /** Told the name of a failure, never its message. */
 export type FailureReporter = (failure: { error_name: string }) => void;
 
-/** Told whether only the indexes of words are damaged, as far as is known. */
-type DamageListener = (damage: { readonly isOfWords: boolean }) => void;
+/**
+ * Told whether only the indexes of words are damaged, as far as is known. Gives what the person is to read of the damage
+ * where it can't be mended now.
+ */
+type DamageListener = (damage: { readonly isOfWords: boolean }) => Error | undefined;
 
 export const REPORT_THROTTLE_MS = 60_000;
 
 let reporter: FailureReporter | undefined;
-let onDamage: DamageListener = () => {};
+let onDamage: DamageListener = () => undefined;
 const lastReports = new Map<string, number>();
 
 /** Installs the one reporter of failed requests; anything but a function removes it. */
@@ -28,7 +31,7 @@ export function setDamageListener(listener: DamageListener): void {
 }
 
 /** For a search that found a way around a damaged index of words: its request doesn't fail. */
-export const tellWordIndexDamage = (): void => onDamage({ isOfWords: true });
+export const tellWordIndexDamage = (): void => void onDamage({ isOfWords: true });
 
 /**
  * Passes an error of the handler on as it is: its message is what the page gets, and of a disk that is full or read-only
@@ -44,8 +47,8 @@ export function withIpcErrorBoundary(
       return await handler(event, ...args);
     } catch (error) {
       reportFailure(error);
-      if (isDatabaseDamage(error)) onDamage({ isOfWords: isWordIndexDamage(error) });
-      if (error instanceof Error) throw inPlainWords(error);
+      const unmended = isDatabaseDamage(error) && onDamage({ isOfWords: isWordIndexDamage(error) });
+      if (error instanceof Error) throw unmended || inPlainWords(error);
       console.error('Unexpected IPC failure', error);
       throw new Error('Something went wrong. Please try again.');
     } finally {

@@ -22,7 +22,7 @@ const DATE_COLUMNS: Readonly<Record<DocumentDateField, string>> = {
 };
 
 const NEEDS_REVIEW: SqlCondition = {
-  sql: "(LOWER(COALESCE(d.status, '')) = 'needs_review' OR COALESCE(d.review_required, 0) = 1)",
+  sql: "LOWER(COALESCE(d.status, '')) = 'needs_review'",
   values: [],
 };
 

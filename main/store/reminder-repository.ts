@@ -14,6 +14,7 @@ import { EFFECTIVE_ALERT_DATE_SQL } from './alert-date-sql.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
+import { titlesOf } from './documents/document-titles.ts';
 import { storeKnownColumns } from './documents/known-columns.ts';
 import { IS_SILENT_SQL } from './organization/paper-standing.ts';
 
@@ -245,12 +246,12 @@ export class ReminderRepository {
 
   #readAlerts(sql: string, values: Readonly<Record<string, SqlValue>>, limit: number): AlertItem[] {
     const rows = this.#db.all<AlertRow>(`${sql} LIMIT @limit`, { ...values, limit });
-    const details = distinguishingDetailsOf(
-      this.#db,
-      rows.map(({ id }) => id),
-    );
+    const ids = rows.map(({ id }) => id);
+    const titles = titlesOf(this.#db, ids);
+    const details = distinguishingDetailsOf(this.#db, ids);
     return rows.map((row) => ({
       ...row,
+      documentTitle: titles.get(row.id) ?? null,
       ...details.get(row.id),
       dateKind: alertDateKind(row, row.alertDate) ?? 'expiry',
       reviewRequired: row.reviewRequired === 1,

@@ -1,6 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { setDamageListener } from '../../ipc/with-ipc-error-boundary.ts';
 import { settleDamage } from '../../services/vault/settle-damage.ts';
+import { missingRoom, type UnmendedDamageError } from '../../store/db/damage/unmended-damage.ts';
 import { deriveDbKeyFromVaultKey, quickCheck } from '../../store/db/database-key.ts';
 import { findDamage } from '../../store/db/find-damage.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
@@ -13,14 +14,15 @@ const NOT_REPAIRED = {
   type: 'vault_damage',
   severity: 'danger',
   title: 'Part of your vault is damaged and could not be repaired',
-  body: 'Your papers are still there. Make some room on the disk, then start Korvano again.',
   route: '/vault',
 } as const;
 
 /** In which the page says why nothing answers: right after an unlock it has much to draw. */
 const DRAWING_MS = 1000;
-/** Whether a repair is under way, or can do nothing in this run. */
-let isOccupied = false;
+const ASK_FOR_ROOM_MS = 30_000;
+let isRepairing = false;
+/** What stood against the last repair. */
+let hindrance: UnmendedDamageError | undefined;
 
 /** How the check names an index of words, which it looks at last: all else is whole then. */
 const OF_WORDS = /\bfts5\b/i;
@@ -29,9 +31,12 @@ const OF_WORDS = /\bfts5\b/i;
 export const repairWhatIsMet = (services: Services): void =>
   setDamageListener(({ isOfWords }) => {
     // It may have been another file that was damaged.
-    const isNeeded = () => isOfWords || quickCheck(services.documentStoreService.db) !== 'ok';
-    repairDatabase(services, { isOfWords, isNeeded }).catch(tellFailure);
+    const isNeeded = () => isOfWords || isDamaged(services);
+    if (!hindrance) repairDatabase(services, { isOfWords, isNeeded }).catch(tellFailure);
+    return hindrance;
   });
+
+const isDamaged = ({ documentStoreService }: Services) => quickCheck(documentStoreService.db) !== 'ok';
 
 const tellFailure = (error: unknown) =>
   console.warn('[db] the database could not be checked:', (error as Error)?.message);
@@ -56,19 +61,17 @@ async function repairDatabase(
   services: Services,
   { isOfWords, isNeeded = () => true }: { readonly isOfWords: boolean; readonly isNeeded?: () => boolean },
 ): Promise<void> {
-  if (isOccupied) return;
-  isOccupied = true;
+  if (isRepairing) return;
+  isRepairing = true;
   const { authService, documentStoreService, mainWindow } = services;
   mainWindow.send('mobile-sync:data-changed', { kind: 'mending' });
   try {
     await wait(DRAWING_MS);
-    if (!isNeeded() || (isOfWords && mendWords(services))) isOccupied = false;
-    else if (authService.isUnlocked()) isOccupied = !rebuild(services);
-    else {
-      documentStoreService.rebuildAtNextUnlock();
-      isOccupied = false;
-    }
+    if (!isNeeded() || (isOfWords && mendWords(services))) hindrance = undefined;
+    else if (authService.isUnlocked()) rebuild(services);
+    else documentStoreService.rebuildAtNextUnlock();
   } finally {
+    isRepairing = false;
     mainWindow.send('mobile-sync:data-changed', { kind: 'documents' });
   }
 }
@@ -85,21 +88,28 @@ function mendWords({ documentStoreService }: Services): boolean {
   }
 }
 
-/** False when nothing could be done. */
-function rebuild(services: Services): boolean {
+function rebuild(services: Services): void {
   const { authService, documentStoreService, notificationService, appPaths: paths } = services;
-  let isRebuilt: boolean;
+  const wasHindered = hindrance !== undefined;
   const key = deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow());
   try {
-    isRebuilt = documentStoreService.rebuildDamaged(key);
-    if (!isRebuilt) notificationService.notify(NOT_REPAIRED);
+    hindrance = documentStoreService.rebuildDamaged(key);
   } finally {
     key.fill(0);
   }
+  if (hindrance?.isWaitingForRoom) awaitRoom(services);
   services.catalogueService.attachCatalogue(authService.getVaultKeyOrThrow());
   repairSearchData(documentStoreService);
   settleDamage({ documentStoreService, paths }, notificationService);
   startSearchIndexRepair(services);
   resumeProcessing(services);
-  return isRebuilt;
+  if (hindrance && !wasHindered) notificationService.notify({ ...NOT_REPAIRED, body: hindrance.message });
+}
+
+function awaitRoom(services: Services): void {
+  const timer = setInterval(() => {
+    if (missingRoom(services.documentStoreService.dbPath) > 0) return;
+    clearInterval(timer);
+    repairDatabase(services, { isOfWords: false, isNeeded: () => isDamaged(services) }).catch(tellFailure);
+  }, ASK_FOR_ROOM_MS).unref();
 }

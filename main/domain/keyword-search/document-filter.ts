@@ -102,7 +102,7 @@ export function documentPassesFilters(
     (scope === null || isInScope(document, scope));
 }
 
-type ScopedDocument = DatedDocument & Pick<FilteredDocument, 'importedAt' | 'reviewRequired' | 'status'>;
+type ScopedDocument = DatedDocument & Pick<FilteredDocument, 'importedAt' | 'status'>;
 
 /** Whoever was imported since then is recent. */
 export const recentFrom = (now: Date): string => new Date(now.getTime() - RECENT_DAYS * DAY_MS).toISOString();
@@ -113,9 +113,9 @@ export function scopesAt(now: Date): (document: ScopedDocument, scope: string) =
   const earliest = recentFrom(now);
   return (document, scope) => {
     if (scope === 'recent') return document.importedAt >= earliest;
+    // What has yet to be read has nothing to confirm.
     if (scope === 'needs_review')
       return (
-        document.reviewRequired ||
         document.status === 'needs_review' ||
         (/[^a-z_]/.test(document.status) && filterSlug(document.status) === 'needs_review')
       );

@@ -14,7 +14,7 @@ const valuesOf = (rows: readonly { readonly id: string; readonly value: string }
 test('a document of which nothing is known has the rows of the system alone', () => {
   const built = preview({});
   expect(built).toMatchObject({
-    version: 'v19',
+    version: 'v20',
     headline: 'Other Document',
     summary: 'Other document',
     financials: [],

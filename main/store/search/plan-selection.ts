@@ -209,13 +209,13 @@ const REVIEW_STATE = `CASE WHEN review_required <> 0 OR status = 'needs_review' 
   WHEN (SELECT reviewed_at FROM documents reviewed WHERE reviewed.id = documents.id) > '' THEN 'confirmed' END`;
 
 const IS_LAST_DAY_TO_PAY = `EXISTS (SELECT 1 FROM search_records bill
-  WHERE bill.document_id = documents.id AND bill.record_json ->> '$.fields.paymentDue' = documents.expiry_date)`;
+  WHERE bill.document_id = documents.id AND json_extract(bill.record_json, '$.fields.paymentDue') = documents.expiry_date)`;
 
 /** A person has said so, of a row of records. */
 const IS_NOTED_AS_PAID = `EXISTS (SELECT 1 FROM reminder_actions done WHERE done.document_id = search_records.document_id
-  AND done.expiry_date = record_json ->> '$.fields.paymentDue' AND done.action = 'ack')`;
+  AND done.expiry_date = json_extract(record_json, '$.fields.paymentDue') AND done.action = 'ack')`;
 
-const fieldOf = (name: string): string => `record_json ->> '$.fields.${name}'`;
+const fieldOf = (name: string): string => `json_extract(record_json, '$.fields.${name}')`;
 const whereKnown = (value: string, sql: string): string =>
   `CASE WHEN COALESCE(${value}, '') = '' THEN NULL ELSE ${sql} END`;
 

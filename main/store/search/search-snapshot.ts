@@ -171,7 +171,7 @@ export class SearchSnapshot {
 
   /** The names that they hold in another role. */
   listRoleValues(field: 'guardian' | 'beneficiary'): string[] {
-    const name = `record_json ->> '$.fields.${field}'`;
+    const name = `json_extract(record_json, '$.fields.${field}')`;
     return this.#db.column<string>(`SELECT DISTINCT ${name} FROM search_records WHERE ${name} IS NOT NULL`);
   }
 

@@ -13,6 +13,7 @@ import { readIdentityPaper } from '../identity-papers/read-identity-paper.ts';
 import { readInvoice } from '../invoices/invoice.ts';
 import { withInvoice } from '../invoices/invoice-reading.ts';
 import { readLastDays } from '../last-days/read-last-days.ts';
+import { readSumToPay } from '../last-days/sum-to-pay.ts';
 import type { DocTypeDecision } from '../records/classification-records.ts';
 import type { FinancialDecision, IdentifierDecision } from '../records/field-decision.ts';
 import type { HeuristicExtraction } from '../records/heuristic-extraction.ts';
@@ -88,7 +89,8 @@ function readFields(
   const lastDays = readLastDays(texts.metadata, isoDay(today));
   const dates = readDocumentDates(texts, signals, classifiedType, paper, today, lastDays);
   const dateDecision = createDateDecisionFromSignals(dates, { strategy, text: texts.metadata });
-  const financialDecision = readDocumentAmount(texts, signals);
+  const sumToPay = lastDays.namedToPay && readSumToPay(lastDays.namedToPay);
+  const financialDecision = readDocumentAmount(texts, signals, sumToPay);
   const identifierDecision = readDocumentIdentifiers(texts, pairs, classifiedType, paper);
 
   const { docType, subtype, title, documentProfile } = decideKind(texts, signals, paper, {
@@ -154,6 +156,7 @@ function readFields(
     documentProfile,
     entityFacts: readSearchedFacts(texts.metadata, {
       due: lastDays.namedToPay,
+      sumBesideDue: sumToPay?.isBeside ? sumToPay : null,
       // Which column of a table is to be paid, its row does not tell.
       amount: SEVERAL_SUMS.test(financialDecision.evidence ?? '') ? null : financialDecision.amount,
     }),

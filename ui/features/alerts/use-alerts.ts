@@ -6,7 +6,7 @@ import { getBridge } from '../../api/bridge.ts';
 import { useDocumentReminders } from '../reminders/use-document-reminders.ts';
 import { leisurely } from '../session/leisurely.ts';
 import { useSession } from '../session/session-context.ts';
-import { documentDetailRoute } from '../shared/documents/document-words.ts';
+import { documentDetailRoute, documentNameOf } from '../shared/documents/document-words.ts';
 import { usePrivacyBlur } from '../shared/documents/privacy-blur.ts';
 import { formatDate } from '../shared/formats.ts';
 import { runAction } from '../shared/run-action.ts';
@@ -114,23 +114,27 @@ export function useAlerts() {
             : documentDetailRoute(id),
         ),
 
-      handleAck: ({ id, originalName }: ReminderItem, isBill = false) =>
-        run(id, isBill ? 'Could not note that it is paid.' : 'Could not archive the alert.', async () => {
-          await getBridge().reminders.ack(id);
-          if (isBill) return `"${originalName}" is paid.`;
-          return `No more alerts for "${originalName}" until its date changes.`;
+      handleAck: (item: ReminderItem, isBill = false) =>
+        run(
+          item.id,
+          isBill ? 'Could not note that it is paid.' : 'Could not archive the alert.',
+          async () => {
+            await getBridge().reminders.ack(item.id);
+            if (isBill) return `"${documentNameOf(item)}" is paid.`;
+            return `No more alerts for "${documentNameOf(item)}" until its date changes.`;
+          },
+        ),
+
+      handleSnooze: (item: ReminderItem, days: number) =>
+        run(item.id, 'Could not snooze the alert.', async () => {
+          const { snoozeUntil } = await getBridge().reminders.snooze(item.id, days);
+          return `"${documentNameOf(item)}" comes back on ${formatDate(snoozeUntil)}.`;
         }),
 
-      handleSnooze: ({ id, originalName }: ReminderItem, days: number) =>
-        run(id, 'Could not snooze the alert.', async () => {
-          const { snoozeUntil } = await getBridge().reminders.snooze(id, days);
-          return `"${originalName}" comes back on ${formatDate(snoozeUntil)}.`;
-        }),
-
-      handleReset: ({ id, originalName }: ReminderItem) =>
-        run(id, 'Could not bring the alert back.', async () => {
-          await getBridge().reminders.reset(id);
-          return `"${originalName}" is among your alerts again.`;
+      handleReset: (item: ReminderItem) =>
+        run(item.id, 'Could not bring the alert back.', async () => {
+          await getBridge().reminders.reset(item.id);
+          return `"${documentNameOf(item)}" is among your alerts again.`;
         }),
 
       handleCancelScheduledReminder: (reminderId: string) =>
@@ -139,8 +143,8 @@ export function useAlerts() {
           return 'Reminder cancelled.';
         }),
 
-      openCreateReminderForDocument: ({ id, originalName }: ReminderItem) => {
-        setSubject({ id, name: originalName });
+      openCreateReminderForDocument: (item: ReminderItem) => {
+        setSubject({ id: item.id, name: documentNameOf(item) });
         ownReminders.actions.openReminderDialog();
       },
 

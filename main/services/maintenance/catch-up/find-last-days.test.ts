@@ -191,6 +191,36 @@ test.each([
   expect(lastDaysOf(kept).alert?.[0]).toBe(value);
 });
 
+/** As an earlier build would have read it, which took another date for the day to pay. */
+function misread(reading: MetadataExtractionResult): MetadataExtractionResult {
+  const value = day(3);
+  const { fields } = reading.dateDecision;
+  const facts = reading.facts.map((fact) =>
+    fact.factKey === 'payment_due_date' ? { ...fact, value, normalizedValue: value } : fact,
+  );
+  const expiryDate = { ...fields.expiryDate, value };
+  const dateDecision = { ...reading.dateDecision, fields: { ...fields, expiryDate } };
+  return { ...reading, expiryDate: value, dateDecision, facts };
+}
+
+test.each([
+  ['another day to pay', misread],
+  ['none', withoutLastDays],
+])(
+  'a bill whose title a person has corrected gets its day where an earlier build knew %s',
+  async (_what, change) => {
+    const id = await add(fine(12), change);
+    const { store } = vault;
+    const { paymentDueDate: _, ...core } =
+      store.getDocumentAnnotationByType(id, 'metadata_core_v1')?.content ?? {};
+    const { paymentDueDate: __, ...fieldProvenance } = membersOf(core['fieldProvenance']);
+    store.upsertDocumentAnnotation(id, 'metadata_core_v1', { ...core, fieldProvenance });
+    vault.service.approveDocument(id, { documentTitle: 'The fine of the blue car' });
+    expect(await run()).toBe(1);
+    expect(lastDaysOf(id).alert).toEqual([day(12), true, false]);
+  },
+);
+
 test('a doubtful day that has passed is listed, and nobody is asked to look at it', async () => {
   const id = await add(outing(-5), withoutLastDays);
   await run();

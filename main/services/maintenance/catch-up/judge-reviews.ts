@@ -18,7 +18,7 @@ export interface ReviewServices extends PreviewServices {
 }
 
 /** Raised whenever the rules ask for fewer looks than before. */
-const REVIEW_RULES_VERSION = '2';
+const REVIEW_RULES_VERSION = '3';
 const RELIABILITY = 'extraction_reliability_v1';
 
 /** Judges anew, by what was read of them, the documents that ask for a look. Nothing is read again. Gives how many. */

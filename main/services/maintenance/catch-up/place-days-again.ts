@@ -66,7 +66,8 @@ function isPaymentRefused(known: KnownDays, again: LastDaysAgain): boolean {
   const { payment, isPaymentByRules } = known;
   const isConfirmed = LAST_DAYS.some((field) => known[field] === payment && known.isSettled(field));
   if (payment === null || isConfirmed) return false;
-  return again.refused.includes(payment) || (isPaymentByRules && payment !== again.payment?.value);
+  const isMistaken = isPaymentByRules && again.payment !== undefined && payment !== again.payment.value;
+  return isMistaken || again.refused.includes(payment);
 }
 
 /** A model or a phone has named the day, and the rules only guess at one. */

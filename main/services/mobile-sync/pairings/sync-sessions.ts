@@ -11,6 +11,8 @@ interface Session {
   readonly keys: SessionKeys;
   readonly createdAt: number;
   lastUsedAt: number;
+  /** Something came in it that only the holder of its keys can have sealed. */
+  isProved: boolean;
 }
 
 /** The keys of the open sessions, by session id. They live only here, and are overwritten when a session ends. */
@@ -23,15 +25,34 @@ export class SyncSessions {
     this.#now = now;
   }
 
-  /** A phone's oldest session makes room for its fifth. */
+  /** A phone's oldest session makes room for its fifth; first go those that somebody without the phone's key may have asked for. */
   add(pairingId: string, sessionId: Uint8Array, keys: SessionKeys): void {
     const now = this.#now();
     this.#prune(now);
     const ids = [...this.#sessions]
       .filter(([, session]) => session.pairingId === pairingId)
+      .toSorted(([, a], [, b]) => Number(a.isProved) - Number(b.isProved))
       .map(([id]) => id);
     for (const id of ids.slice(0, Math.max(0, ids.length - MAX_SESSIONS_PER_DEVICE + 1))) this.#drop(id);
-    this.#sessions.set(toHex(sessionId), { pairingId, keys, createdAt: now, lastUsedAt: now });
+    this.#sessions.set(toHex(sessionId), {
+      pairingId,
+      keys,
+      createdAt: now,
+      lastUsedAt: now,
+      isProved: false,
+    });
+  }
+
+  isProved(sessionId: string): boolean {
+    return this.#sessions.get(sessionId)?.isProved ?? false;
+  }
+
+  /** Tells whether it is news. */
+  prove(sessionId: string): boolean {
+    const session = this.#sessions.get(sessionId);
+    if (!session || session.isProved) return false;
+    session.isProved = true;
+    return true;
   }
 
   /** Copies of the keys, since a session may end while a request in it is still being answered. */

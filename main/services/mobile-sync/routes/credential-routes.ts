@@ -48,7 +48,12 @@ export function credentialRoutes(parts: CredentialRouteParts): SyncRoute[] {
         answer.sealed({ protocolVersion, ...page });
       },
     },
-    { method: 'POST', path: '/vault-items/push', handle: (request) => push(request, parts, edits) },
+    {
+      method: 'POST',
+      path: '/vault-items/push',
+      statesVersion: true,
+      handle: (request) => push(request, parts, edits),
+    },
     { method: 'POST', path: '/vault-items/purge', handle: (request) => purge(request, parts) },
   ];
 }

@@ -9,6 +9,7 @@ import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { TILE } from '../../shared/documents/document-tile.tsx';
 import { type ViewModeOption, ViewModeToggle } from '../../shared/documents/view-mode-toggle.tsx';
 import { formatCount } from '../../shared/formats.ts';
+import { toUserMessage } from '../../shared/user-message.ts';
 import type { VaultPieces } from '../presenters/use-vault-page.ts';
 import { FolderQuestion } from './folder-question.tsx';
 import { type LibraryView, RecentFilesGrid } from './recent-files-grid.tsx';
@@ -43,7 +44,7 @@ export function DocumentsSection(presenter: VaultPieces) {
       <EmptyState
         variant="error"
         title="Your documents could not be listed"
-        message="They are safe in your vault. Try again in a moment."
+        message={toUserMessage(state.documentsFailure, 'They are safe in your vault. Try again in a moment.')}
         action={<Button onClick={actions.retryDocuments}>Try again</Button>}
       />
     );

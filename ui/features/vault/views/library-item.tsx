@@ -16,7 +16,7 @@ import {
   describeDocument,
   documentNameOf,
   documentTypeLabel,
-  tellingTitleOf,
+  otherNameOf,
 } from '../../shared/documents/document-words.ts';
 import { type ItemActions, itemHandlers, stopClick } from '../../shared/documents/item-handlers.ts';
 import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
@@ -88,7 +88,7 @@ export const LibraryRow = memo(function LibraryRow(props: LibraryItemProps) {
       <DocumentPreview doc={doc} variant="mini" />
       <span className="libraryRowName">
         <strong title={name}>{name}</strong>
-        <span className="libraryRowTitle">{tellingTitleOf(doc)}</span>
+        <span className="libraryRowTitle">{otherNameOf(doc)}</span>
         {doc.starred ? <Star /> : null}
         {progress === null ? null : <ReadingBadge progress={progress} />}
         <DocumentStatusBadge status={describeDocumentStatus(doc)} />
