@@ -1,5 +1,6 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { comparedName } from '@korvano/shared/names/same-name.ts';
 import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 
@@ -33,5 +34,5 @@ export function readComparedMetadata(
   const [core, trusted] = [contentOf('metadata_core_v1'), contentOf('trusted_metadata_v1')];
   const facts = store.listDocumentFactValues(document.id, MAX_FACTS);
   const { values } = resolveDocumentMetadata({ document, metadataCore: core, trustedMetadata: trusted });
-  return { core, trusted, facts, ownerName: values['ownerName'] ?? '' };
+  return { core, trusted, facts, ownerName: comparedName(values['ownerName'] ?? '') };
 }
