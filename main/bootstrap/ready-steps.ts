@@ -3,7 +3,7 @@ import type { Services } from './build-steps.ts';
 import { alignLoginItem } from './ready/align-login-item.ts';
 import { announceDocuments } from './ready/announce-documents.ts';
 import { announceLocks } from './ready/announce-locks.ts';
-import { endToolsVisit } from './ready/end-tools-visit.ts';
+import { endWithPage } from './ready/end-with-page.ts';
 import { followEditState } from './ready/follow-edit-state.ts';
 import { followPhones } from './ready/follow-phones.ts';
 import { forgetAfterLock } from './ready/forget-after-lock.ts';
@@ -32,7 +32,7 @@ export const READY_STEPS: readonly ((services: Services) => void)[] = [
   repairWhatIsMet,
   keepUpToDate,
   followEditState,
-  endToolsVisit,
+  endWithPage,
   alignLoginItem,
   serveBrowsers,
   announceLocks,

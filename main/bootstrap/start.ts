@@ -30,6 +30,7 @@ import { refusedReleaseSwitch } from './release-switches.ts';
 const STORED_PAGE_KEYS = [
   'korvano.featureFlagOverrides',
   'korvano.developerModeUnlocked',
+  'korvano.libraryOrder',
   'korvano.libraryView',
   'korvano.notice.needsReview',
   'korvano.openSections',

@@ -1,4 +1,4 @@
-import type { LibraryPart } from '@korvano/shared/bridge/library.ts';
+import { LIBRARY_ORDERS, type LibraryPart } from '@korvano/shared/bridge/library.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { coerceDocType } from '@korvano/shared/metadata/document-type/document-types.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
@@ -163,8 +163,10 @@ const idOf = (value: unknown): string => assertNonEmptyString(value, 'The id');
 /** The top of the folder tree has no id. */
 const folderOf = (value: unknown): string | null => textOf(value) || null;
 const partOf = (value: unknown): LibraryPart => {
-  const { inFolder, notInFolder, docType } = membersOf(value);
+  const { inFolder, notInFolder, docType, order } = membersOf(value);
+  const known = LIBRARY_ORDERS.find((one) => one === order);
   return {
+    ...(known && { order: known }),
     ...(textOf(inFolder) && { inFolder: textOf(inFolder) }),
     ...(textOf(notInFolder) && { notInFolder: textOf(notInFolder) }),
     ...(textOf(docType) && { docType: coerceDocType(docType) }),

@@ -70,8 +70,10 @@ export const registerRemindersIpc = defineRegistrar(
       return answer;
     };
     return {
-      'reminders:list-upcoming': (_event, windowDays, limit) =>
-        reminderService.loadUpcoming(Number(windowDays), Number(limit)),
+      'reminders:list-upcoming': async (_event, windowDays, limit) => ({
+        ...(await reminderService.loadUpcoming(Number(windowDays), Number(limit))),
+        endedOnArrival: documentStoreService.countEndedOnArrival(),
+      }),
       'reminders:list-upcoming-papers': () => reminderService.loadUpcomingPapers(),
       'reminders:list-archived': async (_event, limit) => {
         await reminderService.openCards();

@@ -33,7 +33,7 @@ const NEEDS_REVIEW: SqlCondition = {
 export function documentFilterSql(filters: SearchFilters = {}, now: Date = new Date()): SqlCondition {
   const asked = fieldConditionsOf(filters, now);
   const { dates, folderId, documentIds } = asked;
-  const dateColumn = dates && `d.${DATE_COLUMNS[dates.field]}`;
+  const dateColumn = dates?.field ? `d.${DATE_COLUMNS[dates.field]}` : "''";
   const parts = ['d.deleted_at IS NULL'];
   const params: SqlValue[] = [];
   const add = (value: SqlValue | false, sql: string) => {

@@ -24,7 +24,9 @@ test('candidates are live documents with a date within the window, whatever rais
     'to be read again': { expiry_date: inDays(20), status: 'queued' },
     trashed: { expiry_date: inDays(5), deleted_at: '2026-01-03' },
     undated: { expiry_date: '' },
+    'old when it came': { expiry_date: inDays(-365), imported_at: inDays(-10) },
   });
+  expect(reminders.countEndedOnArrival()).toBe(1);
   expect(candidates()).toEqual(['overdue', 'read in vain', 'renewal', 'to be read again']);
   expect(reminders.listUpcomingRenewals(365)).toMatchObject([
     { id: 'overdue' },

@@ -10,7 +10,7 @@ import {
   snoozeEnd,
 } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { DocumentAlert } from '@korvano/shared/reminders/reminder-item.ts';
-import { EFFECTIVE_ALERT_DATE_SQL } from './alert-date-sql.ts';
+import { EFFECTIVE_ALERT_DATE_SQL, HAD_ENDED_ON_ARRIVAL_SQL } from './alert-date-sql.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
@@ -119,6 +119,12 @@ export class ReminderRepository {
 
   listUpcomingRenewals(windowDays?: number, limit?: number): AlertItem[] {
     return this.listReminderCandidates(windowDays, limit);
+  }
+
+  /** How many documents had ended long before they came into the vault: nothing is to be done about them. */
+  countEndedOnArrival(): number {
+    const sql = `SELECT COUNT(*) FROM documents d WHERE ${RAISES_ALERTS} AND ${HAD_ENDED_ON_ARRIVAL_SQL}`;
+    return this.#db.value<number>(sql) ?? 0;
   }
 
   /** Reminders that were acknowledged, the latest first. */

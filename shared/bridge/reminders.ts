@@ -4,7 +4,7 @@ import type { ReminderItem, UpcomingReminders } from '../reminders/reminder-item
 /** What the vault knows to end: documents and payment cards. An id is a document's or a card's. */
 export interface RemindersApi {
   /** What ends within so many days, 180 at most, and what has ended. */
-  listUpcoming(windowDays?: number, limit?: number): Promise<UpcomingReminders>;
+  listUpcoming(windowDays?: number, limit?: number): Promise<ListedReminders>;
   /** The documents of `listUpcoming` alone. Right after an unlock they are there long before the cards. */
   listUpcomingPapers(): Promise<UpcomingReminders>;
   /** What the person has put aside. */
@@ -17,6 +17,11 @@ export interface RemindersApi {
   snooze(id: string, days?: number): Promise<ReminderActionAnswer>;
   /** Brings it back. */
   reset(id: string): Promise<ReminderActionAnswer>;
+}
+
+export interface ListedReminders extends UpcomingReminders {
+  /** How many documents had ended long before they came into the vault, and are in no list. */
+  readonly endedOnArrival: number;
 }
 
 export interface ReminderActionAnswer {

@@ -417,6 +417,21 @@ test('a question to the vault names the paper, which has the detail', async () =
   );
 });
 
+test('a relative whom no paper calls so keeps nothing from being found that one paper alone says', async () => {
+  const card = await addPaper('Emergency card\nMartin Jones\nAllergies: codeine\nBlood group: 0+', {
+    ownerName: 'Martin Jones',
+  });
+  const letter = await addPaper('Dear Dad, thank you for the lovely weekend.', {});
+  // Passages are made with the first question to a paper.
+  for (const paper of [card, letter]) await details.answerQuestion(paper, { question: 'Who?' });
+  const ask = (question: string) => details.answerVaultQuestion({ question });
+  expect(await ask('What is dad allergic to?')).toMatchObject({
+    answer: 'This may answer it: Allergies: codeine',
+    citations: [{ documentId: card }],
+  });
+  expect(await ask("What is dad's shoe size?")).toMatchObject({ abstained: true });
+});
+
 test('several papers that a question names are told with whose they are, the one that ends last first', async () => {
   storePassport();
   vault.store.reindexDocument(id);

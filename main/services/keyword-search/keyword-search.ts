@@ -1,4 +1,5 @@
 import type {
+  HitDiagnostics,
   KeywordResultDocument,
   KeywordResultPage,
   KeywordSearchDiagnostics,
@@ -113,8 +114,9 @@ function toPage(
       ? ofScope(best(scope ? found.length : end))
       : sortDecoratedResults(inScope, sort);
   const page = inOrder.slice(offset, end);
+  const searchDiagnostics = hitDiagnosticsOf(diagnostics);
   return {
-    results: open(page),
+    results: open(page).map((hit) => Object.assign(hit, { searchDiagnostics })),
     total: inScope.length,
     offset,
     limit,
@@ -127,6 +129,15 @@ function toPage(
     diagnostics,
   };
 }
+
+const hitDiagnosticsOf = (diagnostics: KeywordSearchDiagnostics): HitDiagnostics => ({
+  semanticUnavailable: diagnostics.semanticUnavailable,
+  semanticError: diagnostics.semanticError,
+  lexicalMode: diagnostics.lexicalMode,
+  lexicalError: diagnostics.lexicalError,
+  chunkLexicalMode: diagnostics.chunkLexicalMode,
+  chunkLexicalError: diagnostics.chunkLexicalError,
+});
 
 function diagnosticsOf(
   { query, meaning, meaningDiagnostics }: PreparedSearch,

@@ -209,14 +209,33 @@ describe('whoever has the code’s text and listens in the network', () => {
     }
   });
 
+  /** The code opens what the phone says before its session, the public half of its key among it. */
+  function impostor(phone: Phone): Phone {
+    const thief = listener(phone);
+    Object.assign(thief, { identity: { ...thief.identity, publicKey: phone.identity.publicKey } });
+    return thief;
+  }
+
+  it('does not hide from the phone that there is something new', async () => {
+    const phone = await allowedPhone();
+    await syncs(phone);
+    const hasNews = async (path: string) => (await phone.call('GET', path)).json['hasChanges'];
+    insertDocument(desktop.store.db, 'will', { updated_at: new Date(Date.now() + 50).toISOString() });
+    const thief = impostor(phone);
+    await thief.openSession({ withIdentity: true });
+    for (const path of ['/delta', '/vault-items/delta'])
+      expect((await send(phone.code.port, thief.prepare('GET', path))).status).toBe(200);
+    expect(await hasNews('/sync-status')).toBe(true);
+    await new FollowedPapers().pull(phone);
+    expect(await hasNews('/sync-status')).toBe(false);
+  });
+
   it('does not say goodbye in the phone’s name', async () => {
     const phone = await allowedPhone();
     await syncs(phone);
-    const thief = listener(phone);
+    const thief = impostor(phone);
     for (const stranger of [photoOf(phone), thief])
       expect((await stranger.call('POST', '/device/unpair')).json).toEqual({ ok: true });
-    // The code opens what the phone says before its session, the public half of its key among it.
-    Object.assign(thief, { identity: { ...thief.identity, publicKey: phone.identity.publicKey } });
     for (let time = 0; time < 5; time++) {
       expect((await thief.openSession({ withIdentity: true })).status).toBe(200);
       for (const body of [undefined, new Uint8Array(2)])

@@ -1,6 +1,5 @@
 import type { PaperStanding } from '@korvano/shared/bridge/document-detail.ts';
-import { ENDED_BEFORE_ARRIVAL_DAYS } from '@korvano/shared/expiry/expiry-policy.ts';
-import { alertDateOf } from '../alert-date-sql.ts';
+import { alertDateOf, HAD_ENDED_ON_ARRIVAL_SQL } from '../alert-date-sql.ts';
 import {
   type OrganizationContext,
   parseRelatedDocument,
@@ -47,9 +46,6 @@ const preference = (document: string) => `(
   LOWER(${document}.original_name) GLOB '*copy*' OR ${document}.original_name GLOB '* ([1-9])*',
   ${document}.imported_at, ${document}.id)`;
 
-const HAD_ENDED_ON_ARRIVAL = `COALESCE(
-  ${alertDateOf('d')} < date(SUBSTR(d.imported_at, 1, 10), '-${ENDED_BEFORE_ARRIVAL_DAYS} days'), 0)`;
-
 const IS_DEALT_WITH = `EXISTS (
   SELECT 1 FROM reminder_actions done
   WHERE done.document_id = d.id AND done.expiry_date = ${alertDateOf('d')} AND done.action = 'ack')`;
@@ -58,7 +54,7 @@ const IS_DEALT_WITH = `EXISTS (
  * For a row of `documents` named `d`: a newer paper took its place or that of a copy, a copy that was imported earlier
  * tells of the same date, it was over long before it came into the vault, or a person has dealt with its date.
  */
-export const IS_SILENT_SQL = `(${HAD_ENDED_ON_ARRIVAL} OR ${IS_DEALT_WITH} OR
+export const IS_SILENT_SQL = `(${HAD_ENDED_ON_ARRIVAL_SQL} OR ${IS_DEALT_WITH} OR
   EXISTS (SELECT 1 ${newerPapers('d.id', 'newer')})
   OR EXISTS (SELECT 1 ${copies('d.id', 'copy')} AND (
     (${alertDateOf('copy')} = ${alertDateOf('d')} AND ${preference('copy')} < ${preference('d')})

@@ -23,11 +23,12 @@ interface Lists {
   readonly scheduled: readonly ListedDocumentReminder[];
   /** There is more than the page shows. */
   readonly truncated: boolean;
+  readonly endedOnArrival: number;
   /** False while the last of them are still being looked up. */
   readonly isWhole: boolean;
 }
 
-const NOTHING_ELSE = { archived: [], snoozed: [], scheduled: [] } as const;
+const NOTHING_ELSE = { archived: [], snoozed: [], scheduled: [], endedOnArrival: 0 } as const;
 
 const REST_FOR_LOADING = 10;
 
@@ -55,13 +56,13 @@ export function useAlerts() {
       if (items.length > 0) setLists((shown) => shown ?? first);
       hasShown.current = true;
     }
-    const [{ items, truncated }, archived, snoozed, scheduled] = await Promise.all([
+    const [{ items, truncated, endedOnArrival }, archived, snoozed, scheduled] = await Promise.all([
       reminders.listUpcoming(),
       reminders.listArchived(),
       reminders.listSnoozed(),
       documentReminders.listPending(),
     ]);
-    setLists({ upcoming: items, truncated, archived, snoozed, scheduled, isWhole: true });
+    setLists({ upcoming: items, truncated, endedOnArrival, archived, snoozed, scheduled, isWhole: true });
   }, []);
   const load = useCallback(
     () => runAction({ action: read, fallbackError: 'Could not load your alerts.', setError }),

@@ -159,6 +159,17 @@ test('two cards of one bank are told apart in the list', async () => {
   await screen.findByText('Visa · 02/31 · ADA LOVELACE');
 });
 
+test('the keyboard keeps its place in the list while it copies', async () => {
+  const copyField = vi.fn(() => new Promise(() => {}));
+  await openItems({ copyField });
+  const button = await screen.findByRole<HTMLButtonElement>('button', { name: 'Copy username' });
+  act(() => button.focus());
+  await userEvent.keyboard('{Enter}');
+  expect(copyField).toHaveBeenCalledWith('bank', 'username');
+  // A disabled button loses the focus.
+  expect(button.disabled).toBe(false);
+});
+
 test('an edit that a lock cut short goes on where it was, and is forgotten once it is saved', async () => {
   const dropDraft = vi.fn(async () => {});
   const keepDraft = vi.fn(async (_draft: unknown) => {});

@@ -183,6 +183,27 @@ test('a choice in the menu takes the place of the operator in the text', async (
   await screen.findByRole('button', { name: 'Remove filter Type: Contract, Tax' });
 });
 
+test('where people write no operators, a filter narrows the results and leaves the search field alone', async () => {
+  vi.stubEnv('VITE_KORVANO_ADVANCED_SEARCH', 'off');
+  const search = vi.fn(async (_request: SearchRequest) => answerWith(['a']));
+  const people = [{ kind: 'person', key: 'ada may', label: 'Ada May', count: 1 }];
+  const listDocumentFacets = async () => ({ people, types: [], categories: [], providers: [], tags: [] });
+  await openSearch(search, 'lease type:tax', { listDocumentFacets });
+  await userEvent.click(screen.getByRole('button', { name: 'Filters' }));
+  await userEvent.selectOptions(await screen.findByLabelText('Person'), 'Ada May (1)');
+  const asked = (filters: object) =>
+    expect.objectContaining({ query: 'lease type:tax', filters: expect.objectContaining(filters) });
+  const facets = [{ kind: 'person', keys: ['ada may'] }];
+  await waitFor(() => expect(search).toHaveBeenLastCalledWith(asked({ facets, docType: 'all' })));
+  expect(screen.getByRole('searchbox', { name: 'Search in Korvano' })).toHaveProperty(
+    'value',
+    'lease type:tax',
+  );
+  await userEvent.click(screen.getByRole('button', { name: 'Remove filter person:"Ada May"' }));
+  await waitFor(() => expect(search.mock.lastCall?.[0].filters).not.toHaveProperty('facets'));
+  vi.unstubAllEnvs();
+});
+
 test('an index that lacks documents is named above the results, and repaired there', async () => {
   let isComplete = false;
   const issues = () => (isComplete ? [] : ['3 documents cannot be found by their words.']);

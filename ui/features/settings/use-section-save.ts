@@ -1,7 +1,6 @@
 import type { AppSettings, KnownSettings } from '@korvano/shared/bridge/settings.ts';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
-import { isDeclined } from '../../api/step-up-bridge.ts';
 import { trackEvent } from '../../api/track-event.ts';
 import { useNotifier, useToast } from '../shared/toasts.ts';
 import { toUserMessage } from '../shared/user-message.ts';
@@ -90,8 +89,7 @@ export function useSectionSave() {
         const untouched = keys.filter((key) => lastSaveOfKey.current.get(`${section}.${key}`) === number);
         const before = (stored.current?.[section] ?? {}) as Readonly<Record<string, unknown>>;
         show(section, Object.fromEntries(untouched.map((key) => [key, before[key]])));
-        if (isDeclined(failure)) announce('idle');
-        else if (isShown.current) {
+        if (isShown.current) {
           setPhase('error');
           failureToast.current = showError(`Not saved — ${toUserMessage(failure, fallbackError)}`);
         }

@@ -166,6 +166,7 @@ export function citeField(
     semanticScore: 0,
     keywordScore: 0,
     source: 'metadata',
+    fieldKey: key.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`),
     metadataLabel: label,
     metadataValue: value,
     metadataSource: known.fields[key]?.source ?? 'metadata',

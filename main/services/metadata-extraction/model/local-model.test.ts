@@ -9,6 +9,7 @@ import { ModelRuntimeArbiter } from '../../local-models/model-runtime-arbiter.ts
 import { writeCompletionModel } from '../../local-models/testing/tiny-models.ts';
 import { UnifiedMultimodalLlamaService } from '../../local-models/unified-multimodal-llama-service.ts';
 import { MetadataExtractionService } from '../metadata-extraction-service.ts';
+import { planQuestions } from './field-questions.ts';
 import { readModelAnswer } from './model-answer.ts';
 
 const TEXT = [
@@ -240,6 +241,25 @@ test('a question tells what is known of such papers, and never the doubtful valu
   // What a cut answer left out is asked for by itself.
   expect(second?.systemPrompt).toContain('Return exactly these keys (no extras): ownerName.');
   expect(second?.responseSchema).toMatchObject({ required: ['ownerName'] });
+});
+
+test('nobody is asked for what such a paper never has, however doubtful a value of it was read', async () => {
+  const text = 'MARRIAGE CERTIFICATE\nbetween two people on a day in May';
+  const reading = await service.extract(text, { forceHeuristic: true });
+  const doubtful = { amount: { status: 'needs_review' }, eventDate: { status: 'needs_review' } };
+  const finished = { ...reading, fieldQuality: { ...reading.fieldQuality, ...doubtful } };
+  const askedFor = (usesCatalogue: boolean) =>
+    planQuestions(text, reading as never, finished as never, {
+      usesCatalogue,
+      region: null,
+      asksByGroup: true,
+      asksOptional: false,
+      widensText: false,
+      skipsSureFields: false,
+    }).questions.flatMap(({ fields }) => fields);
+  expect(askedFor(false)).toEqual(expect.arrayContaining(['amount', 'eventDate']));
+  expect(askedFor(true)).toContain('eventDate');
+  expect(askedFor(true)).not.toContain('amount');
 });
 
 test('a switch keeps answers free in form, and another what was left out from being asked again', async () => {

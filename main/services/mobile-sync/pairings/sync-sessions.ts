@@ -13,6 +13,18 @@ interface Session {
   lastUsedAt: number;
   /** Something came in it that only the holder of its keys can have sealed. */
   isProved: boolean;
+  /** What was said in it until then, by its name. */
+  readonly notes: Map<string, { readonly value: string; readonly keep: () => void }>;
+}
+
+/**
+ * What is kept of a phone though nothing in the request shows that the phone itself sends it. It counts within the session,
+ * and beyond it once that is proved.
+ */
+export interface SessionNotes {
+  /** Nothing where what was kept holds. */
+  readonly get: (name: string) => string | undefined;
+  readonly set: (name: string, value: string, keep: () => void) => void;
 }
 
 /** The keys of the open sessions, by session id. They live only here, and are overwritten when a session ends. */
@@ -40,6 +52,7 @@ export class SyncSessions {
       createdAt: now,
       lastUsedAt: now,
       isProved: false,
+      notes: new Map(),
     });
   }
 
@@ -52,7 +65,21 @@ export class SyncSessions {
     const session = this.#sessions.get(sessionId);
     if (!session || session.isProved) return false;
     session.isProved = true;
+    for (const { keep } of session.notes.values()) keep();
+    session.notes.clear();
     return true;
+  }
+
+  /** Outside of any session all is kept at once. */
+  notesOf(sessionId: string | null): SessionNotes {
+    const session = sessionId === null ? undefined : this.#sessions.get(sessionId);
+    return {
+      get: (name) => session?.notes.get(name)?.value,
+      set(name, value, keep) {
+        if (!session || session.isProved) keep();
+        else session.notes.set(name, { value, keep });
+      },
+    };
   }
 
   /** Copies of the keys, since a session may end while a request in it is still being answered. */

@@ -2,6 +2,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { openTransport } from '@korvano/vault-core/pairing/sealed-body.ts';
+import type { SessionNotes } from '../pairings/sync-sessions.ts';
 import { UnreadableBodyError } from '../sync-errors.ts';
 import type { Answer } from './answer.ts';
 
@@ -13,6 +14,7 @@ export class PhoneRequest {
   readonly query: URLSearchParams;
   readonly headers: IncomingHttpHeaders;
   readonly answer: Answer;
+  readonly notes: SessionNotes;
   /** The body as it came; a body without length was none. */
   readonly sealedBody: Uint8Array;
   readonly #key: Uint8Array;
@@ -29,6 +31,7 @@ export class PhoneRequest {
     readonly key: Uint8Array;
     /** The body shows that whoever sent it has the key. */
     readonly onOpened: () => void;
+    readonly notes: SessionNotes;
   }) {
     this.pairingId = parts.pairingId;
     this.method = parts.method;
@@ -39,6 +42,7 @@ export class PhoneRequest {
     this.sealedBody = parts.sealedBody;
     this.#key = parts.key;
     this.#onOpened = parts.onOpened;
+    this.notes = parts.notes;
   }
 
   /** What the phone sealed. Throws `UnreadableBodyError` when it was sealed with another key. */

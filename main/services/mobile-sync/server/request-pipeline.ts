@@ -177,6 +177,7 @@ export class RequestPipeline {
         places.keepFor(incoming.socket);
         if (sessions.prove(sessionId)) pairings.proved(pairing.id);
       },
+      notes: sessions.notesOf(sessionId),
     });
     if (!pairing.phone_identity_key) places.keepFor(incoming.socket);
     if (pairing.revoked_at === null) {

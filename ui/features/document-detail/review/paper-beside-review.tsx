@@ -55,7 +55,7 @@ function PaperPage({ number, image, load, onOpen }: PaperPageProps) {
     if (isWanted) load(number);
   }, [isWanted, load, number]);
   return (
-    <button ref={place} type="button" aria-label={`Open page ${number}`} onClick={() => onOpen(number)}>
+    <button ref={place} type="button" aria-label={`Preview page ${number}`} onClick={() => onOpen(number)}>
       {image ? <img src={image} alt="" /> : <Skeleton shape="block" />}
     </button>
   );

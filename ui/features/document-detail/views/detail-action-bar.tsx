@@ -36,7 +36,7 @@ export function DetailActionBar({ state, vm, actions, onShowFile }: DetailAction
             disabled={state.previewingDocId !== ''}
             onClick={() => void actions.handleOpenPreview()}
           >
-            Open
+            Preview
           </Button>
         ) : (
           <Button

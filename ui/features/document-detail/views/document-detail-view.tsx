@@ -174,9 +174,7 @@ function CitedPlace({ state, vm, actions, goBack }: DocumentDetailViewProps) {
     <CitationFocusSection
       citationFocus={citationFocus}
       pendingAction={state.previewingDocId ? 'preview' : state.pendingAction}
-      documentActionLabel={
-        vm.canPreview ? (page > 1 ? `Open at Page ${page}` : 'Open Document') : 'Export & Open'
-      }
+      documentActionLabel={vm.canPreview ? (page > 1 ? `Preview Page ${page}` : 'Preview') : 'Export & Open'}
       onOpenDocument={() =>
         void (vm.canPreview ? actions.handleOpenPreview(page) : actions.handleExportAndOpen())
       }

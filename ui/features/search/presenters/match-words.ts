@@ -27,8 +27,6 @@ export function describeMatch(
   const byMeaning = searchSources.includes('semantic');
   if (byWords && saidInstead.length > 0)
     return { icon: 'match_word', text: joined(fits, describeOtherWords(saidInstead)) };
-  if (byWords && byMeaning)
-    return { icon: 'match_word', text: joined(fits, 'Has your words and their meaning') };
   if (byWords) return { icon: 'match_word', text: joined(fits, 'Has your words') };
   if (byMeaning) return { icon: 'psychology', text: joined(fits, 'Close to what you mean') };
   return { icon: 'fact_check', text: fits || 'Fits what you asked for' };

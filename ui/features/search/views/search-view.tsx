@@ -30,7 +30,6 @@ export function SearchView({ state, vm, actions }: SearchPresenter) {
   return (
     <Page
       className="searchPage"
-      width="full"
       breadcrumbs={[{ label: 'Vault Home', to: '/vault' }, { label: 'Search' }]}
       title={titleOf(presenter)}
       actions={<SearchUtilitiesMenu {...presenter} />}

@@ -32,7 +32,7 @@ export function CanvasStage({ tile, toolkit }: { tile: ToolTile; toolkit: Toolki
   const canvas = usePageCanvas(tile, toolkit);
   const { state, vm, actions } = canvas;
   return (
-    <ToolStage tile={tile} many width="full" error={vm.error} actions={actions}>
+    <ToolStage tile={tile} many error={vm.error} actions={actions}>
       {state.files.length === 0 ? null : (openVault) => <Table {...canvas} onVault={openVault} />}
     </ToolStage>
   );
