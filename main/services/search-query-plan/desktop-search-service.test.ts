@@ -36,6 +36,7 @@ const PAPERS: readonly Paper[] = [
 function openSearch(options: Partial<DesktopSearchOptions> = {}, papers = PAPERS) {
   const { store } = openTestStore(deriveDbKeyFromVaultKey(VAULT_KEY));
   for (const paper of papers) storePaper(store, paper);
+  store.db.run("UPDATE documents SET imported_at = '2026-03-01T09:00:00.000Z'");
   const vault = { session: 'first' as string | null };
   const tasks = createSearchTasks(store.db);
   const service = createDesktopSearchService({

@@ -94,9 +94,6 @@ CREATE INDEX IF NOT EXISTS idx_documents_of_type ON documents(doc_type, imported
 -- What is counted for the home of the vault and the families of documents.
 CREATE INDEX IF NOT EXISTS idx_documents_counted ON documents(doc_type, status, deleted_at) WHERE deleted_at IS NULL;
 
-CREATE INDEX IF NOT EXISTS idx_documents_starred
-  ON documents(updated_at DESC, id, starred, deleted_at) WHERE starred = 1 AND deleted_at IS NULL;
-
 -- Whose papers and which kinds of papers searches ask for.
 DROP INDEX IF EXISTS idx_search_records_owners;
 CREATE INDEX IF NOT EXISTS idx_search_records_family ON search_records(version, owners, kind);
