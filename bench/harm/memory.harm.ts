@@ -77,26 +77,27 @@ async function openAndLock({ page }: OpenApplication, folder: string): Promise<S
   writeFileSync(paper, PAPER);
   // Put together only where they are used, so that the way by which the trial talks to the page holds none of them.
   const parts = [randomUUID(), randomUUID(), randomUUID()].map((id) => id.split('-'));
-  await page.evaluate(async ([master = [], password = [], seed = []]) => {
-    const { auth, stepUp, credentials } = (globalThis as unknown as { korvano: KorvanoApi }).korvano;
+  const makeVault = async ([[master = [], password = [], seed = []], path]: readonly [
+    string[][],
+    string,
+  ]) => {
+    const { auth, stepUp, credentials, vault } = (globalThis as unknown as { korvano: KorvanoApi }).korvano;
     await auth.setupMasterPassword(master.join('+'));
     await stepUp.verify({ factor: 'password', password: master.join('+'), tier: 'secret' });
     await credentials.create({ title: 'Harbour', password: password.join('+'), notes: seed.join('+') });
-    location.hash = '#/vault';
-    location.reload();
-  }, parts);
-  await page.evaluate(async (path) => {
-    const { vault } = (globalThis as unknown as { korvano: KorvanoApi }).korvano;
     await vault.importFiles([path]);
     while ((await vault.getQueueStats()).pending > 0) await new Promise((go) => setTimeout(go, 200));
-  }, paper);
+    location.hash = '#/vault';
+    location.reload();
+  };
+  await page.evaluate(makeVault, [parts, paper] as const);
   const search = page.getByRole('searchbox', { name: 'Search in Korvano' });
   await search.fill('ear');
   await search.press('Enter');
   await page.locator('.searchResults [role="gridcell"]').first().click();
   await page.getByText(OWNER).first().waitFor();
   await wait(SHOWN_MS);
-  await page.getByRole('link', { name: 'Vault', exact: true }).first().click();
+  await page.getByRole('link', { name: 'Documents', exact: true }).first().click();
   await page.getByRole('radio', { name: 'Passwords & cards' }).click();
   await page.getByRole('button', { name: 'Open Harbour', exact: true }).click();
   await page.getByRole('button', { name: 'Show Password' }).click();

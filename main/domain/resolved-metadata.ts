@@ -1,4 +1,4 @@
-import { isRecord, type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
+import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { assignDateRoles } from '@korvano/shared/metadata/date-metadata/date-role-assignment.ts';
 import { isPossibleDate } from '@korvano/shared/metadata/date-metadata/possible-dates.ts';

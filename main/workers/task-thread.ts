@@ -1,4 +1,5 @@
 import { Worker } from 'node:worker_threads';
+import { endOf } from '../background/end-of.ts';
 import { endThread } from './ending-threads.ts';
 import { workerPath } from './worker-path.ts';
 
@@ -53,7 +54,7 @@ export class TaskThread<Tasks extends TaskKinds<Tasks>> {
       signal?.throwIfAborted();
       return this.#ask({ kind, request });
     });
-    this.#last = answer.catch(() => {});
+    this.#last = endOf(answer);
     return answer.then((found) => {
       signal?.throwIfAborted();
       return found as Tasks[Kind]['answer'];
