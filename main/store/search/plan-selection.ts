@@ -18,6 +18,9 @@ interface Condition {
   readonly values: readonly SqlValue[];
 }
 
+/** Gives the name under which searches know the person. */
+type PersonOf = (name: string) => string;
+
 type Verdicts = ReadonlyMap<string, boolean>;
 
 const ROW_DATES = {
@@ -42,8 +45,9 @@ export function selectDocuments(
   db: DatabaseHandle,
   scope: PlanScope,
   predicates: readonly SearchPredicate[],
+  personOf: PersonOf,
 ): PlanSelection {
-  const conditions = predicates.map((predicate) => conditionOf(db, predicate));
+  const conditions = predicates.map((predicate) => conditionOf(db, predicate, personOf));
   const of = (table: Condition['table']) => conditions.filter((condition) => condition.table === table);
   const [byRow, byRecord] = [of('documents'), of('search_records')];
   if (conditions.length === 0) return { selected: idsInScope(db, scope), undecided: [] };
@@ -114,12 +118,12 @@ function joined(conditions: readonly Condition[]) {
   };
 }
 
-function conditionOf(db: DatabaseHandle, predicate: SearchPredicate): Condition {
+function conditionOf(db: DatabaseHandle, predicate: SearchPredicate, personOf: PersonOf): Condition {
   switch (predicate.op) {
     case 'eq':
-      return equality(db, predicate);
+      return equality(db, predicate, personOf);
     case 'not': {
-      const { table, sql, values } = equality(db, predicate.child);
+      const { table, sql, values } = equality(db, predicate.child, personOf);
       return { table, sql: `NOT (${sql})`, values };
     }
     case 'missing': {
@@ -163,7 +167,7 @@ function conditionOf(db: DatabaseHandle, predicate: SearchPredicate): Condition 
 type Equality = Extract<SearchPredicate, { readonly op: 'eq' }>;
 
 /** Texts are compared as searches compare them, each that the vault holds once. */
-function equality(db: DatabaseHandle, { field, value }: Equality): Condition {
+function equality(db: DatabaseHandle, { field, value }: Equality, personOf: PersonOf): Condition {
   const asked = normalize(value);
   const oneOf = (
     table: Condition['table'],
@@ -186,7 +190,7 @@ function equality(db: DatabaseHandle, { field, value }: Equality): Condition {
       return oneOf('documents', 'provider_name', (text) => normalize(text) === asked);
     case 'owner':
       return oneOf('search_records', 'owners', (text) =>
-        text.split('\n').some((name) => normalize(name) === asked),
+        text.split('\n').some((name) => normalize(personOf(name)) === asked),
       );
     case 'subtype':
       return oneOf('search_records', 'kind', (text) => {

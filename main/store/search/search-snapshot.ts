@@ -1,5 +1,5 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
-import { distinctNames } from '@korvano/shared/names/same-name.ts';
+import { namesByPerson } from '@korvano/shared/names/same-name.ts';
 import type { PlanScope, SearchPredicate } from '@korvano/shared/search/search-plan.ts';
 import type { FacetedDocuments } from '../../domain/keyword-search/search-facets.ts';
 import { tellingCaption } from '../../domain/telling-captions.ts';
@@ -52,6 +52,7 @@ export class SearchSnapshot {
   readonly words: WordIndex;
   /** What every search asks for, as long as no document has changed. */
   readonly #kept = new Map<string, readonly string[]>();
+  #namesOfPeople: ReadonlyMap<string, string> | undefined;
   #version = -1;
   #state = '';
   #isAllExamined = false;
@@ -101,7 +102,7 @@ export class SearchSnapshot {
   }
 
   selectDocuments(scope: PlanScope, predicates: readonly SearchPredicate[]): PlanSelection {
-    return selectDocuments(this.#db, scope, predicates);
+    return selectDocuments(this.#db, scope, predicates, (name) => this.personOf(name));
   }
 
   /** Of whose families these documents are: everything with the same owners and of the same kind. */
@@ -150,12 +151,23 @@ export class SearchSnapshot {
     return Math.max(documents - (records ?? 0), 0);
   }
 
-  /** The names that the vault's documents hold, each once. */
+  /** The people that the vault's documents belong to, each once. */
   listOwners(): readonly string[] {
-    return this.#keep('owners', () => {
-      const owners = this.#distinct('owners', `search_records WHERE version = ${SEARCH_RECORD_VERSION}`);
-      return distinctNames(owners.flatMap((names) => names.split('\n')));
-    });
+    return this.#keep('owners', () => [...new Set(this.#people.values())]);
+  }
+
+  /** The name under which searches know the person, whom papers may name by an initial or a title. */
+  personOf(name: string): string {
+    return this.#people.get(name) ?? name;
+  }
+
+  get #people(): ReadonlyMap<string, string> {
+    this.#namesOfPeople ??= namesByPerson(
+      this.#distinct('owners', `search_records WHERE version = ${SEARCH_RECORD_VERSION}`).flatMap((names) =>
+        names.split('\n'),
+      ),
+    );
+    return this.#namesOfPeople;
   }
 
   listProviders(): readonly string[] {
@@ -258,6 +270,7 @@ export class SearchSnapshot {
     // indexed.
     this.#isAllExamined ||= this.countUnexamined() === 0;
     this.#kept.clear();
+    this.#namesOfPeople = undefined;
   }
 
   #keep(name: string, read: () => readonly string[]): readonly string[] {

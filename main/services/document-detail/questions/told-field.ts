@@ -6,8 +6,8 @@ import { itemsOf } from '@korvano/shared/metadata/document-facts/items-of.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import type { FieldName } from '../../../domain/answers/asked-field.ts';
-import type { KnownMetadata } from '../detail-record.ts';
 import { textIn } from '../detail-texts.ts';
+import type { KnownMetadata } from '../known-metadata.ts';
 import { formatAmountValue } from '../reliability.ts';
 import { findPrintedLine, type PrintedLine } from './printed-line.ts';
 
