@@ -63,7 +63,8 @@ export function storeKnownColumns(db: DatabaseHandle, documentId: string): void 
     today: localIsoDate(new Date()),
   });
   known['expiry_date'] = expiryDate;
-  known[ASKED] = asked.map((field) => days[field]).sort()[0] ?? null;
+  const [firstAsked = null] = asked.flatMap((field) => days[field] ?? []).sort();
+  known[ASKED] = firstAsked;
   // What only the row knows stays there.
   if (Object.hasOwn(core ?? {}, 'renewalDate') || values['paymentDueDate'])
     known['renewal_date'] = renewalDate;
