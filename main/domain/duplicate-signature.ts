@@ -82,7 +82,6 @@ export function buildDuplicateSignature(
     metadataCore: core,
     trustedMetadata: input.trustedMetadata,
     dateDecision: input.reliability?.dates,
-    documentFacts: facts,
   });
   const values = new SignatureValues();
 
@@ -108,7 +107,8 @@ export function buildDuplicateSignature(
   ];
   for (const identifier of identifiers) values.addIdentifier(membersOf(identifier));
 
-  for (const date of ['issueDate', 'expiryDate', 'renewalDate']) values.add('date', known[date]);
+  for (const date of ['issueDate', 'expiryDate', 'renewalDate', 'paymentDueDate'])
+    values.add('date', known[date]);
   values.add('date', core.generatedDate);
   values.add('date', known['statementStartDate'], document.statementPeriodStart);
   values.add('date', known['statementEndDate'], document.statementPeriodEnd);

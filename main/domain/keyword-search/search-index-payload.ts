@@ -62,7 +62,6 @@ export function buildSearchIndexPayload(indexed: IndexedDocument): SearchIndexPa
     metadataCore: core,
     trustedMetadata,
     dateDecision: reliability['dates'],
-    documentFacts: facts,
   });
   const known = (field: string) => values[field] ?? '';
   const [title, provider, docType, owner] = [

@@ -74,7 +74,6 @@ export function readStoredMetadata(store: DocumentStoreService, document: Docume
     metadataCore: titled,
     trustedMetadata: trusted,
     dateDecision: reliability['dates'],
-    documentFacts: store.listDocumentFactValues(document.id),
   });
   const core = withKnownValues(titled, known);
   return {
@@ -133,7 +132,7 @@ export function buildDetail(
     expiryDate: valueOf('expiryDate'),
     renewalDate: valueOf('renewalDate'),
     paymentDueDate,
-    isPaid: paymentDueDate !== null && store.getReminderAction(id, paymentDueDate)?.action === 'ack',
+    isPaid: paymentDueDate !== null && store.isPaid(id, paymentDueDate),
     amount: numberOf(valueOf('amount')),
     currency: valueOf('currency'),
     extractionConfidence: document.extractionConfidence,

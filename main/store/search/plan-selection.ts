@@ -3,6 +3,7 @@ import { minorUnits } from '../../domain/unified-search/decimal-amount.ts';
 import { normalize } from '../../domain/unified-search/normalize.ts';
 import { matchesSubtypeFamily } from '../../domain/unified-search/subtype-family.ts';
 import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
+import { isPaidSql } from '../documents/paid-days.ts';
 import { SEARCH_RECORD_VERSION } from './search-records.ts';
 
 /** Of the documents of a scope those that fulfil all conditions, and those of which nobody can tell. */
@@ -213,11 +214,12 @@ const REVIEW_STATE = `CASE WHEN review_required <> 0 OR status = 'needs_review' 
   WHEN (SELECT reviewed_at FROM documents reviewed WHERE reviewed.id = documents.id) > '' THEN 'confirmed' END`;
 
 const IS_LAST_DAY_TO_PAY = `EXISTS (SELECT 1 FROM search_records bill
-  WHERE bill.document_id = documents.id AND json_extract(bill.record_json, '$.fields.paymentDue') = documents.expiry_date)`;
+  WHERE bill.document_id = documents.id AND json_extract(bill.record_json, '$.fields.paymentDue') = documents.expiry_date
+  AND json_extract(bill.record_json, '$.fields.endsWhenDue') IS NULL)`;
 
 /** A person has said so, of a row of records. */
 const IS_NOTED_AS_PAID = `EXISTS (SELECT 1 FROM reminder_actions done WHERE done.document_id = search_records.document_id
-  AND done.expiry_date = json_extract(record_json, '$.fields.paymentDue') AND done.action = 'ack')`;
+  AND done.expiry_date = json_extract(record_json, '$.fields.paymentDue') AND ${isPaidSql('done')})`;
 
 const fieldOf = (name: string): string => `json_extract(record_json, '$.fields.${name}')`;
 const whereKnown = (value: string, sql: string): string =>

@@ -7,6 +7,7 @@ import type { SearchRecord } from '../../domain/unified-search/search-record.ts'
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { deriveDbKeyFromVaultKey } from '../db/database-key.ts';
 import { openReadOnlyDatabase } from '../db/open-database.ts';
+import { isPaid } from '../documents/paid-days.ts';
 import { listedDocumentsById } from '../documents-by-id.ts';
 import { ColumnCipher } from '../field-cipher.ts';
 import { type DocumentTexts, readDocumentPages } from './document-pages.ts';
@@ -220,13 +221,7 @@ export class SearchSnapshot {
 
   /** Whether the person has said so, by the reminder of its last day to pay. */
   isNotedAsPaid(documentId: string, paymentDue: string): boolean {
-    return Boolean(
-      this.#db.value(
-        "SELECT 1 FROM reminder_actions WHERE document_id = ? AND expiry_date = ? AND action = 'ack'",
-        documentId,
-        paymentDue,
-      ),
-    );
+    return isPaid(this.#db, documentId, paymentDue);
   }
 
   isReviewed(documentId: string): boolean {
