@@ -1,4 +1,5 @@
 import { recognizedWordsOf } from '@korvano/shared/metadata/character-sureness.ts';
+import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { type CalendarDay, localDay } from '@korvano/shared/time/calendar-days.ts';
 import type { CompletionProvider } from '../local-models/completion-types.ts';
 import { describeModelFile } from './cache-key.ts';
@@ -147,16 +148,25 @@ async function fillOpenFields(
   const answer = failure === null ? await chooseCandidates(model, told, choices) : told;
   model.throwIfStopped();
   performance.localAiMs = millisecondsSince(asked);
-  const isAnswered = Object.keys(answer).length > 0;
-  if (failure !== null && !isAnswered) {
+  if (Object.keys(answer).length === 0) {
+    if (failure === null) return withoutAnswer(rulesOnly, { modelFoundNothing: true });
     if (options.requireLlm === true) throw new ModelRequiredError(request.runtime, failure);
-    return withFallbackReason(rulesOnly);
+    return withoutAnswer(rulesOnly);
   }
   const blended = globalThis.performance.now();
   const finished = await threads.run('finishWithModel', open, answer, request);
   performance.reconciliationMs = millisecondsSince(blended);
   // A later reading asks again for what the model could not answer this time.
   return failure === null ? finished : withFallbackReason(finished);
+}
+
+/** The model was asked, and the rules' reading is what there is. */
+function withoutAnswer(
+  { extraction, ...others }: FinishedExtraction,
+  found: Pick<MetadataExtractionResult, 'modelFoundNothing'> = {},
+): FinishedExtraction {
+  const source = extraction.source.replace(/^heuristic(?!-)/, 'heuristic-fallback');
+  return withFallbackReason({ ...others, extraction: { ...extraction, ...found, source } });
 }
 
 function withFallbackReason({ extraction, ...others }: FinishedExtraction): FinishedExtraction {

@@ -1,6 +1,7 @@
 import { mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
+import { membersOf } from '@korvano/shared/json/records.ts';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { modelServerPath } from '../../../../tools/model-server.mjs';
 import type { CompletionRequest } from '../../local-models/completion-types.ts';
@@ -104,6 +105,23 @@ test.each(['http', 'cut'])('a model that fails (%s) leaves the reading of the ru
   expect(read.fallbackReason).toBe('llm_unavailable_or_invalid_output');
   await expect(service.extract(TEXT, { requireLlm: true })).rejects.toMatchObject({
     code: 'llm_required_unavailable_or_invalid_output',
+  });
+});
+
+test('a model that answers and finds nothing counts as none, and is not asked the same again', async () => {
+  const reader = new MetadataExtractionService({
+    env: { KORVANO_LLM_ENTITY_ENRICHMENT: '0' },
+    inProcessRuntimeAvailable: true,
+    modelService: extractionModelService,
+    complete: async ({ responseSchema }) => {
+      const names = Object.keys(membersOf(responseSchema?.['properties']));
+      return JSON.stringify(Object.fromEntries(names.map((name) => [name, null])));
+    },
+  });
+  expect(await reader.extract(TEXT)).toMatchObject({
+    source: 'heuristic-fallback',
+    fallbackReason: 'llm_unavailable_or_invalid_output',
+    modelFoundNothing: true,
   });
 });
 
