@@ -1,11 +1,11 @@
-import { mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { modelServerPath } from '../../../../tools/model-server.mjs';
 import type { CompletionRequest } from '../../local-models/completion-types.ts';
-import { createLeasedCompletion } from '../../local-models/leased-completion.ts';
+import { createExtractionCompletion, createLeasedCompletion } from '../../local-models/leased-completion.ts';
 import { ModelRuntimeArbiter } from '../../local-models/model-runtime-arbiter.ts';
 import { writeCompletionModel } from '../../local-models/testing/tiny-models.ts';
 import { UnifiedMultimodalLlamaService } from '../../local-models/unified-multimodal-llama-service.ts';
@@ -274,6 +274,7 @@ test('nobody is asked for what such a paper never has, however doubtful a value 
       asksOptional: false,
       widensText: false,
       skipsSureFields: false,
+      asksWhatProfileCarries: true,
     }).questions.flatMap(({ fields }) => fields);
   expect(askedFor(false)).toEqual(expect.arrayContaining(['amount', 'eventDate']));
   expect(askedFor(true)).toContain('eventDate');
@@ -321,20 +322,51 @@ test('the configured temperature and length hold where the model writes, and for
   expect(new Set(others.map(({ temperature }) => temperature))).toEqual(new Set([0]));
 });
 
-test('when no small question gets a valid answer, one is asked for everything that is open', async () => {
+test.each([
+  ['small questions', 'one for everything that is open', {}],
+  ['a question for everything', 'small ones', { KORVANO_METADATA_FIELD_GROUPS: '0' }],
+])('when %s gets no valid answer, the model is asked %s', async (_first, _otherwise, env) => {
+  const isValid = (systemPrompt: string) =>
+    systemPrompt.includes('Field group') === 'KORVANO_METADATA_FIELD_GROUPS' in env;
   const reader = new MetadataExtractionService({
-    env: { KORVANO_LLM_ENTITY_ENRICHMENT: '0' },
+    env: { KORVANO_LLM_ENTITY_ENRICHMENT: '0', ...env },
     inProcessRuntimeAvailable: true,
     modelService: extractionModelService,
     complete: ({ systemPrompt = '' }) =>
-      Promise.resolve(
-        systemPrompt.includes('Field group') ? 'I cannot say.' : '{"providerName": "Sorrel and Finch"}',
-      ),
+      Promise.resolve(isValid(systemPrompt) ? '{"providerName": "Sorrel and Finch"}' : 'I cannot say.'),
   });
   expect(await reader.extract(TEXT)).toMatchObject({
     providerName: 'Sorrel and Finch',
     fallbackReason: null,
   });
+});
+
+test('a developer is told what the model was asked, what it said, and what became of it', async () => {
+  vi.stubEnv('KORVANO_DEBUG_EXTRACTION', '1');
+  vi.stubEnv('KORVANO_USER_DATA_DIR', folder);
+  const traced = new MetadataExtractionService({
+    ...options,
+    complete: createExtractionCompletion({
+      server: {
+        unifiedMultimodalService: server,
+        modelRuntimeArbiter,
+        extractionModelService: extractionModelService as never,
+      },
+      libraryCompletionService: { complete: () => Promise.reject(new Error('Not needed.')) },
+      modelRuntimeArbiter,
+      extractionModelService: extractionModelService as never,
+    }),
+  });
+  const onPerformance = vi.fn();
+  await traced.extract(TEXT, { onPerformance });
+  vi.unstubAllEnvs();
+  const trace = readFileSync(join(folder, 'logs/extraction-debug.log'), 'utf8');
+  for (const section of ['schema-resolution', 'prompt', 'model-answer', 'blend', 'resolved-extraction'])
+    expect(trace).toContain(`[${section}]`);
+  const [{ guardrailMs, finalizationMs, trustedFieldsSkipped }] = onPerformance.mock.lastCall ?? [];
+  expect(guardrailMs).toBeGreaterThan(0);
+  expect(finalizationMs).toBeGreaterThan(0);
+  expect(trustedFieldsSkipped).toBeGreaterThanOrEqual(0);
 });
 
 const ADVERT = `HARBOUR MUTUAL INSURANCE
