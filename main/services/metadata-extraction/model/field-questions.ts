@@ -11,7 +11,11 @@ import {
   type SchemaSettings,
 } from '../document-schema.ts';
 import type { ExtractionPerformance } from '../extraction-performance.ts';
-import { ALL_UNRESOLVED_KEYS, getProfileAwareUnresolvedSchemaFields } from '../unresolved-fields.ts';
+import {
+  ALL_UNRESOLVED_KEYS,
+  getProfileAwareUnresolvedSchemaFields,
+  isProfileWeak,
+} from '../unresolved-fields.ts';
 import { buildMetadataExtractionJsonSchema } from './answer-schema.ts';
 import { type AskedField, type FieldGroup, LLM_FIELD_GROUPS, MEANINGS } from './field-groups.ts';
 import { PROFILE_EXTRACTION_GUIDANCE } from './profile-guidance.ts';
@@ -197,17 +201,22 @@ function createOpenTest(
 ): (field: AskedField) => boolean {
   if (!settings.asksWhatProfileCarries) return (field) => ALL_UNRESOLVED_KEYS.includes(field);
   const { documentProfile } = reading;
-  const unresolved = new Set(getProfileAwareUnresolvedSchemaFields(reading, documentProfile));
+  // What the rules read first may have been refused since.
+  const resolved = { ...finished, ...(!finished.primaryIdentifier && { identifierDecision: undefined }) };
+  const unresolved = new Set(getProfileAwareUnresolvedSchemaFields(resolved, documentProfile));
   const { required = [] } = PROFILE_FIELDS[documentProfile.id];
   const expectationOf = createSchemaExpectation(text, finished, settings);
   const isExpected = (field: string) =>
     required.some((key) => key === field) || expectationOf(field) === 'required';
   // "Other" is the right type of many papers, and their profile says which they are.
-  const isKindKnown = reading.docType !== 'Other' || documentProfile.id !== 'generic_document';
+  const isKindKnown =
+    (reading.docType !== 'Other' || documentProfile.id !== 'generic_document') &&
+    !isProfileWeak(documentProfile);
+  const isSubtypeKnown = (finished.documentSubtype ?? 'Other') !== 'Other';
   const { candidates } = resolveDocumentSchemaCandidates(text, finished, settings);
   const requested = requestedScalarFields(candidates);
   return (field) => {
-    if (KIND_FIELDS.has(field)) return !isKindKnown;
+    if (KIND_FIELDS.has(field)) return !isKindKnown || (field === 'documentSubtype' && !isSubtypeKnown);
     // Only relatives that such a paper names are worth a question.
     if (field === 'parties') return RELATIONSHIP_FIELD_KEYS.some((key) => !finished[key] && isExpected(key));
     // The catalogue speaks of no title. Of any other field that such a paper hasn't, a model would make one up.

@@ -261,6 +261,40 @@ test('a question tells what is known of such papers, and never the doubtful valu
   expect(second?.responseSchema).toMatchObject({ required: ['ownerName'] });
 });
 
+const SURE = { id: 'medical_record', ambiguous: false, confidence: 0.9 };
+const KNOWN = { issueDate: '2026-02-03', primaryIdentifier: {}, documentSubtype: 'Medical Report' };
+
+test.each([
+  ['a field that was emptied after the first reading', { issueDate: null }, {}, ['issueDate']],
+  ['a number that was refused', { primaryIdentifier: null }, {}, ['primaryIdentifierValue']],
+  ['a missing subtype', { documentSubtype: null }, {}, ['documentSubtype']],
+  ['the subtype "Other"', { documentSubtype: 'Other' }, {}, ['documentSubtype']],
+  ['the whole kind of a doubtful profile', {}, { confidence: 0.6 }, ['docType', 'documentTitle']],
+])('%s is asked for', async (_what, emptied, profile, expected) => {
+  const text = 'Medical Report\nPatient: Asha Rao\nReport number: CG-2026-0417\nReport date: 03.02.2026';
+  const read = await service.extract(text, { forceHeuristic: true });
+  const askedFor = (changes: object, documentProfile: object) => {
+    const values = { ...KNOWN, ...changes };
+    const quality = Object.entries(values).map(([field, value]) => [
+      field,
+      { status: value ? 'accepted' : 'missing' },
+    ]);
+    const reading = { ...read, ...KNOWN, documentProfile: { ...read.documentProfile, ...documentProfile } };
+    const fieldQuality = { ...read.fieldQuality, ...Object.fromEntries(quality) };
+    return planQuestions(text, reading as never, { ...reading, ...values, fieldQuality } as never, {
+      usesCatalogue: false,
+      region: null,
+      asksByGroup: true,
+      asksOptional: false,
+      widensText: false,
+      skipsSureFields: false,
+      asksWhatProfileCarries: true,
+    }).questions.flatMap(({ fields }) => fields);
+  };
+  for (const field of expected) expect(askedFor({}, SURE)).not.toContain(field);
+  expect(askedFor(emptied, { ...SURE, ...profile })).toEqual(expect.arrayContaining(expected));
+});
+
 test('nobody is asked for what such a paper never has, however doubtful a value of it was read', async () => {
   const text = 'MARRIAGE CERTIFICATE\nbetween two people on a day in May';
   const reading = await service.extract(text, { forceHeuristic: true });
