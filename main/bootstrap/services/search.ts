@@ -33,6 +33,7 @@ export function buildSearch(services: {
       path: documentStoreService.dbPath,
       vaultKey: authService.getVaultKeyOrThrow(),
     }),
+    onIndexDamage: tellWordIndexDamage,
     expectWords: () => void searchRankingService.prepare(),
     resolveFilters: (filters) => searchRankingService.resolveFilters(filters),
     searchWords: (request, { filters }) => searchRankingService.nameDocuments({ ...request, filters }),

@@ -68,7 +68,7 @@ test('a search finds its papers with a damaged index of words, which is mended a
   const vault = openVault();
   const { documentStoreService: store, desktopSearchService, authService } = vault.services;
   await authService.setupMasterPassword('four calm grey herons');
-  await importTexts(vault, ['Crown on tooth 14, anaesthetic', 'Replaced brake pads, oil filter']);
+  await importTexts(vault, ['Crown on tooth 14, anaesthetic', 'Replaced brake pads, oil filter, HV-4471']);
 
   const find = async (query: string) => {
     const page = await desktopSearchService.search({ query, includePageInfo: true }, 1);
@@ -85,6 +85,7 @@ test('a search finds its papers with a damaged index of words, which is mended a
   db.close();
   expect(await find('anaesthetic')).toEqual({ names: ['scan 0.txt'], isIndexMended: true });
   expect(await find('"brake pads"')).toEqual({ names: ['scan 1.txt'], isIndexMended: true });
+  expect(await find('hv-4471')).toEqual({ names: ['scan 1.txt'], isIndexMended: true });
   await vi.waitFor(
     async () => expect(await find('brakes')).toEqual({ names: ['scan 1.txt'], isIndexMended: false }),
     { timeout: 10_000 },

@@ -44,14 +44,18 @@ export function nearSpellings(
     .map(({ word }) => word);
 }
 
-/** How the word that was meant begins where its first letter is wrong, missing or one too many, or follows the second. */
+/**
+ * How the word that was meant begins where its first letter is wrong, missing or one too many, or follows the second; none
+ * of them with the letter that was typed.
+ */
 export function otherBeginnings(term: string): readonly string[] {
-  const [first, second] = term;
+  const [first = '', second = ''] = term;
   const afterFirst = term.slice(1, 1 + TELLING_LETTERS);
   const typed = term.slice(0, TELLING_LETTERS);
-  return [
+  const beginnings = [
     ...LETTERS.flatMap((letter) => [letter + afterFirst, letter + typed]),
     afterFirst,
     `${second}${first}${term.slice(2, 1 + TELLING_LETTERS)}`,
   ];
+  return beginnings.filter((beginning) => !beginning.startsWith(first));
 }

@@ -213,11 +213,10 @@ function correct(
   const corrections = new Map<string, readonly string[]>();
   for (const term of terms) {
     if (relatedWords().isKnown(term)) continue;
-    // People rarely miss the first letter, and the words that share it are read many times faster than all.
-    const near = nearSpellings(term, index.wordsFrom(term.charAt(0)), documentCount);
-    const meant =
-      near.length > 0 ? near : nearSpellings(term, index.wordsFromAny(otherBeginnings(term)), documentCount);
-    if (meant.length > 0) corrections.set(term, meant);
+    // To read all words takes many times longer. Where the first letter is the slip, those that follow tell enough.
+    const words = [...index.wordsFrom(term.charAt(0)), ...index.wordsFromAny(otherBeginnings(term))];
+    const near = nearSpellings(term, words, documentCount);
+    if (near.length > 0) corrections.set(term, near);
   }
   return corrections;
 }

@@ -128,7 +128,6 @@ export class SearchRankingService {
       { ...chosen, query, allowedIds, isInTrash, meaning: near?.meaning },
       signal,
     );
-    if (answer.isIndexDamaged) this.#services.onIndexDamage?.();
     return { ...answer, semantic: near && coverageOf(near) };
   }
 

@@ -20,6 +20,7 @@ const PAPERS: readonly Paper[] = [
     subtype: 'Passport',
     owner: 'Lea Roy',
     expiryDate: '2026-04-10',
+    importedAt: '2026-03-01T12:00:00.000Z',
   },
   { id: 'tom', docType: 'Identity', subtype: 'Passport', owner: 'Tom Roy', expiryDate: '2027-01-01' },
   { id: 'undated', docType: 'Identity', subtype: 'Passport', owner: 'Ada Roy' },

@@ -114,7 +114,8 @@ async function searchVault(
         ...result.coverage,
         unknownMetadataDocuments: repository.undecided(result.plan).length,
         unreadablePages: projection.countUnreadablePages(),
-        isIndexMended: wordAnswers.some(({ isIndexDamaged }) => isIndexDamaged),
+        isIndexMended:
+          projection.isIndexDamaged() || wordAnswers.some(({ isIndexDamaged }) => isIndexDamaged),
       },
     },
     results,

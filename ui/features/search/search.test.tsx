@@ -136,6 +136,19 @@ test('an answer by words alone says so above its results', async () => {
   expect(await screen.findByText('Found by your words alone')).toBeDefined();
 });
 
+test('a search of a damaged index says that it is being mended, and is repeated then', async () => {
+  let isMended = false;
+  const search = async () =>
+    answerWith(isMended ? ['a', 'b'] : ['a'], {}, { coverage: { isIndexMended: !isMended } });
+  const { emit } = await openSearch(search);
+  await screen.findByText('The search index is being mended');
+  await act(async () => emit('onDataChanged', { kind: 'mending' }));
+  isMended = true;
+  await act(async () => emit('onDataChanged', { kind: 'documents' }));
+  await waitFor(() => expect(results()).toEqual(['a.pdf', 'b.pdf']));
+  expect(screen.queryByText('The search index is being mended')).toBeNull();
+});
+
 test('one that found papers by their meaning does not put it down to the words', async () => {
   const results = [{ searchSources: ['semantic'] }];
   await openSearch(async () => answerWith(['a'], {}, { provenance: 'approximate', results }));
