@@ -201,8 +201,9 @@ function createOpenTest(
 ): (field: AskedField) => boolean {
   if (!settings.asksWhatProfileCarries) return (field) => ALL_UNRESOLVED_KEYS.includes(field);
   const { documentProfile } = reading;
-  // What the rules read first may have been refused since.
-  const resolved = { ...finished, ...(!finished.primaryIdentifier && { identifierDecision: undefined }) };
+  // What the rules read first may have been refused since. Of a refused number a model would name another one, as often
+  // wrong as right.
+  const resolved = { ...finished, identifierDecision: reading.identifierDecision };
   const unresolved = new Set(getProfileAwareUnresolvedSchemaFields(resolved, documentProfile));
   const { required = [] } = PROFILE_FIELDS[documentProfile.id];
   const expectationOf = createSchemaExpectation(text, finished, settings);

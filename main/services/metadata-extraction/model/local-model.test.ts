@@ -262,11 +262,10 @@ test('a question tells what is known of such papers, and never the doubtful valu
 });
 
 const SURE = { id: 'medical_record', ambiguous: false, confidence: 0.9 };
-const KNOWN = { issueDate: '2026-02-03', primaryIdentifier: {}, documentSubtype: 'Medical Report' };
+const KNOWN = { issueDate: '2026-02-03', documentSubtype: 'Medical Report' };
 
 test.each([
   ['a field that was emptied after the first reading', { issueDate: null }, {}, ['issueDate']],
-  ['a number that was refused', { primaryIdentifier: null }, {}, ['primaryIdentifierValue']],
   ['a missing subtype', { documentSubtype: null }, {}, ['documentSubtype']],
   ['the subtype "Other"', { documentSubtype: 'Other' }, {}, ['documentSubtype']],
   ['the whole kind of a doubtful profile', {}, { confidence: 0.6 }, ['docType', 'documentTitle']],
