@@ -1,3 +1,4 @@
+import { serveBrowsers } from '../services/browser-bridge/serve-browsers.ts';
 import { keepProcessesWaiting } from '../workers/limited-process.ts';
 import type { Services } from './build-steps.ts';
 import { alignLoginItem } from './ready/align-login-item.ts';
@@ -17,7 +18,6 @@ import { readAhead } from './ready/read-ahead.ts';
 import { releaseMemory } from './ready/release-memory.ts';
 import { remindInTime } from './ready/remind-in-time.ts';
 import { reportUsage } from './ready/report-usage.ts';
-import { serveBrowsers } from './ready/serve-browsers.ts';
 import { showNotifications } from './ready/show-notifications.ts';
 import { useNewSearchModel } from './ready/use-new-search-model.ts';
 import { repairWhatIsMet } from './vault/check-database.ts';

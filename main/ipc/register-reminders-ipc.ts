@@ -83,7 +83,8 @@ export const registerRemindersIpc = defineRegistrar(
         await reminderService.openCards();
         return reminderService.listSnoozed(Number(limit));
       },
-      'reminders:ack': (_event, id) => fileAnew(id, requeue(reminderService.ack(textOf(id)))),
+      'reminders:ack': (_event, id, isPayment) =>
+        fileAnew(id, requeue(reminderService.ack(textOf(id), isPayment === true))),
       'reminders:snooze': (_event, id, days) => requeue(reminderService.snooze(textOf(id), Number(days))),
       'reminders:reset': (_event, id) => fileAnew(id, requeue(reminderService.reset(textOf(id)))),
 

@@ -1,4 +1,5 @@
 import { isDeviceFileName } from '@korvano/shared/documents/device-file-names.ts';
+import type { AlertDateKind } from '@korvano/shared/expiry/expiry-policy.ts';
 import { personLocale } from '../config/person-locale.ts';
 import type { NewNotification } from '../store/notification-repository.ts';
 
@@ -19,6 +20,7 @@ export interface ExpiringItem {
   /** YYYY-MM-DD. */
   readonly expiryDate?: string | null;
   readonly daysUntilExpiry?: number | null;
+  readonly dateKind?: AlertDateKind;
   /** The date is the last day to pay. */
   readonly isPaymentDue?: boolean;
   readonly isDateDoubtful?: boolean;
@@ -198,11 +200,15 @@ export function formatDueLabel(daysUntilExpiry: number | null | undefined): stri
   return days === 1 ? 'due in 1 day' : `due in ${days} days`;
 }
 
-function describeEnd({ expiryDate, daysUntilExpiry, isPaymentDue }: ExpiringItem): string {
+/** Only an end makes a paper expired. */
+function describeEnd({ expiryDate, daysUntilExpiry, dateKind, isPaymentDue }: ExpiringItem): string {
   if (!expiryDate) return 'Expiry date verified';
-  const isOver = (dayCount(daysUntilExpiry) ?? 0) < 0;
-  const verb = isPaymentDue ? (isOver ? 'Was due' : 'Due') : isOver ? 'Expired' : 'Expires';
-  return `${verb} ${writeDay(expiryDate)}`;
+  const [coming, over] = isPaymentDue
+    ? ['Due', 'Was due']
+    : dateKind === 'renewal'
+      ? ['Renews', 'Renewal was due']
+      : ['Expires', 'Expired'];
+  return `${(dayCount(daysUntilExpiry) ?? 0) < 0 ? over : coming} ${writeDay(expiryDate)}`;
 }
 
 /** As the pages write it. */

@@ -10,12 +10,14 @@ import {
   snoozeEnd,
 } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { DocumentAlert } from '@korvano/shared/reminders/reminder-item.ts';
+import { isDiskRefusal } from '../domain/disk-refusal.ts';
 import { EFFECTIVE_ALERT_DATE_SQL, HAD_ENDED_ON_ARRIVAL_SQL } from './alert-date-sql.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
 import { titlesOf } from './documents/document-titles.ts';
-import { storeKnownColumns } from './documents/known-columns.ts';
+import { lastDaysOf, storeKnownColumns } from './documents/known-columns.ts';
+import { isPaid, PAID } from './documents/paid-days.ts';
 import { IS_SILENT_SQL } from './organization/paper-standing.ts';
 
 /** What a person did about the reminder of one date. Dates are YYYY-MM-DD. */
@@ -56,7 +58,7 @@ const alertsFrom = (firstTable: string, actions: string) => `
     d.status, d.expiry_date AS expiryDate, d.renewal_date AS renewalDate, d.review_required AS reviewRequired,
     act.action AS reminderAction, act.snooze_until AS reminderSnoozeUntil, ${EFFECTIVE_ALERT_DATE_SQL} AS alertDate,
     EXISTS (SELECT 1 FROM document_facts due WHERE due.document_id = d.id AND due.fact_key = 'payment_due_date'
-      AND due.value = ${EFFECTIVE_ALERT_DATE_SQL}) AS isPaymentDue,
+      AND due.value = ${EFFECTIVE_ALERT_DATE_SQL}) AND act.action IS NOT '${PAID}' AS isPaymentDue,
     d.review_required = 1 AND EXISTS (SELECT 1 FROM document_facts doubt WHERE doubt.document_id = d.id
       AND doubt.fact_key IN ('payment_due_date', 'expiry_date', 'renewal_date') AND doubt.status = 'needs_review'
       AND doubt.value = ${EFFECTIVE_ALERT_DATE_SQL}) AS isDateDoubtful
@@ -80,6 +82,8 @@ const ALERTS_ACTED_ON = alertsFrom(
 export class ReminderRepository {
   readonly #db: DatabaseHandle;
   readonly #audit: AuditRepository;
+  /** The day on which passed renewals were last looked for. */
+  #lookedOn = '';
 
   constructor(db: DatabaseHandle) {
     this.#db = db;
@@ -101,13 +105,14 @@ export class ReminderRepository {
    */
   *readUpcomingRenewals(windowDays = LOOKAHEAD_DAYS, limit = LIST_LIMIT): Generator<AlertItem> {
     const today = localIsoDate(new Date());
+    this.#letRenewalsGiveWay(today);
     const until = addDaysIso(today, Number.isFinite(windowDays) ? windowDays : LOOKAHEAD_DAYS) ?? today;
     const ids = this.#findDates(today, until);
     let left = mostOf(limit);
     for (let start = 0; start < ids.length && left > 0; start += READ_TOGETHER) {
       const open = this.#readAlerts(
         `${ALERTS_OF_DOCUMENTS} AND alertDate <= @until AND NOT ${IS_SILENT_SQL}
-         AND (act.action IS NULL OR
+         AND (act.action IS NULL OR act.action = '${PAID}' OR
            (act.action = 'snooze' AND SUBSTR(COALESCE(act.snooze_until, ''), 1, 10) <= @today))`,
         { today, until, ids: JSON.stringify(ids.slice(start, start + READ_TOGETHER)) },
         left,
@@ -154,6 +159,11 @@ export class ReminderRepository {
     );
   }
 
+  /** Whether a person has said that what was due on that day is paid. */
+  isPaid(documentId: string, date: string): boolean {
+    return isPaid(this.#db, documentId, date);
+  }
+
   /** Whether the reminder stays hidden today. */
   isReminderSuppressed(documentId: string, date: string, today = localIsoDate(new Date())): boolean {
     const stored = this.getReminderAction(documentId, date);
@@ -161,7 +171,7 @@ export class ReminderRepository {
   }
 
   /**
-   * Records `ack` or `snooze` for the date; `reset` forgets every action of the document. Throws for any other action.
+   * Records `ack`, `paid` or `snooze` for the date; `reset` forgets every action of the document. Throws for any other action.
    * One that was taken elsewhere says when, and changes nothing when a later one is stored. Without a time it is taken
    * here and now, and always counts. A snooze ends before the date, wherever it was chosen.
    */
@@ -175,7 +185,8 @@ export class ReminderRepository {
     if (action === 'reset') return this.#forgetActions(documentId, date);
     const stored = this.getReminderAction(documentId, date ?? '')?.acted_at ?? '';
     if (actedAt && stored > actedAt) return { ok: true, skipped: true };
-    if (action !== 'ack' && action !== 'snooze') throw new Error('Unknown reminder action.');
+    if (action !== 'ack' && action !== PAID && action !== 'snooze')
+      throw new Error('Unknown reminder action.');
     const now = new Date().toISOString();
     const chosenOn = localIsoDate(new Date(actedAt ?? now));
     const until = snoozeUntil && snoozeEnd(snoozeUntil, date, chosenOn);
@@ -201,9 +212,21 @@ export class ReminderRepository {
     return { ok: true, snoozeUntil: until };
   }
 
-  /** The hint is the date that the person saw; without it the document's own counts, and without one this throws. */
+  /**
+   * The hint is the date that the person saw; without it the document's own counts, and without one this throws. Where the
+   * paper must be paid on the day on which it ends, the first time is for the payment.
+   */
   ackReminder(documentId: string, hint?: string | null): ReminderActionResult {
-    return this.upsertReminderAction(documentId, this.#subjectDate(documentId, hint), 'ack');
+    const date = this.#subjectDate(documentId, hint);
+    const { expiryDate, renewalDate, paymentDueDate } = lastDaysOf(this.#db, documentId);
+    const isOther = [expiryDate, renewalDate].includes(date);
+    const isPayment = paymentDueDate === date && isOther && !isPaid(this.#db, documentId, date);
+    return this.upsertReminderAction(documentId, date, isPayment ? PAID : 'ack');
+  }
+
+  /** Notes that the document is paid, whichever of its dates comes first. */
+  ackPayment(documentId: string): ReminderActionResult {
+    return this.ackReminder(documentId, lastDaysOf(this.#db, documentId).paymentDueDate);
   }
 
   /** Hides the reminder for 1 to 60 days, counted from today. Otherwise as `ackReminder`. */
@@ -237,6 +260,23 @@ export class ReminderRepository {
       reminderDay,
       new Date().toISOString(),
     );
+  }
+
+  /** Once a day: behind a renewal that has passed nobody would be told of the end. */
+  #letRenewalsGiveWay(today: string): void {
+    if (this.#lookedOn === today) return;
+    const passed = this.#db.column<string>(
+      `SELECT d.id FROM documents d WHERE ${RAISES_ALERTS} AND d.renewal_date < MIN(?, d.expiry_date)`,
+      today,
+    );
+    try {
+      this.#db.transactionInPassing(() => {
+        for (const id of passed) storeKnownColumns(this.#db, id);
+      });
+      this.#lookedOn = today;
+    } catch (error) {
+      if (!isDiskRefusal(error)) throw error;
+    }
   }
 
   /** The documents whose dates come first, then those whose dates have passed last. */

@@ -11,8 +11,8 @@ export interface RemindersApi {
   listArchived(limit?: number): Promise<readonly ReminderItem[]>;
   /** What the person has put off, and what comes back by itself. */
   listSnoozed(limit?: number): Promise<readonly ReminderItem[]>;
-  /** Puts it aside until its date changes. */
-  ack(id: string): Promise<ReminderActionAnswer>;
+  /** Puts it aside until its date changes, or notes that the document is paid, whichever of its dates comes first. */
+  ack(id: string, isPayment?: boolean): Promise<ReminderActionAnswer>;
   /** Hides it for 1 to 60 days, 7 unless given. */
   snooze(id: string, days?: number): Promise<ReminderActionAnswer>;
   /** Brings it back. */

@@ -101,6 +101,20 @@ test('a document in the trash, one that is still to be read, and one that the fi
   ]);
 });
 
+test('a paper that names somebody by an initial belongs to the only one whom it fits', () => {
+  const store = openStore();
+  const owners = ['Walter Ashdown', 'W Ashdown', 'WALTER ASHDOWN', 'K Rao', 'Karl Rao', 'Kavita Rao'];
+  for (const owner of owners) storePaper(store, { id: owner, owner });
+  const { repository } = project(store);
+  const ownedBy = (value: string) =>
+    repository.select(testPlan({ predicates: [{ field: 'owner', op: 'eq', value }] })).toSorted();
+  expect([ownedBy('Walter Ashdown'), ownedBy('Karl Rao')]).toEqual([
+    ['W Ashdown', 'WALTER ASHDOWN', 'Walter Ashdown'],
+    ['Karl Rao'],
+  ]);
+  expect(repository.names.owners).toHaveLength(4);
+});
+
 test('an issuer is known whose papers are all in the trash', () => {
   const store = openStore();
   storePaper(store, { id: 'old', provider: 'Acme' });

@@ -130,6 +130,7 @@ function readFields(
     documentSubtypeCandidates: subtypeCandidates(subtype, confidence),
     providerCandidates: providerCandidates(provider, texts.metadata, confidence),
     renewalDate: dates.renewalDate,
+    paymentDueDate: dates.paymentDueDate,
     dateOfBirth: dates.dateOfBirth,
     generatedDate: dates.generatedDate,
     eventDate: dates.eventDate,

@@ -1,7 +1,8 @@
+import { sharesOf } from '../../names/shares-of.ts';
 import type { PrintedDate } from '../date-metadata/find-dates.ts';
 import { DATE_MEANINGS, type DateMeaning, dateSigns } from './date-signs.ts';
 import * as learnt from './learnt/tables.ts';
-import { createJudge, type LearntTable, sharesOf } from './learnt-signs.ts';
+import { createJudge, type LearntTable } from './learnt-signs.ts';
 import { LETTER_WISHES, letterSigns } from './letter-signs.ts';
 import { type DateInPlace, placeDates } from './surroundings.ts';
 

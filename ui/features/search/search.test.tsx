@@ -7,6 +7,8 @@ import { installBridge } from '../../testing/install-bridge.ts';
 import { libraryAnswers } from '../../testing/library-answers.ts';
 import { sampleDocument } from '../../testing/sample-documents.ts';
 import { answerWith } from '../../testing/search-answers.ts';
+import { askedOfView, viewOf } from './presenters/saved-views.ts';
+import { NO_FILTERS } from './presenters/search-filters.ts';
 
 afterEach(() => {
   location.hash = '';
@@ -214,6 +216,8 @@ test('where people write no operators, a filter narrows the results and leaves t
   );
   await userEvent.click(screen.getByRole('button', { name: 'Remove filter person:"Ada May"' }));
   await waitFor(() => expect(search.mock.lastCall?.[0].filters).not.toHaveProperty('facets'));
+  const kept = { query: 'lease', operators: 'person:"Ada May"', isByWords: false, filters: NO_FILTERS };
+  expect(askedOfView(viewOf(kept, 'Leases'))).toEqual(kept);
   vi.unstubAllEnvs();
 });
 

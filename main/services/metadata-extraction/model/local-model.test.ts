@@ -418,30 +418,35 @@ The coach and entry come to €18 per child. Please send it in an envelope with 
 Packed lunch, no nuts, no fizzy drinks.`;
 
 test.each([
-  ['the end of an offer', ADVERT, '2031-08-14'],
-  ['the day of a refund', REFUND, '2031-08-14'],
-  ['a day in place of the one to pay', OUTING, '2031-07-14'],
-])('%s is no last day because a model says so, and nobody is asked about it', async (_what, text, day) => {
-  const asked: string[] = [];
-  const reader = new MetadataExtractionService({
-    env: { KORVANO_LLM_ENTITY_ENRICHMENT: '0' },
-    inProcessRuntimeAvailable: true,
-    modelService: extractionModelService,
-    complete: ({ systemPrompt = '' }) => {
-      asked.push(systemPrompt);
-      return Promise.resolve(JSON.stringify({ expiryDate: day, renewalDate: day }));
-    },
-  });
-  const rulesOnly = await reader.extract(text, { forceHeuristic: true });
-  const read = await reader.extract(text);
-  expect(asked.join()).toContain('expiryDate');
-  expect(read.source).toBe('local-model-guarded');
-  const lastDaysOf = ({ expiryDate, renewalDate, dateDecision, facts }: typeof read) => ({
-    dates: [expiryDate, renewalDate],
-    isAsked: [dateDecision.fields.expiryDate, dateDecision.fields.renewalDate].map(
-      ({ reviewRequired }) => reviewRequired,
-    ),
-    facts: facts.filter(({ factKey }) => factKey === 'payment_due_date'),
-  });
-  expect(lastDaysOf(read)).toEqual(lastDaysOf(rulesOnly));
-});
+  ['the end of an offer', ADVERT, '2031-08-14', 'expiryDate'],
+  ['the day of a refund', REFUND, '2031-08-14', 'expiryDate'],
+  ['a day beside the one to pay', OUTING, '2031-07-14', 'issueDate'],
+])(
+  '%s is no last day because a model says so, and nobody is asked about it',
+  async (_what, text, day, key) => {
+    const asked: string[] = [];
+    const reader = new MetadataExtractionService({
+      env: { KORVANO_LLM_ENTITY_ENRICHMENT: '0' },
+      inProcessRuntimeAvailable: true,
+      modelService: extractionModelService,
+      complete: ({ systemPrompt = '' }) => {
+        asked.push(systemPrompt);
+        return Promise.resolve(
+          JSON.stringify({ issueDate: '2031-07-14', expiryDate: day, renewalDate: day }),
+        );
+      },
+    });
+    const rulesOnly = await reader.extract(text, { forceHeuristic: true });
+    const read = await reader.extract(text);
+    expect(asked.join()).toContain(key);
+    expect(read.source).toBe('local-model-guarded');
+    const lastDaysOf = ({ expiryDate, renewalDate, dateDecision, facts }: typeof read) => ({
+      dates: [expiryDate, renewalDate],
+      isAsked: [dateDecision.fields.expiryDate, dateDecision.fields.renewalDate].map(
+        ({ reviewRequired }) => reviewRequired,
+      ),
+      facts: facts.filter(({ factKey }) => factKey === 'payment_due_date'),
+    });
+    expect(lastDaysOf(read)).toEqual(lastDaysOf(rulesOnly));
+  },
+);

@@ -167,7 +167,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
 
       handleMarkPaid: () =>
         run('mark_paid', 'Could not note that it is paid.', async () => {
-          await getBridge().reminders.ack(id);
+          await getBridge().reminders.ack(id, true);
           await refresh();
           showSuccess('Noted as paid. Korvano reminds you of it no more.');
         }),

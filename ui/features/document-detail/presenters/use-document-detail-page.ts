@@ -1,7 +1,6 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { DOCUMENT_PREVIEW_TYPES } from '@korvano/shared/documents/preview-types.ts';
 import { daysUntilIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
-import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type { ConfidenceGroups } from '@korvano/shared/metadata/metadata-presentation/confidence-bands.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { useMemo, useState } from 'react';
@@ -107,7 +106,6 @@ function describeDetail(detail: DocumentDetail) {
   const hindrance = hindranceIn(areas) ?? '';
   const isReading = isInProgress(detail);
   const title = withWrittenDays(readFieldValue(detail, 'documentTitle')) || detail.originalName;
-  const dayToPay = dayToPayIn(detail);
   const { trustedMetadata, retryTelemetry } = detail;
   const provider = readFieldValue(detail, 'providerName');
   // Until somebody has looked into a document, nothing is known of it and nothing is missing. What an earlier reading
@@ -187,9 +185,9 @@ function describeDetail(detail: DocumentDetail) {
       provider,
       paymentDueDate: formatDate(detail.paymentDueDate),
       isPaid: detail.isPaid,
-      expiryDate: dayToPay === 'expiryDate' ? '' : formatDate(detail.expiryDate),
+      expiryDate: formatDate(detail.expiryDate),
       isExpired: (daysUntilIsoDate(detail.expiryDate, new Date()) ?? 0) < 0,
-      renewalDate: dayToPay === 'renewalDate' ? '' : formatDate(detail.renewalDate),
+      renewalDate: formatDate(detail.renewalDate),
     }),
     attentionCards,
     actionItems,
@@ -219,8 +217,7 @@ function judgedFieldsOf(detail: DocumentDetail): readonly string[] | undefined {
   if (!extractionPolicy) return undefined;
   const { fieldsToCheck, reviewRequired } = extractionPolicy;
   if (reviewRequired && fieldsToCheck.length === 0) return undefined;
-  const dayToPay = dayToPayIn(detail);
-  return fieldsToCheck.map((field) => (field === dayToPay ? 'paymentDueDate' : field));
+  return fieldsToCheck;
 }
 
 /** Whether there is something to look at before the details are relied on; empty until they have been read. */
