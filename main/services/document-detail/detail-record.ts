@@ -114,9 +114,12 @@ export function buildDetail(
 
   const info = getTrustedOverrideInfo(trusted, new Date());
   const valueOf = (key: MetadataFieldKey): string | null => known.values[key] ?? null;
-  /** A day of which the person is still asked whether anything is to be done by then is no last day yet. */
-  const lastDayOf = (key: LastDayField): string | null =>
-    isDoubtfulLastDay(core, key, valueOf(key)) ? null : valueOf(key);
+  /** Of a day in doubt that has passed nobody is asked any more whether it was a last one: it never was. */
+  const lastDayOf = (key: LastDayField): string | null => {
+    const day = valueOf(key);
+    const isPast = day !== null && day < localIsoDate(new Date());
+    return isPast && isDoubtfulLastDay(core, key, day) ? null : day;
+  };
   const paymentDueDate = lastDayOf('paymentDueDate');
   const fileType = formatFileType(document.extension, document.originalName);
 
