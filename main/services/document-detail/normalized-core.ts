@@ -56,7 +56,9 @@ const RECORDS = [
   'focus',
 ];
 /** Those that the document's own columns know too. */
-const COLUMNS = ['providerName', 'issueDate', 'expiryDate', 'renewalDate'] as const;
+const COLUMNS = ['providerName', 'issueDate'] as const;
+/** The same, in whose columns the day to pay may stand: a core that has them knows better. */
+const LAST_DAY_COLUMNS = ['expiryDate', 'renewalDate'] as const;
 const CORROBORATED_TITLES: readonly string[] = [
   'ownerName',
   'providerName',
@@ -77,6 +79,14 @@ export function normalizeMetadataCore(content: unknown, document: DocumentRecord
     ...title,
     ...subtypeMembers(stored, document, textIn(title['documentTitle']), source),
     ...pick(stored, COLUMNS, textOrNull, document),
+    ...pick(
+      stored,
+      LAST_DAY_COLUMNS.filter(
+        (key) => !Object.hasOwn(stored, key) && document[key] !== stored['paymentDueDate'],
+      ),
+      textOrNull,
+      document,
+    ),
     primaryLocation:
       textOrNull(stored['primaryLocation']) ??
       textOrNull(membersOf(membersOf(stored['locationDecision'])['selected'])['value']),
