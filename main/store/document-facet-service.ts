@@ -97,11 +97,13 @@ export class DocumentFacetService {
 
   /** Each with every spelling in which papers name them. */
   #people(): readonly Person[] {
-    const values = this.#valuesOf('person').filter(({ stored }) => cleanText(stored));
-    const shown = namesByPerson(values.map(({ stored }) => stored ?? ''));
-    return [...groupBy(values, ({ stored }) => shown.get(stored ?? '') ?? '')].map(([name, own]) => ({
+    const values = this.#valuesOf('person').flatMap(({ stored, count }) =>
+      stored ? [{ stored, count }] : [],
+    );
+    const shown = namesByPerson(values.map(({ stored }) => stored));
+    return [...groupBy(values, ({ stored }) => shown.get(stored) ?? stored)].map(([name, own]) => ({
       name: cleanText(name),
-      stored: own.map(({ stored }) => stored ?? ''),
+      stored: own.map(({ stored }) => stored),
       count: own.reduce((sum, { count }) => sum + count, 0),
     }));
   }

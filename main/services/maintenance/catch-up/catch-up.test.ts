@@ -182,13 +182,16 @@ test('a document that asked for a look without need is ready, and one with a dou
   };
   const accepted = { value: 'x', status: 'accepted' };
   const keys = ['providerName', 'ownerName', 'primaryIdentifier', 'issueDate', 'expiryDate', 'amount'];
-  const judge = async (doubtful: object) => {
+  const judge = async (doubtful: object, detailsToCheck: readonly object[] = []) => {
     const fieldQuality = { ...Object.fromEntries(keys.map((key) => [key, accepted])), ...doubtful };
     vault.store.upsertDocumentAnnotation(ID, 'metadata_core_v1', {
       documentProfile: { id: 'insurance_policy' },
       fieldQuality,
     });
-    vault.store.upsertDocumentAnnotation(ID, 'extraction_reliability_v1', { version: 'v3' });
+    vault.store.upsertDocumentAnnotation(ID, 'extraction_reliability_v1', {
+      version: 'v3',
+      policy: { detailsToCheck },
+    });
     vault.store.db.run(
       `UPDATE documents SET status = 'needs_review', review_required = 1, reviewed_at = NULL, ocr_confidence = 0.9,
          extraction_source = 'heuristic' WHERE id = ?`,
@@ -202,6 +205,9 @@ test('a document that asked for a look without need is ready, and one with a dou
   expect(contentOf('metadata_preview_v1')).toMatchObject({
     actionItems: expect.arrayContaining([expect.objectContaining({ id: 'check_details' })]),
   });
+  // Asked although it is sure: what was read was doubted as a whole, and still is.
+  expect(await judge({}, [{ field: 'providerName', label: 'Issuer' }])).toBe('needs_review');
+  expect(settled).not.toContain(ID);
   expect(await judge({})).toBe('ready');
   expect(settled).toContain(ID);
 });
