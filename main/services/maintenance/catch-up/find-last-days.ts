@@ -121,11 +121,14 @@ function readKnownDays(
   const payment = store
     .listDocumentFactValues(document.id, ALL_FACTS)
     .find(({ factKey }) => factKey === PAYMENT_FACT);
+  const reliability = membersOf(store.getDocumentAnnotationByType(document.id, RELIABILITY)?.content);
+  const decisions = membersOf(membersOf(reliability['dates'])['fields']);
   return {
     expiryDate: values['expiryDate'] ?? null,
     renewalDate: values['renewalDate'] ?? null,
     paymentDueDate: values['paymentDueDate'] ?? null,
     isPaymentByRules: BY_RULES.includes(payment?.source),
+    decided: (field) => textOf(membersOf(decisions[field])['value']) || null,
     isSettled: (field) =>
       BY_PERSON.includes(fields[field]?.source) || isByPerson(core, field) || isClearedByPerson(core, field),
   };
