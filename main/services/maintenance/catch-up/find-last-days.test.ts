@@ -263,6 +263,20 @@ test('a paper that changes nothing is not written, nor one whose date a person h
   expect(stamps()).toEqual(before);
 });
 
+test('a cover that was paid on its last day keeps its end, and nobody is told anew', async () => {
+  const text = `Harbour Mutual Insurance
+Renewal notice for your car insurance
+Policy number: HM-4471-2290
+Policy expiry date: ${written(40)}
+Annual premium: £412.60
+Payment due date: ${written(40)}`;
+  const id = await add(text, (reading) => ({ ...reading, paymentDueDate: null }));
+  vault.store.upsertReminderAction(id, day(40), 'ack');
+  await run();
+  expect(lastDaysOf(id).known).toMatchObject({ expiryDate: day(40), paymentDueDate: day(40) });
+  expect(lastDaysOf(id).alert).toBeUndefined();
+});
+
 test('coming dates are told in one notice once all papers were looked through, past ones never', async () => {
   for (const days of [3, 12, 25, -5]) await add(fine(days), withoutLastDays);
   const { store } = vault;
