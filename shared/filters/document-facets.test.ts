@@ -34,7 +34,7 @@ test.each<[name: string, document: FacetedDocument, people: string[]]>([
       [{ role: 'owner', value: 'Ada' }],
       [
         { factKey: 'owner_name', value: 'ADA' },
-        { factKey: 'party_tenant', normalizedValue: '', value: 'Bob' },
+        { factKey: 'party_tenant', normalizedValue: 'bob', value: 'Bob' },
         { factKey: 'author_name', value: 'Carl' },
         { factKey: 'party_issuer', value: 'Dora' },
       ],

@@ -163,7 +163,10 @@ export function extractPeople(document: FacetedDocument): string[] {
     ...parties.map(({ value, name }) => value ?? name),
     ...facts
       .filter(({ factKey }) => isSubjectFactKey(factKey))
-      .map(({ normalizedValue, value }) => normalizedValue || value),
+      // The normalized form of a name is in lower case; lists show it as it is written.
+      .map(({ normalizedValue, value }) =>
+        cleanText(value).toLowerCase() === normalizedValue ? value : normalizedValue || value,
+      ),
   ];
 
   const taken = nonPersonValues(document, facts);

@@ -3,6 +3,7 @@ import { comparedName, distinctNames, namesByPerson } from './same-name.ts';
 
 test('letter case and blanks never part two people', () => {
   const names = [
+    'priya sharma',
     'PRIYA SHARMA',
     'Priya  Sharma',
     'priya sharma ',

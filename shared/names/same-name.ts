@@ -30,7 +30,7 @@ const WOMAN = /^(?:mrs|ms|miss|smt|shrimati|kum|kumari|frau|madame|mme|mlle|señ
 
 /**
  * Each name with the one by which its person is shown in lists, filters and searches: there an initial also joins the only
- * person whom it fits. Of several spellings the first counts that has no title and isn't all in capitals.
+ * person whom it fits. Of several spellings the first counts that has no title and both capitals and small letters.
  */
 export function namesByPerson(names: Iterable<string>): ReadonlyMap<string, string> {
   const spellings = [...new Set(names)].filter(nameKey);
@@ -82,7 +82,7 @@ function canBe(short: Person, written: Person): boolean {
 }
 
 function bestSpelling(spellings: readonly string[]): string {
-  const isPlain = (name: string) => name !== name.toUpperCase();
+  const isPlain = (name: string) => name !== name.toUpperCase() && name !== name.toLowerCase();
   const isBare = (name: string) => withoutTitle(name) === name;
   return (
     spellings.find((name) => isPlain(name) && isBare(name)) ?? spellings.find(isPlain) ?? spellings[0] ?? ''
