@@ -15,6 +15,8 @@ import { VaultOnDisk } from '@korvano/main/services/testing/vault-on-disk.ts';
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
+import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
+import type { LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import {
   buildConfirmation,
@@ -112,14 +114,19 @@ async function contradictionsOf(
   listed: DocumentListRecord | undefined,
 ): Promise<string[]> {
   const { values, fields } = detail.resolvedMetadata;
+  // Alerts ask whether there is anything to do by a doubtful day; until then no list has it.
+  const sureDay = (field: LastDayField) =>
+    isDoubtfulLastDay(detail.metadataCore, field, detail[field]) ? null : detail[field];
   // A list has a bill's day to pay where others have their end.
-  const lastDay = detail.expiryDate ?? detail.paymentDueDate;
+  const lastDay = sureDay('expiryDate') ?? sureDay('paymentDueDate');
   const record = listed ? readKnownMetadata(vault.store, listed).values : {};
   const columns = Object.entries(COLUMNS).filter(([column, field]) => {
     const known = textOf(detail[field]);
     const inList = field === 'expiryDate' ? textOf(lastDay) : known;
     const isOneAnswer = [values[field] ?? known, textOf(record[field])].every((value) => value === known);
-    return textOf(listed?.[column as keyof typeof COLUMNS]) !== inList || !isOneAnswer;
+    // A day in doubt that has passed is shown nowhere any more.
+    const isGone = !known && isDoubtfulLastDay(detail.metadataCore, field, values[field] ?? null);
+    return textOf(listed?.[column as keyof typeof COLUMNS]) !== inList || !(isOneAnswer || isGone);
   });
   const answers: string[] = [];
   for (const [field, question] of Object.entries(QUESTIONS)) {
