@@ -69,6 +69,21 @@ test('what ends next stands first, and an archived alert can be brought back', a
   expect(reset).toHaveBeenCalledWith('late');
 });
 
+test('a doubtful date is a question, which counts as no alert and goes with its answer', async () => {
+  let items = [alert('doubted', 12, { isQuestion: true }), alert('sure', 5)];
+  const answerQuestion = vi.fn(async (id: string) => {
+    items = items.filter((item) => item.id !== id);
+  });
+  await openAlerts({
+    reminders: { listUpcoming: async () => ({ items, truncated: false }), answerQuestion },
+  });
+  await screen.findByRole('heading', { name: 'Is there something to do by then?' });
+  expect(screen.getByLabelText('Alert counts').textContent).toContain('Next 30 days1');
+  await press('No, there is nothing to do for doubted.pdf');
+  expect(answerQuestion).toHaveBeenCalledWith('doubted', '2027-01-02', false);
+  await vi.waitFor(() => expect(screen.queryByText('Is there something to do by then?')).toBeNull());
+});
+
 test('papers are shown while the cards are being opened, and without papers nothing is said too early', async () => {
   let openCards: (cards: readonly object[]) => void = () => {};
   let papers = [alert('paper', 5)];
