@@ -241,6 +241,17 @@ test.each([
   },
 );
 
+test('a paper that a person has confirmed stays so when a day is found on it', async () => {
+  const id = await add(fine(12), withoutLastDays);
+  const { store } = vault;
+  const reliability = store.getDocumentAnnotationByType(id, 'extraction_reliability_v1')?.content;
+  const policy = { ...membersOf(reliability?.['policy']), detailsToCheck: [{ field: 'amount' }] };
+  store.upsertDocumentAnnotation(id, 'extraction_reliability_v1', { ...reliability, policy });
+  vault.service.approveDocument(id, { documentTitle: 'The fine of the blue car' });
+  expect(await run()).toBe(1);
+  expect(lastDaysOf(id).row).toMatchObject({ status: 'ready', reviewRequired: false });
+});
+
 test('nobody is asked about a doubtful day that has passed', async () => {
   const id = await add(outing(-5), withoutLastDays);
   await run();

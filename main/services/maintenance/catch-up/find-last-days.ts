@@ -7,6 +7,7 @@ import {
 } from '@korvano/shared/expiry/expiry-policy.ts';
 import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { isUserAccepted } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { DOUBTFUL_LAST_DAY } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
@@ -190,13 +191,18 @@ const labelOf = (field: LastDayField): string => metadataFieldRegistry.getField(
 const DOUBTED: PolicyReason = 'critical_guardrail_failed';
 const SURE: PolicyReason = 'auto_verified_high_confidence';
 
-/** A doubtful day that is still to come is compared with the paper; what was asked about a day that is gone, is not. */
+/**
+ * A doubtful day that is still to come is compared with the paper; what was asked about a day that is gone, is not. What a
+ * person has confirmed needs no second look.
+ */
 function judgeAgain(
   store: DocumentStoreService,
-  { id, reviewRequired: wasRequired }: DocumentListRecord,
+  document: DocumentListRecord,
   changes: Changes,
   now: Date,
 ): boolean {
+  if (isUserAccepted(document)) return false;
+  const { id, reviewRequired: wasRequired } = document;
   const today = localIsoDate(now);
   const reliability = membersOf(store.getDocumentAnnotationByType(id, RELIABILITY)?.content);
   const policy = membersOf(reliability['policy']);
