@@ -53,7 +53,8 @@ export async function run(): Promise<BenchResult[]> {
       {
         name: `from the drop of a ${PAGES}-page PDF until it is ready / a program that reads its text`,
         ratio: readyMs / Math.min(...bare),
-        limit: 2,
+        // Each page is asked for its text and for what it draws.
+        limit: 2.4,
         note: `${readyMs.toFixed(0)} ms`,
       },
       {

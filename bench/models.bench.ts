@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { EmbeddingService } from '@korvano/main/services/local-models/embedding-service.ts';
-import { createLlamaBackend } from '@korvano/main/services/local-models/in-process-runtime.ts';
+import { createLlamaBackend } from '@korvano/main/services/local-models/llama-library.ts';
 import { LlamaServerProcess } from '@korvano/main/services/local-models/server/llama-server-process.ts';
 import {
   writeCompletionModel,

@@ -10,8 +10,6 @@ export interface Application {
   /** True for an installed application, false for one started from its source folder. */
   readonly isPackaged: boolean;
   readonly platform: NodeJS.Platform;
-  /** The store that signed this package; none for a direct download. */
-  readonly storeBuild?: 'mas' | 'windowsstore';
   /** macOS: the application's icon in the dock, where it has one of its own. */
   readonly dock?: { show(): void; hide(): void };
   readonly executablePath: string;
@@ -31,6 +29,8 @@ export interface Application {
    * start does otherwise.
    */
   makePrivateFolder(): string;
+  /** Those that draw the windows; none while they cannot be asked. */
+  readWindowProcesses(): Promise<readonly WindowProcess[]>;
   /** Whether the command line carries `--name` or `--name=value`. */
   hasSwitch(name: string): boolean;
   /** Makes this application the one that opens addresses of the scheme. */
@@ -62,6 +62,12 @@ export interface ApplicationEvents {
   'before-quit': (event: { hold(): void }) => void;
   'page-gone': (page: Page, details: ProcessGone) => void;
   'child-process-gone': (details: ProcessGone & { type: string }) => void;
+}
+
+export interface WindowProcess {
+  readonly pid: number;
+  /** Processor time since it started. */
+  readonly cpuSeconds: number;
 }
 
 export interface ProcessGone {

@@ -51,11 +51,11 @@ it('derives every other list from the one list of fields', () => {
   expect(registry.fields).toHaveLength(37);
   expect(registry.canonicalFieldGroups).toHaveLength(25);
   expect(registry.grammarFieldKeys).toHaveLength(30);
-  expect(registry.qualityFieldKeys).toHaveLength(24);
+  expect(registry.qualityFieldKeys).toHaveLength(25);
   expect(registry.reviewScalarFieldKeys).toHaveLength(26);
   expect(registry.comparisonFieldDefs).toHaveLength(18);
   expect(Object.keys(registry.missingFieldInputMap)).toHaveLength(29);
-  expect(Object.keys(registry.qualityFieldInputMap)).toHaveLength(24);
+  expect(Object.keys(registry.qualityFieldInputMap)).toHaveLength(25);
   expect(registry.qualityFieldInputMap.partyDecision).toBe('ownerName');
   expect(registry.partyRoleFieldKeys).toEqual({
     parent_or_guardian: 'parentGuardianName',

@@ -11,6 +11,8 @@ export const SYNC_PROTOCOL_VERSION = 8;
 /** The oldest major of a peer that this build still syncs with. */
 export const MIN_SUPPORTED_SYNC_PROTOCOL = 8;
 export const SYNC_PROTOCOL_MINOR = 3;
+/** From this major on phones speak of the catalogue: no older one syncs with a vault whose catalogue decides. */
+export const CATALOGUE_PROTOCOL = 5;
 
 export interface ProtocolVersion {
   readonly major: number;

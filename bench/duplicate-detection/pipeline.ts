@@ -1,11 +1,11 @@
 import { availableParallelism } from 'node:os';
 import type { MetadataExtractionService } from '@korvano/main/services/metadata-extraction/metadata-extraction-service.ts';
+import type { JudgedStore } from '@korvano/main/services/organization/compared-metadata.ts';
 import {
   DocumentJudge,
   type JudgedDocument,
   type StoredSide,
 } from '@korvano/main/services/organization/document-judge.ts';
-import type { JudgedStore } from '@korvano/main/services/organization/stored-metadata.ts';
 import { type FactValues, toFactRow, toFactValues } from '@korvano/main/store/document-store/fact-rows.ts';
 import type { ColumnCipher } from '@korvano/main/store/field-cipher.ts';
 import { judgeDocumentPair } from '@korvano/shared/duplicates/document-comparison.ts';
@@ -171,7 +171,6 @@ function storeOf(
       return (content ? { content } : null) as ReturnType<JudgedStore['getDocumentAnnotationByType']>;
     },
     listDocumentFactValues: (id) => [...(entries.get(id)?.facts ?? [])] as FactValues[],
-    getDuplicateSignature: () => undefined,
   };
 }
 

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
@@ -12,6 +12,19 @@ import type { HarmResult } from './harm-result.ts';
 
 const SHOWN_MS = 2_000;
 const AFTER_LOCK_MS = 60_000;
+/** Said nowhere but in the paper. */
+const OWNER = 'Ottokar Quillfeather';
+const DIAGNOSIS = 'acute quorvenitis';
+const PAPER = `Clifton Green Surgery
+Medical report
+
+Patient: ${OWNER}
+Date of birth: 14.05.1961
+Date: 03.02.2026
+
+Diagnosis: ${DIAGNOSIS} of the left ear. The hearing test is to be repeated in six months.
+Invoice number: CG-2026-0417   Total: 84.00 EUR
+`;
 
 /** Looks for what was open in the memory of every process of the application, a minute after a lock. */
 export async function run(): Promise<HarmResult[]> {
@@ -58,18 +71,33 @@ const toResult = (place: string, found: readonly string[], times: number): HarmR
   note: found.join(', '),
 });
 
-/** Opens an item as a person does, and locks the vault with it on the screen. */
+/** Opens a paper and an item as a person does, and locks the vault with it on the screen. */
 async function openAndLock({ page }: OpenApplication, folder: string): Promise<Secrets> {
+  const paper = join(folder, 'scan 1.txt');
+  writeFileSync(paper, PAPER);
   // Put together only where they are used, so that the way by which the trial talks to the page holds none of them.
   const parts = [randomUUID(), randomUUID(), randomUUID()].map((id) => id.split('-'));
-  await page.evaluate(async ([master = [], password = [], seed = []]) => {
-    const { auth, stepUp, credentials } = (globalThis as unknown as { korvano: KorvanoApi }).korvano;
+  const makeVault = async ([[master = [], password = [], seed = []], path]: readonly [
+    string[][],
+    string,
+  ]) => {
+    const { auth, stepUp, credentials, vault } = (globalThis as unknown as { korvano: KorvanoApi }).korvano;
     await auth.setupMasterPassword(master.join('+'));
     await stepUp.verify({ factor: 'password', password: master.join('+'), tier: 'secret' });
     await credentials.create({ title: 'Harbour', password: password.join('+'), notes: seed.join('+') });
+    await vault.importFiles([path]);
+    while ((await vault.getQueueStats()).pending > 0) await new Promise((go) => setTimeout(go, 200));
     location.hash = '#/vault';
     location.reload();
-  }, parts);
+  };
+  await page.evaluate(makeVault, [parts, paper] as const);
+  const search = page.getByRole('searchbox', { name: 'Search in Korvano' });
+  await search.fill('ear');
+  await search.press('Enter');
+  await page.locator('.searchResults [role="gridcell"]').first().click();
+  await page.getByText(OWNER).first().waitFor();
+  await wait(SHOWN_MS);
+  await page.getByRole('link', { name: 'Documents', exact: true }).first().click();
   await page.getByRole('radio', { name: 'Passwords & cards' }).click();
   await page.getByRole('button', { name: 'Open Harbour', exact: true }).click();
   await page.getByRole('button', { name: 'Show Password' }).click();
@@ -93,6 +121,8 @@ async function openAndLock({ page }: OpenApplication, folder: string): Promise<S
     ['the master password', master],
     // Of a block that is free again the beginning may be gone.
     ['the key that it gives', wrappingKey.subarray(wrappingKey.length / 2)],
+    ["a paper's owner", OWNER],
+    ["a paper's diagnosis", DIAGNOSIS],
     ...others.map((secret, index): Secrets[number] => [index === 0 ? 'a password' : 'a note', secret]),
   ];
 }

@@ -67,6 +67,7 @@ export async function run(): Promise<HarmResult[]> {
     arch: 'arm64',
     systemVersion: '24.1.0',
     folder,
+    lotFile: join(folder, 'update-lot.json'),
     installTool: { assertReplaceable() {}, install() {} },
     quit() {},
   });

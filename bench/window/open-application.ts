@@ -37,14 +37,14 @@ export class OpenApplication {
   readonly page: Page;
   readonly pid: number;
   readonly #pauses: string;
-  readonly #end: () => Promise<void>;
+  readonly #end: () => Promise<number | null>;
   readonly #kill: () => Promise<void>;
 
   private constructor(
     page: Page,
     pid: number,
     pauses: string,
-    { end, kill }: Readonly<Record<'end' | 'kill', () => Promise<void>>>,
+    { end, kill }: { readonly end: () => Promise<number | null>; readonly kill: () => Promise<void> },
   ) {
     this.page = page;
     this.pid = pid;
@@ -92,7 +92,8 @@ export class OpenApplication {
       await browser?.stopTracing();
       if (traces) copyFileSync(pauses, `${traces}/pauses`);
       application.kill('SIGTERM');
-      await ended;
+      const [status] = await ended;
+      return status as number | null;
     };
     const kill = async () => {
       application.kill('SIGKILL');
@@ -147,7 +148,8 @@ export class OpenApplication {
     return { ms, workMs, pagePauseMs, mainPauseMs: this.longestPauseSince(startedAt) };
   }
 
-  quit(): Promise<void> {
+  /** Gives its status; null when a signal ended it. */
+  quit(): Promise<number | null> {
     return this.#end();
   }
 

@@ -33,7 +33,6 @@ import { buildSystemState } from './services/system-state.ts';
 import { buildTelemetry } from './services/telemetry.ts';
 import { buildUpdates } from './services/updates.ts';
 import { buildVault } from './services/vault.ts';
-import { buildVaultUnlock } from './services/vault-unlock.ts';
 
 /**
  * Every step that builds services, in order. A step gets what is built so far and returns what it adds, under the
@@ -75,11 +74,17 @@ export const BUILD_STEPS = [
   buildBrowserBridge,
   buildApplicationMenu,
   buildAutostart,
-  buildVaultUnlock,
 ] as const;
 
+export interface VaultUnlock {
+  /** Run by whoever unlocked the vault; never rejects. */
+  afterUnlock(): Promise<void>;
+}
+
 /** The service container: every service of the main process, built once. */
-export type Services = Foundation & Merged<Exclude<ReturnType<(typeof BUILD_STEPS)[number]>, void>>;
+export type Services = Foundation &
+  VaultUnlock &
+  Merged<Exclude<ReturnType<(typeof BUILD_STEPS)[number]>, void>>;
 
 type Merged<Union> = (Union extends unknown ? (member: Union) => void : never) extends (
   merged: infer All,

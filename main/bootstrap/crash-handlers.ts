@@ -48,7 +48,7 @@ export function handleGoneProcesses({
   application.on('page-gone', (page, { reason, exitCode }) => {
     diagnosticLog.error(`Renderer process gone: reason=${reason} exitCode=${exitCode}`);
     services()?.analyticsService.track('renderer_crashed', { reason });
-    crashReporting.captureMessage(`Renderer process gone: ${reason}`);
+    crashReporting.captureMessage(`Renderer process gone: reason=${reason}`);
     // Until the services are built there is no window but the first.
     if (services()?.mainWindow.owns(page) === false) return;
     if (mayReload(Date.now())) page.reload();
@@ -57,7 +57,7 @@ export function handleGoneProcesses({
   application.on('child-process-gone', ({ type, reason, exitCode }) => {
     diagnosticLog.error(`Child process gone: type=${type} reason=${reason} exitCode=${exitCode}`);
     services()?.analyticsService.track('child_process_gone', { process_type: type, reason });
-    crashReporting.captureMessage(`Child process gone: ${type} ${reason}`);
+    crashReporting.captureMessage(`Child process gone: type=${type} reason=${reason}`);
   });
 }
 

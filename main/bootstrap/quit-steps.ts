@@ -88,9 +88,8 @@ export const QUIT_STEPS: readonly QuitStep[] = [
     run: (services) => services?.unifiedMultimodalService?.shutdown(),
   },
   {
-    label: 'extraction model shutdown',
-    timeoutMs: 3_000,
-    run: (services) => services?.inProcessCompletionService.shutdown(),
+    label: 'metadata extraction shutdown',
+    run: (services) => services?.libraryCompletionService.shutdown(),
   },
   {
     label: 'processing queue final drain',

@@ -1,9 +1,10 @@
+import { serveBrowsers } from '../services/browser-bridge/serve-browsers.ts';
 import { keepProcessesWaiting } from '../workers/limited-process.ts';
 import type { Services } from './build-steps.ts';
 import { alignLoginItem } from './ready/align-login-item.ts';
 import { announceDocuments } from './ready/announce-documents.ts';
 import { announceLocks } from './ready/announce-locks.ts';
-import { endToolsVisit } from './ready/end-tools-visit.ts';
+import { endWithPage } from './ready/end-with-page.ts';
 import { followEditState } from './ready/follow-edit-state.ts';
 import { followPhones } from './ready/follow-phones.ts';
 import { forgetAfterLock } from './ready/forget-after-lock.ts';
@@ -17,7 +18,6 @@ import { readAhead } from './ready/read-ahead.ts';
 import { releaseMemory } from './ready/release-memory.ts';
 import { remindInTime } from './ready/remind-in-time.ts';
 import { reportUsage } from './ready/report-usage.ts';
-import { serveBrowsers } from './ready/serve-browsers.ts';
 import { showNotifications } from './ready/show-notifications.ts';
 import { useNewSearchModel } from './ready/use-new-search-model.ts';
 import { repairWhatIsMet } from './vault/check-database.ts';
@@ -32,7 +32,7 @@ export const READY_STEPS: readonly ((services: Services) => void)[] = [
   repairWhatIsMet,
   keepUpToDate,
   followEditState,
-  endToolsVisit,
+  endWithPage,
   alignLoginItem,
   serveBrowsers,
   announceLocks,

@@ -1,9 +1,13 @@
-import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { existsSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import type { Dialogs } from '@korvano/platform/dialogs.ts';
+import { sealBundle } from '@korvano/vault-core/backup/envelope.ts';
+import { desktopBackupAdapter } from '@korvano/vault-core/node/backup-adapter.ts';
 import { expect, onTestFinished, test } from 'vitest';
 import { BackedUpVault } from '../services/testing/backed-up-vault.ts';
+import { bundleOfBackup } from '../services/testing/bundle-of-backup.ts';
 import { showServiceInitFailureRecovery } from './start-failure-recovery.ts';
 
 /** Answers each dialog as a person does: a button by its text, a path, or nothing to close it. Notes what it read. */
@@ -69,7 +73,16 @@ test('a vault that does not start comes back from a folder backup, or makes room
   expect(readdirSync(restored.paths.vaultDir)).toEqual([sound]);
   restored.close();
 
-  await recover(home, ['Restore from Backup', 'Encrypted File', 'Set Aside and Restart']);
+  const archive = join(folder, 'old.kvbak');
+  const bundle = bundleOfBackup(backupPath, vault.databaseKey);
+  writeFileSync(archive, gzipSync(JSON.stringify(bundle)));
+  rmSync(vault.paths.dbFile);
+  const ways = ['Restore from Backup', 'Backup File', archive];
+  const unsealed = await recover(home, [...ways, 'Restore It', 'Restart Now']);
+  expect([unsealed.deeds, existsSync(vault.paths.dbFile)]).toEqual([['relaunch', 'exit'], true]);
+
+  writeFileSync(archive, JSON.stringify(await sealBundle(bundle, 'ten or more', desktopBackupAdapter)));
+  await recover(home, [...ways, 'Set Aside and Restart']);
   expect(readdirSync(home).filter((name) => name.includes('set-aside'))).toHaveLength(1);
   expect((await recover(home, [undefined])).deeds).toEqual(['quit']);
 });

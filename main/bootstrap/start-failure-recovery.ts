@@ -8,6 +8,7 @@ import {
   UNPROVEN_BACKUP,
 } from '@korvano/shared/bridge/backup.ts';
 import { createAppPaths } from '../config/app-paths.ts';
+import { ARCHIVE_EXTENSION } from '../services/backup/backup-names.ts';
 import { BackupService } from '../services/backup/backup-service.ts';
 import { recoverInterruptedRestore } from '../services/backup/interrupted-restore.ts';
 import { setVaultAside } from '../services/backup/set-vault-aside.ts';
@@ -27,8 +28,13 @@ const OPEN_LOGS = 'Open Diagnostic Logs';
 const QUIT = 'Quit';
 
 const FOLDER = 'Folder Backup';
-const ARCHIVE = 'Encrypted File';
+const ARCHIVE = 'Backup File';
 const BACK = 'Back';
+
+const ARCHIVES = [
+  { name: 'Korvano Backup Archive', extensions: [ARCHIVE_EXTENSION] },
+  { name: 'All files', extensions: ['*'] },
+];
 
 /** What keeps a backup from being restored until the person has said so. */
 const CONSENTS: Readonly<
@@ -78,19 +84,21 @@ async function attemptRecoveryRestore({ application, dialogs }: RecoveryOptions)
     type: 'question',
     title: RESTORE,
     message: 'What kind of backup do you have?',
-    detail:
-      'A folder backup is a folder with a date in its name. An encrypted backup is one file that ends in .kvbak.',
+    detail: 'A folder backup is a folder with a date in its name. A backup file ends in .kvbak.',
     buttons: [FOLDER, ARCHIVE, BACK],
   });
-  if (kind === ARCHIVE) return startAnewForArchive({ application, dialogs });
-  if (kind !== FOLDER) return false;
-  const [path] = await dialogs.showOpen({ kind: 'folder', title: 'Choose a backup to restore' });
+  if (kind === BACK) return false;
+  const [path] = await dialogs.showOpen({
+    title: 'Choose a backup to restore',
+    ...(kind === FOLDER ? { kind: 'folder' } : { kind: 'files', filters: ARCHIVES }),
+  });
   if (!path) return false;
 
   const paths = createAppPaths(application);
   const backupService = new BackupService(paths);
   try {
-    await backupService.inspectBackupSource(path);
+    const { requiresPassphrase } = await backupService.inspectBackupSource(path);
+    if (requiresPassphrase) return await startAnewForArchive({ application, dialogs });
   } catch (failure) {
     await dialogs.showError('Could not read that backup', describe(failure));
     return false;

@@ -30,6 +30,7 @@ import { refusedReleaseSwitch } from './release-switches.ts';
 const STORED_PAGE_KEYS = [
   'korvano.featureFlagOverrides',
   'korvano.developerModeUnlocked',
+  'korvano.libraryOrder',
   'korvano.libraryView',
   'korvano.notice.needsReview',
   'korvano.openSections',
@@ -65,6 +66,7 @@ export async function start(launch: Launch): Promise<void> {
     replaceFile,
   });
   const { application } = shell;
+  moveUserDataFolder(shell, launchMode);
   setRunningApplication(application);
 
   const refused = devBuild ? undefined : refusedReleaseSwitch(application);
@@ -73,7 +75,6 @@ export async function start(launch: Launch): Promise<void> {
     return application.exit(1);
   }
   installNetworkAuditRecorder(devBuild, process.env);
-  moveUserDataFolder(shell, launchMode);
 
   const deepLinks = new DeepLinkRouter();
   let services: Services | undefined;

@@ -9,6 +9,7 @@ export const documentOps = defineNamespace<DocumentOpsApi>()({
   previewPages: request('document-ops:preview-pages', ['request', {}]),
   previewTool: request('document-ops:preview-tool', ['request', {}]),
   run: request('document-ops:run', ['request', {}]),
+  mayReplace: request('document-ops:may-replace', ['request', {}]),
   cancel: request('document-ops:cancel'),
   saveResult: request('document-ops:save-result', ['request', {}]),
   saveToVault: request('document-ops:save-to-vault', ['request', {}]),

@@ -5,7 +5,7 @@ export const mobileSync = defineNamespace<MobileSyncApi>()({
   start: request('vault:start-mobile-sync'),
   stop: request('vault:stop-mobile-sync'),
   getStatus: request('vault:mobile-sync-status'),
-  onDataChanged: event('mobile-sync:data-changed'),
+  onDataChanged: event('mobile-sync:data-changed', { emptyPayload: {} }),
 });
 
 export const pairing = defineNamespace<PairingApi>()({

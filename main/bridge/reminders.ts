@@ -7,7 +7,7 @@ export const reminders = defineNamespace<RemindersApi>()({
   listUpcomingPapers: request('reminders:list-upcoming-papers'),
   listArchived: request('reminders:list-archived', ['limit', LIST_LIMIT]),
   listSnoozed: request('reminders:list-snoozed', ['limit', LIST_LIMIT]),
-  ack: request('reminders:ack', 'id'),
+  ack: request('reminders:ack', 'id', 'isPayment'),
   snooze: request('reminders:snooze', 'id', ['days', 7]),
   reset: request('reminders:reset', 'id'),
 });

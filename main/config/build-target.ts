@@ -1,8 +1,9 @@
 import { isMacAppStoreTarget, isStoreBuildTarget } from '@korvano/shared/build-target.ts';
 import { isUnpackagedRun } from './dev-build.ts';
+import { readPackedManifest } from './release-version.ts';
 import { type RunningApplication, runningApplication } from './running-application.ts';
 
-type Build = Pick<RunningApplication, 'isPackaged' | 'installFolder' | 'storeBuild'>;
+type Build = Pick<RunningApplication, 'isPackaged' | 'installFolder'>;
 
 export function isMacAppStoreBuild(application?: Build, env?: NodeJS.ProcessEnv): boolean {
   return isMacAppStoreTarget(buildTarget(application, env));
@@ -12,11 +13,11 @@ export function isStoreBuild(application?: Build, env?: NodeJS.ProcessEnv): bool
   return isStoreBuildTarget(buildTarget(application, env));
 }
 
-/** A packaged copy never becomes a store build by its environment. */
+/** A packaged copy is for the store that it was packed for: its environment never makes it another's. */
 function buildTarget(
   application: Build | undefined = runningApplication(),
   env: NodeJS.ProcessEnv = process.env,
 ): string {
-  if (application?.storeBuild) return application.storeBuild;
-  return isUnpackagedRun(application) ? (env['KORVANO_BUILD_TARGET'] ?? '') : '';
+  if (!application || isUnpackagedRun(application)) return env['KORVANO_BUILD_TARGET'] ?? '';
+  return readPackedManifest(application.installFolder)?.buildTarget ?? '';
 }

@@ -39,7 +39,8 @@ export function getReleaseVersionManifest(
   });
 }
 
-function readPackedManifest(installFolder: string): ReleaseManifest | undefined {
+/** None in an unpackaged run, and in a package that has lost it. */
+export function readPackedManifest(installFolder: string): ReleaseManifest | undefined {
   try {
     return JSON.parse(
       readFileSync(join(installFolder, 'dist/release-version.json'), 'utf8'),

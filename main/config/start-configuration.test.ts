@@ -1,3 +1,4 @@
+import { execFile } from 'node:child_process';
 import {
   chmodSync,
   existsSync,
@@ -8,9 +9,11 @@ import {
   statSync,
   writeFileSync,
 } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { release, tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { promisify } from 'node:util';
 import { trackingAddress } from '@korvano/shared/renewal/carriers.ts';
+import { buildSync } from 'esbuild';
 import { afterAll, afterEach, expect, test, vi } from 'vitest';
 import { createAppPaths } from './app-paths.ts';
 import { isMacAppStoreBuild, isStoreBuild } from './build-target.ts';
@@ -21,6 +24,8 @@ import { isAllowedExternalUrl } from './external-links.ts';
 import { loadLocalEnv } from './local-env.ts';
 import { renameWithRetry } from './rename-with-retry.ts';
 import { resolveUnpacked } from './resolve-unpacked.ts';
+import { setRunningApplication } from './running-application.ts';
+import { systemVersion } from './system-version.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'configuration-'));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -55,11 +60,41 @@ test('only a stamp or a start from the source folder makes a developer build', (
   expect([build(true, true), build(true, 'true'), build(false, undefined)]).toEqual([true, false, true]);
 });
 
+test('every thread and process of a released build knows that it is one', async () => {
+  const program = join(folder, 'program.mjs');
+  const contents = `
+    import { isMainThread, Worker } from 'node:worker_threads';
+    import { isDeveloperBuild } from './dev-build.ts';
+    import { runningApplication } from './running-application.ts';
+    console.log(isDeveloperBuild(), runningApplication()?.getUserDataFolder());
+    if (isMainThread) new Worker(process.argv[1]);`;
+  const stdin = { contents, resolveDir: import.meta.dirname };
+  buildSync({ stdin, outfile: program, bundle: true, platform: 'node', format: 'esm' });
+  const ask = async () => (await promisify(execFile)(process.execPath, [program])).stdout;
+  setRunningApplication({ isPackaged: true, installFolder: folder, getUserDataFolder: () => '/papers' });
+  const told = await ask();
+  setRunningApplication(undefined);
+  expect(told).toBe('false /papers\n'.repeat(2));
+  expect(await ask()).toBe('true undefined\n'.repeat(2));
+});
+
 test('the environment stands in for a store only in an unpackaged run', () => {
   const env = { KORVANO_BUILD_TARGET: ' MAS ' };
   const run = (isPackaged: boolean) => ({ isPackaged, installFolder: folder });
   expect([isMacAppStoreBuild(run(false), env), isStoreBuild(run(true), env)]).toEqual([true, false]);
-  expect(isStoreBuild({ ...run(true), storeBuild: 'windowsstore' }, {})).toBe(true);
+  mkdirSync(join(folder, 'dist'));
+  writeFileSync(join(folder, 'dist/release-version.json'), JSON.stringify({ buildTarget: 'windowsstore' }));
+  expect([isMacAppStoreBuild(run(true), env), isStoreBuild(run(true), env)]).toEqual([false, true]);
+});
+
+test('macOS is told by the version that its people know', () => {
+  const file =
+    '<dict><key>ProductName</key><string>macOS</string>\n<key>ProductVersion</key>\n<string>14.5</string>';
+  const unreadable = () => {
+    throw new Error('gone');
+  };
+  expect(systemVersion('darwin', () => file)).toBe('14.5');
+  expect([systemVersion('darwin', unreadable), systemVersion('win32')]).toEqual([release(), release()]);
 });
 
 test.each([

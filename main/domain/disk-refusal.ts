@@ -15,6 +15,9 @@ export const isDiskFull = (error: unknown): boolean => NO_ROOM.test(codeOf(error
 /** Whether a part of the database can't be read any more. */
 export const isDatabaseDamage = (error: unknown): boolean => DAMAGED.test(codeOf(error));
 
+/** Whether that is an index of words, which can be made anew from what it was made from. */
+export const isWordIndexDamage = (error: unknown): boolean => codeOf(error) === 'SQLITE_CORRUPT_VTAB';
+
 /**
  * The error as a person is to read it: one of a full or read-only disk or of a damaged database says so in a sentence, and
  * keeps its code.

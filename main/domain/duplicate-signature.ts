@@ -2,8 +2,8 @@ import { GENERIC_VALUES, isGenericValue } from '@korvano/shared/duplicates/gener
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { canonicalizeIdentifier } from '@korvano/shared/metadata/identifier-metadata/identifier-canonicalizer.ts';
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
-import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { cleanText, comparableCaption } from '@korvano/shared/text/text-forms.ts';
+import { resolveDocumentMetadata } from './resolved-metadata.ts';
 
 /** What identifies a document, in one compact text. Stored with the document. */
 export interface DuplicateSignature {
@@ -51,7 +51,7 @@ export interface DuplicateSignatureInput {
   readonly reliability?: {
     readonly identifiers?: { readonly items?: readonly unknown[] } | null;
     readonly identifierDecision?: { readonly items?: readonly unknown[] } | null;
-    readonly owner?: { readonly value?: string | null } | null;
+    readonly dates?: unknown;
   } | null;
   readonly facts?: readonly SignatureFact[] | null;
 }
@@ -65,17 +65,6 @@ export const DUPLICATE_SIGNATURE_VERSION = 'v1';
 const STRONG_CATEGORIES: ReadonlySet<SignatureCategory> = new Set(['profile', 'owner', 'identifier']);
 const MAX_CONTENT_FACTS = 80;
 const CONTENT_FACT_CATEGORIES = new Set(['classification', 'financial', 'organization', 'person']);
-/** What a fact that names the owner is called. */
-export const OWNER_FACT_NAMES: ReadonlySet<string> = new Set([
-  'owner name',
-  'owner',
-  'person name',
-  'member name',
-  'employee name',
-  'account holder',
-  'policyholder',
-  'patient name',
-]);
 const IDENTIFIER_FACT_WORD =
   /\b(?:identifier|number|no|id|uan|aadhaar|aadhar|passport|policy|member|account)\b/i;
 
@@ -88,29 +77,26 @@ export function buildDuplicateSignature(
   const core = input.metadataCore ?? {};
   const facts = input.facts ?? [];
   const profile = membersOf(core.documentProfile);
-  const confirmed = (field: string) => trustedFieldValue(input.trustedMetadata, field);
+  const { values: known } = resolveDocumentMetadata({
+    document,
+    metadataCore: core,
+    trustedMetadata: input.trustedMetadata,
+    dateDecision: input.reliability?.dates,
+  });
   const values = new SignatureValues();
 
   values.add('profile', profile.id);
   values.add('profile', profile.label);
-  values.add('document_type', confirmed('docType'), core.docType, document.docType);
-  values.add('document_subtype', confirmed('documentSubtype'), core.documentSubtype);
-  values.add('title', confirmed('documentTitle'), core.documentTitle);
-  values.add('provider', confirmed('providerName'), core.providerName, document.providerName);
-  const owner = facts.find(isOwnerFact);
-  values.add(
-    'owner',
-    confirmed('ownerName'),
-    core.ownerName,
-    input.reliability?.owner?.value,
-    owner?.normalizedValue,
-    owner?.value,
-  );
+  values.add('document_type', known['docType']);
+  values.add('document_subtype', known['documentSubtype']);
+  values.add('title', known['documentTitle']);
+  values.add('provider', known['providerName']);
+  values.add('owner', known['ownerName']);
 
   const identifiers = [
     {
-      label: confirmed('primaryIdentifierLabel') || 'Primary Identifier',
-      value: confirmed('primaryIdentifierValue'),
+      label: known['primaryIdentifierLabel'] || 'Primary Identifier',
+      value: known['primaryIdentifierValue'],
     },
     core.primaryIdentifier,
     ...(input.reliability?.identifiers?.items ?? []),
@@ -121,12 +107,11 @@ export function buildDuplicateSignature(
   ];
   for (const identifier of identifiers) values.addIdentifier(membersOf(identifier));
 
-  values.add('date', confirmed('issueDate'), core.issueDate, document.issueDate);
-  values.add('date', confirmed('expiryDate'), core.expiryDate, document.expiryDate);
-  values.add('date', confirmed('renewalDate'), core.renewalDate, document.renewalDate);
+  for (const date of ['issueDate', 'expiryDate', 'renewalDate', 'paymentDueDate'])
+    values.add('date', known[date]);
   values.add('date', core.generatedDate);
-  values.add('date', core.statementStartDate, document.statementPeriodStart);
-  values.add('date', core.statementEndDate, document.statementPeriodEnd);
+  values.add('date', known['statementStartDate'], document.statementPeriodStart);
+  values.add('date', known['statementEndDate'], document.statementPeriodEnd);
 
   for (const fact of facts.slice(0, MAX_CONTENT_FACTS))
     if (CONTENT_FACT_CATEGORIES.has(fact.category ?? ''))
@@ -184,10 +169,6 @@ class SignatureValues {
       strength: STRONG_CATEGORIES.has(category) ? 'strong' : 'normal',
     });
   }
-}
-
-function isOwnerFact({ label, factKey }: SignatureFact): boolean {
-  return [label, factKey].some((name) => OWNER_FACT_NAMES.has(comparableCaption(name)));
 }
 
 function isIdentifierFact({ category, label, factKey }: SignatureFact): boolean {

@@ -8,6 +8,12 @@ test.each([
     Object.assign(new Error('The request timed out.'), { code: 'embedding_request_timeout' }),
     /^Search by meaning/,
   ],
+  [
+    Object.assign(new Error('Embedding computation failed: out of memory'), {
+      code: 'embedding_request_failed',
+    }),
+    /^Search by meaning/,
+  ],
   [{ code: 'x', details: 'invalid_grant' }, /^Google Drive/],
   [
     { code: 'native_ocr_empty', details: { nativeOcrError: 'The package tesseract-ocr is missing.' } },

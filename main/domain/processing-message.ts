@@ -15,6 +15,8 @@ interface KnownFailure {
 
 /** What errors are recognised by, and what a person reads of them. The first that fits decides. */
 const FAILURES: readonly KnownFailure[] = [
+  // What the search model lacks, memory or time, says nothing about the document.
+  { words: ['embedding_'], sentence: SEARCH_NEEDS_SETUP },
   {
     words: ['tesseract-ocr-eng'],
     sentence: 'The package tesseract-ocr-eng is missing. Install it, then read this document again.',
@@ -82,8 +84,6 @@ const FAILURES: readonly KnownFailure[] = [
     words: ['worker_start_failed', 'worker_exited'],
     sentence: 'The local document reader stopped unexpectedly. Restart Korvano, then retry this import.',
   },
-  // The search model's own time-outs say nothing about the reading of the document.
-  { words: ['embedding_'], sentence: SEARCH_NEEDS_SETUP },
   {
     words: ['timeout', 'timed out'],
     sentence:

@@ -1,7 +1,6 @@
-import { isRecord, type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
+import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { assignDateRoles } from '@korvano/shared/metadata/date-metadata/date-role-assignment.ts';
-import { LAST_DAYS } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import { isPossibleDate } from '@korvano/shared/metadata/date-metadata/possible-dates.ts';
 import {
   type MetadataSource,
@@ -24,8 +23,6 @@ export interface ResolvedMetadataInputs {
   readonly trustedMetadata?: unknown;
   /** The `dates` of `extraction_reliability_v1`. */
   readonly dateDecision?: unknown;
-  /** Tell which of a paper's days is the last one to pay; a person's word on that stands in the core. */
-  readonly documentFacts?: unknown;
 }
 
 /** How far a value can be relied on, told by the store that holds it. */
@@ -111,8 +108,11 @@ const STORES: Readonly<Record<MetadataSource, Omit<Store, 'source'>>> = {
     },
   },
   document_row: {
-    // Once the core has the field, the row's column only repeats the answer.
-    read: (key, { document, core }) => (Object.hasOwn(core, key) ? '' : trimmed(document[key])),
+    // Once the core has the field, the row's column only repeats the answer. A bill's day to pay stands there as its end.
+    read: (key, { document, core }) =>
+      Object.hasOwn(core, key) || (DATE_KEYS.has(key) && document[key] === core['paymentDueDate'])
+        ? ''
+        : trimmed(document[key]),
     judge: (_key, { document }) => ({
       confidence: confidenceOf(document['extractionConfidence']),
       evidence: '',
@@ -132,7 +132,6 @@ export function resolveDocumentMetadata(inputs: ResolvedMetadataInputs = {}): Re
   }
   dropPeriodOfTerm(fields, stores);
   dropDatesOfOtherRoles(fields);
-  settleDayToPay(fields, stores, inputs.documentFacts);
   const values: Record<string, string> = {};
   for (const key in fields) values[key] = fields[key]?.value ?? '';
   return { version: 'v1', fields, values, governedKeys: GOVERNED_KEYS };
@@ -209,25 +208,6 @@ function dropDatesOfOtherRoles(fields: Record<string, ResolvedField>): void {
   if (entries.length < 2) return;
   const kept = new Set(assignDateRoles(entries));
   for (const entry of entries) if (!kept.has(entry)) delete fields[entry.key];
-}
-
-/**
- * A day to pay that was read is the end or the renewal that a fact calls so. One that a person gave takes the free place
- * of the two, since lists, alerts and phones know no other dates.
- */
-function settleDayToPay(fields: Record<string, ResolvedField>, { isCleared }: Stores, facts: unknown): void {
-  const payment = fields['paymentDueDate'];
-  if (payment) {
-    const isTold = LAST_DAYS.some((key) => fields[key]?.value === payment.value);
-    const free = LAST_DAYS.find((key) => !fields[key]);
-    if (!isTold && free) fields[free] = payment;
-  } else if (!isCleared('paymentDueDate')) {
-    const days = listOf(facts)
-      .map(membersOf)
-      .filter(({ factKey }) => factKey === 'payment_due_date');
-    const read = LAST_DAYS.find((key) => days.some(({ value }) => value === fields[key]?.value));
-    if (read && fields[read]) fields['paymentDueDate'] = fields[read];
-  }
 }
 
 /**

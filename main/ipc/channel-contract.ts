@@ -55,6 +55,8 @@ export const REQUIRED_IPC_SECURITY_FIELDS = Object.freeze([
 /** Channels whose contracts differ in nothing but the name. */
 export interface ContractGroup<Channel extends string = string> extends Omit<ChannelContract, 'channel'> {
   readonly channels: readonly Channel[];
+  /** Given on a locked vault in place of a refusal. */
+  readonly lockedAnswer?: unknown;
 }
 
 /** Most channels read or write the open vault's database and touch nothing else: spread this and state the rest. */
@@ -87,7 +89,7 @@ export function buildContractTable(
   groups: readonly ContractGroup[],
 ): Readonly<Record<string, ChannelContract>> {
   const table: Record<string, ChannelContract> = Object.create(null);
-  for (const { channels, ...fields } of groups)
+  for (const { channels, lockedAnswer: _, ...fields } of groups)
     for (const channel of channels) {
       if (table[channel]) throw new Error(`Duplicate IPC security contract for ${channel}`);
       table[channel] = Object.freeze({ channel, ...fields });

@@ -42,22 +42,28 @@ export function defineRegistrar<Key extends keyof Services, Channel extends stri
       const handlers = build(watchReads(services, keys, (key) => unread.delete(key)));
       if (handlers === false) return false;
       if (unread.size > 0) throw new Error(unreadMessage(name, [...unread]));
-      const open = new Set<string>(contracts.filter(answersWhileLocked).flatMap((group) => group.channels));
-      for (const [channel, handler] of Object.entries<IpcHandler>(handlers))
-        channels.handle(
-          channel,
-          withIpcErrorBoundary(open.has(channel) ? handler : whileUnlocked(services, handler)),
-        );
+      const { authService } = services;
+      for (const group of contracts)
+        for (const channel of group.channels) {
+          const handler: IpcHandler = handlers[channel];
+          const guarded = answersWhileLocked(group) ? handler : whileUnlocked(authService, handler, group);
+          channels.handle(channel, withIpcErrorBoundary(guarded));
+        }
       return true;
     },
   };
 }
 
 /** The database stays readable after a lock, so a page that still asks is refused here. */
-function whileUnlocked({ authService }: Pick<Services, 'authService'>, handler: IpcHandler): IpcHandler {
+function whileUnlocked(
+  authService: Services['authService'],
+  handler: IpcHandler,
+  { lockedAnswer }: ContractGroup,
+): IpcHandler {
   return (event, ...args) => {
-    if (!authService.isUnlocked()) throw vaultLockedError();
-    return handler(event, ...args);
+    if (authService.isUnlocked()) return handler(event, ...args);
+    if (lockedAnswer === undefined) throw vaultLockedError();
+    return lockedAnswer;
   };
 }
 

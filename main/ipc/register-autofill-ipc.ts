@@ -10,12 +10,6 @@ import {
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 
-const AUTOFILL = {
-  ...ORDINARY_CHANNEL,
-  area: 'autofill',
-  runtimeGate: 'browser-bridge-switch',
-} as const;
-
 /** Filling logins into web pages: its switch, the extensions that may ask for them, and what the browsers know. */
 export const registerAutofillIpc = defineRegistrar(
   [
@@ -29,34 +23,54 @@ export const registerAutofillIpc = defineRegistrar(
   ],
   [
     {
-      ...AUTOFILL,
+      ...ORDINARY_CHANNEL,
       channels: ['autofill:get-state'],
+      area: 'autofill',
       operation: 'read',
-      sensitivity: 'app-settings',
-      fileSystem: 'read-app-config',
+      sensitivity: 'browser-extension-pairing-and-registration-state',
+      fileSystem: 'read-native-host-config',
+      externalSurface: 'browser-native-messaging-registration',
+      runtimeGate: 'browser-autofill-feature',
       notes: 'Tells the switch, the paired extensions and whether the browsers find the application.',
     },
     {
-      ...AUTOFILL,
-      channels: [
-        'autofill:set-enabled',
-        'autofill:repair',
-        'autofill:add-extension-id',
-        'autofill:remove-extension-id',
-      ],
-      operation: 'write-settings',
-      sensitivity: 'browser-access',
-      inputValidation: 'extension-id-form',
-      fileSystem: 'write-app-config-and-browser-manifests',
-      externalSurface: 'browser-native-messaging-registration',
-      notes: 'An allowed extension still needs the approval of the person before it learns anything.',
+      ...ORDINARY_CHANNEL,
+      channels: ['autofill:set-enabled', 'autofill:repair'],
+      area: 'autofill',
+      operation: 'native-host-registration',
+      sensitivity: 'browser-extension-vault-bridge-availability',
+      stepUp: 'none-currently',
+      inputValidation: 'boolean-normalization-and-service-level',
+      fileSystem: 'write-native-host-manifest-and-settings',
+      network: 'analytics-metadata-only',
+      externalSurface: 'browser-native-messaging-registration-and-autostart',
+      runtimeGate: 'browser-autofill-feature',
+      notes: 'Turns the native-host bridge and its login item on or off, or repairs them.',
     },
     {
-      ...AUTOFILL,
+      ...ORDINARY_CHANNEL,
+      channels: ['autofill:add-extension-id', 'autofill:remove-extension-id'],
+      area: 'autofill',
+      operation: 'manage-extension-allowlist',
+      sensitivity: 'browser-extension-allowlist',
+      stepUp: 'none-currently',
+      inputValidation: 'extension-id-format-allowlist',
+      fileSystem: 'write-native-host-config-and-manifest',
+      externalSurface: 'browser-native-messaging-registration',
+      runtimeGate: 'browser-autofill-feature',
+      notes: 'Changes which extension ids may connect to the browser bridge.',
+    },
+    {
+      ...ORDINARY_CHANNEL,
       channels: ['autofill:unpair'],
-      operation: 'write-settings',
-      sensitivity: 'browser-access',
-      fileSystem: 'write-app-config',
+      area: 'autofill',
+      operation: 'remove-pairing',
+      sensitivity: 'browser-extension-pairing-state',
+      stepUp: 'none-currently',
+      inputValidation: 'fingerprint-string-normalization',
+      fileSystem: 'write-pairing-store',
+      externalSurface: 'browser-native-messaging-registration',
+      runtimeGate: 'browser-autofill-feature',
       notes: 'Takes an approval back.',
     },
   ],

@@ -6,7 +6,7 @@ import { assertNonEmptyString } from './ipc-validation.ts';
 
 const DOCUMENT_DETAILS = {
   ...ORDINARY_CHANNEL,
-  area: 'document-detail',
+  area: 'documents',
   sensitivity: 'document-content-and-metadata',
   vaultState: 'requires-unlocked-vault',
 } as const;
@@ -16,15 +16,23 @@ export const registerDocumentDetailIpc = defineRegistrar(
   ['documentDetailService', 'documentDrafts', 'vaultService'],
   [
     {
-      ...DOCUMENT_DETAILS,
-      channels: ['documents:get-detail'],
-      operation: 'read',
-      notes: 'Counts as an opening of the document.',
+      ...ORDINARY_CHANNEL,
+      channels: ['documents:get-detail', 'documents:answer-question', 'documents:answer-vault-question'],
+      area: 'documents',
+      operation: 'read-or-query',
+      sensitivity: 'document-metadata-and-extracted-text',
+      vaultState: 'requires-unlocked-vault',
+      fileSystem: 'encrypted-db-and-local-model-cache',
+      runtimeGate: 'ai-reader-feature-flag-for-ai-questioning',
+      notes: 'Local detail and answers of the local model; nothing goes to a remote model.',
     },
     {
-      ...DOCUMENT_DETAILS,
+      ...ORDINARY_CHANNEL,
       channels: ['documents:save-user-note', 'documents:reset-trusted-metadata'],
-      operation: 'write',
+      area: 'documents',
+      operation: 'write-metadata',
+      sensitivity: 'document-user-note-or-trusted-metadata',
+      vaultState: 'requires-unlocked-vault',
       notes: 'What the person noted and confirmed of one document.',
     },
     {
@@ -34,17 +42,12 @@ export const registerDocumentDetailIpc = defineRegistrar(
       notes: 'The unsaved edit, sealed under the vault key; no file ever holds it.',
     },
     {
-      ...DOCUMENT_DETAILS,
-      channels: ['documents:answer-question', 'documents:answer-vault-question'],
-      operation: 'read',
-      notes:
-        'Answers from stored details and texts on this computer; the audit log holds neither question nor answer.',
-    },
-    {
-      ...DOCUMENT_DETAILS,
+      ...ORDINARY_CHANNEL,
       channels: ['documents:unlock-and-process'],
+      area: 'documents',
       operation: 'unlock-password-protected-document',
       sensitivity: 'document-password-and-content',
+      vaultState: 'requires-unlocked-vault',
       stepUp: 'document-password-proof',
       inputValidation: 'document-reader-password-validation',
       fileSystem: 'read-encrypted-vault-and-write-encrypted-vault',

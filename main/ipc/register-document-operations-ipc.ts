@@ -59,6 +59,14 @@ export const registerDocumentOperationsIpc = defineRegistrar(
     },
     {
       ...TOOLS,
+      channels: ['document-ops:may-replace'],
+      operation: 'read',
+      sensitivity: 'none',
+      fileSystem: 'none',
+      notes: 'Tells what replace-in-vault would refuse, so that the page does not offer it.',
+    },
+    {
+      ...TOOLS,
       channels: ['document-ops:save-result', 'document-ops:save-document-copy'],
       operation: 'export',
       fileSystem: 'writes-where-a-native-dialog-says',
@@ -128,6 +136,7 @@ export const registerDocumentOperationsIpc = defineRegistrar(
         });
       },
       'document-ops:run': (_event, request) => tools.run(sanitizeRun(request)),
+      'document-ops:may-replace': (_event, request) => tools.mayReplace(sanitizeRun(request)),
       'document-ops:cancel': () => {
         tools.cancel();
         return true;
@@ -155,7 +164,7 @@ export const registerDocumentOperationsIpc = defineRegistrar(
         share(async () => [await tools.shareDocumentFiles(textOf(membersOf(request)['documentId']))]),
       'document-ops:save-document-copy': async (_event, request) => {
         const documentId = textOf(membersOf(request)['documentId']);
-        const destination = await chooseFile('Save a copy', tools.nameOfDocument(documentId));
+        const destination = await chooseFile('Save a copy', tools.nameOfCopy(documentId));
         if (!destination) return { canceled: true };
         const { saved, firstPath } = await tools.saveDocumentCopy(documentId, destination);
         await showInFolder(opener, firstPath);

@@ -10,9 +10,6 @@ import { defineRegistrar } from './define-registrar.ts';
 
 /** The page has its answer before anything ends. */
 const AFTER_ANSWER_MS = 50;
-/** They are about documents alone. */
-const SCENARIOS_WITHOUT_ITEMS = /^(?:large-vault-|site-walkthrough$)/;
-
 /** What tests move in the main process; bound in automation mode only. */
 export const registerE2eIpc = defineRegistrar(
   [
@@ -70,9 +67,11 @@ export const registerE2eIpc = defineRegistrar(
       'e2e:seed-scenario': async (_event, scenario) => {
         const name = textOf(scenario) || textOf(membersOf(scenario)['name']) || 'core';
         const seeded = (await scenarios()).seedScenarioData(seeding, name, application.installFolder);
-        if (SCENARIOS_WITHOUT_ITEMS.test(name)) return seeded;
+        if (name.startsWith('large-vault-')) return seeded;
+        const { buildScenarioItems } = await import('../scenarios/scenarios.ts');
         const { seedScenarioCredentials } = await import('../scenarios/seed-credentials.ts');
-        return { ...seeded, credentialIds: seedScenarioCredentials(seeding) };
+        const entries = buildScenarioItems(name, application.installFolder);
+        return { ...seeded, credentials: seedScenarioCredentials({ ...seeding, stepUpService }, entries) };
       },
       'e2e:reset-data': async () => {
         (await scenarios()).resetScenarioData(seeding);

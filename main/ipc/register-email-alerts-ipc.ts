@@ -5,24 +5,37 @@ import { defineRegistrar } from './define-registrar.ts';
 const LONGEST_ADDRESS = 254;
 const LONGEST_CODE = 12;
 
+const isTextUpTo = (value: unknown, length: number): value is string =>
+  typeof value === 'string' && value.length <= length;
+
 const EMAIL_ALERTS = {
   ...ORDINARY_CHANNEL,
   area: 'email-alerts',
-  fileSystem: 'write-app-email-alerts-state',
+  lockedAnswer: { ok: false, error: 'locked' },
 } as const;
-
-const isTextUpTo = (value: unknown, length: number): value is string =>
-  typeof value === 'string' && value.length <= length;
 
 export const registerEmailAlertsIpc = defineRegistrar(
   ['emailAlertsService', 'reminderNotifier'],
   [
     {
       ...EMAIL_ALERTS,
-      channels: ['emailAlerts:get-status', 'emailAlerts:set-enabled', 'emailAlerts:forget'],
-      operation: 'read-or-write-settings',
-      sensitivity: 'email-address',
-      notes: 'Only an open vault can change where alerts go.',
+      channels: ['emailAlerts:get-status'],
+      operation: 'read',
+      sensitivity: 'email-address-and-queue-counts',
+      inputValidation: 'none-no-input',
+      fileSystem: 'read-app-email-alerts-state',
+      notes:
+        'Reports the verified address, the switch and the queued and last-sent counts; the address is the only personal datum the feature keeps.',
+    },
+    {
+      ...EMAIL_ALERTS,
+      channels: ['emailAlerts:set-enabled', 'emailAlerts:forget'],
+      operation: 'write',
+      sensitivity: 'email-alerts-preference',
+      inputValidation: 'boolean-flag-or-no-input',
+      fileSystem: 'write-app-email-alerts-state',
+      notes:
+        'A local switch and a local forget; forgetting clears the address, the token and the queue on this computer.',
     },
     {
       ...EMAIL_ALERTS,
@@ -33,8 +46,10 @@ export const registerEmailAlertsIpc = defineRegistrar(
       ],
       operation: 'network-submit',
       sensitivity: 'email-address',
-      inputValidation: 'bounded-text',
+      inputValidation: 'email-alerts-service-address-and-code-shape',
+      fileSystem: 'write-app-email-alerts-state',
       network: 'korvano-email-alerts-service',
+      runtimeGate: 'email-alerts-config',
       notes: 'Sends the address that the person typed, and the code that proves it.',
     },
     {
@@ -42,6 +57,8 @@ export const registerEmailAlertsIpc = defineRegistrar(
       channels: ['emailAlerts:drain'],
       operation: 'network-submit',
       sensitivity: 'alert-kind-date-and-opaque-id',
+      inputValidation: 'none-no-input',
+      fileSystem: 'write-app-email-alerts-state',
       network: 'korvano-email-alerts-service',
       runtimeGate: 'email-alerts-enabled-and-verified',
       notes: 'Alerts carry their kind, their date and a derived id: no name, type, issuer or message.',

@@ -1,4 +1,4 @@
-import type { LibraryPart } from '@korvano/shared/bridge/library.ts';
+import { LIBRARY_ORDERS, type LibraryPart } from '@korvano/shared/bridge/library.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { coerceDocType } from '@korvano/shared/metadata/document-type/document-types.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
@@ -18,10 +18,6 @@ export const registerLibraryIpc = defineRegistrar(
       ...ORDINARY_CHANNEL,
       channels: [
         'vault:list-documents',
-        'vault:list-library-range',
-        'vault:list-library-ids',
-        'vault:count-library-types',
-        'vault:get-library-overview',
         'vault:list-documents-page',
         'vault:list-document-facets',
         'vault:list-document-field-options',
@@ -32,10 +28,24 @@ export const registerLibraryIpc = defineRegistrar(
         'vault:search-folders',
         'vault:list-suggested-folders',
         'vault:count-folders',
-        'vault:list-catalogue-repairs',
         'vault:list-processing-queue',
         'vault:get-queue-stats',
         'vault:get-summary',
+      ],
+      area: 'vault',
+      operation: 'read',
+      sensitivity: 'document-metadata-and-search-index',
+      network: 'analytics-metadata-only-for-search',
+      notes: 'Reads metadata, queue state, folders or search results and decrypts no document body.',
+    },
+    {
+      ...ORDINARY_CHANNEL,
+      channels: [
+        'vault:list-library-range',
+        'vault:list-library-ids',
+        'vault:count-library-types',
+        'vault:get-library-overview',
+        'vault:list-catalogue-repairs',
       ],
       area: 'vault',
       operation: 'read',
@@ -153,8 +163,10 @@ const idOf = (value: unknown): string => assertNonEmptyString(value, 'The id');
 /** The top of the folder tree has no id. */
 const folderOf = (value: unknown): string | null => textOf(value) || null;
 const partOf = (value: unknown): LibraryPart => {
-  const { inFolder, notInFolder, docType } = membersOf(value);
+  const { inFolder, notInFolder, docType, order } = membersOf(value);
+  const known = LIBRARY_ORDERS.find((one) => one === order);
   return {
+    ...(known && { order: known }),
     ...(textOf(inFolder) && { inFolder: textOf(inFolder) }),
     ...(textOf(notInFolder) && { notInFolder: textOf(notInFolder) }),
     ...(textOf(docType) && { docType: coerceDocType(docType) }),

@@ -1,17 +1,10 @@
 import type { CatalogueStatus, PairedDevice } from '@korvano/shared/bridge/mobile-sync.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
+import { CATALOGUE_PROTOCOL } from '@korvano/shared/protocol-versions.ts';
 import { isMobileCompanionEnabled } from '../config/feature-flags.ts';
-import { CATALOGUE_PROTOCOL } from '../services/mobile-sync/server/request-pipeline.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 import { assertNonEmptyString } from './ipc-validation.ts';
-
-const PHONES = {
-  ...ORDINARY_CHANNEL,
-  area: 'mobile-sync',
-  network: 'local-network',
-  runtimeGate: 'mobile-companion-switch',
-} as const;
 
 export const registerMobileSyncIpc = defineRegistrar(
   [
@@ -24,67 +17,58 @@ export const registerMobileSyncIpc = defineRegistrar(
   ],
   [
     {
-      ...PHONES,
-      channels: ['vault:start-mobile-sync', 'vault:stop-mobile-sync', 'vault:mobile-sync-status'],
-      operation: 'control-sync-server',
-      sensitivity: 'session-state',
-      notes: 'The server answers only phones whose code was shown here.',
+      ...ORDINARY_CHANNEL,
+      channels: [
+        'vault:start-mobile-sync',
+        'vault:stop-mobile-sync',
+        'vault:mobile-sync-status',
+        'vault:generate-pairing-qr',
+        'vault:revoke-device',
+        'vault:remove-device',
+        'vault:catalogue-replace-authority',
+        'vault:list-paired-devices',
+      ],
+      area: 'mobile-sync',
+      operation: 'mobile-pairing-or-lan-sync',
+      sensitivity: 'full-vault-sync-secret-and-device-list',
+      stepUp: 'sensitive-for-pairing-and-device-removal',
+      inputValidation: 'step-up-service-and-service-level',
+      fileSystem: 'encrypted-db-and-vault-snapshot',
+      network: 'mobile-lan',
+      externalSurface: 'local-network-and-qr-code',
+      runtimeGate: 'mobile-companion-feature-flag',
+      notes:
+        "The pairing QR carries the sync secret; the network server checks each paired device's HMAC and encrypts its responses; a new pairing moves nothing until the user allows it (allowing needs a step-up except on a first-run host); denying removes only a pairing that has synced nothing.",
     },
     {
-      ...PHONES,
-      channels: ['vault:generate-pairing-qr'],
-      operation: 'pair-device',
-      sensitivity: 'pairing-secret',
-      stepUp: 'sensitive',
-      inputValidation: 'non-empty-ids',
-      notes: 'A paired phone gets the whole vault: this and the Allow want the owner.',
-    },
-    {
-      ...PHONES,
+      ...ORDINARY_CHANNEL,
       channels: ['vault:approve-pairing', 'vault:deny-pairing'],
-      operation: 'pair-device',
-      sensitivity: 'pairing-secret',
+      area: 'mobile-sync',
+      operation: 'mobile-pairing-or-lan-sync',
+      sensitivity: 'full-vault-sync-secret-and-device-list',
       vaultState: 'setup-or-locked-session',
-      stepUp: 'sensitive-for-approve-once-there-is-a-vault',
-      inputValidation: 'non-empty-ids',
+      stepUp: 'sensitive-for-pairing-and-device-removal',
+      inputValidation: 'step-up-service-and-service-level',
+      fileSystem: 'encrypted-db-and-vault-snapshot',
+      network: 'mobile-lan',
+      externalSurface: 'local-network-and-qr-code',
+      runtimeGate: 'mobile-companion-feature-flag',
       notes: 'Refusing reaches only a phone that has exchanged nothing yet.',
     },
     {
-      ...PHONES,
+      ...ORDINARY_CHANNEL,
       channels: ['setup:start-phone-transfer', 'setup:stop-phone-transfer', 'setup:restart-to-open-vault'],
-      operation: 'receive-first-vault',
-      sensitivity: 'pairing-secret',
+      area: 'mobile-sync',
+      operation: 'first-run-receive-vault-from-phone',
+      sensitivity: 'pairing-secret-in-qr-no-vault-yet',
       vaultState: 'setup-or-locked-session',
-      inputValidation: 'none',
-      fileSystem: 'write-beside-vault-folder',
-      externalSurface: 'app-relaunch',
+      stepUp: 'none-no-vault-to-protect-refused-once-one-exists',
+      inputValidation: 'no-renderer-input-auth-record-absence-checked',
+      fileSystem: 'in-memory-pairing-db-and-safestorage-wrapped-pairing-beside-adoption-marker',
+      network: 'mobile-lan',
+      externalSurface: 'local-network-qr-code-and-app-relaunch',
+      runtimeGate: 'mobile-companion-feature-flag',
       notes: 'Refused the moment there is a vault, so it never stands in for the pairing that wants a proof.',
-    },
-    {
-      ...PHONES,
-      channels: ['vault:revoke-device', 'vault:remove-device'],
-      operation: 'end-pairing',
-      sensitivity: 'device-list',
-      stepUp: 'sensitive',
-      inputValidation: 'non-empty-ids',
-      notes: 'Revoking tells the phone to erase its copy.',
-    },
-    {
-      ...PHONES,
-      channels: ['vault:catalogue-replace-authority'],
-      operation: 'replace-catalogue-authority',
-      sensitivity: 'document-organization-metadata',
-      stepUp: 'sensitive',
-      inputValidation: 'none',
-      notes: 'Every phone begins anew with the folders and collections of this computer.',
-    },
-    {
-      ...PHONES,
-      channels: ['vault:list-paired-devices'],
-      operation: 'read',
-      sensitivity: 'device-list',
-      inputValidation: 'none',
-      notes: 'Never with a secret.',
     },
   ],
   ({

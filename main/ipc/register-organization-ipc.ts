@@ -49,11 +49,14 @@ export const registerOrganizationIpc = defineRegistrar(
       notes: 'Counts what waits for a decision, without naming any of it.',
     },
     {
-      ...ORGANIZATION,
+      ...ORDINARY_CHANNEL,
       channels: ['organization:refresh-related'],
+      area: 'organization',
       operation: 'local-ai-classification',
       sensitivity: 'document-metadata-and-extracted-text',
       vaultState: 'requires-unlocked-vault',
+      fileSystem: 'encrypted-db-and-model-cache',
+      runtimeGate: 'local-ai-setup',
       notes: 'Compares the document with others and writes what joins them.',
     },
     {
@@ -96,6 +99,7 @@ export const registerOrganizationIpc = defineRegistrar(
     'organization:mark-latest': (_event, latestDocumentId, earlierDocumentIds) =>
       markLatest(
         {
+          documentStoreService,
           documentRelationshipService,
           smartOrganizationService,
           lastDecision,

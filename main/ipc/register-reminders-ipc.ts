@@ -70,8 +70,10 @@ export const registerRemindersIpc = defineRegistrar(
       return answer;
     };
     return {
-      'reminders:list-upcoming': (_event, windowDays, limit) =>
-        reminderService.loadUpcoming(Number(windowDays), Number(limit)),
+      'reminders:list-upcoming': async (_event, windowDays, limit) => ({
+        ...(await reminderService.loadUpcoming(Number(windowDays), Number(limit))),
+        endedOnArrival: documentStoreService.countEndedOnArrival(),
+      }),
       'reminders:list-upcoming-papers': () => reminderService.loadUpcomingPapers(),
       'reminders:list-archived': async (_event, limit) => {
         await reminderService.openCards();
@@ -81,7 +83,8 @@ export const registerRemindersIpc = defineRegistrar(
         await reminderService.openCards();
         return reminderService.listSnoozed(Number(limit));
       },
-      'reminders:ack': (_event, id) => fileAnew(id, requeue(reminderService.ack(textOf(id)))),
+      'reminders:ack': (_event, id, isPayment) =>
+        fileAnew(id, requeue(reminderService.ack(textOf(id), isPayment === true))),
       'reminders:snooze': (_event, id, days) => requeue(reminderService.snooze(textOf(id), Number(days))),
       'reminders:reset': (_event, id) => fileAnew(id, requeue(reminderService.reset(textOf(id)))),
 

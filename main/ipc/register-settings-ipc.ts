@@ -45,6 +45,7 @@ export const registerSettingsIpc = defineRegistrar(
       stepUp: 'critical-when-security-is-weakened',
       inputValidation: 'section-normalization-and-service-level',
       fileSystem: 'write-settings-and-consent-mirror',
+      network: 'telemetry-activation-metadata-only',
       notes:
         'Weakening security needs a critical step-up, other settings do not. While locked: the theme alone.',
     },

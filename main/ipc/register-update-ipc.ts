@@ -3,45 +3,44 @@ import { isStoreBuild } from '../config/build-target.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 
-const UPDATES = {
-  ...ORDINARY_CHANNEL,
-  area: 'updates',
-  sensitivity: 'none',
-  vaultState: 'allowed-while-locked',
-  inputValidation: 'none',
-  fileSystem: 'app-update-files',
-} as const;
-
 /** Updates take nothing from the page but its wish: what is fetched, installed or opened is decided here. */
 export const registerUpdateIpc = defineRegistrar(
   ['application', 'autoUpdateService', 'opener'],
   [
     {
-      ...UPDATES,
-      channels: ['app:get-update-state'],
-      operation: 'read',
-      notes: 'Tells how far an update is.',
+      ...ORDINARY_CHANNEL,
+      channels: [
+        'app:get-update-state',
+        'app:check-for-updates',
+        'app:download-update',
+        'app:install-update',
+      ],
+      area: 'updates',
+      operation: 'update-management',
+      sensitivity: 'app-binary-update',
+      vaultState: 'allowed-while-locked',
+      stepUp: 'explicit-user-action-in-ui',
+      inputValidation: 'auto-updater-feed',
+      fileSystem: 'write-updater-cache-and-install',
+      network: 'update-feed',
+      externalSurface: 'app-relaunch-or-installer',
+      runtimeGate: 'packaged-non-store-build-only',
+      notes:
+        'Updates download in the background and install on quit; the renderer only reads the state and asks for a retry or a restart.',
     },
     {
-      ...UPDATES,
-      channels: ['app:check-for-updates', 'app:download-update'],
-      operation: 'update-application',
-      network: 'maker-releases',
-      notes: 'Fetches only what the signed release catalogue names.',
-    },
-    {
-      ...UPDATES,
-      channels: ['app:install-update'],
-      operation: 'update-application',
-      externalSurface: 'installer',
-      notes: 'Quits the application as its menu does, and installs what was verified.',
-    },
-    {
-      ...UPDATES,
+      ...ORDINARY_CHANNEL,
       channels: ['app:open-manual-download'],
-      operation: 'open-fixed-address',
+      area: 'updates',
+      operation: 'open-manual-download',
+      sensitivity: 'external-link',
+      vaultState: 'allowed-while-locked',
+      stepUp: 'explicit-user-action-in-ui',
+      inputValidation: 'no-renderer-input',
       fileSystem: 'none',
-      externalSurface: 'system-browser',
+      network: 'opens-browser',
+      externalSurface: 'browser-fixed-url',
+      runtimeGate: 'packaged-non-store-build-only',
       notes: 'Opens the installer of this computer; a store build has none.',
     },
   ],

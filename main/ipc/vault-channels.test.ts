@@ -25,7 +25,7 @@ import { buildSettings } from '../bootstrap/services/settings.ts';
 import { buildSystemState } from '../bootstrap/services/system-state.ts';
 import { buildTelemetry } from '../bootstrap/services/telemetry.ts';
 import { buildVault } from '../bootstrap/services/vault.ts';
-import { buildVaultUnlock } from '../bootstrap/services/vault-unlock.ts';
+import { joinUnlock } from '../bootstrap/vault/join-unlock.ts';
 import { isVaultLockedError } from '../domain/vault-locked-error.ts';
 import { DEFAULT_SETTINGS } from '../services/settings/default-settings.ts';
 import { insertDocument } from '../store/testing/test-vault.ts';
@@ -93,7 +93,7 @@ function start(): void {
     buildOrganization,
     buildProcessing,
     buildVault,
-    buildVaultUnlock,
+    joinUnlock,
   ]);
   registerStepUpIpc.register('registerStepUpIpc', services.channels, services);
   registerAuthIpc.register('registerAuthIpc', services.channels, services);
@@ -209,7 +209,8 @@ test('a locked vault answers nothing but what its lock screen and the settings b
   const answering: string[] = [];
   for (const channel of channels.keys()) {
     const outcome = await ask(channel).catch((error: unknown) => error);
-    if (!isVaultLockedError(outcome)) answering.push(channel);
+    if (channel.startsWith('emailAlerts:')) expect(outcome).toEqual({ ok: false, error: 'locked' });
+    else if (!isVaultLockedError(outcome)) answering.push(channel);
   }
   expect(channels.size).toBeGreaterThan(70);
   expect(answering.sort()).toEqual([

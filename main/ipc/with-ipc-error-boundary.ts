@@ -1,6 +1,6 @@
 import type { ChannelEvent } from '@korvano/platform/channels.ts';
 import { noteWindowRequest } from '../background/window-first.ts';
-import { inPlainWords, isDatabaseDamage } from '../domain/disk-refusal.ts';
+import { inPlainWords, isDatabaseDamage, isWordIndexDamage } from '../domain/disk-refusal.ts';
 
 /** Answers one request channel. The page's arguments arrive unchecked. */
 export type IpcHandler = (event: ChannelEvent, ...args: unknown[]) => unknown;
@@ -8,10 +8,16 @@ export type IpcHandler = (event: ChannelEvent, ...args: unknown[]) => unknown;
 /** Told the name of a failure, never its message. */
 export type FailureReporter = (failure: { error_name: string }) => void;
 
+/**
+ * Told whether only the indexes of words are damaged, as far as is known. Gives what the person is to read of the damage
+ * where it can't be mended now.
+ */
+type DamageListener = (damage: { readonly isOfWords: boolean }) => Error | undefined;
+
 export const REPORT_THROTTLE_MS = 60_000;
 
 let reporter: FailureReporter | undefined;
-let onDamage: () => void = () => {};
+let onDamage: DamageListener = () => undefined;
 const lastReports = new Map<string, number>();
 
 /** Installs the one reporter of failed requests; anything but a function removes it. */
@@ -20,9 +26,12 @@ export function setMainActionFailedReporter(next: FailureReporter | null | undef
 }
 
 /** Installs who is told when a request meets damage in the database. */
-export function setDamageListener(listener: () => void): void {
+export function setDamageListener(listener: DamageListener): void {
   onDamage = listener;
 }
+
+/** For a search that found a way around a damaged index of words: its request doesn't fail. */
+export const tellWordIndexDamage = (): void => void onDamage({ isOfWords: true });
 
 /**
  * Passes an error of the handler on as it is: its message is what the page gets, and of a disk that is full or read-only
@@ -38,8 +47,8 @@ export function withIpcErrorBoundary(
       return await handler(event, ...args);
     } catch (error) {
       reportFailure(error);
-      if (isDatabaseDamage(error)) onDamage();
-      if (error instanceof Error) throw inPlainWords(error);
+      const unmended = isDatabaseDamage(error) && onDamage({ isOfWords: isWordIndexDamage(error) });
+      if (error instanceof Error) throw unmended || inPlainWords(error);
       console.error('Unexpected IPC failure', error);
       throw new Error('Something went wrong. Please try again.');
     } finally {

@@ -1,3 +1,5 @@
+import { isDeviceFileName } from '@korvano/shared/documents/device-file-names.ts';
+import type { AlertDateKind } from '@korvano/shared/expiry/expiry-policy.ts';
 import { personLocale } from '../config/person-locale.ts';
 import type { NewNotification } from '../store/notification-repository.ts';
 
@@ -5,6 +7,7 @@ import type { NewNotification } from '../store/notification-repository.ts';
 export interface NoticeDocument {
   readonly id: string;
   readonly originalName?: string | null;
+  readonly documentTitle?: string | null;
   readonly status?: string | null;
 }
 
@@ -12,10 +15,12 @@ export interface NoticeDocument {
 export interface ExpiringItem {
   readonly id: string;
   readonly originalName?: string | null;
+  readonly documentTitle?: string | null;
   readonly providerName?: string | null;
   /** YYYY-MM-DD. */
   readonly expiryDate?: string | null;
   readonly daysUntilExpiry?: number | null;
+  readonly dateKind?: AlertDateKind;
   /** The date is the last day to pay. */
   readonly isPaymentDue?: boolean;
   readonly isDateDoubtful?: boolean;
@@ -43,7 +48,7 @@ export function documentReadyNotice(document: NoticeDocument | null, needsReview
       ...about,
       type: 'metadata_review_needed',
       severity: 'warning',
-      title: `Details to check: ${nameOf(document)}`,
+      title: `Details to confirm: ${nameOf(document)}`,
       body: 'Korvano is not sure that it read everything right. Compare the details with the paper.',
       dedupeKey: document && reviewNoticeKey(document.id),
     };
@@ -71,14 +76,15 @@ export function documentsReadyNotice({
       ...about,
       type: 'processing_ready',
       severity: 'success',
-      body: 'Korvano found nothing that you would have to check.',
+      body: 'Korvano found nothing that you would have to confirm.',
       route: '/vault',
     };
   return {
     ...about,
     type: 'metadata_review_needed',
     severity: 'warning',
-    body: toReview === 1 ? '1 of them has details to check.' : `${toReview} of them have details to check.`,
+    body:
+      toReview === 1 ? '1 of them has details to confirm.' : `${toReview} of them have details to confirm.`,
     route: '/vault/search?status=needs_review',
   };
 }
@@ -194,11 +200,15 @@ export function formatDueLabel(daysUntilExpiry: number | null | undefined): stri
   return days === 1 ? 'due in 1 day' : `due in ${days} days`;
 }
 
-function describeEnd({ expiryDate, daysUntilExpiry, isPaymentDue }: ExpiringItem): string {
+/** Only an end makes a paper expired. */
+function describeEnd({ expiryDate, daysUntilExpiry, dateKind, isPaymentDue }: ExpiringItem): string {
   if (!expiryDate) return 'Expiry date verified';
-  const isOver = (dayCount(daysUntilExpiry) ?? 0) < 0;
-  const verb = isPaymentDue ? (isOver ? 'Was due' : 'Due') : isOver ? 'Expired' : 'Expires';
-  return `${verb} ${writeDay(expiryDate)}`;
+  const [coming, over] = isPaymentDue
+    ? ['Due', 'Was due']
+    : dateKind === 'renewal'
+      ? ['Renews', 'Renewal was due']
+      : ['Expires', 'Expired'];
+  return `${(dayCount(daysUntilExpiry) ?? 0) < 0 ? over : coming} ${writeDay(expiryDate)}`;
 }
 
 /** As the pages write it. */
@@ -216,8 +226,11 @@ function aboutDocument(
   return { route: document ? `/vault/doc/${document.id}` : otherwise, documentId: document?.id ?? null };
 }
 
-const nameOf = (document: Pick<NoticeDocument, 'originalName'> | null): string =>
-  document?.originalName?.trim() || 'Document';
+/** What a camera or a scanner called the file stands behind the document's title. */
+export function nameOf(document: Pick<NoticeDocument, 'originalName' | 'documentTitle'> | null): string {
+  const [name, title] = [document?.originalName?.trim(), document?.documentTitle?.trim()];
+  return (title && isDeviceFileName(name) ? `${title} (${name})` : name) || 'Document';
+}
 
 const dayCount = (days: number | null | undefined): number | null =>
   typeof days === 'number' && Number.isFinite(days) ? days : null;

@@ -13,6 +13,7 @@ import {
 } from './document-plans.ts';
 import { buildLargeVaultScenarioDocuments } from './large-vault.ts';
 import { makeDocuments, makeProtectedDocuments } from './make-documents.ts';
+import { buildScenarioCredentials, type ScenarioCredential } from './scenario-credentials.ts';
 import type { ScenarioDocument } from './scenario-document.ts';
 
 /** Where the source folder keeps the documents that look like real ones. */
@@ -35,9 +36,18 @@ const SCENARIOS: Readonly<Record<string, () => ScenarioDocument[]>> = {
 /** The documents of a scenario, made anew at each call. */
 export function buildScenarioDocuments(scenario: string, installFolder: string): ScenarioDocument[] {
   const name = scenario.trim();
-  if (name === WALKTHROUGH)
-    return JSON.parse(readFileSync(join(installFolder, WALKTHROUGH_FOLDER, 'documents.json'), 'utf8'));
+  if (name === WALKTHROUGH) return readWalkthrough(installFolder, 'documents.json');
   const build = Object.hasOwn(SCENARIOS, name) ? SCENARIOS[name] : undefined;
   if (!build) throw new Error(`Unknown E2E seed scenario: ${name}`);
   return build();
 }
+
+/** Its passwords, cards, notes and keys. */
+export function buildScenarioItems(scenario: string, installFolder: string): readonly ScenarioCredential[] {
+  return scenario.trim() === WALKTHROUGH
+    ? readWalkthrough(installFolder, 'credentials.json')
+    : buildScenarioCredentials();
+}
+
+const readWalkthrough = (installFolder: string, name: string) =>
+  JSON.parse(readFileSync(join(installFolder, WALKTHROUGH_FOLDER, name), 'utf8'));

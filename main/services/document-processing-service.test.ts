@@ -13,6 +13,7 @@ import {
 } from './document-parsing/testing/make-documents.ts';
 import { DocumentProcessingService } from './document-processing-service.ts';
 import { NativeOcrService } from './native-ocr/native-ocr-service.ts';
+import { OwnedProcessRegistry } from './system-state/owned-process-registry.ts';
 
 const LINES = ['Certificate of residence', 'Policy Number: 592 88', 'Issued to Anna Berg in Offenbach'];
 const FORM = [
@@ -133,10 +134,16 @@ it('reads each page of a mixed PDF by the reader that it needs', async () => {
   const digital = textPage(makeLines(1, 5));
   const hidden = textPage(['This is what a poor scanner took the page for']);
   const scan = await makeScanPdf([printed], [hidden]);
-  const result = await service.process({
+  const registry = new OwnedProcessRegistry();
+  const register = vi.spyOn(registry, 'register');
+  const nativeOcrService = new NativeOcrService({ tempDir: join(folder, 'inputs') });
+  const counted = new DocumentProcessingService({ nativeOcrService, ownedProcessRegistry: registry });
+  const result = await counted.process({
     extension: 'pdf',
     plaintext: await joinPdfs(await makePdf([digital]), scan),
   });
+  expect(register.mock.calls.map(([{ kind }]) => kind)).toEqual(['reader', 'recogniser']);
+  expect(registry.snapshot()).toEqual([]);
   expect(result.rawText).toContain(digital[0]!.text);
   expect(result.rawText).toContain('Issued to Anna Berg');
   expect(result.rawText).not.toContain('poor scanner');

@@ -14,6 +14,7 @@ import {
 import type { ReadingSetup, VisionRequest } from './document-parsing/worker/messages.ts';
 import { ReadingProcesses } from './document-parsing/worker/reading-processes.ts';
 import type { NativeOcrReadiness, NativeOcrService } from './native-ocr/native-ocr-service.ts';
+import type { OwnedProcessRegistry } from './system-state/owned-process-registry.ts';
 
 export interface DocumentProcessingOptions {
   /** Asked for the reader mode at every reading. */
@@ -24,6 +25,8 @@ export interface DocumentProcessingOptions {
   readonly qwenVisionOcrService?: VisionOcrEngine;
   readonly env?: NodeJS.ProcessEnv;
   readonly ocrFeatureFlags?: Partial<OcrFeatureFlags>;
+  /** Told of what a document is read in. */
+  readonly ownedProcessRegistry?: Pick<OwnedProcessRegistry, 'register'>;
 }
 
 export interface AccessRequest {
@@ -73,11 +76,12 @@ export class DocumentProcessingService {
   readonly #options: DocumentProcessingOptions;
   readonly #flags: OcrFeatureFlags;
   readonly #nativeOcrMode: string;
-  readonly #readers = new ReadingProcesses();
+  readonly #readers: ReadingProcesses;
 
   constructor(options: DocumentProcessingOptions = {}) {
     const env = options.env ?? process.env;
     this.#options = options;
+    this.#readers = new ReadingProcesses({ registry: options.ownedProcessRegistry });
     this.#flags = resolveOcrFeatureFlags({ env, overrides: options.ocrFeatureFlags ?? {} });
     this.#nativeOcrMode = env['KORVANO_NATIVE_OCR_MODE'] ?? '';
   }

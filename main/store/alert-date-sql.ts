@@ -1,5 +1,6 @@
 import {
   type AlertDateCondition,
+  ENDED_BEFORE_ARRIVAL_DAYS,
   expiringHorizonCondition,
   expiryBucketCondition,
 } from '@korvano/shared/expiry/expiry-policy.ts';
@@ -20,6 +21,10 @@ END)`;
 
 export const EFFECTIVE_ALERT_DATE_SQL = alertDateOf('d');
 
+/** What had ended long before it came into the vault, as `hadEndedOnArrival` tells. */
+export const HAD_ENDED_ON_ARRIVAL_SQL = `COALESCE(
+  ${EFFECTIVE_ALERT_DATE_SQL} < date(SUBSTR(d.imported_at, 1, 10), '-${ENDED_BEFORE_ARRIVAL_DAYS} days'), 0)`;
+
 /** The rows whose alert date lies in the bucket today; a name that is no bucket matches none. */
 export function expiryBucketSql(
   bucket: string,
@@ -30,9 +35,10 @@ export function expiryBucketSql(
   return condition ? alertDateSql(condition, dateExpression) : { sql: '0', values: [] };
 }
 
-/** The rows that expire within the coming 90 days or have expired. */
-export function expiringHorizonSql(today: string, dateExpression = EFFECTIVE_ALERT_DATE_SQL): SqlCondition {
-  return alertDateSql(expiringHorizonCondition(today), dateExpression);
+/** The rows that expire within the coming 90 days or have expired since they came into the vault. */
+export function expiringHorizonSql(today: string): SqlCondition {
+  const { sql, values } = alertDateSql(expiringHorizonCondition(today), EFFECTIVE_ALERT_DATE_SQL);
+  return { sql: `(${sql} AND NOT ${HAD_ENDED_ON_ARRIVAL_SQL})`, values };
 }
 
 function alertDateSql(condition: AlertDateCondition, date: string): SqlCondition {

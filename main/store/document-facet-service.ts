@@ -1,3 +1,4 @@
+import { groupBy } from '@korvano/shared/duplicates/group-by.ts';
 import {
   type FacetIndex,
   type FacetKind,
@@ -5,6 +6,7 @@ import {
   facetKeyOf,
   isFacetKind,
 } from '@korvano/shared/filters/document-facets.ts';
+import { namesByPerson } from '@korvano/shared/names/same-name.ts';
 import { cleanText } from '@korvano/shared/text/text-forms.ts';
 import type { DatabaseHandle } from './db/database-handle.ts';
 
@@ -14,12 +16,19 @@ interface StoredValue {
   readonly count: number;
 }
 
+interface Person {
+  /** As lists show it. */
+  readonly name: string;
+  readonly stored: readonly string[];
+  readonly count: number;
+}
+
 /** Where the values of each kind are kept. Each is read from an index, and counts live documents only. */
 const KINDS: Readonly<Record<FacetKind, { readonly counts: string; readonly ids: string }>> = {
   person: {
     counts: `SELECT name AS stored, COUNT(*) AS count FROM document_people
       WHERE document_id NOT IN (SELECT id FROM documents WHERE deleted_at > '') GROUP BY name`,
-    ids: `SELECT document_id AS id FROM document_people
+    ids: `SELECT DISTINCT document_id AS id FROM document_people
       WHERE name IN (SELECT value FROM json_each(?))
         AND document_id NOT IN (SELECT id FROM documents WHERE deleted_at > '')`,
   },
@@ -54,10 +63,16 @@ export class DocumentFacetService {
 
   listFacetGroups(): FacetIndex {
     return facetIndexOf((kind) =>
-      this.#valuesOf(kind).flatMap(({ stored, count }) => {
-        const value = shownValue(kind, stored);
-        return value ? [{ value, count }] : [];
-      }),
+      kind === 'person'
+        ? this.#people().map(({ name, stored, count }) => ({
+            value: name,
+            // A document that names somebody twice is one.
+            count: stored.length > 1 ? this.#idsOf(kind, stored).length : count,
+          }))
+        : this.#valuesOf(kind).flatMap(({ stored, count }) => {
+            const value = shownValue(kind, stored);
+            return value ? [{ value, count }] : [];
+          }),
     );
   }
 
@@ -65,12 +80,32 @@ export class DocumentFacetService {
   listDocumentIdsForFacet(kind: string, key: string): readonly string[] {
     if (!key || !isFacetKind(kind)) return [];
     const wanted = facetKeyOf(kind, key);
-    const isMeant = (value: string) => value !== '' && facetKeyOf(kind, value) === wanted;
-    const stored = this.#valuesOf(kind).flatMap((value) =>
-      isMeant(shownValue(kind, value.stored)) ? [value.stored] : [],
+    const isMeant = (value: string | null) => {
+      const shown = shownValue(kind, value);
+      return shown !== '' && facetKeyOf(kind, shown) === wanted;
+    };
+    const stored =
+      kind === 'person'
+        ? this.#people().flatMap((person) => (person.stored.some(isMeant) ? person.stored : []))
+        : this.#valuesOf(kind).flatMap((value) => (isMeant(value.stored) ? [value.stored] : []));
+    return stored.length === 0 ? [] : this.#idsOf(kind, stored);
+  }
+
+  #idsOf(kind: FacetKind, stored: readonly (string | null)[]): readonly string[] {
+    return this.#db.column<string>(KINDS[kind].ids, JSON.stringify(stored));
+  }
+
+  /** Each with every spelling in which papers name them. */
+  #people(): readonly Person[] {
+    const values = this.#valuesOf('person').flatMap(({ stored, count }) =>
+      stored ? [{ stored, count }] : [],
     );
-    if (stored.length === 0) return [];
-    return this.#db.all<{ id: string }>(KINDS[kind].ids, JSON.stringify(stored)).map(({ id }) => id);
+    const shown = namesByPerson(values.map(({ stored }) => stored));
+    return [...groupBy(values, ({ stored }) => shown.get(stored) ?? stored)].map(([name, own]) => ({
+      name: cleanText(name),
+      stored: own.map(({ stored }) => stored),
+      count: own.reduce((sum, { count }) => sum + count, 0),
+    }));
   }
 
   /** The commonest first. */

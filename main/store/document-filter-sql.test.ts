@@ -25,6 +25,7 @@ beforeAll(() => {
   addDocument('to confirm', null, null, 'needs_review');
   db.run(`UPDATE documents SET doc_type = 'Tax', provider_name = 'Bank École', amount = 0, currency = 'EUR',
     imported_at = '2025-03-09T10:00:00.000Z' WHERE id IN ('in 0', 'undated')`);
+  db.run("UPDATE documents SET imported_at = '2025-03-01T10:00:00.000Z' WHERE id = 'in -400'");
   db.run("UPDATE documents SET doc_type = 'identity_card', folder_id = 'f' WHERE id = 'in 90'");
 
   addCollection('c1', 'ecole', 'École');
@@ -46,7 +47,8 @@ test.each<[SearchFilters, string[]]>([
   [{ expiryBucket: 'overdue' }, []],
   [{ expiryBucket: 'critical' }, ['in 0', 'in 30', 'renewal first']],
   [{ scope: 'needs_review' }, ['to confirm']],
-  [{ scope: 'Expiring' }, ['in -1', 'in -400', 'in 0', 'in 30', 'in 31', 'in 90', 'renewal first']],
+  // One had ended a year before it came.
+  [{ scope: 'Expiring' }, ['in -1', 'in 0', 'in 30', 'in 31', 'in 90', 'renewal first']],
   [{ collectionId: 'c1' }, ['blank', 'undated']],
   [{ collection: 'ÉCOLE' }, ['blank', 'undated']],
   [{ collectionId: 'ECOLE', expiryBucket: 'missing', scope: 'expiring' }, []],
@@ -67,6 +69,7 @@ test.each<SearchFilters>([
   { scope: 'recent' },
   { dateField: 'expiry', dateFrom: '2025-03-10', dateTo: '2025-06-08' },
   { dateField: 'imported', dateFrom: '2025-03-01' },
+  { dateField: 'opened', dateTo: '2099-01-01' },
   { folderId: 'root' },
   { currency: 'eur', amountMin: '0', amountMax: 10 },
 ])('%j lets the same documents through in memory', (filters) => {

@@ -22,7 +22,7 @@ const DATE_COLUMNS: Readonly<Record<DocumentDateField, string>> = {
 };
 
 const NEEDS_REVIEW: SqlCondition = {
-  sql: "(LOWER(COALESCE(d.status, '')) = 'needs_review' OR COALESCE(d.review_required, 0) = 1)",
+  sql: "LOWER(COALESCE(d.status, '')) = 'needs_review'",
   values: [],
 };
 
@@ -33,7 +33,7 @@ const NEEDS_REVIEW: SqlCondition = {
 export function documentFilterSql(filters: SearchFilters = {}, now: Date = new Date()): SqlCondition {
   const asked = fieldConditionsOf(filters, now);
   const { dates, folderId, documentIds } = asked;
-  const dateColumn = dates && `d.${DATE_COLUMNS[dates.field]}`;
+  const dateColumn = dates?.field ? `d.${DATE_COLUMNS[dates.field]}` : "''";
   const parts = ['d.deleted_at IS NULL'];
   const params: SqlValue[] = [];
   const add = (value: SqlValue | false, sql: string) => {

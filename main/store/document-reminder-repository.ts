@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { leadingNameOf } from '@korvano/shared/documents/device-file-names.ts';
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
 import type {
   DeliveryResults,
@@ -10,6 +11,7 @@ import type {
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle } from './db/database-handle.ts';
 import { touchDocument } from './document-touch.ts';
+import { titlesOf } from './documents/document-titles.ts';
 import type { ColumnCipher } from './field-cipher.ts';
 import { parseJson, parseJsonList } from './json-columns.ts';
 
@@ -244,14 +246,17 @@ export class DocumentReminderRepository {
   }
 
   #list(conditionAndOrder: string, limit: number): ListedDocumentReminder[] {
-    return this.#db
-      .all<ListedRow>(`${SELECT_WITH_DOCUMENT} ${conditionAndOrder} LIMIT ?`, limit)
-      .map((row) => ({
-        ...this.#toReminder(row),
-        documentName: row.document_name,
-        documentSha256: row.document_sha256,
-        docType: row.doc_type ?? '',
-      }));
+    const rows = this.#db.all<ListedRow>(`${SELECT_WITH_DOCUMENT} ${conditionAndOrder} LIMIT ?`, limit);
+    const titles = titlesOf(
+      this.#db,
+      rows.map((row) => row.document_id),
+    );
+    return rows.map((row) => ({
+      ...this.#toReminder(row),
+      documentName: leadingNameOf(row.document_name, titles.get(row.document_id)),
+      documentSha256: row.document_sha256,
+      docType: row.doc_type ?? '',
+    }));
   }
 
   /** Nobody to write to needs no key. */

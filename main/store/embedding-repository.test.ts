@@ -62,20 +62,6 @@ test('the nearest documents come first; without a candidate, and when told so, a
   });
 });
 
-test('signatures are compared only where the index proposes them', () => {
-  const { embeddings } = openEmbeddings();
-  embeddings.upsertDuplicateSignatureEmbedding('a', 'm', 'hash', [1, 0]);
-  expect(embeddings.searchDuplicateSignaturesByEmbedding([2, 0])).toEqual([
-    { docId: 'a', signatureHash: 'hash', score: 1 },
-  ]);
-  expect(embeddings.searchDuplicateSignaturesByEmbedding([-1, -1])).toEqual([]);
-  expect(embeddings.getDuplicateSignatureEmbedding('a')).toMatchObject({
-    signatureHash: 'hash',
-    vector: [1, 0],
-  });
-  expect(embeddings.getDuplicateSignatureEmbedding('b')).toBeUndefined();
-});
-
 test('a vector in the clear is never believed, and one moved to another document does not open', () => {
   const { db, embeddings, buckets } = openEmbeddings();
   const warnings = vi.spyOn(console, 'warn').mockImplementation(() => {});
@@ -96,8 +82,8 @@ test('a vector in the clear is never believed, and one moved to another document
 test('a lost index is made again once, also for vectors without a model', () => {
   const { db, embeddings, buckets } = openEmbeddings();
   embeddings.upsertEmbedding('a', null, [1, 0]);
-  embeddings.upsertDuplicateSignatureEmbedding('b', 'm', null, [1, 0]);
-  db.run("UPDATE document_embeddings SET model = ''");
+  embeddings.upsertEmbedding('b', 'm', [1, 0]);
+  db.run("UPDATE document_embeddings SET model = '' WHERE doc_id = 'a'");
   const indexed = buckets();
   db.run('DELETE FROM embedding_lsh_buckets');
   expect([embeddings.rebuildMissingVectorIndex(), embeddings.rebuildMissingVectorIndex()]).toEqual([2, 0]);

@@ -10,7 +10,7 @@ import {
   vectorSearchDiagnostics,
 } from './nearest-vectors.ts';
 import { attachDiagnostics, type SearchAnswer } from './search-answer.ts';
-import { decodeVector, encodeVector, type VectorRecordType } from './vector-field.ts';
+import { decodeVector, encodeVector } from './vector-field.ts';
 import {
   indexedModelSql,
   UNKNOWN_MODEL,
@@ -21,18 +21,6 @@ import {
 export interface EmbeddingHit {
   readonly docId: string;
   readonly score: number;
-}
-
-export interface DuplicateSignatureHit extends EmbeddingHit {
-  readonly signatureHash: string;
-}
-
-export interface DuplicateSignatureEmbedding {
-  readonly docId: string;
-  readonly model: string;
-  readonly signatureHash: string;
-  readonly vector: readonly number[];
-  readonly updatedAt: string;
 }
 
 export interface EmbeddingSearchOptions {
@@ -47,20 +35,18 @@ interface VectorTable {
   readonly name: string;
   readonly idColumn: string;
   readonly entityType: VectorEntityType;
-  readonly recordType: VectorRecordType;
 }
 
 const DOCUMENT_VECTORS: VectorTable = {
   name: 'document_embeddings',
   idColumn: 'doc_id',
   entityType: 'document',
-  recordType: 'document_embedding',
 };
+/** Older builds made them, and nothing reads them. */
 const SIGNATURE_VECTORS: VectorTable = {
   name: 'duplicate_signature_embeddings',
   idColumn: 'document_id',
   entityType: 'duplicate_signature',
-  recordType: 'duplicate_signature_embedding',
 };
 const VECTOR_TABLES = [DOCUMENT_VECTORS, SIGNATURE_VECTORS] as const;
 
@@ -69,17 +55,13 @@ interface StoredVectorRow {
   readonly vector: string;
 }
 
-interface SignatureRow extends StoredVectorRow {
-  readonly signatureHash: string;
-}
-
+const RECORD_TYPE = 'document_embedding';
 const DEFAULT_LIMIT = 50;
 const DEFAULT_REBUILD_LIMIT = 5000;
 
 /**
- * The vectors of whole documents, and those of their duplicate signatures. A document has at most one of each, sealed,
- * and keeps them in the trash, where no search finds them. Writing a vector throws with the code `vault_locked` when
- * there is no vault key.
+ * The vectors of whole documents. A document has at most one, sealed, and keeps it in the trash, where no search finds it.
+ * Writing a vector throws with the code `vault_locked` when there is no vault key.
  */
 export class EmbeddingRepository {
   readonly #db: DatabaseHandle;
@@ -94,29 +76,22 @@ export class EmbeddingRepository {
 
   /** Replaces the document's vector. One without a finite number writes nothing. */
   upsertEmbedding(documentId: string, model: string | null, vector: readonly number[]): void {
-    this.#upsert(DOCUMENT_VECTORS, documentId, model, vector, {});
-  }
-
-  /** The same for the vector of the document's duplicate signature. */
-  upsertDuplicateSignatureEmbedding(
-    documentId: string,
-    model: string | null,
-    signatureHash: string | null,
-    vector: readonly number[],
-  ): void {
-    this.#upsert(SIGNATURE_VECTORS, documentId, model, vector, { signature_hash: signatureHash ?? '' });
-  }
-
-  /** Nothing when there is no vector or it cannot be read now. */
-  getDuplicateSignatureEmbedding(documentId: string): DuplicateSignatureEmbedding | undefined {
-    const row = this.#db.get<SignatureRow & { model: string; updatedAt: string }>(
-      `SELECT document_id AS docId, model, signature_hash AS signatureHash, vector_json AS vector,
-         updated_at AS updatedAt
-       FROM duplicate_signature_embeddings WHERE document_id = ?`,
-      documentId,
-    );
-    const vector = row ? this.#decode(SIGNATURE_VECTORS, row) : [];
-    return row && vector.length > 0 ? { ...row, vector } : undefined;
+    const finite = normalizeVectorInput(vector);
+    if (!documentId || finite.length === 0) return;
+    const named = model?.trim() || UNKNOWN_MODEL;
+    const sealed = encodeVector(this.#cipher, RECORD_TYPE, [documentId], finite);
+    this.#db.transactionInPassing(() => {
+      this.#db.run(
+        `INSERT INTO document_embeddings (doc_id, model, vector_json, updated_at) VALUES (?, ?, ?, ?)
+         ON CONFLICT (doc_id) DO UPDATE SET
+           model = excluded.model, vector_json = excluded.vector_json, updated_at = excluded.updated_at`,
+        documentId,
+        named,
+        sealed,
+        new Date().toISOString(),
+      );
+      this.#index.replace('document', documentId, named, finite);
+    });
   }
 
   /** The documents whose vectors are nearest to the query's, nearest first. */
@@ -127,37 +102,16 @@ export class EmbeddingRepository {
   ): SearchAnswer<EmbeddingHit, VectorSearchDiagnostics | undefined> {
     const query = normalizeVectorInput(vector);
     if (query.length === 0) return attachDiagnostics([], undefined);
-    const proposed = exactScan ? [] : this.#candidates(DOCUMENT_VECTORS, model, query, limit);
+    const proposed = exactScan ? [] : this.#candidates(model, query, limit);
     const candidates = proposed.length > 0 ? proposed : null;
-    const { hits, scannedCount } = this.#nearest<StoredVectorRow>(
-      DOCUMENT_VECTORS,
-      query,
-      { model, candidates, limit },
-      '',
-    );
+    const { hits, scannedCount } = this.#nearest(query, { model, candidates, limit });
     return attachDiagnostics(hits, vectorSearchDiagnostics(candidates, scannedCount));
-  }
-
-  /** The same for duplicate signatures, of which only those that the index proposes are compared. */
-  searchDuplicateSignaturesByEmbedding(
-    vector: readonly number[],
-    limit = DEFAULT_LIMIT,
-    { model = '' }: Pick<EmbeddingSearchOptions, 'model'> = {},
-  ): readonly DuplicateSignatureHit[] {
-    const query = normalizeVectorInput(vector);
-    const candidates = this.#candidates(SIGNATURE_VECTORS, model, query, limit);
-    return this.#nearest<SignatureRow>(
-      SIGNATURE_VECTORS,
-      query,
-      { model, candidates, limit },
-      ', entry.signature_hash AS signatureHash',
-    ).hits;
   }
 
   /** The documents that the index proposes as near, in no order: whoever compares them decides when. */
   listNeighbourIds(vector: readonly number[], limit: number, model: string): readonly string[] {
     const query = normalizeVectorInput(vector);
-    return query.length > 0 ? this.#candidates(DOCUMENT_VECTORS, model, query, limit) : [];
+    return query.length > 0 ? this.#candidates(model, query, limit) : [];
   }
 
   /**
@@ -197,7 +151,7 @@ export class EmbeddingRepository {
     return this.#db.get('SELECT 1 FROM document_embeddings WHERE model = ? LIMIT 1', model) !== undefined;
   }
 
-  /** Deletes every vector of both kinds and gives their number. */
+  /** Deletes every vector and gives their number. */
   clearAll(): number {
     return this.#db.transaction(() =>
       sum(
@@ -209,68 +163,55 @@ export class EmbeddingRepository {
     );
   }
 
-  /** Indexes vectors of live documents that the index lacks, up to the limit for each kind; gives how many it lacked. */
+  /** Indexes vectors of live documents that the index lacks, up to the limit; gives how many it lacked. */
   rebuildMissingVectorIndex(limit = DEFAULT_REBUILD_LIMIT): number {
-    return this.#db.transaction(() => sum(VECTOR_TABLES.map((table) => this.#indexMissing(table, limit))));
-  }
-
-  #upsert(
-    table: VectorTable,
-    documentId: string,
-    model: string | null,
-    vector: readonly number[],
-    others: Readonly<Record<string, string>>,
-  ): void {
-    const finite = normalizeVectorInput(vector);
-    if (!documentId || finite.length === 0) return;
-    const values = {
-      model: model?.trim() || UNKNOWN_MODEL,
-      vector_json: encodeVector(this.#cipher, table.recordType, [documentId], finite),
-      updated_at: new Date().toISOString(),
-      ...others,
-    };
-    const columns = Object.keys(values);
-    this.#db.transactionInPassing(() => {
-      this.#db.run(
-        `INSERT INTO ${table.name} (${table.idColumn}, ${columns.join(', ')})
-         VALUES (@documentId, ${columns.map((column) => `@${column}`).join(', ')})
-         ON CONFLICT (${table.idColumn}) DO UPDATE SET
-           ${columns.map((column) => `${column} = excluded.${column}`).join(', ')}`,
-        { documentId, ...values },
+    return this.#db.transaction(() => {
+      const missing = this.#db.all<{ docId: string; model: string }>(
+        `SELECT entry.doc_id AS docId, entry.model FROM document_embeddings entry
+         WHERE NOT EXISTS (
+             SELECT 1 FROM embedding_lsh_buckets WHERE entity_type = 'document' AND entity_id = entry.doc_id
+               AND model = ${indexedModelSql('entry.model')})
+           AND EXISTS (SELECT 1 FROM documents WHERE id = entry.doc_id AND deleted_at IS NULL)
+         LIMIT ?`,
+        Math.max(1, limit || DEFAULT_REBUILD_LIMIT),
       );
-      this.#index.replace(table.entityType, documentId, values.model, finite);
+      for (const { docId, model } of missing) {
+        const vector = this.#db.value<string>(
+          'SELECT vector_json FROM document_embeddings WHERE doc_id = ?',
+          docId,
+        );
+        this.#index.replace('document', docId, model, vector ? this.#decode({ docId, vector }) : []);
+      }
+      return missing.length;
     });
   }
 
-  #candidates(table: VectorTable, model: string, query: readonly number[], limit: number): string[] {
+  #candidates(model: string, query: readonly number[], limit: number): string[] {
     const count = Math.min(MAX_CANDIDATES, Math.max(24 * (limit || DEFAULT_LIMIT), 120));
-    return this.#index.findCandidates(table.entityType, model, query, count);
+    return this.#index.findCandidates('document', model, query, count);
   }
 
   /** Compares the candidates, or every vector when they are null. */
-  #nearest<Row extends StoredVectorRow>(
-    table: VectorTable,
+  #nearest(
     query: readonly number[],
     {
       model,
       candidates,
       limit,
     }: { readonly model: string; readonly candidates: readonly string[] | null; readonly limit: number },
-    moreColumns: string,
-  ): { hits: readonly ScoredRow<Row>[]; scannedCount: number } {
-    const named = model.trim();
-    const rows = this.#db.iterate<Row>(
-      `SELECT entry.${table.idColumn} AS docId, entry.vector_json AS vector${moreColumns}
-       FROM ${table.name} entry JOIN documents d ON d.id = entry.${table.idColumn}
+  ): { hits: readonly ScoredRow<StoredVectorRow>[]; scannedCount: number } {
+    const rows = this.#db.iterate<StoredVectorRow>(
+      `SELECT entry.doc_id AS docId, entry.vector_json AS vector
+       FROM document_embeddings entry JOIN documents d ON d.id = entry.doc_id
        WHERE d.deleted_at IS NULL AND (@model = '' OR entry.model = @model)
-         ${candidates ? `AND entry.${table.idColumn} IN (SELECT value FROM json_each(@candidates))` : ''}`,
-      { model: named, ...(candidates && { candidates: JSON.stringify(candidates) }) },
+         ${candidates ? 'AND entry.doc_id IN (SELECT value FROM json_each(@candidates))' : ''}`,
+      { model: model.trim(), ...(candidates && { candidates: JSON.stringify(candidates) }) },
     );
-    return nearestVectors(query, rows, (row) => this.#decode(table, row), limit || DEFAULT_LIMIT);
+    return nearestVectors(query, rows, (row) => this.#decode(row), limit || DEFAULT_LIMIT);
   }
 
-  #decode(table: VectorTable, row: StoredVectorRow): number[] {
-    return decodeVector(this.#cipher, table.recordType, [row.docId], row.vector);
+  #decode({ docId, vector }: StoredVectorRow): number[] {
+    return decodeVector(this.#cipher, RECORD_TYPE, [docId], vector);
   }
 
   #delete(table: VectorTable, rows: readonly { readonly docId: string }[]): number {
@@ -279,28 +220,6 @@ export class EmbeddingRepository {
       this.#db.run(`DELETE FROM ${table.name} WHERE ${table.idColumn} = ?`, docId);
     }
     return rows.length;
-  }
-
-  #indexMissing(table: VectorTable, limit: number): number {
-    const missing = this.#db.all<{ docId: string; model: string }>(
-      `SELECT entry.${table.idColumn} AS docId, entry.model
-       FROM ${table.name} entry
-       WHERE NOT EXISTS (
-           SELECT 1 FROM embedding_lsh_buckets WHERE entity_type = ? AND entity_id = entry.${table.idColumn}
-             AND model = ${indexedModelSql('entry.model')})
-         AND EXISTS (SELECT 1 FROM documents WHERE id = entry.${table.idColumn} AND deleted_at IS NULL)
-       LIMIT ?`,
-      table.entityType,
-      Math.max(1, limit || DEFAULT_REBUILD_LIMIT),
-    );
-    for (const { docId, model } of missing) {
-      const row = this.#db.get<StoredVectorRow>(
-        `SELECT ${table.idColumn} AS docId, vector_json AS vector FROM ${table.name} WHERE ${table.idColumn} = ?`,
-        docId,
-      );
-      this.#index.replace(table.entityType, docId, model, row ? this.#decode(table, row) : []);
-    }
-    return missing.length;
   }
 }
 

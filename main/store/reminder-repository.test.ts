@@ -20,17 +20,19 @@ test('candidates are live documents with a date within the window, whatever rais
     distant: { expiry_date: inDays(200) },
     overdue: { expiry_date: inDays(-365), imported_at: inDays(-380) },
     renewal: { expiry_date: inDays(90), renewal_date: inDays(10) },
-    failed: { expiry_date: inDays(5), status: 'failed' },
-    'read by cloud': { expiry_date: inDays(20), status: 'extracting', extraction_source: 'cloud_ai' },
-    'being read': { expiry_date: inDays(20), status: 'extracting' },
+    'read in vain': { expiry_date: inDays(5), status: 'failed' },
+    'to be read again': { expiry_date: inDays(20), status: 'queued' },
     trashed: { expiry_date: inDays(5), deleted_at: '2026-01-03' },
     undated: { expiry_date: '' },
+    'old when it came': { expiry_date: inDays(-365), imported_at: inDays(-10) },
   });
-  expect(candidates()).toEqual(['overdue', 'renewal', 'read by cloud']);
+  expect(reminders.countEndedOnArrival()).toBe(1);
+  expect(candidates()).toEqual(['overdue', 'read in vain', 'renewal', 'to be read again']);
   expect(reminders.listUpcomingRenewals(365)).toMatchObject([
     { id: 'overdue' },
+    { id: 'read in vain', dateKind: 'expiry' },
     { id: 'renewal', alertDate: inDays(10), dateKind: 'renewal', reminderAction: null },
-    { id: 'read by cloud', dateKind: 'expiry' },
+    { id: 'to be read again' },
     { id: 'distant' },
   ]);
 });

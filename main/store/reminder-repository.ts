@@ -10,11 +10,14 @@ import {
   snoozeEnd,
 } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { DocumentAlert } from '@korvano/shared/reminders/reminder-item.ts';
-import { EFFECTIVE_ALERT_DATE_SQL } from './alert-date-sql.ts';
+import { isDiskRefusal } from '../domain/disk-refusal.ts';
+import { EFFECTIVE_ALERT_DATE_SQL, HAD_ENDED_ON_ARRIVAL_SQL } from './alert-date-sql.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
-import { storeKnownColumns } from './documents/known-columns.ts';
+import { titlesOf } from './documents/document-titles.ts';
+import { lastDaysOf, storeKnownColumns } from './documents/known-columns.ts';
+import { isPaid, PAID } from './documents/paid-days.ts';
 import { IS_SILENT_SQL } from './organization/paper-standing.ts';
 
 /** What a person did about the reminder of one date. Dates are YYYY-MM-DD. */
@@ -43,10 +46,8 @@ type AlertRow = Omit<AlertItem, 'dateKind' | 'reviewRequired' | 'isPaymentDue' |
 
 const READ_TOGETHER = 20;
 
-/** One that the phone has dated by a cloud reading alerts while this computer is still reading it. */
-const RAISES_ALERTS = `d.deleted_at IS NULL AND (d.expiry_date <> '' OR d.renewal_date <> '')
-  AND (d.status IN ('ready', 'needs_review') OR
-    (d.extraction_source = 'cloud_ai' AND d.status IN ('queued', 'ocr_processing', 'extracting')))`;
+/** Whatever has a date was read, here or by a phone: a further reading, or one that fails, takes nobody's alert away. */
+const RAISES_ALERTS = "d.deleted_at IS NULL AND (d.expiry_date <> '' OR d.renewal_date <> '')";
 
 /**
  * Live documents with an alert date and the action taken on that very date. The index has all that decides, so that only
@@ -57,7 +58,7 @@ const alertsFrom = (firstTable: string, actions: string) => `
     d.status, d.expiry_date AS expiryDate, d.renewal_date AS renewalDate, d.review_required AS reviewRequired,
     act.action AS reminderAction, act.snooze_until AS reminderSnoozeUntil, ${EFFECTIVE_ALERT_DATE_SQL} AS alertDate,
     EXISTS (SELECT 1 FROM document_facts due WHERE due.document_id = d.id AND due.fact_key = 'payment_due_date'
-      AND due.value = ${EFFECTIVE_ALERT_DATE_SQL}) AS isPaymentDue,
+      AND due.value = ${EFFECTIVE_ALERT_DATE_SQL}) AND act.action IS NOT '${PAID}' AS isPaymentDue,
     d.review_required = 1 AND EXISTS (SELECT 1 FROM document_facts doubt WHERE doubt.document_id = d.id
       AND doubt.fact_key IN ('payment_due_date', 'expiry_date', 'renewal_date') AND doubt.status = 'needs_review'
       AND doubt.value = ${EFFECTIVE_ALERT_DATE_SQL}) AS isDateDoubtful
@@ -81,6 +82,8 @@ const ALERTS_ACTED_ON = alertsFrom(
 export class ReminderRepository {
   readonly #db: DatabaseHandle;
   readonly #audit: AuditRepository;
+  /** The day on which passed renewals were last looked for. */
+  #lookedOn = '';
 
   constructor(db: DatabaseHandle) {
     this.#db = db;
@@ -102,13 +105,14 @@ export class ReminderRepository {
    */
   *readUpcomingRenewals(windowDays = LOOKAHEAD_DAYS, limit = LIST_LIMIT): Generator<AlertItem> {
     const today = localIsoDate(new Date());
+    this.#letRenewalsGiveWay(today);
     const until = addDaysIso(today, Number.isFinite(windowDays) ? windowDays : LOOKAHEAD_DAYS) ?? today;
     const ids = this.#findDates(today, until);
     let left = mostOf(limit);
     for (let start = 0; start < ids.length && left > 0; start += READ_TOGETHER) {
       const open = this.#readAlerts(
         `${ALERTS_OF_DOCUMENTS} AND alertDate <= @until AND NOT ${IS_SILENT_SQL}
-         AND (act.action IS NULL OR
+         AND (act.action IS NULL OR act.action = '${PAID}' OR
            (act.action = 'snooze' AND SUBSTR(COALESCE(act.snooze_until, ''), 1, 10) <= @today))`,
         { today, until, ids: JSON.stringify(ids.slice(start, start + READ_TOGETHER)) },
         left,
@@ -120,6 +124,12 @@ export class ReminderRepository {
 
   listUpcomingRenewals(windowDays?: number, limit?: number): AlertItem[] {
     return this.listReminderCandidates(windowDays, limit);
+  }
+
+  /** How many documents had ended long before they came into the vault: nothing is to be done about them. */
+  countEndedOnArrival(): number {
+    const sql = `SELECT COUNT(*) FROM documents d WHERE ${RAISES_ALERTS} AND ${HAD_ENDED_ON_ARRIVAL_SQL}`;
+    return this.#db.value<number>(sql) ?? 0;
   }
 
   /** Reminders that were acknowledged, the latest first. */
@@ -149,6 +159,11 @@ export class ReminderRepository {
     );
   }
 
+  /** Whether a person has said that what was due on that day is paid. */
+  isPaid(documentId: string, date: string): boolean {
+    return isPaid(this.#db, documentId, date);
+  }
+
   /** Whether the reminder stays hidden today. */
   isReminderSuppressed(documentId: string, date: string, today = localIsoDate(new Date())): boolean {
     const stored = this.getReminderAction(documentId, date);
@@ -156,7 +171,7 @@ export class ReminderRepository {
   }
 
   /**
-   * Records `ack` or `snooze` for the date; `reset` forgets every action of the document. Throws for any other action.
+   * Records `ack`, `paid` or `snooze` for the date; `reset` forgets every action of the document. Throws for any other action.
    * One that was taken elsewhere says when, and changes nothing when a later one is stored. Without a time it is taken
    * here and now, and always counts. A snooze ends before the date, wherever it was chosen.
    */
@@ -170,7 +185,8 @@ export class ReminderRepository {
     if (action === 'reset') return this.#forgetActions(documentId, date);
     const stored = this.getReminderAction(documentId, date ?? '')?.acted_at ?? '';
     if (actedAt && stored > actedAt) return { ok: true, skipped: true };
-    if (action !== 'ack' && action !== 'snooze') throw new Error('Unknown reminder action.');
+    if (action !== 'ack' && action !== PAID && action !== 'snooze')
+      throw new Error('Unknown reminder action.');
     const now = new Date().toISOString();
     const chosenOn = localIsoDate(new Date(actedAt ?? now));
     const until = snoozeUntil && snoozeEnd(snoozeUntil, date, chosenOn);
@@ -196,9 +212,21 @@ export class ReminderRepository {
     return { ok: true, snoozeUntil: until };
   }
 
-  /** The hint is the date that the person saw; without it the document's own counts, and without one this throws. */
+  /**
+   * The hint is the date that the person saw; without it the document's own counts, and without one this throws. Where the
+   * paper must be paid on the day on which it ends, the first time is for the payment.
+   */
   ackReminder(documentId: string, hint?: string | null): ReminderActionResult {
-    return this.upsertReminderAction(documentId, this.#subjectDate(documentId, hint), 'ack');
+    const date = this.#subjectDate(documentId, hint);
+    const { expiryDate, renewalDate, paymentDueDate } = lastDaysOf(this.#db, documentId);
+    const isOther = [expiryDate, renewalDate].includes(date);
+    const isPayment = paymentDueDate === date && isOther && !isPaid(this.#db, documentId, date);
+    return this.upsertReminderAction(documentId, date, isPayment ? PAID : 'ack');
+  }
+
+  /** Notes that the document is paid, whichever of its dates comes first. */
+  ackPayment(documentId: string): ReminderActionResult {
+    return this.ackReminder(documentId, lastDaysOf(this.#db, documentId).paymentDueDate);
   }
 
   /** Hides the reminder for 1 to 60 days, counted from today. Otherwise as `ackReminder`. */
@@ -234,6 +262,23 @@ export class ReminderRepository {
     );
   }
 
+  /** Once a day: behind a renewal that has passed nobody would be told of the end. */
+  #letRenewalsGiveWay(today: string): void {
+    if (this.#lookedOn === today) return;
+    const passed = this.#db.column<string>(
+      `SELECT d.id FROM documents d WHERE ${RAISES_ALERTS} AND d.renewal_date < MIN(?, d.expiry_date)`,
+      today,
+    );
+    try {
+      this.#db.transactionInPassing(() => {
+        for (const id of passed) storeKnownColumns(this.#db, id);
+      });
+      this.#lookedOn = today;
+    } catch (error) {
+      if (!isDiskRefusal(error)) throw error;
+    }
+  }
+
   /** The documents whose dates come first, then those whose dates have passed last. */
   #findDates(today: string, until: string): string[] {
     return this.#db.column(
@@ -247,12 +292,12 @@ export class ReminderRepository {
 
   #readAlerts(sql: string, values: Readonly<Record<string, SqlValue>>, limit: number): AlertItem[] {
     const rows = this.#db.all<AlertRow>(`${sql} LIMIT @limit`, { ...values, limit });
-    const details = distinguishingDetailsOf(
-      this.#db,
-      rows.map(({ id }) => id),
-    );
+    const ids = rows.map(({ id }) => id);
+    const titles = titlesOf(this.#db, ids);
+    const details = distinguishingDetailsOf(this.#db, ids);
     return rows.map((row) => ({
       ...row,
+      documentTitle: titles.get(row.id) ?? null,
       ...details.get(row.id),
       dateKind: alertDateKind(row, row.alertDate) ?? 'expiry',
       reviewRequired: row.reviewRequired === 1,

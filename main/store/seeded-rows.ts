@@ -2,6 +2,9 @@ import { deleteDocumentRows } from './document-store/document-removal.ts';
 import type { DocumentStoreService } from './document-store-service.ts';
 import type { DocumentInput } from './documents/stored-documents.ts';
 
+/** An item that no key opens. It is planted on purpose, and outlasts every scenario. */
+export const UNDECRYPTABLE_ID = 'e2e-cred-undecryptable';
+
 /** Deletes whatever a scenario has put into the vault: all ids that begin with the prefix. No phone is told. */
 export function deleteSeededRows(store: DocumentStoreService, prefix: string): void {
   const { db } = store;
@@ -18,7 +21,10 @@ export function deleteSeededRows(store: DocumentStoreService, prefix: string): v
       deleteDocumentRows(store, id);
     }
     for (const table of ['notifications', 'backup_runs', 'credential_entries'])
-      db.run(`DELETE FROM ${table} WHERE ${beginsWithPrefix}`, { prefix });
+      db.run(`DELETE FROM ${table} WHERE ${beginsWithPrefix} AND id <> @kept`, {
+        prefix,
+        kept: UNDECRYPTABLE_ID,
+      });
   });
 }
 

@@ -36,7 +36,7 @@ export class VectorIndexRepository {
     this.remove(entityType, id);
     this.#db.run(
       `INSERT INTO embedding_lsh_buckets (entity_type, entity_id, model, band, bucket, updated_at)
-       SELECT ?, ?, ?, value ->> 'band', value ->> 'bucket', ? FROM json_each(?)`,
+       SELECT ?, ?, ?, json_extract(value, '$.band'), json_extract(value, '$.bucket'), ? FROM json_each(?)`,
       entityType,
       id,
       model?.trim() || UNKNOWN_MODEL,
@@ -82,7 +82,7 @@ export class VectorIndexRepository {
         `SELECT entry.entity_id AS id
          FROM json_each(@buckets) wanted CROSS JOIN embedding_lsh_buckets entry
          WHERE entry.entity_type = @entityType ${named && 'AND entry.model = @model'}
-           AND entry.band = wanted.value ->> 'band' AND entry.bucket = wanted.value ->> 'bucket'
+           AND entry.band = json_extract(wanted.value, '$.band') AND entry.bucket = json_extract(wanted.value, '$.bucket')
          GROUP BY entry.entity_id ORDER BY COUNT(*) DESC, entry.entity_id LIMIT @limit`,
         {
           entityType,

@@ -23,7 +23,8 @@ export function answerTasks<Tasks extends TaskKinds<Tasks>>(
     try {
       reply({ answer: tasks[kind](request) });
     } catch (error) {
-      reply({ failure: (error as Error)?.message || 'The search failed.' });
+      const { message, code } = Object(error) as Partial<Error> & { readonly code?: string };
+      reply({ failure: message || 'The search failed.', code });
     }
   });
 }

@@ -65,11 +65,16 @@ export function startLimitedProcess(worker: string, memoryBytes: number): ChildP
     ],
   };
   const systemLimit = Math.round(memoryBytes * SYSTEM_LIMIT_SHARE) + CODE_ROOM_BYTES;
-  const command = PLATFORMS[process.platform]?.(node, systemLimit) ?? node;
-  return waiting.become(command) ?? startWithPipes(command);
+  return start(PLATFORMS[process.platform]?.(node, systemLimit) ?? node);
 }
 
+/** The same for one that opens no stranger's file, and needs as much memory as it needs. */
+export const startUnlimitedProcess = (worker: string): ChildProcess =>
+  start({ program: process.execPath, args: [workerPath(worker), String(Number.POSITIVE_INFINITY)] });
+
 const waiting = new WaitingProcesses(startWithPipes);
+
+const start = (command: Command): ChildProcess => waiting.become(command) ?? startWithPipes(command);
 
 /** Has the next ones started ahead, from now on. */
 export const keepProcessesWaiting = (): void => waiting.keep();

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { closeSync, ftruncate, openSync, read, unlinkSync, write } from 'node:fs';
 import { promisify } from 'node:util';
+import { endOf } from '../background/end-of.ts';
 
 const readBytes = promisify(read);
 const writeBytes = promisify(write);
@@ -102,7 +103,7 @@ export class SharedMemory {
   #use<Result>(work: () => Promise<Result>): Promise<Result> {
     if (this.#isClosed) return Promise.reject(new Error('The process has ended.'));
     const use = this.#lastUse.then(work);
-    this.#lastUse = use.catch(() => {});
+    this.#lastUse = endOf(use);
     return use;
   }
 }

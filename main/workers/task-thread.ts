@@ -1,4 +1,5 @@
 import { Worker } from 'node:worker_threads';
+import { endOf } from '../background/end-of.ts';
 import { endThread } from './ending-threads.ts';
 import { workerPath } from './worker-path.ts';
 
@@ -12,7 +13,8 @@ export type TaskMessage<Tasks extends TaskKinds<Tasks>> = {
   readonly [Kind in keyof Tasks]: { readonly kind: Kind; readonly request: Tasks[Kind]['request'] };
 }[keyof Tasks];
 
-export type TaskAnswerMessage = { readonly answer: unknown } | { readonly failure: string };
+export type TaskAnswerMessage =
+  { readonly answer: unknown } | { readonly failure: string; readonly code?: string | undefined };
 
 /** How a thread reaches the vault's database by itself. It overwrites the key once the database is open. */
 export interface ReadDatabase {
@@ -52,7 +54,7 @@ export class TaskThread<Tasks extends TaskKinds<Tasks>> {
       signal?.throwIfAborted();
       return this.#ask({ kind, request });
     });
-    this.#last = answer.catch(() => {});
+    this.#last = endOf(answer);
     return answer.then((found) => {
       signal?.throwIfAborted();
       return found as Tasks[Kind]['answer'];
@@ -78,7 +80,7 @@ export class TaskThread<Tasks extends TaskKinds<Tasks>> {
         settle = resolve;
         thread.once('message', settle).once('exit', end).postMessage(task);
       });
-      if ('failure' in answer) throw new Error(answer.failure);
+      if ('failure' in answer) throw Object.assign(new Error(answer.failure), { code: answer.code });
       return answer.answer;
     } finally {
       thread.off('message', settle).off('exit', end).unref();

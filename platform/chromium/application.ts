@@ -5,6 +5,7 @@ import {
   type ApplicationEvents,
   type InstanceState,
   PRIVATE_FOLDER_VARIABLE,
+  type WindowProcess,
 } from '../application.ts';
 import type { ShellOptions } from '../shell-options.ts';
 import { makeRunFolder, removeRunFolder } from './browser/private-folder.ts';
@@ -21,6 +22,7 @@ export interface ApplicationSetup {
   program: LaunchedProgram;
   /** Connects the browser and reads the keyring's key. */
   prepare(): Promise<void>;
+  readWindowProcesses: Application['readWindowProcesses'];
 }
 
 export class ChromiumApplication implements Application {
@@ -67,6 +69,10 @@ export class ChromiumApplication implements Application {
   makePrivateFolder(): string {
     this.#privateFolder ??= this.#makeFolderOfRun();
     return mkdtempSync(join(this.#privateFolder, 'private-'));
+  }
+
+  readWindowProcesses(): Promise<readonly WindowProcess[]> {
+    return this.#setup.readWindowProcesses();
   }
 
   #makeFolderOfRun(): string {

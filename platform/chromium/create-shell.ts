@@ -79,6 +79,7 @@ export function createShell(options: ShellOptions): Shell {
     prepare: async () => {
       await Promise.all([openBrowser(), openKeyring(secureStorage)]);
     },
+    readWindowProcesses: () => browser.readProcesses(),
   });
   const windows = new ChromiumWindows({
     browser,

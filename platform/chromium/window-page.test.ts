@@ -107,6 +107,16 @@ it('loads while nobody serves it yet, and has its requests answered then', async
   expect(greetings).toBe(before + 1);
 });
 
+it('has processes of its own, whose work can be told from that of other programs', async () => {
+  const processes = await shell.application.readWindowProcesses();
+  const started = processesBelow(process.pid).map(({ pid }) => pid);
+  expect(processes.length).toBeGreaterThan(1);
+  for (const { pid, cpuSeconds } of processes) {
+    expect(started).toContain(pid);
+    expect(cpuSeconds).toBeGreaterThan(0);
+  }
+});
+
 it('tells at once that somebody works in it', async () => {
   const window = windows.create(options) as ChromiumWindow;
   await window.page.load(source);

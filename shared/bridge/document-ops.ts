@@ -111,6 +111,8 @@ export interface DocumentOpsApi {
     readonly original?: boolean;
   }): Promise<ToolPreview>;
   run(request: ToolRunRequest): Promise<ToolResult>;
+  /** Whether the PDF that such a run makes may take the place of the document that it comes from. */
+  mayReplace(request: ToolRunRequest): Promise<boolean>;
   /** Ends the run under way, which fails with `document_ops_cancelled`. The files stay chosen. */
   cancel(): Promise<boolean>;
   saveResult(request: { readonly resultId: string; readonly reveal?: boolean }): Promise<SavedResult>;

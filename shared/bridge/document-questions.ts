@@ -63,6 +63,8 @@ export interface PassageCitation {
   readonly semanticScore: number;
   readonly keywordScore: number;
   readonly source: string;
+  /** What a stored detail is of, such as `expiry_date`. */
+  readonly fieldKey?: string;
   readonly metadataLabel?: string;
   readonly metadataValue?: string;
   readonly metadataSource?: string;

@@ -16,9 +16,17 @@ export interface SeededScenario {
   }[];
   readonly backupRunIds?: readonly string[];
   readonly notificationIds?: readonly string[];
-  /** Of its passwords, cards, notes and keys; none where the vault was not opened with its password. */
-  readonly credentialIds?: readonly string[];
+  /** Its passwords, cards, notes and keys; a large vault has none. */
+  readonly credentials?: SeededItems;
 }
+
+export type SeededItems =
+  | {
+      readonly ok: true;
+      readonly credentialIds: readonly string[];
+      readonly countsByType: Readonly<Record<string, number>>;
+    }
+  | { readonly ok: false; readonly reason: string };
 
 /** What the vault holds of a scenario. */
 export interface ScenarioState {

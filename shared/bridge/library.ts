@@ -51,7 +51,17 @@ export type CatalogueRepair =
   /** They lie in a folder that is gone, and would show at the top. */
   | { readonly kind: 'papers-without-folder'; readonly count: number };
 
-/** Some of the library: all of it unless it says more. Its order is that of the imports, the newest first. */
+export const LIBRARY_ORDERS = [
+  'added descending',
+  'added ascending',
+  'name ascending',
+  'name descending',
+  'size descending',
+  'size ascending',
+] as const;
+export type LibraryOrder = (typeof LIBRARY_ORDERS)[number];
+
+/** Some of the library: all of it unless it says more. */
 export interface LibraryPart {
   /** Only what lies directly in this folder. */
   readonly inFolder?: string;
@@ -59,6 +69,8 @@ export interface LibraryPart {
   readonly notInFolder?: string;
   /** `Other` has the documents of every type that is none. */
   readonly docType?: DocType;
+  /** The newest import first unless it says otherwise. */
+  readonly order?: LibraryOrder;
 }
 
 export interface LibraryRange {

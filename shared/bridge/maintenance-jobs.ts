@@ -48,6 +48,11 @@ export interface SearchRepairStatus extends JobStatus {
   readonly partial: boolean;
 }
 
+/** Of a repair that somebody waited for. */
+export interface SearchRepairResult extends Omit<SearchRepairStatus, 'state'> {
+  readonly state: SearchRepairStatus['state'] | 'completed_with_issues';
+}
+
 export interface JobCancellation<Status extends JobStatus> {
   readonly cancelled: boolean;
   readonly status: Status;
@@ -78,5 +83,5 @@ export interface MaintenanceJobsApi {
   getSearchRepairStatus(jobId?: JobId): Promise<SearchRepairStatus>;
   cancelSearchRepair(jobId?: JobId): Promise<JobCancellation<SearchRepairStatus>>;
   /** Answers once the repair has ended. */
-  repairSearchInfrastructure(options?: SearchRepairOptions): Promise<SearchRepairStatus>;
+  repairSearchInfrastructure(options?: SearchRepairOptions): Promise<SearchRepairResult>;
 }

@@ -54,6 +54,11 @@ export interface PairedDevice {
   readonly last_vault_sync_at: string | null;
   /** It can't sync before the computer's keyring is open, and goes on by itself then. */
   readonly waits_for_keyring: boolean;
+  /**
+   * Another device has used this phone's code: `refused`, and the phone goes on, or `undecided`, and neither of the two gets
+   * anything before the person has removed the pairing.
+   */
+  readonly second_device: 'refused' | 'undecided' | null;
 }
 
 export interface CatalogueStatus {

@@ -4,19 +4,24 @@ import type { ReminderItem, UpcomingReminders } from '../reminders/reminder-item
 /** What the vault knows to end: documents and payment cards. An id is a document's or a card's. */
 export interface RemindersApi {
   /** What ends within so many days, 180 at most, and what has ended. */
-  listUpcoming(windowDays?: number, limit?: number): Promise<UpcomingReminders>;
+  listUpcoming(windowDays?: number, limit?: number): Promise<ListedReminders>;
   /** The documents of `listUpcoming` alone. Right after an unlock they are there long before the cards. */
   listUpcomingPapers(): Promise<UpcomingReminders>;
   /** What the person has put aside. */
   listArchived(limit?: number): Promise<readonly ReminderItem[]>;
   /** What the person has put off, and what comes back by itself. */
   listSnoozed(limit?: number): Promise<readonly ReminderItem[]>;
-  /** Puts it aside until its date changes. */
-  ack(id: string): Promise<ReminderActionAnswer>;
+  /** Puts it aside until its date changes, or notes that the document is paid, whichever of its dates comes first. */
+  ack(id: string, isPayment?: boolean): Promise<ReminderActionAnswer>;
   /** Hides it for 1 to 60 days, 7 unless given. */
   snooze(id: string, days?: number): Promise<ReminderActionAnswer>;
   /** Brings it back. */
   reset(id: string): Promise<ReminderActionAnswer>;
+}
+
+export interface ListedReminders extends UpcomingReminders {
+  /** How many documents had ended long before they came into the vault, and are in no list. */
+  readonly endedOnArrival: number;
 }
 
 export interface ReminderActionAnswer {

@@ -32,14 +32,21 @@ export function resultDetail({ outputs, inputBytes, report = {} }: WordedResult)
   const size = outputs.length === 1 ? `${before} → ${after}` : `${outputs.length} files, ${after} in total`;
   if (report.upscaled)
     return `${size}. The photo was smaller than the size asked for, so it was enlarged and may look soft — a larger original will be sharper.`;
-  if ([report, ...(report.steps ?? [])].some(({ keepsUnseenText }) => keepsUnseenText))
-    return `${size}. ${UNSEEN_TEXT_STAYS}`;
   if (report.searchable) return searchableDetail(report.searchable);
-  if (!report.rasterized) return `${size}.`;
-  return report.textKept
-    ? `${size}. The pages were saved as images to get this small; the text was read back in, so it can still be searched and copied.`
-    : `${size}. To get this small the pages were saved as images, so text in this copy cannot be selected.`;
+  const keepsUnseenText = stepsOf(report).some((step) => step.keepsUnseenText);
+  return [`${size}.`, keepsUnseenText && UNSEEN_TEXT_STAYS, picturesDetail(report)].filter(Boolean).join(' ');
 }
+
+/** What became of the text where pages became pictures; empty where none did. */
+export function picturesDetail(report: ToolReport): string {
+  const pictures = stepsOf(report).findLast(({ rasterized }) => rasterized);
+  if (!pictures) return '';
+  return pictures.textKept
+    ? 'The pages were saved as images to get this small; the text was read back in, so it can still be searched and copied.'
+    : 'To get this small the pages were saved as images, so text in this copy cannot be selected.';
+}
+
+const stepsOf = (report: ToolReport): readonly ToolReport[] => [report, ...(report.steps ?? [])];
 
 function unchangedDetail(report: ToolReport, size: string): string {
   if (report.nothingWritten)

@@ -103,8 +103,17 @@ test.each([
     { steps: [{ tool: 'scrub-metadata', keepsUnseenText: true }] },
     '150 KB → 60 KB. Text on the pages stays even where nobody sees it: in white, under a box or outside the page.',
   ],
+  [
+    {
+      steps: [
+        { tool: 'scrub-metadata', keepsUnseenText: true },
+        { tool: 'fit-to-size', rasterized: true },
+      ],
+    },
+    '150 KB → 60 KB. Text on the pages stays even where nobody sees it: in white, under a box or outside the page. To get this small the pages were saved as images, so text in this copy cannot be selected.',
+  ],
   [{ steps: [] }, '150 KB → 60 KB.'],
-])('a result is told in one sentence (%j)', (report, sentence) => {
+])('a result is told (%j)', (report, sentence) => {
   expect(resultDetail({ outputs: [{ sizeBytes: 61_440 }], inputBytes: 153_600, report })).toBe(sentence);
 });
 

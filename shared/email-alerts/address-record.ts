@@ -1,4 +1,5 @@
 import { isRecord } from '../json/records.ts';
+import { numberOf } from '../text/number-forms.ts';
 
 /** The one address of a vault that alerts go to, as its devices tell each other of it. */
 export interface AddressRecord {
@@ -15,7 +16,8 @@ const LONGEST = { email: 254, token: 512, verifiedAt: 64 } as const;
 /** Null for anything but a whole record. */
 export function readAddressRecord(value: unknown): AddressRecord | null {
   if (!isRecord(value)) return null;
-  const { email = null, token = null, verifiedAt = null, addressUpdatedAt } = value;
+  const { email = null, token = null, verifiedAt = null } = value;
+  const addressUpdatedAt = numberOf(value['addressUpdatedAt']);
   const isText = (text: unknown, longest: number): text is string | null =>
     text === null || (typeof text === 'string' && text !== '' && text.length <= longest);
   const isWhole =
@@ -23,8 +25,7 @@ export function readAddressRecord(value: unknown): AddressRecord | null {
     isText(token, LONGEST.token) &&
     isText(verifiedAt, LONGEST.verifiedAt) &&
     (email === null) === (token === null) &&
-    typeof addressUpdatedAt === 'number' &&
-    Number.isFinite(addressUpdatedAt) &&
+    addressUpdatedAt !== null &&
     addressUpdatedAt > 0;
   return isWhole ? { email, token, verifiedAt, addressUpdatedAt } : null;
 }

@@ -1,6 +1,6 @@
 import { isRecord, type JsonRecord, membersOf } from '../json/records.ts';
-import { nameKey } from '../names/same-name.ts';
-import { cleanText, textOf, trimCharacters } from '../text/text-forms.ts';
+import { namesByPerson } from '../names/same-name.ts';
+import { cleanText, comparableAnyScript, textOf, trimCharacters } from '../text/text-forms.ts';
 
 /**
  * Filter values that no column of a document holds: whose it is, what kind it is, who issued it and how it is tagged.
@@ -96,7 +96,14 @@ const COLLATOR = new Intl.Collator();
 
 export function buildFacetIndex(documents: readonly FacetedDocument[] | null | undefined): FacetIndex {
   const values = (Array.isArray(documents) ? documents : []).map(facetValuesOf);
-  return facetIndexOf((kind) => values.flatMap((own) => own[kind].map((value) => ({ value, count: 1 }))));
+  const shown = namesByPerson(values.flatMap(({ person }) => person));
+  const shownIn = ({ person, ...others }: FacetValues): FacetValues => ({
+    ...others,
+    person: [...new Set(person.map((name) => shown.get(name) ?? name))],
+  });
+  return facetIndexOf((kind) =>
+    values.flatMap((own) => shownIn(own)[kind].map((value) => ({ value, count: 1 }))),
+  );
 }
 
 /** For whoever has counted already which value how many documents have. Of one group the first value names it. */
@@ -205,7 +212,7 @@ export function isSubjectFactKey(factKey: unknown): boolean {
 /** Values with the same key are one group. */
 export function facetKeyOf(kind: FacetKind, value: string): string {
   if (kind === 'tag') return slugifyTag(value);
-  return kind === 'person' ? nameKey(value) : value.toLowerCase();
+  return kind === 'person' ? comparableAnyScript(value) : value.toLowerCase();
 }
 
 /** Names that are read for people but belong to the issuer, a place or an organisation. */

@@ -191,8 +191,15 @@ export const FIELD_DEFINITIONS = [
     quality: true,
     previewId: 'renewal_date',
   },
-  // No reader has it: a day to pay that was read stands as the document's end or renewal, with a fact that says so.
-  { key: 'paymentDueDate', label: 'Payment Due', type: 'date', category: 'key_dates', review: true },
+  {
+    key: 'paymentDueDate',
+    label: 'Payment Due',
+    type: 'date',
+    category: 'key_dates',
+    review: true,
+    quality: true,
+    previewId: 'payment_due_date',
+  },
   {
     key: 'dateOfBirth',
     label: 'Date of Birth',

@@ -88,11 +88,15 @@ export function withReviewProvenance(
   return { ...metadataCore, fieldProvenance: Object.fromEntries(provenance) };
 }
 
-/** Whether the stored value is a person's word. A core from before fields had a standing is so as a whole, or not at all. */
+/**
+ * Whether the stored value is a person's word. A core from before fields had a standing is so as a whole, or not at all. Of a
+ * field that came later than the core nobody has spoken.
+ */
 export function isByPerson(metadataCore: unknown, field: string): boolean {
   const core = membersOf(metadataCore);
   const provenance = memberOf(membersOf(core.fieldProvenance), field);
   if (isRecord(provenance)) return provenance.tier === TIER.USER;
+  if (isRecord(core.fieldProvenance) && !Object.hasOwn(core, field)) return false;
   return cleanText(core.source).toLowerCase() === 'manual_review';
 }
 

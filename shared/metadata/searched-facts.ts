@@ -2,6 +2,7 @@ import { readNoticePeriod } from './date-metadata/notice-period.ts';
 import { tellsOfPay } from './financial-metadata/money-received.ts';
 import { readTotalDue } from './financial-metadata/total-due.ts';
 import type { LastDay } from './last-days/read-last-days.ts';
+import type { SumToPay } from './last-days/sum-to-pay.ts';
 import type { EntityFact } from './records/extraction-result.ts';
 import { isTillReceipt } from './till-receipt/till-receipt.ts';
 
@@ -11,16 +12,20 @@ export const SEARCHED_FACT_KEYS = ['payment_due_date', 'total_due', 'notice_days
 /** The heading of a bill for a part, whose greatest sum is that of the year. */
 const INSTALMENT = /\binstal?lment \d{1,2} of \d{1,2}\W*$/im;
 
+interface DuePayment {
+  readonly due: LastDay | null;
+  readonly sumBesideDue?: SumToPay | null;
+  /** What the paper is about. */
+  readonly amount: number | null;
+}
+
 /** The facts of a paper; a till receipt and a payslip have none of them, whatever they call their total. */
-export function readSearchedFacts(
-  text: string,
-  { due, amount }: { readonly due: LastDay | null; readonly amount: number | null },
-): EntityFact[] {
+export function readSearchedFacts(text: string, { due, sumBesideDue, amount }: DuePayment): EntityFact[] {
   if (isTillReceipt(text) || tellsOfPay(text)) return [];
   // A bill that names a last day to pay asks for its amount, whatever it calls it.
   const billed =
     due && amount && !INSTALMENT.test(text) ? { value: amount.toFixed(2), evidence: due.evidence } : null;
-  const total = readTotalDue(text) ?? billed;
+  const total = readTotalDue(text) ?? (sumBesideDue ? besideDue(sumBesideDue) : billed);
   const notice = readNoticePeriod(text);
   return [
     ...(due ? [dueFact(due)] : []),
@@ -30,6 +35,8 @@ export function readSearchedFacts(
       : []),
   ];
 }
+
+const besideDue = ({ value, evidence }: SumToPay) => ({ value: value.toFixed(2), evidence });
 
 function dueFact({ value, evidence, isDoubtful }: LastDay): EntityFact {
   const fact = toFact('payment_due_date', 'Payment Due Date', 'date', value, evidence);

@@ -1,19 +1,90 @@
-import { foldCase } from '../text/fold-case.ts';
-import { cleanText } from '../text/text-forms.ts';
+import { groupBy } from '../duplicates/group-by.ts';
+import { cleanText, comparableAnyScript } from '../text/text-forms.ts';
+import { withoutTitle } from './titles.ts';
 
-/** Names with one key are of one person: neither letter case nor blanks tell two apart. */
-export const nameKey = (name: string): string => foldCase(cleanText(name));
+// Whether two names are of one person. Neither letter case, marks nor titles part two people, but "Mr Rao" and "Mrs Rao"
+// are two.
 
-/** Each name once, in the first spelling that isn't all in capitals, as only passports and forms write it. */
-export function distinctNames(names: Iterable<string>): string[] {
-  const spellings = new Map<string, string>();
-  for (const name of names) {
-    const key = nameKey(name);
-    const known = spellings.get(key);
-    if (key && (known === undefined || (isInCapitals(known) && !isInCapitals(name))))
-      spellings.set(key, name);
-  }
-  return [...spellings.values()];
+/** The words of a name without its titles: those of one person are the same. */
+export const nameKey = (name: string): string =>
+  comparableAnyScript(withoutTitle(cleanText(name))) || comparableAnyScript(name);
+
+/** The name as papers are compared by it: a title stays only where it tells who of a family is meant, as in "Mrs A Rao". */
+export function comparedName(name: string): string {
+  const bare = withoutTitle(cleanText(name));
+  const isWhole =
+    nameKey(bare)
+      .split(' ')
+      .filter((word) => !isInitial(word)).length > 1;
+  return isWhole ? bare : name;
 }
 
-const isInCapitals = (name: string): boolean => name === name.toUpperCase();
+/** One person in every spelling that was given. */
+interface Person {
+  readonly words: readonly string[];
+  readonly spellings: readonly string[];
+}
+
+const MAN = /^(?:mr|shri|sri|herrn?|monsieur|señor|signor|dhr)(?!\p{L})/iu;
+const WOMAN = /^(?:mrs|ms|miss|smt|shrimati|kum|kumari|frau|madame|mme|mlle|señora|signora|mevr)(?!\p{L})/iu;
+
+/**
+ * Each name with the one by which its person is shown in lists, filters and searches: there an initial also joins the only
+ * person whom it fits. Of several spellings the first counts that has no title and isn't all in capitals.
+ */
+export function namesByPerson(names: Iterable<string>): ReadonlyMap<string, string> {
+  const spellings = [...new Set(names)].filter(nameKey);
+  const people = [...groupBy(spellings, nameKey).entries()].flatMap(([key, ofOneKey]) =>
+    partByTitle(ofOneKey).map((own): Person => ({ words: key.split(' '), spellings: own })),
+  );
+  const written = groupBy(people.filter(isWrittenOut), ({ words }) => words.at(-1));
+  const shown = new Map<string, string>();
+  for (const person of people) {
+    const fitting = isWrittenOut(person)
+      ? []
+      : (written.get(person.words.at(-1)) ?? []).filter((other) => canBe(person, other));
+    const name = bestSpelling((fitting.length === 1 && fitting[0] ? fitting[0] : person).spellings);
+    for (const spelling of person.spellings) shown.set(spelling, name);
+  }
+  return shown;
+}
+
+/** Each person once. */
+export const distinctNames = (names: Iterable<string>): string[] => [
+  ...new Set(namesByPerson(names).values()),
+];
+
+/** Names of the same words are of one person, unless some are a man's and others a woman's. */
+function partByTitle(spellings: readonly string[]): readonly (readonly string[])[] {
+  const groups = groupBy(
+    spellings,
+    (name) => (MAN.test(name) && 'man') || (WOMAN.test(name) && 'woman') || '',
+  );
+  return groups.has('man') && groups.has('woman') ? [...groups.values()] : [spellings];
+}
+
+const isInitial = (word: string): boolean => word.length === 1;
+const isWrittenOut = ({ words }: Person): boolean => !words.some(isInitial);
+
+/** Whether the initials can stand for names of the other, who has the same surname. A paper may leave out middle names. */
+function canBe(short: Person, written: Person): boolean {
+  const [first, ...middle] = short.words.slice(0, -1);
+  const [firstName, ...middleNames] = written.words.slice(0, -1);
+  const standsFor = (word: string, name: string) => (isInitial(word) ? name.startsWith(word) : name === word);
+  return (
+    first !== undefined &&
+    firstName !== undefined &&
+    standsFor(first, firstName) &&
+    (middleNames.length === 0
+      ? middle.every(isInitial)
+      : middle.every((word) => middleNames.some((name) => standsFor(word, name))))
+  );
+}
+
+function bestSpelling(spellings: readonly string[]): string {
+  const isPlain = (name: string) => name !== name.toUpperCase();
+  const isBare = (name: string) => withoutTitle(name) === name;
+  return (
+    spellings.find((name) => isPlain(name) && isBare(name)) ?? spellings.find(isPlain) ?? spellings[0] ?? ''
+  );
+}

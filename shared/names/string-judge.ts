@@ -1,3 +1,4 @@
+import { sharesOf } from './shares-of.ts';
 import { SCALE, TABLE } from './string-table.ts';
 
 /** How likely a text is each of these. Together they make 1. */
@@ -40,9 +41,9 @@ export function judgeString(text: string): StringNature {
   const sums = KINDS.map((_, kind) =>
     features.reduce((sum, feature) => sum + TABLE.charCodeAt(feature * KINDS.length + kind) - ZERO, 0),
   );
-  const powers = sums.map((sum) => Math.exp((sum * SCALE) / Math.sqrt(features.length)));
-  const whole = powers.reduce((one, other) => one + other);
-  const [person = 0, body = 0, place = 0, words = 0, code = 0] = powers.map((power) => power / whole);
+  const [person = 0, body = 0, place = 0, words = 0, code = 0] = sharesOf(
+    sums.map((sum) => (sum * SCALE) / Math.sqrt(features.length)),
+  );
   return { person, body, place, words, code };
 }
 

@@ -30,6 +30,7 @@ export interface DocumentAlert extends DocumentFacts, AlertDates {
   readonly isPaymentDue?: boolean;
   /** It was read, but not for certain, and nobody has compared it with the paper. */
   readonly isDateDoubtful?: boolean;
+  readonly documentTitle?: string | null;
   /** What kind of paper it is, more precisely than its type, and the number it is known by. */
   readonly documentSubtype?: string | null;
   readonly documentNumber?: string | null;

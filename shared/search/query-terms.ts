@@ -1,5 +1,3 @@
-import { kindsOf } from '../document-schema/kinds/paper-families.ts';
-import { isEnglish, namesOf } from '../document-schema/paper-names.ts';
 import { MONTH_ABBREVIATIONS } from '../metadata/date-metadata/month-names.ts';
 
 const DEFAULT_MAX_TERMS = 12;
@@ -57,10 +55,7 @@ export const TERM_SYNONYMS: ReadonlyMap<string, readonly string[]> = new Map(
     itr: ['income tax return'],
     irs: ['internal revenue service', 'internal revenue'],
     dmv: ['department of motor vehicles', 'motor vehicles'],
-    payslip: kindsOf('payslip')
-      .flatMap(namesOf)
-      .filter(isEnglish)
-      .map(({ text }) => text.toLowerCase()),
+    payslip: ['salary slip', 'pay slip'],
     trip: ['travel', 'flight', 'itinerary', 'booking'],
     bill: ['invoice'],
     invoice: ['bill'],

@@ -94,7 +94,20 @@ export interface KeywordResultDocument extends SearchResultDocument {
   /** Only where the query plainly asks for documents of this kind. */
   readonly intentBoost?: number;
   readonly intentReason?: string;
+  /** Of the whole search, the same for each of its hits. */
+  readonly searchDiagnostics?: HitDiagnostics;
 }
+
+/** What a hit tells of the search that found it. */
+export type HitDiagnostics = Pick<
+  KeywordSearchDiagnostics,
+  | 'semanticUnavailable'
+  | 'semanticError'
+  | 'lexicalMode'
+  | 'lexicalError'
+  | 'chunkLexicalMode'
+  | 'chunkLexicalError'
+>;
 
 type Counts = Readonly<Record<string, number>>;
 

@@ -75,6 +75,8 @@ export interface SearchCoverage {
   readonly unreadablePages?: number;
   /** False when conditions were left out, because they could not be understood or decided. */
   readonly unresolvedConditionsApplied?: boolean;
+  /** The index of words is damaged and being made anew. Meanwhile the texts themselves are looked through. */
+  readonly isIndexMended?: boolean;
   /** Whether the keyword search stood in. */
   readonly fallback?: 'legacy' | 'unavailable';
 }

@@ -76,8 +76,6 @@ export function parseSemver(version: string): SemanticVersion | undefined {
   };
 }
 
-export const isValidSemver = (version: string): boolean => parseSemver(version) !== undefined;
-
 /** Throws for anything but one of the three channels. */
 export function validateReleaseChannel(channel: string): ReleaseChannel {
   const valid = VALID_RELEASE_CHANNELS.find((name) => name === channel);
@@ -155,27 +153,4 @@ function withoutTrailingSlashes(address: string): string {
   let end = address.length;
   while (address[end - 1] === '/') end -= 1;
   return address.slice(0, end);
-}
-
-/** Above zero when the first version is the newer one. Both have to be valid. */
-export function compareVersions(first: string, second: string): number {
-  const [a, b] = [parseSemver(first), parseSemver(second)];
-  if (!a || !b) throw new Error('Only valid versions can be compared.');
-  const difference = a.major - b.major || a.minor - b.minor || a.patch - b.patch;
-  return difference || comparePrereleases(a.prerelease, b.prerelease);
-}
-
-function comparePrereleases(first: string, second: string): number {
-  if (!first || !second) return Number(!first) - Number(!second);
-  const [a, b] = [first.split('.'), second.split('.')];
-  for (let index = 0; index < Math.max(a.length, b.length); index += 1) {
-    const [left, right] = [a[index], b[index]];
-    if (left === right) continue;
-    if (left === undefined || right === undefined) return left === undefined ? -1 : 1;
-    const [isLeftNumber, isRightNumber] = [/^\d+$/.test(left), /^\d+$/.test(right)];
-    if (isLeftNumber && isRightNumber) return Number(left) - Number(right);
-    if (isLeftNumber !== isRightNumber) return isLeftNumber ? -1 : 1;
-    return left < right ? -1 : 1;
-  }
-  return 0;
 }

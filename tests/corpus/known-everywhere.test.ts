@@ -14,7 +14,6 @@ import { VaultOnDisk } from '@korvano/main/services/testing/vault-on-disk.ts';
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
-import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import {
   buildConfirmation,
@@ -49,6 +48,7 @@ const QUESTIONS = {
   ownerName: 'Who is the owner?',
   issueDate: 'What is the issue date?',
   expiryDate: 'What is the expiry date?',
+  paymentDueDate: 'When is this due?',
 } as const;
 
 const folder = mkdtempSync(join(tmpdir(), 'korvano-corpus-'));
@@ -111,9 +111,12 @@ async function contradictionsOf(
   listed: DocumentListRecord | undefined,
 ): Promise<string[]> {
   const { values, fields } = detail.resolvedMetadata;
+  // A list has a bill's day to pay where others have their end.
+  const lastDay = detail.expiryDate ?? detail.paymentDueDate;
   const columns = Object.entries(COLUMNS).filter(([column, field]) => {
     const known = textOf(detail[field]);
-    return textOf(listed?.[column as keyof typeof COLUMNS]) !== known || (values[field] ?? known) !== known;
+    const inList = field === 'expiryDate' ? textOf(lastDay) : known;
+    return textOf(listed?.[column as keyof typeof COLUMNS]) !== inList || (values[field] ?? known) !== known;
   });
   const answers: string[] = [];
   for (const [field, question] of Object.entries(QUESTIONS)) {
@@ -121,16 +124,12 @@ async function contradictionsOf(
     // What a person is still asked about is told as no answer.
     const judged = membersOf(membersOf(detail.metadataCore['fieldQuality'])[field]);
     if (!value || [fields[field]?.status, judged['status']].includes('needs_review')) continue;
-    const isDue = field === 'expiryDate' && dayToPayIn(detail) === 'expiryDate';
-    const { answer } = await details.answerQuestion(detail.id, {
-      question: isDue ? 'When is this due?' : question,
-    });
+    const { answer } = await details.answerQuestion(detail.id, { question });
     if (!answer.includes(value)) answers.push(field);
   }
-  const { expiryDate } = detail;
-  const filter = { dateField: 'expiry', dateFrom: expiryDate ?? '', dateTo: expiryDate ?? '' };
+  const filter = { dateField: 'expiry', dateFrom: lastDay ?? '', dateTo: lastDay ?? '' };
   const isFiltered =
-    expiryDate === null ||
+    lastDay === null ||
     vault.store
       .listDocumentsPage({ filters: filter, limit: 200 })
       .documents.some(({ id }) => id === detail.id);

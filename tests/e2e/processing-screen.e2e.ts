@@ -23,9 +23,9 @@ test('a person sees what waits, stops one document, and is told when the others 
 
   await page.getByText('Processing paused by you').waitFor();
   await page.getByRole('button', { name: 'Stop processing last-will.pdf' }).click();
-  await page.getByText('Processing stopped.').waitFor();
+  await page.getByText('Stopped reading "last-will.pdf".').waitFor();
   await page.getByRole('button', { name: 'Resume' }).click();
-  await page.getByRole('heading', { name: 'Nothing is waiting' }).waitFor();
+  await page.getByText('Nothing is waiting').waitFor();
 
   await page.getByRole('button', { name: /^Notifications: \d/ }).click();
   const center = page.getByRole('dialog', { name: 'Notifications' });

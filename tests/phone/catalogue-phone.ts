@@ -57,7 +57,7 @@ export async function findLife(phone: Phone, documentId: string) {
 }
 
 /** All that the catalogue holds, as a new phone gets it. */
-async function fetchCatalogue(phone: Phone): Promise<CatalogSnapshot> {
+export async function fetchCatalogue(phone: Phone): Promise<CatalogSnapshot> {
   const { capabilities } = (await phone.handshake()).json as {
     capabilities: { catalogue_ops_v1: { vaultId: string; authorityGeneration: string } };
   };

@@ -52,18 +52,16 @@ export async function openVaultForPhones(
     suggestionService: new CollectionSuggestionService({ documentStoreService: store }),
   });
   smartOrganizationService.seedDefaultCollections();
-  let alerts: EmailAlertsState = EMPTY_STATE;
-  const emailAlertsService = new EmailAlertsService({
-    store: {
-      load: () => alerts,
-      update: (change) => {
-        alerts = change(alerts);
-        return alerts;
-      },
-      canEncrypt: () => true,
+  let alertsState: EmailAlertsState = EMPTY_STATE;
+  const alerts = {
+    load: () => alertsState,
+    update: (change: (state: EmailAlertsState) => EmailAlertsState) => {
+      alertsState = change(alertsState);
+      return alertsState;
     },
-    post: null,
-  });
+    canEncrypt: () => true,
+  };
+  const emailAlertsService = new EmailAlertsService({ store: alerts, post: null });
 
   const catalogue: { isActive: boolean; service?: Pick<CatalogueService, 'forPhones'> } = { isActive: false };
   const isCatalogueActive = () => catalogue.isActive;
@@ -128,6 +126,7 @@ export async function openVaultForPhones(
     vault,
     store,
     server,
+    alerts,
     catalogue,
     answers,
     changes,

@@ -80,11 +80,12 @@ export function stripStepUpTail(message: string): string {
 }
 
 /** A refusal as its caller gets it once the person has declined. */
-export function shownRefusal(failure: unknown): unknown {
-  const message = messageOf(failure);
-  if (!message.includes('[step_up_required ')) return failure;
-  return new StepUpDeclinedError(stripStepUpTail(message) || CONFIRM, fieldsOf(failure));
+export function declinedRefusal(failure: unknown): Error {
+  return new StepUpDeclinedError(stripStepUpTail(messageOf(failure)) || CONFIRM, fieldsOf(failure));
 }
+
+/** Whether the person was asked and closed the question: they have changed their mind, and nothing went wrong. */
+export const isDeclined = (failure: unknown): boolean => failure instanceof StepUpDeclinedError;
 
 /**
  * The same request method, which answers a step-up refusal by asking the person and sending the request once
@@ -98,7 +99,7 @@ export function withStepUpRetry<Input extends unknown[], Output>(
     if (!isStepUpRefusal(failure)) throw failure;
     const need = parseStepUpError(failure);
     const isConfirmed = handler !== undefined && (await handler(need.tier, need.allowBiometric, methodName));
-    if (!isConfirmed) throw shownRefusal(failure);
+    if (!isConfirmed) throw declinedRefusal(failure);
     return await method(...input);
   };
   return (...input) => {

@@ -95,16 +95,20 @@ export function DataTable<Row>({
 }
 
 interface SortButtonProps {
+  /** Whether the rows are in its order, where no heading of a table tells it. */
+  'aria-pressed'?: boolean;
   column: string;
   sort: Sort | null | undefined;
   onSort: (sort: Sort) => void;
   children: ReactNode;
 }
 
-function SortButton({ column, sort, onSort, children }: SortButtonProps) {
+/** A heading that sorts; a press on the current one turns the order round. */
+export function SortButton({ column, sort, onSort, children, ...rest }: SortButtonProps) {
   const direction = sort?.column === column ? sort.direction : undefined;
   return (
     <button
+      {...rest}
       type="button"
       className="kvTableSort"
       onClick={() => onSort({ column, direction: direction === 'ascending' ? 'descending' : 'ascending' })}

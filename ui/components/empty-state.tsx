@@ -45,7 +45,7 @@ export function EmptyState({ variant = 'empty', title, message, icon, action, cl
       <span className="kvEmptyStateIcon">
         <Icon name={icon ?? ICONS[shown] ?? 'inbox'} />
       </span>
-      {title ? <h3 className="kvEmptyStateTitle">{title}</h3> : null}
+      {title ? <p className="kvEmptyStateTitle">{title}</p> : null}
       {message ? <p className="kvEmptyStateMessage">{message}</p> : null}
       {action ? <div className="kvEmptyStateActions">{action}</div> : null}
     </div>

@@ -108,15 +108,19 @@ function itemAround(element: HTMLElement): ListedItem | undefined {
   return { list, index: itemsOf(list).indexOf(item), button: Math.max(button, 0) };
 }
 
-const itemsOf = (list: string) => [...page.querySelectorAll(`[data-list="${list}"]`)];
+const itemsOf = (list: string) => [...page.querySelectorAll<HTMLElement>(`[data-list="${list}"]`)];
 
-/** In the item that has taken the place of the one that is gone; none when the list is empty. */
+/**
+ * In the item that has taken the place of the one that is gone; the item itself when it has no buttons left, and nothing
+ * when the list is empty.
+ */
 function sameButtonOfNext({ list, index, button }: ListedItem): readonly HTMLElement[] {
   const next = itemsOf(list)
     .slice(0, index + 1)
     .at(-1);
-  const buttons = [...(next?.querySelectorAll<HTMLElement>('button:enabled') ?? [])];
-  return buttons.slice(0, button + 1).slice(-1);
+  if (!next) return [];
+  const buttons = [...next.querySelectorAll<HTMLElement>('button:enabled')];
+  return buttons.length > 0 ? buttons.slice(0, button + 1).slice(-1) : [next];
 }
 
 function weak<Kind extends Element>(element: Kind | null): WeakRef<Kind> | undefined {

@@ -63,7 +63,9 @@ export function IconButton({
   return (
     <TooltipTrigger placement={tooltipPlacement}>
       {button}
-      <Tooltip>{tooltip}</Tooltip>
+      <Tooltip>
+        <span>{tooltip}</span>
+      </Tooltip>
     </TooltipTrigger>
   );
 }

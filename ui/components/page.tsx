@@ -64,10 +64,7 @@ function Breadcrumbs({ breadcrumbs }: { breadcrumbs: readonly Breadcrumb[] }) {
   );
 }
 
-export interface PageProps extends Omit<ComponentProps<'div'>, 'title'>, PageHeaderProps {
-  /** `narrow` for reading and forms, `wide` for lists, `full` for tables and boards. */
-  width?: 'narrow' | 'wide' | 'full';
-}
+export type PageProps = Omit<ComponentProps<'div'>, 'title'> & PageHeaderProps;
 
 /** A screen's content: its header, then its sections, evenly apart. The frame around it scrolls. */
 export function Page({
@@ -77,13 +74,12 @@ export function Page({
   leading,
   description,
   actions,
-  width = 'wide',
   className,
   children,
   ...rest
 }: PageProps) {
   return (
-    <div {...rest} className={classNames('kvPage', className)} data-width={width}>
+    <div {...rest} className={classNames('kvPage', className)}>
       <PageHeader {...{ title, visuallyHideTitle, breadcrumbs, leading, description, actions }} />
       {children}
     </div>

@@ -38,15 +38,15 @@ export function PopupPanel({
       className={classNames('kvPopupPanel', className)}
       style={{ width, ...style }}
     >
-      <header className="kvPopupHeader">
+      <div className="kvPopupHeader">
         <div>
           <h2>{title}</h2>
           {summary ? <p>{summary}</p> : null}
         </div>
         {actions}
-      </header>
+      </div>
       <div className="kvPopupBody">{children}</div>
-      {footer ? <footer className="kvPopupFooter">{footer}</footer> : null}
+      {footer ? <div className="kvPopupFooter">{footer}</div> : null}
     </section>
   );
 }

@@ -41,6 +41,8 @@ export interface TileMenuProps {
 
 /** A menu with more items of two lines stands beside its button, where it has the window's whole height. */
 const MOST_BELOW = 6;
+/** What an item of two lines takes. Where the window is too low for them, each has one. */
+const ITEM_HEIGHT = 56;
 
 /** A quiet "more" button with a menu of actions, for a tile, a row or a panel. */
 export function TileMenu({
@@ -62,6 +64,8 @@ export function TileMenu({
     .filter((section) => section.items.length > 0);
   const items = new Map(shown.flatMap((section) => section.items.map((item) => [item.id, item] as const)));
   const isLong = [...items.values()].filter(({ description }) => description).length > MOST_BELOW;
+  // Measuring the page costs time, which the many menus that are closed don't take.
+  const isWindowLow = open === true && document.body.clientHeight < items.size * ITEM_HEIGHT;
   return (
     <MenuTrigger
       {...(open === undefined ? {} : { isOpen: open })}
@@ -100,7 +104,7 @@ export function TileMenu({
                   <span className="kvTileMenuIcon" aria-hidden="true" />
                 )}
                 <Text slot="label">{item.label}</Text>
-                {item.description ? <Text slot="description">{item.description}</Text> : null}
+                {item.description && !isWindowLow ? <Text slot="description">{item.description}</Text> : null}
               </MenuItem>
             ))}
           </MenuSection>

@@ -29,7 +29,7 @@ export const FEATURE_FLAGS = {
   },
   layoutAwareExtraction: {
     variable: 'VITE_KORVANO_LAYOUT_AWARE_EXTRACTION',
-    byDefault: true,
+    byDefault: false,
     label: 'Reading by layout',
     description: 'Reads details by where they stand on the page.',
   },

@@ -12,7 +12,7 @@ import { TileMenu } from '../components/tile-menu.tsx';
 export function SettingsSample() {
   const [isOn, setOn] = useState(true);
   return (
-    <Page title="Settings" width="narrow" actions={<StatusBadge tone="success">Saved</StatusBadge>}>
+    <Page title="Settings" actions={<StatusBadge tone="success">Saved</StatusBadge>}>
       <SurfaceSection
         title="Unlock & auto-lock"
         description="How the vault opens, and when it closes by itself."

@@ -9,7 +9,7 @@ const CONTENT = '/content';
 const NAME = '/name';
 const CLOSE = '/close';
 
-const ZOOM = { step: 0.25, least: 0.5, most: 4 };
+const ZOOM = { step: 0.25, least: 0.5, most: 3 };
 /** How far an arrow key moves a page that is larger than its frame. */
 const ARROW_PIXELS = 80;
 /** A wheel turns a page after this much of a movement, and then rests: the swing of a touchpad goes on for a while. */
@@ -185,5 +185,8 @@ async function drawPage(): Promise<void> {
 function tellFailure(error: unknown): void {
   console.error(error);
   message.hidden = false;
-  message.textContent = 'This document could not be shown. Its file may be damaged.';
+  const isPdf = new URLSearchParams(location.search).get('type') === 'pdf';
+  message.textContent = isPdf
+    ? 'Could not display this PDF.'
+    : 'This document could not be shown. Its file may be damaged.';
 }

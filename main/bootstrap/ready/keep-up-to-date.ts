@@ -1,5 +1,5 @@
+import { FIRST_SCREEN_MS } from '../../background/after-first-screen.ts';
 import type { Services } from '../build-steps.ts';
-import { FIRST_SCREEN_MS } from '../vault/after-first-screen.ts';
 
 /** Looks for a newer release once the window stands, and then every hour. */
 export function keepUpToDate({ autoUpdateService }: Services): void {

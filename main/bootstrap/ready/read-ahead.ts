@@ -2,8 +2,8 @@ import { close, fstat, open, read } from 'node:fs';
 import { freemem } from 'node:os';
 import { setTimeout as wait } from 'node:timers/promises';
 import { promisify } from 'node:util';
+import { FIRST_SCREEN_MS } from '../../background/after-first-screen.ts';
 import type { Services } from '../build-steps.ts';
-import { FIRST_SCREEN_MS } from '../vault/after-first-screen.ts';
 
 const BLOCK_BYTES = 4 * 1024 * 1024;
 

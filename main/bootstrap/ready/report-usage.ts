@@ -1,12 +1,12 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { FIRST_SCREEN_MS } from '../../background/after-first-screen.ts';
 import { setMainActionFailedReporter } from '../../ipc/with-ipc-error-boundary.ts';
 import { replaceFile } from '../../services/replace-file.ts';
 import { nameOf } from '../../services/telemetry/describe-error.ts';
 import { installId } from '../../services/telemetry/telemetry-id.ts';
 import type { Services } from '../build-steps.ts';
-import { FIRST_SCREEN_MS } from '../vault/after-first-screen.ts';
 
 /** Has what the application notices reach the maker, where the person agreed to it. */
 export function reportUsage(services: Services): void {

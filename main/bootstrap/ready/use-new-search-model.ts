@@ -1,5 +1,5 @@
+import { afterFirstScreen } from '../../background/after-first-screen.ts';
 import type { Services } from '../build-steps.ts';
-import { afterFirstScreen } from '../vault/after-first-screen.ts';
 import { fillSearchGaps } from '../vault/fill-search-gaps.ts';
 
 /** Papers that were read before there was a model are found by their meaning too, without a new start. */

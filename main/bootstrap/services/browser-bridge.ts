@@ -8,13 +8,13 @@ import { AutofillSwitch } from '../../services/browser-bridge/autofill-switch.ts
 import { BrowserBridgeService } from '../../services/browser-bridge/browser-bridge-service.ts';
 import { readExtensionIds } from '../../services/browser-bridge/extension-ids.ts';
 import { NativeHostRegistration, originOf } from '../../services/browser-bridge/native-host-registration.ts';
+import { pauseServingBrowsers } from '../../services/browser-bridge/serve-browsers.ts';
 import type { CredentialVaultService } from '../../services/credentials/credential-vault-service.ts';
 import type { SettingsService } from '../../services/settings/settings-service.ts';
 import type { AnalyticsService } from '../../services/telemetry/analytics-service.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { Foundation } from '../foundation.ts';
 import type { MainWindow } from '../main-window.ts';
-import { pauseServingBrowsers } from '../ready/serve-browsers.ts';
 
 /** Starts nothing: whether this run serves browsers at all is decided later. */
 export function buildBrowserBridge(

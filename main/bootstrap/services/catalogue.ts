@@ -1,10 +1,10 @@
 import { setTimeout as wait } from 'node:timers/promises';
+import { FIRST_SCREEN_MS } from '../../background/after-first-screen.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import { CatalogueService } from '../../services/catalogue/catalogue-service.ts';
 import type { DeviceClock } from '../../store/device-clock.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
-import { FIRST_SCREEN_MS } from '../vault/after-first-screen.ts';
 
 export function buildCatalogue({
   appPaths,

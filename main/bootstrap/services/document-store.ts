@@ -1,11 +1,11 @@
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
+import { readLegacyDatabaseKey } from '../../services/vault/legacy-database-key.ts';
 import { isEncryptedDatabase, isNewDatabase } from '../../store/db/database-files.ts';
 import { migrateToSQLCipher } from '../../store/db/encrypt-database.ts';
 import { DeviceClockService } from '../../store/device-clock.ts';
 import { createDocumentStoreService } from '../../store/document-store-service.ts';
 import type { Foundation } from '../foundation.ts';
-import { readLegacyDatabaseKey } from '../vault/legacy-database-key.ts';
 
 /** Opens the database without its key; the first unlock makes it readable. */
 export function buildDocumentStore({

@@ -1,14 +1,15 @@
 import { join } from 'node:path';
 import type { AppPaths } from '../../config/app-paths.ts';
 import { developerEnv } from '../../config/dev-build.ts';
+import type { AuthService } from '../../services/auth/auth-service.ts';
 import { EmbeddingService } from '../../services/local-models/embedding-service.ts';
 import { ExtractionModelService } from '../../services/local-models/extraction-model-service.ts';
 import { llamaServerBatchSize } from '../../services/local-models/files/extraction-runtime-profile.ts';
-import { InProcessCompletionService } from '../../services/local-models/in-process-completion-service.ts';
 import {
   createExtractionCompletion,
   createLeasedCompletion,
 } from '../../services/local-models/leased-completion.ts';
+import { LibraryCompletionService } from '../../services/local-models/library-completion-service.ts';
 import { ModelAssetService } from '../../services/local-models/model-asset-service.ts';
 import type { ModelRuntimeArbiter } from '../../services/local-models/model-runtime-arbiter.ts';
 import { resolveMultimodalProjectorPath } from '../../services/local-models/server/projector-path.ts';
@@ -24,11 +25,12 @@ import type { Foundation } from '../foundation.ts';
 export function buildLocalModels(services: {
   application: Pick<Foundation['application'], 'installFolder'>;
   appPaths: AppPaths;
+  authService: AuthService;
   modelRuntimeArbiter: ModelRuntimeArbiter;
   ownedProcessRegistry: OwnedProcessRegistry;
   settingsService: SettingsService;
 }) {
-  const { application, appPaths, modelRuntimeArbiter, settingsService } = services;
+  const { application, appPaths, modelRuntimeArbiter, ownedProcessRegistry, settingsService } = services;
   const { modelsDir } = appPaths;
   const extractionModelService = new ExtractionModelService(appPaths);
   extractionModelService.initialize();
@@ -47,11 +49,12 @@ export function buildLocalModels(services: {
     settingsService,
     manifestPaths: [join(application.installFolder, 'model-assets.json'), 'config/model-assets.json'],
   });
-  const inProcessCompletionService = new InProcessCompletionService({
+  const libraryCompletionService = new LibraryCompletionService({
     discardIfDamaged: (path) => modelAssetService.discardIfDamaged(path),
     batchSize: developerEnv('KORVANO_LLAMA_BATCH_SIZE'),
+    ownedProcessRegistry,
   });
-  modelRuntimeArbiter.registerRuntime('llama', () => inProcessCompletionService.release(), {
+  modelRuntimeArbiter.registerRuntime('llama', () => libraryCompletionService.release(), {
     name: 'metadata-extraction-session',
   });
   const searchModels = {
@@ -59,21 +62,28 @@ export function buildLocalModels(services: {
     builtInModelsDir: join(application.installFolder, 'models'),
     settingsService,
     modelRuntimeArbiter,
+    ownedProcessRegistry,
   };
+  const embeddingService = new EmbeddingService(searchModels);
+  const builtInEmbeddingService = new EmbeddingService({ ...searchModels, onlyBuiltIn: true });
+  services.authService.onLock(() => {
+    for (const service of [embeddingService, builtInEmbeddingService, libraryCompletionService])
+      void service.stop();
+  });
   return {
     extractionModelService,
     unifiedMultimodalService,
-    inProcessCompletionService,
+    libraryCompletionService,
     /** Null when the model server is switched off. The same search is always planned alike. */
     completeForSearch: model && createLeasedCompletion(model, { temperature: 0, seed: 17 }),
     completeForExtraction: createExtractionCompletion({
       server: model,
-      inProcessCompletionService,
+      libraryCompletionService,
       modelRuntimeArbiter,
       extractionModelService,
     }),
-    embeddingService: new EmbeddingService(searchModels),
-    builtInEmbeddingService: new EmbeddingService({ ...searchModels, onlyBuiltIn: true }),
+    embeddingService,
+    builtInEmbeddingService,
     modelAssetService,
   };
 }

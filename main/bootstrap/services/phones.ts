@@ -33,12 +33,13 @@ export function buildPhones({
   application,
   appPaths,
   autoUpdateService,
+  diagnosticLog,
   reminderNotifier,
   catalogueService,
   secureStorage,
   settingsService,
   ...routeParts
-}: Pick<Foundation, 'application' | 'secureStorage'> & {
+}: Pick<Foundation, 'application' | 'diagnosticLog' | 'secureStorage'> & {
   appPaths: AppPaths;
   authService: AuthService;
   autoUpdateService: AutoUpdateService;
@@ -107,6 +108,7 @@ export function buildPhones({
     mdnsService,
     database: () => documentStoreService.db,
     isUnlocked,
+    diagnosticLog,
   });
   authService.onLock(() => phoneLink.stop());
   documentStoreService.onDatabaseClosing(() => {

@@ -6,6 +6,7 @@ import type { ModelRuntimeArbiter } from '../../services/local-models/model-runt
 import type { UnifiedMultimodalLlamaService } from '../../services/local-models/unified-multimodal-llama-service.ts';
 import { NativeOcrService } from '../../services/native-ocr/native-ocr-service.ts';
 import { purgeOcrTempDirs } from '../../services/native-ocr/ocr-temp-folders.ts';
+import { runTool } from '../../services/native-ocr/run-tool.ts';
 import type { SettingsService } from '../../services/settings/settings-service.ts';
 import type { OwnedProcessRegistry } from '../../services/system-state/owned-process-registry.ts';
 import { QwenVisionOcrService } from '../../services/vision-ocr/qwen-vision-ocr-service.ts';
@@ -22,10 +23,14 @@ export function buildReading(services: {
 }) {
   const { application, appPaths, authService, settingsService, unifiedMultimodalService: server } = services;
   purgeOcrTempDirs(appPaths.rootDir);
-  const nativeOcrService = new NativeOcrService({
-    tempDir: application.makePrivateFolder(),
-    cacheDir: join(appPaths.rootDir, 'native-ocr-cache'),
-  });
+  const nativeOcrService = new NativeOcrService(
+    {
+      tempDir: application.makePrivateFolder(),
+      cacheDir: join(appPaths.rootDir, 'native-ocr-cache'),
+    },
+    runTool,
+    services.ownedProcessRegistry,
+  );
   const qwenVisionOcrService = new QwenVisionOcrService({
     modelsDir: appPaths.modelsDir,
     tempDir: application.makePrivateFolder(),
@@ -53,6 +58,7 @@ export function buildReading(services: {
       settingsService,
       nativeOcrService,
       qwenVisionOcrService,
+      ownedProcessRegistry: services.ownedProcessRegistry,
     }),
   };
 }

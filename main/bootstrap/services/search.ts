@@ -1,4 +1,5 @@
 import { membersOf } from '@korvano/shared/json/records.ts';
+import { tellWordIndexDamage } from '../../ipc/with-ipc-error-boundary.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import { SearchRankingService } from '../../services/keyword-search/search-ranking-service.ts';
 import type { CompletionProvider } from '../../services/local-models/completion-types.ts';
@@ -21,13 +22,18 @@ export function buildSearch(services: {
 }) {
   const { authService, documentStoreService, embeddingService, completeForSearch } = services;
   const meaningSearch = new MeaningSearch(services);
-  const searchRankingService = new SearchRankingService({ ...services, meaningSearch });
+  const searchRankingService = new SearchRankingService({
+    ...services,
+    meaningSearch,
+    onIndexDamage: tellWordIndexDamage,
+  });
   const desktopSearchService = createDesktopSearchService({
     session: () => (authService.isUnlocked() ? authService.sessionId : null),
     readDatabase: () => ({
       path: documentStoreService.dbPath,
       vaultKey: authService.getVaultKeyOrThrow(),
     }),
+    onIndexDamage: tellWordIndexDamage,
     expectWords: () => void searchRankingService.prepare(),
     resolveFilters: (filters) => searchRankingService.resolveFilters(filters),
     searchWords: (request, { filters }) => searchRankingService.nameDocuments({ ...request, filters }),

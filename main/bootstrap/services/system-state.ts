@@ -7,6 +7,7 @@ import {
 } from '../../services/system-state/forced-metrics-provider.ts';
 import type { SystemMetricsProvider } from '../../services/system-state/metrics-provider.ts';
 import { createNativePressure, loadSystemPressure } from '../../services/system-state/native-pressure.ts';
+import { createOwnProcessReader } from '../../services/system-state/own-processes.ts';
 import { OwnedProcessRegistry } from '../../services/system-state/owned-process-registry.ts';
 import { createOwnedCpuReader, createOwnedMemoryReader } from '../../services/system-state/owned-readers.ts';
 import { SystemPressurePolicy } from '../../services/system-state/pressure-policy.ts';
@@ -18,13 +19,14 @@ import type { Foundation } from '../foundation.ts';
 const FORCED_THRESHOLDS = { pressuredSamplesToEnter: 1, criticalSamplesToEnter: 1 };
 
 /** Builds what measures the computer. Sampling starts once the processing queue can say what the application does. */
-export function buildSystemState({ application }: Pick<Foundation, 'application'>) {
+export function buildSystemState(foundation: Pick<Foundation, 'application' | 'powerMonitor'>) {
   const ownedProcessRegistry = new OwnedProcessRegistry();
   const forcedState = resolveE2eSystemPressureState();
-  const systemStateService = new SystemStateService({
+  const isReading = () => systemStateService.isReading();
+  const systemStateService: SystemStateService = new SystemStateService({
     provider: forcedState
       ? new E2eSystemMetricsProvider(forcedState)
-      : createPlatformProvider(application, ownedProcessRegistry),
+      : createPlatformProvider(foundation, ownedProcessRegistry, isReading),
     policy: new SystemPressurePolicy(),
     thresholds: forcedState ? FORCED_THRESHOLDS : undefined,
   });
@@ -32,25 +34,26 @@ export function buildSystemState({ application }: Pick<Foundation, 'application'
 }
 
 function createPlatformProvider(
-  { platform, installFolder }: Foundation['application'],
+  { application, powerMonitor }: Pick<Foundation, 'application' | 'powerMonitor'>,
   registry: OwnedProcessRegistry,
+  isReading: () => boolean,
 ): SystemMetricsProvider {
-  const readShellProcesses =
-    platform === 'linux' ? createProcessTreeReader() : () => [{ pid: process.pid, ...ownUsage() }];
+  const { platform, installFolder } = application;
+  const readTree = platform === 'linux' ? createProcessTreeReader() : undefined;
   return createSystemMetricsProvider({
     platform,
     nativePressure: createNativePressure(
       loadSystemPressure(join(installFolder, 'native', 'system-pressure')),
       platform,
     ),
-    readAppResidentBytes: () =>
-      readShellProcesses().reduce((sum, { residentBytes }) => sum + (residentBytes ?? 0), 0),
-    readOwnedResidentBytes: createOwnedMemoryReader({ registry, platform }),
-    readOwnedCpuRatio: createOwnedCpuReader({ registry, platform, readShellProcesses }),
+    readThermalState: () => powerMonitor.thermalState,
+    ...(readTree && { readAppResidentBytes: () => readTree().residentBytes }),
+    readOwnedResidentBytes: createOwnedMemoryReader({ registry, platform, isReading }),
+    readOwnedCpuRatio: createOwnedCpuReader({
+      registry,
+      platform,
+      isReading,
+      readShellProcesses: readTree ? () => [readTree()] : createOwnProcessReader(application, isReading),
+    }),
   });
-}
-
-function ownUsage(): { cpuSeconds: number; residentBytes: number } {
-  const { user, system } = process.cpuUsage();
-  return { cpuSeconds: (user + system) / 1e6, residentBytes: process.memoryUsage.rss() };
 }

@@ -58,6 +58,7 @@ function chooseClient(
     arch: process.arch,
     systemVersion: release(),
     folder: join(application.getUserDataFolder(), 'updates'),
+    lotFile: join(application.getUserDataFolder(), 'update-lot.json'),
     installTool,
     quit: () => application.quit(),
   });

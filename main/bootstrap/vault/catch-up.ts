@@ -19,17 +19,15 @@ type CatchUpServices = Pick<
   | 'reminderService'
 >;
 
-let running: Promise<void> | undefined;
+let last: Promise<void> = Promise.resolve();
 
 /**
  * Makes up for what an earlier build did not store of its documents, one kind after the other: each rests on the one before
- * it. A lock ends it, and the next unlock goes on; what runs already is not begun twice.
+ * it. A lock ends it, and the next unlock goes on, once the run that the lock ends has come to its end.
  */
 export function catchUp(services: CatchUpServices): Promise<void> {
-  running ??= makeUp(services).finally(() => {
-    running = undefined;
-  });
-  return running;
+  last = last.catch(() => {}).then(() => makeUp(services));
+  return last;
 }
 
 async function makeUp(services: CatchUpServices): Promise<void> {

@@ -1,9 +1,11 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { setDamageListener } from '../../ipc/with-ipc-error-boundary.ts';
 import { settleDamage } from '../../services/vault/settle-damage.ts';
+import { missingRoom, type UnmendedDamageError } from '../../store/db/damage/unmended-damage.ts';
 import { deriveDbKeyFromVaultKey, quickCheck } from '../../store/db/database-key.ts';
 import { findDamage } from '../../store/db/find-damage.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
+import { remakeWordIndexes } from '../../store/schema/full-text-tables.ts';
 import type { Services } from '../build-steps.ts';
 import { startSearchIndexRepair } from './repair-search-index.ts';
 import { resumeProcessing } from './resume-processing.ts';
@@ -12,22 +14,29 @@ const NOT_REPAIRED = {
   type: 'vault_damage',
   severity: 'danger',
   title: 'Part of your vault is damaged and could not be repaired',
-  body: 'Your papers are still there. Make some room on the disk, then start Korvano again.',
   route: '/vault',
 } as const;
 
 /** In which the page says why nothing answers: right after an unlock it has much to draw. */
 const DRAWING_MS = 1000;
-/** Whether a repair is under way, or can do nothing in this run. */
-let isOccupied = false;
+const ASK_FOR_ROOM_MS = 30_000;
+let isRepairing = false;
+/** What stood against the last repair. */
+let hindrance: UnmendedDamageError | undefined;
+
+/** How the check names an index of words, which it looks at last: all else is whole then. */
+const OF_WORDS = /\bfts5\b/i;
 
 /** Has damage repaired as soon as a request of the window meets it: the check that finds the rest comes later. */
 export const repairWhatIsMet = (services: Services): void =>
-  setDamageListener(() => {
+  setDamageListener(({ isOfWords }) => {
     // It may have been another file that was damaged.
-    const isNeeded = () => quickCheck(services.documentStoreService.db) !== 'ok';
-    repairDatabase(services, isNeeded).catch(tellFailure);
+    const isNeeded = () => isOfWords || isDamaged(services);
+    if (!hindrance) repairDatabase(services, { isOfWords, isNeeded }).catch(tellFailure);
+    return hindrance;
   });
+
+const isDamaged = ({ documentStoreService }: Services) => quickCheck(documentStoreService.db) !== 'ok';
 
 const tellFailure = (error: unknown) =>
   console.warn('[db] the database could not be checked:', (error as Error)?.message);
@@ -41,46 +50,66 @@ export function checkDatabase(services: Services): void {
     .then((damage) => {
       if (damage === undefined) return;
       console.error('[db] the database is damaged:', damage);
-      return repairDatabase(services);
+      return repairDatabase(services, { isOfWords: OF_WORDS.test(damage) });
     })
     .catch(tellFailure);
   key.fill(0);
 }
 
 /** Takes seconds in which nothing else is done, so that nothing is written into the damaged file. */
-async function repairDatabase(services: Services, isNeeded = () => true): Promise<void> {
-  if (isOccupied) return;
-  isOccupied = true;
+async function repairDatabase(
+  services: Services,
+  { isOfWords, isNeeded = () => true }: { readonly isOfWords: boolean; readonly isNeeded?: () => boolean },
+): Promise<void> {
+  if (isRepairing) return;
+  isRepairing = true;
   const { authService, documentStoreService, mainWindow } = services;
   mainWindow.send('mobile-sync:data-changed', { kind: 'mending' });
   try {
     await wait(DRAWING_MS);
-    if (!isNeeded()) isOccupied = false;
-    else if (authService.isUnlocked()) isOccupied = !rebuild(services);
-    else {
-      documentStoreService.rebuildAtNextUnlock();
-      isOccupied = false;
-    }
+    if (!isNeeded() || (isOfWords && mendWords(services))) hindrance = undefined;
+    else if (authService.isUnlocked()) rebuild(services);
+    else documentStoreService.rebuildAtNextUnlock();
   } finally {
+    isRepairing = false;
     mainWindow.send('mobile-sync:data-changed', { kind: 'documents' });
   }
 }
 
-/** False when nothing could be done. */
-function rebuild(services: Services): boolean {
+/** False when what the indexes are made from is damaged too. */
+function mendWords({ documentStoreService }: Services): boolean {
+  try {
+    remakeWordIndexes(documentStoreService.db);
+    console.warn('[db] the indexes of words were damaged, and made anew.');
+    return true;
+  } catch (error) {
+    tellFailure(error);
+    return false;
+  }
+}
+
+function rebuild(services: Services): void {
   const { authService, documentStoreService, notificationService, appPaths: paths } = services;
-  let isRebuilt: boolean;
+  const wasHindered = hindrance !== undefined;
   const key = deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow());
   try {
-    isRebuilt = documentStoreService.rebuildDamaged(key);
-    if (!isRebuilt) notificationService.notify(NOT_REPAIRED);
+    hindrance = documentStoreService.rebuildDamaged(key);
   } finally {
     key.fill(0);
   }
+  if (hindrance?.isWaitingForRoom) awaitRoom(services);
   services.catalogueService.attachCatalogue(authService.getVaultKeyOrThrow());
   repairSearchData(documentStoreService);
   settleDamage({ documentStoreService, paths }, notificationService);
   startSearchIndexRepair(services);
   resumeProcessing(services);
-  return isRebuilt;
+  if (hindrance && !wasHindered) notificationService.notify({ ...NOT_REPAIRED, body: hindrance.message });
+}
+
+function awaitRoom(services: Services): void {
+  const timer = setInterval(() => {
+    if (missingRoom(services.documentStoreService.dbPath) > 0) return;
+    clearInterval(timer);
+    repairDatabase(services, { isOfWords: false, isNeeded: () => isDamaged(services) }).catch(tellFailure);
+  }, ASK_FOR_ROOM_MS).unref();
 }

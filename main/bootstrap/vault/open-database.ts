@@ -3,10 +3,10 @@ import type { SecureStorage } from '@korvano/platform/secure-storage.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
 import { assertRestoredVaultProven } from '../../services/backup/manifest-proof.ts';
+import { readLegacyDatabaseKey } from '../../services/vault/legacy-database-key.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { ensureVaultIdentity } from '../../store/vault-identity.ts';
-import { readLegacyDatabaseKey } from './legacy-database-key.ts';
 
 interface OpeningServices {
   readonly appPaths: Pick<AppPaths, 'dataRoot' | 'dbKeyFile'>;

@@ -1,4 +1,5 @@
 import { availableParallelism } from 'node:os';
+import { afterFirstScreen } from '../../background/after-first-screen.ts';
 import { isMobileCompanionEnabled } from '../../config/feature-flags.ts';
 import { buildSearchIndexPayload } from '../../domain/keyword-search/search-index-payload.ts';
 import { tellWhatIsDue } from '../../notifications/tell-what-is-due.ts';
@@ -17,7 +18,6 @@ import { importLegacyDocuments } from '../../store/documents/legacy-documents.ts
 import { fillSearchRecords } from '../../store/search/fill-search-records.ts';
 import type { Services } from '../build-steps.ts';
 import { alignLoginItemWithAutofill } from '../ready/align-login-item.ts';
-import { afterFirstScreen } from './after-first-screen.ts';
 import { catchUp } from './catch-up.ts';
 import { checkDatabase } from './check-database.ts';
 import { chooseSearchModel } from './choose-search-model.ts';

@@ -1,5 +1,6 @@
 import { stopWordsOf, wordsOf } from '@korvano/shared/search/query-terms.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
+import { FAMILY } from '../search-query-plan/topics.ts';
 import { SAYS_NO_ANSWER } from '../words/idle-words.ts';
 import { QUESTION_PHRASES } from '../words/phrases.ts';
 import { LEAST_BEGINNING, stemOf, stemsIn, writtenBeginningOf } from '../words/stems.ts';
@@ -41,6 +42,10 @@ export function readQuestion(question: string): AskedQuestion {
     form: answerFormOf(asked),
   };
 }
+
+const RELATIVE = new RegExp(`^(?:${FAMILY})s?$`);
+
+export const namesRelative = ({ word }: AskedWord): boolean => RELATIVE.test(word);
 
 export const SYNONYM = 0.75;
 

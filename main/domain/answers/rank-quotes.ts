@@ -1,5 +1,5 @@
 import { stemsIn } from '../words/stems.ts';
-import { type AskedQuestion, likenessOf } from './asked-question.ts';
+import { type AskedQuestion, likenessOf, namesRelative } from './asked-question.ts';
 import { type Quote, quotesOf } from './quotes.ts';
 
 /** A text to find an answer in. */
@@ -15,6 +15,8 @@ export interface RankedQuote<Text extends QuotedText> extends Quote {
   readonly source: Text;
   /** How much of the question's words the quote and what it stands in take up, 0 to 1. */
   readonly share: number;
+  /** The same of those words that an answer can't lack: papers name people, and hardly ever say whose father they are. */
+  readonly neededShare: number;
   /** 0 to 1. */
   readonly score: number;
 }
@@ -58,14 +60,27 @@ export function rankQuotes<Text extends QuotedText>(
   const weights = words.map((_, index) =>
     Math.log(1 + quotes.length / Math.max(1, quotes.filter(({ isSaid }) => isSaid[index]).length)),
   );
-  const heaviest = weights.reduce((sum, weight) => sum + weight, 0) || 1;
+  const needed = words.some((word) => !namesRelative(word))
+    ? weights.map((weight, index) => (words[index] && namesRelative(words[index]) ? 0 : weight))
+    : weights;
   return quotes
     .map(({ quote, source, likeness, smallShare }) => {
-      const share = likeness.reduce((sum, like, index) => sum + like * (weights[index] ?? 0), 0) / heaviest;
+      const share = shareOf(likeness, weights);
       const fits = form ? (form.states.test(quote.text) ? FORM : 0) : ANY_FORM;
       const nearness = NEARNESS * (source.nearness ?? 0);
       const score = share + SMALL_WORDS * smallShare + fits + nearness - (quote.isBare ? BARE : 0);
-      return { ...quote, source, share, score: Math.max(0, score / HIGHEST) };
+      return {
+        ...quote,
+        source,
+        share,
+        neededShare: shareOf(likeness, needed),
+        score: Math.max(0, score / HIGHEST),
+      };
     })
     .sort((one, other) => other.score - one.score);
+}
+
+function shareOf(likeness: readonly number[], weights: readonly number[]): number {
+  const heaviest = weights.reduce((sum, weight) => sum + weight, 0) || 1;
+  return likeness.reduce((sum, like, index) => sum + like * (weights[index] ?? 0), 0) / heaviest;
 }

@@ -62,7 +62,7 @@ const CARDS: readonly {
   {
     id: 'with_totp',
     label: 'With Authenticator',
-    detail: 'Entries with local TOTP metadata available.',
+    detail: 'Logins that have their one-time codes here.',
     tone: 'secure',
     filter: 'has_totp',
     count: ({ entries }) => countOf(entries, (entry) => entry.hasTotp),
@@ -115,7 +115,7 @@ const ITEM_SUGGESTIONS: readonly ItemSuggestion[] = [
   {
     type: 'enable_totp',
     title: (entry) => `Enable authenticator for ${entry.title}`,
-    detail: 'This login has a password but no local TOTP metadata.',
+    detail: 'This login has a password, but no one-time codes to go with it.',
     priority: 'medium',
     filter: 'has_totp',
     applies: (entry) => entry.type === 'login' && entry.hasPassword && !entry.hasTotp,

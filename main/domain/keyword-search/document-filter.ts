@@ -2,6 +2,7 @@ import type { DocumentListRecord } from '@korvano/shared/documents/document-reco
 import {
   daysUntilIsoDate,
   effectiveAlertDate,
+  hadEndedOnArrival,
   type Urgency,
   urgencyForDays,
 } from '@korvano/shared/expiry/expiry-policy.ts';
@@ -73,7 +74,7 @@ export function documentPassesFilters(
   const isInDates = (document: FilteredDocument) => {
     if (!asked.dates) return true;
     const { field, from, to } = asked.dates;
-    const day = (document[DATE_MEMBERS[field]] ?? '').slice(0, 10);
+    const day = field ? (document[DATE_MEMBERS[field]] ?? '').slice(0, 10) : '';
     return day !== '' && (!from || day >= from) && (!to || day <= to);
   };
   const bucketOf = expiryBucketsAt(now);
@@ -102,7 +103,20 @@ export function documentPassesFilters(
     (scope === null || isInScope(document, scope));
 }
 
-type ScopedDocument = DatedDocument & Pick<FilteredDocument, 'importedAt' | 'reviewRequired' | 'status'>;
+type ScopedDocument = DatedDocument &
+  Pick<FilteredDocument, 'importedAt' | 'status'> & {
+    /** For those that are counted together, whatever the day on which each came. */
+    readonly hadEnded?: boolean;
+  };
+
+/** Whether it was over long before it came into the vault, and asks for nothing. */
+export const hadEnded = ({
+  expiryDate,
+  renewalDate,
+  importedAt,
+}: DatedDocument & Pick<FilteredDocument, 'importedAt'>): boolean =>
+  Boolean(expiryDate || renewalDate) &&
+  hadEndedOnArrival(effectiveAlertDate({ expiryDate, renewalDate }), importedAt);
 
 /** Whoever was imported since then is recent. */
 export const recentFrom = (now: Date): string => new Date(now.getTime() - RECENT_DAYS * DAY_MS).toISOString();
@@ -113,13 +127,14 @@ export function scopesAt(now: Date): (document: ScopedDocument, scope: string) =
   const earliest = recentFrom(now);
   return (document, scope) => {
     if (scope === 'recent') return document.importedAt >= earliest;
+    // What has yet to be read has nothing to confirm.
     if (scope === 'needs_review')
       return (
-        document.reviewRequired ||
         document.status === 'needs_review' ||
         (/[^a-z_]/.test(document.status) && filterSlug(document.status) === 'needs_review')
       );
-    return scope !== 'expiring' || EXPIRING.includes(bucketOf(document));
+    if (scope !== 'expiring') return true;
+    return EXPIRING.includes(bucketOf(document)) && !(document.hadEnded ?? hadEnded(document));
   };
 }
 

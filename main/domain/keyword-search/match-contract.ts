@@ -9,12 +9,17 @@ export type ScoredResult = Pick<
   | 'semanticScore'
   | 'exactIdentifierMatch'
   | 'searchFieldHints'
+  | 'intentBoost'
+  | 'intentReason'
 >;
 
 export type MatchDecision = Pick<
   KeywordResultDocument,
   'matchDecision' | 'matchConfidence' | 'matchPercent' | 'matchTier'
->;
+> & {
+  /** In the place of what the reasons say. */
+  readonly summary?: string;
+};
 
 /** How much words can prove by the best field that holds them. */
 const FIELD_CAPS: readonly (readonly [cap: number, fields: readonly string[]])[] = [
@@ -34,6 +39,7 @@ export const BY_FILTERS: MatchDecision = {
   matchConfidence: 1,
   matchPercent: 100,
   matchTier: 'best',
+  summary: 'Matches active filters',
 };
 export const BY_NOTHING: MatchDecision = { matchDecision: 'no_evidence', matchConfidence: 0 };
 

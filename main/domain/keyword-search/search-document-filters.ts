@@ -49,13 +49,13 @@ const SOURCE_ALIASES: Readonly<Record<string, string>> = {
 /** A document's own dates, other than its import. */
 export type DocumentDateField = 'issued' | 'expiry' | 'renewal' | 'statement_start' | 'statement_end';
 
-const DATE_FIELDS: readonly string[] = [
+const DATE_FIELDS: readonly DocumentDateField[] = [
   'issued',
   'expiry',
   'renewal',
   'statement_start',
   'statement_end',
-] satisfies readonly DocumentDateField[];
+];
 
 /**
  * What filters ask of a document's own fields, for any store to put into its own words; all of it must hold.
@@ -74,7 +74,8 @@ export interface FieldConditions {
   readonly importedBefore: string | null;
   /** Whole days, both included; a document without the date fails either. */
   readonly dates: {
-    readonly field: DocumentDateField;
+    /** Null for a date that no document has, which lets none through. */
+    readonly field: DocumentDateField | null;
     readonly from: string | null;
     readonly to: string | null;
   } | null;
@@ -111,8 +112,8 @@ export function fieldConditionsOf(filters: SearchFilters, now: Date): FieldCondi
     ),
     importedBefore: earliest(startOfDay(dayOf(filters.beforeDate)), startOfDay(importRange.to, 1)),
     dates:
-      DATE_FIELDS.includes(dateField) && (range.from || range.to)
-        ? { field: dateField as DocumentDateField, ...range }
+      dateField !== '' && dateField !== 'imported' && (range.from || range.to)
+        ? { field: DATE_FIELDS.find((field) => field === dateField) ?? null, ...range }
         : null,
     amountMin: numberOf(filters.amountMin),
     amountMax: numberOf(filters.amountMax),

@@ -16,6 +16,7 @@ export interface FacetedDocuments
     | 'importedAt'
   > {
   readonly count?: number;
+  readonly hadEnded?: boolean;
 }
 
 /** What facets count a document by, but for the day of its import: very many documents share few of these. */

@@ -131,13 +131,19 @@ export function fieldHintsFor(
   };
 }
 
-/** Whether one of the identifiers, a line each, holds the whole query, however either is spaced. */
+/**
+ * Whether one of the identifiers holds the whole query, however either is spaced. Their captions stand among them, a line
+ * each, and are none.
+ */
 export function hasExactIdentifierMatch(texts: Pick<SearchTexts, 'identifiers'>, query: string): boolean {
   const wanted = compactForm(query);
   if (wanted.length < MIN_IDENTIFIER_LENGTH) return false;
   let identifiers = compactIdentifiers.get(texts);
   if (!identifiers) {
-    identifiers = texts.identifiers.split('\n').map(compactForm);
+    identifiers = texts.identifiers
+      .split('\n')
+      .filter((line) => /\d/.test(line))
+      .map(compactForm);
     compactIdentifiers.set(texts, identifiers);
   }
   return identifiers.some((identifier) => identifier.includes(wanted));

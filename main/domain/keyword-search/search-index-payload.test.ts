@@ -62,7 +62,7 @@ test('every field holds what it is searched for', () => {
     docType: 'Identity\nOTHER',
     identifiers: 'Passport No\nZ1\npassport_number\nF7',
     dates: 'Issued\n2024-09-05\nSeptember 2024\nSep 2024',
-    body: 'Ada\nNominee\nnominee\nBob\nAda\nada\nthe text',
+    body: 'Nominee\nnominee\nBob\nAda\nada\nthe text',
   });
   expect(payload.facts.split('\n')).toEqual(expect.arrayContaining(['Ada', 'Pune', 'Venue', 'Agra']));
 });

@@ -4,6 +4,7 @@ import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { resolveDocumentMetadata } from '../resolved-metadata.ts';
 import { tellingCaption } from '../telling-captions.ts';
 import type { SearchTexts } from './search-field-hints.ts';
 
@@ -42,6 +43,7 @@ export interface IndexedFact {
   readonly category?: string | null;
 }
 
+const PLACE_FACTS = new Set(['primary_location', 'property_location', 'location']);
 const ALERT_DATE_FIELDS = ['issueDate', 'expiryDate', 'renewalDate'] as const;
 const EMPTY_SUBTYPES = new Set(['other', 'unknown', 'document', 'general document', 'n/a', 'na']);
 /** Any short word that ends in "id" or "no" passes: a needless identifier costs less than a missing one. */
@@ -52,35 +54,31 @@ const MONTH_FORMATS = (['long', 'short'] as const).map(
 );
 const AMOUNT_FORMAT = new Intl.NumberFormat('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
-/** What a person confirmed comes before the metadata core, and that before the facts. */
 export function buildSearchIndexPayload(indexed: IndexedDocument): SearchIndexPayload {
-  const { document, core, reliability, facts } = indexed;
-  const trusted = (field: string) => trustedFieldValue(indexed.trustedMetadata, field);
-  const factValue = (key: string) => facts.find((fact) => textOf(fact.factKey).toLowerCase() === key)?.value;
-
-  const title = firstText(trusted('documentTitle'), core['documentTitle'], factValue('document_title'));
-  const provider = firstText(trusted('providerName'), core['providerName'], document.providerName);
-  const docType = firstText(trusted('docType'), core['docType'], document.docType);
-  const owner = firstText(
-    trusted('ownerName'),
-    core['ownerName'],
-    factValue('owner_name'),
-    factValue('person_name'),
-  );
-  const parties = partiesOf(core, facts);
-  const rawSubtype = firstText(core['documentSubtype'], factValue('document_subtype'));
-  const subtype =
-    trusted('documentSubtype') || cleanSearchSubtype(rawSubtype, { ...document, docType, title });
-  const locations = [
-    trusted('primaryLocation'),
-    core['primaryLocation'],
-    ...valuesOf(membersOf(core['locationDecision'])['selected'], 'value', 'normalizedValue'),
-    ...['primary_location', 'property_location', 'location'].map(factValue),
+  const { document, core, trustedMetadata, reliability, facts } = indexed;
+  const { providerName, docType: storedType, issueDate, expiryDate, renewalDate } = document;
+  const { values } = resolveDocumentMetadata({
+    document: { providerName, docType: storedType, issueDate, expiryDate, renewalDate },
+    metadataCore: core,
+    trustedMetadata,
+    dateDecision: reliability['dates'],
+  });
+  const known = (field: string) => values[field] ?? '';
+  const [title, provider, docType, owner] = [
+    known('documentTitle'),
+    known('providerName'),
+    known('docType'),
+    known('ownerName'),
   ];
+  const parties = partiesOf(core, facts);
+  const rawSubtype = known('documentSubtype');
+  const subtype =
+    trustedFieldValue(trustedMetadata, 'documentSubtype') ||
+    cleanSearchSubtype(rawSubtype, { ...document, docType, title });
+  const places = facts.filter(({ factKey }) => PLACE_FACTS.has(textOf(factKey).toLowerCase()));
+  const locations = [known('primaryLocation'), ...places.map(({ value }) => value)];
   const dates = [
-    ...ALERT_DATE_FIELDS.map(trusted),
-    ...ALERT_DATE_FIELDS.map((field) => core[field]),
-    ...ALERT_DATE_FIELDS.map((field) => document[field]),
+    ...ALERT_DATE_FIELDS.map(known),
     ...facts.filter(({ category }) => category === 'date').flatMap(factTexts),
   ];
 
@@ -93,15 +91,17 @@ export function buildSearchIndexPayload(indexed: IndexedDocument): SearchIndexPa
     facts: lines([
       ...new Set([owner, provider, ...parties, ...locations.map(trimmed), ...decidedPlacesOf(core)]),
       ...facts.flatMap(factTexts),
-      ...writtenAmounts(firstText(trusted('amount'), core['amount'])),
+      ...writtenAmounts(known('amount')),
     ]),
     identifiers: lines([
-      tellingCaption(trusted('primaryIdentifierLabel')),
-      trusted('primaryIdentifierValue'),
-      ...[core['primaryIdentifier'], ...identifierItemsOf(reliability)]
-        .map(membersOf)
-        .flatMap(({ label, value, key }) => [captionOf(label), value, captionOf(key)]),
-      ...facts.filter(isIdentifierFact).flatMap(factTexts),
+      ...new Set([
+        tellingCaption(known('primaryIdentifierLabel')),
+        known('primaryIdentifierValue'),
+        ...[core['primaryIdentifier'], ...identifierItemsOf(reliability)]
+          .map(membersOf)
+          .flatMap(({ label, value, key }) => [captionOf(label), value, captionOf(key)]),
+        ...facts.filter(isIdentifierFact).flatMap(factTexts),
+      ]),
     ]),
     dates: lines([...dates, ...monthsOf(dates)]),
     body: lines([owner, ...parties, document.rawText]),
@@ -185,8 +185,5 @@ const factTexts = ({ factKey, label, value, normalizedValue }: IndexedFact) => [
   normalizedValue,
 ];
 const captionOf = (value: unknown): string => tellingCaption(trimmed(value));
-const valuesOf = (record: unknown, ...keys: readonly string[]): unknown[] =>
-  keys.map((key) => membersOf(record)[key]);
 const trimmed = (value: unknown): string => textOf(value).trim();
-const firstText = (...values: readonly unknown[]): string => values.map(trimmed).find(Boolean) ?? '';
 const lines = (values: readonly unknown[]): string => values.map(textOf).filter(Boolean).join('\n');

@@ -91,6 +91,15 @@ export function joinedLane(parsed: ParsedSearchText): SearchLane | null {
     : null;
 }
 
+/** Any of what the search offers as a choice. */
+export const choiceLane = (clauses: readonly Clause[]): SearchLane => ({
+  key: 'choice',
+  label: 'One of the terms',
+  weight: 1,
+  reason: 'One of the search terms matches',
+  expression: anyOf(clauses),
+});
+
 /** The words, or others in their place; with `isWhole` some document says all of the search. */
 export const weighedLane = (isWhole: boolean): Omit<SearchLane, 'expression'> => ({
   key: isWhole ? 'weighed' : 'any',
@@ -124,6 +133,6 @@ function asPrefix(form: string): string {
 const asBeginning = (form: string): string =>
   form.includes(' ') || standsWhole(form) ? quoteFtsPhrase(form) : `${quoteFtsPhrase(form)} *`;
 
-const allOf = (clauses: readonly string[]): string => `(${clauses.join(' AND ')})`;
+export const allOf = (clauses: readonly Clause[]): string => `(${clauses.join(' AND ')})`;
 const anyOf = (clauses: readonly string[]): string =>
   clauses.length > 1 ? `(${clauses.join(' OR ')})` : (clauses[0] ?? '');

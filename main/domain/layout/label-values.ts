@@ -1,4 +1,4 @@
-import { MONTH_WORD_PATTERN } from '@korvano/shared/metadata/date-metadata/month-names.ts';
+import { MONTH_NAME_PATTERN } from '@korvano/shared/metadata/date-metadata/month-names.ts';
 import { cleanText, comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { wholeWords } from '@korvano/shared/text/word-patterns.ts';
 
@@ -44,7 +44,7 @@ interface LabelClass {
 
 const DATE = new RegExp(
   '\\b(?:[0-9]{1,2}[/.-][0-9]{1,2}[/.-][0-9]{2,4}|[0-9]{4}[/.-][0-9]{1,2}[/.-][0-9]{1,2}' +
-    `|${MONTH_WORD_PATTERN})\\b`,
+    `|${MONTH_NAME_PATTERN})\\b`,
   'i',
 );
 const YEAR = /\b[0-9]{4}\b/;

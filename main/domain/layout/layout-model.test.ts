@@ -60,7 +60,10 @@ it.each([
 
 it.each([
   ['Date of Issue', '15 Jan 2020', true],
+  ['Date of Issue', '15 January 2020', true],
   ['Date of Issue', '2020', false],
+  ['Date of Issue', 'Maria Lopez', false],
+  ['Date of Issue', 'Market Hall', false],
   ['Date of Birth', '1990', true],
   ['Date of Birth', '12/05/1990, Station Road', false],
   ['Bank Account Number', 'State Bank', true],

@@ -1,3 +1,4 @@
+import { choiceOfWords } from '../keyword-search/choice-of-words.ts';
 import type { Controls, Stated } from './contract.ts';
 import { documentSubject } from './document-subject.ts';
 import { literalMask, type Span } from './evidence.ts';
@@ -37,7 +38,8 @@ function countOf(query: string, text: string): Controls['operation'] {
 }
 
 function choiceOf(query: string, text: string): Controls['logic'] {
-  if (/lost or stolen/iu.test(text)) return null;
+  // A choice between words is found by the words.
+  if (/lost or stolen/iu.test(text) || choiceOfWords(text)) return null;
   const withoutComparisons = text.replace(/\bon or (?:before|after)\b/giu, (words) =>
     ' '.repeat(words.length),
   );

@@ -1,3 +1,4 @@
+import { choiceOfWords } from '../keyword-search/choice-of-words.ts';
 import { matchSpans, wholeWords } from './patterns.ts';
 
 /** Phrases in which words that often set a condition are part of the subject, each with a search that showed it. */
@@ -36,5 +37,9 @@ export function FOREIGN_TEMPORAL_PATTERN(): RegExp {
 }
 
 export function literalTopicSpans(text: string) {
-  return matchSpans(text, LITERAL_TOPIC_PATTERN()).map((span) => ({ ...span, literalTopic: true }));
+  const choices = choiceOfWords(text) ? matchSpans(text, wholeWords('or')) : [];
+  return [...matchSpans(text, LITERAL_TOPIC_PATTERN()), ...choices].map((span) => ({
+    ...span,
+    literalTopic: true,
+  }));
 }

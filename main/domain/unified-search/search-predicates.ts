@@ -109,7 +109,7 @@ function isUnpaid({ fields }: SearchableDocument): Verdict {
 
 /** A bill ends with its last day to pay: it is due then, and never expires. */
 const isDueInstead = ({ dates, fields }: SearchableDocument, { field }: PredicateOf<'range'>): boolean =>
-  field === 'expiry' && dates.expiry === fields['paymentDue'];
+  field === 'expiry' && dates.expiry === fields['paymentDue'] && !fields['endsWhenDue'];
 
 function isWithin(day: string, { from, to }: PredicateOf<'range'>): boolean {
   return validCalendarDate(day) && (!from || day >= from) && (!to || day <= to);

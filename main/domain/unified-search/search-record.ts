@@ -57,7 +57,6 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
     metadataCore: core,
     trustedMetadata,
     dateDecision: reliability['dates'],
-    documentFacts: facts,
   }).values;
   const fact = (...keys: readonly string[]) =>
     facts.find(({ factKey }) => keys.includes(factKey.toLowerCase()))?.value ?? '';
@@ -93,6 +92,8 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
       totalDue: decimalOf(searched('total_due', 'amount_due') || (isBilled ? amount : '')),
       noticeDays: searched('notice_days'),
       paymentDue,
+      // Lists have one date for both then.
+      endsWhenDue: paymentDue && known['expiryDate'] === paymentDue ? 'yes' : '',
       species: fact('species'),
     }),
     identities: [

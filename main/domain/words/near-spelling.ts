@@ -13,6 +13,9 @@ const MOST_WORDS = 6;
 const MOST_OF_VAULT = 0.5;
 /** A spelling that is so much commoner than the typed one is what was meant. */
 const FAR_COMMONER = 10;
+const LETTERS = 'abcdefghijklmnopqrstuvwxyz'.split('');
+/** So many letters tell words apart well enough: few begin alike. */
+const TELLING_LETTERS = 3;
 
 /**
  * What the person may have meant by a word, nearest first: words of the vault that differ from it by a slip of the pen and
@@ -39,4 +42,20 @@ export function nearSpellings(
     .sort((left, right) => right.similarity - left.similarity || right.documents - left.documents)
     .slice(0, MOST_WORDS)
     .map(({ word }) => word);
+}
+
+/**
+ * How the word that was meant begins where its first letter is wrong, missing or one too many, or follows the second; none
+ * of them with the letter that was typed.
+ */
+export function otherBeginnings(term: string): readonly string[] {
+  const [first = '', second = ''] = term;
+  const afterFirst = term.slice(1, 1 + TELLING_LETTERS);
+  const typed = term.slice(0, TELLING_LETTERS);
+  const beginnings = [
+    ...LETTERS.flatMap((letter) => [letter + afterFirst, letter + typed]),
+    afterFirst,
+    `${second}${first}${term.slice(2, 1 + TELLING_LETTERS)}`,
+  ];
+  return beginnings.filter((beginning) => !beginning.startsWith(first));
 }

@@ -1,3 +1,5 @@
+import { kindsOf } from '@korvano/shared/document-schema/kinds/paper-families.ts';
+import { isEnglish, namesOf } from '@korvano/shared/document-schema/paper-names.ts';
 import { stemOf } from './stems.ts';
 
 /**
@@ -498,8 +500,17 @@ const SAME = new Map(
   ]),
 );
 
+/** What a payslip is called in English, by its own record. */
+const PAYSLIP = kindsOf('payslip')
+  .flatMap(namesOf)
+  .filter(isEnglish)
+  .map(({ text }) => text.toLowerCase());
+
 /** What counts as the word itself wherever papers are searched. */
-export const sameAs = (word: string): readonly string[] => SAME.get(word) ?? [];
+export const sameAs = (word: string): readonly string[] => [
+  ...(SAME.get(word) ?? []),
+  ...(word === 'payslip' ? PAYSLIP : []),
+];
 
 let byStem: ReadonlyMap<string, ReadonlySet<string>> | undefined;
 

@@ -157,7 +157,7 @@ export async function inspectBackupSource(
       requiresPassphrase: false,
       formatVersion: manifest.version || 1,
       legacySecurityWarning:
-        'The papers in a folder backup stay encrypted. It opens with the master password or the recovery key, so keep it where nobody can copy it.',
+        'Folder backups are not independently encrypted. Store them only on protected media.',
       isUnproven: !hasProof(manifest),
     };
   }

@@ -4,7 +4,6 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { loadPeerCredentials } from '@korvano/platform/peer-credentials.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { pauseServingBrowsers } from '../../bootstrap/ready/serve-browsers.ts';
 import { createStepUpService } from '../auth/step-up-service.ts';
 import { CREDENTIAL_KEY, openTestCredentials, type TestCredentials } from '../testing/credential-vault.ts';
 import { ScriptedExtension } from '../testing/scripted-extension.ts';
@@ -13,6 +12,7 @@ import { MAX_PENDING_FRAME_BYTES } from './bridge-connection.ts';
 import { type BrowserBridgeOptions, BrowserBridgeService } from './browser-bridge-service.ts';
 import { addExtensionId } from './extension-ids.ts';
 import { NativeHostRegistration, originOf } from './native-host-registration.ts';
+import { pauseServingBrowsers } from './serve-browsers.ts';
 
 const EXTENSION_ID = 'abcdefghijklmnopabcdefghijklmnop';
 const ORIGIN = originOf(EXTENSION_ID);

@@ -192,6 +192,21 @@ it('takes a copied secret off the clipboard, and nothing else', async () => {
   expect(clipboard.text).toBe('');
 });
 
+it.each(['sshPort', 'fingerprint', 'comment', 'address', 'address3', 'uris', 'notes'])(
+  'copies what an item shows beside the fields of its type: %s',
+  async (field) => {
+    const { vault, clipboard } = openTestCredentials();
+    const values = { address: 'Quay 4', address3: 'Floor 2', sshPort: '22', fingerprint: 'SHA256:x' };
+    const { id } = vault.createEntry(
+      { title: 'Box', comment: 'ada@box', notes: 'At home', website: 'box.example', ...values },
+      KEY,
+    );
+    await vault.copyField(id, field, KEY);
+    const texts = { ...values, comment: 'ada@box', notes: 'At home', uris: 'box.example' };
+    expect(clipboard.text).toBe(texts[field as keyof typeof texts]);
+  },
+);
+
 it.each([
   ['title', 'Unsupported credential field.'],
   ['customField:100', 'Unsupported credential field.'],

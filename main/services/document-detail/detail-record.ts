@@ -9,11 +9,9 @@ import {
   needsDesktopExtraction,
 } from '@korvano/shared/metadata/extraction-provenance.ts';
 import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
-import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import {
   getTrustedOverrideInfo,
   normalizeTrustedMetadataContent,
-  type TrustedMetadataContent,
 } from '@korvano/shared/metadata/trusted-metadata.ts';
 import type { MetadataFieldKey } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
@@ -28,9 +26,9 @@ import type { ProcessingQueueService } from '../processing-queue/processing-queu
 import { isFileMissing } from '../vault/missing-file.ts';
 import { customMetadataOf } from '../vault/review/custom-metadata.ts';
 import { formatFileType, previewText, textOrNull } from './detail-texts.ts';
+import type { KnownMetadata } from './known-metadata.ts';
 import {
   discardStaleSchemaTitle,
-  type NormalizedMetadataCore,
   normalizeMetadataCore,
   repairMetadataCoreContentForDocument,
 } from './normalized-core.ts';
@@ -51,27 +49,6 @@ export interface DetailServices extends QuestionServices {
 }
 
 export type DetailSwitches = DocumentDetail['debug'];
-
-/** What is stored of one document's metadata, in today's shape. */
-export interface StoredMetadata {
-  readonly document: DocumentRecord;
-  /** The title as it is stored, before anything takes its place. */
-  readonly storedTitle: unknown;
-  /** Its fields are as they are known. */
-  readonly core: NormalizedMetadataCore;
-  readonly trusted: TrustedMetadataContent | null;
-  /** The decisions of the last reading, each null when there is none. */
-  readonly decisions: Readonly<
-    Record<'financial' | 'dates' | 'identifiers' | 'owner' | 'location' | 'policy', JsonRecord | null>
-  >;
-}
-
-/** The same with the one record of what is known. */
-export interface KnownMetadata extends StoredMetadata {
-  readonly known: ResolvedMetadata;
-  /** The title was made of something that the person has corrected since. */
-  readonly hadStaleTitle: boolean;
-}
 
 /** What was read of the document, and the same with the title that today's rule gives it, which is then stored. */
 export function readTitledCore(
@@ -97,7 +74,6 @@ export function readStoredMetadata(store: DocumentStoreService, document: Docume
     metadataCore: titled,
     trustedMetadata: trusted,
     dateDecision: reliability['dates'],
-    documentFacts: store.listDocumentFactValues(document.id),
   });
   const core = withKnownValues(titled, known);
   return {
@@ -156,7 +132,7 @@ export function buildDetail(
     expiryDate: valueOf('expiryDate'),
     renewalDate: valueOf('renewalDate'),
     paymentDueDate,
-    isPaid: paymentDueDate !== null && store.getReminderAction(id, paymentDueDate)?.action === 'ack',
+    isPaid: paymentDueDate !== null && store.isPaid(id, paymentDueDate),
     amount: numberOf(valueOf('amount')),
     currency: valueOf('currency'),
     extractionConfidence: document.extractionConfidence,

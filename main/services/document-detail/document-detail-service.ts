@@ -46,13 +46,12 @@ export class DocumentDetailService {
     return this.#services.documentStoreService.saveDocumentUserNote(documentId, noteText);
   }
 
-  /** Forgets what the person confirmed; the stored values show again. */
+  /** Forgets that the person confirmed the document's values, which stay until the next reading. */
   resetTrustedMetadata(documentId: string): { readonly ok: true; readonly removed: number } {
     const id = documentId.trim();
     if (!id) throw new Error('Document id is required.');
     const store = this.#services.documentStoreService;
-    if (!store.getDocument(id)) throw new Error('Document not found.');
-    const removed = store.deleteDocumentAnnotationByType(id, 'trusted_metadata_v1');
+    const { removed } = store.clearConfirmation(id);
     store.logAuditEvent('trusted_metadata_reset', id, { removed });
     return { ok: true, removed };
   }

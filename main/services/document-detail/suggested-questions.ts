@@ -1,6 +1,5 @@
 import type { SuggestedQuestion } from '@korvano/shared/bridge/document-detail.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textIn } from './detail-texts.ts';
@@ -102,23 +101,20 @@ const DATE_QUESTIONS = [
   ['issue', 'issueDate', 'What is the issue or effective date on this document?'],
   ['expiry', 'expiryDate', 'What is the expiry or valid till date on this document?'],
   ['renewal', 'renewalDate', 'When is the next renewal date for this document?'],
+  ['due', 'paymentDueDate', 'When is this due?'],
 ] as const;
 
-const PAYMENT_QUESTION = { id: 'due_date', label: 'When is it due?', question: 'When is this due?' };
-
-function dateQuestions({ document, decisions, known }: AskedPaper, base: number): SuggestedQuestion[] {
-  const dayToPay = dayToPayIn(known.values);
+function dateQuestions({ decisions, known }: AskedPaper, base: number): SuggestedQuestion[] {
   const { dates } = decisions;
   return DATE_QUESTIONS.flatMap(([kind, field, question]) => {
-    if (!document[field] || !isDateFieldReliable(dates, field, base)) return [];
+    if (!known.values[field] || !isDateFieldReliable(dates, field, base)) return [];
     const decided = membersOf(membersOf(dates?.['fields'])[field])['confidence'];
     return {
       id: `${kind}_date`,
-      label: `What is the ${kind} date?`,
+      label: kind === 'due' ? 'When is it due?' : `What is the ${kind} date?`,
       question,
       confidence: Math.max(base, confidenceOf(decided ?? base)),
       reason: `${kind}_date_reliable`,
-      ...(field === dayToPay && PAYMENT_QUESTION),
     };
   });
 }

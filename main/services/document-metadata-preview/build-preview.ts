@@ -1,9 +1,9 @@
 import { isFieldNotApplicableForLabel } from '@korvano/shared/document-schema/document-catalogue.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { dayToPayIn, LAST_DAYS } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import { resolveDocumentProfile } from '@korvano/shared/metadata/document-profile.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
+import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
 import {
   type MetadataPreview,
@@ -66,7 +66,7 @@ export function buildPreview(
 ): MetadataPreview {
   const documentFacts =
     options.documentFacts ?? stored.documentFacts ?? membersOf(options.metadataCore).facts;
-  const resolved = resolveDocumentMetadata({ ...options, document: stored, documentFacts });
+  const resolved = resolveDocumentMetadata({ ...options, document: stored });
   const core = withKnownValues(membersOf(options.metadataCore), resolved);
   const document = { ...stored, ...columnsOf(core, stored) };
   const text = textOf(document.rawText);
@@ -129,14 +129,13 @@ export function buildPreview(
   });
   const missingFields = [...missing, ...buildAskedFields(asked, context)];
   const expiryDays = daysUntil(document.expiryDate, now);
-  const dayToPay = dayToPayIn(resolved.values);
-  const isPaymentDue = dayToPay === 'expiryDate';
+  const paymentDays = daysUntil(resolved.values['paymentDueDate'], now);
   const quality = describeQuality(document, options, expiryDays);
   return {
     version: PREVIEW_VERSION,
     generatedAt: now.toISOString(),
     headline: firstText(document.originalName) || `${docType} Document`,
-    summary: summarize(findings, describeEnd(expiryDays, isPaymentDue, options.isDateSettled)),
+    summary: summarize(findings, describeEnd(expiryDays, paymentDays, options.isDateSettled)),
     aiSummaryFields: buildAiSummaryFields(findings),
     keyFacts: buildKeyFacts(findings),
     importantDates,
@@ -145,9 +144,8 @@ export function buildPreview(
     financials,
     missingFields,
     actionItems: buildActionItems({
-      paymentDays:
-        dayToPay && !options.isDateSettled ? daysUntil(resolved.values['paymentDueDate'], now) : null,
-      expiryDays: isPaymentDue || options.isDateSettled ? null : expiryDays,
+      paymentDays: options.isDateSettled ? null : paymentDays,
+      expiryDays: options.isDateSettled ? null : expiryDays,
       reviewRequired: quality.reviewRequired,
       missingCount: missingFields.length,
       labelsToCheck: labelsToCheck(options.extractionPolicy, resolved),
@@ -276,10 +274,11 @@ function summarize(findings: PreviewFindings, end: string): string {
 }
 
 /** Nobody counts the days since a date about which there is nothing to do. */
-function describeEnd(days: number | null, isPaymentDue: boolean, isSettled = false): string {
-  if (days === null) return '';
-  if (isSettled && days < 0) return isPaymentDue ? '' : 'expired';
-  return isPaymentDue ? describePayment(days) : describeExpiry(days);
+function describeEnd(expiryDays: number | null, paymentDays: number | null, isSettled = false): string {
+  const isTold = (days: number | null): days is number => days !== null && !(isSettled && days < 0);
+  if (isTold(expiryDays)) return describeExpiry(expiryDays);
+  if (expiryDays !== null) return 'expired';
+  return isTold(paymentDays) ? describePayment(paymentDays) : '';
 }
 
 function describeExpiry(days: number): string {
@@ -296,12 +295,11 @@ function describePayment(days: number): string {
 
 /** What is not there at all is asked for as missing, not to be checked. */
 function labelsToCheck(policy: PreviewOptions['extractionPolicy'], { values }: ResolvedMetadata): string[] {
-  const dayToPay = dayToPayIn(values);
   const isThere = (field: string) =>
     Boolean(values[field === 'primaryIdentifier' ? 'primaryIdentifierValue' : field]);
   return (policy?.detailsToCheck ?? [])
     .filter(({ field }) => isThere(field))
-    .map(({ field, label }) => (field === dayToPay ? 'Payment Due' : label))
+    .map(({ label }) => label)
     .filter(Boolean);
 }
 

@@ -14,7 +14,7 @@ const valuesOf = (rows: readonly { readonly id: string; readonly value: string }
 test('a document of which nothing is known has the rows of the system alone', () => {
   const built = preview({});
   expect(built).toMatchObject({
-    version: 'v19',
+    version: 'v21',
     headline: 'Other Document',
     summary: 'Other document',
     financials: [],
@@ -210,9 +210,8 @@ test.each([
   ['2026-06-30', 'payment_overdue', 'It was due 1 day ago.'],
   ['2026-07-01', 'payment_due', 'It is due today.'],
   ['2026-07-13', 'payment_due', 'It is due in 12 days.'],
-])('a bill that was to be paid by %s is never to be renewed', (expiryDate, id, detail) => {
-  const due = { factKey: 'payment_due_date', label: 'Payment Due Date', value: expiryDate, category: 'date' };
-  const { actionItems, summary } = preview({ expiryDate }, { documentFacts: [due] });
+])('a bill that was to be paid by %s is never to be renewed', (paymentDueDate, id, detail) => {
+  const { actionItems, summary } = preview({}, { metadataCore: { paymentDueDate } });
   expect(actionItems[0]).toMatchObject({ id, detail });
   expect(summary).not.toMatch(/expir/);
 });

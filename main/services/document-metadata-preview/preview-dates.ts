@@ -2,7 +2,6 @@ import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { assignDateRoles } from '@korvano/shared/metadata/date-metadata/date-role-assignment.ts';
 import { extractDateSignals } from '@korvano/shared/metadata/date-metadata/date-signals.ts';
-import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type { PreviewDate, Urgency } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
@@ -16,7 +15,7 @@ import type { PreviewOptions } from './preview-options.ts';
 /** Where a date comes from; members that are not given take their defaults. */
 type DateDetails = Partial<Pick<PreviewDate, 'source' | 'confidence' | 'evidence' | 'status'>>;
 
-const URGENT_ROLES: ReadonlySet<string> = new Set(['expiry_date', 'renewal_date']);
+const URGENT_ROLES: ReadonlySet<string> = new Set(['expiry_date', 'renewal_date', 'payment_due_date']);
 const URGENCY_ORDER: readonly Urgency[] = ['critical', 'soon', 'upcoming', 'none'];
 const DATE_LINES = 280;
 const SURE_SIGNAL = 0.7;
@@ -71,10 +70,8 @@ class DateList {
   }
 }
 
-function addResolvedDates(dates: DateList, { fields, values }: ResolvedMetadata): void {
-  const dayToPay = dayToPayIn(values);
-  for (const { key, id, label } of DATE_FIELD_KEYS)
-    dates.add(id, key === dayToPay ? 'Payment Due' : label, fields[key]?.value, fields[key]);
+function addResolvedDates(dates: DateList, { fields }: ResolvedMetadata): void {
+  for (const { key, id, label } of DATE_FIELD_KEYS) dates.add(id, label, fields[key]?.value, fields[key]);
 }
 
 function addStoredDates(dates: DateList, document: JsonRecord, context: DateContext): void {

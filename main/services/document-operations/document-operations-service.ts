@@ -16,10 +16,10 @@ import type { DocumentStoreService } from '../../store/document-store-service.ts
 import type { AuthService } from '../auth/auth-service.ts';
 import type { NativeOcrSettings } from '../native-ocr/native-ocr-options.ts';
 import type { VaultService } from '../vault/vault-service.ts';
-import { continuedResult, type HeldResult, holdResult } from './held-result.ts';
+import { continuedResult, type HeldResult, holdResult, improvedDocument } from './held-result.ts';
 import { ENLARGED, type PageRequest, PageViews, toDataUrl } from './page-views.ts';
 import { MAX_INPUTS, PickedFiles } from './picked-files.ts';
-import { type InputSources, loadInputs, nameOfDocument, resultExpired, wipe } from './tool-inputs.ts';
+import { type InputSources, loadInputs, measureDocument, resultExpired, wipe } from './tool-inputs.ts';
 import { cancelledError, ToolProcesses } from './tool-processes.ts';
 import { makeFolder, type WrittenFiles, withPrivateFiles, writeInto, writeOutputs } from './written-files.ts';
 
@@ -44,6 +44,8 @@ interface Visit {
   readonly pickedFiles: PickedFiles;
   readonly pageViews: PageViews;
   result?: HeldResult;
+  /** What that was made from, when another tool had made it: the person may change their mind about what came after. */
+  source?: HeldResult | undefined;
   run?: AbortController;
   sharedFolder?: string;
 }
@@ -123,7 +125,7 @@ export class DocumentOperationsService {
       if (signal.aborted) throw cancelledError();
       this.#options.authService.getVaultKeyOrThrow();
       const result = holdResult({ request, inputs: files, outputs, report, continued });
-      this.#hold(visit, result);
+      this.#hold(visit, result, continued);
       return {
         resultId: result.id,
         canReplace: result.replaceDocumentId !== null,
@@ -132,6 +134,18 @@ export class DocumentOperationsService {
         report,
       };
     });
+  }
+
+  /** Whether the PDF that such a run makes may take the place of the document that it comes from. */
+  mayReplace(request: ToolRunRequest): boolean {
+    const { documentStoreService: store } = this.#options;
+    this.#enter();
+    const [input] = request.inputs;
+    if (!input || 'token' in input) return false;
+    const continued = continuedResult(request.inputs, (resultId) => this.#held(resultId));
+    const name =
+      'documentId' in input ? measureDocument(store, input.documentId).name : continued?.outputs[0]?.name;
+    return improvedDocument(request, continued, name, [{ name: 'made.pdf' }]) !== null;
   }
 
   /** Ends the run under way. */
@@ -195,10 +209,11 @@ export class DocumentOperationsService {
     });
   }
 
-  /** For the dialog that asks where a copy is to go. */
-  nameOfDocument(documentId: string): string {
-    this.#options.authService.getVaultKeyOrThrow();
-    return nameOfDocument(this.#options.documentStoreService, documentId);
+  /** For the dialog that asks where a copy is to go. Throws for a document of which none can be made. */
+  nameOfCopy(documentId: string): string {
+    const { authService, documentStoreService } = this.#options;
+    authService.getVaultKeyOrThrow();
+    return measureDocument(documentStoreService, documentId).name;
   }
 
   /** A readable copy of a document, at the place that a dialog has just returned. */
@@ -246,13 +261,14 @@ export class DocumentOperationsService {
 
   /** Ends the visit. */
   async forgetInputs(): Promise<void> {
-    const { ending, pageViews, pickedFiles, result, sharedFolder } = this.#visit;
+    const { ending, pageViews, pickedFiles, result, source, sharedFolder } = this.#visit;
     this.#visit = this.#beginVisit();
     ending.abort();
     pageViews.close();
     pickedFiles.forget();
     this.#processes.endIdle();
     this.#drop(result);
+    this.#drop(source);
     if (sharedFolder) await rm(sharedFolder, { recursive: true, force: true });
   }
 
@@ -271,15 +287,17 @@ export class DocumentOperationsService {
   }
 
   #held(resultId: string): HeldResult {
-    const { result } = this.#visit;
-    if (result?.id !== resultId) throw resultExpired();
-    return result;
+    const { result, source } = this.#visit;
+    const held = [result, source].find((one) => one?.id === resultId);
+    if (!held) throw resultExpired();
+    return held;
   }
 
-  #hold(visit: Visit, result: HeldResult): void {
-    const former = visit.result;
+  #hold(visit: Visit, result: HeldResult, source: HeldResult | undefined): void {
+    const former = [visit.result, visit.source];
     visit.result = result;
-    this.#drop(former);
+    visit.source = source;
+    for (const one of former) if (one !== source) this.#drop(one);
   }
 
   /** A hand-over to the vault still has the files, and wipes them itself. */
@@ -346,7 +364,8 @@ export class DocumentOperationsService {
       return await withPrivateFiles(this.#options.privateFolder, outputs, work);
     } finally {
       this.#handedOver.delete(outputs);
-      if (this.#visit.result?.outputs !== outputs) void wipe(outputs);
+      const { result, source } = this.#visit;
+      if (result?.outputs !== outputs && source?.outputs !== outputs) void wipe(outputs);
     }
   }
 }

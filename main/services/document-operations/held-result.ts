@@ -34,14 +34,8 @@ export interface FinishedRun {
 /** The page has no say in what a result may replace: only a chain of tools that improve one document may. */
 export function holdResult({ request, inputs, outputs, report, continued }: FinishedRun): HeldResult {
   const { kind, id = '' } = request;
-  const [input, output] = [inputs[0], outputs[0]];
-  const source = continued ? continued.originDocumentId : documentIdOf(request.inputs);
-  const isSameDocument =
-    kind === 'tool' &&
-    getTool(id)?.replaces === true &&
-    outputs.length === 1 &&
-    extensionOf(output?.name ?? '') === extensionOf(input?.name ?? '');
-  const originDocumentId = isSameDocument ? source : null;
+  const [input] = inputs;
+  const originDocumentId = improvedDocument(request, continued, input?.name, outputs);
   const step = kind === 'pipeline' ? 'save' : id;
   return {
     id: randomBytes(16).toString('hex'),
@@ -51,6 +45,22 @@ export function holdResult({ request, inputs, outputs, report, continued }: Fini
     reason: continued ? `${continued.reason}+${step}` : `toolkit:${step}`,
     originalName: continued?.originalName ?? input?.name ?? '',
   };
+}
+
+/** The document of the vault that the outputs still are; null when they are something else. */
+export function improvedDocument(
+  { kind, id = '', inputs }: ToolRunRequest,
+  continued: HeldResult | undefined,
+  inputName = '',
+  outputs: readonly Pick<ToolFile, 'name'>[],
+): string | null {
+  const isSameDocument =
+    kind === 'tool' &&
+    getTool(id)?.replaces === true &&
+    outputs.length === 1 &&
+    extensionOf(outputs[0]?.name ?? '') === extensionOf(inputName);
+  if (!isSameDocument) return null;
+  return continued ? continued.originDocumentId : documentIdOf(inputs);
 }
 
 function documentIdOf(inputs: readonly ToolInput[]): string | null {

@@ -74,8 +74,7 @@ async function measure(sources: InputSources, reference: ToolInput): Promise<Mea
   if ('documentId' in reference) {
     const { documentStoreService, vaultService } = sources;
     return {
-      name: nameOfDocument(documentStoreService, reference.documentId),
-      sizeBytes: documentStoreService.getDocument(reference.documentId)?.sizeBytes ?? 0,
+      ...measureDocument(documentStoreService, reference.documentId),
       load: async () => (await vaultService.loadPlaintextForProcessing(reference.documentId)).plaintext,
     };
   }
@@ -84,10 +83,13 @@ async function measure(sources: InputSources, reference: ToolInput): Promise<Mea
   return { name: basename(path), sizeBytes: size, load: () => readFile(path) };
 }
 
-export function nameOfDocument(store: InputSources['documentStoreService'], documentId: string): string {
+/** Throws for a document that is too large to be opened whole. */
+export function measureDocument(store: InputSources['documentStoreService'], documentId: string) {
   const document = store.getDocument(documentId);
   if (!document) throw opsError('missing_input', 'That document is no longer in your vault.');
-  return document.originalName || `document${document.extension}`;
+  const name = document.originalName || `document${document.extension}`;
+  assertSize(name, document.sizeBytes);
+  return { name, sizeBytes: document.sizeBytes };
 }
 
 function assertSize(name: string, sizeBytes: number): void {

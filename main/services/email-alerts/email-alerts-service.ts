@@ -24,6 +24,8 @@ export interface SendResult {
 }
 
 const CODE_LIFETIME_MS = 900_000;
+/** No device's clock is further ahead than that, or it could not speak to this computer. */
+const CLOCK_DIFFERENCE_MS = 300_000;
 
 const NOT_PENDING = {
   pendingEmail: null,
@@ -63,7 +65,7 @@ export class EmailAlertsService {
   getStatus(): EmailAlertsStatus {
     const host = { isOffered: this.#isOffered, encryptedAtRest: this.#store.canEncrypt() };
     try {
-      const state = this.#expireStalePending();
+      const state = this.#current();
       const { enabled, email, pendingEmail, pendingMatchWord, lastSentAt, lastError } = state;
       const verified = state.token !== null;
       return {
@@ -123,7 +125,7 @@ export class EmailAlertsService {
   /** Asks whether the button in the e-mail was pressed. */
   async pollVerification(): Promise<EmailAlertsAnswer> {
     const wasPending = this.#store.load().pendingEmail !== null;
-    const { pendingEmail: email, pendingClaim: claim } = this.#expireStalePending();
+    const { pendingEmail: email, pendingClaim: claim } = this.#current();
     if (wasPending && !email) return refused('expired');
     if (!email || !claim) return refused('no_pending_email');
     const { status, body } = await this.#post('/v1/verify/poll', { email, claim });
@@ -139,6 +141,7 @@ export class EmailAlertsService {
   }
 
   forget(): EmailAlertsStatus {
+    this.#current();
     this.#store.update((state) => ({
       ...EMPTY_STATE,
       addressUpdatedAt: state.email ? this.#nextStamp(state) : state.addressUpdatedAt,
@@ -156,7 +159,8 @@ export class EmailAlertsService {
   /** Takes over the address that another device has, when it was changed there later, and gives the one that stands. */
   mergeAddressRecord(received: unknown): AddressRecord {
     const record = readAddressRecord(received);
-    if (record && record.addressUpdatedAt > this.#store.load().addressUpdatedAt)
+    const { addressUpdatedAt: standing } = this.#current();
+    if (record && record.addressUpdatedAt > standing && !this.#isTooFarAhead(record))
       this.#store.update((state) =>
         record.email
           ? {
@@ -267,11 +271,17 @@ export class EmailAlertsService {
     return Math.max(this.#now(), addressUpdatedAt + 1);
   }
 
-  #expireStalePending(): EmailAlertsState {
-    return this.#store.update((state) =>
-      state.pendingStartedAt !== null && this.#now() - state.pendingStartedAt > CODE_LIFETIME_MS
-        ? { ...state, ...NOT_PENDING }
-        : state,
-    );
+  /** Without a code that has waited for too long, and with no stamp that would stand against every later change. */
+  #current(): EmailAlertsState {
+    const now = this.#now();
+    return this.#store.update((state) => ({
+      ...state,
+      ...(state.pendingStartedAt !== null && now - state.pendingStartedAt > CODE_LIFETIME_MS && NOT_PENDING),
+      ...(this.#isTooFarAhead(state) && { addressUpdatedAt: now }),
+    }));
+  }
+
+  #isTooFarAhead({ addressUpdatedAt }: Pick<AddressRecord, 'addressUpdatedAt'>): boolean {
+    return addressUpdatedAt > this.#now() + CLOCK_DIFFERENCE_MS;
   }
 }

@@ -1,9 +1,12 @@
 import type { KeywordSearchDiagnostics } from '@korvano/shared/search/search-results.ts';
+import { choiceOfWords } from '../../domain/keyword-search/choice-of-words.ts';
 import { entryMask } from '../../domain/keyword-search/entry-mask.ts';
 import { isFiledSo, kindNamedIn, narrowingWords } from '../../domain/keyword-search/named-kind.ts';
 import {
+  allOf,
   asTyped,
   type Clause,
+  choiceLane,
   clauseOf,
   inTellingFields,
   joinedLane,
@@ -15,7 +18,7 @@ import {
   weighedLane,
 } from '../../domain/keyword-search/search-lanes.ts';
 import type { ParsedSearchText, QueryProfile } from '../../domain/keyword-search/search-query.ts';
-import { nearSpellings } from '../../domain/words/near-spelling.ts';
+import { nearSpellings, otherBeginnings } from '../../domain/words/near-spelling.ts';
 import type { DocumentWords } from '../../store/search/document-words.ts';
 import { relatedWords } from './related-words-table.ts';
 import { type WeighedPapers, weighPapers } from './weigh-papers.ts';
@@ -83,6 +86,14 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
     ...parts,
   });
 
+  const choice = choiceOfWords(parsed.source);
+  if (choice) {
+    const lane = choiceLane(choice.map((words) => chosenClause(index, words, request)));
+    const matching = find(lane);
+    const rankedBy = [inTellingFields([lane.expression]), lane.expression];
+    if (matching.length > 0) return found(lane, { isTelling: true, matching, rankedBy });
+  }
+
   const kind = parsed.phrases.length === 0 ? kindNamedIn(terms) : null;
   if (kind && !isFiledSo(kind)) {
     const others = terms.filter((term) => !kind.words.includes(term));
@@ -138,6 +149,17 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
   });
 }
 
+/** One of several things that a search offers as a choice: the name of a kind, or a word, which may hold a slip of the pen. */
+function chosenClause(index: DocumentWords, words: readonly string[], request: Request): Clause {
+  const kind = kindNamedIn(words);
+  if (kind) return kindClause(kind);
+  const [word = '', ...others] = words;
+  if (others.length > 0) return allOf(words.map((one) => clauseOf(one)));
+  const clause = clauseOf(word);
+  if (!request.profile.allowFuzzy || index.entriesFor(clause).some(request.isAllowed)) return clause;
+  return clauseOf(word, correct(index, words, request.documentCount).get(word));
+}
+
 /**
  * Of two or three words each has to tell what a document is, or they have to stand together. Where no document passes
  * that, those that hold them anywhere are better than none.
@@ -191,8 +213,9 @@ function correct(
   const corrections = new Map<string, readonly string[]>();
   for (const term of terms) {
     if (relatedWords().isKnown(term)) continue;
-    // People rarely miss the first letter, and the words that share it are read many times faster than all.
-    const near = nearSpellings(term, index.wordsFrom(term.charAt(0)), documentCount);
+    // To read all words takes many times longer. Where the first letter is the slip, those that follow tell enough.
+    const words = [...index.wordsFrom(term.charAt(0)), ...index.wordsFromAny(otherBeginnings(term))];
+    const near = nearSpellings(term, words, documentCount);
     if (near.length > 0) corrections.set(term, near);
   }
   return corrections;

@@ -1,3 +1,4 @@
+import { isDatabaseDamage } from '../../domain/disk-refusal.ts';
 import { withoutScopeFilter } from '../../domain/keyword-search/document-filter.ts';
 import { countAlike } from '../../domain/keyword-search/search-facets.ts';
 import {
@@ -9,15 +10,31 @@ import type { ListedEntry } from '../../store/search/listed-documents.ts';
 import type { WordSearchAnswer } from '../search-query-plan/word-search.ts';
 import { type ChosenDocuments, documentChooser } from './chosen-documents.ts';
 import { type FoundByWords, findByWords } from './find-by-words.ts';
+import { findInTexts } from './find-in-texts.ts';
 import type { SearchedVault } from './prepared-search.ts';
 import { type FoundSearch, type Ranking, rankResults } from './rank-results.ts';
 import type { SaidInstead } from './weigh-papers.ts';
 
+type DocumentSearch = Omit<FoundSearch, 'found' | 'meaning'> & { readonly profile: QueryProfile };
+
+interface FoundDocuments {
+  readonly found: FoundByWords;
+  readonly ranked: Ranking;
+  /** Why the index of words could not answer, so that the texts themselves were looked through. */
+  readonly damage?: string;
+}
+
 /** Looks for the words of a search among the documents that pass, and ranks what it finds. */
-export function findDocuments(
-  vault: SearchedVault,
-  request: Omit<FoundSearch, 'found' | 'meaning'> & { readonly profile: QueryProfile },
-): { readonly found: FoundByWords; readonly ranked: Ranking } {
+export function findDocuments(vault: SearchedVault, request: DocumentSearch): FoundDocuments {
+  try {
+    return findByIndex(vault, request);
+  } catch (error) {
+    if (!isDatabaseDamage(error)) throw error;
+    return { ...findInTexts(vault, request.parsed, request.passes), damage: (error as Error).message };
+  }
+}
+
+function findByIndex(vault: SearchedVault, request: DocumentSearch): FoundDocuments {
   const { search, parsed, profile, passes } = request;
   const { index, listed } = vault;
   const isAllowed = (entry: number) => {
@@ -55,7 +72,7 @@ export function nameDocuments(vault: SearchedVault, asked: NamingSearch): WordSe
   const parsed = parseSearchText(query);
   if (parsed.terms.length === 0) return { ids: '', beside: '', matching: 0, isLoose: false, near: [] };
   const chosen = { filters: withoutScopeFilter(filters), now, allowedIds: asked.allowedIds?.split('\n') };
-  const { found, ranked } = findDocuments(vault, {
+  const { found, ranked, damage } = findDocuments(vault, {
     search: { ...chosen, query, meaning, limit: RANKED, offset: 0, sort: 'relevance' },
     parsed,
     profile: classifySearchQuery(parsed),
@@ -70,6 +87,7 @@ export function nameDocuments(vault: SearchedVault, asked: NamingSearch): WordSe
     beside: [...beside].join('\n'),
     matching: found.matching.length,
     isLoose: found.weighed?.isWhole === false,
+    isIndexDamaged: damage !== undefined,
     saidInstead: saidInstead(found, best, vault),
     near: best.filter((document) => ranked.describe.meaningOf?.(document)?.isMeant).map(({ id }) => id),
     onlyNear: new Map(ranked.onlyNear.map(({ id, snippet }) => [id, snippet])),

@@ -46,6 +46,10 @@ test.each([
   ['when does my passport expire?', 'passport-renewal'],
   ['PASSPORTS', 'passport-renewal'],
   ['pasport', 'passport-renewal'],
+  ['bassport', 'passport-renewal'],
+  ['assport', 'passport-renewal'],
+  ['xpassport', 'passport-renewal'],
+  ['apssport', 'passport-renewal'],
   ['pass port', 'passport-renewal'],
   ['houseinsurance', undefined],
   ['homeinsurance', 'insurance-policy'],
@@ -70,6 +74,7 @@ test('filters, scopes and counts go by the same documents', () => {
     'passport-renewal',
     'tax-transcript',
   ]);
+  expect(search('', { filters: { docType: 'Tax' } }).results[0]?.matchSummary).toBe('Matches active filters');
   const toReview = search('automation owner', { filters: { scope: 'needs_review' } });
   const { facets } = search('automation owner');
   expect(toReview.total).toBe(facets.scope.needs_review);
@@ -93,10 +98,26 @@ test('a hit tells why it was found, and no more of its document than a list show
     matchDecision: 'match',
     matchTier: 'best',
     searchSnippet: expect.stringMatching(/^Warranty Deed Austin Property Grantee/),
+    searchDiagnostics: { lexicalMode: 'fts', lexicalError: '' },
   });
   expect(hit?.matchReasons[0]).toBe('All search terms match');
   for (const name of ['rawText', 'wrappedDek', 'sourcePath', 'sha256', 'notes'])
     expect(hit).not.toHaveProperty(name);
+});
+
+test('a caption is no number, and what a person confirmed counts a little more', () => {
+  const id = 'e2e-insurance-policy';
+  const hit = (query: string) => search(query).results.find((result) => result.id === id);
+  expect(hit('HOP 8821')).toMatchObject({ exactIdentifierMatch: true });
+  expect(hit('policy number')).toMatchObject({ exactIdentifierMatch: false });
+  const confirmed = (columns: string, active: boolean) => {
+    vault.store.db.run(`UPDATE documents SET ${columns} WHERE id = ?`, id);
+    vault.store.upsertDocumentAnnotation(id, 'trusted_metadata_v1', { active, fields: {} });
+    return [hit('HOP 8821')?.searchTrustLevel, hit('HOP 8821')?.matchReasons.includes('Reviewed metadata')];
+  };
+  expect(confirmed('reviewed_at = NULL', false)).toEqual(['extracted', false]);
+  expect(confirmed("reviewed_at = '2026-01-01', review_required = 0", false)).toEqual(['reviewed', true]);
+  expect(confirmed('review_required = 0', true)).toEqual(['trusted', false]);
 });
 
 test('letter case and accents do not matter, and what is in the trash stays unfound', () => {

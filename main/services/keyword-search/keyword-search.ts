@@ -1,4 +1,5 @@
 import type {
+  HitDiagnostics,
   KeywordResultDocument,
   KeywordResultPage,
   KeywordSearchDiagnostics,
@@ -66,7 +67,7 @@ export function createKeywordSearch(
         () => [],
       );
 
-    const { found, ranked } = findDocuments(vault, { search, parsed, profile, passes });
+    const { found, ranked, damage } = findDocuments(vault, { search, parsed, profile, passes });
     const [first, ...later] = found.stages;
     return toPage(
       search,
@@ -74,8 +75,7 @@ export function createKeywordSearch(
       ranked.documents,
       ranked.best,
       describe({
-        lexicalMode: 'fts',
-        chunkLexicalMode: 'fts',
+        ...(damage !== undefined && { lexicalMode: 'fallback', lexicalError: damage }),
         queryMode: found.lane.key,
         relaxed: later.length > 0,
         relaxationStages: found.stages,
@@ -114,8 +114,9 @@ function toPage(
       ? ofScope(best(scope ? found.length : end))
       : sortDecoratedResults(inScope, sort);
   const page = inOrder.slice(offset, end);
+  const searchDiagnostics = hitDiagnosticsOf(diagnostics);
   return {
-    results: open(page),
+    results: open(page).map((hit) => Object.assign(hit, { searchDiagnostics })),
     total: inScope.length,
     offset,
     limit,
@@ -128,6 +129,15 @@ function toPage(
     diagnostics,
   };
 }
+
+const hitDiagnosticsOf = (diagnostics: KeywordSearchDiagnostics): HitDiagnostics => ({
+  semanticUnavailable: diagnostics.semanticUnavailable,
+  semanticError: diagnostics.semanticError,
+  lexicalMode: diagnostics.lexicalMode,
+  lexicalError: diagnostics.lexicalError,
+  chunkLexicalMode: diagnostics.chunkLexicalMode,
+  chunkLexicalError: diagnostics.chunkLexicalError,
+});
 
 function diagnosticsOf(
   { query, meaning, meaningDiagnostics }: PreparedSearch,

@@ -56,11 +56,12 @@ export function openResults(
     const scores = { ...scored, searchFieldHints };
     const snippets = snippetsOf(searchFieldHints, long?.body, meaningOf?.(entry)?.snippet);
     const matchReasons = [...new Set(reasonsOf(entry, searchFieldHints))];
+    const { summary = matchReasons.slice(0, 2).join(' \u2022 '), ...decision } = decide(scores, entry);
     // Many times faster than to spread the one into the other.
-    return Object.assign(toSearchDocumentDto(document), scores, decide(scores, entry), {
+    return Object.assign(toSearchDocumentDto(document), scores, decision, {
       documentTitle: own?.title.split('\n')[0] || null,
       matchReasons,
-      matchSummary: matchReasons.slice(0, 2).join(' \u2022 '),
+      matchSummary: summary,
       searchSnippet: snippets[0] ?? '',
       snippets,
       searchTrustLevel: document.searchTrustLevel,

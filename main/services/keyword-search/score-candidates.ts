@@ -59,7 +59,7 @@ export function scoreCandidates(
   const entries = new Set(candidates.flatMap(({ entry }) => entry ?? []));
   const texts = index.textsOf([...entries]);
   const typed = new Set(index.entriesAmong([...entries], asTyped));
-  const trusted = hits.trustedAmong(candidates.map(({ document }) => document.id));
+  const trust = hits.trustOf(candidates.map(({ document }) => document.id));
 
   return candidates.map((candidate) => {
     const { document, entry, isRelated, keywordScore, meaning } = candidate;
@@ -74,7 +74,7 @@ export function scoreCandidates(
         documentTitle: own?.title.split('\n')[0] ?? null,
         hints: searchFieldHints,
         exactIdentifierMatch,
-        trustLevel: trusted.has(document.id) ? 'trusted' : 'extracted',
+        trustLevel: trust.get(document.id) ?? 'extracted',
       },
       comparedQuery,
     );
@@ -109,6 +109,7 @@ export function scoreCandidates(
         chunkScore,
         exactIdentifierMatch,
         searchFieldHints,
+        ...(intent && intentBoost > 0 && { intentBoost, intentReason: intent.reason }),
       },
     };
   });

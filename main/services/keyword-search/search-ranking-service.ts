@@ -52,6 +52,8 @@ export interface SearchRankingServices {
   readonly embeddingService?: TextEmbedder;
   /** Without it words alone find. */
   readonly meaningSearch?: Pick<MeaningSearch, 'findDocuments' | 'findPassages'>;
+  /** Told when the index of words turns out to be damaged, so that it is made anew; searches are answered all the same. */
+  readonly onIndexDamage?: () => void;
 }
 
 const TYPES: ReadonlySet<string> = new Set(DOC_TYPES.map((type) => type.toLowerCase()));
@@ -99,7 +101,9 @@ export class SearchRankingService {
     const { filters, allowedIds, now } = search;
     const chosen = { filters: withoutScopeFilter(filters), allowedIds, now };
     const lane = await this.#services.meaningSearch?.findDocuments(search.query, chosen);
-    return this.#thread.run('documents', { ...search, ...lane }, signal);
+    const page = await this.#thread.run('documents', { ...search, ...lane }, signal);
+    if (page.diagnostics.lexicalMode === 'fallback') this.#services.onIndexDamage?.();
+    return page;
   }
 
   /** The same search for whoever shows the documents themselves; the filters are looked up, and the scope is theirs. */

@@ -1,6 +1,7 @@
 import { copyFileSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import { cosineSimilarity } from '@korvano/shared/organization/vector-math.ts';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import {
@@ -10,9 +11,10 @@ import {
   normalizeEmbeddingProfileId,
   SECONDARY_EMBEDDING_PROFILE_ID,
 } from '../../domain/local-models/embedding-runtime-profile.ts';
-import { ThreadedLlamaBackend } from './embedding/threaded-runtime.ts';
+import { OwnedProcessRegistry } from '../system-state/owned-process-registry.ts';
+import { SeparateLlamaBackend } from './embedding/separate-runtime.ts';
 import { EmbeddingService, type EmbeddingServiceOptions } from './embedding-service.ts';
-import { createLlamaBackend, type EmbeddingModel } from './in-process-runtime.ts';
+import { createLlamaBackend, type EmbeddingModel } from './llama-library.ts';
 import { ModelRuntimeArbiter } from './model-runtime-arbiter.ts';
 import { writeEmbeddingModel } from './testing/tiny-models.ts';
 
@@ -48,18 +50,38 @@ function buildOver(embed: EmbeddingModel['embed'], options: EmbeddingServiceOpti
   return { service: build({ llamaBackendFactory, ...options }), loadEmbeddingModel, dispose };
 }
 
-test('the thread of the application gives the same vectors, and goes on after a file that is no model', async () => {
-  const threaded = build({ llamaBackendFactory: async () => new ThreadedLlamaBackend() });
+test('the process of a model gives the same vectors, and another takes its place when it dies', async () => {
+  const ownedProcessRegistry = new OwnedProcessRegistry();
+  const service = build({ llamaBackendFactory: undefined, ownedProcessRegistry });
   const { vector: wanted } = (await build().embed('car insurance')) ?? {};
-  const similarityOf = async () => cosineSimilarity((await threaded.embed('car insurance'))?.vector, wanted);
+  const similarityOf = async () => cosineSimilarity((await service.embed('car insurance'))?.vector, wanted);
   expect(await similarityOf()).toBeCloseTo(1);
+  const [running, ...others] = ownedProcessRegistry.snapshot();
+  expect(others).toEqual([]);
+  process.kill(running?.pid ?? 0, 'SIGSEGV');
+  expect(await similarityOf()).toBeCloseTo(1);
+  expect(ownedProcessRegistry.snapshot()).not.toContainEqual(running);
 
   const broken = join(modelsDir, 'broken.gguf');
   writeFileSync(broken, 'no model');
-  await expect(new ThreadedLlamaBackend().loadEmbeddingModel(broken, { contextSize: 64 })).rejects.toThrow();
-  await threaded.stop();
-  expect(await similarityOf()).toBeCloseTo(1);
+  const backend = new SeparateLlamaBackend();
+  await expect(backend.loadEmbeddingModel(broken, { contextSize: 64 })).rejects.toThrow();
 });
+
+test('a lock ends the process of a model at any moment, and reaches whoever waits for it', async () => {
+  const ownedProcessRegistry = new OwnedProcessRegistry();
+  const service = build({ llamaBackendFactory: undefined, ownedProcessRegistry });
+  for (const afterMs of [0, 20, 100, 300, 600]) {
+    const texts = Array.from({ length: 200 }, (_, index) => service.embed(`premium ${index} `.repeat(100)));
+    const outcomes = Promise.allSettled(texts);
+    await wait(afterMs);
+    await service.stop();
+    const ends = await outcomes;
+    expect(ends.at(-1)).toMatchObject({ status: 'rejected', reason: { code: 'vault_locked' } });
+    await vi.waitFor(() => expect(ownedProcessRegistry.snapshot()).toEqual([]));
+  }
+  expect(await service.embed('premium')).toMatchObject({ cacheHit: false });
+}, 30_000);
 
 test('texts that say nearly the same have close vectors, however long they are', async () => {
   const service = build();

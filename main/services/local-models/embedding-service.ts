@@ -4,6 +4,8 @@ import {
   isBuiltInProfile,
   listEmbeddingRuntimeProfiles,
 } from '../../domain/local-models/embedding-runtime-profile.ts';
+import { vaultLockedError } from '../../domain/vault-locked-error.ts';
+import type { OwnedProcessRegistry } from '../system-state/owned-process-registry.ts';
 import {
   chooseEmbeddingProfile,
   type EmbeddingSetup,
@@ -15,6 +17,7 @@ import {
 } from './embedding/embedding-setup.ts';
 import { LoadedModel } from './embedding/loaded-model.ts';
 import { QueryCache } from './embedding/query-cache.ts';
+import { SeparateLlamaBackend } from './embedding/separate-runtime.ts';
 import { STALLED, TimedRequests } from './embedding/timed-requests.ts';
 import type {
   EmbeddingDiagnostics,
@@ -24,7 +27,7 @@ import type {
   ModelHydrationResult,
 } from './embedding-types.ts';
 import { hydrateFrom, isUsableFile } from './files/model-files.ts';
-import { isInProcessRuntimePresent, type LlamaBackend } from './in-process-runtime.ts';
+import { isLlamaLibraryPresent, type LlamaBackend } from './llama-library.ts';
 import { ModelError } from './model-error.ts';
 import { ModelRuntimeArbiter } from './model-runtime-arbiter.ts';
 import { SerialQueue } from './serial-queue.ts';
@@ -32,6 +35,7 @@ import { SerialQueue } from './serial-queue.ts';
 export interface EmbeddingServiceOptions extends Partial<SetupSources>, FixedSetup {
   /** Whoever else loads models shares it. */
   readonly modelRuntimeArbiter?: ModelRuntimeArbiter;
+  readonly ownedProcessRegistry?: OwnedProcessRegistry;
   /** How long one call of the model may take. */
   readonly requestTimeoutMs?: number;
   /** Stands in for the runtime of this build. */
@@ -65,19 +69,23 @@ export class EmbeddingService {
   readonly #resolveSetup: (fixed?: FixedSetup) => EmbeddingSetup;
   #setup: EmbeddingSetup;
   #idle: NodeJS.Timeout | undefined;
+  /** Ends with `stop`, for every text that was given by then. */
+  #session = new AbortController();
   /** The model that was last known to be there. */
   #availableModel: string | undefined;
   readonly #availabilityListeners: (() => void)[] = [];
 
   constructor(options: EmbeddingServiceOptions = {}) {
     const { modelsDir, builtInModelsDir, settingsService, env = process.env, llamaBackendFactory } = options;
+    const createBackend =
+      llamaBackendFactory ?? (async () => new SeparateLlamaBackend(options.ownedProcessRegistry));
     const sources = { modelsDir, builtInModelsDir, settingsService, env };
     this.#sources = sources;
     this.#resolveSetup = (fixed) =>
       (options.onlyBuiltIn && resolveBuiltInSetup(sources)) || resolveEmbeddingSetup(sources, fixed);
     this.#setup = this.#resolveSetup(options);
-    this.#hasRuntime = llamaBackendFactory !== undefined || isInProcessRuntimePresent();
-    this.#model = new LoadedModel(llamaBackendFactory);
+    this.#hasRuntime = llamaBackendFactory !== undefined || isLlamaLibraryPresent();
+    this.#model = new LoadedModel(createBackend);
     this.#requests = new TimedRequests(
       options.requestTimeoutMs ?? readTimeout(env['KORVANO_EMBED_REQUEST_TIMEOUT_MS']),
     );
@@ -95,14 +103,21 @@ export class EmbeddingService {
   /**
    * The text's vector; null for a text without a word. Rejects with the code `embedding_model_missing`,
    * `embedding_runtime_unavailable`, `embedding_timeout`, `embedding_request_failed` or `embedding_empty_vector`, and
-   * passes on what the caller's own callbacks throw. Ask `getReadiness` first where the work can be left out.
+   * passes on what the caller's own callbacks throw; with `vault_locked` when `stop` ended it. Ask `getReadiness` first
+   * where the work can be left out.
    */
   async embed(text: string, options: EmbedOptions = {}): Promise<EmbeddingResult | null> {
     if (!text.trim()) return null;
+    const { signal } = this.#session;
     while (true) {
       await options.beforeNativeInference?.({ phase: 'before_queue' });
-      const result = await this.#lane.run(() => this.#embedInTurn(text, options));
-      if (result !== DEFERRED) return result;
+      try {
+        const result = await this.#lane.run(() => this.#embedInTurn(text, { ...options, signal }));
+        if (result !== DEFERRED) return result;
+      } catch (error) {
+        signal.throwIfAborted();
+        throw error;
+      }
     }
   }
 
@@ -195,13 +210,18 @@ export class EmbeddingService {
     return this.#model.release();
   }
 
+  /** For a lock and the quit: ends the model at once, and with it all that it was asked or was to be asked. */
   stop(): Promise<void> {
+    this.#session.abort(vaultLockedError());
+    this.#session = new AbortController();
+    this.#queries.clear();
     return this.#model.stop();
   }
 
   #restLater({ profile }: EmbeddingSetup): void {
     clearTimeout(this.#idle);
-    if (isBuiltInProfile(profile)) this.#idle = setTimeout(() => void this.stop(), BUILT_IN_IDLE_MS).unref();
+    if (isBuiltInProfile(profile))
+      this.#idle = setTimeout(() => void this.releaseEmbeddingContext(), BUILT_IN_IDLE_MS).unref();
   }
 
   #findAvailableModel(): string | undefined {
@@ -232,7 +252,7 @@ export class EmbeddingService {
     return undefined;
   }
 
-  async #embedInTurn(text: string, options: EmbedOptions): Promise<EmbeddingResult | typeof DEFERRED> {
+  async #embedInTurn(text: string, options: TurnOptions): Promise<EmbeddingResult | typeof DEFERRED> {
     const setup = this.#setup;
     const isQuery = options.task === 'query';
     const input = prepareInput(text, isQuery ? setup.queryPrefix : setup.documentPrefix, setup.maxInputChars);
@@ -262,10 +282,11 @@ export class EmbeddingService {
     input: string,
     setup: EmbeddingSetup,
     attempt: number,
-    { beforeNativeInference, shouldDeferNativeInference }: EmbedOptions,
+    { beforeNativeInference, shouldDeferNativeInference, signal }: TurnOptions,
   ): Promise<readonly number[] | typeof DEFERRED> {
     this.#restLater(setup);
     return this.#arbiter.withRuntime('llama', async () => {
+      signal.throwIfAborted();
       // Without a wait to go back to, the text would only circle.
       if (beforeNativeInference && shouldDeferNativeInference?.({ attempt })) return DEFERRED;
       return (await this.#requestVector(input, setup)).slice(0, setup.profile.storedDimension);
@@ -295,6 +316,9 @@ export class EmbeddingService {
     return vector;
   }
 }
+
+/** The signal tells that the text is not to reach a model any more. */
+type TurnOptions = EmbedOptions & { readonly signal: AbortSignal };
 
 function requestFailed(reason: string, { id }: EmbeddingRuntimeProfile, cause?: unknown): ModelError {
   return new ModelError('embedding_request_failed', `Embedding computation failed: ${reason}`, {

@@ -21,7 +21,7 @@ import {
   resolveRequiredExtractionModelPath,
 } from './files/extraction-runtime-profile.ts';
 import { hydrateFrom } from './files/model-files.ts';
-import { isInProcessRuntimePresent } from './in-process-runtime.ts';
+import { isLlamaLibraryPresent } from './llama-library.ts';
 
 export const DEFAULT_CONFIG: ExtractionModelConfig = {
   mode: 'auto',
@@ -45,7 +45,7 @@ export class ExtractionModelService {
 
   constructor(
     appPaths: Pick<AppPaths, 'extractionConfigFile' | 'modelsDir'>,
-    { hasRuntime = isInProcessRuntimePresent() }: { hasRuntime?: boolean } = {},
+    { hasRuntime = isLlamaLibraryPresent() }: { hasRuntime?: boolean } = {},
   ) {
     this.#paths = appPaths;
     this.#hasRuntime = hasRuntime;

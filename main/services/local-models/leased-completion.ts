@@ -1,7 +1,7 @@
 import { logExtractionDebug } from '../extraction-debug-log.ts';
 import type { CompletionProvider, CompletionRequest } from './completion-types.ts';
 import type { ExtractionModelService } from './extraction-model-service.ts';
-import type { InProcessCompletionService } from './in-process-completion-service.ts';
+import type { LibraryCompletionService } from './library-completion-service.ts';
 import { isTooLongError, type ModelError } from './model-error.ts';
 import type { ModelRuntimeArbiter } from './model-runtime-arbiter.ts';
 import { throwIfCancelled, type UnifiedMultimodalLlamaService } from './unified-multimodal-llama-service.ts';
@@ -37,17 +37,17 @@ export function createLeasedCompletion(
 
 /**
  * The same for the extraction, which goes its own way when the model server fails or is switched off: it asks the
- * library in this process. What was cancelled is not asked again.
+ * library directly. What was cancelled is not asked again.
  */
 export function createExtractionCompletion({
   server,
-  inProcessCompletionService,
+  libraryCompletionService,
   modelRuntimeArbiter,
   extractionModelService,
 }: {
   /** None when it is switched off. */
   server: Parameters<typeof createLeasedCompletion>[0] | null;
-  inProcessCompletionService: Pick<InProcessCompletionService, 'complete'>;
+  libraryCompletionService: Pick<LibraryCompletionService, 'complete'>;
   modelRuntimeArbiter: ModelRuntimeArbiter;
   extractionModelService: Pick<ExtractionModelService, 'getConfig'>;
 }): CompletionProvider {
@@ -57,7 +57,7 @@ export function createExtractionCompletion({
       if (askServer) return await askServer(request);
     } catch (error) {
       if (request.signal?.aborted || (error as Error)?.name === 'AbortError') throw error;
-      // The library in this process has less room.
+      // Asked directly, the library has less room.
       if (isTooLongError(error)) throw error;
       server?.unifiedMultimodalService.recordFallback();
       logExtractionDebug('unified-multimodal-fallback', () => ({
@@ -70,7 +70,7 @@ export function createExtractionCompletion({
         throwIfCancelled(request.signal);
         const { activeModelPath: modelPath } = extractionModelService.getConfig();
         if (!modelPath) throw new Error('Extraction model missing at (not configured).');
-        return inProcessCompletionService.complete({ ...request, modelPath });
+        return libraryCompletionService.complete({ ...request, modelPath });
       },
       request.signal,
     );

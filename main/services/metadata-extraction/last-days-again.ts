@@ -1,6 +1,6 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
+import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { refuseDays } from '@korvano/shared/metadata/last-days/refuse-days.ts';
 import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
@@ -20,8 +20,7 @@ export interface FoundDay {
 /** What the rules of today say of the last days of a paper that was read before. */
 export interface LastDaysAgain {
   readonly found: Readonly<Record<LastDayField, FoundDay>>;
-  /** The last day to pay and the sum, as searches ask for them. */
-  readonly payment: DocumentFact | undefined;
+  /** The sum to pay, as searches ask for it. */
   readonly totalDue: DocumentFact | undefined;
   /** Of the dates that were known, those on which nothing ends and nothing has to be paid. */
   readonly refused: readonly string[];
@@ -30,6 +29,7 @@ export interface LastDaysAgain {
 export const LAST_DAY_FACTS: Readonly<Record<LastDayField, string>> = {
   expiryDate: 'expiry_date',
   renewalDate: 'renewal_date',
+  paymentDueDate: 'payment_due_date',
 };
 
 /**
@@ -53,8 +53,11 @@ export function readLastDaysAgain(
   });
   const open = known.filter((day) => LAST_DAYS.every((field) => extraction[field] !== day));
   return {
-    found: { expiryDate: find('expiryDate'), renewalDate: find('renewalDate') },
-    payment: factOf('payment_due_date'),
+    found: {
+      expiryDate: find('expiryDate'),
+      renewalDate: find('renewalDate'),
+      paymentDueDate: find('paymentDueDate'),
+    },
     totalDue: factOf('total_due'),
     refused: refuseDays(open, request.rawText, isoDay(today)),
   };

@@ -10,7 +10,7 @@ import {
 } from '../../domain/family-graph-metadata-context.ts';
 import { logExtractionDebug } from '../extraction-debug-log.ts';
 import type { CompletionProvider } from '../local-models/completion-types.ts';
-import { isInProcessRuntimePresent } from '../local-models/in-process-runtime.ts';
+import { isLlamaLibraryPresent } from '../local-models/llama-library.ts';
 import { EXTRACTION_CODE } from './cache-key.ts';
 import {
   type EarlierPaper,
@@ -65,7 +65,7 @@ export class MetadataExtractionService {
     this.#options = options;
     this.#env = options.env ?? process.env;
     this.#settings = resolveExtractionSettings(options, this.#env);
-    this.#inProcessRuntimeAvailable = options.inProcessRuntimeAvailable ?? isInProcessRuntimePresent();
+    this.#inProcessRuntimeAvailable = options.inProcessRuntimeAvailable ?? isLlamaLibraryPresent();
   }
 
   /** To be called when a text is about to come: a thread gets ready meanwhile. */

@@ -46,7 +46,7 @@ export function getUnresolvedSchemaFields(reading: PartialExtraction): string[] 
     [!documentSubtype || documentSubtype === 'Other', 'documentSubtype'],
     [!identifierDecision?.items?.length, 'primaryIdentifierValue', 'identifiers'],
     [!reading.issueDate, 'issueDate'],
-    [!reading.expiryDate, 'expiryDate'],
+    [!reading.expiryDate && !reading.paymentDueDate, 'expiryDate'],
     [!reading.renewalDate && docType === 'Insurance', 'renewalDate'],
     [isAmountOpen, 'amount'],
     [!reading.currency || financialDecision?.reviewRequired, 'currency'],

@@ -23,6 +23,7 @@ let db: DatabaseHandle;
 let service: MobileSyncService;
 let changes: SyncChange[];
 let minutesAhead: number;
+let isCatalogueActive: boolean;
 let adoption: VaultAdoptionService;
 let pendingPairings: PendingPairingStore;
 const identity = createIdentityKey(nodeAdapter);
@@ -43,7 +44,7 @@ beforeEach(async () => {
   };
   writeFileSync(paths.authFile, '{}');
   mkdirSync(paths.vaultDir);
-  [changes, minutesAhead] = [[], 0];
+  [changes, minutesAhead, isCatalogueActive] = [[], 0, false];
   adoption = new VaultAdoptionService({
     appPaths: { rootDir: join(folder, 'korvano'), authFile: paths.authFile },
   });
@@ -59,6 +60,7 @@ beforeEach(async () => {
       { method: 'POST', path: '/echo', handle: (request) => request.answer.sealedBytes(request.bytes()) },
     ],
     now: () => Date.now() + minutesAhead * 60_000,
+    isCatalogueActive: () => isCatalogueActive,
     interfaces: () => ({
       eth0: [{ address: '10.0.0.5', family: 'IPv4', internal: false, netmask: '', mac: '', cidr: null }],
     }),
@@ -324,7 +326,7 @@ describe('a photo of the pairing code', () => {
         ...['/manifest', '/auth', '/db', '/vault/a.enc', '/adopt/status', '/unknown'].map(
           (path) => ['GET', path] as const,
         ),
-        ...['/echo', '/adopt/begin', '/adopt/commit', '/device/unpair', '/revocation-ack'].map(
+        ...['/echo', '/adopt/begin', '/adopt/commit', '/revocation-ack'].map(
           (path) => ['POST', path] as const,
         ),
       ];
@@ -344,20 +346,10 @@ describe('a photo of the pairing code', () => {
     expect((await phone.call('POST', '/echo', { a: 1 })).json).toEqual({ a: 1 });
     await service.start().then(({ port }) => phone.followTo(port));
     expect(await phone.call('POST', '/echo', {})).toMatchObject(expired);
-    // Its sessions are gone with the lock; its goodbye needs none.
-    const goodbye = new Phone(JSON.stringify(phone.code));
-    expect((await goodbye.call('POST', '/device/unpair')).json).toEqual({ ok: true });
-    expect(service.listPairedDevices()).toEqual([]);
-  });
-
-  it('does not keep a phone that was cut off from hearing so', async () => {
-    const phone = await pairedPhone();
+    // Its sessions are gone with the lock.
     await phone.openSession({ withIdentity: true });
-    service.revokeDevice(phone.code.id);
-    expect((await stranger(phone).call('POST', '/device/unpair')).json).toEqual({ revoked: true });
-    const anew = new Phone(JSON.stringify(phone.code));
-    expect(await anew.call('GET', '/delta')).toMatchObject({ status: 403, json: { revoked: true } });
-    expect((await anew.call('POST', '/revocation-ack')).json).toEqual({ ok: true });
+    expect((await phone.call('POST', '/device/unpair', {})).json).toEqual({ ok: true });
+    expect(service.listPairedDevices()).toEqual([]);
   });
 
   it('is no use after the phone’s vault has taken the place of this one either', async () => {
@@ -412,15 +404,20 @@ describe('the end of a pairing', () => {
     expect([adoption.readPendingAdoption(), pendingPairings.exists()]).toEqual([null, false]);
   });
 
-  it('comes by itself after 90 silent days', async () => {
+  it('comes by itself after 90 silent days, once two starts have found the same', async () => {
     const phone = await pairedPhone();
-    minutesAhead = 91 * 24 * 60;
-    await service.start();
-    expect(service.listPairedDevices()[0]?.ended_at).not.toBeNull();
-    minutesAhead *= 2;
-    // Another server may have taken the former port.
-    phone.followTo((await service.start()).port);
-    expect(service.listPairedDevices()).toEqual([]);
+    const startAfter = async (days: number) => {
+      minutesAhead = days * 24 * 60;
+      // Another server may have taken the former port.
+      phone.followTo((await service.start()).port);
+      return service.listPairedDevices().map(({ ended_at }) => ended_at !== null);
+    };
+    // A clock that was wrong.
+    for (const days of [500, 1, 501, 2]) expect(await startAfter(days)).toEqual([false]);
+    expect(await startAfter(91)).toEqual([false]);
+    expect(await startAfter(92.1)).toEqual([true]);
+    for (const days of [500, 93, 182, 183]) expect(await startAfter(days)).toEqual([true]);
+    expect(await startAfter(184.1)).toEqual([]);
     phone.clockDifference = minutesAhead * 60_000;
     expect((await phone.handshake()).status).toBe(401);
   });
@@ -447,6 +444,36 @@ it('moves nothing between versions or passwords that don’t fit', async () => {
     code: 'AUTH_EPOCH_STALE',
   });
   expect((await phone.call('POST', '/echo', {})).json['code']).toBe('AUTH_EPOCH_STALE');
+});
+
+it('a body that can’t be read is no refusal, after which a phone would give up', async () => {
+  const phone = await pairedPhone();
+  await phone.openSession();
+  const answerTo = async (path: string, text: string, change = (wire: WireRequest) => wire) =>
+    (await send(phone.code.port, change(phone.prepare('POST', path, nodeAdapter.utf8ToBytes(text))))).status;
+  // The other key is tried then.
+  const outsideSession = ({ headers: { authorization = '' }, ...wire }: WireRequest) => ({
+    ...wire,
+    headers: { authorization },
+  });
+  for (const path of ['/adopt/begin', '/adopt/chunk']) {
+    expect(await answerTo(path, '[]')).toBe(500);
+    expect(await answerTo(path, '{}', outsideSession)).toBe(500);
+    expect(await answerTo(path, '{}')).not.toBe(500);
+  }
+});
+
+it('a vault whose catalogue decides syncs with no phone that is too old for it', async () => {
+  isCatalogueActive = true;
+  service.setSyncProtocolOverride({ protocol: 4, minSupported: 4, minor: 0 });
+  const phone = scan();
+  await phone.hello();
+  service.approvePairing(phone.code.id);
+  expect((await phone.handshake({ protocol: 4, minSupported: 4 })).json).toMatchObject({
+    code: 'PEER_UPDATE_REQUIRED',
+    requiredProtocol: 5,
+    minSupported: 5,
+  });
 });
 
 it('does not listen when it was stopped while it started', async () => {
@@ -476,6 +503,8 @@ it('gives a new phone the vault, without what is no business of phones', async (
   applyDatabaseKey(taken, DATABASE_KEY, { forPhones: true });
   expect(taken.column('SELECT id FROM documents')).toEqual(['deed']);
   expect(taken.value('SELECT COUNT(*) FROM paired_devices')).toBe(0);
+  // Phones refuse the whole file for one operator that their SQLite doesn't know.
+  expect(taken.column("SELECT name FROM sqlite_schema WHERE sql LIKE '%->>%'")).toEqual([]);
   taken.close();
 
   for (const path of ['/vault/..%2Fauth.json.enc', '/vault/none.enc', '/vault/sub/deed.pdf.enc'])

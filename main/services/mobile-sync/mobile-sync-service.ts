@@ -23,6 +23,7 @@ import { type AuthSources, LocalAuthState } from './protocol/local-state.ts';
 import { PasswordGate } from './protocol/password-gate.ts';
 import { type GateNumbers, VersionGate } from './protocol/version-gate.ts';
 import { type AdoptionRouteParts, adoptionRoutes, keepPairings } from './routes/adoption-routes.ts';
+import { ConnectionPlaces } from './server/connection-places.ts';
 import { findFreePort } from './server/free-port.ts';
 import { listen } from './server/http-server.ts';
 import { type Interfaces, pickLanIp } from './server/lan-address.ts';
@@ -80,6 +81,7 @@ export class MobileSyncService {
   readonly #versions: VersionGate;
   readonly #identity: OwnIdentity;
   readonly #pipeline: RequestPipeline;
+  readonly #places = new ConnectionPlaces();
   readonly #snapshot: PhoneSnapshot;
   readonly #unknownVault = randomUUID();
   #setupDatabase: DatabaseHandle | null = null;
@@ -99,7 +101,8 @@ export class MobileSyncService {
     this.#sessions = new SyncSessions(now);
     this.#requests = new SignedRequests(database, now);
     this.#pairings = new Pairings(database, news, now);
-    this.#versions = new VersionGate(database, news, now);
+    const isCatalogueActive = options.isCatalogueActive ?? (() => false);
+    this.#versions = new VersionGate({ database, news, now, isCatalogueActive });
     this.#identity = new OwnIdentity(options.identityStore, now, () => news.tell({ kind: 'devices' }));
     const sessions = this.#sessions;
     const waitingVault = this.#waitingVault();
@@ -107,6 +110,7 @@ export class MobileSyncService {
     const passwords = new PasswordGate(this.#authState);
     this.#pipeline = new RequestPipeline({
       database,
+      places: this.#places,
       sessions,
       news,
       passwords,
@@ -121,15 +125,16 @@ export class MobileSyncService {
         ...(options.routes ?? []),
       ],
       isSetupHost: () => this.isSetupHost(),
-      isCatalogueActive: options.isCatalogueActive ?? (() => false),
+      isCatalogueActive,
       openSession: (request, sender) =>
         openSession(request, sender, {
           database,
           sessions,
           versions: this.#versions,
           identity: () => this.#identity.key,
+          news,
           now,
-          onPinned() {
+          onChanged() {
             if (waitingVault.pairingId() === sender.pairing.id) waitingVault.keepPairings();
           },
         }),
@@ -179,11 +184,11 @@ export class MobileSyncService {
     for (let attempt = 1; ; attempt++)
       try {
         this.#port = await findFreePort(ALL_INTERFACES);
-        const server = await listen(
-          (request, response) => this.#pipeline.handle(request, response),
-          ALL_INTERFACES,
-          this.#port,
-        );
+        const server = await listen((request, response) => this.#pipeline.handle(request, response), {
+          places: this.#places,
+          address: ALL_INTERFACES,
+          port: this.#port,
+        });
         if (this.#stops !== stops) {
           server.close();
           throw new Error('Sync was stopped while it was starting.');

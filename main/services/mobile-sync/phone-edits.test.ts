@@ -130,7 +130,7 @@ it('what the catalogue decides is refused to bodies that don’t speak of it', a
 });
 
 describe('tags', () => {
-  it('leave alone where a person filed the paper, and follow the latest edit', async () => {
+  it('are all that the person said of the paper, by the latest edit', async () => {
     const { store, push, smartOrganizationService: organization } = await openWithPaper();
     const label = store.upsertDocumentLabel({
       documentId: 'deed',
@@ -147,14 +147,18 @@ describe('tags', () => {
     const set = async (offset: number, ...tags: readonly string[]) =>
       (await push('/organization/tags', { documentId: 'deed', editedAt: at(offset), tags }))['accepted'];
 
-    expect(await set(-3 * MINUTE, 'Loans & credit', 'Tax  Docs', 'tax docs', '日本')).toBe(1);
-    expect(tagsOf()).toEqual(['loans', 'tax-docs', 'u65e5672c']);
-    expect(await set(-1 * MINUTE)).toBe(1);
-    expect(await set(-2 * MINUTE, 'Stale')).toBe(0);
-    expect(await set(0, 'x'.repeat(65))).toBe(0);
+    expect(await set(-MINUTE, 'Older than the filing')).toBe(0);
+    expect(await set(MINUTE, 'Loans & credit', 'Tax  Docs', 'tax docs', '日本', 'Travel')).toBe(1);
+    expect(tagsOf()).toEqual(['loans', 'tax-docs', 'travel', 'u65e5672c']);
+    expect(await set(3 * MINUTE, 'Loans & credit')).toBe(1);
+    expect(await set(2 * MINUTE, 'Stale')).toBe(0);
+    expect(await set(4 * MINUTE, 'x'.repeat(65))).toBe(0);
     expect(tagsOf()).toEqual(['loans']);
+    organization.fileAnew('deed');
     const filed = organization.getDocumentOrganization('deed').collections;
     expect(filed.map(({ collection }) => collection.slug)).toContain('loans');
+    expect(await set(4 * MINUTE)).toBe(1);
+    expect(tagsOf()).toEqual([]);
   });
 });
 
@@ -196,13 +200,31 @@ it('the address for alerts is the one that was set last', async () => {
   const { phone } = await openWithPaper();
   const exchange = async (record: object) => (await phone.call('POST', '/email-alerts/address', record)).json;
   const record = { email: 'ada@example.com', token: 't', verifiedAt: at(), addressUpdatedAt: 5 };
-  expect(await exchange(record)).toEqual({ ok: true, record });
+  // Some phones write the time as a text.
+  const sent = { ...record, addressUpdatedAt: '5' };
+  expect(await exchange(sent)).toEqual({ ok: true, record });
   expect(await exchange({ ...record, email: 'eve@example.com' })).toEqual({ ok: true, record });
   expect(await exchange({ ...record, token: null, addressUpdatedAt: 9 })).toEqual({ ok: true, record });
   expect(await exchange({ email: null, token: null, addressUpdatedAt: 6 })).toEqual({
     ok: true,
     record: { email: null, token: null, verifiedAt: null, addressUpdatedAt: 6 },
   });
+});
+
+it('no phone sets the address for alerts for good', async () => {
+  const { phone, alerts, pairPhone } = await openWithPaper();
+  const exchange = async (from: Phone, email: string, addressUpdatedAt: number) => {
+    const record = { email, token: 't', verifiedAt: at(), addressUpdatedAt };
+    const { json } = await from.call('POST', '/email-alerts/address', record);
+    return (json['record'] as { email: string | null }).email;
+  };
+  const now = Date.now();
+  expect(await exchange(phone, 'eve@example.com', now + 6 * MINUTE)).toBeNull();
+  // As earlier builds have taken it.
+  alerts.update((state) => ({ ...state, email: 'eve@example.com', token: 't', addressUpdatedAt: 2 ** 52 }));
+  expect(await exchange(phone, 'eve@example.com', 2 ** 53)).toBe('eve@example.com');
+  const owners = await pairPhone('owner');
+  expect(await exchange(owners, 'ada@example.com', Date.now() + 1_000)).toBe('ada@example.com');
 });
 
 it('folders, collections and copies are kept in order from a phone as from here', async () => {
@@ -233,6 +255,8 @@ it('folders, collections and copies are kept in order from a phone as from here'
     organization.getDocumentOrganization('deed').collections.map((filing) => filing.collection.name);
   await post('/organization/collections/membership', { ...membership, present: true });
   expect(collectionsOf()).toContain('Sale');
+  const reasons = store.db.column('SELECT reason_json FROM collection_memberships');
+  expect(reasons).toContain('{"reason":"mobile_manual"}');
   await post('/organization/collections/membership', { ...membership, present: false });
   expect(collectionsOf()).not.toContain('Sale');
 

@@ -1,7 +1,9 @@
 import type { PairingCode } from '@korvano/vault-core/pairing/pairing-code.ts';
 import { DatabaseHandle } from '../../store/db/database-handle.ts';
+import type { DiagnosticLogService } from '../diagnostic-log/diagnostic-log-service.ts';
 import type { MdnsService } from './discovery/mdns-service.ts';
 import type { MobileSyncService, SyncAddress } from './mobile-sync-service.ts';
+import type { PairedDevice } from './pairings/pairings.ts';
 
 interface Parts {
   readonly mobileSyncService: MobileSyncService;
@@ -9,6 +11,7 @@ interface Parts {
   /** Of the open vault. */
   readonly database: () => DatabaseHandle;
   readonly isUnlocked: () => boolean;
+  readonly diagnosticLog: Pick<DiagnosticLogService, 'error' | 'info'>;
 }
 
 /** Keeps the server for phones, and what tells them where it is, in step with the vault and its list of phones. */
@@ -37,11 +40,21 @@ export class PhoneLink {
     mobileSyncService.setDb(database());
   }
 
-  /** Nobody listens in the network while the vault has no phone. */
+  /** Nobody listens in the network while the vault has no phone. What came of it is what support asks for first. */
   async startForKnownPhones(): Promise<void> {
-    const { mobileSyncService } = this.#parts;
-    this.takeVault();
-    if (mobileSyncService.listPairedDevices().length > 0) await this.start();
+    const { mobileSyncService, diagnosticLog } = this.#parts;
+    try {
+      this.takeVault();
+      if (mobileSyncService.listPairedDevices().length === 0) {
+        diagnosticLog.info('[auto-sync-start] no phone is paired: the sync server stays off');
+        return;
+      }
+      const { port } = await this.start();
+      diagnosticLog.info(`[auto-sync-start] the sync server listens on port ${port}`);
+    } catch (error) {
+      diagnosticLog.error(`[auto-sync-start] FAILED to start sync server: ${(error as Error).message}`);
+      throw error;
+    }
   }
 
   /** A phone keeps its copy, and has to be paired again. Answers whether any has to. */
@@ -79,9 +92,12 @@ export class PhoneLink {
   /** Phones that still have something to be told must find this computer too. */
   advertise(): void {
     const { mobileSyncService, mdnsService } = this.#parts;
-    const fingerprints = mobileSyncService.listPairedDevices().map(({ fingerprint }) => fingerprint);
+    const devices = mobileSyncService.listPairedDevices();
+    const fingerprintsOf = (areAwaited: boolean) =>
+      devices.flatMap((device) => (isAwaited(device) === areAwaited ? [device.fingerprint] : []));
+    const fingerprints = { awaited: fingerprintsOf(true), others: fingerprintsOf(false) };
     const port = mobileSyncService.currentAddress()?.port;
-    if (fingerprints.length === 0 || port === undefined || !mobileSyncService.isRunning()) mdnsService.stop();
+    if (devices.length === 0 || port === undefined || !mobileSyncService.isRunning()) mdnsService.stop();
     else if (mdnsService.isRunning()) mdnsService.refreshFingerprints(fingerprints);
     else mdnsService.start({ port, desktopId: mobileSyncService.advertisedDesktopId(), fingerprints });
   }
@@ -101,3 +117,7 @@ export class PhoneLink {
     return address;
   }
 }
+
+/** Whether the phone still syncs, or has yet to erase its copy. */
+const isAwaited = ({ revoked_at, erased_at, ended_at }: PairedDevice): boolean =>
+  revoked_at === null ? ended_at === null : erased_at === null;

@@ -1,4 +1,5 @@
 import { once } from 'node:events';
+import { request as httpRequest, type IncomingMessage } from 'node:http';
 import { connect, type Socket } from 'node:net';
 import { join } from 'node:path';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
@@ -46,6 +47,18 @@ async function allowedPhone(options = { installId: 'phone' }): Promise<Phone> {
 
 /** Knows the code's text, and nothing of the phone that it belongs to. */
 const photoOf = (phone: Phone) => new Phone(JSON.stringify(phone.code), { installId: '' });
+
+/** Knows the code's text, and the name that every request of the phone carries. */
+function listener(phone: Phone): Phone {
+  const thief = new Phone(JSON.stringify(phone.code), { installId: phone.installId });
+  thief.clockDifference = phone.clockDifference;
+  return thief;
+}
+
+function hoursLater(hours: number, phone: Phone): void {
+  minutesAhead += hours * 60;
+  phone.clockDifference = minutesAhead * 60_000;
+}
 
 /** One sync: it reads the papers, and changes one. */
 async function syncs(phone: Phone, { withIdentity = true, stated = {} } = {}): Promise<void> {
@@ -166,9 +179,130 @@ it('a phone whose name is taken off its first session is protected all the same'
   // The session that it has stays: the key is the same.
   await reads(phone);
   await syncs(phone);
-  const other = new Phone(JSON.stringify(phone.code), { installId: phone.installId });
+  hoursLater(2, phone);
+  const other = listener(phone);
   expect((await other.openSession({ withIdentity: true })).json['code']).toBe('identity_mismatch');
-  await writes(phone);
+  await syncs(phone);
+});
+
+describe('whoever has the code’s text and listens in the network', () => {
+  it('does not keep a lost phone from hearing that it has to erase its copy', async () => {
+    const phone = await allowedPhone();
+    await syncs(phone);
+    desktop.server.revokeDevice(phone.code.id);
+    const told = { status: 403, json: { revoked: true } };
+    for (const thief of [photoOf(phone), listener(phone)])
+      for (const path of ['/device/unpair', '/revocation-ack'])
+        expect([path, (await thief.call('POST', path)).json]).toEqual([path, { ok: true }]);
+    const lost = listener(phone);
+    expect(await lost.handshake()).toMatchObject(told);
+    await syncs(await allowedPhone({ installId: 'next' }));
+    for (const [days, answer] of [
+      [85, told],
+      [2, told],
+      [5, told],
+      [2, { status: 401 }],
+    ] as const) {
+      hoursLater(days * 24, lost);
+      lost.followTo((await desktop.server.start()).port);
+      expect(await lost.handshake()).toMatchObject(answer);
+    }
+  });
+
+  /** The code opens what the phone says before its session, the public half of its key among it. */
+  function impostor(phone: Phone): Phone {
+    const thief = listener(phone);
+    Object.assign(thief, { identity: { ...thief.identity, publicKey: phone.identity.publicKey } });
+    return thief;
+  }
+
+  it('does not hide from the phone that there is something new', async () => {
+    const phone = await allowedPhone();
+    await syncs(phone);
+    const hasNews = async (path: string) => (await phone.call('GET', path)).json['hasChanges'];
+    insertDocument(desktop.store.db, 'will', { updated_at: new Date(Date.now() + 50).toISOString() });
+    const thief = impostor(phone);
+    await thief.openSession({ withIdentity: true });
+    for (const path of ['/delta', '/vault-items/delta'])
+      expect((await send(phone.code.port, thief.prepare('GET', path))).status).toBe(200);
+    expect(await hasNews('/sync-status')).toBe(true);
+    await new FollowedPapers().pull(phone);
+    expect(await hasNews('/sync-status')).toBe(false);
+  });
+
+  it('does not say goodbye in the phone’s name', async () => {
+    const phone = await allowedPhone();
+    await syncs(phone);
+    const thief = impostor(phone);
+    for (const stranger of [photoOf(phone), thief])
+      expect((await stranger.call('POST', '/device/unpair')).json).toEqual({ ok: true });
+    for (let time = 0; time < 5; time++) {
+      expect((await thief.openSession({ withIdentity: true })).status).toBe(200);
+      for (const body of [undefined, new Uint8Array(2)])
+        await send(phone.code.port, thief.prepare('POST', '/device/unpair', body));
+      await writes(phone);
+    }
+    await syncs(phone);
+    expect((await phone.call('POST', '/device/unpair')).json).toEqual({ ok: true });
+    expect(desktop.server.listPairedDevices()).toEqual([]);
+  });
+
+  const standing = () => desktop.server.listPairedDevices().map(({ second_device }) => second_device);
+
+  it('gets nothing by showing a key before the phone does, once the phone has come', async () => {
+    const phone = await allowedPhone();
+    const thief = listener(phone);
+    await syncs(thief);
+    expect((await phone.openSession({ withIdentity: true })).json['code']).toBe('identity_mismatch');
+    expect(standing()).toEqual(['undecided']);
+    // Nobody but the person can tell which of the two is the phone.
+    for (const device of [thief, phone]) {
+      expect(await device.call('GET', '/delta')).toMatchObject({
+        status: expect.toBeOneOf([409, 503]),
+      });
+      expect(await device.openSession({ withIdentity: true })).toMatchObject({
+        status: 503,
+        json: { code: 'approval_required' },
+      });
+    }
+    phone.followTo((await desktop.server.start()).port);
+    expect((await phone.handshake()).status).toBe(503);
+
+    desktop.server.removeDevice(phone.code.id);
+    expect(await phone.handshake()).toMatchObject({ status: 402, json: { reason: 'pairing_ended' } });
+    await syncs(await allowedPhone());
+  });
+
+  it('can’t take the place of a phone that has been here for an hour', async () => {
+    const phone = await allowedPhone();
+    await syncs(phone);
+    hoursLater(1.1, phone);
+    const thief = listener(phone);
+    expect((await thief.openSession({ withIdentity: true })).json['code']).toBe('identity_mismatch');
+    expect(standing()).toEqual(['refused']);
+    await syncs(phone);
+  });
+});
+
+it('a guest who takes the name of the owner’s phone neither replaces it nor hides behind it', async () => {
+  const listed = () => desktop.server.listPairedDevices().map(({ id }) => id);
+  const phone = await allowedPhone();
+  await syncs(phone);
+  const guest = await allowedPhone();
+  await syncs(guest, { withIdentity: false });
+  expect(listed()).toEqual([guest.code.id, phone.code.id]);
+  await syncs(guest);
+  await syncs(phone);
+  expect(listed()).toEqual([guest.code.id, phone.code.id]);
+  desktop.server.revokeDevice(guest.code.id);
+  await syncs(phone);
+
+  const again = await allowedPhone();
+  Object.assign(again, { identity: phone.identity });
+  expect(listed()).toContain(phone.code.id);
+  await syncs(again);
+  expect(listed()).toEqual([again.code.id, guest.code.id]);
+  expect((await phone.handshake()).status).toBe(401);
 });
 
 it('a keyring that is opened late lets the phones go on', async () => {
@@ -236,6 +370,57 @@ describe('connections that say nothing', () => {
     }
     await syncs(phone);
   });
+
+  it.runIf(process.platform === 'linux')('cut no phone off that sends something for long', async () => {
+    const phone = await allowedPhone();
+    await syncs(phone);
+    const body = nodeAdapter.utf8ToBytes(JSON.stringify({ documentId: 'deed', starred: true }));
+    const slow = sendSlowly(phone.code.port, phone.prepare('POST', '/documents/starred', body));
+    for (let second = 0; second < 12; second++) {
+      const time = performance.now();
+      vi.spyOn(performance, 'now').mockReturnValue(time + 1_000);
+      for (let index = 0; index < 64; index++)
+        await connectFrom(`127.0.2.${(index % 8) + 1}`, phone.code.port);
+    }
+    expect(await slow.end()).toBe(200);
+  });
+});
+
+/** As over a weak network: all but the last byte is on its way. */
+function sendSlowly(port: number, { method, path, headers, body = new Uint8Array() }: WireRequest) {
+  const request = httpRequest({
+    host: '127.0.0.1',
+    port,
+    method,
+    path,
+    agent: false,
+    headers: { ...headers, 'content-length': body.length },
+  });
+  const answered = once(request, 'response');
+  answered.catch(() => {});
+  request.write(body.subarray(0, -1));
+  return {
+    async end(): Promise<number> {
+      request.end(body.subarray(-1));
+      const [response] = (await answered) as [IncomingMessage];
+      return response.statusCode ?? 0;
+    },
+  };
+}
+
+it('a write that was recorded can’t be sent again after the clock was ahead for a while', async () => {
+  const phone = await allowedPhone();
+  await syncs(phone, { withIdentity: false });
+  const plain = listener(phone);
+  const body = nodeAdapter.utf8ToBytes(JSON.stringify({ documentId: 'deed', starred: true }));
+  const recorded = plain.prepare('POST', '/documents/starred', body);
+  expect((await send(phone.code.port, recorded)).status).toBe(200);
+  for (const hours of [100, -100]) {
+    hoursLater(hours, phone);
+    phone.followTo((await desktop.server.start()).port);
+    await syncs(phone, { withIdentity: false });
+  }
+  expect((await send(phone.code.port, recorded)).status).toBe(401);
 });
 
 it('a write that was recorded can’t be sent again after a restore', async () => {

@@ -2,6 +2,9 @@ import { PAIRING_EXPIRED } from '@korvano/vault-core/pairing/pairing-notices.ts'
 /** Its message is written for the phone, which gets it as a plain answer 400. */
 export class BadRequestError extends Error {}
 
+/** A body that was damaged on its way. It is told as a failure of this computer: what phones are refused, they give up. */
+export class UnreadableBodyError extends Error {}
+
 /** The request proves nothing. Phones learn no cause, or they could find out which pairings exist. */
 export class NotAuthenticatedError extends Error {}
 

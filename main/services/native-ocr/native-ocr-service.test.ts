@@ -96,6 +96,11 @@ describe('a helper’s answer', () => {
       'Native OCR returned invalid output.',
     ],
     ['echo null', 'native_ocr_invalid_output', 'Native OCR returned invalid output.'],
+    // One that a signal ended after its answer is judged by what it said; another needed more memory than it may take.
+    [`echo '{"ok":false,"error":"No such page."}'; kill -9 $$`, 'native_ocr_failed', 'No such page.'],
+    [`echo '{"ok":false,"error":"Out of memory"}'; kill -9 $$`, 'document_too_demanding', 'Out of memory'],
+    [`printf '{"ok":false,"err'; kill -9 $$`, 'document_too_demanding', 'Native OCR exited'],
+    ['kill -9 $$', 'document_too_demanding', 'Native OCR exited'],
   ])('of `%s` fails', async (script, code, message) => {
     const failure = await (await withHelper(script)).recognize(input).catch((error: unknown) => error);
     expect(failure).toMatchObject({ code, message: expect.stringContaining(message) as string });

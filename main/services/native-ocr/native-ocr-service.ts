@@ -10,6 +10,7 @@ import {
 } from '../document-parsing/document-formats.ts';
 import type { NativeOcrEngine, NativeOcrResult, OcrRequest } from '../document-parsing/ocr-engines.ts';
 import { createReaderError } from '../document-parsing/reader-errors.ts';
+import type { OwnedProcessRegistry } from '../system-state/owned-process-registry.ts';
 import { isFile } from './helper-files.ts';
 import { nameInputFile, writeInputFile } from './input-files.ts';
 import { createLinuxPlatform } from './linux-platform.ts';
@@ -63,8 +64,14 @@ export class NativeOcrService implements NativeOcrEngine {
   /** Gives another thread a service like this one. */
   readonly settings: NativeOcrSettings;
   readonly #platform: OcrPlatform | undefined;
+  readonly #processes: Pick<OwnedProcessRegistry, 'register'> | undefined;
 
-  constructor(options: NativeOcrOptions = {}, tools: RunTool = runTool) {
+  constructor(
+    options: NativeOcrOptions = {},
+    tools: RunTool = runTool,
+    processes?: Pick<OwnedProcessRegistry, 'register'>,
+  ) {
+    this.#processes = processes;
     this.settings = resolveNativeOcrOptions(options);
     this.#platform = PLATFORMS[this.settings.platform]?.(this.settings, tools);
   }
@@ -137,7 +144,12 @@ export class NativeOcrService implements NativeOcrEngine {
     documentPassword = '',
     signal?: AbortSignal,
   ): Promise<JsonRecord> {
-    return runHelper(command, { documentPassword, timeoutMs: this.settings.timeoutMs, signal });
+    return runHelper(command, {
+      documentPassword,
+      timeoutMs: this.settings.timeoutMs,
+      signal,
+      processes: this.#processes,
+    });
   }
 }
 

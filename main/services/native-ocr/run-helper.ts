@@ -9,12 +9,15 @@ import {
   type ReaderError,
   readingStoppedError,
 } from '../document-parsing/reader-errors.ts';
+import type { OwnedProcessRegistry } from '../system-state/owned-process-registry.ts';
 import type { HelperCommand } from './ocr-platform.ts';
 
 interface HelperRun {
   readonly documentPassword: string;
   readonly timeoutMs: number;
   readonly signal?: AbortSignal | undefined;
+  /** Told of the helper for as long as it runs. */
+  readonly processes?: Pick<OwnedProcessRegistry, 'register'> | undefined;
 }
 
 /**
@@ -23,7 +26,7 @@ interface HelperRun {
  */
 export async function runHelper(
   { command, args, env }: HelperCommand,
-  { documentPassword, timeoutMs, signal }: HelperRun,
+  { documentPassword, timeoutMs, signal, processes }: HelperRun,
 ): Promise<JsonRecord> {
   if (signal?.aborted) throw readingStoppedError();
   const hasGroup = process.platform !== 'win32';
@@ -43,6 +46,7 @@ export async function runHelper(
   };
   // The one for Linux sees to it itself, as it has programs of its own to end.
   const callOffWatcher = process.platform === 'linux' ? () => {} : endWithApplication(helper.pid);
+  const unregister = processes?.register({ pid: helper.pid, kind: 'recogniser' });
   const stdout: Buffer[] = [];
   const stderr: Buffer[] = [];
   helper.stdout.on('data', (part: Buffer) => stdout.push(part));
@@ -56,7 +60,7 @@ export async function runHelper(
     const onAbort = () => endWith(readingStoppedError());
     const timer = setTimeout(() => {
       // On a busy computer a program may have answered and still not be gone.
-      if (isWholeAnswer(stdout)) {
+      if (wholeAnswer(Buffer.concat(stdout).toString())) {
         stop();
         resolve(null);
       } else endWith(createReaderError('native_ocr_timeout', `Native OCR timed out after ${timeoutMs}ms.`));
@@ -64,6 +68,7 @@ export async function runHelper(
     signal?.addEventListener('abort', onAbort);
     const stopWaiting = () => {
       callOffWatcher();
+      unregister?.();
       clearTimeout(timer);
       signal?.removeEventListener('abort', onAbort);
     };
@@ -79,26 +84,27 @@ export async function runHelper(
   return readAnswer(Buffer.concat(stdout).toString(), Buffer.concat(stderr).toString(), status);
 }
 
-function isWholeAnswer(stdout: readonly Buffer[]): boolean {
+/** An answer that says how it went. */
+function wholeAnswer(stdout: string): JsonRecord | undefined {
   try {
-    return parseAnswer(Buffer.concat(stdout).toString())['ok'] === true;
+    const answer = parseAnswer(stdout);
+    return typeof answer['ok'] === 'boolean' ? answer : undefined;
   } catch {
-    return false;
+    return undefined;
   }
 }
 
 /** How the libraries say that a picture needs more memory than they may take. */
 const TOO_DEMANDING = /exceeds pixel limit|allocation failed|out of memory/i;
 
+/** @param status None when a signal ended the helper: without a whole answer, it needed more than it may take. */
 function readAnswer(stdout: string, stderr: string, status: number | null): JsonRecord {
-  const answer = parseAnswer(stdout);
-  // One that was ended after its whole answer has done its work.
-  const isWhole = status === null && answer['ok'] === true;
-  if (isWhole || (status === 0 && answer['ok'] !== false)) return answer;
+  const wasEnded = status === null;
+  const answer = wasEnded ? wholeAnswer(stdout) : parseAnswer(stdout);
+  if (answer && answer['ok'] !== false && (wasEnded || status === 0)) return answer;
   const message =
-    textOf(answer['error']) || stderr.trim() || `Native OCR exited with code ${status ?? 'unknown'}.`;
-  const isTooDemanding = status === null || TOO_DEMANDING.test(message);
-  const code = isTooDemanding ? 'document_too_demanding' : 'native_ocr_failed';
+    textOf(answer?.['error']) || stderr.trim() || `Native OCR exited with code ${status ?? 'unknown'}.`;
+  const code = !answer || TOO_DEMANDING.test(message) ? 'document_too_demanding' : 'native_ocr_failed';
   const failure: ReaderError = createReaderError(code, message, {
     source: 'native_ocr',
     stderr,

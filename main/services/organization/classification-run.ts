@@ -103,13 +103,15 @@ export async function classifyMany(
 
 async function listIds(
   { documentStoreService: store }: FilingParts,
-  { most, offset }: RunSettings,
+  { isFull, most, offset }: RunSettings,
 ): Promise<string[]> {
-  const ids = new Set<string>();
+  // Of more documents than a run takes, the others can wait for another day.
+  const byDate = isFull ? store.getOrganizationRepository().listIdsFiledByDate() : [];
+  const ids = new Set(byDate.slice(0, most));
   for (let taken = 0; taken < most; taken += LISTED_AT_ONCE) {
     const count = Math.min(LISTED_AT_ONCE, most - taken);
     const page = store.getOrganizationRepository().listDocumentIdsForOrganization(count, offset + taken);
-    for (const id of page) ids.add(id);
+    for (const id of page) if (ids.size < most) ids.add(id);
     if (page.length < count) break;
     await nextTurn();
   }

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { normalizeVectorInput } from '@korvano/shared/organization/vector-math.ts';
+import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { Vector } from './description-floor.ts';
 
@@ -79,6 +80,8 @@ export function createCollectionDescriptionVectors({
         const embedded = await embeddingService.embed(text, { task: 'document' });
         if (embedded?.vector.length) vector = embedded.vector;
       } catch (error) {
+        // Asked again after the next unlock.
+        if (isVaultLockedError(error)) return null;
         console.warn('[collection-descriptions] could not embed:', (error as Error)?.message);
       }
       const key = keyOf(text, model);

@@ -12,8 +12,8 @@ import { startOfCleanText } from '@korvano/shared/text/text-forms.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import { vaultLockedError } from '../../domain/vault-locked-error.ts';
 import { startComparing } from './compare-long-texts.ts';
+import { type JudgedStore, readComparedMetadata } from './compared-metadata.ts';
 import { readRepeatedly } from './read-repeatedly.ts';
-import { type JudgedStore, ownerNameOf, readStoredMetadata } from './stored-metadata.ts';
 
 export type JudgedDocument = Pick<
   DocumentRecord,
@@ -68,14 +68,13 @@ export class DocumentJudge {
 
   pairSide(document: JudgedDocument): StoredSide {
     if (!this.#store.hasVaultKey()) throw vaultLockedError();
-    const stored = readStoredMetadata(this.#store, document.id);
-    const { core, trusted, facts } = stored;
+    const { core, trusted, facts, ownerName } = readComparedMetadata(this.#store, document);
     const hasIdentifiers = facts.some(({ category }) => category === 'identifier');
     const fields = buildDocumentFields({
       document,
       core,
       facts,
-      ownerName: ownerNameOf(stored),
+      ownerName,
       textIdentifiers: hasIdentifiers ? [] : this.#identifiersInText(document),
     });
     return { document, core, trusted, fields };

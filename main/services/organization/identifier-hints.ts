@@ -7,8 +7,8 @@ import {
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { IdentifierHint } from '../../store/organization/match-keys.ts';
+import type { JudgedStore } from './compared-metadata.ts';
 import { extractIdentifiersFromText, type JudgedDocument } from './document-judge.ts';
-import type { JudgedStore } from './stored-metadata.ts';
 
 /** Identifiers that no fact of the document holds, so that it is found by them all the same. */
 export const IDENTIFIER_HINTS_ANNOTATION = 'identifier_hints_v1';

@@ -45,19 +45,24 @@ export async function keepAllDocuments(parts: DecisionParts, documentIds: readon
 
 /** Marks the latest of several versions for a person, who can take that back. Earlier ones raise no alerts from then on. */
 export async function markLatest(
-  parts: DecisionParts & { readonly onAlertsChanged: (documentIds: readonly string[]) => void },
+  parts: Parts & DecisionParts & { readonly onAlertsChanged: (documentIds: readonly string[]) => void },
   latestId: string,
   earlierIds: readonly string[],
 ) {
-  const { documentRelationshipService: relationships, lastDecision } = parts;
+  const { documentStoreService: store, documentRelationshipService: relationships, lastDecision } = parts;
   const settle = async () => {
     await fileAnew(parts, earlierIds);
     parts.onAlertsChanged(earlierIds);
   };
   const before = await relationships.markLatest(latestId, earlierIds);
+  store.addOrganizationEvent(latestId, 'user_override', {
+    type: 'duplicate_resolution',
+    payload: { action: 'set_latest', latestDocumentId: latestId, earlierDocumentIds: earlierIds },
+  });
   await settle();
   const undoId = lastDecision.remember(async () => {
     await relationships.restoreVersions(latestId, before);
+    store.addOrganizationEvent(latestId, 'user_override', { type: 'undo' });
     await settle();
   });
   return { ok: true, undoId } as const;

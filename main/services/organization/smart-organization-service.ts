@@ -205,14 +205,19 @@ export class SmartOrganizationService {
   }
 
   /** Files the document for a person, or with `remove` takes it out for good. */
-  updateMembership(documentId: string, collectionId: string, action = 'add'): DocumentOrganization {
+  updateMembership(
+    documentId: string,
+    collectionId: string,
+    action = 'add',
+    reason = 'user_moved_collection',
+  ): DocumentOrganization {
     const { collectionService } = this.#parts;
     const asked = action.trim().toLowerCase() || 'add';
     this.#decide(documentId, () => {
       if (asked !== 'remove')
         collectionService.addDocToCollection(documentId, collectionId, {
           confidence: 1,
-          reasonJson: { reason: 'user_moved_collection' },
+          reasonJson: { reason },
         });
       else if (this.#repository.listMembershipCollectionIds(documentId).includes(collectionId))
         collectionService.declineCollection(documentId, collectionId);

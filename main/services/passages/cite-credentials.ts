@@ -32,7 +32,7 @@ export function citeCredentials(
 }
 
 const toCitation = (
-  { document, documentId, chunkId, text, metadataLabel, metadataValue }: PassageMetadataEntry,
+  { document, documentId, chunkId, text, fieldKey, metadataLabel, metadataValue }: PassageMetadataEntry,
   score: number,
 ): PassageCitation => ({
   citationId: `${documentId}:${chunkId}`,
@@ -51,6 +51,7 @@ const toCitation = (
   semanticScore: 0,
   keywordScore: 0,
   source: 'metadata',
+  ...(fieldKey && { fieldKey }),
   metadataLabel,
   metadataValue,
 });

@@ -76,14 +76,16 @@ export function findEvidence(
 
 /** A paper that is asked for a sum or a day may call it whatever it likes. */
 function isClose(
-  { share, text, source }: RankedQuote<{ readonly text: string; readonly nearness: number }>,
+  { share, neededShare, text, source }: RankedQuote<{ readonly text: string; readonly nearness: number }>,
   { words, form }: AskedQuestion,
   isOfOne: boolean,
 ): boolean {
   if (source.nearness > 0) return true;
   // What a paper is about stands at its top, where the quotes begin.
   if (isOfOne && words.length === 0 && !form) return true;
-  return isOfOne ? share > 0 || (form?.isValue === true && form.states.test(text)) : share >= LEAST_SHARE;
+  return isOfOne
+    ? share > 0 || (form?.isValue === true && form.states.test(text))
+    : neededShare >= LEAST_SHARE;
 }
 
 const toEvidence = (

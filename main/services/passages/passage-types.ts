@@ -7,6 +7,7 @@ export interface PassageMetadataEntry {
   readonly documentId: string;
   readonly text: string;
   readonly document: { readonly originalName: string; readonly docType: string };
+  readonly fieldKey?: string;
   readonly metadataLabel: string;
   readonly metadataValue: string;
   /** Other words for it. */

@@ -1,4 +1,4 @@
-import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import type { NoticeDocument } from '../../notifications/notices.ts';
 import { messageOf } from './processing-errors.ts';
 import type { QueueContext } from './queue-context.ts';
 import { notifyDocumentsChanged } from './run-records.ts';
@@ -52,9 +52,13 @@ export function notifyIndexRepairNeeded(context: QueueContext, documentId: strin
 }
 
 /** Null for a document that cannot be read. */
-function documentOf({ documentStoreService }: QueueContext, documentId: string): DocumentListRecord | null {
+function documentOf(
+  { documentStoreService: store }: QueueContext,
+  documentId: string,
+): NoticeDocument | null {
   try {
-    return documentStoreService.getListedDocument(documentId);
+    const document = store.getListedDocument(documentId);
+    return document && { ...document, documentTitle: store.getDocumentTitle(documentId) };
   } catch {
     return null;
   }

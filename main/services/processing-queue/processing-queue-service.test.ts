@@ -300,6 +300,18 @@ test('a stop gives the document its earlier reading back, and wins over a quit',
   expect(jobOf(id)).toBeUndefined();
 });
 
+test('a comparison of readers goes with the reading that it was made of', async () => {
+  const compared = { metrics: {}, previews: { primaryText: 'Hello', shadowText: 'Hallo' } };
+  read = () => ({ ...READING, readerComparison: compared });
+  const id = await readToTheEnd();
+  const comparison = () => contentOf(id, 'reader_component_comparison_v1');
+  expect(comparison()).toEqual(compared);
+  read = () => READING;
+  queue.enqueue({ documentId: id, extension: '.txt', forceMetadataRead: true });
+  await ended(id);
+  expect(comparison()).toBeUndefined();
+});
+
 test('a file that is replaced while it is read leaves nothing behind', async () => {
   read = ({ plaintext }) => ({ ...READING, rawText: new TextDecoder().decode(plaintext) });
   const readings = holdReadings();

@@ -1,7 +1,7 @@
-import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
+import type { NoticeDocument } from '../../notifications/notices.ts';
 import type { ExtractOptions } from '../metadata-extraction/extraction-options.ts';
 import type { ExtractionRuntimeConfig } from '../metadata-extraction/runtime-config.ts';
 
@@ -73,14 +73,14 @@ export interface DocumentOrganizer {
 
 /** What a person is told of. The document may be one that cannot be read any more. */
 export interface ProcessingNotifier {
-  notifyProcessingFailure(document: DocumentListRecord | null, sentence: string): unknown;
-  notifyDocumentReady(document: DocumentListRecord | null, needsReview: boolean): unknown;
+  notifyProcessingFailure(document: NoticeDocument | null, sentence: string): unknown;
+  notifyDocumentReady(document: NoticeDocument | null, needsReview: boolean): unknown;
   notifyDocumentsReady(read: { readonly total: number; readonly toReview: number }): unknown;
   /** Nothing runs or waits in this process any more. */
   settleImports?(): void;
   /** Read again, and nothing is left to check. */
   settleReview?(documentId: string): unknown;
-  notifyIndexRepairNeeded(document: DocumentListRecord | null, reason: string): unknown;
+  notifyIndexRepairNeeded(document: NoticeDocument | null, reason: string): unknown;
   /** Told for each document, and raised once. */
   notifySearchModelMissing(): unknown;
 }

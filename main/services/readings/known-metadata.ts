@@ -2,12 +2,11 @@ import type { DocumentListRecord } from '@korvano/shared/documents/document-reco
 import { membersOf } from '@korvano/shared/json/records.ts';
 import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
 import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
-import { ALL_FACTS } from '../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 
 /** The one record of a document, from all that is stored of it. */
 export function readKnownMetadata(
-  store: Pick<DocumentStoreService, 'getDocumentAnnotationByType' | 'listDocumentFactValues'>,
+  store: Pick<DocumentStoreService, 'getDocumentAnnotationByType'>,
   document: DocumentListRecord,
 ): ResolvedMetadata {
   const contentOf = (type: string) => store.getDocumentAnnotationByType(document.id, type)?.content;
@@ -16,6 +15,5 @@ export function readKnownMetadata(
     metadataCore: contentOf('metadata_core_v1'),
     trustedMetadata: contentOf('trusted_metadata_v1'),
     dateDecision: membersOf(contentOf('extraction_reliability_v1'))['dates'],
-    documentFacts: store.listDocumentFactValues(document.id, ALL_FACTS),
   });
 }

@@ -1,16 +1,17 @@
 import type { DeliveryResult, DocumentReminder } from '@korvano/shared/reminders/document-reminder.ts';
+import { type NoticeDocument, nameOf } from '../../notifications/notices.ts';
 import type { NotificationService } from '../../notifications/notification-service.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 
 export interface DocumentReminderDispatchOptions {
   readonly documentStoreService: Pick<
     DocumentStoreService,
-    'listDueDocumentReminders' | 'markDocumentReminderDelivered' | 'getDocument'
+    'listDueDocumentReminders' | 'markDocumentReminderDelivered' | 'getDocument' | 'getDocumentTitle'
   >;
   readonly notificationService?: Pick<NotificationService, 'notify'>;
 }
 
-type Reminded = { readonly id: string; readonly originalName: string } | null;
+type Reminded = Pick<NoticeDocument, 'id' | 'originalName' | 'documentTitle'> | null;
 
 const SWEEP_LIMIT = 50;
 
@@ -35,8 +36,9 @@ export class DocumentReminderDispatchService {
   /** Gives the reminder with what became of it. */
   dispatchReminder(reminder: DocumentReminder): DocumentReminder {
     const { documentStoreService: store } = this.#options;
-    const document = store.getDocument(reminder.documentId) ?? null;
-    const name = document?.originalName ? `"${document.originalName}"` : 'your document';
+    const stored = store.getDocument(reminder.documentId);
+    const document = stored && { ...stored, documentTitle: store.getDocumentTitle(stored.id) };
+    const name = document ? `"${nameOf(document)}"` : 'your document';
     const message = reminder.message.trim() || `Reminder: it's time to review ${name} in Korvano.`;
     return store.markDocumentReminderDelivered(reminder.id, {
       local: this.dispatchLocalReminder(reminder, document, message),
@@ -51,7 +53,7 @@ export class DocumentReminderDispatchService {
       {
         type: 'document_reminder',
         severity: 'info',
-        title: `Reminder: ${document?.originalName.trim() || 'Document'}`,
+        title: `Reminder: ${nameOf(document)}`,
         body: message,
         route: document ? `/vault/doc/${document.id}` : '/vault',
         documentId: reminder.documentId,

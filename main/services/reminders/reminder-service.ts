@@ -196,8 +196,9 @@ export class ReminderService {
     settleNoticesOf(this.#services, id);
   }
 
-  ack(id: string): ReminderActionResult {
-    const result = this.#services.documentStoreService.ackReminder(id, this.resolveHint(id));
+  ack(id: string, isPayment = false): ReminderActionResult {
+    const { documentStoreService: store } = this.#services;
+    const result = isPayment ? store.ackPayment(id) : store.ackReminder(id, this.resolveHint(id));
     this.settleNoticesOf(id);
     return result;
   }

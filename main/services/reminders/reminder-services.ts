@@ -19,6 +19,7 @@ export interface ReminderServices {
     | 'hasReminderWindowDelivered'
     | 'markReminderWindowDelivered'
     | 'getDocument'
+    | 'ackPayment'
     | 'ackReminder'
     | 'snoozeReminder'
     | 'resetReminder'

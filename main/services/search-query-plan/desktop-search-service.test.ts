@@ -20,6 +20,7 @@ const PAPERS: readonly Paper[] = [
     subtype: 'Passport',
     owner: 'Lea Roy',
     expiryDate: '2026-04-10',
+    importedAt: '2026-03-01T12:00:00.000Z',
   },
   { id: 'tom', docType: 'Identity', subtype: 'Passport', owner: 'Tom Roy', expiryDate: '2027-01-01' },
   { id: 'undated', docType: 'Identity', subtype: 'Passport', owner: 'Ada Roy' },
@@ -36,6 +37,7 @@ const PAPERS: readonly Paper[] = [
 function openSearch(options: Partial<DesktopSearchOptions> = {}, papers = PAPERS) {
   const { store } = openTestStore(deriveDbKeyFromVaultKey(VAULT_KEY));
   for (const paper of papers) storePaper(store, paper);
+  store.db.run("UPDATE documents SET imported_at = '2026-03-01T09:00:00.000Z'");
   const vault = { session: 'first' as string | null };
   const tasks = createSearchTasks(store.db);
   const service = createDesktopSearchService({
@@ -134,6 +136,25 @@ test('a paper is found by what people call it, and by no word that only begins l
   expect(await found('policies')).toEqual(['policy']);
   expect(await found('renew driving licence')).toEqual(['british', 'texan']);
   expect(await found('my documents')).toHaveLength(5);
+});
+
+test('a choice of two words finds the papers with either, and not only the one with both', async () => {
+  const { search } = openSearch({}, [
+    { id: 'passport', docType: 'Identity', subtype: 'Passport', text: 'PASSPORT' },
+    { id: 'booking', title: 'Hotel booking', text: 'Hotel Sol. Show your passport on arrival.' },
+    { id: 'cover', subtype: 'Travel Insurance Policy', text: 'Travel insurance' },
+    { id: 'card', title: 'Card rules', text: 'What to do when a card is lost or stolen' },
+    { id: 'poem', title: 'Poem', text: 'Roses are red' },
+  ]);
+  const found = async (query: string) => {
+    const { results, diagnostics } = await search(query);
+    expect(diagnostics.unifiedSearch, query).toMatchObject({ provenance: 'ranked' });
+    return results.map(({ id }) => id).toSorted();
+  };
+  expect(await found('passport or hotel')).toEqual(['booking', 'passport']);
+  expect(await found('my pasport or the poem')).toEqual(['booking', 'passport', 'poem']);
+  expect(await found('travel insurance or poem')).toEqual(['cover', 'poem']);
+  expect(await found('lost or stolen card')).toEqual(['card']);
 });
 
 test('a paper that says it in another word is found, and told by that word', async () => {

@@ -23,6 +23,8 @@ export interface DesktopSearchOptions
   readonly readDatabase: () => SearchedDatabase;
   /** Told as a search begins, which mostly comes to its words: what looks for them gets ready meanwhile. */
   readonly expectWords?: () => void;
+  /** Told when the index of words turns out to be damaged, so that it is made anew; searches are answered all the same. */
+  readonly onIndexDamage?: () => void;
   /** Looks up what the chosen folder, collection and facet stand for. */
   readonly resolveFilters?: (filters: SearchFilters) => SearchFilters;
 }
@@ -86,6 +88,7 @@ export function createDesktopSearchService(options: DesktopSearchOptions): Deskt
       },
       owner,
     );
+    if ('coverage' in answer && answer.coverage.isIndexMended) options.onIndexDamage?.();
     const page = toPage(answer, offset, limit);
     return request.includePageInfo ? page : page.results;
   };

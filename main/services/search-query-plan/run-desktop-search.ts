@@ -114,6 +114,8 @@ async function searchVault(
         ...result.coverage,
         unknownMetadataDocuments: repository.undecided(result.plan).length,
         unreadablePages: projection.countUnreadablePages(),
+        isIndexMended:
+          projection.isIndexDamaged() || wordAnswers.some(({ isIndexDamaged }) => isIndexDamaged),
       },
     },
     results,

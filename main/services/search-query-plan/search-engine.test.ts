@@ -64,7 +64,7 @@ test.each<[string, SearchPlanDecision, readonly string[], object]>([
     'by its details, soonest first',
     executable('structured', { predicates: [passports], sort: 'expiryAscending' }),
     ['passport', 'undated'],
-    { route: 'metadata', total: 2, coverage: { semantic: 'not_configured', pendingDocuments: 1 } },
+    { route: 'metadata', total: 2, coverage: { semantic: 'not_needed', pendingDocuments: 1 } },
   ],
   [
     'by its details, where the other words mean nothing',

@@ -132,7 +132,8 @@ export class SearchEngine {
     decision: SearchPlanDecision | Pick<ExecutableDecision, 'status' | 'plan'>,
     options: ExecutionOptions = {},
   ): Promise<SearchEngineResult> {
-    const begun: SearchEngineResult = { ...NOTHING, ...decision };
+    const semantic = this.#options.wordSearch ? 'not_needed' : 'not_configured';
+    const begun: SearchEngineResult = { ...NOTHING, ...decision, coverage: { semantic } };
     if (!('plan' in decision) || !EXECUTABLE_STATUSES.has(decision.status))
       return options.keywordsOnly ? begun : this.#fallBack(begun, 'unresolved_query', { ...options, query });
 

@@ -78,9 +78,21 @@ export class VaultCorpus implements DocumentCorpus<ProjectedDocument>, DocumentS
   }
 
   recordOf(id: string): SearchRecord | null {
+    const record = this.#readRecord(id);
+    if (!record) return null;
+    const { owners } = record.fields;
+    const nameOf = (name: unknown) => this.#snapshot.personOf(String(name));
+    return {
+      ...record,
+      owner: nameOf(record.owner),
+      fields: { ...record.fields, ...(Array.isArray(owners) && { owners: owners.map(nameOf) }) },
+    };
+  }
+
+  #readRecord(id: string): SearchRecord | null {
     if (this.unindexed.has(id)) return this.#snapshot.makeSearchRecord(id);
     const stored = this.#records.get(id);
-    return stored ? JSON.parse(stored) : null;
+    return stored ? (JSON.parse(stored) as SearchRecord) : null;
   }
 
   subtypeOf(id: string): string | undefined {

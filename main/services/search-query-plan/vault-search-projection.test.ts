@@ -101,6 +101,33 @@ test('a document in the trash, one that is still to be read, and one that the fi
   ]);
 });
 
+test('a paper that names somebody by an initial belongs to the only one whom it fits', () => {
+  const store = openStore();
+  const owners = ['Walter Ashdown', 'W Ashdown', 'WALTER ASHDOWN', 'K Rao', 'Karl Rao', 'Kavita Rao'];
+  for (const owner of owners) storePaper(store, { id: owner, owner });
+  const { repository } = project(store);
+  const ownedBy = (value: string) =>
+    repository.select(testPlan({ predicates: [{ field: 'owner', op: 'eq', value }] })).toSorted();
+  expect([ownedBy('Walter Ashdown'), ownedBy('Karl Rao')]).toEqual([
+    ['W Ashdown', 'WALTER ASHDOWN', 'Walter Ashdown'],
+    ['Karl Rao'],
+  ]);
+  expect(repository.names.owners).toHaveLength(4);
+});
+
+test('an issuer is known whose papers are all in the trash', () => {
+  const store = openStore();
+  storePaper(store, { id: 'old', provider: 'Acme' });
+  storePaper(store, { id: 'other', provider: 'Borealis' });
+  for (const id of ['old', 'other']) store.deleteDocument(id);
+  const { repository } = project(store);
+  const byAcme = { field: 'provider', op: 'eq', value: 'acme' } as const;
+  const inTrash = (predicate: SearchPredicate) =>
+    repository.select(testPlan({ scope: 'trash', predicates: [predicate] }));
+  expect(inTrash(byAcme)).toEqual(['old']);
+  expect(inTrash({ field: 'provider', op: 'not', child: byAcme })).toEqual(['other']);
+});
+
 const WORDS = [
   'dental insurance policy premium invoice payment electricity contract tenant landlord passport expiry renewal',
   'surgery excluded covered benefits hospital amount total notice warranty washing machine receipt',

@@ -162,7 +162,8 @@ const SEARCHES: readonly (readonly [search: string, meaning: string, inKolkata?:
   ['how many passports do I have', 'passport | count'],
   ['how many documents expire next year', '| expiry 2026-01-01..2026-12-31, count'],
   ['documents except insurance', '| area not insurance'],
-  ['passport or licence', '? unsupported_boolean_composition'],
+  ['passport or driving licence', 'passport driving licence |'],
+  ['passport or licence of Orla', '? unsupported_boolean_composition'],
 
   // Not a search
   ['delete my passport', 'refused'],

@@ -1,4 +1,5 @@
 import type { HitSource, SearchCoverage } from '@korvano/shared/search/unified-search.ts';
+import { choiceOfWords } from '../../domain/keyword-search/choice-of-words.ts';
 import type { FacetedDocuments } from '../../domain/keyword-search/search-facets.ts';
 import { isEntityField } from '../../domain/search-query-plan/binding.ts';
 import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
@@ -27,6 +28,8 @@ export interface WordSearchAnswer {
   readonly matching: number;
   /** Whether no document says all of it, in whatever words. */
   readonly isLoose: boolean;
+  /** The index of words could not be read: the texts themselves were looked through. */
+  readonly isIndexDamaged?: boolean;
   /** Those near in meaning. */
   readonly near: readonly string[];
   /** Those that are found by nothing else, each with the text that is near. */
@@ -184,5 +187,7 @@ export async function findAmong(
 /** The words as the search by words reads them; what stands in quotes stays in them. */
 function queryOf({ text, phrases }: SearchQueryPlan): string {
   const rest = phrases.reduce((words, phrase) => words.replace(phrase, ' '), text);
+  const choice = phrases.length === 0 && choiceOfWords(rest);
+  if (choice) return choice.map((words) => words.join(' ')).join(' or ');
   return [...phrases.map((phrase) => `"${phrase}"`), ...searchedTerms(rest)].join(' ');
 }

@@ -14,6 +14,8 @@ interface OwnedReaderOptions {
   readonly registry: OwnedProcessRegistry;
   readonly platform?: NodeJS.Platform;
   readonly run?: RunTool;
+  /** Whether a document could have to wait. Else the children are left alone: to ask them takes a program's start. */
+  readonly isReading?: () => boolean;
 }
 
 interface HelperShare {
@@ -33,28 +35,32 @@ export function createOwnedCpuReader(
   },
 ): () => Promise<OwnedCpuReading> {
   const { registry, platform = process.platform, run = runTool, now = Date.now } = options;
+  const { isReading = () => true } = options;
   const parallelism = options.parallelism ?? os.availableParallelism();
   const readShellPercent = createShellCpuMeter(options.readShellProcesses, now);
   const readHelperShare = helperShareReader(platform, run, now);
   return async () => {
-    const shellPercent = readShellPercent();
-    const { percent, confidence } = await readHelperShare(registry.snapshot());
+    const shellPercent = await readShellPercent();
+    const entries = registry.snapshot();
+    const { percent, confidence } =
+      entries.length === 0 || isReading() ? await readHelperShare(entries) : UNMEASURED;
     const ratio =
       parallelism > 0 ? Math.min(1, Math.max(0, (shellPercent + percent) / (parallelism * 100))) : null;
     return { ratio, confidence };
   };
 }
 
-/** The registered children's resident bytes; null when they cannot be read. */
+/** The registered children's resident bytes; null when they cannot be read, or need not be. */
 export function createOwnedMemoryReader({
   registry,
   platform = process.platform,
   run = runTool,
+  isReading = () => true,
 }: OwnedReaderOptions): () => Promise<number | null> {
   // On Linux the shell's own processes already include every child.
   if (platform === 'linux') return async () => 0;
   const read = platform === 'win32' ? windowsHelperWorkingSetBytes : unixHelperResidentBytes;
-  return () => read(registry.snapshot(), run).catch(() => null);
+  return async () => (isReading() ? read(registry.snapshot(), run).catch(() => null) : null);
 }
 
 function helperShareReader(

@@ -5,19 +5,23 @@ import type { ShellProcessMetric } from './shell-cpu-meter.ts';
 const TICKS_PER_SECOND = 100;
 const PAGE_BYTES = 4096;
 
-interface ProcessEntry extends ShellProcessMetric {
+interface ProcessEntry {
+  readonly pid: number;
   readonly parent: number;
+  readonly cpuSeconds: number;
+  readonly residentBytes: number;
 }
 
 /**
- * Linux: gives a function that reads this process and everything it has started, the browser that draws the window included.
- * Memory that processes share counts for none of them. The computer's other processes are looked at once: reading them all
- * each time would be most of what the application does at rest.
+ * Linux: gives a function that reads this process and everything it has started, the browser that draws the window included,
+ * as one. Memory that processes share counts for none of them; the time of those that have ended still does, as most
+ * recognisers run for a second or two. The computer's other processes are looked at once: reading them all each time would
+ * be most of what the application does at rest.
  */
 export function createProcessTreeReader(
   root = process.pid,
   folder = '/proc',
-): () => readonly ShellProcessMetric[] {
+): () => Required<Pick<ShellProcessMetric, 'pid' | 'cpuSeconds' | 'residentBytes'>> {
   let others = new Set<string>();
   return () => {
     const children = new Map<number, ProcessEntry[]>();
@@ -33,7 +37,13 @@ export function createProcessTreeReader(
     const own = new Set(tree.map(({ pid }) => String(pid)));
     // Those that have ended are forgotten, since their number may come again.
     others = new Set(listed.filter((name) => !own.has(name)));
-    return tree;
+    const sumOf = (count: (entry: ProcessEntry) => number) =>
+      tree.reduce((sum, entry) => sum + count(entry), 0);
+    return {
+      pid: root,
+      cpuSeconds: sumOf(({ cpuSeconds }) => cpuSeconds),
+      residentBytes: sumOf(({ residentBytes }) => residentBytes),
+    };
   };
 }
 
@@ -46,7 +56,8 @@ function readEntry(folder: string, pid: number): ProcessEntry | undefined {
     return {
       pid,
       parent: Number(fields[1]),
-      cpuSeconds: (Number(fields[11]) + Number(fields[12])) / TICKS_PER_SECOND,
+      // Its own time, and that of its children that have ended.
+      cpuSeconds: fields.slice(11, 15).reduce((sum, ticks) => sum + Number(ticks), 0) / TICKS_PER_SECOND,
       residentBytes: (Number(resident) - Number(shared)) * PAGE_BYTES,
     };
   } catch {

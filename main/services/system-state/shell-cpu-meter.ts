@@ -8,7 +8,7 @@ export interface ShellProcessMetric {
   readonly residentBytes?: number;
 }
 
-export type ReadShellProcesses = () => readonly ShellProcessMetric[];
+export type ReadShellProcesses = () => readonly ShellProcessMetric[] | Promise<readonly ShellProcessMetric[]>;
 
 interface Query {
   readonly atMs: number;
@@ -19,12 +19,15 @@ interface Query {
  * Gives, at each call, the processor time that the shell's processes used since the call before, in percent of one
  * core: 0 when they cannot be read.
  */
-export function createShellCpuMeter(readProcesses: ReadShellProcesses, now: () => number): () => number {
+export function createShellCpuMeter(
+  readProcesses: ReadShellProcesses,
+  now: () => number,
+): () => Promise<number> {
   let previous: Query | undefined;
-  return () => {
+  return async () => {
     let metrics: readonly ShellProcessMetric[];
     try {
-      metrics = readProcesses();
+      metrics = await readProcesses();
     } catch {
       return 0;
     }

@@ -126,6 +126,11 @@ export class SystemStateService {
     return () => void this.#listeners.delete(listener);
   }
 
+  /** Whether documents are being read now. */
+  isReading(): boolean {
+    return (this.#readContext().activeDocumentCount ?? 0) > 0;
+  }
+
   setRuntimeContextProvider(read: () => PressureRuntimeContext): void {
     this.#readContext = read;
   }

@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
-import { arch, cpus, platform, release } from 'node:os';
+import { arch, cpus, platform } from 'node:os';
 import type { Application } from '@korvano/platform/application.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isEventAllowed, sanitizeEventProperties } from '@korvano/shared/telemetry-event-registry.ts';
 import { isAutomationRun } from '../../config/automation-signals.ts';
 import { personLocale } from '../../config/person-locale.ts';
+import { systemVersion } from '../../config/system-version.ts';
 import { replaceFile } from '../replace-file.ts';
 import { TELEMETRY_ACCOUNT_ID_RE } from '../settings/settings-service.ts';
 import { post } from './post.ts';
@@ -110,7 +111,7 @@ function describeComputer({ version, isPackaged }: AnalyticsOptions['application
   return {
     product: 'desktop',
     platform: PLATFORM_NAMES[platform()] ?? platform(),
-    os_version: release(),
+    os_version: systemVersion(),
     arch: arch(),
     app_version: version,
     device_type: 'desktop',

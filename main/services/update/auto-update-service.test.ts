@@ -80,6 +80,7 @@ function run(version = '1.0.0') {
     installed: version,
     arch: 'arm64',
     folder: join(folder, 'updates'),
+    lotFile: join(folder, 'update-lot.json'),
     installTool: {
       assertReplaceable() {},
       install: (...call) => void installed.push(call),
@@ -196,6 +197,14 @@ test('a release that was installed twice in vain is not fetched again, until the
   await service.checkForUpdates();
   expect(service.getState()).toMatchObject({ status: 'error', installFailed: true, mandatory: false });
   expect(asked.some(({ path }) => path.endsWith('.zip'))).toBe(false);
+});
+
+test('a release that is staged goes to as many of a hundred as it says', async () => {
+  writeFileSync(join(folder, 'update-lot.json'), '{"lot":20}');
+  files['/latest-mac.yml'] = feedOf('2.0.0', 'stagedPercent: 20\n');
+  expect(await run().checkForUpdates()).toMatchObject({ reason: 'up_to_date' });
+  files['/latest-mac.yml'] = feedOf('2.0.0', 'stagedPercent: 21\n');
+  expect(await run().checkForUpdates()).toMatchObject({ reason: 'update_available' });
 });
 
 test('the day of grace begins with the first sight and survives a restart', async () => {

@@ -2,7 +2,7 @@ import { createPublicKey, verify } from 'node:crypto';
 import type { CatalogueRefusal } from '@korvano/shared/bridge/updates.ts';
 import { isRecord, type JsonRecord, listOf, memberOf, membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { isValidSemver } from '@korvano/shared/updates-kit/release-version.ts';
+import { valid } from '@korvano/shared/updates-kit/semver-lite.ts';
 import { readAnswer } from '../read-answer.ts';
 import type { ReleaseFile, UpdateInfo } from './update-client.ts';
 
@@ -59,7 +59,7 @@ export async function verifyOfferedRelease(options: {
   readonly updateInfo: UpdateInfo;
 }): Promise<{ readonly ok: true; readonly release: JsonRecord } | Refused> {
   const { catalogueUrl, publicKeys, channel, platform, updateInfo } = options;
-  if (!isValidSemver(updateInfo.version)) return refused('feed_unverified');
+  if (!valid(updateInfo.version)) return refused('feed_unverified');
   const envelope = await fetchCatalogue(catalogueUrl);
   if (envelope === undefined) return refused('catalogue_unavailable');
   const verified = verifyReleaseCatalogueEnvelope(envelope, publicKeys);

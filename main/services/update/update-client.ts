@@ -12,6 +12,8 @@ export interface UpdateInfo {
   readonly files: readonly ReleaseFile[];
   readonly minimumSystemVersion?: string;
   readonly graceHours?: unknown;
+  /** So many of a hundred installations take it so far; all where none is told. */
+  readonly stagedPercent?: number;
 }
 
 export interface DownloadProgress {

@@ -20,7 +20,7 @@ export function parseFeed(text: string): UpdateInfo {
       if (file) file[key] = value;
     }
   }
-  const { version = '', path = '', sha512 = '', minimumSystemVersion, graceHours } = facts;
+  const { version = '', path = '', sha512 = '', minimumSystemVersion, graceHours, stagedPercent } = facts;
   const listed: ReleaseFile[] = files.map((file) => ({
     url: file['url'] ?? '',
     sha512: file['sha512'] ?? '',
@@ -31,6 +31,7 @@ export function parseFeed(text: string): UpdateInfo {
     files: listed.length > 0 || !path ? listed : [{ url: path, sha512, size: null }],
     ...(minimumSystemVersion && { minimumSystemVersion }),
     ...(graceHours !== undefined && { graceHours }),
+    ...(stagedPercent && { stagedPercent: Number(stagedPercent) || 0 }),
   };
 }
 

@@ -5,7 +5,7 @@ import type { AppPaths } from '../../config/app-paths.ts';
 import { BackupService } from '../backup/backup-service.ts';
 import { replaceFile } from '../replace-file.ts';
 import { PendingPairingStore } from './pending-pairing-store.ts';
-import { discardWaitingVault, readWaitingVault } from './staging.ts';
+import { discardWaitingVault, markerPathOf, readWaitingVault } from './staging.ts';
 
 /** In an adopted vault that nobody has opened yet. */
 export const ADOPTED_NOTE = '.korvano-received-vault';
@@ -25,6 +25,8 @@ export async function applyReceivedVault(appPaths: AppPaths, keychain: SecureSto
   const { rootDir } = appPaths;
   const waiting = readWaitingVault(rootDir);
   if (!waiting) {
+    if (existsSync(markerPathOf(rootDir)))
+      console.warn('[adoption] staged vault has no auth record — discarding');
     // A marker whose vault is gone, and pairings that no vault waits for.
     discardWaitingVault(rootDir);
     if (!existsSync(join(rootDir, ADOPTED_NOTE))) new PendingPairingStore(rootDir, keychain).discard();

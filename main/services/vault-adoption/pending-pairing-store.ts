@@ -17,6 +17,7 @@ const PAIRING_COLUMNS = [
   'activated_at',
   'last_seen_at',
   'revoked_at',
+  'erased_at',
   'device_name',
   'device_platform',
   'install_id',
@@ -27,6 +28,7 @@ const PAIRING_COLUMNS = [
   // Else whoever has seen the code could show a key of their own first.
   'phone_identity_key',
   'identity_key_unnamed',
+  'second_device',
 ] as const;
 
 export type KeptPairing = Readonly<Record<string, SqlValue>>;

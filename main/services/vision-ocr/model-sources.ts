@@ -1,4 +1,4 @@
-import { basename } from 'node:path';
+import { basename, join } from 'node:path';
 import { developerEnv } from '../../config/dev-build.ts';
 import {
   REQUIRED_EXTRACTION_MODEL_FILE,
@@ -25,6 +25,8 @@ export interface ModelSources {
   readonly mmprojPath: string;
   /** The command-line program gets the model from there; empty when the files are used. */
   readonly hfRepo: string;
+  /** The one that stands for the repository which was asked for, when that has no file for this runtime. */
+  readonly mappedHfRepo: string | null;
   readonly startupIssue: string | null;
 }
 
@@ -35,8 +37,15 @@ const NO_PROJECTOR =
   'Qwen vision OCR requires a multimodal projector. Set KORVANO_QWEN_VISION_OCR_MMPROJ or KORVANO_QWEN_VISION_OCR_HF_REPO.';
 
 export function findModelSources(settings: VisionSettings, options: VisionOcrOptions): ModelSources {
-  const modelPath = settings.modelPath || findModel(settings.modelsDir);
-  const projector = resolveMultimodalProjectorPath(settings.modelsDir, settings.mmprojPath);
+  const { modelsDir, cwd } = settings;
+  const isDiscovering = developerEnv('KORVANO_DEV_MODEL_DISCOVERY') === '1';
+  const modelPath =
+    settings.modelPath || findModel(modelsDir, isDiscovering ? [join(cwd, 'models'), cwd] : []);
+  const projector = resolveMultimodalProjectorPath(
+    modelsDir,
+    settings.mmprojPath,
+    isDiscovering ? [join(cwd, 'models')] : [],
+  );
   const mmprojPath = isRegularFile(projector) ? projector : '';
   const binaryPath = findLlamaBinary('llama-mtmd-cli', settings.binaryPaths);
   const hasServer =
@@ -44,7 +53,9 @@ export function findModelSources(settings: VisionSettings, options: VisionOcrOpt
     options.visionCompletionProvider !== undefined &&
     (options.unifiedRuntimeBinaryCheck?.() ?? hasLlamaRuntime('llama-server', serverOverrides()));
   const hasModel = isRegularFile(modelPath);
-  const hfRepo = chooseRepository(settings.hfRepo, hasModel);
+  const mappedHfRepo = isUpstream(settings.hfRepo) ? DEFAULT_QWEN_VISION_GGUF_REPO : null;
+  // A file on this computer counts before the model's own repository, and one that somebody chose before the file.
+  const hfRepo = mappedHfRepo && hasModel ? '' : (mappedHfRepo ?? settings.hfRepo);
   const hasProjector = mmprojPath !== '' || settings.mmprojUrl !== '';
   const issues = [
     !hasServer && !binaryPath && NO_RUNTIME,
@@ -57,6 +68,7 @@ export function findModelSources(settings: VisionSettings, options: VisionOcrOpt
     modelPath,
     mmprojPath,
     hfRepo,
+    mappedHfRepo,
     startupIssue: issues.find((issue) => issue !== false) ?? null,
   };
 }
@@ -64,12 +76,13 @@ export function findModelSources(settings: VisionSettings, options: VisionOcrOpt
 /** The model's name, as it is kept with what it read. */
 export const modelNameOf = ({ hfRepo, modelPath }: ModelSources): string => hfRepo || basename(modelPath);
 
-function findModel(modelsDir: string): string {
+function findModel(modelsDir: string, furtherFolders: readonly string[]): string {
   const folders = [
     modelsDir,
     developerEnv('KORVANO_MODEL_DIR'),
     developerEnv('KORVANO_LLM_MODEL_DIR'),
     bundledModelFolders()[0],
+    ...furtherFolders,
   ];
   return (
     resolveRequiredExtractionModelPath(folders.filter((folder) => folder !== undefined)) ??
@@ -77,8 +90,5 @@ function findModel(modelsDir: string): string {
   );
 }
 
-/** A file on this computer counts before the model's own repository, and a repository that somebody chose before the file. */
-function chooseRepository(requested: string, hasModel: boolean): string {
-  if (requested.replace(/:.*$/, '').toLowerCase() !== UPSTREAM_QWEN_VISION_REPO) return requested;
-  return hasModel ? '' : DEFAULT_QWEN_VISION_GGUF_REPO;
-}
+const isUpstream = (repository: string): boolean =>
+  repository.replace(/:.*$/, '').toLowerCase() === UPSTREAM_QWEN_VISION_REPO;

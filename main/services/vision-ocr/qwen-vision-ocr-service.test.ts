@@ -226,7 +226,10 @@ it('a model that is too slow for the computer holds up one document, and not the
   const read = () => service.recognize({ extension: 'jpg', buffer: photo });
   await expect(read()).rejects.toMatchObject({ code: 'qwen_vision_ocr_timeout' });
   expect(service.getReadiness().ready).toBe(false);
-  await expect(read()).rejects.toMatchObject({ code: 'qwen_vision_ocr_unavailable' });
+  await expect(read()).rejects.toMatchObject({
+    code: 'qwen_vision_ocr_unavailable',
+    details: { ready: false, provider: 'qwen3.5_vision_ocr' },
+  });
 }, 60_000);
 
 it('is ready as soon as the model has come', () => {
@@ -238,5 +241,9 @@ it('is ready as soon as the model has come', () => {
   writeCompletionModel(join(folder, 'later.gguf'));
   service.clearReadinessCache();
   expect(service.getReadiness()).toMatchObject({ ready: true, startupIssue: null });
+  expect(build({ hfRepo: 'Qwen/Qwen3.5-0.8B' }).getReadiness()).toMatchObject({
+    hfRepo: null,
+    mappedHfRepo: 'unsloth/Qwen3.5-0.8B-GGUF:Q8_0',
+  });
   expect(build({ env: { KORVANO_QWEN_VISION_OCR_ENABLED: 'no' } }).getReadiness().ready).toBe(false);
 });

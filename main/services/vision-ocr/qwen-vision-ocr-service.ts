@@ -76,7 +76,8 @@ export class QwenVisionOcrService implements VisionOcrEngine {
       workerReady: worker?.isReady ?? false,
       workerStats: worker ? { ...worker.stats } : null,
     };
-    const { startupIssue, binaryPath, hasServer, modelPath, mmprojPath, hfRepo } = this.#findSources();
+    const { startupIssue, binaryPath, hasServer, modelPath, mmprojPath, hfRepo, mappedHfRepo } =
+      this.#findSources();
     if (!settings.enabled)
       return {
         ...live,
@@ -94,6 +95,7 @@ export class QwenVisionOcrService implements VisionOcrEngine {
       mmprojUrl: hfRepo || mmprojPath ? null : settings.mmprojUrl || null,
       requestedHfRepo: settings.hfRepo || null,
       hfRepo: hfRepo || null,
+      mappedHfRepo,
       supportsPdf: this.#options.nativeOcrService !== undefined,
       supportsImages: true,
       maxPages: settings.maxPages,
@@ -170,9 +172,13 @@ export class QwenVisionOcrService implements VisionOcrEngine {
       );
     if (!request.buffer?.length)
       throw createReaderError('qwen_vision_ocr_invalid_input', 'Qwen vision OCR input is empty.');
-    const { ready, startupIssue } = this.getReadiness();
-    if (!ready)
-      throw createReaderError('qwen_vision_ocr_unavailable', startupIssue ?? 'Qwen vision OCR is not ready.');
+    const readiness = this.getReadiness();
+    if (!readiness.ready)
+      throw createReaderError(
+        'qwen_vision_ocr_unavailable',
+        readiness.startupIssue ?? 'Qwen vision OCR is not ready.',
+        readiness,
+      );
     try {
       return await this.#read({ ...request, extension }, recognition);
     } finally {

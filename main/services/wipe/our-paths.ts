@@ -20,6 +20,7 @@ const OWN_NAMES = [
   'page-storage.json',
   'feature-flag-overrides.json',
   'update-grace.json',
+  'update-lot.json',
   'update-install-attempts.json',
   'instance.lock',
 ];

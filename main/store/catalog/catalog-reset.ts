@@ -340,9 +340,9 @@ function remintDocuments(context: CatalogContext, job: ResetJob, limit: number):
 }
 
 /**
- * The clocks keep their stamps; those of values that nobody has edited yet say what a missing one says. One of a filing
- * ends in the collection's lifetime and the half that it is about; where the collection is gone it has nothing to tell any
- * more.
+ * The clocks keep their stamps, also those of values that nobody has edited yet: phones are told of each field by its clock.
+ * One of a filing ends in the collection's lifetime and the half that it is about; where the collection is gone it has nothing
+ * to tell any more.
  */
 function moveClocks(db: DatabaseHandle, { id, former, incarnation }: Reminted): void {
   const half = `IIF(field_path LIKE '%/ai', '/ai', '/manual')`;
@@ -355,7 +355,7 @@ function moveClocks(db: DatabaseHandle, { id, former, incarnation }: Reminted): 
      FROM catalog_field_clocks clock
      LEFT JOIN catalog_reset_tree collection
        ON field_path LIKE 'membership/%' AND collection.former = SUBSTR(field_path, ${start} + 1, 36)
-     WHERE clock.entity_id = ? AND clock.incarnation_id = ? AND device_seq > 0
+     WHERE clock.entity_id = ? AND clock.incarnation_id = ?
        AND (field_path NOT LIKE 'membership/%' OR collection.incarnation IS NOT NULL)`,
     incarnation,
     id,

@@ -65,3 +65,16 @@ test('only a transaction in passing leaves the disk to itself, also after one th
   expect(() => db.transactionInPassing(failing)).toThrow('failed');
   expect(db.transaction(() => db.transactionInPassing(waiting))).toBe(2);
 });
+
+test('a connection that forgets what it read goes on as before', () => {
+  const db = new DatabaseHandle(':memory:');
+  db.execute('CREATE VIRTUAL TABLE texts USING fts5 (text); CREATE TEMP TABLE own (text)');
+  const add = (text: string) => db.run('INSERT INTO texts VALUES (?)', text);
+  const find = () => db.column<string>('SELECT text FROM texts WHERE texts MATCH ?', 'paper');
+  add('a paper');
+  db.run('INSERT INTO own VALUES (?)', 'kept');
+  db.forgetContent(() => {});
+  add('another paper');
+  expect(find()).toEqual(['a paper', 'another paper']);
+  expect(db.value('SELECT fold_case(text) FROM own')).toBe('kept');
+});

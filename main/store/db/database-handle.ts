@@ -14,6 +14,11 @@ export interface WriteResult {
 
 const MAX_PREPARED = 400;
 
+/** Each connection has a few hundred slots of its own for short values, which keep the last ones: as many others at once. */
+const FILLED_SLOTS = [1100, 100]
+  .flatMap((size) => Array.from({ length: 400 }, () => `CAST(zeroblob(${size}) AS TEXT)`))
+  .join();
+
 /**
  * One connection to a vault database. Keying and re-keying act on it in place, so the object that a service
  * was given stays the right one until it is closed.
@@ -104,6 +109,19 @@ export class DatabaseHandle {
   /** Gives back the memory of what was read and is not in use. */
   emptyCache(): void {
     this.pragma('shrink_memory');
+  }
+
+  /**
+   * Leaves nothing in memory of what was read and written; the connection stays open. Statements keep what they were last
+   * given: they go with the garbage, which `collectGarbage` is to free at once, and those of the full-text index with the
+   * schema.
+   */
+  forgetContent(collectGarbage: () => void): void {
+    this.#prepared.clear();
+    collectGarbage();
+    this.pragma('writable_schema = RESET');
+    this.#connection.prepare(`SELECT ${FILLED_SLOTS}`).get();
+    this.emptyCache();
   }
 
   /** The value that a setting answers with. */

@@ -17,3 +17,25 @@ test('several groups are asked for at once, and a name may hold a comma', () => 
     store.listDocumentsPage({ filters: { facetKind: 'provider', facetKey } }).total;
   expect([page('bank'), page('gone'), page('')]).toEqual([1, 0, 4]);
 });
+
+test('one person is one, however papers write the name', () => {
+  const { store } = openTestStore();
+  const named = {
+    a: ['Walter Ashdown', 'W Ashdown'],
+    b: ['Mr W. Ashdown'],
+    c: ['WALTER ASHDOWN'],
+    d: ['Wilma Roy'],
+  };
+  for (const [id, names] of Object.entries(named)) {
+    insertDocument(store.db, id);
+    for (const name of names)
+      store.db.run('INSERT INTO document_people (name, document_id) VALUES (?, ?)', name, id);
+  }
+  const { people } = store.listDocumentFacets();
+  expect(people.map(({ label, count }) => [label, count])).toEqual([
+    ['Walter Ashdown', 3],
+    ['Wilma Roy', 1],
+  ]);
+  for (const key of [people[0]?.key ?? '', 'w ashdown'])
+    expect(store.listDocumentIdsForFacet('person', key).toSorted()).toEqual(['a', 'b', 'c']);
+});

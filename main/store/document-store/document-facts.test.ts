@@ -40,6 +40,24 @@ test('a fact is stored in its usual form, and one that says nothing is not', () 
   expect(store.replaceDocumentFacts(' ', [fact])).toEqual([]);
 });
 
+test('the period of a statement stands in its row too, as far as the facts tell it', () => {
+  const { store } = storeWithDocument();
+  const periodAfter = (facts: Readonly<Record<string, string>>) => {
+    store.replaceDocumentFacts(
+      'a',
+      Object.entries(facts).map(([factKey, value]) => ({ factKey, label: factKey, value })),
+    );
+    const { statementPeriodStart, statementPeriodEnd } = store.getListedDocument('a') ?? {};
+    return [statementPeriodStart, statementPeriodEnd];
+  };
+  expect(periodAfter({ statement_start_date: '1 May 2026', statement_end_date: '2026-05-31' })).toEqual([
+    '2026-05-01',
+    '2026-05-31',
+  ]);
+  expect(periodAfter({ statement_end_date: '2026-06-30' })).toEqual(['2026-05-01', '2026-06-30']);
+  expect(store.repositories.search.isEntryUpToDate('a')).toBe(true);
+});
+
 test('facts that are alike keep the order in which they were read', () => {
   const { store } = storeWithDocument();
   const buyers = ['Imran', 'Sana', 'Zoya', 'Adil', 'Mira', 'Bela'];

@@ -13,6 +13,7 @@ import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normaliza
 import { isPossibleDate } from '@korvano/shared/metadata/date-metadata/possible-dates.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { touchSearchedDocument } from '../document-touch.ts';
 import { forgetVerdicts } from '../organization/kept-verdicts.ts';
 import type { DocumentAnnotations } from './annotations.ts';
 import {
@@ -81,6 +82,12 @@ const DAY_TO_PAY = {
   status: 'accepted',
 } as const;
 
+/** Under which keys readers tell the first and the last day of a statement. */
+const STATEMENT_PERIOD = {
+  start: ['statement_start_date', 'statement_period_start', 'period_start'],
+  end: ['statement_end_date', 'statement_period_end', 'period_end'],
+} as const;
+
 interface EarlierFact {
   readonly id: string;
   readonly evidence_quote: string | null;
@@ -144,6 +151,23 @@ export function documentFacts(
       { ...row, now },
     );
 
+  /** Lists sort and filter by the row's own columns. What the facts don't tell stays there. */
+  const syncStatementPeriodDates = (documentId: string, facts: readonly FactRow[]) => {
+    const dayOf = (keys: readonly string[]) => {
+      const fact = facts.find(({ fact_key }) => keys.includes(fact_key.toLowerCase()));
+      return fact ? toIsoDate(fact.normalized_value || fact.value) : null;
+    };
+    const [start, end] = [dayOf(STATEMENT_PERIOD.start), dayOf(STATEMENT_PERIOD.end)];
+    const { changes } = store.db.run(
+      `UPDATE documents SET statement_period_start = COALESCE(@start, statement_period_start),
+         statement_period_end = COALESCE(@end, statement_period_end)
+       WHERE id = @documentId AND (COALESCE(@start, statement_period_start), COALESCE(@end, statement_period_end))
+         IS NOT (statement_period_start, statement_period_end)`,
+      { documentId, start, end },
+    );
+    if (changes > 0) touchSearchedDocument(store.db, documentId);
+  };
+
   return {
     listDocumentFacts,
     listDocumentFactValues: (documentId, limit) => rowsOf(documentId, limit).map(toFactValues),
@@ -177,6 +201,7 @@ export function documentFacts(
       store.db.transaction(() => {
         store.db.run('DELETE FROM document_facts WHERE document_id = ?', documentId);
         for (const row of rows) insert(row, now);
+        syncStatementPeriodDates(documentId, rows);
         forgetVerdicts(store.db, documentId);
         // Last, so that the entry is of the document as it is now.
         store.indexWrittenDocument(documentId);

@@ -70,8 +70,11 @@ export function documentProgresses(store: VaultDatabase & PipelineStatuses): Doc
   const getProcessingProgress = (documentId: string): DocumentProgress => {
     const status = store.getDocumentPipelineStatus(documentId);
     const stages = CORE_STAGES.map((key) => status.stages[key]);
-    // A fresh reading starts the first stage again; a later stage that is tried again belongs to the same run.
-    const run = stages.find(({ startedAt }) => startedAt)?.startedAt ?? '';
+    const job = store.repositories.processingJobs.getProcessingJob(documentId);
+    // Without a job, a stage that is tried again belongs to the run that began with the first one.
+    const run = job
+      ? `${job.createdAt} ${job.attempts}`
+      : (stages.find(({ startedAt }) => startedAt)?.startedAt ?? '');
     const last = shown.get(documentId);
     const now = Date.now();
     const { weights, medians } = stageTimes(now);
@@ -79,7 +82,8 @@ export function documentProgresses(store: VaultDatabase & PipelineStatuses): Doc
       now,
       weights,
       medians,
-      previousPercent: last?.run === run ? last.percent : 0,
+      // What waits for its run has come nowhere yet, however far the last one came.
+      previousPercent: last?.run === run && job?.status !== 'queued' ? last.percent : 0,
       stageKeys: CORE_STAGES,
     });
     if (shown.size > MAX_REMEMBERED) shown.clear();

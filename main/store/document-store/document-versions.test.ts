@@ -30,7 +30,11 @@ function fillDocument(store: DocumentStoreService, id: string): void {
   store.replaceDocumentReaderOutputs(id, [{ id: 'pdf', rawText: 'premium' }]);
   store.replaceDocumentChunks(id, [{ text: 'premium', embeddingVector: [1, 0], embeddingModel: 'm' }]);
   store.upsertEmbedding(id, 'm', [1, 0]);
-  store.upsertDuplicateSignatureEmbedding(id, 'm', 'hash', [1, 0]);
+  store.db.run(
+    `INSERT INTO duplicate_signature_embeddings (document_id, model, signature_hash, vector_json, updated_at)
+     VALUES (?, 'm', 'hash', '', '')`,
+    id,
+  );
   store.enqueueProcessingJob(id, '.pdf');
   store.createNotification({ documentId: id, title: 'Renew' });
   store.markReminderNotified(id, 30);

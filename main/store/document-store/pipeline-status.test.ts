@@ -43,6 +43,33 @@ test('a stage keeps its time, and a new run forgets what the last one counted', 
   ]);
 });
 
+test('what waits to be read again has come nowhere yet, and what a pause held up goes on from there', () => {
+  const store = storeWithDocument();
+  const percent = () => store.getProcessingProgress('a').percent;
+  const write = (status: 'running' | 'paused' | 'pending' | 'failed', extra?: object) =>
+    store.updatePipelineStage('a', 'ocr', status, '', extra);
+  const wait = () => {
+    store.enqueueProcessingJob('a', '.pdf');
+    write('pending');
+  };
+  wait();
+  expect(percent()).toBe(0);
+  store.markProcessingJobStarted('a');
+  write('running', { page: 6, pageCount: 10 });
+  const reached = percent();
+  expect(reached).toBeGreaterThan(20);
+  for (const status of ['paused', 'pending', 'running'] as const) {
+    pass(1000);
+    write(status);
+    expect(percent()).toBe(reached);
+  }
+  write('failed');
+  store.markProcessingJobFailed('a', 'No.');
+  expect(percent()).toBeGreaterThan(reached);
+  wait();
+  expect(percent()).toBe(0);
+});
+
 test('progress never falls within a run, and begins again with the next', () => {
   const store = storeWithDocument();
   const percent = () => store.getProcessingProgress('a').percent;

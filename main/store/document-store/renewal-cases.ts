@@ -60,7 +60,7 @@ export function renewalCases(store: VaultDatabase): RenewalCases {
     createRenewalCase(documentId) {
       return store.db.transaction(() => {
         const document = store.db.get<RenewedDocumentRow>(
-          `SELECT doc_type, owner_name, issue_date, expiry_date FROM documents
+          `SELECT doc_type, owner_name, issue_date, COALESCE(expiry_date, renewal_date) AS expiry_date FROM documents
            WHERE id = ? AND deleted_at IS NULL`,
           documentId,
         );
@@ -167,6 +167,7 @@ interface RenewedDocumentRow {
   /** Whose document it is: they apply for the new one. */
   readonly owner_name: string | null;
   readonly issue_date: string | null;
+  /** The date that the renewal is for. */
   readonly expiry_date: string | null;
 }
 

@@ -2,6 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { isDatabaseDamage, isDiskRefusal } from '../../domain/disk-refusal.ts';
 import { activeCatalog, type CatalogWriter } from '../catalog-writer.ts';
 import { rebuildDatabase } from '../db/damage/rebuild-database.ts';
+import { UnmendedDamageError } from '../db/damage/unmended-damage.ts';
 import { isEncryptedDatabase, isNewDatabase } from '../db/database-files.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { DatabaseDamagedError, LOG_PAGES, logBytesOf } from '../db/database-key.ts';
@@ -162,27 +163,34 @@ export class VaultDatabase {
     { legacyKey }: { legacyKey?: Uint8Array | null } = {},
   ): { migrated: boolean; alreadyOpen: boolean } {
     if (this.#isMakeshift) this.#closeMakeshift();
-    if (this.#isDamaged) return { migrated: false, alreadyOpen: !this.rebuildDamaged(dbKey) };
+    if (this.#isDamaged) return { migrated: false, alreadyOpen: this.rebuildDamaged(dbKey) !== undefined };
     if (this.#isReady) return { migrated: false, alreadyOpen: true };
     if (dbKey?.length !== KEY_LENGTH) throw new Error('unlockDatabase: expected a 32-byte database key.');
     try {
       return this.#open(dbKey, legacyKey);
     } catch (error) {
-      if (!isDamage(error) || !this.#rebuild([dbKey, legacyKey])) throw error;
+      if (!isDamage(error)) throw error;
+      const hindrance = this.#rebuild([dbKey, legacyKey]);
+      if (hindrance) throw hindrance.isWaitingForRoom ? hindrance : error;
       return this.#open(dbKey, legacyKey);
     }
   }
 
   /**
    * For a database whose damage shows once it is open: puts a new one in its place with all that can still be read,
-   * unlocked as before. `listDamage` of the store tells what is missing. False when nothing could be done.
+   * unlocked as before. `listDamage` of the store tells what is missing. Gives what stood against it: then the damaged
+   * one is open again.
    */
-  rebuildDamaged(dbKey: Uint8Array): boolean {
+  rebuildDamaged(dbKey: Uint8Array): UnmendedDamageError | undefined {
     this.#isDamaged = false;
     this.#leaveReadiness();
-    const isRebuilt = this.#rebuild([dbKey]);
-    this.#open(dbKey);
-    return isRebuilt;
+    const hindrance = this.#rebuild([dbKey]);
+    try {
+      this.#open(dbKey);
+    } catch (error) {
+      throw hindrance ?? error;
+    }
+    return hindrance;
   }
 
   /** Leaves that to the next unlock, as nobody has the key now. */
@@ -333,16 +341,16 @@ export class VaultDatabase {
     }
   }
 
-  #rebuild(keys: readonly (Uint8Array | null | undefined)[]): boolean {
+  #rebuild(keys: readonly (Uint8Array | null | undefined)[]): UnmendedDamageError | undefined {
     try {
       if (!this.#replaceFile(() => keys.some((key) => key && rebuildDatabase(this.dbPath, key))))
-        return false;
+        return new UnmendedDamageError(this.dbPath);
       console.warn('[db] the database was damaged, and built anew from what could still be read.');
-      return true;
+      return undefined;
     } catch (error) {
       // As when there is no room for another one: the damaged one stays in use.
       console.error('[db] the damaged database could not be built anew:', (error as Error)?.message);
-      return false;
+      return new UnmendedDamageError(this.dbPath, error);
     }
   }
 

@@ -1,11 +1,14 @@
+import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
+import type { LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { cleanNullableText, coerceAmount, coerceDate } from '@korvano/shared/metadata/value-coercion.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
 import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
 import { touchSearchedDocument } from '../document-touch.ts';
 import { parseJsonObject } from '../json-columns.ts';
+import { isPaid } from './paid-days.ts';
 
 /** The annotations that the one record of what is known of a document is made from. */
 export const KNOWN_FROM: readonly string[] = [
@@ -38,37 +41,26 @@ const GUESS = 'is_subtype_guess';
 const SELECT_ROW = `SELECT ${NAMES.join(', ')}, ${GUESS} FROM documents WHERE id = ?`;
 const UPDATE_ROW = `UPDATE documents SET ${[...NAMES, GUESS].map((name) => `${name} = @${name}`).join(', ')}`;
 
-const PAID_DAYS = `SELECT done.expiry_date FROM reminder_actions done JOIN document_facts due
-  ON due.document_id = done.document_id AND due.fact_key = 'payment_due_date' AND due.value = done.expiry_date
-  WHERE done.document_id = ? AND done.action = 'ack'`;
-
 /**
  * Part of every write to one of those annotations, and of what a person does about a reminder. The row of a document that
  * nothing has read stands for itself.
  */
 export function storeKnownColumns(db: DatabaseHandle, documentId: string): void {
-  const contents = db.all<{ type: string; content: string }>(
-    `SELECT annotation_type AS type, content_json AS content FROM document_annotations
-     WHERE document_id = ? AND annotation_type IN (SELECT value FROM json_each(?)) ORDER BY updated_at, id`,
-    documentId,
-    JSON.stringify(KNOWN_FROM),
-  );
-  const row = db.get<Record<string, SqlValue>>(SELECT_ROW, documentId);
-  if (!row) return;
-  const stored = new Map(contents.map(({ type, content }) => [type, parseJsonObject(content)]));
-  const { values } = resolveDocumentMetadata({
-    document: Object.fromEntries(NAMES.map((name) => [COLUMNS[name][0], row[name]])),
-    metadataCore: stored.get('metadata_core_v1'),
-    trustedMetadata: stored.get('trusted_metadata_v1'),
-    dateDecision: stored.get('extraction_reliability_v1')?.['dates'],
-  });
+  const record = readRecord(db, documentId);
+  if (!record) return;
+  const { row, core, values } = record;
   const known: Record<string, SqlValue> = Object.fromEntries(
     NAMES.map((name) => [name, COLUMNS[name][1](values[COLUMNS[name][0]] ?? '')]),
   );
+  const { expiryDate, renewalDate } = alertDays(readLastDays(values), {
+    isPaid: (day) => isPaid(db, documentId, day),
+    today: localIsoDate(new Date()),
+  });
+  known['expiry_date'] = expiryDate;
   // What only the row knows stays there.
-  if (Object.hasOwn(stored.get('metadata_core_v1') ?? {}, 'renewalDate') || values['paymentDueDate'])
-    known['renewal_date'] = nextDay(db, documentId, known, dayOf(values['paymentDueDate'] ?? ''));
-  known[GUESS] = Number(isSubtypeGuessed(stored.get('metadata_core_v1')));
+  if (Object.hasOwn(core ?? {}, 'renewalDate') || values['paymentDueDate'])
+    known['renewal_date'] = renewalDate;
+  known[GUESS] = Number(isSubtypeGuessed(core));
   const changed = [...NAMES, GUESS].filter((name) => row[name] !== known[name]);
   if (changed.length === 0) return;
   db.run(`${UPDATE_ROW} WHERE id = @id`, { ...known, id: documentId });
@@ -76,20 +68,76 @@ export function storeKnownColumns(db: DatabaseHandle, documentId: string): void 
   if (changed.some((name) => name !== 'owner_name' && name !== GUESS)) touchSearchedDocument(db, documentId);
 }
 
+export type LastDays = Readonly<Record<LastDayField, string | null>>;
+
+/** The three days of a document, by which its columns are written. */
+export const lastDaysOf = (db: DatabaseHandle, documentId: string): LastDays =>
+  readLastDays(readRecord(db, documentId)?.values ?? {});
+
+const readLastDays = (values: Readonly<Record<string, string>>): LastDays => {
+  const day = (field: LastDayField) => dayOf(values[field] ?? '');
+  return {
+    expiryDate: day('expiryDate'),
+    renewalDate: day('renewalDate'),
+    paymentDueDate: day('paymentDueDate'),
+  };
+};
+
 /**
- * A policy may end, be renewed and be paid on three days. Of the last two the row has the one that comes first, and none
- * that was paid: the end would never be told of behind it.
+ * The two days that lists, alerts and phones know, of which the first raises the alert. A bill ends on its day to pay; where
+ * a paper has an end of its own, that day stands in the place of the renewal. Behind a day that was paid, or a renewal that
+ * has passed, nobody would be told of the end.
  */
-function nextDay(
-  db: DatabaseHandle,
-  documentId: string,
-  { renewal_date: renewal = null, expiry_date: expiry }: Record<string, SqlValue>,
-  payment: string | null,
-): SqlValue {
-  const days = [renewal, payment !== expiry && payment].filter((day) => typeof day === 'string').sort();
-  if (!expiry || days.length === 0) return days[0] ?? null;
-  const paid = db.column<string>(PAID_DAYS, documentId);
-  return days.find((day) => !paid.includes(day)) ?? null;
+function alertDays(
+  { expiryDate, renewalDate, paymentDueDate }: LastDays,
+  { isPaid, today }: { readonly isPaid: (day: string) => boolean; readonly today: string },
+): { readonly expiryDate: string | null; readonly renewalDate: string | null } {
+  const isRenewalOver = renewalDate && expiryDate && renewalDate < today && renewalDate < expiryDate;
+  const renewal = isRenewalOver ? null : renewalDate;
+  const isOther = paymentDueDate && paymentDueDate !== expiryDate;
+  const toPay = isOther && !((expiryDate ?? renewal) && isPaid(paymentDueDate)) ? paymentDueDate : null;
+  if (expiryDate === null) return { expiryDate: toPay, renewalDate: renewal };
+  const [next = null] = [renewal, toPay].filter((day) => day !== null).sort();
+  return { expiryDate, renewalDate: next };
+}
+
+/**
+ * Values by the names of the columns, as whoever knows no others gives them, by the days that the columns were written from.
+ * Where the end and the day to pay are one date, the end is meant.
+ */
+export function byDaysBehind(db: DatabaseHandle, documentId: string, values: JsonRecord): JsonRecord {
+  const record = readRecord(db, documentId);
+  if (!record) return values;
+  const days = readLastDays(record.values);
+  const isToPay = (column: 'expiry_date' | 'renewal_date', own: string | null) =>
+    record.row[column] !== null && record.row[column] === days.paymentDueDate && days.paymentDueDate !== own;
+  const { expiryDate, renewalDate } = days;
+  const names: Readonly<Record<string, string>> = {
+    ...(isToPay('expiry_date', expiryDate) && { expiryDate: 'paymentDueDate' }),
+    ...(isToPay('renewal_date', renewalDate) && { renewalDate: 'paymentDueDate' }),
+  };
+  return Object.fromEntries(Object.entries(values).map(([name, value]) => [names[name] ?? name, value]));
+}
+
+/** The row of a document, its core, and the one answer for each field. */
+function readRecord(db: DatabaseHandle, documentId: string) {
+  const contents = db.all<{ type: string; content: string }>(
+    `SELECT annotation_type AS type, content_json AS content FROM document_annotations
+     WHERE document_id = ? AND annotation_type IN (SELECT value FROM json_each(?)) ORDER BY updated_at, id`,
+    documentId,
+    JSON.stringify(KNOWN_FROM),
+  );
+  const row = db.get<Record<string, SqlValue>>(SELECT_ROW, documentId);
+  if (!row) return undefined;
+  const stored = new Map(contents.map(({ type, content }) => [type, parseJsonObject(content)]));
+  const core = stored.get('metadata_core_v1');
+  const { values } = resolveDocumentMetadata({
+    document: Object.fromEntries(NAMES.map((name) => [COLUMNS[name][0], row[name]])),
+    metadataCore: core,
+    trustedMetadata: stored.get('trusted_metadata_v1'),
+    dateDecision: stored.get('extraction_reliability_v1')?.['dates'],
+  });
+  return { row, core, values };
 }
 
 /** A reader was in doubt, and no person has said since that the paper is of that kind. */

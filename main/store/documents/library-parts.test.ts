@@ -11,7 +11,12 @@ function openLibrary() {
   const insert = (id: string, day: number, columns = {}) =>
     insertDocument(db, id, { imported_at: `2026-01-0${day}T12:00:00.000Z`, ...columns });
   insert('lease', 5, { folder_id: 'rent', doc_type: 'Legal', starred: 1, updated_at: '2026-02-01' });
-  insert('policy', 4, { folder_id: 'home', doc_type: 'Insurance', status: 'needs_review' });
+  insert('policy', 4, {
+    size_bytes: 900_000,
+    folder_id: 'home',
+    doc_type: 'Insurance',
+    status: 'needs_review',
+  });
   insert('ticket', 3, { doc_type: 'Travel', starred: 1, updated_at: '2026-02-02' });
   insert('note', 2, { status: 'queued' });
   insert('trashed', 6, { folder_id: 'home', doc_type: 'Legal', starred: 1, deleted_at: '2026-03-01' });
@@ -26,6 +31,9 @@ test.each<[LibraryPart, string[]]>([
   [{ docType: 'Legal' }, ['lease']],
   [{ docType: 'Other' }, ['ticket', 'note']],
   [{ inFolder: 'home', docType: 'Other' }, []],
+  [{ order: 'added ascending' }, ['note', 'ticket', 'policy', 'lease']],
+  [{ order: 'name ascending' }, ['lease', 'note', 'policy', 'ticket']],
+  [{ order: 'size descending', notInFolder: 'rent' }, ['policy', 'ticket', 'note']],
 ])('the part %o of the library is found whole and in ranges', (part, expected) => {
   const library = openLibrary();
   expect(library.listLibraryIds(part)).toEqual(expected);

@@ -42,14 +42,24 @@ const READ_TOGETHER = 20;
 const FAR = 1000;
 /** By itself the database takes an index that is ten times as large, and may have to come from the disk. */
 const COUNTED = 'documents INDEXED BY idx_documents_counted';
+const ORDERED_BY = {
+  added: 'imported_at',
+  name: 'original_name COLLATE NOCASE',
+  size: 'size_bytes',
+} as const;
 const KNOWN_TYPES = DOC_TYPES.filter((type) => type !== 'Other');
 
 export function libraryParts({ db }: DocumentContext): LibraryParts {
-  const idsInOrder = (part: LibraryPart, way: 'DESC' | 'ASC', start: number, count: number) => {
+  const idsInOrder = (part: LibraryPart, isReversed: boolean, start: number, count: number) => {
     const { sql, values } = partSql(part);
+    const [by, direction] = (part.order ?? 'added descending').split(' ') as [
+      keyof typeof ORDERED_BY,
+      'ascending' | 'descending',
+    ];
+    const way = (direction === 'descending') === isReversed ? 'ASC' : 'DESC';
     return db
       .all<{ id: string }>(
-        `SELECT id FROM documents WHERE ${sql} ORDER BY imported_at ${way}, id ${way} LIMIT ? OFFSET ?`,
+        `SELECT id FROM documents WHERE ${sql} ORDER BY ${ORDERED_BY[by]} ${way}, id ${way} LIMIT ? OFFSET ?`,
         ...values,
         count,
         start,
@@ -57,11 +67,11 @@ export function libraryParts({ db }: DocumentContext): LibraryParts {
       .map(({ id }) => id);
   };
   const idsOf = (part: LibraryPart, start: number, count: number) => {
-    if (start < FAR) return idsInOrder(part, 'DESC', start, count);
+    if (start < FAR) return idsInOrder(part, false, start, count);
     // The database goes past all that it leaves out, so the last ones are found from the end.
     const left = countLibrary(part) - start;
-    if (left > start) return idsInOrder(part, 'DESC', start, count);
-    return idsInOrder(part, 'ASC', Math.max(left - count, 0), Math.max(Math.min(left, count), 0)).reverse();
+    if (left > start) return idsInOrder(part, false, start, count);
+    return idsInOrder(part, true, Math.max(left - count, 0), Math.max(Math.min(left, count), 0)).reverse();
   };
   const countOf = (sql: string, values: SqlCondition['values']) =>
     db.value<number>(`SELECT COUNT(*) FROM documents WHERE ${sql}`, ...values) ?? 0;

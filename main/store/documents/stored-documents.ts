@@ -13,6 +13,7 @@ import { normalizeSourceType, storedSourcePath } from '../document-source.ts';
 import { changedNowSql, movedUpdatedAtSql } from '../document-touch.ts';
 import { forgetVerdicts } from '../organization/kept-verdicts.ts';
 import type { DocumentContext } from './document-context.ts';
+import { titlesOf } from './document-titles.ts';
 
 /** What the first save settles for good; renames and a new file have writes of their own. */
 type FileFields =
@@ -68,6 +69,8 @@ export interface StoredDocuments {
   getDocument(id: string, options?: { readonly includeDeleted?: boolean }): DocumentRecord | null;
   /** The live document with its text left unread, for whoever needs only the rest. */
   getListedDocument(id: string): DocumentListRecord | null;
+  /** What the document calls itself; null when only its file has a name. */
+  getDocumentTitle(id: string): string | null;
   /** Newest import first, with their texts; all of them without a limit above 0. */
   listDocuments(limit?: number | null): DocumentRecord[];
   /** The same with the texts left unread, which in a large vault are most of it. */
@@ -130,6 +133,8 @@ export function storedDocuments(context: DocumentContext): StoredDocuments {
     getDocument: (id, options = {}) => findDocument(context, id, options.includeDeleted),
 
     getListedDocument: (id) => findListedDocument(context, id),
+
+    getDocumentTitle: (id) => titlesOf(db, [id]).get(id) ?? null,
 
     listDocuments: (limit) => documentsWhere(context, LIVE_NEWEST_FIRST, [limitOf(limit)]),
 

@@ -67,3 +67,20 @@ test.each<[string, object, object]>([
   link('a', 'b', 'duplicate_near', reason);
   expect(alerting()).toEqual(['b']);
 });
+
+test('a renewal that was gone through settles the date that it was for, and no payment', () => {
+  const { store, add, alerting } = openVault();
+  add('passport', '2026-02-20', { renewal_date: '2026-01-20' });
+  const { id } = store.createRenewalCase('passport');
+  for (const step of [1, 2, 3, 4]) store.updateRenewalStep(id, `step-${step}`);
+  expect(alerting()).toEqual([]);
+  store.updateRenewalStep(id, 'step-2', { status: 'active' });
+  expect(alerting()).toEqual(['passport']);
+  store.updateRenewalStep(id, 'step-2');
+  const due = { factKey: 'payment_due_date', label: 'Due', value: '2026-01-20', category: 'date' };
+  store.replaceDocumentFacts('passport', [due]);
+  expect(alerting()).toEqual(['passport']);
+  store.replaceDocumentFacts('passport', []);
+  store.db.run("UPDATE documents SET expiry_date = '2026-03-20', renewal_date = NULL");
+  expect(alerting()).toEqual(['passport']);
+});

@@ -1,6 +1,6 @@
 import type { PaperStanding } from '@korvano/shared/bridge/document-detail.ts';
-import { ENDED_BEFORE_ARRIVAL_DAYS } from '@korvano/shared/expiry/expiry-policy.ts';
-import { alertDateOf } from '../alert-date-sql.ts';
+import { alertDateOf, HAD_ENDED_ON_ARRIVAL_SQL } from '../alert-date-sql.ts';
+import { isPaidSql } from '../documents/paid-days.ts';
 import {
   type OrganizationContext,
   parseRelatedDocument,
@@ -47,18 +47,28 @@ const preference = (document: string) => `(
   LOWER(${document}.original_name) GLOB '*copy*' OR ${document}.original_name GLOB '* ([1-9])*',
   ${document}.imported_at, ${document}.id)`;
 
-const HAD_ENDED_ON_ARRIVAL = `COALESCE(
-  ${alertDateOf('d')} < date(SUBSTR(d.imported_at, 1, 10), '-${ENDED_BEFORE_ARRIVAL_DAYS} days'), 0)`;
-
 const IS_DEALT_WITH = `EXISTS (
   SELECT 1 FROM reminder_actions done
   WHERE done.document_id = d.id AND done.expiry_date = ${alertDateOf('d')} AND done.action = 'ack')`;
 
+const IS_TO_PAY = `(EXISTS (SELECT 1 FROM document_facts due WHERE due.document_id = d.id
+    AND due.fact_key = 'payment_due_date' AND due.value = ${alertDateOf('d')})
+  AND NOT EXISTS (SELECT 1 FROM reminder_actions done WHERE done.document_id = d.id
+    AND done.expiry_date = ${alertDateOf('d')} AND ${isPaidSql('done')}))`;
+
+/** A renewal was gone through to its end for that date or a later one. Cases of earlier builds have it in their draft alone. */
+const IS_RENEWED = `(EXISTS (SELECT 1 FROM renewal_cases renewed WHERE renewed.document_id = d.id
+    AND renewed.status = 'completed' AND ${alertDateOf('d')} <= COALESCE(
+      (SELECT json_extract(opened.payload_json, '$.expiryDate') FROM renewal_events opened
+       WHERE opened.case_id = renewed.id AND opened.event_type = 'case_created'),
+      (SELECT json_extract(draft.draft_json, '$.expiryDate') FROM renewal_drafts draft WHERE draft.case_id = renewed.id)))
+  AND NOT ${IS_TO_PAY})`;
+
 /**
  * For a row of `documents` named `d`: a newer paper took its place or that of a copy, a copy that was imported earlier
- * tells of the same date, it was over long before it came into the vault, or a person has dealt with its date.
+ * tells of the same date, it was over long before it came into the vault, it was renewed, or a person has dealt with its date.
  */
-export const IS_SILENT_SQL = `(${HAD_ENDED_ON_ARRIVAL} OR ${IS_DEALT_WITH} OR
+export const IS_SILENT_SQL = `(${HAD_ENDED_ON_ARRIVAL_SQL} OR ${IS_DEALT_WITH} OR ${IS_RENEWED} OR
   EXISTS (SELECT 1 ${newerPapers('d.id', 'newer')})
   OR EXISTS (SELECT 1 ${copies('d.id', 'copy')} AND (
     (${alertDateOf('copy')} = ${alertDateOf('d')} AND ${preference('copy')} < ${preference('d')})

@@ -73,6 +73,8 @@ export interface SuggestedMembership {
 export interface RuleFilings {
   /** Those that have been read, newest import first. */
   listDocumentIdsForOrganization(limit: number, offset: number): string[];
+  /** Those of them whose filing changes with the days, since their date comes soon or has passed lately. */
+  listIdsFiledByDate(): string[];
   /** The live ones of these documents, in their order. */
   readDocumentsToFile(documentIds: readonly string[]): DocumentToFile[];
   /**
@@ -83,6 +85,9 @@ export interface RuleFilings {
   /** Puts these proposals in place of the document's unanswered ones. Filings stay, and what is stored isn't written again. */
   replaceSuggestedMemberships(documentId: string, suggestions: readonly SuggestedMembership[]): void;
 }
+
+/** So long somebody may not have opened their vault while dates came. */
+const PASSED_LATELY_DAYS = 365;
 
 const INSERT_MEMBERSHIP = `
   INSERT INTO collection_memberships
@@ -135,6 +140,12 @@ export function ruleFilings({ db, cipher, catalog }: OrganizationContext): RuleF
           offset,
         )
         .map(({ id }) => id),
+
+    listIdsFiledByDate: () =>
+      db.column<string>(
+        `SELECT d.id FROM documents d WHERE d.deleted_at IS NULL AND +d.status IN ('ready', 'needs_review')
+           AND ${alertDateOf('d')} BETWEEN date('now', '-${PASSED_LATELY_DAYS} days') AND date('now', '+${SOON_DAYS + 1} days')`,
+      ),
 
     readDocumentsToFile(documentIds) {
       const ids = JSON.stringify(documentIds);

@@ -12,6 +12,8 @@ export interface PairingRow {
   readonly last_seen_at: string | null;
   /** The phone is to erase its copy, and the row stays until it says that it has. */
   readonly revoked_at: string | null;
+  /** It was said last that the phone has. */
+  readonly erased_at: string | null;
   readonly device_name: string | null;
   readonly device_platform: string | null;
   readonly install_id: string | null;
@@ -21,6 +23,11 @@ export interface PairingRow {
   readonly phone_identity_key: Uint8Array | null;
   /** 1 when the key came without the install that the pairing is bound to, which may still replace it. */
   readonly identity_key_unnamed: number | null;
+  /**
+   * Another device has used the code too. `refused` while this phone goes on without it, `undecided` while nobody but the
+   * person can tell which of the two is theirs.
+   */
+  readonly second_device: 'refused' | 'undecided' | null;
   /** This computer ended the pairing without erasing the phone. */
   readonly ended_at: string | null;
 }
@@ -37,9 +44,13 @@ export interface ListedPairing
 /** The last handshake's outcome of a pairing that this computer ended. */
 export const PAIRING_ENDED = 'pairing_ended';
 
-const LISTED = `id, name, fingerprint, paired_at, activated_at, last_seen_at, revoked_at, device_name, device_platform,
-  install_id, last_handshake_at, last_handshake_protocol, last_handshake_outcome, ended_at,
+const LISTED = `id, name, fingerprint, paired_at, activated_at, last_seen_at, revoked_at, erased_at, device_name, device_platform,
+  install_id, last_handshake_at, last_handshake_protocol, last_handshake_outcome, second_device, ended_at,
   phone_identity_key IS NOT NULL AS has_identity_key`;
+
+/** When the phone was heard, or when it was told last that it is over; null while it still has to be told. */
+const LAST_WORD = `CASE WHEN revoked_at IS NOT NULL THEN erased_at
+  WHEN activated_at IS NOT NULL THEN COALESCE(ended_at, last_seen_at, activated_at) END`;
 
 /** The pairings with phones. Deleting one takes along what its sync remembers. */
 export class PairingRepository {
@@ -113,13 +124,22 @@ export class PairingRepository {
     this.#deleted('id = ?', id);
   }
 
-  /** The other pairings of that phone, but for one that still has to tell it to erase its copy. */
-  deleteOthersOf(installId: string, id: string): number {
-    return this.#deleted('install_id = ? AND id <> ? AND revoked_at IS NULL', installId, id);
-  }
-
-  deleteEndedBefore(time: string): number {
-    return this.#deleted('revoked_at IS NULL AND ended_at < ?', time);
+  /**
+   * The other pairings of that phone, but for one that still has to tell it to erase its copy. Anybody can take a phone's name:
+   * one with a key is the same phone's only where the key is the same.
+   */
+  deleteOthersOf({
+    id,
+    install_id,
+    phone_identity_key,
+  }: Pick<PairingRow, 'id' | 'install_id' | 'phone_identity_key'>): number {
+    return this.#deleted(
+      `install_id = ? AND id <> ? AND revoked_at IS NULL
+       AND (phone_identity_key IS NULL OR phone_identity_key = ?)`,
+      install_id,
+      id,
+      phone_identity_key,
+    );
   }
 
   noteContact(id: string, time: string): void {
@@ -159,6 +179,10 @@ export class PairingRepository {
     );
   }
 
+  noteSecondDevice(id: string, standing: 'refused' | 'undecided'): void {
+    this.#db.run('UPDATE paired_devices SET second_device = ? WHERE id = ?', standing, id);
+  }
+
   noteHandshake(id: string, time: string, protocol: number | null, outcome: string): void {
     this.#db.run(
       `UPDATE paired_devices SET last_handshake_at = ?, last_handshake_protocol = ?, last_handshake_outcome = ?
@@ -168,6 +192,10 @@ export class PairingRepository {
       outcome,
       id,
     );
+  }
+
+  noteErased(id: string, time: string): void {
+    this.#db.run('UPDATE paired_devices SET erased_at = ? WHERE id = ?', time, id);
   }
 
   /** Keeps the time of the first revocation. */
@@ -187,9 +215,23 @@ export class PairingRepository {
     return invitations + this.#ended(time, 'id = COALESCE(?, id)', id);
   }
 
-  /** Ends the pairings of phones that have not been heard of since. */
-  endUnheardSince(since: string, time: string): number {
-    return this.#ended(time, 'COALESCE(last_seen_at, activated_at) < ?', since);
+  /**
+   * Ends the pairings of phones that have not been heard of since, and deletes those that were over by then. Each only when
+   * a call from before `agreedBy` has found the same: the clock may have been wrong.
+   */
+  retire(since: string, { time, agreedBy }: { time: string; agreedBy: string }): number {
+    this.#db.run(
+      `UPDATE paired_devices SET overdue_since = CASE WHEN ${LAST_WORD} < ?
+         THEN IIF(overdue_since BETWEEN ${LAST_WORD} AND ?, overdue_since, ?) END`,
+      since,
+      time,
+      time,
+    );
+    const removed = this.#deleted(
+      'COALESCE(revoked_at, ended_at) IS NOT NULL AND overdue_since <= ?',
+      agreedBy,
+    );
+    return removed + this.#ended(time, 'overdue_since <= ?', agreedBy);
   }
 
   #ended(time: string, condition: string, value: string | null): number {
@@ -202,7 +244,7 @@ export class PairingRepository {
     ).changes;
   }
 
-  #deleted(condition: string, ...values: readonly (string | null)[]): number {
+  #deleted(condition: string, ...values: readonly (string | Uint8Array | null)[]): number {
     return this.#db.run(`DELETE FROM paired_devices WHERE ${condition}`, ...values).changes;
   }
 }

@@ -9,14 +9,20 @@ export class UsedNonces {
   }
 
   /** A database from before the table has none; any other trouble is thrown. */
-  has(nonce: string, now: number): boolean {
+  all(): { readonly nonce: string; readonly expiresAt: number }[] {
     try {
-      this.#db.run('DELETE FROM sync_used_nonces WHERE expires_at < ?', now);
-      return this.#db.get('SELECT 1 FROM sync_used_nonces WHERE nonce = ?', nonce) !== undefined;
+      return this.#db.all('SELECT nonce, expires_at AS expiresAt FROM sync_used_nonces');
     } catch (error) {
-      if (/no such table/.test((error as Error).message)) return false;
+      if (/no such table/.test((error as Error).message)) return [];
       throw error;
     }
+  }
+
+  delete(nonces: readonly string[]): void {
+    this.#db.run(
+      'DELETE FROM sync_used_nonces WHERE nonce IN (SELECT value FROM json_each(?))',
+      JSON.stringify(nonces),
+    );
   }
 
   add(nonce: string, expiresAt: number): void {

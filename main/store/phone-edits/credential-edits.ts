@@ -65,7 +65,7 @@ export function writePushedCredential(db: DatabaseHandle, item: PushedCredential
       secret: encryptedSecret,
       secretIv: item.secretIv,
       secretTag: item.secretTag,
-      keyVersion: item.keyVersion || 1,
+      keyVersion: encryptedSecret ? item.keyVersion || 1 : 1,
       createdAt: item.createdAt ?? now,
       updatedAt,
       sourceDeviceId: item.sourceDeviceId,

@@ -52,9 +52,14 @@ export function credentialChangeTime(db: DatabaseHandle, now = Date.now()): stri
   return new Date(later).toISOString();
 }
 
-export function countWaitingCredentials(db: DatabaseHandle, pairingId: string): WaitingCredentials {
-  const since =
-    db.value<string>('SELECT last_cursor FROM vault_sync_state WHERE device_id = ?', pairingId) ?? EPOCH;
+/** `readUpTo` is what a session knows better than the database. */
+export function countWaitingCredentials(
+  db: DatabaseHandle,
+  pairingId: string,
+  readUpTo?: string,
+): WaitingCredentials {
+  const noted = 'SELECT last_cursor FROM vault_sync_state WHERE device_id = ?';
+  const since = readUpTo ?? db.value<string>(noted, pairingId) ?? EPOCH;
   return {
     cursor: since,
     changedCount:
@@ -66,7 +71,12 @@ export function countWaitingCredentials(db: DatabaseHandle, pairingId: string): 
   };
 }
 
-/** One page of the items that changed after the phone's cursor, and every deletion since. Notes how far it goes. */
+/** The phone has read up to there. */
+export function noteCredentialCursor(db: DatabaseHandle, pairingId: string, cursor: string): void {
+  db.run('UPDATE vault_sync_state SET last_cursor = ? WHERE device_id = ?', cursor, pairingId);
+}
+
+/** One page of the items that changed after the phone's cursor, and every deletion since. What changes later is stamped later. */
 export function readCredentialPage(
   db: DatabaseHandle,
   pairingId: string,
@@ -88,10 +98,9 @@ export function readCredentialPage(
     const cursor = (hasMore && rows.at(-1)?.updated_at) || until;
     const deletedIds = db.column<string>(DELETED, { since });
     db.run(
-      `INSERT INTO vault_sync_state (device_id, last_cursor, updated_at) VALUES (?, ?, ?)
-       ON CONFLICT (device_id) DO UPDATE SET last_cursor = excluded.last_cursor, updated_at = excluded.updated_at`,
+      `INSERT INTO vault_sync_state (device_id, updated_at) VALUES (?, ?)
+       ON CONFLICT (device_id) DO UPDATE SET updated_at = excluded.updated_at`,
       pairingId,
-      cursor,
       until,
     );
     return { cursor, rows, deletedIds, hasMore };

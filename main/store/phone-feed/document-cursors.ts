@@ -11,14 +11,17 @@ export interface WaitingChanges {
   readonly organizationCount: number;
 }
 
-/** Up to where each phone has read the documents. A cursor is a time; what changes afterwards has a later one. */
+/**
+ * Up to where each phone has read the documents. A cursor is a time; what changes afterwards has a later one. `readUpTo` is
+ * what a session knows better than the database.
+ */
 export interface DocumentCursors {
-  countWaiting(pairingId: string): WaitingChanges;
+  countWaiting(pairingId: string, readUpTo?: string): WaitingChanges;
   /**
    * Where the phone's next page begins. A cursor later than any that this database has given out comes from before a
    * backup was restored: what the phone has read since then holds no longer, and it begins anew.
    */
-  startFor(pairingId: string, cursor: string | null): string;
+  startFor(pairingId: string, cursor: string | null, readUpTo?: string): string;
   /** Later than all there is and earlier than every change to come, whatever the clock does. */
   takeCursor(now: number): string;
   note(pairingId: string, cursor: string): void;
@@ -51,19 +54,19 @@ export function documentCursors(db: DatabaseHandle): DocumentCursors {
   /** After a power cut phones may have to read some of it again. */
   const writeInPassing = (sql: string, ...values: readonly string[]) =>
     void db.transactionInPassing(() => db.run(sql, ...values));
-  const readUpTo = (pairingId: string) =>
+  const notedFor = (pairingId: string) =>
     db.value<string>('SELECT last_cursor FROM sync_state WHERE device_id = ?', pairingId);
   return {
-    countWaiting(pairingId) {
-      const cursor = readUpTo(pairingId) || EPOCH;
+    countWaiting(pairingId, readUpTo = notedFor(pairingId)) {
+      const cursor = readUpTo || EPOCH;
       const counts = db.get<Omit<WaitingChanges, 'cursor'>>(COUNTS, { cursor });
       return { cursor, changedCount: 0, deletedCount: 0, organizationCount: 0, ...counts };
     },
 
-    startFor(pairingId, cursor) {
+    startFor(pairingId, cursor, readUpTo = notedFor(pairingId)) {
       const latest = db.value<string>('SELECT latest_cursor FROM sync_horizon');
       const isAfterAll = latest !== undefined && cursor !== null && cursor > latest;
-      return !cursor || isAfterAll || readUpTo(pairingId) === ANEW ? EPOCH : cursor;
+      return !cursor || isAfterAll || readUpTo === ANEW ? EPOCH : cursor;
     },
 
     takeCursor(now) {

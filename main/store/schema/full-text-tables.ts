@@ -23,6 +23,13 @@ export function keepWritesShort(db: DatabaseHandle): void {
       db.run(`INSERT INTO ${table} (${table}, rank) VALUES ('automerge', 0)`);
 }
 
+/** Makes the indexes anew from the texts that lie beside them, which takes seconds in a large vault. */
+export function remakeWordIndexes(db: DatabaseHandle): void {
+  db.transaction(() => {
+    for (const table of FULL_TEXT_TABLES) db.run(`INSERT INTO ${table} (${table}) VALUES ('rebuild')`);
+  });
+}
+
 export function dropFtsTable(db: DatabaseHandle, table: FullTextTable): void {
   dropIfPossible(db, table);
   dropShadows(db, table);

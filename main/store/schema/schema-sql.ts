@@ -94,18 +94,13 @@ CREATE INDEX IF NOT EXISTS idx_documents_of_type ON documents(doc_type, imported
 -- What is counted for the home of the vault and the families of documents.
 CREATE INDEX IF NOT EXISTS idx_documents_counted ON documents(doc_type, status, deleted_at) WHERE deleted_at IS NULL;
 
-CREATE INDEX IF NOT EXISTS idx_documents_starred
-  ON documents(updated_at DESC, id, starred, deleted_at) WHERE starred = 1 AND deleted_at IS NULL;
-
 -- Whose papers and which kinds of papers searches ask for.
 DROP INDEX IF EXISTS idx_search_records_owners;
 CREATE INDEX IF NOT EXISTS idx_search_records_family ON search_records(version, owners, kind);
 CREATE INDEX IF NOT EXISTS idx_search_records_kind ON search_records(version, kind);
--- Few papers name somebody in such a role.
-CREATE INDEX IF NOT EXISTS idx_search_records_guardian ON search_records(record_json ->> '$.fields.guardian')
-  WHERE record_json ->> '$.fields.guardian' IS NOT NULL;
-CREATE INDEX IF NOT EXISTS idx_search_records_beneficiary ON search_records(record_json ->> '$.fields.beneficiary')
-  WHERE record_json ->> '$.fields.beneficiary' IS NOT NULL;
+-- Phones get this schema, and older SQLite refuses a file with an operator that it doesn't know.
+DROP INDEX IF EXISTS idx_search_records_guardian;
+DROP INDEX IF EXISTS idx_search_records_beneficiary;
 
 -- How their files are called, for whoever searches by a name's beginning.
 CREATE INDEX IF NOT EXISTS idx_documents_named ON documents(original_name COLLATE NOCASE, id);

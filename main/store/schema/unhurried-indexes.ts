@@ -9,6 +9,13 @@ const UNHURRIED_INDEXES = `
 CREATE INDEX IF NOT EXISTS idx_document_annotations_withheld
   ON document_annotations(INSTR(content_json, '"possible_duplicate') > 0 DESC, updated_at DESC, document_id)
   WHERE annotation_type = 'duplicate_withheld_v1';
+
+-- Few papers name somebody in such a role.
+CREATE INDEX IF NOT EXISTS idx_search_records_guardians ON search_records(json_extract(record_json, '$.fields.guardian'))
+  WHERE json_extract(record_json, '$.fields.guardian') IS NOT NULL;
+CREATE INDEX IF NOT EXISTS idx_search_records_beneficiaries
+  ON search_records(json_extract(record_json, '$.fields.beneficiary'))
+  WHERE json_extract(record_json, '$.fields.beneficiary') IS NOT NULL;
 `;
 
 export function makeUnhurriedIndexes(db: DatabaseHandle): void {

@@ -27,6 +27,8 @@ export interface DocumentWords {
   bestFor(expression: string, limit: number, allowed?: readonly number[]): readonly RankedEntry[];
   /** The words of the index that begin so, with how many documents have them. */
   wordsFrom(beginning: string): readonly IndexedWord[];
+  /** The same of several beginnings that few words have. */
+  wordsFromAny(beginnings: readonly string[]): readonly IndexedWord[];
   /** What the entries say but for their long texts. */
   textsOf(entries: readonly number[]): ReadonlyMap<number, EntryTexts>;
   /** Their long texts. */
@@ -98,6 +100,14 @@ export function documentWords(db: DatabaseHandle): DocumentWords {
       words.set(beginning, known);
       return known;
     },
+
+    wordsFromAny: (beginnings) =>
+      db.all<IndexedWord>(
+        `SELECT DISTINCT term AS word, doc AS documents FROM json_each(?) AS beginning
+         CROSS JOIN temp.indexed_words WHERE term >= beginning.value AND term < beginning.value || ?`,
+        JSON.stringify(beginnings),
+        LAST_CHARACTER,
+      ),
 
     textsOf: keptRows(readVersion, MOST_TEXTS, (entries) => {
       const rows = db.all<EntryTexts & { readonly entry: number }>(READ_TEXTS, JSON.stringify(entries));

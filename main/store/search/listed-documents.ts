@@ -1,4 +1,4 @@
-import type { FilteredDocument } from '../../domain/keyword-search/document-filter.ts';
+import { type FilteredDocument, hadEnded } from '../../domain/keyword-search/document-filter.ts';
 import type { SortedDocument } from '../../domain/keyword-search/result-order.ts';
 import type { FacetValues } from '../../domain/keyword-search/search-facets.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
@@ -175,6 +175,7 @@ class SharedValues {
       expiryDate,
       renewalDate,
       reviewRequired,
+      hadEnded: hadEnded(document),
     };
     const key = Object.values(values).join('\n');
     const known = this.#places.get(key);

@@ -3,6 +3,7 @@ import { minorUnits } from '../../domain/unified-search/decimal-amount.ts';
 import { normalize } from '../../domain/unified-search/normalize.ts';
 import { matchesSubtypeFamily } from '../../domain/unified-search/subtype-family.ts';
 import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
+import { isPaidSql } from '../documents/paid-days.ts';
 import { SEARCH_RECORD_VERSION } from './search-records.ts';
 
 /** Of the documents of a scope those that fulfil all conditions, and those of which nobody can tell. */
@@ -17,6 +18,9 @@ interface Condition {
   readonly sql: string;
   readonly values: readonly SqlValue[];
 }
+
+/** Gives the name under which searches know the person. */
+type PersonOf = (name: string) => string;
 
 type Verdicts = ReadonlyMap<string, boolean>;
 
@@ -42,8 +46,9 @@ export function selectDocuments(
   db: DatabaseHandle,
   scope: PlanScope,
   predicates: readonly SearchPredicate[],
+  personOf: PersonOf,
 ): PlanSelection {
-  const conditions = predicates.map((predicate) => conditionOf(db, predicate));
+  const conditions = predicates.map((predicate) => conditionOf(db, predicate, personOf));
   const of = (table: Condition['table']) => conditions.filter((condition) => condition.table === table);
   const [byRow, byRecord] = [of('documents'), of('search_records')];
   if (conditions.length === 0) return { selected: idsInScope(db, scope), undecided: [] };
@@ -114,12 +119,12 @@ function joined(conditions: readonly Condition[]) {
   };
 }
 
-function conditionOf(db: DatabaseHandle, predicate: SearchPredicate): Condition {
+function conditionOf(db: DatabaseHandle, predicate: SearchPredicate, personOf: PersonOf): Condition {
   switch (predicate.op) {
     case 'eq':
-      return equality(db, predicate);
+      return equality(db, predicate, personOf);
     case 'not': {
-      const { table, sql, values } = equality(db, predicate.child);
+      const { table, sql, values } = equality(db, predicate.child, personOf);
       return { table, sql: `NOT (${sql})`, values };
     }
     case 'missing': {
@@ -163,16 +168,17 @@ function conditionOf(db: DatabaseHandle, predicate: SearchPredicate): Condition 
 type Equality = Extract<SearchPredicate, { readonly op: 'eq' }>;
 
 /** Texts are compared as searches compare them, each that the vault holds once. */
-function equality(db: DatabaseHandle, { field, value }: Equality): Condition {
+function equality(db: DatabaseHandle, { field, value }: Equality, personOf: PersonOf): Condition {
   const asked = normalize(value);
   const oneOf = (
     table: Condition['table'],
     column: string,
     isMeant: (text: string) => boolean,
   ): Condition => {
-    const where =
-      table === 'search_records' ? ` WHERE version = ${SEARCH_RECORD_VERSION}` : ' WHERE deleted_at IS NULL';
-    const texts = db.column<string | null>(`SELECT DISTINCT ${column} FROM ${table}${where}`);
+    const parts = table === 'search_records' ? [`version = ${SEARCH_RECORD_VERSION}`] : IN_SCOPE.all;
+    const texts = parts.flatMap((part) =>
+      db.column<string | null>(`SELECT DISTINCT ${column} FROM ${table} WHERE ${part}`),
+    );
     const meant = texts.filter((text) => text && isMeant(text));
     return {
       table,
@@ -185,7 +191,7 @@ function equality(db: DatabaseHandle, { field, value }: Equality): Condition {
       return oneOf('documents', 'provider_name', (text) => normalize(text) === asked);
     case 'owner':
       return oneOf('search_records', 'owners', (text) =>
-        text.split('\n').some((name) => normalize(name) === asked),
+        text.split('\n').some((name) => normalize(personOf(name)) === asked),
       );
     case 'subtype':
       return oneOf('search_records', 'kind', (text) => {
@@ -208,13 +214,14 @@ const REVIEW_STATE = `CASE WHEN review_required <> 0 OR status = 'needs_review' 
   WHEN (SELECT reviewed_at FROM documents reviewed WHERE reviewed.id = documents.id) > '' THEN 'confirmed' END`;
 
 const IS_LAST_DAY_TO_PAY = `EXISTS (SELECT 1 FROM search_records bill
-  WHERE bill.document_id = documents.id AND bill.record_json ->> '$.fields.paymentDue' = documents.expiry_date)`;
+  WHERE bill.document_id = documents.id AND json_extract(bill.record_json, '$.fields.paymentDue') = documents.expiry_date
+  AND json_extract(bill.record_json, '$.fields.endsWhenDue') IS NULL)`;
 
 /** A person has said so, of a row of records. */
 const IS_NOTED_AS_PAID = `EXISTS (SELECT 1 FROM reminder_actions done WHERE done.document_id = search_records.document_id
-  AND done.expiry_date = record_json ->> '$.fields.paymentDue' AND done.action = 'ack')`;
+  AND done.expiry_date = json_extract(record_json, '$.fields.paymentDue') AND ${isPaidSql('done')})`;
 
-const fieldOf = (name: string): string => `record_json ->> '$.fields.${name}'`;
+const fieldOf = (name: string): string => `json_extract(record_json, '$.fields.${name}')`;
 const whereKnown = (value: string, sql: string): string =>
   `CASE WHEN COALESCE(${value}, '') = '' THEN NULL ELSE ${sql} END`;
 

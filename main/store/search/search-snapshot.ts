@@ -1,5 +1,5 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
-import { distinctNames } from '@korvano/shared/names/same-name.ts';
+import { namesByPerson } from '@korvano/shared/names/same-name.ts';
 import type { PlanScope, SearchPredicate } from '@korvano/shared/search/search-plan.ts';
 import type { FacetedDocuments } from '../../domain/keyword-search/search-facets.ts';
 import { tellingCaption } from '../../domain/telling-captions.ts';
@@ -7,6 +7,7 @@ import type { SearchRecord } from '../../domain/unified-search/search-record.ts'
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { deriveDbKeyFromVaultKey } from '../db/database-key.ts';
 import { openReadOnlyDatabase } from '../db/open-database.ts';
+import { isPaid } from '../documents/paid-days.ts';
 import { listedDocumentsById } from '../documents-by-id.ts';
 import { ColumnCipher } from '../field-cipher.ts';
 import { type DocumentTexts, readDocumentPages } from './document-pages.ts';
@@ -52,6 +53,7 @@ export class SearchSnapshot {
   readonly words: WordIndex;
   /** What every search asks for, as long as no document has changed. */
   readonly #kept = new Map<string, readonly string[]>();
+  #namesOfPeople: ReadonlyMap<string, string> | undefined;
   #version = -1;
   #state = '';
   #isAllExamined = false;
@@ -101,7 +103,7 @@ export class SearchSnapshot {
   }
 
   selectDocuments(scope: PlanScope, predicates: readonly SearchPredicate[]): PlanSelection {
-    return selectDocuments(this.#db, scope, predicates);
+    return selectDocuments(this.#db, scope, predicates, (name) => this.personOf(name));
   }
 
   /** Of whose families these documents are: everything with the same owners and of the same kind. */
@@ -150,12 +152,23 @@ export class SearchSnapshot {
     return Math.max(documents - (records ?? 0), 0);
   }
 
-  /** The names that the vault's documents hold, each once. */
+  /** The people that the vault's documents belong to, each once. */
   listOwners(): readonly string[] {
-    return this.#keep('owners', () => {
-      const owners = this.#distinct('owners', `search_records WHERE version = ${SEARCH_RECORD_VERSION}`);
-      return distinctNames(owners.flatMap((names) => names.split('\n')));
-    });
+    return this.#keep('owners', () => [...new Set(this.#people.values())]);
+  }
+
+  /** The name under which searches know the person, whom papers may name by an initial or a title. */
+  personOf(name: string): string {
+    return this.#people.get(name) ?? name;
+  }
+
+  get #people(): ReadonlyMap<string, string> {
+    this.#namesOfPeople ??= namesByPerson(
+      this.#distinct('owners', `search_records WHERE version = ${SEARCH_RECORD_VERSION}`).flatMap((names) =>
+        names.split('\n'),
+      ),
+    );
+    return this.#namesOfPeople;
   }
 
   listProviders(): readonly string[] {
@@ -171,7 +184,7 @@ export class SearchSnapshot {
 
   /** The names that they hold in another role. */
   listRoleValues(field: 'guardian' | 'beneficiary'): string[] {
-    const name = `record_json ->> '$.fields.${field}'`;
+    const name = `json_extract(record_json, '$.fields.${field}')`;
     return this.#db.column<string>(`SELECT DISTINCT ${name} FROM search_records WHERE ${name} IS NOT NULL`);
   }
 
@@ -208,13 +221,7 @@ export class SearchSnapshot {
 
   /** Whether the person has said so, by the reminder of its last day to pay. */
   isNotedAsPaid(documentId: string, paymentDue: string): boolean {
-    return Boolean(
-      this.#db.value(
-        "SELECT 1 FROM reminder_actions WHERE document_id = ? AND expiry_date = ? AND action = 'ack'",
-        documentId,
-        paymentDue,
-      ),
-    );
+    return isPaid(this.#db, documentId, paymentDue);
   }
 
   isReviewed(documentId: string): boolean {
@@ -258,6 +265,7 @@ export class SearchSnapshot {
     // indexed.
     this.#isAllExamined ||= this.countUnexamined() === 0;
     this.#kept.clear();
+    this.#namesOfPeople = undefined;
   }
 
   #keep(name: string, read: () => readonly string[]): readonly string[] {

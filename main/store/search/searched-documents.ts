@@ -1,4 +1,5 @@
 import type { FacetedDocuments } from '../../domain/keyword-search/search-facets.ts';
+import { HAD_ENDED_ON_ARRIVAL_SQL } from '../alert-date-sql.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { SEARCH_RECORD_VERSION } from './search-records.ts';
 
@@ -47,7 +48,7 @@ const NAMES = Object.keys(COLUMNS) as readonly (keyof SearchedRow)[];
 const PACKED_ROW = `json_array(${Object.values(COLUMNS).join(', ')})`;
 
 /** The documents of a list of ids, from an index that holds all that is read of them here. */
-const SEARCHED = 'documents INDEXED BY idx_documents_searched WHERE id IN (SELECT value FROM json_each(?))';
+const SEARCHED = 'documents d INDEXED BY idx_documents_searched WHERE id IN (SELECT value FROM json_each(?))';
 
 /** Documents of one type that lie in one place. */
 export interface FoundPlace {
@@ -86,14 +87,18 @@ export function countForFacets(
     .all<FacetedDocuments>(
       `SELECT doc_type AS docType, status, source_type AS sourceType, folder_id AS folderId, currency,
          expiry_date AS expiryDate, renewal_date AS renewalDate, review_required AS reviewRequired,
-         MAX(imported_at) AS importedAt, COUNT(*) AS count
+         MAX(imported_at) AS importedAt, COUNT(*) AS count, ${HAD_ENDED_ON_ARRIVAL_SQL} AS hadEnded
        FROM ${SEARCHED}
        GROUP BY doc_type, status, source_type, folder_id, currency, expiry_date, renewal_date, review_required,
-         imported_at >= ?`,
+         imported_at >= ?, hadEnded`,
       JSON.stringify(ids),
       recentFrom,
     )
-    .map((row) => ({ ...row, reviewRequired: Boolean(row.reviewRequired) }));
+    .map((row) => ({
+      ...row,
+      reviewRequired: Boolean(row.reviewRequired),
+      hadEnded: Boolean(row.hadEnded),
+    }));
 }
 
 /** The records of these documents in JSON; none of one that was not looked at yet. */

@@ -4,12 +4,21 @@ import type { DatabaseHandle } from '../db/database-handle.ts';
 export interface WordIndex {
   /** Whose entries match, in FTS5's query syntax, in the order of their ids. */
   find(expression: string): string[];
+  /** Whose texts hold the word anywhere, in lower case. It reads all of them, for when the index can't be read. */
+  findInTexts(word: string): string[];
 }
 
 /** Fewer documents are looked up one by one. */
 const FEW = 300;
 export function wordIndex(db: DatabaseHandle): WordIndex {
   return {
+    findInTexts: (word) =>
+      db.column<string>(
+        `SELECT c0 FROM documents_fts_content
+         WHERE INSTR(LOWER(CONCAT_WS(' ', c1, c2, c3, c4, c5, c6, c7, c8)), ?) > 0 ORDER BY c0`,
+        word,
+      ),
+
     find(expression) {
       const entries =
         db.value<string>(

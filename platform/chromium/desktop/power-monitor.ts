@@ -1,4 +1,4 @@
-import type { PowerEvent, PowerMonitor } from '../../power-monitor.ts';
+import type { PowerEvent, PowerMonitor, ThermalState } from '../../power-monitor.ts';
 import { startStopwatch } from '../../stopwatch.ts';
 import { Listeners } from '../listeners.ts';
 
@@ -7,14 +7,15 @@ export const IDLE_THRESHOLD = 60;
 
 type Events = Record<PowerEvent, () => void>;
 
-/** Learns from the system when the computer falls asleep and wakes, and what it knows of the screen's lock. */
+/** Learns from the system when the computer falls asleep and wakes, and what it knows of the screen's lock and of heat. */
 export interface SleepWatcher {
   /** The computer falls asleep only once `setSleeping` has returned, where the system lets a program hold it up. */
-  start(power: Pick<DesktopPowerMonitor, 'setSleeping' | 'setScreenLocked'>): void;
+  start(power: Pick<DesktopPowerMonitor, 'setSleeping' | 'setScreenLocked' | 'thermalState'>): void;
   stop(): void;
 }
 
 export class DesktopPowerMonitor implements PowerMonitor {
+  thermalState: ThermalState = 'unknown';
   readonly #watcher: SleepWatcher;
   readonly #listeners = new Listeners<Events>();
   #isScreenLocked = false;

@@ -187,6 +187,8 @@ export function watchFrame(setup: FrameSetup): FramePort {
       zoomFactor = factor;
       whenParsed((root) => {
         root.style.setProperty('zoom', String(zoomFactor));
+        // For what is measured in the window's own lengths.
+        root.style.setProperty('--window-zoom', String(zoomFactor));
       });
     },
     setShortcuts(list) {

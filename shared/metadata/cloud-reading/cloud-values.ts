@@ -30,10 +30,7 @@ function snakeId(value: unknown): string {
 /** The reviewable field that an id such as "issue_date" or "issueDate" names. */
 export function registryKeyOf(fieldId: unknown): MetadataFieldKey | undefined {
   const key = textOf(fieldId).replace(/_([a-z0-9])/g, (_, next: string) => next.toUpperCase());
-  // No reading has a day to pay of its own: it is the day on which the paper ends.
-  return metadataFieldRegistry.reviewScalarFieldKeys.find(
-    (known) => known === key && known !== 'paymentDueDate',
-  );
+  return metadataFieldRegistry.reviewScalarFieldKeys.find((known) => known === key);
 }
 
 export function listedFieldsOf(core: JsonRecord): ListedField[] {

@@ -40,8 +40,8 @@ export const ROLE_PRIORITY: readonly string[] = Object.freeze([
   'renewal_date',
 ]);
 
-/** Roles that are not read from the document, and so share their date with any other. */
-export const NON_CLAIM_ROLE_IDS: ReadonlySet<string> = new Set(['imported_at']);
+/** Roles that share their date with any other: a policy may have to be paid on the day on which it ends. */
+export const NON_CLAIM_ROLE_IDS: ReadonlySet<string> = new Set(['imported_at', 'payment_due_date']);
 
 const ROLE_OF_COLUMN = {
   dateOfBirth: 'date_of_birth',

@@ -172,6 +172,8 @@ export const ROLE_CONFIG: Readonly<Record<DateFieldKey, DateRoleCaptions>> = Obj
     keywords: ['renewal date', 'next renewal', 'renew by', 'renewal due', 'renewal on', 'next due'],
     antiKeywords: ['issue', 'issued', 'expiry', 'expires'],
   },
+  // It is told by more than a caption: `last-days` reads it.
+  paymentDueDate: { keywords: [], antiKeywords: [] },
   generatedDate: {
     keywords: [
       'generated on',

@@ -114,7 +114,7 @@ describe('dates in their roles', () => {
 
   it('counts a candidate for every role, and wants its converter', () => {
     const { roles } = extractDateSignals('Date of Issue: 12/03/2024', OPTIONS);
-    expect(Object.values(roles).map(({ candidateCount }) => candidateCount)).toEqual(Array(9).fill(1));
+    expect(Object.values(roles).map(({ candidateCount }) => candidateCount)).toEqual(Array(10).fill(1));
     expect(() => extractDateSignals('', {} as DateSignalOptions)).toThrow(
       'extractDateSignals requires a toIsoDate(value) function.',
     );

@@ -62,6 +62,7 @@ export function extractDateSignals(rawText: unknown, options: DateSignalOptions)
     dateOfBirth: roles.dateOfBirth.value,
     expiryDate: roles.expiryDate.value,
     renewalDate: roles.renewalDate.value,
+    paymentDueDate: roles.paymentDueDate.value,
     generatedDate: roles.generatedDate.value,
     eventDate: roles.eventDate.value,
     registrationDate: roles.registrationDate.value,

@@ -12,6 +12,7 @@ const DATE_FACTS = [
   ['issueDate', 'issue_date', 'Issue Date'],
   ['expiryDate', 'expiry_date', 'Expiry Date'],
   ['renewalDate', 'renewal_date', 'Renewal Date'],
+  ['paymentDueDate', 'payment_due_date', 'Payment Due Date'],
   ['generatedDate', 'generated_date', 'Generated Date'],
   ['eventDate', 'event_date', 'Event Date'],
   ['registrationDate', 'registration_date', 'Registration Date'],

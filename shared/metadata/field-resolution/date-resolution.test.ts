@@ -63,7 +63,7 @@ describe('resolveDateField', () => {
 describe('resolveDates', () => {
   it('is content with a document without dates', () => {
     const { status, reviewRequired, fields } = resolveDates(null, {});
-    expect([status, reviewRequired, Object.keys(fields).length]).toEqual(['accepted', false, 9]);
+    expect([status, reviewRequired, Object.keys(fields).length]).toEqual(['accepted', false, 10]);
   });
 
   it('hears what the extraction holds beside its decision', () => {

@@ -20,7 +20,7 @@ const CLOSE_SCORES = 0.15;
 const MAX_ALTERNATES = 4;
 const DEFAULT_CONFIDENCE = 0.5;
 
-/** Which of the proposed dates each of the nine date fields takes; `today`, an ISO date, says which of them can't be. */
+/** Which of the proposed dates each of the date fields takes; `today`, an ISO date, says which of them can't be. */
 export function resolveDates(
   dateDecision: Partial<DateDecision> | null | undefined,
   extraction: DatedExtraction,

@@ -16,7 +16,7 @@ describe('the amount of a text', () => {
     ['TOTAL - will be charged to your card on June 30 $113.74', '113.74 USD', 1, ['fee_1']],
     ['43700 Total income tax deducted 9,579.27', '9579.27 null', 0.5, ['tax_paid_1']],
     ['Total paid in £2,224.38\nTotal paid out £1,222.75', null, 0, []],
-    ['Monthly rent is $1,800, a late fee of $40 applies.', null, 0, []],
+    ['Monthly rent is $1,800, a late fee of $40 applies.', '1800 USD', 0.83, ['rent_1']],
     [
       'Total  $420.00  $35.50  $300.00  $84.50',
       '84.5 USD',

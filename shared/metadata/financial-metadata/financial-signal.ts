@@ -18,6 +18,7 @@ import {
   STRONG_FINANCIAL_KEYWORDS,
   WEAK_FINANCIAL_KEYWORDS,
 } from './financial-vocabulary.ts';
+import { isThreatened } from './threatened-amounts.ts';
 
 export interface FinancialSignalOptions extends ScanLimits {
   /** What a candidate must score to be the document's amount. */
@@ -66,6 +67,8 @@ const CLOSE_SCORES = 1;
 const MAX_ITEMS = 8;
 /** What a caption is worth that speaks of something else. */
 const OTHER_MEANING_POINTS = 5;
+/** What only a late payer owes is never what a paper is about. */
+const THREATENED_POINTS = 10;
 
 const CURRENCY_CUE = /[$€¥₹]|\b(?:usd|eur|inr|gbp|aud|cad|sgd|aed|sar)\b/i;
 
@@ -149,7 +152,8 @@ function readSentence(
   return amounts.flatMap((amount) => {
     const value = parseAmount(amount.rawWhole, amount.rawFraction);
     if (value === null) return [];
-    const score = scoreCandidate(amount, value, rule.role, line) - lost;
+    const isOwed = !isThreatened(line.slice(0, line.indexOf(amount.rawToken)));
+    const score = scoreCandidate(amount, value, rule.role, line) - lost - (isOwed ? 0 : THREATENED_POINTS);
     return [{ value, ...ownRole(rule, amount, line), ...amount, line, score }];
   });
 }

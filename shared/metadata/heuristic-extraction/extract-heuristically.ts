@@ -15,6 +15,7 @@ import { readIdentityPaper } from '../identity-papers/read-identity-paper.ts';
 import { readInvoice } from '../invoices/invoice.ts';
 import { withInvoice } from '../invoices/invoice-reading.ts';
 import { readLastDays } from '../last-days/read-last-days.ts';
+import { readSumToPay } from '../last-days/sum-to-pay.ts';
 import { judgeNames } from '../printed-names/judge-names.ts';
 import { issuerCandidates } from '../printed-names/name-candidates.ts';
 import type { DocTypeDecision } from '../records/classification-records.ts';
@@ -94,7 +95,8 @@ function readFields(
   const lastDays = readLastDays(texts.metadata, isoDay(today));
   const dates = readDocumentDates(texts, signals, classifiedType, paper, today, lastDays);
   const dateDecision = createDateDecisionFromSignals(dates, { strategy, text: texts.metadata });
-  const financialDecision = readDocumentAmount(texts, signals);
+  const sumToPay = lastDays.namedToPay && readSumToPay(lastDays.namedToPay);
+  const financialDecision = readDocumentAmount(texts, signals, sumToPay);
   const identifierDecision = readDocumentIdentifiers(texts, pairs, classifiedType, paper);
 
   const { docType, subtype, title, documentProfile } = decideKind(texts, signals, paper, {
@@ -129,6 +131,7 @@ function readFields(
     documentSubtypeCandidates: subtypeCandidates(subtype, confidence),
     providerCandidates,
     renewalDate: dates.renewalDate,
+    paymentDueDate: dates.paymentDueDate,
     dateOfBirth: dates.dateOfBirth,
     generatedDate: dates.generatedDate,
     eventDate: dates.eventDate,
@@ -155,6 +158,7 @@ function readFields(
     documentProfile,
     entityFacts: readSearchedFacts(texts.metadata, {
       due: lastDays.namedToPay,
+      sumBesideDue: sumToPay?.isBeside ? sumToPay : null,
       // Which column of a table is to be paid, its row does not tell.
       amount: SEVERAL_SUMS.test(financialDecision.evidence ?? '') ? null : financialDecision.amount,
     }),

@@ -1,7 +1,8 @@
+import { sharesOf } from '../../names/shares-of.ts';
 import type { PrintedDate } from '../date-metadata/find-dates.ts';
 import { DATE_MEANINGS, type DateMeaning, dateSigns } from './date-signs.ts';
-import { COMBINATION, DATE_TABLE, LETTER_TABLE } from './learnt/tables.ts';
-import { createJudge, sharesOf } from './learnt-signs.ts';
+import * as learnt from './learnt/tables.ts';
+import { createJudge, type LearntTable } from './learnt-signs.ts';
 import { LETTER_WISHES, letterSigns } from './letter-signs.ts';
 import { type DateInPlace, placeDates } from './surroundings.ts';
 
@@ -10,43 +11,70 @@ export interface JudgedDate extends DateInPlace {
   readonly shares: Readonly<Record<DateMeaning, number>>;
 }
 
+/** What was learnt: of the words around a date, of a whole letter, and how much each of the two says. */
+export interface LearntTables {
+  readonly DATE_TABLE: LearntTable;
+  readonly LETTER_TABLE: LearntTable;
+  /** A row of weights for each meaning of a date. */
+  readonly COMBINATION: readonly (readonly number[])[];
+}
+
+/** Tells what each date asks of the reader, by the words around it and by what the letter as a whole wants. */
+export type DateJudge = (text: string, dates: readonly PrintedDate[]) => JudgedDate[];
+
 /** Less is as good as never. */
 const LEAST_SHARE = 0.001;
 /** What bills call the day by which they want their money. */
 const FIELD =
   '(?:payment|bill|amount|balance|total) due(?: date| on| by)?|due date|date due|pay(?:able|ment)? by|delinquent after|(?:zahlbar|fällig) (?:am|bis)(?: zum)?|date limite de paiement(?: le)?|échéance|vervaldatum|fecha l[ií]mite de pago';
+/** What contracts, permits and policies call the day on which they end. */
+const END_FIELD =
+  '(?:date of )?expiry(?: date)?|expiration date|(?:contract|policy) end(?: date)?|end of contract|vertragsende|ablaufdatum|versicherungsablauf|fin (?:du|de) contrat|einde contract';
 /** Right before the date. An inspection may be due as well. */
 const PAYMENT_CAPTION = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|due(?: on| by)?)[^\p{L}\d]*$`, 'iu');
 /** Anywhere before it, if only in the heading of its column. */
 const PAYMENT_HEADING = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|due)(?!\p{L})`, 'iu');
 /** A field of its own, with nothing before it that would give it another meaning. */
-const SURE_CAPTION = new RegExp(String.raw`(?:^|⏎|[|:.}]| {2})\s*(?:${FIELD})[^\p{L}\d]*$`, 'iu');
-const CAPTIONED: JudgedDate['shares'] = { pay: 0.9, ends: 0, act: 0, none: 0.1 };
-/** From here on a letter is about money that nobody has to pay. */
-const NOT_OWED = 0.5;
+const fieldOfItsOwn = (captions: string) =>
+  new RegExp(String.raw`(?:^|⏎|[|:.}]| {2})\s*(?:${captions})[^\p{L}\d]*$`, 'iu');
+const SURE_CAPTIONS: readonly (readonly [caption: RegExp, shares: JudgedDate['shares']])[] = [
+  [fieldOfItsOwn(FIELD), { pay: 0.9, ends: 0, act: 0, none: 0.1 }],
+  [fieldOfItsOwn(END_FIELD), { pay: 0, ends: 0.9, act: 0, none: 0.1 }],
+];
+/** From here on a letter as a whole is about something. */
+const MOSTLY = 0.5;
 const WITHOUT_DEBT: ReadonlySet<string> = new Set(['gets', 'paid', 'offer']);
 
-const judgeDate = createJudge(DATE_TABLE, DATE_MEANINGS.length);
-const judgeLetter = createJudge(LETTER_TABLE, LETTER_WISHES.length);
-
-/** What each date asks of the reader, by the words around it and by what the letter as a whole wants. */
-export function judgeDates(text: string, dates: readonly PrintedDate[]): JudgedDate[] {
-  if (dates.length === 0) return [];
-  const ofLetter = judgeLetter(letterSigns(text));
-  const isOwed =
-    LETTER_WISHES.reduce((sum, wish, at) => sum + (WITHOUT_DEBT.has(wish) ? (ofLetter[at] ?? 0) : 0), 0) <
-    NOT_OWED;
-  return placeDates(text, dates).map((date, index, all) => {
-    if (isOwed && SURE_CAPTION.test(wordsBefore(date))) return { ...date, shares: CAPTIONED };
-    const ofDate = judgeDate(dateSigns(date.surroundings));
-    const signs = combineSigns(ofDate, ofLetter, measureForm(text, all, index));
-    const shares = sharesOf(
-      COMBINATION.map((weights) => weights.reduce((sum, weight, at) => sum + weight * (signs[at] ?? 0), 0)),
-    );
-    const byMeaning = DATE_MEANINGS.map((meaning, at) => [meaning, shares[at] ?? 0]);
-    return { ...date, shares: Object.fromEntries(byMeaning) as JudgedDate['shares'] };
-  });
+export function createDateJudge({ DATE_TABLE, LETTER_TABLE, COMBINATION }: LearntTables): DateJudge {
+  const judgeDate = createJudge(DATE_TABLE, DATE_MEANINGS.length);
+  const judgeLetter = createJudge(LETTER_TABLE, LETTER_WISHES.length);
+  return (text, dates) => {
+    if (dates.length === 0) return [];
+    const ofLetter = judgeLetter(letterSigns(text));
+    const isOwed =
+      LETTER_WISHES.reduce((sum, wish, at) => sum + (WITHOUT_DEBT.has(wish) ? (ofLetter[at] ?? 0) : 0), 0) <
+      MOSTLY;
+    return placeDates(text, dates).map((date, index, all) => {
+      const [, captioned] = SURE_CAPTIONS.find(([caption]) => caption.test(wordsBefore(date))) ?? [];
+      if (isOwed && captioned) return { ...date, shares: captioned };
+      const ofDate = judgeDate(dateSigns(date.surroundings));
+      const signs = combineSigns(ofDate, ofLetter, measureForm(text, all, index));
+      const shares = sharesOf(
+        COMBINATION.map((weights) => weights.reduce((sum, weight, at) => sum + weight * (signs[at] ?? 0), 0)),
+      );
+      const byMeaning = DATE_MEANINGS.map((meaning, at) => [meaning, shares[at] ?? 0]);
+      return { ...date, shares: Object.fromEntries(byMeaning) as JudgedDate['shares'] };
+    });
+  };
 }
+
+export const judgeDates: DateJudge = createDateJudge(learnt);
+
+const judgeWish = createJudge(learnt.LETTER_TABLE, LETTER_WISHES.length);
+
+/** Whether a letter wants money of its reader, also where it names no day. */
+export const wantsMoney = (text: string): boolean =>
+  (judgeWish(letterSigns(text))[LETTER_WISHES.indexOf('pay')] ?? 0) >= MOSTLY;
 
 /** What the last decision is made by, and learnt from. */
 export function combineSigns(

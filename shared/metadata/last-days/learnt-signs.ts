@@ -1,3 +1,5 @@
+import { sharesOf } from '../../names/shares-of.ts';
+
 /** What a learnt table says of each sign: one character for each meaning, in the order of the meanings. */
 export interface LearntTable {
   /** What one step between two characters weighs. */
@@ -40,12 +42,4 @@ export function createJudge(
     }
     return sharesOf(sums.map((sum) => (sum * scale) / Math.sqrt(Math.max(1, known))));
   };
-}
-
-/** Shares that grow with the scores and together make 1. */
-export function sharesOf(scores: readonly number[]): number[] {
-  const most = Math.max(...scores);
-  const powers = scores.map((score) => Math.exp(score - most));
-  const whole = powers.reduce((one, other) => one + other, 0);
-  return powers.map((power) => power / whole);
 }

@@ -4,7 +4,7 @@ import { readTotalDue } from '../financial-metadata/total-due.ts';
 import { foldNextLineDateValues } from '../heuristic-extraction/dates/date-folding.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
 import { isTillReceipt } from '../till-receipt/till-receipt.ts';
-import { isCaptioned, type JudgedDate, judgeDates } from './judge-dates.ts';
+import { type DateJudge, isCaptioned, type JudgedDate, judgeDates } from './judge-dates.ts';
 import { findLetterDates } from './letter-dates.ts';
 
 /** A day by which something costs the reader money or a right. */
@@ -36,9 +36,9 @@ const SURE = 0.65;
 const ABOUT_AS_LIKELY = 0.9;
 
 /** Reads the last days of a paper that came on that day. */
-export function readLastDays(text: string, cameOn: string): LastDays {
+export function readLastDays(text: string, cameOn: string, judge: DateJudge = judgeDates): LastDays {
   const folded = foldNextLineDateValues(text);
-  const dates = judgeDates(folded, findLetterDates(folded, inferNumericDateOrder(text), cameOn));
+  const dates = judge(folded, findLetterDates(folded, inferNumericDateOrder(text), cameOn));
   const isPayment = ({ shares }: JudgedDate) => shares.pay >= shares.ends;
   const longAgo = addDaysIso(cameOn, -ENDED_BEFORE_ARRIVAL_DAYS) ?? '';
   // Nobody can miss a day of former years any more: without a caption it isn't worth a guess.
@@ -79,7 +79,7 @@ function nextOf(dates: readonly JudgedDate[], today: string): LastDay | null {
   const confidence = likelihoodOf(next);
   return {
     value: next.value,
-    evidence: next.surroundings.replace('{D}', next.value),
+    evidence: next.surroundings.replace('{D}', next.value).replaceAll('{X}', '…'),
     confidence,
     isDoubtful: confidence < SURE,
   };

@@ -28,6 +28,17 @@ test.each([
   expect(bandOf(fact)).toBe(band);
 });
 
+test.each([
+  ['legal_record', 'expiryDate', 'Expiry Date', '2027-05-01'],
+  ['vehicle_record', 'amount', 'Amount', '1200'],
+  ['employment_record', 'amount', 'Amount', '3400'],
+  ['account_record', 'amount', 'Amount', '50'],
+])('a doubtful value of a %s, its %s, stands under Low', (id, fieldKey, label, value) => {
+  const doubtful = { fieldKey, label, value, confidence: 0.4, status: 'needs_review', source: 'heuristic' };
+  const { confidenceGroups } = modelOf({ documentProfile: { id, confidence: 0.9 }, keyFacts: [doubtful] });
+  expect(confidenceGroups.low).toMatchObject([{ label }]);
+});
+
 test('the subtype and the title of a passport each keep their row, and no number takes the place of one', () => {
   const read = (fieldKey: string, label: string) => ({ id: fieldKey, fieldKey, label, value: 'Passport' });
   const { reviewFields } = modelOf({

@@ -30,6 +30,7 @@ const MISSING_FIELD_GROUPS: readonly GroupRule[] = [
       'issueDate',
       'expiryDate',
       'renewalDate',
+      'paymentDueDate',
       'dateOfBirth',
       'generatedDate',
       'eventDate',

@@ -52,6 +52,20 @@ const NUMBERS_AND_PLACES: SemanticPolicy = {
   optionalFamilies: new Set(['location']),
 };
 
+/** What papers of a profile may say beyond the fields that they are asked for. */
+const SAID_TOO: Partial<Record<DocumentProfileId, readonly MetadataFieldKey[]>> = {
+  account_record: ['amount', 'currency'],
+  civil_registration_document: ['dateOfBirth', 'beneficiaryName', 'nomineeName'],
+  education_record: ['dateOfBirth'],
+  employment_record: ['generatedDate', 'amount', 'currency', 'beneficiaryName', 'nomineeName'],
+  identity_document: ['beneficiaryName', 'nomineeName'],
+  immigration_travel_record: ['eventDate', 'nomineeName'],
+  legal_record: ['expiryDate', 'renewalDate', 'registrationDate', 'amount', 'currency'],
+  loan_credit_record: ['expiryDate'],
+  medical_record: ['beneficiaryName'],
+  vehicle_record: ['registrationDate', 'amount', 'currency'],
+};
+
 /** What a profile welcomes beyond the fields that have names. */
 const WELCOME: Partial<Record<DocumentProfileId, SemanticPolicy>> = {
   education_record: {
@@ -64,8 +78,8 @@ const WELCOME: Partial<Record<DocumentProfileId, SemanticPolicy>> = {
 function policyOf(profileId: DocumentProfileId): FieldPolicy {
   const { required = [], optional = [], notApplicable = [] } = PROFILE_FIELDS[profileId];
   const absent = new Set<string>(notApplicable);
-  const fields = [...EVERY_DOCUMENT, ...PEOPLE, ...required, ...optional].filter((key) => !absent.has(key));
-  return { fields: new Set(fields), ...WELCOME[profileId] };
+  const asked = [...EVERY_DOCUMENT, ...PEOPLE, ...required, ...optional].filter((key) => !absent.has(key));
+  return { fields: new Set([...asked, ...(SAID_TOO[profileId] ?? [])]), ...WELCOME[profileId] };
 }
 
 /** Of a document of no kind: every field that a person can review. */

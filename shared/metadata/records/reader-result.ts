@@ -149,6 +149,9 @@ export interface TableSummary {
 /** The annotation type under which a document's reader comparison is stored. */
 export const READER_COMPARISON_ANNOTATION = 'reader_component_comparison_v1';
 
+/** The one of what the readers' texts say. */
+export const METADATA_COMPARISON_ANNOTATION = 'metadata_component_comparison_v1';
+
 /** How far one reader agrees with the primary reading. */
 export interface ReaderComparison {
   readonly version: 'v1';

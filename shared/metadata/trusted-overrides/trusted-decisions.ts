@@ -17,6 +17,7 @@ export const DECIDED_DATES = [
   'issueDate',
   'expiryDate',
   'renewalDate',
+  'paymentDueDate',
   'generatedDate',
   'eventDate',
   'registrationDate',

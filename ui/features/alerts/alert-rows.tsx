@@ -8,7 +8,7 @@ import { ListRow } from '../../components/list-row.tsx';
 import { MenuButton } from '../../components/menu-button.tsx';
 import { TileMenu } from '../../components/tile-menu.tsx';
 import { countdownTo } from '../reminders/reminder-times.ts';
-import { FACT_SEPARATOR } from '../shared/documents/document-words.ts';
+import { documentNameOf, FACT_SEPARATOR, otherNameOf } from '../shared/documents/document-words.ts';
 import { formatDate, formatDateTime } from '../shared/formats.ts';
 import { AlertPicture } from './alert-picture.tsx';
 import { describeAlert, describeDaysLeft, isBill, toneOfDays } from './alert-words.ts';
@@ -26,6 +26,17 @@ const pictureOf = (item: ReminderItem, { isPrivacyBlurEnabled }: RowPresenter['a
   ) : (
     <AlertPicture doc={item} isHidden={isPrivacyBlurEnabled(item.id)} />
   );
+
+/** What a camera or a scanner called the file stands small beside the title. */
+function AlertName({ item }: { item: ReminderItem }) {
+  const other = otherNameOf(item);
+  return (
+    <>
+      {documentNameOf(item)}
+      {other === item.originalName ? <small className="alertFileName">{other}</small> : null}
+    </>
+  );
+}
 
 /** A document or a payment card that ends. */
 export function ExpiryAlertRow({
@@ -45,7 +56,7 @@ export function ExpiryAlertRow({
       ref={row}
       data-removable={item.id}
       leading={pictureOf(item, actions)}
-      title={item.originalName}
+      title={<AlertName item={item} />}
       detail={describeAlert(item, actions.isPrivacyBlurEnabled(item.id))}
       selected={isFocused}
       onOpen={() => actions.handleOpenDetails(item)}
@@ -57,7 +68,7 @@ export function ExpiryAlertRow({
               variant="secondary"
               size="sm"
               disabled={isBusy}
-              aria-label={`${item.originalName} is paid`}
+              aria-label={`${documentNameOf(item)} is paid`}
               onClick={() => {
                 keepFocus(item.id);
                 void actions.handleAck(item, true);
@@ -70,7 +81,7 @@ export function ExpiryAlertRow({
             variant="secondary"
             size="sm"
             label="Snooze"
-            menuLabel={`Snooze ${item.originalName}`}
+            menuLabel={`Snooze ${documentNameOf(item)}`}
             disabled={isBusy}
             items={SNOOZE_DAYS.map((days) => ({
               id: String(days),
@@ -82,7 +93,7 @@ export function ExpiryAlertRow({
             }))}
           />
           <TileMenu
-            label={`More actions for ${item.originalName}`}
+            label={`More actions for ${documentNameOf(item)}`}
             sections={[
               {
                 id: 'alert-actions',
@@ -173,7 +184,7 @@ export function ArchivedAlertRow({ item, state, actions }: RowPresenter & { item
   return (
     <ListRow
       leading={pictureOf(item, actions)}
-      title={item.originalName}
+      title={<AlertName item={item} />}
       detail={describeAlert(item, actions.isPrivacyBlurEnabled(item.id))}
       onOpen={() => actions.handleOpenDetails(item)}
       badges={
@@ -186,7 +197,7 @@ export function ArchivedAlertRow({ item, state, actions }: RowPresenter & { item
           variant="secondary"
           size="sm"
           disabled={item.id === state.pendingId}
-          aria-label={`Bring back ${item.originalName}`}
+          aria-label={`Bring back ${documentNameOf(item)}`}
           onClick={() => void actions.handleReset(item)}
         >
           Bring Back

@@ -49,7 +49,7 @@ export function describeAlert(item: ReminderItem, isBlurred = false): string {
           !isBlurred && item.documentNumber && `ID: ${item.documentNumber}`,
           item.isDateDoubtful
             ? 'Compare this date with the paper'
-            : item.reviewRequired && 'Some details still to check',
+            : item.reviewRequired && 'Some details still to confirm',
         ];
   return [`${verbOf(item)} ${formatDate(item.alertDate)}`, ...facts].filter(Boolean).join(FACT_SEPARATOR);
 }

@@ -2,6 +2,7 @@ import { LIST_LIMIT } from '@korvano/shared/expiry/expiry-policy.ts';
 import { useRef } from 'react';
 import { Button } from '../../components/button.tsx';
 import { EmptyState } from '../../components/empty-state.tsx';
+import { LinkButton } from '../../components/link-button.tsx';
 import { Notice } from '../../components/notice.tsx';
 import { Page } from '../../components/page.tsx';
 import { StatStrip } from '../../components/stat-strip.tsx';
@@ -11,6 +12,8 @@ import { countOf, formatCount } from '../shared/formats.ts';
 import { RowsInSight } from '../shared/rows-in-sight.tsx';
 import { ArchivedAlertRow, ExpiryAlertRow, ScheduledReminderRow } from './alert-rows.tsx';
 import type { AlertsPresenter } from './use-alerts.ts';
+
+const EXPIRED_DOCUMENTS = '/vault/search?expiry=expired&sort=expiry';
 
 /** What ends and when, in the order in which it asks for something to be done. */
 export function AlertsView(presenter: AlertsPresenter) {
@@ -41,7 +44,7 @@ function AlertsBody(presenter: AlertsPresenter) {
     ) : (
       <EmptyState variant="loading" message="Loading your alerts…" />
     );
-  const { upcoming, scheduled, archived, snoozed, truncated, isWhole } = lists;
+  const { upcoming, scheduled, archived, snoozed, truncated, endedOnArrival, isWhole } = lists;
   return (
     <>
       {upcoming.length > 0 ? (
@@ -84,6 +87,15 @@ function AlertsBody(presenter: AlertsPresenter) {
           ) : null,
         )}
       </div>
+      {endedOnArrival > 0 ? (
+        <p>
+          {countOf(endedOnArrival, 'document')} had ended long before {endedOnArrival === 1 ? 'it' : 'they'}{' '}
+          came into your vault.{' '}
+          <LinkButton variant="link" to={EXPIRED_DOCUMENTS}>
+            Show what has expired
+          </LinkButton>
+        </p>
+      ) : null}
       {scheduled.length > 0 ? (
         <SurfaceSection title="Your reminders" headingLevel={2} rows>
           <RowsInSight

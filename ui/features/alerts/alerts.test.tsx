@@ -38,7 +38,7 @@ test('what ends next stands first, and an archived alert can be brought back', a
   ];
   await openAlerts({
     reminders: {
-      listUpcoming: async () => ({ items, truncated: false }),
+      listUpcoming: async () => ({ items, truncated: false, endedOnArrival: 11 }),
       listArchived: async () => archived,
       ack: async (id: string) => {
         archived = items.filter((item) => item.id === id);
@@ -49,6 +49,10 @@ test('what ends next stands first, and an archived alert can be brought back', a
     documentReminders: { listPending: async () => [] },
   });
   await screen.findByText('soon.pdf');
+  screen.getByText(/^11 documents had ended long before they came into your vault/);
+  expect(screen.getByRole('link', { name: 'Show what has expired' }).getAttribute('href')).toContain(
+    'expiry=expired',
+  );
   const names = () => screen.getAllByText(/^\w+\.pdf$/).map(({ textContent }) => textContent);
   expect(names()).toEqual(['soon.pdf', 'far.pdf', 'late.pdf', 'old.pdf']);
   expect(screen.getAllByText(/Jan 2, 2027/).map(({ textContent }) => textContent)).toEqual([

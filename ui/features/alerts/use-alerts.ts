@@ -6,7 +6,7 @@ import { getBridge } from '../../api/bridge.ts';
 import { useDocumentReminders } from '../reminders/use-document-reminders.ts';
 import { leisurely } from '../session/leisurely.ts';
 import { useSession } from '../session/session-context.ts';
-import { documentDetailRoute } from '../shared/documents/document-words.ts';
+import { documentDetailRoute, documentNameOf } from '../shared/documents/document-words.ts';
 import { usePrivacyBlur } from '../shared/documents/privacy-blur.ts';
 import { formatDate } from '../shared/formats.ts';
 import { runAction } from '../shared/run-action.ts';
@@ -23,11 +23,12 @@ interface Lists {
   readonly scheduled: readonly ListedDocumentReminder[];
   /** There is more than the page shows. */
   readonly truncated: boolean;
+  readonly endedOnArrival: number;
   /** False while the last of them are still being looked up. */
   readonly isWhole: boolean;
 }
 
-const NOTHING_ELSE = { archived: [], snoozed: [], scheduled: [] } as const;
+const NOTHING_ELSE = { archived: [], snoozed: [], scheduled: [], endedOnArrival: 0 } as const;
 
 const REST_FOR_LOADING = 10;
 
@@ -55,13 +56,13 @@ export function useAlerts() {
       if (items.length > 0) setLists((shown) => shown ?? first);
       hasShown.current = true;
     }
-    const [{ items, truncated }, archived, snoozed, scheduled] = await Promise.all([
+    const [{ items, truncated, endedOnArrival }, archived, snoozed, scheduled] = await Promise.all([
       reminders.listUpcoming(),
       reminders.listArchived(),
       reminders.listSnoozed(),
       documentReminders.listPending(),
     ]);
-    setLists({ upcoming: items, truncated, archived, snoozed, scheduled, isWhole: true });
+    setLists({ upcoming: items, truncated, endedOnArrival, archived, snoozed, scheduled, isWhole: true });
   }, []);
   const load = useCallback(
     () => runAction({ action: read, fallbackError: 'Could not load your alerts.', setError }),
@@ -114,23 +115,27 @@ export function useAlerts() {
             : documentDetailRoute(id),
         ),
 
-      handleAck: ({ id, originalName }: ReminderItem, isBill = false) =>
-        run(id, isBill ? 'Could not note that it is paid.' : 'Could not archive the alert.', async () => {
-          await getBridge().reminders.ack(id);
-          if (isBill) return `"${originalName}" is paid.`;
-          return `No more alerts for "${originalName}" until its date changes.`;
+      handleAck: (item: ReminderItem, isBill = false) =>
+        run(
+          item.id,
+          isBill ? 'Could not note that it is paid.' : 'Could not archive the alert.',
+          async () => {
+            await getBridge().reminders.ack(item.id);
+            if (isBill) return `"${documentNameOf(item)}" is paid.`;
+            return `No more alerts for "${documentNameOf(item)}" until its date changes.`;
+          },
+        ),
+
+      handleSnooze: (item: ReminderItem, days: number) =>
+        run(item.id, 'Could not snooze the alert.', async () => {
+          const { snoozeUntil } = await getBridge().reminders.snooze(item.id, days);
+          return `"${documentNameOf(item)}" comes back on ${formatDate(snoozeUntil)}.`;
         }),
 
-      handleSnooze: ({ id, originalName }: ReminderItem, days: number) =>
-        run(id, 'Could not snooze the alert.', async () => {
-          const { snoozeUntil } = await getBridge().reminders.snooze(id, days);
-          return `"${originalName}" comes back on ${formatDate(snoozeUntil)}.`;
-        }),
-
-      handleReset: ({ id, originalName }: ReminderItem) =>
-        run(id, 'Could not bring the alert back.', async () => {
-          await getBridge().reminders.reset(id);
-          return `"${originalName}" is among your alerts again.`;
+      handleReset: (item: ReminderItem) =>
+        run(item.id, 'Could not bring the alert back.', async () => {
+          await getBridge().reminders.reset(item.id);
+          return `"${documentNameOf(item)}" is among your alerts again.`;
         }),
 
       handleCancelScheduledReminder: (reminderId: string) =>
@@ -139,8 +144,8 @@ export function useAlerts() {
           return 'Reminder cancelled.';
         }),
 
-      openCreateReminderForDocument: ({ id, originalName }: ReminderItem) => {
-        setSubject({ id, name: originalName });
+      openCreateReminderForDocument: (item: ReminderItem) => {
+        setSubject({ id: item.id, name: documentNameOf(item) });
         ownReminders.actions.openReminderDialog();
       },
 

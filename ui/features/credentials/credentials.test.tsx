@@ -56,10 +56,10 @@ async function openItems(credentials: Readonly<Record<string, unknown>> = {}, ro
     generate: vi.fn(async () => ({ mode: 'password', value: 'made-up-here' })),
     ...credentials,
   };
-  installBridge({ credentials: api });
+  const { emit } = installBridge({ credentials: api });
   location.hash = `#${route}`;
   await act(async () => render(<App />));
-  return api;
+  return { ...api, emit };
 }
 
 const open = async () => {
@@ -103,10 +103,32 @@ test('a password is made as it was asked for, and what was typed is not lost by 
   const question = await screen.findByRole('alertdialog');
   await userEvent.click(within(question).getByRole('button', { name: 'Cancel' }));
   await userEvent.click(await screen.findByRole('button', { name: 'Save' }));
-  expect(update).toHaveBeenCalledWith(
-    'bank',
-    expect.objectContaining({ password: 'made-up-here', uris: ['https://app.harbour.example'] }),
-  );
+  expect(update).toHaveBeenCalledWith('bank', { password: 'made-up-here' });
+});
+
+test('what a phone changes in the open item is shown beside what is being typed, and outlives the save', async () => {
+  let stored = ENTRY;
+  const { update, emit } = await openItems({ get: async () => stored, list: async () => [stored] });
+  await userEvent.click(within(await open()).getByRole('button', { name: 'Edit' }));
+  await userEvent.type(screen.getByLabelText('Username'), '.lovelace');
+  const fromPhone = async (changes: Partial<CredentialEntry>) => {
+    stored = { ...stored, updatedAt: JSON.stringify(changes), ...changes };
+    await act(async () => emit('onDataChanged', { kind: 'credentials' }));
+  };
+  await fromPhone({ password: 'typed-on-the-phone', username: 'phone' });
+  await screen.findByDisplayValue('typed-on-the-phone');
+  expect(screen.getByLabelText('Username')).toHaveProperty('value', 'ada.lovelace');
+
+  // Nobody has told the page of this one.
+  const branch = { id: '9', name: 'Branch', type: 'text' as const, value: 'Quay' };
+  stored = { ...stored, notes: 'From the phone', customFields: [...ENTRY.customFields, branch] };
+  await userEvent.click(screen.getByRole('button', { name: 'Add Field' }));
+  await userEvent.type(screen.getAllByPlaceholderText('Field name').at(-1) as HTMLElement, 'Adviser');
+  await userEvent.click(screen.getByRole('button', { name: 'Save' }));
+  expect(update).toHaveBeenCalledExactlyOnceWith('bank', {
+    username: 'ada.lovelace',
+    customFields: [...ENTRY.customFields, expect.objectContaining({ name: 'Adviser' }), branch],
+  });
 });
 
 test('one Escape leads from the form to the item, and the next one out of it', async () => {
@@ -137,6 +159,17 @@ test('two cards of one bank are told apart in the list', async () => {
   await screen.findByText('Visa · 02/31 · ADA LOVELACE');
 });
 
+test('the keyboard keeps its place in the list while it copies', async () => {
+  const copyField = vi.fn(() => new Promise(() => {}));
+  await openItems({ copyField });
+  const button = await screen.findByRole<HTMLButtonElement>('button', { name: 'Copy username' });
+  act(() => button.focus());
+  await userEvent.keyboard('{Enter}');
+  expect(copyField).toHaveBeenCalledWith('bank', 'username');
+  // A disabled button loses the focus.
+  expect(button.disabled).toBe(false);
+});
+
 test('an edit that a lock cut short goes on where it was, and is forgotten once it is saved', async () => {
   const dropDraft = vi.fn(async () => {});
   const keepDraft = vi.fn(async (_draft: unknown) => {});
@@ -144,19 +177,23 @@ test('an edit that a lock cut short goes on where it was, and is forgotten once 
   await userEvent.click(within(await open()).getByRole('button', { name: 'Edit' }));
   await userEvent.type(screen.getByLabelText('Username'), '.lovelace');
   const kept = keepDraft.mock.lastCall?.[0] as { id: string };
-  expect(kept).toMatchObject({ entryId: 'bank', content: { username: 'ada.lovelace' } });
+  expect(kept).toMatchObject({ entryId: 'bank', content: { form: { username: 'ada.lovelace' } } });
   expect(first.update).not.toHaveBeenCalled();
   cleanup();
   expect(dropDraft).not.toHaveBeenCalled();
 
   const readDraft = vi.fn(async () => kept).mockRejectedValueOnce(new Error('The vault is busy.'));
   const findDraft = async () => (dropDraft.mock.calls.length > 0 ? null : kept.id);
-  const { update } = await openItems({ findDraft, readDraft, dropDraft }, '/vault?type=items&draft=1');
+  const fromPhone = { ...ENTRY, password: 'changed-meanwhile' };
+  const { update } = await openItems(
+    { findDraft, readDraft, dropDraft, get: async () => fromPhone },
+    '/vault?type=items&draft=1',
+  );
   // What could not be opened at once waits.
   await userEvent.click(await screen.findByRole('button', { name: 'Continue Editing' }));
   expect(await screen.findByLabelText('Username')).toHaveProperty('value', 'ada.lovelace');
   await userEvent.click(screen.getByRole('button', { name: 'Save' }));
-  expect(update).toHaveBeenCalledWith('bank', expect.objectContaining({ username: 'ada.lovelace' }));
+  expect(update).toHaveBeenCalledWith('bank', { username: 'ada.lovelace' });
   await waitFor(() => expect(dropDraft).toHaveBeenCalledWith(kept.id));
 });
 

@@ -80,6 +80,32 @@ test('a correction that cannot be saved stays in the form, and is saved with the
   });
 });
 
+test('Enter leads through the doubtful details to the button that confirms them all', async () => {
+  const detail = sampleDetail({
+    extractionPolicy: { reviewRequired: true, fieldsToCheck: ['expiryDate', 'docType'] },
+  } as object);
+  const approveDocument = vi.fn(async (_id: string, _updates: object) => {});
+  const previewPages = async () => ({
+    pageCount: 1,
+    tooMany: false,
+    pages: [{ pageNumber: 1, dataUrl: 'data:image/jpeg;base64,' }],
+  });
+  await openDocument(() => detail, { approveDocument }, { documentOps: { previewPages } });
+  await press('Edit');
+  const names = (await screen.findAllByRole('rowheader')).map((cell) => cell.textContent);
+  expect(names.slice(0, 3)).toEqual([
+    'Document TypeNot read for certain',
+    'Expiry DateNot read for certain',
+    'Document Title',
+  ]);
+  expect(document.activeElement).toBe(screen.getByLabelText('Value for Document Type'));
+  await userEvent.keyboard('{Enter}');
+  expect(document.activeElement).toBe(screen.getByLabelText('Value for Expiry Date'));
+  await userEvent.keyboard('{Enter}{Enter}');
+  expect(approveDocument).toHaveBeenCalledOnce();
+  expect(approveDocument.mock.lastCall?.[1]).not.toHaveProperty('fieldProvenance');
+});
+
 test('an edit is handed over while it is typed, and leaving the page with it asks first', async () => {
   const keepDraft = vi.fn(async (_draft: unknown) => {});
   await openDocument(() => sampleDetail(), {}, { documents: { keepDraft } });

@@ -1,9 +1,11 @@
 import './phones.css';
+import type { PairedDevice } from '@korvano/shared/bridge/mobile-sync.ts';
 import { Button } from '../../components/button.tsx';
 import { Dialog } from '../../components/dialog.tsx';
 import { StatusLine } from '../../components/status-line.tsx';
 import { PairingConnectedView } from './pairing-connected-view.tsx';
 import { PairingQr } from './pairing-qr.tsx';
+import { usePairedDevices } from './use-paired-devices.ts';
 import { type Pairing, usePairing } from './use-pairing.ts';
 
 interface AddDeviceDialogProps {
@@ -15,6 +17,8 @@ interface AddDeviceDialogProps {
 /** Pairs a phone. It is drawn only while it is open: each opening shows a code of its own. */
 export function AddDeviceDialog({ onClose, bringsVault = false }: AddDeviceDialogProps) {
   const pairing = usePairing(onClose, bringsVault);
+  const { devices } = usePairedDevices().state;
+  const device = devices.find(({ id }) => id === pairing.state.code?.pairingId);
   const { progress, running } = pairing.state;
   const { actions } = pairing;
   const hasVault = progress?.stage === 'received';
@@ -38,13 +42,19 @@ export function AddDeviceDialog({ onClose, bringsVault = false }: AddDeviceDialo
         </>
       }
     >
-      <Body {...pairing} bringsVault={bringsVault} />
+      <Body {...pairing} bringsVault={bringsVault} device={device ?? null} />
       <StatusLine className="error" message={pairing.state.error || null} />
     </Dialog>
   );
 }
 
-function Body({ state, vm, actions, bringsVault }: Pairing & { readonly bringsVault: boolean }) {
+interface BodyProps extends Pairing {
+  readonly bringsVault: boolean;
+  /** The phone, once it has been allowed. */
+  readonly device: PairedDevice | null;
+}
+
+function Body({ state, vm, actions, bringsVault, device }: BodyProps) {
   const { code, error, progress, running } = state;
   if (vm.isExpired || (!code && error))
     return (
@@ -57,6 +67,8 @@ function Body({ state, vm, actions, bringsVault }: Pairing & { readonly bringsVa
     return (
       <PairingConnectedView
         progress={progress}
+        device={device}
+        onRemoved={() => void actions.showCode()}
         running={running}
         bringsVault={bringsVault}
         onAllow={() => void actions.allow()}

@@ -9,13 +9,13 @@ import { isFeatureEnabled } from '../../config/feature-flags.ts';
 import { formatDate } from '../shared/formats.ts';
 import { TopBarPopup } from '../workspace/top-bar-popup.tsx';
 import { AddDeviceDialog } from './add-device-dialog.tsx';
-import { KEYCHAIN_LOCKED, phoneName } from './phone-status.ts';
+import { NewCodeButton } from './new-code-button.tsx';
+import { phoneName, phoneRefusal } from './phone-status.ts';
 import { usePairedDevices } from './use-paired-devices.ts';
 
-const lineOf = ({ last_seen_at, waits_for_keyring }: PairedDevice): string => {
-  if (waits_for_keyring) return KEYCHAIN_LOCKED;
-  return last_seen_at ? `Paired · Last connected ${formatDate(last_seen_at)}` : 'Paired';
-};
+const lineOf = (device: PairedDevice): string =>
+  phoneRefusal(device) ??
+  (device.last_seen_at ? `Paired · Last connected ${formatDate(device.last_seen_at)}` : 'Paired');
 
 /** The paired phones, from every screen. */
 export function DevicesPanel() {
@@ -26,6 +26,10 @@ function Panel() {
   const navigate = useNavigate();
   const [isOpen, setOpen] = useState(false);
   const [isAdding, setAdding] = useState(false);
+  const addDevice = () => {
+    setOpen(false);
+    setAdding(true);
+  };
   return (
     <>
       <TopBarPopup
@@ -51,19 +55,13 @@ function Panel() {
               >
                 Manage devices
               </Button>
-              <Button
-                size="sm"
-                onClick={() => {
-                  setOpen(false);
-                  setAdding(true);
-                }}
-              >
+              <Button size="sm" onClick={addDevice}>
                 Add a device
               </Button>
             </>
           }
         >
-          <Devices />
+          <Devices onRemoved={addDevice} />
         </PopupPanel>
       </TopBarPopup>
       {isAdding ? <AddDeviceDialog onClose={() => setAdding(false)} /> : null}
@@ -71,7 +69,7 @@ function Panel() {
   );
 }
 
-function Devices() {
+function Devices({ onRemoved }: { readonly onRemoved: () => void }) {
   const { state, refresh } = usePairedDevices();
   const { devices, hasFailed, isLoading } = state;
   return (
@@ -93,6 +91,7 @@ function Devices() {
             <span>
               <strong>{phoneName(device)}</strong>
               <small>{lineOf(device)}</small>
+              {device.second_device ? <NewCodeButton device={device} onRemoved={onRemoved} /> : null}
             </span>
           </li>
         ))}

@@ -1,29 +1,40 @@
+import { ONBOARDING } from '@korvano/shared/auth/key-change-messages.ts';
+import type { PairedDevice } from '@korvano/shared/bridge/mobile-sync.ts';
 import { Button } from '../../components/button.tsx';
 import { Icon } from '../../components/icon.tsx';
 import { ProgressBar } from '../../components/progress-bar.tsx';
+import { NewCodeButton } from './new-code-button.tsx';
 import type { PairingProgress } from './pairing-progress.ts';
+import { phoneRefusal } from './phone-status.ts';
 
 interface PairingConnectedViewProps {
   readonly progress: PairingProgress;
+  /** Null before it has been allowed. */
+  readonly device: PairedDevice | null;
   readonly running: string | null;
   /** The phone brings its vault: nothing of this computer is at stake, and Cancel ends it. */
   readonly bringsVault: boolean;
   readonly onAllow: () => void;
   readonly onDeny: () => void;
   readonly onNotMine: () => void;
+  /** The pairing is gone, and the next code can be shown. */
+  readonly onRemoved: () => void;
 }
 
 /** A phone has scanned the code. Nothing moves before the person has allowed it. */
 export function PairingConnectedView({
   progress,
+  device,
   running,
   bringsVault,
   onAllow,
   onDeny,
   onNotMine,
+  onRemoved,
 }: PairingConnectedViewProps) {
   const { approved, deviceName, percent, replaced, stage } = progress;
   const isBusy = running !== null;
+  const refusal = device && phoneRefusal(device);
   return (
     <div className="pairingConnected" role="status">
       <p className="pairingConnectedTitle">
@@ -46,9 +57,19 @@ export function PairingConnectedView({
           </div>
         </>
       ) : null}
-      {stage === 'connected' && approved ? <p>Continue on your phone.</p> : null}
-      {stage === 'syncing' ? <p>Connected — your phone is syncing.</p> : null}
-      {approved && !bringsVault && (stage === 'connected' || stage === 'syncing') ? (
+      {stage === 'connected' && approved ? <p>{refusal ?? 'Continue on your phone.'}</p> : null}
+      {stage === 'syncing' ? <p>{refusal ?? 'Connected — your phone is syncing.'}</p> : null}
+      {stage === 'syncing' && !refusal ? (
+        <section>
+          <h3>{ONBOARDING.MULTI_DEVICE.title}</h3>
+          <p>{ONBOARDING.MULTI_DEVICE.body}</p>
+        </section>
+      ) : null}
+      {device?.second_device ? <NewCodeButton device={device} onRemoved={onRemoved} /> : null}
+      {approved &&
+      !device?.second_device &&
+      !bringsVault &&
+      (stage === 'connected' || stage === 'syncing') ? (
         <Button variant="ghost" size="sm" disabled={isBusy} onClick={onNotMine}>
           {running === 'disconnect' ? 'Disconnecting…' : 'Not your phone? Disconnect it'}
         </Button>

@@ -5,13 +5,28 @@ import { formatDateTime } from '../shared/formats.ts';
 export const PHONE_REACHABLE_WINDOW_MS = 120_000;
 
 /** Of a phone that knows this computer by its key, which lies in the keychain. */
-export const KEYCHAIN_LOCKED = 'Unlock your computer’s keychain to sync, or add this phone again';
+const KEYCHAIN_LOCKED = 'Unlock your computer’s keychain to sync, or add this phone again';
+
+const SECOND_DEVICE = {
+  refused: 'A second device used this phone’s code',
+  undecided: 'Not syncing: a second device used this phone’s code',
+} as const;
 
 const REFUSALS: Readonly<Record<string, string>> = {
   PEER_UPDATE_REQUIRED: 'Update Korvano on this phone to sync again',
   SELF_UPDATE_REQUIRED: 'Update Korvano on this computer to sync again',
   pairing_ended: 'No longer paired',
 };
+
+/** What the person has to do before they can rely on the phone, or null. */
+export function phoneRefusal({
+  last_handshake_outcome,
+  second_device,
+  waits_for_keyring,
+}: PairedDevice): string | null {
+  if (second_device) return SECOND_DEVICE[second_device];
+  return waits_for_keyring ? KEYCHAIN_LOCKED : (REFUSALS[last_handshake_outcome ?? ''] ?? null);
+}
 
 export interface PhoneConnection {
   readonly state: 'connected' | 'offline' | 'checking' | 'disconnected';
@@ -22,18 +37,10 @@ export interface PhoneConnection {
 export const phoneName = ({ device_name, name }: Pick<PairedDevice, 'device_name' | 'name'>): string =>
   device_name || name || 'Mobile device';
 
-export function phoneConnection(
-  {
-    last_handshake_outcome,
-    last_seen_at,
-    waits_for_keyring,
-  }: Pick<PairedDevice, 'last_handshake_outcome' | 'last_seen_at' | 'waits_for_keyring'>,
-  now: number,
-): PhoneConnection {
-  if (waits_for_keyring) return { state: 'disconnected', text: KEYCHAIN_LOCKED, refused: true };
-  const refusal = REFUSALS[last_handshake_outcome ?? ''];
+export function phoneConnection(phone: PairedDevice, now: number): PhoneConnection {
+  const refusal = phoneRefusal(phone);
   if (refusal) return { state: 'disconnected', text: refusal, refused: true };
-  const lastSeen = Date.parse(last_seen_at ?? '');
+  const lastSeen = Date.parse(phone.last_seen_at ?? '');
   if (Number.isNaN(lastSeen)) return { state: 'checking', text: 'Checking…' };
   return now - lastSeen <= PHONE_REACHABLE_WINDOW_MS
     ? { state: 'connected', text: 'Connected' }

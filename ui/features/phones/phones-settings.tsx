@@ -1,15 +1,13 @@
 import type { PairedDevice } from '@korvano/shared/bridge/mobile-sync.ts';
 import { useEffect, useState } from 'react';
-import { getBridge } from '../../api/bridge.ts';
 import { Button } from '../../components/button.tsx';
 import { SettingsRow, SettingsRowMain } from '../../components/settings-row.tsx';
 import { isFeatureEnabled } from '../../config/feature-flags.ts';
-import { DestructiveConfirmDialog } from '../settings/destructive-confirm-dialog.tsx';
 import { SettingsPanel } from '../settings/settings-panel.tsx';
-import { runAction } from '../shared/run-action.ts';
-import { useNotifier } from '../shared/toasts.ts';
 import { AddDeviceDialog } from './add-device-dialog.tsx';
 import { CatalogueElsewhereRow } from './catalogue-elsewhere-row.tsx';
+import { DisconnectDialog } from './disconnect-dialog.tsx';
+import { NewCodeButton } from './new-code-button.tsx';
 import { phoneName, phoneStatusLine } from './phone-status.ts';
 import { usePairedDevices } from './use-paired-devices.ts';
 
@@ -18,34 +16,16 @@ const STATUS_TICK_MS = 15_000;
 
 /** The phones, how each stands with this computer, and how one is let go. */
 export function PhonesSettings() {
-  const { showError } = useNotifier();
   const { state, refresh } = usePairedDevices();
   const [now, setNow] = useState(Date.now);
   const [isAdding, setAdding] = useState(false);
   const [leaving, setLeaving] = useState<PairedDevice | null>(null);
-  const [isBusy, setBusy] = useState(false);
   useEffect(() => {
     const timer = setInterval(() => setNow(Date.now()), STATUS_TICK_MS);
     return () => clearInterval(timer);
   }, []);
 
-  const end = async (action: () => Promise<unknown>) => {
-    const isEnded = await runAction({
-      before: () => setBusy(true),
-      action: async () => {
-        await action();
-        return true;
-      },
-      fallbackError: 'Could not disconnect this phone.',
-      area: 'phones',
-      setError: (message) => message && showError(message),
-      after: () => setBusy(false),
-    });
-    if (isEnded) setLeaving(null);
-  };
-
   const { devices, hasFailed, isLoading } = state;
-  const { pairing } = getBridge();
   return (
     <SettingsPanel id="settings.phones" title="Mobile devices">
       {isFeatureEnabled('mobileCompanion') ? <CatalogueElsewhereRow /> : null}
@@ -56,6 +36,7 @@ export function PhonesSettings() {
             title={phoneName(device)}
             detail={phoneStatusLine(device, now)}
           />
+          {device.second_device ? <NewCodeButton device={device} onRemoved={() => setAdding(true)} /> : null}
           <Button
             size="sm"
             variant="secondary"
@@ -89,20 +70,7 @@ export function PhonesSettings() {
         </SettingsRow>
       ) : null}
       {isAdding ? <AddDeviceDialog onClose={() => setAdding(false)} /> : null}
-      {leaving ? (
-        <DestructiveConfirmDialog
-          title={`Disconnect ${phoneName(leaving)}?`}
-          body={
-            'Is the phone lost or no longer yours? Then have its copy of your papers erased. That happens as soon as it reaches this computer again.\n\nIf you keep the phone, its papers can stay on it; it only stops syncing.'
-          }
-          confirmLabel="Disconnect and erase"
-          secondaryLabel="Keep its papers"
-          busy={isBusy}
-          onCancel={() => setLeaving(null)}
-          onConfirm={() => void end(() => pairing.revokeDevice(leaving.id))}
-          onSecondary={() => void end(() => pairing.removeDevice(leaving.id))}
-        />
-      ) : null}
+      {leaving ? <DisconnectDialog device={leaving} onClose={() => setLeaving(null)} /> : null}
     </SettingsPanel>
   );
 }

@@ -1,10 +1,13 @@
 import { ToastQueue } from '@react-spectrum/s2/Toast';
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { MemoryRouter } from 'react-router';
 import { expect, test, vi } from 'vitest';
 import { installBridge } from '../../testing/install-bridge.ts';
 import { AddDeviceDialog } from './add-device-dialog.tsx';
 import { CatalogueElsewhereRow } from './catalogue-elsewhere-row.tsx';
+import { DevicesPanel } from './devices-panel.tsx';
+import { DisconnectDialog } from './disconnect-dialog.tsx';
 import { mergePairingProgress, type PairingProgress } from './pairing-progress.ts';
 import { phoneStatusLine } from './phone-status.ts';
 import { qrSquares } from './qr-code.ts';
@@ -42,6 +45,74 @@ test('a phone is out of reach two minutes after its last word', () => {
   expect(line('2026-12-25T11:58:00.000Z', { waits_for_keyring: true })).toMatch(
     /^Unlock your computer’s keychain/,
   );
+});
+
+test('a phone whose code was used twice is paired again by a new one, and keeps its papers', async () => {
+  const device = { id: 'p1', device_name: 'Pixel', activated_at: '2026-12-25T12:00:00.000Z' };
+  const removeDevice = vi.fn(async () => ({ ok: true }));
+  installBridge({
+    mobileSync: { start: async () => ({ ok: true }) },
+    pairing: {
+      listDevices: async () => ({ ok: true, devices: [{ ...device, second_device: 'undecided' }] }),
+      generateQr: async () => ({ ok: true, qr: '{"id":"p2"}' }),
+      removeDevice,
+    },
+  });
+  await act(async () =>
+    render(
+      <MemoryRouter>
+        <DevicesPanel />
+      </MemoryRouter>,
+    ),
+  );
+  await userEvent.click(screen.getByRole('button', { name: 'Open mobile devices' }));
+  await screen.findByText(/second device used this phone’s code/);
+  await userEvent.click(screen.getByRole('button', { name: 'Remove and show a new code' }));
+  expect(removeDevice).toHaveBeenCalledWith('p1');
+  await screen.findByRole('img', { name: 'Pairing code' });
+});
+
+test('a phone that is let go can take along the address for alerts that it may have set', async () => {
+  const device = { id: 'p1', device_name: 'Pixel', activated_at: '2026-12-25T12:00:00.000Z' };
+  const [revokeDevice, forget] = [vi.fn(async () => ({ ok: true })), vi.fn(async () => {})];
+  installBridge({
+    pairing: { revokeDevice },
+    emailAlerts: { getStatus: async () => ({ email: 'eve@example.com' }), forget },
+  });
+  const onClose = vi.fn();
+  await act(async () => render(<DisconnectDialog device={device as never} onClose={onClose} />));
+  screen.getByText(/eve@example\.com/);
+  await userEvent.click(screen.getByRole('checkbox', { name: 'Also remove this address' }));
+  await userEvent.click(screen.getByRole('button', { name: 'Disconnect and erase' }));
+  expect(revokeDevice).toHaveBeenCalledWith('p1');
+  expect(forget).toHaveBeenCalledOnce();
+  expect(onClose).toHaveBeenCalled();
+});
+
+test('a phone that is too old to sync is not shown as syncing', async () => {
+  const device = {
+    id: 'p1',
+    activated_at: '2026-12-25T12:00:00.000Z',
+    last_handshake_outcome: 'PEER_UPDATE_REQUIRED',
+  };
+  let devices: object[] = [];
+  const { emit } = installBridge({
+    mobileSync: { start: async () => ({ ok: true }) },
+    pairing: {
+      generateQr: async () => ({ ok: true, qr: '{"id":"p1"}' }),
+      listDevices: async () => ({ ok: true, devices }),
+    },
+  });
+  await act(async () => render(<AddDeviceDialog onClose={() => {}} />));
+  await screen.findByRole('img', { name: 'Pairing code' });
+  await act(async () =>
+    emit('onDataChanged', { kind: 'pairing-progress', pairingId: 'p1', stage: 'syncing' }),
+  );
+  screen.getByText('Connected — your phone is syncing.');
+  devices = [device];
+  await act(async () => emit('onDataChanged', { kind: 'devices' }));
+  await screen.findByText(/^Update Korvano on this phone/);
+  expect(screen.queryByText('Connected — your phone is syncing.')).toBeNull();
 });
 
 test('nothing moves before the person has allowed the phone, and a stranger’s is turned away', async () => {

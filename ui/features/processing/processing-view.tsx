@@ -15,6 +15,7 @@ import { viewQueueEntry } from '../shared/documents/queue-entries.ts';
 import { formatCount } from '../shared/formats.ts';
 import { useOpenOnce } from '../shared/use-open-once.ts';
 import { NO_ROOM } from '../shared/use-processing-pause.ts';
+import type { ProcessingRow } from './still-rows.ts';
 import type { ProcessingPresenter } from './use-processing-page.ts';
 
 export function ProcessingView({ state, vm, actions }: ProcessingPresenter) {
@@ -44,50 +45,47 @@ export function ProcessingView({ state, vm, actions }: ProcessingPresenter) {
       ) : null}
       {pause.waitsForRoom ? <Notice tone="warning" title={NO_ROOM.title} detail={NO_ROOM.detail} /> : null}
       {isEmpty ? <NothingToRead isLoading={state.isLoading} /> : null}
-      {vm.waitingForPerson.length > 0 ? (
-        <SurfaceSection
-          title="Waiting for you"
-          headingLevel={2}
-          count={formatCount(vm.waitingForPerson.length)}
-          rows
-          actions={
-            vm.retryableCount > 1 ? (
-              <Button
-                variant="secondary"
-                size="sm"
-                leadingIcon="refresh"
-                disabled={busyAction !== ''}
-                onClick={() => void actions.handleRetryAll()}
-              >
-                Retry all
-              </Button>
-            ) : null
-          }
-        >
-          {vm.waitingForPerson.map((entry) => (
-            <EntryRow key={entry.id} entry={entry}>
-              <PersonsChoices {...{ entry, busyAction, actions }} />
-            </EntryRow>
-          ))}
-        </SurfaceSection>
-      ) : null}
-      {vm.inProgress.length > 0 ? (
-        <SurfaceSection
-          title="In progress"
-          headingLevel={2}
-          count={formatCount(vm.inProgress.length + vm.moreInProgress)}
-          rows
-        >
-          {vm.inProgress.map((entry) => (
-            <EntryRow key={entry.id} entry={entry}>
-              <QueueChoices {...{ entry, busyAction, actions }} />
-            </EntryRow>
-          ))}
-          {vm.moreInProgress > 0 ? (
-            <p className="processingMore">{formatCount(vm.moreInProgress)} more wait for their turn.</p>
-          ) : null}
-        </SurfaceSection>
-      ) : null}
+      <div ref={vm.listsRef} className="processingLists">
+        {vm.waitingForPerson.length > 0 ? (
+          <SurfaceSection
+            title="Waiting for you"
+            headingLevel={2}
+            count={formatCount(vm.counts.waitingForPerson)}
+            rows
+            actions={
+              vm.retryableCount > 1 ? (
+                <Button
+                  variant="secondary"
+                  size="sm"
+                  leadingIcon="refresh"
+                  disabled={busyAction !== ''}
+                  onClick={() => void actions.handleRetryAll()}
+                >
+                  Retry all
+                </Button>
+              ) : null
+            }
+          >
+            {vm.waitingForPerson.map((row) => (
+              <EntryRow key={row.entry.id} {...row}>
+                <PersonsChoices entry={row.entry} {...{ busyAction, actions }} />
+              </EntryRow>
+            ))}
+          </SurfaceSection>
+        ) : null}
+        {vm.inProgress.length > 0 ? (
+          <SurfaceSection title="In progress" headingLevel={2} count={formatCount(vm.counts.inProgress)} rows>
+            {vm.inProgress.map((row) => (
+              <EntryRow key={row.entry.id} {...row}>
+                <QueueChoices entry={row.entry} {...{ busyAction, actions }} />
+              </EntryRow>
+            ))}
+            {vm.moreInProgress > 0 ? (
+              <p className="processingMore">{formatCount(vm.moreInProgress)} more wait for their turn.</p>
+            ) : null}
+          </SurfaceSection>
+        ) : null}
+      </div>
     </Page>
   );
 }
@@ -108,20 +106,26 @@ function NothingToRead({ isLoading }: { isLoading: boolean }) {
   );
 }
 
-function EntryRow({ entry, children }: { entry: QueueEntry; children: ReactNode }) {
+function EntryRow({ entry, place, children }: ProcessingRow & { children: ReactNode }) {
   const openOnce = useOpenOnce();
   const { isLocked, isFailed, percent, phrase } = viewQueueEntry(entry);
   const name = documentNameOf(entry);
+  const choices = place === 'here' && {
+    onOpen: () => openOnce(documentDetailRoute(entry.id, 'scan')),
+    actions: children,
+  };
   return (
     <ListRow
       className="processingRow"
+      // The keyboard stays at a row whose buttons have gone.
+      data-list="processing"
+      tabIndex={-1}
       leading={<DocumentPreview doc={entry} variant="mini" />}
       title={name}
-      detail={phrase}
-      onOpen={() => openOnce(documentDetailRoute(entry.id, 'scan'))}
-      actions={children}
+      detail={place === 'gone' ? 'No longer being processed' : phrase}
+      {...choices}
     >
-      {isLocked || isFailed || percent === 0 ? null : (
+      {isLocked || isFailed || percent === 0 || place === 'gone' ? null : (
         <ProgressBar hideLabel label={`Reading ${name}`} value={percent} />
       )}
     </ListRow>
@@ -195,7 +199,7 @@ function QueueChoices({ entry, busyAction, actions }: ChoicesProps) {
         size="sm"
         aria-label={`Stop processing ${name}`}
         disabled={busyAction !== ''}
-        onClick={() => void actions.handleStop(entry.id)}
+        onClick={() => void actions.handleStop(entry.id, name)}
       >
         Stop
       </Button>

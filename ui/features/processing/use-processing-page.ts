@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { useSession } from '../session/session-context.ts';
 import { summarizeProcessingCounts } from '../shared/documents/processing-phrases.ts';
-import { describeContinue, describeStop, NOT_IN_QUEUE } from '../shared/documents/queue-answers.ts';
+import { describeContinue, describeStopOf, NOT_IN_QUEUE } from '../shared/documents/queue-answers.ts';
 import {
   countQueue,
   isFailedEntry,
@@ -11,10 +11,13 @@ import {
   viewQueueEntry,
 } from '../shared/documents/queue-entries.ts';
 import { useDocumentPasswordUnlock } from '../shared/documents/use-document-password-unlock.ts';
+import { useReadAgain } from '../shared/documents/use-read-again.ts';
 import { countOf } from '../shared/formats.ts';
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
 import { useProcessingPause } from '../shared/use-processing-pause.ts';
+import { useUndoNotice } from '../shared/use-undo-notice.ts';
+import { useStillRows } from './still-rows.ts';
 
 export type ProcessingPresenter = ReturnType<typeof useProcessingPage>;
 
@@ -26,10 +29,13 @@ export function useProcessingPage() {
   const [busyAction, setBusyAction] = useState('');
   const { showSuccess, showError, showToast } = useNotifier();
   const pause = useProcessingPause();
+  const readAgain = useReadAgain();
 
   /** What was done is told even when the lists can't be renewed after it. */
   const reload = () =>
     Promise.allSettled([effects.loadQueueStats(), effects.loadProcessingQueue(), effects.loadDocuments()]);
+
+  const tellStopped = useUndoNotice(reload);
 
   const run = (name: string, fallbackError: string, action: () => Promise<string>) =>
     runAction({
@@ -55,10 +61,18 @@ export function useProcessingPage() {
     };
   }, [processingQueue]);
 
+  const { rows, lists: listsRef } = useStillRows(lists);
+
   return {
     state: { busyAction, pause, unlock: unlock.state, isLoading: documentsState === 'loading' },
     vm: {
-      ...lists,
+      ...rows,
+      /** Of the element around both lists. */
+      listsRef,
+      counts: {
+        waitingForPerson: lists.waitingForPerson.length,
+        inProgress: Math.max(lists.inProgress.length, queueStats.pending),
+      },
       /** Those of a long queue that the list leaves out. */
       moreInProgress: Math.max(queueStats.pending - lists.inProgress.length, 0),
       retryableCount: lists.waitingForPerson.filter((entry) => viewQueueEntry(entry).canRetry).length,
@@ -70,10 +84,18 @@ export function useProcessingPage() {
     actions: {
       ...unlock.actions,
 
-      handleStop: (id: string) =>
-        run(`stop:${id}`, 'Could not stop processing this document.', async () =>
-          describeStop(await getBridge().vault.cancelProcessing(id)),
-        ),
+      handleStop: (id: string, name: string) =>
+        run(`stop:${id}`, 'Could not stop processing this document.', async () => {
+          const answer = await getBridge().vault.cancelProcessing(id);
+          if (!answer.cancelled) return NOT_IN_QUEUE;
+          tellStopped({
+            message: describeStopOf(name, answer),
+            label: 'Read Again',
+            undo: async () => ((await readAgain(id, name)) ? `"${name}" will be read again.` : ''),
+            fallbackError: 'Could not read this document again.',
+          });
+          return '';
+        }),
 
       handleContinue: (id: string) =>
         run(`continue:${id}`, 'Could not continue processing this document.', async () =>

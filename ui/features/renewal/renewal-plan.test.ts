@@ -2,7 +2,7 @@ import type { RenewalEvent } from '@korvano/shared/renewal/renewal-case.ts';
 import { expect, test } from 'vitest';
 import { planFor } from './renewal-plan.ts';
 import { newShipment, timelineOf } from './renewal-timeline.ts';
-import { isStepDone, keptOf, MANUAL_MODE, summarizeStep, valuesOf } from './step-values.ts';
+import { isStepDone, isStepTicked, keptOf, MANUAL_MODE, summarizeStep, valuesOf } from './step-values.ts';
 
 const PASSPORT = {
   docType: 'Identity',
@@ -31,6 +31,13 @@ test('insurance is renewed without a form to mail, and a step is done once someb
   expect(isStepDone(plan[1], { [first?.key ?? '']: true })).toBe(false);
   expect(isStepDone(plan[1], { existingDocument: true, offer: true })).toBe(true);
   expect(isStepDone(planFor(PASSPORT)[4], { shipmentStatus: ' ' })).toBe(false);
+  // Who has ticked every box need say no more; fields may have been filled in by the vault.
+  expect(isStepTicked(plan[1], { existingDocument: true, offer: true })).toBe(true);
+  const known = { fullLegalName: 'Ada', mailingAddress: 'Rose Lane', dateOfBirth: '1990-01-01' };
+  expect([isStepDone, isStepTicked].map((judge) => judge(planFor(PASSPORT)[2], known))).toEqual([
+    true,
+    false,
+  ]);
 });
 
 test('a field follows what the vault knows until somebody has entered something, emptiness included', () => {

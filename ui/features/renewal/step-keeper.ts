@@ -1,7 +1,7 @@
 import type { RenewalProgress, RenewalStep } from '@korvano/shared/renewal/renewal-case.ts';
 import { getBridge } from '../../api/bridge.ts';
 import { type RenewalPlan, type RenewedDocument, type StepNumber, stepKeyOf } from './renewal-plan.ts';
-import { isStepDone, keptOf, type StepValues } from './step-values.ts';
+import { isStepDone, isStepTicked, keptOf, type StepValues } from './step-values.ts';
 
 /** How long a person pauses before what they have entered is kept. */
 const PAUSE_MS = 300;
@@ -53,13 +53,14 @@ export class StepKeeper {
     }
   }
 
-  /** A step that was done stays done, as long as nothing of it is taken back. Rejects when the values were not kept. */
+  /** A step whose boxes are all ticked is done. Any other that was done stays so, as long as nothing of it is taken back. Rejects when the values were not kept. */
   async save(step: StepNumber, values: StepValues, isDone = false): Promise<RenewalProgress> {
     clearTimeout(this.#timer);
     this.#noted = null;
     const key = stepKeyOf(step);
     const wasDone = this.#completed.has(key);
-    const isComplete = (wasDone || isDone) && isStepDone(this.#options.plan[step], values);
+    const plan = this.#options.plan[step];
+    const isComplete = isStepTicked(plan, values) || ((wasDone || isDone) && isStepDone(plan, values));
     // What was typed meanwhile must not open the step again.
     if (isComplete) this.#completed.add(key);
     else this.#completed.delete(key);

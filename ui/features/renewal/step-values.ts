@@ -69,6 +69,10 @@ export function isStepDone({ checks, fields }: RenewalStepPlan, values: StepValu
   );
 }
 
+/** Whether that is said by boxes alone: nobody but the person ticks one, while the vault fills in fields. */
+export const isStepTicked = (plan: RenewalStepPlan, values: StepValues): boolean =>
+  plan.fields.length === 0 && plan.checks.some(({ isOptional }) => !isOptional) && isStepDone(plan, values);
+
 /** A field's value for reading: a day in words. */
 export function shownValue({ key, kind }: FieldItem, values: StepValues): string {
   const value = textOf(values[key]).trim();

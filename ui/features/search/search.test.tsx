@@ -7,6 +7,8 @@ import { installBridge } from '../../testing/install-bridge.ts';
 import { libraryAnswers } from '../../testing/library-answers.ts';
 import { sampleDocument } from '../../testing/sample-documents.ts';
 import { answerWith } from '../../testing/search-answers.ts';
+import { askedOfView, viewOf } from './presenters/saved-views.ts';
+import { NO_FILTERS } from './presenters/search-filters.ts';
 
 afterEach(() => {
   location.hash = '';
@@ -136,6 +138,19 @@ test('an answer by words alone says so above its results', async () => {
   expect(await screen.findByText('Found by your words alone')).toBeDefined();
 });
 
+test('a search of a damaged index says that it is being mended, and is repeated then', async () => {
+  let isMended = false;
+  const search = async () =>
+    answerWith(isMended ? ['a', 'b'] : ['a'], {}, { coverage: { isIndexMended: !isMended } });
+  const { emit } = await openSearch(search);
+  await screen.findByText('The search index is being mended');
+  await act(async () => emit('onDataChanged', { kind: 'mending' }));
+  isMended = true;
+  await act(async () => emit('onDataChanged', { kind: 'documents' }));
+  await waitFor(() => expect(results()).toEqual(['a.pdf', 'b.pdf']));
+  expect(screen.queryByText('The search index is being mended')).toBeNull();
+});
+
 test('one that found papers by their meaning does not put it down to the words', async () => {
   const results = [{ searchSources: ['semantic'] }];
   await openSearch(async () => answerWith(['a'], {}, { provenance: 'approximate', results }));
@@ -181,6 +196,29 @@ test('a choice in the menu takes the place of the operator in the text', async (
     expect(search).toHaveBeenLastCalledWith(expect.objectContaining({ query: 'lease', filters })),
   );
   await screen.findByRole('button', { name: 'Remove filter Type: Contract, Tax' });
+});
+
+test('where people write no operators, a filter narrows the results and leaves the search field alone', async () => {
+  vi.stubEnv('VITE_KORVANO_ADVANCED_SEARCH', 'off');
+  const search = vi.fn(async (_request: SearchRequest) => answerWith(['a']));
+  const people = [{ kind: 'person', key: 'ada may', label: 'Ada May', count: 1 }];
+  const listDocumentFacets = async () => ({ people, types: [], categories: [], providers: [], tags: [] });
+  await openSearch(search, 'lease type:tax', { listDocumentFacets });
+  await userEvent.click(screen.getByRole('button', { name: 'Filters' }));
+  await userEvent.selectOptions(await screen.findByLabelText('Person'), 'Ada May (1)');
+  const asked = (filters: object) =>
+    expect.objectContaining({ query: 'lease type:tax', filters: expect.objectContaining(filters) });
+  const facets = [{ kind: 'person', keys: ['ada may'] }];
+  await waitFor(() => expect(search).toHaveBeenLastCalledWith(asked({ facets, docType: 'all' })));
+  expect(screen.getByRole('searchbox', { name: 'Search in Korvano' })).toHaveProperty(
+    'value',
+    'lease type:tax',
+  );
+  await userEvent.click(screen.getByRole('button', { name: 'Remove filter person:"Ada May"' }));
+  await waitFor(() => expect(search.mock.lastCall?.[0].filters).not.toHaveProperty('facets'));
+  const kept = { query: 'lease', operators: 'person:"Ada May"', isByWords: false, filters: NO_FILTERS };
+  expect(askedOfView(viewOf(kept, 'Leases'))).toEqual(kept);
+  vi.unstubAllEnvs();
 });
 
 test('an index that lacks documents is named above the results, and repaired there', async () => {

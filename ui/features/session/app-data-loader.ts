@@ -68,8 +68,8 @@ export function useAppDataLoader() {
   /** In this page's life, whatever the status is now. */
   const [hasShownVault, setShownVault] = useState(false);
   const [data, setData] = useState(NOTHING);
-  /** Whether the documents could not be had when they were last asked for. */
-  const [hasFailed, setFailed] = useState(false);
+  /** Why the documents could not be had when they were last asked for. */
+  const [failure, setFailure] = useState<unknown>();
   /** Whether the main process repairs the vault's database, and answers nothing. */
   const [isMending, setMending] = useState(false);
   const clearings = useRef(0);
@@ -101,10 +101,10 @@ export function useAppDataLoader() {
     const loadDocuments = async () => {
       try {
         await Promise.all([load('library'), unlessLocked(libraryLists.refresh())]);
-        setFailed(false);
-      } catch (failure) {
-        setFailed(true);
-        throw failure;
+        setFailure(undefined);
+      } catch (reason) {
+        setFailure(reason);
+        throw reason;
       }
     };
     return {
@@ -136,13 +136,13 @@ export function useAppDataLoader() {
   }, []);
 
   const isMissing = data.library === NOTHING.library;
-  const documentsState: DocumentsState = isMissing ? (hasFailed ? 'failed' : 'loading') : 'ready';
+  const documentsState: DocumentsState = isMissing ? (failure ? 'failed' : 'loading') : 'ready';
   return {
     status,
     hasShownVault,
     data,
     documentsState,
-    hasFailed,
+    failure,
     isMending,
     setMending,
     loadStatus,

@@ -140,7 +140,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       status,
       ...data,
       documentsState: loader.documentsState,
-      hasFailed: loader.hasFailed,
+      failure: loader.failure,
       isMending: loader.isMending,
       recoveryState,
     },

@@ -12,6 +12,8 @@ interface DestructiveConfirmDialogProps {
   readonly onConfirm: () => void;
   readonly secondaryLabel?: ReactNode;
   readonly onSecondary?: () => void;
+  /** What else can be chosen, below the text. */
+  readonly children?: ReactNode;
 }
 
 /** Asks before something that can't be taken back. */
@@ -24,6 +26,7 @@ export function DestructiveConfirmDialog({
   onConfirm,
   secondaryLabel,
   onSecondary,
+  children,
 }: DestructiveConfirmDialogProps) {
   return (
     <Dialog
@@ -54,6 +57,7 @@ export function DestructiveConfirmDialog({
       {body.split(/\n\s*\n/).map((paragraph) => (
         <p key={paragraph}>{paragraph}</p>
       ))}
+      {children}
     </Dialog>
   );
 }

@@ -25,6 +25,7 @@ export function SecuritySettingsPanel({
 }: SecuritySettingsPanelProps) {
   const { biometric } = vm;
   useFocusAfterWork(BIOMETRIC_BUTTON, biometric.busy);
+  const toggle = biometric.enrolled ? 'Turn off' : 'Turn on';
   const minutes = Number(security.autoLockMinutes);
   // Another build may have stored a time that is none of ours: it is shown as it is.
   const options = AUTO_LOCK_MINUTES.includes(minutes) ? AUTO_LOCK_MINUTES : [minutes, ...AUTO_LOCK_MINUTES];
@@ -44,12 +45,12 @@ export function SecuritySettingsPanel({
           variant="secondary"
           size="sm"
           id={BIOMETRIC_BUTTON}
-          aria-label="Toggle biometrics"
+          aria-label={`${toggle} biometrics`}
           isLoading={biometric.busy}
           disabled={!biometric.available}
           onClick={() => void actions.handleToggleBiometric()}
         >
-          {biometric.enrolled ? 'Turn off' : 'Turn on'}
+          {toggle}
         </Button>
       </SettingsRow>
       <SettingsRow>

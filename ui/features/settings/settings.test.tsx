@@ -79,7 +79,7 @@ test('a computer with a biometric enrols it before the setting is stored', async
     },
     settings: { updateSection: async () => order.push('stored') },
   });
-  const toggle = await screen.findByRole('button', { name: 'Toggle biometrics' });
+  const toggle = await screen.findByRole('button', { name: 'Turn on biometrics' });
   await waitFor(() => expect(toggle).toHaveProperty('disabled', false));
   await userEvent.click(toggle);
   await screen.findByText('Turn off');

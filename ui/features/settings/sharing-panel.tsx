@@ -22,11 +22,25 @@ export function SharingPanel({ telemetry, save }: SharingPanelProps) {
   }, []);
   const { analyticsEnabled, crashReportingEnabled } = telemetry;
   return (
-    <SettingsPanel
-      id="settings.privacy-diagnostics"
-      title="What Korvano shares"
-      description="Your documents and passwords never leave your own devices (this one, and any you pair it with over your Wi-Fi) unless you turn on Cloud reading on a paired phone; then page images of the documents added there are sent to be read, and nothing is kept. Apart from what you choose to turn on (analytics, crash reports, email alerts, feedback), Korvano collects nothing, and all of those are off by default. The app also checks for updates and downloads AI models, which carry nothing about you or your documents."
-    >
+    <SettingsPanel id="settings.privacy-diagnostics" title="What Korvano shares">
+      <ul className="sharingFacts">
+        <li>
+          <strong>Your documents and passwords</strong> never leave your own devices: this one, and any you
+          pair it with over your Wi-Fi. Cloud reading is the one exception.
+        </li>
+        <li>
+          <strong>Cloud reading</strong> is off until you turn it on on a paired phone. Then page images of
+          the documents added there are sent to be read, and nothing is kept.
+        </li>
+        <li>
+          <strong>Analytics, crash reports, email alerts and feedback</strong> are off until you choose them.
+          Apart from these, Korvano collects nothing.
+        </li>
+        <li>
+          <strong>Updates and AI models</strong> are looked for and downloaded. This carries nothing about you
+          or your documents.
+        </li>
+      </ul>
       <SettingsRow>
         <SettingsRowMain
           icon="bar_chart"

@@ -51,7 +51,7 @@ export function useSettingsPresenter() {
         const { opened, path, error } = await getBridge().maintenance.openDiagnosticLogs();
         if (!opened) throw new Error(error ? `${error} You find the logs in ${path}` : '');
       },
-      fallbackError: 'Could not open the folder of logs.',
+      fallbackError: 'Could not open the diagnostic logs folder.',
       setError: showError,
       clearError: false,
       after: () => setOpeningLogs(false),

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { setStepUpHandler, withStepUpRetry } from '../../api/step-up-bridge.ts';
 import { installBridge } from '../../testing/install-bridge.ts';
 import { errorNameForTelemetry, runAction } from './run-action.ts';
 import { isDocumentPasswordMessage, toUserMessage } from './user-message.ts';
@@ -69,6 +70,15 @@ describe('an action', () => {
       action: 'move_the_document',
       error_name: 'Error',
     });
+  });
+
+  test('that the person called off shows nothing', async () => {
+    setStepUpHandler(async () => false);
+    const setError = vi.fn();
+    const action = withStepUpRetry(fail(refusal), 'copyField');
+    expect(await runAction({ action, fallbackError: 'Could not copy.', setError })).toBeNull();
+    expect(new Set(setError.mock.calls.flat())).toEqual(new Set(['']));
+    setStepUpHandler(undefined);
   });
 
   test('that the person did not confirm is no failure to report', async () => {

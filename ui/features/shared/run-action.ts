@@ -1,4 +1,4 @@
-import { isStepUpRefusal } from '../../api/step-up-bridge.ts';
+import { isDeclined, isStepUpRefusal } from '../../api/step-up-bridge.ts';
 import { trackEvent } from '../../api/track-event.ts';
 import { failureText, toUserMessage } from './user-message.ts';
 
@@ -9,7 +9,7 @@ export interface ActionDescription<Result> {
   /** The action's name in usage events; made from `fallbackError` when left out. */
   analyticsName?: string;
   area?: string;
-  /** Gets the sentence, and an empty text when the action starts. */
+  /** Gets the sentence; an empty text when the action starts, and when the person has closed a question it asked. */
   setError?: (message: string) => void;
   clearError?: boolean;
   before?: () => void;
@@ -31,7 +31,7 @@ export async function runAction<Result>(description: ActionDescription<Result>):
     return await action();
   } catch (failure) {
     if (!isStepUpRefusal(failure)) reportFailure(failure, description);
-    const message = toUserMessage(failure, fallbackError);
+    const message = isDeclined(failure) ? '' : toUserMessage(failure, fallbackError);
     setError?.(message);
     onError?.(failure, message);
     if (rethrow) throw failure;

@@ -2,10 +2,10 @@ import { rankOfTier, type StepUpTier, type StepUpVerification } from '@korvano/s
 import { useMemo, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import {
+  declinedRefusal,
   isStepUpRefusal,
   parseStepUpError,
   type StepUpNeed,
-  shownRefusal,
 } from '../../api/step-up-bridge.ts';
 import { toUserMessage } from './user-message.ts';
 
@@ -111,7 +111,7 @@ export function useStepUpController(): StepUpController {
       } catch (failure) {
         if (!isStepUpRefusal(failure)) throw failure;
         const { tier, allowBiometric } = parseStepUpError(failure, fallbackTier);
-        if (!(await requestStepUp(tier, allowBiometric))) throw shownRefusal(failure);
+        if (!(await requestStepUp(tier, allowBiometric))) throw declinedRefusal(failure);
         return await call();
       }
     };

@@ -7,8 +7,10 @@ import { useLatest } from './use-latest.ts';
 export interface Undoable {
   /** What was done. */
   readonly message: string;
-  /** Takes it back and gives the sentence that says so. */
+  /** Takes it back and gives the sentence that says so; an empty one when the person would rather not. */
   readonly undo: () => Promise<string>;
+  /** What the button says where "Undo" would not tell enough. */
+  readonly label?: string;
   readonly fallbackError: string;
 }
 
@@ -42,7 +44,10 @@ export function useUndoNotice(onUndone?: () => unknown): (done: Undoable) => num
       });
     return (done) => {
       if (lastToast) dismissToast(lastToast);
-      lastToast = showToast(done.message, 'success', { label: 'Undo', run: () => void takeBack(done) });
+      lastToast = showToast(done.message, 'success', {
+        label: done.label ?? 'Undo',
+        run: () => void takeBack(done),
+      });
       return lastToast;
     };
   }, [effects, showToast, showSuccess, showError]);

@@ -1,4 +1,4 @@
-import type { ToolCatalog, ToolResult } from '@korvano/shared/bridge/document-ops.ts';
+import type { ToolCatalog } from '@korvano/shared/bridge/document-ops.ts';
 import type { RecipeRecord, ToolRecord } from '@korvano/shared/document-ops/catalog/records.ts';
 import { acceptedExtensions } from '@korvano/shared/document-ops/tool-catalog.ts';
 import { extensionOf } from '@korvano/shared/document-ops/tool-file.ts';
@@ -87,12 +87,12 @@ export function narrowToFile(groups: readonly ToolGroup[], file: FileFacts): Too
 /** The tools that can go on with a result, which is possible for a single file. */
 export function targetsFor(
   groups: readonly ToolGroup[],
-  result: ToolResult,
+  outputs: readonly { readonly name: string }[],
   toolId: string,
   needsPassword: boolean,
 ): ContinueTarget[] {
-  const [output] = result.outputs;
-  if (!output || result.outputs.length > 1) return [];
+  const [output] = outputs;
+  if (!output || outputs.length > 1) return [];
   return narrowToFile(groups, { name: output.name, needsPassword })
     .flatMap(({ tiles }) => tiles)
     .filter((tile) => tile.toolId !== toolId);

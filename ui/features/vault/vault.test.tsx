@@ -312,7 +312,7 @@ test('the review reminder moves no paper from under the pointer', async () => {
   const become = async (status: 'needs_review' | 'ready') => {
     documents[0] = sampleDocument({ id: 'a', status });
     await act(async () => emit('onDataChanged', { kind: 'documents' }));
-    await waitFor(() => expect(cell('a.pdf').ariaLabel?.includes('Needs review')).toBe(status !== 'ready'));
+    await waitFor(() => expect(cell('a.pdf').ariaLabel?.endsWith('Review')).toBe(status !== 'ready'));
   };
   await userEvent.hover(cell('b.pdf'));
   await become('needs_review');

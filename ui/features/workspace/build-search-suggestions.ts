@@ -5,7 +5,7 @@ import { askedOfView } from '../search/presenters/saved-views.ts';
 import { searchRoute } from '../search/presenters/search-address.ts';
 import { operatorToken } from '../search/presenters/search-operators.ts';
 import type { DocumentSummary } from '../shared/documents/document-summary.ts';
-import { documentDetailRoute, documentNameOf, tellingTitleOf } from '../shared/documents/document-words.ts';
+import { documentDetailRoute, documentNameOf, otherNameOf } from '../shared/documents/document-words.ts';
 import type { RecentSearch } from './recent-searches.ts';
 import type { SearchSuggestion } from './search-suggestions.ts';
 
@@ -53,7 +53,7 @@ export function buildSearchSuggestions(
     offer(query, { id: `view:${id}`, description: 'Recent search', query, icon: 'history' });
   for (const document of documents) {
     const { id, providerName, docType } = document;
-    const names = [documentNameOf(document), tellingTitleOf(document)];
+    const names = [documentNameOf(document), otherNameOf(document)];
     const name = names.find((one) => one.toLowerCase().includes(text)) ?? '';
     const title = name.replace(/\.[^.\s]{1,10}$/, '').replaceAll('"', '');
     const to = documentDetailRoute(id, `search?q=${encodeURIComponent(`"${title}"`)}`);

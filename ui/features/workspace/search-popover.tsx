@@ -1,3 +1,4 @@
+import { type FocusEvent, useState } from 'react';
 import { Button } from '../../components/button.tsx';
 import { Icon } from '../../components/icon.tsx';
 import { IconButton } from '../../components/icon-button.tsx';
@@ -16,7 +17,10 @@ export interface SearchPopoverPanelProps {
   onSelectSuggestion: (suggestion: SearchSuggestion) => void;
 }
 
-/** What hangs below the search field while it has the focus. */
+/**
+ * What hangs below the search field while it has the focus. The arrows lead into it; the tab key passes it by, so that
+ * it takes one press to leave the field however much is offered here.
+ */
 export function SearchPopoverPanel({
   popover,
   recentSearches,
@@ -25,6 +29,11 @@ export function SearchPopoverPanel({
   onSelectHistory,
   onSelectSuggestion,
 }: SearchPopoverPanelProps) {
+  const [isEntered, setEntered] = useState(false);
+  const tabIndex = isEntered ? 0 : -1;
+  const handleBlur = ({ currentTarget, relatedTarget }: FocusEvent<HTMLElement>) => {
+    if (!currentTarget.contains(relatedTarget)) setEntered(false);
+  };
   return (
     <div
       ref={popover.popoverRef}
@@ -34,6 +43,8 @@ export function SearchPopoverPanel({
       // The field keeps its focus while the mouse works here.
       onMouseDown={(event) => event.preventDefault()}
       onKeyDown={popover.handlePopoverKeyDown}
+      onFocus={() => setEntered(true)}
+      onBlur={handleBlur}
     >
       {recentSearches.length > 0 ? (
         <SurfaceSection
@@ -43,7 +54,7 @@ export function SearchPopoverPanel({
           leading={<Icon name="history" />}
           count={recentSearches.length}
           actions={
-            <Button variant="ghost" size="sm" onClick={popover.clearAll}>
+            <Button variant="ghost" size="sm" tabIndex={tabIndex} onClick={popover.clearAll}>
               Clear all
             </Button>
           }
@@ -53,6 +64,7 @@ export function SearchPopoverPanel({
               <button
                 type="button"
                 className="workspaceSearchItem"
+                tabIndex={tabIndex}
                 data-search-popup-item
                 onClick={() => onSelectHistory(search)}
               >
@@ -65,6 +77,7 @@ export function SearchPopoverPanel({
                 label={`Remove ${search.query} from recent searches`}
                 tooltip="Remove from recent searches"
                 data-search-popup-remove
+                tabIndex={tabIndex}
                 onClick={(click) => popover.remove(search, index, click)}
               />
             </div>
@@ -90,6 +103,7 @@ export function SearchPopoverPanel({
               <button
                 type="button"
                 className="workspaceSearchItem"
+                tabIndex={tabIndex}
                 data-search-popup-item
                 onClick={() => onSelectSuggestion(suggestion)}
               >

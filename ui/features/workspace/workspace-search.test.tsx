@@ -82,6 +82,20 @@ test('Escape first closes the popover, then clears the text', async () => {
   expect(field()).toHaveProperty('value', '');
 });
 
+test('one press of the tab key leaves the field, and leads through the popover once the arrows are in it', async () => {
+  await open();
+  expect(popover()).not.toBeNull();
+  await userEvent.tab();
+  expect(focusedText()).toBe('Filter');
+
+  await userEvent.click(field());
+  await userEvent.keyboard('{ArrowDown}');
+  await userEvent.tab();
+  expect(document.activeElement?.getAttribute('aria-label')).toBe('Remove car tax from recent searches');
+  await userEvent.tab();
+  expect(focusedText()).toContain('passport');
+});
+
 test('a slow answer replaces no newer list, and a failed one says so', async () => {
   let answer: (settings: object) => void = () => {};
   getAll.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve as never)));

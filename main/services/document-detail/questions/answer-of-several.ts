@@ -1,4 +1,4 @@
-import { nameKey } from '@korvano/shared/names/same-name.ts';
+import { distinctNames } from '@korvano/shared/names/same-name.ts';
 import { type ComposedAnswer, NOT_IN_DOCUMENT } from '../../passages/compose-answer.ts';
 import { nameOf } from './meant-papers.ts';
 import type { QuestionServices } from './question-services.ts';
@@ -59,7 +59,10 @@ export function answerOfSeveral(
 function ownPapers({ documentStoreService }: QuestionServices): (paper: AskedPaper) => boolean {
   const [first, second] = documentStoreService.listDocumentFacets().people;
   if (!first || first.count === second?.count) return () => false;
-  return ({ known }) => nameKey(known.values['ownerName'] ?? '') === first.key;
+  return ({ known }) => {
+    const owner = known.values['ownerName'];
+    return Boolean(owner) && distinctNames([first.label, owner ?? '']).length === 1;
+  };
 }
 
 /** Of several policies the one is meant that ends last, and of several bills the newest. */

@@ -11,7 +11,6 @@ interface Paper {
   readonly currency?: string;
   readonly identifiers?: readonly (readonly [label: string, value: string])[];
   /** The last day to pay. */
-  readonly due?: string;
 }
 
 const PAPERS = {
@@ -62,13 +61,12 @@ const PAPERS = {
       documentSubtype: 'Utility Bill',
       providerName: 'Lakeview Water',
       issueDate: '2026-05-04',
-      expiryDate: '2026-06-01',
+      paymentDueDate: '2026-06-01',
       primaryLocation: '44 Birch Lane',
     },
     amount: 61.42,
     currency: 'USD',
     identifiers: [['Account Number', '0099-2231-01']],
-    due: '2026-06-01',
   },
   'a payslip': {
     docType: 'Employment',
@@ -115,7 +113,7 @@ const PAPERS = {
 } as const satisfies Record<string, Paper>;
 
 function ask(name: keyof typeof PAPERS, question: string): string | null {
-  const { docType, core, identifiers = [], amount, currency, due }: Paper = PAPERS[name];
+  const { docType, core, identifiers = [], amount, currency }: Paper = PAPERS[name];
   const [[label, value] = []] = identifiers;
   const metadataCore = {
     ...core,
@@ -128,13 +126,12 @@ function ask(name: keyof typeof PAPERS, question: string): string | null {
   const rawText = [...Object.entries(core), [label, value], ['Total', amount]]
     .map((row) => row.join(': '))
     .join('\n');
-  const documentFacts = due ? [{ factKey: 'payment_due_date', value: due }] : [];
   const paper = {
     document: { id: 'd', originalName: 'Scan.pdf', docType, rawText },
-    known: resolveDocumentMetadata({ metadataCore, documentFacts }),
+    known: resolveDocumentMetadata({ metadataCore }),
     core: {},
     decisions: {},
-    facts: documentFacts,
+    facts: [],
   } as unknown as AskedPaper;
   return answerFromRecord(question, paper)?.answer ?? null;
 }

@@ -1,13 +1,12 @@
 import type { PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import { itemsOf } from '@korvano/shared/metadata/document-facts/items-of.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import type { FieldName } from '../../../domain/answers/asked-field.ts';
-import type { KnownMetadata } from '../detail-record.ts';
 import { textIn } from '../detail-texts.ts';
+import type { KnownMetadata } from '../known-metadata.ts';
 import { formatAmountValue } from '../reliability.ts';
 import { findPrintedLine, type PrintedLine } from './printed-line.ts';
 
@@ -51,13 +50,12 @@ const CONFIRMED: readonly string[] = ['trusted_metadata_v1', 'manual_review'];
 const DECISIONS = { amount: 'financial', ownerName: 'owner', primaryLocation: 'location' } as const;
 const DEFAULT_CONFIDENCE = 0.75;
 
-/** Null where the field is empty or in doubt. A bill is due on its last day, and doesn't expire. */
+/** Null where the field is empty or in doubt. */
 export function tellField(field: SingleField, paper: AskedPaper): ToldField | null {
   const { known } = paper;
   const [key, name] = RECORD_FIELDS[field];
   const resolved = known.fields[key];
-  if (!resolved || key === dayToPayIn(known.values)) return null;
-  if (isInDoubt(key, paper)) return null;
+  if (!resolved || isInDoubt(key, paper)) return null;
   const isSum = key === 'amount';
   const told = describe(paper, {
     key,
@@ -135,8 +133,7 @@ const decisionOf = (key: string, { decisions }: AskedPaper) =>
 export function isInDoubt(key: string, paper: AskedPaper): boolean {
   if (isByPerson(key, paper)) return false;
   const { known, core } = paper;
-  const judged = (key === 'paymentDueDate' && dayToPayIn(known.values)) || key;
-  return [known.fields[key], membersOf(core['fieldQuality'])[judged], decisionOf(key, paper)].some((one) => {
+  return [known.fields[key], membersOf(core['fieldQuality'])[key], decisionOf(key, paper)].some((one) => {
     const { status, reviewRequired } = membersOf(one);
     return status === 'needs_review' || reviewRequired === true;
   });
@@ -166,6 +163,7 @@ export function citeField(
     semanticScore: 0,
     keywordScore: 0,
     source: 'metadata',
+    fieldKey: key.replace(/[A-Z]/g, (letter) => `_${letter.toLowerCase()}`),
     metadataLabel: label,
     metadataValue: value,
     metadataSource: known.fields[key]?.source ?? 'metadata',

@@ -1,6 +1,7 @@
 import { PROFILE_FIELDS } from '@korvano/shared/document-schema/regions/profile-fields.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import type { DocumentProfileId } from '@korvano/shared/metadata/document-profile/document-profile-types.ts';
+import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { profilePolicyFor } from '@korvano/shared/metadata/metadata-presentation/profile-policy.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -58,7 +59,7 @@ const PRINTED: Readonly<Record<string, RegExp>> = {
 };
 
 /** Nobody is reminded of a day that was refused, unless a person puts it in. */
-const REMINDED: ReadonlySet<string> = new Set(['expiryDate', 'renewalDate']);
+const REMINDED: ReadonlySet<string> = new Set(LAST_DAYS);
 /** A paper with one of them that is sure was read, whatever else it lacks. */
 const TELLING = ['providerName', 'ownerName', 'primaryIdentifier', 'issueDate', 'expiryDate', 'amount'];
 

@@ -3,6 +3,8 @@ import { type DatedPaper, findLastDayAsked } from './last-day-asked.ts';
 
 const NOW = new Date(2027, 0, 10);
 const BILL = 'Your plumber\nTotal due: £120.00';
+const PHYSIO =
+  'Riverside Physiotherapy\n4 January 2027\nDear Mrs Hale,\nThree home visits in December at £48 each: £144.00. We would be grateful for payment within 28 days of the date of this letter.';
 const ask = (paper: Partial<DatedPaper>) =>
   findLastDayAsked(
     { text: '', kind: '', issueDate: '2027-01-04', hasAmount: true, hasLastDay: false, ...paper },
@@ -19,6 +21,12 @@ test.each<[string, string | undefined, Partial<DatedPaper>]>([
   ['a paper of no known kind', undefined, {}],
   ['a bill', 'paymentDueDate', { text: BILL }],
   ['a bill for power that calls its sum otherwise', 'paymentDueDate', { kind: 'Utility Bill' }],
+  ['a bill whose day stands in relative words', 'paymentDueDate', { text: PHYSIO }],
+  [
+    'a letter about money that comes',
+    undefined,
+    { text: 'Your claim was accepted.\nWe will pay you £144.00 within 28 days of the date of this letter.' },
+  ],
   ['a bill that is long over', undefined, { text: BILL, issueDate: '2024-01-04' }],
   ['a bill that is paid', undefined, { text: `${BILL}\nPAID` }],
   ['a bill that is collected', undefined, { text: `${BILL}\nWe will collect this by Direct Debit.` }],

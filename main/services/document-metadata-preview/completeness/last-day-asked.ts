@@ -5,6 +5,7 @@ import {
 import { addDaysIso, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { tellsOfPay } from '@korvano/shared/metadata/financial-metadata/money-received.ts';
 import { readTotalDue } from '@korvano/shared/metadata/financial-metadata/total-due.ts';
+import { wantsMoney } from '@korvano/shared/metadata/last-days/judge-dates.ts';
 import { isTillReceipt } from '@korvano/shared/metadata/till-receipt/till-receipt.ts';
 
 /** What must be known of a paper to tell whether a last day is missing. Dates are YYYY-MM-DD. */
@@ -35,6 +36,11 @@ const IS_SETTLED = new RegExp(
   'i',
 );
 
+const PAYING = String.raw`\b(?:pay\w*|settle\w*|due|net|terms|invoice|zahl\w+|überweis\w+|r[èé]gl\w+|pai\w+|betal\w+|pag\w+)\b`;
+const SOME_DAYS = String.raw`\b(?:\d{1,2}|a|one|two|three|four|ten|fourteen|twenty-one|twenty-eight|thirty|einer|zwei|drei|vier)(?: working| calendar)?[ -](?:days?|weeks?|months?|tagen?|wochen?|jours|semaines|dagen|weken|días|giorni)\b`;
+/** "Payment within 28 days of this letter": whoever reads it later can't tell the day. */
+const RELATIVE_DAY = new RegExp(`${PAYING}[^.]{0,60}${SOME_DAYS}|${SOME_DAYS}[^.]{0,30}${PAYING}`, 'i');
+
 /** The last day that such a paper has and of which nobody can be reminded, since none is known. */
 export function findLastDayAsked(paper: DatedPaper, now: Date): AskedDay | undefined {
   if (paper.hasLastDay) return undefined;
@@ -56,8 +62,8 @@ function isUnpaidBill({ text, kind, issueDate, hasAmount }: DatedPaper, now: Dat
   if (ASKS_FOR_NOTHING.test(kind) || IS_SETTLED.test(head) || isTillReceipt(head) || tellsOfPay(head))
     return false;
   const total = readTotalDue(head);
+  if (total) return Number(total.value) > 0;
   // An invoice that doesn't say so was often paid at once.
-  return total
-    ? Number(total.value) > 0
-    : hasAmount && findDocumentsByTerm(kind)[0]?.profileId === 'utility_bill';
+  const isBill = findDocumentsByTerm(kind)[0]?.profileId === 'utility_bill';
+  return hasAmount && (isBill || (RELATIVE_DAY.test(head) && wantsMoney(head)));
 }

@@ -86,12 +86,6 @@ export async function readPageKind(page: PDFPageProxy, runs: readonly TextRun[])
   return { pageNumber: page.pageNumber, ...signals, kind: decidePageKind(signals) };
 }
 
-/** The same for a page that is known to be one of text. */
-export function textPageKind(page: PDFPageProxy, runs: readonly TextRun[]): PdfPageKindRecord {
-  const textCharacters = countCharacters(runs);
-  return { pageNumber: page.pageNumber, textCharacters, ...NOTHING_DRAWN, kind: PAGE_KIND.text };
-}
-
 const countCharacters = (runs: readonly TextRun[]) =>
   runs.reduce((sum, run) => sum + run.str.replace(/\s+/g, '').length, 0);
 

@@ -1,8 +1,11 @@
 import { PDFDocument, PDFNumber, StandardFonts, TextRenderingMode } from '@cantoo/pdf-lib';
+import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { makeLines } from '../testing/make-documents.ts';
 import { surveyPdf } from './survey-pdf.ts';
 import { extractPdfText } from './text-layer.ts';
+
+const WHITE = { width: 60, height: 85, channels: 3, background: 'white' } as const;
 
 /** Long enough to be read in two threads, which must never show. */
 async function makeLongDocument(hidden: readonly number[] = []): Promise<PDFDocument> {
@@ -25,6 +28,16 @@ test('every page of a long document is read once, in its order, with its own kin
   expect(plan?.pages.filter(({ kind }) => kind !== 'text').map(({ pageNumber }) => pageNumber)).toEqual([
     43, 48, 89,
   ]);
+});
+
+test('scanned pages among many of text are found, however much text a scanner put behind them', async () => {
+  const document = await makeLongDocument();
+  const picture = await document.embedPng(await sharp({ create: WHITE }).png().toBuffer());
+  for (const pageNumber of [21, 22, 23])
+    document.getPage(pageNumber - 1).drawImage(picture, { width: 595, height: 842 });
+  const { plan } = await surveyPdf(await document.save(), {});
+  const scans = plan?.pages.filter(({ kind }) => kind !== 'text').map(({ pageNumber }) => pageNumber);
+  expect(scans).toEqual([21, 22, 23]);
 });
 
 test('a page that cannot be read fails a long document with its own reason', async () => {

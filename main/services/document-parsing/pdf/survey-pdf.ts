@@ -1,13 +1,8 @@
 import { type PDFDocumentProxy, type PdfPassword, withPdfDocument } from './open-pdf.ts';
-import {
-  type PdfPageClassification,
-  type PdfPageKindRecord,
-  readPageKind,
-  summarizePageKinds,
-} from './page-kinds.ts';
+import { type PdfPageClassification, summarizePageKinds } from './page-kinds.ts';
 import { isWorthSharing, surveyByHelper, takePages } from './survey-helpers.ts';
 import { createPagesSurvey, type PagesSurvey, surveyPages } from './survey-pages.ts';
-import { joinPageTexts, type PdfTextLayer, readRuns } from './text-layer.ts';
+import { joinPageTexts, type PdfTextLayer } from './text-layer.ts';
 
 export interface PdfSurvey {
   readonly textLayer: PdfTextLayer;
@@ -15,11 +10,7 @@ export interface PdfSurvey {
   readonly plan?: PdfPageClassification;
 }
 
-/**
- * A PDF's text and the kind of each page, from one walk over the document. What a page draws takes as long to read as its
- * text, so in a long document only some of the pages that are full of text are asked for it: when each of them is a
- * page of text the others are too, and else all are asked. Fails when a page's text is unreadable.
- */
+/** A PDF's text and the kind of each page, from one walk over the document. Fails when a page's text is unreadable. */
 export async function surveyPdf(bytes: Uint8Array, options: PdfPassword): Promise<PdfSurvey> {
   return withPdfDocument(bytes, options, async (document) => {
     // A document that reports no pages is asked for its first one, and fails with the library's reason.
@@ -34,9 +25,7 @@ export async function surveyPdf(bytes: Uint8Array, options: PdfPassword): Promis
       survey,
     );
     const pages = survey.pages.toSorted(byPageNumber);
-    const kinds = (survey.areSamplesText ? survey.kinds : await lookAgain(document, survey)).toSorted(
-      byPageNumber,
-    );
+    const kinds = survey.kinds.toSorted(byPageNumber);
     return {
       textLayer: { rawText: joinPageTexts(pages), pageCount: document.numPages, pages },
       ...(kinds.length === pages.length && { plan: summarizePageKinds(kinds) }),
@@ -56,26 +45,7 @@ async function surveyWithHelper(
   const own = createPagesSurvey();
   await surveyPages(document, takePages(turns), own).catch(() => {});
   const other = (await help) ?? createPagesSurvey();
-  return {
-    pages: [...own.pages, ...other.pages],
-    kinds: [...own.kinds, ...other.kinds],
-    presumed: [...own.presumed, ...other.presumed],
-    areSamplesText: own.areSamplesText && other.areSamplesText,
-  };
-}
-
-async function lookAgain(
-  document: PDFDocumentProxy,
-  { kinds, presumed }: PagesSurvey,
-): Promise<PdfPageKindRecord[]> {
-  const known: PdfPageKindRecord[] = [];
-  for (const kind of kinds) {
-    const page = presumed.includes(kind.pageNumber) && (await document.getPage(kind.pageNumber));
-    const found = page ? await readPageKind(page, await readRuns(page)).catch(() => undefined) : kind;
-    if (found) known.push(found);
-    if (page) page.cleanup();
-  }
-  return known;
+  return { pages: [...own.pages, ...other.pages], kinds: [...own.kinds, ...other.kinds] };
 }
 
 const byPageNumber = (a: { readonly pageNumber: number }, b: { readonly pageNumber: number }) =>

@@ -42,6 +42,8 @@ export type MessageToReader =
 
 export type MessageFromReader =
   | { readonly kind: 'visionRequest'; readonly id: number; readonly request: VisionRequest }
+  /** A recogniser that the reader started, and the end of one. */
+  | { readonly kind: 'helperStarted' | 'helperEnded'; readonly pid: number }
   /** The result, with its page lists still to come. */
   | { readonly kind: 'done'; readonly outcome: Outcome; readonly lists: number }
   | { readonly kind: 'pages'; readonly list: number; readonly pages: readonly unknown[] }

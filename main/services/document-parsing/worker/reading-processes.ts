@@ -2,6 +2,7 @@ import type { ChildProcess } from 'node:child_process';
 import { startLimitedProcess } from '../../../workers/limited-process.ts';
 import { ProcessPool } from '../../../workers/process-pool.ts';
 import { removeInputFilesOf } from '../../native-ocr/input-files.ts';
+import type { OwnedProcessRegistry } from '../../system-state/owned-process-registry.ts';
 import { createReaderError, readingStoppedError } from '../reader-errors.ts';
 import {
   type MessageFromReader,
@@ -12,6 +13,8 @@ import {
   type VisionRequest,
 } from './messages.ts';
 import { attachPageLists } from './page-lists.ts';
+
+type OwnedProcesses = Pick<OwnedProcessRegistry, 'register'>;
 
 const MEGABYTE = 2 ** 20;
 /** Far more than long documents need, and little enough for the computer to go on. */
@@ -32,8 +35,14 @@ export class ReadingProcesses {
   readonly #processes: ProcessPool;
   readonly #memoryBytes: number;
   readonly #timeLimitMs: number;
+  readonly #registry: OwnedProcesses | undefined;
 
-  constructor({ memoryBytes = MEMORY_BYTES, timeLimitMs = TIME_LIMIT_MS } = {}) {
+  constructor({
+    memoryBytes = MEMORY_BYTES,
+    timeLimitMs = TIME_LIMIT_MS,
+    registry,
+  }: { memoryBytes?: number; timeLimitMs?: number; registry?: OwnedProcesses | undefined } = {}) {
+    this.#registry = registry;
     this.#processes = new ProcessPool('reading-worker', memoryBytes);
     this.#memoryBytes = memoryBytes;
     this.#timeLimitMs = timeLimitMs;
@@ -59,16 +68,42 @@ export class ReadingProcesses {
     const reader = isLarge
       ? startLimitedProcess('reading-worker', this.#memoryBytes + COPIES * bytes.length)
       : this.#processes.take();
+    const owned = new ProcessesOfJob(this.#registry);
+    owned.add(reader.pid, 'reader');
     try {
-      return unwrap(await runJob(reader, job, bytes, answerVision, this.#timeLimitMs, signal));
+      return unwrap(await runJob(reader, job, bytes, answerVision, this.#timeLimitMs, owned, signal));
     } catch (error) {
       const folder = job.setup.nativeOcr?.tempDir;
       if (folder && !reader.connected) await removeInputFilesOf(reader.pid, folder);
       throw error;
     } finally {
+      owned.removeAll();
       if (isLarge) reader.kill('SIGKILL');
       else this.#processes.release(reader);
     }
+  }
+}
+
+/** Counts what works on a document among the application's own processes, for as long as it does. */
+class ProcessesOfJob {
+  readonly #registry: OwnedProcesses | undefined;
+  readonly #removals = new Map<number, () => void>();
+
+  constructor(registry: OwnedProcesses | undefined) {
+    this.#registry = registry;
+  }
+
+  add(pid: number | undefined, kind: string): void {
+    if (this.#registry && pid !== undefined) this.#removals.set(pid, this.#registry.register({ pid, kind }));
+  }
+
+  remove(pid: number): void {
+    this.#removals.get(pid)?.();
+    this.#removals.delete(pid);
+  }
+
+  removeAll(): void {
+    for (const pid of this.#removals.keys()) this.remove(pid);
   }
 }
 
@@ -80,6 +115,7 @@ function runJob(
   bytes: Uint8Array,
   answerVision: (request: VisionRequest) => unknown,
   timeLimitMs: number,
+  owned: ProcessesOfJob,
   signal: AbortSignal | undefined,
 ): Promise<Outcome> {
   // One that has ended tells so by its end.
@@ -110,6 +146,10 @@ function runJob(
             send({ kind: 'visionAnswer', id: message.id, answer });
           });
           return;
+        case 'helperStarted':
+          return owned.add(message.pid, 'recogniser');
+        case 'helperEnded':
+          return owned.remove(message.pid);
         case 'done':
           outcome = message.outcome;
           lists = Array.from({ length: message.lists }, () => []);

@@ -1,6 +1,7 @@
 import type { ReaderResult } from '@korvano/shared/metadata/records/reader-result.ts';
 import { receiveBytes, watchLimits } from '../../../workers/parent-process.ts';
 import { type NativeOcrOptions, NativeOcrService } from '../../native-ocr/native-ocr-service.ts';
+import { runTool } from '../../native-ocr/run-tool.ts';
 import { classifyDocument } from '../classify-document.ts';
 import { GatewayDocumentParser } from '../gateway-document-parser.ts';
 import type {
@@ -85,8 +86,14 @@ async function read(
 
 /** The platform's OCR, whose programs end with the reading. */
 function createNativeOcr(options: NativeOcrOptions, signal: AbortSignal): NativeOcrEngine {
-  const service = new NativeOcrService(options);
+  const service = new NativeOcrService(options, runTool, { register: tellOfHelper });
   return { recognize: (request) => service.recognize(request, signal) };
+}
+
+function tellOfHelper({ pid }: { pid: number | undefined }): () => void {
+  if (pid === undefined) return () => {};
+  send({ kind: 'helperStarted', pid });
+  return () => void send({ kind: 'helperEnded', pid });
 }
 
 /** The application's service. It has the document and tells the caller which page is read. */

@@ -1,7 +1,7 @@
 import type { Llama, LlamaChatSession, LlamaContextSequence, LlamaGrammar, LlamaModel } from 'node-llama-cpp';
-import { createLlama } from '../in-process-runtime.ts';
+import { createLlama } from '../llama-library.ts';
 
-export interface InProcessQuestion {
+export interface LibraryQuestion {
   readonly prompt: string;
   readonly systemPrompt?: string | undefined;
   readonly maxTokens: number;
@@ -79,7 +79,7 @@ export class CompletionModel {
   }
 
   /** Rejects when the question and its answer don't fit: what is too long would silently lose its beginning. */
-  async answer(question: InProcessQuestion, signal: AbortSignal): Promise<string> {
+  async answer(question: LibraryQuestion, signal: AbortSignal): Promise<string> {
     const { systemPrompt = '', prompt } = question;
     const asked = this.#model.tokenize(systemPrompt + prompt).length + TOKENS_OF_MARKS;
     const needed = asked + Math.min(question.maxTokens, ROOM_FOR_ANSWER);
@@ -103,7 +103,7 @@ export class CompletionModel {
   }
 
   async #prompt(
-    { prompt, systemPrompt = '', maxTokens, temperature, seed }: InProcessQuestion,
+    { prompt, systemPrompt = '', maxTokens, temperature, seed }: LibraryQuestion,
     signal: AbortSignal,
     grammar?: LlamaGrammar,
   ): Promise<string> {

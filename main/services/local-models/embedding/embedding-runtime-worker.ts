@@ -1,41 +1,24 @@
-import { parentPort } from 'node:worker_threads';
-import { createLlamaBackend, type EmbeddingModel, type LlamaBackend } from '../in-process-runtime.ts';
-import type { RuntimeAnswer, RuntimeRequest } from './runtime-messages.ts';
+import { answerAsProcess } from '../answer-as-process.ts';
+import { createLlamaBackend, type EmbeddingModel, type EmbeddingModelOptions } from '../llama-library.ts';
 
-// Loading the library and a model holds up whatever runs in the same thread.
+/** Holds one model for as long as it lives. */
+export interface EmbeddingTasks {
+  readonly load: {
+    readonly request: { readonly modelPath: string } & EmbeddingModelOptions;
+    readonly answer: void;
+  };
+  readonly embed: { readonly request: string; readonly answer: readonly number[] };
+}
 
-let backend: Promise<LlamaBackend> | undefined;
-const models = new Map<number, EmbeddingModel>();
+let model: EmbeddingModel | undefined;
 
-parentPort?.on('message', (message: RuntimeRequest) => {
-  const reply = (answer: RuntimeAnswer) => parentPort?.postMessage(answer);
-  carryOut(message).then(
-    (answer) => reply({ id: message.id, answer }),
-    (error) => reply({ id: message.id, failure: (error as Error)?.message || String(error) }),
-  );
+answerAsProcess<EmbeddingTasks>({
+  async load({ modelPath, ...options }) {
+    const backend = await createLlamaBackend();
+    model = await backend.loadEmbeddingModel(modelPath, options);
+  },
+  async embed(text) {
+    if (!model) throw new Error('The model is not loaded.');
+    return model.embed(text);
+  },
 });
-
-async function carryOut({ call, request }: RuntimeRequest): Promise<unknown> {
-  switch (call) {
-    case 'load': {
-      backend ??= createLlamaBackend();
-      const { model, modelPath, ...options } = request;
-      models.set(model, await (await backend).loadEmbeddingModel(modelPath, options));
-      return undefined;
-    }
-    case 'embed':
-      return modelOf(request.model).embed(request.text);
-    case 'unload':
-      await modelOf(request.model).dispose();
-      models.delete(request.model);
-      return undefined;
-    case 'dispose':
-      return (await backend)?.dispose();
-  }
-}
-
-function modelOf(id: number): EmbeddingModel {
-  const model = models.get(id);
-  if (!model) throw new Error('The model is not loaded.');
-  return model;
-}

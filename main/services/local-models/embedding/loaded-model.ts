@@ -1,5 +1,4 @@
-import type { EmbeddingModel, EmbeddingModelOptions, LlamaBackend } from '../in-process-runtime.ts';
-import { ThreadedLlamaBackend } from './threaded-runtime.ts';
+import type { EmbeddingModel, EmbeddingModelOptions, LlamaBackend } from '../llama-library.ts';
 
 /** A model in memory, or on its way there. */
 interface Loaded {
@@ -14,10 +13,8 @@ export class LoadedModel {
   readonly #createBackend: () => Promise<LlamaBackend>;
   #backend: Promise<LlamaBackend> | undefined;
   #loaded: Loaded | undefined;
-  /** Ends when every model that was let go has left the memory. */
-  #unloading: Promise<unknown> = Promise.resolve();
 
-  constructor(createBackend: () => Promise<LlamaBackend> = async () => new ThreadedLlamaBackend()) {
+  constructor(createBackend: () => Promise<LlamaBackend>) {
     this.#createBackend = createBackend;
   }
 
@@ -62,16 +59,14 @@ export class LoadedModel {
     const unloading = Promise.all([loaded.model, loaded.call])
       .then(([model]) => model.dispose())
       .catch(noop);
-    this.#unloading = Promise.all([this.#unloading, unloading]);
     if (!loaded.call) await unloading;
   }
 
-  /** Gives back the library as well; a later text loads both again. */
+  /** Ends the model at once, whatever runs on it; a later text loads it again. */
   async stop(): Promise<void> {
-    void this.release();
     const backend = this.#backend;
     this.#backend = undefined;
-    await this.#unloading;
+    this.#loaded = undefined;
     await backend?.then((ready) => ready.dispose()).catch(noop);
   }
 

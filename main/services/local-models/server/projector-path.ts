@@ -15,14 +15,22 @@ const PROJECTOR_NAMES = [
   'mmproj.gguf',
 ];
 
-/** Where the vision projector is; where it will be put when there is none. An explicit path is taken as it is. */
-export function resolveMultimodalProjectorPath(modelsDir: string, explicitPath?: string): string {
+/**
+ * Where the vision projector is; where it will be put when there is none. An explicit path is taken as it is, and further
+ * folders are searched last.
+ */
+export function resolveMultimodalProjectorPath(
+  modelsDir: string,
+  explicitPath?: string,
+  furtherFolders: readonly string[] = [],
+): string {
   if (explicitPath) return resolve(explicitPath);
   const folders = [
     modelsDir,
     developerEnv('KORVANO_MODEL_DIR'),
     developerEnv('KORVANO_LLM_MODEL_DIR'),
     ...bundledModelFolders().slice(0, 1),
+    ...furtherFolders,
   ];
   const places = folders.flatMap((folder) =>
     folder ? PROJECTOR_NAMES.map((name) => resolve(folder, name)) : [],

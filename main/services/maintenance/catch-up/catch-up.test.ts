@@ -7,6 +7,7 @@ import { DocumentMetadataPreviewService } from '../../document-metadata-preview/
 import { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
 import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
 import { completeReliability } from './complete-reliability.ts';
+import { findLastDays } from './find-last-days.ts';
 import { judgeReviews } from './judge-reviews.ts';
 import { passOverDocuments } from './pass-over-documents.ts';
 import { renewIdentifierKeys } from './renew-identifier-keys.ts';
@@ -49,7 +50,8 @@ test('a pass visits each document once, goes on after a lock, and begins anew fo
       version,
       visit(id) {
         if (visited.length === 1) vault.session.lock();
-        if (!vault.store.hasVaultKey()) throw new Error('no key');
+        // As whoever can't read a text does.
+        if (!vault.store.hasVaultKey()) return false;
         if (visited.length === 3) {
           visited.push('failed');
           throw new Error('This one fails.');
@@ -58,7 +60,7 @@ test('a pass visits each document once, goes on after a lock, and begins anew fo
         return false;
       },
     });
-  await expect(pass('1')).rejects.toThrow('no key');
+  await expect(pass('1')).rejects.toThrow('Vault is locked');
   vault.unlock();
   visited.push('unlocked');
   await pass('1');
@@ -68,6 +70,49 @@ test('a pass visits each document once, goes on after a lock, and begins anew fo
   const before = visited.length;
   await pass('2');
   expect(visited).toHaveLength(before + 5);
+});
+
+test.each([
+  ['extraction_reliability_backfill', completeReliability],
+  ['metadata_preview_backfill', renewPreviews],
+  ['review_judgement', judgeReviews],
+  ['last_days_search', findLastDays],
+])('a lock in the middle of %s leaves the rest of it to the next unlock', async (section, run) => {
+  const { store, session } = vault;
+  const services = {
+    documentStoreService: store,
+    metadataExtractionService: new MetadataExtractionService(),
+    metadataPreviewService: new DocumentMetadataPreviewService(),
+    notificationService: { settleReview() {} },
+  };
+  for (const { id } of store.listLibrary()) {
+    const core = store.getDocumentAnnotationByType(id, 'metadata_core_v1')?.content;
+    store.upsertDocumentAnnotation(id, 'metadata_core_v1', { ...core, fieldQuality: {} });
+    for (const type of ['metadata_preview_v1', 'extraction_reliability_v1'])
+      store.deleteDocumentAnnotationByType(id, type);
+    store.updateDocumentStatus(id, 'needs_review', {
+      rawText: TEXT,
+      extractionSource: 'heuristic',
+      reviewRequired: true,
+      reviewedAt: null,
+    });
+  }
+  const read = new Set<string>();
+  let isInterrupted = false;
+  const { getDocument } = store;
+  store.getDocument = (...request) => {
+    const document = getDocument(...request);
+    if (document?.rawText) read.add(document.id);
+    // Between two visits, or while one waits for its reader.
+    if (!isInterrupted && read.size === 2) queueMicrotask(() => session.lock());
+    return document;
+  };
+  await expect(run(services)).rejects.toThrow('Vault is locked');
+  isInterrupted = true;
+  vault.unlock();
+  await run(services);
+  expect(read.size).toBe(store.listLibrary().length);
+  expect(store.readInternalState(section)['completed']).toBe(true);
 });
 
 test('decisions and facts that an earlier build did not keep are made out, and nothing else changes', async () => {
@@ -137,13 +182,16 @@ test('a document that asked for a look without need is ready, and one with a dou
   };
   const accepted = { value: 'x', status: 'accepted' };
   const keys = ['providerName', 'ownerName', 'primaryIdentifier', 'issueDate', 'expiryDate', 'amount'];
-  const judge = async (doubtful: object) => {
+  const judge = async (doubtful: object, detailsToCheck: readonly object[] = []) => {
     const fieldQuality = { ...Object.fromEntries(keys.map((key) => [key, accepted])), ...doubtful };
     vault.store.upsertDocumentAnnotation(ID, 'metadata_core_v1', {
       documentProfile: { id: 'insurance_policy' },
       fieldQuality,
     });
-    vault.store.upsertDocumentAnnotation(ID, 'extraction_reliability_v1', { version: 'v3' });
+    vault.store.upsertDocumentAnnotation(ID, 'extraction_reliability_v1', {
+      version: 'v3',
+      policy: { detailsToCheck },
+    });
     vault.store.db.run(
       `UPDATE documents SET status = 'needs_review', review_required = 1, reviewed_at = NULL, ocr_confidence = 0.9,
          extraction_source = 'heuristic' WHERE id = ?`,
@@ -157,6 +205,9 @@ test('a document that asked for a look without need is ready, and one with a dou
   expect(contentOf('metadata_preview_v1')).toMatchObject({
     actionItems: expect.arrayContaining([expect.objectContaining({ id: 'check_details' })]),
   });
+  // Asked although it is sure: what was read was doubted as a whole, and still is.
+  expect(await judge({}, [{ field: 'providerName', label: 'Issuer' }])).toBe('needs_review');
+  expect(settled).not.toContain(ID);
   expect(await judge({})).toBe('ready');
   expect(settled).toContain(ID);
 });

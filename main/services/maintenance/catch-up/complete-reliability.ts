@@ -26,7 +26,7 @@ const READ_BY_RULES = 'heuristic-backfill';
 export function completeReliability(services: ReliabilityServices): Promise<void> {
   return passOverDocuments(services.documentStoreService, {
     section: 'extraction_reliability_backfill',
-    version: 'v3',
+    version: 'v4',
     visit: (documentId) => completeDocument(services, documentId),
   });
 }

@@ -7,7 +7,7 @@ import {
 } from '@korvano/shared/expiry/expiry-policy.ts';
 import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
+import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -28,7 +28,7 @@ import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import { noteFoundDay, SEARCH } from '../../reminders/found-days.ts';
 import { isInWork } from '../jobs/reader-reprocess.ts';
 import { passOverDocuments } from './pass-over-documents.ts';
-import { type KnownDays, type PlacedDays, placeDaysAgain } from './place-days-again.ts';
+import { type KnownDays, placeDaysAgain } from './place-days-again.ts';
 import type { PreviewServices } from './renew-previews.ts';
 
 export interface LastDaysServices extends PreviewServices {
@@ -36,9 +36,13 @@ export interface LastDaysServices extends PreviewServices {
   readonly notificationService: Pick<NotificationService, 'settleReview'>;
 }
 
+type Changes = ReturnType<typeof placeDaysAgain>;
+
 const CORE = 'metadata_core_v1';
 const RELIABILITY = 'extraction_reliability_v1';
 const PAYMENT_FACT = 'payment_due_date';
+/** What the fact names as its source when the rules have found the day, now and in earlier builds. */
+const BY_RULES: readonly unknown[] = ['heuristic', PAYMENT_FACT];
 const TOTAL_FACT = 'total_due';
 const BY_PERSON: readonly unknown[] = ['trusted_metadata_v1', 'manual_review'];
 
@@ -92,13 +96,13 @@ export async function findDaysOf(
   if (!current) return false;
   // A person, a phone or a reading has changed it meanwhile.
   if (current.updatedAt !== document.updatedAt) return findDaysOf(services, documentId, inSameWrite);
-  const placed = placeDaysAgain(known, again, localIsoDate(now));
-  if (!placed.isChanged) return false;
+  const changes = placeDaysAgain(known, again);
+  if (changes.length === 0) return false;
   // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.
   const isSettled = store.withoutIndexing(() =>
     store.db.transactionInPassing(() => {
-      storeDays(store, documentId, placed, again);
-      const needsReview = judgeAgain(store, current, placed, now);
+      storeDays(store, documentId, changes, again.totalDue);
+      const needsReview = judgeAgain(store, current, changes, now);
       refreshPreview(services, documentId, rawText);
       inSameWrite(store, current, now);
       return current.reviewRequired && !needsReview;
@@ -120,8 +124,8 @@ function readKnownDays(
   return {
     expiryDate: values['expiryDate'] ?? null,
     renewalDate: values['renewalDate'] ?? null,
-    payment: payment?.value ?? null,
-    isPaymentByRules: payment?.source === PAYMENT_FACT,
+    paymentDueDate: values['paymentDueDate'] ?? null,
+    isPaymentByRules: BY_RULES.includes(payment?.source),
     isSettled: (field) =>
       BY_PERSON.includes(fields[field]?.source) || isByPerson(core, field) || isClearedByPerson(core, field),
   };
@@ -131,8 +135,8 @@ function readKnownDays(
 function storeDays(
   store: DocumentStoreService,
   documentId: string,
-  { changes, isPaymentRead }: PlacedDays,
-  { payment, totalDue }: LastDaysAgain,
+  changes: Changes,
+  totalDue: LastDaysAgain['totalDue'],
 ): void {
   const contentOf = (type: string) => membersOf(store.getDocumentAnnotationByType(documentId, type)?.content);
   const core = contentOf(CORE);
@@ -165,14 +169,10 @@ function storeDays(
 
   const stored = store.listDocumentFacts(documentId, ALL_FACTS);
   const replaced = new Set<string>(changes.map(([field]) => LAST_DAY_FACTS[field]));
-  if (isPaymentRead) replaced.add(PAYMENT_FACT);
   const isTotalKnown = stored.some(({ factKey }) => factKey === TOTAL_FACT);
   store.replaceDocumentFacts(documentId, [
     ...stored.filter(({ factKey }) => !replaced.has(factKey)),
-    ...changes.flatMap(([field, day]) =>
-      day.fact ? [{ ...day.fact, factKey: LAST_DAY_FACTS[field], label: labelOf(field) }] : [],
-    ),
-    ...(payment && isPaymentRead ? [payment] : []),
+    ...changes.flatMap(([, day]) => day.fact ?? []),
     ...(totalDue && !isTotalKnown ? [totalDue] : []),
   ]);
 }
@@ -186,17 +186,14 @@ const SURE: PolicyReason = 'auto_verified_high_confidence';
 function judgeAgain(
   store: DocumentStoreService,
   { id, reviewRequired: wasRequired }: DocumentListRecord,
-  { changes }: PlacedDays,
+  changes: Changes,
   now: Date,
 ): boolean {
   const today = localIsoDate(now);
   const reliability = membersOf(store.getDocumentAnnotationByType(id, RELIABILITY)?.content);
   const policy = membersOf(reliability['policy']);
   const asked = listOf(policy['detailsToCheck']).map(membersOf);
-  const answered = new Set<string>([
-    ...changes.map(([field]) => field),
-    ...(changes.some(([, day]) => day.value) ? ['paymentDueDate'] : []),
-  ]);
+  const answered = new Set<string>(changes.map(([field]) => field));
   const left = asked.filter(({ field }) => !answered.has(textOf(field)));
   const doubtful = changes
     .filter(([, day]) => day.value && day.value >= today && day.decision.reviewRequired)

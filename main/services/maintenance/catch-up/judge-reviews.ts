@@ -1,10 +1,11 @@
-import { membersOf } from '@korvano/shared/json/records.ts';
+import { listOf, membersOf } from '@korvano/shared/json/records.ts';
 import {
   isUserAccepted,
   PLACEHOLDER_SOURCES,
   SOURCE,
 } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
 import type { JudgedReading } from '../../readings/judge-reading.ts';
@@ -18,7 +19,7 @@ export interface ReviewServices extends PreviewServices {
 }
 
 /** Raised whenever the rules ask for fewer looks than before. */
-const REVIEW_RULES_VERSION = '2';
+const REVIEW_RULES_VERSION = '3';
 const RELIABILITY = 'extraction_reliability_v1';
 
 /** Judges anew, by what was read of them, the documents that ask for a look. Nothing is read again. Gives how many. */
@@ -63,12 +64,26 @@ function judgeDocument(services: ReviewServices, documentId: string): boolean {
     ownerDecision: reliability['owner'],
     locationDecision: reliability['location'],
   } as unknown as JudgedReading;
+  const judge = (isUnfamiliar: boolean) =>
+    buildPolicyFromExtraction(document, {
+      ...reading,
+      documentFamiliarity: { reviewRequired: isUnfamiliar },
+    });
+  // That a reading was doubted as a whole is not stored: it shows in details that are sure and were asked all the same.
+  const judged = judge(false);
+  const still = new Set(judged.detailsToCheck?.map(({ field }) => field));
+  const wasUnfamiliar = listOf(membersOf(reliability['policy'])['detailsToCheck'])
+    .map((asked) => textOf(membersOf(asked)['field']))
+    .some(
+      (field) =>
+        !still.has(field) && membersOf(membersOf(core['fieldQuality'])[field])['status'] === 'accepted',
+    );
   const {
     reviewRequired,
     finalStatus,
     policyReason,
     detailsToCheck = [],
-  } = buildPolicyFromExtraction(document, reading);
+  } = wasUnfamiliar ? judge(true) : judged;
   // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.
   store.db.transactionInPassing(() => {
     if (!reviewRequired) store.updateDocumentStatus(documentId, finalStatus, { reviewRequired });

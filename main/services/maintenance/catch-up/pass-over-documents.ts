@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { WorkInTurns } from '../../../background/work-in-turns.ts';
-import { isVaultLockedError } from '../../../domain/vault-locked-error.ts';
+import { isVaultLockedError, vaultLockedError } from '../../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 
 /** What each document of the vault needs once, since it was stored by an earlier build. */
@@ -20,7 +20,8 @@ const REST_MS = 20;
 
 /**
  * Visits every live document once for each version, in turns of the event loop, and goes on where the last run stopped. A
- * document that fails is told in the log and passed over; a lock ends the run with `vault_locked`.
+ * document that fails is told in the log and passed over. A lock, or another database in the place of this one, ends the
+ * run with `vault_locked`: whoever can't read a text finds nothing to do, and no document counts as visited so.
  */
 export async function passOverDocuments(
   store: DocumentStoreService,
@@ -31,6 +32,10 @@ export async function passOverDocuments(
   if (isSameVersion && state['completed'] === true) return;
   let cursor = isSameVersion ? textOf(state['cursor']) : '';
   const turns = new WorkInTurns();
+  const { closing } = store;
+  const assertReadable = () => {
+    if (closing.aborted || !store.hasVaultKey()) throw vaultLockedError();
+  };
   let made = 0;
   while (true) {
     await turns.pause();
@@ -40,12 +45,15 @@ export async function passOverDocuments(
         await wait(REST_MS);
         await turns.pause();
       }
+      assertReadable();
       try {
         made += Number(await visit(id));
       } catch (error) {
-        if (!store.hasVaultKey() || isVaultLockedError(error)) throw error;
+        assertReadable();
+        if (isVaultLockedError(error)) throw error;
         console.warn(`[${section}] one document was passed over:`, (error as Error)?.message);
       }
+      assertReadable();
     }
     cursor = ids.at(-1) ?? cursor;
     const completed = ids.length === 0;

@@ -10,7 +10,7 @@ import { applyExtractionToDocument, buildPolicyFromExtraction } from '../write-g
 import type { RunningJob } from './job-slot.ts';
 
 export type BackfillServices = MaintenanceServices & {
-  readonly metadataExtractionService: Pick<MetadataExtractionService, 'extract'>;
+  readonly metadataExtractionService: Pick<MetadataExtractionService, 'extract' | 'applyFamilyGraphContext'>;
 };
 
 const REASON = 'Guarded extraction backfill refresh';
@@ -40,10 +40,15 @@ export async function runGuardedBackfill(
       job.update({ attempted: job.status.attempted + 1 });
       const trustedContent = store.getDocumentAnnotationByType(id, 'trusted_metadata_v1')?.content ?? null;
       const trusted = getTrustedOverrideInfo(trustedContent, new Date());
-      const extraction = await metadataExtractionService.extract(text, {
+      const found = await metadataExtractionService.extract(text, {
         trustedMetadata: trustedContent,
         originalName: document.originalName,
         signal,
+      });
+      const extraction = metadataExtractionService.applyFamilyGraphContext(found, {
+        documentId: id,
+        rawText: text,
+        trustedMetadata: trustedContent,
       });
       const policy = applyTrustedOverridePolicy(buildPolicyFromExtraction(document, extraction), trusted);
       applyExtractionToDocument(services, document, extraction, keepStanding(policy, document), {

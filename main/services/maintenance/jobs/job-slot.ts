@@ -41,12 +41,19 @@ const IDLE = {
 export class JobSlot<Status extends JobStatus> {
   readonly #idleCounts: Counts<Status>;
   readonly #isUnlocked: () => boolean;
+  readonly #noteFailure: (status: Status, reason: string) => Partial<Status>;
   #status: Status | undefined;
   #running: Promise<Status> | undefined;
 
-  constructor(idleCounts: Counts<Status>, isUnlocked: () => boolean) {
+  /** `noteFailure` gives what the status says once the job has failed as a whole. */
+  constructor(
+    idleCounts: Counts<Status>,
+    isUnlocked: () => boolean,
+    noteFailure: (status: Status, reason: string) => Partial<Status>,
+  ) {
     this.#idleCounts = idleCounts;
     this.#isUnlocked = isUnlocked;
+    this.#noteFailure = noteFailure;
   }
 
   /** Starts the job unless one runs, and gives its status. `ended` gets the last one, however the job ends. */
@@ -131,7 +138,9 @@ export class JobSlot<Status extends JobStatus> {
       await run(job);
     } catch (error) {
       state = 'failed';
-      console.warn('[maintenance] a job failed:', (error as Error)?.message);
+      const reason = (error as Error)?.message || 'unknown error';
+      this.#update(this.#noteFailure(this.status(), reason));
+      console.warn('[maintenance] a job failed:', reason);
     }
     const finishedAt = new Date().toISOString();
     this.#update({

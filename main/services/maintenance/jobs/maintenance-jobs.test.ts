@@ -14,6 +14,7 @@ let vault: VaultOnDisk;
 let jobs: MaintenanceJobs;
 const extract = vi.fn();
 const classifyDocument = vi.fn();
+const applyFamilyGraphContext = vi.fn((found: object) => found);
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'maintenance-jobs-'));
   vault = new VaultOnDisk(folder);
@@ -29,7 +30,7 @@ beforeEach(() => {
     authService: session,
     documentStoreService: store,
     metadataPreviewService: new DocumentMetadataPreviewService(),
-    metadataExtractionService: { extract },
+    metadataExtractionService: { extract, applyFamilyGraphContext },
     notificationService: { notify: (notice: never) => vault.notices.push(notice) },
     embeddingService: { getReadiness: () => ({ ready: false, startupIssue: '' }) },
     processingQueueService: {
@@ -75,6 +76,26 @@ test('a repair also takes up what the reading of a document did not manage', asy
   expect(classifyDocument.mock.calls).toEqual([[id]]);
 });
 
+test('a repair with failures does not end as if there were none, and a job that cannot begin says why', async () => {
+  classifyDocument.mockRejectedValueOnce(new Error('The disk was full.'));
+  const id = vault.store.listDocuments()[0]?.id ?? '';
+  vault.store.updatePipelineStage(id, 'organization', 'failed', 'The disk was full.');
+  expect(await jobs.repairSearchInfrastructure()).toMatchObject({
+    state: 'completed_with_issues',
+    failed: 1,
+    partial: true,
+  });
+  expect(vault.notices.at(-1)).toMatchObject({ payload: { state: 'completed_with_issues' } });
+
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(vault.store, 'listLongestUnread').mockImplementation(() => {
+    throw new Error('The database is damaged.');
+  });
+  jobs.startGuardedBackfill();
+  await expect.poll(() => jobs.getGuardedBackfillStatus().state).toBe('failed');
+  expect(jobs.getGuardedBackfillStatus().lastError).toBe('The database is damaged.');
+});
+
 test('a lock and a person end a job early, and it is not called complete', async () => {
   const started = jobs.startSearchRepair();
   expect(jobs.startSearchRepair().jobId).toBe(started.jobId);
@@ -103,6 +124,7 @@ test('details made out again take nothing from a person, nor a document from its
   jobs.startGuardedBackfill();
   await expect.poll(() => jobs.getGuardedBackfillStatus().state).toBe('completed');
   expect(jobs.getGuardedBackfillStatus().failed).toBe(0);
+  expect(applyFamilyGraphContext).toHaveBeenCalled();
   const after = new Map(vault.store.listDocuments().map((document) => [document.id, document]));
   for (const { id, status, reviewedAt, providerName } of before) {
     expect(after.get(id)).toMatchObject({ status, reviewedAt });

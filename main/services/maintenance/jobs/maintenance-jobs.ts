@@ -2,10 +2,10 @@ import type {
   BackfillOptions,
   GuardedBackfillStatus,
   JobCancellation,
-  JobStatus,
   ReaderReprocessStatus,
   ReprocessOptions,
   SearchRepairOptions,
+  SearchRepairResult,
   SearchRepairStatus,
 } from '@korvano/shared/bridge/maintenance-jobs.ts';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
@@ -47,6 +47,7 @@ export class MaintenanceJobs {
         lastError: '',
       },
       isUnlocked,
+      (_status, lastError) => ({ lastError }),
     );
     this.#reprocess = new JobSlot(
       {
@@ -60,10 +61,12 @@ export class MaintenanceJobs {
         lastError: '',
       },
       isUnlocked,
+      (_status, lastError) => ({ lastError }),
     );
     this.#repair = new JobSlot(
       { rebuildSemantic: true, searchIndexed: 0, repairedDocuments: 0, errors: [], partial: false },
       isUnlocked,
+      ({ failed, errors }, reason) => ({ failed: failed + 1, errors: [...errors, reason] }),
     );
   }
 
@@ -109,15 +112,8 @@ export class MaintenanceJobs {
     return { cancelled, status: this.#withQueue(status) };
   }
 
-  startSearchRepair({ maxDocuments, rebuildSemantic }: SearchRepairOptions = {}): SearchRepairStatus {
-    return this.#repair.start(
-      {
-        maxDocuments: limitOf(maxDocuments, MOST_DOCUMENTS),
-        rebuildSemantic: rebuildSemantic !== false,
-      },
-      (job) => runSearchRepair(this.#services, job),
-      (status) => this.#tellOfRepair(withPartial(status)),
-    );
+  startSearchRepair(options?: SearchRepairOptions): SearchRepairStatus {
+    return this.#startRepair(options, withPartial);
   }
 
   getSearchRepairStatus(jobId?: string | null): SearchRepairStatus {
@@ -129,20 +125,34 @@ export class MaintenanceJobs {
   }
 
   /** Repairs and resolves once that has ended; a repair that runs already is waited for. */
-  async repairSearchInfrastructure(options?: SearchRepairOptions): Promise<SearchRepairStatus> {
-    this.startSearchRepair(options);
-    return withPartial(await this.#repair.end());
+  async repairSearchInfrastructure(options?: SearchRepairOptions): Promise<SearchRepairResult> {
+    this.#startRepair(options, withIssues);
+    return withIssues(await this.#repair.end());
+  }
+
+  #startRepair(
+    { maxDocuments, rebuildSemantic }: SearchRepairOptions = {},
+    resultOf: (status: SearchRepairStatus) => SearchRepairResult,
+  ): SearchRepairStatus {
+    return this.#repair.start(
+      {
+        maxDocuments: limitOf(maxDocuments, MOST_DOCUMENTS),
+        rebuildSemantic: rebuildSemantic !== false,
+      },
+      (job) => runSearchRepair(this.#services, job),
+      (status) => this.#tellOfRepair(resultOf(status)),
+    );
   }
 
   #withQueue(status: ReaderReprocessStatus): ReaderReprocessStatus {
     return { ...status, queuePending: this.#services.processingQueueService.getPendingCount() };
   }
 
-  #log(event: string, status: JobStatus): void {
+  #log(event: string, status: object): void {
     this.#services.documentStoreService.logAuditEvent(event, null, status);
   }
 
-  #tellOfRepair(status: SearchRepairStatus): void {
+  #tellOfRepair(status: SearchRepairResult): void {
     this.#log('search_infrastructure_repaired', status);
     const { partial, processed, scanned, repairedDocuments } = status;
     this.#services.notificationService.notify({
@@ -170,3 +180,8 @@ const withPartial = (status: SearchRepairStatus): SearchRepairStatus => ({
   ...status,
   partial: status.state === 'cancelled' || status.state === 'failed' || status.failed > 0,
 });
+
+function withIssues(status: SearchRepairStatus): SearchRepairResult {
+  const hasIssues = status.state === 'completed' && status.failed > 0;
+  return { ...withPartial(status), ...(hasIssues && { state: 'completed_with_issues' }) };
+}

@@ -19,6 +19,11 @@ export async function runReaderReprocess(
   job: RunningJob<ReaderReprocessStatus>,
 ): Promise<void> {
   const { documentId, includeAlreadyProcessed, maxDocuments } = job.status;
+  store.logAuditEvent('reader_reprocess_started', null, {
+    maxDocuments,
+    documentId,
+    includeAlreadyProcessed,
+  });
   const documents = documentId
     ? named(documentId)
     : store.listForReaders(maxDocuments, includeAlreadyProcessed);

@@ -38,9 +38,10 @@ Medicine for Mia, school homework`;
   });
 });
 
-test('a bill ends on the last day to pay it, which is a fact of its own', () => {
+test('a bill has a last day to pay it, on which it does not end', () => {
   const result = extractByRules(`${BILL}\nDue date: 4 April 2026`);
-  expect(result.expiryDate).toBe('2026-04-04');
+  expect([result.paymentDueDate, result.expiryDate]).toEqual(['2026-04-04', null]);
+  expect(result.fieldQuality.paymentDueDate?.status).toBe('accepted');
   expect(result.facts).toContainEqual(
     expect.objectContaining({ factKey: 'payment_due_date', normalizedValue: '2026-04-04' }),
   );

@@ -1,6 +1,5 @@
 import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { DATE_ROLES } from '@korvano/shared/metadata/date-metadata/date-roles.ts';
-import { LAST_DAYS } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { DateDecision, DateFieldDecision } from '@korvano/shared/metadata/records/field-decision.ts';
 import { scoreOf } from '@korvano/shared/text/number-forms.ts';
@@ -10,7 +9,12 @@ import { createConsistencyDecision } from './consistency-decision.ts';
 import { findEvidenceRefForAmount, findEvidenceRefForDate } from './printed-evidence.ts';
 
 const GREATEST_AMOUNT = 1_000_000_000;
-const GUARDED_DATES = ['issueDate', 'expiryDate', 'renewalDate'] as const satisfies readonly DateFieldKey[];
+const GUARDED_DATES = [
+  'issueDate',
+  'expiryDate',
+  'renewalDate',
+  'paymentDueDate',
+] as const satisfies readonly DateFieldKey[];
 
 /** Each guard empties the values that it cannot find in the text, and says why in their decision. */
 const GUARDS: readonly (<E extends UnfinishedExtraction>(text: string, extraction: E) => E)[] = [
@@ -49,7 +53,7 @@ export function validateAmount(value: unknown): boolean {
   return amount > 0 && amount <= GREATEST_AMOUNT;
 }
 
-/** The first date that lies before the document was issued. */
+/** The first date that lies before the document was issued. A reminder is written after the last day to pay. */
 export function validateDateOrdering(
   extraction: Pick<UnfinishedExtraction, (typeof GUARDED_DATES)[number]>,
 ): { readonly fieldKey: 'expiryDate' | 'renewalDate'; readonly reason: string } | null {
@@ -59,7 +63,7 @@ export function validateDateOrdering(
   return null;
 }
 
-/** The decision with a record for each of the nine dates. */
+/** The decision with a record for each of the dates. */
 export function normalizeDateDecisionForGuardrails(decision: DateDecision | null | undefined): DateDecision {
   if (!decision) return createMissingDateDecision();
   const fields = Object.fromEntries(
@@ -108,13 +112,7 @@ function guardDates<E extends UnfinishedExtraction>(text: string, extraction: E)
 }
 
 function guardDateOrder<E extends UnfinishedExtraction>(_text: string, extraction: E): E {
-  // A reminder is written after the last day to pay.
-  const payment = extraction.entityFacts?.find(({ factKey }) => factKey === 'payment_due_date')?.value;
-  const due = LAST_DAYS.filter((field) => payment && extraction[field] === payment);
-  const fault = validateDateOrdering({
-    ...extraction,
-    ...Object.fromEntries(due.map((field) => [field, null])),
-  });
+  const fault = validateDateOrdering(extraction);
   return fault ? refuseDate(extraction, fault.fieldKey, fault.reason, 'guardrail') : extraction;
 }
 

@@ -1,9 +1,14 @@
+import { requestedScalarFields } from '@korvano/shared/document-schema/narrowed-model-request.ts';
 import { PROFILE_FIELDS } from '@korvano/shared/document-schema/regions/profile-fields.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import { RELATIONSHIP_FIELD_KEYS } from '@korvano/shared/metadata/relationship-captions.ts';
-import { createSchemaExpectation, type SchemaSettings } from '../document-schema.ts';
+import {
+  createSchemaExpectation,
+  resolveDocumentSchemaCandidates,
+  type SchemaSettings,
+} from '../document-schema.ts';
 import { getProfileAwareUnresolvedSchemaFields } from '../unresolved-fields.ts';
 import { buildMetadataExtractionJsonSchema } from './answer-schema.ts';
 import { type AskedField, type FieldGroup, LLM_FIELD_GROUPS } from './field-groups.ts';
@@ -133,10 +138,15 @@ function createOpenTest(
     required.some((key) => key === field) || expectationOf(field) === 'required';
   // "Other" is the right type of many papers, and their profile says which they are.
   const isKindKnown = reading.docType !== 'Other' || documentProfile.id !== 'generic_document';
+  const { candidates } = resolveDocumentSchemaCandidates(text, finished, settings);
+  const requested = requestedScalarFields(candidates);
   return (field) => {
     if (KIND_FIELDS.has(field)) return !isKindKnown;
     // Only relatives that such a paper names are worth a question.
     if (field === 'parties') return RELATIONSHIP_FIELD_KEYS.some((key) => !finished[key] && isExpected(key));
+    // The catalogue speaks of no title. Of any other field that such a paper hasn't, a model would make one up.
+    const asked = field === 'primaryIdentifierKind' ? 'primaryIdentifierValue' : field;
+    if (requested && asked !== 'documentTitle' && !requested.includes(asked)) return false;
     const { status } = finished.fieldQuality[QUALITY_KEYS[field] ?? field] ?? {};
     const mayCarry = !RARE_FIELDS.has(field) || isExpected(field);
     return status === 'needs_review' || (status === 'missing' && unresolved.has(field) && mayCarry);

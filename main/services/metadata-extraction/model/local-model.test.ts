@@ -9,6 +9,7 @@ import { ModelRuntimeArbiter } from '../../local-models/model-runtime-arbiter.ts
 import { writeCompletionModel } from '../../local-models/testing/tiny-models.ts';
 import { UnifiedMultimodalLlamaService } from '../../local-models/unified-multimodal-llama-service.ts';
 import { MetadataExtractionService } from '../metadata-extraction-service.ts';
+import { planQuestions } from './field-questions.ts';
 import { readModelAnswer } from './model-answer.ts';
 
 const TEXT = [
@@ -242,6 +243,25 @@ test('a question tells what is known of such papers, and never the doubtful valu
   expect(second?.responseSchema).toMatchObject({ required: ['ownerName'] });
 });
 
+test('nobody is asked for what such a paper never has, however doubtful a value of it was read', async () => {
+  const text = 'MARRIAGE CERTIFICATE\nbetween two people on a day in May';
+  const reading = await service.extract(text, { forceHeuristic: true });
+  const doubtful = { amount: { status: 'needs_review' }, eventDate: { status: 'needs_review' } };
+  const finished = { ...reading, fieldQuality: { ...reading.fieldQuality, ...doubtful } };
+  const askedFor = (usesCatalogue: boolean) =>
+    planQuestions(text, reading as never, finished as never, {
+      usesCatalogue,
+      region: null,
+      asksByGroup: true,
+      asksOptional: false,
+      widensText: false,
+      skipsSureFields: false,
+    }).questions.flatMap(({ fields }) => fields);
+  expect(askedFor(false)).toEqual(expect.arrayContaining(['amount', 'eventDate']));
+  expect(askedFor(true)).toContain('eventDate');
+  expect(askedFor(true)).not.toContain('amount');
+});
+
 test('a switch keeps answers free in form, and another what was left out from being asked again', async () => {
   const asked: CompletionRequest[] = [];
   const reader = new MetadataExtractionService({
@@ -315,30 +335,35 @@ The coach and entry come to €18 per child. Please send it in an envelope with 
 Packed lunch, no nuts, no fizzy drinks.`;
 
 test.each([
-  ['the end of an offer', ADVERT, '2031-08-14'],
-  ['the day of a refund', REFUND, '2031-08-14'],
-  ['a day in place of the one to pay', OUTING, '2031-07-14'],
-])('%s is no last day because a model says so, and nobody is asked about it', async (_what, text, day) => {
-  const asked: string[] = [];
-  const reader = new MetadataExtractionService({
-    env: { KORVANO_LLM_ENTITY_ENRICHMENT: '0' },
-    inProcessRuntimeAvailable: true,
-    modelService: extractionModelService,
-    complete: ({ systemPrompt = '' }) => {
-      asked.push(systemPrompt);
-      return Promise.resolve(JSON.stringify({ expiryDate: day, renewalDate: day }));
-    },
-  });
-  const rulesOnly = await reader.extract(text, { forceHeuristic: true });
-  const read = await reader.extract(text);
-  expect(asked.join()).toContain('expiryDate');
-  expect(read.source).toBe('local-model-guarded');
-  const lastDaysOf = ({ expiryDate, renewalDate, dateDecision, facts }: typeof read) => ({
-    dates: [expiryDate, renewalDate],
-    isAsked: [dateDecision.fields.expiryDate, dateDecision.fields.renewalDate].map(
-      ({ reviewRequired }) => reviewRequired,
-    ),
-    facts: facts.filter(({ factKey }) => factKey === 'payment_due_date'),
-  });
-  expect(lastDaysOf(read)).toEqual(lastDaysOf(rulesOnly));
-});
+  ['the end of an offer', ADVERT, '2031-08-14', 'expiryDate'],
+  ['the day of a refund', REFUND, '2031-08-14', 'expiryDate'],
+  ['a day beside the one to pay', OUTING, '2031-07-14', 'issueDate'],
+])(
+  '%s is no last day because a model says so, and nobody is asked about it',
+  async (_what, text, day, key) => {
+    const asked: string[] = [];
+    const reader = new MetadataExtractionService({
+      env: { KORVANO_LLM_ENTITY_ENRICHMENT: '0' },
+      inProcessRuntimeAvailable: true,
+      modelService: extractionModelService,
+      complete: ({ systemPrompt = '' }) => {
+        asked.push(systemPrompt);
+        return Promise.resolve(
+          JSON.stringify({ issueDate: '2031-07-14', expiryDate: day, renewalDate: day }),
+        );
+      },
+    });
+    const rulesOnly = await reader.extract(text, { forceHeuristic: true });
+    const read = await reader.extract(text);
+    expect(asked.join()).toContain(key);
+    expect(read.source).toBe('local-model-guarded');
+    const lastDaysOf = ({ expiryDate, renewalDate, dateDecision, facts }: typeof read) => ({
+      dates: [expiryDate, renewalDate],
+      isAsked: [dateDecision.fields.expiryDate, dateDecision.fields.renewalDate].map(
+        ({ reviewRequired }) => reviewRequired,
+      ),
+      facts: facts.filter(({ factKey }) => factKey === 'payment_due_date'),
+    });
+    expect(lastDaysOf(read)).toEqual(lastDaysOf(rulesOnly));
+  },
+);

@@ -19,8 +19,14 @@ export interface Advertisement {
   /** Of the sync server. */
   readonly port: number;
   readonly desktopId: string;
-  /** Of all pairings: each phone looks for its own. */
-  readonly fingerprints: readonly string[];
+  readonly fingerprints: Fingerprints;
+}
+
+/** Of all pairings: each phone looks for its own. An answer has room for a few. */
+export interface Fingerprints {
+  /** Of phones that sync, or have to be told to erase their copy. */
+  readonly awaited: readonly string[];
+  readonly others: readonly string[];
 }
 
 interface MdnsOptions {
@@ -36,6 +42,7 @@ export class MdnsService {
   readonly #interfaces: () => Interfaces;
   #socket: Socket | null = null;
   #advertisement: Advertisement | null = null;
+  #answers = 0;
 
   constructor({
     port = MDNS_PORT,
@@ -76,7 +83,7 @@ export class MdnsService {
     });
   }
 
-  refreshFingerprints(fingerprints: readonly string[]): void {
+  refreshFingerprints(fingerprints: Fingerprints): void {
     if (this.#advertisement) this.#advertisement = { ...this.#advertisement, fingerprints };
   }
 
@@ -95,7 +102,7 @@ export class MdnsService {
     const address = this.#lanAddress();
     if (!query?.names.some((name) => name === SERVICE || `${name}.local` === SERVICE)) return;
     if (!this.#advertisement || !address) return;
-    const records = recordsOf(this.#advertisement, address);
+    const records = recordsOf(this.#advertisement, address, this.#answers++);
     // Whoever asks from another port is no full participant, and waits for an answer of its own.
     if (sender.port === MDNS_PORT) {
       socket.setMulticastInterface(address);
@@ -118,11 +125,23 @@ function joinEveryNetwork(socket: Socket, interfaces: Interfaces, unreachable: S
       }
 }
 
+/** At most so many of them, and at the next turn those that follow. */
+function inTurn(fingerprints: readonly string[], room: number, turn: number): string[] {
+  const start = fingerprints.length > room ? (turn * room) % fingerprints.length : 0;
+  return [...fingerprints.slice(start), ...fingerprints.slice(0, start)].slice(0, room);
+}
+
 /** The phone asks again. */
 const ignore = (): void => undefined;
 
-function recordsOf({ port, desktopId, fingerprints }: Advertisement, address: string): DnsRecord[] {
-  const texts = ['v=2', `fp=${fingerprints.slice(0, FINGERPRINTS_IN_TEXT).join(',')}`, `id=${desktopId}`];
+function recordsOf(
+  { port, desktopId, fingerprints: { awaited, others } }: Advertisement,
+  address: string,
+  turn: number,
+): DnsRecord[] {
+  const named = inTurn(awaited, FINGERPRINTS_IN_TEXT, turn);
+  named.push(...inTurn(others, FINGERPRINTS_IN_TEXT - named.length, turn));
+  const texts = ['v=2', `fp=${named.join(',')}`, `id=${desktopId}`];
   return [
     { name: SERVICE, type: 'PTR', ttl: TTL_S, target: INSTANCE },
     { name: INSTANCE, type: 'SRV', ttl: TTL_S, port, target: HOST },

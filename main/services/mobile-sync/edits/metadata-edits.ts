@@ -12,6 +12,7 @@ import { type MetadataCore, TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
 import { isBlank, textOf } from '@korvano/shared/text/text-forms.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
+import { byDaysBehind } from '../../../store/documents/known-columns.ts';
 import {
   findReviewedDocument,
   type ReviewedDocument,
@@ -127,7 +128,7 @@ export class MetadataEdits {
   #apply(edit: MetadataEdit, document: JsonRecord): void {
     const { documentStoreService: store, vaultService } = this.#parts;
     const { id, item, isConfirmation } = edit;
-    const values = columnValuesOf(item, document);
+    const values = byDaysBehind(store.db, id, columnValuesOf(item, document));
     const described = isRecord(item['reviewFields'])
       ? chosen(item['reviewFields'], DESCRIPTIVE_FIELDS)
       : null;

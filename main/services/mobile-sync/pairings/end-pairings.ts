@@ -1,12 +1,13 @@
 import { PAIRING_DISCONNECTED } from '@korvano/vault-core/pairing/pairing-notices.ts';
-import { PAIRING_ENDED } from '../../../store/pairings/pairing-repository.ts';
+import { PAIRING_ENDED, type PairingRow } from '../../../store/pairings/pairing-repository.ts';
 import type { PhoneRequest } from '../server/phone-request.ts';
 import type { PairingTables, SyncDatabase } from '../sync-database.ts';
 import type { SyncNews } from '../sync-news.ts';
 import type { SyncSessions } from './sync-sessions.ts';
 
-/** So long a phone may be silent, and so long an ended pairing waits to tell its phone. */
-const STALE_PAIRING_MS = 90 * 86_400_000;
+const DAY_MS = 86_400_000;
+/** So long a phone may be silent, and so long a pairing that is over waits to tell its phone. */
+const STALE_PAIRING_MS = 90 * DAY_MS;
 
 export const PAIRING_ENDED_NOTICE = Object.freeze({
   ok: false,
@@ -56,7 +57,7 @@ export class EndPairings {
         return;
       }
       pairings.revoke(id, this.#isoTime());
-      if (pairing.install_id) pairings.deleteOthersOf(pairing.install_id, id);
+      pairings.deleteOthersOf(pairing);
     });
     this.#parts.news.tell({ kind: 'devices' });
   }
@@ -66,7 +67,7 @@ export class EndPairings {
     const { pairings } = this.#tables();
     this.#keepingNoVaultOfTheEnded(() => {
       const pairing = pairings.find(id);
-      if (pairing?.install_id) pairings.deleteOthersOf(pairing.install_id, id);
+      if (pairing) pairings.deleteOthersOf(pairing);
       if (pairing?.revoked_at) pairings.delete(id);
       pairings.end(this.#isoTime(), id);
     });
@@ -86,23 +87,28 @@ export class EndPairings {
     try {
       const { tables } = this.#parts.database;
       if (!tables) return;
-      const since = this.#isoTime(-STALE_PAIRING_MS);
-      const ended = tables.pairings.endUnheardSince(since, this.#isoTime());
-      const removed = tables.pairings.deleteEndedBefore(since);
-      if (ended + removed === 0) return;
-      console.info(
-        `[mobile-sync] ended ${ended} stale pairing(s), removed ${removed} uncollected ended pairing(s)`,
-      );
+      const retired = tables.pairings.retire(this.#isoTime(-STALE_PAIRING_MS), {
+        time: this.#isoTime(),
+        agreedBy: this.#isoTime(-DAY_MS),
+      });
+      if (retired === 0) return;
+      console.info(`[mobile-sync] ended or removed ${retired} stale pairing(s)`);
       this.#parts.news.tell({ kind: 'devices' });
     } catch (error) {
       console.warn('[mobile-sync] pairing housekeeping skipped:', (error as Error).message);
     }
   }
 
-  /** The phone has erased its copy. */
-  acknowledged({ pairingId, answer }: PhoneRequest): void {
-    this.#parts.database.ask(({ pairings }) => pairings.delete(pairingId));
-    console.info(`[mobile-sync] revocation acknowledged by ${pairingId} — device removed`);
+  /**
+   * The phone has erased its copy. Anybody who has seen the code can say so: where the phone has a key of its own, it is told
+   * again for as long as it may still come.
+   */
+  acknowledged({ pairingId, answer }: PhoneRequest, { phone_identity_key }: PairingRow): void {
+    this.#parts.database.ask(({ pairings }) => {
+      if (phone_identity_key) pairings.noteErased(pairingId, this.#isoTime());
+      else pairings.delete(pairingId);
+    });
+    console.info(`[mobile-sync] revocation acknowledged by ${pairingId}`);
     this.#parts.news.tell({ kind: 'devices' });
     answer.sealed({ ok: true });
   }

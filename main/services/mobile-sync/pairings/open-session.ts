@@ -14,11 +14,13 @@ import {
   parseOpenRequest,
 } from '@korvano/vault-core/pairing/session-messages.ts';
 import { IDENTITY_MISMATCH_CODE, SESSION_MAX_MS } from '@korvano/vault-core/pairing/session-values.ts';
+import type { PairingRow } from '../../../store/pairings/pairing-repository.ts';
 import type { VersionGate } from '../protocol/version-gate.ts';
 import type { PhoneRequest } from '../server/phone-request.ts';
 import type { Sender } from '../server/request-pipeline.ts';
 import type { SyncDatabase } from '../sync-database.ts';
 import { BadRequestError, KeyringClosedError } from '../sync-errors.ts';
+import type { SyncNews } from '../sync-news.ts';
 import { tellRefusal } from '../tell-refusal.ts';
 import { isOfInstall, keyThatBinds } from './pairings.ts';
 import type { IdentityKey } from './sync-identity-store.ts';
@@ -26,7 +28,9 @@ import type { SyncSessions } from './sync-sessions.ts';
 
 const MALFORMED = 'Malformed session request.';
 
-/** A phone shows its key as soon as it is allowed. One that has done without for longer has none, or names itself with it. */
+/**
+ * A phone shows its key as soon as it is allowed. One that has done without for longer has none, or names itself with it.
+ */
 const FIRST_KEY_MS = 3_600_000;
 
 export interface SessionParts {
@@ -35,7 +39,9 @@ export interface SessionParts {
   readonly versions: VersionGate;
   /** Null while the keyring is closed. */
   readonly identity: () => IdentityKey | null;
-  readonly onPinned: () => void;
+  readonly news: SyncNews;
+  /** What the pairing is bound to has changed. */
+  readonly onChanged: () => void;
   readonly now: () => number;
 }
 
@@ -55,6 +61,7 @@ export function openSession(
     throw new KeyringClosedError();
   if (pinned && !(open.phoneIdentity && sameIdentity(open.phoneIdentity, pinned))) {
     tellRefusal(`${pairing.id} opened a session without its pinned identity key — refused`);
+    noteSecondDevice(open.phoneIdentity, { pairing, installId }, parts);
     request.answer.sealed({ ok: false, code: IDENTITY_MISMATCH_CODE }, 409);
     return;
   }
@@ -99,19 +106,51 @@ export function openSession(
 function pin(
   key: Uint8Array,
   { pairing, installId }: Pick<Sender, 'pairing' | 'installId'>,
-  { database, sessions, onPinned, now }: SessionParts,
+  parts: SessionParts,
 ): boolean {
-  const { phone_identity_key: known, identity_key_unnamed, activated_at } = pairing;
-  const isNamed = !pairing.install_id || isOfInstall(pairing, installId);
+  const { phone_identity_key: known, identity_key_unnamed } = pairing;
+  const isNamed = isNamedAsPhone(pairing, installId);
   if (known && !(identity_key_unnamed && isNamed)) return true;
-  if (!isNamed && now() - Date.parse(activated_at ?? '') > FIRST_KEY_MS) return false;
-  database.ask(({ pairings }) => pairings.pinIdentityKey(pairing.id, key, { isNamed }));
+  if (!isNamed && !isNewlyAllowed(pairing, parts)) return false;
+  parts.database.ask(({ pairings }) => pairings.pinIdentityKey(pairing.id, key, { isNamed }));
   // Until now somebody else could open one.
-  if (!known || !sameIdentity(known, key)) sessions.end(pairing.id);
-  onPinned();
+  if (!known || !sameIdentity(known, key)) parts.sessions.end(pairing.id);
+  if (known && !sameIdentity(known, key)) noteStanding('refused', pairing, parts);
+  parts.onChanged();
   console.info(`[mobile-sync] ${pairing.id} identity key pinned`);
   return true;
 }
+
+/**
+ * Whoever has seen the code and listens in the network shows a key in the phone's name. Right after the Allow that may have been
+ * the first of the two as well: then neither gets anything before the person has chosen.
+ */
+function noteSecondDevice(
+  key: Uint8Array | null,
+  { pairing, installId }: Pick<Sender, 'pairing' | 'installId'>,
+  parts: SessionParts,
+): void {
+  const isEither = key && isNamedAsPhone(pairing, installId) && isNewlyAllowed(pairing, parts);
+  if (isEither) parts.sessions.end(pairing.id);
+  noteStanding(isEither ? 'undecided' : 'refused', pairing, parts);
+  parts.onChanged();
+}
+
+function noteStanding(
+  standing: 'refused' | 'undecided',
+  { id, second_device }: PairingRow,
+  { database, news }: SessionParts,
+): void {
+  if (second_device === standing) return;
+  database.ask(({ pairings }) => pairings.noteSecondDevice(id, standing));
+  news.tell({ kind: 'devices' });
+}
+
+const isNamedAsPhone = (pairing: PairingRow, installId: string | undefined): boolean =>
+  !pairing.install_id || isOfInstall(pairing, installId);
+
+const isNewlyAllowed = ({ activated_at }: PairingRow, { now }: SessionParts): boolean =>
+  !(now() - Date.parse(activated_at ?? '') > FIRST_KEY_MS);
 
 function identitiesOf(
   { phoneIdentity }: OpenRequest,

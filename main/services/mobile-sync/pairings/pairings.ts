@@ -4,7 +4,11 @@ import { PAIRING_TTL_MS } from '@korvano/vault-core/pairing/pairing-code.ts';
 import { PAIRING_IN_USE } from '@korvano/vault-core/pairing/pairing-notices.ts';
 import { generatePairingSecret, pairingFingerprint } from '@korvano/vault-core/pairing/pairing-secret.ts';
 import { collapseByInstall } from '../../../domain/one-pairing-per-phone.ts';
-import type { ListedPairing, PairingRow } from '../../../store/pairings/pairing-repository.ts';
+import type {
+  ListedPairing,
+  PairingRepository,
+  PairingRow,
+} from '../../../store/pairings/pairing-repository.ts';
 import type { PhoneRequest } from '../server/phone-request.ts';
 import type { PairingTables, SyncDatabase } from '../sync-database.ts';
 import { DatabaseUnavailableError } from '../sync-errors.ts';
@@ -55,6 +59,7 @@ export class Pairings {
   }
 
   isAllowed(pairing: PairingRow): boolean {
+    if (pairing.second_device === 'undecided' && pairing.ended_at === null) return false;
     return pairing.activated_at !== null || this.#allowed.has(pairing.id);
   }
 
@@ -92,9 +97,7 @@ export class Pairings {
       const time = this.#isoTime();
       if (activates && pairing.activated_at === null) {
         pairings.activate(pairing.id, time);
-        const replaced = pairing.install_id ? pairings.deleteOthersOf(pairing.install_id, pairing.id) : 0;
-        if (replaced > 0)
-          console.info(`[mobile-sync] collapsed ${replaced} earlier pairing(s) of this device`);
+        this.#replaceEarlier(pairings, pairing);
         this.#news.tell({ kind: 'devices' });
         return true;
       }
@@ -103,6 +106,21 @@ export class Pairings {
       if (!(silence <= PHONE_REACHABLE_WINDOW_MS)) this.#news.tell({ kind: 'devices' });
       return false;
     });
+  }
+
+  /** The phone has shown that it holds its key, by which its earlier pairings are known. */
+  proved(id: string): void {
+    this.#database.ask(({ pairings }) => {
+      const pairing = pairings.find(id);
+      if (pairing?.phone_identity_key && this.#replaceEarlier(pairings, pairing) > 0)
+        this.#news.tell({ kind: 'devices' });
+    });
+  }
+
+  #replaceEarlier(pairings: PairingRepository, pairing: PairingRow): number {
+    const replaced = pairings.deleteOthersOf(pairing);
+    if (replaced > 0) console.info(`[mobile-sync] collapsed ${replaced} earlier pairing(s) of this device`);
+    return replaced;
   }
 
   /**

@@ -17,11 +17,19 @@ export interface ReceivedRequest {
   readonly bodyHash: string;
 }
 
+interface SpentNonce {
+  /** By the clock that signatures are judged by, which may be set back. */
+  readonly expiresAt: number;
+  /** By one that only runs forward, and starts with the application. */
+  readonly keptUntil: number;
+}
+
 /** Decides whether a request comes from a paired phone, now, and for the first time. */
 export class SignedRequests {
   readonly #database: SyncDatabase;
   readonly #now: () => number;
-  readonly #spent = new Map<string, number>();
+  /** In the order in which they were used; null before the database was asked. */
+  #spent: Map<string, SpentNonce> | null = null;
 
   constructor(database: SyncDatabase, now: () => number) {
     this.#database = database;
@@ -52,7 +60,7 @@ export class SignedRequests {
 
   /** The database still knows the nonces when the server starts again. */
   forget(): void {
-    this.#spent.clear();
+    this.#spent = null;
   }
 
   #checkTime({ ts }: AuthHeader): void {
@@ -61,19 +69,34 @@ export class SignedRequests {
   }
 
   #checkNonce(nonce: string, now: number): void {
-    for (const [spent, time] of this.#spent) {
-      // Held in the order in which they were accepted.
-      if (now - time <= NONCE_TTL_MS) break;
-      this.#spent.delete(spent);
+    const spent = this.#allSpent();
+    const past: string[] = [];
+    for (const [known, { expiresAt, keptUntil }] of spent) {
+      if (keptUntil > performance.now()) break;
+      if (expiresAt < now) past.push(known);
     }
-    if (this.#spent.has(nonce) || this.#database.ask(({ nonces }) => nonces.has(nonce, now)))
-      throw new NotAuthenticatedError('Nonce already used (replay attack).');
+    if (past.length > 0) {
+      this.#database.ask(({ nonces }) => nonces.delete(past));
+      for (const known of past) spent.delete(known);
+    }
+    if (spent.has(nonce)) throw new NotAuthenticatedError('Nonce already used (replay attack).');
+  }
+
+  #allSpent(): Map<string, SpentNonce> {
+    const keptUntil = performance.now() + NONCE_TTL_MS;
+    this.#spent ??= new Map(
+      this.#database.ask(({ nonces }) =>
+        nonces.all().map(({ nonce, expiresAt }) => [nonce, { expiresAt, keptUntil }]),
+      ),
+    );
+    return this.#spent;
   }
 
   #spend(nonce: string, now: number): void {
-    this.#spent.set(nonce, now);
+    const expiresAt = now + NONCE_TTL_MS;
+    this.#allSpent().set(nonce, { expiresAt, keptUntil: performance.now() + NONCE_TTL_MS });
     try {
-      this.#database.ask(({ nonces }) => nonces.add(nonce, now + NONCE_TTL_MS));
+      this.#database.ask(({ nonces }) => nonces.add(nonce, expiresAt));
     } catch (error) {
       if (!(error instanceof DatabaseUnavailableError)) throw error;
       // Until the server stops, the memory remembers it.

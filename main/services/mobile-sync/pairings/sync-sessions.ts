@@ -11,6 +11,20 @@ interface Session {
   readonly keys: SessionKeys;
   readonly createdAt: number;
   lastUsedAt: number;
+  /** Something came in it that only the holder of its keys can have sealed. */
+  isProved: boolean;
+  /** What was said in it until then, by its name. */
+  readonly notes: Map<string, { readonly value: string; readonly keep: () => void }>;
+}
+
+/**
+ * What is kept of a phone though nothing in the request shows that the phone itself sends it. It counts within the session,
+ * and beyond it once that is proved.
+ */
+export interface SessionNotes {
+  /** Nothing where what was kept holds. */
+  readonly get: (name: string) => string | undefined;
+  readonly set: (name: string, value: string, keep: () => void) => void;
 }
 
 /** The keys of the open sessions, by session id. They live only here, and are overwritten when a session ends. */
@@ -23,15 +37,49 @@ export class SyncSessions {
     this.#now = now;
   }
 
-  /** A phone's oldest session makes room for its fifth. */
+  /** A phone's oldest session makes room for its fifth; first go those that somebody without the phone's key may have asked for. */
   add(pairingId: string, sessionId: Uint8Array, keys: SessionKeys): void {
     const now = this.#now();
     this.#prune(now);
     const ids = [...this.#sessions]
       .filter(([, session]) => session.pairingId === pairingId)
+      .toSorted(([, a], [, b]) => Number(a.isProved) - Number(b.isProved))
       .map(([id]) => id);
     for (const id of ids.slice(0, Math.max(0, ids.length - MAX_SESSIONS_PER_DEVICE + 1))) this.#drop(id);
-    this.#sessions.set(toHex(sessionId), { pairingId, keys, createdAt: now, lastUsedAt: now });
+    this.#sessions.set(toHex(sessionId), {
+      pairingId,
+      keys,
+      createdAt: now,
+      lastUsedAt: now,
+      isProved: false,
+      notes: new Map(),
+    });
+  }
+
+  isProved(sessionId: string): boolean {
+    return this.#sessions.get(sessionId)?.isProved ?? false;
+  }
+
+  /** Tells whether it is news. */
+  prove(sessionId: string): boolean {
+    const session = this.#sessions.get(sessionId);
+    if (!session || session.isProved) return false;
+    session.isProved = true;
+    for (const { keep } of session.notes.values()) keep();
+    session.notes.clear();
+    return true;
+  }
+
+  /** Outside of any session all is kept at once. */
+  notesOf(sessionId: string | null): SessionNotes {
+    const session = sessionId === null ? undefined : this.#sessions.get(sessionId);
+    return {
+      get: (name) => session?.notes.get(name)?.value,
+      set(name, value, keep) {
+        if (!session || session.isProved) keep();
+        else session.notes.set(name, { value, keep });
+      },
+    };
   }
 
   /** Copies of the keys, since a session may end while a request in it is still being answered. */

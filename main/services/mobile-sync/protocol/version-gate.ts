@@ -1,4 +1,5 @@
 import {
+  CATALOGUE_PROTOCOL,
   HANDSHAKE,
   MIN_SUPPORTED_SYNC_PROTOCOL,
   type Negotiation,
@@ -48,21 +49,30 @@ interface Handshake {
   readonly agreement: Negotiation;
 }
 
+interface VersionGateParts {
+  readonly database: SyncDatabase;
+  readonly news: SyncNews;
+  readonly now: () => number;
+  readonly isCatalogueActive: () => boolean;
+}
+
 /** Keeps two apps that don't understand each other from moving any data. */
 export class VersionGate {
   readonly #database: SyncDatabase;
   readonly #news: SyncNews;
   readonly #now: () => number;
+  readonly #isCatalogueActive: () => boolean;
   readonly #handshakes = new Map<string, Handshake>();
   /** The phones whose last handshake found this computer too old. */
   readonly #blockedBy = new Set<string>();
   #numbers = REAL_NUMBERS;
   #onBlocked: ((isBlocked: boolean) => void) | null = null;
 
-  constructor(database: SyncDatabase, news: SyncNews, now: () => number) {
+  constructor({ database, news, now, isCatalogueActive }: VersionGateParts) {
     this.#database = database;
     this.#news = news;
     this.#now = now;
+    this.#isCatalogueActive = isCatalogueActive;
   }
 
   /** For developers' tests: claims other numbers; null is the truth again. */
@@ -76,8 +86,18 @@ export class VersionGate {
   }
 
   numbers({ hasIdentity }: { hasIdentity: boolean }): GateNumbers {
-    const { minor } = this.#numbers;
-    return { ...this.#numbers, minor: hasIdentity ? minor : Math.min(minor, MINOR_WITHOUT_IDENTITY) };
+    const { protocol, minor } = this.#numbers;
+    return {
+      protocol,
+      minSupported: this.#floor,
+      minor: hasIdentity ? minor : Math.min(minor, MINOR_WITHOUT_IDENTITY),
+    };
+  }
+
+  /** The oldest protocol that data moves with. */
+  get #floor(): number {
+    const { minSupported } = this.#numbers;
+    return this.#isCatalogueActive() ? Math.max(minSupported, CATALOGUE_PROTOCOL) : minSupported;
   }
 
   /**
@@ -143,15 +163,15 @@ export class VersionGate {
    * The refusal of a request that moves data, or null. The version that the request itself states comes before
    * any that is remembered, and today's floor counts, whatever was agreed before.
    */
-  refusalOf(pairingId: string, stated: string | undefined, { hasKey }: { hasKey: boolean }): object | null {
+  refusalOf(pairingId: string, stated: unknown, { hasKey }: { hasKey: boolean }): object | null {
     const known = this.#lastHandshake(pairingId);
     if (known.outcome === HANDSHAKE.SELF_UPDATE_REQUIRED && !hasKey)
       return this.#refusal(known.outcome, this.#numbers.protocol);
     const remembered = hasKey ? Math.max(known.protocol ?? 0, WITH_IDENTITY.major) : known.protocol;
     const protocol = stated === undefined ? remembered : Number(stated);
     const isKnown = protocol !== null && Number.isSafeInteger(protocol);
-    if (isKnown && protocol >= this.#numbers.minSupported) return null;
-    return this.#refusal(HANDSHAKE.PEER_UPDATE_REQUIRED, this.#numbers.minSupported);
+    if (isKnown && protocol >= this.#floor) return null;
+    return this.#refusal(HANDSHAKE.PEER_UPDATE_REQUIRED, this.#floor);
   }
 
   #refusal(code: keyof typeof UPDATE_MESSAGES, requiredProtocol: number): object {

@@ -1,13 +1,12 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
-import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type { Stamp } from '@korvano/shared/sync/logical-clock.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
 import { isBlank, textOf } from '@korvano/shared/text/text-forms.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
-import { readKnownMetadata } from '../../readings/known-metadata.ts';
+import { lastDaysOf } from '../../../store/documents/known-columns.ts';
 import { settleReadingDecisions } from '../../readings/settled-decisions.ts';
 
 const CORE = 'metadata_core_v1';
@@ -33,15 +32,14 @@ export function storeUnconfirmedValues(
     return [key, { tier, ...stamp, updatedAt: at }];
   });
   const changed: JsonRecord = {
+    ...lastDaysOf(store.db, documentId),
     ...core,
     ...Object.fromEntries(taken),
     fieldProvenance: { ...earlier, ...Object.fromEntries(provenance) },
   };
-  const document = store.getListedDocument(documentId);
-  const dayToPay = document && dayToPayIn(readKnownMetadata(store, document).values);
   store.upsertDocumentAnnotation(documentId, CORE, changed);
-  if (dayToPay && textOf(changed[dayToPay]) !== document[dayToPay])
-    moveDayToPay(store, documentId, textOf(changed[dayToPay]));
+  if (changed['paymentDueDate'] !== core['paymentDueDate'])
+    moveDayToPay(store, documentId, textOf(changed['paymentDueDate']));
   const reliability = contentOf(RELIABILITY);
   if (!reliability) return;
   const isSettled = (field: string) => taken.some(([key]) => key === field);

@@ -7,7 +7,7 @@ import {
 import type { PhoneRequest } from '../server/phone-request.ts';
 import { CHUNK_BODY, type SyncRoute } from '../server/sync-route.ts';
 import type { SyncDatabase } from '../sync-database.ts';
-import { BadRequestError } from '../sync-errors.ts';
+import { BadRequestError, DatabaseUnavailableError, UnreadableBodyError } from '../sync-errors.ts';
 import type { SyncNews } from '../sync-news.ts';
 
 export interface AdoptionRouteParts {
@@ -128,12 +128,16 @@ function countVault({ database }: AdoptionRouteParts): object {
   }
 }
 
-/** A refusal is an answer that the phone shows; anything else that is wrong with a request is a bad request. */
+/**
+ * A refusal is an answer that the phone shows. Anything else that is wrong with a request is a bad request, but for what goes
+ * well when the phone sends it again.
+ */
 function refusingInWords(handle: SyncRoute['handle']): SyncRoute['handle'] {
   return async (request) => {
     try {
       await handle(request);
     } catch (error) {
+      if (error instanceof DatabaseUnavailableError || error instanceof UnreadableBodyError) throw error;
       if (!(error instanceof AdoptionRefusedError)) throw new BadRequestError((error as Error).message);
       request.answer.sealed({ ok: false, code: error.code, message: error.message });
     }

@@ -9,7 +9,7 @@ import type {
 import { formatSeq } from '@korvano/shared/sync/catalog/seq.ts';
 import { parseStrict } from '@korvano/vault-core/sync/catalog/canonical-json.ts';
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
-import { changeLife, findLife } from '../../../../tests/phone/catalogue-phone.ts';
+import { changeLife, fetchCatalogue, findLife } from '../../../../tests/phone/catalogue-phone.ts';
 import type { Phone } from '../../../../tests/phone/phone.ts';
 import { openVaultForPhones, type VaultForPhones } from '../../../../tests/phone/vault-with-phones.ts';
 import { createDesktopCatalogCrypto } from '../../../store/catalog/catalog-crypto.ts';
@@ -151,9 +151,16 @@ it('papers that were trashed and taken back follow a phone into the history afte
   for (const change of ['trash', 'restore', 'trash', 'restore'] as const)
     expect(await outcomeOf(A, change)).toBe('accepted');
   for (const change of ['trash', 'restore', 'trash'] as const) await changeLife(phone, B, change);
+  const stamps = async () =>
+    (await fetchCatalogue(phone)).projections.flatMap((projection) =>
+      'fields' in projection ? [projection.fields.map(({ stamp }) => stamp)] : [],
+    );
+  const before = await stamps();
   writeResetFence(vault.paths, { cause: 'backup_restore' });
   catalogueService.attachCatalogue(vault.session.getVaultKeyOrThrow());
   expect([await lifeOf(A), await lifeOf(B)]).toEqual(['live', 'trashed']);
+  expect(before.flat().some(({ deviceSeq }) => deviceSeq === '0')).toBe(true);
+  expect(await stamps()).toEqual(before);
   expect([await outcomeOf(A, 'trash'), await outcomeOf(B, 'restore')]).toEqual(['accepted', 'accepted']);
 });
 

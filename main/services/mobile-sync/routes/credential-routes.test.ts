@@ -41,6 +41,15 @@ const shown = () => {
   return Object.fromEntries(rows.map((row) => [row.id, Buffer.from(row.encryptedPayload).toString()]));
 };
 
+it('a push that states a version below the floor writes nothing', async () => {
+  const answer = await push({ protocolVersion: 7, items: [edit('old', 'a')] });
+  expect(answer).toMatchObject({ ok: false, code: 'PEER_UPDATE_REQUIRED', requiredProtocol: 8 });
+  expect(await push({ protocolVersion: 8, items: [edit('new', 'a')] })).toMatchObject({ accepted: 1 });
+  expect(shown()).toEqual({ new: 'a' });
+  // Without a secret half the secrets lie in the open one, whatever the phone says.
+  expect(db().value('SELECT key_version FROM credential_entries')).toBe(1);
+});
+
 it('every refused item is named, and the rest of the push stands', async () => {
   const ahead = (ms: number) => new Date(Date.now() + ms).toISOString();
   const answer = await push({

@@ -2,7 +2,11 @@ import { isRecord, type JsonRecord, listOf } from '@korvano/shared/json/records.
 import { SYNC_PROTOCOL_VERSION as protocolVersion } from '@korvano/shared/protocol-versions.ts';
 import type { DeviceClockService } from '../../../store/device-clock.ts';
 import { findEditedCredential } from '../../../store/phone-edits/credential-edits.ts';
-import { countWaitingCredentials, readCredentialPage } from '../../../store/phone-feed/credential-feed.ts';
+import {
+  countWaitingCredentials,
+  noteCredentialCursor,
+  readCredentialPage,
+} from '../../../store/phone-feed/credential-feed.ts';
 import type { CredentialVaultService } from '../../credentials/credential-vault-service.ts';
 import { CredentialEdits, type CredentialVerdict } from '../edits/credential-edits.ts';
 import { EditOrder } from '../edits/edit-order.ts';
@@ -18,6 +22,7 @@ export interface CredentialRouteParts extends EditedVault {
   readonly news: SyncNews;
 }
 
+const READ_UP_TO = 'credentials';
 const MAX_PUSH_ITEMS = 5_000;
 
 const NOT_IN_TRASH = Object.freeze({
@@ -34,8 +39,8 @@ export function credentialRoutes(parts: CredentialRouteParts): SyncRoute[] {
     {
       method: 'GET',
       path: '/vault-items/status',
-      handle({ answer, pairingId }) {
-        const waiting = countWaitingCredentials(store.db, pairingId);
+      handle({ answer, notes, pairingId }) {
+        const waiting = countWaitingCredentials(store.db, pairingId, notes.get(READ_UP_TO));
         const hasChanges = waiting.changedCount + waiting.deletedCount > 0;
         answer.sealed({ protocolVersion, hasChanges, ...waiting });
       },
@@ -43,12 +48,18 @@ export function credentialRoutes(parts: CredentialRouteParts): SyncRoute[] {
     {
       method: 'GET',
       path: '/vault-items/delta',
-      handle({ answer, pairingId, query }) {
+      handle({ answer, notes, pairingId, query }) {
         const page = readCredentialPage(store.db, pairingId, query.get('since') ?? undefined);
+        notes.set(READ_UP_TO, page.cursor, () => noteCredentialCursor(store.db, pairingId, page.cursor));
         answer.sealed({ protocolVersion, ...page });
       },
     },
-    { method: 'POST', path: '/vault-items/push', handle: (request) => push(request, parts, edits) },
+    {
+      method: 'POST',
+      path: '/vault-items/push',
+      statesVersion: true,
+      handle: (request) => push(request, parts, edits),
+    },
     { method: 'POST', path: '/vault-items/purge', handle: (request) => purge(request, parts) },
   ];
 }

@@ -8,6 +8,7 @@ import { DatabaseUnavailableError } from '../sync-errors.ts';
 
 /** A phone that has much to read asks for one page after the other. */
 const IDLE_MS = 10_000;
+const READ_UP_TO = 'documents';
 
 export interface FeedParts extends VaultAccess {
   readonly documentStoreService: DocumentStoreService;
@@ -23,8 +24,8 @@ export function documentFeedRoutes(parts: FeedParts): SyncRoute[] {
       path: '/sync-status',
       // Also a phone that is too old may ask whether it misses anything.
       beforeHandshake: true,
-      handle({ answer, pairingId }) {
-        const { cursor, ...counts } = cursors().countWaiting(pairingId);
+      handle({ answer, notes, pairingId }) {
+        const { cursor, ...counts } = cursors().countWaiting(pairingId, notes.get(READ_UP_TO));
         const hasChanges = Object.values(counts).some((count) => count > 0);
         answer.sealed({ protocolVersion: SYNC_PROTOCOL_VERSION, hasChanges, ...counts, cursor });
       },
@@ -32,14 +33,14 @@ export function documentFeedRoutes(parts: FeedParts): SyncRoute[] {
     {
       method: 'GET',
       path: '/delta',
-      async handle({ answer, pairingId, query }) {
-        const since = cursors().startFor(pairingId, query.get('since'));
+      async handle({ answer, notes, pairingId, query }) {
+        const since = cursors().startFor(pairingId, query.get('since'), notes.get(READ_UP_TO));
         const until = cursors().takeCursor(Date.now());
         await answer.sealedBy(async (sealing) => {
           const page = await thread
             .run('page', { span: { since, until }, sealing })
             .catch((error: unknown) => Promise.reject(new DatabaseUnavailableError(error)));
-          cursors().note(pairingId, page.cursor);
+          notes.set(READ_UP_TO, page.cursor, () => cursors().note(pairingId, page.cursor));
           return page.sealed;
         });
       },

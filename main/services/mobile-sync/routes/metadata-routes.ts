@@ -22,6 +22,7 @@ export function metadataRoutes(parts: MetadataRouteParts): SyncRoute[] {
     {
       method: 'POST',
       path: '/documents/metadata',
+      statesVersion: true,
       async handle(request) {
         const items = pushedItems(request);
         const conflicts: MetadataConflict[] = [];

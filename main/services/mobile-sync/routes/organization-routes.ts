@@ -58,7 +58,12 @@ export function organizationRoutes(parts: OrganizationRouteParts): SyncRoute[] {
         const accepted =
           isLiveDocument(store.db, documentId) && store.getSmartCollectionById(collectionId) !== undefined;
         if (accepted) {
-          organization.updateMembership(documentId, collectionId, present ? 'add' : 'remove');
+          organization.updateMembership(
+            documentId,
+            collectionId,
+            present ? 'add' : 'remove',
+            'mobile_manual',
+          );
           documentsChanged();
         }
         request.answer.sealed({ ok: true, accepted });

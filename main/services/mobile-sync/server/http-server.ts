@@ -1,6 +1,6 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import { answerPlainly } from './answer.ts';
-import { ConnectionPlaces } from './connection-places.ts';
+import type { ConnectionPlaces } from './connection-places.ts';
 
 const HEADERS_TIMEOUT_MS = 20_000;
 const REQUEST_TIMEOUT_MS = 300_000;
@@ -8,7 +8,10 @@ const REQUEST_TIMEOUT_MS = 300_000;
 export type RequestHandler = (request: IncomingMessage, response: ServerResponse) => Promise<void>;
 
 /** Resolves with the listening server; a port that was taken meanwhile is an error. */
-export function listen(handle: RequestHandler, address: string, port: number): Promise<Server> {
+export function listen(
+  handle: RequestHandler,
+  { places, address, port }: { places: ConnectionPlaces; address: string; port: number },
+): Promise<Server> {
   const server = createServer(
     {
       headersTimeout: HEADERS_TIMEOUT_MS,
@@ -23,7 +26,6 @@ export function listen(handle: RequestHandler, address: string, port: number): P
       });
     },
   );
-  const places = new ConnectionPlaces();
   server.on('connection', (socket) => places.take(socket));
   return new Promise((resolve, reject) => {
     server.once('error', reject);

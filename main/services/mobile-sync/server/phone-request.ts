@@ -2,7 +2,8 @@ import type { IncomingHttpHeaders } from 'node:http';
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { openTransport } from '@korvano/vault-core/pairing/sealed-body.ts';
-import { BadRequestError } from '../sync-errors.ts';
+import type { SessionNotes } from '../pairings/sync-sessions.ts';
+import { UnreadableBodyError } from '../sync-errors.ts';
 import type { Answer } from './answer.ts';
 
 /** A request whose signature holds, as a route's handler gets it. Every handler ends `answer`, or throws. */
@@ -13,9 +14,12 @@ export class PhoneRequest {
   readonly query: URLSearchParams;
   readonly headers: IncomingHttpHeaders;
   readonly answer: Answer;
+  readonly notes: SessionNotes;
   /** The body as it came; a body without length was none. */
   readonly sealedBody: Uint8Array;
   readonly #key: Uint8Array;
+  readonly #onOpened: () => void;
+  #json: Readonly<Record<string, unknown>> | undefined;
 
   constructor(parts: {
     readonly pairingId: string;
@@ -25,6 +29,9 @@ export class PhoneRequest {
     readonly answer: Answer;
     readonly sealedBody: Uint8Array;
     readonly key: Uint8Array;
+    /** The body shows that whoever sent it has the key. */
+    readonly onOpened: () => void;
+    readonly notes: SessionNotes;
   }) {
     this.pairingId = parts.pairingId;
     this.method = parts.method;
@@ -34,20 +41,26 @@ export class PhoneRequest {
     this.answer = parts.answer;
     this.sealedBody = parts.sealedBody;
     this.#key = parts.key;
+    this.#onOpened = parts.onOpened;
+    this.notes = parts.notes;
   }
 
-  /** What the phone sealed. Throws `BadRequestError` when it was sealed with another key. */
+  /** What the phone sealed. Throws `UnreadableBodyError` when it was sealed with another key. */
   bytes(): Uint8Array {
+    let bytes: Uint8Array;
     try {
-      return openTransport(this.sealedBody, this.#key, nodeAdapter);
+      bytes = openTransport(this.sealedBody, this.#key, nodeAdapter);
     } catch {
-      throw new BadRequestError('The request could not be opened.');
+      throw new UnreadableBodyError('The request could not be opened.');
     }
+    this.#onOpened();
+    return bytes;
   }
 
   /** The sealed JSON object. */
   json(): Readonly<Record<string, unknown>> {
-    return parseObject(textOf(this.bytes()));
+    this.#json ??= parseObject(textOf(this.bytes()));
+    return this.#json;
   }
 
   /** The same for a body of megabytes: each step has a turn of its own, so that nobody waits for all of them. */
@@ -80,6 +93,6 @@ function parseObject(text: string): Readonly<Record<string, unknown>> {
     // Told below.
   }
   if (typeof value !== 'object' || value === null || Array.isArray(value))
-    throw new BadRequestError('The request must be a JSON object.');
+    throw new UnreadableBodyError('The request must be a JSON object.');
   return value as Record<string, unknown>;
 }

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { CATALOGUE_PROTOCOL } from '@korvano/shared/protocol-versions.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import {
   APPROVAL_REQUIRED,
@@ -42,7 +43,7 @@ import {
 import type { SyncNews } from '../sync-news.ts';
 import { tellRefusal } from '../tell-refusal.ts';
 import { Answer, answerPlainly } from './answer.ts';
-import { keepPlaceOf } from './connection-places.ts';
+import type { ConnectionPlaces } from './connection-places.ts';
 import { PhoneRequest } from './phone-request.ts';
 import { readBody } from './read-body.ts';
 import { bodyLimitFor, findRoute, type SyncRoute } from './sync-route.ts';
@@ -63,9 +64,6 @@ const PAIRING_ROUTES: readonly SyncRoute[] = [
   SESSION_OPEN_ROUTE,
 ].map((path) => ({ method: 'POST', path, handle: () => undefined }));
 
-/** From this protocol on phones speak of the catalogue. */
-export const CATALOGUE_PROTOCOL = 5;
-
 const APPROVAL_REQUIRED_REFUSAL = Object.freeze({
   ok: false,
   code: APPROVAL_REQUIRED,
@@ -81,12 +79,13 @@ export interface Sender {
   readonly isAllowed: boolean;
   /** What the header names, which anybody on the way can change. */
   readonly installId: string | undefined;
-  /** Whether only the holder of a session's keys can open the answer. */
-  readonly isInSession: boolean;
+  /** Of the session whose keys open the answer; null outside of any. */
+  readonly sessionId: string | null;
 }
 
 export interface PipelineParts {
   readonly database: SyncDatabase;
+  readonly places: ConnectionPlaces;
   readonly requests: SignedRequests;
   readonly sessions: SyncSessions;
   readonly pairings: Pairings;
@@ -145,7 +144,7 @@ export class RequestPipeline {
     url: URL,
     header: AuthHeader,
   ): Promise<void> {
-    const { requests, pairings, news, routes } = this.#parts;
+    const { places, requests, sessions, pairings, news, routes } = this.#parts;
     const method = incoming.method ?? '';
     requests.precheck(header);
     const sealedBody = await readBody(
@@ -157,13 +156,13 @@ export class RequestPipeline {
       requestTarget: incoming.url ?? '',
       bodyHash: nodeAdapter.sha256Hex(sealedBody),
     });
-    keepPlaceOf(incoming.socket);
+    places.keep(incoming.socket);
     const isAllowed = pairings.isAllowed(pairing);
     const activates = isAllowed && !NEVER_ACTIVATE.has(`${method} ${url.pathname}`);
     const sealing = this.#sealingOf(incoming, response, url, header, pairing);
     if (!sealing) return;
-    const { isInSession, ...keys } = sealing;
-    const sender: Sender = { pairing, isAllowed, installId: header.inst, isInSession };
+    const { sessionId, ...keys } = sealing;
+    const sender: Sender = { pairing, isAllowed, installId: header.inst, sessionId };
     const isActivatedNow = isHeard(sender) && pairings.noteContact(pairing, { activates });
 
     const request = new PhoneRequest({
@@ -173,7 +172,14 @@ export class RequestPipeline {
       headers: incoming.headers,
       sealedBody,
       ...keys,
+      onOpened: () => {
+        if (!sessionId) return;
+        places.keepFor(incoming.socket);
+        if (sessions.prove(sessionId)) pairings.proved(pairing.id);
+      },
+      notes: sessions.notesOf(sessionId),
     });
+    if (!pairing.phone_identity_key) places.keepFor(incoming.socket);
     if (pairing.revoked_at === null) {
       if (pairing.last_seen_at === null) news.progress(pairing.id, 'connected');
       if (isActivatedNow && !url.pathname.startsWith('/adopt/')) news.progress(pairing.id, 'syncing');
@@ -188,21 +194,21 @@ export class RequestPipeline {
     { pathname }: URL,
     { nonce }: AuthHeader,
     pairing: PairingRow,
-  ): { key: Uint8Array; answer: Answer; isInSession: boolean } | null {
+  ): { key: Uint8Array; answer: Answer; sessionId: string | null } | null {
     const transportKey = deriveTransportKey(pairing.pairing_secret, nodeAdapter);
     const answer = new Answer(response, transportKey);
     if (headers[RESPONSE_BINDING_HEADER] === '1')
       answer.bindTo(nodeAdapter.utf8ToBytes(responseBindingAad(method, target, nonce)));
     const sessionId = parseSessionHeader(headers[SESSION_HEADER]);
     if (!sessionId || SESSION_EXEMPT_ROUTES.includes(pathname))
-      return { key: transportKey, answer, isInSession: false };
+      return { key: transportKey, answer, sessionId: null };
     const keys = this.#parts.sessions.use(pairing.id, sessionId);
     if (!keys) {
       askForSession(answer);
       return null;
     }
     answer.bindTo(sessionResponseAad(method, target, nonce, sessionId), keys.desktopToPhone);
-    return { key: keys.phoneToDesktop, answer, isInSession: true };
+    return { key: keys.phoneToDesktop, answer, sessionId };
   }
 
   async #answerByStanding(request: PhoneRequest, sender: Sender): Promise<void> {
@@ -214,14 +220,12 @@ export class RequestPipeline {
     if (isOfAnotherInstall(pairing, installId)) {
       tellRefusal(`${pairing.id} is bound to another install — ${path} refused`);
       answer.sealed(PAIRING_IN_USE_REFUSAL, 409);
-    } else if (
-      asks('POST', DEVICE_UNPAIR_ROUTE) &&
-      (isPhoneItself(sender) || isOfInstall(pairing, installId))
-    ) {
-      endings.goodbye(request);
+    } else if (asks('POST', DEVICE_UNPAIR_ROUTE)) {
+      if (this.#isLeaving(request, sender)) endings.goodbye(request);
+      else answer.sealed({ ok: true });
     } else if (pairing.revoked_at !== null) {
       if (asks('POST', REVOCATION_ACK_ROUTE)) {
-        endings.acknowledged(request);
+        endings.acknowledged(request, pairing);
         return;
       }
       tellRefusal(`revoked device ${pairing.id} → revocation notice`);
@@ -240,6 +244,18 @@ export class RequestPipeline {
     } else {
       await this.#dispatch(request);
     }
+  }
+
+  /** A phone that has shown its key leaves only by the word of whoever holds it; others hear nothing that tells them so. */
+  #isLeaving(request: PhoneRequest, { pairing, sessionId }: Sender): boolean {
+    if (!pairing.phone_identity_key) return true;
+    if (!sessionId) return false;
+    try {
+      request.bytes();
+    } catch {
+      // It may have none.
+    }
+    return this.#parts.sessions.isProved(sessionId);
   }
 
   async #dispatch(request: PhoneRequest): Promise<void> {
@@ -291,7 +307,8 @@ export class RequestPipeline {
     const refusal =
       (!route?.beforeHandshake &&
         versions.refusalOf(pairingId, request.stated('x-korvano-protocol', 'protocolVersion'), { hasKey })) ||
-      (method === 'POST' && !route?.withStalePassword && passwords.refusalOf(request, { hasKey }));
+      (method === 'POST' && !route?.withStalePassword && passwords.refusalOf(request, { hasKey })) ||
+      (route?.statesVersion && versions.refusalOf(pairingId, request.json()['protocolVersion'], { hasKey }));
     if (refusal) answer.sealed(refusal);
     else if (method === 'POST' && this.#isTakenOver(route, pairingId))
       answerCatalogueFailure(answer, { code: 'UPDATE_REQUIRED' });
@@ -311,8 +328,8 @@ export class RequestPipeline {
  * The pairing's secret stands in the code, which others may have seen. Once the phone has shown a key of its own, only a
  * session under that key proves that it is the phone. Phones without one have nothing but the secret.
  */
-function isPhoneItself({ pairing, isInSession, installId }: Sender): boolean {
-  return isInSession || !keyThatBinds(pairing, installId);
+function isPhoneItself({ pairing, sessionId, installId }: Sender): boolean {
+  return sessionId !== null || !keyThatBinds(pairing, installId);
 }
 
 /** Whoever has only seen the code does not make a phone look connected that has shown its key. */

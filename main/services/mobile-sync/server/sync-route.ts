@@ -7,6 +7,8 @@ export interface SyncRoute {
   readonly handle: (request: PhoneRequest) => void | Promise<void>;
   /** Phones call it before they have stated a version. */
   readonly beforeHandshake?: true;
+  /** Its body states the phone's version once more. */
+  readonly statesVersion?: true;
   /** A phone that missed a change of the master password may call it all the same: it only reads, or mends that. */
   readonly withStalePassword?: true;
   /** Also answered by a computer that has no vault yet and waits for a phone's. */

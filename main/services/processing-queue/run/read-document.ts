@@ -1,6 +1,10 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
-import { READER_COMPARISON_ANNOTATION } from '@korvano/shared/metadata/records/reader-result.ts';
+import {
+  METADATA_COMPARISON_ANNOTATION,
+  READER_COMPARISON_ANNOTATION,
+} from '@korvano/shared/metadata/records/reader-result.ts';
+import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { createReaderError } from '../../document-parsing/reader-errors.ts';
 import {
   checkpointIncludes,
@@ -35,6 +39,7 @@ export async function readDocument(context: QueueContext, run: DocumentRun): Pro
   // After a power cut the document is read again: nothing of a reading has to wait for the disk before its details do.
   store.withoutIndexing(() =>
     store.db.transactionInPassing(() => {
+      if (!storedText?.trim() && reading.rawText.trim()) forgetComparisons(store, documentId);
       finishStage(context, documentId, reading);
       store.updateDocumentStatus(documentId, 'extracting', {
         ...(reading.rawText.trim() && { rawText: reading.rawText }),
@@ -188,6 +193,12 @@ async function keepBesides(context: QueueContext, documentId: string, reading: R
     await serveOthers(context, documentId);
   }
   await indexWritten(context, documentId);
+}
+
+/** What was compared belongs to the reading before this one. */
+function forgetComparisons(store: DocumentStoreService, documentId: string): void {
+  for (const type of [READER_COMPARISON_ANNOTATION, METADATA_COMPARISON_ANNOTATION])
+    store.deleteDocumentAnnotationByType(documentId, type);
 }
 
 /** Keeps how far the single readers agree. */

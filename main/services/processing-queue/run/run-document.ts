@@ -24,11 +24,7 @@ export async function runDocument(context: QueueContext, run: DocumentRun): Prom
   await indexWritten(context, run.documentId);
 
   const { rawText: text } = read.reading;
-  await makeSearchable(context, run, {
-    text,
-    signature: stored.signature,
-    extraction: understood.extraction,
-  });
+  await makeSearchable(context, run, { text, extraction: understood.extraction });
   run.stage = 'preview';
   finishPreview(context, run.documentId, stored);
   await passCheckpoint(context, run, 'after_preview', {

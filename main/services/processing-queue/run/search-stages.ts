@@ -1,4 +1,3 @@
-import type { DuplicateSignature } from '../../../domain/duplicate-signature.ts';
 import { toUserFacingProcessingMessage } from '../../../domain/processing-message.ts';
 import { SEARCH_NEEDS_ATTENTION } from '../../passages/index-passages.ts';
 import { notifyIndexRepairNeeded } from '../notices.ts';
@@ -11,13 +10,12 @@ import {
   waitForResourceCheckpoint,
 } from '../resource-checkpoints.ts';
 import { assertMayGoOn, logAuditEvent, updatePipelineStage } from '../run-records.ts';
-import type { DocumentEmbedder, ModelYielding } from '../stage-services.ts';
+import type { ModelYielding } from '../stage-services.ts';
 import type { DocumentRun } from './document-run.ts';
 
 /** What the search stages work on. */
 export interface SearchableDocument {
   readonly text: string;
-  readonly signature?: DuplicateSignature | undefined;
   /** Kept at a pause, so that a later run need not find it out again. */
   readonly extraction: object;
 }
@@ -122,7 +120,6 @@ async function embedDocument(
         'skipped',
         'Search by meaning could not read this document. Open Settings > Documents and repair the local setup.',
       );
-    await embedSignature(context, run, embedder, document.signature);
   } catch (error) {
     if (endsRun(error)) throw error;
     const message = toUserFacingProcessingMessage(error, SEARCH_NEEDS_ATTENTION);
@@ -134,36 +131,6 @@ async function embedDocument(
       request: nativeRequest,
     });
     notifyIndexRepairNeeded(context, documentId, `Embedding failed: ${message}`);
-  }
-}
-
-/** Lets documents that say the same be found by meaning. The stage stands without it. */
-async function embedSignature(
-  context: QueueContext,
-  run: DocumentRun,
-  embedder: DocumentEmbedder,
-  signature: DuplicateSignature | undefined,
-): Promise<void> {
-  if (!signature?.text) return;
-  const { documentId } = run;
-  try {
-    const embedding = await embedder.embed(signature.text, {
-      task: 'document',
-      ...yieldAt(context, run, 'before_duplicate_embedding', {
-        completedStage: 'embedding',
-        nextStage: 'embedding',
-      }),
-    });
-    assertMayGoOn(context, documentId);
-    if (!embedding || embedding.vector.length === 0) return;
-    const { model, vector } = embedding;
-    context.documentStoreService.upsertDuplicateSignatureEmbedding(documentId, model, signature.hash, vector);
-    run.notes.push(`Duplicate signature indexed (${model})`);
-  } catch (error) {
-    if (endsRun(error)) throw error;
-    logAuditEvent(context, 'duplicate_signature_embedding_failed', documentId, {
-      reason: messageOf(error) ?? 'unknown',
-    });
   }
 }
 

@@ -1,6 +1,5 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
-import type { DuplicateSignature } from '../../../domain/duplicate-signature.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import {
   isWeakerReading,
@@ -22,8 +21,6 @@ import { refreshPreview } from './stored-preview.ts';
 export interface StoredMetadata {
   readonly needsReview: boolean;
   readonly hasPreview: boolean;
-  /** None when the document says too little to be told from others. */
-  readonly signature?: DuplicateSignature | undefined;
 }
 
 /**
@@ -54,14 +51,14 @@ export async function storeMetadata(
   const written = store.withoutIndexing(() => store.db.transactionInPassing(write));
   await serveOthers(context, documentId);
   const stored = understood.isCloudReading ? await judgeCloudDays(context, documentId, written) : written;
-  const signature = saveDuplicateSignature(context, documentId);
+  saveDuplicateSignature(context, documentId);
   await serveOthers(context, documentId);
   const hasPreview = showMetadata(context, documentId, read.reading.rawText);
   await serveOthers(context, documentId);
   const status = stored.needsReview ? 'needs_review' : 'ready';
   logAuditEvent(context, 'metadata_core_ready', documentId, { status, reviewRequired: stored.needsReview });
   notifyDocumentReady(context, documentId, stored.needsReview);
-  return { ...stored, signature, hasPreview };
+  return { ...stored, hasPreview };
 }
 
 /** The phone's details stand without them too. */
@@ -155,16 +152,15 @@ function saveReliability(
   }
 }
 
-function saveDuplicateSignature(context: QueueContext, documentId: string): DuplicateSignature | undefined {
+function saveDuplicateSignature(context: QueueContext, documentId: string): void {
   const store = context.documentStoreService;
   try {
     const signature = store.buildDuplicateSignatureForDocument(documentId);
-    return signature && store.upsertDuplicateSignature(documentId, signature);
+    if (signature) store.upsertDuplicateSignature(documentId, signature);
   } catch (error) {
     logAuditEvent(context, 'duplicate_signature_failed', documentId, {
       reason: messageOf(error) ?? 'unknown',
     });
-    return undefined;
   }
 }
 

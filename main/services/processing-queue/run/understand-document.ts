@@ -2,6 +2,7 @@ import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { projectReaderSources } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
+import { METADATA_COMPARISON_ANNOTATION } from '@korvano/shared/metadata/records/reader-result.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { buildMetadataComparison, type MetadataComparison } from '../../../domain/metadata-comparison.ts';
 import type { ExtractionRuntimeConfig } from '../../metadata-extraction/runtime-config.ts';
@@ -206,7 +207,7 @@ async function compareReaders(
     const comparison = buildMetadataComparison(primary, components, new Date());
     context.documentStoreService.upsertDocumentAnnotation(
       documentId,
-      'metadata_component_comparison_v1',
+      METADATA_COMPARISON_ANNOTATION,
       comparison,
     );
     const { recommendation, matchRatio, componentCount } = comparison.summary;

@@ -1,14 +1,14 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { withReviewProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { withoutClaimOnAdded } from '@korvano/shared/sync/metadata-tier.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { type LastDays, lastDaysOf } from '../../../store/documents/known-columns.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
-import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import { settleReadingDecisions } from '../../readings/settled-decisions.ts';
 import { buildConfirmedRecord, normalizeReviewFieldStates } from './confirmed-record.ts';
 import { normalizeCustomMetadataRows } from './custom-metadata.ts';
-import { withDayToPay } from './day-to-pay.ts';
 import {
   coreValue,
   isClaimed,
@@ -33,12 +33,12 @@ export function approveDocument(
   updates: unknown = {},
 ): DocumentRecord | null {
   return store.db.transaction(() => {
-    const stored = store.getListedDocument(documentId);
-    const sent = withDayToPay(membersOf(updates), stored ? readKnownMetadata(store, stored).values : {});
+    const sent = membersOf(updates);
     const submitted = submittedFieldsOf(sent);
+    const days = lastDaysOf(store.db, documentId);
     const approved = store.approveDocument(documentId, submitted);
     if (!approved) return null;
-    storeReview(store, sent, submitted, approved);
+    storeReview(store, sent, submitted, { approved, days });
     return store.getDocument(documentId);
   });
 }
@@ -47,17 +47,19 @@ function storeReview(
   store: DocumentStoreService,
   sent: JsonRecord,
   submitted: JsonRecord,
-  approved: DocumentRecord,
+  { approved, days }: { readonly approved: DocumentRecord; readonly days: LastDays },
 ): void {
   const { id } = approved;
   const contentOf = (type: string) => store.getDocumentAnnotationByType(id, type)?.content ?? {};
   const earlier = contentOf(TRUSTED);
+  const core = contentOf(CORE);
   const review: Review = {
     savedAt: new Date().toISOString(),
     submitted,
     provenance: provenanceOfReview(sent, submitted),
     approved,
-    core: contentOf(CORE),
+    // The columns are written from these days: what only they knew would else be taken for another one.
+    core: withoutClaimOnAdded({ ...days, ...core }, core),
     confirmed: membersOf(earlier['fields']),
   };
   const title = judgeTitle(review);
@@ -70,31 +72,31 @@ function storeReview(
   });
   store.upsertDocumentAnnotation(id, TRUSTED, record);
 
-  const core = withStanding(
+  const reviewed = withStanding(
     store,
     review,
     buildReviewedCore(review, title, fieldStates),
     Object.keys(record.fields),
   );
-  store.upsertDocumentAnnotation(id, CORE, core);
+  store.upsertDocumentAnnotation(id, CORE, reviewed);
 
   const reliability = store.getDocumentAnnotationByType(id, RELIABILITY);
   if (reliability) {
     const isSettled = (field: string) => isClaimed(review, field);
     const former = (field: string) => coreValue(review, field);
-    const settled = settleReadingDecisions(reliability.content, { isSettled, former }, core);
+    const settled = settleReadingDecisions(reliability.content, { isSettled, former }, reviewed);
     store.upsertDocumentAnnotation(id, RELIABILITY, settled);
   }
 
-  const isSuperseded = supersededFacts(review, core);
+  const isSuperseded = supersededFacts(review, reviewed);
   store.replaceDocumentFacts(
     id,
     [
       ...store
         .listDocumentFacts(id, ALL_FACTS)
         .filter((fact) => !isSuperseded(fact))
-        .map(withReviewedAmount(review, core)),
-      ...buildReviewFacts(core, title),
+        .map(withReviewedAmount(review, reviewed)),
+      ...buildReviewFacts(reviewed, title),
       ...normalizeCustomMetadataRows(sent['customMetadata']),
     ],
     { preserveAcceptedIdentifiers: false },

@@ -1,6 +1,7 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import type { DocumentThumbnail, MissingThumbnail } from '@korvano/shared/bridge/document-views.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { endOf } from '../../../background/end-of.ts';
 import { loadPlaintextForProcessing } from '../document-bytes.ts';
 import { safePlaintextExtension } from '../extensions.ts';
 import { liveDocument, type VaultContext } from '../vault-context.ts';
@@ -70,7 +71,7 @@ export class DocumentThumbnails {
       if (thumbnail.ok) assertSession();
       return thumbnail;
     });
-    this.#queue = result.catch(() => {});
+    this.#queue = endOf(result);
     return result;
   }
 

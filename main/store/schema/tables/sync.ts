@@ -35,6 +35,7 @@ CREATE TABLE IF NOT EXISTS paired_devices (
   activated_at TEXT, -- NULL while the pairing is only an invitation
   last_seen_at TEXT,
   revoked_at TEXT, -- the row stays until the phone has been told
+  erased_at TEXT, -- somebody who has the code said that the phone was
   device_name TEXT,
   device_platform TEXT,
   install_id TEXT,
@@ -43,6 +44,8 @@ CREATE TABLE IF NOT EXISTS paired_devices (
   last_handshake_outcome TEXT,
   phone_identity_key BLOB,
   identity_key_unnamed INTEGER, -- 1 while the phone may still replace that key, since its install was not named with it
+  overdue_since TEXT, -- the first start that found the phone silent, or long told, for too long
+  second_device TEXT, -- 'refused' or 'undecided', once another device has used the code
   ended_at TEXT -- this computer ended the pairing without erasing the phone
 );
 `;

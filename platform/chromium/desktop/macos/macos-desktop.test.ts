@@ -80,15 +80,19 @@ test('files are chosen in the dialogs of the system, whatever their names hold',
   });
 });
 
-test('the computer falls asleep when everybody has heard of it', async () => {
+test('the computer falls asleep when everybody has heard of it, and tells when it is hot', async () => {
   system = makeOtherSystem({});
   const path = join(system.folder, 'osascript');
-  writeFileSync(path, '#!/bin/sh\necho; echo sleep; read answer; echo wake; exec sleep 9', { mode: 0o755 });
+  writeFileSync(path, '#!/bin/sh\necho heat 2; echo sleep; read answer; echo wake; exec sleep 9', {
+    mode: 0o755,
+  });
   const heard: string[] = [];
   const monitor = new DesktopPowerMonitor(makeMacDesktop(system.setup).sleepWatcher);
   for (const event of ['suspend', 'resume'] as const) monitor.on(event, () => heard.push(event));
   monitor.start();
+  expect(monitor.thermalState).toBe('unknown');
   await expect.poll(() => heard).toEqual(['suspend', 'resume']);
+  expect(monitor.thermalState).toBe('serious');
   monitor.stop();
 });
 

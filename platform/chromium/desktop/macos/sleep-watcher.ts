@@ -1,16 +1,19 @@
 import type { ChildProcess } from 'node:child_process';
+import { THERMAL_STATES } from '../../../power-monitor.ts';
 import type { DesktopPowerMonitor, SleepWatcher } from '../power-monitor.ts';
 import { followLines, letGo, type SystemTools } from '../system-tools.ts';
 
 /**
  * Says `sleep` and `wake`. The system waits with its sleep while the first is being answered, which a line on the standard
- * input ends. The empty line of each half minute ends the script when nobody listens any more.
+ * input ends. Each half minute it says how hot the computer is, a number from 0, which also ends the script when nobody
+ * listens any more.
  */
 const WATCH = `
 ObjC.import('AppKit');
 function run() {
   const say = (word) =>
     $.NSFileHandle.fileHandleWithStandardOutput.writeData($(word + '\\n').dataUsingEncoding($.NSUTF8StringEncoding));
+  const tellHeat = () => say('heat ' + $.NSProcessInfo.processInfo.thermalState);
   const method = (implementation) => ({ types: ['void', ['id']], implementation });
   ObjC.registerSubclass({
     name: 'SleepObserver',
@@ -20,7 +23,7 @@ function run() {
         $.NSFileHandle.fileHandleWithStandardInput.availableData;
       }),
       'wake:': method(() => say('wake')),
-      'beat:': method(() => say('')),
+      'beat:': method(tellHeat),
     },
   });
   const observer = $.SleepObserver.alloc.init;
@@ -30,8 +33,11 @@ function run() {
   $.NSTimer.scheduledTimerWithTimeIntervalTargetSelectorUserInfoRepeats(30, observer, 'beat:', $(), true);
   const application = $.NSApplication.sharedApplication;
   application.setActivationPolicy($.NSApplicationActivationPolicyProhibited);
+  tellHeat();
   application.run;
 }`;
+
+const HEAT = 'heat ';
 
 /** The browser tells when the screen is locked. */
 export class MacSleepWatcher implements SleepWatcher {
@@ -42,7 +48,7 @@ export class MacSleepWatcher implements SleepWatcher {
     this.#tools = tools;
   }
 
-  start(power: Pick<DesktopPowerMonitor, 'setSleeping'>): void {
+  start(power: Pick<DesktopPowerMonitor, 'setSleeping' | 'thermalState'>): void {
     const script = this.#tools.start('osascript', ['-l', 'JavaScript', '-e', WATCH]).on('error', () => {});
     this.#script = script;
     script.stdin?.on('error', () => {});
@@ -52,6 +58,8 @@ export class MacSleepWatcher implements SleepWatcher {
         script.stdin?.write('\n');
       }
       if (line === 'wake') power.setSleeping(false);
+      if (line.startsWith(HEAT))
+        power.thermalState = THERMAL_STATES[Number(line.slice(HEAT.length))] ?? 'unknown';
     });
     letGo(script);
   }

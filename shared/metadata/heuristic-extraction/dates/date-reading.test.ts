@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
 import type { DocType } from '../../document-type/document-types.ts';
+import { readLastDays } from '../../last-days/read-last-days.ts';
 import { extractLabelValueSignals } from '../captions/label-value-signals.ts';
 import { createDateDecisionFromSignals } from './date-decision.ts';
 import { foldNextLineDateValues } from './date-folding.ts';
 import {
+  applyLastDays,
   applyLayoutDateFallback,
   applyPeriodOfValidity,
   applyPropertyDateFallback,
@@ -41,6 +43,9 @@ it.each([
   ['Austin, TX 78701', 'month-first'],
   ['austin, tx 78701', 'day-first'],
   ['U.S.A.', 'month-first'],
+  ['U.S. Citizenship and Immigration Services', 'month-first'],
+  ['Social Security Administration', 'month-first'],
+  ['Handtücher, Seife u.s.w. mitbringen', 'day-first'],
   ['A visit is $42. Ph 03 555 0152', 'day-first'],
   ['A visit is $42. Ph 303 555 0152', 'month-first'],
   ['Importe $ 5, Austin, TX 78701', 'day-first'],
@@ -101,6 +106,29 @@ it.each<[text: string, docType: DocType, expiryDate: string | null]>([
   ['From 15/01/2026 to 15/07/2026', 'Banking', null],
 ])('a policy lasts as long as its period: %j of %s', (text, docType, expiryDate) => {
   expect(applyPeriodOfValidity(extractDateSignals(text, today), docType).expiryDate).toBe(expiryDate);
+});
+
+it.each([
+  ['a bill has no end', 'Electricity bill\nPayment due: 20 August 2026', [null, null, '2026-08-20']],
+  [
+    'the end of a cover and the day to pay for the next one are one date',
+    'Your cover ends on 28 August 2026.\nPlease pay by: 28 August 2026',
+    ['2026-08-28', null, '2026-08-28'],
+  ],
+  [
+    'a policy is renewed, paid and ended on three days',
+    'Expiry date: 28 August 2026\nRenewal date: 1 August 2026\nPayment due: 14 August 2026',
+    ['2026-08-28', '2026-08-01', '2026-08-14'],
+  ],
+  [
+    'an offer ends for nobody',
+    'SALE! 20% off everything\nOffer valid until 31 August 2026',
+    [null, null, null],
+  ],
+])('%s', (_, text, days) => {
+  const lastDays = readLastDays(text, '2026-07-01');
+  const signals = applyLastDays(extractDateSignals(text, today), lastDays);
+  expect([signals.expiryDate, signals.renewalDate, signals.paymentDueDate]).toEqual(days);
 });
 
 it('the first day of a period is no day of issue, and nobody is asked about it', () => {

@@ -8,7 +8,6 @@ import { type DateSignals, extractDateSignals as readRoleDates } from '../../dat
 import { MONTH_NAME_PATTERN, MONTH_WORD_PATTERN } from '../../date-metadata/month-names.ts';
 import { type DateOrder, numericTokenToIsoDate } from '../../date-metadata/printed-dates.ts';
 import type { DocType } from '../../document-type/document-types.ts';
-import { placeLastDays } from '../../last-days/place-last-days.ts';
 import type { LastDay, LastDays } from '../../last-days/read-last-days.ts';
 import type { DateFieldKey } from '../../records/field-candidate.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
@@ -117,15 +116,21 @@ export function applyPeriodOfValidity(dateSignals: DateSignals, docType: DocType
   return isValidity ? withRole(dateSignals, 'expiryDate', last) : dateSignals;
 }
 
-/** The same signals with the last days of the paper, by the words around them. */
-export function applyLastDays(dateSignals: DateSignals, lastDays: LastDays): DateSignals {
+/**
+ * The same signals with the last days of the paper, by the words around them. An end that nobody has anything of goes, and
+ * so does one that is only the day to pay.
+ */
+export function applyLastDays(dateSignals: DateSignals, { pay, ends, idle }: LastDays): DateSignals {
+  const { expiryDate, renewalDate, roles } = dateSignals;
+  const isOnlyToPay = (day: string) => day === pay?.value && day !== ends?.value;
+  const isNoEnd = expiryDate !== null && (idle.includes(expiryDate) || isOnlyToPay(expiryDate));
+  const isNoRenewal =
+    renewalDate !== null && isOnlyToPay(renewalDate) && !/renew/i.test(roles.renewalDate.evidence ?? '');
   let signals = dateSignals;
-  const placed = placeLastDays(dateSignals, lastDays);
-  for (const role of ['expiryDate', 'renewalDate'] as const) {
-    const day = placed[role];
-    if (day !== undefined) signals = withRole(signals, role, day ? select(day) : NO_DATE);
-  }
-  return signals;
+  if (pay) signals = withRole(signals, 'paymentDueDate', select(pay));
+  if (isNoRenewal) signals = withRole(signals, 'renewalDate', NO_DATE);
+  if (isNoEnd) signals = withRole(signals, 'expiryDate', NO_DATE);
+  return ends && signals.expiryDate === null ? withRole(signals, 'expiryDate', select(ends)) : signals;
 }
 
 function select({ value, evidence, confidence, isDoubtful }: LastDay): DateRoleSelection {

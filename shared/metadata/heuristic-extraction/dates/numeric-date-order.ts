@@ -18,8 +18,10 @@ const DAY_FIRST_PLACE = wholeWords(
 const OTHER_LANGUAGE = wholeWords(
   'fecha|datum|dato|rechnung|betrag|factur[ae]|fattura|factuur|importe|montant|importo|kontoauszug',
 );
+/** "U.S." with any words behind it; Germans shorten their "and so on" to "u.s.w.". */
 const AMERICAN_PLACE = wholeWords(
-  String.raw`united states|usa|u\.s\.|new york|washington|rhode island|chicago|miami|stamford|connecticut|illinois`,
+  String.raw`united states|usa|u\.s(?!\.w\b)|social security administration|internal revenue service`,
+  'new york|washington|rhode island|chicago|miami|stamford|connecticut|illinois',
   'california|texas|florida|massachusetts|new jersey',
 );
 

@@ -3,6 +3,7 @@ import { extractFinancialSignal } from '../../financial-metadata/financial-signa
 import { extractFinancialSignalFromLabelValues } from '../../financial-metadata/label-value-amounts.ts';
 import { tellsOfPay } from '../../financial-metadata/money-received.ts';
 import { trustPlainCaption } from '../../financial-metadata/plain-captions.ts';
+import type { SumToPay } from '../../last-days/sum-to-pay.ts';
 import type { FinancialDecision } from '../../records/field-decision.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { withoutBookedRows } from '../text/booked-rows.ts';
@@ -12,17 +13,23 @@ import { createFinancialDecisionFromSignal } from './financial-decision.ts';
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
 /** What a payslip calls "Net payable". */
 const PAY = { role: 'salary', label: 'Salary / Pay' };
+const BESIDE_DAY = 0.9;
 const NAMED_DOLLARS = /\bUSD\b|\bUS ?\$/;
 
-/** The amount that a line states, or else a captioned value: OCR may put caption and amount on different lines. */
+/**
+ * The amount that a line states, or else a captioned value: OCR may put caption and amount on different lines. A letter that
+ * names none so is about the sum that it wants by its last day.
+ */
 export function readDocumentAmount(
   { metadata }: DocumentTexts,
   signals: readonly LabelValueSignal[],
+  sumToPay: SumToPay | null,
 ): FinancialDecision {
   const ofLines = extractFinancialSignal(withoutBookedRows(metadata), AMOUNT_SCAN);
   const ofPairs = ofLines.amount === null ? extractFinancialSignalFromLabelValues(signals) : null;
   const candidates = [...(ofPairs?.candidates ?? []), ...ofLines.candidates];
-  const signal = trustPlainCaption({ ...(ofPairs?.amount ? ofPairs : ofLines), candidates });
+  const named = trustPlainCaption({ ...(ofPairs?.amount ? ofPairs : ofLines), candidates });
+  const signal = named.amount === null && sumToPay ? { ...named, ...asAmount(sumToPay) } : named;
   const printed =
     signal.amount === null
       ? null
@@ -42,3 +49,11 @@ export function readDocumentAmount(
     { amount: signal.amount, currency: inDollars(printed), strategy: 'heuristic' },
   );
 }
+
+const asAmount = ({ value, currency, evidence }: SumToPay) => ({
+  amount: value,
+  currency,
+  evidence,
+  confidence: BESIDE_DAY,
+  ambiguous: false,
+});

@@ -12,6 +12,7 @@ it.each<[text: string, title: string | null, source: string]>([
   ['Thank you for choosing our policy service', 'scan 7', 'filename_fallback'],
   ['', 'scan 7', 'filename_fallback'],
   ['Class 6 C    Fee Receipt (Parent Copy)', 'Fee Receipt', 'visible_text_pdfjs'],
+  ['I-797C, Notice of Action', 'I-797C, Notice of Action', 'visible_text_pdfjs'],
   ['LAND REGISTRATION AUTHORITY', 'scan 7', 'filename_fallback'],
   ['CERTIFICATE OF MARRlAGE', 'scan 7', 'filename_fallback'],
 ])('%j', (text, title, source) => {

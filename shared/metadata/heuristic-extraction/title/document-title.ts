@@ -82,7 +82,7 @@ const IDENTIFIER_CAPTION = new RegExp(
   'i',
 );
 
-const SENTENCE_OPENING = /^(?:this|these|we|you|thank|please|dear|i|my)\b|\bthis is\b|^[a-z]+ed by\b/i;
+const SENTENCE_OPENING = /^(?:this|these|we|you|thank|please|dear|i|my)\b(?!-)|\bthis is\b|^[a-z]+ed by\b/i;
 /** A number of the document, an address, or letters that a scan misread, such as "MARRlAGE". */
 const NO_HEADING =
   /\b(?=[A-Z]*\d)(?=\d*[A-Z])[A-Z\d]{7,}\b|^\d+[A-Z]? [^,]{3,40}, \p{Lu}|\p{Lu}{2}[l01]\p{Lu}|\bl\p{Lu}{3}|@|\b[A-Z]{2,4}-\d{4,}/u;

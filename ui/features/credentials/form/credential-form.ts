@@ -1,6 +1,7 @@
 import type { CredentialEntry, CredentialTexts, CustomField } from '@korvano/shared/bridge/credentials.ts';
+import { TEXT_FIELD_KEYS } from '@korvano/shared/credentials/item-fields.ts';
 import { CUSTOM_FIELDS_MAX } from '@korvano/shared/vault-item-schema/field-limits.ts';
-import { ALL_FIELD_KEYS, type ItemTypeId } from '@korvano/shared/vault-item-schema.ts';
+import type { ItemTypeId } from '@korvano/shared/vault-item-schema.ts';
 
 export type TextKey = keyof CredentialTexts;
 
@@ -15,18 +16,9 @@ export interface CredentialForm extends CredentialTexts {
   readonly customFields: readonly CustomField[];
 }
 
-const TEXT_KEYS: readonly TextKey[] = [
-  ...ALL_FIELD_KEYS,
-  'address',
-  'address3',
-  'sshPort',
-  'fingerprint',
-  'comment',
-];
-
 /** The form of a stored item, or an empty one. */
 export function entryToForm(entry?: CredentialEntry | null): CredentialForm {
-  const texts = Object.fromEntries(TEXT_KEYS.map((key) => [key, entry?.[key] ?? '']));
+  const texts = Object.fromEntries(TEXT_FIELD_KEYS.map((key) => [key, entry?.[key] ?? '']));
   return {
     ...(texts as CredentialTexts),
     title: entry?.title ?? '',

@@ -7,6 +7,8 @@ export interface FieldDescriptor {
   readonly key: TextKey;
   readonly label: string;
   readonly kind: FieldKind;
+  /** Phones and older builds write it; nobody needs it empty. */
+  readonly isOnlyKept?: true;
 }
 
 export interface FormGroup {
@@ -23,8 +25,14 @@ export interface FormGroup {
 /** Secrets of several lines. */
 const LONG_SECRETS: ReadonlySet<TextKey> = new Set<TextKey>(['privateKey', 'seedPhrase', 'note']);
 
-/** What items hold beside the fields of their type. */
-const FURTHER_FIELDS: Partial<Record<ItemTypeId, readonly FieldDescriptor[]>> = {
+/** What items hold beside the fields of their type, and behind which of these it stands; else at the end. */
+const FURTHER_FIELDS: Partial<
+  Record<ItemTypeId, readonly (FieldDescriptor & { readonly after?: TextKey })[]>
+> = {
+  identity: [
+    { key: 'address3', label: 'Address line 3', kind: 'text', after: 'address2' },
+    { key: 'address', label: 'Address', kind: 'multiline', after: 'country', isOnlyKept: true },
+  ],
   ssh_key: [
     { key: 'sshPort', label: 'Port', kind: 'text' },
     { key: 'fingerprint', label: 'Fingerprint', kind: 'text' },
@@ -42,17 +50,22 @@ export function fieldsOfType(type: ItemTypeId): readonly FieldDescriptor[] {
       if (sensitive) return { key: textKey, label, kind: 'secret' };
       return { key: textKey, label, kind: kind === 'date' ? 'date' : multiline ? 'multiline' : 'text' };
     });
-  return [...fields, ...(FURTHER_FIELDS[type] ?? [])];
+  return (FURTHER_FIELDS[type] ?? []).reduce((all, { after, ...field }) => {
+    const place = all.findIndex(({ key }) => key === after);
+    return all.toSpliced(place === -1 ? all.length : place + 1, 0, field);
+  }, fields);
 }
 
 const WEBSITE_TYPES: ReadonlySet<ItemTypeId> = new Set<ItemTypeId>(['login', 'passkey']);
 const ADDRESS_KEYS: ReadonlySet<string> = new Set([
   'address1',
   'address2',
+  'address3',
   'city',
   'state',
   'zipCode',
   'country',
+  'address',
 ]);
 const PAPER_KEYS: ReadonlySet<string> = new Set(['ssn', 'passportNumber', 'licenseNumber']);
 

@@ -214,7 +214,7 @@ const SCOPED_CARDS: readonly ScopedCard[] = [
   {
     id: 'with_totp',
     label: 'With Authenticator',
-    detail: 'Logins with local TOTP metadata available.',
+    detail: 'Logins that have their one-time codes here.',
     count: ({ summary }) => summary.withTotp,
     tone: 'secure',
     filter: 'has_totp',

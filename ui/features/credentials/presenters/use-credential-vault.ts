@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import type { RunCredentialAction } from './credential-action.ts';
@@ -67,7 +68,12 @@ export function useCredentialVault({
     [],
   );
 
-  const { loadEntries, ...dialog } = useItemDialog({ typeScope, run, loadLists, setError });
+  const { loadEntries, handleItemsChanged, ...dialog } = useItemDialog({
+    typeScope,
+    run,
+    loadLists,
+    setError,
+  });
   const rowActions = useRowActions(run, loadEntries);
   const loadFirst = useCallback(
     () => runAction({ action: loadEntries, fallbackError: 'Could not load your items.', setError }),
@@ -76,6 +82,16 @@ export function useCredentialVault({
   useEffect(() => {
     if (enabled) void loadFirst();
   }, [enabled, loadFirst]);
+
+  useEffect(() => {
+    if (!enabled) return undefined;
+    return getBridge().mobileSync.onDataChanged(({ kind }) => {
+      if (kind === 'credentials')
+        handleItemsChanged().catch((failure) =>
+          console.error('[credential-vault] what a phone changed could not be shown:', failure),
+        );
+    });
+  }, [enabled, handleItemsChanged]);
 
   const { handleSelectEntry, handleNewEntry, handleResumeDraft } = dialog.actions;
   useEffect(() => {

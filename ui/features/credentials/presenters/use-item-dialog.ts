@@ -1,4 +1,5 @@
 import type { CredentialEntry, CredentialListItem } from '@korvano/shared/bridge/credentials.ts';
+import type { KorvanoApi } from '@korvano/shared/bridge/korvano-api.ts';
 import type { ItemTypeId } from '@korvano/shared/vault-item-schema.ts';
 import { useCallback, useMemo, useState } from 'react';
 import { getBridge, getSilentBridge } from '../../../api/bridge.ts';
@@ -12,9 +13,10 @@ import {
   entryToForm,
   formToPayload,
 } from '../form/credential-form.ts';
+import { changesOf, rebaseForm } from '../form/rebase-form.ts';
 import type { RunCredentialAction } from './credential-action.ts';
 import { useCopyField } from './use-copy-field.ts';
-import { useItemDrafts } from './use-item-drafts.ts';
+import { type ItemDraft, useItemDrafts } from './use-item-drafts.ts';
 import { useLiveTotp } from './use-live-totp.ts';
 import { useProofWhileTyping } from './use-proof-while-typing.ts';
 import { useSecretGenerator } from './use-secret-generator.ts';
@@ -39,6 +41,8 @@ const DISCARD = {
 export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialogOptions) {
   const [mode, setMode] = useState<DialogMode>('closed');
   const [selectedEntry, setSelectedEntry] = useState<CredentialEntry | null>(null);
+  /** A phone has changed the open item, which takes a proof to be read again. */
+  const [isOutdated, setOutdated] = useState(false);
   const [form, setForm] = useState<CredentialForm>(entryToForm);
   const confirm = useConfirm();
   const { showSuccess } = useNotifier();
@@ -51,6 +55,7 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
     (entry: CredentialEntry | null, next: DialogMode) => {
       setSelectedEntry(entry);
       setForm(entryToForm(entry));
+      setOutdated(false);
       hideSecrets();
       setMode(next);
     },
@@ -65,6 +70,30 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
     if (open && !entries.some(({ id }) => id === open.id)) close();
     return entries;
   }, [loadLists, latest, close]);
+
+  /** Shows the open item as it is stored now, under what the person has typed. */
+  const showStored = useCallback(
+    async ({ credentials }: Pick<KorvanoApi, 'credentials'>) => {
+      const { selectedEntry: open } = latest.current;
+      const stored = open && (await credentials.get(open.id));
+      if (!stored || latest.current.selectedEntry !== open) return;
+      setSelectedEntry(stored);
+      setForm((typed) => rebaseForm(typed, entryToForm(open), entryToForm(stored)));
+      setOutdated(false);
+    },
+    [latest],
+  );
+
+  /** A phone has changed items. Nobody is asked for a proof on its behalf. */
+  const handleItemsChanged = useCallback(async () => {
+    const entries = await loadEntries();
+    const { selectedEntry: open } = latest.current;
+    const listed = entries.find(({ id }) => id === open?.id);
+    if (!open || !listed || listed.updatedAt === open.updatedAt) return;
+    const { required } = await getSilentBridge().stepUp.keepAlive('secret');
+    if (required) setOutdated(true);
+    else await showStored(getSilentBridge());
+  }, [loadEntries, latest, showStored]);
 
   const liveTotp = useLiveTotp({
     entryId: selectedEntry?.id ?? '',
@@ -101,7 +130,7 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
     const isChanged =
       (mode === 'edit' || mode === 'new') &&
       JSON.stringify(form) !== JSON.stringify({ ...entryToForm(selectedEntry), type: form.type });
-    return isChanged ? form : null;
+    return isChanged ? { form, before: entryToForm(selectedEntry) } : null;
   }, [mode, form, selectedEntry]);
   useProofWhileTyping(unsaved);
   const drafts = useItemDrafts({ unsaved, entryId: selectedEntry?.id ?? null });
@@ -121,8 +150,9 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
           if (!draft) return;
           const entry = draft.entryId ? await credentials.get(draft.entryId) : null;
           resume(id);
+          const { form: typed, before } = draft.content as ItemDraft;
           show(entry, entry ? 'edit' : 'new');
-          setForm(draft.content as CredentialForm);
+          setForm(entry ? rebaseForm(typed, before, entryToForm(entry)) : typed);
         },
       }),
     [run, latest, resume, show],
@@ -140,8 +170,7 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
       fallbackError: 'Could not save credential entry.',
       action: async () => {
         const { credentials } = getBridge();
-        const payload = formToPayload(typed);
-        const saved = open ? await credentials.update(open.id, payload) : await credentials.create(payload);
+        const saved = open ? await saveChanges(typed, open) : await credentials.create(formToPayload(typed));
         show(saved, 'view');
         await loadEntries();
         showSuccess(open ? 'Credential updated.' : 'Credential saved locally.');
@@ -151,11 +180,13 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
 
   return {
     loadEntries,
+    handleItemsChanged,
     state: { dialogMode: mode, form, ...generator.state },
     vm: {
       selectedEntry,
       liveTotp,
       isEditing: mode === 'edit',
+      isOutdated,
       hasWaitingDraft: mode === 'closed' && waitingId !== null,
     },
     actions: {
@@ -165,6 +196,12 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
       handleResumeDraft,
       saveEntry,
       ...generator.actions,
+      handleShowStored: () =>
+        run({
+          busy: 'refresh',
+          fallbackError: 'Could not open this item.',
+          action: () => showStored(getBridge()),
+        }),
       handleEnterEditMode: () => setMode('edit'),
 
       /** Leaves the form for the item, or closes the dialog; what was typed is lost only when the person agrees. */
@@ -209,4 +246,13 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
         }),
     },
   };
+}
+
+/** Changes what the person has changed, and leaves alone what a phone has changed since the item was opened. */
+async function saveChanges(typed: CredentialForm, open: CredentialEntry): Promise<CredentialEntry> {
+  const { credentials } = getBridge();
+  const stored = (await credentials.get(open.id)) ?? open;
+  const before = entryToForm(stored);
+  const form = formToPayload(rebaseForm(typed, entryToForm(open), before));
+  return credentials.update(open.id, changesOf(form, before));
 }

@@ -2,9 +2,15 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import type { CredentialForm } from '../form/credential-form.ts';
 
+/** What a person has typed, and the item as it was when they began; an empty one for a new item. */
+export interface ItemDraft {
+  readonly form: CredentialForm;
+  readonly before: CredentialForm;
+}
+
 interface OpenEdit {
-  /** What the person has typed and not saved; null when there is nothing. */
-  readonly unsaved: CredentialForm | null;
+  /** Null when everything is saved. */
+  readonly unsaved: ItemDraft | null;
   /** The stored item; null for a new one. */
   readonly entryId: string | null;
 }

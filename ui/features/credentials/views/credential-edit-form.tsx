@@ -51,9 +51,11 @@ export function CredentialEditForm(pieces: CredentialPieces) {
         if (group.slot === 'customFields') return <CustomFields key={group.id} group={group} {...pieces} />;
         return (
           <CredentialFormGroup key={group.id} {...group}>
-            {group.fields.map((field) => (
-              <FormField key={field.key} field={field} {...pieces} />
-            ))}
+            {group.fields
+              .filter(({ key, isOnlyKept }) => !isOnlyKept || vm.selectedEntry?.[key])
+              .map((field) => (
+                <FormField key={field.key} field={field} {...pieces} />
+              ))}
             {group.id === 'websites' ? <FurtherAddresses {...pieces} /> : null}
           </CredentialFormGroup>
         );
@@ -173,11 +175,11 @@ function FurtherAddresses({ state, actions }: CredentialPieces) {
   return (
     <div className="credentialField credentialFieldWide">
       <TextAreaField
-        label="Additional URIs"
+        label="More websites"
         rows={2}
         value={uris.join('\n')}
         autoComplete="off"
-        placeholder="One URI per line for matching this login."
+        placeholder="One per line, for other sites where this login works."
         {...(isBeyond && {
           description: `Up to ${WEB_ADDRESSES_MAX} addresses of up to ${WEB_ADDRESS_MAX} characters each. Ones saved longer are kept as they are.`,
         })}

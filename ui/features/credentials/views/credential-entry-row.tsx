@@ -5,6 +5,7 @@ import type {
   UnreadableCredential,
 } from '@korvano/shared/bridge/credentials.ts';
 import type { CSSProperties } from 'react';
+import { Badge } from '../../../components/badge.tsx';
 import { Icon } from '../../../components/icon.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
 import { ListRow } from '../../../components/list-row.tsx';
@@ -82,8 +83,27 @@ function ReadableRow({ entry, showType = false, reason, ...props }: ReadableRowP
       }}
       actions={<CredentialRowActions {...props} entry={entry} />}
     >
-      {reason ? <p className="credentialReason">{reason}</p> : null}
+      {reason ? (
+        <div className="credentialMatch">
+          <p className="credentialReason">{reason}</p>
+          <MatchedFields entry={entry} />
+        </div>
+      ) : null}
     </ListRow>
+  );
+}
+
+function MatchedFields({ entry }: Pick<ReadableRowProps, 'entry'>) {
+  const matches = ('matchHighlights' in entry && entry.matchHighlights) || [];
+  if (matches.length === 0) return null;
+  return (
+    <ul aria-label="Matched fields">
+      {matches.map(({ label }) => (
+        <li key={label}>
+          <Badge>{label}</Badge>
+        </li>
+      ))}
+    </ul>
   );
 }
 
@@ -104,7 +124,8 @@ function CredentialRowActions({
       label={label}
       tooltip={label}
       tabIndex={cell.tabIndex}
-      disabled={!isThere || busyAction === `copy:${id}:${field}`}
+      // Not disabled meanwhile: the keyboard would lose its place in the list.
+      disabled={!isThere}
       onClick={() => void actions.handleQuickCopyField(id, field)}
     />
   );

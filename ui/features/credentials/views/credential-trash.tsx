@@ -42,7 +42,6 @@ export function CredentialTrash({ state, vm, actions }: CredentialPieces) {
               {...cell}
               className="credentialEntry"
               style={accentOf(entry.type ?? '')}
-              aria-label={entry.title}
               leading={
                 <span className="credentialTypeIcon" title={typeLabelOf(entry.type ?? '')}>
                   <Icon name={displayOf(entry.type)?.icon ?? 'key'} />

@@ -57,7 +57,6 @@ export function CredentialVaultView({
   const hasNothing = isEmpty && vm.healthSummary.archived === 0 && state.activeView !== 'trash';
   return (
     <Page
-      width="full"
       className="credentialPage vaultScopes"
       leading={scopeTabs}
       title="Passwords & cards"

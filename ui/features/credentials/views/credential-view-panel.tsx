@@ -61,6 +61,7 @@ export function CredentialViewPanel({ state, vm, actions }: CredentialPieces) {
             label={websites.length > 1 ? 'Websites' : 'Website'}
             value={websites.join('\n')}
             multiline
+            onCopy={copy('uris')}
           />
         ) : null}
         {customFields.map((field) => (
@@ -72,7 +73,7 @@ export function CredentialViewPanel({ state, vm, actions }: CredentialPieces) {
             onCopy={copy(`customField:${field.place}`)}
           />
         ))}
-        {notes ? <CredentialViewRow label="Notes" value={notes} multiline /> : null}
+        {notes ? <CredentialViewRow label="Notes" value={notes} multiline onCopy={copy('notes')} /> : null}
       </dl>
       <IssueList issues={vm.selectedIssues} />
     </>
@@ -122,7 +123,7 @@ interface ViewRowProps {
   readonly value: string;
   readonly secret?: boolean;
   readonly multiline?: boolean;
-  readonly onCopy?: () => void;
+  readonly onCopy: () => void;
 }
 
 export function CredentialViewRow({ label, value, secret = false, multiline = false, onCopy }: ViewRowProps) {
@@ -133,7 +134,7 @@ export function CredentialViewRow({ label, value, secret = false, multiline = fa
       buttons={
         <>
           {secret ? <RevealButton label={label} isRevealed={isRevealed} onToggle={setRevealed} /> : null}
-          {onCopy ? <CopyButton label={label} onCopy={onCopy} /> : null}
+          <CopyButton label={label} onCopy={onCopy} />
         </>
       }
     >

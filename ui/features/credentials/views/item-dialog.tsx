@@ -54,6 +54,21 @@ export function ItemDialog(pieces: CredentialPieces) {
           {state.error}
         </Notice>
       ) : null}
+      {vm.isOutdated ? (
+        <Notice
+          title="This item was changed on another device."
+          action={
+            <Button
+              variant="secondary"
+              size="sm"
+              isLoading={state.busyAction === 'refresh'}
+              onClick={() => void actions.handleShowStored()}
+            >
+              Show Changes
+            </Button>
+          }
+        />
+      ) : null}
       {isForm ? <CredentialEditForm {...pieces} /> : <CredentialViewPanel {...pieces} />}
     </Dialog>
   );

@@ -62,7 +62,7 @@ const GROUPS = [
   {
     key: 'check',
     bands: ['low', 'medium'],
-    title: 'To check',
+    title: 'To confirm',
     caption: 'Korvano is not sure that it read these right. Compare them with the paper.',
   },
   { key: 'clear', bands: ['high'], title: 'Read clearly', caption: '' },

@@ -1,6 +1,5 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import {
   buildMetadataPresentationModel,
   type MetadataPresentationModel,
@@ -83,7 +82,7 @@ function standingOf(detail: DocumentDetail, fieldKey: string, fieldQuality: Json
       status: 'accepted',
       reason: 'manual_review' as const,
     };
-  const stated = membersOf(fieldQuality[readFieldOf(detail, fieldKey)]);
+  const stated = membersOf(fieldQuality[fieldKey]);
   // The field has a value now, whatever was missing when its quality was judged.
   const quality = ['missing', 'not_found'].includes(textOf(stated['status'])) ? {} : stated;
   const status = textOf(quality['status']) || 'accepted';
@@ -95,10 +94,6 @@ function standingOf(detail: DocumentDetail, fieldKey: string, fieldQuality: Json
     reason: 'extracted' as const,
   };
 }
-
-/** A day to pay was read as the document's end. */
-const readFieldOf = (detail: DocumentDetail, fieldKey: string): string =>
-  (fieldKey === 'paymentDueDate' && dayToPayIn(detail)) || fieldKey;
 
 function rowKeyOf(pair: MetadataPair, position: number): string {
   if (!isCustomPair(pair)) return pair.fieldKey ?? '';
@@ -131,7 +126,7 @@ export function buildReviewedMetadataPreview(
     aiSummaryFields: rows
       .filter(({ fieldKey }) => !(hasAmount && fieldKey === 'currency'))
       .map((row): PreviewRow => {
-        const before = stored.get(readFieldOf(detail, row.fieldKey));
+        const before = stored.get(row.fieldKey);
         const isSame = comparableAnyScript(before?.value) === comparableAnyScript(row.value);
         return {
           id: row.fieldKey || row.id,
@@ -150,7 +145,7 @@ export function buildReviewedMetadataPreview(
 /** What a bill asks for, and until when, is its amount and its last day to pay under other names. */
 function repeatsBill({ factKey, value }: PreviewFact, detail: DocumentDetail): boolean {
   if (factKey === 'total_due') return numberOf(value) === detail.amount;
-  return /^(?:expiry|renewal|payment_due)_date$/.test(factKey) && value === detail.paymentDueDate;
+  return factKey === 'payment_due_date' && value === detail.paymentDueDate;
 }
 
 export function buildMetadataDisplayModel({

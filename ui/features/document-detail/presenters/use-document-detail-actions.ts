@@ -3,11 +3,12 @@ import type { ReviewUpdates } from '@korvano/shared/bridge/document-review.ts';
 import { useEffect } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { useSession } from '../../session/session-context.ts';
-import { useConfirm, useRereadConfirm } from '../../shared/confirm-provider.tsx';
+import { useConfirm } from '../../shared/confirm-provider.tsx';
 import { statusOf } from '../../shared/documents/document-status.ts';
 import { describeContinue, describeStop } from '../../shared/documents/queue-answers.ts';
 import { useDocumentActions } from '../../shared/documents/use-document-actions.ts';
 import { useDocumentPasswordUnlock } from '../../shared/documents/use-document-password-unlock.ts';
+import { useReadAgain } from '../../shared/documents/use-read-again.ts';
 import { useTrashNotice } from '../../shared/documents/use-trash-notice.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { isProcessingAtRest } from '../overview/describe-processing.ts';
@@ -34,7 +35,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
   const { showSuccess, showWarning } = useNotifier();
   const tellTrashed = useTrashNotice();
   const confirm = useConfirm();
-  const confirmReread = useRereadConfirm();
+  const readAgain = useReadAgain();
   const { review, ...reviewing } = useDocumentReview(id, originalName);
 
   const refresh = async () => {
@@ -108,12 +109,8 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
       handleRerunExtraction: async () => {
         let isQueued = false;
         const isDone = await run('rerun', 'Could not re-run extraction.', async () => {
-          const { maintenance } = getBridge();
-          let answer = await maintenance.rerunDocumentExtraction(id);
-          if ('confirmationRequired' in answer) {
-            if (!(await confirmReread(originalName))) return;
-            answer = await maintenance.rerunDocumentExtraction(id, { overwriteConfirmed: true });
-          }
+          const answer = await readAgain(id, originalName);
+          if (!answer) return;
           isQueued = answer.queued;
           const fresh = await refresh();
           if (isQueued) showSuccess('Metadata extraction started.');
@@ -170,7 +167,7 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
 
       handleMarkPaid: () =>
         run('mark_paid', 'Could not note that it is paid.', async () => {
-          await getBridge().reminders.ack(id);
+          await getBridge().reminders.ack(id, true);
           await refresh();
           showSuccess('Noted as paid. Korvano reminds you of it no more.');
         }),

@@ -1,7 +1,6 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { DOCUMENT_PREVIEW_TYPES } from '@korvano/shared/documents/preview-types.ts';
 import { daysUntilIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
-import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type { ConfidenceGroups } from '@korvano/shared/metadata/metadata-presentation/confidence-bands.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { useMemo, useState } from 'react';
@@ -107,7 +106,6 @@ function describeDetail(detail: DocumentDetail) {
   const hindrance = hindranceIn(areas) ?? '';
   const isReading = isInProgress(detail);
   const title = withWrittenDays(readFieldValue(detail, 'documentTitle')) || detail.originalName;
-  const dayToPay = dayToPayIn(detail);
   const { trustedMetadata, retryTelemetry } = detail;
   const provider = readFieldValue(detail, 'providerName');
   // Until somebody has looked into a document, nothing is known of it and nothing is missing. What an earlier reading
@@ -118,13 +116,28 @@ function describeDetail(detail: DocumentDetail) {
     (detail.extractionConfidence ?? 0) > 0;
   // That all is well needs no attention.
   const isAsked = statusOf(detail) === 'needs_review';
-  const actionItems = preview.actionItems.filter(
-    ({ id, tone, action }) =>
-      tone !== 'secure' &&
-      !(detail.standing.newer && action === 'start_renewal') &&
-      !(detail.isPaid && action === 'mark_paid') &&
-      (isAsked || id !== 'fill_missing'),
+  const display = buildMetadataDisplayModel({ detail, metadataPreview: preview });
+  const detailGroups = arrangeDetailRows(
+    display.confidenceGroups,
+    detail.userConfirmed,
+    judgedFieldsOf(detail),
   );
+  const doubtful = [...detailGroups.medium, ...detailGroups.low];
+  const doubts = doubtsOf(detail);
+  const actionItems = preview.actionItems
+    .filter(
+      ({ id, tone, action }) =>
+        tone !== 'secure' &&
+        !(detail.standing.newer && action === 'start_renewal') &&
+        !(detail.isPaid && action === 'mark_paid') &&
+        (isAsked || id !== 'fill_missing'),
+    )
+    // By the names that the details have below.
+    .map((item) =>
+      item.id === 'check_details' && doubtful.length > 0
+        ? { ...item, label: `Check ${new Intl.ListFormat('en').format(doubtful.map(({ label }) => label))}` }
+        : item,
+    );
   // What a paper doesn't print is no task, but without its last day nobody can be reminded.
   const missingDay = preview.missingFields.find(({ id }) => Object.hasOwn(MISSING_DAYS, id));
   const missingFields = isAsked ? preview.missingFields : missingDay ? [missingDay] : [];
@@ -134,12 +147,6 @@ function describeDetail(detail: DocumentDetail) {
     : (isKnown && !isAsked && missingDay && MISSING_DAYS[missingDay.id]) ||
       describeReviewBadge(detail.status);
   const attentionCards = isKnown ? buildAttentionCards({ actionItems, missingFields }) : [];
-  const display = buildMetadataDisplayModel({ detail, metadataPreview: preview });
-  const detailGroups = arrangeDetailRows(
-    display.confidenceGroups,
-    detail.userConfirmed,
-    judgedFieldsOf(detail),
-  );
   const isOwnerKnown = detailGroups.high.some(({ id }) => id === 'ownerName');
   const owner = isOwnerKnown ? readFieldValue(detail, 'ownerName') : '';
   return {
@@ -178,17 +185,20 @@ function describeDetail(detail: DocumentDetail) {
       provider,
       paymentDueDate: formatDate(detail.paymentDueDate),
       isPaid: detail.isPaid,
-      expiryDate: dayToPay === 'expiryDate' ? '' : formatDate(detail.expiryDate),
+      expiryDate: formatDate(detail.expiryDate),
       isExpired: (daysUntilIsoDate(detail.expiryDate, new Date()) ?? 0) < 0,
-      renewalDate: dayToPay === 'renewalDate' ? '' : formatDate(detail.renewalDate),
+      renewalDate: formatDate(detail.renewalDate),
     }),
     attentionCards,
-    actionItems: preview.actionItems,
+    actionItems,
     isKnown,
     /** It was tried, and nobody tries again by themselves. */
     isUnreadable: hindrance !== '' && !isReading && statusOf(detail) !== 'password_required',
     detailGroups,
-    doubts: doubtsOf(detail),
+    doubts,
+    /** The details to compare with the paper, by their fields, with the reason where it is known. */
+    fieldsToCheck: new Map(doubtful.map(({ fieldKey }) => [fieldKey, doubts.get(fieldKey) ?? ''])),
+    needsReview: isAsked,
     isReviewed: detail.userConfirmed,
     suggestedQuestions: normalizeSuggestedQuestions(detail),
     snapshot: buildSmartSnapshot({
@@ -207,8 +217,7 @@ function judgedFieldsOf(detail: DocumentDetail): readonly string[] | undefined {
   if (!extractionPolicy) return undefined;
   const { fieldsToCheck, reviewRequired } = extractionPolicy;
   if (reviewRequired && fieldsToCheck.length === 0) return undefined;
-  const dayToPay = dayToPayIn(detail);
-  return fieldsToCheck.map((field) => (field === dayToPay ? 'paymentDueDate' : field));
+  return fieldsToCheck;
 }
 
 /** Whether there is something to look at before the details are relied on; empty until they have been read. */
@@ -219,7 +228,7 @@ function describeDoubts(
 ): string {
   if (!isProcessingAtRest(detail) || high.length + medium.length + low.length === 0) return '';
   const doubtful = medium.length + low.length;
-  if (doubtful > 0) return `${countOf(doubtful, 'detail')} to check below.`;
+  if (doubtful > 0) return `${countOf(doubtful, 'detail')} to confirm below.`;
   if (statusOf(detail) === 'needs_review') return 'A key detail was not found.';
   return isIncomplete ? 'Some details were not found.' : 'All details were read clearly.';
 }

@@ -2,6 +2,7 @@ import './metadata-pairs-editor.css';
 import type { ComponentProps } from 'react';
 import { type DataColumn, DataTable } from '../../../components/data-table.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
+import { Icon } from '../../../components/icon.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
 import { NativeSelect } from '../../../components/native-select.tsx';
 import { TextInput } from '../../../components/text-input.tsx';
@@ -14,6 +15,8 @@ export type PairPatch = Partial<Pick<MetadataPair, 'key' | 'type' | 'value'>>;
 
 export interface MetadataPairsEditorProps {
   rows: readonly MetadataPair[];
+  /** Why the person should compare a field with the paper, by its key. */
+  doubts?: ReadonlyMap<string, string>;
   /** What is said beside the field that cannot be saved. */
   problems: PairProblems;
   onUpdate: (id: string, patch: PairPatch) => void;
@@ -24,6 +27,7 @@ export interface MetadataPairsEditorProps {
 /** The details of a document as a table in which everything can be changed. Whoever shows it keeps the rows. */
 export function MetadataPairsEditor({
   rows,
+  doubts = NO_DOUBTS,
   problems,
   onUpdate,
   onRemove,
@@ -44,25 +48,39 @@ export function MetadataPairsEditor({
       label="Extracted details"
       rows={rows}
       rowKey={({ id }) => id}
-      rowProps={({ id }) => ({ 'data-pair': id }) as ComponentProps<'tr'>}
+      rowProps={({ id, fieldKey }) =>
+        ({
+          'data-pair': id,
+          'data-doubtful': doubts.has(fieldKey ?? '') || undefined,
+        }) as ComponentProps<'tr'>
+      }
       columns={[
         {
           id: 'key',
           title: 'Detail',
           width: '32%',
           isRowHeader: true,
-          cell: (row) =>
-            isNamedByPerson(row) ? (
-              <TextInput
-                aria-label={`Key for ${row.key || 'entry'}`}
-                value={row.key}
-                disabled={disabled}
-                {...errorOf('key', problems.get(row.id))}
-                onChange={({ target }) => onUpdate(row.id, { key: target.value })}
-              />
-            ) : (
-              row.key
-            ),
+          cell: (row) => (
+            <>
+              {isNamedByPerson(row) ? (
+                <TextInput
+                  aria-label={`Key for ${row.key || 'entry'}`}
+                  value={row.key}
+                  disabled={disabled}
+                  {...errorOf('key', problems.get(row.id))}
+                  onChange={({ target }) => onUpdate(row.id, { key: target.value })}
+                />
+              ) : (
+                row.key
+              )}
+              {doubts.has(row.fieldKey ?? '') ? (
+                <small>
+                  <Icon name="help" />
+                  {doubts.get(row.fieldKey ?? '') || 'Not read for certain'}
+                </small>
+              ) : null}
+            </>
+          ),
         },
         ...(rows.some(isCustomPair) ? [typeColumn(onUpdate, disabled)] : []),
         {
@@ -115,6 +133,8 @@ export function MetadataPairsEditor({
     />
   );
 }
+
+const NO_DOUBTS: ReadonlyMap<string, string> = new Map();
 
 /** Text or date: only for details of the person's own, since the vault's fields have their type. */
 const typeColumn = (

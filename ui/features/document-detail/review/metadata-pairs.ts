@@ -4,7 +4,6 @@ import {
   type ReviewProvenance,
   type ReviewUpdates,
 } from '@korvano/shared/bridge/document-review.ts';
-import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type {
   MetadataFieldDefinition,
   MetadataFieldKey,
@@ -90,10 +89,8 @@ export function buildMetadataPairs(
   detail: DocumentDetail,
   { customMetadata = detail.customMetadata }: { readonly customMetadata?: readonly CustomMetadataRow[] } = {},
 ): readonly MetadataPair[] {
-  const dayToPay = dayToPayIn(detail);
   const fields = METADATA_PAIR_FIELDS.flatMap((field): MetadataPair[] => {
-    // It has a row of its own.
-    const value = field.fieldKey === dayToPay ? '' : readFieldValue(detail, field.fieldKey);
+    const value = readFieldValue(detail, field.fieldKey);
     const label = field.fieldKey === 'paymentDueDate' ? dueLabelOf(detail) : field.label;
     return value ? [{ ...buildFieldPair({ ...field, label }), value }] : [];
   });

@@ -1,5 +1,5 @@
 import './metadata-review.css';
-import { useEffect, useRef } from 'react';
+import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { Button } from '../../../components/button.tsx';
 import { NativeSelect } from '../../../components/native-select.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
@@ -12,35 +12,39 @@ import {
 
 export interface MetadataReviewProps extends MetadataReviewOptions {
   isSaving: boolean;
+  /** The person finds right what was read; absent where nobody has asked them. */
+  onConfirm?: (() => void) | undefined;
   onCancel: () => void;
 }
 
 /** Where a person corrects what was read, and adds what was not. */
-export function MetadataReview({ isSaving, onCancel, ...options }: MetadataReviewProps) {
+export function MetadataReview({ isSaving, onConfirm, onCancel, ...options }: MetadataReviewProps) {
   const { state, vm, actions } = useMetadataReview(options);
   const element = useRef<HTMLFormElement>(null);
   const { next } = state;
   useEffect(() => {
     const { id, part } = next;
     const row = element.current?.querySelector(`[data-pair="${CSS.escape(id)}"]`);
-    const fields = [...(row?.querySelectorAll('input') ?? [])];
+    const fields = [...(row?.querySelectorAll<HTMLInputElement>(FIELD) ?? [])];
     const isName = part === 'key' || (!part && fields.length > 1 && !fields[0]?.value);
     (isName ? fields[0] : fields.at(-1))?.focus();
   }, [next]);
+  const isConfirming = onConfirm !== undefined && !vm.isChanged;
 
   return (
     <form
       ref={element}
       noValidate
+      onKeyDown={goToNextDoubt}
       onSubmit={(event) => {
         event.preventDefault();
-        actions.save();
+        if (isConfirming) onConfirm();
+        else actions.save();
       }}
     >
       <SurfaceSection
         title="Review Details"
         headingLevel={2}
-        description="Correct what is wrong and add what is missing. Your own words stay, whatever Korvano reads later."
         headerClassName="metadataReviewHeader"
         actions={
           <>
@@ -48,13 +52,19 @@ export function MetadataReview({ isSaving, onCancel, ...options }: MetadataRevie
               Cancel
             </Button>
             <Button type="submit" isLoading={isSaving}>
-              Save Details
+              {isConfirming ? 'Looks Right' : 'Save Details'}
             </Button>
           </>
+        }
+        headerExtra={
+          <p className="metadataReviewHint">
+            Correct what is wrong and add what is missing. Your own words stay, whatever Korvano reads later.
+          </p>
         }
       >
         <MetadataPairsEditor
           rows={vm.rows}
+          doubts={options.doubts}
           problems={state.problems}
           onUpdate={actions.update}
           onRemove={actions.remove}
@@ -85,6 +95,20 @@ export function MetadataReview({ isSaving, onCancel, ...options }: MetadataRevie
       </SurfaceSection>
     </form>
   );
+}
+
+const FIELD = 'input, select';
+
+/** Enter leads from one doubtful detail to the next, and from the last one to the button that ends the review. */
+function goToNextDoubt(event: KeyboardEvent<HTMLFormElement>): void {
+  const { key, target, currentTarget: form, nativeEvent } = event;
+  const row = (target as Element).closest('[data-doubtful]');
+  if (key !== 'Enter' || nativeEvent.isComposing || !row || !(target as Element).matches(FIELD)) return;
+  event.preventDefault();
+  const rows = [...form.querySelectorAll('[data-doubtful]')];
+  const next = rows[rows.indexOf(row) + 1];
+  const field = next ? [...next.querySelectorAll<HTMLElement>(FIELD)].at(-1) : null;
+  (field ?? form.querySelector<HTMLElement>('button[type="submit"]'))?.focus();
 }
 
 /** What documents of this kind normally have and this one does not show. */

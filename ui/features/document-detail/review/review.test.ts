@@ -39,7 +39,7 @@ describe('the rows of a review', () => {
 
   it('tell the last day to pay a bill and its sum once, by the names that the page has for them', () => {
     const day = '2027-02-15';
-    const detail = sampleDetail({ expiryDate: day, paymentDueDate: day });
+    const detail = sampleDetail({ expiryDate: null, paymentDueDate: day });
     const fact = (factKey: string, label: string, value: string) => ({
       factKey,
       label,
@@ -48,7 +48,6 @@ describe('the rows of a review', () => {
     });
     const facts = [
       fact('payment_due_date', 'Payment Due Date', day),
-      fact('expiry_date', 'Expiry Date', day),
       fact('total_due', 'Total Due', `${detail.amount}`),
     ];
     const preview = { ...buildFallbackSnapshot(detail), facts } as unknown as MetadataPreview;

@@ -25,6 +25,8 @@ export interface MetadataReviewOptions {
   detail: DocumentDetail;
   /** What the document lacks, by the ids of its summary: the review begins with these fields. */
   focus: readonly string[];
+  /** Why the person should compare a field with the paper, by its key: these come first. */
+  doubts: ReadonlyMap<string, string>;
   /** What an earlier review of this document left unsaved. */
   draft: ReviewDraft | null;
   /** Told of each change; null when the rows say again what the document says. */
@@ -48,12 +50,16 @@ const NO_PROBLEMS: PairProblems = new Map();
 export type MetadataReview = ReturnType<typeof useMetadataReview>;
 
 /** The rows of a review from its start until it is saved or given up. */
-export function useMetadataReview({ detail, focus, draft, onDraft, onSave }: MetadataReviewOptions) {
+export function useMetadataReview({ detail, focus, doubts, draft, onDraft, onSave }: MetadataReviewOptions) {
   const [{ pairs, baseline, source }, setReview] = useState(() => beginReview(detail, focus, draft));
   const [problems, setProblems] = useState(NO_PROBLEMS);
-  const [next, setNext] = useState<NextField>(() => ({
-    id: buildFieldPairs(findMissingFields(focus))[0]?.id ?? pairs[0]?.id ?? '',
-  }));
+  const missing = findMissingFields(focus).map(({ fieldKey }) => fieldKey);
+  const placeOf = ({ fieldKey }: MetadataPair) =>
+    missing.some((key) => key === fieldKey) ? 0 : doubts.has(fieldKey ?? '') ? 1 : 2;
+  const rows = pairs
+    .filter(({ notPresent }) => !notPresent)
+    .toSorted((one, other) => placeOf(one) - placeOf(other));
+  const [next, setNext] = useState<NextField>(() => ({ id: rows[0]?.id ?? '' }));
   if (source !== detail) {
     const known = knownPairs(detail);
     setReview({ source: detail, baseline: known, pairs: rebasePairs(pairs, baseline, known) });
@@ -76,7 +82,8 @@ export function useMetadataReview({ detail, focus, draft, onDraft, onSave }: Met
   return {
     state: { problems, next },
     vm: {
-      rows: pairs.filter(({ notPresent }) => !notPresent),
+      rows,
+      isChanged,
       absent: pairs.filter(({ notPresent }) => notPresent),
       /** Fields that a row could be added for. */
       freeFields: REVIEWED_FIELDS.filter(isFree),

@@ -37,16 +37,33 @@ const EVENT_LABELS: Readonly<Record<string, string>> = {
   document_reader_failure: 'Could not be read',
   trusted_metadata_reset: 'Confirmed details reset',
   import_skipped_duplicate: 'Imported again and skipped',
+  document_copy_saved: 'Copy saved outside the vault',
+  document_shared: 'Shared with another program',
+  document_file_put_back: 'File put back',
+  adopted_exact_duplicate: 'Came again from a phone',
+  document_version_snapshot_failed: 'Version could not be saved',
+  document_password_required: 'Waiting for its password',
+  document_reminder_created: 'Reminder set',
+  document_reminder_updated: 'Reminder changed',
+  document_reminder_changed_on_phone: 'Reminder changed on a phone',
+  document_reminder_cancelled: 'Reminder cancelled',
+  document_reminder_delivered: 'Reminder shown',
+  reminder_ack: 'Alert marked as done',
+  reminder_snooze: 'Alert put off',
   reminder_reset: 'Reminder reset',
   user_accepted: 'Details confirmed',
 };
 
 /** What the application notes of its own work, or of a step of something that has its own line. */
 const OWN_NOTES =
-  /^(?:metadata|reader|extraction|identifier|semantic|processing|notification)_|^document_processing_|^document_(?:extraction_rerun_blocked|confirmation_cleared_for_reread)$|^trusted_metadata_saved$/;
+  /^(?:metadata|reader|extraction|identifier|semantic|processing|notification|pipeline|embedding|duplicate|cloud|guarded)_|^document_(?:password_)?processing_|^document_(?:extraction_rerun_blocked|confirmation_cleared_for_reread)$|^trusted_metadata_saved$/;
 
+/** An event of another build is told by its own name. */
 export function describeActivityEvent(eventType: string | null | undefined): string {
-  return (eventType && Object.hasOwn(EVENT_LABELS, eventType) && EVENT_LABELS[eventType]) || 'Updated';
+  if (!eventType) return 'Updated';
+  return (
+    (Object.hasOwn(EVENT_LABELS, eventType) && EVENT_LABELS[eventType]) || eventType.replaceAll('_', ' ')
+  );
 }
 
 export function ActivitySection({ history: all }: { history: readonly DocumentEvent[] }) {

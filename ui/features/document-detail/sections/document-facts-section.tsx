@@ -1,5 +1,4 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
-import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import { StatusBadge } from '../../../components/status-badge.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { formatDate } from '../../shared/formats.ts';
@@ -13,6 +12,7 @@ export interface DocumentFactsSectionProps {
 }
 
 export function DocumentFactsSection({ detail, formattedCreatedAt, reviewBadge }: DocumentFactsSectionProps) {
+  const isBill = detail.paymentDueDate !== null && detail.expiryDate === null;
   return (
     <SurfaceSection
       id="document.facts"
@@ -27,8 +27,8 @@ export function DocumentFactsSection({ detail, formattedCreatedAt, reviewBadge }
           <dd>{formattedCreatedAt || 'Unknown'}</dd>
         </div>
         <div>
-          <dt>{dayToPayIn(detail) === 'expiryDate' ? dueLabelOf(detail) : 'Expiry Date'}</dt>
-          <dd>{formatDate(detail.expiryDate) || 'Not detected'}</dd>
+          <dt>{isBill ? dueLabelOf(detail) : 'Expiry Date'}</dt>
+          <dd>{formatDate(isBill ? detail.paymentDueDate : detail.expiryDate) || 'Not detected'}</dd>
         </div>
         <div>
           <dt>File Type</dt>

@@ -37,17 +37,21 @@ export function DocumentReadinessSection({
   retryTelemetryLabel = '',
   latestProcessingNote = '',
 }: DocumentReadinessSectionProps) {
+  const isReady = overview?.state === 'ready' && overview.readyCount === overview.totalCount;
   const canStop =
     onCancelProcessing !== undefined && processingCheckpoints.some(({ status }) => status === 'running');
   return (
     <SurfaceSection
+      key={isReady ? 'folded' : 'open'}
       id="document.readiness"
       title="Document Readiness"
       headingLevel={2}
       description={processingHealthSummary}
-      count={describeReadyCount(overview)}
+      count={isReady ? null : describeReadyCount(overview)}
       meta={overview ? <StatusBadge tone={overview.tone}>{overview.label}</StatusBadge> : null}
-      collapsible
+      // Of a healthy document nobody has to read it part by part.
+      collapsible={isReady}
+      defaultOpen={false}
       actions={
         canStop ? (
           <Button variant="secondary" size="sm" disabled={cancelPending} onClick={onCancelProcessing}>

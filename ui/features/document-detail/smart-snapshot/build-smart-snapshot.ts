@@ -1,6 +1,5 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
-import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { toneOf } from '../../../components/tones.ts';
 import { documentTypeLabel } from '../../shared/documents/document-words.ts';
@@ -86,15 +85,14 @@ function partyCards(detail: DocumentDetail, preview: MetadataPreview): readonly 
 }
 
 function dateCards(detail: DocumentDetail): readonly OverviewCard[] {
-  const dayToPay = dayToPayIn(detail);
   const period = [detail.statementStartDate, detail.statementEndDate].map(formatDate).filter(Boolean);
   return buildDateCards(
     {
       issueDate: formatDate(detail.issueDate),
       paymentDueDate: formatDate(detail.paymentDueDate),
       dueLabel: dueLabelOf(detail),
-      expiryDate: dayToPay === 'expiryDate' ? '' : formatDate(detail.expiryDate),
-      renewalDate: dayToPay === 'renewalDate' ? '' : formatDate(detail.renewalDate),
+      expiryDate: formatDate(detail.expiryDate),
+      renewalDate: formatDate(detail.renewalDate),
       generatedDate: formatDate(detail.generatedDate),
       statementPeriod: period.join(' – '),
       trustedMetadata: detail.trustedMetadata,

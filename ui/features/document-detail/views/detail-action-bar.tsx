@@ -36,7 +36,7 @@ export function DetailActionBar({ state, vm, actions, onShowFile }: DetailAction
             disabled={state.previewingDocId !== ''}
             onClick={() => void actions.handleOpenPreview()}
           >
-            Open
+            Preview
           </Button>
         ) : (
           <Button
@@ -94,7 +94,7 @@ export function DetailActionBar({ state, vm, actions, onShowFile }: DetailAction
           ? item('readers', 'compare', 'Compare Readers', actions.handleReaderComparison)
           : null,
         ...diagnosticItems({ vm, actions, item }),
-        detail.trustedMetadata
+        detail.trustedMetadata || detail.userConfirmed
           ? item('reset', 'restart_alt', 'Reset Confirmed Details', actions.handleResetTrustedMetadata)
           : null,
         <Button

@@ -1,7 +1,6 @@
 import { Button } from '../../../components/button.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
-import { statusOf } from '../../shared/documents/document-status.ts';
 import { MetadataConfidenceStack } from '../details/metadata-confidence.tsx';
 import { MetadataProvenanceLine } from '../details/metadata-provenance-line.tsx';
 import type { DocumentDetailPresenter } from '../presenters/use-document-detail-page.ts';
@@ -13,9 +12,8 @@ export interface DetailsSectionProps extends DocumentDetailPresenter {
 
 /** What was read of the document, with the way to correct it. */
 export function DetailsSection({ state, vm, actions, hasReviewed }: DetailsSectionProps) {
-  const { detail, detailGroups } = vm;
+  const { detailGroups } = vm;
   const isEmpty = !vm.isKnown || Object.values(detailGroups).every((rows) => rows.length === 0);
-  const needsReview = statusOf(detail) === 'needs_review';
   const isSaving = state.pendingAction === 'metadata_review';
   return (
     <SurfaceSection
@@ -25,7 +23,7 @@ export function DetailsSection({ state, vm, actions, hasReviewed }: DetailsSecti
       description={<MetadataProvenanceLine detail={vm.provenance} />}
       actions={
         <>
-          {needsReview && !isEmpty && !state.isBlurred ? (
+          {vm.needsReview && !isEmpty && !state.isBlurred ? (
             <Button
               size="sm"
               leadingIcon="check"

@@ -15,6 +15,7 @@ import { DocumentReadingOverlay } from '../diagnostics/document-reading-overlay.
 import { ReadingDiagnosticsSection } from '../diagnostics/reading-diagnostics-section.tsx';
 import type { DocumentDetailPresenter } from '../presenters/use-document-detail-page.ts';
 import { MetadataReview } from '../review/metadata-review.tsx';
+import { PaperBesideReview } from '../review/paper-beside-review.tsx';
 import { AskAiReaderSection } from '../sections/ask-ai-reader-section.tsx';
 import { CitationFocusSection } from '../sections/citation-focus-section.tsx';
 import { DocumentFactsSection } from '../sections/document-facts-section.tsx';
@@ -59,7 +60,7 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
     >
       <DetailMessages {...presenter} />
       <MissingFileNotice {...presenter} />
-      <div className="documentDetailColumns">
+      <div className="documentDetailColumns" data-reviewing={isReviewing || undefined}>
         <div className="documentDetailMain">
           <CitedPlace {...presenter} goBack={goBack} />
           {vm.isLocked ? (
@@ -85,8 +86,10 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
             <MetadataReview
               detail={detail}
               {...state.review}
+              doubts={vm.fieldsToCheck}
               isSaving={state.pendingAction === 'metadata_review'}
               onSave={actions.handleSaveMetadataReview}
+              onConfirm={vm.needsReview ? () => void actions.handleConfirmDetails() : undefined}
               onDraft={actions.keepReviewDraft}
               onCancel={actions.cancelReview}
             />
@@ -119,25 +122,34 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
           <MoreInfoSection state={state} vm={vm} actions={actions} />
           <ReadingDiagnosticsSection {...presenter} />
         </div>
-        <aside className="documentDetailAside" aria-label="About the file">
-          <DocumentFirstPage {...presenter} />
-          <DocumentFactsSection
+        {isReviewing ? (
+          <PaperBesideReview
             detail={detail}
-            formattedCreatedAt={vm.formattedCreatedAt}
-            reviewBadge={vm.reviewBadge}
+            isBlurred={state.isBlurred}
+            onOpen={(page) => void actions.handleOpenPreview(page)}
+            fallback={<DocumentFirstPage {...presenter} />}
           />
-          <DocumentReadinessSection
-            onCancelProcessing={() => void actions.handleCancelProcessing()}
-            cancelPending={state.pendingAction === 'cancel-processing'}
-            processingHealthSummary={vm.processingHealthSummary}
-            processingOverview={vm.processingOverview}
-            processingCheckpoints={vm.areas}
-            showProcessingDiagnostics={detail.debug.showReaderOutput || detail.retryTelemetry !== null}
-            showRetryTelemetry={detail.retryTelemetry !== null}
-            retryTelemetryLabel={vm.retryTelemetryLabel}
-            latestProcessingNote={vm.latestProcessingNote}
-          />
-        </aside>
+        ) : (
+          <aside className="documentDetailAside" aria-label="About the file">
+            <DocumentFirstPage {...presenter} />
+            <DocumentFactsSection
+              detail={detail}
+              formattedCreatedAt={vm.formattedCreatedAt}
+              reviewBadge={vm.reviewBadge}
+            />
+            <DocumentReadinessSection
+              onCancelProcessing={() => void actions.handleCancelProcessing()}
+              cancelPending={state.pendingAction === 'cancel-processing'}
+              processingHealthSummary={vm.processingHealthSummary}
+              processingOverview={vm.processingOverview}
+              processingCheckpoints={vm.areas}
+              showProcessingDiagnostics={detail.debug.showReaderOutput || detail.retryTelemetry !== null}
+              showRetryTelemetry={detail.retryTelemetry !== null}
+              retryTelemetryLabel={vm.retryTelemetryLabel}
+              latestProcessingNote={vm.latestProcessingNote}
+            />
+          </aside>
+        )}
       </div>
 
       <SmartSnapshotDialog
@@ -162,9 +174,7 @@ function CitedPlace({ state, vm, actions, goBack }: DocumentDetailViewProps) {
     <CitationFocusSection
       citationFocus={citationFocus}
       pendingAction={state.previewingDocId ? 'preview' : state.pendingAction}
-      documentActionLabel={
-        vm.canPreview ? (page > 1 ? `Open at Page ${page}` : 'Open Document') : 'Export & Open'
-      }
+      documentActionLabel={vm.canPreview ? (page > 1 ? `Preview Page ${page}` : 'Preview') : 'Export & Open'}
       onOpenDocument={() =>
         void (vm.canPreview ? actions.handleOpenPreview(page) : actions.handleExportAndOpen())
       }

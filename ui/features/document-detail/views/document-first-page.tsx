@@ -11,7 +11,7 @@ export function DocumentFirstPage({ state, vm, actions }: DocumentDetailPresente
     <button
       type="button"
       className="documentFirstPage"
-      aria-label={`Open ${detail.originalName}`}
+      aria-label={`Preview ${detail.originalName}`}
       data-blurred={state.isBlurred || undefined}
       disabled={state.previewingDocId !== ''}
       onClick={() => void actions.handleOpenPreview()}

@@ -7,7 +7,7 @@ import { useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { groupCollections } from '../../shared/collections/collection-groups.ts';
 import { useConfirm } from '../../shared/confirm-provider.tsx';
-import { countOf } from '../../shared/formats.ts';
+import { countOf, formatCount } from '../../shared/formats.ts';
 import type { RunOrganizing } from './use-busy-actions.ts';
 import { useLoaded } from './use-loaded.ts';
 
@@ -121,9 +121,13 @@ export function useCollections(run: RunOrganizing, selectedCollectionIds: readon
       handleOrganize: () =>
         change('organize', 'Could not organize your vault.', async () => {
           try {
-            const { classified, failed } = await getBridge().organization.classifyAll({ all: true });
-            if (failed === 0) return `${countOf(classified, 'document')} looked through and filed.`;
-            return `${countOf(classified, 'document')} filed; ${failed} could not be. They are tried again tomorrow.`;
+            const run = await getBridge().organization.classifyAll({ all: true });
+            const { classified, failed, runLimited, totalAvailable } = run;
+            const filed = countOf(classified, 'document');
+            if (failed > 0) return `${filed} filed; ${failed} could not be. They are tried again tomorrow.`;
+            return runLimited
+              ? `${formatCount(classified)} of ${countOf(totalAvailable, 'document')} looked through and filed: those that end soon and the newest. The others stay where they are.`
+              : `${filed} looked through and filed.`;
           } finally {
             setProgress(null);
           }

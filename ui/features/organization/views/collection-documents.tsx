@@ -7,6 +7,7 @@ import { Notice } from '../../../components/notice.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { type GridCell, WindowedGrid } from '../../../components/windowed-grid.tsx';
 import { useAddToCollectionItem } from '../../shared/collections/collection-picker-provider.tsx';
+import { describeDocumentStatus } from '../../shared/documents/document-status.ts';
 import { DocumentTile, TILE } from '../../shared/documents/document-tile.tsx';
 import { DocumentTileMenu } from '../../shared/documents/document-tile-menu.tsx';
 import { describeDocument, documentNameOf } from '../../shared/documents/document-words.ts';
@@ -128,7 +129,9 @@ function FiledDocument({
         openMenu: () => setMenuOpen(true),
         trash: () => void actions.handleDeleteDocument(id, name),
       })}
-      aria-label={[name, describeDocument(document)].join(', ')}
+      aria-label={[name, describeDocument(document), describeDocumentStatus(document)?.label]
+        .filter(Boolean)
+        .join(', ')}
       doc={document}
       thumbnail={thumbnail}
       menu={

@@ -65,7 +65,7 @@ test('a question is answered from what was found, and its evidence leads to the 
   await screen.findByText('Dogs are insured.', { selector: 'mark' });
   await userEvent.click(evidence);
   await screen.findByRole('heading', { name: 'Evidence From Your Vault Answer' });
-  await userEvent.click(screen.getByRole('button', { name: 'Open at Page 3' }));
+  await userEvent.click(screen.getByRole('button', { name: 'Preview Page 3' }));
   expect(openDocumentPreview).toHaveBeenCalledWith('d1', 3);
   await userEvent.click(screen.getByRole('button', { name: 'Back to Search' }));
   expect(await screen.findByLabelText('Question for your vault')).toHaveProperty(

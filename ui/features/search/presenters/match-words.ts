@@ -27,8 +27,6 @@ export function describeMatch(
   const byMeaning = searchSources.includes('semantic');
   if (byWords && saidInstead.length > 0)
     return { icon: 'match_word', text: joined(fits, describeOtherWords(saidInstead)) };
-  if (byWords && byMeaning)
-    return { icon: 'match_word', text: joined(fits, 'Has your words and their meaning') };
   if (byWords) return { icon: 'match_word', text: joined(fits, 'Has your words') };
   if (byMeaning) return { icon: 'psychology', text: joined(fits, 'Close to what you mean') };
   return { icon: 'fact_check', text: fits || 'Fits what you asked for' };
@@ -60,6 +58,12 @@ const BY_MEANING_TOO = 'Found by your words and their meaning';
 /** What a person must know before they trust the results; null when they are what was asked for. */
 export function describeApproximation(answer: UnifiedSearchAnswer): AnswerNote | null {
   if (!('plan' in answer)) return null;
+  if (answer.coverage.isIndexMended)
+    return {
+      title: 'The search index is being mended',
+      detail:
+        'A part of it was damaged on the disk. Meanwhile the texts of your documents are looked through for your words.',
+    };
   if (answer.provenance === 'approximate') {
     const reason = answer.semanticFallback?.reason;
     const isByMeaning = answer.results.some(({ searchSources }) => searchSources.includes('semantic'));
@@ -135,6 +139,8 @@ const REASONS: Readonly<Record<string, string>> = {
 
 /** Why there is no answer, and what to do about it; null when there is one, or when the search was ended on purpose. */
 export function describeUnanswered(answer: UnifiedSearchAnswer): AnswerNote | null {
+  if ('coverage' in answer && answer.coverage.fallback === 'unavailable')
+    return { title: 'Search unavailable', detail: REASONS['preview_unavailable'] ?? '' };
   if (answer.status !== 'clarify' && answer.status !== 'unsupported') return null;
   const choices = 'choices' in answer && answer.choices ? answer.choices : [];
   const reason = REASONS[answer.reason] ?? 'This search could not be understood. Try other or fewer words.';

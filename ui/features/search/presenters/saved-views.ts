@@ -4,8 +4,9 @@ import {
   toDesktopView,
 } from '@korvano/shared/filters/saved-views.ts';
 import { getBridge } from '../../../api/bridge.ts';
-import type { AskedSearch } from './search-address.ts';
+import { type AskedSearch, takesOperators } from './search-address.ts';
 import { DIMENSIONS, describeFilterValue, NO_FILTERS, type ToolbarFilters } from './search-filters.ts';
+import { parseSearchOperators } from './search-operators.ts';
 
 type AskedView = Partial<Omit<DesktopSavedView, 'id' | 'name' | 'pinned'>>;
 
@@ -23,12 +24,17 @@ export async function storeSavedViews(
   return savedViews;
 }
 
-export function viewOf({ query, filters }: AskedSearch, name: string): DesktopSavedView {
-  return { id: crypto.randomUUID(), name, query, ...filters, pinned: false };
+/** A view keeps its operators in its text, as a phone reads them too. */
+export function viewOf({ query, operators, filters }: AskedSearch, name: string): DesktopSavedView {
+  const text = [query, operators].filter(Boolean).join(' ');
+  return { id: crypto.randomUUID(), name, query: text, ...filters, pinned: false };
 }
 
 export function askedOfView(view: AskedView): AskedSearch {
-  return { query: view.query ?? '', isByWords: false, filters: filtersOf(view) };
+  const asked = { query: view.query ?? '', isByWords: false, filters: filtersOf(view) };
+  if (takesOperators()) return asked;
+  const { plainQuery, appliedTokens } = parseSearchOperators(asked.query);
+  return { ...asked, query: plainQuery, operators: appliedTokens.map(({ token }) => token).join(' ') };
 }
 
 /** Whether two views search for the same, whatever they are called. */

@@ -13,6 +13,8 @@ const MOST_RESTORED = 500;
 export interface AskedSearch {
   /** As it was typed, operators included. */
   readonly query: string;
+  /** Operators that were chosen among the filters, where the search field takes none. */
+  readonly operators?: string;
   /** The person wants the words found as they stand, with nothing read into them. */
   readonly isByWords: boolean;
   readonly filters: ToolbarFilters;
@@ -22,14 +24,16 @@ export function readAddress(parameters: URLSearchParams): AskedSearch {
   const filters = DIMENSIONS.map(({ key, parameter }) => [key, parameters.get(parameter) || NO_FILTERS[key]]);
   return {
     query: parameters.get('q')?.trim() ?? '',
+    operators: parameters.get('only') ?? '',
     isByWords: parameters.get('words') === '1',
     filters: Object.fromEntries(filters) as ToolbarFilters,
   };
 }
 
-export function addressOf({ query, isByWords, filters }: AskedSearch): URLSearchParams {
+export function addressOf({ query, operators, isByWords, filters }: AskedSearch): URLSearchParams {
   const parameters = new URLSearchParams();
   if (query) parameters.set('q', query);
+  if (operators) parameters.set('only', operators);
   if (query && isByWords) parameters.set('words', '1');
   for (const { key, parameter } of DIMENSIONS)
     if (filters[key] !== NO_FILTERS[key]) parameters.set(parameter, filters[key]);
@@ -47,10 +51,21 @@ export function loadedCountOf(parameters: URLSearchParams): number {
   return Math.min(Math.max(Math.trunc(loaded), PAGE_SIZE), MOST_RESTORED);
 }
 
-export function parseAsked({ query }: Pick<AskedSearch, 'query'>): ParsedQuery {
-  if (isFeatureEnabled('advancedSearch')) return parseSearchOperators(query);
-  return { plainQuery: query, appliedTokens: [], validationIssues: [], overrides: {} };
+export function parseAsked({ query, operators = '' }: AskedSearch): ParsedQuery {
+  return takesOperators()
+    ? parseSearchOperators(query)
+    : { ...parseSearchOperators(operators), plainQuery: query };
 }
+
+/** The same search with other operators, wherever they stand. */
+export function withOperators(asked: AskedSearch, change: (tokens: string) => string): AskedSearch {
+  return takesOperators()
+    ? { ...asked, query: change(asked.query) }
+    : { ...asked, operators: change(asked.operators ?? '') };
+}
+
+/** Whether people may write operators into the search field. */
+export const takesOperators = (): boolean => isFeatureEnabled('advancedSearch');
 
 export function requestOf({ isByWords, filters }: AskedSearch, parsed: ParsedQuery): SearchRequest {
   return {

@@ -86,10 +86,14 @@ export function describeFilterValue(dimension: FilterDimension, value: string): 
   return options?.find((option) => option.value === value)?.label ?? value;
 }
 
+/** In what order the results come. Without words nothing matches better than the rest, and the newest come first. */
+export const sortOf = (chosen: string, { plainQuery }: Pick<ParsedQuery, 'plainQuery'>): SearchSort =>
+  chosen === 'relevance' && plainQuery.trim() === '' ? 'recent' : (chosen as SearchSort);
+
 /** What one search is restricted by: an operator in its text holds over the page's own control. */
 export function toSearchRequestFilters(
   toolbar: ToolbarFilters,
-  { overrides }: Pick<ParsedQuery, 'overrides'>,
+  parsed: Pick<ParsedQuery, 'overrides' | 'plainQuery'>,
 ): { readonly sort: SearchSort; readonly filters: RequestedFilters } {
   const {
     sortBy,
@@ -100,14 +104,14 @@ export function toSearchRequestFilters(
     facetSubtype,
     facetTag,
     ...others
-  } = { ...toolbar, ...overrides };
+  } = { ...toolbar, ...parsed.overrides };
   const facets = [
     { kind: 'person', written: facetPerson },
     { kind: 'category', written: facetSubtype },
     { kind: 'tag', written: facetTag },
   ].flatMap(({ kind, written }) => (written ? [{ kind, keys: [written] }] : []));
   return {
-    sort: sortBy as SearchSort,
+    sort: sortOf(sortBy, parsed),
     filters: {
       ...others,
       docType: docTypeFilter,

@@ -22,7 +22,7 @@ test.each([
     ['min must be a non-negative amount', 'currency must be a three-letter code such as USD or INR'],
   ],
   ['before:2025-13-40', '', {}, ['before must use YYYY-MM-DD']],
-  ['"open type:tax', '"open type:tax', {}, ['Close the open quote before searching.']],
+  ['"open type:tax', '"open', { docTypeFilter: 'tax' }, ['Close the open quote before searching.']],
 ])('%s', (query, plainQuery, overrides, messages) => {
   const parsed = parseSearchOperators(query);
   expect(parsed).toMatchObject({ plainQuery, overrides });

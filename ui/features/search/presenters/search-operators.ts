@@ -114,9 +114,9 @@ const OPERATORS: ReadonlyMap<string, readonly [OperatorField, Check]> = new Map(
   ['tag', ['facetTag', inLowerCase]],
 ]);
 
-/** Words, and whatever stands in double quotes as a part of one. */
+/** Words, and whatever stands in double quotes as a part of one. A quote that is never closed holds nothing together. */
 function tokensOf(query: string): readonly string[] {
-  return query.match(/(?:[^\s"]|"[^"]*(?:"|$))+/g) ?? [];
+  return query.match(/(?:[^\s"]|"[^"]*"|")+/g) ?? [];
 }
 
 /** Takes the operators out of a search. One that can't be used is named with what is wrong, and restricts nothing. */

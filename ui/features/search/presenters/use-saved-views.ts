@@ -44,7 +44,7 @@ export function useSavedViews(asked: AskedSearch) {
   return {
     savedViews: savedViews.toSorted((one, other) => Number(other.pinned) - Number(one.pinned)),
     savedViewsError: error,
-    savedAs: savedViews.find((view) => sameSearchView(view, { query: asked.query, ...asked.filters })),
+    savedAs: savedViews.find((view) => sameSearchView(view, viewOf(asked, ''))),
     saveView: async (name: string) => {
       const view = viewOf(asked, name.trim());
       if (view.name && (await change((views) => [...views, view]))) showSuccess(`Saved "${view.name}".`);

@@ -15,6 +15,8 @@ import {
   parseAsked,
   readAddress,
   requestOf,
+  takesOperators,
+  withOperators,
 } from './search-address.ts';
 import {
   buildActiveFilterChips,
@@ -64,6 +66,14 @@ export function useSearchPage() {
   useEffect(() => {
     if (isEverythingRead) askUnanswered.current();
   }, [isEverythingRead, askUnanswered]);
+
+  const askOfMendedIndex = useLatest(() => {
+    const answer = run.found?.answer;
+    if (answer && 'plan' in answer && answer.coverage.isIndexMended) void run.reload();
+  });
+  useEffect(() => {
+    if (!session.isMending) askOfMendedIndex.current();
+  }, [session.isMending, askOfMendedIndex]);
 
   const ask = (next: AskedSearch) => {
     const wanted = addressOf(next);
@@ -121,28 +131,26 @@ export function useSearchPage() {
       /** The same search without its last word. */
       broadenSearch: () => {
         const words = parsed.plainQuery.replaceAll('"', ' ').split(/\s+/).filter(Boolean);
-        const tokens = parsed.appliedTokens.map(({ token }) => token);
+        const tokens = takesOperators() ? parsed.appliedTokens.map(({ token }) => token) : [];
         ask({ ...asked, query: [...words.slice(0, -1), ...tokens].join(' ') });
       },
       /** Takes the place of an operator for the same in the text, which would hold over it. */
       setFilter: (dimension: FilterDimension, value: string) => {
         const written = parsed.appliedTokens.filter(({ key }) => key === dimension);
-        ask({
-          ...asked,
-          query: written.reduce((query, { token }) => withoutToken(query, token), asked.query),
-          filters: { ...asked.filters, [dimension]: value },
-        });
+        const others = withOperators(asked, (tokens) =>
+          written.reduce((left, { token }) => withoutToken(left, token), tokens),
+        );
+        ask({ ...others, filters: { ...asked.filters, [dimension]: value } });
       },
-      /** Writes an operator into the search; an empty value takes it out. */
+      /** Adds an operator to the search; an empty value takes it out. */
       setOperator: (keyword: string, value: string) =>
-        ask({ ...asked, query: withOperator(asked.query, keyword, value) }),
+        ask(withOperators(asked, (tokens) => withOperator(tokens, keyword, value))),
       removeFilterChip: ({ token, dimension }: FilterChip) =>
         ask({
-          ...asked,
-          query: token ? withoutToken(asked.query, token) : asked.query,
+          ...(token ? withOperators(asked, (tokens) => withoutToken(tokens, token)) : asked),
           filters: dimension ? { ...asked.filters, [dimension]: NO_FILTERS[dimension] } : asked.filters,
         }),
-      clearFilters: () => ask({ ...asked, query: parsed.plainQuery, filters: NO_FILTERS }),
+      clearFilters: () => ask({ ...asked, query: parsed.plainQuery, operators: '', filters: NO_FILTERS }),
       showAll: () => ask({ query: '', isByWords: false, filters: NO_FILTERS }),
       searchAgain: () => void run.reload(),
       loadMore: run.loadMore,

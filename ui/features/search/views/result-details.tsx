@@ -1,4 +1,3 @@
-import { dayToPayIn } from '@korvano/shared/metadata/date-metadata/day-to-pay.ts';
 import type { UnifiedResultDocument } from '@korvano/shared/search/unified-search.ts';
 import { Button } from '../../../components/button.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
@@ -20,14 +19,17 @@ export interface ResultDetailsProps extends SearchPresenter {
 
 /** What is known of the one selected result, beside the others. */
 export function ResultDetails({ document, found, vm, actions }: ResultDetailsProps) {
-  const dayToPay = dayToPayIn(document);
+  const { paymentDueDate } = document;
+  // Lists know two days, in one of which the day to pay stands.
+  const ownDay = (day: string | null) => (day === paymentDueDate ? '' : formatDate(day));
   const facts = [
     ['Type', documentTypeLabel(document)],
     ['Issuer', document.providerName],
     ['Owner', document.ownerName],
     ['Issued', formatDate(document.issueDate)],
-    [dayToPay === 'expiryDate' ? 'Due date' : 'Expires', formatDate(document.expiryDate)],
-    [dayToPay === 'renewalDate' ? 'Due date' : 'Renewal', formatDate(document.renewalDate)],
+    ['Due date', formatDate(paymentDueDate)],
+    ['Expires', ownDay(document.expiryDate)],
+    ['Renewal', ownDay(document.renewalDate)],
     ['Location', placeOf(document, { vm })],
     ['Added', formatDate(document.importedAt)],
     ['File', [documentFormatLabel(document), formatFileSize(document.sizeBytes)].filter(Boolean).join(', ')],

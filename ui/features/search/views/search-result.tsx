@@ -29,8 +29,14 @@ export const SearchResultRow = memo(function SearchResultRow(props: SearchResult
   const { document, cell, answer, isSelected, presenter } = props;
   const [isMenuOpen, setMenuOpen] = useState(false);
   const name = documentNameOf(document);
+  const reason = describeMatch(document, answer)?.text;
+  const place = placeOf(document, presenter);
+  const added = formatDay(document.importedAt);
+  const status = describeDocumentStatus(document);
+  const found = reason && passageOf(document, answer).join('');
+  const facts = [name, status?.label, describeDocument(document), reason, found, place, added];
   return (
-    <div {...cell} {...resultProps(props, () => setMenuOpen(true))} className="searchResult">
+    <div {...cell} {...resultProps(props, facts, () => setMenuOpen(true))} className="searchResult">
       <span onClick={stopClick}>
         <Checkbox
           hideLabel
@@ -43,15 +49,13 @@ export const SearchResultRow = memo(function SearchResultRow(props: SearchResult
       <DocumentPreview doc={document} variant="mini" />
       <div className="searchResultText">
         <p className="searchResultName">
-          <strong title={name}>{name}</strong>
-          <DocumentStatusBadge status={describeDocumentStatus(document)} />
+          <strong title={name}>{name}</strong> <DocumentStatusBadge status={status} />{' '}
         </p>
-        <p>{describeDocument(document)}</p>
-        <ResultReason document={document} answer={answer} />
+        <p>{describeDocument(document)} </p>
+        <ResultReason document={document} answer={answer} />{' '}
       </div>
       <span className="searchResultPlace">
-        <span>{placeOf(document, presenter)}</span>
-        <span>{formatDay(document.importedAt)}</span>
+        <span>{place}</span> <span>{added}</span>
       </span>
       <span onClick={stopClick}>
         <ResultMenu {...props} isOpen={isMenuOpen} onOpenChange={setMenuOpen} />
@@ -64,14 +68,17 @@ export const SearchResultRow = memo(function SearchResultRow(props: SearchResult
 export const SearchResultTile = memo(function SearchResultTile(props: SearchResultProps) {
   const { document, cell, answer, isSelected } = props;
   const [isMenuOpen, setMenuOpen] = useState(false);
+  const reason = describeMatch(document, answer)?.text;
+  const status = describeDocumentStatus(document)?.label;
+  const facts = [documentNameOf(document), reason ?? describeDocument(document), status];
   return (
     <DocumentTile
       {...cell}
-      {...resultProps(props, () => setMenuOpen(true))}
+      {...resultProps(props, facts, () => setMenuOpen(true))}
       doc={document}
       thumbnail={useResultThumbnail(document)}
       selected={isSelected}
-      meta={describeMatch(document, answer)?.text}
+      meta={reason}
       onToggleSelect={(_document, cause) => toggle(props, cause)}
       menu={<ResultMenu {...props} isOpen={isMenuOpen} onOpenChange={setMenuOpen} />}
     />
@@ -98,10 +105,14 @@ const isBusy = ({ document: { id }, presenter: { state } }: SearchResultProps): 
 const useResultThumbnail = ({ id, updatedAt }: UnifiedResultDocument) =>
   useThumbnail({ id, sha256: `${id} ${updatedAt}` });
 
-function resultProps({ document, answer, isSelected, presenter }: SearchResultProps, openMenu: () => void) {
-  const facts = [documentNameOf(document), describeDocument(document), describeMatch(document, answer)?.text];
+/** `facts` is what can be read on the result. */
+function resultProps(
+  { document, isSelected, presenter }: SearchResultProps,
+  facts: readonly (string | undefined)[],
+  openMenu: () => void,
+) {
   return {
-    'aria-label': [...facts, describeDocumentStatus(document)?.fullLabel].filter(Boolean).join(', '),
+    'aria-label': facts.filter(Boolean).join(', '),
     'aria-selected': isSelected,
     ...itemHandlers(document, presenter.actions.itemActions, openMenu),
   };
@@ -117,21 +128,29 @@ export function placeOf({ folderId }: UnifiedResultDocument, { vm }: Pick<Search
   return folderId ? (vm.folderNames.get(folderId) ?? '') : 'Vault Home';
 }
 
+/** The place that was found, in pieces of which every second one begins with a word that was searched. */
+function passageOf(
+  { searchSnippet, saidInstead }: UnifiedResultDocument,
+  answer: UnifiedSearchAnswer,
+): readonly string[] {
+  if (!searchSnippet) return [];
+  const searched = ['plan' in answer ? answer.plan.text : '', ...saidInstead.map(({ said }) => said)];
+  return fromFirstWord(splitAtWords(searchSnippet, searched.join(' ')));
+}
+
 /** Why the document was found, with the place in its text. */
 export function ResultReason({ document, answer }: Pick<SearchResultProps, 'document' | 'answer'>) {
   const reason = describeMatch(document, answer);
   if (!reason) return null;
-  const others = document.saidInstead.map(({ said }) => said);
-  const searched = ['plan' in answer ? answer.plan.text : '', ...others].join(' ');
   return (
     <p className="searchResultReason">
       <span>
         <Icon name={reason.icon} />
         {reason.text}
-      </span>
+      </span>{' '}
       {document.searchSnippet ? (
         <q>
-          {fromFirstWord(splitAtWords(document.searchSnippet, searched)).map((piece, index) =>
+          {passageOf(document, answer).map((piece, index) =>
             index % 2 ? <mark key={index}>{piece}</mark> : piece,
           )}
         </q>

@@ -10,7 +10,7 @@ import { WindowedGrid } from '../../../components/windowed-grid.tsx';
 import { TILE } from '../../shared/documents/document-tile.tsx';
 import { type ViewModeOption, ViewModeToggle } from '../../shared/documents/view-mode-toggle.tsx';
 import { formatCount } from '../../shared/formats.ts';
-import { SORT_OPTIONS } from '../presenters/search-filters.ts';
+import { SORT_OPTIONS, sortOf } from '../presenters/search-filters.ts';
 import type { SearchPresenter } from '../presenters/use-search-page.ts';
 import type { FoundDocuments } from '../presenters/use-search-run.ts';
 import { ResultDetails } from './result-details.tsx';
@@ -116,14 +116,16 @@ export function SearchResults({ found, ...presenter }: FoundProps) {
 }
 
 function SortSelect({ vm, actions }: SearchPresenter) {
+  const sort = sortOf(vm.filters.sortBy, vm.parsed);
+  const hasWords = vm.parsed.plainQuery.trim() !== '';
   return (
     <NativeSelect
       size="sm"
       aria-label="Sort by"
-      value={vm.filters.sortBy}
+      value={sort}
       onChange={(change) => actions.setFilter('sortBy', change.target.value)}
     >
-      {SORT_OPTIONS.map(({ value, label }) => (
+      {SORT_OPTIONS.filter(({ value }) => hasWords || value !== 'relevance').map(({ value, label }) => (
         <option key={value} value={value}>
           {label}
         </option>

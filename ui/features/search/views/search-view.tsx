@@ -30,7 +30,6 @@ export function SearchView({ state, vm, actions }: SearchPresenter) {
   return (
     <Page
       className="searchPage"
-      width="full"
       breadcrumbs={[{ label: 'Vault Home', to: '/vault' }, { label: 'Search' }]}
       title={titleOf(presenter)}
       actions={<SearchUtilitiesMenu {...presenter} />}
@@ -141,7 +140,8 @@ function SearchNotice({ state: { found, isPending }, vm, actions }: SearchPresen
         }
       />
     );
-  const approximation = total > 0 ? describeApproximation(answer) : null;
+  const isIndexMended = 'plan' in answer && answer.coverage.isIndexMended === true;
+  const approximation = total > 0 || isIndexMended ? describeApproximation(answer) : null;
   // Where there is no model at all, the page's banner says so once. Until that is known, a remark might have to go again.
   const isOfSearch = vm.health.semanticHealth !== '' && !vm.health.isSemanticUnavailable;
   const remark = total > 0 && !approximation && isOfSearch ? describeCoverage(answer) : '';

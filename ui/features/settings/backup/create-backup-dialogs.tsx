@@ -70,7 +70,7 @@ export function CreateEncryptedBackupDialog({ state, actions, onClose }: BackupD
           id="backup-passphrase-hint"
           label="Passphrase hint (optional)"
           description="Anyone who has the backup file can read this hint."
-          placeholder="e.g. 'pet name + birth year'"
+          placeholder="e.g. 'the five words in the blue notebook'"
           autoComplete="off"
           maxLength={200}
           disabled={isBusy}

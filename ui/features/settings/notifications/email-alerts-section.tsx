@@ -95,7 +95,7 @@ function RemoveRow({ state, actions }: RowProps) {
       <SettingsRowMain
         icon="mail_off"
         title="Use a different address"
-        detail="Forgets the address, and clears anything queued."
+        detail="Forgets the address here and on your paired devices when they next sync, and clears anything queued."
       />
       <Button variant="secondary" size="sm" disabled={state.isBusy} onClick={() => void actions.forget()}>
         Remove

@@ -40,7 +40,8 @@ export const TILE = { itemHeight: 208, itemWidth: 226, gap: 16 };
 
 /**
  * One document in a grid. It fills the height that it is given; handlers, role and tab stop go on its outer element,
- * and its checkbox is a tab stop unless the tile itself is not.
+ * and its checkbox is a tab stop unless the tile itself is not. Whoever labels it begins with what can be read on it, in
+ * that order: name, line, chip, status.
  */
 export function DocumentTile({
   doc,
@@ -76,16 +77,14 @@ export function DocumentTile({
           </div>
         ) : null}
         {corner ? <div className="documentTileCorner">{corner}</div> : null}
-        {chip || status ? (
-          <div className="documentTileFooter">
-            {chip}
-            <DocumentStatusBadge status={status} />
-          </div>
-        ) : null}
       </div>
       <div className="documentTileText">
-        <strong title={name}>{name}</strong>
-        <p>{meta ?? describeDocument(doc)}</p>
+        <strong title={name}>{name}</strong> <p>{meta ?? describeDocument(doc)}</p>{' '}
+        {chip || status ? (
+          <div className="documentTileFooter">
+            {chip} <DocumentStatusBadge status={status} />
+          </div>
+        ) : null}
         {menu ? (
           <div className="documentTileMenu" onClick={stopClick}>
             {menu}

@@ -1,3 +1,4 @@
+import { isDeviceFileName } from '@korvano/shared/documents/device-file-names.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { formatDay, withWrittenDays } from '../formats.ts';
 import type { DocumentSummary } from './document-summary.ts';
@@ -5,9 +6,19 @@ import type { DocumentSummary } from './document-summary.ts';
 /** Between two facts of one line. */
 export const FACT_SEPARATOR = ' · ';
 
+/** The name that a person gave the file. Where a camera or a scanner gave it one, the document's title stands first. */
 export function documentNameOf(document: DocumentSummary, fallback = 'Document'): string {
-  return document.originalName || document.documentTitle || fallback;
+  return ownTitleOf(document) || document.originalName || document.documentTitle || fallback;
 }
+
+/** What the document is called besides: its title where that tells more than the file's name, or the file of a title. */
+export function otherNameOf(document: DocumentSummary): string {
+  return ownTitleOf(document) ? (document.originalName ?? '') : tellingTitleOf(document);
+}
+
+/** The title that takes the place of a name which tells nothing. */
+const ownTitleOf = (document: DocumentSummary): string =>
+  document.documentTitle && isDeviceFileName(document.originalName) ? tellingTitleOf(document) : '';
 
 /** The type in words; a document that fits none of them is simply a document. */
 export function documentTypeLabel({ docType }: Pick<DocumentSummary, 'docType'>): string {
@@ -31,8 +42,8 @@ const SHORT_FORMATS: Readonly<Record<string, string>> = {
   MARKDOWN: 'MD',
 };
 
-/** The document's title where it tells more than its file's name: that of a scan says nothing. */
-export function tellingTitleOf({ documentTitle, originalName }: DocumentSummary): string {
+/** The document's title where it tells more than its file's name. */
+function tellingTitleOf({ documentTitle, originalName }: DocumentSummary): string {
   const title = documentTitle?.trim() ?? '';
   const fileName = originalName?.replace(/\.[^.\s]{1,10}$/, '') ?? '';
   return comparableAnyScript(fileName).includes(comparableAnyScript(title)) ? '' : withWrittenDays(title);
@@ -42,9 +53,7 @@ export function tellingTitleOf({ documentTitle, originalName }: DocumentSummary)
 export function describeDocument(document: DocumentSummary): string {
   const added = formatDay(document.importedAt);
   const second = document.providerName || (added && `Added ${added}`);
-  return [tellingTitleOf(document) || documentTypeLabel(document), second]
-    .filter(Boolean)
-    .join(FACT_SEPARATOR);
+  return [otherNameOf(document) || documentTypeLabel(document), second].filter(Boolean).join(FACT_SEPARATOR);
 }
 
 /**

@@ -150,21 +150,22 @@ export class LibraryLists {
   }
 }
 
-const keyOf = ({ inFolder, notInFolder, docType }: LibraryPart) =>
-  JSON.stringify([inFolder, notInFolder, docType]);
+const keyOf = ({ inFolder, notInFolder, docType, order }: LibraryPart) =>
+  JSON.stringify([inFolder, notInFolder, docType, order]);
 
 /** The one store of the page. */
 export const libraryLists = new LibraryLists();
 
 /** A part of the library, kept current while the component is shown. */
-export function useLibraryList({ inFolder, notInFolder, docType }: LibraryPart): LibraryList {
+export function useLibraryList({ inFolder, notInFolder, docType, order }: LibraryPart): LibraryList {
   const part = useMemo<LibraryPart>(
     () => ({
       ...(inFolder && { inFolder }),
       ...(notInFolder && { notInFolder }),
       ...(docType && { docType }),
+      ...(order && { order }),
     }),
-    [inFolder, notInFolder, docType],
+    [inFolder, notInFolder, docType, order],
   );
   const [answer, setAnswer] = useState({ part, documents: libraryLists.documentsOf(part) });
   useEffect(() => {

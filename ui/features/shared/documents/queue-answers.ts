@@ -10,6 +10,13 @@ export function describeStop({ cancelled, was }: QueueAnswer): string {
     : 'Processing stopped.';
 }
 
+/** The same where the page is about many documents. */
+export function describeStopOf(name: string, { was }: QueueAnswer): string {
+  return was === 'processing'
+    ? `Stopping "${name}" — this finishes the step it is on, then stops.`
+    : `Stopped reading "${name}".`;
+}
+
 export function describeContinue({ continued }: QueueAnswer): string {
   return continued ? 'Processing will continue now, even while your computer is busy.' : NOT_IN_QUEUE;
 }

@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import type { DocumentSummary } from './document-summary.ts';
-import { documentNameOf } from './document-words.ts';
 import { RenameDocumentDialog } from './rename-document-dialog.tsx';
 import { type RenameHandler, useRenameDocument } from './use-rename-document.ts';
 
@@ -23,7 +22,7 @@ export function RenameDocumentProvider({ children }: { children: ReactNode }) {
       {target ? (
         <RenameDocumentDialog
           key={target.id}
-          currentName={documentNameOf(target)}
+          currentName={target.originalName ?? ''}
           {...dialog}
           onRename={(name) => void submit(name)}
           onClose={close}

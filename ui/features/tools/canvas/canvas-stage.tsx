@@ -13,7 +13,7 @@ import { useFileDrop } from '../../vault/presenters/use-file-drop.ts';
 import type { ToolkitCatalog } from '../presenters/use-toolkit-catalog.ts';
 import type { ToolTile } from '../tool-tiles.ts';
 import { PageDialog } from '../views/page-dialog.tsx';
-import { SaveMenu } from '../views/result-view.tsx';
+import { ContinueMenu, SaveMenu } from '../views/result-view.tsx';
 import { ToolStage } from '../views/tool-stage.tsx';
 import { FinishingTouches } from './finishing-touches.tsx';
 import { PageGrid } from './page-grid.tsx';
@@ -32,7 +32,7 @@ export function CanvasStage({ tile, toolkit }: { tile: ToolTile; toolkit: Toolki
   const canvas = usePageCanvas(tile, toolkit);
   const { state, vm, actions } = canvas;
   return (
-    <ToolStage tile={tile} many width="full" error={vm.error} actions={actions}>
+    <ToolStage tile={tile} many error={vm.error} actions={actions}>
       {state.files.length === 0 ? null : (openVault) => <Table {...canvas} onVault={openVault} />}
     </ToolStage>
   );
@@ -79,16 +79,24 @@ function Table({ onVault, ...canvas }: PageCanvas & { onVault: () => void }) {
             </Button>
           </div>
         ) : (
-          <SaveMenu
-            multiple={false}
-            canReplace={vm.canReplace}
-            canShare={vm.canShare}
-            busy={state.isSaving}
-            disabled={!vm.canSave}
-            onAction={(action) => void actions.save(action)}
-          />
+          <>
+            <SaveMenu
+              multiple={false}
+              canReplace={vm.canReplace}
+              canShare={vm.canShare}
+              busy={state.isSaving}
+              disabled={!vm.canSave}
+              onAction={(action) => void actions.save(action)}
+            />
+            <ContinueMenu
+              targets={vm.targets}
+              disabled={state.isSaving || !vm.canSave}
+              onContinue={(toolId) => void actions.continueWith(toolId)}
+            />
+          </>
         )}
         <StatusLine message={state.outcome.message || vm.hint} />
+        <StatusLine message={vm.picturesDetail} />
         <StatusLine className="error" message={state.outcome.error ?? null} />
         <p className="toolPromise">Your originals stay as they are.</p>
       </div>
@@ -129,12 +137,16 @@ function PageTools({ state, vm, actions, onVault }: PageCanvas & { onVault: () =
   return (
     <div className="pageTools" role="toolbar" aria-label="Pages">
       <div>
-        <Button variant="secondary" size="sm" leadingIcon="add" onClick={() => void actions.choose()}>
-          Add files
-        </Button>
-        <Button variant="secondary" size="sm" leadingIcon="lock" onClick={onVault}>
-          From your vault
-        </Button>
+        {vm.takesMore ? (
+          <>
+            <Button variant="secondary" size="sm" leadingIcon="add" onClick={() => void actions.choose()}>
+              Add files
+            </Button>
+            <Button variant="secondary" size="sm" leadingIcon="lock" onClick={onVault}>
+              From your vault
+            </Button>
+          </>
+        ) : null}
         <Button
           variant="secondary"
           size="sm"

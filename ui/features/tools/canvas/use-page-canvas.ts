@@ -1,12 +1,14 @@
 import type { ToolRunRequest, ToolValues } from '@korvano/shared/bridge/document-ops.ts';
 import { describeLosses } from '@korvano/shared/document-ops/losses.ts';
+import { picturesDetail } from '@korvano/shared/document-ops/report-wording.ts';
 import { isPhoto } from '@korvano/shared/document-ops/tool-file.ts';
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { getBridge } from '../../../api/bridge.ts';
 import { type ResultAction, useResultActions } from '../presenters/use-result-actions.ts';
 import { type StageFile, useToolFiles } from '../presenters/use-tool-files.ts';
 import { useToolRun } from '../presenters/use-tool-run.ts';
 import type { ToolkitCatalog } from '../presenters/use-toolkit-catalog.ts';
-import type { ToolTile } from '../tool-tiles.ts';
+import { type ToolTile, targetsFor } from '../tool-tiles.ts';
 import { buildRunRequest, type PageQueue, pagesOfFile } from './page-queue.ts';
 import { usePagePictures } from './use-page-pictures.ts';
 
@@ -59,16 +61,16 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
   const request = useMemo(() => toRequest(queue, files, touches), [queue, files, touches]);
   const [madeFrom, setMadeFrom] = useState('');
   const isCurrent = running.result !== null && madeFrom === JSON.stringify(request);
-  const save = async (action: ResultAction) => {
-    const result = isCurrent ? running.result : await running.run(request);
-    if (!result) return;
-    setMadeFrom(JSON.stringify(request));
-    await saving.run(action, result);
+  const mayReplace = useMayReplace(request);
+  const make = async () => {
+    if (isCurrent) return running.result;
+    const result = await running.run(request);
+    if (result) setMadeFrom(JSON.stringify(request));
+    return result;
   };
 
   const lockedFile = files.find(({ key, facts }) => facts?.needsPassword && !pictures.get(key)?.pageCount);
   const unreadable = files.find(({ facts }) => facts?.readable === false);
-  const [onlyInput] = request.inputs;
   return {
     state: {
       files,
@@ -85,13 +87,9 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
       /** Files whose pages are still to come. */
       opening: files.filter(({ facts }) => facts === undefined),
       canShare: toolkit.canShare,
-      /** The main process has the last word; this only keeps a hopeless choice out of the menu. */
-      canReplace:
-        request.kind === 'tool' &&
-        request.inputs.length === 1 &&
-        onlyInput !== undefined &&
-        'documentId' in onlyInput &&
-        (!isCurrent || running.result === null || saving.canReplace(running.result)),
+      takesMore: input.takesMore,
+      canReplace: mayReplace && (!isCurrent || running.result === null || saving.canReplace(running.result)),
+      targets: targetsFor(toolkit.groups, [{ name: 'made.pdf' }], tile.toolId, Boolean(touches.newPassword)),
       canSave: request.inputs.length > 0 && touches.newPassword !== '',
       hint: touches.newPassword === '' ? 'Fill in "New password" to go on.' : '',
       canUndo: history.canUndo,
@@ -99,8 +97,10 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
         running.error ||
         input.error ||
         (unreadable ? `"${unreadable.name}" cannot be read. It may be damaged.` : ''),
+      /** What the person may not expect of what was made last. */
+      picturesDetail: isCurrent && running.result ? picturesDetail(running.result.report) : '',
       losses: describeLosses(
-        ['build'],
+        ['build', ...(request.steps ?? []).map(({ tool }) => tool)],
         files.flatMap(({ facts }) => facts?.contents ?? []),
       ),
     },
@@ -111,11 +111,34 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
       select: setSelected,
       showPicture: show,
       setTouches: (next: Partial<Touches>) => setTouches((before) => ({ ...before, ...next })),
-      save,
+      save: async (action: ResultAction) => {
+        const result = await make();
+        if (result) await saving.run(action, result);
+      },
+      continueWith: async (toolId: string) => {
+        const result = await make();
+        if (result) toolkit.continueWith(toolId, result);
+      },
       stop: running.stop,
       backToTools: toolkit.backToTools,
     },
   };
+}
+
+/** Whether what the run makes may take the place of the document in the vault, which the main process alone decides. */
+function useMayReplace(request: ToolRunRequest): boolean {
+  const [mayReplace, setMayReplace] = useState(false);
+  useEffect(() => {
+    let isWanted = true;
+    const show = (answer: boolean) => isWanted && setMayReplace(answer);
+    getBridge()
+      .documentOps.mayReplace(request)
+      .then(show, () => show(false));
+    return () => {
+      isWanted = false;
+    };
+  }, [request]);
+  return mayReplace;
 }
 
 /** The pages, with every earlier state of them. */

@@ -55,6 +55,7 @@ export function useSingleTool(tile: ToolTile, toolkit: ToolkitCatalog) {
     vm: {
       tile,
       many,
+      takesMore: input.takesMore,
       canShare: toolkit.canShare,
       canShowPages: files.every(({ facts }) => facts?.readable && !facts.needsPassword),
       hasLivePreview: getTool(tile.toolId)?.livePreview === true,
@@ -73,11 +74,9 @@ export function useSingleTool(tile: ToolTile, toolkit: ToolkitCatalog) {
         tile.steps,
         files.flatMap(({ facts }) => facts?.contents ?? []),
       ),
-      /** What a tool has made is gone once another one has made something of it. */
-      canChangeOptions: !files.some((file) => 'resultId' in file.input),
       canReplace: result !== null && saving.canReplace(result),
       targets: result
-        ? targetsFor(groups, result, tile.toolId, isStillProtected(result, tile, isProtected))
+        ? targetsFor(groups, result.outputs, tile.toolId, isStillProtected(result, tile, isProtected))
         : [],
     },
     actions: {

@@ -52,8 +52,10 @@ export function useToolFiles({ accepts, many, initial = [] }: Options) {
     setFiles((shown) => shown.map((one) => (one.key === key ? { ...one, ...seen } : one)));
   }, []);
 
+  const isCarried = files.some(({ input }) => 'resultId' in input);
   const add = useCallback(
     (added: readonly AddedFile[]) => {
+      if (isCarried) return setError('Save this first to put it together with other files.');
       const extensions = acceptedExtensions(accepts);
       const fitting = added.filter(({ name }) => extensions.includes(extensionOf(name))).map(withKey);
       const refused = added.find(({ name }) => !extensions.includes(extensionOf(name)));
@@ -65,7 +67,7 @@ export function useToolFiles({ accepts, many, initial = [] }: Options) {
       setFiles((shown) => (many ? [...shown, ...taken] : taken));
       for (const file of taken) void inspect(file);
     },
-    [accepts, many, inspect],
+    [accepts, many, isCarried, inspect],
   );
 
   // What the screen begins with comes in once.
@@ -87,6 +89,8 @@ export function useToolFiles({ accepts, many, initial = [] }: Options) {
     files,
     error,
     setError,
+    /** What another tool has just made is worked on by itself. */
+    takesMore: many && !isCarried,
     add,
     choose: () => addPicked(() => getBridge().documentOps.pickFiles({ accepts, multiple: many })),
     /** Takes the files at once: a drop's contents are gone when its event is over. */

@@ -6,6 +6,7 @@ import { MenuButton } from '../../../components/menu-button.tsx';
 import { StatusLine } from '../../../components/status-line.tsx';
 import type { ResultAction } from '../presenters/use-result-actions.ts';
 import type { SingleToolPresenter } from '../presenters/use-single-tool.ts';
+import type { ContinueTarget } from '../tool-tiles.ts';
 import { PageThumbnails } from './page-thumbnails.tsx';
 
 /** What a tool has made, and where it can go. */
@@ -37,31 +38,18 @@ export function ResultView({ state, vm, actions }: SingleToolPresenter) {
                 onAction={(action) => void actions.save(action)}
               />
             )}
-            {vm.targets.length > 0 ? (
-              <MenuButton
-                variant="secondary"
-                size="lg"
-                icon="arrow_forward"
-                label="Continue with…"
-                menuLabel="Continue with another tool"
-                disabled={saving}
-                items={vm.targets.map(({ toolId, label, icon }) => ({
-                  id: toolId,
-                  label,
-                  icon,
-                  onAction: () => void actions.continueWith(toolId),
-                }))}
-              />
-            ) : null}
+            <ContinueMenu
+              targets={vm.targets}
+              disabled={saving}
+              onContinue={(toolId) => void actions.continueWith(toolId)}
+            />
           </>
         }
         secondary={
           <>
-            {vm.canChangeOptions ? (
-              <Button variant="ghost" leadingIcon="tune" onClick={actions.changeOptions}>
-                Change options
-              </Button>
-            ) : null}
+            <Button variant="ghost" leadingIcon="tune" onClick={actions.changeOptions}>
+              Change options
+            </Button>
             <Button variant="ghost" leadingIcon="restart_alt" onClick={actions.startOver}>
               Start over
             </Button>
@@ -97,6 +85,33 @@ const SHOWN_OUTPUTS = 4;
 function headingFor(fileCount: number, hasNothingNew: boolean): string {
   if (hasNothingNew) return 'Nothing to do';
   return fileCount === 1 ? 'Your file is ready' : `Your ${fileCount} files are ready`;
+}
+
+interface ContinueMenuProps {
+  targets: readonly ContinueTarget[];
+  disabled: boolean;
+  onContinue: (toolId: string) => void;
+}
+
+/** The tools that can go on with what was made. */
+export function ContinueMenu({ targets, disabled, onContinue }: ContinueMenuProps) {
+  if (targets.length === 0) return null;
+  return (
+    <MenuButton
+      variant="secondary"
+      size="lg"
+      icon="arrow_forward"
+      label="Continue with…"
+      menuLabel="Continue with another tool"
+      disabled={disabled}
+      items={targets.map(({ toolId, label, icon }) => ({
+        id: toolId,
+        label,
+        icon,
+        onAction: () => onContinue(toolId),
+      }))}
+    />
+  );
 }
 
 interface SaveMenuProps {

@@ -50,7 +50,7 @@ function Workbench({ state, vm, actions, onVault }: SingleToolPresenter & { onVa
           onRemove={actions.remove}
           onMove={actions.move}
         />
-        {vm.many ? (
+        {vm.takesMore ? (
           <div className="toolMoreFiles">
             <Button variant="secondary" size="sm" leadingIcon="add" onClick={() => void actions.choose()}>
               Add files

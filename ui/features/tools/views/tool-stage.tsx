@@ -11,7 +11,6 @@ interface ToolStageProps {
   tile: ToolTile;
   /** The tool takes several files. */
   many: boolean;
-  width?: 'full';
   error: string | null;
   actions: Pick<ReturnType<typeof useToolFiles>, 'choose' | 'drop' | 'add'> & { backToTools: () => void };
   /** What is done with the files; null while there are none. */
@@ -19,13 +18,12 @@ interface ToolStageProps {
 }
 
 /** The page of one tool: first its files come in. */
-export function ToolStage({ tile, many, width, error, actions, children }: ToolStageProps) {
+export function ToolStage({ tile, many, error, actions, children }: ToolStageProps) {
   const [isVaultOpen, setVaultOpen] = useState(false);
   const openVault = () => setVaultOpen(true);
   return (
     <Page
       className="toolStage"
-      {...(width && { width })}
       leading={
         <Button variant="ghost" size="sm" leadingIcon="arrow_back" onClick={actions.backToTools}>
           All tools

@@ -42,7 +42,7 @@ function VaultPicker({ accepts, many, toolLabel, onPick, onClose }: VaultPickerD
     onPick(
       chosen.map((document) => ({
         input: { documentId: document.id },
-        name: documentNameOf(document),
+        name: document.originalName || `document${document.extension}`,
         sizeBytes: document.sizeBytes,
       })),
     );

@@ -81,7 +81,7 @@ export function useVaultPage() {
 
   const list = useLibraryList(currentFolderId ? { inFolder: currentFolderId } : {});
   const isThere = list.documents !== null && session.documentsState === 'ready';
-  const settledState = isThere ? 'ready' : session.hasFailed ? 'failed' : 'loading';
+  const settledState = isThere ? 'ready' : session.failure ? 'failed' : 'loading';
   const documentsState = session.isMending ? 'mending' : settledState;
   const readingPercents = useMemo(
     () => new Map(session.processingQueue.map((entry) => [entry.id, readingPercentOf(entry)])),
@@ -170,6 +170,7 @@ export function useVaultPage() {
       ...documentActions.state,
       ...password.state,
       documentsState,
+      documentsFailure: session.failure,
       selectedDocumentsAction: bulk.selectedDocumentsAction,
       lastTrashedDocument: undo.lastTrashedDocument,
       importReadiness,

@@ -1,3 +1,4 @@
+import { LIBRARY_ORDERS, type LibraryOrder } from '@korvano/shared/bridge/library.ts';
 import { useState } from 'react';
 import { readStored, writeStored } from '../../../api/device-storage.ts';
 import { Badge } from '../../../components/badge.tsx';
@@ -7,8 +8,10 @@ import { Skeleton } from '../../../components/skeleton.tsx';
 import { Grid } from '../../../components/stack.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { TILE } from '../../shared/documents/document-tile.tsx';
+import { useLibraryList } from '../../shared/documents/library-lists.ts';
 import { type ViewModeOption, ViewModeToggle } from '../../shared/documents/view-mode-toggle.tsx';
 import { formatCount } from '../../shared/formats.ts';
+import { toUserMessage } from '../../shared/user-message.ts';
 import type { VaultPieces } from '../presenters/use-vault-page.ts';
 import { FolderQuestion } from './folder-question.tsx';
 import { type LibraryView, RecentFilesGrid } from './recent-files-grid.tsx';
@@ -19,6 +22,7 @@ const VIEWS: readonly ViewModeOption<LibraryView>[] = [
   { value: 'families', label: 'By type', icon: 'category' },
 ];
 const VIEW_KEY = 'korvano.libraryView';
+const ORDER_KEY = 'korvano.libraryOrder';
 
 /** The documents of the page, laid out as the person likes it. */
 export function DocumentsSection(presenter: VaultPieces) {
@@ -30,6 +34,13 @@ export function DocumentsSection(presenter: VaultPieces) {
     setView(next);
     writeStored(VIEW_KEY, next);
   };
+  const [order, setOrder] = useState(() => LIBRARY_ORDERS.find((one) => one === readStored(ORDER_KEY)));
+  const changeOrder = (next: LibraryOrder) => {
+    setOrder(next);
+    writeStored(ORDER_KEY, next);
+  };
+  // Tiles have no headings to tell their order.
+  const ordered = useLibraryList({ ...vm.list.part, ...(view === 'list' && order && { order }) });
   if (state.documentsState === 'mending')
     return (
       <EmptyState
@@ -43,7 +54,7 @@ export function DocumentsSection(presenter: VaultPieces) {
       <EmptyState
         variant="error"
         title="Your documents could not be listed"
-        message="They are safe in your vault. Try again in a moment."
+        message={toUserMessage(state.documentsFailure, 'They are safe in your vault. Try again in a moment.')}
         action={<Button onClick={actions.retryDocuments}>Try again</Button>}
       />
     );
@@ -82,8 +93,10 @@ export function DocumentsSection(presenter: VaultPieces) {
       {!isLoading && total > 0 ? (
         <RecentFilesGrid
           {...presenter}
-          list={vm.list}
+          // Until the first of another order are there, the last ones stay in sight.
+          list={ordered.documents ? ordered : vm.list}
           view={view}
+          onOrder={changeOrder}
           ariaLabel={isInFolder ? 'Documents' : 'All documents'}
         />
       ) : null}

@@ -27,16 +27,17 @@ export function DriveFileTile({
     if (!disabled) onToggleSelected(file.id);
   };
   const { label, icon } = driveFamilyOf(file.mimeType);
+  const changed = formatDay(file.modifiedTime);
   return (
     <DocumentTile
       role="button"
       tabIndex={0}
-      aria-label={file.name}
+      aria-label={[file.name, changed, label].filter(Boolean).join(', ')}
       aria-pressed={selected}
       aria-disabled={disabled || undefined}
       doc={{ id: file.id, originalName: file.name }}
       selected={selected}
-      meta={formatDay(file.modifiedTime)}
+      meta={changed}
       chip={<Badge>{label}</Badge>}
       preview={previewDataUrl ? <img src={previewDataUrl} alt="" /> : <Icon name={icon} />}
       onToggleSelect={toggle}

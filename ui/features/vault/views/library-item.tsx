@@ -16,7 +16,7 @@ import {
   describeDocument,
   documentNameOf,
   documentTypeLabel,
-  tellingTitleOf,
+  otherNameOf,
 } from '../../shared/documents/document-words.ts';
 import { type ItemActions, itemHandlers, stopClick } from '../../shared/documents/item-handlers.ts';
 import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
@@ -51,7 +51,7 @@ export const LibraryTile = memo(function LibraryTile(props: LibraryItemProps) {
   return (
     <DocumentTile
       {...cell}
-      {...itemProps(props, menu.onToggle)}
+      {...itemProps(props, [describeDocument(doc), ...statesOf(props)], menu.onToggle)}
       doc={doc}
       thumbnail={thumbnail}
       selected={isSelected}
@@ -69,10 +69,17 @@ export const LibraryRow = memo(function LibraryRow(props: LibraryItemProps) {
   const { doc, cell, isSelected, progress } = props;
   const name = documentNameOf(doc, 'Untitled');
   const menu = useMenuOpening();
+  const columns = [
+    { name: 'Type', text: documentTypeLabel(doc) },
+    { name: 'Issuer', text: doc.providerName },
+    { name: 'Added', text: formatDay(doc.importedAt) },
+    { name: 'Size', text: formatFileSize(doc.sizeBytes) },
+  ];
+  const facts = [otherNameOf(doc), ...statesOf(props), ...columns.map(({ text }) => text)];
   return (
     <div
       {...cell}
-      {...itemProps(props, menu.onToggle)}
+      {...itemProps(props, facts, menu.onToggle)}
       className="libraryRow"
       data-selected={isSelected || undefined}
     >
@@ -87,16 +94,16 @@ export const LibraryRow = memo(function LibraryRow(props: LibraryItemProps) {
       </span>
       <DocumentPreview doc={doc} variant="mini" />
       <span className="libraryRowName">
-        <strong title={name}>{name}</strong>
-        <span className="libraryRowTitle">{tellingTitleOf(doc)}</span>
+        <strong title={name}>{name}</strong> <span className="libraryRowTitle">{otherNameOf(doc)} </span>
         {doc.starred ? <Star /> : null}
-        {progress === null ? null : <ReadingBadge progress={progress} />}
-        <DocumentStatusBadge status={describeDocumentStatus(doc)} />
+        {progress === null ? null : <ReadingBadge progress={progress} />}{' '}
+        <DocumentStatusBadge status={describeDocumentStatus(doc)} />{' '}
       </span>
-      <span className="libraryRowType">{documentTypeLabel(doc)}</span>
-      <span className="libraryRowIssuer">{doc.providerName}</span>
-      <span className="libraryRowAdded">{formatDay(doc.importedAt)}</span>
-      <span className="libraryRowSize">{formatFileSize(doc.sizeBytes)}</span>
+      {columns.map(({ name, text }) => (
+        <span key={name} className={`libraryRow${name}`}>
+          {text}{' '}
+        </span>
+      ))}
       <span onClick={stopClick}>
         <ItemMenu {...props} menu={menu} />
       </span>
@@ -168,11 +175,21 @@ function ItemMenu({
   );
 }
 
-function itemProps({ doc, isSelected, progress, actions }: LibraryItemProps, openMenu: () => void) {
-  const facts = [documentNameOf(doc, 'Untitled'), describeDocument(doc), doc.starred && 'Starred'];
-  const status = progress === null ? describeDocumentStatus(doc)?.fullLabel : describeReading(progress);
+/** The words of the badges that stand on an item. */
+const statesOf = ({ doc, progress }: LibraryItemProps) => [
+  progress === null ? undefined : describeReading(progress),
+  describeDocumentStatus(doc)?.label,
+];
+
+/** `facts` is what the item shows below its name, so that it is called by what can be read on it. */
+function itemProps(
+  { doc, isSelected, actions }: LibraryItemProps,
+  facts: readonly (string | null | undefined)[],
+  openMenu: () => void,
+) {
+  const name = documentNameOf(doc, 'Untitled');
   return {
-    'aria-label': [...facts, status].filter(Boolean).join(', '),
+    'aria-label': [name, ...facts, doc.starred && 'Starred'].filter(Boolean).join(', '),
     'aria-selected': isSelected,
     ...itemHandlers(doc, actions, openMenu),
   };

@@ -1,7 +1,8 @@
 import './library.css';
-import type { LibraryDocument, LibraryPart } from '@korvano/shared/bridge/library.ts';
+import type { LibraryDocument, LibraryOrder, LibraryPart } from '@korvano/shared/bridge/library.ts';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
+import { type Sort, SortButton } from '../../../components/data-table.tsx';
 import { useWidth } from '../../../components/use-width.ts';
 import { type GridCell, WindowedGrid } from '../../../components/windowed-grid.tsx';
 import { isInProgress } from '../../shared/documents/document-status.ts';
@@ -20,6 +21,8 @@ export interface RecentFilesGridProps extends VaultPieces {
   list: LibraryList;
   view: LibraryView;
   ariaLabel?: string;
+  /** Another order for the list. */
+  onOrder: (order: LibraryOrder) => void;
 }
 
 /** Two of them stand side by side in a family's card. */
@@ -29,7 +32,13 @@ const ROW = { itemHeight: 54 };
 const TWO_COLUMNS = 860;
 
 /** Any number of documents: as tiles, as a list, or as tiles by family. */
-export function RecentFilesGrid({ view, list, ariaLabel = 'Recent files', ...page }: RecentFilesGridProps) {
+export function RecentFilesGrid({
+  view,
+  list,
+  ariaLabel = 'Recent files',
+  onOrder,
+  ...page
+}: RecentFilesGridProps) {
   const reference = useRef<HTMLDivElement>(null);
   const width = useWidth(reference, 'library');
   return (
@@ -37,7 +46,7 @@ export function RecentFilesGrid({ view, list, ariaLabel = 'Recent files', ...pag
       {view === 'families' ? (
         <Families list={list} columnCount={width >= TWO_COLUMNS ? 2 : 1} page={page} />
       ) : (
-        <LibraryGrid view={view} list={list} label={ariaLabel} page={page} />
+        <LibraryGrid view={view} list={list} label={ariaLabel} page={page} onOrder={onOrder} />
       )}
     </div>
   );
@@ -118,12 +127,14 @@ function LibraryGrid({
   list,
   label,
   page: { state, vm, actions },
+  onOrder,
 }: {
   view: 'grid' | 'list';
   tile?: typeof TILE;
   list: LibraryList;
   label: string;
   page: VaultPieces;
+  onOrder?: (order: LibraryOrder) => void;
 }) {
   const itemActions = useItemActions(list, state.selectedIds, actions);
   const { isPrivacyBlurEnabled } = actions;
@@ -155,17 +166,43 @@ function LibraryGrid({
   if (view === 'grid') return grid;
   return (
     <div className="libraryRows">
-      <div className="libraryHeadings" aria-hidden="true">
-        <span />
-        <span />
-        <span>Name</span>
-        <span className="libraryRowType">Type</span>
-        <span className="libraryRowIssuer">Issuer</span>
-        <span className="libraryRowAdded">Added</span>
-        <span className="libraryRowSize">Size</span>
-        <span />
-      </div>
+      <Headings order={list.part.order} onOrder={onOrder} />
       {grid}
+    </div>
+  );
+}
+
+type HeadingsProps = {
+  order: LibraryOrder | undefined;
+  onOrder: ((order: LibraryOrder) => void) | undefined;
+};
+
+function Headings({ order = 'added descending', onOrder }: HeadingsProps) {
+  const [column = '', direction] = order.split(' ');
+  const sort = { column, direction } as Sort;
+  const heading = (id: 'name' | 'added' | 'size', title: string) => (
+    <SortButton
+      column={id}
+      sort={sort}
+      aria-pressed={id === column}
+      onSort={(next) =>
+        // Of days and sizes a person looks for the latest and the largest.
+        onOrder?.(id === 'name' || id === column ? `${id} ${next.direction}` : `${id} descending`)
+      }
+    >
+      {title}
+    </SortButton>
+  );
+  return (
+    <div className="libraryHeadings" role="group" aria-label="Sort by">
+      <span />
+      <span />
+      <span>{heading('name', 'Name')}</span>
+      <span className="libraryRowType">Type</span>
+      <span className="libraryRowIssuer">Issuer</span>
+      <span className="libraryRowAdded">{heading('added', 'Added')}</span>
+      <span className="libraryRowSize">{heading('size', 'Size')}</span>
+      <span />
     </div>
   );
 }

@@ -99,7 +99,6 @@ function TrashBody({ state: { documents, loading, error, busyAction }, actions }
           <ListRow
             {...cell}
             className="trashRow"
-            aria-label={name}
             leading={documentTypeIcon(document)}
             title={name}
             detail={`${documentTypeLabel(document)}${FACT_SEPARATOR}Moved to Trash ${formatDay(document.deletedAt)}`}

@@ -35,7 +35,6 @@ export function VaultView({ state, vm, actions }: VaultPresenter) {
   return (
     <Page
       className={isInFolder ? 'vaultPage' : 'vaultPage vaultScopes'}
-      width="full"
       leading={
         isInFolder || !isFeatureEnabled('credentialsVault') ? null : <VaultScopeTabs value="documents" />
       }

@@ -1,10 +1,11 @@
 import { createRequire } from 'node:module';
 import type { Llama, LlamaEmbeddingContext, LlamaModel } from 'node-llama-cpp';
 
-/** What loads models into this process. Made once, and kept: each new one leaves a loaded library behind. */
+/** What loads models. Made once, and kept: within a process each new one leaves a loaded library behind. */
 export interface LlamaBackend {
   /** Rejects when the file is no model, or one that makes no vectors. */
   loadEmbeddingModel(modelPath: string, options: EmbeddingModelOptions): Promise<EmbeddingModel>;
+  /** Ends every model with it. */
   dispose(): Promise<void>;
 }
 
@@ -27,8 +28,8 @@ const PACKAGE = 'node-llama-cpp';
 /** Enough for nearly every text that is embedded; the room for more is made when one needs it. */
 const USUAL_TOKENS = 2048;
 
-/** Whether this build has the library that runs models in this process. */
-export function isInProcessRuntimePresent(): boolean {
+/** Whether this build has the library that runs models without the model server. */
+export function isLlamaLibraryPresent(): boolean {
   try {
     createRequire(import.meta.url).resolve(PACKAGE);
     return true;

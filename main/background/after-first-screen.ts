@@ -1,6 +1,6 @@
-import { inBackground } from '../../background/window-first.ts';
-import { WorkInTurns } from '../../background/work-in-turns.ts';
-import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
+import { isVaultLockedError } from '../domain/vault-locked-error.ts';
+import { inBackground } from './window-first.ts';
+import { WorkInTurns } from './work-in-turns.ts';
 
 /** In which the window draws the open vault, and has the main process and the disk to itself. */
 export const FIRST_SCREEN_MS = 3_000;

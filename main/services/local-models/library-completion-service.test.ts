@@ -4,8 +4,8 @@ import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { CompletionRequest } from './completion-types.ts';
 import { REQUIRED_EXTRACTION_MODEL_FILE } from './files/extraction-runtime-profile.ts';
-import { InProcessCompletionService } from './in-process-completion-service.ts';
 import { createExtractionCompletion } from './leased-completion.ts';
+import { LibraryCompletionService } from './library-completion-service.ts';
 import { ModelAssetService } from './model-asset-service.ts';
 import { ModelRuntimeArbiter } from './model-runtime-arbiter.ts';
 import { writeCompletionModel } from './testing/tiny-models.ts';
@@ -18,7 +18,7 @@ const assets = new ModelAssetService({
   allowEnvOverride: true,
   env: { KORVANO_EXTRACTION_MODEL_SIZE: String(size) },
 });
-const service = new InProcessCompletionService({
+const service = new LibraryCompletionService({
   discardIfDamaged: (path) => assets.discardIfDamaged(path),
   threads: 1,
 });
@@ -36,8 +36,8 @@ const question: CompletionRequest & { modelPath: string } = {
 };
 
 beforeAll(() => writeCompletionModel(modelPath));
-afterAll(async () => {
-  await service.shutdown();
+afterAll(() => {
+  service.shutdown();
   rmSync(modelsDir, { recursive: true });
 });
 
@@ -68,7 +68,7 @@ test('the extraction goes its own way when the model server fails, and not when 
   const unifiedMultimodalService = { complete: fail, recordFallback: vi.fn() };
   const complete = createExtractionCompletion({
     server: { unifiedMultimodalService, modelRuntimeArbiter, extractionModelService },
-    inProcessCompletionService: service,
+    libraryCompletionService: service,
     modelRuntimeArbiter,
     extractionModelService,
   });

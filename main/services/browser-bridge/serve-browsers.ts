@@ -1,7 +1,13 @@
 import { isBrowserBridgeEnabled } from '../../config/feature-flags.ts';
-import type { Services } from '../build-steps.ts';
+import type { AutofillSwitch } from './autofill-switch.ts';
+import type { BrowserBridgeService } from './browser-bridge-service.ts';
+import type { NativeHostRegistration } from './native-host-registration.ts';
 
-type BrowserServices = Pick<Services, 'autofillSwitch' | 'browserBridgeService' | 'nativeHostRegistration'>;
+interface BrowserServices {
+  readonly autofillSwitch: AutofillSwitch;
+  readonly browserBridgeService: BrowserBridgeService;
+  readonly nativeHostRegistration: NativeHostRegistration;
+}
 
 /** Listens for the browser extension, also while the vault is locked: a fill then asks to open it. */
 export function serveBrowsers(services: BrowserServices): void {

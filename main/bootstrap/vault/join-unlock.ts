@@ -1,0 +1,21 @@
+import { awaitNextFirstScreen } from '../../background/after-first-screen.ts';
+import type { Services, VaultUnlock } from '../build-steps.ts';
+import { openVaultDatabase } from './open-database.ts';
+import {
+  AFTER_UNLOCK_STEPS,
+  FIRST_UNLOCK_STEPS,
+  finishUnlockSteps,
+  startUnlockSteps,
+} from './unlock-steps.ts';
+
+/** Joins the unlock to the rest of the application, once all of that is built. */
+export function joinUnlock(services: Services): VaultUnlock {
+  const { authService, catalogueService } = services;
+  authService.onUnlocked((vaultKey) => {
+    const wasClosed = openVaultDatabase(services, vaultKey);
+    catalogueService.attachCatalogue(vaultKey);
+    if (wasClosed) startUnlockSteps(FIRST_UNLOCK_STEPS, services);
+  });
+  authService.onLock(awaitNextFirstScreen);
+  return { afterUnlock: () => finishUnlockSteps(AFTER_UNLOCK_STEPS, services) };
+}

@@ -1,0 +1,26 @@
+import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { ResolvedMetadata } from '@korvano/shared/metadata/records/resolved-metadata.ts';
+import type { TrustedMetadataContent } from '@korvano/shared/metadata/trusted-metadata.ts';
+import type { NormalizedMetadataCore } from './normalized-core.ts';
+
+/** What is stored of one document's metadata, in today's shape. */
+export interface StoredMetadata {
+  readonly document: DocumentRecord;
+  /** The title as it is stored, before anything takes its place. */
+  readonly storedTitle: unknown;
+  /** Its fields are as they are known. */
+  readonly core: NormalizedMetadataCore;
+  readonly trusted: TrustedMetadataContent | null;
+  /** The decisions of the last reading, each null when there is none. */
+  readonly decisions: Readonly<
+    Record<'financial' | 'dates' | 'identifiers' | 'owner' | 'location' | 'policy', JsonRecord | null>
+  >;
+}
+
+/** The same with the one record of what is known. */
+export interface KnownMetadata extends StoredMetadata {
+  readonly known: ResolvedMetadata;
+  /** The title was made of something that the person has corrected since. */
+  readonly hadStaleTitle: boolean;
+}

@@ -1,0 +1,93 @@
+import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
+import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
+import type { DatabaseHandle } from '../db/database-handle.ts';
+import { annotationJson } from '../document-store/annotations.ts';
+import { parseJsonObject } from '../json-columns.ts';
+
+type Place = 'expiryDate' | 'renewalDate';
+
+const FACT_OF: Readonly<Record<Place, string>> = { expiryDate: 'expiry_date', renewalDate: 'renewal_date' };
+const LABEL = 'Payment Due';
+const MISSING = { status: 'missing', confidence: 0 };
+
+/** How each annotation tells the day, once it is moved from the field in which an earlier build kept it. */
+const MOVES: Readonly<Record<string, (content: JsonRecord, from: Place, day: string) => JsonRecord>> = {
+  metadata_core_v1(core, from, day) {
+    if (core[from] !== day) return core;
+    const [quality, provenance] = [membersOf(core['fieldQuality']), membersOf(core['fieldProvenance'])];
+    const claim = membersOf(provenance[from]);
+    return {
+      ...core,
+      paymentDueDate: day,
+      [from]: null,
+      fieldQuality: {
+        ...quality,
+        paymentDueDate: { ...membersOf(quality[from]), label: LABEL },
+        [from]: MISSING,
+      },
+      ...(core['fieldProvenance'] !== undefined && {
+        fieldProvenance: {
+          ...provenance,
+          paymentDueDate: claim,
+          // Nobody has said that the paper doesn't end on that day too.
+          [from]: { ...claim, tier: TIER.HEURISTIC },
+        },
+      }),
+    };
+  },
+  trusted_metadata_v1(trusted, from, day) {
+    const { [from]: confirmed, ...fields } = membersOf(trusted['fields']);
+    if (membersOf(confirmed)['value'] !== day) return trusted;
+    return { ...trusted, fields: { ...fields, paymentDueDate: confirmed } };
+  },
+  extraction_reliability_v1(reliability, from, day) {
+    const [dates, policy] = [membersOf(reliability['dates']), membersOf(reliability['policy'])];
+    const fields = membersOf(dates['fields']);
+    if (membersOf(fields[from])['value'] !== day) return reliability;
+    const detailsToCheck = listOf(policy['detailsToCheck'])
+      .map(membersOf)
+      .map((detail) => (detail['field'] === from ? { field: 'paymentDueDate', label: LABEL } : detail));
+    return {
+      ...reliability,
+      dates: { ...dates, fields: { ...fields, paymentDueDate: fields[from], [from]: MISSING } },
+      ...(reliability['policy'] !== undefined && { policy: { ...policy, detailsToCheck } }),
+    };
+  },
+};
+
+/**
+ * Gives the papers of earlier builds their days apart, which kept the day to pay as the end or the renewal, with a fact that
+ * called it so. The columns stay as they are: nothing is told anew, and phones get nothing.
+ */
+export function separateDays(db: DatabaseHandle): void {
+  const bills = db.all<{ id: string; day: string; place: Place }>(
+    `SELECT d.id, due.value AS day, IIF(due.value = d.expiry_date, 'expiryDate', 'renewalDate') AS place
+     FROM document_facts due JOIN documents d ON d.id = due.document_id
+     WHERE due.fact_key = 'payment_due_date' AND due.value IN (d.expiry_date, d.renewal_date)`,
+  );
+  for (const { id, day, place } of bills) {
+    for (const [type, move] of Object.entries(MOVES)) {
+      const rows = db.all<{ id: number; content: string }>(
+        'SELECT id, content_json AS content FROM document_annotations WHERE document_id = ? AND annotation_type = ?',
+        id,
+        type,
+      );
+      for (const row of rows) {
+        const content = parseJsonObject(row.content);
+        const moved = move(content, place, day);
+        if (moved !== content)
+          db.run(
+            'UPDATE document_annotations SET content_json = ? WHERE id = ?',
+            annotationJson(type, moved),
+            row.id,
+          );
+      }
+    }
+    db.run(
+      'DELETE FROM document_facts WHERE document_id = ? AND fact_key = ? AND value = ?',
+      id,
+      FACT_OF[place],
+      day,
+    );
+  }
+}

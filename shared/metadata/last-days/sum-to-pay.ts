@@ -1,0 +1,45 @@
+import { parseAmount, readLineAmounts } from '../financial-metadata/amount-tokens.ts';
+import { normalizeOcrCurrencyGlyphs } from '../financial-metadata/currencies.ts';
+import { isMoney } from '../financial-metadata/plain-captions.ts';
+import { isThreatened } from '../financial-metadata/threatened-amounts.ts';
+import type { LastDay } from './read-last-days.ts';
+
+/** A figure as the paper writes it, with the words around it. */
+export interface SumToPay {
+  readonly value: number;
+  readonly currency: string | null;
+  readonly evidence: string;
+  /** It stands in one sentence with the day, so that no other sum can be meant. */
+  readonly isBeside: boolean;
+}
+
+/** It has gone already, comes back, or is what something is worth. */
+const NOT_ASKED_FOR =
+  /\b(?:paid|received|refund(?:ed)?|credit(?:ed)?|sav(?:e|ed|ing)|discount|less|minus|insured|excess|worth)\b[^.\d]{0,25}$/i;
+/** "by 5 March: £40"; what comes later is often what else happens. */
+const CLOSE_BEHIND = 30;
+const START_OF_SENTENCE = /⏎|(?<=[.!?])\s+(?=[\p{Lu}"])/u;
+
+/** What is to be paid by the day: the sum that stands nearest to it in its own sentence, or else the last one before. */
+export function readSumToPay({ evidence, value: day }: LastDay): SumToPay | null {
+  const [head = '', tail = ''] = normalizeOcrCurrencyGlyphs(evidence).split(day);
+  const [own = '', ...earlier] = head.split(START_OF_SENTENCE).reverse();
+  const lastOf = (sentence: string) => readSums(sentence).at(-1);
+  const beside = lastOf(own) ?? readSums(tail.slice(0, CLOSE_BEHIND))[0];
+  const sum = beside ?? earlier.map(lastOf).find(Boolean);
+  return sum ? { ...sum, isBeside: sum === beside } : null;
+}
+
+function readSums(sentence: string): Omit<SumToPay, 'isBeside'>[] {
+  let end = 0;
+  return readLineAmounts(sentence).flatMap((amount) => {
+    const start = sentence.indexOf(amount.rawToken, end);
+    end = start + amount.rawToken.length;
+    const before = sentence.slice(0, start);
+    const value = parseAmount(amount.rawWhole, amount.rawFraction);
+    const isSum = !amount.counted && !amount.negative && isMoney({ ...amount, line: sentence });
+    return value === null || !isSum || NOT_ASKED_FOR.test(before) || isThreatened(before)
+      ? []
+      : [{ value, currency: amount.currency, evidence: sentence.trim() }];
+  });
+}
