@@ -30,12 +30,12 @@ export function composeNames(rows: Rows, captionsOf: (cell: Cell) => readonly st
   const surnames: Part[] = [];
   const givenNames: Part[] = [];
   for (const cell of rows.flat()) {
-    const [, first, firstValue, second, secondValue] = OWN_CAPTION.exec(cell.text) ?? [];
-    const own = first ?? second;
-    const behind = firstValue ?? secondValue ?? cell.text;
-    const value = partIn(behind);
+    const { own, behind } = captionIn(cell.text);
+    const value = partIn(behind ?? cell.text);
     if (!value) continue;
-    for (const caption of own === undefined ? captionsOf(cell) : [own]) {
+    // What has its value beside it asks for nothing below.
+    const others = captionsOf(cell).filter((caption) => !partIn(captionIn(caption).behind ?? ''));
+    for (const caption of own === undefined ? others : [own]) {
       const asked = plainWords(caption).join(' ');
       const isSurname = SURNAME.test(asked);
       const isGiven = GIVEN_NAME.test(asked);
@@ -54,6 +54,15 @@ export function composeNames(rows: Rows, captionsOf: (cell: Cell) => readonly st
       ? [{ value: `${value} ${surname.value}`, parts: [value, surname.value], row: cell.row }]
       : [];
   });
+}
+
+/** The caption that stands in the same cell as its value. */
+function captionIn(text: string): {
+  readonly own?: string | undefined;
+  readonly behind?: string | undefined;
+} {
+  const [, first, firstValue, second, secondValue] = OWN_CAPTION.exec(text) ?? [];
+  return { own: first ?? second, behind: firstValue ?? secondValue };
 }
 
 function partIn(text: string): string | null {
