@@ -45,6 +45,24 @@ export function isExtractionDebugEnabled(): boolean {
   return process.env['KORVANO_DEBUG_EXTRACTION'] === '1' && isDeveloperBuild();
 }
 
+/** One that a thread has to tell: only the main process writes. */
+export interface DebugSection {
+  readonly event: string;
+  readonly payload: unknown;
+  readonly dedupeKey?: string;
+}
+
+/** None while the trace is off, and then the payload isn't made. */
+export const debugSections = (
+  event: string,
+  payload: () => unknown,
+  dedupeKey = '',
+): readonly DebugSection[] => (isExtractionDebugEnabled() ? [{ event, payload: payload(), dedupeKey }] : []);
+
+export function logSections(sections: readonly DebugSection[] = []): void {
+  for (const { event, payload, dedupeKey } of sections) logExtractionDebug(event, payload, { dedupeKey });
+}
+
 /**
  * Appends one section to the trace. A payload that is a function is called only when the trace is on. With a
  * `dedupeKey`, a section that equals the last one of that event and key is left out. Never throws.

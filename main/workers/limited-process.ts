@@ -68,9 +68,15 @@ export function startLimitedProcess(worker: string, memoryBytes: number): ChildP
   return start(PLATFORMS[process.platform]?.(node, systemLimit) ?? node);
 }
 
+/** So few objects does a worker make at a time whose work another library does: with more room, garbage fills it. */
+const SMALL_NURSERY = '--max-semi-space-size=2';
+
 /** The same for one that opens no stranger's file, and needs as much memory as it needs. */
 export const startUnlimitedProcess = (worker: string): ChildProcess =>
-  start({ program: process.execPath, args: [workerPath(worker), String(Number.POSITIVE_INFINITY)] });
+  start({
+    program: process.execPath,
+    args: [SMALL_NURSERY, workerPath(worker), String(Number.POSITIVE_INFINITY)],
+  });
 
 const waiting = new WaitingProcesses(startWithPipes);
 

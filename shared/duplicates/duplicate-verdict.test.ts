@@ -29,6 +29,34 @@ const passport = {
   passport_number: 'K1234567',
 };
 const nextPassport = { ...passport, expiryDate: '2036-05-11', passport_number: 'Z7654321' };
+const cover = {
+  docType: 'Insurance',
+  documentSubtype: 'Car Insurance Policy',
+  providerName: 'Harbour Mutual',
+  ownerName: 'Asha Verma',
+  statementStartDate: '2026-03-01',
+  expiryDate: '2027-02-28',
+  policy_number: 'HM-20417733',
+};
+const nextCover = {
+  ...cover,
+  statementStartDate: '2027-03-01',
+  expiryDate: '2028-02-29',
+  policy_number: 'HN-99120458',
+};
+const car = { vehicle_registration_number: 'AB12 CDE' };
+const inspection = {
+  ...cover,
+  docType: 'Vehicle',
+  documentSubtype: 'Vehicle Inspection Certificate',
+  ...car,
+};
+const nextInspection = {
+  ...inspection,
+  ...nextCover,
+  docType: 'Vehicle',
+  documentSubtype: inspection.documentSubtype,
+};
 const address = 'Flat 906 Riverbank Estate Lake Road Pune';
 
 test.each<Case>([
@@ -200,6 +228,29 @@ test.each<Case>([
     { singleInstance: true },
     'unrelated subject_field_conflict:passport_number',
   ],
+  // The next policy of a cover has another number; one for another car, animal or time stands beside it.
+  [{ ...cover, ...car }, { ...nextCover, ...car }, {}, 'version renewed_cover'],
+  [cover, nextCover, { contentSimilarity: 0.9 }, 'version renewed_cover'],
+  [cover, nextCover, {}, 'unrelated subject_field_conflict:policy_number'],
+  [
+    cover,
+    nextCover,
+    { contentSimilarity: 0.9, ...differences('names') },
+    'unrelated subject_field_conflict:policy_number',
+  ],
+  [
+    { ...cover, ...car },
+    { ...nextCover, vehicle_registration_number: 'XY98 ZZT' },
+    { contentSimilarity: 0.9 },
+    'unrelated subject_field_conflict:policy_number',
+  ],
+  [
+    cover,
+    { ...nextCover, statementStartDate: '2026-09-01' },
+    { contentSimilarity: 0.9 },
+    'unrelated subject_field_conflict:policy_number',
+  ],
+  [inspection, { ...nextInspection, providerName: 'Kwik Garage' }, {}, 'version renewed_cover'],
   // What identifies nobody neither joins nor parts.
   [{ roll_number: '1234' }, { roll_number: '5678' }, {}, 'similar no_identifying_field_matched'],
   [

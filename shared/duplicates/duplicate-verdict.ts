@@ -9,6 +9,7 @@ import { ADDRESS_KEYS } from './duplicate-field-comparison.ts';
 import { type Side, sameExtractedFields } from './field-agreement.ts';
 import { anchorFor, issuersConflict, valueSet, valuesAgree } from './identifying-values.ts';
 import type { Verdict } from './relation-types.ts';
+import { isSameCar, nextCover } from './succession.ts';
 import type { TextDifferences } from './text-differences.ts';
 import type { FigureOverlap } from './text-overlap.ts';
 import type { TextVerdict } from './text-verdict.ts';
@@ -19,7 +20,7 @@ import { POSSIBLE_COPY } from './withheld-duplicate-reasons.ts';
  * kinds of document that exist once, what documents are compared on, or how they are found. Every vault then judges its
  * documents anew.
  */
-export const DUPLICATE_RULES_VERSION = 13;
+export const DUPLICATE_RULES_VERSION = 14;
 
 /** Texts at least this alike are one copy. */
 export const CONTENT_SAME_COPY = 0.9;
@@ -70,6 +71,12 @@ const RENEWED_NUMBERS: readonly string[] = [
   'document_id',
 ];
 const RENEWED_PAPER = 'renewed_identity_paper';
+/** Those that the next policy or inspection has anew. */
+const NUMBERS_OF_COVER =
+  /^(?:policy_number|certificate_number|document_id|reference_number|primary_?identifier)$/i;
+/** What a policy is for: where it differs, the two stand side by side. */
+const COVERED = /vehicle|regist|vin|chassis|address|location|propert|animal|pet|species|breed|microchip/i;
+const RENEWED_COVER = 'renewed_cover';
 const SUPERSEDED = 'superseded_identifier';
 const CONTENT_DIFFERS = 'record_match_content_differs';
 
@@ -91,6 +98,7 @@ type Rule = (evidence: Evidence) => DuplicateVerdict | null;
 /** From the strongest evidence to the weakest: the first that has something to say decides. */
 const RULES_OF_NUMBERS: readonly Rule[] = [
   renewedIdentityPaper,
+  renewedCover,
   differentDocument,
   differentRecord,
   sameDocument,
@@ -179,7 +187,7 @@ function firstDecision(rules: readonly Rule[], evidence: Evidence): DuplicateVer
 
 /** Whether one paper took the place of the other, however little their texts have in common. */
 export function isRenewal({ reason }: Pick<DuplicateVerdict, 'reason'>): boolean {
-  return reason === RENEWED_PAPER || reason === SUPERSEDED;
+  return reason === RENEWED_PAPER || reason === RENEWED_COVER || reason === SUPERSEDED;
 }
 
 /** The side that names the other's identifier as its predecessor, and so replaced it. */
@@ -205,6 +213,21 @@ function renewedIdentityPaper({ fields, left, right, isSingleInstance }: Evidenc
     right.has('providerName') &&
     !issuersConflict(left.get('providerName'), right.get('providerName'));
   return isRenewed ? decide('version', RENEWED_PAPER) : null;
+}
+
+/** In doubt whether both are for the same car, home or animal, they are not. */
+function renewedCover({ fields, left, right, content, differences }: Evidence): DuplicateVerdict | null {
+  const newer = nextCover(left, right);
+  if (!newer) return null;
+  const { documentConflicts, subjectConflicts, groupConflicts, doubtfulDiffs, mutableDiffs, unknownDiffs } =
+    fields;
+  const numbers = [...documentConflicts, ...subjectConflicts, ...groupConflicts];
+  const isOther =
+    numbers.some((key) => !NUMBERS_OF_COVER.test(key)) ||
+    [...doubtfulDiffs, ...mutableDiffs, ...unknownDiffs].some((key) => COVERED.test(key));
+  // Another name behind the same words may be that of the animal.
+  const isSameThing = isSameCar(left, right) || (content !== null && differences.names === 0);
+  return isOther || !isSameThing ? null : { ...decide('version', RENEWED_COVER), newer };
 }
 
 function differentDocument({ fields }: Evidence) {

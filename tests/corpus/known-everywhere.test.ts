@@ -8,6 +8,7 @@ import { MetadataExtractionService } from '@korvano/main/services/metadata-extra
 import { ProcessingAdmissionController } from '@korvano/main/services/processing-queue/admission-controller.ts';
 import { CooperativeProcessingGate } from '@korvano/main/services/processing-queue/cooperative-gate.ts';
 import { ProcessingQueueService } from '@korvano/main/services/processing-queue/processing-queue-service.ts';
+import { readKnownMetadata } from '@korvano/main/services/readings/known-metadata.ts';
 import type { SystemPressureSnapshot } from '@korvano/main/services/system-state/system-state-service.ts';
 import { searchInProcess } from '@korvano/main/services/testing/search-in-process.ts';
 import { VaultOnDisk } from '@korvano/main/services/testing/vault-on-disk.ts';
@@ -113,10 +114,12 @@ async function contradictionsOf(
   const { values, fields } = detail.resolvedMetadata;
   // A list has a bill's day to pay where others have their end.
   const lastDay = detail.expiryDate ?? detail.paymentDueDate;
+  const record = listed ? readKnownMetadata(vault.store, listed).values : {};
   const columns = Object.entries(COLUMNS).filter(([column, field]) => {
     const known = textOf(detail[field]);
     const inList = field === 'expiryDate' ? textOf(lastDay) : known;
-    return textOf(listed?.[column as keyof typeof COLUMNS]) !== inList || (values[field] ?? known) !== known;
+    const isOneAnswer = [values[field] ?? known, textOf(record[field])].every((value) => value === known);
+    return textOf(listed?.[column as keyof typeof COLUMNS]) !== inList || !isOneAnswer;
   });
   const answers: string[] = [];
   for (const [field, question] of Object.entries(QUESTIONS)) {

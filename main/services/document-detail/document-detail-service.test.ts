@@ -108,6 +108,13 @@ function storePassport(): void {
   });
 }
 
+test('a bill does not end on its day to pay', async () => {
+  const days = { expiryDate: null, renewalDate: null, paymentDueDate: '2031-02-03' };
+  const bill = await addPaper('Gas bill', { ...days, docType: 'Bills', source: 'heuristic' });
+  expect(vault.store.getListedDocument(bill)?.expiryDate).toBe(days.paymentDueDate);
+  expect(await details.getDetail(bill)).toMatchObject(days);
+});
+
 test('one record tells what the document is, whose, until when and how sure that is', async () => {
   storePassport();
   const shown = await detail();

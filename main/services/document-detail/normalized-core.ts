@@ -55,7 +55,7 @@ const RECORDS = [
   'entityEnrichment',
   'focus',
 ];
-/** Those that the document's own columns know too. */
+/** Those that the document's own columns know too. They answer for a core without the field, and never for an empty one. */
 const COLUMNS = ['providerName', 'issueDate', 'expiryDate', 'renewalDate'] as const;
 const CORROBORATED_TITLES: readonly string[] = [
   'ownerName',
@@ -76,7 +76,7 @@ export function normalizeMetadataCore(content: unknown, document: DocumentRecord
     ...pick(stored, RECORDS, recordOrNull),
     ...title,
     ...subtypeMembers(stored, document, textIn(title['documentTitle']), source),
-    ...pick(stored, COLUMNS, textOrNull, document),
+    ...pick({ ...pick(document, COLUMNS, textOrNull), ...stored }, COLUMNS, textOrNull),
     primaryLocation:
       textOrNull(stored['primaryLocation']) ??
       textOrNull(membersOf(membersOf(stored['locationDecision'])['selected'])['value']),
@@ -197,12 +197,6 @@ function subtypeMembers(
   };
 }
 
-function pick(
-  stored: JsonRecord,
-  keys: readonly string[],
-  read: (value: unknown) => unknown,
-  fallback: object = {},
-): JsonRecord {
-  const members = keys.map((key) => [key, read(stored[key]) ?? read(membersOf(fallback)[key])]);
-  return Object.fromEntries(members);
+function pick(stored: object, keys: readonly string[], read: (value: unknown) => unknown): JsonRecord {
+  return Object.fromEntries(keys.map((key) => [key, read(membersOf(stored)[key])]));
 }

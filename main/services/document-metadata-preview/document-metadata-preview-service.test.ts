@@ -226,6 +226,15 @@ test('a passport asks for its end until a person says that there is none', () =>
   expect([asksForEnd(passport), asksForEnd({ ...passport, fieldStates })]).toEqual([true, false]);
 });
 
+test('a premium notice with its day to pay misses no end', () => {
+  const missing = (days: object) =>
+    preview({}, { metadataCore: { ...profile('insurance_policy'), ...days } }).missingFields.map(
+      ({ id }) => id,
+    );
+  expect(missing({})).toContain('missing_expiryDate');
+  expect(missing({ paymentDueDate: '2027-02-28' })).not.toContain('missing_expiryDate');
+});
+
 test('a value that waits to be checked is not missing', () => {
   const fieldQuality = { ownerName: { status: 'needs_review', confidence: 0.5 } };
   const ownerDecision = { value: 'Happy Traveler', reviewRequired: true, confidence: 0.5 };

@@ -21,6 +21,8 @@ export interface CompletionRequest {
   /** Ends the wait at once, whether the request has begun or not, with an error named `AbortError`. */
   readonly signal?: AbortSignal;
   readonly onCompletionMeta?: (meta: CompletionMeta) => void;
+  /** Told when the library had to load the model first, and how many milliseconds that took. */
+  readonly onColdStart?: (milliseconds: number) => void;
 }
 
 export interface CompletionMeta {

@@ -1,6 +1,8 @@
+import { membersOf } from '@korvano/shared/json/records.ts';
 import { logExtractionDebug } from '../extraction-debug-log.ts';
 import type { CompletionProvider, CompletionRequest } from './completion-types.ts';
 import type { ExtractionModelService } from './extraction-model-service.ts';
+import { getExtractionRuntimeProfile } from './files/extraction-runtime-profile.ts';
 import type { LibraryCompletionService } from './library-completion-service.ts';
 import { isTooLongError, type ModelError } from './model-error.ts';
 import type { ModelRuntimeArbiter } from './model-runtime-arbiter.ts';
@@ -52,7 +54,7 @@ export function createExtractionCompletion({
   extractionModelService: Pick<ExtractionModelService, 'getConfig'>;
 }): CompletionProvider {
   const askServer = server && createLeasedCompletion(server);
-  return async (request) => {
+  const answer: CompletionProvider = async (request) => {
     try {
       if (askServer) return await askServer(request);
     } catch (error) {
@@ -74,5 +76,22 @@ export function createExtractionCompletion({
       },
       request.signal,
     );
+  };
+  return async (request) => {
+    logExtractionDebug('prompt', () => describePrompt(request));
+    const raw = await answer(request);
+    logExtractionDebug('model-answer', () => ({ chars: raw.length, raw }));
+    return raw;
+  };
+}
+
+function describePrompt({ systemPrompt, prompt, maxTokens, responseSchema }: CompletionRequest): object {
+  const whole = [systemPrompt, prompt].filter(Boolean).join('\n');
+  return {
+    contextSize: getExtractionRuntimeProfile().contextSize,
+    maxTokens: maxTokens ?? null,
+    grammarFields: responseSchema ? Object.keys(membersOf(responseSchema['properties'])) : null,
+    promptChars: whole.length,
+    prompt: whole,
   };
 }

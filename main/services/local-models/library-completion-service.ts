@@ -8,6 +8,8 @@ import { ModelProcess } from './model-process.ts';
 import { SerialQueue } from './serial-queue.ts';
 import { throwIfCancelled, unlessCancelled } from './unified-multimodal-llama-service.ts';
 
+type LibraryRequest = CompletionRequest & { readonly modelPath: string };
+
 interface LoadedModel {
   readonly modelPath: string;
   readonly process: ModelProcess<CompletionTasks>;
@@ -46,14 +48,14 @@ export class LibraryCompletionService {
   }
 
   /** A cancellation is answered at once. */
-  async complete(request: CompletionRequest & { readonly modelPath: string }): Promise<string> {
+  async complete(request: LibraryRequest): Promise<string> {
     const { signal } = request;
     this.#throwIfEnding();
     throwIfCancelled(signal);
     const turn = this.#queue.run(async () => {
       this.#throwIfEnding();
       throwIfCancelled(signal);
-      const model = await this.#load(request.modelPath);
+      const model = await this.#load(request);
       throwIfCancelled(signal);
       return model.ask('complete', questionOf(request), signal);
     });
@@ -81,7 +83,7 @@ export class LibraryCompletionService {
     if (this.#isShuttingDown) throw new Error('Local AI metadata extraction is shutting down.');
   }
 
-  async #load(modelPath: string): Promise<LoadedModel['process']> {
+  async #load({ modelPath, onColdStart }: LibraryRequest): Promise<LoadedModel['process']> {
     // One that has ended by itself is started anew.
     if (this.#loaded?.modelPath === modelPath && !this.#loaded.process.hasEnded) return this.#loaded.process;
     this.stop();
@@ -89,6 +91,7 @@ export class LibraryCompletionService {
     const size = resolveBatchSize({ contextSize, ...(batchSize && { batchSize }) }, this.#batchSize);
     const process = new ModelProcess<CompletionTasks>('completion-runtime-worker', this.#registry);
     this.#loaded = { modelPath, process };
+    const start = performance.now();
     try {
       await process.ask('load', { modelPath, contextSize, batchSize: size, threads: this.#threads });
     } catch (error) {
@@ -97,6 +100,7 @@ export class LibraryCompletionService {
       this.stop();
       throw await this.#explain(modelPath, error as Error);
     }
+    onColdStart?.(performance.now() - start);
     return process;
   }
 

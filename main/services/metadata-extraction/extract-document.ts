@@ -1,5 +1,7 @@
 import { recognizedWordsOf } from '@korvano/shared/metadata/character-sureness.ts';
+import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { type CalendarDay, localDay } from '@korvano/shared/time/calendar-days.ts';
+import { logSections } from '../extraction-debug-log.ts';
 import type { CompletionProvider } from '../local-models/completion-types.ts';
 import { describeModelFile } from './cache-key.ts';
 import type { ExtractOptions } from './extraction-options.ts';
@@ -46,7 +48,12 @@ export async function extractDocument(
   const { threads, settings, complete } = context;
   const model =
     complete && request.asksModel
-      ? new DocumentQuestions(complete, settings.modelLimits, options.signal)
+      ? new DocumentQuestions(complete, settings.modelLimits, {
+          signal: options.signal,
+          onColdStart: (milliseconds) => {
+            performance.modelColdStartMs += Math.round(milliseconds * 100) / 100;
+          },
+        })
       : null;
   const { finished, measured, open } =
     model && settings.isEntityEnrichmentEnabled
@@ -138,6 +145,8 @@ async function fillOpenFields(
   { model, threads, request, options, performance }: ModelReading,
 ): Promise<FinishedExtraction> {
   const asked = globalThis.performance.now();
+  logSections(planned.sections);
+  Object.assign(performance, planned.skipped);
   const { answer: told, failure } = await askModel(
     model,
     planned,
@@ -147,16 +156,27 @@ async function fillOpenFields(
   const answer = failure === null ? await chooseCandidates(model, told, choices) : told;
   model.throwIfStopped();
   performance.localAiMs = millisecondsSince(asked);
-  const isAnswered = Object.keys(answer).length > 0;
-  if (failure !== null && !isAnswered) {
+  if (Object.keys(answer).length === 0) {
+    if (failure === null) return withoutAnswer(rulesOnly, { modelFoundNothing: true });
     if (options.requireLlm === true) throw new ModelRequiredError(request.runtime, failure);
-    return withFallbackReason(rulesOnly);
+    return withoutAnswer(rulesOnly);
   }
   const blended = globalThis.performance.now();
   const finished = await threads.run('finishWithModel', open, answer, request);
-  performance.reconciliationMs = millisecondsSince(blended);
+  const { guardrailMs, finalizationMs } = Object.assign(performance, finished.times);
+  performance.reconciliationMs = Math.max(0, millisecondsSince(blended + guardrailMs + finalizationMs));
+  logSections(finished.sections);
   // A later reading asks again for what the model could not answer this time.
   return failure === null ? finished : withFallbackReason(finished);
+}
+
+/** The model was asked, and the rules' reading is what there is. */
+function withoutAnswer(
+  { extraction, ...others }: FinishedExtraction,
+  found: Pick<MetadataExtractionResult, 'modelFoundNothing'> = {},
+): FinishedExtraction {
+  const source = extraction.source.replace(/^heuristic(?!-)/, 'heuristic-fallback');
+  return withFallbackReason({ ...others, extraction: { ...extraction, ...found, source } });
 }
 
 function withFallbackReason({ extraction, ...others }: FinishedExtraction): FinishedExtraction {

@@ -4,6 +4,7 @@ import { createMissingFinancialDecision } from '@korvano/shared/metadata/heurist
 import { createMissingIdentifierDecision } from '@korvano/shared/metadata/heuristic-extraction/numbers/identifier-decision.ts';
 import type { EntityEnrichmentResult } from '@korvano/shared/metadata/records/entity-enrichment.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
+import { debugSections } from '../extraction-debug-log.ts';
 import { applyPlatformCandidateDiscoveryPolicy } from './candidate-discovery.ts';
 import { createMissingDateDecision } from './date-decisions.ts';
 import type { AskModel } from './entities/entity-questions.ts';
@@ -27,6 +28,7 @@ import { type PlannedQuestions, planQuestions } from './model/field-questions.ts
 import type { ModelAnswer } from './model/model-answer.ts';
 import { notesOf } from './model/model-notes.ts';
 import { MODEL_SOURCE } from './model/proposals.ts';
+import { summariseForTrace } from './quality/extraction-trace.ts';
 import { type ExtractionTexts, type RulesReadingRequest, readByRules } from './rules-reading.ts';
 import { type ExtractionRuntimeConfig, isModelConfigured } from './runtime-config.ts';
 import { ALL_UNRESOLVED_KEYS, getProfileAwareUnresolvedSchemaFields } from './unresolved-fields.ts';
@@ -125,6 +127,7 @@ function concludeReading(
         asksOptional: settings.asksOptionalGroups,
         widensText: settings.widensText,
         skipsSureFields: settings.skipsSureFields,
+        asksWhatProfileCarries: settings.isGuarded,
       })
     : undefined;
   const isAnythingOpen = planned !== undefined && planned.questions.length > 0;
@@ -149,12 +152,18 @@ export function finishWithModel(
   request: FinishingRequest,
 ): FinishedExtraction {
   const blended = blendAnswer(text, withoutAnsweredLeads(reading, answer), answer);
-  return finish(request, text, {
+  const finished = finish(request, text, {
     ...rulesOnly(blended, request.runtime, request.settings),
     ...notesOf(text, answer),
     source: MODEL_SOURCE,
     fallbackReason: null,
   });
+  const sections = debugSections('blend', () => ({
+    llm: summariseForTrace(answer),
+    deterministic: summariseForTrace(reading),
+    blended: summariseForTrace(blended),
+  }));
+  return { ...finished, sections };
 }
 
 function finish(

@@ -59,6 +59,10 @@ export function getUnresolvedSchemaFields(reading: PartialExtraction): string[] 
   return [...new Set([...open, 'missingFieldAssessments', 'importantFacts'])];
 }
 
+/** What kind of paper it is, is then asked for too. */
+export const isProfileWeak = ({ ambiguous, confidence }: DocumentProfile): boolean =>
+  ambiguous || confidence < LEAST_PROFILE_CONFIDENCE;
+
 /** The same, with what a document of this profile normally carries, and no money where none can be. */
 export function getProfileAwareUnresolvedSchemaFields(
   reading: PartialExtraction,
@@ -71,8 +75,7 @@ export function getProfileAwareUnresolvedSchemaFields(
   const expectsMoney = required.some((key) => MONEY_KEYS.includes(key));
   const hasMoney = Boolean(reading.financialDecision?.items?.length) || (reading.amount ?? null) !== null;
   if (!expectsMoney && !hasMoney) for (const key of MONEY_KEYS) open.delete(key);
-  if (!profile || profile.ambiguous || profile.confidence < LEAST_PROFILE_CONFIDENCE)
-    for (const key of CLASSIFICATION_KEYS) open.add(key);
+  if (!profile || isProfileWeak(profile)) for (const key of CLASSIFICATION_KEYS) open.add(key);
   return [...open];
 }
 

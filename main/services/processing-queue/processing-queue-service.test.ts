@@ -185,7 +185,8 @@ test('an unchanged document is not extracted again, unless a person asks for it 
     await ended(documentId);
     return extract.mock.calls.length;
   };
-  extract.mockResolvedValueOnce({ ...EXTRACTION, fallbackReason: 'llm_unavailable_or_invalid_output' });
+  const unanswered = { ...EXTRACTION, fallbackReason: 'llm_unavailable_or_invalid_output' };
+  extract.mockResolvedValueOnce(unanswered).mockResolvedValueOnce({ ...unanswered, modelFoundNothing: true });
   const id = await readToTheEnd();
   expect(await readAgain(id)).toBe(2);
   expect(await readAgain(id)).toBe(2);

@@ -14,6 +14,7 @@ import { isPossibleDate } from '@korvano/shared/metadata/date-metadata/possible-
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { touchSearchedDocument } from '../document-touch.ts';
+import { storeKnownColumns } from '../documents/known-columns.ts';
 import { forgetVerdicts } from '../organization/kept-verdicts.ts';
 import type { DocumentAnnotations } from './annotations.ts';
 import {
@@ -151,7 +152,10 @@ export function documentFacts(
       { ...row, now },
     );
 
-  /** Lists sort and filter by the row's own columns. What the facts don't tell stays there. */
+  /**
+   * Lists sort and filter by the row's own columns. What the facts don't tell stays there, and where the one record has an
+   * answer, that is repeated instead.
+   */
   const syncStatementPeriodDates = (documentId: string, facts: readonly FactRow[]) => {
     const dayOf = (keys: readonly string[]) => {
       const fact = facts.find(({ fact_key }) => keys.includes(fact_key.toLowerCase()));
@@ -165,7 +169,9 @@ export function documentFacts(
          IS NOT (statement_period_start, statement_period_end)`,
       { documentId, start, end },
     );
-    if (changes > 0) touchSearchedDocument(store.db, documentId);
+    if (changes === 0) return;
+    touchSearchedDocument(store.db, documentId);
+    storeKnownColumns(store.db, documentId);
   };
 
   return {

@@ -33,6 +33,7 @@ test.each([
   ['vehicle_record', 'amount', 'Amount', '1200'],
   ['employment_record', 'amount', 'Amount', '3400'],
   ['account_record', 'amount', 'Amount', '50'],
+  ['insurance_policy', 'paymentDueDate', 'Payment Due', '2027-01-23'],
 ])('a doubtful value of a %s, its %s, stands under Low', (id, fieldKey, label, value) => {
   const doubtful = { fieldKey, label, value, confidence: 0.4, status: 'needs_review', source: 'heuristic' };
   const { confidenceGroups } = modelOf({ documentProfile: { id, confidence: 0.9 }, keyFacts: [doubtful] });

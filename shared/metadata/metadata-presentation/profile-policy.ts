@@ -36,6 +36,8 @@ const EVERY_DOCUMENT: readonly MetadataFieldKey[] = [
   'documentSubtype',
   'providerName',
   'ownerName',
+  // Whoever is told of the day has to find it on the document's page, the more so while it is in doubt.
+  'paymentDueDate',
 ];
 
 const PEOPLE: readonly MetadataFieldKey[] = [

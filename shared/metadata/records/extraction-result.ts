@@ -48,8 +48,10 @@ export interface MetadataExtractionResult extends ExtractedDates {
   readonly source: string;
   /** The fields that hold a person's value. What `source` says of a person is true of these alone. */
   readonly confirmedFields?: readonly string[];
-  /** Why a model answer was wanted and not used. Such a result is not cached. */
+  /** Why a model answer was wanted and not used. Such a result is not cached, unless the model found nothing. */
   readonly fallbackReason: string | null;
+  /** It answered, and left everything open: asked the same again, it would say the same. */
+  readonly modelFoundNothing?: true;
   /** 0 to 0.98. */
   readonly confidence: number;
   readonly needsReview: boolean;

@@ -73,8 +73,9 @@ const PRESENCE: Readonly<Record<string, Presence>> = {
   generatedDate: ({ importantDates }) => hasDate(importantDates, ['generated_date', 'printed_date']),
   issueOrGeneratedDate: (context) =>
     isFieldPresent('issueDate', context) || isFieldPresent('generatedDate', context),
+  // A notice of what has to be paid need not say until when the cover lasts.
   expiryDate: ({ document, importantDates }) =>
-    hasText(document.expiryDate) || hasDate(importantDates, ['expiry_date']),
+    hasText(document.expiryDate) || hasDate(importantDates, ['expiry_date', 'payment_due_date']),
   statementPeriod: ({ importantDates }) =>
     hasDate(importantDates, ['statement_period']) ||
     (hasDate(importantDates, ['statement_start_date']) && hasDate(importantDates, ['statement_end_date'])),

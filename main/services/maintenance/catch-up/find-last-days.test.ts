@@ -112,6 +112,17 @@ function withoutLastDays(reading: MetadataExtractionResult): MetadataExtractionR
   };
 }
 
+/** As an earlier build would have read it, which was not sure that the paper ends on its day to pay. */
+function withDoubtfulEnd(reading: MetadataExtractionResult): MetadataExtractionResult {
+  const { paymentDueDate: value } = reading.dateDecision.fields;
+  const { dateDecision, ...rest } = withoutLastDays(reading);
+  const expiryDate = { ...value, status: 'needs_review', reviewRequired: true } as const;
+  return {
+    ...rest,
+    dateDecision: { ...dateDecision, reviewRequired: true, fields: { ...dateDecision.fields, expiryDate } },
+  };
+}
+
 /** All that screens, searches, answers and phones know of its last days. */
 function lastDaysOf(id: string) {
   const { store } = vault;
@@ -146,10 +157,11 @@ function lastDaysOf(id: string) {
 }
 
 test.each([
-  ['a fine', fine(12), false],
-  ['a doubtful day', outing(12), true],
-])('%s that was read before is known as if it were read today', async (_what, text, isDoubtful) => {
-  const [earlier, today] = [await add(text, withoutLastDays), await add(text)];
+  ['a fine', fine(12), false, withoutLastDays],
+  ['a doubtful day', outing(12), true, withoutLastDays],
+  ['a day that was doubted as an end', fine(12), false, withDoubtfulEnd],
+])('%s that was read before is known as if it were read today', async (_what, text, isDoubtful, change) => {
+  const [earlier, today] = [await add(text, change), await add(text)];
   expect(lastDaysOf(earlier).alert).toBeUndefined();
   expect(await run()).toBe(1);
   expect(lastDaysOf(earlier)).toEqual(lastDaysOf(today));
@@ -249,6 +261,20 @@ test('a paper that changes nothing is not written, nor one whose date a person h
   const before = stamps();
   expect(await run()).toBe(0);
   expect(stamps()).toEqual(before);
+});
+
+test('a cover that was paid on its last day keeps its end, and nobody is told anew', async () => {
+  const text = `Harbour Mutual Insurance
+Renewal notice for your car insurance
+Policy number: HM-4471-2290
+Policy expiry date: ${written(40)}
+Annual premium: £412.60
+Payment due date: ${written(40)}`;
+  const id = await add(text, (reading) => ({ ...reading, paymentDueDate: null }));
+  vault.store.upsertReminderAction(id, day(40), 'ack');
+  await run();
+  expect(lastDaysOf(id).known).toMatchObject({ expiryDate: day(40), paymentDueDate: day(40) });
+  expect(lastDaysOf(id).alert).toBeUndefined();
 });
 
 test('coming dates are told in one notice once all papers were looked through, past ones never', async () => {

@@ -81,8 +81,7 @@ export async function findDaysOf(
   if (!core) return false;
   const known = readKnownDays(store, document, core);
   const dates = LAST_DAYS.flatMap((field) => known[field] ?? []);
-  if (LAST_DAYS.every(known.isSettled) || dates.some((date) => store.getReminderAction(documentId, date)))
-    return false;
+  if (LAST_DAYS.every(known.isSettled)) return false;
 
   const now = new Date();
   const cameOn = localDay(new Date(document.importedAt || now));
@@ -96,7 +95,12 @@ export async function findDaysOf(
   if (!current) return false;
   // A person, a phone or a reading has changed it meanwhile.
   if (current.updatedAt !== document.updatedAt) return findDaysOf(services, documentId, inSameWrite);
-  const changes = placeDaysAgain(known, again);
+  const isDealtWith = (date: string) => store.getReminderAction(documentId, date) !== undefined;
+  // Whoever has dealt with a date is told of no other one; a cover that was paid on its last day still ends on it.
+  const changes = placeDaysAgain(known, again).filter(
+    ([field, { value }]) =>
+      !dates.some(isDealtWith) || (known[field] === null && value !== null && isDealtWith(value)),
+  );
   if (changes.length === 0) return false;
   // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.
   const isSettled = store.withoutIndexing(() =>
@@ -121,11 +125,14 @@ function readKnownDays(
   const payment = store
     .listDocumentFactValues(document.id, ALL_FACTS)
     .find(({ factKey }) => factKey === PAYMENT_FACT);
+  const reliability = membersOf(store.getDocumentAnnotationByType(document.id, RELIABILITY)?.content);
+  const decisions = membersOf(membersOf(reliability['dates'])['fields']);
   return {
     expiryDate: values['expiryDate'] ?? null,
     renewalDate: values['renewalDate'] ?? null,
     paymentDueDate: values['paymentDueDate'] ?? null,
     isPaymentByRules: BY_RULES.includes(payment?.source),
+    decided: (field) => textOf(membersOf(decisions[field])['value']) || null,
     isSettled: (field) =>
       BY_PERSON.includes(fields[field]?.source) || isByPerson(core, field) || isClearedByPerson(core, field),
   };

@@ -4,6 +4,8 @@ import type { FoundDay, LastDaysAgain } from '../../metadata-extraction/last-day
 export interface KnownDays extends Readonly<Record<LastDayField, string | null>> {
   /** The rules of an earlier build found the day to pay: those of today know better. */
   readonly isPaymentByRules: boolean;
+  /** The date that an earlier reading had for the field, whether it was kept or not. */
+  readonly decided: (field: LastDayField) => string | null;
   /** Whether a person stands behind the field. */
   readonly isSettled: (field: LastDayField) => boolean;
 }
@@ -22,9 +24,15 @@ export function placeDaysAgain(
     (field === 'paymentDueDate'
       ? payment.value !== null && (known.isPaymentByRules || !payment.decision.reviewRequired)
       : day === payment.value);
+  // A day to pay that was doubted as the end leaves no question about an end.
+  const isDoubtOver = (field: LastDayField) =>
+    payment.value !== null &&
+    known.decided(field) === payment.value &&
+    found[field].decision.value !== payment.value;
   return LAST_DAYS.flatMap((field) => {
     const [day, read] = [known[field], found[field]];
-    if (read.value === day || known.isSettled(field) || (day && !isWrong(field, day))) return [];
+    const isSame = read.value === day && (day !== null || !isDoubtOver(field));
+    if (isSame || known.isSettled(field) || (day && !isWrong(field, day))) return [];
     return [[field, read] as const];
   });
 }

@@ -12,7 +12,9 @@ import { canBeName } from '@korvano/shared/names/can-be-name.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { isoDay, localDay } from '@korvano/shared/time/calendar-days.ts';
 import { promotePartyRolesToFields } from '../../../domain/party-role-promotion.ts';
+import type { DebugSection } from '../../extraction-debug-log.ts';
 import { createSchemaExpectation, type SchemaSettings } from '../document-schema.ts';
+import { type ExtractionPerformance, millisecondsSince } from '../extraction-performance.ts';
 import type { ResolvedExtraction, UnfinishedExtraction } from '../extraction-stages.ts';
 import { applyCriticalGuardrails } from '../guardrails/critical-guardrails.ts';
 import { judgeProposedLastDays } from '../guardrails/proposed-last-days.ts';
@@ -44,6 +46,9 @@ export interface FinishedExtraction {
   readonly extraction: MetadataExtractionResult;
   /** What became of the captions that could mean several relationships. */
   readonly relationships: SettledRelationships;
+  readonly times: Pick<ExtractionPerformance, 'guardrailMs' | 'finalizationMs'>;
+  /** What a developer is told of how it came about. */
+  readonly sections?: readonly DebugSection[];
 }
 
 export interface SettledRelationships {
@@ -60,6 +65,7 @@ export function finalizeExtraction(
   extraction: UnfinishedExtraction,
   options: FinalizationOptions,
 ): FinishedExtraction {
+  const start = performance.now();
   const { originalName, now, trustedMetadata, reviewThreshold } = options;
   const today = isoDay(localDay(now));
   const dated = judgeProposedLastDays(text, extraction, today);
@@ -72,7 +78,9 @@ export function finalizeExtraction(
     text,
     today,
   });
+  const guardedFrom = performance.now();
   const guarded = options.isGuarded ? applyCriticalGuardrails(text, resolved) : resolved;
+  const guardrailMs = millisecondsSince(guardedFrom);
   const measured = withSubtypeShadow(text, dropOrphanCurrency(guarded), options.subtypeShadow);
   const { related, relationships } = settleRelationships(text, measured, options);
   const confirmed = applyTrustedOverridesToExtraction(related, trustedMetadata, { now, reviewThreshold });
@@ -83,7 +91,11 @@ export function finalizeExtraction(
   const judged = withExtractionQuality(text, sure, options);
   const documentFamiliarity = buildDocumentFamiliarity(text, judged);
   const needsReview = judged.needsReview || documentFamiliarity.reviewRequired;
-  return { extraction: { ...judged, documentFamiliarity, needsReview }, relationships };
+  return {
+    extraction: { ...judged, documentFamiliarity, needsReview },
+    relationships,
+    times: { guardrailMs, finalizationMs: millisecondsSince(start + guardrailMs) },
+  };
 }
 
 /** A currency says nothing without its amount. */

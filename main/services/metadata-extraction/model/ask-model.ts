@@ -1,4 +1,5 @@
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
+import { logExtractionDebug } from '../../extraction-debug-log.ts';
 import type { ExtractOptions } from '../extraction-options.ts';
 import { type ExtractionPerformance, millisecondsSince } from '../extraction-performance.ts';
 import type { ModelWriting } from '../runtime-config.ts';
@@ -38,7 +39,7 @@ const LEAST_TEMPERATURE_OF_OTHERS = 0.4;
  */
 export async function askModel(
   model: DocumentQuestions,
-  { questions, combined }: PlannedQuestions,
+  { questions, otherwise }: PlannedQuestions,
   { onGroupProgress, onGroupCheckpoint, writing, asksForLeftOut }: AskOptions,
   performance: ExtractionPerformance,
 ): Promise<ModelPass> {
@@ -64,12 +65,18 @@ export async function askModel(
     tell(onGroupProgress, { done, total });
     await onGroupCheckpoint?.({ done, total, groupId: question.group.id });
   }
-  // A model that loses itself in the small questions may still answer one for everything.
-  const isWorthIt = !isUnderstood && isEmpty(answer) && !model.isTimeUp;
-  const whole = isWorthIt && combined ? await ask.vote(combined).catch(() => null) : null;
-  model.throwIfStopped();
-  return whole ? { answer: whole, failure: null } : { answer, failure };
+  // A model that loses itself in the small questions may still answer one for everything, and the other way round.
+  if (isUnderstood || !isEmpty(answer)) return { answer, failure };
+  const others: ModelAnswer[] = [];
+  for (const question of otherwise) {
+    if (model.isTimeUp) break;
+    others.push(...(await ask.vote(question).then(listOf, () => [])));
+    model.throwIfStopped();
+  }
+  return others.length > 0 ? { answer: Object.assign({}, ...others), failure: null } : { answer, failure };
 }
+
+const listOf = (answer: ModelAnswer) => [answer];
 
 class InvalidAnswerError extends Error {
   constructor() {
@@ -140,7 +147,9 @@ class VotedQuestions {
       const text = await this.#model.ask({ ...this.#writing, ...look, systemPrompt, responseSchema });
       this.#performance.generatedChars += text.length;
       const read = readModelAnswer(text, fields);
-      return read && isWorkedExampleEcho(read.values, group) ? null : read;
+      if (!read || !isWorkedExampleEcho(read.values, group)) return read;
+      logExtractionDebug('worked-example-echo', { group: group.id, answer: read.values });
+      return null;
     } catch (error) {
       if (error instanceof ModelTimeoutError) this.#countRetry('modelTimeout');
       throw error;

@@ -33,10 +33,16 @@ export class DocumentQuestions {
   readonly #complete: CompletionProvider;
   readonly #limits: ModelLimits;
   readonly #signal: AbortSignal | undefined;
+  readonly #onColdStart: CompletionRequest['onColdStart'];
   #remainingMs: number;
   #tooLong = 0;
 
-  constructor(complete: CompletionProvider, limits: ModelLimits, signal?: AbortSignal) {
+  constructor(
+    complete: CompletionProvider,
+    limits: ModelLimits,
+    { signal, onColdStart }: Pick<CompletionRequest, 'signal' | 'onColdStart'> = {},
+  ) {
+    this.#onColdStart = onColdStart;
     this.#complete = complete;
     this.#limits = limits;
     this.#signal = signal;
@@ -95,7 +101,8 @@ export class DocumentQuestions {
     try {
       const request = { temperature: 0, seed: SEED, maxTokens: MAX_TOKENS, ...question };
       const form = this.#limits.hasGrammar && responseSchema ? { responseSchema } : {};
-      return await this.#complete({ ...request, ...form, signal: end.signal });
+      const onColdStart = this.#onColdStart;
+      return await this.#complete({ ...request, ...form, signal: end.signal, onColdStart });
     } catch (error) {
       this.throwIfStopped();
       throw isLate ? new ModelTimeoutError() : error;

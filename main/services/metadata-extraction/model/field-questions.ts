@@ -4,14 +4,20 @@ import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import { RELATIONSHIP_FIELD_KEYS } from '@korvano/shared/metadata/relationship-captions.ts';
+import { type DebugSection, debugSections } from '../../extraction-debug-log.ts';
 import {
   createSchemaExpectation,
   resolveDocumentSchemaCandidates,
   type SchemaSettings,
 } from '../document-schema.ts';
-import { getProfileAwareUnresolvedSchemaFields } from '../unresolved-fields.ts';
+import type { ExtractionPerformance } from '../extraction-performance.ts';
+import {
+  ALL_UNRESOLVED_KEYS,
+  getProfileAwareUnresolvedSchemaFields,
+  isProfileWeak,
+} from '../unresolved-fields.ts';
 import { buildMetadataExtractionJsonSchema } from './answer-schema.ts';
-import { type AskedField, type FieldGroup, LLM_FIELD_GROUPS } from './field-groups.ts';
+import { type AskedField, type FieldGroup, LLM_FIELD_GROUPS, MEANINGS } from './field-groups.ts';
 import { PROFILE_EXTRACTION_GUIDANCE } from './profile-guidance.ts';
 import {
   buildBaseline,
@@ -40,13 +46,21 @@ export interface FieldQuestion {
 
 export interface PlannedQuestions {
   readonly questions: readonly FieldQuestion[];
-  /** One for all fields together; absent when it would be the same as the only other one. */
-  readonly combined?: FieldQuestion;
+  /** The same fields in another way, for a model that gives no valid answer: all at once, or group by group. */
+  readonly otherwise: readonly FieldQuestion[];
+  /** What the rules answer already. */
+  readonly skipped: Pick<
+    ExtractionPerformance,
+    'trustedFieldsSkipped' | 'trustedGroupsSkipped' | 'trustedShortCircuitCandidates'
+  >;
+  readonly sections: readonly DebugSection[];
 }
 
 export interface QuestionSettings extends SchemaSettings {
   /** Whether the fields are asked for group by group, or all at once. */
   readonly asksByGroup: boolean;
+  /** Whether only what such a paper carries is asked for, or a fixed list of fields. */
+  readonly asksWhatProfileCarries: boolean;
   /** Whether groups are asked too that nothing waits for. */
   readonly asksOptional: boolean;
   /** Whether a question that finds nothing is put again with more of the text. */
@@ -91,10 +105,65 @@ export function planQuestions(
     );
     return fields.length > 0 ? [askFor(group, fields, text, finished, settings)] : [];
   });
-  if (questions.length < 2) return { questions };
+  const told = {
+    skipped: countSkipped(questions, finished),
+    sections: describeSchema(text, finished, questions, settings),
+  };
+  if (questions.length < 2) return { questions, otherwise: [], ...told };
   const fields = questions.flatMap((question) => (question.group.optional ? [] : question.fields));
-  const combined = askFor(combineGroups(questions), fields, text, finished, settings);
-  return settings.asksByGroup ? { questions, combined } : { questions: [combined] };
+  const combined = [askFor(combineGroups(questions), fields, text, finished, settings)];
+  return settings.asksByGroup
+    ? { questions, otherwise: combined, ...told }
+    : { questions: combined, otherwise: questions, ...told };
+}
+
+function countSkipped(
+  questions: readonly FieldQuestion[],
+  finished: MetadataExtractionResult,
+): PlannedQuestions['skipped'] {
+  const asked = new Set(questions.flatMap(({ fields }) => fields));
+  const isSkipped = (field: AskedField) => !asked.has(field) && isSure(finished, field);
+  const groups = LLM_FIELD_GROUPS.filter(({ optional }) => !optional);
+  return {
+    trustedFieldsSkipped: groups.flatMap(({ fields }) => fields.filter(isSkipped)).length,
+    trustedGroupsSkipped: groups.filter(({ fields }) => fields.every(isSkipped)).length,
+    trustedShortCircuitCandidates: [...asked].filter((field) => isSure(finished, field)).length,
+  };
+}
+
+/** How the catalogue narrowed what is asked for. */
+function describeSchema(
+  text: string,
+  finished: MetadataExtractionResult,
+  questions: readonly FieldQuestion[],
+  settings: SchemaSettings,
+): readonly DebugSection[] {
+  const region = settings.region?.trim() || null;
+  const subtype = finished.documentSubtype?.trim() || null;
+  const describe = () => {
+    const { candidates, decision = null } = resolveDocumentSchemaCandidates(text, finished, settings);
+    const requestedFields = questions.flatMap(({ fields }) => fields);
+    return {
+      documentRegion: region,
+      documentSubtype: subtype,
+      schemaEnabled: settings.usesCatalogue,
+      matched: candidates.length > 0,
+      narrowed: requestedScalarFields(candidates) !== undefined,
+      jurisdictionDecision: decision,
+      candidates: candidates.map(({ key, validationStatus = 'unspecified', regions }) => ({
+        key,
+        validationStatus,
+        regions,
+      })),
+      requestedFields,
+      excludedFields: Object.keys(MEANINGS).filter((field) => !requestedFields.some((one) => one === field)),
+    };
+  };
+  return debugSections(
+    'schema-resolution',
+    describe,
+    `${region ?? 'unconfigured'}:${subtype ?? 'unclassified'}`,
+  );
 }
 
 const isSure = ({ fieldQuality }: MetadataExtractionResult, field: AskedField): boolean =>
@@ -128,20 +197,27 @@ function createOpenTest(
   text: string,
   reading: HeuristicExtraction,
   finished: MetadataExtractionResult,
-  settings: SchemaSettings,
+  settings: QuestionSettings,
 ): (field: AskedField) => boolean {
+  if (!settings.asksWhatProfileCarries) return (field) => ALL_UNRESOLVED_KEYS.includes(field);
   const { documentProfile } = reading;
-  const unresolved = new Set(getProfileAwareUnresolvedSchemaFields(reading, documentProfile));
+  // What the rules read first may have been refused since. Of a refused number a model would name another one, as often
+  // wrong as right.
+  const resolved = { ...finished, identifierDecision: reading.identifierDecision };
+  const unresolved = new Set(getProfileAwareUnresolvedSchemaFields(resolved, documentProfile));
   const { required = [] } = PROFILE_FIELDS[documentProfile.id];
   const expectationOf = createSchemaExpectation(text, finished, settings);
   const isExpected = (field: string) =>
     required.some((key) => key === field) || expectationOf(field) === 'required';
   // "Other" is the right type of many papers, and their profile says which they are.
-  const isKindKnown = reading.docType !== 'Other' || documentProfile.id !== 'generic_document';
+  const isKindKnown =
+    (reading.docType !== 'Other' || documentProfile.id !== 'generic_document') &&
+    !isProfileWeak(documentProfile);
+  const isSubtypeKnown = (finished.documentSubtype ?? 'Other') !== 'Other';
   const { candidates } = resolveDocumentSchemaCandidates(text, finished, settings);
   const requested = requestedScalarFields(candidates);
   return (field) => {
-    if (KIND_FIELDS.has(field)) return !isKindKnown;
+    if (KIND_FIELDS.has(field)) return !isKindKnown || (field === 'documentSubtype' && !isSubtypeKnown);
     // Only relatives that such a paper names are worth a question.
     if (field === 'parties') return RELATIONSHIP_FIELD_KEYS.some((key) => !finished[key] && isExpected(key));
     // The catalogue speaks of no title. Of any other field that such a paper hasn't, a model would make one up.

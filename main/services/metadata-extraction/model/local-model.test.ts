@@ -1,10 +1,11 @@
-import { mkdtempSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
+import { membersOf } from '@korvano/shared/json/records.ts';
 import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { modelServerPath } from '../../../../tools/model-server.mjs';
 import type { CompletionRequest } from '../../local-models/completion-types.ts';
-import { createLeasedCompletion } from '../../local-models/leased-completion.ts';
+import { createExtractionCompletion, createLeasedCompletion } from '../../local-models/leased-completion.ts';
 import { ModelRuntimeArbiter } from '../../local-models/model-runtime-arbiter.ts';
 import { writeCompletionModel } from '../../local-models/testing/tiny-models.ts';
 import { UnifiedMultimodalLlamaService } from '../../local-models/unified-multimodal-llama-service.ts';
@@ -104,6 +105,23 @@ test.each(['http', 'cut'])('a model that fails (%s) leaves the reading of the ru
   expect(read.fallbackReason).toBe('llm_unavailable_or_invalid_output');
   await expect(service.extract(TEXT, { requireLlm: true })).rejects.toMatchObject({
     code: 'llm_required_unavailable_or_invalid_output',
+  });
+});
+
+test('a model that answers and finds nothing counts as none, and is not asked the same again', async () => {
+  const reader = new MetadataExtractionService({
+    env: { KORVANO_LLM_ENTITY_ENRICHMENT: '0' },
+    inProcessRuntimeAvailable: true,
+    modelService: extractionModelService,
+    complete: async ({ responseSchema }) => {
+      const names = Object.keys(membersOf(responseSchema?.['properties']));
+      return JSON.stringify(Object.fromEntries(names.map((name) => [name, null])));
+    },
+  });
+  expect(await reader.extract(TEXT)).toMatchObject({
+    source: 'heuristic-fallback',
+    fallbackReason: 'llm_unavailable_or_invalid_output',
+    modelFoundNothing: true,
   });
 });
 
@@ -243,6 +261,39 @@ test('a question tells what is known of such papers, and never the doubtful valu
   expect(second?.responseSchema).toMatchObject({ required: ['ownerName'] });
 });
 
+const SURE = { id: 'medical_record', ambiguous: false, confidence: 0.9 };
+const KNOWN = { issueDate: '2026-02-03', documentSubtype: 'Medical Report' };
+
+test.each([
+  ['a field that was emptied after the first reading', { issueDate: null }, {}, ['issueDate']],
+  ['a missing subtype', { documentSubtype: null }, {}, ['documentSubtype']],
+  ['the subtype "Other"', { documentSubtype: 'Other' }, {}, ['documentSubtype']],
+  ['the whole kind of a doubtful profile', {}, { confidence: 0.6 }, ['docType', 'documentTitle']],
+])('%s is asked for', async (_what, emptied, profile, expected) => {
+  const text = 'Medical Report\nPatient: Asha Rao\nReport number: CG-2026-0417\nReport date: 03.02.2026';
+  const read = await service.extract(text, { forceHeuristic: true });
+  const askedFor = (changes: object, documentProfile: object) => {
+    const values = { ...KNOWN, ...changes };
+    const quality = Object.entries(values).map(([field, value]) => [
+      field,
+      { status: value ? 'accepted' : 'missing' },
+    ]);
+    const reading = { ...read, ...KNOWN, documentProfile: { ...read.documentProfile, ...documentProfile } };
+    const fieldQuality = { ...read.fieldQuality, ...Object.fromEntries(quality) };
+    return planQuestions(text, reading as never, { ...reading, ...values, fieldQuality } as never, {
+      usesCatalogue: false,
+      region: null,
+      asksByGroup: true,
+      asksOptional: false,
+      widensText: false,
+      skipsSureFields: false,
+      asksWhatProfileCarries: true,
+    }).questions.flatMap(({ fields }) => fields);
+  };
+  for (const field of expected) expect(askedFor({}, SURE)).not.toContain(field);
+  expect(askedFor(emptied, { ...SURE, ...profile })).toEqual(expect.arrayContaining(expected));
+});
+
 test('nobody is asked for what such a paper never has, however doubtful a value of it was read', async () => {
   const text = 'MARRIAGE CERTIFICATE\nbetween two people on a day in May';
   const reading = await service.extract(text, { forceHeuristic: true });
@@ -256,6 +307,7 @@ test('nobody is asked for what such a paper never has, however doubtful a value 
       asksOptional: false,
       widensText: false,
       skipsSureFields: false,
+      asksWhatProfileCarries: true,
     }).questions.flatMap(({ fields }) => fields);
   expect(askedFor(false)).toEqual(expect.arrayContaining(['amount', 'eventDate']));
   expect(askedFor(true)).toContain('eventDate');
@@ -303,20 +355,51 @@ test('the configured temperature and length hold where the model writes, and for
   expect(new Set(others.map(({ temperature }) => temperature))).toEqual(new Set([0]));
 });
 
-test('when no small question gets a valid answer, one is asked for everything that is open', async () => {
+test.each([
+  ['small questions', 'one for everything that is open', {}],
+  ['a question for everything', 'small ones', { KORVANO_METADATA_FIELD_GROUPS: '0' }],
+])('when %s gets no valid answer, the model is asked %s', async (_first, _otherwise, env) => {
+  const isValid = (systemPrompt: string) =>
+    systemPrompt.includes('Field group') === 'KORVANO_METADATA_FIELD_GROUPS' in env;
   const reader = new MetadataExtractionService({
-    env: { KORVANO_LLM_ENTITY_ENRICHMENT: '0' },
+    env: { KORVANO_LLM_ENTITY_ENRICHMENT: '0', ...env },
     inProcessRuntimeAvailable: true,
     modelService: extractionModelService,
     complete: ({ systemPrompt = '' }) =>
-      Promise.resolve(
-        systemPrompt.includes('Field group') ? 'I cannot say.' : '{"providerName": "Sorrel and Finch"}',
-      ),
+      Promise.resolve(isValid(systemPrompt) ? '{"providerName": "Sorrel and Finch"}' : 'I cannot say.'),
   });
   expect(await reader.extract(TEXT)).toMatchObject({
     providerName: 'Sorrel and Finch',
     fallbackReason: null,
   });
+});
+
+test('a developer is told what the model was asked, what it said, and what became of it', async () => {
+  vi.stubEnv('KORVANO_DEBUG_EXTRACTION', '1');
+  vi.stubEnv('KORVANO_USER_DATA_DIR', folder);
+  const traced = new MetadataExtractionService({
+    ...options,
+    complete: createExtractionCompletion({
+      server: {
+        unifiedMultimodalService: server,
+        modelRuntimeArbiter,
+        extractionModelService: extractionModelService as never,
+      },
+      libraryCompletionService: { complete: () => Promise.reject(new Error('Not needed.')) },
+      modelRuntimeArbiter,
+      extractionModelService: extractionModelService as never,
+    }),
+  });
+  const onPerformance = vi.fn();
+  await traced.extract(TEXT, { onPerformance });
+  vi.unstubAllEnvs();
+  const trace = readFileSync(join(folder, 'logs/extraction-debug.log'), 'utf8');
+  for (const section of ['schema-resolution', 'prompt', 'model-answer', 'blend', 'resolved-extraction'])
+    expect(trace).toContain(`[${section}]`);
+  const [{ guardrailMs, finalizationMs, trustedFieldsSkipped }] = onPerformance.mock.lastCall ?? [];
+  expect(guardrailMs).toBeGreaterThan(0);
+  expect(finalizationMs).toBeGreaterThan(0);
+  expect(trustedFieldsSkipped).toBeGreaterThanOrEqual(0);
 });
 
 const ADVERT = `HARBOUR MUTUAL INSURANCE

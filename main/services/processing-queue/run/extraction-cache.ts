@@ -47,7 +47,7 @@ export class ExtractionCache {
   /** Keeps an extraction, unless it only stands in for a model that failed. */
   keep(extraction: MetadataExtractionResult): void {
     const key = this.#key;
-    if (!key || extraction.fallbackReason) return;
+    if (!key || (extraction.fallbackReason && !extraction.modelFoundNothing)) return;
     try {
       this.#context.documentStoreService.upsertDocumentAnnotation(this.#documentId, CACHE_ANNOTATION_TYPE, {
         version: CACHE_VERSION,
