@@ -10,6 +10,7 @@ export const reminders = defineNamespace<RemindersApi>()({
   ack: request('reminders:ack', 'id', 'isPayment'),
   snooze: request('reminders:snooze', 'id', ['days', 7]),
   reset: request('reminders:reset', 'id'),
+  answerQuestion: request('reminders:answer-question', 'id', 'date', 'isSomethingToDo'),
 });
 
 export const documentReminders = defineNamespace<DocumentRemindersApi>()({

@@ -18,6 +18,7 @@ export const registerRemindersIpc = defineRegistrar(
     'reminderNotifier',
     'documentStoreService',
     'smartOrganizationService',
+    'vaultService',
   ],
   [
     {
@@ -40,6 +41,7 @@ export const registerRemindersIpc = defineRegistrar(
         'reminders:ack',
         'reminders:snooze',
         'reminders:reset',
+        'reminders:answer-question',
         'documentReminders:create',
         'documentReminders:update',
         'documentReminders:cancel',
@@ -57,6 +59,7 @@ export const registerRemindersIpc = defineRegistrar(
     reminderNotifier,
     documentStoreService,
     smartOrganizationService,
+    vaultService,
   }) => {
     /** Nothing is sent by e-mail any more for what was just put aside, moved or cancelled. */
     const requeue = <Answer>(answer: Answer): Answer => {
@@ -87,6 +90,11 @@ export const registerRemindersIpc = defineRegistrar(
         fileAnew(id, requeue(reminderService.ack(textOf(id), isPayment === true))),
       'reminders:snooze': (_event, id, days) => requeue(reminderService.snooze(textOf(id), Number(days))),
       'reminders:reset': (_event, id) => fileAnew(id, requeue(reminderService.reset(textOf(id)))),
+      'reminders:answer-question': (_event, id, date, isSomethingToDo) => {
+        vaultService.answerDateQuestion(textOf(id), textOf(date), isSomethingToDo === true);
+        reminderService.noteAnswer(textOf(id), textOf(date));
+        reminderNotifier.runEmailAlerts();
+      },
 
       'documentReminders:list': (_event, documentId) => documentReminderService.list(textOf(documentId)),
       'documentReminders:list-pending': (_event, limit) => documentReminderService.listPending(Number(limit)),

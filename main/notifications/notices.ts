@@ -26,6 +26,8 @@ export interface ExpiringItem {
   readonly isDateDoubtful?: boolean;
 }
 
+const ASKING = 'Korvano is not sure. Your alerts ask whether there is something to do.';
+
 /** Tells of documents that wait to be read. */
 export const IMPORT_QUEUED = 'import_queued';
 
@@ -150,6 +152,29 @@ export function expiryNotice(item: ExpiringItem, windowKey: string): NewNotifica
     documentId: item.id,
     dedupeKey: `expiry:${item.id}:${item.expiryDate ?? ''}:${windowKey}`,
     payload: { windowKey, daysUntilExpiry: days, expiryDate: item.expiryDate ?? null },
+  };
+}
+
+/** Asks in place of an alarm where nobody knows whether anything is to be done. */
+export function dateQuestionNotice(item: ExpiringItem): NewNotification {
+  return {
+    ...expiryNotice(item, 'asked'),
+    severity: 'info',
+    title: `Something to do by ${item.expiryDate ? writeDay(item.expiryDate) : 'then'}? ${nameOf(item)}`,
+    body: ASKING,
+    payload: { expiryDate: item.expiryDate ?? null, isQuestion: true },
+  };
+}
+
+/** The same about several papers. */
+export function dateQuestionsNotice(items: readonly ExpiringItem[]): NewNotification {
+  return {
+    ...expiriesNotice(items, 'asked'),
+    severity: 'info',
+    title:
+      items.length === 1 ? '1 date may ask for something' : `${items.length} dates may ask for something`,
+    body: ASKING,
+    payload: { isQuestion: true, together: items.map(({ id, expiryDate }) => ({ id, expiryDate })) },
   };
 }
 

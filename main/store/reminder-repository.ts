@@ -1,6 +1,7 @@
 import {
   addDaysIso,
   alertDateKind,
+  CRITICAL_DAYS,
   clampSnoozeDays,
   effectiveAlertDate,
   isActionSuppressed,
@@ -18,7 +19,7 @@ import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
 import { titlesOf } from './documents/document-titles.ts';
 import { lastDaysOf, storeKnownColumns } from './documents/known-columns.ts';
 import { isPaid, PAID } from './documents/paid-days.ts';
-import { IS_SILENT_SQL } from './organization/paper-standing.ts';
+import { IS_SILENT_SQL, isReplacedSql } from './organization/paper-standing.ts';
 
 /** What a person did about the reminder of one date. Dates are YYYY-MM-DD. */
 export interface ReminderAction {
@@ -53,21 +54,35 @@ const RAISES_ALERTS = "d.deleted_at IS NULL AND (d.expiry_date <> '' OR d.renewa
  * Live documents with an alert date and the action taken on that very date. The index has all that decides, so that only
  * the rows that are listed are looked up in the large table.
  */
-const alertsFrom = (firstTable: string, actions: string) => `
+const alertsFrom = (
+  firstTable: string,
+  actions: string,
+  date = EFFECTIVE_ALERT_DATE_SQL,
+  condition = RAISES_ALERTS,
+) => `
   SELECT d.id, d.original_name AS originalName, d.sha256, d.doc_type AS docType, d.provider_name AS providerName,
     d.status, d.expiry_date AS expiryDate, d.renewal_date AS renewalDate, d.review_required AS reviewRequired,
-    act.action AS reminderAction, act.snooze_until AS reminderSnoozeUntil, ${EFFECTIVE_ALERT_DATE_SQL} AS alertDate,
+    act.action AS reminderAction, act.snooze_until AS reminderSnoozeUntil, ${date} AS alertDate,
     EXISTS (SELECT 1 FROM document_facts due WHERE due.document_id = d.id AND due.fact_key = 'payment_due_date'
-      AND due.value = ${EFFECTIVE_ALERT_DATE_SQL}) AND act.action IS NOT '${PAID}' AS isPaymentDue,
+      AND due.value = ${date}) AND act.action IS NOT '${PAID}' AS isPaymentDue,
     d.review_required = 1 AND EXISTS (SELECT 1 FROM document_facts doubt WHERE doubt.document_id = d.id
       AND doubt.fact_key IN ('payment_due_date', 'expiry_date', 'renewal_date') AND doubt.status = 'needs_review'
-      AND doubt.value = ${EFFECTIVE_ALERT_DATE_SQL}) AS isDateDoubtful
+      AND doubt.value = ${date}) AS isDateDoubtful
   FROM ${firstTable} CROSS JOIN documents d INDEXED BY idx_documents_searched ${actions}
-  WHERE ${RAISES_ALERTS}`;
+  WHERE ${condition}`;
 const ALERTS_OF_DOCUMENTS = alertsFrom(
   'json_each(@ids) wanted',
   `ON d.id = wanted.value
     LEFT JOIN reminder_actions act ON act.document_id = d.id AND act.expiry_date = ${EFFECTIVE_ALERT_DATE_SQL}`,
+);
+/** Where a paper also has a date that is sure, that one is told of in its own time. */
+const QUESTIONS_OF_DOCUMENTS = alertsFrom(
+  'json_each(@ids) wanted',
+  `ON d.id = wanted.value
+    LEFT JOIN reminder_actions act ON act.document_id = d.id AND act.expiry_date = d.asked_date`,
+  'd.asked_date',
+  `d.deleted_at IS NULL AND NOT ${isReplacedSql((row) => `${row}.asked_date`)}
+    AND COALESCE(${EFFECTIVE_ALERT_DATE_SQL} > date(@today, '+${CRITICAL_DAYS} days'), 1)`,
 );
 /** A person acts on few of all alerts: this never looks through the documents. */
 const ALERTS_ACTED_ON = alertsFrom(
@@ -124,6 +139,33 @@ export class ReminderRepository {
 
   listUpcomingRenewals(windowDays?: number, limit?: number): AlertItem[] {
     return this.listReminderCandidates(windowDays, limit);
+  }
+
+  /**
+   * Papers with a day of which nobody knows whether anything is to be done by then, soonest first. Nobody is asked about a
+   * day that has passed.
+   */
+  listDateQuestions(windowDays = LOOKAHEAD_DAYS): AlertItem[] {
+    const today = localIsoDate(new Date());
+    const ids = this.#db.column<string>(
+      'SELECT id FROM documents WHERE asked_date >= ? AND asked_date <= ? ORDER BY asked_date, id LIMIT ?',
+      today,
+      addDaysIso(today, Number.isFinite(windowDays) ? windowDays : LOOKAHEAD_DAYS) ?? today,
+      LIST_LIMIT,
+    );
+    const questions = this.#readAlerts(
+      `${QUESTIONS_OF_DOCUMENTS} ORDER BY alertDate`,
+      { today, ids: JSON.stringify(ids) },
+      LIST_LIMIT,
+    );
+    return questions.map((item) => ({ ...item, isQuestion: true }));
+  }
+
+  /** Whether a person is still asked about that day of the document. */
+  isDateAsked(documentId: string, date: string, today = localIsoDate(new Date())): boolean {
+    const sql =
+      'SELECT 1 FROM documents WHERE id = ? AND asked_date = ? AND asked_date >= ? AND deleted_at IS NULL';
+    return this.#db.get(sql, documentId, date, today) !== undefined;
   }
 
   /** How many documents had ended long before they came into the vault: nothing is to be done about them. */

@@ -17,6 +17,8 @@ export interface RemindersApi {
   snooze(id: string, days?: number): Promise<ReminderActionAnswer>;
   /** Brings it back. */
   reset(id: string): Promise<ReminderActionAnswer>;
+  /** Whether there is something to do by the day of a question. It is not asked again. */
+  answerQuestion(id: string, date: string, isSomethingToDo: boolean): Promise<void>;
 }
 
 export interface ListedReminders extends UpcomingReminders {

@@ -31,6 +31,8 @@ export interface DocumentAlert extends DocumentFacts, AlertDates {
   /** It was read, but not for certain, and nobody has compared it with the paper. */
   readonly isDateDoubtful?: boolean;
   readonly documentTitle?: string | null;
+  /** Nobody knows yet whether anything is to be done by then: a person is asked, and nothing is ever overdue. */
+  readonly isQuestion?: boolean;
   /** What kind of paper it is, more precisely than its type, and the number it is known by. */
   readonly documentSubtype?: string | null;
   readonly documentNumber?: string | null;

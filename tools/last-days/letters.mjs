@@ -3,12 +3,12 @@ import { readKnownPapers } from '../names/known-papers.mjs';
 import { loadModule } from '../names/load-module.mjs';
 
 const HERE = new URL('.', import.meta.url);
+const MARKED_DATE = /\[(pay|ends|act|none)\|([^\]]*)\]/g;
 /** A long contract teaches no more than a short one. */
 const MOST_DATES = 25;
 const SPEAKS_OF_PAYING = /\b(?:due|pay|payable)\b/i;
-const MARKED_DATE = /\[(pay|ends|act|none)\|([^\]]*)\]/g;
 /** On that day the letters without a date of their own came. */
-const CAME_ON = '2027-01-10';
+export const CAME_ON = '2027-01-10';
 
 const { findLetterDates } = await loadModule('shared/metadata/last-days/letter-dates.ts');
 const { measureForm } = await loadModule('shared/metadata/last-days/judge-dates.ts');

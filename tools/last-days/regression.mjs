@@ -1,79 +1,118 @@
 import { loadModule } from '../names/load-module.mjs';
 
 const { sharesOf } = await loadModule('shared/names/shares-of.ts');
-const ROUNDS = 250;
+const ROUNDS = 12;
+const PACE = 0.15;
+/** Weights that are seldom moved take longer steps; the first step of each is no leap. */
+const LEAST_MOVED = 1e-3;
+const LEAST_SEEN = 3;
+const SHRINKAGE = 3e-4;
 
 /**
  * Learns from examples, each with its signs and its true meaning, how much every sign speaks for each meaning. Every
  * example weighs the same, however many signs it has.
  */
-export function createRegression(examples, { meanings, least, shrinkage }) {
+export function createRegression(examples, meanings) {
   const counts = new Map();
   for (const { signs } of examples) for (const sign of signs) counts.set(sign, (counts.get(sign) ?? 0) + 1);
-  const signs = [...counts.keys()].filter((sign) => counts.get(sign) >= least);
+  const signs = [...counts.keys()].filter((sign) => counts.get(sign) >= LEAST_SEEN);
   const places = new Map(signs.map((sign, place) => [sign, place * meanings]));
-  const known = new Map(
-    examples.map((example) => [example, example.signs.flatMap((sign) => places.get(sign) ?? [])]),
-  );
-  const size = signs.length * meanings;
+  const known = examples.map((example) => ({
+    example,
+    own: Int32Array.from(example.signs.flatMap((sign) => places.get(sign) ?? [])),
+  }));
 
-  /** Steepest descent with momentum; the steps are as long as the breadth of the examples allows. */
+  /** One example after the other, in an order that is the same every time. The later rounds are averaged. */
   function descend(isUsed) {
-    const used = examples.filter(isUsed);
-    const step = 1 / (0.5 + shrinkage);
-    let weights = new Float64Array(size);
-    const ahead = new Float64Array(size);
-    const gradient = new Float64Array(size);
-    let momentum = 1;
+    const used = known.filter(({ example }) => isUsed(example));
+    const weights = new Float64Array(signs.length * meanings);
+    const moved = new Float64Array(weights.length).fill(LEAST_MOVED);
+    const mean = new Float64Array(weights.length);
+    const random = createRandom();
     for (let round = 0; round < ROUNDS; round += 1) {
-      gradient.fill(0);
-      for (const example of used) {
-        const own = known.get(example);
+      shuffle(used, random);
+      for (const { example, own } of used) {
         const breadth = Math.sqrt(Math.max(1, own.length));
-        for (const [meaning, share] of judge(own, ahead).entries()) {
-          const fault = (share - Number(meaning === example.truth)) / breadth / used.length;
-          for (const place of own) gradient[place + meaning] += fault;
-        }
+        const faults = judge(own, weights);
+        for (let meaning = 0; meaning < meanings; meaning += 1)
+          faults[meaning] = (faults[meaning] - Number(meaning === example.truth)) / breadth;
+        for (const place of own)
+          for (let meaning = 0; meaning < meanings; meaning += 1) {
+            const at = place + meaning;
+            const slope = faults[meaning] + SHRINKAGE * weights[at];
+            moved[at] += slope * slope;
+            weights[at] -= (PACE * slope) / Math.sqrt(moved[at]);
+          }
       }
-      const next = (1 + Math.sqrt(1 + 4 * momentum * momentum)) / 2;
-      const drive = (momentum - 1) / next;
-      momentum = next;
-      for (let place = 0; place < size; place += 1) {
-        const moved = ahead[place] - step * (gradient[place] + shrinkage * ahead[place]);
-        ahead[place] = moved + drive * (moved - weights[place]);
-        weights[place] = moved;
-      }
+      if (round >= ROUNDS / 2)
+        for (let at = 0; at < mean.length; at += 1) mean[at] += (2 * weights[at]) / ROUNDS;
     }
-    return weights;
+    return mean;
   }
 
   function judge(own, weights) {
+    const scores = new Float64Array(meanings);
+    for (const place of own)
+      for (let meaning = 0; meaning < meanings; meaning += 1) scores[meaning] += weights[place + meaning];
     const breadth = Math.sqrt(Math.max(1, own.length));
-    const scores = Array.from({ length: meanings }, (_, meaning) => {
-      let sum = 0;
-      for (const place of own) sum += weights[place + meaning];
-      return sum / breadth;
-    });
-    return sharesOf(scores);
+    return sharesOf(scores.map((score) => score / breadth));
   }
 
   return {
+    /** Writes into each of the other examples how likely its meanings are. */
     learn(isUsed) {
       const weights = descend(isUsed);
+      for (const { example, own } of known) if (!isUsed(example)) example.shares = [...judge(own, weights)];
       return signs.map((sign, place) => ({
         sign,
         weights: weights.subarray(place * meanings, (place + 1) * meanings),
       }));
     },
-    /** Writes into each example that was not learnt from how likely its meanings are. */
-    judgeOthers(learnt, isUsed) {
-      const weights = Float64Array.from(learnt.flatMap((one) => [...one.weights]));
-      for (const example of examples)
-        if (!isUsed(example)) example.shares = judge(known.get(example), weights);
-    },
   };
 }
 
-export function sharesFor(signs, weights) {
-  return sharesOf(weights.map((row) => row.reduce((sum, weight, at) => sum + weight * signs[at], 0)));
+/** The same for signs that are figures, of which every example has all. Gives a row of weights for each meaning. */
+export function learnFigures(examples, meanings) {
+  const count = examples[0].figures.length;
+  const rows = Array.from({ length: meanings }, () => new Float64Array(count));
+  const moved = rows.map(() => new Float64Array(count).fill(LEAST_MOVED));
+  const mean = rows.map(() => new Float64Array(count));
+  const random = createRandom();
+  const used = [...examples];
+  for (let round = 0; round < ROUNDS; round += 1) {
+    shuffle(used, random);
+    for (const { figures, truth } of used)
+      for (const [meaning, share] of weigh(figures, rows).entries())
+        for (let at = 0; at < count; at += 1) {
+          const slope = (share - Number(meaning === truth)) * figures[at];
+          moved[meaning][at] += slope * slope;
+          rows[meaning][at] -= (PACE * slope) / Math.sqrt(moved[meaning][at]);
+        }
+    if (round >= ROUNDS / 2)
+      for (const [meaning, row] of rows.entries())
+        for (let at = 0; at < count; at += 1) mean[meaning][at] += (2 * row[at]) / ROUNDS;
+  }
+  return mean;
+}
+
+function weigh(figures, rows) {
+  const scores = new Float64Array(rows.length);
+  for (const [meaning, row] of rows.entries())
+    for (let at = 0; at < row.length; at += 1) scores[meaning] += row[at] * figures[at];
+  return sharesOf(scores);
+}
+
+function shuffle(list, random) {
+  for (let last = list.length - 1; last > 0; last -= 1) {
+    const other = Math.floor(random() * (last + 1));
+    [list[last], list[other]] = [list[other], list[last]];
+  }
+}
+
+function createRandom() {
+  let state = 1;
+  return () => {
+    state = (state * 48_271) % 2_147_483_647;
+    return state / 2_147_483_647;
+  };
 }

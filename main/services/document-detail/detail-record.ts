@@ -8,6 +8,8 @@ import {
   isUserAccepted,
   needsDesktopExtraction,
 } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
+import type { LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import {
   getTrustedOverrideInfo,
@@ -112,7 +114,13 @@ export function buildDetail(
 
   const info = getTrustedOverrideInfo(trusted, new Date());
   const valueOf = (key: MetadataFieldKey): string | null => known.values[key] ?? null;
-  const paymentDueDate = valueOf('paymentDueDate');
+  /** Of a day in doubt that has passed nobody is asked any more whether it was a last one: it never was. */
+  const lastDayOf = (key: LastDayField): string | null => {
+    const day = valueOf(key);
+    const isPast = day !== null && day < localIsoDate(new Date());
+    return isPast && isDoubtfulLastDay(core, key, day) ? null : day;
+  };
+  const paymentDueDate = lastDayOf('paymentDueDate');
   const fileType = formatFileType(document.extension, document.originalName);
 
   const detail: Omit<DocumentDetail, 'metadataPreview'> = {
@@ -129,8 +137,8 @@ export function buildDetail(
     isFileMissing: isFileMissing(services.paths, document),
     sha256: document.sha256,
     issueDate: valueOf('issueDate'),
-    expiryDate: valueOf('expiryDate'),
-    renewalDate: valueOf('renewalDate'),
+    expiryDate: lastDayOf('expiryDate'),
+    renewalDate: lastDayOf('renewalDate'),
     paymentDueDate,
     isPaid: paymentDueDate !== null && store.isPaid(id, paymentDueDate),
     amount: numberOf(valueOf('amount')),

@@ -3,6 +3,7 @@ import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { resolveDocumentProfile } from '@korvano/shared/metadata/document-profile.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
+import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { resolvePrimaryLocation } from '@korvano/shared/metadata/primary-location.ts';
 import {
@@ -129,7 +130,9 @@ export function buildPreview(
   });
   const missingFields = [...missing, ...buildAskedFields(asked, context)];
   const expiryDays = daysUntil(document.expiryDate, now);
-  const paymentDays = daysUntil(resolved.values['paymentDueDate'], now);
+  const paymentDue = resolved.values['paymentDueDate'] ?? null;
+  const isPaymentAsked = isDoubtfulLastDay(core, 'paymentDueDate', paymentDue);
+  const paymentDays = isPaymentAsked ? null : daysUntil(paymentDue, now);
   const quality = describeQuality(document, options, expiryDays);
   return {
     version: PREVIEW_VERSION,

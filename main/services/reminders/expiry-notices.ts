@@ -2,7 +2,13 @@ import { cardExpirationIso, effectiveAlertDate } from '@korvano/shared/expiry/ex
 import { listOf, membersOf } from '@korvano/shared/json/records.ts';
 import type { Notification } from '@korvano/shared/notifications/notification.ts';
 import type { ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
-import { expiriesNotice, expiryNotice, foundDatesNotice } from '../../notifications/notices.ts';
+import {
+  dateQuestionNotice,
+  dateQuestionsNotice,
+  expiriesNotice,
+  expiryNotice,
+  foundDatesNotice,
+} from '../../notifications/notices.ts';
 import type { ReminderServices } from './reminder-services.ts';
 
 /** More than stand in the notification centre at once; the others come next time. */
@@ -12,7 +18,15 @@ const MOST_NOTICES = 200;
 interface Subject {
   readonly id: string;
   readonly date: string;
+  /** Whether anything is to be done by then was asked, not told. */
+  readonly isQuestion: boolean;
 }
+
+export const subjectOf = (item: ReminderItem): Subject => ({
+  id: item.id,
+  date: item.alertDate,
+  isQuestion: item.kind !== 'credential' && item.isQuestion === true,
+});
 
 interface OpenNotice {
   readonly notice: Notification;
@@ -26,7 +40,7 @@ interface OpenNotice {
  * left.
  */
 export function settleExpiryNotices(services: ReminderServices, upcoming: readonly ReminderItem[]): void {
-  const items = new Map(upcoming.map((item) => [keyOf({ id: item.id, date: item.alertDate }), item]));
+  const items = new Map(upcoming.map((item) => [keyOf(subjectOf(item)), item]));
   const told = new Set<string>();
   const settled: string[] = [];
   for (const { notice, subjects } of openNotices(services)) {
@@ -54,7 +68,7 @@ export function settleNoticesOf(services: ReminderServices, settledId: string): 
   services.notificationService?.dismissAll(settled);
 }
 
-const keyOf = ({ id, date }: Subject): string => `${id} ${date}`;
+const keyOf = ({ id, date, isQuestion }: Subject): string => `${id} ${date}${isQuestion ? '?' : ''}`;
 
 /** The newest first. */
 function openNotices({ notificationService }: ReminderServices): OpenNotice[] {
@@ -62,10 +76,11 @@ function openNotices({ notificationService }: ReminderServices): OpenNotice[] {
     notificationService?.listNotifications({ types: ['expiry_reminder'], limit: MOST_NOTICES }) ?? [];
   return notices.flatMap((notice) => {
     const { documentId, payload } = notice;
+    const isQuestion = payload['isQuestion'] === true;
     const told = isOfMany(notice) ? listOf(payload['together']) : [{ ...payload, id: documentId }];
     const subjects = told.flatMap((subject) => {
       const { id, expiryDate: date } = membersOf(subject);
-      return typeof id === 'string' && typeof date === 'string' ? [{ id, date }] : [];
+      return typeof id === 'string' && typeof date === 'string' ? [{ id, date, isQuestion }] : [];
     });
     return subjects.length > 0 ? [{ notice, subjects }] : [];
   });
@@ -80,7 +95,7 @@ function reword(
   left: readonly Subject[],
   items?: ReadonlyMap<string, ReminderItem>,
 ): void {
-  const { daysUntilExpiry: days, windowKey, isPaymentDue, isFound } = notice.payload;
+  const { daysUntilExpiry: days, windowKey, isPaymentDue, isFound, isQuestion } = notice.payload;
   const daysUntilExpiry = typeof days === 'number' ? days : null;
   if (isOfMany(notice)) {
     const told = left.map(({ id, date: expiryDate }) => ({
@@ -89,23 +104,26 @@ function reword(
       daysUntilExpiry,
       isPaymentDue: isPaymentDue === true,
     }));
-    const describe = isFound === true ? foundDatesNotice : expiriesNotice;
+    const describe =
+      isQuestion === true ? dateQuestionsNotice : isFound === true ? foundDatesNotice : expiriesNotice;
     notificationService?.reword(notice, describe(told, String(windowKey)));
     return;
   }
   const item = left[0] && items?.get(keyOf(left[0]));
-  if (item)
-    notificationService?.reword(
-      notice,
-      expiryNotice({ ...item, expiryDate: item.alertDate, daysUntilExpiry }, String(windowKey)),
-    );
+  if (!item) return;
+  const described = { ...item, expiryDate: item.alertDate, daysUntilExpiry };
+  notificationService?.reword(
+    notice,
+    isQuestion === true ? dateQuestionNotice(described) : expiryNotice(described, String(windowKey)),
+  );
 }
 
 /** Whether that is still the date of the document or card, and nobody has dealt with it. */
 export function isStillAhead(
   { documentStoreService: store, credentialVaultService: cards }: ReminderServices,
-  { id, date }: Subject,
+  { id, date, isQuestion }: Subject,
 ): boolean {
+  if (isQuestion) return store.isDateAsked(id, date);
   if (store.getReminderAction(id, date)?.action === 'ack') return false;
   const document = store.getListedDocument(id);
   if (document) return effectiveAlertDate(document) === date && !store.isPaperSilent(id);

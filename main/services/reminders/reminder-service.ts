@@ -13,8 +13,9 @@ import {
 import type { ReminderItem, UpcomingReminders } from '@korvano/shared/reminders/reminder-item.ts';
 import { gatherInTurns } from '../../background/work-in-turns.ts';
 import type { CardExpiryReminder } from '../../domain/credentials/vault-feeds.ts';
+import { dateQuestionNotice, dateQuestionsNotice } from '../../notifications/notices.ts';
 import type { AlertItem, ReminderActionResult } from '../../store/reminder-repository.ts';
-import { isStillAhead, settleExpiryNotices, settleNoticesOf } from './expiry-notices.ts';
+import { isStillAhead, settleExpiryNotices, settleNoticesOf, subjectOf } from './expiry-notices.ts';
 import { forgetFoundDays, isSearchOver, readFoundDays } from './found-days.ts';
 import type { ReminderServices } from './reminder-services.ts';
 
@@ -29,6 +30,13 @@ interface ToTell {
 
 /** So many of the same day have a notice each. */
 const MOST_TOLD_ALONE = 3;
+
+/** In the place of a stretch of days, for a day of which a person was asked. */
+const ASKED = 'asked';
+/** Who was told of a date by an earlier build is not asked about it anew. */
+const TOLD_BEFORE = [ASKED, 'thirty_days', 'seven_days', 'one_day', 'today'];
+
+const isQuestion = (item: ReminderItem): boolean => item.kind !== 'credential' && item.isQuestion === true;
 
 const isPayment = (item: ReminderItem): boolean => item.kind !== 'credential' && item.isPaymentDue === true;
 
@@ -65,7 +73,8 @@ export class ReminderService {
 
   /** The first documents among them, for whoever shows them while the others are looked up and the cards are opened. */
   async loadUpcomingPapers(): Promise<UpcomingReminders> {
-    return this.#arrange(await this.#loadDocuments(LOOKAHEAD_DAYS, SHOWN_FIRST), SHOWN_FIRST);
+    const documents = await this.#loadDocuments(LOOKAHEAD_DAYS, SHOWN_FIRST);
+    return this.#arrange(this.#withQuestions(documents, LOOKAHEAD_DAYS), SHOWN_FIRST);
   }
 
   #loadDocuments(windowDays: number, most: number): Promise<AlertItem[]> {
@@ -83,7 +92,14 @@ export class ReminderService {
     const openCards = (cards?.listUpcomingCardExpirations(windowDays, most + 1) ?? []).filter(
       ({ id, alertDate }) => !store.isReminderSuppressed(id, alertDate),
     );
-    return this.#arrange([...documents, ...openCards], most);
+    return this.#arrange([...this.#withQuestions(documents, windowDays), ...openCards], most);
+  }
+
+  /** A paper has one line: of its dates the first that matters. */
+  #withQuestions(documents: readonly AlertItem[], windowDays: number): AlertItem[] {
+    const questions = this.#services.documentStoreService.listDateQuestions(windowDays);
+    const asked = new Set(questions.map(({ id }) => id));
+    return [...documents.filter(({ id }) => !asked.has(id)), ...questions];
   }
 
   /** Gets one more than are wanted, which tells whether there are more. */
@@ -137,7 +153,9 @@ export class ReminderService {
     const { documentStoreService: store, notificationService } = this.#services;
     if (!notificationService) return;
     const upcoming = (loaded ?? this.listUpcoming()).items;
+    this.#ask(upcoming.filter(isQuestion));
     const toTell = upcoming.flatMap((item) => {
+      if (isQuestion(item)) return [];
       const window = resolveReminderWindow(item.daysUntilExpiry);
       if (!window || this.#isToldAlready(item, window.key)) return [];
       return loaded && !this.#isStillOpen(item) ? [] : [{ item, window }];
@@ -155,10 +173,29 @@ export class ReminderService {
     settleExpiryNotices(this.#services, upcoming);
   }
 
+  /** One quiet notice asks about all the days that come closer, and each only once. */
+  #ask(questions: readonly ReminderItem[]): void {
+    const { documentStoreService: store, notificationService } = this.#services;
+    const isNew = ({ id, alertDate, daysUntilExpiry }: ReminderItem) =>
+      resolveReminderWindow(daysUntilExpiry) !== null &&
+      TOLD_BEFORE.every((key) => !store.hasReminderWindowDelivered(id, alertDate, key));
+    const fresh = questions.filter(isNew).filter((item) => this.#isStillOpen(item));
+    if (fresh.length === 0) return;
+    store.db.transactionInPassing(() => {
+      const [first, ...others] = fresh.map((item) => ({ ...item, expiryDate: item.alertDate }));
+      const notice =
+        first && (others.length > 0 ? dateQuestionsNotice([first, ...others]) : dateQuestionNotice(first));
+      const raised = notice && notificationService?.notify(notice, { desktop: false });
+      if (!raised || !('notification' in raised)) return;
+      for (const { id, alertDate } of fresh)
+        store.markReminderWindowDelivered(id, alertDate, ASKED, raised.notification.id);
+    });
+  }
+
   /** The person may have dealt with it since it was loaded. */
-  #isStillOpen({ id, alertDate: date }: ReminderItem): boolean {
-    const isSuppressed = this.#services.documentStoreService.isReminderSuppressed(id, date);
-    return !isSuppressed && isStillAhead(this.#services, { id, date });
+  #isStillOpen(item: ReminderItem): boolean {
+    const isSuppressed = this.#services.documentStoreService.isReminderSuppressed(item.id, item.alertDate);
+    return !isSuppressed && isStillAhead(this.#services, subjectOf(item));
   }
 
   #tellFound(found: readonly ToTell[]): void {
@@ -210,6 +247,13 @@ export class ReminderService {
   /** What was told already is not told again. */
   reset(id: string): ReminderActionResult {
     return this.#services.documentStoreService.resetReminder(id);
+  }
+
+  /** The person has said whether there is something to do by then. Who has just thought of it is not told of it at once. */
+  noteAnswer(id: string, date: string): void {
+    const window = resolveReminderWindow(daysUntilIsoDate(date, new Date()));
+    if (window) this.#services.documentStoreService.markReminderWindowDelivered(id, date, window.key);
+    this.settleNoticesOf(id);
   }
 
   /** The date that a reminder of this document or card is about. */

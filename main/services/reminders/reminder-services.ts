@@ -10,6 +10,8 @@ export interface ReminderServices {
     | 'writeInternalState'
     | 'listUpcomingRenewals'
     | 'readUpcomingRenewals'
+    | 'listDateQuestions'
+    | 'isDateAsked'
     | 'getListedDocument'
     | 'isPaperSilent'
     | 'listArchivedReminders'
@@ -26,7 +28,12 @@ export interface ReminderServices {
   >;
   readonly notificationService?: Pick<
     NotificationService,
-    'notifyExpiryReminder' | 'notifyExpiryReminders' | 'listNotifications' | 'dismissAll' | 'reword'
+    | 'notify'
+    | 'notifyExpiryReminder'
+    | 'notifyExpiryReminders'
+    | 'listNotifications'
+    | 'dismissAll'
+    | 'reword'
   >;
   readonly credentialVaultService?: Pick<
     CredentialVaultService,

@@ -37,6 +37,7 @@ import { unlockAndProcessDocument } from './password-retry.ts';
 import type { MemoryPreviewOpener } from './preview/memory-preview-window.ts';
 import { openDocumentPreview } from './preview/open-preview.ts';
 import { purgePreviewDirectory } from './preview-folders.ts';
+import { answerDateQuestion } from './review/answer-date-question.ts';
 import { approveDocument } from './review/save-review.ts';
 import { DocumentThumbnails } from './thumbnails/document-thumbnails.ts';
 import type { VaultContext } from './vault-context.ts';
@@ -165,6 +166,12 @@ export class VaultService {
     this.#notifications?.settleReview(documentId);
     this.#organization?.fileAnew(documentId);
     return approved;
+  }
+
+  answerDateQuestion(documentId: string, date: string, isSomethingToDo: boolean): void {
+    const store = this.#context.documentStoreService;
+    if (answerDateQuestion(store, documentId, date, isSomethingToDo))
+      this.#organization?.fileAnew(documentId);
   }
 
   // Exports write only into folders that the person chose in a native dialog since the application started.

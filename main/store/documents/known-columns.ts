@@ -1,7 +1,8 @@
 import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
-import type { LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
+import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
+import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { cleanNullableText, coerceAmount, coerceDate } from '@korvano/shared/metadata/value-coercion.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
@@ -38,8 +39,10 @@ const COLUMNS = {
 const NAMES = Object.keys(COLUMNS) as (keyof typeof COLUMNS)[];
 /** Whether the paper only speaks of the kind that its subtype names. Lists don't show it; what files papers asks for it. */
 const GUESS = 'is_subtype_guess';
-const SELECT_ROW = `SELECT ${NAMES.join(', ')}, ${GUESS} FROM documents WHERE id = ?`;
-const UPDATE_ROW = `UPDATE documents SET ${[...NAMES, GUESS].map((name) => `${name} = @${name}`).join(', ')}`;
+/** A day of which nobody knows whether anything is to be done by then. Whatever rings or lists dates knows the others only. */
+const ASKED = 'asked_date';
+const SELECT_ROW = `SELECT ${NAMES.join(', ')}, ${GUESS}, ${ASKED} FROM documents WHERE id = ?`;
+const UPDATE_ROW = `UPDATE documents SET ${[...NAMES, GUESS, ASKED].map((name) => `${name} = @${name}`).join(', ')}`;
 
 /**
  * Part of every write to one of those annotations, and of what a person does about a reminder. The row of a document that
@@ -52,16 +55,21 @@ export function storeKnownColumns(db: DatabaseHandle, documentId: string): void 
   const known: Record<string, SqlValue> = Object.fromEntries(
     NAMES.map((name) => [name, COLUMNS[name][1](values[COLUMNS[name][0]] ?? '')]),
   );
-  const { expiryDate, renewalDate } = alertDays(readLastDays(values), {
+  const days = readLastDays(values);
+  const asked = LAST_DAYS.filter((field) => isDoubtfulLastDay(core, field, days[field]));
+  const sure = { ...days, ...Object.fromEntries(asked.map((field) => [field, null])) };
+  const { expiryDate, renewalDate } = alertDays(sure, {
     isPaid: (day) => isPaid(db, documentId, day),
     today: localIsoDate(new Date()),
   });
   known['expiry_date'] = expiryDate;
+  const [firstAsked = null] = asked.flatMap((field) => days[field] ?? []).sort();
+  known[ASKED] = firstAsked;
   // What only the row knows stays there.
   if (Object.hasOwn(core ?? {}, 'renewalDate') || values['paymentDueDate'])
     known['renewal_date'] = renewalDate;
   known[GUESS] = Number(isSubtypeGuessed(core));
-  const changed = [...NAMES, GUESS].filter((name) => row[name] !== known[name]);
+  const changed = [...NAMES, GUESS, ASKED].filter((name) => row[name] !== known[name]);
   if (changed.length === 0) return;
   db.run(`${UPDATE_ROW} WHERE id = @id`, { ...known, id: documentId });
   // Phones and the search entry know the owner from the annotations.

@@ -64,15 +64,19 @@ const IS_RENEWED = `(EXISTS (SELECT 1 FROM renewal_cases renewed WHERE renewed.d
       (SELECT json_extract(draft.draft_json, '$.expiryDate') FROM renewal_drafts draft WHERE draft.case_id = renewed.id)))
   AND NOT ${IS_TO_PAY})`;
 
-/**
- * For a row of `documents` named `d`: a newer paper took its place or that of a copy, a copy that was imported earlier
- * tells of the same date, it was over long before it came into the vault, it was renewed, or a person has dealt with its date.
- */
-export const IS_SILENT_SQL = `(${HAD_ENDED_ON_ARRIVAL_SQL} OR ${IS_DEALT_WITH} OR ${IS_RENEWED} OR
+/** A newer paper took the place of the row `d` or of a copy, or a copy that was imported earlier tells of the same date. */
+export const isReplacedSql = (dateOf: (row: string) => string): string => `(
   EXISTS (SELECT 1 ${newerPapers('d.id', 'newer')})
   OR EXISTS (SELECT 1 ${copies('d.id', 'copy')} AND (
-    (${alertDateOf('copy')} = ${alertDateOf('d')} AND ${preference('copy')} < ${preference('d')})
+    (${dateOf('copy')} = ${dateOf('d')} AND ${preference('copy')} < ${preference('d')})
     OR EXISTS (SELECT 1 ${newerPapers('copy.id', 'newer')} AND newer.id <> d.id))))`;
+
+/**
+ * For a row of `documents` named `d`: another paper tells in its place, it was over long before it came into the vault, it was
+ * renewed, or a person has dealt with its date.
+ */
+export const IS_SILENT_SQL = `(${HAD_ENDED_ON_ARRIVAL_SQL} OR ${IS_DEALT_WITH} OR ${IS_RENEWED}
+  OR ${isReplacedSql(alertDateOf)})`;
 
 export function paperStandings({ db }: OrganizationContext): PaperStandings {
   const documentsBy = (sql: string, documentId: string) =>

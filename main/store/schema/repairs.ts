@@ -15,6 +15,7 @@ export function runRepairs(db: DatabaseHandle): void {
     owner_name: 'TEXT',
     preview_subtype: 'TEXT',
     is_subtype_guess: 'INTEGER',
+    asked_date: 'TEXT',
   });
   dropExtractionLearningStores(db);
 }

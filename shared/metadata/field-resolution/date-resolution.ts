@@ -2,6 +2,7 @@ import { metadataFieldRegistry } from '../../metadata-field-registry.ts';
 import { confidenceOf } from '../../text/number-forms.ts';
 import { cleanText } from '../../text/text-forms.ts';
 import { possibleDate } from '../date-metadata/possible-dates.ts';
+import { DOUBTFUL_LAST_DAY } from '../last-days/doubtful-day.ts';
 import type { DateCandidate, DateFieldKey } from '../records/field-candidate.ts';
 import type { DateDecision, DateFieldDecision } from '../records/field-decision.ts';
 import type { DateResolution, FieldResolution } from '../records/field-resolution.ts';
@@ -76,7 +77,11 @@ export function resolveDateField(
     selected,
     alternates: ranked.slice(1, 1 + MAX_ALTERNATES),
     rejected: [],
-    reason: isConflict ? CONFLICT : 'schema_date_selected',
+    reason: isConflict
+      ? CONFLICT
+      : selected.reason === DOUBTFUL_LAST_DAY
+        ? DOUBTFUL_LAST_DAY
+        : 'schema_date_selected',
     reviewRequired,
     confidence: selected.confidence,
   };

@@ -9,8 +9,8 @@ const LONGEST_REACH = 12;
 const LONGEST_EARLIER = 20;
 const NEAR = 4;
 
-/** The signs in "words {D} words": near ones by where they stand, runs of them, and the sentence before. */
-export function dateSigns(surroundings: string): Set<string> {
+/** The signs in "words {D} words": near ones by where they stand, runs of them, and the sentences around. */
+export function dateSigns(surroundings: string, following = ''): Set<string> {
   const [head = '', ...rest] = surroundings.split('{D}');
   // A caption may stand above its date.
   const line = head.replace(/⏎\s*$/, ' ');
@@ -38,6 +38,9 @@ export function dateSigns(surroundings: string): Set<string> {
   for (const [one, next] of pairs(after.slice(0, 7))) signs.add(`aa:${one} ${next}`);
   for (const word of [...before, ...after]) signs.add(`w:${word}`);
   for (const word of earlier.slice(-LONGEST_EARLIER)) signs.add(`p:${word}`);
+  const next = wordsOf(following).slice(0, LONGEST_EARLIER);
+  for (const word of next) signs.add(`f:${word}`);
+  for (const [one, other] of pairs(next)) signs.add(`ff:${one} ${other}`);
   if (after.length === 0) signs.add('last');
   if (before.length === 0) signs.add('first');
   return signs;

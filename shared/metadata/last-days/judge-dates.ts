@@ -43,6 +43,8 @@ const SURE_CAPTIONS: readonly (readonly [caption: RegExp, shares: JudgedDate['sh
 ];
 /** From here on a letter as a whole is about something. */
 const MOSTLY = 0.5;
+/** From here on not even a caption makes a date of it that anybody has to pay. */
+const CLEARLY = 0.7;
 const WITHOUT_DEBT: ReadonlySet<string> = new Set(['gets', 'paid', 'offer']);
 
 export function createDateJudge({ DATE_TABLE, LETTER_TABLE, COMBINATION }: LearntTables): DateJudge {
@@ -53,11 +55,11 @@ export function createDateJudge({ DATE_TABLE, LETTER_TABLE, COMBINATION }: Learn
     const ofLetter = judgeLetter(letterSigns(text));
     const isOwed =
       LETTER_WISHES.reduce((sum, wish, at) => sum + (WITHOUT_DEBT.has(wish) ? (ofLetter[at] ?? 0) : 0), 0) <
-      MOSTLY;
+      CLEARLY;
     return placeDates(text, dates).map((date, index, all) => {
       const [, captioned] = SURE_CAPTIONS.find(([caption]) => caption.test(wordsBefore(date))) ?? [];
       if (isOwed && captioned) return { ...date, shares: captioned };
-      const ofDate = judgeDate(dateSigns(date.surroundings));
+      const ofDate = judgeDate(dateSigns(date.surroundings, date.following));
       const signs = combineSigns(ofDate, ofLetter, measureForm(text, all, index));
       const shares = sharesOf(
         COMBINATION.map((weights) => weights.reduce((sum, weight, at) => sum + weight * (signs[at] ?? 0), 0)),

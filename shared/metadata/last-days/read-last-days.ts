@@ -30,10 +30,14 @@ export interface LastDays {
   readonly idle: readonly string[];
 }
 
-/** From here on a date rings. A needless look costs less than a fine. */
-const LIKELY = 0.33;
-const SURE = 0.65;
+/** From here on a person is asked about a date, and from there on it rings. */
+const LIKELY = 0.22;
+const SURE = 0.6;
 const ABOUT_AS_LIKELY = 0.9;
+
+/** It goes on without the reader, who may still want to know. */
+const GOES_ON =
+  /(?<!not |n['’]t )(?:renews?|renewed|continues?|rolls over|carries on) (?:automatically|by itself|itself|as before)|(?:we['’]ll|we will|will automatically) (?:then )?(?:renew|do this for you)|nothing (?:for you )?to do\b|(?:do not|don['’]t) (?:need|have) to do anything|no action (?:is )?(?:needed|required)|verlängert sich (?:automatisch|von selbst)|reconduite? (?:automatiquement|tacitement)/i;
 
 /** Reads the last days of a paper that came on that day. */
 export function readLastDays(text: string, cameOn: string, judge: DateJudge = judgeDates): LastDays {
@@ -47,10 +51,11 @@ export function readLastDays(text: string, cameOn: string, judge: DateJudge = ju
     dates.filter((date) => isPayment(date) && isTold(date)),
     cameOn,
   );
-  const ends = nextOf(
+  const end = nextOf(
     dates.filter((date) => !isPayment(date)),
     cameOn,
   );
+  const ends = end && GOES_ON.test(text) ? { ...end, isDoubtful: true } : end;
   // Behind a payment of former years nobody would be told of the end that is still to come.
   const isPast =
     namedToPay && (isNothingOwed(text) || (namedToPay.value < longAgo && ends && ends.value >= cameOn));

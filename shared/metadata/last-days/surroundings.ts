@@ -3,6 +3,8 @@ import type { PrintedDate } from '../date-metadata/find-dates.ts';
 /** A date between the words of its sentence, as `{D}`; other dates are `{X}`. `⏎` parts lines. */
 export interface DateInPlace extends PrintedDate {
   readonly surroundings: string;
+  /** The sentence or the line after it, which may take back what it says. */
+  readonly following: string;
 }
 
 const LONGEST_SIDE = 400;
@@ -25,11 +27,11 @@ export function placeDates(text: string, dates: readonly PrintedDate[]): DateInP
       marked += `${text.slice(last, start)}${other === index ? '{D}' : '{X}'}`;
       last = end;
     }
-    return { ...date, surroundings: sentenceAround(marked + text.slice(last, to)) };
+    return { ...date, ...sentencesAround(marked + text.slice(last, to)) };
   });
 }
 
-function sentenceAround(text: string): string {
+function sentencesAround(text: string): Pick<DateInPlace, 'surroundings' | 'following'> {
   const lines: string[] = [];
   let isOpen = false;
   for (const line of text.split('\n')) {
@@ -46,5 +48,6 @@ function sentenceAround(text: string): string {
   const sentences = (lines[at] ?? '').split(SENTENCE_END);
   const own = sentences.findIndex((sentence) => sentence.includes('{D}'));
   const before = own > 0 ? `${sentences[own - 1]} ` : at > 0 ? `${lines[at - 1]} ⏎ ` : '';
-  return before + (sentences[own] ?? '');
+  const following = sentences[own + 1] ?? (lines[at + 1] ?? '').split(SENTENCE_END)[0] ?? '';
+  return { surroundings: before + (sentences[own] ?? ''), following };
 }

@@ -124,6 +124,53 @@ export function ExpiryAlertRow({
   );
 }
 
+/** A paper with a date of which only the person can say whether it asks for anything. */
+export function DateQuestionRow({
+  item,
+  keepFocus,
+  state,
+  actions,
+}: RowPresenter & { item: ReminderItem; keepFocus: (id: string) => void }) {
+  const answer = (isSomethingToDo: boolean) => () => {
+    keepFocus(item.id);
+    void actions.handleAnswer(item, isSomethingToDo);
+  };
+  const isBusy = item.id === state.pendingId;
+  const name = documentNameOf(item);
+  return (
+    <ListRow
+      data-removable={item.id}
+      leading={pictureOf(item, actions)}
+      title={<AlertName item={item} />}
+      detail={describeAlert(item, actions.isPrivacyBlurEnabled(item.id))}
+      selected={item.id === state.focusedId}
+      onOpen={() => actions.handleOpenDetails(item)}
+      actions={
+        <>
+          <Button
+            variant="secondary"
+            size="sm"
+            disabled={isBusy}
+            aria-label={`Yes, there is something to do for ${name}`}
+            onClick={answer(true)}
+          >
+            Yes
+          </Button>
+          <Button
+            variant="secondary"
+            size="sm"
+            disabled={isBusy}
+            aria-label={`No, there is nothing to do for ${name}`}
+            onClick={answer(false)}
+          >
+            No
+          </Button>
+        </>
+      }
+    />
+  );
+}
+
 /** A reminder that the person has set. */
 export function ScheduledReminderRow({
   reminder,

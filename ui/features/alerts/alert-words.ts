@@ -10,8 +10,13 @@ export interface AlertGroup {
   readonly items: readonly ReminderItem[];
 }
 
-/** What comes next stands first; of what is overdue, what was due last. */
-export function groupAlerts(items: readonly ReminderItem[]): AlertGroup[] {
+/** Whether a person is asked if there is anything to do by its date. */
+export const isQuestion = (item: ReminderItem): boolean =>
+  item.kind !== 'credential' && item.isQuestion === true;
+
+/** What comes next stands first; of what is overdue, what was due last. Questions are no alerts. */
+export function groupAlerts(all: readonly ReminderItem[]): AlertGroup[] {
+  const items = all.filter((item) => !isQuestion(item));
   const within = (from: number, upTo: number) =>
     items.filter(({ daysUntilExpiry: days }) => days >= from && days <= upTo);
   return [
@@ -47,11 +52,12 @@ export function describeAlert(item: ReminderItem, isBlurred = false): string {
           item.documentSubtype || (item.docType !== 'Other' && item.docType),
           item.providerName,
           !isBlurred && item.documentNumber && `ID: ${item.documentNumber}`,
-          item.isDateDoubtful
+          item.isDateDoubtful && !item.isQuestion
             ? 'Compare this date with the paper'
             : item.reviewRequired && 'Some details still to confirm',
         ];
-  return [`${verbOf(item)} ${formatDate(item.alertDate)}`, ...facts].filter(Boolean).join(FACT_SEPARATOR);
+  const date = formatDate(item.alertDate);
+  return [isQuestion(item) ? date : `${verbOf(item)} ${date}`, ...facts].filter(Boolean).join(FACT_SEPARATOR);
 }
 
 /** Whether its date is the last day to pay. */

@@ -10,7 +10,7 @@ import { SurfaceSection } from '../../components/surface-section.tsx';
 import { useFocusAfterRemoval } from '../../components/use-focus-after-removal.ts';
 import { countOf, formatCount } from '../shared/formats.ts';
 import { RowsInSight } from '../shared/rows-in-sight.tsx';
-import { ArchivedAlertRow, ExpiryAlertRow, ScheduledReminderRow } from './alert-rows.tsx';
+import { ArchivedAlertRow, DateQuestionRow, ExpiryAlertRow, ScheduledReminderRow } from './alert-rows.tsx';
 import type { AlertsPresenter } from './use-alerts.ts';
 
 const EXPIRED_DOCUMENTS = '/vault/search?expiry=expired&sort=expiry';
@@ -75,6 +75,20 @@ function AlertsBody(presenter: AlertsPresenter) {
         </Notice>
       ) : null}
       <div ref={list} className="alertGroups">
+        {vm.questions.length > 0 ? (
+          <SurfaceSection
+            title="Is there something to do by then?"
+            description="Korvano found these dates, and is not sure what they ask of you."
+            headingLevel={2}
+            rows
+          >
+            <RowsInSight
+              items={vm.questions}
+              wantedId={state.focusedId}
+              renderRow={(item) => <DateQuestionRow item={item} keepFocus={keepFocus} {...presenter} />}
+            />
+          </SurfaceSection>
+        ) : null}
         {groups.map(({ id, title, items }) =>
           items.length > 0 ? (
             <SurfaceSection key={id} title={title} headingLevel={2} rows>

@@ -12,7 +12,7 @@ import { formatDate } from '../shared/formats.ts';
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
 import { useOpenOnce } from '../shared/use-open-once.ts';
-import { groupAlerts } from './alert-words.ts';
+import { groupAlerts, isQuestion } from './alert-words.ts';
 
 export type AlertsPresenter = ReturnType<typeof useAlerts>;
 
@@ -103,7 +103,12 @@ export function useAlerts() {
 
   return {
     state: { error, pendingId, focusedId: parameters.get('focus') ?? '', subjectName: subject.name },
-    vm: { lists, pendingCount, groups: groupAlerts(lists?.upcoming ?? []) },
+    vm: {
+      lists,
+      pendingCount,
+      questions: (lists?.upcoming ?? []).filter(isQuestion),
+      groups: groupAlerts(lists?.upcoming ?? []),
+    },
     ownReminders,
     actions: {
       load,
@@ -125,6 +130,14 @@ export function useAlerts() {
             return `No more alerts for "${documentNameOf(item)}" until its date changes.`;
           },
         ),
+
+      handleAnswer: (item: ReminderItem, isSomethingToDo: boolean) =>
+        run(item.id, 'Could not keep your answer.', async () => {
+          await getBridge().reminders.answerQuestion(item.id, item.alertDate, isSomethingToDo);
+          return isSomethingToDo
+            ? `Korvano reminds you of "${documentNameOf(item)}" in time.`
+            : `"${documentNameOf(item)}" asks for nothing on ${formatDate(item.alertDate)}.`;
+        }),
 
       handleSnooze: (item: ReminderItem, days: number) =>
         run(item.id, 'Could not snooze the alert.', async () => {

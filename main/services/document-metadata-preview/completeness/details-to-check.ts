@@ -1,6 +1,7 @@
 import { PROFILE_FIELDS } from '@korvano/shared/document-schema/regions/profile-fields.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import type { DocumentProfileId } from '@korvano/shared/metadata/document-profile/document-profile-types.ts';
+import { DOUBTFUL_LAST_DAY } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { profilePolicyFor } from '@korvano/shared/metadata/metadata-presentation/profile-policy.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
@@ -134,7 +135,9 @@ export function findDetailsToCheck(
     now,
   );
   if (asked && !found.has(asked)) found.set(asked, labelOf(asked));
-  return [...found].map(([field, label]) => ({ field, label }));
+  // Whether anything is to be done by a day is asked among the alerts.
+  const isAskedElsewhere = (field: string) => verdictOf(field)['reason'] === DOUBTFUL_LAST_DAY;
+  return [...found].filter(([field]) => !isAskedElsewhere(field)).map(([field, label]) => ({ field, label }));
 }
 
 /**

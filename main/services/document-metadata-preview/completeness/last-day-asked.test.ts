@@ -21,7 +21,7 @@ test.each<[string, string | undefined, Partial<DatedPaper>]>([
   ['a paper of no known kind', undefined, {}],
   ['a bill', 'paymentDueDate', { text: BILL }],
   ['a bill for power that calls its sum otherwise', 'paymentDueDate', { kind: 'Utility Bill' }],
-  ['a bill whose day stands in relative words', 'paymentDueDate', { text: PHYSIO }],
+  ['a bill whose day stands in relative words', 'paymentDueDate', { text: PHYSIO, hasAmount: false }],
   [
     'a letter about money that comes',
     undefined,

@@ -63,7 +63,7 @@ function isUnpaidBill({ text, kind, issueDate, hasAmount }: DatedPaper, now: Dat
     return false;
   const total = readTotalDue(head);
   if (total) return Number(total.value) > 0;
+  if (RELATIVE_DAY.test(head) && wantsMoney(head)) return true;
   // An invoice that doesn't say so was often paid at once.
-  const isBill = findDocumentsByTerm(kind)[0]?.profileId === 'utility_bill';
-  return hasAmount && (isBill || (RELATIVE_DAY.test(head) && wantsMoney(head)));
+  return hasAmount && findDocumentsByTerm(kind)[0]?.profileId === 'utility_bill';
 }

@@ -34,7 +34,7 @@ ${written(days - 30)}
 Dear parents of 4B,
 
 On Thursday the class is off to the Viking Museum. We leave at 8.45 sharp and will be back for home time.
-The coach and entry come to €18 per child. Please send it in an envelope with your child's name on it, to reach Ms Gilhooly by ${written(days)}.
+The coach and entry come to €18 per child. The museum wants to know on ${written(days)} how many we are.
 Packed lunch, no nuts, no fizzy drinks.`;
 
 let folder: string;
@@ -133,10 +133,11 @@ function lastDaysOf(id: string) {
   const { dates, policy } = contentOf('extraction_reliability_v1');
   const { status, reviewRequired, expiryDate, renewalDate } = document;
   const { actionItems, importantDates, summary, signals } = contentOf('metadata_preview_v1');
-  const [item] = store.listUpcomingRenewals(4000).filter((alert) => alert.id === id);
+  const alerts = [...store.listUpcomingRenewals(4000), ...store.listDateQuestions()];
+  const item = alerts.find((alert) => alert.id === id);
   return {
     row: { status, reviewRequired, expiryDate, renewalDate },
-    alert: item && [item.alertDate, item.isPaymentDue, item.isDateDoubtful],
+    alert: item && [item.alertDate, item.isPaymentDue, item.isQuestion === true],
     known: readKnownMetadata(store, document).values,
     searched: store.db.value('SELECT record_json FROM search_records WHERE document_id = ?', id),
     core: [core['expiryDate'], core['renewalDate']],
@@ -160,12 +161,12 @@ test.each([
   ['a fine', fine(12), false, withoutLastDays],
   ['a doubtful day', outing(12), true, withoutLastDays],
   ['a day that was doubted as an end', fine(12), false, withDoubtfulEnd],
-])('%s that was read before is known as if it were read today', async (_what, text, isDoubtful, change) => {
+])('%s that was read before is known as if it were read today', async (_what, text, isQuestion, change) => {
   const [earlier, today] = [await add(text, change), await add(text)];
   expect(lastDaysOf(earlier).alert).toBeUndefined();
   expect(await run()).toBe(1);
   expect(lastDaysOf(earlier)).toEqual(lastDaysOf(today));
-  expect(lastDaysOf(earlier).alert).toEqual([day(12), true, isDoubtful]);
+  expect(lastDaysOf(earlier).alert).toEqual([day(12), true, isQuestion]);
 });
 
 const ADVERT = `BRIGHTSIDE GARDEN CENTRE
@@ -240,12 +241,12 @@ test.each([
   },
 );
 
-test('a doubtful day that has passed is listed, and nobody is asked to look at it', async () => {
+test('nobody is asked about a doubtful day that has passed', async () => {
   const id = await add(outing(-5), withoutLastDays);
   await run();
   expect(lastDaysOf(id)).toMatchObject({
     row: { status: 'ready', reviewRequired: false },
-    alert: [day(-5), true, false],
+    alert: undefined,
   });
 });
 

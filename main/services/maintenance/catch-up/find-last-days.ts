@@ -7,6 +7,7 @@ import {
 } from '@korvano/shared/expiry/expiry-policy.ts';
 import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { DOUBTFUL_LAST_DAY } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
@@ -203,7 +204,9 @@ function judgeAgain(
   const answered = new Set<string>(changes.map(([field]) => field));
   const left = asked.filter(({ field }) => !answered.has(textOf(field)));
   const doubtful = changes
-    .filter(([, day]) => day.value && day.value >= today && day.decision.reviewRequired)
+    .filter(([, { value, decision }]) => value && value >= today && decision.reviewRequired)
+    // Whether anything is to be done by then is asked among the alerts.
+    .filter(([, { decision }]) => decision.reason !== DOUBTFUL_LAST_DAY)
     .map(([field]) => ({ field, label: labelOf(field) }));
   const detailsToCheck = [...left, ...doubtful];
   const reviewRequired = detailsToCheck.length > 0 || (wasRequired && asked.length === 0);

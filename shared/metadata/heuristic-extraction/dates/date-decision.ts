@@ -2,6 +2,7 @@ import type { DateRoleCandidate, DateRoleSelection } from '../../date-metadata/d
 import { toIsoDate } from '../../date-metadata/date-normalization.ts';
 import { DATE_ROLES } from '../../date-metadata/date-roles.ts';
 import type { DateSignals } from '../../date-metadata/date-signals.ts';
+import { DOUBTFUL_LAST_DAY } from '../../last-days/doubtful-day.ts';
 import type { DateFieldKey } from '../../records/field-candidate.ts';
 import type { DateDecision, DateFieldDecision, DecisionStatus } from '../../records/field-decision.ts';
 
@@ -91,7 +92,9 @@ function decideRole(
       (role === 'generatedDate' && MADE_LONG_AGO.test(evidence ?? '')));
   const [status, reason] = isDoubted
     ? (['needs_review', 'date_of_something_else'] as const)
-    : judge(value, confidence, ambiguous);
+    : value && ambiguous && selection?.source === 'last_day'
+      ? (['needs_review', DOUBTFUL_LAST_DAY] as const)
+      : judge(value, confidence, ambiguous);
   return { status, confidence, reason, source, evidence, ambiguous, ...(value && { value }) };
 }
 

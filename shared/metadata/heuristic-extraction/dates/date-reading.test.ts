@@ -121,6 +121,11 @@ it.each([
     ['2026-08-28', '2026-08-01', '2026-08-14'],
   ],
   [
+    'a policy that renews itself has at most a doubtful end',
+    'Home insurance\nYour cover is due for renewal on 8 August 2026. We will renew it for you and collect £27 a month as before. You do not need to do anything.',
+    ['2026-08-08', null, null],
+  ],
+  [
     'an offer ends for nobody',
     'SALE! 20% off everything\nOffer valid until 31 August 2026',
     [null, null, null],

@@ -124,8 +124,13 @@ export function applyLastDays(dateSignals: DateSignals, { pay, ends, idle }: Las
   const { expiryDate, renewalDate, roles } = dateSignals;
   const isOnlyToPay = (day: string) => day === pay?.value && day !== ends?.value;
   const isNoEnd = expiryDate !== null && (idle.includes(expiryDate) || isOnlyToPay(expiryDate));
+  const renewal = roles.renewalDate.evidence ?? '';
+  // What renews itself asks for nothing, or nobody knows.
+  const isRenewalSure = (day: string) => !idle.includes(day) && !(ends?.isDoubtful && ends.value === day);
   const isNoRenewal =
-    renewalDate !== null && isOnlyToPay(renewalDate) && !/renew/i.test(roles.renewalDate.evidence ?? '');
+    renewalDate !== null &&
+    ((isOnlyToPay(renewalDate) && !/renew/i.test(renewal)) ||
+      !(isRenewalSure(renewalDate) || /renewal date/i.test(renewal)));
   let signals = dateSignals;
   if (pay) signals = withRole(signals, 'paymentDueDate', select(pay));
   if (isNoRenewal) signals = withRole(signals, 'renewalDate', NO_DATE);

@@ -1,0 +1,91 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { addDaysIso, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
+import { DOUBTFUL_LAST_DAY } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { NotificationService } from '../../../notifications/notification-service.ts';
+import { ReminderService } from '../../reminders/reminder-service.ts';
+import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
+
+const dayIn = (days: number) => addDaysIso(localIsoDate(new Date()), days) ?? '';
+
+let folder: string;
+let vault: VaultOnDisk;
+let notifications: NotificationService;
+let reminders: ReminderService;
+
+beforeEach(() => {
+  folder = mkdtempSync(join(tmpdir(), 'date-questions-'));
+  vault = new VaultOnDisk(folder);
+  notifications = new NotificationService({
+    documentStoreService: vault.store,
+    settingsService: { getAll: () => ({}) as never },
+    authService: { isUnlocked: () => true },
+  });
+  reminders = new ReminderService({ documentStoreService: vault.store, notificationService: notifications });
+});
+afterEach(() => {
+  vault.close();
+  rmSync(folder, { recursive: true });
+});
+
+/** A letter with a day to pay that is in doubt, and maybe an end that is not. */
+async function add(name: string, paymentDueDate: string, expiryDate: string | null = null): Promise<string> {
+  const path = join(folder, `${name}.txt`);
+  writeFileSync(path, name);
+  const id = (await vault.service.importService.importFiles([path])).imported[0]?.id ?? '';
+  vault.store.updateDocumentStatus(id, 'needs_review', { reviewRequired: true });
+  const doubt = { value: paymentDueDate, status: 'needs_review', reason: DOUBTFUL_LAST_DAY, confidence: 0.4 };
+  vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', {
+    docType: 'Other',
+    paymentDueDate,
+    expiryDate,
+    fieldQuality: { paymentDueDate: doubt },
+    fieldProvenance: {},
+  });
+  return id;
+}
+const listed = () =>
+  reminders
+    .listUpcoming()
+    .items.map((item) => [item.id, item.alertDate, 'isQuestion' in item && item.isQuestion]);
+const told = () => notifications.listNotifications({}).map(({ title }) => title);
+
+test('a doubtful day is asked about once, and rings only after a yes', async () => {
+  const [yes, no] = [await add('yes', dayIn(12)), await add('no', dayIn(14))];
+  await add('over', dayIn(-3));
+  expect(listed()).toEqual([
+    [yes, dayIn(12), true],
+    [no, dayIn(14), true],
+  ]);
+  // No filter, phone or list takes it for a date that ends anything.
+  expect(vault.store.listUpcomingRenewals(4000)).toEqual([]);
+  for (let sweep = 0; sweep < 2; sweep += 1) reminders.runReminderSweep();
+  expect(told()).toEqual(['2 dates may ask for something']);
+
+  for (const [id, date] of [
+    [yes, dayIn(12)],
+    [no, dayIn(14)],
+  ] as const) {
+    vault.service.answerDateQuestion(id, date, id === yes);
+    reminders.noteAnswer(id, date);
+  }
+  reminders.runReminderSweep();
+  expect([listed(), told()]).toEqual([[[yes, dayIn(12), false]], []]);
+  // Its other details are as open as before.
+  expect(vault.store.getListedDocument(yes)).toMatchObject({ status: 'needs_review', reviewRequired: true });
+  expect(vault.store.getDocumentAnnotationByType(no, 'metadata_core_v1')?.content).toMatchObject({
+    paymentDueDate: null,
+  });
+});
+
+test('an end that comes soon is told of before anything is asked, and a later one after it', async () => {
+  const [soon, later] = [await add('soon', dayIn(5), dayIn(20)), await add('later', dayIn(5), dayIn(90))];
+  expect(listed()).toEqual([
+    [later, dayIn(5), true],
+    [soon, dayIn(20), false],
+  ]);
+  vault.service.answerDateQuestion(later, dayIn(5), false);
+  expect(listed()).toContainEqual([later, dayIn(90), false]);
+});

@@ -1,0 +1,34 @@
+import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
+import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { approveDocument } from './save-review.ts';
+
+/**
+ * A person says whether there is something to do by a day that was in doubt: then it is as sure as one that they put in, and
+ * else the document has no such day, whoever reads it again. Nothing else of it is confirmed by that. Tells whether it was
+ * still asked.
+ */
+export function answerDateQuestion(
+  store: DocumentStoreService,
+  documentId: string,
+  date: string,
+  isSomethingToDo: boolean,
+): boolean {
+  return store.db.transaction(() => {
+    const before = store.getListedDocument(documentId);
+    const core = store.getDocumentAnnotationByType(documentId, 'metadata_core_v1')?.content ?? {};
+    const asked = LAST_DAYS.filter((field) =>
+      isDoubtfulLastDay(core, field, textOf(core[field]) || null),
+    ).filter((field) => core[field] === date);
+    if (!before || asked.length === 0) return false;
+    approveDocument(
+      store,
+      documentId,
+      Object.fromEntries(asked.map((field) => [field, isSomethingToDo ? date : null])),
+    );
+    const { status, reviewRequired, reviewedAt } = before;
+    store.updateDocumentStatus(documentId, status, { reviewRequired, reviewedAt });
+    return true;
+  });
+}

@@ -1,0 +1,16 @@
+import { membersOf } from '../../json/records.ts';
+import { isByPerson } from '../confirmed-fields.ts';
+
+/** Why a date is in doubt: it was read well, and nobody knows whether anything is to be done by then. */
+export const DOUBTFUL_LAST_DAY = 'doubtful_last_day';
+
+/** Whether that is still open for a field of a stored core which has this value. */
+export function isDoubtfulLastDay(core: unknown, field: string, value: string | null): boolean {
+  const quality = membersOf(membersOf(membersOf(core)['fieldQuality'])[field]);
+  return (
+    value !== null &&
+    quality['reason'] === DOUBTFUL_LAST_DAY &&
+    quality['value'] === value &&
+    !isByPerson(core, field)
+  );
+}
