@@ -10,16 +10,11 @@ const TODAY = { year: 2026, month: 7, day: 1 };
 describe('printed documents', () => {
   it.each([
     ['us-wage-statement', 'Harborlight Coffee Roasters LLC', null, '84-1920337'],
-    ['us-visa', 'United States of America', 'VIKRAM RAO', '20251234560001'],
+    ['us-visa', 'UNITED STATES OF AMERICA', 'VIKRAM RAO', '20251234560001'],
     ['us-lease', null, 'Christina Juarez', undefined],
     ['us-explanation-of-benefits', 'Blue Mesa Health Plan', 'Jordan Patel', '2026031499871'],
     ['indian-sale-deed', 'Sub Registrar Office, Noida', 'Imran Qureshi and Sana Qureshi', '4471/2024'],
-    [
-      'indian-marriage-certificate',
-      'Marriage Registration Officer',
-      'Thomas Kurian and Anju Mathew',
-      '221/2019',
-    ],
+    ['indian-marriage-certificate', 'GOVERNMENT OF KERALA', 'Thomas Kurian and Anju Mathew', '221/2019'],
     ['indian-payslip', 'Vistara Analytics Private Limited', 'Harish Iyer', 'VA1182'],
     ['german-electricity-invoice', 'Stadtwerke Lindenau GmbH', null, 'SW-2026-004417'],
     ['british-solicitors-letter', 'Hill & Marsh Solicitors', 'Fiona Drummond', 'HM/4471'],

@@ -2,9 +2,7 @@ import { findDocumentsByTerm } from '../document-schema/document-catalogue.ts';
 import { resolveFinancial } from './field-resolution/amount-resolution.ts';
 import { resolveDates } from './field-resolution/date-resolution.ts';
 import { resolvePrimaryIdentifier } from './field-resolution/identifier-resolution.ts';
-import { holdIssuerAgainstPrint, holdOwnerAgainstPrint } from './field-resolution/name-evidence.ts';
-import { resolveOwner } from './field-resolution/owner-resolution.ts';
-import { isOwnerCanonicalPromotionRole } from './field-resolution/owner-roles.ts';
+import { settleName } from './field-resolution/name-resolution.ts';
 import { normalizePartyDecision, withoutOtherHolder } from './field-resolution/party-decision.ts';
 import {
   applyPartyPromotionGate,
@@ -17,7 +15,6 @@ import {
   proposedProviders,
   proposedSubtypes,
 } from './field-resolution/proposals.ts';
-import { resolveProvider } from './field-resolution/provider-resolution.ts';
 import {
   resolvedDateDecision,
   resolvedFinancialDecision,
@@ -26,7 +23,6 @@ import {
 } from './field-resolution/resolved-decisions.ts';
 import { resolveDocumentSubtype } from './field-resolution/subtype-resolution.ts';
 import { chooseTitle } from './field-resolution/title-choice.ts';
-import { weighNames } from './printed-names/weigh-names.ts';
 import type { ExtractedDates, MetadataExtractionResult } from './records/extraction-result.ts';
 import type { DateResolution } from './records/field-resolution.ts';
 
@@ -100,36 +96,11 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
   const documentTitle = title.resolution.selected?.value ?? extraction.documentTitle ?? null;
   const document = { docType, profileId, documentSubtype, documentTitle };
 
-  // On identity papers half a name stands by itself, and a receipt is nobody's.
-  const hasNames = docType !== 'Identity' && !/receipt/i.test(documentSubtype ?? '');
-  const names = hasNames && context.text ? weighNames(context.text, docType) : null;
-
-  const proposedProvider = resolveProvider(proposedProviders(extraction), extraction);
-  const provider = applySelectedPromotionGate(
-    names ? holdIssuerAgainstPrint(proposedProvider, names) : proposedProvider,
-    'providerName',
-    { minConfidence: floors.providerName },
-  );
-  const providerName = provider.selected?.value ?? null;
+  const provider = applySelectedPromotionGate(settleName(proposedProviders(extraction)), 'providerName');
   const parties = applyPartyPromotionGate(normalizePartyDecision(extraction.partyDecision), {
     genericUnknownContext,
   });
-  const writers = { providerName, authorName: extraction.authorName };
-  const proposedOwner = resolveOwner(proposedOwners(extraction, parties.decision, profileId), {
-    ...document,
-    ...writers,
-  });
-  const owner = applySelectedPromotionGate(
-    // A deed and a lease name several parties alike.
-    names && profileId !== 'property_record'
-      ? holdOwnerAgainstPrint(proposedOwner, names, writers)
-      : proposedOwner,
-    'ownerName',
-    {
-      minConfidence: floors.ownerName,
-      roleAllowed: (candidate) => isOwnerCanonicalPromotionRole(candidate, document),
-    },
-  );
+  const owner = applySelectedPromotionGate(settleName(proposedOwners(extraction)), 'ownerName');
   const told = applyPartyPromotionGate(withoutOtherHolder(parties.decision, owner.selected?.value), {
     genericUnknownContext,
   });
@@ -158,7 +129,7 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
     ...title.replaced,
     documentSubtype: subtype.selected?.value ?? null,
     documentSubtypeOriginal: subtype.selected?.originalValue || extraction.documentSubtypeOriginal || null,
-    providerName,
+    providerName: provider.selected?.value ?? null,
     ownerName: owner.selected?.value ?? null,
     ownerDecision: resolvedOwnerDecision(extraction.ownerDecision, owner),
     partyDecision: told.decision,

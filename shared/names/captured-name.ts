@@ -1,6 +1,5 @@
 import { cleanText, trimCharacters } from '../text/text-forms.ts';
 import { wholeText, wholeWords } from '../text/word-patterns.ts';
-import { isWordOfName, kindOfName } from './name-kind.ts';
 import { FRAGMENTS } from './vocabulary.ts';
 
 const SHORTEST_NAME = 3;
@@ -92,17 +91,4 @@ export function cleanName(captured: unknown): string | null {
     value.includes('@') ||
     TELEPHONE.test(value);
   return isRefused ? null : value;
-}
-
-/** The name that opens a row, as "Karl & Anita Rao" does in "Karl & Anita Rao DATE 08/08"; null when none does. */
-export function nameAtStart(row: string): string | null {
-  const words: string[] = [];
-  for (const word of row.split(' ')) {
-    const plain = word.replace(/,$/, '');
-    if (!isWordOfName(plain) && !/^(?:&|and)$/.test(word)) break;
-    words.push(plain);
-    if (plain !== word) break;
-  }
-  const name = words.join(' ').replace(PRINTED_TWICE, '$1');
-  return kindOfName(name) && name.includes(' ') ? name : null;
 }

@@ -8,16 +8,6 @@ export const NAME_WORD = "[A-Za-z][A-Za-zÀ-ɏ.'’-]+";
 /** Words that names write small, and the legal form of British companies. */
 const CONNECTOR = /^(?:of|and|the|for|de|du|del|da|di|la|le|et|y|von|van|on|in|at|plc|e[GV])$/;
 
-/** Whether the text is so many words of letters, and nothing else. */
-export function isWordsOfLetters(text: string, least: number, most: number): boolean {
-  const words = text.split(/\s+/);
-  return (
-    words.length >= least &&
-    words.length <= most &&
-    words.every((word) => /^[A-Za-z][A-Za-zÀ-ɏ.'’-]*$/.test(word))
-  );
-}
-
 /** Whether every word of the line begins with a capital or only connects others. Figures and signs do not count. */
 export function isTitleCaseLine(line: string): boolean {
   return line

@@ -1,5 +1,5 @@
 import { wholeText, wholeWords } from '../text/word-patterns.ts';
-import { FORM_WORDS, PAPER_WORDS, SHORT_PAPER_WORDS } from './vocabulary.ts';
+import { PAPER_WORDS, SHORT_PAPER_WORDS } from './vocabulary.ts';
 
 /** Words that no person's name holds: a line with one is a heading. */
 export const DOCUMENT_TITLE_WORD_PATTERN = wholeWords(...PAPER_WORDS);
@@ -13,6 +13,3 @@ const PAGE_WORD = wholeText(
 
 /** Whether the text only tells which page or copy it stands on. */
 export const isPageWord = (text: string): boolean => PAGE_WORD.test(text.trim());
-
-/** What office forms call themselves. */
-export const OFFICE_FORM_TITLE_PATTERN = wholeWords(...FORM_WORDS);

@@ -21,11 +21,6 @@ export const TITLES: readonly string[] = [
 /** What doctors and teachers are called, also where they sign or treat somebody. */
 export const PROFESSIONAL_TITLES: readonly string[] = ['dr|prof|professor|rev|late'];
 
-/** How letters begin. */
-export const GREETINGS: readonly string[] = [
-  'dear|hello|hi|sehr geehrter?|guten tag|lieber?|ch[eè]re?|bonjour|estimad[oa]|gentile|egregio|geachte|beste',
-];
-
 /** What companies call themselves by. */
 export const COMPANY_WORDS: readonly string[] = [
   'company|bank|banque|banco|bancorp|sparkasse|insurance|assurance|assurances|versicherung(?:en)?|mutual|underwriters',

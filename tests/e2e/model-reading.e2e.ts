@@ -5,9 +5,9 @@ import { makeTemporaryFolder, startApplication } from './start-application.ts';
 import { createVault, dropFiles } from './vault-steps.ts';
 
 const TEXT = [
-  'Welcome to our house',
-  'thank you for choosing Sorrel and Finch again',
-  'We keep this sheet for Asha Rao of 12 Mill Lane',
+  'welcome to our house',
+  'we all like Sorrel and Finch better than Hale and Moor',
+  'Asha Rao met Tom Berg at 12 Mill Lane',
   'Written 14 March 2026, and we looked after everything',
 ].join('\n');
 const FIELDS = {

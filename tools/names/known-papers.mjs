@@ -24,7 +24,7 @@ export async function readKnownPapers(folder) {
   for (const { name, truth } of folder ? sectionsOf(join(folder, 'truth')) : []) {
     if (apart.has(name)) continue;
     kept[name] ??= await read(readFileSync(join(folder, name)), extname(name).toLowerCase());
-    papers.push({ name, ...truth, ...kept[name] });
+    papers.push({ name, isFound: true, ...truth, ...kept[name] });
   }
   writeFileSync(READINGS, JSON.stringify(kept));
   for (const { name, truth, body } of sectionsOf(CORPUS)) {

@@ -1,5 +1,5 @@
 import { DATE_ROLES } from '@korvano/shared/metadata/date-metadata/date-roles.ts';
-import { createOwnerDecisionFromSignals } from '@korvano/shared/metadata/field-resolution/owner-resolution.ts';
+import { createOwnerDecision } from '@korvano/shared/metadata/field-resolution/name-resolution.ts';
 import { createPartyDecisionFromSignals } from '@korvano/shared/metadata/field-resolution/party-decision.ts';
 import { createMissingFinancialDecision } from '@korvano/shared/metadata/heuristic-extraction/numbers/financial-decision.ts';
 import type { CandidateDiscovery } from '@korvano/shared/metadata/records/extraction-result.ts';
@@ -8,8 +8,7 @@ import type { PartialExtraction } from './extraction-stages.ts';
 import { createMissingLocationDecision } from './finalization/location-decision.ts';
 import { preservedDates, preserveGroundedDateDecision } from './grounded/grounded-dates.ts';
 import { preserveGroundedIdentifierDecision } from './grounded/grounded-identifiers.ts';
-import { preserveValidatedOwnerSignals } from './grounded/grounded-owners.ts';
-import { preserveGroundedProviderCandidates } from './grounded/grounded-providers.ts';
+import { preserveSureName } from './grounded/grounded-names.ts';
 
 export interface DiscoveryOptions {
   /** `apple_nlp` keeps only what is well grounded, and leaves the rest to the language service of macOS. */
@@ -38,11 +37,11 @@ export function applyPlatformCandidateDiscoveryPolicy<E extends PartialExtractio
 }
 
 function keepGroundedCandidates<E extends PartialExtraction>(reading: E, reason: string | undefined): E {
-  const providerCandidates = preserveGroundedProviderCandidates(reading);
+  const providerCandidates = preserveSureName(reading.providerCandidates);
   const dateDecision = preserveGroundedDateDecision(reading);
   const identifierDecision = preserveGroundedIdentifierDecision(reading);
-  const owners = preserveValidatedOwnerSignals(reading);
-  const ownerDecision = createOwnerDecisionFromSignals(owners, { strategy });
+  const owners = preserveSureName(reading.ownerDecision?.items);
+  const ownerDecision = createOwnerDecision(owners, strategy);
   const labelValueSignals = (reading.labelValueSignals ?? []).filter(({ source }) =>
     GROUNDED_PAIR.test(source),
   );

@@ -10,7 +10,7 @@ import type { ExtractionSettings } from './extraction-settings.ts';
 import type { FinalizationOptions, FinishedExtraction } from './finalization/finalize-extraction.ts';
 import type { LastDaysAgain } from './last-days-again.ts';
 import { askModel } from './model/ask-model.ts';
-import { chooseCandidates } from './model/choose-candidates.ts';
+import { chooseCandidates, holdsValue } from './model/choose-candidates.ts';
 import { DocumentQuestions } from './model/document-questions.ts';
 import { ModelRequiredError } from './model-required-error.ts';
 import type { FinishingRequest, OpenReading, RulesExtractionRequest } from './rules-extraction.ts';
@@ -156,7 +156,7 @@ async function fillOpenFields(
   const answer = failure === null ? await chooseCandidates(model, told, choices) : told;
   model.throwIfStopped();
   performance.localAiMs = millisecondsSince(asked);
-  if (Object.keys(answer).length === 0) {
+  if (!holdsValue(answer)) {
     if (failure === null) return withoutAnswer(rulesOnly, { modelFoundNothing: true });
     if (options.requireLlm === true) throw new ModelRequiredError(request.runtime, failure);
     return withoutAnswer(rulesOnly);

@@ -1,4 +1,4 @@
-import { createOwnerDecisionFromSignals } from '@korvano/shared/metadata/field-resolution/owner-resolution.ts';
+import { createOwnerDecision } from '@korvano/shared/metadata/field-resolution/name-resolution.ts';
 import { createPartyDecisionFromSignals } from '@korvano/shared/metadata/field-resolution/party-decision.ts';
 import { createFilenameTitleResolution } from '@korvano/shared/metadata/heuristic-extraction/title/file-name-title.ts';
 import type { PartyItem } from '@korvano/shared/metadata/records/field-candidate.ts';
@@ -8,8 +8,7 @@ import { comparableText } from '@korvano/shared/text/text-forms.ts';
 import type { PartialExtraction } from './extraction-stages.ts';
 import { createMissingLocationDecision } from './finalization/location-decision.ts';
 import { preservedDates, preserveGroundedDateDecision } from './grounded/grounded-dates.ts';
-import { preserveValidatedOwnerSignals } from './grounded/grounded-owners.ts';
-import { preserveGroundedProviderCandidates } from './grounded/grounded-providers.ts';
+import { preserveSureName } from './grounded/grounded-names.ts';
 import { quoteOf } from './guardrails/printed-evidence.ts';
 
 /** One printed pair of a document that is known by its pairs alone. */
@@ -35,10 +34,8 @@ export function createKeyValueOnlyFallbackExtraction<E extends PartialExtraction
   extraction: E,
   originalName = '',
 ) {
-  const providerCandidates = preserveGroundedProviderCandidates(extraction);
-  const ownerDecision = createOwnerDecisionFromSignals(preserveValidatedOwnerSignals(extraction), {
-    strategy,
-  });
+  const providerCandidates = preserveSureName(extraction.providerCandidates);
+  const ownerDecision = createOwnerDecision(preserveSureName(extraction.ownerDecision?.items), strategy);
   const parties = (extraction.partyDecision?.items ?? []).filter(isGroundedParty);
   const dateDecision = preserveGroundedDateDecision(extraction);
   return {

@@ -1,9 +1,6 @@
 import { expect, test } from 'vitest';
 import { applyPlatformCandidateDiscoveryPolicy } from './candidate-discovery.ts';
-import type { PartialExtraction } from './extraction-stages.ts';
 import { isGroundedIdentifierSignalPreservable } from './grounded/grounded-identifiers.ts';
-import { isValidatedOwnerSignalPreservable } from './grounded/grounded-owners.ts';
-import { preserveGroundedProviderCandidates } from './grounded/grounded-providers.ts';
 import { createKeyValueOnlyFallbackExtraction } from './key-value-fallback.ts';
 import { extractByRules } from './testing/extract-by-rules.ts';
 
@@ -23,22 +20,12 @@ test('without the rules only what is well grounded is left', () => {
     primaryLocation: null,
     entityFacts: [],
   });
+  expect([kept.providerName, kept.ownerName]).toEqual(['Northgate Insurance Ltd', 'Asha Rao']);
   expect(kept.expiryDate).toBe('2027-12-31');
   expect(kept.candidateDiscovery).toMatchObject({
     appleNlpRequired: true,
     heuristicFieldCandidatesUsed: false,
   });
-});
-
-test.each([
-  [{ value: 'Ab', confidence: 1 }, undefined],
-  [{ value: 'Acme', confidence: 0.5 }, undefined],
-  [{ value: 'Acme' }, 0.78],
-])('the issuer %j is kept with confidence %j', (candidate, confidence) => {
-  const reading = { providerCandidates: [candidate, candidate] } as unknown as PartialExtraction;
-  expect(preserveGroundedProviderCandidates(reading).map((kept) => kept.confidence)).toEqual(
-    confidence === undefined ? [] : [confidence],
-  );
 });
 
 test.each([
@@ -48,19 +35,6 @@ test.each([
   [{ source: 'unlabeled_identifier_context', confidence: 1, score: 20 }, false],
 ])('the identifier %j is kept: %s', (item, isKept) => {
   expect(isGroundedIdentifierSignalPreservable({ value: 'NG-4471', ...item })).toBe(isKept);
-});
-
-test.each([
-  [{ source: 'mrz_document_structure' }, true],
-  [{ role: 'policyholder', confidence: 0.8, label: 'Name', evidence: 'Policyholder Name: Asha Rao' }, false],
-  [
-    { role: 'policyholder', confidence: 0.8, label: 'Insured', evidence: 'Policyholder Name: Asha Rao' },
-    true,
-  ],
-  [{ role: 'holder', confidence: 0.9, label: 'Holder', evidence: 'Holder Name: Asha Rao' }, false],
-])('the owner %j is kept: %s', (item, isKept) => {
-  const reading = { documentProfile: { id: 'identity_document' } } as unknown as PartialExtraction;
-  expect(isValidatedOwnerSignalPreservable(item, reading)).toBe(isKept);
 });
 
 test('a document that is known by its printed pairs alone has its title from its file', () => {

@@ -1,4 +1,4 @@
-import { createOwnerDecisionFromSignals } from '@korvano/shared/metadata/field-resolution/owner-resolution.ts';
+import { createOwnerDecision } from '@korvano/shared/metadata/field-resolution/name-resolution.ts';
 import { createPartyDecisionFromSignals } from '@korvano/shared/metadata/field-resolution/party-decision.ts';
 import { createMissingFinancialDecision } from '@korvano/shared/metadata/heuristic-extraction/numbers/financial-decision.ts';
 import { createMissingIdentifierDecision } from '@korvano/shared/metadata/heuristic-extraction/numbers/identifier-decision.ts';
@@ -231,7 +231,7 @@ function createEmptyExtraction(reason: 'empty_text' | 'unreadable_text'): Unfini
     financialDecision: createMissingFinancialDecision(reason),
     dateDecision: createMissingDateDecision(reason),
     identifierDecision: createMissingIdentifierDecision(reason),
-    ownerDecision: createOwnerDecisionFromSignals([], { strategy: reason }),
+    ownerDecision: createOwnerDecision([], reason),
     partyDecision: createPartyDecisionFromSignals([], { strategy: reason }),
   };
 }

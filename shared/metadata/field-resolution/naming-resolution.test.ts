@@ -1,7 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import type { ProviderCandidate, SubtypeCandidate, TitleCandidate } from '../records/field-candidate.ts';
-import { resolveProvider } from './provider-resolution.ts';
-import { providerCandidatesRepresentSameEntity } from './provider-sameness.ts';
+import type { SubtypeCandidate, TitleCandidate } from '../records/field-candidate.ts';
 import { resolveDocumentSubtype } from './subtype-resolution.ts';
 import { resolveDocumentTitle } from './title-resolution.ts';
 
@@ -82,89 +80,4 @@ it.each([
 ])('a kind of document read with %j', (more, reviewRequired) => {
   const candidate = { value: 'Passport', source: 'subtype_signal', confidence: 0.8, ...more };
   expect(resolveDocumentSubtype([candidate]).reviewRequired).toBe(reviewRequired);
-});
-
-describe('resolveProvider', () => {
-  it.each<[string, readonly Partial<ProviderCandidate>[], object]>([
-    [
-      'an office before its ministry',
-      [
-        { value: 'Ministry of Transport', providerRole: 'parent_authority', authorityLevel: 'government' },
-        { value: 'Licensing Office Pune', providerRole: 'issuing_office', authorityLevel: 'office' },
-      ],
-      { status: 'accepted', selected: { value: 'Licensing Office Pune' } },
-    ],
-    [
-      'the full name',
-      [
-        { value: 'FNB', confidence: 0.9 },
-        { value: 'First National Bank', confidence: 0.6 },
-      ],
-      { status: 'accepted', selected: { value: 'First National Bank' }, reason: 'provider_alias_selected' },
-    ],
-    [
-      'the only name',
-      [{ value: 'COMBINED CUST OMER ST AT EMENT' }, { value: 'Sdn Bhd' }, { value: 'Acme Ltd' }],
-      { status: 'accepted', selected: { value: 'Acme Ltd' }, alternates: [] },
-    ],
-    ['a person to ask about a single word', [{ value: 'Notes' }], { status: 'needs_review' }],
-    [
-      'a person to ask',
-      [{ value: 'Acme Ltd' }, { value: 'Zenith GmbH', confidence: 0.75 }],
-      { status: 'needs_review', reason: 'ambiguous_provider_candidates' },
-    ],
-    [
-      'nobody',
-      [
-        { value: 'PDF text layer' },
-        { value: 'ANITA RAO' },
-        { value: 'Policy Number' },
-        { value: 'Wellness Corner' },
-        { value: 'AB' },
-      ],
-      {
-        status: 'missing',
-        rejected: [
-          { rejectedReason: 'reader_diagnostic_provider' },
-          { rejectedReason: 'provider_matches_owner' },
-          { rejectedReason: 'provider_value_is_metadata_label' },
-          { rejectedReason: 'provider_value_is_product' },
-          { rejectedReason: 'provider_length_invalid' },
-        ],
-      },
-    ],
-  ])('finds %s', (_, proposals, expected) => {
-    const providers = proposals.map((item) => ({
-      value: '',
-      source: 'issuer_signal',
-      confidence: 0.8,
-      ...item,
-    }));
-    expect(resolveProvider(providers, { ownerName: 'Anita Rao' })).toMatchObject(expected);
-  });
-
-  it('takes a passport for its state\'s, not for a word behind "Authority"', () => {
-    const kingdom = {
-      value: 'Kingdom of Norway',
-      providerRole: 'sovereign_authority',
-      confidence: 0.9,
-      score: 9,
-    };
-    const office = { value: 'HMPO', confidence: 0.82, score: 8 };
-    const issuerOf = (id: string) =>
-      resolveProvider([office, kingdom] as ProviderCandidate[], { documentProfile: { id } });
-    expect(issuerOf('identity_document')).toMatchObject({ status: 'accepted', selected: kingdom });
-    expect(issuerOf('medical_record')).toMatchObject({ status: 'needs_review', selected: office });
-  });
-
-  it.each([
-    ['F.N.B.', 'First National Bank', true],
-    ['USPS', 'US Postal Service', true],
-    ['Harbour', 'Harbour Coffee Ltd', true],
-    ['Delta', 'Delta Airlines', false],
-    ['Bank', 'Bank', true],
-    ['みずほ', 'みずほ銀行', false],
-  ])('%s and %s: one organisation is %s', (left, right, expected) => {
-    expect(providerCandidatesRepresentSameEntity({ value: left }, { value: right })).toBe(expected);
-  });
 });

@@ -37,6 +37,9 @@ export const OWNER_PROMOTABLE_PARTY_ROLES: ReadonlySet<string> = new Set([
 /** The source of the two people that a marriage is about. */
 export const MARRIAGE_SOURCE = 'marriage_party_signal';
 
+/** The source of the people whom the clauses of a deed name. */
+export const DEED_SOURCE = 'deed_party_clause';
+
 /** The source of the party that repeats the reading of the owner. */
 export const OWNER_READING = 'owner_subject_party_signal';
 

@@ -9,8 +9,6 @@ import { isSecondaryPartyRole } from './party-roles.ts';
 
 /** How sure a choice must be to become the value of a canonical field. */
 export const CANONICAL_PROMOTION_MIN_CONFIDENCE = Object.freeze({
-  providerName: 0.72,
-  ownerName: 0.72,
   party: 0.72,
   primaryIdentifier: 0.65,
 });
@@ -82,7 +80,7 @@ export function buildUnsafePromotion(field: string, item: PromotableItem, reason
 export function applySelectedPromotionGate<Candidate extends FieldCandidate>(
   decision: FieldResolution<Candidate>,
   field: string,
-  options: PromotionOptions<Candidate>,
+  options: PromotionOptions<Candidate> = {},
 ): FieldResolution<Candidate> {
   const { selected, alternates } = decision;
   const reason = selected && promotionRejectionReason(selected, decision, options);

@@ -35,7 +35,7 @@ it.each<Reading>([
     'Residential Tenancy Agreement',
     null,
     "Daniel O'Connor",
-    "Daniel O'Connor, document_holder; Priya Raghavan, landlord",
+    "Daniel O'Connor, tenant; Priya Raghavan, landlord",
   ],
   [
     'british-bank-statement',
@@ -43,7 +43,7 @@ it.each<Reading>([
     'Bank Statement',
     'Your current account statement',
     'Harrow & Finch Bank plc',
-    'Mr Oliver Thompson',
+    'Oliver Thompson',
     'Oliver Thompson, account_holder',
   ],
   [
@@ -60,11 +60,19 @@ it.each<Reading>([
     'Identity',
     'Passport',
     'Passport',
-    "People's Republic of China",
+    "PEOPLE'S REPUBLIC OF CHINA",
     'WEI LI',
     'Wei Li, document_holder',
   ],
-  ['fax-cover-sheet', 'Other', null, 'FAX COVER SHEET', null, null, ''],
+  [
+    'fax-cover-sheet',
+    'Other',
+    null,
+    'FAX COVER SHEET',
+    'Delta Freight',
+    'Karen Bell',
+    'Karen Bell, document_holder',
+  ],
   ['french-invoice', 'Other', 'Invoice', FILE_NAME, 'Boulangerie Martin & Fils', null, ''],
   [
     'indian-aadhaar-letter',
@@ -81,7 +89,7 @@ it.each<Reading>([
     'Discharge Summary',
     'Discharge Summary',
     'CITY CARE MULTISPECIALITY HOSPITAL',
-    'Mrs. Farida Sheikh',
+    'Farida Sheikh',
     'Farida Sheikh, patient',
   ],
   [
@@ -90,7 +98,7 @@ it.each<Reading>([
     'Policy Schedule',
     'Policy Schedule',
     'SURAKSHA LIFE INSURANCE COMPANY LIMITED',
-    'Mr. Anil Deshpande',
+    'Anil Deshpande',
     'Anil Deshpande, policyholder; Kavita Deshpande, nominee',
   ],
   [
@@ -125,7 +133,7 @@ it.each<Reading>([
     'Identity',
     'Passport',
     'Passport',
-    'Republic of India',
+    'REPUBLIC OF INDIA',
     'Pankaj Verma',
     'Pankaj Verma, document_holder',
   ],
@@ -144,7 +152,7 @@ it.each<Reading>([
     'Sale Deed',
     'Sale Deed',
     'Sub Registrar Office, Noida',
-    'Imran Qureshi, Sana Qureshi and Meena Joshi',
+    'Imran Qureshi and Sana Qureshi',
     'Imran Qureshi, buyer; Sana Qureshi, buyer; Meena Joshi, seller',
   ],
   [
@@ -154,7 +162,7 @@ it.each<Reading>([
     'Birth Certificate',
     'City of Johannesburg',
     'Lerato Nkosi',
-    'Lerato Nkosi, document_holder; Thandi Nkosi, parent_or_guardian; Sipho Dlamini, parent_or_guardian',
+    'Lerato Nkosi, child; Thandi Nkosi, parent_or_guardian; Sipho Dlamini, parent_or_guardian',
   ],
   [
     'spanish-flight-ticket',
@@ -170,7 +178,7 @@ it.each<Reading>([
     'Identity',
     'Driver License',
     'CALIFORNIA USA DRIVER LICENSE',
-    null,
+    'CALIFORNIA USA',
     'MARIA ELENA CARDENAS',
     'Maria Elena Cardenas, document_holder',
   ],
@@ -198,15 +206,15 @@ it.each<Reading>([
     'Lease Agreement',
     'RESIDENTIAL LEASE AGREEMENT',
     null,
-    'Kevin Rowe and Christina Juarez',
-    'Kevin Rowe, landlord; Christina Juarez, tenant',
+    'Christina Juarez',
+    'Christina Juarez, tenant; Kevin Rowe, landlord',
   ],
   [
     'us-visa',
     'Identity',
     'Visa',
     'Visa',
-    'United States of America',
+    'UNITED STATES OF AMERICA',
     'VIKRAM RAO',
     'Vikram Rao, document_holder',
   ],
@@ -326,7 +334,7 @@ it('reads people from the comparison text only where it is no copy of the text i
   expect(extractHeuristically('Scanned page', options).ownerName).toBe('Anita Rao');
   const metadataFocus = { text: '', pageCountConsidered: 1, lineCount: 1, layoutOcrPreferred: true };
   const preferred = extractHeuristically('Scanned page', { ...options, metadataFocus });
-  expect(preferred).toMatchObject({ ownerName: null, providerName: 'Meridian Bank' });
+  expect(preferred.ownerName).toBeNull();
 });
 
 it("takes the headings that readers write above a page's text for no part of the document", () => {

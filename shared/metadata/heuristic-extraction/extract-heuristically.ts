@@ -1,3 +1,4 @@
+import { holdsBodyWord } from '../../names/name-kind.ts';
 import { type CalendarDay, isoDay } from '../../time/calendar-days.ts';
 import { DATE_ROLES } from '../date-metadata/date-roles.ts';
 import type { DateSignals } from '../date-metadata/date-signals.ts';
@@ -8,12 +9,15 @@ import {
   decideDocumentType,
 } from '../document-type/document-type-decision.ts';
 import type { DocType } from '../document-type/document-types.ts';
+import { settleName } from '../field-resolution/name-resolution.ts';
 import type { IdentityPaper } from '../identity-papers/identity-paper.ts';
 import { readIdentityPaper } from '../identity-papers/read-identity-paper.ts';
 import { readInvoice } from '../invoices/invoice.ts';
 import { withInvoice } from '../invoices/invoice-reading.ts';
 import { readLastDays } from '../last-days/read-last-days.ts';
 import { readSumToPay } from '../last-days/sum-to-pay.ts';
+import { judgeNames } from '../printed-names/judge-names.ts';
+import { issuerCandidates } from '../printed-names/name-candidates.ts';
 import type { DocTypeDecision } from '../records/classification-records.ts';
 import type { FinancialDecision, IdentifierDecision } from '../records/field-decision.ts';
 import type { HeuristicExtraction } from '../records/heuristic-extraction.ts';
@@ -27,11 +31,10 @@ import { createDateDecisionFromSignals } from './dates/date-decision.ts';
 import { readDocumentDates } from './dates/document-dates.ts';
 import { resolveExtractionDocumentProfile } from './extraction-profile.ts';
 import { detectAuthor } from './issuer/author.ts';
-import { providerCandidates, readDocumentProvider } from './issuer/document-provider.ts';
 import { readDocumentAmount } from './numbers/document-amount.ts';
 import { readDocumentIdentifiers } from './numbers/document-identifiers.ts';
-import { extractGender } from './owner/gender.ts';
 import { readDocumentPeople } from './parties/document-people.ts';
+import { extractGender } from './parties/gender.ts';
 import { pickPersonLikeName } from './parties/party-names.ts';
 import { readRelationshipNames } from './parties/relationship-names.ts';
 import { summarizeLabelValueSignals, summarizeLayoutDiagnostics } from './signal-summaries.ts';
@@ -85,7 +88,10 @@ function readFields(
     ? decideDocumentType([IDENTITY_PAPER])
     : classifyDocType(texts.classification);
   const classifiedType = docTypeDecision.type;
-  const provider = readDocumentProvider(texts, signals, classifiedType);
+  const names = judgeNames(texts.metadata, texts.people);
+  const providerCandidates = issuerCandidates(names.issuer, texts.metadata);
+  const issuer = settleName(providerCandidates);
+  const providerName = issuer.reviewRequired ? null : (issuer.selected?.value ?? null);
   const lastDays = readLastDays(texts.metadata, isoDay(today));
   const dates = readDocumentDates(texts, signals, classifiedType, paper, today, lastDays);
   const dateDecision = createDateDecisionFromSignals(dates, { strategy, text: texts.metadata });
@@ -95,7 +101,7 @@ function readFields(
 
   const { docType, subtype, title, documentProfile } = decideKind(texts, signals, paper, {
     docTypeDecision,
-    providerName: provider.name,
+    providerName,
     dates,
     financialDecision,
     identifierDecision,
@@ -104,17 +110,12 @@ function readFields(
     findLabelValue(signals, AUTHOR_CAPTIONS),
     detectAuthor(texts.metadata),
   );
-  const people = readDocumentPeople(texts, pairs, paper, {
-    docType,
-    profileId: documentProfile.id,
-    providerName: provider.name,
-    authorName,
-  });
+  const people = readDocumentPeople(texts, pairs, paper, { names, profileId: documentProfile.id });
 
   const fields = {
     docType,
     documentSubtype: subtype.value,
-    providerName: provider.name,
+    providerName,
     documentTitle: title.value,
     ownerName: people.ownerName,
     primaryIdentifier: identifierDecision.items?.[0] ?? null,
@@ -128,7 +129,7 @@ function readFields(
     ...fields,
     docTypeDecision,
     documentSubtypeCandidates: subtypeCandidates(subtype, confidence),
-    providerCandidates: providerCandidates(provider, texts.metadata, confidence),
+    providerCandidates,
     renewalDate: dates.renewalDate,
     paymentDueDate: dates.paymentDueDate,
     dateOfBirth: dates.dateOfBirth,
@@ -139,7 +140,7 @@ function readFields(
     statementEndDate: dates.statementEndDate,
     dateDecision,
     gender: extractGender(texts.metadata, signals, classifiedType),
-    ...readRelationshipNames(signals, people.ownerName),
+    ...readRelationshipNames(signals, names, people.ownerName),
     documentTitleSource: title.source,
     documentTitleConfidence: title.confidence,
     documentTitleCandidates: title.candidates.map((candidate) => ({
@@ -182,7 +183,8 @@ function decideKind(
 ) {
   const heading = findCatalogueHeadingDocument(texts.metadata);
   const isBare =
-    providerName === null &&
+    // A heading may pass for a name.
+    (providerName === null || !holdsBodyWord(providerName)) &&
     financialDecision.amount === null &&
     !identifierDecision.items?.length &&
     DATE_ROLES.every((role) => dates[role] === null);

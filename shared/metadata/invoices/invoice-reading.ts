@@ -1,4 +1,4 @@
-import { providerCandidatesRepresentSameEntity } from '../field-resolution/provider-sameness.ts';
+import { settleName } from '../field-resolution/name-resolution.ts';
 import {
   addressOfForm,
   type FormProof,
@@ -25,20 +25,18 @@ export function withInvoice(
   invoice: Invoice,
 ): HeuristicExtraction {
   const { seller, place, day, number } = invoice;
-  const { providerName } = reading;
-  const isSeller =
-    seller !== null &&
-    (providerName === null || providerCandidatesRepresentSameEntity({ value: providerName }, seller));
+  const isSellerOpen = settleName(reading.providerCandidates).status !== 'accepted';
   const completed = {
     ...reading,
     ...(reading.documentSubtype === null && {
       documentSubtype: 'Invoice',
       documentSubtypeCandidates: [subtypeOfForm('Invoice', SOURCE, CONFIDENCE)],
     }),
-    ...(isSeller && {
-      providerName: seller.value,
-      providerCandidates: [issuerOfForm(seller, provenBy('seller_of_invoice'), text)],
-    }),
+    ...(seller &&
+      isSellerOpen && {
+        providerName: seller.value,
+        providerCandidates: [issuerOfForm(seller, provenBy('seller_of_invoice'), text)],
+      }),
     ...(reading.issueDate === null &&
       day && {
         issueDate: day.value,

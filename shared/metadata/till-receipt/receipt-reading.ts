@@ -1,5 +1,5 @@
 import { DATE_ROLES } from '../date-metadata/date-roles.ts';
-import { createOwnerDecisionFromSignals } from '../field-resolution/owner-resolution.ts';
+import { createOwnerDecision } from '../field-resolution/name-resolution.ts';
 import { createPartyDecisionFromSignals } from '../field-resolution/party-decision.ts';
 import { addressOfForm, type FormProof, issuerOfForm, subtypeOfForm, withIssueDay } from '../form-values.ts';
 import { createDateDecisionFromSignals } from '../heuristic-extraction/dates/date-decision.ts';
@@ -44,7 +44,7 @@ export function withTillReceipt(
     ),
     // A receipt belongs to whoever keeps it, and doesn't say who that is.
     ownerName: null,
-    ownerDecision: createOwnerDecisionFromSignals([], { strategy: SOURCE }),
+    ownerDecision: createOwnerDecision([], SOURCE),
     partyDecision: createPartyDecisionFromSignals([], { strategy: SOURCE }),
     authorName: null,
     entityFacts: place ? [addressOfForm('receipt_place', place, provenBy('address_in_head'), text)] : [],

@@ -22,8 +22,9 @@ let questions = 0;
 const FIRST_LETTERS = 16;
 /** By what a question for one of several candidates asks, which field it is about. */
 const CHOICES = [
-  ['issuing organization', 'providerName'],
+  // It names the issuing organization too.
   ['is ABOUT', 'ownerName'],
+  ['issuing organization', 'providerName'],
   ['unique identifier', 'primaryIdentifierValue'],
 ];
 

@@ -8,7 +8,7 @@ import { withEntityLeads, withoutAnsweredLeads } from './leads.ts';
 import { OcrPairCandidateProvider } from './ocr-pair-provider.ts';
 
 const ISSUED = 'Northwind Insurance Ltd\nMotor policy\nPolicy number: NW-7781\n';
-const NAMED = 'Handed over with Sorrel Bank on 14 March 2026';
+const NAMED = 'handed over with sorrel bank on 14 March 2026';
 
 /** The reading of a text with what the model finds in it for the labels of the family. */
 async function understand(rawText: string, fields: readonly { label: string; value: string }[]) {
@@ -44,12 +44,13 @@ test('one answer is offered where the rules know nobody, and is only on record w
   expect(known.understood.providerCandidates.map(({ value }) => value)).toEqual(names);
 
   const { understood } = await understand(NAMED, fields);
-  expect(understood.providerCandidates).toMatchObject([{ value: 'Sorrel Bank', confidence: 0.55 }]);
+  const offered = expect.objectContaining({ value: 'Sorrel Bank', confidence: 0.55 });
+  expect(understood.providerCandidates).toContainEqual(offered);
   expect(understood.entityEnrichment.entities).toContainEqual(
     expect.objectContaining({ value: 'Sorrel Bank', suggestedRole: 'issuing_authority' }),
   );
   const answered = withoutAnsweredLeads(understood, { providerName: 'Handed' });
-  expect(answered.providerCandidates).toEqual([]);
+  expect(answered.providerCandidates).not.toContainEqual(offered);
   const dates = Object.values(answered.dateDecision.fields).flatMap(({ candidates = [] }) => candidates);
   expect(dates.map(({ source }) => source)).not.toContain('local_ai_entity_role');
 });

@@ -1,10 +1,15 @@
 import { mergeEntityCandidates } from '@korvano/shared/metadata/entity-extraction/entity-candidate-merger.ts';
 import { roleTargets } from '@korvano/shared/metadata/entity-extraction/entity-role-policy.ts';
+import { settleName } from '@korvano/shared/metadata/field-resolution/name-resolution.ts';
 import type {
   EntityCandidate,
   EntityEnrichmentResult,
 } from '@korvano/shared/metadata/records/entity-enrichment.ts';
-import type { DateCandidate, DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
+import type {
+  DateCandidate,
+  DateFieldKey,
+  FieldCandidate,
+} from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import { comparableWords } from '@korvano/shared/text/comparable-words.ts';
 import type { ModelAnswer } from '../model/model-answer.ts';
@@ -37,9 +42,9 @@ function isLead(reading: HeuristicExtraction, entity: EntityCandidate): boolean 
   const { providerCandidates, ownerDecision, identifierDecision } = reading;
   switch (type) {
     case 'organization':
-      return isOpenFor(providerCandidates, value);
+      return isNameOpenFor(providerCandidates, value);
     case 'person':
-      return suggestedRole && !owner ? true : isOpenFor(ownerDecision.items, value);
+      return suggestedRole && !owner ? true : isNameOpenFor(ownerDecision.items, value);
     case 'identifier':
       return isOpenFor(identifierDecision.items, value);
     case 'date':
@@ -53,6 +58,12 @@ function isLead(reading: HeuristicExtraction, entity: EntityCandidate): boolean 
 /** The rules have placed it already. Of places alone they only tell. */
 function restatesRules({ type, source, sources = [source] }: EntityCandidate): boolean {
   return type !== 'location' && sources.every((name) => name.startsWith('deterministic_'));
+}
+
+/** The same of names: those that hardly anything speaks for are no proposals. */
+function isNameOpenFor(proposals: readonly FieldCandidate[] | undefined = [], value: string): boolean {
+  const { selected } = settleName(proposals);
+  return isOpenFor(selected ? [selected] : [], value);
 }
 
 /** Whether nobody proposes anything, or somebody the same. */

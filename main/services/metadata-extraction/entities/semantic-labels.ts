@@ -23,7 +23,6 @@ interface CaptionedValue {
 
 const source = LABEL_SOURCE;
 const CONFIDENCE = 0.7;
-const PROVIDER_SCORE = 6;
 const LEAST_AMOUNT_SCORE = 6;
 const MAX_LABELS = 8;
 const MAX_TOKENS = 160;
@@ -148,16 +147,14 @@ function withAmount(reading: HeuristicExtraction, text: string, pair: CaptionedV
 }
 
 function withProvider(reading: HeuristicExtraction, pair: CaptionedValue): HeuristicExtraction {
-  const proposal = { ...proposalOf(pair), score: PROVIDER_SCORE };
-  return reading.providerCandidates.length > 0 ? reading : { ...reading, providerCandidates: [proposal] };
+  return { ...reading, providerCandidates: [...reading.providerCandidates, proposalOf(pair)] };
 }
 
 function withOwner(reading: HeuristicExtraction, pair: CaptionedValue): HeuristicExtraction {
   const { ownerDecision } = reading;
   const proposal = { ...proposalOf(pair), role: 'owner' };
-  return ownerDecision.items?.length
-    ? reading
-    : { ...reading, ownerDecision: { ...ownerDecision, items: [proposal] } };
+  const items = [...(ownerDecision.items ?? []), proposal];
+  return { ...reading, ownerDecision: { ...ownerDecision, items } };
 }
 
 function proposalOf({ label, value }: CaptionedValue) {

@@ -1,4 +1,4 @@
-import { createOwnerDecisionFromSignals } from '@korvano/shared/metadata/field-resolution/owner-resolution.ts';
+import { createOwnerDecision } from '@korvano/shared/metadata/field-resolution/name-resolution.ts';
 import { createPartyDecisionFromSignals } from '@korvano/shared/metadata/field-resolution/party-decision.ts';
 import { createMissingFinancialDecision } from '@korvano/shared/metadata/heuristic-extraction/numbers/financial-decision.ts';
 import { createMissingIdentifierDecision } from '@korvano/shared/metadata/heuristic-extraction/numbers/identifier-decision.ts';
@@ -19,7 +19,7 @@ const EMPTY: UnfinishedExtraction = {
   financialDecision: createMissingFinancialDecision(),
   dateDecision: createMissingDateDecision(),
   identifierDecision: createMissingIdentifierDecision(),
-  ownerDecision: createOwnerDecisionFromSignals([]),
+  ownerDecision: createOwnerDecision([], 'none'),
   partyDecision: createPartyDecisionFromSignals([]),
 };
 
@@ -39,33 +39,27 @@ test('values that the text does not show are emptied, each with its reason', () 
     ...EMPTY,
     amount: 1500,
     currency: 'euros',
-    ownerName: 'Ravi Kumar',
     issueDate: '2024-05-01',
   });
   expect(guarded).toMatchObject({
     amount: null,
     currency: null,
-    ownerName: null,
     issueDate: null,
     needsReview: true,
     financialDecision: { status: 'needs_review', reason: 'invalid_currency_format' },
-    ownerDecision: { value: null, reason: 'missing_owner_evidence', ambiguous: true },
     dateDecision: { fields: { issueDate: { reason: 'missing_date_evidence' } } },
   });
 });
 
-test('what the text shows stays, with its evidence, and couples are no mistake', () => {
+test('what the text shows stays, with its evidence', () => {
   const text = 'Marriage of Thomas Kurian with Anju Mathew on 01/05/2024, fee eur 20';
-  const ownerName = 'Thomas Kurian and Anju Mathew';
   const guarded = applyCriticalGuardrails(text, {
     ...EMPTY,
-    ownerName,
     amount: 20,
     currency: ' eur ',
     issueDate: '2024-05-01',
   });
   expect(guarded).toMatchObject({
-    ownerName,
     amount: 20,
     currency: 'EUR',
     issueDate: '2024-05-01',

@@ -1,17 +1,12 @@
 import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { DATE_ROLES } from '@korvano/shared/metadata/date-metadata/date-roles.ts';
-import { peopleIn } from '@korvano/shared/metadata/field-resolution/owner-resolution.ts';
 import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { DateDecision, DateFieldDecision } from '@korvano/shared/metadata/records/field-decision.ts';
 import { scoreOf } from '@korvano/shared/text/number-forms.ts';
 import { createMissingDateDecision, missingDate } from '../date-decisions.ts';
 import type { UnfinishedExtraction } from '../extraction-stages.ts';
 import { createConsistencyDecision } from './consistency-decision.ts';
-import {
-  findEvidenceRefForAmount,
-  findEvidenceRefForDate,
-  findEvidenceRefForName,
-} from './printed-evidence.ts';
+import { findEvidenceRefForAmount, findEvidenceRefForDate } from './printed-evidence.ts';
 
 const GREATEST_AMOUNT = 1_000_000_000;
 const GUARDED_DATES = [
@@ -20,13 +15,11 @@ const GUARDED_DATES = [
   'renewalDate',
   'paymentDueDate',
 ] as const satisfies readonly DateFieldKey[];
-const REFUSED_OWNER_CONFIDENCE = 0.5;
 
 /** Each guard empties the values that it cannot find in the text, and says why in their decision. */
 const GUARDS: readonly (<E extends UnfinishedExtraction>(text: string, extraction: E) => E)[] = [
   guardAmount,
   guardCurrency,
-  guardOwner,
   guardDates,
   guardDateOrder,
 ];
@@ -103,31 +96,6 @@ function guardCurrency<E extends UnfinishedExtraction>(_text: string, extraction
     ...extraction,
     currency: null,
     financialDecision: { ...financialDecision, status: 'needs_review', reason, reviewRequired: true },
-  };
-}
-
-function guardOwner<E extends UnfinishedExtraction>(text: string, extraction: E): E {
-  const { ownerName, ownerDecision } = extraction;
-  if (!ownerName) return extraction;
-  // A deed or the certificate of a marriage belongs to several people.
-  const evidenceRefs = peopleIn(ownerName).map((person) => findEvidenceRefForName(text, person));
-  const [evidenceRef = null] = evidenceRefs;
-  if (!evidenceRefs.includes(null))
-    return { ...extraction, ownerDecision: { ...ownerDecision, value: ownerName, evidenceRef } };
-  return {
-    ...extraction,
-    ownerName: null,
-    ownerDecision: {
-      ...ownerDecision,
-      status: 'needs_review',
-      value: null,
-      confidence: Math.min(ownerDecision.confidence ?? 0, REFUSED_OWNER_CONFIDENCE),
-      reason: 'missing_owner_evidence',
-      source: ownerDecision.source || 'guardrail',
-      evidenceRef,
-      reviewRequired: true,
-      ambiguous: true,
-    },
   };
 }
 

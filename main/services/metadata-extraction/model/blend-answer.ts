@@ -1,5 +1,6 @@
 import { collectGroundedIsoDates } from '@korvano/shared/metadata/date-metadata/date-tokens.ts';
 import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
+import { IN_PIECES } from '@korvano/shared/metadata/field-resolution/name-resolution.ts';
 import {
   enrichIdentifierFamily,
   valueLooksIdentifierLike,
@@ -9,20 +10,13 @@ import type { EvidenceRef } from '@korvano/shared/metadata/records/evidence-ref.
 import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import type { IdentifierItem } from '@korvano/shared/metadata/records/identifier-records.ts';
-import { holdsBodyWord } from '@korvano/shared/names/name-kind.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { comparableIdentifier } from '../finalization/identifier-grounding.ts';
 import { findEvidenceRefForAmount, findEvidenceRefForDate } from '../guardrails/printed-evidence.ts';
 import { isPlausibleProviderName } from '../name-grounding.ts';
 import { blendKind } from './blend-kind.ts';
 import { blendLocation, blendParties } from './blend-people.ts';
-import {
-  isAmountBorneOut,
-  isDateBorneOut,
-  isIssuerBorneOut,
-  isNumberBorneOut,
-  isOwnerBorneOut,
-} from './borne-out.ts';
+import { isAmountBorneOut, isDateBorneOut, isNumberBorneOut } from './borne-out.ts';
 import type { ModelAnswer } from './model-answer.ts';
 import { CONFIDENCE, evidenceOf, isPrinted, PROPOSED, proposed, SCORE } from './proposals.ts';
 
@@ -58,29 +52,24 @@ export function blendAnswer(
 function blendProvider(text: string, reading: HeuristicExtraction, { providerName }: ModelAnswer) {
   if (!providerName || !isPrinted(text, providerName) || !isPlausibleProviderName(providerName, text))
     return reading;
-  // Whom a paper is about stands on it as large as who issued it.
-  const people = [...(reading.ownerDecision.items ?? []), ...reading.partyDecision.items];
-  if (!holdsBodyWord(providerName) && isAmong(people, providerName)) return reading;
   const proposal = {
-    ...proposed(isIssuerBorneOut(reading, providerName)),
+    ...PROPOSED,
     value: providerName,
-    score: SCORE,
     ...evidenceOf(text, providerName),
   };
   return { ...reading, providerName: null, providerCandidates: [proposal, ...reading.providerCandidates] };
 }
 
 function blendOwner(text: string, reading: HeuristicExtraction, { ownerName }: ModelAnswer) {
-  if (!ownerName || !isNamePrinted(text, ownerName) || holdsBodyWord(ownerName)) return reading;
-  if (isAmong(reading.providerCandidates, ownerName)) return reading;
+  if (!ownerName || !isNamePrinted(text, ownerName)) return reading;
   const { ownerDecision } = reading;
   const proposal = {
-    ...proposed(isOwnerBorneOut(text, ownerName)),
+    ...PROPOSED,
     id: 'owner_local_ai',
     label: 'Owner / Subject',
     role: 'local_ai',
     value: ownerName,
-    score: SCORE,
+    ...(!text.split('\n').some((line) => isPrinted(line, ownerName)) && { reason: IN_PIECES }),
     ...evidenceOf(text, ownerName),
   };
   return {
@@ -207,10 +196,6 @@ function numberOfKind(key: string, value: string): IdentifierItem {
     occurrenceCount: 1,
     crossReaderConfirmed: false,
   });
-}
-
-function isAmong(candidates: readonly { readonly value: string }[], name: string): boolean {
-  return candidates.some(({ value }) => comparableAnyScript(value) === comparableAnyScript(name));
 }
 
 /** Also when its parts stand apart, as on identity cards, but close to each other. */

@@ -24,21 +24,6 @@ const blend = (text: string, answer: ModelAnswer): HeuristicExtraction => {
 };
 
 test.each([
-  ['what is no person', 'Uniwersytet Nadwislanski Bank', 'accepted'],
-  ['a person, who may be anybody', 'Martin Hadley', 'needs_review'],
-])('an issuer that only the model names: %s', (_, providerName, status) => {
-  const text = `${LETTER}\nUniwersytet Nadwislanski Bank`;
-  const { providerCandidates } = blend(text, { providerName });
-  expect(providerCandidates[0]).toMatchObject({ value: providerName, status });
-});
-
-test('the name that heads a paper is not sure to be its owner', () => {
-  const statusOf = (ownerName: string) => blend(LETTER, { ownerName }).ownerDecision.items?.[0]?.status;
-  expect(statusOf('Asha Rao')).toBe('accepted');
-  expect(statusOf('Uniwersytet Nadwislanski')).toBe('needs_review');
-});
-
-test.each([
   ['its caption says more than any other', DATED, '2026-03-14', 'accepted'],
   ['another day has the better caption', DATED, '2026-03-09', 'needs_review'],
   ['no caption tells one from another', LETTER, '2026-03-09', 'needs_review'],

@@ -1,32 +1,12 @@
 import { captionScores } from '@korvano/shared/metadata/date-metadata/date-scores.ts';
 import { collectGroundedIsoDates } from '@korvano/shared/metadata/date-metadata/date-tokens.ts';
 import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
-import { peopleIn } from '@korvano/shared/metadata/field-resolution/owner-resolution.ts';
 import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
-import { kindOfName } from '@korvano/shared/names/name-kind.ts';
-import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { comparableIdentifier } from '../finalization/identifier-grounding.ts';
 
 // Whether something besides the model speaks for its choice. Any paper prints several names, days and amounts, and a
 // model that errs names another of them: what it alone prefers is for a person to check.
-
-/**
- * A person's name may be anybody's on the paper; whatever else is called by a name issues papers. Where the rules know
- * several names they have to prefer the same one.
- */
-export function isIssuerBorneOut({ providerCandidates }: HeuristicExtraction, name: string): boolean {
-  const [first] = providerCandidates;
-  if (first && !isSame(first.value, name)) return false;
-  return peopleIn(name).every((one) => kindOfName(one) !== 'person');
-}
-
-/** A person, and not the name that heads the paper: that is whose letterhead it is. */
-export function isOwnerBorneOut(text: string, name: string): boolean {
-  const [heading = ''] = text.trimStart().split('\n', 1);
-  const isHeading = ` ${comparableAnyScript(heading)} `.includes(` ${comparableAnyScript(name)} `);
-  return !isHeading && kindOfName(name) === 'person';
-}
 
 /** The captions say more for this day than for any other that is still free, and it can be read in one way only. */
 export function isDateBorneOut(
@@ -58,10 +38,6 @@ export function isAmountBorneOut({ financialDecision }: HeuristicExtraction, amo
 export function isNumberBorneOut({ identifierDecision }: HeuristicExtraction, value: string): boolean {
   const [first] = identifierDecision.items ?? [];
   return !first || comparableIdentifier(first.rawValue || first.value) === comparableIdentifier(value);
-}
-
-function isSame(one: string, other: string): boolean {
-  return comparableAnyScript(one) === comparableAnyScript(other);
 }
 
 function lineAround(text: string, offset: number): string {

@@ -95,6 +95,11 @@ export async function chooseCandidates(
   };
 }
 
+/** Whether the model named anything: how it chose among names is no value. */
+export function holdsValue(answer: ModelAnswer): boolean {
+  return Object.keys(answer).some((key) => key !== 'providerSelection' && key !== 'ownerSelection');
+}
+
 async function chooseIdentifier(
   model: DocumentQuestions,
   { identifiers, profileId }: OpenChoices,

@@ -14,9 +14,9 @@ import { planQuestions } from './field-questions.ts';
 import { readModelAnswer } from './model-answer.ts';
 
 const TEXT = [
-  'Welcome to our house',
-  'thank you for choosing Sorrel and Finch again',
-  'We keep this sheet for Asha Rao of 12 Mill Lane',
+  'welcome to our house',
+  'we all like Sorrel and Finch better than Hale and Moor',
+  'Asha Rao met Tom Berg at 12 Mill Lane',
   'Written 14 March 2026, and for 184.20 in all we looked after everything',
   'She was born March 5, 1990',
 ].join('\n');

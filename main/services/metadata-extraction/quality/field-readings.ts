@@ -3,7 +3,12 @@ import type { FieldResolution } from '@korvano/shared/metadata/records/field-res
 import { RELATIONSHIP_FIELD_KEYS } from '@korvano/shared/metadata/relationship-captions.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import type { FactMembers, ResolvedExtraction } from '../extraction-stages.ts';
-import { findEvidenceRefForAmount, findEvidenceRefForDate, quoteOf } from '../guardrails/printed-evidence.ts';
+import {
+  findEvidenceRefForAmount,
+  findEvidenceRefForDate,
+  findEvidenceRefForName,
+  quoteOf,
+} from '../guardrails/printed-evidence.ts';
 
 /** What an extraction says about one field: its value, and how it came by it. */
 export interface FieldReading {
@@ -120,7 +125,15 @@ function readProvider(extraction: Extraction): FieldReading {
 
 function readOwner({ ownerName, ownerDecision }: Extraction): FieldReading {
   const { items, ...decision } = ownerDecision;
-  return { ...decision, key: 'ownerName', label: 'Owner / Subject', value: ownerName, candidates: items };
+  return {
+    ...decision,
+    key: 'ownerName',
+    label: 'Owner / Subject',
+    value: ownerName,
+    candidates: items,
+    // Several own the deed of a house.
+    findEvidence: (text, name) => findEvidenceRefForName(text, String(name).split(/, | and /, 1)[0] ?? ''),
+  };
 }
 
 function readParties({ partyDecision }: Extraction): FieldReading {

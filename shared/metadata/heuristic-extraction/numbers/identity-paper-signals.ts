@@ -1,7 +1,7 @@
 import type { DateRoleSelection } from '../../date-metadata/date-choice.ts';
 import type { DateSignals } from '../../date-metadata/date-signals.ts';
 import type { IdentityPaper } from '../../identity-papers/identity-paper.ts';
-import type { OwnerSignal } from '../owner/owner-signal.ts';
+import type { OwnerCandidate } from '../../records/field-candidate.ts';
 import type { LooseIdentifier } from './identifier-decision.ts';
 
 const DATES = ['issueDate', 'dateOfBirth', 'expiryDate'] as const;
@@ -35,7 +35,7 @@ export function identityPaperNumbers(paper: IdentityPaper | null): LooseIdentifi
 }
 
 /** The paper's holder. */
-export function identityPaperOwners(paper: IdentityPaper | null): OwnerSignal[] {
+export function identityPaperOwners(paper: IdentityPaper | null): OwnerCandidate[] {
   if (!paper?.holder) return [];
   const { name } = paper.holder;
   const inZone = paper.holder.isSure ? null : findCleanZoneName(paper.evidence);

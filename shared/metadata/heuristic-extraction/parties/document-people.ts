@@ -1,14 +1,20 @@
-import type { DocType } from '../../document-type/document-types.ts';
-import { createOwnerDecisionFromSignals } from '../../field-resolution/owner-resolution.ts';
+import { createOwnerDecision } from '../../field-resolution/name-resolution.ts';
 import { createPartyDecisionFromSignals } from '../../field-resolution/party-decision.ts';
-import { MARRIAGE_SOURCE } from '../../field-resolution/party-roles.ts';
+import { formatPartyDisplay } from '../../field-resolution/party-display.ts';
+import { DEED_SOURCE, isSecondaryPartyRole, MARRIAGE_SOURCE } from '../../field-resolution/party-roles.ts';
 import type { IdentityPaper } from '../../identity-papers/identity-paper.ts';
+import { normalizeLabelKey } from '../../label-vocabulary.ts';
+import type { JudgedNames } from '../../printed-names/judge-names.ts';
+import { ownerCandidates } from '../../printed-names/name-candidates.ts';
+import { nameKey } from '../../printed-names/name-words.ts';
 import type { DocumentProfile } from '../../records/classification-records.ts';
+import type { OwnerCandidate, PartyItem } from '../../records/field-candidate.ts';
 import type { OwnerDecision, PartyDecision } from '../../records/field-decision.ts';
+import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import type { DocumentPairs } from '../captions/document-pairs.ts';
 import { identityPaperOwners } from '../numbers/identity-paper-signals.ts';
-import { extractOwnerSignals } from '../owner/owner-signals.ts';
 import type { DocumentTexts } from '../text/document-texts.ts';
+import { HOLDER_KEY_RULES } from './party-captions.ts';
 import {
   createPartySignalFromOwnerDecision,
   extractPartySignals,
@@ -23,10 +29,8 @@ export interface DocumentPeople {
 
 /** What is known of the document before its people are read. */
 export interface PeopleContext {
-  readonly docType: DocType;
+  readonly names: JudgedNames;
   readonly profileId: DocumentProfile['id'];
-  readonly providerName: string | null;
-  readonly authorName: string | null;
 }
 
 const strategy = 'heuristic';
@@ -36,38 +40,52 @@ export function readDocumentPeople(
   texts: DocumentTexts,
   pairs: DocumentPairs,
   paper: IdentityPaper | null,
-  { profileId, ...context }: PeopleContext,
+  { names, profileId }: PeopleContext,
 ): DocumentPeople {
-  const holders = identityPaperOwners(paper);
-  const ownerDecision = createOwnerDecisionFromSignals(
-    // Whoever else is named on an identity paper is not its holder.
-    holders.length > 0
-      ? holders
-      : [
-          ...extractOwnerSignals(texts.metadata, {
-            ...context,
-            labelValueSignals: pairs.merged,
-            layoutLabelValueSignals: pairs.fromLayout,
-          }),
-          ...extractOwnerSignals(texts.people, context),
-        ],
-    { strategy },
-  );
   const parties = [
     ...extractPartySignalsFromLabelValues(pairs.merged),
     ...extractPartySignals(texts.metadata, { profileId }),
     ...extractPartySignals(texts.people, { profileId }),
   ];
-  // A marriage certificate belongs to both, and neither of them is its holder.
-  const isAboutACouple =
-    profileId === 'civil_registration_document' &&
-    parties.filter(({ source }) => source === MARRIAGE_SOURCE).length >= 2;
-  const holder = isAboutACouple ? null : createPartySignalFromOwnerDecision(ownerDecision);
-  const partyDecision = createPartyDecisionFromSignals(holder ? [holder, ...parties] : parties, { strategy });
-  const { primaryDisplay } = partyDecision;
+  const holders = identityPaperOwners(paper);
+  // A lease is the tenant's.
+  const tenants = profileId === 'property_record' ? parties.filter(({ role }) => role === 'tenant') : [];
+  const owners = holders.length > 0 ? holders : [...ownerCandidates(names.owner, texts.metadata), ...tenants];
+  const ownerDecision = createOwnerDecision(
+    withJointOwners(owners, parties).map((owner) => ({ ...owner, ...roleOf(owner, parties, pairs.merged) })),
+    strategy,
+  );
+  const holder = createPartySignalFromOwnerDecision(ownerDecision);
   return {
-    ownerName: (isAboutACouple && primaryDisplay) || ownerDecision.value || primaryDisplay,
+    ownerName: ownerDecision.value,
     ownerDecision,
-    partyDecision,
+    partyDecision: createPartyDecisionFromSignals(holder ? [holder, ...parties] : parties, { strategy }),
   };
+}
+
+/** A marriage is both spouses', and what several buy belongs to all of them. */
+function withJointOwners(
+  owners: readonly OwnerCandidate[],
+  parties: readonly PartyItem[],
+): readonly OwnerCandidate[] {
+  const joint = parties.filter(
+    ({ source, role }) => source === MARRIAGE_SOURCE || (source === DEED_SOURCE && role === 'buyer'),
+  );
+  const [first] = joint;
+  return first && joint.length > 1 ? [{ ...first, value: formatPartyDisplay(joint) }, ...owners] : owners;
+}
+
+/** What the paper calls its owner: a party to it, or somebody behind a caption. */
+function roleOf(
+  { value, role, label }: OwnerCandidate,
+  parties: readonly PartyItem[],
+  signals: readonly LabelValueSignal[],
+): Pick<OwnerCandidate, 'role' | 'label'> {
+  const key = nameKey(value);
+  const party = parties.find((one) => nameKey(one.value) === key && !isSecondaryPartyRole(one.role));
+  if (party) return { role: party.role, label: party.label };
+  const caption = signals.find((signal) => nameKey(signal.value) === key);
+  const asked = caption && normalizeLabelKey(caption.normalizedLabel || caption.label);
+  const rule = asked ? HOLDER_KEY_RULES.find(({ words }) => words.test(asked)) : undefined;
+  return rule ? { role: rule.role, label: rule.label ?? label } : { role, label };
 }

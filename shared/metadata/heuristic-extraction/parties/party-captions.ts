@@ -57,6 +57,24 @@ export const PARTY_KEY_RULES: readonly PartyKeyRule[] = Object.freeze([
   keyRule(null, 'borrower', 'borrower'),
 ]);
 
+/** What a caption calls the person whose paper it is. */
+export const HOLDER_KEY_RULES: readonly PartyKeyRule[] = Object.freeze([
+  keyRule(
+    'Policyholder / Insured',
+    'policyholder',
+    'policy ?holder|insured|assured|proposer|versicherungsnehmer',
+  ),
+  keyRule(
+    'Account Holder',
+    'account_holder',
+    'account (?:holder|owner|name)|customer|client|subscriber|kontoinhaber',
+  ),
+  keyRule('Patient / Member', 'patient', 'patient|member'),
+  keyRule('Employee / Member', 'employee', 'employee'),
+  keyRule('Student Name', 'student', 'student|pupil|candidate'),
+  keyRule('Taxpayer / Recipient', 'taxpayer', 'taxpayer|assessee|deductee'),
+]);
+
 /** What a name is called in brackets behind it, as in "Anita Rao (Tenant)". */
 export const BRACKETED_ROLES: Readonly<Record<string, readonly [label: string, role: string]>> = {
   tenant: ['Tenant', 'tenant'],

@@ -1,18 +1,11 @@
-import { cleanName, TRAILING_AMOUNT } from '../../../names/captured-name.ts';
-import {
-  PARTY_PROVENANCE_VALUE_PATTERN,
-  RELATIONSHIP_NAME_LABEL_PATTERN,
-} from '../../../names/name-captions.ts';
+import { TRAILING_AMOUNT } from '../../../names/captured-name.ts';
+import { PARTY_PROVENANCE_VALUE_PATTERN } from '../../../names/name-captions.ts';
 import { holdsBodyWord, isHeading, isWordOfPapers } from '../../../names/name-kind.ts';
 import { NAME_TOKEN_PATTERN } from '../../../names/name-shape.ts';
 import { namesOnlyRoles } from '../../../names/role-words.ts';
 import { withoutTitle } from '../../../names/titles.ts';
-import { cleanText, comparableText, trimCharacters } from '../../../text/text-forms.ts';
+import { cleanText, trimCharacters } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
-import type { DocType } from '../../document-type/document-types.ts';
-import { OWNER_BOILERPLATE_PATTERN } from '../../field-resolution/owner-resolution.ts';
-import type { LabelValueSignal } from '../../records/label-value-signal.ts';
-import { ROW_GROUNDED_PAIR_SOURCES } from '../captions/pair-sources.ts';
 
 const SHORTEST_NAME = 3;
 const LONGEST_NAME = 110;
@@ -37,8 +30,9 @@ const NEXT_FIELD = wholeWords(
 const TRAILING_ROLE =
   /\s(?:tenant|landlord|licensor|licensee|(?:co-?)?borrower|buyer|seller|transferor|transferee)(?:\s?[:-].*)?$/i;
 
-const RELATIVE = wholeWords('father|mother|spouse|husband|wife|guardian|nominee|parent');
-const NAME_CAPTION = /^(?:full\s+)?name\s*[:-]?$/i;
+/** What registration and application forms say about themselves. */
+const BOILERPLATE =
+  /\b(?:an application for|registration of|this is to certify|has been presented|has been registered|wherein it has been declared|certificate of registration|under the\b.*(?:rules?|act)\b)/i;
 
 /** The name that a captured value holds, without title and without what follows it; null when it holds none. */
 export function cleanPartyName(value: unknown): string | null {
@@ -49,7 +43,7 @@ export function cleanPartyName(value: unknown): string | null {
     .replace(TRAILING_AMOUNT, '')
     .trim();
   if (name.length < SHORTEST_NAME || name.length > LONGEST_NAME || name.includes('@')) return null;
-  if (OWNER_BOILERPLATE_PATTERN.test(name) || PARTY_PROVENANCE_VALUE_PATTERN.test(name)) return null;
+  if (BOILERPLATE.test(name) || PARTY_PROVENANCE_VALUE_PATTERN.test(name)) return null;
   if (isHeading(name) || !looksLikePartyName(name)) return null;
   if (name.replace(/\D/g, '').length / name.length > GREATEST_SHARE_OF_DIGITS) return null;
   return /^[A-Z .'-]+$/.test(name) && /[A-Z]/.test(name) ? capitalise(name) : name;
@@ -74,34 +68,6 @@ export function pickPersonLikeName(...candidates: readonly (string | null | unde
 export function withoutAddressTail(value: string): string {
   const address = /,\s*\d/.exec(value);
   return value.slice(0, address?.index).replace(/(?<![\s,.;:])[\s,.;:]+$/, '');
-}
-
-export interface RowGroundedNameContext {
-  readonly docType?: DocType;
-  readonly labelValueSignals?: readonly LabelValueSignal[];
-  readonly layoutLabelValueSignals?: readonly LabelValueSignal[];
-}
-
-/**
- * The one name that an identity document prints in the row of a bare "Name". Null when there are two, or when any
- * caption on the page asks for a relative.
- */
-export function findUniqueRowGroundedName(context: RowGroundedNameContext): string | null {
-  const signals = [...(context.layoutLabelValueSignals ?? []), ...(context.labelValueSignals ?? [])];
-  if (context.docType !== 'Identity' || signals.some(asksForRelative)) return null;
-  const names = new Map<string, string>();
-  for (const { source, label, value } of signals) {
-    if (!ROW_GROUNDED_PAIR_SOURCES.has(source) || !NAME_CAPTION.test(label.trim())) continue;
-    const name = cleanName(value);
-    const key = comparableText(name);
-    if (name && key) names.set(key, name);
-  }
-  const [name] = names.values();
-  return names.size === 1 && name ? name : null;
-}
-
-function asksForRelative({ label }: LabelValueSignal): boolean {
-  return RELATIVE.test(label) || RELATIONSHIP_NAME_LABEL_PATTERN.test(label);
 }
 
 function cutAt(text: string, pattern: RegExp): string {

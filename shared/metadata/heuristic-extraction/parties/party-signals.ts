@@ -3,7 +3,7 @@ import { TITLE } from '../../../names/titles.ts';
 import { columnsOf } from '../../../text/columns.ts';
 import { cleanText, comparableText } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
-import { MARRIAGE_SOURCE, OWNER_READING } from '../../field-resolution/party-roles.ts';
+import { DEED_SOURCE, MARRIAGE_SOURCE, OWNER_READING } from '../../field-resolution/party-roles.ts';
 import { normalizeLabelKey } from '../../label-vocabulary.ts';
 import type { PartyItem } from '../../records/field-candidate.ts';
 import type { OwnerDecision } from '../../records/field-decision.ts';
@@ -45,18 +45,6 @@ const MARRIAGE = wholeWords(
 const DEED = wholeWords('transferor|transferee|transfer deed|sale deed|lease deed');
 const BRACKETED_ROLE =
   /\b([A-Z][A-Za-z.'’-]{1,30}(?: [A-Z][A-Za-z.'’-]{1,30}){1,3}) ?\( ?["“'‘]?([A-Za-z]+)["”'’]? ?\)/g;
-
-/** Whom the owner's reading calls so is called so among the parties too: who lets or sells something holds no paper for it. */
-const OWNER_ROLES: ReadonlySet<string | undefined> = new Set([
-  'landlord',
-  'seller',
-  'employee',
-  'account_holder',
-  'patient',
-  'student',
-  'taxpayer',
-  'policyholder',
-]);
 
 /** The parties that captions, brackets and clauses of a text name, the strongest first. */
 export function extractPartySignals(
@@ -122,12 +110,12 @@ export function extractPartySignalsFromLabelValues(
 export function createPartySignalFromOwnerDecision(ownerDecision: OwnerDecision): PartyItem | null {
   const { value, confidence = 0, label, evidence, evidenceRef, status, items = [] } = ownerDecision;
   const name = cleanPartyName(value);
-  const [owner] = items;
+  const owner = items.find((item) => item.value === value);
   if (!name || confidence < LEAST_OWNER_CONFIDENCE) return null;
   return {
     id: 'party_owner_subject',
     label: label || 'Owner / Subject',
-    role: owner?.role && OWNER_ROLES.has(owner.role) ? owner.role : 'document_holder',
+    role: owner?.role || 'document_holder',
     name,
     value: name,
     score: Math.max(ACCEPTED_SCORE, owner?.score ?? 0),
@@ -185,7 +173,7 @@ function readBracketedRoles(text: string): PartyCapture[] {
 function readDeeds(text: string, profileId: string | undefined): PartyCapture[] {
   if (profileId !== 'property_record' && !DEED.test(text)) return [];
   return readDeedParties(text).flatMap(({ names, ...party }) =>
-    names.map((name) => ({ ...party, name, source: 'deed_party_clause' })),
+    names.map((name) => ({ ...party, name, source: DEED_SOURCE })),
   );
 }
 

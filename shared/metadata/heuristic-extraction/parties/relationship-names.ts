@@ -1,9 +1,9 @@
-import { comparableAnyScript } from '../../../text/text-forms.ts';
-import { inspectPersonCandidate } from '../../entity-extraction/person-candidate-quality.ts';
+import { canBeName } from '../../../names/can-be-name.ts';
+import type { JudgedName, JudgedNames } from '../../printed-names/judge-names.ts';
+import { nameKey } from '../../printed-names/name-words.ts';
 import type { RelationshipAmbiguity } from '../../records/extraction-result.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { resolveRelationshipLabels } from '../../relationship-captions.ts';
-import { findOwnerCaptionRule } from '../owner/owner-captions.ts';
 import { pickPersonLikeName, withoutAddressTail } from './party-names.ts';
 
 export interface RelationshipNames {
@@ -15,29 +15,32 @@ export interface RelationshipNames {
   readonly relationshipAmbiguity: readonly RelationshipAmbiguity[];
 }
 
-/** The relatives and beneficiaries that captions name. */
+/** A relative is no question to a person: with less nobody is told. */
+const LIKELY = 0.6;
+
+/** The relatives and beneficiaries of a paper's owner. */
 export function readRelationshipNames(
   signals: readonly LabelValueSignal[],
+  names: JudgedNames,
   ownerName: string | null,
 ): RelationshipNames {
-  const nameIn = (value: string | undefined) => relativeIn(value, ownerName);
+  // Nobody is a relative of their own.
+  const isOther = (name: string) => ownerName === null || nameKey(name) !== nameKey(ownerName);
+  const likeliest = ([first]: readonly JudgedName[]) =>
+    first && first.share >= LIKELY && isOther(first.value) ? first.value : null;
+  const nameIn = (value = '') => {
+    const name = pickPersonLikeName(value, withoutAddressTail(value));
+    return name !== null && canBeName(name, 'person') && isOther(name) ? name : null;
+  };
   const { fields, ambiguous } = resolveRelationshipLabels(signals);
   return {
-    parentGuardianName: nameIn(fields.parentGuardianName),
-    spouseName: nameIn(fields.spouseName),
-    nomineeName: nameIn(fields.nomineeName),
+    parentGuardianName: likeliest(names.parent),
+    spouseName: likeliest(names.spouse),
+    nomineeName: likeliest(names.nominee),
     beneficiaryName: nameIn(fields.beneficiaryName),
     relationshipAmbiguity: ambiguous.flatMap((entry) => {
       const value = nameIn(entry.value);
       return value ? [{ ...entry, value }] : [];
     }),
   };
-}
-
-/** Nobody is a relative of their own, and a caption is nobody. */
-function relativeIn(value = '', ownerName: string | null): string | null {
-  const name = pickPersonLikeName(value, withoutAddressTail(value));
-  const isOwner = name !== null && comparableAnyScript(name) === comparableAnyScript(ownerName);
-  const isName = inspectPersonCandidate(name).valid && !/[_—|:;]/.test(name ?? '');
-  return isOwner || !isName || findOwnerCaptionRule(name ?? '') ? null : name;
 }

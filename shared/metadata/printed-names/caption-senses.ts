@@ -1,0 +1,59 @@
+/** What a word in a caption, or beside a name, says of who is named there. */
+export type Sense =
+  | 'parent'
+  | 'spouse'
+  | 'child'
+  | 'relative'
+  | 'nominee'
+  | 'holder'
+  | 'name'
+  | 'signer'
+  | 'doctor'
+  | 'issuer'
+  | 'addressed'
+  | 'from';
+
+/** Words without marks, each with the same meaning on papers of any kind: what was learnt of one holds for the others. */
+const WORDS: Readonly<Record<Sense, string>> = {
+  parent:
+    'father mother parent parents guardian fathers mothers dad mum mom pere mere pai mae padre madre vater mutter eltern erziehungsberechtigte erziehungsberechtigter vader moeder ouder ouders bapa ayah ibu pita mata tutor tutora tuteur dio sio otac majka ojciec matka genitore genitori',
+  spouse:
+    'husband wife spouse spouses partner epoux epouse conjoint ehemann ehefrau ehegatte ehepartner gatte gattin marido esposo esposa conyuge conjuge coniuge moglie marito echtgenoot echtgenote suami isteri istri pati patni wo maz zena',
+  child:
+    'son daughter child ward sohn tochter kind kinder fils fille enfant hijo hija filho filha figlio figlia zoon dochter anak',
+  relative:
+    'brother sister bruder schwester frere soeur hermano hermana irmao irma fratello sorella uncle aunt grandson nephew niece relation relationship kin relative next',
+  nominee:
+    'nominee nominees beneficiary beneficiaries begunstigter beneficiaire beneficiario appointee emergency contact notfallkontakt heir',
+  holder: [
+    'patient insured assured policyholder holder holders member employee student pupil applicant claimant tenant lessee buyer purchaser customer client consumer subscriber passenger traveller traveler guest taxpayer assessee payer borrower depositor investor deceased deponent voter bearer candidate participant resident occupant recipient owner proprietor licensee learner apprentice worker donor transferee elector',
+    'versicherungsnehmer versicherter versicherte patientin kunde kundin mieter mieterin arbeitnehmer arbeitnehmerin schuler schulerin kontoinhaber inhaber halter antragsteller antragstellerin steuerpflichtiger empfanger kaufer mitglied auftraggeber',
+    'assure assuree titulaire locataire salarie salariee eleve etudiant etudiante acheteur cliente adherent destinataire demandeur abonne souscripteur contribuable',
+    'asegurado asegurada titular inquilino arrendatario trabajador trabajadora empleado empleada alumno alumna paciente comprador solicitante contribuyente destinatario interesado tomador',
+    'segurado segurada utente aluno aluna trabalhador locatario requerente',
+    'assicurato assicurata intestatario conduttore dipendente lavoratore studente paziente acquirente contraente richiedente contribuente',
+    'verzekerde verzekeringnemer huurder werknemer leerling klant koper aanvrager rekeninghouder',
+    'pesakit pelanggan penyewa pekerja pelajar pemohon pemilik pasien karyawan siswa pembeli penerima nasabah tertanggung pemegang',
+  ].join(' '),
+  name: 'name names nom nombre nome naam nama surname forename forenames given firstname lastname prenom apellido apellidos cognome vorname nachname voornaam achternaam geburtsname fullname ime imie nazwisko nume',
+  signer: [
+    'signed signature signatory unterschrift gezeichnet firma firmado firmato handtekening tandatangan prepared checked verified approved authorised authorized witness witnessed witnesses attested certified processed recorded received entered typed drafted compiled reviewed countersigned sworn notary registrar clerk officer cashier teller manager director secretary treasurer principal headteacher headmaster teacher dean president chairman chair advocate solicitor attorney lawyer agent broker adviser advisor representative supervisor inspector engineer technician driver operator',
+    'sachbearbeiter sachbearbeiterin bearbeiter ansprechpartner ansprechpartnerin leiter leiterin schulleiterin schulleiter geschaftsfuhrer notar directeur directrice gerant secretaire conseiller notaire gerente secretario asesor notario direttore dirigente segretario geometra medewerker behandelaar pengarah kerani pegawai kepala',
+  ].join(' '),
+  doctor:
+    'doctor dr physician surgeon consultant dentist pharmacist nurse gp practitioner prescriber referring attending treating therapist radiologist pathologist vet veterinarian midwife arzt arztin zahnarzt hausarzt medecin medico medica dottore arts huisarts doktor dokter pharmacien apotheker vaccinator administered seen examined reported',
+  issuer:
+    'issuer insurer bank hospital clinic school university employer landlord lessor landlady seller vendor supplier merchant provider authority company organisation organization institution department office ministry court lender arbeitgeber vermieter versicherer verkaufer bailleur employeur assureur vendeur arrendador empleador vendedor locatore datore venditore verhuurder werkgever verkoper majikan tuan penjual issued ausgestellt delivre expedido rilasciato transferor',
+  addressed:
+    'bill billed invoice sold ship shipped deliver delivered attn attention fao to rechnungsempfanger an adresse adressat facture facturer livraison entregar',
+  from: 'from by von par de por da van oleh dari',
+};
+
+const SENSES = new Map<string, Sense>();
+for (const [sense, words] of Object.entries(WORDS))
+  for (const word of words.split(' ')) SENSES.set(word, sense as Sense);
+
+/** What the word says, in the form of `plainWords`. */
+export function senseOf(word: string): Sense | undefined {
+  return SENSES.get(word);
+}

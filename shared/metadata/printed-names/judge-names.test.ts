@@ -1,0 +1,75 @@
+import { expect, it } from 'vitest';
+import { judgeNames, type NameRole } from './judge-names.ts';
+import { readTable, writeTable } from './table-code.ts';
+
+/** Whom the judge takes for each, where it is likely enough to be told. */
+function rolesIn(text: string): Partial<Record<NameRole, string>> {
+  const likely = Object.entries(judgeNames(text)).flatMap(([role, [first]]) =>
+    first && first.share >= 0.6 ? [[role, first.value]] : [],
+  );
+  return Object.fromEntries(likely);
+}
+
+const CLINIC = 'LARKFIELD HOSPITAL\n14 Mill Road, Pune 411001\nDISCHARGE SUMMARY';
+
+it.each<[paper: string, text: string, roles: object]>([
+  [
+    'captions and names line below line',
+    `${CLINIC}\nName\nPriya Mehta\nFather's Name\nVikram Mehta\nDate of Birth\n04/08/1991`,
+    { issuer: 'LARKFIELD HOSPITAL', owner: 'Priya Mehta', parent: 'Vikram Mehta' },
+  ],
+  [
+    'all captions above all names',
+    `${CLINIC}\nPatient\nAttendant\nConsultant\nAdmitted on\nSelvi Raman\nKumar Raman\nDr. K. Nair\n19.05.2022`,
+    { owner: 'Selvi Raman' },
+  ],
+  [
+    'people with one name',
+    `${CLINIC}\nPatient Name   MURUGAN\nWife's Name    SUNITA\nAge / Sex      54 / M\nWard           Male General`,
+    { owner: 'MURUGAN' },
+  ],
+  [
+    'a name in two boxes',
+    'TOWN OF SALTWICK\nRESIDENT PERMIT APPLICATION\nSurname        RAO\nFirst names    ANITA MAYA\nAddress        9 Kiln Row',
+    { issuer: 'TOWN OF SALTWICK', owner: 'ANITA MAYA RAO' },
+  ],
+  [
+    'a letter that greets its reader by the surname',
+    'Larkfield Energy Ltd\nPO Box 44, Leeds LS1 4AP\n\nMr Karl Rao\n3 Hill Lane\nExeter EX1 1AA\n\nDear Mr Rao,\nYour meter will be read on Monday.\n\nYours sincerely,\nHelen Marsh\nCustomer Relations',
+    { issuer: 'Larkfield Energy Ltd', owner: 'Karl Rao' },
+  ],
+  [
+    'who signed a sick note',
+    'Larkfield Surgery\nFITNESS NOTE\nPatient: Anita Rao\nNot fit for work from 3 to 9 May 2024\nSigned by: Sunil Verma',
+    { issuer: 'Larkfield Surgery', owner: 'Anita Rao' },
+  ],
+  [
+    'a prescription',
+    'Larkfield Family Practice\n14 Mill Road, Exeter EX4 2AB\n\nPRESCRIPTION\nPatient Name: Anita Rao     Date: 12/03/2025\n3 Hill Lane, Exeter EX1 1AA\n\nAmoxicillin 500 mg, one capsule three times a day\nSignature: Dr. Helen Marsh',
+    { issuer: 'Larkfield Family Practice', owner: 'Anita Rao' },
+  ],
+])('tells who is who: %s', (_, text, roles) => {
+  expect(rolesIn(text)).toMatchObject(roles);
+});
+
+it.each([
+  ['a relative who may be one of three', `${CLINIC}\nS/D/W of: Manoj Sharma\nWard: 4`, 'Manoj Sharma'],
+  ['a word beside a caption', `${CLINIC}\nSex  Female\nDate of Birth  04/08/1991`, 'Female'],
+  [
+    'who prepared a quotation',
+    'Verma Tiles\nQUOTATION\nPrepared by: Sunil Verma\nTotal 4,000.00',
+    'Sunil Verma',
+  ],
+])('%s owns no paper', (_, text, name) => {
+  expect(rolesIn(text).owner).not.toBe(name);
+});
+
+it('reads a table as it was written', () => {
+  const weights = new Map([
+    [0, 1],
+    [7, -0.4],
+    [9_000_000, 2.6],
+  ]);
+  const read = [...readTable(writeTable(weights))];
+  expect(read.map(([place, weight]) => [place, Number(weight.toFixed(1))])).toEqual([...weights]);
+});

@@ -1,0 +1,31 @@
+import { likeliestKind, type StringNature } from '../../names/string-judge.ts';
+import { plainWords } from './page-layout.ts';
+
+const TITLES =
+  /^(?:mr|mrs|ms|miss|mx|dr|drs|mme|mlle|madame|monsieur|madam|sir|m|me|herr|herrn|hr|frau|fr|familie|family|sr|sra|srta|senor|senora|don|dona|donna|smt|shri|sri|sou|kum|kumari|ir|ibu|ibuk|bapak|bpk|tn|ny|encik|puan|dato|datuk|alhaj|prof|sig|sigra|signor|signora|avv|dott|dottssa|mw|dhr|mevrouw|meneer|de|heer|eheleute|captain|capt|sgt|major|rev|eng|adv|ca|lic|ing|jur|med|dipl|mag|esq|the|late|attn|fao|tav|et|und|pan|pani|master|baby|maitre|doc)$/;
+
+/** Whether somebody is addressed by the word, or it only joins two names. */
+export function isTitleWord(word: string): boolean {
+  return TITLES.test(word);
+}
+
+/** The form in which two prints of a name are the same: in any order, without titles and initials. */
+export function nameKey(value: string): string {
+  const words = plainWords(value);
+  const own = words.filter((word) => word.length > 1 && !isTitleWord(word));
+  return own.length > 0 ? own.sort().join(' ') : words.join(' ');
+}
+
+/** The name without what its holder is addressed by; a surname alone keeps it. */
+export function withoutTitles(value: string): string {
+  const words = value.split(' ');
+  const first = words.findIndex((word) => !plainWords(word).every(isTitleWord));
+  const name = first > 0 ? words.slice(first).join(' ') : value;
+  return name.includes(' ') ? name : value;
+}
+
+/** What the name looks like. A single one looks like a town, whoever is called so. */
+export function kindOfName(value: string, nature: StringNature): string {
+  const kind = likeliestKind(nature);
+  return (kind === 'person' || kind === 'place') && !value.includes(' ') ? 'single' : kind;
+}
