@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { judgeNames, type NameRole } from './judge-names.ts';
+import { ownerCandidates } from './name-candidates.ts';
 import { readTable, writeTable } from './table-code.ts';
 
 /** Whom the judge takes for each, where it is likely enough to be told. */
@@ -72,4 +73,18 @@ it('reads a table as it was written', () => {
   ]);
   const read = [...readTable(writeTable(weights))];
   expect(read.map(([place, weight]) => [place, Number(weight.toFixed(1))])).toEqual([...weights]);
+});
+
+it('an owner is called by the name alone, and a caption with its value is none', () => {
+  const [name] = judgeNames(`${CLINIC}\nName: Priya Mehta`).owner;
+  if (!name) throw new Error('Nobody was found.');
+  const candidates = ['Hello Rosalind', 'Dear Mrs Rao', 'Colour: green', 'Hidalgo Rao'].map((value) => ({
+    ...name,
+    value,
+  }));
+  expect(ownerCandidates(candidates, '').map(({ value }) => value)).toEqual([
+    'Rosalind',
+    'Mrs Rao',
+    'Hidalgo Rao',
+  ]);
 });

@@ -2,8 +2,14 @@ import { JUDGED } from '../field-resolution/name-resolution.ts';
 import { findEvidenceRef } from '../heuristic-extraction/text/evidence-refs.ts';
 import type { OwnerCandidate, ProviderCandidate } from '../records/field-candidate.ts';
 import type { JudgedName } from './judge-names.ts';
+import { withoutTitles } from './name-words.ts';
 
 const MOST_CANDIDATES = 8;
+/** A letter may name its reader in the greeting alone. */
+const GREETING =
+  /^(?:dear|hello|hi|hallo|liebe[rs]?|sehr geehrte[rs]?|chère?|beste|geachte|estimad[oa])\s+(?=\S)/i;
+/** "Colour: green" is a caption with its value. */
+const CAPTIONED = /\p{L}:\s/u;
 
 /** Who may have written the paper, the likeliest first. */
 export function issuerCandidates(names: readonly JudgedName[], text: string): ProviderCandidate[] {
@@ -12,7 +18,10 @@ export function issuerCandidates(names: readonly JudgedName[], text: string): Pr
 
 /** Whose paper it may be, the likeliest first. */
 export function ownerCandidates(names: readonly JudgedName[], text: string): OwnerCandidate[] {
-  return toCandidates(names, text).map((candidate, index) => ({
+  const people = names
+    .filter(({ value }) => !CAPTIONED.test(value))
+    .map((name) => ({ ...name, value: withoutTitles(name.value.replace(GREETING, '')) }));
+  return toCandidates(people, text).map((candidate, index) => ({
     ...candidate,
     id: `owner_${index + 1}`,
     label: 'Owner / Subject',
