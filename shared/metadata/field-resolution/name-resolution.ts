@@ -1,7 +1,7 @@
 import { holdsBodyWord, isHeading } from '../../names/name-kind.ts';
 import { DOCUMENT_TITLE_WORD_PATTERN, isPageWord } from '../../names/paper-words.ts';
 import { namesOnlyRoles } from '../../names/role-words.ts';
-import { nameKey } from '../printed-names/name-words.ts';
+import { printKey } from '../printed-names/name-words.ts';
 import type { FieldCandidate, OwnerCandidate } from '../records/field-candidate.ts';
 import type { OwnerDecision } from '../records/field-decision.ts';
 import type { FieldResolution } from '../records/field-resolution.ts';
@@ -51,7 +51,7 @@ export function settleName<Candidate extends FieldCandidate>(
   );
   const weighed = uniqueBy(
     valid.map((one) => ({ ...one, confidence: weigh(one, valid) })).sort(byProofAndConfidence),
-    ({ value }) => nameKey(value),
+    ({ value }) => printKey(value),
   );
   const [selected, ...alternates] = weighed;
   if (!selected) return nothingSelected('no_name_found', rejected);
@@ -73,7 +73,7 @@ export function settleName<Candidate extends FieldCandidate>(
 function weigh<Candidate extends FieldCandidate>(one: Candidate, all: readonly Candidate[]): number {
   const judged = all.filter(isJudged);
   if (isProven(one) || one.reason === IN_PIECES || judged.length === 0) return one.confidence;
-  const isSame = (other: Candidate) => nameKey(other.value) === nameKey(one.value);
+  const isSame = (other: Candidate) => printKey(other.value) === printKey(one.value);
   const share = judged.find(isSame)?.confidence ?? UNSEEN;
   if (all.every((other) => isJudged(other) || !isSame(other))) return share;
   return (AGREEMENT * share) / (1 - share + AGREEMENT * share);

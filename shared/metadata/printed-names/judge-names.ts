@@ -1,3 +1,4 @@
+import { sharesOf } from '../../names/shares-of.ts';
 import { TABLES } from './name-table.ts';
 import { type PrintedName, readPrintedNames } from './printed-names.ts';
 import { readTable } from './table-code.ts';
@@ -40,11 +41,10 @@ function judge(names: readonly PrintedName[], role: NameRole): JudgedName[] {
     for (const [place, size] of signs) score += (weights.get(place) ?? 0) * size;
     return score;
   });
-  const most = Math.max(0, ...scores);
-  const powers = scores.map((score) => Math.exp(score - most));
-  const whole = powers.reduce((sum, power) => sum + power, Math.exp(-most));
+  // Nobody competes too.
+  const [, ...shares] = sharesOf([0, ...scores]);
   const judged = names
-    .map((name, index) => ({ ...name, share: (powers[index] ?? 0) / whole }))
+    .map((name, index) => ({ ...name, share: shares[index] ?? 0 }))
     .filter(({ share }) => share >= LEAST_SHARE)
     .sort((one, other) => other.share - one.share);
   return joinVariants(judged);

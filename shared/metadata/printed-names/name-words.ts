@@ -10,7 +10,7 @@ export function isTitleWord(word: string): boolean {
 }
 
 /** The form in which two prints of a name are the same: in any order, without titles and initials. */
-export function nameKey(value: string): string {
+export function printKey(value: string): string {
   const words = plainWords(value);
   const own = words.filter((word) => word.length > 1 && !isTitleWord(word));
   return own.length > 0 ? own.sort().join(' ') : words.join(' ');

@@ -1,7 +1,7 @@
 import { judgeString, type StringNature } from '../../names/string-judge.ts';
 import { composeNames } from './composed-names.ts';
 import { type Mention, PaperSigns } from './name-signs.ts';
-import { kindOfName, nameKey, withoutTitles } from './name-words.ts';
+import { kindOfName, printKey, withoutTitles } from './name-words.ts';
 import { type Cell, lineOf, rowsOf } from './page-layout.ts';
 
 /** Words that may be a name, and all that may tell who is called so on this paper. */
@@ -52,7 +52,7 @@ export function readPrintedNames(text: string): PrintedName[] {
   const signs = new PaperSigns(rows);
   const names = new Map<string, Found>();
   const find = (value: string): Found | null => {
-    const key = nameKey(value);
+    const key = printKey(value);
     const known = names.get(key);
     if (known || names.size === MOST_NAMES || !/\p{L}{2}/u.test(key)) return known ?? null;
     const nature = judgeString(value);
@@ -79,7 +79,7 @@ export function readPrintedNames(text: string): PrintedName[] {
     found.rows.add(row);
     const note = noteIn(found.signs);
     for (const part of parts) {
-      const own = names.get(nameKey(part));
+      const own = names.get(printKey(part));
       for (const [place, size] of own?.signs ?? [])
         found.signs.set(place, Math.max(found.signs.get(place) ?? 0, size));
       if (own) noteIn(own.signs)('part of a name');

@@ -6,7 +6,7 @@ import type { IdentityPaper } from '../../identity-papers/identity-paper.ts';
 import { normalizeLabelKey } from '../../label-vocabulary.ts';
 import type { JudgedNames } from '../../printed-names/judge-names.ts';
 import { ownerCandidates } from '../../printed-names/name-candidates.ts';
-import { nameKey } from '../../printed-names/name-words.ts';
+import { printKey } from '../../printed-names/name-words.ts';
 import type { DocumentProfile } from '../../records/classification-records.ts';
 import type { OwnerCandidate, PartyItem } from '../../records/field-candidate.ts';
 import type { OwnerDecision, PartyDecision } from '../../records/field-decision.ts';
@@ -81,10 +81,10 @@ function roleOf(
   parties: readonly PartyItem[],
   signals: readonly LabelValueSignal[],
 ): Pick<OwnerCandidate, 'role' | 'label'> {
-  const key = nameKey(value);
-  const party = parties.find((one) => nameKey(one.value) === key && !isSecondaryPartyRole(one.role));
+  const key = printKey(value);
+  const party = parties.find((one) => printKey(one.value) === key && !isSecondaryPartyRole(one.role));
   if (party) return { role: party.role, label: party.label };
-  const caption = signals.find((signal) => nameKey(signal.value) === key);
+  const caption = signals.find((signal) => printKey(signal.value) === key);
   const asked = caption && normalizeLabelKey(caption.normalizedLabel || caption.label);
   const rule = asked ? HOLDER_KEY_RULES.find(({ words }) => words.test(asked)) : undefined;
   return rule ? { role: rule.role, label: rule.label ?? label } : { role, label };

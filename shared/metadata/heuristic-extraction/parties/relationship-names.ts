@@ -1,6 +1,6 @@
 import { canBeName } from '../../../names/can-be-name.ts';
 import type { JudgedName, JudgedNames } from '../../printed-names/judge-names.ts';
-import { nameKey } from '../../printed-names/name-words.ts';
+import { printKey } from '../../printed-names/name-words.ts';
 import type { RelationshipAmbiguity } from '../../records/extraction-result.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { resolveRelationshipLabels } from '../../relationship-captions.ts';
@@ -25,7 +25,7 @@ export function readRelationshipNames(
   ownerName: string | null,
 ): RelationshipNames {
   // Nobody is a relative of their own.
-  const isOther = (name: string) => ownerName === null || nameKey(name) !== nameKey(ownerName);
+  const isOther = (name: string) => ownerName === null || printKey(name) !== printKey(ownerName);
   const likeliest = ([first]: readonly JudgedName[]) =>
     first && first.share >= LIKELY && isOther(first.value) ? first.value : null;
   const nameIn = (value = '') => {
