@@ -111,10 +111,9 @@ it('has processes of its own, whose work can be told from that of other programs
   const processes = await shell.application.readWindowProcesses();
   const started = processesBelow(process.pid).map(({ pid }) => pid);
   expect(processes.length).toBeGreaterThan(1);
-  for (const { pid, cpuSeconds } of processes) {
-    expect(started).toContain(pid);
-    expect(cpuSeconds).toBeGreaterThan(0);
-  }
+  for (const { pid } of processes) expect(started).toContain(pid);
+  // One that has done hardly anything may count as none.
+  expect(processes.reduce((sum, { cpuSeconds }) => sum + cpuSeconds, 0)).toBeGreaterThan(0);
 });
 
 it('tells at once that somebody works in it', async () => {

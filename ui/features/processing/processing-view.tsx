@@ -122,7 +122,7 @@ function EntryRow({ entry, place, children }: ProcessingRow & { children: ReactN
       tabIndex={-1}
       leading={<DocumentPreview doc={entry} variant="mini" />}
       title={name}
-      detail={place === 'gone' ? 'No longer being processed' : phrase}
+      detail={place === 'gone' ? 'No longer in this list' : phrase}
       {...choices}
     >
       {isLocked || isFailed || percent === 0 || place === 'gone' ? null : (

@@ -1,9 +1,11 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import {
   enrichIdentifierFamily,
   type FamilyIdentifier,
   identifierSatisfiesFamily,
 } from '@korvano/shared/metadata/identifier-metadata/identifier-family-resolver.ts';
+import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import type {
   PreviewDate,
   PreviewFact,
@@ -100,9 +102,16 @@ export function isFieldPresent(fieldKey: string, context: CompletenessContext): 
   return isFound || (!isDecided && customMetadataSatisfies(fieldKey, context.facts));
 }
 
-/** Whether a person said that the detail is not on the document, or the field that they would fill in for it. */
-export function isFieldMarkedNotPresent(fieldKey: string, { fieldStates }: CompletenessContext): boolean {
+/**
+ * Whether a person said that the detail is not on the document, or the field that they would fill in for it. A last day that
+ * they took away is none.
+ */
+export function isFieldMarkedNotPresent(
+  fieldKey: string,
+  { fieldStates, metadataCore }: CompletenessContext,
+): boolean {
   const key = fieldKey.trim().replace(/^missing_/, '');
+  if (LAST_DAYS.some((day) => day === key) && isClearedByPerson(metadataCore, key)) return true;
   const input = metadataFieldRegistry.missingFieldInputMap[`missing_${key}`];
   return [key, input === 'primaryIdentifierValue' ? 'primaryIdentifier' : input].some((name) => {
     const state = fieldStates[name ?? ''];
