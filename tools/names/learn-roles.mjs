@@ -21,6 +21,7 @@ const STEPS_BETWEEN_SAMPLES = 50;
 const SHARES = [0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 0.9];
 
 const { readPrintedNames } = await loadModule('shared/metadata/printed-names/printed-names.ts');
+const { weighNames } = await loadModule('shared/metadata/printed-names/judge-names.ts');
 const { nameKey } = await loadModule('shared/metadata/printed-names/name-words.ts');
 const { writeTable } = await loadModule('shared/metadata/printed-names/table-code.ts');
 const ROLES = {
@@ -122,9 +123,7 @@ function check(role) {
     return papers
       .filter((paper) => paper.group === group && paper[role])
       .map((paper) => {
-        const shares = sharesOf(paper.signs, (sign) => weights.get(sign) ?? 0);
-        const share = Math.max(0, ...shares);
-        const value = paper.names[shares.indexOf(share)]?.value ?? '';
+        const [{ value, share } = { value: '', share: 0 }] = weighNames(paper.names, weights);
         return { share, isRight: isRight(paper, role, value) };
       });
   });
