@@ -21,6 +21,7 @@ const STEPS_BETWEEN_SAMPLES = 50;
 const SHARES = [0.3, 0.4, 0.5, 0.6, 0.7, 0.8, 0.9];
 
 const { readPrintedNames } = await loadModule('shared/metadata/printed-names/printed-names.ts');
+const { weighNames } = await loadModule('shared/metadata/printed-names/judge-names.ts');
 const { printKey } = await loadModule('shared/metadata/printed-names/name-words.ts');
 const { sharesOf } = await loadModule('shared/names/shares-of.ts');
 const { writeTable } = await loadModule('shared/metadata/printed-names/table-code.ts');
@@ -94,7 +95,7 @@ function learn(known, role) {
 }
 
 function gradientsOf({ signs, isRight: right }, weights) {
-  const shares = sharesOfNames(signs, (sign) => weights[sign]);
+  const shares = sharesOfNames(signs, weights);
   const sumOfRight = shares.reduce((sum, share, name) => sum + (right[name] ? share : 0), 0);
   const gradients = new Map();
   for (const [name, own] of signs.entries()) {
@@ -106,8 +107,8 @@ function gradientsOf({ signs, isRight: right }, weights) {
 }
 
 /** Nobody competes too. */
-function sharesOfNames(signs, weightOf) {
-  const scores = signs.map((own) => own.reduce((sum, [sign, size]) => sum + weightOf(sign) * size, 0));
+function sharesOfNames(signs, weights) {
+  const scores = signs.map((own) => own.reduce((sum, [sign, size]) => sum + weights[sign] * size, 0));
   return sharesOf([0, ...scores]).slice(1);
 }
 
@@ -121,9 +122,7 @@ function check(role) {
     return papers
       .filter((paper) => paper.group === group && paper[role])
       .map((paper) => {
-        const shares = sharesOfNames(paper.signs, (sign) => weights.get(sign) ?? 0);
-        const share = Math.max(0, ...shares);
-        const value = paper.names[shares.indexOf(share)]?.value ?? '';
+        const [{ value, share } = { value: '', share: 0 }] = weighNames(paper.names, weights);
         return { share, isRight: isRight(paper, role, value) };
       });
   });

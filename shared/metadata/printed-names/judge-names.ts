@@ -36,6 +36,14 @@ export function judgeNames(text: string, secondReading = ''): JudgedNames {
 function judge(names: readonly PrintedName[], role: NameRole): JudgedName[] {
   const weights = tables.get(role) ?? readTable(TABLES[role]);
   tables.set(role, weights);
+  return weighNames(names, weights);
+}
+
+/** The names with their shares by these weights, the likeliest first. */
+export function weighNames(
+  names: readonly PrintedName[],
+  weights: ReadonlyMap<number, number>,
+): JudgedName[] {
   const scores = names.map(({ signs }) => {
     let score = 0;
     for (const [place, size] of signs) score += (weights.get(place) ?? 0) * size;
