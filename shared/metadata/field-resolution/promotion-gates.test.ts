@@ -97,6 +97,13 @@ describe('applyPartyPromotionGate', () => {
     expect(unsafePromotions).toMatchObject([{ field: 'partyDecision', rejectedValue: 'The unknown' }]);
   });
 
+  it('leaves out a party that is no name', () => {
+    const { decision } = applyPartyPromotionGate(
+      parties([{ ...party('tenant', 0.9), value: '14/2' }, party('spouse', 0.8)]),
+    );
+    expect(decision.rejected).toMatchObject([{ role: 'tenant', rejectedReason: 'party_is_no_name' }]);
+  });
+
   it('does not ask a person about a document without a party that can be shown', () => {
     const { decision } = applyPartyPromotionGate(parties([party('unknown', 0.95)]));
     expect(decision).toMatchObject({

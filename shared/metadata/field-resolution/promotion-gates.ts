@@ -97,6 +97,8 @@ export function applySelectedPromotionGate<Candidate extends FieldCandidate>(
   };
 }
 
+const hasRole = ({ role }: PartyItem): boolean => cleanText(role) !== 'unknown';
+
 /** The party decision without the parties that are too doubtful to be shown as the document's. */
 export function applyPartyPromotionGate(
   decision: PartyDecision,
@@ -105,12 +107,14 @@ export function applyPartyPromotionGate(
   const options: PromotionOptions<PartyItem> = {
     minConfidence: CANONICAL_PROMOTION_MIN_CONFIDENCE.party,
     genericUnknownContext,
-    roleAllowed: ({ role, value }) => cleanText(role) !== 'unknown' && canBeName(value, 'anybody'),
+    roleAllowed: (item) => hasRole(item) && canBeName(item.value, 'anybody'),
   };
   const items: PartyItem[] = [];
   const rejected: Rejected<PartyItem>[] = [];
   for (const item of decision.items) {
-    const reason = promotionRejectionReason(item, decision, options);
+    const refusal = promotionRejectionReason(item, decision, options);
+    const isNoName = refusal === 'role_not_canonical' && hasRole(item);
+    const reason = isNoName ? 'party_is_no_name' : refusal;
     if (reason) rejected.push(withheld(item, reason));
     else items.push(item);
   }
