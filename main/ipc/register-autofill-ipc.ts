@@ -58,7 +58,7 @@ export const registerAutofillIpc = defineRegistrar(
       fileSystem: 'write-native-host-config-and-manifest',
       externalSurface: 'browser-native-messaging-registration',
       runtimeGate: 'browser-autofill-feature',
-      notes: 'Changes which extension ids may connect to the browser bridge.',
+      notes: 'An allowed extension still needs the approval of the person before it learns anything.',
     },
     {
       ...ORDINARY_CHANNEL,

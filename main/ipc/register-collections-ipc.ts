@@ -48,8 +48,7 @@ export const registerCollectionsIpc = defineRegistrar(
       vaultState: 'requires-unlocked-vault',
       fileSystem: 'encrypted-db-and-model-cache',
       runtimeGate: 'local-ai-setup',
-      notes:
-        'Runs local classification and writes derived metadata; a collection suggestion is filed only when a person accepts it.',
+      notes: 'Works on this computer, and files nothing against what a person decided.',
     },
     {
       ...ORDINARY_CHANNEL,
@@ -58,7 +57,7 @@ export const registerCollectionsIpc = defineRegistrar(
       operation: 'read',
       sensitivity: 'document-organization-metadata',
       vaultState: 'requires-unlocked-vault',
-      notes: 'Reads labels, collections, relationships and summaries.',
+      notes: 'Works out the events from the documents when it is asked.',
     },
     {
       ...ORDINARY_CHANNEL,
@@ -75,7 +74,7 @@ export const registerCollectionsIpc = defineRegistrar(
       area: 'organization',
       operation: 'write-metadata',
       sensitivity: 'document-organization-metadata',
-      notes: 'Changes labels, collections, relationships or duplicate state.',
+      notes: 'Stores what a person decided about collections and the documents in them.',
     },
     {
       ...ORDINARY_CHANNEL,
@@ -85,8 +84,7 @@ export const registerCollectionsIpc = defineRegistrar(
       sensitivity: 'document-metadata-and-extracted-text',
       fileSystem: 'encrypted-db-and-model-cache',
       runtimeGate: 'local-ai-setup',
-      notes:
-        'Runs local classification and writes derived metadata; a collection suggestion is filed only when a person accepts it.',
+      notes: 'Stores what a person decided about a proposal.',
     },
   ],
   ({ smartOrganizationService: organization, documentStoreService, lastDecision }) => ({

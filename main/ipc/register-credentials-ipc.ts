@@ -69,7 +69,7 @@ export const registerCredentialsIpc = defineRegistrar(
       externalSurface: 'clipboard-for-copy-field',
       runtimeGate: 'feature-surface',
       notes:
-        'Plaintext secret fields are read or sealed only inside the credential-key window that a step-up opens.',
+        'Secrets are opened and sealed only with the key that the step-up has freed. A copied one leaves the clipboard after 30 seconds, at a lock and at the end.',
     },
     {
       ...CREDENTIALS,

@@ -24,7 +24,8 @@ export const registerDocumentDetailIpc = defineRegistrar(
       vaultState: 'requires-unlocked-vault',
       fileSystem: 'encrypted-db-and-local-model-cache',
       runtimeGate: 'ai-reader-feature-flag-for-ai-questioning',
-      notes: 'Local detail and answers of the local model; nothing goes to a remote model.',
+      notes:
+        'Answers come from stored details and texts on this computer; the audit log holds neither question nor answer.',
     },
     {
       ...ORDINARY_CHANNEL,

@@ -74,8 +74,7 @@ export const registerDocumentFilesIpc = defineRegistrar(
       area: 'vault',
       operation: 'write-metadata',
       sensitivity: 'document-metadata',
-      notes:
-        'Changes filing, review, version or processing state; pausing and resuming also store the choice as a device preference.',
+      notes: 'A version is a former file of the document, and goes only when the person deletes it.',
     },
     {
       ...ORDINARY_CHANNEL,

@@ -27,7 +27,7 @@ export const registerGoogleDriveIpc = defineRegistrar(
       network: 'google-oauth',
       externalSurface: 'system-browser-or-oauth-window',
       runtimeGate: 'google-drive-feature',
-      notes: 'Starts the OAuth flow; tokens live only in the protected token store.',
+      notes: 'The token never reaches the page.',
     },
     {
       ...ORDINARY_CHANNEL,
@@ -37,8 +37,7 @@ export const registerGoogleDriveIpc = defineRegistrar(
       sensitivity: 'google-oauth-token',
       fileSystem: 'delete-token-file',
       runtimeGate: 'google-drive-feature',
-      notes:
-        'Removes the Drive token and settings on this computer only; the grant at Google stays, and maintenance:wipe-all-data revokes it.',
+      notes: 'The token never reaches the page.',
     },
     {
       ...ORDINARY_CHANNEL,
@@ -51,7 +50,8 @@ export const registerGoogleDriveIpc = defineRegistrar(
       network: 'google-drive-api',
       externalSurface: 'google-picker-or-drive-api',
       runtimeGate: 'google-drive-feature',
-      notes: 'Restricted Drive scope; imports become encrypted vault documents.',
+      notes:
+        'Google tells only of files that the person has chosen with this application, in one chooser at a time.',
     },
     {
       ...ORDINARY_CHANNEL,

@@ -75,8 +75,7 @@ export const registerIntakeIpc = defineRegistrar(
       area: 'vault',
       operation: 'write-metadata',
       sensitivity: 'document-metadata',
-      notes:
-        'Changes filing, review, version or processing state; pausing and resuming also store the choice as a device preference.',
+      notes: 'Takes the document out of the trash.',
     },
     {
       ...ORDINARY_CHANNEL,

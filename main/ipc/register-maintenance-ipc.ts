@@ -47,7 +47,8 @@ export const registerMaintenanceIpc = defineRegistrar(
       fileSystem: 'encrypted-db-model-cache-and-vault',
       network: 'model-download-for-local-setup-repair',
       runtimeGate: 'settings-maintenance-surface',
-      notes: 'Starts and manages background repair and re-reading jobs.',
+      notes:
+        'A lock ends the jobs over stored texts. What a person confirmed is replaced only with their consent, and kept in a version first.',
     },
     {
       ...ORDINARY_CHANNEL,

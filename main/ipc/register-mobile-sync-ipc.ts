@@ -38,7 +38,7 @@ export const registerMobileSyncIpc = defineRegistrar(
       externalSurface: 'local-network-and-qr-code',
       runtimeGate: 'mobile-companion-feature-flag',
       notes:
-        "The pairing QR carries the sync secret; the network server checks each paired device's HMAC and encrypts its responses; a new pairing moves nothing until the user allows it (allowing needs a step-up except on a first-run host); denying removes only a pairing that has synced nothing.",
+        'The server answers only phones whose code was shown here, and their list holds no secret. Revoking tells a phone to erase its copy.',
     },
     {
       ...ORDINARY_CHANNEL,

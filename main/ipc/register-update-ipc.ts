@@ -25,8 +25,7 @@ export const registerUpdateIpc = defineRegistrar(
       network: 'update-feed',
       externalSurface: 'app-relaunch-or-installer',
       runtimeGate: 'packaged-non-store-build-only',
-      notes:
-        'Updates download in the background and install on quit; the renderer only reads the state and asks for a retry or a restart.',
+      notes: 'Fetches only what the signed release catalogue names, and installs what was verified.',
     },
     {
       ...ORDINARY_CHANNEL,

@@ -6,13 +6,14 @@ import { listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { NotificationService } from '../../../notifications/notification-service.ts';
+import type { NotificationService } from '../../../notifications/notification-service.ts';
 import { separateDays } from '../../../store/documents/separate-days.ts';
 import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
 import { missingDate } from '../../metadata-extraction/date-decisions.ts';
 import { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
-import { ReminderService } from '../../reminders/reminder-service.ts';
+import type { ReminderService } from '../../reminders/reminder-service.ts';
+import { remindOf } from '../../testing/reminded-vault.ts';
 import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
 import type { MaintenanceServices } from '../maintenance-services.ts';
 import { applyExtractionToDocument, buildPolicyFromExtraction } from '../write-gate.ts';
@@ -47,12 +48,7 @@ const metadataPreviewService = new DocumentMetadataPreviewService();
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'last-days-'));
   vault = new VaultOnDisk(folder);
-  notifications = new NotificationService({
-    documentStoreService: vault.store,
-    settingsService: { getAll: () => ({}) as never },
-    authService: { isUnlocked: () => true },
-  });
-  reminders = new ReminderService({ documentStoreService: vault.store, notificationService: notifications });
+  ({ notifications, reminders } = remindOf(vault.store));
 });
 afterEach(() => {
   vault.close();

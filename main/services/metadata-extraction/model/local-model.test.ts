@@ -262,6 +262,16 @@ test('a question tells what is known of such papers, and never the doubtful valu
 });
 
 const SURE = { id: 'medical_record', ambiguous: false, confidence: 0.9 };
+const PLANNING = {
+  usesCatalogue: false,
+  region: null,
+  asksByGroup: true,
+  asksOptional: false,
+  widensText: false,
+  skipsSureFields: false,
+  asksWhatProfileCarries: true,
+} as const;
+
 const KNOWN = { issueDate: '2026-02-03', documentSubtype: 'Medical Report' };
 
 test.each([
@@ -280,15 +290,12 @@ test.each([
     ]);
     const reading = { ...read, ...KNOWN, documentProfile: { ...read.documentProfile, ...documentProfile } };
     const fieldQuality = { ...read.fieldQuality, ...Object.fromEntries(quality) };
-    return planQuestions(text, reading as never, { ...reading, ...values, fieldQuality } as never, {
-      usesCatalogue: false,
-      region: null,
-      asksByGroup: true,
-      asksOptional: false,
-      widensText: false,
-      skipsSureFields: false,
-      asksWhatProfileCarries: true,
-    }).questions.flatMap(({ fields }) => fields);
+    return planQuestions(
+      text,
+      reading as never,
+      { ...reading, ...values, fieldQuality } as never,
+      PLANNING,
+    ).questions.flatMap(({ fields }) => fields);
   };
   for (const field of expected) expect(askedFor({}, SURE)).not.toContain(field);
   expect(askedFor(emptied, { ...SURE, ...profile })).toEqual(expect.arrayContaining(expected));
@@ -301,13 +308,8 @@ test('nobody is asked for what such a paper never has, however doubtful a value 
   const finished = { ...reading, fieldQuality: { ...reading.fieldQuality, ...doubtful } };
   const askedFor = (usesCatalogue: boolean) =>
     planQuestions(text, reading as never, finished as never, {
+      ...PLANNING,
       usesCatalogue,
-      region: null,
-      asksByGroup: true,
-      asksOptional: false,
-      widensText: false,
-      skipsSureFields: false,
-      asksWhatProfileCarries: true,
     }).questions.flatMap(({ fields }) => fields);
   expect(askedFor(false)).toEqual(expect.arrayContaining(['amount', 'eventDate']));
   expect(askedFor(true)).toContain('eventDate');

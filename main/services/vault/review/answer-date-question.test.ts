@@ -4,8 +4,9 @@ import { join } from 'node:path';
 import { addDaysIso, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { DOUBTFUL_LAST_DAY } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { NotificationService } from '../../../notifications/notification-service.ts';
-import { ReminderService } from '../../reminders/reminder-service.ts';
+import type { NotificationService } from '../../../notifications/notification-service.ts';
+import type { ReminderService } from '../../reminders/reminder-service.ts';
+import { remindOf } from '../../testing/reminded-vault.ts';
 import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
 
 const dayIn = (days: number) => addDaysIso(localIsoDate(new Date()), days) ?? '';
@@ -18,12 +19,7 @@ let reminders: ReminderService;
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'date-questions-'));
   vault = new VaultOnDisk(folder);
-  notifications = new NotificationService({
-    documentStoreService: vault.store,
-    settingsService: { getAll: () => ({}) as never },
-    authService: { isUnlocked: () => true },
-  });
-  reminders = new ReminderService({ documentStoreService: vault.store, notificationService: notifications });
+  ({ notifications, reminders } = remindOf(vault.store));
 });
 afterEach(() => {
   vault.close();

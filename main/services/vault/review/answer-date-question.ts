@@ -1,6 +1,5 @@
 import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
-import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { approveDocument } from './save-review.ts';
 
@@ -18,9 +17,7 @@ export function answerDateQuestion(
   return store.db.transaction(() => {
     const before = store.getListedDocument(documentId);
     const core = store.getDocumentAnnotationByType(documentId, 'metadata_core_v1')?.content ?? {};
-    const asked = LAST_DAYS.filter((field) =>
-      isDoubtfulLastDay(core, field, textOf(core[field]) || null),
-    ).filter((field) => core[field] === date);
+    const asked = LAST_DAYS.filter((field) => core[field] === date && isDoubtfulLastDay(core, field, date));
     if (!before || asked.length === 0) return false;
     approveDocument(
       store,
