@@ -5,7 +5,12 @@ import {
   PROFILE_DOC_TYPES,
 } from '@korvano/shared/metadata/document-profile/document-profile-types.ts';
 import { DOC_TYPES } from '@korvano/shared/metadata/document-type/document-types.ts';
-import { PERSON_ROLES } from '@korvano/shared/metadata/entity-extraction/entity-schema.ts';
+import {
+  IDENTIFIER_ROLES,
+  LOCATION_ROLES,
+  ORGANIZATION_ROLES,
+  PERSON_ROLES,
+} from '@korvano/shared/metadata/entity-extraction/entity-schema.ts';
 import { IDENTIFIER_KEYS } from '@korvano/shared/metadata/identifier-metadata/identifier-keys.ts';
 import type { DocumentProfile } from '@korvano/shared/metadata/records/classification-records.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
@@ -18,11 +23,21 @@ interface Vocabulary {
   readonly docTypes: readonly string[];
   readonly profileIds: readonly string[];
   readonly partyRoles: readonly string[];
+  readonly identifierRoles: readonly string[];
+  readonly issuerRoles: readonly string[];
+  readonly locationRoles: readonly string[];
 }
 
 /** From here on a profile is settled, and with it what its papers can be. */
 const SETTLED_CONFIDENCE = 0.72;
-const ANY_PARTY = ['referenced_person', 'party', 'other', 'unknown'];
+const NO_ROLE = ['other', 'unknown'];
+/** The roles of papers about which nothing is settled. */
+const ANY_ROLE = {
+  partyRoles: rolesFrom(PERSON_ROLES, 'guardian', 'party'),
+  identifierRoles: rolesFrom(IDENTIFIER_ROLES, 'challan_number', 'card_number'),
+  issuerRoles: rolesFrom(ORGANIZATION_ROLES, 'authority', 'office', 'institution'),
+  locationRoles: rolesFrom(LOCATION_ROLES, 'property_address', 'office_address', 'registered_office'),
+};
 const FACT_CATEGORIES = [
   'identity',
   'date',
@@ -60,25 +75,28 @@ function resolveVocabulary(profile: DocumentProfile | null): Vocabulary {
   const id: DocumentProfileId = profile?.id ?? 'generic_document';
   const isSettled =
     id !== 'generic_document' && !profile?.ambiguous && (profile?.confidence ?? 0) >= SETTLED_CONFIDENCE;
-  if (!isSettled)
-    return {
-      docTypes: DOC_TYPES,
-      profileIds: DOCUMENT_PROFILE_IDS,
-      partyRoles: [...new Set([...PERSON_ROLES, 'guardian', ...ANY_PARTY])],
-    };
+  if (!isSettled) return { docTypes: DOC_TYPES, profileIds: DOCUMENT_PROFILE_IDS, ...ANY_ROLE };
+  const { partyRoles, identifierRoles, issuerRoles, locationRoles } = PROFILE_EXTRACTION_GUIDANCE[id];
   return {
     docTypes: [...new Set([...PROFILE_DOC_TYPES[id], 'Other'])],
     profileIds: [id, 'generic_document'],
-    partyRoles: [...PROFILE_EXTRACTION_GUIDANCE[id].partyRoles, ...ANY_PARTY],
+    partyRoles: rolesFrom(partyRoles, 'referenced_person', 'party'),
+    identifierRoles: rolesFrom(identifierRoles),
+    issuerRoles: rolesFrom(issuerRoles),
+    locationRoles: locationRoles ? rolesFrom(locationRoles) : ANY_ROLE.locationRoles,
   };
 }
 
-function buildFieldSchema(field: AskedField, { docTypes, profileIds, partyRoles }: Vocabulary): JsonRecord {
+function rolesFrom(known: readonly string[], ...others: readonly string[]): readonly string[] {
+  return [...new Set([...known, ...others].filter((role) => !NO_ROLE.includes(role))), ...NO_ROLE];
+}
+
+function buildFieldSchema(field: AskedField, vocabulary: Vocabulary): JsonRecord {
   switch (field) {
     case 'docType':
-      return { enum: docTypes };
+      return { enum: vocabulary.docTypes };
     case 'documentProfileId':
-      return enumWithNull(profileIds);
+      return enumWithNull(vocabulary.profileIds);
     case 'primaryIdentifierKind':
       return enumWithNull(IDENTIFIER_KEYS);
     case 'issueDate':
@@ -90,7 +108,16 @@ function buildFieldSchema(field: AskedField, { docTypes, profileIds, partyRoles 
     case 'amount':
       return { type: ['number', 'null'] };
     case 'parties':
-      return listOf(8, { name: textUpTo(LONGEST_MEMBERS.name), role: { enum: partyRoles } });
+      return listOf(8, { name: textUpTo(LONGEST_MEMBERS.name), role: { enum: vocabulary.partyRoles } });
+    case 'identifiers':
+      return listOf(8, {
+        value: textUpTo(LONGEST_MEMBERS.value),
+        role: { enum: vocabulary.identifierRoles },
+      });
+    case 'issuers':
+      return listOf(6, { name: textUpTo(LONGEST_MEMBERS.name), role: { enum: vocabulary.issuerRoles } });
+    case 'locations':
+      return listOf(8, { value: textUpTo(LONGEST_MEMBERS.value), role: { enum: vocabulary.locationRoles } });
     case 'importantFacts':
       return listOf(12, {
         label: textUpTo(LONGEST_MEMBERS.label),

@@ -15,9 +15,10 @@ import { comparableIdentifier } from '../finalization/identifier-grounding.ts';
 import { findEvidenceRefForAmount, findEvidenceRefForDate } from '../guardrails/printed-evidence.ts';
 import { isPlausibleProviderName } from '../name-grounding.ts';
 import { blendKind } from './blend-kind.ts';
-import { blendLocation, blendParties } from './blend-people.ts';
+import { blendLocations, blendParties } from './blend-people.ts';
 import { isAmountBorneOut, isDateBorneOut, isNumberBorneOut } from './borne-out.ts';
 import type { ModelAnswer } from './model-answer.ts';
+import { isRoleNamed } from './named-roles.ts';
 import { CONFIDENCE, evidenceOf, isPrinted, PROPOSED, proposed, SCORE } from './proposals.ts';
 
 /** Enough for a surname, the caption of the given names, and these. */
@@ -31,10 +32,11 @@ const BLENDS: readonly Blend[] = [
   blendProvider,
   blendOwner,
   blendParties,
-  blendLocation,
+  blendLocations,
   blendDates,
   blendAmount,
   blendIdentifier,
+  blendOtherNumbers,
 ];
 
 /**
@@ -49,15 +51,21 @@ export function blendAnswer(
   return BLENDS.reduce((blended, blend) => blend(text, blended, answer), reading);
 }
 
-function blendProvider(text: string, reading: HeuristicExtraction, { providerName }: ModelAnswer) {
-  if (!providerName || !isPrinted(text, providerName) || !isPlausibleProviderName(providerName, text))
-    return reading;
-  const proposal = {
-    ...PROPOSED,
-    value: providerName,
-    ...evidenceOf(text, providerName),
+function blendProvider(
+  text: string,
+  reading: HeuristicExtraction,
+  { providerName = '', issuers = [] }: ModelAnswer,
+) {
+  const names = new Set([providerName, ...issuers.map(({ name = '' }) => name)]);
+  const proposals = [...names]
+    .filter((name) => isPrinted(text, name) && isPlausibleProviderName(name, text))
+    .map((value) => ({ ...PROPOSED, value, ...evidenceOf(text, value) }));
+  if (proposals.length === 0) return reading;
+  return {
+    ...reading,
+    providerName: null,
+    providerCandidates: [...proposals, ...reading.providerCandidates],
   };
-  return { ...reading, providerName: null, providerCandidates: [proposal, ...reading.providerCandidates] };
 }
 
 function blendOwner(text: string, reading: HeuristicExtraction, { ownerName }: ModelAnswer) {
@@ -156,8 +164,7 @@ function blendIdentifier(
   if (!value || !isPrinted(text, value) || !valueLooksIdentifierLike(value)) return reading;
   const { identifierDecision } = reading;
   const items = identifierDecision.items ?? [];
-  const isSame = (item: IdentifierItem) =>
-    comparableIdentifier(item.rawValue || item.value) === comparableIdentifier(value);
+  const isSame = isNumber(value);
   const known = items.find(isSame) ?? (kind ? numberOfKind(kind, value) : null);
   if (!known) return reading;
   const proposal = {
@@ -176,6 +183,24 @@ function blendIdentifier(
       items: [proposal, ...items.filter((item) => !isSame(item))],
     },
   };
+}
+
+/** Numbers beside the document's own one, where the paper says what they identify. */
+function blendOtherNumbers(text: string, reading: HeuristicExtraction, { identifiers = [] }: ModelAnswer) {
+  const { identifierDecision } = reading;
+  const items = identifierDecision.items ?? [];
+  const found = identifiers.flatMap(({ value = '', role = '' }) => {
+    if (!isPrinted(text, value) || !valueLooksIdentifierLike(value) || items.some(isNumber(value))) return [];
+    const evidence = evidenceOf(text, value);
+    if (!isRoleNamed(role, evidence.evidence)) return [];
+    return [{ ...numberOfKind(role, value), ...evidence, isPrimaryDocumentId: false, rank: null }];
+  });
+  if (found.length === 0) return reading;
+  return { ...reading, identifierDecision: { ...identifierDecision, items: [...items, ...found] } };
+}
+
+function isNumber(value: string): (item: IdentifierItem) => boolean {
+  return (item) => comparableIdentifier(item.rawValue || item.value) === comparableIdentifier(value);
 }
 
 function numberOfKind(key: string, value: string): IdentifierItem {

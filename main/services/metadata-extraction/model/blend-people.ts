@@ -1,16 +1,10 @@
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import type { ModelAnswer } from './model-answer.ts';
+import { isRoleNamed } from './named-roles.ts';
 import { evidenceOf, isPrinted, PROPOSED, UNSUPPORTED } from './proposals.ts';
 
-/** How papers say that somebody plays such a part, where they don't use its own name. */
-const WORDS_OF_ROLES: Readonly<Record<string, RegExp>> = {
-  spouse: /\b(?:spouse|husband|wife|married)\b/,
-  parent_or_guardian: /\b(?:father|mother|parent|guardian|s o|d o|son of|daughter of)\b/,
-  guardian: /\bguardian\b/,
-};
-
-/** The people whose part the paper names right beside them. A name alone may play any. */
+/** The people whose part the paper names right beside them. */
 export function blendParties(
   text: string,
   reading: HeuristicExtraction,
@@ -21,9 +15,7 @@ export function blendParties(
   const found = parties.flatMap(({ name = '', role = '' }, index) => {
     if (known.has(comparableAnyScript(name)) || !isPrinted(text, name)) return [];
     const evidence = evidenceOf(text, name);
-    const beside = comparableAnyScript(evidence.evidence);
-    const names = WORDS_OF_ROLES[role] ?? new RegExp(String.raw`\b${comparableAnyScript(role)}\b`);
-    if (!names.test(beside)) return [];
+    if (!isRoleNamed(role, evidence.evidence)) return [];
     return [
       { ...PROPOSED, id: `party_llm_${index + 1}`, label: 'Party', name, value: name, role, ...evidence },
     ];
@@ -32,26 +24,38 @@ export function blendParties(
   return { ...reading, partyDecision: { ...partyDecision, items: [...partyDecision.items, ...found] } };
 }
 
-/** The place stands among those that the text names, and a person is asked whether it is the document's. */
-export function blendLocation(
+/**
+ * The places stand among those that the text names: others only where the paper says what they are, and of the document's
+ * own one a person is asked.
+ */
+export function blendLocations(
   text: string,
   reading: HeuristicExtraction,
-  { primaryLocation }: ModelAnswer,
+  { primaryLocation, locations = [] }: ModelAnswer,
 ): HeuristicExtraction {
-  if (!primaryLocation || !isPrinted(text, primaryLocation)) return reading;
-  const isProperty = reading.documentProfile.id === 'property_record';
-  const fact = {
-    ...UNSUPPORTED,
-    id: 'location_llm_primary',
-    factKey: isProperty ? 'property_location' : 'address',
-    role: isProperty ? 'property_location' : 'address',
-    label: isProperty ? 'Location' : 'Primary Location',
-    entityType: 'location',
-    category: isProperty ? 'property' : 'location',
-    valueType: 'location',
-    value: primaryLocation,
-    normalizedValue: primaryLocation,
-    ...evidenceOf(text, primaryLocation),
-  };
-  return { ...reading, entityFacts: [...(reading.entityFacts ?? []), fact] };
+  const ownRole = reading.documentProfile.id === 'property_record' ? 'property_location' : 'address';
+  const own = primaryLocation ? [{ value: primaryLocation, role: ownRole, isOwn: true }] : [];
+  const named = locations.map(({ value = '', role = '' }) => ({ value, role, isOwn: false }));
+  const facts = [...own, ...named].flatMap(({ value, role, isOwn }, index) => {
+    if (!isPrinted(text, value)) return [];
+    const evidence = evidenceOf(text, value);
+    if (!isOwn && !isRoleNamed(role, evidence.evidence)) return [];
+    const isProperty = role === 'property_location';
+    return [
+      {
+        ...(isOwn ? UNSUPPORTED : PROPOSED),
+        id: isOwn ? 'location_llm_primary' : `location_llm_${index + 1}`,
+        factKey: role,
+        role,
+        label: isOwn && !isProperty ? 'Primary Location' : 'Location',
+        entityType: 'location',
+        category: isProperty ? 'property' : 'location',
+        valueType: 'location',
+        value,
+        normalizedValue: value,
+        ...evidence,
+      },
+    ];
+  });
+  return facts.length > 0 ? { ...reading, entityFacts: [...(reading.entityFacts ?? []), ...facts] } : reading;
 }

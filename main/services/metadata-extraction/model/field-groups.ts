@@ -15,6 +15,9 @@ export type AskedField =
   | 'primaryIdentifierValue'
   | 'primaryIdentifierKind'
   | 'primaryLocation'
+  | 'identifiers'
+  | 'issuers'
+  | 'locations'
   | 'importantFacts'
   | 'missingFieldAssessments'
   | 'consistencyIssues';
@@ -109,6 +112,18 @@ export const LLM_FIELD_GROUPS: readonly FieldGroup[] = [
     },
   },
   {
+    id: 'roles',
+    label: 'Numbers, issuers and places',
+    fields: ['identifiers', 'issuers', 'locations'],
+    optional: true,
+    keywords: ['number', 'no.', 'reference', 'issued', 'authority', 'office', 'address', 'place of'],
+    example: {
+      identifiers: [{ value: 'LWB-90417-K', role: 'customer_id' }],
+      issuers: [{ name: 'Larkfield Water Board', role: 'service_provider' }],
+      locations: [{ value: '7 Fernhill Rise, Larkfield', role: 'property_location' }],
+    },
+  },
+  {
     id: 'notes',
     label: 'Noteworthy facts',
     fields: ['importantFacts', 'missingFieldAssessments', 'consistencyIssues'],
@@ -139,6 +154,9 @@ export const MEANINGS: Readonly<Record<AskedField, string>> = {
     'the number by which this document is known, such as its policy, invoice or certificate number, exactly as it is printed, never a telephone number, a date or an amount',
   primaryIdentifierKind: 'which kind of number that is',
   primaryLocation: 'the place that this document is about, not where it was signed',
+  identifiers: 'every number that identifies something, exactly as it is printed, and what it identifies',
+  issuers: 'who issued this document, and as what',
+  locations: 'the places that it names, and what each has to do with it',
   importantFacts: 'what helps its owner to recognise it or to act on it',
   missingFieldAssessments: 'fields that it lacks, and why',
   consistencyIssues: 'what in it contradicts itself',

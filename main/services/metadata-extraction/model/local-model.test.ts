@@ -452,3 +452,44 @@ test.each([
     expect(lastDaysOf(read)).toEqual(lastDaysOf(rulesOnly));
   },
 );
+
+test('what the numbers, issuers and places of a paper are is chosen from lists, and counts where the paper says it', async () => {
+  const asked: CompletionRequest[] = [];
+  const said: Record<string, object[]> = {
+    identifiers: [
+      { value: 'KT 552 981', role: 'claim_number' },
+      { value: 'QX-7741-20', role: 'member_id' },
+      { value: 'ZZ-1111-22', role: 'certificate_number' },
+    ],
+    locations: [{ value: '12 Mill Lane, Larkfield', role: 'property_location' }],
+  };
+  const reader = new MetadataExtractionService({
+    env: { KORVANO_LLM_ENTITY_ENRICHMENT: '0', KORVANO_METADATA_OPTIONAL_GROUPS: '1' },
+    inProcessRuntimeAvailable: true,
+    modelService: extractionModelService,
+    complete: (request) => {
+      asked.push(request);
+      const fields = Object.keys(membersOf(request.responseSchema?.['properties']));
+      return Promise.resolve(
+        JSON.stringify(Object.fromEntries(fields.map((field) => [field, said[field] ?? null]))),
+      );
+    },
+  });
+  const read = await reader.extract(`${REFUND}
+Earlier claims: KT 552 981
+You may quote QX-7741-20
+Insured premises: 12 Mill Lane, Larkfield`);
+  const roleOf = (list: string) =>
+    asked
+      .map(({ responseSchema }) => membersOf(membersOf(responseSchema?.['properties'])[list])['items'])
+      .map((items) => membersOf(membersOf(membersOf(items)['properties'])['role'])['enum'])
+      .find(Boolean);
+  expect(roleOf('identifiers')).toEqual(expect.arrayContaining(['policy_number', 'other', 'unknown']));
+  expect(roleOf('identifiers')).not.toContain('passport_number');
+  expect(roleOf('issuers')).toContain('insurer');
+  expect(roleOf('locations')).toContain('issuing_place');
+  const numbers = read.identifierDecision.items?.map(({ key, value }) => `${key} ${value}`).join('; ');
+  expect(numbers).toContain('claim_number');
+  expect(numbers).not.toMatch(/member_id|certificate_number/);
+  expect(read.primaryLocation).toBe('12 Mill Lane, Larkfield');
+});

@@ -32,6 +32,9 @@ export interface ModelAnswer {
   readonly providerSelection?: NameSelection;
   readonly ownerSelection?: NameSelection;
   readonly parties?: readonly ListItem[];
+  readonly identifiers?: readonly ListItem[];
+  readonly issuers?: readonly ListItem[];
+  readonly locations?: readonly ListItem[];
   readonly importantFacts?: readonly ListItem[];
   readonly missingFieldAssessments?: readonly ListItem[];
   readonly consistencyIssues?: readonly ListItem[];
@@ -66,6 +69,9 @@ const READERS: Readonly<Record<AskedField, AnswerReader>> = {
   registrationDate: coerceDate,
   primaryLocation: cleanNullableText,
   parties: listOf(8, ['name', 'role']),
+  identifiers: listOf(8, ['value', 'role']),
+  issuers: listOf(6, ['name', 'role']),
+  locations: listOf(8, ['value', 'role']),
   importantFacts: listOf(12, ['label', 'value', 'category']),
   missingFieldAssessments: listOf(16, ['field', 'state'], ['reason']),
   consistencyIssues: listOf(8, ['field', 'severity', 'reason']),

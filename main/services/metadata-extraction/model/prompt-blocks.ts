@@ -21,7 +21,10 @@ const BASELINE_FIELDS = [
 ] as const;
 const RULES: readonly (readonly [applies: RegExp, rule: string])[] = [
   [/./, 'Use null if unknown.'],
-  [/parties|Facts|Assessments|Issues/, 'Use [] when a requested list field has no reliable visible values.'],
+  [
+    /parties|identifiers|issuers|locations|Facts|Assessments|Issues/,
+    'Use [] when a requested list field has no reliable visible values.',
+  ],
   [/Date/, 'Keep dates in YYYY-MM-DD only.'],
   [
     /expiryDate|renewalDate/,
@@ -32,7 +35,7 @@ const RULES: readonly (readonly [applies: RegExp, rule: string])[] = [
     'Keep currency as 3-letter ISO code only. Map local symbols to their ISO code: $=USD, €=EUR, £=GBP, ¥=JPY, ₹=INR, RM=MYR, Rp=IDR, ₱=PHP, ₩=KRW, ₫=VND.',
   ],
   [
-    /parties|Facts|Kind|Profile/,
+    /parties|identifiers|issuers|locations|Facts|Kind|Profile/,
     'For structured roles and categories, choose the closest allowed enum value and use other only when no specific value fits.',
   ],
   [/./, 'Do not invent values if evidence is weak.'],
