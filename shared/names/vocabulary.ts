@@ -11,7 +11,9 @@ export const LEGAL_FORMS: readonly string[] = [
 ];
 
 /** The same where only capitals tell them from other words. */
-export const SHORT_LEGAL_FORMS: readonly string[] = ['AG|KG|OHG|UG|SE|SA|SAS|AB|BV|NV|Oy|SpA|eG|eV'];
+export const SHORT_LEGAL_FORMS: readonly string[] = [
+  'AG|KG|OHG|UG|SE|SA|SAS|AB|BV|NV|Oy|SpA|eG|eV|AS|ASA|ApS',
+];
 
 /** What people are addressed by. */
 export const TITLES: readonly string[] = [
@@ -71,7 +73,7 @@ export const SHORT_PAPER_WORDS: readonly string[] = ['card|bill|form|award|order
 
 /** The words that captions are built from. None of them is part of a name. */
 export const CAPTION_WORDS: readonly string[] = [
-  'details?|names?|reference|ref|ids?|nos?|numbers?|information|info|particulars|address|dates?|types?|status',
+  'your|sex|dob|details?|names?|reference|ref|ids?|nos?|numbers?|information|info|particulars|address|dates?|types?|status',
   'signature|photo|photograph|code|remarks|description|category|gender|age|mobile|phone|email|contact',
   'verification|verified|declaration|summary|section|part|field|value|data|records?|entry|entries|list|and|of',
   'the|or|issuing|issued|issuer|provider|employer|employee|notes?|to|by|for|from|in|at|on|with|telefon|telefax|telephone|fax',

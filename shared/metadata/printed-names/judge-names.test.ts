@@ -35,6 +35,31 @@ it.each<[paper: string, text: string, roles: object]>([
     { issuer: 'TOWN OF SALTWICK', owner: 'ANITA MAYA RAO' },
   ],
   [
+    'a card with "Names" beside the surname',
+    'REPUBLIC OF LARKFIELD\nIDENTITY CARD\nSurname\nMOKOENA\nNames\nTHABO SIBUSISO\nSex   Nationality\nM     LRK\nDate of Birth\n13 APR 1992',
+    { owner: 'THABO SIBUSISO MOKOENA' },
+  ],
+  [
+    'two surnames, and those of the parents',
+    'REGISTRO CIVIL DE LARKFIELD\nACTA DE NACIMIENTO\nNombre(s): XIMENA     Primer Apellido: ROBLES     Segundo Apellido: MORA\nFecha de Nacimiento: 07/10/2018\nNombre del padre: HUGO ROBLES ZAMORA',
+    { owner: 'XIMENA ROBLES MORA' },
+  ],
+  [
+    'the surname first',
+    'LARKFIELD BUREAU OF RECORDS\nCLEARANCE\nNAME: DELA CRUZ, JASMINE REYES\nGENDER: FEMALE\nDATE ISSUED: January 21, 2026',
+    { owner: 'JASMINE REYES DELA CRUZ' },
+  ],
+  [
+    'a couple',
+    'Larkfield Home Lending\nMORTGAGE STATEMENT\nStatement Date: 05/18/2026\n\nJEROME TATUM\nKAYLA TATUM\n5512 PRATT ST\nOMAHA, NE 68107\n\nAmount due 1,842.77',
+    { owner: 'JEROME TATUM' },
+  ],
+  [
+    'a scan whose columns ran together',
+    'Larkfield Clinic & Diagnostics\nPatient Arjun Nambiar Age 34 Sex M\nReport date 12/03/2025\nHaemoglobin 13.1',
+    { owner: 'Arjun Nambiar' },
+  ],
+  [
     'a letter that greets its reader by the surname',
     'Larkfield Energy Ltd\nPO Box 44, Leeds LS1 4AP\n\nMr Karl Rao\n3 Hill Lane\nExeter EX1 1AA\n\nDear Mr Rao,\nYour meter will be read on Monday.\n\nYours sincerely,\nHelen Marsh\nCustomer Relations',
     { issuer: 'Larkfield Energy Ltd', owner: 'Karl Rao' },

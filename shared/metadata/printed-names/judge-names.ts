@@ -1,4 +1,5 @@
 import { sharesOf } from '../../names/shares-of.ts';
+import { isBetterPrint } from './name-extent.ts';
 import { TABLES } from './name-table.ts';
 import { type PrintedName, readPrintedNames } from './printed-names.ts';
 import { readTable } from './table-code.ts';
@@ -33,7 +34,7 @@ export function judgeNames(text: string, secondReading = ''): JudgedNames {
   return Object.fromEntries(judged) as JudgedNames;
 }
 
-function judge(names: readonly PrintedName[], role: NameRole): JudgedName[] {
+function judge(names: readonly PrintedName[], role: NameRole): readonly JudgedName[] {
   const weights = tables.get(role) ?? readTable(TABLES[role]);
   tables.set(role, weights);
   return weighNames(names, weights);
@@ -43,7 +44,7 @@ function judge(names: readonly PrintedName[], role: NameRole): JudgedName[] {
 export function weighNames(
   names: readonly PrintedName[],
   weights: ReadonlyMap<number, number>,
-): JudgedName[] {
+): readonly JudgedName[] {
   const scores = names.map(({ signs }) => {
     let score = 0;
     for (const [place, size] of signs) score += (weights.get(place) ?? 0) * size;
@@ -51,11 +52,25 @@ export function weighNames(
   });
   // Nobody competes too.
   const [, ...shares] = sharesOf([0, ...scores]);
-  const judged = names
-    .map((name, index) => ({ ...name, share: shares[index] ?? 0 }))
+  const judged = joinParts(names.map((name, index) => ({ ...name, share: shares[index] ?? 0 })))
     .filter(({ share }) => share >= LEAST_SHARE)
     .sort((one, other) => other.share - one.share);
-  return joinVariants(judged);
+  return joinCouple(joinVariants(judged));
+}
+
+/** No box of a form holds a whole name: what speaks for one of them speaks for all together. */
+function joinParts(names: readonly JudgedName[]): readonly JudgedName[] {
+  const shares = new Map(names.map(({ key, share }) => [key, share]));
+  const sumOf = ({ key, parts }: JudgedName) =>
+    [key, ...parts].reduce((sum, one) => sum + (shares.get(one) ?? 0), 0);
+  const composed = names
+    .filter(({ parts }) => parts.length > 0)
+    .sort((one, other) => sumOf(other) - sumOf(one));
+  for (const name of composed) {
+    shares.set(name.key, sumOf(name));
+    for (const part of name.parts) shares.set(part, 0);
+  }
+  return names.map((name) => ({ ...name, share: shares.get(name.key) ?? 0 }));
 }
 
 /** "Larkfield Ltd" and "Larkfield Ltd Leeds" are one: what speaks for either speaks for the likelier of them. */
@@ -64,12 +79,29 @@ function joinVariants(names: readonly JudgedName[]): JudgedName[] {
   for (const name of names) {
     const index = joined.findIndex(({ key }) => isVariant(key, name.key));
     const known = joined[index];
-    // "Anastasia" in one box, and "Anastasia Hodges" of two.
-    const isWhole = known && !known.key.includes(' ') && name.share >= known.share / 10;
-    if (known) joined[index] = { ...(isWhole ? name : known), share: known.share + name.share };
+    const isBetter = known && name.share >= known.share / 10 && isBetterPrint(name.value, known.value);
+    if (known) joined[index] = { ...(isBetter ? name : known), share: known.share + name.share };
     else joined.push(name);
   }
   return joined.sort((one, other) => other.share - one.share);
+}
+
+/** Two with one surname above an address own a paper together: it is known by the one who is named first. */
+function joinCouple(names: readonly JudgedName[]): readonly JudgedName[] {
+  const [likelier, other, ...others] = names;
+  if (!likelier || !other || other.share < likelier.share / 4 || !isCouple(likelier, other)) return names;
+  const first = other.row < likelier.row ? other : likelier;
+  return [{ ...first, share: likelier.share + other.share }, ...others];
+}
+
+function isCouple(one: JudgedName, other: JudgedName): boolean {
+  const words = one.key.split(' ');
+  return (
+    Math.abs(one.row - other.row) === 1 &&
+    one.nature.person > one.nature.body &&
+    words.length > 1 &&
+    other.key.split(' ').some((word) => words.includes(word))
+  );
 }
 
 function isVariant(one: string, other: string): boolean {

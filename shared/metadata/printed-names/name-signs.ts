@@ -1,4 +1,4 @@
-import { hasLegalForm } from '../../names/name-kind.ts';
+import { hasLegalForm, isWordOfPapers } from '../../names/name-kind.ts';
 import { judgeString, KINDS, likeliestKind, type StringNature } from '../../names/string-judge.ts';
 import { endsAddress, isAddressLine } from '../heuristic-extraction/text/address-lines.ts';
 import { senseOf } from './caption-senses.ts';
@@ -71,7 +71,6 @@ export class PaperSigns {
     const known = this.#captions.get(cell);
     if (known) return known;
     const row = this.#rows[cell.row] ?? [];
-    const stacked = row.length === 1 ? lineOf(this.#rows[this.#stacked.get(cell.row) ?? -1]) : '';
     // A table has its captions far above.
     const above = Array.from({ length: TABLE_REACH }, (_, index) => index + 1)
       .filter(
@@ -79,9 +78,14 @@ export class PaperSigns {
           distance === 1 || (row.length > 1 && (this.#rows[cell.row - distance]?.length ?? 0) > 1),
       )
       .map((distance) => cellBelow(this.#rows, cell, -distance));
-    const captions = [stacked, this.#besideOf(cell, -1), ...above].filter(isCaption);
+    const captions = [this.stackedCaptionOf(cell), this.#besideOf(cell, -1), ...above].filter(isCaption);
     this.#captions.set(cell, captions);
     return captions;
+  }
+
+  /** The caption of a cell whose column a recogniser set below the one with the captions, or above it. */
+  stackedCaptionOf({ row }: Cell): string {
+    return this.#rows[row]?.length === 1 ? lineOf(this.#rows[this.#stacked.get(row) ?? -1]) : '';
   }
 
   /** What stands around a name in one place. */
@@ -111,6 +115,11 @@ export class PaperSigns {
     if (words.length > 1) {
       note(`first is ${kindOfWord(words[0] ?? '')}`);
       note(`last is ${kindOfWord(words.at(-1) ?? '')}`);
+      // "Patient Arjun Menon Age" has captions at both ends.
+      note(`first ~${senseOf(words[0] ?? '')}`);
+      note(`last ~${senseOf(words.at(-1) ?? '')}`);
+      if (isWordOfPapers(words.at(-1) ?? '')) note('last stands on papers');
+      if (isWordOfPapers(words[0] ?? '')) note('first stands on papers');
     }
     if (words[0] !== own[0]) note('title');
     if (value === value.toUpperCase()) note('loud');

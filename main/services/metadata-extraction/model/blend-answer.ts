@@ -6,12 +6,14 @@ import {
   valueLooksIdentifierLike,
 } from '@korvano/shared/metadata/identifier-metadata/identifier-family-resolver.ts';
 import { NUMBER_NAMES } from '@korvano/shared/metadata/identifier-metadata/number-names.ts';
+import { printKey } from '@korvano/shared/metadata/printed-names/name-words.ts';
 import type { EvidenceRef } from '@korvano/shared/metadata/records/evidence-ref.ts';
-import type { DateFieldKey } from '@korvano/shared/metadata/records/field-candidate.ts';
+import type { DateFieldKey, FieldCandidate } from '@korvano/shared/metadata/records/field-candidate.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import type { IdentifierItem } from '@korvano/shared/metadata/records/identifier-records.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { comparableIdentifier } from '../finalization/identifier-grounding.ts';
+import { preserveSureName } from '../grounded/grounded-names.ts';
 import { findEvidenceRefForAmount, findEvidenceRefForDate } from '../guardrails/printed-evidence.ts';
 import { isPlausibleProviderName } from '../name-grounding.ts';
 import { blendKind } from './blend-kind.ts';
@@ -57,8 +59,9 @@ function blendProvider(
   { providerName = '', issuers = [] }: ModelAnswer,
 ) {
   const names = new Set([providerName, ...issuers.map(({ name = '' }) => name)]);
+  const isOther = isNotHeldBy(reading.ownerDecision.items);
   const proposals = [...names]
-    .filter((name) => isPrinted(text, name) && isPlausibleProviderName(name, text))
+    .filter((name) => isPrinted(text, name) && isPlausibleProviderName(name, text) && isOther(name))
     .map((value) => ({ ...PROPOSED, value, ...evidenceOf(text, value) }));
   if (proposals.length === 0) return reading;
   return {
@@ -70,6 +73,7 @@ function blendProvider(
 
 function blendOwner(text: string, reading: HeuristicExtraction, { ownerName }: ModelAnswer) {
   if (!ownerName || !isNamePrinted(text, ownerName)) return reading;
+  if (!isNotHeldBy(reading.providerCandidates)(ownerName)) return reading;
   const { ownerDecision } = reading;
   const proposal = {
     ...PROPOSED,
@@ -84,6 +88,12 @@ function blendOwner(text: string, reading: HeuristicExtraction, { ownerName }: M
     ...reading,
     ownerDecision: { ...ownerDecision, items: [proposal, ...(ownerDecision.items ?? [])] },
   };
+}
+
+/** Models take the issuer for the owner, and the other way round: whoever surely is one of them is not at once the other. */
+function isNotHeldBy(others: readonly FieldCandidate[] | undefined): (name: string) => boolean {
+  const [sure] = preserveSureName(others);
+  return (name) => !sure || printKey(sure.value) !== printKey(name);
 }
 
 function blendDates(text: string, reading: HeuristicExtraction, answer: ModelAnswer) {
