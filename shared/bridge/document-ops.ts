@@ -50,6 +50,8 @@ export interface PagePreviews {
   /** There are more pages than are drawn unless they are named; then there are no images. */
   readonly tooMany: boolean;
   readonly pages: readonly PageImage[];
+  /** What a file of plain text says, which has no pages. */
+  readonly text?: string;
 }
 
 export interface ToolPreview {

@@ -263,6 +263,19 @@ test('pages are shown small or large, and what a tool would make before it is ma
   });
 });
 
+test.each([
+  ['notes.TXT', { text: 'Grüße\n' }],
+  ['archive.zip', {}],
+])('%s has no pages; a plain text is shown as what it says', async (name, shown) => {
+  const nothing = { pageCount: 0, tooMany: false, pages: [] };
+  expect(
+    await tools.previewPages(pick(name, Buffer.from('Grüße\n')), { password: '', pageNumber: 1 }),
+  ).toEqual({
+    ...nothing,
+    ...shown,
+  });
+});
+
 test('the next document is shown by a process that has shown another', async () => {
   const taking = vi.spyOn(ProcessPool.prototype, 'take');
   const { bytes } = paper('linked-pages');

@@ -1,5 +1,7 @@
 import type { PagePreviews, ToolInput } from '@korvano/shared/bridge/document-ops.ts';
 import { extensionOf, isPhoto, onlyInput, type ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
+import { DOCUMENT_PREVIEW_TYPES } from '@korvano/shared/documents/preview-types.ts';
+import { decodeText } from '../document-parsing/formats/decode-text.ts';
 import type { LoadedInputs } from './tool-inputs.ts';
 import type { ToolProcess, ToolProcesses } from './tool-processes.ts';
 import type { PagePicture } from './worker/messages.ts';
@@ -8,6 +10,8 @@ import type { PagePicture } from './worker/messages.ts';
 const MAX_PREVIEW_PAGES = 150;
 const THUMBNAIL = { longEdgePx: 240, quality: 70 };
 export const ENLARGED = { longEdgePx: 1600, quality: 85 };
+/** A text of several hundred pages; nobody compares more. */
+const MAX_TEXT_BYTES = 2 ** 20;
 /** Documents that stay open, as the pages of several stand side by side. */
 const MOST_OPEN = 3;
 
@@ -18,7 +22,7 @@ interface ShownDocument {
 }
 
 interface OpenDocument {
-  readonly opening: Promise<ShownDocument | null>;
+  readonly opening: Promise<ShownDocument | PagePreviews>;
   /** Requests that it serves just now. */
   users: number;
 }
@@ -82,15 +86,15 @@ export class PageViews {
     }
   }
 
-  /** Null for a file that has no pages. */
+  /** Of a file that has no pages, all there is to show. */
   async #openFile(
     { files, release }: LoadedInputs,
     password: string,
     signal: AbortSignal,
-  ): Promise<ShownDocument | null> {
+  ): Promise<ShownDocument | PagePreviews> {
     try {
       const file = onlyInput(files);
-      if (!isPhoto(file) && extensionOf(file.name) !== 'pdf') return null;
+      if (!isPhoto(file) && extensionOf(file.name) !== 'pdf') return showWithoutPages(file);
       return await this.#openPages(file, password, signal);
     } finally {
       release();
@@ -109,11 +113,17 @@ export class PageViews {
   }
 }
 
+function showWithoutPages({ name, bytes }: ToolFile): PagePreviews {
+  const isText = DOCUMENT_PREVIEW_TYPES[`.${extensionOf(name)}`] === 'text/plain';
+  const text = isText ? { text: decodeText(bytes.subarray(0, MAX_TEXT_BYTES)) } : {};
+  return { pageCount: 0, tooMany: false, pages: [], ...text };
+}
+
 async function drawPages(
-  shown: ShownDocument | null,
+  shown: ShownDocument | PagePreviews,
   { pageNumber, pageNumbers }: PageRequest,
 ): Promise<PagePreviews> {
-  if (!shown) return { pageCount: 0, tooMany: false, pages: [] };
+  if ('pages' in shown) return shown;
   const { pageCount } = shown;
   if (pageNumber >= 1 && pageNumber <= pageCount) {
     const dataUrl = await shown.draw({ ...ENLARGED, pageNumber });
@@ -131,9 +141,9 @@ async function drawPages(
   return { pageCount, tooMany: false, pages };
 }
 
-function closeWhenOpen(opening: Promise<ShownDocument | null>): void {
+function closeWhenOpen(opening: OpenDocument['opening']): void {
   opening.then(
-    (shown) => shown?.close(),
+    (shown) => 'close' in shown && shown.close(),
     () => {},
   );
 }

@@ -81,6 +81,12 @@ describe('resolvePrimaryIdentifier', () => {
       'vehicle_registration_number',
     ],
     [
+      'a fine',
+      { profileId: 'vehicle_record', documentSubtype: 'Traffic Fine' },
+      { vehicle_registration_number: 'LK19ABC', reference_number: 'RC48213377' },
+      'reference_number',
+    ],
+    [
       'a tax invoice',
       { profileId: 'invoice_receipt', docType: 'Tax' },
       { gstin: '29ABCDE1234F1Z5', invoice_number: 'INV-0019' },

@@ -121,6 +121,11 @@ const KEY_RULES: readonly (readonly KeyRule[])[] = [
   ],
   [
     {
+      // One car may get several.
+      named: /\btraffic fine\b/,
+      points: { document_id: 0.42, reference_number: 1, vehicle_registration_number: -0.5 },
+    },
+    {
       profileId: 'vehicle_record',
       points: { vin: 0.42, vehicle_registration_number: 0.42, license_number: -0.24 },
     },

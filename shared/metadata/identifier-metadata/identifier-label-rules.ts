@@ -52,7 +52,7 @@ export const IDENTIFIER_LABEL_RULES: readonly IdentifierLabelRule[] = [
   rule('certificate_number', 'Certificate Number', 8, 36, numbered('certificate')),
   rule('certificate_number', 'Beneficiary Reference ID', 9, 32, 'beneficiary reference id'),
   rule('document_id', 'Document ID', 8, 50, numberedOrId('(?:unique )?document')),
-  rule('document_id', 'Notice Number', 8, 31, numbered('notice')),
+  rule('document_id', 'Notice Number', 8, 31, numbered('(?:notice|pcn)')),
   rule('registration_number', 'Allotment Number', 8, 32, String.raw`allotment\s*(?:no\.?|number)`),
   rule('document_id', 'Residence Card Number', 9, 41, numbered('residence card')),
   rule('document_id', 'Permit Number', 9, 54, numbered('(?:residence )?permit')),

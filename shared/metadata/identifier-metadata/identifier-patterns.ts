@@ -122,7 +122,14 @@ export const IDENTIFIER_PATTERNS: readonly IdentifierPattern[] = [
     WORD_OR_COLON_WITH_ID,
     general(5, 44),
   ),
-  pattern('document_id', 'Notice Number', 'notice', WORD_OR_COLON, general(5, 44)),
+  // A penalty charge notice has a PCN number. A card for medicines has a PCN as well, which nobody calls a number.
+  pattern(
+    'document_id',
+    'Notice Number',
+    String.raw`notice|pcn(?=\s*${NUMBER_WORD})`,
+    WORD_OR_COLON,
+    general(5, 44),
+  ),
   pattern(
     'registration_number',
     'Allotment Number',

@@ -39,6 +39,8 @@ describe('identifiers of a text', () => {
     ['Receipt Number: EAC1234567890', ['uscis_receipt_number=EAC1234567890 identifier_signal']],
     ['Tax ID: 12-3456789', ['ein=12-3456789 identifier_signal']],
     ['Policy Number Page 1 of 1', []],
+    ['PCN Number: RC48213377', ['document_id=RC48213377 identifier_signal']],
+    ['Rx BIN: 610494  PCN: 9999', []],
     // What German and French papers call their number.
     ['Versicherungsschein-Nr.: 447 188-20 vom 3. Mai', ['policy_number=447 188-20 identifier_signal']],
     ['Kontonummer 0044718820 / BIC', ['account_number=0044718820 identifier_signal']],

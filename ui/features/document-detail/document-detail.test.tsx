@@ -106,6 +106,20 @@ test('Enter leads through the doubtful details to the button that confirms them 
   expect(approveDocument.mock.lastCall?.[1]).not.toHaveProperty('fieldProvenance');
 });
 
+test('beside the details of a plain text stands the text', async () => {
+  const observing = vi.spyOn(globalThis, 'IntersectionObserver').mockImplementation(function observer(tell) {
+    const inSight = [{ isIntersecting: true }] as IntersectionObserverEntry[];
+    return { observe: () => tell(inSight, this), disconnect() {} } as unknown as IntersectionObserver;
+  });
+  const previewPages = async () => ({ pageCount: 0, tooMany: false, pages: [], text: 'Pay by 14 January' });
+  await openDocument(() => sampleDetail({ extension: '.txt' }), {}, { documentOps: { previewPages } });
+  await press('Edit');
+  const paper = await screen.findByRole('region', { name: 'The document' });
+  await within(paper).findByText('Pay by 14 January');
+  expect(within(paper).queryByRole('button', { name: /^Preview/ })).toBeNull();
+  observing.mockRestore();
+});
+
 test('an edit is handed over while it is typed, and leaving the page with it asks first', async () => {
   const keepDraft = vi.fn(async (_draft: unknown) => {});
   await openDocument(() => sampleDetail(), {}, { documents: { keepDraft } });

@@ -221,13 +221,14 @@ test('where people write no operators, a filter narrows the results and leaves t
   vi.unstubAllEnvs();
 });
 
-test('an index that lacks documents is named above the results, and repaired there', async () => {
+test('an index that lacks documents is named above the results, which stay in sight, and repaired there', async () => {
+  const height = vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(45);
   let isComplete = false;
   const issues = () => (isComplete ? [] : ['3 documents cannot be found by their words.']);
   const getSearchHealth = async () => ({
     totalDocuments: 9,
     indexedDocuments: 6,
-    semanticAvailable: false,
+    semanticAvailable: true,
     keyword: { issues: issues() },
     semantic: { issues: [] },
   });
@@ -242,8 +243,13 @@ test('an index that lacks documents is named above the results, and repaired the
     { getSearchRepairStatus: async () => ({ state: 'idle' }), startSearchRepair },
   );
   await screen.findByText('3 documents cannot be found by their words.');
+  const page = screen.getByRole('main');
+  expect(page.scrollTop).toBe(0);
+  page.scrollTop = 100;
   await userEvent.click(screen.getByRole('button', { name: 'Repair Search' }));
   await waitFor(() => expect(screen.queryByText('Search needs repair')).toBeNull());
+  expect(page.scrollTop).toBe(55);
+  height.mockRestore();
 });
 
 test('several results are selected with the keyboard and go to Trash together', async () => {

@@ -1,6 +1,7 @@
 import { cleanBlockText } from '@korvano/shared/text/block-text.ts';
 import { type FormatReading, MAX_TEXT_LENGTH } from '../format-reading.ts';
 import { createReaderError } from '../reader-errors.ts';
+import { decodeText } from './decode-text.ts';
 import { htmlToMarkdown } from './html-to-markdown.ts';
 import { rowsToMarkdown } from './markdown-table.ts';
 import { parseCsv } from './parse-csv.ts';
@@ -24,7 +25,7 @@ interface TextFormat {
 }
 
 const HTML: TextFormat = {
-  read: async (bytes) => ({ markdown: await htmlToMarkdown(decodeText(bytes)) }),
+  read: async (bytes) => ({ markdown: await htmlToMarkdown(decodeKept(bytes)) }),
   sourceType: 'gateway_html',
   parserName: 'html_converter',
   confidence: { from: 20, full: 0.88, short: 0.55 },
@@ -103,33 +104,19 @@ export async function readTextFormat(
   };
 }
 
-/** Malformed bytes become replacement characters; a byte-order mark at the start is dropped. */
-export function decodeUtf8(bytes: Uint8Array): string {
-  return new TextDecoder().decode(keptPartOf(bytes));
-}
-
 /** No character takes more. */
 const MAX_CHARACTER_BYTES = 4;
 
 /** A file may hold more than fits into memory as text. Only the start of one that is so long is kept in any case. */
-function keptPartOf(bytes: Uint8Array): Uint8Array {
-  return bytes.subarray(0, MAX_CHARACTER_BYTES * MAX_TEXT_LENGTH);
-}
-
-/** Some programs save text in UTF-16, and say so by its first two bytes. */
-function decodeText(bytes: Uint8Array): string {
-  const [first, second] = bytes;
-  const isUtf16 = (first === 0xff && second === 0xfe) || (first === 0xfe && second === 0xff);
-  if (!isUtf16) return decodeUtf8(bytes);
-  return new TextDecoder(first === 0xff ? 'utf-16le' : 'utf-16be').decode(keptPartOf(bytes));
-}
+const decodeKept = (bytes: Uint8Array): string =>
+  decodeText(bytes.subarray(0, MAX_CHARACTER_BYTES * MAX_TEXT_LENGTH));
 
 function readPlainText(bytes: Uint8Array): Content {
-  return { markdown: cleanBlockText(decodeText(bytes)) };
+  return { markdown: cleanBlockText(decodeKept(bytes)) };
 }
 
 function readCsv(bytes: Uint8Array): Content {
-  const text = decodeText(bytes);
+  const text = decodeKept(bytes);
   const rows = parseCsv(text);
   return {
     markdown: rowsToMarkdown(rows) || cleanBlockText(text),

@@ -10,15 +10,18 @@ export interface PaperBesideReviewProps {
   detail: DocumentDetail;
   isBlurred: boolean;
   onOpen: (page: number) => void;
-  /** What is shown of a document that has no pages to be drawn. */
+  /** What is shown of a document that has neither pages to be drawn nor a plain text. */
   fallback: ReactNode;
 }
 
-/** The document itself, large enough to be compared with what was read of it. Where it stands above, it can be folded away. */
+/**
+ * The document itself, large enough to be compared with what was read of it. Where it stands above, it can be folded away.
+ * Another file needs another one: its key is the file's digest.
+ */
 export function PaperBesideReview({ detail, isBlurred, onOpen, fallback }: PaperBesideReviewProps) {
-  const { pageCount, images, load } = usePageImages(detail.id, detail.sha256);
+  const { pageCount, text, images, load } = usePageImages(detail.id);
   const [isFolded, setFolded] = useState(false);
-  if (pageCount === 0) return fallback;
+  if (pageCount === 0 && !text) return fallback;
   return (
     <section className="paperBeside" aria-label="The document" data-folded={isFolded || undefined}>
       <div className="paperBesideFold">
@@ -33,6 +36,7 @@ export function PaperBesideReview({ detail, isBlurred, onOpen, fallback }: Paper
         </Button>
       </div>
       <div className="paperBesidePages" data-blurred={isBlurred || undefined}>
+        {text ? <pre>{text}</pre> : null}
         {Array.from({ length: pageCount ?? 1 }, (_, index) => index + 1).map((number) => (
           <PaperPage key={number} number={number} image={images.get(number)} load={load} onOpen={onOpen} />
         ))}
@@ -61,16 +65,14 @@ function PaperPage({ number, image, load, onOpen }: PaperPageProps) {
   );
 }
 
-/** Large pictures of the pages that are asked for. How many there are is known with the first, and 0 when none can be drawn. */
-function usePageImages(documentId: string, digest: string) {
+/**
+ * Large pictures of the pages that are asked for. How many there are is known with the first, and 0 when none can be drawn;
+ * then there may be a text.
+ */
+function usePageImages(documentId: string) {
   const [pageCount, setPageCount] = useState<number | null>(null);
+  const [text, setText] = useState<string>();
   const [images, setImages] = useState<ReadonlyMap<number, string>>(new Map());
-  const source = `${documentId} ${digest}`;
-  const [shown, setShown] = useState(source);
-  if (shown !== source) {
-    setShown(source);
-    setImages(new Map());
-  }
   const load = useCallback(
     (pageNumber: number) => {
       getBridge()
@@ -79,6 +81,7 @@ function usePageImages(documentId: string, digest: string) {
           (answer) => {
             const [page] = answer.pages;
             setPageCount(answer.pageCount);
+            setText(answer.text);
             if (page) setImages((known) => new Map(known).set(pageNumber, page.dataUrl));
           },
           () => setPageCount((known) => known ?? 0),
@@ -93,5 +96,5 @@ function usePageImages(documentId: string, digest: string) {
         .catch(() => {}),
     [],
   );
-  return { pageCount, images, load };
+  return { pageCount, text, images, load };
 }

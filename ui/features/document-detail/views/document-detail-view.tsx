@@ -124,6 +124,7 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
         </div>
         {isReviewing ? (
           <PaperBesideReview
+            key={detail.sha256}
             detail={detail}
             isBlurred={state.isBlurred}
             onOpen={(page) => void actions.handleOpenPreview(page)}

@@ -44,8 +44,8 @@ export function SearchHealthBanner(presenter: SearchPresenter) {
 }
 
 /**
- * How complete the index is becomes known while somebody reads the results, or is about to click one. What is `shown` above
- * the page then covers its beginning, and nothing on it moves.
+ * How complete the index is becomes known while somebody reads the results. Further down the page nothing moves when
+ * something else is `shown` above it; a page that shows its beginning goes on showing it.
  */
 function useSteadyPage(shown: string): void {
   const height = useRef<number>(undefined);
@@ -53,7 +53,7 @@ function useSteadyPage(shown: string): void {
   useLayoutEffect(() => {
     const page = document.querySelector('.kvFrameMain');
     const next = document.querySelector<HTMLElement>('.kvTopBanners')?.offsetHeight ?? 0;
-    if (page && height.current !== undefined) page.scrollTop += next - height.current;
+    if (page && page.scrollTop > 0 && height.current !== undefined) page.scrollTop += next - height.current;
     height.current = next;
   }, [shown]);
 }
