@@ -21,7 +21,7 @@ export function servicesWithoutWindow(folder: string): Services {
     clipboard: {},
     opener: {},
     nativeTheme: {},
-    diagnosticLog: { error: () => {}, warn: () => {} },
+    diagnosticLog: { error: () => {}, warn: () => {}, info: () => {} },
     loginItems: { isSupported: () => false },
     launchMode: { isE2E: true },
     firstWindow: undefined,

@@ -103,8 +103,13 @@ export function buildPreview(
     confirmedFields: confirmedFieldsOf(resolved),
   });
   const unsettledFields = buildMissingFields(context);
+  const isIssuerMissing = unsettledFields.some(({ id }) => inputOf(id) === 'providerName');
   const missing = unsettledFields.filter(
-    ({ id }) => !hasValue(resolved, id) && !isFieldNotApplicableForLabel(findings.subtype, id.slice(8)),
+    ({ id }) =>
+      !hasValue(resolved, id) &&
+      !isFieldNotApplicableForLabel(findings.subtype, id.slice(8)) &&
+      // Whoever names the issuer has answered this as well.
+      !(id === 'missing_ownerOrProvider' && isIssuerMissing),
   );
   const offered = new Set(missing.map(({ id }) => inputOf(id)));
   const lastDay = findLastDayAsked(

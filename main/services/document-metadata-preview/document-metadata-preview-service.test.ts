@@ -15,7 +15,7 @@ const valuesOf = (rows: readonly { readonly id: string; readonly value: string }
 test('a document of which nothing is known has the rows of the system alone', () => {
   const built = preview({});
   expect(built).toMatchObject({
-    version: 'v21',
+    version: 'v22',
     headline: 'Other Document',
     summary: 'Other document',
     financials: [],
@@ -142,9 +142,20 @@ test.each([
   ['identity_document', 'Valid until', ['providerName', 'ownerName', 'identityIdentifier', 'expiryDate']],
   ['utility_bill', '', ['documentTitle', 'ownerOrProvider', 'providerOrIdentifier']],
 ])('a document of the profile %s that says %j should show %j', (id, rawText, keys) => {
-  const { completeness, missingFields } = preview({ rawText }, { metadataCore: profile(id) });
-  expect(completeness.fields?.map(({ key }) => key)).toEqual(keys);
-  expect(missingFields.map((field) => field.id)).toEqual(keys.map((key) => `missing_${key}`));
+  const { completeness } = preview({ rawText }, { metadataCore: profile(id) });
+  expect(completeness.fields).toEqual(
+    keys.map((key) => expect.objectContaining({ key, present: false, state: 'missing' })),
+  );
+});
+
+test.each([
+  ['nothing', {}, ['Issuer / Provider']],
+  ['its owner', { ownerName: 'Asha Rao' }, ['Issuer / Provider']],
+  ['its issuer', { providerName: 'Harbour Council' }, []],
+  ['that it has no issuer', { fieldStates: { providerName: 'not_present' } }, ['Document Owner or Issuer']],
+])('a letter of which one knows %s is asked for one thing at most', (_known, core, labels) => {
+  const metadataCore = { ...profile('generic_document'), documentTitle: 'A letter', ...core };
+  expect(preview({}, { metadataCore }).missingFields.map(({ label }) => label)).toEqual(labels);
 });
 
 test('a person settles what is missing: by a value, by a field of their own, or by saying that it is not there', () => {

@@ -6,6 +6,7 @@ import { App } from '../../app/app.tsx';
 import { installBridge } from '../../testing/install-bridge.ts';
 import { sampleDetail, sampleStages } from '../../testing/sample-detail.ts';
 import { sampleDocument } from '../../testing/sample-documents.ts';
+import { buildFallbackSnapshot } from './overview/fallback-snapshot.ts';
 
 afterEach(() => {
   location.hash = '';
@@ -118,6 +119,49 @@ test('beside the details of a plain text stands the text', async () => {
   await within(paper).findByText('Pay by 14 January');
   expect(within(paper).queryByRole('button', { name: /^Preview/ })).toBeNull();
   observing.mockRestore();
+});
+
+test.each([
+  ['needs_review', '2 details to confirm below.', 'To confirm', ['Policy Number', 'Expiry Date']],
+  [
+    'ready',
+    'Some details were not read for certain.',
+    'Not read for certain',
+    ['Policy Number', 'Expiry Date', 'Email'],
+  ],
+])('of a paper that is %s the page announces what its review marks', async (status, note, title, names) => {
+  const detail = sampleDetail({
+    status,
+    extractionPolicy: { reviewRequired: true, fieldsToCheck: ['primaryIdentifier', 'expiryDate'] },
+  } as object);
+  const metadataPreview = {
+    ...buildFallbackSnapshot(detail),
+    additionalIdentifiers: [
+      {
+        id: 'vin_2',
+        key: 'vin',
+        label: 'VIN',
+        value: 'KNDJ23AR3M7748107',
+        status: 'accepted',
+        confidence: 1,
+      },
+    ],
+    facts: [{ id: 'f1', factKey: 'email', label: 'Email', value: 'a@b.example', status: 'needs_review' }],
+  };
+  await openDocument(() => ({ ...detail, metadataPreview }) as unknown as DocumentDetail);
+  await screen.findByText(note);
+  const group = screen.getByText(title).closest('details') as HTMLElement;
+  expect(
+    within(group)
+      .getAllByRole('term')
+      .map(({ textContent }) => textContent),
+  ).toEqual(names);
+  await press('Edit');
+  const marks = await screen.findAllByText('Not read for certain');
+  expect(marks.map((mark) => mark.closest('tr')?.dataset['pair'])).toEqual([
+    'field_expiryDate',
+    'field_primaryIdentifier',
+  ]);
 });
 
 test('an edit is handed over while it is typed, and leaving the page with it asks first', async () => {

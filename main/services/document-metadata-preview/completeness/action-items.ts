@@ -23,10 +23,7 @@ export function buildActionItems(input: ActionInput): ActionItem[] {
     items.push({
       id: 'check_details',
       label: `Check ${new Intl.ListFormat('en').format(labelsToCheck)}`,
-      detail:
-        labelsToCheck.length === 1
-          ? 'Korvano could not read this for certain. Compare it with the paper.'
-          : 'Korvano could not read these for certain. Compare them with the paper.',
+      detail: 'Korvano could not read everything for certain. Compare it with the paper.',
       tone: 'neutral',
       action: 'open_metadata_review',
       ctaLabel: 'Check',

@@ -61,14 +61,15 @@ const Mask = () => (
 const GROUPS = [
   {
     key: 'check',
-    bands: ['low', 'medium'],
+    band: 'low',
     title: 'To confirm',
     caption: 'Korvano is not sure that it read these right. Compare them with the paper.',
   },
-  { key: 'clear', bands: ['high'], title: 'Read clearly', caption: '' },
+  { key: 'unsure', band: 'medium', title: 'Not read for certain', caption: '' },
+  { key: 'clear', band: 'high', title: 'Read clearly', caption: '' },
 ] as const satisfies readonly {
   key: string;
-  bands: readonly ConfidenceBand[];
+  band: ConfidenceBand;
   title: string;
   caption: string;
 }[];
@@ -96,7 +97,7 @@ function DetailGroup({
       </summary>
       <RowList
         rows={rows}
-        doubts={key === 'check' ? doubts : undefined}
+        doubts={key === 'clear' ? undefined : doubts}
         privacyBlurEnabled={privacyBlurEnabled}
       />
     </details>
@@ -118,8 +119,7 @@ export function MetadataConfidenceStack({
   doubts,
   privacyBlurEnabled = false,
 }: MetadataConfidenceStackProps) {
-  const rowsOf = (bands: readonly ConfidenceBand[]) => bands.flatMap((band) => groups[band]);
-  const rows = rowsOf(['high', 'medium', 'low']);
+  const rows = [...groups.high, ...groups.medium, ...groups.low];
   if (rows.length === 0) return null;
   if (reviewed)
     return (
@@ -133,7 +133,7 @@ export function MetadataConfidenceStack({
         <DetailGroup
           key={group.key}
           group={group}
-          rows={rowsOf(group.bands)}
+          rows={groups[group.band]}
           doubts={doubts}
           privacyBlurEnabled={privacyBlurEnabled}
         />
@@ -157,7 +157,7 @@ function RowList({
         <MetadataConfidenceRow
           key={row.id}
           row={row}
-          doubt={doubts?.get(row.fieldKey)}
+          doubt={doubts?.get(row.id)}
           privacyBlurEnabled={privacyBlurEnabled}
         />
       ))}

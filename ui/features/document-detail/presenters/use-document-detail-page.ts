@@ -117,12 +117,12 @@ function describeDetail(detail: DocumentDetail) {
   // That all is well needs no attention.
   const isAsked = statusOf(detail) === 'needs_review';
   const display = buildMetadataDisplayModel({ detail, metadataPreview: preview });
-  const detailGroups = arrangeDetailRows(
-    display.confidenceGroups,
-    detail.userConfirmed,
-    judgedFieldsOf(detail),
-  );
-  const doubtful = [...detailGroups.medium, ...detailGroups.low];
+  const detailGroups = arrangeDetailRows(display.confidenceGroups, {
+    isReviewed: detail.userConfirmed,
+    isAsked,
+    fieldsToCheck: judgedFieldsOf(detail),
+  });
+  const toConfirm = detailGroups.low;
   const doubts = doubtsOf(detail);
   const actionItems = preview.actionItems
     .filter(
@@ -134,8 +134,8 @@ function describeDetail(detail: DocumentDetail) {
     )
     // By the names that the details have below.
     .map((item) =>
-      item.id === 'check_details' && doubtful.length > 0
-        ? { ...item, label: `Check ${new Intl.ListFormat('en').format(doubtful.map(({ label }) => label))}` }
+      item.id === 'check_details' && toConfirm.length > 0
+        ? { ...item, label: `Check ${new Intl.ListFormat('en').format(toConfirm.map(({ label }) => label))}` }
         : item,
     );
   // What a paper doesn't print is no task, but without its last day nobody can be reminded.
@@ -196,8 +196,8 @@ function describeDetail(detail: DocumentDetail) {
     isUnreadable: hindrance !== '' && !isReading && statusOf(detail) !== 'password_required',
     detailGroups,
     doubts,
-    /** The details to compare with the paper, by their fields, with the reason where it is known. */
-    fieldsToCheck: new Map(doubtful.map(({ fieldKey }) => [fieldKey, doubts.get(fieldKey) ?? ''])),
+    /** The details that were not read for certain, by their fields, with the reason where it is known. */
+    unsureFields: new Map([...toConfirm, ...detailGroups.medium].map(({ id }) => [id, doubts.get(id) ?? ''])),
     needsReview: isAsked,
     isReviewed: detail.userConfirmed,
     suggestedQuestions: normalizeSuggestedQuestions(detail),
@@ -227,9 +227,9 @@ function describeDoubts(
   isIncomplete: boolean,
 ): string {
   if (!isProcessingAtRest(detail) || high.length + medium.length + low.length === 0) return '';
-  const doubtful = medium.length + low.length;
-  if (doubtful > 0) return `${countOf(doubtful, 'detail')} to confirm below.`;
+  if (low.length > 0) return `${countOf(low.length, 'detail')} to confirm below.`;
   if (statusOf(detail) === 'needs_review') return 'A key detail was not found.';
+  if (medium.length > 0) return 'Some details were not read for certain.';
   return isIncomplete ? 'Some details were not found.' : 'All details were read clearly.';
 }
 

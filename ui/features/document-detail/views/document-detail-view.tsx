@@ -86,7 +86,7 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
             <MetadataReview
               detail={detail}
               {...state.review}
-              doubts={vm.fieldsToCheck}
+              doubts={vm.unsureFields}
               isSaving={state.pendingAction === 'metadata_review'}
               onSave={actions.handleSaveMetadataReview}
               onConfirm={vm.needsReview ? () => void actions.handleConfirmDetails() : undefined}
