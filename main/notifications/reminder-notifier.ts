@@ -1,5 +1,5 @@
 import type { EmailAlertsStatus } from '@korvano/shared/bridge/email-alerts.ts';
-import type { UpcomingReminders } from '@korvano/shared/reminders/reminder-item.ts';
+import { isDateQuestion, type UpcomingReminders } from '@korvano/shared/reminders/reminder-item.ts';
 import type { AuthService } from '../services/auth/auth-service.ts';
 import { AutomaticBackup, type AutomaticBackupServices } from '../services/backup/automatic-backup.ts';
 import {
@@ -75,7 +75,7 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
     if (!authService.isUnlocked() || !services.emailAlertsService.getStatus().verified) return;
     const { documentReminderService, reminderService, emailAlertsService } = services;
     const { items, truncated } = reminderService.listUpcoming(HORIZON_DAYS, EMAIL_ALERT_LIMIT);
-    const told = items.filter((item) => item.kind === 'credential' || !item.isQuestion);
+    const told = items.filter((item) => !isDateQuestion(item));
     const upcoming = [...told, ...reminderService.listSnoozed(EMAIL_ALERT_LIMIT)];
     const reminders = documentReminderService.listPending(EMAIL_ALERT_LIMIT);
     const known = documentReminderService.listAll(EMAIL_ALERT_LIMIT);

@@ -32,7 +32,7 @@ const LEADING_CAPTION =
   /^(?:name\s?[:-]?\s|(?:policy ?holder|insured|holder|applicant|patient|employee|student|customer|member|owner)(?: name)?\s)/i;
 const ADDRESS_TAIL = /^([^,\d]{3,60}),[^,]{0,30}?\d/;
 /** The same name in two columns. */
-const PRINTED_TWICE = /^(\S+ .+) \1$/i;
+export const PRINTED_TWICE = /^(\S+ .+) \1$/i;
 const ONLY_A_CAPTION = wholeText('person|name|insured|policyholder|member|patient|applicant');
 
 const PLACEHOLDER = wholeText(

@@ -56,6 +56,10 @@ export interface CardAlert extends AlertDates {
 
 export type ReminderItem = DocumentAlert | CardAlert;
 
+/** Whether a person is asked if there is anything to do by its date. */
+export const isDateQuestion = (item: ReminderItem): boolean =>
+  item.kind !== 'credential' && item.isQuestion === true;
+
 export interface UpcomingReminders {
   /** The earliest date first. */
   readonly items: readonly ReminderItem[];

@@ -1,7 +1,7 @@
 import { cardExpirationIso, effectiveAlertDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { listOf, membersOf } from '@korvano/shared/json/records.ts';
 import type { Notification } from '@korvano/shared/notifications/notification.ts';
-import type { ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
+import { isDateQuestion, type ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
 import {
   dateQuestionNotice,
   dateQuestionsNotice,
@@ -25,7 +25,7 @@ interface Subject {
 export const subjectOf = (item: ReminderItem): Subject => ({
   id: item.id,
   date: item.alertDate,
-  isQuestion: item.kind !== 'credential' && item.isQuestion === true,
+  isQuestion: isDateQuestion(item),
 });
 
 interface OpenNotice {

@@ -10,7 +10,11 @@ import {
   type ReminderWindow,
   resolveReminderWindow,
 } from '@korvano/shared/expiry/expiry-policy.ts';
-import type { ReminderItem, UpcomingReminders } from '@korvano/shared/reminders/reminder-item.ts';
+import {
+  isDateQuestion,
+  type ReminderItem,
+  type UpcomingReminders,
+} from '@korvano/shared/reminders/reminder-item.ts';
 import { gatherInTurns } from '../../background/work-in-turns.ts';
 import type { CardExpiryReminder } from '../../domain/credentials/vault-feeds.ts';
 import { dateQuestionNotice, dateQuestionsNotice } from '../../notifications/notices.ts';
@@ -35,8 +39,6 @@ const MOST_TOLD_ALONE = 3;
 const ASKED = 'asked';
 /** Who was told of a date by an earlier build is not asked about it anew. */
 const TOLD_BEFORE = [ASKED, 'thirty_days', 'seven_days', 'one_day', 'today'];
-
-const isQuestion = (item: ReminderItem): boolean => item.kind !== 'credential' && item.isQuestion === true;
 
 const isPayment = (item: ReminderItem): boolean => item.kind !== 'credential' && item.isPaymentDue === true;
 
@@ -153,9 +155,9 @@ export class ReminderService {
     const { documentStoreService: store, notificationService } = this.#services;
     if (!notificationService) return;
     const upcoming = (loaded ?? this.listUpcoming()).items;
-    this.#ask(upcoming.filter(isQuestion));
+    this.#ask(upcoming.filter(isDateQuestion));
     const toTell = upcoming.flatMap((item) => {
-      if (isQuestion(item)) return [];
+      if (isDateQuestion(item)) return [];
       const window = resolveReminderWindow(item.daysUntilExpiry);
       if (!window || this.#isToldAlready(item, window.key)) return [];
       return loaded && !this.#isStillOpen(item) ? [] : [{ item, window }];

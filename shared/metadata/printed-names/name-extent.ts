@@ -1,9 +1,6 @@
 import { endsInBodyWord, hasLegalForm, isWordOfPapers } from '../../names/name-kind.ts';
 import { DOCUMENT_NOUN_PATTERN } from '../../names/paper-words.ts';
-import { judgeString } from '../../names/string-judge.ts';
-
-/** Surnames that no list knows look like words, too. */
-const ORDINARY = 0.6;
+import { isOrdinaryWord } from './name-words.ts';
 
 /** Whether the other print of the same name tells better where it ends, though less speaks for it. */
 export function isBetterPrint(other: string, known: string): boolean {
@@ -19,9 +16,7 @@ function goesOnBehind(name: string, longer: string): boolean {
   const rest = longer.slice(name.length + 1).split(' ');
   if (hasLegalForm(name) && DOCUMENT_NOUN_PATTERN.test(rest.join(' '))) return true;
   const isCaption = (word: string) =>
-    isWordOfPapers(word) ||
-    /\d/.test(word) ||
-    (isLoud(name) && !isLoud(word) && judgeString(word).words >= ORDINARY);
+    isWordOfPapers(word) || /\d/.test(word) || (isLoud(name) && !isLoud(word) && isOrdinaryWord(word));
   return rest.every(isCaption);
 }
 

@@ -1,4 +1,4 @@
-import { likeliestKind, type StringNature } from '../../names/string-judge.ts';
+import { judgeString, likeliestKind, type StringNature } from '../../names/string-judge.ts';
 import { plainWords } from './page-layout.ts';
 
 const TITLES =
@@ -7,6 +7,13 @@ const TITLES =
 /** Whether somebody is addressed by the word, or it only joins two names. */
 export function isTitleWord(word: string): boolean {
   return TITLES.test(word);
+}
+
+const ORDINARY = 0.6;
+
+/** Whether it looks like a word rather than a name. Surnames that no list knows do, too. */
+export function isOrdinaryWord(word: string): boolean {
+  return judgeString(word).words >= ORDINARY;
 }
 
 /** The form in which two prints of a name are the same: in any order, without titles and initials. */

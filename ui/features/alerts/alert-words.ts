@@ -1,5 +1,5 @@
 import { CRITICAL_DAYS } from '@korvano/shared/expiry/expiry-policy.ts';
-import type { ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
+import { isDateQuestion, type ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
 import type { BadgeTone } from '../../components/badge.tsx';
 import { FACT_SEPARATOR } from '../shared/documents/document-words.ts';
 import { countOf, formatDate } from '../shared/formats.ts';
@@ -10,13 +10,9 @@ export interface AlertGroup {
   readonly items: readonly ReminderItem[];
 }
 
-/** Whether a person is asked if there is anything to do by its date. */
-export const isQuestion = (item: ReminderItem): boolean =>
-  item.kind !== 'credential' && item.isQuestion === true;
-
 /** What comes next stands first; of what is overdue, what was due last. Questions are no alerts. */
 export function groupAlerts(all: readonly ReminderItem[]): AlertGroup[] {
-  const items = all.filter((item) => !isQuestion(item));
+  const items = all.filter((item) => !isDateQuestion(item));
   const within = (from: number, upTo: number) =>
     items.filter(({ daysUntilExpiry: days }) => days >= from && days <= upTo);
   return [
@@ -57,7 +53,9 @@ export function describeAlert(item: ReminderItem, isBlurred = false): string {
             : item.reviewRequired && 'Some details still to confirm',
         ];
   const date = formatDate(item.alertDate);
-  return [isQuestion(item) ? date : `${verbOf(item)} ${date}`, ...facts].filter(Boolean).join(FACT_SEPARATOR);
+  return [isDateQuestion(item) ? date : `${verbOf(item)} ${date}`, ...facts]
+    .filter(Boolean)
+    .join(FACT_SEPARATOR);
 }
 
 /** Whether its date is the last day to pay. */

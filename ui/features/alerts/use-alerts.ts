@@ -1,5 +1,5 @@
 import type { ListedDocumentReminder } from '@korvano/shared/reminders/document-reminder.ts';
-import type { ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
+import { isDateQuestion, type ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useSearchParams } from 'react-router';
 import { getBridge } from '../../api/bridge.ts';
@@ -12,7 +12,7 @@ import { formatDate } from '../shared/formats.ts';
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
 import { useOpenOnce } from '../shared/use-open-once.ts';
-import { groupAlerts, isQuestion } from './alert-words.ts';
+import { groupAlerts } from './alert-words.ts';
 
 export type AlertsPresenter = ReturnType<typeof useAlerts>;
 
@@ -106,7 +106,7 @@ export function useAlerts() {
     vm: {
       lists,
       pendingCount,
-      questions: (lists?.upcoming ?? []).filter(isQuestion),
+      questions: (lists?.upcoming ?? []).filter(isDateQuestion),
       groups: groupAlerts(lists?.upcoming ?? []),
     },
     ownReminders,

@@ -59,9 +59,9 @@ function blendProvider(
   { providerName = '', issuers = [] }: ModelAnswer,
 ) {
   const names = new Set([providerName, ...issuers.map(({ name = '' }) => name)]);
-  const isOther = isNotHeldBy(reading.ownerDecision.items);
+  const isOwner = isSurely(reading.ownerDecision.items);
   const proposals = [...names]
-    .filter((name) => isPrinted(text, name) && isPlausibleProviderName(name, text) && isOther(name))
+    .filter((name) => isPrinted(text, name) && isPlausibleProviderName(name, text) && !isOwner(name))
     .map((value) => ({ ...PROPOSED, value, ...evidenceOf(text, value) }));
   if (proposals.length === 0) return reading;
   return {
@@ -73,7 +73,7 @@ function blendProvider(
 
 function blendOwner(text: string, reading: HeuristicExtraction, { ownerName }: ModelAnswer) {
   if (!ownerName || !isNamePrinted(text, ownerName)) return reading;
-  if (!isNotHeldBy(reading.providerCandidates)(ownerName)) return reading;
+  if (isSurely(reading.providerCandidates)(ownerName)) return reading;
   const { ownerDecision } = reading;
   const proposal = {
     ...PROPOSED,
@@ -91,9 +91,9 @@ function blendOwner(text: string, reading: HeuristicExtraction, { ownerName }: M
 }
 
 /** Models take the issuer for the owner, and the other way round: whoever surely is one of them is not at once the other. */
-function isNotHeldBy(others: readonly FieldCandidate[] | undefined): (name: string) => boolean {
-  const [sure] = preserveSureName(others);
-  return (name) => !sure || printKey(sure.value) !== printKey(name);
+function isSurely(candidates: readonly FieldCandidate[] | undefined): (name: string) => boolean {
+  const [sure] = preserveSureName(candidates);
+  return (name) => sure !== undefined && printKey(sure.value) === printKey(name);
 }
 
 function blendDates(text: string, reading: HeuristicExtraction, answer: ModelAnswer) {

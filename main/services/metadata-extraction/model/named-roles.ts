@@ -8,16 +8,15 @@ const WORDS_OF_ROLES: Readonly<Record<string, RegExp>> = {
   property_location: /\b(?:property|premises)\b/,
   issuing_place: /\b(?:place of issue|issued (?:at|in))\b/,
   event_place: /\b(?:venue|place of (?:birth|marriage|death))\b/,
-  // Every one of them is referred to.
-  referenced_location: /(?!)/,
-  other: /(?!)/,
-  unknown: /(?!)/,
 };
+/** Nothing on a paper says these. */
+const NEVER_NAMED: ReadonlySet<string> = new Set(['referenced_location', 'other', 'unknown']);
 /** "Policy No." names a policy number. */
 const KIND_OF_NUMBER = / (?:number|id)$/;
 
 /** Whether the paper says right beside a value what part it plays. A value alone may play any. */
 export function isRoleNamed(role: string, evidence: string): boolean {
+  if (NEVER_NAMED.has(role)) return false;
   const words = comparableAnyScript(role).replace(KIND_OF_NUMBER, '');
   return (WORDS_OF_ROLES[role] ?? new RegExp(String.raw`\b${words}s?\b`)).test(comparableAnyScript(evidence));
 }
