@@ -236,7 +236,7 @@ test('what a person clears stays cleared, also when the document is read again',
   expect(content('extraction_reliability_v1')).toMatchObject(withoutCleared);
 });
 
-test('a value that was only sent along confirms nothing, and takes no confirmation away', () => {
+test('a value that was only sent along changes nothing, and takes no confirmation away', () => {
   const sentAlong = { ownerName: { userEdited: false }, providerName: { userEdited: false } };
   const fields = () => content('trusted_metadata_v1')['fields'];
   save({
@@ -248,6 +248,7 @@ test('a value that was only sent along confirms nothing, and takes no confirmati
   expect(fields()).not.toHaveProperty('providerName');
   save({ ownerName: 'Other', providerName: 'Northern Bank', fieldProvenance: sentAlong });
   expect(fields()).toMatchObject({ ownerName: { value: 'John Smith' } });
+  expect(content('metadata_core_v1')).toMatchObject({ ownerName: 'John Smith' });
 });
 
 test('another type of paper should show other details', () => {
@@ -266,13 +267,12 @@ test('0 is an amount', () => {
   expect(factsOf()).toMatchObject({ amount: '0' });
 });
 
-test('a title that nothing speaks for gives way to the name of the file', () => {
-  save({ documentTitle: 'Page 1 of 2', fieldProvenance: { documentTitle: { userEdited: false } } });
+test('a title that was cleared gives way to the name of the file', () => {
+  save({ documentTitle: '' });
   expect(content('metadata_core_v1')).toMatchObject({
     documentTitle: 'Home loan statement',
     documentTitleSource: 'filename_fallback',
     documentTitleConfidence: 0.38,
-    documentTitleReplacedValue: 'Page 1 of 2',
   });
   expect(factsOf()).not.toHaveProperty('document_title');
 });
