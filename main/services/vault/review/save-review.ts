@@ -137,6 +137,7 @@ function storeWord(
     { preserveAcceptedIdentifiers: false },
   );
   store.deleteDocumentAnnotationByType(id, 'metadata_preview_v1');
+  store.withdrawReread(id);
   store.logAuditEvent('trusted_metadata_saved', id, {
     fields: Object.keys(record.fields),
     source: record.source,
