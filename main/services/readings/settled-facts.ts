@@ -6,6 +6,7 @@ import type { FactInput } from '../../store/document-store/fact-rows.ts';
 import { isSameAmount, isSameText, type Settlement } from './settled-decisions.ts';
 
 const BY_REVIEW = 'manual_review';
+const TRUSTED = 'trusted_metadata_v1';
 
 type Row = readonly [factKey: string, label: string, field: string, category: string, valueType: string];
 
@@ -46,16 +47,18 @@ export function settleFacts(
     const former = settlement.isSettled(field) ? settlement.former(field) : null;
     return isSameText(former, valueInCore(core, field)) ? null : former;
   };
-  const [owner, identifier, place] = [
-    changed('ownerName'),
-    changed('primaryIdentifierValue'),
-    changed('primaryLocation'),
-  ];
-  const isSuperseded = ({ factKey, category, value }: FactInput) =>
+  const owner = changed('ownerName');
+  const formerOf: Readonly<Record<string, unknown>> = {
+    organization: changed('providerName'),
+    identifier: changed('primaryIdentifierValue'),
+    property: changed('primaryLocation'),
+  };
+  const isSuperseded = ({ factKey, category, value, source }: FactInput) =>
     settledKeys.has(factKey ?? '') ||
+    // The reading was told the person's number, and lists it under a key of its own.
+    (source === TRUSTED && category === 'identifier' && settledKeys.has('primary_identifier')) ||
     (isOwnerFact(factKey ?? '') && isSameText(value, owner)) ||
-    (category === 'identifier' && isSameText(value, identifier)) ||
-    (category === 'property' && isSameText(value, place));
+    isSameText(value, formerOf[category ?? '']);
   return [
     ...withAmount(
       facts.filter((fact) => !isSuperseded(fact)),
