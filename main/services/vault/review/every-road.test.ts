@@ -251,3 +251,20 @@ test('a paper that has everything goes every road, and only what was changed is 
   expect(preview).toMatchObject({ identifiers: [{ value: 'HM-4471-2299' }] });
   expect(JSON.stringify(preview?.['additionalIdentifiers'])).not.toContain('HM-4471-2290');
 }, 60_000);
+
+test('a bill of which one detail is saved while it is first read is a bill all the same', async () => {
+  let letGo = () => {};
+  mayRead = new Promise((resolve) => {
+    letGo = resolve;
+  });
+  const id = await add();
+  vault.service.approveDocument(id, { providerName: 'My insurer' });
+  letGo();
+  await ended(id);
+  expect(everythingOf(id)).toMatchObject({
+    facts: { provider_name: 'My insurer', payment_due_date: day(30), customer_id: '8830017' },
+    persons: ['providerName'],
+    alert: [day(30), true],
+    review: { status: 'ready', isReviewed: true },
+  });
+});

@@ -261,6 +261,29 @@ test('another type of paper should show other details', () => {
   expect(shown().preview.documentProfile).toMatchObject({ id: 'insurance_policy' });
 });
 
+test('a typed sum is read as the paper writes its sums, and one that was not changed is not read anew', () => {
+  save({ amount: '1.250', currency: 'EUR' });
+  expect(vault.store.getListedDocument(id)).toMatchObject({ amount: 1250, currency: 'EUR' });
+  vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', {
+    ...READING,
+    amount: 1.255,
+    currency: 'EUR',
+  });
+  vault.store.deleteDocumentAnnotationByType(id, 'trusted_metadata_v1');
+  expect(save({ amount: '1.255' })?.amount).toBe(1.255);
+});
+
+test('a save that leaves out the number keeps its facts, and the details of the person', () => {
+  save({ customMetadata: [{ label: 'Drawer', value: 'Blue' }], rejectedCandidates: { ownerName: ['Bank'] } });
+  const kept = { loan_number: 'LN-4471', customer_number: 'C-9', custom_metadata_drawer: 'Blue' };
+  expect(factsOf()).toMatchObject(kept);
+  save({ issueDate: '2026-02-01' });
+  expect(factsOf()).toMatchObject({ ...kept, issue_date: '2026-02-01' });
+  expect(content('trusted_metadata_v1')).toMatchObject({ rejectedCandidates: { ownerName: ['Bank'] } });
+  save({ customMetadata: [] });
+  expect(factsOf()).not.toHaveProperty('custom_metadata_drawer');
+});
+
 test('0 is an amount', () => {
   expect(save({ amount: 0 })?.amount).toBe(0);
   expect(content('trusted_metadata_v1')['fields']).toMatchObject({ amount: { value: 0 } });
