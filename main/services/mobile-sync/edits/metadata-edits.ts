@@ -139,7 +139,7 @@ export class MetadataEdits {
     const confirmed = { ...confirmedIn(edit.core, merged), ...(isConfirmation && values), ...described };
     // What the person says comes in as their word alone: by what stood there before it, the facts of that are found.
     if (edit.core) mergeIncomingCore(store, id, withoutFields(edit.core, Object.keys(confirmed)));
-    storeUnconfirmedValues(store, id, isConfirmation ? unclearIn(confirmed) : values, edit);
+    storeUnconfirmedValues(store, id, { ...(!isConfirmation && values), ...unclearIn(confirmed) }, edit);
     const review = isReviewed && vaultService.approveDocument(id, { ...confirmed, ...personsExtras(item) });
     if (!isReviewed) {
       this.#storeExtras(edit);

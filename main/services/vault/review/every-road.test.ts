@@ -21,6 +21,7 @@ import { CooperativeProcessingGate } from '../../processing-queue/cooperative-ga
 import { ProcessingQueueService } from '../../processing-queue/processing-queue-service.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
+import { versionDetailsOf } from '../version-snapshot.ts';
 import { customMetadataOf } from './custom-metadata.ts';
 import { REVIEW_FIELD_KEYS } from './review.ts';
 
@@ -183,6 +184,9 @@ test('a paper that has everything goes every road, and only what was changed is 
     review: { status: 'ready', reviewRequired: false },
   });
 
+  const newestVersion = () => vault.store.listDocumentVersions(id)[0]?.id ?? '';
+  await step(() => vault.service.restoreDocumentVersion(id, newestVersion()), {});
+
   // The editor sends every row along.
   const values = everythingOf(id).values;
   const sentAlong = Object.fromEntries(Object.keys(values).map((key) => [key, { userEdited: false }]));
@@ -244,8 +248,7 @@ test('a paper that has everything goes every road, and only what was changed is 
     persons: [],
     review: { isReviewed: false },
   });
-  const [version] = vault.store.listDocumentVersions(id);
-  await step(() => vault.service.restoreDocumentVersion(id, version?.id ?? ''), {});
+  await step(() => vault.service.restoreDocumentVersion(id, newestVersion()), {});
   // Nowhere does the number that was corrected stand beside the right one.
   const preview = vault.store.getDocumentAnnotationByType(id, 'metadata_preview_v1')?.content;
   expect(preview).toMatchObject({ identifiers: [{ value: 'HM-4471-2299' }] });
@@ -267,4 +270,10 @@ test('a bill of which one detail is saved while it is first read is a bill all t
     alert: [day(30), true],
     review: { status: 'ready', isReviewed: true },
   });
+});
+
+test('of a version that does not tell of a review, any confirmed value counts as one', () => {
+  const confirmed = { fields: { ownerName: { value: 'Grace' } } };
+  expect(versionDetailsOf({ confirmed }).isConfirmed).toBe(true);
+  expect(versionDetailsOf({ confirmed, reviewedAt: null }).isConfirmed).toBe(false);
 });

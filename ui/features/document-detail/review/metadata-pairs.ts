@@ -132,6 +132,10 @@ export const isNamedByPerson = (pair: MetadataPair): boolean =>
 export const saysSomething = (pair: MetadataPair): boolean =>
   pair.notPresent !== true && pair.value.trim() !== '' && (pair.key.trim() !== '' || !isNamedByPerson(pair));
 
+/** Whether it is a date of the vault's own that may be several days, which only the person can tell. */
+export const isUnclearDatePair = (pair: MetadataPair): boolean =>
+  !isCustomPair(pair) && pair.type === 'date' && saysSomething(pair) && coerceDate(pair.value) === null;
+
 /**
  * What a save of these rows sends: the fields that the person saw, and no others. One whose row is gone is sent empty,
  * which clears it. With the rows as they were before, it also tells which values are the person's own: only those hold
@@ -197,7 +201,7 @@ export function buildConfirmation(
     // An amount is shown with its currency.
     (pair.fieldKey === 'currency' && shownFields.has('amount'));
   const pairs = buildMetadataPairs(detail).filter(isShown);
-  if (pairs.some(({ type, value }) => type === 'date' && coerceDate(value) === null)) return null;
+  if (pairs.some(isUnclearDatePair)) return null;
   const { fieldStates: _, customMetadata: __, ...seen } = buildReviewUpdatesFromPairs(pairs);
   return seen;
 }
