@@ -2,7 +2,12 @@ import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { docTypeFromName } from '@korvano/shared/metadata/cloud-reading.ts';
 import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { extractCurrencyFallback } from '@korvano/shared/metadata/financial-metadata/currencies.ts';
-import { coerceCurrency, coerceDate, readTypedAmount } from '@korvano/shared/metadata/value-coercion.ts';
+import {
+  coerceAmount,
+  coerceCurrency,
+  coerceDate,
+  readTypedAmount,
+} from '@korvano/shared/metadata/value-coercion.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { isBlank, textOf } from '@korvano/shared/text/text-forms.ts';
 
@@ -37,8 +42,8 @@ export function storedFormOf(
   if (field === 'currency') return currencyOf(text) ?? undefined;
   if (field !== 'amount') return text;
   // What was shown is no typing: its point is that of a number.
-  if (typeof value === 'number' || text === known['amount']) return Number(text);
-  return readTypedAmount(text, currency) ?? undefined;
+  const isTyped = typeof value !== 'number' && text !== known['amount'];
+  return (isTyped ? readTypedAmount(text, currency) : coerceAmount(value)) ?? undefined;
 }
 
 export const currencyOf = (value: unknown): string | null =>

@@ -264,13 +264,14 @@ test('another type of paper should show other details', () => {
 test('a typed sum is read as the paper writes its sums, and one that was not changed is not read anew', () => {
   save({ amount: '1.250', currency: 'EUR' });
   expect(vault.store.getListedDocument(id)).toMatchObject({ amount: 1250, currency: 'EUR' });
-  vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', {
-    ...READING,
-    amount: 1.255,
-    currency: 'EUR',
-  });
-  vault.store.deleteDocumentAnnotationByType(id, 'trusted_metadata_v1');
-  expect(save({ amount: '1.255' })?.amount).toBe(1.255);
+  for (const [amount, kept] of [
+    [1.255, 1.255],
+    ['1,250.50', 1250.5],
+  ] as const) {
+    vault.store.deleteDocumentAnnotationByType(id, 'trusted_metadata_v1');
+    vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', { ...READING, amount, currency: 'EUR' });
+    expect(save({ amount: `${amount}` })?.amount).toBe(kept);
+  }
 });
 
 test('a save that leaves out the number keeps its facts, and the details of the person', () => {
