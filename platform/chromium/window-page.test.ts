@@ -128,6 +128,18 @@ it('tells at once that somebody works in it', async () => {
   await expect.poll(() => powerMonitor.idleSeconds()).toBeLessThan(10);
 });
 
+it('has its clipboard and goes on counting the idle time when the pages are killed, as when memory runs out', async () => {
+  const powerMonitor = shell.powerMonitor as DesktopPowerMonitor;
+  await shell.clipboard.writeText('amber heron');
+  powerMonitor.setIdle(false);
+  for (const { pid, command } of processesBelow(process.pid))
+    if (command.includes('--type=renderer')) process.kill(pid, 'SIGKILL');
+  expect(await shell.clipboard.readText()).toBe('amber heron');
+  expect(powerMonitor.idleSeconds()).toBeGreaterThan(0);
+  await shell.clipboard.writeText('velvet otter');
+  expect(await shell.clipboard.readText()).toBe('velvet otter');
+});
+
 it('takes what a page seals, of which no other process ever has a readable copy', async () => {
   const heard: unknown[][] = [];
   shell.channels.handle('tell', (_event, ...values) => {
