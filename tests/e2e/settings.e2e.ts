@@ -53,7 +53,9 @@ test('who has not saved a replaced recovery key hears of it after a lock, and af
     await provePresence(application.page);
     await application.page.getByRole('link', { name: 'Settings' }).click();
     await application.page.getByRole('button', { name: 'Change…' }).click();
-    await application.page.getByRole('button', { name: /^Replace your recovery key/ }).click();
+    await application.page
+      .getByRole('button', { name: 'Replace your recovery key: With your master password' })
+      .click();
     await application.page
       .getByRole('alertdialog')
       .getByRole('button', { name: 'Replace recovery key' })

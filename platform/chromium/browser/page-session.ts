@@ -248,6 +248,8 @@ export class PageSession {
       if (name === LAYER_BINDING)
         this.#owner.current?.receiveFrameMessage(JSON.parse(payload) as FrameMessage);
     });
+    // Without it the binding reaches nobody.
+    session.tell('Runtime.enable');
     session.tell('Runtime.addBinding', { name: LAYER_BINDING, executionContextName: FRAME_WORLD });
     session.tell('Page.addScriptToEvaluateOnNewDocument', {
       source: callText(watchHand, this.#handSetup(LAYER_BINDING, layer.hasMenu)),
