@@ -7,7 +7,7 @@ export const canOpenDisplay = (): boolean =>
   ['Xvfb', 'xclip'].every((program) => spawnSync('which', [program]).status === 0);
 
 /** A desktop that nobody sees. */
-export async function openDisplay(): Promise<{ readonly name: string; close(): void }> {
+export async function openDisplay(): Promise<{ readonly name: string; readonly close: () => void }> {
   const server = spawn('Xvfb', ['-displayfd', '3', '-screen', '0', '1400x900x24'], {
     stdio: ['ignore', 'ignore', 'ignore', 'pipe'],
   });

@@ -74,7 +74,7 @@ test('over a preview and a menu the browser keeps its keys and its own menu to i
       for (const type of ['keydown', 'contextmenu'])
         addEventListener(type, (event) => {
           Object.assign(globalThis, { seen: (globalThis as unknown as { seen: number }).seen + 1 });
-          const { key = type } = event as KeyboardEvent;
+          const key = event instanceof KeyboardEvent ? event.key : type;
           if (!event.defaultPrevented && key !== 'Control') left.push(key);
         });
     });

@@ -115,7 +115,9 @@ export function watchFrame(setup: FrameSetup, hand: HandPort): FramePort {
         root.style.setProperty('--window-zoom', String(zoomFactor));
       });
     },
-    setShortcuts: hand.setShortcuts,
+    setShortcuts(list) {
+      hand.setShortcuts(list);
+    },
     addLayer(id, sandbox) {
       const host = document.createElement('div');
       const dialog = document.createElement('dialog');
