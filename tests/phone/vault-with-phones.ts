@@ -69,6 +69,8 @@ export async function openVaultForPhones(
   const uploads = new StagedUploads(join(paths.readerTempDir, 'uploads'));
   const { credentials } = store.repositories;
   const answers = { areOn: false };
+  const now = options.now ?? Date.now;
+  let seconds = 0;
   const identity = createIdentityKey(nodeAdapter);
   const server = new MobileSyncService({
     appPaths: paths,
@@ -110,7 +112,13 @@ export async function openVaultForPhones(
       documentsChanged: () => news.tell({ kind: 'documents' }),
     }),
     ...options,
+    now: () => now() + seconds * 1000,
   });
+  /** The person presses Allow, and the seconds pass in which the phone can show its key. */
+  const allow = (phone: Phone): void => {
+    server.approvePairing(phone.code.id);
+    seconds += 10;
+  };
   const changes: string[] = [];
   server.setDataChangedListener(({ kind }) => changes.push(kind));
   server.setDb(store.db);
@@ -131,10 +139,11 @@ export async function openVaultForPhones(
     answers,
     changes,
     smartOrganizationService,
+    allow,
     pairPhone: async (installId = 'phone'): Promise<Phone> => {
       const phone = new Phone(JSON.stringify(server.generatePairingQr()), { installId });
       await phone.hello();
-      server.approvePairing(phone.code.id);
+      allow(phone);
       await phone.handshake();
       await phone.openSession({ withIdentity: true });
       return phone;

@@ -46,6 +46,10 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
   },
   { label: 'taking over a vault from a phone', run: settleAdoptedVault },
   {
+    label: 'removing what phones left half-sent',
+    run: ({ vaultAdoptionService }) => vaultAdoptionService.removeUnfinished(),
+  },
+  {
     label: 'mending counts that a phone got wrong',
     run: ({ documentStoreService }) => mendFarStamps(documentStoreService),
   },

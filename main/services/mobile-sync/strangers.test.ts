@@ -40,7 +40,7 @@ beforeEach(async () => {
 async function allowedPhone(options = { installId: 'phone' }): Promise<Phone> {
   const phone = new Phone(JSON.stringify(desktop.server.generatePairingQr()), options);
   await phone.hello('Ada’s phone');
-  desktop.server.approvePairing(phone.code.id);
+  desktop.allow(phone);
   expect((await phone.handshake()).json['code']).toBe('OK');
   return phone;
 }
