@@ -38,6 +38,7 @@ export function approveDocument(
     const days = lastDaysOf(store.db, documentId);
     const approved = store.approveDocument(documentId, submitted);
     if (!approved) return null;
+    store.stampDocument(documentId);
     storeReview(store, sent, submitted, { approved, days });
     return store.getDocument(documentId);
   });
