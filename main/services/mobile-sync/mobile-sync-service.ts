@@ -124,7 +124,7 @@ export class MobileSyncService {
       versions: this.#versions,
       routes: [
         ...this.#ownRoutes(passwords),
-        ...firstSyncRoutes(options.appPaths, this.#snapshot),
+        ...firstSyncRoutes(options.appPaths, this.#snapshot, database),
         ...adoptionRoutes(this.#adoptionParts()),
         ...(options.routes ?? []),
       ],
