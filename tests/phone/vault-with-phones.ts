@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { EMPTY_STATE, type EmailAlertsState } from '@korvano/shared/email-alerts/email-alerts-state.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { createIdentityKey } from '@korvano/vault-core/pairing/session.ts';
+import { BackupService } from '../../main/services/backup/backup-service.ts';
 import type { CatalogueService } from '../../main/services/catalogue/catalogue-service.ts';
 import { DocumentMetadataPreviewService } from '../../main/services/document-metadata-preview/document-metadata-preview-service.ts';
 import { EmailAlertsService } from '../../main/services/email-alerts/email-alerts-service.ts';
@@ -139,7 +140,28 @@ export async function openVaultForPhones(
     answers,
     changes,
     smartOrganizationService,
+    deviceClock,
     allow,
+    makeBackups: () =>
+      new BackupService(paths, {
+        installId: 'this-installation',
+        getDbEncryptionKey: () => DATABASE_KEY,
+        getProofKey: () => DATABASE_KEY,
+        holdDatabaseFile: () => store.holdFile(),
+        mendBodies: (backupPath, relativePaths) => vault.service.mendBodies(backupPath, relativePaths),
+      }),
+    /** As after a lock, during which another vault may take this one's place. Gives the port on which phones then find it. */
+    reopenAfter: async (replace: () => Promise<unknown>): Promise<number> => {
+      server.stop();
+      server.setDb(null);
+      store.close();
+      await replace();
+      store.initialize();
+      store.unlockDatabase(DATABASE_KEY);
+      deviceClock.setDb(store.db);
+      server.setDb(store.db);
+      return (await server.start()).port;
+    },
     pairPhone: async (installId = 'phone'): Promise<Phone> => {
       const phone = new Phone(JSON.stringify(server.generatePairingQr()), { installId });
       await phone.hello();

@@ -8,7 +8,7 @@ import { desktopBackupAdapter } from '@korvano/vault-core/node/backup-adapter.ts
 import { createIdentityKey } from '@korvano/vault-core/pairing/session.ts';
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { Phone, type PhoneAnswer, send, type WireRequest } from '../../../tests/phone/phone.ts';
-import type { DatabaseHandle } from '../../store/db/database-handle.ts';
+import { DatabaseHandle } from '../../store/db/database-handle.ts';
 import { applyDatabaseKey } from '../../store/db/database-key.ts';
 import { createUnkeyedDatabaseHandle } from '../../store/db/open-database.ts';
 import { openTestStore } from '../../store/testing/test-store.ts';
@@ -122,6 +122,16 @@ async function sendVault(phone: Phone, bundle: unknown = bundleOf(VAULT), meanwh
 }
 
 describe('pairing', () => {
+  it('lets a phone’s vault come at once where there is none that anybody could read', async () => {
+    rmSync(join(folder, 'auth.json'));
+    await service.startSetupHost(() => new DatabaseHandle(':memory:'));
+    const phone = scan();
+    await phone.hello();
+    service.approvePairing(phone.code.id);
+    expect((await phone.call('GET', '/adopt/status')).json).toMatchObject({ ok: true, hasVault: false });
+    service.stopSetupHost();
+  });
+
   it('waits for the person, and then speaks', async () => {
     const phone = scan();
     expect(() => service.approvePairing(phone.code.id)).toThrow('No phone has scanned this code yet.');
