@@ -164,6 +164,16 @@ test.each([
   ]);
 });
 
+test.each([
+  ['needs_review', '1 detail to confirm below.'],
+  ['accepted', 'Compare the details with the document.'],
+])('of a cloud reading whose last day is %s the page misses nothing', async (status, note) => {
+  const expiryDate = { status, confidence: status === 'accepted' ? 0.95 : 0.31, source: 'cloud_ai' };
+  const detail = sampleDetail({ metadataCore: { fieldQuality: { expiryDate } } } as object);
+  await openDocument(() => ({ ...detail, metadataPreview: buildFallbackSnapshot(detail) }) as DocumentDetail);
+  await screen.findByText(note);
+});
+
 test('an edit is handed over while it is typed, and leaving the page with it asks first', async () => {
   const keepDraft = vi.fn(async (_draft: unknown) => {});
   await openDocument(() => sampleDetail(), {}, { documents: { keepDraft } });
