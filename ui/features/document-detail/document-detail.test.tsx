@@ -165,11 +165,12 @@ test.each([
 });
 
 test.each([
-  ['needs_review', '1 detail to confirm below.'],
+  ['needs_review', '2 details to confirm below.'],
   ['accepted', 'Compare the details with the document.'],
-])('of a cloud reading whose last day is %s the page misses nothing', async (status, note) => {
-  const expiryDate = { status, confidence: status === 'accepted' ? 0.95 : 0.31, source: 'cloud_ai' };
-  const detail = sampleDetail({ metadataCore: { fieldQuality: { expiryDate } } } as object);
+])('of a cloud reading whose details are %s the page misses nothing', async (status, note) => {
+  const quality = { status, confidence: status === 'accepted' ? 0.95 : 0.31, source: 'cloud_ai' };
+  const fieldQuality = { expiryDate: quality, primaryIdentifier: quality };
+  const detail = sampleDetail({ metadataCore: { fieldQuality } } as object);
   await openDocument(() => ({ ...detail, metadataPreview: buildFallbackSnapshot(detail) }) as DocumentDetail);
   await screen.findByText(note);
 });
