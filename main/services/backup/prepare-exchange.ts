@@ -5,7 +5,12 @@ import { isEncryptedDatabase } from '../../store/db/database-files.ts';
 import { emptyDatabaseLog } from '../../store/db/merge-database-log.ts';
 import { openUnchangedDatabase } from '../../store/db/open-database.ts';
 import { usingDatabase } from '../../store/db/using-database.ts';
-import { type KnownPhones, NO_PHONES, readKnownPhones, writeKnownPhones } from '../../store/paired-devices.ts';
+import {
+  type KnownPhones,
+  NO_PHONES,
+  readKnownPhones,
+  writeKnownPhones,
+} from '../../store/paired-devices.ts';
 import { replaceFile } from '../replace-file.ts';
 import { copyVaultRoot, createSafetySnapshot } from './copy-vault-root.ts';
 import { FOREIGN_PAIRINGS_MARKER, holdsVault, SNAPSHOT_NOTE, siblingPath } from './root-siblings.ts';

@@ -14,11 +14,7 @@ const BODY = /^\/vault\/[^/]+\.enc$/;
 type Paths = Pick<AppPaths, 'authFile' | 'vaultDir'>;
 
 /** What a phone copies right after its pairing, before it syncs changes. */
-export function firstSyncRoutes(
-  paths: Paths,
-  snapshot: PhoneSnapshot,
-  database: SyncDatabase,
-): SyncRoute[] {
+export function firstSyncRoutes(paths: Paths, snapshot: PhoneSnapshot, database: SyncDatabase): SyncRoute[] {
   const get = (path: string, handle: SyncRoute['handle']): SyncRoute => ({
     method: 'GET',
     path,
