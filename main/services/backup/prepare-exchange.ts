@@ -5,7 +5,12 @@ import { isEncryptedDatabase } from '../../store/db/database-files.ts';
 import { emptyDatabaseLog } from '../../store/db/merge-database-log.ts';
 import { openUnchangedDatabase } from '../../store/db/open-database.ts';
 import { usingDatabase } from '../../store/db/using-database.ts';
-import { type KnownPhones, readKnownPhones, writeKnownPhones } from '../../store/paired-devices.ts';
+import {
+  type KnownPhones,
+  NO_PHONES,
+  readKnownPhones,
+  writeKnownPhones,
+} from '../../store/paired-devices.ts';
 import { replaceFile } from '../replace-file.ts';
 import { copyVaultRoot, createSafetySnapshot } from './copy-vault-root.ts';
 import { FOREIGN_PAIRINGS_MARKER, holdsVault, SNAPSHOT_NOTE, siblingPath } from './root-siblings.ts';
@@ -81,15 +86,14 @@ function keepLivePairings({ root, staging, liveKey, stagedKey }: ExchangeTask): 
 }
 
 function readLivePhones(path: string, key: Uint8Array | null): KnownPhones {
-  const none = { devices: [], usedNonces: [] };
   try {
-    return existsSync(path) ? usingDatabase(openUnchangedDatabase(path, key), readKnownPhones) : none;
+    return existsSync(path) ? usingDatabase(openUnchangedDatabase(path, key), readKnownPhones) : NO_PHONES;
   } catch (error) {
     console.warn(
       "[backup] could not read this computer's pairings; phones will pair again:",
       (error as Error)?.message,
     );
-    return none;
+    return NO_PHONES;
   }
 }
 

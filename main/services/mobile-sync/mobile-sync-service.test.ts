@@ -8,7 +8,7 @@ import { desktopBackupAdapter } from '@korvano/vault-core/node/backup-adapter.ts
 import { createIdentityKey } from '@korvano/vault-core/pairing/session.ts';
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { Phone, type PhoneAnswer, send, type WireRequest } from '../../../tests/phone/phone.ts';
-import type { DatabaseHandle } from '../../store/db/database-handle.ts';
+import { DatabaseHandle } from '../../store/db/database-handle.ts';
 import { applyDatabaseKey } from '../../store/db/database-key.ts';
 import { createUnkeyedDatabaseHandle } from '../../store/db/open-database.ts';
 import { openTestStore } from '../../store/testing/test-store.ts';
@@ -78,10 +78,16 @@ afterEach(() => {
 const scan = (options?: { installId?: string }) =>
   new Phone(JSON.stringify(service.generatePairingQr()), options);
 
+/** The person presses Allow, and the seconds pass in which the phone can show its key. */
+function allow(phone: Phone): void {
+  service.approvePairing(phone.code.id);
+  minutesAhead += 1 / 6;
+}
+
 async function pairedPhone(options?: { installId?: string }): Promise<Phone> {
   const phone = scan(options);
   await phone.hello();
-  service.approvePairing(phone.code.id);
+  allow(phone);
   expect((await phone.handshake()).json).toMatchObject({ ok: true, code: 'OK', agreed: 8 });
   return phone;
 }
@@ -116,6 +122,16 @@ async function sendVault(phone: Phone, bundle: unknown = bundleOf(VAULT), meanwh
 }
 
 describe('pairing', () => {
+  it('lets a phone’s vault come at once where there is none that anybody could read', async () => {
+    rmSync(join(folder, 'auth.json'));
+    await service.startSetupHost(() => new DatabaseHandle(':memory:'));
+    const phone = scan();
+    await phone.hello();
+    service.approvePairing(phone.code.id);
+    expect((await phone.call('GET', '/adopt/status')).json).toMatchObject({ ok: true, hasVault: false });
+    service.stopSetupHost();
+  });
+
   it('waits for the person, and then speaks', async () => {
     const phone = scan();
     expect(() => service.approvePairing(phone.code.id)).toThrow('No phone has scanned this code yet.');
@@ -123,7 +139,7 @@ describe('pairing', () => {
     expect((await phone.call('GET', '/device/approval')).json['approval']).toBe('pending');
     expect(await phone.handshake()).toMatchObject({ status: 503, json: { code: 'approval_required' } });
 
-    service.approvePairing(phone.code.id);
+    allow(phone);
     await phone.waitForAllow();
     await phone.handshake();
     expect((await phone.call('POST', '/echo', { a: 1 })).json).toEqual({ a: 1 });
@@ -365,7 +381,7 @@ describe('a photo of the pairing code', () => {
     const wire = phone.prepare('POST', '/device/hello', nodeAdapter.utf8ToBytes(JSON.stringify(body)));
     const authorization = wire.headers['authorization']!.replace(/inst=.*/, 'inst=somebody');
     await send(phone.code.port, { ...wire, headers: { ...wire.headers, authorization } });
-    service.approvePairing(phone.code.id);
+    allow(phone);
     expect((await phone.handshake()).json['code']).toBe('OK');
     expect((await stranger(phone, 'somebody').handshake()).json['code']).toBe('pairing_in_use');
   });
@@ -468,7 +484,7 @@ it('a vault whose catalogue decides syncs with no phone that is too old for it',
   service.setSyncProtocolOverride({ protocol: 4, minSupported: 4, minor: 0 });
   const phone = scan();
   await phone.hello();
-  service.approvePairing(phone.code.id);
+  allow(phone);
   expect((await phone.handshake({ protocol: 4, minSupported: 4 })).json).toMatchObject({
     code: 'PEER_UPDATE_REQUIRED',
     requiredProtocol: 5,

@@ -103,7 +103,11 @@ export class MobileSyncService {
     this.#pairings = new Pairings(database, news, now);
     const isCatalogueActive = options.isCatalogueActive ?? (() => false);
     this.#versions = new VersionGate({ database, news, now, isCatalogueActive });
-    this.#identity = new OwnIdentity(options.identityStore, now, () => news.tell({ kind: 'devices' }));
+    this.#identity = new OwnIdentity(options.identityStore, {
+      database,
+      now,
+      onFound: () => news.tell({ kind: 'devices' }),
+    });
     const sessions = this.#sessions;
     const waitingVault = this.#waitingVault();
     this.#endings = new EndPairings({ database, sessions, news, waitingVault, now });
@@ -120,7 +124,7 @@ export class MobileSyncService {
       versions: this.#versions,
       routes: [
         ...this.#ownRoutes(passwords),
-        ...firstSyncRoutes(options.appPaths, this.#snapshot),
+        ...firstSyncRoutes(options.appPaths, this.#snapshot, database),
         ...adoptionRoutes(this.#adoptionParts()),
         ...(options.routes ?? []),
       ],
@@ -144,6 +148,7 @@ export class MobileSyncService {
   /** The open vault database, or null. It ends the waiting for a phone's vault. */
   setDb(db: DatabaseHandle | null): void {
     this.stopSetupHost();
+    if (db !== this.#database.tables?.handle) this.#identity.forget();
     this.#database.set(db);
   }
 

@@ -18,6 +18,7 @@ import { applyReceivedVault } from './apply-received-vault.ts';
 import { PendingPairingStore } from './pending-pairing-store.ts';
 import { settleAdoptedVault } from './settle-adopted-vault.ts';
 import { markerPathOf, stagingRootOf } from './staging.ts';
+import { VaultAdoptionService } from './vault-adoption-service.ts';
 
 const KEYCHAIN = {
   isAvailable: () => true,
@@ -101,4 +102,24 @@ it('follows no marker that leads out of its own folder', async () => {
   await applyReceivedVault(paths, KEYCHAIN);
   expect(readFileSync(paths.authFile, 'utf8')).toContain('this computer');
   expect([existsSync(elsewhere), existsSync(markerPathOf(paths.rootDir))]).toEqual([true, false]);
+});
+
+it('what a phone left half-sent a day ago goes, and never a vault that waits', () => {
+  let now = Date.now();
+  const service = new VaultAdoptionService({ appPaths: paths, now: () => now });
+  const root = stagingRootOf(paths.rootDir);
+  const begin = () => service.beginTransfer({ totalBytes: 5 }, 'phone').transferId;
+  const earlier = join(root, 'of-an-earlier-run');
+  mkdirSync(earlier, { recursive: true });
+  const old = begin();
+  now += 86_400_001;
+  const late = begin();
+  service.removeUnfinished();
+  expect(readdirSync(root)).toEqual([late]);
+  expect(old).not.toBe(late);
+
+  stageVault(join(root, 'waiting', 'snapshot'));
+  now += 86_400_001;
+  service.removeUnfinished();
+  expect(readdirSync(root)).toEqual(['waiting']);
 });

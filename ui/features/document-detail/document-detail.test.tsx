@@ -180,6 +180,17 @@ test.each([
   ]);
 });
 
+test.each([
+  ['needs_review', '2 details to confirm below.'],
+  ['accepted', 'Compare the details with the document.'],
+])('of a cloud reading whose details are %s the page misses nothing', async (status, note) => {
+  const quality = { status, confidence: status === 'accepted' ? 0.95 : 0.31, source: 'cloud_ai' };
+  const fieldQuality = { expiryDate: quality, primaryIdentifier: quality };
+  const detail = sampleDetail({ metadataCore: { fieldQuality } } as object);
+  await openDocument(() => ({ ...detail, metadataPreview: buildFallbackSnapshot(detail) }) as DocumentDetail);
+  await screen.findByText(note);
+});
+
 test('an edit is handed over while it is typed, and leaving the page with it asks first', async () => {
   const keepDraft = vi.fn(async (_draft: unknown) => {});
   await openDocument(() => sampleDetail(), {}, { documents: { keepDraft } });

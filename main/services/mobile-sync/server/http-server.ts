@@ -19,6 +19,7 @@ export function listen(
       connectionsCheckingInterval: 5_000,
     },
     (request, response) => {
+      places.serve(request, response);
       handle(request, response).catch((error: Error) => {
         console.error('[mobile-sync] request failed outside a handler:', error.message);
         if (response.headersSent) response.socket?.destroy();

@@ -212,7 +212,7 @@ export class RequestPipeline {
   }
 
   async #answerByStanding(request: PhoneRequest, sender: Sender): Promise<void> {
-    const { endings, openSession } = this.#parts;
+    const { endings, openSession, pairings, isSetupHost } = this.#parts;
     const { pairing, isAllowed, installId } = sender;
     const { answer, path } = request;
     const asks = (method: string, route: string) => request.method === method && path === route;
@@ -220,6 +220,8 @@ export class RequestPipeline {
     if (isOfAnotherInstall(pairing, installId)) {
       tellRefusal(`${pairing.id} is bound to another install — ${path} refused`);
       answer.sealed(PAIRING_IN_USE_REFUSAL, 409);
+    } else if (pairings.awaitsKey(pairing) && !isSetupHost() && !isBeforeKey(request)) {
+      throw new DatabaseUnavailableError();
     } else if (asks('POST', DEVICE_UNPAIR_ROUTE)) {
       if (this.#isLeaving(request, sender)) endings.goodbye(request);
       else answer.sealed({ ok: true });
@@ -323,6 +325,10 @@ export class RequestPipeline {
     );
   }
 }
+
+/** What a phone says until it has shown its key, and none of which tells anything of the vault. */
+const isBeforeKey = ({ path }: PhoneRequest): boolean =>
+  path === DEVICE_APPROVAL_ROUTE || SESSION_EXEMPT_ROUTES.includes(path);
 
 /**
  * The pairing's secret stands in the code, which others may have seen. Once the phone has shown a key of its own, only a
