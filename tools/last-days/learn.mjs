@@ -63,7 +63,7 @@ function check() {
     for (const { text, dates: own } of letters.filter((letter) => letter.fold === fold)) {
       const lastDays = own.filter(({ meaning }) => meaning === 'pay' || meaning === 'ends');
       const truth = firstToCome(lastDays);
-      const { pay, ends } = readLastDays(text, CAME_ON, judge);
+      const { pay, ends } = readLastDays(text, CAME_ON, { judge });
       const told = firstToCome([pay, ends].filter(Boolean));
       const outcome = told?.value === truth?.value ? 'right' : told ? 'wrong' : 'silent';
       const key = `${truth ? 'last day' : 'no last day'}: ${outcome}${told?.isDoubtful ? ', asked' : ''}`;

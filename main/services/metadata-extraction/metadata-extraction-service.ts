@@ -44,6 +44,8 @@ export interface MetadataExtractionOptions extends ExtractionSettingsOptions {
   readonly familyGraphService?: FamilyRoles;
   /** Where the person's documents come from, as an ISO 3166-1 code. One that fails gives no region. */
   readonly readRegion?: () => string | null | undefined;
+  /** Where the computer stands, for a person who has chosen no region. */
+  readonly computerRegion?: string | null;
   /** Found out when not given. */
   readonly inProcessRuntimeAvailable?: boolean;
   readonly modelFileExists?: (path: string) => boolean;
@@ -142,16 +144,18 @@ export class MetadataExtractionService {
   }
 
   #context(): ExtractionContext {
+    const region = this.#readRegion();
     return {
       threads: this.#threads,
       settings: this.#settings,
       runtime: this.getRuntimeConfig(),
       finalization: {
-        region: this.#readRegion(),
+        region,
         usesCatalogue: this.#env['KORVANO_DISABLE_DOCUMENT_SCHEMA'] !== '1',
         subtypeShadow: this.#subtypeShadow(),
       },
       now: this.#options.now?.() ?? new Date(),
+      homeRegion: region ?? this.#options.computerRegion ?? null,
       complete: this.#options.complete,
     };
   }

@@ -11,7 +11,7 @@ import {
   applyPropertyDateFallback,
   extractDateSignals,
 } from './date-stages.ts';
-import { inferNumericDateOrder } from './numeric-date-order.ts';
+import { guessDateOrder, inferNumericDateOrder } from './numeric-date-order.ts';
 
 const today = { year: 2026, month: 7, day: 1 };
 
@@ -36,26 +36,42 @@ it.each<[text: string, folded: string]>([
   expect(foldNextLineDateValues(text)).toBe(folded);
 });
 
-it.each([
-  ['Made in India, sent to Austin, TX 78701', 'day-first'],
-  ['Total $5', 'month-first'],
-  ['Total R 5, form and date in ZAR', 'day-first'],
-  ['Austin, TX 78701', 'month-first'],
-  ['austin, tx 78701', 'day-first'],
-  ['U.S.A.', 'month-first'],
-  ['U.S. Citizenship and Immigration Services', 'month-first'],
-  ['Social Security Administration', 'month-first'],
-  ['Handtücher, Seife u.s.w. mitbringen', 'day-first'],
-  ['A visit is $42. Ph 03 555 0152', 'day-first'],
-  ['A visit is $42. Ph 303 555 0152', 'month-first'],
-  ['Importe $ 5, Austin, TX 78701', 'day-first'],
-  ['', 'day-first'],
-])('%s is written %s', (text, order) => {
-  expect(inferNumericDateOrder(text)).toBe(order);
+it.each<[text: string, region: string | null, order: string, isSure?: boolean]>([
+  ['Made in India, sent to Austin, TX 78701', 'US', 'day-first'],
+  ['Total R 5, form and date in ZAR', null, 'day-first'],
+  ['Austin, TX 78701', 'GB', 'month-first'],
+  ['austin, tx 78701', null, 'day-first'],
+  ['U.S.A.', null, 'month-first'],
+  ['U.S. Citizenship and Immigration Services', null, 'month-first'],
+  ['Social Security Administration', null, 'month-first'],
+  ['Total USD 5', 'GB', 'month-first'],
+  ['Handtücher, Seife u.s.w. mitbringen', null, 'day-first'],
+  ['Importe $ 5, Austin, TX 78701', null, 'day-first'],
+  ['Your permit ends on 05/02/2027. Please complete the request form.', null, 'day-first'],
+  ['Your permit ends on 05/02/2027. Please complete the request form.', 'US', 'month-first'],
+  // The paper's own language, country and dates go before the region.
+  ['Pague antes del 08/01/2027', 'US', 'day-first'],
+  ['Leeds City Council, LS1 1UR', 'US', 'day-first'],
+  ['See www.innerharbour.com.au', 'US', 'day-first'],
+  ['Sent on 24/01/2027, due on 05/02/2027', 'US', 'day-first'],
+  ['Zahlung am 01.02.2027', 'US', 'day-first'],
+  // A bare dollar proves nothing where prices have another sign, or where nobody knows.
+  ['Total $5', 'US', 'month-first'],
+  ['Total $5', 'AU', 'day-first'],
+  ['Total $5', 'GB', 'day-first', false],
+  ['Total $5', null, 'month-first', false],
+  ['A visit is $42. Ph 03 555 0152', null, 'day-first'],
+  ['', null, 'day-first'],
+])('%s is written in %s %s', (text, region, order, isSure = true) => {
+  expect(guessDateOrder(text, region)).toEqual({ order, isSure });
 });
 
 const withPairs = (text: string) =>
-  applyLayoutDateFallback(extractDateSignals('', today), extractLabelValueSignals(text), text);
+  applyLayoutDateFallback(
+    extractDateSignals('', today),
+    extractLabelValueSignals(text),
+    inferNumericDateOrder(text),
+  );
 
 it('fills open roles from captioned values, as the document writes its dates', () => {
   expect(withPairs('Renewal Date: 05/06/2027 10:30')).toMatchObject({
