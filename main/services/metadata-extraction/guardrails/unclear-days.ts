@@ -3,7 +3,7 @@ import { DOUBTFUL_LAST_DAY } from '@korvano/shared/metadata/last-days/doubtful-d
 import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import type { FactMembers, ResolvedExtraction } from '../extraction-stages.ts';
 
-const DOUBT = { status: 'needs_review', reviewRequired: true, reason: 'unclear_date_order' } as const;
+const DOUBT = { status: 'needs_review', reviewRequired: true } as const;
 
 /**
  * Where nobody can tell whether "05/02/2027" is in February or in May, a last day that is written so rings and waits for a
@@ -21,11 +21,12 @@ export function doubtUnclearDays<E extends ResolvedExtraction & FactMembers>(tex
     return isUnclear ? [{ field, value }] : [];
   });
   if (unclear.length === 0) return extraction;
-  const doubted = unclear.map(({ field }) => [field, { ...dateDecision.fields[field], ...DOUBT }]);
+  const doubted = unclear.map(({ field }) => [field, { ...dateDecision.fields[field], ...DOUBT, reason: 'unclear_date_order' }]);
   return {
     ...extraction,
     dateDecision: {
       ...dateDecision,
+      ...DOUBT,
       fields: { ...dateDecision.fields, ...Object.fromEntries(doubted) },
     },
     facts: extraction.facts.map((fact) =>
