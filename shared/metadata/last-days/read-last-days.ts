@@ -5,6 +5,7 @@ import { readTotalDue } from '../financial-metadata/total-due.ts';
 import { foldNextLineDateValues } from '../heuristic-extraction/dates/date-folding.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
 import { isTillReceipt } from '../till-receipt/till-receipt.ts';
+import { isInCredit } from './in-credit.ts';
 import { type DateJudge, isCaptioned, type JudgedDate, judgeDates } from './judge-dates.ts';
 import { findLetterDates } from './letter-dates.ts';
 
@@ -88,9 +89,11 @@ export function withoutOutdone({
   return { pay: isOutdone(pay, ends) ? null : pay, ends: isOutdone(ends, pay) ? null : ends };
 }
 
-/** Whatever a payslip, a till receipt and a bill that was paid call "due", nobody has to pay it. */
+/** Whatever a payslip, a till receipt and a bill that was paid or is in credit call "due", nobody has to pay it. */
 function isNothingOwed(text: string): boolean {
-  return isTillReceipt(text) || tellsOfPay(text) || readTotalDue(text)?.value === '0.00';
+  return (
+    isTillReceipt(text) || tellsOfPay(text) || isInCredit(text) || readTotalDue(text)?.value === '0.00'
+  );
 }
 
 /** Of those to come, or of all when they have passed. */
