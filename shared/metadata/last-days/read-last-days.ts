@@ -91,9 +91,7 @@ export function withoutOutdone({
 
 /** Whatever a payslip, a till receipt and a bill that was paid or is in credit call "due", nobody has to pay it. */
 function isNothingOwed(text: string): boolean {
-  return (
-    isTillReceipt(text) || tellsOfPay(text) || isInCredit(text) || readTotalDue(text)?.value === '0.00'
-  );
+  return isTillReceipt(text) || tellsOfPay(text) || isInCredit(text) || readTotalDue(text)?.value === '0.00';
 }
 
 /** Of those to come, or of all when they have passed. */
