@@ -21,7 +21,10 @@ export function doubtUnclearDays<E extends ResolvedExtraction & FactMembers>(tex
     return isUnclear ? [{ field, value }] : [];
   });
   if (unclear.length === 0) return extraction;
-  const doubted = unclear.map(({ field }) => [field, { ...dateDecision.fields[field], ...DOUBT, reason: 'unclear_date_order' }]);
+  const doubted = unclear.map(({ field }) => [
+    field,
+    { ...dateDecision.fields[field], ...DOUBT, reason: 'unclear_date_order' },
+  ]);
   return {
     ...extraction,
     dateDecision: {

@@ -29,6 +29,11 @@ it.each<[text: string, folded: string]>([
   ['12 May 2024\nDate of issue /\nPune', 'Date of issue: 12 May 2024\nPune'],
   ['1/6/58 0123\nDate of Birth Patient number', 'Date of Birth Patient number: 1/6/58 0123'],
   ['Bill date  Due date\n2 May 2026  23 May 2026', 'Bill date: 2 May 2026  Due date: 23 May 2026'],
+  // An empty cell leaves its caption without a date; where columns aren't kept apart, nobody can tell whose it is.
+  [
+    'Issue date      Expiry date     Payment due\n2 May 2026                      23 May 2026',
+    'Issue date: 2 May 2026  Expiry date  Payment due: 23 May 2026',
+  ],
   // The column of a list has no single value.
   ['Date  Text\n2 May 2026  Rent\n9 May 2026  Pay', 'Date  Text\n2 May 2026  Rent\n9 May 2026  Pay'],
   ['Date\n02/05/2026\n09/05/2026', 'Date\n02/05/2026\n09/05/2026'],
@@ -137,9 +142,9 @@ it.each([
     ['2026-08-28', '2026-08-01', '2026-08-14'],
   ],
   [
-    'a policy that renews itself has at most a doubtful end',
+    'a policy that renews itself has no end to act on',
     'Home insurance\nYour cover is due for renewal on 8 August 2026. We will renew it for you and collect £27 a month as before. You do not need to do anything.',
-    ['2026-08-08', null, null],
+    [null, null, null],
   ],
   [
     'an offer ends for nobody',
