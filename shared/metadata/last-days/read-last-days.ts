@@ -33,7 +33,7 @@ export interface LastDays {
 }
 
 /** From here on a person is asked about a date, and from there on it rings. */
-const LIKELY = 0.18;
+const LIKELY = 0.2;
 const SURE = 0.6;
 const ABOUT_AS_LIKELY = 0.9;
 

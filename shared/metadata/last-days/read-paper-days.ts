@@ -16,9 +16,12 @@ export function readPaperDays({ metadata, whole }: PaperTexts, cameOn: string, o
   const isSettled = told.namedToPay !== null && told.pay === null;
   if (whole === metadata || isSure(told.pay) || isSettled) return told;
   const all = readLastDays(whole, cameOn, { order });
+  // Nobody is asked about a day that has passed.
+  const prefer = (own: LastDay | null, other: LastDay | null) =>
+    other && (isSure(other) || other.value >= cameOn) ? surer(own, other) : own;
   return {
-    ...withoutOutdone({ pay: surer(told.pay, all.pay), ends: surer(told.ends, all.ends) }),
-    namedToPay: surer(told.namedToPay, all.namedToPay),
+    ...withoutOutdone({ pay: prefer(told.pay, all.pay), ends: prefer(told.ends, all.ends) }),
+    namedToPay: prefer(told.namedToPay, all.namedToPay),
     idle: told.idle,
   };
 }

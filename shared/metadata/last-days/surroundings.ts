@@ -15,9 +15,9 @@ const SENTENCE_END = /(?<=[.!?])\s+(?=[\p{Lu}"])/u;
 
 /** "Next payment due: {D}": a field says itself what its date is. */
 const OWN_FIELD = /^[^{}.!?]*\p{L}{3}[^{}.!?]*(?::| {2,})\s*\{D\}/u;
-/** "Expiry date  n/a" and a bare "Expiry date": another field, which may be empty. */
+/** "Expiry date  n/a", "Issue date: {X}" and a bare "Expiry date": another field for a date. A sum says what the next day is for. */
 const OTHER_FIELD =
-  /^[^.!?]{0,40}\b(?:dated?|due|expir\w+|until|valid \w+|end|from|to)\b(?:[^.!?\p{L}]*$|:| {2,})/iu;
+  /^[^.!?\d\p{Sc}]{0,40}(?<!\p{L})(?:dated?|due|expir\p{L}+|until|valid \p{L}+|end|from|to)(?!\p{L})[^.!?\d\p{Sc}]*$/iu;
 
 /** What is said around each date: its own sentence, and the one or the line before it. The dates come in their order. */
 export function placeDates(text: string, dates: readonly PrintedDate[]): DateInPlace[] {

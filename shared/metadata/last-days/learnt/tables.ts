@@ -1,27765 +1,27758 @@
 // Written by tools/last-days/learn.mjs.
 import type { LearntTable } from '../learnt-signs.ts';
 
-export const COMBINATION: readonly (readonly number[])[] = [
-  [
-    1.196, 0.48, -0.024, -0.042, 0.027, 0.819, 0.002, 0.026, 0.119, 0.079, 0.119, 0.391, 0.009, 0.054, -0.275,
-    0.649, -0.016, -0.335, 0.342, 0.003, -0.051, 0.17, 0.03, 0.119, 0.203, -0.161, 0.122, 0.139, 0.02, 0.151,
-    0.548, 0.822, -0.072, -0.005, 0.104, -0.237, 0.279, -0.001, -0.134,
-  ],
-  [
-    0.879, -0.105, 0.482, -0.05, -0.037, -0.088, 0.64, 0.08, -0.017, 0.161, -0.12, -0.069, 0.462, 0.058,
-    -0.123, -0.055, 0.312, 0.079, -0.369, 0.013, 0.542, 0.108, -0.263, 0.231, 0.094, 0.029, 1.278, 0.166,
-    0.112, 0.181, 0.642, -0.189, 0.767, -0.111, -0.409, -0.784, 0.247, -0.202, -0.154,
-  ],
-  [
-    0.094, -0.156, -0.11, 0.495, -0.12, -0.027, 0.1, 0.039, 0.005, 0.065, 0.233, -0.228, -0.02, 0.665, -0.062,
-    -0.054, 0.169, 0.319, 0.022, 0.037, 0.012, 0.538, -0.048, -0.173, 0.304, 0.385, 0.249, 0.329, 0.485,
-    0.123, 0.567, 0.009, -0.079, 0.37, -0.209, -0.058, -2.791, 0.415, -0.172,
-  ],
-  [
-    -1.6, 0.009, 0.023, 0.048, 0.196, -0.086, -0.057, 0.074, 0.069, -0.036, 0.009, -0.003, 0.021, -0.057,
-    0.438, -0.206, 0.003, -0.074, 0.267, 0.111, 0.075, -0.289, 0.262, -0.07, -0.199, -0.013, -0.812, -0.291,
-    -0.198, -0.209, -1.043, -0.224, -0.011, 0.013, 0.406, 0.499, -0.301, -0.411, 0.229,
-  ],
-];
+export const COMBINATION: readonly (readonly number[])[] = [[1.254,0.576,-0.032,-0.053,0.147,0.85,-0.036,0.02,0.114,0.064,0.11,0.433,-0.129,-0.078,-0.297,0.773,-0.159,-0.236,0.342,-0.014,-0.055,0.211,-0.012,0.079,0.159,-0.117,0.032,0.181,-0.006,0.138,0.341,0.886,-0.097,-0.094,0.156,-0.264,0.372,0.032,-0.196],[0.858,0.037,0.437,-0.006,0.009,-0.055,0.576,0.076,-0.016,0.148,-0.126,-0.091,0.36,-0.129,-0.092,0.034,0.195,0.098,-0.342,-0.023,0.584,0.059,-0.247,0.138,0.024,0.049,1.24,0.095,0.18,0.088,0.633,-0.164,0.72,-0.252,-0.302,-0.773,0.339,-0.152,-0.21],[0.065,-0.102,-0.122,0.464,-0.103,0.01,0.048,0.035,0.011,0.052,0.221,-0.145,-0.162,0.575,-0.021,0.146,0.056,0.407,0.07,0.053,0.058,0.569,-0.036,-0.134,0.311,0.379,0.321,0.296,0.408,0.246,0.752,0.074,-0.098,0.315,-0.05,-0.068,-2.671,0.473,-0.223],[-1.627,0.017,-0.052,-0.019,0.161,-0.05,-0.1,0.069,0.074,-0.048,0,0.134,-0.056,-0.118,0.568,0.02,-0.056,0.064,0.411,0.187,0.158,-0.193,0.34,-0.018,-0.178,0.102,-0.606,-0.202,-0.16,-0.182,-1.094,-0.071,0.005,-0.011,0.622,0.485,-0.202,-0.36,0.182]];
 export const DATE_TABLE: LearntTable = {
-  scale: 0.05274,
-  lines: `a:!	%3C|
-a:#	C,Iy
-a:$	ZH3T
-a:%	IS1V
-a:.	HBLd
-a::	6MIe
-a:?	{1;:
-a:a	CP:b
-a:aa	DHLc
-a:aan	=JXQ
-a:ab	cK7E
-a:abbuchen	>JKc
-a:about	;aFS
-a:abzug	hCD6
-a:accept	bHEC
-a:acces	^=DO
-a:account	XKa@
-a:ach	1KLl
-a:acros	<BHg
-a:action	^=WB
-a:add	bRC>
-a:added	M<Ba
+  scale: 0.0527,
+  lines: `a:!	#5A|
+a:#	@-Gx
+a:$	aF3R
+a:%	IU1T
+a:.	HBKd
+a::	5LId
+a:?	|4<9
+a:a	BO:c
+a:aa	DGLc
+a:aan	;MWQ
+a:ab	eH4E
+a:abbuchen	=JKc
+a:about	?aDT
+a:abzug	hBC7
+a:accept	cHEC
+a:acces	_=DO
+a:account	ZF]@
+a:ach	0KLo
+a:acros	:AHi
+a:action	]>WB
+a:add	aSDA
+a:added	K;A^
 a:adjust	BKOa
 a:adjustment	?IJb
-a:adult	EBIc
-a:advance	[5DT
-a:af	f:@D
-a:affect	;CMh
-a:afresh	EfG:
+a:adult	DBIb
+a:advance	[5ES
+a:af	f:@E
+a:affect	;CLg
+a:afresh	DeG:
 a:after	MhG<
-a:afterward	=a6N
-a:again	?J+e
-a:against	S=VK
-a:agency	eUA:
-a:agreement	BW?W
-a:ahead	LJ=Y
-a:al	7ICm
-a:all	7H<k
-a:alle	51aJ
-a:allergi	AFc?
-a:allow	K+>p
-a:along	H;?e
-a:already	1,6z
-a:als	:DGj
-a:also	^DV:
-a:altri	<=?g
-a:alway	iD@8
-a:am	"WN]
-a:amazon	@LMc
-a:among	F<Ke
-a:amount	k<=B
-a:an	UXR?
-a:annual	BBEf
-a:another	<rE8
-a:answer	@B@d
-a:anyone	eA@>
-a:anyth	;R?c
-a:appear	DAFa
-a:appli	>@=k
-a:application	KQd;
-a:apply	(nEE
-a:appointment	=JZX
+a:afterward	>a6N
+a:again	>J,d
+a:against	T>UI
+a:agency	gVA:
+a:agent	HaFF
+a:agreement	CX>V
+a:ahead	KJ=Y
+a:al	6IBo
+a:all	5C=n
+a:alle	83bI
+a:allergi	BFd<
+a:allow	K->m
+a:along	K:@c
+a:already	1+7z
+a:als	:EGi
+a:also	_CU:
+a:altri	>=?e
+a:alway	hD?8
+a:am	#UO]
+a:amazon	AKLa
+a:among	G<Kd
+a:amount	j<<@
+a:an	RUU>
+a:annual	>BEj
+a:another	8sD7
+a:answer	A@Ae
+a:anyone	dB@@
+a:anyth	:Q?e
+a:appear	F@E_
+a:appli	@?>i
+a:application	KQd:
+a:apply	(mFC
+a:appointment	>IZX
 a:approv	52@t
-a:april	?CLc
-a:are	?[^F
-a:aren't	<=Bg
-a:arrear	fLI:
+a:april	>BLd
+a:are	=]_C
+a:aren't	==Af
+a:arrear	gLI:
 a:ash	KM=d
-a:asked	:a?T
-a:assessment	;ZHO
-a:at	8LQa
+a:asked	:_?U
+a:assessment	<ZHR
+a:at	9HSa
 a:atm	AHId
-a:attend	aD8U
-a:au	WF2V
-a:auction	b>Y4
-a:auf	N*0e
-a:auntie	9@aI
-a:aus	3SMT
-a:authority	EfI;
-a:auto	<PIW
-a:automatic	AKMa
-a:avoid	HdX@
-a:award	BFKb
-a:away	<IJh
-a:b	PF:X
-a:baby	B<@a
-a:badge	T?DX
+a:attend	ZG8U
+a:au	SH4Y
+a:auction	a=Y5
+a:auf	O,0d
+a:auntie	8AaI
+a:aus	3ULV
+a:authority	FdI<
+a:auto	=PIW
+a:automatic	ALMa
+a:avoid	HfX=
+a:award	CGKa
+a:away	?IJd
+a:b	SD:V
+a:baby	C>Ba
+a:badge	U<CU
 a:bag	SX:N
-a:balance	9N>i
-a:band	]@3O
-a:bank	Q;,a
-a:base	>?Ji
-a:batch	<8;m
-a:bear	95>m
-a:become	8aAK
-a:been	7==r
-a:beer	CGLb
-a:before	K_6M
-a:beforehand	ZVM@
-a:begin	ZZ_3
-a:beginn	9EKi
+a:balance	;M>k
+a:band	]@5P
+a:bank	P;+^
+a:base	=>Jj
+a:batch	<8<l
+a:bear	86=m
+a:become	7a@L
+a:been	8??q
+a:beer	CHLa
+a:before	Ia6N
+a:begin	Y]_2
+a:beginn	8EKi
 a:beglichen	BBDd
-a:being	c]=5
-a:beitrag	9JKg
-a:belastung	DKJa
-a:below	dB?@
-a:berlin	DFBa
-a:beschlossen	JBMa
-a:betalen	D@Fe
+a:being	b]<6
+a:beitrag	9KKh
+a:below	dB??
+a:berlin	DEAa
+a:betalen	C?Ff
 a:between	G;Ma
-a:beyond	BjD6
-a:bij	87YZ
-a:bill	8UXR
-a:birthday	@a?U
-a:bis	S&8e
-a:black	=A[P
-a:bleibt	KDIa
+a:beyond	BjD7
+a:bezahlt	ACGa
+a:bij	87YY
+a:bill	;RYR
+a:birthday	@[?U
+a:bis	S&7d
+a:black	>@[P
 a:bles	g:C@
-a:blue	]C9K
+a:blue	aC:N
 a:board	7B=m
-a:bond	:_>M
+a:bond	:^>N
 a:bonu	99Kj
-a:book	IZa<
-a:borrow	D;Ka
-a:both	Abc5
-a:box	>UaI
-a:branch	KR?X
-a:bras	FIAb
-a:break	BE@a
-a:breakdown	FiJ7
-a:bridge	?DJe
-a:bring	N@D[
-a:burst	DDLa
-a:bus	CBEa
-a:buse	F?Hc
-a:busines	dDC@
-a:but	I.6r
-a:buy	=W;R
-a:by	=@-t
-a:c	'D(t
-a:ca	DFLa
-a:cabin	ZC@P
-a:cake	bMH@
-a:call	K/6h
-a:came	.??x
-a:can	GbOA
-a:can't	aW_1
-a:cancell	%M8s
-a:cannot	@eE?
-a:card	bV*?
-a:care	4^@O
-a:caretaker	E>Je
-a:carri	8W_B
-a:carry	9aSE
-a:cash	I*,f
-a:ce	=<@j
-a:centre	9E=k
-a:chang	>]3[
-a:change	R<Ba
-a:channel	CaLA
-a:chapel	FKKa
-a:charg	XX9H
-a:charge	Z^-A
-a:charity	5BfD
-a:chat	;KBh
-a:cheer	:C=i
-a:chequ	Z>Z=
-a:chf	>CHf
-a:chp	@FG_
-a:christma	O@7b
-a:chèque	a=:D
-a:city	=EIh
-a:claim	3oE?
-a:clas	9>XU
-a:clause	[:Fa
-a:clean	a=GU
-a:clear	R;?V
-a:client	aW<?
-a:clinic	=7:n
-a:clos	7C]^
-a:close	K45k
-a:clubhouse	<J]I
-a:coach	C4RX
-a:code	'PZ]
-a:collect	YM<K
-a:collection	Q9UQ
-a:colour	;_:S
-a:com	FCLd
-a:combo	GFIa
-a:coming	aSg*
-a:commission	=AKf
-a:communication	eHG=
-a:community	<F>f
-a:company	<BOe
-a:complete	;?RW
-a:compte	aB?F
-a:concert	>DDe
-a:condition	FCId
-a:consult	BCHb
-a:contact	9:Fl
-a:content	bBHC
-a:contract	5m:;
-a:corner	G=Id
-a:cost	UG3T
-a:could	1<=q
-a:council	C?]H
-a:count	R7aF
-a:counter	]XH=
+a:book	JZa?
+a:borrow	D9Ka
+a:both	Bbc3
+a:branch	JS?V
+a:bras	GIBc
+a:break	BEAa
+a:breakdown	EjJ6
+a:bridge	?CJd
+a:burst	CCLb
+a:bus	CCEa
+a:buse	F@Ib
+a:busines	cCB@
+a:but	F.5t
+a:buy	;V;T
+a:by	<D0t
+a:c	'E(u
+a:ca	AELc
+a:cake	bNI@
+a:call	I06i
+a:came	0@?v
+a:can	GaPC
+a:can't	[V]2
+a:cancell	%L7r
+a:cannot	BdD?
+a:car	@[PH
+a:card	aV,B
+a:care	5]@P
+a:caretaker	E?Id
+a:carri	:V_D
+a:carry	9aRE
+a:cash	I)-g
+a:ce	=<@k
+a:centre	8F>j
+a:chang	?a3Y
+a:change	S;BZ
+a:channel	DaLA
+a:chapel	FJKa
+a:charg	SY7K
+a:charge	[]0A
+a:charity	6AgA
+a:chat	:LAi
+a:cheer	9C=j
+a:chequ	Z>[=
+a:chf	=CHg
+a:chp	AFFd
+a:christma	KA7c
+a:chèque	b=;C
+a:city	=DIg
+a:claim	/nE?
+a:clas	7>XV
+a:clause	[:F]
+a:clean	a<GU
+a:clear	U=@T
+a:client	aW;?
+a:clinic	>6:l
+a:clos	7B_a
+a:close	L45i
+a:clubhouse	?KaJ
+a:coach	A4TX
+a:code	)SZ[
+a:collect	ZN;J
+a:collection	Q:UQ
+a:colour	;_;S
+a:com	FCLe
+a:combo	GEIa
+a:coming	aSg+
+a:commission	<ALg
+a:communication	dHH=
+a:community	;F>e
+a:company	;BOd
+a:complete	:?RW
+a:completion	EaNA
+a:compte	_C>F
+a:concert	>DFc
+a:condition	FBHe
+a:consult	CDHa
+a:contact	9;Gj
+a:content	aBHE
+a:continue	@_LD
+a:contract	5l9<
+a:corner	G?Ib
+a:cost	VF3U
+a:could	2@<n
+a:council	C?_F
+a:count	S6aG
+a:counter	_ZG=
 a:county	5T>a
-a:course	?_a7
-a:court	V1SM
-a:courtroom	?DDg
-a:cover	NZ4J
-a:coverage	AcE@
-a:cr	0HGj
-a:credit	%XFf
-a:cross	;AEh
-a:crown	BCIe
-a:cuenta	ZD>K
-a:current	:9Mm
-a:currently	K;Lf
-a:customer	=BAd
-a:cut	b2EM
-a:cylinder	X=@Z
-a:d	B=Ih
-a:da	?YLS
-a:daily	5@af
-a:damit	D>Ua
-a:danach	Kd:;
-a:dann	a==B
-a:dark	BEKa
-a:das	fR:;
-a:dass	^VC=
-a:days	>KQa
-a:de	74Xd
-a:dead	;hK<
-a:deadline	EA=b
-a:debit	S18X
-a:debt	aI_6
-a:december	:>Hj
-a:deductible	>VHR
-a:del	^N6I
-a:delay	:;Jk
-a:delet	8]HZ
-a:delight	FIJa
+a:course	=_b7
+a:court	T5SP
+a:courtroom	@DDe
+a:cover	PX3J
+a:coverage	AdD?
+a:cr	/HFp
+a:credit	#YEf
+a:cross	;@Eh
+a:crown	ABHg
+a:cuenta	ZC:K
+a:current	;9Mm
+a:currently	K:Lg
+a:customer	;AAd
+a:cut	a4EO
+a:cylinder	X=AX
+a:d	A=Hh
+a:da	@^LS
+a:daily	4?af
+a:damit	E=T]
+a:danach	Je:8
+a:dann	c>?A
+a:dark	AELa
+a:das	gS<9
+a:dass	]XD;
+a:day	aOCD
+a:days	>EQ_
+a:de	43[g
+a:dead	;gK>
+a:deadline	GA>a
+a:debit	T16Y
+a:debt	aI_5
+a:december	<>Hg
+a:deductible	?WHR
+a:del	_O6I
+a:delay	9;Ik
+a:delet	7]H[
+a:delight	FJIb
 a:deliver	VU[:
-a:delivery	[;8U
-a:dem	^94P
-a:den	T:NO
-a:dental	?aIC
-a:deposit	?M;c
-a:der	M2Ia
-a:design	@GFc
-a:desk	Ra:B
-a:destroy	AJe5
-a:did	95=q
-a:die	5J;h
-a:direct	a6CL
-a:discharg	BMKa
-a:disconnection	aLK?
-a:disregard	6DIl
-a:doctor	CY[?
-a:document	C:YX
+a:delivery	[<8V
+a:dem	^84N
+a:den	U;PM
+a:dental	?aJC
+a:dep	DJHb
+a:deposit	>M:e
+a:depot	EHIb
+a:der	M.Ja
+a:design	?FFc
+a:desk	Qa<B
+a:destroy	>Ie7
+a:detail	LK@W
+a:did	94>q
+a:die	2I:i
+a:direct	]6BM
+a:disconnection	aMKA
+a:disregard	7DIk
+a:doctor	BY[@
+a:document	B:YV
 a:does	Lc<M
 a:dog	GDHa
-a:done	=SUT
-a:door	7;9p
-a:dr	g1DB
-a:drink	>@>i
-a:driv	Yd>7
-a:drive	E^6M
-a:driver	f>?>
-a:drop	C><e
-a:dropp	a>HI
-a:dry	3H:g
-a:du	MR;V
-a:dublin	IGFc
-a:due	W8/Y
-a:dues	SB?S
-a:duty	>ILb
+a:done	<QVU
+a:door	9;9p
+a:dr	a3AG
+a:drink	>?=h
+a:driv	Yd>5
+a:drive	Ga7N
+a:driver	e???
+a:drop	B><h
+a:dropp	[>HJ
+a:dry	1G;i
+a:du	NS<U
+a:dublin	HFEd
+a:due	W71Y
+a:dues	SC?T
+a:duty	>JKd
+a:dwarka	FJKa
 a:día	aaA>
-a:e	6.Nn
-a:each	cDDD
-a:earlier	WO@N
-a:early	4S[M
-a:easter	Y;:V
-a:een	/KXT
-a:effect	D?Kf
-a:effective	@[JL
-a:eft	aLM=
-a:ein	dE6I
-a:eine	9N_F
-a:einen	:TE^
-a:eingeht	fA>;
-a:eingezogen	a9BD
-a:el	['FU
-a:electricity	?ELe
-a:electronic	7>aP
-a:else	aVM0
-a:email	=WaE
-a:emergency	9?Hn
-a:emi	EKKa
-a:employee	FDFb
-a:empty	AgAE
-a:enclos	5PJW
-a:end	D^9J
-a:endet	8CDk
-a:endorsement	FFNa
-a:ends	1SJV
-a:engineer	@WIP
-a:enjoy	=BAf
-a:enough	TE@S
+a:e	60Nn
+a:each	cBEB
+a:earlier	XN@M
+a:early	4S[N
+a:easter	Y;9U
+a:een	-LVV
+a:effect	C?Ke
+a:effective	@ZJM
+a:eft	aLM?
+a:ein	dE7I
+a:eine	9O_F
+a:einen	;TD_
+a:eingeht	gA>:
+a:eingezogen	^8AE
+a:el	W(GW
+a:electricity	AFKa
+a:electronic	7<aP
+a:else	bWN-
+a:email	>W[E
+a:emergency	9=Gm
+a:employee	FCFd
+a:empty	ChBD
+a:enclos	5QKX
+a:end	C^:J
+a:endet	:DDf
+a:endorsement	GFNa
+a:ends	0TKT
+a:engineer	@XHO
+a:enjoy	><@g
+a:enough	SF@S
 a:enter	f@F<
-a:entfällt	7EaP
-a:entre	BC=f
-a:entri	:VFP
-a:entry	::Bl
-a:envelope	X_[0
-a:er	:R4]
-a:erhalten	6XAU
-a:error	7:Am
-a:es	?UAU
-a:est	+,4{
-a:estimat	J<Hg
-a:et	WX"L
-a:eur	U6]D
-a:euro	d>E?
-a:even	CDfC
-a:ever	J:@a
-a:every	XF>O
-a:everybody	-[Hg
-a:everyone	?CGd
-a:everyth	A9Ge
-a:exam	_VA?
-a:example	4A@m
-a:exception	qA^*
-a:execution	DIMa
+a:entfällt	8EaQ
+a:entre	CD>e
+a:entri	;VFP
+a:entry	:=Bi
+a:envelope	Y^a1
+a:equal	aLLA
+a:er	=S6a
+a:erhalten	5XAT
+a:error	7:Bm
+a:es	@UCW
+a:est	*.5z
+a:estimat	J;He
+a:et	XX"M
+a:eur	U8^D
+a:euro	d>E@
+a:even	BEeC
+a:ever	J;@_
+a:every	aH>K
+a:everybody	-XHe
+a:everyone	ACGd
+a:everyth	B9Fd
+a:exam	]VB?
+a:example	3A?n
+a:exception	pA^)
 a:exit	9]GM
-a:expect	YG?R
+a:expect	ZI?P
 a:expir	9k:<
-a:expiration	BIKa
-a:expiry	:DIf
-a:extend	?eF?
-a:extra	Y=9V
-a:f	.AHh
-a:fail	_RH;
-a:fall	R[>G
-a:fancy	5cAK
-a:fare	k1BA
-a:faute	WG]<
-a:fee	G@Ac
-a:fees	(V<d
-a:female	??@b
-a:fetch	:TCa
-a:fifty	;;Hl
-a:file	kL+C
-a:final	;a:M
+a:expiration	CIKb
+a:expiry	:DJf
+a:extend	?cG@
+a:extra	Z<9U
+a:f	1@Hg
+a:fail	aSI9
+a:fall	Qa>G
+a:fancy	5aCM
+a:fare	j1BB
+a:faute	XG]=
+a:fee	EA@d
+a:fees	'U<e
+a:female	>>@c
+a:fetch	9UDa
+a:fifty	<;Im
+a:file	lK-C
+a:final	;a:L
 a:find	_A9O
-a:fine	l?C:
-a:finish	09Dt
-a:fire	@><h
-a:first	E5Dg
-a:fish	A?W]
-a:fitt	6FGj
-a:five	6PGa
-a:floor	D?WT
-a:fob	8dGC
-a:follow	SO1U
-a:for	D>Bh
-a:forfeit	Sb=7
-a:forget	aKBF
-a:form	3I_O
-a:forward	6>@n
-a:found	UN>O
-a:four	9:Am
-a:free	"?K{
-a:fresh	@aEC
-a:fri	W]9B
-a:friend	7O_E
-a:full	MSaA
-a:fully	ACIa
+a:fine	k?C9
+a:finish	18Ct
+a:fire	@>=f
+a:first	C6Ci
+a:fish	A>V]
+a:fitt	8GGg
+a:five	6QG_
+a:flat	N@VO
+a:floor	F=WT
+a:fob	7eHB
+a:follow	MO0X
+a:for	D>Dg
+a:forfeit	Sc=7
+a:forget	aJBF
+a:form	3H_N
+a:forward	8=@m
+a:found	WM>O
+a:four	8<@o
+a:free	">M{
+a:fresh	?aEB
+a:fri	X^9A
+a:friend	7N_E
+a:full	PTc>
 a:further	RV8P
-a:fällig	dYW-
-a:g	:6=k
-a:gal	EGFb
-a:garanti	aF;D
-a:gas	a?AL
-a:gate	LP5X
-a:gave	FEOa
-a:gb	<R<W
-a:general	BBEd
-a:geschlossen	F:Ei
-a:get	>@>k
-a:gets	<XAa
-a:getyourguide	DFBa
-a:gift	7>>l
-a:giro	bLL?
-a:give	:a0a
-a:given	%aUS
-a:glas	K9<_
-a:goes	[Ja/
-a:going	aTC>
-a:gold	<ZCN
-a:gone	1VaE
-a:got	E9XZ
-a:grab	XG:U
-a:gracia	S7<V
-a:grade	==[Y
-a:green	>_:Q
-a:ground	>GUa
-a:guarantee	@UGT
-a:gültigkeit	GaI@
-a:h	(EXY
-a:ha	98;m
-a:haben	40=r
-a:half	S3OS
-a:hall	B4aR
-a:hand	XV<E
-a:happen	S:6_
-a:has	L8>g
-a:hasta	?:Bf
-a:hate	X_I6
-a:have	aIR@
-a:having	V<A[
-a:hcp	GFIa
-a:he	@FTZ
-a:hear	Aa;L
-a:held	:KKc
-a:help	cBJ@
-a:hence	?MHa
-a:here	BQ4a
-a:het	9Y[C
-a:high	DIGa
-a:him	9@Jj
-a:hire	6P@^
-a:his	[6=W
-a:hold	=,[^
-a:hope	H3>g
-a:hospital	7=dE
-a:hotel	_F?G
-a:hour	/]^G
-a:house	3O>a
-a:how	_;SF
-a:hrs	R.6g
+a:fällig	dWV+
+a:g	;6=i
+a:gal	EFGd
+a:garanti	cF<C
+a:gas	a?AJ
+a:gate	JO6Y
+a:gb	;R<V
+a:gebühr	GEFa
+a:general	CBEb
+a:geschlossen	F;Ee
+a:get	<A@l
+a:gets	<WAa
+a:getyourguide	DEAa
+a:gift	7?>l
+a:giro	dLL=
+a:give	8a1Y
+a:given	'aTT
+a:glas	J9=a
+a:goes	[Id1
+a:going	aTA?
+a:gold	=ZCO
+a:gone	3UaF
+a:got	F9XZ
+a:grab	YF:T
+a:gracia	T8<V
+a:grade	>>ZZ
+a:grant	IBKa
+a:green	>_;Q
+a:ground	=FW]
+a:guarantee	@SHU
+a:h	(FZ[
+a:ha	88=m
+a:haben	30<t
+a:had	?D]R
+a:half	U5NR
+a:hall	E5]O
+a:hand	ZW<B
+a:happen	R:7_
+a:has	J7Ah
+a:hasta	>:Be
+a:hate	X^I9
+a:have	aIQ@
+a:having	W:@]
+a:hcp	GEIa
+a:he	>HTY
+a:hear	Ba;L
+a:held	:JJe
+a:help	bAJB
+a:hence	?MH[
+a:her	aHT>
+a:here	DP7a
+a:het	@VZA
+a:high	DJGa
+a:him	9?Jj
+a:hire	6Q?^
+a:his	[5=W
+a:hold	?,[[
+a:hope	H5>i
+a:hospital	6=cF
+a:hotel	_E>H
+a:hour	0[_H
+a:house	5O=a
+a:how	]<RF
+a:hrs	S,6d
 a:html	LJAb
-a:hut	IG_@
-a:höhe	7LJj
-a:i	_HR@
-a:i'll	a35Q
-a:i'm	bR6D
-a:i've	P<H^
-a:ich	Q=QR
-a:id	=Y?V
-a:if	_LQ>
-a:ignore	[:FN
-a:ihnen	@DIa
-a:ihr	<UEW
-a:ihrem	S@PO
-a:im	R7[J
-a:inc	EFLc
-a:incl	RW@I
-a:includ	/a;R
-a:include	EJBa
-a:income	:LAa
+a:hut	KH^@
+a:höhe	6KIk
+a:i'll	a15R
+a:i'm	dQ5C
+a:i've	P;I]
+a:ich	S?OS
+a:id	=W?X
+a:if	aMP=
+a:ignore	[;FN
+a:ihnen	BCIa
+a:ihr	=TF[
+a:ihrem	S?OP
+a:im	T6[H
+a:inc	EGLe
+a:incl	QV@K
+a:includ	0_;R
+a:include	EJBb
+a:income	:JAb
 a:increase	iLL8
-a:instalment	aHLA
-a:instead	S7OW
-a:insur	@mF7
-a:insurance	UR?L
-a:interest	Vc7A
-a:internet	BNOa
-a:into	Tl67
-a:invitation	=GGc
-a:invoice	S>AZ
-a:is	>F?i
-a:isn't	-a8a
-a:issue	e>P:
-a:ist	3EQc
-a:it	:aSL
-a:its	]M9M
-a:j	?GHe
-a:jan	9@Cm
-a:january	CA9i
-a:je	aT6C
-a:joan	<KEc
-a:job	B[<Y
-a:join	58>q
-a:just	.W<U
+a:instalment	aILB
+a:instead	T9OU
+a:insur	?nF4
+a:insurance	WQ=L
+a:interest	Xd7@
+a:into	Po65
+a:invitation	<FFf
+a:invoice	T?BY
+a:is	?I>h
+a:isn't	,a7^
+a:issue	e>O<
+a:ist	2GRd
+a:it	6eUI
+a:its	^L8L
+a:j	?FHc
+a:jan	:@Dl
+a:january	B@9j
+a:je	aS5D
+a:joan	9JDg
+a:job	B[=Z
+a:join	88?n
+a:just	0Y;T
 a:k	N:?]
-a:keep	VO>N
-a:key	;QIT
-a:kg	CFFa
-a:kinderen	>>SY
-a:kitchen	C@Bd
-a:km	8CPZ
-a:knee	CFHc
-a:konto	T8;Y
-a:kontostand	<AFd
-a:kwh	-QDa
-a:können	_?:K
-a:kündigen	X^?;
-a:kündigung	AZa7
-a:l	<T=a
-a:l'amende	a;2V
-a:la	d4]:
-a:land	9BDk
-a:landlord	eXE8
-a:lange	9f;@
-a:las	TT3N
-a:last	W+>e
-a:lastschrift	eEF=
-a:late	Z5LL
-a:later	Z]:@
-a:lawn	]@JW
-a:le	a:=S
-a:lease	;aCI
-a:leav	OG8X
-a:leave	ZN:N
-a:left	%ZTW
-a:les	@WYE
-a:less	.ZBe
-a:lesson	:;Ii
-a:letter	QM4W
-a:levy	?ELd
-a:library	e=:H
-a:licence	Y]B:
-a:licens	769k
-a:life	9;Al
-a:lift	@IO[
-a:light	J>A^
-a:like	4^La
-a:lindqvist	BiE9
-a:line	Ka5P
-a:link	7[@a
-a:lisbon	FFDd
-a:list	aQ(J
-a:little	a?AM
-a:live	S7<[
-a:loan	BEJd
-a:local	_RG@
-a:lock	Ye<8
-a:lodge	8T=]
-a:long	Y7A^
-a:longer	Am<<
-a:look	AW4X
-a:lose	He>8
-a:lost	7o-;
-a:lot	8<Jj
-a:love	X@AT
-a:lovely	B>Ge
-a:ltd	;LIg
-a:lunch	?F?h
-a:m	&OS]
-a:made	X<7Z
-a:mail	?H:k
-a:main	HFGb
-a:maine	TE=P
-a:maintenance	=ZJJ
-a:make	hSW/
-a:maken	cF@=
-a:male	>6=h
-a:man	Y@:Z
-a:manor	?KDc
-a:mar	;AFi
-a:marri	><@c
-a:material	S@FR
-a:matter	k9>?
-a:maturity	@LaR
-a:may	V:D]
-a:mean	_=BK
-a:meer	@[>K
-a:mehr	>IEd
-a:member	RP>Q
+a:keep	VO@M
+a:key	<QJS
+a:kg	BFFa
+a:kinderen	?=T[
+a:kitchen	G?Bc
+a:km	9CRZ
+a:knee	CGHb
+a:konto	S8;Z
+a:kontostand	<AFc
+a:kwh	.PDb
+a:können	_@;K
+a:kündigen	W^?;
+a:kündigung	BY]6
+a:l	<S=Z
+a:l'amende	b;2U
+a:la	c6^;
+a:land	8BDl
+a:landlord	eVF8
+a:lange	;g:?
+a:las	UR3N
+a:last	V+Ae
+a:lastschrift	eDF=
+a:late	Y4LL
+a:later	[_:?
+a:lawn	a@JW
+a:le	^<>Q
+a:lease	>]BH
+a:leav	OG8Y
+a:leave	WM8P
+a:left	%ZSW
+a:les	@VXG
+a:less	.YAd
+a:lesson	7:Ij
+a:letter	QM4V
+a:level	GKHa
+a:levy	@FLb
+a:library	b?:I
+a:licence	[]B:
+a:licens	759l
+a:life	7<?p
+a:lift	@HPa
+a:light	K=A]
+a:like	2]La
+a:lindqvist	BiF9
+a:line	LY5S
+a:link	6[Ab
+a:lisbon	FFDc
+a:list	_Q'M
+a:little	a@AM
+a:live	T6<Z
+a:loan	BEJc
+a:lock	Ze<6
+a:lodge	9U>_
+a:long	Z8A]
+a:longer	@m:<
+a:look	@X4V
+a:lose	Gd>:
+a:lost	9q-9
+a:lot	:;Jh
+a:lovely	C>He
+a:ltd	=KH_
+a:lunch	?F?f
+a:m	"NR[
+a:made	Y<8V
+a:mail	=H:l
+a:main	HGGa
+a:maine	UD<P
+a:maintenance	=ZIK
+a:make	fSU/
+a:maken	cG@=
+a:male	>7=g
+a:man	[@;W
+a:manor	>JDd
+a:mar	=AFg
+a:marri	>;@e
+a:material	T@FQ
+a:matter	m:>=
+a:maturity	?NaP
+a:may	T>C]
+a:mean	a<BI
+a:meer	?[?K
+a:mehr	=IEd
+a:member	QQ;P
 a:menu	G@Ha
-a:meridian	]aJ9
-a:met	BT9^
-a:mile	@BKe
+a:meridian	^aJ9
+a:met	CV9[
+a:mile	AAKd
 a:mind	8UXP
-a:minorée	>LLb
-a:minut	>J5j
-a:mit	.IMj
-a:mon	MZ&P
-a:monday	K?Aa
-a:more	La7M
-a:morn	H::a
-a:mortgage	PaAA
-a:move	)]/S
-a:moved	XH6]
-a:mr	0N7d
-a:mrs	La>J
-a:ms	7:9l
-a:mum	]B<J
-a:must	Mb@?
-a:my	X::[
-a:möglich	C@b>
+a:minorée	ALMa
+a:minut	=J6k
+a:mit	*KNj
+a:mon	NZ&Q
+a:monday	M?@a
+a:monthly	@^AN
+a:more	J[8O
+a:morn	I:;a
+a:mortgage	P^@D
+a:move	&]0S
+a:moved	WH6]
+a:mr	0P7b
+a:mrs	H[>M
+a:ms	6:9m
+a:mum	aB;K
+a:must	OaA@
+a:my	W:9Z
+a:möglich	C?b@
 a:n	a':O
-a:naar	6?fA
-a:name	;c1S
-a:named	PP8T
-a:nationality	JELa
-a:nd	;?aF
-a:ne	S_G8
-a:need	:YaJ
-a:neft	EKLa
+a:naar	6?f?
+a:name	9f0Q
+a:named	QO9U
+a:nd	<?bF
+a:ne	R_H9
+a:need	;V]K
 a:neighbour	JJEa
-a:new	DX0V
-a:nicht	-YVS
-a:niet	/_/W
-a:night	.Q8a
-a:nil	%;>|
-a:nine	?TTQ
-a:no	?QB[
-a:noch	d@L?
-a:non	:=<m
-a:none	<a;M
-a:noon	"GY_
-a:northbound	?IKd
-a:not	LR=T
-a:noth	%LJl
-a:notice	^^=;
-a:now	E=/g
-a:number	WQ/P
-a:o	a:>U
-a:o'clock	R<7X
-a:oder	a=6L
-a:off	GQ=Z
-a:offert	GDIb
-a:office	RI>V
-a:ohne	aS=?
-a:old	*^6T
+a:new	GZ1T
+a:next	?[^C
+a:nicht	-ZWR
+a:niet	.^1V
+a:night	-P8b
+a:nil	#<=}
+a:nine	=UVO
+a:no	?RCZ
+a:noch	e?L>
+a:non	;==i
+a:none	=];L
+a:noon	"F[_
+a:northbound	?HKd
+a:not	MS=U
+a:noth	'MHl
+a:notice	]^><
+a:now	E=.f
+a:number	VQ/R
+a:o	]:>T
+a:o'clock	Q:8Y
+a:oct	GGKa
+a:oder	a>6K
+a:off	HQ>Z
+a:offert	FEHa
+a:office	UK>T
+a:ohne	aT=>
+a:old	*]7S
 a:om	NZ7K
-a:on	eFEE
-a:once	PC?Y
-a:one	4QHY
-a:ones	;@Y[
-a:online	YH0W
-a:ons	;<_M
-a:ontvangen	:@Dh
-a:op	C^'Z
-a:open	b6+R
-a:operation	GFHa
-a:option	7PCf
-a:or	f]a"
-a:ordinary	?^KH
-a:original	<QOV
-a:ort	BGHb
-a:other	^PS>
-a:otherwise	XXa/
-a:ou	aG?F
-a:our	FW(W
-a:out	V8eE
-a:outside	[<X?
-a:outstand	7<Fi
-a:overdraft	EDJa
-a:overleaf	P><a
+a:on	cGFF
+a:once	RC@W
+a:one	5RGZ
+a:ones	;@Y]
+a:online	ZF0Y
+a:ons	;;_L
+a:ontvangen	:ADg
+a:op	?a%Z
+a:open	a6+T
+a:option	4OCh
+a:or	c[a"
+a:ordinary	?]KH
+a:original	=QNW
+a:ort	CGHb
+a:other	[QS?
+a:otherwise	VZ].
+a:ou	dGAC
+a:our	HW'X
+a:out	W9gB
+a:outside	[;W@
+a:outstand	5;Fk
+a:overdraft	ECKa
+a:overleaf	P?<_
 a:owed	HBIa
-a:own	UT@L
-a:owner	2d>N
-a:p	>/^R
-a:pack	:;Dl
-a:page	Q5;a
-a:paid	C"Do
-a:paint	=B]P
-a:pancak	GICa
-a:paper	k96G
-a:par	GR4[
-a:parent	4=cK
-a:park	A8_J
-a:part	&SeF
-a:passport	JC4c
-a:pay	o%ED
-a:payer	d<3S
+a:own	SU@L
+a:owner	3b>O
+a:p	?-_O
+a:pack	:<El
+a:page	Q49]
+a:paid	B"Dr
+a:paint	=B]O
+a:pancak	HICa
+a:paper	h85J
+a:par	ER6]
+a:parent	3@bK
+a:park	A8_N
+a:part	%SdD
+a:pas	cAEF
+a:passport	KG4b
+a:pay	r%DB
+a:payer	c=4T
 a:paying	>DTa
-a:penalti	UD_>
-a:penalty	]9>N
-a:penny	bEIF
+a:paynow	CFLa
+a:penalti	TE_>
+a:penalty	[9=M
+a:penny	aDJG
 a:pension	;<]a
-a:per	_%2_
-a:permission	9s>.
-a:permitt	CG;b
-a:ph	GHKa
-a:phone	MaLA
-a:photo	>aFH
-a:pick	>d>C
-a:pin	D@Ic
+a:per	^*2a
+a:permission	:s=.
+a:permitt	DH;b
+a:ph	GIKa
+a:phone	NaK@
+a:photo	?aGH
+a:pick	<d>C
+a:pin	E?Ib
 a:pipe	CCLb
-a:plac	PX>M
-a:place	^6MO
-a:plan	QaK>
-a:plann	<FaM
-a:platinum	DCLa
-a:play	LbBB
-a:plaza	V;=W
-a:please	aEa;
-a:pls	kDZ*
-a:plus	aO8?
-a:pm	24Vd
-a:point	:YBU
-a:policy	8gO>
-a:pop	aSD?
-a:por	_>:H
-a:port	>;Ck
-a:pound	8HGj
-a:pp	AOKa
+a:plac	QY>M
+a:place	_7MN
+a:plan	SbI>
+a:plann	<FaK
+a:platinum	DBLa
+a:play	LbAA
+a:plaza	V==Y
+a:please	aCV8
+a:pls	mDZ*
+a:plus	aR8@
+a:pm	14Uc
+a:point	:ZCU
+a:policy	:gN;
+a:pool	EZa@
+a:por	_A;G
+a:port	>;Cj
+a:pound	8HHi
+a:pp	@OJa
 a:pr	BE8m
-a:prei	@K;a
-a:present	O?>]
-a:pric	=5@l
-a:price	+c9T
-a:print	;W;W
-a:prix	BHCa
-a:proceeding	hDB<
-a:promise	>DKd
-a:property	RaCC
-a:provid	6BAh
-a:pub	DIDb
-a:public	e=CA
-a:pump	<;Fh
-a:pupil	T=@Z
-a:purchase	AEBa
-a:pursuant	DaMA
-a:qualify	Z<@[
-a:questrade	CJLa
-a:quoi	WG]<
-a:quot	bICC
-a:quote	IBJa
-a:r	dM<B
-a:rabi	KFbA
+a:prei	@K:[
+a:premium	EN@a
+a:present	M>=^
+a:pric	=5Al
+a:price	/d8T
+a:print	:U9W
+a:proceeding	gDD=
+a:promise	;DJf
+a:property	TaB@
+a:provid	6?Ak
+a:pub	EIDa
+a:public	c>CC
+a:pump	=<Eg
+a:pupil	U=@[
+a:purchase	BDAb
+a:pursuant	DaM@
+a:qualify	Y=>a
+a:questrade	CJLb
+a:quoi	XG]=
+a:quot	bIEC
+a:r	bK:B
+a:rabi	JFaB
 a:rahul	LJAb
-a:rail	BJOa
-a:rain	E?=d
-a:rate	RaD?
-a:rather	Wa6G
-a:rd	>EGd
-a:reach	4a6_
-a:read	B=Rc
-a:ready	bCDB
-a:reapply	CoA1
-a:reason	CCLb
-a:receipt	D3_P
-a:receiv	7ACm
-a:receive	@cEA
-a:reception	@F>b
-a:recharge	[aJ5
-a:record	CABf
-a:red	5::n
-a:refund	<PBa
-a:register	:YXH
-a:rehearsal	BCEb
-a:reken	Y=@N
-a:releas	a:ET
-a:release	Y;AQ
-a:remain	bRA9
-a:remov	D]?M
-a:renew	#r4:
-a:renewal	DjF6
-a:rent	ZVS<
+a:rail	BIOa
+a:rain	E>=f
+a:rate	SbD=
+a:rather	X[8I
+a:rd	@EGc
+a:reach	2]5Y
+a:read	D?Qa
+a:ready	cBDA
+a:reapply	Cn@3
+a:reason	CBMc
+a:receipt	C3aO
+a:receiv	7@Cn
+a:receive	@cF@
+a:reception	CE>b
+a:recharge	abJ4
+a:record	AABg
+a:red	7;9l
+a:refund	:OBc
+a:register	9aZE
+a:rehearsal	?CDf
+a:reken	X?@M
+a:releas	a8DS
+a:release	Y;BQ
+a:remain	cR@9
+a:remov	C^?K
+a:renew	#t4:
+a:renewal	CmG2
+a:rent	YUR>
+a:renter	@XFK
 a:reopen	7LGl
-a:repaid	>IJc
-a:repair	>SBV
-a:replac	=XBQ
-a:report	=V<Z
-a:request	?DJf
-a:requir	7=aL
-a:requirement	CGJb
-a:resident	GCNa
-a:rest	a:c0
-a:result	^Q4F
-a:return	BL?b
-a:revis	@AJe
-a:ring	P1.k
-a:rise	Z=BY
-a:rm	EH;j
-a:road	DN:^
-a:room	=9YX
-a:root	JM@d
-a:rover	=W:Z
-a:rs	[.>T
-a:run	<Ag@
-a:s	GR@W
-a:safe	C@Ka
-a:safely	H?Ib
-a:said	3:6x
-a:salary	7BGm
-a:sale	A>;i
-a:same	NB=[
-a:saturday	>:[U
-a:save	99=k
-a:say	<T[M
-a:says	U8>b
-a:schautag	DEHa
-a:school	ISj6
-a:schriftlich	>O_=
-a:schrijven	X;AR
-a:season	<;Fj
-a:seat	T>ZI
-a:seattle	@GHa
-a:second	PB>V
-a:security	GeZ7
-a:sein	aa>;
-a:seine	GaI@
-a:selbst	A?^T
-a:sell	VaI=
-a:sense	ENaA
-a:sent	>8Sa
-a:sera	_]69
-a:seront	_BX;
-a:serv	;aY?
-a:service	7bII
-a:session	BT@S
-a:settl	2B<m
-a:settle	ZD>M
-a:seven	:CEg
-a:sgd	_:CF
-a:shall	aIP9
+a:repaid	>JKc
+a:repair	=S@U
+a:replac	>XCP
+a:report	>U<Y
+a:request	?DJe
+a:requir	7=aM
+a:requirement	BFJb
+a:resident	GENa
+a:rest	_7c2
+a:result	_Q3F
+a:return	?M>d
+a:revis	AAKd
+a:ring	Q2/k
+a:rise	Z=CZ
+a:rm	EH:j
+a:road	FO9]
+a:room	;:XY
+a:root	JM?d
+a:rover	<Y<Z
+a:rs	^,>S
+a:rt	DJJa
+a:run	<?fB
+a:runs	@T[C
+a:s	HS@T
+a:safe	CAKa
+a:safely	H@Ja
+a:said	2:5x
+a:salary	;CGc
+a:sale	?=;k
+a:same	MD=a
+a:saturday	>:aU
+a:save	:8<k
+a:say	?SZO
+a:says	W;<a
+a:school	JTk4
+a:schriftlich	>Oa<
+a:schrijven	Z;AQ
+a:season	;<Fj
+a:seat	V?XI
+a:seattle	@FHa
+a:second	RC>T
+a:security	GeZ6
+a:seen	E@P[
+a:sein	Z]>:
+a:seite	FHLa
+a:selbst	B@^U
+a:sell	WaI=
+a:sent	>9Ta
+a:sera	_^4:
+a:seront	_BW<
+a:serv	;aZ@
+a:service	4bHK
+a:session	CT@S
+a:settl	/@<q
+a:settle	YE?N
+a:seven	:DEg
+a:sgd	_9CF
+a:shall	aIR9
 a:shar	aC_:
 a:sharma	LJAb
-a:sharp	HA>i
-a:she	d^36
-a:she'll	ZBY=
-a:sho	GGFa
-a:shop	UZ[5
+a:sharp	H@>j
+a:she	c_47
+a:she'll	ZBZ;
+a:sho	GFFa
+a:shop	V[Y5
 a:short	8:^a
-a:show	=84p
-a:shown	R;=a
-a:shut	4^:J
-a:side	Y<DR
-a:sie	Sl,;
-a:signature	B2a[
-a:silver	9XBP
-a:singapore	EDEc
-a:single	>;?d
-a:sister	:7Ao
-a:sit	dGEC
-a:site	>ZCL
-a:six	=QaM
-a:size	FAFa
-a:skonto	dJK<
-a:slot	W=EW
-a:smt	L?Ma
-a:so	F9^[
-a:sofa	>?XV
+a:should	AMEa
+a:show	:94r
+a:shown	R<=]
+a:shut	8^:L
+a:side	Y>ES
+a:sie	Rj-;
+a:signature	B3cX
+a:silver	8XBP
+a:singapore	EDEb
+a:single	>;@d
+a:sister	95Ao
+a:sit	bFEA
+a:site	?aCL
+a:six	>P[O
+a:size	FAGa
+a:skonto	cJK<
+a:slot	X<EW
+a:smt	L?Nb
+a:so	F8]a
+a:sofa	>@YU
 a:sold	Y7_<
-a:someone	M9^G
-a:somme	TH@Q
-a:soon	6?@i
-a:sooner	8I<i
-a:sorry	Q<@Z
-a:sort	ZS5J
+a:someone	P:_G
+a:somme	SH?R
+a:soon	6?Ah
+a:sooner	7I=j
+a:sorry	P<@[
+a:sort	ZQ6I
 a:space	=G[Y
-a:speed	L=Lb
-a:sport	HZc8
-a:spring	7:>l
-a:st	9@>n
-a:staff	;8@k
-a:stamp	L5Oa
-a:stand	aa27
-a:standard	<^CJ
-a:start	cQ/E
+a:speed	N<Lb
+a:sport	G[d:
+a:spring	6<>l
+a:st	9A>m
+a:staff	<7@i
+a:stamp	I5P]
+a:stand	ba26
+a:standard	:^BL
+a:start	cQ1F
 a:stat	>[ZB
-a:state	8DGj
-a:statement	B=Cg
-a:station	TT>P
-a:statt	;BAh
-a:statu	9T7X
-a:still	=dAI
-a:stock	>?;j
-a:stopp	5@b[
-a:straight	OI=^
-a:street	;7>l
-a:student	?@De
-a:su	72^U
-a:subject	<;Cl
-a:subscription	@bJB
-a:suit	l8<8
-a:sum	l2>:
-a:summer	@8ZX
-a:sun	?AAf
-a:sunday	@DBh
+a:state	8DFi
+a:statement	B<Bg
+a:station	TU>N
+a:statt	<BAi
+a:statu	:V8U
+a:still	?dCH
+a:stock	>?;k
+a:stopp	4Ca[
+a:storage	V[@E
+a:store	X?KN
+a:storniert	BGHa
+a:straight	OI=_
+a:street	;5=q
+a:student	>ADc
+a:su	:3_T
+a:subject	=8Bl
+a:subscription	?cJA
+a:suit	k;=8
+a:sum	n0>7
+a:summer	?8ZW
+a:sun	?A@l
+a:sunday	@B@g
 a:supply	V;I^
-a:support	@EGa
-a:sur	[D@J
-a:surgery	A>?e
-a:surveyor	H>Gb
-a:suspend	h@G9
-a:switch	V[L@
-a:system	aBCE
-a:t	609s
-a:ta	V>LM
+a:sur	[C?J
+a:surgery	AA>b
+a:surveyor	I>Gb
+a:suspend	i@G8
+a:system	bACD
+a:t	62:q
+a:ta	W>KN
 a:tablet	;KHa
-a:taken	9CSb
-a:taking	e?DC
-a:talk	IgJ9
-a:tank	D>g;
-a:tax	BHLa
-a:taxpayer	FDHa
-a:te	X3PM
-a:tea	P:9Z
-a:team	=IE^
-a:ten	U@;W
-a:terminat	CBNb
-a:terminate	@ENc
-a:text	<UEX
-a:th	NF>V
-a:than	La7F
-a:thank	J/5h
-a:that	QjM2
-a:that's	a2JK
-a:their	]T9D
-a:then	SmE0
-a:there's	E:aU
+a:taken	9ARc
+a:taking	d?EC
+a:talk	IfJ:
+a:tank	C?f=
+a:tax	@FKc
+a:taxpayer	FDGb
+a:te	X5OM
+a:tea	P99Z
+a:team	;IE_
+a:ten	T@;Y
+a:terminat	DDNa
+a:terminate	@FNb
+a:text	<UDX
+a:th	PF>U
+a:than	O_9F
+a:thank	K.4h
+a:that	QjL3
+a:that's	a4JJ
+a:their	ZV9D
+a:then	QlE/
+a:there's	E8aU
 a:thereafter	a]I8
 a:therm	DFJb
-a:they	S@]O
-a:they'll	@[7R
-a:they're	1RC_
-a:think	=aHO
-a:third	C@Jc
-a:this	IO"^
+a:they	R@]M
+a:they'll	@]7P
+a:they're	3TB_
+a:think	<aHN
+a:third	>BJg
+a:this	KP"]
 a:those	o>H1
-a:three	<H8e
-a:through	<"9~
-a:throw	AFAc
-a:thru	FJFc
-a:thursday	KB5f
-a:ticket	PE2a
-a:tijd	>d?@
-a:till	"HfI
-a:time	MY:Q
-a:timer	:CGd
-a:title	[Gb:
-a:today	3>Fp
-a:top	WV:I
-a:tot	?8?t
-a:total	WH9S
-a:tout	87S^
-a:town	CF9g
-a:train	7F>c
-a:tran	_]H:
-a:transfer	6HGo
-a:travel	>4bJ
-a:trust	:?Ff
-a:tuition	DHJb
-a:turn	4JCk
-a:tussen	;B^I
-a:twelve	9F@i
-a:two	"?aa
-a:u	HR+a
-a:uhr	H&Ja
-a:um	8E=g
+a:three	;I8d
+a:through	="9}
+a:throw	?FBe
+a:thru	EJEd
+a:thursday	LC5d
+a:ticket	SF3Z
+a:tijd	>e??
+a:till	"FfL
+a:time	OV<P
+a:timer	;BFe
+a:title	YGb<
+a:to	L@L[
+a:today	3@Fo
+a:too	AFRa
+a:top	VT9J
+a:tot	?8?s
+a:total	WJ8R
+a:tout	:9S_
+a:town	BF9g
+a:train	6D>d
+a:tran	_]H;
+a:transfer	6HGp
+a:travel	?4bL
+a:trust	;?Fh
+a:tuition	DHId
+a:turn	2LCk
+a:tussen	;B^J
+a:twelve	9H@f
+a:two	">]^
+a:u	IR*Z
+a:uhr	F%L_
+a:um	9E>j
 a:un	V]<@
-a:una	=K>h
-a:und	aI/L
-a:under	PW8P
-a:une	F?He
-a:unit	KZ8P
-a:unles	Xy/%
-a:unpaid	bBGD
-a:uns	II?a
-a:unten	_ML@
-a:until	U"Jj
-a:up	P@GY
-a:update	9ZFa
-a:upi	U?DQ
-a:upon	aaG:
-a:upstair	CJ?e
-a:us	MN"a
-a:use	L6VY
-a:used	=a:O
-a:using	P:d<
-a:usted	2V@]
-a:usual	HV@U
-a:utc	9O@]
-a:uur	2<ZU
-a:uw	a3:I
-a:vaccine	EEHb
-a:valable	H4Ek
-a:valid	;MFZ
-a:value	D6Mh
-a:van	bR1A
-a:variable	=hK9
-a:vat	?DKe
-a:vehicle	ZO<N
-a:verifi	IAIa
-a:verification	JEMa
-a:verlängert	BP>W
-a:very	Z?;W
-a:via	P?C_
-a:vier	H@TX
-a:view	TB@U
-a:visa	A4>m
-a:visit	=QaC
-a:void	9=Ek
-a:vollständig	CBCc
-a:vom	@I[N
-a:von	Z.TV
-a:voor	Q6AY
-a:vor	>FDg
-a:vos	W>6U
-a:votre	]8OH
-a:vous	[TO<
-a:w	=]BQ
-a:wage	_?>^
-a:wait	eI9A
-a:waiv	;MId
-a:walk	:W^L
-a:wall	GFAa
-a:war	BILb
-a:warden	BcH>
-a:warm	HFb>
-a:was	<C5l
-a:wasn't	>FIh
-a:water	<9>o
-a:way	[:JW
-a:we'd	WO8N
-a:we're	[5<S
-a:we've	EE?_
-a:weather	8J9e
-a:web	E?He
-a:wednesday	=<3n
-a:week	ED,e
-a:weekend	FC@c
-a:weekly	8TFY
-a:wegen	BBBa
-a:weiter	=FKc
-a:welcome	G->l
-a:well	C7<i
-a:werden	7?ZY
-a:were	:0Bw
-a:what	1cCV
-a:whatever	<Wb7
-a:when	V_1F
-a:where	@J]P
-a:whether	H2_O
-a:which	]UB?
-a:whichever	3G3n
-a:while	@@Cj
-a:white	;F]S
-a:who	k8O<
-a:whole	dACA
-a:why	;8Ub
-a:wieder	Z<EM
+a:una	=L>i
+a:und	aI/O
+a:under	OU9Q
+a:une	G?Hd
+a:unit	MX9O
+a:unles	V{0"
+a:unpaid	aAGF
+a:uns	JI>a
+a:unten	aML>
+a:unter	REY>
+a:until	U#Lk
+a:up	S@FY
+a:update	9YF^
+a:upi	T>DS
+a:upon	[_G9
+a:upstair	BJ?e
+a:us	LP#a
+a:use	M7VV
+a:used	?a8N
+a:using	O:f=
+a:usted	2UB]
+a:usual	IW?T
+a:utc	:N@]
+a:uur	2<ZT
+a:uw	]2;J
+a:vaccine	EDHb
+a:valable	I5Ej
+a:valid	;MG[
+a:value	D6Mi
+a:van	bP0@
+a:variable	=fK;
+a:vat	?DKc
+a:vehicle	ZO=M
+a:verifi	HAIa
+a:verlängert	CP@V
+a:very	Z=:U
+a:via	N?C_
+a:vier	I@TX
+a:view	SB@T
+a:visa	A4>k
+a:visit	<R_B
+a:void	;;Ej
+a:vollständig	DBBc
+a:von	V/TZ
+a:voor	R6AX
+a:vor	>FCg
+a:vos	W=7V
+a:votre	]9NH
+a:vous	aSP;
+a:w	<]CO
+a:wage	_@@_
+a:wait	fK:@
+a:waiv	;MHe
+a:walk	<W_K
+a:war	BILa
+a:warden	BcIB
+a:warm	HEb?
+a:was	;A6l
+a:wasn't	>GIg
+a:water	=;>l
+a:way	a;JX
+a:we'd	VO8P
+a:we're	Z2<U
+a:we've	DF>a
+a:weather	8J8e
+a:web	D?Ge
+a:wednesday	@;2l
+a:week	DE+d
+a:weekend	GD@b
+a:weekly	7TFX
+a:weiter	>GKb
+a:welcome	F-?n
+a:well	E8;k
+a:went	CGKa
+a:werden	7@aX
+a:were	91Bu
+a:what	/bBU
+a:whatever	;Xa8
+a:when	V_/G
+a:where	?J]P
+a:whether	I5_O
+a:whichever	3G3m
+a:while	A?Ci
+a:white	<F]U
+a:who	m6N:
+a:whole	dAC@
+a:why	:8Tc
+a:wieder	a=DK
 a:wij	L@CX
-a:will	VdK9
-a:window	m:?B
-a:wiped	CaBF
-a:wir	HQ7Y
-a:wird	6-Wf
-a:wish	9QFX
-a:with	;E^X
-a:withdrawal	2FGm
-a:within	C:Ei
-a:without	?[TJ
-a:won't	<f@L
-a:word	RH?a
-a:wordt	>f==
-a:work	(RP_
-a:worth	;CBl
-a:would	lR/9
-a:write	)M4q
-a:wurde	B<Ji
-a:x	<BAj
-a:y	P,RU
-a:year	3QGa
-a:yet	iZI3
-a:you	7cJR
-a:you'll	6qU<
-a:you've	UM8O
-a:zahlen	CEDa
-a:zapato	BHb@
-a:zero	R:Da
-a:zijn	XK[;
-a:zu	T+4W
-a:zum	;G7c
-a:zur	EGFa
-a:zurück	0?eI
+a:will	XcK9
+a:window	m9?A
+a:wiped	BaCD
+a:wir	GS5Y
+a:wird	7,Vg
+a:wish	8QEY
+a:with	<FaX
+a:withdrawal	2FGl
+a:within	@:Dl
+a:without	?[TI
+a:won't	AcBJ
+a:word	QG?a
+a:wordt	=f<=
+a:work	*TO]
+a:worth	<CCk
+a:would	kR/<
+a:writ	GBDa
+a:write	,L5q
+a:wurde	C=Jf
+a:x	<BDk
+a:y	T,PS
+a:year	5SDa
+a:year's	]XD@
+a:yet	iZI1
+a:you	6aLP
+a:you'll	4pU<
+a:you've	VM8N
+a:zahlen	@EDc
+a:zapato	BHb?
+a:zero	Q:D]
+a:zijn	YJa9
+a:zu	T.5Y
+a:zum	;H6a
+a:zur	EHFa
+a:zurück	5?dK
 a:{x}	B"B~
-a:£	XJ-T
-a:à	H/@e
-a:été	8@Gk
-a:über	@KFc
-a:überwiesen	@FLc
-a:€	nC4:
-a:⏎	]N,L
-aa:! !	4;Ua
-aa:# #	&=Lv
-aa:# $	99>o
-aa:# %	UU6L
-aa:# .	R4cJ
-aa:# :	"T][
-aa:# am	%[RT
-aa:# and	L8K[
-aa:# at	6?[S
-aa:# b	77Es
-aa:# by	aFEE
-aa:# c	;QEW
-aa:# cr	.HFs
-aa:# credit	HDGa
-aa:# day	>_HC
-aa:# days	DG?a
+a:£	WI-U
+a:à	E/Bg
+a:été	:@Gi
+a:über	?JFc
+a:überwiesen	AFLa
+a:€	o@3:
+a:⏎	]N+L
+aa:! !	6<Ta
+aa:# #	%=Kv
+aa:# $	>8>j
+aa:# %	TT6M
+aa:# .	S4fJ
+aa:# :	"R[Z
+aa:# am	(YTT
+aa:# and	L7KZ
+aa:# at	6=[T
+aa:# b	78Eq
+aa:# by	dED@
+aa:# c	<PEX
+aa:# cr	/HFo
+aa:# day	<aHD
+aa:# days	BG?c
 aa:# de	CFKc
 aa:# direct	aJMA
-aa:# done	-MMs
-aa:# dr	YD<N
-aa:# e	=ILd
-aa:# each	a_@3
-aa:# en	;B^I
-aa:# eur	^8AH
+aa:# done	.MMs
+aa:# dr	UD:T
+aa:# e	<HLf
+aa:# each	a_@5
+aa:# en	;B^J
+aa:# eur	a:BH
 aa:# euro	e@F>
-aa:# f	6NPX
-aa:# for	a6c6
-aa:# from	V9AT
-aa:# gal	EGFb
-aa:# gb	<R<W
-aa:# h	""^]
-aa:# hrs	B.8q
-aa:# in	f9Z6
-aa:# is	S>@U
-aa:# kg	CFFa
-aa:# km	;IRT
-aa:# kwh	91Ew
-aa:# l	DEKa
-aa:# m	?C=l
-aa:# month	U=BS
-aa:# n	G9Ad
-aa:# nd	<AZO
-aa:# new	aHLB
-aa:# no	GKf=
-aa:# o'clock	X?;M
-aa:# of	U::W
-aa:# off	?DEd
-aa:# open	gBF=
-aa:# or	<H[[
-aa:# p	85_N
+aa:# f	9LOY
+aa:# for	b8c5
+aa:# from	V:BU
+aa:# gal	EFGd
+aa:# gb	;R<V
+aa:# h	""a^
+aa:# hrs	B-8p
+aa:# in	h8Y7
+aa:# is	Q>@W
+aa:# k	S@CV
+aa:# kg	BFFa
+aa:# km	<JUS
+aa:# kwh	93Eu
+aa:# l	DEKb
+aa:# m	?D=m
+aa:# month	V=@S
+aa:# n	I:Ac
+aa:# nd	=AZN
+aa:# no	HKf:
+aa:# o'clock	Y?<M
+aa:# of	W89U
+aa:# off	?DDf
+aa:# open	fAF=
+aa:# or	;HZZ
+aa:# p	74aP
 aa:# page	BLNa
-aa:# paid	/IJr
-aa:# payable	:LKh
-aa:# per	OB<W
-aa:# ph	GHKa
-aa:# please	CJFc
+aa:# paid	1IJp
+aa:# payable	;LJa
+aa:# per	NB<Y
+aa:# ph	GIKa
+aa:# please	BJFb
 aa:# pm	36Va
-aa:# pp	AOKa
+aa:# pp	@OJa
 aa:# pr	BE8m
-aa:# r	BIJa
-aa:# receiv	>JLc
-aa:# return	CKHa
-aa:# seat	HGa@
-aa:# service	>ZIK
-aa:# sho	GGFa
+aa:# r	CJKa
+aa:# receiv	=JLd
+aa:# return	CKHb
+aa:# seat	HGaA
+aa:# service	>[JJ
+aa:# sho	GFFa
+aa:# slip	KHHa
 aa:# th	aKDD
-aa:# the	EILa
-aa:# then	M:aJ
+aa:# the	FJLa
+aa:# then	O9bI
 aa:# therm	DFJb
-aa:# till	55dI
-aa:# to	A"Lj
-aa:# tot	DKNa
-aa:# uhr	K(La
-aa:# utc	9O@]
-aa:# uur	5?3q
-aa:# was	CKLa
-aa:# will	a2a<
-aa:# with	><_K
-aa:# year	@d:B
-aa:# you	4SJZ
-aa:# {x}	E9Ba
-aa:# £	5DHn
-aa:# €	s;(6
-aa:# ⏎	]-:V
-aa:$ #	[97W
-aa:% #	5CJm
-aa:% .	>@Lg
-aa:% of	G>If
-aa:% skonto	dJK<
-aa:. after	^iF.
-aa:. ask	7N=b
-aa:. bles	a>FP
-aa:. come	?ZHN
+aa:# till	45dI
+aa:# to	@"Kh
+aa:# toward	aGIC
+aa:# uhr	I(Ma
+aa:# utc	:N@]
+aa:# uur	5?3p
+aa:# was	CLMa
+aa:# will	_3a=
+aa:# with	><_J
+aa:# x	BFEb
+aa:# year	@a:E
+aa:# you	4SJa
+aa:# {x}	D8Cb
+aa:# £	4DHp
+aa:# €	s<#7
+aa:# ⏎	a,7Y
+aa:$ #	Z86W
+aa:% #	4BJm
+aa:% .	>?Lh
+aa:% of	G?Je
+aa:% skonto	cJK<
+aa:. after	^jF/
+aa:. ask	7N=_
+aa:. bles	[>FQ
+aa:. come	@[HN
 aa:. don't	;BCh
-aa:. if	CP=a
-aa:. ignore	hJJ5
-aa:. it	=a?L
-aa:. no	ME:^
-aa:. pay	d=G>
-aa:. please	?d<K
-aa:. renew	DbI>
-aa:. this	f@I>
-aa:. we	=>Ej
-aa:. you	L<)h
-aa:. your	FL;]
-aa:. £	.AMs
-aa:: $	aN:B
-aa:: a	<V?U
-aa:: cancell	>>Cf
-aa:: it	HHIa
-aa:: no	Y@:O
-aa:: none	AdI<
-aa:: pass	BADa
-aa:: {x}	i9Y9
-aa:: £	DDAb
-aa:; after	KPY=
-aa:; from	CK=[
-aa:; if	M^;J
-aa:; no	6:Cj
-aa:; otherwise	aY:7
-aa:; the	WU:H
-aa:; we	<6[a
-aa:; we'll	4Q9e
-aa:; you	<X5a
-aa:; your	L?@Y
-aa:? #	9ILi
-aa:a #	R.3a
-aa:a .	NQ9V
-aa:a collection	e?F<
-aa:a day	cL_0
-aa:a free	8@Gg
-aa:a las	VU6K
-aa:a m	<[GO
-aa:a month	hT>5
-aa:a new	Bp59
-aa:a penalty	aKH@
-aa:a period	I8Nd
-aa:a week	0:@t
-aa:a year	H=Ld
-aa:a été	=HMd
-aa:ab #	9DBp
-aa:ab .	f[B4
-aa:account :	3<>n
-aa:account goes	aIBC
-aa:ach deposit	9KMd
-aa:added no	:AGc
-aa:af .	a>BK
-aa:after #	H=@^
-aa:after .	cEBC
-aa:after due	iLJ8
-aa:after that	L]S;
-aa:after the	c]F4
-aa:after which	Q[7H
-aa:after you	<>If
-aa:again .	,7<t
-aa:agre .	J=I[
-aa:ahead .	3YEa
-aa:ahead of	<MNe
-aa:al {x}	7ICm
-aa:all day	E>Ge
-aa:all paid	?8Fi
-aa:allow .	F<Ff
-aa:alway .	iD@8
-aa:am #	S5;^
-aa:am $	Ij?7
-aa:am .	0.mB
-aa:am at	JALd
-aa:am policy	IbI@
-aa:am to	G=4r
-aa:am {x}	5<Gs
-aa:amazon pay	BMMa
-aa:amount by	bNN?
-aa:amount due	aOO?
-aa:an .	8]AW
-aa:an end	=dL?
-aa:and #	Q<XL
-aa:and a	2TVQ
+aa:. if	CO=a
+aa:. ignore	hJK5
+aa:. it	=a@L
+aa:. no	LF:^
+aa:. pay	d<G>
+aa:. please	>d;N
+aa:. renew	EbH>
+aa:. sum	^@FE
+aa:. thank	[@IL
+aa:. this	e@I?
+aa:. we	=>Ei
+aa:. you	M:+g
+aa:. your	GL<[
+aa:. £	/AMs
+aa:: #	@KRV
+aa:: $	bN:@
+aa:: a	;V@S
+aa:: cancell	>=Cf
+aa:: it	HGIa
+aa:: no	Y@=P
+aa:: none	AdH<
+aa:: pass	BADb
+aa:: {x}	k9[7
+aa:: £	FD?b
+aa:; after	KP[7
+aa:; from	GL=X
+aa:; if	N^<J
+aa:; no	7;Cj
+aa:; otherwise	cY93
+aa:; the	XS;H
+aa:; we	<7[a
+aa:; we'll	3R;d
+aa:; you	?W6Z
+aa:; your	J?@[
+aa:? #	;HKf
+aa:a #	P03a
+aa:a $	@JLa
+aa:a .	OR7S
+aa:a collection	g@F:
+aa:a day	cP_0
+aa:a free	7AFf
+aa:a las	WT6J
+aa:a m	:ZFQ
+aa:a month	iU>5
+aa:a new	Ap69
+aa:a period	I8Oh
+aa:a week	0;@q
+aa:a year	H=Le
+aa:a été	>HMe
+aa:ab #	:EBm
+aa:ab .	h[B1
+aa:account :	3=>o
+aa:account goes	aJBC
+aa:ach deposit	8LMh
+aa:added no	:AGd
+aa:af .	b>BL
+aa:after #	H;>a
+aa:after .	aFAF
+aa:after due	iLI8
+aa:after that	L]R<
+aa:after the	b]G4
+aa:after which	P^7G
+aa:after you	;?Hf
+aa:after {x}	X@JO
+aa:again .	,7;s
+aa:agre .	K=JZ
+aa:ahead .	2ZEb
+aa:ahead of	;MNf
+aa:al {x}	6IBo
+aa:all #	BaMB
+aa:all day	D>Gf
+aa:all paid	?7Fi
+aa:allow .	G>Fc
+aa:alway .	hD?8
+aa:am #	R5;]
+aa:am $	Ij>7
+aa:am .	./lD
+aa:am at	JALf
+aa:am policy	IaH@
+aa:am to	B=2s
+aa:am {x}	5<Fr
+aa:amount by	aMN@
+aa:an .	6[@X
+aa:an end	=cL@
+aa:and #	P=XM
+aa:and a	2RWQ
 aa:and all	>MLd
-aa:and are	?VC_
-aa:and between	JHLa
-aa:and bring	aDS>
-aa:and come	@BLb
-aa:and continue	I8Nd
-aa:and end	H:Ne
-aa:and ending	FANd
-aa:and from	?oM0
-aa:and get	0:=s
-aa:and has	^TK@
-aa:and have	D@ZR
-aa:and i'll	a3;K
-aa:and if	TB<X
-aa:and is	W9<Z
-aa:and it	Z<AN
-aa:and it's	C9Gh
-aa:and no	OmE2
-aa:and not	aa?-
-aa:and noth	X^E;
-aa:and open	@FNd
-aa:and our	3:Io
-aa:and pay	EC9c
-aa:and reopen	CMGb
-aa:and save	@@?e
-aa:and so	c_D4
-aa:and that	=IJd
-aa:and the	aN&K
-aa:and then	4g^9
-aa:and there's	K:_F
-aa:and we'll	K5O^
-aa:and we've	:AEl
-aa:and will	8[<U
-aa:and you	Ic/M
-aa:and you'll	:[]C
-aa:and you're	BT?a
-aa:and your	KO?W
-aa:and {x}	V@:_
-aa:and £	iNM8
-aa:another year	A]Y=
-aa:any branch	]YD?
-aa:apply for	FjL6
-aa:are coming	BBcC
-aa:are given	:^Y@
-aa:are not	:0Dq
-aa:are on	AA=d
-aa:are still	@EFa
-aa:are to	H?@a
+aa:and are	=UCa
+aa:and bring	[DS?
+aa:and come	?AMe
+aa:and continue	I8Oh
+aa:and cost	CFNa
+aa:and end	I8Oh
+aa:and ending	E@Nf
+aa:and from	>pM0
+aa:and get	0:;r
+aa:and i'll	a5;M
+aa:and if	UB=Y
+aa:and is	V7<a
+aa:and it	[=AN
+aa:and it's	C9Fg
+aa:and no	OnF/
+aa:and not	ac?/
+aa:and noth	YaF<
+aa:and open	AFNc
+aa:and our	48Io
+aa:and pay	DF:b
+aa:and reopen	DMGa
+aa:and save	A?>e
+aa:and so	e^E3
+aa:and that	<IJa
+aa:and the	dJ%K
+aa:and then	4f]9
+aa:and there's	L:_D
+aa:and we'll	M/O]
+aa:and we've	:BFi
+aa:and will	6a<T
+aa:and you	Fd-L
+aa:and you'll	9[]E
+aa:and you're	CT?a
+aa:and your	KN>W
+aa:and {x}	R?:a
+aa:and £	jMM6
+aa:another year	A][>
+aa:apply for	EjL6
+aa:are coming	EAaB
+aa:are given	9^Y?
+aa:are not	80Er
+aa:are on	@@=g
+aa:are still	@FGc
+aa:are to	I@@a
 aa:as a	F6Lj
-aa:as its	[eH8
-aa:as usual	]@FJ
-aa:as you	<,Ps
-aa:as your	F>Gc
-aa:at #	#K_Y
+aa:as its	[fI8
+aa:as usual	^@EI
+aa:as you	=1Pq
+aa:as your	F<Gc
+aa:at #	%MaW
 aa:at all	5D@j
-aa:at any	_a>?
-aa:at midnight	ZXL@
-aa:at noon	2;[Z
-aa:at £	CIMa
-aa:au {x}	>2@x
-aa:auf das	aE>F
-aa:auf dem	a??E
-aa:auf ihr	4DJj
-aa:auf ihrem	5GHi
-aa:aus .	4UOQ
-aa:away .	>IPa
-aa:away with	IBFb
-aa:back .	19_f
-aa:back in	@MT^
-aa:back into	HbHC
-aa:back on	Z=6U
-aa:back to	XDa=
-aa:balance #	3ALm
-aa:balance $	,CLt
-aa:balance carri	?LLb
-aa:balance £	?MOb
-aa:bank statement	DCHa
-aa:bank transfer	BKFa
+aa:at any	_a>>
+aa:at noon	69[[
+aa:at £	BILb
+aa:au {x}	@3@n
+aa:auf das	aE>D
+aa:auf dem	a>>E
+aa:auf ihr	5DJj
+aa:auf ihrem	4GHj
+aa:aus .	4VNS
+aa:avoid disconnection	aMM@
+aa:away .	?KP]
+aa:away with	IBGa
+aa:back .	1:]f
+aa:back in	>LW_
+aa:back on	[<7S
+aa:back to	ZE_:
+aa:balance #	0BLr
+aa:balance $	,CLu
+aa:balance carri	@KL_
+aa:balance £	?NOb
+aa:bank statement	BCGb
+aa:bank transfer	DLFa
 aa:base $	E@Lc
-aa:be $	9DMi
-aa:be asked	IcFH
-aa:be charg	Va=E
-aa:be clos	@Bf=
-aa:be cover	;MKZ
-aa:be made	:TBY
-aa:be out	BANa
-aa:be paid	@BYY
-aa:be releas	M@M]
+aa:be $	:DMi
+aa:be asked	JcFH
+aa:be charg	Va<E
+aa:be clos	ABe;
+aa:be cover	:NKY
+aa:be made	<RC[
+aa:be out	C@Na
+aa:be releas	O?M[
 aa:be sold	Z:a6
-aa:be stopp	9;eN
-aa:be taken	<QO_
+aa:be stopp	9;eM
+aa:be taken	;QN^
 aa:be £	9IMh
-aa:because of	78Fo
-aa:because the	QhF6
-aa:because you	9XHb
-aa:been cancell	<KHd
-aa:been waiv	?NJa
-aa:before .	Y7JW
-aa:before that	?LEZ
-aa:before then	Uc;:
-aa:before you	P^[3
-aa:before {x}	G<Dg
-aa:begin .	K<a>
-aa:begin at	DbGB
-aa:beginn balance	;FMe
+aa:because of	67Fq
+aa:because the	RgE4
+aa:because you	9VHb
+aa:been cancell	;KHd
+aa:been waiv	>NIb
+aa:before .	W8J[
+aa:before that	@MEY
+aa:before then	Vc<9
+aa:before you	O^[1
+aa:before {x}	G;Df
+aa:begin .	K<a?
+aa:begin at	DcG@
+aa:beginn balance	;GMf
 aa:beglichen .	BBDd
-aa:bei uns	RN4R
-aa:berlin de	DFBa
-aa:beschlossen .	JBMa
-aa:between #	Q;VM
-aa:bij ons	;<_M
-aa:bill .	=>Pa
-aa:bis {x}	6*<~
-aa:bles you	a>FP
-aa:board #	<FAg
-aa:book .	SA@U
-aa:borrow .	KD=]
-aa:both days	@_]9
+aa:bei der	[GS@
+aa:bei uns	TO5Q
+aa:berlin de	DEAa
+aa:between #	R:WL
+aa:bij ons	;;_L
+aa:bill .	><Q^
+aa:bis {x}	6*;~
+aa:bles you	[>FQ
+aa:board #	<FBg
+aa:book .	S??U
+aa:borrow .	KE=]
+aa:both days	@b]7
 aa:bring the	[@RB
-aa:bring your	OH@V
+aa:bring your	NI@V
 aa:brought forward	BIHa
-aa:busines check	BNOa
-aa:but your	=@Ih
-aa:by #	FEEb
-aa:by a	?BaN
-aa:by and	IDLd
-aa:by bank	AMHa
-aa:by direct	_@LG
-aa:by phone	K=Kb
-aa:by the	+M=n
-aa:by then	lWC,
+aa:burst pipe	EDLa
+aa:but your	?AHg
+aa:by #	FDDb
+aa:by a	>BaP
+aa:by and	ICKc
+aa:by bank	BMGa
+aa:by direct	aAMF
+aa:by phone	M=J_
+aa:by the	*K=o
+aa:by then	kXC.
 aa:by visa	?MOa
-aa:by your	;EKg
-aa:by {x}	AP)i
-aa:c #	=FFf
-aa:c .	=<Ah
-aa:came in	<NNd
-aa:can be	4XYP
-aa:can have	C?[T
-aa:can't come	=6Qi
-aa:cancell .	?HKc
+aa:by your	;DKf
+aa:by {x}	CP'g
+aa:c #	<EEh
+aa:c .	<<Aj
+aa:came in	<NMc
+aa:can be	4YZP
+aa:can have	B>]T
+aa:can't come	=5Qh
+aa:cancell .	=HKe
 aa:cannot be	K^J=
-aa:card on	IaO?
-aa:carri forward	?LLb
-aa:carry on	@U^B
-aa:cash #	6B:j
-aa:cash to	T=BP
-aa:chang .	M:<]
+aa:card on	IaOA
+aa:carri forward	@KL_
+aa:carry on	@U]B
+aa:cash #	7A:h
+aa:cash to	V>CO
+aa:chang .	N;=a
 aa:chang the	BbK@
-aa:charg .	R_=G
-aa:charge $	aJMA
-aa:charge .	bNC>
-aa:check #	6KJj
-aa:check $	BNOa
-aa:check the	>DDh
-aa:chf #	>CHf
-aa:city tax	@FKc
-aa:clos .	OUb;
-aa:clos balance	=KMd
-aa:clos {x}	IHCa
-aa:code #	>C[V
-aa:code s	EuM*
-aa:colour :	;_:S
-aa:combo vaccine	GFIa
-aa:come and	>TCU
-aa:come first	<?XZ
-aa:come off	aOJ=
-aa:come out	<K_L
-aa:come to	4fGD
-aa:community centre	>IEc
+aa:charg .	Q_<G
+aa:charge $	aKMA
+aa:charge .	bOD>
+aa:check #	6KJl
+aa:check out	AKMa
+aa:check the	=DCf
+aa:chf #	=CHg
+aa:city tax	@EKc
+aa:clos .	MVc5
+aa:clos balance	=KNe
+aa:clos {x}	HICa
+aa:code #	>B[W
+aa:code s	EuM+
+aa:colour :	;_;S
+aa:combo vaccine	GEIa
+aa:come and	@SCW
+aa:come first	<@XY
+aa:come off	_PI=
+aa:come out	<K_K
+aa:come to	2fGC
+aa:coming back	@_RC
+aa:community centre	=IFb
 aa:contact us	KCNa
-aa:content will	bKK>
-aa:continue for	I8Nd
-aa:could not	>JKc
-aa:cover by	<HL^
-aa:cover for	FbJ?
-aa:credit #	=HIb
-aa:cut off	J@La
-aa:d #	C>Ig
-aa:das unten	_ML@
-aa:date .	U<AT
-aa:date :	F?Lf
-aa:date due	8ONh
-aa:date subject	JANa
-aa:date {x}	^a?:
-aa:day .	Y;5a
-aa:day and	bJL?
-aa:day for	5Q>]
-aa:days before	X=EQ
-aa:de #	@;Ra
-aa:de la	[@=M
-aa:de quoi	WG]<
-aa:de visa	BDHe
-aa:dem konto	aDED
-aa:deposit $	9KMd
-aa:desk for	ZY@A
-aa:did not	J>He
-aa:direct debit	c>DB
-aa:do not	N6XR
-aa:do noth	=;:i
-aa:do the	=D[Q
-aa:does not	;fLP
-aa:don't make	gB]2
-aa:done .	]Q<C
-aa:dr .	CFCe
-aa:due :	8ONh
-aa:due date	Z?>N
-aa:e #	GFHc
-aa:e m	=ILd
-aa:each month	fLO:
-aa:easter .	Z==R
-aa:effective date	F=Li
-aa:ein .	c9;H
-aa:eingegangen .	8CJi
-aa:eingeht .	fA>;
-aa:eingezogen .	a9BD
-aa:el {x}	f6AD
-aa:en #	W@ZA
-aa:enclos .	@XEM
-aa:end of	Qf;8
-aa:end on	G3Nl
-aa:ending #	_XL=
+aa:content will	cLL>
+aa:continue for	I8Oh
+aa:could not	?IJd
+aa:cover by	;IL]
+aa:cover for	EaJA
+aa:credit #	;GHe
+aa:d #	B>If
+aa:das unten	aML>
+aa:date .	U<BT
+aa:date :	F@Lf
+aa:date due	7OOj
+aa:date subject	IANa
+aa:date {x}	aaA=
+aa:day .	V;6^
+aa:day and	aJM@
+aa:day for	5P>^
+aa:days before	X>DQ
+aa:de #	E;SX
+aa:de la	^?<L
+aa:de quoi	XG]=
+aa:de visa	CDHb
+aa:deposit $	8LMh
+aa:desk for	ZZ@@
+aa:did not	I=Hd
+aa:direct debit	e=DA
+aa:disconnection .	aMM@
+aa:do not	N4WR
+aa:do noth	=;;i
+aa:do the	=D[R
+aa:does not	:fLP
+aa:don't make	fA]2
+aa:done .	aP;E
+aa:due :	7OOj
+aa:due date	[>?N
+aa:e #	HEHb
+aa:e m	<HLf
+aa:each month	fLO9
+aa:easter .	[=<Q
+aa:effective date	E>Lh
+aa:ein .	c8<H
+aa:eingegangen .	8CJh
+aa:eingeht .	gA>:
+aa:eingezogen .	^8AE
+aa:el {x}	e6@G
+aa:en #	W>aC
+aa:enclos .	@XEN
+aa:end of	Pe;;
+aa:end on	H1Nn
+aa:ending #	]WL?
 aa:ending balance	6KOj
-aa:ending {x}	E4Mm
-aa:ends .	6O@Z
-aa:erhalten sie	=aHJ
+aa:ending {x}	C3Mm
+aa:ends .	5N=Z
+aa:erhalten sie	<aHK
 aa:et le	XK=P
-aa:eur #	2EbL
-aa:eur .	V>IS
-aa:even if	V<]<
-aa:exist .	;NNd
-aa:expir on	IdM>
-aa:expir {x}	L@Jc
+aa:eur #	2EcJ
+aa:eur .	V=HR
+aa:even if	W<a9
+aa:exist .	<NNc
+aa:expir on	IbM?
+aa:expir {x}	K@Ic
 aa:expiration date	E4Mm
-aa:expiry date	D@Nc
-aa:expiry {x}	FDNa
-aa:f #	B<Bi
-aa:fail .	[<IJ
-aa:fail which	ZaL*
-aa:fall away	5TId
-aa:faute de	WG]<
-aa:fee #	7LNj
-aa:fee :	>[HI
-aa:fee for	6GJj
-aa:fee of	?KKb
-aa:final day	4Z?T
-aa:first month	8BHk
-aa:first three	AAAc
-aa:for #	BHf>
-aa:for $	i4J<
-aa:for .	9GYc
-aa:for a	7a<]
-aa:for another	9V;T
-aa:for christma	O:Ab
-aa:for delivery	;DDf
-aa:for free	@B@e
-aa:for good	;JC_
-aa:for next	cXb.
+aa:expiry date	C@Nb
+aa:expiry {x}	ECNa
+aa:f #	B>Ai
+aa:fail .	Z<IJ
+aa:fail which	Z]L,
+aa:fall away	6TIa
+aa:faute de	XG]=
+aa:fee #	8LNi
+aa:fee :	?[GI
+aa:fee for	9GJh
+aa:final day	4Y?T
+aa:first come	@G[N
+aa:first month	9BGk
+aa:first serv	@G[N
+aa:first three	>B@e
+aa:for #	AHe>
+aa:for $	j3J;
+aa:for .	9HYb
+aa:for a	9a<[
+aa:for another	8V;U
+aa:for christma	P9Ba
+aa:for delivery	;EDf
+aa:for free	AB?d
+aa:for good	<IDa
+aa:for next	cUb.
 aa:for one	a6JO
-aa:for payment	aJ@H
-aa:for sale	<QD]
-aa:for the	QL(V
-aa:for two	;@Eh
-aa:for you	B^Y5
-aa:for your	V53[
-aa:for {x}	LKaA
-aa:forward #	7FFj
-aa:free .	26_Z
-aa:from #	%,cY
-aa:from $	<>If
-aa:from the	Rf>;
-aa:from then	=W=Q
-aa:from your	7LIb
-aa:from {x}	@bKF
-aa:from £	ACMf
-aa:full .	9<Lm
+aa:for payment	_J@I
+aa:for sale	:ODa
+aa:for the	MN(X
+aa:for two	;>Eh
+aa:for you	C^Z7
+aa:for your	[53W
+aa:for {x}	JKaA
+aa:forward #	8FFh
+aa:four week	AMLa
+aa:free .	37^W
+aa:from #	&+dW
+aa:from $	;>Ig
+aa:from the	Tc=<
+aa:from then	CW=N
+aa:from your	6OJa
+aa:from {x}	AaKH
+aa:from £	ADLg
+aa:full .	:<Lm
 aa:further .	MbM?
-aa:fällig .	t^9#
-aa:geschlossen .	F:Ei
-aa:get a	9E>h
-aa:get the	9;Gk
-aa:get your	@>aM
-aa:get £	BJKa
-aa:getyourguide ticket	DFBa
-aa:give you	7O;e
-aa:go ahead	V<?R
-aa:go on	<PRS
-aa:go up	F=Lf
-aa:goes from	59Gl
-aa:goes to	c+^.
-aa:goes up	;IMe
-aa:gone .	9=fP
-aa:gracia .	S7<V
-aa:gültigkeit .	GaI@
-aa:h #	'7#~
-aa:h .	9:cF
-aa:h à	HLAb
-aa:haben wir	=;Eg
-aa:hall .	9C9o
-aa:has been	%C7~
-aa:has come	=SE[
-aa:has to	b_B5
-aa:have a	YF?U
-aa:have been	T2QU
-aa:have not	a[H>
-aa:have paid	Z:GL
-aa:have the	5?aS
-aa:have to	NBe>
-aa:have your	a6NB
-aa:hcp combo	GFIa
-aa:holiday .	Q<GV
-aa:home .	a;W@
-aa:home loan	EKKa
-aa:hope to	;FBc
-aa:house is	@OIW
-aa:höhe von	7LJj
-aa:if it	>W:V
-aa:if paid	aHH@
-aa:if you	WJj3
-aa:if you're	W9HT
-aa:if your	JQ_>
-aa:ignore the	;KNf
-aa:ihr konto	4DJj
-aa:in .	NZX<
-aa:in a	[;MN
-aa:in by	Q>YL
-aa:in credit	9DEh
-aa:in der	/6Ll
-aa:in full	=VBW
-aa:in höhe	7LJj
-aa:in maine	TE=P
-aa:in on	<ONd
-aa:in the	%QV^
-aa:in your	a.6T
-aa:inc .	CFLb
-aa:incl .	RW@I
-aa:instead .	<E:g
-aa:instead of	hLL8
-aa:insurance #	_XD>
-aa:insurance payment	>JK_
-aa:interest party	:AGc
-aa:internet transfer	BNOa
+aa:fällig .	sa:"
+aa:geschlossen .	F;Ee
+aa:get a	9E=i
+aa:get the	9;Gj
+aa:get your	??aM
+aa:get £	AIJc
+aa:getyourguide ticket	DEAa
+aa:give you	7P;b
+aa:go ahead	V;?R
+aa:go on	<PQT
+aa:go to	POa@
+aa:go up	E>Ld
+aa:goes from	59Gm
+aa:goes to	f,_,
+aa:goes up	;IMg
+aa:gone .	:>dP
+aa:gracia .	T8<V
+aa:h #	*6"~
+aa:h .	::bG
+aa:h à	ILCa
+aa:haben wir	<;Eh
+aa:hall .	8D:q
+aa:has been	'C7~
+aa:has come	<RD^
+aa:has to	b_B4
+aa:have a	WG@V
+aa:have been	T3QV
+aa:have not	][I=
+aa:have paid	Z;HM
+aa:have the	6?aR
+aa:have to	RCd>
+aa:have your	a6MC
+aa:hcp combo	GEIa
+aa:holiday .	S=GT
+aa:home .	a=W<
+aa:hope to	<HCc
+aa:house is	?NIX
+aa:höhe von	6KIk
+aa:if it	<W;W
+aa:if paid	aIH?
+aa:if you	VKi2
+aa:if you're	X9EU
+aa:if your	JR^>
+aa:ignore the	;KNe
+aa:ihr konto	5DJj
+aa:in .	MYX<
+aa:in a	[:LM
+aa:in by	P>YM
+aa:in credit	7DEi
+aa:in der	18Lk
+aa:in höhe	6KIk
+aa:in maine	UD<P
+aa:in on	=ONc
+aa:in the	'PV_
+aa:in your	a-5S
+aa:inc .	DFLe
+aa:incl .	QV@K
+aa:instead .	;F:e
+aa:instead of	hLK8
+aa:insurance #	_WD?
+aa:insurance payment	=JKd
+aa:interest party	:AGd
 aa:is #	aEKB
-aa:is cancell	>IKd
-aa:is coming	>[[>
+aa:is cancell	=IKe
+aa:is coming	?a[=
 aa:is enclos	@=Jh
-aa:is gone	6_UD
-aa:is in	4X>a
-aa:is lost	:l>6
-aa:is no	89Bn
-aa:is not	Z?>N
-aa:is now	E?Da
-aa:is off	B_?M
-aa:is on	27@s
-aa:is paid	>FFb
-aa:is the	^UE;
-aa:is void	?FGc
-aa:is your	i@=H
-aa:issu on	MeO<
-aa:ist nicht	;UaJ
-aa:it !	gKH7
-aa:it .	O6Ec
-aa:it as	=AFe
-aa:it back	0TWb
-aa:it for	7WHa
-aa:it goes	8=lB
-aa:it in	6=Wb
-aa:it is	7h<F
-aa:it on	Y@FV
-aa:it or	AdJ?
-aa:it up	7YCR
-aa:it was	<TDR
-aa:it will	Mc8G
-aa:its last	a^K=
-aa:join fee	=KGc
-aa:keep borrow	KD=]
-aa:keep it	H5ZZ
-aa:keep the	ZCa9
-aa:keep your	FR@T
-aa:konto .	7DEl
+aa:is for	W@CW
+aa:is gone	7_TC
+aa:is in	1X@a
+aa:is lost	:k?7
+aa:is no	77Bo
+aa:is not	Y?>P
+aa:is now	E;De
+aa:is off	B^?O
+aa:is on	36@s
+aa:is the	^UE>
+aa:is void	?FGb
+aa:is your	iB=G
+aa:issu on	MeN;
+aa:ist nicht	:TaJ
+aa:it !	gKI8
+aa:it .	O2Cd
+aa:it as	>AGe
+aa:it back	1SXb
+aa:it for	7XF^
+aa:it goes	8<mB
+aa:it in	7?V_
+aa:it is	6h<G
+aa:it on	X@FV
+aa:it or	AcJ?
+aa:it to	bAQ@
+aa:it up	6WDS
+aa:it was	<UEQ
+aa:it will	Ob8F
+aa:its last	[^K>
+aa:join fee	?JGa
+aa:keep borrow	KE=]
+aa:keep it	J4YX
+aa:keep the	ZC]9
+aa:keep your	GR@T
+aa:konto .	6DFm
 aa:konto ab	eJM:
-aa:kwh #	<HMi
-aa:l #	KGEc
-aa:las #	4W5R
-aa:last one	YA<W
-aa:late fee	?EJc
-aa:later .	[@GM
-aa:latest .	[1;U
-aa:le {x}	I36i
-aa:let us	SB?X
-aa:life insurance	>JK_
-aa:like to	>aH@
-aa:live in	TE=P
-aa:loan emi	EKKa
-aa:lock .	_[B:
-aa:lock in	DKMa
-aa:longer appli	=GFe
-aa:longer be	BhL8
-aa:longer exist	;NNd
-aa:look at	VD<W
-aa:lost .	<i;8
-aa:m #	@F>l
-aa:m .	-[RP
-aa:maine you'll	TE=P
+aa:kwh #	=GLg
+aa:l #	JGDa
+aa:las #	1W5S
+aa:last one	XA<W
+aa:late .	CINa
+aa:late fee	=EIf
+aa:later .	[@FM
+aa:latest .	a1:V
+aa:le {x}	I26j
+aa:leave it	Y@DV
+aa:let us	RB>Z
+aa:life insurance	=JKd
+aa:like to	@aG@
+aa:live in	UD<P
+aa:lock .	_ZC:
+aa:lock in	DKNa
+aa:longer appli	>HGc
+aa:longer be	AhK8
+aa:longer exist	<NNc
+aa:look at	VC;Y
+aa:lost .	:h;;
+aa:m #	@F>g
+aa:m .	*YQN
+aa:maine you'll	UD<P
+aa:make sure	aKJ@
 aa:marri licens	AABa
 aa:matter goes	fGC<
-aa:may be	ga>-
-aa:mon #	<:9q
-aa:mon {x}	FMAc
-aa:money in	3A[Z
-aa:month .	P?La
-aa:month after	UeL5
-aa:month are	BCCa
-aa:month to	>g:<
-aa:morn .	?I?h
-aa:must be	6a6N
-aa:must have	YaX0
-aa:möglich .	C@b>
-aa:n #	g4G?
-aa:n page	)BEv
-aa:need .	P7YX
-aa:need do	=;:i
-aa:need not	WK=S
-aa:need to	HcU?
+aa:may be	hZ>+
+aa:mon #	=;9o
+aa:mon {x}	FMAa
+aa:money in	3C[Z
+aa:month .	P?Ma
+aa:month after	TcK8
+aa:month are	?DCc
+aa:month to	>f9<
+aa:morn .	>I@g
+aa:must be	7a6O
+aa:must have	Z_W0
+aa:möglich .	C?b@
+aa:n #	h4G>
+aa:n page	(BDy
+aa:need .	Q8YX
+aa:need do	=;;i
+aa:need not	WK=R
+aa:need to	IfT<
 aa:net #	<LNd
-aa:net pay	2IMo
-aa:new one	=aFD
-aa:niet meer	@[>K
-aa:night at	EGHb
-aa:no change	9>Cf
-aa:no charge	CFIa
-aa:no exception	eLK<
-aa:no further	<c?X
-aa:no longer	"o5E
-aa:no more	YaK@
-aa:no need	X<XE
-aa:noon .	8XRK
+aa:net pay	1IMo
+aa:new one	;_FG
+aa:niet meer	?[?K
+aa:night at	DHGc
+aa:no change	9=Cg
+aa:no exception	dLK<
+aa:no further	>d?Y
+aa:no longer	"o6E
+aa:no need	X=YF
+aa:noon .	8XRI
 aa:normal .	B?Eg
-aa:not .	6HAg
-aa:not a	iT>1
-aa:not be	'5bg
-aa:not need	6>Bk
-aa:not take	YH;Y
-aa:not the	nXE.
-aa:noth .	09>q
-aa:noth to	<Ah=
-aa:now .	?<Li
-aa:now clos	?LM]
-aa:number .	Z9AZ
-aa:number of	@@Kj
-aa:of #	cI7E
-aa:of $	]96L
+aa:not .	5F@h
+aa:not a	hW?3
+aa:not be	%6bi
+aa:not need	4>Cn
+aa:not take	XH<X
+aa:not the	mYE.
+aa:noth .	07>t
+aa:noth to	<Ah<
+aa:now .	@<Lh
+aa:now clos	?LNc
+aa:number .	[9AZ
+aa:number of	@AJi
+aa:of #	cE6D
+aa:of $	]85M
 aa:of it	O:Jb
-aa:of the	X9WI
-aa:of this	=CJd
-aa:of unit	DAKf
-aa:of your	6_:T
+aa:of the	Y;WH
+aa:of this	<CJe
+aa:of unit	DCKf
+aa:of your	5_9S
 aa:of {x}	h2ID
-aa:of £	7FFp
-aa:off .	']Ah
-aa:off your	@X]A
-aa:offer to	Y]=@
-aa:ohne abzug	dEF;
-aa:on .	5<_V
-aa:on a	;ZMY
-aa:on date	MeO<
-aa:on file	=bJC
-aa:on it	<>Ji
-aa:on our	<CIc
-aa:on the	V="a
-aa:on this	=CBe
-aa:on top	fJL;
-aa:on us	4<>o
-aa:on you	aWM8
-aa:on your	'@Rr
-aa:on {x}	X*LV
-aa:one .	=1Ji
-aa:one year	Y2IV
-aa:only .	?GF_
-aa:ontvangen .	:@Dh
-aa:op .	@_:N
-aa:op uw	8FIf
-aa:open .	H>>b
-aa:open again	:=Hg
-aa:open the	PaA@
-aa:or ask	gJA:
-aa:or by	8LXX
-aa:or it	KT_2
-aa:or no	jGA7
-aa:or the	aO_%
-aa:or we	O9h1
-aa:or you'll	9[^9
-aa:or {x}	:H;n
-aa:order the	KI^=
-aa:our client	gZ>3
-aa:our counter	S^M@
-aa:our new	@=Ne
-aa:our standard	J7Nm
-aa:out .	LX@N
-aa:over .	;^a6
-aa:over te	cF@=
-aa:over to	5ZI^
-aa:p m	<=dB
-aa:page #	T6:Y
-aa:paid for	N5?]
-aa:paid in	9IJf
-aa:paid on	;MMf
-aa:paid £	=IMd
-aa:part of	:>_P
-aa:party added	:AGc
-aa:pass .	JdL;
-aa:passport office	@NDZ
-aa:pay #	@@Hd
-aa:pay for	:=aJ
-aa:pay in	_A@H
-aa:pay noth	ADDe
-aa:pay purchase	BMMa
-aa:pay the	t225
+aa:of £	8FFo
+aa:off .	)_Ah
+aa:off your	@X]@
+aa:offer to	Z^>?
+aa:ohne abzug	dEE;
+aa:on .	4;aV
+aa:on a	;ZM[
+aa:on date	MeN;
+aa:on file	<cJC
+aa:on it	=?Jh
+aa:on our	;AIe
+aa:on the	T<"_
+aa:on this	<BAg
+aa:on top	gJL9
+aa:on us	6;=m
+aa:on you	cVL8
+aa:on your	/?Rn
+aa:on {x}	X+JU
+aa:one .	=1Ik
+aa:one year	Z1JU
+aa:only .	?HE_
+aa:ontvangen .	:ADg
+aa:op .	>_:M
+aa:op uw	9FIc
+aa:open .	G??b
+aa:open again	:=Gg
+aa:open the	Q_B?
+aa:or ask	iJA9
+aa:or by	9KXU
+aa:or it	LT_6
+aa:or no	jG@6
+aa:or the	aRa#
+aa:or we	M9i0
+aa:or you'll	8[_:
+aa:or {x}	9H<h
+aa:order the	LI^<
+aa:otherwise we'll	L^F?
+aa:our client	g[>3
+aa:our counter	R^M@
+aa:our new	A;Me
+aa:our standard	K5Nm
+aa:out .	KX@P
+aa:over .	=^^9
+aa:over te	cG@=
+aa:over to	5aI^
+aa:p m	<?aD
+aa:page #	T49Y
+aa:paid for	M6?]
+aa:paid in	9HLi
+aa:paid on	<MMd
+aa:paid £	=ILd
+aa:part of	9>_O
+aa:party added	:AGd
+aa:pass .	KdL;
+aa:passport office	@PDX
+aa:pay #	<@Hh
+aa:pay for	9<aK
+aa:pay in	_??F
+aa:pay noth	ADDd
+aa:pay the	s335
 aa:pay your	;GJe
-aa:payable by	cMM;
-aa:payable {x}	=MLc
-aa:payment #	6IJl
-aa:payment credit	>JK_
-aa:penalty .	eFK;
-aa:per lastschrift	hIG7
-aa:period of	I8Nd
-aa:permitt .	?@?e
+aa:payable by	cMM=
+aa:payable {x}	=NLc
+aa:payment #	6IIi
+aa:payment .	ZA^>
+aa:payment credit	=JKd
+aa:penalty .	dEK<
+aa:per lastschrift	iHG6
+aa:period of	I8Oh
+aa:permitt .	@?>f
 aa:plac go	UN@T
-aa:please .	c)QB
-aa:pm #	;HUT
-aa:pm .	K7bF
-aa:pm and	L@>g
-aa:pm or	AM@g
-aa:pm rm	EH;j
-aa:pm upstair	DM@b
-aa:premium rule	JANa
+aa:please .	a)SD
+aa:pm #	9HUU
+aa:pm .	J9_H
+aa:pm and	L?>i
+aa:pm or	AN@f
+aa:pm rm	EH:j
+aa:pm upstair	CM@d
+aa:premium rule	IANa
 aa:previou balance	ANNa
 aa:price is	=aNE
-aa:purchase upi	AMMb
-aa:pursuant to	EaN?
-aa:r #	a:=G
-aa:rate .	UaK:
-aa:reach you	<FId
+aa:pursuant to	EbN?
+aa:r #	a8:F
+aa:rate .	TaK9
+aa:reach you	<EIc
 aa:read week	?NOb
-aa:receiv thank	7OOj
-aa:reken .	7EFg
-aa:renew .	@uH+
-aa:renew it	?LBZ
-aa:renew or	DeO<
-aa:reopen on	BMHb
-aa:replac by	KCLa
-aa:republic day	HGKa
-aa:result :	<@Ic
-aa:return to	H<5d
-aa:room #	:=aX
-aa:rs #	::Jm
-aa:rs .	eEC@
-aa:runn .	[?FO
-aa:s $	P>FU
-aa:seat #	BGbA
-aa:see the	U4YT
+aa:receiv thank	6OOj
+aa:register .	V^D@
+aa:reken .	8FFe
+aa:renew .	@uH,
+aa:renew it	@IC]
+aa:renew or	DbO@
+aa:renter insurance	@XFK
+aa:reopen on	CMHa
+aa:replac by	JCLa
+aa:result :	;@Ie
+aa:return to	H;5d
+aa:room #	<=[W
+aa:rs #	:9Jo
+aa:rs .	dECA
+aa:rt #	DJJa
+aa:runn .	Z@GP
+aa:s $	Q>FT
+aa:seat #	BGbB
+aa:see the	S5YU
 aa:see you	<9>j
-aa:sein .	aa>;
-aa:seine gültigkeit	GaI@
+aa:sein .	Z]>:
+aa:seite #	FHLa
 aa:send it	=JHd
-aa:send the	]a=5
-aa:send you	6@Ag
-aa:sent to	I@[Q
-aa:service code	>ZIK
-aa:settl .	;IKb
+aa:send the	aa;5
+aa:send you	8?@h
+aa:serv .	@G[N
+aa:service code	>[JJ
+aa:settl .	;IKe
 aa:sgd #	?HIf
-aa:shall be	P>[@
-aa:shall have	Q>ZG
-aa:should be	8B>j
-aa:sign .	BP>Z
-aa:single licens	>;?d
-aa:six month	<^a>
-aa:small busines	BNOa
-aa:so come	7@Gi
-aa:so does	][I=
-aa:so don't	^A@F
-aa:so ignore	?@Nh
-aa:so it's	7@Gk
-aa:so no	7;cK
-aa:so please	^b36
-aa:so that	Y7c-
-aa:so the	,8Yo
-aa:so there's	>?Ih
-aa:so you	SC>[
-aa:so you're	?FIc
-aa:someone else	T>WF
-aa:sort it	ST@N
-aa:stand .	aA<G
-aa:start {x}	fFL>
-aa:statement .	=HMc
-aa:statement will	?DJa
-aa:statt .	AEBc
-aa:stay until	FCIc
-aa:stop .	FfE9
-aa:subject to	<;Cl
-aa:suit me	dKK;
-aa:sum :	f?F;
-aa:sun #	BBDc
+aa:shall be	P=[A
+aa:shall have	S>[E
+aa:should be	:B=j
+aa:sign .	CN?[
+aa:single licens	>;@d
+aa:six month	<]a@
+aa:so come	8BGe
+aa:so does	^[I=
+aa:so don't	^A@E
+aa:so ignore	?ANg
+aa:so it's	9AHi
+aa:so no	9<cK
+aa:so please	^b32
+aa:so that	Y7b+
+aa:so the	,8Zm
+aa:so there's	@@Ig
+aa:so you	SF>Y
+aa:so you're	?GId
+aa:someone else	T?XF
+aa:sort it	TU@M
+aa:stand .	aB<F
+aa:start {x}	gFL=
+aa:statement .	<HMd
+aa:statement will	=CIe
+aa:statt .	AEBd
+aa:stay until	GCIa
+aa:stop .	EeD9
+aa:subject to	=8Bl
+aa:suit me	bKL=
+aa:sum :	f?F<
+aa:sun #	BBEh
 aa:t #	AADe
-aa:take it	K7[T
-aa:take place	YH;Y
-aa:take the	@ZFV
-aa:taken .	7GKj
-aa:tax #	/AFs
-aa:te maken	cF@=
-aa:tell us	=PXR
-aa:term ends	E[4d
-aa:thank .	6IMj
-aa:thank you	E6=e
-aa:that day	D;Db
-aa:that is	-VCf
-aa:that the	KXZ;
-aa:that we	M:f>
-aa:that you	<aNL
-aa:that's when	B8XY
-aa:the #	n9B5
-aa:the $	k:I:
-aa:the account	[VS=
-aa:the addres	KAMb
+aa:take it	L7[S
+aa:take place	XH<X
+aa:take the	@ZGU
+aa:taken .	7GJi
+aa:tax #	.AFs
+aa:te maken	cG@=
+aa:tell us	>PWR
+aa:term ends	GZ4e
+aa:thank .	4IMl
+aa:thank you	F7<f
+aa:that day	D<Db
+aa:that is	.TCd
+aa:that the	JXZ=
+aa:that we	N<f>
+aa:that you	;]NL
+aa:that's when	@;W[
+aa:the #	m:B5
+aa:the $	l:J8
+aa:the account	[XR:
+aa:the addres	KAMd
 aa:the advance	aMJ@
-aa:the amount	dUN9
-aa:the app	Ba@C
-aa:the balance	[W@9
-aa:the bill	ZJ[@
-aa:the box	?IaJ
-aa:the card	UgL5
-aa:the clas	?D]K
-aa:the club	78^c
-aa:the clubhouse	>L^E
-aa:the content	fJK;
+aa:the amount	bUN:
+aa:the app	Ab@B
+aa:the balance	aW@9
+aa:the bill	XKW@
+aa:the box	@IaL
+aa:the card	VjL3
+aa:the clas	=E]I
+aa:the club	78^a
+aa:the content	dJK<
 aa:the cost	Y@:P
-aa:the day	a?8N
-aa:the desk	0cDI
-aa:the door	R6EZ
-aa:the due	aEJB
-aa:the end	Pe;9
-aa:the fee	Y=IL
-aa:the first	h3^5
-aa:the full	IbHA
-aa:the gate	2]CN
-aa:the hall	EH@f
-aa:the house	:I?b
-aa:the last	aC7R
-aa:the law	9<Hl
-aa:the letter	?IIb
-aa:the library	a>=M
-aa:the list	V?8X
-aa:the lock	PeF:
+aa:the day	a<9O
+aa:the desk	1bFJ
+aa:the door	S8EZ
+aa:the due	aEJA
+aa:the end	Pd;<
+aa:the fee	Z?IL
+aa:the first	g4^7
+aa:the full	IbHB
+aa:the gate	3]DN
+aa:the hall	DIAe
+aa:the house	<H?b
+aa:the last	[D7R
+aa:the law	9=Ij
+aa:the letter	@IIa
+aa:the library	]?=M
+aa:the list	W>8W
+aa:the lock	PdG:
 aa:the matter	oD@2
-aa:the money	GQcE
-aa:the morn	DK@d
-aa:the new	@LI[
-aa:the next	8YVN
-aa:the old	9UCR
-aa:the paper	b7;T
-aa:the phone	9bZ:
-aa:the premium	I<Ne
-aa:the price	?UJW
-aa:the pump	>=Ie
-aa:the register	<eIE
-aa:the rest	a=[8
-aa:the same	ZWL?
-aa:the sender	MG[?
+aa:the money	FScD
+aa:the morn	DLAc
+aa:the new	>MJ[
+aa:the next	9[WK
+aa:the old	;SCT
+aa:the paper	a9:U
+aa:the phone	9aX;
+aa:the premium	I=Md
+aa:the pump	>>Hd
+aa:the register	;fIF
+aa:the rest	_;[8
+aa:the same	[WL?
+aa:the sender	MHa>
 aa:the slip	cHD@
-aa:the sum	bBM?
-aa:the term	aJJC
-aa:the third	CELa
-aa:the tin	aJG@
-aa:the two	?U[L
-aa:the very	gMK9
-aa:the wait	aGID
-aa:the weekly	9TGX
-aa:the whole	dACA
-aa:then .	pG82
-aa:then be	C7Lj
-aa:then it	HYZ3
-aa:then on	KP=T
-aa:then the	6e=H
-aa:then you	^bG2
-aa:there is	W>UT
-aa:there will	;aGP
-aa:there's noth	EEc@
-aa:thereafter .	hQO7
+aa:the sum	bBL@
+aa:the third	?FLe
+aa:the tin	bKG@
+aa:the two	?T[L
+aa:the very	fMK:
+aa:the weekly	9TFW
+aa:the whole	dAC@
+aa:then .	pI82
+aa:then be	D8Lj
+aa:then it	IYY6
+aa:then on	NQ=P
+aa:then the	2d@H
+aa:then you	_aF2
+aa:there is	W=UU
+aa:there will	;]GP
+aa:there's noth	EEc?
+aa:thereafter .	gPO7
 aa:therm #	DFJb
-aa:this time	H:Cb
-aa:three month	@<@e
-aa:through the	bJH?
-aa:through {x}	=/Ex
-aa:throw in	AFAc
-aa:thru {x}	FJFc
-aa:ticket berlin	DFBa
-aa:till #	43dK
-aa:till {x}	4aJV
-aa:time .	[5OQ
-aa:time :	:85u
-aa:to #	7'@u
-aa:to a	aFAK
-aa:to an	PbB>
-aa:to avoid	GdYA
-aa:to come	kPN1
-aa:to do	O5VS
-aa:to go	LeB:
-aa:to have	O]<M
-aa:to hold	6HaR
-aa:to keep	]k6+
-aa:to month	>g:;
-aa:to noon	>C;j
+aa:this time	I8Ba
+aa:three month	==@h
+aa:through the	cJH?
+aa:through {x}	<1Ev
+aa:throw in	?FBe
+aa:thru {x}	EJEd
+aa:ticket berlin	DEAa
+aa:till #	33cL
+aa:till {x}	4]JX
+aa:time .	Z9OR
+aa:time :	974w
+aa:to #	=%@s
+aa:to a	aG@J
+aa:to an	QaC>
+aa:to answer	FBEa
+aa:to avoid	FfY>
+aa:to claim	DIEa
+aa:to come	lPN1
+aa:to do	O6US
+aa:to go	LdC9
+aa:to have	O]<K
+aa:to hold	6HaQ
+aa:to keep	ak7,
+aa:to month	?h:8
+aa:to noon	?C:h
 aa:to offer	?CaG
-aa:to other	_EY9
-aa:to our	?HAd
-aa:to pay	n2T6
-aa:to return	BCBc
-aa:to school	?@i8
+aa:to other	aDY8
+aa:to our	AI@c
+aa:to pay	l1U6
+aa:to return	CCBc
+aa:to say	@FXU
+aa:to school	?@k6
 aa:to see	;@Ci
 aa:to send	aC@O
-aa:to stop	ZT@C
-aa:to the	XWU9
-aa:to thursday	EHAg
-aa:to you	S+.i
-aa:to your	C:=h
-aa:to {x}	%"@~
-aa:to £	?JMc
-aa:today .	:EJh
-aa:tot kwh	DKNa
-aa:total #	c5?S
+aa:to stop	ZU@D
+aa:to the	XXV8
+aa:to thursday	EHAf
+aa:to you	T+.g
+aa:to your	E:=h
+aa:to {x}	%"A~
+aa:to £	>JMd
+aa:today .	;EIg
+aa:total #	b3?T
 aa:transfer #	?NNb
-aa:transfer to	AMIb
-aa:treat as	dE^3
-aa:turn up	@EHc
-aa:tussen #	;B^I
+aa:transfer to	@MHc
+aa:treat as	fF^2
+aa:turn up	?EIc
+aa:tussen #	;B^J
 aa:twelve month	I;Kf
-aa:two year	;XBX
-aa:u #	AFDa
-aa:uhr .	@GHg
-aa:um #	;CBk
+aa:two year	<VBY
+aa:u #	BEBb
+aa:uhr .	@GHf
+aa:uhr im	@L^F
+aa:um #	:CAm
 aa:und damit	N@Oa
-aa:under the	?S@a
-aa:unit #	^F>F
-aa:unles the	cMK9
-aa:unles you	'z@-
-aa:unpaid .	=FKe
-aa:unten genannte	_ML@
-aa:until then	@LK[
-aa:until {x}	6*Uh
-aa:up #	IHa?
-aa:up .	AV?T
-aa:up by	A=Ki
-aa:up for	I;Lf
-aa:up on	BDHd
-aa:up to	:GDd
-aa:upi #	8HIn
-aa:upi amazon	BMMa
-aa:upstair at	CJEd
-aa:us .	P<7c
-aa:using the	aA^:
-aa:usual .	aAID
-aa:uur .	:B9k
-aa:vaccine #	EEHb
+aa:under the	?T@[
+aa:unit #	]G?G
+aa:unles the	dNK9
+aa:unles you	(z@-
+aa:unpaid .	>FLd
+aa:unten genannte	aML>
+aa:until {x}	3(Xl
+aa:up #	HGaA
+aa:up .	>T@W
+aa:up by	@=Ki
+aa:up for	J;Ld
+aa:up on	BEIc
+aa:up to	9JDb
+aa:upi #	9HHj
+aa:upstair at	CKEa
+aa:us .	P;8d
+aa:using the	aB^:
+aa:usual .	aBIF
+aa:uur .	;B9j
+aa:vaccine #	EDHb
 aa:valid until	K:Mg
-aa:van uw	eFJ<
-aa:very latest	gMK9
-aa:visa b	DDId
-aa:visa card	:@Mj
-aa:von #	U@CQ
-aa:von ihrem	jHJ5
-aa:von selbst	A?^T
-aa:vor .	CHDb
-aa:want .	K9E[
-aa:want a	;GaU
-aa:warm up	JGc<
-aa:was the	;MNe
-aa:was £	8JNi
-aa:we are	P[X;
-aa:we can't	EZg*
-aa:we have	&5^l
-aa:we hope	7:Ak
-aa:we need	dRA<
-aa:we shall	aV5I
-aa:we won't	=SOW
+aa:van uw	cFJ>
+aa:very latest	fMK:
+aa:visa b	EDHb
+aa:visa card	:@Li
+aa:von #	Y@CM
+aa:von ihrem	kGJ5
+aa:von selbst	B@^U
+aa:vor .	CHCb
+aa:want .	L:E[
+aa:want a	>I[T
+aa:warm up	IFc=
+aa:was the	@LM_
+aa:was £	8JNj
+aa:we are	RaX:
+aa:we can't	G[f*
+aa:we have	'4_j
+aa:we hope	7;Bk
+aa:we know	NL_?
+aa:we need	dRA;
+aa:we shall	]V6G
+aa:we won't	;SLX
 aa:we'd hate	[TK=
-aa:we'll add	AGCc
-aa:we'll forget	cNJ=
-aa:we'll give	6:<o
-aa:we'll have	a?P?
-aa:we'll leave	aAS:
-aa:we'll post	eY?7
-aa:we'll put	UaB;
-aa:we'll send	W@<V
-aa:we'll take	2c_8
-aa:weather allow	F<Ff
-aa:weather permitt	<:>h
-aa:week .	4LEf
-aa:well done	CELa
-aa:werden .	=@[Q
-aa:when the	dH4F
-aa:when we	N;YN
-aa:when you	VG@T
-aa:when your	FeM;
-aa:which is	^aG;
-aa:which mean	4?Dl
-aa:which the	Z];6
-aa:which we	O@@]
-aa:will come	[6FR
-aa:will go	cHL@
-aa:will need	@oB1
-aa:will no	ClJ4
-aa:will not	@WRS
-aa:will then	=bIC
-aa:will write	78<k
-aa:wird die	>DEg
-aa:with dr	><R]
-aa:with it	Y]B@
-aa:with no	E:Jh
-aa:with thank	9KLf
-aa:with the	4NaK
-aa:with us	J;6k
-aa:with your	MfEK
-aa:withdrawal #	>HIe
-aa:without a	9C;d
-aa:without any	I@aA
-aa:won't be	5]<a
+aa:we'll add	AHDc
+aa:we'll forget	bNK=
+aa:we'll give	7:<n
+aa:we'll have	a>P;
+aa:we'll leave	bAT9
+aa:we'll post	fZ?6
+aa:we'll put	UaB9
+aa:we'll send	U@9W
+aa:we'll take	2d_7
+aa:weather allow	G>Fc
+aa:weather permitt	<:=i
+aa:week .	5NDe
+aa:well done	DDMb
+aa:werden .	=AaR
+aa:when the	eF1E
+aa:when we	N;[M
+aa:when you	WF?Q
+aa:when your	EcL?
+aa:which is	][F;
+aa:which mean	4>Dk
+aa:which the	[_<2
+aa:which we	O@@a
+aa:will come	[7GS
+aa:will go	dHL>
+aa:will need	?nC1
+aa:will no	CkJ4
+aa:will stop	Ca@M
+aa:will then	=bIB
+aa:will write	87<j
+aa:wird die	?FEe
+aa:with dr	?<R]
+aa:with it	XaB?
+aa:with no	D:Ih
+aa:with thank	9KLg
+aa:with the	4K_P
+aa:with us	J<6i
+aa:with your	LgDL
+aa:withdrawal #	?HId
+aa:without a	8D<d
+aa:won't be	6]:a
 aa:work .	=HBe
-aa:work days	8:Ci
-aa:worth £	DFEe
-aa:would be	e>@@
-aa:would suit	kFE3
-aa:write to	78<k
-aa:year #	;@aG
-aa:year .	2E=j
-aa:year start	aEOG
-aa:year {x}	J=Me
-aa:you #	BIBc
-aa:you $	<MOe
-aa:you .	hACB
-aa:you a	D;=g
-aa:you are	K[b<
-aa:you asked	69Lp
-aa:you can't	IeK;
-aa:you do	Q>DU
-aa:you don't	>a?O
-aa:you for	]E8J
-aa:you get	<;Jg
-aa:you have	@NTW
-aa:you live	TE=P
+aa:work days	7:Ci
+aa:worth £	DFEd
+aa:would be	g<@>
+aa:would suit	jFE4
+aa:write to	87<j
+aa:year #	:?aG
+aa:year .	3E=i
+aa:year start	aDOH
+aa:year {x}	I<Md
+aa:you #	BHAe
+aa:you $	=MOd
+aa:you .	g@E?
+aa:you a	F;>e
+aa:you are	J[b:
+aa:you asked	59Lq
+aa:you can't	IeK:
+aa:you do	R=DU
+aa:you don't	@a@O
+aa:you for	]E8I
+aa:you get	<;Kg
+aa:you live	UD<P
 aa:you may	4^CL
-aa:you must	IjB3
-aa:you on	:cGE
-aa:you paid	K9B^
-aa:you pay	V-BY
+aa:you must	JkA3
+aa:you on	8cGE
+aa:you paid	K7A^
+aa:you pay	Y-BW
 aa:you should	JeN;
-aa:you the	479q
-aa:you to	af:5
-aa:you want	?Qc:
-aa:you were	=3Fr
-aa:you will	5q?5
-aa:you would	/Y?U
-aa:you £	3LNn
-aa:you'd like	;ZW@
-aa:you'd rather	bD:L
-aa:you'll be	7a^:
-aa:you'll get	EGKa
-aa:you'll need	BU@R
-aa:you'll owe	,HFt
-aa:your #	9YBa
-aa:your .	W49Q
+aa:you the	459p
+aa:you to	]f;3
+aa:you want	?Od9
+aa:you were	<3Fs
+aa:you will	5r?6
+aa:you would	.Y=V
+aa:you £	2LNn
+aa:you'd like	<ZX?
+aa:you'd rather	aF<M
+aa:you'll be	6b^9
+aa:you'll get	EFKa
+aa:you'll need	AU@Q
+aa:you'll owe	(GFw
+aa:your #	9XBa
+aa:your .	W59Q
 aa:your account	>D5f
-aa:your bank	%;Cz
-aa:your bill	<YLS
-aa:your card	d(7N
-aa:your current	@ANf
-aa:your deposit	V;F]
-aa:your first	D48j
-aa:your is	;AIi
-aa:your licence	X^G9
-aa:your money	<[UH
-aa:your monthly	7DKk
-aa:your name	<[>X
-aa:your new	D9Jg
-aa:your next	99W_
+aa:your bank	%:B|
+aa:your bill	;YKS
+aa:your card	f*8L
+aa:your current	AAOf
+aa:your deposit	U:F^
+aa:your first	G47h
+aa:your is	;@Ji
+aa:your licence	YaF8
+aa:your money	=[SH
+aa:your monthly	7DLk
+aa:your name	=a=W
+aa:your new	C8Ih
+aa:your next	87W_
 aa:your number	?eC<
-aa:your old	7^@N
-aa:your own	=OEZ
-aa:your phone	RH?T
-aa:your plan	[:HM
-aa:your seat	?SKU
-aa:your to	7aKM
-aa:zero .	V;FX
-aa:zurück .	0?eI
-aa:{x} $	,JHu
-aa:{x} .	a'GU
-aa:{x} as	Hd@A
-aa:{x} both	H8Mh
-aa:{x} for	7J_N
-aa:{x} if	rHA1
-aa:{x} is	BLOa
-aa:{x} page	8ONh
-aa:{x} renter	F-Js
+aa:your old	6]@O
+aa:your own	=PEZ
+aa:your phone	SH=T
+aa:your plan	Y9IP
+aa:your seat	@SLS
+aa:your to	9aKN
+aa:your £	WPX@
+aa:zero .	U;FX
+aa:zurück .	5?dK
+aa:{x} $	0KHr
+aa:{x} .	_)IV
+aa:{x} as	Hd@@
+aa:{x} both	G8Mj
+aa:{x} for	5JaN
+aa:{x} if	oIA5
+aa:{x} is	ALOa
+aa:{x} page	7OOj
+aa:{x} renter	F,It
 aa:{x} total	A"J~
-aa:{x} unles	H:Ne
-aa:{x} you	LgN:
-aa:{x} {x}	bFDC
-aa:{x} ⏎	+AFy
-aa:£ #	Z:2V
-aa:à #	><1o
-aa:überwiesen .	AGMa
-aa:€ #	[,2O
-aa:€ .	[Z@>
+aa:{x} unles	I8Oh
+aa:{x} you	LfN;
+aa:{x} {x}	aFDE
+aa:{x} ⏎	.AEu
+aa:£ #	[92U
+aa:à #	>:0p
+aa:überwiesen .	AGLa
+aa:€ #	a-1N
+aa:€ .	ZZA>
 aa:€ zu	9JNg
-aa:⏎ #	dZ+:
-aa:⏎ $	k6=8
-aa:⏎ amount	cGI?
-aa:⏎ net	1MOn
-aa:⏎ no	;QBa
-aa:⏎ paid	EG<^
-aa:⏎ pay	aHIA
-aa:⏎ result	<@Ic
-aa:⏎ total	F6Hf
-aa:⏎ £	aKI@
-b0:!	3V9a
-b0:#	M36i
-b0:.	Z?1Z
-b0:a	;>=j
-b0:ab	63An
-b0:about	;J'k
-b0:accident	>:Bg
-b0:account	D5Ae
-b0:added	3DCm
-b0:admission	DFEa
-b0:admitt	><Gh
-b0:after	Ia+I
-b0:again	QD5]
-b0:agm	;CAe
-b0:al	N2[K
-b0:am	TI6S
-b0:and	D"Ay
+aa:⏎ #	bY);
+aa:⏎ $	k7>7
+aa:⏎ amount	cGI@
+aa:⏎ net	/MOp
+aa:⏎ no	<QBb
+aa:⏎ paid	HG=[
+aa:⏎ pay	dHI=
+aa:⏎ result	;@Ie
+aa:⏎ storage	V[@E
+aa:⏎ total	I5If
+aa:⏎ £	cKI>
+b0:!	4V:a
+b0:#	K49j
+b0:.	a>0X
+b0:a	:>=k
+b0:ab	65An
+b0:about	9J&l
+b0:accident	=:Bi
+b0:account	D6Bd
+b0:added	5CCk
+b0:admitt	?<Fg
+b0:after	Eb*J
+b0:again	QC7a
+b0:agm	9BAg
+b0:al	N1[L
+b0:am	RN6U
+b0:and	C"Cx
 b0:angegeben	BGGa
-b0:appointment	>?4m
-b0:approv	6BFe
-b0:around	)C.s
-b0:arriv	<C@f
-b0:arrive	@9@j
-b0:as	@iD7
-b0:at	797r
-b0:au	HK-^
-b0:automatically	JANa
-b0:award	>2;l
-b0:b	2C7f
-b0:back	)3Eq
-b0:balance	,@Ds
-b0:bank	3;9s
-b0:be	DW=O
-b0:before	5YaJ
-b0:began	<@Eg
-b0:begin	/'-~
-b0:beginn	L6<b
-b0:being	=^CK
-b0:betaaldatum	V?DL
-b0:between	8EAs
-b0:beyond	8gA>
-b0:bill	Y@HL
-b0:birth	GAJa
-b0:book	]0<Q
-b0:born	:7:s
-b0:bought	2.<u
-b0:busines	bFFA
-b0:by	WDf9
-b0:card	6GKh
-b0:cash	;KLc
-b0:ceas	EcB=
-b0:charge	F=E_
-b0:check	1;?n
-b0:clas	ZF>Q
+b0:appointment	??3n
+b0:approv	6AGf
+b0:around	*D.s
+b0:arriv	;D@e
+b0:arrive	=9@l
+b0:as	=jD8
+b0:at	6<7q
+b0:au	GK,^
+b0:automatically	IANa
+b0:award	>4;k
+b0:b	3G6d
+b0:back	)1Cr
+b0:balance	)?Cy
+b0:bank	1;8t
+b0:be	FX=M
+b0:before	5ZbK
+b0:began	;@Eg
+b0:begin	,&-~
+b0:beginn	J5<c
+b0:betaaldatum	W?DL
+b0:between	8EBo
+b0:beyond	9fA@
+b0:bill	Y?HL
+b0:birth	FCJc
+b0:bis	?T]H
+b0:book	]1<R
+b0:born	99:p
+b0:bought	20=r
+b0:busines	hEF;
+b0:by	WCh9
+b0:card	5GJh
+b0:cash	:KMe
+b0:ceas	EdB<
+b0:charge	H=E^
+b0:check	0:@p
+b0:clas	ZF>R
 b0:clean	@HBb
-b0:clear	6>=k
+b0:clear	2>>n
 b0:collect	;E<i
-b0:collection	dDB=
-b0:come	2S>e
-b0:coming	3@>j
-b0:commenc	>,Bt
-b0:commencement	H?Ha
-b0:complet	H6Ej
-b0:concert	<D=i
-b0:confidential	?<<e
-b0:contract	GjH5
-b0:cr	>NNb
-b0:credit	9@Dh
-b0:date	N>4a
-b0:dated	I86g
-b0:day	LC7_
-b0:days	mJJ4
-b0:deadline	a3LH
-b0:debit	v;7+
-b0:deliver	=C<k
-b0:delivery	9;:i
-b0:dem	MU;Q
-b0:den	)91y
-b0:deposit	7DNl
-b0:dienstag	^@T@
-b0:discharg	BBEc
-b0:dob	;6=m
-b0:done	V19X
+b0:collection	eDB=
+b0:come	2R?e
+b0:coming	4@?i
+b0:commenc	A1Bm
+b0:complet	G7Ef
+b0:concert	=E=g
+b0:confidential	>:;f
+b0:contract	GiH5
+b0:corporation	CCDa
+b0:cr	>NMa
+b0:credit	:>Eg
+b0:date	K=4c
+b0:dated	G86h
+b0:day	LB3a
+b0:days	lJJ5
+b0:deadline	[3OI
+b0:debit	v<7+
+b0:del	J@MV
+b0:deliver	>D<l
+b0:delivery	99:j
+b0:dem	LU;P
+b0:den	,<2r
+b0:deposit	5ENn
+b0:dienstag	^?S>
+b0:discharg	BBEf
+b0:dob	<6<o
+b0:done	U16Z
 b0:du	"-/~
-b0:due	W"n8
-b0:día	@XEW
-b0:e	5bX6
-b0:effective	%"8~
-b0:el	CT.Z
-b0:electricity	=^GG
-b0:end	.N6a
-b0:ended	52Fw
-b0:ending	NU5M
-b0:ends	+aBI
-b0:even	CH>c
-b0:exp	3a6I
-b0:expect	[;CL
-b0:expir	+[(T
-b0:expire	Fk05
-b0:expiry	0e;C
-b0:fernfest	>;f:
-b0:fine	kAI4
-b0:finish	0c.H
-b0:first	E9Ca
-b0:fitt	@>Fh
-b0:for	O">h
-b0:freiburg	EBFa
-b0:fri	Z*b6
-b0:frist	aCDC
-b0:from	%)%~
-b0:full	7KJf
-b0:fällig	W=^?
-b0:generat	BC>f
-b0:given	534t
-b0:gone	9TDY
-b0:grant	8,;v
-b0:hall	=J?h
-b0:has	>mG2
-b0:hear	WD[?
-b0:held	CJFa
-b0:here	3J?m
-b0:home	A>=d
-b0:i	DDHa
-b0:in	a22V
-b0:inspect	@@Cd
-b0:inspection	B;aM
-b0:install	A?Cg
-b0:instalment	N?AV
-b0:invoice	<F@i
-b0:is	N6<e
-b0:issu	/'=~
+b0:due	V"q8
+b0:e	6cY7
+b0:effective	&"8~
+b0:el	CQ.Z
+b0:electricity	=^FF
+b0:end	1N7a
+b0:ended	44Fs
+b0:ending	OW5L
+b0:ends	+a@K
+b0:even	CG>b
+b0:exp	4a4I
+b0:expect	[;BK
+b0:expir	+a'S
+b0:expire	Fj15
+b0:expiry	0c;C
+b0:fernfest	?<f:
+b0:fine	n@I1
+b0:finish	-b/J
+b0:first	G8C_
+b0:fitt	@=Eh
+b0:for	M"Dh
+b0:freiburg	EAEa
+b0:fri	[*a7
+b0:from	"*&~
+b0:full	7KJg
+b0:fällig	V=]@
+b0:generat	AB>g
+b0:given	653q
+b0:gone	7TCY
+b0:grant	7+;v
+b0:hall	<J?i
+b0:has	=nH1
+b0:hear	XD[?
+b0:here	2J@n
+b0:home	A=9h
+b0:i	CDGa
+b0:in	]12U
+b0:inspect	A?Cd
+b0:inspection	B:ZO
+b0:install	B@Cf
+b0:instalment	M?AW
+b0:invoice	=G@h
+b0:is	M79h
+b0:issu	.*<|
 b0:it	e7;B
-b0:jan	;?Fi
-b0:l	AEDf
-b0:laps	Aq</
-b0:latest	lA<9
-b0:leav	8HDi
-b0:leave	ALFd
+b0:jan	;>Fj
+b0:l	BECe
+b0:laps	Dm=2
+b0:latest	n@;7
+b0:leav	7IDh
+b0:leave	BLGb
 b0:left	N;Ff
-b0:lesson	DD9c
-b0:limit	BAEb
-b0:lodg	9D<k
-b0:m	=d;A
-b0:made	6B3w
-b0:mail	1.0z
-b0:make	PQ?O
-b0:mar	5>>i
-b0:me	3B?m
-b0:meet	H=(g
-b0:midnight	Y=9U
-b0:mon	G6l7
-b0:month	?MFY
-b0:name	=86k
-b0:notice	@.Gs
-b0:o	FJKa
-b0:of	<F,t
-b0:off	U+/Z
-b0:on	MN4d
-b0:once	CfA:
-b0:one	FB@a
-b0:op	LQ([
-b0:open	11-~
-b0:or	%)Xp
-b0:order	:DFf
-b0:out	HV)T
-b0:over	6I;b
-b0:owe	>JNc
-b0:paid	.2Fw
-b0:party	6F?k
-b0:pass	6*6w
-b0:past	SaB<
-b0:pay	X>EK
-b0:payable	]38J
-b0:payment	U/<Q
-b0:per	.:Dt
+b0:lesson	BD9d
+b0:lift	BGLa
+b0:limit	CBEa
+b0:lodg	8D=k
+b0:m	9d9@
+b0:made	5A4x
+b0:mail	0./{
+b0:make	OQ@O
+b0:mar	3==m
+b0:me	4A=m
+b0:meet	I<&g
+b0:midnight	Y=8T
+b0:mon	H7l5
+b0:month	@NEX
+b0:name	>65l
+b0:notice	>1Fr
+b0:o	EIKa
+b0:of	<D-t
+b0:off	R,/a
+b0:on	LL4e
+b0:once	DhA8
+b0:one	FB@_
+b0:op	LQ'Y
+b0:open	43-z
+b0:or	#(Xr
+b0:order	9DFf
+b0:out	IV(T
+b0:over	7G;c
+b0:owe	=JNd
+b0:paid	*3Gz
+b0:party	8E?k
+b0:pass	7)7v
+b0:past	RaC<
+b0:pay	Z=EJ
+b0:payable	]26I
+b0:payment	T1=T
+b0:per	/:Et
 b0:period	H"E~
-b0:place	FBDa
-b0:pm	:[DS
-b0:post	:GEg
-b0:prepar	?=Aj
-b0:print	3:@o
-b0:purchas	A;Cf
+b0:plac	AGCa
+b0:place	FCDa
+b0:pm	<[DS
+b0:post	;GFf
+b0:prepar	>>@k
+b0:print	3:@m
+b0:purchas	A<Cf
 b0:purchase	A?Nd
 b0:q	EB?f
 b0:rd	aCE@
-b0:read	0Y.Z
-b0:ready	@IA^
-b0:receipt	AH9l
-b0:receiv	";7~
-b0:record	D<@i
-b0:reg	EFDg
-b0:register	68,q
-b0:registration	7;Jn
-b0:reopen	F?Ea
-b0:repayment	mB>3
-b0:request	AA5k
-b0:result	GGAa
-b0:return	<6VV
-b0:rev	E@Ac
-b0:review	>?6j
-b0:run	[?AL
-b0:sat	J%eH
-b0:saturday	a7WF
-b0:say	mB84
-b0:says	2e<A
-b0:scadenza	AeH<
-b0:school	II<c
-b0:seit	:=@h
-b0:servic	B7@i
-b0:service	7QVI
-b0:settl	9KMh
-b0:ship	8=Gj
-b0:sign	97;q
-b0:since	("0~
-b0:so	n>?D
-b0:sonntag	BDDb
-b0:spätesten	KY8T
-b0:start	8"E|
-b0:statement	;>8r
-b0:submitt	DD:f
-b0:sun	85bI
-b0:sunday	f-HJ
-b0:taken	?=Ah
-b0:terminat	@j<7
-b0:test	?)9t
-b0:that's	mI21
-b0:the	Y1KO
-b0:this	(4-}
-b0:through	"d5O
-b0:thru	0_6M
-b0:thur	F76f
-b0:thursday	_9UD
-b0:till	PZ.J
-b0:time	J42i
-b0:to	"v2Q
-b0:today	=?Ge
-b0:tot	-I)d
-b0:travel	?aIJ
-b0:trip	D?Ea
-b0:tue	:;fA
-b0:tues	^8[A
-b0:tuesday	E2cK
-b0:until	>dJF
-b0:up	G_3P
-b0:upto	_Y;;
-b0:us	O=:Z
-b0:utrecht	@=@d
-b0:valid	C7@j
-b0:validity	?R@R
-b0:van	0//|
-b0:visit	183u
-b0:vom	9"<~
-b0:voor	G:h<
-b0:vóór	=Wg4
+b0:read	2W.a
+b0:ready	@IB_
+b0:receipt	AG9i
+b0:receiv	";8~
+b0:record	D<@h
+b0:reg	DEDh
+b0:register	57,s
+b0:registration	5<Jo
+b0:reopen	E>Db
+b0:repayment	lC>4
+b0:report	GCDb
+b0:request	AA4l
+b0:result	DCBa
+b0:return	=8VU
+b0:rev	E?Ac
+b0:review	<>8m
+b0:run	[?@L
+b0:sat	K#cG
+b0:saturday	]6VE
+b0:say	jC87
+b0:says	3e=A
+b0:scadenza	CdH<
+b0:school	JI=e
+b0:seit	;<Ag
+b0:servic	B7?i
+b0:service	9OVI
+b0:settl	:KNh
+b0:ship	8<Fk
+b0:sign	<:<i
+b0:since	("1~
+b0:so	k@?D
+b0:sonntag	BDCb
+b0:spätesten	LX8T
+b0:start	7"C}
+b0:statement	:@:j
+b0:submitt	DD:h
+b0:sun	:4bI
+b0:sunday	e1JN
+b0:taken	@=@f
+b0:terminat	?k<8
+b0:test	?(8v
+b0:that's	mH43
+b0:the	Y3MQ
+b0:this	*4-|
+b0:through	"c4R
+b0:thru	/_6L
+b0:thu	>I^F
+b0:thur	F75e
+b0:thursday	_:VC
+b0:till	PY/K
+b0:time	I4/m
+b0:to	"v0N
+b0:today	;>Gj
+b0:tot	,I(e
+b0:travel	>ZIN
+b0:trip	C>Dc
+b0:tue	9;fB
+b0:tues	]9aB
+b0:tuesday	D4aM
+b0:until	>eIC
+b0:up	I^4O
+b0:upto	aX<=
+b0:us	O<;[
+b0:utrecht	@;@g
+b0:valid	B4An
+b0:validity	>R@R
+b0:van	/0/{
+b0:visit	383w
+b0:vom	9#<~
+b0:voor	F:f<
+b0:vóór	>Ug4
 b0:was	;GHg
-b0:wed	N3f?
-b0:wednesday	X=VK
-b0:weds	R>aC
-b0:when	-Y@f
-b0:year	ScB>
-b0:you	M)3]
+b0:wed	O3f@
+b0:wednesday	V=UJ
+b0:weds	S>_B
+b0:when	,Y@f
+b0:year	TbC?
+b0:you	P+2a
 b0:your	O6<^
-b0:zahlungsziel	cCE=
-b0:zaterdag	AD=e
-b0:zeitraum	CLJa
-b0:{x}	Ti4;
-b0:€	zAK'
-b1:$	dKE?
-b1:.	:gV=
-b1::	6VXM
-b1:;	?GIb
-b1:a	%9Oj
-b1:aais	F@Bf
-b1:ab	Z8FQ
-b1:abc	B(Fv
-b1:accept	MBcC
-b1:acces	CgG:
-b1:account	Y?"V
-b1:active	>a>D
-b1:added	;DIf
-b1:addres	<5Sa
-b1:advance	cIF?
+b0:zahlungsziel	cBE=
+b0:zaterdag	@E>d
+b0:zeitraum	DLJa
+b0:{x}	Qh3;
+b0:€	yAL)
+b1:$	fJD<
+b1:.	8iW<
+b1::	8V[N
+b1:;	=GIe
+b1:a	%4Nm
+b1:aais	E@Ae
+b1:ab	a8FO
+b1:abc	B(Fw
+b1:accept	LBcC
+b1:acces	CeG;
+b1:account	XA"X
+b1:active	>a=D
+b1:added	:DHg
+b1:addres	<6Sa
+b1:admitt	JGJa
+b1:advance	cJG?
 b1:af	AaDC
-b1:after	Ie@=
-b1:again	Q*UT
-b1:agm	R:4W
-b1:agreement	9P=a
-b1:ahead	bFCD
-b1:all	P?@W
-b1:allow	:8Dl
-b1:also	^Y<9
-b1:am	9WUP
-b1:amount	_C@G
-b1:annual	CG=b
-b1:anyth	<TF[
-b1:appeal	9@Fd
-b1:appear	9ABj
-b1:application	=?VV
-b1:apply	;>;j
-b1:appointment	B<Lh
-b1:aprè	<gB:
+b1:after	Gd@?
+b1:again	Q,SU
+b1:agm	U:5U
+b1:agreement	8Q=a
+b1:ahead	bGDE
+b1:all	N?@X
+b1:allow	;9Em
+b1:also	aY;<
+b1:am	:ZTO
+b1:amount	^@@E
+b1:annual	BG<h
+b1:anyth	=TFa
+b1:appeal	6@Gd
+b1:appear	7BBm
+b1:application	=>TW
+b1:apply	:>;k
+b1:appointment	A<Lg
+b1:aprè	=gB9
 b1:arrear	LD@Z
-b1:arriv	K4<e
-b1:arrive	I7Ha
-b1:as	%:D~
-b1:assessment	Q8K[
-b1:at	I*'q
+b1:arriv	K5<e
+b1:arrive	I8Ib
+b1:as	%:E~
+b1:assessment	R8LY
+b1:at	I)&q
 b1:attend	GGBb
-b1:auction	9AAk
-b1:australia	@PF^
-b1:auszahlung	7HJi
-b1:automatically	V;IW
-b1:available	0G;f
-b1:away	9M7e
-b1:b	/_(O
-b1:balance	V3<V
-b1:bank	_2EL
-b1:bay	CDcB
-b1:bedrag	g>5A
-b1:been	?LGa
-b1:before	V4RN
-b1:befristet	<U5S
-b1:began	E<Ee
-b1:begin	+-A~
+b1:auction	:@Ai
+b1:australia	@PE^
+b1:auszahlung	6HJj
+b1:automatically	U:JW
+b1:available	0I<e
+b1:away	8M8d
+b1:b	/a'N
+b1:balance	V7<W
+b1:bank	_1BJ
+b1:bay	CDbB
+b1:bedrag	i>4?
+b1:been	?KGa
+b1:before	V5RN
+b1:befristet	<U4T
+b1:began	E<Ed
+b1:begin	./A~
 b1:beginnt	D<Ed
-b1:below	]JQ:
-b1:bescheid	<DDj
-b1:betaal	aBB?
-b1:betal	?GGb
-b1:betalen	a?=C
-b1:betrag	aJGA
-b1:bill	FD5d
-b1:birth	GDEc
-b1:bis	WMT@
-b1:bitte	2<o5
-b1:blood	GEDb
-b1:board	<?_M
-b1:boiler	@;Cf
-b1:book	=N:g
-b1:born	BBFf
-b1:both	TD=Y
-b1:bought	BALe
+b1:below	^JQ?
+b1:bescheid	<EDd
+b1:betaal	cCB=
+b1:betal	?FGc
+b1:betalen	a@=C
+b1:betrag	cIG>
+b1:bill	IC5c
+b1:birth	GDFe
+b1:bitte	0;o5
+b1:bizdate	EFIa
+b1:blood	FFDb
+b1:board	;@aK
+b1:boiler	@;De
+b1:book	;K9i
+b1:born	AAFi
+b1:both	TF=X
+b1:bought	BBLd
 b1:break	7CbI
-b1:bridge	F:He
-b1:build	?BGa
-b1:busines	[P@E
-b1:buy	@@@b
-b1:c	73=x
-b1:caduca	/a=J
-b1:call	/N1n
-b1:camp	;A@g
-b1:can	_EZ=
-b1:canada	Na@:
-b1:cancel	>ZU9
-b1:cancell	F>Hf
-b1:card	MF>[
-b1:cargo	OB@U
-b1:case	]ZE;
-b1:ceas	JaN@
-b1:cease	;[FJ
-b1:centre	>CZR
-b1:ceremony	>?9j
-b1:certificate	?G9_
-b1:chang	US<J
-b1:change	=EYQ
-b1:charg	a2BO
-b1:charge	K6@a
-b1:check	bH7G
-b1:christma	L<;^
-b1:claim	S5aD
-b1:clas	Ba>D
-b1:class	>>@k
-b1:clear	m6/E
-b1:client	Y??K
-b1:clinic	<aYD
-b1:clos	:^HN
-b1:close	EUi9
-b1:club	T>;U
-b1:code	@5Dm
-b1:collect	]6-Q
-b1:come	['FV
-b1:coming	U<BS
-b1:commenc	C4Mm
-b1:commence	B-Ip
-b1:complaint	AD>c
-b1:complet	6c=J
-b1:complete	<OA_
-b1:compte	X@7N
-b1:concert	VB@Q
-b1:conclud	7j?:
-b1:confirm	AHj7
-b1:constaté	<IHg
-b1:continu	;Q>Z
-b1:contract	;D=e
-b1:contribution	?CEb
-b1:correct	;DDe
-b1:council	B?Ga
-b1:counter	E7_N
-b1:coupon	>7Fi
-b1:course	@aEK
-b1:cover	:X;T
-b1:coverage	>DCe
-b1:credit	I64m
-b1:cross	?KKc
-b1:cuenta	hCD9
-b1:current	EiE8
-b1:d	6d?@
-b1:d'expiration	KaMA
-b1:d'ici	c<Y4
-b1:dagteken	@BFg
-b1:daily	E;9g
-b1:dan	>XW;
-b1:date	UH=V
-b1:dated	CO<^
-b1:datum	<9@j
-b1:days	EH8_
+b1:bridge	D:Gh
+b1:build	?AGa
+b1:busines	YQ@F
+b1:buy	@??c
+b1:c	72<x
+b1:caduca	-a<J
+b1:call	/M1n
+b1:camp	<A@g
+b1:can	aEX@
+b1:canada	Nb?;
+b1:cancel	@ZU8
+b1:cancell	G?Hb
+b1:card	MH>Y
+b1:cargo	PB@T
+b1:case	][E<
+b1:ceas	KaN@
+b1:cease	;[FH
+b1:centre	>CZQ
+b1:ceremony	<>9k
+b1:certificate	?D9b
+b1:chang	TR=K
+b1:change	>DZO
+b1:charg	[3DQ
+b1:charge	L7@^
+b1:check	cJ6F
+b1:christma	M:;]
+b1:claim	R6aF
+b1:clas	B_>D
+b1:class	?>@h
+b1:clear	k91G
+b1:client	X@?L
+b1:clinic	9YUM
+b1:clos	6aIN
+b1:close	HTi6
+b1:club	V<;S
+b1:code	?6En
+b1:collect	a5-R
+b1:collection	a@HK
+b1:come	^#ET
+b1:coming	U<CS
+b1:commenc	B2Mm
+b1:commence	A+Iv
+b1:complaint	AD>d
+b1:complet	6f=J
+b1:complete	;P@a
+b1:compte	Y?6M
+b1:concert	VB?Q
+b1:conclud	7l?8
+b1:confirm	BIh8
+b1:constaté	?IId
+b1:continu	<R?Y
+b1:contract	<B=d
+b1:contribution	>CEb
+b1:corporate	CCDa
+b1:correct	:CDe
+b1:counter	D7_O
+b1:coupon	@8Gg
+b1:cover	:Z;R
+b1:coverage	:ACg
+b1:credit	H53k
+b1:cross	@KLb
+b1:cuenta	gDD:
+b1:current	DlE4
+b1:d	7d?@
+b1:d'expiration	IfM:
+b1:d'ici	d<Y3
+b1:dagteken	?BEf
+b1:daily	F99h
+b1:dan	=XX<
+b1:date	UG8U
+b1:dated	GN<Z
+b1:datum	<;Ap
+b1:days	DH8a
 b1:dd	<;@n
-b1:de	P/4k
-b1:deadline	J?f:
-b1:deal	=aBM
-b1:debit	P8RS
-b1:decision	:BUV
-b1:declaration	C.Ug
+b1:de	O,3l
+b1:deadline	H?d?
+b1:deal	<ZBM
+b1:debit	R7SP
+b1:decision	;@VU
+b1:declaration	@1Vf
 b1:delinquent	f6G>
-b1:deliver	B?TV
-b1:delivery	7A@g
-b1:department	=D]P
-b1:deposit	@A@g
-b1:der	3d=H
-b1:desk	P>QQ
-b1:detail	3bf5
-b1:dies	Lf::
-b1:disappear	4aZ@
-b1:discharg	a9=O
-b1:discharge	HFHa
-b1:do	aV9=
-b1:dob	ECDd
-b1:does	bA@N
-b1:done	9SUP
-b1:door	S7Ea
-b1:dose	@D[K
-b1:down	(M7g
-b1:draw	5@An
-b1:drop	O;c>
-b1:dt	aF@A
-b1:du	UdB6
-b1:due	fI@>
+b1:deliver	B>TV
+b1:delivery	9C@e
+b1:department	>C]O
+b1:deposit	?A?j
+b1:der	3d<F
+b1:description	?LMb
+b1:desk	O?QR
+b1:detail	2ae4
+b1:dies	Lg;;
+b1:direct	aHCD
+b1:disappear	3a[>
+b1:discharg	a:>O
+b1:discharge	GFGc
+b1:do	bT9<
+b1:dob	EBDf
+b1:does	a?@M
+b1:done	:SVR
+b1:door	P8E]
+b1:dose	@E[J
+b1:down	&M7g
+b1:draw	6?Aq
+b1:drop	O;bA
+b1:dt	aE?B
+b1:du	SeA6
+b1:due	cOH>
 b1:e	m4AE
-b1:early	;@Ki
-b1:effect	,a9L
-b1:effective	b3DL
-b1:einlösbar	=c<G
-b1:el	[O?F
-b1:electric	[E?K
-b1:emisión	AECc
-b1:empiezan	EABa
-b1:employment	EBIa
-b1:end	6k5@
-b1:ended	3K7b
-b1:endet	3U4V
-b1:ending	@[LH
-b1:ends	"_(R
-b1:energy	a79I
-b1:enrol	>CRa
-b1:entre	AK=h
+b1:early	:?Ki
+b1:effect	-b9J
+b1:effective	_4DP
+b1:einlösbar	;c<F
+b1:el	aN?E
+b1:electric	aF?J
+b1:emisión	AECb
+b1:empiezan	EBBb
+b1:employment	DBHa
+b1:end	4j6C
+b1:ended	5L7a
+b1:endet	4U5V
+b1:ending	@]LF
+b1:ends	"]'Q
+b1:energy	a89I
+b1:enrol	=BRa
+b1:entre	CJ=e
 b1:entro	YU],
-b1:entry	7X@O
-b1:envelope	dIQ8
-b1:er	L@A]
-b1:erfolgt	<FGe
-b1:erlischt	AhD8
-b1:es	]1BL
-b1:estimat	HBDa
-b1:et	L@a@
-b1:even	_AU?
-b1:ever	?ZGN
-b1:exam	3=iG
-b1:examination	67^Y
-b1:exercis	FBGc
-b1:exigible	f;G>
-b1:exp	3k<;
-b1:expect	k?A:
-b1:expir	?i1=
-b1:expiration	=r;/
-b1:expire	)XaF
-b1:expiry	0g4@
-b1:extraction	GFKa
-b1:f	T9@[
-b1:facture	KFJa
-b1:fall	b*8H
-b1:far	BeF;
-b1:fee	V6-X
-b1:fees	c9CD
-b1:fermée	@IJ]
-b1:filed	<5dH
-b1:fill	2<>p
-b1:fin	4W7R
-b1:final	Ua9>
-b1:finish	"h0K
-b1:first	W'&X
-b1:fitt	M68_
-b1:fixed	0J;c
-b1:flat	;YCU
-b1:fly	?V8T
-b1:flying	Y>?R
-b1:follow	=33l
-b1:food	=DDf
-b1:for	JL<Z
+b1:entry	5Y>P
+b1:envelope	eJR8
+b1:er	K@A^
+b1:erfolgt	<FGd
+b1:erlischt	AhE7
+b1:es	a3BJ
+b1:et	L@a?
+b1:even	aBV>
+b1:ever	@ZGM
+b1:exam	4=iG
+b1:examination	88^X
+b1:exercis	FCGa
+b1:exigible	e;G?
+b1:exp	2j=;
+b1:expect	k=B:
+b1:expir	>i1?
+b1:expiration	=s:/
+b1:expire	+YaE
+b1:expiry	/i4A
+b1:extraction	FEKa
+b1:f	S8Aa
+b1:fall	a*8J
+b1:far	?fF;
+b1:fee	U6+Y
+b1:fees	e:CB
+b1:filed	;4eJ
+b1:fill	1<>q
+b1:fin	5W6R
+b1:final	Ta9?
+b1:finish	"h1L
+b1:first	W(&X
+b1:fitt	M79_
+b1:fixed	/J9a
+b1:flat	<WDV
+b1:fly	<W9V
+b1:flying	X=?Q
+b1:follow	?42i
+b1:food	=DEe
 b1:force	:Z;N
-b1:form	F0ZQ
-b1:fortnight	S?UL
-b1:forward	AKFc
-b1:free	S,M]
-b1:from	H(5i
+b1:form	F/YR
+b1:fortnight	R?TN
+b1:forward	AKGe
+b1:free	U/O^
+b1:from	H&2j
 b1:full	[6CQ
-b1:fund	Ea5V
-b1:fällig	MM]:
-b1:gate	=KDc
-b1:gave	BJMa
-b1:geb	EBGd
-b1:geboren	A;Eh
-b1:geldig	=N@X
-b1:gilt	>R<X
+b1:fund	D[4V
+b1:fällig	NMa=
+b1:fälligkeiten	aKLA
+b1:gate	>KEa
+b1:gave	CIMa
+b1:geb	EBGc
+b1:geboren	B<Eh
+b1:geldig	=O@W
+b1:gilt	@Q=Y
 b1:given	[7:Q
-b1:go	_24U
-b1:gone	:P?a
-b1:good	;]*O
-b1:goodbye	7]CM
-b1:got	[>Y>
-b1:grace	eEG5
-b1:grant	>WHO
-b1:gst	HIBc
-b1:guarante	;b=D
-b1:guarantee	IbH?
-b1:gültig	3Q-a
-b1:h	Y6:R
-b1:had	@<Xa
-b1:half	R=;U
-b1:hall	B?4j
-b1:hand	O>NW
+b1:go	a25V
+b1:gone	:P>]
+b1:good	=])Q
+b1:goodbye	7]CN
+b1:got	a>a;
+b1:grace	fDG6
+b1:grant	?UHQ
+b1:gst	IJCc
+b1:guarante	9a>E
+b1:guarantee	IeI;
+b1:gültig	4P.^
+b1:h	Z7;Q
+b1:had	A;Xa
+b1:half	S?<S
+b1:hall	C>5j
+b1:hand	Q<NU
 b1:happen	hED9
-b1:has	%/[a
-b1:have	p@-=
-b1:hear	?C[W
-b1:heard	HBKa
-b1:held	^2>M
-b1:help	?[DP
-b1:here	lC1@
-b1:het	>;YV
-b1:him	MD=Y
-b1:hire	<UFR
-b1:hold	;a1N
-b1:home	U5VN
-b1:honour	ZU<A
-b1:hour	KP<T
-b1:house	9??g
-b1:hrs	>RaA
-b1:ihnen	<DGg
-b1:in	P"U^
+b1:has	%-a_
+b1:have	mD-=
+b1:hear	@DYV
+b1:heard	HCLa
+b1:held	_2=L
+b1:here	mB1?
+b1:het	>;YU
+b1:him	KD>Z
+b1:hire	:TEU
+b1:hold	<a1N
+b1:home	V2WL
+b1:honour	YV<@
+b1:hour	IP<V
+b1:house	:??g
+b1:hrs	>QaB
+b1:ihnen	<DHe
+b1:in	R"S^
 b1:increase	;IMe
-b1:inspection	E0dG
-b1:instalment	P7CV
-b1:insurance	88<o
-b1:interest	Q;EV
-b1:inv	CIMa
-b1:invoice	"<E~
-b1:is	P?NX
-b1:iss	F?Nc
-b1:issu	<=@p
-b1:issue	)LDc
-b1:ist	ZA1R
-b1:january	;ODb
-b1:join	;ACh
-b1:journey	B^@L
-b1:judgment	BJLa
+b1:inspection	C1cG
+b1:instalment	Q:DW
+b1:insurance	87;o
+b1:interest	S7ET
+b1:invoice	"=E~
+b1:iss	G?Nd
+b1:issu	;??o
+b1:issue	)OCa
+b1:ist	Z@2S
+b1:january	<ODa
+b1:join	=ACg
+b1:journey	C]@K
 b1:junta	CFIa
-b1:just	L2Ea
-b1:keys	<dAH
-b1:kitchen	>;Ra
-b1:know	4Jl;
-b1:ksh	jCJ7
-b1:kündigung	K9Ih
-b1:lady	V@FN
-b1:laps	/^;N
+b1:just	K3Ea
+b1:keys	:bBJ
+b1:kitchen	=<Ra
+b1:know	3Jl:
+b1:ksh	kCJ5
+b1:kündigung	J9Ih
+b1:laps	,]:N
 b1:lapse	<XDM
-b1:last	M6"e
-b1:late	<=@i
-b1:le	a=Z;
-b1:lease	3X=R
-b1:leav	1><v
-b1:leave	0O;h
-b1:left	Ke==
+b1:last	L8"e
+b1:late	?<@g
+b1:le	_=Z=
+b1:lease	8S?V
+b1:leav	2><s
+b1:leave	0P<g
+b1:left	Ld<>
 b1:lesson	VZ:E
-b1:letter	06Ri
+b1:letter	05Rk
 b1:lieu	=>2n
-b1:lift	9DGj
-b1:live	CBHa
-b1:loan	I6:e
-b1:lock	8Rb1
+b1:lift	:EHh
+b1:live	D@Gb
+b1:loan	I3:e
+b1:lock	7Sa0
 b1:lodg	M<aJ
-b1:lost	?cFE
-b1:läuft	9Z:L
-b1:m	5OB]
-b1:made	>7Y^
-b1:mail	44Lo
-b1:make	FBDc
-b1:match	9?Kj
-b1:matur	<eE>
-b1:maturity	3iD>
-b1:me	LE>_
-b1:mean	<KZW
-b1:meet	W@*T
-b1:member	>c<H
-b1:met	>@aE
-b1:meter	;>T_
-b1:midnight	Hb6C
-b1:minimum	0NMp
-b1:minut	ADGb
-b1:miss	EEAb
-b1:moira	<K>Z
-b1:monday	a;<a
-b1:money	^D1J
-b1:month	D6:o
+b1:lost	?cFC
+b1:läuft	:Z;K
+b1:m	3IBd
+b1:made	<4Xa
+b1:mail	42Jo
+b1:make	ECDc
+b1:match	8>Kk
+b1:matur	;eE>
+b1:maturity	2hC?
+b1:mckinnon	CCDa
+b1:me	KF?_
+b1:mean	:LZW
+b1:meet	WA-V
+b1:member	=d9E
+b1:met	<?aG
+b1:meter	<?S^
+b1:midnight	Ga6D
+b1:minimum	0NLo
+b1:minut	AEHa
+b1:miss	CE@e
+b1:moira	>K=Y
+b1:monday	Z=;a
+b1:money	^F2M
+b1:month	E8:o
 b1:more	:MSX
-b1:mortgage	=_EH
-b1:move	R[2I
-b1:moved	7=Ya
-b1:must	a;@G
-b1:möglich	<VQP
-b1:name	2RN_
-b1:need	BcM>
-b1:new	<YFY
-b1:next	a=SG
-b1:nicht	ZS?H
-b1:night	9><n
-b1:no	?<El
-b1:noch	1EN]
-b1:not	[02f
-b1:noth	5EKj
-b1:notic	>D?f
-b1:notice	.^7X
-b1:now	T@?T
-b1:nur	G>Da
-b1:nämlich	a^J9
-b1:née	FCEa
-b1:o	E=Ed
-b1:of	M94h
-b1:off	Te?;
-b1:offence	@ENc
-b1:offer	G9;g
-b1:office	O@^L
-b1:officer	DQb:
-b1:on	T+oD
-b1:online	R8[C
-b1:only	6[8V
-b1:op	42dK
-b1:open	J2Ja
-b1:order	=M8a
-b1:out	3d8Q
+b1:mortgage	<^DJ
+b1:move	QZ2H
+b1:moved	7>Za
+b1:must	a;@F
+b1:möglich	<WPO
+b1:nacimiento	DDBa
+b1:name	0TN^
+b1:need	BdM?
+b1:new	=XGY
+b1:next	Z;VF
+b1:nicht	ZQ?I
+b1:night	9==n
+b1:no	A@Ef
+b1:noch	2DO]
+b1:not	a-1d
+b1:noth	5ELl
+b1:notic	@F@b
+b1:notice	-^7W
+b1:now	SB>U
+b1:nur	F>Ca
+b1:nämlich	[]J7
+b1:née	FAEa
+b1:o	F=Fe
+b1:of	J<4h
+b1:off	Qe@;
+b1:offence	@DNd
+b1:offer	F;;f
+b1:office	R?aH
+b1:officer	ERb9
+b1:on	T+pF
+b1:one	KAAa
+b1:online	V9aA
+b1:only	4[7U
+b1:op	32eK
+b1:open	L4H^
+b1:opt	HJIa
+b1:order	@M7a
+b1:out	8d;R
 b1:outstand	fCF:
-b1:over	2a-S
-b1:page	aDb2
-b1:pago	8ADk
-b1:paid	_I0G
-b1:paiement	aDIB
-b1:paper	?;9j
-b1:parent	WB=V
-b1:parish	KKBa
-b1:part	M<CZ
-b1:parte	:GIe
-b1:partir	@AAf
-b1:party	W<9V
-b1:passport	G5Va
+b1:over	1a+S
+b1:page	cEb2
+b1:pago	;AEi
+b1:paid	_I0I
+b1:paiement	aCIB
+b1:paper	=::m
+b1:parent	WC=T
+b1:parish	LKBa
+b1:part	M=CZ
+b1:parte	;GId
+b1:partir	@AAd
+b1:party	W=9V
+b1:passport	G5U_
 b1:pate	HA?e
-b1:pay	a:+L
-b1:payable	j29=
-b1:paying	aA=E
-b1:payment	b2-M
-b1:penalty	TH=S
-b1:period	/A?n
-b1:permit	K^K?
-b1:phone	C?:i
-b1:pick	CGIa
-b1:place	0J7j
-b1:plan	bfO+
-b1:plann	W=CQ
-b1:play	3V8X
-b1:please	QbE-
-b1:point	B=VY
-b1:policy	46<p
-b1:post	R25a
-b1:postmark	J@?a
-b1:pour	[8Y>
-b1:premis	=^GG
-b1:premium	6:Hp
-b1:prepar	DCGc
-b1:present	O@FX
-b1:pric	BHGb
-b1:price	CP>]
-b1:print	T1/a
+b1:pay	a;+M
+b1:payable	l29=
+b1:paying	aA>F
+b1:payment	a1+O
+b1:pays	[C@I
+b1:penalty	WH>P
+b1:period	-B?o
+b1:permit	K_J?
+b1:phone	?@9l
+b1:place	0G6k
+b1:plan	aeP*
+b1:plann	X<CP
+b1:play	1U8W
+b1:please	RaD+
+b1:point	B=TY
+b1:policy	66=r
+b1:post	Q24]
+b1:postmark	K@>Z
+b1:pour	[7Z?
+b1:premis	>^GG
+b1:premium	88Gp
+b1:prepar	CCGd
+b1:pric	BIGc
+b1:price	AQ>]
+b1:print	W2/^
 b1:produc	BINb
-b1:property	Z6=T
-b1:protect	E^@F
-b1:prélevé	eEJ<
-b1:prélèvement	T@DT
-b1:public	@FHc
-b1:publish	FDMa
-b1:purchase	<=Lf
-b1:quarter	O:<]
-b1:quarterly	:[GW
-b1:quimper	FCEa
-b1:r	3U>a
-b1:ran	F;Hf
-b1:rate	Ij:=
-b1:read	32a^
-b1:ready	M25c
-b1:receipt	>:P^
-b1:receiv	T5TM
-b1:rechnungsdatum	?BDb
-b1:record	=CEe
-b1:redeem	CK5a
-b1:refresh	Bf>7
-b1:refund	9DJf
-b1:register	74bT
-b1:registration	FM?Y
-b1:releas	P<DV
-b1:reminder	<G@h
-b1:remit	eCB:
-b1:ren	F-Js
-b1:renew	KW.S
-b1:renewal	0Z7O
-b1:rent	OX:O
-b1:reopen	?BCh
-b1:repair	@eE>
-b1:reply	5<Hb
-b1:report	;;?o
-b1:requir	Nd4C
-b1:resolv	=IJe
-b1:respond	=@@d
-b1:rest	MN2Z
-b1:restart	7E?l
-b1:retir	D@Gc
-b1:return	10aV
-b1:review	2>Xc
-b1:ring	BF;e
-b1:road	:T:_
-b1:roof	EDAb
-b1:room	7AX_
-b1:round	SC=U
-b1:run	O8D]
-b1:runs	"S(^
-b1:s	79Vf
-b1:sail	U=AU
-b1:salary	V;HP
-b1:saldo	EHHa
-b1:sale	58Dq
-b1:same	NJ_:
+b1:property	[7=V
+b1:protect	Ea@H
+b1:prélevé	eFJ:
+b1:prélèvement	S?DS
+b1:public	@GGb
+b1:publish	FCMa
+b1:purchase	=<Kf
+b1:quarter	P9;a
+b1:quarterly	9ZFV
+b1:quimper	FCFa
+b1:r	5Q?b
+b1:ran	F<He
+b1:rate	Jg8>
+b1:read	42a]
+b1:ready	K35c
+b1:receipt	=:P_
+b1:receiv	S6UO
+b1:rechnungsdatum	>BDc
+b1:record	;ADh
+b1:redeem	BM6^
+b1:refresh	Bg<8
+b1:refund	9DJh
+b1:register	97bV
+b1:registration	CM?Z
+b1:releas	O<DW
+b1:reminder	>G@f
+b1:remit	fCA:
+b1:ren	F,It
+b1:renew	JX-S
+b1:renewal	.Z7P
+b1:rent	NV;Q
+b1:reopen	@CCf
+b1:repair	AeF?
+b1:replac	C_@E
+b1:reply	6?Hc
+b1:report	:;?o
+b1:requir	Ne2A
+b1:resolv	<JKg
+b1:respond	??>c
+b1:rest	MO3Y
+b1:restart	8E?l
+b1:retir	C@Fc
+b1:return	+0ZW
+b1:review	2=Yb
+b1:ring	AF;f
+b1:road	:U:^
+b1:roof	DDAa
+b1:room	6AW]
+b1:round	RC=W
+b1:run	P8D^
+b1:runs	"Q)_
+b1:s	7=Wi
+b1:sail	U>AX
+b1:salary	V=HP
+b1:saldo	FGHa
+b1:sale	64Du
+b1:same	MI^<
 b1:saving	=;Ci
-b1:say	^VB@
-b1:says	@?>d
-b1:scan	;9S]
-b1:schedul	]65L
-b1:school	59bO
-b1:season	3QZK
-b1:seawell	BBFa
-b1:second	jGB7
-b1:secretary	MEe8
-b1:security	BAEe
-b1:see	/=:o
-b1:seen	=BCf
-b1:seit	F=If
-b1:send	L53a
-b1:sent	:A?i
-b1:servic	97Ub
-b1:service	=DZX
-b1:será	;U@S
-b1:session	L7aJ
-b1:set	X==P
-b1:settl	u:8/
-b1:settle	YB?M
-b1:settlement	aFJB
+b1:say	aVA<
+b1:says	@A?c
+b1:scan	;9Q_
+b1:schedul	[65M
+b1:school	79cO
+b1:season	0SXL
+b1:second	iGB8
+b1:secretary	LEe8
+b1:security	CCEe
+b1:see	,>:q
+b1:seen	=CDc
+b1:seit	G=Ic
+b1:send	N33]
+b1:sent	9B?i
+b1:servic	:8Tb
+b1:service	=DYW
+b1:será	;T@T
+b1:session	K6aJ
+b1:set	V==S
+b1:settl	u;90
+b1:settle	ZB?M
+b1:settlement	aFJ@
 b1:sgd	BKKa
-b1:shift	?S=W
-b1:ship	=@Ff
-b1:shoe	;D^N
-b1:shop	FU=W
-b1:shout	ACd<
-b1:show	@DKf
-b1:side	=BHf
-b1:sie	<>Lf
-b1:sign	Q2aL
-b1:skip	?GTY
-b1:slot	8>If
-b1:soit	i>:8
-b1:sold	?@>e
-b1:somit	Lc@@
-b1:spent	Qi<1
-b1:staat	4GFj
-b1:stand	S99[
-b1:start	9"H{
-b1:stay	2l6<
-b1:stop	/k'E
-b1:store	@DXY
-b1:street	C;>l
-b1:sunday	9IbJ
-b1:supper	9?=i
-b1:support	@AGc
-b1:surcharge	_FI@
-b1:surgery	WE>Q
+b1:shift	@T=X
+b1:ship	;@Fg
+b1:shoe	<E]L
+b1:shop	GZ>T
+b1:shout	CDd;
+b1:show	@BJg
+b1:side	=CHd
+b1:sie	>?Mc
+b1:sign	Q0]J
+b1:since	KCIa
+b1:skip	?FSZ
+b1:slot	8?He
+b1:soit	i>:9
+b1:sold	?@>d
+b1:somit	Lc@?
+b1:spent	Sk;/
+b1:staat	5GEi
+b1:stand	T79[
+b1:start	:"Iy
+b1:stay	5k7<
+b1:stop	/j(H
+b1:store	@CWY
+b1:street	B:?m
+b1:sunday	9HaL
+b1:supper	:?>i
+b1:support	AAGa
+b1:surcharge	aEI@
+b1:surgery	WD>Q
 b1:suspend	?9Cg
-b1:switch	@HFd
-b1:take	a<:J
-b1:tank	;AVX
-b1:tax	FS;S
-b1:teacher	D<ZP
-b1:tenancy	E8@h
-b1:tenant	:a=P
-b1:term	>Z.T
-b1:termin	=BEc
-b1:termina	OT:N
-b1:terminat	5c<F
-b1:terminate	@gC=
-b1:test	7HaT
-b1:that	?IVY
-b1:the	K4"m
-b1:them	2UZK
-b1:there	:N3f
-b1:this	g/M>
-b1:three	aLLA
-b1:through	0_3S
-b1:thursday	BECd
-b1:ticket	>eT8
-b1:tiendra	HDGa
-b1:till	L=aN
-b1:time	c@JE
-b1:timetable	H@Ea
-b1:to	M>?a
-b1:took	>;7h
-b1:town	MB?]
-b1:train	>=Hj
-b1:transfer	B4@k
-b1:transport	?@Gi
-b1:travel	ZP8L
-b1:treasurer	kA=7
-b1:treatment	@W[@
-b1:trip	?ABg
+b1:switch	AHGd
+b1:take	a;:J
+b1:tank	<BUW
+b1:tax	IT:R
+b1:teacher	C=[P
+b1:tenancy	E9@i
+b1:tenant	:a=O
+b1:term	@[0S
+b1:termin	=BDc
+b1:termina	OS:O
+b1:terminat	6b>F
+b1:terminate	@hC;
+b1:test	5HaS
+b1:that	@LUX
+b1:the	K5"l
+b1:them	3UaJ
+b1:there	9N4f
+b1:this	i0L<
+b1:three	aML@
+b1:through	1a4Q
+b1:thursday	BECc
+b1:ticket	>dS;
+b1:till	O=aN
+b1:time	b>KG
+b1:timetable	HAEa
+b1:to	L=Ca
+b1:took	=:7j
+b1:town	LD?[
+b1:train	=>Hi
+b1:transfer	A5Al
+b1:transport	?@Fi
+b1:travel	[O7K
+b1:treasurer	jB=7
+b1:trip	>ABg
 b1:u	5XDc
 b1:uiterlijk	];]3
-b1:uiterste	T?DN
-b1:unit	9a>R
-b1:unpaid	a6@L
+b1:uiterste	T@DO
+b1:unit	=a=Q
+b1:unpaid	a7@N
+b1:up	@TKQ
 b1:updat	?UFU
 b1:upi	?HGd
-b1:us	U9XM
-b1:usd	aMKA
-b1:use	-PCa
-b1:used	5i9A
-b1:v	8?6p
-b1:vacat	7h:A
-b1:vaccination	=7U]
-b1:valable	;N7^
-b1:valid	8a&L
-b1:validity	?d??
-b1:validité	;f<=
-b1:value	0<aS
-b1:vence	Im<1
-b1:verliert	GaI@
-b1:verloopt	;a;J
-b1:vers	;=WY
-b1:versammlung	JMAb
-b1:versé	?DCe
-b1:vertrag	?lH3
-b1:visit	T<RO
-b1:void	/l:@
-b1:voraussichtlich	;GJf
-b1:voucher	GALb
-b1:válida	DaC@
-b1:wage	X7<P
-b1:wait	_;WC
-b1:want	a.QJ
-b1:ward	=BBe
-b1:was	28=v
-b1:water	><Ie
-b1:way	@BHc
-b1:we	<>7k
-b1:we're	5>8n
-b1:week	I+Ai
-b1:when	kC>7
-b1:which	R5aK
-b1:will	9V<U
-b1:window	X18U
-b1:wiped	:^DM
-b1:wir	E79c
-b1:wird	SR4M
-b1:with	S-VR
-b1:without	dADA
-b1:wordt	Y?AP
-b1:work	0MTW
-b1:writ	8_V3
+b1:us	V5XO
+b1:usd	bLK@
+b1:use	,PAa
+b1:used	4i9C
+b1:v	9@6k
+b1:vacat	6g:B
+b1:vaccination	<7U]
+b1:valable	<M7a
+b1:valid	:_(N
+b1:validity	?b?A
+b1:validité	<f<=
+b1:value	1;_U
+b1:vence	Ln<0
+b1:verloopt	;];J
+b1:vers	==WY
+b1:versammlung	IM@a
+b1:versé	<DCh
+b1:vertrag	>lH3
+b1:visit	U=UN
+b1:void	5k;>
+b1:voraussichtlich	:GJh
+b1:voucher	FALb
+b1:válida	DaC?
+b1:wage	W6<Q
+b1:wait	_;XD
+b1:want	^.QI
+b1:war	X@EN
+b1:ward	=BAf
+b1:warranty	DaDB
+b1:was	19<y
+b1:water	>>Hd
+b1:way	?CHe
+b1:we	;>7k
+b1:we're	3>7n
+b1:week	G.Aj
+b1:when	jB=9
+b1:which	R5aJ
+b1:will	8W=S
+b1:window	W28W
+b1:wiped	:]EM
+b1:wir	F::b
+b1:wird	SQ4M
+b1:with	P,VT
+b1:without	dADB
+b1:wordt	Y<AO
+b1:work	0NSV
+b1:writ	5aV5
 b1:written	Z;HM
-b1:wurde	?<Ge
-b1:y	>@?i
-b1:year	?</q
-b1:yes	>?7h
-b1:you	a/8a
-b1:your	RQ-S
-b1:yourself	gE<?
-b1:zahlbar	K48_
-b1:zahlung	j=@7
-b1:zeitraum	D?Lg
-b1:zone	DIGd
-b1:{x}	1W6b
-b1:£	u>F.
-b1:échéance	QY<H
-b1:überweisung	i?>6
+b1:wurde	@;Gf
+b1:y	=A?i
+b1:year	>=/o
+b1:yes	>>7h
+b1:you	]-8[
+b1:your	PR+U
+b1:yourself	fD<@
+b1:zahlbar	J69a
+b1:zahlung	k=@9
+b1:zeitraum	D?Le
+b1:zone	DIGb
+b1:{x}	.X5b
+b1:£	t>F/
+b1:échéance	UY<E
+b1:überweisung	j?>5
 b1:€	Z;>L
-b2:$	N.9a
-b2:%	<aEO
-b2:.	KD=_
-b2::	2YYO
-b2:;	G0Ra
-b2:ab	7PFZ
-b2:abc	FmL3
-b2:abonará	=FGd
-b2:abrechnungszeitraum	G?Fc
-b2:accept	bBEB
-b2:account	VN:M
-b2:admission	@F?c
-b2:after	h49C
-b2:again	:HcC
+b2:$	N-9]
+b2:%	?aEM
+b2:.	IC=_
+b2::	4WZM
+b2:;	H0TZ
+b2:ab	9RGa
+b2:abc	FlL4
+b2:abonará	<GFc
+b2:abrechnungszeitraum	G@Fb
+b2:accept	aBEC
+b2:account	SN;P
+b2:admission	AE>d
+b2:after	h58B
+b2:again	;GcE
 b2:agre	5W;c
-b2:all	j79O
-b2:allow	a7ET
-b2:am	6U]S
-b2:amount	^E9G
-b2:an	>UOP
-b2:and	Yt60
-b2:angebot	@:@e
-b2:annual	,9aW
-b2:any	9JcQ
-b2:arrival	EC<h
-b2:arrive	DBGb
-b2:as	NR<Q
-b2:asked	N=9Z
+b2:agreement	FaJB
+b2:all	i89O
+b2:allow	a6DS
+b2:am	5U^S
+b2:amount	_D8G
+b2:and	Yt4/
+b2:angebot	@;@d
+b2:annual	.:ZW
+b2:any	:IcP
+b2:arrival	EC;g
+b2:arrive	CCGb
+b2:as	OO<S
+b2:asked	L=9[
 b2:aura	DJ=d
-b2:avise	>Ad<
-b2:award	bf@-
-b2:b	YD?P
-b2:baby	]E@L
-b2:back	@FP^
-b2:balance	[8?O
-b2:bank	a2[=
-b2:bar	7EFg
-b2:becom	[@MU
-b2:bedrag	C@=d
-b2:been	Y5'_
-b2:before	S@<a
-b2:bei	P4=X
-b2:being	a]J6
-b2:betrag	S=?T
-b2:between	<?Dp
-b2:bill	6:Bv
-b2:bite	eJL;
-b2:bitte	j8L3
-b2:blood	CCc>
-b2:bond	aZC>
-b2:book	M0O[
-b2:booking	DE>e
-b2:bought	?AIe
-b2:brought	>HaK
-b2:buchen	cIM=
-b2:by	OR(Y
-b2:c	CbKB
-b2:calendar	c=DB
-b2:call	A0aW
-b2:came	R><[
-b2:can	=5bR
-b2:carri	>S9W
-b2:case	:;Xb
-b2:cash	BGAd
-b2:certificate	Cc@C
-b2:charg	V<IR
-b2:charge	bAZA
-b2:check	Af4E
-b2:christma	7FEk
-b2:claim	6E8k
-b2:clas	;^W@
-b2:clear	u=:2
-b2:clinic	B<:k
-b2:clos	EE0e
-b2:close	eE@A
-b2:code	UZ?C
-b2:collect	c8NB
-b2:collection	:aIY
-b2:come	>N*d
-b2:commenc	AeN?
-b2:committee	aI>J
-b2:complet	GDOa
-b2:concert	@GGe
-b2:contract	8XBM
-b2:counter	jA?;
-b2:course	;<Ck
-b2:court	F?XS
-b2:cover	4_6J
-b2:coverage	D<Fg
-b2:credit	LV@M
-b2:current	9DJh
-b2:cut	b=DL
-b2:cycle	>DLf
-b2:data	=J>_
-b2:day	XE%X
-b2:days	gR98
-b2:debit	^9CS
-b2:deduction	aEJB
-b2:del	O6]H
-b2:delivery	EX>T
-b2:den	bFDA
-b2:depart	ECLc
+b2:avise	>Bd<
+b2:award	cc@-
+b2:b	XD?R
+b2:back	>FP_
+b2:balance	Z8>O
+b2:bank	_7Y>
+b2:bar	8DEj
+b2:becom	a@MU
+b2:bedrag	C@>c
+b2:been	W6&a
+b2:before	RA?Y
+b2:begin	aHLC
+b2:bei	P4<X
+b2:being	baJ7
+b2:betrag	S?>S
+b2:between	>?Dn
+b2:bill	89By
+b2:bite	dJL<
+b2:bitte	k7L1
+b2:blood	@Cd>
+b2:bond	^[C<
+b2:book	O0QZ
+b2:booking	EE>f
+b2:bought	>?Jf
+b2:brought	>H]I
+b2:buchen	dIM;
+b2:by	NW.V
+b2:c	DcK@
+b2:calendar	b=DB
+b2:call	B/]U
+b2:came	R==[
+b2:can	;3aU
+b2:carri	;S9U
+b2:case	8:Wb
+b2:cash	BF?d
+b2:certificate	Cd?B
+b2:charg	V>IR
+b2:charge	dAZA
+b2:check	Ce5G
+b2:christma	7FEi
+b2:claim	8F8j
+b2:clas	9]W?
+b2:clear	p=:6
+b2:clinic	C>;i
+b2:clos	BG0e
+b2:close	kD@;
+b2:code	TZ@C
+b2:collect	b9NC
+b2:collection	;ZHY
+b2:columbu	CCDa
+b2:come	?O)d
+b2:commenc	@eN?
+b2:committee	]I>H
+b2:complet	GDNa
+b2:concert	AFGb
+b2:contract	7WBO
+b2:counter	jA>;
+b2:course	<<Bl
+b2:court	E?YU
+b2:cover	3^6J
+b2:coverage	E@Fd
+b2:credit	LV@N
+b2:current	7DJj
+b2:cut	c;DK
+b2:cycle	?DLe
+b2:data	>G>a
+b2:day	WF&V
+b2:days	gQ:9
+b2:debit	_9CQ
+b2:deduction	bDJA
+b2:del	P6]I
+b2:delivery	FW<S
+b2:den	dEDA
+b2:depart	GDLb
 b2:deposit	XOa>
-b2:des	a<<H
-b2:desk	FR=Z
-b2:die	L2Lb
-b2:direct	97Ql
-b2:discharge	J?Bb
-b2:discount	7^BP
-b2:dit	aMM?
-b2:do	R:UP
-b2:document	FAEc
-b2:door	;:Fi
-b2:dose	:>WV
-b2:down	5CSa
-b2:draw	@>Bi
-b2:drop	1KX^
-b2:du	PV?L
-b2:due	['^?
-b2:e	;IOb
-b2:each	1BIn
-b2:early	ICFa
-b2:easter	CHDa
-b2:eerste	?KKc
-b2:effective	<aGI
-b2:electricity	85ac
-b2:en	L)X[
-b2:end	Oa6E
-b2:endet	Xa==
-b2:enter	@CBf
-b2:es	1OYQ
-b2:est	MZ<M
-b2:estimat	>T_E
-b2:eur	_F@G
-b2:euro	>9Ag
-b2:even	=A:f
-b2:every	;9cQ
-b2:exam	FGAd
-b2:exhibit	F>Ja
-b2:expect	5QA^
-b2:expir	7jF8
-b2:expiration	;nE3
-b2:expiry	>aEC
-b2:f	6XHQ
-b2:facture	AFEa
-b2:fall	UK:P
-b2:farm	BI?a
-b2:fecha	7D?i
-b2:fee	X;<O
-b2:fell	8A?h
-b2:final	_/8N
-b2:finish	?>@c
-b2:first	E>Ia
-b2:five	>KLd
-b2:fixed	^aF3
-b2:flat	=[CK
-b2:flight	DEHa
-b2:force	>X?M
-b2:form	oI^&
-b2:free	*^.T
-b2:fri	AH>h
-b2:from	SY]>
-b2:full	R_Y4
-b2:fund	hJ@4
-b2:für	=FDb
-b2:get	YJ3S
-b2:gets	a=AH
-b2:give	m@6;
-b2:given	MR;S
-b2:go	UI*U
-b2:goes	IY2R
-b2:good	Qa<B
-b2:got	MC=]
-b2:guarantee	HCHa
+b2:der	O?YP
+b2:des	_?=H
+b2:desk	HR@Y
+b2:die	H3Lc
+b2:direct	87Rj
+b2:discharge	K>Ba
+b2:discount	5]BM
+b2:dit	aLL?
+b2:do	R:TO
+b2:document	FBEa
+b2:door	<:Fh
+b2:dose	<=WV
+b2:down	6DSa
+b2:draw	??Bh
+b2:drop	2JX^
+b2:du	OU@M
+b2:due	a'b<
+b2:e	9JOb
+b2:each	1BJo
+b2:eerste	@KLb
+b2:effective	<aHH
+b2:electricity	84]d
+b2:en	P(XW
+b2:end	P]6D
+b2:endet	Z[>=
+b2:enter	@CCc
+b2:es	1QWP
+b2:est	MZ;K
+b2:estimat	?T_D
+b2:euro	>:@g
+b2:even	<A:g
+b2:every	9:cR
+b2:exam	GHAd
+b2:exchange	FIHa
+b2:exhibit	F>Jb
+b2:expect	7Q@_
+b2:expir	6kF8
+b2:expiration	;oE3
+b2:expiry	<cE@
+b2:f	6WGT
+b2:facture	@FFc
+b2:fall	WL:N
+b2:farm	DI@_
+b2:fecha	8C?i
+b2:fee	X::O
+b2:fell	8A>i
+b2:final	a27M
+b2:finish	@>?c
+b2:first	G>J_
+b2:five	?JLd
+b2:fixed	]cF1
+b2:flat	<aBL
+b2:force	=X?M
+b2:form	oIa'
+b2:free	(a.S
+b2:fri	AI?i
+b2:from	RX[>
+b2:full	S^Y3
+b2:fund	hK@4
+b2:für	?EE_
+b2:get	ZK4S
+b2:gets	a=BG
+b2:give	n>6<
+b2:given	MS;S
+b2:go	SH)V
+b2:goes	H[1Q
+b2:good	S_;C
+b2:got	LC=]
+b2:guarantee	HCGa
 b2:had	_E;M
-b2:half	I<[P
-b2:hall	96aS
-b2:hand	M>YQ
-b2:has	a[F:
-b2:have	6RTZ
-b2:haven't	JQ^7
-b2:hear	?A?f
-b2:her	PE2X
-b2:het	_83L
-b2:him	;=aI
-b2:hire	3LKY
-b2:his	a23W
-b2:history	CIEa
-b2:hold	_/]L
-b2:home	BF8c
-b2:hotel	JC=_
-b2:hour	?><i
-b2:house	a:IE
-b2:hygienist	@>[O
-b2:i	a+CL
-b2:i'm	9FDf
-b2:if	[5a=
+b2:half	I7[O
+b2:hall	;5aR
+b2:has	b[G9
+b2:have	8SUa
+b2:haven't	LO_;
+b2:hear	?A@g
+b2:her	OA5Z
+b2:het	]92P
+b2:him	<=aI
+b2:hire	6JK[
+b2:his	[34Y
+b2:history	CHEa
+b2:hold	_2]L
+b2:home	>F8g
+b2:hotel	JC>a
+b2:hour	@;=k
+b2:house	^:HF
+b2:hygienist	B@ZN
+b2:i	Z.CN
+b2:i'm	9DDf
+b2:if	[4_<
 b2:ihnen	DAFa
-b2:ihr	C9Eg
-b2:ihre	bBLA
-b2:ihrer	G?Fa
-b2:information	C=Lf
-b2:inspection	CK>_
-b2:insurance	;AFe
-b2:interest	2;Iq
-b2:into	9;Fo
-b2:invoice	V67Q
+b2:ihr	D9Df
+b2:ihre	cDM?
+b2:ihrer	G>Ec
+b2:information	C>Mf
+b2:inspection	DJ?_
+b2:insurance	;?Ff
+b2:interest	1>Ip
+b2:into	8<Fo
+b2:invoice	Z37O
 b2:isn't	hN6A
-b2:issu	L1Mp
-b2:issue	4,Fy
-b2:ist	JZV=
-b2:it's	@h3A
-b2:jour	T<CZ
-b2:k	GFJb
-b2:keep	aD;R
-b2:kindly	MGb;
-b2:know	A[a=
-b2:kündigung	8XCU
-b2:la	ZC-P
-b2:land	>EId
+b2:issu	L1Mq
+b2:issue	4.Fx
+b2:ist	HaX=
+b2:it's	Aj3?
+b2:jour	S=Ca
+b2:k	FEIc
+b2:keep	[D;R
+b2:kindly	IGc9
+b2:know	@[Y:
+b2:kündigung	;WCV
+b2:la	YA.T
+b2:land	>FHd
 b2:landlord	^?;L
-b2:last	C]%R
-b2:late	9BFj
-b2:lease	X9Aa
-b2:leave	PO6[
-b2:left	84Fo
-b2:lesson	P@=V
-b2:lift	]O@D
-b2:like	jGA9
-b2:link	]NZ3
-b2:list	A7_Z
-b2:llu	_@DB
-b2:loan	7WFS
-b2:loopt	=W@P
-b2:lot	CBMd
-b2:machine	BJ;^
-b2:made	>CCg
-b2:mail	;db.
-b2:make	YD4_
-b2:me	q6L)
-b2:medical	F;WX
-b2:membership	:cBD
-b2:menu	C<Dg
-b2:meter	F??f
-b2:mile	<bEB
-b2:minimum	gdK-
-b2:miss	.>Yb
-b2:mon	D>aQ
-b2:money	vB7,
-b2:month	RH=S
-b2:monthly	f;:?
-b2:mot	=_:R
-b2:move	:68m
-b2:moved	:SZN
-b2:mr	Q0XR
-b2:mrs	6<Ua
-b2:my	]:RN
-b2:n	BHJc
-b2:name	X]c,
-b2:need	O8YQ
-b2:net	cIB?
-b2:neuer	EHHa
-b2:new	WZ*G
-b2:next	aX]0
-b2:nicht	=^=P
-b2:night	=Z]@
-b2:noch	Ai@6
-b2:nominat	;KLf
-b2:normally	CCBa
-b2:notice	2X7a
-b2:now	_PP=
-b2:number	_C2Q
-b2:nur	@N@Y
-b2:o	P5Fa
-b2:of	<LDa
-b2:offer	?5>l
-b2:office	E7]U
-b2:old	NI:a
-b2:on	S2TX
-b2:one	bJ>D
-b2:only	4WUK
-b2:op	9FAk
-b2:open	9MJa
-b2:openstaande	TE?T
-b2:original	?ABf
-b2:other	8ECh
-b2:out	aS/I
-b2:owe	]?BJ
-b2:own	@?XU
-b2:package	S_H<
-b2:paga	h@=:
-b2:page	1COk
-b2:paid	^T1D
+b2:last	E^%P
+b2:late	:AFj
+b2:lease	W;@_
+b2:leave	PM5a
+b2:left	84Gp
+b2:lesson	O@=W
+b2:like	iF@:
+b2:link	^NY4
+b2:list	@6_[
+b2:llu	aADA
+b2:loan	6YGR
+b2:loopt	>W@P
+b2:lot	CBMc
+b2:läuft	HaIA
+b2:machine	CH<a
+b2:made	?DDb
+b2:mail	;f_.
+b2:make	XC4a
+b2:me	q7M,
+b2:medical	F<WZ
+b2:membership	:bBE
+b2:menu	D=Ef
+b2:meter	F?@g
+b2:mile	=aFD
+b2:minimum	feL-
+b2:miss	.>Zb
+b2:mon	E>ZR
+b2:money	tC7-
+b2:month	QJ=S
+b2:monthly	c=:@
+b2:mot	>];U
+b2:move	:6:l
+b2:moved	9TYM
+b2:mr	R1WS
+b2:mrs	6=Ub
+b2:my	^:QM
+b2:n	BGIb
+b2:name	Y]d*
+b2:need	P7YR
+b2:net	eI@?
+b2:new	T[*I
+b2:next	aVa2
+b2:nicht	?^=P
+b2:night	?Y]>
+b2:noch	Bh@7
+b2:nominat	<JKf
+b2:normally	DCAa
+b2:notice	/Z8c
+b2:now	_PQ?
+b2:number	_B0N
+b2:nur	@P@W
+b2:o	R6Fa
+b2:of	?HGb
+b2:offer	>3?o
+b2:office	B8aW
+b2:old	OL:Y
+b2:on	R4TW
+b2:only	4WVL
+b2:op	:FAj
+b2:open	;KK_
+b2:openstaande	SE?U
+b2:ord	GJJa
+b2:original	@@Be
+b2:other	9EBg
+b2:out	]P,J
+b2:owe	^?AJ
+b2:own	@?YU
+b2:package	T^I;
+b2:paga	g@><
+b2:page	1DQj
+b2:paid	]S1F
 b2:parent	AX<Y
-b2:park	2ERb
-b2:pass	CiH4
-b2:passport	=YSJ
-b2:past	];FP
-b2:pay	a95S
-b2:payer	S7<U
-b2:payment	M59[
-b2:payroll	?CXa
-b2:pension	P8C_
-b2:per	YYH@
-b2:period	FP=W
-b2:periodo	EBLf
-b2:photo	;?9j
-b2:piano	[>>L
-b2:pick	88_U
-b2:plac	A?XR
-b2:place	;[EK
-b2:plan	0GPa
-b2:please	SP)^
-b2:pls	bJE?
-b2:pm	@F[L
-b2:point	HDIa
-b2:policy	4S5W
-b2:poll	BA?f
-b2:post	VA=T
-b2:premium	X_K>
-b2:prend	<[=J
-b2:present	FcI:
-b2:previou	HALc
-b2:pric	G:Eh
-b2:price	<FDc
-b2:print	<BXW
-b2:protect	BeG=
-b2:próxima	=a?M
-b2:put	aKJA
-b2:quarter	?GNb
-b2:quote	C:Gg
-b2:r	M16_
-b2:rabi	>MYJ
-b2:ran	C:Ie
-b2:rata	aFF?
-b2:reach	R@>a
-b2:real	bIF?
-b2:receipt	<FRa
+b2:park	3DRd
+b2:pass	ClH2
+b2:passport	<XSL
+b2:past	^<EO
+b2:pay	^84Q
+b2:payable	@LMa
+b2:payer	S6<U
+b2:payment	L49a
+b2:payroll	?BW_
+b2:pension	Q8Ca
+b2:per	ZYH>
+b2:period	GO=X
+b2:periodo	EALe
+b2:photo	A@9f
+b2:piano	[>>M
+b2:pick	69_V
+b2:plac	@?XR
+b2:place	:[EM
+b2:plan	/GOb
+b2:please	UP'^
+b2:pls	bJE>
+b2:pm	?E[N
+b2:policy	5R5X
+b2:poll	CA>f
+b2:post	WA=S
+b2:premium	W]K@
+b2:prend	>[?J
+b2:present	GdI9
+b2:previou	GAMd
+b2:pric	F9Eg
+b2:price	;GEc
+b2:print	>BXX
+b2:protect	@fG<
+b2:próxima	<[?N
+b2:put	aJJA
+b2:quarter	>GOd
+b2:quote	C9Gg
+b2:r	M15_
+b2:rabi	@MYJ
+b2:ran	D9Ie
+b2:rata	bFF?
+b2:reach	VA?Z
+b2:read	GEDc
+b2:real	dIG=
+b2:receipt	=GPa
 b2:receiv	/KHr
-b2:rechnungsbetrag	DFAa
-b2:record	<?Ej
-b2:register	[[D?
-b2:registration	abH6
-b2:reiseversicherung	@W>O
-b2:relevé	@ID_
-b2:remain	Ei><
-b2:ren	DeI=
-b2:renew	:Y@T
-b2:renewal	?P;a
-b2:rent	W>SK
-b2:rental	WaE<
+b2:rechnungsbetrag	EF?a
+b2:record	=@Fi
+b2:registration	abH7
+b2:reiseversicherung	@V>P
+b2:relevé	@ICa
+b2:remain	Ej>;
+b2:ren	CeI=
+b2:renew	:Y@R
+b2:renewal	?M;c
+b2:rent	W>TK
+b2:rental	XaE;
 b2:reply	CIaA
-b2:report	D>US
-b2:request	>Bd?
-b2:return	;ZXF
-b2:ring	U;k3
-b2:road	TU@K
-b2:roof	@W>^
-b2:room	O??_
-b2:rota	;?7j
-b2:rs	cB<A
-b2:run	,aVJ
-b2:runs	PZ8G
-b2:régler	]:;K
-b2:s	5v8,
+b2:report	G>TU
+b2:request	>Be>
+b2:return	;XWJ
+b2:ring	S=i3
+b2:road	SV?J
+b2:roof	?V=^
+b2:room	O@?a
+b2:rota	;B7g
+b2:rs	bB;C
+b2:run	+aUJ
+b2:runs	RY7G
+b2:régler	^:<K
+b2:s	4v6/
 b2:salary	?MKa
-b2:sale	C5Cm
-b2:saw	C;Gg
-b2:say	49fV
-b2:says	UF=S
-b2:school	_57V
-b2:se	-W2Y
-b2:season	1J6m
-b2:second	I<8a
-b2:see	T9?S
-b2:send	a1=V
-b2:sent	B;[W
-b2:sera	Y:;U
+b2:sale	C4Cl
+b2:saw	C<Gg
+b2:say	3;eU
+b2:says	VG>R
+b2:school	a58U
+b2:se	/W3W
+b2:season	3J8k
+b2:second	G<8b
+b2:see	S:@U
+b2:send	[2=U
+b2:sent	B:ZW
+b2:sera	X9:S
 b2:seront	;FAg
-b2:service	A[*X
-b2:set	?CJc
-b2:settle	g?@;
-b2:settlement	iII8
-b2:shar	<A_Q
-b2:shed	;>Ya
-b2:should	P63]
-b2:show	ACDf
-b2:shut	5_>G
-b2:sie	X@aB
-b2:sign	.0Hp
-b2:sind	^>?O
-b2:so	Z=9Q
-b2:solde	?DGc
-b2:sort	fHA=
-b2:spend	6]LS
+b2:service	BZ)X
+b2:set	@CIc
+b2:settle	j=@7
+b2:settlement	iJI7
+b2:shall	>]AJ
+b2:shar	9>_P
+b2:shed	;>Xa
+b2:should	P53^
+b2:show	AEEd
+b2:shut	7_>H
+b2:sie	W@aB
+b2:sign	+1Gp
+b2:sind	]?@O
+b2:so	Z?:Q
+b2:solde	?CHb
+b2:sort	gHA<
+b2:spend	6aLS
 b2:spring	H@Ib
-b2:st	[Ua9
-b2:stand	D^<R
-b2:start	IZ]?
-b2:state	CEIa
-b2:statement	3AFr
-b2:stay	:C>d
-b2:still	o6@6
-b2:stop	AiE9
-b2:storage	G;Jf
-b2:store	YbC9
-b2:street	1:aV
-b2:student	9=Ei
-b2:su	W;DN
-b2:subscription	@eI:
-b2:such	U?FT
-b2:summer	F9fA
-b2:switch	=SJS
-b2:table	BIHa
-b2:tagen	X?DO
-b2:take	c/=S
-b2:taken	S:CZ
-b2:tax	L[8J
-b2:te	]?;I
-b2:tell	,Rk)
-b2:tenancy	I@Mb
-b2:term	9EU[
-b2:terrace	ALaC
-b2:test	6QEa
-b2:text	FC:d
-b2:than	V9Z=
-b2:that	LMc=
-b2:their	J7WV
-b2:them	TO;S
-b2:therefore	JeL<
-b2:they	<_<L
-b2:this	V0QR
-b2:thursday	6B<k
-b2:ticket	BAJc
-b2:till	^XE>
-b2:total	2>Bs
-b2:transaction	=ACd
-b2:travel	?CGa
-b2:trial	;JJ[
-b2:truste	<JDi
-b2:turn	<:;i
-b2:two	7aIL
-b2:under	9WBS
-b2:unit	<=YU
-b2:uns	?g>9
-b2:until	0T:U
-b2:up	TN0R
-b2:us	BQCa
-b2:use	/p2>
-b2:uw	9-We
-b2:valid	7QYL
-b2:validity	:e9?
-b2:valuation	;=VV
-b2:van	9jC@
-b2:virement	@HJa
-b2:votre	P77[
-b2:voucher	LcM?
-b2:vous	V=Z6
-b2:válida	<HB^
-b2:want	V@PK
-b2:was	@8Fi
-b2:we'll	SK4U
-b2:week	[[V:
-b2:went	=>Gi
-b2:were	L?A[
-b2:when	TH?V
-b2:which	a+aE
-b2:who	9<Rb
-b2:wind	;YAN
-b2:window	W?FR
-b2:wird	0<Br
-b2:without	^?RJ
-b2:won't	?MKa
-b2:work	=UDU
-b2:would	S?;[
-b2:written	=aKL
-b2:year	;V=T
-b2:yearly	=AGh
-b2:you're	4:Xh
-b2:you've	?ZZ@
-b2:your	Q9@a
+b2:st	aT[8
+b2:stand	F]<S
+b2:state	DDHa
+b2:statement	3AFt
+b2:stay	;@=e
+b2:still	p7@5
+b2:stop	AgE;
+b2:storage	H;Jf
+b2:store	ZbC8
+b2:street	1:[V
+b2:student	8;El
+b2:su	W<DN
+b2:subscription	?fI:
+b2:such	U?FS
+b2:summer	F7f@
+b2:switch	=RJU
+b2:table	BIHb
+b2:tagen	W?DP
+b2:take	b/<R
+b2:taken	Q:CZ
+b2:tax	La8H
+b2:te	]@:I
+b2:tell	.Rk)
+b2:tenancy	I?Mc
+b2:tenant	@UBX
+b2:term	;CV]
+b2:terrace	@KaD
+b2:test	6[<W
+b2:text	EA:g
+b2:than	V9Z;
+b2:that	LOc>
+b2:their	I8XW
+b2:them	QP=T
+b2:therefore	JdL=
+b2:they	:_<H
+b2:this	T3RU
+b2:thursday	5B<l
+b2:ticket	B@Jd
+b2:till	^YD=
+b2:to	K?TX
+b2:total	4>Br
+b2:transaction	=ABd
+b2:travel	@BGb
+b2:trial	;KJa
+b2:trip	EEKa
+b2:truste	<JCh
+b2:turn	89<l
+b2:two	5bJK
+b2:und	EFIa
+b2:under	8VAT
+b2:unit	==WX
+b2:uns	>g=9
+b2:until	0Q:X
+b2:up	WP.O
+b2:us	@S<^
+b2:use	3r/:
+b2:used	@NLZ
+b2:uw	9,Vb
+b2:valid	6UYI
+b2:validity	9i8:
+b2:valuation	:<VV
+b2:van	9iCA
+b2:votre	M87]
+b2:voucher	KbM@
+b2:vous	W=Y7
+b2:válida	;GB^
+b2:want	X@PJ
+b2:was	A8Fj
+b2:we	LJ@X
+b2:we'll	TJ5T
+b2:week	]YV9
+b2:went	>>Hi
+b2:were	N@A[
+b2:when	VI?U
+b2:which	a0]F
+b2:who	:;Qb
+b2:wind	;YAM
+b2:window	W>ER
+b2:wird	0=Cr
+b2:with	BOBa
+b2:won't	>KJ_
+b2:work	?TEV
+b2:would	U?:[
+b2:written	=aKK
+b2:year	=W>R
+b2:yearly	;@Gi
+b2:you're	4:Xf
+b2:you've	?[a@
+b2:your	Q9@b
 b2:zahlung	7CHi
-b2:zone	ACJd
-b2:£	U61W
-b2:ª	:GIe
-b2:été	57?r
-b2:€	K(0d
-b:!	]M=F
-b:$	k04M
-b:%	UR0P
-b:;	bEIC
-b:?	5;a^
-b:aa	8Q>a
-b:aais	F@Bf
-b:ab	HC5a
+b2:zone	?CKh
+b2:£	U51V
+b2:ª	;GId
+b2:été	47?t
+b2:€	J*0d
+b:!	^I;F
+b:$	i26M
+b:%	SQ0R
+b:;	aFHC
+b:?	5;]^
+b:a	MGaH
+b:aa	9Q>a
+b:aais	E@Ae
+b:ab	HC6b
 b:abbonamento	<Z8O
-b:abbuchung	k@D5
-b:abc	=aDJ
-b:able	N[8K
-b:ablesung	DBGa
-b:aboard	E@dA
-b:abonar	a<=F
-b:abonnement	LO=U
-b:about	,>^a
-b:above	R]1F
-b:abrechnungszeitraum	C;Bg
-b:abroad	S>YS
-b:accept	O[X;
-b:acces	6t7.
-b:accident	;7Aj
-b:accommodation	;WIY
-b:accord	BSc?
-b:account	a9=L
-b:accreditation	?GGa
-b:ach	:KNf
-b:acquitter	iEH6
-b:acros	eDJ<
-b:actie	=,;r
-b:action	P<C[
-b:active	=a>C
-b:activity	;:Cj
-b:actual	FGHe
-b:add	T6QO
-b:added	05:y
-b:additional	X?FQ
-b:addres	=ORU
-b:adeyemi	T=GS
-b:admission	P99d
-b:admit	4c8E
+b:abbuchung	kCE3
+b:abc	<]CI
+b:able	L[8K
+b:ablesung	DAFc
+b:aboard	E?d@
+b:abonar	a=>E
+b:abonnement	MO;T
+b:about	+?aa
+b:above	S^1D
+b:abrechnungszeitraum	C<Ai
+b:abroad	S>ZT
+b:abschlag	SE@T
+b:accept	QYW:
+b:acces	5s7/
+b:accident	:8Al
+b:accommodation	;WIX
+b:accord	CRb?
+b:account	b;?N
+b:accreditation	>FG]
+b:ach	:KNg
+b:acquitter	iDI6
+b:acros	dCJ<
+b:actie	=,<r
+b:action	Q;CX
+b:active	>b=B
+b:activity	;9Cl
+b:actual	EFHc
+b:add	U8QQ
+b:added	269w
+b:additional	X?GR
+b:addres	?PRT
+b:adeyemi	S?HS
+b:admission	M;7c
+b:admit	5c8D
 b:admitt	F;>i
-b:adult	H_<P
-b:advance	[7=L
-b:ae	GJGa
+b:adult	H_<Q
+b:advance	Z8>M
 b:af	AaDC
-b:after	Pa1F
-b:again	J#S_
+b:after	Pa0F
+b:again	J#R_
 b:against	Z?GM
-b:age	?=@i
-b:agent	A?P^
-b:agm	G6.f
-b:ago	XcE:
-b:agre	XR0K
-b:agree	LG^@
-b:agreement	6p;F
-b:ahead	d1DI
-b:aid	*a^H
-b:airline	@@=d
-b:airport	?:@h
-b:al	_-WD
-b:alarm	<OUS
-b:all	[D<P
-b:alle	FDBa
-b:allotment	Q]=D
-b:allow	NY1H
-b:allowance	8CJi
-b:along	PD7X
-b:already	9;Kn
-b:als	^N?G
-b:also	JOc>
-b:amende	hGF9
-b:amount	i50F
-b:ams	GCEd
-b:amy	:<Di
-b:and	QNb?
-b:angebot	?9@f
+b:age	?=@h
+b:agent	A@P^
+b:agm	G5-f
+b:ago	XdE:
+b:agre	WQ0M
+b:agree	LH_?
+b:agreement	7n;G
+b:ahead	d1EH
+b:aid	0]_I
+b:airline	@@<d
+b:airport	?:Ah
+b:al	a0WC
+b:alarm	;MVV
+b:all	[F=M
+b:alle	GEBa
+b:allotment	Q]>C
+b:allow	MY3I
+b:allowance	7CKj
+b:along	OD7[
+b:already	8:Kn
+b:als	aN?E
+b:also	KPa@
+b:amende	iHF8
+b:amount	i4.E
+b:ams	GDEe
+b:amy	:;Cj
+b:an	?K]P
+b:and	ROb<
+b:angebot	?:@e
 b:angegeben	BGGa
-b:anna	DEJb
-b:anneli	4=Aq
-b:announc	B9Ki
-b:annual	PMb;
-b:annuity	>SE^
-b:another	X^R6
-b:answer	62?p
+b:anke	IaGD
+b:anna	EEKb
+b:anneli	3=Aq
+b:announc	C8Kh
+b:annual	QLc:
+b:annuity	>QD]
+b:another	Y]O9
+b:answer	51>r
 b:antiviru	=]>J
-b:anträge	>Cb@
-b:any	E/dV
-b:anyone	I;dF
-b:anyth	dJV7
-b:app	H<^H
-b:appeal	9/nB
-b:appear	G5XV
-b:applicable	K=Le
-b:applicant	5=Al
-b:applicant's	>IMd
-b:application	F)Lh
-b:apply	H4T^
+b:anträge	?Ca@
+b:any	E0fV
+b:anyone	G:cE
+b:anyth	dIW7
+b:app	J=aI
+b:appeal	9/nC
+b:appear	F7XV
+b:applicable	K>Ld
+b:applicant	5=Am
+b:applicant's	>HMc
+b:application	F)Jg
+b:apply	H/T_
 b:appointment	*JWX
-b:approv	BG>_
+b:approv	CF>a
 b:approval	>e9C
-b:apr	X=BO
-b:aprè	<gB:
+b:apr	X=AO
+b:aprè	=gB9
 b:apt	?CKh
-b:arbeiten	@>Cd
-b:are	aNMA
-b:around	7@*r
-b:arr	ICGc
-b:arrangement	cS?<
-b:arrear	:41q
-b:arriv	I,1o
-b:arrival	90[X
-b:arrive	JJ6a
-b:as	J^;K
-b:ash	@D8i
-b:aside	VM5P
-b:ask	aAi)
-b:asked	NC)_
-b:asking	E8;b
-b:assembly	>>Mb
-b:assess	4=Gs
-b:assessment	K(ZV
-b:assistant	KBMa
-b:assurance	=a=E
-b:attend	3)_X
-b:attestation	AHGa
+b:arbeiten	A?Cb
+b:are	aOL@
+b:around	7@*s
+b:arr	JCHc
+b:arrangement	cS?=
+b:arrear	>5/m
+b:arriv	I,3p
+b:arrival	80aW
+b:arrive	LJ6_
+b:as	Ma;J
+b:ash	@D7j
+b:aside	UM6P
+b:ask	aAi(
+b:asked	ND*^
+b:asking	E9;c
+b:assembly	>?Kc
+b:assess	3=Fs
+b:assessment	K'ZV
+b:assurance	>a>E
+b:attend	1)aZ
+b:attestation	CHGa
 b:attorney	IfM:
-b:au	PM?P
-b:auction	4@Ao
-b:audition	@ABd
-b:auditor's	L;La
-b:auf	96Th
-b:aunt	^:IP
-b:ausgleich	dE:E
-b:australia	@PF^
-b:auswei	EaEA
-b:auszahlung	)7:x
-b:author	JF=_
-b:authoris	=cHF
-b:authority	X_M<
-b:auto	Tg66
-b:automatic	a7CN
-b:automatically	Y3HV
-b:available	HK8Z
-b:ave	[ZF?
-b:avec	@_CI
-b:avez	R5VJ
-b:avis	CABa
-b:avise	>Ad<
-b:avoid	b>:H
-b:avon	DD@b
-b:award	FK.^
-b:b	>aKJ
-b:baby	A0Ij
-b:back	1CkT
-b:badge	1h=E
-b:bag	@V^G
-b:bags	C>Hf
-b:bail	9UAW
-b:bakery's	8DHh
-b:balance	]U-H
-b:ballot	+5gM
-b:banco	fIJ9
-b:bank	U-NV
-b:bank's	<]EJ
-b:bar	_?<H
-b:barcode	8=Cl
-b:bath	EaDF
-b:bay	7F^S
+b:au	QN?P
+b:auction	5?An
+b:audition	AABd
+b:auditor's	K=Ma
+b:auf	:7Rf
+b:aunt	];IP
+b:ausgleich	dE<C
+b:australia	@PE^
+b:auswei	FaE?
+b:auszahlung	(89x
+b:author	IF=a
+b:authoris	=cHG
+b:authority	W^N=
+b:auto	Uf69
+b:automatic	Z6CN
+b:automatically	Z3HV
+b:autumn	CU@Q
+b:available	KJ8[
+b:ave	]ZE@
+b:avec	@]CJ
+b:avez	Q5UL
+b:avis	D?=c
+b:avise	>Bd<
+b:avoid	a>9G
+b:avon	FD@a
+b:award	GI/^
+b:away	IR@T
+b:b	=aMJ
+b:baby	@.Fk
+b:back	0AkV
+b:badge	1f=I
+b:bags	D?Hf
+b:bail	9VAV
+b:bakery's	8EHf
+b:balance	]V-H
+b:ballot	+4gN
+b:banco	eIJ:
+b:bank	U,PV
+b:bank's	<^FH
+b:bar	a=;G
+b:barcode	7>Dk
+b:bath	EbDE
+b:bay	5G^S
 b:beach	@UFU
-b:bean	;9]T
-b:bear	_?IF
-b:because	X[@C
-b:bedrag	]6,P
-b:bedroom	ABKd
-b:been	U=QT
-b:bees	LCh:
-b:before	YIW?
-b:befristet	<U5S
-b:began	4*<z
-b:begin	8D,o
+b:bean	:8]R
+b:bear	^>IF
+b:because	W]>@
+b:becom	aMGH
+b:bedrag	^5,O
+b:bedroom	ACKb
+b:been	V<OT
+b:bees	MCh9
+b:before	ZKY>
+b:befristet	<U4T
+b:began	5,=x
+b:begin	6D-o
 b:beginn	WF<S
-b:beginner	@@<h
+b:beginner	@@=h
 b:beginnt	D<Ed
 b:begleichen	hC=:
-b:begun	WaC<
-b:behandlung	@BJf
-b:bei	aF/K
-b:beim	WH?O
-b:being	TQ,P
-b:beitrag	G@H]
-b:beitragsrechnung	ECEa
-b:bell	YA9N
-b:below	I<ZN
-b:bench	R>AX
-b:benefit	C]5Q
-b:bereit	BDGa
-b:berth	dOG>
-b:bescheid	V5SL
-b:beschreibung	:?<g
-b:best	>?=f
-b:beste	>WIV
+b:begun	VaC=
+b:behandlung	@BKh
+b:bei	]E0L
+b:beim	XH@P
+b:being	TQ-Q
+b:beitrag	J?HZ
+b:beitragsrechnung	FDFa
+b:bell	YA8N
+b:below	M<YO
+b:bench	Q@AY
+b:benefit	D]7Q
+b:bereit	@CGc
+b:berth	dPF=
+b:bescheid	V6RN
+b:beschreibung	;?<e
+b:best	>@=e
+b:beste	?XIU
 b:bestellen	DDEa
-b:bestätigen	6MUW
-b:betaal	aBB?
-b:betaaldatum	U<AN
-b:betaalt	b96E
-b:betal	=@Df
-b:betalen	X=<N
-b:betrag	a41O
-b:between	@7Jk
-b:beyond	1^8N
-b:bezahlt	7DLi
-b:bezwaar	D?c=
-b:bicycle	9FZY
-b:bien	V:>Z
-b:bike	9XaE
-b:bill	d,5Z
-b:bin	:Z5X
-b:binnen	h;6>
-b:bins	5?Go
-b:bird	7:An
-b:birth	@9Aq
+b:bestätigen	6OWU
+b:betaal	cCB=
+b:betaaldatum	U=AN
+b:betaalt	b65E
+b:betal	=ADd
+b:betalen	V>;P
+b:betrag	a40M
+b:between	B7Ji
+b:beyond	3^8O
+b:bezahlt	8DLi
+b:bezwaar	D>b@
+b:bicycle	9EZY
+b:bien	T:>Z
+b:bike	:XaC
+b:bill	a-4Y
+b:bin	:Z5Z
+b:binnen	h<5?
+b:bins	6?Go
+b:bird	49@n
+b:birth	A<Bs
 b:birthday	E67k
-b:bis	IVa@
-b:biscuit's	>HBa
+b:bis	IWa?
+b:biscuit's	>KA_
 b:bit	VcB7
-b:bitte	d"q"
-b:bitten	X:]1
-b:block	(SVV
-b:blood	50]V
-b:board	@'gQ
-b:boiler	;?<l
-b:bond	DL?^
-b:bonu	9LXT
-b:booking	;=WT
-b:bookkeeper	dIM>
-b:booster	;;h;
-b:born	75;z
-b:borrow	_TK=
-b:both	l@G=
-b:bought	ND/^
-b:box	6WH[
-b:boxe	?@Df
-b:branch	C1Z_
-b:break	Q:d<
-b:breakdown	DaJB
-b:breakfast	R9SP
-b:bremen	>BCf
-b:bridge	8H?b
-b:bring	l"BF
-b:broadband	LJ8[
-b:brought	P<YP
-b:brown	FS@Z
-b:buchen	pFL0
-b:budget	=AHe
-b:build	NY8N
-b:builder	O3?g
-b:built	D9Ge
-b:burial	AeM=
-b:burn	EGIa
-b:burst	BEFe
-b:bus	JH;[
-b:busines	YH?M
-b:buy	6+Dr
-b:buyer	T4aK
-b:by	a@a;
-b:ca	_VJ@
+b:bitte	d"p"
+b:bitten	Y:]2
+b:bizdate	EFIa
+b:block	'WUR
+b:blood	5/]V
+b:blue	@WTN
+b:board	@)fT
+b:boiler	;><m
+b:bond	EM>]
+b:bonu	:KXS
+b:booking	<>UU
+b:bookkeeper	eGM<
+b:booster	<:g<
+b:born	65;x
+b:borrow	_UK=
+b:both	kAF=
+b:bought	MD0]
+b:box	2WJ]
+b:boxe	=?Dh
+b:branch	B.Y_
+b:break	P9e>
+b:breakdown	EaJB
+b:breakfast	P9SP
+b:bremen	?BDe
+b:bridge	8I>a
+b:bring	k"AI
+b:broadband	KH7a
+b:brought	R=ZO
+b:brown	FS?Z
+b:buchen	qFL-
+b:budget	>AHd
+b:build	OX5M
+b:builder	N3>f
+b:built	B9Gf
+b:burial	AeM<
+b:burst	CEFc
+b:bus	KF;[
+b:busines	ZI?K
+b:buy	7-Dq
+b:buyer	U3aL
+b:by	a@b<
+b:ca	_UI?
 b:cad	CJNa
-b:caduca	/a=J
-b:café	S@AV
-b:cake	J78e
-b:calendar	k9@:
-b:california	EA@c
-b:calle	;cCC
-b:came	H27l
-b:camp	-7iB
-b:can	P6TT
-b:can't	+gTI
-b:canada	I]7O
-b:cancel	,Oi8
-b:cancell	<OP]
-b:cannot	Ta:B
-b:cantine	K?AZ
-b:car	=VIU
-b:caravan	YP@F
-b:cargará	]>FH
-b:cargo	Z@<J
-b:carnet	>aY9
-b:carol	BICb
-b:carpet	@@SZ
-b:carri	<GT[
-b:carry	P_9C
-b:cars	<<d@
-b:carte	,aJN
-b:case	K<Ga
-b:cash	k6"E
-b:cashback	<>Le
-b:cashier	Z77X
-b:castle	@a=M
-b:catch	BDLa
-b:ce	UWZ6
-b:ceas	:t=+
-b:cease	-v70
-b:cemetery	EC=b
-b:cent	<JEi
-b:centre	F4W_
-b:ceremony	;;[P
-b:certifi	VbI:
-b:certificate	"sFA
-b:certify	9N@c
-b:cessera	<k>5
-b:cette	aO7A
-b:chair	J<YM
-b:chance	iH@9
-b:chang	6@dW
-b:change	"*xC
-b:channel	X7GU
-b:charg	_"7Y
-b:charge	p2E=
+b:caduca	-a<J
+b:cake	I88d
+b:calendar	j:?:
+b:california	DB@b
+b:calle	:bCC
+b:came	I18n
+b:camp	08j@
+b:can	P5VU
+b:can't	+fWH
+b:canada	Ka6O
+b:cancel	-Oi8
+b:cancell	8OP^
+b:cannot	Tb:@
+b:cantine	L@BZ
+b:car	<XIT
+b:card	H[@N
+b:cargará	a?FH
+b:cargo	Z@=J
+b:carnet	>aX9
+b:carol	BHCa
+b:carpet	?@Sa
+b:carri	>HTY
+b:carry	Oa;A
+b:cars	>:e?
+b:carte	,aGN
+b:case	K;Fa
+b:cash	j8"G
+b:cashback	9=Lh
+b:cashier	Z66W
+b:castle	@a<K
+b:catch	BDMc
+b:ce	SY[5
+b:ceas	:v=*
+b:cease	-u7/
+b:cemetery	DC=b
+b:cent	=JDe
+b:centre	G5W^
+b:ceremony	::[R
+b:certifi	WbI9
+b:certificate	"rF@
+b:certify	8N@b
+b:cessera	<j?7
+b:cette	_O6B
+b:chair	J=ZM
+b:chance	hHA:
+b:chang	6@cV
+b:change	"'wD
+b:channel	W:GU
+b:charg	_"8Y
+b:charge	r4E=
 b:charity	=:Hj
-b:check	CR8^
-b:chemistry	FGCd
-b:cheque	_+FM
-b:ches	9HA_
-b:chez	B7Bg
-b:child	_7@N
-b:childcare	EcE@
-b:chimney	9CBi
-b:chk	FFDc
-b:choic	=;j:
-b:choir	PY9M
-b:choose	(Om9
-b:christma	Y.0W
-b:church	Y?AK
-b:cineplay	9UK^
-b:cita	;4Co
-b:citizen	U@^B
-b:city	E7Bg
-b:claim	9%a^
-b:claimant	FG>^
-b:clas	>VCV
-b:class	^4:S
-b:clean	GL:a
-b:clear	m;<:
-b:clearance	8F=c
-b:clerk	W?.^
-b:client	Z56N
-b:clinic	+AaQ
-b:clock	E<]N
-b:clos	PI:V
-b:close	OXd6
-b:cloth	EJHa
-b:cloud	;c=C
-b:club	@XDV
-b:clubhouse	T=CV
-b:coach	Z61T
-b:code	6KOa
+b:check	CQ:_
+b:chemistry	GGDb
+b:cheque	b,DL
+b:ches	;GAa
+b:chez	D6@h
+b:child	a7BN
+b:childcare	FcF@
+b:chimney	9CBh
+b:chk	FGDd
+b:choic	;:j:
+b:choir	OY9L
+b:choose	(Pn8
+b:christma	Y*0W
+b:church	X?BL
+b:cineplay	:TK]
+b:cita	;4Do
+b:citizen	W@^B
+b:city	E;Be
+b:claim	;"b]
+b:claimant	IG@a
+b:clas	;XCU
+b:class	a4;U
+b:clean	IL9[
+b:clear	n<<=
+b:clearance	6G=b
+b:clerk	W>/]
+b:client	Z76N
+b:clinic	*@aT
+b:clock	E<^P
+b:clos	RH=W
+b:close	MYd7
+b:cloud	<b=D
+b:club	?XCW
+b:clubhouse	T>CU
+b:coach	Y61V
+b:code	6LN]
 b:colin	G@<d
 b:collect	a"^D
-b:collection	g62F
-b:college	Va?A
-b:com	OO>S
-b:come	RY9K
-b:coming	D=/g
-b:commenc	(??m
-b:commence	8>@m
-b:commencement	>5Dk
-b:comment	8-q?
-b:commission	<B>d
-b:commissioner	G=^H
+b:collection	g:2F
+b:college	Ta?B
+b:columbu	CCDa
+b:com	NP>S
+b:come	PY:M
+b:coming	BA0f
+b:commenc	->?k
+b:commence	7@@m
+b:commencement	?8Dh
+b:comment	8.p@
+b:commission	>B?d
+b:commissioner	G=_H
 b:committee	O<WN
-b:company	>34r
+b:community	@D^H
+b:company	>55q
 b:compensation	9EIh
-b:competition	@EIa
-b:complaint	E=;e
-b:complet	/U7a
-b:complete	L@^E
-b:completion	Z8@R
-b:compte	R5SO
-b:compteur	AACb
-b:comunidad	WB@P
-b:con	SU/N
-b:concert	86%x
-b:conclud	3o95
-b:conferr	=>:i
-b:confidential	>;<f
-b:confidentiality	IELa
-b:confirm	=%gY
-b:connection	<ICe
-b:consular	[LY6
-b:consultation	I5<e
-b:consumer	?A^R
-b:content	2T@]
-b:continu	;Q>Z
-b:continue	Se@;
-b:contract	,k<E
-b:contractor	944n
-b:contractor's	?WCN
-b:contrat	MO=U
-b:contrato	5s?-
-b:contravention	DIKb
-b:contribute	@C_I
-b:contribution	f,1O
-b:contrôle	;Y9S
-b:convict	GDFc
-b:cook	@?^J
-b:copi	L=f>
-b:copper	]U_5
-b:copy	7MXT
-b:corn	BIFa
-b:corner	YP=L
-b:corolla	@RGV
-b:corporate	CBDa
-b:correction	0;fH
-b:cost	]+NL
-b:cotisation	K?Fa
-b:cough	cVI:
-b:could	h"DG
-b:council	1N+l
-b:count	^0KT
-b:counter	bA]9
-b:country	AaDD
-b:county	WB>[
-b:coupon	Q#9t
-b:coupée	HCFa
-b:courier	6;<m
-b:cours	?HCf
-b:course	*;Wg
-b:cover	9j+H
-b:coverage	+gI?
-b:cr	=MMc
-b:craft	_TG@
-b:crat	<=_J
+b:competition	AEHa
+b:complaint	F=;f
+b:complet	0V7b
+b:complete	M=]D
+b:completion	[9@Q
+b:compte	R4UN
+b:compteur	@ACc
+b:comunidad	XC@O
+b:con	SU.O
+b:concert	78"v
+b:conclud	3q:4
+b:conferr	<=;i
+b:confidential	=:<h
+b:confidentiality	IFLa
+b:confirm	=%gV
+b:connection	=IDe
+b:consular	aMY8
+b:consultation	I5<g
+b:consumer	>?^T
+b:content	2U@a
+b:continu	<R?Y
+b:continue	Rg@9
+b:contract	+m;E
+b:contractor	943m
+b:contractor's	?VCO
+b:contrat	MP>S
+b:contrato	3t?-
+b:contravention	CJKb
+b:contribute	?C_H
+b:contribution	e-3Q
+b:contrôle	;X:U
+b:convict	FDFd
+b:cook	A>]K
+b:copi	I<g?
+b:copper	]W_4
+b:copy	7MWT
+b:corn	AJFb
+b:corner	XN=N
+b:corolla	?RGV
+b:corporate	CCDa
+b:correction	2=fF
+b:cost	]+QK
+b:cotisation	H@F^
+b:cough	bVI:
+b:could	i"AG
+b:council	0M-n
+b:count	^0IU
+b:counter	a>a9
+b:country	AbDB
+b:county	X@>Z
+b:coupon	Q#:r
+b:coupée	ICFa
+b:courier	6;=m
+b:cours	@ICb
+b:course	*8Uh
+b:cover	7k*G
+b:coverage	*gJ@
+b:cr	=MMa
+b:crat	;=aI
 b:creat	ABCa
-b:credit	,I?q
-b:cros	@YGO
-b:cross	?JId
-b:crouch	GCEb
-b:crown	<NaB
-b:cs	BEIg
-b:cuenta	d<6C
-b:cuota	d48D
-b:current	:b;M
-b:cut	e"KO
-b:cutt	:OLg
+b:credit	)I?r
+b:cros	@ZGN
+b:cross	?IId
+b:crown	<OaA
+b:cs	BEIh
+b:cuenta	d<6B
+b:cuota	c78F
+b:current	9d;K
+b:cut	f"JO
+b:cutt	;OLe
 b:cycle	9:Gk
-b:d	D^7I
-b:d'expiration	=S@R
-b:d'ici	c<Y4
-b:da	aE/G
-b:dacosta	F9_K
+b:d	D_6G
+b:d'expiration	=TAQ
+b:d'ici	d<Y3
+b:da	bD/F
+b:dacosta	F:aK
 b:dagteken	<<Ak
-b:daily	A:7j
-b:dal	C:Fg
-b:damage	8F^V
-b:dan	8Ta4
+b:daily	B97j
+b:dal	C<Fd
+b:damage	7F^T
+b:damit	@CT[
+b:dan	7Uc5
 b:dance	@ACa
-b:dann	>@^H
-b:das	F?7b
-b:dat	XRR=
-b:data	8O7a
-b:date	RG<]
+b:dann	=@^H
+b:das	G@3e
+b:dass	G>aK
+b:dat	YTQ>
+b:data	8Q7Z
+b:date	QH<a
 b:dated	F::l
-b:datum	73=r
-b:daughter	N=?_
-b:days	hV39
-b:dc	aNJA
-b:dd	V9?Y
-b:dead	;W@Y
-b:deadline	a+_=
-b:deal	/X3Y
-b:dear	8YCY
-b:debe	n<35
-b:debit	~+E,
-b:debt	d8=E
-b:dec	AABg
-b:deceas	:=Ci
-b:december	Q=IW
+b:datum	75>x
+b:daughter	O=@^
+b:days	gW6:
+b:dc	cNJ?
+b:dd	T:?Z
+b:dead	;X?Y
+b:deadline	^,^<
+b:deal	/X3X
+b:dear	8YCZ
+b:debe	o<55
+b:debit	~*F-
+b:debt	f7=E
+b:dec	BAAh
+b:deceas	8=Cj
+b:december	P?HX
 b:decide	C99e
-b:decision	)8Hm
-b:declan	UI7Y
-b:declaration	;O_I
-b:deduct	f>F=
-b:deduction	a16N
-b:deed	1>Hk
-b:defence	:4Ra
+b:decision	*6Hl
+b:declan	UJ8[
+b:declaration	7OaK
+b:deduct	f>F>
+b:deduction	a16O
+b:deed	4=Gj
+b:defence	94Qa
 b:defendant	6>9n
-b:degree	;4]]
-b:dein	@ADc
-b:delinquent	g3>?
-b:deliver	.0W_
-b:deliveri	>DGc
-b:delivery	.F,p
-b:dem	OM7W
-b:demand	a<?M
+b:degree	;4a]
+b:dein	ACCa
+b:delinquent	g3>@
+b:deliver	+1Ua
+b:deliveri	>CFe
+b:delivery	1D+q
+b:dem	MN7V
+b:demand	^;>J
 b:demande	<92m
-b:den	Z=OJ
-b:denpasar	GD8f
-b:dental	E?@i
-b:dep	AILb
-b:depart	@?Bm
-b:department	86Rd
-b:departure	8:=p
-b:deposit	a79N
-b:der	aENC
-b:description	5FKl
-b:development	=WEU
-b:devez	oAE/
-b:devic	<PAV
-b:devolución	-4]T
-b:di	ZX5D
-b:did	,2Ay
-b:didn't	>=Ah
-b:die	KN@W
-b:died	DFGc
-b:dienstag	^@T@
-b:dient	bC<B
-b:dies	IjG5
-b:difference	UC?P
-b:digital	E?Df
-b:dinner	<?WY
-b:direct	F-Ld
+b:den	X>PK
+b:denpasar	GE7g
+b:dental	FA@e
+b:dep	?ILb
+b:depart	A?Bm
+b:department	76Sd
+b:departure	8;=p
+b:deposit	a9:N
+b:der	aHOA
+b:description	6FKg
+b:desk	^UE@
+b:development	=XEU
+b:devez	m@E1
+b:devic	>PAW
+b:devolución	/7aV
+b:di	XX5C
+b:did	,2Aw
+b:didn't	=<Ah
+b:died	EFGa
+b:dienstag	^?S>
+b:dient	cC;C
+b:dies	JjF6
+b:difference	UE@P
+b:digital	F?Dd
+b:dinner	=@V[
+b:direct	B.Lg
 b:directly	DFIa
-b:disappear	1eY<
+b:disappear	3dY>
 b:disc	FeF=
-b:discharg	a39a
-b:discharge	W4KV
-b:disclosure	FFJa
-b:disconnection	gGI9
-b:discount	aE3R
-b:dishwasher	?@@f
-b:disposez	RB[@
-b:disregard	/HBr
-b:district	8<1p
-b:dit	TA:W
-b:dividend	*A?w
-b:diwali	>@eD
-b:do	_LX8
-b:dob	7/9w
-b:doc	<HMg
-b:document	:=]U
-b:does	aH@J
-b:doesn't	c?a0
-b:dollar	a/-R
-b:domain	;a<N
-b:don't	)_?i
+b:discharg	]3;]
+b:discharge	V2JU
+b:disclosure	EFJa
+b:disconnect	@NKX
+b:disconnection	gHH9
+b:discount	aF9P
+b:dishwasher	=@@e
+b:disposez	QC[>
+b:disregard	-HAr
+b:district	9<1m
+b:dit	TA:V
+b:dividend	(B@t
+b:diwali	=@eD
+b:do	[LZ6
+b:dob	809y
+b:doc	<GLc
+b:document	<=aV
+b:does	aG?I
+b:doesn't	e?c0
+b:dollar	b/-R
+b:domain	;[=N
+b:don't	%aBk
 b:donation	=@7k
-b:door	BI0a
-b:dos	iH?8
-b:dose	'2cP
-b:double	/+_[
-b:download	?a[3
-b:dr	=2.r
-b:draft	S1OR
-b:drawn	c=GB
+b:door	@H0c
+b:dos	jG>6
+b:dose	*3bO
+b:double	.+a[
+b:download	?_a4
+b:dr	?2+o
+b:draft	R2PR
+b:drawn	b=HB
 b:drink	<Q?a
-b:driv	/QaM
-b:drive	5aHH
-b:driver	B:[[
-b:drop	T?aB
-b:dt	gE@9
-b:du	6QNZ
-b:due	b7c6
-b:dues	Y72S
-b:duty	[D;N
-b:décembre	=A]L
-b:día	=a>M
-b:dû	aIMA
-b:each	V,ZL
-b:earlier	@XXL
-b:earliest	9E[M
-b:early	#7Ey
-b:earn	6D<i
-b:easter	(O_X
-b:eat	C<8g
-b:edition	@CCf
-b:ee	AC@g
-b:eee	HHGa
-b:eerste	=JKe
+b:driv	1Q^O
+b:drive	5_HI
+b:driver	E<[a
+b:drop	V?]A
+b:dt	gD?:
+b:du	7POZ
+b:due	_:g7
+b:dues	]62P
+b:duty	aD=M
+b:décembre	=BaM
+b:día	=b?M
+b:dû	aIM@
+b:each	X,ZJ
+b:earlier	?YVL
+b:earliest	:FYO
+b:early	&7Hv
+b:earn	5D<j
+b:easter	(O]Z
+b:eat	A>7h
+b:edition	@DCf
+b:ee	@C?h
+b:eerste	>JKd
 b:effect	;],R
-b:effective	G<>f
-b:effectué	<>@h
-b:eft	IC8a
-b:eight	D?>i
-b:ein	WZX0
-b:einddatum	=m<2
-b:eine	W]:A
-b:einer	_Y:9
-b:einlösbar	=a<J
-b:einspruch	ECc;
-b:election	4L:b
-b:electric	UG=U
-b:electrical	CU=W
-b:electricity	-aQP
-b:eleven	=OGV
-b:elternabend	=?YS
-b:email	6WaF
-b:embassy	QC9[
-b:emergency	?PF]
-b:emisión	=A?f
-b:empiezan	EABa
-b:employee	EILb
-b:employer	%17}
-b:employment	=MB[
-b:en	GEeD
-b:enclos	@2_Q
-b:end	Be6C
-b:ended	<I3e
-b:endet	CaO?
-b:ending	Ge7F
-b:ends	*m4E
-b:energy	_C6K
-b:engineer	*@Va
-b:enjoy	.a3a
-b:enrol	K=QW
-b:enter	5MWW
-b:entitl	5UCa
-b:entre	7>UZ
-b:entri	nO65
-b:entro	aSa'
-b:entry	U]K@
-b:envelop	LA>^
-b:envelope	p>B2
-b:erfolgt	;DFf
-b:erhalten	6>>i
-b:erlischt	AhD8
-b:error	[Ga:
-b:establish	A;Jf
-b:estate	E=>_
-b:estimat	3AZZ
-b:estimate	93;o
-b:et	/:iM
-b:eur	f5.E
-b:euro	X+4U
-b:eve	TD@S
-b:event	@N^G
-b:ever	?YEO
-b:every	U>NS
-b:everybody	W>>T
-b:everyone	K:9c
-b:everyth	W:8_
-b:ex	6;>m
-b:exam	@.hG
-b:examin	>LFa
-b:examination	F.cL
+b:effective	E<=e
+b:effectué	<>@i
+b:eft	JC9a
+b:eight	D?@g
+b:ein	XZY2
+b:einddatum	Al=2
+b:eine	Xa:B
+b:einer	^Z:7
+b:einlösbar	:a;J
+b:einspruch	DCd<
+b:election	5M8a
+b:electric	VG>T
+b:electrical	DT=X
+b:electricity	-aPP
+b:eleven	=PGU
+b:elternabend	=@YT
+b:email	5WaF
+b:embassy	OC:]
+b:emergency	?PG^
+b:emisión	<A?f
+b:empiezan	EBBb
+b:employee	EIMa
+b:employer	%46~
+b:employment	<MB[
+b:en	GEhE
+b:enclos	B0]P
+b:end	Df6D
+b:ended	<I2d
+b:endet	CaP?
+b:ending	Fd7H
+b:ends	)k2E
+b:energy	a?5J
+b:engineer	,AVa
+b:enjoy	.a5[
+b:enrol	M=QV
+b:enter	5MWV
+b:entitl	7RCa
+b:entre	9>UZ
+b:entri	oP53
+b:entro	bSa'
+b:entry	W]J>
+b:envelop	O@=[
+b:envelope	p>?4
+b:erfolgt	:EFf
+b:erhalten	:?>f
+b:erlischt	AhE7
+b:error	YHa;
+b:es	EaHJ
+b:establish	B=Kf
+b:estate	G>?^
+b:estimat	2BYY
+b:estimate	;3;n
+b:et	/>iM
+b:eur	g3,F
+b:euro	X,5V
+b:event	?O_G
+b:ever	@YFO
+b:every	S@NS
+b:everybody	X>=S
+b:everyone	L89c
+b:everyth	X88_
+b:ex	6;>k
+b:exam	?/gI
+b:examin	@KFa
+b:examination	G-dN
 b:example	<Z=N
 b:exces	a7DK
-b:exchang	=9Ah
-b:exchange	83<r
-b:exclusive	?O<]
-b:execut	BBAc
-b:executor	N=Ba
-b:exemption	9fJ?
-b:exercis	;;Dh
-b:exhibit	<;?j
-b:exhibition	;-=s
-b:exigible	j:F:
-b:exit	3AW_
-b:exp	(i0A
-b:expect	N6"e
-b:expens	<LMe
-b:expir	2o'@
-b:expiration	-w2/
-b:expire	3lP6
-b:expiry	"~0'
-b:extend	R_7@
+b:exchang	=:@h
+b:exchange	83<s
+b:exclusive	>N=[
+b:execut	AABd
+b:executor	O?BY
+b:exemption	:cKA
+b:exercis	9:Bn
+b:exhibit	<:?k
+b:exhibition	>.>p
+b:exigible	h:F;
+b:exit	4@Xa
+b:exp	)j.B
+b:expect	O6"d
+b:expens	;LMf
+b:expir	2n(@
+b:expiration	-w10
+b:expire	4lR6
+b:expiry	"~0&
+b:export	DCLa
+b:extend	Ra7=
 b:extension	Y>KV
-b:extinguisher	FgH8
-b:extra	7QWa
-b:extraction	GFKa
-b:eye	=:cI
-b:f	VX3F
-b:faciliti	@I;c
-b:factura	6=aJ
-b:facturación	@EFc
-b:facture	J+7f
-b:factuur	BDKb
-b:factuurdatum	=?Ae
-b:fahrzeug	AS:[
-b:fail	3;Ct
-b:fair	J6WY
-b:faire	aY:9
-b:fait	<89k
-b:fall	bT,@
-b:family	MP9U
-b:fancy	]:RQ
-b:far	8a>R
-b:fare	FX3U
+b:extinguisher	FhH8
+b:extra	8PW_
+b:extraction	FEKa
+b:eye	>8dK
+b:f	SX2H
+b:faciliti	AI;c
+b:factura	5<aJ
+b:facturación	@EGd
+b:facture	J+7e
+b:factuur	BDKc
+b:factuurdatum	=@Ac
+b:fahrzeug	?S;[
+b:fail	0;Dt
+b:fair	L6XY
+b:faire	aW:6
+b:fait	=68n
+b:fall	eP+>
+b:family	LS7V
+b:fancy	]:SO
+b:far	7b>Q
+b:fare	FZ3S
 b:fargo	;GJe
-b:farmer	R=@S
+b:farmer	R<AS
 b:faro	J>Df
-b:fast	89Y^
-b:father	@LL^
+b:fast	99Y_
+b:father	@ILb
 b:favour	ZX:M
-b:favourite	>J@^
-b:fax	:IBg
-b:february	cZ>6
-b:fecha	T9TO
-b:fed	CJLa
-b:fee	p)(H
-b:feed	b?HB
-b:fees	{+&2
-b:fell	9O;f
-b:fence	8=:l
-b:fermée	@FI_
-b:fernfest	>;f:
-b:ferry	R::a
-b:festival	M:Fc
-b:fetch	<WaF
-b:few	=PDa
-b:field	8]<N
-b:fifty	EeN>
-b:figur	=HUZ
-b:figure	]>DJ
-b:file	:GgP
-b:filed	:Rb@
-b:filing	I4i9
-b:fill	K5aJ
-b:film	8@?i
-b:final	bKBA
-b:finance	F?Db
-b:financial	@COa
+b:favourite	=J@]
+b:fax	;ICg
+b:february	d[>8
+b:fecha	S8RO
+b:fed	BILa
+b:fee	p**G
+b:feed	b@GA
+b:fees	}+%1
+b:fell	;M:e
+b:fence	7;:l
+b:fermée	AEIa
+b:fernfest	?<f:
+b:ferry	S::b
+b:festival	M;Eb
+b:fetch	=XaE
+b:few	?PDa
+b:field	8^;M
+b:fifty	FfN>
+b:figur	=HUY
+b:figure	]>DK
+b:file	4HeR
+b:filed	8RbD
+b:filing	H5h8
+b:fill	K6aL
+b:film	7@>h
+b:final	bLBB
+b:finance	F?Dc
+b:financial	@APd
 b:finanzreport	CDLb
-b:find	CW>[
-b:findet	AEBc
-b:fine	g'(D
-b:fingerprint	5=eK
-b:finish	1j"L
-b:fire	<a7P
-b:firm	MC<Z
-b:first	_4;T
-b:fiscal	CAIe
-b:fish	OdN9
-b:fit	Ra:D
-b:fitnes	@FC^
-b:fitt	L..h
-b:fitter	N<Aa
-b:fix	aj5,
-b:fixed	=j/@
-b:flat	;]TI
-b:flight	502{
-b:floor	:1Fm
-b:flower	@;bS
-b:flu	=6cQ
-b:fly	1U]N
-b:flyer	@ADd
-b:flying	Y;;S
-b:follow	U'NV
-b:food	6KLc
-b:force	1]/N
-b:forderung	<LNd
-b:forget	1Q6l
-b:form	;.pH
-b:fortnight	a6LD
-b:forward	H8aH
-b:found	^7<K
-b:four	RS>N
-b:fr	?BcB
-b:frai	M<[I
-b:fram	<KF_
-b:free	1NIa
-b:freeze	M?L_
-b:freiburg	DAEc
-b:fresh	=X@W
-b:fri	Y)a:
-b:friend	:g3I
-b:frist	aS:9
-b:from	R?9b
-b:front	bE9P
-b:fuel	HJ:a
-b:full	a]4=
-b:fully	8ZDQ
-b:fund	WZ&L
-b:funeral	@;:g
-b:further	R:RU
-b:fällig	SFb2
+b:find	DW:[
+b:findet	AEBd
+b:fine	j&(C
+b:fingerprint	6>eK
+b:finish	1l"L
+b:fire	<_6Q
+b:firm	MD=Y
+b:first	b5<R
+b:fiscal	CAIc
+b:fish	QeM:
+b:fit	Sa:C
+b:fitnes	?HCa
+b:fitt	K..j
+b:fitter	N:Ab
+b:fix	ai5,
+b:fixed	>j.@
+b:flat	;]VH
+b:flight	513z
+b:floor	:2Fp
+b:flower	@:bS
+b:flu	87bQ
+b:fly	/V^N
+b:flyer	@ADc
+b:flying	W:<T
+b:follow	T(OT
+b:food	5KLc
+b:force	1^/N
+b:forderung	<MOd
+b:forget	1R5k
+b:form	8/nG
+b:fortnight	a7LE
+b:forward	G8_K
+b:found	]6=M
+b:four	PT?P
+b:fr	?BcA
+b:frai	N=[G
+b:fram	<GFc
+b:free	0QD_
+b:freiburg	EADb
+b:fresh	<XAX
+b:fri	Z)_;
+b:friend	8h5G
+b:frist	bR:;
+b:from	U>;a
+b:front	aE9Q
+b:fuel	IK:a
+b:full	_[4?
+b:fully	7[DP
+b:fund	VV%L
+b:funeral	>=:h
+b:further	U9ST
+b:fällig	SGe3
 b:fälligkeit	V?BQ
-b:fälligkeiten	eHI>
-b:g	GT8X
-b:g'day	@HHa
-b:gala	JB?b
-b:galette	EIFa
-b:game	5BBl
-b:gaps	>CFd
-b:garage	MM5T
-b:garantie	:q<1
-b:garden	0F,j
-b:gas	>DKb
-b:gate	Ha)M
-b:gave	8Z/Y
-b:gaz	BGMb
-b:gb	=m:7
-b:geb	EAGe
-b:geben	@[VA
-b:geboren	=8?j
-b:gebucht	CLLa
-b:gebühr	=IGe
-b:geld	e4>B
-b:geldig	8Z9P
-b:generat	?B=i
-b:gets	nK16
-b:gett	;HZQ
-b:gibt	;8Ra
-b:gift	J&1e
-b:gilt	PT3P
-b:girl	@@=g
-b:give	aTL>
-b:given	YK"W
-b:giving	=Y;S
-b:go	Y@=S
-b:goes	IH"c
-b:going	LP9V
-b:gold	=L?[
-b:gone	)_4W
-b:good	@b?G
-b:goodbye	2[AR
-b:graag	_6[<
-b:grace	u;6&
-b:grant	0c,V
-b:gras	K>Aa
-b:grateful	gH?;
-b:gravel	S>BR
-b:great	>CDd
-b:green	4aVI
-b:gros	=DFe
-b:ground	]3=N
-b:group	:J=b
-b:grove	KFJa
-b:gst	9@;r
-b:guarante	8f<@
-b:guarantee	2u82
-b:guest	6B?n
-b:guilt	aHFB
-b:guitar	N?Ia
-b:guthaben	0AGo
-b:gutschrift	6??j
-b:générale	A=:f
-b:gültig	/Z,S
-b:haben	FR9]
-b:had	4*Iw
-b:half	q0CB
-b:hamburg	E@Bc
-b:hammer	:GMg
-b:hamper	H<Ca
-b:hand	L:OY
-b:happen	m?A3
-b:harbour	PS7Q
-b:harbourmaster	SH@T
-b:harold	@EG^
-b:harvest	4=9n
-b:hasn't	k81K
-b:hauptuntersuchung	8o-;
-b:haven't	HfG>
-b:having	OCc>
-b:he	S+IV
-b:he'll	EZ4U
-b:he's	iBY4
-b:head	ND9a
-b:health	CEgG
-b:hear	D:aU
-b:heard	8Z@R
-b:heat	WH7S
-b:hedge	75Rg
-b:heeft	?M;Z
-b:held	V(E]
-b:hello	-a@X
-b:help	cI7F
-b:her	M4Bg
+b:fälligkeiten	dHI=
+b:g	HU;U
+b:g'day	?GG]
+b:gala	JD>a
+b:galette	EJFa
+b:game	5CBl
+b:gaps	?CFb
+b:garage	LO7V
+b:garantie	9p<2
+b:garden	0E,j
+b:gas	>BLd
+b:gate	J_)O
+b:gave	9a0W
+b:gaz	CHMa
+b:gb	9m;7
+b:geb	EAGd
+b:geben	AYW?
+b:geboren	=8?m
+b:gebucht	DLLa
+b:gebühr	=IHe
+b:geld	e4@A
+b:geldig	7Y8O
+b:generat	?A=j
+b:gets	qL24
+b:gett	8F[P
+b:gibt	<8Ta
+b:gift	L'.g
+b:gilt	PU4Q
+b:girl	A@<g
+b:give	]UM?
+b:given	WJ"Y
+b:giving	9X<S
+b:go	YB:V
+b:goes	JF"c
+b:going	JP:V
+b:gold	;M>Z
+b:gone	(a2U
+b:good	@c>F
+b:goodbye	2[@R
+b:graag	a7a=
+b:grace	u:6'
+b:grant	1d,U
+b:gras	J=Aa
+b:grateful	gH?<
+b:gravel	R>CS
+b:great	?ADg
+b:green	8aVI
+b:gros	>CFe
+b:ground	]3=O
+b:group	=H<a
+b:grove	JFIa
+b:gst	7@:r
+b:guarante	5e<B
+b:guarantee	2u81
+b:guest	6A?o
+b:guilt	aIGA
+b:guitar	N?J]
+b:guthaben	0BIn
+b:gutschrift	7==m
+b:générale	A<:h
+b:gültig	/[*S
+b:haben	FS8Y
+b:had	7+Jw
+b:half	r,C@
+b:hall	?LJ_
+b:hamburg	E?Be
+b:hammer	9FLg
+b:hamper	F=Cb
+b:hand	N8OX
+b:happen	o=B2
+b:harbour	PR6S
+b:harbourmaster	UH@S
+b:harvest	3=9n
+b:hasn't	l82K
+b:hauptuntersuchung	7o-:
+b:have	QSZ?
+b:haven't	JfG>
+b:having	NCbA
+b:he	U-HU
+b:he'll	F[4R
+b:he's	hCY7
+b:head	NA8_
+b:health	BCeH
+b:hear	A9aV
+b:heard	8ZAS
+b:heat	VH7R
+b:hedge	96Rh
+b:heeft	>L:Z
+b:held	V,Fa
+b:hello	-bAU
+b:help	aI7F
+b:her	J5Be
+b:here	[B?O
 b:hereby	H[?L
-b:hereof	V=GY
-b:heritage	9Z<a
-b:het	S=NR
-b:hexavalent	>H>h
-b:hey	>UZI
-b:hiermit	T7ZL
-b:him	B;S]
-b:hire	WX-G
-b:history	8>?m
-b:hiya	8L<a
-b:hm	a>BK
-b:hold	LbT:
-b:holder's	EeC;
-b:holiday	Z,-a
-b:home	8BLf
-b:honour	M_5B
-b:hope	L95_
-b:hospice	H>]N
-b:hospital	]^1?
-b:host	J@;b
-b:hot	:W<Q
-b:hotel	X.QP
-b:hour	82Mq
-b:house	R_=F
-b:hrs	9X_A
-b:hurry	K?Da
-b:hut	bZ>7
-b:huurcontract	=c@?
-b:hygiene	DaBC
-b:hygienist	@>[O
-b:höhe	Q??W
-b:i	R>2_
-b:i'd	x8J*
-b:i'll	J20b
-b:i'm	'32~
-b:i've	R4>[
-b:ich	f2IA
-b:id	7G_R
-b:ie	><=h
-b:if	REb@
-b:ignore	#;8|
-b:ihn	[Y:@
-b:ihnen	;18p
-b:ihr	"nAC
-b:ihre	KeN<
-b:ihrer	@V@T
-b:ii	G;Bc
-b:ill	:GWa
-b:im	Z@CP
-b:immer	Y@DK
-b:important	LbF?
-b:importe	Z:2P
+b:hereof	W=GY
+b:heritage	;Z:[
+b:herrn	@RKU
+b:het	S>OR
+b:hexavalent	?H>g
+b:hey	?TZJ
+b:hiermit	T7[M
+b:him	B;R]
+b:hire	XW1G
+b:history	6>?n
+b:hiya	8M<a
+b:hm	[>BM
+b:hold	KbU:
+b:holder's	CeA:
+b:holiday	Y,-]
+b:home	6AMh
+b:honour	Ma5A
+b:hope	N;4_
+b:hospice	I>]N
+b:hospital	Z^/A
+b:host	JA;c
+b:hot	<V>R
+b:hotel	X/RQ
+b:hour	54Mq
+b:hr	?^PG
+b:hrs	9W_B
+b:hurry	J?Ea
+b:hut	a[=8
+b:huurcontract	>c@@
+b:hygienist	B@ZN
+b:höhe	R@?V
+b:i	Q=7a
+b:i'd	x7K*
+b:i'll	K41a
+b:i'm	&22~
+b:i've	T7>Y
+b:ich	h1IB
+b:id	7L^S
+b:ie	;<<k
+b:if	PDbA
+b:ignore	#;8}
+b:ihn	[a9<
+b:ihnen	828r
+b:ihr	#qBA
+b:ihre	MfO<
+b:ihrer	@V?S
+b:ii	G<Ad
+b:ill	:IVY
+b:im	X@BQ
+b:important	LbE?
+b:importe	Z;4Q
 b:impos	?ABf
 b:inc	BBCe
-b:inception	V8@a
-b:increase	3<Io
-b:indemnity	MbJ>
-b:inform	8LWZ
-b:informamo	@^HF
-b:information	aYA@
-b:ingresaremo	4JBl
-b:inscription	?J@a
-b:inside	B[@L
-b:inspect	57?p
-b:inspection	(ZJW
-b:install	>6An
-b:installment	J:Ha
-b:instalment	g(1E
-b:instead	;-aa
-b:insur	9X2W
-b:insurance	"r-G
-b:insurer	3N5k
-b:interest	QG2X
-b:internet	:H@f
-b:interview	</_T
-b:into	;=Hj
-b:introductory	5hC?
-b:inv	6CFi
-b:invit	<<XV
-b:invitation	D7Sg
-b:invoice	N+3b
-b:inès	CDHa
-b:is	XT8M
-b:isn't	aSB@
-b:iss	@PDU
-b:issu	"D2|
-b:issue	>N2b
-b:it	_OM=
-b:it's	LhX/
-b:item	4:jD
-b:its	7W6]
-b:jab	>AaY
-b:jahr	X_A;
-b:jahresbeitrag	m@@3
-b:jan	QD@U
-b:jo	FM;Z
-b:joan	N?[M
-b:job	8U@Y
-b:john	GHLa
-b:join	;+-u
-b:jonna	a[E>
-b:joseph	=AT[
-b:jour	a<BT
-b:journey	>]UF
-b:judg	AEBd
-b:judge	X;=Q
-b:judgment	:FHj
-b:jullie	=SUM
+b:inception	T9Ab
+b:increase	4<Io
+b:indemnity	MaJ@
+b:individual	DFMa
+b:inform	9LV[
+b:informamo	@^HE
+b:information	a[B=
+b:ingresaremo	6JBk
+b:ins	DFOa
+b:inscription	>J@_
+b:inside	GX?L
+b:inspect	45?q
+b:inspection	(YJW
+b:install	=6An
+b:installment	L9HY
+b:instalment	i)1F
+b:instead	<-ba
+b:insur	9X4W
+b:insurance	"q-H
+b:insurer	2O4k
+b:interest	QG2Y
+b:internet	;FAh
+b:interview	:-^S
+b:into	==Ii
+b:introductory	3gC@
+b:inv	8CFm
+b:invit	;<WW
+b:invitation	F7Rf
+b:invoice	L*3d
+b:inès	DCHa
+b:is	[T9J
+b:isn't	aSEA
+b:issu	"C2{
+b:issue	>R1_
+b:it	^PL@
+b:it's	Oi[-
+b:item	69jD
+b:its	:V7[
+b:itself	[@KL
+b:jab	@@aZ
+b:jahr	X^A;
+b:jahresbeitrag	n??3
+b:jan	RE@T
+b:jo	DN;[
+b:joan	M@ZM
+b:job	8T@[
+b:john	FGLa
+b:join	<*.u
+b:jonna	aZE?
+b:joseph	=ARa
+b:jour	[<BU
+b:journey	?^UC
+b:judg	ACBh
+b:judge	X:=S
+b:judgment	;GHe
+b:jullie	<RUM
 b:junta	CFIa
-b:juror	?B@e
-b:jury	=Q9]
-b:just	H@]R
-b:k	G[7N
-b:kan	<;f>
-b:kann	EBc;
-b:karim	W<IX
-b:karte	C8Ee
-b:kaution	[:>M
-b:kayak	;UFW
-b:keep	abC6
-b:keeper	S<J[
-b:kept	Q9WS
-b:kerb	@_a8
-b:kes	_@DD
+b:juror	>C@f
+b:jury	=P9^
+b:just	G<^S
+b:k	H]7L
+b:kan	:9f?
+b:kann	EBc<
+b:karim	V<IY
+b:karte	A8Dh
+b:kaution	[:=M
+b:kayak	;TEW
+b:keep	aaG7
+b:keeper	S=JZ
+b:kept	Q9XS
+b:kerb	@_a9
+b:kes	a=EB
 b:kettle	>7aL
-b:key	QcL:
-b:keys	@jM>
-b:kids	H@Aa
-b:kindly	fNY,
-b:kitchen	=K_L
-b:kl	U>EU
-b:klasse	?4[T
-b:km	?GJd
-b:knock	_<CI
-b:know	,bi2
-b:known	>]KI
-b:kommt	689m
-b:komt	];WB
-b:konto	U@FQ
-b:krijgt	8;Ai
-b:ksh	_60K
-b:kundennummer	CCHb
-b:kw	<NLd
-b:kwh	7aHL
-b:können	7dU6
-b:kündigung	1f9F
+b:key	PdL8
+b:keys	@iM=
+b:kick	X?AV
+b:kids	F@Aa
+b:kindly	eN[.
+b:kitchen	@J_K
+b:kl	U=ET
+b:klasse	?5[U
+b:km	?HKd
+b:knock	_=CJ
+b:know	-af2
+b:known	>_KH
+b:kommt	588o
+b:komt	];WA
+b:krijgt	9;Bg
+b:ksh	^61L
+b:kundennummer	CBHb
+b:kw	:NMe
+b:kwh	8_HM
+b:können	8dT5
+b:kündigung	4e9H
 b:l'échéance	X@IO
-b:la	RK8W
-b:laat	<Ae?
+b:la	SL9V
+b:laat	=Be=
 b:laatste	FCEa
-b:labour	>W<V
-b:lady	Z@DL
-b:lake	E@Db
-b:lamb	[<CS
-b:lamp	<<WW
-b:land	P1Ja
-b:landlord	X40^
-b:lane	J>7h
-b:laps	/p.B
-b:lapse	6h=<
+b:labour	>W<X
+b:lake	D@Db
+b:lamb	[<CQ
+b:lamp	<<WV
+b:land	P,J_
+b:landlord	W81a
+b:lane	G@7h
+b:laps	.n.@
+b:lapse	5f<>
 b:laptop	eNG;
-b:las	2.Y^
-b:last	IaAH
-b:late	a>"U
-b:later	_MT8
-b:latest	o5N4
-b:launch	;6Dm
+b:las	20Y_
+b:last	HbAH
+b:late	]>"T
+b:later	]LT9
+b:latest	o6Q2
+b:launch	;7Dm
 b:lawyer's	I;?b
-b:lbs	CCCf
-b:leaflet	F<Ie
-b:league	ACDd
-b:leak	<BEd
+b:lbs	CCCd
+b:leaflet	F:If
+b:league	?CDe
+b:leak	;AEe
 b:learn	>:aG
-b:lease	Be0F
-b:leav	H@K[
-b:leave	FSd=
-b:leclerc	@XGL
-b:lectur	@JKa
-b:ledger	a?FC
-b:leed	A>Ef
-b:left	E]9N
-b:leistungsdatum	<BHf
-b:lent	<BHd
-b:leo	?IFc
-b:les	]+CR
-b:less	V:VN
-b:let	GXf/
-b:let's	lA68
-b:lets	@nF0
-b:lettre	;h9<
-b:letzte	cBF=
-b:letzter	_H<=
-b:level	>[=P
-b:levy	f3;E
-b:lhr	E?m3
-b:library	2RYZ
-b:licence	-u"?
-b:licens	6aMD
-b:lieu	99RZ
-b:life	Na[4
-b:lift	R50b
-b:light	]<JR
-b:ligne	R=VM
-b:like	mAX*
+b:lease	Cg1F
+b:leav	H@LZ
+b:leave	IUb=
+b:leclerc	@[FI
+b:lectur	?JKb
+b:ledger	aAFE
+b:leed	A>Fi
+b:left	C^;N
+b:leistungsdatum	<BHg
+b:lent	<AGh
+b:leo	>IFe
+b:les	[,CR
+b:less	V9UM
+b:let	GWf0
+b:let's	kB77
+b:lets	?nF1
+b:lettre	=i99
+b:letzte	cBF>
+b:letzter	_G;<
+b:level	>[>O
+b:levy	f4>D
+b:lhr	E?m4
+b:library	0QY[
+b:licence	-u"=
+b:licens	7bMC
+b:lieu	:9RZ
+b:life	Oa[5
+b:lift	S5.b
+b:light	a?KT
+b:ligne	Q=VM
+b:like	o?Y,
 b:likely	@HLc
-b:limit	HO7a
-b:limite	kO?3
-b:line	,V<X
-b:lis	E?m3
-b:list	)Baa
-b:listen	C<bC
-b:litr	>E4j
-b:little	>Y>^
-b:live	HJ8]
-b:llu	_@DB
-b:load	HE2d
-b:loan	^@OI
-b:lock	%NeH
-b:locker	/bRN
-b:lodg	@GaT
-b:lodge	Y5ZM
-b:log	=CXW
-b:logg	;7Hj
-b:longer	KaIA
-b:look	93]a
-b:loopt	6a1P
-b:lorry	GT>X
-b:los	??=g
-b:loss	8EBi
-b:lost	TQ<K
-b:lot	j:>=
-b:love	Y?YC
-b:lovely	JKe;
-b:low	?R@[
-b:lower	?e@@
-b:loyalty	@7:l
-b:loyer	a=AG
-b:ltd	BDKd
-b:lucky	9>Eh
-b:lump	V=IQ
+b:limit	HM7[
+b:limite	iN?4
+b:line	.U<X
+b:lis	E?m4
+b:list	,A[]
+b:listen	C<bA
+b:litr	:E4l
+b:little	=X=^
+b:live	GJ9a
+b:llu	aADA
+b:load	GE4c
+b:loan	a@OG
+b:lock	#OeG
+b:locker	.cQM
+b:lodg	<HaT
+b:lodge	Y1ZK
+b:log	=CVX
+b:logg	:7Gk
+b:longer	MaH@
+b:look	82ac
+b:loopt	6[0O
+b:lorry	JS=W
+b:los	=?>i
+b:loss	9DCi
+b:lost	TQ=L
+b:lot	i:=?
+b:love	Y?WD
+b:lovely	JKe<
+b:low	?Q@a
+b:lower	?eA@
+b:loyalty	@7:k
+b:loyer	a=BG
+b:ltd	BCKd
+b:lucky	9=Di
+b:lump	W=IP
 b:luna	AeJ=
-b:lunch	9BDd
-b:läuft	1i3>
-b:límite	d@A>
-b:m	<b,H
-b:maak	^AV=
-b:machine	=KJZ
-b:made	>2Qi
-b:mahnung	CCHa
-b:mail	;KSZ
-b:main	=?Ag
-b:maintenance	V7AS
-b:maison	;?<h
-b:make	d<IE
-b:maken	J?ZP
-b:man	T?;R
-b:management	X9VG
-b:manager	=TAW
-b:mandate	2AYf
+b:lunch	:BDe
+b:läuft	2i6<
+b:límite	d@B>
+b:m	>c+H
+b:maak	^AU=
+b:machine	=JI[
+b:made	=6Qh
+b:mahnung	CBHa
+b:mail	9OSZ
+b:main	>?Af
+b:maintenance	V8BT
+b:maison	<?=f
+b:make	f?GC
+b:maken	H?[Q
+b:man	U@<R
+b:management	Z:UG
+b:manager	?TAV
+b:mandate	1BXd
 b:manufacturer's	HBIa
-b:mar	S:>U
-b:margaret	Ta:@
-b:marina	=RAT
-b:marine	BDGd
-b:mark	BA>g
-b:market	RZ@E
-b:marri	><9h
-b:mars	X<?R
-b:mart	?>=g
-b:match	:87q
-b:maternity	<OIb
-b:math	9R>^
-b:matrícula	h>.E
-b:mattres	<?<f
-b:matur	Qa:C
-b:maturity	@j5<
-b:max	BHId
-b:me	a%LK
-b:meal	ZL[>
-b:mean	f_X&
-b:medical	0OlB
-b:meet	I*Ka
-b:member	aN5I
-b:membership	"j0E
-b:mend	@S?Z
-b:menu	43Ql
-b:merci	]6g.
-b:meter	33Kr
-b:mi	L52_
-b:mick	GG@^
-b:mid	KDIa
-b:midnight	N].G
-b:miete	m:E3
-b:might	a?<K
-b:mile	6aBJ
-b:milk	6AEk
-b:mill	SH=X
-b:mind	T=QM
-b:mini	@EMc
-b:minimum	KnC?
-b:minorée	fJH;
-b:minut	47X]
+b:mar	T;>U
+b:margaret	Tc9@
+b:marina	=SBS
+b:marine	CDGc
+b:mark	AB>d
+b:market	Ra@D
+b:marri	=;8i
+b:mars	X=?R
+b:mart	@>=f
+b:match	<96p
+b:maternity	:OIa
+b:math	9R?a
+b:matrícula	h@/E
+b:mattres	<><g
+b:matur	S[;B
+b:maturity	>l59
+b:max	BHJd
+b:mckinnon	CCDa
+b:me	_%LM
+b:meal	ZM[=
+b:mean	daV%
+b:medical	6PkF
+b:meet	J+La
+b:member	bK2I
+b:membership	%k0E
+b:mend	?T@X
+b:menu	55Ql
+b:merci	a5g,
+b:meter	50Js
+b:mi	K30_
+b:mick	JF@^
+b:mid	KDHb
+b:midnight	Ma.F
+b:miete	m:D3
+b:might	b>;K
+b:mile	7^CL
+b:milk	7BFi
+b:mill	SG=W
+b:mind	U=QL
+b:mini	@EMd
+b:minimum	JmC@
+b:minorée	eJH<
+b:minut	57X]
 b:minute	<BaT
-b:mir	aBV7
-b:mise	=A?g
-b:miss	k4H@
-b:mit	<YZH
-b:mm	GAHc
+b:mir	_AY6
+b:mise	=B?g
+b:miss	m0HA
+b:mit	=XZI
+b:mm	HAHc
 b:mo	?BKg
-b:mobile	CS8a
-b:module	=?bC
-b:moira	<K>Z
-b:mois	<aa?
-b:mon	L,kB
-b:monday	S6SW
-b:money	w5"=
-b:month	V_7?
-b:month's	Z:?[
-b:monthly	cP2=
-b:more	5SLa
-b:mortgage	PK-U
+b:mobile	ES8]
+b:module	<?bD
+b:moira	>K=Y
+b:mois	;[aA
+b:mon	M+kA
+b:monday	S4TV
+b:money	z4";
+b:montant	cHG@
+b:month	Y_9?
+b:month's	a;@[
+b:monthly	bR2<
+b:more	4SLa
+b:mortgage	PL,U
 b:most	A?^O
-b:mot	0h1T
-b:motion	?BaH
-b:motor	0SFV
-b:move	9<Za
-b:moved	)9Yi
-b:mr	L1V^
-b:mrs	L<@b
-b:much	5Y[N
-b:mulhearne	;<Ek
-b:multa	Y><P
-b:mum	?BHd
-b:museum	:II_
-b:muss	Z^9=
-b:must	ZXP8
-b:mv	IBKa
-b:möchten	;T[>
-b:möglich	<VQP
-b:n	PU:O
-b:n'est	]WD8
+b:mot	/g2U
+b:motion	?A_J
+b:motor	2SGW
+b:move	8<Y^
+b:moved	(9Yg
+b:mr	J.V^
+b:mrs	L=Bb
+b:much	6Y[P
+b:mulhearne	<=Di
+b:multa	Y>=Q
+b:mum	>BHe
+b:museum	>EJa
+b:muss	Y^8<
+b:must	ZXR8
+b:mv	IAKa
+b:möchten	;T[<
+b:möglich	<WPO
+b:n	NS;R
+b:n'est	]VD8
 b:na	IDLb
-b:nach	WZS7
-b:name	5GkI
-b:named	dI<@
-b:namely	bKI?
-b:national	@FCb
-b:natural	CiA9
-b:ne	(_7a
-b:near	D<Be
-b:nearly	<dJH
-b:need	aMb0
-b:needn't	7?Bj
-b:neighbour	5;>m
-b:net	Z8=K
-b:nets	U8@T
-b:netto	cDI>
-b:neue	UWO<
-b:neuer	EHHa
-b:neuter	B@]H
-b:new	=HM_
-b:nicht	TU>M
-b:niet	6]<W
-b:night	R;KY
-b:nine	J?C]
-b:no	<FIh
-b:noch	G]@J
-b:nog	BV@R
-b:nominat	9ILg
-b:nomination	2;dE
-b:non	N:?]
+b:nach	VZS9
+b:nacimiento	DDBa
+b:name	5FkK
+b:named	cI:B
+b:namely	bLI@
+b:national	@FCa
+b:natural	DiA8
+b:ne	*_7]
+b:near	D>Bd
+b:nearly	<bJI
+b:need	aPa0
+b:needn't	7@Ai
+b:neft	AKKb
+b:neighbour	5<>l
+b:net	]8<J
+b:nets	T=>U
+b:netto	dDI;
+b:neue	WWN=
+b:neuter	D@_D
+b:new	=HNa
+b:niet	6a<W
+b:night	N<MY
+b:no	;EIh
+b:nog	BX>Q
+b:nominat	9IKh
+b:nomination	2<dF
+b:non	N=?[
 b:noon	VQ[=
-b:normal	T>9^
-b:normally	9;;k
-b:northbound	@IHf
-b:nos	=:>k
-b:nota	E>Ce
-b:note	G8,i
-b:noth	?G(h
-b:notic	<d;O
-b:notice	4WDa
-b:notre	[_B:
-b:nov	BDIc
-b:november	DJIa
-b:now	YN?H
-b:nr	3ZCR
-b:number	VG^@
-b:nur	3T/a
+b:normal	R>8^
+b:normally	:;:l
+b:northbound	?HGe
+b:nos	>;=g
+b:nota	E=Df
+b:note	G9+i
+b:noth	@G&h
+b:notic	>a<Q
+b:notice	8TCa
+b:notre	Z_C9
+b:nov	CDIc
+b:now	YO@K
+b:nr	3[CR
+b:number	VE_@
+b:nummer	FEIa
+b:nur	5S._
 b:nurs	]QD?
-b:nurse	7GJa
+b:nurse	8IK]
 b:nutzungsrecht	@]JF
-b:ny	dMM=
-b:nächste	;S]@
-b:nämlich	a^J9
-b:née	FCEa
-b:o	HC<b
-b:objection	,5y0
-b:oblig	GA@^
-b:occupy	EaIA
-b:ochoa	Y5FU
-b:oduya	C^d3
-b:off	NY=L
-b:offence	08@t
-b:offer	##O~
-b:offert	V5:[
-b:office	R4aM
-b:officer	7L_S
-b:offre	8<Bi
-b:ohne	aX9<
-b:old	-M;g
-b:oluwaseun	F>Ba
-b:once	XaN<
-b:one	aVAA
-b:one's	5?<l
-b:online	Y'a>
-b:only	?_JM
-b:oom	ECEa
-b:open	;<Xa
-b:openstaande	TE?T
-b:operation	O=OY
-b:opt	88g@
-b:optician	EbEB
+b:ny	bML?
+b:nächste	:S[A
+b:nämlich	[]J7
+b:née	FAEa
+b:o	GD;c
+b:oa	DJJa
+b:objection	,5y.
+b:oblig	GA@]
+b:occupy	EbJ?
+b:ochoa	[6GT
+b:oduya	D_d2
+b:oe	CHKa
+b:off	PY;J
+b:offence	.9@s
+b:offer	%#O~
+b:offert	X6:Y
+b:office	Q5aO
+b:officer	6K^V
+b:offre	:<Bh
+b:ohne	aV9:
+b:old	-L;h
+b:oluwaseun	D>Bc
+b:once	T[P?
+b:one	bU=@
+b:one's	3=<n
+b:online	S(_F
+b:only	>_JM
+b:oom	DDDa
+b:open	9;X_
+b:openstaande	SE?U
+b:operation	O<PX
+b:opt	=9f>
+b:optician	EbE@
 b:orchard	>JCe
-b:order	G@5h
-b:ordinary	77;s
-b:organ	GA?c
-b:original	69Tg
-b:originally	9KJe
-b:orlando	HVa8
-b:otherwise	n_9+
-b:ou	QCa5
-b:our	I"9~
-b:ours	:M@^
-b:out	=_IN
-b:outage	D8?k
-b:outside	6R=W
-b:outstand	^7RB
-b:outward	BE:i
-b:overdraft	7dFN
+b:ord	GJJa
+b:order	H@6g
+b:ordinary	58;s
+b:organ	GB?d
+b:original	77Tg
+b:originally	8KJg
+b:orlando	HZa7
+b:otherwise	k^8/
+b:ou	QAa6
+b:our	H"=~
+b:ours	;NA]
+b:out	<aIP
+b:outage	D7?j
+b:outside	5T=V
+b:outstand	_6RB
+b:outward	BD:h
+b:overdraft	8eFM
 b:overdue	R:5d
 b:overpaid	T?JY
-b:overpayment	ZC=M
-b:overtime	1?a]
-b:owe	f&0K
-b:owed	Y54P
-b:owes	4=>m
-b:own	:@Ta
-b:owner	a,PK
-b:package	MeB7
-b:paga	_;a-
-b:pagará	X>>O
-b:page	;HaU
-b:pago	W58R
-b:paid	PI,_
-b:paiement	aDIB
-b:paint	W38a
-b:painter	=;8i
-b:pair	EDCc
-b:pan	FAHb
-b:panel	D?Eg
-b:panto	I=9d
-b:paper	/dSP
-b:par	J:WV
-b:parade	?>Be
-b:paragraph	>E^I
-b:parcel	>/Nj
-b:parent	LN"^
-b:parish	cR5A
-b:park	NFaF
-b:part	j9"F
-b:parti	N?@_
-b:partir	U?@V
-b:party	65Xd
-b:parvenir	^U6>
-b:pas	FZ1Q
-b:pass	*t)B
+b:overpayment	ZB=M
+b:overtime	3?aa
+b:owe	f'/L
+b:owed	a64M
+b:owes	3<?m
+b:own	;@Va
+b:owner	b-PK
+b:package	Ne@:
+b:paga	b;^.
+b:pagará	XA=O
+b:page	=GaV
+b:pago	W68S
+b:paid	OG-^
+b:paiement	aCIB
+b:paint	X38b
+b:painter	;88m
+b:pair	FDCa
+b:pan	FAIb
+b:panel	C?Dh
+b:panto	H=6d
+b:paper	-ePO
+b:par	J7SV
+b:parade	?=Bf
+b:paragraph	?E^K
+b:parcel	?.Nh
+b:parent	MN"]
+b:parish	aR7B
+b:park	NGaE
+b:part	i:"G
+b:parti	O@?a
+b:partir	T?@W
+b:party	65Yd
+b:parvenir	^V6>
+b:pas	EY2S
+b:pass	(u&@
 b:passenger	AJFa
-b:passport	"HiP
-b:password	?U?R
-b:past	]^8:
+b:passport	"HiQ
+b:password	?T?R
+b:past	_^79
 b:pate	HA?e
 b:patient	SG0Z
-b:pawn	aADE
-b:pay	{*"G
-b:payable	f"&L
-b:payer	aJ4C
-b:payez	d<=C
-b:paying	b.GE
-b:payment	o""P
-b:paynow	fA4A
-b:payout	2BHl
-b:payroll	2?Po
-b:pays	L01b
-b:peak	;EGk
-b:penalty	_:6I
-b:pencill	>C2o
-b:people	4=Xd
-b:per	]O3H
-b:period	=[?V
-b:periode	C<Hj
-b:periodo	M67a
-b:permanent	J?Gc
-b:permission	:UST
-b:permit	/{G)
-b:permitt	<RDa
-b:person	J>aS
-b:personal	>C@e
-b:pesa	XC?P
+b:pawn	aADF
+b:pay	z("G
+b:payable	h"&K
+b:payer	aJ5C
+b:payez	d<<C
+b:paying	c.BG
+b:payment	p""Q
+b:paynow	e@5C
+b:payout	2AHm
+b:payroll	3?Om
+b:pays	L2.a
+b:peak	;EGi
+b:penalty	a;7H
+b:pencill	=D3q
+b:people	5=Wb
+b:per	^N4H
+b:period	:Y?U
+b:periode	C;Hk
+b:periodo	N67a
+b:permanent	J@Gc
+b:permission	:TST
+b:permit	/{G,
+b:permitt	<QDb
+b:person	I?[T
+b:personal	?C@b
+b:personalauswei	IaFA
+b:pesa	WD?P
 b:pet	@JDZ
-b:pfizer	>C=e
-b:phil	=Pa?
-b:photo	D?bL
-b:photograph	5;lB
-b:piano	X>:V
-b:pick	<CV]
-b:pink	cH[:
-b:pitch	UkD0
-b:plac	;/X]
-b:place	AaFL
-b:plan	PpP2
-b:plann	P49a
-b:plant	<:8j
-b:plate	9a>K
-b:play	JV6P
-b:plazo	K<aK
-b:please	WIc/
-b:pledge	k8B9
-b:pls	aAN=
-b:plumber	CC?a
-b:po	=QBX
-b:point	(0Pp
-b:police	@Ra<
-b:policy	%pH@
-b:poll	<68o
-b:pool	3L4a
-b:port	@J9]
-b:portal	96eN
-b:portion	g8<V
-b:porto	]8?L
+b:pfizer	?C<e
+b:phil	>Oa?
+b:phone	P?UQ
+b:photo	D>aO
+b:photograph	5:lB
+b:piano	X>:W
+b:pick	;CW]
+b:piece	BGLa
+b:pink	aGY8
+b:pitch	TmC0
+b:plac	:.Y^
+b:place	AaGL
+b:plan	OpQ/
+b:plann	O4:_
+b:plant	=;8i
+b:plate	7a>K
+b:play	IU7Q
+b:plazo	K;aL
+b:please	UMd/
+b:pledge	k9B9
+b:pls	_@O?
+b:plumber	EC?a
+b:po	=RAX
+b:point	'.On
+b:police	?Ra=
+b:policy	&nG@
+b:poll	<58n
+b:pool	1N3_
+b:port	>K9^
+b:portal	76eM
+b:portion	f7<X
+b:porto	^9?M
 b:portrait	AB=e
-b:pos	BCGg
+b:pos	BCHg
 b:position	>WGV
-b:possession	9_BJ
-b:possible	i@D:
-b:post	B9Ua
-b:postal	AaV?
-b:poster	>X^C
-b:postmark	a61N
-b:pot	TB<Y
-b:potato	TF>W
-b:pound	a>:G
-b:pour	<NaN
-b:power	Da0N
-b:practical	GJGa
-b:practice	SZ;I
-b:practis	FcF?
-b:pre	3QcK
-b:premis	1o;:
-b:premium	nD4>
-b:prend	<[=J
-b:prepar	66<u
-b:prepayment	]<FN
-b:present	Io8;
-b:presentation	DJb?
-b:president	<ABf
+b:possession	9^CK
+b:possible	jAC;
+b:post	G8V[
+b:postal	AbVA
+b:poster	?X]C
+b:postmark	a61M
+b:pot	TC<X
+b:potato	UE>X
+b:pound	a?;G
+b:pour	<PaN
+b:power	Ga0L
+b:practical	HIHa
+b:practice	UZ;G
+b:practis	FbE@
+b:pre	0QdM
+b:premis	2o;:
+b:premium	nD4=
+b:prend	>[?J
+b:prepar	57<v
+b:prepayment	^>GO
+b:prescription	BS@U
+b:present	Hq7:
+b:presentation	EJcA
+b:president	;AAj
 b:pressure	A?Be
-b:previou	/*?~
-b:pric	/64r
-b:price	H2"s
-b:primary	BCEd
-b:primer	9FDe
-b:principal	W5XL
-b:print	JA:a
-b:printemp	@A[N
-b:prior	]@JJ
-b:private	G?Cb
-b:prize	247t
-b:pro	c>CG
-b:probation	F=Hg
-b:process	69?p
-b:prochain	B3_K
+b:previou	0)@~
+b:pric	155s
+b:price	I4"q
+b:primary	CDEa
+b:primer	8FDe
+b:principal	W4XM
+b:print	HD9a
+b:printemp	@@[N
+b:prior	^@JI
+b:private	H?Da
+b:prize	177t
+b:pro	c?CG
+b:probation	F=Hb
+b:process	65@q
+b:prochain	B2_K
 b:produc	@GLe
-b:product	6a>G
-b:professional	MbJ>
-b:program	FFFa
-b:project	R=B[
-b:promis	O3.a
-b:promise	Dm>4
-b:promo	<8Jk
-b:promoción	59Bk
-b:promotion	?.Dq
-b:promptly	<[VI
+b:product	8_=I
+b:professional	MaJ@
+b:project	R=B]
+b:promis	N0/b
+b:promise	Ej>6
+b:promo	=8Jk
+b:promoción	38Cl
+b:promotion	?.Ep
+b:promptly	;[VJ
 b:proof	42n;
-b:property	Z-8Z
-b:protect	4k5>
-b:protection	KkA4
-b:provid	iJH:
-b:prélevé	lDG3
-b:prélèvement	o;@;
-b:prévu	D;VV
-b:próxima	9Q:Z
-b:publish	;>>h
+b:property	Y/8a
+b:protect	3k4>
+b:protection	Lk?2
+b:provid	iJH;
+b:prélevé	nDG0
+b:prélèvement	n9A:
+b:prévu	D:WV
+b:próxima	8P;Z
+b:publish	<><i
 b:publisher	<ACd
-b:puede	P9j.
-b:pupil	EKJa
-b:purchas	JJ?Z
-b:purchase	?R?^
-b:purchaser	g?C;
-b:put	U-aK
-b:période	>[HL
+b:puede	N9k-
+b:pupil	EKKa
+b:purchas	KI>[
+b:purchase	?S>_
+b:purchaser	gAD<
+b:put	U-]J
+b:période	>ZHL
 b:póliza	6N9^
-b:q	W<:X
-b:qty	>FJd
-b:quarter	U>2W
-b:quarterly	9XE[
-b:quay	:ADd
-b:que	eHI@
-b:questionnaire	:=p0
-b:qui	:WB[
-b:quid	c=6F
-b:quimper	DADb
-b:quot	:AFe
-b:quotation	46;p
-b:quote	77Cl
-b:r	T->a
-b:rabi	2QaF
-b:race	Q41_
-b:raffle	:;bX
+b:q	W=:X
+b:qty	>EId
+b:quarter	V@3V
+b:quarterly	8XDY
+b:quay	8@Bd
+b:que	cGF@
+b:question	>UVL
+b:questionnaire	:=n3
+b:qui	:XBZ
+b:quid	d>4F
+b:quimper	DAEc
+b:quot	9>Ff
+b:quotation	56:q
+b:quote	77Dm
+b:r	S0?]
+b:rabi	5PaF
+b:race	R41^
+b:raffle	9;bX
 b:railcard	DcE@
-b:rain	::>m
-b:rais	,>Wl
+b:rain	:;=k
+b:rais	,<Xp
 b:ramp	FFLa
-b:ran	>1Co
-b:rata	P;>W
-b:rate	PZ,K
-b:rather	N[S6
-b:ravi	OB9X
-b:rawcliffe	YA@R
-b:raymond	V7CU
-b:rd	R::W
-b:re	H2N^
-b:read	1>Wc
-b:reader	Aa<C
-b:ready	@%Ta
-b:real	a>X?
-b:rebate	D8=f
-b:recall	>:>g
-b:receipt	T.LY
-b:receiv	D,Ei
-b:receive	BN-e
-b:recevrez	CJDa
-b:rechnung	V;CS
-b:rechnungsbetrag	LF@Z
-b:rechnungsdatum	5ACi
-b:recibido	5ADi
+b:ran	?0Co
+b:rata	N<>X
+b:rate	QZ+K
+b:rather	PZS6
+b:ravi	NC9Y
+b:raymond	X6BT
+b:rd	R;:X
+b:re	H3L_
+b:read	2<Xb
+b:reader	@a<D
+b:ready	>%Sb
+b:real	^?W>
+b:rebate	C6;g
+b:recall	?;>f
+b:receipt	V-MW
+b:receiv	C,Fj
+b:receive	BN.d
+b:reception	YJ@P
+b:recevrez	BJDb
+b:rechnung	W?DS
+b:rechnungsbetrag	ME?Z
+b:rechnungsdatum	7ACi
+b:recibido	5ADh
 b:recibirá	<HEf
-b:recibo	R57Z
-b:reckon	HL=]
-b:reconfirm	Ba;M
-b:recovery	Y@@P
-b:red	@aa7
-b:redeem	AS1^
-b:reduc	OaB@
-b:reducción	cEC?
-b:redundancy	=aHN
-b:ref	5SBZ
-b:reference	P@WN
-b:refill	>Q=Z
-b:refresh	Bf>7
-b:refresher	7T;X
-b:refund	",3~
-b:refundable	<OOe
-b:refus	Wg>2
-b:reg	<A<q
-b:regatta	LA@a
-b:register	8:bV
-b:registration	[X0E
-b:registry	O<WN
-b:rego	Bg6I
-b:rehearsal	O;NY
-b:reimburse	P4B_
-b:reimbursement	7@@j
-b:reiseversicherung	@W>O
-b:releas	?1=h
-b:release	E=Ac
-b:relevé	5;7n
-b:remain	aY*B
-b:remainder	gL=;
-b:remind	QaF:
-b:reminder	,8Sh
-b:remit	i*+K
-b:remitt	TA>Q
-b:remov	>UGZ
-b:ren	>WDO
-b:rendez	P@?Z
-b:rendre	O6f2
-b:renew	Mc8C
-b:renewal	)f#Q
-b:renouvellement	??YP
-b:rent	a>8N
-b:rental	UaL;
-b:reopen	<9=h
-b:repair	'A2l
-b:repay	a8<Q
-b:repayment	w+24
-b:repeat	AY@V
-b:replac	4S8g
-b:replace	WO7U
-b:replacement	Z18Y
-b:reply	#&Y[
-b:report	>ETa
-b:request	R"cH
-b:requir	Ti*<
-b:reserv	9LTZ
-b:reserve	<A=h
-b:residence	Ea=I
-b:resident	7V5W
-b:respect	?aMJ
-b:respond	=@@d
-b:rest	lH'B
-b:restart	7E?l
-b:result	2K1o
-b:resume	BCBc
-b:resurfac	HGFa
-b:retail	EFJa
-b:retest	?[h3
-b:retir	D=@g
-b:retirement	=GId
-b:return	&+oW
-b:rev	A>@g
-b:revenue	V;=T
-b:review	"%[u
+b:recibo	S67Z
+b:reckon	IL<a
+b:reconfirm	Ba<M
+b:recovery	[>@O
+b:red	@aa5
+b:redeem	@R2^
+b:reduc	OaC@
+b:reducción	fED<
+b:redundancy	=aGN
+b:ref	5SAZ
+b:refill	=Q=Z
+b:refresh	Bg<8
+b:refresher	7W<V
+b:refund	%,2~
+b:refundable	;OOf
+b:refus	Xh>2
+b:reg	<A<m
+b:regatta	MD@[
+b:register	8;cV
+b:registrar	XBQ@
+b:registration	[W/C
+b:registry	O<WO
+b:rego	Df5J
+b:rehearsal	N;LY
+b:reimburse	Q4A^
+b:reimbursement	6?@j
+b:reiseversicherung	@V>P
+b:releas	?2=i
+b:release	D=@d
+b:relevé	6:5o
+b:remain	bX+A
+b:remainder	jL>6
+b:remind	RbF9
+b:reminder	-7Sh
+b:remit	j)*K
+b:remitt	T@=R
+b:remov	?UHY
+b:ren	=WDO
+b:rendez	O?=Z
+b:rendre	O5g3
+b:renew	Mc8B
+b:renewal	+f"P
+b:renouvellement	A?XQ
+b:rent	a@9M
+b:rental	WbO7
+b:reopen	;9<j
+b:repair	(A4n
+b:repay	[8<Q
+b:repayment	w*33
+b:repeat	AZ@U
+b:replac	4S7f
+b:replace	VQ6T
+b:replacement	Y09X
+b:reply	%*[_
+b:report	>ET[
+b:request	S"cI
+b:requir	Sj'=
+b:reserv	9MSY
+b:reserve	;A=i
+b:residence	C]<J
+b:resident	5W5V
+b:respect	?aMK
+b:respond	??>c
+b:rest	lH(A
+b:restart	8E?l
+b:result	0G1p
+b:resume	BCBd
+b:retest	BZd3
+b:retir	A=@h
+b:retirement	=HId
+b:return	*)nW
+b:rev	A>@f
+b:revenue	V;<U
+b:review	"#Zt
 b:reward	FDJa
-b:reçu	/C=r
-b:reçue	7Z=U
-b:ridgefield	=eJ<
-b:riding	P?>W
-b:rijbewij	Dl?3
-b:ring	L/aI
-b:rink	XF>Q
-b:rise	A@Jc
-b:river	:YYH
-b:road	=KNZ
-b:rois	EIFa
-b:roll	>BYS
-b:roman	@HCb
-b:roof	:CMc
-b:roofer	ZB@O
-b:roscommon	JHEa
-b:rosslare	KGBc
-b:rota	6<V^
-b:round	P-Ef
+b:reçu	2C>o
+b:reçue	7Z=T
+b:ridgefield	<eK=
+b:riding	O?>X
+b:rijbewij	Ej?4
+b:ring	N2bH
+b:rink	XF?Q
+b:rise	CAJb
+b:river	9YWH
+b:road	<KNa
+b:rois	EJFa
+b:roll	>AZR
+b:roman	@HCc
+b:roof	<CNb
+b:roofer	[@?O
+b:rosslare	KGCb
+b:rota	6?U]
+b:round	P.Df
 b:route	F5Ik
-b:row	]R>D
-b:rs	U0HU
-b:rsvp	55gE
-b:rt	CCId
-b:rue	bIL?
-b:runn	9TF[
-b:runs	G['P
-b:règlement	i;@:
-b:régler	l/1=
-b:régulariser	gEH9
-b:s	PaY6
-b:sa	=UG^
-b:sacco	jAD4
-b:safe	SY>G
-b:safety	;h?=
-b:said	g8M>
-b:sail	=Z8L
-b:saint	IDHa
+b:row	ZR=D
+b:rs	V/HT
+b:rsvp	54gE
+b:rt	CCIe
+b:rue	bHL?
+b:runn	:UFZ
+b:runs	GZ'O
+b:règlement	i9>=
+b:régler	l.2>
+b:régulariser	fDH:
+b:s	LaX:
+b:sa	=VH]
+b:sacco	k>E5
+b:safe	SZ=F
+b:safety	;g@=
+b:said	f9N>
+b:sail	:[9M
 b:salari	BEMa
-b:salary	B,Aj
-b:saldo	X8=Q
-b:sale	8":~
-b:salt	<=ZX
+b:salary	A,Ak
+b:saldo	X8<Q
+b:sale	7"9~
+b:salt	<=[X
 b:same	S:PS
-b:sampl	B?;g
-b:sample	?=Y]
-b:sans	[GY>
-b:santé	@6[a
-b:sat	@>bL
-b:saturday	W;YE
-b:save	6BFk
-b:saver	9gA<
-b:saving	PD7Y
-b:saw	;:Fn
-b:say	]Aa:
-b:saying	8GGi
-b:says	WTX?
-b:scadenza	Q[=H
-b:scaffold	69:n
-b:scan	2-Vg
-b:schedul	c33I
-b:schedule	5?eP
-b:scheme	6N8f
-b:school	:QG]
-b:school's	U<@V
-b:scout	QO?U
-b:scrap	T=CR
-b:screen	8CX^
-b:scrutineer	:<j6
-b:seal	49Me
-b:search	A;Di
-b:seat	i:V7
-b:seawell	BBFa
-b:second	x%#8
-b:secretary	SH_?
-b:security	LH?[
-b:see	[J"P
-b:seed	H?5c
-b:seen	F::j
-b:seguro	HO4[
-b:seit	53=r
-b:self	^=BY
-b:sell	4L9h
-b:seller	@;;h
-b:semester	N>ZL
-b:send	@6jD
-b:senior	ZS9I
-b:sent	+(Wq
-b:separately	JKEa
-b:sera	P,'c
-b:seri	BGIb
-b:seront	MD;Z
-b:serv	0F4r
-b:servic	-RJ[
-b:service	8WCV
-b:será	7T>W
-b:set	X4+X
-b:settl	Q2'd
-b:settle	~&%/
-b:settlement	i8=;
-b:seven	aCJ?
-b:sewer	K9?]
-b:shall	HU8W
-b:shar	;3Ye
-b:share	TL3Q
-b:she	+OOb
-b:shed	/fFV
-b:sheet	=9hH
-b:shelf	78dN
-b:shelter	B]@O
-b:shelv	AKLa
-b:shift	NQ;T
-b:ship	a2<L
-b:shoe	9D^P
-b:shop	MT)[
-b:shopp	RC>X
-b:short	:XFZ
-b:should	F8XZ
-b:shout	8<bL
-b:show	O:Eb
-b:shown	E8>h
-b:showroom	H?Lc
-b:si	MGb@
-b:sich	-Y_@
-b:sick	=XNX
-b:side	496s
-b:sie	LNb<
-b:sig	ADGd
-b:sign	9EcQ
-b:signature	*JGc
-b:signé	<A[P
-b:sim	?YLM
-b:simply	J>Kd
-b:sin	a@;F
-b:since	":Az
-b:sind	_7VC
-b:sing	=BAg
-b:singapore	4<_I
-b:sit	Z89]
-b:site	Gg9A
-b:sits	QD6a
-b:skip	@T<]
-b:slip	NBr+
-b:slot	,4Yg
-b:small	4:Eq
-b:snow	O=C[
-b:so	fVD7
-b:social	4AEj
-b:sofa	X<CV
-b:sofern	NU@Q
-b:soit	r3R*
-b:solar	>:Hh
-b:sold	+0/|
-b:solde	?DGc
-b:solicitor	098r
-b:some	?B>h
-b:someone	>BIe
-b:someth	4[MQ
-b:somit	Lc@@
-b:somme	_85J
-b:son	:f?D
-b:sonntag	?BAf
-b:sorry	T8<U
-b:sort	S=8[
-b:sous	ZaG:
-b:south	[A?N
-b:space	GfG;
-b:spare	6;9l
-b:special	75>r
-b:specimen	=<?e
-b:speed	J6Eb
-b:spend	&eDR
-b:spent	Of6:
-b:sponsor	<:Z]
-b:sport	FG7b
-b:spot	U[>H
-b:spring	A:5l
-b:spätesten	S]>F
-b:square	PE=W
-b:sr	W<LS
-b:staat	3B?n
-b:staff	/CKh
-b:stair	AGbB
-b:stairlift	>UDQ
-b:stairwell	8M@_
-b:stall	1Q?]
-b:stamp	X]7?
-b:start	>6Jk
-b:state	Ia>E
-b:statement	0-J{
-b:station	/>Wc
-b:statu	;c?H
-b:stay	DW-X
-b:step	V>_;
-b:sticker	;a:K
-b:stitch	8<<k
-b:stock	=4Di
-b:stood	>@^U
-b:stop	GgR4
-b:stopp	0[I[
-b:storage	4fX?
-b:store	=Z[F
-b:storey	K@La
-b:street	%:Qn
-b:strike	01@x
-b:string	<ZIK
+b:sampl	C?;d
+b:sample	>=X_
+b:sans	aHY>
+b:santé	@6Z]
+b:sat	@=aK
+b:satellite	CaMA
+b:saturday	W8XI
+b:save	8CFi
+b:saver	9hA<
+b:saving	PF7W
+b:saw	::Fn
+b:say	a@a<
+b:saying	8GHi
+b:says	WRX@
+b:scadenza	NY=H
+b:scaffold	5<9o
+b:scan	0.Wf
+b:schedul	b33H
+b:schedule	5@eP
+b:scheme	7O8g
+b:school	;TG^
+b:school's	V?@W
+b:scout	PP?T
+b:scrap	U=CQ
+b:screen	7EV]
+b:scrutineer	:<k6
+b:seal	69Lf
+b:search	A;Dh
+b:seat	j:X6
+b:second	y%%9
+b:secondaire	FaLA
+b:secretary	SG^>
+b:security	MJ>a
+b:see	^I"P
+b:seed	I@5c
+b:seen	G;;h
+b:seguro	HO5[
+b:seit	62=p
+b:self	^>CW
+b:sell	5M8h
+b:seller	?<;h
+b:semester	P=YK
+b:send	C5mH
+b:senior	YR:I
+b:sent	+)Xr
+b:sera	O*&c
+b:seri	BHIb
+b:seront	LE<[
+b:serv	0G2w
+b:servic	.RLZ
+b:service	;WBU
+b:será	7T>V
+b:set	Z3+X
+b:settl	Q1'd
+b:settle	~'"-
+b:settlement	k9=:
+b:seven	aCJ@
+b:sewer	M9?a
+b:sg	OAMa
+b:shall	HX8V
+b:shar	;0Xb
+b:share	SM4P
+b:she	(OOa
+b:shed	0fFU
+b:sheet	:9hJ
+b:shelf	78dM
+b:shelv	@KLa
+b:shift	NR;U
+b:ship	[1<L
+b:shoe	:E]P
+b:shop	MR*[
+b:shopp	RD=Y
+b:short	;WFZ
+b:should	H9ZX
+b:shout	:<aM
+b:show	M<Ea
+b:shown	G8>i
+b:showroom	I?Lb
+b:si	LJb>
+b:sich	/Za@
+b:sick	<ZNW
+b:side	077u
+b:sie	MMa=
+b:sig	BDFd
+b:sign	9CbR
+b:signature	+JE_
+b:signé	<AaP
+b:sim	?ZLM
+b:simply	K=Ke
+b:sin	aA:F
+b:since	"<@|
+b:sind	_7UC
+b:sing	=BBf
+b:singapore	4;_K
+b:sit	[89^
+b:site	Eg8@
+b:sits	RD7[
+b:skip	BT;]
+b:skonto	aGL@
+b:slip	O@r.
+b:slot	-6Xf
+b:small	4:Ds
+b:snow	M>B]
+b:so	eWD7
+b:social	6AEi
+b:sofa	X<BV
+b:sofern	OV@Q
+b:soit	r2R+
+b:solar	=:Ii
+b:sold	,1/{
+b:solde	?CHb
+b:solicitor	.;7q
+b:some	>C>i
+b:someone	@CJb
+b:someth	3YOQ
+b:somit	Lc@?
+b:somme	]94K
+b:son	:g?B
+b:sonntag	@A@e
+b:sont	EBBa
+b:sorry	T7:V
+b:sort	T<8Z
+b:sous	[[H9
+b:south	]A>L
+b:space	GgG:
+b:spare	6;:l
+b:special	64?r
+b:specimen	?=?c
+b:speed	J8Ea
+b:spend	'dEP
+b:spent	Pf69
+b:sponsor	;:[]
+b:sport	FF8b
+b:spot	V[?G
+b:spring	C;4l
+b:spätesten	Ta?F
+b:square	PE<U
+b:sr	X;MS
+b:staat	3A?m
+b:staff	1BKf
+b:stair	BGaB
+b:stairlift	>UCQ
+b:stairwell	7N@_
+b:stall	1R>a
+b:stamp	Wa5A
+b:start	?6Kl
+b:state	Jb=E
+b:statement	1/K|
+b:station	0>Yb
+b:statu	:a?J
+b:stay	BX/W
+b:step	U<a=
+b:sticker	;_9J
+b:stitch	:<:k
+b:stock	<5Ei
+b:stood	?A^T
+b:stop	GiP5
+b:stopp	/YI[
+b:storage	0eX@
+b:store	=[XH
+b:street	%;Pl
+b:strike	22@w
+b:string	<ZIJ
 b:stub	^MR:
-b:student	5]*X
-b:studio	XU8H
-b:study	FfF<
-b:su	BlDB
-b:submission	=;j6
-b:submit	:;dN
-b:submitt	A3bM
+b:student	6^)X
+b:studio	ZT8J
+b:study	GeF=
+b:su	AkAA
+b:submission	>:j6
+b:submit	:;cP
+b:submitt	A2bM
 b:subs	YY<D
-b:subscription	Ps//
-b:such	U?FT
-b:suite	8BHj
-b:sum	q:&=
-b:summary	4:Go
-b:summer	<3a^
-b:summon	8<[[
-b:sun	85bI
-b:sunday	_%PN
-b:supper	47Nk
-b:suppli	EdG=
-b:supplier	G=8a
-b:supply	777t
-b:support	<b:H
-b:sur	KGf?
-b:surcharge	a;<F
-b:sure	lD89
-b:surgery	P91a
-b:survey	>=dJ
+b:subscription	Rt0.
+b:such	U?FS
+b:suite	8CHg
+b:sum	q:'=
+b:summary	3<Hp
+b:summer	;5_^
+b:summon	8=[]
+b:sun	:4bI
+b:sunday	a(SP
+b:supermarket	JBMa
+b:supper	47Mk
+b:suppli	FdG=
+b:supplier	G=9b
+b:supply	958u
+b:support	;c9F
+b:sur	JGh?
+b:surcharge	a:<D
+b:sure	hE9;
+b:surgery	Q91a
+b:survey	>=dK
 b:suspend	9HBd
-b:svwz	GFHa
-b:swap	K5YP
+b:svwz	FEHb
+b:swap	M6ZR
 b:sweep	:HAh
-b:swim	CR=W
-b:swimm	=R=[
-b:switch	"_VQ
-b:syndicate	KH@Y
-b:séjour	?a?J
-b:tab	hB@<
-b:table	C6YT
-b:tablet	8Z_<
-b:tag	JcCE
-b:tagen	X?DO
-b:take	j7=I
-b:taken	W8:Y
-b:taking	X=ZD
-b:talk	0;=n
-b:tank	a7RH
-b:tanvi	?ZGO
-b:tap	PH@W
-b:tariff	5b8H
-b:tarjeta	Ok@/
-b:tarn	;A_J
-b:tast	4<=q
+b:swim	BS=U
+b:swimm	=Q<[
+b:switch	"_SQ
+b:syndicate	KI@X
+b:séjour	@a@K
+b:t	QM@U
+b:tab	hAA<
+b:table	E5YT
+b:tablet	9[_<
+b:tag	JdAD
+b:tagen	W?DP
+b:take	j2;J
+b:taken	Y::Y
+b:taking	X=[B
+b:talk	/;=n
+b:tank	[9QH
+b:tanvi	=ZFN
+b:tap	OI@X
+b:tariff	4b8G
+b:tarjeta	PkA.
+b:tarn	9@_L
+b:tast	5==n
 b:tate	LJDa
-b:tax	VP7P
-b:taxi	KY9R
-b:tb	?VJV
-b:te	V0+a
-b:tea	G;XW
-b:teacher	6LVY
-b:technician	<;@i
-b:technique	@a>C
-b:tee	E>Jc
+b:tax	UO6P
+b:taxi	JY9S
+b:tb	?UIV
+b:te	V1,a
+b:tea	H:YU
+b:teacher	5LUX
+b:technician	<<?h
+b:technique	Aa?B
+b:tee	D>Jd
 b:telephone	E8=a
-b:tell	"Xr9
+b:tell	"Wr:
 b:temporary	5a7K
-b:ten	=A6k
-b:tenancy	6d:I
-b:tenant	;HJa
-b:tenant's	=Z=S
-b:tenth	i<@:
-b:term	N^5H
-b:terme	IaI?
-b:termin	N85a
-b:termina	OT:N
-b:terminat	0q47
-b:terminate	4hT;
-b:termine	=Z>N
-b:terrace	:?WT
-b:test	%GTc
+b:ten	@B5f
+b:tenancy	6d9I
+b:tenant	8JIa
+b:tenant's	:Z>T
+b:tenth	i:?:
+b:term	L_6H
+b:terme	IaJ?
+b:termin	P:5a
+b:termina	OS:O
+b:terminat	/u36
+b:terminate	4iS;
+b:termine	?Z?O
+b:terrace	:?VT
+b:test	#MOa
 b:tetanu	DS?a
-b:text	5WWN
-b:thank	@18p
-b:that's	gaB'
-b:the	V@MV
-b:theatre	7P?Z
-b:their	M&[W
-b:then	E(a_
-b:there	5ODh
-b:there's	E04k
-b:therefore	bL@E
-b:these	Za>?
-b:they	9jS7
-b:they'll	7Oj5
-b:they're	bTZ3
-b:thing	BFcH
-b:think	95l@
-b:third	m/S7
-b:thirty	T_?=
-b:three	bH,G
-b:through	Ig2C
-b:thru	1]4N
-b:thu	?BYQ
-b:thur	I74d
-b:tick	]A[:
-b:ticket	2XQR
-b:tiendra	HDGa
-b:tiene	PT=K
-b:til	<aAN
-b:till	Ja=J
-b:time	d;FG
-b:timesheet	<A_M
-b:timetable	;2;p
-b:tin	WKX?
-b:tine	KFIa
-b:title	<:>q
-b:titre	;U;T
-b:tod	C>Lf
-b:today	aL5N
-b:together	Tc;?
-b:told	A0Jm
-b:tomorrow	]?=Q
-b:too	M;aK
-b:took	/a5[
-b:top	YH1R
-b:tot	=MIZ
-b:total	T:8W
-b:tour	75;o
-b:tourist	L]I@
-b:tournoi	:<?g
-b:toward	4VbH
-b:town	J5Ha
-b:toy	V?UK
-b:tractor	a<ME
-b:trade	?a7I
-b:train	:U1_
+b:text	5VVN
+b:thank	>29n
+b:that's	gbC'
+b:the	V@NU
+b:theatre	6Q?Z
+b:their	O%ZU
+b:then	C*]a
+b:there	6QAf
+b:there's	D36l
+b:therefore	bLAE
+b:these	[a=>
+b:they	9hR7
+b:they'll	7Pj4
+b:they're	cRZ2
+b:thing	@HdH
+b:think	95n?
+b:third	m.S6
+b:thirty	T]?;
+b:those	_Q@C
+b:three	cH-F
+b:through	Jf2B
+b:thru	1]4O
+b:thu	:?YT
+b:thur	I72c
+b:tick	]AX:
+b:ticket	1YRR
+b:tiene	QU=K
+b:til	<aAO
+b:till	Ja<H
+b:time	c>IF
+b:timesheet	=A_O
+b:timetable	:3;p
+b:tine	JGIa
+b:title	9:=s
+b:titre	<V;T
+b:tod	C=Lg
+b:today	_M5M
+b:together	Ua<@
+b:told	A2Jk
+b:tomorrow	]?<Q
+b:too	L<aK
+b:took	._5a
+b:top	YG2R
+b:tot	<NJY
+b:total	T88W
+b:tour	65;p
+b:tourist	L]J=
+b:tournoi	::?h
+b:toward	4VcI
+b:town	I9Ga
+b:toy	V>UI
+b:tractor	b;MD
+b:trade	?_7K
+b:train	;V0a
 b:tram	;NFZ
-b:tran	78@n
-b:tranche	f:G=
-b:transaction	I9=c
+b:tran	97?m
+b:tranche	e;G>
+b:transaction	J7=c
 b:transfer	aO*N
-b:transferr	C?Dd
-b:travaux	BCCc
-b:travel	8aBQ
-b:treasurer	[L4K
-b:treat	1A=j
-b:treatment	3NaL
-b:tree	7@YV
-b:trial	JV5N
-b:tried	>KMe
-b:trip	?AFe
-b:trout	N9@d
-b:truck	:8Bh
-b:trust	La:H
-b:truste	VE>R
-b:try	h8:@
-b:tt	7h99
-b:tu	Ln;,
-b:tue	9;aG
-b:tues	b7Z>
-b:tuesday	F?_M
-b:tuition	ZE=N
+b:transferr	D?Dc
+b:travaux	BDDc
+b:travel	:aEO
+b:treasurer	]M5I
+b:treat	1B<j
+b:treatment	4N^L
+b:tree	8?XW
+b:trial	HY5M
+b:tried	?KMc
+b:trip	>AGg
+b:trout	N8?d
+b:truck	:9Bg
+b:trust	N]:J
+b:truste	TD?R
+b:try	f8;B
+b:tt	6h9:
+b:tu	Mp=-
+b:tue	9:bG
+b:tues	a8[?
+b:tuesday	H>^O
+b:tuition	YC=P
 b:tuo	<Z8O
-b:turn	WQ.S
-b:tv	;9Cn
-b:twelfth	c[B5
-b:twelve	=dDG
-b:twenty	PV?P
-b:twice	:KLc
-b:type	17?s
-b:typed	EFAd
-b:tyre	>PAW
-b:u	_>CK
-b:uhr	C=^K
-b:uiterlijk	aBV7
-b:uiterste	S<@P
-b:um	YXK3
-b:un	DZ@J
-b:und	T/:[
-b:under	TW*M
-b:une	>A[Q
-b:unfit	M@L_
-b:union	>QH]
-b:university	8aCP
-b:unles	{_*"
-b:unpaid	c,4J
-b:uns	:Xc/
-b:unser	BX<W
-b:until	>dJE
-b:unus	;?^]
-b:updat	8JCa
-b:update	O1VR
-b:upheld	aCED
-b:upi	HEBa
-b:upload	,3u>
-b:upon	^XE=
-b:upto	c_82
-b:ur	?k8@
-b:us	NJa?
-b:usage	D<Dh
-b:usd	ZP?K
-b:use	<f@J
-b:used	"f+[
-b:using	3a;U
-b:usted	eG8F
-b:usual	b>DC
-b:usually	CG@a
-b:utrecht	@=@d
-b:uw	%lPA
-b:va	:LZK
-b:vacacion	8<8i
-b:vacat	7h:A
-b:vacate	<dQ:
-b:vaccination	2Xg?
-b:vaccine	;FIh
-b:valable	7[4R
-b:vale	?@WS
-b:valid	(a7N
-b:validity	3oE4
-b:validité	;f<=
-b:valuation	68^W
-b:value	:IYY
-b:van	@OLZ
-b:van's	=aGK
-b:vehicle	?hN9
-b:vence	Vj:.
-b:vencimiento	aaB=
-b:vente	BEEc
-b:verliert	GaI@
+b:turn	XP0R
+b:tv	;9Cm
+b:twelfth	aYC4
+b:twelve	?cDE
+b:twenty	PT>Q
+b:twice	9KLe
+b:type	28>r
+b:typed	EEAd
+b:tyre	?OAW
+b:u	a>FJ
+b:uhr	D>]L
+b:uiterlijk	aBX8
+b:uiterste	S=AP
+b:um	YZL0
+b:und	U0:[
+b:under	SY*I
+b:une	>A[R
+b:unfit	NAMa
+b:uniform	L@FZ
+b:union	>QH_
+b:university	5]AM
+b:unles	|^)"
+b:unpaid	d-4I
+b:uns	9Yd/
+b:unser	DW<V
+b:until	=cIH
+b:unus	;@]]
+b:updat	9ICa
+b:update	P1VR
+b:upheld	aBFB
+b:upi	GEAa
+b:upload	.4v>
+b:upon	_XF=
+b:upto	da94
+b:ur	@k9@
+b:us	PJa@
+b:usage	C>Dg
+b:usd	YQ?J
+b:use	<eBK
+b:used	"e+Y
+b:using	4_;W
+b:usted	gF7F
+b:usual	a>DF
+b:usually	CF?a
+b:utrecht	@;@g
+b:uw	%kOB
+b:va	:LYL
+b:vacacion	8<7j
+b:vacat	6g:B
+b:vacate	<dO8
+b:vaccination	2We?
+b:vaccine	=FIg
+b:valable	8[5S
+b:valid	(a4O
+b:validity	2qE3
+b:validité	<f<=
+b:valuation	48^W
+b:value	6JXY
+b:van's	>aHJ
+b:vehicle	;iP:
+b:vence	Vk:.
+b:vencimiento	][C;
+b:vente	AEEc
 b:verloopt	8a8F
 b:verlängert	=a>S
-b:vers	;=WY
-b:versement	SB8W
-b:verser	iDH7
-b:versé	8BBk
-b:vertrag	8[?K
-b:very	J<g7
-b:verzoeken	aIE?
-b:vest	EEMb
-b:vi	=9>n
-b:vier	QaG@
-b:view	5A<j
-b:vigor	;M:Z
-b:village	3]SI
+b:vers	==WY
+b:versement	RA8W
+b:verser	iDI7
+b:versé	6BCl
+b:vertrag	7Z>M
+b:very	K;f6
+b:verzoeken	aJE>
+b:vest	EELa
+b:vi	=9?m
+b:vier	Q[G?
+b:view	4A;i
+b:vigor	;N:Z
+b:village	3[RK
 b:virement	.>@r
-b:visa	JL3Y
-b:visit	4L@j
-b:void	5hPD
-b:vom	8C<l
-b:von	UQ2O
-b:voor	O;aF
-b:vor	R7=Z
-b:voraussichtlich	8]BQ
-b:vos	O4aF
-b:vote	%<nW
-b:voting	87Dm
-b:votre	@lAE
-b:voucher	2<Ol
-b:voyage	>UHV
-b:válida	6Z;Q
-b:vóór	=Wg4
-b:w	KNd>
-b:wage	O3QU
-b:wait	O?J[
-b:waiv	UG^;
-b:walk	;S>Y
-b:wallet	^M>H
-b:want	hJU0
-b:war	W?DO
-b:ward	:8?l
-b:warehouse	DIGb
-b:warranty	0k0A
-b:was	"-?~
-b:wash	<S8^
-b:washington	=eJ<
-b:waste	;I=c
-b:watch	;K7a
-b:water	VX2H
-b:way	G8UZ
-b:we	b/<Z
-b:we'll	b(>V
-b:we're	O@RQ
-b:we've	=RUQ
-b:website	LcD8
-b:wed	R0g:
-b:wedd	L>K[
-b:wednesday	N:TU
-b:weds	R>aC
-b:weekend	5.6v
-b:weight	=DCh
-b:welcome	<1aa
-b:well	LV9S
-b:wenn	hU70
-b:went	3/@u
-b:wer	O9XN
-b:were	=>7n
-b:what	c'^=
-b:when	x5=;
+b:visa	KM3W
+b:visit	4JEm
+b:void	4fND
+b:vom	8C<n
+b:von	TR1N
+b:voor	N9bF
+b:vor	R7>Y
+b:voraussichtlich	5]BO
+b:vos	M5aH
+b:vote	%;nT
+b:voting	98Dk
+b:votre	>kAG
+b:voucher	2<Ok
+b:voyage	=VHU
+b:válida	6Z:P
+b:vóór	>Ug4
+b:w	LMb=
+b:wage	P4SR
+b:wait	O>Ja
+b:waiv	SH_;
+b:walk	;U>X
+b:wallet	^L>I
+b:want	hKT0
+b:war	W?DP
+b:ward	98>n
+b:warehouse	CHFb
+b:warranty	.k-@
+b:was	".@~
+b:wash	=U9]
+b:washington	<eK=
+b:waste	<K>b
+b:watch	=K7a
+b:water	VX1H
+b:way	I7Ta
+b:we	a2;Y
+b:we'll	b*;S
+b:we've	=QWS
+b:website	MdE9
+b:wed	S1g;
+b:wedd	N>KY
+b:wednesday	N;SQ
+b:weds	S>_B
+b:weekend	6.5v
+b:weight	=DBg
+b:welcome	<1a[
+b:well	LW8R
+b:wenn	iV9/
+b:went	2/@w
+b:wer	N9XP
+b:were	@>7m
+b:what	d'_;
+b:when	x2==
 b:whereof	CHGa
-b:which	VKa>
-b:while	8PB]
-b:whitlock	@BId
-b:whole	TV6N
-b:whose	jC@6
-b:wie	MX5Q
-b:wij	a+V@
-b:will	ER5a
-b:wilt	LB[@
-b:wind	:X?P
-b:window	KJ.[
-b:windscreen	Qj?5
-b:winter	T=4X
-b:wiped	8]DP
-b:wird	NH/X
-b:wish	[aQ.
-b:withdraw	F=aE
-b:withdrawal	g<H=
-b:withdrawn	VV@H
-b:withhold	KY:V
-b:within	K-Pa
-b:without	^)^M
-b:witnes	?FFe
-b:woche	c@=A
-b:wochen	c]90
-b:wohnung	;aFG
-b:won	=AGh
-b:won't	AJ*d
-b:wordt	P06b
-b:work	+Y-d
-b:worker	=SDY
-b:workshop	;<@h
-b:world	CGAc
-b:worm	@;ZS
-b:would	a8MI
-b:writ	/Xb7
-b:write	(Rk>
-b:written	GC@a
-b:wrong	3;jM
-b:wrote	49Ar
-b:wurde	<9Bi
-b:wurden	@FAe
-b:x	7H=f
-b:xx	WG@P
-b:yard	F7Gd
-b:year	PhC:
-b:year's	<JTX
-b:yearly	aD6K
-b:yellow	>Z[@
-b:yes	;;He
-b:yet	<RPR
-b:yo	8M=]
-b:york	dMM=
-b:you	FcHK
-b:you'll	2U.k
-b:you're	NZa8
-b:you've	V;[H
-b:your	7yH@
-b:yourself	Z:a;
-b:z	@JE_
-b:zahlbar	e((H
-b:zahlen	^=2S
-b:zahlung	a17K
+b:which	TL^@
+b:while	9QCa
+b:whitlock	ACIc
+b:whole	TV7N
+b:whose	jEA6
+b:wie	OY5M
+b:wij	a,U?
+b:will	DQ8b
+b:wind	:X?O
+b:window	JK.[
+b:windscreen	Rj>5
+b:winter	S=5X
+b:wiped	8aDP
+b:wird	OG.W
+b:wish	ZaQ1
+b:withdraw	G<bC
+b:withdrawal	f<I>
+b:withhold	LY:T
+b:within	M+OZ
+b:without	a)aN
+b:witnes	@FEb
+b:woche	b?=B
+b:wochen	c]8/
+b:wohnung	<bFE
+b:won	>@Ff
+b:won't	@J*e
+b:wordt	P.6a
+b:work	*W+f
+b:worker	<SDZ
+b:workshop	==Ag
+b:world	DF@a
+b:worm	B<YS
+b:would	Y6OJ
+b:writ	/Xb6
+b:write	(Rk=
+b:written	HC?a
+b:wrong	2;jL
+b:wrote	5:@p
+b:wurde	=9Bi
+b:wurden	?FAf
+b:x	7H;f
+b:xx	VF?R
+b:y	?JSY
+b:yard	F5Gi
+b:year	OeA;
+b:year's	9JSZ
+b:yearly	_H5I
+b:yellow	?Y[B
+b:yes	;;Hd
+b:yet	=TPP
+b:yo	9K>^
+b:york	bML?
+b:you	FcHJ
+b:you'll	3U*k
+b:you're	OYa:
+b:you've	X;aH
+b:your	7yG@
+b:yourself	[9];
+b:z	@LE_
+b:zahlbar	h)(G
+b:zahlen	a=2Q
+b:zahlung	c19K
 b:zahlungsziel	fAB:
-b:zaterdag	AD=e
-b:zeit	ZWI@
-b:zeitraum	N7Db
-b:zero	]]F9
-b:ziehen	k?A7
-b:zinsen	;HCe
-b:zone	8[3Z
-b:zu	e4:F
-b:zur	:3Ua
-b:zwei	lK;2
-b:{x}	KW>U
-b:£	r*1H
-b:ª	V@AQ
-b:à	aWX2
-b:échéance	SP7O
-b:été	46=t
-b:über	3NBd
-b:überweisen	O7-g
-b:überweisung	a5.R
-b:€	^/)X
-b:₹	=HJg
-bb:# #	6H=p
-bb:# $	L?EY
-bb:# %	QS1S
-bb:# .	<aRE
-bb:# :	Jo?=
-bb:# a	aV4@
-bb:# abc	=aDJ
-bb:# al	4DaD
-bb:# am	4e]=
-bb:# and	d;KH
+b:zaterdag	@E>d
+b:zeit	YYJ@
+b:zeitraum	M8Dc
+b:zero	^]F9
+b:ziehen	l?A6
+b:zinsen	;HCf
+b:zone	8]3X
+b:zu	e59E
+b:zur	:5Ub
+b:zwei	lJ:2
+b:{x}	MY?S
+b:£	p-/I
+b:ª	U@AR
+b:à	aWT4
+b:échéance	TQ7M
+b:été	36=u
+b:über	4NBc
+b:überweisen	M7,f
+b:überweisung	[5/S
+b:€	a.*V
+b:₹	=IId
+bb:# #	4M=l
+bb:# $	M>DY
+bb:# %	PR1S
+bb:# .	=aTD
+bb:# :	Kn:?
+bb:# a	_V3C
+bb:# abc	<]CI
+bb:# al	4DaE
+bb:# am	7f]<
+bb:# and	f9LD
 bb:# are	SbC9
-bb:# as	U@JZ
-bb:# at	TS<K
-bb:# b	"aNJ
-bb:# back	8=,q
-bb:# becom	aLLA
-bb:# before	c,Y@
+bb:# at	RT=L
+bb:# b	"_MM
+bb:# back	7=+r
+bb:# becom	bLL?
+bb:# before	c,Y?
 bb:# bill	.XHU
-bb:# bought	@BLe
-bb:# by	w#:;
+bb:# bought	?ALg
+bb:# by	w#7:
 bb:# cad	CJNa
-bb:# can	TgG1
-bb:# cash	8KMi
-bb:# charg	4FMk
-bb:# check	<ILf
-bb:# clos	bJM?
-bb:# come	]:KG
-bb:# cr	>NNb
-bb:# credit	5EKm
-bb:# date	98Ew
-bb:# dated	9IMj
-bb:# days	ZYH>
-bb:# de	?ALe
-bb:# delinquent	dIM=
-bb:# deposit	QM?V
-bb:# dob	C;Kh
-bb:# dollar	i45F
-bb:# done	aJJA
-bb:# drop	8AAk
-bb:# du	CHLa
-bb:# due	O0WN
-bb:# e	AMaD
+bb:# can	TgG2
+bb:# cash	6KMk
+bb:# charg	4FMl
+bb:# check	:ILh
+bb:# clos	aJL=
+bb:# come	^:LG
+bb:# cr	>NMa
+bb:# credit	5DJj
+bb:# date	77Ew
+bb:# dated	:HLg
+bb:# days	YXK?
+bb:# de	AALb
+bb:# delinquent	cHM>
+bb:# deposit	SM?U
+bb:# dob	D;Ki
+bb:# dollar	j44F
+bb:# drop	9@Ci
+bb:# du	BHLc
+bb:# due	Q0WM
+bb:# e	;LaC
 bb:# ends	?kG8
-bb:# eur	Z>>M
-bb:# euro	T.5X
-bb:# exp	?CIa
+bb:# eur	[=<L
+bb:# euro	T/6Y
+bb:# exp	@BJa
 bb:# expir	7bHC
-bb:# fall	]ZH:
-bb:# fecha	9>=n
-bb:# first	:EMh
-bb:# for	WH.Q
-bb:# from	eH=B
+bb:# fall	]XI<
+bb:# fecha	9==m
+bb:# first	9FMi
+bb:# for	WI0Q
+bb:# from	fG>>
 bb:# gb	@aBD
-bb:# goes	I5Fa
-bb:# h	XQ2K
-bb:# has	V75U
-bb:# have	;QIX
-bb:# hrs	9X_A
-bb:# i	3EHm
-bb:# if	V=5V
-bb:# in	E2WY
-bb:# interest	;KOe
-bb:# is	}B6+
-bb:# issu	7VEa
-bb:# issue	>KOd
-bb:# km	@IKc
-bb:# ksh	f>J<
-bb:# kwh	CBKc
-bb:# l	N7Aa
-bb:# last	D;Jb
-bb:# leav	hCL8
-bb:# left	M;I^
-bb:# month	>o9=
-bb:# must	U1/W
-bb:# nd	MF?X
-bb:# need	hKH:
-bb:# next	IdF;
-bb:# no	Z?=O
-bb:# notice	AHLb
-bb:# now	cGO<
+bb:# goes	G8Fa
+bb:# h	XQ3L
+bb:# has	Y55S
+bb:# have	;PIX
+bb:# hour	@S^I
+bb:# hrs	9W_B
+bb:# i	4EHl
+bb:# if	W=5T
+bb:# in	E2WZ
+bb:# interest	:KOg
+bb:# is	|C5+
+bb:# issu	6WE]
+bb:# issue	=JOf
+bb:# km	@JLb
+bb:# ksh	g>J<
+bb:# kwh	CAKb
+bb:# l	N8Aa
+bb:# last	C;Jb
+bb:# leav	gBL:
+bb:# left	O;I]
+bb:# month	:p9<
+bb:# must	V1.U
+bb:# nd	MF>X
+bb:# need	fKH<
+bb:# next	IdF<
+bb:# no	Z>=P
+bb:# notice	AIMa
+bb:# now	cFO=
 bb:# o	FJLa
-bb:# of	PM2S
-bb:# off	V4DV
-bb:# on	h>P>
-bb:# open	>GGe
-bb:# order	<CKi
-bb:# out	c=JC
-bb:# p	Fc9I
-bb:# paid	:6Hl
-bb:# payable	J@?Z
-bb:# payment	gLL;
-bb:# per	]WF@
-bb:# pos	DEJc
+bb:# of	MT1Q
+bb:# off	X4DU
+bb:# on	hCN?
+bb:# open	<HGj
+bb:# order	<CJg
+bb:# out	c<JB
+bb:# p	Gb:H
+bb:# paid	84Hn
+bb:# payable	G??]
+bb:# payment	fLK=
+bb:# per	]VF@
+bb:# pos	DFJc
 bb:# post	?EHf
 bb:# pound	gG@;
 bb:# previou	BMNa
 bb:# r	8RHX
-bb:# rd	<LIf
-bb:# receiv	(JGx
-bb:# reg	GJJa
-bb:# return	EEJc
-bb:# room	:GKh
-bb:# s	R2VO
-bb:# sat	QA<V
-bb:# shall	=UH_
-bb:# should	<BY[
-bb:# so	WT5J
-bb:# st	U<[F
-bb:# start	BMJa
-bb:# state	EGNa
-bb:# still	J=K[
-bb:# tagen	X?DO
-bb:# taken	6LKi
-bb:# th	M):b
-bb:# that	3IKn
-bb:# this	9FLg
-bb:# through	a85H
-bb:# till	<>Jg
-bb:# to	o"IC
+bb:# rd	;LIg
+bb:# receiv	)IGw
+bb:# reg	FJJa
+bb:# return	EFJb
+bb:# room	:GKg
+bb:# s	S1VO
+bb:# sat	QA=U
+bb:# shall	>SH_
+bb:# should	=BYZ
+bb:# so	WU5J
+bb:# st	V;YE
+bb:# start	BLJa
+bb:# state	FGNa
+bb:# still	K=JZ
+bb:# tagen	W?DP
+bb:# taken	5LKk
+bb:# th	J(9e
+bb:# that	3JKn
+bb:# this	;ELg
+bb:# through	a56I
+bb:# till	:>Ji
+bb:# to	n"HB
 bb:# total	?MKb
-bb:# toward	:M_H
-bb:# unit	HDKa
-bb:# until	K7Aa
-bb:# up	jAE6
-bb:# usd	aMKA
-bb:# vom	EBId
-bb:# was	H6Db
-bb:# week	LNd=
-bb:# went	=>Mf
-bb:# were	2MJn
-bb:# which	K9;a
-bb:# will	W?=T
-bb:# within	<<<h
-bb:# wordt	nFL1
-bb:# x	B<Hc
-bb:# year	'_?N
-bb:# your	:dIC
-bb:# {x}	6j?L
-bb:# ª	V@AQ
-bb:# €	_+(S
-bb:$ #	i:2I
-bb:% #	:BLj
-bb:% $	8aOG
-bb:% for	CCKb
-bb:% from	F=Nf
-bb:% off	P5Da
-bb:. #	KcCD
-bb:. bis	;5aP
-bb:. by	SCa<
-bb:. date	B>Hf
-bb:. on	WaD?
-bb:. €	fNN:
-bb:: #	IV>S
-bb:: $	V?DM
-bb:: a	aBFA
-bb:: check	@OEZ
-bb:: clos	5fD?
-bb:: date	;XIR
-bb:: del	VD;Q
-bb:: friday	8A<p
-bb:: in	XaE;
-bb:: invoice	3JHn
-bb:: it	:mG4
-bb:: last	/FEn
-bb:: monday	XJ^?
-bb:: mr	HGFb
-bb:: mrs	CF@e
-bb:: must	H^U7
-bb:: no	4?9o
-bb:: on	@GKb
-bb:: our	@EEe
-bb:: pay	V>CN
-bb:: saturday	9@ZM
-bb:: the	PH)W
+bb:# toward	;M_H
+bb:# until	L6@a
+bb:# up	jBE5
+bb:# usd	bLK@
+bb:# vom	EBIe
+bb:# want	cOL>
+bb:# was	I6Db
+bb:# week	JNd?
+bb:# went	=?Me
+bb:# were	1MKo
+bb:# which	M:<]
+bb:# will	V?=T
+bb:# within	@==e
+bb:# wordt	oGL0
+bb:# x	B:Gf
+bb:# year	&^@Q
+bb:# your	8dJC
+bb:# {x}	6g?M
+bb:# ª	U@AR
+bb:# €	a,(Q
+bb:$ #	i=2H
+bb:% #	:ALj
+bb:% $	8aNG
+bb:% for	BCKc
+bb:% from	E=Nh
+bb:% off	Q4D_
+bb:. #	LaCD
+bb:. bis	;6aQ
+bb:. by	TA]:
+bb:. date	C>Hd
+bb:. €	fNM:
+bb:: #	IU>T
+bb:: $	X=EJ
+bb:: a	aBEA
+bb:: check	@REY
+bb:: clos	6eD@
+bb:: date	:WIS
+bb:: del	VC;P
+bb:: friday	7A;q
+bb:: in	XbE;
+bb:: invoice	2JHn
+bb:: it	:nG4
+bb:: last	.GEm
+bb:: mrs	CF@c
+bb:: must	H^U5
+bb:: no	5@:o
+bb:: on	@FKd
+bb:: our	?HDa
+bb:: pay	W>BM
+bb:: saturday	:DZM
+bb:: the	OG)X
 bb:: thursday	DFAe
-bb:: to	BZZ?
+bb:: to	DZ[>
 bb:: town	<JAg
-bb:: tuesday	aGDA
-bb:: we	JE<Z
-bb:: you	bW*;
-bb:: your	eaL*
-bb:: {x}	Sn:6
-bb:: £	a:<H
-bb:; pay	eKL8
-bb:; the	XY3E
-bb:; we	T>AR
-bb:; your	BFBb
-bb:? #	?HEb
-bb:a #	KQ2V
-bb:a card	dJ9N
-bb:a check	c82J
-bb:a cheque	lA0>
-bb:a copy	DVa:
-bb:a ee	JIEa
-bb:a free	J;Dg
-bb:a friend	A_=L
-bb:a m	<SEU
-bb:a member	T^>D
-bb:a month	Y@LK
-bb:a new	BV9X
-bb:a partir	@AAf
-bb:a payment	iFD9
-bb:a photo	A@f:
-bb:a review	?Gd>
-bb:a table	CId=
-bb:a ticket	@O:]
-bb:a week	cECA
-bb:a year	?aIF
-bb:a été	57?r
-bb:aais :	F@Bf
-bb:ab #	:4Gn
-bb:ab dem	9<Gi
-bb:ab {x}	Z@JO
-bb:abc #	=aDJ
-bb:able to	N[8K
-bb:abonará ante	=FGd
-bb:about the	3EaS
-bb:abrechnungszeitraum :	IFIb
-bb:abrechnungszeitraum {x}	JAHa
-bb:abzug bis	aDEA
-bb:accept by	8cU8
-bb:accept until	]=]9
-bb:acces to	GgC;
+bb:: tuesday	aGE@
+bb:: we	HG=Y
+bb:: you	cX,;
+bb:: your	faN*
+bb:: {x}	Rn95
+bb:: £	a:?J
+bb:: €	Q@HR
+bb:; pay	fJL7
+bb:; the	XW4F
+bb:; we	T=AR
+bb:; your	AFBb
+bb:? #	@HEb
+bb:a #	KS1V
+bb:a card	eL9M
+bb:a check	c84J
+bb:a cheque	kA2@
+bb:a copy	AXd7
+bb:a free	J:Eh
+bb:a friend	?_=K
+bb:a head	aBGE
+bb:a m	<VFS
+bb:a member	S]?E
+bb:a new	DT8U
+bb:a partir	@AAd
+bb:a payment	hFD9
+bb:a photo	@>g:
+bb:a review	>Gd?
+bb:a table	BJe<
+bb:a ticket	?P9a
+bb:a week	cFDA
+bb:a year	>cID
+bb:a été	47?t
+bb:aais :	E@Ae
+bb:ab #	;4Gl
+bb:ab dem	:<Gk
+bb:abc #	<]CI
+bb:able to	M[8K
+bb:abonará ante	<GFc
+bb:about the	3D]R
+bb:abrechnungszeitraum :	JFIa
+bb:abzug bis	aEEA
+bb:accept by	8dV7
+bb:accept until	a=]8
+bb:acces to	GfC;
 bb:account #	<ILh
-bb:account :	4<Gr
-bb:account before	LU:W
-bb:account by	KP%a
-bb:account ending	>KMc
+bb:account :	3<Ft
+bb:account before	NU:X
+bb:account by	IQ%_
+bb:account ending	?LMb
 bb:account for	I<A^
-bb:account no	Ba?>
-bb:account number	iHJ9
-bb:account of	;KOe
-bb:account on	d,@H
-bb:account to	a;@O
-bb:account was	<LNd
-bb:account will	@Xa5
-bb:ach deposit	;NOf
-bb:add it	fHI9
-bb:added on	=KOc
-bb:admitt :	GDIa
+bb:account no	Aa@?
+bb:account number	jHI8
+bb:account of	>KOb
+bb:account on	c.?I
+bb:account to	[;@O
+bb:account up	_@ER
+bb:account was	<LOe
+bb:account will	@Za6
+bb:ach deposit	<NOe
+bb:add it	eHI:
+bb:added on	<JOd
+bb:admitt :	GEIa
 bb:af op	AaDC
-bb:after #	??Di
-bb:after your	;IF^
-bb:again by	?GSa
-bb:again from	@G:i
-bb:again on	Z/%V
-bb:agm :	?MGc
-bb:agreement come	IdK<
-bb:agreement dated	EAIa
-bb:agreement for	DcI<
-bb:agreement is	CBIk
-bb:agreement made	KG?e
-bb:agreement sign	=EJh
-bb:agreement you	3ZFQ
-bb:ahead which	RCa>
+bb:after #	??Eh
+bb:after your	:HE^
+bb:again from	BE:h
+bb:again on	[0&V
+bb:agm :	>MGc
+bb:agm on	ZB@O
+bb:agreement come	IeK;
+bb:agreement dated	EBIa
+bb:agreement for	EcI<
+bb:agreement is	CBIi
+bb:agreement made	KG?c
+bb:agreement sign	<EJi
+bb:agreement you	3[EQ
+bb:ahead which	RCa?
 bb:all on	@GHa
-bb:allow until	:>Eh
-bb:along with	SJ=R
-bb:also bis	dC?=
-bb:am on	@Ta@
-bb:am to	@[AM
-bb:am {x}	^0VE
-bb:amount due	XD?K
-bb:amount will	<MKd
-bb:an end	7Z;P
-bb:an extra	]AU@
-bb:and #	5;Do
-bb:and a	36Pi
-bb:and come	[aC<
-bb:and confidential	B>?b
-bb:and content	FCHa
-bb:and coverage	LbF?
-bb:and end	GgJ7
-bb:and ending	>kL5
-bb:and file	BL>b
-bb:and from	?QEW
+bb:allow until	;>Ei
+bb:along with	SI<S
+bb:also bis	cC?@
+bb:am on	@UbA
+bb:am {x}	a2VE
+bb:amount due	ZC=K
+bb:amount will	=LKd
+bb:an end	8Y;N
+bb:an extra	^@U?
+bb:and #	4;Er
+bb:and a	95Pl
+bb:and come	Y_D>
+bb:and confidential	C?@a
+bb:and content	FDIa
+bb:and coverage	LbE?
+bb:and end	HfJ9
+bb:and ending	=kL6
+bb:and file	CL>b
+bb:and from	>RFU
 bb:and i	Z<FK
-bb:and is	q9Z/
-bb:and it	N=>a
-bb:and it's	OcD<
-bb:and let	8MiC
-bb:and must	G>@_
-bb:and now	8h@R
-bb:and on	hPE3
-bb:and pay	q;;5
-bb:and payable	aNL@
-bb:and post	BFb?
-bb:and reopen	DEHe
-bb:and return	@ETR
-bb:and runs	IgJ9
-bb:and send	29u.
-bb:and should	O;:e
-bb:and the	Uba,
-bb:and two	;=Sa
-bb:and we'll	T=a9
-bb:and will	+W;g
-bb:and you	T@=U
-bb:and your	Q2ZY
-bb:and £	eMN<
-bb:annual meet	;H8h
-bb:another #	?XAY
-bb:any branch	V@SJ
-bb:any day	P<9^
-bb:any time	V9TO
-bb:anyth not	VX;H
-bb:appeal by	?HNY
-bb:appear on	8FCi
-bb:appli from	C4Il
-bb:appli until	:h>@
-bb:apply by	>AAd
-bb:apply from	IGHa
-bb:apply to	AADd
+bb:and is	p;Z/
+bb:and it	P;?_
+bb:and it's	OaE=
+bb:and let	6MkB
+bb:and must	F=@_
+bb:and now	9h@T
+bb:and on	hPE2
+bb:and open	IJHa
+bb:and pay	o;;6
+bb:and payable	_ML?
+bb:and post	CFaB
+bb:and reopen	EEGb
+bb:and runs	IhJ8
+bb:and send	2:u.
+bb:and should	O;9e
+bb:and the	Tba-
+bb:and two	:<Sa
+bb:and we'll	T=a8
+bb:and will	)V;f
+bb:and you	V=>T
+bb:and your	P0Y]
+bb:and £	eLN;
+bb:annual meet	9H5l
+bb:another #	?XAZ
+bb:any branch	U?SK
+bb:any day	Q<9^
+bb:any time	U7TR
+bb:anyth not	TX<H
+bb:appeal by	=HOY
+bb:appear on	6GDk
+bb:appli from	D5Km
+bb:appli until	<e@C
+bb:apply by	=AAe
+bb:apply to	B?De
 bb:appointment #	BaK@
-bb:apr #	=@De
-bb:aprè le	<gB:
-bb:are #	aDFF
-bb:are due	J5]N
-bb:are in	>J8c
-bb:are on	0O^L
-bb:are open	>?]K
-bb:are over	WXK@
-bb:are those	Q@HY
-bb:are to	=?[a
-bb:are up	JoC0
-bb:arrear by	gJC5
-bb:arriv by	O>GX
-bb:arriv on	9BJi
-bb:arrive by	O+JY
-bb:arrive à	9b?C
+bb:apr #	=@Cg
+bb:aprè le	=gB9
+bb:are #	aCEH
+bb:are due	N3[K
+bb:are in	CJ8^
+bb:are on	1P]K
+bb:are open	??^I
+bb:are over	YYJ>
+bb:are those	R@HZ
+bb:are to	>?[[
+bb:are up	KrC-
+bb:arrear by	hJB6
+bb:arriv by	O?FY
+bb:arriv on	8BKk
+bb:arrive by	O+JX
+bb:arrive à	9b?D
 bb:as a	FqZ+
-bb:as at	43Et
-bb:as far	BeF;
-bb:as from	4ZIL
-bb:as of	/9F~
-bb:as on	C<Jh
-bb:as you	7YFW
-bb:ask for	Q<b?
-bb:ask us	EKa@
-bb:asked for	U65T
-bb:asked you	8MLg
-bb:at #	VpT*
-bb:at :	EFBf
-bb:at any	V7^?
-bb:at close	:^IK
+bb:as at	42Fy
+bb:as far	?fF;
+bb:as from	4ZJK
+bb:as of	.8G~
+bb:as on	C=Jh
+bb:as you	7ZGV
+bb:ask for	S;b>
+bb:asked for	V56S
+bb:asked you	9MMg
+bb:at #	VnT.
+bb:at :	FFCf
+bb:at any	V7^@
+bb:at close	9^IJ
 bb:at it	>GYW
-bb:at its	CLMa
-bb:at midnight	NaA@
-bb:at noon	]F4M
-bb:at number	@QHV
-bb:at our	2YOW
-bb:at the	cCY:
-bb:at your	BGEa
-bb:auction on	?FEf
+bb:at least	@VKW
+bb:at midnight	MaA?
+bb:at noon	aH2M
+bb:at number	?PGW
+bb:at our	1[NU
+bb:at the	dCS<
+bb:at your	@GDb
+bb:auction on	?DDe
 bb:automatic top	V=JR
-bb:automatically on	W;JV
-bb:available from	E4El
-bb:available through	YaK6
-bb:available until	>DDa
-bb:avez jusqu'au	W@W7
-bb:avise ante	>Ad<
-bb:away from	2BIm
-bb:b #	LFh7
-bb:b .	<eC?
-bb:b :	bD=L
+bb:automatically on	V;KU
+bb:available from	E4Fn
+bb:available through	W^K7
+bb:available until	?DDa
+bb:avez jusqu'au	V@V6
+bb:avise ante	>Bd<
+bb:away from	2CIl
+bb:b #	LFh5
+bb:b .	;eC?
+bb:b :	bD=K
 bb:b exp	EkI4
-bb:baby is	8D5m
-bb:back :	8GZW
-bb:back at	6ZaA
-bb:back by	?0YV
-bb:back for	Mc<@
-bb:back in	ZJX>
-bb:back of	^C?F
-bb:back on	a;EH
-bb:back the	?3jD
-bb:back to	7AaU
-bb:back up	9KDg
-bb:back with	?EZP
-bb:balanc payment	aMM?
-bb:balance #	S@@T
-bb:balance as	=GNh
-bb:balance at	2DJr
-bb:balance due	fGA9
-bb:balance is	aIM@
-bb:balance on	#?H|
-bb:balance transfer	AmM4
-bb:balance was	@OOa
-bb:bank account	L[;M
-bb:bank by	I@OX
-bb:bank holiday	a?BJ
-bb:bank it	pLD0
-bb:bank on	j9C;
-bb:bank transfer	B:>e
-bb:bank will	p<H5
-bb:bank within	9L_W
-bb:be able	N[8K
-bb:be added	J>D]
-bb:be asked	aEFB
-bb:be at	CR7a
-bb:be back	L1Ic
-bb:be bill	j;N9
-bb:be cancell	CkL5
-bb:be charg	v#@5
-bb:be clear	q@>0
-bb:be clos	2HDa
-bb:be collect	O<7a
-bb:be credit	G7Cc
-bb:be debit	c>H@
-bb:be deliver	@EZN
-bb:be draft	<KNd
+bb:baby is	8D4m
+bb:back :	8GZX
+bb:back at	5[ZB
+bb:back by	@3XX
+bb:back for	Ka=D
+bb:back in	[LY=
+bb:back of	aC?E
+bb:back on	a;DI
+bb:back the	A4jF
+bb:back to	7AaT
+bb:back up	8KDh
+bb:back with	=DZO
+bb:balanc payment	aMM@
+bb:balance #	T@?T
+bb:balance as	=GNf
+bb:balance at	4CJp
+bb:balance due	fG?8
+bb:balance is	cJM>
+bb:balance on	%AHu
+bb:balance transfer	BmN4
+bb:balance was	@NOa
+bb:bank account	L[:O
+bb:bank it	oLD0
+bb:bank on	k;B9
+bb:bank transfer	?:?h
+bb:bank will	p:H3
+bb:bank within	9LaY
+bb:be able	M[8K
+bb:be added	I>D^
+bb:be asked	aFGB
+bb:be at	AR7[
+bb:be back	L1La
+bb:be bill	j<N8
+bb:be by	aG@D
+bb:be cancell	DkM5
+bb:be charg	v%A5
+bb:be clear	p?>2
+bb:be clos	4HDb
+bb:be collect	M=7a
+bb:be credit	H7Ca
+bb:be debit	a>HB
+bb:be draft	<KNe
 bb:be drawn	aBLB
-bb:be exercis	EBGc
-bb:be finish	=CEa
-bb:be for	H<Od
-bb:be given	jJ?7
-bb:be grateful	eIE<
-bb:be hand	<=aZ
-bb:be heard	HBKa
-bb:be held	8F^N
-bb:be here	eC@@
-bb:be honour	_NA>
-bb:be in	YM"Y
-bb:be includ	2DKn
-bb:be left	U=IW
-bb:be lodg	X4c3
-bb:be made	R<IT
-bb:be mail	8>>m
-bb:be no	IGIa
-bb:be off	5X9a
-bb:be on	39jK
+bb:be exercis	ECGa
+bb:be finish	>EE_
+bb:be for	H<Oc
+bb:be given	kJ>7
+bb:be grateful	bID@
+bb:be hand	=>aZ
+bb:be heard	HCLa
+bb:be held	9E]N
+bb:be here	cC?B
+bb:be honour	aNA=
+bb:be in	YN"X
+bb:be includ	2DLo
+bb:be left	V;GV
+bb:be lodg	W1d1
+bb:be made	P;LR
+bb:be mail	9==l
+bb:be no	IGJa
+bb:be off	4X:a
+bb:be on	0;lJ
 bb:be out	3^4T
-bb:be paid	e"1O
-bb:be post	@<Eh
-bb:be postmark	aGH@
-bb:be present	S@LT
+bb:be paid	f"1O
+bb:be post	><Ej
+bb:be postmark	bGH?
 bb:be produc	AHNc
-bb:be publish	FDMa
-bb:be ready	:<aO
-bb:be receiv	c5O>
-bb:be refund	<FKe
-bb:be releas	=HLc
-bb:be renew	6dCG
-bb:be replac	AaAE
-bb:be return	BAaF
-bb:be seen	QD?^
-bb:be sent	B:ZU
-bb:be settl	a:5I
-bb:be shut	<9Ii
-bb:be sold	BDEb
+bb:be publish	FCMa
+bb:be ready	;=_O
+bb:be receiv	d5N=
+bb:be refund	<FKf
+bb:be releas	=HLb
+bb:be renew	6eCF
+bb:be replac	Ca@C
+bb:be return	ABaE
+bb:be seen	QD@a
+bb:be sent	A:ZV
+bb:be settl	a;4I
+bb:be shut	<8Jl
+bb:be sold	ADEb
 bb:be spent	6g?@
-bb:be submitt	F9f6
-bb:be taken	d8IG
-bb:be there	LE=a
-bb:be transferr	E?Db
-bb:be used	.h4J
-bb:be with	H&L_
+bb:be submitt	G9f6
+bb:be taken	d7KG
+bb:be there	KC=^
+bb:be transferr	DADb
+bb:be used	-g4J
+bb:be with	G'La
 bb:bedrag staat	:JKd
-bb:bedrag uiterlijk	bHD>
-bb:bedrag vóór	eD;=
-bb:been due	?<Ek
-bb:been on	E:Bf
-bb:been paid	VE]:
-bb:been receiv	kKC4
-bb:before #	aGY9
-bb:before christma	:EEd
-bb:before i	dII<
-bb:before it	:=?n
-bb:before midnight	?MFa
-bb:before the	t."=
-bb:before then	fJD;
-bb:before we	^<QD
-bb:before you	w31.
-bb:befristet bis	<U5S
-bb:began on	C6Dj
-bb:begin :	G@Jc
-bb:begin on	/PBe
-bb:beginn balance	=MOd
+bb:bedrag uiterlijk	cGC<
+bb:bedrag vóór	gE;:
+bb:been due	>:Ek
+bb:been on	E8Ci
+bb:been paid	RD^:
+bb:been receiv	kLC4
+bb:before #	aGY8
+bb:before christma	:DDf
+bb:before i	cIH=
+bb:before it	A<?i
+bb:before midnight	@MFa
+bb:before the	r/"=
+bb:before then	jJC7
+bb:before we	]<OF
+bb:before you	w31/
+bb:befristet bis	<U4T
+bb:began on	D7Ei
+bb:begin :	I?Kc
+bb:begin on	1KBh
+bb:beginn balance	>MOc
 bb:beginnt am	D<Ed
-bb:bei zahlung	aMN?
-bb:below by	[IU;
-bb:best before	?J>]
+bb:bei zahlung	aLN@
+bb:below by	aIV=
+bb:best before	?I>]
 bb:bestellen sie	DDEa
-bb:bestätigen wir	K@I_
-bb:betalen vóór	a?=C
-bb:betrag bis	^C>H
-bb:between #	BCFe
-bb:between {x}	?@Em
-bb:bill :	DGGa
-bb:bill around	CDKb
-bb:bill by	Z?@M
-bb:bill cycle	=DLf
-bb:bill date	@QBa
-bb:bill dated	CFLa
-bb:bill due	8JEf
-bb:bill for	CELf
-bb:bill is	3@Im
-bb:bill period	3AJk
-bb:bill to	q;F2
-bb:birth :	HCJf
-bb:birth date	EAGa
-bb:bis :	a9/Q
-bb:bis spätesten	KY8T
-bb:bis zum	ONa?
-bb:bite #	eJL;
-bb:bitte bis	S3i+
-bb:bitte zahlen	fE:A
-bb:bitte überweisen	dH?>
-bb:bitten um	N<_9
-bb:blood test	EAa@
-bb:book #	D<Fk
-bb:book :	?:<l
-bb:book a	E=:i
-bb:book before	-:0{
-bb:book by	'c=]
-bb:book day	DHAb
-bb:book for	J1ZX
-bb:book in	A>j>
-bb:book on	l79:
-bb:book open	HKHa
-bb:book with	>^;W
-bb:book your	C@]M
-bb:born on	DHLb
-bb:box #	4Q;]
-bb:box is	=jI6
-bb:branch by	VJW@
-bb:bring it	8EaW
-bb:bring this	K<9e
-bb:brought forward	BKFa
-bb:buchen den	_NO@
-bb:buchen wir	cIM=
-bb:bus pass	>aIA
-bb:busines on	[P@E
-bb:but only	>bY<
-bb:by #	RSi(
-bb:by :	m.ID
-bb:by bank	B=Ab
-bb:by card	9>Fi
-bb:by close	a8AK
-bb:by direct	RK@R
-bb:by half	dIE;
-bb:by monday	Qh54
-bb:by noon	?]SE
-bb:by our	bEEB
-bb:by paying	oC=/
-bb:by phone	kJ;7
+bb:bestätigen wir	K@Ja
+bb:betalen vóór	a@=C
+bb:betrag bis	]D=H
+bb:between #	ACGf
+bb:between {x}	@@Ek
+bb:bill :	EEGb
+bb:bill around	CDKa
+bb:bill by	[?AL
+bb:bill cycle	>DLf
+bb:bill dated	CFKb
+bb:bill due	9IDi
+bb:bill for	CDLf
+bb:bill is	4?Hk
+bb:bill period	2>Jp
+bb:bill to	r;E1
+bb:birth :	IEJc
+bb:birth date	EBGc
+bb:bis :	a:/Q
+bb:bis spätesten	LX8T
+bb:bite #	dJL<
+bb:bitte bis	R2i+
+bb:bitte zahlen	gE:B
+bb:bitte überweisen	cH@>
+bb:bitten um	O<_:
+bb:bizdate :	EFIa
+bb:blood test	E@a?
+bb:blue badge	@ZHM
+bb:book #	D=Gk
+bb:book :	>:<m
+bb:book a	E=;j
+bb:book before	-;1{
+bb:book by	*c9a
+bb:book day	EFAa
+bb:book for	L0[T
+bb:book in	@=j>
+bb:book on	n698
+bb:book with	>^;Y
+bb:book your	D@]L
+bb:born on	DGLa
+bb:box #	8Q:]
+bb:box is	=jI7
+bb:branch by	UIX?
+bb:bring it	:D[W
+bb:bring this	K<8f
+bb:brought forward	CLGc
+bb:buchen den	aNO@
+bb:buchen wir	dIM;
+bb:bus pass	@aIA
+bb:busines on	YQ@F
+bb:but only	:aZ=
+bb:by #	QRj&
+bb:by :	o-KB
+bb:by bank	A=Ae
+bb:by card	:>Gg
+bb:by close	[8AM
+bb:by direct	RK?Q
+bb:by fri	aFCE
+bb:by half	dJE=
+bb:by monday	Qg76
+bb:by our	bEEA
+bb:by paying	oC>1
+bb:by phone	iK;9
 bb:by post	@ERW
-bb:by sat	iK?:
-bb:by saturday	dEJ9
-bb:by sunday	_LI?
-bb:by telephone	G>>a
-bb:by that	>KaL
-bb:by the	aJ9J
-bb:by us	;H:b
-bb:by wednesday	]UJ6
-bb:by you	|0/+
-bb:by your	<CJf
-bb:by {x}	A-Gi
-bb:c #	WT7H
+bb:by sat	fJ@;
+bb:by saturday	cEJ9
+bb:by sunday	dLJ>
+bb:by telephone	G>?a
+bb:by that	>KaK
+bb:by the	aI7K
+bb:by us	<I;d
+bb:by wednesday	aTK<
+bb:by you	{2.+
+bb:by your	:DJh
+bb:by {x}	@.Hj
+bb:c #	VR7J
 bb:cad account	CJNa
-bb:caduca el	/a=J
-bb:call for	^[8<
-bb:call on	R?[J
-bb:call us	9Xh1
-bb:came in	ZB@P
-bb:came on	CJKa
-bb:can ask	DDc<
-bb:can be	9VGX
-bb:can do	29Ra
-bb:can give	UJ=Y
-bb:can go	DaFO
-bb:can hold	b;9O
-bb:can only	6XYL
-bb:can u	iLC7
+bb:caduca el	-a<J
+bb:call for	a[9=
+bb:call on	Q@[K
+bb:call us	8Yi1
+bb:came on	BJKa
+bb:can ask	DDb=
+bb:can be	9TJX
+bb:can do	29Qc
+bb:can give	WJ>Y
+bb:can go	BaFO
+bb:can hold	b:9M
+bb:can only	5WWM
+bb:can u	eLC:
 bb:can vote	>HBe
-bb:can you	XZU*
-bb:can't be	7q91
-bb:canada by	=c@?
-bb:cancel by	>ZU9
-bb:cancell on	K@Lb
-bb:cancell with	KaM@
-bb:cannot pay	bMI?
-bb:card #	a2Ha
-bb:card :	5hD=
-bb:card again	_;GH
-bb:card and	BJEb
-bb:card by	A&Jf
-bb:card expir	?ZCJ
-bb:card in	=GK_
-bb:card is	CdCI
-bb:card on	a/CP
-bb:card payment	fCG<
-bb:card says	:[EI
-bb:card until	<[=J
-bb:card valid	HkF5
+bb:can you	VYW)
+bb:can't be	9q91
+bb:canada by	=d?>
+bb:cancel by	@ZU8
+bb:cancell with	LaM@
+bb:cannot pay	aMI@
+bb:card #	[1H[
+bb:card :	5fC@
+bb:card again	_=GJ
+bb:card and	BJFc
+bb:card by	A'Lf
+bb:card expir	>ZDJ
+bb:card in	>GK_
+bb:card is	BdBJ
+bb:card on	],BO
+bb:card payment	gBF;
+bb:card says	:aEI
+bb:card until	=Y>L
+bb:card valid	HlG6
 bb:card will	jJN4
-bb:card you	6T_I
-bb:care of	YB?M
-bb:cargará en	]>FH
-bb:cargo :	OB@U
-bb:carri on	VT9K
-bb:carte de	=X9Q
-bb:cash on	:HLe
-bb:cash or	fFE;
+bb:card you	5QaH
+bb:care of	ZA@L
+bb:cargará en	a?FH
+bb:cargo :	PB@T
+bb:carri on	XT9I
+bb:carri out	@EC_
+bb:carte de	@X:S
+bb:cash on	;ILe
+bb:cash or	fFE:
 bb:cashier :	GD@h
-bb:ceas on	JaN@
-bb:ceas to	EkH6
-bb:cease on	;[FJ
-bb:cease to	6w<)
-bb:certificate for	@ZEK
-bb:certificate is	Ec>D
-bb:certificate laps	IdF<
-bb:certificate valid	JkG4
-bb:certificate will	>@<f
-bb:cette somme	W??P
-bb:chang on	Y]H<
-bb:chang to	<5>m
-bb:change due	DIa=
-bb:change on	@I=f
-bb:charg due	gON9
-bb:charg for	:FJf
+bb:ceas on	KaN@
+bb:ceas to	FkH5
+bb:cease on	;[FH
+bb:cease to	7w<(
+bb:certificate for	@YEK
+bb:certificate is	Ca<D
+bb:certificate laps	JcG9
+bb:certificate valid	JjH4
+bb:certificate will	?@<e
+bb:cette somme	U>?Q
+bb:chang on	YaH<
+bb:chang to	;4?o
+bb:change due	DI_>
+bb:change on	@J<g
+bb:charg due	hOM8
+bb:charg for	;FJd
 bb:charg from	<IMf
-bb:charg on	e:J?
-bb:charg to	Z/JM
-bb:charge for	8=Fm
-bb:charge of	<:=j
-bb:charge the	fEJ:
-bb:charge {x}	<BNi
-bb:check #	fJN:
-bb:check $	:IMe
-bb:check at	cJAA
-bb:check by	n>@1
-bb:check date	;>Jk
-bb:check for	9=>n
-bb:check in	K<@b
+bb:charg on	d;I@
+bb:charg to	Z0IM
+bb:charge for	7=Fl
+bb:charge of	<9=j
+bb:charge the	gCI;
+bb:charge {x}	=BNh
+bb:check #	fJN;
+bb:check $	:INg
+bb:check at	cJA@
+bb:check by	p=?/
+bb:check date	;>Jl
+bb:check for	7<>o
+bb:check in	K;?k
 bb:check on	j:G:
-bb:check out	6XAP
-bb:check up	66_U
-bb:check will	:AGh
-bb:chk #	FFDc
-bb:choir is	;RAY
-bb:choose a	>:]O
-bb:christma :	=EDc
-bb:christma do	6IFj
-bb:claim for	=M[J
-bb:claim of	=FIg
-bb:claim process	J@Ha
-bb:clas #	8l?7
-bb:clas teacher	D>[L
-bb:class start	FCEc
-bb:clear by	x6/2
-bb:clear fund	eBI@
-bb:clear it	UGX<
-bb:clear on	9DDl
-bb:clear the	UH^2
-bb:clerk by	cJ7W
-bb:clos :	;?Cr
-bb:clos for	L:2f
-bb:clos from	D@Ii
-bb:clos its	g9C>
-bb:clos on	:dLG
-bb:clos to	X3=a
-bb:close of	XW6E
-bb:close on	=Uh<
+bb:check out	4Z@O
+bb:check up	78aT
+bb:check will	9AGi
+bb:chk #	FGDd
+bb:choir is	<QAZ
+bb:choose a	>:]N
+bb:christma :	=DCd
+bb:christma do	5IFj
+bb:claim for	=L[K
+bb:claim of	>HJe
+bb:claim process	J>Ha
+bb:clas #	7k?8
+bb:clas teacher	D=aK
+bb:class start	GBFa
+bb:clear by	w805
+bb:clear fund	dBI?
+bb:clear it	THY>
+bb:clear on	8EDi
+bb:clear the	UG_4
+bb:clerk by	bJ7V
+bb:clos :	:@Br
+bb:clos for	K83g
+bb:clos from	DAIg
+bb:clos its	f9B=
+bb:clos on	8fMF
+bb:clos to	W3;a
+bb:close of	WW6F
+bb:close on	>Th9
+bb:co #	?^EF
 bb:coach leav	9FGh
-bb:code #	C@aD
-bb:collect :	>G?j
-bb:collect from	;:?m
-bb:collect it	5Cca
-bb:collect on	aBBC
-bb:collect the	dIX6
-bb:collect this	fKF:
+bb:code #	C@aB
+bb:collect :	=H?k
+bb:collect from	:;?m
+bb:collect it	5DcZ
+bb:collect on	bCCB
+bb:collect the	cJX6
+bb:collect this	hKF7
 bb:collection plann	;KJe
-bb:come and	6VQ[
-bb:come back	RW=K
-bb:come by	b?-Y
-bb:come down	X5IT
-bb:come for	L;KZ
-bb:come home	aC>G
-bb:come in	QD?X
-bb:come off	Po54
-bb:come on	"0Za
-bb:come out	]C@K
-bb:come to	7aRK
-bb:coming up	dZG8
-bb:commenc on	>ELa
-bb:commenc {x}	FhN8
-bb:commence on	;@Ih
-bb:complet by	9c?K
+bb:columbu mckinnon	CCDa
+bb:come and	6XNZ
+bb:come back	UW=H
+bb:come by	c?-Y
+bb:come down	W:IU
+bb:come for	J:K[
+bb:come home	aC>D
+bb:come in	NE>Z
+bb:come off	On56
+bb:come on	",Zb
+bb:come out	]A?J
+bb:come to	9aRH
+bb:coming up	d[G7
+bb:commenc on	<FLa
+bb:commenc {x}	FiN7
+bb:commence on	:AIh
+bb:complet by	:c>M
 bb:completion is	AKLc
-bb:compte le	ZD=I
-bb:concert is	;IHb
-bb:conclud on	7j?:
-bb:confirm by	A>aL
-bb:confirm that	<=Cj
-bb:confirm your	=HUX
-bb:constaté le	<IHg
-bb:content will	AMNa
-bb:contract clos	CbE@
-bb:contract for	GaMB
+bb:compte le	[C<I
+bb:concert is	:IGa
+bb:conclud on	7l?8
+bb:confirm by	B>^M
+bb:confirm that	>>Dg
+bb:confirm your	>HRZ
+bb:constaté le	?IId
+bb:content will	@LNa
+bb:contract clos	CbF@
+bb:contract for	GaMA
 bb:contract is	?gD>
-bb:contract with	@:Eh
-bb:contrôle technique	@a>C
-bb:correct at	AEFa
-bb:cough up	dGK=
-bb:could be	f@=?
-bb:could i	aMG?
-bb:could you	aA?I
-bb:county on	?HFc
-bb:coupon expir	B>Ib
-bb:course is	G>Gc
-bb:court at	]@@K
-bb:court fee	BH8b
-bb:court on	63aT
-bb:cover begin	K=Ka
-bb:cover effective	FAOc
-bb:cover ends	LfJ:
-bb:cover from	>CFd
-bb:cover on	HaHH
-bb:cover start	J5Ij
-bb:cover stop	KdK<
-bb:cover to	>jA7
-bb:cover you	<FB^
-bb:coverage begin	K@Kb
-bb:coverage information	LbF?
-bb:credit card	T6GW
-bb:credit on	8DLk
-bb:credit to	M8=]
-bb:crown court	E<XQ
-bb:cs #	CFIf
-bb:current account	BJMa
-bb:current charg	bON>
-bb:current licence	KaN>
-bb:current month	@DMf
-bb:current until	IfH;
-bb:cut off	g>A?
-bb:d #	5b:E
-bb:d .	?IJ[
-bb:d o	D7Ig
-bb:d'ici au	g@E:
-bb:dagteken :	@BFg
-bb:daily until	E;9g
-bb:das geld	T8ET
-bb:das guthaben	?JLa
-bb:date by	i>G9
-bb:date de	>:@i
-bb:date description	8HKi
-bb:date due	v-V"
-bb:date filed	FFGa
-bb:date for	yU@%
-bb:date is	0O=b
-bb:date issu	G@Le
-bb:date limite	m7E5
-bb:date mail	@@If
-bb:date of	4LJa
-bb:date on	<]DF
-bb:date prepar	H@Kb
-bb:date s	6]CI
-bb:date term	=<Nl
-bb:date time	AIJe
-bb:date transaction	>KLc
-bb:date without	aIM?
-bb:date {x}	gaK0
-bb:dated :	99@q
-bb:dated as	HCJf
-bb:datum :	D<Be
-bb:day :	"O-i
-bb:day after	Z6EX
-bb:day at	@?;l
-bb:day before	g:7H
-bb:day for	bKZ7
-bb:day from	GHGa
-bb:day is	Je7B
-bb:day of	-a4N
-bb:day on	<?[R
-bb:day to	gDa2
-bb:day up	Y@DT
-bb:day with	>J8a
-bb:day work	J@Mb
-bb:day you	=UET
-bb:days :	j?E9
-bb:days ahead	aA?K
-bb:days and	9_SO
+bb:contract with	@:Eg
+bb:contrôle technique	Aa?B
+bb:correct at	@EFa
+bb:cough up	cHK=
+bb:could be	h@>;
+bb:could i	eLG<
+bb:could you	b?8I
+bb:county on	@IEa
+bb:coupon expir	A?Jc
+bb:course is	H>Fc
+bb:course on	JaNA
+bb:court fee	DG6a
+bb:court on	95aT
+bb:cover begin	L?Ka
+bb:cover effective	GAOc
+bb:cover ends	KfJ9
+bb:cover from	=BFc
+bb:cover start	I:He
+bb:cover stop	IdK<
+bb:cover to	@kA6
+bb:cover will	IaKA
+bb:cover you	;GCa
+bb:coverage begin	L?Kb
+bb:coverage information	LbE?
+bb:credit card	T8GW
+bb:credit on	7CLm
+bb:credit to	L8=]
+bb:crown court	D;YO
+bb:cs #	BFIg
+bb:current account	@IMa
+bb:current charg	bON=
+bb:current licence	KcN<
+bb:current month	?EMg
+bb:current until	HfH:
+bb:cut off	f=A?
+bb:d #	6c:C
+bb:d .	?IJa
+bb:d o	C8Ij
+bb:d'ici au	f@E:
+bb:dagteken :	?BEf
+bb:daily until	F99h
+bb:das geld	U7GS
+bb:das guthaben	?KM_
+bb:date and	GJJa
+bb:date by	i>F8
+bb:date de	><Al
+bb:date description	9HKd
+bb:date due	{,R"
+bb:date filed	CCEd
+bb:date for	xSB#
+bb:date is	0O=c
+bb:date issu	D@Lg
+bb:date limite	k6E6
+bb:date mail	@>Hg
+bb:date of	3OJa
+bb:date on	<aDG
+bb:date prepar	HAKb
+bb:date s	6]DI
+bb:date term	<<Mm
+bb:date time	AIJd
+bb:date transaction	<KLd
+bb:date without	bIM>
+bb:date {x}	eaK2
+bb:dated :	79@u
+bb:dated as	HCJe
+bb:dated this	CKKa
+bb:datum :	C>Cj
+bb:day :	"O,i
+bb:day after	[7EV
+bb:day at	@?:l
+bb:day before	g87F
+bb:day for	bM[4
+bb:day from	GGFa
+bb:day is	Le7@
+bb:day of	-a3O
+bb:day on	=@[S
+bb:day to	eD[4
+bb:day up	X@DU
+bb:day with	>K9a
+bb:day work	I?Lb
+bb:day you	=VDS
+bb:days :	k@E7
+bb:days ahead	]A?L
+bb:days and	9]SP
 bb:days before	Y:AP
-bb:days by	;MLe
-bb:days of	UN0O
-bb:days so	O9A[
-bb:dc #	aNJA
-bb:de #	aD4G
-bb:de $	j=I9
-bb:de cargo	VA=O
+bb:days by	;MKe
+bb:days from	FANa
+bb:days of	VN1O
+bb:days so	M9@a
+bb:dc #	cNJ?
+bb:de #	aE3F
+bb:de $	j>J8
+bb:de cargo	UA>O
 bb:de emisión	=A?e
-bb:de facturación	@EFc
-bb:de la	IX3S
-bb:de nous	HVZ8
-bb:de pago	d>A>
-bb:de paiement	aDIB
-bb:de validité	;f<=
-bb:deadline :	SE]>
-bb:deal on	?<Ke
-bb:deal with	GCEa
-bb:dear sir	D<Jd
-bb:dear tenant	U@SO
-bb:debit balance	>JK_
-bb:debit on	_?@F
-bb:debit order	iFJ6
-bb:deduct from	oEM2
-bb:deduction date	dFK>
-bb:del #	M?a>
-bb:del {x}	I<_H
+bb:de facturación	@EGd
+bb:de la	IX3T
+bb:de nacimiento	DDBa
+bb:de nous	IUZ7
+bb:de pago	e?A?
+bb:de paiement	aCIB
+bb:de validité	<f<=
+bb:deadline :	RC]@
+bb:deal on	<?Le
+bb:deal with	G@Fc
+bb:dear sir	D<Je
+bb:dear tenant	U?TO
+bb:debit balance	=JKd
+bb:debit on	a>?D
+bb:debit order	iFK7
+bb:deduct from	nEM2
+bb:deduction date	eEK>
+bb:del #	K?aA
+bb:del {x}	H<aI
 bb:delinquent after	f6G>
-bb:delinquent if	hHF6
-bb:deliver on	ACe?
-bb:delivery on	ABFb
-bb:den rechnungsbetrag	aMI?
-bb:depart date	GDLb
-bb:deposit back	<KCe
-bb:deposit date	;EMe
-bb:deposit of	?DEe
-bb:deposit on	>HMd
-bb:deposit receiv	?NMa
-bb:der betrag	c<?B
-bb:der rechnungsbetrag	=GDc
-bb:des rois	EIFa
-bb:detail about	LbF?
-bb:detail bill	LDNa
-bb:detail by	:Xb;
-bb:dies on	Lf::
-bb:direct debit	K8M[
-bb:direct deposit	9LKg
-bb:disappear on	4aZ@
-bb:discharg :	FBDd
+bb:delinquent if	hGF7
+bb:deliver by	?EPW
+bb:deliver on	ABf@
+bb:delivery on	AAFc
+bb:den rechnungsbetrag	aMI>
+bb:depart date	IDLa
+bb:deposit back	;JBf
+bb:deposit date	9FNi
+bb:deposit of	?EEe
+bb:deposit on	=HMd
+bb:deposit receiv	>NLb
+bb:der betrag	b>>B
+bb:der rechnungsbetrag	<GBf
+bb:des rois	EJFa
+bb:description amount	?LMb
+bb:detail about	LbE?
+bb:detail by	9W_?
+bb:dies on	Lg;;
+bb:direct debit	J8N[
+bb:direct deposit	:LKf
+bb:disappear on	3a[>
+bb:discharg :	ECCd
 bb:discharg by	eAB9
-bb:discharge :	HFHa
-bb:discharge date	8?Fh
-bb:disregard the	?KJb
-bb:do it	7=_W
-bb:do not	=?YY
+bb:discharge :	GFGc
+bb:discharge date	8?Ej
+bb:disregard the	?KJa
+bb:do it	5=_W
+bb:do not	>@YZ
 bb:do on	f@@<
-bb:do so	_]S+
-bb:dob :	A;Bk
-bb:doc no	<HMg
-bb:done :	Z6DW
-bb:done by	;6_R
-bb:done on	3h?A
-bb:door #	;DGd
-bb:door is	@7Ij
-bb:door on	@AKd
-bb:door open	EKKa
-bb:dose #	:C^J
-bb:down as	GaL@
-bb:down for	a5HI
-bb:down on	0[DR
-bb:draft on	<KNd
-bb:draw is	9IDg
-bb:drop in	?K7k
-bb:drop it	O=YL
-bb:drop off	L_:I
-bb:du #	9AHk
-bb:du {x}	KV>M
-bb:due #	gJK9
-bb:due after	fBJ<
-bb:due around	??;g
-bb:due at	c<:J
-bb:due back	0;p9
-bb:due before	?c)W
-bb:due by	Ua+S
-bb:due date	}"2/
-bb:due dt	hFB7
-bb:due for	;YJQ
-bb:due in	>:Mb
-bb:due no	Ca:T
-bb:due on	P"VX
-bb:due the	mJE3
-bb:due to	"X3w
-bb:e #	CDHb
-bb:e .	]OA?
-bb:e f	V9CW
-bb:e mail	4VTT
-bb:each month	<?Lh
-bb:each to	^F>H
-bb:early bird	?DGa
-bb:early on	;@Mi
-bb:ee ee	EFBa
-bb:effect from	8XCQ
+bb:do so	]]R'
+bb:dob :	A;Cm
+bb:doc no	<GLc
+bb:done :	[8DX
+bb:done by	>7aS
+bb:done on	2j>?
+bb:door #	<DHd
+bb:door is	A7Ii
+bb:door on	AAKc
+bb:door open	DKJa
+bb:dose #	;D]J
+bb:down as	FaL@
+bb:down for	a6HJ
+bb:down on	2ZDR
+bb:draft on	<KNe
+bb:draw is	;IDh
+bb:drop in	>J7j
+bb:drop it	P=aL
+bb:drop off	J_;L
+bb:du #	8AHl
+bb:du {x}	JV>O
+bb:due #	iJL6
+bb:due :	OaW=
+bb:due after	eAI=
+bb:due around	?>;g
+bb:due at	c<9M
+bb:due back	3;k<
+bb:due before	?d(V
+bb:due by	Ia=Q
+bb:due date	{"01
+bb:due dt	hEA8
+bb:due for	7WLU
+bb:due in	>9Na
+bb:due no	Da:T
+bb:due on	L"U[
+bb:due the	jIE5
+bb:due to	"X9t
+bb:e #	CDHa
+bb:e .	^OA?
+bb:e f	W9CW
+bb:e mail	4WWS
+bb:each month	>@Lg
+bb:each to	]G<J
+bb:early bird	?DFa
+bb:early on	:@Lh
+bb:ee ee	EFBb
+bb:effect from	8XDP
 bb:effect on	:aFN
-bb:effective :	E>Hl
-bb:effective date	]"HU
-bb:effective from	F9Mh
-bb:effective {x}	KuJ+
-bb:einlösbar bis	=c<G
-bb:el importe	]>8K
-bb:el recibo	ADKa
-bb:electoral roll	GD@e
-bb:electric meter	LDNa
-bb:emisión :	AECc
-bb:empiezan el	EABa
-bb:employment :	GDKa
-bb:en la	A;[S
-bb:en su	]<DG
-bb:en vigor	;M:Z
-bb:end :	6JC[
-bb:end date	.t?/
-bb:end of	h]72
-bb:end on	?Z?N
-bb:ended on	80<s
-bb:endet am	3U4V
-bb:endet somit	=gH9
+bb:effective :	D>Hl
+bb:effective date	a"IT
+bb:effective from	G9Mh
+bb:effective {x}	JuJ+
+bb:einlösbar bis	<c;F
+bb:el importe	]>9L
+bb:el recibo	BDKa
+bb:electoral roll	GC@d
+bb:emisión :	AECb
+bb:empiezan el	EBBb
+bb:employment :	EDJa
+bb:en la	E=[Q
+bb:en met	OUW@
+bb:en su	]=DG
+bb:en vigor	;N:Z
+bb:end :	7LCY
+bb:end date	.u@/
+bb:end of	f_82
+bb:end on	?W>P
+bb:ended on	9/<r
+bb:endet am	4U5V
+bb:endet somit	=hH9
 bb:ending at	EgM8
-bb:ending balance	?HOe
-bb:ending on	CaMB
-bb:ends :	BQ:S
-bb:ends at	=Y<N
-bb:ends on	"a-O
-bb:entitl to	?>Mf
-bb:entre le	9AVW
+bb:ending balance	?IOc
+bb:ending on	CaMA
+bb:ends :	AP9S
+bb:ends at	>X<N
+bb:ends on	"b-M
+bb:ends when	@SFW
+bb:entitl to	>=Lf
+bb:entre le	;AUW
 bb:entro il	YU],
-bb:envelope by	^IR=
-bb:erfolgt bis	@GIa
-bb:erlischt am	AhD8
-bb:est valable	GaFA
+bb:envelope by	_JS=
+bb:erfolgt bis	>GHa
+bb:erlischt am	AhE7
+bb:est valable	GaEA
 bb:estimat delivery	D<>e
-bb:et le	P?XL
+bb:et le	P?WL
 bb:eur #	aIGB
-bb:even is	CKHa
-bb:even with	E[;Q
-bb:every day	DFLa
-bb:exam :	JEf<
-bb:exam is	3C9l
-bb:examination :	IDHa
-bb:example is	IjG5
-bb:exchange rate	=6Dj
+bb:even with	DZ;S
+bb:every day	DELa
+bb:exam :	GDf<
+bb:exam is	4C:k
+bb:examination :	IEHb
+bb:example is	IjG6
+bb:exchange rate	>5Dj
 bb:exigible le	c;GA
-bb:exp .	7Q@U
-bb:expect it	HC=]
-bb:expect to	,64y
-bb:expens claim	>NNb
-bb:expir #	6]FG
-bb:expir :	Y]<<
-bb:expir at	6bMF
-bb:expir end	HdN<
+bb:exp .	6PAU
+bb:expect it	FC=^
+bb:expect to	)73x
+bb:expens claim	>NMb
+bb:expir #	5]EG
+bb:expir :	X^:<
+bb:expir at	6dMC
+bb:expir end	HaN>
 bb:expir on	"f5H
-bb:expiration :	Bl=5
-bb:expiration date	6d?A
-bb:expire le	BM<Y
-bb:expire on	+YaA
-bb:expiry :	9I7a
-bb:expiry date	5~@%
-bb:expiry of	FjK6
-bb:extraction on	GFKa
-bb:facturación :	@EFc
-bb:facture du	KFJa
-bb:facture n	CHLa
-bb:factuur #	BDKb
-bb:faire parvenir	bF@C
-bb:fait à	?:;h
-bb:fall away	4_KP
-bb:fall due	nP61
-bb:fall on	a/@G
-bb:far as	BeF;
-bb:fare #	T>KW
-bb:february and	<^GK
-bb:fecha de	G@WS
-bb:fecha límite	hEE7
-bb:fee due	3@<l
-bb:fee for	?ADe
-bb:fee from	PE>Z
-bb:fee letter	=MNc
-bb:fee must	gGB9
-bb:fee period	:DMk
-bb:fees on	[?IH
-bb:fell due	>8<h
+bb:expiration #	JaNA
+bb:expiration :	Am<5
+bb:expiration date	5d?A
+bb:expire le	CM<Y
+bb:expire on	,Y_A
+bb:expiry :	7F6a
+bb:expiry date	4~?%
+bb:expiry of	FhL7
+bb:extraction on	FEKa
+bb:eye test	J@aP
+bb:facturación :	@EGd
+bb:facture n	BHLc
+bb:factuur #	BDKc
+bb:faire parvenir	cF@A
+bb:fait à	?99l
+bb:fall away	4_LP
+bb:fall due	oO51
+bb:fall on	a0AH
+bb:far as	?fF;
+bb:fare #	T>LW
+bb:february and	;^GI
+bb:fecha de	G?WS
+bb:fecha límite	hEF8
+bb:fee due	7?:k
+bb:fee for	?ADf
+bb:fee from	RC=Y
+bb:fee letter	=LNb
+bb:fee must	hFA8
+bb:fee period	:DMj
+bb:fees on	Z@IK
+bb:fell due	@7<f
 bb:file #	@FI^
-bb:file :	:HH_
-bb:file form	TE=P
-bb:file your	@IRX
-bb:filed :	FFGa
-bb:fill in	BHd;
-bb:fill on	9JNf
-bb:fin le	4W7R
-bb:final balance	cHE<
-bb:final bill	=IGc
-bb:final date	kBJ5
-bb:final day	BW9Q
-bb:final instalment	P=HW
+bb:file :	;II^
+bb:file form	UD<P
+bb:filed :	CCEd
+bb:fill in	BIf;
+bb:fill on	8KOh
+bb:fin le	5W6R
+bb:final balance	cHE;
+bb:final bill	=IGb
+bb:final date	iBJ7
+bb:final day	DV9R
+bb:final instalment	P=GX
+bb:financial year	DCMa
 bb:finanzreport nr	CDLb
-bb:findet am	AEBc
-bb:fine of	dGE>
-bb:finish by	:/9r
-bb:finish on	Am;;
-bb:first collection	eKM9
-bb:first day	H+Ta
-bb:first lesson	9E_S
-bb:first match	9G;j
-bb:first of	i@G=
-bb:first one	eG@A
-bb:first payment	>?Cg
-bb:first register	?CFa
-bb:first time	]:IL
-bb:first £	BCNa
-bb:fiscal year	HBMa
-bb:five year	KaM?
-bb:fixed for	DAEg
-bb:fixed until	>SHQ
-bb:flat #	;JCa
-bb:flat on	;HMe
-bb:flower rota	FKe:
-bb:flu clinic	GKg:
-bb:fly home	A8bL
-bb:fly on	;7Ak
-bb:follow by	7>8k
-bb:for #	9ZRR
-bb:for $	=DIg
-bb:for :	.Wh<
-bb:for all	a[H>
-bb:for an	9DUb
-bb:for another	:QCa
-bb:for anyone	>DAe
-bb:for beginner	IC?d
-bb:for by	HA;]
-bb:for collection	;YD]
-bb:for delivery	9>=f
-bb:for detail	LbF?
-bb:for five	KaM?
-bb:for four	@CAc
-bb:for free	?cV5
-bb:for good	aFAD
-bb:for it	g.)H
-bb:for more	ACEa
-bb:for new	<1Fp
-bb:for one	?OHW
-bb:for our	8_BV
-bb:for over	HIAa
-bb:for payment	n:?7
-bb:for renewal	9a>L
-bb:for service	AAHd
-bb:for stay	>;Fg
-bb:for that	a=CE
-bb:for the	_79Z
-bb:for this	VLa>
-bb:for travel	@YJK
-bb:for two	8eHA
-bb:for until	?V4W
-bb:for which	YZE>
-bb:for you	>]p6
-bb:for {x}	Y1RO
-bb:for £	IB=[
-bb:force until	DW@M
-bb:force up	?LAY
-bb:forget about	7IBh
-bb:form #	RC:U
-bb:form back	CMg7
-bb:form by	N=UI
-bb:form of	>IGf
-bb:form to	8G[M
-bb:forward #	DLIc
-bb:forward to	MFaE
-bb:found on	eHB;
-bb:four week	R<WO
-bb:free delivery	H:Kg
+bb:findet am	AEBd
+bb:fine of	eFE<
+bb:finish by	;.:q
+bb:finish on	Al;;
+bb:first collection	iLM6
+bb:first day	F*Sa
+bb:first lesson	6EaU
+bb:first match	;H:h
+bb:first of	gBH<
+bb:first one	dG@A
+bb:first payment	?@Cf
+bb:first register	?CFb
+bb:first time	^;IK
+bb:first £	ACNa
+bb:five year	KaM@
+bb:fixed for	DBEe
+bb:fixed until	>TGP
+bb:flat #	;KCb
+bb:flat on	:GMf
+bb:flower rota	FJd:
+bb:flu clinic	IKf:
+bb:fly home	A7aL
+bb:fly on	<7Ak
+bb:follow by	7>7k
+bb:for #	8[RQ
+bb:for $	=EJe
+bb:for :	-Vh:
+bb:for all	a]H?
+bb:for an	8CUc
+bb:for another	8RCa
+bb:for anyone	?DAc
+bb:for beginner	IC@d
+bb:for by	IB;a
+bb:for collection	;XD]
+bb:for delivery	8==i
+bb:for detail	LbE?
+bb:for fees	aLM?
+bb:for five	KaM@
+bb:for four	@BAd
+bb:for free	?eV6
+bb:for good	aFBD
+bb:for it	i1+E
+bb:for more	ABEa
+bb:for new	>1Fn
+bb:for one	;NHW
+bb:for our	8_AT
+bb:for over	HIBa
+bb:for payment	m<A6
+bb:for renewal	8]>K
+bb:for service	@@Hg
+bb:for stay	=;Fh
+bb:for that	a?DE
+bb:for the	[:;Z
+bb:for this	TMaA
+bb:for travel	?[JK
+bb:for two	8dGB
+bb:for until	?W5W
+bb:for which	YYF?
+bb:for you	?ap7
+bb:for {x}	Z1TN
+bb:for £	IC?]
+bb:force until	EW@M
+bb:force up	>MAY
+bb:forget about	6HAh
+bb:form #	QC:U
+bb:form back	DMh6
+bb:form by	O=TL
+bb:form of	=HGh
+bb:form to	9GYN
+bb:forward #	DLIb
+bb:found on	fHC;
+bb:four week	P<WP
+bb:free delivery	H9Kh
 bb:free entry	6T9U
-bb:free for	B;>i
-bb:free until	Y5QP
+bb:free for	@:>j
+bb:free on	EIHa
+bb:free until	Z7SQ
 bb:fri {x}	JIDa
-bb:from #	""ae
-bb:from :	@6In
-bb:from last	>M]G
-bb:from monday	8FGe
-bb:from sunday	:FHg
-bb:from the	2H^a
-bb:from us	NP5V
-bb:from you	~;Q&
-bb:from your	|95,
-bb:from {x}	<kH=
-bb:fuel payment	5FEi
-bb:full amount	hFH9
-bb:full by	dBC@
-bb:full payment	gGM9
-bb:fund by	X87V
-bb:further to	<>Ef
-bb:fällig :	6aV:
-bb:fällig am	W"a=
-bb:fällig zum	HB=a
-bb:für die	/VTQ
-bb:für sie	>FDa
-bb:g #	;TFR
-bb:galette des	EIFa
-bb:garden waste	7=>k
-bb:gas used	G7Mg
-bb:gate on	==Ej
-bb:gave on	HCIa
-bb:gave you	W]B?
-bb:gave your	<aIN
-bb:geb .	EAGe
-bb:geboren am	C=Ff
-bb:geldig tot	<W=P
-bb:get it	Y/MO
-bb:get the	U[@G
-bb:get to	UES@
-bb:get your	<@aL
-bb:get £	kJA6
-bb:gibt es	>;<i
-bb:gift card	4;Do
-bb:gilt bis	<O;a
-bb:give it	O;YT
-bb:give you	fK5D
-bb:given :	E>Df
-bb:given to	bHB@
+bb:from #	""ah
+bb:from :	>4Is
+bb:from last	?MaG
+bb:from monday	9DDk
+bb:from sunday	9EHh
+bb:from the	4H^[
+bb:from us	MR4T
+bb:from you	|;S&
+bb:from your	}:4+
+bb:from {x}	<kI<
+bb:fuel payment	6EEj
+bb:full amount	jFH6
+bb:full by	eBBA
+bb:full payment	fGL9
+bb:fund by	W86W
+bb:further to	;=Ei
+bb:fällig :	5aU:
+bb:fällig am	W"a@
+bb:fällig zum	KB<Z
+bb:für die	/VSO
+bb:für sie	@EE_
+bb:galette des	EJFa
+bb:garden waste	6>>l
+bb:gas used	F8Nh
+bb:gate on	??Ef
+bb:gave on	GCIb
+bb:gave you	W[B@
+bb:gave your	<[HO
+bb:geb .	EAGd
+bb:geboren am	D>Ff
+bb:geldig tot	<V>P
+bb:get it	X.OQ
+bb:get the	Ua@E
+bb:get to	VDU=
+bb:get your	<=cI
+bb:get £	jIB7
+bb:gibt es	<;<k
+bb:gift card	4;Cn
+bb:gilt bis	=N<^
+bb:give it	O<ZU
+bb:give you	fJ4D
+bb:given :	D>Dg
+bb:given to	bIB?
 bb:given until	aELC
-bb:go back	286t
-bb:go by	VI?T
-bb:go into	AKNa
-bb:go off	e=L>
-bb:go on	PK<U
-bb:go out	VN8N
-bb:go to	O5OW
-bb:go up	4EEl
-bb:goes back	9BAj
-bb:goes on	/U:[
-bb:goes out	a0GJ
-bb:goes up	.BHn
-bb:gone on	@UBS
-bb:good after	:hG?
-bb:good for	6fDG
-bb:good on	aLAB
-bb:good through	5ZAK
-bb:good to	8N?Y
-bb:good until	&Q6Y
-bb:good up	;]DJ
-bb:goodbye on	7]CM
-bb:got it	aF?E
-bb:got your	,BCr
-bb:grace period	dH?6
-bb:grant for	IcM=
-bb:grant on	I=Ld
-bb:grant to	[]K:
-bb:grateful for	aLDA
-bb:grateful to	aKIB
-bb:green on	=XBW
-bb:ground rent	b@HC
-bb:guarantee on	=pF4
-bb:gültig ab	E5Hj
-bb:gültig bis	5[.N
-bb:h #	Y?@S
-bb:h on	aCHC
-bb:had been	G;Lh
-bb:had the	3CJo
-bb:had your	R8=]
-bb:half $	gMK9
-bb:half on	aIHB
-bb:half price	0;@n
-bb:half term	J78b
+bb:go back	/96v
+bb:go by	ZJ?S
+bb:go into	BKNa
+bb:go off	e=L?
+bb:go on	QJ<U
+bb:go out	VQ8M
+bb:go to	P6OY
+bb:go up	2EGn
+bb:goes back	8CAj
+bb:goes on	0U:[
+bb:goes out	_*GJ
+bb:goes up	0@Hp
+bb:gone on	?VBT
+bb:good after	:gG@
+bb:good for	6gDG
+bb:good on	aOBA
+bb:good through	7ZAN
+bb:good till	@GG^
+bb:good to	9N?Y
+bb:good until	&Q4Y
+bb:good up	:]DJ
+bb:goodbye on	7]CN
+bb:got it	_F?E
+bb:got your	-BCr
+bb:grace period	dG?6
+bb:grant for	JdM<
+bb:grant on	I=Le
+bb:grant to	[aK:
+bb:grant up	@VJO
+bb:grateful for	aLCB
+bb:grateful to	bKH@
+bb:green on	<WAW
+bb:ground rent	c@HB
+bb:guarantee on	<qF1
+bb:gültig ab	E7Hi
+bb:gültig bis	6Z.Q
+bb:h #	X@AS
+bb:had been	G:Lh
+bb:had the	6CJm
+bb:had your	P9=a
+bb:half $	hMK8
+bb:half price	17Ap
+bb:half term	K:8a
 bb:half was	=OLc
-bb:half year	a=DD
-bb:hall for	9HBh
-bb:hall on	<AXX
-bb:hand by	WWY8
-bb:hand in	F^a7
-bb:hand it	EB<f
+bb:half year	a>DC
+bb:hall for	:ICf
+bb:hall on	<AXW
+bb:hand by	XWX8
+bb:hand in	F]a6
+bb:hand it	FA<g
 bb:hand on	a><M
-bb:hand out	P7=_
-bb:hand over	S:<[
-bb:hand the	eCN6
-bb:has been	[5RP
-bb:has not	OA?[
-bb:has promis	5FDj
-bb:has until	%/[a
-bb:hasta el	:NVR
-bb:have a	GaZ6
-bb:have been	>O<a
-bb:have effect	FfF9
-bb:have left	9j99
-bb:have not	Ua?@
-bb:have paid	:AIj
-bb:have the	=LDa
-bb:have this	eI@?
-bb:have until	sA/5
-bb:have you	>UEP
-bb:have your	faY"
-bb:haven't had	VA;^
-bb:health form	@Hg7
-bb:health plan	>TYQ
-bb:hear from	S7VP
-bb:hear on	GF@b
+bb:hand out	Q7>_
+bb:hand over	R9<]
+bb:hand the	fCP6
+bb:has been	a8SP
+bb:has not	OB?Z
+bb:has promis	4FDi
+bb:has until	%-a_
+bb:hasta el	9PUQ
+bb:have a	Da[8
+bb:have been	<O?_
+bb:have effect	GgG8
+bb:have left	:k88
+bb:have not	TZ>D
+bb:have paid	9?Ik
+bb:have the	:KGa
+bb:have this	dJ@@
+bb:have until	s@06
+bb:have you	=TEQ
+bb:have your	f]Z"
+bb:haven't had	T@<]
+bb:health form	AHd;
+bb:health plan	<TZP
+bb:hear from	S3WN
+bb:hear on	HF@_
 bb:heard from	<aDD
-bb:heard on	HBKa
-bb:heat in	><Ce
-bb:held at	7DEl
-bb:held on	8GEn
-bb:held until	e4AC
-bb:here by	s<4.
-bb:het bedrag	b=5E
-bb:het openstaande	TE?T
-bb:hiermit bestätigen	K@I_
-bb:him by	>BQ^
-bb:hire :	X=FN
+bb:heard on	HCLa
+bb:heat in	?<Ce
+bb:held at	7DDk
+bb:held on	9FDk
+bb:held until	d5BB
+bb:here by	s<40
+bb:het bedrag	d<5D
+bb:het openstaande	SE?U
+bb:hiermit bestätigen	K@Ja
+bb:him by	=CQ_
+bb:hire :	Y<FN
 bb:hire date	>aKC
-bb:hire of	?gC<
-bb:hire £	mLK3
-bb:history :	IBGb
-bb:hold for	?gE<
-bb:hold good	78@k
-bb:hold it	Z>OK
-bb:hold on	>X:Z
-bb:hold until	4W4Y
+bb:hire of	?hC;
+bb:hire £	mKJ3
+bb:history :	IBGa
+bb:hold for	?hE=
+bb:hold good	89@k
+bb:hold it	[<MK
+bb:hold on	>V:Z
+bb:hold until	5Y5X
 bb:hold with	EbH>
-bb:holder's signature	EeC;
-bb:holiday year	G@Nb
-bb:home on	a3]@
-bb:hope to	W?7S
-bb:i do	eGE8
-bb:i e	_WD4
-bb:i have	gI?@
-bb:i will	R7IT
-bb:i'd like	aER=
-bb:if it	Y.AY
-bb:if it's	dEG<
-bb:if not	aNMD
-bb:if paid	Z?>L
-bb:if receiv	YG[?
-bb:if the	YRS@
-bb:if we	Y_V2
-bb:if you	1EAs
-bb:if you'd	SDa6
-bb:if your	:@Ia
-bb:if £	S=>W
-bb:ignore the	0FDo
-bb:ihr auswei	EaEA
-bb:ihr vertrag	GBEa
-bb:ihre kündigung	;ZAP
-bb:ihre zahlung	Z:>P
-bb:in #	e[?7
-bb:in :	HKIa
-bb:in a	]?8V
-bb:in advance	iHE8
-bb:in and	XEW;
-bb:in any	5?Hk
-bb:in at	E?bF
-bb:in before	]Ga9
-bb:in block	@NCY
-bb:in book	HFKa
-bb:in by	p"X0
-bb:in for	W:-a
-bb:in force	2]/N
-bb:in from	DEf;
-bb:in full	Z2?U
-bb:in my	CaT6
-bb:in on	S,*c
-bb:in one	g?B<
-bb:in order	Ad=?
-bb:in our	h@;@
-bb:in shop	@TFR
-bb:in store	CLBa
-bb:in the	R7fH
-bb:in this	<>Ee
-bb:in three	5FNm
-bb:in time	@RCa
-bb:in use	H>Bc
-bb:in writ	0]c)
-bb:in your	"ZRg
-bb:inc .	CDCc
-bb:information as	C=Lf
-bb:information on	aIL?
-bb:information section	LbF?
+bb:holder's signature	CeA:
+bb:holiday year	H@Nb
+bb:home on	^4aB
+bb:hope to	W@6S
+bb:höhe von	aCHC
+bb:i do	hEE7
+bb:i e	_WC4
+bb:i have	hI?@
+bb:i will	P6IU
+bb:i'd like	aDR<
+bb:if it	[.?X
+bb:if it's	cEG=
+bb:if not	aMNC
+bb:if paid	a>>I
+bb:if receiv	YGZ?
+bb:if the	ZSR?
+bb:if we	Y^V1
+bb:if you	/DCq
+bb:if you'd	SDb5
+bb:if your	:@Ha
+bb:if £	U;=U
+bb:ignore the	1GDn
+bb:ihr auswei	FaE?
+bb:ihr personalauswei	IaFA
+bb:ihr vertrag	FAEc
+bb:ihre kündigung	;[AO
+bb:ihre zahlung	Y;@R
+bb:in #	d[?7
+bb:in :	GLIa
+bb:in a	]?7S
+bb:in advance	iHF8
+bb:in and	YEW<
+bb:in any	5>Gk
+bb:in at	G@aG
+bb:in before	]Ha9
+bb:in block	@MBZ
+bb:in by	r"U0
+bb:in for	V:,a
+bb:in force	2^.N
+bb:in from	CEg:
+bb:in full	Z1=V
+bb:in my	DaT8
+bb:in on	R)+c
+bb:in one	h>C<
+bb:in order	Ac=?
+bb:in our	g@;B
+bb:in shop	@TER
+bb:in store	BLBa
+bb:in the	M5fH
+bb:in this	<?Ee
+bb:in three	4FOm
+bb:in use	H=Ad
+bb:in writ	/]b)
+bb:in your	"YTh
+bb:inc .	CCCc
+bb:includ in	R@FT
+bb:information as	C>Mf
+bb:information on	bIL?
+bb:information section	LbE?
 bb:inspection :	KDKa
-bb:inspection due	@dK2
-bb:inspection on	I?Cd
-bb:inspection sticker	LcM;
-bb:installment $	gEK:
-bb:installment due	>NNb
-bb:instalment #	aDBC
-bb:instalment on	O@JZ
-bb:instead of	C2Cj
-bb:insurance :	@gC<
+bb:inspection due	AcK8
+bb:inspection on	H>Cd
+bb:inspection sticker	LeM:
+bb:install on	NANa
+bb:installment $	hEK:
+bb:instalment #	_D@D
+bb:instalment will	EGGb
+bb:instead of	E3Dh
+bb:insurance :	?fC=
 bb:insurance you	AfJ<
-bb:insurer must	68<l
-bb:interest certificate	H8Kg
-bb:interest free	>jH8
-bb:interest from	dIK<
-bb:interest on	5QJd
-bb:interest paid	==Ll
-bb:interest rate	7UKW
-bb:interest was	=IMe
-bb:into a	_OH?
-bb:into the	W6DT
+bb:insurer must	58<m
+bb:interest certificate	H8Kh
+bb:interest free	=iH9
+bb:interest from	cIL>
+bb:interest on	3QKd
+bb:interest paid	;=Mn
+bb:interest rate	5ULW
+bb:interest was	=JMd
+bb:into a	_OH@
+bb:into the	V9DT
 bb:into your	"BB~
-bb:inv #	;IKa
-bb:invoice #	5F>q
-bb:invoice :	S>MY
-bb:invoice date	I6C_
-bb:invoice number	aIM@
-bb:is #	U=AQ
-bb:is accept	<h8?
-bb:is asked	tCH+
-bb:is at	<DaE
-bb:is available	_aK5
-bb:is back	EKFa
-bb:is being	3IBd
-bb:is book	)>Ni
-bb:is by	R0c;
-bb:is clear	kAD6
-bb:is clos	#..}
-bb:is coming	CT>X
-bb:is dated	:fJE
-bb:is done	;_BI
-bb:is effective	7AFk
-bb:is expect	G@K]
-bb:is expir	AcM<
-bb:is free	8:?l
-bb:is from	>ZJN
+bb:inv #	;ILg
+bb:invoice #	5G>q
+bb:invoice :	U>LV
+bb:invoice date	J8D^
+bb:invoice number	aIM?
+bb:is #	T=@Q
+bb:is accept	<h8=
+bb:is asked	tBH+
+bb:is at	=DaF
+bb:is available	^^J5
+bb:is back	FLEb
+bb:is being	4IBc
+bb:is book	(=Nj
+bb:is by	S1c<
+bb:is clear	jBD7
+bb:is clos	&0-{
+bb:is coming	CR?Z
+bb:is dated	<fJG
+bb:is done	<aBI
+bb:is due	YHa>
+bb:is effective	7BFj
+bb:is expect	E?Ka
+bb:is expir	?eN<
+bb:is free	99?l
+bb:is from	=YIP
 bb:is geldig	CU@O
-bb:is going	=OL[
-bb:is good	1b<H
-bb:is grant	<dH@
-bb:is held	e9=B
-bb:is in	>O)a
-bb:is left	eVF4
-bb:is made	U>GV
-bb:is need	T+YW
-bb:is no	<MFY
-bb:is not	0K@d
-bb:is now	_3ZF
-bb:is on	7&Wj
-bb:is only	>Y;N
-bb:is op	47a[
+bb:is going	>OL[
+bb:is good	1c;F
+bb:is grant	<cHA
+bb:is held	e9=A
+bb:is in	@N)a
+bb:is left	eUF2
+bb:is made	U>FW
+bb:is need	U)XV
+bb:is no	;NFX
+bb:is not	5I?c
+bb:is now	_6ZF
+bb:is on	3%Wl
+bb:is only	;X7N
+bb:is op	38aa
 bb:is open	X@aD
-bb:is over	5^4P
-bb:is owed	hFH7
-bb:is paid	jY@2
-bb:is payable	a3>H
-bb:is receiv	H@Ka
-bb:is register	KdF=
-bb:is requir	@9Ce
-bb:is shut	;4?l
-bb:is spent	^WF8
-bb:is terminat	GaM@
-bb:is the	:YJS
-bb:is to	s60;
-bb:is under	@]DJ
-bb:is until	Xe@6
-bb:is up	/r/;
-bb:is valid	.T:V
-bb:is with	RO9W
-bb:is your	Cr79
-bb:isn't here	aHCE
-bb:issu :	B<Fl
-bb:issu by	<T;X
-bb:issu on	F.Ku
-bb:issue :	;FIc
-bb:issue date	+DHo
-bb:issue of	>VGO
-bb:ist am	[%4X
-bb:ist bis	AY[>
-bb:ist fällig	Z[9;
-bb:it :	Y]H8
-bb:it after	IaKD
-bb:it arriv	gEH6
-bb:it at	O_>F
-bb:it by	Q;NU
-bb:it can	9k<;
-bb:it come	>dKA
-bb:it could	f@=?
-bb:it ends	GgL7
-bb:it expir	KaIA
-bb:it finish	E6Ji
-bb:it from	P36_
-bb:it in	ZXG@
-bb:it into	=IW]
-bb:it is	fYO,
-bb:it isn't	U9RN
-bb:it must	]8?P
-bb:it no	Y:VC
-bb:it now	@FJ]
-bb:it off	bZV+
-bb:it open	@VDW
-bb:it out	H<YU
-bb:it reach	kG:<
-bb:it replac	ABFa
-bb:it runs	>eM?
-bb:it should	T?;Y
-bb:it so	aIO:
-bb:it stop	1ZIS
-bb:it until	L5eI
-bb:it up	jK<9
-bb:it was	6P@g
-bb:it we'll	eGK;
-bb:it will	'M8d
-bb:it'll be	;7Wa
-bb:it's gone	?MB]
-bb:it's good	C<Jf
-bb:its close	@M@X
-bb:its door	9>Ij
-bb:its end	GcL@
-bb:its final	;@Jg
-bb:its natural	FdF>
-bb:its term	CdN;
+bb:is over	8_4O
+bb:is owed	gGG8
+bb:is paid	lY@0
+bb:is payable	b4>I
+bb:is plann	T@EV
+bb:is receiv	E@K_
+bb:is register	KeF<
+bb:is requir	@7Dd
+bb:is shut	;4?n
+bb:is spent	]WF8
+bb:is terminat	HaL@
+bb:is the	<ZIV
+bb:is to	r6-9
+bb:is under	?ZDL
+bb:is until	Xd@6
+bb:is up	0r/:
+bb:is valid	.U;W
+bb:is with	PO9V
+bb:is your	Cq7;
+bb:isn't here	aGCD
+bb:isn't with	H?VS
+bb:issu :	@=Ek
+bb:issu by	<R;Z
+bb:issu on	F-Kx
+bb:issue :	:KH_
+bb:issue date	,FGj
+bb:issue of	=VGN
+bb:ist am	[)6Y
+bb:ist bis	?Z[<
+bb:ist fällig	a[9;
+bb:it :	Y]G8
+bb:it arriv	hDH5
+bb:it at	O^=G
+bb:it by	R<NT
+bb:it can	8l;<
+bb:it come	=dKA
+bb:it could	h@>;
+bb:it ends	GgM8
+bb:it finish	E6Kj
+bb:it from	Q45^
+bb:it in	ZXG?
+bb:it into	<IV^
+bb:it is	gYP+
+bb:it isn't	S9SN
+bb:it must	]8@O
+bb:it no	[<T@
+bb:it off	cXT+
+bb:it open	=UCX
+bb:it out	H=XT
+bb:it reach	hG:=
+bb:it replac	ACGa
+bb:it runs	=fL<
+bb:it should	R?;Y
+bb:it so	^HP=
+bb:it stop	0ZIT
+bb:it until	N5gG
+bb:it up	lJ<7
+bb:it was	5N@h
+bb:it we'll	dGK<
+bb:it will	%N8d
+bb:it'll be	96Xc
+bb:it's due	Q^@E
+bb:it's gone	?MB^
+bb:it's good	B<Je
+bb:its close	>M>W
+bb:its door	9?Hj
+bb:its end	FdK?
+bb:its final	<@Je
+bb:its natural	EeF;
+bb:its term	DdM9
 bb:its way	AIMa
-bb:judg on	DGDe
+bb:judg on	DGDd
 bb:junta del	CFIa
-bb:k #	I>Mc
-bb:kaution von	eDK<
-bb:keep it	P[[.
-bb:keep the	]U<J
-bb:keep your	n;<2
-bb:keys on	IdB:
-bb:kindly make	aLIC
-bb:kindly pay	jJD8
-bb:kl #	E@Gc
-bb:know by	.Uh9
-bb:ksh #	a<6F
-bb:kundennummer #	CCHb
+bb:k #	I<Nf
+bb:kaution von	gEJ9
+bb:keep it	PZa-
+bb:keep the	^U<H
+bb:keep your	m=<1
+bb:keys on	IeC9
+bb:kindly pay	iKG8
+bb:kindly remit	aED@
+bb:kl #	D@Gf
+bb:know by	-Vg8
+bb:ksh #	b<7E
+bb:kundennummer #	CBHb
 bb:kwh on	CBKb
-bb:können sie	7dU6
-bb:kündigung vom	K9Ih
-bb:l #	K?Mf
-bb:la comunidad	WB@P
-bb:la cuenta	YH>N
-bb:la devolución	5A8o
+bb:können sie	8dT5
+bb:kündigung vom	J9Ih
+bb:l #	J@Lc
+bb:la comunidad	XC@O
+bb:la cuenta	XI>N
+bb:la devolución	6D8n
 bb:la junta	CFIa
-bb:la période	CINa
-bb:lady day	V@FN
-bb:landlord has	BCDa
-bb:laps on	/Y<T
+bb:landlord has	CCDa
+bb:laps on	-W;T
 bb:lapse on	<XDM
-bb:las clas	C7Cj
+bb:las clas	C8Ch
 bb:last #	F@B]
-bb:last date	uOC)
-bb:last day	N^S?
-bb:last done	>>Bh
-bb:last instalment	7AGk
-bb:last one	Z>JK
+bb:last date	rNC-
+bb:last day	LaS?
+bb:last done	>>Ah
+bb:last instalment	2AGq
+bb:last one	[>JI
 bb:last pay	;IMe
-bb:last payment	(?Kw
-bb:last premium	_:HE
-bb:last servic	D;Fe
-bb:last service	=MHY
-bb:last test	G=Lc
-bb:last until	2m8:
+bb:last payment	(>Kw
+bb:last premium	^9HG
+bb:last servic	D9Ff
+bb:last service	=LIZ
+bb:last test	H<Mc
+bb:last until	0o78
 bb:last updat	A@Ka
-bb:last used	E9Jf
-bb:last year	[C[:
-bb:late fee	<EHg
-bb:late on	R@AW
-bb:latest by	RDa5
-bb:le {x}	OaY:
-bb:lease expir	LfO:
-bb:lease on	CALa
-bb:lease term	9KLa
-bb:least #	5a=b
-bb:leav on	4CKm
-bb:leav the	/SAj
-bb:leav us	6:<m
-bb:leav your	~=H"
-bb:leave canada	Na@:
-bb:leave it	jBA5
-bb:leave to	<[DR
-bb:leave your	b@F@
-bb:left the	;f<B
-bb:left your	5@Nl
-bb:let me	A=g<
-bb:let the	O=a8
-bb:let us	Wd@,
-bb:let you	7T6b
-bb:lets you	HdL9
-bb:letter of	4?Hs
-bb:letzte frist	cBF=
-bb:level #	C;>n
+bb:last used	E9Kg
+bb:last year	aBZ:
+bb:late fee	=EHe
+bb:late on	S@AV
+bb:latest by	SDa5
+bb:le {x}	PaY8
+bb:lease expir	McO=
+bb:lease term	8KK]
+bb:least #	5a=a
+bb:leav on	6CKl
+bb:leav the	/S@f
+bb:leav us	59<p
+bb:leav your	}<G"
+bb:leave begin	GCLc
+bb:leave canada	Nb?;
+bb:leave it	iBA7
+bb:leave to	;aCR
+bb:leave your	cBFA
+bb:left the	<e<B
+bb:left your	6?Nl
+bb:let me	E=g?
+bb:let the	Q=a:
+bb:let us	XdC0
+bb:let you	7R4b
+bb:lets you	HgL9
+bb:letter of	5?Ir
+bb:letzte frist	cBF>
+bb:level #	C;>o
 bb:library card	MaM@
-bb:licence for	6MGY
-bb:licence is	IcN=
-bb:licence to	@mE3
-bb:lieu le	<=SW
+bb:licence for	7OGX
+bb:licence is	JdN=
+bb:licence to	@kF5
+bb:lieu le	<<SV
 bb:like to	aEX@
-bb:limite de	aWB=
-bb:list for	67YW
-bb:loan was	E@Ja
-bb:loan xx	FDJa
-bb:lodg at	[X68
-bb:lodg by	J?g5
+bb:limite de	]VB=
+bb:list for	7;ZT
+bb:loan was	E@Kb
+bb:loan xx	CBJa
+bb:lodg at	[Z67
+bb:lodg by	I?g1
 bb:lodg with	H;P]
-bb:log in	@CL^
 bb:long as	fGB;
-bb:longer be	<SDS
-bb:look after	aKCJ
-bb:look again	;JaO
-bb:look at	+6_g
-bb:look for	OD;Z
-bb:look forward	MFaD
-bb:look out	H?9a
+bb:longer be	<TDR
+bb:look after	aJCJ
+bb:look again	<JaP
+bb:look at	,6]g
+bb:look for	OC<Z
+bb:look forward	NFaC
+bb:look out	G<7a
 bb:loopt af	AaDC
-bb:loopt tot	@W8P
-bb:lot #	;AJk
-bb:lovely you're	JKe;
-bb:lump :	@GOb
-bb:läuft am	:W;O
-bb:m .	HN?Y
-bb:made by	GJaF
-bb:made on	K:>a
-bb:mail by	8=Pd
-bb:mail date	IEFa
-bb:make payment	bJF?
-bb:make sure	gLF<
-bb:make your	H>WV
-bb:match on	9?Kj
-bb:maternity pay	<CJg
-bb:matur on	7a>M
-bb:maturity date	/cDE
-bb:may be	DBaM
-bb:may we	cKE@
-bb:me before	dG:B
-bb:me by	mMF5
-bb:me have	JK^<
+bb:loopt tot	?W8O
+bb:lot #	:AIk
+bb:lovely you're	JKe<
+bb:lump :	@FOa
+bb:läuft am	:V;N
+bb:m .	JO@V
+bb:made by	FIaH
+bb:made on	J<?_
+bb:mail by	8:Nd
+bb:mail date	IDGb
+bb:make payment	aJFB
+bb:make your	H>XX
+bb:manufacturer's guarantee	LBLa
+bb:match on	8>Kk
+bb:maternity pay	;DJf
+bb:matur on	7a?M
+bb:maturity date	.fD@
+bb:may be	ECbL
+bb:may we	aKEA
+bb:mckinnon corporation	CCDa
+bb:me before	eG:C
+bb:me by	mLG3
+bb:me have	MJa@
 bb:me know	@?aJ
-bb:me on	7F?k
-bb:me your	SAb4
-bb:meet :	>J9k
-bb:meet itself	EHJa
-bb:meet on	aH?E
+bb:me on	8F?j
+bb:me your	SBa4
+bb:meet :	?I9f
+bb:meet on	aG?F
 bb:membership expir	JaL?
-bb:membership will	LaO@
-bb:merci de	LFd:
-bb:met by	N<D[
-bb:meter detail	LDNa
-bb:meter read	<D9m
-bb:mid term	KDIa
-bb:midnight of	EiL6
-bb:midnight on	LZ=H
-bb:minimum term	:oL2
-bb:minut of	<BCg
-bb:mise en	=A?g
-bb:mit dem	>aHH
-bb:monday {x}	=KCi
-bb:money by	h27D
-bb:money in	kH=6
-bb:money should	7X<[
-bb:month :	2UJb
-bb:month and	JhL8
-bb:month commenc	6YKO
-bb:month end	a4EM
-bb:month of	C>Ic
-bb:month so	7bFO
-bb:month start	hEJ9
-bb:month this	JANa
-bb:month to	:@Ih
-bb:month until	:<En
+bb:membership will	LaOA
+bb:merci de	KFd9
+bb:met by	N=D[
+bb:meter read	=E:m
+bb:mid term	KDHb
+bb:midnight of	JhK8
+bb:midnight on	Ja=E
+bb:minimum term	:qL0
+bb:minut of	=CDd
+bb:mise en	=B?g
+bb:mit dem	?aHH
+bb:monday {x}	=KBi
+bb:money by	j36C
+bb:money in	kH=5
+bb:money on	aAAC
+bb:money should	9Y;[
+bb:month :	2TJa
+bb:month and	HiL7
+bb:month commenc	5YKO
+bb:month end	_5DN
+bb:month ending	@^JE
+bb:month of	B?Ib
+bb:month so	7aFP
+bb:month start	hEI9
+bb:month this	IANa
+bb:month to	9@Ii
+bb:month until	:=Dl
 bb:month will	9JOg
-bb:move in	ZE<Q
-bb:move out	;P:X
-bb:move to	T<2a
-bb:moved in	FAFc
-bb:moved out	FW@S
-bb:moved to	=;_O
-bb:muss bis	aUH9
-bb:must arrive	P>f2
-bb:must be	aZY-
-bb:must come	TN^7
-bb:must decide	=B<e
-bb:must end	>=Cd
-bb:must go	><U^
-bb:must have	PjJ"
-bb:must leave	=c@?
-bb:must pay	I??a
-bb:must reach	U0[@
-bb:must receive	eHD?
-bb:must refund	WB@O
-bb:must tell	BeCG
-bb:my account	Wa93
-bb:n #	8IBa
-bb:nacimiento :	DDAe
-bb:name :	:>@o
-bb:name for	JFa<
-bb:name on	^C]<
-bb:national insurance	DBKb
-bb:nd half	lNI4
-bb:nd installment	>LNc
-bb:nd payment	eON;
-bb:need before	AZ0T
-bb:need by	<^a*
-bb:need it	hG;>
-bb:need not	.;Ds
-bb:need the	i[G.
-bb:need to	>T[N
-bb:net pay	?LNb
-bb:new car	I@Ia
-bb:new card	:<?i
-bb:new deal	AbI?
-bb:new lease	B<Me
-bb:new policy	MfN;
+bb:move in	XF;P
+bb:move out	;Q;W
+bb:move to	S<1a
+bb:moved in	FAFb
+bb:moved out	DV@S
+bb:moved to	=;_N
+bb:muss bis	aUH:
+bb:must arrive	Q?f5
+bb:must be	[[Z/
+bb:must come	TK^6
+bb:must decide	=A<e
+bb:must end	?=Cc
+bb:must go	><U_
+bb:must have	QiJ"
+bb:must leave	=d?>
+bb:must pay	K?>a
+bb:must reach	U0[A
+bb:must receive	dHD>
+bb:must refund	VB@P
+bb:must tell	BdBG
+bb:my account	Wa:4
+bb:n #	7LBa
+bb:nacimiento :	EDCd
+bb:name :	:=@o
+bb:name for	JEb=
+bb:name on	^C];
+bb:national insurance	DCKb
+bb:nd half	kNI5
+bb:nd installment	<LNd
+bb:nd payment	fON9
+bb:need before	BX2V
+bb:need by	>]a+
+bb:need it	kG<9
+bb:need not	.<Es
+bb:need the	jaH.
+bb:net pay	>LNb
+bb:new car	J?Jb
+bb:new card	:=?i
+bb:new deal	?bI?
+bb:new lease	C;Me
+bb:new policy	MfN:
 bb:new price	Va>6
-bb:new rate	7:Mp
-bb:new tariff	D;Ie
-bb:new year	D1aJ
-bb:next :	a/a>
-bb:next bill	FT9T
-bb:next check	.c3X
+bb:new rate	9:Mn
+bb:new tariff	D;If
+bb:new year	D1_K
+bb:next :	]/a>
+bb:next bill	FS:V
+bb:next check	.d3W
 bb:next clean	@HBb
-bb:next draw	GICb
-bb:next due	19aW
-bb:next inspection	3aNF
-bb:next meet	.=XX
-bb:next meter	AH@f
-bb:next payment	M=@X
-bb:next read	KBBa
-bb:next schedul	<ABg
-bb:next service	9S]B
-bb:next statement	;F@j
-bb:next test	@k56
-bb:nicht bis	ab;3
-bb:night :	]C[<
-bb:night of	99@l
-bb:no .	6I>j
-bb:no :	EDGf
-bb:no good	=X[F
-bb:no later	WKW@
-bb:no lesson	?HHc
+bb:next draw	GIDb
+bb:next due	1:^W
+bb:next inspection	4aPE
+bb:next meet	+=ZV
+bb:next meter	CIAd
+bb:next payment	O=@V
+bb:next read	KCBb
+bb:next schedul	<ABi
+bb:next service	9P^D
+bb:next statement	:F@l
+bb:next test	=p/3
+bb:nicht bis	]a;3
+bb:night :	[F[<
+bb:night of	::Ak
+bb:no .	4H?h
+bb:no :	FFGe
+bb:no good	>XaF
+bb:no later	WJV@
+bb:no lesson	?IHc
 bb:no longer	9fA?
-bb:no payment	3?Gk
-bb:noch bis	,RIV
-bb:nominat account	;JLf
-bb:nomination for	:@j6
-bb:noon on	aVa3
-bb:normal pension	BFMb
-bb:not after	jCG/
-bb:not be	0e3W
-bb:not been	a@CH
-bb:not have	G>@c
-bb:not paid	{;@%
-bb:not taken	>b?D
-bb:noth is	15>p
-bb:noth to	3GJm
+bb:no payment	2<Gm
+bb:noch bis	.SJU
+bb:nominat account	:JKg
+bb:nomination for	:Aj6
+bb:noon on	[Ta4
+bb:normal pension	CIMa
+bb:not after	hCG2
+bb:not be	.e3W
+bb:not have	F>@c
+bb:not paid	z<A&
+bb:not taken	?b?E
+bb:noth is	14>p
+bb:noth to	3FIm
 bb:notic that	LeH;
-bb:notice :	<RYT
-bb:notice date	@6Ji
-bb:notice of	ECKb
-bb:notice on	?eF?
-bb:notice to	8^=Y
-bb:nous faire	bHBD
-bb:now on	?JM_
-bb:now runs	?XIL
-bb:nr .	:_FJ
-bb:number #	ZR<H
-bb:number :	(7=y
-bb:number by	R@aB
-bb:number on	IG9b
-bb:nur noch	>T>T
-bb:ny #	dMM=
-bb:née le	FCEa
-bb:o #	@AHg
-bb:o b	E8Ig
-bb:oa #	DKKa
-bb:of #	a87O
-bb:of account	>?Hg
-bb:of assessment	EDKb
-bb:of birth	E?Hi
-bb:of busines	QP=P
-bb:of charge	@9aV
-bb:of commencement	J?Lc
-bb:of contract	GjH5
-bb:of date	DjL5
-bb:of each	J?L[
-bb:of employment	GDKa
-bb:of examination	FCGd
-bb:of expiry	7wB,
-bb:of grace	m<A0
-bb:of issue	V6EX
-bb:of it	TUU>
-bb:of membership	;H;_
-bb:of one	=ENc
-bb:of our	:7^X
-bb:of registration	@9Mk
+bb:notice :	9RXU
+bb:notice date	?7Jo
+bb:notice of	FCKd
+bb:notice on	?cFA
+bb:notice to	8_<X
+bb:nous faire	aHCD
+bb:now on	?JM]
+bb:nr .	9_GI
+bb:number #	ZT;F
+bb:number :	%8<{
+bb:number on	HG:d
+bb:nur noch	>S=T
+bb:ny #	bML?
+bb:née le	FAEa
+bb:o #	AAHe
+bb:o b	D9Ij
+bb:of #	c7:N
+bb:of account	=@Hi
+bb:of assessment	DDLd
+bb:of birth	FAIj
+bb:of busines	PQ=P
+bb:of charge	>9aS
+bb:of commencement	JCMa
+bb:of contract	GiH5
+bb:of cover	@VFO
+bb:of date	DiL6
+bb:of each	K?LZ
+bb:of employment	FDKa
+bb:of examination	FDGe
+bb:of expiry	8wA+
+bb:of grace	m<A1
+bb:of hire	FCKc
+bb:of issue	V9EY
+bb:of it	UUV<
+bb:of membership	<F<a
+bb:of one	>DOg
+bb:of our	96^X
+bb:of registration	>9Lk
 bb:of service	?RCT
-bb:of ten	=JLd
-bb:of term	aINA
-bb:of the	7XWN
-bb:of these	TaM:
-bb:of this	NY:K
-bb:of travel	>dH@
-bb:of which	ChH8
-bb:of work	C4Ln
-bb:of your	cOU:
-bb:of {x}	WO?J
-bb:of £	?;Ag
-bb:of €	?BEe
-bb:off a	B<Ib
-bb:off for	a;DH
+bb:of ten	=JLb
+bb:of term	bIN@
+bb:of the	9XVO
+bb:of these	SaM:
+bb:of this	OZ;J
+bb:of travel	=aHE
+bb:of which	AhI9
+bb:of work	C4Lm
+bb:of your	bPS9
+bb:of {x}	UN?N
+bb:of £	><Bh
+bb:of €	@CFc
+bb:off a	@=Ic
+bb:off for	_<DJ
 bb:off from	>7Hl
-bb:off in	=]>J
-bb:off on	Gj,>
-bb:off the	5iY<
-bb:off to	K<:^
-bb:off your	qIE2
-bb:offer ends	K9Je
-bb:offer of	G:Je
-bb:offer valid	L@J_
-bb:office :	XD=T
-bb:office by	FYj0
-bb:office clos	]90O
-bb:office is	a38]
-bb:office not	aBX:
-bb:office of	:?9h
-bb:office on	/GCq
-bb:office until	aa57
-bb:officer by	EHc<
-bb:ohne abzug	cCE>
-bb:old passport	K>Kb
-bb:on #	;HFj
-bb:on :	'B'v
+bb:off in	<]>J
+bb:off on	Ej-@
+bb:off the	7hW?
+bb:off to	L<9a
+bb:off your	qGE2
+bb:offer clos	KIDa
+bb:offer ends	K<Jb
+bb:offer of	H>Jc
+bb:offer valid	L>Kc
+bb:office :	XD>T
+bb:office by	EZj1
+bb:office clos	a9/P
+bb:office is	]27]
+bb:office not	aBX;
+bb:office of	>@:e
+bb:office on	/FCr
+bb:office until	a_67
+bb:officer by	FHc;
+bb:ohne abzug	cDE=
+bb:old passport	L@L_
+bb:on #	;GFi
+bb:on :	&E&v
 bb:on account	cNN=
-bb:on anyth	a>BE
-bb:on friday	hW;7
-bb:on from	?CJd
-bb:on it	aQ5P
-bb:on its	BKNa
-bb:on loan	<DaH
-bb:on monday	Q0RW
-bb:on new	<<Fh
-bb:on order	FKAc
-bb:on our	Oa9H
-bb:on sale	A>Cf
-bb:on sat	I<bE
-bb:on saturday	FIk9
-bb:on sunday	bB_6
-bb:on their	V@>R
-bb:on this	2]>U
-bb:on thur	<HEi
-bb:on thursday	E4jD
-bb:on till	:W6W
-bb:on to	3SVM
-bb:on tuesday	N3UT
-bb:on until	6L@^
-bb:on wednesday	G7m?
-bb:on your	CnM=
-bb:on {x}	Q8TY
-bb:once more	CQc8
-bb:one by	R@GX
-bb:one go	d??@
-bb:one in	>]AN
-bb:one on	]>DJ
-bb:one year	=UER
-bb:online before	aGV9
-bb:online by	[=PF
-bb:online from	?K?i
-bb:only if	NZ[4
-bb:only till	?TFW
-bb:only until	>iA=
-bb:only up	=P?X
-bb:op on	?EHf
-bb:op zaterdag	AD=e
-bb:open again	GKDa
+bb:on anyth	a?AD
+bb:on friday	hT<8
+bb:on from	?BJg
+bb:on it	aO4O
+bb:on loan	=DaH
+bb:on monday	Q/QV
+bb:on new	<;Fh
+bb:on order	GKAc
+bb:on our	PZ9I
+bb:on sale	@;Cj
+bb:on sat	H;bH
+bb:on saturday	FHk8
+bb:on sunday	cBa5
+bb:on their	V@=R
+bb:on this	3a?P
+bb:on thur	=HFg
+bb:on thursday	F1jC
+bb:on till	7W6U
+bb:on to	3RVP
+bb:on tuesday	L2WT
+bb:on until	8KA^
+bb:on wednesday	D3m>
+bb:on your	CnL=
+bb:on {x}	R7UY
+bb:once more	CPc8
+bb:one go	e?A?
+bb:one in	>^BL
+bb:one year	<VES
+bb:online before	bGV8
+bb:online by	^=RC
+bb:online from	BJ@c
+bb:only if	QZa3
+bb:only till	>TFW
+bb:only until	?gA>
+bb:only up	=O?X
+bb:op on	>FHg
+bb:op zaterdag	@E>d
 bb:open balance	1HHq
-bb:open date	DHIa
-bb:open for	5L8e
-bb:open from	B4^M
-bb:open hour	KGAa
-bb:open late	9HFg
-bb:open on	.8-~
-bb:open the	@kH5
-bb:open to	c?AB
-bb:open until	V;ZJ
-bb:open {x}	>DaH
-bb:openstaande bedrag	TE?T
-bb:or about	9>>p
-bb:or after	24Et
-bb:or before	aQN8
-bb:or by	aA6K
-bb:or on	V^J;
-bb:or this	BL>b
-bb:or transfer	hG@<
-bb:order :	:YKU
-bb:order before	7;<n
-bb:order by	4OKc
-bb:order for	IL;a
+bb:open date	CHHe
+bb:open day	W@VF
+bb:open for	2L8d
+bb:open from	C4^N
+bb:open hour	LGAb
+bb:open late	9HFh
+bb:open on	-:-z
+bb:open the	AkH5
+bb:open to	b?BB
+bb:open until	V<ZI
+bb:open {x}	=DbE
+bb:openstaande bedrag	SE?U
+bb:or about	9?>p
+bb:or after	33Es
+bb:or before	bPP7
+bb:or by	^B5M
+bb:or on	V]J<
+bb:or this	CL>b
+bb:or transfer	kFA7
+bb:ord #	GJJa
+bb:order :	9ZKU
+bb:order before	8:=m
+bb:order by	4NKd
+bb:order for	IL<a
 bb:order of	?JHe
-bb:order plac	>>R[
-bb:order until	@]<F
+bb:order plac	:>S[
+bb:order until	?]<F
 bb:order your	@DBd
-bb:other driver's	U=<Y
-bb:other half	fMD;
-bb:other party	;GaP
-bb:our #	=bKB
-bb:our account	lGI2
-bb:our client	cAE?
-bb:our invoice	bMM?
-bb:our office	=aLQ
-bb:our reminder	BKHa
-bb:our showroom	H?Lc
-bb:our £	V?MN
+bb:other driver's	U==Y
+bb:other half	eMD;
+bb:other party	<GaQ
+bb:our #	=bKC
+bb:our account	nFH2
+bb:our client	cBE@
+bb:our engineer	HOaC
+bb:our invoice	aLM@
+bb:our office	>]JP
+bb:our showroom	I?Lb
+bb:our £	V?NN
 bb:out :	Ck;7
-bb:out at	.TGg
-bb:out by	6PVW
-bb:out for	L86a
-bb:out in	<9]a
-bb:out of	QEk:
-bb:out on	MW0K
-bb:out to	8V>b
-bb:out {x}	W8IW
-bb:over #	6a?W
-bb:over at	:^ES
-bb:over on	&Z8[
-bb:over the	MD?^
-bb:over to	QA?Y
-bb:owe the	]>CL
-bb:owes you	4=>m
-bb:p #	4BaS
-bb:p a	X:KS
-bb:paga hasta	e@A=
-bb:page #	";L~
-bb:pago :	W?AP
-bb:paid $	6MOj
-bb:paid at	mDA5
-bb:paid back	cGFD
-bb:paid by	Y"1W
-bb:paid for	<d@I
-bb:paid in	L@A]
-bb:paid on	V)@V
+bb:out at	0TFf
+bb:out by	5QVY
+bb:out for	K64a
+bb:out in	;;a]
+bb:out of	RHl9
+bb:out on	RW/L
+bb:out to	6V>b
+bb:out {x}	X8IW
+bb:over #	6]@W
+bb:over at	:]ES
+bb:over on	%[7[
+bb:over the	OC@^
+bb:over to	TC?W
+bb:owe the	]>BM
+bb:owes you	3<?m
+bb:p #	4AaT
+bb:p a	X9LT
+bb:paga hasta	d@A?
+bb:page #	";M~
+bb:pago :	X?BP
+bb:paid $	5MOj
+bb:paid at	nDB5
+bb:paid back	aGFF
+bb:paid by	X"1W
+bb:paid for	>cAI
+bb:paid on	X)@V
 bb:paid out	25Hs
-bb:paid the	4AJl
-bb:paid to	5Y=W
+bb:paid the	4CJj
+bb:paid to	6Y=X
 bb:paid until	gWF,
-bb:paid up	Xq>'
-bb:paid with	2@Hq
-bb:paid within	oC@2
-bb:paid you	N9?Z
-bb:paid £	AANc
-bb:paid €	<MMe
-bb:paint :	a=AN
-bb:para el	/=As
-bb:parent even	4=0v
-bb:parish hall	EJ@f
-bb:park permit	GbHA
-bb:part #	F;Db
-bb:part of	^UC;
-bb:parte il	:GIe
-bb:partir del	@AAf
-bb:pass is	FgI8
-bb:passport expir	E=:e
-bb:passport runs	>QDU
-bb:past due	cBJ@
-bb:patient :	@DIc
-bb:pay #	iBF:
-bb:pay $	eKM;
-bb:pay and	iIE:
-bb:pay at	jJ=8
-bb:pay before	W11Q
-bb:pay by	~8)-
-bb:pay date	(=L{
-bb:pay for	Wa=@
+bb:paid up	Xs=&
+bb:paid with	3AHn
+bb:paid within	oDA3
+bb:paid you	M9?[
+bb:paid £	@BNd
+bb:paid €	?MMb
+bb:paint :	^>BO
+bb:para el	1=Aq
+bb:parent even	3=/{
+bb:parish hall	FJ@c
+bb:park permit	FbHA
+bb:part #	G<Da
+bb:part of	^VB;
+bb:parte il	;GId
+bb:partir del	@AAd
+bb:pass is	FgI6
+bb:passport expir	E@:d
+bb:passport runs	>QCV
+bb:past due	dAI?
+bb:patient :	?CId
+bb:pay #	hBF<
+bb:pay $	hKM9
+bb:pay and	jIE9
+bb:pay at	lK=8
+bb:pay before	Y83Q
+bb:pay by	~8(-
+bb:pay date	'=L{
+bb:pay for	Xa:?
 bb:pay in	aGGA
 bb:pay increase	;IMe
 bb:pay it	GE=a
-bb:pay no	aJI@
-bb:pay noth	5EKj
-bb:pay on	]H>F
-bb:pay online	sD;/
-bb:pay out	0DKp
-bb:pay period	08Lw
-bb:pay the	d4/H
-bb:pay until	8^GJ
-bb:pay up	f@K:
+bb:pay no	eKI<
+bb:pay noth	5ELl
+bb:pay on	]G@F
+bb:pay online	tD;-
+bb:pay out	-EJq
+bb:pay period	/9Lu
+bb:pay the	d4/G
+bb:pay until	8^GL
+bb:pay up	g@K9
 bb:pay within	iMK7
-bb:pay without	bFH=
-bb:pay you	"BA~
-bb:pay your	^:8J
+bb:pay without	bFH>
+bb:pay you	"CB~
+bb:pay your	a::L
 bb:pay £	fHL;
-bb:payable by	^:8I
-bb:payable on	a5?F
-bb:payable to	"87~
-bb:payable with	CCCb
-bb:paying the	a=7F
-bb:payment :	b>AB
-bb:payment and	LbF?
-bb:payment by	sB72
-bb:payment date	2FMn
-bb:payment due	H;1_
-bb:payment is	D2>h
-bb:payment must	nD67
-bb:payment of	8;7n
-bb:payment on	L<FX
-bb:payment plan	V4BP
-bb:payment receiv	'LMx
-bb:payment to	<A;h
-bb:pays the	2@Dl
-bb:penalty by	eKC<
-bb:pencill in	BK;h
-bb:pension date	BFMb
-bb:period :	9S@X
-bb:period beginn	D<If
-bb:period cover	?VLP
+bb:payable by	_98I
+bb:payable on	a5?E
+bb:payable to	#77~
+bb:payable with	BDCb
+bb:paying the	_>8G
+bb:payment :	b?AA
+bb:payment and	LbE?
+bb:payment by	sA72
+bb:payment date	2FLo
+bb:payment due	H8+^
+bb:payment is	F2>d
+bb:payment must	nE48
+bb:payment of	9=8m
+bb:payment on	M<FX
+bb:payment plan	V3BO
+bb:payment receiv	%LM{
+bb:payment to	<@:h
+bb:pays by	[C@I
+bb:pays the	3ADi
+bb:penalty by	dKC=
+bb:pencill in	CJ<g
+bb:pension date	CIMa
+bb:per person	DLKa
+bb:period :	8Q?Y
+bb:period beginn	D;If
+bb:period cover	?VLQ
 bb:period end	::Nj
-bb:period from	IdK>
-bb:period is	CdK?
-bb:period of	W_E;
-bb:period {x}	3aGJ
-bb:periodo :	=ABp
-bb:periodo de	@EFc
-bb:permanent resident	LAKa
-bb:permit for	EfG>
-bb:pet policy	MALa
-bb:phone by	UF=X
-bb:phone line	=J?]
-bb:phone on	EJKa
-bb:photo of	?=i7
-bb:photograph at	@Fh;
-bb:piano lesson	[>>L
-bb:pick up	L+aU
-bb:plac on	=F:l
-bb:place at	CCEb
-bb:place on	3@Eo
-bb:plan by	a;a=
-bb:plan end	BfI9
-bb:plan ends	IeI;
-bb:plan for	Dga0
-bb:plan is	6dLG
+bb:period from	IcK>
+bb:period is	DcK@
+bb:period of	X_D:
+bb:period {x}	4_GJ
+bb:periodo :	=ABo
+bb:periodo de	@EGd
+bb:permanent resident	L@La
+bb:permit for	EdG?
+bb:phone by	SF<Y
+bb:phone line	=J>]
+bb:photo of	><i7
+bb:photograph at	@Fh:
+bb:piano lesson	[>>M
+bb:pick up	J,^U
+bb:plac on	?G:g
+bb:place at	DBFc
+bb:place on	4@Dk
+bb:plan by	Z;a?
+bb:plan end	CfI:
+bb:plan ends	IfI9
+bb:plan for	Cga1
+bb:plan is	6eKG
 bb:plan of	aFOB
-bb:plann for	X:)V
-bb:please collect	AHaC
-bb:please do	iA8B
-bb:please hand	WKT>
-bb:please let	XDS8
-bb:please make	aKGD
-bb:please pay	}A;(
-bb:please remit	fEB=
-bb:please send	^?LE
-bb:please sign	?FUR
-bb:please tell	>Fd@
-bb:please transfer	dB?@
-bb:plot #	EQ<W
-bb:pls pay	eLM<
-bb:po box	>RBW
-bb:policy effective	C.Lr
-bb:policy inception	?:Bh
-bb:policy number	N9Ij
-bb:policy period	?o@6
-bb:poll day	EC@b
-bb:pos :	DEJc
-bb:post by	R;<W
+bb:plann for	W9)U
+bb:please collect	AHaB
+bb:please do	h@9C
+bb:please let	VDS7
+bb:please make	aJGD
+bb:please pay	zE=)
+bb:please remit	fDB>
+bb:please send	_@LE
+bb:please sign	@FUQ
+bb:please tell	BGc>
+bb:please transfer	dA?>
+bb:plot #	DP<Y
+bb:pls pay	fLM;
+bb:po box	?SAW
+bb:policy effective	C.Lu
+bb:policy inception	@:Bh
+bb:policy number	N8Ij
+bb:policy period	?o@5
+bb:poll day	DD@a
+bb:pop round	@F[N
+bb:pos :	DFJc
+bb:post by	P<:Y
 bb:post dated	kMM5
-bb:post it	AHaA
-bb:post on	DCFf
-bb:post the	WI8a
-bb:post to	ACCe
-bb:postmark by	gGD9
-bb:pour la	@[JK
-bb:pour le	Y7a7
-bb:premis on	8g>A
-bb:premium of	gBI:
-bb:prend fin	<[=J
-bb:prepaid card	=GHd
-bb:prepar :	FDGa
-bb:previou balance	:ONe
-bb:previou inspection	JFJa
-bb:pric valid	L;Ld
+bb:post it	CHb>
+bb:post on	ECFd
+bb:post the	VI7]
+bb:post to	@DCf
+bb:postmark by	iGD8
+bb:pour le	X5a8
+bb:premis on	9g>@
+bb:premium of	gBJ9
+bb:prend fin	>[?J
+bb:prepaid card	=GGd
+bb:prepar :	FDHb
+bb:previou balance	:NNd
+bb:previou inspection	JEJa
+bb:pric valid	L=Lc
 bb:price for	D9Lf
-bb:price good	F<Md
-bb:price held	<ELd
-bb:price is	gCC?
-bb:price on	@OJZ
-bb:price until	5SC_
-bb:print :	JC<c
-bb:print date	9CEi
-bb:print on	bGE@
-bb:prior read	bON>
+bb:price good	F<Mc
+bb:price held	9ELe
+bb:price is	hFB>
+bb:price on	@QJ[
+bb:price until	6VC^
+bb:print :	IC<b
+bb:print date	9CEj
+bb:print on	bGF?
+bb:print time	HLFa
+bb:prior read	bON=
 bb:prior to	DHLa
-bb:pro is	<VLQ
-bb:prochain relevé	9@:j
+bb:pro is	=VKQ
+bb:prochain relevé	:@;i
 bb:produc on	AHNc
-bb:promis for	aC?K
-bb:promis to	7?Bj
-bb:promoción válida	CBGd
-bb:proof of	9:l5
-bb:protect you	EeH<
-bb:protection is	>WKO
-bb:provid the	eLN;
-bb:prélevé le	eEJ<
-bb:prélèvement à	dFK;
-bb:public on	@FHc
-bb:publish on	FDMa
-bb:purchase date	<=Lf
-bb:put it	[F>P
-bb:période du	@9Lm
-bb:quarter to	W>>S
-bb:que su	@^HF
-bb:quimper le	FCEa
-bb:r #	b,0M
-bb:rabi #	>4aF
-bb:ran out	D:Ie
-bb:rata entro	aFF?
-bb:rate #	dKI<
-bb:rate of	:SIX
-bb:rate on	9jH9
+bb:promis for	aA?J
+bb:promis to	6?Cj
+bb:promoción válida	BBGd
+bb:proof of	8;k7
+bb:protect you	DeH=
+bb:protection is	?WKP
+bb:provid the	eMN;
+bb:prélevé le	eFJ:
+bb:prélèvement à	cFK=
+bb:public on	@GGb
+bb:publish on	FCMa
+bb:purchase date	=<Kf
+bb:put it	ZF>R
+bb:période du	A:Ll
+bb:quarter to	U=>U
+bb:que su	@^HE
+bb:quimper le	FCFa
+bb:r #	a-0N
+bb:rabi #	<4aF
+bb:ran out	E:Id
+bb:rata entro	bFF?
+bb:rate #	dKJ<
+bb:rate of	:TIW
+bb:rate on	7jH9
 bb:rate shown	>:Ig
-bb:re :	:?>m
-bb:reach the	MHb=
-bb:reach us	m/U-
-bb:reach you	).4{
-bb:reach your	1ECp
-bb:read by	AAg?
-bb:read date	CFMa
-bb:read on	<FFb
-bb:ready by	<7;j
-bb:ready for	;HbI
-bb:ready from	EFKa
-bb:receipt :	EGCb
-bb:receiv $	8OOh
-bb:receiv :	BKJc
-bb:receiv by	d5c&
-bb:receiv from	=KMe
-bb:receiv thank	aOOA
+bb:re :	:??m
+bb:reach the	MIa>
+bb:reach us	l0U/
+bb:reach you	#-4~
+bb:reach your	0EBp
+bb:read by	CAbA
+bb:read date	CFMb
+bb:read on	;FDf
+bb:ready by	=8:i
+bb:ready for	=HcH
+bb:ready from	FGLa
+bb:ready on	aJHC
+bb:receipt :	EGAa
+bb:receiv $	:OOf
+bb:receiv :	CLId
+bb:receiv by	e5d%
+bb:receiv from	=KLd
+bb:receiv on	EGKa
+bb:receiv thank	aOO@
 bb:receiv £	?OOa
-bb:receive it	eEA@
-bb:receive the	BGLb
-bb:rechnungsdatum :	?BDb
-bb:record date	8@Fi
-bb:redeem by	89?k
-bb:ref :	<:Dl
-bb:reflect in	fLG:
-bb:refund to	7CJj
-bb:register by	??k5
-bb:register on	H@Db
-bb:register through	LcG>
-bb:registration as	HdL=
-bb:registration expir	?WLL
-bb:releas on	I=E]
-bb:relevé de	;@=f
-bb:remain in	IbK?
-bb:remit by	eCB:
-bb:ren #	>WDO
-bb:rendez vous	9HBe
-bb:renew automatically	<8Ml
-bb:renew by	2j/F
-bb:renew on	a7BU
-bb:renew so	<NKW
-bb:renew your	<LCd
-bb:renewal date	=hF:
-bb:renewal notice	N4Kl
-bb:renewal on	8a@L
-bb:rent account	AHJa
-bb:rent for	7GGg
-bb:rent is	Z>EP
+bb:receive it	dFAB
+bb:receive the	AGLb
+bb:rechnungsdatum :	>BDc
+bb:record date	6?Fl
+bb:redeem by	88=k
+bb:ref :	;:Dm
+bb:reflect in	fLH;
+bb:refund to	7DKj
+bb:register by	A?l4
+bb:register on	G?Db
+bb:register through	KcG>
+bb:registration as	HaLA
+bb:registration expir	?YLI
+bb:releas on	H>F]
+bb:relevé de	;@>f
+bb:remain in	JcK?
+bb:remit by	fCA:
+bb:ren #	=WDO
+bb:rendez vous	;H@g
+bb:renew automatically	<9Mk
+bb:renew by	3j-F
+bb:renew on	b5BV
+bb:renew so	<OKV
+bb:renew your	<KCc
+bb:renewal date	<fF<
+bb:renewal notice	M3Kk
+bb:renewal on	7a@L
+bb:rent $	aON@
+bb:rent account	BHJa
+bb:rent for	8GGe
+bb:rent is	[=EO
 bb:rent to	dVC9
-bb:reopen on	@CCf
-bb:repay your	aADB
-bb:replac the	?BFd
-bb:reply by	5<Hb
-bb:reply to	5<>g
-bb:report :	C[T@
-bb:report date	IHKa
-bb:report on	>?Ak
+bb:reopen on	ADDd
+bb:repay your	aADC
+bb:replac the	?BGb
+bb:reply by	6?Hc
+bb:reply to	7<;k
+bb:report date	JHKa
+bb:report on	<@Bk
 bb:report period	N@La
-bb:report to	<9[T
-bb:request on	KI=g
-bb:requir by	Uf8.
-bb:requir to	9Z5Z
-bb:resident park	BU=U
-bb:resolv on	=IJe
-bb:rest by	YJ?N
-bb:rest on	2TDX
-bb:retir on	D@Gc
-bb:return :	9:QY
-bb:return by	BAe?
-bb:return for	<=V]
-bb:return is	<G[N
-bb:return it	@JSY
-bb:return or	BL>b
-bb:return the	=HWO
-bb:return to	06gP
-bb:review your	C<Hf
-bb:ridgefield washington	=eJ<
-bb:right to	8J[L
-bb:rijbewij is	GhC6
-bb:ring us	6@l7
-bb:road clos	G:Ge
-bb:road tax	Nh9;
-bb:roll :	@AaJ
-bb:room #	7?Fi
-bb:room from	D@<h
-bb:round on	J>UU
-bb:row f	a@AM
+bb:report to	;:[T
+bb:request on	KI>c
+bb:requir by	Tf61
+bb:requir to	<[6Y
+bb:resident park	BV=T
+bb:resolv on	<JKg
+bb:rest by	[J@N
+bb:rest on	2UEX
+bb:retir on	D@Gb
+bb:return :	9:QX
+bb:return by	ABe>
+bb:return for	=<Wa
+bb:return is	=G[O
+bb:return it	@JS[
+bb:return or	CL>b
+bb:return submitt	IJDa
+bb:return the	=HWP
+bb:return to	16gP
+bb:review your	D:Hh
+bb:ridgefield washington	<eK=
+bb:right to	8KZK
+bb:rijbewij is	GgD6
+bb:ring us	7@l6
+bb:road clos	G:Fe
+bb:road tax	Mh9:
+bb:roll :	A@aI
+bb:room #	9@Fh
+bb:room from	C@<j
+bb:round on	H>UU
+bb:row f	aA@K
 bb:royalty statement	ADEg
-bb:rs #	M?1a
-bb:rs .	j=Z4
-bb:rt #	CCId
-bb:run of	7IKh
-bb:run out	Yh;+
-bb:runs from	A>Ji
-bb:runs on	[7EV
-bb:runs out	Ex<.
-bb:runs to	0I2a
-bb:runs until	4B3e
-bb:runs up	?GG[
-bb:régler avant	[;<M
-bb:s $	f:E?
-bb:s :	9YEL
-bb:safe deposit	;gF?
-bb:safety certificate	KaL>
-bb:sail on	:?Bh
-bb:salary on	V;HP
-bb:salt road	CIEc
-bb:same day	IV_9
-bb:sans règlement	eFI7
-bb:sat {x}	G?>d
-bb:saving on	@FGc
-bb:saw you	H>Kc
-bb:say so	8Di?
-bb:scaffold goes	ABKa
-bb:schedul for	Q?AX
-bb:schedul read	>CFd
-bb:school by	=>eC
-bb:school clos	CBEd
-bb:school office	eHL6
-bb:scrutineer by	CEa@
-bb:se cargará	]>FH
-bb:se tiendra	HDGa
-bb:season on	6L=a
-bb:season open	<C@g
-bb:seawell limit	BBFa
+bb:rs #	N?0a
+bb:rs .	j=Z2
+bb:rt #	CCIe
+bb:run of	7JKh
+bb:run out	Zg<-
+bb:runs from	B=Ji
+bb:runs on	Y7DW
+bb:runs out	Dx;,
+bb:runs to	0J5_
+bb:runs until	3A2e
+bb:runs up	?FGa
+bb:régler avant	a;<M
+bb:s $	f9E?
+bb:s :	8YEL
+bb:safe deposit	<gF?
+bb:safety certificate	KcL<
+bb:sail on	:@Bg
+bb:salary on	V=HP
+bb:sale until	IBFb
+bb:salt road	CIFc
+bb:same day	JT^;
+bb:sans règlement	gEI8
+bb:sat {x}	D?=g
+bb:saving account	Z?IL
+bb:saving on	?FHc
+bb:saw you	I?Kc
+bb:say so	8EgB
+bb:scaffold goes	ABKc
+bb:schedul for	P?@W
+bb:schedul read	>CGf
+bb:school by	?=eE
+bb:school clos	DCEb
+bb:school office	cHM8
+bb:scrutineer by	DFa@
+bb:se cargará	a?FH
+bb:season on	6L>^
+bb:season open	;CAf
 bb:second payment	hNM7
-bb:secretary by	OGb:
-bb:section #	H>La
-bb:section for	LbF?
-bb:see it	J@C]
-bb:see you	=F6g
-bb:seit dem	D=Hh
-bb:send a	M[Y1
-bb:send back	@Dh8
-bb:send by	J55b
-bb:send in	aBX>
-bb:send me	SAb4
-bb:send the	[F[0
-bb:send this	IL@Z
-bb:send us	O=a2
-bb:send you	4KKl
-bb:send your	7==l
-bb:sent by	<HEc
-bb:sent out	KBKa
-bb:sent to	X?SK
-bb:sera fermée	@FI_
-bb:sera prélevé	mDH1
-bb:sera versé	>GKc
-bb:serv by	F@@g
-bb:service :	:T9T
-bb:service charge	Q8Ha
-bb:service date	+a;I
-bb:service due	6cT=
-bb:service from	G:Li
+bb:secretary by	NGa;
+bb:section #	H>Lb
+bb:section for	LbE?
+bb:see it	J@D_
+bb:see you	;G6i
+bb:seit dem	D<He
+bb:send a	OaY/
+bb:send back	>Ei9
+bb:send by	L45_
+bb:send in	[BX@
+bb:send me	SBa4
+bb:send the	]Ga.
+bb:send us	O>b2
+bb:send you	5KKk
+bb:send your	7=>k
+bb:sent by	;IFf
+bb:sent out	LBKa
+bb:sent to	Y@TJ
+bb:sera fermée	AEIa
+bb:sera prélevé	mDG2
+bb:sera versé	?FKc
+bb:serv by	F@@f
+bb:service :	9T9S
+bb:service charge	R8Ia
+bb:service date	)a<G
+bb:service due	7dR>
+bb:service from	H;Mh
 bb:service period	G7Km
-bb:será el	7T>W
-bb:session #	@<f?
-bb:set for	aDEC
-bb:set up	P4<^
-bb:settl at	e<?B
-bb:settl by	k>?8
-bb:settle by	]>=I
-bb:settle up	g=@?
-bb:settle your	gDH8
+bb:será el	7T>V
+bb:session #	@;f?
+bb:set up	R3<[
+bb:settl at	d=?C
+bb:settl by	m>?3
+bb:settle by	_=<I
+bb:settle up	h<@=
+bb:settle your	fDH9
 bb:settlement date	eFL<
-bb:shall be	<Q8b
-bb:shall commence	ACMc
-bb:share of	KB=Z
-bb:sheet #	9IIj
-bb:shop by	UcB,
+bb:shall be	=O9a
+bb:shall commence	@DMb
+bb:share of	JA=a
+bb:sheet #	:HHh
+bb:shop by	VdA-
 bb:shop for	aABE
-bb:shop until	;EBb
-bb:should arrive	L<:^
-bb:should come	[?CX
-bb:should have	8E>k
-bb:should reach	3:]a
-bb:should see	=HKd
-bb:should the	_a>3
+bb:shop until	<DBc
+bb:should arrive	L<9_
+bb:should come	a?CX
+bb:should have	9E>j
+bb:should reach	19]Z
+bb:should see	;HKe
+bb:should show	DIJa
+bb:should the	^a=2
+bb:show on	R@GV
 bb:shown are	=:Hh
 bb:shut at	aG@B
-bb:shut from	GGKa
-bb:shut to	DAFe
+bb:shut from	HGKa
+bb:shut to	DBFd
 bb:si no	8=YV
-bb:si paga	bKGA
-bb:sich bitte	=GaC
-bb:sie am	S19a
-bb:sie bis	3G_S
-bb:sie den	d>W2
-bb:sie sich	?@bE
-bb:sie sind	C@Bb
-bb:sie spätesten	fGG:
-bb:sie uns	MVT?
-bb:sign and	?C_E
-bb:sign before	@<TZ
-bb:sign by	6@[Y
-bb:sign on	Q8CY
-bb:sign the	CLb?
-bb:sign up	352t
-bb:since {x}	GdL<
-bb:six month	9:aO
-bb:slip back	?Dh:
-bb:slot on	DGCd
-bb:small busines	?JKa
-bb:so before	^AS:
-bb:so by	G2aL
-bb:so is	JR^8
-bb:so it	iA7<
-bb:so look	3HBl
+bb:sich bitte	=GcB
+bb:sie am	T09[
+bb:sie bis	4I^R
+bb:sie den	d=W.
+bb:sie sich	@@aE
+bb:sie sind	C?Bb
+bb:sie spätesten	fHG;
+bb:sie uns	MVU?
+bb:sign and	BCaC
+bb:sign before	?<SZ
+bb:sign by	7@YZ
+bb:sign on	S7BZ
+bb:sign the	DKaA
+bb:sign up	054v
+bb:since {x}	GcL?
+bb:six month	9:aP
+bb:slip back	>De>
+bb:slot on	DFBd
+bb:small busines	@KKd
+bb:so before	aAR5
+bb:so by	G6aL
+bb:so is	KR^7
+bb:so it	kA86
+bb:so look	3GBl
 bb:so on	:aEI
-bb:so that	S@ZE
-bb:so the	QL5S
-bb:so we	T^Q8
-bb:so you	PQ@Q
-bb:so your	2QAd
-bb:son terme	IaI?
-bb:sort it	jG>8
-bb:spare part	9FDe
-bb:spend it	2cIO
-bb:spent on	^WF8
-bb:spätesten zum	aLH@
-bb:st dose	<C^I
-bb:st installment	aOO?
-bb:staat uiterlijk	<IGc
-bb:stand order	M=VR
-bb:start :	D;Bh
-bb:start again	QA8V
-bb:start date	0C;k
-bb:start from	<]JK
-bb:start of	G8Hi
-bb:start on	EH5a
-bb:start with	bFI?
-bb:start your	AIFd
-bb:start {x}	HoF4
-bb:state pension	BDIa
-bb:statement clos	CBIe
-bb:statement date	7DGl
-bb:statement ending	D9Gd
-bb:statement for	A<Lf
-bb:statement is	BGJd
-bb:statement period	K7Kj
-bb:statement to	H:Di
-bb:statement will	?GLf
-bb:statement {x}	EGLa
-bb:stay date	MaOA
-bb:stay on	Y;CZ
-bb:stay up	C9Fi
-bb:still be	8NQR
-bb:still unpaid	cHH<
-bb:stop on	?i+A
-bb:stop work	9k@9
-bb:street on	FEDb
-bb:strike on	I@Hb
-bb:student account	@ELb
-bb:su contrato	;iB8
-bb:su póliza	<Q@Y
-bb:su tarjeta	TdD5
-bb:suite à	8BHj
-bb:sum must	aNG?
-bb:sum not	dFC?
-bb:summon to	@FEc
-bb:sur votre	O8UQ
-bb:switch off	=SJS
-bb:switch to	:<YU
-bb:table for	=BaG
-bb:take it	MCbB
-bb:take place	,9<w
-bb:take the	a<=M
-bb:take until	=><h
-bb:take your	7a?G
-bb:taken away	:EFe
-bb:taken by	-]TM
-bb:taken off	dJN=
-bb:taken on	c46H
+bb:so that	T?YD
+bb:so the	RL5P
+bb:so we	S^R8
+bb:so you	OR@P
+bb:so your	2Q@d
+bb:son terme	IaJ?
+bb:sort it	kF>8
+bb:spare part	9FDd
+bb:spend it	3cIN
+bb:spent on	]WF8
+bb:spätesten zum	bLH@
+bb:st dose	<D^J
+bb:staat uiterlijk	=IGb
+bb:stand order	O>WP
+bb:start :	C=@i
+bb:start again	PA9X
+bb:start date	/D;l
+bb:start from	<aJK
+bb:start of	F8Hh
+bb:start on	EJ4_
+bb:start with	aGI@
+bb:start your	AIFe
+bb:start {x}	IpF3
+bb:state pension	CCHa
+bb:statement clos	CBHe
+bb:statement date	3DHs
+bb:statement ending	D9Ff
+bb:statement for	B<Lf
+bb:statement is	BGJc
+bb:statement period	L6Km
+bb:statement to	G<Df
+bb:statement will	?GLe
+bb:statement {x}	EFLd
+bb:stay date	NaO@
+bb:stay on	X>CY
+bb:stay up	C8Fi
+bb:still be	9NRR
+bb:still unpaid	dII:
+bb:stop on	Ah-D
+bb:stop work	8l?9
+bb:street on	FFEc
+bb:strike on	IBHa
+bb:student account	?FLc
+bb:su contrato	:iB8
+bb:su póliza	<R@Y
+bb:su tarjeta	UeD2
+bb:suite à	8CHg
+bb:sum must	aNG>
+bb:sum not	dGC>
+bb:summon to	?FFd
+bb:sur votre	O6UP
+bb:switch off	=RJU
+bb:switch to	:=ZS
+bb:table for	=AaG
+bb:take it	MDbA
+bb:take place	.:<t
+bb:take the	a<=N
+bb:take until	<=<h
+bb:take your	8a?G
+bb:taken away	=EFb
+bb:taken by	-]UL
+bb:taken off	dIN=
+bb:taken on	d15G
 bb:tariff finish	L>Ob
-bb:tarjeta de	BcF=
-bb:tast is	9H>k
-bb:tax #	-<Fu
+bb:tarjeta de	CeG;
+bb:tast is	:G?h
+bb:tax #	.;Ew
 bb:tax expir	KaO?
-bb:tax for	>XKN
-bb:tax invoice	>DHm
-bb:tax of	d7J?
-bb:tax on	P_<F
-bb:tax return	;CXU
-bb:tax year	1&H|
-bb:tell me	=U^B
-bb:tell the	2XJa
-bb:tell us	/Vl%
-bb:tenancy is	BiK9
-bb:tenancy start	D>Jd
-bb:term and	BiK8
-bb:term are	dIL=
-bb:term ends	@L<Z
-bb:term is	<_IG
-bb:term of	=AEc
-bb:term on	9kJ8
-bb:term start	IEFb
-bb:term {x}	KALa
-bb:termin :	BAGa
-bb:termina el	RV?G
-bb:terminat on	6_=I
-bb:terminate on	@gC=
-bb:test :	D>ZW
-bb:test due	AVa1
+bb:tax for	>YLL
+bb:tax invoice	>EIk
+bb:tax of	c9J@
+bb:tax on	O_<F
+bb:tax return	;BXV
+bb:tax year	/'H~
+bb:tell me	:Vb?
+bb:tell the	2XJ[
+bb:tell us	.Vm%
+bb:tenancy began	HDGa
+bb:tenancy is	BhK:
+bb:tenancy start	D=Je
+bb:term and	BeJ;
+bb:term are	eHL;
+bb:term ends	@L<Y
+bb:term is	;_HG
+bb:term of	;AEc
+bb:term on	;kJ5
+bb:term {x}	KAKb
+bb:termin :	BAFb
+bb:termina el	TW?F
+bb:terminat on	6^>J
+bb:terminate on	@hC;
+bb:test :	D=YY
+bb:test due	<aZ1
 bb:test on	@9>n
-bb:th ave	K3Ml
-bb:th st	?IOd
-bb:than #	<<Ta
-bb:than the	aLDA
-bb:thank for	3DBp
-bb:thank you	Y>BO
-bb:that by	aLDE
-bb:that come	GhM8
-bb:that fell	;F?f
-bb:that is	ZL]7
-bb:that it	hFP5
-bb:that make	<T;Z
-bb:that mean	SBY=
-bb:that take	]@?J
-bb:that the	;4?s
-bb:that was	LA@Z
-bb:that you	ae<2
-bb:that your	<a>N
-bb:the #	WD+R
-bb:the $	GE?b
-bb:the account	g>C=
-bb:the agm	L96_
-bb:the agreement	6?Is
-bb:the amount	aNLA
-bb:the annual	9HaJ
-bb:the arrear	aJC>
+bb:th ave	K4Mm
+bb:th st	?HOe
+bb:than #	>;V^
+bb:than the	cLD>
+bb:thank for	4CBp
+bb:thank you	W>CO
+bb:that by	aLDF
+bb:that come	FkM6
+bb:that fell	;F?e
+bb:that is	XK^:
+bb:that it	fFP6
+bb:that make	<Q;[
+bb:that mean	RAZ<
+bb:that take	a@?K
+bb:that the	:8?o
+bb:that was	OC@W
+bb:that you	cf82
+bb:that your	=]>K
+bb:the #	WC,R
+bb:the $	EC?d
+bb:the account	f>C>
+bb:the agm	O:6[
+bb:the agreement	6@Ip
+bb:the amount	aNMB
+bb:the annual	9HaK
+bb:the arrear	cJC=
 bb:the assessment	aJIB
-bb:the baby	QD=U
-bb:the back	aEOA
-bb:the ballot	:B<j
-bb:the bank	R2QS
-bb:the blood	FGc=
-bb:the board	9=aP
-bb:the boiler	95Cl
-bb:the book	a:b7
-bb:the box	;D^a
-bb:the car	RW?I
-bb:the cash	>::m
-bb:the claim	AGf<
-bb:the clas	@BQa
-bb:the clerk	TG5a
-bb:the close	[S@G
-bb:the clubhouse	T=CV
+bb:the baby	RC>S
+bb:the back	aEO?
+bb:the ballot	:A=i
+bb:the bank	R4PS
+bb:the blood	FGc?
+bb:the board	6=bP
+bb:the boiler	<5Ci
+bb:the book	a8d6
+bb:the box	:D][
+bb:the car	TX?G
+bb:the cash	?::m
+bb:the claim	@Gf<
+bb:the clerk	UG5^
+bb:the close	[T@F
+bb:the clubhouse	T>CU
 bb:the collection	;KJe
-bb:the company	5V@b
-bb:the concert	O>0]
-bb:the consultation	R?GU
-bb:the council	>S7]
-bb:the counter	CEbJ
-bb:the courier	=EGd
-bb:the court	a1@L
-bb:the date	X<;Q
-bb:the day	t)N9
-bb:the deadline	V@=V
-bb:the deposit	]X>A
-bb:the desk	LT9V
-bb:the difference	XC@M
-bb:the draw	>FEh
-bb:the driver	VG]:
-bb:the election	D;Ff
-bb:the embassy	=G=j
-bb:the enclos	>DVP
-bb:the end	aa>7
-bb:the fee	X><Y
-bb:the flat	6[7R
-bb:the flood	E:Gd
-bb:the follow	:G]N
-bb:the form	c;8W
-bb:the free	7d=F
-bb:the full	[F:L
-bb:the garage	[Q<G
-bb:the gate	1[8^
-bb:the green	?IAg
-bb:the ground	Z@HK
-bb:the half	/INr
-bb:the hall	3;9r
-bb:the harbourmaster	SH@T
-bb:the hear	X6JR
-bb:the heat	a;FE
-bb:the hedge	97Xb
-bb:the holiday	a?:J
-bb:the hospice	IADc
-bb:the hospital	Y[K@
-bb:the house	V3AU
-bb:the insurer	8[CY
-bb:the keys	IdB:
-bb:the kitchen	KB^?
-bb:the landlord	S@BX
-bb:the last	Qe%B
-bb:the late	7FFi
-bb:the latest	jB8;
-bb:the lease	=TIR
-bb:the library	VV:M
-bb:the lift	7CBh
-bb:the lock	<@aS
-bb:the mail	0^2Y
-bb:the money	|I(*
-bb:the month	gE9C
-bb:the morn	VC@P
-bb:the next	R0-g
-bb:the night	5Q9_
-bb:the notice	T?VK
-bb:the offer	==Eh
-bb:the office	O/]H
-bb:the old	GS>U
-bb:the one	2S7g
-bb:the open	a58Z
-bb:the original	>G[T
-bb:the other	]IY>
-bb:the panto	M>?a
-bb:the parish	eT?8
-bb:the payment	CC;c
-bb:the penalty	aDCC
-bb:the plan	6W<W
-bb:the pool	=a;G
-bb:the portal	E>bD
-bb:the post	3@Pf
-bb:the practice	fHB<
+bb:the company	4V@b
+bb:the concert	O?0]
+bb:the consultation	S?GV
+bb:the council	AS8]
+bb:the counter	CDbK
+bb:the courier	=FFd
+bb:the court	^2AM
+bb:the date	Y<;Q
+bb:the day	r*O7
+bb:the deadline	UB=U
+bb:the deposit	]X>@
+bb:the desk	KT;V
+bb:the difference	XE@M
+bb:the draw	>FEf
+bb:the driver	XG];
+bb:the election	D;Fe
+bb:the embassy	=H=i
+bb:the end	[c?6
+bb:the fee	W=<Z
+bb:the flat	4[6R
+bb:the flood	D<Ge
+bb:the follow	<GaN
+bb:the form	c;8V
+bb:the free	7d>E
+bb:the full	aF9L
+bb:the garage	ZR=J
+bb:the gate	1Z7]
+bb:the green	>I@h
+bb:the ground	a@HJ
+bb:the half	/IMo
+bb:the hall	399s
+bb:the harbourmaster	UH@S
+bb:the hear	V;JS
+bb:the heat	b;FE
+bb:the hedge	;8Yb
+bb:the holiday	]@;J
+bb:the hospice	JBDb
+bb:the house	U4?T
+bb:the insurer	7[BY
+bb:the judge	bDFA
+bb:the key	aHED
+bb:the keys	IeC9
+bb:the kitchen	KB^@
+bb:the landlord	Q@BY
+bb:the last	Pg&C
+bb:the late	7GFj
+bb:the latest	iD7;
+bb:the lease	=VJR
+bb:the library	UV:N
+bb:the lift	6DCh
+bb:the link	>GWZ
+bb:the lock	<AaR
+bb:the lot	ZI@L
+bb:the mail	/a2Y
+bb:the money	|L()
+bb:the month	gG8B
+bb:the next	R/.h
+bb:the night	6S9^
+bb:the notice	U@XK
+bb:the offer	>>Fh
+bb:the office	O.^G
+bb:the old	ES>V
+bb:the one	3S8g
+bb:the open	Z69[
+bb:the original	=H[T
+bb:the other	^IX>
+bb:the panto	L==a
+bb:the parish	cTA8
+bb:the payment	@E;d
+bb:the penalty	aECC
+bb:the plan	6W<V
+bb:the pool	>_<H
+bb:the portal	D=bD
+bb:the post	3AQf
+bb:the practice	gHB;
 bb:the premis	<h?;
-bb:the present	?gK9
-bb:the price	=KM]
-bb:the public	<EGf
-bb:the publisher	=CCc
-bb:the rate	]<>S
-bb:the register	a]A7
-bb:the rest	e<6D
-bb:the revenue	K?>^
-bb:the right	=_BH
-bb:the roman	@HCb
-bb:the room	aa>5
-bb:the sale	ADLb
-bb:the same	fD3H
-bb:the scheme	<]HR
-bb:the scrutineer	;>i8
-bb:the season	,M8a
-bb:the second	mHC4
-bb:the secretary	VXa6
-bb:the seller	aD@M
-bb:the shar	O@_E
-bb:the shed	9XWZ
-bb:the shelf	78dN
-bb:the shop	N3Qa
-bb:the slip	8DaN
-bb:the snow	=>Ih
-bb:the statement	AbJF
-bb:the sum	jDA9
-bb:the summer	NQ?X
-bb:the survey	@?YW
-bb:the tenancy	8_JM
-bb:the tenth	k?F4
-bb:the term	XfA7
-bb:the test	AFFe
-bb:the third	X@_=
-bb:the three	];IJ
-bb:the time	UfT4
-bb:the treasurer	T=;X
-bb:the trout	N9@d
-bb:the two	9;>k
-bb:the van	QN<R
-bb:the wedd	U=6V
-bb:the week	ZC3N
-bb:the whole	^YE:
-bb:the will	W9IO
-bb:the winter	ABJb
-bb:the year	JJ5Z
-bb:the £	W@6P
-bb:the €	GJ=]
-bb:them in	aDU9
-bb:them to	SA?Z
-bb:there are	@HId
-bb:there by	A5;h
-bb:there is	<LIa
-bb:they'll be	;?e?
-bb:thirty days	UaC9
-bb:this agreement	D?Kg
+bb:the present	?gL9
+bb:the price	;LMa
+bb:the public	<EGe
+bb:the publisher	<CCc
+bb:the rate	]=>R
+bb:the register	a[A9
+bb:the registrar	XBQ@
+bb:the rest	e=7D
+bb:the result	FJCa
+bb:the revenue	L?>]
+bb:the right	=_BI
+bb:the roman	@HCc
+bb:the room	c]<6
+bb:the sale	ACLc
+bb:the same	eC3H
+bb:the scheme	9]HR
+bb:the scrutineer	<?h9
+bb:the season	+L8c
+bb:the second	jHC6
+bb:the secretary	TXY5
+bb:the seller	aC@N
+bb:the shar	P>_E
+bb:the shed	9XVY
+bb:the shelf	78dM
+bb:the shop	P2P_
+bb:the slip	8EaN
+bb:the snow	;>Ih
+bb:the stand	W@GR
+bb:the statement	AbKF
+bb:the sum	gEA<
+bb:the summer	MQ?X
+bb:the survey	A?YW
+bb:the tenancy	8aKL
+bb:the tenth	k>E5
+bb:the term	XeA8
+bb:the test	@GGd
+bb:the third	Y?_>
+bb:the three	]<IJ
+bb:the time	UeT6
+bb:the treasurer	S=;Y
+bb:the trout	N8?d
+bb:the two	:9>k
+bb:the van	QO<R
+bb:the wedd	U<7U
+bb:the week	ZD3O
+bb:the whole	^ZE<
+bb:the will	W7GO
+bb:the winter	AAJb
+bb:the work	GN?a
+bb:the year	KM4X
+bb:the £	W@6N
+bb:the €	IJ=]
+bb:them in	aET7
+bb:them to	SC?Z
+bb:there are	@HJf
+bb:there by	B4<h
+bb:there is	;NJb
+bb:they'll be	:?e?
+bb:thirty days	U^D8
+bb:this agreement	EALh
 bb:this amount	BK=b
-bb:this bill	P7Da
-bb:this by	sBP)
-bb:this card	AI>_
-bb:this certificate	JdK<
-bb:this flyer	@ADd
-bb:this form	;ECe
-bb:this invoice	>?Ng
-bb:this is	a>@G
-bb:this isn't	TG?Q
-bb:this letter	L_K;
-bb:this month	C:Fa
-bb:this must	cAF>
-bb:this notice	E:Gi
-bb:this office	>A_W
-bb:this one	Yh;5
-bb:this period	3JJn
-bb:this policy	BeF@
-bb:this price	-9Bs
-bb:this section	H>La
-bb:this sum	aACI
-bb:this to	F@>a
-bb:this up	fE:C
-bb:this year	c9EJ
-bb:this year's	W=Ga
-bb:those of	S;GV
-bb:three days	P>=[
-bb:three lump	@GOb
-bb:three year	DdK>
-bb:through :	5d>E
-bb:through on	M5H]
-bb:through the	[a<A
-bb:through to	=WDO
-bb:through your	V7aI
-bb:ticket #	=WIU
-bb:ticket is	=GE_
-bb:ticket on	CV?Z
-bb:ticket to	[_?<
-bb:tiendra le	HDGa
-bb:till #	4cCF
-bb:time :	6C@o
-bb:time and	>SFY
-bb:time between	@JAd
-bb:time limit	jEJ6
-bb:time on	e[87
-bb:time to	a<_3
-bb:time until	@K_B
-bb:time up	bHK6
-bb:title title	DFKa
+bb:this bill	R9Da
+bb:this by	sBO)
+bb:this card	BH>_
+bb:this certificate	KdK;
+bb:this flyer	@ADc
+bb:this form	=DAg
+bb:this invoice	??Mf
+bb:this is	_=AI
+bb:this isn't	UF>P
+bb:this letter	L^K<
+bb:this month	B:Gb
+bb:this must	g@E<
+bb:this notice	E;Gh
+bb:this office	A@aT
+bb:this one	Zh=4
+bb:this period	3IJm
+bb:this policy	CeF@
+bb:this price	.9Bq
+bb:this section	H>Lb
+bb:this summon	IGaC
+bb:this to	G?>a
+bb:this up	eE;D
+bb:this year	c9FH
+bb:this year's	Y>Fa
+bb:those of	U;GT
+bb:three days	P>=a
+bb:three lump	@FOa
+bb:three year	DdL>
+bb:through :	6e>C
+bb:through on	L4H^
+bb:through the	]]<B
+bb:through to	=WEO
+bb:through your	S5]J
+bb:ticket #	=VIU
+bb:ticket is	=GD_
+bb:ticket on	CU?[
+bb:ticket to	[_?=
+bb:till #	4cDF
+bb:time :	5B@r
+bb:time and	>RFY
+bb:time between	@J@e
+bb:time limit	kEI5
+bb:time on	e[78
+bb:time to	a=_4
+bb:time until	?H_D
+bb:time up	cHL6
+bb:title title	EFKa
 bb:to #	CK"e
-bb:to :	Ra<B
+bb:to :	R^<C
 bb:to a	/[4U
-bb:to akela	TIV>
-bb:to an	<R@V
-bb:to any	U9VD
-bb:to appear	@@Cf
-bb:to arrive	kC3>
-bb:to be	sH['
-bb:to change	>Ie=
-bb:to clear	kF8>
-bb:to come	ZW8D
-bb:to date	n[?-
-bb:to drive	TdJ4
-bb:to finish	8.;o
+bb:to an	<Q@T
+bb:to any	U9WE
+bb:to appear	>ACg
+bb:to arrive	kC4>
+bb:to be	sFa#
+bb:to change	?Jd=
+bb:to clear	jF9>
+bb:to come	ZV8F
+bb:to date	n[?,
+bb:to do	F^N?
+bb:to drive	ReI3
+bb:to finish	9-:p
 bb:to follow	IC?[
-bb:to give	TR6V
-bb:to have	^_H7
-bb:to its	1a8L
-bb:to keep	[SR>
-bb:to leave	0a<S
-bb:to look	<=cL
-bb:to make	J=B_
-bb:to me	t>O,
-bb:to midnight	XhH0
-bb:to mr	W;i/
-bb:to our	8BFi
-bb:to pay	R"(a
-bb:to reach	k0Q6
-bb:to remain	JcB<
-bb:to renew	@0Mg
-bb:to repair	E;Hc
-bb:to run	Ae=>
-bb:to say	aUG?
-bb:to see	i?B;
-bb:to send	J:5f
-bb:to start	>G@e
-bb:to stay	Qm>+
-bb:to stop	XB:U
-bb:to take	?CAg
-bb:to the	^>a<
-bb:to this	88k<
-bb:to those	cET7
-bb:to us	h:[4
-bb:to you	"N;~
-bb:to your	+2@~
-bb:to {x}	W@BX
-bb:to £	?KGb
-bb:took out	HgK9
-bb:top it	eCD>
-bb:top up	NT5Q
-bb:town hall	RH=T
-bb:trade in	<EDg
-bb:train #	R;D_
-bb:train on	K=Ec
-bb:transaction date	8LNh
+bb:to give	UR7V
+bb:to have	a_J5
+bb:to its	2]9L
+bb:to keep	[ST@
+bb:to leave	1a=R
+bb:to look	==cJ
+bb:to make	J>B^
+bb:to me	p?N/
+bb:to midnight	XgH5
+bb:to mr	W=h0
+bb:to our	9BFk
+bb:to pay	T%'_
+bb:to reach	j1Q:
+bb:to remain	JeB;
+bb:to renew	?0Lg
+bb:to repair	E<Hc
+bb:to run	Ae=?
+bb:to say	]UG?
+bb:to see	l>B8
+bb:to send	J;5e
+bb:to start	>H?d
+bb:to stay	Qm=-
+bb:to stop	UB9V
+bb:to take	?DAf
+bb:to the	_>a<
+bb:to this	89j<
+bb:to those	dER5
+bb:to us	g>Y6
+bb:to you	"N9~
+bb:to your	--D~
+bb:to £	=JId
+bb:took out	HfK:
+bb:top it	dBE>
+bb:top up	MT6R
+bb:tot en	OUW@
+bb:total #	BGJb
+bb:town hall	SH=T
+bb:trade in	<ECh
+bb:train #	Q;D^
+bb:train on	J>Ec
+bb:transaction date	9LNg
 bb:transfer it	]@?K
-bb:transfer on	DDIa
-bb:transfer the	aH@D
-bb:transferr to	@CLb
-bb:travel cover	HaFA
-bb:travel insurance	>TFS
-bb:treasurer by	kA=7
-bb:trial of	?tK,
-bb:try again	UK@Q
-bb:try your	h>I9
-bb:tuesday {x}	@EaM
-bb:turn into	aPI<
-bb:twelve #	H<Od
-bb:twelve month	KdM<
-bb:two days	_;@I
-bb:two part	?DMc
-bb:two week	EE<c
-bb:two year	8qD2
-bb:u het	L@:a
-bb:u krijgt	9<Bh
+bb:transfer on	CDHa
+bb:transfer the	aH?E
+bb:transferr to	BCMa
+bb:travel cover	HaEA
+bb:travel insurance	>UFS
+bb:treasurer by	jB=7
+bb:trial of	AoK.
+bb:try again	TK@Q
+bb:try your	h>I8
+bb:tuesday {x}	?EaN
+bb:turn #	@YIN
+bb:turn into	aPH>
+bb:twelve #	H<Oc
+bb:twelve month	JeM;
+bb:two days	^:@K
+bb:two week	CE<c
+bb:two year	8qB2
+bb:u het	K@:]
+bb:u krijgt	:<Cf
 bb:uiterlijk op	];]3
-bb:uiterste betaaldatum	gAC;
-bb:um ausgleich	dE:E
-bb:under the	V78V
-bb:under your	CgN9
-bb:unfit for	M@L_
-bb:unit #	3UZO
-bb:unles you	?o39
+bb:uiterste betaaldatum	gAC:
+bb:um ausgleich	dE<C
+bb:under the	U88W
+bb:under your	ChN8
+bb:unfit for	NAMa
+bb:unit #	2VZN
+bb:unles you	An3>
 bb:unpaid after	C<Fc
-bb:unpaid on	lAF4
-bb:until #	1Q:a
-bb:until :	:_6F
-bb:until after	G0@i
-bb:until midnight	X>Ca
-bb:until the	XT7F
-bb:up at	6S>^
-bb:up before	S:@_
-bb:up by	fF7K
-bb:up for	?NIX
-bb:up from	@BIc
-bb:up front	aIIB
-bb:up is	:;bI
-bb:up on	*q'I
-bb:up till	>WBR
-bb:up until	D.a^
-bb:up with	c52L
-bb:us a	>>j5
-bb:us before	R%iC
-bb:us by	Z[X*
-bb:us have	f<M1
-bb:us in	L9O[
-bb:us is	;d:E
-bb:us know	:i>@
-bb:us no	R?ZF
-bb:us on	PB"a
-bb:us the	[5Y@
-bb:us to	]>a.
-bb:us until	23Qg
-bb:us what	I@a@
-bb:us your	>:eK
-bb:usd due	aMKA
-bb:use by	3:Il
-bb:use code	:9]O
-bb:use it	/e6S
-bb:use them	Ah;:
-bb:use until	DH@[
-bb:used by	:g?A
-bb:used for	7^DM
-bb:used until	FjE4
-bb:used up	:a=M
-bb:using the	DaBA
-bb:uw betal	C@Ec
-bb:uw rijbewij	GhC6
-bb:v #	=PUT
-bb:valable jusqu'au	=J9_
-bb:valid #	?YIM
-bb:valid for	;QFY
-bb:valid from	E?Fd
+bb:unpaid on	lBF2
+bb:until #	1R:^
+bb:until :	9a6F
+bb:until after	F0@i
+bb:until midnight	Z;C[
+bb:until the	ZR8H
+bb:up at	5T=^
+bb:up before	T;@]
+bb:up by	gH:H
+bb:up for	?OIW
+bb:up from	@BJe
+bb:up is	;<bH
+bb:up on	&r&I
+bb:up till	<WBR
+bb:up until	C.aa
+bb:up with	c61L
+bb:us a	<>j6
+bb:us before	R#hB
+bb:us by	Z]X+
+bb:us have	h=N1
+bb:us in	J9Pa
+bb:us is	<d:F
+bb:us know	6i??
+bb:us no	R?[F
+bb:us on	OB"a
+bb:us the	[7XA
+bb:us to	_>a0
+bb:us until	44Pf
+bb:us what	IAb?
+bb:us your	=:eK
+bb:usd due	bLK@
+bb:use by	1<Gi
+bb:use code	99aO
+bb:use it	2f4P
+bb:use them	Ai;7
+bb:use until	EH?a
+bb:used by	8h>C
+bb:used for	7]DN
+bb:used until	ElE3
+bb:used up	8^>L
+bb:using the	EaCA
+bb:uw betal	CAEa
+bb:uw rijbewij	GgD6
+bb:v #	=PST
+bb:valable jusqu'au	=K9a
+bb:valid #	@YIN
+bb:valid for	9QG[
+bb:valid from	D>Ff
 bb:valid only	>S@T
-bb:valid through	AaKA
-bb:valid thru	>Z@I
-bb:valid to	?a7F
-bb:valid until	6P%Y
-bb:valid up	CmE4
-bb:valid upto	?^HF
-bb:validity :	HaAB
-bb:validité :	;f<=
-bb:value date	X9=S
-bb:value of	@@Hg
-bb:van de	89aK
-bb:van {x}	_R2B
-bb:van €	G:<^
-bb:vence el	WbB2
-bb:verliert am	GaI@
-bb:verloopt op	;a;J
-bb:vers le	;=WY
-bb:versé le	?DCe
-bb:verzoeken u	aIE?
-bb:visit :	B4Em
-bb:visit of	c@?D
-bb:visit on	BCDh
-bb:void after	0i;D
-bb:von #	R6=W
-bb:voor de	:Y^?
-bb:voraussichtlich am	=DJe
-bb:vote by	>Ef;
-bb:votre abonnement	GW@P
-bb:votre carte	?c8E
-bb:votre compte	P>WM
-bb:votre contrat	?aEC
-bb:vous avez	T;VC
-bb:vous disposez	RB[@
+bb:valid through	?bK@
+bb:valid thru	?[AI
+bb:valid to	?a8E
+bb:valid until	9T'U
+bb:valid up	ClE5
+bb:valid upto	?aHH
+bb:validity :	HaBA
+bb:validité :	<f<=
+bb:value date	X:>T
+bb:value of	@AHf
+bb:van de	:9aK
+bb:van {x}	aT2@
+bb:van €	G;<^
+bb:vence el	XbC4
+bb:verloopt op	;];J
+bb:vers le	==WY
+bb:versé le	<DCh
+bb:vertrag läuft	LBMa
+bb:verzoeken u	aJE>
+bb:visit :	A4Co
+bb:visit of	cB?C
+bb:visit on	CDDd
+bb:void after	5h<B
+bb:von #	P5<Z
+bb:voor de	8Z^>
+bb:voraussichtlich am	;DJh
+bb:vote by	>De>
+bb:votre abonnement	IV>O
+bb:votre carte	>d9D
+bb:votre compte	P=XL
+bb:votre contrat	@aEC
+bb:vous avez	S;VD
+bb:vous disposez	QC[>
 bb:vous est	;B@f
-bb:vous seront	?JHb
-bb:válida del	EHGa
-bb:válida hasta	:[>M
-bb:w e	V9CW
-bb:wage on	a;>J
-bb:want by	[/QI
-bb:want it	cE[1
-bb:want the	XWN=
-bb:ward #	@DEc
-bb:warranty ends	LbJ9
-bb:warranty on	=XDT
-bb:was cancell	M8Nh
-bb:was due	E;2f
-bb:was for	HcMA
-bb:was grant	LaKB
-bb:was last	J<Nd
-bb:was on	G?Ld
-bb:was paid	3DKk
-bb:was payable	8LMi
-bb:was taken	=DJc
-bb:was to	A:Il
-bb:was work	HBLa
+bb:vous seront	?KHc
+bb:válida del	DHHa
+bb:válida hasta	:[=M
+bb:w e	W9CW
+bb:wage on	[9=L
+bb:want by	a/QI
+bb:want it	dD[0
+bb:want the	YXM9
+bb:ward #	@DEd
+bb:warranty ends	MhJ7
+bb:warranty on	<WES
+bb:was cancell	M9Mc
+bb:was due	F;0g
+bb:was for	GdM?
+bb:was install	NANa
+bb:was last	K;Nf
+bb:was on	GALb
+bb:was paid	4DKl
+bb:was payable	8MMh
+bb:was taken	9BJn
+bb:was to	C;Ij
 bb:was written	M<Md
-bb:wash machine	A]=U
-bb:washington #	=eJ<
-bb:water from	>MKX
-bb:water on	IDKa
-bb:way and	BJLa
-bb:we are	P<>Z
-bb:we ask	aMF@
-bb:we can	Y1OS
+bb:wash machine	B]=T
+bb:washington #	<eK=
+bb:water from	?MKX
+bb:water on	JDKa
+bb:way and	BILa
+bb:we are	P;>a
+bb:we can	Y0QS
 bb:we confirm	D@Ld
-bb:we expect	eKF?
-bb:we get	fBF=
-bb:we got	3FFn
-bb:we had	R=FU
+bb:we expect	dKF@
+bb:we get	bBH?
+bb:we got	2FFn
+bb:we had	R>FT
 bb:we haven't	V]8A
 bb:we hope	aI=J
 bb:we keep	]aD8
-bb:we must	eR:>
-bb:we need	^:b*
+bb:we must	eR;<
+bb:we need	_:c%
 bb:we receiv	4KJm
-bb:we receive	bNM>
-bb:we renew	@AJc
-bb:we shall	jQ79
-bb:we start	U=AW
-bb:we want	G>@]
-bb:we will	UV5I
-bb:we won't	:JNg
-bb:we wrote	<>Li
-bb:we'd be	aKG@
-bb:we'll charge	gHL8
-bb:we'll collect	hJD8
-bb:we'll have	a36P
-bb:we'll keep	VQ]0
-bb:we'll look	OA9Z
-bb:we'll pay	0KGp
-bb:we'll send	566p
-bb:we'll take	iCL8
-bb:we'll try	a??E
-bb:we're clos	9a<Q
-bb:wedd of	9==i
-bb:week #	B7YZ
-bb:week :	XI^@
-bb:week ahead	b<V:
-bb:week and	SaH=
-bb:week ending	9<Jk
+bb:we receive	bNN>
+bb:we renew	ABJb
+bb:we shall	kO69
+bb:we start	T=AX
+bb:we want	G>A_
+bb:we will	UW4I
+bb:we won't	;JNe
+bb:we wrote	=?Kg
+bb:we'll charge	eHL:
+bb:we'll collect	iJD7
+bb:we'll have	a18R
+bb:we'll keep	UP]/
+bb:we'll look	O@8Y
+bb:we'll pay	/KGq
+bb:we'll send	476q
+bb:we'll take	hCL9
+bb:we'll try	b??D
+bb:we're clos	:[<R
+bb:we're open	DJJa
+bb:wedd of	:><g
+bb:week #	B8W]
+bb:week :	WI^@
+bb:week ahead	a<V;
+bb:week and	RaH=
+bb:week commenc	BFFa
+bb:week ending	:>Jf
 bb:week from	ALKb
-bb:week of	-:8z
-bb:week start	>aEJ
-bb:weekend :	D<Jf
+bb:week of	-;7}
+bb:week start	=aCK
+bb:weekend :	D=Ke
 bb:well fargo	;GJe
-bb:went through	:CNf
-bb:went to	ICIa
-bb:what you	[:XC
-bb:when :	d6RA
-bb:when it	Z[N9
-bb:when the	_X;<
-bb:when we	cKM?
-bb:when you	l*2F
-bb:which by	@Ac@
-bb:which is	]L4H
-bb:which should	bJ?@
-bb:which was	ECLc
-bb:which we	NP?Q
-bb:which will	X;a;
-bb:which you	I[a<
-bb:wie immer	Y@DK
-bb:will arrive	7?Fl
-bb:will be	0P=k
-bb:will bring	:B=g
-bb:will call	5VYL
-bb:will cease	:aAE
-bb:will close	4J@c
-bb:will collect	fMG;
-bb:will come	BG=d
-bb:will expire	.NcE
-bb:will go	k5C<
-bb:will have	0O6j
-bb:will no	;_BG
-bb:will not	3A@n
-bb:will pay	/]Ga
-bb:will reach	59In
-bb:will renew	h6M<
-bb:will send	3GGn
-bb:will show	=JMe
+bb:went through	9COg
+bb:went to	GBIa
+bb:what you	[:ZD
+bb:when :	c5RA
+bb:when it	Z^O7
+bb:when the	_Y<;
+bb:when we	aKMB
+bb:when you	l*4H
+bb:which by	AAd>
+bb:which is	aK5E
+bb:which should	cJ??
+bb:which was	FCKb
+bb:which we	NO@R
+bb:which will	Y;b<
+bb:which you	KZZ=
+bb:will arrive	7?El
+bb:will be	2T;k
+bb:will bring	8B?h
+bb:will call	7VYL
+bb:will cease	:_AE
+bb:will close	6J@c
+bb:will collect	fMF;
+bb:will come	?I=d
+bb:will commence	CGJa
+bb:will expire	/ObE
+bb:will go	l6C=
+bb:will have	/O6j
+bb:will no	<^CG
+bb:will not	5A@l
+bb:will pay	-[Fa
+bb:will reach	1;Hp
+bb:will renew	h6L<
+bb:will send	2HGo
+bb:will show	>JMc
 bb:will stop	=gG<
-bb:will take	hKM:
+bb:will take	iLL9
 bb:will telephone	EFKa
-bb:will terminate	GgI9
-bb:wilt u	LB[@
-bb:wind up	;YAN
-bb:window clos	a?=E
-bb:wiped on	:^DM
-bb:wir am	M9=Z
-bb:wir bestätigen	?VDR
-bb:wir bitten	cGC>
-bb:wir buchen	jKN6
-bb:wir ihnen	9FJf
-bb:wir überweisen	8JKf
-bb:wird am	OT8N
+bb:will terminate	GhI9
+bb:wind up	;YAM
+bb:window clos	a@=E
+bb:wiped on	:]EM
+bb:wir am	N9>Y
+bb:wir bestätigen	?WDP
+bb:wir bitten	cGB>
+bb:wir buchen	iKN6
+bb:wir ihnen	<FJe
+bb:wir überweisen	9JLf
+bb:wird am	OT7N
 bb:wird bis	:EFf
 bb:wird ihnen	?MLa
-bb:with a	U?SK
+bb:with a	T?TM
 bb:with code	BCIe
-bb:with effect	8XCQ
-bb:with fine	dCG<
-bb:with me	jH>9
-bb:with our	@;Fg
-bb:with the	USZ?
-bb:with this	::bP
-bb:with us	LW/U
-bb:with you	"Q(v
-bb:with your	>R^R
-bb:withdrawal date	fBM;
-bb:withdrawn on	VaH<
-bb:within #	a1a4
-bb:within the	^E4K
-bb:without a	>4YU
-bb:without fine	cFJ=
-bb:without hot	G:Ff
-bb:without it	R??X
-bb:without surcharge	aEH>
-bb:won't be	-6?u
-bb:wordt op	]@CM
-bb:work :	<NCY
-bb:work at	@VGR
-bb:work day	>eGA
-bb:work days	=><i
-bb:work in	7>;k
-bb:work on	>Y>N
-bb:work out	C9Ki
-bb:work until	IDaG
-bb:world book	DHAb
-bb:would have	/4?t
-bb:would like	gG?<
-bb:would you	YBZ;
-bb:writ by	8dN7
-bb:write to	4Wc>
-bb:written off	;FJg
-bb:written on	CCMd
-bb:wrote on	@IMb
-bb:wurde am	@<Kg
-bb:x #	=ACc
-bb:year #	@15r
-bb:year and	5x>*
-bb:year clos	AjI5
-bb:year ended	;<Hl
-bb:year ending	(ACh
-bb:year ends	H5Jk
+bb:with effect	8XDP
+bb:with fine	j>F6
+bb:with me	iH=;
+bb:with our	@<Eg
+bb:with this	9?cS
+bb:with us	JX3X
+bb:with you	"Q)u
+bb:with your	>RaR
+bb:withdrawal date	gBM:
+bb:withdrawn on	UaI?
+bb:within #	_3a2
+bb:within the	^C5L
+bb:without a	>4ZV
+bb:without fine	eFI;
+bb:without hot	G<Fd
+bb:without it	R??V
+bb:without surcharge	aEH@
+bb:won't be	,4?v
+bb:wordt op	]?CK
+bb:work :	;NBZ
+bb:work at	?VGQ
+bb:work day	=eGB
+bb:work days	:=:k
+bb:work in	7?;k
+bb:work on	>X>O
+bb:work out	C:Jg
+bb:world book	EFAa
+bb:would have	.4>t
+bb:would like	hH?<
+bb:would you	XCY=
+bb:writ by	6fM7
+bb:write to	5Wd?
+bb:written off	<FJf
+bb:written on	BCMc
+bb:wrote on	@IM_
+bb:wurde am	B<Kd
+bb:x #	=?Af
+bb:year #	A16r
+bb:year and	5{>'
+bb:year clos	AlH3
+bb:year ended	;<Hj
+bb:year ending	(DDf
+bb:year ends	H9Ki
 bb:year from	,0M{
-bb:year guarantee	FcL?
-bb:year on	7[FY
-bb:year start	9]MK
-bb:year to	JH;a
-bb:year {x}	A)Iy
-bb:year's cover	M>Nd
-bb:yes by	>;T^
-bb:york ny	cNM>
-bb:you #	48:p
+bb:year guarantee	GaL@
+bb:year on	8[GX
+bb:year start	9aML
+bb:year to	NF:X
+bb:year {x}	A,Jx
+bb:year's cover	M?Nc
+bb:yes by	=;S^
+bb:york ny	aNL@
+bb:you #	18<s
 bb:you :	Z68P
-bb:you a	ZM?G
-bb:you and	S9]F
-bb:you are	7b%R
-bb:you as	VgG2
-bb:you asked	?PHa
-bb:you at	.i8P
-bb:you book	1JOa
-bb:you bought	4XAV
-bb:you by	6A:p
-bb:you can	@AjG
-bb:you can't	<CbS
-bb:you cannot	W^E;
-bb:you collect	fLF;
-bb:you come	<VEZ
-bb:you could	aA?O
-bb:you do	b;6G
-bb:you fly	>3aS
-bb:you for	<=<k
-bb:you gave	=[IN
-bb:you get	Ya@=
-bb:you had	9DDi
-bb:you hand	N><Y
-bb:you have	Tk;8
-bb:you haven't	4^SF
-bb:you hold	+|7-
-bb:you in	68^X
-bb:you is	:WFP
-bb:you last	@7Ek
-bb:you let	MNZ;
-bb:you may	0UXN
-bb:you moved	D<Dd
-bb:you must	Hga&
-bb:you needn't	7?Bj
-bb:you no	:X?[
-bb:you on	Q"Hb
-bb:you order	U49a
-bb:you owe	n698
-bb:you paid	"H>{
-bb:you pay	w:P(
-bb:you pick	fEK=
-bb:you settl	0BIp
+bb:you a	[M?F
+bb:you and	T7]F
+bb:you are	8c%P
+bb:you as	WeG3
+bb:you asked	?OH[
+bb:you at	.j9P
+bb:you book	1JNb
+bb:you bought	6WBX
+bb:you by	:B:n
+bb:you can	?AjE
+bb:you can't	:@aT
+bb:you cannot	X^E<
+bb:you collect	fLF<
+bb:you come	=VE[
+bb:you could	^@?N
+bb:you do	_<6J
+bb:you fly	?2aR
+bb:you for	@==h
+bb:you gave	=XIQ
+bb:you get	YaA>
+bb:you had	9CDj
+bb:you hand	P@<W
+bb:you have	Vk76
+bb:you haven't	3]SI
+bb:you hold	)z7/
+bb:you in	89aV
+bb:you is	:VFR
+bb:you join	DCFa
+bb:you last	?8Ej
+bb:you let	QMY?
+bb:you may	)TYN
+bb:you moved	E>Da
+bb:you must	HhZ&
+bb:you needn't	7@Ai
+bb:you no	<X>[
+bb:you on	O"Hc
+bb:you order	T39a
+bb:you owe	n578
+bb:you paid	"F?y
+bb:you pay	w7Q)
+bb:you pick	fDJ=
+bb:you sent	BJHa
+bb:you settl	/BJp
 bb:you settle	dGH:
-bb:you should	*a3e
-bb:you sign	,aOK
-bb:you sort	aIGA
-bb:you stay	AY<U
-bb:you tell	7cQ<
-bb:you the	#<6~
-bb:you through	6a@O
-bb:you told	I;Gg
-bb:you took	HgK9
-bb:you travel	cP=:
-bb:you until	fHa6
-bb:you up	X_97
-bb:you used	@<Gg
-bb:you were	H1=g
-bb:you will	JP8V
-bb:you with	J?DZ
-bb:you £	@EKa
-bb:you'd like	SHa@
-bb:you'll be	;8Vd
-bb:you'll have	/P7l
-bb:you'll see	W>?N
-bb:you're in	JKe;
-bb:you've got	WCX@
-bb:your #	aV5D
-bb:your account	V4,]
-bb:your addres	@^OG
-bb:your agreement	K^M?
-bb:your application	L??^
-bb:your appointment	A4Gq
-bb:your balance	-dMI
-bb:your benefit	];?L
-bb:your bill	Q=HV
-bb:your blue	KaM@
-bb:your by	bEAA
-bb:your car	<G<a
-bb:your card	^B"P
-bb:your case	R8;]
-bb:your check	]:>L
-bb:your cheque	p><6
-bb:your child's	2VPW
-bb:your claim	<;?m
-bb:your complaint	@C>e
-bb:your contract	7j>@
-bb:your course	L>Ib
-bb:your cover	@aJC
-bb:your deposit	R;Aa
-bb:your domain	?KF_
-bb:your door	8J@a
-bb:your electricity	@<^W
+bb:you should	)]5e
+bb:you sign	*aOM
+bb:you sort	aIG@
+bb:you stay	AZ<U
+bb:you tell	6bR@
+bb:you the	%<6~
+bb:you through	9[AP
+bb:you told	I=Fe
+bb:you took	HfK:
+bb:you travel	cQ=:
+bb:you until	fHa7
+bb:you up	Y_97
+bb:you used	@=Hf
+bb:you were	J0=f
+bb:you will	LO8V
+bb:you with	J@DZ
+bb:you £	@EJa
+bb:you'd like	SH]@
+bb:you'll be	;8Xc
+bb:you'll have	/Q7k
+bb:you'll see	Z??M
+bb:you're in	JKe<
+bb:you've got	YB[>
+bb:your #	^X5C
+bb:your account	Y4+Y
+bb:your addres	@]NI
+bb:your agreement	KaNA
+bb:your application	L??_
+bb:your appointment	@5Go
+bb:your balance	,dMG
+bb:your benefit	];@M
+bb:your bill	R=HW
+bb:your by	cEAA
+bb:your car	>E=b
+bb:your card	aC"O
+bb:your case	S5:[
+bb:your check	^=>M
+bb:your cheque	p>;6
+bb:your child's	/UPW
+bb:your claim	9<@p
+bb:your complaint	@B>f
+bb:your contract	9h>@
+bb:your course	L>Hc
+bb:your cover	AaIB
+bb:your delivery	FaNA
+bb:your deposit	P<@^
+bb:your domain	@LF]
+bb:your door	:IA_
+bb:your electricity	?<_V
 bb:your employer	;GFe
-bb:your favourite	>J@^
-bb:your fees	[@LH
-bb:your final	MaAA
-bb:your firm	U<CT
-bb:your first	,FXb
-bb:your flat	5E?e
-bb:your flight	I?Kb
-bb:your form	9CaM
-bb:your free	aO[<
-bb:your gas	F@ZR
-bb:your gym	BeG<
-bb:your health	C?_K
-bb:your home	JcH=
-bb:your house	?DYX
-bb:your invoice	9LNb
-bb:your is	CaLI
-bb:your kitchen	BB<b
-bb:your landlord	?EJb
-bb:your last	0IAb
-bb:your late	ZJ>N
+bb:your favourite	=J@]
+bb:your firm	U:CS
+bb:your first	,FWd
+bb:your flat	4C?g
+bb:your flight	I@Kb
+bb:your form	9BaO
+bb:your free	]N[;
+bb:your gas	F?ZR
+bb:your gym	BeH=
+bb:your health	A?aK
+bb:your home	KbH@
+bb:your invoice	7KOh
+bb:your is	CcLI
+bb:your kitchen	BB;b
+bb:your landlord	?FKa
+bb:your last	2IAc
+bb:your late	[K>L
 bb:your lawyer's	I;?b
-bb:your lease	<TFQ
-bb:your letter	ICLb
-bb:your library	KcM<
-bb:your long	H>Nb
-bb:your membership	?IH[
-bb:your money	VZI=
-bb:your name	<ic/
-bb:your new	O"Zd
-bb:your next	W,RV
-bb:your nominat	9ILg
-bb:your number	P<ZP
-bb:your old	IT9Q
-bb:your on	R:@[
-bb:your own	BT_@
-bb:your parcel	9:>i
-bb:your passport	;Xf0
-bb:your password	?U?R
-bb:your payment	V0?U
-bb:your phone	BaGM
-bb:your place	a>;M
-bb:your plan	;gK<
-bb:your policy	7XCN
-bb:your post	BcG>
-bb:your premium	gDK8
-bb:your prepaid	^XI9
-bb:your present	DoH1
-bb:your previou	I3Km
-bb:your renewal	L@Ja
-bb:your rent	aMAC
-bb:your replacement	AB?c
-bb:your request	B;YY
-bb:your return	<A1q
-bb:your road	<<<g
-bb:your roof	>X?R
-bb:your salary	E;Ha
-bb:your saving	B:Ai
+bb:your lease	<RFS
+bb:your letter	ICMa
+bb:your library	KaM=
+bb:your long	I>Na
+bb:your membership	=FG^
+bb:your money	T[I<
+bb:your name	=jc/
+bb:your new	J"Zi
+bb:your next	Y)PT
+bb:your nominat	9IKh
+bb:your number	Q<ZN
+bb:your old	KT9Q
+bb:your on	Q:=Y
+bb:your own	AV_>
+bb:your parcel	9:<i
+bb:your passport	:Zf1
+bb:your password	?T?R
+bb:your payment	W/?T
+bb:your place	a@;M
+bb:your plan	;hK;
+bb:your policy	8WDP
+bb:your post	AcF>
+bb:your premium	gCK8
+bb:your prepaid	_ZI9
+bb:your present	FkI2
+bb:your previou	I3Ll
+bb:your registration	AaKD
+bb:your renewal	M@Ja
+bb:your rent	aJ@C
+bb:your replacement	>A?e
+bb:your request	B<YX
+bb:your return	=A0o
+bb:your road	<?<e
+bb:your roof	>Y?Q
+bb:your salary	D<Hb
+bb:your saving	@;Aj
 bb:your scan	FIBc
-bb:your season	EdH?
-bb:your seat	aE^5
-bb:your share	f?<A
-bb:your shop	aZB:
-bb:your spring	J7=b
+bb:your season	EcH?
+bb:your seat	aE^4
+bb:your share	e?=@
+bb:your shop	aYB9
+bb:your spring	J8>b
 bb:your start	==Z^
-bb:your state	BDIa
-bb:your statement	d?J>
-bb:your storage	FaI@
-bb:your street	@8Bm
-bb:your tax	M4dA
-bb:your ticket	M^=H
-bb:your to	jG<>
-bb:your trial	CgL;
-bb:your two	:gED
-bb:your until	<nC4
-bb:your van	IiG6
-bb:your vehicle	J_=C
-bb:your wage	a:[>
-bb:your wallet	dO>A
-bb:your water	b7HM
-bb:your way	@BHc
-bb:your will	6d]9
-bb:your work	:i>@
-bb:your yearly	aCGI
-bb:yourself by	kG?3
-bb:zahlbar bis	[22O
-bb:zahlen sie	lB5:
-bb:zahlung bis	dCC=
-bb:zeit vom	NBNa
-bb:zeitraum {x}	A>Li
-bb:ziehen wir	bCD@
-bb:zone #	EDEe
-bb:zwei wochen	gN<7
-bb:{x} #	W^4A
-bb:{x} $	X7GI
-bb:{x} :	hQ=:
-bb:{x} ;	MSa>
-bb:{x} a	><Hj
+bb:your state	CCHa
+bb:your statement	d@J>
+bb:your storage	EcI>
+bb:your street	@7Bn
+bb:your tax	N4cB
+bb:your ticket	L^=I
+bb:your to	kE<;
+bb:your trial	DcK>
+bb:your two	;gDD
+bb:your until	<oC2
+bb:your van	IgG9
+bb:your vehicle	J^=B
+bb:your wage	a9[=
+bb:your wallet	dO>@
+bb:your water	b8HL
+bb:your way	?CHe
+bb:your will	8d]8
+bb:your work	;h=A
+bb:your yearly	aCGJ
+bb:your £	M@GX
+bb:yourself by	iG?6
+bb:zahlbar bis	a33P
+bb:zahlen sie	mB5;
+bb:zahlung bis	eCD=
+bb:zeit vom	MBNa
+bb:zeitraum {x}	B>Kg
+bb:ziehen wir	cCD@
+bb:zone #	FDEd
+bb:zwei wochen	gL<7
+bb:{x} #	T^3C
+bb:{x} $	X6FJ
+bb:{x} :	gQ<;
+bb:{x} ;	OQb>
+bb:{x} a	>;Hj
 bb:{x} al	Z=7P
-bb:{x} annual	CF@j
-bb:{x} at	Wab4
-bb:{x} au	5_CH
-bb:{x} bis	0b7I
-bb:{x} date	kFG>
-bb:{x} december	IEMa
-bb:{x} direct	>OOb
-bb:{x} ending	IfO:
-bb:{x} expir	NdN<
-bb:{x} for	9>Gk
-bb:{x} in	X>JT
-bb:{x} interest	;LMf
-bb:{x} is	V7Ic
+bb:{x} and	Q@NX
+bb:{x} annual	CE@k
+bb:{x} at	V]a2
+bb:{x} au	7^DH
+bb:{x} balance	CLNa
+bb:{x} bis	/a5J
+bb:{x} date	iFF?
+bb:{x} direct	>NNa
+bb:{x} ending	IfO9
+bb:{x} expir	NcN<
+bb:{x} for	9?Gj
+bb:{x} in	W>JT
+bb:{x} interest	;LMg
+bb:{x} is	V7Jd
 bb:{x} issu	N:Og
-bb:{x} late	:GMd
-bb:{x} lift	C@G_
-bb:{x} not	;9Ln
-bb:{x} on	eBJ>
-bb:{x} or	N:TS
-bb:{x} paid	;aND
-bb:{x} payable	=MOc
-bb:{x} payment	P9Mf
-bb:{x} r	1LMp
-bb:{x} so	T;7X
-bb:{x} through	1D@c
-bb:{x} thru	C4Gn
-bb:{x} till	E9Mh
-bb:{x} to	+^8V
-bb:{x} tot	DY<L
-bb:{x} until	-WZH
-bb:{x} will	?CEg
-bb:{x} y	Y<FN
-bb:{x} you	a<LR
+bb:{x} late	;HMd
+bb:{x} lift	A?Fd
+bb:{x} not	;9Lm
+bb:{x} on	eBJ?
+bb:{x} or	M:RS
+bb:{x} paid	;aOD
+bb:{x} payable	<MOc
+bb:{x} payment	Q9Lc
+bb:{x} r	1KMp
+bb:{x} rt	DIJa
+bb:{x} so	U<8W
+bb:{x} through	2GAa
+bb:{x} thru	C4Hn
+bb:{x} till	F:Ng
+bb:{x} to	+a8W
+bb:{x} tot	CY<M
+bb:{x} until	-XZG
+bb:{x} will	=DEi
+bb:{x} y	Z=FO
+bb:{x} you	]=LR
 bb:{x} your	F?Kd
-bb:{x} {x}	a7CM
+bb:{x} {x}	[8CP
 bb:{x} £	u8?.
-bb:£ #	k),P
-bb:ª parte	:GIe
-bb:ª rata	aFF?
-bb:à la	b@<C
-bb:à payer	a38J
-bb:à quimper	EDFa
-bb:à rendre	H7i3
-bb:à régler	a7:K
-bb:à son	IaI?
-bb:à échéance	9VBR
-bb:échéance :	baJ6
-bb:échéance le	;XCN
+bb:£ #	k)-P
+bb:ª parte	;GId
+bb:ª rata	bFF?
+bb:à la	bB>C
+bb:à payer	a28J
+bb:à quimper	EDGa
+bb:à rendre	F7i4
+bb:à régler	a7;M
+bb:à son	IaJ?
+bb:à échéance	9TBS
+bb:échéance :	a[I6
+bb:échéance le	;WDO
 bb:über #	79Fl
-bb:überweisen sie	fD;>
-bb:überweisen wir	9GJf
-bb:überweisung bis	m=;3
-bb:€ #	P1-b
-bb:€ am	eHM<
-bb:€ bitte	eE==
-bb:€ fällig	fEI;
-bb:€ jusqu'au	fIJ:
-bb:€ le	oGI1
-bb:€ si	eLC=
+bb:überweisen sie	fE;?
+bb:überweisen wir	<HJe
+bb:überweisung bis	l=;3
+bb:€ #	O3-f
+bb:€ am	dHL<
+bb:€ bitte	fF==
+bb:€ fällig	dFH=
+bb:€ jusqu'au	iIK7
+bb:€ le	pGI1
+bb:€ si	cLC?
 bb:€ vous	@LLa
-bb:€ wird	3GKm
-bb:₹ #	@LJc
-f:!	-XXU
-f:#	=ADp
-f:$	MJ>Y
-f::	DDKb
-f:;	WSa<
-f:?	aYH9
-f:aan	C__8
-f:able	aY9=
-f:about	"R<i
-f:above	O[8J
-f:abschnitt	CCFb
-f:acces	;9ZX
-f:accountant	=V@[
-f:accru	d=CA
-f:ach	?KMa
+bb:€ wird	4HKk
+bb:₹ #	?LJb
+f:!	*Y[S
+f:#	=BDp
+f:$	ML?Y
+f::	AFIb
+f:;	WTa;
+f:?	aVG:
+f:aan	C]^:
+f:ab	@]TA
+f:able	aY:>
+f:abonnement	@aLH
+f:about	%T;j
+f:above	Q[7G
+f:abschnitt	BBFb
+f:accept	@DYY
+f:acces	;9ZZ
+f:account	YB@T
+f:accountant	=V@Z
+f:accru	f<C?
+f:ach	?LMb
 f:act	?@He
-f:action	Y>GM
-f:add	eR8>
-f:added	e8>E
-f:addres	Kd=E
-f:adds	HBBa
-f:adeyemi	I?La
-f:adjust	AINb
-f:adjustment	BGKa
-f:admin	>CJd
-f:administration	<CBg
-f:adult	B?=j
-f:advance	0QTS
-f:advice	X?EX
-f:advise	DFMa
-f:ae	JALa
-f:affect	>T[F
-f:afresh	@iA7
-f:after	ia9-
-f:afterward	J[;K
-f:again	:p5E
-f:age	:UD^
+f:action	Z=FL
+f:add	a]57
+f:added	c;AH
+f:addres	La=E
+f:adds	HABb
+f:adeyemi	J@La
+f:adjust	>INe
+f:adjustment	@GKa
+f:admin	<BJi
+f:administration	=CBh
+f:adult	C@=i
+f:advance	1QTS
+f:advice	W?EW
+f:advise	DEMa
+f:affect	>S[E
+f:afresh	AiA7
+f:after	id5/
+f:afterward	Ga=M
+f:again	=o8C
+f:age	8UC^
 f:aged	M@Nb
-f:agency	CM@Z
-f:agent	T2@a
-f:agre	c@FF
-f:agreement	_B=J
-f:agréer	SK<T
-f:ahead	>XPN
-f:aid	8UBa
-f:akela	[I@N
-f:al	WQ=N
-f:all	?5Mm
-f:alle	4U9W
-f:along	;E@k
-f:already	O32j
-f:also	eNQ=
-f:alter	X^J;
-f:alway	a0Da
-f:amount	TL.T
-f:ams	BIFf
-f:amt	aE?I
-f:an	:aOG
-f:and	FEaM
+f:agency	BM@Z
+f:agent	X4@Z
+f:agre	_=FK
+f:agreement	_==L
+f:agréer	RL=T
+f:ahead	=XNQ
+f:aid	9UC[
+f:akela	ZG@N
+f:al	WO=M
+f:all	>9Km
+f:alle	7W9V
+f:along	=FAi
+f:already	R32f
+f:also	eMR=
+f:alter	X_J:
+f:alway	a/Da
+f:amount	TN+P
+f:ams	CJFe
+f:amt	aD=I
+f:an	?aMG
+f:and	HEaM
 f:andernfall	a8Y<
-f:announc	VEY@
-f:another	XjG3
-f:answer	3Ca^
-f:ante	dJ6A
-f:antrag	>aEF
-f:anybody	>U=X
-f:anytime	;;?g
-f:apk	EAFd
-f:apologi	2GEo
-f:appeal	fE7I
-f:appli	YW0K
-f:applicant	F@Lb
-f:application	Ea];
-f:apply	8TJ[
-f:appointment	.CjG
-f:approv	=5:s
-f:apr	7AHk
-f:april	:IBb
-f:aprè	^59V
-f:arbeiten	aRI>
-f:are	aaA;
-f:around	4o5?
-f:arrang	]><Y
-f:arrange	Daa4
-f:arrear	j=??
-f:arrest	9<aN
-f:arriv	9>YW
-f:arrive	9FaW
-f:as	1Eb[
-f:asked	;JaO
-f:asking	B@Dd
-f:asks	E][<
-f:assessment	=2@s
-f:assessor's	FCLa
-f:assur	VY=E
-f:attend	0KSW
-f:attestation	C?Ie
-f:attract	b8T6
-f:auch	>Ga=
-f:aucune	B:Gh
-f:auf	Ka3L
-f:aufmachen	FFEa
-f:auftrag	X@CQ
-f:authority	LW?L
-f:auto	9^2L
-f:automatic	HaDB
-f:automatiquement	I8Lh
-f:available	iMV5
-f:avant	?_QH
-f:avec	@[AM
-f:average	@ZJK
-f:avis	kEA5
-f:avoid	^C>I
-f:award	4BDp
-f:away	ah;1
-f:b	?U.[
-f:back	KQ+^
-f:badge	@^GI
-f:bag	FO<e
-f:bags	:=V_
-f:bal	6gM?
-f:balance	-FAw
-f:balie	FbD>
-f:ball	R=^?
-f:band	?K?d
-f:bank	M89d
-f:bar	c<=A
-f:barn	7:cI
-f:base	=:Ao
-f:basic	9UJV
-f:battery	NaJA
-f:baz	b;9C
-f:be	AaaA
-f:because	LW:P
-f:bed	B=8f
-f:bedrag	3;9r
-f:begin	jJ<=
-f:beglichen	B>Ke
-f:bei	aJ/J
-f:beim	Qa><
-f:being	QF<W
-f:beitrag	OH<V
-f:bell	:B?j
-f:belong	ADKb
-f:below	8V6W
-f:benefit	9=0r
-f:best	B3Tf
-f:betrag	IO9W
-f:better	Di>A
-f:between	0,T^
-f:beyond	<b>G
-f:bezahlt	V=HP
-f:bien	M@F[
-f:big	2FcF
-f:bij	TW=I
-f:bike	AGFc
-f:bill	X**^
-f:biller	iH@7
-f:bin	R:EZ
-f:bins	aQFA
-f:birth	HM@Z
-f:bis	P]&H
-f:biscuit	?FK]
-f:bit	;SYK
-f:bite	gBB>
-f:bitte	SR"R
-f:bitten	>;Ef
-f:bizum	O>FT
-f:black	<7fA
-f:bleibt	a=BJ
-f:blijven	6o85
-f:blood	@P>Z
-f:board	<V:Z
-f:boat	_]F9
-f:body	ICEa
-f:boiler	8PbD
-f:bond	X8YL
-f:book	>?mH
-f:booklet	9?]J
-f:borrow	7K@i
+f:another	RhH5
+f:answer	2Da^
+f:ante	aJ4D
+f:antrag	?^EI
+f:anybody	?U>Y
+f:anytime	::?h
+f:apk	DAEd
+f:apologi	2GEn
+f:appeal	fC8J
+f:appli	UX0M
+f:applicant	FALb
+f:application	Fa_<
+f:apply	6UF[
+f:appointment	1EjE
+f:approv	>5:q
+f:apr	8AHj
+f:april	9MCa
+f:aprè	]39V
+f:apt	HELa
+f:arbeiten	aSH=
+f:are	a^C7
+f:around	2o7@
+f:arrang	^=<X
+f:arrange	E_^5
+f:arrear	k;<<
+f:arrest	7=aN
+f:arriv	8?YW
+f:arrive	:G]W
+f:as	1A]^
+f:asked	;LaM
+f:asking	B@Ef
+f:asks	Daa;
+f:assessment	=2Av
+f:assessor's	FBKa
+f:assur	VX<F
+f:attach	a@@O
+f:attend	/LSX
+f:attestation	C@Id
+f:attract	c8U7
+f:auch	=Fa?
+f:aucune	@:Gi
+f:auf	K^3M
+f:aufmachen	FFFa
+f:auftrag	Y@CQ
+f:authority	LX?M
+f:auto	5^1M
+f:automatic	KbE>
+f:automatiquement	I6Lj
+f:available	gMV7
+f:avant	?_SH
+f:avec	@aBM
+f:average	>YJM
+f:avis	kE@6
+f:avoid	]B>I
+f:award	3ACq
+f:away	bg;3
+f:b	?W.X
+f:back	JS+]
+f:bag	FQ;c
+f:bags	;<X^
+f:bal	7fM@
+f:balance	*EBy
+f:balie	FaD@
+f:ball	T=^>
+f:band	?M?c
+f:bank	L98g
+f:bar	c<>A
+f:barclay	BKKa
+f:barn	9:bJ
+f:base	<;@n
+f:basic	7VJX
+f:battery	NaK@
+f:baz	a;:E
+f:be	CbZA
+f:because	KY:P
+f:bed	D=7f
+f:bedrag	5:9r
+f:begin	iOC:
+f:beglichen	A?Kc
+f:behalten	?[IM
+f:behind	aLDG
+f:bei	]K/M
+f:beim	Qb?=
+f:being	UG<T
+f:beitrag	PI<V
+f:bell	8B>k
+f:belong	BDLb
+f:below	9S8Z
+f:benefit	971u
+f:best	A2Tf
+f:betrag	KN9W
+f:better	Dh>A
+f:between	+,U_
+f:beyond	;a>I
+f:bezahlt	U=HQ
+f:bien	K@F[
+f:big	/GeB
+f:bij	TV=H
+f:bike	BHGb
+f:bill	a.-X
+f:biller	iG?7
+f:bin	U9DV
+f:bins	aQG@
+f:birth	JL@Z
+f:bis	QZ&H
+f:biscuit	@GMZ
+f:bit	;RYM
+f:bite	fBB?
+f:bitte	SV"O
+f:bitten	?;Ef
+f:bizum	N>FU
+f:black	C6h>
+f:bleibt	a>CJ
+f:blijven	9m86
+f:blind	GGIa
+f:blood	?N=a
+f:board	>V;Y
+f:boat	a^F7
+f:body	GBDa
+f:boiler	9NbG
+f:bond	W5YL
+f:book	<BmF
+f:booklet	:@]J
+f:borrow	7J@h
 f:borrower	J@Nd
-f:both	5G_M
-f:box	4HT]
-f:boy	FEDb
-f:bpay	bE:C
-f:branch	;WTR
-f:break	:a;K
-f:breakdown	9QL[
-f:brief	>Yg4
-f:bring	R@XJ
-f:broken	=FHf
-f:brought	7a>O
-f:building	MbN?
-f:bus	B7Td
-f:buse	HA@e
-f:busines	]B;O
-f:buy	@YWG
-f:by	K<O^
-f:c	LR0Q
-f:ca	=>3o
-f:cabin	UM^?
-f:cachet	IbI?
-f:café	?=6i
-f:cake	[H[=
-f:calendar	CaHH
-f:call	/XiC
+f:both	4F_M
+f:bowl	DKLa
+f:box	/HU^
+f:boy	FDDd
+f:bpay	dC8A
+f:branch	<XSP
+f:break	:a:J
+f:breakdown	9PLZ
+f:brief	>Yf4
+f:broken	=FIf
+f:brought	9]@M
+f:building	MbN>
+f:bus	B9Rc
+f:buse	GA?g
+f:busines	aH;N
+f:by	L=M^
+f:c	LU/Q
+f:ca	<>4p
+f:cabin	TM_>
+f:cachet	IaH@
+f:café	>>7h
+f:cake	[IY@
+f:calendar	AaGH
+f:call	.YhA
 f:came	W>RI
-f:can't	;ra/
-f:canal	BH;i
-f:cancel	YQ[<
-f:cancell	R9@]
-f:candl	?FHd
-f:cannot	Ia[6
-f:car	CaJF
-f:care	4aFX
-f:carpet	<@>e
-f:carri	=L]O
-f:carry	8k@>
-f:cars	9<;j
+f:can't	:r],
+f:canal	AH;i
+f:cancel	aOa8
+f:cancell	S8@a
+f:candl	?EHe
+f:cannot	JaZ7
+f:car	DaIF
+f:care	4[EX
+f:carpet	=@?d
+f:carri	?O^N
+f:carry	<k>=
+f:cars	;C<f
 f:carte	@a?E
-f:case	@NEX
-f:cash	cXV-
-f:cashier	5<:~
-f:cat	CDEb
-f:caus	BBIa
-f:ceas	JAKb
-f:cent	D^>H
-f:centre	VR[;
-f:certificat	9K9c
-f:certify	E:Ij
-f:cette	H[=I
-f:chairman	a9<Q
-f:chambre	A?Dg
-f:chang	IR<V
-f:charg	ZE/U
-f:chat	Y=?V
-f:cheer	CQ/l
-f:chequ	dFF>
-f:cheque	cJ6C
-f:chf	H8Il
-f:child	H31o
-f:chocolate	?EAc
-f:choose	-jM?
-f:chp	FJGa
-f:christma	,C1z
-f:chèque	aKM@
-f:ci	Q]=G
-f:ciao	O?C^
-f:claim	GI5a
-f:claimant	CEHa
-f:class	TZ@D
-f:clean	RO>U
-f:clearance	<NOc
-f:clerk	F=?e
-f:client	HECb
-f:clinic	N3SX
-f:clos	5JVa
-f:close	PM4Z
-f:cloth	V=OP
-f:coach	5GVQ
-f:coffee	BR]?
-f:cold	W=WO
-f:collect	5aIT
-f:collection	]]B>
-f:com	eB=I
-f:comment	B>_G
-f:commission	;=TV
-f:committee	>7fM
-f:company	H^5N
-f:complete	EaFB
-f:con	3X5_
-f:concern	?@He
-f:concert	Q7EY
-f:concession	8<>l
-f:condition	6cBK
-f:confidential	7:Aj
-f:confirm	3<@u
-f:confirmation	9::l
-f:consumption	D=Ki
-f:contact	57Xf
-f:continue	@lH6
-f:continuou	C=Ff
-f:contract	,V8Y
-f:contribute	d@F<
-f:contribution	1:^[
-f:contrôle	BDGc
-f:copi	IG7d
-f:copy	CU1Y
-f:corner	@B>m
-f:corporation	]?>O
-f:corrigan	ECEa
-f:costume	b8>R
-f:cottage	O@aG
-f:council	1F9p
-f:count	XL:P
-f:country	JZ@L
-f:county	?P:_
-f:coupon	FACc
-f:course	Qi;6
-f:court	a;0U
-f:cover	RZ=J
-f:coverage	P^7F
-f:cr	<JIb
-f:credit	%PMt
-f:cross	aJ9D
-f:cs	=IFe
-f:cuenta	F>Le
-f:current	0X>Z
-f:customer	^L1K
-f:cut	=CEe
-f:d	AV1X
-f:da	Qf5;
-f:daarna	Yk,0
-f:dahin	bI@I
-f:daily	][C>
-f:dal	CCAa
-f:dan	Sa6>
-f:danach	fh.+
-f:dank	<<Aj
-f:dann	>aBE
-f:data	Sa<@
-f:dated	G6;j
-f:daten	>JJb
-f:days	VW5H
-f:de	HgM;
-f:deadline	5EKm
-f:deal	E8=k
-f:dear	"/_a
-f:death	=7Io
-f:debit	I"Ey
-f:debt	m><6
-f:december	k8B6
-f:decision	L;_F
-f:declan	C=Cf
-f:deduct	8>Jl
-f:deductible	7aCG
-f:deduction	X@MO
-f:default	eEM=
-f:del	E1Ua
-f:delay	T<9_
-f:delight	^Mb6
-f:delinquent	kKM7
-f:deliver	M/Bn
-f:deliveri	CADg
-f:delivery	%/Hz
-f:delà	][?=
-f:dem	XW7F
-f:demande	9^;J
-f:den	R_"G
-f:departure	C?Ie
-f:deposit	0=Wc
-f:depot	XH];
-f:des	?GQ[
-f:desc	CGFe
-f:description	aD8N
-f:desk	Ng6B
-f:despué	aI]7
-f:deux	7IGb
+f:case	@PDX
+f:cash	bUZ3
+f:cashier	4=;~
+f:cat	CDEc
+f:caus	BBJa
+f:ceas	J@Ka
+f:cent	F]>H
+f:centre	XUZ7
+f:certificat	:M:^
+f:certify	C;Ii
+f:cette	I[>J
+f:chair	bLJ?
+f:chairman	a:=P
+f:chambre	A?Dh
+f:chang	IS:T
+f:change	CS>Y
+f:charg	SF5X
+f:chat	Y=>V
+f:cheer	EQ.l
+f:chequ	gGF=
+f:cheque	aL6C
+f:chf	H9Ij
+f:child	G41q
+f:chocolate	<EBe
+f:choose	-jM@
+f:chp	GJHa
+f:christma	,C1x
+f:ci	Q^=F
+f:ciao	O>D^
+f:claim	DI5e
+f:claimant	CDHc
+f:class	SZ?D
+f:clean	RO>T
+f:clearance	<NOd
+f:clerk	F>>g
+f:client	IACd
+f:clinic	P4QY
+f:clos	4KUa
+f:close	SN3X
+f:cloth	V>MQ
+f:club	T@CU
+f:coach	6DVS
+f:coffee	@T^?
+f:cold	V;XO
+f:collect	4aIX
+f:collection	a]C>
+f:com	eB=J
+f:comment	C>_H
+f:commission	:=VT
+f:committee	?8dN
+f:company	J]5M
+f:con	5Z3Z
+f:concern	?@Hg
+f:concert	S5FX
+f:concession	8<=l
+f:condition	6aAK
+f:confidential	9;@h
+f:confirm	1<Av
+f:confirmation	899m
+f:consumption	E=Kh
+f:contact	68Xd
+f:continue	@kG7
+f:continuou	D=Ee
+f:contract	+Y7V
+f:contribute	e?D?
+f:contribution	.:^Z
+f:contrôle	AEFc
+f:copi	MF6_
+f:copy	IS1U
+f:corner	@B?l
+f:corporation	_?>Q
+f:corrigan	ECEb
+f:costume	c:>U
+f:cottage	P?[G
+f:council	1F:n
+f:count	WL:Q
+f:country	IZ@M
+f:county	?O<a
+f:coupon	E@Ce
+f:course	Ph;9
+f:court	a9/U
+f:cover	O]>F
+f:coverage	Qa8H
+f:cr	;JIe
+f:credit	%OLu
+f:cross	bJ9B
+f:crown	@^HF
+f:cs	>IFd
+f:cuenta	G?Mc
+f:current	1X?Z
+f:customer	]L2L
+f:cut	;BBk
+f:d	AT.X
+f:da	Og4;
+f:daarna	]j,0
+f:dahin	aK@H
+f:daily	aYC?
+f:dal	BB@b
+f:dan	Tb6;
+f:danach	ff-/
+f:dank	;;Ai
+f:dann	>cBB
+f:data	Ta<A
+f:dated	K5<i
+f:daten	?KJa
+f:day	P^L@
+f:days	UZ6I
+f:de	BhP:
+f:deadline	5CKl
+f:deal	A9=k
+f:dear	".]]
+f:death	>9Im
+f:debit	H"Fx
+f:debt	l==8
+f:december	k8A5
+f:decision	L>_H
+f:declan	F=Db
+f:deduct	;>Jj
+f:deductible	7_BJ
+f:deduction	W?MN
+f:default	cEL>
+f:del	H0Va
+f:delay	V<:[
+f:delight	aOa6
+f:delinquent	cKM>
+f:deliver	L2Bk
+f:deliveri	CAEg
+f:delivery	(-Gy
+f:delà	aZ?<
+f:dem	ZX7C
+f:demande	:]<K
+f:den	S_%I
+f:departure	B@Ie
+f:deposit	->Ya
+f:depot	ZF];
+f:desc	CHFe
+f:description	Z@5P
+f:desk	Mg7@
+f:despué	aG]8
+f:deux	8GHb
 f:di	/JeA
-f:diagnosi	@FHb
-f:dial	[bN7
-f:did	K:>c
-f:didn't	=DCg
-f:die	Mh)D
-f:dies	B?Ha
-f:dieser	?GLc
-f:dinner	3W_@
-f:direct	4&L~
-f:director	@FKb
-f:disc	=QPT
+f:diagnosi	AFHc
+f:dial	ZaM8
+f:did	M;>a
+f:didn't	=FDh
+f:die	Of(D
+f:dies	B@Ha
+f:dieser	?GLb
+f:dinner	6X_?
+f:direct	7#L~
+f:director	?GKb
+f:disc	=OPW
 f:discharg	^=9N
-f:discharge	@?Hh
-f:display	:dDE
-f:disregard	AAKf
-f:distingué	SK<T
-f:district	?HA_
-f:diversion	C?RY
-f:do	'PSa
-f:doctor	Ii?@
-f:document	GaAG
-f:documento	@LA[
+f:discharge	A>Ik
+f:display	:gCE
+f:disregard	@@Lg
+f:distingué	RL=T
+f:district	?IA_
+f:diversion	E?SX
+f:do	+OUb
+f:doctor	Hh>>
+f:documento	@KAa
 f:doe	MaO?
-f:doen	<:Ik
-f:does	?^2S
-f:doesn't	KI:^
-f:dog	EaBK
-f:dogs	<KGf
-f:doing	3T^D
-f:dollar	EGIa
-f:don't	=rL:
-f:donc	9BKj
-f:done	B@fK
-f:door	C)Rd
-f:dose	:C;h
-f:down	La6M
-f:dr	7C4o
-f:draft	aD<E
-f:draw	KT@X
-f:driv	Pj75
-f:drive	<USN
-f:drop	J7ZS
-f:du	U)QU
-f:due	X,9^
-f:duration	GaI>
-f:dust	AGGb
-f:duty	aS:;
-f:défaut	dGK<
-f:démarche	F;Hf
-f:día	NX:K
-f:días	?O?c
-f:dû	8LMi
-f:each	SHd>
-f:earlier	4n9D
-f:early	7;4o
-f:earning	J7Kf
-f:easter	CZ2X
-f:easy	@Lc:
-f:eat	=Y5Q
-f:economy	=:3m
-f:education	>]@N
-f:ee	B>Ba
-f:een	7a1Q
-f:eigen	A[;H
-f:ein	^_/:
-f:eine	Od<>
-f:einen	=aIK
-f:einfach	4HaH
-f:eingegangen	a@KI
-f:either	R;TQ
-f:el	Ic"I
-f:electric	>IKh
-f:electricity	h9B=
-f:eleven	@?Bf
-f:elsewhere	EeIH
-f:email	)MXd
-f:employee	B7Gn
-f:employer	>JDb
-f:employment	8L;b
-f:empty	6jV7
-f:en	aNEE
-f:enclos	CV:Z
-f:end	FA0h
+f:doen	<8Ij
+f:does	?^3U
+f:doesn't	LE8a
+f:dog	DaCL
+f:dogs	=JGe
+f:doing	2U^E
+f:don't	5uN8
+f:donc	;CJf
+f:done	AAeO
+f:door	G)Rc
+f:dose	8C7m
+f:down	G_7P
+f:dr	6@5u
+f:draft	bD<E
+f:draw	KS@Y
+f:driv	Rj64
+f:drive	;TRN
+f:driver	aETE
+f:drop	J8YT
+f:du	V(QT
+f:due	Y*<[
+f:duration	H_I@
+f:dust	@GFb
+f:duty	bS::
+f:défaut	gGK:
+f:démarche	E;Hf
+f:día	OZ:H
+f:días	?M@c
+f:dû	7LMi
+f:e	=Q[L
+f:each	NLbA
+f:earlier	3m9E
+f:early	8;4p
+f:earning	J7Ke
+f:easter	Aa2X
+f:easy	EMb;
+f:eat	<Z5O
+f:economy	<:2o
+f:education	A]@M
+f:ee	?>?f
+f:een	4b0O
+f:eerste	AKKa
+f:eigen	@a:H
+f:ein	_].;
+f:eine	Nd<@
+f:einen	=aIJ
+f:einfach	4IaH
+f:eingegangen	]>KF
+f:either	R;TO
+f:el	Hd"K
+f:electric	<HJh
+f:electricity	c;GD
+f:eleven	A?Cf
+f:elsewhere	EbIJ
+f:email	)NWd
+f:employee	A8Gj
+f:employer	>JEb
+f:employment	8N;a
+f:empty	8kV7
+f:en	aLGE
+f:enclos	AU:]
+f:end	G@0g
 f:endet	B:@h
-f:ends	T&TS
-f:energy	Y<CU
-f:enforcement	eHI>
-f:engineer	=,cQ
-f:enjoy	5a]D
-f:enough	kN<2
-f:enroll	H3Gn
-f:enrolment	c:@G
-f:enter	>I=g
-f:entitl	GCIb
-f:entri	LbY8
-f:entro	P6^D
-f:entry	0OZV
-f:entstehen	HCDa
-f:envelope	K<PZ
-f:equipment	CI@d
-f:er	7L?g
-f:eras	Ff?=
-f:erhalten	00<w
-f:erhoben	iCF6
-f:erledigt	=EKe
-f:error	>aAI
-f:es	J=_N
-f:ese	Ac??
-f:este	2DEn
-f:et	;ZVJ
-f:eur	7NQX
-f:eure	aJFD
-f:euro	O,6e
-f:even	B-Sb
+f:ends	U'TS
+f:energy	a<AS
+f:enforcement	fHH>
+f:engineer	<+cQ
+f:enjoy	4__D
+f:enough	jM<5
+f:enroll	A7Fm
+f:enrollment	CFGa
+f:enrolment	a=CH
+f:enter	=I=j
+f:entitl	FCHb
+f:entri	NaZ5
+f:entro	R5_B
+f:entry	0MZV
+f:entstehen	ECDc
+f:envelope	K=Qa
+f:equipment	DI?b
+f:er	7M@f
+f:eras	Ee??
+f:erhalten	./<w
+f:erhoben	kCG3
+f:erledigt	>EKc
+f:error	=a@I
+f:es	I?^P
+f:ese	@e?>
+f:este	4DEl
+f:et	<aVH
+f:eur	9NPW
+f:euro	N,6f
+f:even	E3S^
 f:evening	GGDa
-f:event	FBIc
-f:everybody	6@Oe
-f:everyone	MP6W
-f:everyth	a>NN
-f:exactly	H@Kb
-f:exam	Y07Y
-f:examination	c<:F
-f:example	9=Lm
-f:except	bCH>
-f:exces	E:Gh
-f:exchange	;[@T
-f:excit	7LBi
-f:excus	HDBb
+f:event	FBJc
+f:everybody	5ARb
+f:everyone	MO6W
+f:everyth	[?MO
+f:exactly	G?Kc
+f:exam	a06V
+f:examination	c>:F
+f:example	7;Lp
+f:except	bDI>
+f:exces	F;Ge
+f:exchange	;a?Q
+f:excit	8KBg
+f:excus	GDAc
 f:exmatrikuliert	W@JL
-f:expect	8SOa
-f:expens	<@aK
-f:expir	G<^O
-f:expiration	A=Kj
-f:expire	P^:@
-f:expiry	2??q
-f:explain	<BCj
-f:extend	5c9D
-f:extension	[X;B
-f:extra	M[;N
-f:f	;PaE
-f:face	a8I[
-f:facture	Ua?;
-f:fail	g^;5
-f:fair	Ab8V
-f:faire	E:Dh
-f:fait	>aEE
-f:faithfully	cIL<
-f:fall	bL6C
-f:famili	dDQ:
-f:family	6Ii=
-f:fare	2VRU
-f:fast	;aRL
-f:father	ZKX?
-f:fault	?Q?[
-f:fecha	B?Be
-f:fee	R8aI
-f:fees	9TNX
-f:feet	7YaD
-f:female	BAIf
-f:fetch	>WCW
-f:file	eMK<
-f:fill	)e:X
-f:final	c3HI
-f:finance	FZ;O
-f:financial	bB=B
-f:find	6BNj
-f:fine	hDL>
-f:fined	;Hf;
-f:finger	a=HT
-f:finish	FY2P
-f:fiona	^6Kc
-f:first	MaX>
-f:fit	a>DH
-f:five	XTa:
-f:fix	_?IF
-f:fixed	:DBf
-f:flat	Q4^J
-f:flight	[QU@
-f:floor	9Q[J
-f:flower	EA;j
-f:flyer	?FMb
-f:fob	W;HW
-f:fois	a>LJ
+f:expect	6SP[
+f:expens	;@aM
+f:expense	@VHR
+f:expir	E;aP
+f:expiration	A=Kl
+f:expire	Pa:B
+f:expiry	3??n
+f:explain	<CCh
+f:extend	5c9E
+f:extension	aW:B
+f:extra	La<M
+f:f	7SaC
+f:face	a9JY
+f:facture	Ta?=
+f:fail	g^;4
+f:fair	@b7W
+f:faire	D9Eh
+f:fait	?_FE
+f:faithfully	cHL>
+f:fall	cM7B
+f:famili	eBQ<
+f:family	7Fi=
+f:fare	3VRU
+f:fast	:[RL
+f:father	ZKY?
+f:fault	?Q>[
+f:fecha	D=?g
+f:fee	N7bL
+f:fees	9SNW
+f:feet	8Z[F
+f:female	BBIc
+f:fergal	_@MV
+f:fetch	=VCV
+f:file	bRK>
+f:fill	(f=W
+f:final	e3GJ
+f:finance	CZ;Q
+f:financial	aB>D
+f:find	2COl
+f:fine	fCL@
+f:fined	?Ge9
+f:finger	]<HT
+f:finish	FW2P
+f:fiona	]6Jd
+f:first	N]U<
+f:fit	a=DI
+f:fitt	@TVM
+f:five	WS^;
+f:fix	a?IF
+f:fixed	8EAf
+f:flat	Q3]K
+f:flight	[SV>
+f:floor	9RaI
+f:flower	E@;i
+f:fly	O_@G
+f:flyer	=FMb
+f:fob	W<IW
+f:fois	]@KI
 f:folio	NAOa
-f:follow	iXO4
-f:food	d>W8
-f:for	?W^G
-f:force	D=Lf
-f:forget	;[FM
-f:forty	<aCS
-f:forward	8@Dn
-f:found	>_;K
-f:four	XUV:
-f:fr	8>g<
-f:frai	;a4T
-f:frau	I;Aa
-f:free	E@La
-f:fresh	2WA]
-f:freundlichen	>WKU
-f:fri	80]T
-f:friday	S6;a
-f:fridge	7=:l
-f:friend	:^=T
-f:frist	>TES
-f:fristgerecht	Y^D:
-f:from	@[DT
-f:front	3K>k
-f:ft	IGGa
-f:fuel	@=Hh
-f:full	#VGm
-f:further	X=7^
-f:fällig	A>Df
-f:für	Mi8:
-f:g	>Q4[
-f:gaat	Z=8R
-f:game	UZ<E
-f:garantie	@6Fj
-f:garden	BEAb
-f:gas	7CGl
-f:gb	PgE8
-f:geben	]8AM
-f:geehrte	B>Ca
-f:geehrter	@>Bc
-f:geen	79:l
-f:gegen	aDIA
-f:gegenstandslo	Z<EO
-f:geht	[4a=
-f:general	=^X@
-f:gern	RbR5
-f:get	9]9Z
-f:gets	NPj6
-f:gift	0S9_
-f:give	-d9X
-f:given	S^5D
-f:giving	A5]S
-f:glass	A8g?
-f:go	]I?M
-f:got	KcP>
-f:grab	:[BN
-f:grace	eT@2
-f:gracia	Z_;<
-f:grant	GP1b
-f:grati	;;<l
-f:green	eG2@
-f:groetj	_6X<
-f:gros	V.>b
-f:ground	??Dj
-f:group	AANa
-f:gruß	Wa9@
-f:grüße	BDDc
-f:grüßen	>WKU
-f:gst	<;<p
-f:guarantee	;3At
-f:guest	F:^H
-f:gute	7_;Q
-f:gültig	J@M_
-f:h	U21]
-f:haben	R^?B
-f:hacer	=FGe
-f:had	>2_S
-f:hall	/8Nh
-f:hand	acK8
-f:hang	:UJY
-f:happen	=^9M
-f:hard	h::?
-f:hasta	C>@g
-f:hat	]0c9
-f:have	:QPX
-f:haven't	e2MN
-f:having	DL@]
-f:he	UXa8
-f:he'll	0=Uh
-f:he's	:c<M
-f:head	QR1a
-f:hear	&^ZL
-f:heat	@0]Y
-f:hebt	B=Fh
-f:hello	CE9f
-f:herr	QX2P
-f:hi	85aI
-f:high	bWV7
-f:hire	9Za@
-f:history	AKMa
+f:follow	gZO4
+f:food	c<V8
+f:for	=T]I
+f:force	D>Lf
+f:forget	;aEK
+f:forty	;aCQ
+f:forward	:@Dl
+f:foto	@HYS
+f:found	=a:J
+f:four	WUV9
+f:fr	7>g=
+f:frai	@]5O
+f:frau	I:=d
+f:free	E>Fc
+f:fresh	3X@_
+f:freundlichen	>XKV
+f:fri	92^S
+f:friday	T79a
+f:fridge	7>:k
+f:friend	:a=R
+f:frist	?VFR
+f:fristgerecht	Z^D9
+f:from	@YCV
+f:front	2M>r
+f:ft	HFFa
+f:fuel	@=Hf
+f:full	#TIo
+f:fully	@HaI
+f:further	U@9^
+f:fällig	@>Dh
+f:für	Jg8<
+f:g	<R2a
+f:gaat	Y<8S
+f:game	SZ<E
+f:garanti	W@MR
+f:garantie	@7Fh
+f:garden	AECc
+f:gas	8CGl
+f:gb	QfF9
+f:geben	_9AK
+f:geehrte	A>Ad
+f:geehrter	A=Bd
+f:geen	87:n
+f:gegen	dCJ@
+f:gegenstandslo	X<EO
+f:geht	a5a<
+f:general	:aZ?
+f:gern	PcT4
+f:get	8]8Z
+f:gets	MOk:
+f:gift	1R8^
+f:give	-g8R
+f:given	Nc5E
+f:giving	@6]T
+f:glass	B8eA
+f:going	KaKF
+f:got	LaO?
+f:grab	9[BM
+f:grace	eN@3
+f:gracia	[a:9
+f:grant	EP0g
+f:grati	;;<n
+f:green	gG2@
+f:groetj	^3Y=
+f:gros	X.=d
+f:ground	?@Eh
+f:gruß	W^:?
+f:grüße	ADDa
+f:grüßen	>XKV
+f:gst	<:;q
+f:guarantee	;3Ar
+f:guest	F:_H
+f:gute	7a;P
+f:h	U11[
+f:haben	S^@B
+f:hacer	;GFd
+f:had	>0aS
+f:hall	-8Mh
+f:hand	_aJ8
+f:hang	8WK[
+f:happen	=a:K
+f:hard	h;;@
+f:hasta	E?@d
+f:hat	_0c:
+f:hate	PaG@
+f:have	@TNU
+f:haven't	b1OM
+f:he	VWc5
+f:he'll	0<Th
+f:he's	8c<P
+f:head	SQ.]
+f:hear	%_ZI
+f:heat	?0]Y
+f:hebt	@>Fi
+f:height	IHIa
+f:hello	CD9f
+f:herr	RW2Q
+f:hi	:6bG
+f:high	bUV9
+f:hire	9Y_@
+f:history	AKLa
 f:hoa	a?AM
-f:hoeft	74@r
-f:holiday	L=)c
-f:home	;IXU
-f:hon	i5S7
-f:hope	4e<U
-f:hora	]9:N
-f:hospice	[<TD
-f:hospital	=X[F
-f:hotel	E?Fe
-f:hour	1V2^
-f:hous	5aHS
-f:house	XJ7N
-f:how	G<TX
+f:hoeft	61@r
+f:hold	K?Ma
+f:holiday	O='b
+f:home	7HYX
+f:hon	h6T9
+f:hope	4c<W
+f:hora	]:9O
+f:hospice	a:UA
+f:hospital	?X[F
+f:hotel	E>Fe
+f:hour	1V2a
+f:hous	4aHS
+f:house	YE8O
+f:how	G<SY
 f:hui	Z@KL
-f:i'd	YQ@G
-f:i'll	9:Ui
-f:i'm	;^0a
-f:i've	GT_>
-f:iban	bCBA
-f:identification	>aDD
-f:if	ldF%
-f:ignore	N@UP
-f:ihn	Y=EZ
+f:hut	I@_I
+f:i'd	[R?C
+f:i'll	7;Ul
+f:i'm	8a1Z
+f:i've	EWb<
+f:iban	fCA>
+f:id	aGX@
+f:identification	>aDF
+f:if	lcI&
+f:ihn	Y;E[
 f:ihnen	/Ga[
-f:ihr	7UFT
-f:ihre	KJ?[
-f:ihrem	;CGi
-f:ihren	^<GI
-f:il	@N]I
-f:im	UZ@H
-f:immediately	H@Kc
-f:importe	<7Do
-f:incl	_>GG
-f:includ	Tc1B
-f:include	@?Id
-f:income	U*/i
-f:increase	5SJa
-f:information	'I7o
-f:inside	=e<A
-f:inspect	LAKb
+f:ihr	:WES
+f:ihrem	;DGd
+f:ihren	a<GI
+f:il	=N_J
+f:im	R[@G
+f:immediately	G@Jc
+f:importe	;7Do
+f:inc	CDHa
+f:includ	Tb0@
+f:include	@?Ie
+f:income	V//i
+f:increase	7UJ_
+f:information	'H6u
+f:inside	@b=C
+f:inspect	LBLa
 f:inspection	aUDB
-f:inspector	=a:H
-f:installation	C<@f
-f:installment	gMN:
-f:instalment	^;:M
-f:instead	=P8e
-f:instruction	2M@b
-f:insur	FZ<M
-f:insurance	-a@L
-f:insurer	8[8Q
-f:interest	mI1;
-f:internet	>_FL
-f:into	-V;e
-f:invoice	M3@d
-f:iron	9?Ej
-f:is	9YRT
-f:isn't	X-EX
-f:issu	ER9Z
-f:issue	4f>E
-f:it	<YEW
-f:it'll	cV?:
-f:it's	RgF8
-f:item	L>@b
-f:its	0A:u
-f:itself	_[5>
-f:j	4a<J
-f:jahr	=ZFJ
-f:january	NT?S
-f:je	Ci"C
-f:join	4H8j
-f:joint	@_GG
-f:jour	<^IP
-f:july	0BDr
-f:jun	?IJ^
-f:jusqu'au	Xa1D
-f:k	0JCd
-f:kan	aaE2
-f:kann	R??U
-f:karte	0gAL
-f:kaution	FDMb
-f:keep	QcB@
-f:kein	][@=
-f:keine	WY<H
-f:kept	:^YD
-f:kettle	6C@n
-f:kev	7aHY
-f:key	gCV8
-f:keys	6b8R
-f:kg	CB<e
-f:kind	Q?[D
-f:kinderen	A7aH
-f:kindly	FV:W
+f:inspector	;a:I
+f:installation	B<>g
+f:installment	dMN<
+f:instalment	a<:O
+f:instead	<Q9d
+f:instruction	1O?c
+f:insur	Da;K
+f:insurance	.^DO
+f:insurer	9Y8U
+f:interest	kQ0:
+f:internet	=_EN
+f:into	,V<d
+f:invoice	L0@c
+f:iron	9?Dk
+f:is	;ZPR
+f:isn't	[,DX
+f:issu	ET6a
+f:issue	3e>D
+f:it	;WHZ
+f:it'll	aX?<
+f:it's	VfE9
+f:item	L>?a
+f:its	1A:t
+f:itself	SZ0K
+f:j	6_<J
+f:jahr	@[GK
+f:january	NU?Q
+f:je	@g"G
+f:join	4I8j
+f:joint	?aGG
+f:jour	;aIP
+f:july	/CEr
+f:jun	>GE_
+f:jusqu'au	W[1D
+f:k	3KCb
+f:kan	e_D/
+f:kann	R@?U
+f:karte	1f@L
+f:kaution	FDMa
+f:keep	Rb=C
+f:kein	][?<
+f:keine	WW;I
+f:kept	:]YE
+f:kettle	7B@m
+f:kev	8aHX
+f:key	gEW8
+f:keys	8b8T
+f:kg	CB=f
+f:kind	Q?[E
+f:kinderen	@6aG
+f:kindly	BW:Y
 f:kit	SD;]
-f:kitchen	>[SH
-f:kl	[?=^
+f:kitchen	;ZTG
+f:kl	NE@a
 f:km	92o4
-f:know	MT/X
-f:kommt	@_8Q
-f:konto	[7AK
-f:kost	?<]H
-f:kosten	R5>]
-f:ksh	f45E
-f:kunt	WaB6
-f:kwh	b"3T
-f:können	7V;S
-f:kündigen	?WFQ
-f:kündigung	=[BJ
-f:l	:ADi
-f:la	7VbG
-f:laat	@X?R
-f:lads	aFCC
-f:lamb	_[N<
-f:land	NM9X
-f:landlord	C]0S
-f:lane	GHBa
-f:laps	aCS>
-f:large	<@[V
-f:larkspur	??Ta
-f:las	g1X8
-f:lastschrift	BMMa
-f:late	_"^;
-f:later	am7.
-f:latest	,6aS
-f:le	hY'@
-f:lead	hIL9
-f:leak	=]EK
-f:learn	?HHc
-f:lease	VP=N
-f:least	VF@X
-f:lee	S@>W
-f:left	JK)a
+f:know	KU2X
+f:kommt	?a8O
+f:konto	Z7BL
+f:kost	?<]I
+f:kosten	R6>a
+f:ksh	e35F
+f:kunt	WbA7
+f:kwh	a#3U
+f:können	9W<S
+f:kündigen	?XFP
+f:kündigung	=[CJ
+f:l	9AEi
+f:la	7Y_G
+f:laat	AW>T
+f:lads	aGDA
+f:lamb	_ZN;
+f:land	NM9Y
+f:landlord	Ea0S
+f:laps	bCT:
+f:large	=@ZV
+f:larkspur	?@U_
+f:las	g2Y9
+f:late	_"_=
+f:later	^l6.
+f:latest	*4aT
+f:le	iV%>
+f:lead	fHL:
+f:leak	=]EL
+f:learn	?IHc
+f:lease	TQ<M
+f:least	VF@V
+f:lee	R@?V
+f:left	LH)^
 f:leider	>gG9
-f:leisure	bDAC
-f:lens	A?Ff
-f:less	4b=V
-f:let	6aCW
-f:letter	K:aV
-f:lettre	AhG7
-f:levy	?XJL
+f:leisure	aB@B
+f:lens	A?Fe
+f:less	4b;V
+f:let	4^DY
+f:letter	N:ZV
+f:lettre	@iH6
+f:levy	@XJM
 f:library	@DAf
-f:licence	Q]U?
-f:liebe	=8Z[
+f:liebe	@8Z[
 f:lieferung	DDEa
-f:lieu	[1Aa
-f:life	G8Hi
-f:lift	^30Z
-f:like	<OQX
-f:limit	W2Da
-f:line	T7JS
-f:link	BJKa
-f:lion	FFMa
-f:list	aI>K
-f:liste	9DaH
-f:little	C8]P
-f:live	4[9V
-f:loan	6EZR
-f:location	=LFa
-f:lock	6W?a
-f:lodg	aR5F
-f:lodge	AY@R
-f:longer	Di:C
-f:lose	@Re:
-f:loss	V?G^
-f:lot	LAh9
-f:lower	_Pa2
-f:ltd	CdGB
-f:luck	=?Df
-f:lunch	>QaD
-f:m	9WLS
-f:machine	:TCa
-f:madame	1>Va
-f:mahngebühren	R@Ha
-f:mahnung	<DIf
-f:main	CDHe
-f:maintain	mBG4
-f:making	=aBF
-f:manage	X=BR
-f:management	T<FX
-f:manager	9Z<V
-f:mandat	aCFA
-f:mandate	<WKZ
-f:many	-hVI
-f:marcu	J9Ca
-f:margaret	^UH@
-f:mark	Z=IP
-f:match	NE@Y
+f:lieu	Z.Ad
+f:life	F7Hj
+f:lift	]/1a
+f:like	:RQU
+f:limit	V5Dc
+f:line	T8IS
+f:liste	9BaF
+f:little	C:]O
+f:live	4Z:X
+f:loan	8DaP
+f:location	<JFc
+f:lock	4V>a
+f:lodg	aS6F
+f:lodge	BY@P
+f:log	?aKO
+f:longer	Hh9C
+f:lose	@Ve9
+f:loss	U?G]
+f:lot	M@g;
+f:lower	aQa/
+f:ltd	GdFA
+f:luck	??De
+f:lunch	:SbE
+f:m	=WMR
+f:machine	9UC_
+f:madame	3?V]
+f:mahngebühren	R@G]
+f:mahnung	;CIg
+f:main	BCHf
+f:maintain	nAH5
+f:making	=aBG
+f:manage	Z;BQ
+f:management	S<DY
+f:manager	7a;N
+f:mandat	cCF?
+f:mandate	<VKZ
+f:many	.jWK
+f:marcu	I:Cb
+f:margaret	^VG@
+f:mark	Z>IP
 f:material	EEKa
-f:maternity	=^KF
-f:me	EAEb
-f:mean	YdA6
+f:maternity	>_KD
+f:maturity	XUU?
+f:me	GBEa
+f:mean	YdA5
 f:meanwhile	aKHC
-f:measure	CGEc
-f:medical	6a-a
-f:mee	SC_?
-f:meer	9GAd
-f:mehr	4g;F
-f:melden	I<Lc
-f:member	U^9F
+f:measure	DGFb
+f:medical	5a-b
+f:mee	QBa@
+f:meer	7F?d
+f:mehr	5e;F
+f:melden	I<Me
+f:member	Sa:D
 f:membership	;Y<V
-f:mend	Q?PS
-f:menu	aCY6
-f:merci	*HHm
-f:merry	:IAg
-f:mes	MaHB
-f:message	W;Ea
-f:met	L-l9
-f:meter	g78F
-f:method	9NMg
-f:midnight	T*/m
-f:midwife	>CCd
-f:mijn	_@CH
-f:mile	5ZQL
-f:mileage	<>Fi
-f:milk	aF=O
-f:mind	_G=I
-f:mine	>=;i
-f:minimum	PA^;
-f:minut	A<aS
-f:minute	CK<e
-f:miss	_^K9
-f:mit	Nc9@
-f:mitteilung	AIMa
-f:mm	CCDa
-f:mo	CJMa
-f:modem	EBOb
-f:mon	71aK
-f:monat	aN@C
-f:monday	1@<q
-f:montant	_7CF
-f:month	i^22
-f:monthly	N]:I
-f:more	>O,_
-f:morn	T?MT
-f:most	3_4R
-f:motor	EX?Q
-f:move	3f9L
-f:moved	Z4OU
-f:moving	@HI^
-f:mr	C6>l
-f:mrs	T/,c
-f:ms	9<>o
-f:much	R7E]
-f:mump	ADDf
+f:mend	O?RS
+f:menu	bCY6
+f:merci	(GEp
+f:merry	9JBg
+f:mes	LaID
+f:messag	KaDA
+f:message	T<EZ
+f:met	L.m7
+f:meter	g8:G
+f:method	7MMi
+f:midnight	Q(1k
+f:midwife	>BBd
+f:mijn	a?BF
+f:mile	5XQM
+f:mileage	;>Gi
+f:milk	aE<M
+f:mind	^H<N
+f:mine	?<;i
+f:minimum	NB_>
+f:minut	B=aR
+f:minute	DM=e
+f:miss	b^K7
+f:mit	Mb;?
+f:mm	CDEa
+f:mo	BJMa
+f:model	GaMB
+f:modem	FAOb
+f:mon	71aL
+f:monat	bO@C
+f:monday	3?=n
+f:montant	_7BE
+f:month	k^34
+f:monthly	La9N
+f:more	?N-_
+f:morn	V<MT
+f:most	3_5S
+f:motor	EX>S
+f:move	6h9L
+f:moved	Z3OS
+f:moving	?IH]
+f:mr	C4;m
+f:mrs	R0*b
+f:ms	9<@i
+f:much	S7Da
+f:mump	ADEf
 f:mushroom	I>Id
-f:music	ACKa
-f:muss	?VHP
-f:must	:a^B
-f:mutual	88Re
-f:my	<c'a
-f:möchten	BcD@
-f:möglich	ZR?H
-f:n	7[XF
-f:n'avez	H;Jd
+f:muss	?WGP
+f:must	:a^C
+f:mutual	87Sf
+f:my	>c'Y
+f:möchten	AbDA
+f:möglich	ZQ@G
+f:n	9^YB
+f:n'avez	H;Kd
 f:nachzahlung	@]JH
-f:nada	,AHt
-f:name	JDbI
-f:named	:L<a
-f:nd	bD>D
-f:ne	=q5;
-f:near	;MAg
-f:nearly	AMa@
-f:need	:NK_
-f:needn't	?>Kg
-f:neither	p959
-f:net	<BJg
-f:neue	2n;9
-f:neuen	7b8K
-f:neuer	7XGb
-f:never	0P?f
-f:new	AhBG
-f:next	HW=V
-f:nicht	>b+O
-f:niemand	R;_>
-f:niet	BaKE
-f:nieuw	?o>2
-f:nil	4L?k
-f:nine	R9FV
-f:no	9a/^
-f:noch	J9=a
-f:nominate	lD=5
-f:non	_HZ>
-f:none	:9Ko
-f:nor	g;8F
-f:normal	H??e
-f:nos	/b7M
-f:notary	:;[R
-f:note	2MAh
-f:noth	+^G]
+f:nada	,BGq
+f:name	OHbD
+f:named	:M<^
+f:nd	dD>B
+f:ne	<q3:
+f:near	;NAf
+f:nearly	CLa@
+f:need	7OJ_
+f:needn't	?>Kh
+f:neither	p:5;
+f:net	;BJj
+f:neue	3n<8
+f:neuen	8d9I
+f:neuer	8XGb
+f:never	3N>f
+f:new	:fBJ
+f:next	DV=Y
+f:nicht	=a+P
+f:niemand	R;_=
+f:nieuw	?l>4
+f:nil	2K=o
+f:nine	Q8EX
+f:no	:a/]
+f:noch	L;>^
+f:nominate	oB>5
+f:non	[FY?
+f:none	;8Kq
+f:nor	g;8H
+f:normal	I?Ac
+f:nos	1a7P
+f:not	@YAW
+f:notary	<;]P
+f:note	2LAg
+f:noth	-]F_
 f:notic	IZ^>
-f:notice	B@Le
-f:nous	"_ZI
-f:now	EbGK
-f:nt	bFJ@
-f:number	[S<H
-f:objection	caL6
-f:oe	C<Ci
-f:off	WZ1L
-f:offence	8TYO
-f:offer	aPW>
-f:officer	@MZM
-f:official	KAHe
-f:ohne	Yb@9
-f:ok	^8>N
-f:oktober	>cH?
-f:old	Me;D
-f:om	C6aI
-f:once	fYX/
-f:ones	;i<E
-f:online	KfS<
-f:only	P"Re
+f:notice	E=Ld
+f:nous	#_YI
+f:now	FdHH
+f:nr	C@ZL
+f:nt	bFH@
+f:number	aN;F
+f:nurse	7?bM
+f:objection	f]M4
+f:oe	E;Cg
+f:off	UV5K
+f:offence	8SWO
+f:offer	aPU@
+f:officer	=L[M
+f:official	JAHd
+f:ohne	Zb@8
+f:ok	^:?O
+f:oktober	?cH@
+f:old	Me:C
+f:om	B4aH
+f:once	gVX0
+f:ones	@f=C
+f:online	KhR:
+f:only	S"Ra
 f:ons	9aDU
 f:operat	Ea=C
-f:operation	HEEa
-f:opt	BIFa
-f:or	aTW3
-f:order	X:3Z
-f:ordinary	R=CU
+f:operation	HDDb
+f:opt	BHGa
+f:or	aUZ0
+f:order	Z;2W
+f:ordinary	R<BW
 f:original	<=Fo
-f:ort	EHHa
-f:other	XS.K
-f:otherwise	mWJ(
-f:ou	aKM@
-f:our	<TF[
-f:out	7]RO
-f:outside	S;;[
-f:outstand	7??s
-f:over	@cNE
-f:overall	EBJc
-f:overdue	jLG7
-f:overleaf	?;=l
-f:overtime	BCIb
-f:owe	.9>u
-f:owed	G2Jd
-f:owing	/I=s
-f:own	+SXR
+f:ort	FHIa
+f:other	WS/J
+f:otherwise	nYH(
+f:our	=SJ]
+f:out	8[QQ
+f:outside	S;:Z
+f:outstand	7>=r
+f:over	CfMB
+f:overall	FBJa
+f:overdue	jKF7
+f:overleaf	@;>k
+f:overtime	BBJe
+f:owe	17=x
+f:owed	G/Le
+f:owing	0K>r
+f:own	+UWS
 f:ownership	I=Od
-f:package	AFFa
-f:page	3=Pe
-f:paid	="Dy
-f:pancak	?E6i
-f:paper	E.T[
-f:par	OT?P
-f:para	.f8E
+f:package	@FGa
+f:page	38Sf
+f:paid	>"@z
+f:pancak	?E7i
+f:paper	?4]T
+f:par	PU?N
+f:para	.e9E
 f:paragraph	7NMi
-f:parent	1>gN
-f:park	1FLd
-f:parte	>KIb
-f:partner	TPa7
-f:party	bR8B
-f:pas	Tg<5
-f:passe	>K@a
-f:passenger	G?Id
-f:passport	a']F
-f:passé	DaNH
-f:past	:[WJ
-f:patience	;]IS
-f:patient	846s
-f:paulo	DDBc
-f:payable	KC.g
-f:paying	TJ3U
-f:payment	V:PS
-f:paynow	?A?e
-f:payroll	D<W[
-f:pays	3WZI
-f:penalti	@_JJ
-f:pencill	aTA>
-f:pendiente	4HMk
-f:pensez	EhH3
-f:pension	@7@n
-f:pensioner	SB?^
-f:performance	?FGe
-f:period	WK5S
-f:periodo	@;Df
-f:permanent	BHFd
-f:permission	ZD>T
-f:permitt	IaBH
-f:person	NC6Y
-f:personal	AQ?X
-f:pets	>IBc
-f:phone	;HXZ
-f:photo	aa_1
-f:pick	1M@h
-f:pin	9MH_
-f:pint	CLGa
-f:plac	Va^2
-f:plan	_ZA>
-f:plann	K@Cd
-f:plaza	n>X/
-f:please	@H]S
-f:plenty	CJFd
-f:plot	UI_<
-f:pls	e>CD
-f:plus	-a5X
-f:pm	59Oh
-f:point	Z_3A
-f:policy	QK;W
-f:policyholder	H=Lf
-f:poll	GBDa
-f:pool	c=<G
-f:pop	;lD:
-f:popcorn	DaKA
-f:por	Qh/;
-f:port	=J6d
-f:pos	FHCe
-f:position	D@VZ
+f:parent	2=gM
+f:park	1@Lf
+f:part	YV?D
+f:parte	=KJd
+f:partner	SRa8
+f:party	aQ9E
+f:pas	Ug=4
+f:passe	>KA]
+f:passenger	F?He
+f:passport	]'aE
+f:passé	DaOI
+f:past	=ZWH
+f:patience	:aIS
+f:patient	834v
+f:paulo	DCAc
+f:payable	FE.k
+f:paying	XL3Q
+f:payment	T7QT
+f:paynow	?A>e
+f:payroll	D:X]
+f:pays	4WXI
+f:penalti	?aJI
+f:pencill	cU@=
+f:pendiente	4GMk
+f:pensez	DhG7
+f:pension	@6?n
+f:pensioner	RA>^
+f:performance	?EGd
+f:period	XK5R
+f:periodo	@<Ch
+f:permanent	BIGd
+f:permission	ZC=S
+f:person	PB8Y
+f:personal	@S=Z
+f:pets	?IBc
+f:phone	=KWX
+f:photo	aa_*
+f:pick	4O>g
+f:pin	:NG_
+f:pint	CKGa
+f:plac	Sa_4
+f:plann	KACb
+f:plaza	nBY/
+f:plenty	BIEd
+f:plot	UCa>
+f:pls	e=CE
+f:plus	.^6[
+f:pm	66Of
+f:point	Xa7@
+f:policy	SM7S
+f:policyholder	H=Le
+f:pool	c><G
+f:pop	:kC9
+f:por	Sg/8
+f:port	=K6c
+f:pos	EGCe
+f:position	D@WY
+f:possible	aLJB
 f:pot	=ILf
-f:potato	C;@g
-f:pour	)gM@
-f:practise	EV]?
-f:premium	Ci9?
-f:prepar	_Y@B
-f:prepayment	[<EQ
-f:prevail	8]LK
-f:previa	?aEB
-f:previou	aL?D
-f:pric	5<4r
-f:price	[I%Y
-f:primary	H=Mf
-f:principal	SO:P
-f:print	L27n
-f:prior	V_K;
-f:private	?;Y^
-f:prize	V<c=
-f:probably	cB]8
-f:prochain	_@DF
-f:product	<CGk
-f:programm	DdE?
-f:promis	aHa7
-f:proof	5X5Y
+f:potato	C:Af
+f:pour	2eNB
+f:pp	@K]K
+f:practise	EY];
+f:premium	Fh8>
+f:prepar	_X>C
+f:prepayment	]<FR
+f:prescription	KaGB
+f:prevail	8]LL
+f:previa	?bEA
+f:previou	aJAG
+f:pric	6<4s
+f:price	_J%R
+f:primary	H=Me
+f:principal	UM;Q
+f:print	N36i
+f:prior	XcK9
+f:private	>;Za
+f:prize	W;e9
+f:probably	cB]:
+f:prochain	a@EC
+f:product	=DFk
+f:programm	EdE?
+f:promis	aGa8
+f:proof	5W6Z
 f:properti	BHNb
-f:property	VaP;
+f:property	UbO<
 f:proprietor	:aHJ
-f:protect	>L8_
-f:provision	<AJg
-f:prélèvement	^?IU
-f:puede	fV?3
-f:pupil	EEAa
-f:purchas	?7Hj
-f:purchase	Q2?f
-f:purple	SY<L
-f:qty	aA>E
-f:qualify	VaGA
-f:que	_+2N
-f:queda	3EMl
-f:queri	eAM>
-f:questionnaire	IG9l
-f:quick	?T>[
-f:quiet	_OA@
-f:quill	^??K
-f:quit	>BIb
-f:quota	IS@Z
+f:protect	=J7b
+f:provision	<AJf
+f:prélèvement	[=IT
+f:pt	GIIa
+f:puede	eU@5
+f:purchas	=9Il
+f:purchase	P2?g
+f:purple	QX<N
+f:put	?S[H
+f:qty	_A>F
+f:que	a/3O
+f:queda	4DMl
+f:queri	fAN=
+f:questionnaire	HH9f
+f:quick	?S>]
+f:quiet	bMAA
+f:quill	]>?L
+f:quit	>CJb
+f:quota	IR@X
 f:quote	AIMa
-f:rabi	=Pc?
-f:rail	CALg
-f:rain	KFGa
-f:rate	GR>V
-f:rd	<EGi
-f:re	8:@j
-f:reach	13Ug
-f:read	gHU9
-f:ready	MV0Y
-f:real	<?9i
-f:reason	K[0L
-f:recargo	fED;
-f:receipt	O#F_
-f:receive	-TCa
-f:rechnung	ADMc
+f:rabi	;Rc>
+f:rail	BALf
+f:rain	KGGa
+f:rate	LQ?T
+f:rd	=EGh
+f:re	6=>k
+f:reach	03Vg
+f:read	cIW<
+f:ready	NS2Y
+f:real	;=6o
+f:reason	J[1N
+f:recargo	eED=
+f:receipt	N"Fa
+f:receiv	<EaX
+f:receive	/TCa
+f:rechnung	AEMc
 f:rechnungsbetrag	<CMg
-f:rechtzeitig	Oa>C
-f:recibo	R=IY
-f:reconduit	<RDS
-f:reconnection	aFIA
-f:record	3RV[
-f:red	@]FO
-f:ref	G;:d
-f:reflect	8SJW
-f:refresher	Cl?5
-f:refund	0a,X
-f:refundable	F?;h
-f:refuse	@cK?
-f:reg	A=Ad
-f:register	9<:s
-f:registrar	GGKa
-f:rehearsal	A@6j
-f:reken	@;;i
-f:releas	?a<P
-f:release	A?Ge
-f:rely	CI@d
-f:remark	EeKA
-f:reminder	>E?g
-f:remit	J?La
-f:remitt	<H>d
-f:remove	Sa>?
-f:rendez	>Y[A
-f:renew	"xV.
-f:renewal	.eHC
-f:renouveler	HeJ6
-f:renouvellement	<ZEL
-f:renovarla	BcF>
-f:renovarlo	@bF@
-f:rent	KT/Y
-f:repaid	:HW]
-f:repair	:I<a
-f:repay	9CKh
-f:repayment	WPa9
-f:replac	NaS>
-f:reply	G2Le
-f:report	?FbK
-f:republic	FVa@
-f:requir	6aN_
-f:require	M>Mb
-f:reserv	;A]P
+f:rechtzeitig	Na?D
+f:recibo	R<IZ
+f:reconduit	<SDS
+f:reconnection	aGI@
+f:record	1RV[
+f:red	?aFI
+f:ref	J;;e
+f:reflect	9SJX
+f:refresher	Bi>8
+f:refund	:_,R
+f:refundable	F?;i
+f:refuse	@fK=
+f:reg	A=@d
+f:register	B::n
+f:registrar	DEKc
+f:rehearsal	@@6k
+f:reken	@8;k
+f:releas	=b<Q
+f:release	A?Gd
+f:rely	DI?b
+f:remark	EcKC
+f:reminder	AB?g
+f:remit	I>L^
+f:remitt	=H=e
+f:remove	Ra=@
+f:rendez	>Y[@
+f:renew	"xW0
+f:renewal	/hI>
+f:renouveler	GeJ9
+f:renouvellement	;aEJ
+f:renovarla	CaFB
+f:renovarlo	@bG@
+f:rent	MV1T
+f:repaid	;HX_
+f:repair	9H;b
+f:repay	8CLi
+f:repayment	XQ_9
+f:replac	N_R>
+f:reply	D3Mg
+f:report	@DdJ
+f:requir	6[N^
+f:reserv	=AaN
 f:reserve	FJKa
-f:resident	;T[J
-f:rest	ZP[:
-f:reste	47Ct
-f:result	.HaS
-f:retail	:@@k
-f:retest	ET<T
-f:retirement	@FNa
-f:return	H4WZ
-f:review	iS87
-f:reward	a]D@
-f:reçu	E;Ff
-f:right	O:Fa
-f:rise	HF;a
-f:risico	A[;H
-f:rm	@RDZ
-f:rn	KBKa
-f:roll	6l2?
-f:ron	9@<m
-f:roof	=;Ra
-f:rota	A6Y_
-f:round	Je&E
-f:row	@BQU
+f:resident	:S[L
+f:rest	aR[8
+f:reste	26Du
+f:result	,H_U
+f:retail	;@@k
+f:retest	ES:U
+f:retirement	AFNa
+f:return	J2VY
+f:review	jU:6
+f:reçu	E:Gf
+f:right	R;G_
+f:ring	?K_N
+f:rise	IE;a
+f:risico	@a:H
+f:rm	?QCW
+f:rn	KAKa
+f:roll	6l2A
+f:ron	:@<k
+f:roof	<;Qa
+f:rota	A6Y^
+f:round	Kf%D
+f:row	>ARS
+f:rs	@VMT
 f:rule	:BKh
-f:run	RI:T
-f:runn	<F[O
+f:run	PI;X
+f:runn	:E^P
 f:runs	XV4K
-f:rusty	HDIa
-f:régler	?>Le
-f:s	+LTZ
-f:sad	9E=l
-f:safe	JH9a
-f:safety	Tb><
-f:said	[<JI
-f:salary	<@Im
-f:saldo	a6a8
-f:saludo	:GAh
-f:salutation	SK<T
-f:same	C8Rh
-f:sample	A:?g
-f:san	aDJC
-f:sans	Kf/?
-f:sat	6PUS
-f:saturday	9>?l
-f:save	RI=X
-f:saving	=RIW
-f:say	+YO^
-f:scan	@CbM
-f:schedul	T@>T
-f:schicken	E@Ra
-f:seal	A@[Q
-f:search	EBBf
-f:season	>bW<
-f:seat	aLY<
-f:second	a8FN
-f:secretary	aYM>
-f:section	[=UD
-f:security	N[;J
-f:see	1aJS
-f:seen	7GaM
-f:sehr	;6=h
-f:seit	B=Fg
-f:seller	;[CT
-f:senior	WW7L
-f:sent	hC0B
-f:sepa	aCFA
-f:sept	9EaF
-f:september	^@CK
-f:sera	bC'Q
-f:seront	W^D=
-f:serve	GBDa
-f:server	C;Fl
-f:servic	E1@m
-f:service	eFCE
-f:session	@L6n
+f:régler	>>Lf
+f:s	.KVa
+f:sad	8E=k
+f:safe	FJ:c
+f:safety	Rd>;
+f:said	Z;IJ
+f:salary	=@Ik
+f:saldo	_8_9
+f:saludo	:HBh
+f:salutation	RL=T
+f:same	H7Rd
+f:sample	C9@h
+f:san	aDJB
+f:sans	Kc/B
+f:sat	6QVQ
+f:saturday	9>>n
+f:save	SI<W
+f:saving	=RIX
+f:say	)YO]
+f:says	HY@Q
+f:scan	?DbP
+f:schicken	F@R[
+f:school	I@RU
+f:search	FCAe
+f:season	=dY;
+f:seat	^KZ;
+f:second	a8FQ
+f:secretary	aZM?
+f:section	Z=VD
+f:security	O]:G
+f:see	2aKU
+f:seen	5FaP
+f:sehr	:5:m
+f:sein	YVH@
+f:seit	C=Ff
+f:seller	=^DP
+f:senior	VW5N
+f:sent	gE1C
+f:sepa	cCF?
+f:sept	9CbE
+f:sera	bA(P
+f:seront	Y_D9
+f:serve	EADc
+f:server	B<Fm
+f:servic	D2@n
+f:service	cECG
+f:session	@L5n
 f:set	<=Mi
-f:settl	W0AV
-f:settle	HG?h
-f:sex	@PBX
-f:sgd	?AHj
-f:shall	PbP>
-f:shar	::6p
-f:share	Z4=S
-f:she	;[PN
-f:shed	F]?N
-f:sheet	CEEa
-f:shift	<][@
-f:shoe	=?Fh
-f:shop	ZJ=M
-f:shopp	8aEX
-f:should	4UD^
-f:shout	J?C^
-f:show	@T.a
-f:shown	<IG^
-f:shut	PU>P
-f:si	(aYB
-f:sich	]T5E
-f:sie	GW:S
+f:settl	U0AX
+f:settle	HG@d
+f:sex	@PBW
+f:sgd	?AGj
+f:shall	KcP?
+f:shar	9;7s
+f:share	Z5=S
+f:she	?aQN
+f:shed	Da@O
+f:shift	<aZB
+f:shoe	>AGe
+f:shop	[H<K
+f:shopp	9^EW
+f:should	3UF_
+f:shout	K?B^
+f:show	9T.b
+f:shown	;IG_
+f:shut	NU>P
+f:si	/bYB
+f:sich	[S4G
+f:side	E@]J
+f:sie	GV?S
 f:sight	KFDa
-f:sign	7K_S
-f:signature	3[VG
-f:sin	:a8T
-f:sincerely	8=ZS
-f:sind	)WN]
-f:singapore	9Ec>
-f:single	>VJQ
-f:sister	<YSN
-f:six	>g7H
-f:skip	d?CA
-f:sleev	DDb@
-f:slide	Y[I@
-f:slip	c[2?
-f:slot	>AaU
-f:small	9@;l
-f:smell	;aGP
-f:smt	I>Nc
-f:society	:JYZ
-f:sofern	=Na;
-f:soft	aM>>
-f:soit	IAIa
-f:solicitor	dVH6
-f:solidarity	6<Ta
-f:solo	W_?@
-f:someth	2l0G
-f:somme	P:JY
-f:son	7HaJ
-f:sonntag	KCMa
-f:soon	5j8R
-f:sooner	a:;K
-f:sorry	5M=h
-f:sort	[V-H
-f:soup	?JFa
-f:southbound	EGGc
-f:spare	C:Hj
-f:spend	3NNb
-f:sponsor	VE@T
-f:sport	?DTY
-f:spring	R>RS
-f:spätesten	3VBW
-f:st	lB4>
-f:staat	:<cF
-f:staff	8N7f
-f:stall	Y=[C
-f:stamp	fS9<
-f:stand	:XTU
-f:standard	Ed@B
-f:start	@HWV
-f:state	6S>Y
-f:statement	S@FT
-f:station	NW5M
-f:statu	':5}
-f:stay	#eAU
-f:stellen	@TWK
-f:step	Z?DP
-f:steuer	G8Ik
-f:sticker	XG@P
-f:still	Lo69
-f:stitch	dG>G
-f:stop	QS5O
-f:stopp	FEGb
-f:storage	I:Ff
-f:strand	6DcE
-f:straße	J@Ld
-f:street	655s
+f:sign	4JaT
+f:signature	0^WC
+f:sim	@SJT
+f:sin	=a8T
+f:sincerely	8>WT
+f:sind	*VN]
+f:singapore	9Fb@
+f:single	?XJO
+f:sister	<XQR
+f:site	W@US
+f:six	@e8I
+f:skip	d?D?
+f:sleev	EEaA
+f:slip	f[3=
+f:slot	=A]U
+f:small	;A<k
+f:smell	<^GS
+f:smt	I=Nc
+f:so	@J?_
+f:society	;JYX
+f:sofern	<Na;
+f:soft	bK?@
+f:software	_D>G
+f:solicitor	eUH7
+f:solidarity	7<Ta
+f:solo	U^@>
+f:someth	1l0H
+f:somme	P:JX
+f:son	5H_J
+f:soon	6j7Q
+f:sooner	a;<L
+f:sorry	8L:l
+f:sort	aW-G
+f:soup	@IFc
+f:southbound	EGGa
+f:spare	C;Ii
+f:spend	2MMc
+f:sponsor	WF@S
+f:sport	>DS]
+f:spot	?aAM
+f:spring	T<SR
+f:spätesten	1VBV
+f:st	nC4A
+f:staat	:>bG
+f:staff	8O7d
+f:stall	W<[C
+f:stamp	fT8;
+f:stand	5WUY
+f:standard	DcAB
+f:state	6R>Y
+f:station	KW5Q
+f:statu	*;4z
+f:stay	"f=R
+f:stellen	>TWM
+f:step	a?DO
+f:steuer	G8Ij
+f:sticker	[G>P
+f:still	Il4<
+f:stitch	cF>F
+f:stop	RP3R
+f:stopp	FEGc
+f:storage	G:Gh
+f:strand	7DcE
+f:straße	I?Ld
+f:street	645v
 f:stub	CCHa
-f:sua	C:;h
-f:subject	T<WR
-f:submitt	K@Lc
-f:subscription	:9Ni
-f:successful	<KDf
-f:sufficient	oEL.
-f:suit	IBCa
-f:sum	gW:9
-f:summer	I]4L
-f:summon	W<BY
-f:sun	H:US
-f:sunday	_M@D
-f:sur	f(7I
-f:surgery	<VTO
-f:surveyor	Z?GV
+f:sua	B;;i
+f:subject	W:UR
+f:submitt	K?Lb
+f:subscription	98Nh
+f:successful	;LDg
+f:sufficient	pDM/
+f:suit	HCCa
+f:sum	hY:8
+f:summer	J]3M
+f:summon	V<BY
+f:sun	H:WP
+f:sunday	^K?E
+f:sur	f)6I
+f:surgery	7TTP
+f:surveyor	Z=GV
 f:suspend	gBB=
-f:swap	/B@p
-f:swimm	N@:c
-f:switch	SeC=
-f:system	>G_T
-f:t	=C0l
-f:ta	W8:Q
-f:table	97[]
-f:tag	<cEC
-f:tags	^WK?
-f:take	R^O?
-f:taken	X?OT
-f:taking	8b]:
-f:talk	C]2K
-f:tan	B?Gg
-f:tank	LW4W
-f:tanker	@;=h
-f:tap	1AXc
-f:tard	=QJa
-f:tariff	KdJ<
-f:tarjeta	cW^1
-f:tast	dED>
-f:taste	5=Ua
-f:tax	J;Gb
-f:te	;N0]
-f:tea	_AT?
-f:teacher	89eH
-f:team	D:O_
-f:tear	>97n
-f:technician	HCLa
-f:telephone	MP=W
-f:tell	@H>f
-f:ten	[PS@
-f:tenant	RM<V
-f:term	V<NV
+f:swap	1BAo
+f:swimm	L?;c
+f:switch	TcC?
+f:system	<GaS
+f:t	;@5j
+f:ta	V::P
+f:table	65a^
+f:tag	=cED
+f:tags	^VK?
+f:take	PaP>
+f:taken	W?NT
+f:taking	7a];
+f:talk	9^3M
+f:tan	C@Gd
+f:tank	MU4X
+f:tanker	@:>h
+f:tap	/AXa
+f:tard	=QKa
+f:tariff	KdJ;
+f:tarjeta	cW^2
+f:tast	fED;
+f:taste	5<Sa
+f:tax	H=Fb
+f:taxable	IFMa
+f:te	7Q-^
+f:tea	aDT?
+f:teacher	88eG
+f:team	G9O^
+f:tear	6=:s
+f:telephone	LP<X
+f:tell	>J=e
+f:ten	[QR<
+f:tenant	TK=V
+f:term	T>QP
 f:terminat	HEMa
-f:text	<;Va
-f:th	CU;^
-f:than	RfD:
-f:thank	D4T_
-f:that	OrC1
-f:them	ShE5
-f:then	Zy3%
-f:there	8>;q
-f:there'll	<ACi
-f:there's	L]W<
-f:thereafter	nO<-
-f:therefore	>?Ek
-f:these	;T8c
-f:they	SU'S
-f:they'll	E]@J
-f:thing	N<SV
-f:think	>PCa
-f:third	<NMe
-f:thirty	B^Z>
-f:this	:E?g
-f:those	bL3D
-f:though	=lF4
-f:three	F@Gb
-f:through	aJN=
-f:thu	A8h<
-f:thur	?G?g
-f:thursday	U^-D
-f:thx	@F?e
-f:ticket	,McM
-f:tie	KBd>
-f:tien	=BHd
-f:tiene	@IJa
-f:till	D86n
-f:tin	gO<<
-f:title	T7@W
-f:today	3STQ
-f:together	X.6h
+f:text	><V_
+f:th	FT;a
+f:than	QfE<
+f:thank	C4V_
+f:that	OoC5
+f:them	ShD6
+f:then	[x0(
+f:there	5?Ao
+f:there'll	<ADm
+f:there's	OaX?
+f:thereafter	oN;.
+f:therefore	=?Dm
+f:these	=T7b
+f:they	SV*R
+f:they'll	Ea@K
+f:thing	N?UV
+f:think	@PC_
+f:third	=NMc
+f:thirty	B]Z@
+f:this	?BBh
+f:those	cL2C
+f:though	=mG4
+f:three	H@Ec
+f:through	^JQ:
+f:thu	B7g@
+f:thur	@H?f
+f:thursday	Ya.C
+f:thx	BH@b
+f:ticket	9NcL
+f:tie	MAe;
+f:tien	=BGc
+f:tiene	?II_
+f:till	D:5m
+f:tin	fO<>
+f:title	U8AU
+f:to	L^?L
+f:today	2TSQ
+f:together	Z/7f
 f:token	>>Dg
-f:told	@LEa
-f:toll	?;@p
-f:too	jc01
-f:top	aJ;K
-f:torch	PB<a
-f:tot	Ga0N
-f:touch	A>Ch
-f:tour	BXa@
-f:tout	EO<]
-f:tow	?ZIO
-f:toward	X=HZ
-f:town	@T8Z
-f:trade	[F?O
-f:traiga	VR];
-f:tran	GCJa
-f:transaction	6:Ds
-f:transfer	a7.]
-f:transferable	IeG=
+f:told	@JF]
+f:toll	?;?q
+f:too	jd1/
+f:tooth	;AGf
+f:top	[N;J
+f:tot	E]1N
+f:total	I@L[
+f:touch	A?Ch
+f:tout	LO<X
+f:tow	?ZIN
+f:toward	W@HV
+f:town	?T8[
+f:trade	aF?N
+f:traiga	WS]:
+f:tran	GBIa
+f:transaction	8>Eo
+f:transfer	Y7-b
+f:transferable	HdF?
 f:transferr	J>Ob
-f:transport	<bA?
-f:travel	2fJD
-f:treasurer	M9XN
+f:transport	;d@A
+f:travel	2eHH
+f:treasurer	J9[O
 f:treat	WK;U
-f:treatment	GgN=
-f:tree	@A:o
-f:trent	=MMc
-f:trimestre	<EIe
-f:trip	ZlC2
-f:truck	RA?X
-f:truste	^H^:
-f:try	Q0Ab
-f:trésor	jAG6
-f:trésorier	CCFa
-f:tuesday	U87a
-f:tun	Y9J^
-f:turn	L9Q]
-f:tv	AF=h
-f:twelve	=aWC
-f:twice	4GHl
-f:two	"eaG
-f:type	<dH?
-f:tyre	;:>l
-f:u	FX;S
-f:uiterlijk	ADHc
-f:um	GL=Z
-f:umstellung	CLMa
-f:un	7^WH
-f:una	;h;<
-f:und	1f?K
-f:understand	G?:g
-f:underwritten	MhN9
-f:unique	=EbB
-f:unit	KX-S
-f:unles	Hh:@
-f:unpaid	u;>.
-f:uns	:Y4V
-f:unser	?;[N
+f:treatment	HgN=
+f:tree	>@:m
+f:trent	<LLc
+f:trimestre	=DIg
+f:trip	XhB3
+f:truck	RA?Y
+f:truste	^H_:
+f:try	P0Ac
+f:trésor	iAG7
+f:trésorier	CCGa
+f:tuesday	V86_
+f:tun	X;K]
+f:turn	I5Pa
+f:tv	AG=h
+f:twelve	>]WA
+f:twice	4HIm
+f:two	"faF
+f:type	;gG?
+f:tyre	;;=l
+f:u	KV:Q
+f:uiterlijk	ACIc
+f:um	FJ=]
+f:un	5_VH
+f:una	9h:<
+f:und	.f=L
+f:understand	F@;f
+f:underwritten	MgN:
+f:une	ZLX@
+f:unique	<BbB
+f:unit	MZ,R
+f:unles	Fh:?
+f:unpaid	t=@/
+f:uns	=Y4U
+f:unser	?;ZO
 f:unter	V??W
-f:until	XD>W
-f:unus	=_CG
-f:update	_[?9
-f:upi	@Z^A
-f:upload	KSb5
-f:upto	S?LV
-f:usage	_??N
-f:usd	<]IH
-f:used	NG9W
+f:until	TB=Z
+f:unus	@bDD
+f:update	a[>7
+f:upi	?X_?
+f:upload	NSb4
+f:upto	S>LX
+f:usd	=^JG
+f:used	AI;b
 f:user	DEKe
-f:usual	RK=S
-f:uur	:6[S
-f:uw	K1TZ
-f:v	D>_H
-f:vaccination	>[k1
-f:vaccine	@CBa
-f:valable	A=Ch
-f:valid	<DGd
-f:validity	@Y?K
-f:valuation	aDMA
-f:value	aa:6
-f:van	I,[W
-f:vanaf	J;Dg
-f:vanzelf	9W>R
-f:variable	LdL;
-f:vat	:<Ff
-f:vehicl	9bAG
-f:vehicle	Gj<;
-f:verbrauch	67?q
-f:verlengen	9b<C
-f:verlängert	6W9R
-f:verlängerung	CdG>
-f:vermieter	E<Cf
-f:versé	BGMa
-f:vertrag	A]>H
-f:very	9mF=
-f:vets	W;[5
-f:veuillez	PG5[
-f:via	_@V@
-f:viajar	GdJ<
-f:view	ZM:R
-f:village	9E?j
-f:visit	A[]@
-f:voice	@GOb
-f:void	cQH=
-f:vollständig	?CJd
-f:vom	M6Ab
-f:von	.K3c
-f:voor	aR<F
-f:vorauszahlungen	?:Dl
-f:vorgang	I@G]
-f:vorher	XV=G
-f:vos	NW:O
-f:vote	SGa?
-f:votre	9W"^
-f:vous	.gQC
-f:vóór	:R<Z
-f:waiv	Y:?Y
-f:walk	7C[S
-f:want	;s0J
-f:ward	@RaE
-f:warden	GfM:
-f:warm	WDa;
-f:warrant	g;H>
-f:was	/9Fx
-f:wash	;BCi
-f:watch	9aBJ
-f:water	?6=p
-f:way	]J<O
-f:ways	XG?R
-f:we	?YFT
-f:we'd	3J>l
-f:we'll	G9Lh
-f:we've	J>bN
-f:wear	a?LD
-f:weather	XI<T
-f:website	[^5?
-f:wed	?=Em
-f:wednesday	DBDi
-f:week	3aAQ
-f:weekend	Pe99
+f:usual	SJ>S
+f:uur	<6ZS
+f:uw	L1TX
+f:v	D?^I
+f:vaccination	>[j1
+f:vaccine	@C@c
+f:valable	A=Cg
+f:valid	=AIe
+f:validity	@X@M
+f:valuation	bDM@
+f:value	a_:8
+f:van	J-ZW
+f:vanaf	J;Df
+f:vanzelf	8V>Q
+f:variable	LcL<
+f:vat	9<El
+f:vehicl	8bBH
+f:vehicle	Ii<:
+f:verbrauch	79>p
+f:verlengen	8d;@
+f:verlängert	6V9T
+f:verlängerung	CeF<
+f:vermieter	E=De
+f:vers	bLN>
+f:vertrag	Ba>D
+f:very	<kD?
+f:vets	Z9a5
+f:veuillez	OI6Z
+f:via	[>VB
+f:viajar	GeJ;
+f:view	YK:T
+f:village	9E>j
+f:visit	?Ya?
+f:voice	@FOa
+f:void	aQH?
+f:vollständig	?EKd
+f:vom	K6Be
+f:von	1K4c
+f:voor	]S<C
+f:vorauszahlungen	?;Ck
+f:vorgang	L@GZ
+f:vorher	WU=H
+f:vos	PT<P
+f:votre	8[%[
+f:vous	0fQC
+f:vóór	9R=[
+f:wait	aR;F
+f:waiv	Y;>[
+f:walk	6D[Q
+f:want	;w1D
+f:ward	?S]D
+f:warden	GgN9
+f:warm	VE_<
+f:warrant	h<H<
+f:warranty	HaIB
+f:was	.>Gx
+f:wash	:CCg
+f:watch	9]BI
+f:water	A7=m
+f:way	aL;L
+f:ways	YH?P
+f:we'd	4J>l
+f:we'll	G8Of
+f:we've	I>aP
+f:wear	a=MH
+f:weather	VH9U
+f:web	aAFC
+f:website	Z^5>
+f:wed	?<El
+f:wednesday	DBDf
+f:week	3aBR
+f:weekend	Pd9;
 f:weekly	GGKa
-f:wegwerfen	@BHc
-f:wei	EBIb
-f:weight	]B@L
-f:weiter	9d<B
-f:welcome	A;9m
-f:went	:?Vh
-f:wer	aEK@
-f:werden	Q4IX
-f:were	1B@t
-f:werkstatt	8h@:
-f:wet	S;=[
-f:wharf	LR@W
-f:what	^V3E
-f:what's	a<9M
-f:whatever	QeE7
-f:wheel	]@II
-f:when	Q?KZ
-f:whenever	;AHf
-f:where	4M9a
-f:whether	DGaE
-f:which	BiBD
-f:while	BgI?
-f:who	aP)K
-f:whom	A>Gd
-f:whose	F>YW
-f:why	W?;U
-f:wie	A:Jh
-f:wieder	7AaR
-f:wife's	=@Lh
-f:wij	:H;a
-f:wilt	=bEE
-f:wind	Bc8T
-f:window	34:w
-f:windscreen	KbM=
-f:wine	CK>f
-f:withdrawal	?DGi
-f:withdrawn	?JLa
-f:without	RjK4
-f:wochen	8TFV
-f:word	];?R
-f:wordt	Pa4C
-f:work	4Q[X
-f:world	G8?f
-f:worri	>[]@
-f:worth	@Q:Y
-f:would	J_S?
-f:writ	6YXJ
-f:write	O8;a
-f:written	<GLa
-f:wrong	P8AZ
-f:wurde	?YBQ
+f:wegwerfen	?BHe
+f:wei	ECIa
+f:weiter	:b<E
+f:welcome	@;9l
+f:well	@JUW
+f:went	:>Vh
+f:wer	aDKA
+f:werden	Q5HZ
+f:were	0B@s
+f:werkstatt	9g@<
+f:wet	P9=b
+f:wharf	KR@X
+f:what	]T3H
+f:what's	a=9L
+f:whatever	PfD8
+f:wheel	^@II
+f:when	O@KY
+f:whenever	;@Ii
+f:where	3K8c
+f:whether	DHaG
+f:which	DhBC
+f:while	>hH=
+f:who	[P+L
+f:whom	A>Gg
+f:whose	E>WW
+f:why	T?:Y
+f:wie	A8Ji
+f:wieder	8@]R
+f:wife's	>@Lf
+f:wij	8G;a
+f:wilt	>bEE
+f:wind	Ad7T
+f:window	14:w
+f:windscreen	KeN:
+f:wine	BK>f
+f:wish	NT_@
+f:withdrawal	@DGh
+f:withdrawn	=KLe
+f:without	PkN1
+f:wochen	9TFV
+f:word	]=>R
+f:wordt	P_4D
+f:work	6NY[
+f:world	G7?j
+f:worri	=[a?
+f:worth	BP:Z
+f:writ	5YWL
+f:write	Q8:a
+f:written	=FLb
+f:wrong	O9Aa
+f:wurde	=WBQ
 f:würden	@FJa
-f:x	QD.a
-f:xmas	?KLa
-f:y	O=h?
-f:yard	fJJ9
-f:year	>NA]
-f:year's	>mB7
-f:yet	7V@V
-f:york	@L@d
-f:you	=VA]
-f:you'd	0bZH
-f:you'll	"iWE
-f:you're	]M;F
-f:you've	7].S
-f:your	4IXa
-f:yourself	5DZV
-f:yourselv	R?RP
-f:zahlschein	bFJ@
-f:zahlung	N0>a
-f:zazzl	BECb
-f:zolang	?BCg
-f:zone	;eDB
-f:zu	LS3S
-f:zum	JQ9V
-f:zurück	?<Ig
-f:zwei	:DJg
-f:{x}	J5Gm
-f:£	B:Qd
-f:à	Jc)H
-f:è	Z19V
+f:x	OF.a
+f:xmas	?KMa
+f:y	R<h@
+f:yard	dJJ;
+f:year	=Q@[
+f:year's	?lC8
+f:yearly	FHNa
+f:yes	Ka]>
+f:yet	8WAT
+f:york	AK?d
+f:you	AU?]
+f:you'd	0daF
+f:you'll	"jXF
+f:you're	aOE?
+f:you've	4^.Q
+f:your	/J[a
+f:yourself	4D]V
+f:yourselv	P=NU
+f:zahlschein	dFJ>
+f:zahlung	M/;a
+f:zazzl	@FCd
+f:zinsen	JDJa
+f:zolang	?ABg
+f:zone	<eDB
+f:zu	LS3T
+f:zum	MM:U
+f:zurück	?<Hg
+f:zwei	;EJf
+f:{x}	I5Em
+f:£	D:Qc
+f:à	Gc(K
+f:è	Z27V
 f:échéance	58Fr
 f:été	HALb
-f:über	>RF[
-f:überweisen	Q6@X
-f:überweisung	Y>HN
-f:€	QJ;W
-ff:! !	RR>O
-ff:# !	>a?L
-ff:# #	FO/a
-ff:# :	@HaJ
-ff:# a	9Q-a
-ff:# am	R+_L
-ff:# and	@8aR
-ff:# appli	dAFB
-ff:# as	=DaH
-ff:# at	U4ZM
+f:über	=QF[
+f:überweisen	Q6?X
+f:überweisung	X?HP
+f:€	RK;V
+f:₹	ICLc
+ff:! !	RQ>O
+ff:# !	@a@O
+ff:# #	GO-a
+ff:# $	RD@S
+ff:# .	KX@Q
+ff:# :	EHaH
+ff:# a	;P.b
+ff:# am	S(aH
+ff:# and	>7aR
+ff:# appli	d?EB
+ff:# as	=EaF
+ff:# at	V2ZL
 ff:# b	MaBF
-ff:# before	>FMd
-ff:# bis	M=Od
-ff:# book	G<Ke
-ff:# by	D1Lg
-ff:# c	=T<a
-ff:# cash	VAa>
-ff:# clos	M:Jh
-ff:# cr	>JJa
-ff:# d	CZ>K
-ff:# day	Q;Bb
-ff:# days	Ja/G
-ff:# deposit	26Pb
-ff:# e	LaFC
-ff:# each	[?8R
-ff:# eur	-P9]
-ff:# euro	O,6e
-ff:# fee	gFC:
-ff:# from	63Gw
-ff:# gb	PgE8
-ff:# goes	FHKa
-ff:# gst	ICEd
-ff:# h	S62a
-ff:# has	P3^P
-ff:# hour	BX:P
-ff:# if	B8>k
-ff:# in	472v
-ff:# is	4DaQ
-ff:# issu	9^NW
-ff:# k	>1Er
-ff:# kl	]C?T
+ff:# before	=EMe
+ff:# bis	M=Oc
+ff:# book	H;Lf
+ff:# by	D/Ne
+ff:# c	>T;Z
+ff:# cash	UAa?
+ff:# cent	KaGA
+ff:# clos	M;Jg
+ff:# cr	=JIc
+ff:# d	CZ<K
+ff:# day	R;Bc
+ff:# days	Ha/J
+ff:# deposit	46Od
+ff:# each	[@8P
+ff:# eur	.P8]
+ff:# euro	N,6f
+ff:# fee	gFD:
+ff:# from	63Gv
+ff:# gb	QfF9
+ff:# goes	FGLa
+ff:# gst	ICDf
+ff:# h	S63[
+ff:# has	N3]P
+ff:# hour	CX;P
+ff:# if	H7=g
+ff:# in	04/~
+ff:# is	1DaP
+ff:# issu	:_NX
+ff:# k	>3Em
 ff:# km	92o4
-ff:# ksh	cGH>
-ff:# kwh	W%6b
-ff:# left	=;Fm
-ff:# m	DU4X
-ff:# mile	C9R_
-ff:# minut	A?Di
-ff:# must	@GCg
-ff:# nd	bD>D
-ff:# on	nOW1
-ff:# or	@K,d
-ff:# over	?CHf
-ff:# p	O>UT
-ff:# paid	2?T_
-ff:# payment	jIH6
-ff:# per	^iC/
-ff:# plus	@GKe
-ff:# pm	59Oh
-ff:# point	^WE?
-ff:# r	>RMT
-ff:# receiv	;B^L
-ff:# room	FBGa
-ff:# san	bFM?
-ff:# shall	6AKn
-ff:# sharp	=C]J
-ff:# single	BAMe
-ff:# st	fQG<
-ff:# th	CU;^
-ff:# total	GH=i
-ff:# unit	BBJa
-ff:# until	LDIa
-ff:# uur	:6[S
-ff:# was	H?Gf
-ff:# week	7_XE
-ff:# will	Q0VY
-ff:# with	?C;f
-ff:# x	18=x
-ff:# year	OR>S
-ff:# {x}	vQ>-
-ff:# £	c6U?
-ff:# €	SC0a
-ff:$ #	LK?Z
-ff:% #	:>Dl
-ff:% .	QG?S
-ff:% and	V^D=
-ff:% of	eN;<
-ff:% off	^99L
-ff:% on	bHBE
-ff:% p	aCCG
-ff:% penalty	TK]=
-ff:% per	_7EI
-ff:. :	@TGU
-ff:. accru	bJK<
-ff:. by	<J_H
-ff:. {x}	?>?h
-ff:: #	G=SY
-ff:: $	N[Z?
-ff:: a	Q9aI
-ff:: dr	BCBb
-ff:: it	J9Lh
-ff:: k	J>^E
-ff:: mrs	;FDk
-ff:: nil	3ILo
-ff:: no	?b@D
-ff:: none	=;Kl
-ff:: off	JmH2
-ff:: one	=>Ij
-ff:: please	8D^N
-ff:: r	X>GN
-ff:: see	dGD>
-ff:: send	M>Aa
-ff:: the	aKA@
-ff:: yes	^^L:
+ff:# ksh	eFH=
+ff:# kwh	J%:v
+ff:# left	?:Fl
+ff:# m	DS4[
+ff:# mile	C8S_
+ff:# minut	@=Dl
+ff:# must	AGDg
+ff:# nd	dD>B
+ff:# on	oNW0
+ff:# or	>M+b
+ff:# over	>BHf
+ff:# p	P=VT
+ff:# paid	3>T_
+ff:# payment	jNL6
+ff:# per	^hB1
+ff:# plus	?GKg
+ff:# pm	66Of
+ff:# point	^WF>
+ff:# r	>VMQ
+ff:# receiv	=B^L
+ff:# room	FBGd
+ff:# san	bELA
+ff:# shall	7@Kl
+ff:# sharp	<B]J
+ff:# single	BBMe
+ff:# so	RU@M
+ff:# st	gRG=
+ff:# th	FT;a
+ff:# total	GI=h
+ff:# unit	ABJb
+ff:# uur	<6ZS
+ff:# was	G?Gh
+ff:# week	6_XD
+ff:# when	aNOA
+ff:# will	P0UY
+ff:# with	>C;h
+ff:# x	39?q
+ff:# year	OR>R
+ff:# {x}	rT=0
+ff:# £	a7VC
+ff:# €	TC0Z
+ff:$ #	KL@Y
+ff:% #	<@Ed
+ff:% .	RH>T
+ff:% and	W_C<
+ff:% less	IY@T
+ff:% of	fN;;
+ff:% off	^99K
+ff:% on	aHAE
+ff:% p	aBCF
+ff:% penalty	UK[:
+ff:% per	_8EH
+ff:. :	@TFT
+ff:. accru	fIK<
+ff:. by	<J_I
+ff:. {x}	;=@n
+ff:: #	D?Ta
+ff:: $	Maa=
+ff:: a	Q9aH
+ff:: dr	ABBj
+ff:: it	I7Li
+ff:: k	K>]G
+ff:: mrs	>HEd
+ff:: n	IaM?
+ff:: nil	2JLp
+ff:: no	@f?>
+ff:: none	=:Km
+ff:: off	JlH3
+ff:: one	==If
+ff:: please	9C^N
+ff:: s	IDJa
+ff:: see	eHD>
+ff:: send	M=A]
+ff:: the	bJA?
+ff:: yes	]aM;
 ff:: you	T:]G
-ff:: €	@:Gm
-ff:; it	;PH_
-ff:; the	YL_<
+ff:: €	@9Gl
+ff:; it	:RH_
+ff:; no	^NI>
+ff:; the	XK_>
 ff:? #	BKMa
-ff:a $	d;Y9
-ff:a .	[47T
-ff:a bill	1EDq
-ff:a charge	<=Ij
-ff:a check	:Ya=
-ff:a cheque	=FIe
-ff:a copy	TU@L
-ff:a day	0KP[
-ff:a fine	^ZH=
-ff:a free	J>>d
-ff:a full	?]<L
-ff:a head	:FAk
-ff:a kettle	DEAc
-ff:a las	6;]O
-ff:a late	fFG:
-ff:a look	=b>F
+ff:a $	a;Z=
+ff:a .	]26O
+ff:a bill	1DDq
+ff:a charge	==Jj
+ff:a check	;Xa>
+ff:a cheque	>GId
+ff:a day	.KPZ
+ff:a fine	_[I;
+ff:a free	L??d
+ff:a full	?_;N
+ff:a head	:EAk
+ff:a kettle	CDAd
+ff:a las	6;]M
+ff:a late	cLL=
+ff:a look	?c>E
 ff:a m	FW^@
-ff:a member	GL@_
-ff:a month	ZX9B
-ff:a name	CGGa
-ff:a new	%lDE
-ff:a pagar	BDIe
-ff:a penalty	eQ?6
-ff:a place	DFAc
-ff:a prepayment	[<EQ
-ff:a quiet	cDC@
-ff:a register	W?N[
-ff:a request	9LHh
-ff:a review	gN?6
-ff:a second	a@HV
-ff:a short	<OQW
-ff:a sign	N?@a
-ff:a slot	DCaA
-ff:a time	VIW@
-ff:a very	BDCb
-ff:a warrant	g;H=
-ff:a week	1C>o
-ff:a year	4N@a
+ff:a member	GLAa
+ff:a month	Xa8@
+ff:a name	CHGb
+ff:a new	%mBC
+ff:a pagar	BDHd
+ff:a payment	CJLa
+ff:a penalty	eS=6
+ff:a place	CEAb
+ff:a prepayment	]<FR
+ff:a quiet	cEC@
+ff:a register	S>NV
+ff:a request	7LHi
+ff:a review	gP?9
+ff:a second	a?HW
+ff:a short	;QPT
+ff:a sign	N??b
+ff:a slot	EDaB
+ff:a tow	@_OE
+ff:a very	ADCd
+ff:a warrant	h<H;
+ff:a week	1D?q
+ff:a year	7MB[
 ff:a été	HALb
-ff:ab #	J7]J
-ff:ab dem	@aAH
-ff:able to	aY9=
-ff:about #	A@<e
-ff:about $	AhM8
-ff:about a	@ZZ@
-ff:about the	.7Hx
-ff:about {x}	96?s
-ff:accept our	FDKa
-ff:accept that	=GKf
-ff:account .	SZ@H
-ff:account :	R:J]
-ff:account by	CFFg
-ff:account is	/4@x
-ff:account number	h?C=
-ff:account of	PKa>
-ff:account on	C?Bg
-ff:accru daily	hNJ8
-ff:added to	cGL?
-ff:addres :	a7GL
-ff:admin fee	DIMb
-ff:after #	R8IY
-ff:after .	cNQ8
-ff:after due	lJI2
-ff:after that	agH-
-ff:after the	HW<U
-ff:after this	DaNC
-ff:after {x}	eC5J
-ff:afterward .	O>B]
-ff:again .	Dp3;
+ff:ab #	L7]I
+ff:able to	aY:>
+ff:about #	@@;f
+ff:about $	BiM7
+ff:about a	A[Z<
+ff:about the	.7Hw
+ff:about {x}	97@r
+ff:accept that	=HLf
+ff:account .	P[@H
+ff:account :	R:K^
+ff:account by	CGFg
+ff:account is	08Au
+ff:account number	g>A=
+ff:account of	PKa=
+ff:account on	F@Ad
+ff:accru daily	eMJ;
+ff:added to	aGLB
+ff:addres :	a6GL
+ff:admin fee	DILb
+ff:after #	S7JY
+ff:after .	cNR8
+ff:after due	lML4
+ff:after that	^hF.
+ff:after the	AY=T
+ff:after this	EaND
+ff:after {x}	eB6J
+ff:afterward .	O<A_
+ff:again .	Go3<
 ff:again before	VdI5
-ff:again by	9ILg
-ff:again from	BDId
-ff:again this	@>Kf
-ff:against the	EbE@
+ff:again by	9ILi
+ff:again from	ADHe
+ff:again this	=?Ke
+ff:against the	EaEC
 ff:aged #	M@Nb
-ff:ahead .	9T;_
-ff:all !	1L[b
-ff:all .	WRX=
-ff:all at	_>>H
-ff:all day	HJ=a
-ff:all of	]==M
-ff:all paid	5DDk
-ff:all the	M;<d
-ff:along with	DKIa
-ff:already paid	aIIB
-ff:am on	?HJf
-ff:amount $	W?CR
-ff:amount :	>0@w
-ff:amount due	m9?:
-ff:amount of	U]K@
-ff:amount payable	=LOc
-ff:amount you	@NOa
-ff:amount £	4>=q
-ff:an .	Z_7;
-ff:an account	>^@I
-ff:an extra	9^II
-ff:an hour	::=p
-ff:an offence	>U_D
-ff:and #	N8i8
-ff:and a	aR[<
-ff:and all	]>JI
-ff:and any	VV_<
-ff:and bring	8W7a
-ff:and cost	a?YC
+ff:ahead .	8S<a
+ff:all !	2KZa
+ff:all .	YPZ:
+ff:all at	a=>G
+ff:all day	FJ>a
+ff:all of	^=>M
+ff:all paid	7CDj
+ff:all the	N:<e
+ff:along with	EKJa
+ff:already paid	aHJC
+ff:am .	]@BO
+ff:am on	?HJg
+ff:am {x}	GY@Q
+ff:amount :	>0@v
+ff:amount due	l7<:
+ff:amount payable	=MOc
+ff:amount £	5<<n
+ff:an .	Z]7;
+ff:an account	?]AI
+ff:an extra	:_IK
+ff:an hour	9:<q
+ff:an offence	?T]E
+ff:and #	L7h8
+ff:and a	[OY;
+ff:and all	[>JK
+ff:and any	TT_<
+ff:and bring	7V6]
+ff:and come	MAOa
+ff:and cost	[?ZB
 ff:and email	=KEZ
-ff:and get	?EAd
-ff:and i'll	>OOc
-ff:and in	IAJb
-ff:and includ	HBDc
-ff:and is	V9SR
-ff:and it	=H=c
-ff:and it's	TfF8
-ff:and let	HHJa
-ff:and mail	Z<DS
-ff:and no	WSa:
+ff:and get	>EAd
+ff:and i'll	>OOb
+ff:and in	IBKa
+ff:and includ	GAEc
+ff:and is	W8SS
+ff:and it	=H>c
+ff:and it's	ReF9
+ff:and mail	V@HY
+ff:and no	UU]:
 ff:and other	?JMa
-ff:and paid	@KGb
-ff:and pay	;WAV
-ff:and return	7:=q
-ff:and send	CbCC
-ff:and tell	:KLf
-ff:and the	ZH.W
-ff:and there's	G>Bc
-ff:and we	aBZB
-ff:and we'll	XT3M
-ff:and will	1U1i
-ff:and you	JQ-[
-ff:and your	<S[L
-ff:and {x}	B7=j
-ff:annual review	aJN?
-ff:annuelle :	G<Ld
-ff:another one	GAHa
-ff:ante del	S59Y
-ff:antrag auf	CcH?
-ff:any .	]?GG
-ff:any more	M6Kk
-ff:anyone .	>ICf
-ff:anyone wish	IGFb
-ff:anyth .	R7Hc
-ff:app .	I?aN
-ff:app or	@YMW
-ff:appli .	O?@a
-ff:appli for	?=Hg
-ff:appli to	aZG;
+ff:and paid	BKGa
+ff:and pay	;XAW
+ff:and return	89<p
+ff:and send	BdED
+ff:and tell	:LLg
+ff:and the	YF/Y
+ff:and there's	G=Ad
+ff:and we	_>ZC
+ff:and we'll	XS3N
+ff:and will	2V1j
+ff:and you	GS-[
+ff:and your	8SZN
+ff:and {x}	B7=n
+ff:annual review	bJN>
+ff:annuelle :	G<Le
+ff:another one	G>Hd
+ff:ante del	T79X
+ff:antrag auf	DdG>
+ff:any .	_?GE
+ff:any more	L6Kj
+ff:anyone .	>IDf
+ff:anyone wish	IGGa
+ff:anyth .	P5Hd
+ff:app or	@[LW
+ff:appli .	P??a
+ff:appli for	@=Hg
+ff:appli to	]ZI?
 ff:application .	MaKB
-ff:apply .	:?V^
-ff:apply for	IJ:a
-ff:appointment .	@:bH
-ff:appointment {x}	FEAf
-ff:are .	Z4>i
-ff:are cover	DcIB
-ff:are free	.T6_
-ff:are no	=ND^
-ff:are not	bMQ<
-ff:are on	cIAF
-ff:are still	9YIX
-ff:around {x}	:WC^
-ff:arrear will	dMI>
-ff:arriv {x}	AJGc
-ff:as a	+HTg
+ff:apply .	:>U^
+ff:apply for	HM:[
+ff:appointment .	C;bD
+ff:appointment {x}	EEAf
+ff:are .	X4?j
+ff:are free	.T6a
+ff:are no	:NC_
+ff:are not	aKP=
+ff:are on	dHAE
+ff:are still	9YIY
+ff:around {x}	8WD[
+ff:arrear will	cMH>
+ff:arriv {x}	@JGd
+ff:as a	,KSd
 ff:as agre	J>Od
-ff:as before	Q9Jf
-ff:as it	>B^P
-ff:as of	KCMa
+ff:as before	Q6Je
+ff:as it	?C^O
 ff:as per	@JNa
-ff:as the	_B@J
-ff:as this	JNd=
-ff:as usual	R=@X
-ff:as we	@cE@
-ff:as well	V8<a
-ff:as you	FBBb
-ff:ask again	;SJU
-ff:ask us	V@CP
-ff:asked for	>;Wa
-ff:asks for	HaFA
-ff:assessment :	KELa
-ff:assessment no	ICNa
-ff:at #	T6RX
-ff:at a	JU@S
-ff:at all	WRY>
-ff:at any	_[5=
-ff:at home	N>8g
-ff:at least	VF@X
-ff:at noon	;c?F
-ff:at once	Y:WG
-ff:at your	aI0P
-ff:at £	K;[Z
-ff:attach .	b?GA
-ff:attend .	AJbB
-ff:attract a	e>==
-ff:au delà	][?=
-ff:au plus	=QJa
+ff:as the	_B@H
+ff:as this	JNe=
+ff:as usual	R=AW
+ff:as we	?dE@
+ff:as well	W7<^
+ff:as you	D?Ae
+ff:ask again	;QIY
+ff:ask us	U@DR
+ff:asked for	><Wc
+ff:asks for	HaEB
+ff:assessment no	JDNa
+ff:at #	W7PT
+ff:at a	JU@T
+ff:at all	YRZ=
+ff:at any	^]7>
+ff:at home	M>8e
+ff:at least	VF@V
+ff:at noon	<c?G
+ff:at once	Y;VH
+ff:at six	FBLa
+ff:at your	^J1N
+ff:at £	I?ZV
+ff:attach .	d>G@
+ff:attend .	AIbB
+ff:attract a	f><=
+ff:au delà	aZ?<
+ff:au plus	=QKa
 ff:au {x}	:GGi
-ff:aucune démarche	F;Hf
-ff:auf dem	_TB?
-ff:auf ihrem	?IKc
-ff:aufmachen !	FFEa
-ff:auto renew	<b9D
-ff:automatic renewal	CaHD
-ff:automatically .	=UHR
-ff:away .	^aH;
-ff:b $	^7JW
-ff:b .	F=Eb
-ff:back .	Eb7F
-ff:back by	fQ<?
-ff:back for	DD7g
-ff:back from	>P;a
-ff:back in	A]<L
-ff:back on	S9A[
-ff:back so	@TGY
-ff:back to	>?Oa
-ff:back {x}	ZC=L
-ff:back £	G:Je
-ff:bailiff get	aON@
-ff:balanc payment	GMIa
-ff:balance $	L7E^
-ff:balance :	<8Lo
-ff:balance nil	7DBh
-ff:balance of	W?C[
-ff:balance on	:HaH
-ff:balance s	LcL>
-ff:balance £	3CLr
-ff:bank .	Q]<H
-ff:bank account	_8FO
-ff:bank by	@JLd
-ff:bank on	U?LV
-ff:base #	DHEe
-ff:basic #	=MOc
-ff:be able	_L;J
-ff:be allow	BdM=
-ff:be announc	VEY@
-ff:be at	Z@ET
-ff:be back	>Y7V
-ff:be carri	@YX>
-ff:be charg	>]AT
-ff:be claim	JbN=
-ff:be collect	V>=Q
-ff:be credit	<HGh
-ff:be empty	FbY8
-ff:be fined	DU[@
+ff:aucune démarche	E;Hf
+ff:auf dem	aTC@
+ff:auf ihrem	>IKb
+ff:auf verlängerung	FaHB
+ff:aufmachen !	FFFa
+ff:auto renew	;c8C
+ff:automatic renewal	DaHC
+ff:automatically .	;UIR
+ff:away .	^aH:
+ff:b $	_7J[
+ff:b .	F>Fa
+ff:back .	Fb4F
+ff:back by	eS<@
+ff:back for	AC7j
+ff:back from	;N:c
+ff:back in	Ba<N
+ff:back on	Q;Aa
+ff:back to	??Qa
+ff:back {x}	ZB=K
+ff:back £	F;Jh
+ff:bailiff get	aON?
+ff:balance $	@<Hf
+ff:balance :	96Mr
+ff:balance nil	7DAi
+ff:balance of	U?C[
+ff:balance on	;H_I
+ff:balance s	KbL>
+ff:balance £	2BKs
+ff:bank .	R^=I
+ff:bank account	^6FP
+ff:bank by	@KLd
+ff:bank on	U?LS
+ff:bank transfer	?MOa
+ff:base #	CHDe
+ff:basic #	:JOf
+ff:be able	_J<K
+ff:be allow	BdM;
+ff:be at	Z?EU
+ff:be back	>X7W
+ff:be carri	BXY<
+ff:be charg	=^GR
+ff:be claim	KcM<
+ff:be collect	U>>S
+ff:be credit	:HFj
+ff:be empty	FdY6
 ff:be given	8eDL
-ff:be hand	VL[>
-ff:be in	[=_D
-ff:be issu	X>GP
-ff:be lodg	]Z?A
-ff:be made	7ZF]
-ff:be moved	AJ@^
-ff:be no	?RG[
-ff:be off	ECBf
-ff:be offer	QaD?
-ff:be on	65_R
-ff:be out	>aa<
-ff:be paid	8FfG
-ff:be pick	>FBg
-ff:be put	]@Z@
-ff:be refund	<A?l
+ff:be hand	ZKa=
+ff:be in	a=aB
+ff:be issu	Y>GO
+ff:be lodg	][@A
+ff:be made	8ZGa
+ff:be moved	AI@]
+ff:be no	>SGZ
+ff:be off	EDAe
+ff:be offer	RaE?
+ff:be on	64aN
+ff:be out	=]a<
+ff:be paid	8FeH
+ff:be pick	?EAf
+ff:be put	a?YB
+ff:be refund	;A?l
 ff:be return	9T^U
-ff:be seen	?RXL
-ff:be sent	fBEA
+ff:be seen	=RXO
+ff:be sent	dBEA
+ff:be serv	W@WF
 ff:be turn	bKL@
-ff:be used	C=Fd
-ff:be with	.C8x
-ff:because of	DGLa
-ff:because the	DfK<
-ff:been paid	T7Ec
-ff:before .	RK4W
-ff:before it	@X[C
-ff:before send	a?KU
-ff:before that	M|?"
-ff:before then	Qc7=
-ff:before we	;U=^
-ff:before {x}	R,Cb
-ff:begin :	EGBf
-ff:begin on	:WFT
-ff:begin {x}	m:E8
-ff:beglichen .	B>Ke
-ff:behind .	dDK?
-ff:behind the	A@Ic
+ff:be used	C>Fd
+ff:be with	.D9y
+ff:because the	EdK>
+ff:been paid	T6Fa
+ff:been told	FELb
+ff:before .	TG6X
+ff:before send	]>KT
+ff:before that	Lz?"
+ff:before then	Pe7=
+ff:before we	9V=_
+ff:before {x}	R,D_
+ff:begin :	EFAf
+ff:begin on	:WMR
+ff:begin {x}	n8E8
+ff:beglichen .	A?Kc
+ff:behind .	eFL<
+ff:behind the	?AIe
 ff:bei der	[7IT
-ff:bei uns	3X@V
-ff:below and	EEHb
-ff:benefit $	I8Eh
-ff:between #	8;dE
-ff:bill #	KAHd
-ff:bill $	a7LG
-ff:bill .	K4=]
-ff:bill is	?KMa
-ff:bill period	aHEA
-ff:bill to	f8AA
+ff:bei uns	6W@W
+ff:below and	DFJa
+ff:benefit $	I9Ef
+ff:between #	8;dD
+ff:between {x}	CFEc
+ff:bill #	JAHf
+ff:bill $	a8LG
+ff:bill .	K?NY
+ff:bill is	@JMb
+ff:bill period	dFD>
+ff:bill to	i87>
 ff:bill will	8^NR
-ff:bill you	?DMe
-ff:biller #	iH@7
-ff:bis #	J;Mh
-ff:bis dahin	bI@I
-ff:bis zum	O"<j
+ff:bill you	@CMd
+ff:biller #	iG?7
+ff:bis #	I;Mg
+ff:bis dahin	aK@H
+ff:bis spätesten	GENa
+ff:bis zum	Q"=e
 ff:bis {x}	Gj+<
-ff:bite :	GGEb
-ff:bitte bis	U^@?
-ff:bitte geben	[>DN
+ff:bite :	HGEa
+ff:bitte bis	T]@C
+ff:bitte geben	[?DM
 ff:blood count	HAGc
-ff:book before	?;]Y
-ff:book by	AFEf
-ff:book day	H<Cb
-ff:book on	<QHb
-ff:book the	@Va@
-ff:book with	9=eL
-ff:bought {x}	G=Ce
-ff:box #	8<Co
-ff:bpay biller	iH@7
-ff:bring a	g5JD
-ff:bring it	8X>Z
-ff:bring the	=Y[F
-ff:bring this	2CaL
-ff:but the	?U^@
-ff:but you	_QB=
-ff:by #	>MaN
-ff:by :	>DEh
-ff:by cheque	a[H>
-ff:by direct	H,Hv
+ff:book before	>;]Z
+ff:book by	BFFh
+ff:book day	H<Cf
+ff:book on	=PGa
+ff:book the	AVa@
+ff:book with	9AaI
+ff:bought {x}	G>Cb
+ff:box #	8;Co
+ff:bpay biller	iG?7
+ff:bring a	j4HC
+ff:bring it	8X=X
+ff:bring the	>Y[F
+ff:bring this	0FaK
+ff:but the	BT^@
+ff:but you	_PC<
+ff:by #	<L[N
+ff:by :	?DFk
+ff:by cheque	[aH<
+ff:by direct	G)Gw
 ff:by giro	L;Jf
-ff:by our	?EIc
-ff:by paying	a=9N
-ff:by phone	MU=S
-ff:by post	bDE?
-ff:by that	[O_2
-ff:by then	qa5"
-ff:by {x}	;6Xe
-ff:c #	MJ<Y
-ff:c $	@CKf
-ff:c .	2XEZ
+ff:by our	?FJe
+ff:by paying	a<9O
+ff:by phone	MU<S
+ff:by post	eAE>
+ff:by that	YNa3
+ff:by then	qc6"
+ff:by {x}	<4Xh
+ff:c #	MH<[
+ff:c $	ABJf
+ff:c .	1YFV
 ff:ca #	F@:i
-ff:cachet et	IbI?
-ff:call .	AT;[
-ff:call out	F@Dd
-ff:call the	B@WZ
-ff:call to	S;^D
-ff:call us	JZ]<
-ff:can ask	dUA<
-ff:can be	>^NO
-ff:can do	=]@P
-ff:can keep	<?Hh
-ff:can leave	GY^=
-ff:can only	a?HD
-ff:can take	VJ=T
-ff:can you	M9B[
-ff:can't be	0af0
-ff:can't come	:<ZW
-ff:can't keep	Z?JO
-ff:can't let	BZ]>
-ff:can't make	;8Va
-ff:can't manage	X@CQ
-ff:can't pay	=L^D
-ff:cancell on	>IKd
-ff:card :	i<J8
-ff:card and	DFDb
-ff:card ending	=JZP
-ff:card is	@WIM
-ff:card on	6M>j
-ff:card or	X^B9
-ff:card will	<UBS
-ff:card you	KM:Z
-ff:carri forward	?NNb
-ff:carri on	QK9V
-ff:carri over	:RVN
-ff:carry on	=fDD
-ff:cash in	R_N>
-ff:cash or	Y@YD
-ff:cashier :	CCAk
-ff:cashier user	EHMa
-ff:certificate .	H8Kj
-ff:certificate is	=[YF
-ff:certificate no	McM<
-ff:certify that	E:Ij
-ff:cette date	=_?H
-ff:chang .	=]HJ
-ff:change given	?aBB
-ff:change the	;NGa
-ff:change your	_>NF
-ff:charg #	^>GF
-ff:charg .	DJ@]
-ff:charg on	6HMk
-ff:charge $	@FH_
-ff:charge .	.KcY
-ff:charge :	?H^I
-ff:charge of	^H?H
-ff:charge you	Da@O
-ff:charge {x}	]ZJ>
-ff:charge £	?:Il
-ff:check #	9JJj
-ff:check .	aG<U
-ff:check or	bNF=
-ff:check out	a=GW
-ff:check to	7XaD
-ff:check your	D]d7
-ff:check {x}	WH=[
-ff:chequ to	dKG;
-ff:chf #	H8Il
-ff:claim :	L=Ne
-ff:clear .	e=AJ
+ff:cachet et	IaH@
+ff:call .	DS;Z
+ff:call out	FBCc
+ff:call the	A?X[
+ff:call to	S9]F
+ff:call us	JZ]:
+ff:can ask	cUB:
+ff:can be	>_QL
+ff:can do	=]@O
+ff:can get	@RGV
+ff:can keep	;>Hh
+ff:can leave	H[^>
+ff:can only	_?HD
+ff:can take	ZI=S
+ff:can you	O:BZ
+ff:can't be	1_e1
+ff:can't come	9;ZX
+ff:can't keep	[?IN
+ff:can't let	BZ[?
+ff:can't make	;9Ua
+ff:can't manage	X?CQ
+ff:can't pay	>L]E
+ff:cancell it	N@Ma
+ff:cancell on	?JKd
+ff:cannot be	>]QE
+ff:card .	W?HQ
+ff:card :	h<I9
+ff:card and	DECc
+ff:card ending	>HZS
+ff:card on	4M>j
+ff:card or	W]A:
+ff:card will	>WBP
+ff:card you	MN;Y
+ff:carri forward	?NNa
+ff:carri on	RM:S
+ff:carri over	=PVO
+ff:carry on	?dDC
+ff:cash in	S_N>
+ff:cash or	X@YC
+ff:cashier :	CCAl
+ff:cashier user	EHMb
+ff:certificate .	G7Kk
+ff:certificate is	=YYH
+ff:certificate no	NdM<
+ff:certify that	C;Ii
+ff:cette date	>_@I
+ff:chang .	<]HI
+ff:change given	>aAC
+ff:change the	;NG_
+ff:change your	a>OF
+ff:charg #	a>FE
+ff:charg .	BL?^
+ff:charg on	8HMj
+ff:charge $	ACIa
+ff:charge .	+NaX
+ff:charge :	@H_H
+ff:charge for	GFKa
+ff:charge you	Ea@O
+ff:charge {x}	^YJ?
+ff:charge £	?;In
+ff:check #	8IJj
+ff:check .	^H<S
+ff:check or	aQI>
+ff:check our	aJDC
+ff:check out	]?HX
+ff:check to	7Y_D
+ff:check your	Dac6
+ff:check {x}	WG=]
+ff:chequ to	hKG8
+ff:chf #	H9Ij
+ff:claim :	L=Nd
+ff:clear .	f=BJ
 ff:clear fund	BFLb
-ff:clearance is	>NOb
-ff:clos #	>EBf
-ff:clos for	TE:R
-ff:clos on	;DbG
-ff:clos the	=YHY
-ff:clos {x}	QWV@
-ff:collect from	9_>M
-ff:come .	ZO<G
-ff:come back	@O<X
-ff:come home	D=[O
-ff:come in	]Oe4
-ff:come off	gKH:
-ff:come on	=Y9a
-ff:come out	G1<s
-ff:come to	XD8S
-ff:come with	=GAe
-ff:coming back	EQ>[
-ff:company .	ZcI8
+ff:clearance is	=NOb
+ff:clos #	?DCe
+ff:clos balance	AFKf
+ff:clos for	TF:R
+ff:clos on	:DdF
+ff:clos the	<ZGY
+ff:clos {x}	QVU@
+ff:close on	FCJa
+ff:coach leav	@GaC
+ff:collect from	;^>L
+ff:come .	aN;G
+ff:come back	?N<Y
+ff:come first	DKKa
+ff:come home	E=ZQ
+ff:come in	aMd5
+ff:come off	iKG9
+ff:come on	;W9]
+ff:come out	F0;t
+ff:come to	WG8Q
+ff:come with	=F@f
+ff:coming back	BR?]
+ff:company .	YaI9
 ff:company will	DFEf
-ff:con el	RbH<
-ff:concert {x}	aKLA
-ff:confirm that	E@Lc
-ff:confirmation of	<?Af
-ff:consumption #	HGLb
-ff:contact us	?HNd
-ff:contribution $	=MOd
-ff:copy for	E_@D
-ff:copy of	@CFf
-ff:cost $	a<>Z
-ff:cost .	?aEI
-ff:cost of	>EKg
-ff:cost you	aaK6
-ff:cost £	@;Cj
-ff:could you	]<>L
-ff:cover for	9aEN
-ff:credit .	DEMa
-ff:credit of	?KEa
-ff:credit to	<JGf
-ff:customer name	dGA=
-ff:d #	AX<O
-ff:d .	Q=?Y
-ff:dahin können	F>Ee
-ff:damit ist	?FLc
+ff:con el	TcH:
+ff:confirm that	EALb
+ff:confirmation of	<?@f
+ff:consumption #	GGLb
+ff:contact us	?HMd
+ff:contribution $	:MNf
+ff:copy of	?BFf
+ff:cost $	a;>]
+ff:cost .	@]EJ
+ff:cost noth	@F[J
+ff:cost of	>EKf
+ff:cost you	^bK4
+ff:cost £	@=Ci
+ff:could you	^>>L
+ff:cover for	:]EM
+ff:credit .	CDMd
+ff:credit card	HENa
+ff:credit of	@JBe
+ff:credit to	;JGg
+ff:customer name	dF@>
+ff:d #	AX9O
+ff:d .	P?@X
+ff:dahin können	E?De
+ff:damit ist	@FMa
 ff:danach verlängert	Ab?B
-ff:date .	CRb@
-ff:date :	D/;j
-ff:date of	GJ=a
-ff:date rs	iKJ4
-ff:date {x}	="Co
-ff:dated {x}	L9=c
-ff:day after	NlG1
-ff:day and	>^:O
-ff:day at	LBJa
-ff:day for	A@=d
-ff:day is	=AEh
-ff:day of	P:GZ
-ff:day or	>X]C
-ff:day {x}	:N;a
-ff:days .	aL<P
-ff:days before	6MH[
-ff:days of	S[S<
-ff:days so	Z?XB
+ff:date .	<Uc=
+ff:date :	H0;h
+ff:date of	IG=]
+ff:date rs	lNM3
+ff:date {x}	C"Cl
+ff:dated {x}	P8>a
+ff:day after	LkG3
+ff:day and	C];M
+ff:day at	LBJb
+ff:day for	D@=c
+ff:day is	=AFg
+ff:day of	N9Ha
+ff:day or	>W^A
+ff:day {x}	9N:b
+ff:days .	^M<M
+ff:days before	7LI_
+ff:days of	SVT>
+ff:days so	^>Z@
 ff:days £	>DDj
-ff:de #	_2BI
-ff:de la	?RWT
-ff:de votre	N_7H
-ff:dear mr	2H9b
-ff:dear mrs	=>>f
-ff:dear ms	CJGa
-ff:death benefit	D=Mg
-ff:decision by	;NaD
-ff:del {x}	.N6f
-ff:delinquent after	eKN<
-ff:dem {x}	>ZBK
-ff:den antrag	CcH?
-ff:den {x}	EdJ<
-ff:deposit #	FIKa
-ff:deposit $	AAJi
-ff:deposit of	=EdD
-ff:deposit £	Ca:M
-ff:der beitrag	S;FT
-ff:detail are	eKZ9
-ff:detail before	aLNA
+ff:de #	[4BN
+ff:de la	@RXP
+ff:de votre	N_6F
+ff:dear mr	1G7d
+ff:dear mrs	?==e
+ff:death benefit	D>Mf
+ff:decision by	9ObD
+ff:del {x}	,N4g
+ff:delinquent after	aKN@
+ff:dem {x}	?ZBJ
+ff:den antrag	DdG>
+ff:den {x}	EdK<
+ff:deposit #	EHKa
+ff:deposit $	AAIh
+ff:deposit of	=DdE
+ff:deposit £	Ca:N
+ff:der beitrag	S;FU
+ff:detail are	eKY8
+ff:detail before	aLN@
 ff:di €	;9_G
+ff:diagnosi :	DGJa
 ff:die lieferung	DDEa
-ff:die mahnung	<DIf
-ff:diese mitteilung	AIMa
-ff:direct debit	D+Mv
-ff:direct deposit	8MNh
-ff:discharg :	KGEc
-ff:discount £	BAMe
-ff:distingué .	SK<T
-ff:do .	J;Md
-ff:do anyth	>AFe
-ff:do it	EhB;
-ff:do not	"CYi
-ff:do noth	;c=G
-ff:do so	=VFY
-ff:do that	?_EM
-ff:do the	Y]?;
+ff:die mahnung	;CIg
+ff:direct debit	F)Ms
+ff:direct deposit	8MNi
+ff:discharg :	JGEc
+ff:discount £	BBMe
+ff:distingué .	RL=T
+ff:do .	G;Me
+ff:do anyth	>>Fh
+ff:do it	DiB<
+ff:do not	"B[m
+ff:do noth	=b=J
+ff:do so	>VFX
+ff:do the	Wa@>
 ff:do write	;MMe
-ff:doen .	F=Kd
-ff:does .	GFNa
-ff:does not	-T>n
-ff:doesn't suit	GFDd
-ff:don't hear	JcDA
-ff:don't want	Y:aB
-ff:done !	;@UZ
-ff:done .	D8aU
-ff:done the	I=Nd
-ff:done {x}	JHHb
-ff:door .	T6QT
-ff:down .	8]GT
-ff:dr .	@NB[
-ff:driver :	bKCB
-ff:driver will	>EJd
-ff:drop it	X<=Y
-ff:due $	c=JC
-ff:due :	C=?f
-ff:due by	5HHl
-ff:due date	O9DY
-ff:due on	bH^8
-ff:due to	9CGi
-ff:due {x}	X*2X
-ff:démarche à	F;Hf
-ff:dû :	;LMf
-ff:e mail	ER@]
-ff:e oe	H=Gd
-ff:e transfer	DD<d
-ff:each .	:G[L
-ff:each month	eVC;
-ff:each time	PC5]
+ff:doen .	F<Ld
+ff:does .	GENa
+ff:does not	.R?p
+ff:doesn't suit	FGDd
+ff:don't hear	KbED
+ff:don't want	Z:aA
+ff:done !	>CTY
+ff:done .	E8aS
+ff:done the	I>Nc
+ff:door .	T7PT
+ff:down .	9aIU
+ff:dr .	?NA_
+ff:driver :	aKDD
+ff:driver will	=EJf
+ff:drop it	X=<Y
+ff:due $	c<IC
+ff:due :	H<?a
+ff:due by	6HIl
+ff:due date	I;F^
+ff:due on	_H^9
+ff:due to	:CGh
+ff:due {x}	X,0W
+ff:démarche à	E;Hf
+ff:dû :	<LNe
+ff:e oe	I<Gd
+ff:e transfer	ED=f
+ff:each .	9H[K
+ff:each month	eWE>
+ff:each time	PD7a
 ff:earn #	]SI?
-ff:een nieuw	HjE6
-ff:eigen risico	A[;H
-ff:ein .	aE@L
-ff:eine monat	bID@
-ff:einen neuen	IcJ<
-ff:el recibo	E>Jd
-ff:el {x}	<U-]
-ff:empty .	=_Y=
-ff:en #	EBJd
-ff:en la	^TX;
-ff:en met	W>DT
-ff:enclos .	VS@K
-ff:end of	FK7_
-ff:end {x}	YA@T
-ff:ends #	EHaB
-ff:ends {x}	967s
-ff:energy bill	bMK>
-ff:enough .	FEHb
-ff:enough in	kAH4
-ff:enroll in	J5Lk
-ff:entri #	HcI>
-ff:entro il	X@AR
+ff:ee ee	ECCa
+ff:een nieuw	HgE8
+ff:eigen risico	@a:H
+ff:ein .	[E@K
+ff:eine monat	dID?
+ff:einen neuen	IbJ=
+ff:el recibo	D=Jf
+ff:el {x}	;U.[
+ff:empty .	>aY<
+ff:en #	EDKa
+ff:en la	^RX;
+ff:en met	X>DU
+ff:enclos .	UV@K
+ff:end of	GJ7_
+ff:end {x}	XB@U
+ff:ends {x}	;87n
+ff:enough .	EEIb
+ff:enough in	jAI5
+ff:enroll in	K6Lj
+ff:entri #	HdI=
+ff:entro il	Z@AP
 ff:erhalten .	B@Cb
-ff:erhalten sie	BAKc
-ff:es am	AIJc
-ff:et le	9SD^
-ff:et signature	IbI?
-ff:euro .	T;EU
-ff:even if	NK>W
-ff:every four	@FKe
-ff:every month	RaI>
-ff:excit !	7LBi
+ff:erhalten sie	C@Jc
+ff:es am	@IJb
+ff:et le	:RDa
+ff:et signature	IaH@
+ff:euro .	T;EV
+ff:even if	NM=T
+ff:every four	AFLd
+ff:every month	SaJ?
+ff:excit !	8KBg
 ff:exmatrikuliert .	W@JL
-ff:expir on	X5UV
-ff:expir {x}	6*bO
-ff:expiration date	CBLe
-ff:expiry date	;;Gi
-ff:expiry {x}	>7Cl
-ff:f seat	@K^D
-ff:fail which	ZaG;
-ff:fair wind	Bc8T
-ff:faire .	E:Dh
-ff:fall away	4aKR
-ff:fall due	d@M<
+ff:expir on	X1TV
+ff:expir {x}	6(bO
+ff:expiration date	CBMf
+ff:expiry date	88Fo
+ff:expiry {x}	@8Dh
+ff:f seat	?J^D
+ff:fail which	[aG:
+ff:fair wind	Ad7T
+ff:faire .	D9Eh
+ff:fall away	6aKQ
+ff:fall due	c@M?
 ff:fecha de	6=Bo
-ff:fee $	4JDh
-ff:fee .	V8>a
-ff:fee :	;Bl:
-ff:fee is	a/3T
-ff:fee of	YI^=
-ff:fee rs	aFa6
-ff:fee £	ED8h
-ff:fees and	eBD@
-ff:file .	aK[=
-ff:fill a	DEAc
-ff:fill in	7P6f
-ff:fill up	<fO6
-ff:find it	L@Ja
-ff:fine .	9TKa
-ff:fine £	8?An
-ff:finish {x}	<>@h
-ff:first .	Y?a@
-ff:first day	::bP
-ff:first half	DGFc
-ff:first of	aZH<
-ff:first on	KBLa
+ff:fee $	6JCf
+ff:fee .	Y8=Y
+ff:fee :	;@k8
+ff:fee is	b.4T
+ff:fee of	XJ_>
+ff:fee rs	bGa6
+ff:fee £	EC8i
+ff:fees and	cBDB
+ff:file .	aK[<
+ff:fill a	CDAd
+ff:fill in	6N6g
+ff:fill up	=fO5
+ff:find a	IFGa
+ff:find it	BELa
+ff:fine .	:SK_
+ff:fine £	8?Bn
+ff:finish {x}	=>@g
+ff:first .	X?aA
+ff:first day	:9bP
+ff:first half	DFEd
+ff:first of	^ZG;
+ff:first on	J@Mb
 ff:first one	fDF>
-ff:first payment	2eGC
-ff:first repayment	G=aB
-ff:five minut	CJg9
-ff:five year	@NDY
-ff:fixed rate	@GMb
-ff:flower rota	GC=g
-ff:follow .	:[a@
-ff:follow without	fHI:
-ff:for #	4IW]
-ff:for $	;^FL
-ff:for .	b<CF
-ff:for :	9[9O
-ff:for another	9]W?
-ff:for cash	C4^W
-ff:for each	US;Q
-ff:for everyth	_L?A
-ff:for free	BBFb
-ff:for it	5:Ze
-ff:for money	<<Eh
-ff:for more	GCHa
+ff:first payment	1gF@
+ff:first repayment	G<aC
+ff:five minut	CHg9
+ff:fixed rate	@HMd
+ff:flower rota	GB<g
+ff:follow .	;Za?
+ff:follow without	eLM;
+ff:for #	2IXa
+ff:for $	<]GL
+ff:for .	d<DD
+ff:for :	9Z;O
+ff:for another	:[WA
+ff:for cash	B5^W
+ff:for each	UU<Q
+ff:for everyth	_O?@
+ff:for free	DCGa
+ff:for it	49Zd
+ff:for money	:=Fk
+ff:for more	GBHa
 ff:for now	;XGS
-ff:for one	>S[H
-ff:for payment	8LHi
-ff:for renewal	=J?_
-ff:for some	IHCa
-ff:for that	IT;S
-ff:for the	5[XL
-ff:for this	aWF@
-ff:for those	ADEe
-ff:for three	FAEc
-ff:for two	AbBB
-ff:for up	BECa
-ff:for which	_VG>
-ff:for you	d>WB
-ff:for your	II9c
-ff:for {x}	D5Xa
-ff:for £	Sj:7
-ff:force until	F>Mc
-ff:forget it	?]GH
-ff:form back	aJED
-ff:form by	:>Qc
-ff:form to	I@Fc
-ff:form you	9IIi
-ff:free .	T]U<
-ff:free for	F8Z[
-ff:free if	D>:i
-ff:free of	[Re6
-ff:free until	>F@d
-ff:fresh water	GAGd
-ff:freundlichen grüßen	>WKU
-ff:fri {x}	98^N
-ff:friday {x}	:E=j
-ff:from #	=X;T
-ff:from :	>;Hk
-ff:from all	]C=M
-ff:from midnight	E@Ah
-ff:from month	H<Md
-ff:from mr	KDGb
-ff:from smt	I>Nc
-ff:from the	][V6
-ff:from then	>ZIM
-ff:from you	RbM;
-ff:from your	?I9e
-ff:from £	6H@e
-ff:full amount	aMK@
-ff:full year	HB?b
-ff:fund $	?:Jh
-ff:fund .	EVa;
+ff:for one	>SZH
+ff:for payment	6LGk
+ff:for renewal	>M?[
+ff:for that	KU<R
+ff:for the	5][I
+ff:for this	aXE@
+ff:for those	@EEf
+ff:for three	EBFa
+ff:for two	AbDA
+ff:for up	AECa
+ff:for which	^UF>
+ff:for you	h=WD
+ff:for your	IL9a
+ff:for {x}	D4X[
+ff:for £	Rk96
+ff:force until	G>Mc
+ff:forget it	?]GG
+ff:form back	aJDD
+ff:form by	;=Rb
+ff:form to	IAEb
+ff:form you	:IJh
+ff:free .	VaU<
+ff:free for	F7[a
+ff:free if	C>:j
+ff:free of	[Qf6
+ff:free until	>GAd
+ff:fresh water	FAGi
+ff:freundlichen grüßen	>XKV
+ff:fri {x}	9:^M
+ff:friday {x}	8E<o
+ff:from #	<X;S
+ff:from :	?9Hl
+ff:from all	_C=L
+ff:from midnight	D@Ah
+ff:from month	I<Md
+ff:from mr	JCFb
+ff:from smt	I=Nc
+ff:from the	]aW6
+ff:from then	=]HM
+ff:from you	QcM:
+ff:from your	BH9c
+ff:from £	3L@d
+ff:full year	GB?c
+ff:fund $	<:Hl
+ff:fund .	FW_<
 ff:fund by	CGMa
-ff:further notice	bFGA
-ff:further to	@IMb
-ff:fällig {x}	GCDa
-ff:für die	=cFA
-ff:gate .	YUV:
-ff:gate on	N>H^
-ff:geben sie	[>DN
-ff:geehrte frau	B>Ca
-ff:geehrter herr	@>Bc
-ff:gegenstandslo .	Z<EO
-ff:get in	I?Ke
-ff:get on	9KLh
-ff:gibt es	CGGb
-ff:giro .	[@KX
-ff:give it	@cCG
+ff:further notice	aJJA
+ff:further to	AJMb
+ff:fällig {x}	GCDb
+ff:für die	=bFB
+ff:gate .	[SW7
+ff:gate on	P>H]
+ff:geben sie	[?DM
+ff:geehrte frau	A>Ad
+ff:geehrter herr	A=Bd
+ff:gegenstandslo .	X<EO
+ff:get in	J>Kf
+ff:get on	8KKh
+ff:gibt es	CGHd
+ff:giro .	V@KS
+ff:give it	?bBE
+ff:give the	GT]?
 ff:give you	FCLa
-ff:given .	7YFX
+ff:given .	6YFY
 ff:given out	WcB9
-ff:given {x}	HDFe
+ff:given {x}	HCGe
 ff:go .	7Q?f
-ff:go ahead	=CMe
-ff:go on	W]>@
-ff:go out	R>aE
-ff:go to	KJ@]
-ff:goes back	RN^<
-ff:goes on	?YLT
-ff:goes to	gJ7<
-ff:going home	VXX?
-ff:good .	RR@S
-ff:good enough	FEHb
-ff:good for	AS>U
-ff:good luck	=?Df
-ff:good through	:WYG
-ff:good until	VcI8
-ff:got your	^YZ4
-ff:grace .	ZQJ7
-ff:grant {x}	?JLb
-ff:gst #	BCGd
-ff:gültig bis	J@M_
-ff:h #	ND@Y
-ff:h .	_?EH
-ff:hacer nada	?IIb
-ff:had your	UB=Y
-ff:half $	aNN@
-ff:half of	<IMf
-ff:half off	HGIa
-ff:half term	9ZNQ
-ff:hand in	WN;O
-ff:hand it	V^F<
-ff:hand over	e??A
-ff:happen .	<[EL
-ff:has a	:6@q
-ff:has already	V9Gc
-ff:has been	6@Gp
-ff:have a	Ka5Q
-ff:have been	T9[J
-ff:have gone	8a]:
-ff:have it	:QZK
-ff:have noth	8VGZ
-ff:have the	N^8L
-ff:have to	-TDd
-ff:have your	RXd5
-ff:have £	JDMa
-ff:he is	XBa;
-ff:he's coming	@CAg
-ff:health form	UB>R
-ff:hear from	?da3
-ff:het niet	dDC<
-ff:him a	[=:Q
+ff:go ahead	=CMd
+ff:go on	Wa>?
+ff:go out	S>aG
+ff:go to	LG?_
+ff:goes back	QO^<
+ff:goes to	iK9;
+ff:going home	UXY=
+ff:good enough	EEIb
+ff:good for	AT?T
+ff:good luck	??De
+ff:good through	:XYG
+ff:good until	XcI5
+ff:got your	_YZ5
+ff:grace .	[NK6
+ff:grace are	DEJa
+ff:grant {x}	?KLc
+ff:gst #	BCFd
+ff:guest .	@J[L
+ff:h .	a>ED
+ff:hacer nada	=IIa
+ff:had your	UB<X
+ff:half $	dNN<
+ff:half of	=IMf
+ff:half off	HFIb
+ff:half term	9XPR
+ff:hand in	XL;N
+ff:hand it	X_F<
+ff:hand over	e>@B
+ff:happen .	<[FL
+ff:has a	;9Ap
+ff:has already	U9Fa
+ff:has been	:AFl
+ff:has chang	X]I?
+ff:have a	Ja4N
+ff:have been	S8[L
+ff:have gone	9b];
+ff:have it	;PaL
+ff:have noth	:VHZ
+ff:have the	Oa7L
+ff:have to	-REg
+ff:have your	RWb8
+ff:have £	ICMa
+ff:he is	XAa;
+ff:he's coming	>DBh
+ff:health form	U@=S
+ff:hear from	>bZ4
+ff:het niet	dEC<
+ff:him a	Z=:P
 ff:hire £	GKHa
-ff:hoeft niet	<;Ci
+ff:hoeft niet	;<Ch
+ff:hold for	CINa
 ff:hold it	LDGa
-ff:holiday .	C?Fe
+ff:holiday .	C@Fd
 ff:home and	VaL?
-ff:hon .	i5S7
-ff:hour .	:X?]
-ff:hour ahead	GDKa
-ff:hour rate	J7Lj
+ff:hon .	h6T9
+ff:hour .	9V?a
+ff:hour ahead	FDKb
+ff:hour rate	I7Ki
+ff:how much	AILc
 ff:hui min	Z@KL
-ff:i am	HG>a
-ff:id .	V?^@
-ff:id :	EDGh
-ff:if it	5MaZ
-ff:if it's	SU9M
-ff:if that	c=AG
-ff:if the	iKK7
-ff:if this	f5;D
-ff:if we	XZL>
-ff:if you	NlL3
-ff:if you'd	@MWT
-ff:if your	V?5Y
-ff:ignore the	<JaN
-ff:ihnen #	FDLa
-ff:il sera	<JEa
-ff:il {x}	T)YK
-ff:in #	>5Bq
-ff:in .	M4VZ
-ff:in a	DX<Q
-ff:in and	>YHO
-ff:in arrear	iGG9
-ff:in by	cU<9
-ff:in cash	_W6@
-ff:in die	S^@A
-ff:in for	MP5Z
-ff:in force	F>Mc
-ff:in full	)>Oo
-ff:in it	dO<7
-ff:in my	;;@l
-ff:in no	<XZJ
-ff:in one	h6F<
-ff:in our	/7=w
-ff:in person	YM=J
-ff:in solidarity	G=TS
-ff:in three	EKIa
-ff:in time	9VI_
-ff:in touch	C?Ff
-ff:incl .	_>GG
-ff:includ .	Db<K
-ff:includ {x}	HBDc
-ff:instalment #	cNM=
-ff:instalment of	/ZG]
-ff:instalment {x}	3ILn
-ff:instead .	?W<_
-ff:instruction :	F<Md
-ff:insurer has	GCGb
-ff:interest #	M9L^
-ff:interest added	>OOc
-ff:interest of	gHJ9
-ff:interest rate	>MNb
-ff:interest runs	eEL:
-ff:into a	;aMT
-ff:into your	7AGn
-ff:invoice #	EFJa
-ff:is $	AAIh
-ff:is .	@EaE
-ff:is a	AI=e
-ff:is added	lED6
-ff:is at	aP>@
-ff:is attach	5>Io
-ff:is clos	>GaH
-ff:is coming	EIdC
-ff:is due	NaZ?
-ff:is enclos	=VJa
-ff:is fixed	E>Gf
-ff:is for	8;Dl
-ff:is free	@PTQ
-ff:is going	^LR8
-ff:is in	CCLe
-ff:is issu	P@KW
-ff:is need	E;Da
-ff:is no	5X>T
-ff:is not	1X3o
-ff:is noth	;7Hr
-ff:is now	6JCg
-ff:is off	X^[/
-ff:is on	4aRO
-ff:is owed	<B]T
-ff:is paid	a6CJ
-ff:is payable	PH3e
-ff:is switch	IhK7
-ff:is the	5aDJ
-ff:is your	8KaT
-ff:is {x}	NO4[
-ff:is £	@D7j
-ff:issu .	EDIa
-ff:issu :	G@Dg
+ff:i am	HF>a
+ff:id .	V>]B
+ff:id :	EDFh
+ff:if it	5N_X
+ff:if it's	QT9O
+ff:if that	e=AD
+ff:if the	jLI6
+ff:if this	g6<C
+ff:if we	W[M?
+ff:if you	NlM5
+ff:if your	U;4[
+ff:ignore the	<JaM
+ff:il sera	<LE[
+ff:il {x}	T+YK
+ff:in #	?6Bp
+ff:in .	N/Va
+ff:in a	EY=R
+ff:in and	=YGP
+ff:in arrear	iFF:
+ff:in by	cV=8
+ff:in cash	_X6@
+ff:in die	Q]@B
+ff:in for	OR5W
+ff:in force	G>Mc
+ff:in full	+>Pn
+ff:in it	bP=6
+ff:in my	8:@n
+ff:in no	;ZXJ
+ff:in one	g5F=
+ff:in our	.9=y
+ff:in person	XO@K
+ff:in solidarity	G>TT
+ff:in the	]?HP
+ff:in them	QH@Y
+ff:in time	8UH^
+ff:in touch	C@Fe
+ff:in writ	@Q^F
+ff:includ .	Ec<J
+ff:includ {x}	GAEc
+ff:income $	IENa
+ff:instalment #	fNM:
+ff:instalment of	/XG_
+ff:instalment {x}	5JLl
+ff:instead .	>W<_
+ff:instruction :	E;Me
+ff:insurer has	HCGb
+ff:interest #	Q9LZ
+ff:interest added	=OOd
+ff:interest of	aHJ@
+ff:interest rate	>MNa
+ff:interest runs	eEM:
+ff:into a	;aMS
+ff:into your	8>Hm
+ff:invoice #	EFKb
+ff:is $	AAIf
+ff:is .	@EaF
+ff:is a	?G=g
+ff:is added	jFF8
+ff:is at	aP>?
+ff:is attach	5>Im
+ff:is clos	<GbG
+ff:is coming	GId@
+ff:is due	MYZ?
+ff:is enclos	<XI^
+ff:is fixed	D>Fe
+ff:is for	9;Dl
+ff:is free	>RVP
+ff:is going	]NR9
+ff:is in	CDLc
+ff:is issu	Q?JV
+ff:is need	E;Db
+ff:is no	6X>T
+ff:is not	.U4o
+ff:is noth	:7Hr
+ff:is now	9MDe
+ff:is off	Ya[4
+ff:is on	3]QP
+ff:is owed	<CaT
+ff:is paid	b6BJ
+ff:is payable	PG3f
+ff:is switch	JiK7
+ff:is the	6_CL
+ff:is your	9KaU
+ff:is {x}	LO3Y
+ff:is £	CD9k
+ff:issu :	E>Bh
 ff:issu on	GDGd
-ff:issu {x}	4aJ]
-ff:issue date	I=Kb
-ff:ist am	a;BH
-ff:ist damit	?EKe
-ff:ist nicht	>[JU
-ff:it .	Ka4L
-ff:it ?	_D:M
-ff:it a	>DLc
-ff:it again	Ad=D
-ff:it and	gZG2
-ff:it at	CCGb
-ff:it back	>a=K
-ff:it before	YT=G
-ff:it by	/?Xa
-ff:it does	9a@]
-ff:it for	6f7F
-ff:it from	;SHV
-ff:it has	UD@a
-ff:it isn't	1JAm
-ff:it last	D@=f
-ff:it may	=@Hf
-ff:it out	N<Ea
-ff:it the	H@c>
-ff:it to	[b5;
-ff:it was	J@Ed
-ff:it will	0F?p
-ff:it with	^ZH;
-ff:it's the	W:Oa
-ff:itself .	a^H7
-ff:itself is	cNE?
-ff:j .	<dBA
-ff:je hoeft	@ELa
-ff:join fee	<DAe
-ff:jusqu'au {x}	Xa1D
-ff:k #	D6Jk
-ff:k .	C9]M
-ff:kaution von	FGNa
-ff:keep #	aU>>
-ff:keep it	<a>F
-ff:keep the	KaRA
-ff:keep this	I?Bb
-ff:keep work	?UM[
-ff:keep you	59Do
-ff:keep your	@_4]
-ff:kl #	GJEd
-ff:know by	<N?]
-ff:konto .	[<CI
-ff:ksh #	f45E
-ff:kwh #	8@Dk
-ff:können sie	;I>_
-ff:la plaza	g<^2
-ff:la sua	C:;h
-ff:landlord is	?T;V
-ff:last day	0E9n
-ff:last one	V=IN
-ff:last year's	HdH?
-ff:late ?	eFB?
-ff:late fee	UC@P
-ff:late payment	L6TT
-ff:later .	]a55
-ff:latest .	6AXX
-ff:le trésorier	CCFa
-ff:le {x}	ZW8G
-ff:lead to	hIL9
+ff:issu {x}	7^L[
+ff:issue date	I>Ke
+ff:ist am	b9BE
+ff:ist damit	?EKd
+ff:ist nicht	?YJT
+ff:it .	Ha6L
+ff:it ?	aE:I
+ff:it a	<ELc
+ff:it again	@c=E
+ff:it and	haF3
+ff:it at	CBHb
+ff:it back	=^=M
+ff:it before	XU=G
+ff:it by	.@Xb
+ff:it does	9aA_
+ff:it for	8g8E
+ff:it from	<SHW
+ff:it has	T?@^
+ff:it isn't	1JAn
+ff:it land	FJBa
+ff:it last	DA=i
+ff:it may	=@Hi
+ff:it out	Q<Da
+ff:it ring	ZBa@
+ff:it the	IBa>
+ff:it to	Za5<
+ff:it turn	IDNa
+ff:it was	K?Eb
+ff:it will	.F?q
+ff:it with	^[G:
+ff:it's the	V:PY
+ff:itself .	a[H8
+ff:itself is	eNE=
+ff:j .	<bAB
+ff:je hoeft	?ELb
+ff:join fee	;DAe
+ff:jusqu'au {x}	W[1D
+ff:k #	D8Jf
+ff:k .	B9aO
+ff:kaution von	GGNa
+ff:keep #	bS><
+ff:keep it	;a>F
+ff:keep the	JaRB
+ff:keep this	K=Aa
+ff:keep work	@VM[
+ff:keep you	5:Dp
+ff:keep your	>_5^
+ff:kl #	GJEc
+ff:know by	<L@^
+ff:konto .	Y<DK
+ff:ksh #	e35F
+ff:kwh #	9BDj
+ff:können sie	=J?a
+ff:la plaza	h=^2
+ff:la sua	B;;i
+ff:landlord is	=V;V
+ff:last day	.F9k
+ff:last one	U=IP
+ff:last year	aVC>
+ff:last year's	HcH@
+ff:late ?	fFB=
+ff:late payment	K6SW
+ff:later .	aa64
+ff:latest .	5AYY
+ff:le trésorier	CCGa
+ff:le {x}	ZW8F
+ff:lead to	fHL:
+ff:leav at	@GaC
 ff:leave at	FE>f
-ff:leave it	aE@F
-ff:leave the	@AYQ
-ff:left #	E7Ii
-ff:left to	4?Dp
+ff:leave it	bH>F
+ff:leave the	?AXS
+ff:left #	E7Jj
+ff:left to	4@Eo
 ff:leider nicht	>gG9
-ff:less than	JiG6
-ff:let us	4O8h
-ff:let you	LfN9
-ff:letter .	J:Ie
-ff:letter of	>NOb
-ff:licence .	NcI<
-ff:lieu le	aKGA
-ff:life .	I:Hg
-ff:lift a	Z=LU
-ff:lift b	A@Hd
-ff:like .	K6^M
-ff:like to	2RDc
-ff:list .	cS3>
-ff:list above	=WKT
-ff:list of	=SFV
-ff:list will	MD?]
-ff:location :	ICJb
-ff:lodg by	bVD=
-ff:look at	7VRM
-ff:look rusty	HDIa
-ff:loss of	V@Ha
-ff:made on	^@HH
-ff:made to	>HJa
-ff:made {x}	]HT?
-ff:mail addres	LAJa
-ff:mail it	78aW
-ff:mail {x}	dII>
-ff:maintain sufficient	oEL.
-ff:make it	:6Ud
-ff:make sure	aFNA
+ff:less than	JjH6
+ff:let us	5L9h
+ff:let you	KgN9
+ff:letter .	J;He
+ff:letter of	=NOb
+ff:licence .	OdI:
+ff:lieu le	aJG?
+ff:life .	I8Hi
+ff:lift a	[;KU
+ff:lift b	@@Hf
+ff:like .	K5_M
+ff:like to	3RDc
+ff:list .	bP3A
+ff:list above	=XKS
+ff:list of	>TEU
+ff:list will	OE?[
+ff:location :	HCJd
+ff:lodg by	bWD=
+ff:look at	8XPL
+ff:loss of	V@H[
+ff:m .	?[JK
+ff:made to	=IJc
+ff:made {x}	_HU?
+ff:mail addres	LBJa
+ff:mail it	69aY
+ff:mail {x}	dHI>
+ff:maintain sufficient	pDM/
+ff:make it	98Tc
+ff:make sure	aFMA
 ff:make them	BKOa
-ff:maternity pay	=^KF
-ff:maturity .	c6Y9
-ff:maturity :	8ZMO
-ff:may apply	;JXU
-ff:may be	X99Y
-ff:may concern	CAIb
-ff:may follow	eML;
-ff:may have	YaC6
-ff:may lead	hIL9
-ff:may look	HDIa
-ff:may need	G?Gb
-ff:may renew	DM^?
-ff:may tear	;NNd
-ff:me .	aR?H
-ff:medical aid	@IJb
-ff:medical equipment	CI@d
-ff:meet on	@@]Q
-ff:mehr .	FfI;
-ff:menu tast	cEE?
-ff:merci de	;T3b
-ff:met {x}	W>DT
-ff:method :	9NMg
-ff:midnight .	G?<h
-ff:midnight on	_;EL
-ff:minut .	N7Sa
-ff:miss payment	eNM;
-ff:miss you	;[MM
-ff:mit .	Y=GN
-ff:mit freundlichen	>WKU
-ff:mon #	JIa>
-ff:mon {x}	:=UT
+ff:manage it	aILC
+ff:maternity pay	>_KD
+ff:maturity .	d6X;
+ff:maturity :	9ZLP
+ff:may apply	;KXU
+ff:may be	Y7:Y
+ff:may concern	CAId
+ff:may follow	gLL9
+ff:may have	Y_B:
+ff:may lead	fHL:
+ff:may need	G?Gc
+ff:may renew	DN^@
+ff:may tear	<NNc
+ff:me .	]S>F
+ff:medical aid	AJKc
+ff:medical equipment	DI?b
+ff:meet on	A@]P
+ff:mehr .	FeI:
+ff:menu tast	dED=
+ff:merci de	8T3d
+ff:met {x}	X>DU
+ff:method :	7MMi
+ff:midnight .	G?<f
+ff:midnight on	[<IL
+ff:minut .	N8Qa
+ff:miss payment	eNL<
+ff:miss you	:[LM
+ff:mit .	X<FO
+ff:mit freundlichen	>XKV
+ff:mon #	JIb@
+ff:mon {x}	:>WR
 ff:monat möglich	aKMA
-ff:monday {x}	:;>o
-ff:money .	1aTS
-ff:money is	<L^R
-ff:money no	iHB6
-ff:money on	:?bK
-ff:money order	aJJB
-ff:month .	^aM.
-ff:month and	a8JV
-ff:month on	R6Mg
-ff:month to	OQ?O
-ff:month until	iGH8
-ff:more than	B<Ci
-ff:morn !	:;Fm
-ff:morn .	=ORW
-ff:moved in	M@Na
-ff:mr .	-M<_
-ff:mrs c	aIL?
-ff:ms .	FDJd
-ff:must be	QbM>
-ff:must have	3R[S
-ff:must tell	??Og
-ff:n #	@VFQ
-ff:name :	US:M
-ff:name in	@XDU
-ff:name of	a=>H
-ff:name to	IIBb
-ff:nd installment	aOO?
-ff:ne #	=FNe
-ff:need .	&9Rg
-ff:need a	Q=L^
-ff:need not	<MMe
-ff:need to	._*_
+ff:monday {x}	<:>k
+ff:money .	1_TS
+ff:money is	;L]T
+ff:money no	kHB4
+ff:money on	9@bI
+ff:money order	aIID
+ff:month .	abO-
+ff:month and	a8KX
+ff:month on	S8Mg
+ff:month to	NT?N
+ff:month until	jHH6
+ff:more than	D;Cj
+ff:morn !	;=Ek
+ff:morn .	>NQW
+ff:move to	HaJD
+ff:moved in	M@M_
+ff:mr .	.M:a
+ff:mrs c	aMM?
+ff:ms .	ECJd
+ff:must be	SaN>
+ff:must have	4TaQ
+ff:must tell	??Of
+ff:n #	@ZEL
+ff:name :	RW6J
+ff:name of	a=<G
+ff:name to	IIBd
+ff:ne #	=FNd
+ff:need .	'9Sg
+ff:need a	Q>Ka
+ff:need not	<MNe
+ff:need to	,a+_
 ff:neuer saldo	9KJh
-ff:new balance	@BJg
-ff:new card	3f<F
-ff:new charg	aKK@
-ff:new customer	G@Fd
-ff:new glass	A8g?
-ff:new monthly	G>Of
+ff:new balance	ADJa
+ff:new card	1e=G
+ff:new customer	GAFd
+ff:new glass	B8eA
+ff:new monthly	H>Of
 ff:new one	5U?U
-ff:new ones	GgK9
-ff:new rate	HDLa
-ff:next bill	7aJU
-ff:next draw	AKJa
-ff:next statement	eLN;
-ff:nicht .	25>u
-ff:nicht mehr	<^BK
-ff:niet meer	<RD[
-ff:niet te	:7Bm
-ff:night .	Va[5
-ff:night before	]E>G
-ff:nil .	>NOc
-ff:no .	XB0[
-ff:no :	WQ?M
-ff:no cash	@cCB
-ff:no change	3Z?X
-ff:no charge	@Z[C
-ff:no child	UC@V
-ff:no es	=AFh
-ff:no fee	X6<b
-ff:no fine	K@Lb
-ff:no form	?9Ua
-ff:no further	YQ=L
-ff:no hurry	@GNa
-ff:no join	<DAe
-ff:no longer	FiAH
-ff:no money	cFX;
-ff:no more	UX>F
-ff:no need	2P<b
-ff:no refund	ViL4
-ff:no rehearsal	C@;g
-ff:no tiene	@IJa
-ff:nobody will	;cHE
-ff:noch bis	X:FR
-ff:nomination for	aK]?
-ff:noon on	=cDE
-ff:not .	bIEC
-ff:not a	.B=u
-ff:not be	[V?F
-ff:not for	dVD7
-ff:not have	<7Gq
-ff:not in	d@:@
-ff:not later	=VDY
-ff:not need	:^IT
-ff:not paid	T7=^
-ff:not pay	;:Dn
-ff:not receive	>NNc
+ff:new ones	FfK:
+ff:new rate	HELb
+ff:next bill	6]KS
+ff:next draw	BKJa
+ff:next statement	eNO<
+ff:nicht .	26>s
+ff:nicht mehr	<]BL
+ff:niet meer	:RCZ
+ff:niet te	;5Bm
+ff:night .	WaZ4
+ff:night before	^E>G
+ff:nil .	>NOb
+ff:no .	X?1a
+ff:no :	WP>M
+ff:no cash	AbAC
+ff:no change	2X=Y
+ff:no charge	>ZZE
+ff:no child	SD?Y
+ff:no es	<CGh
+ff:no fee	Y5:a
+ff:no fine	JALa
+ff:no form	?;Ua
+ff:no further	VR=M
+ff:no hurry	@HNc
+ff:no join	;DAe
+ff:no longer	BiAJ
+ff:no money	bGX:
+ff:no more	UY?D
+ff:no need	1O;c
+ff:no refund	ShK6
+ff:no rehearsal	B@;h
+ff:no tiene	?II_
+ff:no use	IDKa
+ff:nobody will	<cHD
+ff:noch bis	W:FQ
+ff:nomination for	YKa@
+ff:noon on	>cDF
+ff:not .	bIEE
+ff:not a	*B<x
+ff:not be	YW>F
+ff:not for	cXE6
+ff:not have	<6Fp
+ff:not in	c@;A
+ff:not later	>VEY
+ff:not need	:]IT
+ff:not paid	S7=_
+ff:not pay	;=Bp
+ff:not receive	>NMb
 ff:not renew	JmJ3
-ff:not send	<FaT
+ff:not send	<F[V
 ff:not the	^@LI
-ff:not to	:K;_
-ff:not transferable	IeG=
-ff:not valid	?:7k
-ff:noth .	+^TK
-ff:noth and	Ba>L
-ff:noth for	_9HQ
-ff:noth further	8;Ln
-ff:noth is	0;Ht
-ff:noth left	GAEd
-ff:noth more	>LJb
-ff:noth to	>@@i
-ff:noth will	:eCB
-ff:notice .	f0<a
-ff:notice :	J=Ie
-ff:now #	MaO>
-ff:now .	2YXS
-ff:now :	_XH;
+ff:not to	:M;]
+ff:not transferable	HdF?
+ff:not valid	><7j
+ff:noth .	.]SM
+ff:noth and	Ca=K
+ff:noth for	a8IP
+ff:noth further	9<Ln
+ff:noth is	/=It
+ff:noth left	GAFc
+ff:noth more	?KJb
+ff:noth to	<?Fi
+ff:noth will	:fCC
+ff:notice .	c0>a
+ff:notice :	J<Ia
+ff:now #	MbO>
+ff:now .	1YXS
+ff:now :	aXH:
 ff:nr :	ICKb
-ff:number #	U8A[
-ff:number :	V5BV
-ff:number amount	kJG5
-ff:number and	PR@U
-ff:number of	AaED
-ff:number stay	<GaN
-ff:of #	SI;U
-ff:of account	@BIb
-ff:of any	=BGg
-ff:of assessment	EGEa
-ff:of birth	;OC[
-ff:of busines	[SC=
-ff:of charge	YQe7
-ff:of clearance	>NOb
-ff:of date	IbI?
-ff:of each	cOGB
-ff:of entri	HcI>
-ff:of examination	Z>GJ
-ff:of expiry	>9Ii
-ff:of grace	[X@<
-ff:of it	TS;M
-ff:of payment	HCOb
-ff:of rs	M/=a
-ff:of s	H>]L
-ff:of that	J=Hb
-ff:of this	bL@H
-ff:of what	DGKb
-ff:of your	BK6e
-ff:of {x}	@4Ml
-ff:of €	D<Gh
-ff:off a	>[BQ
-ff:off and	[_E8
-ff:off at	EJDb
-ff:off for	gAA@
-ff:off on	GBLd
-ff:off the	a<W>
-ff:off your	?CFe
-ff:offence .	@UaA
-ff:offer to	fN<<
-ff:office clos	B<_U
-ff:ok ?	R>EV
-ff:old one	IBJa
+ff:number #	R:B]
+ff:number :	U9CW
+ff:number amount	jJE7
+ff:number and	QR@S
+ff:number of	@aED
+ff:number stay	:GaL
+ff:o #	DLNa
+ff:of #	VH<T
+ff:of account	@BIa
+ff:of any	<BFg
+ff:of assessment	FHFb
+ff:of birth	=MCa
+ff:of busines	ZSD@
+ff:of charge	YPf8
+ff:of clearance	=NOb
+ff:of each	cPHD
+ff:of entri	HdI=
+ff:of examination	a=GH
+ff:of expiry	=9Hm
+ff:of grace	[S@>
+ff:of it	TR;O
+ff:of our	@UH^
+ff:of payment	ABNg
+ff:of rs	P/=^
+ff:of s	I?aO
+ff:of that	H<Hc
+ff:of this	bLAI
+ff:of what	CGKc
+ff:of your	DK6f
+ff:of {x}	E0Lk
+ff:of €	F=Gd
+ff:off .	YZK=
+ff:off a	?[CP
+ff:off and	X_I:
+ff:off for	gB@A
+ff:off on	HBLc
+ff:off the	b8U@
+ff:off your	?CEe
+ff:offer to	gL==
+ff:office clos	A<_S
+ff:ok ?	S?FV
+ff:old one	HBJb
 ff:old phone	HEMa
-ff:om #	E@bA
-ff:on #	eSJ:
-ff:on .	8V:a
-ff:on :	<dDG
-ff:on a	6^BR
-ff:on account	aIY8
-ff:on anyth	E=QV
-ff:on as	_<LN
-ff:on file	7ZZE
-ff:on from	D8aO
-ff:on medical	CI@d
-ff:on saturday	AJJa
-ff:on that	k>A4
-ff:on the	bIFH
+ff:om #	D@b@
+ff:on #	fTJ8
+ff:on .	8V9_
+ff:on :	;eDG
+ff:on a	6_BP
+ff:on account	cIX7
+ff:on any	MaB=
+ff:on anyth	H<RT
+ff:on as	^;LN
+ff:on file	8YYF
+ff:on from	C;bO
+ff:on it	Qa@G
+ff:on medical	DI?b
+ff:on or	>KS[
+ff:on saturday	BJIb
+ff:on that	iAE6
+ff:on the	aHBK
 ff:on this	4OHa
-ff:on thur	@KIa
-ff:on time	bGI>
-ff:on us	@EZQ
-ff:on {x}	<Aa[
-ff:once .	8?Bi
-ff:one .	PX?L
-ff:one ?	D;9d
+ff:on thur	BLHa
+ff:on time	bHJ>
+ff:on {x}	>A[[
+ff:once .	7?Bi
+ff:one .	MX>I
+ff:one ?	E99d
 ff:one a	N:^I
 ff:one and	DHHa
-ff:one day	WJa;
-ff:one go	b>I@
+ff:one day	XJb;
+ff:one go	a>HB
 ff:one in	XaI<
-ff:one miss	eLM:
-ff:one the	_Aa9
-ff:one year	?UDQ
-ff:ones are	GfL:
-ff:online or	GaI?
-ff:only .	78[a
-ff:only if	Y;KO
-ff:op tijd	HbF<
-ff:op {x}	N(Sa
-ff:open .	S>F[
-ff:open day	W^C?
-ff:open the	9dKU
-ff:open {x}	@>[P
-ff:or #	<9k6
-ff:or a	U?:a
-ff:or about	BIGb
-ff:or before	B=YW
-ff:or card	UH^?
-ff:or give	HaIB
-ff:or in	W^N>
-ff:or not	MZY<
-ff:or online	]WF?
-ff:or return	O?Oa
-ff:or the	;E?k
-ff:or two	EBHa
-ff:or {x}	X@?R
-ff:or £	;B@g
-ff:order by	B<Bl
-ff:ordinary #	DEOa
-ff:other half	aLGB
-ff:other £	H@Lc
-ff:our bank	aJa<
-ff:our company	E@Kf
-ff:our standard	KbN<
-ff:out .	RT<O
-ff:out and	Mb?@
-ff:out at	;>R[
-ff:out by	6]AX
-ff:out from	JFDa
-ff:out in	;H]K
-ff:out of	>dOE
-ff:out on	P0Ya
-ff:out to	[B?Q
-ff:outside the	CIIa
-ff:outstand $	DGJa
-ff:outstand :	4MMk
-ff:over #	O]Z>
-ff:over .	8b>E
-ff:over to	a6La
-ff:overall assessment	KELa
-ff:owe $	>HLc
-ff:owe us	=G@g
-ff:owed .	6BJk
-ff:owing .	@SLZ
-ff:own .	>QK]
+ff:one is	MaKD
+ff:one miss	fMM:
+ff:one the	^A]8
+ff:one year	@SCT
+ff:ones are	GeK;
+ff:online or	FdI=
+ff:only .	5<Z]
+ff:only if	X<LQ
+ff:op tijd	HbD?
+ff:op {x}	L&TZ
+ff:open .	T>EZ
+ff:open balance	HHNa
+ff:open day	V]C@
+ff:open on	S@C^
+ff:open the	6cKT
+ff:open {x}	@=[O
+ff:or #	<;j7
+ff:or a	S>9a
+ff:or about	CIGb
+ff:or before	@<XZ
+ff:or in	Y]M<
+ff:or not	PZW=
+ff:or online	aVF@
+ff:or return	O@Oa
+ff:or the	:E@k
+ff:or two	DBHb
+ff:or {x}	Y?>Q
+ff:or £	;B?g
+ff:order by	B;Bn
+ff:other half	aMGB
+ff:other £	I@Ld
+ff:our bank	_Ja:
+ff:our company	DAKe
+ff:our standard	LhO8
+ff:out .	SP<Q
+ff:out and	Kc?>
+ff:out at	;=R[
+ff:out by	5aAW
+ff:out from	IFEa
+ff:out in	<H^K
+ff:out of	?dNC
+ff:out on	P/Y^
+ff:out to	[C@Q
+ff:out {x}	F@aK
+ff:outside the	CJIb
+ff:outstand :	4NNm
+ff:over #	P][;
+ff:over .	;a?F
+ff:over to	Z6Lc
+ff:owe $	?HMc
+ff:owe us	>G@g
+ff:owed #	J?Jb
+ff:owed .	7BJk
+ff:owing .	>TLZ
+ff:own .	?RK[
 ff:ownership transferr	J>Ob
-ff:p .	>BcI
-ff:p a	aCCG
-ff:p m	W8VS
-ff:page #	F3=k
-ff:paid #	EHGb
-ff:paid $	9ZSJ
-ff:paid by	<7_Z
-ff:paid in	5B?q
-ff:paid on	.>Dv
-ff:paid to	>;aP
-ff:paid up	9=Fi
-ff:paid with	@FTW
-ff:paid within	^:FV
-ff:paid you	8JCh
-ff:paid {x}	6D=m
-ff:paid £	LMBa
-ff:para el	?@Ee
-ff:park .	AHMb
-ff:part b	HAJa
-ff:part is	a@MF
-ff:pass {x}	J@Mc
-ff:passport expir	E>[M
-ff:passé cette	V^D9
-ff:patient :	ADCc
-ff:pay $	0>Jt
-ff:pay :	9@Ve
-ff:pay by	S<Ca
-ff:pay date	F@Md
+ff:p .	ACcJ
+ff:p a	aBCF
+ff:p m	W7WR
+ff:pack to	@]MR
+ff:page #	F2=n
+ff:paid #	FGHa
+ff:paid $	8ZRK
+ff:paid by	:7_[
+ff:paid in	1B?u
+ff:paid on	/=Ev
+ff:paid to	<;^O
+ff:paid up	:<Ej
+ff:paid within	^9GW
+ff:paid you	8ICh
+ff:paid {x}	7E>l
+ff:paid £	KLCa
+ff:para el	?AEd
+ff:park .	@HMc
+ff:part is	[?OG
+ff:pass {x}	K@Mc
+ff:passport expir	F>ZM
+ff:passé cette	X_E6
+ff:patient :	ACAd
+ff:pay $	2>Ir
+ff:pay .	@NWW
+ff:pay :	;?Sa
+ff:pay by	S=C^
+ff:pay date	G@Ne
 ff:pay for	<^AL
-ff:pay in	jBC7
-ff:pay the	QU@N
-ff:pay this	JLDa
-ff:pay until	DFJa
-ff:pay £	@aNE
-ff:payable .	@8Mk
-ff:payable by	9F8m
-ff:payable in	_PH@
-ff:payable to	?@Ke
-ff:payer :	FELa
-ff:payment .	C0Ml
-ff:payment :	@8Km
-ff:payment and	aGLG
-ff:payment by	a=CC
-ff:payment due	5ILn
-ff:payment for	GDHb
-ff:payment is	HaKB
-ff:payment of	S<aL
-ff:payment on	fLI=
-ff:payment plan	hHB9
-ff:payment {x}	;XIU
-ff:payment £	caJ8
-ff:penalty $	:H@i
-ff:penalty is	W?JO
-ff:penalty of	a9AG
-ff:pensez à	HeJ6
-ff:per month	i8F<
-ff:per week	@cL?
-ff:period {x}	cBF?
-ff:person .	V=CQ
-ff:person discount	BAMe
-ff:phone by	FNCa
-ff:photo id	T;b=
-ff:pick up	4C@n
-ff:pinch .	aIKB
-ff:place .	?bFC
-ff:place of	ABFf
-ff:place on	dFF?
-ff:plan .	8BAd
-ff:plan carri	_ZN;
-ff:plann .	:EKg
-ff:please !	a>2V
-ff:please .	XO7P
-ff:please check	aAID
-ff:please clear	CY>X
-ff:please come	8=Cn
-ff:please do	>HgD
-ff:please don't	<HAg
-ff:please have	XL^>
-ff:please keep	S;E[
-ff:please leave	GBFb
-ff:please pay	:SG[
-ff:please sign	8R8g
-ff:please take	=^GI
-ff:please tear	>NNa
-ff:please tell	@?VY
-ff:plus tard	=QJa
-ff:pm .	N<1k
-ff:policy laps	[KG=
-ff:policy number	DHNa
-ff:policy period	@?Lh
-ff:post it	IDKa
-ff:post office	L;<a
-ff:pour un	GQ=T
-ff:premium :	?]KF
-ff:premium is	K^I<
-ff:previou balance	bAIA
-ff:previou read	CBMf
-ff:price $	?9Dk
-ff:price .	A^>P
+ff:pay in	jGG6
+ff:pay the	NW>M
+ff:pay this	ILDa
+ff:pay until	DGJa
+ff:pay you	?HaM
+ff:pay £	?aND
+ff:payable .	B7Mj
+ff:payable by	8E8n
+ff:payable in	aSG=
+ff:payable to	=@Kg
+ff:payer :	FEMa
+ff:payment .	I-Me
+ff:payment :	;7Kq
+ff:payment and	aGMF
+ff:payment by	a=CD
+ff:payment due	5HKn
+ff:payment for	HEHa
+ff:payment is	HaKD
+ff:payment of	U:]K
+ff:payment on	gMH;
+ff:payment plan	hHC9
+ff:payment {x}	<XHS
+ff:payment £	a^J8
+ff:penalty $	;G?i
+ff:penalty is	W>JP
+ff:penalty of	b:AE
+ff:pensez à	GeJ9
+ff:per month	f8F?
+ff:per week	?cK>
+ff:period .	@VLO
+ff:period {x}	fAF=
+ff:person .	V<CP
+ff:person discount	BBMe
+ff:phone by	ENCa
+ff:photo id	T:a?
+ff:pick up	7A>o
+ff:pinch .	bIKA
+ff:place .	?dFB
+ff:place of	BGFa
+ff:place on	dGF=
+ff:plan .	9BAd
+ff:plan carri	^XN=
+ff:plann .	<FKf
+ff:please !	]?2T
+ff:please .	XQ8O
+ff:please check	aAHC
+ff:please clear	DX>Z
+ff:please come	7=Bn
+ff:please do	>HgC
+ff:please don't	=HAf
+ff:please have	XK^>
+ff:please keep	R;FZ
+ff:please leave	GBGc
+ff:please pay	;SG]
+ff:please sign	8S8g
+ff:please take	=^FL
+ff:please tear	>NNb
+ff:please tell	>?VY
+ff:plus tard	=QKa
+ff:pm .	N;0h
+ff:policy laps	[JH;
+ff:policy number	CGNa
+ff:policy period	>@Li
+ff:post office	K:<a
+ff:pour un	JP=U
+ff:premium :	>]KG
+ff:premium is	LaJ<
+ff:previou balance	aDLD
+ff:previou read	DBMf
+ff:price $	>9Cj
+ff:price .	A^>R
 ff:price :	J7Mj
-ff:price amount	aIJD
-ff:price is	JANa
-ff:primary account	H=Mf
-ff:proof .	DEJa
-ff:proof of	=a;K
-ff:provid .	YV>G
-ff:public .	XaC<
-ff:put in	W]]9
-ff:put it	@TDU
-ff:put the	;TZE
-ff:put your	>KYR
-ff:que hacer	=FGe
-ff:question ?	Q<?a
-ff:quiet word	cDC@
-ff:r #	X74W
-ff:rabi #	@5dA
-ff:rail £	CALf
-ff:rate #	17Hv
-ff:rate now	MaO>
-ff:rate £	IDKa
-ff:reach you	>FJg
-ff:read #	DBMf
-ff:read by	bKM@
-ff:read {x}	c??C
-ff:ready .	?[@W
-ff:real tree	FFAf
-ff:receiv .	F<]N
-ff:receiv after	gLF:
-ff:receiv from	?<Ll
-ff:receiv with	>KKc
-ff:receiv within	N[G?
-ff:receiv {x}	13]X
-ff:receive the	GFNa
-ff:refund .	<cMB
-ff:rely on	CI@d
-ff:remain balance	9KMi
-ff:remain in	AIJa
-ff:remain £	aH]=
-ff:rendez vous	>Y[A
-ff:renew at	>iG;
-ff:renew by	>[CI
-ff:renew is	KgB:
-ff:renew it	EaFC
-ff:renew principal	5QK[
-ff:rent $	<VGQ
-ff:rent is	2>Nm
-ff:rent stay	J?Ic
-ff:rent £	=aMJ
-ff:reply to	D:Fi
-ff:request .	F?La
-ff:requir .	5CEl
-ff:reserv .	ABEh
-ff:reste dû	8LMi
-ff:result :	HCGb
-ff:return it	C8Ki
-ff:return the	?8;n
-ff:return to	@a^;
-ff:right thing	I=Nd
+ff:price is	I@Mc
+ff:primary account	H=Me
+ff:prior to	YYM@
+ff:proof of	=a<L
+ff:provid .	aX>C
+ff:public .	[aC:
+ff:put in	W]^8
+ff:put the	;U[E
+ff:put your	?KYR
+ff:que hacer	;GFd
+ff:question ?	QA?]
+ff:quiet word	cEC@
+ff:r #	Z:4V
+ff:r .	DIIa
+ff:rabi #	?5dA
+ff:rail £	BALe
+ff:rate #	16Hv
+ff:rate now	MbO>
+ff:reach you	>FIe
+ff:read #	DCMe
+ff:read by	cKM?
+ff:ready .	=[@X
+ff:real tree	GFBc
+ff:receiv .	F=^M
+ff:receiv after	gKE:
+ff:receiv from	@<Lk
+ff:receiv with	>KJc
+ff:receiv within	KaF?
+ff:receiv {x}	27^R
+ff:receive the	HFNa
+ff:refund .	;dL@
+ff:rely on	DI?b
+ff:remain balance	:KNh
+ff:remain £	[H^=
+ff:reminder dated	@OMa
+ff:rendez vous	>Y[@
+ff:renew at	>jG9
+ff:renew before	LaM@
+ff:renew by	>aCI
+ff:renew for	KaFA
+ff:renew is	LgB;
+ff:renew it	EdE?
+ff:renew principal	5RKZ
+ff:rent $	<WFO
+ff:rent is	2>Nl
+ff:rent stay	J?Id
+ff:rent £	=[MJ
+ff:reply to	E:Gh
+ff:request .	E?Lc
+ff:requir .	5BEp
+ff:reserv .	ABEg
+ff:reste dû	7LMi
+ff:result :	ICHb
+ff:return it	C9Jj
+ff:return the	C7;h
+ff:return to	>Z^=
+ff:review {x}	aDIB
+ff:right thing	I>Nc
+ff:right to	]H@K
 ff:ring road	E>Lc
-ff:ring us	aYJ:
-ff:roll over	=jH5
-ff:room #	H@Je
-ff:rota for	F?]O
-ff:rs #	D97g
-ff:rs .	LaT=
-ff:runs from	W;IW
-ff:runs out	H]@J
-ff:runs {x}	>BEc
-ff:s #	GBHc
-ff:s $	4SPS
-ff:s .	:>Jf
-ff:s :	GCKb
-ff:salary #	BGLa
+ff:ring us	aZJ8
+ff:roll over	>jG5
+ff:room #	IAKd
+ff:rota for	F?aO
+ff:rs #	?=7i
+ff:rs .	N_U>
+ff:runs from	X<IV
+ff:runs {x}	?BFd
+ff:s #	GAGc
+ff:s $	3TPS
+ff:s .	<=Nd
+ff:s :	HCKb
+ff:salary #	CFLb
 ff:saldo :	9JJi
-ff:sale .	OF@W
-ff:salutation distingué	SK<T
-ff:same .	<BKi
-ff:same account	>DFf
-ff:same day	_UY7
-ff:same term	H9Mh
-ff:sans frai	Q@Aa
-ff:sat {x}	;DUU
-ff:saturday {x}	:ABj
-ff:save #	[:DR
-ff:schedul for	<EKh
-ff:search :	FECc
-ff:seat #	6<RV
-ff:second payment	jNJ7
-ff:see it	@WIO
-ff:see the	UO:R
-ff:see you	7XVX
-ff:sehr geehrte	B>Ca
-ff:sehr geehrter	@>Bc
-ff:selbst .	B=]O
-ff:sell you	CFLa
-ff:send a	3PbI
-ff:send anyth	aLNA
-ff:send back	L=Gf
-ff:send it	YM?L
-ff:send money	:E[V
-ff:send the	FL<a
-ff:send us	e:8O
-ff:sepa mandat	aCFA
-ff:sera reconduit	?KEZ
-ff:sera versé	BGMa
-ff:server :	GHJa
-ff:service due	EBIa
-ff:service {x}	?G@e
-ff:session #	CL?h
-ff:settl .	V<FV
+ff:salutation distingué	RL=T
+ff:same .	9BJh
+ff:same account	>EGe
+ff:same day	^QX:
+ff:same term	I<Me
+ff:sat {x}	;CWT
+ff:saturday {x}	:ABl
+ff:save #	Z9CR
+ff:schedul for	9EKk
+ff:search :	GECb
+ff:seat #	5;TS
+ff:second payment	iNI8
+ff:see it	?YGO
+ff:see the	XN8Q
+ff:see you	7WVX
+ff:sehr geehrte	A>Ad
+ff:sehr geehrter	A=Bd
+ff:sein .	YVH@
+ff:selbst .	D=aQ
+ff:sell you	BFLa
+ff:send a	4QbG
+ff:send anyth	aLN@
+ff:send back	K=Gf
+ff:send it	YO@J
+ff:send money	9E[W
+ff:send the	DM=^
+ff:send us	e99O
+ff:sepa mandat	cCF?
+ff:sera reconduit	?LEZ
+ff:server :	FHJb
+ff:service {x}	?HAf
+ff:session #	CL>h
+ff:settl .	V<FX
 ff:settl {x}	BMNa
 ff:sex :	KEHa
-ff:sgd #	?AHj
-ff:shall we	2eIM
+ff:sgd #	?AGj
+ff:shall be	U<AT
+ff:shall we	2gIK
 ff:share #	DBKd
-ff:share of	dMN<
-ff:she is	F^[:
+ff:share of	cLO>
+ff:she is	G^[;
 ff:shed and	IbJ@
-ff:short .	@WET
-ff:short sleev	DDb@
-ff:should be	2O:k
-ff:should take	@QAY
-ff:should we	AZ_=
-ff:should you	CaLC
-ff:show the	ECNb
-ff:show this	<CGe
-ff:show up	;@Ef
-ff:show week	DEIc
-ff:si vous	QdI:
-ff:sich bitte	X=KU
-ff:sie #	AY@L
-ff:sie bitte	;_IR
-ff:sie den	WP<M
-ff:sie die	=VHP
-ff:sie es	]ZF:
+ff:short .	@VET
+ff:short sleev	EEaA
+ff:should be	3N;m
+ff:should take	?T@X
+ff:should we	AY_=
+ff:should you	BaLB
+ff:show the	CCNd
+ff:show this	;DGg
+ff:show up	<?Ef
+ff:show week	DDIc
+ff:si vous	RcI;
+ff:sich bitte	W<KU
+ff:sie #	AZ@J
+ff:sie bitte	;^IQ
+ff:sie den	WN<M
+ff:sie die	>VIO
+ff:sie es	ZYG:
 ff:sie exmatrikuliert	W@JL
-ff:sie nicht	>eG@
-ff:sie uns	B=Kd
-ff:sign .	0VTZ
-ff:sign :	Z?SB
-ff:sign before	HFc?
-ff:sign by	7<^X
-ff:sign up	;M@a
-ff:signature .	B7^S
-ff:since {x}	:W>S
-ff:singapore #	EJJa
-ff:single person	BAMe
-ff:six month	?kF:
-ff:slot .	X?AX
-ff:slot on	KBLa
-ff:smt .	I>Nc
+ff:sie nicht	AdGB
+ff:sie rechtzeitig	L_K@
+ff:sie uns	A<Kg
+ff:sign .	3VSZ
+ff:sign before	GFc>
+ff:sign by	7<]Y
+ff:sign up	:N?[
+ff:signature .	B7^R
+ff:since {x}	:W>R
+ff:singapore #	FJIb
+ff:single person	BBMe
+ff:six .	FBLa
+ff:six month	>jF;
+ff:slot .	Y>AU
+ff:slot on	KBKa
+ff:smt .	I=Nc
+ff:so don't	aFGJ
 ff:so forget	HCJa
-ff:so no	><;k
-ff:so noth	@]GF
-ff:so that	9NKa
-ff:so the	LBNa
-ff:so there's	=[GU
-ff:so this	>CLd
-ff:so we	<aDI
-ff:so you	7ZAT
-ff:so your	X@BV
-ff:soit #	IAIa
-ff:some hour	H]>I
-ff:somebody over	MJaB
-ff:soon .	5j8R
-ff:sorry !	:U@a
-ff:sorry for	T?CU
-ff:sorry to	9dIF
-ff:sort it	Y@?M
+ff:so no	?<;k
+ff:so noth	@^GE
+ff:so that	8JKe
+ff:so the	LANa
+ff:so there's	=YHU
+ff:so this	?DLd
+ff:so we	<aDG
+ff:so you	6Z@T
+ff:so you're	BKJa
+ff:so your	W>BW
+ff:some hour	H]>J
+ff:somebody over	LJaA
+ff:soon .	6j7Q
+ff:sorry !	<V@Z
+ff:sorry for	S?CU
+ff:sorry to	9eIF
+ff:sort it	XB?O
 ff:spend it	9BEh
-ff:spätesten am	9PE[
-ff:st of	XaM@
-ff:stand .	AHCc
-ff:start :	HEMb
-ff:start date	GFKc
-ff:start on	^1;]
-ff:start {x}	?N_O
-ff:statu :	3F8o
-ff:stay #	Da=I
-ff:stay at	D?Fh
-ff:stay on	9mX;
-ff:stay the	@ELd
-ff:stay with	Wb@A
-ff:steuer #	G8Ik
-ff:still to	DDLd
-ff:still unpaid	bALA
-ff:stop on	32?u
-ff:stop work	YZ@B
-ff:straight away	;ZYQ
-ff:street .	BADb
-ff:sufficient balance	kFM3
-ff:sum assur	^aA8
+ff:spätesten am	8PEa
+ff:spätesten {x}	GENa
+ff:st of	ZaM@
+ff:stand .	?HCe
+ff:standard rate	LaO@
+ff:start :	HFMb
+ff:start date	HFJb
+ff:start on	a0<^
+ff:start {x}	=O_M
+ff:statu :	7F7l
+ff:stay #	Da>I
+ff:stay at	EDFc
+ff:stay on	8mY9
+ff:stay the	>ELf
+ff:stay with	Ya@A
+ff:steuer #	G8Ij
+ff:still open	X[G@
+ff:still to	EDKc
+ff:still unpaid	eAL?
+ff:stop on	13?v
+ff:straight away	<ZZS
+ff:street .	B@Db
+ff:sufficient balance	lEM3
+ff:sum assur	]aA:
 ff:sum of	K;Nf
-ff:sur votre	P?HX
+ff:sur votre	N?HZ
 ff:surcharge £	DIJa
-ff:swap it	:FIe
-ff:switch off	?eDF
-ff:system .	?LaQ
-ff:t #	E=Kg
-ff:t .	AD=e
-ff:table .	H=Ae
-ff:take #	UbH8
-ff:take away	CcLC
-ff:take five	Uaa7
-ff:take it	FHCa
-ff:take place	dFF?
-ff:take the	J_=M
-ff:take your	VR]>
-ff:talk to	RbB<
-ff:tan wei	EBIb
-ff:tard le	=QJa
-ff:tariff which	KdJ<
-ff:tast is	dED>
-ff:tax .	a=>F
-ff:tax deduct	9HNi
-ff:te doen	<:Ik
-ff:tea .	fJ2@
-ff:tear up	7LMh
-ff:tell the	=aLS
-ff:ten instalment	<]KJ
-ff:ten work	=<XT
-ff:term #	58Ho
-ff:term :	aMM@
-ff:term so	CHEb
-ff:th of	E:Ki
-ff:than #	KaIB
-ff:than {x}	RP@Q
-ff:thank from	@KMa
-ff:thank you	J5ZX
-ff:that .	Ga;F
-ff:that and	GaEA
-ff:that date	cU]*
-ff:that day	ba=.
-ff:that is	FDIc
-ff:that it	bU@5
-ff:that night	Ua@=
-ff:that the	?9@l
-ff:that was	;?Hl
-ff:that we	<:Eq
-ff:that would	aUH@
-ff:that you	<<Za
-ff:that you'd	AaCG
-ff:that £	]@MP
-ff:that's all	1L[b
+ff:swap it	:GId
+ff:switch off	@eEI
+ff:system .	>LaO
+ff:t #	F>Je
+ff:t .	BD;e
+ff:table .	H<Ag
+ff:take #	WbH7
+ff:take away	AcMB
+ff:take five	U_Z7
+ff:take it	GGCe
+ff:take place	dGF=
+ff:take the	K_=N
+ff:take your	XQ^>
+ff:talk to	HdC>
+ff:tan wei	ECIa
+ff:tard le	=QKa
+ff:tariff which	KdJ;
+ff:tast is	fED;
+ff:tax .	a<>F
+ff:tax deduct	7GNk
+ff:te doen	<8Ij
+ff:tea .	fK2@
+ff:tear up	7LNi
+ff:tell the	;[KS
+ff:ten instalment	=[KL
+ff:ten work	;;ZT
+ff:term #	47Gq
+ff:term :	aMMA
+ff:term so	CIEa
+ff:th of	E:Jc
+ff:than #	LaJA
+ff:thank from	@JMa
+ff:thank you	I7WY
+ff:that .	Dc;C
+ff:that date	dT](
+ff:that day	_a>/
+ff:that is	GEJd
+ff:that it	aT@;
+ff:that night	U_@>
+ff:that the	@8@k
+ff:that was	:?Hm
+ff:that we	=<Eo
+ff:that would	aTI?
+ff:that you	<=Z^
+ff:that you'd	@_CI
+ff:that £	^@NO
+ff:that's all	2KZa
 ff:that's £	@H>h
-ff:the #	Ma6H
-ff:the $	@>Dl
-ff:the above	;XFU
-ff:the account	g:C=
+ff:the #	La7J
+ff:the $	A=El
+ff:the above	=WFQ
+ff:the account	h:B=
 ff:the agreement	bGM@
-ff:the annual	gKL:
-ff:the back	[W;F
-ff:the bailiff	aON@
-ff:the balance	]V?C
-ff:the bank	S5:_
-ff:the best	69@l
-ff:the bin	>>Jh
-ff:the board	QB@[
-ff:the boiler	?Gc@
-ff:the book	^3a;
-ff:the branch	:VAU
-ff:the charge	hGG8
-ff:the committee	D>i=
-ff:the company	CGBh
-ff:the cost	AIJd
-ff:the council	5Y?^
-ff:the counter	M;YT
-ff:the country	JZ@J
-ff:the date	9aIN
-ff:the day	La6I
-ff:the deposit	fDA>
-ff:the desk	7hEG
-ff:the director	@FKb
-ff:the door	=7aL
-ff:the draft	hF<=
-ff:the driver	;@^L
-ff:the enclos	5R2e
-ff:the end	6N=a
-ff:the envelope	=FDf
-ff:the even	FGCb
-ff:the family	>QJ^
+ff:the annual	fKM:
+ff:the back	[X:G
+ff:the bailiff	aON?
+ff:the balance	_X@A
+ff:the bank	S6;a
+ff:the best	68@m
+ff:the bin	=<Ji
+ff:the board	RB@[
+ff:the boiler	?HdC
+ff:the book	^3b<
+ff:the bowl	DKLa
+ff:the branch	:U@T
+ff:the case	GGHa
+ff:the charge	hGH8
+ff:the coach	@GaC
+ff:the committee	E?h>
+ff:the company	DHBg
+ff:the cost	AIJc
+ff:the council	5Z?^
+ff:the counter	P=ZU
+ff:the country	JZ@L
+ff:the date	7_IO
+ff:the day	La6J
+ff:the deposit	fDA?
+ff:the desk	6gEE
+ff:the director	?GLa
+ff:the door	77cK
+ff:the draft	iF<=
+ff:the driver	;@]M
+ff:the enclos	6P3e
+ff:the end	3L=c
+ff:the envelope	:BEg
+ff:the even	EGCc
+ff:the family	<QJa
 ff:the fee	[/TK
-ff:the file	aON@
-ff:the first	UT(O
-ff:the flower	EB?g
-ff:the form	8WE_
-ff:the free	A@Ec
-ff:the friday	_@KE
-ff:the fridge	7=:l
-ff:the full	CK<b
-ff:the hall	?FZL
-ff:the hear	FFHb
-ff:the hospice	[<TD
-ff:the hospital	NLaB
-ff:the keys	Af>?
-ff:the lads	aFCC
-ff:the landlord	;J;b
-ff:the last	fL6=
-ff:the latest	:>WY
-ff:the league	YXG@
-ff:the lease	;eC?
-ff:the list	=FLb
-ff:the lock	<]IQ
-ff:the lot	=KaI
-ff:the monthly	@dM@
-ff:the new	'[GV
-ff:the next	;X6Y
-ff:the night	aD<D
-ff:the office	9N:j
-ff:the old	aM>L
-ff:the one	b69G
-ff:the original	FHJb
-ff:the other	HaAC
+ff:the file	aON?
+ff:the first	VR)M
+ff:the flower	EA?f
+ff:the form	9XF_
+ff:the free	AAEb
+ff:the friday	aAJC
+ff:the fridge	7>:k
+ff:the full	AG<f
+ff:the hall	?FZM
+ff:the hear	EFIc
+ff:the hospice	a:UA
+ff:the hospital	MKaB
+ff:the keys	Af>@
+ff:the lads	aGDA
+ff:the landlord	<J;d
+ff:the last	eL6>
+ff:the latest	9<XY
+ff:the league	[ZG?
+ff:the lease	;eB?
+ff:the lift	@HC^
+ff:the list	=FKc
+ff:the lock	=aIP
+ff:the lot	=K]J
+ff:the monthly	AcMC
+ff:the new	([HX
+ff:the next	>W6a
+ff:the night	bE<C
+ff:the number	?Y@Y
+ff:the office	9P9g
+ff:the old	[N?L
+ff:the one	a69H
+ff:the original	FGJb
+ff:the other	GaBC
 ff:the pack	>VJX
-ff:the payment	>DGg
-ff:the period	@JOc
-ff:the permit	E:YZ
-ff:the plan	?GI_
-ff:the policy	a8FN
-ff:the price	>8@m
-ff:the public	@_?E
-ff:the record	C@XX
-ff:the remain	[D]>
-ff:the reminder	@NLa
-ff:the rest	aZD;
-ff:the result	8CdH
-ff:the right	T5@c
-ff:the road	HbL?
-ff:the same	J<W_
-ff:the school	_GV?
-ff:the second	<?Cm
-ff:the slip	Pa=E
-ff:the sum	J?Nc
-ff:the summer	FeA?
-ff:the tax	c<;C
-ff:the term	B?If
-ff:the test	dVA=
-ff:the unit	=XIT
-ff:the van	>JNd
-ff:the wait	cZ68
-ff:the wash	>EFf
-ff:the week	@Z7X
-ff:the yard	fJJ9
-ff:the year	KU;Y
+ff:the payment	>CGg
+ff:the period	AJOc
+ff:the permit	F9Ya
+ff:the plan	AEIa
+ff:the policy	a8FM
+ff:the price	<8An
+ff:the public	?a?D
+ff:the record	D?YW
+ff:the remain	[D]?
+ff:the reminder	@NMa
+ff:the rest	cZD9
+ff:the result	8DeH
+ff:the right	V6Aa
+ff:the road	HdL=
+ff:the same	M<W[
+ff:the school	_GW?
+ff:the second	=?Bk
+ff:the slip	Pa?C
+ff:the sum	J>Nd
+ff:the summer	GdB?
+ff:the tax	d;;B
+ff:the term	A?Hf
+ff:the test	cYA8
+ff:the unit	>ZIS
+ff:the van	=JNd
+ff:the wait	d[66
+ff:the wash	>GFc
+ff:the week	?Y8Y
+ff:the yard	dJJ;
+ff:the year	JT;[
 ff:the {x}	aA7I
-ff:them .	-a;f
-ff:then .	Ra5>
-ff:then and	^WA?
-ff:then if	^UK;
-ff:then you	UgL7
-ff:there .	;VMZ
-ff:there is	0F>j
-ff:there'll be	<ACi
-ff:there's a	=d>E
-ff:there's no	-aaE
-ff:they are	a6?e
-ff:thing .	>7Ak
-ff:this book	A=8l
-ff:this booklet	;@^G
-ff:this certificate	B4Ep
-ff:this flyer	?FMb
-ff:this is	47Rk
-ff:this letter	U5WW
-ff:this month	k:;6
-ff:this one	SS>M
-ff:this summon	E?Eg
-ff:this time	DB;h
-ff:this up	7@Nn
-ff:this week	I;Gf
-ff:this year	>[YE
-ff:those who	]?:M
-ff:three year	C>Ag
-ff:through :	:RAW
-ff:through the	8G]N
-ff:through {x}	[4PP
-ff:thu {x}	C9i;
-ff:thur {x}	?G?g
-ff:thursday {x}	Y<9Y
-ff:ticket bought	MO[?
-ff:tiene que	@IJa
-ff:tijd een	IaFA
-ff:till #	C<Jj
-ff:till .	B?Hd
-ff:time #	AZ?N
-ff:time .	BP;d
-ff:time :	A?Ap
-ff:time before	H@Ma
-ff:time of	HCJc
-ff:time on	bFJ@
-ff:time to	=YKW
+ff:them .	.[<g
+ff:then .	Sa6A
+ff:then and	]VB?
+ff:then if	_UK<
+ff:then you	TfL8
+ff:there .	<WMZ
+ff:there is	.F>k
+ff:there'll be	<ADm
+ff:there's a	<e=D
+ff:there's no	,]aD
+ff:they are	[6@g
+ff:they can't	CIEa
+ff:thing .	=8Al
+ff:this book	B<8l
+ff:this booklet	;A^H
+ff:this card	[[E@
+ff:this certificate	B5Dn
+ff:this flyer	=FMb
+ff:this is	6;Qi
+ff:this letter	T6VX
+ff:this month	k:;7
+ff:this one	UT>K
+ff:this summon	E?Fe
+ff:this time	DC;g
+ff:this up	6@On
+ff:this week	I:Gg
+ff:this year	>ZYF
+ff:those who	]?9L
+ff:three year	B>Af
+ff:through :	9S@V
+ff:through the	9I]N
+ff:through {x}	Z4OR
+ff:thu {x}	C9h=
+ff:thur {x}	@H?f
+ff:thursday {x}	W;9Y
+ff:ticket bought	MQ[@
+ff:tiene que	?II_
+ff:till #	D;Ki
+ff:till .	B?Id
+ff:time #	AY?P
+ff:time .	AP8e
+ff:time :	??Ap
+ff:time before	GAMa
+ff:time of	GBJc
+ff:time on	aGJA
+ff:time to	=XKW
 ff:to #	Aa&R
-ff:to :	6DHo
-ff:to a	_Q:H
-ff:to add	a=DK
-ff:to akela	WI@R
-ff:to and	HBDc
-ff:to any	aeB/
-ff:to apply	>ZBR
-ff:to avoid	eHH<
-ff:to be	3LZY
-ff:to book	97h>
+ff:to :	5DHo
+ff:to a	aP9G
+ff:to add	]=DJ
+ff:to akela	VH@S
+ff:to and	GAEc
+ff:to any	aeB.
+ff:to apply	@ZBR
+ff:to avoid	fIH;
+ff:to be	6KXZ
+ff:to book	:7h?
 ff:to cancel	@DXS
-ff:to claim	EDEd
-ff:to come	>aCQ
+ff:to claim	FDFf
+ff:to come	>ZCR
 ff:to contact	>LNc
-ff:to continue	CoK2
-ff:to date	;>Kh
-ff:to do	Q>5a
-ff:to eat	HC=d
-ff:to extend	EbJ@
-ff:to find	<KSa
-ff:to go	@V2^
-ff:to have	Q]?D
-ff:to keep	=}>(
-ff:to late	aLN@
-ff:to look	Ld=G
-ff:to make	?HKe
-ff:to month	9SAU
-ff:to mr	S59c
-ff:to our	EaMB
-ff:to pay	D9He
-ff:to previou	?JFa
+ff:to continue	CoJ2
+ff:to date	?@Lf
+ff:to do	U@6Y
+ff:to eat	HD>c
+ff:to extend	EaI@
+ff:to find	:LUa
+ff:to go	BV1a
+ff:to have	Ra@D
+ff:to keep	;{>)
+ff:to late	bLN>
+ff:to look	Lc=F
+ff:to make	?HKf
+ff:to month	9UAS
+ff:to mr	S69c
+ff:to our	EbNA
+ff:to pay	B<Jd
+ff:to previou	>IF^
 ff:to put	FcL>
 ff:to reach	<H]K
-ff:to renew	ApG2
+ff:to renew	BqG1
 ff:to repay	?DLc
-ff:to see	5lBL
-ff:to send	EDKa
-ff:to sign	=Z:Q
-ff:to stay	BpD1
-ff:to stop	CcKA
-ff:to the	c9LM
-ff:to this	A7Dn
-ff:to us	F_9L
-ff:to whom	DCIa
-ff:to work	@aDR
-ff:to you	GM6^
-ff:to your	H1-r
-ff:to {x}	W#?^
-ff:to £	]E;L
-ff:together with	[8Ga
-ff:toll $	ALCd
-ff:top up	^NI@
-ff:tot en	W>DT
-ff:total #	;=Io
-ff:total $	D>Bc
-ff:total a	BDIe
-ff:total amount	jFL8
-ff:total charg	A@Ii
-ff:train on	OF<W
-ff:transaction :	CGHc
+ff:to see	7lBL
+ff:to sign	=X:R
+ff:to stay	BoE2
+ff:to stop	DcKA
+ff:to the	c;KM
+ff:to this	A9Ek
+ff:to us	Ca<L
+ff:to whom	DCJb
+ff:to work	@aDO
+ff:to you	HO7[
+ff:to your	J--t
+ff:to {x}	P%<d
+ff:to £	ZH;K
+ff:together with	[8G[
+ff:told .	FELb
+ff:toll $	BLBd
+ff:tot en	X>DU
+ff:total #	;<Im
+ff:total $	C>Cd
+ff:total a	BDHd
+ff:total amount	hGK:
+ff:total charg	CAHh
+ff:tow cost	@_OE
+ff:train on	OE;V
+ff:transaction :	EGIa
 ff:transaction history	BLMa
-ff:transferable .	IeG=
+ff:transferable .	HdF?
 ff:transferr from	J>Ob
-ff:tree will	HIDa
-ff:try your	@?Me
-ff:trésor public	jAG6
-ff:turn away	aE?O
-ff:turn up	<<]U
-ff:two more	@bFD
+ff:try your	@>Mf
+ff:trésor public	iAG7
+ff:turn away	aF@P
+ff:turn up	;=]V
+ff:two more	?cGB
 ff:u hebt	G>Hd
-ff:u het	bABB
-ff:u hoeft	?7Al
-ff:uhr .	J7aK
-ff:un an	=Q>U
-ff:under the	[L[?
-ff:underwritten by	MhN9
-ff:unit #	[E;O
-ff:unit price	aIIC
-ff:unles you	;dFD
-ff:until #	COa?
-ff:until :	K=Lf
-ff:until then	8;Dk
-ff:until {x}	NF(a
-ff:up !	?];J
-ff:up .	,YKa
-ff:up and	:aIS
-ff:up at	C:Z^
-ff:up before	a<KJ
-ff:up by	TL?P
-ff:up for	?GZR
-ff:up front	@JJa
-ff:up on	EFBf
-ff:up the	KBFb
-ff:up until	9A?k
-ff:up {x}	dNJ=
-ff:update your	bZA4
-ff:us .	8[LS
-ff:us a	j;W=
-ff:us before	W_K;
-ff:us for	EYa?
+ff:u het	bAAB
+ff:u hoeft	>5Al
+ff:uhr .	K8]J
+ff:un an	<Q>X
+ff:under the	ZK[?
+ff:underwritten by	MgN:
+ff:unit #	aD;N
+ff:unles you	:eFC
+ff:until #	DRa=
+ff:until :	I:Kj
+ff:until then	8<Dk
+ff:until {x}	KI&a
+ff:up !	>]<J
+ff:up .	0XJa
+ff:up and	;ZIT
+ff:up at	E8Y]
+ff:up before	a<KL
+ff:up by	SL?Q
+ff:up for	?JZO
+ff:up front	AJJb
+ff:up on	EGAf
+ff:up the	N@G_
+ff:up until	;?<l
+ff:up {x}	dMJ=
+ff:update your	bYA4
+ff:us .	5[LV
+ff:us :	N@Oa
+ff:us a	iBW:
+ff:us before	V]K>
+ff:us for	EZa<
 ff:us how	;MMe
-ff:us know	6a=_
-ff:us noth	CMIa
-ff:us that	GANb
-ff:usage #	bC?D
-ff:use the	_;[B
-ff:used #	:DKj
-ff:used .	CFGa
-ff:usual .	;IJg
-ff:valid from	NANa
-ff:valid to	E<Jf
-ff:van €	=>Ef
-ff:verbrauch #	:?Dj
-ff:verlängert sich	Ba?I
-ff:veuillez agréer	SK<T
-ff:visa #	bKN?
-ff:voice .	@GOb
-ff:void after	GFMa
-ff:vom {x}	O8C_
-ff:von #	?RDX
-ff:vorauszahlungen #	B>Hj
-ff:votre compte	;=Al
-ff:vous n'avez	H;Jd
-ff:vous ne	AeA?
-ff:vóór {x}	<:?k
-ff:wage on	DDKb
-ff:wait .	74Kk
-ff:wait list	b^56
-ff:want a	DE?b
-ff:want it	^WD>
-ff:want to	Uj@8
-ff:warm up	ZEa9
-ff:was a	?=Gg
-ff:was due	AEKe
+ff:us know	7Y=^
+ff:us that	HBNb
+ff:use the	a;^F
+ff:used #	;EKh
+ff:used .	BEHb
+ff:usual .	:JJf
+ff:valid to	H<Jb
+ff:van €	==Eh
+ff:verbrauch #	:ACi
+ff:verlängert sich	B^?F
+ff:vers le	bLN>
+ff:veuillez agréer	RL=T
+ff:visa #	aKN?
+ff:visit .	DBaG
+ff:voice .	@FOa
+ff:vom {x}	M9Da
+ff:von #	>PDY
+ff:vorauszahlungen #	B@Gf
+ff:votre compte	;=Bj
+ff:vous n'avez	H;Kd
+ff:vous ne	AdA?
+ff:vóór {x}	<9?m
+ff:wage on	DCJa
+ff:wait .	24Gn
+ff:wait list	ba65
+ff:want a	?@?e
+ff:want it	_TD?
+ff:want to	Ui?4
+ff:ward #	@A]I
+ff:warm up	YF_:
+ff:was a	A=Gd
+ff:was due	@DKh
 ff:was to	CGJa
-ff:was £	aGa6
-ff:water may	HDIa
-ff:water £	FAFb
-ff:way .	CIAb
-ff:we are	a_=<
-ff:we can	T,3d
-ff:we can't	QhN6
-ff:we do	;cEA
-ff:we don't	FlJ5
-ff:we had	?CRX
-ff:we haven't	U<Aa
-ff:we hold	3NFi
-ff:we hope	5c<Z
-ff:we look	A>Be
-ff:we may	[Y:A
-ff:we must	=@Ji
-ff:we need	7[XE
-ff:we take	b=NM
-ff:we will	S7:m
-ff:we won't	RB?]
-ff:we would	:HI_
-ff:we'd love	:NMg
-ff:we'll charge	V<Ha
-ff:we'll pay	?EVX
-ff:we'll post	FFMa
-ff:we'll put	JW=Q
-ff:we'll renew	N9Mh
-ff:we'll try	@DKc
-ff:we'll write	F9Jg
-ff:we've got	_A[:
-ff:wear a	ST;U
-ff:weather allow	XI<T
-ff:website .	cU@;
+ff:was £	[F_9
+ff:water $	HHJa
+ff:water £	FBFa
+ff:way .	CI@b
+ff:we are	[_=<
+ff:we ask	?C]M
+ff:we can	W.3_
+ff:we can't	OiN4
+ff:we do	:dEA
+ff:we don't	IlK5
+ff:we had	?CRY
+ff:we haven't	U;@Z
+ff:we hold	3QFg
+ff:we hope	4a<Z
+ff:we look	B>Ae
+ff:we may	[Z:C
+ff:we must	=AJi
+ff:we need	6aXC
+ff:we take	b=NL
+ff:we will	R49j
+ff:we won't	Q@?_
+ff:we would	;GIa
+ff:we'd hate	PaG@
+ff:we'd love	:NMf
+ff:we'll charge	X:Ic
+ff:we'll pay	?CUX
+ff:we'll post	EFLb
+ff:we'll put	JX=O
+ff:we'll renew	M7Li
+ff:we'll try	>EKe
+ff:we'll write	E:Jh
+ff:we've cancell	N@Ma
+ff:we've got	_@Z<
+ff:wear a	ST;V
+ff:weather allow	VH9U
+ff:website .	cU@<
 ff:website and	<YDM
-ff:wed {x}	A>Hk
+ff:wed {x}	@>Hk
 ff:week #	JEKa
-ff:week .	BU<U
-ff:week :	C?Be
-ff:week before	QR?Q
-ff:week from	LaM@
-ff:week of	@VDW
-ff:week start	EHGc
-ff:wegwerfen .	@BHc
-ff:well done	5?_P
-ff:well soon	;HGf
-ff:wenn sie	GcH<
-ff:went out	:?Vh
+ff:week .	AW;T
+ff:week :	C@Be
+ff:week before	SS?O
+ff:week from	LaM?
+ff:week of	@UDW
+ff:week start	EHFa
+ff:wegwerfen .	?BHe
+ff:well done	8@^Q
+ff:well soon	<HFf
+ff:wenn sie	GcG<
+ff:went out	:>Vh
 ff:werden sie	W@JL
-ff:what you	RR>Q
-ff:when i	iIL7
-ff:when it	LG>]
-ff:when you	4=Wa
-ff:whenever you	;AHf
-ff:whether you	JKCa
-ff:while you	?[AL
-ff:whom it	DCIa
-ff:will come	;S6W
-ff:will have	]UB?
-ff:will leave	;ZHY
-ff:will not	am=.
-ff:will only	<BKh
-ff:will reach	@ELf
-ff:will ring	CCCd
-ff:will show	AKMa
-ff:will still	@dGA
-ff:wilt u	=bEE
-ff:wir .	A<[Q
+ff:what you	QR>R
+ff:whatever is	GaKC
+ff:when i	iIK6
+ff:when it	MG=^
+ff:when you	5;V]
+ff:whenever you	;@Ii
+ff:whether you	KMDa
+ff:while you	?ZBM
+ff:whom it	DCJb
+ff:will come	<T6W
+ff:will leave	;ZHX
+ff:will not	^l=/
+ff:will only	<BKg
+ff:will reach	BELb
+ff:will ring	BCDe
+ff:will show	=KNd
+ff:will still	AcG@
+ff:wilt u	>bEE
+ff:wir .	@;[P
 ff:wir am	>aUD
-ff:wir bitten	>;Ef
-ff:wir den	[WD?
-ff:wish to	Aa<H
-ff:wish you	a;aG
-ff:with a	dRQ9
-ff:with by	JG?d
-ff:with fine	aGJ?
-ff:with kind	XJ?O
-ff:with thank	4G9m
-ff:with the	3DZc
-ff:with this	b=Z9
-ff:with you	:YC^
-ff:with your	?:2q
-ff:withdrawal #	ALJb
-ff:within #	JF;a
-ff:without a	:^QG
-ff:without any	F<Lf
-ff:without further	pDF/
-ff:without it	=k_.
-ff:without one	IbL>
-ff:won't ask	@>Kf
-ff:won't be	[P@J
-ff:won't open	AfK:
-ff:work .	8JIc
-ff:work :	IFLa
-ff:work again	E=Nh
-ff:world book	H<Cb
-ff:worth a	DJ;_
-ff:would love	aYG<
-ff:writ by	H]_<
-ff:write again	H>Kc
+ff:wir bitten	?;Ef
+ff:wir den	aWD=
+ff:wish to	Aa<G
+ff:wish you	[:aF
+ff:with a	cQR:
+ff:with by	JG?e
+ff:with fine	bGI>
+ff:with kind	ZJ@O
+ff:with thank	4G9n
+ff:with the	6DWa
+ff:with this	b;Y9
+ff:with you	9YC^
+ff:with your	;:2r
+ff:withdrawal #	BLJb
+ff:within #	FE<e
+ff:without a	:aQF
+ff:without any	G;Lg
+ff:without further	qGI/
+ff:without it	=h[/
+ff:without one	IbL=
+ff:won't ask	=?Ke
+ff:won't open	AdK<
+ff:work .	9IJd
+ff:work :	EAKd
+ff:work again	E<Nh
+ff:world book	H<Cf
+ff:worth a	EK;^
+ff:would love	aZG;
+ff:writ by	G]^;
+ff:write again	G?Kc
 ff:write and	;MMe
-ff:write to	aNFH
-ff:wrong with	JAIb
-ff:x #	:8Bm
-ff:x £	=BGg
-ff:year #	>@>g
-ff:year .	9U+[
-ff:year at	GaJ@
-ff:year of	LcM>
-ff:year old	LcN=
-ff:year to	FaJF
-ff:year £	W;?^
-ff:you $	6MOk
-ff:you ?	kZ@.
-ff:you and	?;An
-ff:you are	KO8Z
-ff:you ask	A@Kc
-ff:you asked	=EGe
-ff:you book	7LIi
-ff:you by	OV=N
-ff:you can't	JaMC
-ff:you do	>LRa
-ff:you don't	4bTE
-ff:you earn	U@FR
-ff:you for	/7[c
-ff:you get	97Xk
-ff:you go	1IDi
-ff:you had	6<[S
-ff:you have	273}
-ff:you in	DO;]
-ff:you let	dJH=
-ff:you like	F<>f
-ff:you may	?TMU
-ff:you must	FU?X
-ff:you need	9[CV
-ff:you needn't	?>Kg
-ff:you now	EGLc
-ff:you on	2BY^
-ff:you owe	4DBo
-ff:you paid	]PM@
-ff:you ring	a[:7
-ff:you said	b?L@
-ff:you send	a[L;
-ff:you should	9E>e
-ff:you sign	6R?a
-ff:you start	;XIa
+ff:write to	aMGI
+ff:wrong with	KAJa
+ff:x #	;8Am
+ff:x £	=AHg
+ff:year #	???g
+ff:year .	9X+Y
+ff:year at	HaJ@
+ff:year of	LaM?
+ff:year £	V<?a
+ff:you $	5LNk
+ff:you .	TaD@
+ff:you ?	k[@.
+ff:you and	?:An
+ff:you are	MN9X
+ff:you ask	@@Kd
+ff:you asked	<FGd
+ff:you book	7OId
+ff:you by	NW=M
+ff:you can't	JbLC
+ff:you do	=JS^
+ff:you don't	.dTC
+ff:you earn	V@FQ
+ff:you for	/8aa
+ff:you get	88Xk
+ff:you go	2JEi
+ff:you had	6=[R
+ff:you have	173}
+ff:you in	DM;_
+ff:you let	cKH>
+ff:you like	D:?g
+ff:you must	ET@X
+ff:you need	:[DY
+ff:you needn't	?>Kh
+ff:you now	DFLb
+ff:you on	0CYa
+ff:you owe	7DCm
+ff:you paid	aSM<
+ff:you ring	aa;:
+ff:you said	a?KA
+ff:you send	^[L;
+ff:you should	8G>e
+ff:you sign	7S?[
+ff:you start	<XJ_
 ff:you take	9L6e
-ff:you tell	<9Cn
+ff:you tell	;8Dn
 ff:you then	B>Ld
-ff:you to	RK>Q
-ff:you told	M?Ma
-ff:you used	CFGa
-ff:you wait	7WAT
-ff:you want	RR>P
-ff:you will	JN@V
-ff:you won't	YO@J
-ff:you write	DBLa
-ff:you'd be	@NIY
+ff:you to	TL?P
+ff:you told	M@Ma
+ff:you used	BFHa
+ff:you wait	8VBU
+ff:you want	OP>S
+ff:you will	JP@V
+ff:you won't	ZO@J
+ff:you write	CAMb
 ff:you'd have	<e[5
-ff:you'd like	;^EL
-ff:you'd rather	49aX
-ff:you'll be	8KaJ
-ff:you'll get	:VJX
-ff:you'll need	GdW7
-ff:you'll see	CENa
+ff:you'd like	<_EI
+ff:you'd rather	59aZ
+ff:you'll be	8JaI
+ff:you'll get	:VJZ
+ff:you'll need	GdW:
+ff:you'll see	CENb
 ff:you're all	=9Jj
-ff:you're not	_D@C
-ff:you're on	JR0X
-ff:you've already	<GHa
-ff:you've done	D>He
-ff:you've paid	X<Ba
-ff:your #	^S@F
-ff:your .	P?GT
-ff:your account	3R;c
-ff:your addres	=cHQ
-ff:your badge	GgI9
-ff:your balance	6XMW
-ff:your bank	3RBc
-ff:your borrow	@MMa
-ff:your car	=ZXH
-ff:your check	b@@C
-ff:your child	FBIa
-ff:your contract	A>Li
-ff:your employment	HGJa
-ff:your faithfully	cIL<
-ff:your feet	>B^I
+ff:you're not	_G@A
+ff:you're on	L]=L
+ff:you've already	=GHb
+ff:you've done	E?Ic
+ff:you've paid	Z:A_
+ff:your #	^T@D
+ff:your .	P>FU
+ff:your account	2T;a
+ff:your addres	;aHO
+ff:your badge	HfI:
+ff:your balance	7YMV
+ff:your bank	6UBa
+ff:your borrow	?MMb
+ff:your car	;YZI
+ff:your check	bDCF
+ff:your child	GBIa
+ff:your contract	A>Kh
+ff:your employment	IGIa
+ff:your faithfully	cHL>
+ff:your feet	?BaK
 ff:your final	L8Nh
-ff:your first	@<]N
-ff:your id	FfJ>
-ff:your last	G<Va
-ff:your letter	=YNR
+ff:your first	?<]N
+ff:your id	GfI=
+ff:your last	G:Ua
+ff:your letter	=[NT
 ff:your membership	;Y<V
-ff:your money	<YFZ
-ff:your name	<Kd?
-ff:your new	Z:=_
-ff:your number	X7Aa
-ff:your old	DgC:
-ff:your ordinary	aGE@
-ff:your own	8OWR
-ff:your passport	>DcB
-ff:your payment	D?Ec
-ff:your permanent	CFId
-ff:your present	a=FO
-ff:your right	=YJR
-ff:your share	GCMc
-ff:your ticket	@BbD
-ff:your visa	=JMe
-ff:your voice	@GOb
-ff:yourself .	?;]Q
-ff:zolang de	?BCg
-ff:zu .	]O>A
-ff:zum {x}	M"<m
-ff:zurück .	?<Ig
-ff:zwei wochen	:DJg
-ff:{x} !	:gX3
-ff:{x} #	X+B[
-ff:{x} $	[4>I
-ff:{x} .	L8Na
-ff:{x} :	/<>w
-ff:{x} ;	MOaB
-ff:{x} ?	:DW]
-ff:{x} a	I79h
+ff:your money	<ZFY
+ff:your monthly	TK@W
+ff:your name	=Kf:
+ff:your new	X8>a
+ff:your number	W8@a
+ff:your old	DiC7
+ff:your ordinary	aGD@
+ff:your own	;RVQ
+ff:your passport	>CbB
+ff:your payment	E?Ec
+ff:your permanent	BGId
+ff:your present	]:EM
+ff:your right	=YJS
+ff:your share	FDMc
+ff:your ticket	?AbF
+ff:your visa	>JLc
+ff:your voice	@FOa
+ff:yourself .	@:^P
+ff:zolang de	?ABg
+ff:zu .	aO>A
+ff:zum {x}	P"<f
+ff:zurück .	?<Hg
+ff:zwei wochen	;EJf
+ff:{x} !	9hV6
+ff:{x} #	X,B[
+ff:{x} $	a2=H
+ff:{x} .	L8Ma
+ff:{x} :	0<>v
+ff:{x} ;	NNaD
+ff:{x} ?	9FXa
+ff:{x} a	D7:k
 ff:{x} after	=DCd
-ff:{x} all	@V6X
-ff:{x} an	EFMb
-ff:{x} and	%@Ku
-ff:{x} are	G?If
-ff:{x} as	>^AK
-ff:{x} at	R"Jd
+ff:{x} all	>X7V
+ff:{x} an	EFMa
+ff:{x} and	%BJu
+ff:{x} are	F?If
+ff:{x} as	=^AJ
+ff:{x} at	Q"Kd
 ff:{x} auf	<?Ih
-ff:{x} back	@COW
-ff:{x} bei	@MG[
-ff:{x} bring	XC8Y
-ff:{x} et	;YJW
-ff:{x} for	:Z<S
-ff:{x} free	;C[P
-ff:{x} from	:W?_
-ff:{x} home	@E^F
-ff:{x} if	L<MZ
-ff:{x} im	T>WJ
-ff:{x} in	La9K
-ff:{x} interest	DFHa
-ff:{x} is	9@Wb
-ff:{x} ist	>BFg
-ff:{x} it	AFMd
-ff:{x} late	0JDr
-ff:{x} mon	FK<f
-ff:{x} no	;6Ao
-ff:{x} now	;KKg
-ff:{x} on	7UYP
-ff:{x} or	I.3l
-ff:{x} page	;NOf
-ff:{x} payment	3KKo
-ff:{x} please	X::V
-ff:{x} r	aHDA
-ff:{x} so	/JSb
-ff:{x} through	Z>BO
-ff:{x} to	b15O
-ff:{x} und	CAHb
-ff:{x} was	ZC_:
-ff:{x} we'll	?ZIL
-ff:{x} whether	M>;e
-ff:{x} will	a=DH
-ff:{x} with	7?Fl
-ff:{x} y	G<Fg
-ff:{x} you'll	?VIV
-ff:{x} your	>YCT
-ff:{x} {x}	<N5a
-ff:{x} £	p/Y1
+ff:{x} back	@CPW
+ff:{x} bei	?OGZ
+ff:{x} bring	YB8Z
+ff:{x} et	;YJU
+ff:{x} for	:[=Q
+ff:{x} free	:CaP
+ff:{x} from	9Y@_
+ff:{x} home	?D^F
+ff:{x} if	M=M[
+ff:{x} im	R=YL
+ff:{x} in	L]9J
+ff:{x} interest	BGHa
+ff:{x} is	8AWa
+ff:{x} ist	?BGd
+ff:{x} it	@FMd
+ff:{x} late	0IDm
+ff:{x} mon	EK=f
+ff:{x} no	:7Aq
+ff:{x} now	<JKe
+ff:{x} on	6WZN
+ff:{x} or	I-0m
+ff:{x} page	9NOh
+ff:{x} payment	1KKp
+ff:{x} please	W::U
+ff:{x} so	/OR]
+ff:{x} through	Z>AO
+ff:{x} to	^32T
+ff:{x} und	BBIc
+ff:{x} was	ZC^<
+ff:{x} we'll	@ZIL
+ff:{x} whether	N@<e
+ff:{x} will	^>DK
+ff:{x} with	6@Ek
+ff:{x} y	G=Ff
+ff:{x} you'll	?WIU
+ff:{x} your	?YDS
+ff:{x} {x}	AL4a
+ff:{x} £	p.X1
 ff:{x} à	a?EL
-ff:{x} €	d@EA
-ff:£ #	B9Qd
-ff:à #	]]C:
-ff:à défaut	dGK<
-ff:à faire	E:Dh
-ff:à la	+W9e
-ff:€ .	UL<M
-ff:€ jusqu'au	aJGA
-first	7/.t
-last	.V0x
-n:!	KT4S
-n:$	h==C
-n:%	LW?O
-n:.	OO<S
-n:;	A"Ji
-n:a	AHHa
-n:aa	>@@g
-n:aais	F@Bf
-n:ab	F;:e
-n:abc	=aDJ
-n:able	BfB<
-n:ablesung	FDIa
-n:abonará	=FGd
-n:abonnement	@TCS
-n:about	4BQc
-n:above	GAEb
-n:abrechnungszeitraum	C;Bg
-n:abzug	aDEA
-n:accept	a7a9
-n:acces	:m>5
-n:accident	;7Aj
-n:accommodation	;WIY
-n:account	U6<V
-n:active	=a>C
-n:activity	@?Dc
-n:actual	FGIe
-n:added	'=@y
-n:addres	92Og
-n:admission	9><k
-n:admit	6^<H
-n:admitt	;7Cn
-n:adult	H_<P
+ff:{x} €	fAE>
+ff:£ #	D9Rc
+ff:à #	a]D:
+ff:à défaut	gGK:
+ff:à faire	D9Eh
+ff:à la	,W:c
+ff:überweisen sie	Z@AJ
+ff:€ .	RJ<Q
+ff:€ jusqu'au	aKHA
+ff:₹ #	ICLc
+first	7,,v
+last	,V1x
+n:!	KT5U
+n:$	h><C
+n:%	NY?J
+n:.	NP;S
+n:;	C"Kj
+n:a	?HH_
+n:aa	>?@g
+n:aais	E@Ae
+n:ab	G=;f
+n:abc	<]CI
+n:able	CfB<
+n:ablesung	FCHa
+n:abonará	<GFc
+n:abonnement	@UAR
+n:about	0BPd
+n:above	F@Fc
+n:abrechnungszeitraum	C<Ai
+n:abschlag	QF@V
+n:abzug	aEEA
+n:accept	a8a9
+n:acces	9l>6
+n:accident	:8Al
+n:accommodation	;WIX
+n:account	V<>V
+n:active	>b=B
+n:activity	?>Df
+n:actual	EFHc
+n:added	)<?w
+n:addres	:2Pf
+n:admission	>?:h
+n:admit	7^<H
+n:admitt	;7Bm
+n:adult	H_<Q
 n:af	AaDC
-n:after	L_4I
-n:again	M%WY
-n:agent	J6SX
-n:agm	G6.f
-n:agre	EP6Z
-n:agreement	>S<a
-n:ahead	a5RI
-n:aid	@:VT
-n:airport	ICJa
-n:akela	TIV>
-n:al	M0YQ
-n:all	fB*J
-n:allow	MR8N
-n:also	bXF4
-n:amount	_>7J
-n:ams	GCEd
-n:an	1QUV
-n:angebot	@:@e
+n:after	G_4J
+n:again	M%VZ
+n:agent	K8RX
+n:agm	G5-f
+n:agre	EP6[
+n:agreement	@O<a
+n:ahead	a6RI
+n:aid	@:UV
+n:airport	HCJa
+n:al	N3XP
+n:all	dB)L
+n:allow	LM:R
+n:also	aVF8
+n:amount	a=6H
+n:ams	GDEe
+n:an	5PTV
+n:angebot	@;@d
 n:angegeben	BGGa
-n:anna	DEJb
-n:annual	?1[U
-n:another	LS8T
-n:answer	-::r
-n:any	V5RR
-n:anyone	?ECd
-n:appeal	,8YX
-n:appear	7@?m
-n:application	31Re
-n:apply	;;;l
-n:appointment	0T9_
-n:approv	1K?e
-n:apr	Y>AN
-n:aprè	<gB:
-n:are	aGIH
-n:around	3B-q
-n:arrear	JA@a
-n:arriv	D15o
-n:arrival	=56r
-n:arrive	?H@d
-n:as	*QFe
-n:aside	[T@=
-n:ask	<@[Q
-n:asked	F54f
-n:asking	;JGe
-n:assembly	@??j
-n:assess	CIKd
-n:assessment	L3Ja
-n:assurance	?a=C
-n:at	H<8i
+n:anna	EEKb
+n:annual	A2[U
+n:another	JS8V
+n:answer	+:9s
+n:any	W1QT
+n:anyone	@ECb
+n:appeal	*8[U
+n:appear	5A@p
+n:appli	@WLO
+n:application	30Qd
+n:apply	:;;m
+n:appointment	/S8_
+n:approv	3L@f
+n:apr	Y>@N
+n:aprè	=gB9
+n:are	bFKG
+n:around	3C-q
+n:arrear	JB@]
+n:arriv	E26n
+n:arrival	<56r
+n:arrive	?GBe
+n:as	-NFg
+n:aside	[T@;
+n:ask	<?aR
+n:asked	D53g
+n:asking	:JHf
+n:assembly	@@@i
+n:assess	BJKc
+n:assessment	N3K_
+n:assurance	Aa>A
+n:at	G<>j
 n:attend	GGBb
-n:au	LK@T
-n:auction	4@Ao
-n:auf	?@Va
-n:australia	@PF^
-n:auszahlung	2@@n
+n:auction	5?An
+n:auf	>@V]
+n:australia	@PE^
+n:auszahlung	0@@q
 n:authoris	HdJ<
-n:auto	^YI>
-n:automatic	U;JQ
-n:automatically	T4H_
-n:available	.N9a
-n:avez	W@W7
-n:avis	CABa
-n:avise	>Ad<
-n:award	SD3[
-n:b	?WDQ
-n:baby	I8,i
-n:back	E/[X
-n:balance	TB5X
-n:ballot	8AYZ
-n:banco	fIJ9
-n:bank	[%HU
-n:bar	7EFg
-n:bath	EaDF
-n:bay	CDcB
+n:auto	]XH>
+n:automatic	W;JO
+n:automatically	R4I^
+n:available	/O:a
+n:avez	V@V6
+n:avis	D?=c
+n:avise	>Bd<
+n:award	TE4Y
+n:b	>WCR
+n:baby	J7-h
+n:back	F2_S
+n:balance	VB4X
+n:ballot	9@YZ
+n:banco	eIJ:
+n:bank	X#IS
+n:bar	8DEj
+n:bath	EbDE
+n:bay	CDbB
 n:becom	_@LS
-n:bedrag	Z7-T
-n:bedroom	ABKd
-n:been	S>AZ
-n:before	@O]M
-n:befristet	<U5S
-n:began	85>q
-n:begin	4",~
-n:beginn	G4=h
-n:beginner	IC?d
+n:bedrag	[6-S
+n:bedroom	ACKb
+n:been	Q>F[
+n:before	?Q_M
+n:befristet	<U4T
+n:began	86>o
+n:begin	2"-~
+n:beginn	C4=i
+n:beginner	IC@d
 n:beginnt	D<Ed
-n:begun	?aHL
-n:behandlung	@BJf
-n:behind	/RS[
-n:bei	ON7S
-n:beim	WH?O
-n:being	O[8J
-n:benefit	JU@R
-n:bescheid	:CDk
-n:best	?J>]
+n:begun	@]IK
+n:behandlung	@BKh
+n:behind	1ST[
+n:bei	PN7S
+n:beim	XH@P
+n:being	NY9L
+n:below	O@TQ
+n:bescheid	;DDe
+n:best	?I>]
 n:bestellen	DDEa
-n:betaal	aBB?
-n:betaaldatum	U<AN
-n:betal	=@Df
-n:betalen	d><@
-n:betrag	[98O
-n:between	5?@{
-n:beyond	8gA>
-n:bike	RG=U
-n:bill	<;9u
-n:birth	D>Dk
-n:bis	IVa@
-n:biscuit	?ZJU
-n:bitte	_/b'
-n:block	@8^O
-n:blood	:8XV
-n:board	*,ca
-n:boiler	CCAc
-n:bond	GM;[
-n:bonu	=TZG
-n:book	=S@a
-n:booking	>@:k
-n:booster	>=e>
-n:born	76;y
-n:both	WA;Y
-n:bought	561x
-n:box	=K/f
+n:betaal	cCB=
+n:betaaldatum	U=AN
+n:betal	=ADd
+n:betalen	d?<@
+n:betrag	X:9Q
+n:between	6?Ax
+n:beyond	9fA@
+n:bike	RH<T
+n:bill	<:9u
+n:birth	E@Em
+n:bis	IW]?
+n:biscuit	@XJU
+n:bitte	_.b&
+n:bizdate	EFIa
+n:block	?8_P
+n:blood	67XV
+n:board	),b]
+n:boiler	CAAd
+n:bond	HN;[
+n:bonu	=U[E
+n:book	>S?a
+n:booking	?@:k
+n:booster	?<d?
+n:born	76:w
+n:both	WD;W
+n:bought	352w
+n:box	;L-h
 n:branch	G;^N
-n:break	R>a@
-n:breakfast	aDX@
-n:bremen	BEEb
-n:bring	U:4X
-n:broadband	:ZIa
-n:brought	<FaN
-n:buchen	cIM=
-n:build	><Fc
-n:built	D9Ge
-n:bulb	<JGg
-n:busines	aK>J
-n:but	^^6=
-n:buy	@@@b
-n:by	YCc:
-n:caduca	/a=J
-n:cake	O;BY
-n:calendar	c=DB
-n:california	EA@c
-n:came	K48h
-n:camp	2:h?
-n:can	@-Ua
-n:can't	4[9T
-n:canada	JY7S
-n:cancel	;Pc3
-n:cancell	/PV^
-n:care	J@<]
-n:cargo	Z@<J
-n:carri	3O4^
-n:cash	T:4W
-n:cashier	@><m
-n:ceas	@jB5
-n:cease	7b@C
+n:break	Q?aA
+n:bremen	BEFa
+n:bring	T:4Y
+n:broadband	9YI[
+n:brought	;F]K
+n:buchen	dIM;
+n:build	>;Ee
+n:built	B9Gf
+n:bulb	=IGf
+n:busines	aL>H
+n:but	^]6=
+n:buy	@??c
+n:by	XCd;
+n:c	M@SR
+n:caduca	-a<J
+n:cake	N<BZ
+n:calendar	b=DB
+n:california	DB@b
+n:came	K3:i
+n:camp	29h@
+n:can	D-Ua
+n:can't	6[;T
+n:canada	KY6R
+n:cancel	<Rb2
+n:cancell	1QW]
+n:care	M=;]
+n:cargo	Z@=J
+n:carri	/O2]
+n:cash	U:3X
+n:cashier	?>;m
+n:ceas	@kA5
+n:cease	7c@B
 n:centre	=AXV
-n:ceremony	;;[P
-n:certificate	6SMT
-n:chang	MD-a
-n:change	9BXY
-n:charg	d%<K
-n:charge	Q,L]
-n:check	Z["H
-n:chequ	gKL:
-n:child	aBQA
-n:child's	@CBd
-n:chk	FFDc
-n:choic	?;j8
-n:choir	;aEM
-n:choose	@aa6
-n:christma	A74k
-n:claim	P8RV
-n:class	>>@k
-n:clean	>K=b
-n:clear	a';M
-n:client	a??H
-n:clinic	/C[T
-n:clock	1@^Z
-n:clos	NO=R
-n:close	GRg;
-n:cloth	EJHa
-n:clubhouse	T=CV
-n:co	7SXP
-n:coach	Y@;R
-n:code	FL.a
-n:collect	k'CC
-n:collection	dG;@
-n:college	@_@D
-n:com	UT@I
-n:come	IF6b
-n:coming	J08c
-n:commenc	-3@u
-n:commence	@-Bs
-n:commencement	>5Dk
-n:commission	@D?a
-n:commissioner	@>_L
-n:committee	WE7S
-n:company	7SEa
-n:complaint	@C>e
-n:complet	1V8^
-n:complete	<MRZ
-n:completion	X>BO
+n:ceremony	::[R
+n:certificate	6SLS
+n:chang	NC-_
+n:change	9AXX
+n:charg	d(>M
+n:charge	W-LX
+n:check	]a"F
+n:chequ	fJL:
+n:child	aBQ@
+n:child's	>CBf
+n:chk	FGDd
+n:choic	=;k8
+n:choir	<]EL
+n:choose	=[_9
+n:christma	C44j
+n:city	EHEa
+n:claim	Q8QV
+n:class	?>@h
+n:clean	@L=a
+n:clear	b);O
+n:client	[@?I
+n:clinic	.BZW
+n:clock	3A_a
+n:clos	PN@S
+n:close	GQg>
+n:clubhouse	T>CU
+n:co	9SXP
+n:coach	Y@:R
+n:code	FK/]
+n:collect	j&EE
+n:collection	cH:@
+n:college	Ba@A
+n:columbu	CCDa
+n:com	UV@H
+n:come	JF5b
+n:coming	K09b
+n:commenc	33@q
+n:commence	?*Cx
+n:commencement	?8Dh
+n:commission	@C@b
+n:commissioner	@=_L
+n:committee	XE8R
+n:company	7TE^
+n:complaint	@B>f
+n:complet	1W8_
+n:complete	:NSX
+n:completion	X@BO
 n:compte	U>WH
-n:compteur	AACb
-n:con	:@Ef
-n:concert	B91l
-n:conclud	3o95
-n:conferr	?>;g
-n:confidential	?<<e
-n:confirm	G.fG
-n:constaté	<IHg
-n:continu	;Q>Z
-n:contract	,a4T
-n:contribution	S67a
-n:contrôle	B=Cf
-n:cook	@?^J
-n:copy	7LK_
-n:corolla	@RGV
-n:correct	;DDe
-n:cost	<<YZ
-n:cottage	DDLd
-n:council	BS=Y
-n:count	B7Rd
-n:coupon	5+?v
+n:compteur	@ACc
+n:con	;BEd
+n:concert	B;/j
+n:conclud	3q:4
+n:conferr	?=<g
+n:confidential	>:;f
+n:confirm	G.eE
+n:constaté	?IId
+n:continu	<R?Y
+n:contract	+Z2U
+n:contribution	T68a
+n:contrôle	A<Ce
+n:cook	A>]K
+n:copy	6MJ_
+n:corolla	?RGV
+n:corporate	CCDa
+n:correct	:CDe
+n:cost	<=ZZ
+n:cottage	DCLd
+n:council	@R>[
+n:count	B7Pd
+n:county	FD@_
+n:coupon	6,@u
 n:courier	=DEe
-n:course	6D9j
-n:cover	:e1J
-n:coverage	3V9S
-n:cr	=NMc
+n:course	5B9k
+n:cover	;d1I
+n:coverage	1V8T
+n:cr	=MMa
 n:creat	ABCa
-n:credit	4Q,g
-n:cros	BJJb
-n:cross	?KKc
-n:crouch	GCEb
-n:crown	@AbA
-n:cs	BFIf
-n:cuenta	a?BC
-n:customer	E;Ke
-n:cut	c36O
+n:credit	5Q,h
+n:cros	BJJa
+n:cross	@KLb
+n:crown	@@cA
+n:cs	BEIg
+n:cuenta	a@BB
+n:customer	G;Kb
+n:cut	e17N
 n:cycle	9:Gk
-n:d	0X8Q
-n:d'ici	c<Y4
-n:da	V39Y
+n:d	0X7Q
+n:d'ici	d<Y3
+n:da	T39]
 n:dagteken	<<Ak
-n:daily	A:7j
-n:dal	DDHa
-n:dan	<U[8
+n:daily	B97j
+n:dan	:V]9
 n:dance	@ACa
-n:dann	ABaC
-n:das	OM:U
-n:dat	a;TB
-n:data	9A8i
-n:date	RG>[
+n:dann	?@_F
+n:das	OK;V
+n:dat	a:SB
+n:data	:>7k
+n:date	QH?Z
 n:dated	I:9j
-n:datum	95>p
-n:daughter's	;LK^
-n:days	ZY<C
-n:dd	P;@_
-n:de	O?FZ
-n:deadline	Z-a<
-n:deal	2a@O
-n:debit	p%D=
-n:december	ADJb
-n:decide	<@;f
-n:decision	0;Me
-n:declaration	?PaK
-n:deduction	m<C8
-n:deed	9C;h
-n:delinquent	d4@C
-n:deliver	12[Y
-n:deliveri	@FIa
-n:delivery	7L-i
-n:dem	QQ9Q
-n:den	M1K]
-n:dep	AILb
-n:depart	A@Bk
-n:department	<@XW
-n:departure	E==h
-n:deposit	F:Na
-n:des	VY2H
-n:description	<KLd
-n:detail	'TcP
-n:devolución	77^K
-n:did	47Dq
-n:didn't	>=Ah
-n:die	H4@l
-n:died	DFGc
-n:dienstag	^@T@
-n:dies	IjG5
-n:digital	G@Gc
-n:direct	B5Mf
-n:disappear	3aYA
-n:discharg	a39a
-n:discharge	a68W
-n:discount	XC?V
-n:dishwasher	D=Jc
-n:disregard	@MKa
-n:district	2H8n
-n:dit	WA:S
-n:dividend	=HHe
-n:do	_=QF
-n:dob	929t
+n:datum	86?u
+n:daughter's	:NKa
+n:day	SO?P
+n:days	aW:B
+n:dd	P:@a
+n:de	O=GY
+n:deadline	X-a>
+n:deal	1^AP
+n:debit	r%G;
+n:december	?DJe
+n:decide	<?;f
+n:decision	1:Md
+n:declaration	;O]L
+n:deduction	o:B6
+n:deed	<B:g
+n:delinquent	c3@D
+n:deliver	/2ZX
+n:deliveri	?EIb
+n:delivery	8L+i
+n:dem	OQ9Q
+n:den	K5G_
+n:dep	?ILb
+n:depart	B@Cl
+n:department	;=[W
+n:departure	E>=h
+n:deposit	A:Ne
+n:des	UW1H
+n:description	=JKa
+n:detail	%RbO
+n:devolución	79]L
+n:did	47Do
+n:didn't	=<Ah
+n:die	J4?m
+n:died	EFGa
+n:dienstag	^?S>
+n:dies	JjF6
+n:digital	H?Fb
+n:dinner	@BWW
+n:direct	C5Nb
+n:disappear	4_ZB
+n:discharg	]3;]
+n:discharge	Z46V
+n:dishwasher	C>Kc
+n:district	4I8l
+n:dit	WA:R
+n:dividend	>HHa
+n:do	]=RD
+n:dob	929v
 n:document	>>R^
-n:does	bA@N
-n:dollar	N=E_
+n:does	a?@M
+n:dollar	N>E_
 n:donation	=@7k
-n:door	?'6y
-n:dose	'2cP
-n:dr	L;>^
-n:draft	L5<_
-n:draw	(25~
-n:driv	38cN
-n:drive	/aJH
-n:driver	WG]:
-n:drop	D<bM
-n:dt	gE@9
-n:du	2MO^
-n:due	_6a9
-n:délivré	H6Ki
-n:día	?T@[
-n:e	VQS>
-n:each	Q8;X
-n:earlier	FYa8
-n:earliest	9E[M
-n:early	57?r
-n:earn	D=Be
-n:east	@GGb
-n:easter	7=Va
-n:eat	S=B[
-n:edition	ADFd
-n:ee	ACAf
-n:eerste	=JKe
-n:effect	2].U
-n:effective	H==e
-n:eft	8HFj
-n:eight	CFEb
-n:einddatum	=m<2
-n:einlösbar	=a<J
-n:einspruch	ECc;
-n:el	JQ)Z
-n:electric	XE>O
-n:electricity	/RTX
-n:email	<=[_
-n:emergency	CGHa
-n:emisión	=A?f
-n:empiezan	EABa
-n:employment	D=Gg
-n:empty	I/P[
-n:enclos	=FQW
-n:end	4f,I
-n:ended	&J4h
-n:endet	Ee'C
-n:ending	Ma7F
-n:ends	"j7J
-n:energy	a79I
-n:engineer	2:=p
-n:enrol	>CRa
-n:enter	BQ;Z
-n:entre	AK=h
+n:door	<(5z
+n:dose	*3bO
+n:dr	N::a
+n:draft	L5;^
+n:draw	*25~
+n:driv	4;cQ
+n:drive	1aJI
+n:driver	WGa=
+n:drop	F<_L
+n:dropp	C@Hf
+n:dt	gD?:
+n:du	6KO]
+n:due	a:f:
+n:délivré	I5Kk
+n:día	@S@a
+n:each	Q8:W
+n:earlier	F[[5
+n:earliest	:FYO
+n:early	39>q
+n:earn	D>Ce
+n:east	?GGd
+n:easter	6@Ta
+n:eat	T>A]
+n:edition	ADEd
+n:ee	@C@g
+n:eerste	>JKd
+n:effect	1_.S
+n:effective	F==d
+n:eft	8HGj
+n:eight	BEFd
+n:einddatum	Al=2
+n:einlösbar	:a;J
+n:einspruch	DCd<
+n:el	IP'Y
+n:election	IEBa
+n:electric	XF>O
+n:electricity	.SSW
+n:email	<>a^
+n:emergency	CFIa
+n:emisión	<A?f
+n:empiezan	EBBb
+n:employment	C>Fe
+n:empty	J/Oa
+n:enclos	?FNX
+n:end	4h,J
+n:ended	'J4h
+n:endet	Fe(B
+n:ending	La7G
+n:ends	"h6I
+n:energy	a89I
+n:engineer	4;>n
+n:enrol	=BRa
+n:enter	AP;[
+n:entre	CJ=e
 n:entro	YU],
-n:entry	UQ6M
-n:envelop	7DEi
-n:envelope	dIQ8
-n:er	VU>G
-n:erfolgt	;DFf
-n:erhalten	6>>i
-n:erlischt	AhD8
-n:est	YW5I
-n:estimat	8FT[
-n:et	G3ZS
-n:eu	HEKa
-n:eur	V=7U
-n:euro	P1:Z
-n:eve	TD@S
-n:even	S3C[
-n:event	CBaH
-n:ever	?YEO
-n:every	@3aa
-n:everyone	=;?i
-n:everyth	@>Af
-n:ex	CGGa
-n:exam	+5fS
-n:examin	?9Gg
-n:examination	/5bW
-n:exchang	=;Bf
-n:exchange	=>Ak
-n:exercis	C>Dc
-n:exhibit	@=Ce
-n:exhibition	CAEb
-n:exigible	f;G>
-n:exp	(f0D
-n:expect	[@/S
-n:expir	,r'?
+n:entry	XP4M
+n:envelop	6CDi
+n:envelope	eJR8
+n:er	WT>G
+n:erfolgt	:EFf
+n:erhalten	:?>f
+n:erlischt	AhE7
+n:est	YW5H
+n:estimat	7FSY
+n:et	G3[S
+n:eur	U<6V
+n:euro	P2;a
+n:even	R5C]
+n:event	BAaI
+n:ever	@YFO
+n:every	@3[]
+n:everyone	;;?j
+n:everyth	?=Bh
+n:exam	,5eS
+n:examin	A:Gd
+n:examination	14bY
+n:exchang	=<Af
+n:exchange	<=Bm
+n:exercis	A>Bh
+n:exhibit	A=Ce
+n:exigible	e;G?
+n:exp	*f/E
+n:expect	Z@.S
+n:expir	,q(@
 n:expiration	3~6"
-n:expire	3nQ3
-n:expiry	"{1/
-n:extend	:b@E
-n:extension	I>Lc
-n:extra	0>Vk
-n:extraction	GFKa
-n:eye	=:cI
-n:f	GO;X
-n:faciliti	@I;c
-n:facture	7:@o
-n:factuurdatum	=?Ae
-n:fahrzeug	AS:[
-n:fail	;?Fk
-n:fair	<JZP
-n:faire	UaB@
-n:fait	>;<h
-n:fall	c=0J
-n:far	8a>R
-n:fare	<LHa
-n:farm	BI?a
+n:expire	4nR3
+n:expiry	"|0.
+n:extend	;a@G
+n:extension	I?La
+n:extra	0>Vj
+n:extraction	FEKa
+n:eye	>8dK
+n:f	GN<Z
+n:faciliti	AI;c
+n:facture	7:@n
+n:factuurdatum	=@Ac
+n:fahrzeug	?S;[
+n:fail	9?Fk
+n:fair	>JZQ
+n:faire	T[B>
+n:fait	>:;l
+n:fall	a=/K
+n:family	FEFa
+n:far	7b>Q
+n:fare	=MH_
+n:farm	DI@_
 n:faro	J>Df
 n:fast	;?=h
-n:february	aHEB
-n:fecha	S@UL
-n:fee	a-%W
-n:fees	l4=;
-n:fell	E<>b
-n:fermée	@FI_
-n:fernfest	>;f:
+n:february	aIEC
+n:fecha	S?UK
+n:fee	a,"V
+n:fees	n5<9
+n:fell	G<>a
+n:fermée	AEIa
+n:fernfest	?<f:
 n:fetch	@Yb@
-n:figur	=HUZ
-n:file	Q<TT
-n:filed	<5dH
-n:filing	4:k8
-n:fill	S9:Z
-n:fin	HX,O
-n:final	UO*O
-n:financial	BCIa
-n:findet	AEBc
-n:fine	Y/3O
-n:finish	"j"S
-n:fire	@Q9_
-n:first	V"Ba
-n:fiscal	CAIe
-n:fit	2S=]
-n:fitt	D/0l
-n:fitter	S@HX
-n:five	RF?V
-n:fix	Yc=7
-n:fixed	?Z3O
-n:flat	+V3Z
+n:figur	=HUY
+n:file	R@ST
+n:filed	;4eJ
+n:filing	5:j9
+n:fill	R8:[
+n:fin	HW)O
+n:final	UN)P
+n:financial	BBIe
+n:findet	AEBd
+n:fine	X04Q
+n:finish	"k"S
+n:fire	@P8a
+n:first	U"C^
+n:fiscal	CAIc
+n:fit	3U=a
+n:fitt	E00l
+n:fitter	S?HY
+n:five	RF@U
+n:fix	Yb=8
+n:fixed	>X2R
+n:flat	-S3_
 n:flight	95:t
-n:fly	1U]N
-n:flying	X;<U
-n:follow	M01_
-n:food	9CBk
-n:for	H4Rb
-n:force	1]/N
-n:form	K'jB
-n:fortnight	R<TO
-n:forward	7>Za
-n:four	DI3c
-n:fr	?BcB
-n:free	8JAa
-n:freiburg	EBFa
-n:fri	Y)a:
-n:frist	f;>>
-n:from	=@6r
-n:front	eEB@
-n:fund	TX.N
-n:funeral	;?>h
-n:fällig	PFb4
+n:fly	/V^N
+n:flying	V:<U
+n:follow	M1/^
+n:food	9BBj
+n:for	H4Ob
+n:force	1^/N
+n:form	H)hA
+n:fortnight	P=TQ
+n:forward	6>[a
+n:four	BK3d
+n:fr	?BcA
+n:free	:HAc
+n:freiburg	EAEa
+n:fri	Z)_;
+n:frist	f:>?
+n:from	=@4r
+n:front	bDBC
+n:fund	SW,O
+n:funeral	<@>e
+n:fällig	QHe4
 n:fälligkeit	V?BQ
-n:fälligkeiten	eHI>
-n:für	S04X
-n:g	:(Bw
-n:gala	LC@a
-n:game	5BBl
-n:gaps	>CFd
+n:fälligkeiten	dHI=
+n:für	T16X
+n:g	:.Aq
+n:gala	LC?_
+n:game	5CBl
+n:gaps	?CFb
 n:garage	PT<Q
-n:garden	;L6a
-n:gas	L5Va
-n:gate	VW:H
-n:gave	P<@Y
-n:geb	EBGd
-n:geboren	>9@i
-n:geldig	8Z9P
-n:generat	?B=i
-n:gets	]D<H
-n:gett	=K[M
-n:gibt	@>SZ
-n:gift	I<=_
-n:gilt	PT3P
-n:give	^?.R
-n:given	L?#i
-n:go	_D"R
-n:goes	WX-G
-n:going	MO@U
-n:gold	D>Bd
-n:gone	+W8^
-n:good	<_'O
-n:goodbye	7]CM
-n:got	R6QU
-n:graag	Z8]?
-n:grace	mD:*
-n:grant	DD7d
-n:green	:[YF
-n:grove	KFJa
-n:gst	HIBc
-n:guarante	9j=:
-n:guthaben	@JLa
-n:gutschrift	;A@f
-n:gym	ZgE:
-n:gültig	1Y-S
-n:h	PN2T
-n:had	T.A[
-n:half	a,NM
-n:hall	,KQc
-n:hamburg	E@Bc
-n:hand	J7Ra
-n:happen	k@B4
-n:harbour	@PC[
-n:hat	GW;U
-n:have	[aD<
-n:he'll	P@<Y
-n:health	P@bF
-n:hear	M-aT
-n:heard	FBKa
-n:hedge	<86o
-n:held	_.1P
-n:her	L0SZ
-n:here	aM+R
-n:hereof	V=GY
-n:hexavalent	>H>h
-n:him	>5W]
-n:hire	KO9S
-n:his	a.JP
-n:history	8A@l
-n:holiday	LF4[
-n:home	?=Lc
-n:honour	VU<E
-n:hospice	8?^I
-n:hot	:Z=N
-n:hotel	=;S[
-n:hour	G;Ld
-n:house	PS<R
-n:hrs	:Q_G
-n:hygienist	@>[O
-n:i	LM5W
-n:i'm	5CBk
-n:i've	^=DI
-n:ich	a;?L
-n:id	=Xa<
-n:ie	><=h
-n:if	S6RR
-n:ignore	3CFk
-n:ihn	aW:@
-n:ihnen	<:?k
-n:ihr	0b/L
-n:ihrer	G?Fa
-n:ii	?@Ec
-n:ill	:HX[
+n:garden	;M6_
+n:gas	M4Wa
+n:gate	VU;J
+n:gave	P=@Z
+n:geb	EBGc
+n:geboren	>9@k
+n:geldig	7Y8O
+n:generat	?A=j
+n:gets	^E<H
+n:gett	<IaK
+n:gibt	A?UZ
+n:gift	K<;a
+n:gilt	PU4Q
+n:give	_?/R
+n:given	M?"g
+n:go	^D"U
+n:goes	WY,H
+n:gold	C@Ac
+n:gone	+V6^
+n:good	?^&P
+n:goodbye	7]CN
+n:got	P7RV
+n:graag	Z8^A
+n:grace	mC:*
+n:grant	CD7c
+n:green	9[XF
+n:grove	JFIa
+n:gst	IJCc
+n:guarante	7i=<
+n:gutschrift	<@?g
+n:gym	YgF7
+n:gültig	0Z,S
+n:h	PN3U
+n:had	U,CZ
+n:half	_)NL
+n:hall	,KRc
+n:hamburg	E?Be
+n:hand	J7P]
+n:happen	m>C4
+n:harbour	?QCY
+n:hat	FV;V
+n:have	a]C<
+n:he'll	PA<X
+n:head	BGJa
+n:health	Q@dG
+n:hear	K+ZV
+n:heard	FBLa
+n:hedge	=96o
+n:held	a.0O
+n:her	K,RZ
+n:here	[O,P
+n:hereof	W=GY
+n:hexavalent	?H>g
+n:high	CIIa
+n:him	=5V^
+n:hire	JM<V
+n:his	Z/IR
+n:history	7A?m
+n:holiday	KE4]
+n:home	=<Mf
+n:honour	WU<E
+n:hospice	8@^I
+n:hot	<X>O
+n:hotel	>;Ta
+n:hour	C<Kf
+n:house	QQ;R
+n:hrs	9OaH
+n:hygienist	B@ZN
+n:i	JM4Z
+n:i'm	5ABj
+n:i've	]>EK
+n:ich	a;>M
+n:id	<Ua?
+n:ie	;<<k
+n:if	U4UO
+n:ignore	2BGm
+n:ihn	[Z:=
+n:ihnen	:9?m
+n:ihr	3c1N
+n:ihrer	G>Ec
+n:ii	?@Ed
+n:ill	:IVY
 n:impos	?ABf
-n:in	=@Pd
-n:inc	CDCc
-n:inception	?:Bh
-n:income	9CaS
-n:increase	;FLg
-n:information	_:JH
-n:inspect	;:@k
-n:inspection	5=[[
-n:install	?<Ai
-n:instalment	d+4F
-n:insur	1Q4]
-n:insurance	(L5c
-n:interest	FG>_
-n:internet	HB@d
-n:interview	@8dE
-n:into	4M>h
-n:inv	>FHa
-n:invoice	B15j
-n:iss	B9Eh
-n:issu	,.;~
-n:issue	@M3b
-n:it'll	]TA@
-n:it's	RgF6
-n:itself	T>:X
-n:jab	?;^[
-n:jan	a;BK
-n:january	QF:U
-n:je	2WaF
-n:joan	P@[K
-n:join	02;x
-n:jour	T<CZ
-n:journey	Aa=M
-n:judg	AEBd
-n:judgment	BILa
+n:in	@@Pb
+n:inc	CCCc
+n:inception	@:Bh
+n:income	9CaT
+n:increase	;ELg
+n:information	a;JG
+n:inspect	:9@l
+n:inspection	2<Z[
+n:install	>>Aj
+n:instalment	d-5F
+n:insur	1Q6^
+n:insurance	(L4b
+n:interest	DJ>_
+n:internet	IC@a
+n:interview	?7cE
+n:into	3M>f
+n:inv	=EHf
+n:invoice	B05k
+n:iss	B9Ei
+n:issu	+/:~
+n:issue	BK3b
+n:it'll	_SB>
+n:it's	ViI3
+n:itself	S>:W
+n:jab	@;]a
+n:jan	Z;AL
+n:january	SG:T
+n:je	4X_E
+n:joan	O@ZK
+n:job	IBGa
+n:join	11<w
+n:jour	S=Ca
+n:journey	A_=K
+n:judg	ACBh
 n:junta	CFIa
-n:just	J0Ya
-n:k	6^<J
-n:kann	EBc;
-n:key	^g:)
-n:keys	<dAH
-n:kindly	]Ab/
-n:know	+ae+
-n:kommt	>>:g
-n:komt	];WB
-n:konto	U@FQ
-n:kowalchuk	F=He
-n:krijgt	9<Bh
-n:ksh	c<9D
-n:kwh	?aIG
-n:können	>XZ:
-n:kündigung	1f9E
-n:l	@FDi
+n:just	J1Za
+n:k	6_;I
+n:kann	EBc<
+n:key	^f:)
+n:keys	:bBJ
+n:kindly	]Ac.
+n:know	)ab*
+n:kommt	=>:h
+n:komt	];WA
+n:kowalchuk	G@I^
+n:krijgt	:<Cf
+n:ksh	c<9C
+n:kwh	?aII
+n:können	?XY;
+n:kündigung	4e9G
+n:l	AECg
 n:l'échéance	X@IO
-n:la	RM4X
+n:la	RL5W
 n:laatste	FCEa
-n:lady	V@FN
-n:lake	E@Db
-n:land	T97b
-n:landlord	_F8J
-n:laps	+o3@
-n:lapse	6h=<
-n:las	DA@c
-n:last	LQ"[
-n:late	RH.X
-n:latest	o5N4
+n:lake	D@Db
+n:land	T58c
+n:landlord	_G8J
+n:laps	+m3=
+n:lapse	5f<>
+n:las	CA?d
+n:last	MQ"Y
+n:late	RF-W
+n:latest	o6Q2
 n:launch	>:Hi
-n:leaflet	FAJa
-n:league	7CEj
-n:lease	DO3X
-n:least	bC:N
-n:leave	=K*m
-n:lectur	@JKa
-n:left	/V0i
-n:leistungsdatum	<BHf
-n:les	^E<J
-n:lesson	NK"a
-n:let	CUc6
-n:letter	U1MQ
-n:letzte	cBF=
-n:letzter	_H<=
-n:level	A^>K
-n:levy	?KNc
-n:lhr	E?m3
-n:library	PU_=
-n:licence	:d3G
-n:licens	8aNC
-n:lieu	::SY
-n:lift	H<:^
-n:like	hUU)
-n:limit	U:?V
-n:limite	kO?3
-n:line	4IJ^
-n:link	MLaE
-n:lis	E?m3
-n:list	;CUZ
-n:live	A;Eg
-n:llu	_@DB
-n:load	N>:]
-n:loan	J@WS
-n:lock	0Rj,
-n:lodg	@5Rd
-n:lodge	V:?]
-n:longer	K_N@
-n:look	M/SY
-n:loopt	6a1P
-n:loss	;@Dh
-n:lost	9^AP
-n:lot	[>?S
-n:low	C@Dc
-n:lump	@GOb
-n:lunch	>DDa
-n:läuft	7a7F
-n:límite	d@A>
-n:m	9d1E
+n:leaflet	G>Ib
+n:league	8CEi
+n:lease	DP6Y
+n:least	aD:N
+n:leave	?I*m
+n:lectur	?JKb
+n:left	2W0e
+n:leistungsdatum	<BHg
+n:les	_D=H
+n:lesson	PJ"Z
+n:let	AVc3
+n:letter	W1MQ
+n:letzte	cBF>
+n:letzter	_G;<
+n:level	A^>I
+n:levy	>KNd
+n:lhr	E?m4
+n:library	NUa>
+n:licence	;f4D
+n:licens	9bNB
+n:lieu	;9SZ
+n:lift	K=7_
+n:like	eTV-
+n:limit	S;?X
+n:limite	iN?4
+n:line	4GJ^
+n:lis	E?m4
+n:list	<CTY
+n:live	B9Eh
+n:llu	aADA
+n:load	N?;a
+n:lock	/Rj,
+n:lodg	@4Pd
+n:lodge	V6@[
+n:longer	LaN=
+n:look	K.TZ
+n:loopt	6[0O
+n:loss	<@Eh
+n:lost	9^BO
+n:lot	Z>>T
+n:low	C@Db
+n:lump	@FOa
+n:lunch	@DEa
+n:läuft	7a8E
+n:límite	d@B>
+n:m	9d0F
 n:machine	>KJZ
-n:made	4/Qq
-n:mahnung	CCHa
-n:mail	"MNk
-n:maintenance	;@Ig
-n:make	_I%Q
-n:man	RE>S
-n:management	Y;XD
-n:manager	A@Cc
-n:manufacturer's	K6Ki
-n:mar	T<=T
-n:marri	D@@a
-n:mart	?>=g
-n:match	2;9r
-n:matur	R[:C
-n:maturity	Al58
-n:me	[1MO
-n:mean	S@]?
-n:medical	@DPZ
-n:meet	L2"i
-n:member	MU7R
-n:membership	+c8G
-n:menu	<69q
-n:meter	8:Ik
-n:mid	KDIa
-n:midnight	O^.F
-n:mile	<bEB
-n:mill	[]E<
-n:minimum	GcDL
-n:minut	?>>h
+n:made	3/Rq
+n:mahnung	CBHa
+n:mail	"POf
+n:maintenance	<?Ih
+n:make	aJ%R
+n:man	SF>S
+n:management	[<WD
+n:manager	C@Ca
+n:manufacturer's	K7Kh
+n:mar	U<=R
+n:marri	B@@d
+n:mart	@>=f
+n:match	4;8q
+n:matur	TZ;C
+n:maturity	@n56
+n:mckinnon	CCDa
+n:me	a/MM
+n:mean	RB]=
+n:meet	N3"i
+n:member	LT3Q
+n:membership	,d8G
+n:menu	<86p
+n:meter	97In
+n:mid	KDHb
+n:midnight	Na-E
+n:mile	=aFD
+n:mill	[[E;
+n:minimum	HaDM
+n:minut	>>?g
 n:minute	EIaB
-n:mir	aER<
-n:mise	=A?g
-n:miss	H1P]
-n:moira	<K>Z
-n:mon	N-k@
-n:monday	Q<UT
-n:money	o<%<
-n:month	TL2S
-n:monthly	f97A
-n:more	6TM]
-n:morn	X@=O
+n:mir	^ER<
+n:mise	=B?g
+n:miss	G1P_
+n:moira	>K=Y
+n:mon	O,k?
+n:monday	R:VQ
+n:money	q<%<
+n:month	SO2Q
+n:monthly	d;7B
+n:more	8SNa
+n:morn	X@=N
 n:mortgage	*YA]
-n:mot	4h1N
-n:move	DF=a
-n:moved	-Ca_
-n:mr	L,La
-n:mrs	39Pg
-n:mulhearne	;<Ek
-n:mum	?BHd
-n:music	PAa@
+n:mot	3g2P
+n:move	EE?a
+n:moved	+Ba^
+n:mr	L+La
+n:mrs	4:Qg
+n:mulhearne	<=Di
+n:mum	>BHe
 n:muss	]S=A
-n:my	^1QW
-n:möglich	<VQP
-n:n	<CFk
-n:nach	XPa6
-n:name	8LaL
-n:namely	bKI?
-n:natural	JbG>
-n:ne	=CDd
-n:net	a9?D
-n:neuer	EHHa
-n:new	JP0Y
-n:next	RWW<
-n:nicht	S]4J
+n:my	a0OU
+n:möglich	<WPO
+n:n	=CFj
+n:nach	VR[9
+n:nacimiento	DDBa
+n:name	9OaL
+n:namely	bLI@
+n:natural	KbH>
+n:ne	>BDd
+n:net	c9=B
+n:new	LO-Y
+n:next	R[S9
+n:nicht	R[4L
 n:niet	7_>S
-n:nominat	;JLf
-n:non	U@?P
-n:normal	^?DI
-n:normally	>?=e
-n:northbound	@IHf
-n:not	IK>_
-n:notary	JhI9
-n:noth	@-5n
-n:notic	>D?f
-n:notice	"^&r
-n:now	aKFB
-n:nr	;4Eo
-n:number	N-h;
-n:nur	/L1g
-n:nächste	2L_F
-n:nämlich	a^J9
-n:née	FCEa
-n:o	FF=_
-n:of	AA@l
-n:off	Na=D
-n:offence	4;Co
-n:offer	.#Tv
-n:officer	;QaJ
-n:ohne	aDEA
-n:old	A>7j
-n:on	OF@a
-n:once	4dVE
-n:one	Y;5[
-n:one's	5?<l
-n:online	V1b;
-n:only	"ZMY
-n:op	FN>Z
-n:open	83Nl
-n:openstaande	TE?T
-n:operation	XA?Z
-n:opt	B?^L
+n:noch	?aDN
+n:nominat	:JKg
+n:non	UC?P
+n:normal	]@DI
+n:normally	@?<e
+n:northbound	?HGe
+n:not	FK=a
+n:notary	JiI9
+n:noth	@,4m
+n:notic	@F@b
+n:notice	"]'r
+n:nr	;3Fq
+n:number	R0h:
+n:nur	/K1g
+n:nächste	1L^F
+n:nämlich	[]J7
+n:née	FAEa
+n:o	FG=a
+n:oe	CHKa
+n:of	B>?m
+n:off	Ma>C
+n:offence	3<Cn
+n:offer	/%Tw
+n:officer	;QaK
+n:ohne	aEEA
+n:old	B>7k
+n:on	NF@a
+n:once	4dUF
+n:one	V<6a
+n:one's	3=<n
+n:online	P0aD
+n:only	"ZQW
+n:op	FO>X
+n:open	52Rj
+n:openstaande	SE?U
+n:operation	YA>a
+n:opt	F@aK
 n:orchard	>JCe
-n:order	@G7h
-n:ordinary	=:Im
-n:original	;;?k
-n:originally	9KJe
-n:other	O9SU
-n:our	Z<FP
-n:out	:f"T
+n:ord	GJJa
+n:order	>G6i
+n:ordinary	<:Jm
+n:original	<:>k
+n:originally	8KJg
+n:other	I:TY
+n:our	Z<DR
+n:out	5h#V
 n:outstand	eBF<
-n:outward	BE:i
-n:over	0_"Y
-n:owe	_8>M
-n:own	>;W[
-n:owner	W<:Z
-n:p	=Xf=
-n:pack	<IYP
-n:package	OfB3
-n:paga	p<81
-n:page	?FaW
-n:pago	O79Y
+n:outward	BD:h
+n:over	/_"a
+n:overdraft	HGLa
+n:overdue	CLMa
+n:owe	a8<L
+n:own	?:XZ
+n:owner	V=9Z
+n:p	>We<
+n:pack	;HZP
+n:package	Pg@6
+n:paga	p<:1
+n:pago	P79Y
 n:paid	SM/V
-n:paiement	aDIB
-n:paper	983q
-n:par	]S5F
-n:para	*Lac
-n:parade	?>Be
-n:parcel	W=FU
-n:parent	NO0X
-n:parish	[D;V
-n:park	/KaM
-n:part	f/:E
-n:partir	U?@V
-n:party	?80k
-n:pass	.L1e
-n:passport	3DRa
-n:password	BH@]
-n:past	YY;B
+n:paiement	aCIB
+n:paper	863t
+n:par	]Q7G
+n:para	+Lae
+n:parade	?=Bf
+n:parcel	X=FT
+n:parent	OM/V
+n:parish	aD;V
+n:park	.JaN
+n:part	g0;F
+n:partir	T?@W
+n:party	?80l
+n:pass	,H.h
+n:passport	1BQc
+n:password	BH@a
+n:past	[X;A
 n:pate	HA?e
-n:patient	=T=[
-n:pay	s-+E
-n:payable	g&-F
-n:payer	UM8N
-n:payez	^>BI
-n:paying	Z=FK
-n:payment	f"-Q
-n:paynow	XC@N
-n:payroll	5ASl
-n:pays	[78P
-n:penalty	b:9F
-n:pencill	BJ:h
-n:pension	P>8_
-n:people	@IDb
-n:per	ML?X
-n:period	CG@e
-n:periode	E=Ig
-n:periodo	09C{
-n:person	CIIa
-n:personal	>C@e
-n:pfizer	>C=e
-n:phone	Q19i
-n:photo	V?AZ
-n:piano	[>>L
-n:pick	5.aa
-n:plac	(3aa
+n:patient	=T=Z
+n:pay	p/+E
+n:payable	i&,E
+n:payer	RN8P
+n:payez	^>CJ
+n:paying	[<<K
+n:payment	g",R
+n:payroll	5@Sk
+n:pays	Z66Q
+n:penalty	d;9D
+n:pencill	AI:i
+n:pension	Q>9a
+n:people	@ICa
+n:per	LL?X
+n:period	AH@d
+n:periode	E=Ih
+n:periodo	/9Cz
+n:person	DIJa
+n:personal	?C@b
+n:pfizer	?C<e
+n:phone	P1=h
+n:photo	T?AZ
+n:piano	[>>M
+n:pick	4.ac
+n:plac	%2]a
 n:place	BQ&a
-n:plann	Q7>a
-n:play	3V7X
-n:please	UX?G
-n:plot	9Y>Q
-n:pls	lF?6
-n:point	6/a[
-n:policy	*Y2X
-n:poll	@=<g
-n:pool	BO>X
-n:por	Z8[J
-n:port	@J9]
-n:portal	:6gJ
+n:plann	P6>a
+n:play	1U8W
+n:plot	9X>Q
+n:pls	mE@3
+n:point	81Z[
+n:policy	+Z3V
+n:poll	@><e
+n:pool	BN=Z
+n:por	Z8ZH
+n:port	>K9^
+n:portal	76fJ
 n:portrait	AB=e
-n:pos	EEJc
-n:position	?XGT
-n:post	R(@]
+n:pos	EFJb
+n:position	?XGS
+n:post	R(Ca
 n:postmark	^72N
-n:pour	W7XD
-n:power	==Bf
-n:pre	DBaB
-n:premis	5i=?
-n:premium	LQ:V
-n:prend	<[=J
-n:prepar	97<r
-n:present	Nj>9
-n:previou	67Bt
-n:pric	90:t
-n:price	N;*f
-n:print	@D<e
-n:printemp	@A[N
-n:prior	L@Ka
-n:pro	6LF]
-n:process	<9Al
-n:prochain	L;b?
+n:potato	CGCa
+n:pour	X5YC
+n:power	=<Bh
+n:pre	AAbD
+n:premis	5i=@
+n:premium	MO9V
+n:prend	>[?J
+n:prepar	88<t
+n:present	Mk=9
+n:previou	66Cr
+n:pric	:1;q
+n:price	M=+e
+n:print	BF;b
+n:printemp	@@[N
+n:prior	N@Ka
+n:pro	6LEa
+n:process	:6Bm
+n:prochain	K:b@
 n:produc	@GLe
-n:project	U=DW
-n:promis	f?<@
-n:promotion	A3Hm
-n:property	W29Z
-n:protect	8i7>
-n:protection	X_E9
-n:prélevé	eEJ<
-n:prélèvement	a@CM
-n:próxima	=a?M
-n:public	;DGg
-n:publish	?@Hf
-n:pump	N6TU
-n:pupil	EKJa
-n:purchas	1K?e
-n:purchase	2MGf
-n:purchaser	g?C;
-n:put	]L8P
-n:période	@9Lm
-n:q	B@=i
-n:quarter	R.:^
-n:quarterly	:[GW
-n:que	]6W>
-n:questionnaire	?@i7
-n:quid	]?:L
-n:quimper	FCEa
+n:project	U=DY
+n:promis	f=<?
+n:promotion	A3Im
+n:property	X3:[
+n:protect	6i7>
+n:protection	Y_E9
+n:prélevé	eFJ:
+n:prélèvement	[?DM
+n:próxima	<[?N
+n:public	=EGf
+n:publish	@AHc
+n:pump	N8SS
+n:pupil	EKKa
+n:purchas	1J?f
+n:purchase	2NFf
+n:purchaser	gAD<
+n:put	_K7P
+n:période	A:Ll
+n:q	BA=i
+n:quarter	U.9a
+n:quarterly	9ZFV
+n:que	^9U=
+n:questionnaire	?@h9
+n:quid	a?9M
+n:quimper	FCFa
 n:quotation	E>Id
-n:quote	<8Dj
-n:r	?=-k
-n:rabi	6GaG
-n:race	7CEl
+n:quote	;8Dj
+n:r	><1k
+n:rabi	:I_G
+n:race	7DEi
 n:railcard	MjI6
-n:rais	5GHi
-n:ran	>1Co
-n:rate	UT3M
-n:rawcliffe	EFFb
-n:rd	Q;;X
-n:reach	[M8N
-n:read	'JMc
-n:ready	A2*o
-n:real	bIF?
-n:receipt	05Nk
-n:receiv	53Cu
-n:receive	N[7Q
-n:rechnung	Z?DL
-n:rechnungsbetrag	DFAa
-n:rechnungsdatum	5ACi
-n:reconfirm	Ea<H
-n:record	PD-a
-n:redeem	CK4b
-n:reduc	MbK<
-n:refresh	Bf>7
-n:refresher	7T;X
-n:refund	,:Ct
-n:reg	>A<p
-n:register	55^Z
-n:registration	CW9R
-n:registry	C@[S
-n:rego	:l;6
-n:rehearsal	8AS_
-n:reiseversicherung	@W>O
-n:releas	I7B^
-n:relevé	6<8m
-n:remain	D^9J
-n:reminder	7F>m
-n:remit	h13G
-n:ren	>WDO
-n:rendre	O6f2
-n:renew	QP6U
-n:renewal	#X.[
-n:rent	T@LR
-n:rental	VgD7
-n:reopen	>;?e
-n:repair	1[9S
-n:repay	DGJa
-n:repayment	h87A
-n:replac	8X:a
-n:replacement	^<LH
-n:reply	)/R^
-n:report	K=Ad
-n:request	=4bP
-n:requir	Yc4:
-n:reserve	<A=h
-n:resident	BBFb
-n:resolv	=IJe
-n:respond	=@@d
-n:rest	ON2X
-n:restart	7E?l
-n:result	A;=j
-n:resume	BCBc
-n:retir	B>Cg
-n:return	"0lW
-n:rev	A>@g
-n:revenue	R>=W
-n:review	%.Uq
-n:reçu	1FDo
-n:reçue	;[?N
-n:right	Q0ZU
-n:ring	I4_M
-n:road	>Y3S
-n:roll	@@[L
-n:roof	7HXT
-n:room	U<VN
-n:roscommon	JHEa
-n:rosslare	KGBc
-n:rota	8=Ld
-n:round	a9ML
-n:row	>THR
-n:rs	R95U
-n:runs	@Z(T
-n:régler	f8;A
-n:s	,gJC
-n:sail	E^;D
-n:salary	M7D[
-n:saldo	AEEa
-n:sale	/);~
-n:same	X;WG
-n:sampl	B?;g
-n:sample	GHAd
-n:sans	PVa7
-n:sat	J"dJ
-n:saturday	Z5aC
-n:save	=JKc
-n:saver	?aCI
-n:saving	Q6=a
-n:saw	C;Gh
-n:say	^>X7
-n:says	AY(U
-n:scaffold	BAKa
-n:scan	;9S]
-n:schedul	e42E
-n:school	J"?l
-n:screen	>O^H
-n:scrutineer	:<j6
-n:se	"T,g
-n:seal	>?TX
-n:season	"IR_
-n:seawell	BBFa
-n:second	i3*D
-n:secretary	@Mb@
-n:security	O<@^
-n:see	E>2d
-n:seed	9A8i
-n:seen	D;;i
-n:seit	74=q
-n:send	V9CW
-n:senior	9M@a
-n:sent	-4Nr
-n:separately	JKEa
-n:sera	W:9W
+n:rais	5EIm
+n:ran	?0Co
+n:rate	SV2L
+n:rawcliffe	EGGa
+n:rd	N<;[
+n:reach	]N;L
+n:read	(HNc
+n:ready	>0*p
+n:real	dIG=
+n:receipt	/4Ll
+n:receiv	43Dw
+n:receive	NZ6Q
+n:rechnungsbetrag	EF?a
+n:rechnungsdatum	7ACi
+n:reconfirm	Fa=G
+n:record	OG1^
+n:redeem	AM4a
+n:reduc	NaK@
+n:refresh	Bg<8
+n:refresher	7W<V
+n:refund	*;Cw
+n:reg	=A;l
+n:register	75^a
+n:registration	CT9V
+n:rego	;l:5
+n:rehearsal	8AR_
+n:reiseversicherung	@V>P
+n:releas	H7B_
+n:relevé	7;6n
+n:remain	D^:K
+n:reminder	9E>j
+n:remit	j12H
+n:ren	=WDO
+n:rendre	O5g3
+n:renew	OQ5T
+n:renewal	"X.Z
+n:rent	S>KR
+n:rental	VgD6
+n:reopen	=:>i
+n:repair	2Z:T
+n:repay	EGJa
+n:repayment	h87?
+n:replac	8W9a
+n:replacement	]<LH
+n:reply	*4Sa
+n:report	K<?e
+n:request	=5bP
+n:requir	Ye29
+n:reserve	;A=i
+n:resident	ACEb
+n:resolv	<JKg
+n:respond	??>c
+n:rest	QO3W
+n:restart	8E?l
+n:result	?<>j
+n:resume	BCBd
+n:retir	B>Cf
+n:return	"0lV
+n:rev	A>@f
+n:revenue	R>=X
+n:review	&.Up
+n:reçu	3GDl
+n:reçue	<a?M
+n:right	O/YV
+n:ring	H6_L
+n:road	?Y2S
+n:roll	@?aK
+n:roof	5HXS
+n:room	U<UK
+n:rosslare	KGCb
+n:rota	8@Kb
+n:round	[9ML
+n:row	>RHT
+n:rs	V84S
+n:runs	AX(S
+n:régler	f8;B
+n:s	,gLD
+n:sail	C^<E
+n:salary	M8D[
+n:saldo	AEEd
+n:sale	/';~
+n:same	X;WF
+n:sampl	C?;d
+n:sample	GHBc
+n:sans	QVa8
+n:sat	J"bI
+n:saturday	[4[C
+n:save	>JKb
+n:saver	?aDH
+n:saving	N4=_
+n:saw	B;Gg
+n:say	a>X9
+n:says	CW)V
+n:scaffold	B@Kc
+n:scan	;9Q_
+n:schedul	c42F
+n:school	M"?l
+n:screen	?OZK
+n:scrutineer	:<k6
+n:se	"S-e
+n:seal	=?SY
+n:season	"HOb
+n:second	k2+C
+n:secretary	?Ma@
+n:section	@ZY@
+n:security	Q=?a
+n:see	C@3d
+n:seed	;A8g
+n:seen	F<<g
+n:seit	73=o
+n:send	U<DW
+n:senior	:L@a
+n:sent	+5Ns
+n:sera	V88U
 n:seront	;FAg
-n:serv	:3=n
-n:servic	/EKf
-n:service	,KHc
-n:será	;U@S
-n:session	I1[N
-n:set	S43Y
-n:settl	U(3a
-n:settle	o568
-n:settlement	mAD4
+n:serv	92<t
+n:servic	0ELf
+n:service	+KHb
+n:será	;T@T
+n:session	H1[N
+n:set	S33a
+n:settl	U'3b
+n:settle	p548
+n:settlement	oBE2
 n:sgd	BKKa
-n:shall	E^9K
-n:shar	;A_R
-n:shed	9XWZ
-n:sheet	8CWd
-n:shift	NQ;T
-n:ship	[2=L
-n:shoe	9D^P
-n:shop	GR3^
-n:should	:J+n
-n:shout	ACd<
-n:show	L?5a
-n:shown	FEDa
-n:showroom	H?Lc
-n:shut	>RKT
-n:si	]<7O
-n:sich	=GaC
-n:side	5:<o
-n:sign	6DHh
-n:signature	1QOX
-n:signé	>C]K
+n:shall	Ea9J
+n:shar	9>^Q
+n:shed	9XVY
+n:sheet	7BWd
+n:shift	NR;U
+n:ship	[1<M
+n:shoe	:E]P
+n:shop	HR4^
+n:should	:J+p
+n:shout	CDd;
+n:show	L>5c
+n:shown	GEDa
+n:showroom	I?Lb
+n:shut	<SLS
+n:si	];7P
+n:sich	=GcB
+n:side	59<o
+n:sign	6EGg
+n:signature	1PLV
+n:signé	=C]L
 n:since	("0~
-n:sind	Z9XF
-n:singapore	=BcB
-n:sit	R;Ea
-n:site	>JDb
-n:sits	>E9g
-n:six	]=RD
-n:skip	>ESZ
-n:slot	6<Pb
-n:small	:?Ci
-n:so	eCM?
-n:soit	h8T3
-n:sold	8;3p
-n:solde	?DGc
-n:solicitor	A@Ac
-n:some	AC>f
-n:someth	:]QD
-n:somit	Lc@@
-n:son	=W@X
-n:sonntag	?BAf
-n:sorry	Y>@M
-n:sort	Z@:T
-n:space	GfG;
-n:spare	:<:i
-n:special	C@Le
-n:specimen	=<?e
-n:spend	/gCM
-n:spent	Qm:-
+n:sind	X9WI
+n:singapore	=BbC
+n:sit	S:Ea
+n:site	=HCc
+n:sits	=E9h
+n:six	]<QD
+n:skip	?DS[
+n:slot	7=Oa
+n:small	9@Ch
+n:so	f@M@
+n:soit	g8T5
+n:sold	6;3p
+n:solde	?CHb
+n:solicitor	A@@b
+n:some	BC>g
+n:someth	:]SA
+n:somit	Lc@?
+n:son	=WAU
+n:sonntag	@A@e
+n:sorry	[=?L
+n:sort	a?:R
+n:space	GgG:
+n:spare	:<;i
+n:special	C>Le
+n:specimen	?=?c
+n:spend	0fCL
+n:spent	Ro9+
 n:sport	=CCe
-n:spring	E<Fh
-n:spätesten	S]>F
-n:staat	4D@m
-n:staff	5>Qe
-n:stairlift	>UDQ
-n:stamp	d7?C
-n:stand	>A0i
+n:spring	F<Fg
+n:spätesten	Ta?F
+n:staat	4C?l
+n:staff	6?Pc
+n:stairlift	>UCQ
+n:stamp	b7>E
+n:stand	A@/h
 n:standard	DEHa
-n:start	?8Nf
-n:statement	<9Cm
-n:station	1KYW
-n:stay	%W&^
-n:step	JCaC
-n:sticker	?S?W
-n:still	c(ZG
-n:stitch	@HGc
-n:stop	?s"9
-n:stor	HIGa
-n:storage	:9Vh
-n:straight	BIMa
-n:street	,-Tk
-n:strike	IAIa
-n:student	.6>v
-n:studio	@JB[
-n:study	HcG>
-n:su	OI3W
-n:submitt	I9[N
-n:subscription	Z_A5
-n:such	U?FT
-n:sum	c<BE
-n:summary	8@Ik
-n:summer	=3aX
-n:summon	>EaS
-n:sun	85bI
-n:sunday	]%RN
-n:supper	4<Og
-n:supply	CEJa
-n:support	>K@]
-n:sur	aC<F
-n:surcharge	dDG;
-n:surgery	VA:U
+n:start	@9Oe
+n:statement	=:Co
+n:station	3KZW
+n:stay	'W(^
+n:step	JBaE
+n:sticker	?R>V
+n:still	c)ZG
+n:stitch	@IGc
+n:stop	?t"9
+n:stor	GIGa
+n:storage	9:Vh
+n:straight	?JMc
+n:street	-,Tj
+n:strike	IAIb
+n:student	00>w
+n:studio	@HBa
+n:study	HcG?
+n:su	OK4U
+n:submitt	H9[O
+n:subscription	]aA5
+n:such	U?FS
+n:sum	e<BB
+n:summary	7?Il
+n:summer	=2aY
+n:summon	>E^S
+n:sun	:4bI
+n:sunday	Z*UR
+n:supper	5<Ng
+n:supply	DDJb
+n:support	>K?_
+n:sur	]B:F
+n:surcharge	dCG<
+n:surgery	UA:U
 n:suspend	9HBd
-n:switch	3[AP
-n:table	M<7d
-n:tablet	;OaB
-n:tag	7ZFS
-n:tagen	X?DO
-n:take	a6%^
-n:talk	;BAd
-n:tank	2;Ta
-n:tariff	>Z=N
-n:tast	9H>k
-n:tax	LY/N
-n:te	c3.N
-n:tea	L<B[
-n:teacher	C8YV
-n:team	>_d5
-n:technician	<;@i
-n:telephone	6<>j
-n:tell	(ai"
-n:ten	8GEh
-n:tenancy	7B;g
-n:tenant	1_UK
-n:term	,FAj
-n:termin	6>>j
-n:termina	OT:N
-n:terminat	2s53
-n:terminate	;iU7
-n:terrace	:?WT
-n:test	)ANm
-n:th	Y??N
-n:thank	=IDh
-n:that's	qL/,
-n:the	M=ZT
-n:their	N2Ba
-n:them	9TWM
-n:then	K54f
-n:there	7V2b
-n:they	4i5@
-n:they're	Y[=A
-n:third	PF=W
-n:this	T"Ha
-n:those	D=Q^
-n:three	aK:@
-n:through	=d'L
-n:thru	2_5L
-n:thu	@9YU
-n:thur	J75c
-n:thursday	[5QM
-n:ticket	3XMQ
-n:tiendra	HDGa
-n:tiene	3V@P
-n:til	<aAN
-n:till	OZ>H
-n:time	_7BP
-n:timetable	;2;p
-n:tine	KFIa
+n:switch	3ZBR
+n:t	@EB^
+n:table	M=8d
+n:tablet	<NaD
+n:tag	7aDQ
+n:tagen	W?DP
+n:take	]:%X
+n:talk	;CAd
+n:tank	4=Sa
+n:tariff	=Z=M
+n:tast	:G?h
+n:tax	LW0O
+n:te	d4/M
+n:tea	L;BZ
+n:teacher	A9YU
+n:team	?_c4
+n:technician	<<?h
+n:telephone	7<>j
+n:tell	)ai"
+n:ten	7EEj
+n:tenancy	7A;h
+n:tenant	1aUJ
+n:term	/FAl
+n:termin	6==l
+n:termina	OS:O
+n:terminat	0v43
+n:terminate	:kU5
+n:terrace	:?VT
+n:test	&HHi
+n:text	@?N^
+n:th	X@@P
+n:thank	>IEc
+n:that's	pL1-
+n:the	M>YT
+n:their	N3Aa
+n:them	<TXL
+n:then	J64h
+n:there	5W3b
+n:they	4i5>
+n:they're	Z[=@
+n:third	PE<W
+n:this	V"Fa
+n:those	F<Ra
+n:three	cJ<A
+n:through	:f&M
+n:thru	1_5L
+n:thu	;7YX
+n:thur	K74b
+n:thursday	Z6RL
+n:ticket	2YKP
+n:tiene	0X@O
+n:til	<aAO
+n:till	PZ=F
+n:time	_6AQ
+n:timetable	:3;p
+n:tine	JGIa
 n:title	EBDf
-n:today	=?Ge
-n:toll	DKMa
-n:tomorrow	]?=Q
-n:took	>;7h
-n:top	LN6Y
-n:tot	=MIZ
-n:total	X9@Q
-n:tournoi	:<?g
-n:toward	;a]>
-n:town	X?:V
-n:trade	@CGb
-n:train	EK@a
-n:transaction	P<>[
-n:transfer	TE/W
-n:travel	LU/R
-n:treasurer	a;:L
-n:trial	1N<^
-n:trip	108t
-n:trout	N9@d
-n:truck	;9Cg
-n:truste	:GAf
-n:try	a;=H
-n:tue	:;fA
-n:tues	b8Z>
-n:tuesday	M'^N
-n:turn	AF6g
-n:two	NX>N
-n:typed	EFAd
-n:u	aMBA
-n:uiterlijk	aBV7
-n:uiterste	S<@P
-n:um	fC8C
-n:und	96@n
-n:under	4P;f
-n:unit	,[GW
-n:unles	aIDA
-n:unpaid	^.6N
-n:uns	7[W;
-n:unser	FB?e
-n:until	;dIG
-n:updat	:KD^
-n:update	_:CJ
-n:upto	]b96
-n:ur	HW@Q
-n:usage	D<Eg
-n:use	>d8P
-n:used	,b6T
-n:using	5a;S
-n:usted	aI>H
-n:usual	[@EL
-n:utrecht	@=@d
-n:uw	-aPB
-n:v	/4Yb
-n:va	:LZK
-n:vacat	7h:A
-n:vaccination	4GaO
-n:valable	8V4W
-n:vale	?@WS
-n:valid	/a3M
-n:validity	.h,>
-n:validité	;f<=
-n:valuation	9;UZ
-n:value	.3_X
-n:vat	CJKa
-n:vehicle	Aa>F
-n:vence	Vj:.
-n:vencimiento	aaB=
-n:verliert	GaI@
+n:to	?^KO
+n:today	;>Gj
+n:tomorrow	]?<Q
+n:took	=:7j
+n:top	MN7X
+n:tot	<NJY
+n:total	X8?Q
+n:tournoi	::?h
+n:toward	<_^=
+n:town	VB:V
+n:trade	@CGa
+n:train	DK@a
+n:transaction	R;>[
+n:transfer	UC/W
+n:travel	LS-P
+n:treasurer	_;:M
+n:trial	2M=a
+n:trip	//7x
+n:trout	N8?d
+n:truck	;:Cf
+n:truste	>FAd
+n:try	_<>I
+n:tue	9;fB
+n:tues	b8[?
+n:tuesday	N)aO
+n:turn	BE8f
+n:two	QW=P
+n:typed	EEAd
+n:u	cM?A
+n:uiterlijk	aBX8
+n:uiterste	S=AP
+n:um	gB;A
+n:und	=7@m
+n:under	3P:e
+n:unit	2[FY
+n:university	?SHV
+n:unles	aIE@
+n:unpaid	_/7M
+n:uns	6]V;
+n:unser	GB?c
+n:until	:dHI
+n:updat	;KD_
+n:update	b9DI
+n:upto	^a:8
+n:usage	D>Df
+n:usd	aLKB
+n:use	;g:L
+n:used	+b6S
+n:using	5a;T
+n:usted	bI=H
+n:usual	Y@EM
+n:utrecht	@;@g
+n:uw	.cPA
+n:v	06Y_
+n:va	:LYL
+n:vacat	6g:B
+n:vaccination	4FaP
+n:valable	8V5X
+n:valid	/a5M
+n:validity	,i*?
+n:validité	<f<=
+n:valuation	8:TZ
+n:value	/3_Y
+n:vat	BIKa
+n:vehicle	Ba>H
+n:vence	Vk:.
+n:vencimiento	][C;
 n:verloopt	8a8F
-n:vers	;=WY
-n:versammlung	JMAb
-n:versement	SB8W
-n:versé	?DCe
-n:vertrag	;]AH
-n:view	C;?h
-n:vigor	;M:Z
-n:village	:=VW
-n:virement	>GJb
-n:visit	C<Ge
-n:void	/l:@
-n:vom	9?=p
-n:von	i[H1
-n:voor	RLb8
-n:vor	U:>U
-n:voraussichtlich	;CJg
-n:vos	79:p
-n:vote	9E_R
-n:votre	M.K^
-n:vous	M&[X
-n:válida	6Z;Q
-n:vóór	=Wg4
-n:w	O>YO
-n:wage	N6:Z
-n:wait	e8T@
-n:walk	E?Cf
-n:wallet	SF@Y
-n:want	f"FE
-n:ward	:9@k
-n:warehouse	DIGb
-n:warranty	>a5F
-n:was	/,@~
-n:wash	=W:[
-n:water	45Bn
-n:way	9>El
-n:we	X;KP
-n:we'll	O?TQ
-n:we're	HW3X
-n:wed	R0g:
+n:vers	==WY
+n:versammlung	IM@a
+n:versement	RA8W
+n:versé	<DCh
+n:vertrag	:aAI
+n:view	B<?g
+n:vigor	;N:Z
+n:village	;=UY
+n:virement	?GJa
+n:visit	B?Ke
+n:void	5k;>
+n:vom	8>=s
+n:von	hZH0
+n:voor	RLa8
+n:vor	T;?U
+n:voraussichtlich	:DJi
+n:vos	8::l
+n:vote	9E_S
+n:votre	K/J^
+n:vous	M%[W
+n:válida	6Z:P
+n:vóór	>Ug4
+n:w	O<ZM
+n:wage	O49[
+n:wait	e8TA
+n:walk	E>Ch
+n:wallet	TD@Z
+n:want	g"FD
+n:war	X@EN
+n:ward	:9@l
+n:warehouse	CHFb
+n:warranty	=a3G
+n:was	0+A~
+n:wash	>X:Z
+n:water	38An
+n:way	8>Fl
+n:we	Z;LN
+n:we'll	O>SQ
+n:we're	HV3V
+n:wed	S1g;
 n:wedd	[:WG
-n:wednesday	X<UL
-n:weds	R>aC
-n:weekend	@8Hj
-n:well	P[@L
-n:went	33Dt
-n:were	G>@a
-n:what	P?^F
-n:which	P?cI
-n:who	C.S]
-n:will	AR;a
-n:wind	:X?P
-n:window	R<4a
-n:windscreen	DkA6
-n:winter	56?q
-n:wiped	9]DM
-n:wir	PI0W
-n:wird	@K0a
-n:withdrawal	a=HD
-n:within	T72Y
-n:without	b+UN
-n:won't	4TAa
-n:wordt	V4;[
-n:work	.VKV
-n:workshop	L>Hc
-n:world	CGAc
-n:worm	@;ZS
-n:would	3,.z
-n:writ	8_V3
-n:write	9Bi:
-n:wrote	@ILa
-n:wurde	?<Ge
-n:wurden	@FAe
-n:x	CKMb
-n:xx	I<Ha
-n:y	OX9K
-n:year	>N+a
-n:year's	:V@Z
-n:yearly	8DAg
-n:yes	<;Ic
-n:yet	>S>V
-n:you	O6Dd
-n:you'd	??;h
-n:you'll	"_0u
-n:you've	RWV=
-n:yourself	gE<?
-n:zahlbar	a.0P
-n:zahlung	Y6:R
+n:wednesday	V=TJ
+n:weds	S>_B
+n:weekend	C9Hi
+n:well	Oa@J
+n:went	44Es
+n:were	I>@a
+n:what	O>_G
+n:which	S>cI
+n:who	C.Ua
+n:will	ES=Z
+n:wind	:X?O
+n:window	Q;3a
+n:windscreen	DkA5
+n:winter	65?q
+n:wiped	9aEO
+n:wir	PK1W
+n:wird	BK0a
+n:withdrawal	_=HE
+n:within	T82Z
+n:without	b.UN
+n:won't	6S@a
+n:wordt	V2<[
+n:work	-WKT
+n:workshop	L=Ic
+n:world	DF@a
+n:worm	B<YS
+n:would	2,-z
+n:writ	5aV5
+n:write	9Ck8
+n:wrote	@IL_
+n:wurde	@;Gf
+n:wurden	?FAf
+n:x	DJLa
+n:xx	J;H^
+n:y	PZ9H
+n:year	@M,a
+n:year's	;UAX
+n:yearly	7D@h
+n:yes	<;Hc
+n:yet	?T>T
+n:you	N4Be
+n:you'd	B?;e
+n:you'll	"]1u
+n:you've	TVW=
+n:yourself	fD<@
+n:zahlbar	]/0P
+n:zahlung	Z5<S
 n:zahlungsziel	fAB:
-n:zaterdag	AD=e
-n:zeitraum	98Eu
-n:zone	6R=a
-n:zu	b@AB
-n:zur	>7XZ
-n:{x}	N^2P
-n:£	k72B
-n:ª	V@AQ
-n:à	Q_I<
-n:échéance	SP7O
-n:été	57?r
-n:überweisen	ACBc
-n:überweisung	a6/Q
-n:€	m"0F
-p:!	37No
-p:#	b@@U
-p:$	y,,H
-p:%	?I*k
-p:;	L,SX
-p:?	&LfR
-p:a	;WMW
-p:aa	@RDX
-p:aan	Q_?@
-p:ab	%IW]
-p:abbiamo	];:N
-p:abc	@dE?
-p:abgerechnet	eC3?
-p:abiodun	PcI:
-p:ablauf	C>Bc
-p:able	AJaD
-p:abonnement	?UGQ
-p:about	"NtG
-p:above	MU;O
-p:abroad	/a^Q
-p:accept	O;&j
-p:accident	C<Be
-p:account	U4IY
-p:achebe	F:S]
-p:acknowledge	JBFa
-p:acorn	_C?J
-p:action	?P>b
-p:activa	J>Oc
-p:active	DaJC
-p:add	K6Qa
-p:added	Q@@W
-p:additional	cFHB
-p:addres	GW6U
-p:adebayo	F=Kd
+n:zaterdag	@E>d
+n:zeitraum	:9Dq
+n:ziehen	aDFB
+n:zone	4U>b
+n:zu	b@AA
+n:zur	>9X[
+n:{x}	N]3P
+n:£	l62@
+n:ª	U@AR
+n:à	RaK;
+n:échéance	TQ7M
+n:été	47?t
+n:überweisen	@BBc
+n:überweisung	[70R
+n:€	i#0J
+p:!	66Qo
+p:#	bA@V
+p:$	x+,I
+p:%	BD.j
+p:;	L-QX
+p:?	%IiS
+p:a	=XNV
+p:aan	Q_??
+p:ab	'KW]
+p:abbiamo	a<:O
+p:abc	?dE?
+p:abgerechnet	eC3@
+p:abiodun	QdI;
+p:ablauf	D>Cb
+p:abonnement	?VGR
+p:about	"PrI
+p:above	PT:R
+p:abroad	0[[R
+p:accept	M;&l
+p:acces	@F^I
+p:accident	A<Bg
+p:account	U3MZ
+p:achebe	G:Sa
+p:acknowledge	JBGa
+p:acorn	_E>J
+p:action	AQ=a
+p:activa	I=Oc
+p:add	L7Oa
+p:added	OA?X
+p:additional	bFIC
+p:addres	DZ6U
+p:adebayo	F>Kb
 p:adeyemi	HCLa
-p:adjust	:9_[
-p:adjustment	AGKa
-p:administrator	DD;i
-p:admission	Y2(a
-p:admit	?TIT
-p:admitt	DDCb
-p:adult	Gd9E
-p:advance	[0'S
-p:advice	:=Im
-p:ae	@W>T
-p:aeaf	kFN5
-p:aed	_?DD
-p:affect	>DX]
-p:afterward	:_[>
-p:afvalstoffenheff	CGJa
-p:again	T?aF
-p:against	E_6Q
-p:age	557p
-p:agency	YZ<?
-p:agent	5f8Q
-p:agm	b>Q>
-p:ago	FgG9
-p:agreement	8QaI
-p:ahead	%CnO
-p:ahoy	>T@a
-p:aid	Bag/
+p:adjust	::^[
+p:adjustment	BGKa
+p:administration	EEIa
+p:administrator	CD;j
+p:admission	X3)a
+p:admit	?VIU
+p:admitt	DDBd
+p:adult	Ie9C
+p:advance	]1&R
+p:advice	9=Hm
+p:ae	?X<R
+p:aeaf	kFN4
+p:aed	_?EE
+p:affect	<CX_
+p:afterward	9_[<
+p:afvalstoffenheff	BHIa
+p:again	P?aG
+p:against	Ca6Q
+p:age	436u
+p:agency	Wa<A
+p:agent	4e8O
+p:agm	c>P>
+p:ago	GeG:
+p:agre	X[I>
+p:agreement	8PaL
+p:ahead	*ClO
+p:ahoy	>T?a
+p:aid	?[f0
 p:air	>ZAP
-p:al	XE4T
-p:alarm	;R_9
-p:all	C+Ug
-p:alle	Z@BJ
-p:allotment	a;aL
-p:allow	]aI8
-p:allowance	=^MJ
-p:almost	/aEY
-p:along	3X7]
-p:already	-_0k
-p:alter	@MHa
-p:alto	DI?b
-p:am	'QhN
-p:amahle	BIFa
-p:an	/a?^
-p:angekommen	?[]=
+p:al	ZD3Q
+p:alarm	=Sa9
+p:all	E+Uf
+p:allotment	^;]I
+p:allow	__H7
+p:allowance	=aLI
+p:almost	0[E[
+p:along	3X8^
+p:already	*c2m
+p:alter	AMGa
+p:alto	DI?f
+p:am	*MiM
+p:amahle	BHGa
+p:amende	cMM>
+p:amount	S@OP
+p:an	2_<a
+p:angekommen	>[a=
 p:angela	@QLU
-p:angestellt	>EXQ
-p:anke	4MYX
-p:anniversary	@e@=
-p:annual	bOI@
-p:answer	R:KZ
-p:antrag	=GEg
+p:angestellt	>GVS
+p:anke	1NXY
+p:annika	MCaE
+p:anniversary	>g@<
+p:answer	S8I[
+p:antrag	=GFe
 p:anx	H<Me
-p:any	"1E~
-p:anybody	?ERZ
-p:anyone	9P7a
-p:anyth	>V[F
-p:app	aGIE
-p:appeal	3C4q
-p:appear	V;RW
-p:appli	PK-^
-p:applianc	T>@a
-p:applicant	3JYX
-p:application	L7]P
-p:apply	;AMd
-p:appointment	LA2f
-p:appreciate	bMI?
-p:approv	*;Pt
-p:apr	@8Hl
-p:april	b@BB
+p:any	"4C~
+p:anyone	8N7c
+p:anyth	<W]C
+p:app	aFID
+p:appeal	3C4r
+p:appear	U:RW
+p:appli	QK-a
+p:applianc	W>@_
+p:applicant	4HW[
+p:application	L4aQ
+p:apply	9@Oe
+p:appointment	MA2b
+p:appreciate	aMI@
+p:approv	'=Ps
+p:apr	C6Gj
+p:april	b@BA
 p:aprobó	hHA8
-p:area	DQAa
-p:around	7?cN
-p:arrang	FeG?
-p:arrear	m25<
+p:around	7AbK
+p:arrang	FdG>
+p:arrear	j36>
 p:arreglar	hHA8
-p:arrival	HAEa
-p:arrive	PZ+P
-p:arrivée	BFEd
-p:as	K/Qa
-p:ascensor	gB>;
-p:ash	CLKa
-p:asks	CZ@X
-p:assess	iEB9
-p:assessment	k'DG
+p:arrival	HADa
+p:arrive	N[(Q
+p:arrivée	BGEc
+p:as	J+Rd
+p:ascensor	gB?;
+p:asks	BY>X
+p:assess	iCB9
+p:assessment	j)DF
 p:assessor's	CJNa
-p:assignment	?e>>
-p:assistance	<UVS
-p:assur	;aIB
-p:at	DQeD
-p:attend	03aa
-p:attestation	B;Eg
-p:auction	=<7l
-p:aucune	;<Ah
-p:auf	V%HZ
-p:aunt	Ta8C
-p:aus	HcEB
-p:authority	J>C^
-p:auto	RA3Y
-p:automatic	jBB7
-p:automatically	^7EX
-p:autopay	P;IZ
-p:autumn	6L>h
-p:aux	BCGe
-p:avant	<,fG
-p:ave	T>@Y
-p:average	B?Me
-p:avi	GBHd
-p:avis	M:@Z
-p:avoid	3GbT
-p:avon	K;cG
-p:award	"a7n
-p:az	E]@H
-p:b	<VVH
-p:baby	:_aA
-p:back	@"Vk
-p:bad	AV9c
-p:badge	Ie5F
-p:baggage	fEG=
-p:bags	BP=[
-p:bal	a@BD
-p:balanc	U<GZ
-p:balance	HA6c
-p:balcony	7>Cl
-p:ballot	?DPY
-p:band	S?@X
-p:bank	M-Ob
-p:bankverbindung	A?^G
+p:assignment	@e>=
+p:assistance	;TVT
+p:assur	9aID
+p:at	AOdE
+p:attend	64[_
+p:attestation	B:Eh
+p:auction	<<7l
+p:aucune	<;Ai
+p:auf	T%H[
+p:aunt	Ra8A
+p:aus	HcEA
+p:authority	L>C]
+p:auto	SA3Z
+p:automatic	iBC9
+p:automatically	_7FY
+p:autopay	Q<JZ
+p:autumn	5M>i
+p:aux	CDHc
+p:avant	<-gF
+p:ave	U=?W
+p:average	C?Me
+p:avi	FBHc
+p:avis	L;A[
+p:avoid	2HbX
+p:avon	L9bH
+p:award	"W3o
+p:b	9YVD
+p:baby	;^a@
+p:back	?"Tn
+p:bad	CV9a
+p:badge	Fc6H
+p:baggage	eEG?
+p:bags	FO<Z
+p:balanc	W<HW
+p:balance	HB4c
+p:balcony	8>Cj
+p:ballot	>CRV
+p:band	T@@X
+p:bank	L/Oc
+p:bankverbindung	@>]H
 p:barclay	<E?e
-p:barn	JdG@
-p:based	GCKa
+p:barn	KfH>
+p:based	GDJa
 p:basic	A9Kk
-p:batch	G;=f
-p:bay	J6;e
-p:be	?MhG
-p:beach	HDFe
-p:bear	:?Ae
-p:beaten	;_?L
-p:beatrix	J=f<
-p:become	=GBg
-p:bee	=e8=
-p:been	<mGH
-p:before	iF<D
-p:begin	c>IF
-p:begun	;=Hh
-p:behind	g=V?
-p:bei	41[a
-p:being	BbNJ
-p:beitrag	l<B8
-p:bell	PF2]
-p:below	Y2MV
-p:beneficiary	=6Hp
-p:benefit	<8Fr
-p:bent	:AW[
-p:berechnen	l9a,
-p:bereit	9@Ch
-p:bergsig	BX4c
-p:berth	O2@h
-p:bescheid	C?Ai
-p:bestätigen	8L8e
-p:betalen	kA>:
-p:betrag	=3^]
-p:beträgt	j>;:
-p:better	;X@]
-p:between	D:Ta
+p:batch	G;<h
+p:bay	K6;f
+p:be	BGhG
+p:beach	FDEf
+p:bear	9?Be
+p:beaten	;_?M
+p:beatrix	L?g=
+p:becom	]@BL
+p:become	<FAi
+p:bee	=e6>
+p:been	>kDI
+p:before	gG9D
+p:begin	cAEG
+p:beginner	aFFE
+p:begun	<=Hf
+p:behind	f=V>
+p:bei	53[^
+p:being	CdLF
+p:beitrag	p=A2
+p:beitragsrechnung	F@Fc
+p:bell	PE1]
+p:below	X3NV
+p:beneficiary	<6Hr
+p:benefit	;6Hr
+p:bent	;AWX
+p:berechnen	k8a-
+p:bereit	:@Ch
+p:bergsig	BV4a
+p:berth	P1@k
+p:bescheid	D@Be
+p:bestätigen	:L8f
+p:betalen	kA>8
+p:betrag	;2a^
+p:beträgt	j>:9
+p:better	<V@]
+p:between	E;S]
 p:bewoner	;?;m
-p:bezahlt	H9@b
-p:bic	@GHa
-p:bid	bGDD
-p:big	KX:S
-p:bij	E7dG
-p:bike	BJf7
-p:bill	r"3K
-p:bins	HHFa
-p:bird	>?^L
-p:birth	1QYQ
-p:birthday	:R:^
-p:bis	?JMa
-p:biscuit	F8cT
-p:bit	aB7O
-p:bite	jGH7
-p:bitte	Q0UR
-p:black	BDaA
-p:bleibt	Q=F[
-p:block	P;L[
-p:blood	-D^X
-p:blue	Md<B
-p:board	g)ND
-p:boat	8^BP
-p:body	=MMd
-p:boerewor	?JFb
-p:bonjour	(aXH
-p:bonu	0=Nj
-p:book	M3VZ
-p:boot	?IKc
-p:born	2?T^
-p:borrow	g>?=
-p:borrower	[=KL
-p:bosh	@WHL
-p:both	V>QO
-p:bought	G|''
-p:bowl	TUe1
-p:boxe	=TOT
-p:boxing	FBOc
-p:braai	FALb
-p:bramble	ObA;
-p:branch	)VYP
-p:brandt	<Z+U
-p:bras	>?^I
-p:breach	DHDb
-p:break	la3/
-p:breakfast	?<]U
-p:bridge	_9BH
-p:brigade	@DId
-p:bring	?9cP
-p:bristol	=aLL
+p:bezahlt	J;Ba
+p:bic	@GHc
+p:bicycle	Ea@L
+p:bid	cGDB
+p:big	JX:Q
+p:bij	D5eG
+p:bike	BKe8
+p:bill	q"2M
+p:bins	HIFa
+p:bird	=@_L
+p:birth	5PaN
+p:birthday	<R9_
+p:bis	>KO[
+p:biscuit	G7aX
+p:bit	^B9R
+p:bite	iGI8
+p:bitte	O0US
+p:black	CDaA
+p:bleibt	R=Fa
+p:block	N<MZ
+p:blood	.C^Y
+p:blue	Jc>D
+p:board	e'OE
+p:boat	9_BO
+p:body	=LMc
+p:boerewor	?JFc
+p:bonjour	+[YJ
+p:bonu	1=Ol
+p:book	P3VX
+p:boot	?ILd
+p:born	4@S[
+p:borrow	g>@<
+p:borrower	Y=KN
+p:bosh	@XHK
+p:both	X=RM
+p:bought	H}''
+p:bowl	STf1
+p:boxe	;TOQ
+p:boxing	GBOb
+p:braai	G@Mb
+p:bramble	NaA<
+p:branch	'TWR
+p:brandt	@Z+T
+p:bras	A@]J
+p:breach	DHEc
+p:break	k[3/
+p:breakfast	=;[U
+p:bridge	a9BE
+p:brigade	@EIb
+p:bring	D:dO
+p:bristol	=aKL
 p:broadband	>aLL
-p:broken	YA>P
-p:bronwen	;IFh
-p:brother	a<9L
-p:brought	Ka<J
-p:brow	>aKI
-p:bs	>[KL
-p:budget	a@_;
-p:build	<aHJ
-p:builder	][I<
-p:bundle	?^^4
-p:bureau	FD;c
-p:burial	iK>5
-p:burn	CJ>g
-p:bursary	8>>m
-p:bus	Za29
-p:but	tHI.
-p:buy	7'G{
-p:buyer	@=>g
-p:by	S6QU
-p:c	=RNV
-p:ca	7OWW
-p:cable	HABc
-p:cactu	H=Df
-p:cada	6IDf
-p:cadeau	8[ES
-p:cake	<REZ
-p:callum	?BEe
-p:came	LbFC
-p:camille	GHJa
-p:camp	a@CE
-p:canada	>_AE
-p:cancel	-LZW
-p:cancell	*C0{
-p:cap	KId>
-p:capital	aH;I
-p:captain's	O@BV
-p:car	_:4X
-p:card	Bu/C
-p:care	@BZS
-p:carer	:aa9
-p:carol	L7Sa
-p:caroline	C:Og
-p:carpet	>B_U
-p:carri	5T]G
-p:carrowbeg	>LYN
-p:carry	gAO9
-p:carte	)nU7
-p:case	+V0l
-p:cashier	6<3~
-p:category	JaGA
-p:ce	<44p
-p:cease	@BVW
-p:cellar	9c:[
-p:center	H?Id
-p:centre	9EVW
-p:century	=aa:
-p:ceremony	JMDa
-p:cert	Fb=?
-p:certifi	aI@B
-p:certificat	?QB[
-p:certificate	"_I^
-p:certify	@FDg
-p:chairman	@TLU
-p:challan	9KIh
-p:chang	T1;a
-p:change	FT5V
-p:chapel	?DId
-p:charg	XA;V
-p:charge	x,D8
+p:broken	XB?P
+p:bronwen	;HFg
+p:brother	_=9M
+p:brought	Ja<K
+p:brow	?aKI
+p:bs	?[KK
+p:budget	a?_:
+p:build	>^HK
+p:builder	^ZI;
+p:bundle	@^^3
+p:bureau	GE;c
+p:burial	jJ?3
+p:burn	CK?f
+p:bursary	8?>l
+p:bus	ab47
+p:busines	ZXH?
+p:but	uHH,
+p:buy	:'Iy
+p:buyer	C;>f
+p:by	Q>ST
+p:c	<SOV
+p:ca	9NUY
+p:cable	I@Ba
+p:cactu	G>Cf
+p:cada	5ICj
+p:cadeau	8[FT
+p:cake	=RE[
+p:callum	?AEe
+p:camille	GGJa
+p:camp	d>EC
+p:canada	>a@E
+p:cancel	-KZY
+p:cancell	%B0|
+p:cap	OJd=
+p:capital	[F:J
+p:captain's	P@BV
+p:car	^;4Z
+p:card	?v2C
+p:care	>D^Q
+p:carer	:aa8
+p:carol	L5Sb
+p:caroline	C:Oh
+p:carpet	>A[U
+p:carri	6V]F
+p:carrowbeg	?MWO
+p:carry	fBN<
+p:carte	(nV7
+p:case	-X3l
+p:cashier	5;1~
+p:casual	BKPa
+p:ce	?64l
+p:cellar	9c9a
+p:center	I?Id
+p:centre	7DYW
+p:century	<a]:
+p:cert	Dc=?
+p:certifi	bJ@C
+p:certificat	?PA[
+p:certificate	"cK[
+p:certify	AFCd
+p:chairman	?ULU
+p:challan	7LJj
+p:chang	T1=a
+p:change	GU7T
+p:chapel	>EIf
+p:character	@GUW
+p:charg	YA;T
+p:charge	y-E;
 p:checkout	LCFc
-p:cheque	p,L2
-p:chez	@NaF
-p:chf	aK=I
-p:chief	GEJa
-p:child	a@V?
-p:child's	O>XN
-p:children	:NVW
+p:cheque	o)P0
+p:cher	UT[?
+p:chf	[L<J
+p:child	c@V;
+p:child's	O?XN
+p:children	9MWW
 p:chip	CdI<
-p:choose	74fP
-p:chose	b5CC
-p:chosen	XX?F
-p:christma	]H@M
-p:church	i@6>
-p:chèque	9IHi
-p:chère	GaFA
-p:ciao	>[;M
+p:choose	65eP
+p:chose	^5CG
+p:chosen	ZW<F
+p:chowdhury	NIaB
+p:church	h?6=
+p:chèque	:JHh
+p:chère	GaGA
+p:ciao	@Y;O
 p:circulation	F@He
-p:citation	cG<C
-p:city	<5Hs
-p:civic	H?Ia
-p:claim	"1ft
-p:claimant	A:Pc
-p:clas	-gVB
-p:class	G^8L
-p:clause	H]7T
-p:clean	A.Re
-p:cleaner	AJaK
-p:clear	hB:C
-p:clearance	^Q9J
-p:clerk	ABdH
-p:client	XN?L
-p:clinic	2ARZ
-p:clos	<DWZ
-p:close	e5-F
+p:citation	aH=D
+p:city	=6Hq
+p:civic	G>If
+p:claim	"1hw
+p:claimant	C:Oc
+p:clas	,gWA
+p:class	Ba8O
+p:clause	J]7S
+p:clean	@0Sc
+p:clear	fC=C
+p:clearance	^P:J
+p:clerk	ACdH
+p:client	YO>J
+p:clinic	3CTW
+p:clos	8@W^
+p:close	e5.E
 p:closure	KBNa
-p:cm	2>aU
-p:co	DQ7^
-p:coat	J9=i
-p:coche	1[9Y
-p:code	;"A~
-p:cold	Z8_A
+p:cm	4>bT
+p:co	CS7a
+p:coat	K8=i
+p:coche	1a9Z
+p:code	="E~
+p:cold	X9_B
 p:colin	EKIa
-p:collect	HO?Y
-p:collection	e>6B
-p:college	=X:Y
-p:collision	B9Lk
-p:colour	=@ZU
-p:com	]5AN
-p:come	g5IG
-p:commenc	;^XH
-p:commencement	8PCV
-p:comment	@DXR
-p:commission	*I5u
-p:common	W^F?
-p:company	>QEa
-p:compensation	2?Cp
-p:complaint	<<If
-p:complet	1T5f
-p:complete	9WAO
-p:compte	M@?a
-p:con	Fa5R
+p:collection	f=6?
+p:college	>Z8X
+p:collision	C:Lk
+p:colour	<@[U
+p:com	[4@O
+p:come	f8KE
+p:commenc	:^XG
+p:commencement	<ADg
+p:comment	?DXT
+p:commission	*I4u
+p:company	<MFa
+p:compensation	1>Cr
+p:complaint	<<Ig
+p:complet	-T7f
+p:complete	;VAP
+p:compte	M@@^
+p:con	D]6S
 p:concern	HHKa
-p:concert	Z@RA
-p:concession	Z<BN
-p:condition	A:;m
-p:conduct	GHGa
-p:confidential	D=Fd
-p:confirm	#_Ci
-p:confirmation	<:6s
-p:congratulation	8BSj
-p:connection	]@HH
-p:consent	HY?P
-p:conservancy	cKE?
-p:contact	7_?U
-p:continuou	H<Gf
-p:contoso	<KMg
-p:contract	Ik-?
-p:contrat	8g,J
-p:contribution	ZV5H
-p:contrôle	C=Af
-p:convert	FEFb
-p:cook	GGFb
-p:coolabah	@FAh
-p:copy	>W7Z
-p:corn	^93R
-p:corner	b>=M
+p:concert	[@RA
+p:concession	Y>BO
+p:condition	B<;j
+p:conduct	EHGa
+p:confidential	C>Ef
+p:confirm	%_Cg
+p:confirmation	;96r
+p:congratulation	:?Qh
+p:connection	]?GI
+p:consent	HY?O
+p:conservancy	dKD@
+p:constaté	aLIA
+p:consular	WA@T
+p:contact	7^@T
+p:continuou	H<Ga
+p:contoso	;KMh
+p:contract	Mj->
+p:contrat	7h-K
+p:contribution	aO4E
+p:cook	HHGa
+p:coolabah	AFBg
+p:copy	=U7^
+p:corn	[83U
+p:corner	a<<L
 p:corporation	E@Mf
-p:cort	CDCd
-p:cost	t3A8
-p:costume	hF=9
-p:cotisation	j:;;
-p:cottage	U_>A
-p:could	U2Ba
-p:couldn't	aRF>
-p:council	_>>M
-p:count	Z:XI
-p:counter	j@==
-p:country	88Vd
-p:county	E?VY
-p:coupon	P+9s
-p:coupée	:@^K
-p:course	dHX4
-p:court	cA8M
-p:courtesy	@RGX
-p:courthouse	CIc=
-p:cover	Wn36
-p:coverage	Np83
-p:cr	+D4v
-p:crane	BCBf
-p:credit	GL"d
-p:creek	@C^H
-p:cres	AMOa
-p:cros	;[CP
-p:crown	c3CJ
-p:cs	<?Cp
-p:cuenta	=HGb
-p:current	JV5S
-p:currently	>^Y>
-p:curti	G@Jb
-p:custom	W=;W
-p:customer	a=*S
-p:cut	N=/h
-p:cycle	aU@E
-p:d	Q^*G
-p:d'activité	3C[a
-p:d'un	8Y>a
-p:da	8U8_
-p:damage	HE;a
-p:danach	PY<O
-p:dance	^AX?
-p:daniel	RX:K
-p:danke	JCGb
-p:dann	e>8F
-p:darnell	L@Ka
-p:das	]0MQ
-p:dass	F1>j
-p:dat	=BBf
-p:data	,T=i
-p:date	mY38
-p:dated	?D<i
-p:datum	2+4w
-p:daughter	D=?g
-p:day	Q(X[
-p:days	P_K>
-p:dc	nEF3
-p:de	=JXV
-p:deadline	<AHi
-p:deal	@HWY
-p:dear	/FZa
-p:debit	d3NC
-p:debt	j5Q5
-p:dec	EB>a
-p:december	SM/T
-p:declin	gS<8
+p:cort	CCDe
+p:cost	r4G8
+p:costume	iG<8
+p:cotisation	k6:;
+p:cottage	U^?A
+p:could	U1Aa
+p:couldn't	aRG=
+p:council	a;=O
+p:count	[:YI
+p:counter	h@>>
+p:country	8=Ya
+p:county	F@VX
+p:coupon	M+9s
+p:coupée	<@]L
+p:course	cIX3
+p:court	bA9M
+p:courtesy	@RGY
+p:courthouse	CId=
+p:cover	Tl/8
+p:coverage	Op80
+p:cr	)D3x
+p:crane	BDBf
+p:credit	HL"a
+p:creek	?C^H
+p:cres	BLOa
+p:cros	=[DQ
+p:crown	d4EG
+p:cs	<?Bn
+p:cuenta	<GGc
+p:current	FT5V
+p:currently	?_Z=
+p:curti	F?Jc
+p:custom	W=<Y
+p:customer	c:*O
+p:cut	O</d
+p:d	R^*G
+p:d'activité	4Caa
+p:d'un	8X?a
+p:da	7W8a
+p:dagteken	EIIb
+p:damage	EE;b
+p:danach	PX=Q
+p:dance	_AX=
+p:daniel	RV:K
+p:danke	JCFb
+p:dann	d?6G
+p:darnell	L@Kb
+p:das	[2MQ
+p:dass	G2>h
+p:dat	<ABg
+p:data	*Q=l
+p:date	qP:7
+p:dated	<D<k
+p:datum	3+3x
+p:daughter	C>?f
+p:day	S&TY
+p:days	SaL<
+p:dc	nFG3
+p:de	=LWW
+p:deadline	;AHh
+p:deal	?HWY
+p:dear	/I^_
+p:debit	e1PB
+p:debt	j2R6
+p:dec	BA=d
+p:december	TN0S
+p:declin	dS<<
 p:decorrenza	EFIa
-p:deduct	J=A[
-p:default	?aEE
-p:del	h"^6
-p:delay	=@Bh
-p:delight	6BMc
-p:delinquent	7EBn
-p:deliver	>KIb
-p:delivery	H=;c
-p:delorme	<9Hi
-p:dem	Z>a;
-p:demand	o=A3
-p:demande	B6=k
-p:dental	PL9X
-p:denver	IC?c
-p:dep	GBAi
-p:department	<1Hp
-p:departure	c?=B
-p:deposit	b=7O
-p:depot	S=IX
-p:der	B:Na
-p:dermot	=Fd@
-p:derrama	cD=?
-p:des	G2dM
-p:description	@MNc
-p:deshalb	O:]I
-p:deshkar	Z<<R
-p:designation	AALd
-p:detail	6IaR
-p:deux	ACGa
-p:development	a@?J
+p:deduct	I<A^
+p:deduction	X@ZD
+p:default	@^FH
+p:del	g"_7
+p:delay	??Bg
+p:delight	4CLf
+p:delinquent	8FBl
+p:deliver	@KGa
+p:delivery	H>:c
+p:delorme	<:Ii
+p:dem	Y@Z>
+p:demand	p>A4
+p:demande	D4>l
+p:den	BO?[
+p:dental	QK8V
+p:denver	ID?c
+p:dep	HB@i
+p:depart	IECa
+p:department	:2Hv
+p:departure	cB<B
+p:deposit	d>6O
+p:depot	R>Fa
+p:der	F7Lc
+p:dermot	=Gd@
+p:derrama	eB=>
+p:des	G3dM
+p:description	ALMa
+p:deshalb	P:aH
+p:deshkar	Z;=U
+p:designation	A@Le
+p:detail	7IaS
+p:deux	ACFc
+p:development	]@@I
 p:deze	FC8i
-p:dhr	EBHb
-p:di	RNa@
-p:did	Na=H
-p:didn't	c?I?
-p:diese	<<]S
-p:diesel	IX:X
-p:difference	[@EK
+p:dezember	aFLC
+p:dhr	ECIb
+p:di	QN]?
+p:did	M]=J
+p:didn't	b@J@
+p:diese	<:]R
+p:diesel	HX:X
 p:different	;Ej7
-p:digital	YJ=S
-p:dinner	0c;]
-p:dir	L;]J
-p:direct	T1TO
-p:directly	<JBh
-p:director	7>a[
-p:disc	<aGG
-p:discount	@^GM
-p:distribution	;GNf
-p:district	E<WV
-p:dit	Z<RB
+p:digital	ZL=R
+p:dinner	4b;Y
+p:dir	N;]I
+p:direct	S1VO
+p:directly	<JCf
+p:director	8>a[
+p:disc	>aHF
+p:disclosure	EEJa
+p:discount	=_GM
+p:distribution	<HNe
+p:district	F<VX
+p:dit	[=QD
 p:divid	HC9a
-p:dividend	-;Vj
-p:dj	aNL>
+p:dividend	,<Uk
 p:dlamini	=FKh
-p:do	46jS
-p:dob	7d3H
-p:doc	ABJe
-p:doctor	M5YU
-p:document	GaRA
-p:doe	H@?d
-p:does	5OF^
-p:doesn't	g:V3
-p:dog	Da:N
-p:doing	9RaC
-p:dollar	BU;Z
-p:domain	5W9P
-p:don't	e@BG
-p:door	30Js
-p:dose	,3Sf
-p:dossier	Z:WB
-p:dot	U>>R
-p:double	P?YO
-p:dove	>_IG
-p:down	[A,U
-p:dozen	I9Mf
-p:dr	B04s
-p:draft	a3XK
-p:drain	T=9V
-p:drainage	a@=J
-p:dram	CKIa
-p:draw	A;4p
-p:drawn	K9VR
-p:dres	O;Ib
-p:driv	SV@F
-p:drive	2IgA
-p:drop	]?=O
-p:drove	U@JQ
-p:dry	KQ:Z
-p:du	R2?c
-p:due	a3KM
-p:dues	a4VC
-p:during	[P;J
-p:duty	q<48
-p:dwayne	>_DD
-p:décembre	Y>AO
-p:día	1<Qh
-p:días	]X@?
-p:e	GM#c
-p:early	W<7T
-p:earn	0WWO
-p:earning	;ALi
-p:east	F9Ng
-p:easter	9DMf
-p:easy	I:ZM
-p:eat	?X=Z
-p:eb	FELa
-p:ee	BFKa
-p:eee	AEEc
-p:een	L@>]
-p:eens	DAaB
-p:eerste	A@Aa
-p:effect	6I?l
-p:effective	;l-@
-p:eggs	CE=d
-p:ein	TC1W
-p:eine	@PAa
-p:eingegangen	D;Di
-p:einkommensteuer	FDKb
-p:either	C;8l
-p:el	_B>L
-p:election	<@f@
-p:electoral	I@Hb
-p:electric	,PEj
-p:electricity	^D?I
-p:eleven	=dTF
-p:eligible	9JKg
-p:else	;WKV
-p:emergency	CJHa
-p:emi	EDFb
-p:emil	cL:D
-p:employ	Q8SU
-p:employee	1+E~
-p:employer	05^a
-p:employer's	EaGD
-p:employment	)@Wf
-p:empty	X?@U
-p:en	R6HW
-p:enclos	I'Wa
-p:end	Jj;;
-p:ende	<[X:
-p:ended	@@T^
-p:endet	3:El
-p:ending	>aUG
-p:endorsement	KcL=
-p:ends	YbD;
-p:endur	BBGe
-p:energy	NZ?P
-p:enfant	G?Le
-p:engineer	V8UO
-p:enjoy	W8Jb
-p:enrolment	S@=X
-p:entitlement	RZ9H
-p:entro	V89]
-p:entry	VH1S
-p:entsprochen	DJKa
-p:equipment	Eb]:
-p:er	N<LX
-p:erhalten	B=>e
-p:erreur	c;8F
-p:error	;>?h
-p:erstattung	9FFg
-p:es	E6Ie
-p:esposito	BN?Y
-p:essensgeld	dDI<
-p:essential	aHMC
-p:est	W.:X
-p:estimada	+Z<W
-p:estimado	.[@]
-p:estimat	g;?>
-p:estimate	V2:a
-p:está	O>?U
-p:et	:VOR
-p:eur	f"CM
-p:euro	a%2U
-p:evaluation	DIFa
-p:even	M=aF
-p:evening	iDI7
-p:event	3ECe
-p:every	0E>t
-p:everybody	<B]N
-p:everyone	4YLZ
-p:examin	WYV7
-p:examination	p867
-p:example	,Z4S
-p:exception	?KBd
-p:exces	<B>j
-p:exchange	^:GI
-p:excit	eEJ;
-p:exemption	;^KI
-p:exigible	Q=:_
-p:exp	C>Gg
-p:expect	?At*
-p:expens	F>C_
-p:expir	Na*I
-p:expiration	@l@6
-p:expire	9]YC
-p:expiry	+u*6
-p:extend	)p+C
-p:extension	cB@C
-p:extra	ZJ7O
-p:eye	DI;i
-p:eyes	7>T_
-p:f	6O2g
-p:facture	^=BN
-p:fahrzeug	?Y=L
-p:fail	^XR=
-p:fairbairn	I=Nd
-p:fall	Y>CO
-p:famili	Z4WH
-p:familie	Q^;E
-p:family	OPh9
-p:fancy	9:S_
-p:far	dQ;;
-p:fare	H;]L
-p:farm	B_<K
-p:fast	3_@U
-p:favorable	<L>^
-p:fd	=TKU
-p:feb	jJ<7
-p:february	G?ZS
-p:fecha	FW4R
-p:fed	FDMa
-p:federal	<IHi
-p:fee	rA/>
-p:fees	n#6E
-p:feet	CAcB
-p:fell	]=HJ
-p:fellside	=U@a
-p:femi	@G<e
-p:fence	Y[:A
-p:ferreira	5OJ_
-p:ferri	L>Ld
-p:fetch	a?[>
-p:fibre	EAHc
-p:field	U?@V
-p:fiesta	L>Lc
-p:file	NS1U
-p:filing	^=EX
-p:fill	Y7.d
-p:final	;M?i
-p:finance	a@8D
-p:finch	FT<R
-p:find	ZP=O
-p:findet	:;T[
-p:fine	h;J@
-p:fire	-^[?
-p:firm	PJ@^
-p:first	_/PO
-p:fish	=W9Z
-p:fitnes	<i>D
-p:fitt	A-Gj
-p:five	T_*@
-p:fix	;bJE
-p:fixed	Wn@-
-p:fk	@GBa
-p:flat	a],?
-p:flexible	9:dE
-p:flight	A+Ji
-p:flood	:N4i
-p:flown	W^B<
-p:flue	Q?IX
-p:fly	BDaC
-p:food	7[_A
-p:ford	@XHP
-p:forgiven	BGKa
-p:form	@*oA
-p:fortnight	fQB7
-p:foster	@U>Y
-p:found	NY:Q
-p:four	FQ/^
-p:fr	@>aM
-p:free	359|
-p:freeze	C>;e
-p:fresh	:>XU
-p:fri	F>aG
-p:friday	>3Gj
-p:fridge	8T[M
-p:friend	XF6T
-p:frist	XF<N
-p:from	9XHY
-p:front	:FFh
-p:frozen	[C?K
-p:fuel	a;CP
-p:full	MZ?O
-p:fully	1AXb
-p:fund	f8AE
-p:funeral	gIC9
-p:furniture	?CFf
-p:further	84Wh
-p:fällig	@EAf
-p:für	OR<R
-p:g	OU:P
-p:g'day	<GaR
-p:gafa	CBGd
-p:galette	>B=i
-p:garage	WK>S
-p:garden	9FZa
-p:gas	9YUK
-p:gate	T4a@
-p:gavin	=AGh
-p:geachte	_D?F
-p:geb	GFFc
-p:geboren	@?Df
-p:geehrte	EX=Q
-p:geehrter	9W>S
+p:do	45gU
+p:dob	7c2I
+p:doc	ABJd
+p:doctor	O6WT
+p:doe	H?@f
+p:does	;QF[
+p:doesn't	e9W6
+p:dog	Ca:N
+p:doing	9S_C
+p:dollar	@S8[
+p:domain	5V:P
+p:don't	cBAH
+p:door	42Kp
+p:dose	-4Tf
+p:dossier	[:WA
+p:dot	U=>R
+p:double	P?[L
+p:dove	>_IF
+p:down	ZF-S
+p:dozen	I8Lg
+p:dr	?05u
+p:draft	a3YJ
+p:drain	U<9V
+p:drainage	[?<K
+p:dram	BLIa
+p:draw	C;7q
+p:drawn	L9VQ
+p:dres	M:Jb
+p:driv	TU@E
+p:drive	2Ji@
+p:drop	a>>P
+p:drove	U?IP
+p:dry	IR;[
+p:du	S;B^
+p:due	a1HP
+p:dues	a6XC
+p:during	aR<J
+p:duty	s<27
+p:dwayne	=_DC
+p:décembre	Y=BO
+p:día	1>Nh
+p:días	aW@@
+p:e	CI%f
+p:early	V=9U
+p:earn	3VVR
+p:earning	<BLh
+p:east	H8Ng
+p:easter	9CKg
+p:easy	H;YR
+p:eat	>X<Z
+p:eb	GELa
+p:ee	BFJa
+p:eee	AEEd
+p:een	O@=]
+p:eerste	AA?b
+p:effect	6H>l
+p:effective	?m+@
+p:eggs	DE=d
+p:ein	QE2Y
+p:eine	>NAc
+p:eingegangen	D:Cj
+p:einkommensteuer	GDKa
+p:either	B:8m
+p:el	_@;O
+p:election	;>f@
+p:electoral	I?Hc
+p:electric	+PEj
+p:eleven	=eSC
+p:eligible	8KKi
+p:else	:UIW
+p:emil	bK8F
+p:employ	Q7TY
+p:employee	0+E~
+p:employer	13^^
+p:employment	+@Ve
+p:en	N9IY
+p:enclos	M&W[
+p:encore	Y@BN
+p:end	Kj;;
+p:ende	<[Y9
+p:ended	>>Ta
+p:endet	5<Ih
+p:ending	>aRG
+p:endorsement	KdL<
+p:ends	RbC>
+p:endur	BCFe
+p:energy	KY>R
+p:enfant	F?Lf
+p:engineer	X7UQ
+p:enjoy	W8Kb
+p:enough	@JJ_
+p:enrolment	Q@>Z
+p:entitlement	TZ9I
+p:entro	W88a
+p:entry	UK0R
+p:equipment	HcY9
+p:er	O<MV
+p:erhalten	A??d
+p:erreur	d:8E
+p:error	:??j
+p:erstattung	:FFe
+p:es	F7If
+p:esposito	BO?X
+p:essensgeld	gDJ=
+p:essential	aHM@
+p:est	T,<Z
+p:estimada	,Y<V
+p:estimado	/[A]
+p:estimat	h<>>
+p:estimate	V1:b
+p:está	Q>?T
+p:et	:WPS
+p:eur	h"EL
+p:euro	a#-V
+p:even	N=]E
+p:evening	gDI9
+p:event	3EBd
+p:every	0F?t
+p:everybody	<A_O
+p:everyone	2XJ]
+p:examin	WZV7
+p:examination	n:66
+p:example	-a5O
+p:exception	?JAd
+p:exces	AB>g
+p:exchange	]:HJ
+p:excit	eEJ<
+p:exemption	:^KI
+p:exigible	Q<:a
+p:exp	D>Gf
+p:expect	>Bs*
+p:expens	G>C_
+p:expir	N^*J
+p:expiration	Ac@>
+p:expire	:]YA
+p:expiry	)q*:
+p:extend	'r,C
+p:extension	bC@B
+p:extra	aJ7O
+p:eye	EL;f
+p:eyes	9>T_
+p:f	3Q2e
+p:facture	^<CM
+p:fahrzeug	?X=M
+p:fail	]XR=
+p:fairbairn	I>Nc
+p:fall	Z;>Q
+p:famili	[3WJ
+p:familie	Pa;H
+p:family	PPf9
+p:fancy	8<Q_
+p:far	dS;>
+p:fare	G<]M
+p:farm	Ca<J
+p:fast	3^@U
+p:favorable	=L>^
+p:fd	=TLU
+p:feb	jI<7
+p:february	H?YT
+p:fecha	EX3R
+p:fed	FDNa
+p:federal	<HHi
+p:fee	r?-=
+p:fees	o"1E
+p:feet	AAd@
+p:fell	^<HJ
+p:fellside	>U@a
+p:femi	BH<d
+p:fence	[[:>
+p:ferreira	5PI_
+p:ferri	M>Mc
+p:fetch	a>Z@
+p:fibre	FAHd
+p:field	V@@U
+p:fiesta	L?Mb
+p:file	NR3T
+p:filing	[=EZ
+p:fill	Z7.d
+p:final	:N?i
+p:finance	c?9C
+p:finch	FR>U
+p:find	YP=Q
+p:findet	<;Ta
+p:fine	d=LB
+p:fire	/^ZB
+p:firm	OJ@a
+p:first	a.QO
+p:fish	9X7Z
+p:fitnes	;f=F
+p:fitt	@)Am
+p:five	Va+?
+p:fix	;aJF
+p:fixed	XnB,
+p:fk	@FBa
+p:flat	aa+@
+p:flexible	9<dD
+p:flight	B,Ji
+p:flood	<O6h
+p:flower	R@]>
+p:flown	WaB=
+p:flue	Q=HY
+p:flush	HHJa
+p:fly	ACbB
+p:food	7aa?
+p:ford	@WIO
+p:forgiven	BGKb
+p:form	@*jB
+p:fortnight	dQB7
+p:foster	>U>Y
+p:found	OY:O
+p:four	HP/^
+p:fr	A>]L
+p:free	42;{
+p:freeze	C>;f
+p:fresh	;>YT
+p:fri	E=aH
+p:friday	=2Ek
+p:fridge	7UZK
+p:friend	VG2W
+p:frist	XH=O
+p:from	8YLX
+p:front	D@Ea
+p:frozen	[F?J
+p:fuel	_;CR
+p:full	MX?N
+p:fully	4AXc
+p:fund	e9?E
+p:funeral	iIB5
+p:furniture	?DEg
+p:further	74Wf
+p:fällig	?EAg
+p:für	NO>S
+p:g	NS;P
+p:g'day	=J]P
+p:gafa	BBGd
+p:galette	?C>h
+p:garden	;EYa
+p:gas	<XSL
+p:gate	U5b@
+p:gavin	<@Gi
+p:geachte	aC?E
+p:geb	FFFd
+p:geboren	?@Dg
+p:geehrte	EW=Q
+p:geehrter	9W>T
 p:geld	FC?c
-p:gemeente	BE@g
-p:gender	@GBh
-p:general	2Q>f
-p:gentile	/?Va
+p:gemeente	BDAf
+p:gender	AGBh
+p:general	3R?e
+p:gentile	/@U_
 p:gentle	[ZB=
-p:gesamt	aCAE
-p:get	%L-s
-p:gethin	<TMX
-p:gets	c5GE
-p:gett	5]UH
-p:gift	&i*O
-p:giro	aF]8
-p:giving	<>W]
-p:glas	<LHd
-p:glass	I=RX
-p:glycin	G>Ie
-p:gmbh	<=Bg
-p:go	V@RM
-p:goes	K6L^
-p:going	Aa)Z
-p:gold	?4Cl
-p:golden	ACDd
-p:gone	G91h
-p:good	GdBG
-p:got	;EX[
+p:gesamt	^C@E
+p:get	&N/s
+p:gethin	<SMX
+p:gets	b5EF
+p:gett	3aWF
+p:gift	&g+N
+p:giro	cE]8
+p:giving	=>W^
+p:glas	>KHb
+p:glass	G<RW
+p:glycin	G=If
+p:gmbh	=?Ad
+p:go	V>PN
+p:goes	H8L]
+p:going	>b*Y
+p:gold	>4Cn
+p:golden	BDDa
+p:gone	F;1h
+p:good	BdBI
+p:got	:DWa
 p:govern	:ILh
-p:gr	>YDW
-p:grade	RXV@
-p:graduation	HKaA
-p:grant	AP9a
-p:grati	7AR_
-p:green	>^FF
-p:ground	[;SH
-p:group	aC@M
-p:grove	QB=^
-p:grower	ALHa
-p:grupo	:C:i
-p:gst	[<1Y
-p:guarante	?LKa
-p:guarantee	@aZA
-p:guest	<;ZZ
-p:gunsten	H<C^
-p:guten	:P?Z
-p:guthaben	%5Us
-p:gutter	O>@Z
-p:gwen	;IEa
-p:gültig	2k9=
-p:gültigkeit	A@XS
-p:h	W2^F
-p:ha	G=2c
-p:haben	Ic,K
-p:had	aa=6
+p:gr	?YEW
+p:grade	VYV>
+p:graduation	HJaB
+p:grant	@M:c
+p:grati	7DP^
+p:green	@bED
+p:gros	?]HN
+p:ground	]<SE
+p:group	ZD@O
+p:grove	QB;[
+p:grower	@LIb
+p:grupo	8D;j
+p:gst	]:1Y
+p:guarante	>LKa
+p:guarantee	:]^A
+p:guest	;=Z[
+p:gunsten	J<B]
+p:guten	:P>Y
+p:guthaben	%6Sq
+p:gutter	O=?Z
+p:gwen	:GEa
+p:gültig	4l9<
+p:h	U/^K
+p:ha	H>0b
+p:haben	Ia+K
+p:had	ab;6
 p:haggi	?BP_
-p:hale	^?CJ
-p:half	j34L
-p:hall	NLh:
-p:hallo	LgB<
-p:halv	pGF1
-p:hang	XT>J
-p:hannah	D:Ci
-p:happen	a<NF
-p:happy	aXK=
-p:harbour	=UPV
-p:hard	?>;i
-p:hart	>FOf
-p:has	RX3R
-p:hasn't	Qg98
-p:hasta	A95l
-p:have	2OeP
-p:haven't	AlR4
-p:having	;aAT
-p:he'll	:F]P
-p:head	pQ6/
-p:health	L]Y<
-p:hear	3CTa
-p:heard	KdW6
-p:heat	8^6_
-p:hebben	X9E[
-p:hebden	KUa=
-p:hebt	>=@f
-p:hedge	HU=Y
-p:heeft	[86O
-p:held	a/MN
-p:hello	3mh/
-p:help	+ZEc
-p:her	aR=H
-p:here's	QZX>
-p:hereby	VEe:
-p:herr	2h8B
-p:het	gPT.
-p:hi	BSc?
-p:hiermit	5U>T
-p:high	e8?E
-p:hill	GEIb
-p:him	R92a
-p:his	a7<O
-p:history	BAHg
-p:hiya	Ga;L
-p:hoa	gAT9
-p:hobart	V;?c
-p:hola	*a9M
-p:hold	[7OS
-p:holder	6b1I
-p:holiday	V*YW
-p:holli	CHaD
-p:home	I>bL
-p:honda	F7Mk
-p:hook	LB=a
-p:hospital	eF.G
-p:host	9XHS
-p:hotel	988o
-p:hous	U0A[
-p:house	XE6R
-p:household	G4VX
-p:how	FbFH
-p:hr	6=>n
-p:hull	HECa
-p:husband's	@FJc
-p:hut	<;]P
-p:huur	[:SF
-p:huurcontract	=XBS
-p:huésp	@HNb
-p:hx	CbHC
-p:hyde	M@Ka
-p:i	EaCL
-p:i'd	a>6L
-p:i'll	[W4H
-p:i'm	aFP@
-p:i've	]aR3
-p:iban	?AEd
-p:ice	_B<N
-p:ich	Z^2>
-p:id	1[XI
-p:if	T)JZ
-p:ignore	>GAg
-p:ihn	U?@V
-p:ihnen	'^JY
-p:ihr	=]DU
-p:ihre	.dBX
-p:ihrem	4YMU
-p:ihren	@Y:Y
-p:ihrer	9X<Q
-p:ik	a>>C
-p:il	GaFG
-p:im	Rb<D
-p:immer	EKCa
-p:important	?@Kg
-p:importe	L;^J
+p:hale	^?BK
+p:half	k23K
+p:hall	OKh9
+p:hallo	IfC<
+p:halv	mGF3
+p:hang	XU>I
+p:hannah	E;Cg
+p:happen	d=JG
+p:happy	aYD>
+p:harbour	=SOX
+p:hard	?>:i
+p:hart	>FNg
+p:has	QV4R
+p:hasn't	Ph99
+p:hasta	=95n
+p:have	4PfO
+p:haven't	?mQ4
+p:having	<^@S
+p:he'll	;F]R
+p:head	oR80
+p:health	Laa7
+p:hear	3CZa
+p:heard	JeW4
+p:heat	7]8a
+p:hebben	X7D]
+p:hebden	JX]=
+p:hebt	@<@g
+p:hedge	JU=V
+p:heeft	[76N
+p:held	b.MN
+p:hello	1mi/
+p:help	*ZCb
+p:her	cQ?E
+p:here's	S[W<
+p:hereby	WEe8
+p:herr	2h7B
+p:het	eRS/
+p:hi	EQhB
+p:hiermit	5V>T
+p:high	e7?G
+p:hill	GFHa
+p:him	S92Z
+p:hire	TG@S
+p:his	b8=L
+p:history	AAGg
+p:hiya	I_<K
+p:hoa	fAT;
+p:hobart	U;?b
+p:hola	*^9O
+p:hold	[7TP
+p:holder	9a2I
+p:holiday	V*YV
+p:holli	AGaD
+p:home	H:eK
+p:honda	E6Mk
+p:hook	NA=a
+p:hope	TR<Q
+p:hospital	cF.I
+p:host	9WHT
+p:hotel	87;s
+p:hour	=EXa
+p:hous	T0B]
+p:house	VG;S
+p:household	G6WZ
+p:how	JdDD
+p:hr	7>>m
+p:hull	HDCb
+p:husband's	>FJd
+p:hut	?<]O
+p:huur	[:SE
+p:huurcontract	=WCQ
+p:huésp	>GNd
+p:hx	CaHD
+p:hyde	M?Kc
+p:hydrant	HHJa
+p:i'd	_?7M
+p:i'll	aW4D
+p:i'm	aFO?
+p:i've	]^S6
+p:iban	?AEf
+p:ice	^B>R
+p:ich	a]3<
+p:id	7XVJ
+p:if	Z*IY
+p:ignore	@GAe
+p:ihn	S@@W
+p:ihnen	(aIW
+p:ihre	+fAW
+p:ihrem	4XNU
+p:ihren	?[:Y
+p:ihrer	:W<S
+p:ik	a<<C
+p:il	HaFH
+p:im	Na=E
+p:important	>?Kh
+p:importe	L<^L
 p:impos	ZDZ;
-p:inc	C8Bl
-p:inch	@>Mf
-p:incident	E=Hb
-p:incl	d=JI
-p:includ	]O7I
-p:income	45Qh
-p:increase	>B_M
-p:inform	cYC6
-p:information	/J3i
-p:inspect	6aIJ
-p:inspection	7LM^
-p:install	4[>X
-p:installment	HP;Z
-p:instalment	wR.+
-p:instead	/aVP
-p:instruct	H=Id
-p:instruction	OI@X
-p:instrument	@BLg
-p:insur	=Z>Q
-p:insurance	@k-B
-p:insurer	_IY=
-p:int	3?Gn
-p:interest	LA@_
-p:interim	8@Fi
+p:inc	E;Bh
+p:inch	?=Mh
+p:incident	C>Ig
+p:incl	c=KJ
+p:includ	[P8J
+p:income	47Qe
+p:increase	>B_O
+p:inform	bYC8
+p:information	/L4i
+p:inspect	9]LH
+p:inspection	6JNa
+p:install	4Z?[
+p:installment	IP:Y
+p:instalment	vR,,
+p:instead	/aUP
+p:instruct	I>Hb
+p:instruction	OI?Y
+p:instrument	>CKh
+p:insur	?[>N
+p:insurance	@o+@
+p:insurer	_IY<
+p:int	3@Hm
+p:interest	M==a
+p:interim	7@Gj
 p:international	KaL@
-p:internet	>YLR
-p:interview	_GT<
-p:interviewer	BEb@
-p:into	UKc:
-p:inv	P>?W
-p:investment	B7Gh
-p:invit	;^YC
-p:invitation	=U;a
-p:invoice	e")O
-p:ip	BKMb
-p:iqbal	I?Kf
-p:iron	ZC=L
-p:ironbark	>NCa
-p:island	@=Kk
-p:issu	]dC7
-p:issue	Qi.<
-p:it'll	=ZFM
-p:it's	HUk7
-p:item	D<^O
-p:its	>7=q
-p:itself	:;Pf
-p:j	0?4t
-p:jab	>:>g
-p:jahr	cJA>
-p:jahre	;XEU
-p:jahresbeitrag	aA>F
-p:jame	@WHL
-p:jan	pGD1
-p:januar	cHF=
-p:january	e24I
-p:january's	@XHR
-p:janvier	OE>W
-p:je	8LMa
-p:jean	AJJa
-p:jess	9LNi
-p:job	1D<p
-p:john	5=Eq
-p:join	)=_Y
-p:jona	^B@R
-p:jonna	Q@G[
-p:joseph	<AAf
-p:journey	C:Hi
-p:judgment	Y@BN
-p:julie	I=Me
-p:jullie	96]T
-p:july	;:ab
-p:june	R;;^
-p:junior	b2b;
-p:junta	dD9?
-p:juror	B@^K
-p:jury	70_a
-p:jusqu'au	Ke1=
-p:k	GX.S
-p:ka	C7Il
-p:karte	@VBZ
-p:katz	GBHd
-p:keeper	ZDa>
-p:kein	XaE;
-p:keine	;@Ig
-p:kennel	:O?b
-p:kenneth	HEFc
-p:kennzeichen	GbH@
-p:kenteken	G@Bb
-p:kestrel	FDIb
-p:kettle	FIAb
-p:kg	PW@M
-p:kia	>BZW
-p:kids	@8aY
-p:kind	JX9Q
+p:internet	=YLR
+p:interview	_HT<
+p:interviewer	BEc>
+p:into	UMb:
+p:inv	Q>?X
+p:investment	A8Hj
+p:invit	7_XB
+p:invitation	=W;_
+p:invoice	f&(O
+p:ip	BJMa
+p:iqbal	I?Jf
+p:iron	ZB=M
+p:ironbark	>MCa
+p:island	@=Lk
+p:issu	a[D;
+p:issue	Sg.?
+p:it	RSZ?
+p:it'll	<YCO
+p:it's	ITm7
+p:item	D=^P
+p:its	?6;p
+p:itself	9;Qf
+p:j	2=5s
+p:jab	8:>j
+p:jahr	dJA=
+p:jahre	;YEU
+p:jahresbeitrag	_D=F
+p:jame	@XHK
+p:jan	oGC3
+p:januar	fGE;
+p:january	e33J
+p:january's	@XHQ
+p:janvier	OE>V
+p:je	5JOa
+p:jean	@JKa
+p:jess	9LNh
+p:job	2F;n
+p:john	5<Er
+p:join	)=_[
+p:jonna	S@FU
+p:joseph	;AAf
+p:journey	D9Hj
+p:judgment	X@AO
+p:julie	I>Md
+p:jullie	93^S
+p:july	:;Za
+p:june	S;<]
+p:junior	c2a=
+p:junta	eB9>
+p:jury	80]a
+p:jusqu'au	Ca3C
+p:k	JW.R
+p:ka	B6Jm
+p:katz	FBHc
+p:keeper	aDa<
+p:kein	Y]D;
+p:keine	;AJg
+p:kennel	=N?a
+p:kenneth	HFFc
+p:kennzeichen	FbI@
+p:kenteken	I@Cb
+p:kestrel	ECHb
+p:kettle	FIAe
+p:kg	OV@N
+p:kia	=B[V
+p:kids	>7aZ
+p:kind	IY7Q
 p:kindly	Q8MV
-p:kit	9ZUP
-p:kitchen	LE2b
-p:kl	7a9J
-p:klaar	0DXa
-p:klantnummer	a?KF
-p:km	aDZ9
-p:know	;YRP
-p:kommt	=T7V
-p:konto	M9TS
-p:kowalchuk	VV?I
-p:krijgt	)8Uh
-p:ksh	n#"J
-p:kw	>@Am
-p:kwabena	DCGd
-p:kyc	>@aO
+p:kit	9YUQ
+p:kitchen	KD2b
+p:kl	;a=K
+p:klaar	1CY_
+p:klantnummer	_?KF
+p:km	_FY9
+p:know	<WPR
+p:kommt	>U8U
+p:konto	L8SU
+p:kowalchuk	TV?I
+p:krijgt	*7Wh
+p:ksh	p""G
+p:kw	??Aj
+p:kwabena	CCGd
+p:kyc	?@aM
 p:kyle	HGIa
-p:küche	ZZD;
-p:kündigung	1S1[
-p:l	-HOe
-p:l'année	D?<f
-p:l'eau	?EVR
-p:la	e3V@
-p:label	Ga:C
-p:labour	6]Ka
-p:ladi	aE9C
-p:lady	8LIj
+p:küche	[[D;
+p:kündigung	0S2a
+p:l	,GPg
+p:l'année	E?=e
+p:la	e6X>
+p:label	Gb:B
+p:labour	8]KZ
+p:ladi	bF8C
+p:lady	9LIh
 p:lakeshore	@NOa
-p:lal	@G[L
-p:lamb	CBHc
-p:lamp	A<^N
-p:land	]>UB
-p:landline	Y?@U
-p:lane	H?[Q
-p:lantern	=A7o
-p:laptop	DB:d
-p:large	7=^T
-p:las	,2dL
-p:lastschrift	HFBb
-p:late	S-TS
-p:later	.,Si
-p:latest	19Rn
-p:law	;QD[
-p:lawn	@<>h
-p:le	QGa?
-p:league	AJJb
-p:leak	SUU?
-p:leanne	GFGa
-p:learn	>EAh
-p:lease	"f,T
-p:least	?aIL
-p:leav	<XKV
-p:leclerc	Tb=;
-p:lee	BHHc
-p:leed	9Ah?
-p:left	BxD2
-p:legal	?@@g
-p:leider	VQY8
-p:lender	P:=_
-p:lens	BcHA
-p:leo	aH_6
-p:les	]/WH
+p:lamb	CDHa
+p:lamp	A;^O
+p:land	^?WA
+p:landline	Y>@U
+p:lane	I=ZS
+p:lantern	<A7p
+p:laptop	BB:b
+p:large	7=_V
+p:las	.1eK
+p:late	S-VR
+p:later	+.Rk
+p:latest	29Rn
+p:law	:PE]
+p:lawn	@<?h
+p:ld	EIOa
+p:le	OCeB
+p:league	AJKa
+p:leak	UVU>
+p:leanne	HFGa
+p:learn	<EAh
+p:lease	"e-V
+p:least	>]CL
+p:leav	<UJV
+p:leave	@RaF
+p:leclerc	Uc<=
+p:lee	DGHa
+p:leed	9Ag?
+p:left	?vB5
+p:legal	?@Ag
+p:leider	UQY9
+p:lender	R9<_
+p:lens	BbH@
+p:leo	^H_8
+p:les	a,VG
 p:lesen	DDEa
-p:less	O15k
-p:lesson	k'6A
-p:let	kN.=
-p:lets	<fC@
-p:lett	9WBU
-p:letter	Z3PQ
-p:letting	F5Jk
-p:lettre	B;;f
-p:levy	f1-E
-p:lhr	EBd>
-p:liable	m?B3
-p:library	LJe<
-p:licence	=d>D
-p:lidl	CBEe
-p:liebe	X'_D
-p:lieber	5UBa
-p:liegt	>U?Y
-p:life	;bJJ
-p:lifetime	IdE<
-p:light	9V;Z
-p:lighthouse	@GXV
-p:like	SIf<
-p:lime	EBAb
-p:limit	[^9E
-p:lindqvist	BK5b
-p:line	=,Im
-p:ling	@DGb
-p:link	^DU?
-p:lion	>?YP
-p:lis	EAc@
-p:lisbon	D=Ff
-p:list	&2kc
-p:listen	JDCb
-p:litre	>>Fh
-p:little	T+,a
-p:ln	BHId
-p:loan	N;^L
-p:local	8;>o
-p:location	?c>D
-p:lock	[JX?
-p:lockridge	?ZEN
-p:lodg	?Jc@
-p:lodge	BIHc
-p:log	?F=e
-p:logement	Z=CO
-p:long	JZ8P
-p:longer	OY[;
-p:look	AePE
-p:los	9B_Q
-p:lose	S@>_
-p:lost	X9DS
-p:lot	a5,T
-p:lots	cH^5
-p:love	DaNC
-p:lovely	6R_M
-p:lover	:EHg
-p:low	NR>Q
-p:lower	L6TT
-p:loyer	J<A]
-p:ltd	D2<q
-p:luc	@]HH
-p:luck	BL=e
-p:lucky	<@@g
-p:lump	;EGh
-p:lund	BL6]
-p:läuft	=g@=
-p:m	?RUQ
-p:ma	W=GU
-p:macht	TD=W
-p:madam	[MI@
-p:madame	RT+Q
-p:mahnung	X?CQ
-p:main	R6WS
-p:maintenance	q*3=
-p:make	@J=d
-p:making	Q6ZS
-p:male	?9?p
-p:malik	FfC<
-p:man	JO9^
-p:management	BEDe
-p:manager	M<Kf
-p:mandat	6d@C
-p:mani	K>Jb
-p:manoel	CDCd
-p:many	4:fM
-p:maps	QU^=
-p:mar	a??F
-p:march	j@C:
-p:marco	;;;k
-p:mardi	TA:X
-p:margaret	B]9V
-p:marine	@XJX
-p:marisol	Bi=@
-p:marital	C;;f
-p:mark	;XAZ
-p:market	C@W^
-p:marlow	?P]E
-p:marriage	MA@^
-p:mary	<G=h
-p:masern	HEHa
-p:mastercard	]8DZ
-p:mat	5@]d
-p:match	X?6a
-p:mateo	[2=W
-p:material	6AEo
-p:maternity	2PU_
-p:math	>GCg
-p:matrícula	EGFa
-p:matter	X9YG
-p:matur	0XcF
-p:maturity	3[JR
-p:maximum	BL>b
-p:may	@KRV
-p:md	FBIc
-p:mdm	QT9T
-p:me	^<GL
-p:measure	DAbD
-p:medical	;XBU
-p:meet	A'y1
-p:mehr	A]=U
-p:mei	BCbC
-p:member	J?cN
-p:membership	Wg77
-p:menb	8<e>
-p:mend	CFg:
-p:mendez	CDCd
-p:meneer	CO?V
-p:menon	N7Ni
-p:merci	:9YU
-p:mes	X?>O
-p:mess	@GIb
-p:message	A;Ik
-p:met	/;^Z
-p:meter	a.BV
-p:method	S2ZL
-p:mevrouw	WN=M
-p:mick	CDEa
-p:microsoft	MANa
-p:mid	?D^F
-p:midnight	G0aL
-p:miete	;>cB
-p:mieter	AGIc
-p:mile	B_W>
-p:mileage	?BHd
-p:mill	X>aB
-p:millbrook	=DEi
-p:million	9IIg
-p:milner	AF@f
-p:min	hEF<
-p:minimum	VK6N
-p:minut	(@7y
-p:minute	DJ>g
-p:mir	NG?[
-p:mise	HBMa
-p:miss	K/Ie
-p:mistake	]@ME
-p:mit	*IVa
-p:mme	7aTH
-p:mo	?ZCN
-p:mobile	ga;4
-p:mode	^C?H
-p:mois	;AWU
-p:mokoena	aJCF
-p:mon	43Y[
-p:monat	]K?E
-p:monate	M_@E
-p:monatlich	>HLb
-p:monday	@P2j
-p:money	[>@P
-p:monsieur	B_/P
-p:montant	R?ES
-p:month	VJ/W
-p:month's	W<=Y
-p:moor	[]><
-p:more	ab<:
-p:morn	+T]K
-p:mortgage	8ROX
-p:moss	:9Gn
-p:most	T<PQ
-p:mother	ECDe
-p:mother's	HBIe
-p:motor	;a9V
-p:move	IG=i
-p:moving	'b@_
-p:mr	'SW[
-p:mrn	C=Dj
-p:ms	-CWd
-p:mt	GaGB
-p:much	c9<I
-p:mulhearne	Nc7B
-p:mum	?Uf8
-p:mumbai	G9Ck
-p:mump	HEHa
-p:museum	>_LC
-p:music	<]ZB
+p:less	O20h
+p:lesson	d'4H
+p:let	iL-@
+p:lets	<fBA
+p:lett	8XBU
+p:letter	Z0NR
+p:letting	F5Jl
+p:lettre	A;=g
+p:levy	b1-F
+p:lhr	FBd>
+p:liable	m@B4
+p:library	OKg=
+p:licence	;f?G
+p:lidl	DCEc
+p:liebe	[&aB
+p:lieber	5UB]
+p:liegt	>U?X
+p:life	>aJI
+p:lifetime	HdE<
+p:light	8V;Z
+p:lighthouse	@GXU
+p:like	VJc9
+p:lime	EBAa
+p:limit	X_8J
+p:lindqvist	CL4a
+p:line	;/In
+p:ling	ADGa
+p:lion	??YP
+p:lis	EBc?
+p:lisbon	E=Eg
+p:list	#/lf
+p:listen	JCDb
+p:litr	ZE@O
+p:litre	>=Gi
+p:little	T/,a
+p:ln	<BFi
+p:loan	Q:]L
+p:local	8:=o
+p:location	Aa>D
+p:lock	ZJY?
+p:lockridge	?ZFL
+p:lodg	<JcB
+p:lodge	BIGc
+p:log	?F<e
+p:logement	a=CM
+p:long	KX8Q
+p:longer	NWY=
+p:look	AfOD
+p:los	=B_N
+p:lose	Q??^
+p:lost	V9FR
+p:lot	a6-R
+p:lots	cH_5
+p:love	CbME
+p:lovely	5RaN
+p:lover	9FIh
+p:low	MR=R
+p:lowe	BKKa
+p:lower	N7ST
+p:loyer	J<@a
+p:ltd	E.<s
+p:luc	@aHI
+p:luck	BL<f
+p:lucky	<AAi
+p:lump	;EFh
+p:lund	BL5]
+p:läuft	=gA=
+p:ma	W=FU
+p:macht	VD=V
+p:madame	OQ-T
+p:mahnung	X@DQ
+p:main	Q5WT
+p:maintenance	r+4=
+p:make	?M=b
+p:making	R7WT
+p:male	B:@h
+p:malik	EeC<
+p:man	KN7^
+p:management	BEDf
+p:manager	M;Kg
+p:mandat	6c?B
+p:mani	J<Jd
+p:manoel	CCDe
+p:many	19hN
+p:maps	QT^?
+p:mar	^??H
+p:march	i?C;
+p:marco	;;:k
+p:mardi	T@;X
+p:margaret	Ca:R
+p:marine	@YJV
+p:marisol	Ah=?
+p:marital	C::i
+p:mark	9X@Y
+p:market	E>X]
+p:mary	;G=h
+p:masern	HFHa
+p:massage	KCLa
+p:mastercard	_8DX
+p:mat	6>]f
+p:match	Z?6]
+p:mateo	[2>X
+p:material	8ADm
+p:maternity	4QW_
+p:math	>GCf
+p:matter	X8ZF
+p:matur	.XcG
+p:maturity	4]HQ
+p:maximum	CL>b
+p:md	EBHb
+p:mdm	QS8T
+p:me	_<GO
+p:measure	EAaC
+p:medical	>TFZ
+p:meet	C%y1
+p:mehr	@a=U
+p:mei	ADaE
+p:member	K<cP
+p:membership	Wh77
+p:menb	8=e>
+p:mend	BEh:
+p:mendez	CCDe
+p:meneer	BO?U
+p:menon	N7Oi
+p:merci	:9YT
+p:mes	[??M
+p:mess	?GJd
+p:message	A;Ij
+p:met	/:]Z
+p:meter	[1BV
+p:method	U3YL
+p:mevrouw	WP>K
+p:mick	BDEa
+p:microsoft	M@Na
+p:midnight	@1aN
+p:miete	:=cB
+p:mieter	BGIa
+p:mile	C_Y>
+p:mileage	?BHe
+p:milk	X@BM
+p:mill	X?]A
+p:millbrook	=DFj
+p:million	8HIh
+p:milner	AF?f
+p:min	jEF9
+p:minimum	[I7J
+p:minorée	cMM>
+p:minut	)?8z
+p:minute	DK?g
+p:mir	OG?a
+p:mise	HCMa
+p:miss	K.Gd
+p:mit	(HVa
+p:mme	8ZTJ
+p:mo	@ZDO
+p:mobile	i]<3
+p:mode	^A>H
+p:mois	:?YX
+p:mokoena	bHCH
+p:mon	32[V
+p:monat	aK@G
+p:monatlich	=HLd
+p:monday	AN4j
+p:money	a?<R
+p:monsieur	@^0P
+p:montant	P=FV
+p:month	VM*U
+p:month's	U<=Z
+p:moor	[a?=
+p:more	b^::
+p:morn	*V^J
+p:mortgage	<QPW
+p:moss	<8Go
+p:most	R;QT
+p:mother	EECd
+p:mother's	KELa
+p:motor	:^8V
+p:move	IE;k
+p:moving	#a?a
+p:mr	#WU[
+p:mrn	B<Cj
+p:ms	0BYb
+p:mt	GaFC
+p:much	c8>J
+p:mulhearne	Ld7B
+p:mum	?Wf7
+p:mumbai	H9Dk
+p:mump	HFHa
+p:music	=]YC
 p:muss	BFGc
-p:must	a^N6
-p:mutuelle	Z26a
-p:my	X>LR
-p:möglich	9A>g
+p:must	^_N6
+p:mutuelle	X16]
+p:my	Y?MP
+p:möglich	:B>g
 p:n'a	_@@I
-p:n'est	<cAG
-p:naar	QWW:
-p:nach	a48H
-p:nachzahlung	H?Ba
-p:nadia	FJEa
-p:nair	JIaA
-p:name	3QBc
-p:nashik	aGFB
-p:national	:Z?R
-p:nd	Q98V
-p:ne	IR;W
-p:nearly	Ou42
+p:n'est	<bAI
+p:naar	OWW=
+p:nach	b59G
+p:nachzahlung	J?B[
+p:nadia	FIDa
+p:nair	JJa@
+p:nairobi	@DSV
+p:name	6PCb
+p:nashik	aFFC
+p:national	:a@P
+p:nd	R:8U
+p:ne	IS;W
+p:nearly	Lt32
 p:nee	;FJf
-p:need	/McY
-p:neft	=H^L
-p:neighbour	H4TX
-p:neo	>VJW
-p:net	Z%+U
+p:need	0McX
+p:neft	<H^K
+p:neighbour	H5TY
+p:neo	@VKV
+p:net	X',W
 p:netto	1>Bp
-p:network	<R@U
-p:neue	=BRa
-p:neuer	ADJa
-p:neuter	IQ?Z
-p:never	e]3/
-p:new	F"Kn
-p:news	.Y^F
-p:nexgen	8h.?
-p:next	U<aK
-p:nf	4;8l
-p:ngozi	?WMS
-p:ni	:?=g
-p:nicht	a:f0
-p:niet	[(^F
-p:nieuwe	6BHj
-p:nil	M@1b
-p:nimbusbox	=_IF
-p:nine	KaU=
-p:ninety	Z@JI
-p:no	.^PV
-p:nobody	^V@;
-p:noch	]YJ8
-p:nog	b^-9
-p:non	U57W
-p:none	R7E[
-p:noon	59Ji
-p:noreen	Si>6
-p:normal	DB<f
-p:normally	?HGf
-p:northern	;>a[
-p:not	C[:Z
-p:notary	48Sn
-p:note	WLZ@
-p:noth	2I<j
-p:notic	PF3a
-p:notice	F2Qc
-p:notre	Yb0=
-p:nous	9CcO
-p:november	jC=<
-p:novembre	b:AE
-p:now	fPP6
+p:network	;SAU
+p:neue	<@Qb
+p:neuer	AEJa
+p:neuter	IO?[
+p:never	h]3/
+p:new	H"Kn
+p:news	.Z_H
+p:newsletter	FAKa
+p:nexgen	:f-@
+p:next	R:YO
+p:nf	4:6m
+p:ngozi	?XMQ
+p:ni	:?<h
+p:nicht	^:e1
+p:niet	a(^C
+p:nieuwe	7AHk
+p:nil	P>0a
+p:nimbusbox	=aJC
+p:nine	HaV>
+p:ninety	a@KH
+p:no	/aQT
+p:nobody	^X@<
+p:noch	]XJ:
+p:nog	a^-9
+p:non	R66Y
+p:none	U8KT
+p:noon	58Le
+p:noreen	Tg?7
+p:normal	BB<i
+p:normally	?HGe
+p:northern	9>aY
+p:not	B^5a
+p:notary	47Sm
+p:note	XNZ=
+p:noth	4I<k
+p:notic	PH2[
+p:notice	K0Pc
+p:notre	Za1<
+p:nous	;DdM
+p:november	jC:=
+p:novembre	a:AE
+p:now	bMT8
 p:nowak	J@^N
-p:nr	-a6V
-p:nudge	RR]9
-p:number	Z^5C
-p:numéro	;kB5
-p:nur	71Il
-p:nursery	aM@F
-p:nächste	B@RX
-p:o	NC8a
-p:ob	=@Gg
-p:ochoa	A[@J
-p:october	f=>C
-p:oe	JHEa
-p:off	B(6~
-p:offen	k77;
-p:offence	L6Sa
-p:offer	1MDl
-p:offerte	:Z9T
-p:official	?TI[
-p:oh	@IEe
-p:ohne	>TFY
-p:oi	<TMX
+p:nr	,_8V
+p:nudge	SR]<
+p:number	Y[3E
+p:numéro	;lB4
+p:nur	42Hp
+p:nursery	bL@E
+p:o	RC8a
+p:ob	>@Hf
+p:ochoa	Ba@H
+p:october	f<?B
+p:oe	KHFc
+p:off	E(4}
+p:offen	l67:
+p:offence	J5Ra
+p:offer	/PCh
+p:offerte	9Y9U
+p:official	@UIZ
+p:oh	>IEe
+p:ohne	<TFY
+p:oi	<SMX
 p:oil	HKEa
-p:okafor	@CCd
-p:okonjo	9iH:
+p:okafor	@BCe
+p:okonjo	9hH;
 p:okoro	LaJC
-p:old	:I[X
-p:oluwaseun	:aCI
-p:once	WA.Y
-p:online	[0a@
-p:only	>>/o
-p:ons	<F_K
-p:oops	i>C:
-p:op	8OBc
-p:open	I"Z[
+p:old	<J[V
+p:oluwaseun	;aCJ
+p:once	VC.X
+p:online	a0ZB
+p:only	<A-n
+p:ons	;GaI
+p:oops	i>C;
+p:op	5PCd
+p:open	F#aZ
 p:operation	aONA
-p:optician	;KbA
-p:option	KM?]
-p:optional	E=Ec
-p:opzegg	?2=m
-p:or	90a^
-p:ora	>BZW
-p:order	Z"=a
-p:original	>UTU
-p:ort	<7Ar
-p:ortega	?QM]
-p:other	V1.a
-p:otherwise	=99o
-p:ours	;Y[N
-p:outage	EGFe
-p:outside	W_7>
-p:outstand	a%VH
-p:outward	Mc7C
-p:overdraft	TZ<H
-p:overdue	h24E
-p:overnight	aHHB
-p:overpaid	I?A^
-p:overstay	@>Ie
-p:owe	bI:H
-p:owed	;><k
-p:owes	gFB:
-p:owing	].6Z
-p:own	=IAj
-p:owner	^M@E
-p:ownership	?BIb
-p:oyelaran	D?Eh
-p:p	;XOQ
-p:pa	3u?.
-p:paciente	M:Ga
-p:pack	Sb.G
-p:package	5^B[
-p:paga	[78Q
-p:page	^"=X
-p:pago	j??8
-p:paid	UC-]
-p:paiement	bDAB
-p:panel	6fBA
-p:papadaki	AHDd
-p:paper	c,SA
-p:par	RX%M
-p:para	^62N
-p:parade	<aHJ
-p:paranca	aNL>
-p:parcel	L>NW
-p:parent	K%l@
-p:parfitt	I=Me
-p:park	7eMI
-p:part	iJa+
-p:parte	UD>T
-p:parti	<GHc
-p:participat	BBGe
-p:partir	5A8p
-p:pas	XI2P
-p:pass	6lFB
-p:passenger	AEaF
-p:passport	<ZFR
-p:passé	CB=d
-p:patience	@MLa
-p:patient	B1Sd
-p:patron	<<5m
-p:paul	BAJd
+p:optician	;KcA
+p:optional	F=Ec
+p:opzegg	?/>n
+p:or	=,a_
+p:ora	=B[V
+p:order	W"=e
+p:ort	=7Ao
+p:ortega	>QM^
+p:other	V0.b
+p:otherwise	<99n
+p:ours	=XZO
+p:outage	EGFd
+p:outside	V]6A
+p:outstand	]%TI
+p:outward	Mb7D
+p:overdraft	Q[=I
+p:overdue	i13C
+p:overnight	aHHC
+p:overpaid	H@B^
+p:overstay	A=Ie
+p:owe	bK?H
+p:owed	;@;k
+p:owes	dGC=
+p:owing	]-7Z
+p:own	=J=j
+p:owner	aM=E
+p:ownership	?BJc
+p:oyelaran	D>Ei
+p:p	>YMP
+p:pa	2u>-
+p:paciente	O:GY
+p:pack	Qa,F
+p:package	4]BZ
+p:paga	Y89Q
+p:page	a"<S
+p:pago	k??7
+p:paid	XD-[
+p:paiement	bD@B
+p:panel	6hC?
+p:papadaki	AHDg
+p:paper	c.S?
+p:par	Oa%N
+p:para	_82K
+p:parade	<[HK
+p:parcel	I>MZ
+p:parent	K"m@
+p:parfitt	I>Md
+p:park	:eOD
+p:part	iKa)
+p:parte	TD>U
+p:parti	<HHe
+p:participat	BCFe
+p:partir	4B9p
+p:pas	ZG2P
+p:pass	3kE@
+p:passenger	@DaF
+p:passport	<XCU
+p:passé	CB>b
+p:patience	?MLb
+p:patient	?2Uc
+p:patron	=<5l
+p:paul	B@Je
 p:pavilion	JIe<
-p:pax	DFEe
-p:pay	X"OY
-p:payable	@%a^
-p:payer	]8VB
-p:paying	VOX>
-p:payment	yF=/
-p:paynow	89[[
-p:payout	4CDk
-p:payslip	7KNi
-p:pedi	K>Jb
-p:penalty	X.UK
-p:pennine	7?Ek
-p:pension	E'6s
+p:pax	DGFi
+p:pay	Y"NY
+p:payable	@%_]
+p:payer	_7UA
+p:payment	yI>1
+p:paynow	<:aX
+p:payout	6CCj
+p:payroll	@BaY
+p:payslip	8KOh
+p:pedi	J<Jd
+p:penalty	W.SK
+p:pennine	8<Fm
+p:pension	G%6s
 p:pensione	CDHa
-p:people	^?[@
-p:perform	5=^Y
-p:period	?YNQ
-p:permanent	M=Oc
-p:permission	BdK>
-p:permit	JlF6
-p:person	E//n
-p:pesa	?F<h
-p:pest	LaM?
-p:pet	T@8c
-p:peter	>?:n
-p:peugeot	FELa
-p:phone	V>XF
-p:photo	1FcE
-p:photograph	<@[W
-p:piano	eE=E
-p:pick	D2aV
-p:pink	bKF@
-p:pizzeria	E>Cb
-p:plac	FB>c
-p:plan	LcZ6
-p:plann	RD>c
-p:plate	KmO1
-p:platinum	E@Ka
-p:play	4W<c
-p:plaza	J<bA
-p:pleas	;AEi
-p:please	G"iO
-p:pleasure	>49s
-p:pledg	a=?J
-p:plot	cOR8
-p:pls	fFB=
+p:people	a>Z>
+p:per	XN?J
+p:perform	5<_Y
+p:permanent	M>Oc
+p:permission	BcJ>
+p:permit	HlH7
+p:person	E0.t
+p:pesa	<E<j
+p:pest	LaNA
+p:pet	S?7b
+p:peter	>?:o
+p:peugeot	GELa
+p:photo	2HbE
+p:photograph	9A[[
+p:piano	eD=D
+p:pick	D2[X
+p:pink	cKG>
+p:pizzeria	E>Cc
+p:plac	GB>c
+p:plan	MeZ5
+p:plann	PC>a
+p:plate	MlQ1
+p:platinum	CAJe
+p:play	3W=c
+p:plaza	K=b@
+p:pleas	;AEh
+p:please	H#hO
+p:pleasure	>3:s
+p:pledg	_=?K
+p:plot	fKS:
+p:pls	fFC<
 p:plumber	PB=[
-p:plus	A(Kg
-p:pm	%HkM
-p:pnr	HDLa
-p:po	cSE;
-p:pocket	gX65
-p:point	Fa;O
-p:policy	=lG>
-p:policyholder	;KF^
-p:poll	:EYP
-p:pool	?72q
-p:poor	@MJa
-p:por	a10Q
-p:port	BCKe
-p:portal	]@WA
-p:portion	V>5X
+p:plus	C)Jf
+p:pm	&GjN
+p:pnr	GDLa
+p:po	eRE;
+p:pocket	hY74
+p:point	IZ9M
+p:policy	:lG>
+p:policyholder	:JE^
+p:poll	9EZO
+p:pool	@:2o
+p:poor	@MKa
+p:por	a01O
+p:port	CDKd
+p:portal	^@W?
+p:portion	X>6V
 p:pos	?C8s
-p:position	@PBc
-p:possession	>ZaA
-p:post	ARaG
+p:position	@PAb
+p:possession	>Za@
+p:post	DTaA
 p:postpon	I@Ic
-p:pottery	>Q[H
-p:pound	n6L/
-p:pounder	@?Cf
-p:pour	c(C]
-p:pp	<EDi
-p:practice	DCGe
-p:practis	HcV:
-p:prairie	>YBQ
-p:pre	>84r
-p:premier	?C?f
-p:premis	@g@<
-p:premium	iY%5
-p:prepaid	3h9F
-p:prepar	SaD>
-p:pres	WC=S
-p:prescription	4aLV
-p:present	/EJc
+p:pottery	?PaH
+p:pound	m7M/
+p:pounder	>?Ch
+p:pour	a(A_
+p:pp	<FCi
+p:practice	CCFe
+p:practis	IcU9
+p:prairie	=W@S
+p:pre	@65o
+p:premier	@B?e
+p:premis	?g@<
+p:premium	h]%6
+p:prepaid	2i8C
+p:prepar	TdD9
+p:pres	UC=U
+p:prescription	4aMQ
+p:present	/EKd
 p:presentation	GNAb
-p:president	@CHf
-p:pressure	=A[S
-p:previou	2BJt
-p:price	8="u
-p:primary	@CNc
-p:prime	A>Va
-p:principal	7]YF
-p:print	K8TY
-p:prior	YH>R
-p:private	]S;I
-p:priya	@NEa
-p:prize	L<=[
-p:pro	WaF@
-p:process	1]EW
-p:produc	:FKj
-p:product	<^8R
-p:program	;7;m
-p:programme	DAHf
-p:proof	<D[L
-p:property	^Y9?
-p:propos	E?YT
-p:proprietor	;eJF
-p:protea	bXL:
-p:protect	<aIF
-p:protection	JL;X
-p:provid	Y>IS
-p:provider	<_DF
-p:provision	dJK;
-p:pruitt	W@BM
-p:prämie	:UH]
-p:prélèvement	cDB@
-p:préstamo	a7e4
-p:pt	?HKd
-p:pta	^ET=
-p:pty	G?Hc
-p:public	72Ye
-p:pugh	?NKd
-p:pump	5W[I
-p:pune	?]KQ
-p:purchas	<b9R
-p:purchase	R5E]
-p:purpose	B1Gp
-p:pvt	F;Hf
-p:póliza	I[7O
-p:qn	FELa
-p:qty	GKCb
-p:qualify	=XLW
-p:quarter	h42C
-p:quarterly	La=D
-p:que	Jj(?
-p:question	27Ta
-p:questionnaire	D<bG
-p:quick	Ya<;
-p:quintero	F9Mg
-p:quiz	8@<h
-p:quot	>KId
-p:quote	F??a
-p:qx	VW>K
-p:r	o*8G
-p:ra	@B>h
-p:rabi	5>iC
-p:rack	LD:_
+p:president	@CHi
+p:pressure	=@[Q
+p:previou	0CJu
+p:price	<<"t
+p:primary	@DLb
+p:prime	@=V[
+p:principal	7^YE
+p:print	J5TZ
+p:prior	[K?L
+p:private	aT;I
+p:priya	?OEZ
+p:prize	L<>[
+p:process	6[DW
+p:produc	8FKk
+p:product	8_8P
+p:program	97;o
+p:programme	EAId
+p:proof	;DaK
+p:propane	FIGa
+p:property	^Z9>
+p:propos	E?XT
+p:proprietor	;aJG
+p:protea	bXK8
+p:protect	=aIF
+p:protection	IM;W
+p:provid	Z?HR
+p:provider	9aEC
+p:provision	gJK9
+p:pruitt	W@CN
+p:prämie	;VH]
+p:prélèvement	eEC@
+p:préstamo	]8e2
+p:pt	?GJc
+p:pta	aDT=
+p:pty	GBGa
+p:public	43Yc
+p:pugh	@MKd
+p:pump	4X[I
+p:pune	?^JQ
+p:purchas	=b9R
+p:purchase	O4Ba
+p:purpose	;1Dr
+p:pvt	F:If
+p:póliza	K[7N
+p:qn	GELa
+p:qty	GKCc
+p:qualify	=YLW
+p:quarter	j53B
+p:quarterly	Ka=E
+p:que	Mj)?
+p:question	37Tb
+p:questionnaire	C=^J
+p:quick	Xa<=
+p:quickborn	FHLa
+p:quintero	F9Mf
+p:quiz	:A<g
+p:quot	>LHe
+p:quote	EB=d
+p:qx	VW>J
+p:r	p'7H
+p:ra	AC>f
+p:rabi	4@iB
+p:rack	JD;_
 p:rahul	FHKb
-p:rais	fG??
-p:random	>GTS
-p:rappel	_=U:
-p:rate	Og1A
-p:ratenkauf	<C>e
-p:rather	_:c3
-p:rawcliffe	U[:E
-p:ray	9KWa
-p:raymond	Iaa=
-p:rd	bF=K
-p:reach	SV;M
-p:read	H6Je
-p:reader	5B9l
-p:ready	_/h,
-p:reason	6.Qe
-p:rec'd	h>@?
-p:recall	27dV
-p:receipt	A'Gt
-p:receiv	L39i
-p:receive	=RNV
-p:rechnung	F,7l
-p:rechnungsbetrag	eDH<
-p:rechnungsnummer	ADLc
-p:recibo	[@<H
-p:recipient	?a=D
-p:reckon	?>Hg
-p:reconduit	;[8R
-p:record	?QNW
-p:red	@]>Q
-p:reds	BAFd
-p:redundancy	MCKa
-p:ref	2KBf
-p:refer	aHK@
-p:reference	WK=M
-p:refill	DcL<
-p:refund	0.Ns
-p:refundable	f=?H
-p:refuse	]GX?
-p:reg	9^?N
-p:regal	BBEf
-p:registration	]f16
-p:registry	RG=a
-p:regret	RD;W
+p:rais	eF??
+p:random	<GVT
+p:rappel	_>U:
+p:rate	Pf0D
+p:ratenkauf	=C?g
+p:rather	^8d5
+p:rawcliffe	Ta;E
+p:ray	2KW[
+p:raymond	Ia[?
+p:rd	bG=L
+p:reach	RR=O
+p:read	E9Jf
+p:reader	3B8l
+p:ready	_/g-
+p:reason	6/Rg
+p:rec'd	f>A@
+p:recall	38dV
+p:receipt	=(Ft
+p:receiv	M3:g
+p:receive	<UKW
+p:reception	aCN>
+p:rechnung	E,6o
+p:rechnungsbetrag	eEH:
+p:rechnungsnummer	@DLc
+p:recibo	aA<H
+p:recipient	@b<D
+p:reckon	?=Hi
+p:reconduit	=a9P
+p:red	>a?R
+p:reds	B@Ff
+p:redundancy	MCJa
+p:ref	2JBe
+p:refer	aHJA
+p:reference	WI<N
+p:refill	EeL:
+p:refund	1/Os
+p:refundable	f>?G
+p:reg	6^=M
+p:regal	AAEg
+p:registration	ah16
+p:registry	RG=]
+p:regret	RC;W
 p:regular	eEG<
-p:rehearsal	69Gl
-p:reimbursement	KfK<
-p:releas	:A@h
-p:release	>=;g
-p:relief	9GMi
-p:remainder	>Za>
-p:remboursement	6FCj
-p:remedio	A9=j
-p:remember	;RaV
-p:remind	dHD>
-p:reminder	oQ05
-p:remov	9:Bm
-p:removal	?BJg
-p:renew	Za*I
-p:renewal	bQ3E
+p:rehearsal	59Gm
+p:reimbursement	JeK<
+p:releas	:AAh
+p:release	>>;g
+p:relief	7GMk
+p:remainder	>Y^?
+p:remboursement	8ECi
+p:remedio	B9=j
+p:remember	<Q[U
+p:remind	eID>
+p:reminder	oP06
+p:remov	8:@o
+p:removal	@CJe
+p:renew	T^)K
+p:renewal	dQ2G
 p:renshaw	HGIa
-p:rent	}@9-
-p:rente	FC@_
-p:reopen	@LaC
-p:repa	lCF4
-p:repair	X6aQ
-p:repay	f::C
-p:repayment	p:74
-p:replacement	M<7]
-p:reply	6<.u
-p:report	42eT
-p:representativ	CHDb
-p:republic	>?Am
-p:request	M"Wb
-p:requir	ACBd
-p:reserv	i1_-
-p:resident	/Z6Y
-p:residential	EC@g
-p:resignation	B3El
-p:resolv	aH@D
-p:resort	D@Ia
-p:respondent	9GCi
-p:rest	K:YM
-p:restart	b=9H
-p:reste	hf0)
-p:retain	Cb:B
-p:retir	=P]H
-p:return	^@MF
-p:revenue	[?BN
-p:reward	E?La
-p:reçu	S3<a
-p:ridzuan	DGGb
-p:ring	M:XR
-p:rise	WE_=
-p:river	84:n
-p:riverside	IN?[
-p:rm	K==_
-p:roam	U^?@
-p:roll	<O3b
-p:roof	W?@X
-p:room	QWa4
-p:root	CGJa
-p:rosalind	FbCC
-p:rose	<FJe
-p:rota	<EX^
+p:rent	u@52
+p:rental	Haa>
+p:rente	EB@a
+p:reopen	?M_D
+p:repa	jBF7
+p:repair	U7[P
+p:repay	d<9D
+p:repayment	p:92
+p:replacement	M<8]
+p:reply	5<-v
+p:report	42iR
+p:representativ	CGCb
+p:republic	?@Al
+p:request	H"Ve
+p:requir	@CDc
+p:reserv	k0_,
+p:resident	/Y5Z
+p:residential	DC?i
+p:resignation	B4Fl
+p:resolv	_H@D
+p:resort	C@Je
+p:respondent	8FCi
+p:rest	J:XM
+p:restart	b;9G
+p:reste	hg/(
+p:retain	Cb:D
+p:retir	;O^F
+p:return	a<MD
+p:revenue	a?CM
+p:reward	F?L_
+p:reçu	T1<a
+p:ridzuan	CFGa
+p:ring	L;UU
+p:rise	WE_>
+p:river	:5:k
+p:riverside	JN?[
+p:rm	M=>^
+p:roam	U]??
+p:rod	?aCD
+p:roll	=P3a
+p:roof	W@@Z
+p:room	OT]9
+p:root	CGJb
+p:rosalind	EcDB
+p:rota	<FX[
 p:rotten	ALHb
-p:rout	DBJb
-p:row	7UVQ
-p:roy	GDJd
-p:rs	gD*F
-p:rsa	@ZEJ
-p:rue	B9R_
-p:rule	mU8/
-p:rush	E<=h
-p:règlement	>?>g
-p:réception	ABGa
-p:réglé	?<4n
-p:régulariser	GE;d
-p:résidence	]WK?
-p:röteln	HEHa
-p:s	3UDd
-p:s'élève	hLL8
-p:sa	EAId
-p:sacco	7KEj
-p:safe	9=>i
-p:safety	4_QD
-p:said	cZ&<
-p:salary	32Av
-p:saldo	G:Bb
-p:sale	Q)Q[
-p:salina	F=Gd
-p:salty	C:Og
-p:same	6KY_
-p:sample	FN>X
-p:san	WR^9
+p:rout	CBKd
+p:row	8TVR
+p:roy	GCJd
+p:rs	kA)C
+p:rue	C:T]
+p:rule	nT8.
+p:run	[@FN
+p:rush	D=>f
+p:règlement	@@=d
+p:réception	AAHa
+p:réglé	@<4m
+p:réglée	S@IT
+p:régulariser	GE<d
+p:résidence	]VK?
+p:röteln	HFHa
+p:s	4VCc
+p:s'élève	lKL4
+p:sa	EAIg
+p:sacco	:KEh
+p:safe	9>?h
+p:safety	3_OF
+p:said	fY';
+p:salary	;1Ar
+p:saldo	F;Bb
+p:sale	N-Oa
+p:salina	E<Ge
+p:salty	C:Oh
+p:same	3K[a
+p:sample	FN?X
+p:san	VQ^9
 p:sander	U=FV
-p:sans	A@WQ
-p:sanz	@@Fh
-p:saoirse	M?;b
-p:sat	P3KX
-p:satisfactory	@=5n
-p:saturday	@2Ya
+p:sanz	AAHf
+p:saoirse	L?;b
+p:sat	N4KZ
+p:satisfactory	@=6n
+p:saturday	B2[Y
 p:sauf	c31O
-p:save	S46_
-p:saved	QL@V
-p:saving	,@Ar
-p:say	4aUH
-p:says	S-H[
-p:sc	WP5Q
-p:scan	a=a7
-p:schedul	=6Xb
-p:schedule	dK:B
-p:scheme	c<1G
-p:schlussrechnung	R?EU
-p:scholarship	3LcI
-p:schon	@FXS
-p:school	L0Bc
-p:schule	Aa:M
-p:science	a>7S
-p:scout	]?[?
-p:scrap	;NNd
-p:screen	AJ?b
-p:sdge	aD@E
-p:se	8KJb
-p:sea	@EZO
-p:season	Nf%F
-p:seat	HcIE
-p:second	W>c<
-p:secondaire	]WK?
-p:section	U+3a
-p:secure	F@Ga
-p:security	@G@d
-p:see	H;Ee
-p:seen	1LX]
-p:sehr	:a7N
-p:seit	RP8S
-p:selangor	;EBj
-p:selbstbeteiligung	<E@k
-p:select	@==i
-p:self	b<?F
-p:sell	7D5k
-p:seller	CJaA
-p:semester	]Z;A
-p:semesterbeitrag	S?FQ
-p:send	RL;U
-p:senior	RO@Q
-p:sent	a,QI
-p:separate	BHHb
-p:september	;I?f
-p:sera	*A]S
-p:serial	;_>H
-p:serv	X2BX
-p:serve	CIe?
-p:server	8JLf
-p:service	-PNa
-p:session	cF1J
-p:set	W%YM
-p:settl	EW1c
-p:settle	N9GY
-p:seven	5YHT
-p:sewer	j>I7
-p:sex	;T;V
+p:save	R44_
+p:saved	RL@W
+p:saving	-@Bt
+p:say	5cSF
+p:says	S1I[
+p:sc	VP6R
+p:scan	_>a8
+p:schedul	>7W]
+p:schedule	gO;B
+p:scheme	e<1E
+p:schlussrechnung	Q?EV
+p:scholarship	0MbG
+p:schon	@GYV
+p:school	L0@c
+p:schule	A];J
+p:science	]>8S
+p:scout	]?[>
+p:scrap	<NNc
+p:screen	AK?b
+p:sdge	aB@F
+p:se	8NJc
+p:sea	?FYO
+p:season	Lh%E
+p:seat	GcHF
+p:second	U?c>
+p:secondaire	]VK?
+p:section	S,3c
+p:secure	G@G_
+p:security	?F?e
+p:see	B9Aj
+p:seeing	>CW]
+p:seen	0KY[
+p:sehr	9_6O
+p:seit	SP7Q
+p:selangor	;ECi
+p:selbstbeteiligung	<DAk
+p:select	<<=n
+p:self	a=@G
+p:sell	5C2o
+p:seller	CJa?
+p:semester	[Z<C
+p:semesterbeitrag	R?FS
+p:send	QN<V
+p:senior	SO@O
+p:sent	b-OI
+p:separate	BHHa
+p:september	;I@g
+p:sera	0E]T
+p:serial	9^>J
+p:serv	Y2BX
+p:serve	EId>
+p:server	7ILi
+p:service	3PPa
+p:session	cA1M
+p:set	a#YI
+p:settl	GW2d
+p:settle	L9E]
+p:seven	3YIS
+p:sewer	i>H6
+p:sex	<M;]
 p:señora	AbJ@
-p:shall	BdGA
-p:shar	N6NY
-p:share	N.KY
+p:shall	CeJ@
+p:shar	L;QV
+p:share	N0KX
 p:sharma	GHLa
-p:she	:9YY
-p:shed	?VNU
-p:sheet	3C3q
-p:shift	:8Bp
-p:ship	W>HP
+p:she	87ZY
+p:shed	=VOV
+p:sheet	3@3s
+p:shift	7:Cq
+p:ship	X>GP
 p:shop	MW,S
-p:short	V0PU
-p:shot	J^<Q
-p:should	AKk=
-p:show	M'Ep
-p:shown	C8Ae
-p:showroom	AcCD
-p:shri	:=Il
-p:shut	.B]a
-p:si	]b73
-p:sich	S<b?
-p:side	9PMa
-p:sie	<CBi
-p:sig	BD@e
-p:sign	F8gH
-p:signature	d/DM
-p:signor	9E]M
-p:silver	68[^
-p:sim	5_:X
-p:simply	EJFb
-p:since	XiA4
-p:sind	X3HR
-p:singapore	b<Z=
-p:sink	]7:O
-p:siobhan	==Mj
-p:sister	>89o
-p:sit	EIGd
-p:site	=i/F
-p:sitt	Y_:;
+p:short	T/QU
+p:shot	I^<P
+p:should	GKi:
+p:show	M#Ho
+p:shown	B7Be
+p:showroom	AcBE
+p:shri	9>Il
+p:shut	/Ca_
+p:si	ab73
+p:sich	S<a@
+p:side	8QKa
+p:sie	@@?i
+p:sig	BD@g
+p:sign	C=iD
+p:signature	e0DJ
+p:signor	9F]M
+p:silver	76Z_
+p:sim	4^9Y
+p:simply	FJGb
+p:since	ZhE2
+p:sind	W3JS
+p:singapore	a;[<
+p:single	^C^?
+p:sink	_6:N
+p:siobhan	==Lj
+p:sister	@88o
+p:sit	EIGb
+p:site	;j,I
+p:sitt	Wa:=
 p:situé	EDJa
-p:six	RVZ=
-p:sk	=e7?
-p:skiing	CC@g
-p:slat	GN?Z
-p:sleep	5XAU
-p:slip	RS:S
-p:slipp	OS;U
-p:slx	KbL=
-p:smallest	gJ<?
-p:smith	;AIj
-p:smoke	;_N8
-p:smt	=7Dj
-p:so	E@UX
-p:society	]IY<
-p:sock	8Fg?
-p:sofa	=>Ua
-p:software	A=Jh
-p:softwork	G?Kc
-p:soit	Q?UL
-p:sold	.H][
-p:solicit	@Hb?
-p:someone	=Ch9
-p:someth	1<dT
-p:somme	Q8SQ
-p:son	STe7
-p:sons	47Yf
-p:soon	L]=M
-p:sorry	](2b
-p:sort	L9=d
-p:soup	?JP_
-p:source	HAMa
+p:six	QT[@
+p:sk	=e5>
+p:skiing	DC@f
+p:slat	GO?Z
+p:sleep	3U?X
+p:slip	QP:T
+p:slipp	OU;S
+p:slx	KbL>
+p:smallest	iJ;>
+p:smith	;AIk
+p:smoke	=_P=
+p:smt	;6En
+p:so	G@UX
+p:society	^IZ;
+p:sock	8Eg?
+p:sofa	?>T]
+p:software	A<Ji
+p:softwork	G>Jc
+p:soit	Q?TL
+p:sold	,J^Y
+p:solicit	@Hb@
+p:someone	>Ci8
+p:someth	0:eW
+p:somme	N9TR
+p:son	QSe9
+p:sons	47Zg
+p:soon	O^=K
+p:sorry	a&2d
+p:sort	J7=f
+p:source	HBMa
 p:souscrit	C<Ed
-p:spa	<^DO
-p:special	?2Xj
-p:spectacular	KUa=
-p:speed	;BYa
-p:spend	//__
-p:spent	=dP;
-p:split	a@AE
-p:sport	VWY;
-p:spread	t:X*
-p:spring	X@PN
-p:spätesten	:CY]
-p:squad	kGB6
-p:square	F?W[
-p:sr	85Co
-p:sra	:LD]
-p:st	IABc
-p:stadtwerke	B=Ee
-p:stage	Y>@N
-p:stair	7aX;
-p:stall	eBG<
-p:stamp	LK5a
-p:standard	0W6_
-p:start	HM=X
-p:state	H7Eh
-p:statement	a"6j
-p:station	.K]Q
-p:stationnement	YV_6
-p:statt	M9US
-p:statu	=T*a
-p:stay	XVa4
-p:steht	;ZGV
-p:step	V>a>
-p:still	oRP(
-p:stoke	DJKa
-p:stop	B5]W
-p:stopp	W?0]
-p:storage	c]75
-p:store	LT>R
+p:spa	<^DN
+p:special	@3Wg
+p:spectacular	JX]=
+p:speed	:BY[
+p:spend	/-a^
+p:spent	>bP=
+p:split	a?@F
+p:sport	UXZ=
+p:spread	r:X'
+p:spätesten	9CY]
+p:squad	iGC7
+p:square	E>Xa
+p:sr	66Cv
+p:sra	:LD^
+p:st	K?Db
+p:stadtwerke	CAEa
+p:stage	Y>AN
+p:stair	8aY:
+p:stall	dBG=
+p:stamp	MK4a
+p:stand	aHMA
+p:standard	1X6_
+p:start	DN=[
+p:state	H7Dm
+p:statement	a"5j
+p:station	/KaQ
+p:stationnement	YW_5
+p:statt	K8WR
+p:statu	<T(b
+p:stay	ZWa2
+p:steht	:ZGU
+p:step	T=a@
+p:still	qQM)
+p:stock	IKEa
+p:stop	B5aV
+p:stopp	W?0^
+p:storage	d^92
+p:store	KU=S
 p:storytime	CEaB
 p:straight	;E?f
-p:strand	DaGB
-p:strata	aJ@C
-p:street	H[<S
-p:student	i?IF
-p:studio	]:CS
-p:sub	UaF=
-p:subject	TK.c
-p:submitt	T=VK
-p:subs	S]<E
-p:subscription	na'1
-p:succeed	?YLU
-p:successful	DACa
-p:such	A<Ah
-p:suit	?>Wa
-p:suite	lEB7
-p:summary	7?Fn
-p:summe	[>EN
-p:summer	]aU4
-p:summon	YB^?
-p:sun	:8_a
-p:sunday	J4SZ
-p:super	;DKi
-p:supper	HI@_
-p:supply	SB?Y
-p:support	Z[<@
-p:sur	DI>a
-p:surcharge	cAK@
-p:sure	E<ZS
-p:surf	?:Hh
-p:surgery	X6,]
-p:survey	:3Mg
-p:surveyor	UF@T
+p:strand	CaGB
+p:strata	aI>E
+p:street	G[;T
+p:student	hAJF
+p:studio	^:CR
+p:sub	UaF<
+p:subject	SK.c
+p:submitt	S<VM
+p:subs	Ra=E
+p:subscription	l]'5
+p:succeed	?XLW
+p:such	@<Ah
+p:suit	??X[
+p:suite	lFB6
+p:summary	5?Eq
+p:summe	Z?EN
+p:summer	[aT8
+p:summon	YA^?
+p:sun	;7aa
+p:sunday	H5Q[
+p:super	:DKj
+p:supper	GJAa
+p:supplement	CLNa
+p:supply	PC?Z
+p:support	YZ=A
+p:sur	AH<c
+p:surcharge	aBKC
+p:sure	E<[T
+p:surf	>:Gi
+p:surgery	U5-_
+p:survey	82Kh
+p:surveyor	SG@U
 p:susan	CJLa
-p:suspend	T=ZG
-p:svwz	45@t
-p:swap	>EUa
-p:swim	DR>Z
-p:swimmer	^XO:
-p:swing	@F_E
-p:switch	1BRh
-p:sydney	>=Ya
-p:system	DH;d
-p:szymanski	IBLa
-p:t	<SKX
-p:tab	_88N
-p:table	b,@N
-p:tacitement	;h>:
-p:tag	1^.^
-p:tage	@BGe
-p:take	M4WV
-p:taken	@dLI
-p:taking	=a?G
-p:talk	:1Wj
+p:suspend	S=[H
+p:svwz	45@s
+p:swap	:DW_
+p:swim	CU?Y
+p:swimmer	aWO:
+p:switch	3?Qj
+p:sydney	><Ya
+p:system	AI;f
+p:szymanski	HALa
+p:t	:UJ[
+p:tab	^98N
+p:table	b+AM
+p:tacitement	=g>:
+p:tag	/a,]
+p:tage	@AGd
+p:take	L5YW
+p:taken	>dLJ
+p:taking	<a?G
+p:talk	95Wl
 p:tamil	CEaB
-p:tan	7/?q
-p:tandartspraktijk	FAJb
-p:tank	KZW;
-p:tanvi	c=9D
-p:tap	:1@k
-p:tard	7B8l
-p:tare	9R?X
-p:tariff	N67e
-p:tarjeta	<;Ua
-p:tax	a7<Q
-p:taxed	8HFk
+p:tan	6/?t
+p:tandartspraktijk	E@Ic
+p:tank	L[V<
+p:tanvi	d?8B
+p:tap	82?m
+p:tard	9B5l
+p:tare	8P?[
+p:tariff	O87c
+p:tarjeta	<;U]
+p:tax	a4:Q
+p:taxe	Z@BM
+p:taxed	7HFk
 p:taxpayer	=BKj
-p:tb	?RFW
-p:tds	6GDj
-p:te	d8;J
-p:tea	?<<i
-p:teacher	;AaP
-p:team	NP8U
-p:tel	Y@EP
-p:television	@EId
-p:temporary	FeH;
-p:ten	]c?6
-p:tenancy	Ga>J
-p:tenant	6WSW
-p:term	^Z7@
-p:termination	=XFQ
-p:terrace	FV<W
-p:terug	->:r
-p:test	4[YG
-p:th	bFc-
-p:than	LF<a
-p:thandeka	YcI9
-p:thandi	ABIg
-p:thank	>5Mi
-p:that's	NI"h
-p:their	>_]<
-p:then	3GAn
-p:there	;4Om
-p:there's	SS_:
-p:thereafter	?DIa
-p:therefore	MVS?
-p:therm	EIIb
-p:thesi	T?XG
-p:thing	9FV]
-p:think	77Ri
-p:thirty	>BNf
-p:thornbury	DC<e
-p:three	Xl";
-p:through	*^ZL
-p:throw	GBBa
-p:thru	<L>a
-p:thu	77k:
-p:thur	<8[f
-p:tick	a>DM
-p:ticket	9_=Y
-p:tidwell	dW@7
-p:tiene	P9<^
-p:tijd	7^=L
-p:till	j)ER
-p:time	O^T=
-p:tin	QN4X
-p:titl	BBGe
-p:title	6..z
-p:titre	>YXE
-p:titulaire	IaGA
-p:titular	<a?O
-p:to	<A[^
-p:today	Z5TS
-p:todmire	=EHe
-p:together	L64h
-p:toll	aK?H
-p:tomato	FFEa
-p:ton	D>@a
-p:too	L3[O
-p:took	4a=W
-p:tot	VF=T
-p:total	f"AJ
-p:tour	T<aA
-p:tout	A=?h
-p:toward	F=8b
-p:towing	E@Eb
-p:town	:9Bo
-p:trade	;VF[
-p:traffic	EJ=h
-p:traiga	6BSa
-p:train	5DQ]
-p:transaction	206v
-p:transfer	7,Is
-p:transport	^MH?
-p:travaux	[D?K
-p:travel	)mQ;
-p:treasurer	HW0Y
-p:treat	B-5k
-p:treatment	CFHe
-p:trial	daX2
-p:tried	kQ=2
-p:trim	kIJ6
-p:trimestre	j>?9
-p:trip	YS5I
-p:troi	W=@T
-p:truck	Aj1;
-p:trust	YXc/
-p:truste	3CLn
-p:try	1T/j
-p:tu	GC3c
-p:tucson	LBJb
-p:tue	8<UY
-p:tuesday	U=[C
-p:tuition	>Q:b
-p:turn	=M+d
-p:tv	?7aK
-p:tva	dIG=
-p:twelve	5TFZ
-p:twice	+HBt
-p:twin	G@QX
-p:two	I_;O
-p:type	#cWC
-p:tyre	Z7;U
-p:tyrecredit	lBM4
-p:uhr	J,XT
-p:um	X2RK
-p:un	%UM^
-p:una	ZB=M
-p:unable	ZeI5
-p:uncle	8H=_
-p:und	J+=h
-p:under	9JLd
-p:understand	B8Bi
-p:une	Q;>]
-p:union	Y[>B
-p:unit	g,1O
-p:university	@^]A
-p:unles	50Tj
-p:unpaid	d/(L
-p:uns	J=ZR
-p:unser	5:Eh
-p:unserer	@=@f
-p:unter	:BNe
-p:unus	:hI9
-p:updat	29eV
-p:update	93ZZ
-p:upkeep	aE?H
-p:ups	Fa^8
-p:upstair	[C>W
-p:upto	@KMb
-p:ur	W?a>
-p:urn	GFCa
-p:us	JO#c
-p:usd	g?<=
-p:use	?&Gu
-p:using	I[?Y
-p:usual	S6SW
-p:uw	B:Gf
-p:v	>JJa
-p:vacat	G<Ld
-p:vacate	B>]N
-p:vaccination	=Ik8
-p:vaccine	4:8u
-p:val	BFCf
-p:vale	?GCe
-p:valid	<VYH
-p:valu	7B>o
-p:van	>8V^
-p:vanaf	1CXZ
-p:vat	r"WC
-p:vehicl	CdD>
-p:vehicle	<f3J
-p:veos	CFFc
-p:vereinskonto	aDBC
+p:tb	?RGX
+p:tds	5GEk
+p:te	e7;H
+p:tea	?;<j
+p:teacher	:AaO
+p:team	MN:V
+p:technique	HGIa
+p:tel	W@ES
+p:television	CDHc
+p:tell	W?XP
+p:temporary	EcG>
+p:ten	Zf?3
+p:tenancy	F]>K
+p:tenant	6URX
+p:term	a[5@
+p:termination	=XFP
+p:terrace	HV=U
+p:terug	/<9r
+p:test	4S]J
+p:th	cEe,
+p:than	ME;_
+p:thandeka	XdI7
+p:thandi	BCIf
+p:thank	;6Nk
+p:that's	ML"e
+p:their	Aa[>
+p:then	0G=r
+p:there	68No
+p:there's	RS];
+p:thereafter	>DIb
+p:therefore	MWT>
+p:therm	EIIc
+p:thesi	S@XG
+p:thing	8FU]
+p:think	79Qj
+p:thirty	>CNf
+p:thornbury	CC<e
+p:three	Zj"=
+p:through	.[XO
+p:throw	FBBc
+p:thru	;O<]
+p:thu	77l8
+p:thur	<8^e
+p:thursday	aHND
+p:tick	[=DN
+p:ticket	6^BX
+p:tidwell	cV?:
+p:tiene	P:<^
+p:tijd	7]=L
+p:tile	?G[P
+p:till	k,DQ
+p:time	OaT?
+p:tin	ON3Y
+p:titl	BCFe
+p:title	6.-}
+p:titre	@YWE
+p:titular	;]>N
+p:to	;B][
+p:today	[4TO
+p:todmire	=FHf
+p:together	K63i
+p:toll	^J=J
+p:tomato	FEEa
+p:ton	C=@b
+p:too	K5YQ
+p:took	4[>X
+p:tot	YF<S
+p:total	e"CL
+p:tour	S=a>
+p:tout	B<?f
+p:toward	H>8a
+p:towing	EADa
+p:town	:9Bn
+p:trade	8UGZ
+p:traffic	EJ<i
+p:traiga	7CRa
+p:train	1DQ_
+p:transaction	116x
+p:transfer	4,Kp
+p:transport	^LI@
+p:travaux	aD?I
+p:travel	+mS<
+p:treasurer	IX0X
+p:treat	B-4i
+p:trial	e[Y/
+p:tried	iP>3
+p:trim	lIJ4
+p:trimestre	j<?9
+p:trip	ZR3I
+p:troi	U>AW
+p:truck	Ai2:
+p:trust	ZXa0
+p:truste	2DLo
+p:try	/U1j
+p:ttc	_@DE
+p:tu	HB3e
+p:tucson	LBJa
+p:tue	7<XX
+p:tuesday	R<[D
+p:tuition	@P:a
+p:turn	:O,b
+p:tv	>7aM
+p:tva	fIG;
+p:twelve	5VEX
+p:twice	*IBs
+p:twin	G?RW
+p:two	Ea=L
+p:type	%dV@
+p:tyre	Y6;V
+p:tyrecredit	lCM4
+p:u	?EL^
+p:uhr	H-XT
+p:um	U3QN
+p:un	(UM^
+p:una	ZB>L
+p:unable	[bI4
+p:uncle	9H>_
+p:und	I*>g
+p:under	8KNd
+p:understand	@7Bi
+p:une	R;>_
+p:union	Za>@
+p:unit	g+2N
+p:university	A_]@
+p:unles	/1Tk
+p:unpaid	d5)L
+p:uns	J>XS
+p:unser	6:Fh
+p:unserer	A<?f
+p:unter	8BNf
+p:unus	;iI8
+p:updat	0=eT
+p:update	93[a
+p:upkeep	]C>G
+p:ups	Da]8
+p:upstair	XD>V
+p:upto	@KMa
+p:ur	X=a@
+p:urn	FFCc
+p:us	LN&c
+p:usage	LJ@[
+p:usd	O?;U
+p:use	?*Gq
+p:using	G]?[
+p:usual	S9RW
+p:uw	C;Ef
+p:v	?GJ_
+p:vacat	F;Lf
+p:vacate	B=aO
+p:vaccination	=Gk6
+p:vaccine	6:6v
+p:val	@FCg
+p:valable	HBBc
+p:vale	?GDf
+p:valid	:Q]G
+p:valu	8B=o
+p:value	X7GS
+p:van	A6W[
+p:vanaf	3CYY
+p:vat	o#UH
+p:vehicl	CdC@
+p:vehicle	<d/K
+p:veos	CEFc
+p:vereinskonto	aCBD
 p:verification	JFHa
-p:verlängerung	BHIb
-p:vertrag	>QNV
-p:verwarnungsgeld	k;?6
-p:very	'/aa
-p:vet	^@AK
-p:vi	V^;@
-p:vicarage	;ABd
-p:vice	DEKa
-p:vier	FCAa
+p:verlängerung	CIIa
+p:vertrag	>RNU
+p:verwarnungsgeld	i:?9
+p:very	)1aZ
+p:vi	W^;?
+p:vicarage	<@Af
+p:vice	DEKd
+p:vier	FCBa
 p:villanueva	<;Gj
-p:villier	BFe?
-p:vin	<fG=
-p:visit	9c7O
-p:visitor	E]b7
-p:visser	F=Md
-p:vo	CDGb
-p:vom	DF<d
-p:von	S+<_
-p:voor	UQ+N
-p:vor	aX,?
-p:vos	6ma+
-p:voted	?IMb
-p:votre	7VUS
-p:voucher	L^+D
-p:vous	@UHV
-p:vroom	3a<N
-p:vóór	JC>a
-p:w	=ROT
-p:wage	''Wv
-p:waiver	aHI@
-p:walk	<<bI
-p:war	;<Qb
-p:ward	@X8Z
-p:warehouse	F]@F
-p:warm	@E^G
-p:warrant	9a:L
-p:warranty	<h>>
-p:wasn't	uL5)
-p:wasser	T:SP
-p:watch	?eCE
-p:water	[)%d
-p:wattle	IZ]=
-p:way	UP6P
-p:ways	iCC:
-p:we	PJaB
-p:we'd	ReG6
-p:we'll	6@Er
-p:we're	N=TW
-p:we've	OQ@R
-p:wed	R@a?
-p:wednesday	3GYX
-p:weds	M>ZI
-p:wee	CKIa
-p:weekend	L5^O
-p:weekly	N9UR
-p:wegen	?[7S
-p:wei	?9Df
-p:welcome	B7Wd
-p:well	/DOd
-p:went	W@.[
-p:werden	:@_S
-p:were	[Q'K
-p:what	[A*X
-p:what's	VN/[
-p:when	GN1^
-p:whether	GA>d
-p:which	_[==
-p:while	/96p
-p:whitby	=8?j
-p:white	FgM8
-p:who	90Xf
-p:whole	D,Ki
-p:why	?95k
-p:wick	aM6]
-p:wie	7?Rf
-p:wieder	8aUE
-p:wife	I?Hd
-p:wij	J;QY
-p:will	3GnM
-p:wilt	>a:M
-p:window	f6DI
-p:windscreen	:Z:Z
-p:winifr	;FDi
-p:winner	<GKe
-p:winter	M90m
-p:wir	<YWH
-p:wird	O*aF
-p:wish	=X7W
-p:wit	@I@]
-p:with	:OM]
-p:withdrawal	2:Re
-p:withdrawn	*<;z
-p:within	@/^[
-p:without	S:SQ
+p:villier	AFf>
+p:vin	=dG=
+p:violation	EEHa
+p:visit	;e@L
+p:visitor	D]c8
+p:visser	G:Ld
+p:vo	BEGc
+p:vom	HE?a
+p:von	R*A^
+p:voor	TO(Q
+p:vor	aX-?
+p:vos	3n_+
+p:voted	>HMb
+p:votre	7VWS
+p:voucher	Ja+F
+p:vroom	2_;M
+p:vóór	JC?c
+p:w	?ROS
+p:wage	(&Vw
+p:wait	WR?L
+p:waiver	dHJ>
+p:walk	<=aI
+p:want	@MYQ
+p:war	:<Qa
+p:ward	<W7^
+p:warehouse	F]?H
+p:warm	@F]G
+p:warrant	9b:K
+p:warranty	<i?<
+p:wasn't	xM6&
+p:wasser	S:RO
+p:watch	@dBG
+p:water	[+&d
+p:wattle	MZ]<
+p:way	RR5Q
+p:ways	hDC;
+p:we	RLaB
+p:we'd	QiG5
+p:we'll	8>@u
+p:we're	L?SV
+p:we've	NQ<T
+p:wed	R?d?
+p:wednesday	9GaT
+p:weds	N>[I
+p:wee	BLIa
+p:week	G]a@
+p:weekend	K4aP
+p:weekly	P9VP
+p:wegen	>Z7T
+p:wei	?8Dg
+p:welcome	B8Zc
+p:well	,EPe
+p:went	XA.Z
+p:werden	9?^S
+p:were	]P'J
+p:what	]B)T
+p:what's	UN/[
+p:when	CL1c
+p:whether	GA?d
+p:which	bW??
+p:while	.96p
+p:whitby	<8?k
+p:white	FgN9
+p:who	:1Yc
+p:whole	C-Kj
+p:why	?75l
+p:wick	]M5]
+p:wie	6?Rf
+p:wieder	9aTE
+p:wife	H?Gd
+p:wij	J9QY
+p:will	3GnL
+p:wilt	<a;K
+p:window	c6HJ
+p:windscreen	;[;Y
+p:winifr	;GDi
+p:winner	;HJg
+p:winter	L9,m
+p:wir	?XYI
+p:wird	M*aB
+p:wish	=Z8V
+p:wit	?I?a
+p:with	=LM]
+p:withdrawal	3:Qf
+p:withdrawn	-<;x
+p:within	C/aZ
+p:without	T>SP
 p:witnes	>@WZ
-p:wochen	@CBc
-p:wohnung	GF?b
-p:won	67Ok
-p:work	C;Kd
-p:worker	6R=b
-p:world	B@US
-p:worry	IB@a
-p:worth	1aUD
-p:would	>M_M
-p:wrist	@S@V
-p:writ	:V?T
-p:write	S;7_
-p:written	Ga0O
-p:wrong	2BKl
-p:wrote	^L<H
-p:wurde	<<<k
-p:www	<FDh
-p:x	aF+O
-p:xx	HL>[
-p:y	G#Kc
-p:ya	VC<N
-p:year	D~M"
-p:year's	d[a,
-p:yearly	aV7;
-p:yes	U4/Z
-p:yet	][6@
-p:yildiz	FHJa
-p:you'll	>+An
-p:you've	EsQ1
-p:your	Ac^?
-p:yourself	>@cD
-p:yr	I>8^
-p:yusuf	WfC7
-p:zahlen	G9XY
-p:zahlung	:>;k
-p:zara	?YCW
-p:zero	a8:M
-p:ziehen	BIFa
-p:zone	aa49
-p:zoo	X]E@
-p:zum	XTQ:
-p:zur	>2:n
-p:zurück	@WGS
-p:zusätzliche	CLNa
-p:zürich	=9?h
-p:{x}	;McO
-p:£	|&*L
-p:à	kMA:
-p:échéance	If;7
-p:été	S4TP
-p:über	NV5O
-p:übergeben	;HCe
-p:überwiesen	<EVX
-p:€	~""@
-p:₹	Q6<Y
-p:⏎	:LPe
-p:期	;IGe
-p:第	;IGe
-s:! #	a=XA
-s:! biscuit's	G>Ff
-s:! book	@FDa
-s:! by	_=?L
-s:! day	=T>U
-s:! it	F7;c
-s:! last	I/[Y
-s:! our	I@]I
-s:! we're	aGc5
-s:! your	9Z=V
-s:! {x}	F?Kd
-s:! ⏎	8@ZV
-s:# $	ZK7M
-s:# .	SP.W
-s:# :	LTh6
-s:# ;	<FAh
-s:# a	=.:p
-s:# after	f@R9
-s:# ahead	>WOV
-s:# all	=L>f
-s:# am	Za4:
-s:# ams	GCEd
-s:# ante	HE>a
-s:# any	<:Jk
-s:# applicant	IENa
-s:# appointment	BC>i
-s:# apr	C>Lf
-s:# are	f>:C
+p:wochen	ACBc
+p:wohnung	EE>c
+p:won	68Nl
+p:work	A@Kd
+p:worker	7R>b
+p:world	A@VR
+p:worry	IB@b
+p:worth	0aVD
+p:would	>K]N
+p:wrist	?S@W
+p:writ	9W=S
+p:write	R:7_
+p:written	Eb0O
+p:wrong	4ALl
+p:wrote	]M<H
+p:wurde	?;:k
+p:www	;FDh
+p:x	_E)N
+p:xx	GL>[
+p:y	H%La
+p:ya	WC=M
+p:yard	JHJa
+p:year	@~Q"
+p:year's	c[[,
+p:yearly	bV8=
+p:yes	U5.Z
+p:yet	a[6<
+p:you'll	?+En
+p:you've	GpP3
+p:your	Bd[>
+p:yourself	??cD
+p:yr	H>7_
+p:yusuf	VdC9
+p:zahlen	H8XW
+p:zahlung	=>;h
+p:zara	@[CV
+p:zero	a79K
+p:zone	Yc69
+p:zum	WUR;
+p:zur	?1:p
+p:zurück	@XGS
+p:zwei	@ZFU
+p:zürich	=:=g
+p:{x}	<MbO
+p:£	|%+L
+p:à	jL@;
+p:échéance	Gg;3
+p:été	S4SQ
+p:über	RW5K
+p:übergeben	;HCf
+p:überwiesen	<DUW
+p:€	~%"@
+p:₹	M7<a
+p:⏎	;JOe
+p:期	;IFe
+p:第	;IFe
+s:! #	^=ZC
+s:! biscuit's	F=Eh
+s:! book	@FCd
+s:! by	a=?P
+s:! can	?ZAQ
+s:! day	=T?U
+s:! it	G6:c
+s:! last	H-ZX
+s:! our	I@aI
+s:! we're	_Hc5
+s:! your	9Y=W
+s:! {x}	F?Kc
+s:! ⏎	:?WU
+s:# $	ZL7M
+s:# .	SP1U
+s:# :	GUh5
+s:# ;	=GAg
+s:# a	<-:r
+s:# after	gAT6
+s:# ahead	;WQX
+s:# all	?K>e
+s:# am	Z_5:
+s:# ams	GDEe
+s:# and	UO^@
+s:# ante	JF?Z
+s:# any	<9Ij
+s:# appointment	BB?i
+s:# apr	D=Lg
+s:# are	h@:D
 s:# arrival	A7=l
-s:# arrive	N8Fe
-s:# asked	7LHi
-s:# at	d17O
-s:# au	K=AZ
-s:# auf	K4<d
-s:# auszahlung	:BFg
-s:# ave	LV=N
-s:# b	W7Ea
-s:# back	R@7U
-s:# band	HCMa
+s:# arrive	K8Eh
+s:# asked	7LGj
+s:# at	b16P
+s:# au	J=B[
+s:# auf	I6<e
+s:# auszahlung	<BFd
+s:# ave	OT=N
+s:# b	V7E^
+s:# back	S?7T
+s:# band	ICMa
 s:# bank	U=:T
-s:# be	fI0E
-s:# before	R0YL
-s:# bezahlt	7?Jj
-s:# bis	6-Yb
-s:# bitte	eE==
-s:# bond	hHE:
-s:# book	=ZRH
-s:# both	dLK<
-s:# bought	:HGd
-s:# bring	fGP9
-s:# by	f"*P
-s:# c	@V;S
-s:# call	WB]=
-s:# card	519s
-s:# cash	jFW3
-s:# change	BJAe
-s:# charge	iBI8
-s:# check	Q?EX
-s:# chhaya	=DLe
-s:# claim	?PJW
-s:# clear	gKL:
-s:# clos	.<Ew
-s:# code	Z8E^
-s:# com	aKF@
-s:# come	R<8Y
-s:# commenc	2aHL
-s:# contract	cR@=
-s:# credit	9eDL
-s:# dagteken	HFIa
-s:# date	N>>b
-s:# dated	4EIk
-s:# day	BLBa
-s:# days	=a;N
-s:# de	6YUL
+s:# be	fK0D
+s:# before	P0WN
+s:# bezahlt	8?Kj
+s:# bis	7/Zc
+s:# bitte	fF==
+s:# bizdate	EFIa
+s:# bond	iHE8
+s:# book	>[SG
+s:# both	eKK;
+s:# bought	9HHf
+s:# bring	hFP7
+s:# by	f"(N
+s:# c	@V:T
+s:# call	YA^:
+s:# card	9/8o
+s:# cash	jGX2
+s:# change	CJAe
+s:# charge	jAI8
+s:# check	P>EY
+s:# chhaya	=DLd
+s:# claim	?QIU
+s:# clear	bKK>
+s:# clos	/;Es
+s:# close	aLHB
+s:# code	Z9Ea
+s:# com	bKE?
+s:# come	O;8a
+s:# commenc	1aHM
+s:# contract	dO@<
+s:# could	>FZ]
+s:# credit	7fDI
+s:# date	P==a
+s:# dated	3EJo
+s:# datum	GEJa
+s:# day	CJCa
+s:# days	9a;O
+s:# de	8ZUI
 s:# deal	@KK[
-s:# debit	g?B;
-s:# delinquent	j=I5
-s:# deliver	@IFc
-s:# deposit	GA>d
-s:# des	]=GH
+s:# debit	h?B;
+s:# delinquent	i<I7
+s:# deliver	AJFb
+s:# depart	HCLb
+s:# deposit	HD>f
+s:# des	^<FG
 s:# die	CHLa
-s:# discount	j:J9
-s:# dl	C>De
-s:# dose	3;YX
-s:# down	0^JT
-s:# draft	iEJ8
-s:# due	a4QF
-s:# e	<LMe
-s:# each	cC>B
-s:# effective	55Js
-s:# ending	5aJK
-s:# ends	GiJ9
-s:# et	=DZP
-s:# exp	?oB1
-s:# expect	eBF>
-s:# expiration	EgI9
-s:# expiry	;lG6
-s:# fall	aKL@
-s:# farmer	a?DE
-s:# fecha	V@EO
-s:# fee	a?>I
-s:# fees	hHK8
-s:# file	<?_K
-s:# filed	GGFa
-s:# final	oaJ,
-s:# finish	CbAA
-s:# first	a8AD
-s:# fixed	@RIT
-s:# floor	@FaG
-s:# for	?(aV
-s:# free	F:@j
-s:# freiburg	DAEc
-s:# friday	@CGb
-s:# from	BF:e
-s:# full	j<E<
-s:# fund	NZ?H
-s:# fällig	P7:Z
-s:# für	@?Hg
-s:# gas	G@La
-s:# gift	6GFl
-s:# given	DD@h
-s:# go	a95I
-s:# goes	D8@d
-s:# good	-[BR
-s:# guarantee	EfI;
-s:# gültig	GbKA
-s:# h	?BDi
-s:# half	a?<E
-s:# has	cQ=>
-s:# have	R<;d
-s:# head	a59P
-s:# holiday	D?Ld
-s:# house	f@G;
-s:# i	LJ@Y
-s:# i'd	gJB:
-s:# if	]8LI
-s:# includ	9MLg
-s:# information	CAMd
-s:# instalment	<GFf
-s:# interest	a<FJ
-s:# invoice	dAJ?
-s:# is	WC9S
-s:# iss	@TIQ
-s:# issu	D9Kk
-s:# issue	5@Mp
-s:# ist	^>DG
-s:# it	dS(H
-s:# it'll	dHH=
-s:# it's	]=IT
-s:# je	8DEj
-s:# jusqu'au	aBBI
-s:# kindly	mC:5
-s:# last	WN:M
-s:# late	8MMi
-s:# later	F<<a
-s:# le	gI=@
-s:# lease	BDMa
-s:# left	0aaD
-s:# lodg	PB>[
-s:# m	;QVR
-s:# march	@ILe
-s:# maturity	UbC7
-s:# member	h?E8
-s:# meter	EKHc
-s:# minimum	Q^O@
-s:# minut	CGHa
-s:# mise	ACGd
+s:# discount	l;J7
+s:# dl	B>Df
+s:# dose	4<XX
+s:# down	/^JS
+s:# draft	hEK9
+s:# due	^4JE
+s:# e	:MMg
+s:# each	aC=E
+s:# effective	67Jo
+s:# ending	5[JM
+s:# ends	GdJ>
+s:# entry	JDLa
+s:# et	>EZO
+s:# exp	?oC0
+s:# expect	f@F>
+s:# expiration	DfI:
+s:# expiry	;lG7
+s:# fall	aKL?
+s:# farmer	_?EE
+s:# fecha	X>BN
+s:# fee	[==K
+s:# fees	hHK7
+s:# file	=?^K
+s:# filed	GHGa
+s:# final	laJ-
+s:# finish	DaBA
+s:# first	_9AG
+s:# fixed	@RIU
+s:# floor	BGbG
+s:# for	@&dT
+s:# free	G8Ai
+s:# freiburg	EADb
+s:# friday	?BGb
+s:# from	EE:b
+s:# full	h>E;
+s:# fund	OY?H
+s:# fällig	S7:V
+s:# für	@@Ih
+s:# gas	FALb
+s:# gift	6HGl
+s:# given	CC@h
+s:# go	c96H
+s:# goes	F8@c
+s:# good	.aBP
+s:# guarantee	FgJ:
+s:# gültig	HbK?
+s:# h	>BEk
+s:# half	aA<F
+s:# has	bR>>
+s:# have	Q:9c
+s:# head	a8;Q
+s:# holiday	E>Ld
+s:# house	f@G<
+s:# i	MJ@X
+s:# i'd	gIB:
+s:# if	a6KI
+s:# includ	8LLh
+s:# information	CCMc
+s:# instalment	9GGi
+s:# interest	]<FI
+s:# invoice	dBJ>
+s:# is	XG9Q
+s:# issu	C7Km
+s:# issue	6AMo
+s:# ist	^=CG
+s:# it	dS'H
+s:# it'll	dHH<
+s:# it's	^?IV
+s:# je	8CEi
+s:# jusqu'au	aB?I
+s:# kindly	rC85
+s:# last	VP:L
+s:# late	0MMq
+s:# later	H<<a
+s:# le	fH>A
+s:# lease	BBLc
+s:# left	1aZC
+s:# lodg	QB?Y
+s:# m	?RVP
+s:# march	@JMe
+s:# maturity	SaD9
+s:# member	h?E9
+s:# meter	DKHc
+s:# minimum	R_O>
+s:# minut	CGIa
+s:# mise	ADFd
 s:# miss	U;BS
-s:# model	M=Nd
-s:# money	hF@;
-s:# month	SW>J
-s:# mr	CKLa
-s:# mrs	GBId
-s:# must	_95N
-s:# nd	EFIa
-s:# need	a><S
-s:# net	P=>T
-s:# new	eDF?
-s:# next	E4/h
-s:# night	;FJg
-s:# no	9@1p
-s:# not	SI3U
-s:# notice	<8@l
+s:# model	M=Ne
+s:# money	fG@=
+s:# month	TV>K
+s:# move	CGJa
+s:# mr	DLLa
+s:# mrs	GBIb
+s:# must	_86N
+s:# nanganallur	DGGc
+s:# nd	FFHa
+s:# need	]>=R
+s:# net	P=<V
+s:# new	dCF@
+s:# next	D0/i
+s:# night	<FIe
+s:# no	;@0n
+s:# not	SC2V
+s:# notice	;9@k
 s:# nur	@@Fc
-s:# o	?>Gh
-s:# off	E"3z
-s:# offer	A@Eb
-s:# office	?DEc
-s:# only	C:Ee
-s:# op	P<JU
-s:# open	M9A_
-s:# or	ZPd+
-s:# order	U=CT
-s:# out	j7H;
-s:# outstand	[E>T
-s:# paid	O)A^
-s:# parade	>[KJ
-s:# parte	:GIe
-s:# pass	:VHX
-s:# past	j<F9
-s:# pay	x/74
-s:# payable	^:9J
-s:# payment	W>=P
-s:# per	@X=T
-s:# period	+nB;
-s:# periodo	CAKh
-s:# person	<CDh
-s:# plan	3[?W
-s:# please	hSR"
-s:# pls	gL<;
-s:# pm	CHGb
-s:# policy	9]FK
-s:# postmark	cFE>
-s:# premium	?<:h
-s:# prepaid	<FIg
-s:# price	=BMe
-s:# print	=GJk
-s:# prior	bON>
+s:# o	@=Gg
+s:# off	E&2y
+s:# offer	@?Ge
+s:# office	>DFe
+s:# only	B9Dg
+s:# op	M=JW
+s:# open	O9@^
+s:# or	YNd,
+s:# ord	GJJa
+s:# order	V=CS
+s:# out	i6H<
+s:# outstand	YE>Q
+s:# owed	aJIA
+s:# paid	O(=^
+s:# parade	>[JJ
+s:# parte	;GId
+s:# pass	;UGV
+s:# past	i<F:
+s:# pay	z074
+s:# payable	]88J
+s:# payment	X>;P
+s:# per	?Y>S
+s:# period	,mB<
+s:# periodo	BAKh
+s:# person	;DDj
+s:# plan	3Z?Y
+s:# please	hRT"
+s:# pls	dL<?
+s:# pm	CGGb
+s:# policy	9aFK
+s:# postmark	gFE;
+s:# premium	A<:e
+s:# prepaid	<EIg
+s:# price	=BNd
+s:# print	=GKj
+s:# prior	bON=
+s:# prélèvement	bNN>
 s:# put	G>b<
-s:# que	DHAa
-s:# r	bP?>
-s:# rata	aFF?
-s:# rate	j^H*
-s:# reach	:;?n
-s:# read	AFKf
-s:# receiv	IB@a
-s:# rechnungszeitraum	KFKa
-s:# registration	]aI9
-s:# renewal	?^ME
-s:# rent	5ZKd
-s:# return	T1-n
-s:# review	?C@f
-s:# road	>VKR
-s:# room	BFk5
-s:# row	H@Md
-s:# s	E=Cb
-s:# saving	D=Jf
-s:# school	CFHa
-s:# second	CE@_
-s:# send	>IUa
-s:# sent	>KFd
-s:# sera	I@B]
-s:# settl	a>@_
-s:# settle	mG?5
-s:# si	XB_1
-s:# since	BGMa
+s:# quarter	aDKC
+s:# que	CIAa
+s:# r	dQ?<
+s:# rata	bFF?
+s:# rate	j_H+
+s:# reach	9=?o
+s:# read	AGJa
+s:# receiv	IA@]
+s:# registration	]]H8
+s:# renewal	?]MF
+s:# rent	4[Ld
+s:# return	T2-n
+s:# review	AC@d
+s:# road	>WLS
+s:# room	BFj5
+s:# row	HAMc
+s:# s	G=Db
+s:# sale	HEMa
+s:# sat	B@XS
+s:# saving	E=Ke
+s:# school	CFIa
+s:# second	DFAa
+s:# send	?JV]
+s:# sent	>KGd
+s:# sera	J?Aa
+s:# settl	a=@a
+s:# settle	lH@6
+s:# si	WB_0
+s:# since	BHNb
 s:# singapore	DHHd
-s:# skip	@^DF
-s:# so	MH9Y
-s:# spätesten	aLH@
-s:# st	4OJh
-s:# start	a_A<
-s:# statement	>DKk
+s:# skonto	aGL@
+s:# so	LG9Z
+s:# spätesten	bLH@
+s:# st	4OJf
+s:# start	[]B?
+s:# statement	?DKh
 s:# statt	BHHa
-s:# still	WZB=
-s:# stop	SaI<
-s:# street	]7CK
-s:# sunday	@H=h
-s:# sur	M?>X
-s:# t	=AJi
-s:# take	a?>G
-s:# taken	R;EZ
-s:# tax	>AFh
-s:# tb	=INf
-s:# term	La8G
-s:# terminate	H>La
-s:# th	:MOf
-s:# that	=JdE
-s:# the	h53G
-s:# they	>jC5
-s:# this	TZ0K
+s:# still	V[B7
+s:# stop	SfJ7
+s:# street	]8CK
+s:# sunday	AH=h
+s:# sur	L?=Y
+s:# t	=@Jg
+s:# take	_@>H
+s:# taken	R;Ea
+s:# tax	<@Fj
+s:# tb	<HMd
+s:# term	Nb7D
+s:# terminate	H>Lb
+s:# th	;MOf
+s:# that	>IdE
+s:# the	g56I
+s:# they	=iC7
+s:# this	RW0M
 s:# through	2DHp
-s:# till	QA>[
-s:# to	[;?T
-s:# total	c;9F
-s:# until	UY<C
-s:# up	WmC0
-s:# update	:KKg
-s:# us	XD>R
-s:# use	;Z8U
-s:# v	BFHb
-s:# valid	/A:i
-s:# van	;:6i
-s:# visa	=BFh
-s:# voucher	R9<a
-s:# vous	>EGe
-s:# was	T?DQ
-s:# way	U=DY
-s:# we	i0(H
-s:# we'd	XC7S
-s:# we'll	U7XI
-s:# wednesday	@?>j
-s:# week	W7:R
-s:# when	Y97T
-s:# which	W54V
-s:# whole	jBI7
-s:# will	GX>U
-s:# with	;]VR
-s:# withdrawal	m@L4
-s:# would	EEFa
-s:# yard	H6Nj
-s:# year	Q:EY
-s:# you	VH9T
-s:# you'll	2ZFg
-s:# your	VM&R
-s:# zahlbar	b=:C
-s:# zu	Y:<N
-s:# {x}	6KW]
-s:# £	KZ8S
-s:# à	<.fI
-s:# €	W8>R
+s:# till	W==Y
+s:# to	[9<U
+s:# total	e:8D
+s:# until	Ua>A
+s:# up	XmC0
+s:# update	;KJf
+s:# us	WD>R
+s:# use	9Z7U
+s:# v	BEIc
+s:# valid	-C;f
+s:# van	::6i
+s:# visa	>AEh
+s:# vom	FHLa
+s:# voucher	R8<c
+s:# vous	=FGf
+s:# was	T>DQ
+s:# way	V=E[
+s:# we	j.(F
+s:# we'd	XD7P
+s:# we'll	U9XJ
+s:# wednesday	???i
+s:# week	X6;O
+s:# when	Y88T
+s:# which	X53U
+s:# whole	jBJ8
+s:# will	HV?V
+s:# with	8]WQ
+s:# withdrawal	n@M3
+s:# work	DaJB
+s:# would	CFFb
+s:# yard	H6Nk
+s:# year	Q;FW
+s:# you	UI3U
+s:# you'll	2ZFf
+s:# your	XN&P
+s:# zahlbar	c=:B
+s:# zu	Y<:O
+s:# {x}	8HS]
+s:# £	IZ7S
+s:# à	7/fJ
+s:# €	V7>T
 s:# ₹	aDLE
-s:# ⏎	US:Q
+s:# ⏎	VQ;O
 s:$ !	CFJa
 s:$ #	'XLk
-s:$ $	5>Jp
-s:$ .	f@=B
-s:$ :	aFJB
-s:$ a	RU9M
-s:$ after	aHLA
-s:$ and	M:]I
-s:$ at	eFF<
-s:$ by	N<3Y
-s:$ cad	?FMe
-s:$ cash	?NNb
-s:$ come	gFM8
+s:$ $	6>Jo
+s:$ .	h@@A
+s:$ :	aFJA
+s:$ a	QU;N
+s:$ and	P:]G
+s:$ at	dFG=
+s:$ by	M:3[
+s:$ cad	@GMe
+s:$ cash	>MNc
+s:$ come	fFM9
 s:$ cr	;KFe
-s:$ deposit	WI<N
-s:$ done	bLN>
-s:$ due	;A<h
-s:$ for	G:?a
-s:$ from	dBO=
-s:$ gets	hDF;
-s:$ has	?C;g
-s:$ in	S7^G
+s:$ deposit	XI<M
+s:$ done	bLN?
+s:$ due	:@;i
+s:$ for	H8>a
+s:$ from	dCO=
+s:$ gets	hDG:
+s:$ has	@C<h
+s:$ in	T7^F
 s:$ is	i@B;
-s:$ of	T<JU
-s:$ off	=0Jo
-s:$ on	@-=h
-s:$ statement	?GOe
-s:$ that	ANMa
-s:$ through	QC8U
-s:$ to	jA:@
-s:$ was	Z5?P
-s:$ will	RO>N
-s:$ within	C@?b
+s:$ of	U;JU
+s:$ off	<1Jn
+s:$ on	=+:k
+s:$ so	RK@W
+s:$ statement	>FOd
+s:$ that	@NMa
+s:$ through	SB8S
+s:$ till	AIIa
+s:$ to	j@:?
+s:$ was	Z5?O
+s:$ will	RP?P
+s:$ within	B@?b
+s:$ you	9LFg
 s:$ your	?JMc
-s:$ ⏎	TC0[
-s:% %	MbN?
-s:% added	8DJi
-s:% for	UC?R
-s:% new	>fM@
-s:% on	UeD:
-s:% you	a7FO
-s:% your	=RNV
-s:% ⏎	OBCa
-s:. #	QV;P
-s:. $	Y1SH
-s:. .	>h.D
-s:. :	X:BU
-s:. a	5jEJ
-s:. abonnement	DCGa
-s:. account	l;8G
-s:. agm	<JEd
-s:. all	V??S
-s:. am	=BDf
-s:. annual	EK@b
-s:. are	UW1M
-s:. arrangement	;NNd
-s:. as	C:_J
-s:. at	N=[K
-s:. balance	FKEa
-s:. be	a,ZB
-s:. been	MCIa
-s:. before	L7XR
-s:. begin	.U@]
-s:. bill	I:F]
-s:. bis	;T>^
-s:. bitte	B=h<
+s:$ ⏎	VB-X
+s:% %	McN=
+s:% added	;CJf
+s:% for	VC?P
+s:% new	?eMB
+s:% on	VeC8
+s:% until	@PIW
+s:% you	a8EN
+s:% your	=RNW
+s:% ⏎	PABa
+s:. #	QS<R
+s:. $	a3UE
+s:. .	;h.E
+s:. :	W3BY
+s:. a	2jCJ
+s:. abonnement	ECGa
+s:. account	m98H
+s:. agm	<JFd
+s:. all	V??R
+s:. am	>BDe
+s:. annual	DK?a
+s:. are	UU0L
+s:. arrangement	<NNc
+s:. as	C:^L
+s:. at	M<aL
+s:. balance	DKEa
+s:. be	]+a?
+s:. before	N6VP
+s:. begin	/WA]
+s:. bill	J;Fa
+s:. bis	;U>^
+s:. bitte	@=h8
 s:. bitten	dHC<
-s:. book	QB@a
+s:. book	QA@a
 s:. born	I@Ld
-s:. call	X9:Z
-s:. can't	:hS2
-s:. check	0:<r
+s:. call	W;;]
+s:. can't	<hQ4
+s:. check	/9=s
 s:. clean	@HBb
-s:. clos	8A=l
-s:. collect	R?a9
-s:. come	IY2Q
-s:. concert	EG=e
-s:. counter	:?<i
-s:. course	I@Hb
-s:. cover	BgK@
-s:. current	CiH7
-s:. date	aM%L
-s:. dated	<E=m
-s:. day	kP@/
-s:. de	c8;D
-s:. dem	@DLb
-s:. deposit	9AaU
-s:. die	P76^
-s:. do	hG0L
-s:. done	998m
-s:. drop	8EaC
-s:. due	YD8O
-s:. elle	L<E^
-s:. en	>97j
-s:. ends	@hB<
-s:. es	EGEb
-s:. exam	SD9W
-s:. expect	V@@T
-s:. fait	DBAd
-s:. fall	@^FM
-s:. fee	aDFC
-s:. final	9HIg
-s:. first	MJ:W
+s:. clos	9@=k
+s:. collect	S?_9
+s:. come	JZ2P
+s:. concert	FG<g
+s:. counter	<>;i
+s:. course	J?Gc
+s:. cover	BfK?
+s:. current	DiH7
+s:. date	^F%L
+s:. dated	<F<m
+s:. day	jQA0
+s:. de	c8<D
+s:. dem	ADLc
+s:. deposit	8C_V
+s:. die	N85]
+s:. do	iF2N
+s:. done	898n
+s:. drop	8DaD
+s:. due	YC7N
+s:. elle	M;E^
+s:. en	?97k
+s:. ends	@fB=
+s:. es	DFEc
+s:. exam	RD;X
+s:. fait	EBBb
+s:. fee	aEEC
+s:. final	:HHe
+s:. first	NJ:V
 s:. for	J4N^
-s:. free	9[<Y
-s:. from	]9>J
-s:. geboren	DACb
-s:. geld	M>IY
-s:. given	6GHi
-s:. good	=BFd
-s:. got	aX>;
-s:. had	7GJi
-s:. half	IECb
-s:. hand	IIJa
-s:. has	.UcF
-s:. hold	^CX<
-s:. i	a52M
-s:. in	X;EU
-s:. is	f8"P
-s:. issu	FJIa
-s:. ist	4X[G
-s:. it	RYa0
-s:. jeevan	=DLe
-s:. join	FKBb
-s:. keep	Nd4B
-s:. la	EECc
-s:. landlord	X@:U
-s:. las	GEBa
-s:. le	[93O
+s:. free	:a=V
+s:. from	^:?I
+s:. geboren	CACd
+s:. geld	L>IY
+s:. given	6GHh
+s:. good	<@Fc
+s:. got	_W>>
+s:. had	9FKh
+s:. half	IGDb
+s:. has	.SdF
+s:. hold	^BW:
+s:. i	a62N
+s:. in	[:CR
+s:. is	g7"Q
+s:. ist	3WYL
+s:. it	RZb.
+s:. jeevan	=DLd
+s:. join	FJBa
+s:. keep	Nd5@
+s:. la	EFCe
+s:. landlord	WA:U
+s:. las	GDBa
+s:. le	[;2O
 s:. lease	;GI]
-s:. lesson	R>_C
-s:. let	NTZ8
-s:. letter	DGAe
-s:. look	SD8X
-s:. love	]H?M
-s:. mail	F<:i
-s:. make	QH-W
-s:. maturity	4aAI
-s:. may	1O@d
-s:. me	a;Y6
-s:. meet	8G8i
-s:. menu	?H[L
-s:. money	mBA1
-s:. month	Z=NP
-s:. more	>DEd
-s:. must	X^K4
-s:. name	JLb?
-s:. need	a0AQ
-s:. needn't	:ABf
-s:. new	-V:]
-s:. next	TL"]
-s:. night	?G_D
-s:. nomination	@GL[
-s:. not	a7_>
-s:. notice	=BDe
-s:. of	p;<F
-s:. off	e?=>
-s:. offer	IADa
-s:. office	>D7k
-s:. old	H:Kh
-s:. on	DK%a
-s:. one	jDE8
-s:. only	>?]U
-s:. open	@=XR
-s:. or	Sa;:
-s:. order	aC=L
-s:. other	iGE8
-s:. our	]?VC
-s:. out	C>]N
-s:. owe	cDA>
-s:. owed	3CBn
-s:. pay	I@6a
-s:. payment	g9<?
-s:. period	a1HR
-s:. plan	CaLC
-s:. policy	HhB:
-s:. present	@d@B
-s:. promotion	E:Hf
-s:. put	cEO=
-s:. r	;BHi
-s:. race	6GIi
-s:. receiv	8MMh
-s:. replac	ABFa
-s:. result	@GAc
-s:. room	@g9<
-s:. runs	_PG?
-s:. règlement	fGJ5
-s:. said	p>I/
-s:. says	XOc2
-s:. section	H>La
-s:. send	H8^P
-s:. service	6S;[
-s:. set	=BDe
-s:. shall	FB?a
-s:. share	VB@R
-s:. should	8ARa
-s:. show	DKEa
-s:. sie	dK0E
-s:. sign	99Ek
-s:. sind	_>?O
-s:. start	T:5X
-s:. still	ON9U
+s:. lesson	P>aB
+s:. let	NUZ8
+s:. letter	DGAc
+s:. look	SE:W
+s:. love	aG?O
+s:. mail	D=;h
+s:. make	OJ,W
+s:. maturity	4aAJ
+s:. may	2O<f
+s:. me	[9Z5
+s:. meet	6G6n
+s:. money	mDA2
+s:. month	[>NP
+s:. more	>CEd
+s:. must	WaL3
+s:. name	JLa?
+s:. need	]0@R
+s:. needn't	9BAg
+s:. new	-Y:]
+s:. next	RN"^
+s:. nomination	?FLa
+s:. not	^4^<
+s:. notice	<BDf
+s:. of	n=;F
+s:. off	e>=?
+s:. office	?D6k
+s:. old	H:Kf
+s:. on	CK&a
+s:. one	iDE8
+s:. only	>@]U
+s:. open	B=VT
+s:. or	Q_;;
+s:. order	ZB;L
+s:. other	jGE7
+s:. our	a?TE
+s:. out	E=^N
+s:. owe	bD@@
+s:. owed	3CCn
+s:. pay	I@5a
+s:. payment	i<<<
+s:. period	a0HR
+s:. policy	GjC8
+s:. present	Ac@D
+s:. promotion	E;He
+s:. put	eDQ;
+s:. r	;CHh
+s:. race	8FIg
+s:. receiv	8LMh
+s:. replac	ACGa
+s:. result	@HAc
+s:. room	@h9<
+s:. runs	_QF?
+s:. règlement	hEI7
+s:. said	p?I0
+s:. says	XRa4
+s:. section	H>Lb
+s:. send	J9^O
+s:. service	6S<[
+s:. set	<BCf
+s:. shall	F@>_
+s:. should	7AQa
+s:. show	CJEa
+s:. sie	fM0C
+s:. sign	;9Fi
+s:. sind	]>?P
+s:. start	R95[
+s:. still	NM9U
 s:. stop	9Ta@
-s:. swap	RD8X
-s:. take	b:Z7
-s:. tell	HCf?
-s:. th	cADA
-s:. that	]S9G
-s:. the	kEB@
-s:. them	Mb;@
-s:. this	SG=X
-s:. till	<gC9
-s:. time	H[;M
-s:. to	UFi3
-s:. toward	3CXZ
-s:. transfer	n?;3
-s:. trial	>eI>
-s:. try	aKFB
-s:. two	hZJ3
-s:. u	H^U:
-s:. up	e34T
-s:. upload	8@bS
-s:. upto	U8FW
-s:. us	N/f6
+s:. subscription	EaLC
+s:. swap	RD8W
+s:. take	c:Z6
+s:. tell	HDaA
+s:. tenancy	DaHE
+s:. th	cAC@
+s:. that	_S;G
+s:. the	jHA?
+s:. them	Nb<?
+s:. this	RF<X
+s:. till	;gC9
+s:. time	H[;O
+s:. to	UCl1
+s:. toward	3EW[
+s:. transfer	o?;2
+s:. trial	>dI>
+s:. two	gYJ5
+s:. u	GaW:
+s:. up	e15S
+s:. upload	9BaS
+s:. upto	V:GV
+s:. us	N.j6
 s:. use	EGHa
-s:. valid	B:^Z
-s:. visit	=]HS
-s:. vous	YTa5
-s:. was	>WEU
-s:. we	bKL?
-s:. we'll	X5XF
+s:. valid	B9^Y
+s:. visit	>^GS
+s:. vous	YT[5
+s:. was	=XDU
+s:. we	aHK?
+s:. we'll	V5XK
 s:. we're	<IDe
-s:. we've	HB7l
-s:. when	a>CF
-s:. who	PbA<
-s:. will	GX'T
-s:. winter	=UGZ
-s:. wird	=?Ch
-s:. would	N@^E
+s:. we've	HC7l
+s:. when	a?DF
+s:. who	ObB<
+s:. will	HX#U
+s:. winter	?VGY
+s:. wird	<>Ck
+s:. would	N@^G
 s:. year	>IGa
-s:. you	bMK;
-s:. you're	c=I>
-s:. your	R9K[
-s:. £	R65Z
-s:. überweisen	EIEa
-s:. ⏎	7e8O
-s:: #	X;8[
-s:: $	nAF5
-s:: %	L.;f
-s:: .	;bAN
-s:: :	7.2~
-s:: a	8FO^
-s:: am	LpT.
-s:: and	4MVS
-s:: are	?Ua;
-s:: at	D5[U
-s:: away	BINa
-s:: b	?LC^
-s:: be	C9j3
-s:: bill	A?Ki
-s:: blood	@E=g
-s:: by	U^*G
-s:: can	YU@C
-s:: cashier	HIEc
-s:: corporation	MANa
-s:: d	:d=B
-s:: date	TL@Q
-s:: day	=MD]
-s:: days	^aD1
-s:: due	Q@TL
-s:: e	H@Db
-s:: en	:HGi
-s:: eur	b<BE
-s:: euro	a=>L
-s:: example	>fI;
-s:: f	FFLa
-s:: father	BHLb
-s:: fee	OE?^
-s:: first	fAG?
-s:: for	EBHc
-s:: from	_=FF
-s:: head	GFMa
-s:: hrs	9X_A
-s:: in	H<Ic
-s:: is	V0=[
-s:: j	D>>h
-s:: katz	JEJa
-s:: kropp	GBLb
-s:: la	=dD?
-s:: le	YTa5
-s:: left	9>Ji
-s:: lop	=IOd
-s:: m	[Sa9
-s:: month	WK<R
-s:: n	G@Ic
-s:: need	fCa-
-s:: next	Q;Ka
-s:: of	JRd;
-s:: off	W:EQ
-s:: office	?EEe
-s:: on	WQ[=
-s:: order	^]A9
-s:: out	=OJX
-s:: p	8_DH
-s:: pay	a?=E
-s:: payment	I;G[
-s:: pays	c>;B
-s:: pm	?^DN
+s:. you	dJJ:
+s:. you're	b>H=
+s:. your	N=I^
+s:. £	Q64Y
+s:. ⏎	9d9M
+s:: #	X<7a
+s:: $	n@F4
+s:: %	L/;e
+s:: .	?aAM
+s:: :	8/2~
+s:: a	8DNa
+s:: am	KpT/
+s:: and	4NVR
+s:: are	?U[:
+s:: at	D5[T
+s:: away	BHNa
+s:: be	D9j2
+s:: bill	A?Kf
+s:: blood	AF=f
+s:: by	T_)G
+s:: can	ZU?C
+s:: cashier	GIEc
+s:: corporation	M@Na
+s:: d	:c=D
+s:: date	UN?N
+s:: day	=MDa
+s:: days	^aC2
+s:: due	Q@SM
+s:: e	I@Ec
+s:: en	9HGi
+s:: eur	a<CF
+s:: euro	]=>K
+s:: example	>eI<
+s:: f	EEKa
+s:: father	AILb
+s:: fee	ME>]
+s:: first	fAJ=
+s:: for	DCId
+s:: from	a>FE
+s:: hrs	8a_=
+s:: in	H=Ic
+s:: is	V0=Z
+s:: j	D?>h
+s:: kropp	GBKb
+s:: la	=cEA
+s:: le	aW[3
+s:: left	9=Ji
+s:: lop	<IOe
+s:: m	Z:a?
+s:: month	VJ;T
+s:: n	F@Hc
+s:: need	gCa.
+s:: next	P:Ja
+s:: of	IRd<
+s:: off	Y;FO
+s:: office	?HDa
+s:: on	RQ[?
+s:: order	^]B8
+s:: out	<PJX
+s:: p	7aEG
+s:: pay	a==D
+s:: payment	H=F]
+s:: pays	c@;B
+s:: pm	?^EJ
 s:: president	CDKc
-s:: roy	GHJa
-s:: shall	<=Ah
+s:: print	HLFa
+s:: roy	GGJa
+s:: shall	>=Ae
 s:: smith	GDLa
-s:: su	=^BH
-s:: tax	^=@K
-s:: term	>YAQ
-s:: the	cFCD
-s:: uhr	E?Ah
-s:: until	>aX;
-s:: up	9a?I
-s:: visit	GY?Q
-s:: w	MCLa
-s:: week	:aBE
-s:: will	dHCA
-s:: with	X>]B
-s:: x	kBL5
-s:: year	RbD>
-s:: you	F?=b
-s:: {x}	ak'8
+s:: su	=_CG
+s:: tax	_>@I
+s:: term	>XAR
+s:: the	aGCD
+s:: uhr	F?Ag
+s:: until	>cY;
+s:: up	8_?K
+s:: visit	GZ@P
+s:: w	MBKa
+s:: week	:aAE
+s:: will	bKCA
+s:: with	Y=]A
+s:: x	kCL5
+s:: year	RcE;
+s:: you	E><b
+s:: {x}	ak&8
 s:: £	lEG6
-s:: €	a"GM
-s:: ⏎	8WUL
-s:; #	EABb
-s:; by	XH^>
-s:; is	b9CG
-s:? by	VaG7
-s:? can	E=g7
-s:? dan	?YU<
-s:? free	E@ZP
-s:? in	8ASV
-s:? it	75fa
-s:? sie	?>e=
-s:? statement	M=Md
-s:? the	B=cK
-s:? us	9gJ2
-s:? you	BS?d
-s:a #	C)Sb
-s:a ?	@JUY
+s:: €	]"EM
+s:: ⏎	>UWJ
+s:; #	F@Ba
+s:; by	YI^>
+s:; is	b8DF
+s:? by	V[G7
+s:? can	H<e9
+s:? dan	>[U=
+s:? free	E?[M
+s:? in	8BSU
+s:? it	83ga
+s:? sie	@>c?
+s:? statement	M=Nd
+s:? the	D=cI
+s:? us	9gJ1
+s:? you	DR=d
+s:a #	D+Sc
+s:a ?	@LTY
 s:a abc	?YDK
-s:a and	UT=K
-s:a at	Y2-a
-s:a before	^6IP
-s:a bill	XB=[
-s:a brandt	V9A[
-s:a by	_Pa%
-s:a cheque	6Kk7
-s:a date	?7Em
-s:a deal	AaIA
-s:a del	@AAf
-s:a fee	aFU:
-s:a for	#I][
-s:a from	:P0k
-s:a in	7FTa
-s:a of	BSn8
-s:a off	^>EQ
-s:a on	1XOT
-s:a one	S^;E
-s:a or	6ZVN
-s:a paid	EY@N
-s:a payment	aOO>
-s:a period	bUA3
-s:a plan	d5]7
-s:a so	eF<A
-s:a to	Q@HZ
-s:a until	5M9]
+s:a and	VW9I
+s:a at	X4,a
+s:a before	]3JP
+s:a bill	ZB<X
+s:a brandt	U9@Z
+s:a by	^Qa%
+s:a cheque	5Lk8
+s:a clos	DJLa
+s:a date	?6Eo
+s:a deal	>aH@
+s:a del	@AAd
+s:a fee	bFV:
+s:a for	"I]Y
+s:a from	=R/l
+s:a in	7GT[
+s:a of	ESl9
+s:a off	a>ER
+s:a on	2XMS
+s:a one	Q];G
+s:a or	8ZWM
+s:a payment	bOO>
+s:a period	bTA4
+s:a plan	c6]8
+s:a so	fE=?
+s:a until	6M8^
 s:a up	;LVZ
-s:a will	a;4M
-s:a with	^:Z?
-s:a without	<;bC
-s:a xx	aDK@
-s:a year	7j:;
-s:a you	GcA?
-s:a zone	GEGc
-s:a {x}	;dF?
-s:a ⏎	;S4a
-s:ab €	?9Jg
-s:ab ⏎	IX@O
-s:abc {x}	<nC4
-s:abonará del	=FGd
-s:about .	>D_K
-s:about the	BA=c
-s:abrechnungszeitraum bis	F?Gc
-s:accept {x}	>F;g
-s:accident used	GDEa
-s:account #	U2?]
-s:account :	39]T
-s:account account	EKHa
-s:account be	a];7
-s:account date	cLM<
-s:account from	HBKc
-s:account later	Ra<6
-s:account on	fFJ;
-s:account the	f2;D
-s:account to	R=[N
-s:account your	S_G@
-s:account {x}	X79Y
-s:account ⏎	a)*S
-s:acct #	BILb
-s:ach $	;NOf
-s:achebe ⏎	KJ<c
-s:activity to	<>De
-s:added your	S?BR
-s:added ⏎	DFLa
-s:addres #	[9EQ
-s:addres date	?@Ie
-s:adeyemi {x}	KEKa
-s:adjust .	J=Kd
-s:admission :	@DKb
-s:admission guilt	aHFB
-s:admission {x}	HFHa
-s:admit :	<;Gh
-s:admitt {x}	GDHa
+s:a will	^;3P
+s:a with	]:Z@
+s:a without	;;aD
+s:a xx	aDKA
+s:a year	:j89
+s:a you	GcB?
+s:a zone	GFGc
+s:a {x}	;cFB
+s:a ⏎	;Q3b
+s:ab €	@9Jf
+s:ab ⏎	IY@N
+s:abc {x}	;nC5
+s:abonará del	<GFc
+s:about .	>DaI
+s:about the	AA>c
+s:abrechnungszeitraum bis	G?Gb
+s:accept {x}	?E;f
+s:accident used	GCDa
+s:account #	X2>a
+s:account :	29]U
+s:account account	FKHa
+s:account be	a^;8
+s:account date	dKM<
+s:account from	IBLb
+s:account later	Ra<7
+s:account on	fFK<
+s:account the	g0:C
+s:account to	P<aM
+s:account your	T_F>
+s:account {x}	Y78X
+s:account ⏎	a*(R
+s:acct #	BILc
+s:ach $	<NOe
+s:achebe ⏎	LI;f
+s:activity to	<=Dh
+s:added your	S?AR
+s:addres #	[8EQ
+s:addres date	>?Hg
+s:adjust .	I=Kc
+s:admission :	@EKc
+s:admission guilt	aIGA
+s:admit :	<;Gj
+s:admitt {x}	FEGa
 s:advance #	Z?GL
-s:advice ⏎	AGNa
-s:ae se	H<=e
-s:aeaf ⏎	kFN5
-s:after $	4IHl
-s:after on	k<F9
-s:after the	YbD3
-s:after wednesday	BEIa
-s:again {x}	AH5j
-s:again ⏎	@F^H
-s:age #	DIMa
-s:agre the	<MKe
-s:agreement agreement	FGId
-s:agreement as	KGKa
-s:agreement made	CCIe
-s:agreement terminate	B=Mg
-s:agreement the	FaLC
-s:agreement this	IFKa
-s:agreement to	KaL?
-s:agreement {x}	M9_D
-s:agreement ⏎	S<EZ
-s:all .	a88T
-s:all :	?HMa
-s:all by	qA<0
-s:all days	ELJa
-s:all from	==Be
-s:all ⏎	87Aq
-s:allow ⏎	9D]R
-s:am #	25Tg
-s:am .	/KQ]
-s:am {x}	_<CO
-s:am ⏎	+fX8
-s:amende #	aKLA
-s:amount #	RF,T
-s:amount $	VZ4I
-s:amount :	KA@a
-s:amount by	_F;F
+s:advice ⏎	AFNb
+s:ae se	I=<k
+s:aeaf ⏎	kFN4
+s:after $	6IHk
+s:after on	j=F:
+s:after the	[bE4
+s:after wednesday	CEIa
+s:again {x}	@H6m
+s:again ⏎	>FaG
+s:age #	DHLa
+s:agency ⏎	DaAB
+s:agreement agreement	FGIe
+s:agreement made	CCIg
+s:agreement terminate	B=Mh
+s:agreement the	FaKE
+s:agreement to	KcL=
+s:agreement {x}	L7]H
+s:agreement ⏎	U<DY
+s:all .	_97T
+s:all :	?HMb
+s:all by	qA</
+s:all days	DLJa
+s:all from	=>Bd
+s:all ⏎	67@q
+s:allow ⏎	:F]S
+s:am #	36Tf
+s:am .	/MRa
+s:am expiration	LaEA
+s:am {x}	^<CP
+s:am ⏎	.gW7
+s:amende #	cKM>
+s:amount #	RE-T
+s:amount $	bX-?
+s:amount :	W@>S
+s:amount by	dE9C
 s:amount owe	dDH=
-s:amount paid	6MMj
-s:amount pay	bHL>
-s:amount to	BLHa
-s:amount {x}	@INb
-s:amount ⏎	cEG@
-s:an #	:=Ih
-s:an by	[YN9
-s:an fee	F=@f
-s:an is	dE=?
-s:an on	2Z8Q
-s:an with	a7B^
-s:and !	D7<k
-s:and #	[L+M
-s:and $	FDHa
-s:and .	7WST
-s:and :	Y3.a
-s:and a	@7Cj
-s:and again	CI?e
-s:and agreement	:@Ik
-s:and are	T]5I
-s:and ask	eIA>
-s:and at	J^]<
-s:and back	DDd>
-s:and be	K4-j
-s:and before	?X7]
-s:and bill	f=G;
-s:and by	]^;;
-s:and can	JV9R
+s:amount paid	6LMj
+s:amount pay	cHL=
+s:amount to	BLFa
+s:amount {x}	AJNa
+s:amount ⏎	cDF@
+s:an #	<>Ig
+s:an by	aVO=
+s:an fee	F=?f
+s:an is	dD=@
+s:an on	2Y8Q
+s:an with	[8C]
+s:and !	E8=h
+s:and #	ZJ,P
+s:and $	EDHa
+s:and .	9YTT
+s:and :	W4/]
+s:and a	@7Bj
+s:and again	BI?g
+s:and agreement	9?Hi
+s:and are	U^4H
+s:and ask	cJAA
+s:and at	J_]9
+s:and back	CEa@
+s:and be	H5-m
+s:and before	@X7]
+s:and bill	d>HA
+s:and by	a_:;
+s:and can	IV9S
+s:and card	]@IO
 s:and day	RFa>
-s:and due	jT55
-s:and first	eDL=
-s:and hand	7?@k
-s:and in	<]^=
-s:and information	LbF?
-s:and into	aEJD
-s:and is	_QF@
-s:and it	L)s2
-s:and last	abF2
-s:and like	gD<=
-s:and me	6JfA
-s:and noth	=EKd
-s:and notice	H@Mc
-s:and off	R;CV
-s:and on	BcWB
-s:and one	JAaG
-s:and other	aKFC
-s:and return	FKAc
-s:and runs	EaHD
-s:and short	RE@_
-s:and should	9=?j
-s:and show	EGIa
-s:and that	HcBA
-s:and the	B-Gg
-s:and this	XE[;
-s:and to	Gf;H
-s:and two	?<Bj
-s:and until	Kp7-
-s:and up	b::R
-s:and us	;KaQ
-s:and you	Cc9J
-s:and your	8L2i
-s:and {x}	b=FO
-s:and £	>JJc
-s:and ⏎	ODaF
-s:andheri mumbai	I;Fh
-s:andrea ⏎	DCKd
-s:angebot bis	@:@e
+s:and due	lS53
+s:and first	dDL?
+s:and hand	6??k
+s:and in	;^]>
+s:and information	LbE?
+s:and is	aQF?
+s:and it	H)t3
+s:and last	_cF1
+s:and like	fE<=
+s:and me	8Jf@
+s:and noth	=FKe
+s:and notice	H@Mb
+s:and off	S:CT
+s:and on	AdWA
+s:and one	K>dE
+s:and return	FK@a
+s:and runs	EaGC
+s:and short	SE@_
+s:and should	:<?i
+s:and show	DGIa
+s:and that	HcB@
+s:and the	?,Hk
+s:and this	WF[<
+s:and to	Cf;L
+s:and two	@:Bl
+s:and until	Jp7.
+s:and up	b:9R
+s:and us	;K_O
+s:and you	Ga:I
+s:and your	8J3j
+s:and {x}	a<EN
+s:and £	?JJa
+s:andheri mumbai	I;Gh
+s:andrea ⏎	ECKd
+s:angebot bis	@;@d
 s:angela ⏎	@QLU
-s:annual #	DFLd
-s:annual :	=<[O
-s:annual for	^UJ<
-s:annual is	?P]G
-s:annual meet	:@XU
-s:annual notice	CEMc
-s:annual statement	F;Cf
-s:annual to	TC:]
-s:annual ⏎	@OGa
-s:another .	=X?S
-s:another on	U<HS
-s:any after	3X8^
-s:any between	@JAd
-s:any by	Q6d5
-s:any in	D:U]
-s:any on	Z^K<
-s:any or	>D>g
-s:any to	<GCg
-s:any until	MT[>
-s:any up	g0CM
-s:any you've	@]UE
-s:appli your	C<Hh
-s:application #	@@Gd
-s:approv #	2BDn
-s:approv ⏎	M>WS
-s:apr #	;=Ag
-s:apt ⏎	J>Kf
-s:are !	A=@k
-s:are #	NC;Y
-s:are .	ba%>
-s:are at	7@a_
-s:are be	6>Wf
-s:are by	PA=X
-s:are days	gAF=
+s:annual #	DEKd
+s:annual for	_UJ<
+s:annual is	@OaG
+s:annual meet	8>WT
+s:annual notice	DEMc
+s:annual statement	F=Df
+s:annual to	TC9]
+s:annual ⏎	>NEY
+s:another .	:X;Q
+s:another on	U;IT
+s:any after	4W8_
+s:any between	@J@e
+s:any by	T6e4
+s:any in	D;V]
+s:any on	Y^K=
+s:any or	>D>e
+s:any to	<FCf
+s:any until	LQ]>
+s:any up	g3CN
+s:appli your	C=Hg
+s:application #	>@Gf
+s:approv #	2BEo
+s:approv ⏎	O>UO
+s:apr #	=>@g
+s:apt ⏎	I?Ke
+s:are !	A>Ai
+s:are #	OC;W
+s:are .	aa%A
+s:are at	6?aa
+s:are be	8>We
+s:are by	QA=V
+s:are days	hAF=
 s:are fit	JbL?
-s:are for	^3/T
-s:are from	X7YG
-s:are in	a>DO
-s:are on	NiQ6
-s:are out	RY=G
-s:are returnable	HFCc
-s:are the	:GDi
-s:are through	F>Kc
-s:are till	WfE6
-s:are to	Ja0R
-s:are until	aE*U
-s:are up	QZX8
-s:are us	I8<g
-s:are with	9@>h
-s:are your	PZU:
-s:arrangement pay	;NNd
-s:arrear #	aGI@
-s:arriv {x}	8ZBS
-s:arrive :	B:Dk
-s:arrive échéance	<XCM
-s:as .	B=]P
-s:as :	_<CM
-s:as and	Z^H9
-s:as as	Mk?.
-s:as asked	aLKE
-s:as like	^WI<
-s:as with	aAMB
-s:as {x}	I<Fh
-s:as ⏎	[F?R
-s:ask a	P?e3
-s:ask it	VE@S
-s:ask to	W[U/
-s:asked by	CFBa
-s:asking to	C?Ea
-s:asking £	aMJA
-s:assessment #	cGN?
-s:assessment {x}	a=BI
-s:assessment ⏎	?JCd
-s:at #	SV#P
-s:at %	_S>D
-s:at .	C5^R
-s:at :	Vd58
-s:at addres	@]>N
-s:at am	VO3P
-s:at and	DCAd
-s:at bank	QJa:
-s:at christma	8IIh
-s:at corn	CKHa
-s:at cottage	DDLd
-s:at counter	dRX0
-s:at desk	I46e
-s:at end	aT;F
-s:at is	M7Fd
-s:at latest	[?LI
-s:at new	aHID
-s:at of	Ia_:
-s:at office	8aWH
-s:at on	>R#_
-s:at open	TC;T
-s:at pm	R>VO
-s:at price	I>>a
+s:are for	]2.U
+s:are from	Y8XG
+s:are in	]=DN
+s:are on	PiP8
+s:are out	QY<H
+s:are returnable	HFCd
+s:are the	9GEk
+s:are through	F=Kd
+s:are till	WfE7
+s:are to	Ka.M
+s:are until	^G,S
+s:are up	SXX8
+s:are us	I8=f
+s:are with	9A>h
+s:are your	RYT9
+s:arrangement pay	<NNc
+s:arrear #	aGIA
+s:arriv {x}	8[AU
+s:arrive :	?8Cn
+s:arrive échéance	<WDO
+s:as .	C=]P
+s:as :	a<CL
+s:as and	Z]I;
+s:as as	Mk@0
+s:as asked	aKLE
+s:as like	]VJ<
+s:as with	cAM@
+s:as {x}	F=Gg
+s:as ⏎	ZF@Q
+s:ask a	P?e6
+s:ask it	TF@S
+s:ask the	aCDD
+s:ask to	TZW/
+s:asked by	CFAa
+s:asking to	D?Ea
+s:assessment #	dFN>
+s:assessment {x}	aCBG
+s:assessment ⏎	AKDe
+s:at #	SX%L
+s:at %	aR?E
+s:at .	C5_R
+s:at :	Vf34
+s:at addres	Aa>O
+s:at am	WQ2N
+s:at and	CCAe
+s:at back	@IYS
+s:at bank	RJa;
+s:at christma	8IJh
+s:at corn	DKIa
+s:at cottage	DCLd
+s:at counter	cQY/
+s:at desk	J47d
+s:at end	aU;E
+s:at is	L9Fe
+s:at latest	a?MG
+s:at of	La_9
+s:at office	2aWH
+s:at on	>Q"a
+s:at open	UB;S
+s:at pm	T@VN
+s:at price	H9>a
 s:at request	@CKf
-s:at street	B>]J
-s:at ⏎	cK-E
-s:attend #	CAAe
-s:attend crown	E<XQ
-s:au .	@B=d
-s:auf konto	;B=h
-s:aunt ⏎	[aA>
-s:aus ⏎	@G]J
-s:author with	JF=_
-s:auto ⏎	<TCS
+s:at street	B>^I
+s:at ⏎	eM.C
+s:attend #	C@Bf
+s:attend crown	D;YO
+s:au .	@A<g
+s:auf konto	:B<g
+s:aunt ⏎	[a@<
+s:aus ⏎	@H]K
+s:author with	IF=a
+s:auto ⏎	<TDS
 s:automatic up	V=JR
-s:automatically your	Q<La
+s:automatically your	P=La
 s:avi ⏎	IDLa
-s:avis contravention	AKLa
-s:avise del	>Ad<
-s:award on	c]I2
-s:b #	_Z2>
-s:b .	C=aE
-s:b on	K;]L
-s:b ⏎	2YAR
-s:baby due	8DTa
-s:back our	Ab;C
-s:back the	&ReJ
-s:back this	_D@E
-s:back us	<CYP
-s:back your	=0Ng
-s:back {x}	@LCa
-s:back ⏎	B7=k
-s:badge :	W<GR
-s:badge ⏎	J?Jd
-s:balance $	<UEa
-s:balance :	W[M>
-s:balance by	aMGC
-s:balance due	[L?H
-s:balance of	EIOa
-s:balance {x}	@IFc
-s:balance £	aYB:
-s:balance ⏎	U+Ah
-s:band ⏎	HCMa
-s:bank #	:DaW
-s:bank .	aBY7
-s:bank be	N7aK
-s:bank by	;=_Y
-s:bank no	dDD=
-s:bank on	a@FB
-s:bank or	bHH@
-s:bank the	;ZMR
-s:bank your	[;CQ
-s:bank ⏎	8==o
-s:barcode the	;ILe
-s:bd #	N<Ne
-s:be $	O?]F
-s:be .	PP;R
-s:be :	T5>[
-s:be ;	>aMB
-s:be after	Aa7P
-s:be along	WJ=N
-s:be and	1q/8
-s:be as	dTB9
-s:be at	aU%C
-s:be automatically	U8He
-s:be back	Y:aB
-s:be before	<UMW
-s:be for	G>^Q
-s:be from	k@?D
-s:be in	a;c6
-s:be me	aNED
-s:be no	]F@I
-s:be of	;R>Y
-s:be on	V:8]
-s:be online	LJ;a
-s:be our	nF?4
-s:be out	E5Fc
-s:be over	T;ZL
-s:be that	>E<b
-s:be the	N;XR
-s:be through	d<F@
-s:be twelve	H<Od
-s:be until	]M_7
-s:be up	XZU<
-s:be us	[15V
-s:be within	_>Y:
-s:be you	,R6m
-s:be your	2M2k
-s:be {x}	B:Ta
-s:becom on	[@MU
-s:been .	?_7N
-s:been at	bS:?
-s:been by	SK5W
-s:been for	IcUC
-s:been in	Z=WI
-s:been on	aQA@
-s:been out	>?Lh
-s:been since	8^?K
-s:been the	S<Ca
-s:been to	C6Rc
-s:been with	@FLd
-s:before $	bIAE
-s:before .	F8Be
-s:before :	9:@j
-s:before agm	a>SB
-s:before and	@T_=
-s:before day	^b@5
-s:before leave	V^@A
-s:before on	N<WQ
-s:before pm	aGY9
-s:before ⏎	L[<J
-s:began {x}	JAKa
-s:begin .	[;_8
-s:bei bis	R9FR
-s:being .	8PCa
-s:being by	D>Ca
-s:being for	7TK_
-s:being on	Z]L=
-s:benefit #	/EHr
-s:berth #	a8AK
-s:beschreibung teilzahlung	<ABb
-s:beste de	WN=M
+s:avise del	>Bd<
+s:award on	dZJ2
+s:b #	^X4A
+s:b .	D=aD
+s:b on	J;]L
+s:b ⏎	4XAS
+s:baby due	8DR]
+s:back .	F@YP
+s:back our	@b<D
+s:back the	&PdK
+s:back this	aD@D
+s:back us	<CZN
+s:back you	KQ?W
+s:back your	=2Qe
+s:back {x}	?LDc
+s:back ⏎	B7=m
+s:badge :	U>GU
+s:balance $	<TFa
+s:balance :	XZM?
+s:balance by	bLFB
+s:balance due	[K>I
+s:balance {x}	@HFa
+s:balance £	^XA<
+s:balance ⏎	S*Ak
+s:band ⏎	ICMa
+s:bank #	;D]W
+s:bank .	_BX7
+s:bank be	O7ZM
+s:bank by	9>]Y
+s:bank no	eDD<
+s:bank on	cCE@
+s:bank or	cHH@
+s:bank the	:aMS
+s:bank your	Z6BQ
+s:bank ⏎	6==o
+s:barcode the	:ILg
+s:bd #	N=Od
+s:be #	aWA@
+s:be $	Q>^F
+s:be .	PN9V
+s:be :	T5>]
+s:be ;	>aMD
+s:be after	@a7Q
+s:be along	XJ<M
+s:be and	0q08
+s:be as	cTB;
+s:be at	^[#A
+s:be automatically	U7Hd
+s:be back	Z;aB
+s:be before	?VLV
+s:be from	hADD
+s:be in	a8e7
+s:be no	]F@G
+s:be of	9S>Y
+s:be on	V;6^
+s:be online	MJ;]
+s:be our	oF?3
+s:be out	G4Fa
+s:be over	U;[K
+s:be that	>F<a
+s:be the	M:UT
+s:be through	e9E@
+s:be twelve	H<Oc
+s:be until	^N^6
+s:be up	X[U;
+s:be us	Z22U
+s:be within	^@Y9
+s:be you	,Q7k
+s:be your	1N3l
+s:be {x}	B:Ua
+s:becom on	a@MU
+s:been .	>a9M
+s:been at	bT;>
+s:been by	RJ5X
+s:been for	IcUB
+s:been in	W;WJ
+s:been on	aOAB
+s:been out	@?Mf
+s:been since	6_?I
+s:been the	S<Cb
+s:been to	@5Td
+s:been with	?FLe
+s:been you	Sa@D
+s:before $	cH@E
+s:before .	F8Bd
+s:before :	::@k
+s:before agm	a>RC
+s:before and	AV^=
+s:before day	aa?5
+s:before leave	V^?@
+s:before on	P=VO
+s:before pm	aGY8
+s:before ⏎	MY;J
+s:began {x}	IBKa
+s:begin .	[=^6
+s:bei bis	S9FR
+s:being .	5QCa
+s:being by	E?Ba
+s:being for	6SK_
+s:being on	[aL=
+s:being to	^XH?
+s:benefit #	1EJp
+s:berth #	a7AK
+s:beschreibung teilzahlung	=ABb
+s:beste de	WN=O
 s:beste ⏎	3-dI
 s:bestellen bis	DDEa
-s:between and	L67f
-s:bien votre	E<Ge
-s:big on	DG?d
-s:bill #	O;UP
-s:bill $	hDK:
-s:bill :	I*Bo
-s:bill for	EDLa
-s:bill from	LDNa
-s:bill make	;ILe
-s:bill ready	;CLe
-s:bill rs	aFGB
-s:bill your	a3EL
-s:bill {x}	ZW:H
-s:bill ⏎	<EW_
-s:bird €	ALKa
-s:birth {x}	D1Fu
-s:bis #	U=DR
-s:bis {x}	7:Z]
-s:bite :	eJL;
-s:bitte sie	Q.l1
-s:bitte zum	a@P;
-s:block will	:KAa
-s:blood taken	JJFa
-s:bond #	8P[Z
-s:bond $	BF@f
-s:bond on	;NXV
-s:bonfanti il	GCDa
-s:book #	>ZRJ
-s:book .	B;^N
-s:book :	@DJb
-s:book free	C?>f
-s:book from	DCg:
-s:book in	?9aa
-s:book is	SD@Z
-s:book the	TB2a
-s:book {x}	X6MP
+s:betrag #	aIHC
+s:between and	J66h
+s:bien votre	F<Hc
+s:big on	CG>d
+s:bill #	Q:TQ
+s:bill $	kEL6
+s:bill :	J+@m
+s:bill for	DCMe
+s:bill invoice	@LNa
+s:bill make	:ILg
+s:bill ready	;BLe
+s:bill your	a4EN
+s:bill {x}	aV9F
+s:bill ⏎	=EWa
+s:bird €	@LKa
+s:birth {x}	G6Gn
+s:birth ⏎	KFKa
+s:bis #	V=DR
+s:bis {x}	58[Z
+s:bis ⏎	@W@V
+s:bite :	dJL<
+s:bitte bis	]GP@
+s:bitte sie	R.k1
+s:bitte zum	a@Q9
+s:block will	:K@_
+s:blood taken	JIFa
+s:bond #	8R[W
+s:bond $	DF@f
+s:bond on	8OYU
+s:bonfanti il	GCCa
+s:book #	7ZQM
+s:book .	B;_N
+s:book :	@CJf
+s:book free	C>>f
+s:book from	CCh:
+s:book in	=9]b
+s:book is	SF@Y
+s:book midnight	FFEc
+s:book the	SC1_
+s:book {x}	Y6MP
 s:book ⏎	U9aB
-s:born {x}	D@Bj
-s:born ⏎	96YU
+s:born {x}	EAAb
+s:born ⏎	87YV
 s:bought ⏎	Qg<7
-s:braai r	D@Ld
-s:brandt .	AJNa
-s:brandt ⏎	?^?H
-s:bring account	kDE5
-s:bring on	9D]P
-s:bristol #	=WLO
-s:bs #	=WLO
-s:buchen am	cIM=
-s:bundle ⏎	D[^5
-s:busines ⏎	a>IK
-s:but do	aJD?
+s:braai r	E?Ld
+s:brandt .	AJMa
+s:brandt ⏎	A^@I
+s:bring account	jEE6
+s:bring on	8D]R
+s:bristol #	>XLN
+s:bs #	>XLN
+s:buchen am	dIM;
+s:bundle ⏎	E[_4
+s:busines $	ALNa
+s:busines ⏎	a=IK
+s:but do	fID;
 s:buy pay	@?Le
-s:by #	T;>W
-s:by $	cLK>
-s:by .	4BMg
-s:by :	U76X
-s:by ;	RA3a
-s:by ?	8LAh
-s:by am	6Th5
-s:by bank	I>:f
-s:by before	VC<Q
-s:by by	jFA7
-s:by council	ECFa
-s:by debit	MG=X
-s:by eve	UG:S
-s:by in	ZG=L
-s:by month	iCI9
-s:by of	W4BQ
-s:by on	;N@e
-s:by or	Y>GN
+s:by #	R9=W
+s:by $	bKJ?
+s:by .	6DLi
+s:by :	U87[
+s:by ;	QA3^
+s:by ?	9KAg
+s:by am	6Ui5
+s:by bank	J=:f
+s:by before	XB<P
+s:by by	jF@7
+s:by debit	NF;W
+s:by eve	VG;Q
+s:by in	ZG<L
+s:by month	hBJ:
+s:by of	V5BR
+s:by on	=PCd
+s:by or	Y=IL
 s:by parti	AIIb
-s:by please	;IDh
-s:by pm	[2a<
-s:by registry	RK=V
-s:by so	9IGg
-s:by term	aG=L
+s:by please	;JEf
+s:by pm	Z1];
+s:by registry	RJ<W
+s:by so	8JFh
+s:by term	aG?M
 s:by the	dK@=
-s:by to	dJD>
+s:by to	dID?
 s:by transfer	6<Bl
-s:by until	MC=_
-s:by you	b9b=
-s:by your	<^XB
-s:by {x}	QM)X
-s:by ⏎	S??W
-s:c #	cD7A
-s:c date	GFJa
-s:c the	@FKd
-s:c ⏎	==^K
-s:ca #	@QJW
+s:by until	MD=_
+s:by you	a:c=
+s:by your	=^YB
+s:by {x}	OM+X
+s:by ⏎	R>AW
+s:c #	eC7B
+s:c the	AFKc
+s:c ⏎	>=]K
+s:ca #	>QKV
 s:cad :	CJNa
-s:call #	P]=C
-s:call .	?EBb
-s:call before	A;Na
-s:call by	7GaY
-s:call it	a=>K
-s:call the	gXB2
-s:calle #	>YHN
-s:came on	)@Bv
-s:camille ⏎	GHJa
-s:can be	7JUS
-s:can collect	PD=_
-s:can exercis	>DMd
-s:can from	:IFk
-s:can get	aE>L
-s:can have	jHA7
-s:can it	cWK2
-s:can off	_@AN
-s:can on	;Y<a
-s:can paid	k;I6
-s:can put	9Z]B
-s:can seen	CFBa
-s:can spent	@QBV
-s:can the	MH.]
-s:can this	7G^R
-s:can until	>=ZT
-s:can used	/W6[
-s:can without	8OL_
-s:can you	6^AO
-s:can your	[=ES
-s:can't it	D<[X
-s:can't them	AH>a
-s:cancel #	=NE_
-s:cannot this	bMI?
-s:car ⏎	B8Hh
-s:card #	JW:Q
-s:card .	WaC<
-s:card :	EkH6
-s:card be	dMI:
-s:card by	08[e
-s:card card	N<Me
-s:card file	aDLA
-s:card is	^?IL
-s:card no	]]@<
-s:card on	c=EJ
-s:card paid	@QHa
-s:card three	@GOb
-s:card to	?a:S
-s:card until	MfM;
-s:card you	HcAB
-s:card {x}	:W;_
-s:card ⏎	<_HK
-s:cargará su	]>FH
-s:carol candlelight	D@<h
-s:cash card	aB<O
-s:cash on	=>Dg
-s:cash receipt	DGHa
-s:cease be	=jE6
-s:centre ⏎	@FPZ
-s:certificate #	;d=D
-s:certificate be	=aW?
-s:certificate in	McL=
-s:certificate valid	MgL9
-s:certificate your	@qB/
-s:certificate {x}	J2Io
-s:certify the	>ZFU
-s:chang #	><[V
-s:chang on	LG>f
-s:change #	3A5x
-s:change you	a;QQ
-s:change your	A?XZ
-s:charg #	_>AG
-s:charg :	/F?r
+s:caduff .	HEHa
+s:call #	Ra>D
+s:call .	@CBb
+s:call before	?:Ka
+s:call by	7HaY
+s:call it	[>?L
+s:call the	gYB3
+s:calle #	=XHM
+s:came on	'?C{
+s:camille ⏎	GGJa
+s:can be	8JVS
+s:can collect	QF=]
+s:can exercis	>DNd
+s:can from	:HFj
+s:can get	bD?M
+s:can have	gHA8
+s:can it	dWM1
+s:can off	]?AQ
+s:can on	:Z<_
+s:can paid	k:I6
+s:can put	:YaB
+s:can seen	BEBa
+s:can spent	@QBW
+s:can the	MH._
+s:can this	9E]Q
+s:can until	><ZS
+s:can used	,U5[
+s:can without	8RM]
+s:can you	5]AQ
+s:can your	a<ER
+s:can't them	BJ?a
+s:cancel #	<ME_
+s:cannot this	aMI@
+s:car ⏎	B9Ih
+s:card #	KV9P
+s:card .	VaA<
+s:card :	CjI6
+s:card be	dMI;
+s:card by	08af
+s:card card	N<Nd
+s:card file	bCK@
+s:card is	_@IM
+s:card no	]_A;
+s:card on	c<EK
+s:card paid	@RHZ
+s:card three	@FOa
+s:card to	?a:R
+s:card until	NfN:
+s:card you	GeBA
+s:card {x}	:U9_
+s:card ⏎	?_GK
+s:cargará su	a?FH
+s:carol candlelight	D@<g
+s:cash card	aA<O
+s:cash on	=>Dh
+s:cash receipt	CGGa
+s:cease be	=kF6
+s:centre ⏎	@ERY
+s:certificate #	<b=G
+s:certificate be	?aW=
+s:certificate in	McL<
+s:certificate valid	MfL;
+s:certificate your	@rB/
+s:certify the	?YFV
+s:chang #	><[X
+s:chang on	LG?g
+s:change #	3A5w
+s:change you	[;QR
+s:change your	A?WZ
+s:charg #	]@@H
+s:charg :	1F?q
 s:charg by	dON<
 s:charg credit	ePO;
-s:charg on	h>L;
-s:charg the	.=Fs
-s:charg {x}	O?FZ
-s:charg ⏎	]-ZD
-s:charge #	h98B
-s:charge .	D>Da
-s:charge for	CFAc
-s:charge to	DaS<
-s:charge ⏎	X;DW
-s:check #	5GKl
-s:check :	TcH:
-s:check be	:AGh
-s:check is	?0dR
-s:check on	T;JY
-s:check out	QW@J
-s:check room	DGHc
-s:check the	MG;Z
-s:check {x}	a4:V
-s:cheque .	>ELe
-s:cheque {x}	cGL>
+s:charg on	g>K<
+s:charg the	-=Fr
+s:charg {x}	N?FZ
+s:charg ⏎	a.ZH
+s:charge #	j88@
+s:charge .	C?Da
+s:charge for	BGAd
+s:charge to	D^R<
+s:charge ⏎	W;DX
+s:check #	5GLo
+s:check :	TcG<
+s:check be	9AGi
+s:check is	>1cS
+s:check on	T6JZ
+s:check room	EHHb
+s:check the	LG;a
+s:check {x}	c4:V
+s:cheque .	>DLe
+s:cheque {x}	bGL>
 s:chf ⏎	Y?DN
-s:chief officer	GEKa
-s:choose new	=Nd>
-s:christma on	=IXZ
-s:circulation {x}	HBMa
-s:claim #	45@t
-s:claim .	L?Nb
-s:claim :	CO?Z
-s:claim the	:DBh
-s:claim {x}	CFAd
-s:clas :	6e>E
-s:class {x}	BKFb
-s:clear #	Z=CQ
-s:clear by	t<92
-s:clear {x}	8GMj
-s:client #	X?MR
-s:clinic ⏎	ABaG
-s:clos #	R78d
-s:clos :	84]S
-s:clos book	u9:,
-s:clos on	1YIU
-s:clos the	]E?G
-s:clos {x}	:;]a
-s:close busines	QP=P
+s:choose new	?Ld<
+s:chp ⏎	BGGb
+s:christma on	=IWY
+s:circulation {x}	HCMa
+s:claim #	26@y
+s:claim .	L?Na
+s:claim :	DP@X
+s:claim the	:DAg
+s:claim {x}	DFAe
+s:claim ⏎	IHGa
+s:clas :	5e>F
+s:class {x}	CJFa
+s:clear #	^<CP
+s:clear by	r;94
+s:clear {x}	6HLi
+s:client #	X>LR
+s:clinic ⏎	@AaE
+s:clos #	R89d
+s:clos :	83]T
+s:clos book	u99+
+s:clos on	2ZJS
+s:clos the	aF?H
+s:clos {x}	78]b
+s:close busines	PQ=P
 s:club the	N@BX
-s:co #	YU>F
-s:coburg #	>HOe
-s:code #	1%6~
-s:code ⏎	^>JX
-s:collect #	[@MH
-s:collect by	?@^V
-s:collect on	bHE?
+s:co #	YT>H
+s:coburg #	=IOf
+s:code #	0'2~
+s:code ⏎	^=IX
+s:collect by	B@]U
+s:collect on	cIE?
 s:collect you	5?^V
-s:collection for	7CGh
-s:come $	hKF9
-s:come .	MCEa
-s:come a	7aZC
-s:come an	=PAW
-s:come by	OJ@W
-s:come for	aHCC
-s:come its	6a9H
-s:come of	b?IA
-s:come on	JN1W
-s:come the	Eh-D
-s:come thursday	a><I
-s:come to	Ta?C
+s:collection for	7BGh
+s:columbu corporation	CCDa
+s:come $	gKF:
+s:come .	JCEc
+s:come a	6aZB
+s:come an	=PAV
+s:come by	QJ?V
+s:come its	6_:H
+s:come of	a?IC
+s:come on	ML1W
+s:come the	Ch.H
+s:come thursday	a;<H
+s:come to	U]?D
 s:come you	gCG9
-s:come your	a4@K
-s:come {x}	N@YM
-s:come £	4MKl
-s:commenc ending	IfO:
-s:commenc {x}	@iL7
-s:company the	;DGd
-s:compensation #	4DFl
+s:come your	a5@J
+s:come {x}	P@ZM
+s:come £	3MJm
+s:commenc ending	IfO9
+s:commenc {x}	?iL7
+s:company the	<CGe
+s:compensation #	3DFm
 s:concert the	@L8i
-s:confirm the	;JFd
-s:confirm your	L@Na
-s:confirm ⏎	:BIh
+s:confirm the	<JFb
+s:confirm your	LANa
+s:confirm ⏎	9BIi
 s:connection is	]?LH
-s:consent the	B@Bd
-s:content be	AMNa
-s:contract #	<iG8
-s:contract :	DfL9
-s:contract date	>dH=
-s:contract due	d<@?
-s:contract the	C@Ka
-s:contract to	_6]C
-s:contract your	@lJ2
-s:contract {x}	L9Lh
-s:contrat #	IELa
-s:contrat n	D4Jj
-s:contribution #	kBM4
-s:copy the	BD;h
-s:copy your	EU]@
-s:corner ⏎	GHCa
-s:corporation service	MANa
-s:cost #	KM7Y
-s:could have	EF?a
-s:could it	e>=I
-s:could on	8FLh
-s:count receiv	XKX@
-s:coupon that	fIG:
-s:course on	EBJb
-s:court its	=MJc
+s:consent the	BABc
+s:content be	@LNa
+s:contract #	;hG9
+s:contract :	DfL;
+s:contract date	=eH<
+s:contract due	f<@>
+s:contract the	CAKa
+s:contract to	^6^C
+s:contract your	@kK5
+s:contract {x}	L9Mi
+s:contrat n	E3Jk
+s:contribution #	mCL2
+s:copy the	AE<g
+s:copy your	DX^=
+s:corner ⏎	GGCc
+s:corporation service	M@Na
+s:cost #	LL6Y
+s:could have	BE>c
+s:could it	d=>J
+s:could on	9ELh
+s:count receiv	YKY;
+s:coupon that	fHG8
+s:course on	ECIa
+s:court its	?LJa
 s:cover #	a_N9
-s:cover :	Ai=;
-s:cover bill	>FKc
-s:cover the	_YI:
-s:cover this	=]LI
-s:cover to	:j@:
-s:cover until	C8Gi
-s:cover was	F=Ne
-s:cover your	5_EN
-s:coverage :	=ZDK
-s:coverage section	LbF?
-s:cr #	<J=e
-s:credit #	=;Fk
-s:credit .	aUF@
-s:credit on	Q:MV
-s:credit the	hCC;
-s:credit your	0CHr
-s:credit ⏎	=<Fi
-s:crouch mrs	I>Ke
-s:cs date	@DIg
-s:cs ⏎	?BCl
-s:current :	?VLS
-s:current due	fON:
-s:customer #	ia@6
-s:customer .	a?MD
-s:customer :	@9Km
-s:customer for	ALNa
-s:cut and	a7:d
+s:cover :	@i<;
+s:cover bill	=FKd
+s:cover the	_WI9
+s:cover this	>^LH
+s:cover to	:k@:
+s:cover until	C8Hi
+s:cover was	E=Ne
+s:cover your	7_EL
+s:coverage :	=ZEJ
+s:coverage section	LbE?
+s:cr #	<J<f
+s:credit #	?;Ej
+s:credit on	P;MW
+s:credit the	gCB;
+s:credit your	/CHs
+s:credit ⏎	<<Fj
+s:crouch mrs	I>Le
+s:cs date	@DIe
+s:cs ⏎	?ACm
+s:current :	>ULT
+s:current due	eON;
+s:customer #	d[@7
+s:customer .	_?LD
+s:customer :	?9Km
+s:customer for	BLNa
+s:cut and	X7:a
+s:cut for	AIFa
 s:cut on	B>Jd
-s:d #	@I7c
-s:d b	@,Bt
-s:d pringle	IALb
-s:d shall	H>La
-s:d ⏎	6Q>X
-s:d'expiration de	?EC_
-s:daily #	E>Jd
-s:das #	C7Bd
-s:das von	:NNe
-s:das wird	?DJc
-s:data :	E;Jg
-s:data of	A=Cg
-s:date #	D]<L
-s:date .	W:IN
-s:date :	XT*K
-s:date amount	3JLn
-s:date assessment	HANd
-s:date birth	?>Cl
-s:date commencement	>SHS
-s:date de	aDIB
-s:date délivrance	AAEa
-s:date examination	FCGd
-s:date expiration	=TBP
-s:date expiry	5|A'
-s:date fine	aFK@
-s:date hire	F?Kg
-s:date issue	YD<T
-s:date maturity	7TFU
-s:date offence	?ENd
-s:date paid	gCB:
-s:date payment	k@I6
-s:date registration	9-Jw
-s:date service	A:Jo
-s:date sight	G]?H
-s:date statement	CJLa
-s:date time	AFFf
-s:date to	:;Am
-s:date work	S>CW
-s:date your	:ADk
-s:date {x}	Zd9:
-s:date ⏎	rP>2
-s:dated .	C=Bf
-s:dated for	dNW8
-s:dated of	HCJf
-s:datum toelat	GAEc
-s:day .	74:s
-s:day :	>5Eq
-s:day day	AE;f
-s:day fri	HM=d
-s:day payment	O;?Y
-s:day saturday	EI<e
-s:day the	^B0T
-s:day to	Y@DT
-s:day travel	>dH@
-s:day us	:ITX
-s:day we	@IaF
-s:day which	H<aL
-s:day work	@UFP
-s:day {x}	7?T^
-s:day ⏎	HHEa
-s:days #	8WIW
-s:days .	>d8D
-s:days :	b^L7
-s:days grace	aIB8
+s:d #	?I7c
+s:d b	?,Cv
+s:d pringle	JALc
+s:d shall	H>Lb
+s:d ⏎	6R>X
+s:d'expiration de	@CCa
+s:dagteken ⏎	EIIb
+s:daily #	D>Je
+s:das #	E6Ac
+s:das von	;NNd
+s:das wird	=EKe
+s:data :	E<Jf
+s:data of	B=Ce
+s:date #	IY8N
+s:date .	W=IO
+s:date :	ZP)N
+s:date amount	1JLq
+s:date birth	B8Dv
+s:date commencement	B3Io
+s:date de	aCIB
+s:date délivrance	@BEa
+s:date examination	FDGe
+s:date expiration	=TCP
+s:date expiry	7~A#
+s:date fine	aKN@
+s:date hire	FCKc
+s:date issue	W<;[
+s:date maturity	8XEP
+s:date offence	?EMd
+s:date on	CGMa
+s:date paid	gE@:
+s:date payment	e@I=
+s:date registration	;3Kq
+s:date service	A9Jo
+s:date statement	BIKb
+s:date the	X?YD
+s:date this	DaBC
+s:date time	AFEh
+s:date to	::@n
+s:date your	9@Cm
+s:date {x}	Z]=?
+s:date ⏎	qT@/
+s:dated .	D=Bf
+s:dated for	eNX8
+s:dated of	HCJe
+s:datum toelat	GBDc
+s:day .	65:s
+s:day :	?4Eq
+s:day day	AF<f
+s:day fri	GM=d
+s:day payment	M;>[
+s:day saturday	EI;e
+s:day the	aB/U
+s:day to	X@DU
+s:day travel	=aHE
+s:day us	;ITW
+s:day we	@HaD
+s:day which	H=]K
+s:day work	@VGO
+s:day {x}	5?T]
+s:day ⏎	FHEa
+s:days #	7XHS
+s:days .	?f8C
+s:days :	a]L6
+s:days grace	aIB9
 s:days it	=KId
-s:days out	_9GI
-s:days pay	aB].
-s:days so	eHM<
-s:days that	cN><
-s:days the	2_@X
-s:days this	iCI9
-s:days to	aGGF
-s:days you	PUU<
-s:days your	K;aO
-s:days {x}	a/;O
-s:dc aeaf	nEK2
-s:de #	ULZ@
-s:de %	V7IZ
-s:de ?	E@UV
-s:de avant	O9PU
-s:de b	HHJa
-s:de calle	<bGB
-s:de comunidad	WB@P
-s:de de	>BaI
-s:de est	:[SI
-s:de faire	cGC@
-s:de le	b_60
-s:de n	?T:Y
+s:days out	a;GF
+s:days pay	^B]0
+s:days so	bHM>
+s:days that	aO?=
+s:days the	2_?W
+s:days this	hDI9
+s:days to	bJL?
+s:days you	QUV?
+s:days your	K<aO
+s:days {x}	a/<P
+s:dc aeaf	mFK3
+s:de %	T7HZ
+s:de ?	E?VT
+s:de avant	M7QT
+s:de b	HGJa
+s:de calle	<aGC
+s:de comunidad	XC@O
+s:de de	>AbH
+s:de est	;ZSH
+s:de faire	dGC>
+s:de le	aa71
+s:de n	>U:W
 s:de op	3b?M
-s:de su	@^HF
-s:de van	HEf@
-s:de €	M*/^
-s:de ⏎	CH%d
-s:deal on	>eL?
-s:dear and	;G^L
-s:dear bill	ALNa
-s:dear of	<S?a
-s:dear parfitt	I=Me
-s:dear the	><Ci
-s:dear your	:nH5
-s:dear ⏎	)=Rf
-s:debit #	cKK=
-s:debit :	]Ha:
-s:debit date	aIL?
-s:debit the	jHI7
-s:debit ⏎	i;A:
-s:december ⏎	?X;W
+s:de su	@^HE
+s:de van	ICfA
+s:de €	M,0^
+s:de ⏎	BK%a
+s:deal on	?dL?
+s:dear and	<H]N
+s:dear bill	BLNa
+s:dear of	;S?a
+s:dear parfitt	J>Md
+s:dear the	=;Bh
+s:dear your	8oG7
+s:dear ⏎	)=Qi
+s:debit #	bKK>
+s:debit :	_IY<
+s:debit date	aHLA
+s:debit the	lGI6
+s:debit ⏎	i;A9
+s:december ⏎	@Y<W
 s:declaration your	M@Ma
-s:declaration {x}	NdM<
+s:declaration {x}	NeM:
 s:decorrenza ⏎	EFIa
-s:deduct your	oEM2
-s:deduction the	L<<_
-s:del .	28Sa
-s:del :	_:>G
-s:del al	Q7]G
-s:delivery #	BANc
-s:delivery of	>LMc
-s:den .	R>=X
-s:den ihrer	K;Jf
-s:depart :	FCKd
-s:deposit #	ZK=K
-s:deposit $	W@;R
-s:deposit :	L1=b
-s:deposit be	<G>g
-s:deposit the	hFB=
-s:deposit ⏎	cBD@
-s:der am	]>c7
-s:der ist	k:C7
-s:der kommt	;76m
-s:der vom	@9Ai
-s:der von	aGHA
-s:der wurde	DCBa
-s:dermot lovely	JKe;
-s:des date	hJL8
-s:des de	LH?Z
-s:des ⏎	G>Bh
-s:detail in	EIGa
-s:detail on	e?@?
-s:detail period	LDNa
-s:detail ⏎	FBIc
-s:die #	=INd
-s:die am	:8Qc
-s:die ihre	FdI<
-s:die ist	VW>F
-s:die vom	E8Ek
-s:diese bis	S:UK
-s:difference #	PD@T
-s:direct .	=IMb
-s:direct by	>JaS
-s:direct of	9KLh
-s:direct ⏎	hMK8
-s:discharge :	8?Fh
-s:dividend #	<KEe
-s:do .	I>WV
-s:do before	Q9a9
-s:do by	b>E<
-s:do have	6?Aj
-s:do three	BIHd
-s:do ⏎	]J>I
-s:dob {x}	GdI?
+s:deduct #	aHKB
+s:deduct your	nEM2
+s:deduction the	J><a
+s:del .	39Ta
+s:del :	_;=H
+s:del al	Q7^H
+s:deliver your	EJCa
+s:delivery #	AAMb
+s:delivery of	=LMc
+s:den .	TB=V
+s:den ihrer	K<Id
+s:depart :	HCKb
+s:deposit #	YK=K
+s:deposit $	V?:S
+s:deposit :	M2=a
+s:deposit be	<G>f
+s:deposit the	gFB=
+s:deposit ⏎	eBD?
+s:der am	_=b6
+s:der ist	j;D4
+s:der kommt	:66m
+s:der vom	@9Ah
+s:der von	cFH@
+s:der wurde	CCAa
+s:dermot lovely	JKe<
+s:des date	hJJ9
+s:des de	LH@Y
+s:des ⏎	G>Bg
+s:detail in	FIHa
+s:detail on	e?@@
+s:detail ⏎	FBIa
+s:die #	>JNc
+s:die am	9:Rc
+s:die ihre	FdH<
+s:die ist	XW?C
+s:die vom	E9Fi
+s:diese bis	S9VM
+s:direct .	<IMg
+s:direct by	=J_R
+s:direct of	9KLg
+s:direct ⏎	hLJ8
+s:discharge :	8?Ej
+s:dividend #	9KFg
+s:do .	F>YU
+s:do before	S9_4
+s:do by	b<D<
+s:do have	7?Ah
+s:do three	DIHd
+s:do ⏎	]J>J
+s:dob {x}	GcI?
 s:dob ⏎	9L7e
-s:doc .	ADKd
-s:document :	@8aX
-s:don't the	:EZa
-s:don't to	<<;i
-s:done the	2fCD
-s:door #	@WCW
+s:doc .	BDJb
+s:document :	@9aW
+s:don't it	CCLa
+s:don't the	;D[[
+s:don't to	=;;h
+s:done the	2gCB
+s:door #	>WDX
 s:door the	CHKb
 s:dose #	@@Ag
-s:dose :	<=d@
-s:down #	bF:E
-s:down the	dP=>
-s:dr .	6?:m
-s:dr retir	GAHa
+s:dose :	==cA
+s:down #	bG9F
+s:down the	cN=>
+s:dr .	6?9m
+s:dr retir	FAGa
 s:draft {x}	?LNa
-s:draw on	;DZQ
-s:drop your	<XJN
-s:du :	X9@Y
-s:du soit	eBE>
-s:du ⏎	aV4>
-s:due #	]-TC
-s:due .	K?9^
-s:due :	j"^2
-s:due be	7;<o
-s:due by	@MF^
-s:due delinquent	<NNe
-s:due later	Ca:T
-s:due of	3DCo
-s:due receipt	oG;2
-s:due renewal	<_?H
-s:due total	0NMp
-s:due you	+62y
-s:due your	/5Nk
-s:due {x}	NGcH
-s:due ⏎	U9/O
-s:dues #	aBIA
-s:dû la	aIMA
-s:e .	Y5?S
-s:e by	UEZ=
-s:e until	6WJa
-s:e ⏎	@F=h
-s:each .	6Y:Y
-s:each on	>DGc
-s:each the	X@DN
-s:each ⏎	dFC?
-s:ee a	JIEa
+s:draw on	<DZR
+s:drop your	=YJM
+s:du au	JW@M
+s:du soit	cAF?
+s:du ⏎	_W4>
+s:due #	]*MF
+s:due .	M>8]
+s:due :	l%^/
+s:due be	8;;n
+s:due by	?MDa
+s:due delinquent	?NNa
+s:due later	Da:T
+s:due of	2DCq
+s:due receipt	oG<3
+s:due renewal	;]?J
+s:due rs	lMG4
+s:due total	0NLo
+s:due you	*71y
+s:due your	.5Pl
+s:due {x}	CHdG
+s:due ⏎	Y:1L
+s:dues #	aAIC
+s:dû la	aIM@
+s:e .	[3@Q
+s:e by	XD]9
+s:e until	5WJa
+s:e ⏎	BF=g
+s:each .	6Z:X
+s:each on	BDHa
+s:each the	W@DO
+s:each ⏎	gED;
 s:ee ee	=BAh
-s:eerste :	@ACh
-s:effect {x}	FBEe
-s:effective :	4JCe
-s:effective to	LoJ1
-s:effective ⏎	Cf:<
-s:ein #	QZG?
-s:ein ⏎	AGFa
-s:eingang kündigung	K;Jf
-s:einspruch bis	FD_@
-s:el .	U69Y
-s:el ante	U>6U
-s:el de	4W;[
-s:el del	J=_D
-s:el se	T8AY
-s:el y	T<BU
-s:el ⏎	YU6H
-s:electoral :	GBAf
-s:electric detail	LDNa
-s:employee :	H?Me
-s:employee this	H>La
-s:employment ⏎	9aBN
-s:en :	Z9aA
-s:en cuenta	Y<6O
-s:en el	96:m
-s:en le	T@?S
-s:enclos and	@He<
-s:enclos so	cKI=
-s:end :	4aGE
-s:end january	hCJ7
-s:end the	b&DZ
-s:end your	DdM;
-s:end {x}	6n@6
-s:end ⏎	^g81
-s:endet am	WY;B
-s:ending is	CbN?
+s:eerste :	?ACh
+s:effect {x}	G@Dc
+s:effective :	2HCf
+s:effective to	LqK/
+s:effective {x}	LaEA
+s:effective ⏎	Cd:?
+s:eingang kündigung	K<Id
+s:einspruch bis	EDaA
+s:el .	V79X
+s:el ante	V>6U
+s:el de	4U:]
+s:el del	L?_D
+s:el se	U<AY
+s:el y	T<?V
+s:el ⏎	YT6H
+s:electoral :	GAAe
+s:employee :	H@Md
+s:employee this	H>Lb
+s:employment ⏎	9^BM
+s:en :	Z9a@
+s:en cuenta	Z=7N
+s:en el	85:n
+s:en le	S@?T
+s:enclos and	BHd<
+s:enclos so	bKI=
+s:end :	5aGD
+s:end january	hBJ8
+s:end the	c&DX
+s:end your	CeN;
+s:end {x}	6m@8
+s:end ⏎	ag91
+s:endet am	YY:@
+s:ending is	CbN>
 s:ending midnight	EgM8
-s:ending on	T1HT
-s:ending ⏎	]bI:
-s:ends #	7g;A
-s:ends {x}	]>;N
-s:ends ⏎	aaA7
+s:ending on	S2HU
+s:ending ⏎	abI:
+s:ends #	8g;@
+s:ends {x}	^=;N
+s:ends ⏎	YaC;
 s:energy ⏎	@NOa
-s:entre {x}	?@ZP
-s:entro {x}	V89]
-s:entry {x}	FKJa
-s:epotnt #	94Do
-s:es .	8=Lb
-s:es bis	2LWS
-s:est jusqu'au	GaFA
-s:est pour	EIEa
-s:estimat :	?T=Z
-s:et ⏎	=;Ik
-s:eur .	a=>G
-s:eur am	AGHb
-s:eur die	T@JP
-s:eur ⏎	_68L
-s:euro wir	aKG?
-s:euro ⏎	D7Ka
-s:even with	LJ<e
-s:every from	FFJc
-s:every you	aC:O
-s:example register	KO=_
-s:exces #	A;Kd
-s:exhibit #	F>Ja
-s:expect in	:EDe
-s:expir of	HdN<
-s:expir the	3bFF
-s:expir {x}	G8Mh
-s:expir ⏎	R[@E
-s:expiration :	<jE8
-s:expiration d'expiration	?EC_
-s:expiry :	;hC:
-s:expiry {x}	:3Em
-s:f #	8JLg
-s:f judge	BAJd
+s:entre {x}	?AZO
+s:entro {x}	W88a
+s:epotnt #	:4Dm
+s:es .	8=Mc
+s:es bis	2KWS
+s:est jusqu'au	GaEA
+s:estimat :	@T<[
+s:estimat voucher	aGFA
+s:et ⏎	<;Ik
+s:eur .	_=>H
+s:eur am	@GHb
+s:eur die	V?JN
+s:eur ⏎	_78N
+s:euro wir	cKF=
+s:euro ⏎	F5Ka
+s:even with	LI<g
+s:every from	EEKc
+s:every you	ZB:O
+s:example register	KO<_
+s:exces #	C;Kc
+s:exhibit #	F>Jb
+s:expect in	<FCd
+s:expir of	HaN>
+s:expir the	3cFE
+s:expir {x}	H9Mh
+s:expir ⏎	R[>G
+s:expiration :	<kF7
+s:expiration d'expiration	@CCa
+s:expiry :	:lC6
+s:expiry {x}	;4Dl
+s:f #	8IKh
+s:f judge	B@Je
 s:f ⏎	CAIc
 s:facturación del	DJJa
-s:facture le	AGFb
-s:factuur #	:BFh
-s:fahrzeug kombi	?S;R
-s:fake triddel	aKF@
-s:fall be	_XG9
-s:fall on	cT@8
-s:familie ⏎	>@Je
-s:family #	CH?h
-s:family .	KI@e
-s:family ⏎	V<9W
+s:facture le	@FFc
+s:factuur #	=AFf
+s:fahrzeug kombi	?S;S
+s:fake triddel	bKE?
+s:fall be	aXG8
+s:fall on	cV@9
+s:familie ⏎	?@Je
+s:family #	AH>h
+s:family .	JI@d
+s:family ⏎	S<9X
 s:farm ⏎	GaE@
-s:fax #	7EKi
-s:fecha cargo	VA=O
+s:fax #	8EKj
+s:fecha cargo	UA>O
 s:fecha emisión	=A?e
-s:fecha la	:GHi
-s:fecha nacimiento	>>;f
-s:fee #	PN/V
-s:fee .	Z8GV
-s:fee be	d7X6
-s:fee due	LK>Y
-s:fee of	hDI9
-s:fee the	F@Ec
-s:fee you	<CAh
-s:fee ⏎	a@C?
-s:fees #	gGF:
-s:fees .	8CGk
-s:fees effective	IEJc
-s:fees payable	cNM=
-s:fees the	X><P
-s:fiesta register	J@Mc
-s:file #	TD=Q
-s:file return	;CYR
+s:fecha la	;GIh
+s:fecha nacimiento	=>9j
+s:fee #	NM0W
+s:fee .	Z9GV
+s:fee be	b8Y6
+s:fee due	LK=X
+s:fee of	hCI9
+s:fee the	E@Ec
+s:fee you	;D@i
+s:fee ⏎	c@C>
+s:fees #	gFF:
+s:fees .	8DHj
+s:fees effective	HEJc
+s:fees payable	_MM@
+s:fees the	W?<R
+s:fiesta register	K@Mc
+s:file #	TC=P
+s:file return	<DYR
 s:filing d	K>Nb
-s:fill the	DIe:
+s:fill the	DJf:
 s:final :	aDLB
-s:final for	i@Y.
-s:final is	gWH4
-s:final of	aLNA
-s:final on	R;AY
-s:final ⏎	AGJd
+s:final for	g@Z1
+s:final is	fXH1
+s:final of	aKOA
+s:final on	N;B[
+s:final ⏎	AGJe
 s:finanzreport .	CDLb
-s:fine #	P<@T
-s:fine ⏎	W@BT
+s:fine #	R9>T
 s:finish {x}	k5G<
 s:fire on	@:@h
-s:fire ⏎	@PGa
-s:first #	k;I;
-s:first $	lOM4
-s:first :	VB=Q
-s:first at	_:4O
-s:first certificate	@d?>
-s:first cover	?EMe
-s:first due	<NJe
-s:first expect	3LaM
-s:first free	@VBU
-s:first given	CH<e
-s:first in	CD:f
-s:first is	H>Db
-s:first of	aI=L
-s:first on	^I9L
-s:first {x}	h@6A
-s:fitt #	<H>f
-s:five .	DbB?
-s:five and	>Ra?
-s:fix up	bG@B
-s:fixed of	@KMY
-s:fixed on	DbM=
-s:flat you	XC9W
-s:flight #	@A>h
-s:flight to	FJEb
-s:for !	BILb
-s:for #	3aLY
-s:for :	o9U5
-s:for ?	;UQJ
-s:for a	aI@O
-s:for about	LbF?
-s:for after	CBKa
-s:for and	f=U<
+s:first #	j;I<
+s:first $	mOM3
+s:first :	UB=R
+s:first at	^:4P
+s:first certificate	Ad>>
+s:first cover	?EMf
+s:first due	=MJd
+s:first expect	2LaM
+s:first free	=UCT
+s:first given	DH<e
+s:first in	EE9d
+s:first is	H=C_
+s:first of	YG=P
+s:first on	_K9J
+s:first {x}	i=7@
+s:fitt #	=I>e
+s:five .	CcB?
+s:five and	>QaA
+s:fix up	bF@A
+s:fixed ends	McL>
+s:fixed on	CcN>
+s:flat you	YB7X
+s:flat your	CaJB
+s:flight #	AB>g
+s:for !	BJLa
+s:for #	4^I[
+s:for :	m=W8
+s:for ?	>WQH
+s:for a	]J?M
+s:for about	LbE?
+s:for and	e?U=
 s:for before	^>^;
-s:for book	:]b8
-s:for by	</@m
-s:for council	;W>Y
-s:for damage	<B]X
-s:for days	=H6f
-s:for favourite	>J@^
-s:for first	S7ZK
-s:for flat	[aC=
-s:for free	@:Hj
-s:for fridge	DW^>
-s:for from	>F@b
-s:for gift	<?Be
-s:for half	b@C@
-s:for house	<UFS
-s:for in	cE^8
-s:for is	gGL<
-s:for late	MdE@
-s:for made	@FIa
-s:for month	;b2V
-s:for new	98bI
-s:for of	aWH@
-s:for on	dHV;
-s:for pay	bIB?
-s:for period	0O?]
-s:for price	@5Dn
-s:for quarter	X?AN
-s:for rent	BINa
-s:for review	J:f2
-s:for runs	_7CU
-s:for school	ZlA/
-s:for season	7aa?
-s:for service	G<?i
-s:for so	FBDa
-s:for tax	>FKd
-s:for term	@M_D
-s:for that	=ATa
-s:for the	[5ZL
-s:for this	UI]?
-s:for time	:^DR
-s:for to	Q=SQ
-s:for until	VZW7
-s:for up	5Q9a
-s:for week	__>8
-s:for who	7@;l
-s:for winter	ABIb
-s:for year	%hII
-s:for you	>bGC
-s:for {x}	1+U]
-s:for £	8EJj
-s:for ⏎	Z*YB
-s:ford first	J@Mc
-s:form #	?@Td
-s:form interest	TE=P
-s:form the	>KFa
-s:form to	ELd;
-s:form {x}	7RSU
-s:fr #	?DKf
-s:frai #	4IHk
-s:frau ⏎	0N<a
-s:free charge	D<[T
-s:free for	DJFe
-s:free gb	8o<3
-s:free is	NaG?
-s:free of	4WBS
-s:free on	>Q5Y
-s:free the	;A8k
-s:free until	@iG7
-s:free week	J>Jc
-s:free with	3K8a
-s:free {x}	<aW>
-s:free ⏎	A1=q
-s:fri mon	DF=f
-s:friday .	9B>l
-s:friday monday	HGEc
-s:friend the	6Z>L
-s:from #	9gHH
-s:from :	a<8L
-s:from account	c>FA
-s:from am	5:Gk
-s:from and	?^=Q
-s:from bank	qPH*
-s:from by	ZNT@
-s:from card	_3HH
-s:from date	7]IN
-s:from finish	BCIc
+s:for book	;]c7
+s:for born	GJIa
+s:for by	=0Ek
+s:for cheque	EI@a
+s:for christma	aKHB
+s:for council	;V>Z
+s:for damage	<BaX
+s:for days	<G6e
+s:for due	XDZ@
+s:for favourite	=J@]
+s:for first	T6ZK
+s:for flat	Y[C>
+s:for free	@:Ik
+s:for fridge	DX^=
+s:for from	AFBa
+s:for gift	:>@j
+s:for half	b@CA
+s:for house	;VFR
+s:for in	cE^6
+s:for is	fFM<
+s:for late	NeE=
+s:for made	?FIa
+s:for month	:g2Q
+s:for new	8;bI
+s:for of	aWH?
+s:for on	bIS?
+s:for pay	bHA?
+s:for period	0O?a
+s:for price	?2Do
+s:for quarter	U@AP
+s:for rent	BINb
+s:for review	L:f3
+s:for runs	_6CR
+s:for school	YkB/
+s:for season	8aZ>
+s:for service	F:?i
+s:for support	HCFa
+s:for tax	=FKd
+s:for term	?M_D
+s:for that	=ASa
+s:for the	Y3ZK
+s:for time	:]DT
+s:for to	R@UO
+s:for until	VZY8
+s:for up	9P9]
+s:for week	]_>7
+s:for who	8?;k
+s:for winter	@AIc
+s:for year	%iHF
+s:for you	>aHD
+s:for {x}	0+Tb
+s:for £	8EIk
+s:for ⏎	]*YB
+s:ford first	K@Mc
+s:forgiven the	AKKa
+s:form #	=?Sc
+s:form interest	UD<P
+s:form the	=KDa
+s:form to	FLa;
+s:form {x}	6TSQ
+s:fr #	?DJf
+s:frai #	4JGk
+s:frau caduff	HEHa
+s:frau ⏎	/O<_
+s:free charge	A<YT
+s:free for	DJGe
+s:free gb	8o=2
+s:free is	MaH@
+s:free of	3UBT
+s:free on	>Q5X
+s:free the	<A8l
+s:free until	@iG6
+s:free week	J?Jb
+s:free with	6I9a
+s:free you	aE@C
+s:free {x}	<aX@
+s:free ⏎	@.=r
+s:fri .	>JN^
+s:fri mon	DF>g
+s:friday .	:A>j
+s:friday monday	GHEa
+s:friend the	6[?K
+s:from #	8fIH
+s:from .	aEID
+s:from :	aG4G
+s:from account	c?F@
+s:from am	5;Hl
+s:from and	?_=N
+s:from bank	qQG+
+s:from card	a3HH
+s:from date	8^HM
+s:from finish	BBId
 s:from is	^eA/
-s:from on	k-7B
-s:from pm	>>UX
-s:from so	aAGG
-s:from through	>PBW
-s:from till	>4Lm
-s:from to	9aaC
-s:from until	.IWW
-s:from up	Z_D=
-s:from year	>M]G
-s:from {x}	3O0j
-s:from ⏎	Va%B
-s:front .	<CaM
-s:front by	aKBF
-s:frozen ⏎	a<DG
-s:full #	HH>a
-s:full :	;<Di
-s:full must	eHG;
-s:full {x}	aLKB
-s:full ⏎	>JKd
-s:fund :	a<LD
-s:fund arrive	E<F_
-s:galette rois	EIFa
+s:from on	k(8A
+s:from pm	>>UY
+s:from so	aAGH
+s:from through	<OCY
+s:from till	?4Mm
+s:from to	<_aC
+s:from until	.HWX
+s:from up	[aB9
+s:from year	?MaG
+s:from {x}	9K2j
+s:from ⏎	X]%E
+s:front .	;C_N
+s:frozen ⏎	a=EG
+s:full #	HI>]
+s:full :	;<Ci
+s:full must	fGF:
+s:full {x}	aLKA
+s:full ⏎	>KKg
+s:fund :	_<LE
+s:fund arrive	E=E_
+s:galette rois	EJFa
 s:gas check	J9Gi
 s:gas will	N@Na
-s:gas ⏎	HHDa
-s:gave is	AgL9
-s:geb {x}	HGFc
-s:general ⏎	CI9d
-s:gesamt €	dJL=
-s:get #	K5<a
-s:get by	U66a
-s:get free	D:Eg
-s:get from	T<LR
-s:get to	_;LD
-s:get us	UES@
-s:gets on	e>B@
-s:gets the	e@<=
-s:give from	BJCa
-s:give the	;ROX
+s:gas ⏎	IHDb
+s:gave is	AfL:
+s:geb {x}	GHFc
+s:gender male	HGJa
+s:general ⏎	BI9f
+s:gesamt €	aIK@
+s:get #	J4<b
+s:get by	U67[
+s:get free	D:Fg
+s:get from	T=MR
+s:get to	_9MA
+s:get us	VDU=
+s:gets on	e=AA
+s:gets the	e?==
+s:give from	BJCc
+s:give the	:RPX
 s:give until	g:>C
-s:go on	P+._
-s:go the	e89B
-s:go to	68Go
+s:go into	AMLa
+s:go on	P)-a
+s:go the	e7:E
+s:go to	28Fq
 s:go {x}	bNM?
-s:goes by	D@Fb
-s:goes on	SS8M
+s:goes by	D@Fa
+s:goes on	TV7J
 s:goes the	X:5a
-s:goes to	6N3j
-s:goes until	9WDS
-s:goes your	78Fo
-s:good #	;7Gk
-s:good .	;S<b
-s:good are	T>?^
-s:good to	=W>Q
-s:good {x}	Ma6K
-s:got on	3JKm
-s:grade ⏎	?F]G
-s:grant :	aFND
-s:grant the	DoJ2
-s:grant to	1c<V
-s:grant we	X9JM
-s:grant you	AiE7
-s:green ⏎	Jb7=
-s:gst #	@@Md
-s:guarante to	=bMD
-s:guarantee your	=pG0
-s:guten frau	D5Fj
-s:guthaben #	5FIj
-s:guthaben €	1@Fn
-s:gültig {x}	BiA;
-s:h #	>WWG
-s:h date	>BKf
-s:h m	CBLe
-s:h ⏎	4;g@
-s:had #	IZ=R
-s:had for	aMJ@
-s:half #	[C];
-s:half .	M>H_
-s:half in	d[C5
-s:half on	4ZGV
+s:goes to	8O3h
+s:goes until	;WES
+s:goes your	:;Fl
+s:good #	;7Gl
+s:good .	<T<a
+s:good are	U>?a
+s:good to	=V>R
+s:good {x}	Na6I
+s:got on	1JLo
+s:grade ⏎	@F]G
+s:grant the	DpI0
+s:grant to	2b<V
+s:grant we	X:JN
+s:grant you	AhF8
+s:green ⏎	Kb6=
+s:gst #	?@Me
+s:guarante to	<bMD
+s:guarantee your	=qG/
+s:guten frau	D3Fl
+s:guthaben #	5FJj
+s:guthaben €	/AFn
+s:gültig {x}	Aj?9
+s:h #	?WXH
+s:h date	?BKg
+s:h m	CCLe
+s:h ⏎	7;g?
+s:haben sie	[J@R
+s:had #	KY=Q
+s:had for	aMK@
+s:half #	ZB]=
+s:half .	L?H_
+s:half in	daB5
+s:half on	3[GX
 s:half service	_@LG
-s:half the	a:2K
-s:half until	9BDe
-s:half {x}	AF=d
-s:half ⏎	aBCJ
-s:hall #	?FGd
-s:hall {x}	XH>Y
-s:hand #	cKAA
-s:hand at	>If?
-s:hand on	R@@W
-s:hand out	<DEe
-s:hand the	IZ;R
-s:hand to	aA>L
-s:hand {x}	AE=e
-s:has be	rAc"
-s:has been	kBD5
-s:has come	H^@B
-s:has extend	BdE?
-s:has in	9Z?V
+s:half the	_<2L
+s:half until	;>Eg
+s:half {x}	AF>d
+s:hall #	?GHf
+s:hall {x}	XI?X
+s:hand #	cL@A
+s:hand at	=Jf?
+s:hand out	<CEe
+s:hand the	GZ;T
+s:hand to	aC?L
+s:hand {x}	@E<f
+s:has be	p?b"
+s:has been	kAD6
+s:has come	G^@D
+s:has extend	BcD@
+s:has in	8[?U
 s:has made	MJaB
-s:has pay	6EGi
-s:has receiv	bC7F
-s:has renew	@JH[
-s:has the	X9GU
-s:has to	A9:h
-s:has told	=EVa
-s:has us	I>@e
+s:has pay	6DGh
+s:has receiv	cC7D
+s:has the	Y=GV
+s:has to	B9:g
+s:has told	:EUa
+s:has us	H=Ad
 s:has withdrawn	FAIc
-s:has you	fIK;
-s:has your	QdJ6
-s:hasta {x}	Q<DZ
-s:have #	I//e
-s:have .	aH?N
-s:have be	LnJ)
-s:have been	8@Gk
-s:have by	:MWW
-s:have check	bC<E
-s:have cheque	iG;>
-s:have clear	fCE:
-s:have due	?LGa
-s:have for	O>>b
-s:have money	V?=T
-s:have out	W^8?
-s:have pay	Z47U
-s:have the	Vk45
-s:have this	EEHb
-s:have to	gO:A
-s:have with	ZH@R
-s:have you	;GIh
-s:have your	/?=o
-s:haven't by	JQ^7
-s:haven't or	CXX?
-s:hb #	HaHA
-s:head strategy	GFMa
-s:head to	A:Jg
-s:health to	?SaB
-s:health ⏎	?KE^
-s:hear for	CGFa
-s:hear us	^;:P
-s:hear you	<W^K
-s:heard you	7hB;
-s:held the	@I_G
-s:held {x}	FHGa
-s:hello !	EHb@
-s:hello .	N_M?
-s:hello ⏎	2Po6
-s:her on	N37e
-s:hereby that	AHLa
-s:herr ⏎	8X>R
-s:het bedrag	SD?U
-s:het op	[55S
-s:hi !	aKN;
-s:hi ⏎	7MXP
-s:hiermit ich	A@^G
-s:hiermit wir	K@I_
-s:hire #	^<DS
-s:hire the	<cGD
-s:hire {x}	D@Jb
-s:his on	O;Aa
-s:ho #	JaLB
-s:hold #	^NH@
-s:hold on	5h@F
-s:hold the	:];Q
-s:hold to	:d>D
-s:hold until	X*bS
-s:hold us	CcG=
-s:holder you	HfJ9
-s:holiday :	I;Kc
-s:holiday runs	C=Nf
-s:holiday {x}	IH?b
-s:home #	^><K
-s:home book	@cAB
+s:has you	fHK<
+s:has your	QcK6
+s:hasta {x}	P=D[
+s:have #	I-/f
+s:have .	aH>N
+s:have be	KnK+
+s:have been	9AGg
+s:have by	<KYZ
+s:have check	fC<C
+s:have cheque	gG:A
+s:have clear	fCE;
+s:have due	?KGa
+s:have for	O>>d
+s:have money	X@=S
+s:have on	@GVX
+s:have out	Xa9=
+s:have pay	Y56T
+s:have the	Vm56
+s:have this	DEHb
+s:have to	hT<8
+s:have you	=FJe
+s:have your	0;?q
+s:haven't by	LO_;
+s:hb #	GaHA
+s:head to	A<Jf
+s:health on	HDHb
+s:health to	@R]C
+s:health ⏎	?KD^
+s:hear for	CGGa
+s:hear us	a;@F
+s:hear you	<W_K
+s:heard you	7hB<
+s:held the	?H^I
+s:hello !	EHcA
+s:hello .	NaN?
+s:hello ⏎	2Qp3
+s:her on	N16e
+s:hereby that	BHLa
+s:herr ⏎	8Z>P
+s:het bedrag	QD?X
+s:het op	Z65T
+s:hi !	aMN;
+s:hi ⏎	9OXM
+s:hiermit ich	@A^H
+s:hiermit wir	K@Ja
+s:hire #	_;CR
+s:hire the	;eGB
+s:his on	N<A]
+s:ho #	IaLB
+s:hold on	3f@E
+s:hold the	9a;S
+s:hold to	9d=D
+s:hold until	V+bS
+s:hold us	DcH=
+s:holder you	HeJ;
+s:holiday :	G9Kc
+s:holiday runs	E<Nf
+s:holiday {x}	IH?e
+s:home #	_>;J
+s:home book	@bBB
 s:home is	>FCa
-s:home on	9N[U
-s:home your	:?Y]
+s:home on	>OXS
+s:home your	9?Y]
 s:home ⏎	@NaC
 s:hospital #	Y=AK
-s:hour #	?GHf
-s:hour ⏎	KL@]
-s:house #	:EKe
-s:house the	XZ@A
-s:house ⏎	S:SS
-s:höhe #	MD?Y
-s:i .	_Q>;
-s:i have	LEa5
-s:i it	aH?F
-s:i my	bGCD
+s:hour #	?FHe
+s:hour ⏎	LL@]
+s:house #	9EKd
+s:house the	YY?A
+s:house ⏎	R:SS
+s:höhe #	LD>[
+s:i .	_S>;
+s:i have	NDa8
+s:i it	aG@F
+s:i my	aFDE
 s:i on	GBIb
-s:i to	:BHh
-s:i you	3WBf
-s:i your	R>9^
-s:i ⏎	6_Y@
-s:i'd it	m?<7
-s:i'll it	<IHc
-s:i'll the	>HFf
-s:ich um	cF:G
-s:id #	+L;j
-s:id de	E>Ee
-s:if #	[;;N
-s:if after	W?CP
-s:if book	6C:n
-s:if by	VAe9
-s:if can't	=;j<
+s:i the	P@F]
+s:i to	:BGh
+s:i you	.TAi
+s:i your	R?:_
+s:i ⏎	8aZ>
+s:i'd it	n?;6
+s:i'll it	;IHd
+s:i'll the	=HFe
+s:ich um	dF<D
+s:id #	*K;l
+s:id de	D>Ff
+s:if #	a9;N
+s:if after	X>CN
+s:if book	7C9k
+s:if by	V=d6
+s:if can't	<=g>
 s:if cannot	_I?K
-s:if could	s;50
-s:if do	E8_M
-s:if don't	4lI=
-s:if have	QXU6
-s:if haven't	HaHE
-s:if is	[W>C
-s:if look	C@d<
-s:if need	B?aI
+s:if could	u;6+
+s:if do	H8_L
+s:if don't	6kJ:
+s:if have	QXW6
+s:if haven't	IbGE
+s:if is	ZV>D
+s:if look	F@b;
+s:if need	B>cH
 s:if order	<7:o
-s:if out	fC=@
-s:if pay	iGC6
-s:if rather	T^D:
-s:if receive	bNM>
-s:if settle	OI@Y
-s:if sign	EF?b
-s:if think	GFb<
-s:if want	8cL;
-s:if £	nMF2
-s:ihnen €	3FKl
+s:if out	eD>@
+s:if pay	hGC7
+s:if rather	U^E;
+s:if receive	bNN>
+s:if ring	AMGa
+s:if sign	FFAb
+s:if think	GFc<
+s:if want	8cM<
+s:if £	mNF3
+s:ihnen €	4FLk
 s:ihr endet	@Z[>
-s:ihr ist	EaC?
-s:ihr vom	M?Lb
-s:ihr von	@HK_
+s:ihr ist	EbC>
+s:ihr vom	M>Lc
 s:ihr ⏎	GIFa
-s:ihre #	DfG<
-s:ihre :	ADCa
-s:ihre am	_9GG
-s:ihre bis	^IP9
-s:ihre ist	2XZN
-s:ihre vom	@OEW
-s:ihrer vom	K;Jf
+s:ihre #	EgG9
+s:ihre :	BDBa
+s:ihre am	^9HI
+s:ihre bis	]IO8
+s:ihre ist	2YYN
+s:ihre vom	?OFX
+s:ihrer vom	K<Id
 s:il abbonamento	<Z8O
-s:il ⏎	P6=_
-s:important and	LbF?
-s:in #	"=Ya
-s:in :	h3*G
-s:in account	<W3_
-s:in and	KjS3
-s:in area	KIAc
-s:in at	CF;c
+s:il ⏎	P6;_
+s:important and	LbE?
+s:in #	"<Yc
+s:in :	i5)F
+s:in account	?Y3a
+s:in and	LjT4
+s:in area	JIBa
+s:in at	CE<e
 s:in ballot	?HK]
-s:in bank	*;5y
-s:in bite	cML=
-s:in by	k^B-
-s:in c	?KB]
+s:in bank	(;4}
+s:in bite	dML=
+s:in by	n_@-
+s:in c	?KAa
 s:in card	IJ=a
-s:in case	QQ@O
-s:in draw	>FJf
-s:in empty	]E@I
-s:in envelope	eGQ8
-s:in from	;9Hn
-s:in go	h??;
-s:in hall	EW9Z
-s:in hand	XD_8
-s:in house	TJa=
-s:in library	IN?d
-s:in mail	6E<k
-s:in name	Bk[1
-s:in of	SV7Z
-s:in office	[@PG
-s:in old	F@Ia
-s:in on	A07n
-s:in part	Z<GL
-s:in phone	RJ?Z
-s:in post	8D@k
-s:in road	K;If
-s:in shop	bVI<
-s:in street	B9Bn
-s:in the	d69N
-s:in time	:B;k
-s:in tin	]KX8
-s:in uk	LM=c
-s:in until	+YMM
-s:in up	<J<a
-s:in von	V>=R
-s:in wage	:KMe
-s:in week	YF;S
+s:in case	QQ@M
+s:in client	aON@
+s:in draw	>FJd
+s:in envelope	gFR7
+s:in from	::Jr
+s:in go	i?@;
+s:in hall	EY8Y
+s:in hand	YD^9
+s:in house	PJY?
+s:in hut	aGCC
+s:in library	IM>d
+s:in mail	5D<l
+s:in name	Bka2
+s:in of	QU6a
+s:in office	[?NH
+s:in old	E?Ic
+s:in on	@18p
+s:in part	Z;GL
+s:in phone	PI?Z
+s:in post	8D>j
+s:in road	K<He
+s:in shop	bVI>
+s:in street	A8Bo
+s:in the	e68L
+s:in time	9A<j
+s:in tin	]LX8
+s:in uk	MM<e
+s:in until	(ZNK
+s:in up	;I;]
+s:in von	V><S
+s:in wage	:KLf
+s:in week	YG9S
 s:in whereof	CHGa
-s:in year	AEIa
-s:in your	aP;A
-s:in zone	?=Cg
-s:in {x}	TN/U
-s:in ⏎	L<Ja
-s:inc ⏎	@CId
-s:incident ⏎	E=Hb
+s:in year	AEIb
+s:in your	bQ:?
+s:in zone	?>Ce
+s:in {x}	OL-X
+s:in ⏎	L>Ia
+s:inc ⏎	AEIa
+s:incident ⏎	C>Ig
 s:income ⏎	CDMa
-s:informamo que	@^HF
-s:information for	LbF?
-s:information of	C=Lf
-s:installment #	a@JD
-s:instalment #	jHJ8
-s:instalment $	nJM3
-s:instalment be	;EFg
-s:instalment of	S>EP
-s:instalment on	;MLe
-s:instead {x}	T<JY
-s:insur ⏎	FFKa
-s:insurance at	5]EH
-s:insurance your	JmI3
-s:insurance {x}	LoK0
-s:interest $	@NPa
-s:interest %	_SK;
-s:interest added	?IFc
-s:interest file	TE=P
-s:interest for	H8Kg
-s:interest to	=;Hk
+s:informamo que	@^HE
+s:information for	LbE?
+s:information of	C>Mf
+s:installment #	a@KC
+s:instalment #	hHJ:
+s:instalment $	nIL2
+s:instalment be	;FGk
+s:instalment of	S>DP
+s:instalment on	<LKd
+s:instalment ⏎	aZA?
+s:instead {x}	T<KX
+s:insurance at	6]EH
+s:insurance your	IlI4
+s:insurance {x}	KoK1
+s:interest #	YaI?
+s:interest $	?NPa
+s:interest %	_UK;
+s:interest added	?IFd
+s:interest file	UD<P
+s:interest for	H8Kh
+s:interest to	<:Im
 s:interest {x}	@FKe
-s:internet #	CJJb
+s:internet #	CJKb
 s:into account	&@aj
-s:into bank	?MGa
-s:into on	;=Jl
+s:into bank	>MGc
+s:into on	:>Jk
 s:into pay	BKOa
-s:introductory on	DaMA
-s:inv :	CDHh
-s:inv ⏎	ZE@J
-s:invoice #	]3:J
-s:invoice :	Y<9N
-s:invoice date	?EKg
-s:invoice due	.IAr
-s:invoice for	?KLb
-s:invoice {x}	[;>Q
-s:invoice ⏎	9?8l
-s:ip server	BKNb
-s:is !	G.8j
-s:is #	u"(;
-s:is .	]H]:
-s:is :	]=8P
-s:is ;	=8Pf
-s:is a	5a7^
-s:is after	/VRc
-s:is again	J?RT
-s:is and	S?5[
-s:is as	V]I?
-s:is at	kW2.
-s:is back	M5_J
-s:is be	~/1/
-s:is before	K/4d
-s:is by	kNN%
-s:is clos	8H>k
-s:is for	K].R
-s:is force	=X?N
-s:is from	Z(3_
-s:is good	XI>N
-s:is here	>ZIQ
-s:is if	VA=U
-s:is in	]<?T
+s:introductory on	CaMA
+s:inv :	CDHi
+s:invoice #	]19J
+s:invoice :	Y<9P
+s:invoice date	@DJh
+s:invoice due	+JAw
+s:invoice for	?KMc
+s:invoice {x}	[;=P
+s:invoice ⏎	9>7m
+s:ip server	BKNa
+s:is !	G.6j
+s:is #	t"(=
+s:is .	]H^9
+s:is :	]>7P
+s:is ;	?8Oe
+s:is a	5Y6_
+s:is after	.VRd
+s:is again	K?PU
+s:is and	S?5a
+s:is as	U^I>
+s:is at	iX2-
+s:is back	L5_K
+s:is be	~.-,
+s:is before	K,3c
+s:is by	mOQ&
+s:is clos	8H?k
+s:is for	Ga.P
+s:is force	=X?O
+s:is from	[(3a
+s:is good	WH<P
+s:is here	?YIR
+s:is if	VB=V
+s:is in	^<>S
 s:is into	IFKa
-s:is its	9B@k
-s:is off	5;Hm
-s:is on	LaMA
-s:is one	8gI>
+s:is its	:B?j
+s:is off	;<Ih
+s:is on	NaMB
+s:is one	<gI=
 s:is only	>S@T
-s:is or	X<ET
-s:is paid	dDJ>
-s:is say	aUG?
-s:is so	hX62
-s:is the	^>IK
-s:is through	WfD7
-s:is till	PX?I
-s:is to	;d"Y
-s:is tot	3K._
-s:is up	Fr74
-s:is with	LA<^
-s:is within	eBE?
-s:is your	8?<m
-s:is {x}	M_U@
-s:is ⏎	3>6p
-s:isn't by	l67D
-s:issu :	DT@R
-s:issu expiry	N=Oc
-s:issu {x}	]V7E
-s:issu ⏎	dS8B
-s:issue :	8RDU
-s:issue de	>>Dc
-s:issue {x}	aaE;
-s:issue ⏎	S_=@
-s:ist zum	GP]@
-s:ist {x}	:X@V
-s:it .	B;aL
-s:it a	^^6>
-s:it an	]E@I
-s:it arrive	?HGa
-s:it at	P;ZH
-s:it be	J^"Q
-s:it before	iE9>
-s:it by	]+NH
-s:it due	AD@f
-s:it for	a^;;
-s:it from	>[CU
-s:it good	>V?a
-s:it here	dGAB
-s:it later	a7T<
-s:it me	lC5<
-s:it monday	E>=e
-s:it no	C8;j
-s:it now	[=a<
-s:it on	<Y*[
-s:it or	aE2N
-s:it paid	dIJ<
-s:it runs	@FJ]
-s:it so	FKaA
-s:it take	H?WV
-s:it the	F+^[
-s:it to	I^5P
-s:it us	I.^N
-s:it we	[;]5
-s:it with	W?WC
-s:it you	iA>=
-s:it your	F(Qa
-s:it {x}	.RYY
-s:it ⏎	]Z1D
-s:it'll in	7E>j
+s:is or	Y=FS
+s:is our	aLNA
+s:is paid	dEJ=
+s:is say	]UG?
+s:is so	eX74
+s:is the	a>HM
+s:is through	WgC8
+s:is till	RX>G
+s:is to	9c"Z
+s:is tot	4K0_
+s:is up	Hp88
+s:is with	MB<]
+s:is within	fCE@
+s:is your	9?;j
+s:is ⏎	5>5o
+s:isn't by	l57D
+s:issu :	CU@Q
+s:issu expiry	N>N_
+s:issu {x}	bA7E
+s:issu ⏎	eU5A
+s:issue :	<JI[
+s:issue de	>>De
+s:issue ⏎	Pa=C
+s:ist zum	FP^@
+s:ist {x}	9X@W
+s:it .	@<bN
+s:it a	]^7@
+s:it arrive	@HGa
+s:it at	N<YJ
+s:it be	G]"R
+s:it before	iD:=
+s:it by	a(PE
+s:it due	BC@e
+s:it for	^^;<
+s:it from	?ZDU
+s:it good	>V@a
+s:it here	aFBD
+s:it later	d:R8
+s:it me	oC57
+s:it monday	D><f
+s:it no	E8;h
+s:it now	[>a<
+s:it on	>Y,X
+s:it or	aD1O
+s:it paid	fIJ;
+s:it so	EJa@
+s:it take	H>WW
+s:it the	D,]a
+s:it to	I_6P
+s:it us	J2aJ
+s:it we	Z:^3
+s:it with	T?XF
+s:it you	iB?<
+s:it your	I*S^
+s:it {x}	0SWZ
+s:it ⏎	]Y1F
+s:it'll in	6D=l
 s:it's in	aFCD
-s:it's on	8c>E
-s:it's until	=U=T
+s:it's on	8c>G
+s:it's until	;T>U
 s:its and	>HKd
-s:its by	G?RX
-s:its on	IS2S
-s:jahresbeitrag #	_JK@
-s:jan #	gII:
-s:je is	:57l
-s:john ⏎	;AIj
-s:julie ⏎	I=Me
-s:jury ⏎	F9_K
-s:just #	@GHb
-s:just nudge	IdE;
-s:k ⏎	8Z8T
-s:katz :	FBHa
+s:its by	I?RV
+s:its on	FR2R
+s:jahresbeitrag #	bJL?
+s:jan #	dJI=
+s:je is	857m
+s:john ⏎	;AIk
+s:julie ⏎	J>Md
+s:jury ⏎	F:aL
+s:just #	?HHb
+s:just nudge	HdE>
+s:k ⏎	6]9P
+s:katz :	FCHa
 s:katz date	IDLa
-s:keep the	N^?I
-s:kids free	DBBa
-s:kindly by	PFa9
-s:kindly it	cKJ>
-s:kindly on	aKLD
-s:kindly payment	bKE@
-s:kindly that	UaD>
-s:kindly this	aGS6
-s:ksh .	I;?c
-s:ksh receiv	@MJ^
-s:ksh {x}	dGL<
-s:ksh ⏎	[58Q
-s:kundennummer #	DDJa
-s:kwh #	?KMf
+s:keep the	M_?H
+s:kids free	FAAa
+s:kindly by	MFb8
+s:kindly it	fKJ<
+s:kindly that	WaD>
+s:kindly this	aGS4
+s:kraftfahrtversicherung .	JFJa
+s:ksh .	G;@d
+s:ksh receiv	@NJa
+s:ksh {x}	cGL=
+s:ksh ⏎	^57Q
+s:kundennummer #	DCIa
+s:kwh #	>KMf
 s:kyle born	FEGd
-s:können bis	>XZ:
-s:kündigung am	<PH[
-s:l #	HDLb
+s:können bis	?XY;
+s:kündigung am	>PHZ
 s:l d	KDMa
-s:la .	:@YU
-s:la :	2C?q
-s:la ante	V9QK
-s:la de	a[N6
-s:la del	B1;k
-s:la des	JL=d
-s:la disdetta	<?:h
-s:la el	a;AE
-s:la patente	I1Io
-s:la sera	N=8_
-s:landlord until	BCDa
-s:landlord you	BAMd
+s:la .	<?YU
+s:la :	1B?q
+s:la ante	X<OL
+s:la de	^YK9
+s:la del	E3;i
+s:la des	JL>d
+s:la disdetta	>?:f
+s:la el	a=?F
+s:la patente	I3Il
+s:la sera	N:7^
+s:landlord the	N@AW
+s:landlord until	CCDa
+s:landlord you	ABMc
 s:lane :	BLLa
-s:lane view	G5Nj
-s:las empiezan	EABa
-s:last #	bFK?
-s:last .	OaJ<
-s:last :	HR2U
-s:last by	Y?5R
-s:last day	Bj9@
-s:last for	dPS:
+s:lane view	F5Nj
+s:las empiezan	EBBb
+s:last #	dFL=
+s:last .	O_J>
+s:last :	JQ1U
+s:last by	Z?5Q
+s:last day	Bk:A
+s:last for	dRV7
 s:last increase	;IMe
-s:last is	NcA@
-s:last of	SZ-D
-s:last on	?VZI
-s:last payment	]WO@
-s:last receiv	6?Ln
-s:last to	V@ZE
-s:last was	<>Fl
-s:last with	>a^?
-s:last without	dEK=
-s:last work	D4Do
-s:last you	V_E;
-s:last your	:[@N
-s:late :	aF@H
-s:late {x}	>E_P
-s:later .	EGEb
-s:later the	gGA<
-s:later {x}	=BT^
-s:latest .	6H?l
+s:last is	KcB@
+s:last of	Sa-D
+s:last on	>YaI
+s:last payment	]TO@
+s:last receiv	6=Lo
+s:last to	U@[E
+s:last was	;?Fm
+s:last with	=[]@
+s:last without	bIM>
+s:last work	C3Dp
+s:last you	V^E=
+s:last your	8[@M
+s:last {x}	SaS@
+s:lastschrift diesmal	aIJA
+s:late :	_G@I
+s:late of	aFLB
+s:late {x}	@D_O
+s:later .	EFEb
+s:later the	hH@:
+s:later {x}	=BU]
+s:latest .	5H?l
 s:lawn ⏎	B>?f
-s:le .	[G@Q
-s:le de	[a2?
-s:le el	::=i
-s:le et	K?YM
-s:le la	2B8q
-s:le que	a><D
-s:le sera	9=^S
-s:le versement	@FAc
-s:lease :	>KKY
-s:lease be	H<Od
-s:lease commence	I8Nd
-s:lease is	;aIE
-s:lease on	DeK>
-s:lease the	=RGT
-s:lease up	>YHM
-s:lease your	CgM8
-s:lease {x}	Y8JU
-s:lease ⏎	F7Kg
-s:leav account	tCK*
-s:leav bank	cCX7
-s:leav on	/W:a
-s:leave :	@CCh
-s:leave by	=c@?
-s:leave in	d@9F
-s:leave on	SY6J
-s:leave remain	DbC@
-s:leave {x}	<aHE
-s:left #	FaJ@
-s:left from	T9^J
-s:left it	?RIT
-s:left the	V^D9
-s:left your	CaFC
-s:left ⏎	7[5S
-s:les de	b95F
-s:less #	<T[I
-s:lesson on	OX?M
-s:let have	S%ZJ
-s:let know	'c_7
-s:let office	BAbA
-s:level at	a>9M
-s:levy #	cFD@
-s:levy r	@LNa
-s:library the	?F]J
+s:le .	YG@R
+s:le de	Ya3?
+s:le el	:<=j
+s:le et	J?YM
+s:le la	4D8p
+s:le que	b?<B
+s:le sera	9=_S
+s:le versement	AF@c
+s:lease :	>KKZ
+s:lease be	H<Oc
+s:lease commence	I8Oh
+s:lease is	<aIE
+s:lease on	EfK=
+s:lease the	<QGV
+s:lease up	?WGM
+s:lease your	DgL:
+s:lease {x}	Y8JT
+s:lease ⏎	G6Jg
+s:leav account	sBJ,
+s:leav bank	bBW6
+s:leav on	-V;a
+s:leave :	@DCh
+s:leave by	=d?>
+s:leave in	cA8F
+s:leave on	TV6K
+s:leave remain	DcC?
+s:leave {x}	=aHE
+s:left #	EcJ?
+s:left from	U9^I
+s:left the	Y^B8
+s:left your	EbF>
+s:left ⏎	4Z4S
+s:les de	c95F
+s:less #	=TaK
+s:lesson on	OX>L
+s:let have	S%ZK
+s:let know	&b]6
+s:let office	BAc@
+s:level at	_=9M
+s:levy #	bFE@
+s:levy r	AMNa
 s:lic anx	G;Mf
 s:licence #	9g5@
-s:licence from	M?Ma
-s:licence hold	EbL=
-s:licence occupy	EaIA
-s:licence since	H>Jb
-s:licence the	4UDV
-s:licence you	GgC=
-s:licence your	GbK>
-s:liebe ⏎	EBDe
-s:lift ⏎	Y15Z
-s:limite paiement	aDIB
-s:line #	8>Dn
-s:list ⏎	7>aa
-s:loan #	S4BX
+s:licence hold	FbM=
+s:licence occupy	EbJ?
+s:licence since	H>Jd
+s:licence the	3VDU
+s:licence you	HfC=
+s:licence your	GdK<
+s:liebe ⏎	FADg
+s:lift ⏎	Y13Z
+s:limite paiement	aCIB
+s:line #	7>Dn
+s:list ⏎	6=aa
+s:loan #	S2BW
 s:loan c	gFM9
-s:loan on	<WHQ
-s:loan paid	=FMe
-s:lodg the	]:OG
-s:look .	Ea?K
-s:look for	J@6_
-s:look it	M>JX
-s:look the	>==k
-s:look to	MFaE
-s:look your	8K:b
+s:loan on	<YHP
+s:loan paid	AFMa
+s:lodg the	]6OE
+s:look .	E[?L
+s:look for	K>4]
+s:look it	N?JW
+s:look the	=>;j
+s:look your	6J9b
 s:loopt op	AaDC
-s:lop :	=IOd
-s:lot {x}	CBMd
-s:lot ⏎	R=7a
-s:lovely in	JKe;
-s:ltd #	>MMb
+s:lop :	<IOe
+s:lot {x}	CBMc
+s:lot ⏎	T<7a
+s:lovely in	JKe<
+s:ltd #	=MMb
 s:lucky .	JFHa
-s:límite pago	Z@@K
-s:m #	GBDg
-s:m .	FIDd
-s:m on	WaD?
-s:m verhoeven	DACb
-s:m ⏎	P/bF
-s:madame ⏎	9QJ^
-s:made you	W=^C
-s:made {x}	>LKd
-s:mail a	WA<R
-s:mail later	BIDa
-s:make #	;JGf
+s:límite pago	a@@J
+s:m #	FBDe
+s:m .	FHDd
+s:m verhoeven	CACd
+s:m ⏎	Q.bF
+s:madame ⏎	:OJa
+s:made you	W>^B
+s:made {x}	>KKc
+s:mail a	Y@<Q
+s:mail later	@IDc
+s:make #	;IGg
 s:make by	SJZ>
-s:mandate cineplay	9UK^
-s:marble cookware	@;Bj
-s:marlow library	?P]E
-s:martha example	<GGa
-s:masern röteln	IEHa
-s:maturity ⏎	6aJO
-s:may be	BEGb
-s:may have	fKE<
-s:may in	O<TT
-s:may the	?SSO
-s:me #	O=aI
-s:me by	X<[9
-s:me it	JK^<
-s:me sat	GL?^
-s:me {x}	?B=i
-s:medical ⏎	LE>d
-s:meet the	G>Bh
-s:member #	FDGa
-s:member the	:dJI
-s:member {x}	EaW<
-s:membership on	??>d
-s:merci nous	[=Z6
-s:meter #	DKHa
-s:meter bill	LDNa
-s:meter {x}	aJHB
-s:mevrouw wit	G5Ij
-s:microsoft ⏎	MANa
-s:mid {x}	C@Ff
-s:midnight {x}	@DDc
-s:mile date	G8Jg
-s:mill ⏎	A>]J
-s:min #	V^D@
-s:minimum #	RF=U
-s:minimum $	;MLf
-s:minimum is	FeN:
-s:minimum £	aLFA
-s:minorée €	aKLA
-s:minut the	CKGa
-s:mise circulation	ACGd
-s:miss of	hMN8
-s:mois décembre	CBBe
-s:mon thu	=:[R
+s:mandate cineplay	:TK]
+s:marble cookware	C:Cf
+s:martha example	<IG^
+s:masern röteln	GEHb
+s:maturity ⏎	7]IO
+s:may be	BEHa
+s:may have	eKE<
+s:may in	O;TT
+s:may the	:RSQ
+s:me #	P<]I
+s:me by	W<[9
+s:me it	MJa@
+s:me sat	GK?a
+s:me {x}	@C>h
+s:medical ⏎	KE>h
+s:meet the	F=Ah
+s:member #	GCHa
+s:member the	9cII
+s:member {x}	EaV=
+s:membership on	?@?d
+s:merci nous	Z<[4
+s:meter {x}	bKGB
+s:mevrouw wit	G3Ik
+s:microsoft ⏎	M@Na
+s:mid {x}	DAIe
+s:midnight {x}	ADDd
+s:mile date	H9Jg
+s:mileage #	EGKa
+s:mill ⏎	A@^I
+s:min #	U]D?
+s:minimum #	SH?U
+s:minimum $	9LMg
+s:minimum is	FgN9
+s:minimum £	aMEB
+s:minorée €	cKM>
+s:mise circulation	ADFd
+s:miss of	iMM7
+s:mois décembre	DBCd
+s:mon thu	C=[P
 s:mon ⏎	FHBb
-s:monday .	:E@g
-s:money #	kIG5
-s:money be	:ILf
-s:money by	iE@:
-s:money in	fMC=
-s:money the	jF=7
-s:money to	AHKa
-s:money your	aH^8
-s:money {x}	9ADh
-s:month $	;GEg
-s:month be	[=FJ
-s:month from	dZG9
-s:month of	eJL=
-s:month policy	JANa
-s:month so	g@B=
-s:month the	/X1c
-s:month your	5aIX
-s:month {x}	cmL)
-s:month ⏎	X(7_
-s:monthly #	b?AA
-s:monthly $	J:I[
-s:monthly fee	:DMk
-s:monthly parasite	GFHa
-s:monthly pass	BM>Y
-s:more a	FKEa
-s:motion reach	EMd;
-s:motor ⏎	;THa
-s:moved on	<:Dl
-s:mr .	1N>i
-s:mr by	;Fi8
-s:mr mrs	>JFa
-s:mr the	[;ER
-s:mr your	=cZ:
-s:mr ⏎	7L7a
-s:mrn #	I=Fe
-s:mrs .	^A=R
+s:monday .	;E@h
+s:money #	iJG7
+s:money be	<IKc
+s:money by	gF@<
+s:money in	bLD?
+s:money the	nF=3
+s:money to	@ILb
+s:money your	^H]7
+s:money {x}	:BDg
+s:month $	<GFg
+s:month :	@[BQ
+s:month be	Z>FL
+s:month from	cZH8
+s:month of	fJL;
+s:month policy	IANa
+s:month so	g@B?
+s:month the	2a3b
+s:month your	4]HZ
+s:month {x}	blL)
+s:month ⏎	X*6a
+s:monthly #	c?A?
+s:monthly $	K;KY
+s:monthly fee	:DMj
+s:monthly parasite	GEHa
+s:monthly pass	CN?X
+s:more a	FJFa
+s:motion reach	ELb;
+s:motor ⏎	<THa
+s:moved on	=;Dk
+s:mr .	2N=h
+s:mr by	<Fg:
+s:mr mrs	>KF[
+s:mr the	[:DQ
+s:mr your	?dZ9
+s:mr ⏎	7K6b
+s:mrn #	I=Ff
+s:mrs .	a>=U
 s:mrs by	:FaW
-s:mrs ⏎	4R@Y
-s:ms your	@X^D
-s:ms ⏎	>IC]
-s:mump #	HDGb
-s:must back	aPD:
-s:must be	dVE9
-s:must canada	=c@?
-s:must done	W>UG
-s:must in	t?7/
-s:must left	8i7A
-s:must lodg	@Za5
-s:must out	>G;^
-s:must paid	e17E
-s:must postmark	aGH@
-s:must receiv	^6TB
-s:must renew	CaHB
-s:must replac	AbE>
-s:must the	8&dY
-s:must this	V<QJ
-s:must us	^VQ'
-s:must with	C;La
-s:must you	.X8n
-s:must your	8ILa
-s:my by	iFV.
-s:my on	?GFe
-s:n #	HBAb
-s:n ⏎	WY5F
-s:na #	HDLc
-s:nachzahlung €	I>?]
-s:name microsoft	MANa
-s:name the	FKd:
-s:natural on	FdF>
-s:nd due	@LHb
+s:mrs ⏎	4OA[
+s:ms ⏎	>KCa
+s:mump #	GEHc
+s:must back	aQF=
+s:must be	cUE9
+s:must canada	=d?>
+s:must done	Y>WG
+s:must in	s?60
+s:must left	9i6B
+s:must lodg	?[a5
+s:must out	=H<^
+s:must paid	e27E
+s:must postmark	bGH?
+s:must receiv	_5SA
+s:must renew	DbH@
+s:must replac	AbD>
+s:must the	7%bX
+s:must this	X<QJ
+s:must us	^UQ,
+s:must with	D;L]
+s:must you	.X7o
+s:must your	8HNa
+s:my by	jEW.
+s:my on	?GFf
+s:n #	LA@a
+s:n .	JCKa
+s:n ⏎	WY5E
+s:na #	HDLb
+s:nachzahlung €	I>>]
+s:name microsoft	M@Na
+s:name the	FKb>
+s:natural on	EeF;
+s:nd due	?LGc
 s:nd ⏎	aAAD
-s:ne pas	6?Fl
-s:nearly .	?LJ]
-s:need #	yA6)
-s:need $	gF@;
-s:need be	9fRG
-s:need by	lC::
-s:need pay	A>@e
-s:need ⏎	M?Mc
-s:net #	'FJ{
-s:net .	fH<@
-s:net ⏎	j95>
-s:new #	X5CV
-s:new .	=FDi
-s:new :	a3RI
-s:new by	J_>G
-s:new expir	;HF]
-s:new for	Q@KV
-s:new from	Z<YN
-s:new in	6[3b
-s:new is	a88T
+s:ne pas	7?Fk
+s:nearly .	?MJ]
+s:need #	z@6(
+s:need $	hFA;
+s:need be	8gRG
+s:need by	nC;8
+s:need pay	>=?g
+s:need ⏎	M?Ld
+s:net #	'FJz
+s:net .	hG;<
+s:net ⏎	i:5@
+s:new #	X5BU
+s:new .	=EEh
+s:new :	Y3SL
+s:new by	L^>E
+s:new expir	=EF_
+s:new for	R@KU
+s:new from	Y<YO
+s:new in	5]3d
+s:new is	^89V
 s:new ny	fMI;
-s:new of	D>Mg
-s:new on	J18h
-s:new start	8ZBN
-s:new will	'7@|
-s:new ⏎	@;;l
-s:next .	?CZL
-s:next :	Z?8O
-s:next around	CDKb
-s:next come	19dM
-s:next date	WV>D
-s:next day	a<2K
-s:next due	"a_A
-s:next is	B9[R
-s:next of	Ga=C
-s:next on	L87b
-s:next payment	i9GD
-s:next read	4;;s
-s:next to	X?6Z
-s:next will	C>Id
-s:next {x}	==Ta
-s:next ⏎	Y<K_
-s:ni #	AEIc
-s:nicht .	M4aE
-s:niet .	iB::
-s:night £	=EHg
-s:no !	?HWV
-s:no #	D]5R
-s:no .	c05Y
-s:no :	e:CA
-s:no after	=eC?
-s:no be	<SDS
-s:no cs	GIJb
-s:no fee	:A@h
+s:new of	C=Mg
+s:new on	J27g
+s:new start	9YAN
+s:new will	,7?x
+s:new ⏎	@=;l
+s:next .	@D[I
+s:next :	a>9M
+s:next around	CDKa
+s:next come	18dL
+s:next date	YT>E
+s:next day	_:3K
+s:next due	"f[=
+s:next is	A8]Q
+s:next of	J_>F
+s:next on	K77c
+s:next payment	h8GC
+s:next read	6;;s
+s:next to	X>8Z
+s:next will	D=Je
+s:next {x}	>>VZ
+s:next ⏎	Y;K^
+s:ni #	BEIb
+s:nicht .	M4_E
+s:niet .	iB:9
+s:night £	>EGg
+s:no !	>HXX
+s:no #	E]5R
+s:no .	b17W
+s:no :	e;CA
+s:no after	=fC>
+s:no be	<TDR
+s:no cs	GIJa
+s:no fee	;@@i
 s:no for	B>Gf
-s:no h	HLDb
-s:no in	;AV_
-s:no need	=EZX
-s:no on	HE8d
-s:no up	@SFY
-s:no will	7AEk
-s:noch zum	DcG<
-s:normal date	BFMb
-s:normally #	CGMb
-s:not !	CBDb
-s:not .	GDBd
-s:not :	UcD9
-s:not after	3^CJ
-s:not bill	ECCb
-s:not for	KfA>
-s:not in	bK_4
-s:not on	C/=p
-s:not receiv	bLH>
-s:not renew	BaL@
-s:not so	XYK=
-s:not the	[RP?
-s:not to	B/8q
-s:not until	H8Dd
-s:not you	:^S@
-s:not ⏎	6SEi
+s:no h	HLDc
+s:no in	<AU^
+s:no need	=D[X
+s:no on	HF9e
+s:no up	?TFX
+s:no will	9BEi
+s:no ⏎	N?aI
+s:noch zum	DeF;
+s:normal date	CIMa
+s:normally #	DFMa
+s:not !	CADc
+s:not .	FCBd
+s:not :	UdD8
+s:not after	4^BJ
+s:not bill	FDDa
+s:not for	HgB>
+s:not in	cK_4
+s:not on	D/>o
+s:not receiv	cLI=
+s:not renew	BdL<
+s:not so	XZL;
+s:not the	ZSP@
+s:not to	D.8o
+s:not until	F8Ee
+s:not you	:_R>
+s:not ⏎	4SFi
 s:note #	CKKa
 s:note the	W?IO
-s:noth pay	1B?q
-s:noth the	;[FO
-s:notice #	FBHd
-s:notice .	G<Jd
-s:notice :	H0Em
-s:notice annual	C@;g
-s:notice the	6I=f
-s:notice you	@V?[
-s:notice your	;TGS
-s:notice {x}	F;Ji
-s:notice ⏎	K96i
-s:nous parvenir	fF?>
-s:now #	gTX/
-s:now $	F>Jb
-s:now .	GG>b
-s:now by	N=:Z
-s:now it	Gc?=
-s:now noth	FBMa
-s:now until	bT=9
-s:nr #	0[@R
-s:number #	aJ:L
-s:number b	>DOg
-s:number be	=CDe
-s:number date	X@8N
-s:number dc	kFN5
-s:number deposit	?GOe
-s:number page	AMMb
-s:number {x}	Rb<B
-s:nummer rond	=^<J
-s:nur bis	<[:O
-s:nur €	<8Ag
-s:o #	_5AN
-s:o box	D@Ib
-s:objection the	?Df<
-s:oblig you'd	OI@Y
-s:of #	ZN5M
-s:of $	=IKe
-s:of %	SE@Y
-s:of .	T43a
-s:of account	eAK=
-s:of are	b,8a
-s:of award	^5JK
-s:of bill	:HLf
+s:noth pay	1B?p
+s:noth the	;]FN
+s:notice #	ECHd
+s:notice .	F=Jh
+s:notice :	L0Ej
+s:notice annual	B><k
+s:notice the	3J=g
+s:notice you	@V?Z
+s:notice your	;RGV
+s:notice {x}	G<Lg
+s:notice ⏎	L96e
+s:nous parvenir	fF@=
+s:now #	iTZ-
+s:now $	C>Jd
+s:now .	HG>a
+s:now by	N=;Y
+s:now it	Fc?<
+s:now noth	EAMa
+s:now until	cS><
+s:nr #	/]AQ
+s:number #	]K:L
+s:number b	=COf
+s:number be	=EDc
+s:number date	X?6N
+s:number dc	kFN4
+s:number deposit	>FOd
+s:number page	AMLa
+s:number {x}	Ra<E
+s:nummer rond	=]<J
+s:nur bis	=Y:P
+s:nur €	:8Aj
+s:o #	_3AK
+s:o box	E?Ha
+s:objection the	?Df=
+s:of #	ZJ1Q
+s:of $	=HKe
+s:of %	TF?V
+s:of .	T7-^
+s:of :	CbLG
+s:of account	eAK>
+s:of are	a,9a
+s:of award	^5JL
+s:of back	DJHa
+s:of bill	9HKh
 s:of by	U:ZD
-s:of card	DdL=
-s:of charg	>KNd
-s:of company	AI;j
-s:of date	1X7U
+s:of card	DeL=
+s:of charg	@KNa
+s:of company	BI;g
+s:of date	/]6Q
 s:of deposit	a[G9
-s:of due	3KEm
-s:of employment	K@Kb
-s:of euro	_=>H
-s:of expir	7[AK
-s:of finish	GaNC
-s:of flat	8aIJ
-s:of for	X@GP
-s:of goes	HaJI
-s:of half	@FLb
-s:of holiday	EA?c
-s:of is	cR=<
-s:of ksh	cHN=
+s:of due	3JCm
+s:of employment	J@J^
+s:of euro	_??H
+s:of expir	6ZBK
+s:of flat	9^IL
+s:of for	W?GQ
+s:of goes	GaJJ
+s:of holiday	FB?d
+s:of is	aP=@
+s:of ksh	dHN<
 s:of last	;IMe
-s:of letter	?bN@
-s:of library	_7;X
-s:of month	XE8Q
-s:of new	:=aI
-s:of notice	C?]O
-s:of on	Ph3<
-s:of parti	>HIc
-s:of passport	ITa?
-s:of per	cLL>
-s:of period	[:K[
-s:of premium	<gL;
-s:of receiv	@JNb
-s:of season	;HI]
-s:of security	BAJc
-s:of test	D]>L
-s:of to	F[?N
-s:of until	H2Go
-s:of was	3IKn
-s:of wedd	R?FS
-s:of will	B/Za
-s:of you	bIJ=
-s:of your	7<Ij
-s:of {x}	^_5:
-s:of ⏎	aaA:
-s:off #	=7=m
-s:off :	:=Fe
-s:off card	I0@d
+s:of letter	?bN?
+s:of library	_7:X
+s:of month	UG8Q
+s:of new	:<aI
+s:of on	Sf3<
+s:of parti	?HIa
+s:of passport	IV]>
+s:of per	bKL>
+s:of period	[:J[
+s:of premium	<gL:
+s:of receiv	AJNa
+s:of season	;IIa
+s:of security	CCJc
+s:of test	KGKa
+s:of to	Fa?K
+s:of until	G0Gq
+s:of was	3IKm
+s:of wedd	Q@GT
+s:of will	@1Za
+s:of you	bIK=
+s:of your	6<Il
+s:of {x}	[e68
+s:of ⏎	a]>7
+s:off #	>6;n
+s:off :	;<Ff
+s:off card	I1?d
 s:off cheque	aLO?
-s:off electricity	FGGa
-s:off from	A@Ag
-s:off monday	H<@i
-s:off on	O]L?
-s:off you	R=6b
-s:off your	D=]R
-s:off {x}	457y
-s:off ⏎	<LOW
-s:offer on	IAMb
-s:office #	AEGc
-s:office later	aBX:
-s:office the	M;:a
+s:off from	@AAg
+s:off monday	G>@g
+s:off on	MaL@
+s:off you	T;6_
+s:off your	D<]P
+s:off {x}	467w
+s:off ⏎	:MPX
+s:offer on	JAMb
+s:office #	CEHa
+s:office later	aBX;
+s:office on	S^@A
+s:office the	O<9a
 s:office to	F<_J
-s:office your	S<[@
+s:office your	T=aA
 s:office {x}	5E=l
-s:office ⏎	@?Gf
-s:ohne bis	aDEA
-s:old #	G<Lg
-s:old :	90@t
-s:old is	c8BO
-s:on !	Y9[G
-s:on #	;FW[
-s:on :	DM8a
-s:on ;	_3PE
-s:on about	9>>p
-s:on account	Gd=C
-s:on after	*J=o
-s:on and	PQ/V
-s:on as	FDKa
-s:on at	M[Z@
-s:on back	bB>E
-s:on but	c<4K
-s:on by	Z;TH
-s:on card	1W1g
-s:on day	h=;@
-s:on first	d:Y5
-s:on for	W]6D
-s:on if	@GFb
-s:on is	GO@Z
-s:on it	7IYR
-s:on last	,PGg
-s:on next	Y7=R
+s:office ⏎	@?Hf
+s:ohne bis	aEEA
+s:old #	G;Mh
+s:old :	9/Av
+s:old is	b7AO
+s:on !	X;ZI
+s:on #	;FTa
+s:on :	FJ8^
+s:on ;	^2PG
+s:on about	9?>p
+s:on account	Ee=F
+s:on after	+K<o
+s:on and	QP1V
+s:on at	KaY?
+s:on back	cB>D
+s:on but	b;5L
+s:on by	X;TJ
+s:on card	0Y3e
+s:on day	f>;A
+s:on first	c;Y7
+s:on for	Z]7A
+s:on if	?GFd
+s:on it	6KXR
+s:on last	,QGh
+s:on next	Y7=Q
 s:on not	O?BY
-s:on or	BFIb
-s:on phone	CKEc
-s:on roof	?Wa;
-s:on saver	@aFC
-s:on so	bX3;
-s:on statement	YA_<
-s:on term	OX<T
-s:on that	f@D>
-s:on the	6NcO
-s:on two	2DAj
-s:on until	+>1n
+s:on of	SA@V
+s:on or	@EKb
+s:on phone	CJDb
+s:on roof	>X_<
+s:on saver	?aFB
+s:on so	cX18
+s:on statement	YC_<
+s:on term	MY<T
+s:on that	eAD@
+s:on the	5NcN
+s:on two	3CAj
+s:on until	-A1m
 s:on van	T;aF
-s:on way	MA?^
-s:on we	F9Eh
-s:on will	IECa
-s:on window	<WNS
-s:on with	=JLe
-s:on year's	Q4d?
-s:on you	P9_N
-s:on your	ZW:C
-s:on {x}	3MTa
-s:on £	gIE<
-s:once know	^C@H
-s:one .	7PEc
-s:one :	b?;J
-s:one and	FDb@
-s:one by	oFQ,
-s:one from	b>AC
-s:one get	U>C_
-s:one is	bIHC
-s:one on	AW@U
-s:one start	<bJD
-s:one the	9;]a
-s:one to	ZWK=
-s:one you	DbG?
-s:one your	=^@M
-s:one ⏎	N;@b
-s:only #	-T<o
-s:only the	^d@0
-s:only up	=hF?
-s:only {x}	>:@j
-s:op .	ZEY@
-s:open #	P9Ca
-s:open :	>@ZO
-s:open at	:WEU
-s:open the	53Th
-s:open {x}	92jB
-s:or #	D8^J
-s:or .	<CZX
-s:or a	bFIA
-s:or by	C]Z3
-s:or form	BL>b
-s:or in	bHM;
-s:or it	dDJ?
-s:or the	W;OL
-s:or up	U[<:
-s:or without	@EXR
-s:order #	;DGf
-s:order be	S8>[
-s:order by	=FPY
-s:order date	@GMd
-s:order noon	BLFa
-s:order set	T>ET
+s:on way	N@>a
+s:on we	E;Eg
+s:on will	FECb
+s:on window	<WMT
+s:on with	=JLf
+s:on year's	R3d?
+s:on you	O9aN
+s:on your	aW:A
+s:on {x}	7MXY
+s:on £	fID=
+s:once know	]C@J
+s:one .	8PDd
+s:one :	c>:G
+s:one and	EEdA
+s:one by	pEP,
+s:one from	a>BE
+s:one get	U>E]
+s:one on	@W@U
+s:one start	<bJC
+s:one the	9;]]
+s:one to	ZWL<
+s:one you	BcH@
+s:one your	=_AL
+s:one ⏎	P=Aa
+s:only #	-R;p
+s:only the	^dA1
+s:only up	<hG?
+s:only {x}	?9@j
+s:op .	[EX?
+s:open #	S9DZ
+s:open :	>DaJ
+s:open at	:WDV
+s:open on	@TYJ
+s:open the	53Ti
+s:open {x}	82jA
+s:or #	C9_K
+s:or .	>BYW
+s:or :	BCJa
+s:or a	bGI@
+s:or barcode	ANMa
+s:or by	F]Z4
+s:or form	CL>b
+s:or in	_HN=
+s:or it	gDJ:
+s:or the	Y<OK
+s:or up	Ua==
+s:ord reg	GJJa
+s:order #	;DGh
+s:order be	Q8>a
+s:order by	<FQY
+s:order date	@HMd
+s:order noon	CKEa
+s:order set	U>ES
 s:order the	;Faa
-s:order to	F?Jb
-s:order your	BbH@
-s:order {x}	9C<l
-s:original date	A>@e
-s:other #	]?AK
-s:other .	O@B^
-s:other are	^[H9
-s:other has	=ICe
-s:our #	U:MQ
-s:our .	H;6i
-s:our :	:CGi
-s:our account	fMM9
-s:our and	AKDd
-s:our at	I:Cb
-s:our by	WaT1
-s:our clinic	FJg:
-s:our for	6@aU
-s:our from	9HCf
-s:our in	FaMB
-s:our is	ZA@S
-s:our of	OCBd
-s:our on	?Q:Z
-s:our says	A@Gg
-s:our to	BaJD
-s:our will	5CBk
-s:our with	>=Ik
-s:out #	9>n9
-s:out .	aR?H
-s:out date	<nD4
-s:out it	CC8i
-s:out on	>VIR
-s:out the	G@j=
-s:out your	c'AO
-s:out {x}	a;KF
-s:out ⏎	:7Ll
-s:outside .	@bCA
-s:outstand #	Z;6O
-s:over #	5O]P
-s:over last	<Z[>
+s:order to	F@Jb
+s:order your	AbHA
+s:order {x}	:D;l
+s:original date	A=>f
+s:other #	a?AL
+s:other .	N@B]
+s:other are	][H9
+s:other has	:ICf
+s:our #	T:MQ
+s:our .	H?7g
+s:our :	9BFj
+s:our account	hNM8
+s:our and	AKDc
+s:our at	H;Cb
+s:our by	Z]T1
+s:our clinic	GJf;
+s:our for	8>[U
+s:our from	:HCg
+s:our on	@P9[
+s:our says	BBGe
+s:our will	3ABo
+s:our with	><Hk
+s:out #	7Bm9
+s:out .	aO>H
+s:out date	<mD5
+s:out it	BB9i
+s:out on	>VHQ
+s:out the	I>i?
+s:out your	d%BL
+s:out {x}	a<LF
+s:out ⏎	:7Oh
+s:outside .	@bCB
+s:outstand #	Z<7P
+s:over #	3S]M
+s:over last	=ZZ>
 s:over month	@OOa
-s:over s	:GAj
-s:over the	bLBB
-s:over your	aFCA
-s:over ⏎	>F?e
-s:overdue :	BH:f
-s:owe #	m9@9
-s:owe service	?XEN
-s:owe £	8HKh
-s:owes #	H<;a
-s:owing #	jNK6
-s:owner pay	eMJ9
-s:p #	hAG=
-s:p a	HaK@
-s:pack #	K>Mc
-s:paga el	f>><
-s:page #	3CHn
-s:page of	Q#>a
-s:page ⏎	CAHe
-s:paid #	S28W
-s:paid .	^9=K
-s:paid :	+]IM
-s:paid by	]/4P
-s:paid card	,5Ew
-s:paid off	aaC3
-s:paid on	a0NP
-s:paid or	iFE<
-s:paid thank	DIEa
-s:paid the	b*PC
-s:paid to	EcD?
-s:paid too	;I?g
-s:paid you	L.U]
-s:paid your	3AEo
-s:paid {x}	AT8Z
-s:paid £	bMGA
-s:paid ⏎	a09J
+s:over s	:GBj
+s:over the	aLCA
+s:over your	aCCB
+s:over ⏎	>G>f
+s:overdue :	CH9f
+s:owe #	o9A6
+s:owe service	@WFN
+s:owe £	6GKi
+s:owed you	ZF@M
+s:owes #	H<<_
+s:owing #	cMJ;
+s:owner pay	eNJ:
+s:oyo resort	DGGc
+s:p #	d@F?
+s:p a	GbK?
+s:p ren	@XFK
+s:pack #	K=Mc
+s:paga el	h>?:
+s:page #	1CGo
+s:page of	Q">a
+s:page ⏎	DAHf
+s:paid #	O25[
+s:paid .	a9=M
+s:paid :	*]IM
+s:paid by	[-3Q
+s:paid card	.4Et
+s:paid off	_bE2
+s:paid on	a0MP
+s:paid or	hFE<
+s:paid the	a.PE
+s:paid to	FcDA
+s:paid too	<I?g
+s:paid you	L0U^
+s:paid your	4@En
+s:paid {x}	@V8[
+s:paid £	cLG@
+s:paid ⏎	a08I
 s:painter on	CB?e
-s:pan #	FAHb
-s:paper the	a>[;
-s:par .	HA@a
-s:par avant	dHC<
-s:par le	U>6Y
-s:paragraph the	FKaA
-s:parent :	C>?e
-s:park #	EO?a
-s:park a	DB?d
+s:pan #	FAIb
+s:paper the	^?[;
+s:par .	G@@a
+s:par avant	cIC>
+s:par le	T?7[
+s:paragraph the	EKaB
+s:parent :	C??e
+s:park #	EN?]
+s:park a	CB?d
 s:park at	?]<L
-s:park is	=W?U
+s:park is	>V@U
 s:park on	@HD]
-s:park ⏎	=?Fh
-s:part labour	=]BK
-s:part the	Y;[B
-s:parvenir le	Y@?N
-s:pass #	SZ?D
-s:pass ⏎	;S8Y
-s:passport :	^W<A
-s:passport on	BO?X
-s:past after	cBJ@
-s:patient #	TB=R
-s:patient :	EDMa
-s:patrick's clos	EIGb
-s:pay #	e),K
-s:pay $	K>DZ
-s:pay :	:2Ct
+s:park ⏎	>@Eg
+s:part labour	=^CK
+s:part the	Y9ZC
+s:part ⏎	^LD@
+s:parvenir le	Z@?N
+s:pass #	Pa?F
+s:pass ⏎	;Q8Z
+s:passport :	aX:@
+s:passport on	CQ?U
+s:past after	dAI?
+s:patient #	SB=S
+s:patient :	EDMb
+s:patrick's clos	DIHa
+s:pax ⏎	HIJa
+s:pay #	e+,K
+s:pay $	I>E[
+s:pay :	<2Cq
 s:pay amount	fCA=
-s:pay bill	bMI?
-s:pay by	eA=C
-s:pay claimant	kLH4
-s:pay date	eNN<
-s:pay for	^=Z@
-s:pay later	aJI@
-s:pay of	6HLj
+s:pay bill	aMI@
+s:pay by	eA<D
+s:pay claimant	kLH5
+s:pay date	dNN<
+s:pay for	^;ZA
+s:pay later	eKI<
+s:pay of	5GKj
 s:pay on	B;Bb
-s:pay or	k9?<
-s:pay penalty	aIDB
-s:pay sdge	bIB?
-s:pay the	a@/I
-s:pay this	@^KI
-s:pay to	[>II
-s:pay until	8TGa
-s:pay your	C>=d
-s:pay {x}	)@ak
+s:pay or	i?A>
+s:pay penalty	eKF;
+s:pay sdge	bHA?
+s:pay the	_A.J
+s:pay this	@]LI
+s:pay to	a>IH
+s:pay until	8THa
+s:pay your	B?=c
+s:pay {x}	)?aj
 s:pay £	AGIa
-s:pay ⏎	^9BO
-s:payable #	U5RN
+s:pay ⏎	a:BP
+s:payable #	T5SO
 s:payable :	OF@Y
-s:payable advance	aKFA
-s:payable full	kKL5
-s:payable or	U?@Q
+s:payable advance	aKFB
+s:payable full	kJL5
+s:payable or	V??P
 s:payable the	T?@P
-s:payable you	S?CV
-s:payable your	8AHg
-s:payable {x}	2FHq
-s:payer le	S7<U
-s:payment #	j;5<
-s:payment .	f7I?
-s:payment :	69@p
-s:payment account	jLG8
-s:payment be	K65^
-s:payment by	o@@/
-s:payment coverage	LbF?
-s:payment date	b<BA
-s:payment for	;GLe
-s:payment the	G??_
-s:payment to	T@BP
-s:payment you	F98a
-s:payment your	d_J3
-s:payment {x}	A8Ra
-s:payment ⏎	_77H
-s:payout #	2AEm
-s:penalty £	eFJ<
-s:pencill in	GF@b
-s:pennine bank	A?Af
-s:pension up	G@Lb
-s:people .	^@KD
-s:per .	aWS7
-s:per ⏎	U^=D
-s:period :	?7Mk
-s:period charge	BAMe
-s:period insurance	EaEB
-s:period lot	@BKf
-s:period on	^WJ:
-s:period the	F9Hh
-s:period to	La>E
-s:period {x}	Ge=@
-s:period ⏎	?]YA
+s:payable you	T=BT
+s:payable your	5AIk
+s:payable {x}	2FIp
+s:payer le	S6<U
+s:payment #	j;5=
+s:payment .	e7HA
+s:payment :	48>r
+s:payment account	hLF:
+s:payment be	L45^
+s:payment by	m@C2
+s:payment coverage	LbE?
+s:payment date	c<@A
+s:payment for	<GLf
+s:payment the	H@?]
+s:payment to	S@AR
+s:payment you	E97a
+s:payment your	eaJ3
+s:payment {x}	C6Q[
+s:payment ⏎	a69G
+s:payout #	3@Em
+s:pencill in	FG@e
+s:pennine bank	A<Bh
+s:pension up	F@Ld
+s:people .	_@KD
+s:per .	bYR6
+s:per ⏎	U_>B
+s:period :	A7Mk
+s:period charge	BBMe
+s:period insurance	EaEC
+s:period lot	?BJf
+s:period on	]VJ:
+s:period the	F;Hf
+s:period to	M^>E
+s:period {x}	Ge=A
 s:periodo :	U>CQ
 s:periodo del	DLFc
-s:periodo facturación	@EFc
-s:periodo {x}	E@Lf
-s:permit the	?gD>
-s:permit to	JlJ0
-s:permit ⏎	Z:aD
-s:personal .	a?EE
-s:pesa show	YG>P
-s:phone is	T_M<
-s:phone on	>A@h
-s:pick from	>;Ah
+s:periodo facturación	@EGd
+s:periodo {x}	E?Lf
+s:permit the	>gD=
+s:permit to	JnJ/
+s:permit ⏎	Z9ZB
+s:personal .	_?DF
+s:pesa show	XH=Q
+s:phone is	U_M<
+s:phone on	=A@h
+s:pick from	=;Ah
 s:pick until	<=dC
-s:pick up	L9=a
-s:plac {x}	EIFb
-s:place birth	HEMa
-s:place the	=cY:
-s:place to	P>a:
-s:plan #	Ne1G
-s:plan .	DaFC
-s:plan :	Z:YF
-s:plan by	@:U[
-s:plan on	OH;X
-s:plan you	C@aQ
-s:plan your	IiH6
-s:please $	hKJ8
-s:please and	<[KV
-s:please before	O]<>
-s:please by	]56W
-s:please in	TFc1
-s:please it	C.k'
-s:please or	TE5a
-s:please that	a<>I
-s:please the	/@vK
-s:please this	cT:>
-s:please us	r3<@
-s:please your	D_i/
-s:please £	WK>M
-s:plot :	I?]U
-s:plot b	A9Bi
-s:pls by	bJE?
-s:plus .	@9=f
-s:pm to	Kk?6
-s:pm {x}	5<]N
-s:pm ⏎	=?XT
-s:po #	PY?K
-s:point #	B9Ai
-s:policy #	;XFN
-s:policy $	GbI?
-s:policy .	5WGS
+s:pick up	M9=a
+s:plac {x}	FIFa
+s:place the	=cY;
+s:place to	Q@a<
+s:plan #	Mc1H
+s:plan :	Y9YF
+s:plan by	@9T[
+s:plan on	QG:X
+s:plan you	C@]P
+s:plan your	IfH9
+s:please $	jKK7
+s:please and	>[LS
+s:please before	N]<@
+s:please by	]97Y
+s:please in	TFc3
+s:please it	E1j,
+s:please or	SE5]
+s:please that	a==J
+s:please the	.@uK
+s:please this	dT:=
+s:please us	m2?C
+s:please your	D^h/
+s:please £	WK>L
+s:plot :	G>]V
+s:plot b	A9Ai
+s:pls by	bJE>
+s:plus .	>9=h
+s:pm to	Kk>6
+s:pm {x}	7=^M
+s:pm ⏎	<?WT
+s:po #	PY>K
+s:point #	A:Bi
+s:policy #	;XFM
+s:policy $	GbJ?
+s:policy .	7WGT
 s:policy :	=h?>
-s:policy date	=ND[
-s:policy on	:UAQ
-s:policy renew	L@ZP
-s:policy {x}	YzI#
-s:policy ⏎	F@Fh
-s:pop and	TB=Y
-s:por ante	aFa4
+s:policy date	=OCZ
+s:policy on	:T@R
+s:policy renew	K@ZP
+s:policy {x}	YyI%
+s:policy ⏎	F@Eg
+s:pop and	UA>Y
+s:por ante	aF_3
 s:pos #	EH>h
-s:pos ⏎	HMFa
-s:post back	:FeA
-s:post by	=HTW
-s:post you	@Z8T
-s:postmark later	eF@>
-s:power attorney	EeL>
-s:power be	R?A[
-s:premis #	F>Me
-s:premium #	^[?>
-s:premium due	T=DS
-s:premium ⏎	^6CJ
-s:prend le	<[=J
-s:prepaid #	<CDh
-s:present ⏎	BJLa
-s:presentation {x}	JNBa
-s:president title	CDKb
-s:previou $	=OOc
-s:price #	8BGg
-s:price due	qE<-
-s:price on	:7Jl
-s:price one	C@Ec
-s:price to	M>FZ
-s:price until	A=Lf
-s:price your	@SLY
-s:print :	?A;q
-s:prior :	bON>
-s:promis pay	>GBd
-s:promoción del	EHGa
-s:promptly if	bMI?
-s:prélèvement #	iHL6
-s:próxima :	=a?M
-s:pump ⏎	?;aR
-s:purevax vaccine	IFBb
-s:put on	a3OH
-s:put right	bG?B
-s:période {x}	C;Kd
-s:qty ⏎	GKCb
-s:quarter {x}	d;HJ
-s:quote until	D:Gf
-s:r #	h15D
-s:r .	bGCA
-s:r paid	AALe
-s:r ⏎	S>6X
-s:ra bonfanti	GCDa
-s:ra ⏎	BD@f
-s:rabi #	IFBb
-s:rabi :	>4aF
-s:rabi given	EH;a
-s:ran on	C:Ie
-s:rata il	aFF?
+s:pos ⏎	HMFb
+s:post back	=Fg@
+s:post by	=HTU
+s:post you	>[9U
+s:postmark later	aGA@
+s:pour période	BHLa
+s:power attorney	DeL?
+s:power be	Q>AZ
+s:power ⏎	HFOa
+s:premis #	F>Md
+s:premium #	aa??
+s:premium due	T<DS
+s:premium ⏎	a4CI
+s:prend le	>[?J
+s:prepaid #	<BDg
+s:present ⏎	BJKa
+s:presentation {x}	JMBa
+s:president title	DDKb
+s:previou $	=OPd
+s:price #	9CGf
+s:price due	qF</
+s:price on	:7Kl
+s:price one	B@Ed
+s:price to	K>F[
+s:price until	A?Lc
+s:print :	?A<q
+s:prior :	bON=
+s:promis pay	>GCd
+s:promoción del	DHHa
+s:promptly if	aMI@
+s:prélèvement #	lHM4
+s:próxima :	<[?N
+s:pump ⏎	?<[Q
+s:purevax vaccine	IFBc
+s:put in	IH@]
+s:put on	[3QI
+s:put right	cG?B
+s:période {x}	D:Kh
+s:qty ⏎	GKCc
+s:quarter {x}	e;FI
+s:quickborn finanzreport	FHLa
+s:quote until	D9Hf
+s:r #	h*5E
+s:r .	aGCC
+s:r paid	@@Mf
+s:r ⏎	T;4X
+s:ra bonfanti	GCCa
+s:ra ⏎	CDAd
+s:rabi #	IFBc
+s:rabi :	<4aF
+s:rabi given	EJ:^
+s:ran on	D9Ie
+s:rata il	bFF?
 s:rate are	>:Ig
-s:rate from	B>Me
+s:rate from	C?Ne
 s:rate the	caN6
-s:rate your	5kE;
-s:rate €	gAM9
-s:rate ⏎	8SAa
-s:rather it	B=j8
-s:raúl sanz	BBEf
-s:re invoice	<NId
-s:reach .	aBDB
-s:reach bank	<HCd
-s:reach by	W*KT
-s:reach in	ALIb
-s:reach no	G@TT
-s:reach on	3S>b
-s:reach treasurer	HCBe
-s:reach ⏎	Rf99
-s:read #	dIF@
-s:read .	^^E8
-s:read :	D:Ji
-s:read {x}	S<B]
-s:read ⏎	B;@j
-s:ready collection	]A8J
-s:rebate #	iHJ4
-s:recall ⏎	C?Ea
-s:receipt #	=GDi
-s:receipt :	BEJf
-s:receiv #	EA5f
-s:receiv the	Z@^7
-s:receiv you	cKL?
-s:receiv {x}	R?DY
-s:receiv ⏎	8XDR
-s:receive #	?EId
-s:rechnung #	-7Av
-s:rechnungsbetrag €	aIJ>
+s:rate your	3mE9
+s:rate €	g@M:
+s:rate ⏎	8VBZ
+s:rather it	B>k8
+s:raúl sanz	CBFf
+s:re invoice	=NId
+s:reach .	bBCA
+s:reach bank	<IBg
+s:reach by	[+LQ
+s:reach in	BLHa
+s:reach on	4R>b
+s:reach treasurer	HCCe
+s:reach ⏎	Rf87
+s:read #	dIF?
+s:read .	^]E9
+s:read :	D:Jj
+s:read {x}	S<C^
+s:read ⏎	B=@f
+s:ready collection	aA8K
+s:rebate #	hIK7
+s:recall ⏎	D@Ea
+s:receipt #	=GDk
+s:receipt :	ADJh
+s:receiv #	GB7d
+s:receiv the	[?]7
+s:receiv you	bKL@
+s:receiv {x}	T?B[
+s:receiv ⏎	8WDT
+s:receive #	>DIe
+s:rechnung #	)8Ay
+s:rechnungsbetrag €	cIJ=
 s:rechnungszeitraum {x}	JCHa
-s:recibo #	6JNj
-s:record your	?JaC
-s:record {x}	J:Lh
-s:ref #	6RCa
-s:reference #	k7A9
-s:reference ⏎	E=Hf
-s:refill #	=]CI
-s:refund #	:=9m
-s:refund :	AEGb
-s:refund the	W?@Q
-s:refund {x}	>E?g
-s:reg no	IGKa
-s:register #	:H][
-s:register your	O>Hc
-s:registration .	N0Fi
-s:registration a	@VHO
-s:registration {x}	bcJ2
-s:registration ⏎	AAMe
-s:reiseversicherung am	@W>O
-s:releas {x}	2ADo
-s:relevé compteur	AACb
-s:remain #	Wa?2
-s:remain .	^9Y=
-s:remain force	IbK?
-s:remain until	;cEH
-s:remainder #	PI_:
-s:remedio ⏎	HBGc
-s:remind that	PaF<
-s:reminder {x}	9MHf
-s:remit #	cMI>
+s:recibo #	7JNh
+s:record your	>JaB
+s:record {x}	J9Lh
+s:ref #	5QCa
+s:reference #	l7@8
+s:reference ⏎	E>Hd
+s:refill #	>]CI
+s:refund #	;<8m
+s:refund :	AEGa
+s:refund the	V>AQ
+s:refund {x}	=E?f
+s:register #	;HaZ
+s:register your	N>Ic
+s:registration .	O1Fg
+s:registration a	?UHP
+s:registration {x}	cfK0
+s:reiseversicherung am	@V>P
+s:releas {x}	1ADp
+s:relevé compteur	@ACc
+s:remain #	Wa?1
+s:remain .	_:X<
+s:remain force	JcK?
+s:remain until	;cFH
+s:remainder #	MJ_:
+s:remedio ⏎	HBFc
+s:remind that	PaG;
+s:reminder {x}	:MHg
+s:remit #	bMI?
 s:ren {x}	HgL9
-s:renew domain	@JK]
-s:renew it	:SFV
-s:renew the	cZC<
-s:renew your	>[HI
-s:renew ⏎	e<M?
+s:renew domain	@IK]
+s:renew it	:SFU
+s:renew the	cZC;
+s:renew your	>aGH
+s:renew ⏎	d>M@
+s:renewal ⏎	_KL@
 s:renshaw {x}	HGIa
-s:rent #	a6@G
-s:rent for	cC?D
-s:rent not	D>=c
-s:rent paid	<ILc
-s:rent the	_<=H
-s:rent you	eVK7
-s:replacement should	AB?c
-s:reply by	CFh5
-s:reply this	FGb?
-s:report :	CAAh
-s:report ⏎	8IfC
-s:request you	[=BS
-s:request ⏎	8=?j
-s:requir pay	aMOA
-s:reserv you	HCIc
-s:residence .	JANa
-s:resident the	JBIa
-s:resort ⏎	D@Ja
-s:restart {x}	c>BC
-s:restmüll {x}	H=Lg
-s:result be	@ECf
-s:result the	aIM@
-s:retail #	J@Md
-s:return #	jJB7
-s:return by	ADdA
-s:return christma	BEIa
-s:return this	BL>b
-s:return to	?>=h
-s:return you	7@:l
-s:return ⏎	AZ>M
-s:ridgefield #	=eJ<
-s:ridzuan ⏎	DGGb
-s:right the	QT6Q
-s:right use	CM@X
-s:rijbewij geldig	IbF=
-s:ring by	=FaH
-s:rm ⏎	L=?^
-s:road be	>:Ag
-s:road on	QX=J
-s:road ⏎	>YaA
-s:roll #	bNN@
-s:roll .	;PFa
-s:room #	9W;b
-s:room .	=;Vc
-s:room the	FB@e
-s:round the	?@Dd
-s:roy date	GHJa
-s:rs #	d'QC
-s:rs due	mKB3
-s:rs is	dGI<
-s:rs ⏎	a35L
-s:rsa ⏎	@ZEJ
-s:rue ecol	hJL8
-s:run :	FaI@
-s:runs on	Vk?1
-s:runs {x}	a6QW
-s:régler le	]:;K
-s:röteln :	HDGb
-s:s #	S"YO
-s:s date	CBCg
-s:s katz	EBJa
-s:s {x}	@vJ)
-s:s ⏎	HCHc
-s:sa #	@KIa
-s:safety ⏎	EY?N
-s:said .	dPC;
-s:sale :	H@Jb
-s:sale {x}	=;?l
-s:sat #	8A4s
-s:saturday and	YHa>
-s:save #	?HId
-s:save %	=<Af
-s:saving ⏎	?>Eg
-s:saw on	C;Gg
-s:say by	49fV
-s:say the	V9BX
-s:sc ⏎	?QGS
-s:scaffold up	ABKa
-s:schedul date	K>WU
-s:school at	BF<i
-s:school by	XJ@V
-s:school ⏎	@RB[
-s:se ante	5CAl
-s:se el	1O9^
-s:se en	S=ES
-s:se le	?Z>N
-s:season on	<EDf
-s:season £	=MNc
+s:rent #	b5?F
+s:rent for	eA?A
+s:rent not	D><c
+s:rent paid	=IMd
+s:rent the	_;<G
+s:rent you	fVK7
+s:rent {x}	>KKd
+s:replacement should	>A?e
+s:reply by	CFh6
+s:reply this	GGc>
+s:report :	DAAg
+s:request you	[=AQ
+s:request ⏎	:<?k
+s:requir pay	aMO@
+s:reserv you	HCId
+s:residence .	IANa
+s:resort ⏎	DAKd
+s:restart {x}	d=BA
+s:restmüll {x}	G=Lg
+s:result be	@FDf
+s:retail #	I?La
+s:return #	jIA8
+s:return by	@DeA
+s:return christma	CEIa
+s:return this	CL>b
+s:return to	??=h
+s:return you	7A:m
+s:return ⏎	BX=M
+s:ridgefield #	<eK=
+s:ridzuan ⏎	CFGa
+s:right the	QT7R
+s:right use	CM@Y
+s:rijbewij geldig	IaF>
+s:ring by	?FaH
+s:rm ⏎	M=?]
+s:road be	?9Ah
+s:road on	PX=J
+s:road ⏎	@aa?
+s:roll #	cNN?
+s:roll .	<OG[
+s:room #	9V:c
+s:room .	><Vc
+s:room the	FDAb
+s:round the	?@De
+s:roy date	GGJa
+s:rs #	e)QA
+s:rs due	lJA4
+s:rs is	dHI;
+s:rs ⏎	g33D
+s:rue ecol	hJJ9
+s:run :	GaHA
+s:runs on	Yl>/
+s:runs {x}	a4PV
+s:régler le	^:<K
+s:röteln :	GEHc
+s:s #	S"ZP
+s:s date	CBCi
+s:s katz	FBJb
+s:s {x}	@vJ*
+s:s ⏎	ICIe
+s:sa #	@LJa
+s:safety ⏎	CY?O
+s:said .	dNC:
+s:sale :	GAJa
+s:sale {x}	=:@l
+s:sat #	;A4o
+s:saturday and	WIa?
+s:save #	?IIe
+s:save %	><?f
+s:saving ⏎	@:Fi
+s:saw on	C<Gg
+s:say by	3;eU
+s:say the	V:BX
+s:sc ⏎	?RGS
+s:scaffold up	ABKc
+s:schedul date	K>VR
+s:school at	CF<i
+s:se ante	4EBk
+s:se el	1N8^
+s:se en	S=ER
+s:se le	@Y?O
+s:season on	<DDg
+s:season £	>LNb
 s:seat a	I8WT
-s:seat ⏎	:[AV
-s:second #	kGD8
-s:second of	P>CT
-s:second on	aDBD
-s:second payment	bLK<
-s:second £	iON7
-s:second ⏎	dY<9
-s:section d	H>La
-s:section detail	LbF?
-s:see by	^C>G
-s:see important	LbF?
-s:see on	W8<Q
-s:sees through	JaFF
-s:sehr frau	4O=a
-s:sehr herr	?TAS
+s:seat ⏎	;[AY
+s:second #	mHD6
+s:second of	P?DT
+s:second on	aDBC
+s:second payment	hMK8
+s:second £	dOO<
+s:second ⏎	dX<:
+s:section d	H>Lb
+s:section detail	LbE?
+s:see by	_C?G
+s:see important	LbE?
+s:see on	W:<R
+s:sees through	KaGE
+s:sehr frau	3O<[
+s:sehr herr	?SAT
 s:semesterbeitrag #	V?IM
-s:send #	aE1U
-s:send a	?@f9
-s:send back	:[ZF
-s:send before	Q<8^
-s:send by	c6DD
+s:send #	aF0T
+s:send a	>@g:
+s:send back	:a[D
+s:send before	Q<8]
+s:send by	e7FA
 s:send on	BIHa
-s:send photo	@Bc>
-s:send the	JEaA
-s:send to	N:J]
-s:send your	QRa4
-s:sent the	bDEE
-s:sent your	9;>m
-s:sera .	B<]J
-s:sera au	<EKd
-s:sera le	X::V
-s:sera sur	W=TH
-s:serial #	>ZCN
-s:seront le	?JHb
-s:server #	BKNb
-s:service #	aVD=
-s:service .	HAaE
-s:service :	3c-Q
-s:service be	^9LU
-s:service bill	?@Ie
-s:service date	H3Ko
-s:service s	6]CI
-s:service will	;@Lg
-s:service {x}	7^=L
-s:service ⏎	2a3M
-s:session {x}	BK:j
-s:set on	CB@b
-s:settl the	iE?8
-s:settle with	cABE
-s:sex ⏎	I@Ga
-s:shall credit	9GIi
-s:shall for	a:FO
-s:shall in	XYL@
-s:shall on	4aCH
-s:shall the	aWB<
-s:shall your	^@HG
-s:share #	fFH<
-s:share the	J<<^
-s:sheet of	9IIj
-s:sheet the	T=VP
-s:should by	T54Y
-s:should come	8IFh
-s:should here	^;LD
-s:should in	TC3Z
-s:should it	0A>p
-s:should the	8IcL
-s:should to	A>cT
-s:should with	M9PV
-s:should you	8=<j
-s:show #	7;_a
-s:show the	aI@I
-s:show your	<FGi
-s:shut #	^B<G
-s:shut {x}	GECd
-s:si ante	GIb;
-s:si payez	aKFB
-s:sich bis	=GaC
-s:sie #	@=<g
-s:sie .	C<>f
-s:sie am	R>VL
-s:sie betrag	aICB
-s:sie bitte	[?S<
+s:send photo	@Bd>
+s:send the	MFaA
+s:send to	P<Fa
+s:send your	RSa3
+s:sent on	IGIa
+s:sent the	aDEF
+s:sent your	9<>m
+s:sera .	E=aL
+s:sera au	<ELd
+s:sera le	W99S
+s:sera sur	W=UH
+s:serial #	=WCP
+s:seront le	?KHc
+s:server #	BKNa
+s:service #	_VD?
+s:service .	GAbD
+s:service :	4b,P
+s:service be	a8MU
+s:service bill	>?Hg
+s:service date	H2Ko
+s:service s	6]DI
+s:service will	;@Lf
+s:service {x}	6]<M
+s:service ⏎	/a3M
+s:session {x}	BK:h
+s:set on	DA?b
+s:settl the	jE@7
+s:settle with	bBBE
+s:sex ⏎	I@Fa
+s:shall credit	8GIi
+s:shall for	a;FP
+s:shall in	YZL>
+s:shall on	4cCF
+s:shall the	aX@>
+s:shall your	_>HF
+s:share #	gFH:
+s:share the	I;;^
+s:sheet of	:HHh
+s:sheet the	T>VO
+s:should by	T54[
+s:should come	:IGg
+s:should here	]:LC
+s:should in	VD0X
+s:should it	/A?q
+s:should the	9IaL
+s:should to	B>aT
+s:should with	M:PW
+s:should you	7==k
+s:show #	69_Z
+s:show the	aJ@L
+s:show your	;FGi
+s:shut #	^B;G
+s:shut {x}	GEBe
+s:si ante	FJb8
+s:si hasta	aHIA
+s:si payez	aJEA
+s:sich bis	=GcB
+s:sie #	=@=h
+s:sie .	D<>g
+s:sie am	R?VL
+s:sie bis	=UNZ
+s:sie bitte	a?R<
+s:sie das	V@NN
 s:sie nicht	;aBU
-s:sie rechnungsbetrag	aMI?
-s:sie zum	J9g=
-s:sig teresa	GCDa
-s:sign and	=?YX
-s:sign before	9@UY
-s:sign by	69Fk
-s:sign send	HKa?
-s:sign the	9@@j
-s:sign {x}	T;BX
-s:signature du	EeC;
-s:since .	AkY/
-s:since and	?VaF
-s:since ⏎	:O<Z
-s:so #	aB@J
-s:so .	WN=M
-s:so as	bJD>
-s:so by	aABG
-s:so can	:HBg
-s:so come	;aCX
+s:sie rechnungsbetrag	aMI>
+s:sie zum	H9g=
+s:sig teresa	GCCa
+s:sign and	:>XX
+s:sign before	:BUY
+s:sign by	38El
+s:sign send	HLa@
+s:sign the	:@@j
+s:sign {x}	T@CU
+s:signature du	CeA:
+s:since .	@kZ.
+s:since and	>V]E
+s:since ⏎	:O;Z
+s:small check	ALNa
+s:so #	[B@L
+s:so .	WP=M
+s:so as	cJD>
+s:so can	:ICh
+s:so come	<aBV
 s:so do	e]<1
-s:so i	[Ba5
-s:so is	I>;b
-s:so it	kEP3
-s:so need	Wa<5
-s:so to	aD:P
-s:so we	_AR=
-s:soit plus	dCB?
-s:sold not	GB@g
-s:sold your	>THW
-s:solde au	?DGc
+s:so i	aBa6
+s:so is	J?;d
+s:so it	jFP2
+s:so need	Va<3
+s:so to	[E;Q
+s:so we	_=S=
+s:soit plus	eBB?
+s:sold not	GB@h
+s:sold your	>THX
+s:solde au	?CHb
 s:sorry the	AIMb
 s:sort by	jG?9
 s:souscrit {x}	C<Ed
-s:specimen :	;FCd
-s:spend #	9CGl
-s:spend before	;a9O
+s:specimen :	;EBf
+s:spend #	8BGk
+s:spend before	;]<O
 s:spätesten {x}	:CZa
-s:sr %	C9Ii
+s:sr %	B9Il
 s:st #	KDNa
-s:st $	cLN=
+s:st $	dLN=
 s:st due	fNL:
-s:st hospital	BD=i
-s:staat .	5HIj
-s:stall the	=DHa
-s:stamp your	?V@N
-s:stand on	QaM@
-s:start #	ER<S
-s:start .	T;Fb
-s:start on	Q5_I
-s:start the	[G]?
-s:start your	@6Jk
-s:start {x}	6VFS
-s:start ⏎	:^=I
-s:state on	@XGP
+s:st hospital	AD=l
+s:st scout	KGFa
+s:staat .	6GIi
+s:stall the	>DG_
+s:stamp your	>V?O
+s:stand on	RaM?
+s:start #	GR=S
+s:start .	V:Fa
+s:start on	N6^J
+s:start the	YHa@
+s:start your	?6Jj
+s:start {x}	6VCQ
+s:start ⏎	9^=I
 s:state statu	K>Nb
-s:statement :	I3Fk
-s:statement account	6=Go
-s:statement be	=FJg
+s:statement :	I4Fi
+s:statement account	6>Gp
+s:statement be	>FKf
 s:statement for	@AIf
-s:statement from	M=Md
-s:statement the	@FaJ
+s:statement from	M=Nd
+s:statement the	AFaH
 s:statement this	HFMa
-s:statement your	D8Ji
-s:statement {x}	K2Gl
-s:statu #	?;Lj
-s:statu active	GbK>
-s:statu approv	<EFe
-s:statu ⏎	A8:j
+s:statement your	D9Jh
+s:statement {x}	L4Gk
+s:statu #	@;Lh
+s:statu active	FaK@
+s:statu approv	=DFd
+s:statu ⏎	@8:m
 s:stay h	EGNa
-s:stay until	97@n
+s:stay until	:2?p
 s:stay {x}	a?ED
-s:still claim	>KUP
+s:still .	bBDC
+s:still claim	>KVO
 s:still on	cBD@
 s:still the	ZAa:
 s:still to	W@JO
-s:stop at	@VGR
+s:stop at	?VGQ
 s:stop on	ClG4
-s:stop the	>]HJ
-s:straight the	6IDh
-s:street #	HAJf
-s:street on	?=_K
-s:street {x}	HA@h
-s:student :	G;Jd
-s:student is	JR5U
-s:student ⏎	IeM;
-s:su de	Fg;?
-s:su el	S7BS
-s:subscription on	AfJ:
-s:such .	@;Cg
-s:sum be	cKC>
-s:summon appear	@FEc
-s:sunday thursday	DHCb
-s:supply be	H<Bg
-s:sur compte	O=TP
-s:surgery flu	HIAa
-s:svp of	GFMa
-s:svwz #	EHKa
-s:switch on	=SJS
+s:stop the	>^HI
+s:straight the	8IEf
+s:street #	HAKe
+s:street on	?=_J
+s:street {x}	IA@h
+s:student :	F<Id
+s:student is	IS5U
+s:student ⏎	IfM;
+s:su de	Eh;>
+s:su el	T8BR
+s:subscription on	AeJ<
+s:such .	?;Ch
+s:sum be	eJB<
+s:summon appear	?FFd
+s:sunday thursday	DGCa
+s:supplement #	CLNa
+s:supply be	H=Ch
+s:sur compte	N=UP
+s:surgery flu	HIBa
+s:svwz #	DGJa
+s:switch on	=RJU
 s:t #	=UFW
-s:t d	_^K9
-s:t ⏎	;[GR
-s:table #	DFc?
-s:take #	kAM5
-s:take on	Q-9f
-s:take to	a<O@
-s:take up	<BTa
-s:taken of	iDD;
-s:taken on	ABNb
-s:taken your	Z<PH
-s:tan ⏎	9CEg
-s:tard {x}	DG>d
-s:tax #	^7>J
+s:t d	]^K7
+s:t ⏎	:[GO
+s:table #	CFd@
+s:take #	jBM6
+s:take on	Q-:d
+s:take to	b=O@
+s:take up	<CSa
+s:taken of	iCC<
+s:taken your	a;PG
+s:tan ⏎	:CEh
+s:tard {x}	DG=e
+s:tax #	a8>H
 s:tax %	;EMg
-s:tax :	?a?S
-s:tax ended	=DJe
-s:tax ending	?5Ml
-s:tax file	BL>b
-s:tax for	?6=l
-s:tax on	Y^M;
-s:tax the	VP<L
-s:tax to	5aDF
-s:tax your	6ECh
-s:tax ⏎	&N8j
-s:tb #	AHMc
-s:te vóór	]?;I
-s:tel #	BBKh
-s:tell by	)Yi&
-s:tell what	I@a@
-s:ten days	7=Ng
-s:tenancy #	]_H7
-s:tenancy date	@[JJ
-s:tenancy on	H?Kc
-s:tenancy the	>dE@
-s:tenancy ⏎	A<Hh
-s:teresa nata	GCDa
-s:term #	nSJ0
-s:term :	;KB]
-s:term to	Ra=G
-s:term {x}	(R3k
-s:term ⏎	XV8J
-s:termination employee	H>La
-s:terug ⏎	;CAf
-s:test on	AA>e
-s:test {x}	Df>=
-s:test ⏎	@QXN
-s:th .	YH^:
-s:than #	aIIA
-s:than .	V>JQ
-s:than on	H=a<
-s:than paid	lLH5
-s:thank !	<D<i
-s:thank .	^<RE
-s:thank for	E9=h
-s:thank the	>^KK
-s:thank your	<D]Q
-s:thank £	eMO;
-s:thank ⏎	==Di
-s:that #	cD:F
-s:that arriv	aIU?
+s:tax :	D[?R
+s:tax ended	<DJf
+s:tax ending	@5Mk
+s:tax file	CL>b
+s:tax for	?5>n
+s:tax on	Y_M:
+s:tax rd	aDIB
+s:tax the	WN<L
+s:tax to	5aDD
+s:tax your	6EDh
+s:tax ⏎	&O8k
+s:tb #	AHLa
+s:te vóór	]@:I
+s:tel #	BBJh
+s:tell by	*Yh)
+s:tell what	IAb?
+s:ten days	7=Nh
+s:tenancy #	]^H8
+s:tenancy on	H>Kd
+s:tenancy the	;dE?
+s:tenancy ⏎	A<Hi
+s:teresa nata	GCCa
+s:term #	rTJ,
+s:term :	:JB^
+s:term for	U^C?
+s:term to	T[?F
+s:term {x}	(S2k
+s:term ⏎	UW9M
+s:termination employee	H>Lb
+s:terug ⏎	<B@f
+s:test on	B>?g
+s:th .	YH];
+s:than #	bJI@
+s:than .	W<IS
+s:than on	H>a=
+s:than paid	kLI5
+s:thank !	;E<i
+s:thank .	^<RD
+s:thank for	D9>h
+s:thank the	@^KH
+s:thank your	;F]S
+s:thank £	dMO<
+s:thank ⏎	>=Ci
+s:that #	cB;G
+s:that .	S]S>
+s:that agreement	LaNA
+s:that arriv	]IT?
 s:that be	;;Gi
-s:that by	X+a9
-s:that can	9X0]
-s:that due	N;;a
-s:that have	SO^<
-s:that hold	PS5S
-s:that is	X^I;
-s:that on	?B^R
-s:that passport	IkE3
-s:that the	9[aC
-s:that third	dDJ<
-s:that to	MR;T
-s:that until	Z[C>
-s:that us	b=>F
-s:that work	K@aJ
-s:that you	<dHI
-s:that your	9HGg
-s:that {x}	bG@A
-s:the !	OCa@
-s:the #	OT2U
-s:the $	e8;@
+s:that by	X,a:
+s:that can	9X1^
+s:that due	O;;[
+s:that have	TP_;
+s:that hold	QT5S
+s:that is	W^J:
+s:that on	?A^S
+s:that passport	ImD2
+s:that the	8YaE
+s:that third	eDH<
+s:that to	MT;R
+s:that until	[aC<
+s:that us	d=>E
+s:that work	KAaJ
+s:that you	>gGI
+s:that your	9GGh
+s:that {x}	cG@@
+s:the !	PCaB
+s:the #	OU-V
+s:the $	f8:@
 s:the %	R^J@
-s:the .	S=B[
-s:the ;	YU<G
-s:the ?	W>AW
-s:the a	bHa3
-s:the about	76^X
-s:the account	j4Y2
-s:the after	fZK.
-s:the are	K7.c
-s:the as	][D?
-s:the asking	3ECl
+s:the .	U8?a
+s:the ;	[U<F
+s:the ?	W?AU
+s:the a	aH]4
+s:the about	47_Z
+s:the account	l4W1
+s:the after	dZK/
+s:the are	I5-d
+s:the as	]YD@
+s:the asking	2FCm
 s:the assessment	DLJa
-s:the at	k?&E
-s:the back	Ja7P
-s:the bank	aA>J
-s:the before	m)Q;
-s:the begin	]^J;
-s:the being	P[>F
-s:the below	P7NZ
-s:the board	]E[;
-s:the book	j6;>
-s:the box	UR>N
-s:the by	VEc8
-s:the call	^HY>
-s:the car	DYa>
-s:the card	6p8;
-s:the centre	:89n
+s:the at	kB'E
+s:the back	Ia8P
+s:the bank	a?>J
+s:the before	m)P;
+s:the begin	]aJ>
+s:the being	Pa=G
+s:the below	R8NZ
+s:the board	]F[;
+s:the bond	@NYR
+s:the book	i7<?
+s:the box	WS>L
+s:the by	TEe7
+s:the call	]HY?
+s:the car	CY]?
+s:the card	5q9<
+s:the centre	8:8n
 s:the certificate	BbDC
-s:the claim	aHO@
-s:the clas	J?Aa
-s:the clos	iLX2
-s:the club	L]@O
-s:the come	Wa8C
-s:the committee	DLGa
-s:the company	a9ER
-s:the contract	MB4d
-s:the cost	iG>;
-s:the coupon	aAGO
-s:the course	=:aT
-s:the court	[<7N
-s:the cut	B8Ij
-s:the date	>8Ki
-s:the dated	M3C]
-s:the day	TaO;
-s:the days	f.7M
-s:the desk	V<XA
-s:the driver's	U=<Y
-s:the due	7:+s
+s:the claim	aIO@
+s:the clas	J?@b
+s:the clos	hLZ/
+s:the come	V[;B
+s:the company	a;DS
+s:the contract	LA3d
+s:the cost	hG=;
+s:the coupon	^@GP
+s:the course	=;]S
+s:the court	Z<9O
+s:the cut	A9Ih
+s:the date	<8Hl
+s:the dated	M4Ca
+s:the day	X_N:
+s:the days	e07O
+s:the desk	V<X@
+s:the driver's	U==Y
+s:the due	6;*s
 s:the ended	@FKa
-s:the ending	]Y>>
-s:the family	HcH?
-s:the fee	g38A
-s:the finish	DcIA
-s:the fixed	<ZFP
-s:the flat	?ELe
-s:the follow	aJFC
-s:the for	N<OZ
-s:the form	6Dk9
-s:the from	7OVa
-s:the fund	]A=M
-s:the gate	;EEd
-s:the gave	NH>X
-s:the gets	a9;K
-s:the give	^;;N
-s:the go	BC5h
-s:the goes	VK>Q
-s:the group	GC@b
-s:the half	kLC6
-s:the has	K?"m
-s:the holiday	J@C]
-s:the home	I>Db
-s:the house	X9KR
-s:the i	?GJc
-s:the if	4FOa
-s:the in	?RLU
-s:the insurance	GrJ.
-s:the interest	7gIA
-s:the is	MD@]
-s:the isn't	kED5
-s:the know	>:aP
-s:the last	<EFa
-s:the law	>0Kq
-s:the lease	XR?K
-s:the lesson	T[9G
+s:the ending	][>=
+s:the family	HaI@
+s:the fee	g38C
+s:the figure	aJFB
+s:the finish	FcJ>
+s:the fixed	<XEP
+s:the flat	?ELd
+s:the follow	aJGC
+s:the for	M@MY
+s:the form	3Dj;
+s:the from	7RVZ
+s:the front	DKEa
+s:the fund	^A>L
+s:the gate	9BEh
+s:the gave	NE>X
+s:the gets	^9;N
+s:the give	]=:N
+s:the go	FC3f
+s:the goes	WL>O
+s:the group	ID?a
+s:the half	iKC6
+s:the has	M?"l
+s:the health	?TLQ
+s:the home	I>Dd
+s:the house	W8KS
+s:the i	>GId
+s:the if	4GMd
+s:the in	>RNT
+s:the insurance	FqI.
+s:the interest	6fIB
+s:the is	MB<_
+s:the isn't	kDC4
+s:the know	>:aO
+s:the last	=GF_
+s:the law	?2Kn
+s:the lease	[Q@J
+s:the lesson	TZ9G
 s:the letter	eJH<
-s:the licence	:W8U
-s:the list	3EYW
-s:the loan	c^N6
-s:the man	ZB@K
-s:the market	7OGa
-s:the match	6K?j
-s:the matur	>c[9
-s:the may	GS<X
-s:the meet	]E=H
-s:the money	[>CK
-s:the month	6aEP
-s:the must	56<q
-s:the night	A@Id
-s:the not	V;4T
-s:the number	Da=I
-s:the of	UT9M
-s:the off	AHHb
-s:the office	fEe-
-s:the officer	BQf6
-s:the on	ID=]
-s:the one	PJ8X
-s:the open	?<;k
-s:the or	dT6?
-s:the orchard	;HCh
-s:the out	Y5RK
-s:the pack	ZO;P
-s:the park	H<>f
-s:the part	=3=j
-s:the payment	UZ5I
-s:the period	W;@_
-s:the person	;I?d
-s:the plan	9i>;
-s:the plann	:KJe
-s:the pot	XI>R
-s:the premis	JANa
-s:the price	Z_87
+s:the licence	;W8V
+s:the line	BFBa
+s:the list	5EXY
+s:the loan	b]N7
+s:the market	9QGY
+s:the match	6K?k
+s:the matur	<da9
+s:the may	HS;W
+s:the meet	aF=H
+s:the money	Z@DJ
+s:the month	8aES
+s:the must	65;p
+s:the night	BAIe
+s:the not	U;3V
+s:the number	Ba=I
+s:the of	XR:M
+s:the off	DHIa
+s:the office	hAe+
+s:the officer	CQf5
+s:the one	PJ9W
+s:the open	A<:m
+s:the or	eS6?
+s:the orchard	;ICg
+s:the out	Z5RJ
+s:the pack	[N;P
+s:the park	E=?e
+s:the part	=4>k
+s:the payment	VY5G
+s:the period	V<A_
+s:the person	;J?c
+s:the plan	7h><
+s:the plann	;KIe
+s:the pot	XI>Q
+s:the premis	IANa
+s:the price	Za97
 s:the r	YB>M
-s:the rate	MbHA
-s:the rent	a1FG
-s:the report	/[^N
+s:the rate	KcHC
+s:the rent	b1FH
+s:the report	.[^M
 s:the roof	V<A_
-s:the rota	BKe;
-s:the run	7E_O
-s:the runs	(R:Z
-s:the said	cDF>
-s:the says	XY=B
-s:the season	Z;CZ
-s:the service	aUZ9
-s:the shall	D.De
-s:the shop	aADE
-s:the should	/JQa
-s:the shut	TW<I
-s:the side	9?@k
-s:the since	FDHa
-s:the sits	>E9g
-s:the slip	ZEc5
-s:the st	aFIA
+s:the rota	AJe<
+s:the run	7D_O
+s:the runs	(S=Y
+s:the safety	HaV@
+s:the said	dDF=
+s:the says	W[=B
+s:the season	Y;C[
+s:the service	^VZ8
+s:the shall	E-Dd
+s:the shop	aADF
+s:the should	0JQa
+s:the show	[@DJ
+s:the shut	SW<J
+s:the side	5=?m
+s:the since	FDIc
+s:the sits	=E9h
+s:the slip	ZEc6
 s:the stand	aFMA
-s:the start	SD/[
+s:the start	TC/[
 s:the station	@:@h
-s:the stop	4g<D
-s:the sum	V;<T
-s:the tax	d6GA
-s:the team	V@YH
-s:the term	>J5_
-s:the th	];:M
-s:the that	A9Md
-s:the the	[06R
-s:the three	Z>EQ
-s:the ticket	Ak=7
+s:the stop	3f<D
+s:the sum	S:=X
+s:the tax	d8G@
+s:the team	V@XG
+s:the term	>J4^
+s:the th	[:9M
+s:the that	F5Pc
+s:the the	a17O
+s:the three	a>FQ
+s:the ticket	>i=9
 s:the till	jE>8
-s:the to	Z-NP
-s:the two	^aI6
-s:the under	EbJ@
-s:the until	2SYN
-s:the want	HB7b
-s:the was	+TSU
-s:the water	9?Bl
-s:the we	fH?@
-s:the week	7cIC
-s:the were	@MLb
-s:the which	dG??
-s:the will	25?x
-s:the with	U.eA
-s:the would	MH;[
-s:the year	Q[:D
-s:the you	GV0U
-s:the £	a<7G
-s:the €	cGF@
-s:the ⏎	Z<KP
-s:their #	MM>W
-s:their to	U<Sa
-s:them the	ZGX@
-s:there be	=@?j
-s:there noth	=KHd
-s:therefore on	]aG5
-s:they on	FaDB
+s:the to	a.NO
+s:the two	^aH5
+s:the under	FcJ?
+s:the until	2PYR
+s:the want	GB8b
+s:the was	)QTW
+s:the water	:@Cj
+s:the we	gG?A
+s:the week	:cIC
+s:the were	@LKb
+s:the which	eG?>
+s:the will	24<y
+s:the with	U/cC
+s:the would	MG;Z
+s:the year	RY:E
+s:the you	GY0S
+s:the £	a=9I
+s:the €	bGF@
+s:the ⏎	Y=MQ
+s:their #	NM?V
+s:their to	Q:Ra
+s:them the	[GW@
+s:then it	GEEa
+s:there be	<?@m
+s:there noth	=JHe
+s:therefore on	^aH7
 s:they'll on	;5l7
-s:third the	aJ@C
-s:this #	@OF]
-s:this .	]&]H
-s:this :	HT=V
-s:this are	BDIa
-s:this back	aH9N
-s:this be	VT>J
-s:this by	H1UV
-s:this cover	?1Jq
-s:this direct	mNJ3
-s:this is	BX1Z
-s:this not	E=S]
-s:this shall	2c>H
-s:this so	ER?Z
-s:this taken	cFE@
-s:this the	T[<E
-s:this to	BGFc
-s:this until	QK7T
-s:this will	@PIa
-s:this you	S=XI
-s:this your	N>EW
-s:this ⏎	G<Fe
-s:three .	QN5T
-s:three and	K^?H
-s:three for	9CGg
-s:through .	FZ?M
-s:through door	Y@LP
-s:through {x}	f@E<
-s:ticket #	?XDY
-s:ticket .	:?Hi
-s:ticket :	[>=N
-s:ticket be	=>^J
+s:third the	aK@B
+s:this #	@PFZ
+s:this .	^&^H
+s:this :	GT?X
+s:this agreement	HDId
+s:this are	CBIa
+s:this back	aI9N
+s:this be	YU>H
+s:this by	K1SU
+s:this cover	<4Jq
+s:this direct	iNI6
+s:this is	EW1Y
+s:this not	D>R]
+s:this shall	3b?J
+s:this since	EDHa
+s:this so	DR@Z
+s:this taken	bEDB
+s:this the	QZ<J
+s:this to	AEFd
+s:this until	PJ8U
+s:this you	V=XG
+s:this your	M>EY
+s:this ⏎	C>Cd
+s:three .	ON5T
+s:three and	J_>G
+s:three for	9BHj
+s:through .	G[?L
+s:through door	W@MP
+s:through {x}	gAE;
+s:ticket #	>WC[
+s:ticket .	;>Hk
+s:ticket :	[<=M
+s:ticket be	>A_H
 s:ticket the	OR:T
-s:ticket to	;Rc;
+s:ticket to	;Pb<
 s:ticket you	@[FL
-s:tiene hasta	;aBI
-s:time compliance	V<>X
-s:time lifetime	=_>M
+s:tiene hasta	;^CI
+s:time compliance	V:>W
+s:time lifetime	<^?L
 s:time pay	mBN3
-s:time sunday	?LKc
-s:time to	bGJ9
-s:time we	bLGA
-s:time ⏎	AF=h
-s:title svp	GFMa
-s:title ⏎	KAIa
-s:to !	Pa?G
-s:to %	B8Gi
-s:to .	R+aN
-s:to :	N@"]
-s:to a	>8pC
-s:to account	55Aq
-s:to again	:AcJ
-s:to all	:=@h
-s:to am	>=>l
-s:to and	O[;K
-s:to any	:X@]
-s:to as	=DbD
-s:to away	:NI^
-s:to back	a?PB
-s:to bank	;;Vd
-s:to before	M2MY
-s:to by	N>QR
-s:to card	AD4g
-s:to clear	kFB7
-s:to close	<W=P
-s:to court	G;j5
-s:to debit	WIa9
-s:to door	CIBa
-s:to effect	DdA@
-s:to end	.a8K
-s:to ends	X>aC
-s:to form	TE<Q
-s:to from	M.RY
-s:to given	a@[0
-s:to hand	L@aH
-s:to here	dHD=
-s:to in	a:JG
-s:to is	>[EK
+s:time sunday	>KJc
+s:time the	UTV@
+s:time to	bGK9
+s:time we	bKFA
+s:time ⏎	BF=g
+s:title ⏎	JAIa
+s:to !	N_?I
+s:to $	BJ@a
+s:to %	C7Gi
+s:to .	P)aO
+s:to :	MB"^
+s:to a	?<pB
+s:to account	63Aq
+s:to again	;AcI
+s:to all	;=@f
+s:to am	?>?j
+s:to and	L[<N
+s:to any	:Y@^
+s:to anyth	F?B_
+s:to as	;DaF
+s:to away	:NJ_
+s:to back	_?OB
+s:to bank	>=Ub
+s:to before	I9K]
+s:to by	O?TP
+s:to card	BD4g
+s:to clear	mFB4
+s:to close	;V<O
+s:to court	F;k2
+s:to debit	VIa9
+s:to door	CIAb
+s:to effect	Dd@@
+s:to end	-^8L
+s:to ends	D?aI
+s:to form	UD<P
+s:to from	N/TX
+s:to given	aB[.
+s:to hand	LAaI
+s:to here	bHC@
+s:to in	c=JE
+s:to is	>ZDL
 s:to issu	F:Lh
-s:to it	h"'V
+s:to it	g".U
 s:to last	CBJa
-s:to lodg	[<T?
-s:to natural	FdF>
-s:to of	BaHC
-s:to off	<[:X
-s:to office	;Gh<
-s:to on	GFBb
-s:to our	.^WK
-s:to out	1d:M
-s:to paid	a@4E
-s:to pm	@aa9
-s:to public	@FHc
-s:to renew	CbH;
-s:to rent	lCD6
-s:to replac	G^@L
+s:to lodg	Z;R?
+s:to mrs	bGMC
+s:to natural	EeF;
+s:to off	;[;X
+s:to office	<Ge>
+s:to on	GEDa
+s:to our	.]VK
+s:to out	2c9O
+s:to paid	a@4G
+s:to pm	=c^9
+s:to public	@GGb
+s:to renew	CdG:
+s:to rent	lDC6
 s:to return	8C^[
-s:to road	a;<U
-s:to settl	v:3-
-s:to shop	aX=7
-s:to should	Naa0
-s:to sign	f;=@
-s:to so	7bQD
-s:to start	8D@j
-s:to submitt	;8h<
-s:to summon	FGb?
-s:to that	JT9V
-s:to the	;FKd
-s:to their	gE<=
+s:to road	];=U
+s:to settl	v;6-
+s:to shop	bY<7
+s:to should	Ma[1
+s:to sign	e??@
+s:to so	:bPD
+s:to start	9DAi
+s:to submitt	<8h;
+s:to summon	GGc>
+s:to that	KS9X
+s:to the	;DLe
+s:to their	fE<>
 s:to them	9PaA
 s:to there	^YL?
-s:to this	d?5F
-s:to to	gYY-
-s:to under	HaLB
-s:to until	"[i9
-s:to up	%Z]I
-s:to us	Y=LM
-s:to visa	W@JN
-s:to who	@EWU
-s:to with	aNM:
-s:to within	NE<Y
-s:to you	"=T~
-s:to your	]J4Q
-s:to {x}	7;Km
-s:to £	R40Y
-s:to ⏎	F>[O
-s:told pay	RJ?T
-s:toll :	T6]G
-s:top on	<BMf
-s:top up	h>D<
-s:topical contr	GFHa
-s:total #	YA2O
-s:total .	cHDA
-s:total :	>F@g
-s:total due	eC?>
-s:total pay	aNKB
-s:total £	BNLa
-s:total ⏎	aHGB
-s:toward due	7E=i
-s:town by	fHGB
-s:tran #	98?k
-s:transaction {x}	7>>i
-s:transaction ⏎	GFOa
-s:travel ⏎	>O[G
-s:triddel fake	aKF@
-s:trust ⏎	[WC?
-s:try card	i=H7
-s:turn a	aPI<
-s:turn by	>C<e
-s:turn on	GALc
-s:turn so	ZbI4
-s:two #	J9Ja
-s:two .	=m>>
-s:two and	3LSa
-s:two be	_?<P
-s:two by	[KU@
-s:two for	3=aQ
-s:two from	FBGe
-s:two of	U=KW
-s:type .	@B5m
-s:u de	ZO8I
-s:u het	S<?]
-s:u niet	@@WV
-s:u op	[5:Q
-s:ueber vom	EGJa
-s:uhr .	6A@k
-s:uiterste :	^B]9
-s:um bis	fC8D
-s:um uhr	=EFd
-s:un .	=T5[
-s:un de	:aFD
-s:und ⏎	<;Bj
-s:under #	=HIa
-s:under s	T<CV
+s:to this	g>6D
+s:to to	j[Z,
+s:to under	HaLA
+s:to until	"ai7
+s:to up	&[]I
+s:to us	X@KN
+s:to visa	X@JM
+s:to who	@DWW
+s:to with	aLK<
+s:to within	ME<[
+s:to you	"?T~
+s:to your	_J3O
+s:to {x}	3:Gq
+s:to £	Q4.Z
+s:told on	KFGa
+s:told pay	RJ?S
+s:toll :	S7]G
+s:too ⏎	FIKa
+s:top on	;BMe
+s:top up	g=E<
+s:topical contr	GEHa
+s:total #	X?1P
+s:total .	bHDA
+s:total :	?F@e
+s:total due	iC?<
+s:total pay	aNKA
+s:total ⏎	aIFA
+s:toward due	7G=i
+s:town by	eGFB
+s:tran #	:8>j
+s:transaction {x}	6?>j
+s:travel ⏎	>QZF
+s:triddel fake	bKE?
+s:trust ⏎	ZXC>
+s:try card	j=H6
+s:turn a	aPH>
+s:turn by	;B<g
+s:turn on	G@Lc
+s:turn so	ZaJ6
+s:twelve month	@]MG
+s:two #	K;I^
+s:two .	=n<=
+s:two and	2KT]
+s:two be	aB;P
+s:two by	[KV@
+s:two for	3<aP
+s:two from	FAGd
+s:two of	V;JU
+s:two ⏎	aMFF
+s:type .	@B6l
+s:u .	GLHa
+s:u de	[O8H
+s:u het	R;>]
+s:u niet	A@WU
+s:u op	Z39P
+s:ueber vom	DFJb
+s:uhr .	6@?k
+s:uiterste :	^@]:
+s:um bis	fC;D
+s:um uhr	<DFe
+s:un .	<S5[
+s:un de	:bFC
+s:und :	CIJa
+s:und ⏎	<;Ak
+s:under #	<IHa
+s:under s	V;CS
 s:unit ⏎	W8GR
-s:unles #	j=G9
-s:unles is	h<I:
-s:unles tell	:g;F
-s:uns .	D;Di
-s:until .	;MJa
-s:until :	<jF8
-s:until pm	:;@j
-s:until ⏎	BN<a
-s:up #	IO<W
+s:unles #	l=G8
+s:unles is	i=J9
+s:unles tell	:g:F
+s:uns .	D:Cj
+s:until .	9NK[
+s:until :	;jF8
+s:until on	?GG]
+s:until pm	:;@k
+s:up #	FN=X
 s:up .	ID:]
-s:up book	FDEa
-s:up date	a^B8
-s:up level	bIB?
-s:up midnight	aZL9
-s:up our	X@HQ
-s:up the	dT2A
-s:up your	Y^H<
-s:up {x}	6,6y
-s:up £	2FaZ
-s:up ⏎	_a==
-s:us #	c5a;
-s:us any	GDa@
-s:us by	RZH=
-s:us in	Ie;?
-s:us later	R?ZF
-s:us look	?Hc@
-s:us on	=D>c
-s:us or	P]E?
-s:us that	>;Ej
-s:us the	dL4B
-s:us this	hE>=
-s:us you	E5bN
-s:us your	S<PX
-s:us {x}	:T2_
-s:us ⏎	Q:8]
+s:up book	FDDb
+s:up date	^^B9
+s:up level	bHA?
+s:up midnight	aaL9
+s:up the	eS4B
+s:up your	Z_H<
+s:up {x}	7-7v
+s:up £	0FaY
+s:up ⏎	_]<=
+s:ursina geb	HEHa
+s:us #	c5a=
+s:us any	GDaA
+s:us by	RaF:
+s:us in	Hf;>
+s:us later	R?[F
+s:us look	@HbA
+s:us on	>E>a
+s:us or	O]E@
+s:us that	=9Ej
+s:us the	dN4C
+s:us this	hE><
+s:us you	F5cK
+s:us your	U=PU
+s:us {x}	;U5^
+s:us ⏎	T<=X
 s:usd #	CJNa
-s:use #	BBaA
-s:use before	?Y<O
-s:use by	6l8?
-s:use the	AeY4
-s:used #	F>Hc
-s:used accident	F=Db
-s:used the	<PJZ
-s:used to	?P>a
-s:usual new	CGBc
-s:uw is	<Z;Q
-s:uw op	=4:k
+s:use #	ABaC
+s:use before	?Y<Q
+s:use by	8k6@
+s:use the	AfY3
+s:used #	F=Hb
+s:used accident	E>Db
+s:used the	<NJ[
+s:used to	=P?Y
+s:usual new	CGCa
+s:uw is	=[;P
+s:uw op	=39l
 s:uw van	9;9m
-s:uw verloopt	Ah@8
-s:v #	=4=n
-s:v ⏎	J=Md
-s:vaccine year	IFBb
+s:uw verloopt	BhA7
+s:v #	=3=p
+s:v ⏎	K>Mc
+s:vaccine year	IFBc
 s:val ⏎	GHFa
-s:valid #	<WJT
-s:valid :	9X;M
-s:valid to	=Z9N
-s:valid until	K?Ja
-s:valid {x}	E_@H
-s:validity your	FeF<
-s:value #	AaKC
-s:van #	7D.o
-s:van tot	FZ>K
-s:van ⏎	K?^M
-s:vat #	a9FZ
-s:vehicle #	6W?U
-s:veos ridzuan	DGGb
-s:vic issue	CFNb
+s:valid #	;XJR
+s:valid :	8a8J
+s:valid to	=X9O
+s:valid until	K>Kc
+s:valid {x}	C]>H
+s:validity your	FcF>
+s:value #	?aKC
+s:van #	:D/l
+s:van tot	EZ=L
+s:van ⏎	J?^L
+s:vat #	_9FY
+s:vehicle #	8W?X
+s:veos ridzuan	CFGa
+s:vic issue	EFNa
 s:vigor el	=[EL
-s:virement le	@HJa
-s:visa #	=AIf
-s:visa a	EFId
-s:visa you	KaL<
+s:vin #	HaNB
+s:visa #	<@Ig
+s:visa a	EFHb
+s:visa you	KbL=
 s:vo {x}	EFIa
-s:vom bis	>TAT
-s:vom ist	K?Mb
-s:von €	K55a
-s:vote the	=EXV
+s:vom bis	=T?T
+s:vom ist	K>Mc
+s:von euro	^@@G
+s:von €	M46^
+s:vote the	=EXU
 s:vote your	DC@a
-s:votre :	^Aa8
-s:votre a	99:j
-s:votre avant	VF];
-s:votre de	VY5F
-s:votre du	>AFg
-s:votre est	?>?e
-s:votre le	T<5T
-s:votre santé	G8Jf
-s:votre sera	N?Aa
-s:voucher #	=DHe
-s:voucher ⏎	_YF<
-s:vous #	6EFj
-s:vous avant	]<?V
-s:vous de	kM50
-s:vous jusqu'au	X:^3
-s:vous le	=a;H
-s:vous versé	FIEa
-s:válida el	<HB^
-s:wage #	:SOb
-s:wage be	?KL_
-s:want #	fA?@
-s:want by	bMX:
+s:votre :	_Aa6
+s:votre a	99;j
+s:votre avant	XFa;
+s:votre de	WV6G
+s:votre du	?AFg
+s:votre est	?<?e
+s:votre le	Q>6W
+s:votre santé	F8Jf
+s:votre sera	N?BY
+s:voucher #	=CHf
+s:voucher ⏎	_WF<
+s:vous #	6EGk
+s:vous avant	[;?W
+s:vous de	jO6/
+s:vous jusqu'au	X:]2
+s:vous le	>a;I
+s:válida el	;GB^
+s:wage #	:QMa
+s:wage be	?KMb
+s:want #	fA??
+s:want by	aLX;
 s:ward #	FDNb
-s:ward {x}	EFLa
-s:was #	3PAg
-s:was and	JaLC
-s:was before	J:Jf
-s:was by	86Ll
-s:was for	3fFL
-s:was from	?SKU
-s:was in	8:Hp
-s:was on	K><b
-s:was out	F;Ki
-s:was to	P0;a
-s:was with	DALf
-s:was {x}	N@>^
-s:was ⏎	<C@e
-s:washington next	=eJ<
-s:water :	Q?J[
-s:water be	B<Lg
-s:water ⏎	_@EG
-s:we !	K@Ai
-s:we #	^:=J
-s:we .	YaZ3
-s:we a	?G_H
-s:we after	aR?F
-s:we ask	b]:3
-s:we asked	:JJd
-s:we at	UD?T
-s:we book	8C=i
-s:we by	T>BR
-s:we debit	lHM3
-s:we for	gF.C
-s:we have	CbMA
-s:we hold	[8WH
-s:we in	L5TZ
-s:we it	]0ER
-s:we keep	c]D4
-s:we need	F_X9
-s:we off	QC9Y
-s:we on	R5JY
-s:we only	=e^7
-s:we pay	7GKj
-s:we put	.CCq
-s:we review	GAMa
-s:we send	7HIk
-s:we take	eCAA
-s:we that	GR?Y
+s:ward {x}	FELa
+s:was #	3M@h
+s:was and	JcL?
+s:was before	I:Je
+s:was by	:6Mk
+s:was for	4eGJ
+s:was from	?QLV
+s:was in	89Ir
+s:was on	L>;c
+s:was out	F=Kd
+s:was to	M1;c
+s:was with	D@Lg
+s:was {x}	O@=]
+s:was ⏎	<D?e
+s:washington next	<eK=
+s:water :	O?J_
+s:water be	B<Lf
+s:water ⏎	a@DD
+s:we !	J@Bi
+s:we #	[;=L
+s:we .	YaZ4
+s:we a	=H_G
+s:we after	aP@H
+s:we ask	aa;0
+s:we asked	:JJc
+s:we at	RD>V
+s:we book	9C=i
+s:we by	R>CT
+s:we debit	mHM3
+s:we for	hG/B
+s:we have	EaMB
+s:we hold	[7VF
+s:we in	L5UX
+s:we it	a-GT
+s:we keep	d]E3
+s:we need	E_X:
+s:we off	RB8X
+s:we on	S5IY
+s:we only	=d]4
+s:we pay	6HKj
+s:we put	/BBq
+s:we review	G@Mb
+s:we send	7IJk
+s:we take	dC@B
+s:we that	FQ?X
 s:we the	Z<DM
-s:we them	;aAP
-s:we to	E0Ie
-s:we you	1V8i
-s:we your	I*Gl
-s:we £	DCCa
-s:we ⏎	Tc47
-s:we'd grateful	aKG@
-s:we'd to	@Y-b
-s:we'll again	PJ9X
-s:we'll it	>QUY
-s:we'll on	RQe<
-s:we'll the	]80N
-s:we'll them	89<m
-s:we'll to	W=4c
-s:we'll you	,5Hv
-s:we'll your	l33@
-s:we're for	FLJa
-s:we're from	@IKb
-s:we're on	QC:W
-s:we're our	@FMd
-s:we're to	_Da;
-s:we've on	BKGb
-s:we've the	J?NW
-s:we've you	6WLT
-s:we've your	9+Fs
-s:wedd is	eE@B
-s:wednesday ⏎	;a;O
-s:week .	XC];
-s:week is	H?<a
+s:we them	<aAP
+s:we to	G,Ig
+s:we you	/X7g
+s:we your	J*Gm
+s:we £	BBDb
+s:we ⏎	Sd29
+s:we'd to	=Y-b
+s:we'll again	OJ:X
+s:we'll it	>RUW
+s:we'll on	SOe=
+s:we'll the	_82M
+s:we'll them	8;=k
+s:we'll to	W=2d
+s:we'll you	.6Hs
+s:we'll your	k:2@
+s:we're for	FKJa
+s:we're from	@JKc
+s:we're on	QD:W
+s:we're our	AFMc
+s:we're to	_D]9
+s:we've on	AKGb
+s:we've the	J?NY
+s:we've you	6XKU
+s:we've your	:+Gr
+s:wedd is	aE@E
+s:wednesday ⏎	<[;P
+s:week .	XG[:
+s:week in	aGGD
+s:week is	G@<b
 s:week on	l_a(
-s:week the	CbDL
-s:week to	V=G^
-s:week which	Z?a<
-s:week you	Q<;]
+s:week the	BaEP
+s:week to	V=G]
+s:week which	Z>a<
+s:week you	P<;]
 s:week {x}	:[4Y
-s:week ⏎	TB@S
-s:weekend {x}	CEAb
-s:weekly from	IEFb
-s:went on	=>Gh
-s:were for	X<FS
-s:were on	D?Dc
-s:what owe	hAA8
-s:what paid	4J<m
-s:wheeler xx	9EKg
+s:week ⏎	UC?R
+s:weekend {x}	CFBb
+s:weekly from	HDFb
+s:went on	>>Hh
+s:were for	W=FS
+s:were on	D?Dd
+s:what owe	h@?9
+s:what paid	5J;m
+s:wheeler xx	:EKg
 s:when fetch	aKIA
-s:when file	TE=P
-s:when spend	FCMa
-s:which #	4jE9
-s:which be	f::B
-s:which due	9P@c
-s:which on	a1YH
-s:which to	g6@H
-s:which you	V[?D
-s:who by	;GCf
-s:who on	EFHb
-s:who up	@DAc
-s:whole paid	a;NV
-s:wij het	Q@BW
-s:wij u	i?X1
-s:will #	=BGh
-s:will a	=BIf
-s:will added	U?ET
-s:will asked	X?_=
-s:will at	9X9[
-s:will back	<G@g
-s:will be	KC;_
-s:will between	FEIb
-s:will bill	kGO5
-s:will by	CABa
-s:will cancell	>fJ<
-s:will charg	hK><
-s:will clos	6WFR
-s:will collect	aGAH
-s:will credit	6@Lm
-s:will debit	e3AH
-s:will draft	<KNd
+s:when file	UD<P
+s:when spend	FBMa
+s:which #	5jF8
+s:which be	f;;D
+s:which due	:P@b
+s:which on	a5YH
+s:which to	d8@K
+s:which you	W[?E
+s:who by	<FCd
+s:who on	DFGb
+s:who up	@C@d
+s:whole paid	a<NW
+s:wij het	Q?AV
+s:wij u	j>V0
+s:will #	<BGh
+s:will a	<@Ii
+s:will added	U?DU
+s:will asked	Y?_=
+s:will at	9X8Y
+s:will back	=G?e
+s:will be	LE<a
+s:will between	GFHa
+s:will bill	jGO5
+s:will by	A@Ac
+s:will cancell	@fJ>
+s:will charg	iJ?9
+s:will clos	8WFT
+s:will collect	^G@I
+s:will credit	8?Li
+s:will debit	c4AJ
+s:will draft	<KNe
 s:will drawn	aBLB
-s:will for	M]?G
-s:will from	g=G<
-s:will hand	4CIm
-s:will heard	HBKa
-s:will held	:F^M
-s:will in	;P8d
-s:will includ	2DKn
-s:will into	AKNa
-s:will it	J.-g
-s:will longer	8e@A
-s:will made	0HHm
-s:will mail	<<ZP
-s:will off	[G>M
-s:will open	Xa??
-s:will out	NH9X
+s:will for	L];G
+s:will from	g:G=
+s:will hand	5DIj
+s:will heard	HCLa
+s:will held	:F]N
+s:will in	>Q=a
+s:will includ	2DLo
+s:will into	BKNa
+s:will it	H-/i
+s:will longer	8d@A
+s:will made	2HHo
+s:will mail	=@aO
+s:will off	]E?L
+s:will open	Xa?>
+s:will out	NK:V
 s:will outside	FJIa
-s:will paid	2:Gq
-s:will post	=<Bj
-s:will present	S@LT
+s:will paid	39Hr
+s:will post	;<Bk
 s:will produc	AHNc
-s:will publish	FDMa
-s:will put	^<BF
-s:will ready	:<aO
-s:will releas	=BDf
-s:will sent	>@Cg
-s:will shut	75Bo
-s:will taken	i5B>
-s:will the	IU2V
-s:will to	@fY>
-s:will with	<]FN
-s:will you	2^0c
-s:will your	XL6L
-s:will £	a@HD
-s:wind on	;YAN
-s:winter at	D@Jb
-s:winter is	aVH@
-s:winter payment	2FDl
-s:wir #	aAAC
-s:wir sie	aHGE
-s:wir um	O;^=
-s:wird am	=CUa
-s:wird bis	9DGg
-s:wit uw	@I@]
-s:with .	[Ga<
-s:with :	c8AK
-s:with before	Z5WK
-s:with by	^O@D
-s:with card	JR7X
-s:with due	:LJf
-s:with for	L><a
-s:with from	/TAX
-s:with is	>WFR
-s:with january	DGIa
-s:with on	a_39
-s:with one	T^L>
-s:with salary	8GKh
-s:with this	U@HQ
-s:with until	;A0i
-s:with wage	,>8t
-s:with will	=b_9
-s:with ⏎	A8eC
-s:withdrawal #	<K?g
-s:withdrawn you	:IHg
-s:within days	['ZF
-s:within hour	?IYY
-s:within week	D@6e
-s:within work	5E@k
-s:without .	NABa
-s:without until	R9ZS
-s:without up	U?b9
-s:won't on	F>Kc
-s:work #	P?=Y
-s:work .	_8TI
-s:work :	=i;=
+s:will publish	FCMa
+s:will put	a=BH
+s:will ready	;=_O
+s:will releas	<CDg
+s:will sent	=ADh
+s:will shut	75Br
+s:will taken	h6A?
+s:will the	GY3U
+s:will to	?h[:
+s:will with	=aFN
+s:will you	1a1e
+s:will your	[N6I
+s:wind on	;YAM
+s:winter at	E?Jb
+s:winter payment	3EDm
+s:winter {x}	MBMa
+s:wir #	aABC
+s:wir sie	aIGE
+s:wir um	P;_=
+s:wird am	<CT]
+s:wird bis	9DFg
+s:wit uw	?I?a
+s:with .	WG^?
+s:with :	d7AL
+s:with before	Y5VL
+s:with by	aO?I
+s:with card	IO7Y
+s:with due	9KIg
+s:with for	K><a
+s:with from	.UAY
+s:with is	?WGR
+s:with january	BGJb
+s:with on	a_27
+s:with one	R^L=
+s:with salary	7GKg
+s:with this	U?IP
+s:with until	=C1g
+s:with wage	-=8t
+s:with will	=a^9
+s:with ⏎	A7dD
+s:withdrawal #	<J=g
+s:withdrawn you	:IIg
+s:within days	Y(YH
+s:within hour	>IYY
+s:within week	EA5d
+s:within work	5D?k
+s:without .	N@Ca
+s:without until	S:aR
+s:without up	V>a;
+s:won't on	F>Jb
+s:work #	O>=Z
+s:work .	_7TI
+s:work :	=g;?
 s:work children	JaIA
-s:work issu	L>Bc
-s:work of	@bME
-s:work the	=GCa
-s:work your	D8Gj
-s:work {x}	;=a[
-s:work ⏎	a8<X
-s:world day	==XT
-s:worth #	8aLD
-s:would been	9KFg
+s:work issu	L=Be
+s:work of	?bMD
+s:work on	LANa
+s:work the	=FBa
+s:work your	C9Gj
+s:work {x}	<<[]
+s:world day	=<WV
+s:worth #	8aKE
+s:would been	7KFg
+s:would grateful	bLE@
 s:would to	aKAC
-s:writ {x}	A<>h
-s:write the	DEb=
-s:write us	=^X=
-s:wrong us	BFc?
-s:wurde .	BMLa
-s:x #	b9CA
-s:x canterbury	;NOe
-s:x issu	MfJ:
-s:y #	AKHb
-s:year #	N>L]
-s:year .	8iV4
-s:year clos	?aLC
-s:year for	NTa;
-s:year it	=dF@
-s:year rate	GCMa
-s:year to	>RXN
-s:year up	;hI;
-s:year we	9_GO
-s:year you	CaEE
-s:year your	CgH7
-s:year {x}	e0DI
+s:writ {x}	A<>i
+s:write the	DEa>
+s:write us	=^[>
+s:wrong us	BGb@
+s:wurde .	ALMa
+s:x #	c:BA
+s:x canterbury	:NOf
+s:x issu	MfK<
+s:y #	@KFc
+s:yard ⏎	JHJa
+s:year #	N<L_
+s:year .	;iU4
+s:year clos	?aLD
+s:year date	EGNa
+s:year for	MTa;
+s:year it	=cF@
+s:year on	NaC@
+s:year rate	HCNa
+s:year to	>PXO
+s:year up	;fI=
+s:year we	:]GN
+s:year you	CcE@
+s:year your	BiG7
+s:year {x}	c0DJ
 s:yearly of	R@LW
 s:york #	fMI;
-s:you !	W>>S
-s:you #	"X(~
-s:you $	@;6j
-s:you .	Xh,:
-s:you :	YPU=
-s:you ;	5R<g
-s:you a	&TQ_
-s:you after	?I=^
-s:you and	M@DY
-s:you another	DDCc
-s:you as	<dLC
-s:you ask	=EaK
-s:you at	1N<l
-s:you be	-gSB
-s:you before	9,Nh
-s:you book	>]FN
-s:you by	O,LV
-s:you canada	V^@A
-s:you cancel	<Ra:
-s:you change	BAh6
-s:you come	3F_T
-s:you cover	Y]G@
-s:you do	97dT
-s:you drive	@OBX
+s:you !	X<=Q
+s:you #	"X&~
+s:you $	;:3n
+s:you .	Xg,=
+s:you :	ZQT=
+s:you ;	4P<g
+s:you a	%TR^
+s:you after	?J=^
+s:you and	P@DW
+s:you another	DDDc
+s:you as	;dLD
+s:you ask	:FbK
+s:you at	0N=m
+s:you be	'iPA
+s:you been	XM@N
+s:you before	9,Og
+s:you book	=aGO
+s:you by	O+OU
+s:you canada	V^?@
+s:you cancel	?T[8
+s:you change	B@h7
+s:you come	1E_V
+s:you cover	Y^H>
+s:you do	96eQ
+s:you drive	?OBW
 s:you from	XaB?
-s:you full	>a9U
-s:you get	L35j
-s:you had	G@>f
-s:you have	@[#a
-s:you her	[@[A
-s:you home	=7bN
-s:you in	ai85
-s:you is	6tZ)
-s:you it	wXC"
-s:you it's	LZa;
-s:you later	5T=d
-s:you leave	DP=]
-s:you look	9FNd
-s:you make	Z7]<
-s:you me	_J<I
-s:you month	GT@U
-s:you no	;a>Y
-s:you not	+RPd
-s:you noth	1QEj
-s:you one	a@CC
-s:you our	_=@G
-s:you out	>d>E
-s:you owe	dFG<
-s:you paid	P7>a
-s:you pay	g1.D
-s:you requir	Ta>>
-s:you see	/EEq
-s:you send	6b5]
+s:you full	=_9V
+s:you get	P55g
+s:you had	F@?e
+s:you have	?Y#b
+s:you her	Z>YB
+s:you home	=6aN
+s:you in	]k73
+s:you is	7sY(
+s:you it	xVF"
+s:you it's	KYY?
+s:you later	7U=c
+s:you leave	EO=^
+s:you look	9FMe
+s:you make	Y7]=
+s:you me	aH=F
+s:you month	FU@U
+s:you no	;a=Z
+s:you not	+SPd
+s:you noth	0PEl
+s:you one	b@CD
+s:you our	a>?F
+s:you out	>d?E
+s:you owe	eGH;
+s:you paid	N7>a
+s:you pay	i3/E
+s:you requir	Ta??
+s:you see	.EFq
+s:you send	7b2^
 s:you settl	;JFe
-s:you sign	B_V<
-s:you spend	=Uf6
-s:you stay	9eCD
+s:you sign	A_U<
+s:you spend	=Ve5
+s:you stay	:eDD
 s:you still	H67g
-s:you stop	bU97
-s:you tell	>aP>
-s:you that	WaK?
-s:you the	eNO8
-s:you through	a@EJ
-s:you to	UhR-
-s:you tuesday	EHGa
-s:you two	5Z=a
-s:you under	CAIa
-s:you until	dI/D
-s:you up	U9GZ
-s:you use	?S@X
-s:you we	;aZH
-s:you will	VaB=
-s:you with	2_GS
-s:you you	;WZD
-s:you you'd	bFI=
-s:you your	[D=R
-s:you {x}	CY?V
+s:you stop	cW98
+s:you tell	?^N=
+s:you that	XaL>
+s:you the	dMO:
+s:you to	VgO-
+s:you tuesday	EIHa
+s:you two	5[=a
+s:you under	CBIa
+s:you until	cK0C
+s:you up	U:HZ
+s:you use	>R@X
+s:you we	;[YI
+s:you will	UbB;
+s:you with	1_FR
+s:you you	;W[D
+s:you you'd	dEI<
+s:you your	aC?R
+s:you {x}	CY<X
 s:you £	C?:b
-s:you €	=IMf
-s:you ⏎	[6OL
-s:you'll #	6C?k
+s:you €	>IMd
+s:you ⏎	Z4PK
+s:you'll #	5B?l
 s:you'll be	BW>O
-s:you'll it	5QCf
-s:you'll no	CFFa
-s:you'll paid	6GKk
+s:you'll it	5PCe
+s:you'll no	CEFa
+s:you'll paid	4GKl
 s:you'll the	6WEc
-s:you'll to	gTD3
-s:you're .	P8HZ
-s:you're by	IHa<
-s:you're for	^HS?
-s:you're on	AB:e
-s:you're the	[>a<
-s:you're to	%PaR
-s:you've #	F<Ba
-s:you've it	[Ga;
-s:your !	8<hD
-s:your #	SV(O
-s:your $	[@<L
-s:your %	FgN8
-s:your ;	M?UR
-s:your ?	>?aJ
-s:your again	bABD
-s:your amount	@JJa
-s:your and	Y?[F
-s:your are	7m7;
-s:your as	OR:O
-s:your at	ZX[7
-s:your back	_5;J
-s:your badge	KaM@
-s:your balance	=^NG
-s:your before	EcW7
-s:your begin	I?Jf
-s:your bill	X1;]
-s:your by	/"Lz
-s:your car	6V=[
-s:your card	V@PQ
-s:your certificate	>F]S
-s:your claim	>NNb
-s:your come	;^EI
-s:your company	;D@g
-s:your count	GK<]
-s:your credit	>cB?
-s:your date	Q;8X
-s:your dated	+EKs
-s:your day	2MS[
-s:your deal	@aKF
-s:your deposit	8VBX
-s:your detail	13gU
-s:your due	:]<U
-s:your ends	Ry5%
-s:your expir	?SER
-s:your eye	?DaD
-s:your finish	BgI:
-s:your for	9VQS
-s:your free	IiG7
-s:your from	P+]V
-s:your goes	@RGW
-s:your in	:WaM
-s:your indemnity	BcL>
-s:your insurance	>gE=
-s:your is	9aIT
-s:your laps	W^F=
-s:your lease	<_KE
-s:your licence	8[BL
-s:your mandate	9UK^
-s:your may	888m
-s:your medical	@fa3
-s:your membership	;gE>
-s:your meter	@>WX
-s:your must	Z'XR
-s:your no	9]QP
-s:your of	.c3a
-s:your on	b>GI
-s:your or	JH;a
-s:your order	L3WZ
-s:your park	Ao?4
-s:your pass	2XTN
-s:your passport	AU;U
-s:your pay	J8Ha
-s:your payment	P=4[
-s:your pension	84Dn
-s:your phone	A?Oc
-s:your plan	j6QI
-s:your policy	<;]d
-s:your premium	^TM>
-s:your promptly	bMI?
-s:your protection	HbD?
-s:your rate	9WLP
+s:you'll to	gTD4
+s:you're .	P6GZ
+s:you're by	JHa?
+s:you're on	AA:f
+s:you're the	Z?a>
+s:you're to	&SaS
+s:you've #	H<C_
+s:you've it	aG];
+s:your !	:<gB
+s:your #	TU)N
+s:your $	a?;N
+s:your %	FhN8
+s:your ;	L>UQ
+s:your ?	?>bK
+s:your again	bABE
+s:your amount	@IKc
+s:your and	[>ZH
+s:your are	8o89
+s:your as	OR:Q
+s:your at	aVa8
+s:your back	a4;I
+s:your balance	<]MH
+s:your before	EcU7
+s:your begin	J?Ke
+s:your bill	Y2;a
+s:your by	2"M{
+s:your car	7X=[
+s:your certificate	@E]S
+s:your claim	>NMb
+s:your come	9]DI
+s:your company	>C@f
+s:your count	HK<a
+s:your credit	?dC>
+s:your date	R:8X
+s:your dated	-ELs
+s:your day	/PRY
+s:your deposit	8VBW
+s:your detail	02eV
+s:your direct	aCEG
+s:your due	>^<U
+s:your ends	Sw6(
+s:your expir	?SEQ
+s:your eye	@BaD
+s:your finish	AgI:
+s:your for	8TRT
+s:your free	IhG8
+s:your from	R+^T
+s:your goes	@SGU
+s:your in	9X[N
+s:your indemnity	AbK@
+s:your insurance	?gE<
+s:your is	;YKU
+s:your laps	X_F:
+s:your lease	=aKC
+s:your licence	8YBN
+s:your mandate	:TK]
+s:your may	67:m
+s:your medical	@fa4
+s:your membership	=fE>
+s:your meter	C?WV
+s:your must	['VQ
+s:your no	8^QO
+s:your of	0b2b
+s:your on	a?II
+s:your or	IH;a
+s:your order	M3XX
+s:your paper	GN@[
+s:your park	Bk?6
+s:your pass	0WTQ
+s:your passport	AU<S
+s:your pay	I8Ib
+s:your payment	N>4a
+s:your pension	93Dn
+s:your phone	@@Pb
+s:your plan	h8PK
+s:your policy	==ab
+s:your premium	_UM<
+s:your promptly	aMI@
+s:your protection	IbC<
+s:your rate	9WLO
 s:your reach	;WDa
-s:your read	F@c<
-s:your registration	LfH8
-s:your renew	Xa><
-s:your return	1<eO
-s:your runs	<OBV
-s:your said	]QJ@
-s:your says	8Z>M
-s:your seat	Q=D^
-s:your service	52Iu
-s:your signature	9@X]
-s:your start	>*Hv
-s:your statement	X9?V
+s:your read	F@d=
+s:your registration	JdH9
+s:your renew	Z_=<
+s:your return	1=dP
+s:your runs	8NAV
+s:your says	9Z>L
+s:your seat	Q=D_
+s:your service	43Jt
+s:your should	aFGC
+s:your signature	8@X]
+s:your start	>,Ht
+s:your statement	W<@W
 s:your stop	?iI>
-s:your subscription	QU7N
-s:your switch	BTa<
-s:your term	DcL>
-s:your test	D@9i
-s:your the	[A;R
-s:your ticket	RR:V
-s:your to	:i3I
-s:your trial	GhL7
-s:your until	Yf04
-s:your up	VL;S
-s:your valid	A?Od
-s:your visa	Xg:3
+s:your subscription	RT7O
+s:your switch	CTa=
+s:your term	DdL=
+s:your test	E?9h
+s:your the	ZA;R
+s:your ticket	QS:U
+s:your to	=f6L
+s:your travel	HaHA
+s:your trial	GhM8
+s:your until	Xf/4
+s:your up	UL;T
+s:your valid	B?Oc
+s:your visa	Yh:2
 s:your wage	H:Aa
-s:your was	:A=m
-s:your week	h^G0
-s:your which	GCMa
-s:your will	WW'H
-s:your within	3@>n
-s:your work	IdH=
-s:your year	^]?<
-s:your yearly	CFJb
-s:your you	NP;U
-s:your {x}	@@P]
-s:your £	8DDl
-s:your ⏎	?AXW
-s:zahlen spätesten	YDZ>
-s:zahlung am	9@Ci
-s:zone for	X[E=
-s:zone runs	JaM@
-s:zu #	[A@J
-s:zu %	8;Fj
-s:zusätzliche #	BKNb
-s:{x} #	fN;A
-s:{x} $	a/>E
-s:{x} .	>/Jl
-s:{x} :	2TMU
-s:{x} aais	F@Bf
-s:{x} account	FD@b
-s:{x} after	3WIe
-s:{x} all	>FBe
-s:{x} am	26Ya
-s:{x} amount	cJF@
-s:{x} and	_/<X
-s:{x} annual	HH@^
+s:your was	:B=p
+s:your week	h_G1
+s:your which	GENa
+s:your will	YV(J
+s:your within	4@=n
+s:your work	IfI:
+s:your year	]_@;
+s:your yearly	BFKb
+s:your you	OQ;R
+s:your {x}	C@Q]
+s:your £	;DEi
+s:your ⏎	@@XX
+s:zahlen spätesten	YDZ?
+s:zahlung am	:ACh
+s:zone for	YZF=
+s:zone runs	JaM?
+s:zu #	a@?J
+s:zu %	8;Ei
+s:zusätzliche #	BKNa
+s:{x} #	eM;@
+s:{x} $	b2>G
+s:{x} .	:0Ll
+s:{x} :	/SLW
+s:{x} aais	E@Ae
+s:{x} account	EC?d
+s:{x} after	8XId
+s:{x} all	?F@f
+s:{x} am	/6Xa
+s:{x} amount	dJE@
+s:{x} and	Z/;Z
+s:{x} annual	HH?b
 s:{x} application	FLa@
-s:{x} are	SD=Y
-s:{x} asked	=NKc
-s:{x} b	EgJ:
-s:{x} back	BDBb
-s:{x} balance	a>;F
-s:{x} be	[49P
-s:{x} been	?]a:
-s:{x} bill	>:Hn
-s:{x} bis	;8bK
+s:{x} are	QD=[
+s:{x} asked	=NKd
+s:{x} b	EfJ:
+s:{x} back	BCEa
+s:{x} balance	d=;D
+s:{x} be	a69Q
+s:{x} been	?aa;
+s:{x} bill	?:Gn
+s:{x} bis	=8bI
 s:{x} book	BB?f
-s:{x} by	3?<o
-s:{x} c	AgE;
-s:{x} can	f=B@
-s:{x} check	?<Hg
-s:{x} clos	GD@c
-s:{x} collect	V8WO
-s:{x} concert	AIIc
-s:{x} das	WaF8
-s:{x} date	VS0M
-s:{x} day	079y
-s:{x} de	@e<>
-s:{x} departure	HAEa
-s:{x} deposit	W?IP
-s:{x} die	E?Bc
-s:{x} direct	>HEf
-s:{x} discharg	DDCb
-s:{x} due	a;X;
-s:{x} en	=;=n
-s:{x} end	AoI/
-s:{x} ending	OkL2
-s:{x} ends	<dY:
-s:{x} even	GH4m
-s:{x} expect	BGFb
-s:{x} expir	EoE0
-s:{x} expiry	EdF>
-s:{x} fecha	X=9S
-s:{x} final	aIF=
-s:{x} first	a6.S
-s:{x} for	<6Es
-s:{x} fri	FIBd
-s:{x} from	V)F^
-s:{x} good	CiJ6
-s:{x} half	aKM?
-s:{x} have	b@4I
-s:{x} he	aHFA
-s:{x} i	-ECu
-s:{x} i'll	AJIa
-s:{x} if	BAbL
-s:{x} in	<KLa
-s:{x} instalment	bMM>
-s:{x} it	844s
-s:{x} july	==Kk
-s:{x} l	I>Ke
-s:{x} la	MX5N
-s:{x} last	c86J
-s:{x} m	T0Gb
-s:{x} mar	aHL@
-s:{x} may	Q<Ka
-s:{x} meet	EMFa
-s:{x} member	W?=Z
+s:{x} by	5@<m
+s:{x} c	@gE;
+s:{x} can	f<B?
+s:{x} check	?;Ij
+s:{x} clos	FD@d
+s:{x} collect	U:WO
+s:{x} concert	AIHa
+s:{x} das	VbG8
+s:{x} date	XH0R
+s:{x} day	189w
+s:{x} de	?e<=
+s:{x} departure	HADa
+s:{x} deposit	[>HN
+s:{x} die	F?Ca
+s:{x} direct	>HDe
+s:{x} discharg	DDBd
+s:{x} due	]8TA
+s:{x} en	<;=m
+s:{x} end	@pH/
+s:{x} ending	PkL3
+s:{x} ends	=eZ:
+s:{x} even	HI4n
+s:{x} expect	BHGb
+s:{x} expir	DpE0
+s:{x} fecha	Y>9Q
+s:{x} final	aIE=
+s:{x} first	X9,Y
+s:{x} for	;8Dq
+s:{x} fri	FICb
+s:{x} friday	FGCa
+s:{x} from	U(G]
+s:{x} good	BgJ9
+s:{x} half	aKMB
+s:{x} have	aA5M
+s:{x} he	aIFB
+s:{x} i	.FCt
+s:{x} i'll	@JJb
+s:{x} if	ABaL
+s:{x} in	<GM^
+s:{x} instalment	dMM<
+s:{x} it	742t
+s:{x} july	==Ki
+s:{x} l	I>Le
+s:{x} la	KX5O
+s:{x} last	c<6G
+s:{x} m	T/Ec
+s:{x} mar	aHLA
+s:{x} may	S<Kb
+s:{x} meet	EMEa
+s:{x} member	V@=Z
 s:{x} mile	F6Hi
-s:{x} must	IZ@P
-s:{x} new	V2Ae
-s:{x} next	=VTL
-s:{x} no	7P1d
-s:{x} not	29aV
-s:{x} notice	G:Jh
-s:{x} of	>aHE
-s:{x} off	;:Bj
-s:{x} on	P?:_
-s:{x} op	?9Dj
-s:{x} open	AHAe
-s:{x} our	:HDg
-s:{x} out	8BLl
-s:{x} paid	]3AO
-s:{x} pass	G9Kg
-s:{x} passport	B8Z^
-s:{x} pay	s>;0
-s:{x} payment	d>AB
-s:{x} period	B9Ml
-s:{x} pm	?=3q
+s:{x} must	JY?Q
+s:{x} new	U2Ad
+s:{x} next	?NXN
+s:{x} no	7O0f
+s:{x} not	3:aV
+s:{x} notice	G;Ic
+s:{x} of	>aHF
+s:{x} off	=:Bk
+s:{x} on	R@:a
+s:{x} op	?8Dj
+s:{x} open	AHAf
+s:{x} our	;IEe
+s:{x} out	7CMl
+s:{x} paid	Z3@P
+s:{x} pass	H9Kg
+s:{x} passport	B7Z^
+s:{x} pay	o?;3
+s:{x} payment	c=@C
+s:{x} period	B:Mk
+s:{x} pm	@=3q
 s:{x} pressure	GFGa
-s:{x} print	;EGf
+s:{x} print	:EGg
 s:{x} rabi	D?[L
-s:{x} reach	DNHa
-s:{x} real	DJ?c
-s:{x} receiv	:HDj
-s:{x} reopen	DEHe
-s:{x} return	CaJE
-s:{x} room	;GLf
-s:{x} s	7CIk
-s:{x} second	oF:;
-s:{x} send	aAX1
-s:{x} service	0[4Q
+s:{x} real	CJ?d
+s:{x} receiv	;HDi
+s:{x} reopen	EEGb
+s:{x} room	:GLh
+s:{x} s	8CHj
+s:{x} second	lE:<
+s:{x} send	aBY4
+s:{x} service	1a3R
 s:{x} sgd	BKKa
-s:{x} she	EFCb
-s:{x} should	@?>g
-s:{x} sign	GDFc
-s:{x} spend	?j86
+s:{x} she	EFDb
+s:{x} should	>>>j
+s:{x} sign	GCFa
+s:{x} spend	?j75
 s:{x} stand	aKN@
-s:{x} stay	>KA[
-s:{x} term	B8Cm
-s:{x} thank	O;GX
-s:{x} that	7]?W
-s:{x} the	bC8N
-s:{x} there	>XHU
-s:{x} three	iJM7
-s:{x} through	B@Gg
-s:{x} ticket	DAEh
-s:{x} to	0hV@
-s:{x} travel	E:Fg
-s:{x} u	=@@l
-s:{x} unpaid	6EJk
-s:{x} until	FpF0
-s:{x} up	>RAS
-s:{x} us	<GDf
-s:{x} valid	;h:<
-s:{x} we	UQ&Q
-s:{x} we'll	R0WQ
-s:{x} we're	OC>a
-s:{x} with	U@EP
-s:{x} withdrawal	BLMa
-s:{x} you	dGKA
-s:{x} you're	aJ=L
-s:{x} your	F5Xa
-s:{x} {x}	L-=k
-s:{x} £	Y7BP
-s:{x} €	^B@F
-s:{x} ⏎	-4af
-s:£ .	d;"L
-s:£ a	aD7I
-s:£ and	WA9R
-s:£ are	fECB
-s:£ back	4I:n
-s:£ cash	7^DN
-s:£ come	;<Mk
-s:£ due	CB4c
-s:£ each	VC=N
-s:£ fitt	BKBb
-s:£ for	a0UG
-s:£ goes	]=KH
-s:£ has	gJB<
-s:£ if	X<4R
-s:£ in	;@Sc
-s:£ is	c=7F
-s:£ must	aJDB
-s:£ now	cGO<
-s:£ of	:]DT
-s:£ off	=CGg
-s:£ or	eG;B
+s:{x} start	CFKa
+s:{x} stay	?LAa
+s:{x} term	B8Bm
+s:{x} thank	P;FW
+s:{x} that	7]@W
+s:{x} the	b?6L
+s:{x} there	=XIT
+s:{x} three	hJM7
+s:{x} through	B@Hf
+s:{x} ticket	C@Eh
+s:{x} to	.lX>
+s:{x} travel	E;Ee
+s:{x} u	;??n
+s:{x} unpaid	8EKi
+s:{x} until	FnE2
+s:{x} up	>S@S
+s:{x} us	=FDe
+s:{x} valid	;p:4
+s:{x} we	UO%Q
+s:{x} we'll	Q0WT
+s:{x} we're	QB=Z
+s:{x} you	aGMC
+s:{x} you're	aJ>L
+s:{x} your	I2Z^
+s:{x} {x}	K.Al
+s:{x} £	V8BS
+s:{x} €	]B@G
+s:{x} ⏎	-5]g
+s:£ !	GJHa
+s:£ .	f9"L
+s:£ a	^F8L
+s:£ and	WA9S
+s:£ are	bECD
+s:£ back	2I;q
+s:£ cash	6_CO
+s:£ come	:<Mk
+s:£ due	FA2a
+s:£ each	VC>O
+s:£ fitt	BJBb
+s:£ for	^2SF
+s:£ goes	a<KG
+s:£ has	iIA<
+s:£ if	V>4R
+s:£ in	;ASc
+s:£ is	e>6D
+s:£ must	aJEA
+s:£ now	cFO=
+s:£ of	;]DS
+s:£ off	>CGf
+s:£ or	eF<B
 s:£ over	@OOa
-s:£ paid	8DEj
-s:£ per	]F?F
-s:£ please	iLC7
-s:£ pp	ALIb
-s:£ receiv	?MMa
-s:£ settl	7LIj
-s:£ through	cDK?
-s:£ to	cV,>
-s:£ total	;OLe
-s:£ was	9HLj
-s:£ will	Z<EM
-s:£ with	V?FP
-s:£ within	X@JM
-s:£ you	:INf
-s:£ {x}	b@Y;
-s:£ £	Q>DT
-s:£ ⏎	W1%_
-s:ª entro	aFF?
-s:ª il	:GIe
-s:à avant	Nf#H
-s:à de	L5NZ
-s:à du	N>FZ
-s:à h	LAf7
-s:à pour	W7XF
-s:à terme	IaI?
-s:été le	46=t
-s:über eur	AGHb
+s:£ paid	8DEk
+s:£ per	^G?F
+s:£ please	kLC5
+s:£ pp	ALIc
+s:£ receiv	@LMa
+s:£ settl	6LHj
+s:£ through	dCL=
+s:£ to	dU,=
+s:£ total	:NKf
+s:£ was	7HMl
+s:£ will	Z;EL
+s:£ with	U>FP
+s:£ within	Y?JK
+s:£ you	;JNe
+s:£ {x}	aAY<
+s:£ £	S?DS
+s:£ ⏎	W0&a
+s:ª entro	bFF?
+s:ª il	;GId
+s:à au	S@DS
+s:à avant	Ld#I
+s:à de	K3M[
+s:à du	M=F[
+s:à h	I>f8
+s:à pour	X5YE
+s:à terme	IaJ?
+s:été le	36=u
+s:über eur	@GHb
 s:überweisen den	gG;>
-s:überweisen ihnen	<JLc
-s:überwiesen ⏎	>FWU
-s:€ #	aFFB
+s:überweisen ihnen	?JLb
+s:überwiesen ⏎	<EWT
+s:€ #	cFF@
 s:€ .	h3.H
-s:€ abbuchung	e@a3
-s:€ am	7_@S
-s:€ auszahlung	;BBf
-s:€ bitte	eF>=
-s:€ by	eB6B
-s:€ clear	>NOb
-s:€ con	aHGC
-s:€ das	J=J[
-s:€ el	Z7HJ
-s:€ exigible	iGJ6
-s:€ for	Y8AN
-s:€ from	X?KN
-s:€ fällig	fDF:
-s:€ ihnen	?LJb
-s:€ in	2>>p
-s:€ is	BCBc
-s:€ la	;?;i
-s:€ le	V=EN
-s:€ noch	i>=<
-s:€ paga	JIa:
-s:€ per	7eBE
-s:€ plus	X?AM
-s:€ prélèvement	iJN6
-s:€ se	]@BG
-s:€ total	dMN<
-s:€ until	S=CV
-s:€ voor	9GJf
-s:€ votre	MB@W
+s:€ abbuchung	f?a2
+s:€ am	8^?R
+s:€ auszahlung	:BBf
+s:€ bitte	eF=?
+s:€ by	gC6?
+s:€ clear	=NOb
+s:€ con	bHG@
+s:€ das	J<Ja
+s:€ el	Z6GJ
+s:€ exigible	hGJ8
+s:€ for	Z;AM
+s:€ from	W?KO
+s:€ fällig	hCF8
+s:€ ihnen	@LJa
+s:€ in	2>>o
+s:€ is	@CBe
+s:€ la	<?<g
+s:€ le	W=FN
+s:€ noch	j>=;
+s:€ paga	JIa8
+s:€ per	5cCG
+s:€ plus	W?AN
+s:€ prélèvement	jJN6
+s:€ total	eMO;
+s:€ until	T=CU
+s:€ voor	;GId
+s:€ votre	OB?U
 s:€ vous	bJF?
-s:€ want	PIa:
-s:€ will	5>Ll
-s:€ wir	N=AY
-s:€ wordt	nFL1
-s:€ zahlbar	Q@ES
-s:€ {x}	c>FB
-s:€ à	i><;
-s:€ échéance	i=K7
-s:€ €	BDKg
-s:€ ⏎	]="N
-s:₹ ⏎	;CGi
-s:⏎ #	aYD=
-s:⏎ $	Z7:M
-s:⏎ %	a0@J
-s:⏎ .	9U)]
-s:⏎ :	3OGa
-s:⏎ a	@]GT
-s:⏎ ab	@7Gk
+s:€ want	NJ_9
+s:€ will	7>Lk
+s:€ wir	L>A[
+s:€ wordt	oGL0
+s:€ {x}	b>FB
+s:€ à	i>=;
+s:€ échéance	j<K6
+s:€ €	CCKd
+s:€ ⏎	^9"M
+s:₹ ⏎	=CGf
+s:⏎ #	aUF=
+s:⏎ $	Y6:N
+s:⏎ %	a2@J
+s:⏎ .	6S)a
+s:⏎ :	6QJ_
+s:⏎ ab	@8Gj
 s:⏎ about	JA@c
-s:⏎ above	bC@E
-s:⏎ accept	2f7P
-s:⏎ after	hL99
-s:⏎ agreement	3NKf
-s:⏎ alarm	DAHe
-s:⏎ am	EH(a
+s:⏎ above	bCAE
+s:⏎ accept	3f7S
+s:⏎ after	gL98
+s:⏎ agreement	3OKf
+s:⏎ alarm	EBHc
+s:⏎ am	FH'a
 s:⏎ amount	aGHB
-s:⏎ and	GO6b
-s:⏎ annual	8F<o
-s:⏎ application	<A=h
-s:⏎ as	8FFg
-s:⏎ b	Ir80
-s:⏎ back	;@bE
-s:⏎ balance	N;Ea
-s:⏎ bank	kLN4
-s:⏎ be	CE?d
-s:⏎ bedrag	<KKa
-s:⏎ before	MkB4
-s:⏎ begin	==Ck
-s:⏎ beginn	CFIb
-s:⏎ bestätigen	@VGQ
-s:⏎ betaaldatum	gGI8
-s:⏎ bill	E=Bg
-s:⏎ bitten	aJI?
-s:⏎ blood	FCEa
-s:⏎ book	T/aG
-s:⏎ by	E_0Z
-s:⏎ c	:<W[
-s:⏎ can	V<]B
-s:⏎ card	^Q;G
-s:⏎ carte	CiC7
-s:⏎ change	=Gg:
-s:⏎ charge	_@EE
-s:⏎ check	0WGY
-s:⏎ cheque	=NJd
-s:⏎ cita	>=Eg
-s:⏎ clear	B@>a
-s:⏎ clos	*2YY
-s:⏎ code	89?p
-s:⏎ collect	ZE:L
-s:⏎ collection	eHJ:
-s:⏎ com	9TES
-s:⏎ come	6?=n
-s:⏎ committee	[J=K
+s:⏎ and	IR;]
+s:⏎ annual	8E;n
+s:⏎ application	<B=h
+s:⏎ as	7GFg
+s:⏎ b	Gs8-
+s:⏎ back	;AbH
+s:⏎ balance	O=Da
+s:⏎ bank	jLN5
+s:⏎ be	HD=a
+s:⏎ bedrag	<KLa
+s:⏎ before	JlA9
+s:⏎ begin	<?Ek
+s:⏎ beginn	CEIa
+s:⏎ bestätigen	@WGO
+s:⏎ betaaldatum	fGI8
+s:⏎ bill	G=Be
+s:⏎ bitten	cJI?
+s:⏎ blood	FCEb
+s:⏎ book	U1aH
+s:⏎ by	Ea*X
+s:⏎ c	<<UZ
+s:⏎ camp	KGFa
+s:⏎ can	T9^E
+s:⏎ card	aO<E
+s:⏎ carte	DiD8
+s:⏎ change	@Hc<
+s:⏎ check	/VIY
+s:⏎ cheque	;MJe
+s:⏎ cita	>=Fh
+s:⏎ clear	A@=c
+s:⏎ clos	'0Y[
+s:⏎ code	8;@n
+s:⏎ collect	aG;J
+s:⏎ collection	fHJ8
+s:⏎ com	:UES
+s:⏎ come	6@<n
+s:⏎ committee	[I<L
 s:⏎ concert	?K>i
-s:⏎ confirm	4G=p
-s:⏎ contract	D=Jg
-s:⏎ court	8DDl
-s:⏎ cover	FCLa
-s:⏎ current	?WLL
-s:⏎ date	QU@L
-s:⏎ days	gEL9
+s:⏎ confirm	4G<o
+s:⏎ contract	E<Jj
+s:⏎ court	9DDi
+s:⏎ cover	FDKa
+s:⏎ current	@VLK
+s:⏎ date	SO=O
+s:⏎ days	hDK9
 s:⏎ deadline	PB6[
-s:⏎ debit	]U@@
-s:⏎ delivery	EDFa
-s:⏎ dem	A<Je
-s:⏎ den	ABBc
-s:⏎ deposit	9IJh
-s:⏎ der	Y_Y4
-s:⏎ des	A=Dg
-s:⏎ die	7aIL
-s:⏎ disc	HcF>
-s:⏎ disregard	AOJa
-s:⏎ do	N@PV
-s:⏎ dob	C;Kh
-s:⏎ draw	EGFc
-s:⏎ drop	>LEe
-s:⏎ earn	FFLa
-s:⏎ effective	?,Lu
-s:⏎ el	2JbM
-s:⏎ end	0Q;X
-s:⏎ ending	9NEa
-s:⏎ ends	:t9/
-s:⏎ even	>@QX
-s:⏎ expir	;^8I
-s:⏎ fee	QH;U
-s:⏎ fine	i?D8
-s:⏎ finish	G;Je
-s:⏎ first	?6Do
-s:⏎ food	;WAa
-s:⏎ for	"9Vp
-s:⏎ force	Hf?=
-s:⏎ form	PAcE
-s:⏎ free	Z2UL
-s:⏎ friday	KFDa
-s:⏎ from	[H8N
-s:⏎ fällig	::aV
+s:⏎ debit	^T@B
+s:⏎ dem	A;Jf
+s:⏎ deposit	8JKj
+s:⏎ der	W]W7
+s:⏎ des	B@Eb
+s:⏎ die	7aJL
+s:⏎ disc	HcF?
+s:⏎ do	O@MX
+s:⏎ dob	D;Ki
+s:⏎ draw	CFFd
+s:⏎ drop	=KFf
+s:⏎ effective	>.Ly
+s:⏎ el	1LaN
+s:⏎ end	3T<U
+s:⏎ ending	;LEa
+s:⏎ ends	;t:-
+s:⏎ even	>@RX
+s:⏎ expect	aE@K
+s:⏎ expir	:a7K
+s:⏎ fee	RH:T
+s:⏎ fine	hBE8
+s:⏎ finish	G;Kf
+s:⏎ first	=7Do
+s:⏎ food	;XB[
+s:⏎ for	"8Vp
+s:⏎ force	Hh><
+s:⏎ form	PAbD
+s:⏎ free	a3UN
+s:⏎ friday	JEDb
+s:⏎ from	aI9L
+s:⏎ fällig	::aS
 s:⏎ für	>IVT
 s:⏎ get	;DAg
-s:⏎ girl	IH?^
-s:⏎ had	CKEa
-s:⏎ half	W@>N
-s:⏎ hall	CH:l
-s:⏎ hand	_?TC
-s:⏎ has	a:JF
-s:⏎ have	^B8N
-s:⏎ hear	HEFb
-s:⏎ held	<BHe
+s:⏎ girl	II?_
+s:⏎ guthaben	BINa
+s:⏎ had	BKFc
+s:⏎ half	YB@L
+s:⏎ hall	DH;i
+s:⏎ hand	aDU<
+s:⏎ has	a<JG
+s:⏎ have	_>7N
+s:⏎ hear	HEFc
+s:⏎ held	;CHf
 s:⏎ hire	>aKC
-s:⏎ hold	VMa6
-s:⏎ holiday	:FLi
-s:⏎ home	?DF_
-s:⏎ hope	>MAf
+s:⏎ hold	XO]6
+s:⏎ holiday	9FLg
+s:⏎ home	<BDf
+s:⏎ hope	=M@f
 s:⏎ id	DHMa
-s:⏎ if	aWQ<
-s:⏎ il	E<@e
-s:⏎ in	=(Ra
-s:⏎ informamo	@^HF
-s:⏎ inspection	9,Y]
-s:⏎ instalment	]?AG
-s:⏎ invoice	)A?}
-s:⏎ is	X;JT
-s:⏎ issu	9:Fq
-s:⏎ issue	<aHI
-s:⏎ ist	Q:WO
-s:⏎ item	9CYX
+s:⏎ if	]WP;
+s:⏎ il	D<?i
+s:⏎ in	D)Oa
+s:⏎ informamo	@^HE
+s:⏎ inspection	;+Y^
+s:⏎ instalment	[?AI
+s:⏎ invoice	)B?{
+s:⏎ is	W8IU
+s:⏎ issu	:;Fq
+s:⏎ issue	<ZHK
+s:⏎ ist	P:VO
+s:⏎ item	:CYW
 s:⏎ jan	aVK@
-s:⏎ ksh	aIL?
+s:⏎ ksh	bIL>
 s:⏎ kündigung	N@Oa
-s:⏎ la	l8=7
-s:⏎ laps	KdJ=
-s:⏎ last	n9E7
-s:⏎ late	b?JE
-s:⏎ later	r660
-s:⏎ le	FM#Z
-s:⏎ lease	:bFE
-s:⏎ leav	DIBc
-s:⏎ leave	W^=@
-s:⏎ left	ECGa
-s:⏎ lesson	1IGr
-s:⏎ let	[?W:
-s:⏎ licence	AfD=
-s:⏎ lift	a?@F
-s:⏎ limite	bEL?
-s:⏎ lodg	>I>g
-s:⏎ look	Z9a>
-s:⏎ love	WL_<
-s:⏎ m	>MF[
-s:⏎ made	?C<m
-s:⏎ mail	1;6s
-s:⏎ make	aLID
-s:⏎ mar	;>>f
-s:⏎ may	=DhC
-s:⏎ mean	hCA;
-s:⏎ meet	-9Ua
-s:⏎ month	GAIb
-s:⏎ monthly	YB?R
-s:⏎ move	=7aP
-s:⏎ must	eAk"
-s:⏎ n	W1J[
-s:⏎ nd	^F@E
-s:⏎ need	Ma,R
-s:⏎ new	GT:T
-s:⏎ next	a>=L
-s:⏎ night	@]AI
-s:⏎ not	M;]Y
-s:⏎ notice	I=Fb
-s:⏎ now	SaL?
-s:⏎ nr	B:Ki
-s:⏎ number	39Dw
-s:⏎ o	A<Fe
-s:⏎ off	7:El
-s:⏎ ohne	aHHA
-s:⏎ old	G@Nd
-s:⏎ on	U3DZ
-s:⏎ one	Z6VN
-s:⏎ online	2CMg
-s:⏎ only	D;>h
-s:⏎ op	689q
-s:⏎ open	1?1~
-s:⏎ or	M9XN
-s:⏎ order	V@ZG
-s:⏎ other	^^F9
-s:⏎ our	cAEA
-s:⏎ out	HN3Z
-s:⏎ paid	89In
-s:⏎ paper	CH8j
-s:⏎ pay	h:9B
-s:⏎ payable	X?HP
-s:⏎ payer	dCE;
-s:⏎ payment	=>?i
-s:⏎ paynow	jL:7
-s:⏎ pension	FELa
-s:⏎ period	:aGP
-s:⏎ plan	=fa2
-s:⏎ policy	9kE:
-s:⏎ post	EH?d
-s:⏎ prepar	<=Ek
-s:⏎ price	S4GY
-s:⏎ print	JDIa
-s:⏎ process	=GKd
-s:⏎ property	dEB@
-s:⏎ prévu	>IJb
-s:⏎ q	EFAc
-s:⏎ rate	;VLT
-s:⏎ reach	g].:
-s:⏎ read	X<<V
-s:⏎ ready	9FXU
-s:⏎ receiv	:G@l
-s:⏎ record	@TXH
-s:⏎ reducción	cEC?
-s:⏎ registration	Q>Aa
-s:⏎ reminder	<LHd
-s:⏎ remit	gBB<
-s:⏎ renew	@eD?
-s:⏎ repayment	iDC8
-s:⏎ reply	>EWS
-s:⏎ report	T=RN
-s:⏎ request	D:Q_
-s:⏎ resolv	>MId
-s:⏎ review	?>8j
-s:⏎ room	KGaB
-s:⏎ runs	EmI6
-s:⏎ régler	l?A4
-s:⏎ safety	E_?D
-s:⏎ saldo	CEEa
-s:⏎ sale	CAGd
-s:⏎ school	MF@c
-s:⏎ season	@UHT
-s:⏎ second	Z>CN
-s:⏎ send	4@UZ
-s:⏎ servic	J?Gb
-s:⏎ service	:TNM
-s:⏎ set	=JCg
-s:⏎ shar	EJFa
-s:⏎ should	:?Qa
-s:⏎ show	AGJc
-s:⏎ sign	FDe<
-s:⏎ signature	GEIa
-s:⏎ st	aB<J
-s:⏎ start	)B/x
-s:⏎ statement	:<<t
-s:⏎ stay	[=D]
-s:⏎ still	<:Gj
-s:⏎ sub	R9=X
-s:⏎ sum	6KMl
-s:⏎ sunday	1>_O
-s:⏎ take	>E@g
-s:⏎ tarjeta	CfG:
-s:⏎ tax	?D<i
-s:⏎ test	9eBB
-s:⏎ this	i6,P
-s:⏎ three	<OG^
-s:⏎ through	3eAA
-s:⏎ thru	>hB:
-s:⏎ thursday	@@_E
-s:⏎ till	4U[I
-s:⏎ time	T32_
-s:⏎ tine	KFIa
-s:⏎ titre	@OEX
-s:⏎ to	K=QY
-s:⏎ told	GAEd
-s:⏎ total	Y=LK
-s:⏎ transfer	FEHc
-s:⏎ tree	9AZR
-s:⏎ tuesday	@DaC
+s:⏎ la	k9<7
+s:⏎ laps	KeI;
+s:⏎ last	o:E6
+s:⏎ late	b?KD
+s:⏎ later	u66.
+s:⏎ le	HJ"X
+s:⏎ lease	:bGD
+s:⏎ leav	CIBa
+s:⏎ leave	U^<B
+s:⏎ left	GCHb
+s:⏎ lesson	0IGq
+s:⏎ let	^>X6
+s:⏎ licence	BeD<
+s:⏎ limite	bDL?
+s:⏎ lodg	=I?j
+s:⏎ look	X7aA
+s:⏎ love	VLa=
+s:⏎ m	=NFY
+s:⏎ made	@B=m
+s:⏎ mail	2<5r
+s:⏎ make	aLIC
+s:⏎ mar	:>>h
+s:⏎ may	:ChD
+s:⏎ mean	iC@:
+s:⏎ meet	.:U[
+s:⏎ month	F@Id
+s:⏎ monthly	YB@R
+s:⏎ move	=7_P
+s:⏎ must	eBk"
+s:⏎ n	V1J[
+s:⏎ nd	aF@F
+s:⏎ need	La,R
+s:⏎ new	DV8T
+s:⏎ next	Y<=P
+s:⏎ night	@]AJ
+s:⏎ not	L8]Y
+s:⏎ notice	J=Fa
+s:⏎ now	RaL?
+s:⏎ nr	B:Kj
+s:⏎ number	.:D|
+s:⏎ o	A<Eg
+s:⏎ off	<8Fn
+s:⏎ old	GANc
+s:⏎ on	S5AZ
+s:⏎ one	W3UP
+s:⏎ online	7GP_
+s:⏎ only	E;>g
+s:⏎ op	68:o
+s:⏎ open	3?3y
+s:⏎ or	N:WN
+s:⏎ other	]]F9
+s:⏎ our	dAD?
+s:⏎ out	KM2W
+s:⏎ paid	6:Hm
+s:⏎ paper	CH9i
+s:⏎ pass	ZA@S
+s:⏎ pay	f=9E
+s:⏎ payable	X?HO
+s:⏎ payer	eBE9
+s:⏎ payment	=>?h
+s:⏎ paynow	iK::
+s:⏎ pension	?ELe
+s:⏎ period	:]GO
+s:⏎ plan	<fa3
+s:⏎ policy	:jE;
+s:⏎ post	EG?f
+s:⏎ prepar	<>El
+s:⏎ present	K^L@
+s:⏎ price	Q6GZ
+s:⏎ process	?GJb
+s:⏎ property	eEC>
+s:⏎ prévu	?IKa
+s:⏎ q	DFAd
+s:⏎ rate	9VMS
+s:⏎ reach	f^09
+s:⏎ read	Z=;V
+s:⏎ ready	9FYU
+s:⏎ receiv	;G?l
+s:⏎ reducción	fED<
+s:⏎ registration	T>B[
+s:⏎ reminder	=MHd
+s:⏎ remit	gCB=
+s:⏎ renew	?eD@
+s:⏎ repayment	cED>
+s:⏎ reply	?DVQ
+s:⏎ report	V=SM
+s:⏎ request	B;S^
+s:⏎ resolv	=NIf
+s:⏎ review	C>;i
+s:⏎ room	LGaB
+s:⏎ runs	CmH5
+s:⏎ régler	j>A7
+s:⏎ safety	D^?D
+s:⏎ saldo	CEEb
+s:⏎ sale	CBGb
+s:⏎ school	MF@a
+s:⏎ second	Z>DN
+s:⏎ send	4@VZ
+s:⏎ servic	J@Ga
+s:⏎ service	9SOO
+s:⏎ set	=ICg
+s:⏎ shar	DJEb
+s:⏎ should	:@Ra
+s:⏎ show	AHJa
+s:⏎ sign	GEe<
+s:⏎ signature	GDJb
+s:⏎ sold	GGJa
+s:⏎ st	]A=I
+s:⏎ start	,D/u
+s:⏎ statement	:=<q
+s:⏎ stay	Z;C]
+s:⏎ still	::Gk
+s:⏎ sub	R9;X
+s:⏎ sum	8KMj
+s:⏎ sunday	0@^O
+s:⏎ take	AF@c
+s:⏎ tarjeta	DdG;
+s:⏎ tax	@D;g
+s:⏎ test	<_JD
+s:⏎ this	g5,O
+s:⏎ three	;PG^
+s:⏎ through	0f=A
+s:⏎ thru	?hB;
+s:⏎ thursday	@A_F
+s:⏎ till	4T[J
+s:⏎ time	R1/c
+s:⏎ tine	JGIa
+s:⏎ titre	@OEY
+s:⏎ to	I>OZ
+s:⏎ told	G@De
+s:⏎ total	Y>LK
+s:⏎ transfer	GEHd
+s:⏎ tree	:?[Q
+s:⏎ tuesday	ADaD
 s:⏎ tuo	<Z8O
-s:⏎ typed	EFAd
-s:⏎ until	Lf-=
-s:⏎ up	ZXQ<
-s:⏎ us	?Cf@
-s:⏎ used	HBKb
-s:⏎ v	G<Bi
-s:⏎ valable	D;Hd
-s:⏎ valid	=g8?
-s:⏎ value	C=Ai
-s:⏎ vertrag	J>Ld
-s:⏎ visit	;DFg
-s:⏎ vom	HaGC
-s:⏎ vos	69ZW
-s:⏎ vous	WH;R
-s:⏎ válida	CBGd
-s:⏎ was	7;Cr
-s:⏎ we	ZZN;
-s:⏎ week	U._D
-s:⏎ were	Y;KP
-s:⏎ who	b:EH
-s:⏎ will	C%2n
-s:⏎ window	a?=E
+s:⏎ typed	EEAd
+s:⏎ until	Lh/<
+s:⏎ up	XVQ>
+s:⏎ us	@CaE
+s:⏎ used	ICKa
+s:⏎ v	F<Ai
+s:⏎ valable	D<Gc
+s:⏎ valid	<f7@
+s:⏎ value	C>Ag
+s:⏎ vertrag	J<Le
+s:⏎ visit	;EFh
+s:⏎ vos	79ZX
+s:⏎ vous	UH<T
+s:⏎ válida	BBGd
+s:⏎ war	X@EM
+s:⏎ was	8:Bt
+s:⏎ we	XZM=
+s:⏎ week	T1_E
+s:⏎ were	Z:KO
+s:⏎ who	b:DH
+s:⏎ will	D"0n
+s:⏎ window	a@=E
 s:⏎ wird	8?@l
-s:⏎ with	e-Z;
-s:⏎ within	aMM@
-s:⏎ without	XD?P
-s:⏎ work	[U@E
-s:⏎ wrote	BHKa
-s:⏎ year	e(;[
-s:⏎ year's	V<JY
-s:⏎ yearly	=KH[
-s:⏎ yes	@>8i
-s:⏎ you	+@]_
-s:⏎ you're	B;m4
-s:⏎ your	>Jm=
-s:⏎ zahlung	O?GU
-s:⏎ {x}	?h(G
-s:⏎ £	a@CD
-s:⏎ ª	V@AQ
-s:⏎ à	S69a
+s:⏎ with	f,Z;
+s:⏎ without	WC>S
+s:⏎ work	[V?C
+s:⏎ wrote	BGKa
+s:⏎ year	e*:[
+s:⏎ year's	Y<I^
+s:⏎ yearly	>KH[
+s:⏎ yes	>>:i
+s:⏎ you	+@]]
+s:⏎ you're	B;n4
+s:⏎ your	?Dl>
+s:⏎ zahlung	P?GU
+s:⏎ {x}	@e(I
+s:⏎ £	f@C=
+s:⏎ ª	U@AR
+s:⏎ à	T57a
 s:⏎ €	aAEE
 s:⏎ ⏎	oOM0
-t:! ! ⏎	<C[Q
-t:! $ #	aJEC
-t:! the last	Q<FY
-t:! £ #	OJ@T
-t:! ⏎ #	;BbG
-t:! ⏎ book	@FDa
-t:! ⏎ last	EA@c
-t:! ⏎ our	I@]I
-t:! ⏎ we're	aGc5
-t:! ⏎ you	?[AM
-t:! ⏎ your	9Z=V
-t:# ! ⏎	CDGb
-t:# # #	2I?q
-t:# # $	4JMk
-t:# # .	9RBa
-t:# # :	QJ7a
-t:# # band	HCMa
-t:# # before	aCa8
-t:# # bill	7EKm
-t:# # freiburg	DAEc
-t:# # issue	;KOg
-t:# # m	?B>b
-t:# # on	b07L
-t:# # payable	aMM=
-t:# # pm	CHGb
-t:# # r	5UFU
-t:# # t	>BLf
-t:# # tb	=INf
-t:# # th	:MOf
-t:# # visa	GEHa
-t:# # {x}	0XAa
-t:# # €	I>C]
-t:# # ⏎	R_5J
-t:# $ #	I7Cb
-t:# % #	dZG9
-t:# % $	VYK?
-t:# % .	:THT
-t:# % auf	=8>i
-t:# % for	CCKb
-t:# % from	F=Nf
-t:# % of	H?M]
-t:# % off	?.8t
+t:! ! ⏎	>BZP
+t:! $ #	bJE@
+t:! the last	Q;EY
+t:! £ #	NJ@V
+t:! ⏎ #	=CbE
+t:! ⏎ book	@FCd
+t:! ⏎ last	E@Ab
+t:! ⏎ our	I@aI
+t:! ⏎ we're	_Hc5
+t:! ⏎ you	?a@K
+t:! ⏎ your	9Y=W
+t:# ! ⏎	CEGe
+t:# # #	3I?r
+t:# # $	4INl
+t:# # .	<RB^
+t:# # :	NK8a
+t:# # band	ICMa
+t:# # before	^Da7
+t:# # bill	7EJn
+t:# # freiburg	EADb
+t:# # issue	<KOe
+t:# # m	>C=d
+t:# # on	a/8O
+t:# # payable	aMN>
+t:# # pm	CGGb
+t:# # r	5UFV
+t:# # t	=BKf
+t:# # tb	<HMd
+t:# # th	;MOf
+t:# # visa	GDHa
+t:# # vom	FHLa
+t:# # {x}	.YAa
+t:# # €	N=CZ
+t:# # ⏎	Qa4I
+t:# $ #	F6Ce
+t:# % #	c[F9
+t:# % $	UXK@
+t:# % .	;WGR
+t:# % auf	>9=h
+t:# % for	BCKc
+t:# % from	E=Nh
+t:# % of	J?Ma
+t:# % off	>27s
 t:# % on	HS>V
-t:# % penalty	BDFe
-t:# % rate	>hM8
-t:# % until	X]L>
-t:# % ⏎	YL:N
-t:# . #	>n>2
-t:# . bis	;5aP
-t:# . could	<FZ_
-t:# . date	1P3i
-t:# . due	aF;F
-t:# . if	_G]6
-t:# . it	fVF6
-t:# . kindly	kJ?4
-t:# . lease	H:Ne
-t:# . miss	W@FN
-t:# . next	VC<R
-t:# . no	=;?h
-t:# . pay	iA=<
-t:# . please	R9d4
-t:# . rate	gAM9
-t:# . that	U@E^
-t:# . the	[+2T
-t:# . we	^>9J
-t:# . we'd	bIK>
-t:# . when	eGE:
-t:# . you	H75a
-t:# . your	59Fn
-t:# . ⏎	L:bM
-t:# : #	;]OJ
-t:# : {x}	ZLk.
-t:# a #	G?Kc
-t:# a .	5iD=
-t:# a head	dA=C
-t:# a iss	@TIQ
-t:# a m	;aa9
-t:# a month	H_9M
-t:# a week	f8<A
-t:# a year	=FKd
-t:# abc #	8d>A
-t:# aeaf #	nEK2
-t:# am .	?;aT
-t:# am on	@Ua>
-t:# am ⏎	<aVC
-t:# and #	E;XV
+t:# % penalty	DCGb
+t:# % rate	>hN8
+t:# % skonto	aGL@
+t:# % until	Y^L>
+t:# % ⏎	WK9P
+t:# . #	An>1
+t:# . bis	;6aQ
+t:# . could	9Faa
+t:# . date	1N3h
+t:# . due	bE:C
+t:# . if	_G]3
+t:# . it	eVF6
+t:# . kindly	lJ?3
+t:# . lease	I8Oh
+t:# . miss	W@GM
+t:# . next	XC=N
+t:# . no	<:@j
+t:# . pay	jB<:
+t:# . please	R:d5
+t:# . rate	g@M:
+t:# . term	@RNS
+t:# . that	V?D^
+t:# . the	Y+2U
+t:# . we	^?:I
+t:# . when	fGF:
+t:# . you	K75_
+t:# . your	4;Fo
+t:# . ⏎	K8^O
+t:# : #	7aSH
+t:# : {x}	YKj.
+t:# a #	F>Kd
+t:# a .	3iE=
+t:# a head	gA>D
+t:# a m	<ba7
+t:# a month	G^9O
+t:# a week	e8=B
+t:# a year	>GKa
+t:# abc #	6d=B
+t:# aeaf #	mFK3
+t:# am .	@;]U
+t:# am on	AVb?
+t:# am to	@[]A
+t:# am ⏎	=aVD
+t:# and #	E;XX
 t:# and must	A@@b
-t:# and the	]S@C
-t:# and we'll	M<aG
-t:# and you	[8BO
-t:# at the	O;[J
-t:# b #	D?_J
-t:# b .	OiD7
-t:# b :	95eA
-t:# b exp	CjG7
-t:# b ⏎	FJ<_
-t:# back by	8J<j
-t:# bill period	@aJC
-t:# book before	ALJa
-t:# by {x}	)?[n
-t:# c #	@H?e
+t:# and the	^T@B
+t:# and we'll	L<_H
+t:# and you	[8CO
+t:# at the	O=]J
+t:# b #	C@_J
+t:# b .	OiD6
+t:# b :	:5dC
+t:# b exp	BjG7
+t:# b ⏎	EM<^
+t:# back by	7J<l
+t:# bill period	@bJB
+t:# book before	ALKa
+t:# by close	aLHB
+t:# by {x}	'>ap
+t:# c #	@G?e
 t:# c .	DaL@
 t:# cad account	CJNa
-t:# can be	RgG0
-t:# cashier :	GHDf
-t:# clear on	>NOb
-t:# cm ⏎	;ABh
-t:# come off	[=GN
-t:# come out	e?L=
-t:# cr ⏎	5KDl
-t:# current charg	bON>
-t:# d #	AaFD
-t:# date :	0<Fz
-t:# date of	AENd
-t:# days .	b8Y8
-t:# days :	cHG@
-t:# days after	MV@V
-t:# days ahead	M]8M
-t:# days and	<aUN
+t:# can be	SgG3
+t:# cashier :	FGCf
+t:# clear on	=NOb
+t:# cm ⏎	:BBi
+t:# come off	[=GO
+t:# come out	e@L=
+t:# cr ⏎	4JCm
+t:# current charg	bON=
+t:# date :	0;Fw
+t:# date of	AFNd
+t:# days .	b9Z8
+t:# days :	aHGA
+t:# days after	KU=V
+t:# days ahead	L]8M
+t:# days and	<[UN
+t:# days from	?_NG
 t:# days left	EaJ@
-t:# days so	U9DR
-t:# days that	<[aG
-t:# days which	bHBC
-t:# dc #	nEK2
-t:# delinquent after	dIM=
-t:# deposit $	?GOe
-t:# due date	x:<,
-t:# due {x}	CHEa
+t:# days so	S:CU
+t:# days that	=[]G
+t:# days which	eHBC
+t:# dc #	mFK3
+t:# delinquent after	cHM>
+t:# deposit $	>FOd
+t:# due date	|::*
 t:# each .	jC>:
-t:# eur .	L9<a
-t:# eur fällig	AGHb
-t:# eur ⏎	n%.=
-t:# euro .	b82K
-t:# expir on	FdO:
-t:# fake com	aKF@
-t:# fall on	]@KG
-t:# fk #	F7Jj
-t:# for #	E33o
-t:# for the	e*(M
-t:# for your	G9Fa
-t:# from the	VE_:
-t:# from you	t<E.
-t:# from your	oUB,
-t:# g dl	DAEc
-t:# g ⏎	D>Fc
-t:# goes out	bAM?
-t:# h .	<BaF
-t:# h on	aCHC
-t:# h ⏎	9::l
-t:# has to	]C9H
-t:# hour of	<LMe
-t:# if we	kIH6
-t:# if you	088v
-t:# in credit	AKKa
-t:# interest ⏎	TE=P
-t:# is being	8aG[
-t:# is due	w316
-t:# is paid	e=GB
-t:# is still	TZC=
-t:# is to	c;7D
-t:# is valid	HdM;
-t:# issue date	M?KY
-t:# jeevan chhaya	=DLe
-t:# k #	=3?p
-t:# kg ⏎	?ZGN
-t:# km h	@FEh
-t:# ksh #	f>J<
+t:# eur .	N8;[
+t:# eur fällig	@GHb
+t:# eur ⏎	n'/=
+t:# euro .	b81J
+t:# expir on	FeO9
+t:# f #	EFNa
+t:# fake com	bKE?
+t:# fall on	]@LF
+t:# fk #	F9Id
+t:# for #	E54k
+t:# for the	f*(M
+t:# for your	J;Fa
+t:# from the	TD^6
+t:# from you	q<F0
+t:# from your	nUB-
+t:# g dl	CAEd
+t:# g ⏎	D>Ec
+t:# goes back	DIJa
+t:# goes out	a@M@
+t:# h .	=A_H
+t:# h ⏎	:;:j
+t:# has to	^C:H
+t:# hour of	=MMd
+t:# if we	lII5
+t:# if you	197t
+t:# in credit	AJKa
+t:# interest ⏎	UD<P
+t:# is being	5ZGY
+t:# is due	x306
+t:# is paid	h<H>
+t:# is still	S[B9
+t:# is to	a;7G
+t:# is valid	HdM:
+t:# issue date	N?JZ
+t:# jeevan chhaya	=DLd
+t:# k #	;1?t
+t:# kg ⏎	>YGO
+t:# km h	?GFi
+t:# ksh #	g>J<
 t:# kwh on	CBKb
 t:# l mrs	KDMa
-t:# leav your	iDM6
-t:# lop days	=IOd
-t:# m {x}	EaIB
-t:# m ⏎	?<@e
-t:# mile ⏎	=aAC
-t:# month $	bFHD
-t:# month commenc	3^IJ
-t:# month contract	d<@?
-t:# month this	JANa
-t:# month ⏎	8aGN
-t:# must be	]0)O
-t:# must reach	cGF?
-t:# nd dose	@C@d
-t:# nd installment	>LNc
-t:# nd instalment	-NLs
-t:# nd payment	jON6
-t:# need to	aNJA
-t:# next bill	<eI=
-t:# no later	]@=J
+t:# l ⏎	CCMc
+t:# leav your	hCM8
+t:# lop days	<IOe
+t:# m ⏎	>:@g
+t:# mile ⏎	=aBC
+t:# month $	bEID
+t:# month commenc	2^IJ
+t:# month contract	f<@>
+t:# month this	IANa
+t:# month ⏎	8^GM
+t:# must be	^1)O
+t:# must reach	aHFC
+t:# nd dose	AC@c
+t:# nd installment	<LNd
+t:# nd instalment	-NLr
+t:# nd payment	kON4
+t:# next bill	;dJ>
+t:# no later	]?>K
 t:# o #	FJLa
-t:# of #	fJ/@
-t:# of your	UL7O
-t:# off a	A<Fd
-t:# off when	FCMa
-t:# on all	K@La
-t:# on or	d=]0
+t:# of #	fK.?
+t:# of your	TM7N
+t:# off a	?<Ff
+t:# off when	FBMa
+t:# on all	K@Lc
+t:# on or	c=a1
 t:# on sat	:IaJ
-t:# on your	._Af
-t:# on {x}	eHU9
-t:# one way	E@Ia
-t:# open ⏎	aLHB
-t:# ort ⏎	KDJa
-t:# out of	mGM3
+t:# on your	3_Ad
+t:# on {x}	cHT=
+t:# one way	DAIe
+t:# ort ⏎	KDJb
+t:# out of	mFM3
 t:# outstand .	aJKA
 t:# over #	@OOa
-t:# p #	;EIh
-t:# p per	:dGO
+t:# p #	:EIi
+t:# p per	:cHO
 t:# paid {x}	aMO@
-t:# pax s	EHGb
-t:# payable to	;LOc
-t:# per person	AIFb
-t:# pm .	?7Hc
-t:# pm ⏎	3aOI
-t:# policy number	K@Ob
-t:# pos :	DEJc
-t:# pp ⏎	ALIb
-t:# r #	0MJc
-t:# rate #	Z3KW
-t:# receiv {x}	@YGL
-t:# s $	hGJ9
-t:# server #	BKNb
-t:# shall be	@DFb
-t:# shall terminate	H>La
-t:# should be	e?W4
-t:# so the	IP@V
-t:# st dose	<C^I
-t:# st installment	eMO<
-t:# st instalment	?NNb
-t:# st payment	gON8
-t:# statement date	>FOf
-t:# stop work	FaK@
-t:# t #	;cHC
-t:# t ⏎	:A^U
-t:# tb #	BJOa
-t:# th so	TI@P
-t:# th st	:CMl
-t:# that was	<MKe
-t:# the whole	aFNA
-t:# ticket no	B@Ia
-t:# to #	7(]Y
-t:# to be	g.-E
-t:# to pay	iMJ7
-t:# to the	oIG0
-t:# to you	;GNg
-t:# to your	4GFm
-t:# total £	;OLe
-t:# toward premium	7E=i
-t:# uhr .	Q?YH
+t:# pax s	EHHf
+t:# payable to	8MOg
+t:# per person	?IFe
+t:# pm .	A8Fa
+t:# pm ⏎	2bNK
+t:# policy number	KAOa
+t:# pos :	DFJc
+t:# pp ⏎	ALHb
+t:# quickborn ⏎	FHLa
+t:# r #	2KJd
+t:# rate #	Z3KV
+t:# receiv {x}	?ZHL
+t:# resort nanganallur	DGGc
+t:# s $	gGK8
+t:# server #	BKNa
+t:# shall be	ACFa
+t:# shall terminate	H>Lb
+t:# should be	e=X7
+t:# so the	KO?U
+t:# st dose	<D^J
+t:# st installment	aMO@
+t:# st instalment	@ONa
+t:# st payment	gON9
+t:# statement date	=FNe
+t:# stop work	EaL@
+t:# t #	:cHE
+t:# t ⏎	:@]T
+t:# th so	TI@Q
+t:# th st	:CMk
+t:# that was	;NLf
+t:# the whole	aFO@
+t:# ticket no	B?Ih
+t:# to #	6(aZ
+t:# to be	j--B
+t:# to pay	kMJ5
+t:# to the	oIH0
+t:# to you	;GOg
+t:# to your	4HEl
+t:# total £	:NKf
+t:# toward premium	7G=i
 t:# uhr statt	BHHa
-t:# up to	jAE6
+t:# uhr ⏎	IGEa
+t:# up to	jBE5
 t:# usd $	CJNa
-t:# usd due	aMKA
-t:# v #	BF@^
-t:# vos :	)k+>
-t:# w #	LDLa
-t:# week #	IIIa
-t:# will be	WP5M
-t:# with the	cKF?
-t:# within #	a;AE
-t:# x #	RS7R
-t:# x r	lBM4
-t:# x £	4KOl
-t:# year .	>[GP
-t:# year from	>7Nj
-t:# year to	=^LF
-t:# year {x}	J8Ck
-t:# year ⏎	@MD_
-t:# you :	i9<>
-t:# zürich ⏎	=9?h
-t:# {x} #	Q5SP
-t:# {x} $	gGL:
-t:# {x} march	@ILe
-t:# {x} r	-KOs
-t:# {x} rechnungszeitraum	KFKa
-t:# {x} to	L?Lc
-t:# {x} {x}	,]=P
-t:# {x} €	gLM9
-t:# £ #	W6?N
-t:# ª parte	:GIe
-t:# ª rata	aFF?
-t:# € .	["%U
-t:# € am	iEK9
-t:# € bitte	eE==
-t:# € fällig	fEI;
-t:# € jusqu'au	fIJ:
-t:# € le	oGI1
-t:# € que	DHAa
-t:# € sera	I@B]
-t:# € si	RGa4
-t:# € vous	?ILb
-t:# € zu	R?@T
-t:# € ⏎	k""K
-t:# ⏎ #	YH/N
+t:# usd due	bLK@
+t:# v #	BF?a
+t:# vos :	+k+<
+t:# week #	HIIa
+t:# will be	UN5O
+t:# with the	bKE@
+t:# within #	a;AD
+t:# x #	SS5Q
+t:# x r	lCM4
+t:# x £	5KNk
+t:# year .	=]FP
+t:# year from	>6Nm
+t:# year to	<^LG
+t:# year {x}	J8Cl
+t:# year ⏎	>ND^
+t:# you :	g9;@
+t:# zürich ⏎	=:=g
+t:# {x} #	R5RP
+t:# {x} $	gFL:
+t:# {x} march	@JMe
+t:# {x} r	.KNr
+t:# {x} to	L@Lb
+t:# {x} {x}	-]=P
+t:# {x} €	hLN8
+t:# £ #	V7>Q
+t:# ª parte	;GId
+t:# ª rata	bFF?
+t:# € .	Z"%U
+t:# € am	gEK:
+t:# € bitte	fF==
+t:# € fällig	dFH=
+t:# € jusqu'au	iIK7
+t:# € le	pGI1
+t:# € que	CIAa
+t:# € sera	J?Aa
+t:# € si	QGa5
+t:# € vous	?ILc
+t:# € wird	CEHa
+t:# € zu	QA?T
+t:# € ⏎	k""N
+t:# ⏎ #	VI/O
 t:# ⏎ arrival	A7=l
-t:# ⏎ bill	D;Ld
-t:# ⏎ book	>[AM
-t:# ⏎ bought	AAMb
-t:# ⏎ by	g>4?
-t:# ⏎ charg	4HLk
-t:# ⏎ check	<ELg
-t:# ⏎ clear	cNL=
-t:# ⏎ clos	4CHu
-t:# ⏎ cover	I;Oh
-t:# ⏎ credit	>JNb
-t:# ⏎ dagteken	HFIa
-t:# ⏎ data	F@Jc
-t:# ⏎ date	B3Fl
-t:# ⏎ dated	8ILf
-t:# ⏎ dd	DGGb
-t:# ⏎ debit	hDF7
-t:# ⏎ delinquent	g>J9
-t:# ⏎ deposit	6DHm
+t:# ⏎ bill	H;Lb
+t:# ⏎ bizdate	EFIa
+t:# ⏎ book	?aBM
+t:# ⏎ bought	ABMc
+t:# ⏎ by	g>3=
+t:# ⏎ charg	5HLj
+t:# ⏎ check	;EKi
+t:# ⏎ clear	_NK@
+t:# ⏎ clos	3CGu
+t:# ⏎ cover	J;Og
+t:# ⏎ credit	>INa
+t:# ⏎ data	GAKb
+t:# ⏎ date	B/Fm
+t:# ⏎ dated	7ILj
+t:# ⏎ dd	CFGa
+t:# ⏎ debit	iEG7
+t:# ⏎ delinquent	f>J:
+t:# ⏎ depart	IDLa
+t:# ⏎ deposit	6DIo
 t:# ⏎ die	CHLa
-t:# ⏎ discount	kCM5
-t:# ⏎ draft	iEJ8
-t:# ⏎ due	N)LU
-t:# ⏎ effective	86Kq
-t:# ⏎ ending	?HOe
-t:# ⏎ exp	G_I@
-t:# ⏎ expect	:GHf
+t:# ⏎ discount	mDM3
+t:# ⏎ draft	hEK9
+t:# ⏎ due	R&KQ
+t:# ⏎ effective	88Kn
+t:# ⏎ ending	?IOc
+t:# ⏎ entry	JDLa
+t:# ⏎ exp	HaI?
+t:# ⏎ expect	9FHf
 t:# ⏎ expir	?NFU
-t:# ⏎ expiration	EgI9
+t:# ⏎ expiration	DfI:
 t:# ⏎ expiry	FeM;
-t:# ⏎ file	<?_K
-t:# ⏎ final	iaJ1
-t:# ⏎ first	[;CI
-t:# ⏎ from	B9Ll
-t:# ⏎ fund	NZ?H
-t:# ⏎ good	;YGO
-t:# ⏎ gültig	GbKA
-t:# ⏎ in	P]<H
-t:# ⏎ information	CAMd
-t:# ⏎ invoice	fBJ<
-t:# ⏎ issue	FCNb
-t:# ⏎ it	>CHf
-t:# ⏎ kindly	cGC?
-t:# ⏎ last	VO?L
-t:# ⏎ maturity	=fE<
-t:# ⏎ must	bJBB
-t:# ⏎ net	:E?m
-t:# ⏎ new	iHH7
-t:# ⏎ next	A::g
-t:# ⏎ not	iP=3
-t:# ⏎ only	D;Hd
-t:# ⏎ open	9@Hl
-t:# ⏎ paid	"6G~
-t:# ⏎ pay	g:D?
-t:# ⏎ payable	U@AO
-t:# ⏎ payment	MA<Y
-t:# ⏎ period	4aEL
-t:# ⏎ periodo	CAKh
-t:# ⏎ please	mZ2%
-t:# ⏎ policy	@TIQ
-t:# ⏎ price	?CNc
-t:# ⏎ print	GGJc
-t:# ⏎ prior	bON>
-t:# ⏎ return	GD7i
-t:# ⏎ settle	cIJ=
-t:# ⏎ statement	DFLe
-t:# ⏎ tenancy	LCMa
-t:# ⏎ term	Oe?B
-t:# ⏎ the	JD=]
-t:# ⏎ to	UI4Q
-t:# ⏎ use	<]:O
-t:# ⏎ valid	2B>e
-t:# ⏎ we	a73L
-t:# ⏎ we'd	NI9Z
-t:# ⏎ we'll	JF?[
-t:# ⏎ when	I@?a
-t:# ⏎ wij	?FGc
-t:# ⏎ withdrawal	fBM;
-t:# ⏎ you	B4Va
-t:# ⏎ your	XK@P
-t:# ⏎ zahlbar	kCE4
-t:# ⏎ {x}	O%@b
-t:# ⏎ £	eLL<
+t:# ⏎ file	=?^K
+t:# ⏎ final	gaK1
+t:# ⏎ first	Z<CL
+t:# ⏎ from	@9Ml
+t:# ⏎ fund	OY?H
+t:# ⏎ good	<ZGN
+t:# ⏎ gültig	HbK?
+t:# ⏎ in	P[:H
+t:# ⏎ information	CCMc
+t:# ⏎ invoice	gCJ<
+t:# ⏎ issue	FDNa
+t:# ⏎ it	@CGd
+t:# ⏎ kindly	dHB@
+t:# ⏎ last	UN?L
+t:# ⏎ late	9NNh
+t:# ⏎ maturity	>dE>
+t:# ⏎ must	aJCC
+t:# ⏎ net	7D=p
+t:# ⏎ new	hHI8
+t:# ⏎ next	A79h
+t:# ⏎ not	lP<1
+t:# ⏎ only	C:Ge
+t:# ⏎ open	:?Hm
+t:# ⏎ ord	GJJa
+t:# ⏎ paid	"5H~
+t:# ⏎ pay	g;D?
+t:# ⏎ payable	U?@O
+t:# ⏎ payment	O@:W
+t:# ⏎ period	5ZEM
+t:# ⏎ periodo	BAKh
+t:# ⏎ please	oZ2%
+t:# ⏎ policy	@SIS
+t:# ⏎ price	>CNb
+t:# ⏎ print	GGKb
+t:# ⏎ prior	bON=
+t:# ⏎ return	HE8k
+t:# ⏎ settle	bIJ>
+t:# ⏎ statement	EFLb
+t:# ⏎ term	Nd?C
+t:# ⏎ the	ME=Z
+t:# ⏎ to	SI4S
+t:# ⏎ use	;a:P
+t:# ⏎ valid	0C?d
+t:# ⏎ we	a63J
+t:# ⏎ we'd	MI9Z
+t:# ⏎ we'll	KG?Z
+t:# ⏎ when	H@?]
+t:# ⏎ wij	CFHa
+t:# ⏎ withdrawal	gBM:
+t:# ⏎ you	B6U_
+t:# ⏎ your	YG@T
+t:# ⏎ zahlbar	jCE4
+t:# ⏎ {x}	K#@e
+t:# ⏎ £	fMM;
 t:$ # !	CFJa
 t:$ # #	'XLk
-t:$ # $	5>Jp
-t:$ # .	eA=C
-t:$ # :	aFJB
-t:$ # a	RU9M
-t:$ # after	aHLA
-t:$ # and	M:]I
-t:$ # at	eFF<
-t:$ # by	N<3Y
-t:$ # cad	?FMe
-t:$ # cash	?NNb
-t:$ # come	gFM8
+t:$ # $	6>Jo
+t:$ # .	fA@B
+t:$ # :	aFJA
+t:$ # a	QU;N
+t:$ # and	P:]G
+t:$ # at	dFG=
+t:$ # by	M:3[
+t:$ # cad	@GMe
+t:$ # cash	>MNc
+t:$ # come	fFM9
 t:$ # cr	;KFe
-t:$ # deposit	WI<N
-t:$ # done	bLN>
-t:$ # due	;A<h
-t:$ # for	G:?a
-t:$ # from	dBO=
-t:$ # gets	hDF;
-t:$ # has	?C;g
-t:$ # in	S7^G
+t:$ # deposit	XI<M
+t:$ # done	bLN?
+t:$ # due	:@;i
+t:$ # for	H8>a
+t:$ # from	dCO=
+t:$ # gets	hDG:
+t:$ # has	@C<h
+t:$ # in	T7^F
 t:$ # is	i@B;
-t:$ # of	T<JU
-t:$ # off	=0Jo
-t:$ # on	A->h
-t:$ # statement	?GOe
-t:$ # that	ANMa
-t:$ # through	QC8U
-t:$ # to	jA:@
-t:$ # was	Z5?P
-t:$ # will	RO>N
-t:$ # within	C@?b
+t:$ # of	U;JU
+t:$ # off	<1Jn
+t:$ # on	>,;j
+t:$ # so	RK@W
+t:$ # statement	>FOd
+t:$ # that	@NMa
+t:$ # through	SB8S
+t:$ # till	AIIa
+t:$ # to	j@:?
+t:$ # was	Z5?O
+t:$ # will	RP?P
+t:$ # within	B@?b
+t:$ # you	9LFg
 t:$ # your	?JMc
-t:$ # ⏎	TC0[
-t:% # #	DDJg
-t:% # %	MbN?
-t:% $ #	VYK?
-t:% off your	ABOa
-t:% penalty added	8DJi
-t:. # #	7]@S
-t:. # .	V:@W
-t:. # :	S68X
-t:. # is	gRF8
-t:. # jeevan	=DLe
-t:. # month	JANa
-t:. # shall	:HJh
-t:. # toward	3CXZ
-t:. # {x}	HDJc
-t:. # ⏎	OW-M
-t:. $ #	fCE?
-t:. : #	7GKk
-t:. ab dem	@DLb
-t:. box #	D@Ib
-t:. c #	GDJa
+t:$ # ⏎	VB-X
+t:% # #	CDJe
+t:% # %	McN=
+t:% $ #	UXK@
+t:% off your	BBOa
+t:% off ⏎	FCHb
+t:% penalty added	;CJf
+t:% until {x}	^@OJ
+t:. # #	7[@S
+t:. # .	T:@X
+t:. # :	T68W
+t:. # is	fRF8
+t:. # jeevan	=DLd
+t:. # month	IANa
+t:. # shall	:GJg
+t:. # toward	3EW[
+t:. # {x}	HDJb
+t:. # ⏎	OV,L
+t:. $ #	iCE;
+t:. : #	7GKl
+t:. ab dem	ADLc
+t:. box #	E?Ha
+t:. c #	GEJa
 t:. can you	]a86
-t:. could i	aMG?
-t:. could you	[;OF
-t:. das geld	M>IY
-t:. end of	]>KY
-t:. expect it	6F@i
-t:. if it	_@W1
-t:. if we	KaS<
-t:. if you	BeX4
-t:. if you're	c=I>
-t:. it expir	KaIA
-t:. it is	ZN@I
-t:. it replac	ABFa
-t:. it will	4RCX
-t:. it'll be	M;[L
-t:. last date	aaJ8
-t:. last day	aWD7
-t:. lease term	H:Ne
-t:. merci de	hFD9
+t:. could i	eLG<
+t:. could you	[;NG
+t:. das geld	L>IY
+t:. end of	[=Ka
+t:. expect it	7F?i
+t:. if it	^?W4
+t:. if we	KaR9
+t:. if you	CdZ3
+t:. if you're	b>H=
+t:. it is	YO@J
+t:. it replac	ACGa
+t:. it will	4SDV
+t:. it'll be	N:[L
+t:. last date	baJ7
+t:. last day	aXD7
+t:. lease term	I8Oh
+t:. merci de	kFD5
 t:. next clean	@HBb
-t:. no .	:_KF
-t:. no :	IGKa
-t:. p .	DCKa
-t:. pay at	cLH=
-t:. pay by	aDT2
-t:. pay the	fMF9
-t:. please do	iA8B
-t:. please pay	eMA<
-t:. please transfer	dB?@
-t:. pringle born	IALb
-t:. rate #	gAM9
-t:. sie sind	C@Bb
-t:. tell us	GCc=
-t:. that make	>Q<Z
-t:. the $	5DBm
-t:. the arrangement	;NNd
-t:. the last	K[a;
-t:. the lease	>aLK
-t:. the new	4_AM
-t:. the next	T>=X
-t:. the other	iGE8
-t:. the promotion	E:Hf
-t:. this section	H>La
-t:. update your	G?C_
-t:. use it	:_=P
-t:. use them	DdA>
-t:. verhoeven geboren	DACb
-t:. we can	i>A6
-t:. we have	QX_4
-t:. we hold	^CX<
-t:. we must	g??B
-t:. we'd like	>HZV
-t:. we'll try	aKFB
+t:. no .	;^JG
+t:. p .	DBLc
+t:. pay at	cLH>
+t:. pay by	bEV0
+t:. pay the	bLG=
+t:. please do	h@9C
+t:. please pay	hMA:
+t:. please transfer	dA?>
+t:. pringle born	JALc
+t:. rate #	g@M:
+t:. sie sind	C?Bb
+t:. tell us	EBd=
+t:. that make	=P;[
+t:. the $	4DCm
+t:. the arrangement	<NNc
+t:. the last	K[a:
+t:. the lease	>[LK
+t:. the new	4aAL
+t:. the next	U<=V
+t:. the other	jGE7
+t:. the promotion	E;He
+t:. this section	H>Lb
+t:. update your	H?C_
+t:. use it	;_;R
+t:. use them	CdA<
+t:. verhoeven geboren	CACd
+t:. we can	h?A8
+t:. we have	OWa2
+t:. we hold	^BW:
+t:. we must	f?@C
+t:. we'd like	?HYV
 t:. wir bitten	dHC<
-t:. would you	gD>;
-t:. you are	QU<M
-t:. you have	]Z1B
-t:. you may	5TB]
-t:. you must	4fP9
-t:. you need	W<OK
-t:. you needn't	:ABf
-t:. you owe	cDA>
-t:. you said	l@J3
-t:. you will	=UGT
-t:. you'll have	=TF]
-t:. you've been	MCIa
-t:. your bill	@LM^
-t:. your check	:EAh
-t:. your cover	HjM7
-t:. your is	=aGM
-t:. your landlord	?DCd
-t:. your next	6DAj
-t:. {x} #	EhK8
-t:. {x} ⏎	B@Ma
-t:. £ #	^N?D
-t:. ⏎ #	M6TV
-t:. ⏎ a	;HDj
-t:. ⏎ agm	<JEd
-t:. ⏎ all	eEB>
-t:. ⏎ am	=BDf
-t:. ⏎ annual	EK@b
-t:. ⏎ at	BLMa
-t:. ⏎ balance	@KFc
-t:. ⏎ bitte	A@f=
-t:. ⏎ book	=FBg
-t:. ⏎ by	Z_7E
-t:. ⏎ call	?=>k
-t:. ⏎ can	Z?^6
-t:. ⏎ concert	EG=e
-t:. ⏎ date	W-7a
-t:. ⏎ dated	>F<k
-t:. ⏎ de	[=DJ
-t:. ⏎ die	H;9d
-t:. ⏎ fait	DBAd
-t:. ⏎ fee	?JLa
-t:. ⏎ first	R<=V
-t:. ⏎ free	KFBb
-t:. ⏎ from	9GLl
-t:. ⏎ half	8KHi
-t:. ⏎ het	8FHf
-t:. ⏎ i	[>>K
-t:. ⏎ if	WSU<
-t:. ⏎ in	VG?S
-t:. ⏎ join	FKBb
-t:. ⏎ kindly	aHY;
-t:. ⏎ la	EECc
-t:. ⏎ las	GEBa
-t:. ⏎ last	89Cq
-t:. ⏎ le	ZD:M
-t:. ⏎ letter	DGAe
-t:. ⏎ mail	F<:i
-t:. ⏎ menu	?H[L
-t:. ⏎ name	JLb?
-t:. ⏎ next	YV"P
-t:. ⏎ no	CHEf
-t:. ⏎ nomination	@GL[
-t:. ⏎ office	?E8k
-t:. ⏎ old	L=Ld
-t:. ⏎ open	GD=g
-t:. ⏎ order	;FBj
-t:. ⏎ our	Y?WF
-t:. ⏎ pay	9CGi
-t:. ⏎ payment	5LKk
-t:. ⏎ period	M<Lf
-t:. ⏎ send	WDa4
-t:. ⏎ sie	[A>L
+t:. would you	fD?:
+t:. you are	PU=N
+t:. you have	ZX0E
+t:. you may	6U?^
+t:. you must	4gO9
+t:. you need	X<NK
+t:. you needn't	9BAg
+t:. you owe	bD@@
+t:. you said	lAK4
+t:. you will	?UGU
+t:. you'll have	=SG]
+t:. your bill	?MNb
+t:. your check	:EAi
+t:. your cover	HiM7
+t:. your is	=aHM
+t:. your landlord	>DBd
+t:. your next	5CBk
+t:. your subscription	EaLC
+t:. {x} #	EhL8
+t:. {x} ⏎	B?Ob
+t:. £ #	_N?C
+t:. ⏎ #	K7UU
+t:. ⏎ a	9HEk
+t:. ⏎ agm	<JFd
+t:. ⏎ all	cEB@
+t:. ⏎ am	>BDe
+t:. ⏎ annual	DK?a
+t:. ⏎ at	CLMa
+t:. ⏎ balance	?KFb
+t:. ⏎ bitte	>?f:
+t:. ⏎ book	=FBi
+t:. ⏎ by	[^6E
+t:. ⏎ call	@>?j
+t:. ⏎ can	Z@^3
+t:. ⏎ concert	FG<g
+t:. ⏎ date	W,6a
+t:. ⏎ dated	=G<m
+t:. ⏎ de	Z=EK
+t:. ⏎ die	G=9b
+t:. ⏎ fait	EBBb
+t:. ⏎ fee	AJLa
+t:. ⏎ first	Q;<V
+t:. ⏎ free	LFBd
+t:. ⏎ from	:GLl
+t:. ⏎ half	9LHh
+t:. ⏎ het	8EHf
+t:. ⏎ i	]>>I
+t:. ⏎ if	URT=
+t:. ⏎ in	VG@S
+t:. ⏎ join	FJBa
+t:. ⏎ kindly	^HZ:
+t:. ⏎ la	EFCe
+t:. ⏎ las	GDBa
+t:. ⏎ last	8:Dq
+t:. ⏎ le	YC:P
+t:. ⏎ letter	DGAc
+t:. ⏎ mail	D=;h
+t:. ⏎ name	JLa?
+t:. ⏎ new	JLEa
+t:. ⏎ next	WW"P
+t:. ⏎ no	CHEd
+t:. ⏎ nomination	?FLa
+t:. ⏎ office	@E8i
+t:. ⏎ old	L>Kb
+t:. ⏎ on	[[C@
+t:. ⏎ open	HD=g
+t:. ⏎ order	=GCh
+t:. ⏎ our	X@VG
+t:. ⏎ pay	5CGm
+t:. ⏎ payment	3LJm
+t:. ⏎ period	M;Lf
+t:. ⏎ send	XEb5
+t:. ⏎ sie	aA?K
 t:. ⏎ sign	@;8n
-t:. ⏎ the	j*2M
-t:. ⏎ this	[7BO
+t:. ⏎ the	k'7N
+t:. ⏎ this	]7CL
 t:. ⏎ time	M@CZ
-t:. ⏎ to	@?j8
+t:. ⏎ to	A?j8
 t:. ⏎ use	EGHa
-t:. ⏎ vous	Q:a@
-t:. ⏎ we	d/MD
-t:. ⏎ we'll	X5XF
+t:. ⏎ vous	S:^@
+t:. ⏎ we	d1MD
+t:. ⏎ we'll	V5XK
 t:. ⏎ we're	<IDe
-t:. ⏎ you	R"U^
-t:. ⏎ your	6B.q
-t:. ⏎ £	.JCq
-t:: # #	3?4w
-t:: # $	?KNd
-t:: # %	L.;f
-t:: # :	<12z
-t:: # a	@Z?L
-t:: # am	LpT.
-t:: # by	Z>=M
-t:: # cashier	HIEc
-t:: # days	^aD1
-t:: # eur	b<BE
-t:: # euro	a=>L
-t:: # first	=EMe
-t:: # hrs	9X_A
-t:: # lop	=IOd
-t:: # month	WK<R
-t:: # on	JU4O
-t:: # order	@GMd
-t:: # p	<YJS
-t:: # pm	?^DN
-t:: # to	X>IY
-t:: # uhr	E?Ah
-t:: # x	kBL5
-t:: # year	5bDF
-t:: # €	Z"GO
-t:: # ⏎	V9D[
-t:: $ #	]U/B
-t:: a ⏎	FFId
-t:: andrea kropp	GBLb
+t:. ⏎ you	P"Va
+t:. ⏎ your	0C/u
+t:. ⏎ £	0KBq
+t:: # #	4;4x
+t:: # $	@KNc
+t:: # %	L/;e
+t:: # :	>32z
+t:: # a	A[?L
+t:: # am	KpT/
+t:: # by	[>=L
+t:: # cashier	GIEc
+t:: # days	^aC2
+t:: # eur	a<CF
+t:: # euro	]=>K
+t:: # f	FGNa
+t:: # first	=EMf
+t:: # hrs	8a_=
+t:: # lop	<IOe
+t:: # month	VJ;T
+t:: # on	LU4M
+t:: # order	@HMd
+t:: # p	;WJS
+t:: # pm	?^EJ
+t:: # to	X>IX
+t:: # uhr	F?Ag
+t:: # x	kCL5
+t:: # year	4dEC
+t:: # €	["EO
+t:: # ⏎	S7Ca
+t:: $ #	]T,D
+t:: a ⏎	EFIc
+t:: andrea kropp	GBKb
 t:: anx #	G;Mf
-t:: approv ⏎	=FGd
-t:: avi katz	JEJa
-t:: b #	?MOa
-t:: c #	87Kp
-t:: camille roy	GHJa
-t:: chf #	R<DW
-t:: cs #	FIIb
-t:: de #	E>Ee
-t:: from {x}	LnL3
+t:: approv ⏎	<FGd
+t:: b #	?LOa
+t:: c #	97Jl
+t:: camille roy	GGJa
+t:: chf #	S=EV
+t:: cs #	GHJb
+t:: de #	D>Ff
+t:: del {x}	aFFD
+t:: from {x}	LlM4
 t:: h .	?=8n
-t:: invoice date	8KOh
-t:: it can	?ZBO
+t:: invoice date	8LOi
+t:: it can	>ZAP
 t:: john smith	GDLa
-t:: microsoft corporation	MANa
-t:: o #	MBMa
-t:: our office	@EEe
-t:: r #	C?Db
-t:: ridzuan #	DGGb
-t:: rs .	gIF9
-t:: s $	cON=
-t:: svp head	GFMa
-t:: you pay	eEG:
-t:: {x} #	S]R?
-t:: {x} .	33Ud
-t:: {x} and	BC@d
-t:: {x} date	kXG4
-t:: {x} to	4T<T
-t:: {x} {x}	/+>~
-t:: {x} ⏎	?_JF
-t:: £ #	M?IX
-t:: € #	j#;?
-t:: ⏎ #	hIH8
-t:: ⏎ $	lKL4
-t:: ⏎ date	9CLl
-t:: ⏎ la	=dD?
-t:: ⏎ le	@:Ki
-t:: ⏎ su	=^BH
-t:? account statement	M=Md
-t:? tell us	J?aJ
+t:: m .	CaFC
+t:: microsoft corporation	M@Na
+t:: o #	MANb
+t:: our office	?HDa
+t:: r #	E@Da
+t:: ridzuan #	CFGa
+t:: rs .	jIF8
+t:: you have	WYM@
+t:: you pay	eDG<
+t:: {x} #	R]O@
+t:: {x} .	72Tb
+t:: {x} and	BD@d
+t:: {x} date	iYF3
+t:: {x} to	6S;T
+t:: {x} {x}	/,>~
+t:: £ #	O@HW
+t:: € #	j(;A
+t:: ⏎ #	jIH8
+t:: ⏎ $	jIL6
+t:: ⏎ date	8CKl
+t:: ⏎ la	=cEA
+t:: ⏎ le	@<Kh
+t:: ⏎ print	HLFa
+t:: ⏎ su	=_CG
+t:? account statement	M=Nd
+t:? tell us	J@]I
 t:a # abc	?YDK
-t:a # zone	GEGc
+t:a # zone	GFGc
 t:a # ⏎	<>Hm
-t:a $ #	U89W
-t:a . brandt	V9A[
-t:a . {x}	DdJ<
-t:a . ⏎	=^FG
-t:a c xx	aDK@
-t:a cheque for	5KAk
-t:a late fee	hJM8
-t:a m .	9[a?
-t:a month .	GR>Z
-t:a new deal	AaIA
-t:a partir del	@AAf
-t:a photo of	A@f:
-t:a second payment	aOO>
-t:a vroom ⏎	DBLa
-t:a week ⏎	:?Fj
-t:a year and	DbI@
-t:ab # €	?9Jg
-t:abc # {x}	<nC4
-t:abonará ante del	=FGd
-t:about {x} .	KHa@
-t:abrechnungszeitraum {x} bis	F?Gc
-t:accident {x} used	GDEa
-t:account # #	5BLm
-t:account # ⏎	>MOc
-t:account : #	@DMf
-t:account ending #	>KMc
-t:account for :	GFIa
-t:account for the	W@JO
-t:account number :	AHLc
-t:account number ⏎	bF:A
-t:account on or	>EJd
-t:account open {x}	>EFf
-t:account statement ⏎	C7Jp
-t:account summary ⏎	=GMd
-t:acct # #	BILb
-t:ach deposit $	;NOf
-t:add it to	hGC9
-t:added to your	S?BR
-t:addres : #	[9EQ
-t:addres bill date	?@Ie
-t:admission : {x}	HFHa
-t:admission date :	@DKb
-t:admission of guilt	aHFB
-t:admit date :	<;Gh
-t:admitt : {x}	GDHa
-t:aeaf # ⏎	kFN5
-t:after christma wednesday	BEIa
-t:again at the	FJJa
-t:agreement come to	KaL?
-t:agreement is made	CCIe
-t:agreement ⏎ this	IFKa
-t:all three days	ELJa
-t:am . ⏎	?;aT
-t:am to #	B>aP
-t:am {x} .	06Rc
-t:am {x} ⏎	6m79
-t:amende minorée #	aKLA
-t:amount $ #	nV=2
-t:amount : $	T^F@
-t:amount due #	?H;b
-t:amount rs #	?CJd
+t:a $ #	T89W
+t:a . brandt	U9@Z
+t:a . {x}	CdJ=
+t:a . ⏎	=_GF
+t:a c #	@IJe
+t:a c xx	aDKA
+t:a cheque for	4KBk
+t:a late fee	hJM7
+t:a m .	9[a>
+t:a month .	FR>Z
+t:a new deal	>aH@
+t:a partir del	@AAd
+t:a photo of	@>g:
+t:a second payment	bOO>
+t:a vroom ⏎	CBKa
+t:a week ahead	BEaD
+t:a week ⏎	9?Gk
+t:a year and	CdI?
+t:a ⏎ clos	DJLa
+t:ab # €	@9Jf
+t:abc # {x}	;nC5
+t:abonará ante del	<GFc
+t:about {x} .	KHc?
+t:abrechnungszeitraum {x} bis	G?Gb
+t:accident {x} used	GCDa
+t:account # #	6@Lo
+t:account # ⏎	?MOc
+t:account : #	?EMg
+t:account ending #	?LMb
+t:account for :	HEHa
+t:account for the	V@JP
+t:account number :	?ILg
+t:account number ⏎	aE9C
+t:account on or	?EJd
+t:account open {x}	?EEe
+t:account statement ⏎	D8Jn
+t:account summary ⏎	>GLc
+t:account up to	_@ER
+t:acct # #	BILc
+t:ach deposit $	<NOe
+t:add it to	gHD9
+t:added to your	S?AR
+t:addres : #	[8EQ
+t:addres bill date	>?Hg
+t:admission date :	@EKc
+t:admission of guilt	aIGA
+t:admit date :	<;Gj
+t:admitt : {x}	FEGa
+t:aeaf # ⏎	kFN4
+t:after christma wednesday	CEIa
+t:again at the	FIIa
+t:again from {x}	FKCa
+t:agreement come to	KcL=
+t:agreement is made	CCIi
+t:all three days	DLJa
+t:am . ⏎	@;]U
+t:am to #	@?]N
+t:am {x} .	07Sc
+t:am {x} ⏎	7n98
+t:am ⏎ expiration	LaEA
+t:amende minorée #	cKM>
+t:amount $ #	lT?2
+t:amount due #	>H;d
+t:amount due $	bI;C
+t:amount due :	dHC@
+t:amount due by	QI@T
+t:amount rs #	<CKf
 t:amount will be	8KJi
-t:amount you owe	hEI8
-t:amount £ #	8FIj
-t:amount ⏎ {x}	@INb
-t:an empty by	]E@I
-t:an end on	5Z=N
-t:and # on	8AKh
-t:and come to	LdL=
-t:and coverage information	LbF?
+t:amount you owe	gDH9
+t:amount £ #	8FHk
+t:amount ⏎ {x}	AJNa
+t:an end on	5Z=M
+t:and # on	7AKk
+t:and come to	LbL=
+t:and coverage information	LbE?
 t:and credit $	ePO;
-t:and end on	IcO<
-t:and file your	BL>b
-t:and it will	C@Fc
-t:and let me	=NdF
-t:and open again	GKBa
-t:and ought to	?@Ff
-t:and reopen on	EFIc
-t:and return it	]IS=
-t:and send back	HKa?
-t:and send it	=Eg<
-t:and should be	T78a
-t:and the first	eDL=
-t:and the last	aWL9
-t:and the other	aKFC
-t:and will be	C=Jf
-t:and your return	FKAc
-t:and {x} .	;@Pb
-t:and {x} ⏎	?;:l
-t:and £ #	jF;;
-t:andheri east mumbai	I;Fh
-t:andrea kropp ⏎	DCKd
-t:annual benefit statement	J>Eb
-t:annual statement ⏎	DBKa
-t:any sunday to	DHCb
-t:any time between	@JAd
-t:any time up	e:M5
-t:appointment with the	DE6j
-t:approv $ #	<FIe
-t:apt # ⏎	J>Kf
-t:are # days	fBG>
-t:are invit to	IFAb
-t:are moving !	D?Gf
+t:and end on	JaO@
+t:and file your	CL>b
+t:and it will	A?Gd
+t:and let me	>NdE
+t:and open again	HKAd
+t:and ought to	A@Ee
+t:and reopen on	EFHa
+t:and return it	]JR?
+t:and send back	HLa@
+t:and send it	=Fg<
+t:and should be	U69b
+t:and the first	dDL?
+t:and the last	_XL8
+t:and will be	B>Jg
+t:and your card	]@IO
+t:and your return	FK@a
+t:and {x} .	<@Pa
+t:and {x} ⏎	@;9l
+t:and £ #	kF<;
+t:andheri east mumbai	I;Gh
+t:andrea kropp ⏎	ECKd
+t:annual benefit statement	J@Fa
+t:annual general meet	?AYO
+t:any allergi by	>LaF
+t:any sunday to	DGCa
+t:any time between	@J@e
+t:any time up	e<N5
+t:appointment with the	DE7i
+t:approv $ #	:FIg
+t:apt # ⏎	I?Ke
+t:are # days	fBH>
+t:are invit to	HFAb
+t:are moving !	E?Hd
 t:are not fit	JbL?
-t:are not returnable	HFCc
-t:are over on	WXK@
-t:are requir to	Ta>>
-t:are to be	6>Wf
-t:are up on	LmC1
-t:arrangement to pay	;NNd
-t:arrive date :	HDKb
-t:arrive à échéance	<XCM
-t:as agre with	aAMB
-t:as far as	BeF;
-t:as you asked	aLKE
-t:as you like	^WI<
-t:ask for a	P?e3
-t:ask us to	?Hc@
-t:ask you to	[_:6
-t:asked for by	CFBa
-t:at # %	_S>D
-t:at # .	B5Md
-t:at # :	Uh90
-t:at # am	VO3P
-t:at # on	/;?t
-t:at # pm	R>VO
-t:at # ⏎	I<Be
-t:at close of	:^IK
-t:at least #	5a=b
-t:at midnight on	1bFE
-t:at noon on	^F4K
-t:at number #	@QHV
-t:at the christma	8IIh
-t:at the corn	CKHa
-t:at the counter	]SY4
-t:at the desk	K;9_
-t:at the latest	a@2I
-t:at the new	aHID
-t:at the open	TC;T
-t:at your addres	A^>L
+t:are not returnable	HFCd
+t:are over on	YYJ>
+t:are requir to	Ta??
+t:are to be	8>We
+t:are up on	MoC0
+t:arrangement to pay	<NNc
+t:arrive date :	FAJf
+t:arrive à échéance	<WDO
+t:as agre with	cAM@
+t:as far as	?fF;
+t:as of {x}	GFLa
+t:as you asked	aKLE
+t:as you like	]VJ<
+t:ask for a	P?e6
+t:ask for the	aCDD
+t:ask us to	@HbA
+t:ask you to	Z_:4
+t:asked for by	CFAa
+t:at # %	aR?E
+t:at # .	B6Nd
+t:at # :	Vi9.
+t:at # am	WQ2N
+t:at # on	.<?t
+t:at # pm	T@VN
+t:at # ⏎	G>Ag
+t:at close of	9^IJ
+t:at least #	5a=a
+t:at midnight on	2bGD
+t:at noon on	aI4M
+t:at number #	?PGW
+t:at the back	@IYS
+t:at the christma	8IJh
+t:at the corn	DKIa
+t:at the counter	aRZ4
+t:at the desk	L<:^
+t:at the latest	a@1H
+t:at the office	?DXX
+t:at the open	UB;S
+t:at train on	EICa
+t:at your addres	B]>M
 t:at your request	@CKf
-t:at ⏎ #	5[EJ
-t:auf ihr konto	;B=h
-t:aus . ⏎	@G]J
+t:at ⏎ #	7[FJ
+t:auf ihr konto	:B<g
+t:aus . ⏎	@H]K
 t:automatic top up	V=JR
-t:autopay mandate for	9UK^
+t:autopay mandate for	:TK]
 t:avi katz ⏎	IDLa
-t:avis de contravention	AKLa
-t:avise ante del	>Ad<
-t:b # #	S?HY
-t:b # ⏎	@AJi
-t:b $ #	gHA;
-t:b a #	EFId
-t:baby is due	8DTa
-t:back . ⏎	=DBh
-t:back of this	_D@E
+t:avise ante del	>Bd<
+t:b # #	R>HZ
+t:b # ⏎	@>Ii
+t:b $ #	gGA;
+t:b a #	EFHb
+t:baby is due	8DR]
+t:back . ⏎	<DBj
+t:back of this	aD@D
 t:back on your	M=;Y
-t:back to the	1URU
-t:back to us	<CYP
-t:back to you	-A<t
-t:back to your	=EEe
-t:balance # ⏎	C+Ds
-t:balance $ #	4A@o
-t:balance : $	<EHe
-t:balance as of	EIOa
-t:balance £ #	O=TQ
-t:bank account by	5HBl
-t:bank account on	cCJ@
-t:bank on or	bHH@
-t:bank said no	dDD=
-t:bank will be	a9_;
-t:barcode on the	;ILe
-t:bd # #	N<Ne
-t:be able to	N[8K
-t:be asked for	X?_=
-t:be at the	=DId
-t:be back on	CGDa
-t:be charg on	Z=JM
-t:be charg to	bXB8
+t:back to the	1TUQ
+t:back to us	<CZN
+t:back to you	/B;r
+t:back to your	<FEe
+t:balance # ⏎	C*Dt
+t:balance $ #	3@Ap
+t:balance : $	<EIe
+t:balance £ #	N=SQ
+t:bank account by	2IAo
+t:bank account on	fDJ<
+t:bank holiday the	ANOa
+t:bank on or	cHH@
+t:bank said no	eDD<
+t:bank will be	a:a;
+t:barcode on the	:ILg
+t:bd # #	N=Od
+t:be able to	L[8K
+t:be asked for	Y?_=
+t:be at the	=DIe
+t:be back on	DGEb
+t:be back with	@GaM
+t:be charg on	Y>IM
+t:be charg to	bYA9
 t:be clos for	A8Kh
-t:be clos on	?[IJ
-t:be collect from	CEEc
-t:be complet by	>[>V
-t:be credit to	T:>T
-t:be debit on	I9Ga
-t:be done by	@6_O
-t:be draft on	<KNd
-t:be finish by	>6Bk
-t:be for twelve	H<Od
-t:be given to	TA]:
-t:be grateful for	aLDA
-t:be grateful to	aKIB
-t:be hand in	XDa3
-t:be heard on	HBKa
-t:be in by	Y7.Y
-t:be in our	lFA6
-t:be in the	d@2K
-t:be in your	8M8e
-t:be includ in	2DKn
-t:be lodg at	[X68
-t:be lodg by	DCh9
-t:be lodg with	]>R8
-t:be made in	?IRa
-t:be off for	K@Jb
-t:be on the	K>e:
-t:be out by	<b<I
-t:be out of	;R>Y
+t:be clos on	?[IK
+t:be collect from	CFEc
+t:be credit on	EGLa
+t:be credit to	S:>U
+t:be debit on	H9Ga
+t:be done by	A7aP
+t:be draft on	<KNe
+t:be finish by	@5Ck
+t:be for twelve	H<Oc
+t:be given to	TC]9
+t:be grateful for	aLCB
+t:be grateful to	bKH@
+t:be hand in	ZDa2
+t:be heard on	HCLa
+t:be in by	U9,Z
+t:be in our	mFA5
+t:be in the	c?0L
+t:be in your	8O8f
+t:be includ in	2DLo
+t:be lodg at	[Z67
+t:be lodg by	BBh4
+t:be lodg with	^>Q;
+t:be made in	?IQY
+t:be off for	LAKb
+t:be on the	J>e9
+t:be out by	=a<K
+t:be out of	9S>Y
 t:be paid at	bJJ?
-t:be paid by	FJ6^
+t:be paid by	EK6_
 t:be paid in	mFH3
-t:be paid on	a/FH
-t:be paid to	M>GY
-t:be paid until	l9I5
-t:be paid with	>LMc
-t:be paid within	iED8
-t:be post to	<[6W
+t:be paid on	c/GH
+t:be paid to	N>GX
+t:be paid until	l8I5
+t:be paid with	?MNb
+t:be paid within	iFE7
+t:be post to	:a7X
 t:be produc on	AHNc
-t:be publish on	FDMa
-t:be receiv by	f?Q4
+t:be publish on	FCMa
+t:be receiv by	g?P2
 t:be releas on	DFFa
-t:be renew .	]SG=
-t:be renew automatically	JANa
-t:be return by	EDaB
-t:be return to	?JGa
-t:be settl by	gDE:
-t:be shut on	?CMa
-t:be shut to	DAFe
-t:be start from	DHGd
-t:be taken off	dGV9
-t:be taken on	eDG=
-t:be used for	;TIV
-t:be used until	FjE4
-t:be used up	@[?O
-t:be with me	aNED
-t:be with the	5>aS
-t:be with us	d:9D
-t:be with you	-79z
-t:been paid .	^@GF
-t:been told to	RJ?T
-t:before # pm	aGY9
-t:before the agm	a>SB
-t:before then .	:BBe
-t:before you leave	V^@A
-t:before {x} .	0AIm
-t:before {x} ⏎	L[<J
-t:began on {x}	JAKa
-t:begin : {x}	>7Dl
-t:begin on {x}	W_N?
-t:begin {x} .	[;_8
-t:bei zahlung bis	cHL>
-t:beschreibung fälligkeit teilzahlung	<ABb
+t:be renew .	^RF:
+t:be renew automatically	IANa
+t:be return by	DDbA
+t:be return to	?KFb
+t:be settl by	hED9
+t:be shut on	?ANd
+t:be shut to	DBFd
+t:be start from	DGFc
+t:be taken off	eFX9
+t:be taken on	dDG>
+t:be used for	<SIV
+t:be used until	ElE3
+t:be used up	?Z>O
+t:be with the	9>aT
+t:be with us	d;8D
+t:be with you	-8:w
+t:been paid .	^?GF
+t:been told to	RJ?S
+t:before # pm	aGY8
+t:before the agm	a>RC
+t:before then .	:ABg
+t:before you leave	V^?@
+t:before {x} .	2BIi
+t:before {x} ⏎	MY;J
+t:began on {x}	IBKa
+t:begin : {x}	>9Dk
+t:begin on {x}	XaM=
+t:begin {x} .	[=^6
+t:bei zahlung bis	cHL<
+t:beschreibung fälligkeit teilzahlung	=ABb
 t:bestellen sie bis	DDEa
-t:between # and	ADHd
-t:between {x} and	>@@n
-t:bien reçu votre	E<Ge
-t:big day on	DG?d
-t:bill : #	>DFk
-t:bill date :	I3Dg
-t:bill date {x}	h>D@
-t:bill for your	ALNa
-t:bill is ready	;CLe
-t:bill no #	<H@k
-t:bill no .	4CMn
-t:bill no :	EJMa
-t:bill of $	fDM;
-t:bill period :	E8Lm
-t:bill period from	LDNa
-t:bill period {x}	UbH<
-t:bill promptly .	bMI?
-t:bill to make	;ILe
-t:bill to your	lGO4
-t:birth : {x}	G8Fn
-t:birth {x} ⏎	ICKb
-t:bis zu #	<@Ie
-t:bis zum {x}	B?]L
-t:bite # :	eJL;
-t:bitte bis zum	a@P;
+t:betrag von #	aIHC
+t:between # and	@DHf
+t:between {x} and	>@@p
+t:bien reçu votre	F<Hc
+t:big day on	CG>d
+t:bill : #	=DEk
+t:bill date :	J3Cd
+t:bill date {x}	i=B>
+t:bill for your	BLNa
+t:bill is ready	;BLe
+t:bill no #	=G@j
+t:bill no .	8ELb
+t:bill of $	dEM<
+t:bill period :	F9Lm
+t:bill period {x}	UaH=
+t:bill promptly .	aMI@
+t:bill to make	:ILg
+t:bill to your	kFO4
+t:bill ⏎ for	GCMc
+t:birth : {x}	K?He
+t:bis zu #	<@Id
+t:bis zum {x}	C=]J
+t:bis {x} ⏎	@W@V
+t:bite # :	dJL<
+t:bitte bis zum	a@Q9
+t:bitte zahlen sie	]@II
 t:bitte überweisen sie	dH@>
-t:bond matur on	>NXT
-t:bond of $	EG@c
-t:bonfanti nata il	GCDa
-t:book for {x}	^GZ=
-t:born {x} ⏎	96YU
-t:bought {x} ⏎	<h=<
-t:bring it on	9D]P
-t:bring the account	hKF8
-t:bristol bs #	=WLO
-t:brought forward #	FLIa
-t:bs # #	=WLO
-t:buchen wir am	cIM=
+t:bond matur on	<OYR
+t:bond of $	FG@c
+t:bonfanti nata il	GCCa
+t:book by midnight	FFEc
+t:book for {x}	]HY>
+t:born {x} ⏎	87YV
+t:bought {x} ⏎	?h=;
+t:bring it on	8D]R
+t:bring the account	gKE8
+t:bristol bs #	>XLN
+t:bs # #	>XLN
+t:buchen wir am	dIM;
+t:busines check $	ALNa
 t:buy now pay	@?Le
-t:by # :	aCIC
-t:by # am	6Th5
-t:by # pm	[2a<
-t:by bank transfer	<=Cf
-t:by card on	CAMc
-t:by close of	Z8DM
-t:by direct debit	MG=X
-t:by friday {x}	:C@k
-t:by half term	aG=L
-t:by noon on	=]LO
-t:by the council	ECFa
+t:by # :	bCHB
+t:by # am	6Ui5
+t:by # pm	Z1];
+t:by bank transfer	<=Cg
+t:by card on	B@Me
+t:by close of	Y9DN
+t:by direct debit	NF;W
+t:by friday {x}	;B@i
+t:by half term	aG?M
+t:by noon on	>]JO
 t:by the parti	AIIb
-t:by the registry	RK=V
-t:by us until	?D=b
-t:by you on	sB@.
-t:by you ⏎	b;EC
-t:by {x} .	"FPp
-t:by {x} ;	RA3a
-t:by {x} ?	8LAh
-t:by {x} and	U?ON
-t:by {x} please	;IDh
-t:by {x} so	9IGg
-t:by {x} ⏎	"IEv
-t:by £ #	<FIh
-t:by ⏎ $	gMM9
-t:c # #	a2CJ
-t:c # ⏎	EDGc
-t:c xx #	aDK@
+t:by the registry	RJ<W
+t:by us until	?E=c
+t:by you on	tA?-
+t:by you ⏎	b:DB
+t:by {x} .	"DPs
+t:by {x} ;	QA3^
+t:by {x} ?	9KAg
+t:by {x} and	U>PN
+t:by {x} please	;JEf
+t:by {x} so	8JFh
+t:by {x} ⏎	"JGt
+t:by £ #	=FJg
+t:by ⏎ $	gLL9
+t:c # #	a1CK
+t:c # ⏎	FDGc
+t:c xx #	aDKA
+t:ca # #	@RLT
 t:cad account :	CJNa
-t:came in on	3EHn
-t:camille roy ⏎	GHJa
-t:can be collect	>F?g
-t:can be exercis	>DMd
-t:can be paid	k;I6
-t:can be put	9Z]B
-t:can be seen	CFBa
-t:can be spent	@QBV
-t:can be used	/W6[
-t:can hold it	fIB8
-t:can i have	dKE=
-t:can spend it	=Uf6
-t:can still be	>KUP
-t:can't make it	V<W?
-t:cannot pay this	bMI?
-t:card again on	];GK
-t:card in three	@GOb
-t:card on file	aDLA
-t:card on {x}	@a:T
-t:card valid until	MfM;
-t:card will be	g:J>
-t:card you paid	BCIc
-t:cargará en su	]>FH
-t:carol by candlelight	D@<h
-t:cash or card	aB<O
-t:cash ⏎ receipt	DGHa
-t:cease to be	=jE6
-t:certificate for your	DcH>
-t:certificate is in	McL=
+t:caduff geb .	HEHa
+t:came in on	1EIp
+t:camille roy ⏎	GGJa
+t:can be collect	>H?g
+t:can be exercis	>DNd
+t:can be paid	k:I6
+t:can be put	:YaB
+t:can be seen	BEBa
+t:can be spent	@QBW
+t:can be used	,U5[
+t:can hold it	dJC9
+t:can i have	eKD:
+t:can spend it	=Ve5
+t:can still be	>KVO
+t:can't make it	T;X=
+t:cannot pay this	aMI@
+t:card again on	a=HL
+t:card in three	@FOa
+t:card on file	bCK@
+t:card on {x}	?a;U
+t:card valid until	NfN:
+t:card will be	f:J>
+t:card you paid	BBJb
+t:cargará en su	a?FH
+t:carol by candlelight	D@<g
+t:cash or card	aA<O
+t:cash ⏎ receipt	CGGa
+t:cease to be	=kF6
+t:certificate for your	DdI>
+t:certificate is in	McL<
 t:certificate is valid	NaMB
-t:certify that the	>ZFU
+t:certify that the	?YFV
 t:charg # ⏎	dFB=
-t:charg $ #	gHE;
+t:charg $ #	eFD>
 t:charg and credit	ePO;
-t:charg due by	bON>
-t:charg for the	:FJf
-t:charge $ #	aMFD
+t:charg due by	bON=
+t:charg for the	;FJd
 t:charge . ⏎	<;Ej
-t:charge of #	X?CQ
-t:charge £ #	aNLA
-t:check $ #	8IMg
-t:check by {x}	cJJ=
-t:check in {x}	H>La
-t:check out room	DGHc
-t:check up is	77gB
-t:check will be	:AGh
+t:charge of #	X>BS
+t:charge £ #	bNM?
+t:check $ #	9INi
+t:check by {x}	cIJ;
+t:check in {x}	H=Lc
+t:check out room	EHHb
+t:check up is	88fB
+t:check will be	9AGi
 t:cheque account on	aLO?
-t:cheque no .	>ELe
+t:cheque no .	>DLe
 t:chf # ⏎	Y?DN
-t:chief executive officer	GEKa
-t:claim : #	D>Ig
-t:clear by {x}	=HNe
-t:client # #	X?MR
-t:clos : #	BDGm
-t:clos balance on	<JNd
-t:clos from {x}	JBEc
-t:clos on {x}	=FaJ
-t:clos the book	gFB9
-t:close of busines	QP=P
-t:coburg vic #	>HOe
-t:collect from you	=EJf
-t:collect it by	4Ab^
+t:claim : #	D?Ih
+t:clear by {x}	<HMd
+t:client # #	X>LR
+t:clos : #	AEFl
+t:clos balance on	:JOh
+t:clos from {x}	JCEe
+t:clos on {x}	=GaI
+t:clos the book	hFB9
+t:close of busines	PQ=P
+t:coburg vic #	=IOf
+t:collect it by	4Ba]
 t:collection plann for	;KJe
-t:com triddel #	aKF@
-t:come down on	<<Mh
-t:come in on	:HIf
-t:come off on	8aIS
-t:come off the	9l=9
-t:come off your	b8BH
-t:come out of	b?IA
-t:come out on	]J?G
-t:come to a	8]8N
-t:come to an	=PAW
-t:come to its	7_9J
-t:come to £	4MKl
+t:columbu mckinnon corporation	CCDa
+t:com triddel #	bKE?
+t:come down on	=@Mc
+t:come in on	9HIh
+t:come off on	9aIS
+t:come off the	8k>:
+t:come off your	c8AG
+t:come out of	a?IC
+t:come out on	]J?H
+t:come to a	7]8M
+t:come to an	=PAV
+t:come to its	8]:J
+t:come to £	3MJm
 t:commenc on {x}	DdM<
-t:commenc {x} ending	IfO:
-t:confirm that the	;JFd
-t:confirm that your	L@Na
+t:commenc {x} ending	IfO9
+t:confirm that the	<JFb
+t:confirm that your	LANa
 t:connection # is	]?LH
-t:content will be	AMNa
-t:contract for your	AkJ4
-t:contract with the	C@Ka
-t:contract ⏎ due	d<@?
-t:corporation ⏎ service	MANa
-t:cost $ #	;[C^
-t:cost £ #	T8AR
-t:could i have	bLG?
-t:coupon so that	fIG:
-t:cover start :	L8Jj
-t:cover you until	C8Gi
-t:coverage information section	LbF?
-t:credit note #	8JJf
-t:credit to the	hCC;
-t:credit to your	7GJj
-t:crouch {x} mrs	I>Ke
-t:cs # date	@DIg
-t:cs # ⏎	?BCl
-t:current charg due	bON>
-t:current month :	@DMf
-t:customer bill for	ALNa
-t:customer name :	L@Mb
-t:customer no .	a?MD
-t:d # b	H:Gg
-t:d # shall	H>La
+t:content will be	@LNa
+t:contract for your	AiK6
+t:contract with the	CAKa
+t:contract ⏎ due	f<@>
+t:corporation ⏎ service	M@Na
+t:cost $ #	;[D^
+t:cost £ #	U9@R
+t:could i have	gLF;
+t:coupon so that	fHG8
+t:cover start :	K8Jj
+t:cover you until	C8Hi
+t:coverage information section	LbE?
+t:credit note #	7JKh
+t:credit to the	gCB;
+t:credit to your	7GIk
+t:crouch {x} mrs	I>Le
+t:cs # date	@DIe
+t:cs # ⏎	?ACm
+t:current charg due	bON=
+t:current month :	?EMg
+t:customer bill for	BLNa
+t:customer name :	K@Nb
+t:customer no .	_?LD
+t:d # b	H9Gg
+t:d # shall	H>Lb
 t:d # ⏎	>HG]
-t:d . pringle	IALb
-t:d . ⏎	@[CJ
-t:d o b	D7Hi
-t:date : #	>WFQ
-t:date : {x}	JR@S
-t:date : ⏎	7]HK
-t:date amount ⏎	kIH5
-t:date de délivrance	AAEa
-t:date due :	yGD'
-t:date expiration #	CdC=
-t:date filed :	EBGc
-t:date for payment	jCJ5
-t:date for the	EFaC
-t:date limite de	aDIB
-t:date of assessment	HANd
-t:date of birth	?>Cl
-t:date of commencement	>SHS
-t:date of examination	FCGd
-t:date of expiration	?OCU
-t:date of expiry	5|A'
-t:date of hire	F?Kg
-t:date of issue	YD<T
-t:date of maturity	7TFU
-t:date of offence	?ENd
-t:date of registration	9-Jw
-t:date of service	A:Jo
-t:date of sight	G]?H
-t:date of statement	CJLa
-t:date of this	8_BL
-t:date of work	S>CW
-t:date of your	=DEg
-t:date s :	9YEL
-t:date time :	CLNa
-t:date without fine	aFK@
-t:date {x} to	EDOb
-t:date {x} ⏎	aLDC
-t:date ⏎ {x}	eaN1
-t:dated as of	HCJf
-t:dated chequ for	cOX9
-t:dated {x} .	C=Bf
-t:datum eerste toelat	GAEc
-t:day . ⏎	W?VJ
-t:day for payment	O;>X
-t:day for the	bE<E
-t:day in the	CBJc
-t:day new day	AE;f
-t:day of travel	>dH@
-t:day up to	Y@DT
-t:day with us	>J8a
-t:day work :	I6Il
-t:day {x} ⏎	?37p
-t:day ⏎ fri	HM=d
-t:days : #	;YKR
-t:days of grace	aIB8
-t:dc # aeaf	nEK2
-t:de # %	V7IZ
-t:de # €	M*/^
-t:de $ #	j=I9
-t:de cargo :	OB@U
-t:de facturación :	@EFc
-t:de la comunidad	WB@P
-t:de nacimiento :	<=7o
-t:de nous faire	cGC@
-t:de pago :	d8:B
-t:de que su	@^HF
-t:de validité :	;f<=
-t:de visa b	HHJa
-t:de wit ⏎	@I@]
-t:dear customer bill	ALNa
-t:dear customer your	?]KF
-t:dear julie parfitt	I=Me
-t:dear member ⏎	@[IN
-t:dear parent and	CGb@
-t:declaration effective {x}	NdM<
+t:d . pringle	JALc
+t:d . ⏎	@[CK
+t:d o b	C8Ik
+t:dagteken {x} ⏎	EIIb
+t:date : #	?WFO
+t:date : ⏎	6aFK
+t:date amount ⏎	mJG4
+t:date de délivrance	@BEa
+t:date description amount	?LMb
+t:date due :	vEA*
+t:date expiration #	CdB;
+t:date filed :	CCEd
+t:date for payment	kEJ2
+t:date issu :	HCMb
+t:date limite de	aCIB
+t:date of birth	B8Dv
+t:date of commencement	B3Io
+t:date of examination	FDGe
+t:date of expiration	@NCV
+t:date of expiry	7~A#
+t:date of hire	FCKc
+t:date of issue	W<;[
+t:date of maturity	8XEP
+t:date of offence	?EMd
+t:date of registration	;3Kq
+t:date of service	A9Jo
+t:date of statement	BIKb
+t:date of this	8aCH
+t:date of your	=CEi
+t:date s :	8YEL
+t:date time :	CMMa
+t:date without fine	aKN@
+t:date {x} to	EDOa
+t:date {x} ⏎	bKF>
+t:date ⏎ {x}	daM1
+t:dated as of	HCJe
+t:dated chequ for	cOX:
+t:dated {x} .	D=Bf
+t:datum eerste toelat	GBDc
+t:day . ⏎	W@VI
+t:day for payment	N;>Z
+t:day for the	aD:G
+t:day in the	DBIc
+t:day new day	AF<f
+t:day of travel	=aHE
+t:day up to	X@DU
+t:day with us	>K9a
+t:day work :	H5Hl
+t:day {x} ⏎	=56q
+t:day ⏎ fri	GM=d
+t:days : #	:XJQ
+t:days of grace	aIB9
+t:dc # aeaf	mFK3
+t:de # %	T7HZ
+t:de # €	M,0^
+t:de $ #	j>J8
+t:de cargo :	PB@T
+t:de facturación :	@EGd
+t:de la comunidad	XC@O
+t:de nacimiento :	=>9n
+t:de nous faire	dGC>
+t:de pago :	e9:B
+t:de que su	@^HE
+t:de validité :	<f<=
+t:de visa b	HGJa
+t:de wit ⏎	?I?a
+t:dear customer bill	BLNa
+t:dear customer your	=^KF
+t:dear customer ⏎	FFLa
+t:dear julie parfitt	J>Md
+t:dear parent and	CGbA
+t:declaration effective {x}	NeM:
 t:declaration ⏎ your	M@Ma
 t:decorrenza {x} ⏎	EFIa
-t:deduct from your	oEM2
-t:del # al	4DaD
-t:del {x} .	<B8i
-t:del {x} al	Z=7O
-t:den eingang ihrer	K;Jf
-t:depart date :	GDLb
-t:deposit of #	3DBn
-t:deposit £ #	dLI>
-t:der betrag bis	cHE<
-t:der klasse #	?7]P
-t:dermot ⏎ lovely	JKe;
-t:des ecol date	hJL8
-t:detail bill period	LDNa
-t:die zeit vom	NBNa
-t:direct debit .	=IMb
-t:direct debit of	<LNe
-t:discharge date :	8?Fh
-t:dividend of #	<KEe
-t:do not have	6?Aj
-t:do so before	ZBT@
-t:dob : {x}	GdI?
+t:deduct from your	nEM2
+t:del # al	4DaE
+t:del {x} .	;B7j
+t:del {x} al	[=8N
+t:den eingang ihrer	K<Id
+t:depart date :	IDLa
+t:deposit of #	2DBp
+t:deposit £ #	eKI=
+t:der betrag bis	cHD>
+t:der klasse #	?8aR
+t:dermot ⏎ lovely	JKe<
+t:des ecol date	hJJ9
+t:die zeit vom	MBNa
+t:direct debit .	<IMg
+t:direct debit of	>LNb
+t:discharge date :	8?Ej
+t:dividend of #	9KFg
+t:do not have	7?Ah
+t:do so before	[BR<
+t:dob : {x}	GcI?
 t:dob {x} ⏎	9L7e
-t:doc no .	ADKd
-t:don't have to	9?Bi
+t:doc no .	BDJb
+t:don't have to	9?Bh
 t:draft on {x}	?LNa
-t:draw is on	=E[N
-t:drop off your	@aLC
-t:du {x} ⏎	a_;8
-t:due # ⏎	B@8b
-t:due back by	@MF^
-t:due by {x}	6FEj
-t:due date :	j'O9
-t:due date of	7EDk
-t:due date total	0NMp
-t:due date {x}	B.^^
-t:due for renewal	<_?H
-t:due in the	@JUZ
-t:due in your	2G@m
-t:due no later	Ca:T
-t:due on receipt	iH@7
-t:due on {x}	i8]8
-t:due to be	?;=i
-t:due to you	/=6t
-t:due {x} #	;IGe
-t:due {x} .	0DBo
-t:due {x} delinquent	<NNe
-t:e . until	6WJa
-t:e f .	V9CW
-t:each . ⏎	cGE?
-t:ee ee ee	>EGc
-t:eerste toelat :	GAEc
-t:effective date :	4JCe
-t:effective {x} to	LoJ1
-t:effective {x} ⏎	Cf:<
-t:ein . ⏎	BIFa
-t:eingang ihrer kündigung	K;Jf
-t:el recibo de	C@Ca
-t:el {x} .	8<Cj
-t:el {x} y	T<BU
-t:el {x} ⏎	[:8O
-t:electoral roll :	GBAf
-t:electric meter detail	LDNa
-t:employee . this	H>La
-t:employee name :	I@Mc
-t:en la cuenta	YH>N
-t:en su cuenta	V?BP
-t:enclos coupon so	cKI=
-t:end date :	6bHA
-t:end of january	hCJ7
-t:end of the	c,GS
-t:end on {x}	7e@?
-t:endet somit am	6]@M
-t:ending # is	CbN?
-t:ending # on	U2HR
-t:ending # ⏎	KcM?
+t:draw is on	>E[M
+t:drop off your	@aLB
+t:du {x} ⏎	]^;9
+t:due # ⏎	B@9c
+t:due $ #	d=7B
+t:due back by	?MDa
+t:due by {x}	9FEf
+t:due date :	l(Q6
+t:due date of	7DCl
+t:due date total	0NLo
+t:due date {x}	B-a[
+t:due for renewal	;]?J
+t:due in the	@IS[
+t:due in your	0G?q
+t:due no later	Da:T
+t:due on {x}	^I^:
+t:due to be	>;=i
+t:due to you	.=6u
+t:due {x} #	;IFe
+t:due {x} $	6MMi
+t:due {x} .	/EBp
+t:due {x} delinquent	?NNa
+t:e . by	aHLA
+t:e . until	5WJa
+t:e f .	W9CW
+t:each . ⏎	dGE=
+t:ee ee ee	?EFd
+t:eerste toelat :	GBDc
+t:effective : {x}	LaEA
+t:effective date :	2HCf
+t:effective {x} to	LqK/
+t:effective {x} ⏎	Cd:?
+t:eingang ihrer kündigung	K<Id
+t:el recibo de	CACb
+t:el {x} .	7<Ci
+t:el {x} y	T<?V
+t:el {x} ⏎	[:9P
+t:electoral roll :	GAAe
+t:employee . this	H>Lb
+t:employee name :	IANc
+t:en la cuenta	XI>N
+t:en su cuenta	U@CP
+t:enclos coupon so	bKI=
+t:end date :	7aHB
+t:end of january	hBJ8
+t:end of the	e,GQ
+t:end on {x}	8e@@
+t:endet somit am	6_>M
+t:ending # is	CbN>
+t:ending # on	U3HS
+t:ending # ⏎	JbN>
 t:ending at midnight	EgM8
-t:ending {x} ⏎	aMKB
-t:ends at #	=c;C
-t:ends on {x}	]>;N
-t:ends {x} ⏎	e9FE
-t:entro il {x}	V89]
-t:epotnt expiry #	94Do
-t:est valable jusqu'au	GaFA
-t:eur . ⏎	]=DI
-t:eur fällig am	AGHb
-t:euro . ⏎	I<L[
-t:expect it in	:EDe
-t:expir end of	HdN<
-t:expir on {x}	G8Mh
-t:expiration date :	<jE8
-t:expiration date d'expiration	?EC_
-t:expiry date :	@kI5
-t:f . judge	BAJd
+t:ending {x} ⏎	aMKA
+t:ends at #	>c;C
+t:ends on {x}	^=;N
+t:ends {x} ⏎	a:HK
+t:entro il {x}	W88a
+t:epotnt expiry #	:4Dm
+t:est valable jusqu'au	GaEA
+t:estimat tax voucher	aGFA
+t:eur . ⏎	]=DH
+t:eur fällig am	@GHb
+t:euro . ⏎	J:L[
+t:expect it in	<FCd
+t:expir end of	HaN>
+t:expir on {x}	H9Mh
+t:expiration date :	<kF7
+t:expiration date d'expiration	@CCa
+t:expiry date :	?nH3
+t:f # ⏎	FFMa
+t:f . judge	B@Je
 t:facturación : del	DJJa
-t:factuur # #	:BFh
-t:fahrzeug : kombi	?S;R
-t:fake com triddel	aKF@
-t:fall away on	4_KP
-t:fall due on	p;B2
-t:fall to be	_XG9
-t:fecha de cargo	VA=O
+t:factuur # #	=AFf
+t:fahrzeug : kombi	?S;S
+t:fake com triddel	bKE?
+t:fall away on	4_LP
+t:fall due on	q:B2
+t:fall to be	aXG8
+t:fecha de cargo	UA>O
 t:fecha de emisión	=A?e
-t:fecha de la	:GHi
-t:fecha de nacimiento	>>;f
+t:fecha de la	;GIh
+t:fecha de nacimiento	=>9j
 t:fee must be	gF@;
-t:fee of #	aDEC
-t:fee r #	8VK_
-t:fees are payable	cNM=
-t:fees £ #	bLI<
-t:fees ⏎ effective	IEJc
-t:fiesta first register	J@Mc
-t:file form #	TE=P
-t:file your return	;CYR
+t:fee of #	aCDB
+t:fee r #	9WKa
+t:fees are payable	_MM@
+t:fees £ #	fMI:
+t:fees ⏎ effective	HEJc
+t:fiesta first register	K@Mc
+t:file form #	UD<P
+t:file your return	<DYR
 t:filing statu d	K>Nb
-t:fill in the	EJb<
-t:final date for	_B[7
+t:fill in the	FKc=
+t:final date for	]B[9
 t:finanzreport nr .	CDLb
-t:fine $ #	>IIc
-t:finish on {x}	k7L:
+t:fine $ #	>HIc
+t:finish on {x}	l7L:
 t:fire station on	@:@h
-t:first aid certificate	@d?>
-t:first check cover	?EMe
-t:first dose given	CH<e
+t:first aid certificate	Ad>>
+t:first check cover	?EMf
+t:first dose given	DH<e
 t:first half $	bON>
-t:first payment on	fOL:
-t:first time on	V;IR
-t:first £ #	Q@NS
-t:five year .	DbB?
-t:fixed rate on	DbM=
-t:for # #	a^L9
-t:for # days	.P@e
-t:for # month	2[E[
-t:for # on	9CaD
-t:for # to	bC?C
-t:for # ⏎	=<Ei
-t:for $ #	799q
-t:for a free	@:Hj
-t:for a review	8Dj8
-t:for a year	BgG;
-t:for another year	C=Di
-t:for anyone who	CIDa
-t:for detail about	LbF?
-t:for five year	JaL?
-t:for good on	bE:H
-t:for it .	;G[Y
-t:for it by	GE5a
+t:first payment on	eOL;
+t:first time on	W<IR
+t:first £ #	P@NT
+t:five year .	CcB?
+t:fixed rate on	CcN>
+t:for # #	a^M8
+t:for # days	-Q@c
+t:for # month	2aDZ
+t:for # on	9CbE
+t:for # to	bD>C
+t:for # ⏎	><Dh
+t:for $ #	48;s
+t:for a free	@:Ik
+t:for a review	7Dj9
+t:for a year	AiG9
+t:for another year	C;Ei
+t:for detail about	LbE?
+t:for edie born	GJIa
+t:for five year	KaM>
+t:for good on	cE9G
+t:for it .	:G[Y
+t:for it by	HE6a
 t:for it on	aDEC
-t:for jury service	LCBd
-t:for level pay	bIB?
-t:for one year	;dHB
-t:for over #	HIAa
-t:for payment :	g??B
-t:for payment by	DLHa
-t:for renewal on	;]@J
-t:for six month	@[CQ
-t:for the first	S7ZK
-t:for the fridge	EFaC
-t:for the new	@HaL
-t:for the period	3H?c
-t:for the price	@5Dn
-t:for the tax	>FKd
-t:for the time	?aHE
-t:for the winter	ABIb
-t:for the year	MJ5Y
-t:for this month	O@IV
-t:for three year	4^ER
-t:for twelve month	LeK<
-t:for two year	9oC3
-t:for which you	>bGC
-t:for you .	7C@i
-t:for you ?	=WSD
-t:for you on	8<bP
-t:for you to	W:ZG
-t:for you until	a^X'
-t:for you ⏎	>E]J
-t:for your favourite	>J@^
+t:for jury service	LCBa
+t:for level pay	bHA?
+t:for one year	<cHA
+t:for over #	HIBa
+t:for payment :	g?>B
+t:for renewal on	:]@J
+t:for six month	@ZCS
+t:for the first	T6ZK
+t:for the month	DDGa
+t:for the period	4F?d
+t:for the price	?2Do
+t:for the season	MBAa
+t:for the tax	=FKd
+t:for the time	?aHF
+t:for the winter	@AIc
+t:for the year	NI5Z
+t:for this month	N?JX
+t:for three year	5]ES
+t:for twelve month	KdK<
+t:for two year	9pB2
+t:for which you	>aHD
+t:for you .	6E@j
+t:for you ?	@XRD
+t:for you on	7=cN
+t:for you to	Z;YG
+t:for you until	a]Z(
+t:for you ⏎	<D]J
+t:for your favourite	=J@]
 t:for your flat	Y]J7
-t:for your house	@UGO
-t:for {x} and	bDO?
-t:for {x} to	>@WT
-t:for £ #	2.Ql
-t:ford fiesta first	J@Mc
-t:form # by	TE=P
-t:form # interest	TE=P
-t:frai de #	4IHk
-t:free # gb	8o<3
-t:free . ⏎	IBLa
-t:free of charge	D<[T
-t:fri {x} mon	DF=f
-t:friday {x} .	9B>l
-t:friday {x} monday	HGEc
-t:friend of the	6Z>L
-t:from # :	ACCb
-t:from # am	5:Gk
-t:from # pm	>>UX
-t:from # to	;?g>
-t:from $ #	42Cr
-t:from last year	>M]G
-t:from r #	<EDh
-t:from the date	9]MJ
-t:from us on	a<HF
-t:from you by	pPY%
-t:from you on	b:GB
-t:from your account	_@HE
-t:from your bank	qPH*
-t:from your card	a5HL
-t:from {x} #	Gr:/
-t:from {x} .	_2KI
-t:from {x} and	?^=Q
-t:from {x} finish	BCIc
-t:from {x} so	aAGG
-t:from {x} till	E9Mh
-t:from {x} to	@aKE
-t:from {x} until	7NYO
-t:from {x} ⏎	Za%>
-t:from £ #	/Y@^
-t:full . ⏎	@MNa
-t:full amount by	aKIA
-t:galette des rois	EIFa
+t:for your house	?VGO
+t:for {x} and	aCO@
+t:for {x} to	=?YT
+t:for £ #	1.Qn
+t:ford fiesta first	K@Mc
+t:form # by	UD<P
+t:form # interest	UD<P
+t:form back by	FMaG
+t:frai de #	4JGk
+t:frau ursina caduff	HEHa
+t:free # gb	8o=2
+t:free . ⏎	HBLa
+t:free of charge	A<YT
+t:fri {x} .	>JN^
+t:fri {x} mon	DF>g
+t:friday {x} .	:A>j
+t:friday {x} monday	GHEa
+t:friend of the	6[?K
+t:from # :	?MAY
+t:from # am	5;Hl
+t:from # pm	>>UY
+t:from # to	;>g>
+t:from $ #	22Bw
+t:from last year	?MaG
+t:from r #	<GDg
+t:from the date	9^NJ
+t:from us on	a;HF
+t:from us through	@XFT
+t:from you by	oQ[%
+t:from you on	a:HD
+t:from your account	^@HE
+t:from your bank	qQG+
+t:from your card	]5HK
+t:from {x} #	Hr9/
+t:from {x} .	a1JI
+t:from {x} and	?_=N
+t:from {x} finish	BBId
+t:from {x} so	aAGH
+t:from {x} till	F:Ng
+t:from {x} to	AaLE
+t:from {x} until	8OXN
+t:from {x} ⏎	a^%A
+t:from £ #	+X@[
+t:full . ⏎	@MNb
+t:full amount by	cKI>
+t:galette des rois	EJFa
 t:gas safety check	J9Gi
-t:geb . {x}	HGFc
-t:gesamt # €	dJL=
-t:get $ #	;@If
-t:get it to	a@P?
-t:get one free	E:Ef
-t:get to us	UES@
-t:get £ #	YG@M
-t:give again from	BJCa
-t:given {x} ⏎	=OSR
-t:go off on	c=L@
-t:go out on	J:<^
-t:go to your	:CAi
-t:goes back to	>FBe
-t:goes on until	9WDS
-t:goes out on	d1HF
-t:goes up by	=HNe
-t:goes up to	@RNY
-t:good for #	=:Kg
-t:good sold are	GB@g
-t:good up to	5W?R
-t:grade # ⏎	?F]G
-t:grant for the	IcM=
-t:grant to you	FcL>
-t:gst $ #	ACNa
-t:gst reg .	IGKa
-t:guarante up to	=bMD
-t:guarantee on your	=pG0
-t:guten tag frau	D5Fj
-t:guthaben # €	7BGi
-t:guthaben von #	5FIj
-t:gültig vom {x}	HaIC
-t:h # m	CBLe
+t:geb . {x}	GHFc
+t:gender : male	HGJa
+t:gesamt # €	aIK@
+t:get $ #	<@If
+t:get it to	a?Q;
+t:get one free	E:Gf
+t:get to us	VDU=
+t:get £ #	WG@N
+t:give again from	BJCc
+t:given {x} ⏎	?MRT
+t:go off on	c=LA
+t:go out on	K9<_
+t:go to your	:DAj
+t:goes back to	=GBe
+t:goes on until	;WES
+t:goes out on	d-HD
+t:goes up by	>HNe
+t:good for #	=9Kh
+t:good sold are	GB@h
+t:good up to	4V?S
+t:grade # ⏎	@F]G
+t:grant for the	JdM<
+t:grant to you	GbL>
+t:grant up to	@VJO
+t:grant {x} ⏎	HaHC
+t:gst $ #	@COb
+t:guarante up to	<bMD
+t:guarantee on your	=qG/
+t:guten tag frau	D3Fl
+t:guthaben # €	7BGh
+t:guthaben von #	5FJj
+t:gültig vom {x}	GaHA
+t:h # m	CCLe
 t:h # ⏎	;?[N
-t:half of the	Y;3R
-t:half price .	F>Ib
-t:half price until	@HE_
-t:hall on {x}	XH>Y
-t:hand over {x}	AE=e
-t:has been extend	BdE?
+t:half of the	X<3S
+t:half price .	E?Ib
+t:half price until	AGEa
+t:hall on {x}	XI?X
+t:hand over {x}	@E<f
+t:has been extend	BcD@
 t:has been made	MJaB
-t:has been receiv	bC7F
-t:has been renew	@JH[
-t:has been told	=EVa
+t:has been receiv	cC7D
+t:has been told	:EUa
 t:has been withdrawn	FAIc
-t:has not been	kCD3
-t:has promis us	7GCg
-t:has to be	rAc"
-t:has to pay	6EGi
-t:hasta el {x}	Q<DZ
-t:have been due	?LGa
+t:has not been	lBD3
+t:has promis us	7GDg
+t:has to be	p?b"
+t:has to pay	6DGh
+t:hasta el {x}	P=D[
+t:have been due	?KGa
 t:have effect on	GaCD
-t:have it by	=/Qb
-t:have left the	<f<>
-t:have not been	>EKd
-t:have the #	?=@f
-t:have the money	OI@W
-t:have to be	OdL1
-t:have to pay	Z47U
-t:have your #	]>>Q
-t:have your check	jGB6
-t:have your cheque	cHA@
-t:have £ #	7IAh
-t:head of strategy	GFMa
-t:health form to	CKa@
-t:hear from us	^;:P
-t:hear from you	>9aS
-t:heard from you	7hB;
-t:hello dermot ⏎	JKe;
-t:het openstaande bedrag	TE?T
-t:hiermit bestätigen wir	K@I_
-t:hire £ #	eFG>
-t:ho # #	JaLB
-t:hold it until	S6RS
-t:hold with us	CcG=
-t:holder : you	HfJ9
-t:hour . ⏎	KL@]
+t:have it by	?-Tb
+t:have left the	=f<=
+t:have not been	?FKa
+t:have the #	A<@f
+t:have the money	QI@W
+t:have to be	NdM2
+t:have to pay	Y56T
+t:have your #	]=>R
+t:have your check	jGB5
+t:have your cheque	bH@C
+t:have £ #	9H@g
+t:health ⏎ on	HDHb
+t:hear from us	a;@F
+t:hear from you	?:aR
+t:heard from you	7hB<
+t:hello dermot ⏎	JKe<
+t:het openstaande bedrag	SE?U
+t:hiermit bestätigen wir	K@Ja
+t:hire £ #	fEF>
+t:ho # #	IaLB
+t:hold it until	S8RS
+t:hold with us	DcH=
+t:holder : you	HeJ;
+t:hour . ⏎	LL@]
 t:house ⏎ the	_?CG
-t:höhe von #	MD?Y
-t:i do my	bGCD
-t:i e .	]VC8
-t:i got your	BE=c
-t:i owe you	;JKe
-t:i'd like it	i@@9
+t:höhe von #	LD>[
+t:i do my	aFDE
+t:i e .	^WB8
+t:i got your	BF>b
+t:i have it	aOL?
+t:i owe you	9JJf
+t:i'd like it	i@?8
 t:id # #	>^OG
-t:id # ⏎	Z@?N
-t:id : #	DCKg
-t:id : de	E>Ee
-t:if it could	f@=?
+t:id # ⏎	ZA@L
+t:id : #	CCKg
+t:id : de	D>Ff
+t:if it could	h@>;
 t:if it is	b[D6
-t:if the £	nMF2
-t:if this is	iGF7
-t:if this isn't	TE=R
-t:if we don't	;aWJ
+t:if the £	mNF3
+t:if this is	hGF8
+t:if this isn't	TE=S
+t:if unpaid after	aGJ@
+t:if we don't	<aUH
 t:if we haven't	V]8A
-t:if we receive	bNM>
-t:if you book	6C:n
-t:if you can't	=;j<
-t:if you cannot	bMI?
-t:if you do	G:ZS
-t:if you haven't	:[OO
+t:if we receive	bNN>
+t:if you book	7C9k
+t:if you can't	<=g>
+t:if you cannot	aMI@
+t:if you do	J:ZR
+t:if you haven't	:[NO
 t:if you order	<7:o
-t:if you pay	iGC6
-t:if you sign	EF?b
-t:if you think	GFb<
-t:if you want	8cL;
-t:if you'd rather	T^D:
-t:if you'd settle	OI@Y
-t:if you're out	fC=@
-t:if £ #	S=>W
-t:ihnen # €	3FKl
-t:ihr guthaben von	@HK_
-t:ihrer kündigung vom	K;Jf
+t:if you pay	hGC7
+t:if you ring	AMGa
+t:if you sign	FFAb
+t:if you think	GFc<
+t:if you want	8cM<
+t:if you'd rather	U^E;
+t:if you're out	eD>@
+t:if £ #	U;=U
+t:ihnen # €	4FLk
+t:ihr vertrag läuft	LBMa
+t:ihrer kündigung vom	K<Id
 t:il tuo abbonamento	<Z8O
-t:il {x} ⏎	P6=_
-t:important payment and	LbF?
-t:in . ⏎	eFA>
-t:in a #	GDFd
-t:in advance ⏎	e=G?
-t:in an empty	]E@I
-t:in by the	cGA@
-t:in by {x}	M>8a
-t:in force until	DW@M
-t:in force up	?LAY
-t:in full by	jAB:
-t:in full on	K@H^
-t:in höhe von	V>=R
-t:in one go	h??;
-t:in order until	Ad=?
-t:in our account	aMN?
-t:in respect of	?aMJ
+t:il {x} ⏎	P6;_
+t:important payment and	LbE?
+t:in . ⏎	dGA?
+t:in a #	GDFe
+t:in advance ⏎	e>F@
+t:in by the	bGAA
+t:in by {x}	I@7a
+t:in force until	EW@M
+t:in force up	>MAY
+t:in full by	kAA:
+t:in full on	JAHa
+t:in höhe von	V><S
+t:in one go	i?@;
+t:in order until	Ac=?
+t:in our account	aNN?
+t:in our client	aON@
+t:in respect of	?aMK
 t:in the ballot	?HK]
-t:in the hall	IG;e
-t:in the last	W8ES
-t:in the library	IN?d
-t:in the mail	6E<k
-t:in the post	8D@k
-t:in the shop	a8RL
-t:in the tin	]KX8
-t:in the uk	LM=c
-t:in the week	9H=j
-t:in three lump	@GOb
-t:in time we	8IKh
-t:in use until	H>Bc
+t:in the envelope	ZK[?
+t:in the hall	IF:i
+t:in the hut	aGCC
+t:in the last	X8DR
+t:in the library	IM>d
+t:in the mail	5D<l
+t:in the post	8D>j
+t:in the shop	a8QM
+t:in the tin	]LX8
+t:in the uk	MM<e
+t:in the week	8H<n
+t:in three lump	@FOa
+t:in time we	7IKi
+t:in use until	H=Ad
 t:in witnes whereof	CHGa
-t:in writ by	5^KM
-t:in your account	#??{
-t:in your area	KIAc
-t:in your bank	&;5{
-t:in your case	QQ@O
-t:in your name	Bk[1
-t:in your road	NANa
+t:in writ by	1aKM
+t:in your account	"@>}
+t:in your area	JIBa
+t:in your bank	#;4~
+t:in your case	QQ@M
+t:in your name	Bka2
+t:in your road	N@Na
 t:in your street	JAJb
-t:in {x} ⏎	B5:k
-t:inc . ⏎	BFJc
-t:informamo de que	@^HF
-t:information as of	C=Lf
-t:information section for	LbF?
-t:installment $ #	a@JD
-t:instalment # of	U@FN
-t:instalment will be	;EFg
-t:instead of {x}	T<JY
-t:insur . ⏎	FFKa
-t:interest # %	_SK;
-t:interest certificate for	H8Kg
-t:interest rate #	V_N;
-t:interest rate on	:OLX
-t:interest ⏎ file	TE=P
-t:into your account	+A]c
-t:into your bank	?MGa
-t:inv # ⏎	ZE@J
-t:inv no :	CDHh
+t:in {x} ⏎	?3:n
+t:inc . ⏎	BFId
+t:informamo de que	@^HE
+t:information as of	C>Mf
+t:information section for	LbE?
+t:installment $ #	a@KC
+t:instalment # of	T?DO
+t:instalment will be	;FGk
+t:instead of {x}	T<KX
+t:interest # %	_UK;
+t:interest certificate for	H8Kh
+t:interest rate #	W_N:
+t:interest rate on	:OLY
+t:interest ⏎ file	UD<P
+t:into your account	+Aac
+t:into your bank	>MGc
+t:inv no :	CDHi
 t:invoice # #	9KEj
-t:invoice # due	7KAj
-t:invoice # ⏎	9?8l
-t:invoice date :	_<>G
-t:invoice date {x}	aLJ@
+t:invoice # due	5L@n
+t:invoice # ⏎	9>7m
+t:invoice : #	?IKb
+t:invoice date :	a>>F
+t:invoice date {x}	bLI>
 t:invoice no .	CGMe
-t:invoice no :	+IJx
-t:invoice number #	j?K8
-t:invoice number :	bEL@
-t:invoice ⏎ date	AFKf
-t:ip # server	BKNb
-t:is # .	]F7J
-t:is $ #	I,4d
-t:is about to	FaHA
-t:is back from	DJAe
-t:is book for	L40g
-t:is clear by	hCF9
-t:is clos on	5<6m
-t:is coming to	=M@a
-t:is done on	;_BI
-t:is due .	<[b:
-t:is due at	]F=H
-t:is due back	8CaK
-t:is due by	@X]-
-t:is due on	H+fM
-t:is due to	6h:L
-t:is effective from	F9Mh
-t:is for a	DfG;
-t:is for one	<bJD
-t:is for the	>ZJQ
-t:is free for	;:7n
+t:invoice no :	+HKy
+t:invoice number #	m?J5
+t:invoice number :	cEM?
+t:invoice ⏎ date	ADKf
+t:ip # server	BKNa
+t:is # .	aF6L
+t:is $ #	I-3e
+t:is about to	FaHB
+t:is back from	EJAf
+t:is book for	O3/f
+t:is clear by	gDG:
+t:is clos on	7:5m
+t:is coming to	>NA[
+t:is done on	<aBI
+t:is due .	>ab9
+t:is due at	^F=G
+t:is due back	9BaK
+t:is due by	EVX7
+t:is due for	@TAR
+t:is due on	J,eM
+t:is due to	6h9M
+t:is effective from	G9Mh
+t:is for a	CdG=
+t:is for one	<bJC
+t:is for the	?YJQ
+t:is free for	;97n
 t:is geldig tot	CU@O
-t:is going to	=OL[
-t:is good for	@mG4
-t:is good until	@NHU
-t:is here .	T>VK
-t:is in force	=X?N
-t:is made on	Z?IN
-t:is need before	[;JT
-t:is not a	>?:h
-t:is noth to	=KHd
-t:is now clos	8H>k
-t:is now on	?JM_
-t:is on its	9B@k
-t:is on {x}	P?XK
-t:is open until	<D^J
-t:is over on	A[=M
-t:is owed to	bDEB
-t:is paid by	j=L9
-t:is paid up	CeL;
-t:is payable on	G@H^
-t:is payable to	dGI?
-t:is ready .	GCc?
-t:is spent on	^WF8
-t:is to be	~/1/
-t:is to say	aUG?
-t:is up on	"k6B
+t:is going to	>OL[
+t:is good for	AjG6
+t:is good until	@PGT
+t:is grant up	@VJO
+t:is in force	=X?O
+t:is made on	Z?HN
+t:is need before	W:JV
+t:is not a	?@:h
+t:is noth to	=JHe
+t:is now clos	8H?k
+t:is now on	?JM]
+t:is on its	:B?j
+t:is on {x}	O?XL
+t:is open until	=E^J
+t:is over on	Ba<K
+t:is owed to	aFDC
+t:is paid by	m=L6
+t:is paid for	@YIN
+t:is paid up	BhL:
+t:is payable on	F@I_
+t:is payable to	cGJ@
+t:is ready .	FCc<
+t:is set to	@TMR
+t:is spent on	]WF8
+t:is to be	~.-,
+t:is to say	]UG?
+t:is up on	"l4B
 t:is valid only	>S@T
-t:is valid till	<gL<
+t:is valid till	<hL:
 t:is valid up	MaMA
-t:is your to	XaC=
-t:is your until	@hI:
-t:is {x} .	8DGd
-t:is {x} and	cG?A
-t:is £ #	e;;A
-t:isn't here by	aHCE
-t:issu {x} expiry	N=Oc
-t:issu {x} ⏎	eT8@
-t:issue : {x}	McN>
-t:issue date :	<VFR
-t:issue date de	>>Dc
-t:issue {x} ⏎	Y_@;
-t:ist am {x}	:X@V
-t:ist bis zum	GP]@
-t:it . ⏎	J99c
-t:it arriv by	aIU?
-t:it before we	aABA
-t:it by {x}	9G@k
-t:it can be	5f8G
-t:it could be	f@=?
-t:it ends on	GgL7
-t:it expir on	KaIA
-t:it finish on	E6Ji
-t:it in an	]E@I
-t:it in the	U@X;
-t:it in your	0ABn
-t:it into your	=LGc
-t:it must be	Z9BR
-t:it no later	a9UA
-t:it now runs	@FJ]
-t:it on or	WH8P
-t:it on {x}	:];S
-t:it reach us	kG:<
-t:it replac the	ABFa
-t:it should arrive	?HGa
-t:it stop on	1ZIS
-t:it to me	jE7=
-t:it to the	B=Od
-t:it to us	H6e?
-t:it to your	J=Ga
-t:it up by	m;8>
+t:is your to	Y]C;
+t:is your until	@iI8
+t:is {x} .	8DHc
+t:is {x} and	cG@B
+t:is £ #	c<;C
+t:is € #	aMKA
+t:isn't here by	aGCD
+t:issu {x} expiry	N>N_
+t:issu {x} ⏎	fV6?
+t:issue date :	A>Mi
+t:issue date de	>>De
+t:issue {x} ⏎	X_B>
+t:ist am {x}	9X@W
+t:ist bis zum	FP^@
+t:it . ⏎	I89c
+t:it arriv by	]IT?
+t:it before we	c@B?
+t:it by {x}	9F@j
+t:it can be	4h7E
+t:it could be	h@>;
+t:it ends on	GgM8
+t:it finish on	E6Kj
+t:it in your	2BAn
+t:it into your	<MGd
+t:it must be	Z9BQ
+t:it no later	^;T=
+t:it on or	XH8O
+t:it on {x}	:]<S
+t:it reach us	hG:=
+t:it replac the	ACGa
+t:it should arrive	@HGa
+t:it stop on	0ZIT
+t:it to me	lD79
+t:it to the	A>Md
+t:it to us	J<g0
+t:it to your	J?Ga
+t:it up by	l;9=
 t:it was a	JBLa
-t:it was due	3IFm
-t:it will be	,O:a
-t:it'll be in	7E>j
-t:its close on	@M@X
-t:its end on	GcL@
-t:its money on	9HLh
-t:its term on	CdN;
-t:its way and	BILa
-t:jahresbeitrag von #	_JK@
-t:john smith ⏎	;AIj
-t:julie parfitt ⏎	I=Me
-t:just a nudge	IdE;
-t:k # ⏎	CHAa
+t:it was due	2IFm
+t:it will be	+O;b
+t:it'll be in	6D=l
+t:its close on	>M>W
+t:its end on	FdK?
+t:its money on	:HLh
+t:its term on	DdM9
+t:its way and	AILa
+t:jahresbeitrag von #	bJL?
+t:john smith ⏎	;AIk
+t:julie parfitt ⏎	J>Md
+t:just a nudge	HdE>
+t:k # ⏎	BGBb
 t:katz ⏎ date	IDLa
-t:kindly let us	iD8@
-t:kindly make payment	aLIC
-t:ksh # .	I;?c
-t:ksh # receiv	@MJ^
-t:ksh # {x}	dGL<
-t:ksh # ⏎	[58Q
+t:kindly let us	iE8@
+t:kraftfahrtversicherung nr .	JFJa
+t:ksh # .	G;@d
+t:ksh # receiv	@NJa
+t:ksh # {x}	cGL=
+t:ksh # ⏎	^57Q
 t:kyle renshaw born	FEGd
-t:können sie bis	>XZ:
-t:l # #	HDLb
+t:können sie bis	?XY;
 t:l mrs d	KDMa
 t:la junta del	CFIa
-t:la sua patente	I1Io
-t:la tua disdetta	<?:h
-t:landlord has until	BCDa
-t:lane mountain view	G5Nj
+t:la période du	AHKb
+t:la sua patente	I3Il
+t:la tua disdetta	>?:f
+t:landlord has until	CCDa
+t:lane mountain view	F5Nj
 t:last bill $	<NPe
-t:last date :	Z=KJ
-t:last date for	j[G1
-t:last date without	dEK=
-t:last day :	3UCU
-t:last day is	;iK9
-t:last day of	%c7K
-t:last day with	F;Cf
-t:last day work	I6Il
+t:last date :	X>KK
+t:last date for	j[H1
+t:last date without	bIM>
+t:last day :	2TBV
+t:last day is	:gK:
+t:last day of	&d6K
+t:last day with	E;Cf
+t:last day work	H5Hl
 t:last pay increase	;IMe
-t:last payment receiv	=MOc
-t:last service :	>a>J
-t:last time on	V]J@
-t:last work day	;dCE
-t:later than the	aLDA
-t:later than {x}	=BT^
-t:lawn care ⏎	6BHj
-t:le informamo de	@^HF
-t:lease : {x}	I:Jj
-t:lease expir on	LfO:
-t:lease is up	?OJU
-t:lease on the	>^KG
-t:lease shall be	H<Od
-t:lease shall commence	I8Nd
-t:lease term :	@aMH
-t:lease term is	<bJD
-t:lease term ⏎	G8Le
-t:leav us on	6:<m
-t:leav your account	tCK*
-t:leav your bank	cCX7
-t:leave canada by	=c@?
-t:leave canada on	V^@A
-t:leave it in	dC:A
-t:leave to remain	DbC@
-t:left # ⏎	?d@>
-t:left . it	DbL?
-t:left . ⏎	@G>_
-t:left : #	HaJ>
-t:let me have	NJa:
+t:last payment receiv	>NOb
+t:last service :	=[=L
+t:last time on	VaI@
+t:last work day	:cCF
+t:later than the	cLD>
+t:later than {x}	=BU]
+t:lawn care ⏎	6CHi
+t:le informamo de	@^HE
+t:lease : {x}	I;Ki
+t:lease expir on	McO=
+t:lease is up	@OJU
+t:lease on the	>_KF
+t:lease shall be	H<Oc
+t:lease shall commence	I8Oh
+t:lease term :	?aMI
+t:lease term is	<bJC
+t:lease term ⏎	H7Ke
+t:leav us on	59<p
+t:leav your account	sBJ,
+t:leav your bank	bBW6
+t:leave canada by	=d?>
+t:leave canada on	V^?@
+t:leave it in	cE9C
+t:leave to remain	DcC?
+t:left # ⏎	>e@>
+t:left . ⏎	>F?a
+t:left : #	HdJ=
+t:let me have	OJ_?
 t:let me know	@?aJ
-t:let the office	BAbA
-t:let us have	f5Q,
-t:let us know	7e<U
-t:level pay at	bIB?
-t:levy $ #	aKL@
-t:library ⏎ the	?F]J
+t:let the office	BAc@
+t:let us have	g5R+
+t:let us know	3f>U
+t:level pay at	bHA?
+t:levy $ #	aJLA
 t:lic : anx	G;Mf
-t:licence for the	@KKY
-t:licence for your	GbK?
-t:licence to occupy	EaIA
-t:licence valid from	M=Nb
-t:licence you hold	EbL=
-t:limite de paiement	aDIB
-t:list . ⏎	9@@g
+t:licence for the	@LLW
+t:licence for your	GcK=
+t:licence to occupy	EbJ?
+t:licence valid from	N<Nd
+t:licence you hold	FbM=
+t:limite de paiement	aCIB
+t:list . ⏎	9?>i
 t:loan # #	aGLA
 t:loan a c	gFM9
-t:loan number :	DHNa
-t:loan xx #	FDJa
-t:lodg with the	J>UV
-t:look at the	@?>i
-t:look at your	<G>j
-t:look for it	OD;Z
-t:look forward to	MFaE
-t:look out for	J=6_
+t:loan number :	DINa
+t:loan xx #	CBJa
+t:lodg with the	K>TV
+t:look at the	?@=h
+t:look at your	;G>j
+t:look for it	OC<Z
+t:look out for	K:4^
 t:loopt af op	AaDC
-t:lop days :	=IOd
-t:lot # {x}	CBMd
-t:lot . ⏎	ELEa
-t:lovely you're in	JKe;
-t:límite de pago	Z@@K
-t:m # ⏎	V@@T
-t:m . on	WaD?
-t:m . verhoeven	DACb
-t:m . ⏎	<Ag=
-t:mail no later	BIDa
-t:mandate for cineplay	9UK^
-t:marble coat cookware	@;Bj
-t:march ⏎ #	@ILe
-t:marlow road library	?P]E
-t:martha quilt example	<GGa
-t:masern mump röteln	IEHa
-t:me by sat	GL?^
-t:me by {x}	5GBl
-t:me have it	JK^<
+t:lop days :	<IOe
+t:lot # {x}	CBMc
+t:lot . ⏎	CLEa
+t:lovely you're in	JKe<
+t:límite de pago	a@@J
+t:m # ⏎	U??U
+t:m . verhoeven	CACd
+t:m . ⏎	<Ag<
+t:mail no later	@IDc
+t:mandate for cineplay	:TK]
+t:marble coat cookware	C:Cf
+t:march ⏎ #	@JMe
+t:martha quilt example	<IG^
+t:masern mump röteln	GEHb
+t:me by sat	GK?a
+t:me by {x}	7GBk
+t:me have it	MJa@
 t:me know by	@?aJ
-t:member # #	G>Ie
-t:member since {x}	GaH?
-t:merci de nous	[=Z6
-t:meter detail bill	LDNa
-t:meter read {x}	aLHA
-t:mevrouw de wit	G5Ij
-t:microsoft corporation ⏎	MANa
-t:mid term {x}	C@Ff
-t:midnight on {x}	@DDc
-t:minimum payment #	LH?[
-t:minimum payment $	;MLf
-t:minimum payment £	aLFA
-t:minimum term is	FeN:
-t:minorée # €	aKLA
-t:minut of the	CKGa
-t:mise en circulation	ACGd
-t:mois de décembre	CBBe
+t:member # #	G?Id
+t:member since {x}	GaH@
+t:merci de nous	Z<[4
+t:meter read {x}	cLG@
+t:mevrouw de wit	G3Ik
+t:microsoft corporation ⏎	M@Na
+t:mid term {x}	DAIe
+t:midnight on {x}	ADDd
+t:minimum payment #	MI@[
+t:minimum payment $	9LMg
+t:minimum payment £	aMEB
+t:minimum term is	FgN9
+t:minorée # €	cKM>
+t:mise en circulation	ADFd
+t:mois de décembre	DBCd
 t:mon {x} ⏎	FHBb
-t:monday {x} .	:E@g
-t:money in by	aKEA
-t:month $ #	bFHD
-t:month . ⏎	K1?f
-t:month commenc on	:WJP
-t:month commenc {x}	FhN8
-t:month contract ⏎	d<@?
-t:month this policy	JANa
+t:monday {x} .	;E@h
+t:month $ #	bEID
+t:month . ⏎	K1?g
+t:month commenc on	9WKP
+t:month commenc {x}	FiN7
+t:month contract ⏎	f<@>
+t:month this policy	IANa
 t:month will be	9JOg
-t:month ⏎ from	eIH<
-t:monthly amount $	aJN?
-t:monthly service fee	:DMk
-t:monthly topical parasite	GFHa
-t:mr b .	<DGg
-t:mrn : #	I=Fe
-t:mrs d .	aALH
-t:mrs f .	ICKc
-t:ms r .	JCLa
-t:mump röteln #	HDGb
-t:must arrive by	P>f2
-t:must be done	W>UG
-t:must be in	nCA2
-t:must be lodg	@Za5
-t:must be paid	e17E
-t:must be postmark	aGH@
-t:must be receiv	^6TB
-t:must be renew	CaHB
-t:must be replac	AbE>
-t:must be with	C;La
-t:must have left	8i7A
-t:must have the	]Ja3
-t:must leave canada	=c@?
-t:must reach the	A8aO
-t:must reach us	Y<W8
-t:must tell us	EdAF
-t:n # #	7GFa
-t:n # ⏎	Ya8A
-t:nachzahlung # €	I>?]
-t:name : microsoft	MANa
-t:need . ⏎	M?Mc
-t:need it by	fI<?
-t:need the $	cNEA
-t:need to be	DiR0
-t:need to pay	N?BZ
-t:net # .	fH<@
-t:net # ⏎	k95=
-t:net pay #	:HLg
-t:new amount will	<KNd
-t:new balance #	R>L[
-t:new day ⏎	GK=a
+t:month ⏎ from	fHI;
+t:monthly amount $	bJN>
+t:monthly service fee	:DMj
+t:monthly topical parasite	GEHa
+t:mr b .	=DFd
+t:mrn : #	I=Ff
+t:mrs d .	aALG
+t:mrs f .	JDKa
+t:mump röteln #	GEHc
+t:must arrive by	Q?f5
+t:must be done	Y>WG
+t:must be in	oC?2
+t:must be lodg	?[a5
+t:must be paid	e27E
+t:must be postmark	bGH?
+t:must be receiv	_5SA
+t:must be renew	DbH@
+t:must be replac	AbD>
+t:must be with	D;L]
+t:must have left	9i6B
+t:must have the	^IY4
+t:must leave canada	=d?>
+t:must reach the	C7[O
+t:must reach us	X>W=
+t:must tell us	GdAG
+t:n # #	9GFb
+t:n # ⏎	Z]9>
+t:nachzahlung # €	I>>]
+t:name : microsoft	M@Na
+t:need . ⏎	M?Ld
+t:need it by	iH>;
+t:need the $	cNE?
+t:need to be	DjR1
+t:need to pay	L>Aa
+t:net # .	hG;<
+t:net # ⏎	j:5>
+t:net pay #	;GLg
+t:new amount will	<KNe
+t:new balance #	S?L[
+t:new day ⏎	FL=f
 t:new lease :	LDKa
-t:new rate #	J@Oc
-t:new rate will	?KMb
-t:new year's day	T:[I
+t:new rate #	J?Oc
+t:new rate will	@KMa
+t:new year's day	T9ZJ
 t:new york ny	fMI;
-t:next bill around	CDKb
-t:next bill date	WaD9
-t:next meter read	AH@f
-t:next schedul read	9=Bk
-t:night from £	CJJa
-t:no # #	>DHi
-t:no . #	Mb0E
-t:no . :	6EJn
-t:no : #	7:Ex
+t:next bill around	CDKa
+t:next bill date	WaC;
+t:next meter read	CIAd
+t:next schedul read	;<Bm
+t:night from £	CJJc
+t:no # #	<CHk
+t:no . #	Nc0E
+t:no . :	7DIj
+t:no : #	6;Ex
 t:no : cs	HJJa
-t:no charge .	F;Ee
-t:no cs #	CGMb
-t:no join fee	@C@d
-t:no longer be	<SDS
-t:noch bis zum	DcG<
-t:normal pension date	BFMb
-t:not a bill	ECCb
-t:not be renew	BaL@
+t:no charge .	F;Ed
+t:no cs #	CGLa
+t:no join fee	ACAd
+t:no longer be	<TDR
+t:noch bis zum	DeF;
+t:normal pension date	CIMa
+t:not a bill	FDDa
+t:not be renew	BdL<
 t:not fit for	JbL?
-t:not have to	6?Aj
-t:noth to pay	1B?q
-t:notice . ⏎	J;8i
-t:notice given :	D6Ik
-t:notice no .	J>Ka
-t:nous faire parvenir	fF?>
-t:now $ #	?HaD
-t:now : $	AMOa
-t:now clos .	8H>k
-t:now pay noth	FBMa
-t:now £ #	S]L>
-t:nr . #	0[@R
-t:number # #	aZ@;
-t:number # dc	kFN5
-t:number # deposit	?GOe
-t:number $ #	nNM2
-t:number : #	T?CV
+t:not have to	7?Ah
+t:noth to pay	1B?p
+t:notice . ⏎	K;8e
+t:notice date :	GBLc
+t:notice given :	C6Hl
+t:notice no .	I>Ke
+t:nous faire parvenir	fF@=
+t:now $ #	?GaC
+t:now : $	@MOa
+t:now clos .	8H?k
+t:now pay noth	EAMa
+t:now £ #	S]L?
+t:nr . #	/]AQ
+t:number # #	a[@;
+t:number # dc	kFN4
+t:number # deposit	>FOd
+t:number $ #	lNM4
+t:number : #	W?CV
 t:number : ⏎	;@Nl
-t:number will be	=CDe
-t:number ⏎ #	?GBd
-t:number ⏎ page	AMMb
-t:nummer valt rond	=^<J
-t:nur # €	<8Ag
-t:nur noch bis	=S<V
-t:o # #	b8DI
-t:o . box	D@Ib
-t:o b .	D7Hi
-t:oblig if you'd	OI@Y
-t:of # %	SE@Y
-t:of # :	Z8EN
-t:of # euro	_=>H
-t:of # is	W6IS
-t:of # ksh	cHN=
-t:of # on	a<LL
-t:of # per	cLL>
-t:of # was	9JMg
-t:of # will	K;G^
-t:of # ⏎	mM.:
-t:of $ #	SF7T
-t:of birth :	F7Gt
-t:of birth {x}	ICKb
-t:of certificate :	EBHa
-t:of date on	EiL6
-t:of each month	I?Ja
-t:of employee .	H>La
-t:of employment :	GDKa
-t:of examination :	IDHa
-t:of expiration date	?EC_
-t:of expiry :	LeN<
-t:of expiry date	@kA5
-t:of expiry ⏎	8j:7
-t:of grace are	i8G<
-t:of hire :	H@Mc
-t:of issue :	:UHU
-t:of issue date	=0Dm
-t:of issue {x}	a_?:
-t:of it by	YBX;
-t:of ksh #	L9Da
-t:of registration :	F=Ng
-t:of registration {x}	F;Nf
-t:of rs #	OI?W
+t:number will be	=EDc
+t:number ⏎ #	?GCd
+t:number ⏎ page	AMLa
+t:nummer valt rond	=]<J
+t:nur # €	:8Aj
+t:nur noch bis	=R<W
+t:o # #	a7CH
+t:o . box	E?Ha
+t:o b .	C8Ik
+t:of # %	TF?V
+t:of # :	Z7EO
+t:of # euro	_??H
+t:of # is	V7IT
+t:of # ksh	dHN<
+t:of # on	a;ML
+t:of # per	bKL>
+t:of # was	9JMf
+t:of # will	L<G]
+t:of # ⏎	lM-:
+t:of $ #	UG8Q
+t:of birth :	G<Gl
+t:of date on	DhM7
+t:of each month	J?Ja
+t:of employee .	H>Lb
+t:of employment :	FDKa
+t:of examination :	IEHb
+t:of expiration date	@CCa
+t:of expiry :	LcM=
+t:of expiry date	?l@4
+t:of expiry ⏎	9l:4
+t:of grace are	i6F<
+t:of issue :	:KH_
+t:of issue date	>>De
+t:of issue {x}	a_@;
+t:of it by	YBY<
+t:of ksh #	K9E_
+t:of registration :	HEOa
+t:of registration {x}	I>Nc
+t:of rs #	MI@Y
 t:of service :	IbI?
-t:of sight test	G]?H
-t:of the month	aI?F
-t:of the parti	>HIc
-t:of the season	;HI]
-t:of the wedd	R?FS
-t:of this bill	;ILe
-t:of this lease	H<Od
-t:of this notice	C?]O
-t:of usd #	b<FF
-t:of your account	fFM:
-t:of your passport	ITa?
-t:of {x} .	I>Ia
-t:of {x} to	GfM;
-t:of £ #	V,8W
-t:of € #	=M7b
+t:of the month	^I?H
+t:of the parti	?HIa
+t:of the season	;IIa
+t:of the wedd	Q@GT
+t:of this bill	:ILg
+t:of this lease	H<Oc
+t:of usd #	c;GD
+t:of your account	fFL;
+t:of your passport	IV]>
+t:of {x} .	J=Ha
+t:of {x} to	HgN9
+t:of £ #	V.9X
+t:of € #	>O7a
 t:off . ⏎	BNAb
-t:off when you	FCMa
+t:off when you	FBMa
 t:off your card	L7A_
 t:off your cheque	aLO?
-t:office not later	aBX:
-t:office of the	:?;h
-t:ohne abzug bis	aDEA
-t:old lease :	I;Mg
-t:on . ⏎	BFFc
-t:on : {x}	PI:Y
-t:on account £	aMGA
-t:on file :	:HH_
-t:on its way	LB@_
-t:on new year's	T:[I
-t:on or about	9>>p
-t:on or after	0IBp
-t:on the back	bB>E
-t:on the first	m=>8
-t:on the last	,PGg
-t:on the new	@OFV
-t:on the night	?DEd
+t:office not later	aBX;
+t:office of the	:?;i
+t:ohne abzug bis	aEEA
+t:old lease :	I<Nf
+t:on . ⏎	CFFe
+t:on : {x}	NI9[
+t:on file :	;II^
+t:on its way	MA?a
+t:on new year's	T9ZJ
+t:on or about	9?>p
+t:on or after	1IBp
+t:on sale until	IBFb
+t:on the back	cB>D
+t:on the first	l??:
+t:on the last	,QGh
+t:on the new	@MFW
+t:on the night	@DEc
 t:on the van	T;aF
-t:on the {x}	Q?E[
-t:on to it	:A[Q
-t:on tuesday {x}	?D[O
-t:on us .	>FEc
-t:on your account	/h@N
-t:on your card	5X3d
-t:on {x} !	@BbJ
-t:on {x} #	B?:f
-t:on {x} :	LX>N
-t:on {x} ;	J7QT
-t:on {x} and	PM/Y
-t:on {x} at	NaZ>
-t:on {x} for	]==Q
-t:on {x} or	BFIb
-t:on {x} so	[Y5A
-t:on {x} will	IECa
-t:on {x} with	?KNc
-t:on {x} ⏎	ZUN=
-t:on ⏎ #	1QH[
-t:one cheque by	aNL@
-t:one go by	hMD8
-t:one in your	>]AN
-t:one way ⏎	FBKa
-t:one weekend :	AGBb
-t:one year start	<bJD
-t:only if the	a[D5
-t:only up to	=P?X
-t:op {x} .	ZEY@
-t:open at #	@IQ_
-t:open balance #	?KKc
-t:open date :	CDHc
-t:open from {x}	G6^K
-t:open late on	5E_M
-t:open until #	>=Bh
-t:open {x} ⏎	:VWI
-t:or before the	iFG8
-t:or before {x}	IA9a
-t:or this form	BL>b
-t:or transfer it	aJCD
-t:order # :	CNEa
-t:order by noon	BLFa
-t:order date :	aHKA
-t:order you set	T>ET
-t:other £ #	eII<
-t:our account by	gJJ7
-t:our office by	JbP4
-t:our record show	WZ[9
-t:our term are	cLM=
-t:our £ #	U:MP
-t:out for it	5F>k
-t:out for the	S@HV
-t:out of date	@nF1
-t:out of the	1Pl5
-t:out of your	b1JH
-t:out on {x}	bDQ=
+t:on the {x}	O?Fa
+t:on to it	9>[R
+t:on tuesday {x}	>DaO
+t:on us .	AEEa
+t:on your account	4g@P
+t:on your card	3Z5b
+t:on {x} !	ABaK
+t:on {x} #	B?;e
+t:on {x} :	N[>M
+t:on {x} ;	J6QT
+t:on {x} and	QL1Y
+t:on {x} at	MaY>
+t:on {x} for	^==O
+t:on {x} or	@EKb
+t:on {x} so	[Y3?
+t:on {x} will	FECb
+t:on {x} with	?JMc
+t:on {x} ⏎	Q[O@
+t:on ⏎ #	1RHZ
+t:one cheque by	aNM@
+t:one go by	iME8
+t:one in your	>^BL
+t:one way ⏎	FCLa
+t:one weekend :	AGBa
+t:one year start	<bJC
+t:only if the	a[E5
+t:only up to	=O?X
+t:op {x} .	[EX?
+t:open balance #	@KKc
+t:open date :	CEHg
+t:open from {x}	H6^L
+t:open late on	5D^M
+t:open until #	==Bh
+t:open {x} ⏎	;VXI
+t:or before the	hGG8
+t:or before {x}	LB9[
+t:or the barcode	ANMa
+t:or this form	CL>b
+t:or transfer it	bJDA
+t:ord # reg	GJJa
+t:order # :	ANEb
+t:order by noon	CKEa
+t:order date :	aGLA
+t:order you set	U>ES
+t:original hire date	BCIc
+t:other £ #	eII>
+t:our account by	hHI7
+t:our client account	aON@
+t:our office by	KbO5
+t:our record show	UWZ;
+t:our ref :	DFMa
+t:our term are	eLM<
+t:our £ #	U;MP
+t:out for it	5E>k
+t:out for the	R@GU
+t:out of date	?mE3
+t:out of the	0Ql5
+t:out of your	c/KE
+t:out on {x}	aEQ=
 t:over # month	@OOa
-t:over # s	:GAj
-t:owe $ #	aBDG
-t:owe you £	8HKh
-t:owe ⏎ service	?XEN
-t:owed to you	@JIa
-t:owing $ #	gOK9
-t:p o .	D@Ib
-t:paga hasta el	f>><
-t:page # of	Q#>a
-t:paid $ #	*IBu
-t:paid . ⏎	a;CC
-t:paid by card	-6Eu
-t:paid by the	2DDo
-t:paid by {x}	GX=Q
-t:paid days :	=IOd
-t:paid for by	SE@T
-t:paid into your	<HMd
-t:paid on or	iFE<
-t:paid to the	iJF7
-t:paid to you	05Gw
-t:paid to your	BGJa
-t:paid up by	hCG8
-t:paid up to	?eG<
-t:paid with thank	DIEa
-t:paid £ #	?@Kg
-t:paid € #	<MMe
-t:paid ⏎ #	bEG?
+t:over # s	:GBj
+t:owe $ #	bBFE
+t:owe you £	6GKi
+t:owe ⏎ service	@WFN
+t:owed to you	@JHa
+t:owing $ #	hOL8
+t:oyo # resort	DGGc
+t:p o .	E?Ha
+t:p ⏎ ren	@XFK
+t:paga hasta el	h>?:
+t:page # of	Q">a
+t:paid $ #	*F>v
+t:paid . ⏎	a:BB
+t:paid by card	/5Er
+t:paid by the	1DDo
+t:paid by {x}	EY=S
+t:paid days :	<IOe
+t:paid for by	RE@S
+t:paid into your	9HLf
+t:paid on or	hFE<
+t:paid on {x}	BHFa
+t:paid to the	iIF8
+t:paid to you	23Hu
+t:paid to your	BGKa
+t:paid up by	jBG6
+t:paid up to	>gG;
+t:paid £ #	>ALh
+t:paid € #	?MMb
+t:paid ⏎ #	bDG?
 t:painter start on	CB?e
-t:part and labour	=]BK
+t:part and labour	=^CK
 t:pass {x} #	F6Hi
-t:past due after	cBJ@
-t:patient id :	EDMa
-t:patrick's day clos	EIGb
-t:pay # ⏎	@ILa
-t:pay $ #	]B<I
-t:pay at sdge	bIB?
-t:pay at the	iK;:
-t:pay by :	aLK@
-t:pay by {x}	5IbS
-t:pay by ⏎	gMM9
-t:pay date :	=IOd
-t:pay no later	aJI@
-t:pay on or	b@FE
-t:pay online before	fJJ;
-t:pay online by	cOL?
-t:pay period {x}	>FNe
-t:pay the claimant	kLH4
+t:past due after	dAI?
+t:patient id :	EDMb
+t:patrick's day clos	DIHa
+t:pax s ⏎	HIJa
+t:pay # ⏎	AILa
+t:pay $ #	]A<J
+t:pay at sdge	bHA?
+t:pay at the	jK;:
+t:pay by {x}	6IbS
+t:pay by ⏎	gLL9
+t:pay date :	<IOe
+t:pay no later	eKI<
+t:pay online before	fJJ:
+t:pay online by	bOL>
+t:pay period {x}	?ENe
+t:pay the claimant	kLH5
 t:pay this amount	fCA=
-t:pay this bill	bMI?
-t:pay this by	bMM>
-t:pay you #	8KKg
-t:pay you the	6JJj
-t:pay £ #	^96J
-t:payable $ #	Z?9O
-t:payable by you	lKJ-
-t:payable by {x}	9MJh
-t:payable in advance	aKFA
-t:payable in full	kKL5
-t:payable on or	U?@Q
-t:payable to the	T@BQ
-t:payable to you	0?Dr
-t:paying your bill	bMI?
-t:payment # $	iNO7
-t:payment and coverage	LbF?
-t:payment date :	1KNo
-t:payment due :	6DDk
-t:payment due date	T<CO
-t:payment due on	7NLi
-t:payment is due	bFG@
-t:payment of #	hIJ8
-t:payment of $	)HJw
-t:payment on account	jLG8
-t:payment term :	aJL?
-t:payment to you	2?>o
-t:payment will be	H>=^
-t:payment £ #	]F<H
-t:pencill you in	GF@b
-t:period # ⏎	O9Va
-t:period . ⏎	=YXF
-t:period : {x}	=cCC
-t:period from {x}	JlL5
-t:period of charge	BAMe
-t:period of insurance	EaEB
-t:period up to	GaBB
-t:period {x} {x}	X?LM
-t:period ⏎ lot	@BKf
-t:period ⏎ {x}	:6Am
+t:pay this bill	aMI@
+t:pay this by	aMM>
+t:pay you #	8LLh
+t:pay you the	6JKi
+t:pay £ #	^95I
+t:payable $ #	Z?:P
+t:payable by you	oKJ0
+t:payable by {x}	8MKg
+t:payable in advance	aKFB
+t:payable in full	kJL5
+t:payable on or	V??P
+t:payable to the	T@BP
+t:payable to you	->Du
+t:paying your bill	aMI@
+t:payment # $	iNN7
+t:payment # ⏎	bJB@
+t:payment $ #	H@IZ
+t:payment and coverage	LbE?
+t:payment date :	-JNs
+t:payment due :	8BBi
+t:payment due date	U<@O
+t:payment due on	8NKh
+t:payment is due	eFF?
+t:payment of #	gII:
+t:payment of $	(HKx
+t:payment on account	hLF:
+t:payment term :	gJM:
+t:payment to you	2>=o
+t:payment will be	H==_
+t:payment £ #	aF;H
+t:pencill you in	FG@e
+t:period # ⏎	P9VZ
+t:period . ⏎	;YZH
+t:period : {x}	@bCC
+t:period from {x}	JkL6
+t:period of charge	BBMe
+t:period of insurance	EaEC
+t:period up to	HaBB
+t:period {x} {x}	V@LN
+t:period ⏎ lot	?BJf
+t:period ⏎ {x}	:7Bl
 t:periodo : del	DLFc
 t:periodo : {x}	IDMa
-t:periodo de facturación	@EFc
-t:periodo facturado :	:AIi
-t:permit for the	EcF@
-t:pick it up	?;=f
-t:pick up from	>;Ah
+t:periodo de facturación	@EGd
+t:periodo facturado :	:AIj
+t:permit for the	DcF?
+t:pick it up	?:>g
+t:pick up from	=;Ah
 t:pick up until	<=dC
-t:place in the	@^Z=
-t:place of birth	HEMa
+t:place in the	@_Z=
 t:plan : #	;kH5
-t:please disregard the	AOJa
-t:please ignore the	=GHd
-t:please let us	mH6?
-t:please note the	5:@m
-t:please pay by	aHS;
-t:please pay the	dMG=
-t:please pay this	aNM@
-t:please sign the	CLb?
-t:plot # b	A9Bi
-t:pm . ⏎	?H^I
-t:pm on {x}	;A?o
-t:pm ⏎ to	Kk?6
-t:po box #	PY?K
-t:point : #	H?Hc
-t:policy # #	LCMa
-t:policy bd #	N<Ne
-t:policy declaration ⏎	M;Ig
-t:policy effective date	A,Kt
-t:policy expir on	LcI>
-t:policy no .	;GLa
-t:policy number :	;MCZ
-t:policy period .	CaJC
-t:policy period :	HiC8
-t:policy period {x}	IuM*
-t:policy premium $	GbI?
-t:policy to renew	L@ZP
-t:pop in and	TB=Y
+t:please ignore the	>GHd
+t:please let us	lH7?
+t:please note the	6;?m
+t:please pay by	bHS8
+t:please pay the	bMG>
+t:please sign the	DKaA
+t:plot # b	A9Ai
+t:pm . ⏎	?H]J
+t:pm on {x}	=A>l
+t:pm ⏎ to	Kk>6
+t:po box #	PY>K
+t:point : #	H@Hb
+t:policy # #	KBMa
+t:policy bd #	N=Od
+t:policy declaration ⏎	L9Hg
+t:policy effective date	A,Kw
+t:policy expir on	MeH<
+t:policy no .	;DLd
+t:policy number :	;MCY
+t:policy period :	HjC9
+t:policy period {x}	JvM*
+t:policy premium $	GbJ?
+t:policy to renew	K@ZP
+t:pop in and	UA>Y
 t:pos : #	EH>h
-t:post to you	@Z8T
-t:postmark no later	eF@>
-t:power of attorney	EeL>
-t:power will be	R?A[
-t:premis . #	JANa
-t:premium $ #	X_B?
-t:premium fees ⏎	IEJc
-t:prend fin le	<[=J
-t:previou balance $	>OPb
-t:price is due	nF=1
-t:price of #	BDHa
-t:price of one	C@Ec
-t:prior read :	bON>
-t:promoción válida del	EHGa
-t:promptly . if	bMI?
-t:purevax rabi vaccine	IFBb
-t:put it right	bG?B
-t:put you on	O@VM
-t:période du {x}	C;Kd
-t:r # #	i15D
-t:r # .	bGCA
-t:r # paid	AALe
-t:r # ⏎	NH7X
-t:r . ⏎	;=Io
-t:ra teresa bonfanti	GCDa
-t:rabi # :	>4aF
-t:rabi vaccine #	IFBb
-t:ran out on	D:Ie
-t:rata entro il	aFF?
-t:rate # €	gAM9
-t:rate of #	<OKY
-t:rate on your	8bJD
+t:post to you	>[9U
+t:postmark no later	aGA@
+t:pour la période	BHLa
+t:power of attorney	DeL?
+t:power will be	Q>AZ
+t:premis . #	IANa
+t:premium $ #	WaC=
+t:premium fees ⏎	HEJc
+t:prend fin le	>[?J
+t:previou balance $	=OPc
+t:price is due	oF=1
+t:price of #	ADGa
+t:price of one	B@Ed
+t:print time :	HLFa
+t:prior read :	bON=
+t:promoción válida del	DHHa
+t:promptly . if	aMI@
+t:purevax rabi vaccine	IFBc
+t:put it right	cG?B
+t:put you on	O?WN
+t:période du {x}	D:Kh
+t:qty : ⏎	HLFa
+t:quickborn ⏎ finanzreport	FHLa
+t:r # #	i*5E
+t:r # .	aGCC
+t:r # paid	@@Mf
+t:r # ⏎	NF6X
+t:r . ⏎	;>In
+t:ra teresa bonfanti	GCCa
+t:rabi # :	<4aF
+t:rabi vaccine #	IFBc
+t:ran out on	E:Id
+t:rata entro il	bFF?
+t:rate # €	g@M:
+t:rate of #	<PKW
+t:rate on your	7dKC
 t:rate shown are	>:Ig
-t:raúl prieto sanz	BBEf
-t:re : invoice	<NId
-t:reach the treasurer	HCBe
-t:reach us .	aBDB
-t:reach us by	l4R/
-t:reach us on	<>Ak
-t:reach you by	27;q
-t:reach you on	=DLd
-t:reach your bank	<HCd
-t:read date ⏎	DCHa
-t:ready for collection	]A8J
-t:receipt no :	DEKc
-t:receiv $ #	NL?W
+t:raúl prieto sanz	CBFf
+t:re : invoice	=NId
+t:reach the treasurer	HCCe
+t:reach us .	bBCA
+t:reach us by	k6R3
+t:reach us on	=>Aj
+t:reach you by	-5;w
+t:reach you on	>EKd
+t:reach your bank	<IBg
+t:read date ⏎	ECHa
+t:ready for collection	aA8K
+t:receipt no :	DEKe
+t:receiv $ #	OL@V
 t:receiv thank you	eMO<
-t:receiv {x} ⏎	;YDN
-t:rechnung # #	2;Bq
-t:rechnungsbetrag # €	aIJ>
+t:receiv {x} ⏎	;XER
+t:rechnung # #	/<Bs
+t:rechnungsbetrag # €	cIJ=
 t:rechnungszeitraum : {x}	JCHa
-t:recibo de #	6JNj
-t:ref : #	D?Kc
-t:reference : #	HDMa
-t:refund $ #	?E=f
-t:reg . no	IGKa
-t:registration as a	CdK=
-t:registration {x} ⏎	AAMe
-t:releas on {x}	2ADo
-t:remain $ #	L^I;
-t:remain in force	IbK?
-t:remain £ #	dOE?
-t:remind you that	LaH<
+t:recibo de #	7JNh
+t:ref : #	D@Kc
+t:refund $ #	@D<e
+t:registration as a	CcK?
+t:releas on {x}	1ADp
+t:remain $ #	K_J;
+t:remain in force	JcK?
+t:remain £ #	aOFA
+t:remind you that	LbH<
 t:ren # {x}	HgL9
-t:renew your domain	@JK]
+t:renew your domain	@IK]
 t:renshaw born {x}	HGIa
-t:rent # paid	<ILc
-t:rent for the	f>=?
-t:rent £ #	aHK?
-t:reply to this	FGb?
-t:report date :	IHKa
-t:requir to pay	aMOA
-t:residence premis .	JANa
-t:restmüll : {x}	H=Lg
-t:result will be	GIJa
-t:return after christma	BEIa
-t:return is due	<G[N
-t:return or this	BL>b
-t:return to you	:A;i
-t:ridgefield washington #	=eJ<
-t:ridzuan # ⏎	DGGb
-t:right to use	CM@X
-t:rijbewij is geldig	IbF=
-t:ring us by	CFb?
-t:rm # ⏎	L=?^
-t:road library ⏎	?P]E
-t:road tax on	QX=J
-t:road will be	>:Ag
-t:roll over .	<XGU
-t:roy ⏎ date	GHJa
-t:rs # due	mKB3
-t:rs # is	dGI<
-t:rs # ⏎	a35L
-t:rs . #	d'QC
-t:rue des ecol	hJL8
-t:runs from {x}	^5UL
-t:runs out on	GaBD
-t:runs up to	?GG[
-t:régler avant le	[;<M
-t:röteln # :	HDGb
+t:rent # paid	=IMd
+t:rent for the	f<<@
+t:rent £ #	aIK?
+t:reply to this	GGc>
+t:report date :	JHKa
+t:requir to pay	aMO@
+t:residence premis .	IANa
+t:restmüll : {x}	G=Lg
+t:return after christma	CEIa
+t:return is due	=G[O
+t:return or this	CL>b
+t:return to you	9A;k
+t:ridgefield washington #	<eK=
+t:ridzuan # ⏎	CFGa
+t:right to use	CM@Y
+t:rijbewij is geldig	IaF>
+t:ring us by	EGa>
+t:rm # ⏎	M=?]
+t:road tax on	PX=J
+t:road will be	?9Ah
+t:roll over .	=XHT
+t:roy ⏎ date	GGJa
+t:rs # due	lJA4
+t:rs # is	dHI;
+t:rs # ⏎	g33D
+t:rs . #	e)QA
+t:rue des ecol	hJJ9
+t:runs from {x}	_4TL
+t:runs out on	Gb@C
+t:runs up to	?FGa
+t:régler avant le	a;<M
+t:röteln # :	GEHc
 t:s # #	C=Jf
-t:s $ #	Y*PL
-t:s : {x}	AuL*
-t:s avi katz	EBJa
-t:s ⏎ date	GHGa
-t:said no .	dPC;
-t:sat # #	<ELe
-t:save # %	=<Af
-t:save r #	AIKa
-t:saw you on	H>Kc
-t:say so by	8Di?
-t:sc # ⏎	?QGS
-t:scaffold goes up	ABKa
-t:schedul read date	>AHf
-t:school office by	[LM@
-t:se abonará ante	=FGd
-t:se cargará en	]>FH
-t:se tiendra le	HDGa
+t:s $ #	Y)RM
+t:s : {x}	AuL+
+t:s avi katz	FBJb
+t:s ⏎ date	GHHd
+t:safety certificate for	LaN?
+t:said no .	dNC:
+t:sat # #	>ELb
+t:save # %	><?f
+t:save r #	BIKb
+t:saw you on	I?Kc
+t:say so by	8EgB
+t:sc # ⏎	?RGS
+t:scaffold goes up	ABKc
+t:schedul read date	?AGg
+t:se abonará ante	<GFc
+t:se cargará en	a?FH
 t:seat # a	I8WT
-t:second £ #	eOM;
-t:section # d	H>La
-t:section for detail	LbF?
-t:see it by	MD@[
-t:see the important	LbF?
-t:see you on	9D@l
-t:sees you through	JaFF
-t:sehr geehrte frau	4O=a
-t:sehr geehrter herr	?TAS
-t:send back the	DGa@
-t:send it back	:[ZF
-t:send it before	Q<8^
-t:send me your	SAb4
-t:send us a	?@f9
-t:sent to your	>=Dh
-t:sera prélevé le	fFJ:
-t:server # #	BKNb
-t:service addres bill	?@Ie
-t:service date :	9XAN
-t:service date s	6]CI
-t:service from {x}	I:Mh
+t:second £ #	fOM:
+t:section # d	H>Lb
+t:section for detail	LbE?
+t:see the important	LbE?
+t:see you on	:D@j
+t:sees you through	KaGE
+t:sehr geehrte frau	3O<[
+t:sehr geehrter herr	?SAT
+t:send back the	BHbA
+t:send it back	:a[D
+t:send it before	Q<8]
+t:send me your	SBa4
+t:send us a	>@g:
+t:sent to your	>?Dh
+t:sera prélevé le	cFK<
+t:server # #	BKNa
+t:service addres bill	>?Hg
+t:service date :	9YAL
+t:service date s	6]DI
+t:service from {x}	J;Ng
 t:service period :	J8Lk
-t:service period ⏎	@BKf
-t:service start date	L8Nh
-t:service will be	^9LU
-t:session # {x}	BK:j
-t:shall be credit	9GIi
-t:shall be for	F;Of
-t:shall commence on	ACMc
-t:share $ #	hML8
-t:sheet # of	9IIj
-t:should arrive by	Q>;X
-t:should be in	ME6_
-t:should be with	M9PV
-t:should reach the	8IcL
-t:should reach you	8=<j
-t:should see it	<HHe
-t:show in the	bGAA
-t:show on your	EJHb
+t:service period ⏎	?BJf
+t:service start date	K8Mi
+t:service will be	a8MU
+t:session # {x}	BK:h
+t:shall be credit	8GIi
+t:shall be for	E;Oe
+t:shall commence on	@DMb
+t:share $ #	hML7
+t:sheet # of	:HHh
+t:should arrive by	Q>;Y
+t:should be in	OE5]
+t:should be with	M:PW
+t:should reach the	9IaL
+t:should reach you	7==k
+t:should see it	;HIe
+t:show in the	bGAC
+t:show on your	EJGa
 t:shut at #	^B<G
-t:si vous payez	aKFB
-t:sich bitte bis	=GaC
-t:sie bis zum	M:_F
-t:sie den betrag	aICB
-t:sie den rechnungsbetrag	aMI?
-t:sie spätesten am	R>VL
-t:sig ra teresa	GCDa
-t:sign and send	HKa?
-t:sign up before	>BCe
-t:sign up by	:;7m
-t:since {x} .	CdZ4
-t:since {x} and	?VaF
-t:since {x} ⏎	;H<a
-t:so could you	bIEA
-t:so if you	WP;W
-t:so that it	_GR>
+t:si paga hasta	aHIA
+t:si vous payez	aJEA
+t:sich bitte bis	=GcB
+t:sie bis zum	L:_E
+t:sie den rechnungsbetrag	aMI>
+t:sie mir das	Z@NI
+t:sie spätesten am	R?VL
+t:sig ra teresa	GCCa
+t:sign and send	HLa@
+t:sign on {x}	X@HQ
+t:sign up before	@CCd
+t:sign up by	7;8o
+t:since {x} .	Cd[4
+t:since {x} and	>V]E
+t:since {x} ⏎	<F<a
+t:small busines check	ALNa
+t:so could you	aIFB
+t:so if you	XO<V
+t:so that it	^GS>
+t:so that we	V>VE
 t:so you can	>IDd
-t:so £ #	bFGA
-t:soit au plus	dCB?
-t:sold are not	GB@g
+t:so £ #	bFF@
+t:soit au plus	eBB?
+t:sold are not	GB@h
 t:sort it by	jG?9
 t:souscrit le {x}	C<Ed
-t:spend £ #	AMKa
+t:spend £ #	@MJb
 t:spätesten am {x}	:CZa
-t:sr # %	C9Ii
-t:st patrick's day	EIGb
-t:staat klaar .	5HIj
-t:start : {x}	I@Fc
-t:start again on	TI?P
-t:start date :	<JE[
-t:start from {x}	FaID
-t:start on {x}	=aOI
-t:start {x} #	GR>R
-t:start {x} .	T;Fb
-t:start {x} ⏎	@g?>
+t:sr # %	B9Il
+t:st patrick's day	DIHa
+t:staat klaar .	6GIi
+t:start : {x}	I@Ed
+t:start again on	TI@P
+t:start date :	;KDZ
+t:start from {x}	FaHC
+t:start on {x}	=aPI
+t:start {x} #	HS>Q
+t:start {x} .	V:Fa
+t:start {x} ⏎	?g?<
 t:state filing statu	K>Nb
-t:state pension on	CEIa
-t:statement date :	J:He
-t:statement of account	E=Ge
-t:statement period {x}	L:Mh
-t:statement will be	?GLf
-t:statement ⏎ for	FDMa
-t:statement ⏎ from	M=Md
+t:state pension on	DDHa
+t:statement date :	J:Gc
+t:statement of account	E=Gf
+t:statement period {x}	L:Nh
+t:statement will be	?GLe
+t:statement ⏎ for	FEMa
+t:statement ⏎ from	M=Nd
 t:statement ⏎ this	HFMa
-t:statu : active	GbK>
-t:statu : approv	<EFe
-t:statu d #	G;Mf
+t:statu : active	FaK@
+t:statu : approv	=DFd
+t:statu d #	G;Md
 t:stay # h	EGNa
-t:still be claim	>KUP
-t:still unpaid on	cHH<
-t:stop work at	@VGR
-t:stop work on	EkI5
-t:summon to appear	@FEc
-t:sunday to thursday	DHCb
-t:sur votre compte	O=TP
-t:surgery : flu	HIAa
-t:svp head of	GFMa
-t:switch off on	=SJS
-t:t # ⏎	>[IP
-t:take place on	3@Eo
-t:taken care of	cFE@
-t:tard le {x}	DG>d
+t:still be claim	>KVO
+t:still unpaid on	dII:
+t:stop work at	?VGQ
+t:stop work on	EjI5
+t:summon to appear	?FFd
+t:sunday to thursday	DGCa
+t:sur votre compte	N=UP
+t:surgery : flu	HIBa
+t:switch off on	=RJU
+t:t # ⏎	<ZIN
+t:take place on	4@Dk
+t:taken care of	bEDB
+t:taken off your	aATB
+t:tard le {x}	DG=e
 t:tariff finish on	L>Ob
 t:tax # %	;EMg
-t:tax $ #	cLM;
-t:tax and file	BL>b
+t:tax # rd	aDIB
+t:tax $ #	eLN;
+t:tax and file	CL>b
 t:tax expir on	KaO?
-t:tax invoice ⏎	/>Az
-t:tax on the	QX=J
-t:tax parcel #	>NKc
-t:tax year ended	=DJe
-t:tax year ending	?5Ml
-t:tax year to	I8Lg
-t:tb # #	BJOa
-t:tel : #	CCKg
-t:tell me by	<XZD
-t:tell us by	5_W8
-t:tell us what	I@a@
-t:ten work days	7=Ng
-t:tenancy of the	>kL6
-t:tenancy start date	E?Kc
-t:teresa bonfanti nata	GCDa
-t:term # {x}	A:Gk
-t:term : #	iX<3
-t:term are #	hDL8
-t:term begin :	D7Gj
-t:term due {x}	;IGe
-t:term is for	<bJD
-t:term {x} to	A=Ei
-t:term £ #	@JK_
-t:term ⏎ the	?TLR
-t:termination of employee	H>La
-t:terug . ⏎	;CAf
-t:test : {x}	Fb?B
-t:than you paid	lLH5
-t:than {x} .	?BV[
-t:thank for your	<D]Q
-t:thank you !	>F@f
-t:thank you .	^<RE
-t:thank you for	E9=h
-t:thank you £	eMO;
-t:that fell due	;F?f
-t:that is by	R1b<
-t:that is until	Z[C>
-t:that it arriv	aIU?
-t:that was due	[?EL
-t:that was to	F?Ke
-t:that we have	ZDa7
-t:that £ #	cHL=
+t:tax invoice ⏎	0<A{
+t:tax on the	PX=J
+t:tax parcel #	<MKe
+t:tax voucher #	aGFA
+t:tax year #	IFLa
+t:tax year ended	<DJf
+t:tax year ending	@5Mk
+t:tax year to	I9Mh
+t:tel : #	CCKf
+t:tell me by	>X[D
+t:tell us by	4_W7
+t:tell us what	IAb?
+t:ten work days	7=Nh
+t:tenancy of the	?lM4
+t:tenancy start date	E>Kd
+t:teresa bonfanti nata	GCCa
+t:term # {x}	B9Hj
+t:term : #	iX;4
+t:term are #	jDL6
+t:term begin :	C8Fj
+t:term due {x}	;IFe
+t:term is for	<bJC
+t:term {x} to	B=Hh
+t:term £ #	BJKa
+t:term ⏎ the	?ULP
+t:termination of employee	H>Lb
+t:terug . ⏎	<B@f
+t:than you paid	kLI5
+t:than {x} .	>BVZ
+t:thank for your	;F]S
+t:thank you !	=F@f
+t:thank you .	^<RD
+t:thank you for	D9>h
+t:thank you £	dMO<
+t:that fell due	;F?e
+t:that is by	S1b>
+t:that is until	[aC<
+t:that it arriv	]IT?
+t:that was due	]?EK
+t:that was to	E?Ke
+t:that we have	XCa5
 t:the # %	R^J@
-t:the # st	aFIA
-t:the # th	];:M
-t:the $ #	=:5n
-t:the agreement is	=GJi
-t:the arrangement to	;NNd
-t:the back of	^C?F
-t:the bank holiday	J@C]
-t:the bank said	cDF>
-t:the bank will	dFK@
-t:the barcode on	;ILe
-t:the book for	CJe>
-t:the card on	R;LV
-t:the card you	:4Do
-t:the close of	hP=9
+t:the # th	[:9M
+t:the $ #	=95o
+t:the agreement is	=GIf
+t:the arrangement to	<NNc
+t:the back of	aC?E
+t:the bank said	dDF=
+t:the bank will	dDK?
+t:the barcode on	:ILg
+t:the book for	DJd@
+t:the card on	R<LW
+t:the card you	:7Em
+t:the close of	gQ=9
 t:the collection plann	;KJe
-t:the content will	AMNa
-t:the contract for	@gJ:
-t:the date of	X]I=
-t:the day after	a8?U
-t:the day before	m<79
-t:the desk by	HF?]
-t:the draw is	?F[J
-t:the enclos coupon	cKI=
-t:the end of	aY9?
-t:the even of	mJC3
+t:the content will	@LNa
+t:the contract for	?fK;
+t:the date of	X^J<
+t:the day after	a8?S
+t:the day before	m=89
+t:the day you	DBKa
+t:the desk by	GF@]
+t:the draw is	@FaI
+t:the enclos coupon	bKI=
+t:the end of	[[9?
+t:the even of	mKD3
 t:the fire station	@:@h
-t:the first deposit	=HCf
-t:the first of	p@F2
+t:the first deposit	<HDf
+t:the first of	mBG3
 t:the first on	AJLa
-t:the first time	V;IR
-t:the flower rota	BKe;
-t:the form by	]D?S
-t:the free #	8o<3
-t:the fridge ⏎	EFaC
-t:the full sum	aBIA
-t:the gate on	:QD^
-t:the ground rent	a@HI
-t:the heat in	>:Cf
-t:the important payment	LbF?
-t:the instalment that	cML=
-t:the insurer has	@BHb
-t:the keys on	IdB:
+t:the first time	W<IR
+t:the flower rota	AJe<
+t:the form by	aC@R
+t:the free #	8o=2
+t:the full amount	aMKA
+t:the full sum	cCG@
+t:the gate on	<QDa
+t:the ground rent	]@HI
+t:the heat in	?9Cg
+t:the important payment	LbE?
+t:the instalment that	bMK>
+t:the insurer has	@BGb
+t:the keys on	IeC9
 t:the last #	F@B]
-t:the last day	1c[?
-t:the last time	V]J@
-t:the lease shall	I8Nd
-t:the lease term	6_IJ
-t:the lot .	XI?R
-t:the mail by	=E;g
-t:the meet itself	EHJa
-t:the money on	kCB5
-t:the money should	<Y>V
-t:the new price	Wa>2
-t:the new rate	AKLa
-t:the next one	I@E]
-t:the night of	Y<:S
-t:the office by	WIZ:
-t:the old one	G;Mf
-t:the other driver's	U=<Y
-t:the other half	fMD;
-t:the other side	>FHc
-t:the other £	eII<
-t:the pawn shop	aADE
-t:the payment of	/H>s
-t:the period :	@3Es
-t:the period ending	X[M@
-t:the plant pot	QJ@V
-t:the post by	9EAj
+t:the last day	5c[@
+t:the last time	VaI@
+t:the lease shall	I8Oh
+t:the lease term	7_II
+t:the lot .	VJ@R
+t:the mail by	=D;g
+t:the money by	^I@H
+t:the money on	kBB5
+t:the money should	>Y>V
+t:the new price	Xa>2
+t:the next one	K?EZ
+t:the night of	Y<<V
+t:the office by	ZIX<
+t:the old one	G:Mf
+t:the other driver's	U==Y
+t:the other half	eMD;
+t:the other side	<FHd
+t:the other £	eII>
+t:the pawn shop	aADF
+t:the payment of	0I>p
+t:the period :	@4Eq
+t:the period ending	YZM@
+t:the post by	9E?i
 t:the premis on	<h?;
-t:the price of	6/Cv
-t:the public on	@FHc
-t:the registry on	9C]Y
-t:the relevant law	>0Kq
-t:the remain £	dOE?
-t:the reminder dated	=NJd
-t:the residence premis	JANa
-t:the rest by	YJ?N
-t:the right to	<UaG
-t:the school office	cGK9
-t:the season on	:XAP
-t:the secretary by	CJd=
-t:the shop .	[]G8
-t:the tax and	BL>b
-t:the tax year	>FKd
-t:the tenancy is	CcM@
-t:the term of	=aIE
-t:the treasurer by	kA=7
-t:the two year	FaJ?
-t:the validity of	B_a8
-t:the week of	5G@n
-t:the year .	c?DB
+t:the price of	7,Dx
+t:the public on	@GGb
+t:the registry on	9CaZ
+t:the relevant law	?2Kn
+t:the remain £	aOFA
+t:the reminder dated	>NIc
+t:the residence premis	IANa
+t:the rest by	[J@N
+t:the right to	=UaF
+t:the school office	bGL;
+t:the season on	:XAQ
+t:the secretary by	BJc>
+t:the shop .	[^H8
+t:the tax and	CL>b
+t:the tax year	=FKd
+t:the tenancy is	DcM>
+t:the term of	<aJD
+t:the treasurer by	jB=7
+t:the validity of	B^[:
+t:the week of	5H@q
+t:the year .	cAEE
 t:the year ending	<XIL
-t:the year to	Y2Ca
-t:the £ #	W41V
-t:the € #	LB;[
-t:their £ #	MM>W
-t:there is noth	=KHd
-t:there will be	=@?j
-t:this agreement is	EGLb
-t:this bill by	bMI?
+t:the year to	Y1C]
+t:the £ #	W52T
+t:the € #	OB;Y
+t:their £ #	NM?V
+t:there is noth	=JHe
+t:there will be	<?@m
+t:this agreement is	FHLc
+t:this bill by	aMI@
 t:this bill to	8GBk
-t:this by direct	mNJ3
-t:this coupon .	F:Bg
-t:this form by	@JQY
-t:this is not	@A@g
-t:this letter .	LBa@
-t:this policy will	JANa
-t:this price is	<SH[
-t:this section #	H>La
-t:this up by	eIA<
-t:this year .	T<RO
-t:this year's cover	L=Ne
-t:three lump :	@GOb
-t:three week .	T>AU
-t:three year .	6XGZ
-t:three year and	BfK9
-t:through on {x}	hBJ8
+t:this by direct	iNI6
+t:this coupon .	F;Bg
+t:this is not	ABAd
+t:this letter .	MBb;
+t:this policy will	IANa
+t:this price is	=RHa
+t:this section #	H>Lb
+t:this up by	cHA>
+t:this year .	U<RO
+t:this year's cover	L>Nd
+t:three lump :	@FOa
+t:three week .	T?BU
+t:three year .	7VFZ
+t:three year and	AeK;
+t:through on {x}	gBJ9
 t:ticket for the	SU<N
-t:ticket no .	:?Hi
-t:time : #	FEKa
-t:time for compliance	V<>X
-t:time up to	bHK7
-t:title : svp	GFMa
-t:to # %	B8Gi
-t:to # :	?a?K
-t:to # am	>=>l
-t:to # on	8=@l
-t:to # pm	@aa9
-t:to # ⏎	=DYP
-t:to an end	4[;O
-t:to be clear	kFB7
-t:to be given	a@[0
-t:to be hand	L@aH
-t:to be here	dHD=
-t:to be in	k92>
-t:to be lodg	[<T?
-t:to be on	_?W>
-t:to be out	=O@]
-t:to be paid	c@4C
-t:to be renew	CbH;
-t:to be replac	G^@L
-t:to be settl	s;70
-t:to be submitt	;8h<
-t:to be with	U7aC
-t:to clear by	gH<@
-t:to do so	@_U7
-t:to end on	9[CN
-t:to file form	TE=P
-t:to have effect	DdA@
-t:to have it	oE?2
-t:to hear from	C?aR
-t:to its close	@M@X
-t:to its end	KfN9
-t:to its natural	FdF>
-t:to keep the	RW=P
-t:to keep your	_>9N
-t:to look after	HaLB
-t:to me before	]I@I
-t:to me by	a=MI
-t:to midnight on	aZL9
-t:to pay .	kGB8
-t:to pay :	fAL;
-t:to pay anyth	:ACe
-t:to pay before	>IFb
-t:to pay by	FC?a
-t:to pay it	aB=H
-t:to pay on	]RJ?
-t:to pay r	;NNd
-t:to pay the	S;:V
-t:to pay until	AIHa
-t:to pay you	%AB{
-t:to pay £	[==K
+t:ticket no .	;>Hk
+t:time for compliance	V:>W
+t:time up to	cHK7
+t:to # %	C7Gi
+t:to # :	?]?K
+t:to # am	?>?j
+t:to # on	:=?k
+t:to # pm	=c^9
+t:to # ⏎	?CXR
+t:to an end	4Z;N
+t:to be clear	mFB4
+t:to be given	aB[.
+t:to be hand	LAaI
+t:to be here	bHC@
+t:to be in	l81=
+t:to be lodg	Z;R?
+t:to be on	a?W=
+t:to be out	>M@a
+t:to be paid	c@4E
+t:to be renew	CdG:
+t:to be settl	s<60
+t:to be submitt	<8h;
+t:to be with	U7]A
+t:to clear by	gG<@
+t:to do so	B_T9
+t:to end on	9[CO
+t:to file form	UD<P
+t:to have effect	Dd@@
+t:to have it	oD>1
+t:to hear from	D?aR
+t:to its close	>M>W
+t:to its end	KjN6
+t:to its natural	EeF;
+t:to keep the	UW>O
+t:to keep your	a=9N
+t:to look after	IaKC
+t:to me by	Z>KK
+t:to midnight on	aaL9
+t:to pay .	kFB7
+t:to pay :	fBL;
+t:to pay anyth	;@Ce
+t:to pay before	=JFc
+t:to pay by	GD>]
+t:to pay it	_B>G
+t:to pay r	<NNc
+t:to pay the	S::V
+t:to pay until	@IHb
+t:to pay without	aKL?
+t:to pay you	#BC}
+t:to pay £	X>=O
 t:to reach the	WAY?
-t:to reach us	b>Q@
-t:to reach you	9CAj
-t:to run out	EgG8
+t:to reach us	b?PA
+t:to reach you	;C@h
+t:to run out	EfF9
 t:to send it	^D<J
-t:to tell you	KV>]
-t:to the card	84Ap
-t:to the court	MHb:
-t:to the end	@OGV
-t:to the office	>IcE
-t:to the public	@FHc
-t:to this summon	FGb?
-t:to us before	@GPV
-t:to us by	[JW8
-t:to use the	CM@X
-t:to you .	=JEe
-t:to you :	%D@|
-t:to you and	@FFa
-t:to you by	*C7y
-t:to you for	?RMZ
-t:to you on	<P2g
-t:to you until	?Xa8
-t:to you up	?[FK
-t:to you £	8MLg
-t:to your account	=8Gh
-t:to your bank	=B?h
-t:to your card	AR:]
-t:to your door	CIBa
-t:to your visa	W@JN
-t:to {x} .	L(ZT
-t:to {x} :	iDH8
-t:to {x} ⏎	a3'Y
-t:to £ #	9^aL
-t:told to pay	RJ?T
-t:top it up	h>D<
-t:topical parasite contr	GFHa
-t:total # #	BEKd
-t:total # ⏎	bIG@
-t:total $ #	TE:Q
-t:total rs .	eKL;
-t:toward premium due	7E=i
-t:transaction # ⏎	GFOa
-t:triddel # fake	aKF@
-t:try your card	h>I9
-t:ttc : #	dHK<
-t:turn into a	aPI<
-t:two bags of	J?Na
-t:two year .	?jH7
-t:ueber internetbank vom	EGJa
+t:to tell you	KU=[
+t:to the card	77Bo
+t:to the court	LHc8
+t:to the end	?OGV
+t:to the office	?I_E
+t:to the public	@GGb
+t:to this summon	GGc>
+t:to us before	@HOW
+t:to us by	_NW3
+t:to use the	CM@Y
+t:to you .	<KDd
+t:to you :	%E@}
+t:to you and	BEGa
+t:to you by	,B6x
+t:to you for	=RN[
+t:to you on	<O3h
+t:to you until	?Va7
+t:to you up	@ZGK
+t:to you £	7MLh
+t:to your account	?6Fi
+t:to your bank	=C>h
+t:to your card	BR:]
+t:to your door	CIAb
+t:to your visa	X@JM
+t:to {x} .	K*[U
+t:to {x} :	hDH8
+t:to {x} ⏎	Y0*[
+t:to £ #	9a[N
+t:told to pay	RJ?S
+t:told us on	KFGa
+t:top it up	g=E<
+t:topical parasite contr	GEHa
+t:total # #	CEJc
+t:total # ⏎	aIG@
+t:total $ #	TD:Q
+t:total qty :	HLFa
+t:total rs .	aKL?
+t:toward premium due	7G=i
+t:triddel # fake	bKE?
+t:try your card	h>I8
+t:ttc : #	cIK=
+t:turn into a	aPH>
+t:twelve # month	@]MG
+t:two bags of	I=Mb
+t:two year .	?kH5
+t:ueber internetbank vom	DFJb
 t:uhr statt .	BHHa
-t:uiterste betaaldatum :	^B]9
-t:um # uhr	=EFd
-t:under # s	T<CV
-t:under the plan	R<FX
-t:unit # ⏎	Y;IN
-t:unles it is	aCLB
-t:unles you tell	:g;F
-t:unles £ #	dANA
-t:uns eingegangen .	D;Di
+t:uiterste betaaldatum :	^@]:
+t:um # uhr	<DFe
+t:under # s	V;CS
+t:under the plan	S=FW
+t:unit # ⏎	Z;IN
+t:unles it is	bDL@
+t:unles you tell	:g:F
+t:unles £ #	eAN@
+t:uns eingegangen .	D:Cj
 t:until # :	AaIE
-t:until # pm	:;@j
-t:until {x} .	<MK[
-t:until {x} ⏎	BN<a
-t:up by {x}	:ICi
-t:up for level	bIB?
-t:up for the	:JLf
+t:until # pm	:;@k
+t:until {x} .	;NLZ
+t:up by {x}	:IBg
+t:up for level	bHA?
+t:up for the	9JMh
 t:up front .	ID:]
-t:up to #	8]BN
-t:up to date	a^B8
-t:up to midnight	aZL9
-t:up to {x}	R1?a
-t:up to £	2HaV
-t:us by #	AFbB
-t:us by {x}	?X4Y
-t:us have this	hE>=
-t:us know by	=]OF
-t:us know that	C;Ff
-t:us no later	R?ZF
-t:us on or	P]E?
-t:us to look	?Hc@
+t:up to #	8^CN
+t:up to date	^^B9
+t:up to midnight	aaL9
+t:up to {x}	Q3@a
+t:up to £	0HaV
+t:ursina caduff geb	HEHa
+t:us by #	@FcB
+t:us by {x}	@Z8W
+t:us have this	hE><
+t:us know by	;^MF
+t:us know that	B:Fg
+t:us no later	R?[F
+t:us on or	O]E@
+t:us to look	@HbA
 t:usd $ #	CJNa
-t:use it by	9d=I
-t:use of the	FiK7
-t:used up to	?R>Z
-t:used ⏎ accident	F=Db
-t:usual day new	CGBc
-t:uw rijbewij is	GhC6
-t:v # #	?5>m
-t:v # ⏎	J=Md
-t:vaccine # year	IFBb
-t:valid from {x}	Fc@C
-t:valid up to	CmE4
-t:validity of your	FeF<
-t:value £ #	AaKC
-t:van {x} tot	FZ>K
-t:van € #	A7:f
-t:veos : ridzuan	DGGb
-t:vic # issue	CFNb
+t:use it by	;d<K
+t:use of the	GiL6
+t:used up to	=R?X
+t:used ⏎ accident	E>Db
+t:usual day new	CGCa
+t:uw rijbewij is	GgD6
+t:v # #	?4=n
+t:v # ⏎	K>Mc
+t:vaccine # year	IFBc
+t:valid from {x}	Ed>A
+t:valid up to	ClE5
+t:validity of your	FcF>
+t:value £ #	?aKC
+t:van {x} tot	EZ=L
+t:van € #	B69d
+t:veos : ridzuan	CFGa
+t:vic # issue	EFNa
 t:vigor hasta el	=[EL
-t:visa b a	EFId
+t:visa b a	EFHb
 t:vo decorrenza {x}	EFIa
-t:vom {x} bis	>TAT
-t:vom {x} ist	K?Mb
-t:von # €	K55a
-t:votre compte le	YB7M
-t:votre contrat santé	G8Jf
-t:vous avez jusqu'au	W@W7
-t:válida hasta el	<HB^
-t:w e f	V9CW
-t:wage will be	?KL_
-t:want its money	9HLh
-t:was $ #	@:Fd
-t:was cancell on	NANa
-t:was declin .	aSC<
-t:was due by	BNIa
-t:was due on	ZI?J
-t:was due to	L;Kf
-t:was paid by	@KM^
-t:was paid in	@HMb
-t:washington # next	=eJ<
-t:water will be	B<Lg
-t:we ask for	iA8=
-t:we can hold	c:8N
-t:we can only	=e^7
-t:we confirm that	B@Lf
-t:we expect to	ALEc
-t:we gave you	8bBD
-t:we got your	8GGi
-t:we had your	>@Nh
-t:we have your	jL=@
-t:we hold it	aR9C
+t:vom {x} bis	=T?T
+t:vom {x} ist	K>Mc
+t:von # euro	^@@G
+t:von # €	M46^
+t:votre compte le	XB6N
+t:votre contrat santé	F8Jf
+t:voucher # ⏎	aGFA
+t:vous avez jusqu'au	V@V6
+t:válida hasta el	;GB^
+t:w e f	W9CW
+t:wage will be	?KMb
+t:want its money	:HLh
+t:was $ #	B:Fd
+t:was declin .	^TD?
+t:was due on	aH>I
+t:was due to	L;Ke
+t:was install on	NANa
+t:was paid in	@HNb
+t:was taken on	AGLd
+t:washington # next	<eK=
+t:water will be	B<Lf
+t:we ask for	iA9<
+t:we can hold	d98L
+t:we can only	=d]4
+t:we confirm that	AALf
+t:we expect to	BMEc
+t:we gave you	9aBD
+t:we got your	6GGj
+t:we had your	@ANg
+t:we have it	AAaS
+t:we have your	iM=?
+t:we hold it	dR9=
 t:we hope to	ZF;M
-t:we must have	TRU;
-t:we need it	aKFB
-t:we need the	aNU:
-t:we owe you	1BKp
-t:we pay you	<JId
-t:we receiv your	=LLe
-t:we set off	UE@R
-t:we will collect	jGI6
-t:we will pay	7GKj
-t:we will send	8LJh
-t:we wrote on	AJNa
-t:we'd be grateful	aKG@
-t:we'd like to	HJ;e
-t:we'll collect this	dLG<
-t:we'll have the	?=?e
-t:we'll keep it	KUa4
-t:we'll take the	jLO5
-t:we'll try again	UK@Q
+t:we must have	TQT9
+t:we need it	cKE>
+t:we need the	_MU<
+t:we need to	PF[=
+t:we owe you	0BKq
+t:we pay you	;IId
+t:we receiv your	=KLd
+t:we set off	UD?R
+t:we will collect	jGI7
+t:we will pay	6HKj
+t:we will send	7MJi
+t:we'd like to	HJ<d
+t:we'll collect this	dLF<
+t:we'll have the	?<@c
+t:we'll keep it	JU_3
+t:we'll take the	kLO5
+t:we'll try again	TK@Q
 t:we're chang our	AFMc
-t:wednesday {x} ⏎	;a;O
-t:week # in	IIIa
+t:wednesday {x} ⏎	<[;P
+t:week # in	HIIa
 t:week . ⏎	ZC@L
-t:weekend : {x}	CEAb
-t:went through on	BEOa
-t:what you owe	hAA8
-t:what you paid	5J<l
-t:wheeler loan xx	9EKg
-t:when to file	TE=P
+t:weekend : {x}	CFBb
+t:went through on	BDOa
+t:what you owe	h@?9
+t:what you paid	6J;l
+t:wheeler loan xx	:EKg
+t:when to file	UD<P
 t:when you fetch	aKIA
-t:when you spend	FCMa
-t:which was due	EDLb
-t:wij verzoeken u	aIE?
-t:will be a	>FJd
-t:will be added	U?ET
-t:will be asked	X?_=
-t:will be at	6XBa
-t:will be bill	kGO5
-t:will be cancell	>fJ<
-t:will be charg	hK><
-t:will be clos	8XFQ
-t:will be collect	aGAH
-t:will be credit	6@Lm
-t:will be debit	^5BP
-t:will be draft	<KNd
+t:when you spend	FBMa
+t:which was due	FDKa
+t:wij verzoeken u	aJE>
+t:will be a	=EKf
+t:will be added	U?DU
+t:will be asked	Y?_=
+t:will be at	5XB[
+t:will be back	@LKb
+t:will be bill	jGO5
+t:will be cancell	@fJ>
+t:will be charg	iJ?9
+t:will be clos	9XGR
+t:will be collect	^G@I
+t:will be credit	8?Li
+t:will be debit	a5CP
+t:will be draft	<KNe
 t:will be drawn	aBLB
-t:will be hand	4CIm
-t:will be heard	HBKa
-t:will be held	:F^M
-t:will be in	%W/j
-t:will be includ	2DKn
-t:will be made	0HHm
-t:will be mail	<<ZP
-t:will be off	=K?f
-t:will be on	%EZ]
+t:will be hand	5DIj
+t:will be heard	HCLa
+t:will be held	:F]N
+t:will be in	%W/h
+t:will be includ	2DLo
+t:will be made	2HHo
+t:will be mail	=@aO
+t:will be off	;K@g
+t:will be on	%FZ]
 t:will be outside	FJIa
-t:will be paid	2:Gq
-t:will be post	=<Bj
-t:will be present	S@LT
+t:will be paid	39Hr
+t:will be post	;<Bk
 t:will be produc	AHNc
-t:will be publish	FDMa
-t:will be put	^<BF
-t:will be ready	:<aO
-t:will be releas	=BDf
-t:will be renew	E:Kh
-t:will be sent	>@Cg
-t:will be shut	75Bo
-t:will be taken	i5B>
-t:will be with	?KIc
-t:will bring it	=G>i
-t:will cease on	?UGO
-t:will cease to	FdG<
+t:will be publish	FCMa
+t:will be put	a=BH
+t:will be ready	;=_O
+t:will be releas	<CDg
+t:will be renew	D:Lh
+t:will be sent	=ADh
+t:will be shut	75Br
+t:will be taken	h6A?
+t:will be with	?JIa
+t:will bring it	>G?g
+t:will cease on	?UGN
+t:will cease to	FeG;
 t:will collect £	lGN4
-t:will come on	AIEd
-t:will expire on	.JcH
-t:will go into	AKNa
-t:will go off	]@MF
-t:will go to	M?Ba
-t:will have the	9GGf
-t:will leave your	aEJ@
-t:will no longer	8e@A
-t:will pay the	;HFg
-t:will pay you	<HLd
-t:will reach you	;:Ji
+t:will come on	BIDd
+t:will expire on	/KbI
+t:will go into	BKNa
+t:will go off	^@MG
+t:will go to	M@Aa
+t:will have the	9HFf
+t:will leave your	bEI?
+t:will no longer	8d@A
+t:will pay the	<HFf
+t:will pay you	9HLf
+t:will reach you	7;Jk
 t:will reach your	@MNa
-t:will show on	=IHh
-t:will stop on	FeL;
-t:wind up on	;YAN
-t:winter fuel payment	5FEj
-t:wir bitten um	O;^=
-t:wir buchen den	_NO@
-t:wird ihnen bis	?LJb
-t:wit ⏎ uw	@I@]
-t:with $ #	T@=W
-t:with effect from	8VBS
-t:with me by	jH>9
-t:with the one	T^L>
-t:with us before	U6WO
-t:with us by	ha4&
-t:with us is	?W<S
-t:with us on	TcD:
-t:with you by	,40}
-t:with you on	CGGa
-t:with your salary	:HKe
-t:within # days	d)^7
-t:within # hour	?IYY
-t:work : {x}	N<Ke
+t:will show on	=IGf
+t:will stop on	EeL<
+t:wind up on	;YAM
+t:winter fuel payment	5EEj
+t:wir bitten um	P;_=
+t:wir buchen den	aNO@
+t:wird ihnen bis	@LJa
+t:wit ⏎ uw	?I?a
+t:with $ #	U?<V
+t:with effect from	8WBR
+t:with me by	iH=;
+t:with the one	R^L=
+t:with us before	T5WP
+t:with us by	ja7&
+t:with us is	@W=T
+t:with us on	RcD;
+t:with you by	*50}
+t:with you on	BHHc
+t:with your salary	9HKf
+t:within # days	c*]9
+t:within # hour	>IYY
+t:work : {x}	N;Ke
 t:work with children	JaIA
-t:world book day	==XT
-t:would have been	9KFg
+t:world book day	=<WV
+t:would be grateful	bLE@
+t:would have been	7KFg
 t:would like to	aKAC
-t:write to the	DEb=
-t:write to us	=^X=
-t:x r #	lBM4
-t:year . it	=dF@
-t:year . your	CgJ:
-t:year . ⏎	-;Km
-t:year fixed rate	GCMa
-t:year {x} to	F5Lm
+t:write to the	DEa>
+t:write to us	=^[>
+t:x r #	lCM4
+t:year # ⏎	VNa>
+t:year . it	=cF@
+t:year . you	IaLA
+t:year . your	DfI;
+t:year . ⏎	/<Ip
+t:year fixed rate	HCNa
+t:year {x} to	G6Ll
 t:york ny #	fMI;
-t:you # by	=MJb
-t:you $ #	,9?w
-t:you . the	W^@<
-t:you . your	>ENg
-t:you . ⏎	R;QT
-t:you : #	T=?R
-t:you are requir	Ta>>
-t:you are to	bC;P
-t:you asked .	baD5
-t:you at the	,U[^
-t:you book before	BHEa
-t:you book by	5CU[
-t:you can ask	GH_@
-t:you can give	UJ=Y
-t:you can spend	=Uf6
-t:you can still	M;9a
-t:you cannot pay	bMI?
-t:you do not	38]c
-t:you don't have	<CFe
-t:you down for	=XQN
-t:you fly home	A8bL
+t:you # by	=NKc
+t:you $ #	,7?v
+t:you . the	X^@:
+t:you . your	=EMg
+t:you . ⏎	Q9QS
+t:you : #	U=>Q
+t:you are requir	Ta??
+t:you are to	aB;N
+t:you asked .	c]D5
+t:you at the	*T[^
+t:you book before	CHEa
+t:you book by	5CU]
+t:you can give	WJ>Y
+t:you can spend	=Ve5
+t:you can still	M<9_
+t:you can't make	AFaE
+t:you cannot pay	aMI@
+t:you do not	38]a
+t:you don't have	=CFd
+t:you down for	<XQO
+t:you fly home	A7aL
 t:you for settl	;JFe
-t:you for your	N8Fa
-t:you have #	Qj?/
-t:you have a	O[Z1
-t:you have not	R^B>
-t:you have the	JG5_
-t:you have to	Y;[1
-t:you have until	fI2@
-t:you hold for	DhG7
-t:you hold with	CcG=
-t:you leave canada	V^@A
-t:you let us	USQ@
-t:you must have	7n4:
-t:you must tell	@bHC
-t:you need not	:IHg
-t:you need to	iA[*
-t:you no later	:X?[
-t:you on tuesday	EHGa
-t:you on {x}	<a7N
-t:you order by	CHBc
-t:you owe $	aBDG
-t:you paid for	D<[Y
-t:you paid on	6LHj
-t:you paid with	BCIc
-t:you pay the	dJJ<
-t:you said you'd	bFI=
-t:you set up	T>ET
-t:you should see	:GHg
-t:you sign up	AE?d
-t:you sort it	aDC?
-t:you tell us	>aIG
-t:you that the	QA=a
-t:you through to	<SBT
-t:you to pay	O<<Z
-t:you to stay	;fF=
-t:you told us	GAEd
-t:you took out	HgK9
-t:you up to	X_97
-t:you will be	@]DJ
-t:you will have	9ZE^
-t:you will not	<PFa
-t:you won't be	86Fk
-t:you £ #	%9?}
-t:you'll be paid	6GKk
-t:you'll have it	;SC_
-t:you'll have the	=WF[
-t:you're in the	JKe;
-t:you're on the	aC?G
-t:your # %	FgN8
-t:your # month	:oJ2
-t:your $ #	K;;^
+t:you for your	O8F_
+t:you have #	Si?1
+t:you have a	Na[3
+t:you have been	_N@F
+t:you have not	Q]@>
+t:you have the	IH4a
+t:you have to	U;a8
+t:you have until	eH3@
+t:you hold for	DiG7
+t:you hold with	DcH=
+t:you leave canada	V^?@
+t:you let us	WSQ?
+t:you must have	6n2:
+t:you must tell	@bGD
+t:you need not	:IIg
+t:you need to	hBZ)
+t:you no later	<X>[
+t:you on tuesday	EIHa
+t:you on {x}	;a8P
+t:you order by	BHBd
+t:you owe $	bBFE
+t:you paid $	9K>h
+t:you paid for	D;aa
+t:you paid on	6LHk
+t:you paid with	BBJb
+t:you pay the	cJJ<
+t:you rs #	@LMa
+t:you said you'd	dEI<
+t:you set up	U>ES
+t:you should see	8GIg
+t:you sign up	BDAe
+t:you sort it	aCC@
+t:you tell us	<aKG
+t:you that the	RD>]
+t:you through to	<TCR
+t:you to pay	Q@=Z
+t:you to stay	;gE>
+t:you told us	G@De
+t:you took out	HfK:
+t:you up to	Y_97
+t:you will be	?^DH
+t:you will have	8aE^
+t:you will not	?PFZ
+t:you won't be	:7Fj
+t:you £ #	%:?~
+t:you'll be paid	4GKl
+t:you'll have it	;RD_
+t:you'll have the	<WEa
+t:you're in the	JKe<
+t:you're on the	_D?I
+t:your # %	FhN8
+t:your # month	8oI3
+t:your $ #	K:;^
 t:your . ⏎	=JDe
-t:your account by	-@Ct
-t:your account on	]5BL
-t:your agreement for	FjK6
-t:your annual statement	BAHb
-t:your appointment with	DE6j
-t:your autopay mandate	9UK^
-t:your bank account	TZ:F
-t:your bank by	/C8r
-t:your bank on	m:C7
+t:your account by	.@Cu
+t:your account on	]7BL
+t:your agreement for	GjK5
+t:your annual statement	CCHb
+t:your appointment with	DE7i
+t:your autopay mandate	:TK]
+t:your bank account	UY9I
+t:your bank by	0C7s
+t:your bank on	l;B7
 t:your bank within	=DDf
-t:your bill promptly	bMI?
-t:your blue badge	KaM@
-t:your card .	9SAc
-t:your card again	];GK
-t:your card by	G88_
-t:your card ending	aQM>
-t:your card in	@GOb
-t:your card on	XK;L
-t:your card says	:[EI
-t:your card will	fHJ;
-t:your check by	fIG:
+t:your bill promptly	aMI@
+t:your card .	:SAa
+t:your card again	a=HL
+t:your card by	F86a
+t:your card ending	bPM=
+t:your card in	@FOa
+t:your card on	XI:M
+t:your card says	:aEI
+t:your card will	fGJ<
+t:your check by	fHG8
 t:your check up	FDBc
 t:your cheque account	aLO?
-t:your cheque for	aICD
-t:your claim for	LCLa
-t:your claim on	;LMe
-t:your driv licence	MbM>
-t:your employer has	;=Ef
-t:your energy bill	?MNb
-t:your expens claim	>NNb
-t:your first day	68a[
-t:your fixed term	LaM?
+t:your cheque for	bIBD
+t:your claim for	LCMa
+t:your claim on	=KMd
+t:your deposit of	AJHb
+t:your driv licence	MaM@
+t:your employer has	;=Fe
+t:your energy bill	?MNc
+t:your expens claim	>NMb
+t:your first day	68[a
+t:your fixed term	LaN>
 t:your form of	EHHc
 t:your free month	^,E_
-t:your free trial	GhL7
-t:your in by	bGBA
-t:your june payment	c?;F
-t:your letter of	I?Ld
+t:your free trial	GhM8
+t:your in by	aHCF
+t:your june payment	a@;E
+t:your letter of	IAMb
 t:your maternity pay	E?Nd
-t:your moor at	;LG[
-t:your move :	CCHb
-t:your name on	:>aL
-t:your new car	I@Ia
-t:your new card	:<?i
-t:your next bill	3CHl
-t:your nominat account	;JLf
-t:your old passport	K>Kb
-t:your old phone	G>TY
-t:your payment by	cKJ>
-t:your payment of	3HKm
-t:your payment on	1HMp
-t:your professional indemnity	BcL>
-t:your registration as	DaLB
-t:your return is	FKAc
-t:your return or	BL>b
-t:your right to	CgF9
-t:your salary on	L=IZ
-t:your share of	KB=Z
-t:your state pension	@CHc
-t:your student visa	GgG7
+t:your moor at	9KG[
+t:your move :	CCIa
+t:your name on	:=aK
+t:your new car	J?Jb
+t:your new card	:=?i
+t:your next bill	3CHk
+t:your next £	BKOa
+t:your nominat account	:JKg
+t:your old passport	L@L_
+t:your old phone	G>UY
+t:your payment by	dKJ=
+t:your payment of	2HKo
+t:your payment on	/IMq
+t:your professional indemnity	AbK@
+t:your registration as	DaL@
+t:your return is	FK@a
+t:your return or	CL>b
+t:your right to	BgE:
+t:your salary on	L>IZ
+t:your saving account	[@KJ
+t:your share of	JA=a
+t:your state pension	ABHc
+t:your student visa	FhH8
 t:your tax return	4AaR
-t:your trial of	aWL/
-t:your wage on	gAA=
-t:your £ #	V9=S
-t:your € #	a[G8
-t:zahlen sie spätesten	YDZ>
-t:zu # %	8;Fj
-t:zu zahlen #	aDJ@
-t:zusätzliche ip #	BKNb
-t:{x} # #	.<B}
-t:{x} # $	@ELc
-t:{x} # am	9>[T
+t:your trial of	aUL1
+t:your wage on	h@@<
+t:your £ #	U7>S
+t:your € #	a[H7
+t:zahlen sie spätesten	YDZ?
+t:zu # %	8;Ei
+t:zu zahlen #	aDJ?
+t:zusätzliche ip #	BKNa
+t:{x} # #	/:A~
+t:{x} # $	<ELg
+t:{x} # am	6=ZT
 t:{x} # b	EbK?
 t:{x} # mile	F6Hi
-t:{x} # pm	?=3q
-t:{x} # to	I=SR
-t:{x} # €	aEDA
-t:{x} # ⏎	81Te
-t:{x} $ #	Y2@L
-t:{x} . balance	aECB
-t:{x} . first	[?7L
-t:{x} . from	[>JI
-t:{x} . if	10eU
-t:{x} . it	DBEe
-t:{x} . la	8?Cj
-t:{x} . no	<D?h
-t:{x} . on	3^GR
-t:{x} . pay	jHB6
-t:{x} . we	I[8O
-t:{x} . we'll	77[]
-t:{x} . we're	QE@Y
-t:{x} . you	dEDL
-t:{x} . your	U55^
-t:{x} . ⏎	"0ci
-t:{x} : #	a?:R
-t:{x} : $	gCJ;
-t:{x} ; the	bTB:
-t:{x} ach deposit	;NOf
-t:{x} after #	AGGc
-t:{x} and end	IcO<
-t:{x} and ending	OkL2
-t:{x} and have	bBE@
-t:{x} and reopen	DEHe
-t:{x} and should	@?>g
-t:{x} and the	U.3]
-t:{x} and we	aF?C
-t:{x} and your	>4^c
-t:{x} and {x}	*0Ey
-t:{x} at #	;aSI
-t:{x} at the	UB:W
-t:{x} date :	@@Le
-t:{x} date due	pKK0
-t:{x} date of	GbL?
-t:{x} delinquent after	<NNe
-t:{x} from #	?DK_
-t:{x} march ⏎	@ILe
+t:{x} # pm	@=3q
+t:{x} # to	H>SR
+t:{x} # €	aEDB
+t:{x} # ⏎	=0Sf
+t:{x} $ #	V3@O
+t:{x} . balance	aECC
+t:{x} . first	[>5M
+t:{x} . from	Z>JJ
+t:{x} . if	40eR
+t:{x} . it	EAEc
+t:{x} . la	8ACh
+t:{x} . no	=D@e
+t:{x} . on	2]GR
+t:{x} . pay	eIC:
+t:{x} . the	a?EI
+t:{x} . we	IZ8P
+t:{x} . we'll	57[]
+t:{x} . we're	SE?W
+t:{x} . you	bDDM
+t:{x} . your	T64a
+t:{x} . ⏎	"2ci
+t:{x} : #	Z?:S
+t:{x} : $	dCJ<
+t:{x} ; the	bSB:
+t:{x} ach deposit	<NOe
+t:{x} after #	AHHc
+t:{x} and end	JaO@
+t:{x} and ending	PkL3
+t:{x} and have	dBD@
+t:{x} and open	ILDa
+t:{x} and reopen	EEGb
+t:{x} and should	>>>j
+t:{x} and the	T03^
+t:{x} and we	aG?C
+t:{x} and your	>6_b
+t:{x} and {x}	*0Fz
+t:{x} at #	;aTG
+t:{x} at the	RC9Y
+t:{x} bis {x}	RU@N
+t:{x} date :	B@Le
+t:{x} date due	nJJ2
+t:{x} date of	GbL@
+t:{x} delinquent after	?NNa
+t:{x} from #	?DJa
+t:{x} march ⏎	@JMe
 t:{x} mon {x}	FHBb
-t:{x} mrs l	I>Ke
-t:{x} paid ⏎	oAB1
-t:{x} please .	EKGa
-t:{x} purevax rabi	IFBb
-t:{x} rechnungszeitraum :	KFKa
+t:{x} mrs l	I>Le
+t:{x} paid ⏎	pAA1
+t:{x} purevax rabi	IFBc
+t:{x} r #	X?GL
+t:{x} rt #	DIJa
 t:{x} so the	9JIh
-t:{x} to {x}	h;JF
-t:{x} tot en	?=Ck
+t:{x} to {x}	f=LD
+t:{x} tot en	=<Bm
 t:{x} um #	BHHa
-t:{x} used ⏎	GDEa
-t:{x} {x} #	GJKa
-t:{x} {x} july	==Kk
-t:{x} {x} {x}	V:CY
-t:{x} {x} ⏎	HT-W
-t:{x} £ #	g4Q:
-t:{x} € #	fHI;
-t:{x} ⏎ #	ee"3
-t:{x} ⏎ $	iAJ9
-t:{x} ⏎ a	[ZH@
-t:{x} ⏎ aais	F@Bf
-t:{x} ⏎ account	FD@b
-t:{x} ⏎ amount	bMI>
-t:{x} ⏎ annual	IIAa
+t:{x} up to	BaJB
+t:{x} used ⏎	GCDa
+t:{x} will be	LBCa
+t:{x} {x} #	FIKa
+t:{x} {x} july	==Ki
+t:{x} {x} {x}	V;C[
+t:{x} {x} ⏎	FS-W
+t:{x} £ #	g5S:
+t:{x} € #	gHJ:
+t:{x} ⏎ #	cd"2
+t:{x} ⏎ $	p@J2
+t:{x} ⏎ a	ZZH@
+t:{x} ⏎ aais	E@Ae
+t:{x} ⏎ account	EC?d
+t:{x} ⏎ amount	cLG=
 t:{x} ⏎ application	FLa@
-t:{x} ⏎ balance	dFA;
-t:{x} ⏎ bill	>:Hn
+t:{x} ⏎ balance	cFA>
+t:{x} ⏎ bill	?:Gn
 t:{x} ⏎ book	DCBc
-t:{x} ⏎ check	H=Ka
-t:{x} ⏎ collect	Z;>U
-t:{x} ⏎ concert	AIIc
-t:{x} ⏎ date	OS6Q
-t:{x} ⏎ departure	HAEa
-t:{x} ⏎ die	E?Bc
-t:{x} ⏎ discharg	DDCb
-t:{x} ⏎ due	I>YO
-t:{x} ⏎ end	GbI=
-t:{x} ⏎ expir	EoE0
-t:{x} ⏎ expiry	EdF>
-t:{x} ⏎ fecha	X=9S
-t:{x} ⏎ final	aIF=
-t:{x} ⏎ first	T>:Y
-t:{x} ⏎ for	>7Eq
-t:{x} ⏎ fri	FIBd
-t:{x} ⏎ instalment	bMM>
-t:{x} ⏎ last	j87B
-t:{x} ⏎ new	X4Ca
-t:{x} ⏎ notice	G:Jh
-t:{x} ⏎ on	E=Ee
-t:{x} ⏎ paid	9:Fp
-t:{x} ⏎ pass	G9Kg
-t:{x} ⏎ passport	B8Z^
-t:{x} ⏎ pay	eGF;
-t:{x} ⏎ payment	eIF=
-t:{x} ⏎ period	B9Ml
-t:{x} ⏎ real	DJ?c
-t:{x} ⏎ receiv	=KFf
-t:{x} ⏎ second	fF:F
-t:{x} ⏎ service	4]9L
-t:{x} ⏎ tax	CbMA
-t:{x} ⏎ term	B8Cm
-t:{x} ⏎ the	Ea@I
-t:{x} ⏎ to	3mH8
-t:{x} ⏎ u	@ACh
-t:{x} ⏎ valid	=k:7
-t:{x} ⏎ we	4F@l
-t:{x} ⏎ we'll	b@@C
-t:{x} ⏎ with	dCG<
-t:{x} ⏎ you	O7[O
-t:{x} ⏎ your	=K6_
-t:{x} ⏎ {x}	KHCb
-t:£ # .	d;"L
-t:£ # a	aD7I
-t:£ # and	WA9R
-t:£ # are	fECB
-t:£ # back	4I:n
-t:£ # cash	7^DN
-t:£ # come	;<Mk
-t:£ # due	CB4c
-t:£ # each	VC=N
-t:£ # fitt	BKBb
-t:£ # for	a0UG
-t:£ # goes	]=KH
-t:£ # has	gJB<
-t:£ # if	X<4R
-t:£ # in	;@Sc
-t:£ # is	c=7F
-t:£ # must	aJDB
-t:£ # now	cGO<
-t:£ # of	:]DT
-t:£ # off	=CGg
-t:£ # or	eG;B
+t:{x} ⏎ check	H;Kd
+t:{x} ⏎ collect	Y<=U
+t:{x} ⏎ concert	AIHa
+t:{x} ⏎ date	SD6[
+t:{x} ⏎ departure	HADa
+t:{x} ⏎ die	F?Ca
+t:{x} ⏎ discharg	DDBd
+t:{x} ⏎ due	F<UT
+t:{x} ⏎ end	FcI=
+t:{x} ⏎ expir	DpE0
+t:{x} ⏎ fecha	Y>9Q
+t:{x} ⏎ final	aIE=
+t:{x} ⏎ first	<@<h
+t:{x} ⏎ for	>9Dn
+t:{x} ⏎ fri	FICb
+t:{x} ⏎ friday	FGCa
+t:{x} ⏎ instalment	dMM<
+t:{x} ⏎ last	j<7@
+t:{x} ⏎ new	X4B^
+t:{x} ⏎ notice	G;Ic
+t:{x} ⏎ on	E<Fe
+t:{x} ⏎ paid	;:Fj
+t:{x} ⏎ pass	H9Kg
+t:{x} ⏎ passport	B7Z^
+t:{x} ⏎ pay	cIH>
+t:{x} ⏎ payment	cIE?
+t:{x} ⏎ period	B:Mk
+t:{x} ⏎ real	CJ?d
+t:{x} ⏎ receiv	>LEe
+t:{x} ⏎ second	eF:F
+t:{x} ⏎ service	6]8M
+t:{x} ⏎ start	CFKa
+t:{x} ⏎ tax	EaLC
+t:{x} ⏎ term	B8Bm
+t:{x} ⏎ the	Ia@I
+t:{x} ⏎ to	,rA7
+t:{x} ⏎ u	>ABj
+t:{x} ⏎ valid	>t:.
+t:{x} ⏎ we	5F?k
+t:{x} ⏎ we'll	a@@C
+t:{x} ⏎ you	P9]L
+t:{x} ⏎ your	;M5]
+t:{x} ⏎ {x}	KHCc
+t:£ # !	GJHa
+t:£ # .	f9"L
+t:£ # a	^F8L
+t:£ # and	WA9S
+t:£ # are	bECD
+t:£ # back	2I;q
+t:£ # cash	6_CO
+t:£ # come	:<Mk
+t:£ # due	FA2a
+t:£ # each	VC>O
+t:£ # fitt	BJBb
+t:£ # for	^2SF
+t:£ # goes	a<KG
+t:£ # has	iIA<
+t:£ # if	V>4R
+t:£ # in	;ASc
+t:£ # is	e>6D
+t:£ # must	aJEA
+t:£ # now	cFO=
+t:£ # of	;]DS
+t:£ # off	>CGf
+t:£ # or	eF<B
 t:£ # over	@OOa
-t:£ # paid	8DEj
-t:£ # per	]F?F
-t:£ # please	iLC7
-t:£ # pp	ALIb
-t:£ # receiv	?MMa
-t:£ # settl	7LIj
-t:£ # through	cDK?
-t:£ # to	cV,>
-t:£ # total	;OLe
-t:£ # was	9HLj
-t:£ # will	Z<EM
-t:£ # with	V?FP
-t:£ # within	X@JM
-t:£ # you	:INf
-t:£ # {x}	b@Y;
-t:£ # £	Q>DT
-t:£ # ⏎	W1%_
-t:ª parte il	:GIe
-t:ª rata entro	aFF?
-t:à # h	LAf7
-t:à régler avant	[;<M
-t:à son terme	IaI?
-t:à échéance le	<XCM
-t:über # eur	AGHb
+t:£ # paid	8DEk
+t:£ # per	^G?F
+t:£ # please	kLC5
+t:£ # pp	ALIc
+t:£ # receiv	@LMa
+t:£ # settl	6LHj
+t:£ # through	dCL=
+t:£ # to	dU,=
+t:£ # total	:NKf
+t:£ # was	7HMl
+t:£ # will	Z;EL
+t:£ # with	U>FP
+t:£ # within	Y?JK
+t:£ # you	;JNe
+t:£ # {x}	aAY<
+t:£ # £	S?DS
+t:£ # ⏎	W0&a
+t:ª parte il	;GId
+t:ª rata entro	bFF?
+t:à # h	I>f8
+t:à régler avant	a;<M
+t:à son terme	IaJ?
+t:à échéance le	<WDO
+t:über # eur	@GHb
 t:überweisen sie den	gG;>
-t:überweisen wir ihnen	<JLc
-t:überwiesen . ⏎	>FWU
-t:€ # .	c63K
-t:€ # by	eB6B
-t:€ # clear	>NOb
-t:€ # for	Y8AN
-t:€ # from	X?KN
+t:überweisen wir ihnen	?JLb
+t:überwiesen . ⏎	<EWT
+t:€ # .	c73K
+t:€ # by	gC6?
+t:€ # clear	=NOb
+t:€ # for	Z;AM
+t:€ # from	W?KO
 t:€ # in	5DBl
-t:€ # is	BCBc
-t:€ # per	7eBE
-t:€ # until	S=CV
-t:€ # voor	9GJf
-t:€ # want	PIa:
-t:€ # will	5>Ll
-t:€ # wordt	nFL1
-t:€ # €	BDKg
-t:€ # ⏎	WE"O
+t:€ # is	@CBe
+t:€ # per	5cCG
+t:€ # until	T=CU
+t:€ # voor	;GId
+t:€ # want	NJ_9
+t:€ # will	7>Lk
+t:€ # wordt	oGL0
+t:€ # €	CCKd
+t:€ # ⏎	WB"O
 t:€ . das	O@KU
-t:€ . ⏎	]35L
-t:€ am {x}	aIMA
-t:€ ist am	=GNc
-t:€ le {x}	gKK:
-t:€ si paga	JIa:
-t:€ si vous	aLI@
-t:€ wird ihnen	?LJb
-t:€ ⏎ auszahlung	;BBf
-t:€ ⏎ bitte	eF>=
-t:€ ⏎ con	aHGC
-t:€ ⏎ der	AFCa
-t:€ ⏎ exigible	iGJ6
-t:€ ⏎ fällig	fDF:
-t:€ ⏎ la	CABa
-t:€ ⏎ prélèvement	iJN6
-t:€ ⏎ total	dMN<
-t:€ ⏎ zahlbar	Q@ES
-t:€ ⏎ à	jBB6
-t:€ ⏎ échéance	i=K7
-t:₹ # ⏎	;CGi
-t:⏎ # #	"7E~
-t:⏎ # %	a0@J
-t:⏎ # .	"73~
-t:⏎ # :	5[EJ
-t:⏎ # b	?nB4
-t:⏎ # dob	C;Kh
-t:⏎ # ksh	aIL@
-t:⏎ # n	K3Ml
-t:⏎ # nd	^F@E
-t:⏎ # st	aB<J
-t:⏎ # week	54cI
-t:⏎ # {x}	a+CG
-t:⏎ # ª	V@AQ
-t:⏎ # €	aFMB
-t:⏎ $ #	y-8/
-t:⏎ a cheque	=NJd
-t:⏎ a second	cLM<
-t:⏎ aais :	F@Bf
-t:⏎ ab #	BAJc
-t:⏎ abrechnungszeitraum :	IFIb
-t:⏎ account #	DJOa
-t:⏎ account :	@DMf
-t:⏎ admitt :	GDIa
-t:⏎ agreement #	LDIa
+t:€ . ⏎	]52L
+t:€ ist am	=GNe
+t:€ le {x}	cKK>
+t:€ si paga	JIa8
+t:€ si vous	aKH@
+t:€ wird ihnen	@LJa
+t:€ ⏎ #	bMN>
+t:€ ⏎ auszahlung	:BBf
+t:€ ⏎ bitte	eF=?
+t:€ ⏎ con	bHG@
+t:€ ⏎ der	BECa
+t:€ ⏎ exigible	hGJ8
+t:€ ⏎ fällig	hCF8
+t:€ ⏎ la	CBCa
+t:€ ⏎ prélèvement	jJN6
+t:€ ⏎ total	eMO;
+t:€ ⏎ à	kBC6
+t:€ ⏎ échéance	j<K6
+t:₹ # ⏎	=CGf
+t:⏎ # #	"6E~
+t:⏎ # %	a2@J
+t:⏎ # .	#54~
+t:⏎ # :	7[FJ
+t:⏎ # b	?nB2
+t:⏎ # dob	D;Ki
+t:⏎ # ksh	aJL?
+t:⏎ # n	K4Mm
+t:⏎ # nd	aF@F
+t:⏎ # st	]A=I
+t:⏎ # week	54cJ
+t:⏎ # {x}	a+DE
+t:⏎ # ª	U@AR
+t:⏎ $ #	{-7.
+t:⏎ a check	CHJa
+t:⏎ a cheque	;MJe
+t:⏎ a second	dLL<
+t:⏎ aais :	E@Ae
+t:⏎ ab #	BAJb
+t:⏎ abrechnungszeitraum :	JFIa
+t:⏎ account #	CKNa
+t:⏎ account :	?CLe
+t:⏎ admitt :	GEIa
+t:⏎ agreement #	KEIa
 t:⏎ all on	@GHa
-t:⏎ annual meet	CH:g
-t:⏎ at the	6IJk
-t:⏎ balanc payment	bMM>
-t:⏎ balance on	>NNd
-t:⏎ bei zahlung	aJL?
-t:⏎ bill date	D7Ff
-t:⏎ bill period	@-Lz
-t:⏎ bill to	jDI7
-t:⏎ bite #	eJL;
-t:⏎ book #	IAMb
-t:⏎ book by	;Z:S
-t:⏎ book open	HKHa
-t:⏎ can you	O@b;
-t:⏎ card expir	HoJ1
-t:⏎ charge for	FILa
-t:⏎ check date	@@Me
-t:⏎ clas #	AdB?
-t:⏎ clos :	=AEr
-t:⏎ clos date	?CKf
-t:⏎ clos for	HGBc
-t:⏎ come and	GC:i
-t:⏎ con reducción	aHGC
-t:⏎ could you	dMC;
-t:⏎ cover effective	FAOc
-t:⏎ coverage :	<d>@
-t:⏎ d #	<b??
-t:⏎ dagteken :	HFIa
-t:⏎ date :	""K~
-t:⏎ date due	g0Z&
-t:⏎ date issu	G@Md
-t:⏎ date limite	bEL?
-t:⏎ date mail	CEKb
-t:⏎ date prepar	H@Kb
-t:⏎ date time	AIJe
-t:⏎ dated :	99@q
-t:⏎ datum :	D=Dd
+t:⏎ annual meet	BI;d
+t:⏎ at the	7IJj
+t:⏎ balanc payment	bNM>
+t:⏎ balance on	@MM[
+t:⏎ bei zahlung	bHL>
+t:⏎ bill date	E6Ff
+t:⏎ bill period	@.Ky
+t:⏎ bill to	jCI7
+t:⏎ bite #	dJL<
+t:⏎ bizdate :	EFIa
+t:⏎ book #	ICMb
+t:⏎ book by	=[:R
+t:⏎ book on	AGMc
+t:⏎ can you	NAb9
+t:⏎ card expir	IkM5
+t:⏎ check date	@@Mg
+t:⏎ check in	FHIa
+t:⏎ clas #	AcB@
+t:⏎ clos :	<BCp
+t:⏎ clos date	@DKe
+t:⏎ clos for	GGBd
+t:⏎ come and	GC9i
+t:⏎ con reducción	bHG@
+t:⏎ could you	cLC=
+t:⏎ cover effective	GAOc
+t:⏎ coverage :	=e=@
+t:⏎ d #	=c>?
+t:⏎ das guthaben	BINa
+t:⏎ date :	""J~
+t:⏎ date due	g3Z*
+t:⏎ date issu	HDMb
+t:⏎ date limite	bDL?
+t:⏎ date mail	BCKc
+t:⏎ date of	F=U[
+t:⏎ date prepar	HAKb
+t:⏎ date time	AIJd
+t:⏎ dated :	79@u
+t:⏎ datum :	D>Eh
 t:⏎ dd :	>CAi
-t:⏎ delinquent after	k8I5
-t:⏎ delinquent if	bIJ<
-t:⏎ deposit receiv	@ON_
-t:⏎ discharg :	HEEc
-t:⏎ dob :	H?Eh
-t:⏎ doc no	<HMg
-t:⏎ due :	_2]2
-t:⏎ due by	GI7_
-t:⏎ due date	U+MN
-t:⏎ due in	PI<X
-t:⏎ due on	nFF2
-t:⏎ due to	8J@j
-t:⏎ effective :	G?Ij
-t:⏎ effective date	>6Ko
-t:⏎ effective {x}	LjM6
-t:⏎ ending balance	?HOe
-t:⏎ exp .	=UDP
-t:⏎ expiration :	EhA9
-t:⏎ expiration date	HaL@
-t:⏎ expiry date	?eD=
-t:⏎ facture n	DILa
-t:⏎ factuur #	BDKb
-t:⏎ fait à	B>=e
-t:⏎ fall due	bCH?
-t:⏎ fecha de	M.]K
-t:⏎ file form	TE=P
-t:⏎ final date	aFO?
-t:⏎ final day	W@JQ
+t:⏎ delinquent after	k8H5
+t:⏎ delinquent if	cIJ<
+t:⏎ depart date	IDLa
+t:⏎ deposit receiv	?ONa
+t:⏎ discharg :	HEDb
+t:⏎ dob :	H@Ef
+t:⏎ doc no	=GLc
+t:⏎ door open	ELJa
+t:⏎ due :	a/Z8
+t:⏎ due by	PG/Z
+t:⏎ due date	X*JK
+t:⏎ due in	PH;Y
+t:⏎ due on	mDG4
+t:⏎ due to	9J?i
+t:⏎ effective :	F?Ij
+t:⏎ effective date	?7Ko
+t:⏎ effective {x}	LiM7
+t:⏎ ending balance	?IOc
+t:⏎ exp .	=TEP
+t:⏎ expiration :	Ei@9
+t:⏎ expiration date	GaL?
+t:⏎ facture n	CILb
+t:⏎ factuur #	BDKc
+t:⏎ fait à	B<;h
+t:⏎ fall due	bCG@
+t:⏎ fecha de	N-^K
+t:⏎ file form	UD<P
+t:⏎ final date	aFOA
 t:⏎ finanzreport nr	CDLb
-t:⏎ first day	88=p
-t:⏎ first lesson	6MLj
-t:⏎ first payment	BIKa
-t:⏎ flat #	Z-<W
-t:⏎ for the	E7Kn
+t:⏎ first day	<A?j
+t:⏎ first lesson	7MKh
+t:⏎ flat #	Y,:U
+t:⏎ for the	E9Kk
 t:⏎ fri {x}	JIDa
-t:⏎ from {x}	=a:D
-t:⏎ fällig am	^5;J
-t:⏎ für die	7aIL
+t:⏎ from {x}	=a:B
+t:⏎ fällig am	a6:H
+t:⏎ für die	7aJL
 t:⏎ good for	<NIa
-t:⏎ good until	FfK7
-t:⏎ gültig ab	F9Hg
-t:⏎ gültig bis	BP=S
-t:⏎ gültig vom	KbK?
-t:⏎ health form	GKc<
-t:⏎ het bedrag	<KKa
-t:⏎ hiermit bestätigen	K@I_
-t:⏎ if it	N:HX
-t:⏎ if we	]^S2
-t:⏎ if you	-STS
-t:⏎ ihr vertrag	J>Ld
+t:⏎ good until	GhK6
+t:⏎ gültig ab	F;Hf
+t:⏎ gültig bis	AP=S
+t:⏎ gültig vom	KcL=
+t:⏎ health form	GKb<
+t:⏎ het bedrag	<KLa
+t:⏎ hiermit bestätigen	K@Ja
+t:⏎ if it	N9FZ
+t:⏎ if we	[]R0
+t:⏎ if you	-RST
+t:⏎ ihr vertrag	J<Le
 t:⏎ ihre kündigung	N@Oa
 t:⏎ il tuo	<Z8O
-t:⏎ in force	Hf?=
-t:⏎ in your	BGBd
-t:⏎ instalment #	gMM9
-t:⏎ instead of	@?Lf
-t:⏎ interest rate	AJOa
-t:⏎ inv #	>LOc
-t:⏎ invoice #	?IFd
-t:⏎ invoice date	]:CH
-t:⏎ issu {x}	GcO@
-t:⏎ issue date	M5Hh
-t:⏎ it is	>?aH
-t:⏎ it was	H?Jf
-t:⏎ it will	ECLb
-t:⏎ it'll be	CEJa
-t:⏎ la signature	GEIa
-t:⏎ last date	l9J6
-t:⏎ last day	IZ3M
-t:⏎ last service	D2Jo
-t:⏎ le informamo	@^HF
-t:⏎ lot #	@BKf
-t:⏎ lovely you're	JKe;
-t:⏎ mail date	IEFa
-t:⏎ maturity date	3fE?
-t:⏎ merci de	NCc:
-t:⏎ meter read	KJFa
-t:⏎ net #	4HJk
+t:⏎ in force	Hh><
+t:⏎ in your	BHCc
+t:⏎ instalment #	iMM6
+t:⏎ instead of	?@Lf
+t:⏎ interest rate	?KOc
+t:⏎ inv #	?LOb
+t:⏎ invoice #	=KFf
+t:⏎ invoice date	]<DI
+t:⏎ issu {x}	GdO@
+t:⏎ issue date	N7Hd
+t:⏎ it is	>@aH
+t:⏎ it was	H?Je
+t:⏎ it will	FBLa
+t:⏎ it'll be	CEJb
+t:⏎ la signature	GDJb
+t:⏎ last date	j9I9
+t:⏎ last day	JY4M
+t:⏎ last service	C2Jn
+t:⏎ le informamo	@^HE
+t:⏎ lot #	?BJf
+t:⏎ lovely you're	JKe<
+t:⏎ mail date	IDGb
+t:⏎ maturity date	;_HG
+t:⏎ merci de	NCc9
+t:⏎ net #	6IJj
 t:⏎ net pay	?MOa
 t:⏎ next :	e5e-
-t:⏎ next bill	<GLg
-t:⏎ next due	6=YZ
-t:⏎ next inspection	>0^S
-t:⏎ next meet	9@^K
-t:⏎ next payment	?GDc
-t:⏎ next service	F_T:
-t:⏎ next statement	?KCd
-t:⏎ next test	@k56
-t:⏎ not later	o9:2
-t:⏎ notice date	B:Je
-t:⏎ office clos	;B5n
-t:⏎ open balance	AMOa
+t:⏎ next bill	=GKc
+t:⏎ next due	6=WY
+t:⏎ next inspection	@0_R
+t:⏎ next meet	8@]K
+t:⏎ next payment	>FDd
+t:⏎ next service	F^U<
+t:⏎ next statement	>KCf
+t:⏎ normal pension	CIMa
+t:⏎ not later	p9:3
+t:⏎ not valid	HaFC
+t:⏎ notice date	A:Kk
+t:⏎ office clos	9B5p
+t:⏎ open balance	AMNa
+t:⏎ ord #	GJJa
 t:⏎ order by	@JHd
-t:⏎ our record	DXa?
-t:⏎ owing to	?MNb
-t:⏎ page #	<CKi
-t:⏎ paid by	=MNc
-t:⏎ paid in	8LMg
-t:⏎ paid to	?ALd
-t:⏎ parish hall	EJ@f
-t:⏎ pay by	sFG*
-t:⏎ pay date	.FMr
-t:⏎ pay period	:@Mm
-t:⏎ pay this	aNNA
-t:⏎ payable by	qKH,
-t:⏎ payable in	mJL3
-t:⏎ payable on	tHL,
-t:⏎ payable to	3IGm
-t:⏎ payment #	eLN<
-t:⏎ payment date	5KOk
-t:⏎ payment due	NA;V
-t:⏎ payment is	bMJ@
-t:⏎ payment receiv	?OOa
-t:⏎ payment term	aJL?
-t:⏎ period :	GBIa
-t:⏎ period ending	G8Li
-t:⏎ period of	:WDO
-t:⏎ period {x}	A%K}
-t:⏎ periodo :	=ABp
-t:⏎ pick up	A?<j
-t:⏎ please disregard	AOJa
-t:⏎ please let	R@[?
-t:⏎ please pay	pFF2
-t:⏎ please remit	eEC>
-t:⏎ please send	@GSS
-t:⏎ policy effective	C3Lm
-t:⏎ policy period	GdC?
-t:⏎ price held	AFLa
-t:⏎ print :	LI?f
-t:⏎ print date	9CEi
-t:⏎ prior read	bON>
-t:⏎ promoción válida	CBGd
-t:⏎ période du	L=Ne
-t:⏎ r #	]<CG
-t:⏎ re :	BLIa
-t:⏎ real tree	=BZO
-t:⏎ receipt :	EGCb
-t:⏎ record date	;ELg
-t:⏎ ren #	>WDO
-t:⏎ renew by	9i=7
-t:⏎ renewal date	>hH9
-t:⏎ rent for	=JMa
-t:⏎ return to	CBf=
-t:⏎ see the	GaCC
-t:⏎ see you	@G@a
-t:⏎ serv by	F@@g
-t:⏎ service date	.a<G
-t:⏎ service from	G:Mi
-t:⏎ service period	I:Li
-t:⏎ session #	=I5p
-t:⏎ sheet #	>JJf
-t:⏎ spend £	BMKa
-t:⏎ start date	A>Ie
-t:⏎ start of	LBMa
-t:⏎ start your	AKGb
-t:⏎ start {x}	GoJ0
-t:⏎ statement date	:EHn
-t:⏎ statement ending	HDLc
-t:⏎ statement period	NANa
-t:⏎ statu :	HdI<
-t:⏎ suite à	8BHj
-t:⏎ tax year	G4Kk
-t:⏎ term start	IEFb
-t:⏎ thank for	9HLh
-t:⏎ thank you	=EJg
-t:⏎ the agreement	5JNm
-t:⏎ the committee	[J=K
+t:⏎ owing to	=LNb
+t:⏎ page #	=DKi
+t:⏎ paid by	>LNc
+t:⏎ paid in	8LMf
+t:⏎ paid to	AAMc
+t:⏎ parish hall	FJ@c
+t:⏎ pay by	pGJ/
+t:⏎ pay date	/FMr
+t:⏎ pay on	cJM>
+t:⏎ pay period	:@Ml
+t:⏎ pay this	aNN?
+t:⏎ payable by	qKI.
+t:⏎ payable in	mIL3
+t:⏎ payable on	tIL,
+t:⏎ payable to	3IHl
+t:⏎ payment #	eLN;
+t:⏎ payment date	3LNm
+t:⏎ payment due	R?6R
+t:⏎ payment receiv	;OOe
+t:⏎ payment term	gJM:
+t:⏎ period :	GAHb
+t:⏎ period ending	I7Li
+t:⏎ period of	:VDO
+t:⏎ period {x}	A%K~
+t:⏎ periodo :	=ABo
+t:⏎ pick up	C?<i
+t:⏎ please let	T>]:
+t:⏎ please pay	pHF2
+t:⏎ please remit	dEC?
+t:⏎ please send	?GSR
+t:⏎ please sign	JK]@
+t:⏎ policy effective	C4Mq
+t:⏎ policy period	GdC>
+t:⏎ price held	?FMa
+t:⏎ print :	KH?e
+t:⏎ print date	9CEj
+t:⏎ print time	HLFa
+t:⏎ prior read	bON=
+t:⏎ promoción válida	BBGd
+t:⏎ période du	K=Ne
+t:⏎ r #	]<BG
+t:⏎ re :	ALIa
+t:⏎ real tree	>A[N
+t:⏎ receipt :	EGAa
+t:⏎ record date	<ELf
+t:⏎ ren #	=WDO
+t:⏎ renew by	:i<6
+t:⏎ renewal date	=gH;
+t:⏎ rent for	=JL^
+t:⏎ return to	DAf=
+t:⏎ see the	GaBE
+t:⏎ see you	=H?c
+t:⏎ serv by	F@@f
+t:⏎ service date	-b<F
+t:⏎ service from	I;Mh
+t:⏎ service period	H:Li
+t:⏎ session #	>J4n
+t:⏎ sheet #	>JJe
+t:⏎ spend £	AMKa
+t:⏎ start date	>>Hh
+t:⏎ start your	AKGc
+t:⏎ start {x}	FpJ/
+t:⏎ statement date	;FIk
+t:⏎ statement period	N@Nb
+t:⏎ statu :	GdI<
+t:⏎ suite à	8CHg
+t:⏎ tax year	G4Lm
+t:⏎ thank for	9ILh
+t:⏎ thank you	=EJh
+t:⏎ the agreement	5INm
+t:⏎ the committee	[I<L
 t:⏎ the concert	?K>i
-t:⏎ the court	9EDl
-t:⏎ the last	aBKC
-t:⏎ the lease	?TLR
-t:⏎ the new	F;Jc
-t:⏎ the next	AKFa
-t:⏎ the other	^^F9
-t:⏎ the payment	:MLf
-t:⏎ the tax	BL>b
-t:⏎ this agreement	KBMa
-t:⏎ this certificate	LaK@
-t:⏎ this is	<OI^
-t:⏎ this price	=CNe
+t:⏎ the court	:DDh
+t:⏎ the last	aBJA
+t:⏎ the lease	?ULP
+t:⏎ the new	D9Ik
+t:⏎ the next	BJFa
+t:⏎ the other	]]F9
+t:⏎ the payment	;NLe
+t:⏎ the tax	CL>b
+t:⏎ this agreement	LDNa
+t:⏎ this certificate	LbK>
+t:⏎ this is	;OIa
+t:⏎ this price	=BNd
 t:⏎ this sum	>KNd
-t:⏎ this year's	L=Ne
-t:⏎ to be	BM@_
-t:⏎ to change	>Ie=
-t:⏎ to reach	aG:L
-t:⏎ total amount	mMK-
-t:⏎ uiterste betaaldatum	gGI8
-t:⏎ use by	>I;c
+t:⏎ this year's	L>Nd
+t:⏎ to be	BL@a
+t:⏎ to change	?Jd=
+t:⏎ to reach	aH;M
+t:⏎ total amount	rMK-
+t:⏎ uiterste betaaldatum	fGI8
+t:⏎ use by	>I7b
 t:⏎ use code	EGHa
-t:⏎ v #	CG>i
-t:⏎ valid thru	JdI<
-t:⏎ valid till	?O^H
-t:⏎ valid until	CH9a
-t:⏎ valid {x}	GcJ>
-t:⏎ validity :	HaAB
-t:⏎ void after	;UJS
-t:⏎ vom {x}	L@Kc
-t:⏎ votre carte	DeH;
-t:⏎ ward #	BHJb
-t:⏎ was due	CMDa
-t:⏎ we are	K?<b
-t:⏎ we can	X?a@
+t:⏎ v #	BF<j
+t:⏎ valid thru	JdI=
+t:⏎ valid till	=N_J
+t:⏎ valid until	DJ:Y
+t:⏎ valid {x}	GcK>
+t:⏎ validity :	HaBA
+t:⏎ void after	?SJU
+t:⏎ vom {x}	LALb
+t:⏎ votre carte	EdI<
+t:⏎ ward #	CHJa
+t:⏎ was due	BMDf
+t:⏎ we are	L=;e
+t:⏎ we can	W@]B
 t:⏎ we have	BDEg
-t:⏎ we hope	>MAf
-t:⏎ we need	gH>:
+t:⏎ we hope	=M@f
+t:⏎ we need	iG>8
 t:⏎ we'll be	HKDa
-t:⏎ we'll collect	gLG9
-t:⏎ we'll drop	>MKd
-t:⏎ when :	U9TM
-t:⏎ wir bitten	aJI?
-t:⏎ wir überweisen	<LMd
-t:⏎ with fine	dCG<
-t:⏎ withdrawal date	fBM;
-t:⏎ you are	=a+Q
-t:⏎ you can	V:aC
-t:⏎ you have	bL?B
-t:⏎ you may	<Le?
-t:⏎ you must	S6h:
-t:⏎ you paid	2ALm
-t:⏎ you told	GAEd
-t:⏎ you were	Z<LN
-t:⏎ you will	6DIk
-t:⏎ your #	:NIV
-t:⏎ your balance	7GOj
-t:⏎ your bill	DDLb
-t:⏎ your current	?WLL
+t:⏎ we'll collect	fKG9
+t:⏎ we'll drop	>LLc
+t:⏎ when :	V9UK
+t:⏎ wir bitten	cJI?
+t:⏎ wir überweisen	=KMb
+t:⏎ withdrawal date	gBM:
+t:⏎ you are	>[.R
+t:⏎ you can	V4]B
+t:⏎ you have	aJ@D
+t:⏎ you may	8Ke@
+t:⏎ you must	S7g9
+t:⏎ you paid	4BLk
+t:⏎ you told	G@De
+t:⏎ you were	[<LM
+t:⏎ you will	4DJm
+t:⏎ your #	;NIV
+t:⏎ your balance	7FOj
+t:⏎ your bill	EDKc
+t:⏎ your current	@VLK
 t:⏎ your first	I;Gf
-t:⏎ your last	cDJ@
-t:⏎ your new	R_J>
+t:⏎ your last	cEJA
+t:⏎ your new	SaJ>
 t:⏎ your next	BKLa
-t:⏎ your yearly	=KH[
-t:⏎ zahlbar bis	V:=Q
-t:⏎ zahlbar ohne	aHHA
+t:⏎ your present	K^L@
+t:⏎ your yearly	>KH[
+t:⏎ zahlbar bis	T:<S
 t:⏎ zeitraum {x}	IANa
-t:⏎ {x} #	5jJ9
-t:⏎ {x} through	;NLW
-t:⏎ {x} to	?K?Z
-t:⏎ £ #	a:<K
-t:⏎ à payer	dCE;
-t:⏎ à régler	l?A4
-t:⏎ échéance :	baJ6
-t:⏎ € #	a9EL
-w:!	:6Cp
-w:#	W@D_
-w:$	u;/E
-w:%	RJ1Y
-w:.	IDLb
-w:?	y.?;
-w:aa	4N=e
-w:aadhaar	?G^N
-w:aais	F@Bf
-w:ab	[C,U
-w:abara	@RIV
+t:⏎ {x} #	5kI9
+t:⏎ {x} through	;NLX
+t:⏎ {x} to	?J@Z
+t:⏎ £ #	a:;J
+t:⏎ à payer	eBE9
+t:⏎ à régler	j>A7
+t:⏎ € #	^;EJ
+w:!	;5Bp
+w:#	W@C^
+w:$	u9.E
+w:%	OK0Z
+w:.	IDJb
+w:?	{1@;
+w:aa	5M=f
+w:aadhaar	@F^L
+w:aais	E@Ae
+w:ab	[C+V
+w:abara	?SIT
 w:abbiamo	DF@b
 w:abbonamento	<Z8O
-w:abbuchen	>JKc
-w:abbuchung	k@B6
-w:abc	;[BL
-w:able	CQ2Y
-w:ablesung	DBGa
-w:aboard	E@dA
-w:abonar	a:9M
-w:abonnement	GV8R
-w:about	#PZa
-w:above	LY,O
-w:abrechnungszeitraum	B;Ah
-w:abroad	S>YS
-w:abzug	k;>8
-w:accept	RR]:
-w:acceptance	S;@]
-w:acces	Lo24
-w:accident	R6@^
-w:accommodation	5YRS
-w:accord	AWb=
-w:accordance	X:NW
-w:account	c7KH
-w:accreditation	?GGa
-w:ach	.IKo
-w:achat	F;Hg
-w:achetée	=7Jh
-w:acquitter	iDF7
-w:acros	U=DV
-w:act	@NMb
-w:actie	=,;r
-w:action	Z3SP
-w:active	:_;H
-w:activity	;:Cj
-w:actual	EFEb
-w:add	bEM>
-w:added	7.6w
-w:additional	V>DV
-w:addres	5aMQ
-w:adeyemi	S9CW
+w:abbuchen	=JKc
+w:abbuchung	kBD4
+w:abc	:aBL
+w:able	@R2Y
+w:ablesung	DAFc
+w:aboard	E?d@
+w:abonar	[:;N
+w:abonnement	IW6Q
+w:about	)PY[
+w:above	NY,P
+w:abrechnungszeitraum	A<@j
+w:abroad	S>ZT
+w:abschlag	SE@T
+w:abzug	l<=7
+w:accept	PQa;
+w:acceptance	T<?]
+w:acces	Mn33
+w:accident	U7@[
+w:accommodation	4ZSQ
+w:accord	BWa<
+w:accordance	W:NX
+w:account	e5LJ
+w:accreditation	>FG]
+w:ach	-HLs
+w:achat	E=Hf
+w:achetée	=8Ji
+w:acquitter	kCG4
+w:acros	U;DV
+w:act	<LLb
+w:actie	=,<r
+w:action	[2SM
+w:active	;_:H
+w:activity	;9Cm
+w:actual	DFCb
+w:add	dBK@
+w:added	6/6v
+w:additional	V>DW
+w:addres	7]LO
+w:adeyemi	R;DV
 w:adjust	@JNc
-w:adjustment	6CHm
-w:administration	P=EU
-w:administrator	?AaT
-w:admission	N;8g
-w:admit	4c8E
-w:admitt	E:>j
-w:adult	?W:a
-w:advance	l'3A
-w:advise	_^D<
-w:ae	FHCd
-w:af	_Y:<
-w:affect	57Eo
-w:afraid	NX@Q
-w:afresh	EfG:
-w:after	Kk5A
-w:afterward	;a4P
-w:again	>DFe
-w:against	a4OE
-w:age	><?m
-w:agency	bWS8
-w:agent	=WMU
-w:agm	L4WT
-w:ago	XcE:
-w:agre	ZW)H
-w:agree	Q?YI
-w:agreement	3n?K
-w:ahead	_7=O
-w:aid	B_]@
-w:aids	@cED
-w:aim	;A<i
-w:airline	@@=d
-w:airport	?:@h
-w:al	Y,TK
-w:alegacion	5<n3
-w:alert	M@Ka
-w:all	I@9d
-w:alle	2-^P
-w:allergi	<Dh9
-w:allotment	Q]=D
-w:allow	HW+Q
-w:allowance	8CJi
-w:along	N6/a
-w:alquiler	RdG6
-w:already	("5~
-w:als	WK;O
-w:also	VKc4
-w:alter	DGFa
-w:alto	;[=Y
-w:altri	<=?g
-w:alway	cW:5
-w:amazon	@KMc
-w:amend	EGKb
-w:amende	cEDA
-w:among	98Jm
-w:amount	h31K
-w:ams	GCEd
-w:amy	:<Di
-w:angebot	?9@f
+w:adjustment	5CIm
+w:administration	Q=ET
+w:administrator	>B]R
+w:admission	L86g
+w:admit	5c8D
+w:admitt	F:=j
+w:adult	?V9a
+w:advance	l(4B
+w:advise	^^D<
+w:ae	FHDd
+w:af	aZ:>
+w:affect	56Dp
+w:afresh	DeG:
+w:after	Nj6>
+w:afterward	<_4Q
+w:again	?DEc
+w:against	b2ND
+w:age	><?k
+w:agency	cXT8
+w:agent	>UMV
+w:agm	K4WU
+w:ago	XdE:
+w:agre	XW*H
+w:agree	Q?YJ
+w:agreement	2m?K
+w:ahead	a7?N
+w:aid	E_^?
+w:aids	BbDD
+w:aim	9B=h
+w:airline	@@<d
+w:airport	?:Ah
+w:al	[0UI
+w:alegacion	7<n4
+w:all	K><d
+w:alle	5/^R
+w:allergi	7Dl5
+w:allotment	Q]>C
+w:allow	GW,R
+w:allowance	7CKj
+w:along	M50d
+w:alquiler	TfF5
+w:already	)"5~
+w:als	YI;P
+w:also	ULd8
+w:alter	DGEb
+w:alto	;[>X
+w:altri	>=?e
+w:alway	bW:5
+w:amazon	AKLa
+w:amend	EGKa
+w:amende	cED@
+w:among	98Jl
+w:amount	h2/K
+w:ams	GDEe
+w:amy	:;Cj
+w:angebot	?:@e
 w:angegeben	AFFb
-w:anna	DEJb
-w:anneli	RK@T
-w:annika	DGFb
-w:announc	:7In
-w:annual	[Ha8
-w:annuity	>SE^
-w:another	JlI9
-w:answer	4/<v
+w:anke	IaGD
+w:anna	EEKb
+w:anneli	QJ@U
+w:annika	CGGe
+w:announc	;6Im
+w:annual	ZGa7
+w:annuity	>QD]
+w:another	ImD7
+w:answer	2,;y
 w:antiviru	=]>J
-w:anträge	>Cb@
-w:any	@EeP
-w:anybody	Ne@=
-w:anyone	[3c;
-w:apartment	R6Ea
-w:apk	BQ;X
-w:appeal	<-nC
-w:appear	M1RX
-w:applicable	K=Le
-w:applicant	5=Al
-w:applicant's	>IMd
-w:application	C@Sa
-w:apply	2aLP
-w:appointment	7KZT
-w:approv	C56l
+w:anträge	?Ca@
+w:any	@FdO
+w:anybody	Oe@>
+w:anyone	Z3c<
+w:apartment	S6Ed
+w:apk	CQ;X
+w:appeal	>,lC
+w:appear	L0SY
+w:appli	FR>W
+w:applicable	K>Ld
+w:applicant	5=Am
+w:applicant's	>HMc
+w:application	@AR^
+w:apply	2aMO
+w:appointment	6JYV
+w:approv	C37o
 w:approval	>e9C
-w:apr	U<BT
-w:april	O:VS
-w:aprè	Bg>:
-w:apt	<PBZ
-w:arbeiten	@>Cd
-w:area	@D<k
-w:aren't	5Q?c
-w:around	7?)s
-w:arr	ICGc
+w:apr	V<AT
+w:april	N:TS
+w:aprè	Cg?9
+w:apt	@OCY
+w:arbeiten	A?Cb
+w:area	@E=h
+w:aren't	6S>c
+w:around	7@)t
+w:arr	JCHc
 w:arrangement	fO?:
-w:arrear	Q2.a
-w:arriv	L10k
-w:arrival	P/[R
-w:arrive	MI4a
-w:artikel	F@Mb
-w:asbesto	:YJP
+w:arrear	Q2-]
+w:arriv	M.2m
+w:arrival	O0aQ
+w:arrive	PH5^
+w:artikel	FAMa
+w:asbesto	<ZJQ
 w:ascensor	CFIa
-w:ash	;@Fg
-w:aside	TL5R
-w:ask	^He.
-w:asked	FN%b
-w:asking	N69[
-w:asks	YT>D
-w:assembly	>=^M
-w:assess	Z<@P
-w:assistant	H:Hh
-w:assurance	;e=@
-w:ate	AB?c
-w:atm	@GHf
-w:attend	B&ZZ
-w:attestation	AHGa
-w:attorney	RiI3
-w:attract	hA@9
-w:au	RJ9R
-w:auction	M4SX
-w:audition	@ABd
-w:auditor's	L;La
-w:auf	E;:j
-w:auffrischung	<=aH
-w:aunt	]=HO
-w:auntie	7=aN
-w:aus	-aKI
-w:ausgleich	dE:E
-w:australia	<MEb
-w:auswei	R_@?
-w:auszahlung	'57z
-w:author	:F=i
-w:authoris	=cHF
-w:authorisation	Ga_4
-w:authority	RlJ1
-w:auto	Ib0D
-w:automatic	V2BW
-w:automatically	^7FR
-w:autopay	kD@7
-w:autumn	:Q?X
-w:available	HK8Z
-w:ave	^aC7
-w:avec	=W<T
-w:average	:KNg
-w:avez	R5VJ
-w:avise	>Ad<
-w:avoid	]^J8
-w:avon	58W[
-w:award	@NOV
-w:baby	;*Fp
-w:bachelor	@AAe
-w:back	/@kX
-w:bacs	=EBf
-w:badge	Ee:C
-w:bags	79<o
-w:bail	AS8X
-w:bailiff	AW>U
-w:bakery's	8DHh
-w:balance	YT/M
-w:ballot	50gL
-w:banco	c?IA
-w:band	k90>
-w:bank	X9BU
-w:bank's	<]EJ
-w:bar	T:8V
-w:barauszahlung	CHJc
-w:barclay	;E@d
-w:barcode	8=Cl
-w:bargeldauszahlungsgeb	CHJc
-w:barn	HE7_
-w:barnsley	H>Kf
-w:base	3XDY
-w:based	W?HU
-w:basi	?BHb
-w:batch	86:p
-w:bath	>]<S
-w:baz	RE?T
-w:be	_VF@
+w:ash	;@Gh
+w:aside	TM6R
+w:ask	]Je1
+w:asked	FL&c
+w:asking	O7:[
+w:asks	ZT?C
+w:assembly	>>aN
+w:assess	Y<?P
+w:assessment	F?XV
+w:assistant	H:Ih
+w:assurance	=c>@
+w:ate	BC>a
+w:atm	@GHg
+w:attend	A+[[
+w:attestation	CHGa
+w:attorney	QiI5
+w:attract	iAA8
+w:au	QL8T
+w:auction	M4RX
+w:audition	AABd
+w:auditor's	K=Ma
+w:auf	D:8k
+w:auffrischung	==_I
+w:aug	JEMa
+w:aunt	a?HN
+w:auntie	7?aL
+w:aus	-bJI
+w:ausgleich	dE<C
+w:australia	<MDb
+w:auswei	P_@=
+w:auszahlung	&67z
+w:author	9F<j
+w:authoris	=cHG
+w:authorisation	G^a5
+w:authority	PiJ4
+w:auto	Kb0E
+w:automatic	T2BU
+w:automatically	_6FS
+w:autopay	lF@5
+w:autumn	:O?X
+w:available	KJ8[
+w:ave	aaC8
+w:avec	=V<V
+w:average	:JOg
+w:avez	Q5UL
+w:avis	M?>_
+w:avise	>Bd<
+w:avoid	a^M8
+w:avon	89WZ
+w:baby	;)Co
+w:bachelor	AAAd
+w:back	/?jZ
+w:bacs	=EAg
+w:badge	Ed9G
+w:bags	8:<p
+w:bail	BR8X
+w:bailiff	@V=U
+w:bakery's	8EHf
+w:balance	[S/M
+w:ballot	10gO
+w:banco	d?I@
+w:band	j91A
+w:bank	Y6EU
+w:bank's	<^FH
+w:bar	Q<6X
+w:barauszahlung	CHIb
+w:barclay	<E?e
+w:barcode	7>Dk
+w:bargeldauszahlungsgeb	CHIb
+w:barn	EF8a
+w:barnsley	H=Lf
+w:base	4YCX
+w:based	W@HT
+w:basi	?BHc
+w:batch	97;o
+w:bath	=]<T
+w:baz	QF@U
+w:be	_UF?
 w:beach	@UFU
-w:bean	;9]T
-w:bear	W0;a
-w:becom	_L:K
-w:become	6eUG
-w:bedrag	Z4+T
-w:bedroom	ABKd
-w:been	=DGe
-w:bees	LCh:
-w:before	WTR?
-w:beforehand	bUI9
-w:befristet	8Y1R
-w:began	P(;k
-w:beginn	MB;^
-w:beginner	@@<h
+w:bean	:8]R
+w:bear	W1;a
+w:becom	aL:J
+w:become	6cTH
+w:bedrag	Z3+T
+w:bedroom	ACKb
+w:been	>BFg
+w:bees	MCh9
+w:before	YPR@
+w:beforehand	aUI:
+w:befristet	8X1S
+w:began	O*<j
+w:begin	?MDa
+w:beginn	MC;a
+w:beginner	@@=h
 w:beginnt	D<Ed
-w:begleichen	mA:4
+w:begleichen	lA:5
 w:beglichen	BBDd
-w:behandlung	@BJf
-w:bei	a?OD
-w:beim	P:6_
-w:being	a_%?
-w:beitrag	E?Ea
-w:beitragsrechnung	ECEa
-w:belastung	@HHf
-w:bell	YA9N
-w:below	Z6UG
-w:bench	R>AX
-w:benefit	>a3U
+w:behandlung	@BKh
+w:beim	P>6_
+w:being	]a%?
+w:beitrag	G?F_
+w:beitragsrechnung	FDFa
+w:belastung	@HHe
+w:bell	YA8N
+w:below	[6UG
+w:bench	Q@AY
+w:benefit	?a5U
 w:bent	;Y^@
-w:bereit	BDGa
-w:berlin	DFBa
-w:berth	eSE;
-w:bescheid	S0^D
-w:beschlossen	JBMa
-w:beschreibung	:?<g
-w:best	;><i
-w:beste	<UG[
+w:bereit	@CGc
+w:berlin	DEAa
+w:berth	eTE:
+w:bescheid	T1]F
+w:beschreibung	;?<e
+w:best	<@=f
+w:beste	=UFX
 w:bestellen	DDEa
-w:bestätigen	6MUW
-w:betaal	aBB?
-w:betaald	Z97R
-w:betaaldatum	U<AN
-w:betaalt	a2,N
-w:betal	=@Df
-w:betalen	T47W
-w:betrag	_1MH
-w:between	E7Lg
-w:bev	9HFa
-w:beyond	-i3C
+w:bestätigen	6OWU
+w:betaal	cCB=
+w:betaald	Z87R
+w:betaaldatum	U=AN
+w:betaalt	_/*N
+w:betal	=ADd
+w:betalen	T46V
+w:betrag	a1JF
+w:between	F7Lh
+w:bev	8IF_
+w:beyond	.i3C
 w:bezahlt	3<Do
-w:bezwaar	:7^W
-w:bic	9MKh
-w:bicycl	:Ge?
-w:bicycle	9FZY
-w:bien	N8;b
-w:big	8:Pd
-w:bij	45Wa
-w:bill	g/9T
-w:billet	=:[O
-w:bin	HZ5T
-w:binnen	]3a3
-w:bins	8>Dn
-w:bird	S9>]
-w:birth	88Kr
-w:birthday	5B&p
-w:biryani	=BIe
-w:biscuit	FT@Y
-w:biscuit's	>HBa
-w:bit	V_N8
-w:bite	aHDB
-w:bitte	g"p"
-w:bitten	Z9a3
-w:black	:>YV
-w:bleibt	?7:j
+w:bezwaar	96]V
+w:bic	8MKi
+w:bicycl	<Ee>
+w:bicycle	9EZY
+w:bien	L8;a
+w:big	88Ne
+w:bij	34Wa
+w:bill	g0<S
+w:billet	;9aO
+w:bin	HZ5V
+w:binnen	]2_3
+w:bins	7>Dn
+w:bird	S8=a
+w:birth	9:Ms
+w:birthday	4D&n
+w:biryani	?AId
+w:biscuit	ES@[
+w:biscuit's	>KA_
+w:bit	VaP8
+w:bite	aHEC
+w:bitte	h"o"
+w:bitten	[9]0
+w:bizdate	EFIa
+w:black	:>YU
+w:bleibt	@79i
 w:bles	g:C@
-w:blind	O<Da
-w:block	8RZP
-w:blood	4/aY
-w:board	<#bZ
-w:boat	T[;K
-w:boathouse	GcL>
-w:body	Q=G]
-w:boiler	N67e
-w:bond	FI6b
-w:bonu	.DWb
-w:booking	78^M
-w:bookkeeper	dIM>
-w:booster	;Kg8
-w:born	75<z
-w:both	aRb0
-w:bottl	A@S^
-w:bounc	F?Cc
-w:bound	:a[E
-w:box	-bTQ
-w:boxe	=Y?R
-w:branch	=9Sg
-w:bras	@C?j
-w:break	M:aM
-w:breakdown	9mE7
-w:breakfast	L6RV
-w:bremen	>BCg
-w:bridge	0C=j
-w:bring	_+ES
-w:broadband	UY7F
-w:brochure	A>Ic
-w:broken	F>TT
-w:broker	X@GW
+w:blind	N?D_
+w:block	6VZN
+w:blood	4.]Z
+w:board	?%_[
+w:boat	UZ<J
+w:boathouse	FaLB
+w:body	Q=Ga
+w:boiler	L46h
+w:bond	DJ5c
+w:bonu	/BWb
+w:booking	89]O
+w:bookkeeper	eGM<
+w:booster	;Jg9
+w:born	75;y
+w:both	aSb0
+w:bottl	A@S[
+w:bounc	E=Cc
+w:bound	:aZE
+w:box	.aUQ
+w:boxe	8W?U
+w:boys	BOaC
+w:branch	<=Se
+w:bras	@C@i
+w:break	L9bM
+w:breakdown	8nE5
+w:breakfast	J6RW
+w:bremen	?BCf
+w:bridge	1E;i
+w:bring	a,IP
+w:broadband	SY6G
+w:brochure	A<Id
+w:broken	D>TW
+w:broker	W?GX
 w:brokerage	@OOa
-w:brought	M8SW
-w:brown	FS@Z
-w:buchen	pFL0
-w:budget	=AHe
-w:build	RV6M
-w:builder	J2=i
-w:built	C9Fe
-w:bureau	aHAH
-w:burial	OfJ=
-w:burn	<EEi
-w:burnley	DGIa
-w:bursary	HG@a
-w:burst	:>Dm
-w:bus	LF6a
-w:buse	>F=e
-w:busines	fB;D
-w:but	S8>a
-w:buy	3H<k
-w:buyer	I0^W
-w:by	T?YJ
-w:c	MF?Y
-w:c'est	a=?B
-w:cabin	_B=K
+w:brought	N8SX
+w:brown	FS?Z
+w:buchen	qFL-
+w:budget	>AHd
+w:build	SV3K
+w:builder	J1;j
+w:built	A8Fg
+w:burial	NfK=
+w:burn	;FEh
+w:burnley	DGJa
+w:bursary	IG@a
+w:burst	<=Dl
+w:bus	LD6]
+w:buse	=H=b
+w:busines	fC:A
+w:but	S=?]
+w:buy	2H;k
+w:buyer	I/]X
+w:by	S@[J
+w:c	MH?Y
+w:c'est	a>?A
+w:cabin	_B>J
 w:cad	CJNa
-w:caduca	-^;N
-w:café	Q>=Z
-w:cake	H64f
-w:calendar	h6<B
-w:california	C@@e
-w:calle	9aAG
-w:came	?-.y
-w:camp	@6f@
-w:can't	Bh[6
-w:canada	Ia7O
-w:canal	;3aO
-w:cancel	=Kk5
-w:cancell	=EFg
-w:candidat	T?CS
+w:caduca	,^;N
+w:café	P?>Y
+w:cake	I74d
+w:calendar	i7;?
+w:california	DA@d
+w:calle	8bAE
+w:came	A,/y
+w:camp	?7i?
+w:can't	Cg_3
+w:canada	Ka6P
+w:canal	=3aP
+w:cancel	=Kk6
+w:cancell	;EGg
+w:candidat	T?CR
 w:candlelight	<@:h
-w:cannot	Tl42
-w:canteen	DE>a
-w:cantine	K?AZ
-w:cap	DYc:
-w:car	;aFL
-w:caravan	ZO?E
-w:card	Wa;F
-w:caretaker	H8aQ
-w:cargará	Y=EM
-w:cargo	Z@<J
-w:carnet	>aY9
-w:carol	8;Ji
-w:carpet	@@SZ
-w:carri	4J^S
-w:carry	?kK>
-w:cars	<<d@
-w:carte	1aIM
-w:case	N5;f
-w:cash	i#"P
-w:cashback	;=Kf
-w:cashier	V46^
-w:cast	ADDb
-w:castle	?[<N
-w:cat	=?Bf
-w:catalogue	::;j
-w:catch	BDLa
-w:category	EA@b
-w:cats	?MGX
-w:ceas	:t=+
+w:cannot	Vk32
+w:canteen	CC<d
+w:cantine	L@BZ
+w:cap	DXc;
+w:car	:aHL
+w:caravan	^M@C
+w:card	Ta8G
+w:caretaker	G:aS
+w:cargará	W=EN
+w:cargo	Z@=J
+w:carnet	>aX9
+w:carol	6;Ii
+w:carpet	?@Sa
+w:carri	6IaT
+w:carry	@iK?
+w:cars	>:e?
+w:carte	5aFL
+w:case	M48g
+w:cash	j%"R
+w:cashback	8=Ki
+w:cashier	V35]
+w:cast	BDCa
+w:castle	>[<M
+w:cat	??Bf
+w:catalogue	>9;h
+w:catch	BDMc
+w:category	E@@c
+w:cats	?NFX
+w:ceas	:v=*
 w:cease	,x6-
-w:cell	EDGa
-w:cellar	@FGa
-w:cemetery	FC;a
-w:cent	8AAn
+w:cell	EDHb
+w:cellar	AFFa
+w:cemetery	HB<^
+w:cent	8AAl
 w:center	BLJb
-w:centre	:1Pk
-w:ceremony	;;[P
-w:certifi	a_E<
-w:certificate	"tD@
-w:certify	6?:o
-w:cessera	;d=@
-w:cette	]JT:
-w:chair	G9[M
-w:chance	iH@9
-w:chang	8J_U
-w:change	4'rN
-w:chapel	FKKa
-w:charg	e2-R
-w:charge	pI88
-w:charity	?1eY
-w:chat	;KBh
-w:che	aP>C
-w:check	BR6a
-w:cheer	:C=i
-w:cheese	A;aV
-w:chemistry	DD=i
-w:chequ	b7U=
-w:cheque	a1MH
-w:ches	9HA_
-w:chez	712q
-w:chf	X@GL
-w:chicken	:IWZ
-w:child	_2?P
-w:childcare	WbC<
-w:children	9U@Z
-w:chimney	9CBi
+w:centre	93Pi
+w:ceremony	::[R
+w:certifi	a_D:
+w:certificate	"sD?
+w:certify	5=;p
+w:cessera	;c>A
+w:cette	[KU;
+w:chair	G9aM
+w:chance	hHA:
+w:chang	7J_V
+w:change	3%qN
+w:chapel	FJKa
+w:charg	e1/R
+w:charge	pH8:
+w:charity	>0fX
+w:chat	:LAi
+w:che	aQ>B
+w:check	FQ8a
+w:cheer	9C=j
+w:cheese	@;aV
+w:chemistry	DD=h
+w:chequ	b8U<
+w:cheque	b2LG
+w:ches	;GAa
+w:chez	:03q
+w:chf	Y@GL
+w:chicken	:GW]
+w:child	a2@Q
+w:childcare	YaC<
+w:children	9T?Y
+w:chimney	9CBh
 w:chinese	CEaB
-w:chk	FFDc
-w:choic	=;j:
-w:choir	WW8H
-w:choose	#Yl4
-w:chp	@FG_
-w:christma	X-(_
-w:church	W8;R
-w:chèque	a54L
-w:ci	:9]S
-w:cineplay	9UK^
-w:cita	;4Co
-w:citizen	S?]G
-w:city	<3?p
-w:claim	/QcP
-w:claimant	C;VZ
-w:class	]3:U
-w:clause	N?A^
-w:clean	ND7^
-w:clear	g4:E
-w:clearance	4D<f
-w:clerk	a6,a
-w:client	aH*G
-w:clinic	%8]]
-w:clock	G<]M
-w:close	QQa<
-w:cloth	DIEc
-w:cloud	;c=C
-w:club's	BeI>
-w:clubhouse	N;XO
-w:coach	W.HS
-w:coal	59<m
-w:coat	WJ>T
-w:code	4KS]
-w:coffee	@7Ck
-w:cold	:FDi
+w:chk	FGDd
+w:choic	;:j:
+w:choir	VU8J
+w:choose	#[l2
+w:chp	AFFd
+w:chrg	DJJa
+w:christma	U.(a
+w:church	T9<T
+w:chèque	_55L
+w:ci	;:]T
+w:cineplay	:TK]
+w:cita	;4Do
+w:citizen	V@^C
+w:city	<7?o
+w:claim	-RdP
+w:claimant	E;TY
+w:clas	@TLT
+w:class	[3:V
+w:clause	O=A_
+w:clean	OC6^
+w:clear	h79I
+w:clearance	2F<d
+w:clerk	[5,a
+w:client	bI+F
+w:clinic	&8a^
+w:clock	G<^N
+w:close	PSa=
+w:cloth	DHEc
+w:cloud	<b=D
+w:club's	CeH>
+w:clubhouse	N=YP
+w:coach	V-MR
+w:coal	5;<m
+w:coat	TI?V
+w:code	3MU^
+w:coffee	A8Di
+w:cold	9EDj
 w:colin	G@<d
-w:collect	b.X@
-w:collection	a-CL
-w:college	b[6>
-w:colour	4Z6a
-w:com	JJ@]
-w:combo	GFIa
-w:come	XY;E
-w:comme	W8]?
-w:commenc	(??m
-w:commence	8>@m
-w:commencement	;1Do
-w:comment	8-q?
-w:commission	2B<h
-w:commissioner	G=^H
-w:committee	N3UX
-w:communication	Z@BP
-w:community	D>XS
-w:company	@.8w
-w:company's	C?Ha
+w:collect	e(YA
+w:collection	a0EK
+w:college	aZ5A
+w:colour	4Z7a
+w:columbu	CCDa
+w:com	GK@^
+w:combo	GEIa
+w:come	VZ=F
+w:comme	X8^=
+w:commenc	->?k
+w:commence	7@@m
+w:commencement	<3Cl
+w:comment	8.p@
+w:commission	3C=h
+w:commissioner	G=_H
+w:committee	L2UZ
+w:communication	[?BO
+w:community	C>VU
+w:company	=/9w
+w:company's	C?Hc
 w:compensation	9EIh
-w:competition	>CFb
-w:complaint	E=;e
-w:complet	.T8b
-w:complete	L:aF
-w:completion	^Q>C
-w:complimentary	>;9h
-w:compression	6KMk
-w:compte	W.MP
-w:compteur	AACb
-w:comunidad	^@9I
-w:con	QT,Q
-w:concern	9DDh
-w:concert	42Cq
-w:conclud	3o95
-w:conferr	=>:i
-w:confidential	=:<i
-w:confidentiality	GDIa
-w:confirm	C"dY
-w:confirmamo	DCMb
-w:congratulation	H?Mc
-w:connection	GX@U
-w:consent	8__<
-w:consommation	BBMc
-w:constaté	cD?B
-w:consular	aJX1
-w:consult	;VBZ
-w:consultation	H4;g
-w:contact	5HYa
-w:content	IQ<V
-w:contest	A8^_
-w:continu	:R?Z
-w:continue	Jj>:
-w:continuou	=>Ig
+w:competition	?CFb
+w:complaint	F=;f
+w:complet	/U8c
+w:complete	L7aF
+w:completion	^R>E
+w:compliance	?QB_
+w:complimentary	><:g
+w:compression	7JMi
+w:compte	V.NP
+w:compteur	@ACc
+w:comunidad	_B9I
+w:con	QT,S
+w:concern	9CDi
+w:concert	24Dq
+w:conclud	3q:4
+w:conferr	<=;j
+w:confidential	=:<h
+w:confidentiality	GDIb
+w:confirm	C"eW
+w:confirmamo	EDMa
+w:congratulation	H@Nc
+w:connection	JZ@T
+w:consent	7^_@
+w:consommation	ABMd
+w:constaté	cD@B
+w:consular	bKW3
+w:consult	<UCY
+w:consultation	G5;j
+w:contact	3HXa
+w:content	KR<S
+w:contest	A:^_
+w:continu	<S?Y
+w:continue	Jl>8
+w:continuou	=?Hg
 w:contr	EFFa
-w:contract	'r8A
-w:contractor	944n
-w:contrat	TO<Q
-w:contrato	1p[(
-w:contravention	CGKd
-w:contribution	k*/K
-w:contrôle	;Y9S
-w:convict	DCFf
-w:cook	==aN
-w:copi	D:k?
-w:copy	5GWY
-w:corn	QE?X
-w:corner	VF:W
-w:corolla	@RGV
-w:corporate	N@Da
-w:corporation	X@BS
-w:correct	Q>SS
-w:correction	T;f:
-w:cost	a9CI
-w:cotisation	K?Fa
-w:cottage	aJ>H
+w:contract	&t7@
+w:contractor	943m
+w:contrat	TP=P
+w:contrato	1q[(
+w:contravention	BIJd
+w:contribution	j+1M
+w:contrôle	;X:U
+w:convict	CCFg
+w:cook	><aO
+w:copi	B8lB
+w:copy	4HVY
+w:corn	PE@Y
+w:corner	TE:Y
+w:corolla	?RGV
+w:corporate	P@D[
+w:corporation	X@CR
+w:correct	O=ST
+w:correction	U<f9
+w:cost	b7EJ
+w:cotisation	H@F^
+w:cottage	aJ?H
 w:cough	aTX6
-w:could	f"=P
-w:council	4TBa
-w:counsel	@IJa
-w:count	^)UQ
-w:counter	hEZ2
-w:counterbalance	8a>F
-w:countersign	@;Gc
-w:country	<^CN
-w:county	KF4a
-w:coupon	C#9z
-w:coupée	HCFa
-w:courier	448r
-w:cours	NA<_
-w:course	#Q_S
-w:courtroom	?DDg
-w:cover	<o/C
-w:coverage	'lF;
-w:cp	=BMf
-w:cr	+GFn
-w:craft	_TG@
-w:crag	?JLa
-w:crat	<=_J
+w:could	f&9Q
+w:council	4SCb
+w:counsel	?IIa
+w:count	_)TQ
+w:counter	gDZ2
+w:counterbalance	9a=E
+w:countersign	?;Hf
+w:country	<_CN
+w:county	KD4a
+w:coupon	D#9w
+w:coupée	ICFa
+w:courier	348r
+w:cours	MB=b
+w:course	"N]U
+w:courtroom	@DDe
+w:cover	=l0D
+w:coverage	'mF<
+w:cp	>BLe
+w:cr	*GEr
+w:crag	@JMb
+w:crat	;=aI
 w:creat	ABCa
-w:credit	"T<p
-w:cricket	W9CP
-w:cros	aK>J
-w:cross	2?Ar
-w:crouch	GCEb
-w:crown	5JaG
-w:cs	:3Ar
-w:cuenta	e81B
-w:cuisine	D:@d
-w:cuota	d48D
-w:current	BU=V
-w:customer	MR8R
-w:cut	k"EQ
-w:cutt	KB?_
-w:cycle	89Gl
-w:cylinder	T=@^
-w:d	>a4G
-w:d'expiration	=S@S
-w:d'ici	c<Y4
-w:da	aL0G
-w:dacosta	F9_K
+w:credit	"V<q
+w:cricket	W=BQ
+w:cros	]J>I
+w:cross	3=Aq
+w:crown	4KaF
+w:cs	:3Br
+w:cuenta	f6+A
+w:cuisine	D:?e
+w:cuota	c78F
+w:current	CW=U
+w:customer	NQ9R
+w:cut	i"DT
+w:cutt	JA@a
+w:cycle	8:Gm
+w:cylinder	U=@a
+w:d	>b4F
+w:d'expiration	=TAR
+w:d'ici	d<Y3
+w:da	bK.F
+w:dacosta	F:aK
 w:dagteken	<<Ak
-w:daily	-6Ss
-w:dal	5I<b
-w:damag	RC=T
-w:damage	8F^V
-w:damit	;8Wa
-w:damp	@[DN
-w:dan	1a_,
-w:dana	@?Cg
-w:danach	@k47
-w:dance	@>Bc
-w:dankend	@ADa
-w:dann	Y6Y@
-w:dans	]>BQ
-w:dark	6dAD
-w:das	RA2Z
-w:dass	YKW=
-w:dat	XRR=
-w:data	6M6a
-w:date	RH<]
-w:dated	H:9l
-w:datum	6M<c
-w:dauer	6;Di
-w:daughter	E<>e
-w:dave	T6<_
-w:dc	aNJA
-w:dd	U9>Z
-w:dead	0h=F
-w:deadline	W']D
-w:deal	.T2^
-w:dear	HR<X
-w:death	;_GG
-w:debe	n<35
-w:debit	}%@3
-w:debt	g4W8
-w:dec	@?Aj
-w:deceas	:=Ci
-w:december	G3Ce
-w:decid	@HaE
+w:daily	,5Rs
+w:dal	6K:b
+w:damag	PC=V
+w:damage	7F^T
+w:damit	;7Wa
+w:damp	@aDO
+w:dan	/aa,
+w:dana	?>Dg
+w:danach	Bl43
+w:dance	?=Bd
+w:dann	]6X?
+w:dans	]=CP
+w:dark	6dAC
+w:das	TB-a
+w:dass	WLX=
+w:dat	YTQ>
+w:data	6N6a
+w:date	QI<a
+w:dated	G:9l
+w:datum	5L=g
+w:dauer	5;Dm
+w:daughter	F=?d
+w:dave	T6=_
+w:dc	cNJ?
+w:dd	T:?[
+w:dead	0i<D
+w:deadline	Z)aC
+w:deal	-T2^
+w:dean	XF@P
+w:dear	HR<Y
+w:death	;aGG
+w:debe	o<55
+w:debit	|"A5
+w:debt	g3V9
+w:dec	@>?k
+w:deceas	8=Cj
+w:december	E5Cg
+w:decid	ADaG
 w:decide	C99e
-w:decision	%PFf
-w:declan	eH5J
-w:declar	FFMa
-w:declaration	;O_I
-w:declare	ELa?
-w:deduct	f>F=
-w:deductible	=TGU
-w:deduction	Y15R
-w:deed	F=G_
+w:decision	&PEf
+w:declan	eI7L
+w:declar	EEMa
+w:declaration	7OaK
+w:declare	DLa>
+w:deduct	f>F>
+w:deductible	=UGT
+w:deduction	X15S
+w:deed	F=F_
 w:defaulter	bHAA
-w:defence	:4Ra
-w:defendant	>84j
-w:degree	;4a]
-w:dein	<>Cg
-w:delay	49Wl
-w:delet	5ZG^
-w:delhi	EHJb
-w:delinquent	h2:?
-w:deliver	5OXU
-w:deliveri	>DGc
-w:delivery	9A%r
-w:della	@XCM
+w:defence	94Qa
+w:defendant	?85i
+w:degree	;4a^
+w:dein	=ACd
+w:delay	2:Vi
+w:delet	4ZG_
+w:delhi	EHJc
+w:delinquent	g2:@
+w:deliver	4QXS
+w:deliveri	>CFe
+w:delivery	:?#s
 w:dem	ZG+T
-w:demand	a<?H
-w:demande	96Q_
-w:demeure	dHI<
-w:den	^8QG
-w:denn	@b>C
-w:denpasar	GD8f
-w:dental	<[=R
-w:dep	<DDi
-w:depart	:N?h
-w:department	K5Q^
-w:departure	66:r
-w:deposit	a64W
-w:depot	<?UZ
-w:der	d>NC
-w:description	4FKn
-w:design	=?Bh
-w:desk	__=<
-w:destroy	AJe5
-w:determination	A@XZ
-w:deuxième	SF?V
-w:development	=WEU
-w:devez	oAE/
-w:devic	;U=S
-w:device	<IOd
-w:devolución	-3]U
-w:di	PSg4
-w:diary	X9MY
-w:did	"*4~
-w:didn't	;<Aj
-w:die	EL;^
-w:died	BDBg
-w:dienstag	^@T@
-w:dient	bC<B
-w:dies	GoD0
-w:diesen	HWZ>
-w:difference	[=:K
+w:demand	c;>E
+w:demande	96Oa
+w:demeure	hGI:
+w:den	Z9RH
+w:denn	@b>D
+w:denpasar	GE7g
+w:dental	=Z=R
+w:dep	:DEj
+w:depart	:N@g
+w:department	L4R]
+w:departure	57:r
+w:deposit	]64V
+w:depot	<@VZ
+w:der	dAOB
+w:description	4FJh
+w:design	=>Ai
+w:desk	^a=:
+w:destroy	>Ie7
+w:determination	A?Z[
+w:deuxième	TF?W
+w:development	=XEU
+w:devez	m@E1
+w:devic	<T>T
+w:device	<HOe
+w:devolución	.6[W
+w:dex	HDHa
+w:di	ORh4
+w:diary	V7OZ
+w:did	")5~
+w:didn't	;;Aj
+w:die	HI<a
+w:died	BDAf
+w:dienstag	^?S>
+w:dient	cC;C
+w:dies	HpB1
+w:diesen	HYZ;
+w:difference	]@:I
 w:digg	M9=d
-w:digital	@OCa
-w:dinner	=8V^
-w:direct	H%Rc
-w:direction	=CHf
-w:directly	BFIb
+w:digital	@OAZ
+w:dinner	=9U^
+w:direct	H%Rd
+w:direction	<CIh
+w:directly	@FIc
 w:disability	?BOe
-w:disabl	HgL:
-w:disagree	?Bh4
-w:disappear	.^YD
-w:disc	DgE:
-w:discharg	S38d
-w:discharge	P.aO
-w:disclosure	EEHb
-w:disconnect	:DHb
-w:disconnection	p@B1
-w:discount	]K3L
-w:dishwasher	?@@f
+w:disabl	HeL;
+w:disagree	=Ai5
+w:disappear	0^YE
+w:disc	DiE9
+w:discharg	T49d
+w:discharge	O*_M
+w:disclosure	EEHc
+w:disconnect	;BGd
+w:disconnection	pAA1
+w:discount	[J7P
+w:dishwasher	=@@e
 w:dispatch	>DDe
 w:display	?Q<^
-w:disposez	[@Z9
-w:dispute	PI_;
+w:disposez	[AZ:
+w:dispute	OJ^=
 w:disregard	%@>|
-w:district	27,u
-w:dit	R?9Z
-w:diversion	?8Mk
-w:dividend	*A?w
-w:diwali	<?dF
-w:dob	7/9w
-w:doc	<HMg
-w:doctor	9PXQ
-w:document	2;_Y
-w:does	Y^0E
-w:doesn't	a;]<
-w:dog	@O?]
-w:dogs	AKLb
-w:doing	Z<J]
-w:doit	XX>@
-w:dollar	a>.N
-w:domain	;a<N
-w:don't	JX?R
+w:district	55*u
+w:dit	S?9X
+w:diversion	A9Mi
+w:dividend	(B@t
+w:diwali	;@dD
+w:dob	809y
+w:doc	<GLc
+w:doctor	9QXP
+w:document	38^Z
+w:does	Z]0E
+w:doesn't	]=_>
+w:dog	?P?[
+w:dogs	@KLb
+w:doing	W<JZ
+w:doit	WX>A
+w:dollar	b>-N
+w:domain	;[=N
 w:donate	?CEc
-w:donation	L>6e
-w:door	;?*n
-w:dos	b=6K
-w:dose	31gE
-w:dossier	3=eS
-w:double	-*^]
-w:download	>a[2
-w:dr	R3?]
-w:draft	Z.QI
-w:drawn	]<DJ
-w:dres	;==g
-w:drink	4J4l
-w:driv	@eY=
-w:drive	1f=N
-w:driver	]5VJ
-w:drop	Q;[K
-w:dry	1W:^
-w:dt	eE@<
-w:du	>MKY
-w:dublin	>:Dm
-w:due	_5a;
-w:dues	c-'M
-w:during	BACf
-w:duty	TH8T
-w:dwarka	EHJb
-w:décembre	=A]L
-w:délai	aa<7
-w:déposer	]@W?
-w:día	Jd6C
-w:dû	aIMA
-w:dürfen	U_>;
-w:ea	CGGd
-w:each	e/PE
-w:earliest	9E[M
-w:early	"<Vq
-w:earn	+V9^
-w:earning	;B[W
-w:east	KL?Z
-w:easter	=HWY
-w:eat	A;Ie
-w:ed	cEAA
-w:edition	=@Cf
-w:edwin	AIEd
-w:ee	>A?j
-w:eee	GGGa
-w:een	-IWW
-w:eerste	=JKe
-w:effect	8[+V
-w:effective	DC?d
-w:effectué	<>@h
-w:eft	VB8R
-w:eight	5XEa
-w:ein	cOI<
-w:einddatum	=m<2
-w:einem	E>Fc
-w:einen	9NDb
-w:einer	^]97
-w:eingeht	fA>;
-w:eingezogen	c8A@
-w:einlösbar	=a<J
-w:einspruch	C@e9
-w:either	UY@H
-w:election	2K9d
-w:electric	M=:d
-w:electrical	BX<U
-w:electricity	=WOQ
-w:electronic	2M_N
-w:eleventh	6EJl
-w:elle	@c<E
-w:else	WaG-
-w:elternabend	=?YS
-w:email	)acL
-w:embassy	^A7J
-w:emergency	2CAo
-w:emi	a=BH
-w:emisión	=A?f
-w:empiezan	EABa
-w:employee	>@Ek
-w:employer	">7}
-w:employment	9T@X
-w:empty	HdBH
-w:en	NGg;
-w:enclos	=C]T
-w:end	>i6A
-w:ended	;<3o
-w:endet	?aMC
-w:ending	Ld8E
-w:endorsement	A?Hf
-w:ends	%l4J
-w:endur	CDCd
-w:energy	^?6P
-w:engineer	'URW
-w:enjoy	'Z.g
-w:enough	SC?U
-w:enrol	K=QW
-w:entfällt	J?aL
-w:entitl	.f<M
-w:entre	17Qc
-w:entri	iV1;
-w:entrichten	^@AF
-w:entro	aSa'
-w:envelop	@A8h
-w:envelope	pWQ#
-w:equal	bGHB
-w:erfolgt	;DFf
-w:erhalten	+N7g
-w:erlischt	AhD8
-w:erneuert	BHOa
-w:erreur	P<KV
-w:error	D8aY
-w:es	>aFL
-w:est	6DAl
-w:establish	?8Il
+w:donation	M>6e
+w:door	<>*o
+w:dos	d=6H
+w:dose	+2gG
+w:dossier	4=dS
+w:double	,*a]
+w:download	>a[3
+w:dr	T3:[
+w:draft	Z/RH
+w:drawn	a:DK
+w:dres	<>>g
+w:drink	4J4k
+w:driv	>fY<
+w:drive	2e<O
+w:driver	^5VJ
+w:drop	S<YI
+w:dropp	RO>N
+w:dry	/V;_
+w:dt	fD?<
+w:du	>LMY
+w:dublin	>9Cn
+w:due	a8d<
+w:dues	d1(L
+w:during	BACg
+w:duty	TH9T
+w:dwarka	EHJd
+w:décembre	=BaM
+w:délai	aa<8
+w:déposer	]?X@
+w:día	Kf6A
+w:dû	aIM@
+w:dürfen	U_>8
+w:ea	CFGd
+w:each	d.QE
+w:earliest	:FYO
+w:early	";Xo
+w:earn	*U9_
+w:earning	;C[T
+w:east	JM?Z
+w:easter	<IV[
+w:eat	>=Jf
+w:ed	cDA@
+w:edition	<@Bg
+w:edwin	AHDc
+w:ee	>A?k
+w:een	+JTY
+w:eerste	>JKd
+w:effect	7[+W
+w:effective	AC?c
+w:effectué	<>@i
+w:eft	WA8Q
+w:eight	4WB[
+w:ein	bQI<
+w:einddatum	Al=2
+w:einem	E>Ec
+w:einen	:MDc
+w:einer	[_94
+w:eingeht	gA>:
+w:eingezogen	c7A@
+w:einlösbar	:a;J
+w:einspruch	AAg:
+w:either	VY@G
+w:election	4K8c
+w:electric	O=:b
+w:electrical	CW=U
+w:electricity	<ULS
+w:electronic	3M_Q
+w:eleventh	7DIj
+w:elle	Ca<F
+w:else	WaI+
+w:elternabend	=@YT
+w:email	'[cJ
+w:embassy	]A7L
+w:emergency	1AAp
+w:emi	a<BG
+w:emisión	<A?f
+w:empiezan	EBBb
+w:employ	S@AZ
+w:employee	>?Dn
+w:employer	"=5~
+w:employment	8R?X
+w:empty	Ie@H
+w:en	PGj=
+w:enclos	>C[T
+w:end	?k6B
+w:ended	;<2n
+w:endet	>_NE
+w:ending	Lb9F
+w:endorsement	B?Hc
+w:ends	%k4F
+w:endur	CCDe
+w:energy	a:6P
+w:engineer	&TSY
+w:enjoy	(X.h
+w:enough	RE?U
+w:enrol	M=QV
+w:entfällt	J@]M
+w:entitl	/d<M
+w:entre	58Qc
+w:entri	iV1:
+w:entrichten	aA@D
+w:entro	bSa'
+w:envelop	C?7e
+w:envelope	qWO%
+w:equal	dGH>
+w:erfolgt	:EFf
+w:erhalten	0O7e
+w:erlischt	AhE7
+w:erneuert	CIOa
+w:erreur	P<LV
+w:error	A8aZ
+w:es	@bEL
+w:est	5CCl
+w:establish	?8Jk
 w:estará	C?Fc
-w:estate	Q:=V
-w:estimat	.6Xf
-w:estimate	6.Tl
-w:eur	h*O?
-w:euro	f&/H
+w:estate	S<>T
+w:estimat	/5Ve
+w:estimate	6.Tk
+w:eur	i+R>
+w:euro	g'0J
 w:evaluation	BGHa
-w:eve	TD@S
-w:event	6I^M
-w:ever	CL9]
-w:everybody	BR:_
-w:everyone	M66b
-w:everyone's	bDDB
-w:everyth	O05j
-w:evidence	??Za
-w:ex	67>p
-w:exam	G@eD
-w:examin	=EEb
-w:examination	V6a@
-w:example	,V3d
-w:except	Q:Db
-w:exception	R>ZJ
-w:exces	^3=P
-w:exchang	=9Ah
-w:exchange	71<s
-w:exclusive	>S<Y
-w:exe	8h;8
-w:execut	6J>f
-w:execution	@DJh
-w:executor	L=B_
-w:exemption	8jI:
-w:exercis	98Dk
-w:exhibit	H8<h
-w:exhibition	R-9i
-w:exigible	j:F:
-w:exist	RaFB
-w:exit	-XUU
-w:exp	'i0B
-w:expect	P4"e
-w:expens	;KMe
-w:expense	W[H@
-w:expir	-s%>
-w:expiration	*v22
-w:expire	2kP8
-w:expiry	"~0+
-w:expres	>EEe
-w:extend	Li49
-w:extension	VRb<
-w:extinguisher	FgH8
-w:extra	@DLd
-w:extraction	GFKa
-w:eye	F?fB
-w:f	BN=^
-w:faciliti	@I;c
-w:factory	WR@P
-w:factura	6=aJ
-w:facturación	=EFe
-w:facture	J+7f
-w:factuur	BDKb
-w:factuurdatum	=?Ae
-w:fahrzeug	AS:[
-w:failure	@<Ce
-w:fair	6/Ul
-w:faire	VSX5
-w:fait	<89k
-w:fall	cX)=
-w:fallen	Z=DP
-w:famili	ZC8P
-w:family	PX4N
-w:far	4_<W
-w:fare	dF.H
-w:fargo	:FJf
-w:farmer	R=@S
+w:event	5J_O
+w:ever	DJ9^
+w:everybody	BP:a
+w:everyone	O47b
+w:everyone's	aEDB
+w:everyth	P.5i
+w:evidence	>@[a
+w:ex	69>n
+w:exam	K?dB
+w:examin	@EEa
+w:examination	Y4aA
+w:example	,V3c
+w:except	P9Ec
+w:exception	Q>ZK
+w:exces	_1=O
+w:exchang	=:@h
+w:exchange	71<t
+w:exclusive	>Q=Y
+w:exe	8h:8
+w:execut	7J?g
+w:execution	@EJe
+w:executor	L?B]
+w:exemption	8iI<
+w:exercis	68Br
+w:exhibit	G7<i
+w:exhibition	R-:h
+w:exigible	h:F;
+w:exit	.WVU
+w:exp	(i.C
+w:expect	Q4"d
+w:expens	;KMf
+w:expense	UaH>
+w:expir	.s%>
+w:expiration	+v23
+w:expire	3jQ8
+w:expiry	"~0*
+w:export	DCLa
+w:expres	<EEf
+w:extend	Lj56
+w:extension	UPa>
+w:extinguisher	FhH8
+w:extra	ACLc
+w:extraction	FEKa
+w:eye	G?eD
+w:f	BN>]
+w:faciliti	AI;c
+w:factory	VR?Q
+w:factura	5<aJ
+w:facturación	>DFf
+w:facture	J+7e
+w:factuur	BDKc
+w:factuurdatum	=@Ac
+w:fahrzeug	?S;[
+w:failure	>;Ch
+w:fair	7/Vm
+w:faire	WRV2
+w:fait	=68n
+w:fall	cW(=
+w:fallen	Z<DN
+w:famili	aC:O
+w:family	P[2M
+w:far	3a<W
+w:fare	eE-G
+w:fargo	:FJg
+w:farmer	R<AS
 w:faro	J>Df
-w:fast	3IV[
-w:father	@LL^
-w:fault	:T@^
-w:favour	aT8L
-w:favourite	>J@^
-w:fax	:IBg
-w:fb	I=Lc
-w:feb	aEAF
-w:february	^Z:<
-w:fecha	T9TO
-w:fed	CJLa
-w:federal	IAJa
-w:fee	t#"J
-w:feed	b>HB
-w:fees	v;":
-w:fell	7LMc
-w:female	?>@c
-w:femi	LC@]
-w:fence	8=:l
-w:fermée	@FI_
-w:fernfest	>;f:
-w:ferry	D28l
-w:festival	J0Al
-w:fetch	4X]R
-w:fever	HGa@
-w:few	8ODb
-w:fh	?^BL
-w:fibre	T=?Z
-w:field	8]<N
-w:fifty	5[GR
-w:figur	6BTb
-w:figure	]>DJ
-w:filed	6PaE
-w:filing	I4i9
-w:fill	CJl;
-w:film	8@?i
-w:fin	?WRJ
-w:financial	@COa
+w:fast	5IV[
+w:father	@ILb
+w:fault	9UA]
+w:favour	[T8M
+w:favourite	=J@]
+w:fax	;ICg
+w:fb	H>Lc
+w:feb	cDAF
+w:february	a[:<
+w:fecha	S8RO
+w:fed	BILa
+w:fee	t&%I
+w:feed	b@GA
+w:fees	w<":
+w:fell	9INb
+w:female	>=@d
+w:femi	LC?_
+w:fence	7;:l
+w:fermée	AEIa
+w:fernfest	?<f:
+w:ferry	E18n
+w:festival	H2@k
+w:fetch	4X]Q
+w:fever	HHaB
+w:few	9NDa
+w:fh	=^CK
+w:fibre	U<@[
+w:field	8^;M
+w:fifty	5[HS
+w:figur	6BTa
+w:figure	]>DK
+w:filed	4PaI
+w:filing	H5h8
+w:fill	EKn;
+w:film	7@>h
+w:fin	?WSJ
+w:financial	@APd
 w:finanzreport	CDLb
-w:find	RL6W
-w:findet	AEBc
-w:fine	k;%?
-w:fingerprint	5=eK
-w:finish	-g"Q
-w:fire	5Y._
-w:firm	LN<U
-w:first	a47[
-w:fiscal	CAIe
-w:fit	WbA=
-w:fitnes	?FC^
-w:fitt	@)&u
-w:fitter	E:W]
-w:fix	[h23
-w:fixed	Bn=9
-w:fixture	<:Gi
-w:flat	=bPD
-w:flight	1OYS
-w:flood	=GAa
-w:floor	8,Qf
-w:flower	<9Va
-w:flu	=6cQ
-w:fly	8]_B
-w:flyer	@ADd
-w:flying	Y;;S
-w:fob	8]CK
-w:fois	7aJS
-w:follow	V:?Z
-w:food	;OYR
-w:force	1]/N
-w:forderung	<LNd
-w:forfeit	Sb=7
-w:forget	JH-c
-w:form	30rL
-w:formaliti	O?Oa
-w:fort	@C=f
-w:forty	6Y7f
-w:forward	<1aY
-w:found	aC-L
-w:fr	?AbD
-w:frai	R4XJ
-w:fram	<KF_
-w:frankfurt	?HDf
-w:free	,FHl
-w:freeze	M?L_
-w:freiburg	DAEc
+w:find	RM1X
+w:findet	AEBd
+w:fine	l=%?
+w:fingerprint	6>eK
+w:finish	-h"R
+w:fire	5X/^
+w:firm	LO<T
+w:first	^16[
+w:fiscal	CAIc
+w:fit	VaA?
+w:fitnes	>HCa
+w:fitt	A+%u
+w:fitter	E8W^
+w:fix	ag24
+w:fixed	DnB8
+w:fixture	;9Hi
+w:flat	?dR@
+w:flight	1NYS
+w:flood	;H@a
+w:floor	<+Rf
+w:flower	<9W_
+w:flu	87bQ
+w:fly	5ZbA
+w:flyer	@ADc
+w:flying	W:<T
+w:fob	8^DI
+w:fois	7aJU
+w:follow	S;BZ
+w:food	;NYR
+w:force	1]/P
+w:forderung	<MOd
+w:forfeit	Sc=7
+w:forget	JH,c
+w:forgiven	BMLa
+w:form	10rJ
+w:formaliti	O@Oa
+w:fort	?B=g
+w:forty	6Z7f
+w:forward	91Ya
+w:found	]C.M
+w:fr	?AcC
+w:frai	S5YH
+w:fram	<GFc
+w:frankfurt	?HCe
+w:free	*IIj
+w:freiburg	EADb
 w:freight	aCAD
-w:freitag	WZ@C
-w:fresh	4f:C
-w:fri	[K_5
-w:friend	-gSB
-w:frist	aS:;
-w:from	WH>U
-w:front	hL.G
-w:fuel	PE4Y
-w:full	V[F@
-w:fully	2K@^
-w:fund	_X%F
-w:funeral	G34d
-w:future	VGX:
-w:fx	AHKc
-w:fällig	aNd"
+w:freitag	UX?F
+w:fresh	2g;B
+w:fri	aKa6
+w:friend	,fSD
+w:frist	bQ:<
+w:from	UI=W
+w:front	gI/I
+w:fuel	PE3Y
+w:full	V]J>
+w:fully	0M@^
+w:fund	^Y"E
+w:funeral	H75e
+w:future	VFW9
+w:fx	AILd
+w:fällig	cOg"
 w:fälligkeit	V?BQ
-w:fälligkeiten	eHI>
-w:g	<M1f
-w:g'day	@JG[
-w:ga	];S>
-w:gal	:CAk
-w:gala	JB?b
-w:game	4B@n
-w:gap	Z9XM
-w:gaps	>CFd
-w:garage	NN0T
-w:garanti	aF;D
-w:garantie	:q<1
-w:garden	6F,h
+w:fälligkeiten	dHI=
+w:g	=M4c
+w:g'day	?IG[
+w:ga	a:U?
+w:gal	:BAm
+w:gala	JD>a
+w:game	3CAn
+w:gap	[9YM
+w:gaps	?CFb
+w:garage	NP2U
+w:garanti	cF<C
+w:garantie	9p<2
+w:garden	5D,i
 w:garside	KE@a
-w:gas	HDDa
-w:gate	Sa"N
-w:gave	7X0a
-w:gb	4h0D
-w:gbp	?BCc
-w:geb	EAGe
-w:geben	SZS<
-w:geboren	=8?j
+w:gas	HBDb
+w:gate	R["P
+w:gave	7Y0Z
+w:gb	0h0D
+w:gbp	?BDd
+w:geb	EAGd
+w:geben	PXT:
+w:geboren	=8?m
 w:gebucht	DKLa
-w:gebühr	:AAl
-w:geld	i4>=
-w:geldig	8Z9P
-w:gemeente	G=^M
-w:genau	abC5
-w:gender	A:;g
-w:general	=MXQ
-w:generat	KA;d
-w:gentlemen	:bFC
-w:geschlossen	F:Ei
-w:get	K@C_
-w:gets	lV+5
-w:getyourguide	DFBa
-w:gibt	:7Qc
-w:gift	G"7m
-w:gigoptix	FGLc
-w:gilt	NS2R
+w:gebühr	;A@k
+w:geld	k3?;
+w:geldig	7Y8O
+w:gemeente	G=]M
+w:genau	acC5
+w:gender	A8:j
+w:general	=OYO
+w:generat	K@<d
+w:gentlemen	<bFD
+w:geschlossen	F;Ee
+w:get	M@@_
+w:gets	nW+4
+w:getyourguide	DEAa
+w:gibt	<8Sc
+w:gift	I"6n
+w:gigoptix	GGKa
+w:gilt	MT3T
 w:girl	F@<d
-w:given	JP=Y
-w:giving	DX:T
-w:glas	I5:c
-w:go	W>HR
-w:going	SQ4O
-w:gold	2R8Y
-w:golf	a[I>
-w:gone	"aWN
-w:good	Ma9C
-w:goodbye	1a=M
-w:got	>MRZ
-w:graag	_6[<
-w:grab	L>4a
-w:grace	v93)
-w:gracia	S7<V
-w:grade	75Wf
-w:grand	TH@X
-w:grange	;:@o
-w:grant	3b,V
-w:gras	K>Aa
-w:grateful	eB:C
-w:gravel	S>BR
-w:green	/dHJ
-w:greenleaf	:DEf
-w:grey	>EGd
-w:gros	5>Em
-w:grote	=<=k
-w:ground	[-HN
-w:group	6F;g
-w:grove	KFJa
-w:gst	I?:b
-w:guarante	8g<?
-w:guarantee	,v54
-w:guichet	aHF?
-w:guitar	N?Ia
-w:guthaben	0AGo
-w:gutschrift	6??k
-w:gwen	R=Pa
-w:générale	A=:f
-w:gültig	/a+Q
-w:gültigkeit	DfF:
-w:h	?A^Q
-w:ha	98;m
-w:haben	9C1p
-w:had	.;So
+w:given	JN>Y
+w:giving	EW;S
+w:glas	H5;d
+w:going	RP4P
+w:gold	2T9X
+w:golf	][I=
+w:gone	"aWM
+w:good	Mb=A
+w:goodbye	2a=N
+w:got	@PRY
+w:gp	DT@U
+w:graag	a7a=
+w:grab	N=5_
+w:grace	w83'
+w:gracia	T8<V
+w:grade	=6Vd
+w:grange	;:An
+w:grant	4a,X
+w:gras	J=Aa
+w:grateful	eB9C
+w:gravel	R>CS
+w:green	2dHJ
+w:greenleaf	:EFf
+w:grey	>DHc
+w:gros	5=Em
+w:grote	===i
+w:ground	a-GO
+w:group	9C9g
+w:grove	JFIa
+w:gst	D?:h
+w:guarante	5g<@
+w:guarantee	+u54
+w:guichet	aIG?
+w:guilt	aGFC
+w:guitar	N?J]
+w:gunroom	N@Ma
+w:guthaben	0BIn
+w:gutschrift	7==n
+w:gwen	N=R[
+w:générale	A<:h
+w:gültig	.]*Q
+w:gültigkeit	DeF:
+w:h	?A[R
+w:ha	88=m
+w:haben	:D1n
+w:had	0;So
 w:halben	@G;_
-w:half	p(P?
-w:hall	;BZY
-w:halv	Y@EL
-w:hamburg	E@Bc
-w:hammer	:GMg
-w:hamper	H<Ca
-w:hand	Y>JN
-w:handl	=KLf
-w:happen	i30K
-w:happy	Z58X
-w:harbour	UP5P
-w:harbourmaster	SH@T
-w:harold	@EG^
-w:harvest	4=9n
-w:has	EB<h
-w:hasn't	g7/Q
-w:hate	X_I6
-w:hauptuntersuchung	8o-;
-w:haven't	T]E@
-w:having	X7]E
-w:hcp	BDHf
-w:he	M4K]
-w:he's	c;Y8
-w:head	ND9a
-w:health	?EeM
-w:hear	?K]T
-w:heard	,I;h
-w:heat	SC5Y
-w:hebben	<?V]
-w:hebt	9S<Y
-w:hecho	;HGi
-w:hedge	54Ri
-w:heeft	<I4a
-w:held	Q(Ca
-w:hello	I[:Q
-w:help	lV36
-w:henrik	?CJc
-w:here	VF6Z
-w:here's	aDFD
-w:hereof	a:DK
-w:heritage	9Z<a
-w:hers	4=Fm
-w:hexavalent	>H>h
-w:hiermit	T7ZL
-w:high	GB=c
-w:him	:5Qh
-w:hire	^U'E
-w:history	5;>q
-w:hiya	8L<a
-w:hm	Y?DQ
-w:ho	JcG<
-w:hoa	=?=g
-w:hold	NaX:
-w:holder's	EeC;
-w:holiday	].+X
-w:home	9BQa
-w:honour	M_5C
-w:hook	MX>Q
-w:hope	J,0l
+w:half	q%O@
+w:hall	;AZX
+w:hamburg	E?Be
+w:hammer	9FLg
+w:hamper	F=Cb
+w:hand	V>KQ
+w:handl	?KLc
+w:happen	k12J
+w:happy	[59X
+w:harbour	TP6R
+w:harbourmaster	UH@S
+w:harvest	3=9n
+w:has	DE=g
+w:hasn't	i71O
+w:hate	X^I9
+w:hauptuntersuchung	7o-:
+w:having	X6]E
+w:hcp	CCHd
+w:he	M4J^
+w:he's	d<Y<
+w:head	NA8_
+w:health	>DdK
+w:hear	=I[U
+w:heard	,H<j
+w:heat	SE4X
+w:hebben	=>W]
+w:hebt	8U<X
+w:hecho	<HGh
+w:hedge	95Rh
+w:heeft	<I4_
+w:held	R+Ea
+w:hello	Ja:N
+w:help	hV36
+w:henrik	?BJd
+w:here	VH5X
+w:here's	aHFD
+w:hereof	a:CK
+w:heritage	;Z:[
+w:herrn	@RKU
+w:hers	4=Gn
+w:hexavalent	?H>g
+w:hiermit	T7[M
+w:high	FB=f
+w:him	;4Pg
+w:hire	]U+F
+w:history	2;>s
+w:hiya	8M<a
+w:hm	Y>CR
+w:ho	JcG=
+w:hoa	=?=f
+w:hold	M_X=
+w:holder's	CeA:
+w:holiday	a-,Y
+w:home	>AR^
+w:honour	L_5C
+w:hook	NY>P
+w:hope	J.0n
 w:hospice	Y:[E
-w:host	J@;b
-w:hot	3T9Y
-w:hotel	a+NK
-w:hour	+MVa
-w:household	=A@f
-w:how	g0XC
-w:hr	>JbG
+w:host	JA;c
+w:hot	4S;Z
+w:hotel	a,NK
+w:hour	,KX_
+w:household	>@Bg
+w:how	f4XD
+w:hr	:JbH
+w:htm	HDHa
 w:html	LJAb
-w:hull	CEEc
-w:hundr	*L:j
-w:hurry	T>B[
-w:hut	_V[1
-w:huurcontract	=c@?
-w:hygiene	DaBC
-w:hygienist	@>[O
-w:höhe	G>=b
-w:i	[G1Q
-w:i'd	kAI:
+w:hull	DFDc
+w:hundr	-L:i
+w:hurry	Q>Ba
+w:hut	^WZ2
+w:huurcontract	>c@@
+w:hygienist	B@ZN
+w:höhe	I><a
+w:i	aG2P
+w:i'd	hDI;
 w:i'll	T&'b
-w:i'm	L;"m
-w:i've	GC3c
-w:iban	5FBo
-w:ich	h*I@
-w:id	,NaS
-w:ie	><=h
-w:if	ZGj0
-w:ignore	915r
-w:ihn	Z[7@
-w:ihnen	8.7t
-w:ihr	"s<B
-w:ihre	JcJ@
-w:ihren	a]I;
-w:ihrer	@Y=S
-w:ii	G<Bc
-w:ik	SC<V
-w:ill	;FV]
-w:im	V2YK
-w:immer	Y@DK
-w:important	LbF?
-w:importe	I4XT
-w:impos	==<k
-w:inc	@HEg
-w:inception	Y7@a
-w:incident	GCEd
-w:incl	RW@I
-w:include	=EAh
-w:incom	@MOb
+w:i'm	K:"m
+w:i've	IC2a
+w:iban	4ECr
+w:ich	k+J>
+w:id	-OaR
+w:ie	;<<k
+w:if	ZIi0
+w:ignore	726t
+w:ihn	Y^8<
+w:ihnen	5.7v
+w:ihr	"t>E
+w:ihre	LdM@
+w:ihren	a]J:
+w:ihrer	=Z;P
+w:ii	F<Be
+w:ik	QC>Y
+w:ill	;FU[
+w:im	Y0WI
+w:important	LbE?
+w:importe	I5UU
+w:impos	C=<f
+w:inc	@GFh
+w:incasso	Y>aB
+w:inception	X8@]
+w:incident	GDFc
+w:incl	QV@K
+w:include	;FAl
+w:incom	@LNa
+w:income	@I[S
 w:increase	T;GU
-w:indemnity	MbJ>
-w:information	XU>G
-w:ingegaan	G5Ij
-w:ingresaremo	4JBl
-w:inscription	?J@a
-w:inside	HX=Q
-w:inspect	57?p
+w:indemnity	MaJ@
+w:individual	DFMa
+w:information	VV?G
+w:ingegaan	G3Ik
+w:ingresaremo	6JBk
+w:inscription	>J@_
+w:inside	JU=P
+w:inspect	45?q
 w:inspection	&[HW
-w:install	<D?i
-w:installation	>JAa
-w:instalment	j&0D
-w:instead	Q%[Y
-w:instruct	j<B8
-w:instruction	@YJN
-w:insur	4j0F
-w:insurance	:p+C
-w:insurer	4W.d
-w:intend	>_IN
-w:interest	aU,G
-w:interim	][J<
-w:internet	6GBj
-w:interruption	:aEY
-w:interview	</_T
-w:into	6S=d
-w:introductory	2hBA
-w:inv	5CFk
-w:inventory	BEFc
-w:investment	>HKc
-w:invit	8ETX
-w:invitation	84Mn
-w:invoice	Q&/b
-w:inès	CDHa
+w:install	;C@i
+w:installation	>KAa
+w:instalment	k(0D
+w:instead	Q([Y
+w:instruct	k<B7
+w:insur	4l2D
+w:insurance	8q*C
+w:insurer	2X.d
+w:intend	>_IO
+w:interest	]U,I
+w:interim	_[J=
+w:internet	7EBm
+w:interruption	9[EX
+w:interview	:-^S
+w:into	8S=b
+w:introductory	/fBC
+w:inv	7BEo
+w:inventory	BEFd
+w:investment	@HKa
+w:invit	7ESY
+w:invitation	:4Om
+w:invoice	P%/c
+w:inès	DCHa
 w:ip	BLMb
-w:is	TR<S
-w:ish	<S@^
-w:isn't	Ua7G
-w:iss	?ODW
-w:issu	*K2s
-w:issue	GK<^
-w:it	Y^L9
-w:it's	EaTA
-w:item	/9fM
+w:is	SQ;S
+w:ish	;PA^
+w:isn't	V];F
+w:iss	@PDV
+w:issu	(I1r
+w:issue	EN;[
+w:it	aaK9
+w:it's	FaU@
+w:item	09fO
 w:itemiz	EIAa
-w:its	EX0V
-w:j	7<;r
-w:jaarabonnement	Wf<3
-w:jab	<GaU
-w:jahr	Ra<E
-w:jahresbeitrag	m@@3
-w:jan	J<<a
-w:january	S:DY
-w:january's	aKL@
-w:jo	@M;]
-w:joan	F=WY
-w:job	1S4e
-w:john	GGLb
-w:join	=6(t
-w:jonna	[[C@
-w:joseph	<@Sa
-w:jour	^8WI
-w:journey	>]UF
-w:judg	AEBd
-w:judge	X;=Q
-w:judgment	5AZe
-w:jullie	<RTO
-w:jun	S87[
+w:its	GW1V
+w:j	8<;p
+w:jaarabonnement	Wf=2
+w:jab	?EaW
+w:jahr	R[=D
+w:jahresbeitrag	n??3
+w:jan	L<<^
+w:january	Q<C[
+w:january's	cKL>
+w:jo	?N;^
+w:joan	G=VY
+w:job	0R5g
+w:john	FFKa
+w:join	=6)t
+w:joseph	<AQa
+w:jour	]7WJ
+w:journey	?^UC
+w:judg	ACBh
+w:judge	X:=S
+w:judgment	6CZa
+w:jullie	;QSP
+w:jun	S98X
 w:junta	CFIa
-w:juror	?B@e
-w:jury	;OXT
-w:just	9_UM
-w:k	<_3O
-w:kan	<;f>
-w:kann	BAd9
-w:karim	V<IX
-w:karte	M7Ac
+w:juror	>C@f
+w:jury	;OXV
+w:just	8_VM
+w:k	>b3M
+w:kan	:9f?
+w:kann	CAe9
+w:karim	V;IY
+w:karte	K6?f
 w:kartenzahlung	BEIc
-w:kaution	[:>M
-w:keep	dXD6
-w:keeper	R;Aa
-w:kein	_G>L
-w:kennel	:MVX
-w:kept	O9VX
-w:kerb	@_a8
-w:kes	l>C6
-w:kettl	@?Je
-w:kettle	O4]M
-w:key	U]J=
-w:keys	:mR@
-w:kfn	GCHb
-w:kg	Z?AL
-w:kids	D?=e
-w:kinderen	5=S^
-w:kindly	bEa/
-w:kit	hFA9
-w:kl	U>EU
-w:klasse	?4[T
-w:km	>@OZ
+w:kaution	[:=M
+w:keep	eYB9
+w:keeper	R<B_
+w:kein	_G=L
+w:kennel	:MVW
+w:kept	N8WY
+w:kerb	@_a9
+w:kes	j;C7
+w:kettl	@?Jg
+w:kettle	Q5]L
+w:key	W^J;
+w:keys	:kSA
+w:kfn	HCHb
+w:kg	[@AK
+w:kick	X?AV
+w:kids	C?<e
+w:kind	XTS?
+w:kinderen	9=Sb
+w:kindly	aEa2
+w:kit	jFA7
+w:kl	U=ET
+w:klasse	?5[U
+w:km	?@QZ
 w:knee	?BDh
-w:knock	a:AM
-w:know	4^g8
-w:known	7TIW
-w:kommt	58Lg
-w:komt	];WB
-w:konto	V38X
-w:kontoauszug	FGJa
-w:kontostand	4<Bk
-w:kosten	cP;8
-w:kostenlo	Y@BO
-w:kowalchuk	=]FJ
-w:krijgt	686o
-w:ksh	a50J
-w:kundennummer	??Eg
-w:kw	<NLd
-w:kx	@J@_
-w:können	PaP6
-w:kündigen	Qc<8
-w:kündigung	(mQ6
-w:l	IO9[
-w:l'amende	Y7/a
+w:knock	];AN
+w:know	1]e:
+w:known	8UIX
+w:kommt	58Ki
+w:komt	];WA
+w:konto	W59X
+w:kontoauszug	FGJb
+w:kontostand	4:Bm
+w:kosten	cQ;<
+w:kowalchuk	=^FF
+w:krijgt	696m
+w:ksh	^50L
+w:kundennummer	??Ef
+w:kw	:NMe
+w:kx	@J@a
+w:können	OaO6
+w:kündigen	Rc<8
+w:kündigung	+jR8
+w:l	IN9Z
+w:l'amende	Y70^
 w:l'échéance	X@IO
-w:laat	<Ae?
+w:laat	=Be=
 w:laatste	FCEa
-w:lab	XB>W
-w:label	P;g7
-w:labour	6P6c
-w:ladi	YaB;
-w:lady	V@CP
-w:lake	E@Db
-w:lamb	[<CS
-w:lamp	6:T^
-w:land	C-Ho
-w:landlord	_;,R
-w:landlord's	V7GX
-w:lane	MH4_
-w:lang	ADBd
-w:lange	6e:F
-w:lantern	;=?h
-w:laps	/n,H
-w:lapse	1h=>
-w:large	BA?a
-w:lastschrift	a?@D
-w:late	^6+T
-w:later	bUP5
-w:latest	n;H;
-w:launch	;6Dm
-w:laut	BT@Y
-w:lave	=G;a
-w:law	VYQ=
-w:lawn	]@JW
-w:laws	HBGc
-w:lawyer	W?FS
+w:lab	XB>Y
+w:label	O9h7
+w:labour	6Q6c
+w:ladi	ZaA<
+w:lake	D@Db
+w:lamb	[<CQ
+w:lamp	5:V]
+w:land	A)Go
+w:landlord	_=.R
+w:landlord's	U5GY
+w:lane	KH5_
+w:lang	BDBd
+w:lange	7f:F
+w:lantern	<;?h
+w:laps	)m,E
+w:lapse	0e<@
+w:large	A??d
+w:lastschrift	a>AD
+w:late	_6+T
+w:later	_RQ7
+w:latest	m<H<
+w:launch	;7Dm
+w:lave	=H;b
+w:law	VWR>
+w:lawn	a@JW
+w:laws	HAFb
+w:lawyer	X?FQ
 w:lawyer's	I;?b
-w:lbs	CCCf
-w:leaflet	F<Ie
-w:league	@QC^
-w:leak	I=@b
-w:learn	?2^Q
-w:lease	?o-=
-w:leaseholder	aC]<
-w:leave	TW[6
-w:leclerc	@XGL
-w:lectur	@JKa
-w:ledger	a?FC
-w:leed	=5@n
-w:left	;aEN
-w:leider	=MFa
-w:leistungsdatum	<BHf
-w:lens	<f=C
-w:lent	9@Eg
-w:leo	?DEf
-w:les	Z>KL
-w:lesson	D@aT
-w:let	JYe,
-w:let's	e@U2
-w:lets	RfB8
-w:lettre	7m68
-w:letzte	cBF=
-w:letzter	_H<=
-w:level	8U9Z
-w:levy	i/8C
-w:lhr	E?m3
-w:liable	U:DY
-w:library	=OTX
-w:licence	>{"6
-w:licens	.S>a
-w:license	;aIV
-w:licensee	aLN@
-w:lien	bJ<@
-w:lieu	J7RW
-w:life	CEbJ
-w:lifeboat	;HCc
-w:lift	N:6b
-w:light	U3>]
-w:ligne	^;TE
-w:like	_MW5
+w:lbs	CCCd
+w:leaflet	F:If
+w:league	>PC_
+w:leak	H<@c
+w:learn	B2]R
+w:lease	@o.?
+w:leaseholder	^B]=
+w:leave	RXX6
+w:leclerc	?[FI
+w:lectur	?JKb
+w:ledger	aAFE
+w:leed	=6Aq
+w:left	5bCP
+w:leider	;PE^
+w:leistungsdatum	<BHg
+w:lens	=f>B
+w:lent	:?Cj
+w:leo	>CDh
+w:les	X?LL
+w:lesson	G@]T
+w:let	IXf/
+w:let's	cAV0
+w:lets	TgB6
+w:lettre	9n65
+w:letzte	cBF>
+w:letzter	_G;<
+w:level	8V9X
+w:levy	i1:D
+w:lhr	E?m4
+w:liable	T8CY
+w:licence	;y"7
+w:licens	-S?b
+w:license	:]IU
+w:licensee	aMN@
+w:lien	cK=?
+w:lieu	I7QY
+w:life	DEbJ
+w:lifeboat	:HCe
+w:lift	N77c
+w:light	U9?a
+w:ligne	a;TD
+w:like	aNW6
 w:likely	@HLc
-w:limit	NR7U
-w:limite	kO?3
-w:lindqvist	KiE8
-w:line	@X,[
-w:lis	E?m3
-w:lisbon	KQ>Z
-w:listen	C<bC
-w:litr	:C3n
-w:little	LW5X
-w:live	L<-d
-w:livraison	<A?h
-w:llc	;NFZ
-w:llu	_@DB
-w:ln	@ZMN
-w:load	HE2d
-w:loan	d<NG
-w:location	=XIP
-w:lock	9aa<
-w:locker	,aPP
-w:lodg	@GaT
-w:lodgement	:ILg
-w:log	;AW[
-w:logg	:KF]
-w:long	Z3N[
-w:longer	Or=/
-w:look	9EV^
-w:loopt	6a1P
-w:lorry	GT>X
-w:los	DU8Z
-w:lose	DY;M
-w:loss	SD<T
-w:lost	;l&G
-w:lot	])8a
+w:limit	IR7Y
+w:limite	iN?4
+w:lindqvist	JiE8
+w:line	>X,Z
+w:lis	E?m4
+w:lisbon	KP>X
+w:listen	C<bA
+w:litr	6B2p
+w:little	HX4Y
+w:live	L;-c
+w:livraison	=A>h
+w:llc	:MGa
+w:llu	aADA
+w:ln	?ZMM
+w:load	GE4c
+w:loan	a<MI
+w:location	>WIR
+w:lock	8aa<
+w:locker	+aPN
+w:lodg	<HaT
+w:lodgement	:IKg
+w:log	:AVa
+w:logg	9JF^
+w:long	a5OY
+w:longer	Or:/
+w:look	<GWZ
+w:loopt	6[0O
+w:lorry	JS=W
+w:los	EW6Y
+w:lose	CZ;L
+w:loss	SB<U
+w:lost	=l&E
+w:lot	Z'7a
 w:lots	YF:[
-w:lottery	dIJ<
-w:love	^;TJ
-w:lovely	?<dN
-w:low	;S:_
-w:lower	Ma<E
-w:loyalty	@7:l
-w:loyer	[7@O
-w:ltd	4CFp
-w:lucky	9>Eh
-w:ludlow	I=Hf
-w:lump	I<A_
+w:lottery	dJJ<
+w:love	a;SL
+w:lovely	@<cN
+w:low	;R:a
+w:lower	La=D
+w:loyalty	@7:k
+w:loyer	a8@N
+w:ltd	8CFf
+w:lucky	9=Di
+w:ludlow	I=Hg
+w:lump	J<A]
 w:luna	AeJ=
-w:lunch	1>:m
-w:lyon	DADa
-w:läuft	/k3;
-w:límite	d@A>
-w:m	+aGN
-w:maak	^AV=
-w:maar	BCDa
-w:machine	:KJa
-w:made	?4Oj
-w:mahnung	CCHa
-w:mail	:PNa
-w:mailbox	XaF;
-w:main	:I8h
-w:maine	TE=P
-w:maintenance	PM;S
-w:maison	;?<h
-w:make	mCL8
-w:maken	Y;TG
-w:maker's	BdGA
-w:male	<5<k
-w:malta	R?G_
-w:mam	D@]K
-w:man	Z92W
-w:manage	a@X?
-w:management	W5RK
-w:manager	/N>d
-w:mandate	M?XZ
-w:manor	<JBe
-w:manque	a9a2
-w:manufacturer's	EAGc
-w:manuscript	@GVR
-w:mar	M4;^
-w:march	PR@Q
-w:mardi	CEEe
-w:marina	=RAT
-w:marine	BDGd
-w:mark	D@7i
-w:market	JX>M
-w:marri	533o
-w:marriage	AEMc
-w:mars	X<?R
-w:mart	W99]
-w:mastercard	j9L8
-w:match	MG5^
-w:material	N:>[
-w:maternity	<OIb
-w:math	:Q<a
-w:matrícula	h>.E
-w:matter	g8=D
-w:mattres	6K:c
-w:matur	Q[:C
-w:maturity	=jM:
-w:maureen	=[RH
-w:max	:AUd
-w:may	O>TW
-w:mayor	?PYK
-w:me	i*JF
-w:meal	ZL[>
-w:mean	iaR(
-w:meanwhile	8?bS
-w:measl	7<^K
-w:medical	'NlO
-w:mee	]>Y;
-w:meer	=WWF
-w:meet	I*Ka
-w:mehr	>IEd
-w:melden	:U]A
-w:member	aP)L
-w:membership	;k0@
-w:memory	FKFa
-w:men	@B;i
-w:mend	5^;N
-w:menu	2.Or
-w:merchant	>>>i
-w:merci	[/c6
-w:meridian	[]H?
-w:merit	:>?g
-w:merry	6CEh
-w:met	=LPZ
-w:meter	J,Io
-w:mi	KN2W
-w:mick	GG@^
-w:mid	KDIa
-w:middle	?JMd
-w:midnight	La-K
-w:miete	a9DB
-w:might	a?<K
-w:mijn	DA<e
-w:milan	BMj7
-w:mile	/a@W
-w:mileage	FBKa
-w:milk	<=Ci
-w:mill	SG<Y
-w:million	=FMh
-w:min	SZ?F
-w:mince	BIGa
-w:mine	;B^J
-w:mini	@EMc
-w:minibar	<CLf
-w:minimum	IlDC
-w:minorée	aFEB
-w:minut	,9Pk
+w:lunch	2=9o
+w:lyon	EADa
+w:läuft	0k5;
+w:límite	d@B>
+w:m	,aHM
+w:maak	^AU=
+w:maar	BCCa
+w:machine	:JI]
+w:madame	T@HS
+w:made	>6Pi
+w:mahnung	CBHa
+w:mail	7RNa
+w:mailbox	XbF9
+w:main	9J8h
+w:maine	UD<P
+w:maintenance	PJ<T
+w:maison	<?=f
+w:make	oAI7
+w:maken	X;UH
+w:maker's	BcGA
+w:male	=5<i
+w:malta	Q>Ga
+w:man	Y93W
+w:manage	]BW@
+w:management	a5SH
+w:manager	2N>a
+w:mandate	M@WY
+w:manor	<ICg
+w:manque	]:a3
+w:manufacturer's	F@Gc
+w:manuscript	@FUR
+w:mar	N5;]
+w:mardi	CDEe
+w:margaret	FaU@
+w:marina	=SBS
+w:marine	CDGc
+w:mark	CA7g
+w:market	LZ?K
+w:marquee	P?Ga
+w:marri	511q
+w:marriage	AEMa
+w:mars	X=?R
+w:mart	V;:]
+w:mastercard	j8L8
+w:match	ME4_
+w:mate	VQ@J
+w:material	O;?[
+w:maternity	:OIa
+w:math	8R<b
+w:matrícula	h@/E
+w:matter	j:=B
+w:mattres	5L:e
+w:matur	S[;C
+w:maturity	<lM8
+w:maureen	=[QH
+w:max	;AVc
+w:may	P@RT
+w:mayor	?PXK
+w:mckinnon	CCDa
+w:me	i*JG
+w:meal	ZM[=
+w:mean	hbQ%
+w:meanwhile	5>eT
+w:measl	8=]M
+w:medical	-OkR
+w:mee	]?X<
+w:meer	<WVF
+w:meet	J+Ka
+w:mehr	=IEd
+w:melden	9V^?
+w:member	aN%M
+w:membership	<l0@
+w:memory	FJEa
+w:men	AB;j
+w:mend	3_<M
+w:menu	20Pq
+w:merchant	=>>i
+w:merci	Y.e8
+w:meridian	aaH>
+w:merit	=?@e
+w:merry	7CEg
+w:met	@LPY
+w:meter	G*Hp
+w:mi	KR0V
+w:mick	JF@^
+w:mid	KDHb
+w:middle	?KMc
+w:midnight	K[,I
+w:miete	a9CC
+w:might	b>;K
+w:mijn	DB=e
+w:milan	AMj6
+w:mile	1[@U
+w:mileage	FCKa
+w:milk	8>Ek
+w:mill	RG<X
+w:million	<GMh
+w:min	R[?F
+w:mine	<B^I
+w:mini	@EMd
+w:minibar	<CKf
+w:minimum	GkDD
+w:minorée	aGEC
+w:minut	-9Ok
 w:minute	<BaT
-w:mir	e;T5
-w:mise	CA;f
-w:miss	i8LC
-w:mit	/QU[
-w:mm	C?Eh
+w:mir	c:V5
+w:mise	FA<e
+w:miss	i7MC
+w:mit	*RW[
+w:mm	C?Fh
 w:mo	U?HT
-w:mobile	CS3Z
-w:module	=?bC
-w:moet	WUZ2
-w:moira	<K>Z
-w:mois	8[[B
-w:mon	KGcC
-w:monat	a>BE
-w:monday	O1Pa
-w:money	mC.@
-w:money's	;NHf
-w:moneylink	?LM_
-w:montant	cBE?
-w:month	ab:7
-w:month's	^4<V
-w:monthly	[Z0A
-w:more	:X@_
-w:morn	W5@U
-w:mortgage	PR(P
-w:most	4CWa
-w:mot	0h1T
+w:mobile	EQ3Z
+w:model	GFMa
+w:module	<?bD
+w:moet	XVZ2
+w:moira	>K=Y
+w:mois	8Z[D
+w:mon	LHdA
+w:monat	a>BD
+w:monday	O.R]
+w:money	n?-C
+w:money's	<MHe
+w:moneylink	=MNc
+w:montant	dBE>
+w:month	a_=9
+w:month's	^4=U
+w:monthly	aY0B
+w:more	9Y?_
+w:morn	W7BT
+w:mortgage	OS'Q
+w:most	5CWa
+w:mot	/g2U
 w:mother's	9[CY
-w:motion	?BaH
-w:motor	/K@]
-w:move	*RSZ
-w:moved	8<Sf
-w:mr	G0Mh
-w:mri	JCBf
-w:ms	7M@b
-w:much	4W^M
-w:mulhearne	;<Ek
-w:multa	Y><P
-w:mum	V:>S
-w:mump	C@Fe
-w:museum	7KCa
-w:muss	_[3:
-w:must	]cP-
-w:mustermann	?FGf
-w:mutual	@UKV
-w:mv	IBKa
-w:my	TH@U
-w:möchten	;T[>
-w:möglich	7M_H
-w:n'est	ZT>B
-w:naar	+=eO
-w:nach	WZS7
-w:nacido	D=Jf
-w:name	>ReE
-w:named	XQ.S
-w:namely	aKI@
-w:nationality	C;Ee
-w:natural	<b<F
-w:nd	I8aO
-w:ne	"nOG
-w:near	=8Sb
-w:nearly	@dJG
-w:need	TUa7
-w:needn't	6=@k
-w:neft	=HIf
-w:neighbour	3:8q
-w:net	Q6=U
-w:nets	U8@T
-w:netto	gDH9
-w:neuer	EHHa
-w:neuter	B@]H
-w:never	R=<W
-w:new	;VAZ
-w:news	aJ?N
-w:ni	CEIb
-w:niet	"dGV
-w:night	DIBa
-w:nil	#;=|
-w:nitrom	IEHb
-w:no	@LDa
-w:noch	V[@C
-w:nog	6N8_
-w:noise	@8Dj
-w:nominat	3FGn
-w:nominate	NA_>
-w:nomination	2:fD
-w:non	C?5i
-w:none	9Z;P
-w:normally	9;;k
-w:northbound	6CDp
-w:nos	<6;j
-w:nota	E>Ce
-w:notarial	aBDP
-w:note	=E*l
-w:noth	&G;w
-w:notic	<d;O
-w:notice	8aES
-w:notre	P^=F
-w:nous	JSd;
-w:nov	@AIg
-w:november	CJIa
-w:now	TD3Z
-w:nr	1X@U
-w:nummer	ACFc
-w:nur	3T/a
+w:motion	?A_J
+w:motor	0IA_
+w:move	)PR[
+w:moved	8<Se
+w:mph	KIFa
+w:mr	F/Ng
+w:mri	ICCf
+w:ms	6L?e
+w:much	4X]O
+w:mulhearne	<=Di
+w:multa	Y>=Q
+w:mum	W:;U
+w:mump	CBFd
+w:museum	;GDb
+w:muss	_[49
+w:must	^aS-
+w:mustermann	@FHf
+w:mutual	@VKU
+w:mv	IAKa
+w:my	UE?U
+w:möchten	;T[<
+w:möglich	7P^G
+w:n'est	ZS?A
+w:naar	,<eP
+w:nach	VZS9
+w:nacido	D?Je
+w:nacimiento	DDBa
+w:name	>TfE
+w:named	YP.Q
+w:namely	aKHC
+w:nationality	C<Eh
+w:natural	<c<F
+w:nd	I9_M
+w:ne	"mOJ
+w:near	=;Sa
+w:nearly	?aJG
+w:need	UUd7
+w:needn't	5>?k
+w:neft	<HHf
+w:neighbour	3;8p
+w:net	T6;S
+w:nets	T=>U
+w:netto	iCH7
+w:neuter	D@_D
+w:never	P=<X
+w:new	=XBY
+w:news	]J@M
+w:ni	CDIb
+w:niet	"cGU
+w:night	EFGa
+w:nil	"<=}
+w:nitrom	IEIb
+w:no	?KDc
+w:nobody	OG@]
+w:nog	7O7_
+w:noise	A:Dh
+w:nominat	3FGo
+w:nominate	MAc;
+w:nomination	1;fE
+w:non	C?6g
+w:nondisclosure	GHMa
+w:none	9[;O
+w:noon	@KaL
+w:normally	:;:l
+w:northbound	6BDo
+w:nos	=6<i
+w:nota	E=Df
+w:notarial	bADQ
+w:note	>F*k
+w:noth	)I;v
+w:notic	>a<Q
+w:notice	:aFR
+w:notre	Q]>E
+w:nous	KTf;
+w:nov	ABHg
+w:november	DIHa
+w:now	SF4Z
+w:nr	2Z@U
+w:nudge	XaF?
+w:nummer	BDGd
+w:nur	5S._
 w:nurs	]QD?
-w:nurse	7EHd
-w:nursery	Yb?=
+w:nurse	7GHa
+w:nursery	Zb>;
 w:nutzungsrecht	@]JF
-w:nz	[;FO
-w:nächste	:RaC
-w:nämlich	a^J9
-w:née	CADd
-w:o	b8HU
-w:o'clock	R<7X
+w:nz	^<GN
+w:nächste	9R[C
+w:nämlich	[]J7
+w:née	C@Dd
+w:o	d8GS
+w:o'clock	Q:8Y
+w:oa	DJJa
 w:oak	>XGO
-w:oakhanger	A<Ci
-w:object	J<bC
-w:objection	'0}.
-w:oblig	VF;V
-w:occupy	EaIA
-w:ochoa	Y5FU
-w:oder	f9HA
-w:oduya	BBcS
-w:off	KX6S
-w:offence	E7@h
-w:offer	7/Kv
-w:offert	T27_
-w:offerte	A?Ae
-w:office	T7]L
-w:officer	2H_[
-w:offre	8<Bi
-w:ogunleye	B=>e
-w:ohne	aX0D
+w:oakhanger	@<Ci
+w:object	F;bC
+w:objection	%1~,
+w:oblig	SH;V
+w:occupy	EbJ?
+w:ochoa	[6GT
+w:oct	EEKc
+w:oder	f:E@
+w:oduya	BBcT
+w:oe	CHKa
+w:off	IY7T
+w:offence	F9?g
+w:offer	1/K{
+w:offert	V27_
+w:offerte	@?Ag
+w:office	S:_N
+w:officer	3G_a
+w:offre	:<Bh
+w:ogunleye	A>>c
+w:ohne	_Y1A
 w:oil	H?UU
-w:ok	CIGa
-w:old	-V2c
-w:oluwaseun	F>Ba
-w:om	IY5R
-w:one's	38Sd
-w:ones	I>WS
+w:ok	BIGa
+w:old	.V2b
+w:oluwaseun	D>Bc
+w:om	JX5R
+w:one	ZX>E
+w:one's	17Tf
+w:ones	K=WS
 w:onion	BHFa
-w:online	[1ZC
-w:only	;WWN
-w:ons	96]V
-w:onto	8VKZ
-w:ontvangen	/=?r
-w:oom	ECEa
-w:op	DW:V
-w:open	Q8NZ
-w:openstaande	TE?T
-w:operation	T9LW
-w:opt	88g@
-w:optician	EbEB
+w:online	W.XK
+w:only	9VYO
+w:ons	95^U
+w:onto	7TKa
+w:ontvangen	1>?p
+w:oom	DDDa
+w:op	DU9W
+w:open	M8P[
+w:openstaande	SE?U
+w:operation	U9LW
+w:opt	=9f>
+w:optician	EbE@
 w:optionholder's	?BOe
-w:or	cLX5
-w:orchard	;C=k
-w:order	O>7b
-w:ordinary	0S9b
-w:oregon	?@Gd
-w:organ	GA?c
-w:original	*EQk
-w:originally	8KJf
-w:orla	^P<D
-w:orlando	HVa8
-w:ort	BGHb
-w:other	aQL<
-w:otherwise	faU"
-w:ou	a>]2
-w:ought	=OFa
-w:our	M%/z
-w:ours	TI>S
-w:outage	D8?k
-w:outstand	V.NR
-w:outward	BE:i
-w:overdraft	3_CV
-w:overdue	_9/P
-w:overleaf	W==a
-w:overmaken	aG>B
-w:overpaid	U9BW
-w:overpayment	OA4Y
-w:oversea	>IXZ
-w:overtime	/8ab
-w:owe	e+4L
-w:owed	W13U
-w:owes	.7:r
-w:owing	a:Z<
-w:p	ADbM
-w:package	Kd=>
-w:packet	JE8c
-w:paga	Y6^>
-w:pagar	c?=@
-w:pagará	V>>Q
-w:pago	_45J
-w:paid	L9.l
-w:paiement	aDIB
+w:or	cKX4
+w:orchard	;C>j
+w:ord	GJJa
+w:order	O=7b
+w:ordinary	/S9d
+w:oregon	@@Gc
+w:organ	GB?d
+w:original	*EPk
+w:originally	7KJh
+w:orla	]R=B
+w:orlando	HZa7
+w:ort	CGHb
+w:other	bUK;
+w:otherwise	daV"
+w:ou	a<a1
+w:ought	?PFa
+w:our	M%2{
+w:ours	TJ>R
+w:outage	D7?j
+w:outstand	X+OQ
+w:outward	BD:h
+w:overdraft	3_DW
+w:overdue	a9.P
+w:overleaf	W=>Z
+w:overmaken	dF<A
+w:overpaid	T:BX
+w:overpayment	O@4Y
+w:oversea	>IV[
+w:overtime	07ab
+w:owe	f*6L
+w:owed	W23U
+w:owes	-6;s
+w:owing	a;X=
+w:p	AGcL
+w:package	Md:>
+w:packet	LE8d
+w:paga	Z8[A
+w:pagar	e?>?
+w:pagará	VA=Q
+w:pago	a55K
+w:paid	M9-k
+w:paiement	aCIB
 w:paint	O0Sa
-w:painter	;:U[
-w:pair	?7?k
-w:pan	[?<^
-w:pancak	FIBa
-w:panel	<;9i
-w:panto	I=9d
-w:paperles	;DMe
-w:parade	>>@f
+w:painter	87V]
+w:pair	?5;n
+w:pan	[>;^
+w:pancak	GHBc
+w:panel	<:8j
+w:panto	H=6d
+w:paperles	:CMe
+w:par	E>K]
+w:parade	><@h
 w:parasite	EFFa
-w:parcel	M.L_
-w:parish	[G/N
-w:park	HDfG
-w:part	]@KL
-w:parti	N=>c
-w:participat	CDCd
-w:partir	Q;YJ
-w:partner	Q>GZ
-w:parvenir	WRU;
-w:pas	Oa*J
-w:pass	0t,B
+w:parcel	O-M]
+w:parish	ZJ2M
+w:park	HEdF
+w:parti	M=>b
+w:participat	CCDe
+w:partir	O;YK
+w:partner	P<G[
+w:parvenir	VST;
+w:pas	La+K
+w:pass	,v,?
 w:passenger	AJFa
-w:passport	;DaT
-w:password	?U?R
-w:past	Wf35
+w:passport	<EaR
+w:password	?T?R
+w:past	Xe26
 w:pate	HA?e
-w:patente	BN?Y
-w:path	=B[Z
+w:patente	BO?X
 w:patient	NE+a
 w:patio	;A^R
-w:paul	8BFh
-w:paulo	;=YT
-w:pawn	aADE
-w:pay	~"-A
-w:payable	f%&L
-w:payer	j@(I
-w:payez	g:9B
-w:paying	a<FF
-w:payment	p".O
-w:paynow	a;3I
-w:payout	2BHl
-w:paypoint	dJJ<
-w:payroll	5:Yh
-w:pays	I01e
-w:payslip	]@KG
-w:payé	BHEb
-w:peak	9;El
-w:penalti	^C]6
-w:penalty	V/VJ
-w:pencill	<A0r
-w:pend	;PCa
-w:penny	bEIF
-w:pension	B>Ta
-w:people	@KYR
-w:people's	@BHa
-w:per	h/6P
-w:perform	ADEb
-w:period	=a?V
-w:periode	C<Hj
-w:periodo	[67T
-w:permanent	H>Fe
-w:permission	.nQ8
-w:permit	>tE/
-w:permitt	;I6i
-w:person	J<aN
-w:personal	;B>h
-w:pesa	RA>V
-w:peter	@YIN
-w:pets	7NNh
-w:pfizer	>C=e
-w:ph	A?Hh
-w:phil	3LaY
-w:phone's	X[?C
-w:photo	:XaE
-w:photograph	38o>
+w:paul	8BEh
+w:paulo	<<YR
+w:pawn	aADF
+w:pay	~"*?
+w:payable	e&&N
+w:payer	kA(I
+w:payez	g:8A
+w:paying	a<@H
+w:payment	q"/N
+w:paynow	b;4I
+w:payout	2AHm
+w:paypoint	fJJ;
+w:payroll	5:Yf
+w:pays	I2.d
+w:payslip	]>KG
+w:payé	BHFb
+w:peak	99Em
+w:penalti	]C^6
+w:penalty	X/VI
+w:pencill	;A1t
+w:pend	:RC[
+w:penny	aDJG
+w:pension	E=R^
+w:people	>IXT
+w:people's	@BHb
+w:per	e24S
+w:period	;a?T
+w:periode	C;Hk
+w:periodo	Y57U
+w:permanent	H>Ff
+w:permission	/oP7
+w:permit	?tF2
+w:permitt	;I5i
+w:person	I=aN
+w:personal	<B?d
+w:personalauswei	IaFA
+w:pesa	RB>W
+w:peter	>[IJ
+w:pets	6NNi
+w:pfizer	?C<e
+w:ph	A@Ge
+w:phil	3LaW
+w:phone's	Xa>C
+w:photo	:Z^H
+w:photograph	36p>
 w:piano	U<NT
-w:pick	5QR[
-w:pies	BIGa
-w:pin	G;Z[
-w:pink	cH[:
-w:pipe	=BFh
-w:pitch	KjB<
-w:pizza	DAHb
-w:plac	<?T[
-w:plan	YmJ.
-w:plant	986n
-w:plate	;Y9V
-w:play	Ca0K
-w:plaza	M97a
-w:plazo	M<aJ
-w:pleas	B>Gi
-w:please	aKa+
-w:pleasure	?GJb
-w:pledge	i6:=
-w:pls	m:U'
-w:plumber	CC?a
-w:plus	aW>>
-w:pm	8<aV
-w:pneumococcal	;BaL
-w:po	LW;N
-w:point	"ELn
-w:police	<Q^G
-w:policy	'qG?
-w:poll	<68o
-w:pool	-ONY
-w:port	7E4e
-w:portal	65eR
-w:portion	b6:[
-w:portland	:>Bi
-w:porto	]8?L
+w:pick	3TSY
+w:piece	BGLa
+w:pillow	?L^F
+w:pin	F:Za
+w:pink	aGY8
+w:pipe	?BGg
+w:pitch	HlA<
+w:pizza	CBIc
+w:plac	;?Va
+w:plan	XlK/
+w:plant	:97l
+w:plate	=Y8S
+w:play	B_1L
+w:plaza	O<9a
+w:plazo	O;aI
+w:pleas	B=Fj
+w:please	aJb*
+w:pleasure	?FJd
+w:pledg	IDAa
+w:pledge	i6:>
+w:pls	n:W)
+w:plumber	EC?a
+w:plus	aV<?
+w:pm	9<aV
+w:pneumococcal	<BaJ
+w:po	JX9O
+w:point	"CMl
+w:police	<Q_F
+w:policy	(pG?
+w:poll	<58n
+w:pool	+QMW
+w:pop	aGMC
+w:port	4E3g
+w:portal	45eQ
+w:portion	a6:a
+w:portland	;=Ah
+w:porto	^9?M
 w:portrait	AB=e
-w:portugal	Q<C[
+w:portugal	Q<D]
 w:pos	BCGg
-w:position	=UE[
-w:possession	9_BJ
-w:possible	^@CH
-w:post	@8W_
-w:postal	:^UG
-w:poster	=W]H
-w:postmark	a60M
-w:pot	Q@<[
-w:potato	RE<Y
-w:pound	V:7T
-w:pour	=QaH
-w:pouvez	>Pc9
-w:power	La0K
-w:pp	AOKa
-w:pr	?A6q
-w:practical	GJGa
-w:practice	QR8O
-w:practis	FcF?
-w:praxi	LDDc
-w:pre	3QcK
-w:prei	<?7g
-w:premis	1o;;
-w:premium	e@3J
-w:prend	<[=J
-w:prepar	B4:q
-w:prepare	AEDd
-w:prepayment	a<EK
-w:prescription	?Y@R
-w:present	Pc.D
-w:presentation	DJb?
-w:president	8;;n
-w:pressure	<;?k
-w:prevent	EFLa
-w:previou	@)Ez
-w:pric	#)-~
-w:price	;G"n
-w:primary	@BBg
-w:prime	M>JX
-w:primer	9FDe
-w:principal	R3SW
-w:print	AS4a
-w:printemp	@A[N
-w:prior	X<HS
-w:private	9YBM
-w:prize	J/4j
-w:pro	a;<M
-w:probation	F=Hg
-w:proceeding	hDB<
-w:process	18>t
-w:prochain	B3_K
+w:position	<UE[
+w:possession	9^CK
+w:possible	_@BJ
+w:post	A9Wa
+w:postal	:_VH
+w:poster	?WaI
+w:postmark	a61M
+w:pot	RA<Z
+w:potato	RD<Z
+w:pound	V<7S
+w:pour	?ObG
+w:pouvez	@Qc8
+w:power	Ma0I
+w:pp	@OJa
+w:pr	>A7q
+w:practical	HIHa
+w:practice	SO7O
+w:practis	FbE@
+w:praxi	LCDe
+w:pre	0QdM
+w:prei	=>7f
+w:premis	1n;;
+w:premium	hA2G
+w:prend	>[?J
+w:prepar	B5:r
+w:prepare	BFDc
+w:prepayment	a>EM
+w:prescription	?Y?P
+w:present	Od,D
+w:presentation	EJcA
+w:president	8::r
+w:pressure	=;?j
+w:prevent	FFLa
+w:previou	@(E{
+w:pric	%(.~
+w:price	>E"n
+w:primary	ACBb
+w:prime	K>KZ
+w:primer	8FDe
+w:principal	R3TW
+w:print	@P2_
+w:printemp	@@[N
+w:prior	X<HR
+w:private	:ZCM
+w:prize	K14k
+w:pro	_;;N
+w:probation	F=Hb
+w:proceeding	gDD=
+w:proces	a@GK
+w:process	05?u
+w:prochain	B2_K
 w:produc	@GLe
-w:product	2^;N
-w:professional	^]C5
-w:program	Y@CR
-w:project	Q=B[
-w:promis	LH._
-w:promise	;h;S
-w:promo	<8Jk
-w:promoción	59Bk
-w:promotion	?.Dq
-w:prompt	<FFg
-w:promptly	:YVM
-w:proof	3Qm4
-w:propos	ALBc
-w:protect	4k5?
-w:protection	Gq?2
-w:provid	T=:]
-w:provision	aH;D
-w:prélevé	lDG3
-w:prélevée	cFA@
-w:prélèvement	o;@;
-w:prévu	D;VV
-w:próxima	9Q:Z
-w:pt	GGJa
-w:pub	AHCd
-w:public	aM9I
-w:publish	;>>h
+w:product	4^;L
+w:professional	][B7
+w:program	X@BS
+w:project	Q=B]
+w:promis	LH/_
+w:promise	8f;P
+w:promo	=8Jk
+w:promoción	38Cl
+w:promotion	?.Ep
+w:prompt	=FEf
+w:promptly	9XUO
+w:proof	3Pm5
+w:propos	?LBe
+w:protect	3j5>
+w:protection	Gq>0
+w:provid	S::^
+w:provision	bI<C
+w:prélevé	nDG0
+w:prélevée	dFA?
+w:prélèvement	n9A:
+w:prévu	D:WV
+w:próxima	8P;Z
+w:pub	BGCc
+w:public	^K8H
+w:publish	<><i
 w:publisher	<ACd
 w:puc	@VJN
-w:puede	Y7j+
-w:pumpkin	>^HF
-w:pup	;A<f
-w:pupil	P;<a
-w:puppy	a=CR
-w:purchas	SF:Y
-w:purchase	OK2V
-w:purchaser	a<BH
-w:purpose	DHNa
-w:pursuant	U_J?
-w:put	Q2^O
-w:putt	bML?
-w:période	>[HL
+w:puede	X7j*
+w:pumpkin	?^HE
+w:pup	;><f
+w:pupil	P;=a
+w:puppy	a<CR
+w:purch	CKNb
+w:purchas	SE:Z
+w:purchase	OK2W
+w:purchaser	[=BI
+w:purpose	DINa
+w:pursuant	UaJ>
+w:put	R0_N
+w:putt	bML>
+w:période	>ZHL
 w:póliza	6N9^
-w:q	N:6b
-w:qty	=EJe
-w:qualify	U3?e
-w:quarter	^8-T
-w:quarterly	=WC[
-w:quay	8@Ce
-w:queda	BEEb
-w:question	4NQ]
-w:questionnaire	9=u+
-w:questrade	CJLa
-w:qui	:WB[
-w:quick	XWX;
-w:quid	i=3@
-w:quimper	BABd
-w:quot	Q?=^
-w:quotation	46;p
-w:quote	45>p
-w:r	b27Q
-w:rabi	1Oi>
-w:race	Q41_
-w:raffle	45Ye
-w:rahul	HI?f
-w:rail	7JNk
+w:q	N;6a
+w:qty	=EIe
+w:qualify	U4=e
+w:quarter	a;.S
+w:quarterly	<WBX
+w:quay	6@Af
+w:queda	CFEa
+w:question	2NRa
+w:questionnaire	9<s.
+w:questrade	CJLb
+w:qui	:XBZ
+w:quick	XXZ9
+w:quid	j=1@
+w:quimper	BACe
+w:quot	R=?^
+w:quotation	56:q
+w:quote	43>r
+w:r	a69Q
+w:rabi	4Ng?
+w:race	R41^
+w:raffle	26Yc
+w:rahul	HI@f
+w:rail	6HNl
 w:railcard	DcE@
-w:rain	544s
-w:rais	*=Uo
-w:raise	BDId
+w:rain	535s
+w:rais	):Vt
+w:raise	BEJd
 w:ramp	FFLa
-w:ran	8/As
-w:rata	P;>W
-w:rate	K^2M
-w:rather	XfE4
-w:ravi	K@6^
-w:rawcliffe	Y@@S
-w:ray	;ZBQ
-w:rd	P57a
-w:re	O2I^
-w:read	#:Wn
-w:reader	3aUK
-w:reader's	HbHD
-w:ready	I"[Y
-w:real	[:VB
-w:reapply	CoA1
-w:reason	3UaK
-w:rebate	D8=f
-w:recall	>:>g
-w:receipt	M%VW
-w:receiv	?+Do
-w:receive	>^:X
-w:reception	RC6^
-w:recevrez	CJDa
-w:recharge	[aJ5
-w:rechnung	U8?V
-w:rechnungsbetrag	JE@]
-w:rechnungsdatum	5ACi
-w:recibido	5ADi
+w:ran	9.Ar
+w:rata	N<>X
+w:rate	Na3L
+w:rather	[bE8
+w:ravi	J@5_
+w:ray	>aCQ
+w:rd	Q76[
+w:re	O1F^
+w:read	%:Xl
+w:reader	2aTL
+w:reader's	IbJB
+w:ready	I"[X
+w:real	]<UC
+w:reapply	Cn@3
+w:reason	4S_K
+w:rebate	C6;g
+w:recall	?;>f
+w:receipt	N#YU
+w:receiv	@*Eo
+w:receive	=_9V
+w:reception	QC6^
+w:recevrez	BJDb
+w:recharge	abJ4
+w:rechnung	X;?U
+w:rechnungsbetrag	LD?[
+w:rechnungsdatum	7ACi
+w:recibido	5ADh
 w:recibirá	;FDh
-w:recibo	L/6a
-w:reckon	HL=]
-w:recommandée	<h9;
-w:reconfirm	Ba;M
-w:recovery	^>>I
-w:red	.ZRU
-w:redeem	AS1^
-w:reduc	F]@O
-w:reducción	cEC?
-w:redundancy	<[GQ
-w:reduziert	=AJd
-w:ref	ER?W
-w:reference	J9RZ
-w:refill	>Q=Z
-w:refresh	Bf>7
-w:refresher	5W9W
-w:refund	"30~
-w:refundable	@LHb
-w:refus	Re<<
-w:refuse	49kC
-w:reg	O<7c
-w:regatta	LA@a
-w:register	1EfQ
-w:registrar	R@OM
-w:registration	hV)<
-w:registry	S6^F
-w:rego	Bg6I
-w:regret	NI_8
-w:regular	_B;E
-w:rehearsal	J6Ja
-w:reimburse	P4B_
-w:reimbursement	7@@j
-w:reiseversicherung	@W>O
-w:reject	@BdC
-w:reken	U57V
-w:releas	F)9i
-w:release	O08^
-w:relevé	5;7n
-w:remain	kZ'5
-w:remainder	oK=2
-w:remboursement	;=@j
-w:remind	Rn90
-w:reminder	2IQa
-w:remise	8U_C
-w:remit	i*+K
-w:remitt	T@=Q
-w:remov	;^<X
-w:ren	>WDO
-w:rendez	K=UQ
-w:rendre	O6f2
-w:renew	>x.6
-w:renewal	+m;D
-w:renouvellement	??YP
-w:rent	mB<?
-w:rental	SaK>
-w:reopen	/7:o
-w:rep	PH]?
-w:repair	-H.h
-w:repay	a8<Q
-w:repayment	y'.4
-w:repeat	AY@V
-w:replac	.W4b
-w:replace	QQ6X
-w:replacement	aF7N
-w:reply	1%YX
-w:report	5FX^
-w:request	J"eQ
-w:requir	NaJ=
-w:require	iWA0
-w:requirement	>EIh
-w:reserve	=:8m
-w:residence	Ea=I
-w:resident	4T5[
-w:residential	FCKe
-w:resign	cIK>
-w:resourc	G^?I
-w:respond	49=l
-w:respondent	=M_O
-w:rest	u?S.
-w:restart	7E?l
-w:reste	Y;CR
-w:restriction	=X@P
-w:result	ML5a
-w:resume	QA@[
-w:retail	CEId
-w:retest	>Uf<
-w:retir	D=@g
-w:retirement	=GId
-w:return	'-m[
-w:rev	A>@g
-w:revenue	a5:O
-w:review	/+Wn
-w:revis	:=Fk
+w:recibo	O05a
+w:reckon	IL<a
+w:recommandée	=i8:
+w:reconfirm	Ba<M
+w:recover	_@MD
+w:recovery	^;>I
+w:red	/[RT
+w:redeem	@R2^
+w:reduc	Ia@L
+w:reducción	fED<
+w:redundancy	=ZGQ
+w:reduziert	<AJe
+w:ref	FR?V
+w:reference	J:Ra
+w:refill	=Q=Z
+w:refresh	Bg<8
+w:refresher	4Z9U
+w:refund	"20~
+w:refundable	@LGc
+w:refus	Vf<:
+w:refuse	5:jC
+w:reg	P<7a
+w:regatta	MD@[
+w:register	0GgP
+w:registrar	U?OJ
+w:registration	hV)9
+w:registry	P6^F
+w:rego	Df5J
+w:regret	NHa8
+w:regular	_A;E
+w:rehearsal	J7I_
+w:reimburse	Q4A^
+w:reimbursement	6?@j
+w:reiseversicherung	@V>P
+w:reject	@BeB
+w:reken	T78U
+w:releas	I)8g
+w:release	O18_
+w:relevé	6:5o
+w:remain	i[&6
+w:remainder	qK>1
+w:remboursement	;<@j
+w:remind	So9.
+w:reminder	1JPa
+w:remise	8W_C
+w:remit	j)*K
+w:remitt	S?=S
+w:remov	:_;W
+w:ren	=WDO
+w:rendez	K<VR
+w:rendre	O5g3
+w:renew	=v.8
+w:renewal	,p9A
+w:renouvellement	A?XQ
+w:rent	lD<?
+w:rental	RaM>
+w:renter	@XFK
+w:reopen	-89p
+w:rep	MH^@
+w:repaid	N@CZ
+w:repair	,J-h
+w:repay	[8<Q
+w:repayment	x&/3
+w:repeat	AZ@U
+w:replac	.W3b
+w:replace	PR5X
+w:replacement	aE7N
+w:reply	3(Z[
+w:report	4GX^
+w:request	J"fR
+w:requir	M_H@
+w:require	iV@/
+w:requirement	>EHg
+w:reserve	@98l
+w:residence	C]<J
+w:resident	3V5Z
+w:residential	FCJe
+w:resign	cJK>
+w:resourc	G^@I
+w:respond	97<j
+w:respondent	<L^P
+w:rest	rAR1
+w:restart	8E?l
+w:reste	Z<CQ
+w:restriction	?U@S
+w:result	MI6^
+w:resume	SA@[
+w:retail	CEHb
+w:retainer	LA@Y
+w:retest	BSb<
+w:retir	A=@h
+w:retirement	=HId
+w:return	%/na
+w:rev	A>@f
+w:revenue	a5:P
+w:review	-,Wn
+w:revis	;=Fj
 w:reward	FDJa
-w:reçu	,;;w
-w:reçue	7Z=U
-w:ridgefield	JcE;
-w:riding	P?>W
-w:rien	3c>K
-w:rijbewij	Dl?3
-w:ring	W%LY
-w:rink	XF>Q
-w:rinnovata	BN?Y
-w:rise	Q9>^
-w:river	:YYH
-w:riverside	>AAc
-w:rm	DH;k
-w:road	<KG^
-w:roast	=<Ah
-w:roebuck	KUa=
-w:rois	EIFa
-w:roll	B<[X
-w:roman	7>:k
-w:roofer	ZB@O
-w:root	JM@d
-w:roscommon	JHEa
-w:rosslare	KGBc
-w:rota	4NMa
-w:rotaviru	>BAh
-w:round	N0Lc
+w:reçu	/;<t
+w:reçue	7Z=T
+w:ridgefield	IdE<
+w:riding	O?>X
+w:rien	3c?L
+w:rijbewij	Ej?4
+w:ring	W%NY
+w:rink	XF?Q
+w:rinnovata	BO?X
+w:rise	Q9?a
+w:river	9YWH
+w:riverside	?@Ab
+w:rm	CG:i
+w:road	<KH_
+w:roast	?:Bh
+w:roebuck	JX]=
+w:rois	EJFa
+w:roll	B<aW
+w:roman	8>9j
+w:roof	K@La
+w:roofer	[@?O
+w:root	JM?d
+w:rosslare	KGCb
+w:rota	4NN[
+w:rotaviru	>BAg
+w:round	M0Ma
 w:route	F5Ik
-w:rover	=S9^
-w:row	RJ7U
-w:rs	a"AQ
-w:rsvp	55gE
-w:rt	BBIe
-w:rue	aGGC
-w:rule	J[]<
-w:run	GWaA
-w:runn	HR>U
-w:runs	D]8M
-w:rush	YG@L
-w:règlement	i;@:
-w:régler	m.1<
-w:régulariser	gEH9
-w:résilié	I@D]
+w:rover	;R;a
+w:row	QK6U
+w:rs	b"@P
+w:rsvp	54gE
+w:rt	CBIe
+w:rue	aFFA
+w:rule	IY^<
+w:run	EWaA
+w:runn	GS?U
+w:runs	E[7L
+w:rush	[G@L
+w:règlement	i9>=
+w:régler	m.2=
+w:régulariser	fDH:
+w:résilié	I?D]
 w:sa	;SFa
-w:sacco	jAD4
-w:safe	OP;R
-w:safely	F>Ee
-w:safety	5c=I
-w:said	a6:U
-w:sail	:YUI
-w:saint	IDHa
+w:sacco	k>E5
+w:safe	PP;Q
+w:safely	F>Ed
+w:safety	5d>H
+w:said	_6;S
+w:sail	7ZWJ
 w:salari	BEMa
-w:salary	8*?u
-w:saldo	W7;S
+w:salary	7,@r
+w:saldo	W7:T
 w:sale	."3~
-w:salt	;<YZ
-w:same	Z3FU
-w:sampl	B?;g
-w:sample	=<Xa
-w:san	8OaC
+w:salt	:=ZZ
+w:same	Z6FU
+w:sampl	C?;d
+w:sample	==Wa
+w:san	9LaC
 w:santé	Q6ZU
-w:sat	?DbK
-w:saturday	S2VO
-w:sausag	BFGa
-w:save	+/:{
-w:saver	4e@C
-w:saving	NH6X
-w:saw	7XBX
-w:say	PT_8
-w:saying	3DGm
-w:scade	Da@B
-w:scadenza	Q[=H
-w:scaffold	69:n
-w:scan	/+Xh
-w:schautag	DEHa
-w:schedul	h23D
-w:schedule	)3af
-w:scheme	3T5e
-w:school	;RYO
-w:school's	U<@V
-w:schriftlich	;Nb;
-w:schrijven	f:@D
+w:sat	@AaJ
+w:satellite	CaMA
+w:saturday	U0VP
+w:sausag	BHHb
+w:save	.0:x
+w:saver	5f@?
+w:saving	NJ5X
+w:saw	7WBX
+w:say	QS_8
+w:saying	5EHl
+w:scade	Cb@A
+w:scadenza	NY=H
+w:scaffold	5<9o
+w:scan	-,Yf
+w:schedul	g23C
+w:schedule	*4bd
+w:scheme	4V6f
+w:school	:TZP
+w:school's	V?@W
+w:schriftlich	;Mb:
+w:schrijven	f:@E
 w:schwab	@OOa
-w:score	D;YS
-w:scout	JM6_
-w:scrap	R6AY
-w:screen	8CX^
-w:scrutineer	89i<
-w:seal	38Mf
-w:search	A;Di
-w:seat	k8a6
-w:seattle	@GHa
-w:seawell	BAFb
+w:score	C:ZT
+w:scout	IN6a
+w:scrap	T5BX
+w:screen	7EV]
+w:scrutineer	99i<
+w:seal	69Lf
+w:search	A;Dh
+w:seat	k9a7
+w:seattle	@FHa
+w:seawell	CBFa
 w:second	w""=
-w:secretary	SG_?
-w:section	7UUR
-w:secure	7GDj
-w:see	YB/X
-w:seed	E>,k
-w:seeing	@]CJ
-w:seen	J3Bg
-w:segundo	dHF@
-w:seguro	HN3a
-w:sein	cU:7
-w:seine	GaI@
-w:seit	53=r
-w:seizure	I=Nd
-w:selbst	N<[T
-w:selbstbeteiligung	8KMg
-w:self	Y9@]
-w:sell	6Y6a
-w:seller	@;;h
-w:semester	N>ZM
-w:send	D;eJ
-w:sender	D>VY
-w:senior	YS:I
-w:sense	BZa=
-w:sent	&"Vw
-w:sep	BHMb
-w:separate	7ZC[
-w:separately	JKEa
-w:september	<ZPJ
-w:sera	ZK"R
-w:seri	BGIb
-w:serial	=a?C
-w:seront	V9PL
-w:serv	(ZHZ
-w:serve	EJLa
-w:servic	+TG_
-w:service	2ZCZ
-w:será	7T>W
-w:set	Y<*W
-w:settl	C.%t
-w:settle	~%"-
-w:settlement	f/9A
-w:seven	U<AY
-w:sewer	SS:P
-w:sf	<MNc
-w:sg	NALa
-w:sgd	a9@D
-w:shall	S[=J
-w:shar	H/cO
-w:share	WF,R
+w:secondaire	FaLA
+w:secretary	RF^?
+w:section	5SUS
+w:secure	8GDi
+w:see	[@0X
+w:seed	F?,j
+w:seeing	@^CJ
+w:seen	I4De
+w:segundo	bIGA
+w:seguro	GN4a
+w:sein	aU:7
+w:seit	62=p
+w:seite	FHLa
+w:seizure	I>Nc
+w:selbst	N=[U
+w:selbstbeteiligung	8LNh
+w:self	S:>^
+w:sell	6Y5a
+w:seller	?<;h
+w:semester	O=YL
+w:send	F7fO
+w:sender	@>Va
+w:senior	YR:J
+w:sense	DY_?
+w:sent	%"Wy
+w:sep	CHMb
+w:separate	7ZCY
+w:september	8ZPL
+w:sera	XJ"T
+w:seri	BHIb
+w:serial	;_?D
+w:seront	V:QM
+w:serv	(ZIa
+w:servic	+PIa
+w:service	/YA[
+w:será	7T>V
+w:set	Y=+X
+w:settl	E,%t
+w:settle	~%".
+w:settlement	g/8B
+w:seven	V=AW
+w:sewer	US:L
+w:sex	HBJc
+w:sf	=MOd
+w:sg	N@Lb
+w:sgd	a8@D
+w:shall	R[=K
+w:shar	I,bL
+w:share	VE.T
 w:sharma	HI@f
-w:sharp	E@=k
-w:she	PbHF
-w:she'd	WY>C
-w:shed	/fFV
-w:sheet	:7fO
-w:shelf	4KcI
-w:shelter	B]@O
-w:shelv	69Ek
-w:shift	HK;a
-w:ship	S2<S
-w:shipper	]@:J
-w:sho	GGFa
-w:shoe	9B]S
-w:shop	PV6S
-w:shopp	O<=]
-w:short	*PX[
-w:should	O:VT
-w:shout	?KaH
-w:show	L5=i
-w:shower	?PAW
-w:shown	L.4l
-w:showroom	F?Kd
-w:shut	NR>O
-w:si	Oab,
-w:sick	8WMa
-w:siddiqui	EHJa
-w:side	F01k
-w:sie	MZ^5
-w:sig	@CGc
-w:sign	=MiF
-w:signature	*;Yg
-w:signé	<A[P
-w:silver	/Y7S
+w:sharp	EA=g
+w:she	LcHF
+w:she'd	XY?A
+w:shed	0fFU
+w:sheet	87fO
+w:shelf	4IcI
+w:shelv	79Ej
+w:shift	HK:]
+w:ship	S1<T
+w:shipper	]@7I
+w:sho	GFFa
+w:shoe	8B[T
+w:shop	PW3Q
+w:shopp	O=<^
+w:short	+QX[
+w:should	M:WU
+w:shout	=J_K
+w:show	K6>i
+w:shower	@PBW
+w:shown	I,3p
+w:showroom	G?Kc
+w:shut	MQ?O
+w:si	O_c+
+w:sich	>^Y>
+w:sick	7XM]
+w:siddiqui	EGJa
+w:side	F/2m
+w:sie	MY]6
+w:sig	?DGg
+w:sign	;NgG
+w:signature	.<Yb
+w:signé	<AaP
+w:silver	/X8W
 w:sim	9]AN
-w:simply	F>Xa
-w:sin	a@;F
-w:since	'NAj
-w:sind	a5TI
-w:sing	<B@h
-w:singapore	06^N
-w:singer	aGEC
-w:single	P?;Z
-w:sink	<_IE
-w:sister	;:?m
-w:sit	l01L
-w:site	?e5E
-w:sits	UC5Y
+w:simply	G=W_
+w:sin	aA:F
+w:since	&LBj
+w:sind	^4TF
+w:sing	<B@g
+w:singapore	05]P
+w:singer	aHEB
+w:single	N@;[
+w:sink	=_IG
+w:sister	:8?m
+w:sit	m/1I
+w:site	>e3F
+w:sits	VC5X
 w:situation	cAIA
-w:six	<EZU
-w:sixty	2KJf
-w:skin	ADKd
+w:six	>D]W
+w:sixty	3JJh
+w:skin	BDKb
 w:skip	EZ2[
-w:skonto	jDH7
-w:slat	ACLd
-w:slip	RMl.
-w:slipp	_>LG
-w:slot	5,Si
-w:small	P5Aa
-w:smt	K?Mb
-w:snow	O=C[
-w:snowdrop	=GId
+w:skonto	jDH5
+w:slat	BBLc
+w:slip	TMm1
+w:slipp	^>LH
+w:slot	5.Sh
+w:small	P4Ac
+w:smt	K?Mc
+w:snow	M>B]
+w:snowdrop	>GId
 w:social	M=B]
-w:sofa	J4TZ
-w:sofern	NU@Q
-w:soit	q1P-
-w:solar	>:Hh
-w:sold	>'Op
-w:solemniz	FEIa
-w:solicitor	[15X
-w:solicitor's	aFFB
-w:solo	?@Ka
-w:solution	C;Lg
-w:some	7AIh
-w:somebody	HJBa
-w:someone	:TXM
-w:someth	2XRU
-w:somit	Lc@@
-w:somme	_5.L
-w:son	7e>G
-w:sonntag	;<YT
-w:sont	D?>b
-w:soon	6C@f
-w:sooner	4GOd
-w:sorry	YG-S
-w:sort	[M*R
-w:souhaitez	5o73
-w:soup	?D_G
-w:sous	ZaG:
+w:sofa	K5UY
+w:sofern	OV@Q
+w:soit	q0Q.
+w:solar	=:Ii
+w:sold	?'Ol
+w:solde	S@ET
+w:solicitor	Z25Y
+w:solicitor's	aHGB
+w:solo	??La
+w:solution	C;Lf
+w:some	5BGi
+w:somebody	AKAd
+w:someone	=SXN
+w:someth	0VQW
+w:somit	Lc@?
+w:somme	a5-N
+w:son	7f>E
+w:sonntag	<;ZR
+w:sont	C@?d
+w:soon	6D@d
+w:sooner	4GPd
+w:sorry	YI,Q
+w:sort	[K+Q
+w:souhaitez	7o8/
+w:soup	>D^H
+w:sous	[[H9
 w:souscrit	D?He
-w:south	[A?N
-w:southbound	;JFi
-w:space	<NXT
-w:spare	2SIZ
-w:speak	Oa@H
-w:special	A3>p
-w:specimen	=<?e
-w:speed	I0Ak
-w:spell	<;Xa
-w:spend	%gDP
-w:spent	M_5C
-w:splash	;=?i
-w:sponsor	E:X[
-w:spot	WX<I
-w:spouse	FFEa
-w:spread	Z>EL
-w:spring	F9.j
-w:spätesten	S]>F
-w:squar	LE@^
-w:square	Q>;X
-w:sr	S7D[
-w:sri	@AIa
-w:st	W=KS
-w:staat	7?<n
-w:staff	C8Dh
-w:stage	g@C<
-w:stair	=:aO
-w:stairlift	<UCS
-w:stairwell	OM?S
-w:stall	?P;[
-w:standard	7^@P
-w:star	:HIh
-w:start	O5Ia
-w:stat	9[ZE
-w:state	:]:Y
-w:statement	0+Py
-w:station	;DOb
-w:statt	4<<n
-w:statu	/b2Q
-w:stay	CZ9S
-w:steigt	HDBa
-w:step	Q;]G
-w:sticker	6j2G
-w:stitch	8<<k
-w:stock	2,5y
-w:stood	>@^U
-w:stop	GjW0
-w:stopp	,S^[
-w:storage	AlR7
-w:store	@PYP
-w:storey	K@La
-w:storniert	:ABe
-w:straight	Q97]
-w:street	"6Ls
-w:stretch	KU@Q
+w:south	]A>L
+w:southbound	;JFh
+w:space	;NXT
+w:spare	2QIZ
+w:speak	O^?I
+w:special	B2>o
+w:specimen	?=?c
+w:speed	J1Aj
+w:spell	::Wa
+w:spend	%gEN
+w:spent	Oa5A
+w:splash	;<?j
+w:sponsor	D:Xa
+w:spot	YY=F
+w:spread	Z>GM
+w:spring	G6-m
+w:spätesten	Ta?F
+w:squar	LE@]
+w:square	P>:Y
+w:sr	T7D[
+w:sri	?AJb
+w:st	U>HR
+w:staat	7><m
+w:staff	A8Eg
+w:stage	f@C<
+w:stair	>9aO
+w:stairlift	=UBT
+w:stairwell	NN?T
+w:stall	=R:Z
+w:standard	7]@Q
+w:star	;HIf
+w:start	P5Ja
+w:stat	:ZZE
+w:state	:[8Z
+w:statement	2,Oz
+w:station	;ER_
+w:statt	5<<n
+w:statu	1c2L
+w:stay	BZ;Q
+w:steigt	ICBa
+w:step	O9aJ
+w:sticker	7h2F
+w:stitch	:<:k
+w:stock	1+5|
+w:stood	?A^T
+w:stop	MjT0
+w:stopp	.Q_Z
+w:storage	AkP9
+w:store	=SVR
+w:storniert	;@Bg
+w:straight	R<7[
+w:street	"5Lu
+w:stretch	KX@O
 w:strictly	hII8
-w:strike	01@x
-w:string	5]BL
-w:struck	TG?R
+w:strike	22@w
+w:string	5^BK
+w:struck	QE?T
 w:stub	^MR:
-w:student	4RG_
-w:studio	TU3L
-w:study	FfF<
-w:su	>jPB
-w:sua	BN?Y
-w:subject	EK>_
-w:submission	=;j6
-w:submit	9;dO
-w:submitt	>1aR
-w:subs	]Y7B
-w:subscription	Ju,1
-w:subsidy	2E]e
+w:student	8RH]
+w:studio	TS2O
+w:study	GeF=
+w:su	<iMA
+w:sua	BO?X
+w:subject	FK>]
+w:submission	>:j6
+w:submit	9;cQ
+w:submitt	>1aS
+w:subs	aY8B
+w:subscription	Kv-2
+w:subsidy	3D]d
 w:subtotal	@JNa
-w:such	>1@p
-w:suffer	M@La
-w:suit	iFM7
-w:suite	6@Dm
-w:sum	{(":
-w:summary	39Gp
-w:summer	63f]
+w:such	?1@p
+w:suffer	NALa
+w:suit	hFM7
+w:suite	7BEi
+w:sum	|'":
+w:summary	2;Gq
+w:summer	37e[
 w:summon	S9YL
-w:sums	B@aQ
-w:sun	21^R
-w:sunday	["MT
-w:sunset	>?Mg
-w:suo	8N?a
-w:supper	36Nk
-w:suppli	<fCD
-w:supplier	G=8a
-w:supply	@-5x
-w:support	F_8J
-w:sur	aAa8
-w:surcharge	a;<F
-w:sure	mA49
-w:surgery	R4*f
-w:surplu	M@A[
-w:survey	<3cW
-w:surveyor	H=Fe
-w:surybk	9EKg
-w:suspend	]@<L
-w:svwz	GFHa
-w:swap	=TUQ
+w:sums	D@aO
+w:sun	3/_Q
+w:sunday	]%OT
+w:sunset	@?Md
+w:suo	9O>^
+w:supermarket	JBMa
+w:supper	47Ml
+w:suppli	<eCD
+w:supplier	G=9b
+w:supply	@,6x
+w:support	Ga6J
+w:sur	]?c8
+w:surcharge	a:<D
+w:sure	mA58
+w:surgery	O9*c
+w:surplu	L=A[
+w:survey	;5cX
+w:surveyor	I=Fc
+w:surybk	:EKg
+w:suspend	^A<J
+w:svwz	FEHb
+w:swap	@RUT
 w:sweep	:HAh
-w:sweet	?KDa
-w:swim	CR=W
-w:swimm	=R=[
-w:switch	#bVM
-w:syndicate	KH@Y
-w:system	S:UN
-w:séjour	?a?J
-w:t	9K4c
-w:ta	PaF@
-w:tab	[7;N
-w:tabl	@]TC
-w:table	B4XV
-w:tablet	0UaL
-w:tabs	Ta=D
-w:tag	IbAG
-w:tagen	X?DO
-w:take	c@EI
-w:taken	L5Eb
-w:taking	j7V9
+w:sweet	?JDa
+w:swim	BS=U
+w:swimm	=Q<[
+w:switch	"bRM
+w:syndicate	KI@X
+w:system	S:VM
+w:séjour	@a@K
+w:t	;I3c
+w:ta	QaCA
+w:tab	a7=N
+w:table	D2WW
+w:tablet	1UaK
+w:tabs	U[=B
+w:tag	Hb?G
+w:tagen	W?DP
+w:take	b=DK
+w:taken	K6Fa
+w:taking	j6W7
 w:talk	GX:U
-w:tank	Y/e=
+w:tank	X1d=
 w:tap	VA<U
-w:tarde	VaE:
-w:tariff	5b8H
-w:tarjeta	Ok@/
-w:tarn	6>^N
-w:tast	4<=q
-w:taste	?BCf
+w:tarde	WaE8
+w:target	FIIa
+w:tariff	4b8G
+w:tarjeta	PkA.
+w:tarn	4=^O
+w:tast	5==n
+w:taste	?DAb
 w:tate	LJDa
-w:tax	^K6N
-w:taxe	GE=_
-w:taxed	O7Dd
-w:taxi	KY9R
-w:taxpayer	FDHa
-w:tb	?VJV
-w:tea	I1P^
-w:teacher	2GaP
-w:tear	9C[[
-w:technician	8:?l
-w:technique	<_=H
-w:tee	E>Jc
+w:tax	^I6M
+w:taxe	IE>^
+w:taxed	O8Ec
+w:taxi	JY9S
+w:taxpayer	FDGb
+w:tb	?UIV
+w:te	Z<CS
+w:tea	J/P]
+w:teacher	1H_P
+w:tear	;BaY
+w:technician	9:>k
+w:technique	=_>H
+w:tee	D>Jd
 w:telephone	C6:c
-w:television	[aK9
-w:tell	"Xp?
-w:telly	?KLc
-w:temporary	4c6J
-w:ten	KJ.]
-w:tenancy	=i9B
-w:tenant's	=Z=S
-w:tenth	e:<A
-w:term	NaDA
-w:terme	IaI?
-w:termin	L63d
-w:termina	OT:N
-w:terminal	ZOb8
-w:terminat	.m5=
-w:terminate	-eSB
-w:termination	N>Ia
-w:termine	=Z>N
-w:terrace	9;VV
-w:terug	/>_Z
-w:test	'IW_
+w:television	aaK9
+w:tell	"WqA
+w:temporary	4c7J
+w:ten	HM-]
+w:tenancy	=j8A
+w:tenant's	:Z>T
+w:tenth	f8;@
+w:term	LcGA
+w:terme	IaJ?
+w:termin	N74e
+w:termina	OS:O
+w:terminal	[Ob7
+w:terminat	-q4<
+w:terminate	-eRC
+w:termination	P>Ib
+w:termine	?Z?O
+w:terrace	9<VW
+w:terug	/?_Z
+w:test	%OR]
 w:tetanu	DS?a
-w:text	3XSS
-w:than	XRR?
-w:thank	A%1y
-w:that	PkG7
-w:that's	kT@2
-w:the	Y@JV
-w:theatre	3X=T
-w:their	O.UX
-w:then	SdK6
-w:there'll	<aFN
-w:there's	B>Lb
-w:therefore	^L@I
-w:therm	@DHg
-w:these	T[=D
-w:they	;_]>
-w:they'll	3Zb@
-w:they're	ZTU<
-w:thing	DHaI
-w:think	)Hs>
-w:third	r(R4
+w:text	7XSQ
+w:than	XOR?
+w:thank	?%1z
+w:that	OjF8
+w:that's	lRB4
+w:the	Y@JU
+w:theatre	3Y=S
+w:their	R.TU
+w:then	PdK6
+w:there'll	;aGN
+w:there's	A=Le
+w:therm	@DHh
+w:these	Ta=C
+w:they	:aa<
+w:they'll	4]a<
+w:they're	aUU9
+w:thing	BJaI
+w:think	'Jt?
+w:third	q)Q6
 w:those	nLO3
-w:thousand	2QG_
-w:three	TB4Z
-w:through	C[0S
-w:throw	<D=h
-w:thru	0a1P
-w:thu	=AdE
-w:thur	I74d
-w:tick	S=a<
-w:ticket	8UJW
-w:tidy	R<WL
-w:tie	:BYS
-w:tiendra	HDGa
-w:tiene	KQ9R
-w:tier	=L<a
-w:tijd	>d?@
-w:til	;aQM
-w:time	aJ<L
-w:timer	:CGd
-w:timesheet	<A_M
-w:timetable	409t
-w:tin	gBS6
-w:tine	KFIa
-w:titl	BCBe
-w:title	F6]Q
-w:titre	;U;T
-w:tod	C>Lf
-w:today	NB0^
-w:together	Sa9G
-w:token	]XI?
-w:told	93@u
-w:tomorrow	]=<T
-w:too	DCaN
+w:thousand	1QG_
+w:three	UB3[
+w:through	EZ0S
+w:throw	:D>k
+w:thru	.a1Q
+w:thu	8>eG
+w:thur	I72c
+w:tick	T=a<
+w:ticket	8VKW
+w:tidy	R<XM
+w:tie	:?YT
+w:tiene	LS:P
+w:tier	>K=]
+w:tijd	>e??
+w:til	;]ON
+w:timer	;BFe
+w:timesheet	=A_O
+w:timetable	319t
+w:tin	eBR9
+w:tine	JGIa
+w:titl	BCCf
+w:title	E5]Q
+w:titre	<V;T
+w:tod	C=Lg
+w:today	NC/_
+w:together	T]9H
+w:token	]XJ@
+w:told	74?t
+w:tomorrow	a=;S
+w:too	G@aP
 w:took	LT3S
-w:tooth	@NGZ
-w:top	aM)O
+w:tooth	?OG[
+w:top	ZM)P
 w:topical	EFFa
-w:topp	3@Hm
-w:tot	:JG^
-w:total	T?8[
-w:touch	2N:a
-w:tour	L43f
-w:tourist	L]I@
-w:tournoi	C:=c
-w:tout	25_Q
-w:toute	<B5g
-w:towel	BI=b
-w:town	E29m
-w:toy	S=SO
-w:tractor	_;JI
-w:trade	<_6M
-w:train	/N+h
-w:tram	:MDa
-w:tran	QK;T
-w:tranche	f:G=
-w:transaction	C7:i
-w:transfer	UL*V
-w:transferr	C?Dd
-w:travaux	BCCc
-w:travel	4]VL
-w:travell	T>:b
-w:treasurer	fI/A
-w:treat	>>Nb
-w:treatment	1QaL
-w:tree	3?XZ
-w:trent	8OOg
-w:trial	MV5M
-w:tribunal	?A:h
-w:tried	>KMe
-w:trip	NQ?X
-w:trout	MD?^
-w:truck	?O9a
-w:trust	GZ0Q
-w:try	f59C
-w:tt	Kg76
-w:tu	Gs8,
-w:tue	7:aK
-w:tues	b7Z>
-w:tuesday	F>_N
-w:tuition	YA;S
+w:topp	2?Hm
+w:tot	8KH^
+w:total	TA7Z
+w:touch	2N;a
+w:tour	J33i
+w:tourist	L]J=
+w:tournoi	B9=f
+w:tout	57_S
+w:toute	<A4g
+w:towel	BK?a
+w:town	E69l
+w:toy	S<SN
+w:tractor	^<KK
+w:trade	;^6N
+w:train	1N*h
+w:tram	9ME[
+w:tran	PK:T
+w:tranche	e;G>
+w:transaction	E7:i
+w:transfer	VL*V
+w:transferr	D?Dc
+w:travaux	BDDc
+w:travel	6]WK
+w:travell	V=9b
+w:treasurer	eI/A
+w:treat	=;Qd
+w:treatment	2Q]K
+w:tree	4=Wa
+w:trent	7OOi
+w:trial	PW5K
+w:tribunal	=A9h
+w:tried	?KMc
+w:trip	PS?T
+w:trout	MD?_
+w:truck	>N:a
+w:trust	FY0T
+w:truste	O@YK
+w:try	d6:E
+w:tt	Lg76
+w:tu	Hr:,
+w:tue	69aI
+w:tues	a8[?
+w:tuesday	H>^O
+w:tuition	W?:U
 w:tuo	<Z8O
-w:turn	SN*Y
-w:turnhalle	=;WW
-w:tussen	6=aR
-w:tv	BE?b
-w:twelfth	c[B5
-w:twelve	1Y:[
-w:twenty	KM<[
-w:twice	:KLc
-w:two	9QWS
-w:tx	L@G[
-w:txt	]J:J
-w:type	/3?w
-w:typed	CD?h
-w:tyre	<N?Z
-w:u	ZE>O
-w:uhr	H%Jb
-w:uiterlijk	aBV7
-w:uiterste	S<@P
-w:uk	>LJc
-w:un	Fb3G
-w:una	=K>h
-w:uncle	<?]S
-w:und	[I'T
-w:under	NW&T
-w:undertaker	O>C]
-w:une	97X]
-w:unfit	M@L_
-w:union	RK@S
-w:unit	CaEN
-w:university	KaBF
-w:unles	q{""
-w:unpaid	i*3E
-w:unser	BX<W
-w:unsere	Q9Da
-w:unserer	:]JL
-w:unten	aLU@
-w:unterricht	]>CH
-w:until	>^FN
-w:unus	7YaS
-w:updat	8QC[
-w:upgrade	><Af
-w:upheld	aCED
-w:upi	P;>Z
-w:upkeep	M78Z
-w:upload	,3u>
-w:upon	da;7
-w:upper	>@?e
-w:upstair	789p
-w:upto	c_83
-w:ur	=jC@
-w:usa	aEW:
-w:usage	A:Dk
-w:usd	VK>P
-w:use	DaCH
-w:used	1h%T
-w:user	DEFc
-w:usted	[K0M
-w:usual	TQ9M
-w:usually	CF@a
-w:utc	9O@]
-w:utrecht	@=@d
-w:uur	2<ZU
-w:uw	GeK@
-w:va	4IYQ
-w:vacacion	8<8i
-w:vacat	.m8?
-w:vacate	CcO9
-w:vaccination	0QaJ
-w:vaccine	7?Cp
-w:vaisselle	AK=]
-w:valable	6U4X
-w:vale	H@UR
-w:valentine's	CGCa
-w:valid	'b7M
-w:validity	3oE4
-w:validité	;f<=
-w:valley	=<Ci
-w:valuation	68^W
-w:value	5>Xc
-w:van's	=aGK
-w:vanish	Bm74
-w:variable	=hK9
-w:vat	N=?d
-w:vehicle	LaG?
-w:vence	Vj:.
-w:vencimiento	aaB=
-w:vente	BEEc
-w:verfällt	:h7=
-w:verifi	FAFd
-w:verification	F@Gh
-w:verliert	GaI@
+w:turn	TN,W
+w:turnhalle	><XU
+w:tussen	6>aR
+w:tv	DF?_
+w:twelfth	aYC4
+w:twelve	5Z:W
+w:twenty	LL;Z
+w:twice	9KLe
+w:two	7QZR
+w:tx	M@HZ
+w:txt	]H:J
+w:type	14>t
+w:typed	CD?f
+w:tyre	=N?Z
+w:uhr	E%Kc
+w:uiterlijk	aBX8
+w:uiterste	S=AP
+w:uk	>LJd
+w:un	Ga4F
+w:una	=L>i
+w:uncle	<?]T
+w:und	]G(T
+w:under	LY'S
+w:understand	CJJa
+w:undertaker	P?D]
+w:une	:7X^
+w:unfit	NAMa
+w:uniform	L@FZ
+w:unit	DaCO
+w:university	Ib@C
+w:unles	r|""
+w:unpaid	i*3F
+w:unser	DW<V
+w:unsere	Q;Da
+w:unserer	<aIL
+w:unten	]LU<
+w:unter	REY>
+w:unterricht	a>BI
+w:until	?^FN
+w:unus	8ZaS
+w:updat	9RC[
+w:upgrade	>=Ae
+w:upheld	aBFB
+w:upi	P:=[
+w:upkeep	N68[
+w:upload	.4v>
+w:upon	e^;4
+w:upper	=??e
+w:upstair	699o
+w:upto	da:4
+w:ur	?j@@
+w:usa	aDW;
+w:usage	@<Cj
+w:usd	VM>P
+w:used	2j%P
+w:user	CDFc
+w:usted	aI1O
+w:usual	UQ9M
+w:usually	CF?a
+w:utc	:N@]
+w:utrecht	@;@g
+w:uur	2<ZT
+w:uw	AeJA
+w:va	6JXQ
+w:vacacion	8<7j
+w:vacat	-k8@
+w:vacate	BdM7
+w:vaccination	0Q_J
+w:vaccine	8?Dn
+w:vaisselle	AL=a
+w:valable	8W5W
+w:valentine's	DEBa
+w:valid	&c4N
+w:validity	2qE3
+w:validité	<f<=
+w:valley	;;Ck
+w:valuation	48^W
+w:value	0@Vc
+w:van's	>aHJ
+w:vanish	@l73
+w:variable	=fK;
+w:vat	M>>c
+w:vehicle	KbI?
+w:vence	Vk:.
+w:vencimiento	][C;
+w:vente	AEEc
+w:verfällt	;h8=
+w:verifi	F@Gd
+w:verification	FAHg
 w:verloopt	8a8F
-w:verlängert	2_0S
-w:vers	8=Ua
-w:versement	SB8W
+w:verlängert	3a1Q
+w:vers	:<Va
+w:versement	RA8W
 w:verser	oAE0
-w:version	<CGb
-w:versé	2:=t
-w:vertrag	4a;G
-w:very	Q6aB
-w:verzoeken	aIE?
-w:vest	;?Lj
-w:vet	<PGZ
-w:vi	<9>o
-w:via	b;?Q
-w:view	>>4k
-w:vigor	:L:a
+w:version	<EGb
+w:versé	0:>t
+w:vertrag	2_:I
+w:very	R1a?
+w:verzoeken	aJE>
+w:vest	;?Lk
+w:vet	<SH[
+w:vi	=8>n
+w:via	a<?P
+w:view	??3i
+w:vigor	:M:a
 w:villa	CHJa
-w:village	3]SI
-w:virement	1<;r
-w:visa	FF1c
-w:visit	4LQa
-w:visita	:4aJ
-w:visitor's	a;DJ
-w:vivienda	?]JJ
-w:vj	GCHb
-w:vk	9EKg
-w:void	/cMS
-w:volgende	19f@
-w:vollständig	CBCc
-w:vom	0BDl
-w:von	[;ER
-w:voor	O2^N
-w:vor	M37c
-w:voraussichtlich	8aBR
-w:vos	T,ZK
-w:vote	7:qL
-w:voting	Z?;W
-w:votre	LlB>
-w:voucher	5AHj
-w:voyage	>UHV
-w:válida	6Z;Q
-w:vóór	=Wg4
-w:w	CWb@
-w:wage	Y-GR
-w:walk	3V[O
-w:wallet	^M>H
-w:want	mDS1
-w:war	L<Ba
-w:ward	76<o
-w:warden	FcH=
-w:warehouse	AGFe
-w:warm	HFb>
-w:warranty	:i/C
-w:was	"89~
-w:wash	<S8^
-w:washington	7dFA
-w:wasn't	8DFn
-w:waste	AX9V
-w:watch	:O6_
-w:water	_Q*I
-w:wattle	CHGd
-w:wave	AcCB
-w:we	R=Ba
-w:we'd	eLI>
-w:we'll	g(IN
-w:we're	a:LJ
-w:we've	@DO^
-w:weather	3R3b
-w:web	AF@d
-w:website	JhB5
-w:wed	QBj5
-w:wedd	J>Ka
-w:wednesday	I2R^
-w:weds	R>aC
-w:weekend	3*2{
-w:weekly	3Y@W
-w:wegen	>?Ae
-w:weight	9@>l
-w:weiter	=FKc
-w:welcome	="Vo
-w:well	DK3b
-w:wenn	hU70
-w:went	.6=x
-w:wer	J8^K
-w:werden	9;Wa
-w:were	244~
-w:wet	>M;a
-w:weten	<Ae?
-w:what's	XRS<
-w:whatever	9Tf4
-w:wheelchair	Z7Ka
-w:when	nP1=
-w:whenever	U88d
-w:where	;]WG
-w:whereof	:E@j
-w:whether	F1aM
-w:which	ZUZ6
-w:whichever	3G3n
-w:while	EI6c
-w:white	7>[]
-w:whitlock	@BId
-w:whole	aM1H
-w:whose	m:=5
-w:why	8ATa
-w:widerspruch	C@a?
-w:wie	MX5Q
-w:wieder	W7BS
-w:wife	N><^
-w:wij	a'TG
-w:wildlife	CAl5
-w:will	K[@P
-w:wilt	LB[@
-w:win	6:Ap
-w:wind	:X?P
-w:window	a@'Q
-w:windscreen	Lh8:
-w:winner	7DEg
-w:winter	XA.U
-w:wiped	2f;I
-w:wir	TJ<R
-w:wird	F<I_
+w:village	3[RK
+w:virement	-<;t
+w:visa	BE0g
+w:visit	7JPb
+w:visita	:3aJ
+w:visitor's	a:EJ
+w:vivienda	=^JJ
+w:vj	HCHb
+w:vk	:EKg
+w:void	.bJR
+w:volgende	39f@
+w:vollständig	DBBc
+w:vom	1CFn
+w:von	X=GT
+w:voor	O1aL
+w:vor	N37a
+w:voraussichtlich	5]BP
+w:vos	S-YM
+w:vote	49pK
+w:voting	Z@;U
+w:votre	IkC@
+w:voucher	5AHi
+w:voyage	=VHU
+w:válida	6Z:P
+w:vóór	>Ug4
+w:w	EW_>
+w:wage	X.IQ
+w:walk	4W[Q
+w:wallet	^L>I
+w:want	mHT.
+w:war	K<B]
+w:ward	67<q
+w:warden	GcH@
+w:warehouse	@GEe
+w:warm	HEb?
+w:warranty	8i,C
+w:was	"9:~
+w:wash	=U9]
+w:washington	7dF@
+w:wasn't	9DEm
+w:waste	AX9W
+w:watch	<O7^
+w:water	]P)L
+w:wave	AcBB
+w:wdl	GJKa
+w:we	Q<Aa
+w:we'd	fKH<
+w:we'll	f)KL
+w:we're	a7KI
+w:weather	/K3i
+w:web	AGAc
+w:website	LhC5
+w:wed	QBi6
+w:wedd	L>KZ
+w:wednesday	I1RZ
+w:weds	S>_B
+w:weekend	4+/{
+w:weekly	2Y?W
+w:wegen	??Ac
+w:weight	9@=l
+w:weiter	>GKb
+w:welcome	;"To
+w:well	FM2_
+w:wenn	iV9/
+w:went	.6=y
+w:wer	J8^M
+w:werden	;<Ua
+w:were	544|
+w:wet	=M:[
+w:weten	=Be=
+w:what's	ZSS:
+w:whatever	8Tf5
+w:wheelchair	Z6K]
+w:when	nO/>
+w:whenever	U88c
+w:where	:]UF
+w:whereof	;E@i
+w:whether	G4aN
+w:which	YTX:
+w:whichever	3G3m
+w:while	FJ7d
+w:white	8>[^
+w:whitlock	ACIc
+w:whole	aM2H
+w:whose	m;?5
+w:why	7BTa
+w:wi	@LFX
+w:widerspruch	D?aA
+w:wie	OY5M
+w:wieder	Z8AS
+w:wife	M?<]
+w:wij	['SG
+w:wildlife	BAk5
+w:win	79Aq
+w:wind	:X?O
+w:window	_@&Q
+w:windscreen	Nh6:
+w:winner	9BEf
+w:winter	WA.U
+w:wiped	2e<I
+w:wir	UG<S
+w:wird	F:Ia
 w:wish	NYa8
-w:withdraw	=Za=
-w:withdrawal	]:DJ
-w:withdrawn	LU:Q
-w:withhold	HX:Y
-w:within	F'Za
-w:without	P=^M
-w:witnes	1AYa
-w:woche	c@=A
-w:wochen	c]90
-w:wohnung	2_BP
-w:won	=AGh
-w:won't	8c0X
-w:wordt	JP.W
-w:work	#T1k
-w:worker	=SDY
-w:workshop	W<?b
-w:world	?QUQ
-w:worm	@;ZS
-w:worth	HX5T
-w:would	gGC>
-w:wrist	?XWI
-w:writ	-O_M
-w:write	"TcR
-w:written	AM>^
-w:wrong	.;jT
-w:wrote	-L9k
-w:wurde	70@r
-w:wurden	@FAe
-w:x	2@;r
-w:xx	UF>R
-w:y	D>SY
-w:yard	@M>]
-w:year	NfB?
-w:yearly	aFQC
-w:yellow	=Nf6
-w:yes	@MEa
-w:yet	e[L6
-w:yo	MK<V
-w:york	aG9S
-w:you	BeFO
-w:you'll	1k@W
-w:you're	J[X@
-w:your	DyE9
-w:yourself	Z9a=
-w:yr	aRU9
-w:z	?I@d
-w:zahlbar	d()I
-w:zahlen	Y9/Z
-w:zahlung	a07M
-w:zahlungen	EGFa
+w:withdraw	?[a:
+w:withdrawal	Z:EM
+w:withdrawn	LU;Q
+w:withhold	JY:V
+w:within	K%[X
+w:without	R=^K
+w:witnes	4BZ]
+w:woche	b?=B
+w:wochen	c]8/
+w:wohnung	2aBN
+w:won	>@Ff
+w:won't	:c5X
+w:wordt	KS.T
+w:work	%U6i
+w:worker	<SDZ
+w:workshop	V=?a
+w:world	?MTS
+w:worm	B<YS
+w:worth	FZ5U
+w:would	hCD?
+w:writ	+MaJ
+w:write	#TdQ
+w:written	BN<]
+w:wrong	,;jS
+w:wrote	,J9k
+w:wurde	80@r
+w:wurden	?FAf
+w:x	3A=r
+w:xx	TE>U
+w:y	E@TY
+w:yard	?O<^
+w:year	If??
+w:yellow	=Of9
+w:yes	@MDa
+w:yet	dZM5
+w:yo	LK<V
+w:york	[F9S
+w:you	AdEN
+w:you'll	1lAU
+w:you're	NZZ@
+w:your	CyD9
+w:yourself	Z9a>
+w:yr	_RU:
+w:z	?J@d
+w:zahlbar	e)(J
+w:zahlen	Z7/Y
+w:zahlung	b/8L
 w:zahlungsziel	fAB:
-w:zapato	BHb@
-w:zaterdag	AD=e
-w:zazzl	BAHe
-w:zeit	ZWI@
-w:zeitraum	N7Db
-w:zero	bP9?
-w:ziehen	k?A7
-w:zijn	WJZ<
-w:zinsen	9B?h
-w:zone	>a3U
-w:zu	Z%.X
-w:zur	60Se
-w:zurück	,9l@
-w:zwei	h?6H
-w:{x}	A4B{
-w:£	k7/P
-w:ª	V@AQ
-w:à	]LW>
-w:è	A6<j
-w:échéance	SP7O
-w:établie	@?Eg
-w:était	77Dl
-w:été	*09~
-w:être	P@AX
-w:über	-M=k
-w:überweisen	Y5,Z
-w:überweisung	Z4.V
-w:überwiesen	4BKm
-w:€	p0'G
-w:₹	W=CO
-w:⏎	]N,L`,
+w:zapato	BHb?
+w:zaterdag	@E>d
+w:zazzl	BBGd
+w:zeit	YYJ@
+w:zeitraum	M8Dc
+w:zero	dP:?
+w:ziehen	l?A6
+w:zijn	XJa;
+w:zinsen	9B>i
+w:zone	=]3T
+w:zu	Z'/Y
+w:zur	63Sf
+w:zurück	0:kB
+w:zwei	i=5G
+w:{x}	A4B|
+w:£	k6/Q
+w:ª	U@AR
+w:à	]MV>
+w:è	A5<k
+w:échéance	SQ7M
+w:établie	A?Ef
+w:était	59Dl
+w:été	+09}
+w:être	O@BW
+w:über	/L<k
+w:überweisen	W6+[
+w:überweisung	Z5.U
+w:überwiesen	6CKk
+w:€	p.(H
+w:₹	V>CP
+w:⏎	]N+L`,
 };
 export const LETTER_TABLE: LearntTable = {
   scale: 0.0512,
