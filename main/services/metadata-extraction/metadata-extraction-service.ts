@@ -126,7 +126,7 @@ export class MetadataExtractionService {
 
   /** What the rules alone read, without the last steps of an extraction. */
   extractHeuristically(text: string, options: HeuristicOptions): Promise<HeuristicExtraction> {
-    return this.#threads.run('extractHeuristically', text, options);
+    return this.#threads.run('extractHeuristically', text, { homeRegion: this.#homeRegion(), ...options });
   }
 
   /** The last days of a paper that was read before, as the rules of today find them. */
@@ -144,20 +144,23 @@ export class MetadataExtractionService {
   }
 
   #context(): ExtractionContext {
-    const region = this.#readRegion();
     return {
       threads: this.#threads,
       settings: this.#settings,
       runtime: this.getRuntimeConfig(),
       finalization: {
-        region,
+        region: this.#readRegion(),
         usesCatalogue: this.#env['KORVANO_DISABLE_DOCUMENT_SCHEMA'] !== '1',
         subtypeShadow: this.#subtypeShadow(),
       },
       now: this.#options.now?.() ?? new Date(),
-      homeRegion: region ?? this.#options.computerRegion ?? null,
+      homeRegion: this.#homeRegion(),
       complete: this.#options.complete,
     };
+  }
+
+  #homeRegion(): string | null {
+    return this.#readRegion() ?? this.#options.computerRegion ?? null;
   }
 
   #readRegion(): string | null {

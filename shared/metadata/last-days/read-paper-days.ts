@@ -13,7 +13,7 @@ export interface PaperTexts {
  */
 export function readPaperDays({ metadata, whole }: PaperTexts, cameOn: string, order: DateOrder): LastDays {
   const told = readLastDays(metadata, cameOn, { order });
-  const isSettled = told.namedToPay !== null && told.pay === null;
+  const isSettled = isSure(told.namedToPay) && told.pay === null;
   if (whole === metadata || isSure(told.pay) || isSettled) return told;
   const all = readLastDays(whole, cameOn, { order });
   // Nobody is asked about a day that has passed.

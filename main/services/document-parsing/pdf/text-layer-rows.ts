@@ -73,9 +73,7 @@ function writeRows(rows: readonly (readonly Cell[])[], tolerance: number): strin
       next !== undefined &&
       row.length >= 3 &&
       !row.some(hasDigit) &&
-      (areAligned(row, next)
-        ? !areAligned(next, rows[index + 2])
-        : hasGaps(row, next, rows[index + 2]));
+      (areAligned(row, next) ? !areAligned(next, rows[index + 2]) : hasGaps(row, next, rows[index + 2]));
     if (isHeaderOverValues) {
       const valueOf = (caption: Cell) => next.filter((value) => isBelow(caption, value)).slice(0, 1);
       lines.push(...row.map((caption) => joinCells([caption, ...valueOf(caption)])));
