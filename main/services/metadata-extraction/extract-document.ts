@@ -23,6 +23,8 @@ export interface ExtractionContext {
   readonly runtime: ExtractionRuntimeConfig;
   readonly finalization: Pick<FinalizationOptions, 'region' | 'usesCatalogue' | 'subtypeShadow'>;
   readonly now: Date;
+  /** Where the person lives, as an ISO 3166-1 code. */
+  readonly homeRegion: string | null;
   /** Without it the rules alone read. */
   readonly complete?: CompletionProvider | undefined;
 }
@@ -114,7 +116,7 @@ function describeFinishing(
 function describeExtraction(
   rawText: string,
   options: ExtractOptions,
-  { settings, now, complete }: ExtractionContext,
+  { settings, now, homeRegion, complete }: ExtractionContext,
   finishing: FinishingRequest,
 ): RulesExtractionRequest {
   return {
@@ -125,6 +127,7 @@ function describeExtraction(
     requestedFocus: options.metadataFocus,
     focusLimits: settings.focusLimits,
     today: localDay(now),
+    homeRegion,
     asksModel: complete !== undefined && isModelReady(finishing.runtime),
   };
 }

@@ -44,6 +44,8 @@ export interface MetadataExtractionOptions extends ExtractionSettingsOptions {
   readonly familyGraphService?: FamilyRoles;
   /** Where the person's documents come from, as an ISO 3166-1 code. One that fails gives no region. */
   readonly readRegion?: () => string | null | undefined;
+  /** Where the computer stands, for a person who has chosen no region. */
+  readonly computerRegion?: string | null;
   /** Found out when not given. */
   readonly inProcessRuntimeAvailable?: boolean;
   readonly modelFileExists?: (path: string) => boolean;
@@ -124,7 +126,7 @@ export class MetadataExtractionService {
 
   /** What the rules alone read, without the last steps of an extraction. */
   extractHeuristically(text: string, options: HeuristicOptions): Promise<HeuristicExtraction> {
-    return this.#threads.run('extractHeuristically', text, options);
+    return this.#threads.run('extractHeuristically', text, { homeRegion: this.#homeRegion(), ...options });
   }
 
   /** The last days of a paper that was read before, as the rules of today find them. */
@@ -152,8 +154,13 @@ export class MetadataExtractionService {
         subtypeShadow: this.#subtypeShadow(),
       },
       now: this.#options.now?.() ?? new Date(),
+      homeRegion: this.#homeRegion(),
       complete: this.#options.complete,
     };
+  }
+
+  #homeRegion(): string | null {
+    return this.#readRegion() ?? this.#options.computerRegion ?? null;
   }
 
   #readRegion(): string | null {

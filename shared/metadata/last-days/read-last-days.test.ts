@@ -18,6 +18,11 @@ test.each([
   ],
   ['City of Bell\nThe penalty of £70 must be paid no later than 19 January 2027.', '2027-01-19'],
   ['Rent account\n8 January 2027\nPlease let us have the £412 you owe by 25 January.', '2027-01-25'],
+  // Its own column says what it is.
+  [
+    'MOTOR POLICY\nIssue date     Expiry date     Next payment due\n20 February 2025  n/a     1 March 2026',
+    '2026-03-01',
+  ],
   // The next one.
   ['Payment due 01/11/2025\nPayment due 01/02/2026\nPayment due 01/05/2026', '2026-02-01'],
 ])('a day to pay: %j', (text, day) => expect(read(text)).toEqual([day, undefined]));
@@ -33,6 +38,9 @@ test.each([
 
 test.each([
   'Payment received 16/06/2026',
+  'Electricity bill\nTotal amount due: -$45.00\nDue date January 27, 2026',
+  'We confirm that you have cancelled your gym membership. It will end on 31 January 2026. You owe nothing.',
+  'Certificate of pay and tax deducted\nTax year to 5 April 2026\nEmployee: Tom Vance\nPay in this employment 31,200.00\nTax deducted 3,726.00\nKeep this certificate.',
   '£120 will be paid into your account by 19 January 2027.',
   'PIZZA PALACE\n2 for 1\nExpires 31 January 2027\nNot valid with any other offer',
   'PAYSLIP\nGross pay 3,100.00\nNet pay 2,400.00\nPayment due 28/02/2026',

@@ -1,9 +1,11 @@
 import { addDaysIso, ENDED_BEFORE_ARRIVAL_DAYS } from '../../expiry/expiry-policy.ts';
+import type { DateOrder } from '../date-metadata/printed-dates.ts';
 import { tellsOfPay } from '../financial-metadata/money-received.ts';
 import { readTotalDue } from '../financial-metadata/total-due.ts';
 import { foldNextLineDateValues } from '../heuristic-extraction/dates/date-folding.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
 import { isTillReceipt } from '../till-receipt/till-receipt.ts';
+import { isInCredit } from './in-credit.ts';
 import { type DateJudge, isCaptioned, type JudgedDate, judgeDates } from './judge-dates.ts';
 import { findLetterDates } from './letter-dates.ts';
 
@@ -31,7 +33,7 @@ export interface LastDays {
 }
 
 /** From here on a person is asked about a date, and from there on it rings. */
-const LIKELY = 0.22;
+const LIKELY = 0.2;
 const SURE = 0.6;
 const ABOUT_AS_LIKELY = 0.9;
 
@@ -39,10 +41,19 @@ const ABOUT_AS_LIKELY = 0.9;
 const GOES_ON =
   /(?<!not |n['’]t )(?:renews?|renewed|continues?|rolls over|carries on) (?:automatically|by itself|itself|as before)|(?:we['’]ll|we will|will automatically) (?:then )?(?:renew|do this for you)|nothing (?:for you )?to do\b|(?:do not|don['’]t) (?:need|have) to do anything|no action (?:is )?(?:needed|required)|verlängert sich (?:automatisch|von selbst)|reconduite? (?:automatiquement|tacitement)/i;
 
+export interface LastDaysOptions {
+  readonly order?: DateOrder;
+  readonly judge?: DateJudge;
+}
+
 /** Reads the last days of a paper that came on that day. */
-export function readLastDays(text: string, cameOn: string, judge: DateJudge = judgeDates): LastDays {
+export function readLastDays(
+  text: string,
+  cameOn: string,
+  { order = inferNumericDateOrder(text), judge = judgeDates }: LastDaysOptions = {},
+): LastDays {
   const folded = foldNextLineDateValues(text);
-  const dates = judge(folded, findLetterDates(folded, inferNumericDateOrder(text), cameOn));
+  const dates = judge(folded, findLetterDates(folded, order, cameOn));
   const isPayment = ({ shares }: JudgedDate) => shares.pay >= shares.ends;
   const longAgo = addDaysIso(cameOn, -ENDED_BEFORE_ARRIVAL_DAYS) ?? '';
   // Nobody can miss a day of former years any more: without a caption it isn't worth a guess.
@@ -61,20 +72,26 @@ export function readLastDays(text: string, cameOn: string, judge: DateJudge = ju
     namedToPay && (isNothingOwed(text) || (namedToPay.value < longAgo && ends && ends.value >= cameOn));
   const pay = isPast ? null : namedToPay;
   const isAsking = new Set(dates.filter((date) => likelihoodOf(date) >= LIKELY).map(({ value }) => value));
-  // What is merely likely counts where nothing is sure.
-  const isOutdone = (one: LastDay | null, other: LastDay | null) =>
-    one?.isDoubtful && other && !other.isDoubtful;
   return {
-    pay: isOutdone(pay, ends) ? null : pay,
+    ...withoutOutdone({ pay, ends }),
     namedToPay,
-    ends: isOutdone(ends, pay) ? null : ends,
     idle: [...new Set(dates.map(({ value }) => value))].filter((day) => !isAsking.has(day)),
   };
 }
 
-/** Whatever a payslip, a till receipt and a bill that was paid call "due", nobody has to pay it. */
+/** What is merely likely counts where nothing is sure. */
+export function withoutOutdone({
+  pay,
+  ends,
+}: Pick<LastDays, 'pay' | 'ends'>): Pick<LastDays, 'pay' | 'ends'> {
+  const isOutdone = (one: LastDay | null, other: LastDay | null) =>
+    one?.isDoubtful && other && !other.isDoubtful;
+  return { pay: isOutdone(pay, ends) ? null : pay, ends: isOutdone(ends, pay) ? null : ends };
+}
+
+/** Whatever a payslip, a till receipt and a bill that was paid or is in credit call "due", nobody has to pay it. */
 function isNothingOwed(text: string): boolean {
-  return isTillReceipt(text) || tellsOfPay(text) || readTotalDue(text)?.value === '0.00';
+  return isTillReceipt(text) || tellsOfPay(text) || isInCredit(text) || readTotalDue(text)?.value === '0.00';
 }
 
 /** Of those to come, or of all when they have passed. */

@@ -63,10 +63,11 @@ const LEADING_DATE = new RegExp(
 );
 
 /** The dates of a text by their roles, each read as the document itself writes dates. */
-export function extractDateSignals(text: unknown, today: CalendarDay): DateSignals {
+export function extractDateSignals(text: unknown, today: CalendarDay, order?: DateOrder): DateSignals {
   const whole = typeof text === 'string' ? text.replace(WRAPPED_DATE, '$1 $2\n') : text;
   const folded = splitLines(foldNextLineDateValues(whole)).flatMap(splitDatedFields).join('\n');
-  return readRoleDates(folded, { ...SCAN, toIsoDate, today, dateOrder: inferNumericDateOrder(folded) });
+  const dateOrder = order ?? inferNumericDateOrder(folded);
+  return readRoleDates(folded, { ...SCAN, toIsoDate, today, dateOrder });
 }
 
 /** The fields of a row, each with its own caption. A time that one caption spans stays whole. */
@@ -156,10 +157,9 @@ function select({ value, evidence, confidence, isDoubtful }: LastDay): DateRoleS
 export function applyLayoutDateFallback(
   dateSignals: DateSignals,
   labelValueSignals: readonly LabelValueSignal[],
-  text: string,
+  dateOrder: DateOrder,
 ): DateSignals {
   if (labelValueSignals.length === 0) return dateSignals;
-  const dateOrder = inferNumericDateOrder(text);
   const free = new Set(labelValueSignals.filter(({ label }) => !isRowOfFields(label)));
   let signals = dateSignals;
   for (const role of ROLES_BY_PRECISION) {
