@@ -710,6 +710,34 @@ test('a protected document waits for its password, which also reaches a job that
   });
 });
 
+test('a lock forgets the password of a document that waits, which then asks for it again', async () => {
+  read = ({ documentPassword }) => {
+    if (documentPassword !== 'right') throw createReaderError('document_password_required', 'Locked.');
+    return READING;
+  };
+  const id = await readToTheEnd();
+  queue.pause('user');
+  const retry = {
+    documentId: id,
+    extension: '.pdf',
+    plaintext: new Uint8Array(1),
+    documentPassword: 'right',
+  };
+  await queue.enqueuePasswordProtectedRetry(retry);
+  const [waiting] = queue.queue;
+  const late = queue.enqueuePasswordProtectedRetry(retry);
+  vault.session.lock();
+  queue.pause('vault_locked');
+  expect(waiting?.documentPassword).toBe('');
+  await expect(late).rejects.toThrow(/locked/);
+
+  vault.unlock();
+  await queue.resumePendingJobs();
+  queue.resume('user');
+  await ended(id);
+  expect(documentOf(id)?.status).toBe('password_required');
+});
+
 test('a busy computer pauses the reading between two pieces of work until a person wants it to go on', async () => {
   const busy = { state: 'critical', cause: 'external_contention', delaysProcessing: true } as const;
   read = () => {
