@@ -30,9 +30,11 @@ let isCatalogueActive: boolean;
 let slowAnswers: (() => void)[];
 let adoption: VaultAdoptionService;
 let pendingPairings: PendingPairingStore;
+let isKeyringOpen: boolean;
 const identity = createIdentityKey(nodeAdapter);
 const KEYCHAIN = {
-  isAvailable: () => true,
+  isAvailable: () => isKeyringOpen,
+  tryAgain() {},
   encrypt: (text: string) => nodeAdapter.utf8ToBytes(text),
   decrypt: (bytes: Uint8Array) => nodeAdapter.bytesToUtf8(bytes),
 };
@@ -48,7 +50,7 @@ beforeEach(async () => {
   };
   writeFileSync(paths.authFile, '{}');
   mkdirSync(paths.vaultDir);
-  [changes, minutesAhead, isCatalogueActive, slowAnswers] = [[], 0, false, []];
+  [changes, minutesAhead, isCatalogueActive, slowAnswers, isKeyringOpen] = [[], 0, false, [], true];
   adoption = new VaultAdoptionService({
     appPaths: { rootDir: join(folder, 'korvano'), authFile: paths.authFile },
   });
@@ -406,7 +408,7 @@ describe('the end of a pairing', () => {
     service.revokeDevice(other.code.id);
     expect(adoption.readPendingAdoption()?.deviceId).toBe(sender.code.id);
     // The one that was cut off is not to come back with the received vault.
-    expect(pendingPairings.read().map(({ id, revoked_at }) => [id, revoked_at !== null])).toEqual([
+    expect(pendingPairings.read()?.map(({ id, revoked_at }) => [id, revoked_at !== null])).toEqual([
       [sender.code.id, false],
       [other.code.id, true],
     ]);
@@ -531,8 +533,14 @@ it('ends with the lock for every connected phone, but for an answer that is bein
   expect(slowAnswers).toHaveLength(1);
 });
 
-it('is busy, and never a stranger, without its database', async () => {
+it('is busy, and never a stranger, without its database, and while its pairing waits for the keyring', async () => {
   const phone = await pairedPhone();
+  const pairings = db.all<Record<string, never>>('SELECT * FROM paired_devices');
+  db.run('DELETE FROM paired_devices');
+  expect(await phone.handshake()).toMatchObject({ status: 401 });
+  pendingPairings.save(pairings);
+  isKeyringOpen = false;
+  expect(await phone.handshake()).toMatchObject({ status: 503, json: { code: 'db_unavailable' } });
   service.setDb(null);
   expect(await phone.handshake()).toMatchObject({ status: 503, json: { code: 'db_unavailable' } });
 });

@@ -98,7 +98,12 @@ export class MobileSyncService {
     const now = options.now ?? (() => Date.now());
     this.#snapshot = new PhoneSnapshot({ dbFile: options.appPaths.dbFile, databaseKey: options.databaseKey });
     this.#sessions = new SyncSessions(now);
-    this.#requests = new SignedRequests(database, now);
+    const { adoption, pendingPairings } = options;
+    this.#requests = new SignedRequests(
+      database,
+      now,
+      () => !pendingPairings.exists() || adoption.readPendingAdoption() !== null,
+    );
     this.#pairings = new Pairings(database, news, now);
     const isCatalogueActive = options.isCatalogueActive ?? (() => false);
     this.#versions = new VersionGate({ database, news, now, isCatalogueActive });
