@@ -5,6 +5,7 @@ import type {
   NotificationListOptions,
   NotificationSummary,
 } from '@korvano/shared/notifications/notification.ts';
+import { isDiskRefusal } from '../domain/disk-refusal.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle } from './db/database-handle.ts';
 import { parseJsonObject } from './json-columns.ts';
@@ -57,6 +58,8 @@ const DISMISS = 'dismissed_at = COALESCE(dismissed_at, @now), read_at = COALESCE
 export class NotificationRepository {
   readonly #db: DatabaseHandle;
   readonly #audit: AuditRepository;
+  /** What was raised while the disk took no changes, by its key: a person hears of it all the same, and once. */
+  readonly #unstored = new Map<string, Notification>();
 
   constructor(db: DatabaseHandle) {
     this.#db = db;
@@ -86,6 +89,20 @@ export class NotificationRepository {
       created_at: now,
       updated_at: now,
     };
+    const wasRaised = this.#unstored.has(row.dedupe_key ?? '');
+    try {
+      this.#store(row);
+    } catch (error) {
+      if (!row.dedupe_key || !isDiskRefusal(error)) throw error;
+      const notification = this.#unstored.get(row.dedupe_key) ?? toNotification(row);
+      this.#unstored.set(row.dedupe_key, notification);
+      return { created: !wasRaised, notification };
+    }
+    this.#unstored.delete(row.dedupe_key ?? '');
+    return { created: !wasRaised, notification: toNotification(row) };
+  }
+
+  #store(row: NotificationRow): void {
     this.#db.transaction(() => {
       this.#db.run(
         `INSERT INTO notifications (id, type, severity, title, body, route, document_id, dedupe_key, payload_json,
@@ -97,7 +114,6 @@ export class NotificationRepository {
       const { type, severity, document_id: documentId, route } = row;
       this.#audit.logAuditEvent('notification_created', row.id, { type, severity, documentId, route });
     });
-    return { created: true, notification: toNotification(row) };
   }
 
   getNotification(id: string): Notification | null {
