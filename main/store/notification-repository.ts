@@ -54,12 +54,16 @@ const TOLD_BY_TIME = `'expiry_reminder', 'document_reminder', 'backup_reminder',
 /** A dismissed notification counts as read. */
 const DISMISS = 'dismissed_at = COALESCE(dismissed_at, @now), read_at = COALESCE(read_at, @now)';
 
+/**
+ * The keys of what was raised while the disk took no changes: a person hears of it all the same, and once. They outlive the
+ * connection, whose place another one takes as soon as there is room.
+ */
+const RAISED_UNSTORED = new Set<string>();
+
 /** The notification centre's entries, and which reminders have been delivered already. */
 export class NotificationRepository {
   readonly #db: DatabaseHandle;
   readonly #audit: AuditRepository;
-  /** What was raised while the disk took no changes, by its key: a person hears of it all the same, and once. */
-  readonly #unstored = new Map<string, Notification>();
 
   constructor(db: DatabaseHandle) {
     this.#db = db;
@@ -89,17 +93,15 @@ export class NotificationRepository {
       created_at: now,
       updated_at: now,
     };
-    const wasRaised = this.#unstored.has(row.dedupe_key ?? '');
+    const isNew = !RAISED_UNSTORED.has(dedupeKey ?? '');
     try {
       this.#store(row);
+      RAISED_UNSTORED.delete(dedupeKey ?? '');
     } catch (error) {
-      if (!row.dedupe_key || !isDiskRefusal(error)) throw error;
-      const notification = this.#unstored.get(row.dedupe_key) ?? toNotification(row);
-      this.#unstored.set(row.dedupe_key, notification);
-      return { created: !wasRaised, notification };
+      if (!dedupeKey || !isDiskRefusal(error)) throw error;
+      RAISED_UNSTORED.add(dedupeKey);
     }
-    this.#unstored.delete(row.dedupe_key ?? '');
-    return { created: !wasRaised, notification: toNotification(row) };
+    return { created: isNew, notification: toNotification(row) };
   }
 
   #store(row: NotificationRow): void {
