@@ -75,13 +75,29 @@ export function writePairedDevices(db: DatabaseHandle, devices: readonly Row[]):
   return db.transaction(() => replaceTable(db, 'paired_devices', PAIRED_DEVICES_SQL, devices));
 }
 
+/** Puts these phones beside those that the database knows, which stay as they are. */
+export function addPairedDevices(db: DatabaseHandle, devices: readonly Row[]): void {
+  db.transaction(() => insertRows(db, 'IGNORE', 'paired_devices', devices));
+}
+
 /** The table is made anew: whatever a foreign database had hung on it goes too. */
 function replaceTable(db: DatabaseHandle, table: string, definition: string, rows: readonly Row[]): number {
   const kind = db.value<string>('SELECT type FROM sqlite_master WHERE name = ?', table);
   db.execute(`DROP ${kind === 'view' ? 'VIEW' : 'TABLE'} IF EXISTS ${table}`);
   db.execute(definition);
-  const columns = columnNames(db, table);
-  const insertion = `INSERT OR REPLACE INTO ${table} (${columns.join(', ')}) VALUES (${columns.map(() => '?').join(', ')})`;
-  for (const row of rows) db.run(insertion, ...columns.map((name) => row[name] ?? null));
+  insertRows(db, 'REPLACE', table, rows);
   return rows.length;
+}
+
+/** `conflict` says what becomes of a row that is there already. */
+function insertRows(
+  db: DatabaseHandle,
+  conflict: 'IGNORE' | 'REPLACE',
+  table: string,
+  rows: readonly Row[],
+): void {
+  const columns = columnNames(db, table);
+  const places = columns.map(() => '?').join(', ');
+  const insertion = `INSERT OR ${conflict} INTO ${table} (${columns.join(', ')}) VALUES (${places})`;
+  for (const row of rows) db.run(insertion, ...columns.map((name) => row[name] ?? null));
 }

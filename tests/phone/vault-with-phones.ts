@@ -28,6 +28,7 @@ import { Phone } from './phone.ts';
 
 const KEYCHAIN = {
   isAvailable: () => true,
+  tryAgain() {},
   encrypt: (text: string) => Buffer.from(text),
   decrypt: (bytes: Uint8Array) => Buffer.from(bytes).toString(),
 };

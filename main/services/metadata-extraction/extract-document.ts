@@ -30,7 +30,7 @@ export interface ExtractionContext {
 }
 
 /** A paper that was read before. */
-export interface EarlierPaper {
+export interface EarlierPaper extends Pick<ExtractOptions, 'readerSources'> {
   readonly rawText: string;
   readonly originalName: string;
   /** The last days that it has so far, as ISO dates. */
@@ -88,12 +88,12 @@ export async function findCacheKey(
 
 /** By the rules alone. */
 export function findLastDaysAgain(
-  { rawText, originalName, known, cameOn }: EarlierPaper,
+  { rawText, originalName, known, cameOn, readerSources }: EarlierPaper,
   context: ExtractionContext,
 ): Promise<LastDaysAgain> {
-  const options = { originalName, forceHeuristic: true };
+  const options = { originalName, forceHeuristic: true, readerSources };
   const request = describeExtraction(rawText, options, context, describeFinishing(options, context));
-  return context.threads.run('readLastDaysAgain', request, known, cameOn);
+  return context.threads.readLastDaysAgain(request, known, cameOn);
 }
 
 function describeFinishing(

@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import type { HeuristicOptions } from '@korvano/shared/metadata/heuristic-extraction/extract-heuristically.ts';
+import type { ReaderSourcesInput } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import { developerEnv } from '../../config/dev-build.ts';
@@ -11,6 +12,7 @@ import {
 import { logExtractionDebug } from '../extraction-debug-log.ts';
 import type { CompletionProvider } from '../local-models/completion-types.ts';
 import { isLlamaLibraryPresent } from '../local-models/llama-library.ts';
+import type { PackedPages } from '../readings/open-pages.ts';
 import { EXTRACTION_CODE } from './cache-key.ts';
 import {
   type EarlierPaper,
@@ -132,6 +134,11 @@ export class MetadataExtractionService {
   /** The last days of a paper that was read before, as the rules of today find them. */
   readLastDaysAgain(paper: EarlierPaper): Promise<LastDaysAgain> {
     return findLastDaysAgain(paper, this.#context());
+  }
+
+  /** What the readers of a paper stored of it, for `openStoredSources`. */
+  openPages(pages: PackedPages): Promise<ReaderSourcesInput> {
+    return this.#threads.run('openPages', pages);
   }
 
   /** A reading with its primary location and its facts. */

@@ -283,6 +283,31 @@ Payment due date: ${written(40)}`;
   expect(lastDaysOf(id).alert).toBeUndefined();
 });
 
+test('on a photograph a day is doubted as when it is read, and stays so where nothing tells how it was read', async () => {
+  const text = fine(12);
+  const unsure = written(12).split(' ');
+  const fragments = text
+    .split(/\s+/)
+    .map((word) => ({ text: word, confidence: unsure.includes(word.replace('.', '')) ? 0.3 : 0.9 }));
+  const found = await add(text, withoutLastDays);
+  vault.store.replaceDocumentReaderOutputs(found, [
+    { id: 'primary_reader', text },
+    { id: 'native_ocr', text, pages: [{ pageNumber: 1, text, fragments }] },
+  ]);
+  const kept = await add(text, (reading) => {
+    const { fieldQuality, ...wrong } = misread(reading);
+    const expiryDate = { ...fieldQuality.expiryDate, reason: 'unsure_characters' };
+    return { ...wrong, fieldQuality: { ...fieldQuality, expiryDate } as typeof fieldQuality };
+  });
+  await run();
+  expect(lastDaysOf(found)).toMatchObject({
+    known: { paymentDueDate: day(12) },
+    quality: { paymentDueDate: { status: 'needs_review', reason: 'unsure_characters' } },
+    row: { reviewRequired: true },
+  });
+  expect(lastDaysOf(kept).alert?.[0]).toBe(day(3));
+});
+
 test('coming dates are told in one notice once all papers were looked through, past ones never', async () => {
   for (const days of [3, 12, 25, -5]) await add(fine(days), withoutLastDays);
   const { store } = vault;
@@ -291,6 +316,7 @@ test('coming dates are told in one notice once all papers were looked through, p
   const interrupted = {
     ...services(),
     metadataExtractionService: {
+      openPages: reader.openPages.bind(reader),
       async readLastDaysAgain(paper: Parameters<typeof reread>[0]) {
         if (left-- === 0) vault.session.lock();
         reminders.runReminderSweep();

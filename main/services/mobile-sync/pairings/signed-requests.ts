@@ -34,12 +34,15 @@ interface SpentNonce {
 export class SignedRequests {
   readonly #database: SyncDatabase;
   readonly #now: () => number;
+  /** False while pairings that the database is to have lie in the closed keyring. */
+  readonly #areAllKnown: () => boolean;
   /** In the order in which they were used; null before the database was asked. */
   #spent: Map<string, SpentNonce> | null = null;
 
-  constructor(database: SyncDatabase, now: () => number) {
+  constructor(database: SyncDatabase, now: () => number, areAllKnown: () => boolean = () => true) {
     this.#database = database;
     this.#now = now;
+    this.#areAllKnown = areAllKnown;
   }
 
   /** What the header alone can prove, before any of the body is read. */
@@ -114,6 +117,7 @@ export class SignedRequests {
 
   #find(id: string): PairingRow {
     const pairing = this.#database.ask(({ pairings }) => pairings.find(id));
+    if (!pairing && !this.#areAllKnown()) throw new DatabaseUnavailableError();
     if (!pairing) throw new NotAuthenticatedError('Unknown device.');
     return pairing;
   }

@@ -109,7 +109,7 @@ export class RequestPipeline {
   }
 
   /** Always ends the answer. */
-  async handle(incoming: IncomingMessage, response: ServerResponse): Promise<void> {
+  async handle(incoming: IncomingMessage, response: ServerResponse, isOpen: () => boolean): Promise<void> {
     response.setHeader('Cache-Control', 'no-store');
     // By the clock that signatures are judged by, so that a phone can tell how far its own is off.
     response.setHeader('Date', new Date().toUTCString());
@@ -131,7 +131,7 @@ export class RequestPipeline {
       return;
     }
     try {
-      await this.#answerSigned(incoming, response, url, header);
+      await this.#answerSigned(incoming, response, url, header, isOpen);
     } catch (error) {
       tellRefusal(`auth failed for ${method} ${url.pathname} ${(error as Error).message}`);
       if (!response.headersSent) refuse(response, error);
@@ -143,6 +143,7 @@ export class RequestPipeline {
     response: ServerResponse,
     url: URL,
     header: AuthHeader,
+    isOpen: () => boolean,
   ): Promise<void> {
     const { places, requests, sessions, pairings, news, routes } = this.#parts;
     const method = incoming.method ?? '';
@@ -151,6 +152,8 @@ export class RequestPipeline {
       incoming,
       bodyLimitFor([...routes, ...PAIRING_ROUTES], method, url.pathname),
     );
+    // The vault may have been locked while the body came.
+    if (!isOpen()) throw new DatabaseUnavailableError();
     const pairing = requests.check(header, {
       method,
       requestTarget: incoming.url ?? '',
