@@ -6,13 +6,15 @@ import type { ReviewBadge } from '../overview/readiness.ts';
 import { dueLabelOf } from '../review/field-values.ts';
 
 export interface DocumentFactsSectionProps {
-  detail: Pick<DocumentDetail, 'expiryDate' | 'fileType' | 'isPaid' | 'paymentDueDate'>;
+  detail: Pick<DocumentDetail, 'declinedDate' | 'expiryDate' | 'fileType' | 'isPaid' | 'paymentDueDate'>;
   formattedCreatedAt: string;
   reviewBadge: ReviewBadge;
 }
 
 export function DocumentFactsSection({ detail, formattedCreatedAt, reviewBadge }: DocumentFactsSectionProps) {
   const isBill = detail.paymentDueDate !== null && detail.expiryDate === null;
+  const lastDay = formatDate(isBill ? detail.paymentDueDate : detail.expiryDate);
+  const declined = formatDate(detail.declinedDate);
   return (
     <SurfaceSection
       id="document.facts"
@@ -28,7 +30,7 @@ export function DocumentFactsSection({ detail, formattedCreatedAt, reviewBadge }
         </div>
         <div>
           <dt>{isBill ? dueLabelOf(detail) : 'Expiry Date'}</dt>
-          <dd>{formatDate(isBill ? detail.paymentDueDate : detail.expiryDate) || 'Not detected'}</dd>
+          <dd>{lastDay || (declined ? `None: nothing to do by ${declined}` : 'Not detected')}</dd>
         </div>
         <div>
           <dt>File Type</dt>
