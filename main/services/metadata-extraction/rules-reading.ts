@@ -1,5 +1,8 @@
 import { extractHeuristically } from '@korvano/shared/metadata/heuristic-extraction/extract-heuristically.ts';
-import { sampleMetadataPages } from '@korvano/shared/metadata/pages/metadata-page-sampler.ts';
+import {
+  readUnsampledText,
+  sampleMetadataPages,
+} from '@korvano/shared/metadata/pages/metadata-page-sampler.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import type { MetadataFocus } from '@korvano/shared/metadata/records/metadata-focus.ts';
 import type { ReaderSources } from '@korvano/shared/metadata/records/reader-sources.ts';
@@ -52,12 +55,13 @@ export function readByRules(request: RulesReadingRequest): RulesReading {
     return { isReadable: false, reason: cleaned ? 'unreadable_text' : 'empty_text', text };
 
   const readerSources = stripReaderSources(request.readerSources);
-  const { focus, comparison } = focusOn(cleaned, text, readerSources, request);
+  const { focus, comparison, whole } = focusOn(cleaned, text, readerSources, request);
   const metadata = focus.text.trim() || text;
   const start = performance.now();
   const reading = extractHeuristically(text, {
     today: request.today,
     metadataText: metadata,
+    wholeText: whole,
     readerComparisonText: comparison,
     originalName: request.originalName,
     metadataFocus: focus,
@@ -71,28 +75,31 @@ export function readByRules(request: RulesReadingRequest): RulesReading {
   };
 }
 
-/** The sampled pages; without any, the leading lines. */
+/** The sampled pages; without any, the leading lines. And what they were taken from, where that is more. */
 function focusOn(
   cleaned: string,
   text: string,
   readerSources: Partial<ReaderSources>,
   { requestedFocus, focusLimits, readerComparisonText }: RulesReadingRequest,
-): { readonly focus: MetadataFocus; readonly comparison: string } {
+): { readonly focus: MetadataFocus; readonly comparison: string; readonly whole: string } {
   const { comparisonText, ...sample } = sampleMetadataPages(cleaned, readerSources, {
     charBudget: requestedFocus?.maxChars,
   });
   const comparison = withoutBanners(comparisonText || (readerComparisonText ?? ''));
   const sampled = withoutBanners(sample.text);
+  const whole = withoutBanners(readUnsampledText(sample, cleaned, readerSources));
   if (!sampled)
     return {
       focus: selectMetadataFocusText(text, resolveFocusLimits(requestedFocus, focusLimits)),
       comparison,
+      whole,
     };
   const pages = sample.selectedPageNumbers.length;
   const lineCount = sampled.split('\n').length;
   return {
     focus: { ...sample, text: sampled, pageCountConsidered: pages, maxPages: pages, lineCount },
     comparison,
+    whole,
   };
 }
 

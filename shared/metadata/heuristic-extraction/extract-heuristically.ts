@@ -14,7 +14,7 @@ import type { IdentityPaper } from '../identity-papers/identity-paper.ts';
 import { readIdentityPaper } from '../identity-papers/read-identity-paper.ts';
 import { readInvoice } from '../invoices/invoice.ts';
 import { withInvoice } from '../invoices/invoice-reading.ts';
-import { readLastDays } from '../last-days/read-last-days.ts';
+import { readLastDays, readLastDaysOfWhole } from '../last-days/read-last-days.ts';
 import { readSumToPay } from '../last-days/sum-to-pay.ts';
 import { judgeNames } from '../printed-names/judge-names.ts';
 import { issuerCandidates } from '../printed-names/name-candidates.ts';
@@ -92,7 +92,9 @@ function readFields(
   const providerCandidates = issuerCandidates(names.issuer, texts.metadata);
   const issuer = settleName(providerCandidates);
   const providerName = issuer.reviewRequired ? null : (issuer.selected?.value ?? null);
-  const lastDays = readLastDays(texts.metadata, isoDay(today));
+  const lastDays = texts.whole
+    ? readLastDaysOfWhole(texts.metadata, texts.whole, isoDay(today))
+    : readLastDays(texts.metadata, isoDay(today));
   const dates = readDocumentDates(texts, signals, classifiedType, paper, today, lastDays);
   const dateDecision = createDateDecisionFromSignals(dates, { strategy, text: texts.metadata });
   const sumToPay = lastDays.namedToPay && readSumToPay(lastDays.namedToPay);

@@ -61,15 +61,36 @@ export function readLastDays(text: string, cameOn: string, judge: DateJudge = ju
     namedToPay && (isNothingOwed(text) || (namedToPay.value < longAgo && ends && ends.value >= cameOn));
   const pay = isPast ? null : namedToPay;
   const isAsking = new Set(dates.filter((date) => likelihoodOf(date) >= LIKELY).map(({ value }) => value));
-  // What is merely likely counts where nothing is sure.
-  const isOutdone = (one: LastDay | null, other: LastDay | null) =>
-    one?.isDoubtful && other && !other.isDoubtful;
   return {
-    pay: isOutdone(pay, ends) ? null : pay,
+    ...withoutOutdone({ pay, ends }),
     namedToPay,
-    ends: isOutdone(ends, pay) ? null : ends,
     idle: [...new Set(dates.map(({ value }) => value))].filter((day) => !isAsking.has(day)),
   };
+}
+
+/**
+ * The same of a long paper, of which the first text is the part that tells most. A day may stand anywhere; what stands outside
+ * of that part adds to it, and takes the place of nothing that is sure there.
+ */
+export function readLastDaysOfWhole(part: string, whole: string, cameOn: string): LastDays {
+  const ofPart = readLastDays(part, cameOn);
+  const others = readLastDays(whole, cameOn);
+  const surer = (one: LastDay | null, other: LastDay | null) =>
+    one === null || (one.isDoubtful && other && !other.isDoubtful) ? other : one;
+  // A bill that was paid is paid, whatever its small print says.
+  const pay = ofPart.pay === null && ofPart.namedToPay ? null : surer(ofPart.pay, others.pay);
+  return {
+    ...withoutOutdone({ pay, ends: surer(ofPart.ends, others.ends) }),
+    namedToPay: pay ?? ofPart.namedToPay ?? others.namedToPay,
+    idle: ofPart.idle,
+  };
+}
+
+/** What is merely likely counts where nothing is sure. */
+function withoutOutdone({ pay, ends }: Pick<LastDays, 'pay' | 'ends'>): Pick<LastDays, 'pay' | 'ends'> {
+  const isOutdone = (one: LastDay | null, other: LastDay | null) =>
+    one?.isDoubtful && other && !other.isDoubtful;
+  return { pay: isOutdone(pay, ends) ? null : pay, ends: isOutdone(ends, pay) ? null : ends };
 }
 
 /** Whatever a payslip, a till receipt and a bill that was paid call "due", nobody has to pay it. */

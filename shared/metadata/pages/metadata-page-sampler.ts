@@ -107,6 +107,20 @@ export function sampleMetadataPages(
   };
 }
 
+/** All of the text that the sample was taken from; empty when it has everything. */
+export function readUnsampledText(
+  { pageCount, selectedPages, pageBudget }: Omit<MetadataPageSample, 'comparisonText'>,
+  rawText: unknown,
+  readerSources?: PageReaderSources | null,
+): string {
+  const isWhole =
+    selectedPages.length === pageCount &&
+    selectedPages.every(({ characterCount }) => characterCount <= pageBudget);
+  return isWhole
+    ? ''
+    : joinBlocks(buildReaderPages(rawText, readerSources).map((page) => page.preferredText));
+}
+
 /** The first and last pages, and those between them that tell most. */
 export function selectPageNumbers(
   pages: readonly RebuiltPage[],

@@ -7,6 +7,8 @@ import { firstLinesOf, stripMetadataHelperLines } from './metadata-lines.ts';
 export interface DocumentTextOptions {
   /** The part of the text that most rules read; without it they read the whole. */
   readonly metadataText?: string | null;
+  /** All of the text that the part was taken from, where that is longer. */
+  readonly wholeText?: string | null;
   /** The text of a second, independent reader. */
   readonly readerComparisonText?: string | null;
   /** The file's name. */
@@ -17,6 +19,8 @@ export interface DocumentTextOptions {
 /** One document's texts, each as the rules that read it need it. Empty where there is none. */
 export interface DocumentTexts {
   readonly metadata: string;
+  /** What `metadata` was taken from; empty where that is all there is. */
+  readonly whole: string;
   readonly comparison: string;
   /** The comparison text, unless it already stands for the document's own: from it people are read a second time. */
   readonly people: string;
@@ -50,6 +54,7 @@ export function prepareDocumentTexts(text: unknown, options: DocumentTextOptions
   const hasText = /\S/.test(evidence);
   return {
     metadata,
+    whole: stripMetadataHelperLines(withoutFormerColumns(withoutNoise(options.wholeText?.trim()))),
     comparison,
     people: options.metadataFocus?.layoutOcrPreferred ? '' : comparison,
     lines: firstLinesOf(metadata, MAX_LINES),
