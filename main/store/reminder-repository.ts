@@ -16,7 +16,7 @@ import { EFFECTIVE_ALERT_DATE_SQL, HAD_ENDED_ON_ARRIVAL_SQL } from './alert-date
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
-import { titlesOf } from './documents/document-titles.ts';
+import { spokenTitlesOf } from './documents/document-titles.ts';
 import { lastDaysOf, storeKnownColumns } from './documents/known-columns.ts';
 import { isPaid, NOTHING_TO_DO, PAID } from './documents/paid-days.ts';
 import { IS_SILENT_SQL, isReplacedSql } from './organization/paper-standing.ts';
@@ -349,7 +349,7 @@ export class ReminderRepository {
   #readAlerts(sql: string, values: Readonly<Record<string, SqlValue>>, limit: number): AlertItem[] {
     const rows = this.#db.all<AlertRow>(`${sql} LIMIT @limit`, { ...values, limit });
     const ids = rows.map(({ id }) => id);
-    const titles = titlesOf(this.#db, ids);
+    const titles = spokenTitlesOf(this.#db, ids);
     const details = distinguishingDetailsOf(this.#db, ids);
     return rows.map((row) => ({
       ...row,
