@@ -47,3 +47,23 @@ test.each([
   const { pay } = readLastDaysOfWhole(part, `${part}\n\n${rest}`, CAME_ON);
   expect(pay?.value).toBe(day);
 });
+
+test.each([
+  [
+    'Your outpatient appointment is on Thursday 11 February 2026 at 10.40.\nTell us by 4 February if you can’t come.',
+    '2026-02-11',
+  ],
+  [
+    'You are summoned to attend for jury service at Leeds Crown Court on 8 March 2026 at 9.30 am.',
+    '2026-03-08',
+  ],
+  [
+    'Your child has been offered a place at Rose Lane Primary School.\nYou must accept it by 15 March 2026, or it goes to another child.',
+    '2026-03-15',
+  ],
+  ['Your appointment on 11 February 2026 at 10.40 is cancelled.', undefined],
+  ['RECEIPT\n10/01/2026 14:32\nTotal 12.40', undefined],
+])('the day to appear, or else to answer by, rings in no list: %j', (text, day) => {
+  const { event, pay, ends } = readLastDays(`Dear Mr Okafor\n${text}`, CAME_ON);
+  expect([event?.value, pay, ends]).toEqual([day, null, null]);
+});

@@ -230,7 +230,8 @@ function describeDoubts(
   if (low.length > 0) return `${countOf(low.length, 'detail')} to confirm below.`;
   if (statusOf(detail) === 'needs_review') return 'A key detail was not found.';
   if (medium.length > 0) return 'Some details were not read for certain.';
-  return isIncomplete ? 'Some details were not found.' : 'All details were read clearly.';
+  // Nobody knows whether the paper says more that matters.
+  return isIncomplete ? 'Some details were not found.' : 'The details below were read clearly.';
 }
 
 /** What keeps the document from being read. */
