@@ -14,7 +14,7 @@ export interface DocumentFactsSectionProps {
 export function DocumentFactsSection({ detail, formattedCreatedAt, reviewBadge }: DocumentFactsSectionProps) {
   const isBill = detail.paymentDueDate !== null && detail.expiryDate === null;
   const lastDay = formatDate(isBill ? detail.paymentDueDate : detail.expiryDate);
-  const declined = formatDate(detail.declinedDate);
+  const declined = lastDay ? '' : formatDate(detail.declinedDate);
   return (
     <SurfaceSection
       id="document.facts"
@@ -29,8 +29,8 @@ export function DocumentFactsSection({ detail, formattedCreatedAt, reviewBadge }
           <dd>{formattedCreatedAt || 'Unknown'}</dd>
         </div>
         <div>
-          <dt>{isBill ? dueLabelOf(detail) : 'Expiry Date'}</dt>
-          <dd>{lastDay || (declined ? `None: nothing to do by ${declined}` : 'Not detected')}</dd>
+          <dt>{declined ? `By ${declined}` : isBill ? dueLabelOf(detail) : 'Expiry Date'}</dt>
+          <dd>{declined ? 'Nothing to do' : lastDay || 'Not detected'}</dd>
         </div>
         <div>
           <dt>File Type</dt>
