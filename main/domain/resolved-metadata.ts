@@ -189,8 +189,8 @@ function openStores(inputs: ResolvedMetadataInputs): Stores {
   };
 }
 
-/** The core keeps the document's own number and its place in the decisions about them. */
-function valueInCore(core: JsonRecord, key: string): string {
+/** What a stored core says of a field: it keeps the document's own number and its place in the decisions about them. */
+export function valueInCore(core: JsonRecord, key: string): string {
   const identifier = membersOf(core['primaryIdentifier']);
   if (key === 'primaryIdentifierValue') return trimmed(identifier['value']) || trimmed(core[key]);
   if (key === 'primaryIdentifierLabel') return trimmed(identifier['label']) || trimmed(core[key]);

@@ -1,18 +1,15 @@
 import type { MetadataFieldKey } from '../metadata-field-registry/field-definitions.ts';
 
 /**
- * What the person confirms of a document. A field that is there replaces what was stored, and a blank one clears it
- * for good; a field that is left out stays as it was.
+ * What the person says of a document. A field that is there replaces what was stored, and a blank one clears it for good;
+ * whatever is left out stays as it was, and so does a field whose value nobody can read.
  */
 export type ReviewUpdates = Readonly<Partial<Record<MetadataFieldKey, string | number | null>>> & {
   /** Fields that the person says are not on the document, as `not_present`. The whole set: others are forgotten. */
   readonly fieldStates?: Readonly<Record<string, string | { readonly state: string }>>;
-  /** With `userEdited` false a value is only sent along and confirms nothing. */
+  /** With `userEdited` false a value is only sent along and changes nothing. */
   readonly fieldProvenance?: Readonly<Record<string, ReviewProvenance>>;
-  /**
-   * Every detail of the person's own, within `CUSTOM_METADATA_LIMITS`: whatever is missing here is removed, all of them
-   * when this is left out.
-   */
+  /** Every detail of the person's own, within `CUSTOM_METADATA_LIMITS`: whatever is missing in the list is removed. */
   readonly customMetadata?: readonly ReviewedCustomRow[];
   readonly rejectedCandidates?: Readonly<Record<string, readonly string[]>>;
 };

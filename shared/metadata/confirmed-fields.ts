@@ -107,6 +107,12 @@ export function isClearedByPerson(metadataCore: unknown, field: string): boolean
   return provenance.tier === TIER.USER && !isRecord(core[field]) && cleanText(core[field]) === '';
 }
 
+/** A copy without what it says of these fields, also in its decisions about them. */
+export function withoutFields(metadataCore: MetadataCore, fields: readonly string[]): MetadataCore {
+  const settled = settledBy(fields);
+  return Object.fromEntries(Object.entries(metadataCore).filter(([key]) => !settled.has(key)));
+}
+
 function settledBy(confirmedFields: readonly unknown[]): Set<string> {
   const fields = confirmedFields.map(cleanText);
   const settled = fields.flatMap((field) =>

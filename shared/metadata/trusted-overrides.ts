@@ -95,11 +95,18 @@ export function applyTrustedOverridesToExtraction<Extraction extends object>(
   const title = appliedFields.includes('documentTitle') && confirmedTitle(content, options.now);
   const confidence = Math.max(numberOf(settled.confidence) ?? 0, CONFIDENCE_FLOOR);
   const threshold = options.reviewThreshold || REVIEW_THRESHOLD;
+  const own = membersOf(extraction);
   const result = {
     ...settled,
     ...title,
     confidence,
     confirmedFields: appliedFields,
+    readValues: {
+      ...Object.fromEntries(appliedFields.map((key) => [key, own[key] ?? null])),
+      ...(appliedFields.includes('primaryIdentifierValue') && {
+        primaryIdentifierValue: membersOf(own.primaryIdentifier).value ?? null,
+      }),
+    },
     source: settled.source ? `${textOf(settled.source)}+trusted_override` : 'trusted_override',
     needsReview:
       confidence < threshold || DECISIONS.some((key) => Boolean(membersOf(settled[key]).reviewRequired)),
@@ -113,8 +120,11 @@ function settleDecisions(extraction: JsonRecord, confirmed: ReadonlySet<string>)
     settled.financialDecision = trustedFinancialDecision(extraction);
   if (DECIDED_DATES.some((date) => confirmed.has(date)))
     settled.dateDecision = trustedDateDecision(extraction, confirmed);
-  if (confirmed.has('primaryIdentifierValue'))
-    settled.identifierDecision = trustedIdentifierDecision(extraction);
+  if (confirmed.has('primaryIdentifierValue')) {
+    const decision = trustedIdentifierDecision(extraction);
+    settled.identifierDecision = decision;
+    [settled.primaryIdentifier] = decision.items;
+  }
   if (confirmed.has('ownerName')) settled.ownerDecision = trustedOwnerDecision(extraction);
   if (confirmed.has('primaryLocation')) settled.locationDecision = trustedLocationDecision(extraction);
   if (confirmed.has('parties')) {

@@ -5,6 +5,7 @@ import {
   coerceAmount,
   coerceCurrency,
   coerceDate,
+  readTypedAmount,
   toIsoDateFromDate,
 } from './value-coercion.ts';
 
@@ -37,6 +38,23 @@ describe('amounts', () => {
     [Number.POSITIVE_INFINITY, null],
   ])('%j is %j', (value, amount) => {
     expect(coerceAmount(value)).toBe(amount);
+  });
+
+  it.each([
+    ['1.250', 'EUR', 1250],
+    ['12.500', 'EUR', 12500],
+    ['1.250', 'GBP', 1.25],
+    ['1.250', null, 1.25],
+    ['€ 1.250', null, 1250],
+    ['KWD 1.250', 'EUR', 1.25],
+    ['1.250.000', 'GBP', 1_250_000],
+    ['0.250', 'EUR', 0.25],
+    ['1.25', 'EUR', 1.25],
+    ['1.250,50', 'EUR', 1250.5],
+    ['1,250.50', 'EUR', 1250.5],
+    ['a lot', 'EUR', null],
+  ])('%j typed on a paper in %s is %j', (value, currency, amount) => {
+    expect(readTypedAmount(value, currency)).toBe(amount);
   });
 });
 

@@ -1,4 +1,5 @@
 import { textOf } from '../text/text-forms.ts';
+import { extractCurrencyFallback, hasDecimalComma } from './financial-metadata/currencies.ts';
 
 /** A point that ends an abbreviation written before a figure, as in "Rs. 1,500" or "Rs.1500". */
 const POINT_OF_A_WORD = /(?<=[\p{L}\p{M}])\./gu;
@@ -8,6 +9,9 @@ const MINUS = /\u2212|\u2013(?=[\d.])/gu;
 
 /** A decimal comma: it closes the figure and stands after points that part thousands, or alone with one or two digits. */
 const DECIMAL_COMMA = /^(-?\d{1,3}(?:\.\d{3})+|-?\d+),(\d{1,2})$/;
+
+/** "1.250" and "1.250.000": the points part thousands, or a lone one is the decimal point. */
+const POINTED_GROUPS = /^-?[1-9]\d{0,2}(?:\.\d{3})+$/;
 
 /** The text without white space around it, or null when nothing is left. */
 export function cleanNullableText(value: unknown): string | null {
@@ -34,15 +38,25 @@ export function isCalendarDay(year: number, month: number, day: number): boolean
  */
 export function coerceAmount(value: unknown): number | null {
   if (typeof value === 'number') return Number.isFinite(value) ? value : null;
-  const figure = textOf(value)
-    .replace(MINUS, '-')
-    .replace(POINT_OF_A_WORD, '')
-    .replace(/[^\d.,-]/g, '');
+  const figure = figureOf(value);
   const decimalComma = DECIMAL_COMMA.exec(figure);
   const plain = decimalComma
     ? `${decimalComma[1]?.replaceAll('.', '')}.${decimalComma[2]}`
     : figure.replaceAll(',', '');
   return /^-?(?:\d+\.?\d*|\.\d+)$/.test(plain) ? finiteOrNull(Number(plain)) : null;
+}
+
+/**
+ * The amount as a person types it: what "1.250" means goes by the currency that they typed beside it, and else by that of
+ * the paper.
+ */
+export function readTypedAmount(value: unknown, paperCurrency: string | null): number | null {
+  const figure = figureOf(value);
+  const isGrouped =
+    POINTED_GROUPS.test(figure) &&
+    (figure.indexOf('.') !== figure.lastIndexOf('.') ||
+      hasDecimalComma(extractCurrencyFallback(value) ?? paperCurrency));
+  return coerceAmount(isGrouped ? figure.replaceAll('.', '') : value);
 }
 
 /** Three upper-case letters, or null. */
@@ -58,6 +72,12 @@ export function toIsoDateFromDate(input: Date | number | string): string | null 
   const twoDigits = (value: number) => String(value).padStart(2, '0');
   return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 }
+
+const figureOf = (value: unknown): string =>
+  textOf(value)
+    .replace(MINUS, '-')
+    .replace(POINT_OF_A_WORD, '')
+    .replace(/[^\d.,-]/g, '');
 
 function finiteOrNull(value: number): number | null {
   return Number.isFinite(value) ? value : null;

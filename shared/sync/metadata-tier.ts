@@ -106,18 +106,17 @@ export function userOwnedFields(metadataCore: unknown): string[] {
   return Object.keys(provenance).filter((key) => tierOf(provenance[key]) === TIER.USER);
 }
 
-/** A copy in which whatever a person confirmed or edited gives way to the next reading, also to one that finds nothing. */
-export function withoutUserTier(metadataCore: MetadataCore): MetadataCore {
+/** A copy in which whatever stands in that tier gives way to the next reading, also to one that finds nothing. */
+export function withoutTier(metadataCore: MetadataCore, tier: number): MetadataCore {
   const side = sideOf(metadataCore);
-  const confirmed = fieldKeysOf(metadataCore)
+  const open = fieldKeysOf(metadataCore)
     .map((key) => [key, claimOf(side, key)] as const)
-    .filter(([, claim]) => tierOf(claim) === TIER.USER)
+    .filter(([, claim]) => tierOf(claim) === tier)
     .map(([key, claim]) => [key, { ...claim, tier: TIER.NONE }]);
-  const isPersonSource = tierForSource(memberOf(metadataCore, 'source')) === TIER.USER;
   return {
     ...metadataCore,
-    ...(isPersonSource && { source: 'pending' }),
-    fieldProvenance: Object.fromEntries([...Object.entries(side.provenance), ...confirmed]),
+    ...(tierForSource(memberOf(metadataCore, 'source')) === tier && { source: 'pending' }),
+    fieldProvenance: Object.fromEntries([...Object.entries(side.provenance), ...open]),
   };
 }
 

@@ -99,10 +99,18 @@ test('what a person confirmed is read over only with their consent', () => {
   expect(trusted()).not.toBeNull();
 
   maintenance.rerunDocumentExtraction(id, { overwriteConfirmed: true });
-  expect(versions()).toHaveLength(1);
+  expect([versions().length, vault.queued.length]).toEqual([1, 1]);
+  // It counts until there is a reading in its place.
+  expect(trusted()).not.toBeNull();
+  expect(vault.store.clearConfirmationForReread(id)).toBe(true);
   expect(trusted()).toBeNull();
   expect(vault.store.getDocument(id)).toMatchObject({ reviewedAt: null, reviewRequired: true });
-  expect(vault.queued).toHaveLength(1);
+
+  vault.service.approveDocument(id, { providerName: 'Power Co' });
+  maintenance.rerunDocumentExtraction(id, { overwriteConfirmed: true });
+  vault.service.approveDocument(id, { providerName: 'My Power Company' });
+  // What the person has said since is not what they agreed to lose.
+  expect(vault.store.clearConfirmationForReread(id)).toBe(false);
 });
 
 test('without its version a document is not read again, and the person is told', () => {

@@ -41,10 +41,10 @@ export function rerunDocumentExtraction(
   keepVersion(services, id);
   const extension = document.extension || '.bin';
   store.db.transaction(() => {
-    if (isConfirmed) store.clearConfirmationForReread(id);
+    if (isConfirmed) store.agreeToReread(id);
     for (const stage of PIPELINE_STAGE_ORDER)
       store.updatePipelineStage(id, stage, 'pending', 'Waiting for processing.');
-    // With the rest, so that no crash leaves a document that is neither confirmed nor to be read.
+    // With the rest, so that no crash leaves an agreement to a reading that nobody will make.
     store.enqueueProcessingJob(id, extension);
   });
   processingQueueService.enqueue(

@@ -142,7 +142,8 @@ function concludeReading(
 
 /** Nothing was open that the model could have been asked. */
 function withoutMissedModel({ extraction, ...others }: FinishedExtraction): FinishedExtraction {
-  return { ...others, extraction: { ...extraction, source: 'heuristic', fallbackReason: null } };
+  const found = { source: 'heuristic', fallbackReason: null, modelNotNeeded: true } as const;
+  return { ...others, extraction: { ...extraction, ...found } };
 }
 
 /** Goes on from the rules' reading with what the model said. */

@@ -372,6 +372,34 @@ test('an earlier version brings back what a person had confirmed, cleared and ad
   );
 });
 
+test.each([
+  ['had nothing to ask', { modelNotNeeded: true }, 'Harbour Mutual'],
+  ['found nothing', { modelFoundNothing: true, fallbackReason: 'no answer' }, null],
+  ['failed', { fallbackReason: 'no answer' }, 'ACME Power'],
+])(
+  "a reading by the rules replaces a model's, unless its model was missing or failed: it %s",
+  async (_how, found, providerName) => {
+    const id = await readToTheEnd();
+    const isKept = providerName === 'ACME Power';
+    const reading = {
+      ...EXTRACTION,
+      source: 'heuristic',
+      providerName: isKept ? 'Other' : providerName,
+      ...found,
+    };
+    extract.mockResolvedValue(reading as unknown as MetadataExtractionResult);
+    queue.enqueue({ documentId: id, extension: '.txt', forceMetadataRead: true });
+    await ended(id);
+    const source = isKept ? 'local-model-guarded' : 'heuristic';
+    expect(documentOf(id)).toMatchObject({ providerName, extractionSource: source });
+    expect(contentOf(id, 'metadata_core_v1')).toMatchObject({ providerName, source });
+    const keptNote = expect.stringContaining('this time only the built-in rules could read');
+    expect(documentOf(id)?.notes).toEqual(
+      isKept ? expect.arrayContaining([keptNote]) : expect.not.arrayContaining([keptNote]),
+    );
+  },
+);
+
 test('what a person confirms while the document is read stands', async () => {
   let id = '';
   extract.mockImplementation(async () => {

@@ -7,10 +7,14 @@ import { updatePipelineStage } from './run-records.ts';
 
 const STOPPED = 'Processing was stopped.';
 
-/** Forgets the document's job, so that the next start does not take it up again. Never throws. */
+/**
+ * Forgets the document's job, so that the next start does not take it up again, and with it that the person let go of what
+ * they had confirmed. Never throws.
+ */
 export function clearProcessingJob({ documentStoreService }: QueueContext, documentId: string): void {
   try {
     documentStoreService.completeProcessingJob(documentId);
+    documentStoreService.withdrawReread(documentId);
   } catch (error) {
     console.warn('[processing-queue] could not clear the cancelled job row:', messageOf(error));
   }

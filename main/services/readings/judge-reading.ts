@@ -1,5 +1,6 @@
+import { membersOf } from '@korvano/shared/json/records.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
-import type { TrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { computeReviewDecision, type ReviewDecision } from '../../domain/review-decision.ts';
 import {
   type CheckedReading,
@@ -44,12 +45,19 @@ export function judgeReading(text: JudgedText, reading: JudgedReading): ReviewDe
   });
 }
 
-/** What a person confirmed needs no second look. */
+/**
+ * When a person had reviewed the document whose file came back from a version, by the content of its `trusted_metadata_v1`;
+ * that counts again once the file has been read.
+ */
+export const restoredReviewOf = (trusted: unknown): string | null =>
+  textOf(membersOf(trusted)['reviewedAt']) || null;
+
+/** What a person has reviewed needs no second look. That they confirmed some of its values is no review. */
 export function applyTrustedOverridePolicy(
   policy: ReviewDecision,
-  trusted: Pick<TrustedOverrideInfo, 'active'>,
+  review: { readonly active: boolean },
 ): ReviewDecision {
-  if (!trusted.active) return policy;
+  if (!review.active) return policy;
   const { detailsToCheck: _, ...standing } = policy;
   return {
     ...standing,

@@ -1,4 +1,5 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { itemsOf } from '@korvano/shared/metadata/document-facts/items-of.ts';
 import { toldAmounts } from '@korvano/shared/metadata/financial-metadata/told-amounts.ts';
 import {
@@ -11,11 +12,40 @@ import {
 } from '@korvano/shared/metadata/trusted-overrides/trusted-decisions.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
+import { valueInCore } from '../../domain/resolved-metadata.ts';
+
+const TRUSTED = 'trusted_metadata_v1';
 
 /** What a person settled, and what the reading had found there. */
 export interface Settlement {
   readonly isSettled: (field: string) => boolean;
   readonly former: (field: string) => unknown;
+}
+
+/** The person's word as it stands over a reading, wherever that itself found something else. */
+export function wordOverReading(core: JsonRecord, reading: JsonRecord): Settlement {
+  const laidOver = membersOf(reading['readValues']);
+  const numbers = itemsOf(membersOf(reading['identifierDecision'])['items']);
+  const former = (field: string) => {
+    if (Object.hasOwn(laidOver, field)) return laidOver[field];
+    return field === 'primaryIdentifierValue'
+      ? membersOf(reading['primaryIdentifier'])['value']
+      : reading[field];
+  };
+  const isCorrected = (field: string, value: string) => {
+    if (field === 'amount') return !isSameAmount(value, former(field));
+    // Whoever says which of the printed numbers is the paper's own corrects none of them.
+    const isPrinted = numbers.some((one) => one['source'] !== TRUSTED && isSameText(one['value'], value));
+    return !isSameText(value, former(field)) && !(field === 'primaryIdentifierValue' && isPrinted);
+  };
+  return {
+    former,
+    isSettled(field) {
+      if (isClearedByPerson(core, field)) return field !== 'currency';
+      const value = isByPerson(core, field) ? valueInCore(core, field) : '';
+      return value !== '' && isCorrected(field, value);
+    },
+  };
 }
 
 /**

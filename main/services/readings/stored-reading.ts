@@ -1,17 +1,17 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import { isClearedByPerson, withReadingProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { withReadingProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { sourceParts } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
-import { mergeMetadataCore, TIER, tierForSource } from '@korvano/shared/sync/metadata-tier.ts';
+import { mergeMetadataCore, TIER, tierForSource, withoutTier } from '@korvano/shared/sync/metadata-tier.ts';
 import type { ReviewDecision } from '../../domain/review-decision.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentChanges } from '../../store/documents/document-review.ts';
 import { nextEditStamp } from '../edit-stamp.ts';
 import { traceStoredCore } from '../processing-queue/run/trace.ts';
-import { type Settlement, settleReadingDecisions } from './settled-decisions.ts';
+import { settleReadingDecisions, wordOverReading } from './settled-decisions.ts';
 
 /** What was found out about a document, by whichever reader. */
 export type Reading = Omit<Partial<MetadataExtractionResult>, 'facts'> &
@@ -20,13 +20,17 @@ export type Reading = Omit<Partial<MetadataExtractionResult>, 'facts'> &
 export const KEPT_READING_NOTE =
   'The details that the local model had read were kept: this time only the built-in rules could read.';
 
-/** Whether rules alone have read what a model had read before. */
+/** Whether rules alone have read what a model had read before, because this time it was missing or failed. */
 export function isWeakerReading(
   earlier: Pick<DocumentListRecord, 'extractionSource'>,
-  reading: Pick<Reading, 'source'>,
+  reading: Reading,
 ): boolean {
-  return isByModel(earlier.extractionSource) && !isByModel(reading.source);
+  return isByModel(earlier.extractionSource) && !isByModel(reading.source) && !hadItsModel(reading);
 }
+
+/** By the rules, with a model at hand that had nothing to add: as good as any reading in which it had. */
+const hadItsModel = ({ modelFoundNothing, modelNotNeeded }: Reading): boolean =>
+  modelFoundNothing === true || modelNotNeeded === true;
 
 /** How far a document is read after a reading that stands for the whole of it. */
 export function standingAfterReading(
@@ -57,10 +61,17 @@ export function mergeReadingIntoCore(
     ...nextEditStamp(store),
     updatedAt: now.toISOString(),
   });
-  const merged = mergeMetadataCore(stored, stamped) ?? stamped;
+  const earlier = stored && hadItsModel(extraction) ? withoutModelTier(stored, stamped) : stored;
+  const merged = mergeMetadataCore(earlier, stamped) ?? stamped;
   store.upsertDocumentAnnotation(document.id, 'metadata_core_v1', merged);
   traceStoredCore(document.id, stamped);
   return merged;
+}
+
+/** What a model read earlier gives way to this reading, whose name the core takes unless a person's stands there. */
+function withoutModelTier(stored: JsonRecord, { source, confidence }: JsonRecord): JsonRecord {
+  const open = withoutTier(stored, TIER.MODEL);
+  return open['source'] === stored['source'] ? open : { ...open, source, confidence };
 }
 
 /** Takes from a weaker reading only what no better reader answers for. The document keeps its standing and its facts. */
@@ -121,12 +132,8 @@ export function storeReliability(
       updatedAt: trusted.updatedAt ?? null,
     },
   };
-  // What a person cleared was read again. The confirmed values are in the reading already.
-  const cleared: Settlement = {
-    isSettled: (field) => field !== 'currency' && isClearedByPerson(core, field),
-    former: (field) => membersOf(extraction)[field],
-  };
-  const settled = settleReadingDecisions(reliability, cleared, core);
+  // What a person cleared or corrected was read again.
+  const settled = settleReadingDecisions(reliability, wordOverReading(core, membersOf(extraction)), core);
   store.upsertDocumentAnnotation(documentId, 'extraction_reliability_v1', settled);
 }
 

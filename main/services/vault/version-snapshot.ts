@@ -2,7 +2,7 @@ import type { CustomMetadataRow } from '@korvano/shared/bridge/document-detail.t
 import type { DocumentVersionDetails } from '@korvano/shared/bridge/document-files.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import { ROW_DETAILS } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { isUserAccepted, ROW_DETAILS } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { TIER, userOwnedFields, withProvenance } from '@korvano/shared/sync/metadata-tier.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -15,6 +15,7 @@ import {
   serializeItem,
 } from '../../store/item-serializer.ts';
 import { nextEditStamp } from '../edit-stamp.ts';
+import { restoredReviewOf } from '../readings/judge-reading.ts';
 import { readKnownMetadata } from '../readings/known-metadata.ts';
 import { customMetadataOf, normalizeCustomMetadataRows } from './review/custom-metadata.ts';
 
@@ -41,6 +42,8 @@ const KNOWLEDGE_KEYS = [
   'customMetadata',
   /** What the person confirmed, as it was stored. */
   'confirmed',
+  /** When they had reviewed the document, and not only answered for some of its values; null when they had not. */
+  'reviewedAt',
   /** The fields of the stored core that were the person's word, blank ones among them: those they had cleared. */
   'personsFields',
 ] as const;
@@ -58,6 +61,7 @@ export function buildVersionSnapshot(
     details: values,
     customMetadata: customMetadataOf(store.listDocumentFacts(document.id, ALL_FACTS)),
     confirmed,
+    reviewedAt: reviewedAtOf(document, confirmed),
     personsFields: Object.fromEntries(userOwnedFields(core).map((key) => [key, core?.[key] ?? null])),
     [EXT_OPEN_KEY]: document[EXT_OPEN_KEY],
   }).open;
@@ -77,7 +81,7 @@ export function versionDetailsOf(snapshot: unknown): DocumentVersionDetails {
   return {
     values: Object.fromEntries(values.filter(([, value]) => value)),
     customMetadata: ownDetailsOf(stored),
-    isConfirmed: getTrustedOverrideInfo(stored['confirmed'], new Date()).active,
+    isConfirmed: reviewIn(stored) !== null,
   };
 }
 
@@ -96,9 +100,24 @@ export function restorePersonsWord(store: DocumentStoreService, documentId: stri
     );
     store.upsertDocumentAnnotation(documentId, CORE, core);
   }
-  if (isRecord(stored['confirmed'])) store.upsertDocumentAnnotation(documentId, TRUSTED, stored['confirmed']);
+  if (isRecord(stored['confirmed']))
+    store.upsertDocumentAnnotation(documentId, TRUSTED, {
+      ...stored['confirmed'],
+      reviewedAt: reviewIn(stored),
+    });
   const own = normalizeCustomMetadataRows(ownDetailsOf(stored));
   if (own.length > 0) store.replaceDocumentFacts(documentId, own);
+}
+
+/** Of a document that itself came back from a version and has not been read since, that version's review. */
+const reviewedAtOf = (document: DocumentRecord, confirmed: unknown): string | null =>
+  isUserAccepted(document) ? document.reviewedAt : restoredReviewOf(confirmed);
+
+/** Versions of earlier builds don't tell it: there every confirmed value counts as a review. */
+function reviewIn(stored: JsonRecord): string | null {
+  if ('reviewedAt' in stored) return textOf(stored['reviewedAt']) || null;
+  const { active, updatedAt = null } = getTrustedOverrideInfo(stored['confirmed'], new Date());
+  return active ? updatedAt : null;
 }
 
 const ownDetailsOf = (stored: JsonRecord): readonly CustomMetadataRow[] =>

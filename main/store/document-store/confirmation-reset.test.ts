@@ -23,7 +23,10 @@ test('after a person agreed to a fresh reading, nothing confirmed stands against
   ]);
   expect(store.getDocumentSearchTrust('a')).toBe('trusted');
 
-  store.clearConfirmationForReread('a');
+  expect(store.clearConfirmationForReread('a')).toBe(false);
+  expect(store.getDocumentSearchTrust('a')).toBe('trusted');
+  store.agreeToReread('a');
+  expect(store.clearConfirmationForReread('a')).toBe(true);
   const document = store.getDocument('a');
   expect(document).toMatchObject({ reviewedAt: null, reviewRequired: true });
   expect(String(document?.updatedAt) > IN_THE_FUTURE).toBe(true);
@@ -35,7 +38,7 @@ test('after a person agreed to a fresh reading, nothing confirmed stands against
   const stamped = withProvenance(reading, { tier: TIER.HEURISTIC, sequence: 1, deviceId: 'desktop' });
   expect(mergeMetadataCore(cleared, stamped)).toMatchObject(reading);
   expect(store.replaceDocumentFacts('a', [])).toEqual([]);
-  expect(() => store.clearConfirmationForReread('gone')).toThrow('Document not found.');
+  expect(() => store.clearConfirmation('gone')).toThrow('Document not found.');
 });
 
 test('a confirmation whose clearing cannot be stamped stays', () => {
@@ -49,6 +52,7 @@ test('a confirmation whose clearing cannot be stamped stays', () => {
     observe: () => 0,
     isTooFarAhead: () => false,
   });
+  store.agreeToReread('a');
   expect(() => store.clearConfirmationForReread('a')).toThrow('used up');
   expect(store.getDocument('a')?.reviewedAt).toBe(IN_THE_FUTURE);
   expect(store.getDocumentSearchTrust('a')).toBe('trusted');

@@ -1,4 +1,4 @@
-import { withoutUserTier } from '@korvano/shared/sync/metadata-tier.ts';
+import { TIER, withoutTier } from '@korvano/shared/sync/metadata-tier.ts';
 import { movedUpdatedAtSql } from '../document-touch.ts';
 import type { DocumentAnnotations } from './annotations.ts';
 import type { VaultDatabase } from './vault-database.ts';
@@ -10,9 +10,19 @@ export interface ConfirmationReset {
    * tells otherwise whether the person had set any values.
    */
   clearConfirmation(documentId: string): { readonly removed: number };
-  /** The same for a reading that follows at once. Until then the document is to be reviewed. */
-  clearConfirmationForReread(documentId: string): void;
+  /**
+   * The person has agreed that the next reading replaces what they confirmed. Until there is one, all of it counts: a reading
+   * that is stopped or fails takes nothing away.
+   */
+  agreeToReread(documentId: string): void;
+  isRereadAgreed(documentId: string): boolean;
+  /** Whatever the person says of the document after it is not what they agreed to lose. */
+  withdrawReread(documentId: string): void;
+  /** Clears the confirmation for the reading that is stored now, if that was agreed; tells whether it was. */
+  clearConfirmationForReread(documentId: string): boolean;
 }
+
+const AGREEMENT = 'reread_agreement_v1';
 
 export function confirmationReset(store: VaultDatabase & DocumentAnnotations): ConfirmationReset {
   const clearConfirmation = (documentId: string) =>
@@ -25,7 +35,7 @@ export function confirmationReset(store: VaultDatabase & DocumentAnnotations): C
       );
       if (changes === 0) throw new Error('Document not found.');
       const core = store.getDocumentAnnotationByType(documentId, 'metadata_core_v1');
-      if (core) store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', withoutUserTier(core.content));
+      if (core) store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', withoutTier(core.content, TIER.USER));
       // Confirmed identifiers would outlive the reading.
       store.db.run(
         `UPDATE document_facts SET status = 'extracted'
@@ -36,13 +46,25 @@ export function confirmationReset(store: VaultDatabase & DocumentAnnotations): C
       store.stampDocument(documentId);
       return { removed };
     });
+  const isRereadAgreed = (documentId: string) =>
+    store.getDocumentAnnotationByType(documentId, AGREEMENT) !== null;
   return {
     clearConfirmation,
+    agreeToReread(documentId) {
+      store.upsertDocumentAnnotation(documentId, AGREEMENT, { agreedAt: new Date().toISOString() });
+    },
+    isRereadAgreed,
+    withdrawReread(documentId) {
+      store.deleteDocumentAnnotationByType(documentId, AGREEMENT);
+    },
     clearConfirmationForReread(documentId) {
-      store.db.transaction(() => {
+      return store.db.transaction(() => {
+        if (!isRereadAgreed(documentId)) return false;
+        store.deleteDocumentAnnotationByType(documentId, AGREEMENT);
         clearConfirmation(documentId);
         store.db.run('UPDATE documents SET review_required = 1 WHERE id = ?', documentId);
         store.repositories.audit.logAuditEvent('document_confirmation_cleared_for_reread', documentId);
+        return true;
       });
     },
   };

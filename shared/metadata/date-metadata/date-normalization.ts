@@ -23,6 +23,7 @@ export function toUnambiguousIsoDate(value: unknown, region = ''): string | null
   const figures = FIGURES.exec(text);
   if (!figures) return toIsoDate(text);
   const [, first, second, year] = figures;
+  if (Number(first) === Number(second)) return toIsoDate(text);
   const order = regionDateOrder(region);
   const isMonthFirst = order === 'month-first' || (Number(first) <= 12 && Number(second) > 12);
   const isDayFirst = order === 'day-first' || Number(first) > 12;

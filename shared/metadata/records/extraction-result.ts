@@ -48,10 +48,14 @@ export interface MetadataExtractionResult extends ExtractedDates {
   readonly source: string;
   /** The fields that hold a person's value. What `source` says of a person is true of these alone. */
   readonly confirmedFields?: readonly string[];
+  /** What the reading itself had in the place of each of them. */
+  readonly readValues?: Readonly<Record<string, unknown>>;
   /** Why a model answer was wanted and not used. Such a result is not cached, unless the model found nothing. */
   readonly fallbackReason: string | null;
   /** It answered, and left everything open: asked the same again, it would say the same. */
   readonly modelFoundNothing?: true;
+  /** It was ready, and the rules had left nothing open that it could have been asked. */
+  readonly modelNotNeeded?: true;
   /** 0 to 0.98. */
   readonly confidence: number;
   readonly needsReview: boolean;

@@ -61,7 +61,9 @@ export function trustedDateDecision(extraction: JsonRecord, confirmed: ReadonlyS
 }
 
 /** The confirmed number leads; the others that were read stay behind it. */
-export function trustedIdentifierDecision(extraction: JsonRecord): object {
+export function trustedIdentifierDecision(
+  extraction: JsonRecord,
+): JsonRecord & { readonly items: readonly JsonRecord[] } {
   const earlier = membersOf(extraction.identifierDecision);
   const label = textOf(extraction.primaryIdentifierLabel).trim() || 'Primary Identifier';
   const trusted = {

@@ -107,6 +107,22 @@ test('Enter leads through the doubtful details to the button that confirms them 
   expect(approveDocument.mock.lastCall?.[1]).not.toHaveProperty('fieldProvenance');
 });
 
+test('whoever finds the details right is asked for a date that may be several days', async () => {
+  const approveDocument = vi.fn(async (_id: string, _updates: object) => {});
+  await openDocument(() => sampleDetail({ expiryDate: '07/02/2027' }), { approveDocument });
+  await press('Looks Right');
+  const [first] = await screen.findAllByRole('rowheader');
+  expect(first?.textContent).toBe('Expiry DateIt may be one day or another');
+  await press('Save Details');
+  await screen.findByText(/^Expiry Date is a date, written/);
+  expect(approveDocument).not.toHaveBeenCalled();
+  const date = screen.getByLabelText('Value for Expiry Date');
+  await userEvent.clear(date);
+  await userEvent.type(date, '2027-02-07');
+  await press('Save Details');
+  expect(approveDocument.mock.lastCall?.[1]).toMatchObject({ expiryDate: '2027-02-07' });
+});
+
 test('beside the details of a plain text stands the text', async () => {
   const observing = vi.spyOn(globalThis, 'IntersectionObserver').mockImplementation(function observer(tell) {
     const inSight = [{ isIntersecting: true }] as IntersectionObserverEntry[];

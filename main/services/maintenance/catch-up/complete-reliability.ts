@@ -1,7 +1,11 @@
+import { membersOf } from '@korvano/shared/json/records.ts';
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { localDay } from '@korvano/shared/time/calendar-days.ts';
+import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
+import { wordOverReading } from '../../readings/settled-decisions.ts';
+import { isReadFact, settleFacts } from '../../readings/settled-facts.ts';
 import { storeReliability } from '../../readings/stored-reading.ts';
 import { isInWork } from '../jobs/reader-reprocess.ts';
 import { buildPolicyFromExtraction } from '../write-gate.ts';
@@ -26,7 +30,7 @@ const READ_BY_RULES = 'heuristic-backfill';
 export function completeReliability(services: ReliabilityServices): Promise<void> {
   return passOverDocuments(services.documentStoreService, {
     section: 'extraction_reliability_backfill',
-    version: 'v4',
+    version: 'v5',
     visit: (documentId) => completeDocument(services, documentId),
   });
 }
@@ -39,7 +43,8 @@ async function completeDocument(
     const reliability = store.getDocumentAnnotationByType(documentId, RELIABILITY)?.content;
     return {
       decisions: !KNOWN_VERSIONS.includes(reliability?.['version']) || !reliability?.['financial'],
-      facts: store.listDocumentFacts(documentId, 1).length === 0,
+      // A person's own facts are those of no reading.
+      facts: !store.listDocumentFactValues(documentId, ALL_FACTS).some(isReadFact),
     };
   };
   const before = findMissing();
@@ -63,6 +68,7 @@ async function completeDocument(
   if (!reading.financialDecision || store.getListedDocument(documentId)?.updatedAt !== document.updatedAt)
     return false;
   const missing = findMissing();
+  const known = membersOf(core);
   // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.
   store.db.transactionInPassing(() => {
     if (missing.decisions)
@@ -71,7 +77,11 @@ async function completeDocument(
         decision: buildPolicyFromExtraction(document, reading),
         reviewRequired: document.reviewRequired,
       });
-    if (missing.facts) store.replaceDocumentFacts(documentId, reading.facts ?? []);
+    if (missing.facts)
+      store.replaceDocumentFacts(documentId, [
+        ...store.listDocumentFacts(documentId, ALL_FACTS),
+        ...settleFacts(reading.facts ?? [], wordOverReading(known, membersOf(reading)), known),
+      ]);
   });
   return missing.decisions || missing.facts;
 }

@@ -220,22 +220,20 @@ function misread(reading: MetadataExtractionResult): MetadataExtractionResult {
 }
 
 test.each([
-  ['another day to pay', misread],
-  ['none', withoutLastDays],
-])(
-  'a bill whose title a person has corrected gets its day where an earlier build knew %s',
-  async (_what, change) => {
-    const id = await add(fine(12), change);
-    const { store } = vault;
-    const { paymentDueDate: _, ...core } =
-      store.getDocumentAnnotationByType(id, 'metadata_core_v1')?.content ?? {};
-    const { paymentDueDate: __, ...fieldProvenance } = membersOf(core['fieldProvenance']);
-    store.upsertDocumentAnnotation(id, 'metadata_core_v1', { ...core, fieldProvenance });
-    vault.service.approveDocument(id, { documentTitle: 'The fine of the blue car' });
-    expect(await run()).toBe(1);
-    expect(lastDaysOf(id).alert).toEqual([day(12), true, false]);
-  },
-);
+  ['keeps the day that stood there then', misread, 3],
+  ['gets its day where an earlier build knew none', withoutLastDays, 12],
+])('a bill that a person has reviewed, whatever they changed of it, %s', async (_what, change, days) => {
+  const id = await add(fine(12), change);
+  const { store } = vault;
+  const { paymentDueDate: _, ...core } =
+    store.getDocumentAnnotationByType(id, 'metadata_core_v1')?.content ?? {};
+  const { paymentDueDate: __, ...fieldProvenance } = membersOf(core['fieldProvenance']);
+  store.upsertDocumentAnnotation(id, 'metadata_core_v1', { ...core, fieldProvenance });
+  vault.service.approveDocument(id, { documentTitle: 'The fine of the blue car' });
+  await run();
+  expect(lastDaysOf(id).alert).toEqual([day(days), true, false]);
+  expect(lastDaysOf(id).row).toMatchObject({ status: 'ready', reviewRequired: false });
+});
 
 test('a paper that a person has confirmed stays so when a day is found on it', async () => {
   const id = await add(fine(12), withoutLastDays);

@@ -30,7 +30,7 @@ import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import { noteFoundDay, SEARCH } from '../../reminders/found-days.ts';
 import { isInWork } from '../jobs/reader-reprocess.ts';
 import { passOverDocuments } from './pass-over-documents.ts';
-import { type KnownDays, placeDaysAgain } from './place-days-again.ts';
+import { type KnownDays, placeDaysAgain, stoodAtReview } from './place-days-again.ts';
 import type { PreviewServices } from './renew-previews.ts';
 
 export interface LastDaysServices extends PreviewServices {
@@ -133,6 +133,8 @@ function readKnownDays(
     .find(({ factKey }) => factKey === PAYMENT_FACT);
   const reliability = membersOf(store.getDocumentAnnotationByType(document.id, RELIABILITY)?.content);
   const decisions = membersOf(membersOf(reliability['dates'])['fields']);
+  const trusted = store.getDocumentAnnotationByType(document.id, 'trusted_metadata_v1')?.content;
+  const review = { reviewedAt: document.reviewedAt, trusted };
   return {
     expiryDate: values['expiryDate'] ?? null,
     renewalDate: values['renewalDate'] ?? null,
@@ -140,7 +142,10 @@ function readKnownDays(
     isPaymentByRules: BY_RULES.includes(payment?.source),
     decided: (field) => textOf(membersOf(decisions[field])['value']) || null,
     isSettled: (field) =>
-      BY_PERSON.includes(fields[field]?.source) || isByPerson(core, field) || isClearedByPerson(core, field),
+      BY_PERSON.includes(fields[field]?.source) ||
+      isByPerson(core, field) ||
+      isClearedByPerson(core, field) ||
+      (Boolean(values[field]) && stoodAtReview(core, field, review)),
   };
 }
 

@@ -4,11 +4,10 @@ import {
   PLACEHOLDER_SOURCES,
   SOURCE,
 } from '@korvano/shared/metadata/extraction-provenance.ts';
-import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
-import type { JudgedReading } from '../../readings/judge-reading.ts';
+import { type JudgedReading, restoredReviewOf } from '../../readings/judge-reading.ts';
 import { isInWork } from '../jobs/reader-reprocess.ts';
 import { buildPolicyFromExtraction } from '../write-gate.ts';
 import { passOverDocuments } from './pass-over-documents.ts';
@@ -50,7 +49,7 @@ function judgeDocument(services: ReviewServices, documentId: string): boolean {
   if (
     !document ||
     !core['fieldQuality'] ||
-    getTrustedOverrideInfo(contentOf('trusted_metadata_v1'), new Date()).active
+    restoredReviewOf(contentOf('trusted_metadata_v1'))
   )
     return false;
   const reliability = contentOf(RELIABILITY);

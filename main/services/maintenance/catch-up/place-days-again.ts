@@ -1,4 +1,6 @@
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { FoundDay, LastDaysAgain } from '../../metadata-extraction/last-days-again.ts';
 
 export interface KnownDays extends Readonly<Record<LastDayField, string | null>> {
@@ -6,8 +8,28 @@ export interface KnownDays extends Readonly<Record<LastDayField, string | null>>
   readonly isPaymentByRules: boolean;
   /** The date that an earlier reading had for the field, whether it was kept or not. */
   readonly decided: (field: LastDayField) => string | null;
-  /** Whether a person stands behind the field. */
+  /** Whether a person stands behind the field, or has seen its day when they reviewed the paper. */
   readonly isSettled: (field: LastDayField) => boolean;
+}
+
+/** The last review of a paper, by the time on its row and by what it stored. */
+export interface LastReview {
+  readonly reviewedAt: string | null;
+  /** The content of `trusted_metadata_v1`. */
+  readonly trusted: JsonRecord | undefined;
+}
+
+/**
+ * Whether the day of the field was already there when a person last reviewed the paper. They didn't say that it is right,
+ * but they count on it: no rule takes it away.
+ */
+export function stoodAtReview(core: JsonRecord, field: LastDayField, review: LastReview): boolean {
+  if (!review.reviewedAt) return false;
+  // A phone's review has the time of the phone, and is stored later.
+  const storedAt = textOf(review.trusted?.['updatedAt']);
+  const lastSeen = storedAt > review.reviewedAt ? storedAt : review.reviewedAt;
+  const writtenAt = textOf(membersOf(membersOf(core['fieldProvenance'])[field])['updatedAt']);
+  return writtenAt <= lastSeen;
 }
 
 /**

@@ -4,7 +4,6 @@ import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import type { ReviewDecision } from '../../../domain/review-decision.ts';
 import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
-import { applyTrustedOverridePolicy } from '../../readings/judge-reading.ts';
 import type { MaintenanceServices } from '../maintenance-services.ts';
 import { applyExtractionToDocument, buildPolicyFromExtraction } from '../write-gate.ts';
 import type { RunningJob } from './job-slot.ts';
@@ -50,7 +49,7 @@ export async function runGuardedBackfill(
         rawText: text,
         trustedMetadata: trustedContent,
       });
-      const policy = applyTrustedOverridePolicy(buildPolicyFromExtraction(document, extraction), trusted);
+      const policy = buildPolicyFromExtraction(document, extraction);
       applyExtractionToDocument(services, document, extraction, keepStanding(policy, document), {
         reason: trusted.active ? `${REASON} (trusted overrides applied)` : REASON,
       });

@@ -1,6 +1,7 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
 import { docTypeFromName } from '@korvano/shared/metadata/cloud-reading.ts';
+import { withoutFields } from '@korvano/shared/metadata/confirmed-fields.ts';
 import {
   EXTRACTED_FIELDS,
   type ExtractedField,
@@ -19,11 +20,12 @@ import {
   stampReviewedDocument,
 } from '../../../store/phone-edits/document-reviews.ts';
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
+import { isUnclearDate } from '../../readings/given-values.ts';
 import { normalizeReviewFieldStates } from '../../vault/review/confirmed-record.ts';
-import { customMetadataOf, normalizeCustomMetadataRows } from '../../vault/review/custom-metadata.ts';
+import { normalizeCustomMetadataRows } from '../../vault/review/custom-metadata.ts';
 import type { VaultService } from '../../vault/vault-service.ts';
 import type { ReadingParts } from '../readings/adopted-reading.ts';
-import { clampIncomingCore, mergeIncomingCore } from '../readings/incoming-core.ts';
+import { clampIncomingCore, mergedWithIncoming, mergeIncomingCore } from '../readings/incoming-core.ts';
 import { storeUnconfirmedValues } from '../readings/unconfirmed-values.ts';
 import { type EditOrder, editStampOf } from './edit-order.ts';
 import { pushedTime, trimmed } from './pushed-items.ts';
@@ -132,41 +134,27 @@ export class MetadataEdits {
     const described = isRecord(item['reviewFields'])
       ? chosen(item['reviewFields'], DESCRIPTIVE_FIELDS)
       : null;
-    const merged = edit.core && mergeIncomingCore(store, id, edit.core);
-    if (isConfirmation || described) {
-      if (!isConfirmation) storeUnconfirmedValues(store, id, values, edit);
-      const confirmed = { ...confirmedIn(edit.core, merged), ...(isConfirmation && values), ...described };
-      vaultService.approveDocument(id, { ...confirmed, ...this.#personsExtras(edit) });
-    } else {
-      storeUnconfirmedValues(store, id, values, edit);
+    const isReviewed = isConfirmation || described !== null;
+    const merged = edit.core && mergedWithIncoming(store, id, edit.core);
+    const confirmed = { ...confirmedIn(edit.core, merged), ...(isConfirmation && values), ...described };
+    // What the person says comes in as their word alone: by what stood there before it, the facts of that are found.
+    if (edit.core) mergeIncomingCore(store, id, withoutFields(edit.core, Object.keys(confirmed)));
+    storeUnconfirmedValues(store, id, { ...(!isConfirmation && values), ...unclearIn(confirmed) }, edit);
+    const review = isReviewed && vaultService.approveDocument(id, { ...confirmed, ...personsExtras(item) });
+    if (!isReviewed) {
       this.#storeExtras(edit);
       refreshPreview(this.#parts, id);
     }
-    const isReviewed = isConfirmation || described !== null;
+    // One that has a date of which nobody knows the day is still to be looked at.
+    const reviewRequired = review ? review.reviewRequired : !isReviewed;
     const confidence = item['extractionConfidence'];
-    store.updateDocumentStatus(id, isReviewed ? 'ready' : 'needs_review', {
-      reviewRequired: !isReviewed,
+    store.updateDocumentStatus(id, reviewRequired ? 'needs_review' : 'ready', {
+      reviewRequired,
       reviewedAt: isConfirmation ? (pushedTime(item['reviewedAt']) ?? edit.at) : undefined,
       extractionSource: textOf(item['extractionSource']) || undefined,
       extractionConfidence: Number.isFinite(wireNumber(confidence)) ? wireNumber(confidence) : undefined,
     });
     stampReviewedDocument(store.db, id, { ...edit, rev: wireNumber(item['rev']) || 1 });
-  }
-
-  /** As a review takes them: it replaces what it is given, so what the phone left out is given as it is stored. */
-  #personsExtras({ id, item }: MetadataEdit): JsonRecord {
-    const { documentStoreService: store } = this.#parts;
-    const trusted = store.getDocumentAnnotationByType(id, TRUSTED)?.content ?? {};
-    const { customMetadata, fieldStates, rejectedCandidates } = item;
-    return {
-      customMetadata: Array.isArray(customMetadata)
-        ? customMetadata
-        : customMetadataOf(store.listDocumentFacts(id, ALL_FACTS)),
-      fieldStates: isRecord(fieldStates) ? chosen(fieldStates, STATED_FIELDS) : undefined,
-      rejectedCandidates: isRecord(rejectedCandidates)
-        ? chosen(rejectedCandidates, STATED_FIELDS)
-        : trusted['rejectedCandidates'],
-    };
   }
 
   #storeExtras({ id, at, item }: MetadataEdit): void {
@@ -192,6 +180,19 @@ export class MetadataEdits {
     });
   }
 }
+
+/** What a phone's person added or refused, as a review takes it: what is left out stays as it is. */
+function personsExtras({ customMetadata, fieldStates, rejectedCandidates }: JsonRecord): JsonRecord {
+  return {
+    customMetadata: Array.isArray(customMetadata) ? customMetadata : undefined,
+    fieldStates: isRecord(fieldStates) ? chosen(fieldStates, STATED_FIELDS) : undefined,
+    rejectedCandidates: isRecord(rejectedCandidates) ? chosen(rejectedCandidates, STATED_FIELDS) : undefined,
+  };
+}
+
+/** The dates that no confirmation can settle. */
+const unclearIn = (values: JsonRecord): JsonRecord =>
+  Object.fromEntries(Object.entries(values).filter(([field, value]) => isUnclearDate(field, value)));
 
 function readEdit(item: JsonRecord, pairingId: string): MetadataEdit | null {
   const id = trimmed(item['id']);

@@ -9,6 +9,8 @@ import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
 import type { DeviceClock } from '../../../store/device-clock.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { openPacked } from '../../../store/json-columns.ts';
+import { isUnclearDate, withKnownDates } from '../../readings/given-values.ts';
+import { readKnownMetadata } from '../../readings/known-metadata.ts';
 
 const CORE = 'metadata_core_v1';
 const NO_FIELDS: readonly string[] = ['version', 'generatedAt', 'fieldProvenance', 'source', 'confidence'];
@@ -46,15 +48,38 @@ export function withoutFarStamps<Core extends JsonRecord>(
   return { ...core, fieldProvenance: Object.fromEntries(near) };
 }
 
-/** Merges it into what is stored, field by field, and gives the result. The document's columns follow. */
+/**
+ * Merges it into what is stored, field by field, and gives the result. The document's columns follow. Every core from another
+ * device comes in here, so its dates are stored as this computer's are.
+ */
 export function mergeIncomingCore(
   store: DocumentStoreService,
   documentId: string,
   core: MetadataCore,
 ): MetadataCore {
-  const stored = store.getDocumentAnnotationByType(documentId, CORE)?.content;
-  const sound = withoutFarStamps(core, store.deviceClock);
-  const merged = mergeMetadataCore(stored, sound) ?? sound;
+  const merged = mergedWithIncoming(store, documentId, core);
   store.upsertDocumentAnnotation(documentId, CORE, merged);
   return merged;
+}
+
+/** The same without storing it. */
+export function mergedWithIncoming(
+  store: DocumentStoreService,
+  documentId: string,
+  core: MetadataCore,
+): MetadataCore {
+  const stored = store.getDocumentAnnotationByType(documentId, CORE)?.content;
+  const document = store.getListedDocument(documentId);
+  const known = document ? readKnownMetadata(store, document).values : {};
+  const sound = withoutUnclearClaims(withKnownDates(withoutFarStamps(core, store.deviceClock), known));
+  return mergeMetadataCore(stored, sound) ?? sound;
+}
+
+/** A date that may be several days is nobody's word, whoever confirmed it: the person is asked for it. */
+function withoutUnclearClaims(core: MetadataCore): MetadataCore {
+  const provenance = membersOf(core['fieldProvenance']);
+  const unclear = Object.keys(provenance).filter((field) => isUnclearDate(field, core[field]));
+  if (unclear.length === 0) return core;
+  const read = unclear.map((field) => [field, { ...membersOf(provenance[field]), tier: TIER.HEURISTIC }]);
+  return { ...core, fieldProvenance: { ...provenance, ...Object.fromEntries(read) } };
 }

@@ -7,6 +7,8 @@ import { isBlank, textOf } from '@korvano/shared/text/text-forms.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { lastDaysOf } from '../../../store/documents/known-columns.ts';
+import { currencyOf, storedFormOf, withKnownDates } from '../../readings/given-values.ts';
+import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import { settleReadingDecisions } from '../../readings/settled-decisions.ts';
 
 const CORE = 'metadata_core_v1';
@@ -24,7 +26,12 @@ export function storeUnconfirmedValues(
 ): void {
   const contentOf = (type: string) => store.getDocumentAnnotationByType(documentId, type)?.content;
   const core = contentOf(CORE) ?? {};
-  const taken = Object.entries(values).filter(([key, value]) => !isBlank(value) && !isByPerson(core, key));
+  const document = store.getListedDocument(documentId);
+  const known = document ? readKnownMetadata(store, document).values : {};
+  const currency = currencyOf(values['currency']) ?? known['currency'] ?? null;
+  const taken = Object.entries(withKnownDates(values, known))
+    .filter(([key, value]) => !isBlank(value) && !isByPerson(core, key))
+    .map(([key, value]) => [key, storedFormOf(key, value, { currency, known }) ?? value] as const);
   if (taken.length === 0) return;
   const earlier = membersOf(core['fieldProvenance']);
   const provenance = taken.map(([key]) => {

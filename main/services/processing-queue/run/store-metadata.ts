@@ -1,6 +1,10 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
-import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
+import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { restoredReviewOf } from '../../readings/judge-reading.ts';
+import { wordOverReading } from '../../readings/settled-decisions.ts';
+import { isReadFact, settleFacts } from '../../readings/settled-facts.ts';
 import {
   isWeakerReading,
   KEPT_READING_NOTE,
@@ -37,9 +41,12 @@ export async function storeMetadata(
   const store = context.documentStoreService;
   run.stage = 'facts';
   const write = () => {
+    // Only now is there a reading to take the place of what the person agreed to lose.
+    const isLetGo = store.clearConfirmationForReread(documentId);
     const isConfirmed = isConfirmedNow(store, documentId);
-    if (!isConfirmed && run.priorRow && isWeakerReading(run.priorRow, understood.extraction))
-      return keepEarlierReading(context, run, run.priorRow, understood);
+    const earlier = run.priorRow && { ...run.priorRow, ...(isLetGo && { reviewRequired: true }) };
+    if (!isConfirmed && earlier && isWeakerReading(earlier, understood.extraction))
+      return keepEarlierReading(context, run, earlier, understood);
     const needsReview = !isConfirmed && understood.decision.reviewRequired;
     writeDetails(store, run, understood, isConfirmed);
     saveFacts(context, documentId, understood, isConfirmed);
@@ -112,14 +119,17 @@ function writeDetails(
   });
 }
 
-/** What a person had confirmed before their file came back from a version stands again, once that file has been read. */
+/** What a person had reviewed before their file came back from a version is reviewed again, once that file has been read. */
 function confirmationOf(store: DocumentStoreService, documentId: string): { readonly reviewedAt?: string } {
   const trusted = store.getDocumentAnnotationByType(documentId, 'trusted_metadata_v1')?.content;
-  const { active, updatedAt } = getTrustedOverrideInfo(trusted, new Date());
-  return active && updatedAt ? { reviewedAt: updatedAt } : {};
+  const reviewedAt = restoredReviewOf(trusted);
+  return reviewedAt ? { reviewedAt } : {};
 }
 
-/** A confirmed document keeps its facts, among which are the person's own. */
+/**
+ * A confirmed document keeps the facts of the reading that was confirmed. One that was confirmed while it was read for the
+ * first time has none yet: it gets these, beside the person's.
+ */
 function saveFacts(
   context: QueueContext,
   documentId: string,
@@ -128,9 +138,15 @@ function saveFacts(
 ): void {
   const store = context.documentStoreService;
   updatePipelineStage(context, documentId, 'facts', 'running', 'Saving extracted facts.');
-  const saved = isConfirmed
-    ? store.listDocumentFacts(documentId)
-    : store.replaceDocumentFacts(documentId, extraction.facts);
+  const stored = store.listDocumentFacts(documentId, ALL_FACTS);
+  const core = membersOf(store.getDocumentAnnotationByType(documentId, 'metadata_core_v1')?.content);
+  const saved =
+    isConfirmed && stored.some(isReadFact)
+      ? stored
+      : store.replaceDocumentFacts(
+          documentId,
+          settleFacts(extraction.facts, wordOverReading(core, membersOf(extraction)), core),
+        );
   updatePipelineStage(context, documentId, 'facts', 'succeeded', `${saved.length} fact(s) saved.`);
 }
 

@@ -6,7 +6,7 @@ import { METADATA_COMPARISON_ANNOTATION } from '@korvano/shared/metadata/records
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { buildMetadataComparison, type MetadataComparison } from '../../../domain/metadata-comparison.ts';
 import type { ExtractionRuntimeConfig } from '../../metadata-extraction/runtime-config.ts';
-import { applyTrustedOverridePolicy, judgeReading } from '../../readings/judge-reading.ts';
+import { applyTrustedOverridePolicy, judgeReading, restoredReviewOf } from '../../readings/judge-reading.ts';
 import { checkpointIncludes } from '../checkpoint-record.ts';
 import { getCloudReadMetadataCore } from '../cloud-readings.ts';
 import { isConfirmedNow } from '../earlier-readings.ts';
@@ -35,7 +35,9 @@ export async function understandDocument(
   const { documentId } = run;
   const { documentStoreService: store, metadataExtractionService: extractor } = context;
   const forceHeuristic = shouldSkipAutomaticSmartMetadata(readRuntimeConfig(extractor));
-  const trustedMetadata = store.getDocumentAnnotationByType(documentId, TRUSTED_METADATA)?.content ?? null;
+  const trustedMetadata = store.isRereadAgreed(documentId)
+    ? null
+    : (store.getDocumentAnnotationByType(documentId, TRUSTED_METADATA)?.content ?? null);
   const timing: ExtractionTiming = { startedAt: performance.now() };
 
   const cloudCore = run.running.job.forceMetadataRead
@@ -83,7 +85,9 @@ export async function understandDocument(
   if (trusted.active) run.notes.push(`Trusted overrides applied (${trusted.fields.join(', ')})`);
   return {
     extraction,
-    decision: applyTrustedOverridePolicy(judgeReading(read.reading, extraction), trusted),
+    decision: applyTrustedOverridePolicy(judgeReading(read.reading, extraction), {
+      active: restoredReviewOf(trustedMetadata) !== null,
+    }),
     isCloudReading,
     timing,
   };

@@ -2,7 +2,7 @@ import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-d
 import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { NOTHING_TO_DO } from '../../../store/documents/paid-days.ts';
-import { approveDocument } from './save-review.ts';
+import { confirmValues } from './save-review.ts';
 
 /**
  * A person says whether there is something to do by a day that was in doubt: then it is as sure as one that they put in, and
@@ -16,17 +16,12 @@ export function answerDateQuestion(
   isSomethingToDo: boolean,
 ): boolean {
   return store.db.transaction(() => {
-    const before = store.getListedDocument(documentId);
     const core = store.getDocumentAnnotationByType(documentId, 'metadata_core_v1')?.content ?? {};
     const asked = LAST_DAYS.filter((field) => core[field] === date && isDoubtfulLastDay(core, field, date));
-    if (!before || asked.length === 0) return false;
-    if (!isSomethingToDo) {
-      store.upsertReminderAction(documentId, date, NOTHING_TO_DO);
-      return true;
-    }
-    approveDocument(store, documentId, Object.fromEntries(asked.map((field) => [field, date])));
-    const { status, reviewRequired, reviewedAt } = before;
-    store.updateDocumentStatus(documentId, status, { reviewRequired, reviewedAt });
+    if (!store.getListedDocument(documentId) || asked.length === 0) return false;
+    if (isSomethingToDo)
+      confirmValues(store, documentId, Object.fromEntries(asked.map((field) => [field, date])));
+    else store.upsertReminderAction(documentId, date, NOTHING_TO_DO);
     return true;
   });
 }

@@ -9,11 +9,10 @@ import type { ReviewedTitle } from './reviewed-title.ts';
 
 const MAX_REJECTED = 20;
 
-/** A person may write "Passport" or "₹": what counts is how the document's row understood it. */
-const UNDERSTOOD_FIELDS = ['docType', 'currency'] as const;
-
 export type ConfirmedRecord = TrustedMetadataContent & {
-  readonly rejectedCandidates?: Readonly<Record<string, readonly string[]>>;
+  readonly rejectedCandidates?: unknown;
+  /** Of a document that came back from a version: when the person had reviewed it, which counts again once it is read. */
+  readonly reviewedAt?: unknown;
 };
 
 export interface FieldState {
@@ -22,20 +21,19 @@ export interface FieldState {
   readonly source: string;
 }
 
-/** What the person confirmed, as later readings have to respect it. */
+/** What the person confirmed, as later readings have to respect it. Whatever the save doesn't name stays as it was. */
 export function buildConfirmedRecord(
   review: Review,
   title: ReviewedTitle,
-  sent: { readonly fieldStates: unknown; readonly rejectedCandidates: unknown },
+  {
+    earlier,
+    fieldStates,
+    rejectedCandidates,
+  }: { readonly earlier: JsonRecord; readonly fieldStates: unknown; readonly rejectedCandidates: unknown },
 ): ConfirmedRecord {
   const { decision, isTrusted } = title;
   const asBefore = TRUSTED_FIELD_KEYS.filter((key) => !isSubmitted(review, key));
-  const understood = UNDERSTOOD_FIELDS.filter((key) => valueText(review.submitted[key]));
-  const values = {
-    ...review.submitted,
-    ...Object.fromEntries(understood.map((key) => [key, review.approved[key]])),
-    documentTitle: isTrusted ? title.value : null,
-  };
+  const values = { ...review.submitted, documentTitle: isTrusted ? title.value : null };
   const record = buildTrustedMetadataFromDocument(values, {
     approvedAt: review.savedAt,
     source: BY_REVIEW,
@@ -48,10 +46,16 @@ export function buildConfirmedRecord(
     documentTitleConfidence: isTrusted ? 1 : 0.38,
     documentTitleEvidence: decision.evidence,
     documentTitleTrust: decision,
-    fieldStates: sent.fieldStates,
+    fieldStates,
   });
-  if (!isRecord(sent.rejectedCandidates)) return record;
-  return { ...record, rejectedCandidates: rejectedValues(sent.rejectedCandidates) };
+  const rejected = isRecord(rejectedCandidates)
+    ? rejectedValues(rejectedCandidates)
+    : earlier['rejectedCandidates'];
+  return {
+    ...record,
+    ...(rejected !== undefined && { rejectedCandidates: rejected }),
+    ...(earlier['reviewedAt'] !== undefined && { reviewedAt: earlier['reviewedAt'] }),
+  };
 }
 
 /** The fields that the person says are not on the document. Anything but a map of states gives none. */

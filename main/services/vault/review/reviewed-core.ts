@@ -1,5 +1,4 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import { ROW_DETAILS } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { formatPartyDisplay } from '@korvano/shared/metadata/field-resolution/party-display.ts';
 import { isSecondaryPartyRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
 import {
@@ -7,37 +6,24 @@ import {
   trustedFinancialDecision,
 } from '@korvano/shared/metadata/trusted-overrides/trusted-decisions.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
-import {
-  BY_REVIEW,
-  coreValue,
-  isClaimed,
-  isSubmitted,
-  type Review,
-  reviewedValue,
-  valueText,
-} from './review.ts';
+import { valueInCore } from '../../../domain/resolved-metadata.ts';
+import { BY_REVIEW, isSubmitted, type Review, reviewedValue, valueText } from './review.ts';
 import { type ReviewedTitle, titleMembers } from './reviewed-title.ts';
 
 const ACCEPTED = { confidence: 1, source: BY_REVIEW, status: 'accepted' } as const;
 const BY_PERSON = { ...ACCEPTED, reason: BY_REVIEW } as const;
-
-/** The fields that the document's row keeps too, checked and in their own form. */
-const CHECKED_FIELDS: ReadonlySet<string> = new Set(ROW_DETAILS);
 
 /**
  * The stored metadata with the person's values in it. What they cleared is gone with the decision behind it; whatever
  * they were not asked about stays as it is.
  */
 export function buildReviewedCore(review: Review, title: ReviewedTitle, fieldStates: object): JsonRecord {
-  const { core, approved, savedAt, submitted } = review;
+  const { core, approved, savedAt, submitted, isWhole } = review;
   const isSent = (...keys: readonly string[]) => keys.some((key) => isSubmitted(review, key));
-  const scalars = Object.keys(submitted).map((key) => [
-    key,
-    CHECKED_FIELDS.has(key) ? membersOf(approved)[key] : valueText(submitted[key]) || null,
-  ]);
   return {
     ...core,
-    ...Object.fromEntries(scalars),
+    ...submitted,
+    ...(isSent('docType') && { docType: approved.docType }),
     version: core['version'] || 'v1',
     generatedAt: savedAt,
     // What a paper of another type should show is worked out anew.
@@ -46,12 +32,11 @@ export function buildReviewedCore(review: Review, title: ReviewedTitle, fieldSta
     ...(isSent('ownerName') && ownerMembers(review)),
     ...(isSent('primaryIdentifierLabel', 'primaryIdentifierValue') && identifierMembers(review)),
     ...(isSent('primaryLocation') && locationMembers(review)),
-    ...((isClaimed(review, 'amount') || isClaimed(review, 'currency')) && {
+    ...(isSent('amount', 'currency') && {
       financialDecision: trustedFinancialDecision(membersOf(approved)),
     }),
     fieldStates,
-    source: BY_REVIEW,
-    confidence: 1,
+    ...(isWhole && { source: BY_REVIEW, confidence: 1 }),
     focus: core['focus'] ?? null,
   };
 }
@@ -133,7 +118,7 @@ function identifierMembers(review: Review): JsonRecord {
 }
 
 function reviewedIdentifier(review: Review): { readonly label: string; readonly value: string } {
-  const read = (key: string) => reviewedValue(review, key, coreValue(review, key));
+  const read = (key: string) => reviewedValue(review, key, valueInCore(review.core, key));
   return {
     label: read('primaryIdentifierLabel') || 'Primary Identifier',
     value: read('primaryIdentifierValue'),

@@ -236,7 +236,7 @@ test('what a person clears stays cleared, also when the document is read again',
   expect(content('extraction_reliability_v1')).toMatchObject(withoutCleared);
 });
 
-test('a value that was only sent along confirms nothing, and takes no confirmation away', () => {
+test('a value that was only sent along changes nothing, and takes no confirmation away', () => {
   const sentAlong = { ownerName: { userEdited: false }, providerName: { userEdited: false } };
   const fields = () => content('trusted_metadata_v1')['fields'];
   save({
@@ -248,6 +248,7 @@ test('a value that was only sent along confirms nothing, and takes no confirmati
   expect(fields()).not.toHaveProperty('providerName');
   save({ ownerName: 'Other', providerName: 'Northern Bank', fieldProvenance: sentAlong });
   expect(fields()).toMatchObject({ ownerName: { value: 'John Smith' } });
+  expect(content('metadata_core_v1')).toMatchObject({ ownerName: 'John Smith' });
 });
 
 test('another type of paper should show other details', () => {
@@ -260,19 +261,42 @@ test('another type of paper should show other details', () => {
   expect(shown().preview.documentProfile).toMatchObject({ id: 'insurance_policy' });
 });
 
+test('a typed sum is read as the paper writes its sums, and one that was not changed is not read anew', () => {
+  save({ amount: '1.250', currency: 'EUR' });
+  expect(vault.store.getListedDocument(id)).toMatchObject({ amount: 1250, currency: 'EUR' });
+  for (const [amount, kept] of [
+    [1.255, 1.255],
+    ['1,250.50', 1250.5],
+  ] as const) {
+    vault.store.deleteDocumentAnnotationByType(id, 'trusted_metadata_v1');
+    vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', { ...READING, amount, currency: 'EUR' });
+    expect(save({ amount: `${amount}` })?.amount).toBe(kept);
+  }
+});
+
+test('a save that leaves out the number keeps its facts, and the details of the person', () => {
+  save({ customMetadata: [{ label: 'Drawer', value: 'Blue' }], rejectedCandidates: { ownerName: ['Bank'] } });
+  const kept = { loan_number: 'LN-4471', customer_number: 'C-9', custom_metadata_drawer: 'Blue' };
+  expect(factsOf()).toMatchObject(kept);
+  save({ issueDate: '2026-02-01' });
+  expect(factsOf()).toMatchObject({ ...kept, issue_date: '2026-02-01' });
+  expect(content('trusted_metadata_v1')).toMatchObject({ rejectedCandidates: { ownerName: ['Bank'] } });
+  save({ customMetadata: [] });
+  expect(factsOf()).not.toHaveProperty('custom_metadata_drawer');
+});
+
 test('0 is an amount', () => {
   expect(save({ amount: 0 })?.amount).toBe(0);
   expect(content('trusted_metadata_v1')['fields']).toMatchObject({ amount: { value: 0 } });
   expect(factsOf()).toMatchObject({ amount: '0' });
 });
 
-test('a title that nothing speaks for gives way to the name of the file', () => {
-  save({ documentTitle: 'Page 1 of 2', fieldProvenance: { documentTitle: { userEdited: false } } });
+test('a title that was cleared gives way to the name of the file', () => {
+  save({ documentTitle: '' });
   expect(content('metadata_core_v1')).toMatchObject({
     documentTitle: 'Home loan statement',
     documentTitleSource: 'filename_fallback',
     documentTitleConfidence: 0.38,
-    documentTitleReplacedValue: 'Page 1 of 2',
   });
   expect(factsOf()).not.toHaveProperty('document_title');
 });

@@ -1,32 +1,34 @@
-import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import type { DocumentListRecord, DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import { withReviewProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
+import { isByPerson, withReviewProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { withoutClaimOnAdded } from '@korvano/shared/sync/metadata-tier.ts';
+import { valueInCore } from '../../../domain/resolved-metadata.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { type LastDays, lastDaysOf } from '../../../store/documents/known-columns.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
-import { settleReadingDecisions } from '../../readings/settled-decisions.ts';
+import { readKnownMetadata } from '../../readings/known-metadata.ts';
+import { type Settlement, settleReadingDecisions } from '../../readings/settled-decisions.ts';
+import { settleFacts } from '../../readings/settled-facts.ts';
 import { buildConfirmedRecord, normalizeReviewFieldStates } from './confirmed-record.ts';
 import { normalizeCustomMetadataRows } from './custom-metadata.ts';
-import {
-  coreValue,
-  isClaimed,
-  provenanceOfReview,
-  REVIEW_FIELD_KEYS,
-  type Review,
-  submittedFieldsOf,
-} from './review.ts';
-import { buildReviewFacts } from './review-facts.ts';
+import { isSubmitted, provenanceOfReview, type Review, submittedFieldsOf } from './review.ts';
 import { buildReviewedCore } from './reviewed-core.ts';
 import { judgeTitle } from './reviewed-title.ts';
-import { supersededFacts, withReviewedAmount } from './superseded-facts.ts';
+import { askForUnclearDates } from './unclear-dates.ts';
+
+/**
+ * The one way in which a person's word on a document is stored, whoever brings it: the editor, the page, a question, a phone.
+ * A save names what changes. Everything else of the document stays as it was, with its standing: read, doubtful or
+ * confirmed. All of a save is stored, or nothing.
+ */
 
 const CORE = 'metadata_core_v1';
 const TRUSTED = 'trusted_metadata_v1';
 const RELIABILITY = 'extraction_reliability_v1';
 
-/** Stores what a person confirmed, for everything that reads document details: all of it, or nothing. */
+/** The word of a person who has looked at the document: it is reviewed from now on. Null for one in the trash. */
 export function approveDocument(
   store: DocumentStoreService,
   documentId: string,
@@ -34,27 +36,52 @@ export function approveDocument(
 ): DocumentRecord | null {
   return store.db.transaction(() => {
     const sent = membersOf(updates);
-    const submitted = submittedFieldsOf(sent);
+    const submitted = submittedOf(store, documentId, sent);
     const days = lastDaysOf(store.db, documentId);
     const approved = store.approveDocument(documentId, submitted);
     if (!approved) return null;
-    storeReview(store, sent, submitted, { approved, days });
+    const core = storeWord(store, sent, { submitted, approved, days, isWhole: true });
+    askForUnclearDates(store, documentId, core);
     return store.getDocument(documentId);
   });
 }
 
-function storeReview(
+/** The word of a person who was asked about these values alone. Whether the document is reviewed stays as it was. */
+export function confirmValues(store: DocumentStoreService, documentId: string, values: JsonRecord): void {
+  store.db.transaction(() => {
+    const document = store.getListedDocument(documentId);
+    if (!document) throw new Error('Document not found.');
+    const submitted = submittedOf(store, documentId, values);
+    const days = lastDaysOf(store.db, documentId);
+    storeWord(store, values, { submitted, approved: { ...document, ...submitted }, days, isWhole: false });
+  });
+}
+
+function submittedOf(store: DocumentStoreService, documentId: string, sent: JsonRecord): JsonRecord {
+  const document = store.getListedDocument(documentId);
+  return submittedFieldsOf(sent, document ? readKnownMetadata(store, document).values : {});
+}
+
+interface Word extends Pick<Review, 'submitted' | 'isWhole'> {
+  readonly approved: DocumentListRecord;
+  /** As they were before the save. */
+  readonly days: LastDays;
+}
+
+/** Gives the new content of `metadata_core_v1`. */
+function storeWord(
   store: DocumentStoreService,
   sent: JsonRecord,
-  submitted: JsonRecord,
-  { approved, days }: { readonly approved: DocumentRecord; readonly days: LastDays },
-): void {
+  { submitted, approved, days, isWhole }: Word,
+): JsonRecord {
   const { id } = approved;
   const contentOf = (type: string) => store.getDocumentAnnotationByType(id, type)?.content ?? {};
   const earlier = contentOf(TRUSTED);
   const core = contentOf(CORE);
   const review: Review = {
-    savedAt: new Date().toISOString(),
+    // Whatever came before the review is told by it from what came later.
+    savedAt: (isWhole && approved.reviewedAt) || new Date().toISOString(),
+    isWhole,
     submitted,
     provenance: provenanceOfReview(sent, submitted),
     approved,
@@ -67,6 +94,7 @@ function storeReview(
     ? normalizeReviewFieldStates(sent['fieldStates'], review.savedAt)
     : membersOf(earlier['fieldStates']);
   const record = buildConfirmedRecord(review, title, {
+    earlier,
     fieldStates,
     rejectedCandidates: sent['rejectedCandidates'],
   });
@@ -80,44 +108,56 @@ function storeReview(
   );
   store.upsertDocumentAnnotation(id, CORE, reviewed);
 
+  const settlement: Settlement = {
+    isSettled: (field) => isSubmitted(review, field),
+    former: (field) => valueInCore(review.core, field),
+  };
   const reliability = store.getDocumentAnnotationByType(id, RELIABILITY);
-  if (reliability) {
-    const isSettled = (field: string) => isClaimed(review, field);
-    const former = (field: string) => coreValue(review, field);
-    const settled = settleReadingDecisions(reliability.content, { isSettled, former }, reviewed);
-    store.upsertDocumentAnnotation(id, RELIABILITY, settled);
-  }
+  if (reliability)
+    store.upsertDocumentAnnotation(
+      id,
+      RELIABILITY,
+      settleReadingDecisions(reliability.content, settlement, reviewed),
+    );
 
-  const isSuperseded = supersededFacts(review, reviewed);
+  const { customMetadata } = sent;
+  const stored = store.listDocumentFacts(id, ALL_FACTS);
+  const isReplaced = (factKey: string) =>
+    Array.isArray(customMetadata) && factKey.startsWith(CUSTOM_FIELD_PREFIX);
   store.replaceDocumentFacts(
     id,
     [
-      ...store
-        .listDocumentFacts(id, ALL_FACTS)
-        .filter((fact) => !isSuperseded(fact))
-        .map(withReviewedAmount(review, reviewed)),
-      ...buildReviewFacts(reviewed, title),
-      ...normalizeCustomMetadataRows(sent['customMetadata']),
+      ...settleFacts(
+        stored.filter(({ factKey }) => !isReplaced(factKey)),
+        settlement,
+        reviewed,
+      ),
+      ...normalizeCustomMetadataRows(customMetadata),
     ],
     { preserveAcceptedIdentifiers: false },
   );
   store.deleteDocumentAnnotationByType(id, 'metadata_preview_v1');
+  store.withdrawReread(id);
   store.logAuditEvent('trusted_metadata_saved', id, {
     fields: Object.keys(record.fields),
     source: record.source,
   });
+  return reviewed;
 }
 
-/** Marks in the core what no reading may replace: everything confirmed, and what the person cleared. */
+/** Marks in the core what no reading may replace: everything confirmed, and what the person cleared. Old marks stay as they are. */
 function withStanding(
   store: DocumentStoreService,
   review: Review,
   core: JsonRecord,
   confirmedFields: readonly string[],
 ): JsonRecord {
-  const claimed = REVIEW_FIELD_KEYS.filter((key) => isClaimed(review, key));
   const isRenamedParty = core['partyDecision'] !== (review.core['partyDecision'] ?? null);
-  const standing = [...confirmedFields, ...claimed, ...(isRenamedParty ? ['partyDecision'] : [])];
+  const standing = [
+    ...confirmedFields.filter((field) => !isByPerson(review.core, field)),
+    ...Object.keys(review.submitted),
+    ...(isRenamedParty ? ['partyDecision'] : []),
+  ];
   return withReviewProvenance(core, standing, {
     stamp: { ...nextEditStamp(store), updatedAt: review.savedAt },
     previous: review.core,

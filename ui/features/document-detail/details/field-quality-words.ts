@@ -1,6 +1,8 @@
 import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { isUnclearDate } from '../review/field-values.ts';
+import { METADATA_PAIR_FIELDS } from '../review/metadata-pairs.ts';
 
 const SENTENCES: Readonly<Record<string, string>> = {
   missing_required_field: 'Required for this document type',
@@ -25,12 +27,13 @@ export function describeFieldQualityReason(reason: string): string {
 }
 
 /** By field, why a person should look at its value. A reason that only its makers understand is not told. */
-export function doubtsOf({
-  metadataCore,
-}: Pick<DocumentDetail, 'metadataCore'>): ReadonlyMap<string, string> {
-  const judged = Object.entries(membersOf(metadataCore['fieldQuality']));
-  return new Map(
-    judged.flatMap(([fieldKey, quality]) => {
+export function doubtsOf(
+  detail: Pick<DocumentDetail, 'metadataCore' | 'resolvedMetadata'>,
+): ReadonlyMap<string, string> {
+  const judged = Object.entries(membersOf(detail.metadataCore['fieldQuality']));
+  const unclear = METADATA_PAIR_FIELDS.filter(({ fieldKey }) => isUnclearDate(detail, fieldKey));
+  return new Map([
+    ...judged.flatMap(([fieldKey, quality]) => {
       const { status, reason } = membersOf(quality);
       const code = textOf(reason).toLowerCase();
       const isDoubtful = status === 'estimated' || status === 'needs_review';
@@ -38,5 +41,6 @@ export function doubtsOf({
         ? [[fieldKey, describeFieldQualityReason(code)] as const]
         : [];
     }),
-  );
+    ...unclear.map(({ fieldKey }) => [fieldKey, 'It may be one day or another'] as const),
+  ]);
 }

@@ -9,10 +9,12 @@ import type {
   PreviewFact,
   PreviewRow,
 } from '@korvano/shared/metadata/records/metadata-preview.ts';
+import type { MetadataFieldKey } from '@korvano/shared/metadata-field-registry/field-definitions.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { comparableAnyScript, textOf } from '@korvano/shared/text/text-forms.ts';
 import { formatAmount } from '../../shared/formats.ts';
+import { isUnclearDate } from '../review/field-values.ts';
 import { buildMetadataPairs, isCustomPair, type MetadataPair } from '../review/metadata-pairs.ts';
 
 /** One value of a reviewed document, with where it comes from. */
@@ -85,7 +87,9 @@ function standingOf(detail: DocumentDetail, fieldKey: string, fieldQuality: Json
       status: 'accepted',
       reason: 'manual_review' as const,
     };
-  const stated = membersOf(fieldQuality[fieldKey]);
+  const stated = isUnclearDate(detail, fieldKey as MetadataFieldKey)
+    ? { status: 'needs_review' }
+    : membersOf(fieldQuality[fieldKey]);
   // The field has a value now, whatever was missing when its quality was judged.
   const quality = ['missing', 'not_found'].includes(textOf(stated['status'])) ? {} : stated;
   const status = textOf(quality['status']) || 'accepted';

@@ -68,7 +68,8 @@ export function useDocumentDetailPage(options: DetailActionsOptions) {
         const rows = Object.values(view.detailGroups).flat();
         // The title heads the page.
         const shown = new Set(['documentTitle', ...rows.map(({ fieldKey }) => fieldKey)]);
-        return actions.handleSaveMetadataReview(buildConfirmation(detail, shown));
+        const confirmation = buildConfirmation(detail, shown);
+        return confirmation ? actions.handleSaveMetadataReview(confirmation) : actions.openReview([]);
       },
 
       handleExportSmartMetadata: async (format: SnapshotFormat) => {

@@ -1,6 +1,6 @@
 import { CUSTOM_METADATA_LIMITS } from '@korvano/shared/bridge/document-review.ts';
 import { coerceDocTypeLoose, DOC_TYPES } from '@korvano/shared/metadata/document-type/document-types.ts';
-import { coerceAmount, coerceCurrency, coerceDate } from '@korvano/shared/metadata/value-coercion.ts';
+import { coerceCurrency, coerceDate, readTypedAmount } from '@korvano/shared/metadata/value-coercion.ts';
 import { dayPattern } from '../../shared/written-days.ts';
 import { isCustomPair, METADATA_PAIR_FIELDS, type MetadataPair } from './metadata-pairs.ts';
 
@@ -72,7 +72,7 @@ function problemOfField({ fieldKey, key, value }: MetadataPair): PairProblem | u
 function problemOfValue(fieldKey: string, key: string, value: string): string {
   if (fieldKey === 'docType' && coerceDocTypeLoose(value) === 'Other' && value.trim() !== 'Other')
     return `${key} is one of these: ${DOC_TYPES.join(', ')}.`;
-  if (fieldKey === 'amount' && coerceAmount(value) === null)
+  if (fieldKey === 'amount' && readTypedAmount(value, null) === null)
     return `Enter ${key} in figures, such as 1250.50.`;
   if (fieldKey === 'currency' && coerceCurrency(value) === null)
     return `Enter ${key} as three letters, such as EUR.`;

@@ -4,6 +4,8 @@ import {
   type ReviewProvenance,
   type ReviewUpdates,
 } from '@korvano/shared/bridge/document-review.ts';
+import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
+import { coerceDate } from '@korvano/shared/metadata/value-coercion.ts';
 import type {
   MetadataFieldDefinition,
   MetadataFieldKey,
@@ -30,7 +32,7 @@ export type PairType = 'string' | 'date';
 export interface MetadataPair {
   readonly id: string;
   readonly key: string;
-  /** A date as its calendar day, `2027-02-15`. */
+  /** A date as its calendar day, `2027-02-15`; as it is written, where that may be several days. */
   readonly value: string;
   readonly type: PairType;
   /** Null for a detail that the person named themselves. */
@@ -90,7 +92,8 @@ export function buildMetadataPairs(
   { customMetadata = detail.customMetadata }: { readonly customMetadata?: readonly CustomMetadataRow[] } = {},
 ): readonly MetadataPair[] {
   const fields = METADATA_PAIR_FIELDS.flatMap((field): MetadataPair[] => {
-    const value = readFieldValue(detail, field.fieldKey);
+    const read = readFieldValue(detail, field.fieldKey);
+    const value = (field.type === 'date' && toUnambiguousIsoDate(read)) || read;
     const label = field.fieldKey === 'paymentDueDate' ? dueLabelOf(detail) : field.label;
     return value ? [{ ...buildFieldPair({ ...field, label }), value }] : [];
   });
@@ -129,6 +132,10 @@ export const isNamedByPerson = (pair: MetadataPair): boolean =>
 export const saysSomething = (pair: MetadataPair): boolean =>
   pair.notPresent !== true && pair.value.trim() !== '' && (pair.key.trim() !== '' || !isNamedByPerson(pair));
 
+/** Whether it is a date of the vault's own that may be several days, which only the person can tell. */
+export const isUnclearDatePair = (pair: MetadataPair): boolean =>
+  !isCustomPair(pair) && pair.type === 'date' && saysSomething(pair) && coerceDate(pair.value) === null;
+
 /**
  * What a save of these rows sends: the fields that the person saw, and no others. One whose row is gone is sent empty,
  * which clears it. With the rows as they were before, it also tells which values are the person's own: only those hold
@@ -143,14 +150,10 @@ export function buildReviewUpdatesFromPairs(
     for (const target of targetsOf(pair)) values[target] = null;
   };
   baseline?.filter(saysSomething).forEach(clear);
-  const fieldStates: Record<string, { readonly state: 'not_present' }> = {};
   const provenance: Record<string, ReviewProvenance> = {};
   for (const pair of pairs.filter((one) => !isCustomPair(one))) {
     const fieldKey = pair.fieldKey as MetadataFieldKey;
-    if (pair.notPresent) {
-      fieldStates[fieldKey] = { state: 'not_present' };
-      clear(pair);
-    }
+    if (pair.notPresent) clear(pair);
     if (!saysSomething(pair)) continue;
     const targets = targetsOf(pair);
     const value = pair.value.trim();
@@ -162,26 +165,44 @@ export function buildReviewUpdatesFromPairs(
     const userEdited = isRenamed || value !== before?.value.trim();
     if (baseline) for (const target of targets) provenance[target] = { userEdited };
   }
-  const customMetadata = pairs
-    .filter((pair) => isCustomPair(pair) && saysSomething(pair))
-    .slice(0, CUSTOM_METADATA_LIMITS.rows)
-    .map(({ key, value, type }) => ({ key: key.trim(), value: value.trim(), type }));
+  const isChanged = (listOf: (rows: readonly MetadataPair[]) => object) =>
+    baseline === null || JSON.stringify(listOf(pairs)) !== JSON.stringify(listOf(baseline));
   return {
     ...values,
-    fieldStates,
-    customMetadata,
+    ...(isChanged(absentFieldsOf) && { fieldStates: absentFieldsOf(pairs) }),
+    ...(isChanged(ownDetailsOf) && { customMetadata: ownDetailsOf(pairs) }),
     ...(Object.keys(provenance).length > 0 && { fieldProvenance: provenance }),
   };
 }
 
-/** The review of somebody who found right what was on the screen, by the fields of its rows: they saw nothing else. */
-export function buildConfirmation(detail: DocumentDetail, shownFields: ReadonlySet<string>): ReviewUpdates {
+const absentFieldsOf = (pairs: readonly MetadataPair[]) =>
+  Object.fromEntries(
+    pairs
+      .filter(({ notPresent }) => notPresent)
+      .map(({ fieldKey }) => [fieldKey, { state: 'not_present' }] as const),
+  );
+
+const ownDetailsOf = (pairs: readonly MetadataPair[]) =>
+  pairs
+    .filter((pair) => isCustomPair(pair) && saysSomething(pair))
+    .slice(0, CUSTOM_METADATA_LIMITS.rows)
+    .map(({ key, value, type }) => ({ key: key.trim(), value: value.trim(), type }));
+
+/**
+ * The review of somebody who found right what was on the screen, by the fields of its rows: they saw nothing else. Null when
+ * a date there may be several days, which only they can tell.
+ */
+export function buildConfirmation(
+  detail: DocumentDetail,
+  shownFields: ReadonlySet<string>,
+): ReviewUpdates | null {
   const isShown = (pair: MetadataPair) =>
-    isCustomPair(pair) ||
     shownFields.has(pair.fieldKey ?? '') ||
     // An amount is shown with its currency.
     (pair.fieldKey === 'currency' && shownFields.has('amount'));
-  const { fieldStates: _, ...seen } = buildReviewUpdatesFromPairs(buildMetadataPairs(detail).filter(isShown));
+  const pairs = buildMetadataPairs(detail).filter(isShown);
+  if (pairs.some(isUnclearDatePair)) return null;
+  const { fieldStates: _, customMetadata: __, ...seen } = buildReviewUpdatesFromPairs(pairs);
   return seen;
 }
 

@@ -29,7 +29,7 @@ export function MetadataReview({ isSaving, onConfirm, onCancel, ...options }: Me
     const isName = part === 'key' || (!part && fields.length > 1 && !fields[0]?.value);
     (isName ? fields[0] : fields.at(-1))?.focus();
   }, [next]);
-  const isConfirming = onConfirm !== undefined && !vm.isChanged;
+  const isConfirming = onConfirm !== undefined && !vm.isChanged && vm.isComplete;
 
   return (
     <form

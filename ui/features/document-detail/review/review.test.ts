@@ -170,6 +170,5 @@ it("a confirmation makes everything shown the person's own, and says nothing of 
     currency: 'USD',
     primaryIdentifierLabel: 'Policy Number',
     primaryIdentifierValue: 'EMA-4471',
-    customMetadata: [],
   });
 });

@@ -7,6 +7,7 @@ import {
   buildFieldPair,
   buildMetadataPairs,
   buildReviewUpdatesFromPairs,
+  isUnclearDatePair,
   type MetadataPair,
   type MetadataPairField,
   REVIEWED_FIELDS,
@@ -84,6 +85,8 @@ export function useMetadataReview({ detail, focus, doubts, draft, onDraft, onSav
     vm: {
       rows,
       isChanged,
+      /** Nothing is left that only the person can tell: they may find it all right as it is. */
+      isComplete: !pairs.some(isUnclearDatePair),
       absent: pairs.filter(({ notPresent }) => notPresent),
       /** Fields that a row could be added for. */
       freeFields: REVIEWED_FIELDS.filter(isFree),

@@ -1,0 +1,66 @@
+import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { docTypeFromName } from '@korvano/shared/metadata/cloud-reading.ts';
+import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
+import { extractCurrencyFallback } from '@korvano/shared/metadata/financial-metadata/currencies.ts';
+import {
+  coerceAmount,
+  coerceCurrency,
+  coerceDate,
+  readTypedAmount,
+} from '@korvano/shared/metadata/value-coercion.ts';
+import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
+import { isBlank, textOf } from '@korvano/shared/text/text-forms.ts';
+
+export type StoredValue = string | number | null;
+
+/** What a document said before, in the words in which it is shown. */
+export type KnownValues = Readonly<Record<string, string>>;
+
+const DATE_FIELDS: ReadonlySet<string> = new Set(
+  metadataFieldRegistry.fields.filter(({ type }) => type === 'date').map(({ key }) => key),
+);
+
+export const isDateField = (field: string): boolean => DATE_FIELDS.has(field);
+
+/** A date that was written as on the paper, and of which nobody can tell which day it is. */
+export const isUnclearDate = (field: string, value: unknown): boolean =>
+  isDateField(field) && !isBlank(value) && dayOf(value) === null;
+
+/**
+ * A value that a person or another device gave, in the form of its field; null for a blank one, which clears it. Undefined
+ * when nobody can tell what it means: then nothing is said of the field.
+ */
+export function storedFormOf(
+  field: string,
+  value: unknown,
+  { currency, known }: { readonly currency: string | null; readonly known: KnownValues },
+): StoredValue | undefined {
+  const text = textOf(value).trim();
+  if (value === false || text === '') return null;
+  if (isDateField(field)) return dayOf(text) ?? undefined;
+  if (field === 'docType') return docTypeFromName(text) ?? undefined;
+  if (field === 'currency') return currencyOf(text) ?? undefined;
+  if (field !== 'amount') return text;
+  // What was shown is no typing: its point is that of a number.
+  const isTyped = typeof value !== 'number' && text !== known['amount'];
+  return (isTyped ? readTypedAmount(text, currency) : coerceAmount(value)) ?? undefined;
+}
+
+export const currencyOf = (value: unknown): string | null =>
+  coerceCurrency(value) ?? extractCurrencyFallback(value);
+
+/**
+ * Values from another device with their dates as they are stored here. One that may be several days stays as written, unless
+ * the day is known here.
+ */
+export function withKnownDates<Values extends JsonRecord>(values: Values, known: KnownValues): Values {
+  const entries = Object.entries(values).flatMap(([field, value]) => {
+    if (!isDateField(field) || isBlank(value)) return [[field, value] as const];
+    const day = dayOf(value);
+    if (day === null && coerceDate(known[field])) return [];
+    return [[field, day ?? value] as const];
+  });
+  return Object.fromEntries(entries) as Values;
+}
+
+const dayOf = (value: unknown): string | null => coerceDate(value) ?? toUnambiguousIsoDate(value);
