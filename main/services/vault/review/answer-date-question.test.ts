@@ -83,6 +83,9 @@ test('a no is kept whatever a later reading makes of the day, and can be taken b
   const archived = () => reminders.listArchived().map((item) => [item.id, item.alertDate]);
   readAgain({ fieldQuality: { paymentDueDate: { value: dayIn(12), status: 'accepted' } } });
   expect([listed(), archived()]).toEqual([[[id, dayIn(90), false]], [[id, dayIn(12)]]]);
+  // Whoever confirms the paper as its page shows it says nothing else of that day.
+  vault.service.approveDocument(id, { documentTitle: 'The letter', expiryDate: dayIn(90) });
+  expect(listed()).toEqual([[id, dayIn(90), false]]);
   // Phones are told of these days only.
   expect(vault.store.getListedDocument(id)).toMatchObject({ expiryDate: dayIn(90), renewalDate: null });
 
