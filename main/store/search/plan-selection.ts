@@ -3,7 +3,7 @@ import { minorUnits } from '../../domain/unified-search/decimal-amount.ts';
 import { normalize } from '../../domain/unified-search/normalize.ts';
 import { matchesSubtypeFamily } from '../../domain/unified-search/subtype-family.ts';
 import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
-import { isPaidSql } from '../documents/paid-days.ts';
+import { isPaidSql, NOTHING_TO_DO } from '../documents/paid-days.ts';
 import { SEARCH_RECORD_VERSION } from './search-records.ts';
 
 /** Of the documents of a scope those that fulfil all conditions, and those of which nobody can tell. */
@@ -217,9 +217,9 @@ const IS_LAST_DAY_TO_PAY = `EXISTS (SELECT 1 FROM search_records bill
   WHERE bill.document_id = documents.id AND json_extract(bill.record_json, '$.fields.paymentDue') = documents.expiry_date
   AND json_extract(bill.record_json, '$.fields.endsWhenDue') IS NULL)`;
 
-/** A person has said so, of a row of records. */
+/** A person has said so, or that there is nothing to pay by then, of a row of records. */
 const IS_NOTED_AS_PAID = `EXISTS (SELECT 1 FROM reminder_actions done WHERE done.document_id = search_records.document_id
-  AND done.expiry_date = json_extract(record_json, '$.fields.paymentDue') AND ${isPaidSql('done')})`;
+  AND done.expiry_date = json_extract(record_json, '$.fields.paymentDue') AND (${isPaidSql('done')} OR done.action = '${NOTHING_TO_DO}'))`;
 
 const fieldOf = (name: string): string => `json_extract(record_json, '$.fields.${name}')`;
 const whereKnown = (value: string, sql: string): string =>

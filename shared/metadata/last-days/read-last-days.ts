@@ -28,6 +28,8 @@ export interface LastDays {
   readonly namedToPay: LastDay | null;
   /** Then something runs out that the reader has. */
   readonly ends: LastDay | null;
+  /** Then the reader is to be somewhere, or else has to answer at the latest. It doesn't ring. */
+  readonly event: LastDay | null;
   /** Dates that the paper prints, and nowhere as one on which anything ends or must be paid. */
   readonly idle: readonly string[];
 }
@@ -74,6 +76,7 @@ export function readLastDays(
   const isAsking = new Set(dates.filter((date) => likelihoodOf(date) >= LIKELY).map(({ value }) => value));
   return {
     ...withoutOutdone({ pay, ends }),
+    event: eventOf(dates, cameOn),
     namedToPay,
     idle: [...new Set(dates.map(({ value }) => value))].filter((day) => !isAsking.has(day)),
   };
@@ -89,6 +92,32 @@ export function withoutOutdone({
   return { pay: isOutdone(pay, ends) ? null : pay, ends: isOutdone(ends, pay) ? null : ends };
 }
 
+/** Right before a day by which an answer must be there, unlike one on which something takes place. */
+const AT_THE_LATEST =
+  /(?<!\p{L})(?:by|before|than|un?til+|bis|zum|spätestens|avant|jusqu['’]au|voor|uiterlijk|antes del?)(?: (?:the|le))?(?:[ ,]+(?:mon|tue|wed|thu|fri|sat|sun)\p{L}*\.?,?)?\s*$/iu;
+
+/** Right behind a day on which somebody is expected. */
+const TIME_OF_DAY =
+  /^(?:,? ?20\d\d)?[\s,]*(?:(?:at|from|um|ab|à|om|a las)\s+)?(?:\d{1,2}[:.h]\d{2}(?!\.?\d)|\d{1,2} ?[ap]\.?m\b|\d{1,2} (?:uhr|uur|h)\b)/iu;
+const CALLED_OFF = /cancel|called off|postponed|moved (?:from|to)|replaces|abgesagt|verlegt|annul/i;
+
+/** The next day on which the reader is expected; without one the first by which an answer must be there. */
+function eventOf(dates: readonly JudgedDate[], cameOn: string): LastDay | null {
+  const isToAnswer = ({ surroundings }: JudgedDate) =>
+    AT_THE_LATEST.test(surroundings.split('{D}', 1)[0] ?? '');
+  const isExpected = (date: JudgedDate) =>
+    // What was paid or seen at that time has happened.
+    date.value > cameOn &&
+    likelihoodOf(date) < LIKELY &&
+    TIME_OF_DAY.test(date.surroundings.split('{D}')[1] ?? '') &&
+    !CALLED_OFF.test(date.surroundings);
+  const asking = dates.filter((date) => date.shares.act >= SURE || (isExpected(date) && !isToAnswer(date)));
+  const coming = asking.filter(({ value }) => value >= cameOn);
+  const those = coming.length > 0 ? coming : asking;
+  const next = those.find((date) => !isToAnswer(date)) ?? those[0];
+  return next ? toLastDay(next, Math.max(SURE, next.shares.act)) : null;
+}
+
 /** Whatever a payslip, a till receipt and a bill that was paid or is in credit call "due", nobody has to pay it. */
 function isNothingOwed(text: string): boolean {
   return isTillReceipt(text) || tellsOfPay(text) || isInCredit(text) || readTotalDue(text)?.value === '0.00';
@@ -97,15 +126,15 @@ function isNothingOwed(text: string): boolean {
 /** Of those to come, or of all when they have passed. */
 function nextOf(dates: readonly JudgedDate[], today: string): LastDay | null {
   const next = choose(dates.filter(({ value }) => value >= today)) ?? choose(dates);
-  if (!next) return null;
-  const confidence = likelihoodOf(next);
-  return {
-    value: next.value,
-    evidence: next.surroundings.replace('{D}', next.value).replaceAll('{X}', '…'),
-    confidence,
-    isDoubtful: confidence < SURE,
-  };
+  return next ? toLastDay(next, likelihoodOf(next)) : null;
 }
+
+const toLastDay = ({ value, surroundings }: JudgedDate, confidence: number): LastDay => ({
+  value,
+  evidence: surroundings.replace('{D}', value).replaceAll('{X}', '…'),
+  confidence,
+  isDoubtful: confidence < SURE,
+});
 
 /** The first of those that are about as likely as the likeliest. */
 function choose(dates: readonly JudgedDate[]): JudgedDate | undefined {

@@ -22,6 +22,7 @@ export function readPaperDays({ metadata, whole }: PaperTexts, cameOn: string, o
   return {
     ...withoutOutdone({ pay: prefer(told.pay, all.pay), ends: prefer(told.ends, all.ends) }),
     namedToPay: prefer(told.namedToPay, all.namedToPay),
+    event: told.event ?? all.event,
     idle: told.idle,
   };
 }

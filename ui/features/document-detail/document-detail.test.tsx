@@ -238,6 +238,24 @@ test('an alert that was dealt with comes back from the page, and nothing is said
   expect((await screen.findAllByText(/payment due/i)).length).toBeGreaterThan(0);
 });
 
+test('of a day by which nothing is to be done the page says so, and takes that back', async () => {
+  const declinedDate = '2031-04-01';
+  const reset = vi.fn(async (_id: string) => {});
+  await openDocument(
+    () => sampleDetail({ declinedDate, expiryDate: null, renewalDate: null, paymentDueDate: null }),
+    {},
+    { reminders: { reset } },
+  );
+  const facts = within(await screen.findByLabelText('Document facts'));
+  expect([facts.queryByText('Nothing to do'), facts.queryByText('Not detected')]).toEqual([
+    expect.anything(),
+    null,
+  ]);
+  await press('More');
+  await userEvent.click(await screen.findByRole('menuitem', { name: 'Bring Back the Alert' }));
+  expect(reset).toHaveBeenCalledWith('d1');
+});
+
 test('a note is stored while it is typed, and says when it is not', async () => {
   const saveUserNote = vi
     .fn(async (_id: string, _text: string) => ({}))

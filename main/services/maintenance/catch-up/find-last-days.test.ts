@@ -269,6 +269,18 @@ test('a paper that changes nothing is not written, nor one whose date a person h
   expect(stamps()).toEqual(before);
 });
 
+test.each([
+  ['snooze', day(12)],
+  ['none', day(12)],
+  ['ack', undefined],
+])('after "%s" for a date that was none the real one rings: %s', async (action, rings) => {
+  const text = `${fine(12)}\nThe next town meeting is on ${written(30)}, in the hall.`;
+  const id = await add(text, (reading) => ({ ...withoutLastDays(reading), expiryDate: day(30) }));
+  vault.store.upsertReminderAction(id, day(30), action, action === 'snooze' ? day(20) : null);
+  await run();
+  expect(lastDaysOf(id).alert?.[0]).toBe(rings);
+});
+
 test('a cover that was paid on its last day keeps its end, and nobody is told anew', async () => {
   const text = `Harbour Mutual Insurance
 Renewal notice for your car insurance

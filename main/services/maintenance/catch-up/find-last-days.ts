@@ -39,6 +39,9 @@ export interface LastDaysServices extends PreviewServices {
   readonly notificationService: Pick<NotificationService, 'settleReview'>;
 }
 
+/** Who puts a date off, or says that nothing is to be done by then, may well have met the wrong one. */
+const DEALT_WITH: readonly string[] = ['ack', 'paid'];
+
 type Changes = ReturnType<typeof placeDaysAgain>;
 
 const CORE = 'metadata_core_v1';
@@ -100,7 +103,8 @@ export async function findDaysOf(
   if (!current) return false;
   // A person, a phone or a reading has changed it meanwhile.
   if (current.updatedAt !== document.updatedAt) return findDaysOf(services, documentId, inSameWrite);
-  const isDealtWith = (date: string) => store.getReminderAction(documentId, date) !== undefined;
+  const isDealtWith = (date: string) =>
+    DEALT_WITH.includes(store.getReminderAction(documentId, date)?.action ?? '');
   // Without the readers' words a doubt about characters stays as it is.
   // Whoever has dealt with a date is told of no other one; a cover that was paid on its last day still ends on it.
   const changes = placeDaysAgain(known, again).filter(

@@ -121,7 +121,7 @@ export function applyPeriodOfValidity(dateSignals: DateSignals, docType: DocType
  * The same signals with the last days of the paper, by the words around them. An end that nobody has anything of goes, and
  * so does one that is only the day to pay.
  */
-export function applyLastDays(dateSignals: DateSignals, { pay, ends, idle }: LastDays): DateSignals {
+export function applyLastDays(dateSignals: DateSignals, { pay, ends, event, idle }: LastDays): DateSignals {
   const { expiryDate, renewalDate, roles } = dateSignals;
   const isOnlyToPay = (day: string) => day === pay?.value && day !== ends?.value;
   const isNoEnd = expiryDate !== null && (idle.includes(expiryDate) || isOnlyToPay(expiryDate));
@@ -134,6 +134,7 @@ export function applyLastDays(dateSignals: DateSignals, { pay, ends, idle }: Las
       !(isRenewalSure(renewalDate) || /renewal date/i.test(renewal)));
   let signals = dateSignals;
   if (pay) signals = withRole(signals, 'paymentDueDate', select(pay));
+  if (event && signals.eventDate === null) signals = withRole(signals, 'eventDate', select(event));
   if (isNoRenewal) signals = withRole(signals, 'renewalDate', NO_DATE);
   if (isNoEnd) signals = withRole(signals, 'expiryDate', NO_DATE);
   return ends && signals.expiryDate === null ? withRole(signals, 'expiryDate', select(ends)) : signals;

@@ -54,6 +54,9 @@ const CATEGORIES: Readonly<Record<string, string>> = {
   optional_dates: 'date',
 };
 
+/** The days by which something may have to be done. */
+const DAY_FACTS: readonly string[] = ['expiry_date', 'renewal_date', 'payment_due_date'];
+
 export function buildReviewedFieldRows(detail: DocumentDetail): readonly ReviewedFieldRow[] {
   const fieldQuality = membersOf(detail.metadataCore['fieldQuality']);
   return buildMetadataPairs(detail).flatMap((pair, position) => {
@@ -122,6 +125,7 @@ export function buildReviewedMetadataPreview(
     identifiers: [],
     facts: preview.facts
       .filter((fact) => fact.source !== 'manual_review' && !repeatsField(fact, detail))
+      .filter(({ factKey, value }) => !(DAY_FACTS.includes(factKey ?? '') && value === detail.declinedDate))
       .map((fact) =>
         fact.factKey === 'total_due'
           ? { ...fact, value: formatAmount(numberOf(fact.value), detail.currency) || fact.value }

@@ -232,7 +232,8 @@ function describeDoubts(
   if (statusOf(detail) === 'needs_review')
     return isIncomplete ? 'A key detail was not found.' : 'Compare the details with the document.';
   if (medium.length > 0) return 'Some details were not read for certain.';
-  return isIncomplete ? 'Some details were not found.' : 'All details were read clearly.';
+  // Nobody knows whether the paper says more that matters.
+  return isIncomplete ? 'Some details were not found.' : 'The details below were read clearly.';
 }
 
 /** What keeps the document from being read. */
