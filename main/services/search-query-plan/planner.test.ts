@@ -16,7 +16,7 @@ describe('the local model', () => {
     expect(meaningOf(await planSearch('passports expiring next month', { complete }))).toMatch(/^passport/);
     expect(complete).not.toHaveBeenCalled();
     expect(meaningOf(await planSearch(NEEDS_MODEL, { complete }))).toBe(
-      'policy cover teeth | provider Zenith',
+      'policy cover teeth zenith |',
     );
     expect(complete).toHaveBeenCalledOnce();
     const { systemPrompt, prompt, responseSchema } = complete.mock.lastCall?.[0] ?? {};

@@ -100,7 +100,7 @@ export function refusalOf(query: unknown): SearchPlanDecision | null {
   return unsafeRequest(query) ? { status: 'unsupported', reason: 'outside_read_only_search' } : null;
 }
 
-function completedContext(context: PlannerRequest['context']): QueryContext {
+export function completedContext(context: PlannerRequest['context']): QueryContext {
   return {
     ...context,
     now: context.now ?? new Date(),
@@ -109,7 +109,7 @@ function completedContext(context: PlannerRequest['context']): QueryContext {
 }
 
 /** A file name, an identifier or one quoted phrase is looked for as it stands. */
-function isPlannedAsTyped(query: string): boolean {
+export function isPlannedAsTyped(query: string): boolean {
   return !query.trim() || isLiteralLookup(query) || ONE_PHRASE.test(query.trim());
 }
 

@@ -2,9 +2,11 @@ import type { PlanScope, SearchPredicate } from '@korvano/shared/search/search-p
 import { minorUnits } from '../../domain/unified-search/decimal-amount.ts';
 import { normalize } from '../../domain/unified-search/normalize.ts';
 import { matchesSubtypeFamily } from '../../domain/unified-search/subtype-family.ts';
+import { aboutExpression } from '../../domain/unified-search/telling-words.ts';
 import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
 import { isPaidSql } from '../documents/paid-days.ts';
 import { SEARCH_RECORD_VERSION } from './search-records.ts';
+import { wordIndex } from './word-index.ts';
 
 /** Of the documents of a scope those that fulfil all conditions, and those of which nobody can tell. */
 export interface PlanSelection {
@@ -198,6 +200,14 @@ function equality(db: DatabaseHandle, { field, value }: Equality, personOf: Pers
         const [docType = '', subtype = ''] = text.split('\n');
         return normalize(subtype) === asked || matchesSubtypeFamily(subtype, value, docType);
       });
+    case 'about': {
+      const ids = wordIndex(db).find(aboutExpression(value));
+      return {
+        table: 'documents',
+        sql: 'id IN (SELECT value FROM json_each(?))',
+        values: [JSON.stringify(ids)],
+      };
+    }
     case 'area':
       return oneOf('search_records', 'kind', (text) => {
         const [docType = ''] = text.split('\n');
