@@ -121,6 +121,8 @@ export interface UnifiedSearchPage {
   readonly total: number;
   /** How many more may be meant: not counted in `total`. */
   readonly possible: number;
+  /** Set where nothing fulfils the conditions. Then those are what these words find, and none of them fits. */
+  readonly contentAlone?: string;
   readonly hasMore: boolean;
   readonly facets: SearchFacets;
   readonly previewOnly: boolean;

@@ -1,10 +1,11 @@
+import { IDLE_WORDS } from '../words/idle-words.ts';
 import {
   cueDetectionPattern,
+  ERRAND_FIELD,
   spanPermitsCue,
   statesConditionAlone,
   type ValidatedSpan,
 } from './cue-rules.ts';
-import { IDLE_WORDS } from '../words/idle-words.ts';
 import { MONTHS } from './date/calendar-names.ts';
 import { isLiteralLookup, literalMask, type Span } from './evidence.ts';
 import { blankOut, isInside, matchSpans, wholeWords } from './patterns.ts';
@@ -99,7 +100,9 @@ const AMOUNT_AFTER = /^\s*(?:\p{Sc}\s*)?\d[\d.,]*/u;
  * What a search that was not wholly understood looks for. The words of a condition say how papers should be, and none of them
  * has to have these words.
  */
-export function contentOf(query: string, spans: readonly ValidatedSpan[] = []): string {
+export function contentOf(query: string, proven: readonly ValidatedSpan[] = []): string {
+  const errand = errandSpan(query);
+  const spans = errand ? [{ ...errand, field: ERRAND_FIELD }, ...proven] : proven;
   const conditions = unresolvedCues(query, spans).filter(({ text }) => statesConditionAlone(text));
   const content = residualContent(query, [
     ...spans,

@@ -57,9 +57,7 @@ export function withLooseParts(
       : { ...plan, predicates: [...predicates, period] };
   };
   if (decision.status === 'clarify')
-    return decision.fallbackPlan
-      ? { ...decision, fallbackPlan: complete(decision.fallbackPlan) }
-      : decision;
+    return decision.fallbackPlan ? { ...decision, fallbackPlan: complete(decision.fallbackPlan) } : decision;
   const plan = complete(decision.plan);
   const { validation } = decision;
   return {

@@ -213,7 +213,11 @@ function proveConditions(
 }
 
 /** The words to be found: what no condition accounts for, or the content that the intent names for them. */
-function textOf(query: string, { content }: SearchIntent, { spans, names, predicates }: Proof): string | Issue {
+function textOf(
+  query: string,
+  { content }: SearchIntent,
+  { spans, names, predicates }: Proof,
+): string | Issue {
   let rest = [residualContent(query, spans), ...names].join(' ').trim();
   if (predicates.some(({ field }) => field === 'totalDue'))
     rest = rest.replace(/\b(?:invoice|bill)s?\b/giu, '').trim();

@@ -4,7 +4,7 @@ import { normalize } from './normalize.ts';
 import { validCalendarDate } from './search-calendar.ts';
 import { ownersIn } from './search-record.ts';
 import type { FieldValue, SearchableDocument } from './searchable-document.ts';
-import { matchesSubtypeFamily } from './subtype-family.ts';
+import { matchesSubtypeFamily, wordsLeftOut } from './subtype-family.ts';
 import { saysAll } from './telling-words.ts';
 
 /** Null where the document says too little to decide. */
@@ -94,7 +94,11 @@ function isEqual(
 ): boolean {
   if (field === 'about') return known.some((text) => saysAll(text, value));
   if (known.includes(normalize(value))) return true;
-  return field === 'subtype' && matchesSubtypeFamily(document.subtype, value, document.docType);
+  if (field !== 'subtype' || !matchesSubtypeFamily(document.subtype, value, document.docType)) return false;
+  const words = wordsLeftOut(value, document.docType);
+  return (
+    !words || saysAll([tellingTexts(document), ...document.pages.map(({ text }) => text)].join('\n'), words)
+  );
 }
 
 /** An amount without a currency, or in another one, is not compared. */

@@ -12,6 +12,12 @@ export const aboutExpression = (words: string): string =>
     .map((term) => `${FIELDS} : (${clauseOf(term)})`)
     .join(' AND ');
 
+/** Finds what says all of the words anywhere. */
+export const sayingExpression = (words: string): string =>
+  searchedTerms(words)
+    .map((term) => clauseOf(term))
+    .join(' AND ');
+
 /** The same of a text that is at hand. */
 export function saysAll(text: string, words: string): boolean {
   const said = ` ${wordsOf(text).join(' ')} `;

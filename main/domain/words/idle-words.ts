@@ -25,6 +25,8 @@ export const IDLE_BESIDE_OTHERS: ReadonlySet<string> = new Set([
 export const SAYS_NO_ANSWER: ReadonlySet<string> = new Set([
   ...OF_ASKING,
   ...PEOPLE,
-  ...wordsIn('much many long often soon high big happen happens does am us its be been being about into out up so'),
+  ...wordsIn(
+    'much many long often soon high big happen happens does am us its be been being about into out up so',
+  ),
   ...wordsIn('then than just'),
 ]);

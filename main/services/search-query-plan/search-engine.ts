@@ -1,3 +1,4 @@
+import { nameOfPeriod } from '../../domain/search-query-plan/date/period-names.ts';
 import { normalizeQuestionForRetrieval } from '../../domain/search-query-plan/question-intent.ts';
 import type {
   ExecutableDecision,
@@ -23,7 +24,7 @@ import type { EvidenceRepository } from './evidence-repository.ts';
 import type { QueryPlanner } from './query-planner.ts';
 import { createSearchRetrievers, type SearchRetrievers } from './search-retrievers.ts';
 import { type FallbackOptions, semanticFallback } from './semantic-fallback.ts';
-import { findUndecided, type WordSearch } from './word-search.ts';
+import { findUndecided, findWords, NOTHING as NOTHING_FOUND, type WordSearch } from './word-search.ts';
 
 export interface SearchEngineOptions {
   readonly repository: EvidenceRepository;
@@ -253,7 +254,7 @@ export class SearchEngine {
   }
 
   async #finish(result: SearchEngineResult, execution: Execution): Promise<SearchEngineResult> {
-    const found = this.#finished(result, execution);
+    const found = this.#finished(await this.#putPeriodFirst(result, execution), execution);
     if (execution.keywordsOnly) return found;
     const beside = found.possible ?? [];
     const possible = first(beside, await this.#findPossible(execution));
@@ -265,10 +266,32 @@ export class SearchEngine {
       : this.#fallBack(finished, 'no_results', execution);
   }
 
-  /** What a document does not tell hides it from nobody who typed its words. */
-  async #findPossible({ plan, signal }: Execution): Promise<readonly SearchHit[]> {
+  /** Those issued in the period that the search names, then those that speak of it. */
+  async #putPeriodFirst(
+    result: SearchEngineResult,
+    { plan, signal }: Execution,
+  ): Promise<SearchEngineResult> {
     const { repository, wordSearch } = this.#options;
-    const possible = wordSearch && (await findUndecided(wordSearch, repository, plan).catch(() => []));
+    const { period } = plan;
+    if (!period || result.results.length < 2) return result;
+    const issued = new Set(repository.select({ ...plan, predicates: [period] }));
+    const text = `${plan.text} ${nameOfPeriod(period)}`;
+    const speaking =
+      wordSearch && text.trim() !== plan.text
+        ? await findWords(wordSearch, repository, { ...plan, text })
+        : NOTHING_FOUND;
+    signal?.throwIfAborted();
+    const named = new Set(speaking.isLoose ? [] : speaking.hits.map(({ id }) => id));
+    const placeOf = ({ id }: SearchHit) => (issued.has(id) ? 0 : named.has(id) ? 1 : 2);
+    return withResult(result, {
+      results: result.results.toSorted((one, other) => placeOf(one) - placeOf(other)),
+    });
+  }
+
+  /** What a document does not tell hides it from nobody who typed its words. */
+  async #findPossible({ plan, query, signal }: Execution): Promise<readonly SearchHit[]> {
+    const { repository, wordSearch } = this.#options;
+    const possible = wordSearch && (await findUndecided(wordSearch, repository, plan, query).catch(() => []));
     signal?.throwIfAborted();
     return possible ?? [];
   }

@@ -1,8 +1,8 @@
 import type { PlanScope, SearchPredicate } from '@korvano/shared/search/search-plan.ts';
 import { minorUnits } from '../../domain/unified-search/decimal-amount.ts';
 import { normalize } from '../../domain/unified-search/normalize.ts';
-import { matchesSubtypeFamily } from '../../domain/unified-search/subtype-family.ts';
-import { aboutExpression } from '../../domain/unified-search/telling-words.ts';
+import { matchesSubtypeFamily, wordsLeftOut } from '../../domain/unified-search/subtype-family.ts';
+import { aboutExpression, sayingExpression } from '../../domain/unified-search/telling-words.ts';
 import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
 import { isPaidSql } from '../documents/paid-days.ts';
 import { SEARCH_RECORD_VERSION } from './search-records.ts';
@@ -195,11 +195,25 @@ function equality(db: DatabaseHandle, { field, value }: Equality, personOf: Pers
       return oneOf('search_records', 'owners', (text) =>
         text.split('\n').some((name) => normalize(personOf(name)) === asked),
       );
-    case 'subtype':
-      return oneOf('search_records', 'kind', (text) => {
+    case 'subtype': {
+      const isOfKind = (hasWordsLeftOut: boolean) => (text: string) => {
         const [docType = '', subtype = ''] = text.split('\n');
-        return normalize(subtype) === asked || matchesSubtypeFamily(subtype, value, docType);
-      });
+        if (normalize(subtype) === asked) return !hasWordsLeftOut;
+        const words = wordsLeftOut(value, docType);
+        if (words) wider.add(words);
+        return Boolean(words) === hasWordsLeftOut && matchesSubtypeFamily(subtype, value, docType);
+      };
+      const wider = new Set<string>();
+      const filedSo = oneOf('search_records', 'kind', isOfKind(false));
+      if (wider.size === 0) return filedSo;
+      const filedWider = oneOf('search_records', 'kind', isOfKind(true));
+      const saying = [...wider].flatMap((words) => wordIndex(db).find(sayingExpression(words)));
+      return {
+        table: 'search_records',
+        sql: `(${filedSo.sql}) OR ((${filedWider.sql}) AND document_id IN (SELECT value FROM json_each(?)))`,
+        values: [...filedSo.values, ...filedWider.values, JSON.stringify(saying)],
+      };
+    }
     case 'about': {
       const ids = wordIndex(db).find(aboutExpression(value));
       return {
