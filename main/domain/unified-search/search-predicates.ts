@@ -1,3 +1,4 @@
+import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { PlanScope, SearchPredicate, SearchQueryPlan } from '../search-query-plan/search-plan.ts';
 import { minorUnits } from './decimal-amount.ts';
 import { normalize } from './normalize.ts';
@@ -24,6 +25,8 @@ const OWN_FIELDS = ['provider', 'subtype', 'docType', 'filename'] as const;
 /** The normalized values that a document has for a field: at most one, except for its owners. */
 export function values(document: SearchableDocument, field: string): string[] {
   if (field === 'owner') return [...new Set(ownersIn(document).map(normalize))];
+  if (field === 'beneficiary')
+    return textOf(document.fields[field]).split('\n').map(normalize).filter(Boolean);
   const value = normalize(field === 'about' ? tellingTexts(document) : valueOf(document, field));
   return value ? [value] : [];
 }

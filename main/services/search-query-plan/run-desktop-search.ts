@@ -76,7 +76,7 @@ async function searchVault(
   const scope = scopeOf(request.filters);
   const isInToolbarScope = (document: ProjectedDocument) =>
     scope === null || matchesScope(document.listed, scope, now);
-  const projection = projectVault(snapshot, request, now);
+  const projection = projectVault(snapshot, start, now);
   const { repository } = projection;
   if (scope !== null) repository.setDocumentFilter(isInToolbarScope);
 
@@ -141,10 +141,15 @@ async function searchVault(
   }
 }
 
-function projectVault(snapshot: SearchSnapshot, { filters }: PreparedSearch, now: Date): VaultProjection {
-  const asked = withoutScopeFilter(filters);
+function projectVault(
+  snapshot: SearchSnapshot,
+  { request, timezone }: SearchWorkerStartData,
+  now: Date,
+): VaultProjection {
+  const asked = withoutScopeFilter(request.filters);
   const passes = documentPassesFilters(asked, now);
   return createVaultSearchRepository(snapshot, {
+    timezone,
     ...(!asksForNothing(asked) && { accepts: (document) => passes(document.listed) }),
   });
 }

@@ -1,6 +1,7 @@
 import type { PlanScope, SearchPredicate } from '@korvano/shared/search/search-plan.ts';
 import { minorUnits } from '../../domain/unified-search/decimal-amount.ts';
 import { normalize } from '../../domain/unified-search/normalize.ts';
+import { importRangeFromDays } from '../../domain/unified-search/search-calendar.ts';
 import { matchesSubtypeFamily, wordsLeftOut } from '../../domain/unified-search/subtype-family.ts';
 import { aboutExpression, sayingExpression } from '../../domain/unified-search/telling-words.ts';
 import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
@@ -21,8 +22,12 @@ interface Condition {
   readonly values: readonly SqlValue[];
 }
 
-/** Gives the name under which searches know the person. */
-type PersonOf = (name: string) => string;
+interface Reading {
+  /** Gives the name under which searches know the person. */
+  readonly personOf: (name: string) => string;
+  /** Where the days of an import are counted. */
+  readonly timezone: string | undefined;
+}
 
 type Verdicts = ReadonlyMap<string, boolean>;
 
@@ -38,6 +43,8 @@ const IN_SCOPE: Readonly<Record<PlanScope, readonly string[]>> = {
   // Each has an index of its own.
   all: ['deleted_at IS NULL', "deleted_at > ''"],
 };
+const FIRST_DAY = '0001-01-02';
+const LAST_DAY = '9999-12-30';
 const INSURANCE = /\binsurance\b/i;
 
 /**
@@ -48,9 +55,9 @@ export function selectDocuments(
   db: DatabaseHandle,
   scope: PlanScope,
   predicates: readonly SearchPredicate[],
-  personOf: PersonOf,
+  reading: Reading,
 ): PlanSelection {
-  const conditions = predicates.map((predicate) => conditionOf(db, predicate, personOf));
+  const conditions = predicates.map((predicate) => conditionOf(db, predicate, reading));
   const of = (table: Condition['table']) => conditions.filter((condition) => condition.table === table);
   const [byRow, byRecord] = [of('documents'), of('search_records')];
   if (conditions.length === 0) return { selected: idsInScope(db, scope), undecided: [] };
@@ -121,12 +128,12 @@ function joined(conditions: readonly Condition[]) {
   };
 }
 
-function conditionOf(db: DatabaseHandle, predicate: SearchPredicate, personOf: PersonOf): Condition {
+function conditionOf(db: DatabaseHandle, predicate: SearchPredicate, reading: Reading): Condition {
   switch (predicate.op) {
     case 'eq':
-      return equality(db, predicate, personOf);
+      return equality(db, predicate, reading);
     case 'not': {
-      const { table, sql, values } = equality(db, predicate.child, personOf);
+      const { table, sql, values } = equality(db, predicate.child, reading);
       return { table, sql: `NOT (${sql})`, values };
     }
     case 'missing': {
@@ -136,10 +143,15 @@ function conditionOf(db: DatabaseHandle, predicate: SearchPredicate, personOf: P
     case 'range': {
       const { table, sql } = dateOf(predicate.field);
       const { from, to } = predicate;
+      if (predicate.field === 'imported') {
+        const range = importRangeFromDays(from ?? FIRST_DAY, to ?? LAST_DAY, reading.timezone);
+        const isWithin = `${sql} >= ? AND ${sql} < ?`;
+        return { table, sql: whereKnown(sql, isWithin), values: [range?.from ?? '', range?.to ?? ''] };
+      }
       const day = `SUBSTR(${sql}, 1, 10)`;
       const isWithin = `${day} >= ? AND ${day} <= ? AND date(${day}) = ${day}`;
       const isMeant = predicate.field === 'expiry' ? `${isWithin} AND NOT ${IS_LAST_DAY_TO_PAY}` : isWithin;
-      return { table, sql: whereKnown(sql, isMeant), values: [from ?? '', to ?? '9999-12-31'] };
+      return { table, sql: whereKnown(sql, isMeant), values: [from ?? '', to ?? LAST_DAY] };
     }
     case 'money_gt': {
       const limit = Number(minorUnits(predicate.value) ?? 0n);
@@ -170,7 +182,7 @@ function conditionOf(db: DatabaseHandle, predicate: SearchPredicate, personOf: P
 type Equality = Extract<SearchPredicate, { readonly op: 'eq' }>;
 
 /** Texts are compared as searches compare them, each that the vault holds once. */
-function equality(db: DatabaseHandle, { field, value }: Equality, personOf: PersonOf): Condition {
+function equality(db: DatabaseHandle, { field, value }: Equality, { personOf }: Reading): Condition {
   const asked = normalize(value);
   const oneOf = (
     table: Condition['table'],
@@ -230,7 +242,9 @@ function equality(db: DatabaseHandle, { field, value }: Equality, personOf: Pers
     case 'reviewState':
       return { table: 'documents', sql: `${REVIEW_STATE} = ?`, values: [asked] };
     default:
-      return oneOf('search_records', fieldOf(field), (text) => normalize(text) === asked);
+      return oneOf('search_records', fieldOf(field), (text) =>
+        text.split('\n').some((name) => normalize(name) === asked),
+      );
   }
 }
 
