@@ -17,7 +17,11 @@ import {
   wantedTerms,
   weighedLane,
 } from '../../domain/keyword-search/search-lanes.ts';
-import type { ParsedSearchText, QueryProfile } from '../../domain/keyword-search/search-query.ts';
+import {
+  type ParsedSearchText,
+  parseSearchText,
+  type QueryProfile,
+} from '../../domain/keyword-search/search-query.ts';
 import { nearSpellings, otherBeginnings } from '../../domain/words/near-spelling.ts';
 import type { DocumentWords } from '../../store/search/document-words.ts';
 import { relatedWords } from './related-words-table.ts';
@@ -130,6 +134,14 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
   const corrections = profile.allowFuzzy
     ? correct(index, terms, request.documentCount)
     : new Map<string, readonly string[]>();
+  if (corrections.size > 0 && entries.length === 0) {
+    const asMeant = findByWords(index, {
+      ...request,
+      parsed: parseSearchText(withSpellings(parsed.source, corrections)),
+      profile: { ...profile, allowFuzzy: false },
+    });
+    if (asMeant.isTelling) return { ...asMeant, corrections, stages: [...stages, ...asMeant.stages] };
+  }
   const weighed = weighPapers(index, { ...request, terms, corrections });
   const matching = [...weighed.closeness.keys()];
   const hasAllWords = entryMask(entries);
@@ -204,6 +216,10 @@ function narrowed(index: DocumentWords, closer: readonly Clause[], sorted: Parts
     ? { ...sorted, matching: close, related: [...matching.filter((entry) => !isCloser(entry)), ...related] }
     : sorted;
 }
+
+/** The search with the nearest spelling of each word that was a slip of the pen. */
+const withSpellings = (source: string, corrections: ReadonlyMap<string, readonly string[]>): string =>
+  source.replace(/[\p{L}\p{N}]+/gu, (word) => corrections.get(word.toLowerCase())?.[0] ?? word);
 
 function correct(
   index: DocumentWords,

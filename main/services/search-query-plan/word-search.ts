@@ -59,6 +59,8 @@ export interface FoundByWords {
 const SCATTERED = 0.85;
 const PARTLY = 0.5;
 export const NOTHING: FoundByWords = { hits: [], beside: [], isLoose: false };
+/** A paper that names nobody in such a role has at least to speak of it. */
+const ROLES = /\b(?:nominee|beneficiary|guardian)\b/giu;
 const IS_BILL = { field: 'about', op: 'eq', value: 'bill' } as const;
 const toHit = (id: string): SearchHit => ({ id, score: 1, source: 'keyword', agreement: 1, evidence: null });
 
@@ -110,7 +112,7 @@ export async function findUndecided(
   const bills = isUnpaid ? new Set(repository.select({ ...plan, predicates: [IS_BILL] })) : null;
   const undecided = repository.undecided(plan).filter((id) => bills?.has(id) ?? true);
   if (undecided.length === 0) return [];
-  const words = [queryOf(plan), ...namesIn(plan)].filter(Boolean).join(' ');
+  const words = [queryOf(plan), ...namesIn(plan), ...(typed.match(ROLES) ?? [])].filter(Boolean).join(' ');
   if (!words && (isOfKind || isUnpaid)) return undecided.map(toHit);
   const query = words || yearsIn(plan, typed).join(' ');
   const { hits, beside, isLoose } = query
