@@ -89,6 +89,8 @@ export interface FallbackRecord {
   readonly originalReason: string;
   /** The words that speak of a condition and were not understood as one. */
   readonly notUnderstood?: readonly string[];
+  /** Known names that a typed one may mean. */
+  readonly choices?: readonly string[];
   readonly approximate: true;
   /** Whether a search was tried at all. */
   readonly attempted: boolean;

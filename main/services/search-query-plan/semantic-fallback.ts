@@ -60,6 +60,7 @@ export async function semanticFallback(options: FallbackOptions): Promise<Search
     originalStatus: result.status,
     originalReason: result.reason ?? '',
     notUnderstood: (result.unresolved ?? []).flatMap((cue) => (typeof cue === 'string' ? [] : [cue.text])),
+    ...(result.choices && { choices: result.choices }),
     approximate: true,
     attempted: true,
   };

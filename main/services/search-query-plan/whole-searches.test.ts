@@ -158,7 +158,7 @@ const SEARCHES: readonly (readonly [search: string, meaning: string, inKolkata?:
   // Amounts, notice, review, trash, counting
   ['invoices over 500 USD', 'invoice | total over 500 USD'],
   ['bills over £1,200', 'bill | total over 1200 GBP'],
-  ['invoices over 500', '? query_extraction_unavailable'],
+  ['invoices over 500', '? ambiguous_amount'],
   ['contracts with less than 30 days notice', 'contract | notice under 30'],
   ['documents that need review', '| review required'],
   ['papers waiting for my review', '| review required'],
