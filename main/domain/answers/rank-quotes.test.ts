@@ -13,6 +13,9 @@ One dog may be kept.
 Date of Birth
 31 MAY 1988
 Rechnungsbetrag  119,00 €
+Allergies      Penicillin: none known. Codeine: rash.
+               Latex: hives.
+Blood Type: O. Rhesus: positive.
 Police are called after midnight.
 Fire and theft are not insured.`;
 
@@ -24,6 +27,8 @@ it.each([
   ],
   ['Who pays for repairs?', 'The tenant is responsible for minor repairs under Rs. 500.'],
   ['How much is the excess?', 'Policy number Excess AB-4471-X £250.00'],
+  ['What is he allergic to?', 'Allergies Penicillin: none known. Codeine: rash. Latex: hives.'],
+  ['Which blood type?', 'Blood Type: O. Rhesus: positive.'],
   ['Are animals allowed?', 'One dog may be kept.'],
   ['When was she born?', 'Date of Birth 31 MAY 1988'],
   ['How much is the Rechnungsbetrag?', 'Rechnungsbetrag 119,00 €'],

@@ -414,7 +414,8 @@ test('a question to the vault names the paper, which has the detail', async () =
   storePassport();
   vault.store.reindexDocument(id);
   expect(await details.answerVaultQuestion({ question: 'When does my passport expire?' })).toMatchObject({
-    answer: 'The expiry date is "2031-02-03", as read in this document.',
+    // It may be somebody else's than the person's who asks.
+    answer: 'Passport scan (Mary Jones): The expiry date is "2031-02-03", as read in this document.',
     citations: [{ documentId: id }],
   });
   expect(await details.answerVaultQuestion({ question: 'When does my car insurance expire?' })).toMatchObject(
