@@ -425,6 +425,16 @@ test('a question to the vault names the paper, which has the detail', async () =
   );
 });
 
+test('a question about a paper that the vault lacks isn’t answered by others, nor the price of a thing by a sum', async () => {
+  await addPaper(
+    'Hardware Store\nPhone: 555 0134\nINVOICE\nLaptop 600.00\nCamera 400.00\nTotal 1,000.00\nPayment due 2026-06-01',
+    { documentSubtype: 'Invoice', documentTitle: 'Invoice', paymentDueDate: '2026-06-01', amount: '1000' },
+  );
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask('When is the phone bill due?')).not.toContain('2026-06-01');
+  expect(await ask('What did the laptop cost?')).not.toMatch(/1,?000/);
+});
+
 test('a relative whom no paper calls so keeps nothing from being found that one paper alone says', async () => {
   const card = await addPaper('Emergency card\nMartin Jones\nAllergies: codeine\nBlood group: 0+', {
     ownerName: 'Martin Jones',
