@@ -49,7 +49,7 @@ test('where nothing fits, what the content alone finds follows uncounted, within
     total: 0,
     possible: 1,
     contentAlone: 'driving licence',
-    results: [{ id: 'licence', isPossible: true }],
+    results: [{ id: 'licence', isPossible: true, searchSnippet: expect.stringMatching(/^DRIVING LICENCE/) }],
   });
   expect(foundBy(await search('insurance expiring next month except car'))).toBe('| life home health');
   const filtered = await search('driving licence expiring next month', { filters: { docType: 'Insurance' } });

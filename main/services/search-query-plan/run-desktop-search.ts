@@ -106,7 +106,13 @@ async function searchVault(
   const found = count(result.results);
   const ofEveryScope = scope === null ? found : count(await searchEveryScope());
   const page = [...hits, ...possible].slice(request.offset, request.offset + request.limit);
-  const results = showDocuments(page, snapshot, projection, result, withMeantWords(result.plan.text, meant));
+  const results = showDocuments(
+    page,
+    snapshot,
+    projection,
+    result,
+    withMeantWords(result.contentAlone ?? result.plan.text, meant),
+  );
   return buildPage({
     result: {
       ...result,
