@@ -1,5 +1,6 @@
 import type { FallbackRecord, SearchCoverage } from '@korvano/shared/search/unified-search.ts';
 import { contentOf, unsafeRequest } from '../../domain/search-query-plan/coverage.ts';
+import { nameOfPeriod } from '../../domain/search-query-plan/date/period-names.ts';
 import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
 import { EXECUTABLE_STATUSES, type SearchEngineResult, withResult } from './engine-result.ts';
 import type { EvidenceRepository } from './evidence-repository.ts';
@@ -71,10 +72,16 @@ export async function semanticFallback(options: FallbackOptions): Promise<Search
       semanticFallback: { ...record, attempted: false },
     });
 
+  // No paper has to name the period, and of those that have only some of the words one that does is meant.
+  const period = understood?.period ? nameOfPeriod(understood.period) : '';
   const find = (asked: SearchQueryPlan): Promise<FoundByWords> | FoundByWords => {
     const allowedIds = repository.selectsEverything(asked) ? null : repository.select(asked);
     return asked.text
-      ? findAmong(wordSearch, repository, { query: asked.text, allowedIds, isByMeaning: true })
+      ? findAmong(wordSearch, repository, {
+          query: `${asked.text} ${period}`.trim(),
+          allowedIds,
+          isByMeaning: true,
+        })
       : NOTHING;
   };
   const { reason: _, ...rest } = result;
