@@ -61,6 +61,8 @@ type Parts = Partial<Omit<FoundByWords, 'lane' | 'stages'>>;
 
 /** So few documents may only repeat the slip of the pen. */
 const FEW = 5;
+/** In letters. */
+const LEAST_SLIP = 5;
 
 /**
  * Asks the index for all words. When they tell what no paper is, it asks for joined words, and at last weighs every paper that
@@ -134,7 +136,11 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
   const corrections = profile.allowFuzzy
     ? correct(index, terms, request.documentCount)
     : new Map<string, readonly string[]>();
-  if (corrections.size > 0 && entries.length === 0) {
+  // A short word may be a name that no paper has, and a rare one is a name that some paper has.
+  const isSlip = [...corrections.keys()].every(
+    (term) => term.length >= LEAST_SLIP && index.entriesFor(clauseOf(term)).length === 0,
+  );
+  if (corrections.size > 0 && entries.length === 0 && isSlip) {
     const asMeant = findByWords(index, {
       ...request,
       parsed: parseSearchText(withSpellings(parsed.source, corrections)),

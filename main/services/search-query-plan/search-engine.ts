@@ -24,7 +24,13 @@ import type { EvidenceRepository } from './evidence-repository.ts';
 import type { QueryPlanner } from './query-planner.ts';
 import { createSearchRetrievers, type SearchRetrievers } from './search-retrievers.ts';
 import { type FallbackOptions, semanticFallback } from './semantic-fallback.ts';
-import { findUndecided, findWords, NOTHING as NOTHING_FOUND, type WordSearch } from './word-search.ts';
+import {
+  type FoundByWords,
+  findUndecided,
+  findWords,
+  NOTHING as NOTHING_FOUND,
+  type WordSearch,
+} from './word-search.ts';
 
 export interface SearchEngineOptions {
   readonly repository: EvidenceRepository;
@@ -191,7 +197,7 @@ export class SearchEngine {
     const narrowed = await this.#interpret(begun, execution);
     const text = keywordsOnly ? narrowed.text : normalizeQuestionForRetrieval(narrowed.text);
     const plan = { ...execution.plan, text };
-    const words = await this.#retrievers.keyword({ plan, isByMeaning: !keywordsOnly, signal });
+    const words = await this.#findByWords(plan, { isByMeaning: !keywordsOnly, signal });
     // Those that hold only some of the words are no answer while others may be found.
     const found = words.isLoose ? [] : this.#order(this.#eligible(words.hits, plan), plan);
     const beside = words.isLoose ? [] : this.#eligible(words.beside, plan);
@@ -209,6 +215,20 @@ export class SearchEngine {
       },
     });
     return this.#finish(result, execution);
+  }
+
+  /** Where no paper has all of the words, the name of the period tells one from the other as they do. */
+  async #findByWords(
+    plan: SearchQueryPlan,
+    options: Omit<Parameters<SearchRetrievers['keyword']>[0], 'plan'>,
+  ): Promise<FoundByWords> {
+    const found = await this.#retrievers.keyword({ plan, ...options });
+    const period = plan.period ? nameOfPeriod(plan.period) : '';
+    const isToldByAll = found.hits.some(
+      ({ source, saidInstead }) => source === 'keyword' && !saidInstead?.size,
+    );
+    if (!period || isToldByAll) return found;
+    return this.#retrievers.keyword({ plan: { ...plan, text: `${plan.text} ${period}` }, ...options });
   }
 
   /** Of the best those that have the words and say that they aren't meant. */
