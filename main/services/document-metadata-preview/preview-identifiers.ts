@@ -1,5 +1,4 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import { isUnlabeledIdentifierSource } from '@korvano/shared/metadata/field-resolution/identifier-sources.ts';
 import { normalizeIdentifierForDisplay } from '@korvano/shared/metadata/identifier-metadata/identifier-display.ts';
 import { extractIdentifierSignals } from '@korvano/shared/metadata/identifier-metadata/identifier-signals.ts';
 import type { PreviewIdentifier } from '@korvano/shared/metadata/records/metadata-preview.ts';
@@ -27,7 +26,6 @@ export function resolveIdentifiers(
   const { items } = extractIdentifierSignals({
     rawText: textOf(document.rawText).slice(0, READ_CHARACTERS),
     docType: textOf(document.docType),
-    originalName: textOf(document.originalName),
     maxIdentifiers,
   });
   const read = items.map((item, index) => {
@@ -97,7 +95,6 @@ function displayScore(item: PreviewIdentifier): number {
   const occurrences = numberOf(item.occurrenceCount) ?? 0;
   const score =
     (item.status === 'accepted' ? 2 : 0) +
-    (isUnlabeledIdentifierSource(item.source) ? 0 : 1.5) +
     (item.isPrimaryDocumentId ? 0.8 : 0) +
     (numberOf(item.rank) === 1 ? 0.5 : 0) +
     (item.crossReaderConfirmed ? 0.6 : 0) +

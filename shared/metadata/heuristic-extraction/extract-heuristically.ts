@@ -14,6 +14,7 @@ import type { IdentityPaper } from '../identity-papers/identity-paper.ts';
 import { readIdentityPaper } from '../identity-papers/read-identity-paper.ts';
 import { readInvoice } from '../invoices/invoice.ts';
 import { withInvoice } from '../invoices/invoice-reading.ts';
+import { PageSigns } from '../judged-values/page-signs.ts';
 import { readLastDays } from '../last-days/read-last-days.ts';
 import { readSumToPay } from '../last-days/sum-to-pay.ts';
 import { judgeNames } from '../printed-names/judge-names.ts';
@@ -93,11 +94,12 @@ function readFields(
   const issuer = settleName(providerCandidates);
   const providerName = issuer.reviewRequired ? null : (issuer.selected?.value ?? null);
   const lastDays = readLastDays(texts.metadata, isoDay(today));
-  const dates = readDocumentDates(texts, signals, classifiedType, paper, today, lastDays);
-  const dateDecision = createDateDecisionFromSignals(dates, { strategy, text: texts.metadata });
+  const page = new PageSigns(texts.metadata);
+  const dates = readDocumentDates(page, signals, classifiedType, paper, today, lastDays);
+  const dateDecision = createDateDecisionFromSignals(dates, { strategy });
   const sumToPay = lastDays.namedToPay && readSumToPay(lastDays.namedToPay);
-  const financialDecision = readDocumentAmount(texts, signals, sumToPay);
-  const identifierDecision = readDocumentIdentifiers(texts, pairs, classifiedType, paper);
+  const financialDecision = readDocumentAmount(texts, page);
+  const identifierDecision = readDocumentIdentifiers(texts, page, classifiedType, paper);
 
   const { docType, subtype, title, documentProfile } = decideKind(texts, signals, paper, {
     docTypeDecision,
@@ -118,7 +120,7 @@ function readFields(
     providerName,
     documentTitle: title.value,
     ownerName: people.ownerName,
-    primaryIdentifier: identifierDecision.items?.[0] ?? null,
+    primaryIdentifier: identifierDecision.items?.find(({ isPrimaryDocumentId, status }) => isPrimaryDocumentId && status !== 'needs_review') ?? null,
     issueDate: dateDecision.fields.issueDate.value ?? null,
     expiryDate: dates.expiryDate,
     amount: financialDecision.amount,

@@ -1,0 +1,14 @@
+import type { DateSignals } from '../date-metadata/date-signals.ts';
+import { type Judged, weighValues, weightsOf } from './judge-values.ts';
+import type { PageSigns } from './page-signs.ts';
+import { type PrintedDay, readPrintedDays } from './printed-days.ts';
+
+/** Where a fifth of the papers had no part in the learning, one day in twelve of those that were taken so was wrong. */
+const LIKELY = 0.7;
+
+/** The day on which a paper was written; null where it doesn't say it, or none is likely. `dates` are those of the captions. */
+export function judgeIssueDay(page: PageSigns, dates: DateSignals, today: string): Judged<PrintedDay> | null {
+  const days = readPrintedDays(page, dates, today);
+  const [best] = weighValues(days, page.signsOfNone(days.length), weightsOf('issued'));
+  return best && best.share >= LIKELY ? best : null;
+}
