@@ -55,9 +55,9 @@ function sectionsOf(folder) {
       };
       // '' where there is none, or where nothing would be as good.
       const answersOf = (key) => {
-        const line = lines.find((one) => one.startsWith(`${key} `));
-        const values = line ? line.slice(key.length + 1).split(' | ') : ['-'];
-        return values.map((value) => value.trim()).map((value) => (value === '-' ? '' : value));
+        const told = lines.filter((one) => one.startsWith(`${key} `));
+        const values = told.flatMap((line) => line.slice(key.length + 1).split(' | '));
+        return (told.length > 0 ? values : ['-']).map((value) => value.trim().replace(/^-$/, ''));
       };
       return {
         name: name.trim(),
@@ -70,8 +70,8 @@ function sectionsOf(folder) {
           due: valuesOf('due'),
           issued: answersOf('issued'),
           amount: answersOf('amount'),
-          // The corpus names the kind of each number before it.
-          number: body === undefined && valuesOf('number') ? answersOf('number') : null,
+          // Null where nobody has told it. The corpus names the kind of each number before it.
+          number: valuesOf('number') && answersOf('number').map((value) => value.replace(/^[a-z_/]+ /, '')),
         },
       };
     });

@@ -27,11 +27,9 @@ const CHOICES = {
 };
 
 const [folder] = process.argv.slice(2).filter((one) => !one.startsWith('--'));
-const written = readTrueValues().map((paper, index) => ({
-  ...paper,
-  fold: Math.floor(index / KEPT_TOGETHER) % FOLDS.length,
-}));
-const known = folder ? await readKnownPapers(folder) : [];
+const withFold = (paper, index) => ({ ...paper, fold: Math.floor(index / KEPT_TOGETHER) % FOLDS.length });
+const written = readTrueValues().map(withFold);
+const known = folder ? (await readKnownPapers(folder)).map(withFold) : [];
 const papers = [...written, ...known].map((paper) => ({ ...paper, values: readPaperValues(paper.text) }));
 const questions = Object.keys(CHOICES);
 
@@ -85,7 +83,7 @@ function checkChoice(question) {
   const answers = FOLDS.flatMap((fold) => {
     const weights = learnChoice(examplesOf(question, papers.filter((paper) => paper.fold !== fold)));
     return papers
-      .filter((paper) => paper.fold === fold)
+      .filter((paper) => paper.fold === fold && paper[question])
       .flatMap((paper) => {
         const { values, none } = paper.values[of];
         const [best] = weighValues(values, none, weights);
@@ -93,15 +91,19 @@ function checkChoice(question) {
         return best ? [{ share: best.share, isRight, paper, value: best.value }] : [];
       });
   });
-  const held = written.filter((paper) => !paper[question].includes('')).length;
-  report(question, answers, held, MOST_WRONG);
+  const isHeld = (paper) => paper[question] && !paper[question].includes('');
+  const isWritten = ({ paper }) => written.some(({ name }) => name === paper.name);
+  report(question, answers.filter(isWritten), written.filter(isHeld).length, MOST_WRONG);
+  const found = answers.filter((answer) => !isWritten(answer) && !answer.paper.name.startsWith('receipts/till'));
+  if (found.length > 0) report(`${question} of other papers`, found, known.filter(isHeld).length, 10);
+  if (process.env.ERRORS) for (const a of found.filter((a) => !a.isRight && a.share > 0.55)) console.log('   ', a.paper.name, a.share.toFixed(2), a.value, '| truly', a.paper[question].join(' | ') || '-');
 }
 
 function checkHolders() {
   const answers = FOLDS.flatMap((fold) => {
     const weights = learnEach(holdersOf(papers.filter((paper) => paper.fold !== fold)));
     return papers
-      .filter((paper) => paper.fold === fold)
+      .filter((paper) => paper.fold === fold && paper.held)
       .flatMap((paper) => {
         const truths = paper.held.map(compactNumber);
         return weighEach(paper.values.numbers.values, weights).map(({ compact, value, share }) => ({

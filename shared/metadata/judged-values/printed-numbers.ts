@@ -131,6 +131,10 @@ function tellParts(parts: readonly Part[], first: number, last: number, note: No
     note(`${side} part ${shape}`);
     if (/^\p{L}+\.?$/u.test(text)) note(`word ${text.toLowerCase().replace('.', '')}`);
   }
+  const previous = parts[first - 1]?.text ?? '';
+  // "Austin, TX 78701"
+  note(`behind ${formOfWord(previous)} ${own.map(({ shape }) => shape).join(' ')}`);
+  note(`behind ${formOfWord(parts[first - 2]?.text ?? '')} ${formOfWord(previous)}`);
   tellNeighbour('before', parts[first - 1], note);
   if (!/[,;:]$/.test(own.at(-1)?.text ?? '')) tellNeighbour('behind', parts[last + 1], note);
 }
@@ -140,4 +144,12 @@ function tellNeighbour(side: 'before' | 'behind', part: Part | undefined, note: 
   note(`runs on ${side}`);
   note(`runs on ${side} ${part.shape}`);
   if (/^[a-z\p{Lu}]{1,5}$/u.test(part.text)) note(`runs on ${side} word ${part.text.toLowerCase()}`);
+}
+
+/** How a word is written: "Aa:" for "Policy:", "A," for "NY,". */
+function formOfWord(word: string): string {
+  return word
+    .replace(/\p{Lu}+/gu, 'A')
+    .replace(/\p{Ll}+/gu, 'a')
+    .replace(/\d+/g, '9');
 }
