@@ -4,10 +4,7 @@ import { resolveDates } from './field-resolution/date-resolution.ts';
 import { resolvePrimaryIdentifier } from './field-resolution/identifier-resolution.ts';
 import { settleName } from './field-resolution/name-resolution.ts';
 import { normalizePartyDecision, withoutOtherHolder } from './field-resolution/party-decision.ts';
-import {
-  applyPartyPromotionGate,
-  applySelectedPromotionGate,
-} from './field-resolution/promotion-gates.ts';
+import { applyPartyPromotionGate, applySelectedPromotionGate } from './field-resolution/promotion-gates.ts';
 import {
   proposedIdentifiers,
   proposedOwners,

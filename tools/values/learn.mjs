@@ -81,7 +81,12 @@ function holdersOf(known) {
 function checkChoice(question) {
   const { of, isSame } = CHOICES[question];
   const answers = FOLDS.flatMap((fold) => {
-    const weights = learnChoice(examplesOf(question, papers.filter((paper) => paper.fold !== fold)));
+    const weights = learnChoice(
+      examplesOf(
+        question,
+        papers.filter((paper) => paper.fold !== fold),
+      ),
+    );
     return papers
       .filter((paper) => paper.fold === fold && paper[question])
       .flatMap((paper) => {
@@ -94,9 +99,20 @@ function checkChoice(question) {
   const isHeld = (paper) => paper[question] && !paper[question].includes('');
   const isWritten = ({ paper }) => written.some(({ name }) => name === paper.name);
   report(question, answers.filter(isWritten), written.filter(isHeld).length, MOST_WRONG);
-  const found = answers.filter((answer) => !isWritten(answer) && !answer.paper.name.startsWith('receipts/till'));
+  const found = answers.filter(
+    (answer) => !isWritten(answer) && !answer.paper.name.startsWith('receipts/till'),
+  );
   if (found.length > 0) report(`${question} of other papers`, found, known.filter(isHeld).length, 10);
-  if (process.env.ERRORS) for (const a of found.filter((a) => !a.isRight && a.share > 0.55)) console.log('   ', a.paper.name, a.share.toFixed(2), a.value, '| truly', a.paper[question].join(' | ') || '-');
+  if (process.env.ERRORS)
+    for (const a of found.filter((a) => !a.isRight && a.share > 0.55))
+      console.log(
+        '   ',
+        a.paper.name,
+        a.share.toFixed(2),
+        a.value,
+        '| truly',
+        a.paper[question].join(' | ') || '-',
+      );
 }
 
 function checkHolders() {

@@ -1,8 +1,8 @@
+import { sanitizeExtractionText } from '@korvano/main/services/metadata-extraction/texts/extraction-text.ts';
 import {
   normalizeLocaleExtractionText,
   stripNonEnglishText,
 } from '@korvano/main/services/metadata-extraction/texts/latin-text.ts';
-import { sanitizeExtractionText } from '@korvano/main/services/metadata-extraction/texts/extraction-text.ts';
 import { extractDateSignals } from '@korvano/shared/metadata/heuristic-extraction/dates/date-stages.ts';
 import { prepareDocumentTexts } from '@korvano/shared/metadata/heuristic-extraction/text/document-texts.ts';
 import { readPrintedValues } from '@korvano/shared/metadata/judged-values/printed-values.ts';

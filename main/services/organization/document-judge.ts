@@ -138,7 +138,5 @@ export function extractIdentifiersFromText({
   docType,
 }: Pick<JudgedDocument, 'rawText' | 'docType'>): readonly IdentifierItem[] {
   const text = startOfCleanText(rawText ?? '', MAX_IDENTIFIER_TEXT);
-  return text
-    ? extractIdentifierSignals({ rawText: text, docType: docType ?? undefined }).items
-    : [];
+  return text ? extractIdentifierSignals({ rawText: text, docType: docType ?? undefined }).items : [];
 }

@@ -351,11 +351,10 @@ it("takes the marks that readers put before a word processor's headings for no p
   expect(extractHeuristically(text, { today }).documentTitle).toBe('Tenancy agreement');
 });
 
-it.each([
-  ['the day of a purchase', 'Your new policy\nPurchase Date: 15/08/2025'],
-  ['the day beside a signature', `Agreement\n${'All parties agree. '.repeat(400)}\nDated: 19 January 2026`],
-])('asks whether %s is that of the paper', (_, text) => {
-  expect(extractHeuristically(text, { today }).dateDecision.fields.issueDate.status).toBe('needs_review');
+it('takes the first day of a period for no day of issue, and asks nobody about it', () => {
+  const text = 'Harbour Insurance\nPeriod of Insurance: 01/03/2026 to 28/02/2027';
+  const { issueDate, statementStartDate } = extractHeuristically(text, { today }).dateDecision.fields;
+  expect([issueDate.status, statementStartDate.value]).toEqual(['missing', '2026-03-01']);
 });
 
 it('takes what was paid from an account for no part of what the paper is', () => {

@@ -120,7 +120,10 @@ function readFields(
     providerName,
     documentTitle: title.value,
     ownerName: people.ownerName,
-    primaryIdentifier: identifierDecision.items?.find(({ isPrimaryDocumentId, status }) => isPrimaryDocumentId && status !== 'needs_review') ?? null,
+    primaryIdentifier:
+      identifierDecision.items?.find(
+        ({ isPrimaryDocumentId, status }) => isPrimaryDocumentId && status !== 'needs_review',
+      ) ?? null,
     issueDate: dateDecision.fields.issueDate.value ?? null,
     expiryDate: dates.expiryDate,
     amount: financialDecision.amount,

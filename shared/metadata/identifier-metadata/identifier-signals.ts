@@ -56,8 +56,11 @@ function toItem(
   comparison: CompactText,
 ): IdentifierItem {
   const { value: printed, evidence, share, isMain, isSure, places } = number;
-  const { key, label } = nameNumber(number, page);
-  const { canonicalValue } = canonicalizeIdentifier(printed, { label });
+  const { key, label } = nameNumber(number, page, docType);
+  const canonical = canonicalizeIdentifier(printed, { label }).canonicalValue;
+  // Recognisers read the O of the prefix as a zero.
+  const canonicalValue =
+    key === 'uscis_receipt_number' ? canonical.slice(0, 3).replace('0', 'O') + canonical.slice(3) : canonical;
   const item = {
     id: `${key}_${index + 1}`,
     key,

@@ -1,5 +1,5 @@
 import type { DateSignals } from '../date-metadata/date-signals.ts';
-import { type Judged, weighValues, weightsOf } from './judge-values.ts';
+import { type Judged, weightsOf, weighValues } from './judge-values.ts';
 import type { PageSigns } from './page-signs.ts';
 import { type PrintedDay, readPrintedDays } from './printed-days.ts';
 

@@ -1,4 +1,4 @@
-import { type Judged, weighEach, weighValues, weightsOf } from './judge-values.ts';
+import { type Judged, weighEach, weightsOf, weighValues } from './judge-values.ts';
 import type { PageSigns } from './page-signs.ts';
 import { type PrintedNumber, readPrintedNumbers } from './printed-numbers.ts';
 

@@ -1,4 +1,4 @@
-import { type Judged, weighValues, weightsOf } from './judge-values.ts';
+import { type Judged, weightsOf, weighValues } from './judge-values.ts';
 import type { PageSigns } from './page-signs.ts';
 import { type PrintedSum, readPrintedSums } from './printed-sums.ts';
 

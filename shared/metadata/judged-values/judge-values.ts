@@ -25,7 +25,9 @@ export function weighValues<Value extends PrintedValue<unknown>>(
   none: Signs,
   weights: Weights,
 ): Judged<Value>[] {
-  const [, ...shares] = sharesOf([none, ...values.map(({ signs }) => signs)].map((one) => scoreOf(one, weights)));
+  const [, ...shares] = sharesOf(
+    [none, ...values.map(({ signs }) => signs)].map((one) => scoreOf(one, weights)),
+  );
   return values
     .map((value, index) => ({ ...value, share: shares[index] ?? 0 }))
     .sort((one, other) => other.share - one.share);

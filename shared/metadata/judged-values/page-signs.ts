@@ -64,8 +64,13 @@ export class PageSigns {
   /** What may be the caption of a value, the likeliest first. */
   captionsOf({ cell, start }: Place): readonly string[] {
     const beside = this.rows[cell.row]?.[cell.column - 1]?.text ?? '';
-    const captions = [cell.text.slice(0, start), beside, cellBelow(this.rows, cell, -1), this.#headingOf(cell)];
-    return captions.filter((caption) => /\p{L}{2}/u.test(caption) && caption.length < LONGEST_LINE);
+    const captions = [
+      cell.text.slice(0, start),
+      beside,
+      cellBelow(this.rows, cell, -1),
+      this.#headingOf(cell),
+    ];
+    return captions.filter((caption) => /\p{Script=Latin}{2}/u.test(caption) && caption.length < LONGEST_LINE);
   }
 
   /** What stands around a value: before it, behind it, above it and in its line. */

@@ -23,11 +23,7 @@ interface Found {
 const MOST_PLACES = 6;
 
 /** Every day on a paper. Where it may be read in two ways both compete. */
-export function readPrintedDays(
-  page: PageSigns,
-  dates: DateSignals,
-  today: string,
-): PrintedDay[] {
+export function readPrintedDays(page: PageSigns, dates: DateSignals, today: string): PrintedDay[] {
   const found = page.rows.flat().flatMap(daysOf);
   const order = found.some((day) => day.order) ? inferNumericDateOrder(page.text) : '';
   const days = [...new Set(found.map(({ value }) => value))].sort();
@@ -54,7 +50,9 @@ export function readPrintedDays(
     const roles = DATE_ROLES.filter((role) => dates[role] === value);
     note('any');
     note('times', Math.log(times));
-    note(`is ${days.length === 1 ? 'only' : rank === 0 ? 'first' : rank === days.length - 1 ? 'last' : 'inner'}`);
+    note(
+      `is ${days.length === 1 ? 'only' : rank === 0 ? 'first' : rank === days.length - 1 ? 'last' : 'inner'}`,
+    );
     note(`years back ${Math.min(5, Math.max(-2, lastYear - yearOf(value)))}`);
     if (value > today) note('to come');
     // What the captions of dates make of it.

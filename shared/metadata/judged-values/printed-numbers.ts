@@ -1,7 +1,8 @@
-import { compactNumber } from './compact-number.ts';
 import { findDates } from '../date-metadata/find-dates.ts';
 import { MONTH_WORD_PATTERN } from '../date-metadata/month-names.ts';
+import { hasValidVerhoeffChecksum } from '../identifier-metadata/verhoeff.ts';
 import type { Cell } from '../printed-names/page-layout.ts';
+import { compactNumber } from './compact-number.ts';
 import { type NoteSign, noteIn, type PageSigns, type Place, type Signs } from './page-signs.ts';
 import type { PrintedValue } from './printed-value.ts';
 import { shapeOf, withFigures } from './read-as.ts';
@@ -27,7 +28,7 @@ const LONG = 5;
 
 /** What numbers are made of: words with figures, and the letters and marks that may stand between or beside these. */
 const WITH_FIGURE = /^[#(+*]*[\p{L}\d*][\p{L}\d./\\–_*+-]*[).,;:]?$/u;
-const LETTERS = /^(?:\p{Lu}{1,5}[-/.]?){1,3}[).,;:]?$/u;
+const LETTERS = /^\p{Lu}{1,5}(?:[-/.]\p{Lu}{1,5}){0,2}[-/.]?[).,;:]?$/u;
 /** Only inside of a number or at its end. */
 const JOINED = /^(?:[a-z]{1,3}|[/*–-]+)$/;
 const NEVER_LAST = /^(?:[a-z]{2,3}|[/*–-]+)$/;
@@ -101,13 +102,18 @@ function* runsOf(parts: readonly Part[]): Iterable<readonly [first: number, last
 function isPart(part: Part | undefined): part is Part {
   if (!part) return false;
   const { text } = part;
-  return (/\d/.test(text) && WITH_FIGURE.test(text) && !MISREAD_WORD.test(text)) || LETTERS.test(text) || JOINED.test(text);
+  return (
+    (/\d/.test(text) && WITH_FIGURE.test(text) && !MISREAD_WORD.test(text)) ||
+    LETTERS.test(text) ||
+    JOINED.test(text)
+  );
 }
 
 function tellValue(value: string, compact: string, note: NoteSign): void {
   note('any');
   note(`shape ${shapeOf(withFigures(value))}`);
   note(`length ${Math.min(compact.length, 20)}`);
+  if (/^[2-9]\d{11}$/.test(compact) && hasValidVerhoeffChecksum(compact)) note('check digit holds');
   const [date] = findDates(value);
   if (date) {
     note('holds date');

@@ -198,15 +198,16 @@ function blendIdentifier(
 /** Numbers beside the document's own one, where the paper says what they identify. */
 function blendOtherNumbers(text: string, reading: HeuristicExtraction, { identifiers = [] }: ModelAnswer) {
   const { identifierDecision } = reading;
-  const items = identifierDecision.items ?? [];
+  // What the rules only suspect, the model may know.
+  const sure = (identifierDecision.items ?? []).filter(({ status }) => status !== 'needs_review');
   const found = identifiers.flatMap(({ value = '', role = '' }) => {
-    if (!isPrinted(text, value) || !valueLooksIdentifierLike(value) || items.some(isNumber(value))) return [];
+    if (!isPrinted(text, value) || !valueLooksIdentifierLike(value) || sure.some(isNumber(value))) return [];
     const evidence = evidenceOf(text, value);
     if (!isRoleNamed(role, evidence.evidence)) return [];
     return [{ ...numberOfKind(role, value), ...evidence, isPrimaryDocumentId: false, rank: null }];
   });
   if (found.length === 0) return reading;
-  return { ...reading, identifierDecision: { ...identifierDecision, items: [...items, ...found] } };
+  return { ...reading, identifierDecision: { ...identifierDecision, items: [...sure, ...found] } };
 }
 
 function isNumber(value: string): (item: IdentifierItem) => boolean {

@@ -17,9 +17,7 @@ export function createDateDecisionFromSignals(
   { strategy = 'date_signal' }: { readonly strategy?: string } = {},
 ): DateDecision {
   const decide = (role: DateFieldKey) => decideRole(role, signals?.[role], signals?.roles?.[role], strategy);
-  const fields = Object.fromEntries(
-    DATE_ROLES.map((role) => [role, decide(role)]),
-  ) as DateDecision['fields'];
+  const fields = Object.fromEntries(DATE_ROLES.map((role) => [role, decide(role)])) as DateDecision['fields'];
   const status = overallStatus(Object.values(fields).map((field) => field.status));
   return { status, source: strategy, reviewRequired: status === 'needs_review', fields };
 }

@@ -34,13 +34,17 @@ export function readDocumentIdentifiers(
 ): IdentifierDecision {
   const signals = readIdentifiers(page, comparison, { docType });
   const number = paper?.number && asPrinted(paper.number.value, signals.items, metadata);
-  if (!paper?.number || !number) return createIdentifierDecisionFromSignals(signals, { strategy: 'heuristic' });
+  if (!paper?.number || !number)
+    return createIdentifierDecisionFromSignals(signals, { strategy: 'heuristic' });
   const own = identityPaperNumbers({ ...paper, number: { ...paper.number, value: number } });
   // A longer number around the paper's own one is that with the word beside it.
   const others = signals.items
     .filter(({ value }) => !asDigits(value).includes(asDigits(number)))
     .map((item) => ({ ...item, isPrimaryDocumentId: false, rank: null }));
-  return createIdentifierDecisionFromSignals({ ...signals, items: [...own, ...others] }, { strategy: 'heuristic' });
+  return createIdentifierDecisionFromSignals(
+    { ...signals, items: [...own, ...others] },
+    { strategy: 'heuristic' },
+  );
 }
 
 /** A check digit proves the number, but for the characters that have the same value there. */
