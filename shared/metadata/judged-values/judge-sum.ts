@@ -1,13 +1,13 @@
 import { type Judged, weightsOf, weighValues } from './judge-values.ts';
 import type { PageSigns } from './page-signs.ts';
-import { type PrintedSum, readPrintedSums } from './printed-sums.ts';
+import { type CaptionedSums, type PrintedSum, readPrintedSums } from './printed-sums.ts';
 
 /** Where a fifth of the papers had no part in the learning, one sum in eleven of those that were taken so was wrong. */
-const LIKELY = 0.63;
+const LIKELY = 0.62;
 
 /** The sum that a paper is about, negative where its holder gets it; null where it has none, or none is likely. */
-export function judgeSum(page: PageSigns): Judged<PrintedSum> | null {
-  const sums = readPrintedSums(page);
+export function judgeSum(page: PageSigns, named: CaptionedSums): Judged<PrintedSum> | null {
+  const sums = readPrintedSums(page, named);
   const [best] = weighValues(sums, page.signsOfNone(sums.length), weightsOf('amount'));
   return best && best.share >= LIKELY ? best : null;
 }

@@ -40,8 +40,16 @@ const SUM = new RegExp(
 const CREDIT =
   /credit|refund|guthaben|erstatt|zur[uü]ck|rembours|avoir|reembols|abono|rimbors|terug|tegoed|retour|cr[eé]diteur|pay ?back|\breturn/i;
 
+/** What plain captions make of the sums of a paper. */
+export interface CaptionedSums {
+  /** What is still to be paid. */
+  readonly due: number | null;
+  /** What the paper itself calls its amount. */
+  readonly amount: number | null;
+}
+
 /** Every sum on a paper. */
-export function readPrintedSums(page: PageSigns): PrintedSum[] {
+export function readPrintedSums(page: PageSigns, named: CaptionedSums): PrintedSum[] {
   const figures = page.rows.flat().flatMap(figuresOf);
   const money = figures.filter(({ hasCurrency, hasCents }) => hasCurrency || hasCents);
   const totals = totalsOf(money);
@@ -80,6 +88,8 @@ export function readPrintedSums(page: PageSigns): PrintedSum[] {
   }
   return [...sums].map(([cents, { printed, evidence, signs, times }]) => {
     noteIn(signs)('any');
+    for (const [name, sum] of Object.entries(named))
+      if (sum !== null) noteIn(signs)(`is${sum === cents / 100 ? '' : ' not'} ${name}`);
     noteIn(signs)('times', Math.log(times));
     return { value: cents / 100, printed, evidence, signs };
   });

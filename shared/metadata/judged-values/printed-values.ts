@@ -2,7 +2,7 @@ import type { DateSignals } from '../date-metadata/date-signals.ts';
 import { PageSigns, type Signs } from './page-signs.ts';
 import { type PrintedDay, readPrintedDays } from './printed-days.ts';
 import { type PrintedNumber, readPrintedNumbers } from './printed-numbers.ts';
-import { type PrintedSum, readPrintedSums } from './printed-sums.ts';
+import { type CaptionedSums, type PrintedSum, readPrintedSums } from './printed-sums.ts';
 import type { PrintedValue } from './printed-value.ts';
 
 /** What may be an answer to one question, and what speaks for there being none. */
@@ -17,13 +17,19 @@ export interface PrintedValues {
   readonly days: Choice<PrintedDay>;
 }
 
-/** Every number, sum and day on a paper, with all that tells what it is. `dates` is what their captions make of the days. */
-export function readPrintedValues(text: string, dates: DateSignals, today: string): PrintedValues {
+/** Every number, sum and day on a paper, with all that tells what it is. `dates` and `named` are what
+ * plain captions make of it. */
+export function readPrintedValues(
+  text: string,
+  dates: DateSignals,
+  named: CaptionedSums,
+  today: string,
+): PrintedValues {
   const page = new PageSigns(text);
   const choose = <Value extends PrintedValue<unknown>>(values: readonly Value[]): Choice<Value> => ({
     values,
     none: page.signsOfNone(values.length),
   });
   const days = choose(readPrintedDays(page, dates, today));
-  return { numbers: choose(readPrintedNumbers(page)), sums: choose(readPrintedSums(page)), days };
+  return { numbers: choose(readPrintedNumbers(page)), sums: choose(readPrintedSums(page, named)), days };
 }

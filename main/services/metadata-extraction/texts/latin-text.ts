@@ -16,8 +16,13 @@ const FOREIGN = /[^\p{Script=Latin}\p{Script=Common}]/u;
 const FOREIGN_OR_BLANK = /(?:\s|[^\p{Script=Latin}\p{Script=Common}])+/gu;
 
 const LEADING_SEPARATORS = /^[\s/|:,.;–—-]+/;
-/** A minus directly before a digit belongs to the number. */
-const ORPHANED_SEPARATORS = /([,;:|/–—-])(?:\s*(?:[,;:|/–—]|-(?!\d)))+/g;
+/** A minus directly before a digit or its currency belongs to the number. */
+const NO_MINUS = String.raw`-(?!\s?(?:[$€£¥₹]|(?:[A-Z]{3}|Rs\.?|RM|Rp) ?)?\d)`;
+const ORPHANED_SEPARATORS = new RegExp(String.raw`([,;:|/–—-])(?:\s*(?:[,;:|/–—]|${NO_MINUS}))+`, 'g');
+/** Where nothing was taken out an empty cell was printed so, and the cells behind it keep their columns. */
+const OWN_SEPARATORS = new RegExp(String.raw`([,;:/–—-])(?:\s*(?:[,;:/–—]|${NO_MINUS}))+`, 'g');
+const EMPTY_CELL_FIRST = /^\s*\|\s*\|/;
+const MINUS_OF_SUM = /^\s?(?:[$€£¥₹]|(?:[A-Z]{3}|Rs\.?|RM|Rp) ?)?\d/;
 const TRAILING_SEPARATOR = /[\s/|,;–—-]/;
 
 /** Captions of Japanese payslips, and what they say in English. */
@@ -61,10 +66,15 @@ function stripLine(line: string): string {
   const latin = PLAIN.test(line)
     ? line
     : line.replace(/\S+/g, readLookAlikes).replace(FOREIGN_OR_BLANK, closeForeignRun);
-  const started = latin.replace(LEADING_SEPARATORS, (run) =>
-    run.endsWith('-') && /\d/.test(latin.charAt(run.length)) ? '-' : '',
-  );
-  return withoutTrailingSeparators(started.replace(ORPHANED_SEPARATORS, '$1')).trim();
+  const isWhole = !FOREIGN.test(line);
+  const started =
+    isWhole && EMPTY_CELL_FIRST.test(latin)
+      ? latin
+      : latin.replace(LEADING_SEPARATORS, (run) =>
+          run.endsWith('-') && MINUS_OF_SUM.test(latin.slice(run.length)) ? '-' : '',
+        );
+  const separators = isWhole ? OWN_SEPARATORS : ORPHANED_SEPARATORS;
+  return withoutTrailingSeparators(started.replace(separators, '$1')).trim();
 }
 
 function readLookAlikes(token: string): string {

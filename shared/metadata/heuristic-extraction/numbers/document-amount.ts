@@ -4,11 +4,14 @@ import {
   normalizeCurrencyToken,
   rupeesOf,
 } from '../../financial-metadata/currencies.ts';
-import { extractFinancialSignal } from '../../financial-metadata/financial-signal.ts';
+import { extractFinancialSignal, type FinancialSignal } from '../../financial-metadata/financial-signal.ts';
 import { classifyFinancialRole } from '../../financial-metadata/financial-vocabulary.ts';
 import { tellsOfPay } from '../../financial-metadata/money-received.ts';
+import { trustPlainCaption } from '../../financial-metadata/plain-captions.ts';
+import { readTotalDue } from '../../financial-metadata/total-due.ts';
 import { judgeSum } from '../../judged-values/judge-sum.ts';
 import type { PageSigns } from '../../judged-values/page-signs.ts';
+import type { CaptionedSums } from '../../judged-values/printed-sums.ts';
 import type { FinancialDecision } from '../../records/field-decision.ts';
 import { withoutBookedRows } from '../text/booked-rows.ts';
 import type { DocumentTexts } from '../text/document-texts.ts';
@@ -29,13 +32,13 @@ export function readDocumentAmount({ metadata }: DocumentTexts, page: PageSigns)
   const inDollars = (currency: string | null, evidence: string | null) =>
     currency === 'USD' && !NAMED_DOLLARS.test(evidence ?? '') ? dollars : currency;
   const isPay = tellsOfPay(metadata);
-  const { items: named } = extractFinancialSignal(withoutBookedRows(metadata), AMOUNT_SCAN);
-  const items = named.map((item) => ({
+  const signal = readNamedAmounts(metadata);
+  const items = signal.items.map((item) => ({
     ...item,
     ...(isPay && item.role === 'invoice_total' && PAY),
     currency: inDollars(item.currency, item.evidence),
   }));
-  const sum = judgeSum(page);
+  const sum = judgeSum(page, captionedSums(metadata, signal));
   // A stored amount has no sign: what the holder gets back would read as what is to be paid.
   if (!sum || sum.value < 0)
     return { ...createMissingFinancialDecision(sum ? 'amount_is_credit' : 'no_likely_amount'), items };
@@ -74,4 +77,14 @@ export function readDocumentAmount({ metadata }: DocumentTexts, page: PageSigns)
     currency,
     items: [own, ...items.filter((item) => item !== known)],
   };
+}
+
+function readNamedAmounts(text: string): FinancialSignal {
+  return extractFinancialSignal(withoutBookedRows(text), AMOUNT_SCAN);
+}
+
+/** What plain captions say of the sums, as one more sign of which the paper is about. */
+export function captionedSums(text: string, signal = readNamedAmounts(text)): CaptionedSums {
+  const due = readTotalDue(text);
+  return { due: due && Number(due.value), amount: trustPlainCaption(signal).amount };
 }
