@@ -4,7 +4,7 @@ import type { PageSigns } from './page-signs.ts';
 import { type PrintedDay, readPrintedDays } from './printed-days.ts';
 
 /** Where a fifth of the papers had no part in the learning, one day in twelve of those that were taken so was wrong. */
-const LIKELY = 0.7;
+const LIKELY = 0.8;
 
 /** The day on which a paper was written; null where it doesn't say it, or none is likely. `dates` are those of the captions. */
 export function judgeIssueDay(page: PageSigns, dates: DateSignals, today: string): Judged<PrintedDay> | null {

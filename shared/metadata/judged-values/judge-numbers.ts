@@ -10,8 +10,8 @@ export interface JudgedNumber extends Judged<PrintedNumber> {
 }
 
 /** Where a fifth of the papers had no part in the learning, one number in twelve of those that were taken so was wrong. */
-const LIKELY_MAIN = 0.62;
-const LIKELY_HOLDERS = 0.6;
+const LIKELY_MAIN = 0.8;
+const LIKELY_HOLDERS = 0.7;
 const WORTH_KNOWING = 0.2;
 
 /** The numbers that identify a paper or its holder, the one that people give when asking about it first. */

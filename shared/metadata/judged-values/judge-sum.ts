@@ -3,7 +3,7 @@ import type { PageSigns } from './page-signs.ts';
 import { type CaptionedSums, type PrintedSum, readPrintedSums } from './printed-sums.ts';
 
 /** Where a fifth of the papers had no part in the learning, one sum in eleven of those that were taken so was wrong. */
-const LIKELY = 0.62;
+const LIKELY = 0.77;
 
 /** The sum that a paper is about, negative where its holder gets it; null where it has none, or none is likely. */
 export function judgeSum(page: PageSigns, named: CaptionedSums): Judged<PrintedSum> | null {
