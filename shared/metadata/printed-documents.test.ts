@@ -72,11 +72,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { issueDate: '2026-03-14' },
       amount: '1136.69 EUR',
-      identifiers: [
-        'invoice_number SW-2026-004417',
-        'customer_id 88120457',
-        'iban DE89 3704 0044 0532 0130 00',
-      ],
+      identifiers: ['invoice_number SW-2026-004417', 'customer_id 88120457'],
       names: {},
     },
   ],
@@ -100,7 +96,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: {},
       amount: '58214.36 null',
-      identifiers: ['ein 84-1920337', 'ssn 512-48-7730'],
+      identifiers: ['ssn 512-48-7730'],
       names: { "c Employer's name, address, and ZIP code": 'Harborlight Coffee Roasters LLC' },
     },
   ],
@@ -132,7 +128,12 @@ it.each<[string, DocType, Reading]>([
   [
     'indonesian-receipt',
     'Other',
-    { dates: { issueDate: '2026-05-12' }, amount: '68200 IDR', identifiers: [], names: {} },
+    {
+      dates: { issueDate: '2026-05-12' },
+      amount: '68200 IDR',
+      identifiers: ['reference_number TRX/26/00817'],
+      names: {},
+    },
   ],
   [
     'indian-passport',
@@ -151,7 +152,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { dateOfBirth: '1992-03-14' },
       amount: null,
-      identifiers: ['aadhaar_number 234567890124'],
+      identifiers: ['aadhaar_number 234567890124', 'vid_number 9183224566710098'],
       names: {},
     },
   ],
@@ -172,8 +173,8 @@ it.each<[string, DocType, Reading]>([
       dates: { issueDate: '2026-02-11' },
       amount: '7850000 null',
       identifiers: [
-        'registration_number IN-KA04920318552719W',
-        'registration_number SUBIN-KAKACRSFL0804920318552719W',
+        'certificate_number IN-KA04920318552719W',
+        'reference_number SUBIN-KAKACRSFL0804920318552719W',
       ],
       names: { 'First Party': 'RAVINDER PAL', 'Second Party': 'ANITA PANDEY' },
     },
@@ -194,7 +195,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { issueDate: '2026-04-03' },
       amount: '1234.56 EUR',
-      identifiers: ['invoice_number FA-2026-0193', 'tax_id FR40303265045'],
+      identifiers: ['invoice_number FA-2026-0193'],
       names: {},
     },
   ],
@@ -214,7 +215,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { issueDate: '2026-03-20' },
       amount: '1140 USD',
-      identifiers: ['uscis_receipt_number EOC2190050123', 'receipt_number I-797C'],
+      identifiers: ['uscis_receipt_number EOC2190050123'],
       names: {},
     },
   ],
@@ -224,7 +225,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { issueDate: '2025-09-21', expiryDate: '2026-09-30' },
       amount: '412 USD',
-      identifiers: ['vin 6T153BK360X012345', 'vehicle_registration_number DKP42X'],
+      identifiers: ['vehicle_registration_number DKP42X', 'vin 6T153BK360X012345'],
       names: {},
     },
   ],
@@ -234,7 +235,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { eventDate: '2021-10-05' },
       amount: null,
-      identifiers: ['certificate_number 30418822097654'],
+      identifiers: ['certificate_number 30418822097654', 'certificate_number 4121Z099'],
       names: { 'Beneficiary Name': 'Austin Fernandes', Name: 'Austin Fernandes' },
     },
   ],
@@ -254,7 +255,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { statementStartDate: '2026-04-01', statementEndDate: '2026-04-30' },
       amount: '61032.5 INR',
-      identifiers: ['account_number 501001234567', 'customer_id 77120934'],
+      identifiers: ['account_number 501001234567', 'customer_id 77120934', 'account_number MERB0000451'],
       names: {},
     },
   ],

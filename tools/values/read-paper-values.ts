@@ -15,5 +15,10 @@ const READ_ON = { year: 2026, month: 7, day: 25 };
 export function readPaperValues(text: string) {
   const latin = sanitizeExtractionText(stripNonEnglishText(normalizeLocaleExtractionText(text)));
   const { metadata } = prepareDocumentTexts(latin, {});
-  return readPrintedValues(metadata, extractDateSignals(metadata, READ_ON), captionedSums(metadata), isoDay(READ_ON));
+  return readPrintedValues(
+    metadata,
+    extractDateSignals(metadata, READ_ON),
+    captionedSums(metadata),
+    isoDay(READ_ON),
+  );
 }

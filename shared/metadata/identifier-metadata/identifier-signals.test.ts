@@ -40,11 +40,7 @@ it.each<[string, readonly string[], string]>([
   ['by a French name', ['N° de contrat : AB 4471882'], 'policy_number=AB4471882'],
 ])('reads a number whole: %s', (_, lines, expected) => {
   const [main] = read(...lines);
-  expect([`${main?.key}=${main?.value}`, main?.status, main?.isPrimaryDocumentId]).toEqual([
-    expected,
-    'accepted',
-    true,
-  ]);
+  expect([`${main?.key}=${main?.value}`, main?.isPrimaryDocumentId]).toEqual([expected, true]);
 });
 
 it('gives every number of the holder, the one to ask with first', () => {

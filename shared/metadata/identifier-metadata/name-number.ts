@@ -6,7 +6,8 @@ import type { PrintedNumber } from '../judged-values/printed-numbers.ts';
 import type { IdentifierKey } from './identifier-keys.ts';
 import { SELF_VALIDATING_IDENTIFIER_FORMATS, type SelfValidatingKey } from './self-validating-formats.ts';
 
-const UNNAMED: NumberCaption = { key: 'reference_number', label: 'Reference Number' };
+/** A number of which the paper doesn't say what it is. */
+export const UNNAMED: NumberCaption = { key: 'reference_number', label: 'Reference Number' };
 /** Behind another value begins another caption. */
 const OWN_CAPTION = /(?:^|[\d,;|]\S*\s)([^\d,;|]*)$/;
 const IMMIGRATION = /\b(?:uscis|i-?797|citizenship and immigration|notice of action)\b/i;

@@ -70,7 +70,9 @@ export class PageSigns {
       cellBelow(this.rows, cell, -1),
       this.#headingOf(cell),
     ];
-    return captions.filter((caption) => /\p{Script=Latin}{2}/u.test(caption) && caption.length < LONGEST_LINE);
+    return captions.filter(
+      (caption) => /\p{Script=Latin}{2}/u.test(caption) && caption.length < LONGEST_LINE,
+    );
   }
 
   /** What stands around a value: before it, behind it, above it and in its line. */
