@@ -6,6 +6,9 @@ import type { FieldResolution } from '../records/field-resolution.ts';
 import type { IdentifierItem } from '../records/identifier-records.ts';
 import { nothingSelected, screen, uniqueBy } from './ranking.ts';
 
+/** The reason of a decision about a paper that surely prints no number of its own. */
+export const NO_NUMBER_PRINTED = 'no_number_printed';
+
 const MOST_ALTERNATES = 10;
 const DEFAULT_CONFIDENCE = 0.5;
 const DATE = /^(?:\d{4}-\d{2}-\d{2}|\d{1,2}[/-]\d{1,2}[/-]\d{2,4})$/;

@@ -9,6 +9,7 @@ import type {
 import type { DateResolution, FieldResolution, MetadataResolution } from '../records/field-resolution.ts';
 import type { IdentifierItem } from '../records/identifier-records.ts';
 import { resolveDisplayIdentifierItems } from './displayed-identifiers.ts';
+import { NO_NUMBER_PRINTED } from './identifier-resolution.ts';
 import { uniqueBy } from './ranking.ts';
 
 const RESOLVER = 'metadata_resolver';
@@ -54,6 +55,7 @@ export function resolvedIdentifiers(
     identifierDecision: {
       ...received,
       ...outcomeOf(identifier),
+      ...(!selected && received?.reason === NO_NUMBER_PRINTED && { reason: NO_NUMBER_PRINTED }),
       source: received?.source || RESOLVER,
       candidateCount: received?.candidateCount || candidateItems.length,
       ambiguous: false,

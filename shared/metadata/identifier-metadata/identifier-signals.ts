@@ -40,12 +40,19 @@ export function readIdentifiers(
   comparisonText: string,
   { docType = 'Other', maxIdentifiers = DEFAULT_MAX_IDENTIFIERS }: IdentifierReadingOptions = {},
 ): IdentifierSignals {
-  const numbers = judgeNumbers(page);
+  const { numbers, isWithout } = judgeNumbers(page);
   const comparison = new CompactText(comparisonText);
   const items = numbers
     .slice(0, maxIdentifiers)
     .map((number, index) => toItem(number, index, page, docType, comparison));
-  return { items, candidateCount: numbers.length, rejected: [], ambiguous: false, reviewRequired: false };
+  return {
+    items,
+    candidateCount: numbers.length,
+    rejected: [],
+    ambiguous: false,
+    reviewRequired: false,
+    isWithout,
+  };
 }
 
 function toItem(

@@ -13,16 +13,28 @@ export interface JudgedNumber extends Judged<PrintedNumber> {
 const LIKELY_MAIN = 0.8;
 const LIKELY_HOLDERS = 0.7;
 const WORTH_KNOWING = 0.2;
+const SURELY_NONE = 0.9;
 
-/** The numbers that identify a paper or its holder, the one that people give when asking about it first. */
-export function judgeNumbers(page: PageSigns): JudgedNumber[] {
+export interface JudgedNumbers {
+  /** Those that identify the paper or its holder, the one that people give when asking about it first. */
+  readonly numbers: readonly JudgedNumber[];
+  /** The paper surely has none that people would give. */
+  readonly isWithout: boolean;
+}
+
+export function judgeNumbers(page: PageSigns): JudgedNumbers {
   const printed = readPrintedNumbers(page);
-  const [main] = weighValues(printed, page.signsOfNone(printed.length), weightsOf('number'));
+  const judged = weighValues(printed, page.signsOfNone(printed.length), weightsOf('number'));
+  const [main] = judged;
+  const shareOfAll = judged.reduce((sum, { share }) => sum + share, 0);
   const others = weighEach(printed, weightsOf('holder'))
     .filter(({ share, compact }) => share >= WORTH_KNOWING && !isSameNumber(compact, main?.compact ?? ''))
     .map((number) => ({ ...number, isMain: false, isSure: number.share >= LIKELY_HOLDERS }));
   const isKnown = main !== undefined && main.share >= WORTH_KNOWING;
-  return isKnown ? [{ ...main, isMain: true, isSure: main.share >= LIKELY_MAIN }, ...others] : others;
+  return {
+    numbers: isKnown ? [{ ...main, isMain: true, isSure: main.share >= LIKELY_MAIN }, ...others] : others,
+    isWithout: 1 - shareOfAll >= SURELY_NONE,
+  };
 }
 
 /** Or one that is cut out of it. */

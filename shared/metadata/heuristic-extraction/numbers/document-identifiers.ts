@@ -1,4 +1,5 @@
 import type { DocType } from '../../document-type/document-types.ts';
+import { NO_NUMBER_PRINTED } from '../../field-resolution/identifier-resolution.ts';
 import { readIdentifiers } from '../../identifier-metadata/identifier-signals.ts';
 import { compactIdentifierValue } from '../../identifier-metadata/identifier-text.ts';
 import type { IdentityPaper } from '../../identity-papers/identity-paper.ts';
@@ -34,8 +35,10 @@ export function readDocumentIdentifiers(
 ): IdentifierDecision {
   const signals = readIdentifiers(page, comparison, { docType });
   const number = paper?.number && asPrinted(paper.number.value, signals.items, metadata);
-  if (!paper?.number || !number)
-    return createIdentifierDecisionFromSignals(signals, { strategy: 'heuristic' });
+  if (!paper?.number || !number) {
+    const decision = createIdentifierDecisionFromSignals(signals, { strategy: 'heuristic' });
+    return signals.isWithout ? { ...decision, reason: NO_NUMBER_PRINTED } : decision;
+  }
   const own = identityPaperNumbers({ ...paper, number: { ...paper.number, value: number } });
   // A longer number around the paper's own one is that with the word beside it.
   const others = signals.items
