@@ -2,9 +2,9 @@ import { textOf } from '../../text/text-forms.ts';
 import { type JudgedNumber, judgeNumbers } from '../judged-values/judge-numbers.ts';
 import { PageSigns } from '../judged-values/page-signs.ts';
 import type { IdentifierItem, IdentifierSignals } from '../records/identifier-records.ts';
-import { CompactText } from './compact-text.ts';
 import { canonicalizeIdentifier } from './identifier-canonicalizer.ts';
 import { enrichIdentifierFamily } from './identifier-family-resolver.ts';
+import { compactIdentifierValue } from './identifier-text.ts';
 import { nameNumber } from './name-number.ts';
 
 export interface IdentifierReadingOptions {
@@ -41,7 +41,7 @@ export function readIdentifiers(
   { docType = 'Other', maxIdentifiers = DEFAULT_MAX_IDENTIFIERS }: IdentifierReadingOptions = {},
 ): IdentifierSignals {
   const { numbers, isWithout } = judgeNumbers(page);
-  const comparison = new CompactText(comparisonText);
+  const comparison = compactIdentifierValue(comparisonText).toLowerCase();
   const items = numbers
     .slice(0, maxIdentifiers)
     .map((number, index) => toItem(number, index, page, docType, comparison));
@@ -60,7 +60,7 @@ function toItem(
   index: number,
   page: PageSigns,
   docType: string,
-  comparison: CompactText,
+  comparison: string,
 ): IdentifierItem {
   const { value: printed, evidence, share, isMain, isSure, places } = number;
   const { key, label } = nameNumber(number, page, docType);
@@ -86,7 +86,7 @@ function toItem(
     shape: null,
     checksumValid: null,
     occurrenceCount: places.length,
-    crossReaderConfirmed: comparison.includes(canonicalValue),
+    crossReaderConfirmed: comparison.includes(compactIdentifierValue(canonicalValue).toLowerCase()),
   };
   return enrichIdentifierFamily(item, { docType, evidence, label });
 }
