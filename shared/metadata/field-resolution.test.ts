@@ -2,8 +2,6 @@ import { readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
 import { applyMetadataFieldResolution } from './field-resolution.ts';
 import { extractHeuristically } from './heuristic-extraction/extract-heuristically.ts';
-import type { MetadataExtractionResult } from './records/extraction-result.ts';
-import type { IdentifierItem } from './records/identifier-records.ts';
 
 const TODAY = { year: 2026, month: 7, day: 1 };
 

@@ -86,7 +86,6 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
     subtype.reviewRequired ? null : documentSubtype,
     context.originalName,
   );
-  const documentTitle = title.resolution.selected?.value ?? extraction.documentTitle ?? null;
 
   const provider = applySelectedPromotionGate(settleName(proposedProviders(extraction)), 'providerName');
   const parties = applyPartyPromotionGate(normalizePartyDecision(extraction.partyDecision), {

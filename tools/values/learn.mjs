@@ -37,10 +37,9 @@ if (process.argv.includes('--check')) {
   for (const question of questions) checkChoice(question);
   checkHolders();
 } else {
-  const tables = [
-    ...questions.map((question) => [question, learnChoice(examplesOf(question, papers))]),
-    ['holder', learnEach(holdersOf(papers))],
-  ].map(([question, weights]) => `  ${question}:\n    '${writeTable(weights)}',\n`);
+  const tableOf = (question, weights) => `  ${question}:\n    '${writeTable(weights)}',\n`;
+  const tables = questions.map((question) => tableOf(question, learnChoice(examplesOf(question, papers))));
+  tables.push(tableOf('holder', learnEach(holdersOf(papers))));
   writeFileSync(
     TABLES,
     `// Written by tools/values/learn.mjs: the weight of each sign, as table-code.ts reads it.\nexport const TABLES = {\n${tables.join('')}};\n`,
@@ -99,20 +98,17 @@ function checkChoice(question) {
   const isHeld = (paper) => paper[question] && !paper[question].includes('');
   const isWritten = ({ paper }) => written.some(({ name }) => name === paper.name);
   report(question, answers.filter(isWritten), written.filter(isHeld).length, MOST_WRONG);
-  const found = answers.filter(
-    (answer) => !isWritten(answer) && !answer.paper.name.startsWith('receipts/till'),
-  );
+  const found = answers.filter((answer) => !isWritten(answer));
   if (found.length > 0) report(`${question} of other papers`, found, known.filter(isHeld).length, 10);
-  if (process.env.ERRORS)
-    for (const a of found.filter((a) => !a.isRight && a.share > 0.55))
-      console.log(
-        '   ',
-        a.paper.name,
-        a.share.toFixed(2),
-        a.value,
-        '| truly',
-        a.paper[question].join(' | ') || '-',
-      );
+  for (const a of found.filter((a) => !a.isRight && a.share > 0.55))
+    console.log(
+      '   ',
+      a.paper.name,
+      a.share.toFixed(2),
+      a.value,
+      '| truly',
+      a.paper[question].join(' | ') || '-',
+    );
 }
 
 function checkHolders() {

@@ -122,11 +122,12 @@ function sizeOf(figure: string): number {
   return Number(`${whole}.${isFraction ? marks.slice(mark + 1) : 0}`);
 }
 
+/** The same with the other sign, where that may be meant. A minus that touches its sum is never dropped, nor is "CR". */
 function turned(figure: Figure, page: PageSigns): Figure[] {
   const { cell, value, printed } = figure;
-  const isMarked = value < 0 && /^[-–−(]/.test(printed);
+  if (value < 0 && !/^(?:\(|[-–−]\s)/.test(printed)) return [];
   const lines = [cell.row - 1, cell.row, cell.row + 1].map((row) => page.lineOf({ ...cell, row })).join(' ');
-  return isMarked || CREDIT.test(lines) ? [{ ...figure, value: -value, isTurned: true }] : [];
+  return value < 0 || CREDIT.test(lines) ? [{ ...figure, value: -value, isTurned: true }] : [];
 }
 
 /** The sums that those before them add up to. */

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { normalizeLabelKey } from '../label-vocabulary.ts';
 import type { NormalizedLayoutModel } from '../records/normalized-layout.ts';
 import { buildLayoutLines } from './extraction-lines.ts';
-import { KNOWN_LABEL_PHRASES, looksLikeLabel } from './known-labels.ts';
+import { looksLikeLabel } from './known-labels.ts';
 import { extractLayoutLabelValueSignals } from './label-value-signals.ts';
 
 type Line = readonly [text: string, x: number, y: number, width?: number];

@@ -2,7 +2,6 @@ import { expect, it } from 'vitest';
 import type { DocType } from '../../document-type/document-types.ts';
 import { readLastDays } from '../../last-days/read-last-days.ts';
 import { extractLabelValueSignals } from '../captions/label-value-signals.ts';
-import { createDateDecisionFromSignals } from './date-decision.ts';
 import { foldNextLineDateValues } from './date-folding.ts';
 import {
   applyLastDays,
