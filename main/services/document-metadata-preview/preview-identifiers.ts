@@ -11,7 +11,7 @@ const READ_CHARACTERS = 16_000;
 /** Numbers that the reading of the document did not take: the person compares them with the paper. */
 const MOST_CONFIDENCE_OF_UNDECIDED = 0.6;
 
-/** The document's identifiers, one of each kind, the primary one first; read from its text when none was decided. */
+/** The document's identifiers, the primary one first; read from its text when none was decided. */
 export function resolveIdentifiers(
   document: JsonRecord,
   identifierDecision: unknown,
@@ -35,7 +35,7 @@ export function resolveIdentifiers(
   return dedupeIdentifierDisplayItems(read, maxIdentifiers);
 }
 
-/** One identifier of each kind, the one that is best supported, where its kind first appeared. */
+/** Each number once, as it is best supported, where it first appeared. */
 export function dedupeIdentifierDisplayItems(
   candidates: readonly PreviewIdentifier[],
   limit = Number.POSITIVE_INFINITY,
@@ -80,15 +80,11 @@ function toCandidate(item: JsonRecord, index: number, source: string): PreviewId
   };
 }
 
-/** What kind of number it is. A number without a kind stands for itself. */
-function groupOf({ key, label, rawValue, value }: PreviewIdentifier): string {
-  return (
-    firstText(key).toLowerCase() ||
-    comparableText(label).replaceAll(' ', '_') ||
-    firstText(rawValue, value)
-      .replace(/[^a-z0-9]/gi, '')
-      .toLowerCase()
-  );
+/** The number, however it is printed. */
+function groupOf({ rawValue, value }: PreviewIdentifier): string {
+  return firstText(rawValue, value)
+    .replace(/[^a-z0-9]/gi, '')
+    .toLowerCase();
 }
 
 function displayScore(item: PreviewIdentifier): number {
