@@ -11,7 +11,7 @@ export interface JudgedNumber extends Judged<PrintedNumber> {
 
 /** Where a fifth of the papers had no part in the learning, one number in twelve of those that were taken so was wrong. */
 const LIKELY_MAIN = 0.8;
-const LIKELY_HOLDERS = 0.7;
+const LIKELY_HOLDERS = 0.6;
 const WORTH_KNOWING = 0.2;
 const SURELY_NONE = 0.9;
 
