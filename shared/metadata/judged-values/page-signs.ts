@@ -63,16 +63,12 @@ export class PageSigns {
 
   /** What may be the caption of a value, the likeliest first. */
   captionsOf({ cell, start }: Place): readonly string[] {
+    const isCaption = (text: string) => /\p{Script=Latin}{2}/u.test(text) && text.length < LONGEST_LINE;
+    const before = cell.text.slice(0, start);
+    // What stands right before it leaves nothing to the lines above.
+    if (isCaption(before)) return [before];
     const beside = this.rows[cell.row]?.[cell.column - 1]?.text ?? '';
-    const captions = [
-      cell.text.slice(0, start),
-      beside,
-      cellBelow(this.rows, cell, -1),
-      this.#headingOf(cell),
-    ];
-    return captions.filter(
-      (caption) => /\p{Script=Latin}{2}/u.test(caption) && caption.length < LONGEST_LINE,
-    );
+    return [beside, cellBelow(this.rows, cell, -1), this.#headingOf(cell)].filter(isCaption);
   }
 
   /** What stands around a value: before it, behind it, above it and in its line. */

@@ -10,10 +10,17 @@ const LATIN_LOOK_ALIKES: ReadonlyMap<string, string> = new Map([
   ...pairUp('ΑΒΕΖΗΙΚΜΝΟΡΤΥΧο', 'ABEZHIKMNOPTYXo'),
 ]);
 const LOOK_ALIKE = new RegExp(`[${[...LATIN_LOOK_ALIKES.keys()].join('')}]`, 'g');
+/** "АВ 123456": the letters of a number whose figures stand apart. */
+const LETTERS_OF_NUMBER = new RegExp(
+  `(?<!\\S)[${[...LATIN_LOOK_ALIKES.keys()].filter((letter) => letter !== letter.toLowerCase()).join('')}]{2,3}(?= \\d{5})`,
+  'g',
+);
 
 const PLAIN = /^[\t\x20-\x7e]*$/;
-const FOREIGN = /[^\p{Script=Latin}\p{Script=Common}]/u;
-const FOREIGN_OR_BLANK = /(?:\s|[^\p{Script=Latin}\p{Script=Common}])+/gu;
+/** An accent that no single character has with its letter, as in "Olúṣẹ́gun", belongs to a Latin letter before it. */
+const FOREIGN_CHARACTER = String.raw`(?:[^\p{Script=Latin}\p{Script=Common}\p{Script=Inherited}]|(?<!\p{Script=Latin}\p{Script=Inherited}*)\p{Script=Inherited})`;
+const FOREIGN = new RegExp(FOREIGN_CHARACTER, 'u');
+const FOREIGN_OR_BLANK = new RegExp(String.raw`(?:\s|${FOREIGN_CHARACTER})+`, 'gu');
 
 const LEADING_SEPARATORS = /^[\s/|:,.;–—-]+/;
 /** A minus directly before a digit or its currency belongs to the number. */
@@ -65,7 +72,10 @@ export function stripNonEnglishText(value: unknown): string {
 function stripLine(line: string): string {
   const latin = PLAIN.test(line)
     ? line
-    : line.replace(/\S+/g, readLookAlikes).replace(FOREIGN_OR_BLANK, closeForeignRun);
+    : line
+        .replace(LETTERS_OF_NUMBER, withLatinLetters)
+        .replace(/\S+/g, readLookAlikes)
+        .replace(FOREIGN_OR_BLANK, closeForeignRun);
   const isWhole = !FOREIGN.test(line);
   const started =
     isWhole && EMPTY_CELL_FIRST.test(latin)
@@ -78,7 +88,10 @@ function stripLine(line: string): string {
 }
 
 function readLookAlikes(token: string): string {
-  if (!/[a-z0-9]/i.test(token)) return token;
+  return /[a-z0-9]/i.test(token) ? withLatinLetters(token) : token;
+}
+
+function withLatinLetters(token: string): string {
   return token.replace(LOOK_ALIKE, (letter) => LATIN_LOOK_ALIKES.get(letter) ?? letter);
 }
 
