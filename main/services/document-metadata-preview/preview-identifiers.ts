@@ -3,7 +3,7 @@ import { normalizeIdentifierForDisplay } from '@korvano/shared/metadata/identifi
 import { extractIdentifierSignals } from '@korvano/shared/metadata/identifier-metadata/identifier-signals.ts';
 import type { PreviewIdentifier } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
-import { comparableText, textOf } from '@korvano/shared/text/text-forms.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { evidenceOf, firstText, recordsIn } from './display-rules.ts';
 
 /** Its first pages, where a document's own numbers stand. */

@@ -51,6 +51,8 @@ function isPartOf({ compact: part }: PrintedNumber, { compact: whole }: PrintedN
 
 function scoreOf(signs: Signs, weights: Weights): number {
   let score = 0;
-  for (const [place, size] of signs) score += (weights.get(place) ?? 0) * size;
+  signs.forEach((size, place) => {
+    score += (weights.get(place) ?? 0) * size;
+  });
   return score;
 }

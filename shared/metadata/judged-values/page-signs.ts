@@ -106,7 +106,7 @@ export class PageSigns {
       tell(noteIn(own));
       this.#told.set(key, own);
     }
-    for (const [place, size] of own) signs.set(place, Math.max(signs.get(place) ?? 0, size));
+    own.forEach((size, place) => addSign(signs, place, size));
   }
 
   #tellBefore(cell: Cell, start: number, kind: string, note: NoteSign): void {
@@ -163,10 +163,12 @@ export class PageSigns {
 }
 
 export function noteIn(signs: Signs): NoteSign {
-  return (sign, size = 1) => {
-    const place = placeOf(sign);
-    signs.set(place, Math.max(signs.get(place) ?? 0, size));
-  };
+  return (sign, size = 1) => addSign(signs, placeOf(sign), size);
+}
+
+function addSign(signs: Signs, place: number, size: number): void {
+  const known = signs.get(place);
+  if (known === undefined || known < size) signs.set(place, size);
 }
 
 /** Words that stand in a certain place around a value: the last of them says most. */
