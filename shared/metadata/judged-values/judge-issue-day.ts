@@ -3,7 +3,7 @@ import { type Judged, weightsOf, weighValues } from './judge-values.ts';
 import type { PageSigns } from './page-signs.ts';
 import { type PrintedDay, readPrintedDays } from './printed-days.ts';
 
-/** Where a fifth of the papers had no part in the learning, one day in twelve of those that were taken so was wrong. */
+/** Of written papers without a part in the learning one day in 15 that is taken so is wrong. */
 const LIKELY = 0.8;
 
 /** The day on which a paper was written; null where it doesn't say it, or none is likely. `dates` are those of the captions. */

@@ -9,7 +9,7 @@ export interface JudgedNumber extends Judged<PrintedNumber> {
   readonly isSure: boolean;
 }
 
-/** Where a fifth of the papers had no part in the learning, one number in twelve of those that were taken so was wrong. */
+/** Of written papers without a part in the learning one number in 25 that is taken so is wrong; of found ones more. */
 const LIKELY_MAIN = 0.8;
 const LIKELY_HOLDERS = 0.6;
 const WORTH_KNOWING = 0.2;

@@ -2,7 +2,7 @@ import { type Judged, weightsOf, weighValues } from './judge-values.ts';
 import type { PageSigns } from './page-signs.ts';
 import { type CaptionedSums, type PrintedSum, readPrintedSums } from './printed-sums.ts';
 
-/** Where a fifth of the papers had no part in the learning, one sum in eleven of those that were taken so was wrong. */
+/** Of written papers without a part in the learning one sum in 18 that is taken so is wrong. */
 const LIKELY = 0.77;
 
 /** The sum that a paper is about, negative where its holder gets it; null where it has none, or none is likely. */
