@@ -4,7 +4,6 @@ import { extractFinancialSignal } from '@korvano/shared/metadata/financial-metad
 import { extractIdentifierSignals } from '@korvano/shared/metadata/identifier-metadata/identifier-signals.ts';
 import { readMachineZone } from '@korvano/shared/metadata/identity-papers/machine-zone.ts';
 import { extractLayoutLabelValueSignals } from '@korvano/shared/metadata/layout-aware-extraction/label-value-signals.ts';
-import { extractLayoutIdentifierSignals } from '@korvano/shared/metadata/layout-aware-extraction/layout-identifier-signals.ts';
 import type { BenchResult } from './bench-result.ts';
 
 const DOCUMENTS = 1000;
@@ -42,8 +41,7 @@ function readDocument(text: string): void {
   extractDateSignals(text, { ...scan, toIsoDate, today: TODAY });
   extractFinancialSignal(text, scan);
   extractIdentifierSignals({ rawText: text, docType: 'Insurance' });
-  const labelValueSignals = extractLayoutLabelValueSignals(text);
-  extractLayoutIdentifierSignals(text, { labelValueSignals });
+  extractLayoutLabelValueSignals(text);
   readMachineZone(text, { currentYear: TODAY.year });
 }
 

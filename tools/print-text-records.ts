@@ -7,7 +7,6 @@ import { extractFinancialSignalFromLabelValues } from '@korvano/shared/metadata/
 import { extractIdentifierSignals } from '@korvano/shared/metadata/identifier-metadata/identifier-signals.ts';
 import { readMachineZone } from '@korvano/shared/metadata/identity-papers/machine-zone.ts';
 import { extractLayoutLabelValueSignals } from '@korvano/shared/metadata/layout-aware-extraction/label-value-signals.ts';
-import { extractLayoutIdentifierSignals } from '@korvano/shared/metadata/layout-aware-extraction/layout-identifier-signals.ts';
 import { localDay } from '@korvano/shared/time/calendar-days.ts';
 
 export interface TextRecordOptions {
@@ -28,7 +27,6 @@ export function printTextRecords(path: string, { docType, dateOrder, isFull }: T
     amount: extractFinancialSignal(text, scan),
     amountOfLabelValues: extractFinancialSignalFromLabelValues(labelValues),
     identifiers: extractIdentifierSignals({ rawText: text, docType }),
-    layoutIdentifiers: extractLayoutIdentifierSignals(text, { docType, labelValueSignals: labelValues }),
     labelValues: labelValues.map(({ label, value, source }) => ({ label, value, source })),
     passportZone: readMachineZone(text, { currentYear: now.getUTCFullYear() }),
   };

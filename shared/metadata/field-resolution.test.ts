@@ -2,14 +2,12 @@ import { readFileSync } from 'node:fs';
 import { describe, expect, it } from 'vitest';
 import { applyMetadataFieldResolution } from './field-resolution.ts';
 import { extractHeuristically } from './heuristic-extraction/extract-heuristically.ts';
-import type { MetadataExtractionResult } from './records/extraction-result.ts';
-import type { IdentifierItem } from './records/identifier-records.ts';
 
 const TODAY = { year: 2026, month: 7, day: 1 };
 
 describe('printed documents', () => {
   it.each([
-    ['us-wage-statement', 'Harborlight Coffee Roasters LLC', null, '84-1920337'],
+    ['us-wage-statement', 'Harborlight Coffee Roasters LLC', null, '512-48-7730'],
     ['us-visa', 'UNITED STATES OF AMERICA', 'VIKRAM RAO', '20251234560001'],
     ['us-lease', null, 'Christina Juarez', undefined],
     ['us-explanation-of-benefits', 'Blue Mesa Health Plan', 'Jordan Patel', '2026031499871'],
@@ -79,41 +77,6 @@ describe('applyMetadataFieldResolution', () => {
       replacedTitle: null,
       metadataResolution: { title: { reason: 'filename_fallback', alternates: [] } },
     });
-  });
-
-  it('trusts no number of a document that nobody knows, and the name in its letterhead', () => {
-    const number = { id: '1', key: 'reference', label: 'Ref', value: 'AB-1234', source: 'text' };
-    const unknown: Partial<MetadataExtractionResult> = {
-      docType: 'Other',
-      primaryIdentifier: { ...number, confidence: 0.95, evidence: 'Ref AB-1234' } as IdentifierItem,
-      providerCandidates: [
-        { value: 'Acme Ltd', source: 'letterhead', confidence: 0.95, evidence: 'Acme Ltd' },
-      ],
-    };
-    const profile = { profileId: 'generic_document' };
-    const refused = applyMetadataFieldResolution(unknown, profile);
-    expect(refused).toMatchObject({
-      providerName: 'Acme Ltd',
-      primaryIdentifier: null,
-      canonicalPromotionPolicy: {
-        unsafePromotions: [
-          { field: 'primaryIdentifier', reason: 'generic_unknown_document_requires_review' },
-        ],
-      },
-    });
-    const known = applyMetadataFieldResolution({ ...unknown, documentSubtype: 'Warranty' }, profile);
-    expect(known.primaryIdentifier?.value).toBe('AB-1234');
-  });
-
-  it('finds the numbers that an earlier resolution withheld', () => {
-    const letter = resolve('british-solicitors-letter');
-    const documentProfile = { ...letter.documentProfile, id: 'generic_document' } as const;
-    const withheld = applyMetadataFieldResolution(
-      { ...letter, docType: 'Other', documentProfile },
-      fileOf('letter'),
-    );
-    const again = applyMetadataFieldResolution({ ...withheld, docType: 'Legal' }, fileOf('letter'));
-    expect([withheld.identifierDecision.items, again.primaryIdentifier?.value]).toEqual([[], 'HM/4471']);
   });
 });
 

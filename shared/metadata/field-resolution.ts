@@ -4,11 +4,7 @@ import { resolveDates } from './field-resolution/date-resolution.ts';
 import { resolvePrimaryIdentifier } from './field-resolution/identifier-resolution.ts';
 import { settleName } from './field-resolution/name-resolution.ts';
 import { normalizePartyDecision, withoutOtherHolder } from './field-resolution/party-decision.ts';
-import {
-  applyPartyPromotionGate,
-  applySelectedPromotionGate,
-  CANONICAL_PROMOTION_MIN_CONFIDENCE,
-} from './field-resolution/promotion-gates.ts';
+import { applyPartyPromotionGate, applySelectedPromotionGate } from './field-resolution/promotion-gates.ts';
 import {
   proposedIdentifiers,
   proposedOwners,
@@ -25,8 +21,6 @@ import { resolveDocumentSubtype } from './field-resolution/subtype-resolution.ts
 import { chooseTitle } from './field-resolution/title-choice.ts';
 import type { ExtractedDates, MetadataExtractionResult } from './records/extraction-result.ts';
 import type { DateResolution } from './records/field-resolution.ts';
-
-const HOLDERS_CREDENTIAL = /^(?:passport_number|ssn)\b|^license_number\b.*\bdriv/i;
 
 /** What is known of the document when the extraction itself does not say it. */
 export interface ResolutionContext {
@@ -84,7 +78,6 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
     profileId === 'generic_document' &&
     docType === 'Other' &&
     findDocumentsByTerm(extraction.documentSubtype).length === 0;
-  const floors = CANONICAL_PROMOTION_MIN_CONFIDENCE;
 
   const subtype = resolveDocumentSubtype(proposedSubtypes(extraction));
   const documentSubtype = subtype.selected?.value ?? extraction.documentSubtype ?? null;
@@ -93,8 +86,6 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
     subtype.reviewRequired ? null : documentSubtype,
     context.originalName,
   );
-  const documentTitle = title.resolution.selected?.value ?? extraction.documentTitle ?? null;
-  const document = { docType, profileId, documentSubtype, documentTitle };
 
   const provider = applySelectedPromotionGate(settleName(proposedProviders(extraction)), 'providerName');
   const parties = applyPartyPromotionGate(normalizePartyDecision(extraction.partyDecision), {
@@ -104,17 +95,7 @@ export function applyMetadataFieldResolution<Extraction extends Partial<Metadata
   const told = applyPartyPromotionGate(withoutOtherHolder(parties.decision, owner.selected?.value), {
     genericUnknownContext,
   });
-  const identifier = applySelectedPromotionGate(
-    resolvePrimaryIdentifier(proposedIdentifiers(extraction), { ...document, text: context.text }),
-    'primaryIdentifier',
-    {
-      minConfidence: floors.primaryIdentifier,
-      genericUnknownContext,
-      // On a paper whose type is open, a licence or a passport is what its holder showed.
-      roleAllowed: ({ key, evidence }) =>
-        docType !== 'Other' || !HOLDERS_CREDENTIAL.test(`${key} ${evidence ?? ''}`),
-    },
-  );
+  const identifier = resolvePrimaryIdentifier(proposedIdentifiers(extraction));
   const dates = resolveDates(extraction.dateDecision, extraction, context.today);
   const financial = resolveFinancial(extraction.financialDecision, extraction);
 

@@ -90,9 +90,12 @@ export function toMrzLetters(segment: string): string {
 
 /**
  * A line of recognised text in the zone's characters. The zone has neither blanks nor small letters: OCR puts the ones
- * into a row of fillers and takes fillers for the others.
+ * into a row of fillers, takes fillers for the others, and an S for a dollar sign.
  */
 export function toMrzCharacters(line: string): string {
   const capitals = /[A-Z]/.test(line) ? line.replace(/[a-z]/g, '<') : line.toUpperCase();
-  return capitals.replace(/[«‹]/g, '<').replace(/[^A-Z0-9<]+/g, '');
+  return capitals
+    .replace(/[«‹]/g, '<')
+    .replace(/\$/g, 'S')
+    .replace(/[^A-Z0-9<]+/g, '');
 }

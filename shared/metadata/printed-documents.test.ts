@@ -6,10 +6,8 @@ import { collectGroundedIsoDates } from './date-metadata/date-tokens.ts';
 import type { DocType } from './document-type/document-types.ts';
 import { extractFinancialSignal } from './financial-metadata/financial-signal.ts';
 import { extractIdentifierSignals } from './identifier-metadata/identifier-signals.ts';
-import { extractSchemaScopedIdentifierSignals } from './identifier-metadata/schema-scoped-identifiers.ts';
 import { readMachineZone } from './identity-papers/machine-zone.ts';
 import { extractLayoutLabelValueSignals } from './layout-aware-extraction/label-value-signals.ts';
-import { extractLayoutIdentifierSignals } from './layout-aware-extraction/layout-identifier-signals.ts';
 import { repairOcrDigits } from './ocr-digit-repair.ts';
 import { sampleMetadataPages } from './pages/metadata-page-sampler.ts';
 
@@ -28,8 +26,6 @@ interface Reading {
   amount: string | null;
   /** Of the text, best first. */
   identifiers: string[];
-  /** Of the captions, best first. */
-  captioned: string[];
   /** The names that stand behind captions. */
   names: Record<string, string>;
   passport?: string;
@@ -49,7 +45,7 @@ function read(name: string, docType: DocType): Reading {
   const labelValueSignals = extractLayoutLabelValueSignals(text);
   const zone = readMachineZone(text, { currentYear: TODAY.year });
   const valuesOf = ({ items }: ReturnType<typeof extractIdentifierSignals>) =>
-    items.map(({ key, value }) => `${key} ${value}`);
+    items.filter(({ status }) => status === 'accepted').map(({ key, value }) => `${key} ${value}`);
   return {
     dates: Object.fromEntries(
       Object.entries(roles)
@@ -58,7 +54,6 @@ function read(name: string, docType: DocType): Reading {
     ),
     amount: amount === null ? null : `${amount} ${currency}`,
     identifiers: valuesOf(extractIdentifierSignals({ rawText: text, docType })),
-    captioned: valuesOf(extractLayoutIdentifierSignals(text, { docType, labelValueSignals })),
     names: Object.fromEntries(
       labelValueSignals
         .filter(({ label }) => /\b(?:\w*name|insured|party)\b/i.test(label))
@@ -77,12 +72,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { issueDate: '2026-03-14' },
       amount: '1136.69 EUR',
-      identifiers: [
-        'invoice_number SW-2026-004417',
-        'customer_id 88120457',
-        'iban DE89 3704 0044 0532 0130 00',
-      ],
-      captioned: ['invoice_number SW-2026-004417'],
+      identifiers: ['invoice_number SW-2026-004417', 'customer_id 88120457'],
       names: {},
     },
   ],
@@ -97,7 +87,6 @@ it.each<[string, DocType, Reading]>([
       },
       amount: '2312 INR',
       identifiers: ['consumer_number 114203887766', 'invoice_number 55120398'],
-      captioned: ['consumer_number 114203887766', 'invoice_number 55120398'],
       names: { 'Consumer Name': "KEVIN D'SOUZA", Name: "KEVIN D'SOUZA" },
     },
   ],
@@ -107,8 +96,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: {},
       amount: '58214.36 null',
-      identifiers: ['ein 84-1920337', 'ssn 512-48-7730'],
-      captioned: ['ssn 512-48-7730', 'ein 84-1920337'],
+      identifiers: ['ssn 512-48-7730'],
       names: { "c Employer's name, address, and ZIP code": 'Harborlight Coffee Roasters LLC' },
     },
   ],
@@ -124,7 +112,6 @@ it.each<[string, DocType, Reading]>([
       },
       amount: '742 USD',
       identifiers: ['policy_number EMA-4471-20938', 'vin 4S4BTACC5N3123456'],
-      captioned: ['vin 4S4BTACC5N3123456', 'policy_number EMA-4471-20938'],
       names: { 'Named Insured': 'Martin Castillo' },
     },
   ],
@@ -135,14 +122,18 @@ it.each<[string, DocType, Reading]>([
       dates: { issueDate: '2026-03-12', statementStartDate: '2026-04-01', statementEndDate: '2027-03-31' },
       amount: '1842.17 GBP',
       identifiers: ['reference_number 6100448823'],
-      captioned: [],
       names: {},
     },
   ],
   [
     'indonesian-receipt',
     'Other',
-    { dates: { issueDate: '2026-05-12' }, amount: '68200 IDR', identifiers: [], captioned: [], names: {} },
+    {
+      dates: { issueDate: '2026-05-12' },
+      amount: '68200 IDR',
+      identifiers: ['reference_number TRX/26/00817'],
+      names: {},
+    },
   ],
   [
     'indian-passport',
@@ -151,7 +142,6 @@ it.each<[string, DocType, Reading]>([
       dates: { issueDate: '2020-01-02', expiryDate: '2030-01-01', dateOfBirth: '1980-01-01' },
       amount: null,
       identifiers: ['passport_number K1234567'],
-      captioned: ['passport_number K1234567'],
       names: { Surname: 'VERMA', 'Given Name(s)': 'PANKAJ', Name: 'PANKAJ' },
       passport: 'Pankaj Verma K1234567 2030-01-01',
     },
@@ -162,8 +152,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { dateOfBirth: '1992-03-14' },
       amount: null,
-      identifiers: ['aadhaar_number 234567890124'],
-      captioned: ['aadhaar_number 234567890124'],
+      identifiers: ['aadhaar_number 234567890124', 'vid_number 9183224566710098'],
       names: {},
     },
   ],
@@ -174,7 +163,6 @@ it.each<[string, DocType, Reading]>([
       dates: { issueDate: '2026-06-19', statementStartDate: '2026-06-01', statementEndDate: '2026-06-15' },
       amount: '1918.74 USD',
       identifiers: ['employee_id HL-20114'],
-      captioned: ['employee_id HL-20114'],
       names: {},
     },
   ],
@@ -185,11 +173,7 @@ it.each<[string, DocType, Reading]>([
       dates: { issueDate: '2026-02-11' },
       amount: '7850000 null',
       identifiers: [
-        'registration_number IN-KA04920318552719W',
-        'registration_number SUBIN-KAKACRSFL0804920318552719W',
-      ],
-      captioned: [
-        'registration_number IN-KA04920318552719W',
+        'certificate_number IN-KA04920318552719W',
         'reference_number SUBIN-KAKACRSFL0804920318552719W',
       ],
       names: { 'First Party': 'RAVINDER PAL', 'Second Party': 'ANITA PANDEY' },
@@ -202,7 +186,6 @@ it.each<[string, DocType, Reading]>([
       dates: { issueDate: '2026-04-24' },
       amount: '318450 JPY',
       identifiers: ['employee_id 0098121'],
-      captioned: [],
       names: {},
     },
   ],
@@ -212,8 +195,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { issueDate: '2026-04-03' },
       amount: '1234.56 EUR',
-      identifiers: ['invoice_number FA-2026-0193', 'tax_id FR40303265045'],
-      captioned: ['tax_id FR40303265045', 'invoice_number FA-2026-0193'],
+      identifiers: ['invoice_number FA-2026-0193'],
       names: {},
     },
   ],
@@ -224,7 +206,6 @@ it.each<[string, DocType, Reading]>([
       dates: { issueDate: '2026-04-17' },
       amount: '33.3 MYR',
       identifiers: ['receipt_number RC-0098127'],
-      captioned: ['receipt_number RC-0098127'],
       names: {},
     },
   ],
@@ -234,8 +215,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { issueDate: '2026-03-20' },
       amount: '1140 USD',
-      identifiers: ['uscis_receipt_number EOC2190050123', 'receipt_number I-797C'],
-      captioned: ['receipt_number E0C2190050123'],
+      identifiers: ['uscis_receipt_number EOC2190050123', 'reference_number A 204 118 550'],
       names: {},
     },
   ],
@@ -245,8 +225,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { issueDate: '2025-09-21', expiryDate: '2026-09-30' },
       amount: '412 USD',
-      identifiers: ['vin 6T153BK360X012345', 'vehicle_registration_number DKP42X'],
-      captioned: ['vin 6T153BK360X012345'],
+      identifiers: ['vehicle_registration_number DKP42X', 'vin 6T153BK360X012345'],
       names: {},
     },
   ],
@@ -256,8 +235,11 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { eventDate: '2021-10-05' },
       amount: null,
-      identifiers: ['certificate_number 30418822097654'],
-      captioned: [],
+      identifiers: [
+        'certificate_number 30418822097654',
+        'reference_number 4121Z099',
+        'reference_number 4121Z144',
+      ],
       names: { 'Beneficiary Name': 'Austin Fernandes', Name: 'Austin Fernandes' },
     },
   ],
@@ -268,7 +250,6 @@ it.each<[string, DocType, Reading]>([
       dates: { issueDate: '2026-03-15', expiryDate: '2027-03-31' },
       amount: '1800 USD',
       identifiers: [],
-      captioned: [],
       names: {},
     },
   ],
@@ -278,8 +259,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { statementStartDate: '2026-04-01', statementEndDate: '2026-04-30' },
       amount: '61032.5 INR',
-      identifiers: ['account_number 501001234567', 'customer_id 77120934'],
-      captioned: ['account_number 501001234567'],
+      identifiers: ['account_number 501001234567', 'customer_id 77120934', 'reference_number MERB0000451'],
       names: {},
     },
   ],
@@ -307,9 +287,7 @@ it('reads hostile texts in a time that grows in line with their length', () => {
       extractDateSignals(text, { toIsoDate, today: TODAY });
       collectGroundedIsoDates(text);
       extractFinancialSignal(text);
-      extractIdentifierSignals({ rawText: text, maxChars: text.length });
-      extractSchemaScopedIdentifierSignals({ rawText: text, keys: ['aadhaar_number', 'pan_number'] });
-      extractLayoutIdentifierSignals(text);
+      extractIdentifierSignals({ rawText: text });
       readMachineZone(text, { currentYear: TODAY.year });
       repairOcrDigits(text);
       sampleMetadataPages(text);

@@ -82,7 +82,7 @@ test('relatives have rows of their own, and are no parties of the document', () 
   expect(keyFacts.find(({ id }) => id === 'parentGuardianName')?.label).toBe('Parent / Guardian');
 });
 
-test('of each kind of number the best supported one is shown, and doubtful ones are not', () => {
+test('every number is shown, also several of one kind, and doubtful ones are not', () => {
   const pan = (value: string, status: string, score: number) => ({
     key: 'pan_number',
     label: 'PAN',
@@ -97,7 +97,11 @@ test('of each kind of number the best supported one is shown, and doubtful ones 
     pan('ABCPK1111D', 'accepted', 12),
   ];
   const { identifiers, additionalIdentifiers } = preview({}, { identifierDecision: { items } });
-  expect([...identifiers, ...additionalIdentifiers].map(({ value }) => value)).toEqual(['ABCPK1111D', 'R-1']);
+  expect([...identifiers, ...additionalIdentifiers].map(({ value }) => value)).toEqual([
+    'ABCPK9999D',
+    'R-1',
+    'ABCPK1111D',
+  ]);
 });
 
 test('without a decision about the numbers they are read from the text; what one refused stays refused', () => {

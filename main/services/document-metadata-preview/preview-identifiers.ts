@@ -1,10 +1,9 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
-import { isUnlabeledIdentifierSource } from '@korvano/shared/metadata/field-resolution/identifier-sources.ts';
 import { normalizeIdentifierForDisplay } from '@korvano/shared/metadata/identifier-metadata/identifier-display.ts';
 import { extractIdentifierSignals } from '@korvano/shared/metadata/identifier-metadata/identifier-signals.ts';
 import type { PreviewIdentifier } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
-import { comparableText, textOf } from '@korvano/shared/text/text-forms.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { evidenceOf, firstText, recordsIn } from './display-rules.ts';
 
 /** Its first pages, where a document's own numbers stand. */
@@ -12,7 +11,7 @@ const READ_CHARACTERS = 16_000;
 /** Numbers that the reading of the document did not take: the person compares them with the paper. */
 const MOST_CONFIDENCE_OF_UNDECIDED = 0.6;
 
-/** The document's identifiers, one of each kind, the primary one first; read from its text when none was decided. */
+/** The document's identifiers, the primary one first; read from its text when none was decided. */
 export function resolveIdentifiers(
   document: JsonRecord,
   identifierDecision: unknown,
@@ -27,7 +26,6 @@ export function resolveIdentifiers(
   const { items } = extractIdentifierSignals({
     rawText: textOf(document.rawText).slice(0, READ_CHARACTERS),
     docType: textOf(document.docType),
-    originalName: textOf(document.originalName),
     maxIdentifiers,
   });
   const read = items.map((item, index) => {
@@ -37,7 +35,7 @@ export function resolveIdentifiers(
   return dedupeIdentifierDisplayItems(read, maxIdentifiers);
 }
 
-/** One identifier of each kind, the one that is best supported, where its kind first appeared. */
+/** Each number once, as it is best supported, where it first appeared. */
 export function dedupeIdentifierDisplayItems(
   candidates: readonly PreviewIdentifier[],
   limit = Number.POSITIVE_INFINITY,
@@ -82,22 +80,17 @@ function toCandidate(item: JsonRecord, index: number, source: string): PreviewId
   };
 }
 
-/** What kind of number it is. A number without a kind stands for itself. */
-function groupOf({ key, label, rawValue, value }: PreviewIdentifier): string {
-  return (
-    firstText(key).toLowerCase() ||
-    comparableText(label).replaceAll(' ', '_') ||
-    firstText(rawValue, value)
-      .replace(/[^a-z0-9]/gi, '')
-      .toLowerCase()
-  );
+/** The number, however it is printed. */
+function groupOf({ rawValue, value }: PreviewIdentifier): string {
+  return firstText(rawValue, value)
+    .replace(/[^a-z0-9]/gi, '')
+    .toLowerCase();
 }
 
 function displayScore(item: PreviewIdentifier): number {
   const occurrences = numberOf(item.occurrenceCount) ?? 0;
   const score =
     (item.status === 'accepted' ? 2 : 0) +
-    (isUnlabeledIdentifierSource(item.source) ? 0 : 1.5) +
     (item.isPrimaryDocumentId ? 0.8 : 0) +
     (numberOf(item.rank) === 1 ? 0.5 : 0) +
     (item.crossReaderConfirmed ? 0.6 : 0) +

@@ -29,10 +29,10 @@ test('without the rules only what is well grounded is left', () => {
 });
 
 test.each([
-  [{ source: 'identifier_signal', confidence: 0.5, score: 8 }, false],
-  [{ source: 'identifier_signal', confidence: 0.5, score: 9 }, true],
-  [{ source: 'layout_table_identifier', confidence: 0.9 }, true],
-  [{ source: 'unlabeled_identifier_context', confidence: 1, score: 20 }, false],
+  [{ source: 'printed_numbers', status: 'accepted' as const }, true],
+  [{ source: 'printed_numbers', status: 'needs_review' as const }, false],
+  [{ source: 'mrz_document_structure' }, true],
+  [{ source: 'ocr_field_pair_candidate', status: 'accepted' as const }, false],
 ])('the identifier %j is kept: %s', (item, isKept) => {
   expect(isGroundedIdentifierSignalPreservable({ value: 'NG-4471', ...item })).toBe(isKept);
 });

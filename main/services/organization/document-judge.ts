@@ -136,10 +136,7 @@ function toConfirmation(
 export function extractIdentifiersFromText({
   rawText,
   docType,
-  originalName,
-}: Pick<JudgedDocument, 'rawText' | 'docType' | 'originalName'>): readonly IdentifierItem[] {
+}: Pick<JudgedDocument, 'rawText' | 'docType'>): readonly IdentifierItem[] {
   const text = startOfCleanText(rawText ?? '', MAX_IDENTIFIER_TEXT);
-  return text
-    ? extractIdentifierSignals({ rawText: text, docType: docType ?? undefined, originalName }).items
-    : [];
+  return text ? extractIdentifierSignals({ rawText: text, docType: docType ?? undefined }).items : [];
 }

@@ -33,6 +33,12 @@ it.each<[string, readonly Partial<AmountCandidate>[], PricedExtraction, object]>
     {},
     { status: 'needs_review', reason: 'conflicting_financial_candidates' },
   ],
+  [
+    'no other amount that the paper names',
+    [{ amount: 100, source: 'financial_signal', confidence: 1 }],
+    {},
+    { status: 'missing', selected: null },
+  ],
   ['an amount once', [{ amount: 100 }, { amount: 100.001 }], { amount: 100 }, { alternates: [] }],
   [
     'an amount per currency',
@@ -45,7 +51,7 @@ it.each<[string, readonly Partial<AmountCandidate>[], PricedExtraction, object]>
   ],
 ])('finds %s', (_, proposals, extraction, expected) => {
   const items = proposals.map(
-    (item) => ({ source: 'financial_signal', confidence: 0.8, ...item }) as AmountCandidate,
+    (item) => ({ source: 'printed_sums', confidence: 0.8, ...item }) as AmountCandidate,
   );
   expect(resolveFinancial({ items }, extraction)).toMatchObject(expected);
 });

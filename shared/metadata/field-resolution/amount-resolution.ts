@@ -15,6 +15,8 @@ export interface PricedExtraction {
 }
 
 const PRIMARY_ROLE = 'primary_amount';
+/** What a paper names beside the sum that it is about: its premium, its tax, a balance. */
+const NAMED_AMOUNT = 'financial_signal';
 /** Another amount that scores no further below makes the choice doubtful. */
 const CLOSE_SCORES = 0.15;
 const MAX_ALTERNATES = 7;
@@ -29,11 +31,12 @@ export function resolveFinancial(
   const ranked = rank(gatherAmounts(decision, extraction), scoreAmount).sort(
     (left, right) => right.resolverScore - left.resolverScore || right.amount - left.amount,
   );
-  const [selected, second] = ranked;
+  const [selected, second] = ranked.filter(({ source }) => source !== NAMED_AMOUNT);
   if (!selected) {
     const missing = nothingSelected<AmountCandidate>('no_financial_candidates');
     return {
       ...missing,
+      alternates: ranked.slice(0, MAX_ALTERNATES),
       ...(decision?.ambiguous && {
         status: 'needs_review',
         reason: 'ambiguous_financial_candidates',
@@ -51,7 +54,7 @@ export function resolveFinancial(
   return {
     status: settledStatus(reviewRequired, selected.status),
     selected,
-    alternates: ranked.slice(1, 1 + MAX_ALTERNATES),
+    alternates: ranked.filter((item) => item !== selected).slice(0, MAX_ALTERNATES),
     rejected: [],
     reason: isConflict ? 'conflicting_financial_candidates' : 'schema_financial_selected',
     reviewRequired,

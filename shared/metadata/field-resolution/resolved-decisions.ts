@@ -8,11 +8,8 @@ import type {
 } from '../records/field-decision.ts';
 import type { DateResolution, FieldResolution, MetadataResolution } from '../records/field-resolution.ts';
 import type { IdentifierItem } from '../records/identifier-records.ts';
-import {
-  type DisplayedIdentifiers,
-  resolveDisplayIdentifierItems,
-  toDisplayForm,
-} from './displayed-identifiers.ts';
+import { resolveDisplayIdentifierItems } from './displayed-identifiers.ts';
+import { NO_NUMBER_PRINTED } from './identifier-resolution.ts';
 import { uniqueBy } from './ranking.ts';
 
 const RESOLVER = 'metadata_resolver';
@@ -45,25 +42,23 @@ export function resolvedOwnerDecision(
   };
 }
 
-/** Without a number that may stand as the document's own, all of them wait for a person. */
+/** The document's own number, with all that are surely its holder's. */
 export function resolvedIdentifiers(
   received: Partial<IdentifierDecision> | undefined,
   identifier: FieldResolution<IdentifierItem>,
 ): ResolvedIdentifiers {
   const { selected } = identifier;
   const candidateItems = chosenFirst(identifier);
-  const displayed: DisplayedIdentifiers = selected
-    ? resolveDisplayIdentifierItems(candidateItems, selected)
-    : { items: [], demoted: candidateItems.map((item) => ({ rejectedReason: identifier.reason, ...item })) };
-  const shown = displayed.items.find(({ id }) => id === selected?.id);
+  const displayed = resolveDisplayIdentifierItems(candidateItems);
   return {
-    primaryIdentifier: selected && (shown ?? toDisplayForm(selected)),
+    primaryIdentifier: (selected && displayed.items[0]) ?? null,
     identifierDecision: {
       ...received,
       ...outcomeOf(identifier),
+      ...(!selected && received?.reason === NO_NUMBER_PRINTED && { reason: NO_NUMBER_PRINTED }),
       source: received?.source || RESOLVER,
       candidateCount: received?.candidateCount || candidateItems.length,
-      ambiguous: identifier.reason === 'ambiguous_identifier_candidates',
+      ambiguous: false,
       unsafePromotion: identifier.unsafePromotion ?? null,
       rejected: uniqueBy(
         [...(received?.rejected ?? []), ...identifier.rejected, ...displayed.demoted],

@@ -351,11 +351,10 @@ it("takes the marks that readers put before a word processor's headings for no p
   expect(extractHeuristically(text, { today }).documentTitle).toBe('Tenancy agreement');
 });
 
-it.each([
-  ['the day of a purchase', 'Your new policy\nPurchase Date: 15/08/2025'],
-  ['the day beside a signature', `Agreement\n${'All parties agree. '.repeat(400)}\nDated: 19 January 2026`],
-])('asks whether %s is that of the paper', (_, text) => {
-  expect(extractHeuristically(text, { today }).dateDecision.fields.issueDate.status).toBe('needs_review');
+it('takes the first day of a period for no day of issue, and asks nobody about it', () => {
+  const text = 'Harbour Insurance\nPeriod of Insurance: 01/03/2026 to 28/02/2027';
+  const { issueDate, statementStartDate } = extractHeuristically(text, { today }).dateDecision.fields;
+  expect([issueDate.status, statementStartDate.value]).toEqual(['missing', '2026-03-01']);
 });
 
 it('takes what was paid from an account for no part of what the paper is', () => {
@@ -425,3 +424,20 @@ it.each(['PAY STUB', 'SALARY SLIP', 'PAY ADVICE', 'WAGE SLIP', 'STATEMENT OF EAR
     expect(tellsOfPay(text)).toBe(true);
   },
 );
+
+it.each([
+  ['a minus', 'Lloyds Bank\nStatement\nAccount number 71234567\nClosing balance: -£1,204.50', null],
+  ['"CR"', 'Northern Energy\nYour gas bill\nDate: 3 March 2026\nYour balance: 45.00 CR', null],
+  ['nothing', 'Northern Energy\nYour gas bill\nDate: 3 March 2026\nAmount due: £45.00', 45],
+])('a sum with %s beside it is what it says, or stays open', (_, text, amount) => {
+  expect(extractHeuristically(text, { today }).amount).toBe(amount);
+});
+
+it.each([
+  ['the zone, where the print was misread', 'KI234567', 'K1234567<6', 'K1234567'],
+  ['the print, where both have the same check digit', 'AL1234567', 'A112345671', 'AL1234567'],
+  ['the zone, whose S was read as a dollar sign', '51234567', '$1234567<2', 'S1234567'],
+])('the number of a passport is that of %s', (_, printed, inZone, expected) => {
+  const text = `PASSPORT\nREPUBLIC OF INDIA\nPassport No.  ${printed}\nSurname\nRAO\nP<INDRAO<<KAVYA<<<<<<<<<<<<<<<<<<<<<<<<<<<<<<\n${inZone}IND8001014F3001019<<<<<<<<<<<<<<0${expected.startsWith('S') ? 8 : 0}`;
+  expect(extractHeuristically(text, { today }).primaryIdentifier?.value).toBe(expected);
+});

@@ -14,6 +14,7 @@ import type { IdentityPaper } from '../identity-papers/identity-paper.ts';
 import { readIdentityPaper } from '../identity-papers/read-identity-paper.ts';
 import { readInvoice } from '../invoices/invoice.ts';
 import { withInvoice } from '../invoices/invoice-reading.ts';
+import { PageSigns } from '../judged-values/page-signs.ts';
 import { readPaperDays } from '../last-days/read-paper-days.ts';
 import { settleDateOrder } from '../last-days/settle-date-order.ts';
 import { readSumToPay } from '../last-days/sum-to-pay.ts';
@@ -98,11 +99,12 @@ function readFields(
   const dateOrder = settleDateOrder(texts.metadata, isoDay(today), homeRegion);
   const { order } = dateOrder;
   const lastDays = readPaperDays(texts, isoDay(today), order);
-  const dates = readDocumentDates(texts, signals, classifiedType, paper, today, order, lastDays);
-  const dateDecision = createDateDecisionFromSignals(dates, { strategy, text: texts.metadata });
+  const page = new PageSigns(texts.metadata);
+  const dates = readDocumentDates(page, signals, classifiedType, paper, today, order, lastDays);
+  const dateDecision = createDateDecisionFromSignals(dates, { strategy });
   const sumToPay = lastDays.namedToPay && readSumToPay(lastDays.namedToPay);
-  const financialDecision = readDocumentAmount(texts, signals, sumToPay);
-  const identifierDecision = readDocumentIdentifiers(texts, pairs, classifiedType, paper);
+  const financialDecision = readDocumentAmount(texts, page, sumToPay);
+  const identifierDecision = readDocumentIdentifiers(texts, page, classifiedType, paper);
 
   const { docType, subtype, title, documentProfile } = decideKind(texts, signals, paper, {
     docTypeDecision,
@@ -123,7 +125,10 @@ function readFields(
     providerName,
     documentTitle: title.value,
     ownerName: people.ownerName,
-    primaryIdentifier: identifierDecision.items?.[0] ?? null,
+    primaryIdentifier:
+      identifierDecision.items?.find(
+        ({ isPrimaryDocumentId, status }) => isPrimaryDocumentId && status !== 'needs_review',
+      ) ?? null,
     issueDate: dateDecision.fields.issueDate.value ?? null,
     expiryDate: dates.expiryDate,
     amount: financialDecision.amount,

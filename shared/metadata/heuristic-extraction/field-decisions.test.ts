@@ -3,7 +3,6 @@ import { createDateDecisionFromSignals } from './dates/date-decision.ts';
 import { extractDateSignals } from './dates/date-stages.ts';
 import { createFinancialDecisionFromSignal } from './numbers/financial-decision.ts';
 import { createIdentifierDecisionFromSignals, type LooseIdentifier } from './numbers/identifier-decision.ts';
-import { mergeIdentifierSignals } from './numbers/identifier-merge.ts';
 
 it.each([
   [{ confidence: 0.9 }, { amount: 5, currency: 'usd' }, 'accepted', false, 'USD'],
@@ -44,19 +43,6 @@ const item = (value: string, source: string, score: number): LooseIdentifier => 
   confidence: 0.8,
 });
 const itemsOf = (...items: LooseIdentifier[]) => createIdentifierDecisionFromSignals({ items });
-
-it('an identifier is kept once, as the reading has it that ties it closest to its caption', () => {
-  const merged = mergeIdentifierSignals(
-    itemsOf(item('ab12345', 'unlabeled_identifier_context', 10), item('XY98765', 'identifier_signal', 9.5)),
-    null,
-    itemsOf(item('AB-12345', 'layout_inline_label_value_identifier', 8)),
-  );
-  expect(merged.items.map(({ value, rank }) => [value, rank])).toEqual([
-    ['XY98765', 1],
-    ['AB-12345', 2],
-  ]);
-  expect(merged).toMatchObject({ candidateCount: 3, ambiguous: false });
-});
 
 it('identifiers get their full form, and one doubtful item makes the decision doubtful', () => {
   const doubtful = { ...item('AB12345', 'x', 5), status: 'needs_review' as const, rank: -1 };

@@ -67,7 +67,8 @@ const SURE_FAMILY_CONFIDENCE = 0.72;
 
 const ZONE_PASSPORT_NUMBER = /\b([a-z0-9]{7,9})<\d[a-z]{3}\d{6}/i;
 const TRUSTED_SOURCE = /\b(?:mrz_document_structure|trusted|manual|reviewed)\b/i;
-const DRIVING_WORDS = /\b(?:driver|driving|licen[cs]e)\b/;
+/** Televisions and anglers have licences too. */
+const DRIVING_WORDS = /\b(?:drivers?|driving|dl)\b/;
 const CARD_OR_PERMIT = /\b(?:residence card|residence permit|permit number|card number)\b/;
 /** Whatever paper they stand on, they are nobody's identity. */
 const OF_A_PROCEDURE: ReadonlySet<string> = new Set([

@@ -145,6 +145,9 @@ export const IDENTIFIER_LABEL_RULES: readonly IdentifierLabelRule[] = [
   rule('roll_number', 'Roll Number', 8, 44, numberedOrId('(?:roll|student)')),
   rule('case_number', 'Case Number', 8, 29, numbered('case')),
   rule('license_number', 'License Number', 8, 42, numbered('(?:licen[cs]e|dl)')),
+  rule('vid_number', 'Virtual ID Number', 9, 12, 'vid|virtual id'),
+  rule('gstin', 'GSTIN', 9, 10, String.raw`gstin|gst (?:id|reg(?:istration)?\.?|${NUMBER_WORD})`),
+  rule('registration_number', 'Deed Number', 8, 20, numbered('(?:registered )?(?:deed|document)')),
   rule('ssn', 'Social Security Number', 10, 49, String.raw`ssn|social security(?:\s*(?:no\.?|number))?`),
 ];
 

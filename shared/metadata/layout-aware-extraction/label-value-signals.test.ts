@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest';
 import { normalizeLabelKey } from '../label-vocabulary.ts';
 import type { NormalizedLayoutModel } from '../records/normalized-layout.ts';
 import { buildLayoutLines } from './extraction-lines.ts';
-import { KNOWN_LABEL_PHRASES, looksLikeLabel } from './known-labels.ts';
+import { looksLikeLabel } from './known-labels.ts';
 import { extractLayoutLabelValueSignals } from './label-value-signals.ts';
 
 type Line = readonly [text: string, x: number, y: number, width?: number];
@@ -157,7 +157,6 @@ describe('captions and lines', () => {
     const keys = ['Beneficiary Name /', 'BENEFICIARY  NAME:', 'beneficiary name'].map(normalizeLabelKey);
     expect(new Set(keys)).toEqual(new Set(['beneficiary name']));
     expect(normalizeLabelKey('生年月日:')).toBe('生年月日');
-    expect(KNOWN_LABEL_PHRASES).toHaveLength(197);
   });
 
   it('knows the readers’ headings from lines', () => {

@@ -11,6 +11,8 @@ export interface IdentifierSignals {
   /** The best two score too close to tell them apart. */
   readonly ambiguous: boolean;
   readonly reviewRequired: boolean;
+  /** The paper surely prints no number that people would give when asking about it. */
+  readonly isWithout?: boolean;
 }
 
 /** What kind of thing a number identifies. */

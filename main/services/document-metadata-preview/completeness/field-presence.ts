@@ -1,5 +1,6 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { NO_NUMBER_PRINTED } from '@korvano/shared/metadata/field-resolution/identifier-resolution.ts';
 import {
   enrichIdentifierFamily,
   type FamilyIdentifier,
@@ -103,8 +104,8 @@ export function isFieldPresent(fieldKey: string, context: CompletenessContext): 
 }
 
 /**
- * Whether a person said that the detail is not on the document, or the field that they would fill in for it. A last day that
- * they took away is none.
+ * Whether a person said that the detail is not on the document, or the field that they would fill in for it, or the paper
+ * surely prints no number. A last day that they took away is none.
  */
 export function isFieldMarkedNotPresent(
   fieldKey: string,
@@ -112,11 +113,20 @@ export function isFieldMarkedNotPresent(
 ): boolean {
   const key = fieldKey.trim().replace(/^missing_/, '');
   if (LAST_DAYS.some((day) => day === key) && isClearedByPerson(metadataCore, key)) return true;
+  if (isNumberOfPaper(key) && membersOf(metadataCore.identifierDecision).reason === NO_NUMBER_PRINTED)
+    return true;
   const input = metadataFieldRegistry.missingFieldInputMap[`missing_${key}`];
   return [key, input === 'primaryIdentifierValue' ? 'primaryIdentifier' : input].some((name) => {
     const state = fieldStates[name ?? ''];
     return firstText(membersOf(state).state, state).toLowerCase() === 'not_present';
   });
+}
+
+/** Some payslips and letters have none; a passport always has one, whether or not it was read. */
+function isNumberOfPaper(fieldKey: string): boolean {
+  return (
+    fieldKey === 'primaryIdentifier' || (fieldKey in IDENTIFIER_TESTS && fieldKey !== 'identityIdentifier')
+  );
 }
 
 /** Whether a person added a field of their own that says the same. */

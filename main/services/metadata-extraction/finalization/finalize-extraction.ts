@@ -25,7 +25,6 @@ import { withExtractionQuality } from '../quality/extraction-quality.ts';
 import { withDocumentFacts } from './document-facts.ts';
 import { normalizeSubtypeForExtraction } from './document-subtype.ts';
 import { dropUngroundedIdentifier } from './identifier-grounding.ts';
-import { withSchemaScopedIdentifiers } from './schema-scoped-identifiers.ts';
 
 export interface FinalizationOptions extends SchemaSettings {
   readonly now: Date;
@@ -71,7 +70,7 @@ export function finalizeExtraction(
   const today = isoDay(localDay(now));
   const dated = judgeProposedLastDays(text, extraction, today);
   const classified = normalizeSubtypeForExtraction(text, dated, originalName);
-  const identified = dropUngroundedIdentifier(text, withSchemaScopedIdentifiers(text, classified, options));
+  const identified = dropUngroundedIdentifier(text, classified);
   const resolved: ResolvedExtraction = applyMetadataFieldResolution(identified, {
     docType: identified.docType,
     profileId: identified.documentProfile?.id ?? null,

@@ -3,15 +3,8 @@ import type { IdentifierDecision } from '@korvano/shared/metadata/records/field-
 import type { IdentifierItem } from '@korvano/shared/metadata/records/identifier-records.ts';
 import type { PartialExtraction } from '../extraction-stages.ts';
 
-/** Readers that took the number from beside its caption, or from a document's own structure. */
-const TRUSTED_SOURCE = new RegExp(
-  String.raw`\b(?:mrz_document_structure|identifier_(?:${[
-    'signal|context_shape|label_value|repaired_label_value|table_pair|label_next_line',
-  ].join('|')})|layout_\w*identifier\w*)\b`,
-  'i',
-);
-const LEAST_CONFIDENCE = 0.86;
-const LEAST_SCORE = 9;
+/** What all signs around a number say, and a document's own structure. */
+const TRUSTED_SOURCE = /^(?:mrz_document_structure|licence_field_numbers|printed_numbers)$/;
 
 /** The decision with its surely read identifiers alone. */
 export function preserveGroundedIdentifierDecision({
@@ -34,11 +27,6 @@ export function preserveGroundedIdentifierDecision({
 
 export function isGroundedIdentifierSignalPreservable(item: Partial<IdentifierItem>): boolean {
   const value = item.value || item.rawValue || item.canonicalValue || '';
-  if (!value.trim() || /^rejected$/i.test(item.status ?? '') || !TRUSTED_SOURCE.test(item.source ?? ''))
-    return false;
-  return (
-    item.isPrimaryDocumentId === true ||
-    (item.confidence ?? 0) >= LEAST_CONFIDENCE ||
-    (item.score ?? 0) >= LEAST_SCORE
-  );
+  const isDoubted = /^(?:needs_review|rejected)$/i.test(item.status ?? '');
+  return value.trim() !== '' && !isDoubted && TRUSTED_SOURCE.test(item.source ?? '');
 }

@@ -5,6 +5,7 @@ import {
   enrichIdentifierFamily,
   valueLooksIdentifierLike,
 } from '@korvano/shared/metadata/identifier-metadata/identifier-family-resolver.ts';
+import { UNNAMED } from '@korvano/shared/metadata/identifier-metadata/name-number.ts';
 import { NUMBER_NAMES } from '@korvano/shared/metadata/identifier-metadata/number-names.ts';
 import { printKey } from '@korvano/shared/metadata/printed-names/name-words.ts';
 import type { EvidenceRef } from '@korvano/shared/metadata/records/evidence-ref.ts';
@@ -195,18 +196,26 @@ function blendIdentifier(
   };
 }
 
-/** Numbers beside the document's own one, where the paper says what they identify. */
+/** Numbers beside the document's own one, and what a known one is called, where the paper says what they identify. */
 function blendOtherNumbers(text: string, reading: HeuristicExtraction, { identifiers = [] }: ModelAnswer) {
   const { identifierDecision } = reading;
-  const items = identifierDecision.items ?? [];
-  const found = identifiers.flatMap(({ value = '', role = '' }) => {
-    if (!isPrinted(text, value) || !valueLooksIdentifierLike(value) || items.some(isNumber(value))) return [];
+  const items = [...(identifierDecision.items ?? [])];
+  for (const { value = '', role = '' } of identifiers) {
+    if (!isPrinted(text, value) || !valueLooksIdentifierLike(value)) continue;
     const evidence = evidenceOf(text, value);
-    if (!isRoleNamed(role, evidence.evidence)) return [];
-    return [{ ...numberOfKind(role, value), ...evidence, isPrimaryDocumentId: false, rank: null }];
-  });
-  if (found.length === 0) return reading;
-  return { ...reading, identifierDecision: { ...identifierDecision, items: [...items, ...found] } };
+    if (!isRoleNamed(role, evidence.evidence)) continue;
+    const index = items.findIndex(isNumber(value));
+    const known = items[index];
+    const named = { ...numberOfKind(role, value), ...evidence, isPrimaryDocumentId: false, rank: null };
+    if (!known) items.push(named);
+    // What the rules only suspect, or have no name for, the model may know.
+    else if (known.status === 'needs_review') items[index] = named;
+    else if (known.label === UNNAMED.label) {
+      const { key, label, family, families, familyConfidence, familyReason } = named;
+      items[index] = { ...known, key, label, family, families, familyConfidence, familyReason };
+    }
+  }
+  return { ...reading, identifierDecision: { ...identifierDecision, items } };
 }
 
 function isNumber(value: string): (item: IdentifierItem) => boolean {

@@ -20,6 +20,10 @@ test.each([
   ['Address:\n\nExample Pvt Ltd.\n-----\nTotal -', 'Address:\nExample Pvt Ltd.\nTotal'],
   ['Credit\n-45.00\nBalance: -12.50', 'Credit\n-45.00\nBalance: -12.50'],
   ['Mu\u0308ller, Zoe\u0308', 'Müller, Zoë'],
+  ['Closing balance: -£1,204.50', 'Closing balance: -£1,204.50'],
+  ['Asha Rao | | Tom Berg', 'Asha Rao | | Tom Berg'],
+  ['Ol\u00fa\u1e63\u1eb9\u0301gun नाम', 'Ol\u00fa\u1e63\u1eb9\u0301gun'],
+  ['Passport No: АВ 123456', 'Passport No: AB 123456'],
   ['नाम', 'नाम'],
 ])('%j is read as %j', (text, read) => {
   expect(stripNonEnglishText(text)).toBe(read);

@@ -10,14 +10,26 @@ const LATIN_LOOK_ALIKES: ReadonlyMap<string, string> = new Map([
   ...pairUp('ΑΒΕΖΗΙΚΜΝΟΡΤΥΧο', 'ABEZHIKMNOPTYXo'),
 ]);
 const LOOK_ALIKE = new RegExp(`[${[...LATIN_LOOK_ALIKES.keys()].join('')}]`, 'g');
+/** "АВ 123456": the letters of a number whose figures stand apart. */
+const LETTERS_OF_NUMBER = new RegExp(
+  `(?<!\\S)[${[...LATIN_LOOK_ALIKES.keys()].filter((letter) => letter !== letter.toLowerCase()).join('')}]{2,3}(?= \\d{5})`,
+  'g',
+);
 
 const PLAIN = /^[\t\x20-\x7e]*$/;
-const FOREIGN = /[^\p{Script=Latin}\p{Script=Common}]/u;
-const FOREIGN_OR_BLANK = /(?:\s|[^\p{Script=Latin}\p{Script=Common}])+/gu;
+/** An accent that no single character has with its letter, as in "Olúṣẹ́gun", belongs to a Latin letter before it. */
+const FOREIGN_CHARACTER = String.raw`(?:[^\p{Script=Latin}\p{Script=Common}\p{Script=Inherited}]|(?<!\p{Script=Latin}\p{Script=Inherited}*)\p{Script=Inherited})`;
+const FOREIGN = new RegExp(FOREIGN_CHARACTER, 'u');
+const FOREIGN_OR_BLANK = new RegExp(String.raw`(?:\s|${FOREIGN_CHARACTER})+`, 'gu');
 
 const LEADING_SEPARATORS = /^[\s/|:,.;–—-]+/;
-/** A minus directly before a digit belongs to the number. */
-const ORPHANED_SEPARATORS = /([,;:|/–—-])(?:\s*(?:[,;:|/–—]|-(?!\d)))+/g;
+/** A minus directly before a digit or its currency belongs to the number. */
+const NO_MINUS = String.raw`-(?!\s?(?:[$€£¥₹]|(?:[A-Z]{3}|Rs\.?|RM|Rp) ?)?\d)`;
+const ORPHANED_SEPARATORS = new RegExp(String.raw`([,;:|/–—-])(?:\s*(?:[,;:|/–—]|${NO_MINUS}))+`, 'g');
+/** Where nothing was taken out an empty cell was printed so, and the cells behind it keep their columns. */
+const OWN_SEPARATORS = new RegExp(String.raw`([,;:/–—-])(?:\s*(?:[,;:/–—]|${NO_MINUS}))+`, 'g');
+const EMPTY_CELL_FIRST = /^\s*\|\s*\|/;
+const MINUS_OF_SUM = /^\s?(?:[$€£¥₹]|(?:[A-Z]{3}|Rs\.?|RM|Rp) ?)?\d/;
 const TRAILING_SEPARATOR = /[\s/|,;–—-]/;
 
 /** Captions of Japanese payslips, and what they say in English. */
@@ -60,15 +72,26 @@ export function stripNonEnglishText(value: unknown): string {
 function stripLine(line: string): string {
   const latin = PLAIN.test(line)
     ? line
-    : line.replace(/\S+/g, readLookAlikes).replace(FOREIGN_OR_BLANK, closeForeignRun);
-  const started = latin.replace(LEADING_SEPARATORS, (run) =>
-    run.endsWith('-') && /\d/.test(latin.charAt(run.length)) ? '-' : '',
-  );
-  return withoutTrailingSeparators(started.replace(ORPHANED_SEPARATORS, '$1')).trim();
+    : line
+        .replace(LETTERS_OF_NUMBER, withLatinLetters)
+        .replace(/\S+/g, readLookAlikes)
+        .replace(FOREIGN_OR_BLANK, closeForeignRun);
+  const isWhole = !FOREIGN.test(line);
+  const started =
+    isWhole && EMPTY_CELL_FIRST.test(latin)
+      ? latin
+      : latin.replace(LEADING_SEPARATORS, (run) =>
+          run.endsWith('-') && MINUS_OF_SUM.test(latin.slice(run.length)) ? '-' : '',
+        );
+  const separators = isWhole ? OWN_SEPARATORS : ORPHANED_SEPARATORS;
+  return withoutTrailingSeparators(started.replace(separators, '$1')).trim();
 }
 
 function readLookAlikes(token: string): string {
-  if (!/[a-z0-9]/i.test(token)) return token;
+  return /[a-z0-9]/i.test(token) ? withLatinLetters(token) : token;
+}
+
+function withLatinLetters(token: string): string {
   return token.replace(LOOK_ALIKE, (letter) => LATIN_LOOK_ALIKES.get(letter) ?? letter);
 }
 

@@ -2,7 +2,7 @@ import { metadataFieldRegistry } from '../../../metadata-field-registry.ts';
 import { RELATIONSHIP_NAME_LABEL_PATTERN } from '../../../names/name-captions.ts';
 import { comparableText } from '../../../text/text-forms.ts';
 import { OTHER_DATE_CAPTIONS, ROLE_CONFIG } from '../../date-metadata/date-roles.ts';
-import { IDENTIFIER_LABELS } from '../../identifier-metadata/identifier-labels.ts';
+import { IDENTIFIER_LABEL_RULES } from '../../identifier-metadata/identifier-label-rules.ts';
 
 /** A longer line is a sentence or a row, and no caption. */
 const LONGEST_CAPTION = 120;
@@ -94,7 +94,7 @@ function knownFieldLabels(): ReadonlySet<string> {
       ...metadataFieldRegistry.fields.map(({ label }) => label),
       ...Object.values(ROLE_CONFIG).flatMap(({ keywords }) => keywords),
       ...OTHER_DATE_CAPTIONS,
-      ...IDENTIFIER_LABELS,
+      ...IDENTIFIER_LABEL_RULES.map(({ label }) => label),
     ]
       .map(comparableText)
       .filter(Boolean),

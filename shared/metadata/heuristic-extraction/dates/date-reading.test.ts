@@ -2,7 +2,6 @@ import { expect, it } from 'vitest';
 import type { DocType } from '../../document-type/document-types.ts';
 import { readLastDays } from '../../last-days/read-last-days.ts';
 import { extractLabelValueSignals } from '../captions/label-value-signals.ts';
-import { createDateDecisionFromSignals } from './date-decision.ts';
 import { foldNextLineDateValues } from './date-folding.ts';
 import {
   applyLastDays,
@@ -155,17 +154,4 @@ it.each([
   const lastDays = readLastDays(text, '2026-07-01');
   const signals = applyLastDays(extractDateSignals(text, today), lastDays);
   expect([signals.expiryDate, signals.renewalDate, signals.paymentDueDate]).toEqual(days);
-});
-
-it('the first day of a period is no day of issue, and nobody is asked about it', () => {
-  const text = 'Period of Insurance: 01/03/2026 to 28/02/2027';
-  const { reviewRequired, fields } = createDateDecisionFromSignals(extractDateSignals(text, today), { text });
-  expect([reviewRequired, fields.issueDate.value]).toEqual([false, undefined]);
-  expect(fields.statementStartDate.value).toBe('2026-03-01');
-});
-
-it('a day of something else gives way to the only other one that speaks for itself', () => {
-  const text = 'Mr M Adams  11th August 2023\nHello Mr Adams,\nPurchase Date: 15/08/2023';
-  const decision = createDateDecisionFromSignals(extractDateSignals(text, today), { text });
-  expect(decision.fields.issueDate).toMatchObject({ value: '2023-08-11', status: 'estimated' });
 });

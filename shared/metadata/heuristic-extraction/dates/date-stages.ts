@@ -8,6 +8,8 @@ import { type DateSignals, extractDateSignals as readRoleDates } from '../../dat
 import { MONTH_NAME_PATTERN, MONTH_WORD_PATTERN } from '../../date-metadata/month-names.ts';
 import { type DateOrder, numericTokenToIsoDate } from '../../date-metadata/printed-dates.ts';
 import type { DocType } from '../../document-type/document-types.ts';
+import type { Judged } from '../../judged-values/judge-values.ts';
+import type { PrintedDay } from '../../judged-values/printed-days.ts';
 import type { LastDay, LastDays } from '../../last-days/read-last-days.ts';
 import type { DateFieldKey } from '../../records/field-candidate.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
@@ -17,6 +19,8 @@ import { inferNumericDateOrder } from './numeric-date-order.ts';
 
 const SCAN = { maxLines: 900, maxScanLines: 6000, fullTextScan: true };
 const LAYOUT_CONFIDENCE = 0.7;
+/** The source of a day whose signs were weighed: how sure it is is its confidence. */
+export const JUDGED_DAY = 'printed_days';
 const LAST_DAY_CONFIDENCE = 0.9;
 const LEAST_PROPERTY_CONFIDENCE = 0.58;
 
@@ -138,6 +142,14 @@ export function applyLastDays(dateSignals: DateSignals, { pay, ends, event, idle
   if (isNoRenewal) signals = withRole(signals, 'renewalDate', NO_DATE);
   if (isNoEnd) signals = withRole(signals, 'expiryDate', NO_DATE);
   return ends && signals.expiryDate === null ? withRole(signals, 'expiryDate', select(ends)) : signals;
+}
+
+/** The same signals with the day on which the paper was written, or with none where that is open. */
+export function applyIssueDay(dateSignals: DateSignals, day: Judged<PrintedDay> | null): DateSignals {
+  if (!day) return withRole(dateSignals, 'issueDate', NO_DATE);
+  const { value, evidence, share } = day;
+  const selection = { value, evidence, confidence: share, ambiguous: false, candidateCount: 1 };
+  return withRole(dateSignals, 'issueDate', { ...selection, source: JUDGED_DAY });
 }
 
 function select({ value, evidence, confidence, isDoubtful }: LastDay): DateRoleSelection {

@@ -1,62 +1,107 @@
-import { dollarCurrencyOf, extractCurrencyFallback, rupeesOf } from '../../financial-metadata/currencies.ts';
-import { extractFinancialSignal } from '../../financial-metadata/financial-signal.ts';
-import { extractFinancialSignalFromLabelValues } from '../../financial-metadata/label-value-amounts.ts';
+import {
+  dollarCurrencyOf,
+  extractCurrencyFallback,
+  normalizeCurrencyToken,
+  rupeesOf,
+} from '../../financial-metadata/currencies.ts';
+import { extractFinancialSignal, type FinancialSignal } from '../../financial-metadata/financial-signal.ts';
+import { classifyFinancialRole } from '../../financial-metadata/financial-vocabulary.ts';
 import { tellsOfPay } from '../../financial-metadata/money-received.ts';
 import { trustPlainCaption } from '../../financial-metadata/plain-captions.ts';
+import { readTotalDue } from '../../financial-metadata/total-due.ts';
+import { judgeSum } from '../../judged-values/judge-sum.ts';
+import type { PageSigns } from '../../judged-values/page-signs.ts';
+import type { CaptionedSums } from '../../judged-values/printed-sums.ts';
 import type { SumToPay } from '../../last-days/sum-to-pay.ts';
 import type { FinancialDecision } from '../../records/field-decision.ts';
-import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { withoutBookedRows } from '../text/booked-rows.ts';
 import type { DocumentTexts } from '../text/document-texts.ts';
-import { createFinancialDecisionFromSignal } from './financial-decision.ts';
+import { createMissingFinancialDecision } from './financial-decision.ts';
+
+/** The source of a sum whose signs were weighed: how sure it is is its confidence. */
+export const JUDGED_SUM = 'printed_sums';
 
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
 /** What a payslip calls "Net payable". */
 const PAY = { role: 'salary', label: 'Salary / Pay' };
 const BESIDE_DAY = 0.9;
-const RUNNING_TEXT = /(?:\p{L}+[^\p{L}]+){6}/u;
 const NAMED_DOLLARS = /\bUSD\b|\bUS ?\$/;
 
 /**
- * The amount that a line states, or else a captioned value: OCR may put caption and amount on different lines. A letter that
- * names none so is about the sum that it wants by its last day.
+ * The sum that the paper is about, and the others that it names. Where none is likely, a letter is about the sum that it wants
+ * by its last day.
  */
 export function readDocumentAmount(
   { metadata }: DocumentTexts,
-  signals: readonly LabelValueSignal[],
+  page: PageSigns,
   sumToPay: SumToPay | null,
 ): FinancialDecision {
-  const ofLines = extractFinancialSignal(withoutBookedRows(metadata), AMOUNT_SCAN);
-  // The sentence behind "Pay by" may end with what is added for whoever pays late.
-  const pairs = sumToPay ? signals.filter(({ value }) => !RUNNING_TEXT.test(value)) : signals;
-  const ofPairs = ofLines.amount === null ? extractFinancialSignalFromLabelValues(pairs) : null;
-  const candidates = [...(ofPairs?.candidates ?? []), ...ofLines.candidates];
-  const named = trustPlainCaption({ ...(ofPairs?.amount ? ofPairs : ofLines), candidates });
-  const signal = named.amount === null && sumToPay ? { ...named, ...asAmount(sumToPay) } : named;
-  const printed =
-    signal.amount === null
-      ? null
-      : (signal.currency ?? extractCurrencyFallback(metadata) ?? rupeesOf(metadata));
   const dollars = dollarCurrencyOf(metadata);
   // What is printed beside the figure says more than the country that the paper names.
-  const inDollars = (currency: string | null, evidence: string | null = signal.evidence) =>
+  const inDollars = (currency: string | null, evidence: string | null) =>
     currency === 'USD' && !NAMED_DOLLARS.test(evidence ?? '') ? dollars : currency;
   const isPay = tellsOfPay(metadata);
+  const signal = readNamedAmounts(metadata);
   const items = signal.items.map((item) => ({
     ...item,
     ...(isPay && item.role === 'invoice_total' && PAY),
     currency: inDollars(item.currency, item.evidence),
   }));
-  return createFinancialDecisionFromSignal(
-    { ...signal, items, currency: inDollars(signal.currency) },
-    { amount: signal.amount, currency: inDollars(printed), strategy: 'heuristic' },
-  );
+  const sum =
+    judgeSum(page, captionedSums(metadata, signal)) ?? (sumToPay?.isBeside ? asJudged(sumToPay) : null);
+  // A stored amount has no sign: what the holder gets back would read as what is to be paid.
+  if (!sum || sum.value < 0)
+    return { ...createMissingFinancialDecision(sum ? 'amount_is_credit' : 'no_likely_amount'), items };
+  const { value: amount, printed, evidence, share: confidence } = sum;
+  const known = items.find((item) => item.amount === amount);
+  const printedCurrency =
+    normalizeCurrencyToken(printed) ??
+    known?.currency ??
+    extractCurrencyFallback(metadata) ??
+    rupeesOf(metadata);
+  const currency = inDollars(printedCurrency, evidence);
+  const { role, label } = known ?? classifyFinancialRole(evidence);
+  const own = {
+    id: `${role}_own`,
+    role,
+    label,
+    amount,
+    value: amount,
+    currency,
+    confidence,
+    evidence,
+    source: JUDGED_SUM,
+    reason: 'signs_around_sum',
+    status: 'accepted' as const,
+  };
+  return {
+    status: 'accepted',
+    confidence,
+    reason: 'signs_around_sum',
+    source: JUDGED_SUM,
+    evidence,
+    candidateCount: items.length,
+    ambiguous: false,
+    reviewRequired: false,
+    amount,
+    currency,
+    items: [own, ...items.filter((item) => item !== known)],
+  };
 }
 
-const asAmount = ({ value, currency, evidence }: SumToPay) => ({
-  amount: value,
-  currency,
+const asJudged = ({ value, currency, evidence }: SumToPay) => ({
+  value,
+  printed: currency,
   evidence,
-  confidence: BESIDE_DAY,
-  ambiguous: false,
+  share: BESIDE_DAY,
 });
+
+function readNamedAmounts(text: string): FinancialSignal {
+  return extractFinancialSignal(withoutBookedRows(text), AMOUNT_SCAN);
+}
+
+/** What plain captions say of the sums, as one more sign of which the paper is about. */
+export function captionedSums(text: string, signal = readNamedAmounts(text)): CaptionedSums {
+  const due = readTotalDue(text);
+  return { due: due && Number(due.value), amount: trustPlainCaption(signal).amount };
+}

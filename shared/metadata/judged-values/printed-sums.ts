@@ -1,0 +1,144 @@
+import type { Cell } from '../printed-names/page-layout.ts';
+import { noteIn, type PageSigns, type Signs } from './page-signs.ts';
+import type { PrintedValue } from './printed-value.ts';
+import { withFigures, wordsOf } from './read-as.ts';
+
+/** A sum with its sign: what the holder gets back is negative. */
+export interface PrintedSum extends PrintedValue<number> {
+  /** As it stands there, with what is printed of its currency. */
+  readonly printed: string;
+}
+
+interface Figure {
+  readonly cell: Cell;
+  readonly start: number;
+  readonly end: number;
+  readonly printed: string;
+  readonly value: number;
+  readonly hasCurrency: boolean;
+  readonly hasCents: boolean;
+  /** The line speaks of a credit, so that the sign may be the other one. */
+  readonly isTurned: boolean;
+}
+
+const MOST_SUMS = 300;
+const MOST_PLACES = 6;
+/** So many sums above one may add up to it. */
+const MOST_ADDENDS = 14;
+const CENT = 0.006;
+
+const CURRENCY = String.raw`(?:[A-Z]{3}|Rs\.?|RM|Rp\.?|kr|zł|R|[$€£¥₹₱₦₩])`;
+const SUM = new RegExp(
+  [
+    String.raw`(?<![\p{L}\d.,/-])([-–−(]?\s?${CURRENCY}?\s?[-–−]?)`,
+    String.raw`(\d{1,3}(?:[ .,'’]\d{2,3})+(?:[.,]\d{1,2})?|\d+(?:[.,]\d{1,2})?)(?![\d\p{L}]|[-/.]\d)`,
+    String.raw`(\s?(?:[A-Z]{3}\b|[$€£¥₹]|kr\b|zł|C[Rr]\b|-(?!\d)))?`,
+  ].join(''),
+  'gu',
+);
+/** A credit often has no sign ("£212.64 in credit"), and brackets are often none: then both compete. */
+const CREDIT =
+  /credit|refund|guthaben|erstatt|zur[uü]ck|rembours|avoir|reembols|abono|rimbors|terug|tegoed|retour|cr[eé]diteur|pay ?back|\breturn/i;
+
+/** What plain captions make of the sums of a paper. */
+export interface CaptionedSums {
+  /** What is still to be paid. */
+  readonly due: number | null;
+  /** What the paper itself calls its amount. */
+  readonly amount: number | null;
+}
+
+/** Every sum on a paper. */
+export function readPrintedSums(page: PageSigns, named: CaptionedSums): PrintedSum[] {
+  const figures = page.rows.flat().flatMap(figuresOf);
+  const money = figures.filter(({ hasCurrency, hasCents }) => hasCurrency || hasCents);
+  const totals = totalsOf(money);
+  const last = money.at(-1);
+  const sizes = [...new Set(money.map(({ value }) => Math.abs(value)))].sort((one, other) => other - one);
+  const sums = new Map<number, { printed: string; evidence: string; signs: Signs; times: number }>();
+  for (const figure of [...figures, ...figures.flatMap((one) => turned(one, page))]) {
+    const { cell, value, printed, hasCurrency, hasCents, isTurned } = figure;
+    const cents = Math.round(100 * value);
+    let sum = sums.get(cents);
+    if (!sum) {
+      if (sums.size === MOST_SUMS) continue;
+      sum = { printed, evidence: page.lineOf(cell), signs: new Map(), times: 0 };
+      sums.set(cents, sum);
+    }
+    if (sum.times === MOST_PLACES) continue;
+    sum.times += 1;
+    const note = noteIn(sum.signs);
+    const kind = `${hasCurrency ? 'currency' : ''}${hasCents ? 'cents' : ''}` || 'bare';
+    const rank = sizes.indexOf(Math.abs(value));
+    note(kind);
+    note(`rank ${Math.min(rank, 6)}`);
+    note(`rank ${Math.min(rank, 3)} ${page.topic}`);
+    note(`digits ${Math.min(6, Math.floor(Math.log10(Math.abs(value) + 1)))}`);
+    if (value < 0) note('negative');
+    if (!isTurned && totals.has(figure)) note('total');
+    if (isTurned) {
+      note('turned');
+      note(`turned ${value < 0 ? 'negative' : 'positive'}`);
+      for (const word of wordsOf(page.lineOf(cell))) if (!/\d/.test(word)) note(`turned ${word}`);
+    }
+    if (value >= 1900 && value < 2100 && kind === 'bare') note('year');
+    if (last?.cell === cell) note('last');
+    if (money.length === 1) note('only');
+    page.tellPlace(sum.signs, figure, kind);
+  }
+  return [...sums].map(([cents, { printed, evidence, signs, times }]) => {
+    noteIn(signs)('any');
+    for (const [name, sum] of Object.entries(named))
+      if (sum !== null) noteIn(signs)(`is${sum === cents / 100 ? '' : ' not'} ${name}`);
+    noteIn(signs)('times', Math.log(times));
+    return { value: cents / 100, printed, evidence, signs };
+  });
+}
+
+function figuresOf(cell: Cell): Figure[] {
+  return Array.from(withFigures(cell.text).matchAll(SUM), (match) => {
+    const [printed, before = '', figure = '', behind = ''] = match;
+    const size = sizeOf(figure);
+    const isNegative = /[-–−(]/.test(before) || /C[Rr]|-$/.test(behind);
+    return {
+      cell,
+      start: match.index,
+      end: match.index + printed.length,
+      printed: printed.trim(),
+      value: isNegative ? -size : size,
+      hasCurrency: /[A-Z$€£¥₹₱₦₩]|kr|zł/.test(before + behind),
+      hasCents: /[.,]\d{2}$/.test(figure),
+      isTurned: false,
+    };
+  }).filter(({ value }) => value !== 0);
+}
+
+/** "1.234,56", "1,234.56" and "1 234" */
+function sizeOf(figure: string): number {
+  const marks = figure.replace(/[\s'’]/g, '');
+  const mark = Math.max(marks.lastIndexOf('.'), marks.lastIndexOf(','));
+  const isFraction = mark >= 0 && marks.length - mark - 1 < 3;
+  const whole = (isFraction ? marks.slice(0, mark) : marks).replace(/[.,]/g, '');
+  return Number(`${whole}.${isFraction ? marks.slice(mark + 1) : 0}`);
+}
+
+/** The same with the other sign, where that may be meant. A minus that touches its sum is never dropped, nor is "CR". */
+function turned(figure: Figure, page: PageSigns): Figure[] {
+  const { cell, value, printed } = figure;
+  if (value < 0 && !/^(?:\(|[-–−]\s)/.test(printed)) return [];
+  const lines = [cell.row - 1, cell.row, cell.row + 1].map((row) => page.lineOf({ ...cell, row })).join(' ');
+  return value < 0 || CREDIT.test(lines) ? [{ ...figure, value: -value, isTurned: true }] : [];
+}
+
+/** The sums that those before them add up to. */
+function totalsOf(money: readonly Figure[]): ReadonlySet<Figure> {
+  const totals = new Set<Figure>();
+  for (const [first, { value }] of money.entries()) {
+    let whole = Math.abs(value);
+    for (const [index, other] of money.slice(first + 1, first + MOST_ADDENDS).entries()) {
+      if (index > 0 && Math.abs(Math.abs(other.value) - whole) < CENT) totals.add(other);
+      whole += Math.abs(other.value);
+    }
+  }
+  return totals;
+}
