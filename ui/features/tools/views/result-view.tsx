@@ -11,11 +11,9 @@ import { PageThumbnails } from './page-thumbnails.tsx';
 
 /** What a tool has made, and where it can go. */
 export function ResultView({ state, vm, actions }: SingleToolPresenter) {
-  const { result, saving, outcome, values } = state;
+  const { result, saving, outcome } = state;
   if (!result) return null;
   const hasNothingNew = isUnchanged(result.report);
-  // What was protected just now opens with its new password.
-  const password = String(values['newPassword'] ?? '');
   return (
     <section className="toolResult" aria-label="Result">
       <header data-tone={hasNothingNew ? 'info' : 'success'}>
@@ -70,7 +68,7 @@ export function ResultView({ state, vm, actions }: SingleToolPresenter) {
               from="result"
               label={`Pages of ${name}`}
               input={{ resultId: result.resultId, index }}
-              password={password}
+              password={vm.resultPassword}
             />
           ) : null}
         </section>
