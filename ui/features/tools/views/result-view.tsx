@@ -1,3 +1,4 @@
+import type { ToolResult } from '@korvano/shared/bridge/document-ops.ts';
 import { formatBytes, isUnchanged, resultDetail } from '@korvano/shared/document-ops/report-wording.ts';
 import { ActionBar } from '../../../components/action-bar.tsx';
 import { Button } from '../../../components/button.tsx';
@@ -19,7 +20,7 @@ export function ResultView({ state, vm, actions }: SingleToolPresenter) {
       <header data-tone={hasNothingNew ? 'info' : 'success'}>
         <Icon name={hasNothingNew ? 'info' : 'check_circle'} filled />
         <div>
-          <h2>{headingFor(result.outputs.length, hasNothingNew)}</h2>
+          <h2>{headingFor(result)}</h2>
           <p role="status">{resultDetail(result)}</p>
         </div>
       </header>
@@ -80,9 +81,10 @@ export function ResultView({ state, vm, actions }: SingleToolPresenter) {
 /** Of a result of many files the first ones show what they are. */
 const SHOWN_OUTPUTS = 4;
 
-function headingFor(fileCount: number, hasNothingNew: boolean): string {
-  if (hasNothingNew) return 'Nothing to do';
-  return fileCount === 1 ? 'Your file is ready' : `Your ${fileCount} files are ready`;
+function headingFor({ outputs, report }: ToolResult): string {
+  if (report.pagesWithoutText || report.nothingWritten) return 'Nothing was changed';
+  if (isUnchanged(report)) return 'Nothing to do';
+  return outputs.length === 1 ? 'Your file is ready' : `Your ${outputs.length} files are ready`;
 }
 
 interface ContinueMenuProps {
