@@ -29,11 +29,13 @@ export function DuplicateMatchCard({ group, state, actions }: MatchCardProps) {
   const { documents, matchPercent, matchDetails, evidenceText } = group;
   const [isAllShown, setAllShown] = useState(documents.length <= SHOWN_AT_ONCE);
   const isSaving = state.busyActions.has(`keep:${group.id}`);
+  const match = matchPercent === null ? 'Match not scored' : `${matchPercent}% match`;
+  const isKeptApart = group.reviewKind === 'not_paired' && group.isSettled;
   return (
     <article className="duplicateMatch" aria-labelledby={headingId} data-list="duplicates">
       <header>
         <h3 id={headingId}>
-          {matchPercent === null ? 'Match not scored' : `${matchPercent}% match`}
+          {isKeptApart ? group.reviewTitle : match}
           <Badge title={group.reviewDescription}>{group.reviewBadge}</Badge>
         </h3>
         {group.canBeKept ? (
