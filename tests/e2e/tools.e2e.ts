@@ -92,7 +92,11 @@ test('each protected file is asked for its own password, and pages of a long one
   const pageCount = 180;
   await openTool(page, 'Organize & combine pages');
   await page.getByRole('button', { name: 'Choose files' }).waitFor();
-  await dropFiles(page, [lock('one.pdf', 'first'), lock('two.pdf', 'second'), put('long.pdf', numberedPages(pageCount))]);
+  await dropFiles(page, [
+    lock('one.pdf', 'first'),
+    lock('two.pdf', 'second'),
+    put('long.pdf', numberedPages(pageCount)),
+  ]);
   for (const [name, password] of [
     ['one.pdf', 'first'],
     ['two.pdf', 'second'],

@@ -91,8 +91,7 @@ test('a file that has changed since it was shown is refused, and its new pages a
   for (const input of [{ documentId }, picked]) {
     const { state, pageCount } = await tools.inspectInput(input);
     expect((await tools.previewPages(input, { password: '', pageNumber: 1 })).pageCount).toBe(pageCount);
-    const rotate = () =>
-      tools.run({ kind: 'tool', id: 'rotate', inputs: [{ ...input, state }], params: {} });
+    const rotate = () => tools.run({ kind: 'tool', id: 'rotate', inputs: [{ ...input, state }], params: {} });
     await rotate();
     writeFileSync(join(folder, 'b.pdf'), long);
     if (input !== picked) await vault.service.replaceDocument(documentId, join(folder, 'b.pdf'));

@@ -20,7 +20,14 @@ import type { VaultService } from '../vault/vault-service.ts';
 import { continuedResult, type HeldResult, holdResult, improvedDocument } from './held-result.ts';
 import { ENLARGED, type PageRequest, PageViews, toDataUrl } from './page-views.ts';
 import { PickedFiles } from './picked-files.ts';
-import { type InputSources, loadInputs, measureDocument, resultExpired, stateOf, wipe } from './tool-inputs.ts';
+import {
+  type InputSources,
+  loadInputs,
+  measureDocument,
+  resultExpired,
+  stateOf,
+  wipe,
+} from './tool-inputs.ts';
 import { cancelledError, ToolProcesses } from './tool-processes.ts';
 import { makeFolder, type WrittenFiles, withPrivateFiles, writeInto, writeOutputs } from './written-files.ts';
 

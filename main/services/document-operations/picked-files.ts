@@ -17,7 +17,7 @@ export class PickedFiles {
       if (!facts?.isFile()) return [];
       const token = randomBytes(16).toString('hex');
       this.#paths.set(token, path);
-      return [{ token, name: basename(path), sizeBytes: facts.size }];
+      return [{ token, name: basename(path), sizeBytes: Number(facts.size) }];
     });
   }
 
@@ -30,8 +30,12 @@ export class PickedFiles {
 
   /** The tokens of the file at that path, however the path is written. */
   tokensOf(path: string): string[] {
-    const file = placeOf(path);
-    return [...this.#paths].flatMap(([token, other]) => (file && placeOf(other) === file ? [token] : []));
+    const file = factsOf(path);
+    if (!file) return [];
+    return [...this.#paths].flatMap(([token, other]) => {
+      const { dev, ino } = factsOf(other) ?? {};
+      return dev === file.dev && ino === file.ino ? [token] : [];
+    });
   }
 
   forget(): void {
@@ -39,15 +43,10 @@ export class PickedFiles {
   }
 }
 
-/** What no two files of the computer share. */
-function placeOf(path: string): string | undefined {
-  const facts = lstatSync(path, { bigint: true, throwIfNoEntry: false });
-  return facts && `${facts.dev} ${facts.ino}`;
-}
-
 function factsOf(path: string) {
   try {
-    return lstatSync(path);
+    // As a plain number a file's id would be cut, and fit others.
+    return lstatSync(path, { bigint: true });
   } catch {
     return undefined;
   }

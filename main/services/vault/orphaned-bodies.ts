@@ -86,6 +86,5 @@ function removeAll(
   if (names.length > MOST_ORPHANS)
     return console.warn(`[vault] ${names.length} files that no row of ${table} names were left alone.`);
   const nameless = store.withoutRow('document_versions', store.withoutRow('documents', names));
-  for (const path of nameless.map((name) => join(folder, name)))
-    if (!awaitsRow(path)) removeFormerBody(path);
+  for (const path of nameless.map((name) => join(folder, name))) if (!awaitsRow(path)) removeFormerBody(path);
 }

@@ -79,6 +79,8 @@ test('a protected file that a tool left as it was is shown with the password tha
   const { result } = renderHook(() => useSingleTool(tileOf({}), toolkit as unknown as ToolkitCatalog));
   await act(async () => result.current.actions.add([file('a.pdf')]));
   act(() => result.current.actions.setValue('password', 'open sesame'));
-  await act(async () => void (await result.current.actions.run()));
+  await act(async () => {
+    await result.current.actions.run();
+  });
   expect(result.current.vm.resultPassword).toBe('open sesame');
 });

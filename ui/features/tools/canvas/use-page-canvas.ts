@@ -96,7 +96,8 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
       canReplace:
         // The very pages that the document has make no other one of it.
         history.canUndo &&
-        mayReplace && (!isCurrent || running.result === null || saving.canReplace(running.result)),
+        mayReplace &&
+        (!isCurrent || running.result === null || saving.canReplace(running.result)),
       targets: targetsFor(toolkit.groups, [{ name: 'made.pdf' }], tile.toolId, Boolean(touches.newPassword)),
       canSave: request.inputs.length > 0 && touches.newPassword !== '',
       hint: touches.newPassword === '' ? 'Fill in "New password" to go on.' : '',
