@@ -32,13 +32,10 @@ test('a page plan is built anew, or refused as a whole', () => {
       { blank: true, file: 7 },
     ]),
   ).toBe('[{"file":0,"page":3,"rotate":0},{"blank":true}]');
-  for (const unsound of [
-    [],
-    [{ file: 100, page: 1 }],
-    [{ file: 0, page: 0 }],
-    Array(2001).fill({ blank: true }),
-  ])
+  for (const unsound of [[], [{ file: 100, page: 1 }], [{ file: 0, page: 0 }]])
     expect(plan(unsound)).toBeUndefined();
+  for (const pageCount of [2001, 20_000])
+    expect(() => plan(Array(pageCount).fill({ blank: true }))).toThrow('2,000 pages at most');
 });
 
 test('a pipeline has few steps, of tools that may be chained', () => {

@@ -1,7 +1,7 @@
 import type { ToolInput, ToolRunRequest, ToolValues } from '@korvano/shared/bridge/document-ops.ts';
+import { MOST_FILES, MOST_PAGES, tooManyPages } from '@korvano/shared/document-ops/limits.ts';
 import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { MAX_INPUTS } from '../services/document-operations/picked-files.ts';
 
 // What the page says of a run is built anew here, field by field. The tools then check what a value means, never its shape.
 
@@ -9,7 +9,6 @@ const TOOL_ID = /^[a-z0-9-]{1,64}$/;
 const OPTION_KEY = /^[a-zA-Z][a-zA-Z0-9]{0,40}$/;
 export const MAX_PARAM_LENGTH = 512;
 const MAX_PLAN_LENGTH = 200_000;
-const MAX_PLAN_STEPS = 2000;
 const MAX_PLAN_PAGE_NUMBER = 200_000;
 const MAX_PIPELINE_STEPS = 12;
 const MAX_PIPELINE_LENGTH = 220_000;
@@ -52,16 +51,19 @@ function isPlain(value: unknown): value is string | number | boolean {
   return typeof value === 'boolean' || Number.isFinite(value);
 }
 
-/** The page plan as text again; nothing when any step of it is unsound. */
+/** The page plan as text again; nothing when any step of it is unsound. Throws for more pages than can be put together. */
 export function sanitizeBuildPlan(raw: unknown): string | undefined {
-  if (typeof raw !== 'string' || raw.length > MAX_PLAN_LENGTH) return undefined;
+  if (typeof raw !== 'string') return undefined;
+  // No plan of fewer pages is as long.
+  if (raw.length > MAX_PLAN_LENGTH) throw tooManyPages();
   const steps = parseJson(raw);
-  if (!Array.isArray(steps) || steps.length === 0 || steps.length > MAX_PLAN_STEPS) return undefined;
+  if (!Array.isArray(steps) || steps.length === 0) return undefined;
+  if (steps.length > MOST_PAGES) throw tooManyPages();
   const built = steps.map((step: unknown) => {
     const { blank, file, page, rotate } = membersOf(step);
     if (blank === true) return { blank };
     const [source, number] = [Number(file), Number(page)];
-    const isSound = isWithin(source, 0, MAX_INPUTS - 1) && isWithin(number, 1, MAX_PLAN_PAGE_NUMBER);
+    const isSound = isWithin(source, 0, MOST_FILES - 1) && isWithin(number, 1, MAX_PLAN_PAGE_NUMBER);
     const turn = [90, 180, 270].includes(Number(rotate)) ? Number(rotate) : 0;
     return isSound ? { file: source, page: number, rotate: turn } : undefined;
   });
@@ -71,12 +73,12 @@ export function sanitizeBuildPlan(raw: unknown): string | undefined {
 const isWithin = (value: number, least: number, most: number) =>
   Number.isInteger(value) && value >= least && value <= most;
 
-/** Nothing when the whole is to be refused. */
+/** Nothing when the whole is to be refused. Throws as a page plan does, which alone makes them long. */
 export function sanitizePipelineSteps(raw: unknown): ToolRunRequest['steps'] {
   const isText = typeof raw === 'string';
   if (!isText && !(Array.isArray(raw) && raw.length <= MAX_PIPELINE_STEPS)) return undefined;
   const text = isText ? raw : JSON.stringify(raw);
-  if (text.length > MAX_PIPELINE_LENGTH) return undefined;
+  if (text.length > MAX_PIPELINE_LENGTH) throw tooManyPages();
   const steps = isText ? parseJson(text) : raw;
   if (!Array.isArray(steps) || steps.length === 0 || steps.length > MAX_PIPELINE_STEPS) return undefined;
   const built = steps.map(membersOf).map(({ tool, params }) => ({
@@ -87,15 +89,16 @@ export function sanitizePipelineSteps(raw: unknown): ToolRunRequest['steps'] {
 }
 
 export function sanitizeInputs(inputs: unknown): ToolInput[] {
-  return Array.isArray(inputs) ? inputs.slice(0, MAX_INPUTS).map(sanitizeInput) : [];
+  return Array.isArray(inputs) ? inputs.map(sanitizeInput) : [];
 }
 
 export function sanitizeInput(input: unknown): ToolInput {
-  const { password } = membersOf(input);
-  const file = sanitizeFile(input);
-  return typeof password === 'string' && password !== ''
-    ? { ...file, password: password.slice(0, MAX_PARAM_LENGTH) }
-    : file;
+  const { password, state } = membersOf(input);
+  return {
+    ...sanitizeFile(input),
+    ...(typeof password === 'string' && password && { password: password.slice(0, MAX_PARAM_LENGTH) }),
+    ...(typeof state === 'string' && state && { state: state.slice(0, 128) }),
+  };
 }
 
 function sanitizeFile(input: unknown): ToolInput {

@@ -150,9 +150,9 @@ export const registerDocumentOperationsIpc = defineRegistrar(
             ? await chooseFile('Save', firstName)
             : (await dialogs.showOpen({ kind: 'folder', title: `Choose a folder for ${count} files` }))[0];
         if (!destination) return { canceled: true };
-        const { saved, directory, firstPath } = await tools.saveResult(id, destination);
+        const { firstPath, ...written } = await tools.saveResult(id, destination);
         if (reveal !== false) await showInFolder(opener, firstPath);
-        return { canceled: false, saved, directory };
+        return { canceled: false, ...written };
       },
       'document-ops:save-to-vault': (_event, request) =>
         tools.saveResultToVault(textOf(membersOf(request)['resultId'])),

@@ -38,7 +38,7 @@ export function processingFailureNotice(document: NoticeDocument | null, sentenc
     severity: 'danger',
     title: `Processing failed: ${nameOf(document)}`,
     body: sentence || 'Open the document to review the processing trace and retry.',
-    dedupeKey: document && `processing-failed:${document.id}`,
+    dedupeKey: document && failureNoticeKey(document.id),
     payload: { message: sentence },
   };
 }
@@ -92,6 +92,7 @@ export function documentsReadyNotice({
 }
 
 /** Names the notice that asks for the review of a document. */
+export const failureNoticeKey = (documentId: string): string => `processing-failed:${documentId}`;
 export const reviewNoticeKey = (documentId: string): string => `metadata-review:${documentId}`;
 
 export function indexRepairNotice(document: NoticeDocument | null, reason: string): NewNotification {

@@ -76,6 +76,15 @@ test('whoever has reviewed a document is no longer asked to', () => {
   expect(summaries.at(-1)).toMatchObject({ unread: 0 });
 });
 
+test('that a document could not be read is taken back once it has been, and told again when it fails anew', () => {
+  const told = () => service.listNotifications().map(({ title }) => title);
+  service.notifyProcessingFailure(PASSPORT, 'The file is damaged.');
+  service.settleFailure(PASSPORT.id);
+  expect(told()).toEqual([]);
+  service.notifyProcessingFailure(PASSPORT, 'The file is damaged.');
+  expect(told()).toEqual([expect.stringMatching(/^Processing failed/)]);
+});
+
 test('that documents wait to be read is taken back once none does', () => {
   const waiting = () => service.listNotifications().map(({ title }) => title);
   service.notify({ type: 'import_queued', title: '1 document queued for processing' });

@@ -16,6 +16,7 @@ import {
   type ExpiringItem,
   expiriesNotice,
   expiryNotice,
+  failureNoticeKey,
   foundDatesNotice,
   IMPORT_QUEUED,
   indexRepairNotice,
@@ -41,6 +42,7 @@ export interface NotificationServices {
     | 'markNotificationRead'
     | 'markAllNotificationsRead'
     | 'dismissNotification'
+    | 'takeBackNotification'
     | 'dismissNotifications'
     | 'rewordNotification'
     | 'updateNotificationDelivery'
@@ -197,6 +199,13 @@ export class NotificationService {
   settleReview(documentId: string): void {
     const asked = this.#services.documentStoreService.getNotificationByDedupeKey(reviewNoticeKey(documentId));
     if (asked && !asked.dismissedAt) this.dismiss(asked.id);
+  }
+
+  /** The document has been read: no notice says any more that it could not be, until it fails anew. */
+  settleFailure(documentId: string): void {
+    const store = this.#services.documentStoreService;
+    const told = store.getNotificationByDedupeKey(failureNoticeKey(documentId));
+    if (told) this.#changed(store.takeBackNotification(told.id));
   }
 
   /** Takes back what was told of documents that wait to be read, once none does. */

@@ -176,6 +176,11 @@ export class NotificationRepository {
     return this.#update(id, DISMISS);
   }
 
+  /** What it told is over. It may be told again, which a dismissed one is not. */
+  takeBackNotification(id: string): Notification | null {
+    return this.#update(id, `${DISMISS}, dedupe_key = NULL`);
+  }
+
   dismissNotifications(ids: readonly string[]): void {
     this.#db.run(
       `UPDATE notifications SET ${DISMISS}, updated_at = @now

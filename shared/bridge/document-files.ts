@@ -18,7 +18,7 @@ export interface DocumentVersionRow {
   readonly sizeBytes: number;
   readonly sourceType: string;
   readonly sourceLabel: string | null;
-  /** Such as `replacement`, `before_restore` and `before_rerun`. */
+  /** Such as `replacement`, `before_restore` and `before_rerun`; `file_missing` where the file was lost already. */
   readonly createdReason: string;
   readonly restoredFromVersionId: string | null;
   readonly createdAt: string;

@@ -11,6 +11,8 @@ export type ToolInput = (
 ) & {
   /** What opens this file alone. */
   readonly password?: string;
+  /** As `inspectInput` told it: a run refuses a file that has changed since. */
+  readonly state?: string;
 };
 
 /** A file that the person chose or dropped. The page knows it by its token alone, until the visit ends. */
@@ -36,6 +38,8 @@ export interface InspectedInput {
   /** 0 when it has no pages or they cannot be counted. */
   readonly pageCount: number;
   readonly readable: boolean;
+  /** Another one as soon as the file has changed. */
+  readonly state: string;
   /** Of a PDF that opens without a password. */
   readonly contents?: DocumentContents;
 }
@@ -85,7 +89,13 @@ export interface ToolResult {
 
 export type SavedResult =
   | { readonly canceled: true }
-  | { readonly canceled: false; readonly saved: readonly string[]; readonly directory: string };
+  | {
+      readonly canceled: false;
+      readonly saved: readonly string[];
+      readonly directory: string;
+      /** The tokens of the chosen file whose place the result took. */
+      readonly replacedTokens: readonly string[];
+    };
 
 /** Tools that work on copies of papers. A visit begins with the first request and ends with `reset`, a lock or the quit. */
 export interface DocumentOpsApi {

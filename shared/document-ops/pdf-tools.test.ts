@@ -253,3 +253,15 @@ test('inputs are checked before anything is done', async () => {
     '"x.pdf" could not be read as a PDF.',
   );
 });
+
+test.each([
+  ['that all have text', [], { alreadySearchable: true, pagesWithoutText: 0 }],
+  ['of which one has none', [2], { alreadySearchable: true, pagesWithoutText: 1 }],
+  ['on which nothing can be read', [1, 2], { alreadySearchable: false, pagesWithoutText: 2 }],
+])('pages %s are told apart when no text is recognised', async (_which, scanned, told) => {
+  const recognizeText = async () => scanned.map((pageNumber) => ({ pageNumber, words: [] }));
+  const reader = createToolRunner({ makeSecret: () => '', adapters: { recognizeText } });
+  const { outputs, report } = await reader.run('searchable-pdf', [links]);
+  expect(outputs).toEqual([links]);
+  expect(report).toEqual({ unchanged: true, ...told });
+});

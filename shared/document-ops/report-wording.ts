@@ -52,6 +52,10 @@ function unchangedDetail(report: ToolReport, size: string): string {
   if (report.nothingWritten)
     return 'Text was found, but it is in a script this tool cannot add yet, so the file was left as it was.';
   if (report.targetBytes) return `Already under the limit at ${size} — nothing needed to change.`;
+  if (report.pagesWithoutText)
+    return report.alreadySearchable
+      ? `No text could be read on ${counted(report.pagesWithoutText, 'page')}. The others already have text that can be searched.`
+      : 'No text could be read in this file, so it was left as it was.';
   if (report.alreadySearchable)
     return 'Every page already has text that can be searched — nothing needed to change.';
   return `Already as small as it gets at ${size}.`;

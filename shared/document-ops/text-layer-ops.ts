@@ -51,10 +51,12 @@ export function createTextLayerOps({ recognizeText }: HostAdapters, typefaces?: 
       if (!recognizeText) throw unsupportedHere();
       const input = onlyInput(inputs);
       // Says what is wrong with the file or its password in the same words as every other tool.
-      await openDocument(input, options);
+      const pageCount = (await openDocument(input, options)).getPageCount();
       const pages = await recognizeText(input, { password: passwordOf(options, input) });
-      if (pages.every(({ words }) => words.length === 0))
-        return { outputs: [input], report: { unchanged: true, alreadySearchable: true } };
+      if (pages.every(({ words }) => words.length === 0)) {
+        const report = { alreadySearchable: pages.length < pageCount, pagesWithoutText: pages.length };
+        return { outputs: [input], report: { unchanged: true, ...report } };
+      }
       const { output, report } = await addTextLayer(input, pages, options, nameFrom(input, 'searchable'));
       if (report.words === 0)
         return { outputs: [input], report: { unchanged: true, nothingWritten: true, searchable: report } };

@@ -113,6 +113,14 @@ test.each([
     '150 KB → 60 KB. Text on the pages stays even where nobody sees it: in white, under a box or outside the page. To get this small the pages were saved as images, so text in this copy cannot be selected.',
   ],
   [{ steps: [] }, '150 KB → 60 KB.'],
+  [
+    { unchanged: true, pagesWithoutText: 2, alreadySearchable: false },
+    'No text could be read in this file, so it was left as it was.',
+  ],
+  [
+    { unchanged: true, pagesWithoutText: 1, alreadySearchable: true },
+    'No text could be read on 1 page. The others already have text that can be searched.',
+  ],
 ])('a result is told (%j)', (report, sentence) => {
   expect(resultDetail({ outputs: [{ sizeBytes: 61_440 }], inputBytes: 153_600, report })).toBe(sentence);
 });

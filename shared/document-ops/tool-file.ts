@@ -27,6 +27,8 @@ export interface ToolReport {
   /** The text was laid back over the pictures. */
   readonly textKept?: boolean;
   readonly alreadySearchable?: boolean;
+  /** Without text of their own, and on which none could be recognised. */
+  readonly pagesWithoutText?: number;
   readonly nothingWritten?: boolean;
   readonly searchable?: TextLayerReport;
   readonly widthPx?: number;

@@ -1,3 +1,4 @@
+import { fieldExpectationOf, findDocumentsByTerm } from '../document-schema/document-catalogue.ts';
 import {
   CRITICAL_DAYS,
   daysUntilIsoDate,
@@ -67,12 +68,19 @@ export function computeActionSlugs(
 
 /** Whether it is of a kind that ends some day. Asked twice of each document that is classified. */
 export function requiresExpiryTracking(document: ClassifiedDocument): boolean {
-  const known = endsSomeDay.get(document) ?? hasExpiryWord(document);
+  const known =
+    endsSomeDay.get(document) ?? (!isKindWithoutEnd(document.documentSubtype) && hasExpiryWord(document));
   endsSomeDay.set(document, known);
   return known;
 }
 
 const endsSomeDay = new WeakMap<ClassifiedDocument, boolean>();
+
+/** Whether papers of that name never expire, as payslips and birth certificates, whatever words stand in them. */
+function isKindWithoutEnd(subtype: string | null | undefined): boolean {
+  const expectations = findDocumentsByTerm(subtype).map((entry) => fieldExpectationOf(entry, 'expiryDate'));
+  return expectations.includes('notApplicable') && !expectations.includes('required');
+}
 
 function hasExpiryWord(document: ClassifiedDocument): boolean {
   const text = [

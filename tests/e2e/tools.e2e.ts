@@ -34,6 +34,19 @@ async function save(page: Page, way: string): Promise<void> {
   await page.getByRole('menuitem', { name: way }).click();
 }
 
+/** Each page says its number. */
+function numberedPages(pageCount: number): Uint8Array {
+  const numbers = Array.from({ length: pageCount }, (_, index) => index);
+  return writePdf([
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    `<< /Type /Pages /Count ${pageCount} /MediaBox [0 0 200 280] /Kids [${numbers.map((index) => `${3 + 2 * index} 0 R`).join(' ')}] >>`,
+    ...numbers.flatMap((index) => [
+      `<< /Type /Page /Parent 2 0 R /Contents ${4 + 2 * index} 0 R /Resources << /Font << /F << /Type /Font /Subtype /Type1 /BaseFont /Helvetica >> >> >> >>`,
+      { content: `BT /F 40 Tf 50 120 Td (${index + 1}) Tj ET` },
+    ]),
+  ]);
+}
+
 test('pages of two dropped PDFs are put in order, numbered and saved', async () => {
   const { page, folder, put, answerDialog } = await start();
   await openTool(page, 'Organize & combine pages');
@@ -77,18 +90,13 @@ test('each protected file is asked for its own password, and pages of a long one
     return path;
   };
   const pageCount = 180;
-  const numbers = Array.from({ length: pageCount }, (_, index) => index);
-  const long = writePdf([
-    '<< /Type /Catalog /Pages 2 0 R >>',
-    `<< /Type /Pages /Count ${pageCount} /MediaBox [0 0 200 280] /Kids [${numbers.map((index) => `${3 + 2 * index} 0 R`).join(' ')}] >>`,
-    ...numbers.flatMap((index) => [
-      `<< /Type /Page /Parent 2 0 R /Contents ${4 + 2 * index} 0 R /Resources << /Font << /F << /Type /Font /Subtype /Type1 /BaseFont /Helvetica >> >> >> >>`,
-      { content: `BT /F 40 Tf 50 120 Td (${index + 1}) Tj ET` },
-    ]),
-  ]);
   await openTool(page, 'Organize & combine pages');
   await page.getByRole('button', { name: 'Choose files' }).waitFor();
-  await dropFiles(page, [lock('one.pdf', 'first'), lock('two.pdf', 'second'), put('long.pdf', long)]);
+  await dropFiles(page, [
+    lock('one.pdf', 'first'),
+    lock('two.pdf', 'second'),
+    put('long.pdf', numberedPages(pageCount)),
+  ]);
   for (const [name, password] of [
     ['one.pdf', 'first'],
     ['two.pdf', 'second'],
@@ -148,6 +156,50 @@ test('a scan of the vault is made smaller and takes its place; the old file is a
   await page.getByText('Replaced in your vault.').waitFor();
   const versions = await page.evaluate((documentId) => korvano.vault.listDocumentVersions(documentId), id);
   expect(versions).toMatchObject([{ createdReason: 'toolkit:compress', sizeBytes: statSync(scan).size }]);
+});
+
+test('once its result has taken the place of a file, the canvas goes on with the new file', async () => {
+  const { page, put, answerDialog } = await start();
+  const path = put('deed.pdf', numberedPages(5));
+  await page.evaluate((file) => korvano.vault.importFiles([file]), path);
+  await openTool(page, 'Organize & combine pages');
+  await page.getByRole('button', { name: 'From your vault' }).click();
+  await page.getByRole('checkbox', { name: 'deed.pdf' }).check();
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
+  const pages = page.getByRole('option');
+  const remove = async (name: string) => {
+    await page.getByRole('option', { name }).click();
+    await page.getByRole('button', { name: 'Remove', exact: true }).click();
+  };
+  await expect.poll(() => pages.count()).toBe(5);
+  await remove('Page 1');
+  await save(page, 'Replace in vault');
+  await page.getByText('Replaced in your vault.').waitFor();
+  await expect.poll(() => pages.count()).toBe(4);
+  expect(await pages.first().getAttribute('aria-label')).toBe('Page 1: page 1 of deed.pdf');
+  expect(await page.getByRole('button', { name: 'Undo' }).isDisabled()).toBe(true);
+
+  await remove('Page 4');
+  answerDialog(path);
+  await save(page, 'Save a copy');
+  await page.getByText('Saved. The original is unchanged.').waitFor();
+  expect(judgePdf({ bytes: readFileSync(path) }).pages).toEqual(['2', '3', '4']);
+
+  // A copy that is saved over the file itself.
+  await page.getByRole('button', { name: 'All tools' }).click();
+  await openTool(page, 'Organize & combine pages');
+  await page.getByRole('button', { name: 'Choose files' }).waitFor();
+  await dropFiles(page, [path]);
+  await expect.poll(() => pages.count()).toBe(3);
+  const undo = page.getByRole('button', { name: 'Undo' });
+  for (const left of [['3', '4'], ['4']]) {
+    await remove('Page 1');
+    answerDialog(path);
+    await save(page, 'Save a copy');
+    await expect.poll(() => undo.isDisabled()).toBe(true);
+    await expect.poll(() => pages.count()).toBe(left.length);
+    expect(judgePdf({ bytes: readFileSync(path) }).pages).toEqual(left);
+  }
 });
 
 test('a protected PDF is made ready to submit under 200 KB', async () => {

@@ -84,6 +84,34 @@ test('a scan of the vault becomes smaller and searchable, and takes its place wi
   expect(filesIn(join(folder, 'private'))).toEqual([]);
 }, 180_000);
 
+test('a file that has changed since it was shown is refused, and its new pages are shown', async () => {
+  const [short, long] = [paper('linked-pages').bytes, paper('turned-and-cut').bytes];
+  const documentId = await keep('a.pdf', short);
+  const picked = pick('b.pdf', short);
+  for (const input of [{ documentId }, picked]) {
+    const { state, pageCount } = await tools.inspectInput(input);
+    expect((await tools.previewPages(input, { password: '', pageNumber: 1 })).pageCount).toBe(pageCount);
+    const rotate = () => tools.run({ kind: 'tool', id: 'rotate', inputs: [{ ...input, state }], params: {} });
+    await rotate();
+    writeFileSync(join(folder, 'b.pdf'), long);
+    if (input !== picked) await vault.service.replaceDocument(documentId, join(folder, 'b.pdf'));
+    await expect(rotate()).rejects.toThrow(/has changed since its pages were shown/);
+    expect((await tools.previewPages(input, { password: '', pageNumber: 1 })).pageCount).toBe(4);
+    writeFileSync(join(folder, 'b.pdf'), short);
+  }
+});
+
+test('more files than a tool takes are refused, and none is left out', async () => {
+  const path = join(folder, 'a.pdf');
+  writeFileSync(path, paper('linked-pages').bytes);
+  const paths = (count: number) => Array.from({ length: count }, () => path);
+  expect(() => tools.registerPickedFiles(paths(101))).toThrow('A tool takes 100 files at most.');
+  const inputs = [...tools.registerPickedFiles(paths(100)), ...tools.registerPickedFiles([path])];
+  await expect(tools.run({ kind: 'tool', id: 'merge', inputs, params: {} })).rejects.toThrow(
+    'A tool takes 100 files at most.',
+  );
+});
+
 test('what a tool has made can be gone on with as often as the person changes their mind', async () => {
   const compressed = async (name: string, bytes: Uint8Array) => {
     const inputs = [{ documentId: await keep(name, bytes) }];

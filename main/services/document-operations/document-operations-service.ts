@@ -10,6 +10,7 @@ import type {
   ToolRunRequest,
   ToolValues,
 } from '@korvano/shared/bridge/document-ops.ts';
+import { MOST_FILES, tooManyFiles } from '@korvano/shared/document-ops/limits.ts';
 import { getRecipe, getTool, listFamilies, listRecipes } from '@korvano/shared/document-ops/tool-catalog.ts';
 import { extensionOf, opsError, type ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
@@ -18,8 +19,15 @@ import type { NativeOcrSettings } from '../native-ocr/native-ocr-options.ts';
 import type { VaultService } from '../vault/vault-service.ts';
 import { continuedResult, type HeldResult, holdResult, improvedDocument } from './held-result.ts';
 import { ENLARGED, type PageRequest, PageViews, toDataUrl } from './page-views.ts';
-import { MAX_INPUTS, PickedFiles } from './picked-files.ts';
-import { type InputSources, loadInputs, measureDocument, resultExpired, wipe } from './tool-inputs.ts';
+import { PickedFiles } from './picked-files.ts';
+import {
+  type InputSources,
+  loadInputs,
+  measureDocument,
+  resultExpired,
+  stateOf,
+  wipe,
+} from './tool-inputs.ts';
 import { cancelledError, ToolProcesses } from './tool-processes.ts';
 import { makeFolder, type WrittenFiles, withPrivateFiles, writeInto, writeOutputs } from './written-files.ts';
 
@@ -84,9 +92,10 @@ export class DocumentOperationsService {
   /** Whether a file needs a password, how many pages it has and what else; never fails for an unreadable one. */
   async inspectInput(reference: ToolInput): Promise<InspectedInput> {
     const { ending } = this.#enter();
+    const state = await stateOf(this.#sources(), reference);
     return this.#withInputs([reference], async ([file]) => {
       const { name, bytes } = file as ToolFile;
-      const facts = { name, extension: `.${extensionOf(name)}`, sizeBytes: bytes.length };
+      const facts = { name, extension: `.${extensionOf(name)}`, sizeBytes: bytes.length, state };
       const sound = { ...facts, needsPassword: false, pageCount: 0, readable: true };
       if (extensionOf(name) !== 'pdf') return sound;
       try {
@@ -114,7 +123,8 @@ export class DocumentOperationsService {
     const { kind, id = '', steps = [], inputs, params } = request;
     const entry = kind === 'recipe' ? getRecipe(id) : getTool(id);
     if (kind !== 'pipeline' && !entry) throw opsError('unknown_tool', 'That tool is not available here.');
-    if (inputs.length === 0 || inputs.length > MAX_INPUTS)
+    if (inputs.length > MOST_FILES) throw tooManyFiles();
+    if (inputs.length === 0)
       throw opsError('missing_input', entry ? `Add a file for ${entry.label}.` : 'Add a file.');
     const continued = continuedResult(inputs, (resultId) => this.#held(resultId));
     const signal = AbortSignal.any([visit.ending.signal, stopping.signal]);
@@ -159,8 +169,13 @@ export class DocumentOperationsService {
   }
 
   /** To a file, or to a folder for several files, that a dialog has just returned. */
-  async saveResult(resultId: string, destination: string): Promise<WrittenFiles> {
-    return writeOutputs(this.#held(resultId).outputs, destination);
+  async saveResult(
+    resultId: string,
+    destination: string,
+  ): Promise<WrittenFiles & { readonly replacedTokens: readonly string[] }> {
+    const { outputs } = this.#held(resultId);
+    const replacedTokens = this.#visit.pickedFiles.tokensOf(destination);
+    return { ...(await writeOutputs(outputs, destination)), replacedTokens };
   }
 
   /** Shows what a tool would make, and keeps nothing of it. */
@@ -193,8 +208,10 @@ export class DocumentOperationsService {
 
   async previewPages(reference: ToolInput, request: PageRequest): Promise<PagePreviews> {
     const { pageViews, ending } = this.#enter();
-    const load = () => loadInputs(this.#sources(), [reference]);
-    return pageViews.preview(reference, request, load, ending.signal);
+    const sources = this.#sources();
+    // The pages of a former file stay with whoever asks for that one.
+    const file = { state: await stateOf(sources, reference), ...reference };
+    return pageViews.preview(file, request, () => loadInputs(sources, [file]), ending.signal);
   }
 
   /** Paths of copies for another program, which stay until the next ones or the end of the visit. */

@@ -56,6 +56,13 @@ export async function loadInputs(
       // What the vault knows of a size is not the size itself.
       assertSize(name, file.bytes.length);
     }
+    // Afterwards: what changes while it is read is refused too.
+    for (const [index, reference] of references.entries())
+      if (reference.state && reference.state !== (await stateOf(sources, reference)))
+        throw opsError(
+          'changed',
+          `"${inputs[index]?.name}" has changed since its pages were shown. Remove it and add it again.`,
+        );
   } catch (error) {
     release();
     throw error;
@@ -81,6 +88,16 @@ async function measure(sources: InputSources, reference: ToolInput): Promise<Mea
   const path = sources.pickedFiles.pathOf(reference.token);
   const { size } = await stat(path);
   return { name: basename(path), sizeBytes: size, load: () => readFile(path) };
+}
+
+/** Another text as soon as the input has changed. */
+export async function stateOf(sources: InputSources, reference: ToolInput): Promise<string> {
+  // A result never changes.
+  if ('resultId' in reference) return reference.resultId;
+  if ('documentId' in reference)
+    return sources.documentStoreService.getDocument(reference.documentId)?.sha256 ?? '';
+  const { ino, size, mtimeMs } = await stat(sources.pickedFiles.pathOf(reference.token));
+  return [ino, size, mtimeMs].join(' ');
 }
 
 /** Throws for a document that is too large to be opened whole. */

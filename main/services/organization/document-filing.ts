@@ -47,10 +47,14 @@ export function fileStoredDocument(
     isSilent: stored.isSilent,
     isDuplicate: () => isDuplicateForActions(parts.relationshipService, stored),
   });
-  const decided = applyUserLabelDecision(judged, latestCategoryDecision(stored.labels));
+  const filings = personsFilingsOf(stored, collections);
+  const decision = latestCategoryDecision(stored.labels);
+  // Whoever takes a document out of the category that they had accepted for it has decided nothing any more.
+  const isTakenBack = decision?.status === 'accepted' && filings.declinedSlugs.includes(decision.labelKey);
+  const decided = isTakenBack ? judged : applyUserLabelDecision(judged, decision);
   const { membershipSlugs, finalConfidence, label, reason, userOverrideApplied } = applyPersonsFilings(
     decided,
-    personsFilingsOf(stored, collections),
+    filings,
   );
   const filedIn = membershipSlugs.flatMap((slug) => collections.find((place) => place.slug === slug) ?? []);
   const filing = { collectionIds: filedIn.map(({ id }) => id), confidence: finalConfidence, reason, label };

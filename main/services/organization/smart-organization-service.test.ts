@@ -97,6 +97,10 @@ test('what a person decided about a document holds, until they decide otherwise'
   const tag = { documentId: 'card', labelKey: 'holiday', labelName: 'Holiday', source: 'user' };
   store.upsertDocumentLabel({ ...tag, status: 'accepted' });
   await expectAfterFiling('travel by user');
+  organization.updateMembership('card', 'org-system-travel', 'remove');
+  await expectAfterFiling('other by rule', 'unclassified by rule');
+  organization.updateLabel('card', { labelKey: 'travel', action: 'accept' });
+  await expectAfterFiling('travel by user');
   organization.updateLabel('card', { labelKey: 'travel', action: 'reject' });
   await expectAfterFiling('other by rule', 'unclassified by user');
 });

@@ -9,6 +9,7 @@ export function notifyProcessingFailure(context: QueueContext, documentId: strin
 
 /** The document can be used now. Of one among many the person is told once all of them have been read. */
 export function notifyDocumentReady(context: QueueContext, documentId: string, needsReview: boolean): void {
+  context.notificationService?.settleFailure?.(documentId);
   if (!needsReview) context.notificationService?.settleReview?.(documentId);
   const { ready, running, waiting } = context.state;
   const isAlone = ready.size === 0 && running.size <= 1 && waiting.list.length === 0;

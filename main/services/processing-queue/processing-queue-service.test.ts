@@ -288,6 +288,22 @@ test('a failure is told in one sentence and can be tried again; an earlier readi
   expect(jobOf(id)?.status).toBe('failed');
 });
 
+test('all failures are tried again but those whose file is at fault, however many of these came last', async () => {
+  read = () => {
+    throw createReaderError('timeout', 'took 300000 ms');
+  };
+  const slow = await readToTheEnd();
+  read = () => {
+    throw new Error('Invalid PDF structure');
+  };
+  for (const name of ['b.txt', 'c.txt']) await ended(await importText(name));
+  read = () => READING;
+  expect(queue.retryAllFailed(1)).toBe(1);
+  await ended(slow);
+  expect(documentOf(slow)?.status).toBe('ready');
+  expect(queue.retryAllFailed()).toBe(0);
+});
+
 test('a document that would take the memory of other programs is kept unread', async () => {
   const id = await readToTheEnd();
   vault.store.db.run('UPDATE documents SET size_bytes = 300000000');

@@ -30,14 +30,16 @@ export function retryFailed(context: QueueContext, documentId: string): void {
   enqueue(context, { documentId, extension, retried: true }, { persist: false });
 }
 
-/** The most recent failures first, and none whose file is at fault. Gives their number. */
+/** As many as the limit says, the most recent failures first, and none whose file is at fault. Gives their number. */
 export function retryAllFailed(context: QueueContext, limit: number): number {
   const store = context.documentStoreService;
-  const jobs = store
-    .listFailedProcessingJobs(limit)
-    .filter(({ documentId }) => !store.getProcessingProgress(documentId).isFinal);
-  for (const { documentId } of jobs) retryFailed(context, documentId);
-  return jobs.length;
+  const ids: string[] = [];
+  for (const { documentId } of store.listFailedProcessingJobs(store.getFailedProcessingJobCount())) {
+    if (ids.length >= limit) break;
+    if (!store.getProcessingProgress(documentId).isFinal) ids.push(documentId);
+  }
+  for (const id of ids) retryFailed(context, id);
+  return ids.length;
 }
 
 function markQueued({ documentStoreService: store }: QueueContext, documentId: string): void {

@@ -81,6 +81,8 @@ export interface ProcessingNotifier {
   notifyDocumentsReady(read: { readonly total: number; readonly toReview: number }): unknown;
   /** Nothing runs or waits in this process any more. */
   settleImports?(): void;
+  /** Read, whatever an earlier try has told. */
+  settleFailure?(documentId: string): unknown;
   /** Read again, and nothing is left to check. */
   settleReview?(documentId: string): unknown;
   notifyIndexRepairNeeded(document: NoticeDocument | null, reason: string): unknown;

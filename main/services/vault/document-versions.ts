@@ -18,7 +18,7 @@ import { buildVersionSnapshot, readVersionSnapshot, restorePersonsWord } from '.
 
 export interface SwappedDocument {
   readonly current: DocumentRecord;
-  /** What keeps the body that was the current one before. */
+  /** What keeps the body that was the current one before, or the key of one that is missing. */
   readonly createdVersion: DocumentVersionWithSnapshot;
 }
 
@@ -163,7 +163,8 @@ interface Swap {
 
 /**
  * Gives the document another body and has it read anew, within one turn of the event loop. At every moment its row
- * names one whole file under that file's own key; the former file goes when no row names it any more.
+ * names one whole file under that file's own key; the former file goes when no row names it any more. Of a missing one the
+ * version keeps the key and the name, by which it is known should it turn up again.
  */
 function swapBody(
   context: VaultContext,
@@ -173,9 +174,10 @@ function swapBody(
   const { documentStoreService: store, processingQueueService, paths } = context;
   const { id } = document;
   const formerPath = currentBodyPath(context, document);
-  if (!existsSync(formerPath)) throw new Error('Current encrypted file not found.');
+  const isMissing = !existsSync(formerPath);
   const version = {
-    ...nextVersion(context, document, createdReason),
+    ...nextVersion(context, document, isMissing ? 'file_missing' : createdReason),
+    ...(isMissing && { blobFileName: document.vaultFileName }),
     ...(restoredFromVersionId && { restoredFromVersionId }),
   };
   const versionPath = versionBodyPath(context, version);
@@ -183,9 +185,11 @@ function swapBody(
   const newPath = join(paths.vaultDir, vaultFileName);
 
   const current = changeBodies(
-    { newPaths: [newPath, versionPath], former: { path: formerPath, successorPath: versionPath } },
+    isMissing
+      ? { newPaths: [newPath] }
+      : { newPaths: [newPath, versionPath], former: { path: formerPath, successorPath: versionPath } },
     () => {
-      keepBodyAs(formerPath, versionPath);
+      if (!isMissing) keepBodyAs(formerPath, versionPath);
       place(newPath);
       return store.db.transaction(() => {
         const replaced = store.commitDocumentReplacement(id, version, { ...body, vaultFileName });

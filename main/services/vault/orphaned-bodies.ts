@@ -75,7 +75,7 @@ async function removeUnnotedBodies(
   }
 }
 
-/** Asks once more, in the turn that removes them: a restore may have brought other rows. */
+/** Asks once more, in the turn that removes them: a restore may have brought other rows, and a version its former file. */
 function removeAll(
   store: VaultContext['documentStoreService'],
   table: BodyTable,
@@ -85,6 +85,6 @@ function removeAll(
   if (names.length === 0) return;
   if (names.length > MOST_ORPHANS)
     return console.warn(`[vault] ${names.length} files that no row of ${table} names were left alone.`);
-  for (const path of store.withoutRow(table, names).map((name) => join(folder, name)))
-    if (!awaitsRow(path)) removeFormerBody(path);
+  const nameless = store.withoutRow('document_versions', store.withoutRow('documents', names));
+  for (const path of nameless.map((name) => join(folder, name))) if (!awaitsRow(path)) removeFormerBody(path);
 }

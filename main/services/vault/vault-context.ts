@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
@@ -32,9 +33,14 @@ export function currentBodyPath(
   return join(paths.vaultDir, safeVaultFileName(document.vaultFileName));
 }
 
-/** Where an earlier body lies. Throws for a name that leads elsewhere. */
+/**
+ * Where an earlier body lies; one that was lost as the current body may turn up in the place that it had then. Throws for a
+ * name that leads elsewhere.
+ */
 export function versionBodyPath({ paths }: VaultContext, version: { readonly blobFileName: string }): string {
-  return join(paths.versionsDir, safeVaultFileName(version.blobFileName));
+  const name = safeVaultFileName(version.blobFileName);
+  const [path, formerPath] = [join(paths.versionsDir, name), join(paths.vaultDir, name)];
+  return !existsSync(path) && existsSync(formerPath) ? formerPath : path;
 }
 
 /** What a document's body is sealed with. Throws while the vault is locked. */

@@ -1,4 +1,13 @@
-import { existsSync, mkdirSync, mkdtempSync, readdirSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { PIPELINE_STAGE_ORDER } from '@korvano/shared/documents/processing-progress.ts';
@@ -68,6 +77,33 @@ test('a replaced file stays as a version, and any version can come back', async 
   expect(await vault.read(id)).toBe('second');
   expect(vault.files()).toHaveLength(1);
 });
+
+test.each([
+  [
+    'an earlier version',
+    (id: string, versionId: string) => vault.service.restoreDocumentVersion(id, versionId),
+  ],
+  ['another file', (id: string) => vault.service.replaceDocument(id, file('again.txt', 'first'))],
+])(
+  '%s takes the place of a file that is missing, which opens should it turn up again',
+  async (_what, mend) => {
+    const id = await importText('Lease.txt', 'first');
+    const { current, createdVersion } = await vault.service.replaceDocument(id, file('b.txt', 'second'));
+    const path = join(vault.paths.vaultDir, current.vaultFileName);
+    const lost = readFileSync(path);
+    rmSync(path);
+
+    const { createdVersion: missing } = await mend(id, createdVersion.id);
+    expect(await vault.read(id)).toBe('first');
+    expect(missing).toMatchObject({ createdReason: 'file_missing', versionNumber: 2 });
+    expect(() => vault.service.restoreDocumentVersion(id, missing.id)).toThrow(/missing/);
+    writeFileSync(path, lost);
+    vault.service.restoreDocumentVersion(id, missing.id);
+    expect(await vault.read(id)).toBe('second');
+    for (const version of versionsOf(id)) vault.service.deleteDocumentVersion(id, version.id);
+    expect(vault.files()).toHaveLength(1);
+  },
+);
 
 test('a version of an earlier build, which knew less of its document, is shown and comes back', async () => {
   const id = await importText('Lease.txt', 'first');
@@ -159,6 +195,21 @@ test('a file name in the database that leads out of the vault is never followed'
   expect(existsSync(outside)).toBe(true);
   expect(vault.files()).toEqual([`${id}.txt.enc`]);
   expect(existsSync(stagingRoot())).toBe(false);
+});
+
+test('a document whose folder is gone when it leaves the trash says so', async () => {
+  const id = await importText('a.txt');
+  const folderId = vault.store.createFolder({ name: 'Home', parentFolderId: null }).id;
+  const restore = (prepare = () => {}) => {
+    vault.store.moveDocumentToFolder(id, folderId);
+    vault.service.deleteDocument(id);
+    prepare();
+    const { restored } = vault.service.restoreDocument(id);
+    return [restored.folderId, restored.deletedFromFolderId];
+  };
+  expect(restore()).toEqual([folderId, null]);
+  expect(restore(() => void vault.store.deleteFolder(folderId))).toEqual([null, folderId]);
+  expect(vault.store.getDocument(id)?.deletedFromFolderId).toBeNull();
 });
 
 test('a purged document takes its versions along, and one that cannot be purged keeps them', async () => {

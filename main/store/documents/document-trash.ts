@@ -14,8 +14,8 @@ export interface DocumentTrash {
   /** Throws when there is no such live document. The time is now, unless it happened earlier on a phone. */
   trashDocument(id: string, reason?: string, at?: string): DocumentRecord;
   /**
-   * Returns the document to the folder that it was in, when that is still there, else to no folder. Throws when it is
-   * not in the trash.
+   * Returns the document to the folder that it was in. Where that is gone it comes back to none, and the answer alone still
+   * names it in `deletedFromFolderId`. Throws when the document is not in the trash.
    */
   restoreDocument(id: string, at?: string): DocumentRecord;
   /** What went into the trash last comes first: 500 unless told otherwise, at most 2,000. */
@@ -74,7 +74,7 @@ export function documentTrash(context: DocumentContext): DocumentTrash {
           restoredFolderId: folderId,
           originalFolderUnavailable: Boolean(deletedFromFolderId) && !folderId,
         });
-        return storedDocument(context, id);
+        return { ...storedDocument(context, id), deletedFromFolderId: folderId ? null : deletedFromFolderId };
       });
     },
 

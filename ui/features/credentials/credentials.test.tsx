@@ -209,6 +209,15 @@ test('a refused value is told where it was typed', async () => {
   expect((await within(screen.getByRole('dialog')).findByRole('alert')).textContent).toContain(refusal);
 });
 
+test('a new item begins without the message of one that could not be opened', async () => {
+  await openItems({ get: async () => null }, '/vault?type=login');
+  await userEvent.click(await screen.findByRole('button', { name: 'Open Harbour Bank' }));
+  await screen.findByText(/This item can't be opened/);
+  await userEvent.click(screen.getByRole('button', { name: 'New password' }));
+  await screen.findByRole('dialog');
+  expect(screen.queryByText(/This item can't be opened/)).toBeNull();
+});
+
 test('a suggestion about an item leads to that very item', async () => {
   const { get, search } = await openItems();
   await userEvent.click(await screen.findByRole('button', { name: 'Suggestions' }));

@@ -324,7 +324,7 @@ test('reading again asks before it replaces confirmed details, and tells when it
 });
 
 test('moving the document to Trash is taken back from the page that follows', async () => {
-  const restoreDocument = vi.fn(async () => ({}));
+  const restoreDocument = vi.fn(async () => ({ restored: {} }));
   await openDocument(() => sampleDetail(), { deleteDocument: async () => ({}), restoreDocument });
   await press('More');
   await userEvent.click(await screen.findByRole('menuitem', { name: 'Move to Trash' }));

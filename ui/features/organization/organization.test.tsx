@@ -117,7 +117,10 @@ test('a copy that was moved to the trash can be taken back', async () => {
   await openOrganize(clusters, {
     vault: {
       deleteDocument: async () => clusters.pop(),
-      restoreDocument: async () => clusters.push(both),
+      restoreDocument: async () => {
+        clusters.push(both);
+        return { restored: {} };
+      },
     },
   });
   await press('Move to Trash: a.pdf');

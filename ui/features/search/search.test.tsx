@@ -213,6 +213,8 @@ test('a choice in the menu takes the place of the operator in the text', async (
     expect(search).toHaveBeenLastCalledWith(expect.objectContaining({ query: 'lease', filters })),
   );
   await screen.findByRole('button', { name: 'Remove filter Type: Contract, Tax' });
+  await userEvent.click(screen.getByRole('checkbox', { name: /^Google Drive/ }));
+  await screen.findByRole('button', { name: 'Remove filter Source: Google Drive' });
 });
 
 test('where people write no operators, a filter narrows the results and leaves the search field alone', async () => {

@@ -24,7 +24,6 @@ const SENTENCES_BY_TEXT: Readonly<Record<string, string | undefined>> = {
   'disk I/O error': SENTENCES['SQLITE_IOERR'],
   'Encrypted file not found.': MISSING_FILE,
   'Encrypted file not found for processing.': MISSING_FILE,
-  'Current encrypted file not found.': MISSING_FILE,
 };
 
 const CHANNEL_PREFIX = /^Error invoking remote method '[^']*': (?:\w*Error: )?/;

@@ -16,11 +16,9 @@ export function ToolsPage() {
 /** The home of the tools, or the one that the address names. */
 function ToolkitView() {
   const toolkit = useToolkitCatalog();
-  const { tile, carriedResult, forDocument, isPending } = toolkit;
+  const { tile, stageKey, isPending } = toolkit;
   if (isPending) return null;
   if (!tile) return <ToolsHome {...toolkit} />;
   const Stage = tile.kind === 'canvas' ? CanvasStage : SingleToolStage;
-  // Files, options and previews never pass from one tool to the next.
-  const key = [tile.toolId, carriedResult?.resultId, forDocument?.id].join();
-  return <Stage key={key} tile={tile} toolkit={toolkit} />;
+  return <Stage key={stageKey} tile={tile} toolkit={toolkit} />;
 }

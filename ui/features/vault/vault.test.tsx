@@ -41,7 +41,10 @@ const three = () => ['a', 'b', 'c'].map((id) => sampleDocument({ id }));
 
 test('a document goes to Trash after a question, and comes back', async () => {
   const documents = three();
-  const restoreDocument = vi.fn(async () => documents.unshift(sampleDocument({ id: 'a' })));
+  const restoreDocument = vi.fn(async () => {
+    documents.unshift(sampleDocument({ id: 'a' }));
+    return { restored: {} };
+  });
   await openVault(documents, { restoreDocument });
   await choose('a.pdf', 'Move to Trash');
   await userEvent.click(await screen.findByRole('button', { name: 'Cancel' }));

@@ -25,4 +25,5 @@ it('what a killed application left is swept away, and never the copy of another 
   for (const maker of [`${running}-a`, `${ended}-b`, 'c']) mkdirSync(join(folder, `korvano-sync-${maker}`));
   new PhoneSnapshot({ dbFile: '', databaseKey: () => null }, folder).sweep();
   expect(readdirSync(folder)).toEqual([`korvano-sync-${running}-a`]);
+  new PhoneSnapshot({ dbFile: '', databaseKey: () => null }, join(folder, 'none')).sweep();
 });

@@ -65,7 +65,7 @@ export class PhoneSnapshot {
 
   /** What a killed application left behind. Another one, over another vault, may be at work in the same folder. */
   sweep(): void {
-    for (const name of readdirSync(this.#temporaryFolder))
+    for (const name of namesIn(this.#temporaryFolder))
       if (name.startsWith(FOLDER_PREFIX) && !isInUse(name))
         removeQuietly(join(this.#temporaryFolder, name), 'mobile-sync');
   }
@@ -105,6 +105,16 @@ export class PhoneSnapshot {
         reject(new Error('The copy for phones was not finished.'));
       });
     });
+  }
+}
+
+/** None for a folder that can't be listed: what lies there keeps no phone from its papers. */
+function namesIn(folder: string): readonly string[] {
+  try {
+    return readdirSync(folder);
+  } catch (error) {
+    console.warn('[mobile-sync] old copies could not be looked for:', (error as Error).message);
+    return [];
   }
 }
 

@@ -119,11 +119,13 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
 
   const handleNewEntry = useCallback(
     (type?: ItemTypeId) => {
+      // What went wrong with another item is none of this one's business.
+      setError('');
       show(null, 'new');
       const chosen = type ?? (latest.current.typeScope as ItemTypeId | '');
       if (chosen) setForm((empty) => ({ ...empty, type: chosen }));
     },
-    [latest, show],
+    [latest, show, setError],
   );
 
   const unsaved = useMemo(() => {

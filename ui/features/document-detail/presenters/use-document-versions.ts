@@ -31,7 +31,7 @@ export interface DocumentVersionsOptions {
 
 /** The earlier files of a document, newest first, each with what was known of it. */
 export function useDocumentVersions({ detail, run, refresh }: DocumentVersionsOptions) {
-  const { id } = detail;
+  const { id, isFileMissing } = detail;
   const [versions, setVersions] = useState<readonly DocumentVersionRow[]>([]);
   const [versionsError, setVersionsError] = useState('');
   const [shownVersion, setShownVersion] = useState<ShownVersion | null>(null);
@@ -103,7 +103,11 @@ export function useDocumentVersions({ detail, run, refresh }: DocumentVersionsOp
           const path = await getBridge().vault.pickReplacementFile();
           if (!path) return;
           if (!(await replaceWith(path))) return;
-          await showChange('Document replaced. The previous file is in Version History.');
+          await showChange(
+            isFileMissing
+              ? 'Document replaced.'
+              : 'Document replaced. The previous file is in Version History.',
+          );
         });
       },
 
@@ -119,7 +123,11 @@ export function useDocumentVersions({ detail, run, refresh }: DocumentVersionsOp
       handleRestoreVersion: async (versionId: string, versionNumber: number) => {
         const isAgreed = await confirm({
           title: `Restore version ${versionNumber}?`,
-          body: 'It becomes the current file again, with the details that you had confirmed or added. The file that is current now is kept as a version, with its own.',
+          body: `It becomes the current file again, with the details that you had confirmed or added. ${
+            isFileMissing
+              ? 'What is known of the missing file is kept as a version.'
+              : 'The file that is current now is kept as a version, with its own.'
+          }`,
           confirmLabel: 'Restore',
         });
         if (!isAgreed) return;

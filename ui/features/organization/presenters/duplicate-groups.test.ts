@@ -68,11 +68,22 @@ test('a photograph of one page is told as that', () => {
 
 test('only a pair that may have been misread waits for a person, and for one who has not looked at it', () => {
   const pair = (reason: string, isSettled = false) =>
-    toKeptApartGroup({ reason, description: 'Why.', documents: [], isSettled } as unknown as KeptApartPair);
+    toKeptApartGroup({
+      reason,
+      description: 'Why.',
+      documents: ['a', 'b'],
+      matchPercent: 99,
+      isSettled,
+    } as unknown as KeptApartPair);
   expect(pair('possible_duplicate_uncertain_field:address')).toMatchObject({
     evidenceText: 'Why.',
     isSettled: false,
+    heading: '99% match',
   });
   expect(pair('possible_duplicate_uncertain_field:address', true).isSettled).toBe(true);
-  expect(pair('person_match_only')).toMatchObject({ evidenceText: 'Kept apart: Why.', isSettled: true });
+  expect(pair('person_match_only')).toMatchObject({
+    evidenceText: 'Kept apart: Why.',
+    isSettled: true,
+    heading: '2 similar documents',
+  });
 });

@@ -20,6 +20,8 @@ export interface DuplicateReviewGroup {
   readonly reviewDescription: string;
   readonly evidenceText: string;
   readonly matchPercent: number | null;
+  /** How far they match; of documents that were kept apart a share would say the opposite. */
+  readonly heading: string;
   /** What the match leaves open; may be empty. */
   readonly matchDetails: string;
   /** Those that hold some pages only of another one: it is never offered for the trash. */
@@ -50,8 +52,10 @@ export function toDuplicateReviewGroup(cluster: DuplicateCluster): DuplicateRevi
   const score = isDuplicate
     ? Math.max(maxDuplicateScore, isExact ? 1 : 0, averageScore)
     : Math.max(maxVersionScore, averageScore);
+  const percent = matchPercent ?? Math.round(score * 100);
   return {
     id: cluster.id,
+    heading: describeMatch(percent),
     documents: cluster.documents,
     ...(isDuplicate
       ? {
@@ -71,7 +75,7 @@ export function toDuplicateReviewGroup(cluster: DuplicateCluster): DuplicateRevi
             'Mark the one that is current, or keep all of them if they are separate records.',
           evidenceText: describeLatest(cluster),
         }),
-    matchPercent: matchPercent ?? Math.round(score * 100),
+    matchPercent: percent,
     matchDetails,
     partDocumentIds: cluster.partDocumentIds,
     latestDocumentId: cluster.latestDocumentId,
@@ -85,11 +89,14 @@ export function toKeptApartGroup(pair: KeptApartPair): DuplicateReviewGroup {
   const { id, documents, reason, description, matchPercent, matchDetails, partDocumentId } = pair;
   const partDocumentIds = partDocumentId ? [partDocumentId] : [];
   const isPossible = isPossibleDuplicate(reason);
+  const isSettled = pair.isSettled || !isPossible;
+  const reviewTitle = `${documents.length} similar documents`;
   return {
     id,
     documents,
     reviewKind: 'not_paired',
-    reviewTitle: `${documents.length} similar documents`,
+    reviewTitle,
+    heading: isSettled ? reviewTitle : describeMatch(matchPercent),
     ...(isPossible
       ? {
           reviewBadge: 'Possible duplicate',
@@ -106,10 +113,13 @@ export function toKeptApartGroup(pair: KeptApartPair): DuplicateReviewGroup {
     matchDetails,
     partDocumentIds,
     latestDocumentId: null,
-    isSettled: pair.isSettled || !isPossible,
-    canBeKept: isPossible && !pair.isSettled,
+    isSettled,
+    canBeKept: !isSettled,
   };
 }
+
+const describeMatch = (percent: number | null): string =>
+  percent === null ? 'Match not scored' : `${percent}% match`;
 
 function describeLatest({ latestDocumentId, isLatestMarked }: DuplicateCluster): string {
   if (latestDocumentId === null)

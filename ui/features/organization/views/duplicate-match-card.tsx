@@ -26,14 +26,14 @@ interface MatchCardProps extends Pick<OrganizationPresenter, 'state' | 'actions'
 /** Documents side by side, with what speaks for their being the same. */
 export function DuplicateMatchCard({ group, state, actions }: MatchCardProps) {
   const headingId = useId();
-  const { documents, matchPercent, matchDetails, evidenceText } = group;
+  const { documents, heading, matchDetails, evidenceText } = group;
   const [isAllShown, setAllShown] = useState(documents.length <= SHOWN_AT_ONCE);
   const isSaving = state.busyActions.has(`keep:${group.id}`);
   return (
     <article className="duplicateMatch" aria-labelledby={headingId} data-list="duplicates">
       <header>
         <h3 id={headingId}>
-          {matchPercent === null ? 'Match not scored' : `${matchPercent}% match`}
+          {heading}
           <Badge title={group.reviewDescription}>{group.reviewBadge}</Badge>
         </h3>
         {group.canBeKept ? (

@@ -52,17 +52,18 @@ export const SORT_OPTIONS: readonly (FilterOption & { readonly value: SearchSort
   { value: 'size', label: 'Size' },
 ];
 
+const SOURCES: readonly FilterOption[] = [
+  { value: 'local', label: 'Local vault' },
+  { value: 'google_drive', label: 'Google Drive' },
+  { value: 'onedrive', label: 'OneDrive' },
+];
+
 /** The options of the dimensions that have fixed ones. */
 export const FIXED_OPTIONS: Readonly<Partial<Record<FilterDimension, readonly FilterOption[]>>> = {
+  sourceFilter: SOURCES,
   modifiedWithin: MODIFIED_WINDOWS.map(({ value, label }) => ({ value: `${value}d`, label })),
   expiryBucket: EXPIRY_BUCKETS,
   scope: SCOPES,
-};
-
-const SOURCE_WORDS: Readonly<Record<string, string>> = {
-  local: 'Local vault',
-  google_drive: 'Google Drive',
-  onedrive: 'OneDrive',
 };
 
 /** They may hold several values, with commas between them. */
@@ -80,7 +81,6 @@ export function describeFilterValue(dimension: FilterDimension, value: string): 
       .join(', ');
   if (dimension === 'statusFilter')
     return STATUSES.find((status) => status.value === value)?.label ?? value.replaceAll('_', ' ');
-  if (dimension === 'sourceFilter') return SOURCE_WORDS[value] ?? value;
   if (dimension === 'modifiedWithin') return labelFor('modified', value);
   const options = dimension === 'sortBy' ? SORT_OPTIONS : FIXED_OPTIONS[dimension];
   return options?.find((option) => option.value === value)?.label ?? value;

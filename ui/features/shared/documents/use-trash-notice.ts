@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { dismissToast } from '../toasts.ts';
 import { useUndoNotice } from '../use-undo-notice.ts';
+import { restoredMessage } from './restored-message.ts';
 
 export interface TrashedDocument {
   readonly id: string;
@@ -28,8 +29,8 @@ export function useTrashNotice(onRestored?: () => unknown): (document: TrashedDo
       const toast = showUndo({
         message: `Moved "${originalName}" to Trash.`,
         undo: async () => {
-          await getBridge().vault.restoreDocument(id);
-          return `Restored "${originalName}".`;
+          const { restored } = await getBridge().vault.restoreDocument(id);
+          return restoredMessage(restored, `Restored "${originalName}".`);
         },
         fallbackError: 'Could not restore document.',
       });

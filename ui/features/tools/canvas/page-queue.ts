@@ -66,7 +66,7 @@ export function insertBlank(queue: PageQueue, ids: ReadonlySet<string>): PageQue
 /** What the main process is asked to put together: only the files that a page comes from. */
 export function buildRunRequest(
   queue: PageQueue,
-  files: readonly Pick<StageFile, 'key' | 'input' | 'password'>[],
+  files: readonly Pick<StageFile, 'key' | 'input' | 'password' | 'facts'>[],
 ): { inputs: ToolInput[]; params: ToolValues } {
   const used = [...new Set(queue.flatMap(({ fileKey }) => fileKey ?? []))];
   const plan = queue.map(({ fileKey, sourceIndex, rotate }) =>

@@ -1,10 +1,11 @@
 import type { ToolRunRequest, ToolValues } from '@korvano/shared/bridge/document-ops.ts';
+import { MOST_PAGES, tooManyPages } from '@korvano/shared/document-ops/limits.ts';
 import { describeLosses } from '@korvano/shared/document-ops/losses.ts';
 import { picturesDetail } from '@korvano/shared/document-ops/report-wording.ts';
 import { isPhoto } from '@korvano/shared/document-ops/tool-file.ts';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
-import { type ResultAction, useResultActions } from '../presenters/use-result-actions.ts';
+import { type ResultAction, replacedFile, useResultActions } from '../presenters/use-result-actions.ts';
 import { type StageFile, useToolFiles } from '../presenters/use-tool-files.ts';
 import { useToolRun } from '../presenters/use-tool-run.ts';
 import type { ToolkitCatalog } from '../presenters/use-toolkit-catalog.ts';
@@ -28,35 +29,39 @@ export type PageCanvas = ReturnType<typeof usePageCanvas>;
 
 /** Pages of several files, put in order for one document. */
 export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
-  const { forDocument, carriedResult } = toolkit;
-  const [output] = carriedResult?.outputs ?? [];
-  const first =
-    carriedResult && output
-      ? [{ input: { resultId: carriedResult.resultId, index: 0 }, ...output }]
-      : forDocument
-        ? [{ input: { documentId: forDocument.id }, name: forDocument.name, sizeBytes: 0 }]
-        : [];
-  const input = useToolFiles({ accepts: tile.accepts, many: true, initial: first });
-  const { files } = input;
-  const { pictures, show } = usePagePictures(files);
   const history = useHistory();
   const { queue, change } = history;
+  const joined = useRef(new Set<string>());
+  const input = useToolFiles({
+    accepts: tile.accepts,
+    many: true,
+    initial: toolkit.firstFiles,
+    isLeftOut: (key) => joined.current.has(key) && !queue.some(({ fileKey }) => fileKey === key),
+  });
+  const { files, remove, setError } = input;
+  const { pictures, show } = usePagePictures(files);
   const [selected, setSelected] = useState<ReadonlySet<string>>(new Set());
   const [touches, setTouches] = useState(NO_TOUCHES);
   const running = useToolRun();
-  const saving = useResultActions();
+  const saving = useResultActions(toolkit.firstMessage);
 
   // A file's pages join the others as soon as it is known how many there are, and never before those of an earlier file.
-  const joined = useRef(new Set<string>());
   useEffect(() => {
-    for (const { key, facts } of files) {
+    let total = queue.length;
+    for (const { key, name, facts } of files) {
       if (!facts) return;
       const pageCount = isPhoto(facts) ? 1 : facts.pageCount || pictures.get(key)?.pageCount || 0;
       if (pageCount === 0 || joined.current.has(key)) continue;
       joined.current.add(key);
+      if (total + pageCount > MOST_PAGES) {
+        setError(`"${name}" was not added. ${tooManyPages().message}`);
+        remove(key);
+        continue;
+      }
+      total += pageCount;
       change((pages) => [...pages, ...pagesOfFile(key, pageCount)]);
     }
-  }, [files, pictures, change]);
+  }, [files, pictures, queue, change, remove, setError]);
 
   const request = useMemo(() => toRequest(queue, files, touches), [queue, files, touches]);
   const [madeFrom, setMadeFrom] = useState('');
@@ -88,7 +93,11 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
       opening: files.filter(({ facts }) => facts === undefined),
       canShare: toolkit.canShare,
       takesMore: input.takesMore,
-      canReplace: mayReplace && (!isCurrent || running.result === null || saving.canReplace(running.result)),
+      canReplace:
+        // The very pages that the document has make no other one of it.
+        history.canUndo &&
+        mayReplace &&
+        (!isCurrent || running.result === null || saving.canReplace(running.result)),
       targets: targetsFor(toolkit.groups, [{ name: 'made.pdf' }], tile.toolId, Boolean(touches.newPassword)),
       canSave: request.inputs.length > 0 && touches.newPassword !== '',
       hint: touches.newPassword === '' ? 'Fill in "New password" to go on.' : '',
@@ -106,14 +115,21 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
     },
     actions: {
       ...input,
-      change,
+      /** Changes nothing when there would be more pages than can be put together. */
+      change: (edit: (pages: PageQueue) => PageQueue) => {
+        const isTooMuch = edit(queue).length > MOST_PAGES;
+        setError(isTooMuch ? tooManyPages().message : '');
+        if (!isTooMuch) change(edit);
+      },
       undo: history.undo,
       select: setSelected,
       showPicture: show,
       setTouches: (next: Partial<Touches>) => setTouches((before) => ({ ...before, ...next })),
       save: async (action: ResultAction) => {
         const result = await make();
-        if (result) await saving.run(action, result);
+        const outcome = result && (await saving.run(action, result));
+        const file = outcome && replacedFile(files, outcome);
+        if (file) toolkit.beginAnew(file, outcome.message);
       },
       continueWith: async (toolId: string) => {
         const result = await make();

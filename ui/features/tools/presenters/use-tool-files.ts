@@ -1,4 +1,5 @@
 import type { InspectedInput, PickedFile, ToolInput } from '@korvano/shared/bridge/document-ops.ts';
+import { MOST_FILES, tooManyFiles } from '@korvano/shared/document-ops/limits.ts';
 import { acceptedExtensions } from '@korvano/shared/document-ops/tool-catalog.ts';
 import { extensionOf } from '@korvano/shared/document-ops/tool-file.ts';
 import { useCallback, useState } from 'react';
@@ -21,23 +22,32 @@ export interface StageFile {
 
 export type AddedFile = Pick<StageFile, 'input' | 'name' | 'sizeBytes'>;
 
-const UNREADABLE = { extension: '', needsPassword: false, pageCount: 0, readable: false };
+const UNREADABLE = { extension: '', needsPassword: false, pageCount: 0, readable: false, state: '' };
 
 let lastKey = 0;
 const withKey = (file: AddedFile): StageFile => ({ ...file, key: `file-${++lastKey}`, password: '' });
 
-/** The file as the tools get it, with the password that opens it and no other. */
-export const toolInputOf = ({ input, password }: Pick<StageFile, 'input' | 'password'>): ToolInput =>
-  password ? { ...input, password } : input;
+/** The file as the tools get it: as it was shown, with the password that opens it and no other. */
+export const toolInputOf = ({
+  input,
+  password,
+  facts,
+}: Pick<StageFile, 'input' | 'password' | 'facts'>): ToolInput => ({
+  ...input,
+  ...(facts?.state && { state: facts.state }),
+  ...(password && { password }),
+});
 
 interface Options {
   readonly accepts: string;
   readonly many: boolean;
   readonly initial?: readonly AddedFile[];
+  /** Whether nothing of the file is wanted any more. */
+  readonly isLeftOut?: (key: string) => boolean;
 }
 
 /** The files of one tool, from the computer, from the vault or from a tool before it. */
-export function useToolFiles({ accepts, many, initial = [] }: Options) {
+export function useToolFiles({ accepts, many, initial = [], isLeftOut = () => false }: Options) {
   const [files, setFiles] = useState<readonly StageFile[]>([]);
   const [error, setError] = useState('');
 
@@ -53,9 +63,11 @@ export function useToolFiles({ accepts, many, initial = [] }: Options) {
   }, []);
 
   const isCarried = files.some(({ input }) => 'resultId' in input);
+  const wantedCount = files.filter(({ key }) => !isLeftOut(key)).length;
   const add = useCallback(
     (added: readonly AddedFile[]) => {
       if (isCarried) return setError('Save this first to put it together with other files.');
+      if (many && wantedCount + added.length > MOST_FILES) return setError(tooManyFiles().message);
       const extensions = acceptedExtensions(accepts);
       const fitting = added.filter(({ name }) => extensions.includes(extensionOf(name))).map(withKey);
       const refused = added.find(({ name }) => !extensions.includes(extensionOf(name)));
@@ -67,7 +79,7 @@ export function useToolFiles({ accepts, many, initial = [] }: Options) {
       setFiles((shown) => (many ? [...shown, ...taken] : taken));
       for (const file of taken) void inspect(file);
     },
-    [accepts, many, isCarried, inspect],
+    [accepts, many, isCarried, wantedCount, inspect],
   );
 
   // What the screen begins with comes in once.

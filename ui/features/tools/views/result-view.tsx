@@ -1,3 +1,4 @@
+import type { ToolResult } from '@korvano/shared/bridge/document-ops.ts';
 import { formatBytes, isUnchanged, resultDetail } from '@korvano/shared/document-ops/report-wording.ts';
 import { ActionBar } from '../../../components/action-bar.tsx';
 import { Button } from '../../../components/button.tsx';
@@ -11,17 +12,15 @@ import { PageThumbnails } from './page-thumbnails.tsx';
 
 /** What a tool has made, and where it can go. */
 export function ResultView({ state, vm, actions }: SingleToolPresenter) {
-  const { result, saving, outcome, values } = state;
+  const { result, saving, outcome } = state;
   if (!result) return null;
   const hasNothingNew = isUnchanged(result.report);
-  // What was protected just now opens with its new password.
-  const password = String(values['newPassword'] ?? '');
   return (
     <section className="toolResult" aria-label="Result">
       <header data-tone={hasNothingNew ? 'info' : 'success'}>
         <Icon name={hasNothingNew ? 'info' : 'check_circle'} filled />
         <div>
-          <h2>{headingFor(result.outputs.length, hasNothingNew)}</h2>
+          <h2>{headingFor(result)}</h2>
           <p role="status">{resultDetail(result)}</p>
         </div>
       </header>
@@ -70,7 +69,7 @@ export function ResultView({ state, vm, actions }: SingleToolPresenter) {
               from="result"
               label={`Pages of ${name}`}
               input={{ resultId: result.resultId, index }}
-              password={password}
+              password={vm.resultPassword}
             />
           ) : null}
         </section>
@@ -82,9 +81,10 @@ export function ResultView({ state, vm, actions }: SingleToolPresenter) {
 /** Of a result of many files the first ones show what they are. */
 const SHOWN_OUTPUTS = 4;
 
-function headingFor(fileCount: number, hasNothingNew: boolean): string {
-  if (hasNothingNew) return 'Nothing to do';
-  return fileCount === 1 ? 'Your file is ready' : `Your ${fileCount} files are ready`;
+function headingFor({ outputs, report }: ToolResult): string {
+  if (report.pagesWithoutText || report.nothingWritten) return 'Nothing was changed';
+  if (isUnchanged(report)) return 'Nothing to do';
+  return outputs.length === 1 ? 'Your file is ready' : `Your ${outputs.length} files are ready`;
 }
 
 interface ContinueMenuProps {

@@ -2,17 +2,19 @@ import type { LibraryDocument } from '@korvano/shared/bridge/library.ts';
 import { formatBytes } from '@korvano/shared/document-ops/report-wording.ts';
 import { acceptedExtensions } from '@korvano/shared/document-ops/tool-catalog.ts';
 import { useEffect, useState } from 'react';
-import { listDocumentsPage } from '../../../api/unbound-channels.ts';
+import { getBridge } from '../../../api/bridge.ts';
 import { Button } from '../../../components/button.tsx';
 import { Dialog } from '../../../components/dialog.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
 import { SearchInput } from '../../../components/search-input.tsx';
 import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
-import { documentNameOf } from '../../shared/documents/document-words.ts';
+import { documentNameOf, otherNameOf } from '../../shared/documents/document-words.ts';
 import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
 import type { AddedFile } from '../presenters/use-tool-files.ts';
 
 const MOST_CANDIDATES = 200;
+/** So many documents are asked for together. */
+const AT_ONCE = 200;
 
 interface VaultPickerDialogProps {
   open: boolean;
@@ -115,7 +117,7 @@ function Candidate({ document, many, place, onToggle }: CandidateProps) {
   const thumbnail = useThumbnail(document);
   const name = documentNameOf(document);
   const type = document.docType && document.docType !== 'Other' ? document.docType : '';
-  const facts = [type, formatBytes(document.sizeBytes)].filter(Boolean).join(' · ');
+  const facts = [otherNameOf(document) || type, formatBytes(document.sizeBytes)].filter(Boolean).join(' · ');
   return (
     <li>
       <label data-chosen={place > 0 || undefined}>
@@ -140,17 +142,17 @@ function useCandidates(accepts: string, query: string): readonly LibraryDocument
       const extensions = acceptedExtensions(accepts).map((extension) => `.${extension}`);
       const words = query.trim().toLowerCase();
       const matching: LibraryDocument[] = [];
-      for (let offset: number | null = 0; offset !== null && matching.length < MOST_CANDIDATES; ) {
-        const page = await listDocumentsPage({ limit: 200, offset });
+      for (let start = 0, total = 1; start < total && matching.length < MOST_CANDIDATES; start += AT_ONCE) {
+        const part = await getBridge().vault.listLibraryRange({}, start, AT_ONCE);
         if (!isWanted) return;
+        total = part.total;
         matching.push(
-          ...page.documents.filter(
-            ({ extension, originalName, docType }) =>
+          ...part.documents.filter(
+            ({ extension, originalName, documentTitle, docType }) =>
               extensions.includes(extension.toLowerCase()) &&
-              `${originalName} ${docType ?? ''}`.toLowerCase().includes(words),
+              [originalName, documentTitle, docType].join(' ').toLowerCase().includes(words),
           ),
         );
-        offset = page.nextOffset;
       }
       setFound(matching.slice(0, MOST_CANDIDATES));
     };

@@ -4,6 +4,7 @@ import { getBridge } from '../../../api/bridge.ts';
 import { isFeatureEnabled } from '../../../config/feature-flags.ts';
 import { useSession } from '../../session/session-context.ts';
 import { useConfirm } from '../../shared/confirm-provider.tsx';
+import { restoredMessage } from '../../shared/documents/restored-message.ts';
 import { endTrashNotice } from '../../shared/documents/use-trash-notice.ts';
 import { countOf } from '../../shared/formats.ts';
 import { runAction } from '../../shared/run-action.ts';
@@ -83,13 +84,7 @@ export function useTrash() {
         run(`restore:${id}`, 'Could not restore document.', async () => {
           const { restored } = await getBridge().vault.restoreDocument(id);
           endTrashNotice(id);
-          const hasLostFolder = Boolean(restored.deletedFromFolderId) && !restored.folderId;
-          return () =>
-            showSuccess(
-              hasLostFolder
-                ? 'Document restored to Vault Home because its previous folder is unavailable.'
-                : 'Document restored.',
-            );
+          return () => showSuccess(restoredMessage(restored, 'Document restored.'));
         }),
 
       handlePurge: async (id: string, name: string) => {

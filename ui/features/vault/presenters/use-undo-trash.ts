@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
+import { restoredMessage } from '../../shared/documents/restored-message.ts';
 import type { TrashedDocument } from '../../shared/documents/use-trash-notice.ts';
 import { runAction } from '../../shared/run-action.ts';
 
@@ -21,8 +22,8 @@ export function useUndoTrash({
     const { id, originalName } = lastTrashedDocument;
     await runAction({
       action: async () => {
-        await getBridge().vault.restoreDocument(id);
-        setStatus(`Restored "${originalName}".`);
+        const { restored } = await getBridge().vault.restoreDocument(id);
+        setStatus(restoredMessage(restored, `Restored "${originalName}".`));
         await reload();
       },
       fallbackError: 'Could not restore document.',
