@@ -278,13 +278,10 @@ describe('on Linux', () => {
     const [page] = (await new NativeOcrService({ tempDir }).recognize({ ...input, pageNumbers: [42] })).pages;
     // Enough for the first pages, however busy the computer is.
     const timeoutMs = 8 * (performance.now() - start);
-    const { pages, pageCount, warnings } = await new NativeOcrService({ tempDir, timeoutMs }).recognize(
-      input,
-    );
+    const { pages, pageCount } = await new NativeOcrService({ tempDir, timeoutMs }).recognize(input);
     expect(pageCount).toBe(500);
     expect(pages.length).toBeGreaterThan(0);
     expect(pages.length).toBeLessThan(500);
-    expect(warnings).toEqual([`Only ${pages.length} of 500 scanned pages were read in the time allowed.`]);
     expect(page).toMatchObject({ pageNumber: 42, text: pages[0]?.text });
   }, 120_000);
 });

@@ -104,6 +104,28 @@ async function readDrawing(page: PDFPageProxy): Promise<PageDrawing> {
   return inspectOperators(await page.getOperatorList(), OPS, Math.abs(width * height));
 }
 
+/** So many scans are not looked into one by one: to unpack their pictures takes too long. */
+const MAX_LOOKED_INTO = 50;
+
+/** Those of the pages without text that show a picture or a drawing. The others are blank. */
+export async function findDrawnPages(
+  bytes: Uint8Array,
+  options: PdfPassword,
+  pageNumbers: readonly number[],
+): Promise<readonly number[]> {
+  if (pageNumbers.length > MAX_LOOKED_INTO) return pageNumbers;
+  return withPdfDocument(bytes, options, async (document) => {
+    const drawn: number[] = [];
+    for (const pageNumber of pageNumbers) {
+      const page = await document.getPage(pageNumber);
+      const { largestImageCoverage, drawingOps } = await readDrawing(page);
+      if (largestImageCoverage > 0 || drawingOps >= MIN_DRAWING_OPS) drawn.push(pageNumber);
+      page.cleanup();
+    }
+    return drawn;
+  });
+}
+
 export function decidePageKind(signals: PageSignals): PageKind {
   if (signals.textCharacters < MIN_TEXT_CHARACTERS) return PAGE_KIND.scanned;
   const isDoubtful =

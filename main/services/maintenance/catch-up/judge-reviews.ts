@@ -46,12 +46,7 @@ function judgeDocument(services: ReviewServices, documentId: string): boolean {
   const document = isRead && !isInWork(listed) ? store.getDocument(documentId) : null;
   const contentOf = (type: string) => membersOf(store.getDocumentAnnotationByType(documentId, type)?.content);
   const core = contentOf('metadata_core_v1');
-  if (
-    !document ||
-    !core['fieldQuality'] ||
-    restoredReviewOf(contentOf('trusted_metadata_v1'))
-  )
-    return false;
+  if (!document || !core['fieldQuality'] || restoredReviewOf(contentOf('trusted_metadata_v1'))) return false;
   const reliability = contentOf(RELIABILITY);
   const reading = {
     ...core,
@@ -64,7 +59,7 @@ function judgeDocument(services: ReviewServices, documentId: string): boolean {
     locationDecision: reliability['location'],
   } as unknown as JudgedReading;
   const judge = (isUnfamiliar: boolean) =>
-    buildPolicyFromExtraction(document, {
+    buildPolicyFromExtraction(store, document, {
       ...reading,
       documentFamiliarity: { reviewRequired: isUnfamiliar },
     });

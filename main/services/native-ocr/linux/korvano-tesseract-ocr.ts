@@ -66,28 +66,28 @@ async function recognize(file: string, options: readonly string[]) {
   const pageNumbers = listPages(pageCount).filter((page) => !wanted || wanted.includes(page));
 
   const deadline = AbortSignal.timeout(remainingTime());
-  const failure = new AbortController();
-  const end = AbortSignal.any([deadline, failure.signal]);
+  let failure: unknown;
   /** A page is there from its first look on, and grows better with the next ones. */
   const read = new Map<number, NativeOcrPage>();
   const keep = (page: NativeOcrPage) => void read.set(page.pageNumber, page);
   const reading = sideBySide(drawAhead(pageNumbers, takePicture), async ({ pageNumber, drawing }) => {
-    if (end.aborted) return;
+    if (deadline.aborted) return;
     try {
       const readAt: ReadPicture = (at, look, givenUp) =>
-        readPicture(at, look, languages, givenUp ? AbortSignal.any([end, givenUp]) : end);
+        readPicture(at, look, languages, givenUp ? AbortSignal.any([deadline, givenUp]) : deadline);
       keep(await recognizePicture(await drawing, pageNumber, readAt, { withCorners, keep }));
     } catch (error) {
-      if (deadline.aborted) return;
-      failure.abort();
-      throw error;
+      // The other pages are read all the same.
+      failure ??= error;
     }
   });
   // On a busy computer the programs that are ended then take a while to be gone.
   await Promise.race([reading, once(deadline, 'abort')]);
   const pages = [...read.values()].sort((a, b) => a.pageNumber - b.pageNumber);
   if (pages.length === 0 && pageNumbers.length > 0)
-    throw new Error('The text could not be recognised in the time allowed.');
+    throw deadline.aborted || !failure
+      ? new Error('The text could not be recognised in the time allowed.')
+      : failure;
   return {
     rawText: pages
       .map((page) => page.text)
@@ -96,12 +96,7 @@ async function recognize(file: string, options: readonly string[]) {
     pageCount,
     confidence: averageConfidence(pages.flatMap((page) => page.fragments)),
     pages,
-    warnings: [
-      ...warnings,
-      ...(pages.length < pageNumbers.length
-        ? [`Only ${pages.length} of ${pageNumbers.length} scanned pages were read in the time allowed.`]
-        : []),
-    ],
+    warnings,
   };
 }
 
