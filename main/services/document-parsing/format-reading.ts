@@ -35,6 +35,7 @@ export interface FormatReading {
   readonly needsReview?: boolean;
   /** Pages that nobody could read, by their numbers. One without any words was read. */
   readonly unreadPages?: readonly number[];
+  readonly unreadReason?: string | null;
   readonly visionModel?: string | null;
   readonly textLayer?: TextLayerRecord | null;
   readonly ocr?: OcrRecord | null;

@@ -142,6 +142,7 @@ function completeReading(reading: FormatReading, extension: string, threshold: n
       quality?.poor === true ||
       reading.needsReview === true,
     unreadPages: reading.unreadPages ?? [],
+    unreadReason: reading.unreadReason ?? null,
     visionModel: reading.visionModel ?? null,
     notes: [
       `Reader source: ${sourceType}`,

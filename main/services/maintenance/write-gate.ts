@@ -30,7 +30,7 @@ export function buildPolicyFromExtraction(
   reading: JudgedReading,
 ): ReviewDecision {
   const confidence = ocrConfidence ?? 0;
-  const hasUnreadPages = readUnreadPages(store, id).length > 0;
+  const hasUnreadPages = readUnreadPages(store, id) !== null;
   return judgeReading(
     { rawText, confidence, needsReview: confidence < UNSURE_READING, hasUnreadPages },
     reading,

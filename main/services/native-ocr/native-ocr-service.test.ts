@@ -175,6 +175,26 @@ describe('on macOS', () => {
     expect(await service.getReadiness()).toMatchObject({ buildRequired: true });
   });
 
+  it('of a PDF only the wanted pages are read, each from its picture, and nothing of them is left', async () => {
+    const service = await withHelper(
+      `if [ "$1" = --render-pages ]; then
+  for page in 2 9; do echo "$5 $page" > "$3/$page.png"; done
+  echo "{\\"pageCount\\":9,\\"pages\\":[{\\"pageNumber\\":2,\\"path\\":\\"$3/2.png\\"},{\\"pageNumber\\":9,\\"path\\":\\"$3/9.png\\"}]}"
+else
+  text=$(cat "$1")
+  [ "$text" = "pages:2,9 9" ] && exit 3
+  echo "{\\"pages\\":[{\\"pageNumber\\":1,\\"text\\":\\"$text\\",\\"confidence\\":1}]}"
+fi`,
+    );
+    const request = { extension: 'pdf', buffer: new Uint8Array([1]), pageNumbers: [2, 9] };
+    expect(await service.recognize(request)).toMatchObject({
+      pageCount: 9,
+      provider: 'macos_vision',
+      pages: [{ pageNumber: 2, text: 'pages:2,9 2' }],
+    });
+    expect(await readdir(join(folder, 'inputs'))).toEqual([]);
+  });
+
   it('a released build starts nothing from the working folder, and never asks for developer tools', async () => {
     await writeProgram('resources/native-ocr/darwin/korvano-vision-ocr', 'echo {}');
     await writeProgram('native/recognition/korvano-vision-ocr.swift', '');

@@ -9,6 +9,7 @@ import { combinePdfPageSections } from '../scans/combine-page-sections.ts';
 import {
   collectOcrFailures,
   collectOcrWarnings,
+  describeFailures,
   describeRecognisers,
   type OcrAttempts,
   type RecognisedTexts,
@@ -102,6 +103,7 @@ export function assemblePdfResult(readings: PdfReadings, setup: OcrSetup): Forma
       ({ pageNumber, text }) => text !== '' && unreadPages.includes(pageNumber),
     ),
     unreadPages,
+    unreadReason: describeFailures(attempts).nativeOcrError,
     nativeOcrTextAllowed: isNativeAllowed,
     textLayer: {
       rawText: textLayer.rawText,

@@ -88,7 +88,7 @@ export function extractOcrWarnings(result: OcrResult | undefined, label: string)
   return (result?.warnings ?? []).filter(Boolean).map((warning) => `${label}: ${warning}`);
 }
 
-function describeFailures({ native, vision }: OcrAttempts) {
+export function describeFailures({ native, vision }: OcrAttempts) {
   const describe = ({ error }: OcrAttempt) =>
     error === undefined ? null : messageOf(error, 'unknown error');
   return { nativeOcrError: describe(native), qwenVisionOcrError: describe(vision) };

@@ -13,6 +13,7 @@ import { combinePdfPageSections } from './combine-page-sections.ts';
 import {
   collectOcrFailures,
   collectOcrWarnings,
+  describeFailures,
   describeRecognisers,
   type OcrAttempt,
   type OcrAttempts,
@@ -83,6 +84,7 @@ function assembleImageReading(
     unreadPages: listPages(pageCount).filter(
       (pageNumber) => ![...nativePages, ...qwenPages].some((page) => page.pageNumber === pageNumber),
     ),
+    unreadReason: describeFailures(attempts).nativeOcrError,
     nativeOcrTextAllowed: isNativeAllowed,
     ...describeRecognisers({ native, vision }),
     fieldPairs: composeFieldPairs({

@@ -42,7 +42,8 @@ export async function readDocument(context: QueueContext, run: DocumentRun): Pro
   store.withoutIndexing(() =>
     store.db.transactionInPassing(() => {
       if (!storedText?.trim() && reading.rawText.trim()) forgetComparisons(store, documentId);
-      if (reading.unreadPages) storeUnreadPages(store, documentId, reading.unreadPages);
+      const { unreadPages, unreadReason = null } = reading;
+      if (unreadPages) storeUnreadPages(store, documentId, { unreadPages, unreadReason });
       finishStage(context, documentId, reading);
       store.updateDocumentStatus(documentId, 'extracting', {
         ...(reading.rawText.trim() && { rawText: reading.rawText }),
@@ -155,7 +156,7 @@ async function readFile(
 /** A reading goes on from what the one before it could read, unless that one read the document whole. */
 function findKeptPages(store: DocumentStoreService, documentId: string): KeptPagesPacked {
   const { kept, stored } = store.listRecognisedPages(documentId);
-  return readUnreadPages(store, documentId).length > 0
+  return readUnreadPages(store, documentId) !== null
     ? { read: [...kept, ...stored], earlier: [] }
     : { read: kept, earlier: stored };
 }

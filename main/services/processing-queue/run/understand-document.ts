@@ -88,7 +88,7 @@ export async function understandDocument(
     extraction,
     decision: applyTrustedOverridePolicy(
       judgeReading(
-        { ...read.reading, hasUnreadPages: readUnreadPages(store, documentId).length > 0 },
+        { ...read.reading, hasUnreadPages: readUnreadPages(store, documentId) !== null },
         extraction,
       ),
       { active: restoredReviewOf(trustedMetadata) !== null },
