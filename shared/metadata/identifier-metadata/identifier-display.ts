@@ -67,7 +67,8 @@ const SURE_FAMILY_CONFIDENCE = 0.72;
 
 const ZONE_PASSPORT_NUMBER = /\b([a-z0-9]{7,9})<\d[a-z]{3}\d{6}/i;
 const TRUSTED_SOURCE = /\b(?:mrz_document_structure|trusted|manual|reviewed)\b/i;
-const DRIVING_WORDS = /\b(?:driver|driving|licen[cs]e)\b/;
+/** Agents, trades, marriages and televisions have licences too. */
+const DRIVING_WORDS = /\bdriv/;
 const CARD_OR_PERMIT = /\b(?:residence card|residence permit|permit number|card number)\b/;
 /** Whatever paper they stand on, they are nobody's identity. */
 const OF_A_PROCEDURE: ReadonlySet<string> = new Set([
@@ -126,8 +127,7 @@ function captionOf(identifier: DisplayableIdentifier): Partial<IdentifierDisplay
     return { displayLabel: ownLabel || 'Identifier' };
   const subtype = IDENTITY_SUBTYPE_LABELS[keyOf(identifier)];
   if (subtype && shouldShowIdentitySubtype(identifier)) return named(subtype, 'trusted_identity_subtype');
-  // Agents, trades and marriages have licences too.
-  if (keyOf(identifier) === 'license_number' && !/\bdriv/.test(joined(ownLabel, evidence)))
+  if (keyOf(identifier) === 'license_number' && !DRIVING_WORDS.test(joined(ownLabel, evidence)))
     return { displayLabel: ownLabel || 'License Number' };
   return named('Identity Number', 'identity_family_generic_display');
 }

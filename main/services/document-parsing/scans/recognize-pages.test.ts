@@ -30,7 +30,7 @@ function recogniser({ pageCount = 40, inOneCall = 5, breaksAt = [] as readonly n
 }
 const PDF: OcrRequest = { extension: '.pdf', buffer: new Uint8Array(1), pageNumbers: listPages(40) };
 
-test.each([
+test.each<[string, Parameters<typeof recogniser>[0], readonly number[]]>([
   ['a long scan is read to its end, however little one call has time for', {}, []],
   ['a page that breaks the recogniser takes no other with it', { breaksAt: [7] }, [7]],
 ])('%s', async (_name, options, unread) => {
