@@ -20,6 +20,12 @@ test.each([
   ['Address:\n\nExample Pvt Ltd.\n-----\nTotal -', 'Address:\nExample Pvt Ltd.\nTotal'],
   ['Credit\n-45.00\nBalance: -12.50', 'Credit\n-45.00\nBalance: -12.50'],
   ['Mu\u0308ller, Zoe\u0308', 'Müller, Zoë'],
+  ['Olúṣẹ́gun Adébáyọ̀', 'Olúṣẹ́gun Adébáyọ̀'],
+  ['الاسمُ Name', 'Name'],
+  // The letters of a series, and words.
+  ['Passport No: АВ 123456', 'Passport No: AB 123456'],
+  ['НА 2025 ГОД Fee', '2025 Fee'],
+  ['нет 12345 Fee', '12345 Fee'],
   ['नाम', 'नाम'],
 ])('%j is read as %j', (text, read) => {
   expect(stripNonEnglishText(text)).toBe(read);

@@ -10,10 +10,17 @@ const LATIN_LOOK_ALIKES: ReadonlyMap<string, string> = new Map([
   ...pairUp('ΑΒΕΖΗΙΚΜΝΟΡΤΥΧο', 'ABEZHIKMNOPTYXo'),
 ]);
 const LOOK_ALIKE = new RegExp(`[${[...LATIN_LOOK_ALIKES.keys()].join('')}]`, 'g');
+/** The letters before the digits of a passport or a certificate. Longer ones, and those before a year, are words. */
+const SERIES = new RegExp(
+  String.raw`(?<![\p{L}\p{M}\p{N}])[${[...LATIN_LOOK_ALIKES.keys()].filter((letter) => letter !== letter.toLowerCase()).join('')}]{2,3}(?=\s?(?:№\s?)?\d{5})`,
+  'gu',
+);
 
 const PLAIN = /^[\t\x20-\x7e]*$/;
-const FOREIGN = /[^\p{Script=Latin}\p{Script=Common}]/u;
-const FOREIGN_OR_BLANK = /(?:\s|[^\p{Script=Latin}\p{Script=Common}])+/gu;
+/** Accents belong to the letter before them: "ṣẹ́" has one that no letter is composed with. */
+const FOREIGN_SIGN = String.raw`[^\p{Script=Latin}\p{Script=Common}\p{Script=Inherited}]|(?<!\p{Script=Latin}\p{M}{0,3})\p{Script=Inherited}`;
+const FOREIGN = new RegExp(FOREIGN_SIGN, 'u');
+const FOREIGN_OR_BLANK = new RegExp(String.raw`(?:\s|${FOREIGN_SIGN})+`, 'gu');
 
 const LEADING_SEPARATORS = /^[\s/|:,.;–—-]+/;
 /** A minus directly before a digit belongs to the number. */
@@ -60,7 +67,10 @@ export function stripNonEnglishText(value: unknown): string {
 function stripLine(line: string): string {
   const latin = PLAIN.test(line)
     ? line
-    : line.replace(/\S+/g, readLookAlikes).replace(FOREIGN_OR_BLANK, closeForeignRun);
+    : line
+        .replace(SERIES, toLatin)
+        .replace(/\S+/g, readLookAlikes)
+        .replace(FOREIGN_OR_BLANK, closeForeignRun);
   const started = latin.replace(LEADING_SEPARATORS, (run) =>
     run.endsWith('-') && /\d/.test(latin.charAt(run.length)) ? '-' : '',
   );
@@ -68,9 +78,11 @@ function stripLine(line: string): string {
 }
 
 function readLookAlikes(token: string): string {
-  if (!/[a-z0-9]/i.test(token)) return token;
-  return token.replace(LOOK_ALIKE, (letter) => LATIN_LOOK_ALIKES.get(letter) ?? letter);
+  return /[a-z0-9]/i.test(token) ? toLatin(token) : token;
 }
+
+const toLatin = (text: string): string =>
+  text.replace(LOOK_ALIKE, (letter) => LATIN_LOOK_ALIKES.get(letter) ?? letter);
 
 /** Two blanks part columns, and go on parting them. */
 function closeForeignRun(run: string): string {
