@@ -2,7 +2,18 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { chmod, mkdir, mkdtemp, readdir, rm, utimes, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
+import { deflateSync } from 'node:zlib';
+import {
+  concatTransformationMatrix,
+  drawObject,
+  PDFDocument,
+  PDFName,
+  PDFRawStream,
+  popGraphicsState,
+  pushGraphicsState,
+} from '@cantoo/pdf-lib';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { classifyPdfPages } from '../document-parsing/pdf/page-kinds.ts';
 import {
   makeLines,
   makePdf,
@@ -290,6 +301,29 @@ describe('on Linux', () => {
     const picture = await scanPicture(readFileSync(all.pages[0]!.path), {});
     return makeScanPdf(Array.from({ length: pageCount }, () => picture));
   };
+
+  it('a page whose picture would take too much memory is no blank one', async () => {
+    const document = await PDFDocument.load(await makePdf([textPage(makeLines(1))]));
+    const { context } = document;
+    const picture = context.obj({ Type: 'XObject', Subtype: 'Image', Width: 10_000, Height: 8000 });
+    for (const [name, value] of Object.entries({ ColorSpace: 'DeviceGray', Filter: 'FlateDecode' }))
+      picture.set(PDFName.of(name), PDFName.of(value));
+    picture.set(PDFName.of('BitsPerComponent'), context.obj(1));
+    const page = document.getPage(0);
+    const packed = deflateSync(Buffer.alloc(10_000_000, 255));
+    page.node.setXObject(PDFName.of('Im0'), context.register(PDFRawStream.of(picture, packed)));
+    page.pushOperators(
+      pushGraphicsState(),
+      concatTransformationMatrix(595, 0, 0, 842, 0, 0),
+      drawObject('Im0'),
+      popGraphicsState(),
+    );
+    const buffer = await document.save();
+    const { pages } = await classifyPdfPages(buffer);
+    expect(pages[0]?.kind).toBe('scanned_with_text_layer');
+    const service = new NativeOcrService({ tempDir: join(folder, 'inputs') });
+    await expect(service.recognize({ extension: 'pdf', buffer })).rejects.toThrow('too large to be read');
+  }, 60_000);
 
   it('a long scan gives the pages that were finished in time', async () => {
     const input = { extension: 'pdf', buffer: await makeScan(500) };

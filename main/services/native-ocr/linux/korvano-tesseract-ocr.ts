@@ -4,7 +4,6 @@ import { availableParallelism, constants, setPriority } from 'node:os';
 import { extname, join } from 'node:path';
 import type { NativeOcrPage } from '@korvano/shared/metadata/records/reader-result.ts';
 import { DOCUMENT_PASSWORD_ENV_KEY } from '../../document-parsing/document-password.ts';
-import { MAX_PICTURE_PIXELS } from '../../document-parsing/pdf/picture-sizes.ts';
 import type { Picture } from './grey-picture.ts';
 import { describeFailure, TIME_LIMIT_VARIABLE } from './helper-arguments.ts';
 import { PageDrawers } from './page-drawers.ts';
@@ -58,7 +57,7 @@ function endWithParent(): void {
 async function recognize(file: string, options: readonly string[]) {
   const pageList = options.map((option) => /^--pages=([\d,]+)$/.exec(option)?.[1]).find(Boolean);
   const wanted = pageList?.split(',').map(Number);
-  const [languages, { pageCount, warnings = [], takePicture }] = await Promise.all([
+  const [languages, { pageCount, takePicture }] = await Promise.all([
     chooseLanguages(),
     extname(file) === '.pdf' ? openPdf(file, wanted) : openPhoto(file),
   ]);
@@ -96,13 +95,12 @@ async function recognize(file: string, options: readonly string[]) {
     pageCount,
     confidence: averageConfidence(pages.flatMap((page) => page.fragments)),
     pages,
-    warnings,
+    warnings: [],
   };
 }
 
 interface OpenFile {
   readonly pageCount: number;
-  readonly warnings?: readonly string[];
   readonly takePicture: (pageNumber: number) => Promise<Picture>;
 }
 
@@ -119,10 +117,6 @@ async function openPdf(path: string, wanted: readonly number[] | undefined): Pro
   };
   return {
     pageCount: opened?.pageCount ?? scans.length,
-    warnings:
-      opened && opened.largestPicture > MAX_PICTURE_PIXELS
-        ? ['A picture of this document is too large to be read. A smaller copy can be.']
-        : [],
     async takePicture(pageNumber) {
       const scan = scans[pageNumber - 1];
       const picture = scan && (await pictureOfScan(scan).catch(() => null));
