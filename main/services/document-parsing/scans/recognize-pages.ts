@@ -17,6 +17,8 @@ export interface KeptPages {
 
 /** Enough to keep every core busy, and few enough for a lock or a quit to cost little. */
 const PAGES_IN_CALL = 16;
+/** Of the first call of a reading: a scan comes forward even in a vault that is open for a moment at a time. */
+const PAGES_IN_FIRST_CALL = 4;
 /** What is left of a call goes into several smaller ones: a page that breaks the recogniser takes no other with it. */
 const PARTS_OF_REST = 4;
 /** After so many calls in a row without a page the recogniser is taken to be out of order. */
@@ -74,7 +76,8 @@ export async function recognizePages(
   };
   standIn(kept?.read);
   const open = wanted.filter((pageNumber) => !read.has(pageNumber));
-  await callInParts(open, PAGES_IN_CALL);
+  await call(open.slice(0, PAGES_IN_FIRST_CALL));
+  await callInParts(open.slice(PAGES_IN_FIRST_CALL), PAGES_IN_CALL);
   // Where nothing at all could be read the person has to learn why.
   if (answer || !isWhole) standIn(kept?.earlier);
 
