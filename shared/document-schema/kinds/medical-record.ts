@@ -205,7 +205,8 @@ export const MEDICAL_RECORD = paperFamily({
       label: 'Care Plan',
       besides: words(
         'patient|nurse|nursing|carers?|care needs|care home|care manager|social worker|personal care|medications?|medicines?|' +
-          'diagnosis|doctor|physician|therapist|therapy|dentist|dental|hospital|clinic|mobility|date of birth|dob',
+          'diagnosis|doctor|physician|therapist|therapy|dentist|dental|hospital|clinic|mobility|date of birth|dob|' +
+          'long[- ]term care|assisted living|nursing home|home help|bathing|dementia|elderly',
       ),
       names: ['Care and Support Plan', 'Home Care Plan', 'Nursing Care Plan'],
       identifiers: ['patient_id'],
