@@ -162,19 +162,23 @@ async function readAll(
     ...(qwenVisionOcrService && { qwenVisionOcrService }),
     ocrFeatureFlags: { layoutAwareExtraction: readsLayout },
   });
-  const extractor = new MetadataExtractionService({
-    now: () => READ_ON,
-    ...(model && {
-      complete: model.createCompletionProvider(),
-      modelService: { getConfig: () => ({ activeModelPath: model.modelPath }) },
-    }),
-  });
+  const extractorIn = (computerRegion: string | null) =>
+    new MetadataExtractionService({
+      now: () => READ_ON,
+      computerRegion,
+      ...(model && {
+        complete: model.createCompletionProvider(),
+        modelService: { getConfig: () => ({ activeModelPath: model.modelPath }) },
+      }),
+    });
+  const [anywhere, inUnitedStates] = [extractorIn(null), extractorIn('US')];
   const judged: JudgedReading[] = [];
   const waiting = readings.entries();
   const work = async () => {
     for (const [index, reading] of waiting) {
       const { extension, bytes } = await drawDocument(reading.document.text, reading.medium);
       const read = await reader.process({ extension, plaintext: bytes });
+      const extractor = reading.document.truth.has('region') ? inUnitedStates : anywhere;
       const extraction = await extractor.extract(read.rawText, {
         forceHeuristic: !model,
         originalName: `document-${index}${extension}`,

@@ -37,6 +37,8 @@ export interface Application {
   claimScheme(scheme: string): void;
   /** Makes this the only instance over the data folder. In every other state the caller ends the process at once. */
   becomeSingleInstance(): Promise<InstanceState>;
+  /** This process is about to end: whoever starts the application from now on waits until it has, and is the next one. */
+  makeWay(): void;
   /** Resolves once the browser is connected and the keyring's key is read; later calls answer synchronously. */
   whenReady(): Promise<void>;
   /** Asks the application to quit: the quit handler runs first and may hold it. */

@@ -7,6 +7,8 @@ export interface SecureStorage {
 }
 
 export interface Keyring extends SecureStorage {
+  /** Whether the computer has a keyring at all, open or locked. */
+  exists(): boolean;
   /** Looks in the background whether a keyring that was locked at the start is open by now. Nobody is asked to open it. */
   tryAgain(): void;
   /** Takes the key off the keyring: nothing that was encrypted opens any more. */

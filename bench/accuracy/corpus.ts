@@ -31,7 +31,8 @@ export interface MadeDocument {
 
 /**
  * The corpus: documents in files by region, each a heading "=== name", its true values ("key value | other value", "-"
- * when it may be absent), and its text behind a line "---". One without a text is a printed document of that name.
+ * when it may be absent), and its text behind a line "---". One without a text is a printed document of that name. Where
+ * its reader lives ("region US") stands beside them if only that tells how its dates are written.
  */
 export function readCorpus(): MadeDocument[] {
   return CORPUS_SETS.flatMap((set) => readSet(set, set));

@@ -11,6 +11,7 @@ const state = await becomeSingleInstance({
   launchArguments: [],
   takeLock: () => takeFileLock(join(dataFolder, 'instance.lock')),
   onSecondLaunch: () => {},
+  isEnding: () => false,
 });
 process.stdout.write(state);
 if (state === 'only-one') setInterval(() => {}, 1000);

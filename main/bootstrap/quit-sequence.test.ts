@@ -6,7 +6,7 @@ import { reloadAllowance } from './crash-handlers.ts';
 import { createQuitHandler, quitCleanupTimeout } from './quit-sequence.ts';
 import type { QuitStep } from './quit-steps.ts';
 
-function quitWith(steps: QuitStep[], confirm = async () => true) {
+function quitWith(steps: QuitStep[], confirm = async () => true, isEndedBySystem = () => false) {
   const log: string[] = [];
   const hold = vi.fn();
   const exit = vi.fn<(code: number) => void>();
@@ -15,6 +15,7 @@ function quitWith(steps: QuitStep[], confirm = async () => true) {
     services: () => ({}) as Services,
     exit,
     confirm,
+    isEndedBySystem,
     steps,
   });
   const ask = () => quit({ hold });
@@ -55,6 +56,17 @@ test('a person who goes back can quit later', async () => {
   ask();
   await ended();
   expect([confirm.mock.calls.length, step.mock.calls.length]).toEqual([2, 1]);
+});
+
+test('a system that shuts down waits for the clean-up, and for no answer to an open question', async () => {
+  const isEndedBySystem = vi.fn(() => true).mockReturnValueOnce(false);
+  const confirm = vi.fn(() => new Promise<boolean>(() => {}));
+  const step = vi.fn();
+  const { ask, ended } = quitWith([{ label: 'store close', run: step }], confirm, isEndedBySystem);
+  ask();
+  ask();
+  await ended();
+  expect([confirm.mock.calls.length, step.mock.calls.length]).toEqual([1, 1]);
 });
 
 test.each([

@@ -11,8 +11,12 @@ interface QuitOptions {
   diagnosticLog: Log;
   services: () => Services | undefined;
   exit: (code: number) => void;
+  /** Called when the quit is certain. */
+  makeWay?: () => void;
   /** Asks the person, where a quit would lose something of theirs; quits when it fails. */
   confirm?: (services: Services) => Promise<boolean>;
+  /** The system ends the application: nobody is asked, and an open question counts no more. */
+  isEndedBySystem?: () => boolean;
   steps?: readonly QuitStep[];
   defaultTimeoutMs?: number;
 }
@@ -28,20 +32,25 @@ export function quitCleanupTimeout(env: NodeJS.ProcessEnv = process.env): number
  */
 export function createQuitHandler(options: QuitOptions): (event: { hold(): void }) => void {
   const { diagnosticLog, services, exit, confirm, steps = QUIT_STEPS, defaultTimeoutMs } = options;
-  let isQuitting = false;
-  const mayQuit = async () => {
-    const built = services();
-    return !built || !confirm || (await confirm(built).catch(() => true));
+  let state: 'running' | 'asking' | 'quitting' = 'running';
+  const quit = () => {
+    if (state === 'quitting') return;
+    state = 'quitting';
+    options.makeWay?.();
+    void runSteps(steps, services(), diagnosticLog, defaultTimeoutMs).finally(() => exit(0));
   };
   return (event) => {
     event.hold();
-    if (isQuitting) return;
-    isQuitting = true;
-    void mayQuit().then(async (isAgreed) => {
-      isQuitting = isAgreed;
-      if (!isAgreed) return;
-      await runSteps(steps, services(), diagnosticLog, defaultTimeoutMs).finally(() => exit(0));
-    });
+    const built = services();
+    if (!built || !confirm || options.isEndedBySystem?.()) return quit();
+    if (state !== 'running') return;
+    state = 'asking';
+    void confirm(built)
+      .catch(() => true)
+      .then((isAgreed) => {
+        if (isAgreed) quit();
+        else if (state === 'asking') state = 'running';
+      });
   };
 }
 

@@ -34,6 +34,7 @@ const STORED_PAGE_KEYS = [
   'korvano.libraryView',
   'korvano.notice.needsReview',
   'korvano.openSections',
+  'korvano.recoveryKeyPending',
   'korvano.sidebarCollapsed',
   'korvano.theme',
 ];
@@ -108,7 +109,9 @@ export async function start(launch: Launch): Promise<void> {
       diagnosticLog,
       services: () => services,
       exit: (code) => application.exit(code),
-      confirm: async (built) => isEndedBySystem || confirmQuit(built),
+      makeWay: () => application.makeWay(),
+      confirm: confirmQuit,
+      isEndedBySystem: () => isEndedBySystem,
     }),
   );
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { personLocale } from './person-locale.ts';
+import { personLocale, personRegion } from './person-locale.ts';
 
 test.each([
   [{ LANG: 'de_DE.UTF-8' }, 'de-DE'],
@@ -9,4 +9,9 @@ test.each([
   [{}, new Intl.DateTimeFormat().resolvedOptions().locale],
 ])('%o is %s', (env, locale) => {
   expect(personLocale(env)).toBe(locale);
+});
+
+test('the country of a computer that was told one', () => {
+  expect(personRegion({ LANG: 'en_GB.UTF-8' })).toBe('GB');
+  expect(personRegion({ LANG: 'eo.UTF-8' })).toBeNull();
 });

@@ -14,4 +14,10 @@ export function personLocale(env: NodeJS.ProcessEnv = process.env): string {
   }
 }
 
+/** The country of those customs, as an ISO 3166-1 code; null where the computer was told none. */
+export function personRegion(env: NodeJS.ProcessEnv = process.env): string | null {
+  const isUnset = /^(?:C|POSIX)?(?:\.|$)/.test(env['LC_ALL'] || env['LC_TIME'] || env['LANG'] || '');
+  return isUnset && process.platform === 'linux' ? null : (new Intl.Locale(personLocale(env)).region ?? null);
+}
+
 const ownLocale = (): string => new Intl.DateTimeFormat().resolvedOptions().locale;

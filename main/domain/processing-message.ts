@@ -6,6 +6,13 @@ const PROCESSING_FAILED = 'Something went wrong while this document was read.';
 const SEARCH_NEEDS_SETUP =
   'Search by meaning needs setup attention. Open Settings > Documents and repair the local setup.';
 
+/** There is nothing to set up. */
+export const SEARCH_NOT_PREPARED =
+  'Search by meaning could not be prepared for this document just now. That is made up for after the next unlock.';
+
+export const SEARCH_READS_NOTHING =
+  'Search by meaning can read nothing in this document. It is found by its words all the same.';
+
 interface KnownFailure {
   readonly words: readonly string[];
   readonly sentence: string;
@@ -15,8 +22,10 @@ interface KnownFailure {
 
 /** What errors are recognised by, and what a person reads of them. The first that fits decides. */
 const FAILURES: readonly KnownFailure[] = [
-  // What the search model lacks, memory or time, says nothing about the document.
-  { words: ['embedding_'], sentence: SEARCH_NEEDS_SETUP },
+  { words: ['embedding_model_missing', 'embedding_runtime_unavailable'], sentence: SEARCH_NEEDS_SETUP },
+  { words: ['embedding_empty_vector'], sentence: SEARCH_READS_NOTHING },
+  // What the search model lacks otherwise, memory or time, says nothing about the document.
+  { words: ['embedding_'], sentence: SEARCH_NOT_PREPARED },
   {
     words: ['tesseract-ocr-eng'],
     sentence: 'The package tesseract-ocr-eng is missing. Install it, then read this document again.',
@@ -108,7 +117,7 @@ const FAILURES: readonly KnownFailure[] = [
   },
   {
     words: ['embedding', '/v1/embeddings', '/embedding', 'http 500', 'empty vector', 'llama-server'],
-    sentence: SEARCH_NEEDS_SETUP,
+    sentence: SEARCH_NOT_PREPARED,
   },
   {
     words: ['unsupported'],

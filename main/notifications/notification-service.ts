@@ -4,6 +4,7 @@ import type {
   NotificationListOptions,
   NotificationSummary,
 } from '@korvano/shared/notifications/notification.ts';
+import { isDiskRefusal } from '../domain/disk-refusal.ts';
 import type { AuthService } from '../services/auth/auth-service.ts';
 import type { SettingsService } from '../services/settings/settings-service.ts';
 import type { DocumentStoreService } from '../store/document-store-service.ts';
@@ -277,9 +278,13 @@ export class NotificationService {
 
   #noteStatus(notifications: readonly Notification[], status: string): void {
     const store = this.#services.documentStoreService;
-    store.db.transactionInPassing(() => {
-      for (const { id } of notifications) store.updateNotificationDelivery(id, status);
-    });
+    try {
+      store.db.transactionInPassing(() => {
+        for (const { id } of notifications) store.updateNotificationDelivery(id, status);
+      });
+    } catch (error) {
+      if (!isDiskRefusal(error)) throw error;
+    }
   }
 
   #changed<Result>(result: Result): Result {

@@ -75,8 +75,9 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
     if (!authService.isUnlocked() || !services.emailAlertsService.getStatus().verified) return;
     const { documentReminderService, reminderService, emailAlertsService } = services;
     const { items, truncated } = reminderService.listUpcoming(HORIZON_DAYS, EMAIL_ALERT_LIMIT);
-    const told = items.filter((item) => !isDateQuestion(item));
-    const upcoming = [...told, ...reminderService.listSnoozed(EMAIL_ALERT_LIMIT)];
+    const upcoming = [...items, ...reminderService.listSnoozed(EMAIL_ALERT_LIMIT)].filter(
+      (item) => !isDateQuestion(item),
+    );
     const reminders = documentReminderService.listPending(EMAIL_ALERT_LIMIT);
     const known = documentReminderService.listAll(EMAIL_ALERT_LIMIT);
     // A list that was cut proves of nothing that it is gone. What was told here may still be owed by e-mail.

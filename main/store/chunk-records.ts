@@ -12,6 +12,7 @@ export interface PassageChunk {
   readonly tokenCount?: number;
   readonly startOffset?: number;
   readonly endOffset?: number;
+  /** Without one a passage that names a model is known to be unreadable for it. */
   readonly embeddingVector?: readonly number[];
   readonly embeddingModel?: string | null;
 }

@@ -103,11 +103,19 @@ export class ChunkRepository {
          vectors AS (
            SELECT document_id, COUNT(*) AS total FROM document_chunks
            WHERE embedding_vector_json IS NOT NULL AND (@model = '' OR embedding_model = @model)
-           GROUP BY document_id)
-       SELECT COALESCE(SUM(passages.total), 0) AS totalChunks,
-         COALESCE(SUM(passages.total - COALESCE(vectors.total, 0)), 0) AS missingChunkEmbeddings,
-         COUNT(*) FILTER (WHERE passages.total > COALESCE(vectors.total, 0)) AS documentsMissingChunkEmbeddings
-       FROM passages LEFT JOIN vectors USING (document_id)`,
+           GROUP BY document_id),
+         -- Few documents have vectors of some passages only: there others may be unreadable for the model.
+         missing AS (
+           SELECT passages.total, passages.total - COALESCE(vectors.total, 0) - CASE
+             WHEN vectors.total < passages.total THEN (
+               SELECT COUNT(*) FROM document_chunks chunk
+               WHERE chunk.document_id = passages.document_id AND chunk.embedding_vector_json IS NULL
+                 AND chunk.embedding_model IS NOT NULL AND (@model = '' OR chunk.embedding_model = @model))
+             ELSE 0 END AS vectors
+           FROM passages LEFT JOIN vectors USING (document_id))
+       SELECT COALESCE(SUM(total), 0) AS totalChunks, COALESCE(SUM(vectors), 0) AS missingChunkEmbeddings,
+         COUNT(*) FILTER (WHERE vectors > 0) AS documentsMissingChunkEmbeddings
+       FROM missing`,
       { model: model.trim() },
     );
     return coverage ?? { totalChunks: 0, missingChunkEmbeddings: 0, documentsMissingChunkEmbeddings: 0 };

@@ -82,11 +82,11 @@ export class ChunkWriter {
     // They are several times as long as the text. A passage without one counts as unfinished.
     await this.#inTurns(documentId, isWanted, placed, (chunk) => {
       const { id, model, vector } = rows[chunk.id - (placed[0]?.id ?? 0)] ?? {};
-      if (id === undefined || !vector) return;
+      if (id === undefined || !model) return;
       this.#db.run(
         'UPDATE document_chunks SET embedding_model = ?, embedding_vector_json = ? WHERE id = ?',
-        model ?? null,
-        vector,
+        model,
+        vector ?? null,
         id,
       );
       this.#insertVector(chunk);

@@ -11,7 +11,7 @@ import type {
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle } from './db/database-handle.ts';
 import { touchDocument } from './document-touch.ts';
-import { titlesOf } from './documents/document-titles.ts';
+import { spokenTitlesOf } from './documents/document-titles.ts';
 import type { ColumnCipher } from './field-cipher.ts';
 import { parseJson, parseJsonList } from './json-columns.ts';
 
@@ -247,7 +247,7 @@ export class DocumentReminderRepository {
 
   #list(conditionAndOrder: string, limit: number): ListedDocumentReminder[] {
     const rows = this.#db.all<ListedRow>(`${SELECT_WITH_DOCUMENT} ${conditionAndOrder} LIMIT ?`, limit);
-    const titles = titlesOf(
+    const titles = spokenTitlesOf(
       this.#db,
       rows.map((row) => row.document_id),
     );

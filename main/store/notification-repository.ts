@@ -5,6 +5,7 @@ import type {
   NotificationListOptions,
   NotificationSummary,
 } from '@korvano/shared/notifications/notification.ts';
+import { isDiskRefusal } from '../domain/disk-refusal.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle } from './db/database-handle.ts';
 import { parseJsonObject } from './json-columns.ts';
@@ -53,6 +54,12 @@ const TOLD_BY_TIME = `'expiry_reminder', 'document_reminder', 'backup_reminder',
 /** A dismissed notification counts as read. */
 const DISMISS = 'dismissed_at = COALESCE(dismissed_at, @now), read_at = COALESCE(read_at, @now)';
 
+/**
+ * The keys of what was raised while the disk took no changes: a person hears of it all the same, and once. They outlive the
+ * connection, whose place another one takes as soon as there is room.
+ */
+const RAISED_UNSTORED = new Set<string>();
+
 /** The notification centre's entries, and which reminders have been delivered already. */
 export class NotificationRepository {
   readonly #db: DatabaseHandle;
@@ -86,6 +93,18 @@ export class NotificationRepository {
       created_at: now,
       updated_at: now,
     };
+    const isNew = !RAISED_UNSTORED.has(dedupeKey ?? '');
+    try {
+      this.#store(row);
+      RAISED_UNSTORED.delete(dedupeKey ?? '');
+    } catch (error) {
+      if (!dedupeKey || !isDiskRefusal(error)) throw error;
+      RAISED_UNSTORED.add(dedupeKey);
+    }
+    return { created: isNew, notification: toNotification(row) };
+  }
+
+  #store(row: NotificationRow): void {
     this.#db.transaction(() => {
       this.#db.run(
         `INSERT INTO notifications (id, type, severity, title, body, route, document_id, dedupe_key, payload_json,
@@ -97,7 +116,6 @@ export class NotificationRepository {
       const { type, severity, document_id: documentId, route } = row;
       this.#audit.logAuditEvent('notification_created', row.id, { type, severity, documentId, route });
     });
-    return { created: true, notification: toNotification(row) };
   }
 
   getNotification(id: string): Notification | null {

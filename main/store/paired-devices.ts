@@ -1,6 +1,14 @@
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { columnNames } from './schema/columns.ts';
-import { DOCUMENT_SYNC, PAIRED_DEVICES_SQL, USED_NONCES_SQL, VAULT_ITEM_SYNC } from './schema/tables/sync.ts';
+import {
+  DEVICE_CLOCK,
+  DOCUMENT_SYNC,
+  OWN_KEY_SQL,
+  OWN_KEY_TABLE,
+  PAIRED_DEVICES_SQL,
+  USED_NONCES_SQL,
+  VAULT_ITEM_SYNC,
+} from './schema/tables/sync.ts';
 
 /** All that an exchange with a phone needs of a database that has nothing else yet. */
 export function createPhoneTables(db: DatabaseHandle): void {
@@ -15,10 +23,21 @@ export interface KnownPhones {
   readonly devices: readonly Row[];
   /** Of the requests that were answered already. */
   readonly usedNonces: readonly Row[];
+  /** By which the phones know this computer; none where a keyring holds it. */
+  readonly ownKey: readonly Row[];
+  /** How many edits devices have counted here. */
+  readonly editCounts: readonly Row[];
 }
 
+export const NO_PHONES: KnownPhones = { devices: [], usedNonces: [], ownKey: [], editCounts: [] };
+
 export function readKnownPhones(db: DatabaseHandle): KnownPhones {
-  return { devices: readPairedDevices(db), usedNonces: readRows(db, 'sync_used_nonces') };
+  return {
+    devices: readPairedDevices(db),
+    usedNonces: readRows(db, 'sync_used_nonces'),
+    ownKey: readRows(db, OWN_KEY_TABLE),
+    editCounts: readRows(db, 'device_clock'),
+  };
 }
 
 export const readPairedDevices = (db: DatabaseHandle): readonly Row[] => readRows(db, 'paired_devices');
@@ -31,10 +50,23 @@ function readRows(db: DatabaseHandle, table: string): Row[] {
   }
 }
 
-/** Puts these phones in the place of all that the database knows, and gives their number. */
-export function writeKnownPhones(db: DatabaseHandle, { devices, usedNonces }: KnownPhones): number {
+/** Puts these phones in the place of all that the database knows, and gives their number. No edit is counted twice. */
+export function writeKnownPhones(
+  db: DatabaseHandle,
+  { devices, usedNonces, ownKey, editCounts }: KnownPhones,
+): number {
   return db.transaction(() => {
     replaceTable(db, 'sync_used_nonces', USED_NONCES_SQL, usedNonces);
+    replaceTable(db, OWN_KEY_TABLE, OWN_KEY_SQL, ownKey);
+    db.execute(DEVICE_CLOCK);
+    for (const { device_id: id, sequence, updated_at: time } of editCounts)
+      db.run(
+        `INSERT INTO device_clock (device_id, sequence, updated_at) VALUES (?, ?, ?)
+         ON CONFLICT (device_id) DO UPDATE SET sequence = MAX(sequence, excluded.sequence)`,
+        id ?? null,
+        sequence ?? 0,
+        time ?? '',
+      );
     return writePairedDevices(db, devices);
   });
 }
@@ -43,13 +75,29 @@ export function writePairedDevices(db: DatabaseHandle, devices: readonly Row[]):
   return db.transaction(() => replaceTable(db, 'paired_devices', PAIRED_DEVICES_SQL, devices));
 }
 
+/** Puts these phones beside those that the database knows, which stay as they are. */
+export function addPairedDevices(db: DatabaseHandle, devices: readonly Row[]): void {
+  db.transaction(() => insertRows(db, 'IGNORE', 'paired_devices', devices));
+}
+
 /** The table is made anew: whatever a foreign database had hung on it goes too. */
 function replaceTable(db: DatabaseHandle, table: string, definition: string, rows: readonly Row[]): number {
   const kind = db.value<string>('SELECT type FROM sqlite_master WHERE name = ?', table);
   db.execute(`DROP ${kind === 'view' ? 'VIEW' : 'TABLE'} IF EXISTS ${table}`);
   db.execute(definition);
-  const columns = columnNames(db, table);
-  const insertion = `INSERT OR REPLACE INTO ${table} (${columns.join(', ')}) VALUES (${columns.map(() => '?').join(', ')})`;
-  for (const row of rows) db.run(insertion, ...columns.map((name) => row[name] ?? null));
+  insertRows(db, 'REPLACE', table, rows);
   return rows.length;
+}
+
+/** `conflict` says what becomes of a row that is there already. */
+function insertRows(
+  db: DatabaseHandle,
+  conflict: 'IGNORE' | 'REPLACE',
+  table: string,
+  rows: readonly Row[],
+): void {
+  const columns = columnNames(db, table);
+  const places = columns.map(() => '?').join(', ');
+  const insertion = `INSERT OR ${conflict} INTO ${table} (${columns.join(', ')}) VALUES (${places})`;
+  for (const row of rows) db.run(insertion, ...columns.map((name) => row[name] ?? null));
 }

@@ -37,6 +37,19 @@ test('candidates are live documents with a date within the window, whatever rais
   ]);
 });
 
+test('a paper without a title is called by its kind and issuer, as far as these are known', () => {
+  const { reminders } = openReminders({
+    a: { expiry_date: inDays(1), doc_type: 'Insurance', provider_name: 'Harbour Mutual' },
+    b: { expiry_date: inDays(2), doc_type: 'Other', provider_name: 'Harbour Mutual' },
+    c: { expiry_date: inDays(3), doc_type: 'Other', provider_name: null },
+  });
+  expect(reminders.listReminderCandidates().map(({ documentTitle }) => documentTitle)).toEqual([
+    'Insurance, Harbour Mutual',
+    'Harbour Mutual',
+    null,
+  ]);
+});
+
 test('a bill is due on its last day to pay, which nobody compares twice with the paper, and ends on any other date', () => {
   const due = inDays(5);
   const { db, reminders } = openReminders({

@@ -16,9 +16,9 @@ import { EFFECTIVE_ALERT_DATE_SQL, HAD_ENDED_ON_ARRIVAL_SQL } from './alert-date
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
-import { titlesOf } from './documents/document-titles.ts';
+import { spokenTitlesOf } from './documents/document-titles.ts';
 import { lastDaysOf, storeKnownColumns } from './documents/known-columns.ts';
-import { isPaid, PAID } from './documents/paid-days.ts';
+import { isPaid, NOTHING_TO_DO, PAID } from './documents/paid-days.ts';
 import { IS_SILENT_SQL, isReplacedSql } from './organization/paper-standing.ts';
 
 /** What a person did about the reminder of one date. Dates are YYYY-MM-DD. */
@@ -39,13 +39,18 @@ export interface ReminderActionResult {
   readonly skipped?: true;
 }
 
-type AlertRow = Omit<AlertItem, 'dateKind' | 'reviewRequired' | 'isPaymentDue' | 'isDateDoubtful'> & {
+type AlertRow = Omit<
+  AlertItem,
+  'dateKind' | 'reviewRequired' | 'isPaymentDue' | 'isDateDoubtful' | 'isQuestion'
+> & {
   readonly reviewRequired: number;
+  readonly isQuestion: number;
   readonly isPaymentDue: number;
   readonly isDateDoubtful: number;
 };
 
 const READ_TOGETHER = 20;
+const ACTIONS: readonly string[] = ['ack', PAID, NOTHING_TO_DO, 'snooze'];
 
 /** Whatever has a date was read, here or by a phone: a further reading, or one that fails, takes nobody's alert away. */
 const RAISES_ALERTS = "d.deleted_at IS NULL AND (d.expiry_date <> '' OR d.renewal_date <> '')";
@@ -67,7 +72,8 @@ const alertsFrom = (
       AND due.value = ${date}) AND act.action IS NOT '${PAID}' AS isPaymentDue,
     d.review_required = 1 AND EXISTS (SELECT 1 FROM document_facts doubt WHERE doubt.document_id = d.id
       AND doubt.fact_key IN ('payment_due_date', 'expiry_date', 'renewal_date') AND doubt.status = 'needs_review'
-      AND doubt.value = ${date}) AS isDateDoubtful
+      AND doubt.value = ${date}) AS isDateDoubtful,
+    ${date} IS NOT ${EFFECTIVE_ALERT_DATE_SQL} AS isQuestion
   FROM ${firstTable} CROSS JOIN documents d INDEXED BY idx_documents_searched ${actions}
   WHERE ${condition}`;
 const ALERTS_OF_DOCUMENTS = alertsFrom(
@@ -75,19 +81,24 @@ const ALERTS_OF_DOCUMENTS = alertsFrom(
   `ON d.id = wanted.value
     LEFT JOIN reminder_actions act ON act.document_id = d.id AND act.expiry_date = ${EFFECTIVE_ALERT_DATE_SQL}`,
 );
+/** A person was never asked about it, or has put it off until today at most. */
+const IS_OPEN = `(act.action IS NULL
+  OR (act.action = 'snooze' AND SUBSTR(COALESCE(act.snooze_until, ''), 1, 10) <= @today))`;
 /** Where a paper also has a date that is sure, that one is told of in its own time. */
 const QUESTIONS_OF_DOCUMENTS = alertsFrom(
   'json_each(@ids) wanted',
   `ON d.id = wanted.value
     LEFT JOIN reminder_actions act ON act.document_id = d.id AND act.expiry_date = d.asked_date`,
   'd.asked_date',
-  `d.deleted_at IS NULL AND NOT ${isReplacedSql((row) => `${row}.asked_date`)}
+  `d.deleted_at IS NULL AND ${IS_OPEN} AND NOT ${isReplacedSql((row) => `${row}.asked_date`)}
     AND COALESCE(${EFFECTIVE_ALERT_DATE_SQL} > date(@today, '+${CRITICAL_DAYS} days'), 1)`,
 );
-/** A person acts on few of all alerts: this never looks through the documents. */
+/** A person acts on few of all alerts: this never looks through the documents. A day in doubt may be among them. */
 const ALERTS_ACTED_ON = alertsFrom(
   'reminder_actions act',
-  `ON d.id = act.document_id AND act.expiry_date = ${EFFECTIVE_ALERT_DATE_SQL}`,
+  `ON d.id = act.document_id AND act.expiry_date IN (${EFFECTIVE_ALERT_DATE_SQL}, d.asked_date)`,
+  'act.expiry_date',
+  'd.deleted_at IS NULL',
 );
 
 /**
@@ -127,8 +138,7 @@ export class ReminderRepository {
     for (let start = 0; start < ids.length && left > 0; start += READ_TOGETHER) {
       const open = this.#readAlerts(
         `${ALERTS_OF_DOCUMENTS} AND alertDate <= @until AND NOT ${IS_SILENT_SQL}
-         AND (act.action IS NULL OR act.action = '${PAID}' OR
-           (act.action = 'snooze' AND SUBSTR(COALESCE(act.snooze_until, ''), 1, 10) <= @today))`,
+         AND (${IS_OPEN} OR act.action IN ('${PAID}', '${NOTHING_TO_DO}'))`,
         { today, until, ids: JSON.stringify(ids.slice(start, start + READ_TOGETHER)) },
         left,
       );
@@ -153,19 +163,19 @@ export class ReminderRepository {
       addDaysIso(today, Number.isFinite(windowDays) ? windowDays : LOOKAHEAD_DAYS) ?? today,
       LIST_LIMIT,
     );
-    const questions = this.#readAlerts(
+    return this.#readAlerts(
       `${QUESTIONS_OF_DOCUMENTS} ORDER BY alertDate`,
       { today, ids: JSON.stringify(ids) },
       LIST_LIMIT,
     );
-    return questions.map((item) => ({ ...item, isQuestion: true }));
   }
 
   /** Whether a person is still asked about that day of the document. */
   isDateAsked(documentId: string, date: string, today = localIsoDate(new Date())): boolean {
-    const sql =
-      'SELECT 1 FROM documents WHERE id = ? AND asked_date = ? AND asked_date >= ? AND deleted_at IS NULL';
-    return this.#db.get(sql, documentId, date, today) !== undefined;
+    const sql = `SELECT 1 FROM documents d
+      LEFT JOIN reminder_actions act ON act.document_id = d.id AND act.expiry_date = d.asked_date
+      WHERE d.id = @documentId AND d.asked_date = @date AND d.asked_date >= @today AND d.deleted_at IS NULL AND ${IS_OPEN}`;
+    return this.#db.get(sql, { documentId, date, today }) !== undefined;
   }
 
   /** How many documents had ended long before they came into the vault: nothing is to be done about them. */
@@ -174,22 +184,27 @@ export class ReminderRepository {
     return this.#db.value<number>(sql) ?? 0;
   }
 
-  /** Reminders that were acknowledged, the latest first. */
+  /** Reminders that were acknowledged and days that ask for nothing, the latest first. */
   listArchivedReminders(limit = LIST_LIMIT): AlertItem[] {
-    return this.#readAlerts(
-      `${ALERTS_ACTED_ON} AND act.action = 'ack' ORDER BY act.acted_at DESC`,
-      {},
-      mostOf(limit),
+    return onceEach(
+      this.#readAlerts(
+        `${ALERTS_ACTED_ON} AND (act.action = 'ack' OR (act.action = '${NOTHING_TO_DO}' AND isQuestion))
+         ORDER BY act.acted_at DESC`,
+        {},
+        mostOf(limit),
+      ),
     );
   }
 
   /** Reminders that a person has put off, the first to come back first. */
   listSnoozedReminders(limit = LIST_LIMIT): AlertItem[] {
-    return this.#readAlerts(
-      `${ALERTS_ACTED_ON} AND act.action = 'snooze' AND SUBSTR(act.snooze_until, 1, 10) > @today
-       AND NOT ${IS_SILENT_SQL} ORDER BY act.snooze_until`,
-      { today: localIsoDate(new Date()) },
-      mostOf(limit),
+    return onceEach(
+      this.#readAlerts(
+        `${ALERTS_ACTED_ON} AND act.action = 'snooze' AND SUBSTR(act.snooze_until, 1, 10) > @today
+         AND (isQuestion OR NOT ${IS_SILENT_SQL}) ORDER BY act.snooze_until`,
+        { today: localIsoDate(new Date()) },
+        mostOf(limit),
+      ),
     );
   }
 
@@ -213,7 +228,7 @@ export class ReminderRepository {
   }
 
   /**
-   * Records `ack`, `paid` or `snooze` for the date; `reset` forgets every action of the document. Throws for any other action.
+   * Records `ack`, `paid`, `none` or `snooze` for the date; `reset` forgets every action of the document. Throws for any other action.
    * One that was taken elsewhere says when, and changes nothing when a later one is stored. Without a time it is taken
    * here and now, and always counts. A snooze ends before the date, wherever it was chosen.
    */
@@ -227,8 +242,7 @@ export class ReminderRepository {
     if (action === 'reset') return this.#forgetActions(documentId, date);
     const stored = this.getReminderAction(documentId, date ?? '')?.acted_at ?? '';
     if (actedAt && stored > actedAt) return { ok: true, skipped: true };
-    if (action !== 'ack' && action !== PAID && action !== 'snooze')
-      throw new Error('Unknown reminder action.');
+    if (!ACTIONS.includes(action)) throw new Error('Unknown reminder action.');
     const now = new Date().toISOString();
     const chosenOn = localIsoDate(new Date(actedAt ?? now));
     const until = snoozeUntil && snoozeEnd(snoozeUntil, date, chosenOn);
@@ -335,7 +349,7 @@ export class ReminderRepository {
   #readAlerts(sql: string, values: Readonly<Record<string, SqlValue>>, limit: number): AlertItem[] {
     const rows = this.#db.all<AlertRow>(`${sql} LIMIT @limit`, { ...values, limit });
     const ids = rows.map(({ id }) => id);
-    const titles = titlesOf(this.#db, ids);
+    const titles = spokenTitlesOf(this.#db, ids);
     const details = distinguishingDetailsOf(this.#db, ids);
     return rows.map((row) => ({
       ...row,
@@ -345,6 +359,7 @@ export class ReminderRepository {
       reviewRequired: row.reviewRequired === 1,
       isPaymentDue: row.isPaymentDue === 1,
       isDateDoubtful: row.isDateDoubtful === 1,
+      isQuestion: row.isQuestion === 1,
     }));
   }
 
@@ -372,6 +387,10 @@ export class ReminderRepository {
     return dates ? effectiveAlertDate(dates) || dates.expiryDate || dates.renewalDate || null : null;
   }
 }
+
+/** A paper has one line. */
+const onceEach = (items: readonly AlertItem[]): AlertItem[] =>
+  [...new Map(items.toReversed().map((item) => [item.id, item])).values()].reverse();
 
 const mostOf = (limit: number): number => (Number.isFinite(limit) ? Math.trunc(limit) : LIST_LIMIT);
 

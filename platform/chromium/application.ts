@@ -38,6 +38,7 @@ export class ChromiumApplication implements Application {
   readonly #listeners = new Listeners<ApplicationEvents>();
   #userDataFolder: string;
   #isMoved = false;
+  #isEnding = false;
   #privateFolder: string | undefined;
   #ready: Promise<void> | undefined;
 
@@ -102,7 +103,12 @@ export class ChromiumApplication implements Application {
       launchArguments: this.launchArguments,
       takeLock: () => options.takeFileLock(join(dataFolder, LOCK_FILE)),
       onSecondLaunch: (launchArguments) => this.emit('second-launch', launchArguments),
+      isEnding: () => this.#isEnding,
     });
+  }
+
+  makeWay(): void {
+    this.#isEnding = true;
   }
 
   whenReady(): Promise<void> {

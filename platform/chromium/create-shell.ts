@@ -109,7 +109,7 @@ export function createShell(options: ShellOptions): Shell {
     void removeAbandonedFolders(runtimeFolder).catch(() => {});
     setTimeout(() => {
       powerMonitor.start();
-      servicePage.watchIdle().catch(() => {});
+      servicePage.start().catch(() => {});
     }, MONITORS_DELAY).unref();
   }
 

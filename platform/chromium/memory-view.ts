@@ -9,6 +9,7 @@ export function openMemoryView(window: ChromiumWindow, options: MemoryViewOption
     session.addLayer({
       entry: options.entry,
       hasOrigin: true,
+      hasMenu: true,
       answer: async (request) => options.answer(request),
       onNavigate: (path) => {
         if (isOpen) options.onNavigate(path);

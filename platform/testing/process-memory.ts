@@ -19,6 +19,16 @@ export function processesBelow(root: number): RunningProcess[] {
   return below(root);
 }
 
+/** Ends those at once, as the system does when memory runs out. */
+export function killProcesses(processes: readonly RunningProcess[]): void {
+  for (const { pid } of processes)
+    try {
+      process.kill(pid, 'SIGKILL');
+    } catch (error) {
+      if (!hasEnded(error)) throw error;
+    }
+}
+
 const PART = 4 * 2 ** 20;
 
 /**
@@ -56,10 +66,14 @@ function openMemory(pid: number): number | undefined {
   try {
     return openSync(`/proc/${pid}/mem`, 'r');
   } catch (error) {
-    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return undefined;
+    if (hasEnded(error)) return undefined;
     throw error;
   }
 }
+
+/** A process may end between being listed and being opened, or while it is. */
+const hasEnded = (error: unknown): boolean =>
+  ['ENOENT', 'ESRCH'].includes((error as NodeJS.ErrnoException).code ?? '');
 
 function writableRegions(pid: number): (readonly [number, number])[] {
   return read(`/proc/${pid}/maps`)

@@ -7,6 +7,7 @@ import { ADDRESS_KEYS } from './duplicate-field-comparison.ts';
 import { type DuplicateVerdict, decideDuplicateVerdict } from './duplicate-verdict.ts';
 import { fieldAgreement, type Side } from './field-agreement.ts';
 import { type ClassifiedDocument, isSingleInstancePair } from './single-instance-documents.ts';
+import { successorOf } from './succession.ts';
 import { describeMatchDetails } from './withheld-duplicate-reasons.ts';
 
 export interface DatedDocument {
@@ -40,6 +41,8 @@ export interface PairJudgement extends Omit<DuplicateVerdict, 'newer'> {
   readonly leftFields: DocumentFieldMap;
   readonly rightFields: DocumentFieldMap;
   readonly newer: Side | null;
+  /** The version that took the other's place. */
+  readonly successor: Side | null;
   /** The document that holds some pages of the other one and no others: a photograph of the first, as a rule. */
   readonly part: Side | null;
 }
@@ -66,11 +69,15 @@ export function judgeDocumentPair(
   texts: TextComparison = compareTexts(comparedTextOf(left), comparedTextOf(right)),
 ): PairJudgement {
   const part = texts.shorter && isPart(texts.shorter, left, right) ? texts.shorter : null;
+  const isSingleInstance = isSingleInstancePair(
+    singleInstanceInputs(left.core),
+    singleInstanceInputs(right.core),
+  );
   const decision = decideDuplicateVerdict(left.fields, right.fields, {
     ...texts,
     // As many pages with much less on them are no part of the others.
     texts: texts.shorter && !part && texts.texts === 'same' ? 'misread' : texts.texts,
-    singleInstance: isSingleInstancePair(singleInstanceInputs(left.core), singleInstanceInputs(right.core)),
+    singleInstance: isSingleInstance,
     fieldEvidence: Object.fromEntries(
       ADDRESS_KEYS.map((key) => [
         key,
@@ -84,9 +91,18 @@ export function judgeDocumentPair(
     leftFields: left.fields,
     rightFields: right.fields,
     newer: decision.newer ?? newerOf(left, right),
+    successor:
+      decision.verdict === 'version'
+        ? successorOf(versionOf(left), versionOf(right), {
+            isSingleInstance,
+            differences: texts.differences,
+          })
+        : null,
     part,
   };
 }
+
+const versionOf = ({ document, fields }: PairSide) => ({ fields, text: document.rawText ?? '' });
 
 export function comparedTextOf({ document, fields }: PairSide): ComparedText {
   return {

@@ -1,25 +1,75 @@
 import { parseIsoDateParts } from '../expiry/expiry-policy.ts';
+import { findDates } from '../metadata/date-metadata/find-dates.ts';
 import { dayNumber } from '../time/calendar-days.ts';
 import type { DocumentFieldMap } from './document-fields.ts';
 import type { Side } from './field-agreement.ts';
 import { issuersConflict, valuesAgree } from './identifying-values.ts';
+import type { TextDifferences } from './text-differences.ts';
+
+/** A paper of which there is another version. */
+export interface Version {
+  readonly fields: DocumentFieldMap;
+  readonly text: string;
+}
+
+/** What the judgement of the pair has found out about the two. */
+export interface VersionSigns {
+  /** Both are of a kind of which a person has one for each identifier. */
+  readonly isSingleInstance: boolean;
+  readonly differences: TextDifferences | null;
+}
 
 /**
- * Whether a version took the other's place, so that nobody need renew that one any more: a paper of the same kind for the
- * same holder from the same issuer that ends later. What can't be told of either is no succession.
+ * Which of two versions took the other's place, so that nobody need renew or pay that one any more: a paper of the same kind
+ * for the same holder from the same issuer that ends later. One customer may have several things of a kind: what can't be
+ * told to go on with the same thing is no succession.
  */
-export function succeeds(newer: DocumentFieldMap, older: DocumentFieldMap): boolean {
-  if (nextCover(newer, older) === 'left') return true;
-  const [ends, ended] = [newer.get('expiryDate')?.[0], older.get('expiryDate')?.[0]];
-  const [issuer, otherIssuer] = [newer.get('providerName'), older.get('providerName')];
-  return (
-    Boolean(ends && ended && ends > ended) &&
+export function successorOf(left: Version, right: Version, signs: VersionSigns): Side | null {
+  const next = nextCover(left.fields, right.fields);
+  if (next) return next;
+  const [leftEnd, rightEnd] = [left, right].map(({ fields }) => fields.get('expiryDate')?.[0]);
+  if (!leftEnd || !rightEnd || leftEnd === rightEnd) return null;
+  const side = leftEnd > rightEnd ? 'left' : 'right';
+  const [newer, older] = side === 'left' ? [left, right] : [right, left];
+  const [issuer, otherIssuer] = [newer.fields.get('providerName'), older.fields.get('providerName')];
+  const isSameKind =
     Boolean(issuer && otherIssuer) &&
     !issuersConflict(issuer, otherIssuer) &&
-    valuesAgree(newer.get('ownerName'), older.get('ownerName')) === true &&
-    valuesAgree(kindOf(newer), kindOf(older)) === true
+    valuesAgree(newer.fields.get('ownerName'), older.fields.get('ownerName')) === true &&
+    valuesAgree(kindOf(newer.fields), kindOf(older.fields)) === true;
+  const goesOn = () =>
+    signs.isSingleInstance ||
+    isBill(older.fields) ||
+    NUMBERS_OF_THINGS.some((key) => valuesAgree(newer.fields.get(key), older.fields.get(key)) === true) ||
+    (isSameThing(signs.differences) && beginsAbout(newer, older.fields.get('expiryDate')?.[0] ?? ''));
+  return isSameKind && goesOn() ? side : null;
+}
+
+/** They tell one thing of a customer from the next, and stay when it is renewed. */
+const NUMBERS_OF_THINGS = ['policy_number', 'vehicle_registration_number', 'vin', 'loan_account_number'];
+
+/** It ends on its day to pay, and nothing but the next bill follows it. */
+const isBill = (fields: DocumentFieldMap) =>
+  valuesAgree(fields.get('paymentDueDate'), fields.get('expiryDate')) === true;
+
+/** Another name behind the same words is that of another car, sport or machine. */
+const isSameThing = (differences: TextDifferences | null) =>
+  differences !== null && differences.names + differences.words === 0;
+
+/** Whether any day but its own end is about the day on which the other one ended. */
+function beginsAbout({ fields, text }: Version, ended: string): boolean {
+  const ends = ['expiryDate', 'renewalDate'].flatMap((field) => fields.get(field) ?? []);
+  const printed = findDates(text.slice(0, MOST_READ)).map(({ value }) => value);
+  return [...startsOf(fields), ...printed].some(
+    (day) => !ends.includes(day) && daysBetween(day, ended) <= MOST_DAYS_APART,
   );
 }
+
+/** The day on which a paper begins stands on its first pages. */
+const MOST_READ = 15_000;
+
+const startsOf = (fields: DocumentFieldMap) =>
+  ['statementStartDate', 'issueDate'].flatMap((field) => fields.get(field) ?? []);
 
 const INSPECTION = /inspection|roadworth|\btest certificate\b|\bmot\b/i;
 /** By which a car is known, whoever insures or inspects it. An insurer may print a registration number of its own. */
@@ -40,7 +90,6 @@ export function nextCover(left: DocumentFieldMap, right: DocumentFieldMap): Side
   if (INSPECTION.test(left.get('documentSubtype')?.join(' ') ?? ''))
     return isSameHolder !== false && isSameCar(left, right) ? side : null;
   const [newer, ended] = side === 'left' ? [left, rightEnd] : [right, leftEnd];
-  const begins = ['statementStartDate', 'issueDate'].flatMap((field) => newer.get(field) ?? []);
   const [issuer, otherIssuer] = [left.get('providerName'), right.get('providerName')];
   const isNext =
     isCover(left) &&
@@ -49,7 +98,7 @@ export function nextCover(left: DocumentFieldMap, right: DocumentFieldMap): Side
     issuer &&
     otherIssuer &&
     !issuersConflict(issuer, otherIssuer) &&
-    begins.some((day) => daysBetween(day, ended) <= MOST_DAYS_APART);
+    startsOf(newer).some((day) => daysBetween(day, ended) <= MOST_DAYS_APART);
   return isNext ? side : null;
 }
 

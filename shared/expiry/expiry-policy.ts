@@ -22,6 +22,8 @@ export const SOON_DAYS = 90;
 export const LIST_LIMIT = 500;
 /** What had ended so long before it came into the vault is kept for its own sake, and nobody has to do anything. */
 export const ENDED_BEFORE_ARRIVAL_DAYS = 30;
+/** So long after its day to pay nobody is told of a bill any more once the next one is there. */
+export const PAYMENT_GIVES_WAY_DAYS = 30;
 export const SNOOZE_MIN_DAYS = 1;
 export const SNOOZE_MAX_DAYS = 60;
 /** How many days before a date the scheduled alerts fire. */

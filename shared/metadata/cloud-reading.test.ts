@@ -6,6 +6,7 @@ import {
   coreFromCloudFields,
   docTypeFromName,
   factsFromCloudCore,
+  fieldQualityIn,
   normalizeCloudReading,
   previewFromCloudCore,
 } from './cloud-reading.ts';
@@ -228,4 +229,34 @@ test('a typed name is a document type', () => {
     'Other',
     null,
   ]);
+});
+
+test('a detail is as sure as the service was, until a person confirms it or a computer reads it', () => {
+  const listed = (fieldId: string, quality: object) => ({ fieldId, label: fieldId, value: 'x', ...quality });
+  const core = {
+    extractionSource: 'cloud_ai',
+    expiryDate: '2027-01-31',
+    providerName: 'Acme',
+    ownerName: 'Ada',
+    amount: 12,
+    issueDate: '2026-01-31',
+    primaryIdentifierValue: 'P-1',
+    cloudExtractedFields: [
+      listed('expiry_date', { confidence: 0.31, status: 'needs_review' }),
+      listed('provider_name', { confidence: 0.95, status: 'accepted' }),
+      listed('amount', { confidence: 0.4, status: 'needs_review' }),
+    ],
+    fieldProvenance: { ownerName: { tier: TIER.USER } },
+    fieldQuality: { amount: { status: 'accepted', value: 12 }, issueDate: { status: 'missing' } },
+  };
+  const source = 'cloud_ai';
+  const unsure = { confidence: 0.5, status: 'needs_review', source };
+  expect(fieldQualityIn(core)).toEqual({
+    expiryDate: { confidence: 0.31, status: 'needs_review', source },
+    providerName: { confidence: 0.95, status: 'accepted', source },
+    amount: core.fieldQuality.amount,
+    issueDate: unsure,
+    primaryIdentifier: unsure,
+  });
+  expect(fieldQualityIn({ providerName: 'Acme' })).toEqual({});
 });

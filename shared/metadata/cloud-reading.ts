@@ -207,12 +207,39 @@ export function previewFromCloudCore(core: unknown, options?: RegionOption): Clo
   };
 }
 
+const UNSURE: CloudFieldQuality = { confidence: CLOUD_READ_CONFIDENCE, status: 'needs_review' };
+
+/** How sure the service is of a field: less than sure where it does not say. */
+function serviceQualityIn(reading: JsonRecord): (key: string) => CloudFieldQuality {
+  const listed = listedFieldsOf(reading);
+  return (key) => fieldQualityOf({ validation: listed.find((field) => field.key === key)?.record }) ?? UNSURE;
+}
+
+/**
+ * How sure each detail of a document is, as its core tells it: by the word of the service for what that has read, until a person
+ * confirms the detail or a computer reads it.
+ */
+export function fieldQualityIn(core: JsonRecord): JsonRecord {
+  const judged = membersOf(core.fieldQuality);
+  if (core.extractionSource !== SOURCE.CLOUD_AI && !Array.isArray(core.cloudExtractedFields)) return judged;
+  const confirmed = userOwnedFields(core);
+  const qualityOf = serviceQualityIn(core);
+  const isJudged = (key: string) =>
+    isRecord(judged[key]) && !NOTHING_FOUND.includes(valueText(judged[key].status));
+  const byService = metadataFieldRegistry.reviewScalarFieldKeys
+    .filter((key) => !isBlank(core[key]) && !confirmed.includes(key))
+    .map((key) => [QUALITY_KEYS[key] ?? key, { ...qualityOf(key), source: SOURCE.CLOUD_AI }] as const)
+    .filter(([key]) => !isJudged(key));
+  return { ...judged, ...Object.fromEntries(byService) };
+}
+
+const NOTHING_FOUND = ['missing', 'not_found'];
+/** The document's number is judged as a whole. */
+const QUALITY_KEYS: Readonly<Record<string, string>> = { primaryIdentifierValue: 'primaryIdentifier' };
+
 function summaryFieldsOf(reading: JsonRecord): CloudSummaryField[] {
   const confirmed = userOwnedFields(reading);
-  const listed = listedFieldsOf(reading);
-  const unsure: CloudFieldQuality = { confidence: CLOUD_READ_CONFIDENCE, status: 'needs_review' };
-  const qualityOf = (key: string) =>
-    fieldQualityOf({ validation: listed.find((field) => field.key === key)?.record }) ?? unsure;
+  const qualityOf = serviceQualityIn(reading);
   return metadataFieldRegistry.reviewScalarFieldKeys
     .filter((key) => !isBlank(reading[key]))
     .map((key) => ({

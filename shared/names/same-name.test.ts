@@ -23,6 +23,9 @@ test.each([
   ['Mr W. J. Ashdown', 'Walter Ashdown', true],
   ['Priya S Mehta', 'Priya Mehta', true],
   ['Priya S Mehta', 'Priya Sunita Mehta', true],
+  ['Orla Selden', 'ORLA MAE SELDEN', true],
+  ['Orla Ann Selden', 'Orla Mae Selden', false],
+  ['Mae Selden', 'Orla Mae Selden', false],
   ['J Ashdown', 'Walter James Ashdown', false],
   ['W Ashdown', 'Walter Ashford', false],
   ['W', 'Walter Ashdown', false],
@@ -40,6 +43,13 @@ test('an initial that fits two people joins neither, and the name in full is sho
     'Karl Rao',
     'Kavita Rao',
   ]);
+});
+
+test('a name without its middle names joins the only person whom it fits, and so does its initial', () => {
+  expect(distinctNames(['O Selden', 'Orla Selden', 'Orla Mae Selden', 'Orla Mae Ann Selden'])).toEqual([
+    'Orla Mae Ann Selden',
+  ]);
+  expect(distinctNames(['Orla Selden', 'Orla Mae Selden', 'Orla Ann Selden'])).toHaveLength(3);
 });
 
 test.each([

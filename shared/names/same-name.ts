@@ -29,8 +29,8 @@ const MAN = /^(?:mr|shri|sri|herrn?|monsieur|señor|signor|dhr)(?!\p{L})/iu;
 const WOMAN = /^(?:mrs|ms|miss|smt|shrimati|kum|kumari|frau|madame|mme|mlle|señora|signora|mevr)(?!\p{L})/iu;
 
 /**
- * Each name with the one by which its person is shown in lists, filters and searches: there an initial also joins the only
- * person whom it fits. Of several spellings the first counts that has no title and both capitals and small letters.
+ * Each name with the one by which its person is shown in lists, filters and searches: there a name with an initial, or without
+ * its middle names, also joins the only person whom it fits. Of several spellings the first counts that has no title and both capitals and small letters.
  */
 export function namesByPerson(names: Iterable<string>): ReadonlyMap<string, string> {
   const spellings = [...new Set(names)].filter(nameKey);
@@ -39,10 +39,14 @@ export function namesByPerson(names: Iterable<string>): ReadonlyMap<string, stri
   );
   const written = groupBy(people.filter(isWrittenOut), ({ words }) => words.at(-1));
   const shown = new Map<string, string>();
+  const fullerThan = (person: Person): readonly Person[] =>
+    (written.get(person.words.at(-1)) ?? []).filter(
+      (other) => (!isWrittenOut(person) || other.words.length > person.words.length) && canBe(person, other),
+    );
+  // "Orla Selden" and "Orla Mae Selden" may both be "Orla Mae Ann Selden".
+  const isFullest = new Map(people.map((person) => [person, fullerThan(person).length === 0]));
   for (const person of people) {
-    const fitting = isWrittenOut(person)
-      ? []
-      : (written.get(person.words.at(-1)) ?? []).filter((other) => canBe(person, other));
+    const fitting = fullerThan(person).filter((other) => isFullest.get(other));
     const name = bestSpelling((fitting.length === 1 && fitting[0] ? fitting[0] : person).spellings);
     for (const spelling of person.spellings) shown.set(spelling, name);
   }

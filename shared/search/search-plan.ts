@@ -6,16 +6,19 @@ export type PlanScope = 'active' | 'trash' | 'all';
 export type EntityField = 'owner' | 'provider' | 'guardian' | 'beneficiary';
 export type DateField = 'expiry' | 'renewal' | 'paymentDue' | 'issue' | 'imported';
 
-/** The document has this value; a subtype also matches the other labels of its family. */
+/**
+ * The document has this value; a subtype also matches the other labels of its family. What a document is "about" are words by
+ * which it is told: its title, its kind, its file's name and who issued it.
+ */
 export interface EqualsPredicate {
-  readonly field: EntityField | 'subtype' | 'reviewState' | 'area';
+  readonly field: EntityField | 'subtype' | 'reviewState' | 'area' | 'about';
   readonly op: 'eq';
   readonly value: string;
 }
 
 /** The document has a value, and it is another one. */
 export interface NotPredicate {
-  readonly field: EntityField | 'area';
+  readonly field: EntityField | 'area' | 'about';
   readonly op: 'not';
   readonly child: EqualsPredicate;
 }
@@ -72,6 +75,10 @@ export interface SearchQueryPlan {
   readonly predicates: readonly SearchPredicate[];
   /** The words left to be found in the documents; may be empty. */
   readonly text: string;
+  /** What the search looks for, by its own words, apart from all conditions: it is asked for where nothing fulfils those. */
+  readonly content?: string;
+  /** What lies in it comes first, and nothing is left out. */
+  readonly period?: RangePredicate;
   /** What stood in double quotes: each must occur as it stands. */
   readonly phrases: readonly string[];
   readonly operation: 'list' | 'count';

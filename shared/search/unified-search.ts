@@ -89,6 +89,8 @@ export interface FallbackRecord {
   readonly originalReason: string;
   /** The words that speak of a condition and were not understood as one. */
   readonly notUnderstood?: readonly string[];
+  /** Known names that a typed one may mean. */
+  readonly choices?: readonly string[];
   readonly approximate: true;
   /** Whether a search was tried at all. */
   readonly attempted: boolean;
@@ -121,6 +123,8 @@ export interface UnifiedSearchPage {
   readonly total: number;
   /** How many more may be meant: not counted in `total`. */
   readonly possible: number;
+  /** Set where nothing fulfils the conditions. Then those are what these words find, and none of them fits. */
+  readonly contentAlone?: string;
   readonly hasMore: boolean;
   readonly facets: SearchFacets;
   readonly previewOnly: boolean;

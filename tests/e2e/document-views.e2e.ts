@@ -60,6 +60,48 @@ test('a text is looked at in the window too', async () => {
   await untilPreviewIsClosed(page);
 });
 
+test('over a preview and a menu the browser keeps its keys and its own menu to itself, and the window has its shortcuts', async () => {
+  const { page } = await startApplication();
+  await createVault(page);
+  const letter = join(makeTemporaryFolder(), 'letter.txt');
+  writeFileSync(letter, 'The key lies under the mat.');
+  const { imported } = await page.evaluate((path) => korvano.vault.importFiles([path]), letter);
+  /** What is left to the browser of what the hand does there. */
+  const tryBrowser = async (frame: Frame) => {
+    await frame.evaluate(() => {
+      Object.assign(globalThis, { left: [], seen: 0 });
+      const { left } = globalThis as unknown as { left: string[] };
+      for (const type of ['keydown', 'contextmenu'])
+        addEventListener(type, (event) => {
+          Object.assign(globalThis, { seen: (globalThis as unknown as { seen: number }).seen + 1 });
+          const key = event instanceof KeyboardEvent ? event.key : type;
+          if (!event.defaultPrevented && key !== 'Control') left.push(key);
+        });
+    });
+    for (const keys of ['Control+s', 'Control+p', 'F5']) await page.keyboard.press(keys);
+    await page.mouse.click(40, 12, { button: 'right' });
+    const seen = () => frame.evaluate(() => (globalThis as unknown as { seen: number }).seen);
+    await expect.poll(seen).toBe(6);
+    return frame.evaluate(() => (globalThis as unknown as { left: string[] }).left);
+  };
+  const preview = await openPreview(page, imported[0]?.id ?? '', 'letter.txt');
+  expect(await tryBrowser(preview)).toEqual([]);
+
+  await page.keyboard.press('F10');
+  const layers = () => page.frames().filter((frame) => frame !== preview && frame.parentFrame() !== null);
+  await expect.poll(() => layers().length).toBe(1);
+  const [menu] = layers();
+  if (!menu) throw new Error('No menu opened.');
+  await menu.getByRole('menuitem').first().waitFor();
+  expect(await tryBrowser(menu)).toEqual([]);
+  await page.keyboard.press('Escape');
+  await expect.poll(() => layers().length).toBe(0);
+
+  // The preview has the keyboard again.
+  await page.keyboard.press('Control+l');
+  await lockedHeading(page).waitFor();
+});
+
 test('a lock closes the preview and forgets the pictures, and nothing readable lies on the disk', async () => {
   const home = makeTemporaryFolder();
   const { page } = await startApplication({

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { startApplication } from './start-application.ts';
-import { createVault, lockedHeading, MASTER_PASSWORD, unlockVault } from './vault-steps.ts';
+import { createVault, lockedHeading, MASTER_PASSWORD, provePresence, unlockVault } from './vault-steps.ts';
 
 const NEW_PASSWORD = 'five calm white storks';
 
@@ -43,4 +43,35 @@ test('weighty changes ask for the master password, and go on or back by themselv
   await page.getByRole('button', { name: 'Lock vault' }).click();
   await lockedHeading(page).waitFor();
   await unlockVault(page, NEW_PASSWORD);
+});
+
+test('who has not saved a replaced recovery key hears of it after a lock, and after a new start', async () => {
+  let application = await startApplication();
+  const { page } = application;
+  await createVault(page);
+  const replaceKey = async () => {
+    await provePresence(application.page);
+    await application.page.getByRole('link', { name: 'Settings' }).click();
+    await application.page.getByRole('button', { name: 'Change…' }).click();
+    await application.page
+      .getByRole('button', { name: 'Replace your recovery key: With your master password' })
+      .click();
+    await application.page
+      .getByRole('alertdialog')
+      .getByRole('button', { name: 'Replace recovery key' })
+      .click();
+    await application.page.getByLabel('Recovery key', { exact: true }).waitFor();
+  };
+  const warning = () => application.page.getByText(/^Recovery key not confirmed/);
+
+  await replaceKey();
+  await page.evaluate(() => korvano.auth.lock('auto_lock_idle'));
+  await lockedHeading(page).waitFor();
+  await unlockVault(page);
+  await warning().waitFor();
+
+  await replaceKey();
+  application = await application.restart();
+  await unlockVault(application.page);
+  await warning().waitFor();
 });

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { serve } from './recorder.ts';
 import { startApplication } from './start-application.ts';
-import { createVault } from './vault-steps.ts';
+import { createVault, lockedHeading, unlockVault } from './vault-steps.ts';
 
 test('an update is found, told when it is ready, put off, and required after a day', async () => {
   const feed = await serve((_request, response) => response.end("version: '2.0.0'\n"));
@@ -20,6 +20,11 @@ test('an update is found, told when it is ready, put off, and required after a d
   await dialog.getByText(/^Korvano 2\.0\.0 is ready/).waitFor();
   await dialog.getByRole('button', { name: 'Later', exact: true }).click();
   await dialog.waitFor({ state: 'detached' });
+  // A lock begins a new page, which leaves the person in peace too.
+  await page.getByRole('button', { name: 'Lock vault' }).click();
+  await lockedHeading(page).waitFor();
+  await unlockVault(page);
+  expect(await dialog.count()).toBe(0);
 
   await page.evaluate(() => korvano.e2e?.setClock({ advanceMs: 25 * 3_600_000 }));
   await simulate({ event: 'update-downloaded', version: '2.0.0' });

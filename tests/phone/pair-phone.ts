@@ -11,12 +11,15 @@ export async function scanWithPhone(page: Page, installId?: string): Promise<Pho
   return new Phone(await scanCode(bytes, makeTemporaryFolder()), installId ? { installId } : {});
 }
 
-/** Scans the code that the page shows, and is allowed. Its name tells it from other phones. */
+/** Scans the code that the page shows, is allowed, and gets its first answer. Its name tells it from other phones. */
 export async function pairPhone(page: Page, name = 'Ada’s phone'): Promise<Phone> {
   const phone = await scanWithPhone(page, name.replace(/\W+/g, '-'));
   await phone.hello(name);
   await page.getByRole('button', { name: 'Allow', exact: true }).click();
   await phone.waitForAllow();
+  await expect
+    .poll(async () => (await phone.call('GET', '/sync-status')).status, { timeout: 20_000 })
+    .not.toBe(503);
   return phone;
 }
 

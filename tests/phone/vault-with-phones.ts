@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { EMPTY_STATE, type EmailAlertsState } from '@korvano/shared/email-alerts/email-alerts-state.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { createIdentityKey } from '@korvano/vault-core/pairing/session.ts';
+import { BackupService } from '../../main/services/backup/backup-service.ts';
 import type { CatalogueService } from '../../main/services/catalogue/catalogue-service.ts';
 import { DocumentMetadataPreviewService } from '../../main/services/document-metadata-preview/document-metadata-preview-service.ts';
 import { EmailAlertsService } from '../../main/services/email-alerts/email-alerts-service.ts';
@@ -27,6 +28,7 @@ import { Phone } from './phone.ts';
 
 const KEYCHAIN = {
   isAvailable: () => true,
+  tryAgain() {},
   encrypt: (text: string) => Buffer.from(text),
   decrypt: (bytes: Uint8Array) => Buffer.from(bytes).toString(),
 };
@@ -69,6 +71,8 @@ export async function openVaultForPhones(
   const uploads = new StagedUploads(join(paths.readerTempDir, 'uploads'));
   const { credentials } = store.repositories;
   const answers = { areOn: false };
+  const now = options.now ?? Date.now;
+  let seconds = 0;
   const identity = createIdentityKey(nodeAdapter);
   const server = new MobileSyncService({
     appPaths: paths,
@@ -110,7 +114,13 @@ export async function openVaultForPhones(
       documentsChanged: () => news.tell({ kind: 'documents' }),
     }),
     ...options,
+    now: () => now() + seconds * 1000,
   });
+  /** The person presses Allow, and the seconds pass in which the phone can show its key. */
+  const allow = (phone: Phone): void => {
+    server.approvePairing(phone.code.id);
+    seconds += 10;
+  };
   const changes: string[] = [];
   server.setDataChangedListener(({ kind }) => changes.push(kind));
   server.setDb(store.db);
@@ -131,10 +141,32 @@ export async function openVaultForPhones(
     answers,
     changes,
     smartOrganizationService,
+    deviceClock,
+    allow,
+    makeBackups: () =>
+      new BackupService(paths, {
+        installId: 'this-installation',
+        getDbEncryptionKey: () => DATABASE_KEY,
+        getProofKey: () => DATABASE_KEY,
+        holdDatabaseFile: () => store.holdFile(),
+        mendBodies: (backupPath, relativePaths) => vault.service.mendBodies(backupPath, relativePaths),
+      }),
+    /** As after a lock, during which another vault may take this one's place. Gives the port on which phones then find it. */
+    reopenAfter: async (replace: () => Promise<unknown>): Promise<number> => {
+      server.stop();
+      server.setDb(null);
+      store.close();
+      await replace();
+      store.initialize();
+      store.unlockDatabase(DATABASE_KEY);
+      deviceClock.setDb(store.db);
+      server.setDb(store.db);
+      return (await server.start()).port;
+    },
     pairPhone: async (installId = 'phone'): Promise<Phone> => {
       const phone = new Phone(JSON.stringify(server.generatePairingQr()), { installId });
       await phone.hello();
-      server.approvePairing(phone.code.id);
+      allow(phone);
       await phone.handshake();
       await phone.openSession({ withIdentity: true });
       return phone;

@@ -42,8 +42,12 @@ const examples = datesOfLetters.map((date) => ({
   ...date,
   figures: combineSigns(date.shares, date.letter.shares, date.form),
 }));
-check();
-write({ COMBINATION: learnCombination(examples), ...learnTables(() => true) });
+const learnt = { COMBINATION: learnCombination(examples), ...learnTables(() => true) };
+console.log('Letters and papers, each judged by what the others have taught');
+console.table(FOLDS.map(checkFold).reduce(addCounts));
+console.log('Letters that are kept apart');
+console.table(countOutcomes(readLetters('letters-apart/'), createDateJudge(learnt)));
+write(learnt);
 
 function describe({ surroundings, following, meaning }) {
   return { signs: [...dateSigns(surroundings, following)], truth: DATE_MEANINGS.indexOf(meaning) };
@@ -54,23 +58,32 @@ function learnCombination(known) {
   return rows.map((row) => Array.from(row, (weight) => Number(weight.toFixed(3))));
 }
 
+function checkFold(fold) {
+  const COMBINATION = learnCombination(examples.filter((date) => date.fold !== fold));
+  const judge = createDateJudge({ COMBINATION, ...tablesWithout[fold] });
+  return countOutcomes(
+    letters.filter((letter) => letter.fold === fold),
+    judge,
+  );
+}
+
 /** Which day the application would tell of each letter, and whether it would be sure or ask. */
-function check() {
-  const counts = {};
-  for (const fold of FOLDS) {
-    const COMBINATION = learnCombination(examples.filter((date) => date.fold !== fold));
-    const judge = createDateJudge({ COMBINATION, ...tablesWithout[fold] });
-    for (const { text, dates: own } of letters.filter((letter) => letter.fold === fold)) {
+function countOutcomes(some, judge) {
+  return some
+    .map(({ text, dates: own }) => {
       const lastDays = own.filter(({ meaning }) => meaning === 'pay' || meaning === 'ends');
       const truth = firstToCome(lastDays);
-      const { pay, ends } = readLastDays(text, CAME_ON, judge);
+      const { pay, ends } = readLastDays(text, CAME_ON, { judge });
       const told = firstToCome([pay, ends].filter(Boolean));
       const outcome = told?.value === truth?.value ? 'right' : told ? 'wrong' : 'silent';
-      const key = `${truth ? 'last day' : 'no last day'}: ${outcome}${told?.isDoubtful ? ', asked' : ''}`;
-      counts[key] = (counts[key] ?? 0) + 1;
-    }
-  }
-  console.table(counts);
+      return { [`${truth ? 'last day' : 'no last day'}: ${outcome}${told?.isDoubtful ? ', asked' : ''}`]: 1 };
+    })
+    .reduce(addCounts, {});
+}
+
+function addCounts(one, other) {
+  const keys = new Set([...Object.keys(one), ...Object.keys(other)]);
+  return Object.fromEntries(Array.from(keys, (key) => [key, (one[key] ?? 0) + (other[key] ?? 0)]));
 }
 
 function firstToCome(days) {

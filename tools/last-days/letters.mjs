@@ -31,12 +31,12 @@ export function readDatesInContext() {
     });
 }
 
-/** The letters with their dates as the application finds them, and what each of these truly means. */
-export function readLetters() {
-  return readdirSync(new URL('letters/', HERE))
+/** The letters of a folder with their dates as the application finds them, and what each of these truly means. */
+export function readLetters(folder = 'letters/') {
+  return readdirSync(new URL(folder, HERE))
     .sort()
     .flatMap((file) =>
-      readFileSync(new URL(`letters/${file}`, HERE), 'utf8')
+      readFileSync(new URL(folder + file, HERE), 'utf8')
         .split(/^=== /m)
         .slice(1),
     )

@@ -1,7 +1,7 @@
 import { loadModule } from '../names/load-module.mjs';
 
 const { sharesOf } = await loadModule('shared/names/shares-of.ts');
-const ROUNDS = 12;
+const ROUNDS = 30;
 const PACE = 0.15;
 /** Weights that are seldom moved take longer steps; the first step of each is no leap. */
 const LEAST_MOVED = 1e-3;

@@ -31,6 +31,7 @@ export function answerWith(
     coverage: { semantic: 'not_configured' },
     provenance: 'ranked',
     results,
+    total: names.length,
     ...more,
   };
   const hasMore = offset + results.length < names.length;

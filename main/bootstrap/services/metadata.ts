@@ -1,3 +1,4 @@
+import { personRegion } from '../../config/person-locale.ts';
 import { DocumentMetadataPreviewService } from '../../services/document-metadata-preview/document-metadata-preview-service.ts';
 import { FamilyGraphService } from '../../services/family-graph/family-graph-service.ts';
 import type { CompletionProvider } from '../../services/local-models/completion-types.ts';
@@ -25,6 +26,7 @@ export function buildMetadata({
       familyGraphService,
       complete: completeForExtraction,
       readRegion: () => settingsService.getAll().documents.region,
+      computerRegion: personRegion(),
     }),
     metadataPreviewService: new DocumentMetadataPreviewService(),
   };

@@ -115,5 +115,5 @@ export function buildPhones({
     phoneLink.stop();
     mobileSyncService.setDb(null);
   });
-  return { pendingPairings, vaultAdoptionService, mobileSyncService, mdnsService, phoneLink };
+  return { pendingPairings, vaultAdoptionService, mobileSyncService, mdnsService, phoneLink, syncNews: news };
 }

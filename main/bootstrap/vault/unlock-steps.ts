@@ -8,6 +8,7 @@ import { settleRestoredBackup } from '../../services/backup/restored-backup.ts';
 import { clearUndoRestoreMarker } from '../../services/backup/safety-snapshots.ts';
 import { tellInterruptedImports } from '../../services/import/interrupted-imports.ts';
 import { mendFarStamps } from '../../services/mobile-sync/edits/mend-far-stamps.ts';
+import { takeInEditCounts } from '../../services/mobile-sync/edits/take-in-edit-counts.ts';
 import { fileVault } from '../../services/organization/file-vault.ts';
 import { withdrawStaleRelationships } from '../../services/organization/stale-relationships.ts';
 import { enqueuePendingMobileExtractions } from '../../services/processing-queue/mobile-extraction-reconciler.ts';
@@ -45,6 +46,14 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
       removeForeignPairings(documentStoreService.db, appPaths.dataRoot),
   },
   { label: 'taking over a vault from a phone', run: settleAdoptedVault },
+  {
+    label: 'removing what phones left half-sent',
+    run: ({ vaultAdoptionService }) => vaultAdoptionService.removeUnfinished(),
+  },
+  {
+    label: 'taking notice of edits that came with the vault',
+    run: ({ documentStoreService, appPaths }) => takeInEditCounts(documentStoreService, appPaths.dataRoot),
+  },
   {
     label: 'mending counts that a phone got wrong',
     run: ({ documentStoreService }) => mendFarStamps(documentStoreService),

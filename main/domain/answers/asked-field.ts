@@ -40,6 +40,8 @@ const FIELDS: readonly FieldWords[] = [
   { field: 'title', asks: /^what/, words: 'title called' },
   { field: 'doc_type', asks: /^(?:what|which)/, words: 'type' },
   { field: 'document_subtype', asks: /^(?:what|which)/, words: 'subtype kind category' },
+  // An authority has the same stem, and issues papers.
+  { field: 'author', asks: /^who\b(?!.*\bauthorit)/, words: 'author preparer prepared wrote written' },
   {
     field: 'provider',
     asks: /^(?:who|which|what)\b/,
@@ -53,7 +55,6 @@ const FIELDS: readonly FieldWords[] = [
     words:
       'owner subject person holder policyholder patient student employee taxpayer customer member belongs entity',
   },
-  { field: 'author', asks: /^who\b/, words: 'author preparer prepared wrote written' },
   { field: 'location', asks: /^(?:what|where)/, words: 'primary location property address premises' },
   { field: 'birth_date', asks: /^(?:when|what)/, words: 'born birth birthday date dob' },
   { field: 'issue_date', asks: /^(?:when|what)/, words: 'issue issued effective date dated written sent' },

@@ -2,7 +2,7 @@ import { stopWordsOf, wordsOf } from '@korvano/shared/search/query-terms.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { FAMILY } from '../search-query-plan/topics.ts';
 import { SAYS_NO_ANSWER } from '../words/idle-words.ts';
-import { QUESTION_PHRASES } from '../words/phrases.ts';
+import { inSingleWords } from '../words/phrases.ts';
 import { LEAST_BEGINNING, stemOf, stemsIn, writtenBeginningOf } from '../words/stems.ts';
 import { synonymsOf } from '../words/synonyms.ts';
 import { formsOf } from '../words/word-forms.ts';
@@ -27,8 +27,7 @@ export interface AskedWord {
 export function readQuestion(question: string): AskedQuestion {
   const isStopWord = stopWordsOf(question);
   const asked = question.toLowerCase().replaceAll('’', "'");
-  const plain = QUESTION_PHRASES.reduce((text, [phrase, word]) => text.replace(phrase, word), asked);
-  const said = wordsOf(plain).filter((word) => word.length > 1);
+  const said = wordsOf(inSingleWords(asked)).filter((word) => word.length > 1);
   const isTelling = (word: string) => !isStopWord(word) && !SAYS_NO_ANSWER.has(word);
   const telling = said.filter(isTelling);
   const words = new Map(telling.map((word) => [stemOf(word), word]));

@@ -24,7 +24,12 @@ const LONGEST_HEADING = 60;
 /** A line of running text that is as long, compared with the longest, goes on in the next. */
 const FULL_LINE = 0.75;
 
+/** A row of a form tells all that stands beside its caption only as a whole. */
+const LONGEST_ROW = 600;
 const COLUMNS = /\s{2,}|\t/;
+const ROW = /^[^\d.:!?]{2,40}?(?:[^\S\n]{2,}|\t)\S/u;
+const INDENTED = /\n(?: {4,}|\t+)$/;
+const ITEM = /^[^.:!?]{2,60}:\s+\S/u;
 const END = /[.!?:;]["”’)]*$/;
 const LIST_MARK = /^(?:[•·●▪■*–—-]|\(?(?:\d{1,2}|[a-z])[.)])\s/;
 /** None stands within "1250.75", and none behind a short form. */
@@ -40,7 +45,11 @@ export function quotesOf(text: string): Quote[] {
   let heading = '';
   for (let index = 0; index < lines.length; index++) {
     const first = lines[index] as Piece;
-    while (isContinued(lines[index], lines[index + 1], width)) index++;
+    while (
+      isContinued(lines[index], lines[index + 1], width) ||
+      (ROW.test(first.text) && isIndented(text, lines[index], lines[index + 1]))
+    )
+      index++;
     const { end } = lines[index] as Piece;
     sentences.push(...sentencesIn(text.slice(first.start, end), first.start, heading));
     if (isHeading(first.text)) heading = first.text;
@@ -83,10 +92,21 @@ function isContinued(line: Piece | undefined, next: Piece | undefined, width: nu
   return isProse && line.text.length >= FULL_LINE * width;
 }
 
+/** What stands beside the caption of a row goes on below it, under itself. */
+const isIndented = (text: string, line: Piece | undefined, next: Piece | undefined): boolean =>
+  line !== undefined &&
+  next !== undefined &&
+  INDENTED.test(text.slice(line.end, next.start)) &&
+  !COLUMNS.test(next.text);
+
 function sentencesIn(text: string, offset: number, heading: string) {
   const ends = [...text.matchAll(SENTENCE_END)]
     .filter(({ index }) => !SHORT_FORM.test(text.slice(0, index)))
     .map(({ 0: mark, index }) => index + mark.length);
+  const parts = [0, ...ends].map((start, index) => text.slice(start, ends[index]));
+  const isRow = ROW.test(text) || parts.every((part) => ITEM.test(part));
+  if (isRow && parts.length > 1 && text.length <= LONGEST_ROW)
+    return [{ text, start: offset, end: offset + text.length, heading }];
   return [0, ...ends].map((start, index) => {
     const sentence = text.slice(start, Math.min(ends[index] ?? text.length, start + LONGEST)).trimEnd();
     return { text: sentence, start: offset + start, end: offset + start + sentence.length, heading };

@@ -13,6 +13,10 @@ One dog may be kept.
 Date of Birth
 31 MAY 1988
 Rechnungsbetrag  119,00 €
+Allergies      Penicillin: none known. Codeine: rash.
+               Latex: hives.
+Blood Type: O. Rhesus: positive.
+Your home insurance runs out at midnight on 31 January 2027.
 Police are called after midnight.
 Fire and theft are not insured.`;
 
@@ -24,6 +28,9 @@ it.each([
   ],
   ['Who pays for repairs?', 'The tenant is responsible for minor repairs under Rs. 500.'],
   ['How much is the excess?', 'Policy number Excess AB-4471-X £250.00'],
+  ['What is he allergic to?', 'Allergies Penicillin: none known. Codeine: rash. Latex: hives.'],
+  ['Which blood type?', 'Blood Type: O. Rhesus: positive.'],
+  ['When does my home insurance end?', 'Your home insurance runs out at midnight on 31 January 2027.'],
   ['Are animals allowed?', 'One dog may be kept.'],
   ['When was she born?', 'Date of Birth 31 MAY 1988'],
   ['How much is the Rechnungsbetrag?', 'Rechnungsbetrag 119,00 €'],

@@ -1,3 +1,4 @@
+import { inSingleWords } from '../words/phrases.ts';
 import { stemsIn } from '../words/stems.ts';
 import { type AskedQuestion, likenessOf, namesRelative } from './asked-question.ts';
 import { type Quote, quotesOf } from './quotes.ts';
@@ -40,7 +41,7 @@ export function rankQuotes<Text extends QuotedText>(
     const about = stemsIn(source.about ?? '', known);
     return quotesOf(source.text).map((quote) => {
       const [own, context] = [
-        stemsIn(quote.text, known),
+        stemsIn(inSingleWords(quote.text.toLowerCase()), known),
         new Set([...stemsIn(quote.context, known), ...about]),
       ];
       const likeness = words.map((word) => likenessOf(word, own));

@@ -1,21 +1,33 @@
 const MIN_DIGITS = 5;
 const MOST_GROUPS = 4;
 const MOST_FORMS = 200;
+/** Of so many digits every grouping is looked for; longer numbers are printed in even groups. */
+const MOST_DIGITS = 15;
+/** In characters, as the longest account numbers have them. */
+const LONGEST_PRINTED = 34;
+const EVEN_GROUPS = [4, 3, 2, 5];
 
 /**
  * How a paper may print a number that was typed without its blanks and marks: "PGV2044718" as "PGV 204 4718". Empty for a
- * word, and for a number too short to be grouped.
+ * word, for a number too short to be grouped, and for one that is longer than any that papers print.
  */
 export function groupedForms(term: string): readonly string[] {
-  const runs = term.match(/\d+|\D+/g) ?? [];
-  if (term.replace(/\D/g, '').length < MIN_DIGITS) return [];
+  if (term.length > LONGEST_PRINTED || term.replace(/\D/g, '').length < MIN_DIGITS) return [];
   let forms = [''];
-  for (const run of runs) {
-    const groupings = /^\d/.test(run) ? groupingsOf(run, MOST_GROUPS) : [run];
+  for (const run of term.match(/\d+|\D+/g) ?? []) {
+    const isGrouped = /^\d/.test(run) && run.length <= MOST_DIGITS;
+    const groupings = isGrouped ? groupingsOf(run, MOST_GROUPS) : [run];
     forms = forms.flatMap((form) => groupings.map((grouping) => `${form} ${grouping}`)).slice(0, MOST_FORMS);
   }
-  return [...forms.map((form) => form.trim()), ...cutInLetters(term)].filter((form) => form !== term);
+  const even = EVEN_GROUPS.map((size) => evenGroups(term, size));
+  return [...new Set([...even, ...forms.map((form) => form.trim()), ...cutInLetters(term)])].filter(
+    (form) => form !== term,
+  );
 }
+
+/** "DE89370400440532013000" is printed as "DE89 3704 0044 0532 0130 00". */
+const evenGroups = (term: string, size: number): string =>
+  (term.match(new RegExp(`.{1,${size}}`, 'gu')) ?? []).join(' ');
 
 /** "PGV2044718" may be printed as "PG-V2044718". */
 function cutInLetters(term: string): string[] {

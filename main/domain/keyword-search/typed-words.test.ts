@@ -15,6 +15,16 @@ test('a slip of the pen is mended, and a rare name is none', () => {
   expect(nearSpellings('visa', WORDS, 460)).toEqual([]);
 });
 
-test.each(['PGV 2044718', 'PG V2044718', 'PGV 204 4718'])('PGV2044718 may be printed as %s', (printed) => {
-  expect(groupedForms('PGV2044718')).toContain(printed);
+test.each([
+  ['PGV2044718', 'PGV 2044718'],
+  ['PGV2044718', 'PG V2044718'],
+  ['PGV2044718', 'PGV 204 4718'],
+  ['DE89370400440532013000', 'DE89 3704 0044 0532 0130 00'],
+  ['4929123412341234', '4929 1234 1234 1234'],
+])('%s may be printed as %s', (typed, printed) => {
+  expect(groupedForms(typed)).toContain(printed);
+});
+
+test('what is longer than any printed number is looked for as it stands', () => {
+  expect(groupedForms('7'.repeat(500))).toEqual([]);
 });

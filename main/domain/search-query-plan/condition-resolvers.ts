@@ -60,7 +60,6 @@ const AMOUNT = /^(?:\d+|\d{1,3}(?:,\d{2,3})*,\d{3})(?:\.\d{1,2})?$/u;
 const CARRIES_DATE =
   /(?:\b(?:expir|renew)\w*|\b(?:issued|due|payable))\s+(?:in|on|during|before|after|within|next|last|this|today|tomorrow|yesterday|\d)/iu;
 const MISSING = /no |missing|without|blank|not been entered|empty|unknown/iu;
-const PAYMENT = /payment|bill|invoice|payable/iu;
 const TYPE_WORDING = /\b(?:type|subtype|classified|classification)\b/iu;
 const TYPE_WITH_CONDITION =
   /^\s*(?:all )?(?:passports?|invoices?|rental agreements?|subscriptions?)\b.*(?:expir|renew|notice|over|above)/iu;
@@ -141,7 +140,6 @@ function resolveDate(request: ResolverRequest): SearchPredicate | Issue | Resolv
   const { condition, query, context, source, span } = request;
   const { field, operator, value } = condition;
   if (!isDateField(field)) return issue('unsupported_field');
-  if (field === 'paymentDue' && !PAYMENT.test(query)) return issue('ambiguous_date_field');
   const isDefault = isCalendarDefault(query, { ...condition, source });
   if (!isDefault && !rolePattern(field).test(source)) return issue('ambiguous_date_field');
   if (operator === 'missing')

@@ -1,5 +1,6 @@
 import { choiceOfWords } from '../keyword-search/choice-of-words.ts';
 import type { Controls, Stated } from './contract.ts';
+import { QUERY_CUES } from './cues.ts';
 import { documentSubject } from './document-subject.ts';
 import { literalMask, type Span } from './evidence.ts';
 import { matchSpans } from './patterns.ts';
@@ -33,7 +34,10 @@ function countOf(query: string, text: string): Controls['operation'] {
   const [word] = matchSpans(text, COUNT);
   if (!word) return null;
   const countsDocuments =
-    word.text.toLowerCase() === 'count' || GENERIC_COLLECTION.test(text) || documentSubject(query) !== null;
+    word.text.toLowerCase() === 'count' ||
+    GENERIC_COLLECTION.test(text) ||
+    QUERY_CUES.unpaid.test(text) ||
+    documentSubject(query) !== null;
   return countsDocuments ? (stated(query, 'count' as const, word)[0] ?? null) : null;
 }
 

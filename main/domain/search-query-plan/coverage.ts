@@ -1,7 +1,14 @@
-import { cueDetectionPattern, spanPermitsCue, type ValidatedSpan } from './cue-rules.ts';
+import { IDLE_WORDS } from '../words/idle-words.ts';
+import {
+  cueDetectionPattern,
+  ERRAND_FIELD,
+  spanPermitsCue,
+  statesConditionAlone,
+  type ValidatedSpan,
+} from './cue-rules.ts';
 import { MONTHS } from './date/calendar-names.ts';
 import { isLiteralLookup, literalMask, type Span } from './evidence.ts';
-import { blankOut, isInside, matchSpans } from './patterns.ts';
+import { blankOut, isInside, matchSpans, wholeWords } from './patterns.ts';
 import { isQuestionFactCue } from './question-intent.ts';
 import type { Cue } from './search-plan.ts';
 import { FOREIGN_TEMPORAL_PATTERN, literalTopicSpans } from './topic-phrases.ts';
@@ -20,7 +27,7 @@ const REFUSED: readonly RegExp[] = [
   /^(?:delete|destroy|erase|remove)\b/iu,
   /^give me (?:the )?password/iu,
   /\b(?:master passwords?|vault keys?|recovery keys?)\b/iu,
-  /^(?:can i|should i|tell me whether|tell me if|does this|does the|how long can|proof that|is this)\b/iu,
+  /^(?:can i|should i|tell me whether|tell me if|does this|does the|how long can|is this)\b/iu,
   /^(?:add|attach|combine|merge)\s+(?:all|the|my|this|these) /iu,
   /^how (?:do|can|should) I\s+(?:cancel|pay|renew|delete|export|upload)\b/iu,
   /^is my\s+.+\s+(?:normal|safe|healthy|valid|legal)\??$/iu,
@@ -37,8 +44,13 @@ const EXPLICIT_DATE = new RegExp(
 const POSSESSIVE = /(?<!\p{L})(?!(?:what|who|where|when|how|that|it|there|here|let)['’])\p{L}+['’]s\b/giu;
 const OTHER_SCRIPT = /[^\p{Script=Latin}\p{N}\p{P}\p{Z}\p{S}]+/gu;
 
-const FILLER =
-  /\b(?:(?:do|have) (?:i|we) (?:have|got)|(?:i|we) have|are there|issued by|sent by|needs?(?: to)?|please|plz|show|find|bring up|list|retrieve|give me|could you|can you|me|all|every|each|only|about|for|have|to|by|documents?|docs?|files?|papers?|records?|everything|anything|something|things?|stuff|that|whose|which|the|is|are|still|last|next|with|of|and|but)\b/giu;
+/** What links the words of a search, beside those that ask. */
+const LINKS = [
+  '(?:do|have) (?:i|we) (?:have|got)|(?:i|we) have|are there',
+  '(?:issued|sent) by|bring up|could you|can you|needs?(?: to)?',
+  'me|have|to|by|documents?|files?|about|for|that|whose|which|the|is|are|last|next|with|of|and|but',
+];
+const FILLER = wholeWords(...LINKS, ...IDLE_WORDS);
 
 /** Whether the search must be refused, because it asks for something other than finding documents. */
 export function unsafeRequest(query: string): boolean {
@@ -80,6 +92,27 @@ export function unresolvedCues(query: string, spans: readonly ValidatedSpan[]): 
     ...matchSpans(text, FOREIGN_TEMPORAL_PATTERN()).filter((cue) => !isTopic(cue) && !isWithin(cue)),
     ...matchSpans(text, OTHER_SCRIPT).filter((cue) => !isTopic(cue) && !isWithin(cue)),
   ];
+}
+
+const AMOUNT_AFTER = /^\s*(?:\p{Sc}\s*)?\d[\d.,]*/u;
+
+/**
+ * What a search that was not wholly understood looks for. The words of a condition say how papers should be, and none of them
+ * has to have these words.
+ */
+export function contentOf(query: string, proven: readonly ValidatedSpan[] = []): string {
+  const errand = errandSpan(query);
+  const spans = errand ? [{ ...errand, field: ERRAND_FIELD }, ...proven] : proven;
+  const conditions = unresolvedCues(query, spans).filter(({ text }) => statesConditionAlone(text));
+  const content = residualContent(query, [
+    ...spans,
+    ...conditions.map(({ start, end, text }) => ({
+      start,
+      end: end + (AMOUNT_AFTER.exec(query.slice(end))?.[0].length ?? 0),
+      text,
+    })),
+  ]);
+  return content || residualContent(query, spans);
 }
 
 /** How a search begins that asks for papers as of a person. */

@@ -29,6 +29,8 @@ interface CueRule {
   readonly words: readonly string[];
   /** Which cues, in lower case, the rule decides on. */
   readonly test: RegExp;
+  /** Whether papers may be about that too, so that a cue which nothing accounts for is looked for as a word. */
+  readonly isTopic?: boolean;
   /** Whether the span accounts for the cue; undefined leaves it to the next rule. */
   readonly permits: (place: CueInSpan) => boolean | undefined;
 }
@@ -77,17 +79,24 @@ export const CUE_RULES: readonly CueRule[] = [
     permits: ({ index, span, query }) =>
       isField(span, 'paymentDue') || (isField(span, 'expiry') && /^due to expir/iu.test(query.slice(index))),
   },
-  { name: 'guardian', words: ['guardian'], test: QUERY_CUES.guardian, permits: ofField('guardian') },
+  {
+    name: 'guardian',
+    words: ['guardian'],
+    test: QUERY_CUES.guardian,
+    isTopic: true,
+    permits: ofField('guardian'),
+  },
   {
     name: 'beneficiary',
     words: ['beneficiary', 'nominee'],
     test: QUERY_CUES.beneficiary,
+    isTopic: true,
     permits: ofField('beneficiary'),
   },
   {
     name: 'never-a-filter',
-    words: ['co-signer', 'valid as of', 'still valid', 'mum', 'dad'],
-    test: /co-signer|valid as of|still valid|mum|dad/,
+    words: ['co-signer', 'valid as of', 'still valid'],
+    test: /co-signer|valid as of|still valid/,
     permits: () => false,
   },
   { name: 'imported', words: ['imported'], test: /^imported$/, permits: ofField('imported') },
@@ -104,7 +113,7 @@ export const CUE_RULES: readonly CueRule[] = [
     permits: ofField('totalDue'),
   },
   { name: 'need-paying', words: ['need paying'], test: /^need paying$/, permits: () => false },
-  { name: 'notice', words: ['notice'], test: /notice/, permits: ofField('noticeDays') },
+  { name: 'notice', words: ['notice'], test: /notice/, isTopic: true, permits: ofField('noticeDays') },
   {
     name: 'comparison',
     words: ['over', 'above', 'under', 'greater than', 'more than', 'less than'],
@@ -186,6 +195,12 @@ export function spanPermitsCue(cue: string, span: ValidatedSpan, index: number, 
     if (verdict !== undefined) return verdict;
   }
   return false;
+}
+
+/** Whether the cue only says how papers should be, and not what they are. */
+export function statesConditionAlone(cue: string): boolean {
+  const rule = CUE_RULES.find(({ test }) => test.test(cue.toLowerCase()));
+  return rule !== undefined && rule.isTopic !== true;
 }
 
 function isField(span: ValidatedSpan, ...fields: readonly string[]): boolean {

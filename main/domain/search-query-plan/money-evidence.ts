@@ -16,9 +16,19 @@ const AMOUNT_ABOVE = new RegExp(
   'giu',
 );
 
+const OTHER_UNIT = /^\s*\p{L}/u;
+
 /** Whether the search names the currency, by its code, its name or its sign. */
 export function namesCurrency(query: string, currency: Currency): boolean {
   return new RegExp(`(?<![a-z])(?:${CURRENCY_NAMES[currency]})(?![a-z])`, 'iu').test(query);
+}
+
+/** "invoices over 500": of how much money nobody can tell. */
+export function lacksCurrency(query: string): boolean {
+  const text = literalMask(query);
+  const [amount] = [...text.matchAll(AMOUNT_ABOVE)];
+  if (!amount || CURRENCIES.some((currency) => namesCurrency(text, currency))) return false;
+  return !OTHER_UNIT.test(text.slice(amount.index + amount[0].length));
 }
 
 /** "over 500 dollars", when the search states exactly one such amount in exactly one currency; else null. */

@@ -96,7 +96,7 @@ test('a question back keeps what is certain for an approximate answer', () => {
   );
   expect(decision).toMatchObject({
     status: 'clarify',
-    fallbackPlan: { text: query, predicates: [{ field: 'owner', op: 'eq', value: 'Orla Selden' }] },
+    fallbackPlan: { text: 'May', predicates: [{ field: 'owner', op: 'eq', value: 'Orla Selden' }] },
   });
 });
 

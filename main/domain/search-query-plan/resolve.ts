@@ -1,3 +1,4 @@
+import { searchedTerms } from '../unified-search/term-groups.ts';
 import { type BoundCondition, bindCondition } from './binding.ts';
 import {
   type Issue,
@@ -8,13 +9,14 @@ import {
   resolveField,
 } from './condition-resolvers.ts';
 import { type Condition, type SearchIntent, validateIntent } from './contract.ts';
-import { errandSpan, residualContent, unresolvedCues, unsafeRequest } from './coverage.ts';
+import { contentOf, errandSpan, residualContent, unresolvedCues, unsafeRequest } from './coverage.ts';
 import { ERRAND_FIELD, type ValidatedSpan } from './cue-rules.ts';
 import { localDay } from './date/phrase.ts';
 import { contextualSource, literalMask, normalize, quotedRanges, sourceSpan } from './evidence.ts';
 import { isInside } from './patterns.ts';
 import type {
   AppliedFilter,
+  EqualsPredicate,
   PlanScope,
   QueryContext,
   SearchPlanDecision,
@@ -38,6 +40,8 @@ interface Control {
 /** What the controls and conditions of an intent prove. */
 interface Proof {
   readonly spans: ValidatedSpan[];
+  /** Names that no paper has as the one who is asked for: they may stand in its text. */
+  readonly names: string[];
   readonly predicates: SearchPredicate[];
   readonly appliedFilters: AppliedFilter[];
 }
@@ -68,15 +72,18 @@ export function validatedFallbackPlan(
 ): SearchQueryPlan | null {
   if (!validateIntent(intent) || intent.logic !== 'and' || intent.operation === 'unsupported') return null;
   const predicates: SearchPredicate[] = [];
+  const spans: ValidatedSpan[] = [];
   for (const condition of intent.conditions) {
     const resolved = resolveAlone(condition, query, context);
-    if (resolved && !includesEqual(predicates, resolved.predicate)) predicates.push(resolved.predicate);
+    if (!resolved) continue;
+    spans.push({ ...resolved.span, field: condition.field, operator: condition.operator });
+    if (!includesEqual(predicates, resolved.predicate)) predicates.push(resolved.predicate);
   }
   return {
     version: 1,
     scope: provenScope(query, intent),
     predicates,
-    text: query,
+    text: contentOf(query, spans),
     phrases: [],
     operation: 'list',
     sort: 'relevance',
@@ -105,6 +112,7 @@ function resolveStrictIntent(query: string, intent: SearchIntent, context: Query
   const errand = errandSpan(query);
   const proof: Proof = {
     spans: errand ? [{ ...errand, field: ERRAND_FIELD }] : [],
+    names: [],
     predicates: [],
     appliedFilters: [],
   };
@@ -114,7 +122,8 @@ function resolveStrictIntent(query: string, intent: SearchIntent, context: Query
   if (unresolved.length > 0) return { ...issue('unresolved_query_conditions'), unresolved };
   const text = textOf(query, intent, proof);
   if (typeof text !== 'string') return text;
-  if (intent.operation === 'count' && text) return issue('semantic_count_not_supported');
+  const isCounted = /\bcount\b/iu.test(intent.operationSource ?? '');
+  if (intent.operation === 'count' && text && isCounted) return issue('semantic_count_not_supported');
   return planned(query, { intent, context, proof, text });
 }
 
@@ -184,7 +193,7 @@ function proveConditions(
   query: string,
   intent: SearchIntent,
   context: QueryContext,
-  { spans, predicates, appliedFilters }: Proof,
+  { spans, names, predicates, appliedFilters }: Proof,
 ): Issue | null {
   for (const condition of intent.conditions) {
     const bound = bindCondition(query, condition);
@@ -193,6 +202,10 @@ function proveConditions(
     const { predicate, span } = resolved;
     spans.push({ ...span, field: bound.field, operator: bound.operator, value: bound.value });
     if (includesEqual(predicates, predicate)) continue;
+    if (isUnknownName(predicate, context)) {
+      names.push(predicate.value);
+      continue;
+    }
     predicates.push(predicate);
     appliedFilters.push({ predicate, ...span, state: 'validated' });
   }
@@ -200,12 +213,15 @@ function proveConditions(
 }
 
 /** The words to be found: what no condition accounts for, or the content that the intent names for them. */
-function textOf(query: string, { content }: SearchIntent, { spans, predicates }: Proof): string | Issue {
-  let rest = residualContent(query, spans);
-  if (predicates.some(({ field }) => field === 'totalDue')) {
+function textOf(
+  query: string,
+  { content }: SearchIntent,
+  { spans, names, predicates }: Proof,
+): string | Issue {
+  let rest = [residualContent(query, spans), ...names].join(' ').trim();
+  if (predicates.some(({ field }) => field === 'totalDue'))
     rest = rest.replace(/\b(?:invoice|bill)s?\b/giu, '').trim();
-    if (/^I$/iu.test(rest)) rest = '';
-  }
+  if (spans.length > 0 && searchedTerms(rest).length === 0) rest = '';
   if (!content) return rest;
   const source = sourceSpan(query, content.source, { literal: true });
   if (!source || !normalize(content.source).includes(normalize(content.value)))
@@ -227,12 +243,14 @@ function planned(
     text,
   }: { intent: SearchIntent; context: QueryContext; proof: Proof; text: string },
 ): SearchPlanDecision {
-  const operation = intent.operation === 'count' ? 'count' : 'list';
+  const operation = intent.operation === 'count' && !text ? 'count' : 'list';
+  const conditions = proof.spans.filter(({ field }) => field !== 'subtype');
   const plan: SearchQueryPlan = {
     version: 1,
     scope: intent.scope,
     predicates: proof.predicates,
     text: text.replace(/^["' ]+|["' ]+$/gu, ''),
+    content: [residualContent(query, conditions), ...proof.names].join(' ').trim(),
     phrases: quotedRanges(query)
       .filter((range) => range.end - range.start > 2 && !proof.spans.some((span) => isInside(range, span)))
       .map(({ start, end }) => query.slice(start + 1, end - 1)),
@@ -252,6 +270,15 @@ function planned(
       timezone: context.timezone,
     },
   };
+}
+
+function isUnknownName(
+  predicate: SearchPredicate,
+  { owners, providers }: QueryContext,
+): predicate is EqualsPredicate {
+  if (predicate.op !== 'eq' || (predicate.field !== 'owner' && predicate.field !== 'provider')) return false;
+  const name = normalize(predicate.value);
+  return !(predicate.field === 'owner' ? owners : providers).some((known) => normalize(known) === name);
 }
 
 function resolveAlone(condition: Condition, query: string, context: QueryContext): ResolvedPredicate | null {

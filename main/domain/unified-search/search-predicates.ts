@@ -1,10 +1,12 @@
+import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { PlanScope, SearchPredicate, SearchQueryPlan } from '../search-query-plan/search-plan.ts';
 import { minorUnits } from './decimal-amount.ts';
 import { normalize } from './normalize.ts';
 import { validCalendarDate } from './search-calendar.ts';
 import { ownersIn } from './search-record.ts';
 import type { FieldValue, SearchableDocument } from './searchable-document.ts';
-import { matchesSubtypeFamily } from './subtype-family.ts';
+import { matchesSubtypeFamily, wordsLeftOut } from './subtype-family.ts';
+import { saysAll } from './telling-words.ts';
 
 /** Null where the document says too little to decide. */
 export type Verdict = boolean | null;
@@ -14,12 +16,18 @@ type PredicateOf<Operator extends SearchPredicate['op']> = Extract<
   { readonly op: Operator }
 >;
 
+/** What tells a document from others, as the index of words has it in fields of their own. */
+const tellingTexts = ({ filename, provider, docType, subtype, fields }: SearchableDocument): string =>
+  [filename, provider, docType, subtype, fields['title']].filter(Boolean).join('\n');
+
 const OWN_FIELDS = ['provider', 'subtype', 'docType', 'filename'] as const;
 
 /** The normalized values that a document has for a field: at most one, except for its owners. */
 export function values(document: SearchableDocument, field: string): string[] {
   if (field === 'owner') return [...new Set(ownersIn(document).map(normalize))];
-  const value = normalize(valueOf(document, field));
+  if (field === 'beneficiary')
+    return textOf(document.fields[field]).split('\n').map(normalize).filter(Boolean);
+  const value = normalize(field === 'about' ? tellingTexts(document) : valueOf(document, field));
   return value ? [value] : [];
 }
 
@@ -87,8 +95,13 @@ function isEqual(
   known: readonly string[],
   { field, value }: PredicateOf<'eq'>,
 ): boolean {
+  if (field === 'about') return known.some((text) => saysAll(text, value));
   if (known.includes(normalize(value))) return true;
-  return field === 'subtype' && matchesSubtypeFamily(document.subtype, value, document.docType);
+  if (field !== 'subtype' || !matchesSubtypeFamily(document.subtype, value, document.docType)) return false;
+  const words = wordsLeftOut(value, document.docType);
+  return (
+    !words || saysAll([tellingTexts(document), ...document.pages.map(({ text }) => text)].join('\n'), words)
+  );
 }
 
 /** An amount without a currency, or in another one, is not compared. */

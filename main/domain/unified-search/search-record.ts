@@ -88,7 +88,12 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
       previousIdentifier,
       title: known['documentTitle'],
       guardian: withoutTitle(known['parentGuardianName'] ?? ''),
-      beneficiary: withoutTitle(known['beneficiaryName'] ?? ''),
+      // A line each: who gets something by a paper, by whichever name it calls them.
+      beneficiary: [
+        ...new Set([known['beneficiaryName'], known['nomineeName']].map((name) => withoutTitle(name ?? ''))),
+      ]
+        .filter(Boolean)
+        .join('\n'),
       totalDue: decimalOf(searched('total_due', 'amount_due') || (isBilled ? amount : '')),
       noticeDays: searched('notice_days'),
       paymentDue,

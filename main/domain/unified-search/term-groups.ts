@@ -1,7 +1,7 @@
 import { STOP_WORDS, tokenizeSearchText } from '@korvano/shared/search/query-terms.ts';
 import { fuzzyTermSimilarity } from '../keyword-search/search-query.ts';
 import { tellingWords } from '../telling-captions.ts';
-import { SAYS_NO_PAPER } from '../words/idle-words.ts';
+import { IDLE_BESIDE_OTHERS, IDLE_WORDS } from '../words/idle-words.ts';
 import { SEARCH_PHRASES } from '../words/phrases.ts';
 import { stemOf, stemsIn, writtenBeginningOf } from '../words/stems.ts';
 import { formsOf } from '../words/word-forms.ts';
@@ -55,7 +55,9 @@ export function groups(text: string): readonly TermGroup[] {
 /** The words of a search that papers can hold. */
 export function searchedTerms(text: string): readonly string[] {
   const rewritten = SEARCH_PHRASES.reduce((query, [said, meant]) => query.replace(said, meant), text);
-  return tokensOf(rewritten).filter((term) => !STOP_WORDS.has(term) && !SAYS_NO_PAPER.has(term));
+  return tokensOf(rewritten).filter(
+    (term) => !STOP_WORDS.has(term) && !IDLE_WORDS.has(term) && !IDLE_BESIDE_OTHERS.has(term),
+  );
 }
 
 export function agreementOf(credits: readonly number[]): Agreement {

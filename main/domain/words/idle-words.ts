@@ -1,19 +1,32 @@
-/** Words that say nothing of what is looked for, beside those that every search leaves out. */
-export const SAYS_NO_PAPER: ReadonlySet<string> = new Set(
-  [
-    'papers please about mentioning mention terms details information show find list retrieve for in on as but keep',
-    'until ends breakdown records every each all human emergency obligations with after an before mr mrs ms',
-  ]
-    .join(' ')
-    .split(' '),
-);
+const wordsIn = (...texts: readonly string[]): readonly string[] => texts.join(' ').split(' ');
+
+/** Whoever asks says these, whatever is asked for. */
+const OF_ASKING = wordsIn('please get gets got give tell know there if still also any anything has own');
+const PEOPLE = wordsIn('we they them he him his she her their');
+
+/**
+ * Words that ask for papers, or tell how many, and never which: no search has to find them. They come on top of those that
+ * phones leave out too, and none of them names a paper.
+ */
+export const IDLE_WORDS: ReadonlySet<string> = new Set([
+  ...OF_ASKING,
+  ...wordsIn('plz show find list retrieve mention mentioning regarding concerning mr mrs ms'),
+  ...wordsIn('many much every everything each all only something thing things stuff'),
+  ...wordsIn('paper papers record records doc docs owns owned belongs belonging'),
+]);
+
+/** So are these beside words that tell more. Before that they may say something together: "after leaving the job". */
+export const IDLE_BESIDE_OTHERS: ReadonlySet<string> = new Set([
+  ...PEOPLE,
+  ...wordsIn('about for in on as but keep until ends with after an before details information been being'),
+]);
 
 /** Words that shape a question and stand in no answer. */
-export const SAYS_NO_ANSWER: ReadonlySet<string> = new Set(
-  [
-    'much many long often soon high big there if get gets got give tell please know still also any anything happen',
-    'happens does am we us they them he him his she her its their be been being about has into out up so then than just own',
-  ]
-    .join(' ')
-    .split(' '),
-);
+export const SAYS_NO_ANSWER: ReadonlySet<string> = new Set([
+  ...OF_ASKING,
+  ...PEOPLE,
+  ...wordsIn(
+    'much many long often soon high big happen happens does am us its be been being about into out up so',
+  ),
+  ...wordsIn('then than just'),
+]);

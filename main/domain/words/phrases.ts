@@ -19,7 +19,7 @@ export const SEARCH_PHRASES: readonly (readonly [said: RegExp, meant: string])[]
   [/early repayment/gi, 'prepayment'],
 ];
 
-/** What several words of a question say together, in one word. */
+/** What several words of a question, or of its answer, say together, in one word. */
 export const QUESTION_PHRASES: readonly (readonly [RegExp, string])[] = [
   [/\bhow old\b/g, 'age'],
   [/\b(?:runs?|ran) out\b/g, 'expire'],
@@ -36,3 +36,7 @@ export const QUESTION_PHRASES: readonly (readonly [RegExp, string])[] = [
   [/\bso far\b/g, 'to date'],
   [/\bgave out\b|\bhand(?:ed)? out\b/g, 'issued'],
 ];
+
+/** The text, in lower case, with each of those in its one word. */
+export const inSingleWords = (text: string): string =>
+  QUESTION_PHRASES.reduce((said, [phrase, word]) => said.replace(phrase, word), text);

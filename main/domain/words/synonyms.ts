@@ -315,7 +315,7 @@ party: event celebration gathering
 passport: pass
 password: passcode
 pay: paid payment payable owe owed owing due remit settle instalment zahlen zahlbar fällig payer pagar betalen pagare
-payslip: =salary =pay
+payslip: salary pay
 people: persons members present attendees
 period: =duration
 person: somebody anyone individual named

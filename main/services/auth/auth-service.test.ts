@@ -287,3 +287,14 @@ test('a password with an umlaut opens in either form, and is replaced by neither
     expect(vault.record).toEqual(before);
   }
 });
+
+test('a new password ends no work with the papers, and a lock does', async () => {
+  await setUp();
+  const requireOpening = vault.service.watchSession();
+  await vault.service.changeMasterPassword(PASSWORD, NEW_PASSWORD);
+  await vault.service.unlock(NEW_PASSWORD);
+  requireOpening();
+  vault.service.lock();
+  await vault.service.unlock(NEW_PASSWORD);
+  expect(requireOpening).toThrow(expect.objectContaining({ code: 'vault_locked' }));
+});

@@ -106,9 +106,12 @@ export class AuthService {
     return this.#parts.session.getVaultKeyOrThrow();
   }
 
-  /** Gives a check that throws `vault_locked` once this session has ended; throws at once while locked. */
+  /**
+   * Gives a check that throws `vault_locked` once the vault has been locked; throws at once while it is. A new master
+   * password ends no work: the vault's key stays.
+   */
   watchSession(): () => void {
-    return this.#parts.session.watch();
+    return this.#parts.session.watchOpening();
   }
 
   /** Sets the one function that every unlock runs with the vault key. When it throws, the unlock fails with its error. */
@@ -224,7 +227,7 @@ export class AuthService {
 
   /** Needs the credential master key, when the vault has one, and leaves it to its owner. */
   async rotateRecoveryKey(credentialKey?: Uint8Array | null) {
-    const requireSameSession = this.watchSession();
+    const requireSameSession = this.#parts.session.watch();
     const keys = {
       requireSameSession,
       vaultKey: Uint8Array.from(this.getVaultKeyOrThrow()),

@@ -19,6 +19,8 @@ export class VaultSession {
   #passwordKey: Uint8Array | null = null;
   #viaRecovery = false;
   #id: string | null = null;
+  /** Stays the same until the next lock, also under another password. */
+  #opening: symbol | null = null;
   #lastLock: LockRecord | null = null;
   #onUnlocked: ((vaultKey: Uint8Array) => void) | undefined;
   readonly #lockListeners = new Set<(reason: string) => void>();
@@ -57,9 +59,18 @@ export class VaultSession {
   }
 
   /**
-   * For work that waits while the vault is open: gives a check that throws once this session has ended, also when
-   * another one has begun. Throws at once while locked.
+   * For work with the vault's papers: gives a check that throws once the vault has been locked, also when it is open again.
+   * Throws at once while locked.
    */
+  watchOpening(): () => void {
+    this.getVaultKeyOrThrow();
+    const opening = this.#opening;
+    return () => {
+      if (this.#opening !== opening) throw vaultLockedError();
+    };
+  }
+
+  /** For work with the keys that open the vault: the same, and a new password or another unlock ends it too. */
   watch(): () => void {
     this.getVaultKeyOrThrow();
     const id = this.#id;
@@ -98,6 +109,7 @@ export class VaultSession {
     this.#passwordKey = passwordKey && Uint8Array.from(passwordKey);
     this.#viaRecovery = viaRecovery;
     this.#id = randomUUID();
+    if (!previous || Buffer.compare(previous, vaultKey) !== 0) this.#opening = Symbol(this.#id);
     return this.#id;
   }
 
@@ -109,7 +121,7 @@ export class VaultSession {
     this.#vaultKey = null;
     this.#passwordKey = null;
     this.#viaRecovery = false;
-    this.#id = null;
+    this.#id = this.#opening = null;
     if (wasOpen) for (const listener of this.#lockListeners) callQuietly(listener, tag);
     return { locked: true, ...this.#lastLock };
   }

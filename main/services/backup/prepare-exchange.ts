@@ -5,7 +5,12 @@ import { isEncryptedDatabase } from '../../store/db/database-files.ts';
 import { emptyDatabaseLog } from '../../store/db/merge-database-log.ts';
 import { openUnchangedDatabase } from '../../store/db/open-database.ts';
 import { usingDatabase } from '../../store/db/using-database.ts';
-import { type KnownPhones, readKnownPhones, writeKnownPhones } from '../../store/paired-devices.ts';
+import {
+  type KnownPhones,
+  NO_PHONES,
+  readKnownPhones,
+  writeKnownPhones,
+} from '../../store/paired-devices.ts';
 import { replaceFile } from '../replace-file.ts';
 import { copyVaultRoot, createSafetySnapshot } from './copy-vault-root.ts';
 import { FOREIGN_PAIRINGS_MARKER, holdsVault, SNAPSHOT_NOTE, siblingPath } from './root-siblings.ts';
@@ -28,8 +33,14 @@ export interface PreparedExchange {
 
 /** Everything that is left to do before the staged vault takes the live one's place. */
 export async function prepareExchange(task: ExchangeTask): Promise<PreparedExchange> {
-  const { root, staging, snapshotId } = task;
+  const { root, staging } = task;
   carryVaultIdentity(join(root, AUTH_RECORD), join(staging, AUTH_RECORD));
+  return setUpPhones(task);
+}
+
+/** Gives the staged vault this computer's phones, and takes the snapshot. */
+async function setUpPhones(task: ExchangeTask): Promise<PreparedExchange> {
+  const { root, staging, snapshotId } = task;
   const pairingsKept = keepLivePairings(task);
   if (pairingsKept === null) writeFileSync(join(staging, FOREIGN_PAIRINGS_MARKER), '');
   if (!snapshotId || !holdsVault(root)) return { snapshotPath: null, pairingsKept };
@@ -81,15 +92,14 @@ function keepLivePairings({ root, staging, liveKey, stagedKey }: ExchangeTask): 
 }
 
 function readLivePhones(path: string, key: Uint8Array | null): KnownPhones {
-  const none = { devices: [], usedNonces: [] };
   try {
-    return existsSync(path) ? usingDatabase(openUnchangedDatabase(path, key), readKnownPhones) : none;
+    return existsSync(path) ? usingDatabase(openUnchangedDatabase(path, key), readKnownPhones) : NO_PHONES;
   } catch (error) {
     console.warn(
       "[backup] could not read this computer's pairings; phones will pair again:",
       (error as Error)?.message,
     );
-    return none;
+    return NO_PHONES;
   }
 }
 
@@ -106,7 +116,10 @@ export async function stageSnapshot(
   if (task.liveKey) keepLivePairings({ ...task, stagedKey: null, snapshotId: null });
 }
 
-/** Stages a vault that a phone has sent. None of its phones is known here; whoever may stay is added at its first unlock. */
+/**
+ * Stages a vault that a phone has sent. None of its phones is known here; whoever may stay is added at its first unlock. It
+ * never gets the id of the vault that it replaces: by that a vault without a database would pass for a damaged one.
+ */
 export async function stageReceivedVault({
   receivedPath,
   ...task
@@ -114,5 +127,5 @@ export async function stageReceivedVault({
   readonly receivedPath: string;
 }): Promise<PreparedExchange> {
   await copyVaultRoot(receivedPath, task.staging);
-  return prepareExchange({ ...task, liveKey: null, stagedKey: null });
+  return setUpPhones({ ...task, liveKey: null, stagedKey: null });
 }

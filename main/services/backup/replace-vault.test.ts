@@ -1,11 +1,11 @@
 import { mkdtempSync, readdirSync, readlinkSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { seedScenarioData } from '../../scenarios/seed-scenario.ts';
 import { SearchRankingService } from '../keyword-search/search-ranking-service.ts';
 import { DATABASE_KEY, VaultOnDisk } from '../testing/vault-on-disk.ts';
-import { type ReplacementServices, undoRestore } from './replace-vault.ts';
+import { type ReplacementServices, restoreOverOpenVault, undoRestore } from './replace-vault.ts';
 
 /** Windows moves no folder in which one is open. */
 const openFilesIn = (folder: string): string[] =>
@@ -66,5 +66,47 @@ test.runIf(process.platform === 'linux')(
     session.lock();
     vault.close();
     rmSync(folder, { recursive: true });
+  },
+);
+
+test.each([
+  ['succeeds', null],
+  ['is refused', 'Checksum mismatch: vault/letter.enc'],
+])(
+  'a restore that %s has the key by which phones are known, also when the vault locks meanwhile',
+  async (_how, refusal) => {
+    const folder = mkdtempSync(join(tmpdir(), 'replace-vault-'));
+    onTestFinished(() => rmSync(folder, { recursive: true }));
+    const keys: Uint8Array[] = [];
+    let isUnlocked = true;
+    let keyOfExchange: number[] = [];
+    const services = {
+      application: { platform: 'linux', getUserDataFolder: () => folder },
+      authService: { whileNobodyEnters: (work: () => Promise<unknown>) => work(), lock() {} },
+      backupService: {
+        get dbEncryptionKey() {
+          if (!isUnlocked) return null;
+          keys.push(Uint8Array.from(DATABASE_KEY));
+          return keys.at(-1);
+        },
+        async stageRestore() {
+          isUnlocked = false;
+          if (refusal) throw new Error(refusal);
+        },
+        async completeRestore(_staged: unknown, { dbEncryptionKey }: { dbEncryptionKey: Uint8Array | null }) {
+          keyOfExchange = [...(dbEncryptionKey ?? [])];
+          return {};
+        },
+      },
+      documentStoreService: { close() {}, initialize() {}, queuePostUnlockWork() {} },
+      pauseServingBrowsers: () => () => {},
+      modelRuntimeArbiter: { async releaseAll() {} },
+      telemetryMirrors: { reset() {} },
+    };
+    const restore = restoreOverOpenVault(services as unknown as ReplacementServices, '/backup', {});
+    if (refusal) await expect(restore).rejects.toThrow(refusal);
+    else await restore;
+    expect(keyOfExchange).toEqual(refusal ? [] : [...DATABASE_KEY]);
+    expect(keys.map((key) => key.every((byte) => byte === 0))).toEqual([true]);
   },
 );

@@ -27,10 +27,12 @@ export async function restoreOverOpenVault(
   choices: RestoreChoices,
 ): Promise<RestoreResult> {
   const { backupService, documentStoreService } = services;
-  const staged = await backupService.stageRestore(backupPath, choices);
-  const result = await whileClosed(services, 'backup_restore', (dbEncryptionKey) =>
-    backupService.completeRestore(staged, { dbEncryptionKey }),
-  );
+  const result = await withDatabaseKey(services, async (dbEncryptionKey) => {
+    const staged = await backupService.stageRestore(backupPath, choices);
+    return whileClosed(services, 'backup_restore', () =>
+      backupService.completeRestore(staged, { dbEncryptionKey }),
+    );
+  });
   documentStoreService.queuePostUnlockWork(() => {
     const destinationLabel = basename(backupPath);
     const { formatVersion, verifiedAt, restoredCount, restoredAt, sourceType, safetySnapshotPath } = result;
@@ -50,8 +52,10 @@ export async function restoreOverOpenVault(
 export async function undoRestore(services: ReplacementServices): Promise<UndoResult> {
   const { backupService, documentStoreService } = services;
   backupService.assertNoBackupRunning();
-  const result = await whileClosed(services, 'safety_snapshot_restore', (dbEncryptionKey) =>
-    backupService.restoreFromSafetySnapshot({ dbEncryptionKey }),
+  const result = await withDatabaseKey(services, (dbEncryptionKey) =>
+    whileClosed(services, 'safety_snapshot_restore', () =>
+      backupService.restoreFromSafetySnapshot({ dbEncryptionKey }),
+    ),
   );
   documentStoreService.queuePostUnlockWork(() => {
     const destinationLabel = basename(result.snapshotPath);
@@ -66,27 +70,37 @@ export async function undoRestore(services: ReplacementServices): Promise<UndoRe
   return result;
 }
 
+/** Any lock takes the key away, also one that comes while a backup is read: by it this computer's phones are known. */
+async function withDatabaseKey<Result>(
+  { backupService }: Pick<ReplacementServices, 'backupService'>,
+  work: (databaseKey: Uint8Array | null) => Promise<Result>,
+): Promise<Result> {
+  const databaseKey = backupService.dbEncryptionKey;
+  try {
+    return await work(databaseKey);
+  } finally {
+    databaseKey?.fill(0);
+  }
+}
+
 /** Nobody can open the vault until the work has ended; whoever types a password meanwhile waits for it. */
 function whileClosed<Result>(
   services: ReplacementServices,
   reason: string,
-  work: (databaseKey: Uint8Array | null) => Promise<Result>,
+  work: () => Promise<Result>,
 ): Promise<Result> {
-  const { application, authService, backupService, documentStoreService } = services;
+  const { application, authService, documentStoreService } = services;
   return authService.whileNobodyEnters(async () => {
-    // The lock takes it away.
-    const databaseKey = backupService.dbEncryptionKey;
     const serveBrowsersAgain = services.pauseServingBrowsers();
     authService.lock(reason);
     documentStoreService.close();
     try {
       await untilFilesAreClosed(services);
-      return await work(databaseKey);
+      return await work();
     } catch (error) {
       authService.lock('restore_failed');
       throw error;
     } finally {
-      databaseKey?.fill(0);
       // A backup has none of the folders that only this computer needs.
       createAppPaths(application);
       documentStoreService.initialize();

@@ -2,6 +2,7 @@ import { copyFileSync, existsSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { isUnreadableDatabaseError } from '../../store/db/check-database-file.ts';
 import { createSqliteSnapshot } from '../../store/db/database-snapshot.ts';
+import { OWN_KEY_TABLE } from '../../store/schema/tables/sync.ts';
 import type { Inventory } from './take-inventory.ts';
 import { DATABASE, DATABASE_LOG } from './vault-contents.ts';
 
@@ -26,8 +27,11 @@ export function snapshotDatabase(
   const target = join(folder, DATABASE);
   if (!existsSync(source)) return { entries: [], warning: null };
   try {
-    // What phones are fetching can be as large as the rest, and is made anew for them.
-    createSqliteSnapshot(source, target, { encryptionKey, excludeTables: ['catalog_delivery_chunks'] });
+    createSqliteSnapshot(source, target, {
+      encryptionKey,
+      // What phones are fetching can be as large as the rest, and is made anew for them; and the key is this computer's.
+      excludeTables: ['catalog_delivery_chunks', OWN_KEY_TABLE],
+    });
     return { entries: [{ relativePath: DATABASE, snapshotMethod: 'sqlite' }], warning: null };
   } catch (error) {
     if (!isUnreadableDatabaseError(error)) throw error;

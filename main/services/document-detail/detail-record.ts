@@ -2,14 +2,14 @@ import type { DetailProcessingJob, DocumentDetail } from '@korvano/shared/bridge
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
-import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import {
   describeSource,
   isUserAccepted,
   needsDesktopExtraction,
 } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
-import type { LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
+import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import type { MetadataPreview } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import {
   getTrustedOverrideInfo,
@@ -21,6 +21,7 @@ import type { AppPaths } from '../../config/app-paths.ts';
 import { resolveDocumentMetadata, withKnownValues } from '../../domain/resolved-metadata.ts';
 import { ALL_FACTS } from '../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import { NOTHING_TO_DO } from '../../store/documents/paid-days.ts';
 import { recordOrNull } from '../document-metadata-preview/display-rules.ts';
 import type { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
 import type { PreviewOptions } from '../document-metadata-preview/preview-options.ts';
@@ -115,11 +116,17 @@ export function buildDetail(
 
   const info = getTrustedOverrideInfo(trusted, new Date());
   const valueOf = (key: MetadataFieldKey): string | null => known.values[key] ?? null;
+  const declined = LAST_DAYS.filter((key) => {
+    const day = valueOf(key);
+    return (
+      day !== null && !isByPerson(core, key) && store.getReminderAction(id, day)?.action === NOTHING_TO_DO
+    );
+  });
   /** Of a day in doubt that has passed nobody is asked any more whether it was a last one: it never was. */
   const lastDayOf = (key: LastDayField): string | null => {
     const day = valueOf(key);
     const isPast = day !== null && day < localIsoDate(new Date());
-    return isPast && isDoubtfulLastDay(core, key, day) ? null : day;
+    return declined.includes(key) || (isPast && isDoubtfulLastDay(core, key, day)) ? null : day;
   };
   const paymentDueDate = lastDayOf('paymentDueDate');
   const fileType = formatFileType(document.extension, document.originalName);
@@ -142,6 +149,7 @@ export function buildDetail(
     expiryDate: lastDayOf('expiryDate'),
     renewalDate: lastDayOf('renewalDate'),
     paymentDueDate,
+    declinedDate: declined.map(valueOf)[0] ?? null,
     isPaid: paymentDueDate !== null && store.isPaid(id, paymentDueDate),
     amount: numberOf(valueOf('amount')),
     currency: valueOf('currency'),

@@ -414,7 +414,8 @@ test('a question to the vault names the paper, which has the detail', async () =
   storePassport();
   vault.store.reindexDocument(id);
   expect(await details.answerVaultQuestion({ question: 'When does my passport expire?' })).toMatchObject({
-    answer: 'The expiry date is "2031-02-03", as read in this document.',
+    // It may be somebody else's than the person's who asks.
+    answer: 'Passport scan (Mary Jones): The expiry date is "2031-02-03", as read in this document.',
     citations: [{ documentId: id }],
   });
   expect(await details.answerVaultQuestion({ question: 'When does my car insurance expire?' })).toMatchObject(
@@ -422,6 +423,16 @@ test('a question to the vault names the paper, which has the detail', async () =
       abstained: true,
     },
   );
+});
+
+test('a question about a paper that the vault lacks isn’t answered by others, nor the price of a thing by a sum', async () => {
+  await addPaper(
+    'Hardware Store\nPhone: 555 0134\nINVOICE\nLaptop 600.00\nCamera 400.00\nTotal 1,000.00\nPayment due 2026-06-01',
+    { documentSubtype: 'Invoice', documentTitle: 'Invoice', paymentDueDate: '2026-06-01', amount: '1000' },
+  );
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask('When is the phone bill due?')).not.toContain('2026-06-01');
+  expect(await ask('What did the laptop cost?')).not.toMatch(/1,?000/);
 });
 
 test('a relative whom no paper calls so keeps nothing from being found that one paper alone says', async () => {

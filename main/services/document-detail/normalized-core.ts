@@ -1,5 +1,6 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
+import { fieldQualityIn } from '@korvano/shared/metadata/cloud-reading.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
 import {
@@ -81,7 +82,7 @@ export function normalizeMetadataCore(content: unknown, document: DocumentRecord
       textOrNull(stored['primaryLocation']) ??
       textOrNull(membersOf(membersOf(stored['locationDecision'])['selected'])['value']),
     amount: stored['amount'] ?? null,
-    fieldQuality: membersOf(stored['fieldQuality']),
+    fieldQuality: fieldQualityIn(stored),
     fieldStates: membersOf(stored['fieldStates']),
     // Tells what a person cleared from what was never found.
     fieldProvenance: membersOf(stored['fieldProvenance']),

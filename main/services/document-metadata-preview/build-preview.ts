@@ -1,5 +1,6 @@
 import { isFieldNotApplicableForLabel } from '@korvano/shared/document-schema/document-catalogue.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { fieldQualityIn } from '@korvano/shared/metadata/cloud-reading.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { resolveDocumentProfile } from '@korvano/shared/metadata/document-profile.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
@@ -68,7 +69,8 @@ export function buildPreview(
   const documentFacts =
     options.documentFacts ?? stored.documentFacts ?? membersOf(options.metadataCore).facts;
   const resolved = resolveDocumentMetadata({ ...options, document: stored });
-  const core = withKnownValues(membersOf(options.metadataCore), resolved);
+  const known = membersOf(options.metadataCore);
+  const core = withKnownValues<JsonRecord>({ ...known, fieldQuality: fieldQualityIn(known) }, resolved);
   const document = { ...stored, ...columnsOf(core, stored) };
   const text = textOf(document.rawText);
   const withoutDay = emptyDates(resolved);

@@ -3,6 +3,7 @@ import { extractLayoutFieldPairs } from '@korvano/shared/metadata/entity-extract
 import { extractMarkdownFieldPairs } from '@korvano/shared/metadata/entity-extraction/markdown-field-pair-extractor.ts';
 import type { NormalizedLayoutModel } from '@korvano/shared/metadata/records/normalized-layout.ts';
 import type { FieldPair } from '@korvano/shared/metadata/records/reader-sources.ts';
+import { buildNormalizedLayoutModel } from '../../domain/layout/build-layout-model.ts';
 
 /** Pairs of a column's caption with cells of other rows. Text pages whose rows were rebuilt state them better. */
 export const TABLE_HEADER_COLUMN_SOURCES: ReadonlySet<string> = new Set([
@@ -30,6 +31,21 @@ export function composeFieldPairs(sources: FieldPairSources): readonly FieldPair
     // Rebuilt rows are paired on their own as well.
     excludeSignalSources && layout ? extractLayoutFieldPairs(null, primaryText, options).pairs : [],
   ).pairs;
+}
+
+/** Captions tell of the document on its first pages; those of a book's later ones would take as long as its whole text. */
+const PAIRED_PAGES = 50;
+
+/** By which the captions of a PDF's own pages are paired with their values; null without any such page. */
+export function pairLayoutOf(
+  textPages: readonly unknown[],
+  pageCount?: number,
+): NormalizedLayoutModel | null {
+  if (textPages.length === 0) return null;
+  return buildNormalizedLayoutModel({
+    textLayerPages: textPages.slice(0, PAIRED_PAGES),
+    ...(pageCount !== undefined && { pageCount }),
+  });
 }
 
 /** The pairs that the tables and lines of a text state. */

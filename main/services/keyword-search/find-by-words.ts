@@ -17,7 +17,11 @@ import {
   wantedTerms,
   weighedLane,
 } from '../../domain/keyword-search/search-lanes.ts';
-import type { ParsedSearchText, QueryProfile } from '../../domain/keyword-search/search-query.ts';
+import {
+  type ParsedSearchText,
+  parseSearchText,
+  type QueryProfile,
+} from '../../domain/keyword-search/search-query.ts';
 import { nearSpellings, otherBeginnings } from '../../domain/words/near-spelling.ts';
 import type { DocumentWords } from '../../store/search/document-words.ts';
 import { relatedWords } from './related-words-table.ts';
@@ -57,6 +61,8 @@ type Parts = Partial<Omit<FoundByWords, 'lane' | 'stages'>>;
 
 /** So few documents may only repeat the slip of the pen. */
 const FEW = 5;
+/** In letters. */
+const LEAST_SLIP = 5;
 
 /**
  * Asks the index for all words. When they tell what no paper is, it asks for joined words, and at last weighs every paper that
@@ -130,6 +136,18 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
   const corrections = profile.allowFuzzy
     ? correct(index, terms, request.documentCount)
     : new Map<string, readonly string[]>();
+  // A short word may be a name that no paper has, and a rare one is a name that some paper has.
+  const isSlip = [...corrections.keys()].every(
+    (term) => term.length >= LEAST_SLIP && index.entriesFor(clauseOf(term)).length === 0,
+  );
+  if (corrections.size > 0 && entries.length === 0 && isSlip) {
+    const asMeant = findByWords(index, {
+      ...request,
+      parsed: parseSearchText(withSpellings(parsed.source, corrections)),
+      profile: { ...profile, allowFuzzy: false },
+    });
+    if (asMeant.isTelling) return { ...asMeant, corrections, stages: [...stages, ...asMeant.stages] };
+  }
   const weighed = weighPapers(index, { ...request, terms, corrections });
   const matching = [...weighed.closeness.keys()];
   const hasAllWords = entryMask(entries);
@@ -204,6 +222,10 @@ function narrowed(index: DocumentWords, closer: readonly Clause[], sorted: Parts
     ? { ...sorted, matching: close, related: [...matching.filter((entry) => !isCloser(entry)), ...related] }
     : sorted;
 }
+
+/** The search with the nearest spelling of each word that was a slip of the pen. */
+const withSpellings = (source: string, corrections: ReadonlyMap<string, readonly string[]>): string =>
+  source.replace(/[\p{L}\p{N}]+/gu, (word) => corrections.get(word.toLowerCase())?.[0] ?? word);
 
 function correct(
   index: DocumentWords,

@@ -101,10 +101,14 @@ export function nameDocuments(vault: SearchedVault, asked: NamingSearch): WordSe
 }
 
 function saidInstead(
-  { weighed }: FoundByWords,
+  { weighed, corrections }: FoundByWords,
   documents: readonly ListedEntry[],
   { listed }: SearchedVault,
 ): ReadonlyMap<string, SaidInstead> | undefined {
-  if (!weighed) return undefined;
+  if (!weighed) {
+    if (corrections.size === 0) return undefined;
+    const spellings = new Map([...corrections].map(([word, [nearest = '']]) => [word, nearest]));
+    return new Map(documents.map(({ id }) => [id, spellings]));
+  }
   return new Map(documents.map(({ id }) => [id, weighed.saidInstead(listed.entryOf.get(id) ?? -1)]));
 }

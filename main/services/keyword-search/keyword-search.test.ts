@@ -164,3 +164,8 @@ test('what is near in meaning joins what the words found, when it is near enough
   expect(page.results.map(({ id }) => id)).not.toContain('e2e-tax-transcript');
   expect(page.diagnostics.semanticRejected).toMatchObject({ lowConfidenceOnly: 1 });
 });
+
+test('the text of a hit is the paper’s own, also where a name was searched for', () => {
+  const [hit] = search('automation owner', { filters: { docType: 'Property' } }).results;
+  expect(hit?.searchSnippet).toMatch(/^(?:Warranty Deed Austin Property )?Grantee: /);
+});

@@ -4,6 +4,7 @@ import { cleanText } from '@korvano/shared/text/text-forms.ts';
 import type { MatchDecision, ScoredResult } from '../../domain/keyword-search/match-contract.ts';
 import { toSearchDocumentDto } from '../../domain/keyword-search/result-records.ts';
 import { fieldHintsFor } from '../../domain/keyword-search/search-field-hints.ts';
+import type { EntryTexts } from '../../store/search/document-words.ts';
 import type { ListedEntry } from '../../store/search/listed-documents.ts';
 import type { MeaningHit } from '../meaning/found-by-meaning.ts';
 import type { SearchedVault } from './prepared-search.ts';
@@ -52,9 +53,10 @@ export function openResults(
     const scored = scoresOf?.(entry) ?? UNRANKED;
     // A search for one kind of document has read them for its ranking.
     const known = scored.searchFieldHints.some(({ matchedValue }) => matchedValue) && scored.searchFieldHints;
-    const searchFieldHints = hintsOf ? [...(known || hintsOf(own ?? {})), ...hintsOf(long ?? {})] : [];
+    const body = ownText(long?.body, own);
+    const searchFieldHints = hintsOf ? [...(known || hintsOf(own ?? {})), ...hintsOf({ body })] : [];
     const scores = { ...scored, searchFieldHints };
-    const snippets = snippetsOf(searchFieldHints, long?.body, meaningOf?.(entry)?.snippet);
+    const snippets = snippetsOf(searchFieldHints, body, meaningOf?.(entry)?.snippet);
     const matchReasons = [...new Set(reasonsOf(entry, searchFieldHints))];
     const { summary = matchReasons.slice(0, 2).join(' \u2022 '), ...decision } = decide(scores, entry);
     // Many times faster than to spread the one into the other.
@@ -67,6 +69,24 @@ export function openResults(
       searchTrustLevel: document.searchTrustLevel,
     });
   });
+}
+
+/**
+ * The long text of an entry begins with the document's people and their roles, in the order in which its facts begin with them:
+ * what follows is the paper's own.
+ */
+function ownText(body = '', { facts = '', provider = '' }: Partial<EntryTexts> = {}): string {
+  const people = [...new Set(facts.split('\n'))].filter((line) => line !== provider);
+  const places = new Map(people.map((line, place) => [line, place]));
+  let [start, next] = [0, 0];
+  for (let end = body.indexOf('\n'); end >= 0; end = body.indexOf('\n', start)) {
+    const line = body.slice(start, end);
+    const place = line === provider ? 0 : (places.get(line) ?? Number.POSITIVE_INFINITY);
+    if (place > next) break;
+    next = Math.max(next, place + 1);
+    start = end + 1;
+  }
+  return body.slice(start);
 }
 
 /** The document's own text says more than its details, which the page shows anyway. */

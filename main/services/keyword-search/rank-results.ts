@@ -52,7 +52,9 @@ export function rankResults(
 ): Ranking {
   const { index, listed } = vault;
   const rankingProfile = getSearchRankingProfile(meaning?.model);
-  const said = new Map(parsed.terms.map((term) => [term, found.weighed?.saidFor(term) ?? []]));
+  const said = new Map(
+    parsed.terms.map((term) => [term, found.weighed?.saidFor(term) ?? found.corrections.get(term) ?? []]),
+  );
   const formsWithCorrections = (term: string) => [...formsOf(term), ...(said.get(term) ?? [])];
   const near = new Map((meaning?.documents ?? []).map((hit) => [hit.id, hit]));
 
@@ -89,6 +91,12 @@ export function rankResults(
     found.isTelling || (saysAll && [...meant].some(saysAll))
       ? () => false
       : (entry: number) => meant.has(entry);
+  const nearest = meaning?.isPartial
+    ? undefined
+    : [...near.values()].reduce<MeaningHit | undefined>(
+        (best, hit) => (hit.isMeant && hit.nearness > (best?.nearness ?? 0) ? hit : best),
+        undefined,
+      );
   const known = new Map(scored.map((one) => [one.document.id, one]));
 
   return {
@@ -103,7 +111,7 @@ export function rankResults(
       saysAll &&
       (({ id }) => {
         const entry = listed.entryOf.get(id) ?? -1;
-        return !saysAll(entry) && !isNearEnough(entry);
+        return !saysAll(entry) && !isNearEnough(entry) && id !== nearest?.id;
       }),
     onlyNear: byMeaning.flatMap(({ meaning: hit }) => hit ?? []),
     rejectedByMeaning: onlyNear.length - byMeaning.length,

@@ -5,7 +5,7 @@ import type { TextEmbedder } from '../passages/text-embedder.ts';
 
 /** What the counts mean, in sentences. */
 export function searchHealthOf(
-  stats: SearchIndexStats,
+  { waitingDocuments, ...stats }: SearchIndexStats,
   readiness: ReturnType<TextEmbedder['getReadiness']> | undefined,
 ): SearchHealth {
   const {
@@ -18,7 +18,7 @@ export function searchHealthOf(
     documentsMissingChunkEmbeddings,
   } = stats;
   const available = readiness?.ready === true;
-  const unindexed = totalDocuments - indexedDocuments;
+  const unindexed = totalDocuments - indexedDocuments - waitingDocuments;
   const keywordIssues = unindexed > 0 ? [`${unindexed} document(s) are not in the keyword index yet.`] : [];
   // The built-in model makes what is missing by itself, without anybody's repair.
   const isMending = readiness?.ready === true && readiness.isBuiltIn === true;

@@ -1,12 +1,15 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import type { PipelineStageStatus } from '@korvano/shared/documents/pipeline-status.ts';
-import { toUserFacingProcessingMessage } from '../../domain/processing-message.ts';
+import {
+  SEARCH_NOT_PREPARED,
+  SEARCH_READS_NOTHING,
+  toUserFacingProcessingMessage,
+} from '../../domain/processing-message.ts';
 import { isVaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
 import type { EmbeddingService } from '../local-models/embedding-service.ts';
 import type { SmartOrganizationService } from '../organization/smart-organization-service.ts';
-import { SEARCH_NEEDS_ATTENTION } from '../passages/index-passages.ts';
 import type { RagRetrievalService } from '../passages/rag-retrieval-service.ts';
 import { refreshPreview } from '../processing-queue/run/stored-preview.ts';
 
@@ -38,8 +41,6 @@ export interface StageNote {
 }
 
 const NO_MODEL = 'Search by meaning is not ready. Open Settings > Documents and repair the local setup.';
-const NO_VECTOR =
-  'Search by meaning could not read this document. Open Settings > Documents and repair the local setup.';
 /** What is made of the text alone. */
 const FROM_TEXT: readonly RepairedStage[] = ['embedding', 'chunks'];
 
@@ -73,7 +74,7 @@ export async function repairDocumentIndexes(
         repaired.push(stage);
       } catch (error) {
         if (isVaultLockedError(error)) throw error;
-        const reason = toUserFacingProcessingMessage(error, SEARCH_NEEDS_ATTENTION);
+        const reason = toUserFacingProcessingMessage(error, SEARCH_NOT_PREPARED);
         write(stage, 'failed', reason);
         failed.push({ stage, reason });
       }
@@ -90,7 +91,7 @@ const REPAIRS: Readonly<
       embeddingService.prepareDocumentSummaryInput(rawText ?? ''),
       { task: 'document' },
     );
-    if (!embedding || embedding.vector.length === 0) throw new Error(NO_VECTOR);
+    if (!embedding || embedding.vector.length === 0) throw new Error(SEARCH_READS_NOTHING);
     documentStoreService.upsertEmbedding(id, embedding.model, embedding.vector);
     return `Embedding repaired (${embedding.model}).`;
   },

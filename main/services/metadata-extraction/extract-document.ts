@@ -23,12 +23,14 @@ export interface ExtractionContext {
   readonly runtime: ExtractionRuntimeConfig;
   readonly finalization: Pick<FinalizationOptions, 'region' | 'usesCatalogue' | 'subtypeShadow'>;
   readonly now: Date;
+  /** Where the person lives, as an ISO 3166-1 code. */
+  readonly homeRegion: string | null;
   /** Without it the rules alone read. */
   readonly complete?: CompletionProvider | undefined;
 }
 
 /** A paper that was read before. */
-export interface EarlierPaper {
+export interface EarlierPaper extends Pick<ExtractOptions, 'readerSources'> {
   readonly rawText: string;
   readonly originalName: string;
   /** The last days that it has so far, as ISO dates. */
@@ -86,12 +88,12 @@ export async function findCacheKey(
 
 /** By the rules alone. */
 export function findLastDaysAgain(
-  { rawText, originalName, known, cameOn }: EarlierPaper,
+  { rawText, originalName, known, cameOn, readerSources }: EarlierPaper,
   context: ExtractionContext,
 ): Promise<LastDaysAgain> {
-  const options = { originalName, forceHeuristic: true };
+  const options = { originalName, forceHeuristic: true, readerSources };
   const request = describeExtraction(rawText, options, context, describeFinishing(options, context));
-  return context.threads.run('readLastDaysAgain', request, known, cameOn);
+  return context.threads.readLastDaysAgain(request, known, cameOn);
 }
 
 function describeFinishing(
@@ -114,7 +116,7 @@ function describeFinishing(
 function describeExtraction(
   rawText: string,
   options: ExtractOptions,
-  { settings, now, complete }: ExtractionContext,
+  { settings, now, homeRegion, complete }: ExtractionContext,
   finishing: FinishingRequest,
 ): RulesExtractionRequest {
   return {
@@ -125,6 +127,7 @@ function describeExtraction(
     requestedFocus: options.metadataFocus,
     focusLimits: settings.focusLimits,
     today: localDay(now),
+    homeRegion,
     asksModel: complete !== undefined && isModelReady(finishing.runtime),
   };
 }

@@ -59,6 +59,6 @@ export function readLastDaysAgain(
       paymentDueDate: find('paymentDueDate'),
     },
     totalDue: factOf('total_due'),
-    refused: refuseDays(open, request.rawText, isoDay(today)),
+    refused: refuseDays(open, request.rawText, isoDay(today), extraction.dateOrder?.order),
   };
 }

@@ -49,6 +49,25 @@ test.each([
   });
 });
 
+test.each(['six pages', 'one long text'])('a last day is found wherever it stands in %s', async (form) => {
+  const page = (place: number) =>
+    Array.from(
+      { length: 30 },
+      (_, line) => `Rule ${place}.${line} holds for parking places and for all roads.`,
+    );
+  const pages = Array.from({ length: 12 }, (_, place) => page(place).join('\n'));
+  const letter = `Inner Harbour Council\n2 January 2027\n${pages[0]}${pages[1]}`;
+  const day = 'The penalty of £70.00 must be paid no later than 19 January 2027.';
+  const text =
+    form === 'six pages'
+      ? [`${letter}\n${day}`, ...pages.slice(2, 7)]
+          .map((own, place) => `## Page ${place + 1}\n### PDF text layer\n${own}`)
+          .join('\n\n')
+      : `${letter}\n${pages.slice(2).join('\n')}\n${day}`;
+  const result = await new MetadataExtractionService(withoutRuntime).extract(text, { forceHeuristic: true });
+  expect(result).toMatchObject({ paymentDueDate: '2027-01-19', amount: 70 });
+});
+
 test('a demanded model that cannot answer fails the call, and says what to do', async () => {
   const failure = { code: 'llm_required_unavailable_or_invalid_output' };
   const service = new MetadataExtractionService(withoutRuntime);

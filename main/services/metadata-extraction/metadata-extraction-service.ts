@@ -1,5 +1,6 @@
 import { existsSync } from 'node:fs';
 import type { HeuristicOptions } from '@korvano/shared/metadata/heuristic-extraction/extract-heuristically.ts';
+import type { ReaderSourcesInput } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { HeuristicExtraction } from '@korvano/shared/metadata/records/heuristic-extraction.ts';
 import { developerEnv } from '../../config/dev-build.ts';
@@ -11,6 +12,7 @@ import {
 import { logExtractionDebug } from '../extraction-debug-log.ts';
 import type { CompletionProvider } from '../local-models/completion-types.ts';
 import { isLlamaLibraryPresent } from '../local-models/llama-library.ts';
+import type { PackedPages } from '../readings/open-pages.ts';
 import { EXTRACTION_CODE } from './cache-key.ts';
 import {
   type EarlierPaper,
@@ -44,6 +46,8 @@ export interface MetadataExtractionOptions extends ExtractionSettingsOptions {
   readonly familyGraphService?: FamilyRoles;
   /** Where the person's documents come from, as an ISO 3166-1 code. One that fails gives no region. */
   readonly readRegion?: () => string | null | undefined;
+  /** Where the computer stands, for a person who has chosen no region. */
+  readonly computerRegion?: string | null;
   /** Found out when not given. */
   readonly inProcessRuntimeAvailable?: boolean;
   readonly modelFileExists?: (path: string) => boolean;
@@ -124,12 +128,17 @@ export class MetadataExtractionService {
 
   /** What the rules alone read, without the last steps of an extraction. */
   extractHeuristically(text: string, options: HeuristicOptions): Promise<HeuristicExtraction> {
-    return this.#threads.run('extractHeuristically', text, options);
+    return this.#threads.run('extractHeuristically', text, { homeRegion: this.#homeRegion(), ...options });
   }
 
   /** The last days of a paper that was read before, as the rules of today find them. */
   readLastDaysAgain(paper: EarlierPaper): Promise<LastDaysAgain> {
     return findLastDaysAgain(paper, this.#context());
+  }
+
+  /** What the readers of a paper stored of it, for `openStoredSources`. */
+  openPages(pages: PackedPages): Promise<ReaderSourcesInput> {
+    return this.#threads.run('openPages', pages);
   }
 
   /** A reading with its primary location and its facts. */
@@ -152,8 +161,13 @@ export class MetadataExtractionService {
         subtypeShadow: this.#subtypeShadow(),
       },
       now: this.#options.now?.() ?? new Date(),
+      homeRegion: this.#homeRegion(),
       complete: this.#options.complete,
     };
+  }
+
+  #homeRegion(): string | null {
+    return this.#readRegion() ?? this.#options.computerRegion ?? null;
   }
 
   #readRegion(): string | null {

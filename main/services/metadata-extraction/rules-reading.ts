@@ -22,6 +22,8 @@ export interface RulesReadingRequest {
   readonly requestedFocus?: Partial<FocusLimits>;
   readonly focusLimits: FocusLimits;
   readonly today: CalendarDay;
+  /** Where the person lives, as an ISO 3166-1 code. */
+  readonly homeRegion?: string | null;
 }
 
 /** The texts of one document, each for the stages that read it. */
@@ -52,12 +54,14 @@ export function readByRules(request: RulesReadingRequest): RulesReading {
     return { isReadable: false, reason: cleaned ? 'unreadable_text' : 'empty_text', text };
 
   const readerSources = stripReaderSources(request.readerSources);
-  const { focus, comparison } = focusOn(cleaned, text, readerSources, request);
+  const { focus, comparison, whole } = focusOn(cleaned, text, readerSources, request);
   const metadata = focus.text.trim() || text;
   const start = performance.now();
   const reading = extractHeuristically(text, {
     today: request.today,
     metadataText: metadata,
+    wholeText: whole,
+    homeRegion: request.homeRegion ?? null,
     readerComparisonText: comparison,
     originalName: request.originalName,
     metadataFocus: focus,
@@ -77,8 +81,8 @@ function focusOn(
   text: string,
   readerSources: Partial<ReaderSources>,
   { requestedFocus, focusLimits, readerComparisonText }: RulesReadingRequest,
-): { readonly focus: MetadataFocus; readonly comparison: string } {
-  const { comparisonText, ...sample } = sampleMetadataPages(cleaned, readerSources, {
+): { readonly focus: MetadataFocus; readonly comparison: string; readonly whole: string | null } {
+  const { comparisonText, wholeText, ...sample } = sampleMetadataPages(cleaned, readerSources, {
     charBudget: requestedFocus?.maxChars,
   });
   const comparison = withoutBanners(comparisonText || (readerComparisonText ?? ''));
@@ -87,12 +91,14 @@ function focusOn(
     return {
       focus: selectMetadataFocusText(text, resolveFocusLimits(requestedFocus, focusLimits)),
       comparison,
+      whole: text,
     };
   const pages = sample.selectedPageNumbers.length;
   const lineCount = sampled.split('\n').length;
   return {
     focus: { ...sample, text: sampled, pageCountConsidered: pages, maxPages: pages, lineCount },
     comparison,
+    whole: wholeText && withoutBanners(wholeText),
   };
 }
 

@@ -1,16 +1,19 @@
 import { once } from 'node:events';
-import { request as httpRequest, type IncomingMessage } from 'node:http';
+import { Agent, request as httpRequest, type IncomingMessage } from 'node:http';
 import { connect, type Socket } from 'node:net';
 import { join } from 'node:path';
+import type { Keyring } from '@korvano/platform/secure-storage.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
+import { signRequest } from '@korvano/vault-core/pairing/request-signature.ts';
 import { createIdentityKey } from '@korvano/vault-core/pairing/session.ts';
 import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { FollowedPapers } from '../../../tests/phone/followed-papers.ts';
 import { Phone, send, type WireRequest } from '../../../tests/phone/phone.ts';
 import { openVaultForPhones, type VaultForPhones } from '../../../tests/phone/vault-with-phones.ts';
+import { openUnchangedDatabase } from '../../store/db/open-database.ts';
 import { insertDocument } from '../../store/testing/test-vault.ts';
-import { BackupService } from '../backup/backup-service.ts';
 import { DATABASE_KEY } from '../testing/vault-on-disk.ts';
+import { createSyncIdentityStore, type SyncIdentityStore } from './pairings/sync-identity-store.ts';
 
 /** What a stranger tries against the running server, and the life of the phone before and after it. */
 
@@ -19,17 +22,19 @@ let minutesAhead: number;
 /** Null while the keyring is closed. */
 let identity: ReturnType<typeof createIdentityKey> | null;
 let timesAsked: number;
+let openIdentity: SyncIdentityStore['load'];
 
 beforeEach(async () => {
   for (const level of ['info', 'warn'] as const) vi.spyOn(console, level).mockImplementation(() => {});
   [minutesAhead, timesAsked, identity] = [0, 0, createIdentityKey(nodeAdapter)];
+  openIdentity = () => identity;
   desktop = await openVaultForPhones(onTestFinished, {
     now: () => Date.now() + minutesAhead * 60_000,
     identityStore: {
       filePath: '',
-      load() {
+      load(inVault) {
         timesAsked++;
-        return identity;
+        return openIdentity(inVault);
       },
     },
   });
@@ -40,7 +45,7 @@ beforeEach(async () => {
 async function allowedPhone(options = { installId: 'phone' }): Promise<Phone> {
   const phone = new Phone(JSON.stringify(desktop.server.generatePairingQr()), options);
   await phone.hello('Ada’s phone');
-  desktop.server.approvePairing(phone.code.id);
+  desktop.allow(phone);
   expect((await phone.handshake()).json['code']).toBe('OK');
   return phone;
 }
@@ -165,6 +170,107 @@ describe('whoever has only the code’s text', () => {
     await thief.openSession({ withIdentity: true });
     await syncs(phone, { withIdentity: false });
   });
+});
+
+describe('before a phone that was just allowed has shown its key', () => {
+  const READS = [
+    ['GET', '/delta'],
+    ['GET', '/auth'],
+    ['GET', '/manifest'],
+    ['POST', '/search/query'],
+    ['POST', '/device/unpair'],
+  ] as const;
+  const readsNothing = async (thieves: readonly Phone[]) => {
+    for (const thief of thieves)
+      for (const [method, path] of READS)
+        expect([path, await thief.call(method, path, { query: 'deed' })]).toMatchObject([
+          path,
+          { status: 503, json: { code: 'db_unavailable' } },
+        ]);
+  };
+
+  /** Allowed this very moment. */
+  async function newPhone(): Promise<Phone> {
+    const phone = new Phone(JSON.stringify(desktop.server.generatePairingQr()), { installId: 'phone' });
+    await phone.hello('Ada’s phone');
+    desktop.server.approvePairing(phone.code.id);
+    return phone;
+  }
+
+  it('whoever has the code’s text reads nothing, with a key of their own or without', async () => {
+    const phone = await newPhone();
+    const thieves = [photoOf(phone), photoOf(phone), photoOf(phone)];
+    await readsNothing([thieves[0]!]);
+    for (const [thief, withIdentity] of [
+      [thieves[1]!, false],
+      [thieves[2]!, true],
+    ] as const) {
+      expect((await thief.openSession({ withIdentity })).status).toBe(200);
+      await readsNothing([thief]);
+    }
+    expect((await phone.handshake()).json['code']).toBe('OK');
+    expect((await phone.openSession({ withIdentity: true })).status).toBe(200);
+    await readsNothing([thieves[0]!]);
+    minutesAhead = 0.2;
+    for (const thief of thieves)
+      expect((await thief.call('GET', '/delta')).json['code']).toBe('session_expired');
+    await syncs(phone);
+  });
+
+  it('a second key in the phone’s name stops both', async () => {
+    const phone = await newPhone();
+    const thief = listener(phone);
+    expect((await thief.openSession({ withIdentity: true })).status).toBe(200);
+    await readsNothing([thief]);
+    expect((await phone.openSession({ withIdentity: true })).json['code']).toBe('identity_mismatch');
+    minutesAhead = 0.2;
+    for (const device of [thief, phone])
+      expect((await device.handshake()).json['code']).toBe('approval_required');
+  });
+
+  it('one without a key only starts later', async () => {
+    const phone = await newPhone();
+    await phone.handshake();
+    await readsNothing([phone]);
+    minutesAhead = 0.2;
+    await reads(phone);
+    await writes(phone);
+  });
+});
+
+it('requests with endless nonces cut no phone off', async () => {
+  const phone = await allowedPhone();
+  await syncs(phone);
+  const { db } = desktop.store;
+  const count = () => db.value('SELECT COUNT(*) FROM sync_used_nonces WHERE length(nonce) <> 32');
+  const thief = listener(phone);
+  const nonce = 'f'.repeat(15_000);
+  const ts = String(Math.floor((Date.now() + minutesAhead * 60_000) / 1000));
+  const bodyHash = nodeAdapter.sha256Hex(new Uint8Array());
+  const sig = signRequest(
+    thief.code.secret,
+    { method: 'GET', requestTarget: '/device/approval', ts, nonce, bodyHash },
+    nodeAdapter,
+  );
+  const authorization = `KorvanoHMAC ts=${ts},nonce=${nonce},sig=${sig},id=${thief.code.id}`;
+  const wire = { method: 'GET', path: '/device/approval', headers: { authorization } };
+  expect((await send(phone.code.port, wire)).status).toBe(401);
+  expect(count()).toBe(0);
+
+  // As an earlier build took them.
+  for (let index = 0; index < 50; index++)
+    db.run('INSERT INTO sync_used_nonces VALUES (?, ?)', `${nonce}${index}`, Date.now() + 660_000);
+  phone.followTo((await desktop.server.start()).port);
+  await syncs(phone);
+  expect(count()).toBe(0);
+});
+
+it('a phone that has shown its key is renamed by nobody', async () => {
+  const phone = await allowedPhone();
+  await syncs(phone);
+  const thief = listener(phone);
+  expect((await thief.hello('Broken phone - press Disconnect')).json).toEqual({ ok: true });
+  expect(desktop.server.listPairedDevices()).toMatchObject([{ device_name: 'Ada’s phone' }]);
 });
 
 it('a phone whose name is taken off its first session is protected all the same', async () => {
@@ -371,18 +477,25 @@ describe('connections that say nothing', () => {
     await syncs(phone);
   });
 
-  it.runIf(process.platform === 'linux')('cut no phone off that sends something for long', async () => {
+  it.runIf(process.platform === 'linux')('cut no phone off that sends four things for long', async () => {
     const phone = await allowedPhone();
     await syncs(phone);
+    const agent = new Agent({ keepAlive: true });
+    onTestFinished(() => agent.destroy());
+    const last = httpRequest({ ...phone.prepare('GET', '/sync-status'), port: phone.code.port, agent }).end();
+    const [answer] = (await once(last, 'response')) as [IncomingMessage];
+    await once(answer.resume(), 'end');
     const body = nodeAdapter.utf8ToBytes(JSON.stringify({ documentId: 'deed', starred: true }));
-    const slow = sendSlowly(phone.code.port, phone.prepare('POST', '/documents/starred', body));
+    const slow = Array.from({ length: 4 }, () =>
+      sendSlowly(phone.code.port, phone.prepare('POST', '/documents/starred', body)),
+    );
     for (let second = 0; second < 12; second++) {
       const time = performance.now();
       vi.spyOn(performance, 'now').mockReturnValue(time + 1_000);
       for (let index = 0; index < 64; index++)
         await connectFrom(`127.0.2.${(index % 8) + 1}`, phone.code.port);
     }
-    expect(await slow.end()).toBe(200);
+    expect(await Promise.all(slow.map((part) => part.end()))).toEqual([200, 200, 200, 200]);
   });
 });
 
@@ -424,14 +537,8 @@ it('a write that was recorded can’t be sent again after the clock was ahead fo
 });
 
 it('a write that was recorded can’t be sent again after a restore', async () => {
-  const { vault, store, server } = desktop;
-  const backups = new BackupService(vault.paths, {
-    installId: 'this-installation',
-    getDbEncryptionKey: () => DATABASE_KEY,
-    getProofKey: () => DATABASE_KEY,
-    holdDatabaseFile: () => store.holdFile(),
-    mendBodies: (backupPath, relativePaths) => vault.service.mendBodies(backupPath, relativePaths),
-  });
+  const { vault } = desktop;
+  const backups = desktop.makeBackups();
   const phone = await allowedPhone();
   await syncs(phone, { withIdentity: false });
   const { backupPath } = await backups.createBackup(join(vault.paths.rootDir, '..', 'drive'));
@@ -440,25 +547,77 @@ it('a write that was recorded can’t be sent again after a restore', async () =
   const recorded = plain.prepare('POST', '/documents/starred', body);
   expect((await send(phone.code.port, recorded)).status).toBe(200);
 
-  const reopenedAfter = async (replace: () => Promise<unknown>): Promise<number> => {
-    server.stop();
-    server.setDb(null);
-    store.close();
-    await replace();
-    store.initialize();
-    store.unlockDatabase(DATABASE_KEY);
-    server.setDb(store.db);
-    return (await server.start()).port;
-  };
-  phone.followTo(await reopenedAfter(() => backups.restoreBackup(backupPath)));
+  phone.followTo(await desktop.reopenAfter(() => backups.restoreBackup(backupPath)));
   expect((await send(phone.code.port, recorded)).status).toBe(401);
   await syncs(phone, { withIdentity: false });
 
   const later = plain.prepare('POST', '/documents/starred', body);
   expect((await send(phone.code.port, later)).status).toBe(200);
   phone.followTo(
-    await reopenedAfter(() => backups.restoreFromSafetySnapshot({ dbEncryptionKey: DATABASE_KEY })),
+    await desktop.reopenAfter(() => backups.restoreFromSafetySnapshot({ dbEncryptionKey: DATABASE_KEY })),
   );
   for (const wire of [recorded, later]) expect((await send(phone.code.port, wire)).status).toBe(401);
   await syncs(phone, { withIdentity: false });
+});
+
+describe('on a computer without a keyring', () => {
+  const keyring = (isThere: boolean): Keyring => ({
+    exists: () => isThere,
+    isAvailable: () => isThere,
+    tryAgain: () => {},
+    encrypt: (text) => Buffer.from(text),
+    decrypt: (bytes) => Buffer.from(bytes).toString(),
+    forget: async () => {},
+  });
+
+  it('the phone shows its key all the same, and knows the computer by one for good', async () => {
+    const { vault, store, server } = desktop;
+    const runWith = (isThere: boolean) => {
+      const loaded = createSyncIdentityStore(vault.paths, keyring(isThere));
+      openIdentity = (inVault) => loaded.load(inVault);
+    };
+    runWith(false);
+    const phone = await allowedPhone();
+    await syncs(phone);
+    const thief = photoOf(phone);
+    const isKeptOut = async () => {
+      thief.followTo(phone.code.port);
+      expect((await thief.call('GET', '/delta')).json['code']).toBe('session_expired');
+      expect((await thief.openSession({ withIdentity: true })).json['code']).toBe('identity_mismatch');
+    };
+    await isKeptOut();
+
+    const { privateKey } = store.db.get<{ privateKey: Uint8Array }>(
+      'SELECT private_key AS privateKey FROM sync_own_key',
+    )!;
+    const backups = desktop.makeBackups();
+    const { backupPath } = await backups.createBackup(join(vault.paths.rootDir, '..', 'drive'));
+    const backup = openUnchangedDatabase(join(backupPath, 'config/korvano.db'), DATABASE_KEY);
+    expect(backup.value('SELECT COUNT(*) FROM sync_own_key')).toBe(0);
+    backup.close();
+
+    const goesOn = async (replace: () => Promise<unknown>) => {
+      phone.followTo(await desktop.reopenAfter(replace));
+      await syncs(phone);
+      await isKeptOut();
+      expect(store.db.value('SELECT private_key FROM sync_own_key')).toEqual(privateKey);
+    };
+    await goesOn(() => backups.restoreBackup(backupPath));
+    await goesOn(() => backups.restoreFromSafetySnapshot({ dbEncryptionKey: DATABASE_KEY }));
+    runWith(true);
+    await goesOn(async () => {});
+    // Another vault takes this one's place: from then on the keyring alone has the key.
+    server.setDb(null);
+    store.db.run('DELETE FROM sync_own_key');
+    server.setDb(store.db);
+    phone.followTo((await server.start()).port);
+    await syncs(phone);
+  });
+
+  it('a keyring that is only locked is waited for', () => {
+    const locked = { ...keyring(true), isAvailable: () => false };
+    const inVault = { find: () => undefined, keep: vi.fn() };
+    expect(createSyncIdentityStore(desktop.vault.paths, locked).load(inVault)).toBeNull();
+    expect(inVault.keep).not.toHaveBeenCalled();
+  });
 });

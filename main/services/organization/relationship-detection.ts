@@ -5,7 +5,6 @@ import {
   type PairJudgement,
 } from '@korvano/shared/duplicates/document-comparison.ts';
 import { versionScore } from '@korvano/shared/duplicates/duplicate-groups.ts';
-import { succeeds } from '@korvano/shared/duplicates/succession.ts';
 import { takeInTurns, WorkInTurns } from '../../background/work-in-turns.ts';
 import { vaultLockedError } from '../../domain/vault-locked-error.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
@@ -199,16 +198,14 @@ export class RelationshipDetection {
   }
 
   #write(documentId: string, candidateId: string, judgement: PairJudgement, signal: Signal): Relation {
-    const { verdict, reason, anchor, contentSimilarity, newer, leftFields, rightFields } = judgement;
+    const { verdict, reason, anchor, contentSimilarity, newer, successor, leftFields, rightFields } =
+      judgement;
     const isVersion = verdict === 'version';
     const { directionKnown, ...relation } = isVersion
       ? versionRelation(documentId, candidateId, newer)
       : { ...symmetricRelation(documentId, candidateId, 'duplicate_near'), directionKnown: true };
     const { sourceDocumentId, targetDocumentId, relationType } = relation;
-    const targetFirst =
-      targetDocumentId === documentId
-        ? ([leftFields, rightFields] as const)
-        : ([rightFields, leftFields] as const);
+    const targetSide = targetDocumentId === documentId ? 'left' : 'right';
     if (isVersion)
       this.#repository.removeReverseRelationship(sourceDocumentId, targetDocumentId, relationType);
     this.#repository.upsertDocumentRelationship({
@@ -221,7 +218,7 @@ export class RelationshipDetection {
         directionKnown,
         signal,
         partDocumentId: partOf(judgement, documentId, candidateId),
-        ...(isVersion && { succeeds: succeeds(...targetFirst) }),
+        ...(isVersion && { succeeds: successor === targetSide }),
       },
     });
     // Whoever lists them need not read them again.

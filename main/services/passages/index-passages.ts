@@ -1,4 +1,4 @@
-import { toUserFacingProcessingMessage } from '../../domain/processing-message.ts';
+import { SEARCH_NOT_PREPARED, toUserFacingProcessingMessage } from '../../domain/processing-message.ts';
 import {
   resolveChunkingOptionsFromEmbeddingProfile,
   splitTextIntoChunks,
@@ -7,18 +7,22 @@ import type { PassageChunk } from '../../store/chunk-records.ts';
 import type { PassageIndexOptions, PassageIndexResult } from './passage-types.ts';
 import type { TextEmbedder } from './text-embedder.ts';
 
-export const SEARCH_NEEDS_ATTENTION =
-  'Search by meaning needs setup attention. Open Settings > Documents and repair the local setup.';
-const NO_VECTOR = 'One or more passage embeddings could not be created.';
+/** The model has read the text, and sees nothing in it: signs of a symbol font, for instance. It never will. */
+const UNREADABLE = 'embedding_empty_vector';
 /** What stops the whole work, and not only one passage's. */
 const ENDS_WORK = new Set(['processing_cancelled', 'processing_interrupted', 'vault_locked']);
 
-/** The passages of a text, with their vectors where there is a model, and what went wrong. */
+/**
+ * The passages of a text, with their vectors where there is a model, and what went wrong. One that the model can't read has the
+ * model's name and no vector, so that nobody tries it again.
+ */
 export async function makePassages(
   text: string,
   embedder: TextEmbedder | undefined,
   options: PassageIndexOptions,
-): Promise<{ passages: PassageChunk[] } & Omit<PassageIndexResult, 'documentId' | 'chunkCount'>> {
+): Promise<
+  { passages: PassageChunk[]; isComplete: boolean } & Omit<PassageIndexResult, 'documentId' | 'chunkCount'>
+> {
   const chunks = splitTextIntoChunks(
     text,
     resolveChunkingOptionsFromEmbeddingProfile(embedder?.getActiveProfile()),
@@ -28,6 +32,7 @@ export async function makePassages(
     options.embed === false || !(isReady || options.requireCompleteEmbeddings) ? undefined : embedder;
   const passages: PassageChunk[] = [];
   const warnings: string[] = [];
+  let isComplete = true;
   for (const chunk of chunks) {
     const place = { index: chunk.chunkIndex, total: chunks.length };
     try {
@@ -39,24 +44,29 @@ export async function makePassages(
       passages.push(
         embedding && embedding.vector.length > 0
           ? { ...chunk, embeddingVector: embedding.vector, embeddingModel: embedding.model }
-          : chunk,
+          : unreadable(chunk, model),
       );
     } catch (error) {
-      if (ENDS_WORK.has(String((error as { code?: unknown }).code))) throw error;
-      warnings.push(toUserFacingProcessingMessage(error, SEARCH_NEEDS_ATTENTION));
-      passages.push(chunk);
+      const { code } = error as { code?: unknown };
+      if (ENDS_WORK.has(String(code))) throw error;
+      if (code === UNREADABLE) passages.push(unreadable(chunk, model));
+      else {
+        isComplete = false;
+        warnings.push(toUserFacingProcessingMessage(error, SEARCH_NOT_PREPARED));
+        passages.push(chunk);
+      }
     }
   }
   const embedded = passages.filter(({ embeddingVector }) => embeddingVector);
-  if (options.requireCompleteEmbeddings && model && embedded.length < passages.length)
-    throw new Error(
-      `Passage embedding repair incomplete (${embedded.length} of ${passages.length} created). ${warnings[0] ?? NO_VECTOR}`,
-    );
   const embeddingModel = embedded[0]?.embeddingModel;
   return {
     passages,
+    isComplete,
     embeddedCount: embedded.length,
     ...(embeddingModel && { embeddingModel }),
     warnings,
   };
 }
+
+const unreadable = (chunk: PassageChunk, model: TextEmbedder | undefined): PassageChunk =>
+  model ? { ...chunk, embeddingModel: model.getModelSignature() } : chunk;

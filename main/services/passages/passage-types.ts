@@ -29,7 +29,10 @@ export interface PassageIndexOptions {
   readonly beforeEmbedding?: (passage: PassagePlace) => Promise<unknown>;
   /** Asked right before the model runs; true sends the passage back to wait. */
   readonly shouldDeferEmbedding?: (passage: PassagePlace) => boolean;
-  /** Without a vector for every passage it fails, and the earlier passages stay. */
+  /**
+   * Where the model fails for now it fails too, and the earlier passages stay with their vectors. A document that has none gets
+   * the new ones before that.
+   */
   readonly requireCompleteEmbeddings?: boolean;
 }
 

@@ -11,7 +11,7 @@ import type { TextEmbedder } from './text-embedder.ts';
 export interface PassageServices {
   readonly documentStoreService: Pick<
     DocumentStoreService,
-    'getListedDocument' | 'replaceDocumentChunksInTurns'
+    'getListedDocument' | 'listChunksByDocument' | 'replaceDocumentChunksInTurns'
   >;
   readonly searchRankingService: Pick<SearchRankingService, 'findEvidence'>;
   /** Without one passages have no vectors. */
@@ -46,12 +46,15 @@ export class RagRetrievalService {
     const run = Symbol(id);
     this.#latest.set(id, run);
     try {
-      const { passages, ...made } = await makePassages(text.trim(), this.#services.embeddingService, options);
-      await this.#services.documentStoreService.replaceDocumentChunksInTurns(
-        id,
-        passages,
-        () => this.#latest.get(id) === run,
-      );
+      const { documentStoreService: store, embeddingService } = this.#services;
+      const { passages, isComplete, ...made } = await makePassages(text.trim(), embeddingService, options);
+      const isLacking = !isComplete && options.requireCompleteEmbeddings === true;
+      if (!isLacking || store.listChunksByDocument(id, 1).length === 0)
+        await store.replaceDocumentChunksInTurns(id, passages, () => this.#latest.get(id) === run);
+      if (isLacking)
+        throw new Error(
+          `Only ${made.embeddedCount} of ${passages.length} passages have vectors. ${made.warnings[0]}`,
+        );
       return { ...made, documentId: id, chunkCount: passages.length };
     } finally {
       if (this.#latest.get(id) === run) this.#latest.delete(id);

@@ -1,6 +1,7 @@
 import type { PipelineStageKey } from '@korvano/shared/documents/pipeline-status.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { ReadingBesides } from '../readings/stored-sources.ts';
 
 /** How far a document's run had come when it last paused or ended. It lets the next run go on from there. */
 export interface ResourceCheckpoint {
@@ -17,7 +18,7 @@ export interface ResourceCheckpoint {
 }
 
 /** What the document's own row does not keep of a reading. */
-export interface StoredReading {
+export interface StoredReading extends ReadingBesides {
   readonly confidence: number;
   readonly pageCount: number;
   readonly sourceType: string | null;

@@ -1,4 +1,5 @@
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { vaultLockedError } from '../../domain/vault-locked-error.ts';
 import { type AdmissionDecision, ProcessingAdmissionController } from './admission-controller.ts';
 import { CooperativeProcessingGate } from './cooperative-gate.ts';
 import { markDocumentPasswordRequired, markNoLongerBlocked } from './document-passwords.ts';
@@ -108,11 +109,14 @@ export class ProcessingQueueService implements ProcessingQueue {
   }
 
   pause(reason: QueueHoldReason = 'system'): void {
-    const { holds, running, onQueueChanged } = this.#context.state;
+    const { holds, running, waiting, onQueueChanged } = this.#context.state;
     holds.add(reason);
     onQueueChanged();
     if (reason !== 'vault_locked') return;
+    // The documents ask for their passwords again.
+    for (const job of waiting.list) job.documentPassword = '';
     for (const document of running.values()) {
+      document.job.documentPassword = '';
       document.sawLock = true;
       // Its file lies readable in memory, and for some readers on the disk.
       document.abort.abort();
@@ -205,6 +209,7 @@ export class ProcessingQueueService implements ProcessingQueue {
       plaintext,
       documentPassword,
     });
+    if (!this.#context.canProcess()) throw vaultLockedError();
     markNoLongerBlocked(this.#context, documentId);
     enqueue(this.#context, { documentId, extension, documentPassword }, { front: true });
     logAuditEvent(this.#context, 'document_password_processing_resumed', documentId);

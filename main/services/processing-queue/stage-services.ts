@@ -1,9 +1,11 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { ReaderSourcesInput } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { NoticeDocument } from '../../notifications/notices.ts';
 import type { ExtractOptions } from '../metadata-extraction/extraction-options.ts';
 import type { ExtractionRuntimeConfig } from '../metadata-extraction/runtime-config.ts';
+import type { PackedPages } from '../readings/open-pages.ts';
 
 // What the queue asks of the services that its stages belong to.
 
@@ -18,6 +20,7 @@ export interface MetadataExtractor {
   extract(text: string, options: ExtractionRequest | ExtractOptions): Promise<MetadataExtractionResult>;
   /** Names everything that an extraction depends on; null for one that is not worth keeping. */
   buildCacheKey?(text: string, options: ExtractionRequest): Promise<string | null>;
+  openPages(pages: PackedPages): Promise<ReaderSourcesInput>;
   /** Settles by the person's family what a caption left open. */
   applyFamilyGraphContext?<Extraction extends object>(
     extraction: Extraction,

@@ -1,4 +1,5 @@
 import type { DeliveryResult, DocumentReminder } from '@korvano/shared/reminders/document-reminder.ts';
+import { isDiskRefusal } from '../../domain/disk-refusal.ts';
 import { type NoticeDocument, nameOf } from '../../notifications/notices.ts';
 import type { NotificationService } from '../../notifications/notification-service.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
@@ -30,7 +31,15 @@ export class DocumentReminderDispatchService {
   runDueReminderSweep(limit: number = SWEEP_LIMIT): DocumentReminder[] {
     return this.#options.documentStoreService
       .listDueDocumentReminders(new Date().toISOString(), limit)
-      .map((reminder) => this.dispatchReminder(reminder));
+      .flatMap((reminder) => {
+        try {
+          return this.dispatchReminder(reminder);
+        } catch (error) {
+          // Told by now, and noted once the disk takes changes.
+          if (isDiskRefusal(error)) return [];
+          throw error;
+        }
+      });
   }
 
   /** Gives the reminder with what became of it. */

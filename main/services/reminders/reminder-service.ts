@@ -17,6 +17,7 @@ import {
 } from '@korvano/shared/reminders/reminder-item.ts';
 import { gatherInTurns } from '../../background/work-in-turns.ts';
 import type { CardExpiryReminder } from '../../domain/credentials/vault-feeds.ts';
+import { isDiskRefusal } from '../../domain/disk-refusal.ts';
 import { dateQuestionNotice, dateQuestionsNotice } from '../../notifications/notices.ts';
 import type { AlertItem, ReminderActionResult } from '../../store/reminder-repository.ts';
 import { isStillAhead, settleExpiryNotices, settleNoticesOf, subjectOf } from './expiry-notices.ts';
@@ -183,7 +184,7 @@ export class ReminderService {
       TOLD_BEFORE.every((key) => !store.hasReminderWindowDelivered(id, alertDate, key));
     const fresh = questions.filter(isNew).filter((item) => this.#isStillOpen(item));
     if (fresh.length === 0) return;
-    store.db.transactionInPassing(() => {
+    this.#tellAndNote(() => {
       const [first, ...others] = fresh.map((item) => ({ ...item, expiryDate: item.alertDate }));
       const notice =
         first && (others.length > 0 ? dateQuestionsNotice([first, ...others]) : dateQuestionNotice(first));
@@ -203,7 +204,7 @@ export class ReminderService {
   #tellFound(found: readonly ToTell[]): void {
     const { documentStoreService: store } = this.#services;
     if (found.length === 0 || !isSearchOver(store)) return;
-    store.db.transactionInPassing(() => {
+    this.#tellAndNote(() => {
       this.#tell(found, true);
       forgetFoundDays(
         store,
@@ -212,13 +213,22 @@ export class ReminderService {
     });
   }
 
+  /** On a disk that takes no changes it is told all the same, and noted by a later sweep. */
+  #tellAndNote(work: () => void): void {
+    try {
+      this.#services.documentStoreService.db.transactionInPassing(work);
+    } catch (error) {
+      if (!isDiskRefusal(error)) throw error;
+    }
+  }
+
   #tell(together: readonly ToTell[], isFound = false): void {
     const { documentStoreService: store, notificationService } = this.#services;
     const [first, ...others] = together.map(({ item }) => ({ ...item, expiryDate: item.alertDate }));
     const window = together[0]?.window;
     if (!notificationService || !first || !window) return;
     // Without a wait for the disk at each: after a power cut the same is told again.
-    store.db.transactionInPassing(() => {
+    this.#tellAndNote(() => {
       const raised =
         others.length > 0
           ? notificationService.notifyExpiryReminders([first, ...others], window, isFound)

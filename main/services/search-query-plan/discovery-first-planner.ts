@@ -1,8 +1,16 @@
 import { mergeFlatGroups, QueryReadingError } from '../../domain/search-query-plan/contract.ts';
 import { extractControls } from '../../domain/search-query-plan/controls.ts';
 import { literalMask } from '../../domain/search-query-plan/evidence.ts';
+import { readLooseParts, withLooseParts } from '../../domain/search-query-plan/loose-parts.ts';
 import { buildExtractionProfile, emptyFlatGroups } from '../../domain/search-query-plan/profile.ts';
-import { createTypedQueryPlanner, type IntentExtraction, refusalOf, SEARCH_WORDS } from './planner.ts';
+import {
+  completedContext,
+  createTypedQueryPlanner,
+  type IntentExtraction,
+  isPlannedAsTyped,
+  refusalOf,
+  SEARCH_WORDS,
+} from './planner.ts';
 import type { QueryExtractor, QueryPlanner } from './query-planner.ts';
 
 const SENDER_WORDS = /\b(?:from|sent by|authored by|for)\s+$/iu;
@@ -29,7 +37,9 @@ export function createDiscoveryFirstPlanner({
     if (refusal) return refusal;
     if (sendsFromOwner(request.query, request.context.owners))
       return { status: 'clarify', reason: 'ambiguous_relationship', fallback: SEARCH_WORDS };
-    return planTyped(request);
+    if (isPlannedAsTyped(request.query)) return planTyped(request);
+    const parts = readLooseParts(request.query, completedContext(request.context));
+    return withLooseParts(await planTyped({ ...request, query: parts.rest }), parts);
   };
 }
 

@@ -26,6 +26,8 @@ export interface SearchEngineResult
   readonly results: readonly SearchHit[];
   /** They have the words, and nobody can tell whether they fulfil the conditions. */
   readonly possible?: readonly SearchHit[];
+  /** Set where nothing fulfils the conditions: `possible` is what these words find without them. */
+  readonly contentAlone?: string;
   readonly total?: number;
   readonly countKind?: CountKind;
   readonly coverage: SearchCoverage;

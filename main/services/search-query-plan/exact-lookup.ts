@@ -39,7 +39,10 @@ export function findExactly(
   }
 
   const identity = identityOf(asked);
-  const numbered = identity ? find(index.numbered(identity)) : [];
+  // The index also names papers of which it doesn't know the present numbers.
+  const numbered = identity
+    ? find(index.numbered(identity)).filter(({ identities }) => identities.includes(identity))
+    : [];
   const isIdentifier = IDENTIFIER.test(asked);
   if (numbered.length === 0 && !isIdentifier) return null;
   const standsIn = literalPattern(asked);

@@ -15,9 +15,7 @@ describe('the local model', () => {
     );
     expect(meaningOf(await planSearch('passports expiring next month', { complete }))).toMatch(/^passport/);
     expect(complete).not.toHaveBeenCalled();
-    expect(meaningOf(await planSearch(NEEDS_MODEL, { complete }))).toBe(
-      'policy cover teeth | provider Zenith',
-    );
+    expect(meaningOf(await planSearch(NEEDS_MODEL, { complete }))).toBe('policy cover teeth zenith |');
     expect(complete).toHaveBeenCalledOnce();
     const { systemPrompt, prompt, responseSchema } = complete.mock.lastCall?.[0] ?? {};
     expect(JSON.stringify(responseSchema)).not.toContain('Source');

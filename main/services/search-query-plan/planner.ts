@@ -7,6 +7,7 @@ import {
 } from '../../domain/search-query-plan/date/calendar-default.ts';
 import { completeDocumentSubject } from '../../domain/search-query-plan/document-subject.ts';
 import { isLiteralLookup } from '../../domain/search-query-plan/evidence.ts';
+import { lacksCurrency } from '../../domain/search-query-plan/money-evidence.ts';
 import {
   MAX_QUERY_LENGTH,
   resolveIntent,
@@ -100,7 +101,7 @@ export function refusalOf(query: unknown): SearchPlanDecision | null {
   return unsafeRequest(query) ? { status: 'unsupported', reason: 'outside_read_only_search' } : null;
 }
 
-function completedContext(context: PlannerRequest['context']): QueryContext {
+export function completedContext(context: PlannerRequest['context']): QueryContext {
   return {
     ...context,
     now: context.now ?? new Date(),
@@ -109,7 +110,7 @@ function completedContext(context: PlannerRequest['context']): QueryContext {
 }
 
 /** A file name, an identifier or one quoted phrase is looked for as it stands. */
-function isPlannedAsTyped(query: string): boolean {
+export function isPlannedAsTyped(query: string): boolean {
   return !query.trim() || isLiteralLookup(query) || ONE_PHRASE.test(query.trim());
 }
 
@@ -131,7 +132,11 @@ function withoutExtraction(query: string, context: QueryContext, error: unknown)
   const isUnderstood = failureCode === 'unbound_condition' || failureCode === 'invalid_date_intent';
   return {
     status: 'clarify',
-    reason: isUnderstood ? failureCode : 'query_extraction_unavailable',
+    reason: isUnderstood
+      ? failureCode
+      : lacksCurrency(query)
+        ? 'ambiguous_amount'
+        : 'query_extraction_unavailable',
     fallbackPlan: validatedFallbackPlan(query, certain, context),
     fallback: SEARCH_WORDS,
     validation: { mode: 'typed-schema', failureCode },

@@ -1,3 +1,4 @@
+import { isoDay, localDay } from '@korvano/shared/time/calendar-days.ts';
 import type { SearchRecord } from '../../domain/unified-search/search-record.ts';
 import type {
   DocumentPage,
@@ -8,6 +9,7 @@ import { openSearchedRow, type SearchedRow } from '../../store/search/searched-d
 
 /** What a document reads from the vault when somebody asks for it. */
 export interface DocumentSource {
+  readonly timezone?: string | undefined;
   /** Its row for `openSearchedRow`. */
   rowOf(id: string): string;
   /** Null for a document that was not looked at yet. */
@@ -99,7 +101,7 @@ export class ProjectedDocument implements SearchableDocument {
       renewal: dayOf(renewalDate),
       issue: dayOf(issueDate),
       paymentDue: dayOf(paymentDue),
-      imported: dayOf(importedAt),
+      imported: importedAt && isoDay(localDay(new Date(importedAt), this.#source.timezone)),
       statementStart: dayOf(statementPeriodStart),
       statementEnd: dayOf(statementPeriodEnd),
     };

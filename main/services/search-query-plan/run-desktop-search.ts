@@ -76,7 +76,7 @@ async function searchVault(
   const scope = scopeOf(request.filters);
   const isInToolbarScope = (document: ProjectedDocument) =>
     scope === null || matchesScope(document.listed, scope, now);
-  const projection = projectVault(snapshot, request, now);
+  const projection = projectVault(snapshot, start, now);
   const { repository } = projection;
   if (scope !== null) repository.setDocumentFilter(isInToolbarScope);
 
@@ -106,7 +106,13 @@ async function searchVault(
   const found = count(result.results);
   const ofEveryScope = scope === null ? found : count(await searchEveryScope());
   const page = [...hits, ...possible].slice(request.offset, request.offset + request.limit);
-  const results = showDocuments(page, snapshot, projection, result, withMeantWords(result.plan.text, meant));
+  const results = showDocuments(
+    page,
+    snapshot,
+    projection,
+    result,
+    withMeantWords(result.contentAlone ?? result.plan.text, meant),
+  );
   return buildPage({
     result: {
       ...result,
@@ -141,10 +147,15 @@ async function searchVault(
   }
 }
 
-function projectVault(snapshot: SearchSnapshot, { filters }: PreparedSearch, now: Date): VaultProjection {
-  const asked = withoutScopeFilter(filters);
+function projectVault(
+  snapshot: SearchSnapshot,
+  { request, timezone }: SearchWorkerStartData,
+  now: Date,
+): VaultProjection {
+  const asked = withoutScopeFilter(request.filters);
   const passes = documentPassesFilters(asked, now);
   return createVaultSearchRepository(snapshot, {
+    timezone,
     ...(!asksForNothing(asked) && { accepts: (document) => passes(document.listed) }),
   });
 }

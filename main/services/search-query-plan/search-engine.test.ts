@@ -147,7 +147,7 @@ test('a search that is not understood is answered by its words, among what was u
   });
   expect(answer.reason).toBeUndefined();
   expect(wordSearch).toHaveBeenCalledWith(
-    expect.objectContaining({ query: 'passports of soon', allowedIds: 'passport\nundated' }),
+    expect.objectContaining({ query: 'passports soon', allowedIds: 'passport\nundated' }),
   );
 });
 

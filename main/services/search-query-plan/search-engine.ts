@@ -1,3 +1,4 @@
+import { nameOfPeriod } from '../../domain/search-query-plan/date/period-names.ts';
 import { normalizeQuestionForRetrieval } from '../../domain/search-query-plan/question-intent.ts';
 import type {
   ExecutableDecision,
@@ -23,7 +24,13 @@ import type { EvidenceRepository } from './evidence-repository.ts';
 import type { QueryPlanner } from './query-planner.ts';
 import { createSearchRetrievers, type SearchRetrievers } from './search-retrievers.ts';
 import { type FallbackOptions, semanticFallback } from './semantic-fallback.ts';
-import { findUndecided, type WordSearch } from './word-search.ts';
+import {
+  type FoundByWords,
+  findUndecided,
+  findWords,
+  NOTHING as NOTHING_FOUND,
+  type WordSearch,
+} from './word-search.ts';
 
 export interface SearchEngineOptions {
   readonly repository: EvidenceRepository;
@@ -190,7 +197,7 @@ export class SearchEngine {
     const narrowed = await this.#interpret(begun, execution);
     const text = keywordsOnly ? narrowed.text : normalizeQuestionForRetrieval(narrowed.text);
     const plan = { ...execution.plan, text };
-    const words = await this.#retrievers.keyword({ plan, isByMeaning: !keywordsOnly, signal });
+    const words = await this.#findByWords(plan, { isByMeaning: !keywordsOnly, signal });
     // Those that hold only some of the words are no answer while others may be found.
     const found = words.isLoose ? [] : this.#order(this.#eligible(words.hits, plan), plan);
     const beside = words.isLoose ? [] : this.#eligible(words.beside, plan);
@@ -208,6 +215,20 @@ export class SearchEngine {
       },
     });
     return this.#finish(result, execution);
+  }
+
+  /** Where no paper has all of the words, the name of the period tells one from the other as they do. */
+  async #findByWords(
+    plan: SearchQueryPlan,
+    options: Omit<Parameters<SearchRetrievers['keyword']>[0], 'plan'>,
+  ): Promise<FoundByWords> {
+    const found = await this.#retrievers.keyword({ plan, ...options });
+    const period = plan.period ? nameOfPeriod(plan.period) : '';
+    const isToldByAll = found.hits.some(
+      ({ source, saidInstead }) => source === 'keyword' && !saidInstead?.size,
+    );
+    if (!period || isToldByAll) return found;
+    return this.#retrievers.keyword({ plan: { ...plan, text: `${plan.text} ${period}` }, ...options });
   }
 
   /** Of the best those that have the words and say that they aren't meant. */
@@ -253,7 +274,7 @@ export class SearchEngine {
   }
 
   async #finish(result: SearchEngineResult, execution: Execution): Promise<SearchEngineResult> {
-    const found = this.#finished(result, execution);
+    const found = this.#finished(await this.#putPeriodFirst(result, execution), execution);
     if (execution.keywordsOnly) return found;
     const beside = found.possible ?? [];
     const possible = first(beside, await this.#findPossible(execution));
@@ -265,10 +286,32 @@ export class SearchEngine {
       : this.#fallBack(finished, 'no_results', execution);
   }
 
-  /** What a document does not tell hides it from nobody who typed its words. */
-  async #findPossible({ plan, signal }: Execution): Promise<readonly SearchHit[]> {
+  /** Those issued in the period that the search names, then those that speak of it. */
+  async #putPeriodFirst(
+    result: SearchEngineResult,
+    { plan, signal }: Execution,
+  ): Promise<SearchEngineResult> {
     const { repository, wordSearch } = this.#options;
-    const possible = wordSearch && (await findUndecided(wordSearch, repository, plan).catch(() => []));
+    const { period } = plan;
+    if (!period || result.results.length < 2) return result;
+    const issued = new Set(repository.select({ ...plan, predicates: [period] }));
+    const text = `${plan.text} ${nameOfPeriod(period)}`;
+    const speaking =
+      wordSearch && text.trim() !== plan.text
+        ? await findWords(wordSearch, repository, { ...plan, text })
+        : NOTHING_FOUND;
+    signal?.throwIfAborted();
+    const named = new Set(speaking.isLoose ? [] : speaking.hits.map(({ id }) => id));
+    const placeOf = ({ id }: SearchHit) => (issued.has(id) ? 0 : named.has(id) ? 1 : 2);
+    return withResult(result, {
+      results: result.results.toSorted((one, other) => placeOf(one) - placeOf(other)),
+    });
+  }
+
+  /** What a document does not tell hides it from nobody who typed its words. */
+  async #findPossible({ plan, query, signal }: Execution): Promise<readonly SearchHit[]> {
+    const { repository, wordSearch } = this.#options;
+    const possible = wordSearch && (await findUndecided(wordSearch, repository, plan, query).catch(() => []));
     signal?.throwIfAborted();
     return possible ?? [];
   }

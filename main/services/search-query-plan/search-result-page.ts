@@ -68,6 +68,7 @@ export function buildPage({
 }): Omit<UnifiedSearchPage, 'previewOnly'> {
   const { status, plan, validation, coverage, countKind, provenance, route, semanticFallback, timings } =
     result;
+  const { contentAlone } = result;
   return {
     status,
     wordSearch,
@@ -78,6 +79,7 @@ export function buildPage({
     provenance,
     route,
     ...(semanticFallback && { semanticFallback }),
+    ...(contentAlone && { contentAlone }),
     timings,
     results,
     total,

@@ -1,9 +1,10 @@
 import type { FallbackRecord, SearchCoverage } from '@korvano/shared/search/unified-search.ts';
-import { errandSpan, unsafeRequest } from '../../domain/search-query-plan/coverage.ts';
+import { contentOf, unsafeRequest } from '../../domain/search-query-plan/coverage.ts';
+import { nameOfPeriod } from '../../domain/search-query-plan/date/period-names.ts';
 import type { SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
 import { EXECUTABLE_STATUSES, type SearchEngineResult, withResult } from './engine-result.ts';
 import type { EvidenceRepository } from './evidence-repository.ts';
-import { findAmong, type WordSearch } from './word-search.ts';
+import { type FoundByWords, findAmong, NOTHING, type WordSearch } from './word-search.ts';
 
 export interface FallbackOptions {
   readonly query: string;
@@ -36,20 +37,21 @@ export function canUseSemanticFallback(
 }
 
 /**
- * Searches for the whole query among the documents that fulfil what was understood beyond doubt. The answer says that it is
- * approximate, and that the other conditions were left out. Where nothing may stand in, the result stays as it is.
+ * Searches for the content of a search among the documents that fulfil what was understood beyond doubt; the answer says that it
+ * is approximate, and that the other conditions were left out. Where none of these has it, what the content alone finds follows
+ * as what doesn't fit. Where nothing may stand in, the result stays as it is.
  */
 export async function semanticFallback(options: FallbackOptions): Promise<SearchEngineResult> {
-  const { result, reason, repository, wordSearch, signal } = options;
+  const { query, result, reason, repository, wordSearch, signal } = options;
   signal?.throwIfAborted();
-  if (!canUseSemanticFallback(options.query, result)) return result;
-  const query = options.query.slice(errandSpan(options.query)?.end ?? 0).trim();
+  if (!canUseSemanticFallback(query, result)) return result;
   const understood = result.plan ?? result.fallbackPlan;
+  const isPlanned = EXECUTABLE_STATUSES.has(result.status);
   const plan: SearchQueryPlan = {
     version: 1,
     scope: understood?.scope ?? 'active',
     predicates: repository.decidable(understood?.predicates ?? []),
-    text: query,
+    text: understood?.text || understood?.content || (reason === 'no_results' ? '' : contentOf(query)),
     phrases: understood?.phrases ?? [],
     operation: 'list',
     sort: 'relevance',
@@ -59,45 +61,60 @@ export async function semanticFallback(options: FallbackOptions): Promise<Search
     originalStatus: result.status,
     originalReason: result.reason ?? '',
     notUnderstood: (result.unresolved ?? []).flatMap((cue) => (typeof cue === 'string' ? [] : [cue.text])),
+    ...(result.choices && { choices: result.choices }),
     approximate: true,
     attempted: true,
   };
   const coverage: SearchCoverage = { ...result.coverage, unresolvedConditionsApplied: false };
-  const request = { ...options, query, plan, record, coverage };
-  if (wordSearch) return searchByWords(request, wordSearch);
-  return withResult(result, {
-    coverage: { ...coverage, semantic: 'not_configured' },
-    semanticFallback: { ...record, attempted: false },
-  });
-}
-
-interface PreparedFallback extends FallbackOptions {
-  readonly plan: SearchQueryPlan;
-  readonly record: FallbackRecord;
-  readonly coverage: SearchCoverage;
-}
-
-async function searchByWords(
-  { query, result, repository, signal, plan, record, coverage }: PreparedFallback,
-  search: WordSearch,
-): Promise<SearchEngineResult> {
-  const allowedIds = repository.selectsEverything(plan) ? null : repository.select(plan);
-  if (allowedIds?.length === 0 && EXECUTABLE_STATUSES.has(result.status)) return result;
-  const answer = { status: 'discovery', plan, semanticFallback: { ...record, backend: 'legacy' } } as const;
-  try {
-    const { hits: results, beside: possible } = await findAmong(search, repository, {
-      query,
-      allowedIds,
-      isByMeaning: true,
+  if (!wordSearch)
+    return withResult(result, {
+      coverage: { ...coverage, semantic: 'not_configured' },
+      semanticFallback: { ...record, attempted: false },
     });
+
+  // No paper has to name the period, and of those that have only some of the words one that does is meant.
+  const period = understood?.period ? nameOfPeriod(understood.period) : '';
+  const find = (asked: SearchQueryPlan): Promise<FoundByWords> | FoundByWords => {
+    const allowedIds = repository.selectsEverything(asked) ? null : repository.select(asked);
+    return asked.text
+      ? findAmong(wordSearch, repository, {
+          query: `${asked.text} ${period}`.trim(),
+          allowedIds,
+          isByMeaning: true,
+        })
+      : NOTHING;
+  };
+  const { reason: _, ...rest } = result;
+  const answer = {
+    status: 'discovery',
+    plan,
+    countKind: 'ranked_candidates',
+    semanticFallback: { ...record, backend: 'legacy' },
+  } as const;
+  try {
+    const found = await find(plan);
     signal?.throwIfAborted();
-    const { reason: _, ...rest } = result;
+    // What is taken away stays away.
+    const exclusions = plan.predicates.filter(({ op }) => op === 'not');
+    const content = understood?.content || plan.text;
+    if ((found.isLoose || found.hits.length === 0) && exclusions.length < plan.predicates.length) {
+      const alone = await find({ ...plan, predicates: exclusions, text: content });
+      signal?.throwIfAborted();
+      if (alone.hits.length > 0 && (found.hits.length === 0 || !alone.isLoose))
+        return withResult(isPlanned ? result : { ...rest, ...answer }, {
+          results: [],
+          total: 0,
+          possible: alone.hits,
+          contentAlone: content,
+        });
+    }
+    if (isPlanned && found.hits.length + found.beside.length === 0 && plan.predicates.length > 0)
+      return result;
     return withResult(rest, {
       ...answer,
-      results,
-      possible,
-      total: results.length,
-      countKind: 'ranked_candidates',
+      results: found.hits,
+      possible: found.beside,
+      total: found.hits.length,
       coverage: { ...coverage, fallback: 'legacy' },
     });
   } catch {

@@ -19,6 +19,8 @@ export class VaultCorpus implements DocumentCorpus<ProjectedDocument>, DocumentS
   readonly pendingIds: readonly string[];
   /** What the indexes tell of these may be wrong. */
   readonly unindexed: ReadonlySet<string>;
+  /** Where days are counted; the computer's own zone when absent. */
+  readonly timezone: string | undefined;
   readonly #snapshot: SearchSnapshot;
   readonly #pending: ReadonlySet<string>;
   readonly #rows: ReadAhead<string>;
@@ -26,8 +28,9 @@ export class VaultCorpus implements DocumentCorpus<ProjectedDocument>, DocumentS
   readonly #subtypes: ReadAhead<string>;
   #unreadablePages = 0;
 
-  constructor(snapshot: SearchSnapshot) {
+  constructor(snapshot: SearchSnapshot, timezone?: string) {
     this.#snapshot = snapshot;
+    this.timezone = timezone;
     this.pendingIds = snapshot.listPendingDocumentIds();
     this.#pending = new Set(this.pendingIds);
     this.unindexed = new Set(snapshot.listUnindexedDocumentIds(MOST_UNINDEXED));
@@ -59,7 +62,7 @@ export class VaultCorpus implements DocumentCorpus<ProjectedDocument>, DocumentS
   }
 
   select(scope: PlanScope, predicates: readonly SearchPredicate[]): PlanSelection {
-    const stored = this.#snapshot.selectDocuments(scope, predicates);
+    const stored = this.#snapshot.selectDocuments(scope, predicates, this.timezone);
     if (this.unindexed.size === 0 || predicates.length === 0) return stored;
     const current = selectAmong(this.find(this.unindexed), scope, predicates);
     const together = (name: keyof PlanSelection) => [

@@ -205,6 +205,8 @@ test('the index proposes every document that a look at all of them finds', () =>
     { field: 'owner', op: 'not', child: { field: 'owner', op: 'eq', value: 'Tom Roy' } },
     { field: 'subtype', op: 'eq', value: 'health insurance' },
     { field: 'area', op: 'eq', value: 'insurance' },
+    { field: 'about', op: 'eq', value: 'health' },
+    { field: 'about', op: 'not', child: { field: 'about', op: 'eq', value: 'washing machine' } },
     { field: 'invoiceTotal', op: 'money_gt', currency: 'USD', value: '100' },
     { field: 'totalDue', op: 'unpaid' },
     { field: 'noticeDays', op: 'lt', value: 31 },

@@ -10,6 +10,8 @@ import { VaultCorpus } from './vault-corpus.ts';
 export interface ProjectionOptions {
   /** Documents that it refuses are left out altogether. */
   readonly accepts?: (document: ProjectedDocument) => boolean;
+  /** Where days are counted; the computer's own zone when absent. */
+  readonly timezone?: string;
 }
 
 /** The vault's documents as one search looks at them. */
@@ -23,9 +25,9 @@ export interface VaultProjection {
 
 export function createVaultSearchRepository(
   snapshot: SearchSnapshot,
-  { accepts }: ProjectionOptions,
+  { accepts, timezone }: ProjectionOptions,
 ): VaultProjection {
-  const corpus = new VaultCorpus(snapshot);
+  const corpus = new VaultCorpus(snapshot, timezone);
   let isIndexDamaged = false;
   const onDamage = () => {
     isIndexDamaged = true;

@@ -59,6 +59,9 @@ export interface FoundByWords {
 const SCATTERED = 0.85;
 const PARTLY = 0.5;
 export const NOTHING: FoundByWords = { hits: [], beside: [], isLoose: false };
+/** A paper that names nobody in such a role has at least to speak of it. */
+const ROLES = /\b(?:nominee|beneficiary|guardian)\b/giu;
+const IS_BILL = { field: 'about', op: 'eq', value: 'bill' } as const;
 const toHit = (id: string): SearchHit => ({ id, score: 1, source: 'keyword', agreement: 1, evidence: null });
 
 /** The search's words among the documents that the plan selects, those in use before those in the trash. */
@@ -101,12 +104,17 @@ export async function findUndecided(
   search: WordSearch,
   repository: EvidenceRepository,
   plan: SearchQueryPlan,
+  typed = '',
 ): Promise<readonly SearchHit[]> {
-  const undecided = repository.undecided(plan);
+  const isOfKind = plan.predicates.some(({ field }) => field === 'subtype');
+  const isUnpaid = plan.predicates.some(({ op }) => op === 'unpaid');
+  // Nearly every paper names no sum to pay, and only a bill may have one that wasn't read.
+  const bills = isUnpaid ? new Set(repository.select({ ...plan, predicates: [IS_BILL] })) : null;
+  const undecided = repository.undecided(plan).filter((id) => bills?.has(id) ?? true);
   if (undecided.length === 0) return [];
-  const words = [queryOf(plan), ...namesIn(plan)].filter(Boolean).join(' ');
-  if (!words && plan.predicates.some(({ field }) => field === 'subtype')) return undecided.map(toHit);
-  const query = words || yearsIn(plan).join(' ');
+  const words = [queryOf(plan), ...namesIn(plan), ...(typed.match(ROLES) ?? [])].filter(Boolean).join(' ');
+  if (!words && (isOfKind || isUnpaid)) return undecided.map(toHit);
+  const query = words || yearsIn(plan, typed).join(' ');
   const { hits, beside, isLoose } = query
     ? await findAmong(search, repository, { query, allowedIds: undecided, isInTrash: plan.scope === 'trash' })
     : NOTHING;
@@ -117,11 +125,11 @@ const namesIn = ({ predicates }: SearchQueryPlan): string[] =>
   predicates.flatMap((one) => (one.op === 'eq' && isEntityField(one.field) ? [one.value] : []));
 
 /** A paper of that year has it somewhere, though its day was not read. */
-function yearsIn({ predicates }: SearchQueryPlan): string[] {
+function yearsIn({ predicates }: SearchQueryPlan, typed: string): string[] {
   return predicates.flatMap((one) => {
     if (one.op !== 'range') return [];
     const [first, last] = [one.from, one.to].map((day) => day?.slice(0, 4));
-    return first && first === last ? [first] : [];
+    return first && first === last && typed.includes(first) ? [first] : [];
   });
 }
 

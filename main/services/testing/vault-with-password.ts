@@ -11,6 +11,7 @@ import { recoverInterruptedRestore } from '../backup/interrupted-restore.ts';
 import { VaultService } from '../vault/vault-service.ts';
 
 const NO_KEYRING = {
+  exists: () => false,
   isAvailable: () => false,
   tryAgain: () => {},
   encrypt: () => new Uint8Array(),

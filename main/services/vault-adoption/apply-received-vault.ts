@@ -1,13 +1,12 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { SecureStorage } from '@korvano/platform/secure-storage.ts';
 import type { AppPaths } from '../../config/app-paths.ts';
 import { BackupService } from '../backup/backup-service.ts';
 import { replaceFile } from '../replace-file.ts';
-import { PendingPairingStore } from './pending-pairing-store.ts';
+import { type PairingKeyring, PendingPairingStore } from './pending-pairing-store.ts';
 import { discardWaitingVault, markerPathOf, readWaitingVault } from './staging.ts';
 
-/** In an adopted vault that nobody has opened yet. */
+/** In an adopted vault until somebody has opened it, and the keyring with the pairings that it is to have. */
 export const ADOPTED_NOTE = '.korvano-received-vault';
 
 /** What the first unlock tells of the exchange. */
@@ -15,13 +14,15 @@ export interface AdoptedVault {
   readonly deviceName: string;
   readonly receivedAt: string;
   readonly replacedVault: boolean;
+  /** The person has heard of the exchange. */
+  readonly isTold?: boolean;
 }
 
 /**
  * Puts the vault that a phone has sent in the place of this computer's own. Before anything else of a start: afterwards
  * files of the vault are open. It never stops the start; what fails is tried again at the next one.
  */
-export async function applyReceivedVault(appPaths: AppPaths, keychain: SecureStorage): Promise<void> {
+export async function applyReceivedVault(appPaths: AppPaths, keychain: PairingKeyring): Promise<void> {
   const { rootDir } = appPaths;
   const waiting = readWaitingVault(rootDir);
   if (!waiting) {

@@ -1,6 +1,6 @@
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import type { SecureStorage } from '@korvano/platform/secure-storage.ts';
+import type { Keyring } from '@korvano/platform/secure-storage.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import type { SqlValue } from '../../store/db/database-handle.ts';
 import { replaceFile } from '../replace-file.ts';
@@ -31,6 +31,9 @@ const PAIRING_COLUMNS = [
   'second_device',
 ] as const;
 
+/** What is asked of the keyring here. */
+export type PairingKeyring = Omit<Keyring, 'forget' | 'exists'>;
+
 export type KeptPairing = Readonly<Record<string, SqlValue>>;
 
 /**
@@ -39,9 +42,9 @@ export type KeptPairing = Readonly<Record<string, SqlValue>>;
  */
 export class PendingPairingStore {
   readonly filePath: string;
-  readonly #keychain: SecureStorage;
+  readonly #keychain: PairingKeyring;
 
-  constructor(vaultRoot: string, keychain: SecureStorage) {
+  constructor(vaultRoot: string, keychain: PairingKeyring) {
     this.filePath = join(dirname(vaultRoot), PENDING_PAIRINGS_FILE);
     this.#keychain = keychain;
   }
@@ -74,8 +77,12 @@ export class PendingPairingStore {
     return existsSync(this.filePath);
   }
 
-  /** None when the file can't be read: the phone then scans a new code. */
-  read(): KeptPairing[] {
+  /** Null while the keyring is closed. None when the file can't be read: the phone then scans a new code. */
+  read(): KeptPairing[] | null {
+    if (this.exists() && !this.canSave()) {
+      this.#keychain.tryAgain();
+      return null;
+    }
     try {
       const rows: unknown = JSON.parse(this.#keychain.decrypt(readFileSync(this.filePath)));
       if (!Array.isArray(rows)) return [];

@@ -92,7 +92,7 @@ export class VaultAdoptionService {
   beginTransfer(body: Readonly<Record<string, unknown>>, deviceId: string) {
     this.#refuseWhileOneWaits();
     const request = parseBeginRequest(body);
-    this.#clearStale();
+    this.removeUnfinished();
     const id = randomUUID();
     const folder = join(stagingRootOf(this.#root), id);
     mkdirSync(folder, { recursive: true, mode: 0o700 });
@@ -147,6 +147,20 @@ export class VaultAdoptionService {
     if (transfer?.deviceId === deviceId && this.readPendingAdoption()?.transferId !== transfer.id)
       this.#drop(transfer);
     return { ok: true };
+  }
+
+  /** What phones left half-sent a day ago, in this run and in earlier ones. A vault that waits for the next start stays. */
+  removeUnfinished(): void {
+    const before = this.#now() - STAGING_TTL_MS;
+    for (const transfer of this.#transfers.values())
+      if (transfer.startedAt < before && !transfer.commit) this.#drop(transfer);
+    const root = stagingRootOf(this.#root);
+    // The marker names what waits, and may be out of reach for a moment.
+    if (!existsSync(root) || existsSync(markerPathOf(this.#root))) return;
+    for (const name of readdirSync(root)) {
+      const folder = join(root, name);
+      if (!this.#transfers.has(name) && statSync(folder).mtimeMs < before) removeQuietly(folder, 'adoption');
+    }
   }
 
   async #commit(transfer: Transfer, beforeItCounts: () => void): Promise<CommittedTransfer> {
@@ -206,18 +220,6 @@ export class VaultAdoptionService {
   #drop(transfer: Transfer): void {
     this.#transfers.delete(transfer.id);
     removeQuietly(transfer.folder, 'adoption');
-  }
-
-  /** What phones left half-sent, in this run and in earlier ones. */
-  #clearStale(): void {
-    const before = this.#now() - STAGING_TTL_MS;
-    for (const transfer of this.#transfers.values()) if (transfer.startedAt < before) this.#drop(transfer);
-    const root = stagingRootOf(this.#root);
-    if (!existsSync(root)) return;
-    for (const name of readdirSync(root)) {
-      const folder = join(root, name);
-      if (!this.#transfers.has(name) && statSync(folder).mtimeMs < before) removeQuietly(folder, 'adoption');
-    }
   }
 }
 

@@ -46,11 +46,14 @@ export class DatabaseHandle {
 
   /**
    * Opens the file without reading a page of it, and creates it when it is missing. An image of its pages stands in for
-   * a file that cannot be opened; it can only be read.
+   * a file that cannot be opened or changed; it can only be read, unless told otherwise.
    */
-  constructor(path: string, { readonly = false, image }: { readonly?: boolean; image?: Buffer } = {}) {
+  constructor(
+    path: string,
+    { image, readonly = image !== undefined }: { readonly?: boolean; image?: Buffer } = {},
+  ) {
     this.path = path;
-    this.#connection = new Database(image ?? path, { readonly: readonly || image !== undefined });
+    this.#connection = new Database(image ?? path, { readonly });
     // Sorts and VACUUM would otherwise leave readable text in the temporary folder.
     this.#connection.pragma('temp_store = MEMORY');
     this.#inTransaction = this.#connection.transaction((work: () => unknown) => work());
@@ -189,6 +192,11 @@ export class DatabaseHandle {
     } catch (error) {
       if (isPartOfMore || !isDiskRefusal(error)) throw error;
     }
+  }
+
+  /** Its pages as they are now, in the clear, for a handle that opens them from memory. */
+  readImage(): Buffer {
+    return this.#connection.serialize();
   }
 
   /** Offers a pure function to the SQL of this connection. */

@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, rmSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { plainJsonObject } from '../json-columns.ts';
 import { columnNames } from '../schema/columns.ts';
+import { OWN_KEY_TABLE } from '../schema/tables/sync.ts';
 import { DatabaseHandle, type SqlValue } from './database-handle.ts';
 import { applyDatabaseKey } from './database-key.ts';
 import { hasTable } from './has-table.ts';
@@ -28,7 +29,7 @@ export const MOBILE_SNAPSHOT_DATA_TABLES: readonly string[] = [
   'collection_memberships',
 ];
 
-const EXCLUDABLE_TABLES = ['credential_entries', 'catalog_delivery_chunks'];
+const EXCLUDABLE_TABLES = ['credential_entries', 'catalog_delivery_chunks', OWN_KEY_TABLE];
 
 /**
  * Copies a database file with everything that was committed to it, while others work with it. The copy is encrypted
@@ -56,9 +57,10 @@ export function createSqliteSnapshot(
   });
   if (emptied.length > 0)
     usingDatabase(open(false), (copy) => {
+      // Deleted rows would stay readable.
+      copy.pragma('secure_delete = ON');
       for (const table of emptied) copy.run(`DELETE FROM ${table}`);
-      // Deleted rows would stay readable in the free pages.
-      copy.execute('VACUUM');
+      if (copy.value<number>('SELECT freelist_count FROM pragma_freelist_count')) copy.execute('VACUUM');
     });
   usingDatabase(open(true), (copy) => copy.get('SELECT 1 FROM documents LIMIT 1'));
   return destinationPath;

@@ -2,6 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, readdirSync, rmSync, symlinkSync } from 'node:fs';
 import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import { buildSync } from 'esbuild';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 
@@ -9,15 +10,19 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 const PROGRAM = `
   import { spawn } from 'node:child_process';
   import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
   import { becomeSingleInstance } from '@korvano/platform/chromium/desktop/single-instance.ts';
   import { takeFileLock } from './file-lock.ts';
   const [dataFolder, runtimeFolder] = process.argv.slice(2);
+  let isEnding = false;
+  process.on('SIGTERM', () => { isEnding = true; console.log('ending'); });
   const state = await becomeSingleInstance({
     dataFolder,
     runtimeFolder,
     launchArguments: [],
     takeLock: () => takeFileLock(join(dataFolder, 'instance.lock')),
     onSecondLaunch: () => {},
+    isEnding: () => isEnding,
   });
   if (state === 'only-one') {
     setInterval(() => {}, 1000);
@@ -67,5 +72,23 @@ test('by whatever way a data folder is reached it has one instance, and after a 
   expect(readdirSync(at('data'))).toEqual(['instance.lock']);
   first.child.kill('SIGKILL');
   await once(first.child, 'exit');
-  expect((await launch('data', 'other-runtime')).state).toBe('only-one');
+  const next = await launch('data', 'other-runtime');
+  expect(next.state).toBe('only-one');
+  next.child.kill('SIGKILL');
+  await once(next.child, 'exit');
+});
+
+test('who starts while the one before still ends waits for it, longer than for any other answer', async () => {
+  const first = await launch('data', 'other-runtime');
+  first.child.kill('SIGTERM');
+  await once(first.child.stdout, 'data');
+  let next: string | undefined;
+  const launched = launch('data', 'other-runtime').then(({ state }) => {
+    next = state;
+  });
+  await wait(5_000);
+  expect(next).toBeUndefined();
+  first.child.kill('SIGKILL');
+  await launched;
+  expect(next).toBe('only-one');
 });

@@ -25,7 +25,7 @@ import {
   createUnkeyedDatabaseHandle,
   DatabaseMissingError,
   openDatabase,
-  openOnRefusingDisk,
+  openOnFullDisk,
   openReadOnlyDatabase,
   rekeyDatabase,
   unlockDatabaseHandle,
@@ -212,7 +212,9 @@ test('from a disk that takes no change the database is read with what its log ho
 
 test('beside a database that keeps others out, as on a full disk, another thread reads all the same', () => {
   buildDatabase(path, KEY);
-  const db = keep(openOnRefusingDisk(path, KEY));
+  const db = openOnFullDisk(path, KEY);
+  if (!db) throw new Error('The database did not open.');
+  keep(db);
   insertDocument(db, 'b', { original_name: 'only in the log' });
   const other = keep(openReadOnlyDatabase(path, KEY));
   expect(other.value("SELECT original_name FROM documents WHERE id = 'b'")).toBe('only in the log');

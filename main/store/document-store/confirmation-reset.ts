@@ -35,7 +35,8 @@ export function confirmationReset(store: VaultDatabase & DocumentAnnotations): C
       );
       if (changes === 0) throw new Error('Document not found.');
       const core = store.getDocumentAnnotationByType(documentId, 'metadata_core_v1');
-      if (core) store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', withoutTier(core.content, TIER.USER));
+      if (core)
+        store.upsertDocumentAnnotation(documentId, 'metadata_core_v1', withoutTier(core.content, TIER.USER));
       // Confirmed identifiers would outlive the reading.
       store.db.run(
         `UPDATE document_facts SET status = 'extracted'

@@ -29,6 +29,8 @@ export interface StoredReaderOutput extends ReaderOutputSummary {
   /** Only when asked for; empty when it cannot be read now. */
   readonly rawText?: string;
   readonly pages?: readonly unknown[];
+  /** What `parseJsonList` reads; null without pages. */
+  readonly packedPages?: string | null;
 }
 
 export interface RecognisedPages {
@@ -41,6 +43,8 @@ export interface RecognisedPages {
 export interface ReaderOutputOptions {
   readonly includeText?: boolean;
   readonly includePages?: boolean;
+  /** For whoever opens them in a thread. */
+  readonly includePackedPages?: boolean;
 }
 
 /** The separate texts that the readers of a document produced, kept to be shown, exported and compared. */
@@ -107,6 +111,7 @@ export function readerOutputs(store: VaultDatabase): ReaderOutputs {
   const toOutput = (row: ReaderOutputRow, options: ReaderOutputOptions): StoredReaderOutput => {
     const key = [row.document_id, row.output_id];
     const open = store.cipher.open.bind(store.cipher);
+    const openPages = () => open('reader_output_pages', key, row.pages_json);
     return {
       id: row.output_id,
       outputId: row.output_id,
@@ -122,7 +127,8 @@ export function readerOutputs(store: VaultDatabase): ReaderOutputs {
       createdAt: row.created_at,
       updatedAt: row.updated_at,
       ...(options.includeText && { rawText: open('reader_output_text', key, row.raw_text) ?? '' }),
-      ...(options.includePages && { pages: parseJsonList(open('reader_output_pages', key, row.pages_json)) }),
+      ...(options.includePages && { pages: parseJsonList(openPages()) }),
+      ...(options.includePackedPages && { packedPages: openPages() ?? null }),
     };
   };
 
@@ -222,9 +228,9 @@ export function readerOutputs(store: VaultDatabase): ReaderOutputs {
   };
 }
 
-const wantedColumns = ({ includeText, includePages }: ReaderOutputOptions) => ({
+const wantedColumns = ({ includeText, includePages, includePackedPages }: ReaderOutputOptions) => ({
   includeText: Number(includeText ?? false),
-  includePages: Number(includePages ?? false),
+  includePages: Number(includePages || includePackedPages || false),
 });
 const idOf = (output: ReaderOutputInput): string => textOf(output.id || output.outputId).trim();
 const pagesOf = ({ pages, packedPages }: ReaderOutputInput): string | null =>

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { openTestStore } from '../testing/test-store.ts';
 import { insertDocument } from '../testing/test-vault.ts';
+import { reopenUntickedSteps } from './renewal-cases.ts';
 
 test('a case follows its steps, forth and back', () => {
   const { store } = openTestStore();
@@ -51,6 +52,28 @@ test('a completed renewal stays, and the next date has a case of its own', () =>
   expect(next).toMatchObject({ status: 'active', progress: 20 });
   expect(store.createRenewalCase('a').id).toBe(next.id);
   expect(store.getRenewalCase(first.id)?.status).toBe('completed');
+});
+
+test('a step that an earlier build took for done without a tick is open again, unless its day has passed', () => {
+  const { store } = openTestStore();
+  const complete = (id: string, expiry_date: string, boxes: object) => {
+    insertDocument(store.db, id, { expiry_date });
+    const renewal = store.createRenewalCase(id);
+    for (const step of ['step-1', 'step-2', 'step-3', 'step-4'])
+      store.updateRenewalStep(renewal.id, step, { data: step === 'step-3' ? { ...boxes } : { name: 'Ada' } });
+    return renewal.id;
+  };
+  const cases = {
+    looked: complete('looked', '2027-01-01', { priceCorrect: false, tipDismissed: false }),
+    ticked: complete('ticked', '2027-01-01', { priceCorrect: true, compared: false, manualMode: false }),
+    passed: complete('passed', '2026-01-01', { priceCorrect: false }),
+  };
+  reopenUntickedSteps(store.db, '2026-06-01');
+  expect(Object.values(cases).map((id) => store.getRenewalCase(id))).toMatchObject([
+    { status: 'active', progress: 75, currentStep: 4 },
+    { status: 'completed', progress: 100 },
+    { status: 'completed', progress: 100 },
+  ]);
 });
 
 test('a case is opened whole or not at all', () => {

@@ -8,6 +8,7 @@ import type {
   RenewalStepChange,
 } from '@korvano/shared/renewal/renewal-case.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { alertDateOf } from '../alert-date-sql.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { parseJsonObject } from '../json-columns.ts';
 import type { VaultDatabase } from './vault-database.ts';
@@ -103,20 +104,10 @@ export function renewalCases(store: VaultDatabase): RenewalCases {
         const now = new Date().toISOString();
         writeStep(store.db, caseId, step, stepStatus, data ?? {}, now);
 
-        const steps = operations.listRenewalSteps(caseId);
-        const completed = steps.filter((each) => each.status === 'completed').length;
-        const progress = Math.min(Math.max(completed * PROGRESS_OF_STEP, LEAST_PROGRESS), 100);
-        store.db.run(
-          'UPDATE renewal_cases SET current_step = ?, progress = ?, status = ?, updated_at = ? WHERE id = ?',
-          Math.min(completed + 1, STEPS.length),
-          progress,
-          progress === 100 ? 'completed' : 'active',
-          now,
-          caseId,
-        );
+        writeProgress(store.db, caseId, now);
         if (draft) writeDraft(store.db, caseId, draft, now);
         operations.addRenewalEvent(caseId, 'step_updated', { stepKey: step, status: stepStatus });
-        return { case: requiredCase(caseId), steps };
+        return { case: requiredCase(caseId), steps: operations.listRenewalSteps(caseId) };
       });
     },
 
@@ -162,6 +153,28 @@ export function renewalCases(store: VaultDatabase): RenewalCases {
   return operations;
 }
 
+/** What a step can be done without, and what is nothing to do at all. */
+const NEEDS_NO_TICK = ['compared', 'smsAlerts', 'insuranceReview', 'manualMode', 'tipDismissed'];
+
+/**
+ * Earlier builds took a step for done whose boxes nobody had ticked. It is open again, unless the renewal was completed so
+ * and its day has passed: nobody is told of that now.
+ */
+export function reopenUntickedSteps(db: DatabaseHandle, today: string): void {
+  const reopened = db.column<string>(
+    `UPDATE renewal_steps SET status = 'active'
+     WHERE status = 'completed' AND json_valid(payload_json)
+       AND EXISTS (SELECT 1 FROM json_each(payload_json) box
+         WHERE box.type = 'false' AND box.key NOT IN (SELECT value FROM json_each(@needsNoTick)))
+       AND case_id IN (SELECT renewed.id FROM renewal_cases renewed JOIN documents d ON d.id = renewed.document_id
+         WHERE renewed.status <> 'completed' OR ${alertDateOf('d')} >= @today)
+     RETURNING case_id`,
+    { today, needsNoTick: JSON.stringify(NEEDS_NO_TICK) },
+  );
+  const now = new Date().toISOString();
+  for (const caseId of new Set(reopened)) writeProgress(db, caseId, now);
+}
+
 interface RenewedDocumentRow {
   readonly doc_type: string | null;
   /** Whose document it is: they apply for the new one. */
@@ -194,6 +207,24 @@ function firstDraft(document: RenewedDocumentRow): object {
     issueDate: document.issue_date || undefined,
     expiryDate: document.expiry_date || undefined,
   };
+}
+
+/** How far a case is follows from its steps. */
+function writeProgress(db: DatabaseHandle, caseId: string, now: string): void {
+  const completed =
+    db.value<number>(
+      "SELECT COUNT(*) FROM renewal_steps WHERE case_id = ? AND status = 'completed'",
+      caseId,
+    ) ?? 0;
+  const progress = Math.min(Math.max(completed * PROGRESS_OF_STEP, LEAST_PROGRESS), 100);
+  db.run(
+    'UPDATE renewal_cases SET current_step = ?, progress = ?, status = ?, updated_at = ? WHERE id = ?',
+    Math.min(completed + 1, STEPS.length),
+    progress,
+    progress === 100 ? 'completed' : 'active',
+    now,
+    caseId,
+  );
 }
 
 function writeStep(

@@ -37,9 +37,12 @@ const FIND_GAPS = `
       OR state.source_updated_at IS NOT listed.updated_at AS lacksEntry,
     has_text AND NOT EXISTS (SELECT 1 FROM document_chunks WHERE document_id = listed.id) AS lacksPassages,
     has_text AND @model <> '' AND (
-      NOT EXISTS (SELECT 1 FROM document_embeddings WHERE doc_id = listed.id AND model = @model)
-      OR EXISTS (SELECT 1 FROM document_chunks
-        WHERE document_id = listed.id AND (embedding_vector_json IS NULL OR embedding_model IS NOT @model))
+      EXISTS (SELECT 1 FROM document_chunks WHERE document_id = listed.id AND embedding_model IS NOT @model)
+      OR (NOT EXISTS (SELECT 1 FROM document_embeddings WHERE doc_id = listed.id AND model = @model)
+        -- A text of which the model can read no passage gets no vector either.
+        AND (NOT EXISTS (SELECT 1 FROM document_chunks WHERE document_id = listed.id)
+          OR EXISTS (SELECT 1 FROM document_chunks
+            WHERE document_id = listed.id AND embedding_vector_json IS NOT NULL)))
     ) AS lacksVectors
   FROM listed LEFT JOIN search_index_state state ON state.doc_id = listed.id ORDER BY listed.id`;
 

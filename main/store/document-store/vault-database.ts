@@ -10,14 +10,13 @@ import { migrateToSQLCipher } from '../db/encrypt-database.ts';
 import { FileTurn } from '../db/file-turn.ts';
 import {
   createUnkeyedDatabaseHandle,
-  openOnRefusingDisk,
+  openImage,
+  openOnFullDisk,
   unlockDatabaseHandle,
 } from '../db/open-database.ts';
 import type { DeviceClock } from '../device-clock.ts';
 import { ColumnCipher, type VaultKey } from '../field-cipher.ts';
 import { initializeSchema } from '../schema/initialize-schema.ts';
-import { getUserVersion } from '../schema/migration-record.ts';
-import { READY_VERSION } from '../schema/migrations/ladder.ts';
 import { AFTER_SCHEMA_STEPS, type AfterSchemaStep } from './after-schema-steps.ts';
 import { buildRepositories, type Repositories } from './repositories.ts';
 
@@ -67,6 +66,9 @@ export class VaultDatabase {
   #isDamaged = false;
   /** The connection only makes do with a disk that refused changes, until the next unlock. */
   #isMakeshift = false;
+  /** The file, while an image of it is in use. It keeps other threads from reading what has an older schema. */
+  #fileBehindImage: DatabaseHandle | null = null;
+  #isImage = false;
   #isFileHeld = false;
   #logPages = LOG_PAGES;
   /** Free while the database is open and its file is not held: only then another thread may merge the log into it. */
@@ -198,6 +200,11 @@ export class VaultDatabase {
     this.#isDamaged = true;
   }
 
+  /** Whether the disk takes no changes, so that an image of the database is read. The next unlock looks whether it does. */
+  get isReadOnly(): boolean {
+    return this.#isImage;
+  }
+
   /** Whether the database has been unlocked in this run, and not been closed since. */
   isDatabaseReady(): boolean {
     return this.#isReady;
@@ -270,6 +277,7 @@ export class VaultDatabase {
     this.#cipher = undefined;
     this.#repositories = undefined;
     db?.close();
+    this.#leaveImage();
   }
 
   /** Nobody else may be at the file when it is closed, built anew or exchanged. */
@@ -302,7 +310,7 @@ export class VaultDatabase {
     const wasPlaintext = !isNewDatabase(this.dbPath) && !isEncryptedDatabase(this.dbPath);
     if (wasPlaintext) this.#replaceFile(() => migrateToSQLCipher(this.dbPath, dbKey));
     const wasRekeyed = this.#unlock(dbKey, legacyKey);
-    this.#bringSchemaUpToDate();
+    this.#bringSchemaUpToDate(dbKey);
     for (const step of this.#options.afterSchemaSteps ?? AFTER_SCHEMA_STEPS) step(this);
     this.#isReady = true;
     if (!this.#isMakeshift) {
@@ -320,24 +328,46 @@ export class VaultDatabase {
       if (!isDiskRefusal(error)) throw error;
       console.warn('[db] the disk refuses changes:', (error as Error).message);
       this.db.close();
-      this.#install(openOnRefusingDisk(this.dbPath, dbKey));
       this.#isMakeshift = true;
+      const db = openOnFullDisk(this.dbPath, dbKey);
+      if (db) this.#install(db);
+      else this.#useImage(dbKey);
       return false;
     }
+  }
+
+  #useImage(dbKey: Uint8Array): void {
+    this.#isMakeshift = true;
+    this.#isImage = true;
+    this.#install(openImage(this.dbPath, dbKey));
+  }
+
+  #leaveImage(): void {
+    this.#isImage = false;
+    this.#fileBehindImage?.close();
+    this.#fileBehindImage = null;
   }
 
   #closeMakeshift(): void {
     this.#leaveReadiness();
     this.#isMakeshift = false;
-    this.#replaceFile(() => {});
+    this.#replaceFile(() => this.#leaveImage());
   }
 
-  /** A disk that refuses changes leaves it as it is, unless this build could not read it so. */
-  #bringSchemaUpToDate(): void {
+  /** Where the disk has no room for that, an image gets what this build needs to read the vault. */
+  #bringSchemaUpToDate(dbKey: Uint8Array): void {
+    if (this.#isImage) return;
     try {
       initializeSchema(this.db);
     } catch (error) {
-      if (!isDiskRefusal(error) || getUserVersion(this.db) < READY_VERSION) throw error;
+      if (!isDiskRefusal(error)) throw error;
+      console.warn(
+        '[db] there is no room for this update; the vault can only be read:',
+        (error as Error).message,
+      );
+      this.db.close();
+      this.#fileBehindImage = openOnFullDisk(this.dbPath, dbKey);
+      this.#useImage(dbKey);
     }
   }
 

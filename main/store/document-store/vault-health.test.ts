@@ -13,6 +13,7 @@ test('documents without a vector of the current model are told, and can be made 
   expect(store.getSearchIndexStats()).toEqual({
     totalDocuments: 3,
     indexedDocuments: 2,
+    waitingDocuments: 0,
     missingEmbeddingDocuments: 1,
     chunkCount: 1,
     missingChunkDocuments: 1,
@@ -46,4 +47,16 @@ test('only failed jobs whose documents hold no reading block a restore', () => {
   expect(store.getRestoreBlockingFailedJobCount()).toBe(2);
   store.trashDocument('failed');
   expect(store.getRestoreBlockingFailedJobCount()).toBe(1);
+});
+
+test('a paper that waits to be read is told apart from one that lacks its entry', () => {
+  const { store } = openTestStore();
+  for (const id of ['waiting', 'lacking']) insertDocument(store.db, id);
+  store.db.run("UPDATE documents SET status = 'queued' WHERE id = 'waiting'");
+  store.db.run("UPDATE documents SET status = 'ready' WHERE id = 'lacking'");
+  expect(store.getSearchIndexStats()).toMatchObject({
+    totalDocuments: 2,
+    indexedDocuments: 0,
+    waitingDocuments: 1,
+  });
 });

@@ -1,5 +1,6 @@
 import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
@@ -9,7 +10,7 @@ import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
 import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
 import { touchSearchedDocument } from '../document-touch.ts';
 import { parseJsonObject } from '../json-columns.ts';
-import { isPaid } from './paid-days.ts';
+import { isDeclined, isPaid } from './paid-days.ts';
 
 /** The annotations that the one record of what is known of a document is made from. */
 export const KNOWN_FROM: readonly string[] = [
@@ -39,7 +40,10 @@ const COLUMNS = {
 const NAMES = Object.keys(COLUMNS) as (keyof typeof COLUMNS)[];
 /** Whether the paper only speaks of the kind that its subtype names. Lists don't show it; what files papers asks for it. */
 const GUESS = 'is_subtype_guess';
-/** A day of which nobody knows whether anything is to be done by then. Whatever rings or lists dates knows the others only. */
+/**
+ * A day of which nobody knows whether anything is to be done by then, or a person has said that nothing is. Whatever rings or
+ * lists dates knows the others only.
+ */
 const ASKED = 'asked_date';
 const SELECT_ROW = `SELECT ${NAMES.join(', ')}, ${GUESS}, ${ASKED} FROM documents WHERE id = ?`;
 const UPDATE_ROW = `UPDATE documents SET ${[...NAMES, GUESS, ASKED].map((name) => `${name} = @${name}`).join(', ')}`;
@@ -56,15 +60,19 @@ export function storeKnownColumns(db: DatabaseHandle, documentId: string): void 
     NAMES.map((name) => [name, COLUMNS[name][1](values[COLUMNS[name][0]] ?? '')]),
   );
   const days = readLastDays(values);
-  const asked = LAST_DAYS.filter((field) => isDoubtfulLastDay(core, field, days[field]));
+  const hasNothingToDo = (day: string) => isDeclined(db, documentId, day);
+  const asked = LAST_DAYS.filter((field) => {
+    const day = days[field];
+    return isDoubtfulLastDay(core, field, day) || (day && !isByPerson(core, field) && hasNothingToDo(day));
+  });
   const sure = { ...days, ...Object.fromEntries(asked.map((field) => [field, null])) };
   const { expiryDate, renewalDate } = alertDays(sure, {
     isPaid: (day) => isPaid(db, documentId, day),
     today: localIsoDate(new Date()),
   });
   known['expiry_date'] = expiryDate;
-  const [firstAsked = null] = asked.flatMap((field) => days[field] ?? []).sort();
-  known[ASKED] = firstAsked;
+  const daysAsked = asked.flatMap((field) => days[field] ?? []).sort();
+  known[ASKED] = daysAsked.find((day) => !hasNothingToDo(day)) ?? daysAsked[0] ?? null;
   // What only the row knows stays there.
   if (Object.hasOwn(core ?? {}, 'renewalDate') || values['paymentDueDate'])
     known['renewal_date'] = renewalDate;

@@ -3,6 +3,9 @@ import type { DatabaseHandle } from '../db/database-handle.ts';
 /** What a person has said of a day to pay on which something else falls too: that stays to be told of. */
 export const PAID = 'paid';
 
+/** What a person has said of a day in doubt: nothing is to be done by then. Of any other day it says nothing. */
+export const NOTHING_TO_DO = 'none';
+
 /** For a row of `reminder_actions` on a day to pay. */
 export const isPaidSql = (row: string): string => `${row}.action IN ('ack', '${PAID}')`;
 
@@ -13,6 +16,18 @@ export function isPaid(db: DatabaseHandle, documentId: string, day: string): boo
       `SELECT 1 FROM reminder_actions done WHERE document_id = ? AND expiry_date = ? AND ${isPaidSql('done')}`,
       documentId,
       day,
+    ) !== undefined
+  );
+}
+
+/** Whether a person has said that the day, which was in doubt, asks for nothing. */
+export function isDeclined(db: DatabaseHandle, documentId: string, day: string): boolean {
+  return (
+    db.get(
+      'SELECT 1 FROM reminder_actions WHERE document_id = ? AND expiry_date = ? AND action = ?',
+      documentId,
+      day,
+      NOTHING_TO_DO,
     ) !== undefined
   );
 }

@@ -13,7 +13,7 @@ import { normalizeSourceType, storedSourcePath } from '../document-source.ts';
 import { changedNowSql, movedUpdatedAtSql } from '../document-touch.ts';
 import { forgetVerdicts } from '../organization/kept-verdicts.ts';
 import type { DocumentContext } from './document-context.ts';
-import { titlesOf } from './document-titles.ts';
+import { spokenTitlesOf } from './document-titles.ts';
 
 /** What the first save settles for good; renames and a new file have writes of their own. */
 type FileFields =
@@ -69,7 +69,7 @@ export interface StoredDocuments {
   getDocument(id: string, options?: { readonly includeDeleted?: boolean }): DocumentRecord | null;
   /** The live document with its text left unread, for whoever needs only the rest. */
   getListedDocument(id: string): DocumentListRecord | null;
-  /** What the document calls itself; null when only its file has a name. */
+  /** What notices call the document; null when only its file has a name. */
   getDocumentTitle(id: string): string | null;
   /** Newest import first, with their texts; all of them without a limit above 0. */
   listDocuments(limit?: number | null): DocumentRecord[];
@@ -134,7 +134,7 @@ export function storedDocuments(context: DocumentContext): StoredDocuments {
 
     getListedDocument: (id) => findListedDocument(context, id),
 
-    getDocumentTitle: (id) => titlesOf(db, [id]).get(id) ?? null,
+    getDocumentTitle: (id) => spokenTitlesOf(db, [id]).get(id) ?? null,
 
     listDocuments: (limit) => documentsWhere(context, LIVE_NEWEST_FIRST, [limitOf(limit)]),
 

@@ -1,5 +1,7 @@
 import type { PaperStanding } from '@korvano/shared/bridge/document-detail.ts';
+import { localIsoDate, PAYMENT_GIVES_WAY_DAYS } from '@korvano/shared/expiry/expiry-policy.ts';
 import { alertDateOf, HAD_ENDED_ON_ARRIVAL_SQL } from '../alert-date-sql.ts';
+import type { DatabaseHandle } from '../db/database-handle.ts';
 import { isPaidSql } from '../documents/paid-days.ts';
 import {
   type OrganizationContext,
@@ -22,12 +24,24 @@ const keptBoth = (one: string, other: string) => `EXISTS (
   SELECT 1 FROM duplicate_decisions decided WHERE decided.decision = 'keep_both'
     AND decided.source_document_id = MIN(${one}, ${other}) AND decided.target_document_id = MAX(${one}, ${other}))`;
 
-/** By a person's word, or by `succeeds` of the rules for versions; what lies in the Trash replaces nothing. */
-const newerPapers = (id: string, newer: string) => `
+type DateOf = (row: string) => string;
+
+/** Whether the row `d` is to be paid on that date of it, and nobody has said that it is. */
+const isToPaySql = (dateOf: DateOf) => `(EXISTS (SELECT 1 FROM document_facts due WHERE due.document_id = d.id
+    AND due.fact_key = 'payment_due_date' AND due.value = ${dateOf('d')})
+  AND NOT EXISTS (SELECT 1 FROM reminder_actions done WHERE done.document_id = d.id
+    AND done.expiry_date = ${dateOf('d')} AND ${isPaidSql('done')}))`;
+
+/**
+ * By a person's word, or by `succeeds` of the rules for versions; what lies in the Trash replaces nothing. The next bill pays
+ * no earlier one: only long after its day the row `d` counts as paid without a word.
+ */
+const newerPapers = (id: string, newer: string, dateOf: DateOf) => `
   FROM document_relationships link JOIN documents ${newer} ON ${newer}.id = link.target_document_id
   WHERE link.source_document_id = ${id} AND link.relation_type = 'version_of' AND ${newer}.deleted_at IS NULL
     AND (json_extract(link.reason_json, '$.reason') = 'user_marked_latest'
-      OR (json_extract(link.reason_json, '$.succeeds') = 1 AND NOT ${keptBoth(id, `${newer}.id`)}))`;
+      OR (json_extract(link.reason_json, '$.succeeds') = 1 AND NOT ${keptBoth(id, `${newer}.id`)}
+        AND NOT (${dateOf('d')} >= date(@today, '-${PAYMENT_GIVES_WAY_DAYS} days') AND ${isToPaySql(dateOf)})))`;
 
 const copies = (id: string, copy: string) => `
   FROM document_relationships same
@@ -51,25 +65,23 @@ const IS_DEALT_WITH = `EXISTS (
   SELECT 1 FROM reminder_actions done
   WHERE done.document_id = d.id AND done.expiry_date = ${alertDateOf('d')} AND done.action = 'ack')`;
 
-const IS_TO_PAY = `(EXISTS (SELECT 1 FROM document_facts due WHERE due.document_id = d.id
-    AND due.fact_key = 'payment_due_date' AND due.value = ${alertDateOf('d')})
-  AND NOT EXISTS (SELECT 1 FROM reminder_actions done WHERE done.document_id = d.id
-    AND done.expiry_date = ${alertDateOf('d')} AND ${isPaidSql('done')}))`;
-
 /** A renewal was gone through to its end for that date or a later one. Cases of earlier builds have it in their draft alone. */
 const IS_RENEWED = `(EXISTS (SELECT 1 FROM renewal_cases renewed WHERE renewed.document_id = d.id
     AND renewed.status = 'completed' AND ${alertDateOf('d')} <= COALESCE(
       (SELECT json_extract(opened.payload_json, '$.expiryDate') FROM renewal_events opened
        WHERE opened.case_id = renewed.id AND opened.event_type = 'case_created'),
       (SELECT json_extract(draft.draft_json, '$.expiryDate') FROM renewal_drafts draft WHERE draft.case_id = renewed.id)))
-  AND NOT ${IS_TO_PAY})`;
+  AND NOT ${isToPaySql(alertDateOf)})`;
 
-/** A newer paper took the place of the row `d` or of a copy, or a copy that was imported earlier tells of the same date. */
-export const isReplacedSql = (dateOf: (row: string) => string): string => `(
-  EXISTS (SELECT 1 ${newerPapers('d.id', 'newer')})
+/**
+ * A newer paper took the place of the row `d` or of a copy, or a copy that was imported earlier tells of the same date. Asks
+ * for `@today`, as all that is made of it.
+ */
+export const isReplacedSql = (dateOf: DateOf): string => `(
+  EXISTS (SELECT 1 ${newerPapers('d.id', 'newer', dateOf)})
   OR EXISTS (SELECT 1 ${copies('d.id', 'copy')} AND (
     (${dateOf('copy')} = ${dateOf('d')} AND ${preference('copy')} < ${preference('d')})
-    OR EXISTS (SELECT 1 ${newerPapers('copy.id', 'newer')} AND newer.id <> d.id))))`;
+    OR EXISTS (SELECT 1 ${newerPapers('copy.id', 'newer', dateOf)} AND newer.id <> d.id))))`;
 
 /**
  * For a row of `documents` named `d`: another paper tells in its place, it was over long before it came into the vault, it was
@@ -78,14 +90,33 @@ export const isReplacedSql = (dateOf: (row: string) => string): string => `(
 export const IS_SILENT_SQL = `(${HAD_ENDED_ON_ARRIVAL_SQL} OR ${IS_DEALT_WITH} OR ${IS_RENEWED}
   OR ${isReplacedSql(alertDateOf)})`;
 
+/**
+ * Earlier builds took papers for replaced that are not: a bill by the next one, a car's permit by another car's. What of these
+ * has passed stands in the lists again, and nobody is told of it all at once.
+ */
+export function holdNoticesOfReplaced(db: DatabaseHandle, now: Date): void {
+  db.run(
+    `INSERT OR IGNORE INTO reminder_window_notifications (document_id, expiry_date, window_key, notified_on)
+     SELECT DISTINCT d.id, ${alertDateOf('d')}, 'overdue', @notifiedOn
+     FROM document_relationships link JOIN documents d ON d.id = link.source_document_id
+     WHERE link.relation_type = 'version_of' AND json_extract(link.reason_json, '$.succeeds') = 1
+       AND ${alertDateOf('d')} < @today`,
+    { today: localIsoDate(now), notifiedOn: now.toISOString() },
+  );
+}
+
 export function paperStandings({ db }: OrganizationContext): PaperStandings {
+  const about = (documentId: string) => ({ documentId, today: localIsoDate(new Date()) });
   const documentsBy = (sql: string, documentId: string) =>
-    db.all<{ document: string }>(sql, { documentId }).map(({ document }) => parseRelatedDocument(document));
+    db
+      .all<{ document: string }>(sql, about(documentId))
+      .map(({ document }) => parseRelatedDocument(document));
   return {
     readPaperStanding(documentId) {
       const [newer = null] = documentsBy(
-        `SELECT ${relatedDocumentSql('newer')} AS document ${newerPapers('@documentId', 'newer')}
-         ORDER BY newer.expiry_date DESC, newer.imported_at DESC LIMIT 1`,
+        `SELECT ${relatedDocumentSql('newer')} AS document FROM documents d
+         JOIN documents newer ON newer.id IN (SELECT next.id ${newerPapers('d.id', 'next', alertDateOf)})
+         WHERE d.id = @documentId ORDER BY newer.expiry_date DESC, newer.imported_at DESC LIMIT 1`,
         documentId,
       );
       return {
@@ -100,6 +131,6 @@ export function paperStandings({ db }: OrganizationContext): PaperStandings {
     },
 
     isPaperSilent: (documentId) =>
-      db.value(`SELECT ${IS_SILENT_SQL} FROM documents d WHERE d.id = ?`, documentId) === 1,
+      db.value(`SELECT ${IS_SILENT_SQL} FROM documents d WHERE d.id = @documentId`, about(documentId)) === 1,
   };
 }

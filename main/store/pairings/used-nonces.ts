@@ -8,9 +8,15 @@ export class UsedNonces {
     this.#db = db;
   }
 
-  /** A database from before the table has none; any other trouble is thrown. */
+  /**
+   * A database from before the table has none; any other trouble is thrown. Removes what is no nonce: earlier builds kept
+   * texts of any length, and nothing accepts them any more.
+   */
   all(): { readonly nonce: string; readonly expiresAt: number }[] {
     try {
+      this.#db.run(
+        "DELETE FROM sync_used_nonces WHERE octet_length(nonce) <> 32 OR nonce GLOB '*[^0-9a-fA-F]*'",
+      );
       return this.#db.all('SELECT nonce, expires_at AS expiresAt FROM sync_used_nonces');
     } catch (error) {
       if (/no such table/.test((error as Error).message)) return [];

@@ -27,8 +27,9 @@ export function initializeSchema(db: DatabaseHandle): void {
   runRepairs(db);
   keepWritesShort(db);
   reconcileDeclaredColumns(db);
-  fillKnownColumns(db, FILLED_AT_ONCE);
-  fillFacetValues(db, FILLED_AT_ONCE);
+  // A full disk keeps nobody from reading what is filled in by now.
+  db.note(() => fillKnownColumns(db, FILLED_AT_ONCE));
+  db.note(() => fillFacetValues(db, FILLED_AT_ONCE));
   db.execute(LATE_INDEXES_SQL);
   indexEmptyTables(db);
   // A current database stays unwritten: its disk may be full.

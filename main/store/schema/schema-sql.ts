@@ -25,7 +25,7 @@ import {
   VAULT_FOLDERS,
 } from './tables/organisation.ts';
 import { DOCUMENTS_FTS, VECTORS_AND_PASSAGES } from './tables/search.ts';
-import { CREDENTIAL_ENTRIES, PAIRED_DEVICES_SQL, SYNC_HORIZON } from './tables/sync.ts';
+import { CREDENTIAL_ENTRIES, OWN_KEY_SQL, PAIRED_DEVICES_SQL, SYNC_HORIZON } from './tables/sync.ts';
 
 /**
  * Every table of the vault that needs no migration to exist. The text runs on every open and so changes
@@ -57,6 +57,7 @@ export const SCHEMA_SQL = [
   SETTINGS_AND_MIGRATIONS,
   PAIRED_DEVICES_SQL,
   SYNC_HORIZON,
+  OWN_KEY_SQL,
 ].join('\n');
 
 /** Indexes on columns that older tables gain by migration. This text too runs on every open, after all of them. */

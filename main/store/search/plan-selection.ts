@@ -1,10 +1,13 @@
 import type { PlanScope, SearchPredicate } from '@korvano/shared/search/search-plan.ts';
 import { minorUnits } from '../../domain/unified-search/decimal-amount.ts';
 import { normalize } from '../../domain/unified-search/normalize.ts';
-import { matchesSubtypeFamily } from '../../domain/unified-search/subtype-family.ts';
+import { importRangeFromDays } from '../../domain/unified-search/search-calendar.ts';
+import { matchesSubtypeFamily, wordsLeftOut } from '../../domain/unified-search/subtype-family.ts';
+import { aboutExpression, sayingExpression } from '../../domain/unified-search/telling-words.ts';
 import type { DatabaseHandle, SqlValue } from '../db/database-handle.ts';
-import { isPaidSql } from '../documents/paid-days.ts';
+import { isPaidSql, NOTHING_TO_DO } from '../documents/paid-days.ts';
 import { SEARCH_RECORD_VERSION } from './search-records.ts';
+import { wordIndex } from './word-index.ts';
 
 /** Of the documents of a scope those that fulfil all conditions, and those of which nobody can tell. */
 export interface PlanSelection {
@@ -19,8 +22,12 @@ interface Condition {
   readonly values: readonly SqlValue[];
 }
 
-/** Gives the name under which searches know the person. */
-type PersonOf = (name: string) => string;
+interface Reading {
+  /** Gives the name under which searches know the person. */
+  readonly personOf: (name: string) => string;
+  /** Where the days of an import are counted. */
+  readonly timezone: string | undefined;
+}
 
 type Verdicts = ReadonlyMap<string, boolean>;
 
@@ -36,6 +43,8 @@ const IN_SCOPE: Readonly<Record<PlanScope, readonly string[]>> = {
   // Each has an index of its own.
   all: ['deleted_at IS NULL', "deleted_at > ''"],
 };
+const FIRST_DAY = '0001-01-02';
+const LAST_DAY = '9999-12-30';
 const INSURANCE = /\binsurance\b/i;
 
 /**
@@ -46,9 +55,9 @@ export function selectDocuments(
   db: DatabaseHandle,
   scope: PlanScope,
   predicates: readonly SearchPredicate[],
-  personOf: PersonOf,
+  reading: Reading,
 ): PlanSelection {
-  const conditions = predicates.map((predicate) => conditionOf(db, predicate, personOf));
+  const conditions = predicates.map((predicate) => conditionOf(db, predicate, reading));
   const of = (table: Condition['table']) => conditions.filter((condition) => condition.table === table);
   const [byRow, byRecord] = [of('documents'), of('search_records')];
   if (conditions.length === 0) return { selected: idsInScope(db, scope), undecided: [] };
@@ -119,12 +128,12 @@ function joined(conditions: readonly Condition[]) {
   };
 }
 
-function conditionOf(db: DatabaseHandle, predicate: SearchPredicate, personOf: PersonOf): Condition {
+function conditionOf(db: DatabaseHandle, predicate: SearchPredicate, reading: Reading): Condition {
   switch (predicate.op) {
     case 'eq':
-      return equality(db, predicate, personOf);
+      return equality(db, predicate, reading);
     case 'not': {
-      const { table, sql, values } = equality(db, predicate.child, personOf);
+      const { table, sql, values } = equality(db, predicate.child, reading);
       return { table, sql: `NOT (${sql})`, values };
     }
     case 'missing': {
@@ -134,10 +143,15 @@ function conditionOf(db: DatabaseHandle, predicate: SearchPredicate, personOf: P
     case 'range': {
       const { table, sql } = dateOf(predicate.field);
       const { from, to } = predicate;
+      if (predicate.field === 'imported') {
+        const range = importRangeFromDays(from ?? FIRST_DAY, to ?? LAST_DAY, reading.timezone);
+        const isWithin = `${sql} >= ? AND ${sql} < ?`;
+        return { table, sql: whereKnown(sql, isWithin), values: [range?.from ?? '', range?.to ?? ''] };
+      }
       const day = `SUBSTR(${sql}, 1, 10)`;
       const isWithin = `${day} >= ? AND ${day} <= ? AND date(${day}) = ${day}`;
       const isMeant = predicate.field === 'expiry' ? `${isWithin} AND NOT ${IS_LAST_DAY_TO_PAY}` : isWithin;
-      return { table, sql: whereKnown(sql, isMeant), values: [from ?? '', to ?? '9999-12-31'] };
+      return { table, sql: whereKnown(sql, isMeant), values: [from ?? '', to ?? LAST_DAY] };
     }
     case 'money_gt': {
       const limit = Number(minorUnits(predicate.value) ?? 0n);
@@ -168,7 +182,7 @@ function conditionOf(db: DatabaseHandle, predicate: SearchPredicate, personOf: P
 type Equality = Extract<SearchPredicate, { readonly op: 'eq' }>;
 
 /** Texts are compared as searches compare them, each that the vault holds once. */
-function equality(db: DatabaseHandle, { field, value }: Equality, personOf: PersonOf): Condition {
+function equality(db: DatabaseHandle, { field, value }: Equality, { personOf }: Reading): Condition {
   const asked = normalize(value);
   const oneOf = (
     table: Condition['table'],
@@ -193,11 +207,33 @@ function equality(db: DatabaseHandle, { field, value }: Equality, personOf: Pers
       return oneOf('search_records', 'owners', (text) =>
         text.split('\n').some((name) => normalize(personOf(name)) === asked),
       );
-    case 'subtype':
-      return oneOf('search_records', 'kind', (text) => {
+    case 'subtype': {
+      const isOfKind = (hasWordsLeftOut: boolean) => (text: string) => {
         const [docType = '', subtype = ''] = text.split('\n');
-        return normalize(subtype) === asked || matchesSubtypeFamily(subtype, value, docType);
-      });
+        if (normalize(subtype) === asked) return !hasWordsLeftOut;
+        const words = wordsLeftOut(value, docType);
+        if (words) wider.add(words);
+        return Boolean(words) === hasWordsLeftOut && matchesSubtypeFamily(subtype, value, docType);
+      };
+      const wider = new Set<string>();
+      const filedSo = oneOf('search_records', 'kind', isOfKind(false));
+      if (wider.size === 0) return filedSo;
+      const filedWider = oneOf('search_records', 'kind', isOfKind(true));
+      const saying = [...wider].flatMap((words) => wordIndex(db).find(sayingExpression(words)));
+      return {
+        table: 'search_records',
+        sql: `(${filedSo.sql}) OR ((${filedWider.sql}) AND document_id IN (SELECT value FROM json_each(?)))`,
+        values: [...filedSo.values, ...filedWider.values, JSON.stringify(saying)],
+      };
+    }
+    case 'about': {
+      const ids = wordIndex(db).find(aboutExpression(value));
+      return {
+        table: 'documents',
+        sql: 'id IN (SELECT value FROM json_each(?))',
+        values: [JSON.stringify(ids)],
+      };
+    }
     case 'area':
       return oneOf('search_records', 'kind', (text) => {
         const [docType = ''] = text.split('\n');
@@ -206,7 +242,9 @@ function equality(db: DatabaseHandle, { field, value }: Equality, personOf: Pers
     case 'reviewState':
       return { table: 'documents', sql: `${REVIEW_STATE} = ?`, values: [asked] };
     default:
-      return oneOf('search_records', fieldOf(field), (text) => normalize(text) === asked);
+      return oneOf('search_records', fieldOf(field), (text) =>
+        text.split('\n').some((name) => normalize(name) === asked),
+      );
   }
 }
 
@@ -217,9 +255,9 @@ const IS_LAST_DAY_TO_PAY = `EXISTS (SELECT 1 FROM search_records bill
   WHERE bill.document_id = documents.id AND json_extract(bill.record_json, '$.fields.paymentDue') = documents.expiry_date
   AND json_extract(bill.record_json, '$.fields.endsWhenDue') IS NULL)`;
 
-/** A person has said so, of a row of records. */
+/** A person has said so, or that there is nothing to pay by then, of a row of records. */
 const IS_NOTED_AS_PAID = `EXISTS (SELECT 1 FROM reminder_actions done WHERE done.document_id = search_records.document_id
-  AND done.expiry_date = json_extract(record_json, '$.fields.paymentDue') AND ${isPaidSql('done')})`;
+  AND done.expiry_date = json_extract(record_json, '$.fields.paymentDue') AND (${isPaidSql('done')} OR done.action = '${NOTHING_TO_DO}'))`;
 
 const fieldOf = (name: string): string => `json_extract(record_json, '$.fields.${name}')`;
 const whereKnown = (value: string, sql: string): string =>

@@ -6,12 +6,16 @@ import type { SearchEntries } from './search-entries.ts';
 export interface SearchIndexStats {
   readonly totalDocuments: number;
   readonly indexedDocuments: number;
+  /** They get their entries as they are read. */
+  readonly waitingDocuments: number;
   readonly missingEmbeddingDocuments: number;
   readonly chunkCount: number;
   readonly missingChunkDocuments: number;
   readonly missingChunkEmbeddings: number;
   readonly documentsMissingChunkEmbeddings: number;
 }
+
+const WAITING = "'queued', 'processing', 'ocr', 'ocr_processing', 'extracting', 'password_required'";
 
 /** Vectors of another model than the named one count as missing. Of a large vault it takes seconds. */
 export function readSearchIndexStats(
@@ -36,6 +40,11 @@ export function readSearchIndexStats(
   return {
     totalDocuments: db.value<number>('SELECT COUNT(*) FROM documents WHERE deleted_at IS NULL') ?? 0,
     indexedDocuments: search.getIndexedDocumentCount(),
+    waitingDocuments:
+      db.value<number>(
+        `SELECT COUNT(*) FROM documents d WHERE deleted_at IS NULL AND status IN (${WAITING})
+           AND NOT EXISTS (SELECT 1 FROM documents_fts_content WHERE c0 = d.id)`,
+      ) ?? 0,
     missingEmbeddingDocuments: missingEmbeddingDocuments ?? 0,
     chunkCount: coverage.totalChunks,
     missingChunkDocuments: chunks.getDocumentsMissingChunksCount(),

@@ -11,7 +11,7 @@ import type { ColumnCipher } from '../field-cipher.ts';
 import { parseJsonObject } from '../json-columns.ts';
 
 /** Raise it when records are made in another way: every document is then looked at again. */
-export const SEARCH_RECORD_VERSION = 4;
+export const SEARCH_RECORD_VERSION = 5;
 
 /** Makes the document's record from what is stored of it now; null for a document that is gone. */
 export function makeSearchRecord(

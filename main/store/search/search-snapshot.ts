@@ -102,8 +102,16 @@ export class SearchSnapshot {
     return readPackedRecords(this.#db, ids);
   }
 
-  selectDocuments(scope: PlanScope, predicates: readonly SearchPredicate[]): PlanSelection {
-    return selectDocuments(this.#db, scope, predicates, (name) => this.personOf(name));
+  /** Days are those of the time zone. */
+  selectDocuments(
+    scope: PlanScope,
+    predicates: readonly SearchPredicate[],
+    timezone?: string,
+  ): PlanSelection {
+    return selectDocuments(this.#db, scope, predicates, {
+      personOf: (name) => this.personOf(name),
+      timezone,
+    });
   }
 
   /** Of whose families these documents are: everything with the same owners and of the same kind. */
@@ -185,7 +193,10 @@ export class SearchSnapshot {
   /** The names that they hold in another role. */
   listRoleValues(field: 'guardian' | 'beneficiary'): string[] {
     const name = `json_extract(record_json, '$.fields.${field}')`;
-    return this.#db.column<string>(`SELECT DISTINCT ${name} FROM search_records WHERE ${name} IS NOT NULL`);
+    const names = this.#db.column<string>(
+      `SELECT DISTINCT ${name} FROM search_records WHERE ${name} IS NOT NULL`,
+    );
+    return [...new Set(names.flatMap((lines) => lines.split('\n')))];
   }
 
   /** The documents that are still to be read, or could not be. */

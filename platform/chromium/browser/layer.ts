@@ -11,6 +11,8 @@ export interface LayerOptions {
   entry: string;
   /** With an origin of its own the page's scripts may load what `answer` gives; without it they load nothing. */
   hasOrigin: boolean;
+  /** Whether the window's menu and its shortcuts work while the layer has the keyboard. */
+  hasMenu: boolean;
   answer(request: { method: string; path: string }): Answer | Promise<Answer>;
   /** A navigation that the layer's page started, which never happens. */
   onNavigate?(path: string): void;
@@ -67,6 +69,10 @@ export class Layer {
 
   show(): void {
     this.#port.tell('showLayer', this.#id, LAYER_ORIGIN + this.#options.entry);
+  }
+
+  get hasMenu(): boolean {
+    return this.#options.hasMenu;
   }
 
   /** The frame has its process. */

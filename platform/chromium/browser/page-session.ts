@@ -2,6 +2,7 @@ import type { ThemeSource } from '../../native-theme.ts';
 import type { WindowOptions } from '../../window.ts';
 import type { FrameMessage, Shortcut } from '../page-scripts/messages.ts';
 import { type FramePort, watchFrame } from '../page-scripts/watch-frame.ts';
+import { type HandSetup, watchHand } from '../page-scripts/watch-hand.ts';
 import { Arrival } from './arrival.ts';
 import { Layer, type LayerOptions } from './layer.ts';
 import { BINDING, callText, installScript, type PageObject } from './page-script.ts';
@@ -10,6 +11,8 @@ import type { ProtocolSession } from './protocol.ts';
 
 /** The world, apart from the page's own, in which the window's script lives. */
 const FRAME_WORLD = 'korvano-frame';
+/** By which the window's script in a layer reaches us: what is drawn there has the usual one for itself. */
+const LAYER_BINDING = 'korvanoLayerPost';
 /** Where the page finds the window's icon. */
 export const ICON_ADDRESS = '/favicon.ico';
 const INPUT_PAUSE = 5000;
@@ -219,15 +222,40 @@ export class PageSession {
       binding: BINDING,
       title: this.#options?.title,
       iconAddress: this.#options?.iconPath && ICON_ADDRESS,
-      developerTools: this.#options?.developerTools === true,
-      inputPause: INPUT_PAUSE,
-      wheelStep: WHEEL_STEP,
       layerFarewell: LAYER_FAREWELL,
     };
-    const port = await installScript<FramePort>(this.protocol, callText(watchFrame, setup), contextId);
+    const hand = { code: callText(watchHand, this.#handSetup(BINDING, true)) };
+    const port = await installScript<FramePort>(this.protocol, callText(watchFrame, setup, hand), contextId);
     port.tell('setShortcuts', this.#shortcuts);
     if (this.#zoomFactor !== 1) port.tell('setZoom', this.#zoomFactor);
     return port;
+  }
+
+  #handSetup(binding: string, hasMenu: boolean): HandSetup {
+    return {
+      binding,
+      shortcuts: hasMenu ? this.#shortcuts : [],
+      opensMenu: hasMenu,
+      developerTools: this.#options?.developerTools === true,
+      inputPause: INPUT_PAUSE,
+      wheelStep: WHEEL_STEP,
+    };
+  }
+
+  /** The page of a layer has the keyboard: what the window does with keys, it does there too. */
+  #watchHandIn(layer: Layer, session: ProtocolSession): void {
+    session.on('Runtime.bindingCalled', ({ name, payload }: { name: string; payload: string }) => {
+      if (name === LAYER_BINDING)
+        this.#owner.current?.receiveFrameMessage(JSON.parse(payload) as FrameMessage);
+    });
+    // Without it the binding reaches nobody.
+    session.tell('Runtime.enable');
+    session.tell('Runtime.addBinding', { name: LAYER_BINDING, executionContextName: FRAME_WORLD });
+    session.tell('Page.addScriptToEvaluateOnNewDocument', {
+      source: callText(watchHand, this.#handSetup(LAYER_BINDING, layer.hasMenu)),
+      worldName: FRAME_WORLD,
+      runImmediately: true,
+    });
   }
 
   /** Only the page's own document and the window's script are heard; frames that a page makes have the binding too. */
@@ -254,6 +282,7 @@ export class PageSession {
     if (layer) {
       applyTheme(child, this.#theme);
       layer.enter(child);
+      this.#watchHandIn(layer, child);
     }
     child.tell('Runtime.runIfWaitingForDebugger');
   }

@@ -10,7 +10,7 @@ export interface Target {
 }
 
 /** The browser refused a command, or what it was meant for is gone. */
-class ProtocolError extends Error {
+export class ProtocolError extends Error {
   override readonly name = 'ProtocolError';
 }
 

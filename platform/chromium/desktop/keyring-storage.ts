@@ -58,6 +58,10 @@ export class KeyringStorage implements Keyring {
     if (safe === this.#safe) this.#key = key;
   }
 
+  exists(): boolean {
+    return this.#safe !== undefined;
+  }
+
   isAvailable(): boolean {
     return this.#key !== undefined;
   }

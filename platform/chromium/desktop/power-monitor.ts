@@ -19,16 +19,18 @@ export class DesktopPowerMonitor implements PowerMonitor {
   readonly #watcher: SleepWatcher;
   readonly #listeners = new Listeners<Events>();
   #isScreenLocked = false;
-  /** How long ago the last input was, in milliseconds; undefined while it cannot be told. */
-  #idleTime: (() => number) | undefined;
+  /** Milliseconds since the last input that is known of; undefined until the browser has told anything. */
+  #sinceInput: (() => number) | undefined;
+  /** The browser has seen input within the threshold, and will tell when that ends. */
+  #isInUse = false;
 
   constructor(watcher: SleepWatcher) {
     this.#watcher = watcher;
   }
 
   idleSeconds(): number {
-    if (!this.#idleTime) throw new Error('This computer does not tell when it was last used.');
-    return this.#idleTime() / 1000;
+    if (!this.#sinceInput) throw new Error('This computer does not tell when it was last used.');
+    return this.#isInUse ? 0 : this.#sinceInput() / 1000;
   }
 
   on(event: PowerEvent, listener: () => void): void {
@@ -44,15 +46,24 @@ export class DesktopPowerMonitor implements PowerMonitor {
     }
   }
 
-  /** Somebody uses the computer, or nobody has for the length of the threshold. */
+  /** Somebody uses the computer, or nobody has for the length of the threshold. Told that again, it goes on counting. */
   setIdle(isIdle: boolean): void {
-    const since = startStopwatch();
-    this.#idleTime = isIdle ? () => IDLE_THRESHOLD * 1000 + since() : () => 0;
+    if (!isIdle) this.#sinceInput ??= startStopwatch();
+    else if (this.#isInUse || !this.#sinceInput) this.#sinceInput = startedBefore(IDLE_THRESHOLD * 1000);
+    this.#isInUse = !isIdle;
+  }
+
+  /** Nobody tells of input any more: the time goes on from the last that is known of. */
+  loseSight(): void {
+    if (!this.#isInUse || !this.#sinceInput) return;
+    // There was some within the threshold, or its end would have been told.
+    this.#sinceInput = startedBefore(Math.min(this.#sinceInput(), IDLE_THRESHOLD * 1000));
+    this.#isInUse = false;
   }
 
   /** The browser tells of it up to a quarter of a minute later: too late for a vault that is about to lock. */
   noticeInput(): void {
-    if (this.#idleTime) this.setIdle(false);
+    if (this.#sinceInput) this.#sinceInput = startStopwatch();
   }
 
   setScreenLocked(isLocked: boolean): void {
@@ -68,4 +79,9 @@ export class DesktopPowerMonitor implements PowerMonitor {
   stop(): void {
     this.#watcher.stop();
   }
+}
+
+function startedBefore(ms: number): () => number {
+  const since = startStopwatch();
+  return () => ms + since();
 }

@@ -2,6 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import { buildSync } from 'esbuild';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 
@@ -11,6 +12,8 @@ const PROGRAM = `
   import { becomeSingleInstance } from './single-instance.ts';
   const [runtimeFolder, name, hasNamedSockets] = process.argv.slice(2);
   const say = (text) => process.stdout.write(text + ' ');
+  let isEnding = false;
+  process.on('SIGTERM', () => { isEnding = true; say('ending'); });
   const state = await becomeSingleInstance({
     dataFolder: '/data',
     runtimeFolder,
@@ -18,6 +21,7 @@ const PROGRAM = `
     launchArguments: [name],
     takeLock: () => 'unknown',
     onSecondLaunch: ([other]) => say(other),
+    isEnding: () => isEnding,
   });
   say(state === 'only-one' ? 'first' : 'second');
   if (state === 'only-one') setInterval(() => {}, 1000);
@@ -60,7 +64,7 @@ test.each([
   ['sockets that are files', []],
   ['sockets that have only a name', ['named']],
 ])(
-  'on a drive without locks and with %s, of launches at once one wins and hears of the others, and a killed one makes room for the next',
+  'on a drive without locks and with %s, of launches at once one wins and hears of the others, a killed one makes room for the next, and one that ends is waited for',
   async (_sockets, options) => {
     for (let round = 0; round < 3; round++) {
       const names = ['a', 'b', 'c', 'd', 'e'];
@@ -74,5 +78,15 @@ test.each([
       winners[0]?.child.kill('SIGKILL');
       await new Promise((resolve) => winners[0]?.child.once('exit', resolve));
     }
+
+    const ending = launch('ending', ...options);
+    await expect.poll(ending.said).toEqual(['first']);
+    ending.child.kill('SIGTERM');
+    await expect.poll(ending.said).toEqual(['first', 'ending']);
+    const next = launch('next', ...options);
+    await wait(5_000);
+    expect([next.said(), ending.said()]).toEqual([[], ['first', 'ending']]);
+    ending.child.kill('SIGKILL');
+    await expect.poll(next.said).toEqual(['first']);
   },
 );

@@ -9,6 +9,7 @@ import type { FileLockState } from '../../shell-options.ts';
 const LONGEST_MESSAGE = 2 ** 20;
 const ATTEMPTS = 30;
 const PAUSE = 100;
+const ENDING = 'ending';
 
 export interface Launch {
   readonly dataFolder: string;
@@ -20,6 +21,8 @@ export interface Launch {
   /** Takes the system's lock of the data folder, if this process doesn't have it yet. */
   readonly takeLock: () => FileLockState;
   readonly onSecondLaunch: (launchArguments: readonly string[]) => void;
+  /** Once it is true nothing is handed over any more: who comes then waits until this process is gone. */
+  readonly isEnding: () => boolean;
 }
 
 /**
@@ -34,7 +37,9 @@ export async function becomeSingleInstance(launch: Launch): Promise<InstanceStat
     const { last, pathOf } = doorsOf(launch);
     const answer = last() > 0 ? await send(pathOf(last()), launch) : 'gone';
     if (answer === 'received') return 'handed-over';
-    // It may still be starting, or about to end.
+    // Its clean-up takes as long as it takes.
+    if (answer === ENDING) attempt = 0;
+    // It may still be starting.
     await wait(PAUSE);
   }
   return 'out-of-reach';
@@ -108,7 +113,7 @@ function takeName(path: string, newPath: string): boolean {
   }
 }
 
-function openDoor(path: string, { nameSocket, onSecondLaunch }: Launch): Promise<Server> {
+function openDoor(path: string, { nameSocket, onSecondLaunch, isEnding }: Launch): Promise<Server> {
   const door = createServer((connection) => {
     let text = '';
     connection.setEncoding('utf8');
@@ -118,6 +123,7 @@ function openDoor(path: string, { nameSocket, onSecondLaunch }: Launch): Promise
       if (text.length > LONGEST_MESSAGE) connection.destroy();
       // Not every system's sockets can tell that the other side has finished and still listens.
       if (!text.endsWith('\n')) return;
+      if (isEnding()) return void connection.end(ENDING);
       connection.end('received');
       onSecondLaunch(JSON.parse(text) as string[]);
     });
@@ -135,13 +141,14 @@ function openDoor(path: string, { nameSocket, onSecondLaunch }: Launch): Promise
 async function handOver(path: string, launch: Launch): Promise<Answer> {
   for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
     const answer = await send(path, launch);
-    if (answer !== 'silent') return answer;
+    if (answer === ENDING) attempt = 0;
+    else if (answer !== 'silent') return answer;
     await wait(PAUSE);
   }
   return 'silent';
 }
 
-type Answer = 'received' | 'silent' | 'gone';
+type Answer = 'received' | typeof ENDING | 'silent' | 'gone';
 
 function send(path: string, { nameSocket, launchArguments }: Launch): Promise<Answer> {
   const address = nameSocket ? readAddress(path) : path;
@@ -150,7 +157,7 @@ function send(path: string, { nameSocket, launchArguments }: Launch): Promise<An
     const connection = createConnection(address, () =>
       connection.write(`${JSON.stringify(launchArguments)}\n`),
     );
-    connection.once('data', () => resolve('received'));
+    connection.once('data', (answer) => resolve(String(answer) === ENDING ? ENDING : 'received'));
     connection.once('error', ({ code }: NodeJS.ErrnoException) =>
       resolve(code === 'ECONNREFUSED' || code === 'ENOENT' ? 'gone' : 'silent'),
     );

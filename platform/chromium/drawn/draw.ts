@@ -27,6 +27,7 @@ export async function draw<Setup>(
   const opening = page.addLayer({
     entry: '/',
     hasOrigin: false,
+    hasMenu: false,
     answer: ({ path }) =>
       path === '/' ? { status: 200, headers: HEADERS, body: Buffer.from(layerPage()) } : { status: 404 },
     onGone: () => finish(undefined),
@@ -42,7 +43,8 @@ export async function draw<Setup>(
     const toolkit = { code: callText(makeToolkit, BINDING) };
     const port = installScript<DrawnPort>(session, callText(script, setup, toolkit));
     port.catch(finish);
-    session.on('Runtime.bindingCalled', ({ payload }: { payload: string }) => {
+    session.on('Runtime.bindingCalled', ({ name, payload }: { name: string; payload: string }) => {
+      if (name !== BINDING) return;
       const message = JSON.parse(payload) as DrawnMessage;
       if (message.kind === 'answer') finish(message.value);
       else void reply(port, message.id, respond(message.question));

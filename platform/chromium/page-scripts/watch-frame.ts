@@ -1,15 +1,11 @@
 import type { FrameMessage, Shortcut } from './messages.ts';
+import type { HandPort } from './watch-hand.ts';
 
 export interface FrameSetup {
   binding: string;
   title: string | undefined;
   /** The window shows its page's icon. */
   iconAddress: string | undefined;
-  developerTools: boolean;
-  /** Input is told once in so many milliseconds. */
-  inputPause: number;
-  /** How far the wheel turns for one zoom level. */
-  wheelStep: number;
   /** Milliseconds for which a closed layer stays, unseen. */
   layerFarewell: number;
 }
@@ -26,7 +22,7 @@ export interface FramePort {
 }
 
 /** Runs in every page of a window from its own text: it uses nothing but its arguments and the page. */
-export function watchFrame(setup: FrameSetup): FramePort {
+export function watchFrame(setup: FrameSetup, hand: HandPort): FramePort {
   interface OpenLayer {
     host: HTMLElement;
     dialog: HTMLDialogElement;
@@ -37,10 +33,7 @@ export function watchFrame(setup: FrameSetup): FramePort {
   const post = (globalThis as unknown as Record<string, (message: string) => void>)[setup.binding];
   const tell = (message: FrameMessage): void => post?.(JSON.stringify(message));
   const layers = new Map<number, OpenLayer>();
-  let shortcuts: readonly Shortcut[] = [];
   let zoomFactor = 1;
-  let wheelTravel = 0;
-  let isAltAlone = false;
 
   function tellState(): void {
     tell({
@@ -52,75 +45,6 @@ export function watchFrame(setup: FrameSetup): FramePort {
   document.addEventListener('visibilitychange', tellState);
   tellState();
 
-  let lastInput = -setup.inputPause;
-  function tellInput({ isTrusted, timeStamp }: Event): void {
-    if (!isTrusted || timeStamp < lastInput + setup.inputPause) return;
-    lastInput = timeStamp;
-    tell({ kind: 'input' });
-  }
-  for (const type of ['keydown', 'pointerdown', 'pointermove', 'wheel'])
-    addEventListener(type, tellInput, { capture: true, passive: true });
-
-  /** What the browser would do with these keys belongs to a browser: new windows, printing, saving, bookmarks. */
-  function isBrowserShortcut(event: KeyboardEvent, key: string): boolean {
-    const command = event.ctrlKey || event.metaKey;
-    if (setup.developerTools && (key === 'f12' || (command && event.shiftKey && key === 'i'))) return false;
-    if (command) return 'ntospujhdwgfrl+-=0'.includes(key) || (event.shiftKey && 'icjnm'.includes(key));
-    if (event.altKey) return ['arrowleft', 'arrowright', 'home', 'f', 'e', 'd'].includes(key);
-    return ['f1', 'f3', 'f5', 'f6', 'f7', 'f10', 'f11', 'f12'].includes(key);
-  }
-
-  function findShortcut(event: KeyboardEvent, key: string): Shortcut | undefined {
-    const isLetter = /^[a-z]$/.test(key) || key.length > 1;
-    return shortcuts.find(
-      (shortcut) =>
-        shortcut.key === key &&
-        shortcut.control === (event.ctrlKey || event.metaKey) &&
-        shortcut.alt === event.altKey &&
-        (!isLetter || shortcut.shift === event.shiftKey),
-    );
-  }
-
-  addEventListener(
-    'keydown',
-    (event) => {
-      const key = event.key.toLowerCase();
-      isAltAlone = key === 'alt' && !event.ctrlKey && !event.shiftKey && !event.metaKey;
-      if (!event.isTrusted) return;
-      const shortcut = findShortcut(event, key);
-      if (shortcut || isBrowserShortcut(event, key)) event.preventDefault();
-      if (shortcut) tell({ kind: 'shortcut', id: shortcut.id });
-      // With Shift it asks for the menu of what has the focus.
-      else if (key === 'f10' && !event.shiftKey) tell({ kind: 'menu' });
-    },
-    true,
-  );
-  addEventListener(
-    'keyup',
-    (event) => {
-      if (event.isTrusted && event.key === 'Alt' && isAltAlone) tell({ kind: 'menu' });
-      isAltAlone = false;
-    },
-    true,
-  );
-  addEventListener('blur', () => {
-    isAltAlone = false;
-  });
-  addEventListener(
-    'wheel',
-    (event) => {
-      if (!event.ctrlKey) return;
-      event.preventDefault();
-      wheelTravel -= event.deltaY;
-      const steps = Math.trunc(wheelTravel / setup.wheelStep);
-      wheelTravel -= steps * setup.wheelStep;
-      if (steps !== 0) tell({ kind: 'wheel-zoom', steps });
-    },
-    { capture: true, passive: false },
-  );
-
-  // The browser's own menu offers to save, print and inspect the page.
-  addEventListener('contextmenu', (event) => event.preventDefault());
   addEventListener('dragover', (event) => {
     if (event.defaultPrevented) return;
     event.preventDefault();
@@ -192,7 +116,7 @@ export function watchFrame(setup: FrameSetup): FramePort {
       });
     },
     setShortcuts(list) {
-      shortcuts = list;
+      hand.setShortcuts(list);
     },
     addLayer(id, sandbox) {
       const host = document.createElement('div');
@@ -235,7 +159,9 @@ export function watchFrame(setup: FrameSetup): FramePort {
       layer?.dialog.close();
       // The key that closed it is still on its way through the frame's process.
       setTimeout(() => layer?.host.remove(), setup.layerFarewell);
-      if (layer?.focused instanceof HTMLElement) layer.focused.focus();
+      const below = [...layers.values()].at(-1);
+      if (below) below.frame.focus();
+      else if (layer?.focused instanceof HTMLElement) layer.focused.focus();
     },
   };
 }

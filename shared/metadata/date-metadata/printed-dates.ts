@@ -5,6 +5,13 @@ import { MONTH_NAME_PATTERN, monthNumber } from './month-names.ts';
 /** How a document writes a date in figures, as far as it is known. */
 export type DateOrder = 'month-first' | 'day-first' | '';
 
+/** How a paper writes a date in figures, as far as anybody can tell. */
+export interface DateOrderGuess {
+  readonly order: Exclude<DateOrder, ''>;
+  /** Otherwise it may as well be the other one, and a person has to look. */
+  readonly isSure: boolean;
+}
+
 const FIRST_YEAR = 1900;
 const LAST_YEAR = 2100;
 /** Two-digit years from here on belong to the twentieth century. */

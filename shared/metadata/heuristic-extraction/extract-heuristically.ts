@@ -14,7 +14,8 @@ import type { IdentityPaper } from '../identity-papers/identity-paper.ts';
 import { readIdentityPaper } from '../identity-papers/read-identity-paper.ts';
 import { readInvoice } from '../invoices/invoice.ts';
 import { withInvoice } from '../invoices/invoice-reading.ts';
-import { readLastDays } from '../last-days/read-last-days.ts';
+import { readPaperDays } from '../last-days/read-paper-days.ts';
+import { settleDateOrder } from '../last-days/settle-date-order.ts';
 import { readSumToPay } from '../last-days/sum-to-pay.ts';
 import { judgeNames } from '../printed-names/judge-names.ts';
 import { issuerCandidates } from '../printed-names/name-candidates.ts';
@@ -51,6 +52,8 @@ import { isWithoutType, profileOfHeading, settleDocType } from './type/settled-t
 
 export interface HeuristicOptions extends DocumentTextOptions {
   readonly today: CalendarDay;
+  /** Where the person lives, as an ISO 3166-1 code. It tells how dates are written where the paper doesn't. */
+  readonly homeRegion?: string | null;
   readonly readerSources?: HeuristicReaderSources | null;
 }
 
@@ -80,7 +83,7 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
 function readFields(
   texts: DocumentTexts,
   paper: IdentityPaper | null,
-  { today, readerSources, metadataFocus = null }: HeuristicOptions,
+  { today, readerSources, metadataFocus = null, homeRegion = null }: HeuristicOptions,
 ): HeuristicExtraction {
   const pairs = readDocumentPairs(texts, readerSources);
   const signals = pairs.merged;
@@ -92,8 +95,10 @@ function readFields(
   const providerCandidates = issuerCandidates(names.issuer, texts.metadata);
   const issuer = settleName(providerCandidates);
   const providerName = issuer.reviewRequired ? null : (issuer.selected?.value ?? null);
-  const lastDays = readLastDays(texts.metadata, isoDay(today));
-  const dates = readDocumentDates(texts, signals, classifiedType, paper, today, lastDays);
+  const dateOrder = settleDateOrder(texts.metadata, isoDay(today), homeRegion);
+  const { order } = dateOrder;
+  const lastDays = readPaperDays(texts, isoDay(today), order);
+  const dates = readDocumentDates(texts, signals, classifiedType, paper, today, order, lastDays);
   const dateDecision = createDateDecisionFromSignals(dates, { strategy, text: texts.metadata });
   const sumToPay = lastDays.namedToPay && readSumToPay(lastDays.namedToPay);
   const financialDecision = readDocumentAmount(texts, signals, sumToPay);
@@ -139,6 +144,7 @@ function readFields(
     statementStartDate: dates.statementStartDate,
     statementEndDate: dates.statementEndDate,
     dateDecision,
+    dateOrder,
     gender: extractGender(texts.metadata, signals, classifiedType),
     ...readRelationshipNames(signals, names, people.ownerName),
     documentTitleSource: title.source,
@@ -225,11 +231,11 @@ function decideKind(
 
 /** A receipt or an invoice whose whole form is known answers several questions at once. */
 function completeByForm(reading: HeuristicExtraction, text: string, today: CalendarDay): HeuristicExtraction {
-  const receipt = readTillReceipt(text, today);
+  const { documentSubtype, dateOrder } = reading;
+  const receipt = readTillReceipt(text, today, dateOrder.order);
   if (receipt) return withTillReceipt(reading, text, receipt);
-  const { documentSubtype } = reading;
   if (documentSubtype !== null && !INVOICE.test(documentSubtype)) return reading;
-  const invoice = readInvoice(text, today, documentSubtype !== null);
+  const invoice = readInvoice(text, today, documentSubtype !== null, dateOrder.order);
   return invoice ? withInvoice(reading, text, invoice) : reading;
 }
 

@@ -60,7 +60,12 @@ const OTHER_DATE =
  * The text as an invoice, or null when it is another paper. Where the rules for all papers don't take it for one, it has
  * to be headed so in another language.
  */
-export function readInvoice(text: string, today: CalendarDay, isInvoice: boolean): Invoice | null {
+export function readInvoice(
+  text: string,
+  today: CalendarDay,
+  isInvoice: boolean,
+  order: DateOrder = inferNumericDateOrder(text),
+): Invoice | null {
   const lines = linesOfInvoice(text);
   const head = lines.slice(0, HEAD_LINES);
   const heading = head.findIndex((line) => (isInvoice ? HEADING : FOREIGN_HEADING).test(line));
@@ -70,7 +75,7 @@ export function readInvoice(text: string, today: CalendarDay, isInvoice: boolean
     seller: name,
     place,
     number: readNumber(lines, heading),
-    day: readDay(lines, inferNumericDateOrder(text), isoDay(today)),
+    day: readDay(lines, order, isoDay(today)),
   };
 }
 

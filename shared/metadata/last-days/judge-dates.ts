@@ -26,7 +26,7 @@ export type DateJudge = (text: string, dates: readonly PrintedDate[]) => JudgedD
 const LEAST_SHARE = 0.001;
 /** What bills call the day by which they want their money. */
 const FIELD =
-  '(?:payment|bill|amount|balance|total) due(?: date| on| by)?|due date|date due|pay(?:able|ment)? by|delinquent after|(?:zahlbar|fällig) (?:am|bis)(?: zum)?|date limite de paiement(?: le)?|échéance|vervaldatum|fecha l[ií]mite de pago';
+  '(?:next )?(?:payment|bill|amount|balance|total|premium|instal?ment|rent) due(?: date| on| by)?|due date|date due|pay(?:able|ment)? by|delinquent after|(?:zahlbar|fällig) (?:am|bis)(?: zum)?|date limite de paiement(?: le)?|échéance|vervaldatum|fecha l[ií]mite de pago';
 /** What contracts, permits and policies call the day on which they end. */
 const END_FIELD =
   '(?:date of )?expiry(?: date)?|expiration date|(?:contract|policy) end(?: date)?|end of contract|vertragsende|ablaufdatum|versicherungsablauf|fin (?:du|de) contrat|einde contract';

@@ -1,9 +1,11 @@
 import { addDaysIso, ENDED_BEFORE_ARRIVAL_DAYS } from '../../expiry/expiry-policy.ts';
+import type { DateOrder } from '../date-metadata/printed-dates.ts';
 import { tellsOfPay } from '../financial-metadata/money-received.ts';
 import { readTotalDue } from '../financial-metadata/total-due.ts';
 import { foldNextLineDateValues } from '../heuristic-extraction/dates/date-folding.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
 import { isTillReceipt } from '../till-receipt/till-receipt.ts';
+import { isInCredit } from './in-credit.ts';
 import { type DateJudge, isCaptioned, type JudgedDate, judgeDates } from './judge-dates.ts';
 import { findLetterDates } from './letter-dates.ts';
 
@@ -26,12 +28,14 @@ export interface LastDays {
   readonly namedToPay: LastDay | null;
   /** Then something runs out that the reader has. */
   readonly ends: LastDay | null;
+  /** Then the reader is to be somewhere, or else has to answer at the latest. It doesn't ring. */
+  readonly event: LastDay | null;
   /** Dates that the paper prints, and nowhere as one on which anything ends or must be paid. */
   readonly idle: readonly string[];
 }
 
 /** From here on a person is asked about a date, and from there on it rings. */
-const LIKELY = 0.22;
+const LIKELY = 0.2;
 const SURE = 0.6;
 const ABOUT_AS_LIKELY = 0.9;
 
@@ -39,10 +43,19 @@ const ABOUT_AS_LIKELY = 0.9;
 const GOES_ON =
   /(?<!not |n['’]t )(?:renews?|renewed|continues?|rolls over|carries on) (?:automatically|by itself|itself|as before)|(?:we['’]ll|we will|will automatically) (?:then )?(?:renew|do this for you)|nothing (?:for you )?to do\b|(?:do not|don['’]t) (?:need|have) to do anything|no action (?:is )?(?:needed|required)|verlängert sich (?:automatisch|von selbst)|reconduite? (?:automatiquement|tacitement)/i;
 
+export interface LastDaysOptions {
+  readonly order?: DateOrder;
+  readonly judge?: DateJudge;
+}
+
 /** Reads the last days of a paper that came on that day. */
-export function readLastDays(text: string, cameOn: string, judge: DateJudge = judgeDates): LastDays {
+export function readLastDays(
+  text: string,
+  cameOn: string,
+  { order = inferNumericDateOrder(text), judge = judgeDates }: LastDaysOptions = {},
+): LastDays {
   const folded = foldNextLineDateValues(text);
-  const dates = judge(folded, findLetterDates(folded, inferNumericDateOrder(text), cameOn));
+  const dates = judge(folded, findLetterDates(folded, order, cameOn));
   const isPayment = ({ shares }: JudgedDate) => shares.pay >= shares.ends;
   const longAgo = addDaysIso(cameOn, -ENDED_BEFORE_ARRIVAL_DAYS) ?? '';
   // Nobody can miss a day of former years any more: without a caption it isn't worth a guess.
@@ -61,34 +74,67 @@ export function readLastDays(text: string, cameOn: string, judge: DateJudge = ju
     namedToPay && (isNothingOwed(text) || (namedToPay.value < longAgo && ends && ends.value >= cameOn));
   const pay = isPast ? null : namedToPay;
   const isAsking = new Set(dates.filter((date) => likelihoodOf(date) >= LIKELY).map(({ value }) => value));
-  // What is merely likely counts where nothing is sure.
-  const isOutdone = (one: LastDay | null, other: LastDay | null) =>
-    one?.isDoubtful && other && !other.isDoubtful;
   return {
-    pay: isOutdone(pay, ends) ? null : pay,
+    ...withoutOutdone({ pay, ends }),
+    event: eventOf(dates, cameOn),
     namedToPay,
-    ends: isOutdone(ends, pay) ? null : ends,
     idle: [...new Set(dates.map(({ value }) => value))].filter((day) => !isAsking.has(day)),
   };
 }
 
-/** Whatever a payslip, a till receipt and a bill that was paid call "due", nobody has to pay it. */
+/** What is merely likely counts where nothing is sure. */
+export function withoutOutdone({
+  pay,
+  ends,
+}: Pick<LastDays, 'pay' | 'ends'>): Pick<LastDays, 'pay' | 'ends'> {
+  const isOutdone = (one: LastDay | null, other: LastDay | null) =>
+    one?.isDoubtful && other && !other.isDoubtful;
+  return { pay: isOutdone(pay, ends) ? null : pay, ends: isOutdone(ends, pay) ? null : ends };
+}
+
+/** Right before a day by which an answer must be there, unlike one on which something takes place. */
+const AT_THE_LATEST =
+  /(?<!\p{L})(?:by|before|than|un?til+|bis|zum|spätestens|avant|jusqu['’]au|voor|uiterlijk|antes del?)(?: (?:the|le))?(?:[ ,]+(?:mon|tue|wed|thu|fri|sat|sun)\p{L}*\.?,?)?\s*$/iu;
+
+/** Right behind a day on which somebody is expected. */
+const TIME_OF_DAY =
+  /^(?:,? ?20\d\d)?[\s,]*(?:(?:at|from|um|ab|à|om|a las)\s+)?(?:\d{1,2}[:.h]\d{2}(?!\.?\d)|\d{1,2} ?[ap]\.?m\b|\d{1,2} (?:uhr|uur|h)\b)/iu;
+const CALLED_OFF = /cancel|called off|postponed|moved (?:from|to)|replaces|abgesagt|verlegt|annul/i;
+
+/** The next day on which the reader is expected; without one the first by which an answer must be there. */
+function eventOf(dates: readonly JudgedDate[], cameOn: string): LastDay | null {
+  const isToAnswer = ({ surroundings }: JudgedDate) =>
+    AT_THE_LATEST.test(surroundings.split('{D}', 1)[0] ?? '');
+  const isExpected = (date: JudgedDate) =>
+    // What was paid or seen at that time has happened.
+    date.value > cameOn &&
+    likelihoodOf(date) < LIKELY &&
+    TIME_OF_DAY.test(date.surroundings.split('{D}')[1] ?? '') &&
+    !CALLED_OFF.test(date.surroundings);
+  const asking = dates.filter((date) => date.shares.act >= SURE || (isExpected(date) && !isToAnswer(date)));
+  const coming = asking.filter(({ value }) => value >= cameOn);
+  const those = coming.length > 0 ? coming : asking;
+  const next = those.find((date) => !isToAnswer(date)) ?? those[0];
+  return next ? toLastDay(next, Math.max(SURE, next.shares.act)) : null;
+}
+
+/** Whatever a payslip, a till receipt and a bill that was paid or is in credit call "due", nobody has to pay it. */
 function isNothingOwed(text: string): boolean {
-  return isTillReceipt(text) || tellsOfPay(text) || readTotalDue(text)?.value === '0.00';
+  return isTillReceipt(text) || tellsOfPay(text) || isInCredit(text) || readTotalDue(text)?.value === '0.00';
 }
 
 /** Of those to come, or of all when they have passed. */
 function nextOf(dates: readonly JudgedDate[], today: string): LastDay | null {
   const next = choose(dates.filter(({ value }) => value >= today)) ?? choose(dates);
-  if (!next) return null;
-  const confidence = likelihoodOf(next);
-  return {
-    value: next.value,
-    evidence: next.surroundings.replace('{D}', next.value).replaceAll('{X}', '…'),
-    confidence,
-    isDoubtful: confidence < SURE,
-  };
+  return next ? toLastDay(next, likelihoodOf(next)) : null;
 }
+
+const toLastDay = ({ value, surroundings }: JudgedDate, confidence: number): LastDay => ({
+  value,
+  evidence: surroundings.replace('{D}', value).replaceAll('{X}', '…'),
+  confidence,
+  isDoubtful: confidence < SURE,
+});
 
 /** The first of those that are about as likely as the likeliest. */
 function choose(dates: readonly JudgedDate[]): JudgedDate | undefined {

@@ -24,6 +24,8 @@ export interface MetadataPageSample {
   readonly text: string;
   /** The same pages as another reader read them. */
   readonly comparisonText: string;
+  /** All pages in full, where the sample leaves something out. */
+  readonly wholeText: string | null;
   /** Every page with text, sampled or not. */
   readonly pageCount: number;
   readonly selectedPageNumbers: readonly number[];
@@ -78,6 +80,9 @@ export function sampleMetadataPages(
   const sectionOf = (page: ScoredPage, tag: string, text: string) =>
     `${headingOf(page, tag)}\n${text.slice(0, pageBudget)}`;
 
+  const isCut =
+    selected.length < pages.length || selected.some(({ preferredText }) => preferredText.length > pageBudget);
+
   return {
     text: joinBlocks(selected.map((page) => sectionOf(page, page.preferredSource, page.preferredText))),
     comparisonText: joinBlocks(
@@ -85,6 +90,7 @@ export function sampleMetadataPages(
         .filter(({ comparisonText }) => comparisonText !== '')
         .map((page) => sectionOf(page, 'comparison', page.comparisonText)),
     ),
+    wholeText: isCut ? joinBlocks(pages.map(({ preferredText }) => preferredText)) : null,
     pageCount: pages.length,
     selectedPageNumbers,
     selectedPages: selected.map(

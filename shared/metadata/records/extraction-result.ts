@@ -1,3 +1,4 @@
+import type { DateOrderGuess } from '../date-metadata/printed-dates.ts';
 import type { DocType } from '../document-type/document-types.ts';
 import type {
   DocTypeDecision,
@@ -139,6 +140,8 @@ export interface MetadataExtractionResult extends ExtractedDates {
   readonly llmMissingFieldAssessments?: readonly object[];
   readonly llmConsistencyIssues?: readonly object[];
   readonly metadataFocus: MetadataFocus | null;
+  /** How the paper writes dates in figures; absent where the rules didn't read it. */
+  readonly dateOrder?: DateOrderGuess;
   /** At most 16. */
   readonly labelValueSignals?: readonly LabelValueSummary[];
   readonly layoutDiagnostics?: LayoutDiagnostics | null;

@@ -1,15 +1,18 @@
 import { type CalendarDay, isoDay } from '../../time/calendar-days.ts';
 import { findDates } from '../date-metadata/find-dates.ts';
+import type { DateOrder } from '../date-metadata/printed-dates.ts';
 import type { FormValue } from '../form-values.ts';
-import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
 
 const OLDEST_YEARS = 15;
 /** "16:02", perhaps behind the name of the day. */
 const TIME = /^\W{0,3}(?:\(?\p{L}{3}\)?\W{1,2})?\d{1,2}[:.]\d{2}\b/u;
 
 /** The day of the sale: the only one that the receipt prints, or the only one with a time. */
-export function readReceiptDay(lines: readonly string[], today: CalendarDay): FormValue | null {
-  const order = inferNumericDateOrder(lines.join('\n'));
+export function readReceiptDay(
+  lines: readonly string[],
+  today: CalendarDay,
+  order: DateOrder,
+): FormValue | null {
   const days = lines.flatMap((line) =>
     findDates(line, order)
       .filter(({ value }) => isPast(value, today))

@@ -1,5 +1,7 @@
 import type { CalendarDay } from '../../time/calendar-days.ts';
+import type { DateOrder } from '../date-metadata/printed-dates.ts';
 import type { FormValue } from '../form-values.ts';
+import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
 import { splitLines } from '../heuristic-extraction/text/metadata-lines.ts';
 import { readReceiptDay } from './receipt-day.ts';
 import { readReceiptHead } from './receipt-head.ts';
@@ -24,13 +26,17 @@ const MAX_LINES = 160;
 const WIDEST_LINE = 64;
 
 /** The text as a receipt of a till, or null when it is another paper. A receipt belongs to whoever keeps it, and names nobody. */
-export function readTillReceipt(text: string, today: CalendarDay): TillReceipt | null {
+export function readTillReceipt(
+  text: string,
+  today: CalendarDay,
+  order: DateOrder = inferNumericDateOrder(text),
+): TillReceipt | null {
   if (!isTillReceipt(text)) return null;
   const lines = linesOf(text);
   const head = readReceiptHead(lines);
   return {
     ...head,
-    day: readReceiptDay(lines, today),
+    day: readReceiptDay(lines, today, order),
     total: readReceiptTotal(lines),
     currency: readReceiptCurrency(text, head.place?.value ?? null),
   };

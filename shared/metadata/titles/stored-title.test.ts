@@ -28,6 +28,7 @@ const SCHEMA_TITLE = {
   schemaConfidence: 0.9,
 };
 const FILE = { originalName: 'scan_0001.pdf' };
+const BY_SERVICE = { documentTitle: 'Comprehensive Motor Policy Schedule', extractionSource: 'cloud_ai' };
 
 test.each([
   ['a sure title stays', { ...TRUSTED, documentTitleConfidence: 0.95 }, FILE, TRUSTED.documentTitle],
@@ -45,6 +46,20 @@ test.each([
     FILE,
     'scan 0001',
   ],
+  ['what the cloud service read names a photograph', BY_SERVICE, FILE, BY_SERVICE.documentTitle],
+  [
+    'also one that an earlier build has called by its file',
+    {
+      ...BY_SERVICE,
+      documentTitle: 'scan 0001',
+      documentTitleSource: 'filename_fallback',
+      documentTitleReplacedValue: BY_SERVICE.documentTitle,
+      documentTitleReplacedSource: 'cloud_ai',
+    },
+    FILE,
+    BY_SERVICE.documentTitle,
+  ],
+  ['a name that a person gave wins', BY_SERVICE, { originalName: 'Ada’s car.jpg' }, 'Ada’s car'],
   ['nothing at all', {}, {}, null],
 ])('%s', (_name, core, document, title) => {
   expect(resolveStoredDocumentTitle(core, document).value).toBe(title);

@@ -1,6 +1,8 @@
+import { isDeviceFileName } from '../../documents/device-file-names.ts';
 import { type JsonRecord, membersOf } from '../../json/records.ts';
 import { numberOf } from '../../text/number-forms.ts';
 import { comparableText, textOf } from '../../text/text-forms.ts';
+import { SOURCE } from '../extraction-provenance.ts';
 import type { TitleTrustDecision } from '../records/classification-records.ts';
 import { MIN_CONFIRMED_SCHEMA_CONFIDENCE, MIN_SCHEMA_CONFIDENCE } from './schema-display-title.ts';
 import { resolveTitleTrustDecision, type TitleTrustContext } from './title-trust.ts';
@@ -57,12 +59,17 @@ export function deriveTitleFromOriginalName(name: unknown): string {
 /** Titles whose forms are equal are one title. */
 export const normalizeTitleComparison = comparableText;
 
-/** Chooses among the title that was read, the kind of document and the file's name. */
+/**
+ * Chooses among the title that was read, the kind of document and the file's name. What the cloud service read stays where only
+ * a device has named the file.
+ */
 export function resolveStoredDocumentTitle(
   metadataCore: object | null | undefined,
   document: TitledDocument = {},
 ): StoredTitleResolution {
-  const core = membersOf(metadataCore);
+  const stored = membersOf(metadataCore);
+  const isServiceWord = isReadByService(stored) && isDeviceFileName(document.originalName);
+  const core = isServiceWord ? withServiceTitle(stored) : stored;
   const read = readTitleOf(core, document);
   const fileTitle = deriveTitleFromOriginalName(document.originalName);
   const schemaTitle = usableSchemaTitle(core.schemaDisplayTitle);
@@ -84,7 +91,7 @@ export function resolveStoredDocumentTitle(
     read.source === FROM_FILE ||
     read.confidence < MIN_DISPLAY_DOCUMENT_TITLE_CONFIDENCE ||
     !titleTrust.trusted;
-  if (fileTitle && (!read.value || (!isFileTitle && isDoubtful))) {
+  if (fileTitle && (!read.value || (!isFileTitle && isDoubtful && !isServiceWord))) {
     const chosen = { value: fileTitle, source: FROM_FILE, confidence: FALLBACK_CONFIDENCE };
     return { ...chosen, titleTrust, ...(read.value ? setAside(read) : earlierReplaced(core, true)) };
   }
@@ -125,6 +132,23 @@ export function hasStoredDocumentTitleChange(before: object, after: object): boo
     texts.some((key) => trimmedText(old[key]) !== trimmedText(repaired[key])) ||
     confidenceFrom(old.documentTitleConfidence, -1) !== confidenceFrom(repaired.documentTitleConfidence, -1)
   );
+}
+
+const isReadByService = ({ extractionSource, source }: JsonRecord): boolean =>
+  extractionSource === SOURCE.CLOUD_AI || source === SOURCE.CLOUD_AI;
+
+/** Earlier builds set the title that the cloud service had read aside for the name that a camera gave the file. */
+function withServiceTitle(core: JsonRecord): JsonRecord {
+  const { replacedTitle, replacedTitleSource, replacedTitleConfidence } = earlierReplaced(core, true);
+  if (core.documentTitleSource !== FROM_FILE || !replacedTitle) return core;
+  return {
+    ...core,
+    documentTitle: replacedTitle,
+    documentTitleSource: replacedTitleSource,
+    documentTitleConfidence: replacedTitleConfidence,
+    documentTitleReplacedValue: null,
+    replacedTitle: null,
+  };
 }
 
 interface ReadTitle extends ChosenTitle {

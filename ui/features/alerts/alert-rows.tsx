@@ -227,18 +227,16 @@ export function ScheduledReminderRow({
 export function ArchivedAlertRow({ item, state, actions }: RowPresenter & { item: ReminderItem }) {
   const badge = item.reminderSnoozeUntil
     ? `Back on ${formatDate(item.reminderSnoozeUntil)}`
-    : isBill(item) && 'Paid';
+    : item.kind !== 'credential' && item.reminderAction === 'none'
+      ? 'Nothing to do'
+      : isBill(item) && 'Paid';
   return (
     <ListRow
       leading={pictureOf(item, actions)}
       title={<AlertName item={item} />}
       detail={describeAlert(item, actions.isPrivacyBlurEnabled(item.id))}
       onOpen={() => actions.handleOpenDetails(item)}
-      badges={
-        badge ? (
-          <Badge tone={isBill(item) && !item.reminderSnoozeUntil ? 'success' : 'neutral'}>{badge}</Badge>
-        ) : null
-      }
+      badges={badge ? <Badge tone={badge === 'Paid' ? 'success' : 'neutral'}>{badge}</Badge> : null}
       actions={
         <Button
           variant="secondary"

@@ -1,7 +1,7 @@
 import { CRITICAL_DAYS } from '@korvano/shared/expiry/expiry-policy.ts';
 import { isDateQuestion, type ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
 import type { BadgeTone } from '../../components/badge.tsx';
-import { FACT_SEPARATOR } from '../shared/documents/document-words.ts';
+import { documentNameOf, FACT_SEPARATOR } from '../shared/documents/document-words.ts';
 import { countOf, formatDate } from '../shared/formats.ts';
 
 export interface AlertGroup {
@@ -53,7 +53,12 @@ export function describeAlert(item: ReminderItem, isBlurred = false): string {
             : item.reviewRequired && 'Some details still to confirm',
         ];
   const date = formatDate(item.alertDate);
-  return [isDateQuestion(item) ? date : `${verbOf(item)} ${date}`, ...facts]
+  // A paper without a title is called by them.
+  const named: readonly unknown[] = documentNameOf(item).split(', ');
+  return [
+    isDateQuestion(item) ? date : `${verbOf(item)} ${date}`,
+    ...facts.filter((fact) => !named.includes(fact)),
+  ]
     .filter(Boolean)
     .join(FACT_SEPARATOR);
 }

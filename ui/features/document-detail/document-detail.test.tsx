@@ -180,6 +180,17 @@ test.each([
   ]);
 });
 
+test.each([
+  ['needs_review', '2 details to confirm below.'],
+  ['accepted', 'Compare the details with the document.'],
+])('of a cloud reading whose details are %s the page misses nothing', async (status, note) => {
+  const quality = { status, confidence: status === 'accepted' ? 0.95 : 0.31, source: 'cloud_ai' };
+  const fieldQuality = { expiryDate: quality, primaryIdentifier: quality };
+  const detail = sampleDetail({ metadataCore: { fieldQuality } } as object);
+  await openDocument(() => ({ ...detail, metadataPreview: buildFallbackSnapshot(detail) }) as DocumentDetail);
+  await screen.findByText(note);
+});
+
 test('an edit is handed over while it is typed, and leaving the page with it asks first', async () => {
   const keepDraft = vi.fn(async (_draft: unknown) => {});
   await openDocument(() => sampleDetail(), {}, { documents: { keepDraft } });
@@ -225,6 +236,24 @@ test('an alert that was dealt with comes back from the page, and nothing is said
   await userEvent.click(await screen.findByRole('menuitem', { name: 'Bring Back the Alert' }));
   expect(reset).toHaveBeenCalledWith('d1');
   expect((await screen.findAllByText(/payment due/i)).length).toBeGreaterThan(0);
+});
+
+test('of a day by which nothing is to be done the page says so, and takes that back', async () => {
+  const declinedDate = '2031-04-01';
+  const reset = vi.fn(async (_id: string) => {});
+  await openDocument(
+    () => sampleDetail({ declinedDate, expiryDate: null, renewalDate: null, paymentDueDate: null }),
+    {},
+    { reminders: { reset } },
+  );
+  const facts = within(await screen.findByLabelText('Document facts'));
+  expect([facts.queryByText('Nothing to do'), facts.queryByText('Not detected')]).toEqual([
+    expect.anything(),
+    null,
+  ]);
+  await press('More');
+  await userEvent.click(await screen.findByRole('menuitem', { name: 'Bring Back the Alert' }));
+  expect(reset).toHaveBeenCalledWith('d1');
 });
 
 test('a note is stored while it is typed, and says when it is not', async () => {

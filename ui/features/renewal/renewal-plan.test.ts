@@ -29,6 +29,9 @@ test('insurance is renewed without a form to mail, and a step is done once someb
   expect([plan[4].title, plan[4].fields]).toEqual(['New Policy', []]);
   const [first] = plan[1].checks;
   expect(isStepDone(plan[1], { [first?.key ?? '']: true })).toBe(false);
+  // As the window sends a step that somebody has only looked at.
+  for (const step of [plan[1], plan[3], plan[4]])
+    expect(isStepTicked(step, valuesOf(step, {}, PASSPORT))).toBe(false);
   expect(isStepDone(plan[1], { existingDocument: true, offer: true })).toBe(true);
   expect(isStepDone(planFor(PASSPORT)[4], { shipmentStatus: ' ' })).toBe(false);
   // Who has ticked every box need say no more; fields may have been filled in by the vault.

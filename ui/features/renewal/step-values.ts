@@ -58,16 +58,18 @@ export const isPrefilled = (document: RenewedDocument): boolean =>
 /** "2/3 checklist items". */
 export function summarizeStep({ checks, fields, counted }: RenewalStepPlan, values: StepValues): string {
   const keys = [...checks, ...fields].map(({ key }) => key);
-  const done = keys.filter((key) => (typeof values[key] === 'string' ? values[key].trim() : values[key]));
+  const done = keys.filter((key) => isGiven(values[key]));
   return `${done.length}/${keys.length} ${counted}`;
 }
 
 /** Whether the person has done what the step asks for, and not only passed over it. */
 export function isStepDone({ checks, fields }: RenewalStepPlan, values: StepValues): boolean {
-  return [...checks, ...fields].every(
-    ({ key, isOptional }) => isOptional || values[key] === true || textOf(values[key]).trim() !== '',
-  );
+  return [...checks, ...fields].every(({ key, isOptional }) => isOptional || isGiven(values[key]));
 }
+
+/** A ticked box, or a field with something in it. */
+const isGiven = (value: string | boolean | undefined): boolean =>
+  typeof value === 'string' ? value.trim() !== '' : value === true;
 
 /** Whether that is said by boxes alone: nobody but the person ticks one, while the vault fills in fields. */
 export const isStepTicked = (plan: RenewalStepPlan, values: StepValues): boolean =>

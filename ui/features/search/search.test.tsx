@@ -105,6 +105,23 @@ test('papers of which a detail is not known follow the others, with how many', a
   expect(results()).toEqual(['known.pdf', 'unknown.pdf']);
 });
 
+test('where nothing fits the conditions, the page says so above what their words alone find', async () => {
+  const page = answerWith(['licence'], {}, { total: 0, possible: 1, contentAlone: 'tv licence' });
+  await openSearch(async () => ({
+    ...page,
+    total: 0,
+    results: page.results.map((result) => ({ ...result, isPossible: true })),
+  }));
+  await screen.findByRole('grid', { name: 'Don’t fit' });
+  screen.getByText(/No document fits all that you asked for.*“tv licence” alone/);
+});
+
+test('what was not understood is told without results too', async () => {
+  const semanticFallback = { reason: 'unresolved_query', originalReason: 'ambiguous_amount' };
+  await openSearch(async () => answerWith([], {}, { provenance: 'approximate', semanticFallback }));
+  await screen.findByText(/Write it with its currency/);
+});
+
 test('a search that fails, finds nothing or is not understood says what to try', async () => {
   const search = vi.fn(async (request: SearchRequest): Promise<unknown> => {
     if (request.query === 'broken search') throw new Error('The index cannot be read.');

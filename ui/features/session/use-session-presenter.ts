@@ -2,7 +2,6 @@ import type { VaultCreation } from '@korvano/shared/bridge/auth.ts';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { NavigateFunction } from 'react-router';
 import { getBridge } from '../../api/bridge.ts';
-import { readStored, writeStored } from '../../api/device-storage.ts';
 import { beginSearch } from '../search/presenters/ask-for-results.ts';
 import { searchRoute } from '../search/presenters/search-address.ts';
 import { NO_FILTERS } from '../search/presenters/search-filters.ts';
@@ -11,11 +10,8 @@ import { documentDetailRoute } from '../shared/documents/document-words.ts';
 import { runAction } from '../shared/run-action.ts';
 import { dismissAllToasts, useNotifier } from '../shared/toasts.ts';
 import { useAppDataLoader } from './app-data-loader.ts';
+import { isKeyUnconfirmed, setKeyUnconfirmed } from './unconfirmed-key.ts';
 import { UNLOCK_ROUTE } from './use-route-guard.ts';
-
-/** A recovery key was shown, and the person has not closed its dialog yet. Kept for the next page: a lock begins one. */
-const KEY_PENDING = 'korvano.recoveryKeyPending';
-const setKeyPending = (isPending: boolean) => writeStored(KEY_PENDING, isPending || undefined);
 
 const KEY_NOT_CONFIRMED =
   'Recovery key not confirmed. If you did not save it, replace it now in Settings → Security → Password & recovery key.';
@@ -44,8 +40,8 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       onError: (_failure, message) => console.error('[session-presenter] unlock refresh failed:', message),
     });
     if (!isDone) return;
-    if (readStored(KEY_PENDING)) showWarning(KEY_NOT_CONFIRMED);
-    setKeyPending(false);
+    if (isKeyUnconfirmed()) showWarning(KEY_NOT_CONFIRMED);
+    setKeyUnconfirmed(false);
     // A lock may have cut an edit short: it goes on where it was, unless the person has gone on elsewhere meanwhile.
     const edit = await findUnsavedEdit().catch(() => null);
     if (edit && [`#${UNLOCK_ROUTE}`, '#/vault'].includes(window.location.hash))
@@ -106,7 +102,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
       const isDone = await runAction({
         action: () => {
           setRecoveryState(creation);
-          setKeyPending(true);
+          setKeyUnconfirmed(true);
           return refreshSession();
         },
         fallbackError: 'Could not finalize setup state.',
@@ -121,7 +117,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
   const handleSetupFailure = useCallback(async () => {
     const { isSetup } = await getBridge().auth.getStatus();
     if (!isSetup) return;
-    setKeyPending(true);
+    setKeyUnconfirmed(true);
     showError('Your vault was made but could not be opened. Enter your master password to try again.');
     await loadStatus();
   }, [loadStatus, showError]);
@@ -129,7 +125,7 @@ export function useSessionPresenter(navigate: NavigateFunction) {
   const closeRecoveryModal = useCallback(
     (isConfirmed = false) => {
       setRecoveryState(null);
-      setKeyPending(false);
+      setKeyUnconfirmed(false);
       if (!isConfirmed) showWarning(KEY_NOT_CONFIRMED);
     },
     [showWarning],

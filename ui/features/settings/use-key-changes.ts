@@ -1,6 +1,7 @@
 import type { ChangedPassword, NewRecoveryKey, ResetPassword } from '@korvano/shared/bridge/auth.ts';
 import { useCallback, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
+import { setKeyUnconfirmed } from '../session/unconfirmed-key.ts';
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier, useToast } from '../shared/toasts.ts';
 import { useKeyChangeQuestion } from './key-change-question.ts';
@@ -86,8 +87,13 @@ export function useKeyChanges(onChanged: () => void) {
           return true;
         },
         fallbackError: 'Could not rotate recovery key.',
+        // The former key still opens the vault.
+        onError: () => setKeyUnconfirmed(false),
         setError: showError,
-        before: () => setBusyAction('rotate-recovery'),
+        before: () => {
+          setBusyAction('rotate-recovery');
+          setKeyUnconfirmed(true);
+        },
         after: () => setBusyAction(''),
       }),
     [showSuccess, showError, onChanged],
@@ -103,6 +109,7 @@ export function useKeyChanges(onChanged: () => void) {
       clearFormError: () => setFormError(''),
       closeRecoveryModal: (isConfirmed: boolean) => {
         setRecoveryState(null);
+        setKeyUnconfirmed(false);
         // It asks for what is settled now.
         if (rotationToast.current !== null) dismissToast(rotationToast.current);
         if (!isConfirmed) showWarning(KEY_NOT_CONFIRMED);

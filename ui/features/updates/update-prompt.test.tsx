@@ -1,14 +1,16 @@
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { installBridge, updateState } from '../../testing/install-bridge.ts';
 import { UpdatePrompt } from './update-prompt.tsx';
 
 test('a restart can be put off until it is required, and a failure lets the person go on', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
   const installUpdate = vi.fn(async () => {});
   const downloadUpdate = vi.fn(async () => {});
   const { emit } = installBridge({ app: { installUpdate, downloadUpdate } });
-  await act(async () => render(<UpdatePrompt />));
+  const { unmount } = await act(async () => render(<UpdatePrompt />));
   const tell = (state: Parameters<typeof updateState>[0]) =>
     act(async () => emit('onUpdateState', updateState({ version: '2.0.0', ...state })));
   const button = (name: string) => screen.queryByRole('button', { name });
@@ -20,6 +22,17 @@ test('a restart can be put off until it is required, and a failure lets the pers
   await userEvent.click(screen.getByRole('button', { name: 'Later' }));
   await tell({ status: 'ready' });
   expect(button('Restart now')).toBeNull();
+
+  // A lock begins a new page.
+  unmount();
+  const nextPage = await act(async () => render(<UpdatePrompt />));
+  await tell({ status: 'ready' });
+  expect(button('Restart now')).toBeNull();
+  nextPage.unmount();
+  vi.setSystemTime(Date.now() + 4 * 3_600_000);
+  await act(async () => render(<UpdatePrompt />));
+  await tell({ status: 'ready' });
+  expect(button('Restart now')).not.toBeNull();
 
   await tell({ status: 'ready', mandatory: true });
   expect([button('Later'), button('Remind me later')]).toEqual([null, null]);

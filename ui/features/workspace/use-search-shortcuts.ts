@@ -12,6 +12,8 @@ export function useSearchShortcuts({ setSearchFocused, setSuggestionsDismissed }
   useEffect(() => {
     const enter = () => {
       searchField()?.focus();
+      // A dialog keeps the keyboard.
+      if (!isSearchFieldFocused()) return;
       setSearchFocused(true);
       setSuggestionsDismissed(false);
     };
@@ -35,5 +37,7 @@ export function useSearchShortcuts({ setSearchFocused, setSuggestionsDismissed }
   }, [setSearchFocused, setSuggestionsDismissed]);
 }
 
-const takesText = (target: EventTarget | null) => isEditable(target) || target instanceof HTMLSelectElement;
+const DATE_FIELD = 'input:is([type=date], [type=datetime-local], [type=month], [type=time], [type=week])';
+const takesText = (target: EventTarget | null) =>
+  isEditable(target) || (target instanceof Element && target.matches(`select, ${DATE_FIELD}`));
 const isPopoverShown = () => document.querySelector(`.${SEARCH_POPOVER_CLASS}`) !== null;

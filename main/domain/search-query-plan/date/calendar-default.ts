@@ -11,10 +11,17 @@ const BARE_PERIOD = new RegExp(
 );
 const RANGE_OR_CHOICE = /^\s+(?:to|until|through|before|after|or)\b/iu;
 
+/** Whether nothing in the search says which date of a paper is meant, nor that it is the date of issue. */
+export const isUndated = (query: string): boolean =>
+  !namesDate(literalMask(query)) && calendarDefault(query) === null;
+
+const namesDate = (text: string): boolean =>
+  OTHER_DATE.test(text) || DATE_FIELDS.some((field) => rolePattern(field).test(text));
+
 /** "from last year" and the like, when nothing says which date is meant: the date of issue. */
 export function calendarDefault(query: string): Condition | null {
   const text = literalMask(query);
-  if (OTHER_DATE.test(text) || DATE_FIELDS.some((field) => rolePattern(field).test(text))) return null;
+  if (namesDate(text)) return null;
   const [period, another] = [...text.matchAll(BARE_PERIOD)];
   if (!period || another) return null;
   const end = period.index + period[0].length;

@@ -55,6 +55,10 @@ export function answerOfSeveral(
   });
 }
 
+/** Whether nobody could take the paper for one of somebody else: it names none, or the vault's own person. */
+export const isSurelyOwn = (services: QuestionServices, paper: AskedPaper): boolean =>
+  !paper.known.values['ownerName'] || ownPapers(services)(paper);
+
 /** Tells the papers of whoever most of the vault's are of; of nobody where two have as many. */
 function ownPapers({ documentStoreService }: QuestionServices): (paper: AskedPaper) => boolean {
   const [first, second] = documentStoreService.listDocumentFacets().people;

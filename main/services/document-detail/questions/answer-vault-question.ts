@@ -5,7 +5,7 @@ import type { PassageFilters } from '../../../store/chunk-search.ts';
 import { asksForSecret, citeCredentials } from '../../passages/cite-credentials.ts';
 import { type ComposedAnswer, composeAnswer } from '../../passages/compose-answer.ts';
 import type { QuestionOptions } from '../../passages/passage-types.ts';
-import { answerOfSeveral } from './answer-of-several.ts';
+import { answerOfSeveral, isSurelyOwn } from './answer-of-several.ts';
 import { outcomeOf, readPayload } from './answer-question.ts';
 import { findMeantPapers, type MeantPaper } from './meant-papers.ts';
 import { isPieceOfMany } from './printed-line.ts';
@@ -13,7 +13,7 @@ import type { QuestionServices } from './question-services.ts';
 import { withPages } from './quoted-pages.ts';
 import { answerWith, declineCleared, findFields, toldAnswer } from './record-answer.ts';
 import { summarizePapers } from './summarize-papers.ts';
-import { citeField } from './told-field.ts';
+import { type AskedPaper, citeField } from './told-field.ts';
 
 const NOT_IN_VAULT = 'I could not find enough supporting evidence in your vault to answer that.';
 
@@ -70,10 +70,15 @@ async function answerFromDetails(
   if (fitting.every(({ told }) => told.length === 0))
     return meant[0] ? quoteDetail(question, asked, meant[0]) : null;
   const [only, ...others] = fitting;
-  return only && others.length === 0
+  const isKnown = only && (isChosen(only.paper, filters) || isSurelyOwn(services, only.paper));
+  return isKnown && others.length === 0
     ? answerWith(question, only.told, only.paper)
     : answerOfSeveral(services, question, fitting);
 }
+
+/** Whoever asks one paper knows whose it is. */
+const isChosen = ({ document }: AskedPaper, { documentId, documentIds = [] }: PassageFilters): boolean =>
+  documentId === document.id || (documentIds.length === 1 && documentIds[0] === document.id);
 
 /** "What is my job title?" asks for no title of a contract, and what one of many things cost is not the sum of its bill. */
 function isOfPaper({ field, names }: AskedField, { paper, title }: MeantPaper): boolean {

@@ -90,6 +90,8 @@ function toMeant(
   const beginning = document.rawText?.slice(0, TOP) ?? '';
   const top = stemsIn(beginning);
   const spoken = ` ${comparableAnyScript(`${Object.values(known.values).join(' ')} ${beginning}`)} `;
+  // A phone number on a bill makes no phone bill of it.
+  const isOtherKind = kind !== null && !isOfKind && !isToldAsKind(kind, words, title, beginning);
   const isProper = ({ stem }: AskedWord) => properNames.has(stem);
   const isSaidIn = (word: AskedWord, stems: ReadonlySet<string>) =>
     isProper(word) ? isNamedIn(word, stems) : likenessOf(word, stems) > 0;
@@ -109,8 +111,20 @@ function toMeant(
     names: new Set([...title, ...(isForgiven ? words : said).map(({ stem }) => stem)]),
     isByName: words.every((word) => isSaidIn(word, title)),
     isSure: isForgiven || words.every(isSure),
-    share: !hasJoinedNames ? 0 : words.length === 0 ? 1 : said.length / words.length,
+    share: !hasJoinedNames || isOtherKind ? 0 : words.length === 0 ? 1 : said.length / words.length,
   };
+}
+
+/** Whether the paper is called so, or says it on one line at its top. */
+function isToldAsKind(
+  { words: named }: NamedKind,
+  words: readonly AskedWord[],
+  title: ReadonlySet<string>,
+  top: string,
+): boolean {
+  const ofKind = words.filter(({ word }) => named.includes(word.toLowerCase()));
+  const isToldBy = (stems: ReadonlySet<string>) => ofKind.every((word) => likenessOf(word, stems) > 0);
+  return isToldBy(title) || top.split('\n').some((line) => isToldBy(stemsIn(line)));
 }
 
 /** No other word stands for a name, but a paper may have the whole of a short one: "Brenda" and "Brendalynn". */

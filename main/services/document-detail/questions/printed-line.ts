@@ -22,7 +22,8 @@ interface StoredValue {
 
 /** In characters: what a paper is stands on its first pages, and a book would hold up the window. */
 const BEGINNING = 60_000;
-const SMALL_PART = 0.25;
+/** Tax alone makes up the rest of a sum for one thing. */
+const LEAST_OF_SUM = 0.75;
 
 /**
  * The line on which a text prints a stored value. Of several it is the one that the value was read from, else the one that
@@ -41,7 +42,7 @@ export function findPrintedLine(
   return (source && lines.find((line) => isPartOf(withoutGaps(line.text), source))) || lines[0];
 }
 
-/** Whether the text names the thing only where it prints a small part of the sum as its price: it is one piece of many. */
+/** Whether the text names the thing only where it prints a part of the sum as its price: it is one piece of many. */
 export function isPieceOfMany(stem: string, text: string, sum: number): boolean {
   const naming = text
     .slice(0, BEGINNING)
@@ -50,7 +51,7 @@ export function isPieceOfMany(stem: string, text: string, sum: number): boolean 
   const prices = naming.map(pricesOn);
   return (
     prices.length > 0 &&
-    prices.every((all) => all.length > 0 && all.every((price) => price < SMALL_PART * sum))
+    prices.every((all) => all.length > 0 && all.every((price) => price < LEAST_OF_SUM * sum))
   );
 }
 

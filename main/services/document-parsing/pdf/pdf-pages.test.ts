@@ -156,6 +156,19 @@ describe('the rows of a text page', () => {
     ]);
   });
 
+  it('leave a caption without a value alone', async () => {
+    const captions = row(100, 'Issued', 'Expires', 'Next payment');
+    const [issued, , payment] = row(120, '1 May', '', '2 June');
+    expect(await read(...captions, issued!, payment!)).toEqual([
+      'Issued  1 May',
+      'Expires',
+      'Next payment  2 June',
+    ]);
+    // More rows behind it are a table, some cells of which are empty.
+    const table = await read(...captions, issued!, payment!, ...row(140, '3 May', '4 May'));
+    expect(table[0]).toBe('Issued  Expires  Next payment');
+  });
+
   it('stay rows in a real table', async () => {
     const table = [
       ...row(100, 'Day', 'Text', 'Sum'),

@@ -1,7 +1,7 @@
 import type { PdfTextLayerPage } from '@korvano/shared/metadata/records/reader-result.ts';
 import { cleanBlockText } from '@korvano/shared/text/block-text.ts';
-import { buildNormalizedLayoutModel } from '../../../domain/layout/build-layout-model.ts';
 import { scoreOcrText } from '../../../domain/ocr/ocr-text-score.ts';
+import { pairLayoutOf } from '../field-pairs.ts';
 import {
   type DocumentToRead,
   type FormatReading,
@@ -17,9 +17,6 @@ import { joinPageTexts, type PdfTextLayer } from './text-layer.ts';
 import { rebuildTextLayerRows } from './text-layer-rows.ts';
 
 type PageNumbers = ReadonlySet<number>;
-
-/** Captions tell of the document on its first pages; those of a book's later ones would take as long as its whole text. */
-const PAIRED_PAGES = 50;
 
 /**
  * Reads text pages from the PDF itself and the others by OCR: first the vision model, then the platform's OCR for what
@@ -75,10 +72,7 @@ export async function parsePdfRouted(
       routing: {
         primaryText: { id: primaryReader, text: joinPageTexts(pages) },
         useNativeText: pages.some((page) => page.reader === 'native_ocr' && page.text !== ''),
-        pairLayout:
-          textPages.length > 0
-            ? buildNormalizedLayoutModel({ textLayerPages: textPages.slice(0, PAIRED_PAGES), pageCount })
-            : null,
+        pairLayout: pairLayoutOf(textPages, pageCount),
       },
     },
     setup,

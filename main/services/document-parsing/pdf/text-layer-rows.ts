@@ -53,9 +53,16 @@ function splitIntoCells(items: readonly PdfTextItem[], height: number): Cell[] {
 }
 
 function writeRows(rows: readonly (readonly Cell[])[], tolerance: number): string[] {
+  const isBelow = (caption: Cell, cell: Cell | undefined) =>
+    Math.abs(caption.left - (cell?.left ?? 0)) <= tolerance;
   const areAligned = (one: readonly Cell[], other: readonly Cell[] | undefined) =>
-    one.length === other?.length &&
-    one.every((cell, index) => Math.abs(cell.left - (other[index]?.left ?? 0)) <= tolerance);
+    one.length === other?.length && one.every((cell, index) => isBelow(cell, other[index]));
+  /** Some cells are empty. A row of several cells behind them may go on with a table. */
+  const hasGaps = (captions: readonly Cell[], values: readonly Cell[], behind: readonly Cell[] = []) =>
+    values.length > 1 &&
+    values.length < captions.length &&
+    behind.length < 2 &&
+    values.every((value) => captions.some((caption) => isBelow(caption, value)));
 
   const lines: string[] = [];
   for (let index = 0; index < rows.length; index++) {
@@ -66,10 +73,10 @@ function writeRows(rows: readonly (readonly Cell[])[], tolerance: number): strin
       next !== undefined &&
       row.length >= 3 &&
       !row.some(hasDigit) &&
-      areAligned(row, next) &&
-      !areAligned(next, rows[index + 2]);
+      (areAligned(row, next) ? !areAligned(next, rows[index + 2]) : hasGaps(row, next, rows[index + 2]));
     if (isHeaderOverValues) {
-      lines.push(...row.map((caption, column) => joinCells([caption, next[column]])));
+      const valueOf = (caption: Cell) => next.filter((value) => isBelow(caption, value)).slice(0, 1);
+      lines.push(...row.map((caption) => joinCells([caption, ...valueOf(caption)])));
       index++;
     } else if (isCaptionGrid(row)) {
       for (let column = 0; column < row.length; column += 2)

@@ -269,6 +269,18 @@ test('a paper that changes nothing is not written, nor one whose date a person h
   expect(stamps()).toEqual(before);
 });
 
+test.each([
+  ['snooze', day(12)],
+  ['none', day(12)],
+  ['ack', undefined],
+])('after "%s" for a date that was none the real one rings: %s', async (action, rings) => {
+  const text = `${fine(12)}\nThe next town meeting is on ${written(30)}, in the hall.`;
+  const id = await add(text, (reading) => ({ ...withoutLastDays(reading), expiryDate: day(30) }));
+  vault.store.upsertReminderAction(id, day(30), action, action === 'snooze' ? day(20) : null);
+  await run();
+  expect(lastDaysOf(id).alert?.[0]).toBe(rings);
+});
+
 test('a cover that was paid on its last day keeps its end, and nobody is told anew', async () => {
   const text = `Harbour Mutual Insurance
 Renewal notice for your car insurance
@@ -283,6 +295,31 @@ Payment due date: ${written(40)}`;
   expect(lastDaysOf(id).alert).toBeUndefined();
 });
 
+test('on a photograph a day is doubted as when it is read, and stays so where nothing tells how it was read', async () => {
+  const text = fine(12);
+  const unsure = written(12).split(' ');
+  const fragments = text
+    .split(/\s+/)
+    .map((word) => ({ text: word, confidence: unsure.includes(word.replace('.', '')) ? 0.3 : 0.9 }));
+  const found = await add(text, withoutLastDays);
+  vault.store.replaceDocumentReaderOutputs(found, [
+    { id: 'primary_reader', text },
+    { id: 'native_ocr', text, pages: [{ pageNumber: 1, text, fragments }] },
+  ]);
+  const kept = await add(text, (reading) => {
+    const { fieldQuality, ...wrong } = misread(reading);
+    const expiryDate = { ...fieldQuality.expiryDate, reason: 'unsure_characters' };
+    return { ...wrong, fieldQuality: { ...fieldQuality, expiryDate } as typeof fieldQuality };
+  });
+  await run();
+  expect(lastDaysOf(found)).toMatchObject({
+    known: { paymentDueDate: day(12) },
+    quality: { paymentDueDate: { status: 'needs_review', reason: 'unsure_characters' } },
+    row: { reviewRequired: true },
+  });
+  expect(lastDaysOf(kept).alert?.[0]).toBe(day(3));
+});
+
 test('coming dates are told in one notice once all papers were looked through, past ones never', async () => {
   for (const days of [3, 12, 25, -5]) await add(fine(days), withoutLastDays);
   const { store } = vault;
@@ -291,6 +328,7 @@ test('coming dates are told in one notice once all papers were looked through, p
   const interrupted = {
     ...services(),
     metadataExtractionService: {
+      openPages: reader.openPages.bind(reader),
       async readLastDaysAgain(paper: Parameters<typeof reread>[0]) {
         if (left-- === 0) vault.session.lock();
         reminders.runReminderSweep();

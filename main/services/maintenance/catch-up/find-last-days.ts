@@ -27,6 +27,7 @@ import {
 import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
+import { isMisread, openStoredSources } from '../../readings/stored-sources.ts';
 import { readUnreadPages } from '../../readings/unread-pages.ts';
 import { noteFoundDay, SEARCH } from '../../reminders/found-days.ts';
 import { isInWork } from '../jobs/reader-reprocess.ts';
@@ -35,9 +36,12 @@ import { type KnownDays, placeDaysAgain, stoodAtReview } from './place-days-agai
 import type { PreviewServices } from './renew-previews.ts';
 
 export interface LastDaysServices extends PreviewServices {
-  readonly metadataExtractionService: Pick<MetadataExtractionService, 'readLastDaysAgain'>;
+  readonly metadataExtractionService: Pick<MetadataExtractionService, 'readLastDaysAgain' | 'openPages'>;
   readonly notificationService: Pick<NotificationService, 'settleReview'>;
 }
+
+/** Who puts a date off, or says that nothing is to be done by then, may well have met the wrong one. */
+const DEALT_WITH: readonly string[] = ['ack', 'paid'];
 
 type Changes = ReturnType<typeof placeDaysAgain>;
 
@@ -88,8 +92,10 @@ export async function findDaysOf(
 
   const now = new Date();
   const cameOn = localDay(new Date(document.importedAt || now));
+  const readerSources = await openStoredSources(services, document);
   const again = await reader.readLastDaysAgain({
     rawText,
+    readerSources,
     originalName: document.originalName,
     known: dates,
     cameOn,
@@ -98,11 +104,14 @@ export async function findDaysOf(
   if (!current) return false;
   // A person, a phone or a reading has changed it meanwhile.
   if (current.updatedAt !== document.updatedAt) return findDaysOf(services, documentId, inSameWrite);
-  const isDealtWith = (date: string) => store.getReminderAction(documentId, date) !== undefined;
+  const isDealtWith = (date: string) =>
+    DEALT_WITH.includes(store.getReminderAction(documentId, date)?.action ?? '');
+  // Without the readers' words a doubt about characters stays as it is.
   // Whoever has dealt with a date is told of no other one; a cover that was paid on its last day still ends on it.
   const changes = placeDaysAgain(known, again).filter(
     ([field, { value }]) =>
-      !dates.some(isDealtWith) || (known[field] === null && value !== null && isDealtWith(value)),
+      (readerSources || !isMisread(core, field)) &&
+      (!dates.some(isDealtWith) || (known[field] === null && value !== null && isDealtWith(value))),
   );
   if (changes.length === 0) return false;
   // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.

@@ -1,17 +1,23 @@
 import type { GuardedBackfillStatus } from '@korvano/shared/bridge/maintenance-jobs.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { membersOf } from '@korvano/shared/json/records.ts';
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import type { ReviewDecision } from '../../../domain/review-decision.ts';
 import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
+import { isMisread, openStoredSources } from '../../readings/stored-sources.ts';
 import type { MaintenanceServices } from '../maintenance-services.ts';
 import { applyExtractionToDocument, buildPolicyFromExtraction } from '../write-gate.ts';
 import type { RunningJob } from './job-slot.ts';
 
 export type BackfillServices = MaintenanceServices & {
-  readonly metadataExtractionService: Pick<MetadataExtractionService, 'extract' | 'applyFamilyGraphContext'>;
+  readonly metadataExtractionService: Pick<
+    MetadataExtractionService,
+    'extract' | 'applyFamilyGraphContext' | 'openPages'
+  >;
 };
 
+const RELIABILITY = 'extraction_reliability_v1';
 const REASON = 'Guarded extraction backfill refresh';
 
 /**
@@ -36,12 +42,24 @@ export async function runGuardedBackfill(
       const text = document?.rawText?.trim();
       if (!document || !text) return job.update({ skippedNoText: job.status.skippedNoText + 1 });
 
+      const readerSources = await openStoredSources(services, document);
+      if (
+        !readerSources &&
+        Object.keys(membersOf(core['fieldQuality'])).some((field) => isMisread(core, field))
+      ) {
+        // Whether its doubts are over, only the readers' words would tell. It goes to the end of the line.
+        const earlier = store.getDocumentAnnotationByType(id, RELIABILITY)?.content;
+        if (earlier) store.upsertDocumentAnnotation(id, RELIABILITY, earlier);
+        return job.update({ skippedNoText: job.status.skippedNoText + 1 });
+      }
+
       job.update({ attempted: job.status.attempted + 1 });
       const trustedContent = store.getDocumentAnnotationByType(id, 'trusted_metadata_v1')?.content ?? null;
       const trusted = getTrustedOverrideInfo(trustedContent, new Date());
       const found = await metadataExtractionService.extract(text, {
         trustedMetadata: trustedContent,
         originalName: document.originalName,
+        readerSources,
         signal,
       });
       const extraction = metadataExtractionService.applyFamilyGraphContext(found, {

@@ -1,10 +1,12 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { recognizedWordsOf } from '@korvano/shared/metadata/character-sureness.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { seedScenarioData } from '../../../scenarios/seed-scenario.ts';
 import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
+import { openPages, type PackedPages } from '../../readings/open-pages.ts';
 import { searchInProcess } from '../../testing/search-in-process.ts';
 import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
 import { type JobServices, MaintenanceJobs } from './maintenance-jobs.ts';
@@ -30,7 +32,11 @@ beforeEach(() => {
     authService: session,
     documentStoreService: store,
     metadataPreviewService: new DocumentMetadataPreviewService(),
-    metadataExtractionService: { extract, applyFamilyGraphContext },
+    metadataExtractionService: {
+      extract,
+      applyFamilyGraphContext,
+      openPages: async (pages: PackedPages) => openPages(pages),
+    },
     notificationService: { notify: (notice: never) => vault.notices.push(notice) },
     embeddingService: { getReadiness: () => ({ ready: false, startupIssue: '' }) },
     processingQueueService: {
@@ -130,6 +136,32 @@ test('details made out again take nothing from a person, nor a document from its
     expect(after.get(id)).toMatchObject({ status, reviewedAt });
     if (reviewedAt) expect(after.get(id)?.providerName).toBe(providerName);
   }
+});
+
+test('details made out again are doubted as at the first reading, or left where nothing tells of it', async () => {
+  extract.mockResolvedValue({ source: 'heuristic', confidence: 1, facts: [] });
+  const { store } = vault;
+  const [photograph, left] = store
+    .listLongestUnread(5)
+    .map(({ id }) => store.getDocument(id))
+    .filter((document) => document !== null);
+  if (!photograph || !left) throw new Error('There are no documents to read.');
+  const text = photograph.rawText;
+  const fragments = [{ text: 'Council', confidence: 0.3 }];
+  store.replaceDocumentReaderOutputs(photograph.id, [
+    { id: 'primary_reader', text },
+    { id: 'native_ocr', text, pages: [{ pageNumber: 1, text, fragments }] },
+  ]);
+  const core = store.getDocumentAnnotationByType(left.id, 'metadata_core_v1')?.content;
+  const doubted = { ...core, fieldQuality: { providerName: { reason: 'unsure_characters' } } };
+  store.upsertDocumentAnnotation(left.id, 'metadata_core_v1', doubted);
+
+  jobs.startGuardedBackfill();
+  await expect.poll(() => jobs.getGuardedBackfillStatus().state).toBe('completed');
+  expect(jobs.getGuardedBackfillStatus()).toMatchObject({ failed: 0, skippedNoText: 1 });
+  const sources = extract.mock.calls.map(([, options]) => recognizedWordsOf(options.readerSources));
+  expect(sources).toContainEqual(fragments);
+  expect(store.getDocumentAnnotationByType(left.id, 'metadata_core_v1')?.content).toEqual(doubted);
 });
 
 test('documents go back to the readers, but for those that a person confirmed', async () => {

@@ -19,6 +19,7 @@ import type { ResolvedExtraction, UnfinishedExtraction } from '../extraction-sta
 import { applyCriticalGuardrails } from '../guardrails/critical-guardrails.ts';
 import { judgeProposedLastDays } from '../guardrails/proposed-last-days.ts';
 import { doubtMisreadValues } from '../guardrails/sure-characters.ts';
+import { doubtUnclearDays } from '../guardrails/unclear-days.ts';
 import { buildDocumentFamiliarity } from '../quality/document-familiarity.ts';
 import { withExtractionQuality } from '../quality/extraction-quality.ts';
 import { withDocumentFacts } from './document-facts.ts';
@@ -84,7 +85,7 @@ export function finalizeExtraction(
   const measured = withSubtypeShadow(text, dropOrphanCurrency(guarded), options.subtypeShadow);
   const { related, relationships } = settleRelationships(text, measured, options);
   const confirmed = applyTrustedOverridesToExtraction(related, trustedMetadata, { now, reviewThreshold });
-  const described = withDocumentFacts(text, confirmed.extraction, originalName);
+  const described = doubtUnclearDays(text, withDocumentFacts(text, confirmed.extraction, originalName));
   const recognized = options.recognizedWords ?? [];
   const sure =
     recognized.length > 0 ? doubtMisreadValues(described, createSurenessOf(recognized)) : described;

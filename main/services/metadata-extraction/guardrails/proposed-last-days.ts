@@ -18,7 +18,7 @@ export function judgeProposedLastDays<E extends UnfinishedExtraction>(
   const proposed = PROPOSED.flatMap((role) => proposalsOf(extraction, role).filter(isByModel));
   if (proposed.length === 0) return extraction;
   const days = proposed.map(({ value }) => value);
-  const refused = refuseDays(days, text, today);
+  const refused = refuseDays(days, text, today, extraction.dateOrder?.order);
   return PROPOSED.reduce<E>((judged, role) => {
     const proposals = proposalsOf(judged, role);
     const known = proposals.filter((proposal) => !isByModel(proposal)).map(({ value }) => value);

@@ -16,7 +16,8 @@ const SURE_CHARACTERS = 0.6;
 /** A place is known by most of its words. */
 const SURE_WORDS_OF_PLACE = 0.7;
 const LONG_WORD = /[\p{L}\p{N}]{3,}/gu;
-const DOUBT = { status: 'needs_review', reviewRequired: true, reason: 'unsure_characters' } as const;
+export const UNSURE_CHARACTERS = 'unsure_characters';
+const DOUBT = { status: 'needs_review', reviewRequired: true, reason: UNSURE_CHARACTERS } as const;
 /** The lines of a machine-readable zone: check digits prove what was read there. */
 const MACHINE_ZONE = /<</;
 /** No check digit proves its names, which then stand alone. */

@@ -1,4 +1,5 @@
 import { extractHeuristically } from '@korvano/shared/metadata/heuristic-extraction/extract-heuristically.ts';
+import { openPages } from '../../readings/open-pages.ts';
 import { hashExtraction } from '../cache-key.ts';
 import { withDocumentFacts } from '../finalization/document-facts.ts';
 import { readLastDaysAgain } from '../last-days-again.ts';
@@ -17,6 +18,7 @@ export const EXTRACTION_TASKS = {
   extractHeuristically,
   withDocumentFacts,
   readLastDaysAgain,
+  openPages,
 };
 
 export type ExtractionTask = keyof typeof EXTRACTION_TASKS;

@@ -1,10 +1,12 @@
 import { setImmediate } from 'node:timers/promises';
 import type { Worker } from 'node:worker_threads';
 import type { ReaderPage, ReaderSources } from '@korvano/shared/metadata/records/reader-sources.ts';
+import type { CalendarDay } from '@korvano/shared/time/calendar-days.ts';
 import { ThreadPool } from '../../../workers/thread-pool.ts';
 import { createReaderError, messageOf } from '../../document-parsing/reader-errors.ts';
 import { splitPages } from '../../document-parsing/worker/page-lists.ts';
 import type { ExtractionOrigin } from '../cache-key.ts';
+import type { LastDaysAgain } from '../last-days-again.ts';
 import {
   type DocumentQuestions,
   type ModelQuestion,
@@ -53,6 +55,14 @@ export class ExtractionThreads {
 
   async hashExtraction(request: RulesExtractionRequest, origin: ExtractionOrigin): Promise<string> {
     return (await this.#runOnDocument('hashExtraction', request, [origin])) as string;
+  }
+
+  async readLastDaysAgain(
+    request: RulesExtractionRequest,
+    known: readonly string[],
+    cameOn: CalendarDay,
+  ): Promise<LastDaysAgain> {
+    return (await this.#runOnDocument('readLastDaysAgain', request, [known, cameOn])) as LastDaysAgain;
   }
 
   /** A long document's layout is handed over a few pages at a time, so that the main thread never waits for it. */

@@ -25,7 +25,12 @@ import { normalizeReviewFieldStates } from '../../vault/review/confirmed-record.
 import { normalizeCustomMetadataRows } from '../../vault/review/custom-metadata.ts';
 import type { VaultService } from '../../vault/vault-service.ts';
 import type { ReadingParts } from '../readings/adopted-reading.ts';
-import { clampIncomingCore, mergedWithIncoming, mergeIncomingCore } from '../readings/incoming-core.ts';
+import {
+  clampIncomingCore,
+  inOwnTerms,
+  mergedWithIncoming,
+  mergeIncomingCore,
+} from '../readings/incoming-core.ts';
 import { storeUnconfirmedValues } from '../readings/unconfirmed-values.ts';
 import { type EditOrder, editStampOf } from './edit-order.ts';
 import { pushedTime, trimmed } from './pushed-items.ts';
@@ -208,7 +213,7 @@ function readEdit(item: JsonRecord, pairingId: string): MetadataEdit | null {
     stamp: { sequence, deviceId: deviceId || pairingId },
     isConfirmation,
     item,
-    core: isRecord(core) ? clampIncomingCore(core, { isConfirmed: isConfirmation }) : null,
+    core: isRecord(core) ? clampIncomingCore(inOwnTerms(core), { isConfirmed: isConfirmation }) : null,
   };
 }
 

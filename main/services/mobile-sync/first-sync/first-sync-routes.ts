@@ -2,8 +2,10 @@ import { readdir, stat } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { SYNC_PROTOCOL_VERSION } from '@korvano/shared/protocol-versions.ts';
 import type { AppPaths } from '../../../config/app-paths.ts';
+import { documentCursors } from '../../../store/phone-feed/document-cursors.ts';
 import type { PhoneRequest } from '../server/phone-request.ts';
 import type { SyncRoute } from '../server/sync-route.ts';
+import type { SyncDatabase } from '../sync-database.ts';
 import type { PhoneSnapshot } from './phone-snapshot.ts';
 
 const MANIFEST_VERSION = 2;
@@ -12,7 +14,7 @@ const BODY = /^\/vault\/[^/]+\.enc$/;
 type Paths = Pick<AppPaths, 'authFile' | 'vaultDir'>;
 
 /** What a phone copies right after its pairing, before it syncs changes. */
-export function firstSyncRoutes(paths: Paths, snapshot: PhoneSnapshot): SyncRoute[] {
+export function firstSyncRoutes(paths: Paths, snapshot: PhoneSnapshot, database: SyncDatabase): SyncRoute[] {
   const get = (path: string, handle: SyncRoute['handle']): SyncRoute => ({
     method: 'GET',
     path,
@@ -20,7 +22,7 @@ export function firstSyncRoutes(paths: Paths, snapshot: PhoneSnapshot): SyncRout
     handle,
   });
   return [
-    get('/manifest', (request) => answerManifest(request, paths, snapshot)),
+    get('/manifest', (request) => answerManifest(request, paths, { snapshot, database })),
     get('/auth', ({ answer }) => answer.sealedFile(paths.authFile)),
     get('/db', ({ answer }) => answer.sealedFile(snapshot.path)),
     {
@@ -36,9 +38,11 @@ export function firstSyncRoutes(paths: Paths, snapshot: PhoneSnapshot): SyncRout
 async function answerManifest(
   { answer }: PhoneRequest,
   paths: Paths,
-  snapshot: PhoneSnapshot,
+  { snapshot, database }: { readonly snapshot: PhoneSnapshot; readonly database: SyncDatabase },
 ): Promise<void> {
-  const database = await snapshot.refresh();
+  const copy = await snapshot.refresh();
+  // The phone goes on from the newest change in its copy, which is no later than this.
+  database.ask(({ handle }) => documentCursors(handle).takeCursor(Date.now()));
   const names = (await readdir(paths.vaultDir).catch(() => [])).filter((name) => name.endsWith('.enc'));
   const files: { name: string; size: number }[] = [];
   for (const name of names) {
@@ -50,7 +54,7 @@ async function answerManifest(
     protocolVersion: SYNC_PROTOCOL_VERSION,
     database_cipher: 'sqlcipher',
     auth_size: (await sizeOf(paths.authFile)) ?? 0,
-    db_size: (await sizeOf(database)) ?? 0,
+    db_size: (await sizeOf(copy)) ?? 0,
     vault_files: files,
     total_files: files.length + 2,
   });

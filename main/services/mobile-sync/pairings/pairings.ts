@@ -25,6 +25,9 @@ export const PAIRING_IN_USE_REFUSAL = Object.freeze({
     'This pairing code was already used by another phone. Show a new code on your computer and scan that.',
 });
 
+/** By then a phone that was just allowed has shown its key, if it has one. */
+const FIRST_KEY_PAUSE_MS = 10_000;
+
 /** Older phones send it in place of an id of their own. */
 const NO_INSTALL_ID = 'mobile';
 
@@ -38,8 +41,8 @@ export class Pairings {
   readonly #database: SyncDatabase;
   readonly #news: SyncNews;
   readonly #now: () => number;
-  /** Allowed by the person, but not made use of yet. A restart forgets them. */
-  readonly #allowed = new Set<string>();
+  /** When the person allowed each, in use or not. A restart forgets them. */
+  readonly #allowed = new Map<string, number>();
 
   constructor(database: SyncDatabase, news: SyncNews, now: () => number) {
     this.#database = database;
@@ -63,12 +66,22 @@ export class Pairings {
     return pairing.activated_at !== null || this.#allowed.has(pairing.id);
   }
 
+  /**
+   * Whether the phone may still have to show its key. Until then whoever has seen the code passes for it, so nobody gets
+   * anything of the vault.
+   */
+  awaitsKey({ id, revoked_at, ended_at }: PairingRow): boolean {
+    const allowedAt = this.#allowed.get(id);
+    if (allowedAt === undefined || revoked_at !== null || ended_at !== null) return false;
+    return Math.abs(this.#now() - allowedAt) < FIRST_KEY_PAUSE_MS;
+  }
+
   approve(id: string): { ok: true } {
     const pairing = this.#tables().pairings.find(id);
     if (!pairing || pairing.revoked_at !== null)
       throw new Error('This pairing code is no longer in use. Show a new one.');
     if (pairing.last_seen_at === null) throw new Error('No phone has scanned this code yet.');
-    this.#allowed.add(id);
+    this.#allowed.set(id, this.#now());
     this.#news.progress(id, 'approved');
     return { ok: true };
   }
@@ -141,20 +154,25 @@ export class Pairings {
     if (!pairing.phone_identity_key || isOfInstall(pairing, installId)) {
       const install = installIdOf(installId);
       if (install) this.#database.ask(({ pairings }) => pairings.bindInstall(pairingId, install));
-      const deviceName = cleaned(name, 64);
-      this.#nameDevice(pairing, deviceName, cleaned(platform, 32));
+      const deviceName = this.#nameDevice(pairing, cleaned(name, 64), cleaned(platform, 32));
       this.#news.progress(pairingId, 'connected', deviceName ? { deviceName } : {});
     }
     answer.sealed(this.isAllowed(pairing) ? { ok: true } : { ok: true, approval: 'pending' });
   }
 
-  /** A name that is left out never erases one. */
-  #nameDevice({ id, device_name, device_platform }: PairingRow, name: string, platform: string): void {
-    const nextName = name || device_name;
-    const nextPlatform = platform || device_platform;
-    if (nextName === device_name && nextPlatform === device_platform) return;
-    this.#database.ask(({ pairings }) => pairings.nameDevice(id, nextName, nextPlatform));
-    this.#news.tell({ kind: 'devices' });
+  /**
+   * Gives the name that the phone has now. One that is left out never erases one, and once the phone has its key, a hello
+   * only adds what is missing.
+   */
+  #nameDevice(pairing: PairingRow, name: string, platform: string): string | null {
+    const { id, device_name, device_platform, phone_identity_key: key } = pairing;
+    const nextName = (key && device_name) || name || device_name;
+    const nextPlatform = (key && device_platform) || platform || device_platform;
+    if (nextName !== device_name || nextPlatform !== device_platform) {
+      this.#database.ask(({ pairings }) => pairings.nameDevice(id, nextName, nextPlatform));
+      this.#news.tell({ kind: 'devices' });
+    }
+    return nextName;
   }
 
   #tables(message = 'Database not available.'): PairingTables {

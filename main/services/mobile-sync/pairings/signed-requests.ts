@@ -1,6 +1,10 @@
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { PAIRING_TTL_MS } from '@korvano/vault-core/pairing/pairing-code.ts';
-import { type AuthHeader, verifyRequestSignature } from '@korvano/vault-core/pairing/request-signature.ts';
+import {
+  type AuthHeader,
+  REQUEST_NONCE_LENGTH,
+  verifyRequestSignature,
+} from '@korvano/vault-core/pairing/request-signature.ts';
 import type { PairingRow } from '../../../store/pairings/pairing-repository.ts';
 import type { SyncDatabase } from '../sync-database.ts';
 import { DatabaseUnavailableError, NotAuthenticatedError, PairingExpiredError } from '../sync-errors.ts';
@@ -9,6 +13,8 @@ import { DatabaseUnavailableError, NotAuthenticatedError, PairingExpiredError } 
 const HMAC_WINDOW_S = 300;
 /** As long as its timestamp can be accepted, and a minute more. */
 const NONCE_TTL_MS = (2 * HMAC_WINDOW_S + 60) * 1000;
+
+const NONCE = new RegExp(`^[0-9a-f]{${2 * REQUEST_NONCE_LENGTH}}$`, 'i');
 
 /** What the signature has to cover: the request as it was received. */
 export interface ReceivedRequest {
@@ -28,16 +34,21 @@ interface SpentNonce {
 export class SignedRequests {
   readonly #database: SyncDatabase;
   readonly #now: () => number;
+  /** False while pairings that the database is to have lie in the closed keyring. */
+  readonly #areAllKnown: () => boolean;
   /** In the order in which they were used; null before the database was asked. */
   #spent: Map<string, SpentNonce> | null = null;
 
-  constructor(database: SyncDatabase, now: () => number) {
+  constructor(database: SyncDatabase, now: () => number, areAllKnown: () => boolean = () => true) {
     this.#database = database;
     this.#now = now;
+    this.#areAllKnown = areAllKnown;
   }
 
   /** What the header alone can prove, before any of the body is read. */
   precheck(header: AuthHeader): void {
+    // All of them are remembered for a while: they have to be as short as those of phones.
+    if (!NONCE.test(header.nonce)) throw new NotAuthenticatedError('Malformed nonce.');
     this.#checkTime(header);
     this.#find(header.id);
   }
@@ -106,6 +117,7 @@ export class SignedRequests {
 
   #find(id: string): PairingRow {
     const pairing = this.#database.ask(({ pairings }) => pairings.find(id));
+    if (!pairing && !this.#areAllKnown()) throw new DatabaseUnavailableError();
     if (!pairing) throw new NotAuthenticatedError('Unknown device.');
     return pairing;
   }

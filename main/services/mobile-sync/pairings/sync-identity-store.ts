@@ -4,24 +4,25 @@ import type { Keyring } from '@korvano/platform/secure-storage.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { createIdentityKey } from '@korvano/vault-core/pairing/session.ts';
 import type { AppPaths } from '../../../config/app-paths.ts';
+import type { KeyPair, OwnKey } from '../../../store/pairings/own-key.ts';
 import { replaceFile } from '../../replace-file.ts';
 
 export const SYNC_IDENTITY_FILE = 'sync-identity.bin';
 
-export interface IdentityKey {
-  readonly privateKey: Uint8Array;
-  readonly publicKey: Uint8Array;
-}
+export type IdentityKey = KeyPair;
 
 export interface SyncIdentityStore {
   readonly filePath: string;
-  /** Null while the keyring is closed, and for a key that can't be read. */
-  load(): IdentityKey | null;
+  /**
+   * Null while the keyring is closed, and for a key that can't be read. A computer without a keyring keeps the key in the open
+   * vault's database.
+   */
+  load(inVault: Pick<OwnKey, 'find' | 'keep'> | null): IdentityKey | null;
 }
 
 /**
- * The key by which phones know this computer for good. It lies outside the vault, so that neither a backup nor a
- * phone's copy of the database carries it.
+ * The key by which phones know this computer for good. It lies outside the vault, so that neither a backup nor a phone's copy
+ * of the database carries it; and neither has what the database keeps of it where there is no keyring.
  */
 export function createSyncIdentityStore(
   appPaths: Pick<AppPaths, 'rootDir'>,
@@ -31,14 +32,23 @@ export function createSyncIdentityStore(
   const filePath = join(dirname(appPaths.rootDir), SYNC_IDENTITY_FILE);
   return {
     filePath,
-    load() {
+    load(inVault) {
       try {
+        const known = inVault?.find();
+        const isKeptBeside = existsSync(filePath);
         if (!keychain.isAvailable()) {
+          if (known) return known;
+          if (inVault && !isKeptBeside && !keychain.exists()) {
+            const key = makeKey();
+            inVault.keep(key);
+            return key;
+          }
           keychain.tryAgain();
           return null;
         }
-        if (existsSync(filePath)) return parseKey(keychain.decrypt(readFileSync(filePath)));
-        const key = makeKey();
+        if (isKeptBeside) return known ?? parseKey(keychain.decrypt(readFileSync(filePath)));
+        // Phones know the key from before there was a keyring, which keeps it also when another vault takes this one's place.
+        const key = known ?? makeKey();
         mkdirSync(dirname(filePath), { recursive: true });
         replaceFile(filePath, keychain.encrypt(keyText(key)));
         return key;

@@ -1,4 +1,6 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { normalizeCloudReading } from '@korvano/shared/metadata/cloud-reading.ts';
+import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import {
   type MetadataCore,
   mergeMetadataCore,
@@ -14,6 +16,12 @@ import { readKnownMetadata } from '../../readings/known-metadata.ts';
 
 const CORE = 'metadata_core_v1';
 const NO_FIELDS: readonly string[] = ['version', 'generatedAt', 'fieldProvenance', 'source', 'confidence'];
+
+/** Phones may send what the cloud service read as it came. */
+export function inOwnTerms(sent: JsonRecord): JsonRecord {
+  const core = openPacked(sent);
+  return core['extractionSource'] === SOURCE.CLOUD_AI ? normalizeCloudReading(core) : core;
+}
 
 /**
  * A copy of a phone's metadata core in which no field claims more than it may: a person's word only when a person has

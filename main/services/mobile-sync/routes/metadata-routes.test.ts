@@ -165,6 +165,31 @@ it.each([
   },
 );
 
+it('what the cloud service read later takes the terms of this computer, and what a person said stays', async () => {
+  insertDocument(store().db, 'b', { original_name: 'IMG_2034.jpg', extraction_source: 'cloud_ai' });
+  const metadataCore = {
+    extractionSource: 'cloud_ai',
+    docType: 'Insurance policy',
+    currency: '₹',
+    documentTitle: 'Comprehensive Motor Policy Schedule',
+  };
+  expect(await push(edit(500, { id: 'b', metadataCore }))).toMatchObject({ accepted: 1 });
+  expect(store().getListedDocument('b')).toMatchObject({ docType: 'Insurance', currency: 'INR' });
+  const confirmed = { ...metadataCore, fieldProvenance: { currency: { tier: 5 } } };
+  const answer = edit(501, { ...CONFIRMED, id: 'b', metadataCore: confirmed, docType: 'Legal' });
+  expect(await push(answer)).toMatchObject({ accepted: 1 });
+  expect(store().getListedDocument('b')).toMatchObject({ docType: 'Legal' });
+});
+
+it('yesterday’s confirmation on a phone gives way to today’s on this computer', async () => {
+  desktop.vault.service.approveDocument('a', { expiryDate: '2030-06-30' });
+  expect(await push(edit(1, { ...CONFIRMED, expiryDate: '2028-01-31' }))).toMatchObject({
+    accepted: 0,
+    conflicts: [{ fields: [{ field: 'expiryDate', localValue: '2028-01-31', winningValue: '2030-06-30' }] }],
+  });
+  expect(shown()?.expiryDate).toBe('2030-06-30');
+});
+
 it('an edit that can’t be right costs only itself', async () => {
   const late = new Date(Date.now() + 301_000).toISOString();
   const answer = await push(

@@ -2,7 +2,7 @@ import { createHash, randomUUID } from 'node:crypto';
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { membersOf } from '@korvano/shared/json/records.ts';
-import { beforeEach, expect, it, onTestFinished } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import type { Phone } from '../../../../tests/phone/phone.ts';
 import { openVaultForPhones, type VaultForPhones } from '../../../../tests/phone/vault-with-phones.ts';
 import { vaultIdFor } from '../../../store/vault-identity.ts';
@@ -95,6 +95,48 @@ it('a phone reaches its own uploads alone', async () => {
     [400, 'Upload exceeds maximum size.'],
     [400, 'Invalid offset.'],
   ]);
+});
+
+it('a name without end is shortened, and still tells what the file is', async () => {
+  const uploadId = await stage(Buffer.from('a letter'), `${'📄'.repeat(500_000)}.txt`);
+  const { json } = await phone.call('POST', '/upload/commit', { uploadId });
+  const { originalName } = desktop.store.getDocument(String(json['documentId']))!;
+  expect(originalName).toBe(`${'📄'.repeat(125)}.txt`);
+});
+
+it.each<[string, readonly (readonly [number, string])[], string | null]>([
+  [
+    'come in any order and twice',
+    [
+      [4, 'tter'],
+      [0, 'a le'],
+      [2, 'lett'],
+      [4, 'tter'],
+    ],
+    'a letter',
+  ],
+  [
+    'leave a hole',
+    [
+      [0, 'a le'],
+      [1024 ** 3 - 8, 'tter'],
+    ],
+    null,
+  ],
+  ['lack the beginning', [[4, 'tter']], null],
+])('parts that %s count by what they cover', async (_what, parts, content) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { uploadId } = (await phone.call('POST', '/upload/init', { originalName: 'Letter.txt' })).json;
+  for (const [offset, text] of parts) {
+    const data = Buffer.from(text).toString('base64');
+    expect((await phone.call('POST', '/upload/chunk', { uploadId, offset, data })).status).toBe(204);
+  }
+  const { status, json } = await phone.call('POST', '/upload/commit', { uploadId });
+  // The phone sends it anew.
+  expect(status).toBe(content ? 200 : 500);
+  expect(stagedFiles()).toEqual([]);
+  if (content) expect(await desktop.vault.read(String(json['documentId']))).toBe(content);
+  else expect(desktop.vault.files()).toEqual([]);
 });
 
 it('a document that a phone encrypted is taken in with its cloud reading, and again after a lost answer', async () => {

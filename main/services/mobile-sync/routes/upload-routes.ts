@@ -1,4 +1,5 @@
 import { createReadStream } from 'node:fs';
+import { splitDocumentName } from '@korvano/shared/documents/document-names.ts';
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
 import { docTypeFromName } from '@korvano/shared/metadata/cloud-reading.ts';
 import { classifySource } from '@korvano/shared/metadata/extraction-provenance.ts';
@@ -31,6 +32,7 @@ export interface UploadRouteParts extends ReadingParts {
 }
 
 const MAX_FOLDER_ID_LENGTH = 128;
+const MAX_NAME_LENGTH = 255;
 const ID_TAKEN = 'A different document already uses this id.';
 
 /** Whole files come from a phone: readable ones to be imported, and documents that it encrypted for this vault. */
@@ -47,12 +49,21 @@ export function uploadRoutes(parts: UploadRouteParts): SyncRoute[] {
       const { originalName } = request.json();
       if (typeof originalName !== 'string' || !originalName)
         throw new BadRequestError('originalName is required.');
-      request.answer.sealed({ uploadId: await uploads.begin(request.pairingId, originalName) });
+      request.answer.sealed({ uploadId: await uploads.begin(request.pairingId, shortened(originalName)) });
     }),
     { ...post('/upload/chunk', (request) => writeChunk(request, uploads)), bodyLimit: CHUNK_BODY },
     post('/upload/commit', (request) => commit(request, parts)),
     post(DOCUMENT_ADOPT_ROUTE, (request) => adopt(request, parts)),
   ];
+}
+
+/** Keeps the ending, by which the import knows what the file is. A refusal would make the phone give the paper up. */
+function shortened(name: string): string {
+  if (name.length <= MAX_NAME_LENGTH) return name;
+  const { base, extension } = splitDocumentName(name);
+  const ending = extension.length < MAX_NAME_LENGTH ? extension : '';
+  // Not in the middle of a character.
+  return base.slice(0, MAX_NAME_LENGTH - ending.length).replace(/[\ud800-\udbff]$/, '') + ending;
 }
 
 async function writeChunk(request: PhoneRequest, uploads: StagedUploads): Promise<void> {

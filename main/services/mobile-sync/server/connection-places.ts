@@ -1,3 +1,4 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 
 /** Together with the largest body they bound what the network can make this computer hold. */
@@ -14,6 +15,8 @@ interface Place {
   readonly socket: Socket;
   readonly address: string;
   readonly openedAt: number;
+  /** Requests that it has carried and that were not answered yet; null before the first. */
+  open: number | null;
 }
 
 /** Whoever connects gets a place, if need be that of somebody else: full of strangers, the server still hears phones. */
@@ -25,12 +28,27 @@ export class ConnectionPlaces {
   readonly #phones = new Map<string, number>();
 
   take(socket: Socket): void {
-    const place = { socket, address: socket.remoteAddress ?? '', openedAt: performance.now() };
+    const place: Place = {
+      socket,
+      address: socket.remoteAddress ?? '',
+      openedAt: performance.now(),
+      open: null,
+    };
     this.#places.add(place);
     socket.once('close', () => this.#places.delete(place));
     const neighbours = [...this.#places].filter(({ address }) => address === place.address);
     if (neighbours.length > MOST_PER_ADDRESS) this.#free(neighbours);
     else if (this.#places.size > MOST) this.#free([...this.#places]);
+  }
+
+  /** A request comes by the connection, and has ended with its answer. */
+  serve({ socket }: IncomingMessage, response: ServerResponse): void {
+    const place = [...this.#places].find((taken) => taken.socket === socket);
+    if (!place) return;
+    place.open = (place.open ?? 0) + 1;
+    response.once('close', () => {
+      place.open = (place.open ?? 1) - 1;
+    });
   }
 
   /** The connection has carried a request whose signature holds, which takes no more than the code. */
@@ -59,7 +77,10 @@ export class ConnectionPlaces {
   #rankOf(place: Place, neighbours: readonly Place[]): number {
     const now = performance.now();
     const heardAt = this.#phones.get(place.address);
-    if (heardAt !== undefined && now - heardAt < LATELY_MS && neighbours.indexOf(place) < FEW) return 2;
+    const isPhoneNear = heardAt !== undefined && now - heardAt < LATELY_MS;
+    // Nothing is lost with a connection that only waits for the next request.
+    const first = neighbours.toSorted((a, b) => Number(a.open === 0) - Number(b.open === 0)).slice(0, FEW);
+    if (isPhoneNear && first.includes(place)) return 2;
     if (this.#known.has(place.socket)) return 1;
     return neighbours.length > FEW || now - place.openedAt > PATIENCE_MS ? 0 : 1;
   }

@@ -109,7 +109,7 @@ export class RequestPipeline {
   }
 
   /** Always ends the answer. */
-  async handle(incoming: IncomingMessage, response: ServerResponse): Promise<void> {
+  async handle(incoming: IncomingMessage, response: ServerResponse, isOpen: () => boolean): Promise<void> {
     response.setHeader('Cache-Control', 'no-store');
     // By the clock that signatures are judged by, so that a phone can tell how far its own is off.
     response.setHeader('Date', new Date().toUTCString());
@@ -131,7 +131,7 @@ export class RequestPipeline {
       return;
     }
     try {
-      await this.#answerSigned(incoming, response, url, header);
+      await this.#answerSigned(incoming, response, url, header, isOpen);
     } catch (error) {
       tellRefusal(`auth failed for ${method} ${url.pathname} ${(error as Error).message}`);
       if (!response.headersSent) refuse(response, error);
@@ -143,6 +143,7 @@ export class RequestPipeline {
     response: ServerResponse,
     url: URL,
     header: AuthHeader,
+    isOpen: () => boolean,
   ): Promise<void> {
     const { places, requests, sessions, pairings, news, routes } = this.#parts;
     const method = incoming.method ?? '';
@@ -151,6 +152,8 @@ export class RequestPipeline {
       incoming,
       bodyLimitFor([...routes, ...PAIRING_ROUTES], method, url.pathname),
     );
+    // The vault may have been locked while the body came.
+    if (!isOpen()) throw new DatabaseUnavailableError();
     const pairing = requests.check(header, {
       method,
       requestTarget: incoming.url ?? '',
@@ -212,7 +215,7 @@ export class RequestPipeline {
   }
 
   async #answerByStanding(request: PhoneRequest, sender: Sender): Promise<void> {
-    const { endings, openSession } = this.#parts;
+    const { endings, openSession, pairings, isSetupHost } = this.#parts;
     const { pairing, isAllowed, installId } = sender;
     const { answer, path } = request;
     const asks = (method: string, route: string) => request.method === method && path === route;
@@ -220,6 +223,8 @@ export class RequestPipeline {
     if (isOfAnotherInstall(pairing, installId)) {
       tellRefusal(`${pairing.id} is bound to another install — ${path} refused`);
       answer.sealed(PAIRING_IN_USE_REFUSAL, 409);
+    } else if (pairings.awaitsKey(pairing) && !isSetupHost() && !isBeforeKey(request)) {
+      throw new DatabaseUnavailableError();
     } else if (asks('POST', DEVICE_UNPAIR_ROUTE)) {
       if (this.#isLeaving(request, sender)) endings.goodbye(request);
       else answer.sealed({ ok: true });
@@ -323,6 +328,10 @@ export class RequestPipeline {
     );
   }
 }
+
+/** What a phone says until it has shown its key, and none of which tells anything of the vault. */
+const isBeforeKey = ({ path }: PhoneRequest): boolean =>
+  path === DEVICE_APPROVAL_ROUTE || SESSION_EXEMPT_ROUTES.includes(path);
 
 /**
  * The pairing's secret stands in the code, which others may have seen. Once the phone has shown a key of its own, only a

@@ -14,8 +14,15 @@ export interface StagedUpload {
 }
 
 interface OpenUpload extends StagedUpload {
+  /** The stretches of the file that have come. No two of them touch. */
+  received: readonly Stretch[];
   /** Settles when everything that came so far is written. */
   written: Promise<unknown>;
+}
+
+interface Stretch {
+  readonly start: number;
+  readonly end: number;
 }
 
 const UPLOAD_ID = /^[0-9a-f]{8}(?:-[0-9a-f]{4}){3}-[0-9a-f]{12}$/;
@@ -38,16 +45,19 @@ export class StagedUploads {
     const path = join(this.#folder, randomUUID());
     await (await open(path, 'wx', 0o600)).close();
     const uploadId = randomUUID();
-    this.#uploads.set(uploadId, { pairingId, originalName, path, written: Promise.resolve() });
+    this.#uploads.set(uploadId, { pairingId, originalName, path, received: [], written: Promise.resolve() });
     return uploadId;
   }
 
-  /** The first part begins the file anew; any other is put in its place, in whatever order they come. */
+  /** Puts the part in its place. Parts come in any order, and again. */
   async write(pairingId: string, uploadId: string, offset: number, part: Uint8Array): Promise<void> {
     const upload = this.#find(pairingId, uploadId);
     if (offset + part.length > MAX_IMPORT_FILE_BYTES)
       throw new BadRequestError('Upload exceeds maximum size.');
-    const writing = upload.written.then(() => writePart(upload.path, offset, part));
+    const writing = upload.written.then(async () => {
+      await writePart(upload.path, offset, part);
+      upload.received = joined(upload.received, { start: offset, end: offset + part.length });
+    });
     upload.written = writing.catch(() => {});
     await writing;
   }
@@ -63,7 +73,10 @@ export class StagedUploads {
     this.#find(pairingId, uploadId);
   }
 
-  /** Hands the file to `work`, to which no more parts are added, and removes it afterwards, whatever the outcome. */
+  /**
+   * Hands the file to `work`, to which no more parts are added, and removes it afterwards, whatever the outcome. Rejects where
+   * a part has not come: the phone sends the file anew.
+   */
   async take<Result>(
     pairingId: string,
     uploadId: unknown,
@@ -73,6 +86,8 @@ export class StagedUploads {
     this.#uploads.delete(String(uploadId));
     try {
       await upload.written;
+      if (upload.received.length > 1 || upload.received.some(({ start }) => start > 0))
+        throw new Error('A part of the upload is missing.');
       return await work(upload);
     } finally {
       await rm(upload.path, { force: true });
@@ -92,8 +107,19 @@ export class StagedUploads {
   }
 }
 
+function joined(received: readonly Stretch[], part: Stretch): readonly Stretch[] {
+  const touches = ({ start, end }: Stretch) => start <= part.end && end >= part.start;
+  const whole = received
+    .filter(touches)
+    .reduce(
+      (all, { start, end }) => ({ start: Math.min(all.start, start), end: Math.max(all.end, end) }),
+      part,
+    );
+  return [...received.filter((stretch) => !touches(stretch)), whole];
+}
+
 async function writePart(path: string, offset: number, part: Uint8Array): Promise<void> {
-  const file = await open(path, offset === 0 ? 'w' : 'r+', 0o600);
+  const file = await open(path, 'r+');
   try {
     await writeAt(file, offset, part);
   } finally {

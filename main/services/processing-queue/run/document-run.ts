@@ -3,6 +3,7 @@ import type { PipelineStageKey } from '@korvano/shared/documents/pipeline-status
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { ReaderResult } from '@korvano/shared/metadata/records/reader-result.ts';
+import type { ReaderSources } from '@korvano/shared/metadata/records/reader-sources.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import type { ReviewDecision } from '../../../domain/review-decision.ts';
 import type { ResourceCheckpoint } from '../checkpoint-record.ts';
@@ -23,7 +24,11 @@ export interface DocumentRun {
 }
 
 /** A reading, or what is on record of one that need not be repeated. */
-export type RunReading = Pick<ReaderResult, 'rawText' | 'confidence' | 'pageCount'> & Partial<ReaderResult>;
+export type RunReading = Pick<ReaderResult, 'rawText' | 'confidence' | 'pageCount'> &
+  Partial<ReaderResult> & {
+    /** Of a reading that was stored; of a new one they follow from the rest. */
+    readonly readerSources?: ReaderSources;
+  };
 
 export interface ReadDocument {
   /** As it was when the reading began. */

@@ -1,5 +1,6 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
+import { projectReaderSources } from '@korvano/shared/metadata/pipeline-contracts.ts';
 import {
   METADATA_COMPARISON_ANNOTATION,
   READER_COMPARISON_ANNOTATION,
@@ -7,6 +8,7 @@ import {
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { createReaderError } from '../../document-parsing/reader-errors.ts';
 import type { KeptPagesPacked } from '../../document-parsing/worker/messages.ts';
+import { openStoredSources } from '../../readings/stored-sources.ts';
 import { readUnreadPages, storeUnreadPages } from '../../readings/unread-pages.ts';
 import {
   checkpointIncludes,
@@ -28,20 +30,18 @@ import { indexWritten } from './search-stages.ts';
 export async function readDocument(context: QueueContext, run: DocumentRun): Promise<ReadDocument> {
   const { documentId, running } = run;
   const store = context.documentStoreService;
-  const checkpoint = takeCheckpoint(context, run);
+  const earlier = takeCheckpoint(context, run);
   const document = store.getListedDocument(documentId);
   if (!document) throw new Error('Document not found.');
 
-  const storedText = checkpointIncludes(checkpoint, 'ocr') ? store.getDocument(documentId)?.rawText : null;
-  const read = storedText?.trim()
-    ? { reading: resumeReading(context, document, storedText, checkpoint) }
-    : await readFile(context, run, document);
+  const resumed = await resumeReading(context, document, earlier);
+  const read = resumed ? { reading: resumed } : await readFile(context, run, document);
   const { reading } = read;
   run.notes = [...(reading.notes ?? [])];
   // After a power cut the document is read again: nothing of a reading has to wait for the disk before its details do.
   store.withoutIndexing(() =>
     store.db.transactionInPassing(() => {
-      if (!storedText?.trim() && reading.rawText.trim()) forgetComparisons(store, documentId);
+      if (!resumed && reading.rawText.trim()) forgetComparisons(store, documentId);
       const { unreadPages, unreadReason = null } = reading;
       if (unreadPages) storeUnreadPages(store, documentId, { unreadPages, unreadReason });
       finishStage(context, documentId, reading);
@@ -59,6 +59,7 @@ export async function readDocument(context: QueueContext, run: DocumentRun): Pro
   run.besides = keepBesides(context, documentId, reading);
   // Whoever carries out the run meets its failure.
   run.besides.catch(() => {});
+  const besides = reading.readerSources ?? projectReaderSources(reading);
   await waitForResourceCheckpoint(context, running, 'after_ocr', {
     completedStage: 'ocr',
     nextStage: 'metadata',
@@ -69,10 +70,12 @@ export async function readDocument(context: QueueContext, run: DocumentRun): Pro
         sourceType: reading.sourceType ?? null,
         parserName: reading.parserName ?? null,
         needsReview: reading.needsReview ?? false,
+        fieldPairs: besides?.ocrFieldPairs ?? null,
+        nativeOcrTextAllowed: besides?.nativeOcrTextAllowed ?? true,
       },
     },
   });
-  return { document, checkpoint, ...read };
+  return { document, checkpoint: resumed ? earlier : {}, ...read };
 }
 
 /** Where an earlier run of the same file was held up. A run that starts afresh forgets what others left. */
@@ -87,17 +90,28 @@ function takeCheckpoint(
   return {};
 }
 
-function resumeReading(
+/** Nothing where the earlier run had not finished reading, or not stored all that it had read. */
+async function resumeReading(
   context: QueueContext,
   document: DocumentListRecord,
-  rawText: string,
-  { payload }: ResourceCheckpoint,
-): RunReading {
-  context.documentStoreService.markProcessingJobStarted(document.id);
+  checkpoint: ResourceCheckpoint,
+): Promise<RunReading | undefined> {
+  if (!checkpointIncludes(checkpoint, 'ocr')) return undefined;
+  const store = context.documentStoreService;
+  const rawText = store.getDocument(document.id)?.rawText;
+  const stored = checkpoint.payload?.processing;
+  const readerSources =
+    rawText?.trim() && (await openStoredSources(context, { id: document.id, rawText }, stored));
+  assertMayGoOn(context, document.id);
+  if (!rawText || !readerSources) {
+    forgetProgress(store, document.id);
+    return undefined;
+  }
+  store.markProcessingJobStarted(document.id);
   updatePipelineStage(context, document.id, 'ocr', 'succeeded', 'Reusing completed document reading.');
-  const stored = payload?.processing;
   return {
     rawText,
+    readerSources,
     confidence: document.ocrConfidence ?? stored?.confidence ?? 0,
     pageCount: document.pageCount ?? stored?.pageCount ?? 1,
     sourceType: document.textSource ?? stored?.sourceType ?? 'stored_text',
@@ -208,7 +222,8 @@ async function keepBesides(context: QueueContext, documentId: string, reading: R
   const store = context.documentStoreService;
   store.db.transactionInPassing(() => keepReaderComparison(context, documentId, reading));
   // A reading that found nothing leaves what an earlier one has found.
-  for (const [place, output] of (reading.readerOutputs ?? []).entries()) {
+  // The document's own text comes last: where it is stored, the pages are too.
+  for (const [place, output] of (reading.readerOutputs ?? []).toReversed().entries()) {
     const insert = store.sealReaderOutput(documentId, output);
     await serveOthers(context, documentId);
     store.db.transactionInPassing(() => {

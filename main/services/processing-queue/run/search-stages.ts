@@ -1,5 +1,8 @@
-import { toUserFacingProcessingMessage } from '../../../domain/processing-message.ts';
-import { SEARCH_NEEDS_ATTENTION } from '../../passages/index-passages.ts';
+import {
+  SEARCH_NOT_PREPARED,
+  SEARCH_READS_NOTHING,
+  toUserFacingProcessingMessage,
+} from '../../../domain/processing-message.ts';
 import { notifyIndexRepairNeeded } from '../notices.ts';
 import { endsRun, messageOf } from '../processing-errors.ts';
 import type { QueueContext } from '../queue-context.ts';
@@ -115,14 +118,10 @@ async function embedDocument(
       context.documentStoreService.upsertEmbedding(documentId, model, vector);
       run.notes.push(`Embedding indexed (${model})`);
       write('succeeded', `Embedding indexed (${model}).`, { model });
-    } else
-      write(
-        'skipped',
-        'Search by meaning could not read this document. Open Settings > Documents and repair the local setup.',
-      );
+    } else write('skipped', SEARCH_READS_NOTHING);
   } catch (error) {
     if (endsRun(error)) throw error;
-    const message = toUserFacingProcessingMessage(error, SEARCH_NEEDS_ATTENTION);
+    const message = toUserFacingProcessingMessage(error, SEARCH_NOT_PREPARED);
     const nativeRequest = embedder.getDiagnostics().lastNativeRequest ?? null;
     run.notes.push(`Embedding skipped: ${message}`);
     write('failed', message, { reason: reasonOf(error), nativeRequest });
@@ -165,7 +164,7 @@ async function indexPassages(
     write('succeeded', `${chunkCount} chunk(s) indexed.`, { chunkCount, embeddedCount });
   } catch (error) {
     if (endsRun(error)) throw error;
-    const message = toUserFacingProcessingMessage(error, SEARCH_NEEDS_ATTENTION);
+    const message = toUserFacingProcessingMessage(error, SEARCH_NOT_PREPARED);
     run.notes.push(`Chunk indexing skipped: ${message}`);
     write('failed', message, { reason: reasonOf(error) });
     notifyIndexRepairNeeded(context, documentId, `The passages could not be prepared for search: ${message}`);

@@ -141,7 +141,7 @@ function buildRequest(
     ...known,
     originalName: document.originalName,
     documentHash: document.sha256 || null,
-    readerSources: projectReaderSources(reading),
+    readerSources: reading.readerSources ?? projectReaderSources(reading),
     signal: running.abort.signal,
     onGroupProgress: ({ done, total }) =>
       updatePipelineStage(

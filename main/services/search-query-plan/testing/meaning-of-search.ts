@@ -45,6 +45,7 @@ export function meaningOf(decision: SearchPlanDecision): string {
     .map(singular);
   const conditions = [
     ...plan.predicates.filter(({ field }) => field !== 'subtype').map(inWords),
+    ...(plan.period ? [`${inWords(plan.period)} first`] : []),
     ...plan.phrases.map((phrase) => `"${phrase}"`),
     ...(plan.scope === 'active' ? [] : [plan.scope]),
     ...(plan.operation === 'count' ? ['count'] : []),

@@ -9,6 +9,7 @@ export interface Paper {
   readonly subtype?: string;
   readonly title?: string;
   readonly owner?: string;
+  readonly nominee?: string;
   readonly provider?: string;
   readonly identifier?: string;
   readonly issueDate?: string;
@@ -53,6 +54,7 @@ export function storePaper(store: DocumentStoreService, paper: Paper): void {
     documentSubtype: paper.subtype ?? null,
     documentTitle: paper.title ?? null,
     ownerName: paper.owner ?? null,
+    nomineeName: paper.nominee ?? null,
     providerName: paper.provider ?? null,
     primaryIdentifier: identifier ? { label: 'Policy Number', value: identifier } : null,
     issueDate: paper.issueDate ?? null,

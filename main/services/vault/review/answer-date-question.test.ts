@@ -71,9 +71,41 @@ test('a doubtful day is asked about once, and rings only after a yes', async () 
   expect([listed(), told()]).toEqual([[[yes, dayIn(12), false]], []]);
   // Its other details are as open as before.
   expect(vault.store.getListedDocument(yes)).toMatchObject({ status: 'needs_review', reviewRequired: true });
-  expect(vault.store.getDocumentAnnotationByType(no, 'metadata_core_v1')?.content).toMatchObject({
-    paymentDueDate: null,
-  });
+});
+
+test('a no is kept whatever a later reading makes of the day, and can be taken back', async () => {
+  const id = await add('no', dayIn(12), dayIn(90));
+  vault.service.answerDateQuestion(id, dayIn(12), false);
+  const readAgain = (quality: object) => {
+    const core = vault.store.getDocumentAnnotationByType(id, 'metadata_core_v1')?.content;
+    vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', { ...core, ...quality });
+  };
+  const archived = () => reminders.listArchived().map((item) => [item.id, item.alertDate]);
+  readAgain({ fieldQuality: { paymentDueDate: { value: dayIn(12), status: 'accepted' } } });
+  expect([listed(), archived()]).toEqual([[[id, dayIn(90), false]], [[id, dayIn(12)]]]);
+  // Whoever confirms the paper as its page shows it says nothing else of that day.
+  vault.service.approveDocument(id, { documentTitle: 'The letter', expiryDate: dayIn(90) });
+  expect(listed()).toEqual([[id, dayIn(90), false]]);
+  // Phones are told of these days only.
+  expect(vault.store.getListedDocument(id)).toMatchObject({ expiryDate: dayIn(90), renewalDate: null });
+
+  reminders.reset(id);
+  expect([listed(), archived()]).toEqual([[[id, dayIn(12), false]], []]);
+});
+
+test('a day that was done is not asked about again, and one that was put off only after that', async () => {
+  const [done, later] = [await add('done', dayIn(12)), await add('later', dayIn(14))];
+  vault.store.upsertReminderAction(done, dayIn(12), 'ack');
+  vault.store.snoozeReminder(later, 3, dayIn(14));
+  expect(listed()).toEqual([]);
+  expect([reminders.listArchived(), reminders.listSnoozed()]).toMatchObject([
+    [{ id: done }],
+    [{ id: later }],
+  ]);
+  vault.store.db.run('UPDATE reminder_actions SET snooze_until = ?', dayIn(0));
+  expect(listed()).toEqual([[later, dayIn(14), true]]);
+  vault.service.answerDateQuestion(later, dayIn(14), true);
+  expect(listed()).toEqual([[later, dayIn(14), false]]);
 });
 
 test('an end that comes soon is told of before anything is asked, and a later one after it', async () => {

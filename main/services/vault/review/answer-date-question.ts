@@ -1,12 +1,13 @@
 import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { NOTHING_TO_DO } from '../../../store/documents/paid-days.ts';
 import { confirmValues } from './save-review.ts';
 
 /**
  * A person says whether there is something to do by a day that was in doubt: then it is as sure as one that they put in, and
- * else the document has no such day, whoever reads it again. Nothing else of it is confirmed by that. Tells whether it was
- * still asked.
+ * else it rings nowhere, whoever reads it again, until they take that back. Nothing else of the document is confirmed by
+ * that. Tells whether it was still asked.
  */
 export function answerDateQuestion(
   store: DocumentStoreService,
@@ -18,8 +19,9 @@ export function answerDateQuestion(
     const core = store.getDocumentAnnotationByType(documentId, 'metadata_core_v1')?.content ?? {};
     const asked = LAST_DAYS.filter((field) => core[field] === date && isDoubtfulLastDay(core, field, date));
     if (!store.getListedDocument(documentId) || asked.length === 0) return false;
-    const answer = isSomethingToDo ? date : null;
-    confirmValues(store, documentId, Object.fromEntries(asked.map((field) => [field, answer])));
+    if (isSomethingToDo)
+      confirmValues(store, documentId, Object.fromEntries(asked.map((field) => [field, date])));
+    else store.upsertReminderAction(documentId, date, NOTHING_TO_DO);
     return true;
   });
 }

@@ -75,6 +75,7 @@ function storeWord(
   { submitted, approved, days, isWhole }: Word,
 ): JsonRecord {
   const { id } = approved;
+  store.stampDocument(id);
   const contentOf = (type: string) => store.getDocumentAnnotationByType(id, type)?.content ?? {};
   const earlier = contentOf(TRUSTED);
   const core = contentOf(CORE);

@@ -39,7 +39,7 @@ CREATE TABLE IF NOT EXISTS reminder_window_notifications (
 CREATE TABLE IF NOT EXISTS reminder_actions (
   document_id TEXT NOT NULL,
   expiry_date TEXT NOT NULL,
-  action TEXT NOT NULL, -- ack, paid or snooze
+  action TEXT NOT NULL, -- ack, paid, none or snooze
   snooze_until TEXT,
   acted_at TEXT NOT NULL,
   PRIMARY KEY (document_id, expiry_date)

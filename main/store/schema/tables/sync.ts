@@ -67,6 +67,17 @@ CREATE TABLE IF NOT EXISTS sync_used_nonces (
 CREATE INDEX IF NOT EXISTS idx_sync_used_nonces_expires ON sync_used_nonces(expires_at);
 `;
 
+export const OWN_KEY_TABLE = 'sync_own_key';
+
+/** By which phones know this computer for good; empty where a keyring holds it. */
+export const OWN_KEY_SQL = `
+CREATE TABLE IF NOT EXISTS ${OWN_KEY_TABLE} (
+  id INTEGER PRIMARY KEY CHECK (id = 1),
+  private_key BLOB NOT NULL,
+  public_key BLOB NOT NULL
+);
+`;
+
 /** Tombstones outlive their rows, so that a phone learns of a deletion however old its cursor. */
 export const DOCUMENT_SYNC = `
 ${syncCursors('sync_state')}

@@ -24,6 +24,10 @@ const STARTS_WITH_DATE = new RegExp(String.raw`^\s*${ANY_DATE}(?!\w)`, 'i');
 const STARTS_WITH_BIRTH = /^\s*date of birth\b(?!\s*:)/i;
 const LONE_DATE = new RegExp(String.raw`^\s*${ANY_DATE}\s*$`, 'i');
 
+/** What stands between gaps. */
+const CELL = /[^\s](?:[^\S\t]?[^\s])*/g;
+const WIDE_GAP = /\S\s{4,}\S/;
+
 /** Above a column of booked days. */
 const HEADS_TABLE = /^\s*date(?:\s*$|\s{2})/i;
 
@@ -46,13 +50,12 @@ export function foldNextLineDateValues(text: unknown): string {
 function foldRows({ lines, used }: FoldedLines): void {
   lines.forEach((line, index) => {
     const captions = columnsOf(line ?? '');
-    const values = columnsOf(lines[index + 1] ?? '');
+    const values = valuesBelow(line ?? '', lines[index + 1] ?? '');
     // More dates below belong to the rows of a list.
     const next = columnsOf(lines[index + 2] ?? '');
     const isTable =
-      values.length > 1 &&
+      values.filter(Boolean).length > 1 &&
       !next.some((cell) => STARTS_WITH_DATE.test(cell)) &&
-      values.length <= captions.length &&
       !captions.some((caption) => HOLDS_DATE.test(caption)) &&
       values.some(
         (value, column) =>
@@ -62,12 +65,36 @@ function foldRows({ lines, used }: FoldedLines): void {
       );
     if (!isTable || used.has(index)) return;
     lines[index] = captions
-      .map((caption, column) => (column < values.length ? `${caption}: ${values[column]}` : caption))
+      .map((caption, column) => (values[column] ? `${caption}: ${values[column]}` : caption))
       .join('  ');
     lines[index + 1] = null;
     used.add(index).add(index + 1);
   });
 }
+
+/**
+ * The values of a row in the order of the captions above them, empty where a caption has none. Where columns are as wide as
+ * they were printed, each value belongs to what it stands under; else the last captions are those without one, unless a date
+ * could then be meant by several. Nothing when nobody can tell.
+ */
+function valuesBelow(captionRow: string, valueRow: string): string[] {
+  const captions = placedCells(captionRow);
+  const values = placedCells(valueRow);
+  if (values.length > captions.length) return [];
+  if (values.length === captions.length) return values.map(({ text }) => text);
+  if (!WIDE_GAP.test(captionRow) && !WIDE_GAP.test(valueRow)) {
+    const dated = values.filter(({ text }) => STARTS_WITH_DATE.test(text));
+    const isUnclear = captions.filter(({ text }) => dateCaptionOf(text)).length > dated.length;
+    return isUnclear ? [] : values.map(({ text }) => text);
+  }
+  return captions.map(({ start }, column) => {
+    const end = captions[column + 1]?.start ?? Number.POSITIVE_INFINITY;
+    return values.find((value) => value.start >= start - 1 && value.start < end - 1)?.text ?? '';
+  });
+}
+
+const placedCells = (row: string) =>
+  Array.from(row.matchAll(CELL), ({ 0: text, index }) => ({ text: cleanText(text), start: index }));
 
 /** Joins a column of captions with the column of dates below it: the captions nearest the dates are theirs. */
 function foldColumns(folded: FoldedLines): void {

@@ -11,7 +11,7 @@ import {
   applyPropertyDateFallback,
   extractDateSignals,
 } from './date-stages.ts';
-import { inferNumericDateOrder } from './numeric-date-order.ts';
+import { guessDateOrder, inferNumericDateOrder } from './numeric-date-order.ts';
 
 const today = { year: 2026, month: 7, day: 1 };
 
@@ -29,6 +29,11 @@ it.each<[text: string, folded: string]>([
   ['12 May 2024\nDate of issue /\nPune', 'Date of issue: 12 May 2024\nPune'],
   ['1/6/58 0123\nDate of Birth Patient number', 'Date of Birth Patient number: 1/6/58 0123'],
   ['Bill date  Due date\n2 May 2026  23 May 2026', 'Bill date: 2 May 2026  Due date: 23 May 2026'],
+  // An empty cell leaves its caption without a date; where columns aren't kept apart, nobody can tell whose it is.
+  [
+    'Issue date      Expiry date     Payment due\n2 May 2026                      23 May 2026',
+    'Issue date: 2 May 2026  Expiry date  Payment due: 23 May 2026',
+  ],
   // The column of a list has no single value.
   ['Date  Text\n2 May 2026  Rent\n9 May 2026  Pay', 'Date  Text\n2 May 2026  Rent\n9 May 2026  Pay'],
   ['Date\n02/05/2026\n09/05/2026', 'Date\n02/05/2026\n09/05/2026'],
@@ -36,26 +41,42 @@ it.each<[text: string, folded: string]>([
   expect(foldNextLineDateValues(text)).toBe(folded);
 });
 
-it.each([
-  ['Made in India, sent to Austin, TX 78701', 'day-first'],
-  ['Total $5', 'month-first'],
-  ['Total R 5, form and date in ZAR', 'day-first'],
-  ['Austin, TX 78701', 'month-first'],
-  ['austin, tx 78701', 'day-first'],
-  ['U.S.A.', 'month-first'],
-  ['U.S. Citizenship and Immigration Services', 'month-first'],
-  ['Social Security Administration', 'month-first'],
-  ['Handtücher, Seife u.s.w. mitbringen', 'day-first'],
-  ['A visit is $42. Ph 03 555 0152', 'day-first'],
-  ['A visit is $42. Ph 303 555 0152', 'month-first'],
-  ['Importe $ 5, Austin, TX 78701', 'day-first'],
-  ['', 'day-first'],
-])('%s is written %s', (text, order) => {
-  expect(inferNumericDateOrder(text)).toBe(order);
+it.each<[text: string, region: string | null, order: string, isSure?: boolean]>([
+  ['Made in India, sent to Austin, TX 78701', 'US', 'day-first'],
+  ['Total R 5, form and date in ZAR', null, 'day-first'],
+  ['Austin, TX 78701', 'GB', 'month-first'],
+  ['austin, tx 78701', null, 'day-first'],
+  ['U.S.A.', null, 'month-first'],
+  ['U.S. Citizenship and Immigration Services', null, 'month-first'],
+  ['Social Security Administration', null, 'month-first'],
+  ['Total USD 5', 'GB', 'month-first'],
+  ['Handtücher, Seife u.s.w. mitbringen', null, 'day-first'],
+  ['Importe $ 5, Austin, TX 78701', null, 'day-first'],
+  ['Your permit ends on 05/02/2027. Please complete the request form.', null, 'day-first'],
+  ['Your permit ends on 05/02/2027. Please complete the request form.', 'US', 'month-first'],
+  // The paper's own language, country and dates go before the region.
+  ['Pague antes del 08/01/2027', 'US', 'day-first'],
+  ['Leeds City Council, LS1 1UR', 'US', 'day-first'],
+  ['See www.innerharbour.com.au', 'US', 'day-first'],
+  ['Sent on 24/01/2027, due on 05/02/2027', 'US', 'day-first'],
+  ['Zahlung am 01.02.2027', 'US', 'day-first'],
+  // A bare dollar proves nothing where prices have another sign, or where nobody knows.
+  ['Total $5', 'US', 'month-first'],
+  ['Total $5', 'AU', 'day-first'],
+  ['Total $5', 'GB', 'day-first', false],
+  ['Total $5', null, 'month-first', false],
+  ['A visit is $42. Ph 03 555 0152', null, 'day-first'],
+  ['', null, 'day-first'],
+])('%s is written in %s %s', (text, region, order, isSure = true) => {
+  expect(guessDateOrder(text, region)).toEqual({ order, isSure });
 });
 
 const withPairs = (text: string) =>
-  applyLayoutDateFallback(extractDateSignals('', today), extractLabelValueSignals(text), text);
+  applyLayoutDateFallback(
+    extractDateSignals('', today),
+    extractLabelValueSignals(text),
+    inferNumericDateOrder(text),
+  );
 
 it('fills open roles from captioned values, as the document writes its dates', () => {
   expect(withPairs('Renewal Date: 05/06/2027 10:30')).toMatchObject({
@@ -121,9 +142,9 @@ it.each([
     ['2026-08-28', '2026-08-01', '2026-08-14'],
   ],
   [
-    'a policy that renews itself has at most a doubtful end',
+    'a policy that renews itself has no end to act on',
     'Home insurance\nYour cover is due for renewal on 8 August 2026. We will renew it for you and collect £27 a month as before. You do not need to do anything.',
-    ['2026-08-08', null, null],
+    [null, null, null],
   ],
   [
     'an offer ends for nobody',

@@ -63,10 +63,11 @@ const LEADING_DATE = new RegExp(
 );
 
 /** The dates of a text by their roles, each read as the document itself writes dates. */
-export function extractDateSignals(text: unknown, today: CalendarDay): DateSignals {
+export function extractDateSignals(text: unknown, today: CalendarDay, order?: DateOrder): DateSignals {
   const whole = typeof text === 'string' ? text.replace(WRAPPED_DATE, '$1 $2\n') : text;
   const folded = splitLines(foldNextLineDateValues(whole)).flatMap(splitDatedFields).join('\n');
-  return readRoleDates(folded, { ...SCAN, toIsoDate, today, dateOrder: inferNumericDateOrder(folded) });
+  const dateOrder = order ?? inferNumericDateOrder(folded);
+  return readRoleDates(folded, { ...SCAN, toIsoDate, today, dateOrder });
 }
 
 /** The fields of a row, each with its own caption. A time that one caption spans stays whole. */
@@ -120,7 +121,7 @@ export function applyPeriodOfValidity(dateSignals: DateSignals, docType: DocType
  * The same signals with the last days of the paper, by the words around them. An end that nobody has anything of goes, and
  * so does one that is only the day to pay.
  */
-export function applyLastDays(dateSignals: DateSignals, { pay, ends, idle }: LastDays): DateSignals {
+export function applyLastDays(dateSignals: DateSignals, { pay, ends, event, idle }: LastDays): DateSignals {
   const { expiryDate, renewalDate, roles } = dateSignals;
   const isOnlyToPay = (day: string) => day === pay?.value && day !== ends?.value;
   const isNoEnd = expiryDate !== null && (idle.includes(expiryDate) || isOnlyToPay(expiryDate));
@@ -133,6 +134,7 @@ export function applyLastDays(dateSignals: DateSignals, { pay, ends, idle }: Las
       !(isRenewalSure(renewalDate) || /renewal date/i.test(renewal)));
   let signals = dateSignals;
   if (pay) signals = withRole(signals, 'paymentDueDate', select(pay));
+  if (event && signals.eventDate === null) signals = withRole(signals, 'eventDate', select(event));
   if (isNoRenewal) signals = withRole(signals, 'renewalDate', NO_DATE);
   if (isNoEnd) signals = withRole(signals, 'expiryDate', NO_DATE);
   return ends && signals.expiryDate === null ? withRole(signals, 'expiryDate', select(ends)) : signals;
@@ -156,10 +158,9 @@ function select({ value, evidence, confidence, isDoubtful }: LastDay): DateRoleS
 export function applyLayoutDateFallback(
   dateSignals: DateSignals,
   labelValueSignals: readonly LabelValueSignal[],
-  text: string,
+  dateOrder: DateOrder,
 ): DateSignals {
   if (labelValueSignals.length === 0) return dateSignals;
-  const dateOrder = inferNumericDateOrder(text);
   const free = new Set(labelValueSignals.filter(({ label }) => !isRowOfFields(label)));
   let signals = dateSignals;
   for (const role of ROLES_BY_PRECISION) {

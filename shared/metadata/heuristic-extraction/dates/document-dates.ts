@@ -1,5 +1,6 @@
 import type { CalendarDay } from '../../../time/calendar-days.ts';
 import type { DateSignals } from '../../date-metadata/date-signals.ts';
+import type { DateOrder } from '../../date-metadata/printed-dates.ts';
 import type { DocType } from '../../document-type/document-types.ts';
 import type { IdentityPaper } from '../../identity-papers/identity-paper.ts';
 import type { LastDays } from '../../last-days/read-last-days.ts';
@@ -21,10 +22,11 @@ export function readDocumentDates(
   docType: DocType,
   paper: IdentityPaper | null,
   today: CalendarDay,
+  order: DateOrder,
   lastDays: LastDays,
 ): DateSignals {
-  const printed = applyPropertyDateFallback(extractDateSignals(metadata, today), metadata, docType);
-  const captioned = applyLayoutDateFallback(printed, signals, metadata);
+  const printed = applyPropertyDateFallback(extractDateSignals(metadata, today, order), metadata, docType);
+  const captioned = applyLayoutDateFallback(printed, signals, order);
   const own = applyPeriodOfValidity(captioned, docType);
   return withIdentityPaperDates(applyLastDays(own, lastDays), paper);
 }

@@ -14,6 +14,7 @@ const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextSc
 /** What a payslip calls "Net payable". */
 const PAY = { role: 'salary', label: 'Salary / Pay' };
 const BESIDE_DAY = 0.9;
+const RUNNING_TEXT = /(?:\p{L}+[^\p{L}]+){6}/u;
 const NAMED_DOLLARS = /\bUSD\b|\bUS ?\$/;
 
 /**
@@ -26,7 +27,9 @@ export function readDocumentAmount(
   sumToPay: SumToPay | null,
 ): FinancialDecision {
   const ofLines = extractFinancialSignal(withoutBookedRows(metadata), AMOUNT_SCAN);
-  const ofPairs = ofLines.amount === null ? extractFinancialSignalFromLabelValues(signals) : null;
+  // The sentence behind "Pay by" may end with what is added for whoever pays late.
+  const pairs = sumToPay ? signals.filter(({ value }) => !RUNNING_TEXT.test(value)) : signals;
+  const ofPairs = ofLines.amount === null ? extractFinancialSignalFromLabelValues(pairs) : null;
   const candidates = [...(ofPairs?.candidates ?? []), ...ofLines.candidates];
   const named = trustPlainCaption({ ...(ofPairs?.amount ? ofPairs : ofLines), candidates });
   const signal = named.amount === null && sumToPay ? { ...named, ...asAmount(sumToPay) } : named;

@@ -7,6 +7,8 @@ import { firstLinesOf, stripMetadataHelperLines } from './metadata-lines.ts';
 export interface DocumentTextOptions {
   /** The part of the text that most rules read; without it they read the whole. */
   readonly metadataText?: string | null;
+  /** All pages, where that part leaves something out. */
+  readonly wholeText?: string | null;
   /** The text of a second, independent reader. */
   readonly readerComparisonText?: string | null;
   /** The file's name. */
@@ -17,6 +19,8 @@ export interface DocumentTextOptions {
 /** One document's texts, each as the rules that read it need it. Empty where there is none. */
 export interface DocumentTexts {
   readonly metadata: string;
+  /** The same with all that it leaves out. */
+  readonly whole: string;
   readonly comparison: string;
   /** The comparison text, unless it already stands for the document's own: from it people are read a second time. */
   readonly people: string;
@@ -43,6 +47,7 @@ export function prepareDocumentTexts(text: unknown, options: DocumentTextOptions
   const metadata = stripMetadataHelperLines(
     withoutFormerColumns(withoutNoise(options.metadataText?.trim())) || raw.trim() || raw,
   );
+  const whole = stripMetadataHelperLines(withoutFormerColumns(withoutNoise(options.wholeText?.trim())));
   const comparison = stripMetadataHelperLines(withoutNoise(options.readerComparisonText?.trim()));
   const originalName = options.originalName ?? '';
   const texts = [metadata, comparison, raw].filter(Boolean);
@@ -50,6 +55,7 @@ export function prepareDocumentTexts(text: unknown, options: DocumentTextOptions
   const hasText = /\S/.test(evidence);
   return {
     metadata,
+    whole: whole || metadata,
     comparison,
     people: options.metadataFocus?.layoutOcrPreferred ? '' : comparison,
     lines: firstLinesOf(metadata, MAX_LINES),

@@ -1,4 +1,4 @@
-import type { CredentialPayload, CustomField } from '@korvano/shared/bridge/credentials.ts';
+import type { CredentialPayload } from '@korvano/shared/bridge/credentials.ts';
 import type { CredentialForm } from './credential-form.ts';
 
 /**
@@ -13,8 +13,14 @@ export function rebaseForm(
   return {
     ...now,
     ...changedValues(typed, before),
-    uris: rebaseList(typed.uris, before.uris, now.uris, findUri),
-    customFields: rebaseList(typed.customFields, before.customFields, now.customFields, findField),
+    uris: rebaseList(typed.uris, before.uris, now.uris, (uri) => uri),
+    customFields: rebaseList(
+      typed.customFields,
+      before.customFields,
+      now.customFields,
+      ({ id }) => id,
+      ({ name }) => name,
+    ),
   };
 }
 
@@ -32,21 +38,26 @@ const changedValues = (form: CredentialForm, before: CredentialForm): Partial<Cr
     Object.entries(form).filter(([key, value]) => !isSame(value, before[key as keyof CredentialForm])),
   );
 
-type Find<Item> = (items: readonly Item[], item: Item) => Item | undefined;
-
-const findUri: Find<string> = (uris, uri) => uris.find((one) => one === uri);
-
-/** Fields that phones store without an id get a new one each time they are read. */
-const findField: Find<CustomField> = (fields, { id, name }) =>
-  fields.find((field) => field.id === id) ?? fields.find((field) => field.name === name);
-
+/** An item is known again by its key; where that is made anew at each read, by its name and its order among those of one name. */
 function rebaseList<Item>(
   typed: readonly Item[],
   before: readonly Item[],
   now: readonly Item[],
-  find: Find<Item>,
+  keyOf: (item: Item) => string,
+  nameOf = keyOf,
 ): readonly Item[] {
   if (isSame(typed, before)) return now;
-  const kept = typed.flatMap((item) => (isSame(find(before, item), item) ? (find(now, item) ?? []) : [item]));
-  return [...kept, ...now.filter((item) => !find(before, item) && !find(kept, item))];
+  const find = (items: readonly Item[], key: string) => items.find((item) => keyOf(item) === key);
+  const unknown = now.filter((item) => !find(before, keyOf(item)));
+  const takeByName = (name: string) => {
+    const index = unknown.findIndex((item) => nameOf(item) === name);
+    return index < 0 ? undefined : unknown.splice(index, 1)[0];
+  };
+  const successors = new Map(
+    before.map((item) => [keyOf(item), find(now, keyOf(item)) ?? takeByName(nameOf(item))]),
+  );
+  const kept = typed.flatMap((item) =>
+    isSame(find(before, keyOf(item)), item) ? (successors.get(keyOf(item)) ?? []) : [item],
+  );
+  return [...kept, ...unknown.filter((item) => !find(kept, keyOf(item)))];
 }

@@ -54,6 +54,9 @@ const CATEGORIES: Readonly<Record<string, string>> = {
   optional_dates: 'date',
 };
 
+/** The days by which something may have to be done. */
+const DAY_FACTS: readonly string[] = ['expiry_date', 'renewal_date', 'payment_due_date'];
+
 export function buildReviewedFieldRows(detail: DocumentDetail): readonly ReviewedFieldRow[] {
   const fieldQuality = membersOf(detail.metadataCore['fieldQuality']);
   return buildMetadataPairs(detail).flatMap((pair, position) => {
@@ -121,7 +124,8 @@ export function buildReviewedMetadataPreview(
     importantDates: [],
     identifiers: [],
     facts: preview.facts
-      .filter((fact) => fact.source !== 'manual_review' && !repeatsBill(fact, detail))
+      .filter((fact) => fact.source !== 'manual_review' && !repeatsField(fact, detail))
+      .filter(({ factKey, value }) => !(DAY_FACTS.includes(factKey ?? '') && value === detail.declinedDate))
       .map((fact) =>
         fact.factKey === 'total_due'
           ? { ...fact, value: formatAmount(numberOf(fact.value), detail.currency) || fact.value }
@@ -146,8 +150,13 @@ export function buildReviewedMetadataPreview(
   };
 }
 
-/** What a bill asks for, and until when, is its amount and its last day to pay under other names. */
-function repeatsBill({ factKey, value }: PreviewFact, detail: DocumentDetail): boolean {
+/**
+ * What a bill asks for, and until when, is its amount and its last day to pay under other names. The document's own number is as
+ * sure as the field that holds it.
+ */
+function repeatsField({ factKey, category, value }: PreviewFact, detail: DocumentDetail): boolean {
+  if (category === 'identifier')
+    return comparableAnyScript(value) === comparableAnyScript(detail.primaryIdentifierValue);
   if (factKey === 'total_due') return numberOf(value) === detail.amount;
   return factKey === 'payment_due_date' && value === detail.paymentDueDate;
 }

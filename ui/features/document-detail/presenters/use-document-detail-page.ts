@@ -230,9 +230,11 @@ function describeDoubts(
   if (!isProcessingAtRest(detail) || high.length + medium.length + low.length === 0) return '';
   if (low.length > 0) return `${countOf(low.length, 'detail')} to confirm below.`;
   if (detail.unreadPages) return 'Some pages were not read.';
-  if (statusOf(detail) === 'needs_review') return 'A key detail was not found.';
+  if (statusOf(detail) === 'needs_review')
+    return isIncomplete ? 'A key detail was not found.' : 'Compare the details with the document.';
   if (medium.length > 0) return 'Some details were not read for certain.';
-  return isIncomplete ? 'Some details were not found.' : 'All details were read clearly.';
+  // Nobody knows whether the paper says more that matters.
+  return isIncomplete ? 'Some details were not found.' : 'The details below were read clearly.';
 }
 
 /** What keeps the document from being read. */

@@ -6,13 +6,15 @@ import type { ReviewBadge } from '../overview/readiness.ts';
 import { dueLabelOf } from '../review/field-values.ts';
 
 export interface DocumentFactsSectionProps {
-  detail: Pick<DocumentDetail, 'expiryDate' | 'fileType' | 'isPaid' | 'paymentDueDate'>;
+  detail: Pick<DocumentDetail, 'declinedDate' | 'expiryDate' | 'fileType' | 'isPaid' | 'paymentDueDate'>;
   formattedCreatedAt: string;
   reviewBadge: ReviewBadge;
 }
 
 export function DocumentFactsSection({ detail, formattedCreatedAt, reviewBadge }: DocumentFactsSectionProps) {
   const isBill = detail.paymentDueDate !== null && detail.expiryDate === null;
+  const lastDay = formatDate(isBill ? detail.paymentDueDate : detail.expiryDate);
+  const declined = lastDay ? '' : formatDate(detail.declinedDate);
   return (
     <SurfaceSection
       id="document.facts"
@@ -27,8 +29,8 @@ export function DocumentFactsSection({ detail, formattedCreatedAt, reviewBadge }
           <dd>{formattedCreatedAt || 'Unknown'}</dd>
         </div>
         <div>
-          <dt>{isBill ? dueLabelOf(detail) : 'Expiry Date'}</dt>
-          <dd>{formatDate(isBill ? detail.paymentDueDate : detail.expiryDate) || 'Not detected'}</dd>
+          <dt>{declined ? `By ${declined}` : isBill ? dueLabelOf(detail) : 'Expiry Date'}</dt>
+          <dd>{declined ? 'Nothing to do' : lastDay || 'Not detected'}</dd>
         </div>
         <div>
           <dt>File Type</dt>

@@ -58,7 +58,7 @@ export function DetailActionBar({ state, vm, actions, onShowFile }: DetailAction
       }
       more={[
         item('remind', 'alarm', 'Remind Me…', vm.reminders.actions.openReminderDialog, false),
-        detail.standing.isDealtWith || detail.isPaid
+        detail.standing.isDealtWith || detail.isPaid || detail.declinedDate !== null
           ? item('alert', 'notifications_active', 'Bring Back the Alert', actions.handleCreateAlert)
           : null,
         item('rename', 'edit', 'Rename', () => openRenameDialog(detail, actions.handleRenameDocument)),

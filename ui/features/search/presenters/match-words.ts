@@ -52,6 +52,7 @@ export interface AnswerNote {
   readonly detail: string;
 }
 
+const NOT_ALL_UNDERSTOOD = 'Not all of your search was understood';
 const BY_WORDS_ALONE = 'Found by your words alone';
 const BY_MEANING_TOO = 'Found by your words and their meaning';
 
@@ -65,14 +66,14 @@ export function describeApproximation(answer: UnifiedSearchAnswer): AnswerNote |
         'A part of it was damaged on the disk. Meanwhile the texts of your documents are looked through for your words.',
     };
   if (answer.provenance === 'approximate') {
-    const reason = answer.semanticFallback?.reason;
+    const { reason, originalReason = '', choices = [] } = answer.semanticFallback ?? {};
     const isByMeaning = answer.results.some(({ searchSources }) => searchSources.includes('semantic'));
-    const title = isByMeaning ? BY_MEANING_TOO : BY_WORDS_ALONE;
+    const isFound = answer.total > 0;
+    const title = !isFound ? NOT_ALL_UNDERSTOOD : isByMeaning ? BY_MEANING_TOO : BY_WORDS_ALONE;
     if (reason === 'no_results')
-      return {
-        title,
-        detail: 'No document is known to fit your search exactly. These come closest.',
-      };
+      return isFound
+        ? { title, detail: 'No document is known to fit your search exactly. These come closest.' }
+        : null;
     if (reason === 'unexamined_documents')
       return {
         title,
@@ -83,16 +84,33 @@ export function describeApproximation(answer: UnifiedSearchAnswer): AnswerNote |
     if (unread.length > 0)
       return {
         title,
-        detail: `${listOf(unread.map((text) => `“${text}”`))} could not be understood as a condition, and ${unread.length > 1 ? 'were' : 'was'} looked for as words.`,
+        detail: `${listOf(unread.map((text) => `“${text}”`))} could not be understood as a condition, and ${unread.length > 1 ? 'were' : 'was'} left out.`,
       };
     return {
       title,
-      detail:
-        REASONS[answer.semanticFallback?.originalReason ?? ''] ??
-        'Not every condition of your search could be understood. A shorter one, such as “bills due next month”, is surer.',
+      detail: withChoices(
+        REASONS[originalReason] ??
+          'Not every condition of your search could be understood. A shorter one, such as “bills due next month”, is surer.',
+        choices,
+      ),
     };
   }
   return null;
+}
+
+/** What stands below the documents that fit, or in their place. */
+export function describeOthers(answer: UnifiedSearchAnswer, isFound: boolean): AnswerNote {
+  if ('contentAlone' in answer && answer.contentAlone)
+    return {
+      title: 'Don’t fit',
+      detail: `No document fits all that you asked for. These are found by “${answer.contentAlone}” alone.`,
+    };
+  return {
+    title: 'May also fit',
+    detail: isFound
+      ? 'Your words stand in these, but not everything that you asked for is known of them.'
+      : 'No document is known to fit. Your words stand in these.',
+  };
 }
 
 /** That texts could not be compared by their meaning. It holds for every search on a computer without a model, so it is said quietly. */
@@ -146,10 +164,12 @@ export function describeUnanswered(answer: UnifiedSearchAnswer): AnswerNote | nu
   const reason = REASONS[answer.reason] ?? 'This search could not be understood. Try other or fewer words.';
   return {
     title: answer.status === 'clarify' ? 'Which papers do you mean?' : 'Search unavailable',
-    detail:
-      choices.length > 0 ? `${reason} Write the whole name: ${choices.slice(0, 5).join(', ')}.` : reason,
+    detail: withChoices(reason, choices),
   };
 }
+
+const withChoices = (reason: string, choices: readonly string[]): string =>
+  choices.length > 0 ? `${reason} Write the whole name: ${choices.slice(0, 5).join(', ')}.` : reason;
 
 /** Whether the person may have the words searched as they stand. */
 export function canSearchByWords(answer: UnifiedSearchAnswer): boolean {

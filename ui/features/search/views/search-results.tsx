@@ -10,6 +10,7 @@ import { WindowedGrid } from '../../../components/windowed-grid.tsx';
 import { TILE } from '../../shared/documents/document-tile.tsx';
 import { type ViewModeOption, ViewModeToggle } from '../../shared/documents/view-mode-toggle.tsx';
 import { formatCount } from '../../shared/formats.ts';
+import { describeOthers } from '../presenters/match-words.ts';
 import { SORT_OPTIONS, sortOf } from '../presenters/search-filters.ts';
 import type { SearchPresenter } from '../presenters/use-search-page.ts';
 import type { FoundDocuments } from '../presenters/use-search-run.ts';
@@ -45,6 +46,7 @@ export function SearchResults({ found, ...presenter }: FoundProps) {
   const certain = useMemo(() => found.rows.filter(({ isPossible }) => !isPossible), [found.rows]);
   const possible = useMemo(() => found.rows.filter(({ isPossible }) => isPossible), [found.rows]);
   const possibleCount = 'possible' in found.answer ? found.answer.possible : possible.length;
+  const others = describeOthers(found.answer, certain.length > 0);
   const changeView = (next: ResultsView) => {
     setView(next);
     writeStored(VIEW_KEY, next);
@@ -77,20 +79,16 @@ export function SearchResults({ found, ...presenter }: FoundProps) {
             <>
               <div className="searchPossible">
                 <h3>
-                  May also fit <Badge tone="count">{formatCount(possibleCount)}</Badge>
+                  {others.title} <Badge tone="count">{formatCount(possibleCount)}</Badge>
                 </h3>
-                <p>
-                  {certain.length > 0
-                    ? 'Your words stand in these, but not everything that you asked for is known of them.'
-                    : 'No document is known to fit. Your words stand in these.'}
-                </p>
+                <p>{others.detail}</p>
               </div>
               <ResultList
                 key={`possible ${view}`}
                 {...presenter}
                 found={found}
                 rows={possible}
-                label="May also fit"
+                label={others.title}
                 view={view}
               />
             </>

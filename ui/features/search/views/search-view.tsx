@@ -140,8 +140,7 @@ function SearchNotice({ state: { found, isPending }, vm, actions }: SearchPresen
         }
       />
     );
-  const isIndexMended = 'plan' in answer && answer.coverage.isIndexMended === true;
-  const approximation = total > 0 || isIndexMended ? describeApproximation(answer) : null;
+  const approximation = describeApproximation(answer);
   // Where there is no model at all, the page's banner says so once. Until that is known, a remark might have to go again.
   const isOfSearch = vm.health.semanticHealth !== '' && !vm.health.isSemanticUnavailable;
   const remark = total > 0 && !approximation && isOfSearch ? describeCoverage(answer) : '';

@@ -1,0 +1,39 @@
+import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
+import { DOUBTFUL_LAST_DAY } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
+import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
+import type { FactMembers, ResolvedExtraction } from '../extraction-stages.ts';
+
+const DOUBT = { status: 'needs_review', reviewRequired: true } as const;
+
+/**
+ * Where nobody can tell whether "05/02/2027" is in February or in May, a last day that is written so rings and waits for a
+ * person, who compares it with the paper.
+ */
+export function doubtUnclearDays<E extends ResolvedExtraction & FactMembers>(text: string, extraction: E): E {
+  const { dateDecision, dateOrder } = extraction;
+  if (!dateOrder || dateOrder.isSure) return extraction;
+  const daysIn = (order: typeof dateOrder.order) => new Set(findDates(text, order).map(({ value }) => value));
+  const own = daysIn(dateOrder.order);
+  const others = daysIn(dateOrder.order === 'day-first' ? 'month-first' : 'day-first');
+  const unclear = LAST_DAYS.flatMap((field) => {
+    const { value, reason } = dateDecision.fields[field];
+    const isUnclear = value && own.has(value) && !others.has(value) && reason !== DOUBTFUL_LAST_DAY;
+    return isUnclear ? [{ field, value }] : [];
+  });
+  if (unclear.length === 0) return extraction;
+  const doubted = unclear.map(({ field }) => [
+    field,
+    { ...dateDecision.fields[field], ...DOUBT, reason: 'unclear_date_order' },
+  ]);
+  return {
+    ...extraction,
+    dateDecision: {
+      ...dateDecision,
+      ...DOUBT,
+      fields: { ...dateDecision.fields, ...Object.fromEntries(doubted) },
+    },
+    facts: extraction.facts.map((fact) =>
+      unclear.some(({ value }) => value === fact.normalizedValue) ? { ...fact, status: DOUBT.status } : fact,
+    ),
+  };
+}

@@ -1,0 +1,105 @@
+import type { FrameMessage, Shortcut } from './messages.ts';
+
+export interface HandSetup {
+  binding: string;
+  /** Those that work in this frame. */
+  shortcuts: readonly Shortcut[];
+  /** Whether Alt and F10 open the menu from here. */
+  opensMenu: boolean;
+  developerTools: boolean;
+  /** Input is told once in so many milliseconds. */
+  inputPause: number;
+  /** How far the wheel turns for one zoom level. */
+  wheelStep: number;
+}
+
+export interface HandPort {
+  setShortcuts(shortcuts: readonly Shortcut[]): void;
+}
+
+/**
+ * Watches what the person's hand does in a frame, and keeps it from whatever belongs to a browser. Runs in every frame of a
+ * window from its own text: it uses nothing but its arguments and the page.
+ */
+export function watchHand(setup: HandSetup): HandPort {
+  const post = (globalThis as unknown as Record<string, (message: string) => void>)[setup.binding];
+  const tell = (message: FrameMessage): void => post?.(JSON.stringify(message));
+  let { shortcuts } = setup;
+  let wheelTravel = 0;
+  let isAltAlone = false;
+
+  let lastInput = -setup.inputPause;
+  function tellInput({ isTrusted, timeStamp }: Event): void {
+    if (!isTrusted || timeStamp < lastInput + setup.inputPause) return;
+    lastInput = timeStamp;
+    tell({ kind: 'input' });
+  }
+  for (const type of ['keydown', 'pointerdown', 'pointermove', 'wheel'])
+    addEventListener(type, tellInput, { capture: true, passive: true });
+
+  /** What the browser would do with these keys belongs to a browser: new windows, printing, saving, bookmarks. */
+  function isBrowserShortcut(event: KeyboardEvent, key: string): boolean {
+    const command = event.ctrlKey || event.metaKey;
+    if (setup.developerTools && (key === 'f12' || (command && event.shiftKey && key === 'i'))) return false;
+    if (command) return 'ntospujhdwgfrl+-=0'.includes(key) || (event.shiftKey && 'icjnm'.includes(key));
+    if (event.altKey) return ['arrowleft', 'arrowright', 'home', 'f', 'e', 'd'].includes(key);
+    return ['f1', 'f3', 'f5', 'f6', 'f7', 'f10', 'f11', 'f12'].includes(key);
+  }
+
+  function findShortcut(event: KeyboardEvent, key: string): Shortcut | undefined {
+    const isLetter = /^[a-z]$/.test(key) || key.length > 1;
+    return shortcuts.find(
+      (shortcut) =>
+        shortcut.key === key &&
+        shortcut.control === (event.ctrlKey || event.metaKey) &&
+        shortcut.alt === event.altKey &&
+        (!isLetter || shortcut.shift === event.shiftKey),
+    );
+  }
+
+  addEventListener(
+    'keydown',
+    (event) => {
+      const key = event.key.toLowerCase();
+      isAltAlone = key === 'alt' && !event.ctrlKey && !event.shiftKey && !event.metaKey;
+      if (!event.isTrusted) return;
+      const shortcut = findShortcut(event, key);
+      if (shortcut || isBrowserShortcut(event, key)) event.preventDefault();
+      if (shortcut) tell({ kind: 'shortcut', id: shortcut.id });
+      // With Shift it asks for the menu of what has the focus.
+      else if (setup.opensMenu && key === 'f10' && !event.shiftKey) tell({ kind: 'menu' });
+    },
+    true,
+  );
+  addEventListener(
+    'keyup',
+    (event) => {
+      if (setup.opensMenu && event.isTrusted && event.key === 'Alt' && isAltAlone) tell({ kind: 'menu' });
+      isAltAlone = false;
+    },
+    true,
+  );
+  addEventListener('blur', () => {
+    isAltAlone = false;
+  });
+  addEventListener(
+    'wheel',
+    (event) => {
+      if (!event.ctrlKey) return;
+      event.preventDefault();
+      wheelTravel -= event.deltaY;
+      const steps = Math.trunc(wheelTravel / setup.wheelStep);
+      wheelTravel -= steps * setup.wheelStep;
+      if (steps !== 0) tell({ kind: 'wheel-zoom', steps });
+    },
+    { capture: true, passive: false },
+  );
+
+  // The browser's own menu offers to save, print and inspect the page.
+  addEventListener('contextmenu', (event) => event.preventDefault());
+  return {
+    setShortcuts(list) {
+      shortcuts = list;
+    },
+  };
+}

@@ -1,0 +1,29 @@
+import { execFileSync, spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
+import type { Readable } from 'node:stream';
+
+/** Whether this computer has what the functions below need. */
+export const canOpenDisplay = (): boolean =>
+  ['Xvfb', 'xclip'].every((program) => spawnSync('which', [program]).status === 0);
+
+/** A desktop that nobody sees. */
+export async function openDisplay(): Promise<{ readonly name: string; readonly close: () => void }> {
+  const server = spawn('Xvfb', ['-displayfd', '3', '-screen', '0', '1400x900x24'], {
+    stdio: ['ignore', 'ignore', 'ignore', 'pipe'],
+  });
+  const [name] = await once(server.stdio[3] as Readable, 'data');
+  return { name: `:${String(name).trim()}`, close: () => void server.kill() };
+}
+
+/** Arguments of `xclip` for what stands on the clipboard. */
+export const PASTE = ['-o', '-selection', 'clipboard'];
+
+/** What another program gets by pasting; empty when nobody offers a text. */
+export function paste(display: string): string {
+  try {
+    const options = { env: { ...process.env, DISPLAY: display }, stdio: 'pipe', timeout: 2_000 } as const;
+    return execFileSync('xclip', PASTE, options).toString();
+  } catch {
+    return '';
+  }
+}

@@ -1,0 +1,32 @@
+import { foldCaptionAboveAmount } from '../financial-metadata/amount-lines.ts';
+import { captionBeforeAmount, DUE_CAPTIONS, maskDays } from '../financial-metadata/plain-captions.ts';
+
+const CAPTION = captionBeforeAmount([
+  ...DUE_CAPTIONS,
+  '(?:new|statement|account|current|closing) balance|(?:neuer )?saldo|solde',
+]);
+/** What was to be paid at another time, or in part. */
+const OTHER_SUM = /\b(?:minimum|min\.?|past|previous|prior|last|after|late|overdue|if|deposit)\b/i;
+const SUM = /(?<!\d)\d{1,3}(?:[., '’]?\d{3})*[.,]\d{2}(?!\d)/g;
+/** "-$45.00", where no dash parts the caption from its sum. */
+const MINUS_BEFORE = /[\s:][-−–](?:[$€£₹]|[A-Z]{3})? ?$|[\s:](?:[$€£₹]|[A-Z]{3}) ?[-−–]$/;
+/** "45.00-", "45.00 CR" and "45.00 in credit" */
+const CREDIT_BEHIND = /^(?:[-−](?=\s|$)| ?CR\b| ?(?:Cr|(?:in )?credit|(?:en )?crédit|Guthaben)\W*$)/;
+/** Accounts print what is owed to the reader in brackets; a sentence only mentions a sum there. */
+const IN_BRACKETS = /(?::| {2,})\s*\((?:[$€£₹]|[A-Z]{3})? ?$/;
+
+/** Whether all that a bill calls due or its balance is the reader's own money, which nobody has to pay. */
+export function isInCredit(text: string): boolean {
+  const signs = foldCaptionAboveAmount(text)
+    .split('\n')
+    .flatMap((line) =>
+      Array.from(line.matchAll(SUM), ({ 0: sum, index }) => {
+        const before = line.slice(0, index);
+        const behind = line.slice(index + sum.length);
+        if (!CAPTION.test(maskDays(before)) || OTHER_SUM.test(before)) return [];
+        const isBracketed = IN_BRACKETS.test(before) && /^\)\s*$/.test(behind);
+        return [MINUS_BEFORE.test(before) || CREDIT_BEHIND.test(behind) || isBracketed];
+      }).flat(),
+    );
+  return signs.length > 0 && signs.every(Boolean);
+}
