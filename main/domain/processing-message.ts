@@ -35,6 +35,10 @@ const FAILURES: readonly KnownFailure[] = [
     sentence: 'The package tesseract-ocr is missing. Install it, then read this document again.',
   },
   {
+    words: ['too large to be read'],
+    sentence: 'A picture in it is too large to be read. A smaller copy of the document can be.',
+  },
+  {
     // How the libraries for PDF, Office files and pictures speak of a file that is not what its name says.
     words: [
       'file is damaged',

@@ -23,7 +23,9 @@ export interface ReviewInput {
   readonly dateReviewRequired?: boolean;
   readonly ownerReviewRequired?: boolean;
   readonly locationReviewRequired?: boolean;
-  /** The details that are unsure or open. Where they are known they alone tell whether a person has to look. */
+  /** What stands on some page is not known: no surety of the other details makes up for that. */
+  readonly hasUnreadPages?: boolean;
+  /** The details that are unsure or open. Where they are known they alone tell whether a person has to look at the rest. */
   readonly detailsToCheck?: readonly DetailToCheck[] | undefined;
 }
 
@@ -88,9 +90,10 @@ export function computeReviewDecision(input: ReviewInput = {}): ReviewDecision {
   const confidenceBand = toConfidenceBand(compositeConfidence);
   const isAskedFor = Boolean(input.processingNeedsReview || input.extractionNeedsReview);
   const { detailsToCheck } = input;
-  const reviewRequired = detailsToCheck
+  const isUnsure = detailsToCheck
     ? detailsToCheck.length > 0
     : isAskedFor || guardrailFailed || confidenceBand !== 'high';
+  const reviewRequired = isUnsure || input.hasUnreadPages === true;
   return {
     reviewRequired,
     finalStatus: reviewRequired ? 'needs_review' : 'ready',

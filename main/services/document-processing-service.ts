@@ -11,7 +11,7 @@ import {
   type ReaderSettings,
   resolveParserMode,
 } from './document-parsing/reader-modes.ts';
-import type { ReadingSetup, VisionRequest } from './document-parsing/worker/messages.ts';
+import type { KeptPagesPacked, ReadingSetup } from './document-parsing/worker/messages.ts';
 import { ReadingProcesses } from './document-parsing/worker/reading-processes.ts';
 import type { NativeOcrReadiness, NativeOcrService } from './native-ocr/native-ocr-service.ts';
 import type { OwnedProcessRegistry } from './system-state/owned-process-registry.ts';
@@ -43,6 +43,10 @@ export interface ProcessRequest extends AccessRequest {
   readonly onPageProgress?: OnPageProgress;
   /** For whoever stores the result: `packedPages` in place of the readers' pages, and no places of words in `textLayer`. */
   readonly packsPages?: boolean;
+  /** What was recognised of the same file before. */
+  readonly keptPages?: KeptPagesPacked;
+  /** Told of the pages that are recognised, to be given as `keptPages` when the reading comes to no end. */
+  readonly onRecognised?: (pages: string) => void;
   /** Ends the reading, which then fails with `processing_cancelled`. */
   readonly signal?: AbortSignal;
 }
@@ -167,20 +171,24 @@ export class DocumentProcessingService {
         extension,
         documentPassword,
         packsPages: request.packsPages ?? false,
+        ...(request.keptPages && { keptPages: request.keptPages }),
         setup: await this.#describeSetup(),
       },
       request.plaintext,
-      (vision: VisionRequest) =>
-        vision.operation === 'getReadiness'
-          ? qwenVisionOcrService?.getReadiness()
-          : qwenVisionOcrService?.recognize({
-              extension,
-              buffer: request.plaintext,
-              documentPassword,
-              ...(vision.pageNumbers && { pageNumbers: vision.pageNumbers }),
-              ...(request.onPageProgress && { onPageProgress: request.onPageProgress }),
-              ...(request.signal && { signal: request.signal }),
-            }),
+      {
+        answerVision: (vision) =>
+          vision.operation === 'getReadiness'
+            ? qwenVisionOcrService?.getReadiness()
+            : qwenVisionOcrService?.recognize({
+                extension,
+                buffer: request.plaintext,
+                documentPassword,
+                ...(vision.pageNumbers && { pageNumbers: vision.pageNumbers }),
+                ...(request.onPageProgress && { onPageProgress: request.onPageProgress }),
+                ...(request.signal && { signal: request.signal }),
+              }),
+        onRecognised: request.onRecognised,
+      },
       request.signal,
     );
   }

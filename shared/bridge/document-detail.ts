@@ -27,6 +27,8 @@ export interface DocumentDetail {
   readonly sizeBytes: number;
   /** Its file is gone from the vault's folder: nothing is left but what is known of it. */
   readonly isFileMissing: boolean;
+  /** Null when it was read whole. */
+  readonly unreadPages: UnreadPages | null;
   /** The digest of its file: another file has another. */
   readonly sha256: string;
   readonly issueDate: string | null;
@@ -109,6 +111,13 @@ export interface DocumentDetail {
     readonly reminderSuggested: boolean;
     readonly source: string;
   };
+}
+
+/** Pages that nobody could read, by their numbers: none of their details is known, and no search finds them. */
+export interface UnreadPages {
+  readonly pages: readonly number[];
+  /** What to do about it, in words for the person; empty when nobody knows. */
+  readonly reason: string;
 }
 
 /** Where a paper stands among the others of the vault. */

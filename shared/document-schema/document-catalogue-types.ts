@@ -2,6 +2,7 @@ import type { DocumentProfileId } from '../metadata/document-profile/document-pr
 import type { DocType } from '../metadata/document-type/document-types.ts';
 import type { IdentifierKey } from '../metadata/identifier-metadata/identifier-keys.ts';
 import type { MetadataFieldKey } from '../metadata-field-registry/field-definitions.ts';
+import type { TextTest } from '../text/phrase-tests.ts';
 
 /** Another name of a document. Without a language it is English. */
 export interface DocumentSynonym {
@@ -24,6 +25,8 @@ export interface DocumentCatalogueEntry {
   readonly regions: readonly string[];
   /** Other names of the document, without its label. The English ones are looked for as headings. */
   readonly synonyms?: readonly DocumentSynonym[];
+  /** Where other things bear its names too: what else its text says. Without any of it the names are no sign of it. */
+  readonly besides?: TextTest;
   /** The identifiers the document carries, most important first. The first primary one names the main kind. */
   readonly identifiers?: {
     readonly primary?: readonly IdentifierKey[];

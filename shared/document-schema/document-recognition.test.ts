@@ -414,6 +414,15 @@ test.each([
   ['Delta Tours\nNAME          PASSPORT          SEAT', undefined],
   ['Delta Tours\nPASSPORT          P4471882', undefined],
   ['SALE AND PURCHASE AGREEMENT - USED VEHICLE', undefined],
+  // Names that other things bear too.
+  ['Your boiler care plan\nServiced once a year', undefined],
+  ['Care plan\nNHS number 943 476 5919\nCarers come twice a day', 'Care Plan'],
+  ['Bharat Telecom\nTransfer Certificate\nThe connection 020 4412 8890 is transferred', undefined],
+  [
+    'Transfer Certificate\nName of pupil: Asha Rao\nDate of leaving 31 March 2026',
+    'School Leaving Certificate',
+  ],
+  ['Whiskers Cattery\nBoarding card\nFood: twice a day', undefined],
 ])('the heading of %j is %s', (text, label) => {
   expect(findCatalogueHeadingDocument(text)?.label).toBe(label);
 });

@@ -1,6 +1,6 @@
 /** One word of a name: capitalised, or a particle in lower case. */
 export const NAME_TOKEN_PATTERN =
-  /^(?:\p{Lu}[\p{L}'’-]*\.?|van|von|der|den|del?|della|da|di|dos|das|bin|binti|ibn|al|el|le|la|du|(?:st|jr|sr)\.?|ii|iii|iv)$/u;
+  /^(?:\p{Lu}[\p{L}\p{M}'’-]*\.?|van|von|der|den|del?|della|da|di|dos|das|bin|binti|ibn|al|el|le|la|du|(?:st|jr|sr)\.?|ii|iii|iv)$/u;
 
 /** A word of letters as names have it, whatever its case; two letters long at least. */
 export const NAME_WORD = "[A-Za-z][A-Za-zÀ-ɏ.'’-]+";

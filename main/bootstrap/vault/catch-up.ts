@@ -1,6 +1,7 @@
 import { tellWhatIsDue } from '../../notifications/tell-what-is-due.ts';
 import { completeReliability } from '../../services/maintenance/catch-up/complete-reliability.ts';
 import { findLastDays } from '../../services/maintenance/catch-up/find-last-days.ts';
+import { findUnreadPages } from '../../services/maintenance/catch-up/find-unread-pages.ts';
 import { judgeReviews } from '../../services/maintenance/catch-up/judge-reviews.ts';
 import { renewIdentifierKeys } from '../../services/maintenance/catch-up/renew-identifier-keys.ts';
 import { renewPreviews } from '../../services/maintenance/catch-up/renew-previews.ts';
@@ -33,10 +34,12 @@ export function catchUp(services: CatchUpServices): Promise<void> {
 async function makeUp(services: CatchUpServices): Promise<void> {
   await completeReliability(services);
   await renewPreviews(services);
+  const unread = await findUnreadPages(services);
   const judged = await judgeReviews(services);
   const dated = await findLastDays(services);
   if (dated > 0) await tellWhatIsDue(services);
-  if (judged + dated > 0) services.mainWindow.send('mobile-sync:data-changed', { kind: 'documents' });
+  if (unread + judged + dated > 0)
+    services.mainWindow.send('mobile-sync:data-changed', { kind: 'documents' });
   await renewIdentifierKeys(services);
   await compareWaitingDocuments(services);
 }

@@ -26,6 +26,7 @@ import { recordOrNull } from '../document-metadata-preview/display-rules.ts';
 import type { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
 import type { PreviewOptions } from '../document-metadata-preview/preview-options.ts';
 import type { ProcessingQueueService } from '../processing-queue/processing-queue-service.ts';
+import { readUnreadPages } from '../readings/unread-pages.ts';
 import { isFileMissing } from '../vault/missing-file.ts';
 import { customMetadataOf } from '../vault/review/custom-metadata.ts';
 import { formatFileType, previewText, textOrNull } from './detail-texts.ts';
@@ -142,6 +143,7 @@ export function buildDetail(
     pageCount: document.pageCount,
     sizeBytes: document.sizeBytes,
     isFileMissing: isFileMissing(services.paths, document),
+    unreadPages: readUnreadPages(store, id),
     sha256: document.sha256,
     issueDate: valueOf('issueDate'),
     expiryDate: lastDayOf('expiryDate'),

@@ -13,6 +13,7 @@ import type { OcrFeatureFlags } from '../../config/feature-flags.ts';
 import type { NativeOcrMode } from '../../domain/ocr/native-ocr-mode.ts';
 import type { DocumentClassification } from './classify-document.ts';
 import type { NativeOcrEngine, OnPageProgress, VisionOcrEngine } from './ocr-engines.ts';
+import type { KeptPages } from './scans/recognize-pages.ts';
 
 /**
  * Of a document's text, which is more than a thousand full pages. A longer one would hold up the window each time that it
@@ -32,6 +33,9 @@ export interface FormatReading {
   readonly warnings?: readonly string[];
   /** The text may be wrong in a way that its confidence does not tell. */
   readonly needsReview?: boolean;
+  /** Pages that nobody could read, by their numbers. One without any words was read. */
+  readonly unreadPages?: readonly number[];
+  readonly unreadReason?: string | null;
   readonly visionModel?: string | null;
   readonly textLayer?: TextLayerRecord | null;
   readonly ocr?: OcrRecord | null;
@@ -55,6 +59,7 @@ export interface DocumentToRead {
   readonly documentPassword: string;
   readonly onPageProgress?: OnPageProgress | undefined;
   readonly onTextPages?: OnTextPages | undefined;
+  readonly keptPages?: KeptPages | undefined;
 }
 
 /** Told the pages of a PDF's own text as they will stand in the result, before captions are sought on them. */

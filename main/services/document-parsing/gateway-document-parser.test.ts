@@ -1,3 +1,4 @@
+import { PDFDocument } from '@cantoo/pdf-lib';
 import { describe, expect, it } from 'vitest';
 import type { DocumentClassification } from './classify-document.ts';
 import { GatewayDocumentParser, type GatewayParserOptions } from './gateway-document-parser.ts';
@@ -95,6 +96,25 @@ describe('a picture', () => {
     expect((await readPicture(options)).rawText).toBe(expected);
   });
 
+  it('keeps every page of a file, whoever has read the first one better', async () => {
+    const pages = [1, 2, 3].map((pageNumber) => ({
+      pageNumber,
+      text: `read ${pageNumber}`,
+      confidence: 0.5,
+      fragments: [],
+    }));
+    const nativeOcrService = native('read 1\n\nread 2\n\nread 3', {
+      pages,
+      pageCount: 3,
+      confidence: 0.5,
+    });
+    const result = await readPicture({ nativeOcrService, qwenVisionOcrService: vision(sentence(20)) });
+    expect(result.rawText).toBe(`${sentence(20)}\n\nread 2\n\nread 3`);
+    expect(result.ocr?.pages.map(({ pageNumber }) => pageNumber)).toEqual([2, 3]);
+    const alone = await readPicture({ nativeOcrService, qwenVisionOcrService: vision('') });
+    expect(alone.rawText).toBe('read 1\n\nread 2\n\nread 3');
+  });
+
   it('is kept for review when it shows no text', async () => {
     expect(await readPicture({ nativeOcrService: native('') })).toMatchObject({
       sourceType: 'gateway_image_visual_empty',
@@ -143,6 +163,21 @@ describe('a PDF', () => {
       'Reader warning: Native OCR was unavailable for PDF hybrid extraction: no helper',
       expect.stringContaining('Scanned pages could not be read by OCR.'),
     ]);
+  });
+
+  it('tells the pages that nobody could read, and takes no blank one for them', async () => {
+    const scan = await scanPicture(await blankPage(), {});
+    const document = await PDFDocument.load(await makePdf([hiddenText, [], hiddenText]));
+    const [scanned] = await document.copyPages(await PDFDocument.load(await makeScanPdf([scan])), [0]);
+    document.insertPage(2, scanned);
+    const pdf = await document.save();
+    expect(await parse(pdf, { nativeOcrService: broken })).toMatchObject({
+      unreadPages: [3],
+      unreadReason: 'no helper',
+      needsReview: false,
+    });
+    const pages = [2, 3].map((pageNumber) => ({ pageNumber, text: '', confidence: 0, fragments: [] }));
+    expect(await parse(pdf, { nativeOcrService: native('', { pages }) })).toMatchObject({ unreadPages: [] });
   });
 
   it('fails when it is a scan that nobody read', async () => {

@@ -20,6 +20,7 @@ import type { NativeOcrEngine, OnPageProgress, VisionOcrEngine } from './ocr-eng
 import { parsePdf } from './pdf/read-pdf.ts';
 import { createReaderError } from './reader-errors.ts';
 import { parseVisualScanned } from './scans/read-image.ts';
+import type { KeptPages } from './scans/recognize-pages.ts';
 
 const LOW_CONFIDENCE_THRESHOLD = 0.72;
 
@@ -41,6 +42,7 @@ export interface ParseRequest {
   readonly documentPassword?: string;
   readonly onPageProgress?: OnPageProgress;
   readonly onTextPages?: OnTextPages;
+  readonly keptPages?: KeptPages;
 }
 
 /** Reads one document by the reader of its format. Keeps nothing between calls. */
@@ -70,6 +72,7 @@ export class GatewayDocumentParser {
       documentPassword: request.documentPassword ?? '',
       onPageProgress: request.onPageProgress,
       onTextPages: request.onTextPages,
+      keptPages: request.keptPages,
     };
     return completeReading(
       await this.#readFormat(document),
@@ -138,6 +141,8 @@ function completeReading(reading: FormatReading, extension: string, threshold: n
       rawText.length < resolveMinimumLength(extension) ||
       quality?.poor === true ||
       reading.needsReview === true,
+    unreadPages: reading.unreadPages ?? [],
+    unreadReason: reading.unreadReason ?? null,
     visionModel: reading.visionModel ?? null,
     notes: [
       `Reader source: ${sourceType}`,

@@ -12,7 +12,7 @@ export interface OcrRequest {
   readonly buffer: Uint8Array;
   readonly documentPassword?: string;
   readonly onPageProgress?: OnPageProgress;
-  /** The only pages of a PDF that are wanted. The platform's OCR reads the whole document. */
+  /** The only pages that are wanted. The answer lacks those that could not be read, or not in time. */
   readonly pageNumbers?: readonly number[];
   /** Ends the reading, which then fails with `processing_cancelled`. */
   readonly signal?: AbortSignal | undefined;

@@ -9,6 +9,7 @@ import type { GatewayDocumentParser } from './gateway-document-parser.ts';
 import type { OnPageProgress } from './ocr-engines.ts';
 import { isStoppedReading, messageOf, ReaderError } from './reader-errors.ts';
 import { isComparisonMode, type ParserMode } from './reader-modes.ts';
+import type { KeptPages } from './scans/recognize-pages.ts';
 import { ShadowValidationService } from './shadow-validation-service.ts';
 import { PREVIEW_LENGTH } from './text-comparison.ts';
 
@@ -19,6 +20,7 @@ export interface ReadRequest {
   readonly mode: ParserMode;
   readonly onPageProgress?: OnPageProgress;
   readonly onTextPages?: OnTextPages;
+  readonly keptPages?: KeptPages;
 }
 
 export interface Readers {

@@ -8,6 +8,8 @@ test.each([
   ['Q1/Q2 statement.pdf', 'application/pdf', 'Q1_Q2 statement.pdf'],
   ['Resume.docx', 'application/vnd.google-apps.document', 'Resume.docx.pdf'],
   ['photo', 'image/jpeg', 'photo.jpg'],
+  ['Invoice 12.2025', 'application/pdf', 'Invoice 12.2025.pdf'],
+  ['holiday.heic', 'image/heic', 'holiday.heic'],
   ['photo.JPG', 'image/jpeg', 'photo.JPG'],
   ['a'.repeat(300), 'application/pdf', `${'a'.repeat(180)}.pdf`],
   [`${'a'.repeat(300)}.txt`, 'text/plain', `${'a'.repeat(180)}.txt`],

@@ -1,3 +1,5 @@
+import { SUPPORTED_EXTENSIONS } from '../document-parsing/document-formats.ts';
+
 const EXTENSIONS: Readonly<Record<string, string>> = {
   'application/pdf': '.pdf',
   'image/png': '.png',
@@ -40,6 +42,7 @@ const withoutSigns = (input: string): string =>
 
 function resolveExtension(name: string, mimeType: string): string {
   if (isGoogleDocument(mimeType)) return '.pdf';
-  const own = /.(\.[^.]{1,16})$/.exec(name)?.[1];
-  return own?.toLowerCase() ?? EXTENSIONS[mimeType] ?? '';
+  const own = /.(\.[^.]{1,16})$/.exec(name)?.[1]?.toLowerCase() ?? '';
+  // In "Invoice 12.2025" the year is no ending: Drive knows what the file is.
+  return SUPPORTED_EXTENSIONS.has(own) ? own : (EXTENSIONS[mimeType] ?? own);
 }

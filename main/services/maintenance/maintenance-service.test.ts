@@ -64,7 +64,7 @@ const write = (changes: object, reason?: string) => {
   const document = vault.store.getDocument(id);
   if (!document) throw new Error('gone');
   const extraction = reading(changes);
-  const policy = buildPolicyFromExtraction({ ocrConfidence: 0.9 }, extraction);
+  const policy = buildPolicyFromExtraction(vault.store, { id, ocrConfidence: 0.9 }, extraction);
   maintenance.applyExtractionToDocument(document, extraction, policy, reason ? { reason } : {});
   return vault.store.getDocument(id);
 };
@@ -155,7 +155,8 @@ test('rules alone never replace what a model has read', () => {
 
 test('confirmed values need no second look', () => {
   const policy = buildPolicyFromExtraction(
-    { ocrConfidence: 0.69 },
+    vault.store,
+    { id, ocrConfidence: 0.69 },
     reading({ source: 'local_model', confidence: 1 }),
   );
   expect(policy.reviewRequired).toBe(true);

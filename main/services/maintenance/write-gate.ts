@@ -2,6 +2,7 @@ import type { DocumentRecord } from '@korvano/shared/documents/document-record.t
 import { isUserAccepted } from '@korvano/shared/metadata/extraction-provenance.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { ReviewDecision } from '../../domain/review-decision.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { logExtractionDebug } from '../extraction-debug-log.ts';
 import { refreshPreview } from '../processing-queue/run/stored-preview.ts';
 import { type JudgedReading, judgeReading } from '../readings/judge-reading.ts';
@@ -13,20 +14,27 @@ import {
   standingAfterReading,
   storeReliability,
 } from '../readings/stored-reading.ts';
+import { readUnreadPages } from '../readings/unread-pages.ts';
 import type { MaintenanceServices } from './maintenance-services.ts';
 
 const UNSURE_READING = 0.7;
 
 /** Whether a document may be used as maintenance has read it anew. */
 export function buildPolicyFromExtraction(
+  store: Pick<DocumentStoreService, 'getDocumentAnnotationByType'>,
   {
+    id,
     ocrConfidence,
     rawText,
-  }: Pick<DocumentRecord, 'ocrConfidence'> & Partial<Pick<DocumentRecord, 'rawText'>>,
+  }: Pick<DocumentRecord, 'id' | 'ocrConfidence'> & Partial<Pick<DocumentRecord, 'rawText'>>,
   reading: JudgedReading,
 ): ReviewDecision {
   const confidence = ocrConfidence ?? 0;
-  return judgeReading({ rawText, confidence, needsReview: confidence < UNSURE_READING }, reading);
+  const hasUnreadPages = readUnreadPages(store, id) !== null;
+  return judgeReading(
+    { rawText, confidence, needsReview: confidence < UNSURE_READING, hasUnreadPages },
+    reading,
+  );
 }
 
 /**

@@ -23,5 +23,7 @@ export async function writeInputFile(folder: string, path: string, bytes: Uint8A
 export async function removeInputFilesOf(pid: number | undefined, folder: string): Promise<void> {
   const names = await readdir(folder).catch(() => []);
   const left = names.filter((name) => name.startsWith(prefixOf(pid)));
-  await Promise.all(left.map((name) => rm(join(folder, name), { force: true }).catch(() => {})));
+  await Promise.all(
+    left.map((name) => rm(join(folder, name), { recursive: true, force: true }).catch(() => {})),
+  );
 }

@@ -2,7 +2,18 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { chmod, mkdir, mkdtemp, readdir, rm, utimes, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
+import { deflateSync } from 'node:zlib';
+import {
+  concatTransformationMatrix,
+  drawObject,
+  PDFDocument,
+  PDFName,
+  PDFRawStream,
+  popGraphicsState,
+  pushGraphicsState,
+} from '@cantoo/pdf-lib';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { classifyPdfPages } from '../document-parsing/pdf/page-kinds.ts';
 import {
   makeLines,
   makePdf,
@@ -175,6 +186,26 @@ describe('on macOS', () => {
     expect(await service.getReadiness()).toMatchObject({ buildRequired: true });
   });
 
+  it('of a PDF only the wanted pages are read, each from its picture, and nothing of them is left', async () => {
+    const service = await withHelper(
+      `if [ "$1" = --render-pages ]; then
+  for page in 2 9; do echo "$5 $page" > "$3/$page.png"; done
+  echo "{\\"pageCount\\":9,\\"pages\\":[{\\"pageNumber\\":2,\\"path\\":\\"$3/2.png\\"},{\\"pageNumber\\":9,\\"path\\":\\"$3/9.png\\"}]}"
+else
+  text=$(cat "$1")
+  [ "$text" = "pages:2,9 9" ] && exit 3
+  echo "{\\"pages\\":[{\\"pageNumber\\":1,\\"text\\":\\"$text\\",\\"confidence\\":1}]}"
+fi`,
+    );
+    const request = { extension: 'pdf', buffer: new Uint8Array([1]), pageNumbers: [2, 9] };
+    expect(await service.recognize(request)).toMatchObject({
+      pageCount: 9,
+      provider: 'macos_vision',
+      pages: [{ pageNumber: 2, text: 'pages:2,9 2' }],
+    });
+    expect(await readdir(join(folder, 'inputs'))).toEqual([]);
+  });
+
   it('a released build starts nothing from the working folder, and never asks for developer tools', async () => {
     await writeProgram('resources/native-ocr/darwin/korvano-vision-ocr', 'echo {}');
     await writeProgram('native/recognition/korvano-vision-ocr.swift', '');
@@ -271,6 +302,29 @@ describe('on Linux', () => {
     return makeScanPdf(Array.from({ length: pageCount }, () => picture));
   };
 
+  it('a page whose picture would take too much memory is no blank one', async () => {
+    const document = await PDFDocument.load(await makePdf([textPage(makeLines(1))]));
+    const { context } = document;
+    const picture = context.obj({ Type: 'XObject', Subtype: 'Image', Width: 10_000, Height: 8000 });
+    for (const [name, value] of Object.entries({ ColorSpace: 'DeviceGray', Filter: 'FlateDecode' }))
+      picture.set(PDFName.of(name), PDFName.of(value));
+    picture.set(PDFName.of('BitsPerComponent'), context.obj(1));
+    const page = document.getPage(0);
+    const packed = deflateSync(Buffer.alloc(10_000_000, 255));
+    page.node.setXObject(PDFName.of('Im0'), context.register(PDFRawStream.of(picture, packed)));
+    page.pushOperators(
+      pushGraphicsState(),
+      concatTransformationMatrix(595, 0, 0, 842, 0, 0),
+      drawObject('Im0'),
+      popGraphicsState(),
+    );
+    const buffer = await document.save();
+    const { pages } = await classifyPdfPages(buffer);
+    expect(pages[0]?.kind).toBe('scanned_with_text_layer');
+    const service = new NativeOcrService({ tempDir: join(folder, 'inputs') });
+    await expect(service.recognize({ extension: 'pdf', buffer })).rejects.toThrow('too large to be read');
+  }, 60_000);
+
   it('a long scan gives the pages that were finished in time', async () => {
     const input = { extension: 'pdf', buffer: await makeScan(500) };
     const tempDir = join(folder, 'inputs');
@@ -278,13 +332,10 @@ describe('on Linux', () => {
     const [page] = (await new NativeOcrService({ tempDir }).recognize({ ...input, pageNumbers: [42] })).pages;
     // Enough for the first pages, however busy the computer is.
     const timeoutMs = 8 * (performance.now() - start);
-    const { pages, pageCount, warnings } = await new NativeOcrService({ tempDir, timeoutMs }).recognize(
-      input,
-    );
+    const { pages, pageCount } = await new NativeOcrService({ tempDir, timeoutMs }).recognize(input);
     expect(pageCount).toBe(500);
     expect(pages.length).toBeGreaterThan(0);
     expect(pages.length).toBeLessThan(500);
-    expect(warnings).toEqual([`Only ${pages.length} of 500 scanned pages were read in the time allowed.`]);
     expect(page).toMatchObject({ pageNumber: 42, text: pages[0]?.text });
   }, 120_000);
 });

@@ -1,6 +1,8 @@
-import { mkdir, rm } from 'node:fs/promises';
+import { mkdir, readFile, rm } from 'node:fs/promises';
+import { extname } from 'node:path';
 import { isRecord, type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import type { NativeOcrPage } from '@korvano/shared/metadata/records/reader-result.ts';
+import { joinBlocks } from '@korvano/shared/text/block-text.ts';
 import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import {
@@ -9,7 +11,7 @@ import {
   PDF_EXTENSIONS,
 } from '../document-parsing/document-formats.ts';
 import type { NativeOcrEngine, NativeOcrResult, OcrRequest } from '../document-parsing/ocr-engines.ts';
-import { createReaderError } from '../document-parsing/reader-errors.ts';
+import { createReaderError, isStoppedReading } from '../document-parsing/reader-errors.ts';
 import type { OwnedProcessRegistry } from '../system-state/owned-process-registry.ts';
 import { isFile } from './helper-files.ts';
 import { nameInputFile, writeInputFile } from './input-files.ts';
@@ -94,8 +96,8 @@ export class NativeOcrService implements NativeOcrEngine {
   }
 
   /**
-   * Reads a picture or a PDF. Where the helper can, only the pages that are wanted. The signal ends the helper, and fails
-   * the call with `processing_cancelled`.
+   * Reads a picture or a PDF, of a PDF only the pages that are wanted. Those that could not be read, or not in time, are
+   * missing in the result. The signal ends the helper, and fails the call with `processing_cancelled`.
    */
   async recognize(request: OcrRequest, signal?: AbortSignal): Promise<NativeOcrResult> {
     const extension = normalizeExtension(request.extension);
@@ -110,8 +112,9 @@ export class NativeOcrService implements NativeOcrEngine {
 
     const { tempDir } = this.settings;
     const inputPath = nameInputFile(tempDir, extension);
-    const pageNumbers = extension === '.pdf' ? request.pageNumbers : undefined;
-    const { withCorners } = request;
+    const { withCorners, pageNumbers } = request;
+    if (extension === '.pdf' && pageNumbers && !this.readsWantedPages)
+      return this.#recognizeDrawnPages({ ...request, pageNumbers }, this.#platform.provider, signal);
     const command = await this.#platform.recognize(inputPath, {
       ...(pageNumbers && { pageNumbers }),
       ...(withCorners && { withCorners }),
@@ -122,6 +125,46 @@ export class NativeOcrService implements NativeOcrEngine {
       return shapeRecognition(answer, extension, this.#platform.provider);
     } finally {
       await rm(inputPath, { force: true }).catch(() => {});
+    }
+  }
+
+  /** For helpers that read whole files only: one page of a long PDF would take as long as all of them. */
+  async #recognizeDrawnPages(
+    { buffer, documentPassword = '', pageNumbers }: OcrRequest & { readonly pageNumbers: readonly number[] },
+    provider: string,
+    signal: AbortSignal | undefined,
+  ): Promise<NativeOcrResult> {
+    const { tempDir } = this.settings;
+    const inputPath = nameInputFile(tempDir, '.pdf');
+    const outputDir = nameInputFile(tempDir, '-pages');
+    const pages: NativeOcrPage[] = [];
+    let failure: unknown;
+    try {
+      await writeInputFile(tempDir, inputPath, buffer);
+      const drawn = await this.renderPdfPages(
+        { inputPath, outputDir, pageNumbers, documentPassword },
+        signal,
+      );
+      for (const { pageNumber, path } of drawn.pages)
+        try {
+          const picture = { extension: extname(path), buffer: await readFile(path) };
+          const [page] = (await this.recognize(picture, signal)).pages;
+          if (page) pages.push({ ...page, pageNumber });
+        } catch (error) {
+          if (isStoppedReading(error)) throw error;
+          failure = error;
+        }
+      if (pages.length === 0 && failure) throw failure;
+      const answer = { pageCount: drawn.pageCount, pages, confidence: averageOf(pages) };
+      return shapeRecognition(
+        { ...answer, rawText: joinBlocks(pages.map(({ text }) => text)) },
+        '.pdf',
+        provider,
+      );
+    } finally {
+      await Promise.all(
+        [inputPath, outputDir].map((path) => rm(path, { recursive: true, force: true }).catch(() => {})),
+      );
     }
   }
 
@@ -152,6 +195,9 @@ export class NativeOcrService implements NativeOcrEngine {
     });
   }
 }
+
+const averageOf = (pages: readonly NativeOcrPage[]): number =>
+  pages.reduce((sum, { confidence }) => sum + confidence, 0) / Math.max(1, pages.length);
 
 function shapeRecognition(answer: JsonRecord, extension: string, provider: string): NativeOcrResult {
   const pages = listOf(answer['pages']).filter(isRecord) as unknown as NativeOcrPage[];

@@ -6,6 +6,7 @@ import { factsFromCloudCore, normalizeCloudReading } from '@korvano/shared/metad
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { ReaderResult } from '@korvano/shared/metadata/records/reader-result.ts';
 import { afterEach, beforeEach, expect, type Mock, test, vi } from 'vitest';
+import { packJsonList } from '../../store/json-columns.ts';
 import { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
 import { createReaderError } from '../document-parsing/reader-errors.ts';
 import type {
@@ -16,6 +17,7 @@ import type {
 import { findDaysOf } from '../maintenance/catch-up/find-last-days.ts';
 import { MetadataExtractionService } from '../metadata-extraction/metadata-extraction-service.ts';
 import { openPages, type PackedPages } from '../readings/open-pages.ts';
+import { readUnreadPages } from '../readings/unread-pages.ts';
 import type { SystemPressureSnapshot } from '../system-state/system-state-service.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { ProcessingAdmissionController } from './admission-controller.ts';
@@ -492,6 +494,8 @@ test.each([
     };
     const id = await importText();
     await soon(() => expect(queue.getDocumentWaitState(id)).not.toBeNull());
+    // They are stored beside the pause.
+    await soon(() => expect(vault.store.listDocumentReaderOutputs(id)).toHaveLength(2));
     vault.session.lock();
     queue.pause('vault_locked');
     await ended(id);
@@ -577,6 +581,52 @@ test('a lock ends the reading of a file, which is read after the next unlock', a
   await queue.resumePendingJobs();
   await ended(id);
   expect(documentOf(id)).toMatchObject({ status: 'ready', rawText: 'Hello' });
+});
+
+test('pages that were read outlast a lock, and those that could not be read are told until they are', async () => {
+  const page = (pageNumber: number) => packJsonList([{ pageNumber, text: `Page ${pageNumber}` }]);
+  const given: unknown[] = [];
+  let answer = (): object => {
+    vault.session.lock();
+    queue.pause('vault_locked');
+    throw createReaderError('processing_cancelled', 'Stopped.');
+  };
+  read = ({ keptPages, onRecognised }) => {
+    given.push(keptPages);
+    onRecognised?.(page(given.length));
+    return answer();
+  };
+  const id = await importText();
+  await ended(id);
+  const unread = { ...READING, unreadPages: [3], unreadReason: 'The package tesseract-ocr is missing.' };
+  const pages = [{ pageNumber: 1, text: 'Page 1' }];
+  const output = {
+    id: 'native_ocr',
+    role: 'component',
+    fullText: 'Page 1',
+    packedPages: packJsonList(pages),
+  };
+  answer = () => ({ ...unread, readerOutputs: [output] });
+  vault.unlock();
+  await queue.resumePendingJobs();
+  await ended(id);
+  expect(documentOf(id)?.status).toBe('needs_review');
+  expect(readUnreadPages(vault.store, id)).toEqual({
+    pages: [3],
+    reason: expect.stringContaining('Install it, then read this document again.') as string,
+  });
+  answer = () => ({ ...READING, unreadPages: [], readerOutputs: [] });
+  for (const _again of [1, 2]) {
+    queue.enqueue({ documentId: id, extension: '.txt', forceMetadataRead: true });
+    await ended(id);
+  }
+  expect([documentOf(id)?.status, readUnreadPages(vault.store, id)]).toEqual(['ready', null]);
+  expect(given).toEqual([
+    { read: [], earlier: [] },
+    { read: [page(1)], earlier: [] },
+    { read: [packJsonList(pages)], earlier: [] },
+    { read: [], earlier: [packJsonList(pages)] },
+  ]);
 });
 
 test('an unlock that comes before the run has noticed the lock loses nothing', async () => {

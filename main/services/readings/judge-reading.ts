@@ -14,6 +14,7 @@ export interface JudgedText {
   readonly rawText?: string | null | undefined;
   readonly confidence?: number | null;
   readonly needsReview?: boolean;
+  readonly hasUnreadPages: boolean;
 }
 
 /** What a reading says of its own surety. */
@@ -33,6 +34,7 @@ export function judgeReading(text: JudgedText, reading: JudgedReading): ReviewDe
     extractionConfidence: reading.confidence,
     extractionSource: reading.source,
     processingNeedsReview: text.needsReview ?? false,
+    hasUnreadPages: text.hasUnreadPages,
     extractionNeedsReview: reading.needsReview,
     financialReviewRequired: reading.financialDecision?.reviewRequired ?? false,
     dateReviewRequired: reading.dateDecision?.reviewRequired ?? false,

@@ -80,7 +80,7 @@ async function add(name: string, text: string): Promise<string> {
   const document = vault.store.getDocument(id);
   if (!document) throw new Error('The paper was not imported.');
   const reading = await reader.extract(text, { forceHeuristic: true, originalName: `${name}.txt` });
-  const policyOfReading = buildPolicyFromExtraction(document, reading);
+  const policyOfReading = buildPolicyFromExtraction(vault.store, document, reading);
   applyExtractionToDocument(services() as unknown as MaintenanceServices, document, reading, policyOfReading);
   vault.store.getOrganizationRepository().indexMatchKeys(id);
   await new DocumentRelationshipService({ documentStoreService: vault.store }).computeSimilarityGraph(id);

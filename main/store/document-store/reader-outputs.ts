@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { ReaderOutputSummary } from '@korvano/shared/bridge/document-detail.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -32,6 +33,13 @@ export interface StoredReaderOutput extends ReaderOutputSummary {
   readonly packedPages?: string | null;
 }
 
+export interface RecognisedPages {
+  /** Kept by readings that came to no end. */
+  readonly kept: readonly string[];
+  /** Of the last one that did. */
+  readonly stored: readonly string[];
+}
+
 export interface ReaderOutputOptions {
   readonly includeText?: boolean;
   readonly includePages?: boolean;
@@ -61,6 +69,12 @@ export interface ReaderOutputs {
     outputId: string,
     options?: ReaderOutputOptions,
   ): StoredReaderOutput | undefined;
+  /** Keeps pages, packed, of a reading that is still under way: the next one need not read them again. */
+  keepRecognisedPages(documentId: string, packedPages: string): void;
+  /** What the platform's OCR has read of the document's file: lists of pages, packed. */
+  listRecognisedPages(documentId: string): RecognisedPages;
+  /** To be called once their reading is stored. */
+  forgetRecognisedPages(documentId: string): void;
 }
 
 interface ReaderOutputRow {
@@ -80,13 +94,18 @@ interface ReaderOutputRow {
   readonly updated_at: string;
 }
 
+/** The role of pages that no reading has used yet. Whoever lists outputs doesn't get them. */
+const RECOGNISED = 'recognised';
+const PLATFORM_OCR = 'native_ocr';
+const LABEL_RECOGNISED = 'Pages recognised so far';
+
 /** The sealed columns can be very long: they are read only when asked for, and tell otherwise whether they hold anything. */
 const SELECT_OUTPUTS = `
   SELECT document_id, output_id, label, role, parser, source_type, confidence, page_count, text_length,
     CASE WHEN @includeText THEN raw_text END AS raw_text,
     CASE WHEN @includePages THEN pages_json END AS pages_json, pages_json IS NOT NULL AS has_pages,
     created_at, updated_at
-  FROM document_reader_outputs WHERE document_id = @documentId`;
+  FROM document_reader_outputs WHERE document_id = @documentId AND role <> '${RECOGNISED}'`;
 
 export function readerOutputs(store: VaultDatabase): ReaderOutputs {
   const toOutput = (row: ReaderOutputRow, options: ReaderOutputOptions): StoredReaderOutput => {
@@ -155,7 +174,11 @@ export function readerOutputs(store: VaultDatabase): ReaderOutputs {
       const documentId = id.trim();
       if (!documentId) throw new Error('Document id is required.');
       return store.db.transaction(() => {
-        store.db.run('DELETE FROM document_reader_outputs WHERE document_id = ?', documentId);
+        store.db.run(
+          'DELETE FROM document_reader_outputs WHERE document_id = ? AND role <> ?',
+          documentId,
+          RECOGNISED,
+        );
         for (const output of outputs.filter(holdsAnything)) seal(documentId, output)();
         return listDocumentReaderOutputs(documentId);
       });
@@ -173,6 +196,35 @@ export function readerOutputs(store: VaultDatabase): ReaderOutputs {
       });
       return row && toOutput(row, options);
     },
+
+    keepRecognisedPages(documentId, packedPages) {
+      const output = { id: `${RECOGNISED}_${randomUUID()}`, label: LABEL_RECOGNISED, role: RECOGNISED };
+      seal(documentId, { ...output, packedPages })();
+    },
+
+    listRecognisedPages(documentId) {
+      const pages = store.db
+        .all<Pick<ReaderOutputRow, 'output_id' | 'pages_json'>>(
+          'SELECT output_id, pages_json FROM document_reader_outputs WHERE document_id = ? AND (role = ? OR output_id = ?)',
+          documentId,
+          RECOGNISED,
+          PLATFORM_OCR,
+        )
+        .map(({ output_id: id, pages_json: json }) => ({
+          isStored: id === PLATFORM_OCR,
+          packed: store.cipher.open('reader_output_pages', [documentId, id], json) ?? '',
+        }));
+      const listOf = (wanted: boolean) =>
+        pages.filter(({ isStored, packed }) => packed && isStored === wanted).map(({ packed }) => packed);
+      return { kept: listOf(false), stored: listOf(true) };
+    },
+
+    forgetRecognisedPages: (documentId) =>
+      void store.db.run(
+        'DELETE FROM document_reader_outputs WHERE document_id = ? AND role = ?',
+        documentId,
+        RECOGNISED,
+      ),
   };
 }
 

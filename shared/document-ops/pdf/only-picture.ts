@@ -31,7 +31,7 @@ const HARMLESS: ReadonlySet<string> = new Set(
 
 /**
  * The picture that is all there is to see on a page, by the page's own instructions. Scanners also write the text that they
- * recognised, unseen. Null when anything else is drawn or may change how the picture looks.
+ * recognised, unseen or under the picture, which has to fill the page then. Null when anything else is drawn or may change how the picture looks.
  */
 export function findOnlyPicture(instructions: string): PaintedPicture | null {
   let drawing: Drawing = { square: { x: 0, y: 0, width: 1, height: 1 }, textMode: undefined };
@@ -65,7 +65,7 @@ export function findOnlyPicture(instructions: string): PaintedPicture | null {
       clips.push(outline);
     } else if (word === 'n') outline = null;
     else if (word === 'Do' && !painted) painted = { name: first.slice(1), box: drawing.square };
-    else if (SHOWS_TEXT.has(word) ? drawing.textMode !== UNSEEN : !HARMLESS.has(word)) return null;
+    else if (SHOWS_TEXT.has(word) ? painted && drawing.textMode !== UNSEEN : !HARMLESS.has(word)) return null;
     operands = [];
   }
   return painted && { ...painted, clips };

@@ -28,6 +28,7 @@ test.each([
     true,
   ],
   ['under text', 'q 595 0 0 842 0 0 cm /Im0 Do Q BT 3 Tr (a) Tj 0 Tr (b) Tj ET', false],
+  ['over text', 'BT 0 Tr /F0 9 Tf (a) Tj ET q 595 0 0 842 0 0 cm /Im0 Do Q', true],
   ['under another picture', 'q 595 0 0 842 0 0 cm /Im0 Do /Im0 Do Q', false],
   ['half seen through', '/GS0 gs q 595 0 0 842 0 0 cm /Im0 Do Q', false],
 ])('a picture %s', async (_where, instructions, isAll) => {

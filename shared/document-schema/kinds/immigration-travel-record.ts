@@ -137,6 +137,9 @@ export const IMMIGRATION_TRAVEL_RECORD = paperFamily({
     },
     boarding_pass: {
       label: 'Boarding Pass',
+      besides: words(
+        'flight|gate|seat|passenger|airline|airlines|airways|airport|terminal|cabin|train|ferry|pnr',
+      ),
       docType: 'Other',
       names: ['Boarding Card', 'Mobile Boarding Pass'],
       identifiers: ['booking_reference'],

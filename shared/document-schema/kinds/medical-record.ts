@@ -70,6 +70,10 @@ export const MEDICAL_RECORD = paperFamily({
     },
     lab_report: {
       label: 'Lab Report',
+      besides: words(
+        'patient|specimen|blood|serum|plasma|urine|stool|swab|biopsy|tissue|ha?emoglobin|glucose|cholesterol|antibody|' +
+          'doctor|dr|physician|pathologist|pathology|hospital|clinic|clinical|diagnosis|date of birth|dob|age|sex',
+      ),
       isNamedByOthers: true,
       cues: [words('lab report|diagnostic report|pathology|test report')],
       names: [
@@ -199,6 +203,11 @@ export const MEDICAL_RECORD = paperFamily({
     },
     care_plan: {
       label: 'Care Plan',
+      besides: words(
+        'patient|nurse|nursing|carers?|care needs|care home|care manager|social worker|personal care|medications?|medicines?|' +
+          'diagnosis|doctor|physician|therapist|therapy|dentist|dental|hospital|clinic|mobility|date of birth|dob|' +
+          'long[- ]term care|assisted living|nursing home|home help|bathing|dementia|elderly',
+      ),
       names: ['Care and Support Plan', 'Home Care Plan', 'Nursing Care Plan'],
       identifiers: ['patient_id'],
       required: ['issueDate'],

@@ -31,6 +31,8 @@ export interface DocumentDescription extends FieldLists {
   /** The kinds of number that name this very document or its holder, most important first. */
   readonly identifiers?: readonly IdentifierKey[];
   readonly otherIdentifiers?: readonly IdentifierKey[];
+  /** What else such a paper says. Other things bear its names too: without any of it they are no sign of it. */
+  readonly besides?: TextTest;
   /** Described from its purpose, not yet compared with a real one. */
   readonly provisional?: true;
 }

@@ -2,6 +2,13 @@ import { near, unless, words } from '../../text/phrase-tests.ts';
 import { paperFamily } from './paper-family.ts';
 
 /** Cars are rented and leased by an agreement too. */
+/** Cars, machines and courses have papers of the same names. */
+const HOME_OR_LAND = words(
+  'premises|tenants?|tenancy|landlord|landlady|flat|apartment|house|home|dwelling|bedrooms?|rooms?|residential|residence|' +
+    'building|plot|land|villa|bungalow|shop|office space|square (?:feet|foot|met(?:er|re)s)|sq ?(?:ft|m)|rented property|' +
+    'leased property|property address|address of the property|real estate',
+);
+
 const RENTED_CAR =
   /\b(?:renter|odometer|mileage|license plate|vehicle class|rent[- ]a[- ]car|car (?:rental|hire|lease)|vehicle lease|vin)\b/i;
 
@@ -91,6 +98,7 @@ export const PROPERTY_RECORD = paperFamily({
     },
     lease_agreement: {
       label: 'Lease Agreement',
+      besides: HOME_OR_LAND,
       readAs: ['Legal'],
       isNamedByOthers: true,
       cues: [
@@ -153,6 +161,7 @@ export const PROPERTY_RECORD = paperFamily({
     },
     occupancy_certificate: {
       label: 'Occupancy Certificate',
+      besides: HOME_OR_LAND,
       names: ['Certificate of Occupancy', 'Completion Certificate', 'Occupancy Permit'],
       identifiers: ['certificate_number', 'document_id'],
       required: ['providerName', 'issueDate'],
@@ -160,6 +169,7 @@ export const PROPERTY_RECORD = paperFamily({
     },
     property_valuation: {
       label: 'Property Valuation Report',
+      besides: HOME_OR_LAND,
       names: ['Property Appraisal Report', 'Residential Appraisal Report', 'Valuation Report'],
       identifiers: ['reference_number'],
       required: ['providerName', 'authorName', 'issueDate', 'amount', 'currency'],

@@ -37,9 +37,9 @@ export const VEHICLE_RECORD = paperFamily({
       isTelling: true,
       readAs: ['Property'],
       cues: [
-        words(String.raw`vehicle registration(?! renewal)|rc\s*no|registration card`),
-        // People, firms and taxpayers are registered too.
-        near('registration certificate', 400, 'vehicle|chassis|engine|vin|make|model'),
+        words(String.raw`vehicle registration(?! renewal)|rc\s*no`),
+        // People, firms, dogs and a hotel's guests are registered too.
+        near('registration (?:certificate|card)', 400, 'vehicle|chassis|engine|vin|make|model'),
         unless(near('registration', 120, 'vin'), words('registration renewal|renewal notice')),
       ],
       names: ['Vehicle Registration Card', 'Vehicle Licence Certificate'],

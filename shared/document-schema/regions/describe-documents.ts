@@ -58,6 +58,7 @@ function describe(
   own: DocumentDescription,
 ): DocumentCatalogueEntry {
   const family = PAPER_FAMILIES[kind.profileId];
+  const besides = own.besides ?? kind.besides;
   return {
     key,
     label: kind.label,
@@ -65,6 +66,7 @@ function describe(
     profileId: kind.profileId,
     regions,
     synonyms: synonymsOf(own),
+    ...(besides && { besides }),
     identifiers: {
       primary: own.identifiers ?? kind.identifiers ?? [],
       secondary: own.otherIdentifiers ?? kind.otherIdentifiers ?? [],

@@ -1,3 +1,4 @@
+import { words } from '../../text/phrase-tests.ts';
 import { describeDocuments } from './describe-documents.ts';
 
 export const INDIA = describeDocuments(['IN'], {
@@ -636,6 +637,10 @@ export const INDIA = describeDocuments(['IN'], {
       'Transfer Certificate',
       'Scholar Register and Transfer Certificate',
     ],
+    // Telephones, cars and shares are transferred too.
+    besides: words(
+      'school|college|university|institute|academy|scholar|pupil|student|class|admission|headmaster|principal',
+    ),
     namesIn: { hi: ['स्थानांतरण प्रमाण पत्र'], mr: ['शाळा सोडल्याचा दाखला'] },
     identifiers: ['certificate_number', 'registration_number'],
     required: ['dateOfBirth', 'parentGuardianName', 'issueDate'],

@@ -13,6 +13,8 @@ export interface SubtypeRule {
   readonly label: KindLabel;
   readonly docTypes: readonly DocType[];
   readonly patterns: readonly TextTest[];
+  /** What has to be found beside them. */
+  readonly besides?: TextTest | undefined;
 }
 
 /** The cues of all kinds. Within one document type the first rule that matches decides. */
@@ -22,11 +24,11 @@ export const SUBTYPE_RULES: readonly SubtypeRule[] = Object.freeze([
 ]);
 
 function rulesOf(kind: KnownKind): SubtypeRule[] {
-  const { label, readAs = [], cuesWithinType = [] } = kind;
+  const { label, besides, readAs = [], cuesWithinType = [] } = kind;
   const own = typeOfKind(kind);
   const rules: SubtypeRule[] = [
-    { label, docTypes: [own, ...readAs, 'Other'], patterns: cuesOf(kind) },
-    { label, docTypes: [own, ...readAs], patterns: cuesWithinType },
+    { label, docTypes: [own, ...readAs, 'Other'], patterns: cuesOf(kind), besides },
+    { label, docTypes: [own, ...readAs], patterns: cuesWithinType, besides },
   ];
   return rules.filter(({ patterns }) => patterns.length > 0);
 }

@@ -54,6 +54,8 @@ describe('a document without one', () => {
     ['Legal', 'BIRTHS AND DEATHS REGISTRY\nCopy of entry in register of births', 'Birth Certificate'],
     ['Other', 'INFRINGEMENT NOTICE\nNotice number 5', null],
     ['Other', 'VEHICLE REGISTRATION RENEWAL NOTICE', null],
+    ['Other', 'Hotel Seeblick\nRegistration card\nRoom 214', null],
+    ['Other', 'Registration card. Make and model: VW Golf', 'Vehicle Registration Certificate'],
     ['Identity', 'NOTICE OF ACTION\nFood assistance', null],
     ['Insurance', 'Pet Health Insurance', null],
     ['Property', 'transer-memorandum', 'Transfer Memorandum'],

@@ -134,14 +134,18 @@ export function normalizeDocumentSubtype(
 
 /**
  * Finds the catalogue entry that one of the document's first lines names. Names of equal length that disagree
- * on type or profile decide nothing.
+ * on type or profile decide nothing, and neither does one that other things bear too, unless the text bears it out or
+ * `isNameAlone` tells that there is no more of it.
  */
 export function findCatalogueHeadingDocument(
   rawText: unknown,
-  options: { readonly maxLines?: number } = {},
+  options: { readonly maxLines?: number; readonly isNameAlone?: boolean } = {},
 ): CatalogueHeadingMatch | null {
-  const lines = firstLines(textOf(rawText), options.maxLines || HEADING_LINES);
+  const text = textOf(rawText);
+  const lines = firstLines(text, options.maxLines || HEADING_LINES);
   if (lines.length === 0) return null;
+  const isBorneOut = ({ isForeign, entry }: HeadingHit) =>
+    options.isNameAlone || isForeign || (entry.besides?.test(text.slice(0, MAX_CONTEXT_CHARS)) ?? true);
   const hits = headingTermsIn(lines)
     .map(
       (term): HeadingHit => ({
@@ -149,7 +153,7 @@ export function findCatalogueHeadingDocument(
         lineIndex: lines.findIndex((line) => isHeadingOf(term, line) || isColumnHeadingOf(term, line)),
       }),
     )
-    .filter((hit) => hit.lineIndex >= 0)
+    .filter((hit) => hit.lineIndex >= 0 && isBorneOut(hit))
     .sort(
       (left, right) =>
         right.words - left.words || right.term.length - left.term.length || left.lineIndex - right.lineIndex,
@@ -181,7 +185,9 @@ function findSubtypeRule(docTypes: Iterable<string>, text: string): SubtypeRule 
   for (const docType of docTypes) {
     const found = SUBTYPE_RULES.find(
       (rule) =>
-        rule.docTypes.some((type) => type === docType) && rule.patterns.some((pattern) => pattern.test(text)),
+        rule.docTypes.some((type) => type === docType) &&
+        rule.patterns.some((pattern) => pattern.test(text)) &&
+        (rule.besides?.test(text) ?? true),
     );
     if (found) return found;
   }

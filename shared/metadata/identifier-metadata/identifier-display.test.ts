@@ -66,6 +66,20 @@ it.each<[string, DisplayableIdentifier, string, string | undefined, string | und
     undefined,
   ],
   [
+    'the licence of a television',
+    {
+      key: 'license_number',
+      value: '3214567890',
+      label: 'License Number',
+      evidence: 'TV Licence number: 3214567890',
+      confidence: 0.95,
+      source: 'labeled_identifier_pattern',
+    },
+    '3214567890',
+    'License Number',
+    undefined,
+  ],
+  [
     'the plate of a car',
     { key: 'vehicle_registration_number', value: 'AB-12-CD', label: 'License Plate' },
     'AB-12-CD',

@@ -127,8 +127,7 @@ function captionOf(identifier: DisplayableIdentifier): Partial<IdentifierDisplay
     return { displayLabel: ownLabel || 'Identifier' };
   const subtype = IDENTITY_SUBTYPE_LABELS[keyOf(identifier)];
   if (subtype && shouldShowIdentitySubtype(identifier)) return named(subtype, 'trusted_identity_subtype');
-  // Agents, trades and marriages have licences too.
-  if (keyOf(identifier) === 'license_number' && !/\bdriv/.test(joined(ownLabel, evidence)))
+  if (keyOf(identifier) === 'license_number' && !DRIVING_WORDS.test(joined(ownLabel, evidence)))
     return { displayLabel: ownLabel || 'License Number' };
   return named('Identity Number', 'identity_family_generic_display');
 }

@@ -25,6 +25,11 @@ it.each<[paper: string, text: string, roles: object]>([
     { owner: 'Selvi Raman' },
   ],
   [
+    'a name whose letters have two accents',
+    `${CLINIC}\nPatient Name   Olúṣẹ́gun Adébáyọ̀\nAge / Sex      54 / M`,
+    { owner: 'Olúṣẹ́gun Adébáyọ̀' },
+  ],
+  [
     'people with one name',
     `${CLINIC}\nPatient Name   MURUGAN\nWife's Name    SUNITA\nAge / Sex      54 / M\nWard           Male General`,
     { owner: 'MURUGAN' },

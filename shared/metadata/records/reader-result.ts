@@ -12,6 +12,10 @@ export interface ReaderResult {
   /** 0 to 1. */
   readonly confidence: number;
   readonly needsReview: boolean;
+  /** Pages that nobody could read, by their numbers: the text lacks them. One without any words was read. */
+  readonly unreadPages: readonly number[];
+  /** What stood in the way of reading them, as the recogniser said it. */
+  readonly unreadReason: string | null;
   /** The vision model that took part. */
   readonly visionModel: string | null;
   /** Source, confidence and every warning, each as one sentence. */

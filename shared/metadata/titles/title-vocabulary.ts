@@ -18,7 +18,7 @@ export const DOCUMENT_HEADING_PATTERN = new RegExp(
 /** Whether the text names a document, by one of these words or by what a known kind of paper is called. */
 export function isDocumentHeading(text: string): boolean {
   if (DOCUMENT_HEADING_PATTERN.test(text)) return true;
-  const name = findCatalogueHeadingDocument(text, { maxLines: 1 })?.term;
+  const name = findCatalogueHeadingDocument(text, { maxLines: 1, isNameAlone: true })?.term;
   // With more before it than itself the line is the sender's.
   return name !== undefined && 2 * name.split(' ').length >= comparableCaption(text).split(' ').length;
 }

@@ -1,39 +1,32 @@
-import type {
-  HostAdapters,
-  RecognizedPage,
-  RecognizedWord,
-} from '@korvano/shared/document-ops/host-adapters.ts';
+import type { HostAdapters, RecognizedWord } from '@korvano/shared/document-ops/host-adapters.ts';
 import type { NativeOcrFragment } from '@korvano/shared/metadata/records/reader-result.ts';
 import type { NativeOcrEngine } from '../../document-parsing/ocr-engines.ts';
 import { classifyPdfPages, PAGE_KIND } from '../../document-parsing/pdf/page-kinds.ts';
+import { recognizePages } from '../../document-parsing/scans/recognize-pages.ts';
 
 /** The recogniser whose boxes are measured from the bottom of the page. */
 const MEASURES_FROM_BELOW = 'macos_vision';
 
-/** Recognises text. A long scan takes several calls, each of which has a limit of time. */
+/** Recognises text, and fails when a page could not be read. */
 export const createTextRecognition =
   (engine: NativeOcrEngine): NonNullable<HostAdapters['recognizeText']> =>
   async ({ bytes }, { password, pageNumbers }) => {
-    let waiting = pageNumbers ?? (await findScannedPages(bytes, password));
-    const read: RecognizedPage[] = [];
-    while (waiting.length > 0) {
-      const answer = await engine.recognize({
-        extension: '.pdf',
-        buffer: bytes,
-        documentPassword: password,
-        pageNumbers: waiting,
-        withCorners: true,
-      });
-      const isFromBelow = answer.provider === MEASURES_FROM_BELOW;
-      const wanted: readonly number[] = waiting;
-      const found = answer.pages.filter(({ pageNumber }) => wanted.includes(pageNumber));
-      if (found.length === 0) throw new Error('The text could not be recognised in the time allowed.');
-      for (const { pageNumber, fragments } of found)
-        read.push({ pageNumber, words: fragments.map((fragment) => toWord(fragment, isFromBelow)) });
-      const done = new Set(found.map(({ pageNumber }) => pageNumber));
-      waiting = wanted.filter((pageNumber) => !done.has(pageNumber));
-    }
-    return read;
+    const wanted = pageNumbers ?? (await findScannedPages(bytes, password));
+    if (wanted.length === 0) return [];
+    const { result, error } = await recognizePages(engine, {
+      extension: '.pdf',
+      buffer: bytes,
+      documentPassword: password,
+      pageNumbers: wanted,
+      withCorners: true,
+    });
+    if (!result || result.pages.length < wanted.length)
+      throw error ?? new Error('The text could not be recognised in the time allowed.');
+    const isFromBelow = result.provider === MEASURES_FROM_BELOW;
+    return result.pages.map(({ pageNumber, fragments }) => ({
+      pageNumber,
+      words: fragments.map((fragment) => toWord(fragment, isFromBelow)),
+    }));
   };
 
 async function findScannedPages(bytes: Uint8Array, password: string): Promise<readonly number[]> {

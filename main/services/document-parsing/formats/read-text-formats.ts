@@ -2,10 +2,11 @@ import { cleanBlockText } from '@korvano/shared/text/block-text.ts';
 import { type FormatReading, MAX_TEXT_LENGTH } from '../format-reading.ts';
 import { createReaderError } from '../reader-errors.ts';
 import { decodeText } from './decode-text.ts';
+import { readDocxMargins } from './docx-margins.ts';
 import { htmlToMarkdown } from './html-to-markdown.ts';
 import { rowsToMarkdown } from './markdown-table.ts';
+import { requireUnpackedSize } from './office-archive.ts';
 import { parseCsv } from './parse-csv.ts';
-import { requireUnpackedSize } from './unpacked-size.ts';
 
 type Reader = (bytes: Uint8Array) => Promise<Content> | Content;
 
@@ -164,8 +165,9 @@ async function readDocx(bytes: Uint8Array): Promise<Content> {
     // Pictures carry no text, and would make the text long.
     { convertImage: mammoth.images.imgElement(() => Promise.resolve({ src: '' })) },
   );
+  const { headers, footers } = readDocxMargins(bytes, MAX_DOCX_BYTES);
   return {
-    markdown: await htmlToMarkdown(value),
+    markdown: await htmlToMarkdown(headers + value + footers),
     warnings: messages.map(({ message }) => message).filter((message) => !UNKNOWN_STYLE.test(message)),
   };
 }

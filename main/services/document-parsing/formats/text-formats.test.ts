@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { toUserFacingProcessingMessage } from '../../../domain/processing-message.ts';
-import { makeDocxBomb, makeNestedTables, makeXlsxBomb } from '../testing/make-hostile-documents.ts';
+import { makeDocx, makeDocxBomb, makeNestedTables, makeXlsxBomb } from '../testing/make-hostile-documents.ts';
 import { htmlToMarkdown, htmlToMarkdownFallback } from './html-to-markdown.ts';
 import { rowsToMarkdown } from './markdown-table.ts';
 import { parseCsv } from './parse-csv.ts';
@@ -32,6 +32,25 @@ it.each([
     ...letters.map((letter) => (typeof letter === 'string' ? letter.charCodeAt(0) : letter)),
   ];
   expect((await readTextFormat('.txt', Uint8Array.from(bytes)))?.rawText).toBe('Grüß');
+});
+
+it('a letter of Word has its letterhead above and its footer below, each once', async () => {
+  const text = (words: string) => `<w:r><w:t xml:space="preserve">${words}</w:t></w:r>`;
+  const head = `<w:p><w:pPr><w:tabs><w:tab w:val="left"/></w:tabs></w:pPr>${text('Kestrel ')}${text('Insurance')}<w:r><w:tab/></w:r>${text('R&amp;D')}</w:p>`;
+  const box = `<w:p>${text('12 Harbour Road')}</w:p>`;
+  const file = makeDocx({
+    document: `<w:p>${text('Dear Ms Rao,')}</w:p>`,
+    header1: `${head}<mc:AlternateContent><mc:Choice>${box}</mc:Choice><mc:Fallback>${box}</mc:Fallback></mc:AlternateContent>`,
+    header2: head,
+    header3: head,
+    footer1: `<w:p><w:r><w:instrText>PAGE</w:instrText></w:r>${text('Regulated in Leeds')}</w:p>`,
+  });
+  expect((await readTextFormat('.docx', file))?.rawText.split(/\n+/)).toEqual([
+    'Kestrel Insurance R&D',
+    '12 Harbour Road',
+    'Dear Ms Rao,',
+    'Regulated in Leeds',
+  ]);
 });
 
 it.each(['.docx', '.xlsx'])('a %s file with a password is told from a damaged one', async (extension) => {

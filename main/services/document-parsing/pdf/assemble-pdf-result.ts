@@ -9,6 +9,7 @@ import { combinePdfPageSections } from '../scans/combine-page-sections.ts';
 import {
   collectOcrFailures,
   collectOcrWarnings,
+  describeFailures,
   describeRecognisers,
   type OcrAttempts,
   type RecognisedTexts,
@@ -28,8 +29,8 @@ export interface PdfReadings {
   /** Whether every reader's text is to be shown side by side. */
   readonly shouldCombine: boolean;
   readonly attempts: OcrAttempts;
-  /** Scanned pages that no OCR read, and whose own text layer was kept. */
-  readonly hasUnreadScans: boolean;
+  /** Scanned pages that no OCR could read. Where they carry text of their own, that was kept. */
+  readonly unreadPages: readonly number[];
   /** Set when each page was read by the reader that it needs. */
   readonly routing?: PdfRouting;
 }
@@ -44,11 +45,11 @@ export interface PdfRouting {
 
 const EMPTY_SCAN = ['native_ocr_pdf_empty', 'OCR did not return readable text for scanned PDF.'] as const;
 const UNREAD_SCANS_WARNING =
-  'Scanned pages could not be read by OCR. The text that the PDF itself carries for them was kept and needs review.';
+  'Scanned pages could not be read by OCR. Where the PDF itself carries text for them, that was kept and needs review.';
 
 /** The one reading of a PDF. Fails when a scan was read by nobody. */
 export function assemblePdfResult(readings: PdfReadings, setup: OcrSetup): FormatReading {
-  const { textLayer, attempts, routing } = readings;
+  const { textLayer, attempts, routing, unreadPages } = readings;
   const recognised = weighAttempts(attempts, setup.nativeOcrMode, routing?.useNativeText);
   const { nativeText, visionText, isNativeAllowed } = recognised;
   const allowedNativeText = isNativeAllowed ? nativeText : '';
@@ -95,9 +96,14 @@ export function assemblePdfResult(readings: PdfReadings, setup: OcrSetup): Forma
         (warning) => `PDF text layer vs Qwen layout OCR check: ${warning}`,
       ),
       ...(isEmptyScan ? [NO_TEXT_WARNING] : []),
-      ...(readings.hasUnreadScans ? [UNREAD_SCANS_WARNING] : []),
+      ...(unreadPages.length > 0 ? [UNREAD_SCANS_WARNING] : []),
     ],
-    needsReview: readings.hasUnreadScans,
+    // That pages are missing says nothing against the others; a scanner's own text may be wrong.
+    needsReview: textLayer.pages.some(
+      ({ pageNumber, text }) => text !== '' && unreadPages.includes(pageNumber),
+    ),
+    unreadPages,
+    unreadReason: describeFailures(attempts).nativeOcrError,
     nativeOcrTextAllowed: isNativeAllowed,
     textLayer: {
       rawText: textLayer.rawText,

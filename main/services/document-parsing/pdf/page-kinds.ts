@@ -77,7 +77,8 @@ export function summarizePageKinds(pages: readonly PdfPageKindRecord[]): PdfPage
  */
 export async function readPageKind(page: PDFPageProxy, runs: readonly TextRun[]): Promise<PdfPageKindRecord> {
   const textCharacters = countCharacters(runs);
-  const drawing = textCharacters < MIN_TEXT_CHARACTERS ? NOTHING_DRAWN : await readDrawing(page);
+  const { lacksPicture: _, ...drawing } =
+    textCharacters < MIN_TEXT_CHARACTERS ? NOTHING_DRAWN : await readDrawing(page);
   const signals: PageSignals = {
     textCharacters,
     ...drawing,
@@ -89,19 +90,45 @@ export async function readPageKind(page: PDFPageProxy, runs: readonly TextRun[])
 const countCharacters = (runs: readonly TextRun[]) =>
   runs.reduce((sum, run) => sum + run.str.replace(/\s+/g, '').length, 0);
 
-type PageDrawing = Omit<PageSignals, 'textCharacters'>;
+interface PageDrawing extends Omit<PageSignals, 'textCharacters'> {
+  /** The library has left out the picture of a scan: it would take too much memory. */
+  readonly lacksPicture: boolean;
+}
 
 const NOTHING_DRAWN: PageDrawing = {
   invisibleText: false,
   largestImageCoverage: 0,
+  lacksPicture: false,
   textOps: 0,
   drawingOps: 0,
 };
 
-async function readDrawing(page: PDFPageProxy): Promise<PageDrawing> {
+export async function readDrawing(page: PDFPageProxy): Promise<PageDrawing> {
   const { OPS } = await loadPdfLibrary();
   const { width, height } = page.getViewport({ scale: 1 });
   return inspectOperators(await page.getOperatorList(), OPS, Math.abs(width * height));
+}
+
+/** So many scans are not looked into one by one: to unpack their pictures takes too long. */
+const MAX_LOOKED_INTO = 50;
+
+/** Those of the pages without text that show a picture or a drawing. The others are blank. */
+export async function findDrawnPages(
+  bytes: Uint8Array,
+  options: PdfPassword,
+  pageNumbers: readonly number[],
+): Promise<readonly number[]> {
+  if (pageNumbers.length > MAX_LOOKED_INTO) return pageNumbers;
+  return withPdfDocument(bytes, options, async (document) => {
+    const drawn: number[] = [];
+    for (const pageNumber of pageNumbers) {
+      const page = await document.getPage(pageNumber);
+      const { largestImageCoverage, drawingOps } = await readDrawing(page);
+      if (largestImageCoverage > 0 || drawingOps >= MIN_DRAWING_OPS) drawn.push(pageNumber);
+      page.cleanup();
+    }
+    return drawn;
+  });
 }
 
 export function decidePageKind(signals: PageSignals): PageKind {
@@ -135,6 +162,9 @@ export function inspectOperators(
   let largestImageCoverage = 0;
   let textOps = 0;
   let drawingOps = 0;
+  /** The square that was just laid out for a picture, of which nothing has come yet. */
+  let emptySquare = 0;
+  let largestEmptySquare = 0;
 
   for (const [index, operator] of fnArray.entries()) {
     const operands: unknown = argsArray[index];
@@ -148,6 +178,7 @@ export function inspectOperators(
         break;
       case codes.restore:
       case codes.paintFormXObjectEnd:
+        largestEmptySquare = Math.max(largestEmptySquare, emptySquare);
         scale = saved.pop() ?? 1;
         break;
       case codes.transform:
@@ -176,8 +207,17 @@ export function inspectOperators(
           largestImageCoverage = Math.max(largestImageCoverage, Math.min(1, Math.abs(scale) / pageArea));
         break;
     }
+    emptySquare = operator === codes.transform ? Math.abs(scale) : 0;
   }
-  return { invisibleText, largestImageCoverage, textOps, drawingOps };
+  const missing = pageArea > 0 ? Math.min(1, Math.max(largestEmptySquare, emptySquare) / pageArea) : 0;
+  const lacksPicture = missing >= SCAN_IMAGE_COVERAGE;
+  return {
+    invisibleText,
+    largestImageCoverage: lacksPicture ? Math.max(largestImageCoverage, missing) : largestImageCoverage,
+    lacksPicture,
+    textOps,
+    drawingOps,
+  };
 }
 
 function areaScaleOf(matrix: unknown): number {

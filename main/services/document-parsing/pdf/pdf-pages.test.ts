@@ -1,4 +1,4 @@
-import { PDFDocument, StandardFonts, TextRenderingMode } from '@cantoo/pdf-lib';
+import { PDFDocument, StandardFonts, setCharacterSpacing, TextRenderingMode } from '@cantoo/pdf-lib';
 import { describe, expect, it } from 'vitest';
 import {
   makeLines,
@@ -34,6 +34,19 @@ it('what a person typed into a form stands beside its caption', async () => {
     page.drawText(caption, { x: 50, y, size: 11 });
   const { pages } = await extractPdfText(await document.save());
   expect(rebuildTextLayerRows(pages[0]!)).toBe('Name  Ada Lovelace\nCountry  Italy\nCode');
+});
+
+it('digits that are drawn a little apart are one number, and typed or in columns they are not', async () => {
+  const document = await PDFDocument.create();
+  const page = document.addPage([595, 842]);
+  const draw = (text: string, x: number, y: number) => page.drawText(text, { x, y, size: 12 });
+  page.pushOperators(setCharacterSpacing(2.2));
+  for (const [index, digits] of ['1234', '5678'].entries()) draw(digits, 50 + 42 * index, 700);
+  page.pushOperators(setCharacterSpacing(0));
+  draw('1 2 3 4', 50, 670);
+  for (const [index, digit] of ['5', '6', '7', '8'].entries()) draw(digit, 50 + 30 * index, 640);
+  const { pages } = await extractPdfText(await document.save());
+  expect(rebuildTextLayerRows(pages[0]!)).toBe('1234 5678\n1 2 3 4\n5  6  7  8');
 });
 
 it.each([

@@ -4,7 +4,8 @@ import {
   mayRunNativeOcr,
   type OcrSetup,
 } from '../format-reading.ts';
-import { NATIVE_OCR_LABEL, skipOcr, textOfAttempt, tryOcr, VISION_OCR_LABEL } from '../scans/ocr-attempts.ts';
+import { skipOcr, tryNativeOcr, tryVisionOcr } from '../scans/ocr-attempts.ts';
+import { listPages } from '../scans/recognize-pages.ts';
 import { assemblePdfResult } from './assemble-pdf-result.ts';
 import { parsePdfRouted } from './read-routed-pdf.ts';
 import { surveyPdf } from './survey-pdf.ts';
@@ -30,7 +31,8 @@ async function parseWholePdf(
   setup: OcrSetup,
   textLayer: PdfTextLayer,
 ): Promise<FormatReading> {
-  const { buffer, extension, classification, documentPassword, onPageProgress } = document;
+  const { buffer, extension, classification, documentPassword, onPageProgress, keptPages } = document;
+  const pageNumbers = listPages(textLayer.pageCount);
   const isScannedLike =
     classification.route === 'visual_scanned' || classification.pdf?.pdfKind === 'visual_scanned';
   const needsOcr = isScannedLike || textLayer.rawText.length < MIN_PDF_TEXT_LENGTH;
@@ -40,17 +42,17 @@ async function parseWholePdf(
     runsVision && mayRunNativeOcr(setup) && (needsOcr || combinedOcrResults || layoutAwareExtraction);
   const request = { extension, buffer, documentPassword };
   const [native, vision] = await Promise.all([
-    runsNative ? tryOcr(setup.nativeOcr, NATIVE_OCR_LABEL, request) : skipOcr(),
+    runsNative ? tryNativeOcr(setup.nativeOcr, { ...request, pageNumbers }, { kept: keptPages }) : skipOcr(),
     runsVision
-      ? tryOcr(
-          setup.visionOcr,
-          VISION_OCR_LABEL,
-          { ...request, ...(onPageProgress && { onPageProgress }) },
-          { optional: true },
-        )
+      ? tryVisionOcr(setup.visionOcr, { ...request, ...(onPageProgress && { onPageProgress }) })
       : skipOcr(),
   ]);
-  const hasOcrText = textOfAttempt(native) !== '' || textOfAttempt(vision) !== '';
+  const seen = new Set([
+    ...(native.result?.pages ?? []).map((page) => page.pageNumber),
+    ...(vision.result?.pages ?? []).filter(({ text }) => text.trim()).map((page) => page.pageNumber),
+    // A scan's own text may be no more than its scanner's guess.
+    ...(isScannedLike ? [] : textLayer.pages.filter(({ text }) => text)).map((page) => page.pageNumber),
+  ]);
   return assemblePdfResult(
     {
       textLayer,
@@ -58,7 +60,7 @@ async function parseWholePdf(
       isScannedLike,
       shouldCombine: combinedOcrResults,
       attempts: { native, vision },
-      hasUnreadScans: isScannedLike && textLayer.rawText !== '' && !hasOcrText,
+      unreadPages: needsOcr ? pageNumbers.filter((pageNumber) => !seen.has(pageNumber)) : [],
     },
     setup,
   );

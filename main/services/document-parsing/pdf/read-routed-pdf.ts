@@ -9,15 +9,9 @@ import {
   type OcrSetup,
 } from '../format-reading.ts';
 import type { OcrResult, VisionOcrEngine } from '../ocr-engines.ts';
-import {
-  NATIVE_OCR_LABEL,
-  type OcrAttempt,
-  skipOcr,
-  tryOcr,
-  VISION_OCR_LABEL,
-} from '../scans/ocr-attempts.ts';
+import { type OcrAttempt, skipOcr, tryNativeOcr, tryVisionOcr } from '../scans/ocr-attempts.ts';
 import { assemblePdfResult } from './assemble-pdf-result.ts';
-import { PAGE_KIND, type PdfPageClassification } from './page-kinds.ts';
+import { findDrawnPages, PAGE_KIND, type PdfPageClassification } from './page-kinds.ts';
 import type { PdfReaderId } from './select-primary-text.ts';
 import { joinPageTexts, type PdfTextLayer } from './text-layer.ts';
 import { rebuildTextLayerRows } from './text-layer-rows.ts';
@@ -39,12 +33,13 @@ export async function parsePdfRouted(
   const scannedPages = findScannedPages(textLayer, plan);
   const vision = await readByVision(document, setup, scannedPages);
   const unseenPages = withoutPagesOf(scannedPages, vision);
-  const native = await readByPlatform(document, setup, unseenPages);
-  const unreadPages = withoutPagesOf(unseenPages, native);
+  const native = await readByPlatform(document, setup, unseenPages, unseenPages.size === plan.pages.length);
+  const wordlessPages = withoutPagesOf(unseenPages, native);
+  const unreadPages = await findUnreadPages(document, unseenPages, native);
 
   const keptScans = new Set(
     plan.pages
-      .filter((page) => page.kind !== PAGE_KIND.scanned && unreadPages.has(page.pageNumber))
+      .filter((page) => page.kind !== PAGE_KIND.scanned && wordlessPages.has(page.pageNumber))
       .map((page) => page.pageNumber),
   );
   const textPages = textLayer.pages
@@ -73,7 +68,7 @@ export async function parsePdfRouted(
       isScannedLike: scannedPages.size === plan.pages.length,
       shouldCombine: false,
       attempts: { native, vision },
-      hasUnreadScans: textPages.some((page) => keptScans.has(page.pageNumber) && page.text !== ''),
+      unreadPages,
       routing: {
         primaryText: { id: primaryReader, text: joinPageTexts(pages) },
         useNativeText: pages.some((page) => page.reader === 'native_ocr' && page.text !== ''),
@@ -105,14 +100,30 @@ async function readByVision(document: DocumentToRead, { visionOcr }: OcrSetup, p
     pageNumbers: [...pageNumbers],
     ...(onPageProgress && { onPageProgress }),
   };
-  return narrowTo(pageNumbers, await tryOcr(visionOcr, VISION_OCR_LABEL, request, { optional: true }));
+  return narrowTo(pageNumbers, await tryVisionOcr(visionOcr, request));
 }
 
-async function readByPlatform(document: DocumentToRead, setup: OcrSetup, pageNumbers: PageNumbers) {
+async function readByPlatform(
+  document: DocumentToRead,
+  setup: OcrSetup,
+  pageNumbers: PageNumbers,
+  isWhole: boolean,
+) {
   if (pageNumbers.size === 0 || !mayRunNativeOcr(setup)) return skipOcr();
-  const { buffer, extension, documentPassword } = document;
+  const { buffer, extension, documentPassword, keptPages } = document;
   const request = { extension, buffer, documentPassword, pageNumbers: [...pageNumbers] };
-  return narrowTo(pageNumbers, await tryOcr(setup.nativeOcr, NATIVE_OCR_LABEL, request));
+  return narrowTo(pageNumbers, await tryNativeOcr(setup.nativeOcr, request, { kept: keptPages, isWhole }));
+}
+
+/** Those that nobody has looked at, and that show something. Whoever looked at one and found no words has read it. */
+async function findUnreadPages(
+  { buffer, documentPassword }: DocumentToRead,
+  pageNumbers: PageNumbers,
+  { result }: OcrAttempt,
+): Promise<readonly number[]> {
+  const seen = new Set(result?.pages.map((page) => page.pageNumber));
+  const unseen = [...pageNumbers].filter((pageNumber) => !seen.has(pageNumber));
+  return unseen.length === 0 ? [] : findDrawnPages(buffer, { documentPassword }, unseen);
 }
 
 async function isQwenReadyForPdf(visionOcr: VisionOcrEngine | undefined): Promise<boolean> {
@@ -131,7 +142,7 @@ function narrowTo<Result extends OcrResult>(
 ): OcrAttempt<Result> {
   if (!result) return { error };
   const pages = result.pages.filter((page) => pageNumbers.has(page.pageNumber));
-  return { result: { ...result, pages, rawText: joinPageTexts(pages) } };
+  return { result: { ...result, pages, rawText: joinPageTexts(pages) }, error };
 }
 
 function withoutPagesOf(pageNumbers: PageNumbers, { result }: OcrAttempt): PageNumbers {

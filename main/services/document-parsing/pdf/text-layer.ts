@@ -3,6 +3,7 @@ import { joinBlocks } from '@korvano/shared/text/block-text.ts';
 import { cleanText } from '@korvano/shared/text/text-forms.ts';
 import { clampUnit, roundBox } from '../../../domain/layout/geometry.ts';
 import { type PDFPageProxy, type PdfPassword, readPages, withPdfDocument } from './open-pdf.ts';
+import { joinSpacedDigits } from './spaced-digits.ts';
 import type { TextRun } from './typed-text.ts';
 import { readTypedRuns } from './typed-text.ts';
 
@@ -33,7 +34,8 @@ export async function extractPdfText(
 export async function readRuns(page: PDFPageProxy): Promise<TextRun[]> {
   const { items } = await page.getTextContent();
   const runs = items.filter((item): item is TextRun => 'str' in item);
-  return [...runs.map(nameUnnamedMarks), ...(await readTypedRuns(page))];
+  const named = (await joinSpacedDigits(page, runs)).map(nameUnnamedMarks);
+  return [...named, ...(await readTypedRuns(page))];
 }
 
 /** What a font draws without saying which character it is. The library gives a zero in its place. */

@@ -3,10 +3,21 @@ import { cleanBlockText } from '@korvano/shared/text/block-text.ts';
 import { VISION_PROVIDER } from '../../../domain/layout/vision-lines.ts';
 import { type NativeOcrMode, nativeOcrTextAllowed } from '../../../domain/ocr/native-ocr-mode.ts';
 import type { DocumentClassification } from '../classify-document.ts';
-import type { NativeOcrResult, OcrEngine, OcrRequest, OcrResult, VisionOcrResult } from '../ocr-engines.ts';
+import type {
+  NativeOcrEngine,
+  NativeOcrResult,
+  OcrRequest,
+  OcrResult,
+  VisionOcrEngine,
+  VisionOcrResult,
+} from '../ocr-engines.ts';
 import { codeOf, createReaderError, isStoppedReading, messageOf } from '../reader-errors.ts';
+import { recognizePages } from './recognize-pages.ts';
 
-/** What came of asking a recogniser. One that was not asked gave neither result nor error. */
+/**
+ * What came of asking a recogniser. One that was not asked gave neither result nor error, one that could not read every
+ * page both.
+ */
 export interface OcrAttempt<Result extends OcrResult = OcrResult> {
   readonly result?: Result;
   readonly error?: unknown;
@@ -24,22 +35,30 @@ export const VISION_OCR_LABEL = 'Qwen vision OCR';
 export const skipOcr = (): OcrAttempt<never> => ({});
 
 /**
- * Asks a recogniser and keeps its failure, so that another one can still read the document. Fails only when the
- * reading was stopped from outside.
+ * Asks the vision model, where there is one, and keeps its failure, so that the platform can still read the document.
+ * Fails only when the reading was stopped from outside.
  */
-export async function tryOcr<Result extends OcrResult>(
-  engine: OcrEngine<Result> | undefined,
-  label: string,
+export async function tryVisionOcr(
+  engine: VisionOcrEngine | undefined,
   request: OcrRequest,
-  { optional = false }: { readonly optional?: boolean } = {},
-): Promise<OcrAttempt<Result>> {
-  if (!engine) return optional ? {} : { error: new Error(`${label} service is unavailable.`) };
+): Promise<OcrAttempt<VisionOcrResult>> {
+  if (!engine) return {};
   try {
     return { result: await engine.recognize(request) };
   } catch (error) {
     if (isStoppedReading(error)) throw error;
     return { error };
   }
+}
+
+/** The same for the platform's OCR, which is asked as often as its pages need. */
+export async function tryNativeOcr(
+  engine: NativeOcrEngine | undefined,
+  request: OcrRequest,
+  options?: Parameters<typeof recognizePages>[2],
+): Promise<OcrAttempt<NativeOcrResult>> {
+  if (!engine) return { error: new Error(`${NATIVE_OCR_LABEL} service is unavailable.`) };
+  return recognizePages(engine, request, options);
 }
 
 export function textOfAttempt({ result }: OcrAttempt): string {
@@ -69,7 +88,7 @@ export function extractOcrWarnings(result: OcrResult | undefined, label: string)
   return (result?.warnings ?? []).filter(Boolean).map((warning) => `${label}: ${warning}`);
 }
 
-function describeFailures({ native, vision }: OcrAttempts) {
+export function describeFailures({ native, vision }: OcrAttempts) {
   const describe = ({ error }: OcrAttempt) =>
     error === undefined ? null : messageOf(error, 'unknown error');
   return { nativeOcrError: describe(native), qwenVisionOcrError: describe(vision) };

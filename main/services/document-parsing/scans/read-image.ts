@@ -1,4 +1,6 @@
+import { joinBlocks } from '@korvano/shared/text/block-text.ts';
 import { buildNormalizedLayoutModel } from '../../../domain/layout/build-layout-model.ts';
+import type { NativeOcrMode } from '../../../domain/ocr/native-ocr-mode.ts';
 import { composeFieldPairs } from '../field-pairs.ts';
 import {
   type DocumentToRead,
@@ -11,16 +13,19 @@ import { combinePdfPageSections } from './combine-page-sections.ts';
 import {
   collectOcrFailures,
   collectOcrWarnings,
+  describeFailures,
   describeRecognisers,
-  NATIVE_OCR_LABEL,
+  type OcrAttempt,
   type OcrAttempts,
+  type RecognisedTexts,
   skipOcr,
   textOfAttempt,
-  tryOcr,
+  tryNativeOcr,
+  tryVisionOcr,
   unreadScanError,
-  VISION_OCR_LABEL,
   weighAttempts,
 } from './ocr-attempts.ts';
+import { listPages } from './recognize-pages.ts';
 
 export const NO_TEXT_WARNING = 'No readable text was found. The image-only document was retained for review.';
 
@@ -28,15 +33,11 @@ const EMPTY_SCAN = ['native_ocr_empty', 'OCR did not return readable text for sc
 
 /** Reads a picture by both recognisers at once. Fails when neither of them gave an answer. */
 export async function parseVisualScanned(document: DocumentToRead, setup: OcrSetup): Promise<FormatReading> {
-  const { buffer, extension, onPageProgress } = document;
+  const { buffer, extension, onPageProgress, keptPages } = document;
+  const request = { extension, buffer };
   const [native, vision] = await Promise.all([
-    mayRunNativeOcr(setup) ? tryOcr(setup.nativeOcr, NATIVE_OCR_LABEL, { extension, buffer }) : skipOcr(),
-    tryOcr(
-      setup.visionOcr,
-      VISION_OCR_LABEL,
-      { extension, buffer, ...(onPageProgress && { onPageProgress }) },
-      { optional: true },
-    ),
+    mayRunNativeOcr(setup) ? tryNativeOcr(setup.nativeOcr, request, { kept: keptPages }) : skipOcr(),
+    tryVisionOcr(setup.visionOcr, { ...request, ...(onPageProgress && { onPageProgress }) }),
   ]);
   return assembleImageReading({ native, vision }, document, setup);
 }
@@ -46,11 +47,11 @@ function assembleImageReading(
   document: DocumentToRead,
   { flags, nativeOcrMode }: OcrSetup,
 ): FormatReading {
-  const { native, vision } = attempts;
-  if (!native.result && !vision.result) throw unreadScanError(attempts, document.classification, EMPTY_SCAN);
+  if (!attempts.native.result && !attempts.vision.result)
+    throw unreadScanError(attempts, document.classification, EMPTY_SCAN);
 
-  const { nativeText, visionText, isNativeAllowed, primary } = weighAttempts(attempts, nativeOcrMode);
-  const rawText = primary?.text ?? '';
+  const { native, vision, rawText, ...weighed } = weighPages(attempts, nativeOcrMode);
+  const { nativeText, visionText, isNativeAllowed, primary } = weighed;
   const pageCount = Math.max(native.result?.pageCount ?? 1, vision.result?.pageCount ?? 1, 1);
   const nativePages = native.result?.pages ?? [];
   const qwenPages = vision.result?.pages ?? [];
@@ -80,8 +81,12 @@ function assembleImageReading(
       ...(nativeText || visionText ? [] : [NO_TEXT_WARNING]),
       ...collectOcrWarnings(attempts),
     ],
+    unreadPages: listPages(pageCount).filter(
+      (pageNumber) => ![...nativePages, ...qwenPages].some((page) => page.pageNumber === pageNumber),
+    ),
+    unreadReason: describeFailures(attempts).nativeOcrError,
     nativeOcrTextAllowed: isNativeAllowed,
-    ...describeRecognisers(attempts),
+    ...describeRecognisers({ native, vision }),
     fieldPairs: composeFieldPairs({
       layout,
       primaryText: rawText,
@@ -89,6 +94,50 @@ function assembleImageReading(
     }),
     layout,
     layoutAwareExtractionEnabled: flags.layoutAwareExtraction,
+  };
+}
+
+interface WeighedPages extends OcrAttempts, RecognisedTexts {
+  readonly rawText: string;
+}
+
+/**
+ * The better reading of the file. Of one with several pictures the model sees only the first: the others stay the
+ * platform's, whoever has read that one better, and each page is left in one of the readings alone.
+ */
+function weighPages(attempts: OcrAttempts, mode: NativeOcrMode): WeighedPages {
+  const { native, vision } = attempts;
+  const isSeen = ({ pageNumber }: { readonly pageNumber: number }) =>
+    vision.result?.pages.some((page) => page.pageNumber === pageNumber) === true;
+  const others = native.result?.pages.filter((page) => !isSeen(page)) ?? [];
+  if (others.length === 0 || textOfAttempt(vision) === '') {
+    const weighed = weighAttempts(attempts, mode);
+    return { ...attempts, ...weighed, rawText: weighed.primary?.text ?? '' };
+  }
+  const seen = withPages(native, native.result?.pages.filter(isSeen) ?? []);
+  const { primary } = weighAttempts({ native: seen, vision }, mode);
+  const pages =
+    primary?.id === 'native_ocr'
+      ? { native, vision: withPages(vision, []) }
+      : { native: withPages(native, others), vision };
+  const [nativeText, visionText] = [textOfAttempt(pages.native), textOfAttempt(pages.vision)];
+  return {
+    ...pages,
+    nativeText,
+    visionText,
+    isNativeAllowed: true,
+    primary,
+    rawText: joinBlocks([visionText, nativeText]),
+  };
+}
+
+function withPages<Result extends OcrResult>(
+  { result, error }: OcrAttempt<Result>,
+  pages: Result['pages'],
+): OcrAttempt<Result> {
+  return {
+    error,
+    ...(result && { result: { ...result, pages, rawText: joinBlocks(pages.map(({ text }) => text)) } }),
   };
 }
 

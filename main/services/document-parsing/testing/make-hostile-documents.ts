@@ -16,6 +16,22 @@ const CONTENT_TYPES = (part: string, type: string) =>
 const RELATIONSHIPS = (type: string, target: string) =>
   `<Relationships xmlns="http://schemas.openxmlformats.org/package/2006/relationships"><Relationship Id="rId1" Type="http://schemas.openxmlformats.org/officeDocument/2006/relationships/${type}" Target="${target}"/></Relationships>`;
 
+/** A letter of Word whose parts, `document` and any `header1` or `footer1`, hold this XML. */
+export function makeDocx(parts: Readonly<Record<string, string>>): Uint8Array {
+  const names =
+    'xmlns:w="http://schemas.openxmlformats.org/wordprocessingml/2006/main" ' +
+    'xmlns:mc="http://schemas.openxmlformats.org/markup-compatibility/2006"';
+  return zip([
+    file('[Content_Types].xml', CONTENT_TYPES('/word/document.xml', 'wordprocessingml.document')),
+    file('_rels/.rels', RELATIONSHIPS('officeDocument', 'word/document.xml')),
+    ...Object.entries(parts).map(([name, xml]) =>
+      name === 'document'
+        ? file('word/document.xml', `<w:document ${names}><w:body>${xml}</w:body></w:document>`)
+        : file(`word/${name}.xml`, `<w:hdr ${names}>${xml}</w:hdr>`),
+    ),
+  ]);
+}
+
 /** A Word file whose text unpacks to so many megabytes. */
 export function makeDocxBomb(megabytes: number): Uint8Array {
   const paragraph = '<w:p><w:r><w:t>The same words again and again.</w:t></w:r></w:p>';

@@ -10,7 +10,14 @@ export interface ReadingJob {
   readonly documentPassword: string;
   /** The readers' pages come packed, as they are stored. */
   readonly packsPages?: boolean;
+  readonly keptPages?: KeptPagesPacked;
   readonly setup: ReadingSetup;
+}
+
+/** The platform's pages of earlier readings of the same file, each list as `packJsonList` makes it; see `KeptPages`. */
+export interface KeptPagesPacked {
+  readonly read: readonly string[];
+  readonly earlier: readonly string[];
 }
 
 /** How documents are read, as plain values that a process can be given. */
@@ -44,6 +51,8 @@ export type MessageFromReader =
   | { readonly kind: 'visionRequest'; readonly id: number; readonly request: VisionRequest }
   /** A recogniser that the reader started, and the end of one. */
   | { readonly kind: 'helperStarted' | 'helperEnded'; readonly pid: number }
+  /** Pages that the platform's OCR has just read, packed, for the next reading if this one comes to no end. */
+  | { readonly kind: 'recognised'; readonly pages: string }
   /** The result, with its page lists still to come. */
   | { readonly kind: 'done'; readonly outcome: Outcome; readonly lists: number }
   | { readonly kind: 'pages'; readonly list: number; readonly pages: readonly unknown[] }

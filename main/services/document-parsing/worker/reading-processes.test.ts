@@ -12,7 +12,9 @@ function read(readers: ReadingProcesses, extension: string, bytes: Uint8Array): 
     flags: {} as never,
     hasVisionOcr: false,
   } as const;
-  return readers.run({ task: 'read', extension, documentPassword: '', setup }, bytes, () => undefined);
+  return readers.run({ task: 'read', extension, documentPassword: '', setup }, bytes, {
+    answerVision: () => undefined,
+  });
 }
 
 test.each([

@@ -24,8 +24,18 @@ const LARGE_DOCUMENT_BYTES = 100 * MEGABYTE;
 const COPIES = 3;
 /** In which a stopped process ends its programs and removes their files. One in the middle of a long step cannot answer. */
 const STOP_TIMEOUT_MS = 1000;
-/** For the reader's own work and the platform's recogniser. What it asks of the application has limits of its own. */
+/**
+ * For the reader's own work, and for each run of the platform's recogniser: a long scan takes many. What it asks of the
+ * application has limits of its own.
+ */
 const TIME_LIMIT_MS = 5 * 60_000;
+
+/** Whom a reader turns to while it works. */
+export interface ReaderListeners {
+  readonly answerVision: (request: VisionRequest) => unknown;
+  /** Told of the platform's pages, packed, as soon as they are read. */
+  readonly onRecognised?: ((pages: string) => void) | undefined;
+}
 
 /**
  * Processes in which documents are read, one document in each at a time. A document that takes too much memory or time
@@ -60,7 +70,7 @@ export class ReadingProcesses {
   async run(
     job: ReadingJob,
     bytes: Uint8Array,
-    answerVision: (request: VisionRequest) => unknown,
+    { answerVision, onRecognised }: ReaderListeners,
     signal?: AbortSignal,
   ): Promise<unknown> {
     if (signal?.aborted) throw readingStoppedError();
@@ -71,7 +81,9 @@ export class ReadingProcesses {
     const owned = new ProcessesOfJob(this.#registry);
     owned.add(reader.pid, 'reader');
     try {
-      return unwrap(await runJob(reader, job, bytes, answerVision, this.#timeLimitMs, owned, signal));
+      return unwrap(
+        await runJob(reader, job, bytes, { answerVision, onRecognised }, this.#timeLimitMs, owned, signal),
+      );
     } catch (error) {
       const folder = job.setup.nativeOcr?.tempDir;
       if (folder && !reader.connected) await removeInputFilesOf(reader.pid, folder);
@@ -113,7 +125,7 @@ function runJob(
   reader: ChildProcess,
   job: ReadingJob,
   bytes: Uint8Array,
-  answerVision: (request: VisionRequest) => unknown,
+  { answerVision, onRecognised }: ReaderListeners,
   timeLimitMs: number,
   owned: ProcessesOfJob,
   signal: AbortSignal | undefined,
@@ -131,6 +143,10 @@ function runJob(
         reader.kill('SIGKILL');
       }, timeLimitMs);
     let timer = startTimer();
+    const restartTimer = () => {
+      clearTimeout(timer);
+      timer = startTimer();
+    };
     const stop = () => {
       send({ kind: 'stop' });
       stopTimer = setTimeout(() => reader.kill('SIGKILL'), STOP_TIMEOUT_MS);
@@ -147,9 +163,13 @@ function runJob(
           });
           return;
         case 'helperStarted':
+          restartTimer();
           return owned.add(message.pid, 'recogniser');
         case 'helperEnded':
+          restartTimer();
           return owned.remove(message.pid);
+        case 'recognised':
+          return onRecognised?.(message.pages);
         case 'done':
           outcome = message.outcome;
           lists = Array.from({ length: message.lists }, () => []);

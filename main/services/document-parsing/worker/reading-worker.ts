@@ -1,4 +1,5 @@
-import type { ReaderResult } from '@korvano/shared/metadata/records/reader-result.ts';
+import type { NativeOcrPage, ReaderResult } from '@korvano/shared/metadata/records/reader-result.ts';
+import { packJsonListAside, parseJsonList } from '../../../store/json-columns.ts';
 import { receiveBytes, watchLimits } from '../../../workers/parent-process.ts';
 import { type NativeOcrOptions, NativeOcrService } from '../../native-ocr/native-ocr-service.ts';
 import { runTool } from '../../native-ocr/run-tool.ts';
@@ -13,7 +14,9 @@ import type {
 } from '../ocr-engines.ts';
 import { loadPdfLibrary } from '../pdf/open-pdf.ts';
 import { readDocument } from '../read-document.ts';
+import type { KeptPages } from '../scans/recognize-pages.ts';
 import {
+  type KeptPagesPacked,
   type MessageFromReader,
   type MessageToReader,
   type ReadingJob,
@@ -68,7 +71,7 @@ function* listPages(lists: readonly unknown[][]): Generator<MessageFromReader> {
 
 async function read(
   document: OcrRequest & { readonly documentPassword: string },
-  { setup, packsPages }: ReadingJob,
+  { setup, packsPages, keptPages }: ReadingJob,
 ): Promise<ReaderResult> {
   const { mode, flags, nativeOcr, hasVisionOcr, ...options } = setup;
   const gatewayParser = new GatewayDocumentParser({
@@ -77,11 +80,19 @@ async function read(
     nativeOcrService: nativeOcr && createNativeOcr(nativeOcr, stopping.signal),
     qwenVisionOcrService: hasVisionOcr ? VISION_SERVICE : undefined,
   });
-  if (!packsPages) return readDocument({ ...document, mode }, { gatewayParser });
+  const request = { ...document, mode, ...(keptPages && { keptPages: unpackKeptPages(keptPages) }) };
+  if (!packsPages) return readDocument(request, { gatewayParser });
   const packer = new PagePacker();
-  return packer.finish(
-    await readDocument({ ...document, mode, onTextPages: packer.begin }, { gatewayParser }),
-  );
+  return packer.finish(await readDocument({ ...request, onTextPages: packer.begin }, { gatewayParser }));
+}
+
+function unpackKeptPages({ read, earlier }: KeptPagesPacked): KeptPages {
+  const unpack = (lists: readonly string[]) => lists.flatMap(parseJsonList) as NativeOcrPage[];
+  return {
+    read: unpack(read),
+    earlier: unpack(earlier),
+    keep: async (pages) => send({ kind: 'recognised', pages: await packJsonListAside(pages) }),
+  };
 }
 
 /** The platform's OCR, whose programs end with the reading. */

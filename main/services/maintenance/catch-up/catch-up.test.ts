@@ -5,9 +5,11 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { seedScenarioData } from '../../../scenarios/seed-scenario.ts';
 import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
 import { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
+import { readUnreadPages } from '../../readings/unread-pages.ts';
 import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
 import { completeReliability } from './complete-reliability.ts';
 import { findLastDays } from './find-last-days.ts';
+import { findUnreadPages } from './find-unread-pages.ts';
 import { judgeReviews } from './judge-reviews.ts';
 import { passOverDocuments } from './pass-over-documents.ts';
 import { renewIdentifierKeys } from './renew-identifier-keys.ts';
@@ -210,4 +212,29 @@ test('a document that asked for a look without need is ready, and one with a dou
   expect(settled).not.toContain(ID);
   expect(await judge({})).toBe('ready');
   expect(settled).toContain(ID);
+});
+
+test('a scan that an earlier build read in part is told, and looked at again unless a person confirmed it', async () => {
+  const { store } = vault;
+  const services = {
+    documentStoreService: store,
+    metadataPreviewService: new DocumentMetadataPreviewService(),
+  };
+  const pages = [1, 2, 4].map((pageNumber) => ({ pageNumber, text: 'Lease' }));
+  store.replaceDocumentReaderOutputs(ID, [{ id: 'native_ocr', fullText: 'Lease', pages }]);
+  const notes = ['Reader warning: Native OCR: Only 3 of 6 scanned pages were read in the time allowed.'];
+  store.updateDocumentStatus(ID, 'ready', {
+    notes,
+    pageCount: 6,
+    extractionSource: 'heuristic',
+    reviewRequired: false,
+    reviewedAt: null,
+  });
+  expect(await findUnreadPages(services)).toBe(1);
+  expect(readUnreadPages(store, ID)).toEqual({ pages: [3, 5, 6], reason: '' });
+  expect(store.getDocument(ID)?.status).toBe('needs_review');
+  // The judgement that follows asks for no fewer looks.
+  await judgeReviews({ ...services, notificationService: { settleReview() {} } });
+  expect(store.getDocument(ID)?.status).toBe('needs_review');
+  expect(await findUnreadPages(services)).toBe(0);
 });

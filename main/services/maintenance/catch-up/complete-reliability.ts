@@ -74,7 +74,7 @@ async function completeDocument(
     if (missing.decisions)
       storeReliability(store, documentId, {
         extraction: reading,
-        decision: buildPolicyFromExtraction(document, reading),
+        decision: buildPolicyFromExtraction(store, document, reading),
         reviewRequired: document.reviewRequired,
       });
     if (missing.facts)

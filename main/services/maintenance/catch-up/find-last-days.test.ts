@@ -80,7 +80,7 @@ async function add(text: string, change = (reading: MetadataExtractionResult) =>
   const document = vault.store.getDocument(id);
   if (!document) throw new Error('The letter was not imported.');
   const reading = change(await reader.extract(text, { forceHeuristic: true, originalName: 'letter.txt' }));
-  const policy = buildPolicyFromExtraction(document, reading);
+  const policy = buildPolicyFromExtraction(vault.store, document, reading);
   applyExtractionToDocument(services() as unknown as MaintenanceServices, document, reading, policy);
   return id;
 }

@@ -28,6 +28,7 @@ import type { MetadataExtractionService } from '../../metadata-extraction/metada
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import { isMisread, openStoredSources } from '../../readings/stored-sources.ts';
+import { readUnreadPages } from '../../readings/unread-pages.ts';
 import { noteFoundDay, SEARCH } from '../../reminders/found-days.ts';
 import { isInWork } from '../jobs/reader-reprocess.ts';
 import { passOverDocuments } from './pass-over-documents.ts';
@@ -229,7 +230,8 @@ function judgeAgain(
     .filter(([, { decision }]) => decision.reason !== DOUBTFUL_LAST_DAY)
     .map(([field]) => ({ field, label: labelOf(field) }));
   const detailsToCheck = [...left, ...doubtful];
-  const reviewRequired = detailsToCheck.length > 0 || (wasRequired && asked.length === 0);
+  const reviewRequired =
+    detailsToCheck.length > 0 || (wasRequired && asked.length === 0) || readUnreadPages(store, id) !== null;
   if (reliability['policy'])
     store.upsertDocumentAnnotation(id, RELIABILITY, {
       ...reliability,

@@ -59,7 +59,7 @@ function judgeDocument(services: ReviewServices, documentId: string): boolean {
     locationDecision: reliability['location'],
   } as unknown as JudgedReading;
   const judge = (isUnfamiliar: boolean) =>
-    buildPolicyFromExtraction(document, {
+    buildPolicyFromExtraction(store, document, {
       ...reading,
       documentFamiliarity: { reviewRequired: isUnfamiliar },
     });

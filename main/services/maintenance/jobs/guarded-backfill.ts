@@ -67,7 +67,7 @@ export async function runGuardedBackfill(
         rawText: text,
         trustedMetadata: trustedContent,
       });
-      const policy = buildPolicyFromExtraction(document, extraction);
+      const policy = buildPolicyFromExtraction(store, document, extraction);
       applyExtractionToDocument(services, document, extraction, keepStanding(policy, document), {
         reason: trusted.active ? `${REASON} (trusted overrides applied)` : REASON,
       });

@@ -23,7 +23,12 @@ test.each([
   ['Closing balance: -£1,204.50', 'Closing balance: -£1,204.50'],
   ['Asha Rao | | Tom Berg', 'Asha Rao | | Tom Berg'],
   ['Ol\u00fa\u1e63\u1eb9\u0301gun नाम', 'Ol\u00fa\u1e63\u1eb9\u0301gun'],
+  ['Olúṣẹ́gun Adébáyọ̀', 'Olúṣẹ́gun Adébáyọ̀'],
+  ['الاسمُ Name', 'Name'],
+  // The letters of a series, and words.
   ['Passport No: АВ 123456', 'Passport No: AB 123456'],
+  ['НА 2025 ГОД Fee', '2025 Fee'],
+  ['нет 12345 Fee', '12345 Fee'],
   ['नाम', 'नाम'],
 ])('%j is read as %j', (text, read) => {
   expect(stripNonEnglishText(text)).toBe(read);

@@ -10,17 +10,17 @@ const LATIN_LOOK_ALIKES: ReadonlyMap<string, string> = new Map([
   ...pairUp('ΑΒΕΖΗΙΚΜΝΟΡΤΥΧο', 'ABEZHIKMNOPTYXo'),
 ]);
 const LOOK_ALIKE = new RegExp(`[${[...LATIN_LOOK_ALIKES.keys()].join('')}]`, 'g');
-/** "АВ 123456": the letters of a number whose figures stand apart. */
-const LETTERS_OF_NUMBER = new RegExp(
-  `(?<!\\S)[${[...LATIN_LOOK_ALIKES.keys()].filter((letter) => letter !== letter.toLowerCase()).join('')}]{2,3}(?= \\d{5})`,
-  'g',
+/** The letters before the digits of a passport or a certificate. Longer ones, and those before a year, are words. */
+const SERIES = new RegExp(
+  String.raw`(?<![\p{L}\p{M}\p{N}])[${[...LATIN_LOOK_ALIKES.keys()].filter((letter) => letter !== letter.toLowerCase()).join('')}]{2,3}(?=\s?(?:№\s?)?\d{5})`,
+  'gu',
 );
 
 const PLAIN = /^[\t\x20-\x7e]*$/;
-/** An accent that no single character has with its letter, as in "Olúṣẹ́gun", belongs to a Latin letter before it. */
-const FOREIGN_CHARACTER = String.raw`(?:[^\p{Script=Latin}\p{Script=Common}\p{Script=Inherited}]|(?<!\p{Script=Latin}\p{Script=Inherited}*)\p{Script=Inherited})`;
-const FOREIGN = new RegExp(FOREIGN_CHARACTER, 'u');
-const FOREIGN_OR_BLANK = new RegExp(String.raw`(?:\s|${FOREIGN_CHARACTER})+`, 'gu');
+/** Accents belong to the letter before them: "ṣẹ́" has one that no letter is composed with. */
+const FOREIGN_SIGN = String.raw`[^\p{Script=Latin}\p{Script=Common}\p{Script=Inherited}]|(?<!\p{Script=Latin}\p{M}{0,3})\p{Script=Inherited}`;
+const FOREIGN = new RegExp(FOREIGN_SIGN, 'u');
+const FOREIGN_OR_BLANK = new RegExp(String.raw`(?:\s|${FOREIGN_SIGN})+`, 'gu');
 
 const LEADING_SEPARATORS = /^[\s/|:,.;–—-]+/;
 /** A minus directly before a digit or its currency belongs to the number. */
@@ -73,7 +73,7 @@ function stripLine(line: string): string {
   const latin = PLAIN.test(line)
     ? line
     : line
-        .replace(LETTERS_OF_NUMBER, withLatinLetters)
+        .replace(SERIES, toLatin)
         .replace(/\S+/g, readLookAlikes)
         .replace(FOREIGN_OR_BLANK, closeForeignRun);
   const isWhole = !FOREIGN.test(line);
@@ -88,12 +88,11 @@ function stripLine(line: string): string {
 }
 
 function readLookAlikes(token: string): string {
-  return /[a-z0-9]/i.test(token) ? withLatinLetters(token) : token;
+  return /[a-z0-9]/i.test(token) ? toLatin(token) : token;
 }
 
-function withLatinLetters(token: string): string {
-  return token.replace(LOOK_ALIKE, (letter) => LATIN_LOOK_ALIKES.get(letter) ?? letter);
-}
+const toLatin = (text: string): string =>
+  text.replace(LOOK_ALIKE, (letter) => LATIN_LOOK_ALIKES.get(letter) ?? letter);
 
 /** Two blanks part columns, and go on parting them. */
 function closeForeignRun(run: string): string {

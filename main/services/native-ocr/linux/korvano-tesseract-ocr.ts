@@ -4,7 +4,6 @@ import { availableParallelism, constants, setPriority } from 'node:os';
 import { extname, join } from 'node:path';
 import type { NativeOcrPage } from '@korvano/shared/metadata/records/reader-result.ts';
 import { DOCUMENT_PASSWORD_ENV_KEY } from '../../document-parsing/document-password.ts';
-import { MAX_PICTURE_PIXELS } from '../../document-parsing/pdf/picture-sizes.ts';
 import type { Picture } from './grey-picture.ts';
 import { describeFailure, TIME_LIMIT_VARIABLE } from './helper-arguments.ts';
 import { PageDrawers } from './page-drawers.ts';
@@ -58,7 +57,7 @@ function endWithParent(): void {
 async function recognize(file: string, options: readonly string[]) {
   const pageList = options.map((option) => /^--pages=([\d,]+)$/.exec(option)?.[1]).find(Boolean);
   const wanted = pageList?.split(',').map(Number);
-  const [languages, { pageCount, warnings = [], takePicture }] = await Promise.all([
+  const [languages, { pageCount, takePicture }] = await Promise.all([
     chooseLanguages(),
     extname(file) === '.pdf' ? openPdf(file, wanted) : openPhoto(file),
   ]);
@@ -66,28 +65,28 @@ async function recognize(file: string, options: readonly string[]) {
   const pageNumbers = listPages(pageCount).filter((page) => !wanted || wanted.includes(page));
 
   const deadline = AbortSignal.timeout(remainingTime());
-  const failure = new AbortController();
-  const end = AbortSignal.any([deadline, failure.signal]);
+  let failure: unknown;
   /** A page is there from its first look on, and grows better with the next ones. */
   const read = new Map<number, NativeOcrPage>();
   const keep = (page: NativeOcrPage) => void read.set(page.pageNumber, page);
   const reading = sideBySide(drawAhead(pageNumbers, takePicture), async ({ pageNumber, drawing }) => {
-    if (end.aborted) return;
+    if (deadline.aborted) return;
     try {
       const readAt: ReadPicture = (at, look, givenUp) =>
-        readPicture(at, look, languages, givenUp ? AbortSignal.any([end, givenUp]) : end);
+        readPicture(at, look, languages, givenUp ? AbortSignal.any([deadline, givenUp]) : deadline);
       keep(await recognizePicture(await drawing, pageNumber, readAt, { withCorners, keep }));
     } catch (error) {
-      if (deadline.aborted) return;
-      failure.abort();
-      throw error;
+      // The other pages are read all the same.
+      failure ??= error;
     }
   });
   // On a busy computer the programs that are ended then take a while to be gone.
   await Promise.race([reading, once(deadline, 'abort')]);
   const pages = [...read.values()].sort((a, b) => a.pageNumber - b.pageNumber);
   if (pages.length === 0 && pageNumbers.length > 0)
-    throw new Error('The text could not be recognised in the time allowed.');
+    throw deadline.aborted || !failure
+      ? new Error('The text could not be recognised in the time allowed.')
+      : failure;
   return {
     rawText: pages
       .map((page) => page.text)
@@ -96,18 +95,12 @@ async function recognize(file: string, options: readonly string[]) {
     pageCount,
     confidence: averageConfidence(pages.flatMap((page) => page.fragments)),
     pages,
-    warnings: [
-      ...warnings,
-      ...(pages.length < pageNumbers.length
-        ? [`Only ${pages.length} of ${pageNumbers.length} scanned pages were read in the time allowed.`]
-        : []),
-    ],
+    warnings: [],
   };
 }
 
 interface OpenFile {
   readonly pageCount: number;
-  readonly warnings?: readonly string[];
   readonly takePicture: (pageNumber: number) => Promise<Picture>;
 }
 
@@ -124,10 +117,6 @@ async function openPdf(path: string, wanted: readonly number[] | undefined): Pro
   };
   return {
     pageCount: opened?.pageCount ?? scans.length,
-    warnings:
-      opened && opened.largestPicture > MAX_PICTURE_PIXELS
-        ? ['A picture of this document is too large to be read. A smaller copy can be.']
-        : [],
     async takePicture(pageNumber) {
       const scan = scans[pageNumber - 1];
       const picture = scan && (await pictureOfScan(scan).catch(() => null));

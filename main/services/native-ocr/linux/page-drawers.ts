@@ -24,10 +24,12 @@ export class PageDrawers {
   readonly pageCount: number;
   /** In pixels, as the document tells. */
   readonly largestPicture: number;
+  readonly #file: PdfFile;
   readonly #idle: Worker[] = [];
   readonly #waiting: ((thread: Worker) => void)[] = [];
 
-  private constructor({ pageCount, largestPicture }: OpenDocument) {
+  private constructor(file: PdfFile, { pageCount, largestPicture }: OpenDocument) {
+    this.#file = file;
     this.pageCount = pageCount;
     this.largestPicture = largestPicture;
   }
@@ -35,15 +37,10 @@ export class PageDrawers {
   /** Fails when the document does not open. */
   static async open(file: PdfFile): Promise<PageDrawers> {
     const opened = await startThread(file);
-    const drawers = new PageDrawers(opened);
+    const drawers = new PageDrawers(file, opened);
     drawers.#release(opened.thread);
     const mostDrawers = Math.min(MAX_DRAWERS, opened.pageCount, MAX_PIXELS / opened.largestPicture);
-    for (let count = 1; count < Math.floor(mostDrawers); count++)
-      // The first thread has opened the same document; without the others the work only takes longer.
-      startThread(file).then(
-        (started) => drawers.#release(started.thread),
-        () => {},
-      );
+    for (let count = 1; count < Math.floor(mostDrawers); count++) drawers.#add();
     return drawers;
   }
 
@@ -51,14 +48,22 @@ export class PageDrawers {
   async draw(pageNumber: number): Promise<Picture> {
     const thread = this.#idle.pop() ?? (await new Promise<Worker>((resolve) => this.#waiting.push(resolve)));
     thread.ref();
-    try {
-      thread.postMessage(pageNumber);
-      const answer = await receive(thread);
-      if ('picture' in answer) return answer.picture;
-      throw new Error('failure' in answer ? answer.failure : 'The page could not be drawn.');
-    } finally {
-      this.#release(thread);
-    }
+    thread.postMessage(pageNumber);
+    const answer = await receive(thread).catch((error: unknown) => {
+      this.#add();
+      throw error;
+    });
+    this.#release(thread);
+    if ('picture' in answer) return answer.picture;
+    throw new Error('failure' in answer ? answer.failure : 'The page could not be drawn.');
+  }
+
+  /** Another thread for the same document. Without it the work only takes longer. */
+  #add(): void {
+    startThread(this.#file).then(
+      ({ thread }) => this.#release(thread),
+      () => {},
+    );
   }
 
   #release(thread: Worker): void {

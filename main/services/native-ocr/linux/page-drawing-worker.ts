@@ -1,7 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import { parentPort, workerData } from 'node:worker_threads';
 import { getPdfDocument } from '../../document-parsing/pdf/open-pdf.ts';
-import { largestPicture } from '../../document-parsing/pdf/picture-sizes.ts';
+import { readDrawing } from '../../document-parsing/pdf/page-kinds.ts';
+import { largestPicture, MAX_PICTURE_PIXELS } from '../../document-parsing/pdf/picture-sizes.ts';
 import { describeFailure } from './helper-arguments.ts';
 import type { DrawingAnswer, PdfFile } from './page-drawers.ts';
 import { picturePdfPage } from './pdf-pictures.ts';
@@ -16,8 +17,9 @@ const send = (answer: DrawingAnswer, transferred: ArrayBuffer[] = []) =>
 async function openDocument() {
   const bytes = await readFile(path);
   const document = await getPdfDocument(bytes, { password });
-  send({ pageCount: document.numPages, largestPicture: largestPicture(bytes) });
-  return document;
+  const largest = largestPicture(bytes);
+  send({ pageCount: document.numPages, largestPicture: largest });
+  return { document, mayLackPictures: largest > MAX_PICTURE_PIXELS };
 }
 
 const opened = openDocument();
@@ -27,7 +29,11 @@ port.on('message', (pageNumber: number) => void draw(pageNumber));
 
 async function draw(pageNumber: number): Promise<void> {
   try {
-    const picture = await measureSkew(await picturePdfPage(await opened, pageNumber));
+    const { document, mayLackPictures } = await opened;
+    // Without its picture it would pass for a blank page.
+    if (mayLackPictures && (await readDrawing(await document.getPage(pageNumber))).lacksPicture)
+      throw new Error('The picture of this page is too large to be read.');
+    const picture = await measureSkew(await picturePdfPage(document, pageNumber));
     send({ picture }, [picture.pixels.buffer as ArrayBuffer]);
   } catch (error) {
     send({ failure: describeFailure(error) });

@@ -7,7 +7,9 @@ import {
 } from '@korvano/shared/metadata/records/reader-result.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { createReaderError } from '../../document-parsing/reader-errors.ts';
+import type { KeptPagesPacked } from '../../document-parsing/worker/messages.ts';
 import { openStoredSources } from '../../readings/stored-sources.ts';
+import { readUnreadPages, storeUnreadPages } from '../../readings/unread-pages.ts';
 import {
   checkpointIncludes,
   forgetProgress,
@@ -17,7 +19,7 @@ import {
 } from '../checkpoint-record.ts';
 import { getCloudReadMetadataCore, keepsCloudReadingOnFailure } from '../cloud-readings.ts';
 import { markPasswordUnlockSucceeded } from '../document-passwords.ts';
-import { messageOf } from '../processing-errors.ts';
+import { endsRun, messageOf } from '../processing-errors.ts';
 import type { QueueContext } from '../queue-context.ts';
 import { serveOthers, waitForResourceCheckpoint } from '../resource-checkpoints.ts';
 import { assertMayGoOn, logAuditEvent, updatePipelineStage } from '../run-records.ts';
@@ -40,6 +42,8 @@ export async function readDocument(context: QueueContext, run: DocumentRun): Pro
   store.withoutIndexing(() =>
     store.db.transactionInPassing(() => {
       if (!resumed && reading.rawText.trim()) forgetComparisons(store, documentId);
+      const { unreadPages, unreadReason = null } = reading;
+      if (unreadPages) storeUnreadPages(store, documentId, { unreadPages, unreadReason });
       finishStage(context, documentId, reading);
       store.updateDocumentStatus(documentId, 'extracting', {
         ...(reading.rawText.trim() && { rawText: reading.rawText }),
@@ -146,6 +150,8 @@ async function readFile(
       documentPassword: job.documentPassword,
       onPageProgress: (page, pageCount) => followPage(context, run, page, pageCount),
       packsPages: true,
+      keptPages: findKeptPages(store, documentId),
+      onRecognised: (pages) => keepPages(context, documentId, pages),
       signal: running.abort.signal,
     });
     assertMayGoOn(context, documentId);
@@ -158,6 +164,25 @@ async function readFile(
     };
   } finally {
     plaintext.fill(0);
+  }
+}
+
+/** A reading goes on from what the one before it could read, unless that one read the document whole. */
+function findKeptPages(store: DocumentStoreService, documentId: string): KeptPagesPacked {
+  const { kept, stored } = store.listRecognisedPages(documentId);
+  return readUnreadPages(store, documentId) !== null
+    ? { read: [...kept, ...stored], earlier: [] }
+    : { read: kept, earlier: stored };
+}
+
+/** So that a long scan comes to its end, however often the vault is locked meanwhile. */
+function keepPages(context: QueueContext, documentId: string, pages: string): void {
+  try {
+    assertMayGoOn(context, documentId);
+    context.documentStoreService.keepRecognisedPages(documentId, pages);
+  } catch (error) {
+    // Without them the next reading only takes longer.
+    if (!endsRun(error)) console.warn('[processing-queue] pages were not kept:', messageOf(error));
   }
 }
 
@@ -207,6 +232,8 @@ async function keepBesides(context: QueueContext, documentId: string, reading: R
     });
     await serveOthers(context, documentId);
   }
+  // They are among the outputs now.
+  if (reading.readerOutputs) store.db.transactionInPassing(() => store.forgetRecognisedPages(documentId));
   await indexWritten(context, documentId);
 }
 

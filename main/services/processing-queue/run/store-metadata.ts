@@ -13,6 +13,7 @@ import {
   standingAfterReading,
   storeReliability,
 } from '../../readings/stored-reading.ts';
+import { readUnreadPages } from '../../readings/unread-pages.ts';
 import { isConfirmedNow } from '../earlier-readings.ts';
 import { notifyDocumentReady } from '../notices.ts';
 import { messageOf } from '../processing-errors.ts';
@@ -44,7 +45,8 @@ export async function storeMetadata(
     // Only now is there a reading to take the place of what the person agreed to lose.
     const isLetGo = store.clearConfirmationForReread(documentId);
     const isConfirmed = isConfirmedNow(store, documentId);
-    const earlier = run.priorRow && { ...run.priorRow, ...(isLetGo && { reviewRequired: true }) };
+    const isAsked = isLetGo || readUnreadPages(store, documentId) !== null;
+    const earlier = run.priorRow && { ...run.priorRow, ...(isAsked && { reviewRequired: true }) };
     if (!isConfirmed && earlier && isWeakerReading(earlier, understood.extraction))
       return keepEarlierReading(context, run, earlier, understood);
     const needsReview = !isConfirmed && understood.decision.reviewRequired;

@@ -7,6 +7,7 @@ import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadat
 import { buildMetadataComparison, type MetadataComparison } from '../../../domain/metadata-comparison.ts';
 import type { ExtractionRuntimeConfig } from '../../metadata-extraction/runtime-config.ts';
 import { applyTrustedOverridePolicy, judgeReading, restoredReviewOf } from '../../readings/judge-reading.ts';
+import { readUnreadPages } from '../../readings/unread-pages.ts';
 import { checkpointIncludes } from '../checkpoint-record.ts';
 import { getCloudReadMetadataCore } from '../cloud-readings.ts';
 import { isConfirmedNow } from '../earlier-readings.ts';
@@ -85,9 +86,13 @@ export async function understandDocument(
   if (trusted.active) run.notes.push(`Trusted overrides applied (${trusted.fields.join(', ')})`);
   return {
     extraction,
-    decision: applyTrustedOverridePolicy(judgeReading(read.reading, extraction), {
-      active: restoredReviewOf(trustedMetadata) !== null,
-    }),
+    decision: applyTrustedOverridePolicy(
+      judgeReading(
+        { ...read.reading, hasUnreadPages: readUnreadPages(store, documentId) !== null },
+        extraction,
+      ),
+      { active: restoredReviewOf(trustedMetadata) !== null },
+    ),
     isCloudReading,
     timing,
   };

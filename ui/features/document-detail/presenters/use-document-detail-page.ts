@@ -214,10 +214,10 @@ function describeDetail(detail: DocumentDetail) {
 
 /** The fields to check, where it is known of each detail whether it is sure; those of a cloud reading are not judged so. */
 function judgedFieldsOf(detail: DocumentDetail): readonly string[] | undefined {
-  const { extractionPolicy } = detail;
+  const { extractionPolicy, unreadPages } = detail;
   if (!extractionPolicy) return undefined;
   const { fieldsToCheck, reviewRequired } = extractionPolicy;
-  if (reviewRequired && fieldsToCheck.length === 0) return undefined;
+  if (reviewRequired && fieldsToCheck.length === 0 && !unreadPages) return undefined;
   return fieldsToCheck;
 }
 
@@ -229,6 +229,7 @@ function describeDoubts(
 ): string {
   if (!isProcessingAtRest(detail) || high.length + medium.length + low.length === 0) return '';
   if (low.length > 0) return `${countOf(low.length, 'detail')} to confirm below.`;
+  if (detail.unreadPages) return 'Some pages were not read.';
   if (statusOf(detail) === 'needs_review')
     return isIncomplete ? 'A key detail was not found.' : 'Compare the details with the document.';
   if (medium.length > 0) return 'Some details were not read for certain.';

@@ -32,6 +32,7 @@ import { MissingFileNotice } from './missing-file-notice.tsx';
 import { PaperStandingNotice } from './paper-standing-notice.tsx';
 import { ProblemNotice } from './problem-notice.tsx';
 import { SummaryCards } from './summary-cards.tsx';
+import { UnreadPagesNotice } from './unread-pages-notice.tsx';
 
 export interface DocumentDetailViewProps extends DocumentDetailPresenter {
   goBack: () => void;
@@ -108,6 +109,7 @@ export function DocumentDetailView({ state, vm, actions, goBack }: DocumentDetai
             />
           ) : (
             <>
+              <UnreadPagesNotice {...presenter} />
               <PaperStandingNotice standing={detail.standing} />
               <SummaryCards cards={vm.summaryCards} />
               <AttentionList {...presenter} />

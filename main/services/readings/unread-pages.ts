@@ -1,0 +1,37 @@
+import type { UnreadPages } from '@korvano/shared/bridge/document-detail.ts';
+import { listOf } from '@korvano/shared/json/records.ts';
+import type { ReaderResult } from '@korvano/shared/metadata/records/reader-result.ts';
+import { numberOf } from '@korvano/shared/text/number-forms.ts';
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { toUserFacingProcessingMessage } from '../../domain/processing-message.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+
+/** Goes with all that was read of a file when another takes its place. */
+const UNREAD_PAGES = 'unread_pages_v1';
+
+type Annotations = Pick<
+  DocumentStoreService,
+  'getDocumentAnnotationByType' | 'upsertDocumentAnnotation' | 'deleteDocumentAnnotationByType'
+>;
+
+/** The pages of which nobody knows what they say; null when the document was read whole, or not yet. */
+export function readUnreadPages(
+  store: Pick<Annotations, 'getDocumentAnnotationByType'>,
+  documentId: string,
+): UnreadPages | null {
+  const stored = store.getDocumentAnnotationByType(documentId, UNREAD_PAGES)?.content;
+  const pages = listOf(stored?.['pages'])
+    .map(numberOf)
+    .filter((page) => page !== null);
+  return pages.length > 0 ? { pages, reason: textOf(stored?.['reason']) } : null;
+}
+
+export function storeUnreadPages(
+  store: Annotations,
+  documentId: string,
+  { unreadPages: pages, unreadReason }: Pick<ReaderResult, 'unreadPages' | 'unreadReason'>,
+): void {
+  const reason = toUserFacingProcessingMessage(unreadReason, '');
+  if (pages.length > 0) store.upsertDocumentAnnotation(documentId, UNREAD_PAGES, { pages, reason });
+  else store.deleteDocumentAnnotationByType(documentId, UNREAD_PAGES);
+}
