@@ -26,7 +26,7 @@ export type DateJudge = (text: string, dates: readonly PrintedDate[]) => JudgedD
 const LEAST_SHARE = 0.001;
 /** What bills call the day by which they want their money. */
 const FIELD =
-  '(?:next )?(?:payment|bill|amount|balance|total|premium|instal?ment|rent) due(?: date| on| by)?|due date|date due|pay(?:able|ment)? by|delinquent after|(?:zahlbar|fällig) (?:am|bis)(?: zum)?|date limite de paiement(?: le)?|échéance|vervaldatum|fecha l[ií]mite de pago';
+  '(?:next )?(?:payment|bill|amount|balance|total|premium|instal?ment|rent) due(?: date| on| by)?|due date|date due|pay(?:able|ment)? by|delinquent after|(?:zahlbar|fällig) (?:am|bis)(?: zum)?|date limite de paiement(?: le)?|échéance|vervaldatum|uiterste betaaldatum|fecha l[ií]mite de pago|förfallodatum|forfal[ld]sdato|betales senest|eräpäivä|termin płatności';
 /** What contracts, permits and policies call the day on which they end. */
 const END_FIELD = String.raw`(?:date of )?(?:expiry|expiration)(?: date)?|exp\.? date|date d['’]expiration|fecha de caducidad|(?:contract|policy) end(?: date)?|end of contract|vertragsende|ablaufdatum|versicherungsablauf|fin (?:du|de) contrat|einde contract`;
 /** Right before the date. An inspection may be due as well. */

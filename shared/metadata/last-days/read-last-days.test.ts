@@ -19,6 +19,11 @@ test.each([
   ],
   ['City of Bell\nThe penalty of £70 must be paid no later than 19 January 2027.', '2027-01-19'],
   ['Rent account\n8 January 2027\nPlease let us have the £412 you owe by 25 January.', '2027-01-25'],
+  [
+    'Energetyka Wisłok S.A.\nFaktura VAT 118\nDo zapłaty 214,60 zł\nTermin płatności: 27.01.2026',
+    '2026-01-27',
+  ],
+  ['Västra Elnät AB\nFakturadatum 2026-01-05\nSumma 611,00 kr\nFörfallodatum 2026-01-29', '2026-01-29'],
   // Its own column says what it is.
   [
     'MOTOR POLICY\nIssue date     Expiry date     Next payment due\n20 February 2025  n/a     1 March 2026',
