@@ -1,6 +1,6 @@
 import { daysUntilIsoDate, urgencyForDays } from '@korvano/shared/expiry/expiry-policy.ts';
 import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
-import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
+import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { labelForPartyRole, normalizeRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
 import type { PreviewFact, Urgency } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { coerceCurrency, toIsoDateFromDate } from '@korvano/shared/metadata/value-coercion.ts';
@@ -87,10 +87,10 @@ export function findFactValue(facts: readonly PreviewFact[], names: readonly str
   return facts.find((fact) => isNamed(fact, names))?.value ?? '';
 }
 
-/** The day that a stored date, a printed one or a point in time names. */
+/** The day that a stored date, a printed one or a point in time names; null for one that may be several days. */
 function dayOf(value: unknown): string | null {
   const text = textOf(value).trim();
-  return toIsoDate(text) ?? (TIMESTAMP.test(text) ? toIsoDateFromDate(text) : null);
+  return toUnambiguousIsoDate(text) ?? (TIMESTAMP.test(text) ? toIsoDateFromDate(text) : null);
 }
 
 /** Whole days from today, negative for the past; null for what is no date. */

@@ -19,7 +19,12 @@ test('amounts and dates are written as this computer writes them, and odd ones a
   expect(formatCurrencyAmount('12', 'Rs.')).toBe('12.00 RS.');
   expect([formatCurrencyAmount('', 'USD'), formatCurrencyAmount('x', 'USD')]).toEqual(['-', '-']);
   expect([toDisplayDate(''), toDisplayDate('next week')]).toEqual(['-', 'next week']);
-  expect([daysUntil('31/07/2026', now), daysUntil('31 February 2026', now)]).toEqual([30, null]);
+  expect(['31/07/2026', '07/08/2026', '31 February 2026'].map((date) => daysUntil(date, now))).toEqual([
+    30,
+    null,
+    null,
+  ]);
+  expect(toDisplayDate('07/08/2026')).toBe('07/08/2026');
   expect([null, undefined, 0.6, 0.85].map(toConfidenceLabel)).toEqual(['Low', 'Unknown', 'Medium', 'High']);
 });
 

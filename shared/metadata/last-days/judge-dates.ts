@@ -26,17 +26,16 @@ export type DateJudge = (text: string, dates: readonly PrintedDate[]) => JudgedD
 const LEAST_SHARE = 0.001;
 /** What bills call the day by which they want their money. */
 const FIELD =
-  '(?:next )?(?:payment|bill|amount|balance|total|premium|instal?ment|rent) due(?: date| on| by)?|due date|date due|pay(?:able|ment)? by|delinquent after|(?:zahlbar|fällig) (?:am|bis)(?: zum)?|date limite de paiement(?: le)?|échéance|vervaldatum|fecha l[ií]mite de pago';
+  '(?:next )?(?:payment|bill|amount|balance|total|premium|instal?ment|rent) due(?: date| on| by)?|due date|date due|pay(?:able|ment)? by|delinquent after|(?:zahlbar|fällig) (?:am|bis)(?: zum)?|date limite de paiement(?: le)?|échéance|vervaldatum|uiterste betaaldatum|fecha l[ií]mite de pago|förfallodatum|forfal[ld]sdato|betales senest|eräpäivä|termin płatności';
 /** What contracts, permits and policies call the day on which they end. */
-const END_FIELD =
-  '(?:date of )?expiry(?: date)?|expiration date|(?:contract|policy) end(?: date)?|end of contract|vertragsende|ablaufdatum|versicherungsablauf|fin (?:du|de) contrat|einde contract';
+const END_FIELD = String.raw`(?:date of )?(?:expiry|expiration)(?: date)?|exp\.? date|date d['’]expiration|fecha de caducidad|(?:contract|policy) end(?: date)?|end of contract|vertragsende|ablaufdatum|versicherungsablauf|fin (?:du|de) contrat|einde contract`;
 /** Right before the date. An inspection may be due as well. */
 const PAYMENT_CAPTION = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|due(?: on| by)?)[^\p{L}\d]*$`, 'iu');
 /** Anywhere before it, if only in the heading of its column. */
 const PAYMENT_HEADING = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|due)(?!\p{L})`, 'iu');
-/** A field of its own, with nothing before it that would give it another meaning. */
+/** A field of its own, with nothing before it that would give it another meaning. It may stand in several languages. */
 const fieldOfItsOwn = (captions: string) =>
-  new RegExp(String.raw`(?:^|⏎|[|:.}]| {2})\s*(?:${captions})[^\p{L}\d]*$`, 'iu');
+  new RegExp(String.raw`(?:^|⏎|[|:.}/]| {2})\s*(?:${captions})[^\p{L}\d]*$`, 'iu');
 const SURE_CAPTIONS: readonly (readonly [caption: RegExp, shares: JudgedDate['shares']])[] = [
   [fieldOfItsOwn(FIELD), { pay: 0.9, ends: 0, act: 0, none: 0.1 }],
   [fieldOfItsOwn(END_FIELD), { pay: 0, ends: 0.9, act: 0, none: 0.1 }],

@@ -19,6 +19,11 @@ test.each([
   ],
   ['City of Bell\nThe penalty of £70 must be paid no later than 19 January 2027.', '2027-01-19'],
   ['Rent account\n8 January 2027\nPlease let us have the £412 you owe by 25 January.', '2027-01-25'],
+  [
+    'Energetyka Wisłok S.A.\nFaktura VAT 118\nDo zapłaty 214,60 zł\nTermin płatności: 27.01.2026',
+    '2026-01-27',
+  ],
+  ['Västra Elnät AB\nFakturadatum 2026-01-05\nSumma 611,00 kr\nFörfallodatum 2026-01-29', '2026-01-29'],
   // Its own column says what it is.
   [
     'MOTOR POLICY\nIssue date     Expiry date     Next payment due\n20 February 2025  n/a     1 March 2026',
@@ -33,6 +38,10 @@ test.each([
   ['YOUR VISA\nThis visa expires on 4 August 2029', '2029-08-04'],
   ['Gift voucher\nVoucher code GV-12345\nValid until 31 January 2027', '2027-01-31'],
   ['Mobilfunkvertrag\nVertragsbeginn: 01.04.2025\nVertragsende: 31.03.2027\n29,99 € im Monat', '2027-03-31'],
+  [
+    'UNITED STATES OF AMERICA\nPASSPORT\nSurname MARCHETTI\nGiven names LORNA JUNE\nDate of issue 02 Dec 2025\nAuthority United States Department of State\nDate of expiration / Date d’expiration / Fecha de caducidad 01 Dec 2035',
+    '2035-12-01',
+  ],
   // The premium was paid long ago.
   ['Please pay your premium by 1 March 2025.\n\nYour cover ends on 28 February 2026.', '2026-02-28'],
 ])('an end: %j', (text, day) => expect(read(text)).toEqual([undefined, day]));

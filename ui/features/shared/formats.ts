@@ -49,8 +49,9 @@ export function formatDay(stored: string | null | undefined, now = new Date()): 
   return formatTime(date, { month: 'short', day: '2-digit', year });
 }
 
-/** The whole day of a stored time or date; empty for what is no date. */
+/** The whole day of a stored time or date. A date that is stored as a paper prints it may be several days, and stays so. */
 export function formatDate(stored: string | null | undefined): string {
+  if (stored && !/^\d{4}-\d{2}-\d{2}/.test(stored)) return stored;
   return formatTime(dateOf(stored), { dateStyle: 'medium' });
 }
 
