@@ -27,6 +27,12 @@ test.each([
   ['W Ashdown', 'Walter Ashford', false],
   ['W', 'Walter Ashdown', false],
   ['आशा राव', 'Asha Rao', false],
+  ['राम राव', 'रोम राव', false],
+  ['José García', 'Jose Garcia', true],
+  ['Rao, Anand', 'ANAND RAO', true],
+  ['Rao, A.', 'Anand Rao', true],
+  ['John Smith, Jr', 'John Smith Jr', true],
+  ['Anand Rao', 'Rao Anand', false],
 ])('%s and %s are one in lists: %s', (one, other, isOne) => {
   expect(distinctNames([one, other])).toHaveLength(isOne ? 1 : 2);
 });
@@ -40,6 +46,17 @@ test('an initial that fits two people joins neither, and the name in full is sho
     'Karl Rao',
     'Kavita Rao',
   ]);
+});
+
+test('a person is shown with accents, and without comma and title', () => {
+  const shown = namesByPerson([
+    'GARCÍA, JOSÉ',
+    'Garcia, Jose',
+    'Jose Garcia',
+    'Mr José García',
+    'José García',
+  ]);
+  expect([...new Set(shown.values())]).toEqual(['José García']);
 });
 
 test.each([

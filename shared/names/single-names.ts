@@ -1,5 +1,5 @@
-import { featuresOf, ZERO } from './string-judge.ts';
 import { SCALE, TABLE } from './single-name-table.ts';
+import { featuresOf, ZERO } from './string-judge.ts';
 
 const LIKELY = 0.4;
 

@@ -19,7 +19,11 @@ const IS_WORD = /^\p{Script=Latin}{3,}$/u;
 
 const sources = await readSources();
 const textsIn = (list) =>
-  typeof list === 'string' ? [list] : list && typeof list === 'object' ? Object.values(list).flatMap(textsIn) : [];
+  typeof list === 'string'
+    ? [list]
+    : list && typeof list === 'object'
+      ? Object.values(list).flatMap(textsIn)
+      : [];
 const wordsOf = (texts) => [
   ...new Set(texts.flatMap((text) => plain(text).split(/[^\p{L}]+/u)).filter((word) => IS_WORD.test(word))),
 ];
@@ -41,9 +45,9 @@ const surnames = new Set(
 const names = given.filter((word) => !terms.includes(word));
 const isName = new Set(names);
 // Lists of frequent words come from talk, where people call each other by name.
-const words = wordsOf([sources.common, ...sources.foreign].flatMap((list) => list.slice(0, MOST_WORDS))).filter(
-  (word) => !isName.has(word) && (common.has(word) || !surnames.has(word)),
-);
+const words = wordsOf(
+  [sources.common, ...sources.foreign].flatMap((list) => list.slice(0, MOST_WORDS)),
+).filter((word) => !isName.has(word) && (common.has(word) || !surnames.has(word)));
 
 const lists = { names, terms, words };
 const isTested = (_, index) => index % 10 === 3;
@@ -51,7 +55,9 @@ const isTested = (_, index) => index % 10 === 3;
 const judge = train(Object.values(lists).map((list) => list.filter((...one) => !isTested(...one))));
 for (const [name, list] of Object.entries(lists)) {
   const tested = list.filter(isTested).map((word) => shareOf(featuresOf(word), judge));
-  const shares = [0.3, 0.5, 0.7, 0.9].map((least) => tested.filter((share) => share >= least).length / tested.length);
+  const shares = [0.3, 0.5, 0.7, 0.9].map(
+    (least) => tested.filter((share) => share >= least).length / tested.length,
+  );
   console.log(name.padEnd(6), shares.map((share) => `${(100 * share).toFixed(1)} %`).join('  '));
 }
 writeTable(train(Object.values(lists)));
