@@ -47,7 +47,8 @@ const MOST_WORDS = 4;
 const LONGEST_CAPTION = 6;
 const PART = /^\p{Lu}[\p{L}\p{M}.'’1|0-]*$/u;
 const SMALL_PART = /^(?:de|del|della|da|di|la|van|von|der|den|dos|das|do|bin|binti|al|el)$/i;
-const JOINING = /^(?:.|of|the|and|or|in|as|on|de|del|della|des|du|di|da|do|le|la|et|y|e|o|van|het|der|des|und)$/;
+const JOINING =
+  /^(?:.|of|the|and|or|in|as|on|de|del|della|des|du|di|da|do|le|la|et|y|e|o|van|het|der|des|und)$/;
 const RELATIVES: ReadonlySet<Sense | undefined> = new Set(['parent', 'spouse', 'nominee']);
 const SURNAME_FIRST = /^([^,]+),\s([^,]+)$/;
 
