@@ -40,9 +40,13 @@ const SURNAME_FIRST = /^([^,]+),\s*([^,]+)$/;
  */
 export function namesByPerson(names: Iterable<string>): ReadonlyMap<string, string> {
   const spellings = [...new Set(names)].filter(nameKey);
-  const plain = new Set(spellings.filter((name) => !name.includes(',')).map(wordsOf));
+  const asWritten = new Map(spellings.map((name) => [name, wordsOf(name)]));
+  const plain = new Set(spellings.filter((name) => !name.includes(',')).map((name) => asWritten.get(name)));
   // "John Smith, Jr" is no Jr John.
-  const keyOf = (name: string) => (plain.has(wordsOf(name)) ? wordsOf(name) : wordsOf(withSurnameLast(name)));
+  const keyOf = (name: string) => {
+    const words = asWritten.get(name) ?? '';
+    return plain.has(words) ? words : wordsOf(withSurnameLast(name));
+  };
   const people = [...groupBy(spellings, keyOf).entries()].flatMap(([key, ofOneKey]) =>
     partByTitle(ofOneKey).map((own): Person => ({ words: key.split(' '), spellings: own })),
   );
@@ -99,10 +103,12 @@ function canBe(short: Person, written: Person): boolean {
 }
 
 function bestSpelling(spellings: readonly string[]): string {
+  const [first = ''] = spellings;
+  if (spellings.length === 1) return first;
   const rankOf = (name: string) =>
     (name !== name.toUpperCase() && name !== name.toLowerCase() ? 8 : 0) +
     (withoutTitle(name) === name ? 4 : 0) +
     (name.includes(',') ? 0 : 2) +
     (withoutLatinAccents(name) === name ? 0 : 1);
-  return spellings.reduce((best, name) => (rankOf(name) > rankOf(best) ? name : best), spellings[0] ?? '');
+  return spellings.reduce((best, name) => (rankOf(name) > rankOf(best) ? name : best), first);
 }
