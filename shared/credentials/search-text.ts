@@ -1,4 +1,5 @@
 import { foldCase } from '../text/fold-case.ts';
+import { withoutLatinAccents } from '../text/latin-accents.ts';
 import { hostnameOf } from '../vault-field-rules/hostname.ts';
 
 /** The forms in which items are compared with a query and with each other. */
@@ -30,10 +31,7 @@ const normalizePlain = (text: string): string =>
     .trim();
 
 const normalizeAnyScript = (text: string): string =>
-  // Latin accents go, so that "cafe" finds "Café"; the marks of other scripts are letters of theirs.
-  foldCase(text)
-    .normalize('NFD')
-    .replace(/(?<=\p{sc=Latin}\p{M}*)\p{M}/gu, '')
-    .normalize('NFC')
+  // "cafe" finds "Café".
+  withoutLatinAccents(foldCase(text))
     .replace(/[^\p{L}\p{M}\p{N}@.:/]+/gu, ' ')
     .trim();

@@ -108,13 +108,18 @@ export function resolveAmbiguityFromParties(
   return { resolved, unresolved };
 }
 
+/** Whether a caption in comparable form asks something else about somebody than the name, as "Nominee Relationship" does. */
+export function asksForAttribute(caption: string): boolean {
+  return ATTRIBUTES.test(caption) && !holdsWords(caption, 'name');
+}
+
 /** The fields that a caption in comparable form could mean. */
 function fieldsNamedBy(caption: string): RelationshipFieldKey[] {
   const misread = OCR_MISREAD_EXACT_ALIASES.get(caption);
   if (misread) return [misread];
   // "c/o 5 Mill Road" is an address.
   if (!caption || OTHER_NAMES.test(caption) || /[a-z].*\d/.test(caption)) return [];
-  if (ATTRIBUTES.test(caption) && !holdsWords(caption, 'name')) return [];
+  if (asksForAttribute(caption)) return [];
   return RELATIONSHIP_FIELD_KEYS.filter((field) =>
     RELATIONSHIP_FIELD_ALIASES[field].some(
       (alias) =>

@@ -1,3 +1,4 @@
+import { isSingleName } from './single-names.ts';
 import { judgeString } from './string-judge.ts';
 
 /** Of what is that likely something else, hardly anything is a name. One word alone says less. */
@@ -14,6 +15,6 @@ export function canBeName(value: string, whose: 'person' | 'anybody'): boolean {
   // The judge has learnt Latin letters alone.
   if (OTHER_SCRIPT.test(value)) return true;
   const { body, words, code } = judgeString(value);
-  if (!/\S\s+\S/.test(value)) return words + code + body < SURELY_NO_NAME_ALONE;
+  if (!/\S\s+\S/.test(value)) return words + code + body < SURELY_NO_NAME_ALONE || isSingleName(value);
   return words + code + (whose === 'person' ? body : 0) < SURELY_NO_NAME;
 }

@@ -30,6 +30,12 @@ test.each([
   ['W Ashdown', 'Walter Ashford', false],
   ['W', 'Walter Ashdown', false],
   ['आशा राव', 'Asha Rao', false],
+  ['राम राव', 'रोम राव', false],
+  ['José García', 'Jose Garcia', true],
+  ['Rao, Anand', 'ANAND RAO', true],
+  ['Rao, A.', 'Anand Rao', true],
+  ['John Smith, Jr', 'John Smith Jr', true],
+  ['Anand Rao', 'Rao Anand', false],
 ])('%s and %s are one in lists: %s', (one, other, isOne) => {
   expect(distinctNames([one, other])).toHaveLength(isOne ? 1 : 2);
 });
@@ -50,6 +56,17 @@ test('a name without its middle names joins the only person whom it fits, and so
     'Orla Mae Ann Selden',
   ]);
   expect(distinctNames(['Orla Selden', 'Orla Mae Selden', 'Orla Ann Selden'])).toHaveLength(3);
+});
+
+test('a person is shown with accents, and without comma and title', () => {
+  const shown = namesByPerson([
+    'GARCÍA, JOSÉ',
+    'Garcia, Jose',
+    'Jose Garcia',
+    'Mr José García',
+    'José García',
+  ]);
+  expect([...new Set(shown.values())]).toEqual(['José García']);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { groupBy } from '../duplicates/group-by.ts';
+import { withoutLatinAccents } from '../text/latin-accents.ts';
 import { cleanText, comparableAnyScript } from '../text/text-forms.ts';
 import { withoutTitle } from './titles.ts';
 
@@ -28,13 +29,25 @@ interface Person {
 const MAN = /^(?:mr|shri|sri|herrn?|monsieur|señor|signor|dhr)(?!\p{L})/iu;
 const WOMAN = /^(?:mrs|ms|miss|smt|shrimati|kum|kumari|frau|madame|mme|mlle|señora|signora|mevr)(?!\p{L})/iu;
 
+/** The vowel signs of Indian scripts are letters, though they are marks. */
+const GAPS = /[^\p{L}\p{M}\p{N}]+/gu;
+const SURNAME_FIRST = /^([^,]+),\s*([^,]+)$/;
+
 /**
- * Each name with the one by which its person is shown in lists, filters and searches: there a name with an initial, or without
- * its middle names, also joins the only person whom it fits. Of several spellings the first counts that has no title and both capitals and small letters.
+ * Each name with the one by which its person is shown in lists, filters and searches: there neither the accents of Latin letters
+ * nor a surname in front part anybody, and a name with an initial, or without its middle names, joins the only person whom it
+ * fits. Of several spellings the one in capitals and small letters counts, without title and comma, and with its accents.
  */
 export function namesByPerson(names: Iterable<string>): ReadonlyMap<string, string> {
   const spellings = [...new Set(names)].filter(nameKey);
-  const people = [...groupBy(spellings, nameKey).entries()].flatMap(([key, ofOneKey]) =>
+  const asWritten = new Map(spellings.map((name) => [name, wordsOf(name)]));
+  const plain = new Set(spellings.filter((name) => !name.includes(',')).map((name) => asWritten.get(name)));
+  // "John Smith, Jr" is no Jr John.
+  const keyOf = (name: string) => {
+    const words = asWritten.get(name) ?? '';
+    return plain.has(words) ? words : wordsOf(withSurnameLast(name));
+  };
+  const people = [...groupBy(spellings, keyOf).entries()].flatMap(([key, ofOneKey]) =>
     partByTitle(ofOneKey).map((own): Person => ({ words: key.split(' '), spellings: own })),
   );
   const written = groupBy(people.filter(isWrittenOut), ({ words }) => words.at(-1));
@@ -57,6 +70,14 @@ export function namesByPerson(names: Iterable<string>): ReadonlyMap<string, stri
 export const distinctNames = (names: Iterable<string>): string[] => [
   ...new Set(namesByPerson(names).values()),
 ];
+
+/** The words of a name as lists compare them. */
+function wordsOf(name: string): string {
+  const plain = (text: string) => withoutLatinAccents(text).toLowerCase().replace(GAPS, ' ').trim();
+  return plain(withoutTitle(cleanText(name))) || plain(name);
+}
+
+const withSurnameLast = (name: string): string => cleanText(name).replace(SURNAME_FIRST, '$2 $1');
 
 /** Names of the same words are of one person, unless some are a man's and others a woman's. */
 function partByTitle(spellings: readonly string[]): readonly (readonly string[])[] {
@@ -86,9 +107,12 @@ function canBe(short: Person, written: Person): boolean {
 }
 
 function bestSpelling(spellings: readonly string[]): string {
-  const isPlain = (name: string) => name !== name.toUpperCase() && name !== name.toLowerCase();
-  const isBare = (name: string) => withoutTitle(name) === name;
-  return (
-    spellings.find((name) => isPlain(name) && isBare(name)) ?? spellings.find(isPlain) ?? spellings[0] ?? ''
-  );
+  const [first = ''] = spellings;
+  if (spellings.length === 1) return first;
+  const rankOf = (name: string) =>
+    (name !== name.toUpperCase() && name !== name.toLowerCase() ? 8 : 0) +
+    (withoutTitle(name) === name ? 4 : 0) +
+    (name.includes(',') ? 0 : 2) +
+    (withoutLatinAccents(name) === name ? 0 : 1);
+  return spellings.reduce((best, name) => (rankOf(name) > rankOf(best) ? name : best), first);
 }

@@ -34,6 +34,12 @@ it.each([
   ['Money Out', 'anybody', false],
   ['Option', 'anybody', false],
   ['Presidential Election Campaign', 'person', false],
+  ...(['SURESH', 'Ravi', 'Arjun', 'Rohit', 'Dewi', 'Budi', 'Rekha'] as const).map(
+    (name) => [name, 'person', true] as const,
+  ),
+  ...(['Daughter', 'Female', 'Signature', 'Retired', 'Address', 'Nominee'] as const).map(
+    (word) => [word, 'person', false] as const,
+  ),
 ] as const)('%s as the name of a %s: %s', (value, whose, expected) => {
   expect(canBeName(value, whose)).toBe(expected);
 });

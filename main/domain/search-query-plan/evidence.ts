@@ -1,4 +1,5 @@
 import { distinctNames } from '@korvano/shared/names/same-name.ts';
+import { withoutLatinAccents } from '@korvano/shared/text/latin-accents.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { blankOut, isInside } from './patterns.ts';
 
@@ -28,9 +29,9 @@ const WINDOW_AFTER = 30;
 const FILE_NAME = /^\S+\.(?:pdf|png|jpe?g|docx?|xlsx?|txt|eml)$/iu;
 const JOINED_GROUPS = /^[a-z0-9]+(?:[-_][a-z0-9]+)+$/iu;
 
-/** The form in which words of a search and stored names are compared. */
+/** The form in which words of a search and stored names are compared: "jose" finds "José". */
 export function normalize(value: unknown): string {
-  return textOf(value).normalize('NFC').toLowerCase().replace(/\s+/gu, ' ').trim();
+  return withoutLatinAccents(textOf(value)).toLowerCase().replace(/\s+/gu, ' ').trim();
 }
 
 /** Where double quotes enclose something, the quotes included. */

@@ -1,11 +1,33 @@
+import { withoutLatinAccents } from '@korvano/shared/text/latin-accents.ts';
+
 /** The text as a pattern that matches nothing but itself. */
 function escapePattern(text: string): string {
   return text.replace(/[.*+?^${}()|[\]\\]/g, String.raw`\$&`);
 }
 
-/** The pattern of a text's words, whatever white space stands between them; empty for a blank text. */
+/** Each small letter with the forms that it has with accents. */
+const ACCENTED = new Map<string, string>();
+for (const [first, last] of [
+  [0xdf, 0x24f],
+  [0x1e00, 0x1eff],
+] as const)
+  for (let code = first; code <= last; code += 1) {
+    const letter = String.fromCharCode(code);
+    const plain = withoutLatinAccents(letter);
+    if (plain !== letter && letter === letter.toLowerCase())
+      ACCENTED.set(plain, (ACCENTED.get(plain) ?? plain) + letter);
+  }
+
+/**
+ * The pattern of a text's words for any case, with or without accents, whatever white space stands between them; empty for a
+ * blank text.
+ */
 export function wordsPattern(text: string): string {
-  return text.trim().split(/\s+/u).filter(Boolean).map(escapePattern).join(String.raw`\s+`);
+  const plain = withoutLatinAccents(text).toLowerCase();
+  const words = plain.trim().split(/\s+/u).filter(Boolean).map(escapePattern);
+  return words
+    .join(String.raw`\s+`)
+    .replace(/(?<!\\)[a-z]/g, (letter) => (ACCENTED.has(letter) ? `[${ACCENTED.get(letter)}]` : letter));
 }
 
 /** Finds every occurrence of one of the wordings as whole words, in any case. Each call gives a fresh matcher. */

@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest';
+import { catalogEntityValues } from '../../domain/search-query-plan/catalog-entity-values.ts';
 import type { SearchPredicate, SearchQueryPlan } from '../../domain/search-query-plan/search-plan.ts';
 import { eligible } from '../../domain/unified-search/search-predicates.ts';
 import { testPlan } from '../../domain/unified-search/test-documents.ts';
@@ -113,6 +114,19 @@ test('a paper that names somebody by an initial belongs to the only one whom it 
     ['Karl Rao'],
   ]);
   expect(repository.names.owners).toHaveLength(4);
+});
+
+test('whoever types a name without its accents finds the papers of every spelling', () => {
+  const store = openStore();
+  for (const owner of ['José García', 'Jose Garcia', 'García, José', 'Karl Rao'])
+    storePaper(store, { id: owner, owner });
+  const { repository } = project(store);
+  const { owners } = repository.names;
+  expect(owners.toSorted()).toEqual(['José García', 'Karl Rao']);
+  expect(catalogEntityValues('papers of jose garcia', 'owner', owners)).toEqual(['José García']);
+  expect(
+    repository.select(testPlan({ predicates: [{ field: 'owner', op: 'eq', value: 'José García' }] })),
+  ).toHaveLength(3);
 });
 
 test('an issuer is known whose papers are all in the trash', () => {

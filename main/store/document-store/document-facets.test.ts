@@ -22,7 +22,7 @@ test('one person is one, however papers write the name', () => {
   const { store } = openTestStore();
   const named = {
     a: ['Walter Ashdown', 'W Ashdown'],
-    b: ['Mr W. Ashdown'],
+    b: ['Mr W. Ashdown', 'Ashdown, Wálter'],
     c: ['WALTER ASHDOWN'],
     d: ['Wilma Roy'],
   };

@@ -47,6 +47,8 @@ const MOST_WORDS = 4;
 const LONGEST_CAPTION = 6;
 const PART = /^\p{Lu}[\p{L}\p{M}.'’1|0-]*$/u;
 const SMALL_PART = /^(?:de|del|della|da|di|la|van|von|der|den|dos|das|do|bin|binti|al|el)$/i;
+const JOINING =
+  /^(?:.|of|the|and|or|in|as|on|de|del|della|des|du|di|da|do|le|la|et|y|e|o|van|het|der|des|und)$/;
 const RELATIVES: ReadonlySet<Sense | undefined> = new Set(['parent', 'spouse', 'nominee']);
 const SURNAME_FIRST = /^([^,]+),\s([^,]+)$/;
 
@@ -131,7 +133,13 @@ function pieceAskedBy(words: readonly string[]): Piece | undefined {
   );
   const asked = new Set(asking.map((word) => PIECE_OF_WORD.get(word)));
   if (asked.has('given') && asked.has('surname')) return undefined;
-  return (Object.keys(PIECES) as Piece[]).find((piece) => asked.has(piece));
+  const piece = (Object.keys(PIECES) as Piece[]).find((one) => asked.has(one));
+  return piece === 'name' && !words.every(isAboutPeople) ? undefined : piece;
+}
+
+/** "Vaccine Name" and "Issuing Post Name" ask for the names of things, "Name of the Patient" for somebody's. */
+function isAboutPeople(word: string): boolean {
+  return isAskingForName(word) || senseOf(word) !== undefined || JOINING.test(word) || /^\d+$/.test(word);
 }
 
 /** The name that begins with this part. */

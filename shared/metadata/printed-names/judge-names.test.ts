@@ -79,6 +79,16 @@ it.each<[paper: string, text: string, roles: object]>([
     'Larkfield Family Practice\n14 Mill Road, Exeter EX4 2AB\n\nPRESCRIPTION\nPatient Name: Anita Rao     Date: 12/03/2025\n3 Hill Lane, Exeter EX1 1AA\n\nAmoxicillin 500 mg, one capsule three times a day\nSignature: Dr. Helen Marsh',
     { issuer: 'Larkfield Family Practice', owner: 'Anita Rao' },
   ],
+  [
+    'the name of a thing beside boxes for somebody',
+    'LARKFIELD HEALTH CENTRE\nVACCINATION RECORD\nVaccine Name: Covishield\nSurname: Rao\nGiven Name: Kavya\nDate of dose: 12/03/2024',
+    { owner: 'Kavya Rao' },
+  ],
+  [
+    'accents without a character of their own',
+    `${CLINIC}\nPatient: Olúṣẹ́gun Adébáyọ̀\nWard: 4`,
+    { owner: 'Olúṣẹ́gun Adébáyọ̀' },
+  ],
 ])('tells who is who: %s', (_, text, roles) => {
   expect(rolesIn(text)).toMatchObject(roles);
 });
@@ -93,6 +103,18 @@ it.each([
   ],
 ])('%s owns no paper', (_, text, name) => {
   expect(rolesIn(text).owner).not.toBe(name);
+});
+
+it('an empty cell keeps its column: the agent behind it is no nominee', () => {
+  const paper = (nominee: string) =>
+    `Larkfield Life Insurance Ltd\nLIFE POLICY\n| Policyholder | Nominee | Agent |\n| --- | --- | --- |\n| Asha Rao | ${nominee} | Tom Berg |`;
+  expect(judgeNames(paper('Dev Rao')).nominee[0]?.value).toBe('Dev Rao');
+  expect(judgeNames(paper('')).nominee.map(({ value }) => value)).not.toContain('Tom Berg');
+});
+
+it('a surname alone is not completed by the name of a thing', () => {
+  const names = judgeNames('VISA\nIssuing Post Name: MUMBAI\nSurname: RAO\nEntries: M').owner;
+  expect(names.map(({ value }) => value)).not.toContain('MUMBAI RAO');
 });
 
 it('reads a table as it was written', () => {

@@ -13,7 +13,10 @@ const CAPTIONED = /\p{L}:\s/u;
 
 /** Who may have written the paper, the likeliest first. */
 export function issuerCandidates(names: readonly JudgedName[], text: string): ProviderCandidate[] {
-  return toCandidates(names, text);
+  return toCandidates(
+    names.filter(({ value }) => !CAPTIONED.test(value)),
+    text,
+  );
 }
 
 /** Whose paper it may be, the likeliest first. */

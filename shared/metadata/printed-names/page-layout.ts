@@ -14,7 +14,10 @@ const LONGEST_TEXT = 60_000;
 const LONGEST_LINE = 600;
 const MOST_ROWS = 240;
 const NARROW_GAP = 3;
-const CELL = /(?:[^\s|]|\s(?![\s|])|\|(?=\S))+/g;
+/** Between two bars an empty cell is one, too: what stands behind it belongs to the next caption. */
+const CELL = /(?<=\|)\s+(?=\|)|(?:[^\s|]|\s(?![\s|])|\|(?=\S))+/g;
+/** What readers write between the captions of a table and its values. */
+const TABLE_RULE = /^\s*\|[\s|:-]+\|\s*$/;
 /** Where somebody was to write. */
 const RULED = /_+|\.{3,}/g;
 
@@ -23,11 +26,11 @@ export function rowsOf(text: string): Rows {
     .slice(0, LONGEST_TEXT)
     .split('\n')
     .map((line) => line.slice(0, LONGEST_LINE).replaceAll('\t', '    ').replace(RULED, blanksFor).trimEnd())
-    .filter((line) => /[^\s|]/.test(line))
+    .filter((line) => /[^\s|]/.test(line) && !TABLE_RULE.test(line))
     .slice(0, MOST_ROWS)
     .map((line, row) =>
       Array.from(line.matchAll(CELL), ({ 0: cell, index }, column) => ({
-        text: cell,
+        text: cell.trim() && cell,
         start: index,
         end: index + cell.length,
         row,

@@ -35,8 +35,10 @@ it.each<[text: string, parties: string[]]>([
   expect(partiesOf(text)).toEqual(parties);
 });
 
-it('names the parties of captioned values by their captions', () => {
-  const signals = extractLabelValueSignals('Co-borrower: Anita Rao\nNominee Details: Sunil Rao\nAge: Old');
+it('names the parties of captioned values by their captions, and nobody by what else these ask', () => {
+  const signals = extractLabelValueSignals(
+    'Co-borrower: Anita Rao\nNominee Details: Sunil Rao\nNominee Relationship: Son\nNominee Gender: Male\nAge: Old',
+  );
   expect(extractPartySignalsFromLabelValues(signals)).toMatchObject([
     { label: 'Co-borrower', role: 'co_borrower', name: 'Anita Rao', source: 'relationship_label_value' },
     { label: 'Nominee', role: 'nominee', name: 'Sunil Rao' },

@@ -8,6 +8,7 @@ import { normalizeLabelKey } from '../../label-vocabulary.ts';
 import type { PartyItem } from '../../records/field-candidate.ts';
 import type { OwnerDecision } from '../../records/field-decision.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
+import { asksForAttribute } from '../../relationship-captions.ts';
 import { isLayoutPairSource, isOcrPairSource } from '../captions/pair-sources.ts';
 import { findEvidenceRef } from '../text/evidence-refs.ts';
 import { splitFields, splitLines, stripMetadataHelperLines } from '../text/metadata-lines.ts';
@@ -84,7 +85,9 @@ export function extractPartySignalsFromLabelValues(
   const parties = new Map<string, PartyItem>();
   for (const signal of labelValueSignals) {
     const key = normalizeLabelKey(signal.normalizedLabel || signal.label);
-    const rule = PARTY_KEY_RULES.find(({ words }) => words.test(key));
+    const rule = asksForAttribute(comparableText(key))
+      ? undefined
+      : PARTY_KEY_RULES.find(({ words }) => words.test(key));
     const name = rule ? cleanPartyName(signal.value) : null;
     if (!rule || !name) continue;
     const identity = `${rule.role}:${comparableText(name)}`;
