@@ -57,6 +57,7 @@ function sectionsOf(folder) {
         name: name.trim(),
         body: body?.trimEnd(),
         truth: {
+          types: valuesOf('type') ?? [],
           issuer: namesOf('issuer'),
           owner: namesOf('owner'),
           expires: valuesOf('expires') ?? [],
