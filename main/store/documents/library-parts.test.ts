@@ -109,3 +109,18 @@ test('papers without a type stand with the built-in collection in which they lie
   }
   expect(library.countLibraryFamilies({})).toEqual({ Legal: 2, Other: 1, travel: 1, utilities: 1 });
 });
+
+test('a list knows what kind a paper is, and nothing of a guess', () => {
+  const { db, cipher } = openEncryptedTestVault();
+  const kinds: readonly (readonly [id: string, guess: number | null, kind: string | null])[] = [
+    ['gas', 0, 'Utility Bill'],
+    ['letter', 1, null],
+    // Nobody has worked it out yet.
+    ['scan', null, null],
+  ];
+  for (const [id, is_subtype_guess] of kinds)
+    insertDocument(db, id, { is_subtype_guess, preview_subtype: 'Utility Bill' });
+  const { documents } = createDocumentRepository(db, cipher).listLibraryRange({});
+  const found = documents.map(({ id, kind }) => [id, kind]).toSorted();
+  expect(found).toEqual(kinds.map(([id, , kind]) => [id, kind]));
+});
