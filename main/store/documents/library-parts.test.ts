@@ -121,6 +121,6 @@ test('a list knows what kind a paper is, and nothing of a guess', () => {
   for (const [id, is_subtype_guess] of kinds)
     insertDocument(db, id, { is_subtype_guess, preview_subtype: 'Utility Bill' });
   const { documents } = createDocumentRepository(db, cipher).listLibraryRange({});
-  const found = documents.map(({ id, kind }) => [id, kind]).toSorted();
-  expect(found).toEqual(kinds.map(([id, , kind]) => [id, kind]));
+  const kindOf = new Map(documents.map(({ id, kind }) => [id, kind]));
+  expect(kindOf).toEqual(new Map(kinds.map(([id, , kind]) => [id, kind])));
 });
