@@ -57,6 +57,7 @@ function findingsOf(extraction: MetadataExtractionResult): Finding[] {
       field: 'Type',
       value: extraction.docType,
       evidence: [
+        ...(extraction.typeByRules ? [`its words, and not the rules' ${extraction.typeByRules}`] : []),
         ...(docTypeDecision?.evidence?.signals ?? []),
         ...(docTypeDecision?.alternatives ?? []).map(
           ({ type, signals }) => `or ${type} by ${signals.join(', ')}`,

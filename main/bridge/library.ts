@@ -6,7 +6,7 @@ export const library = defineNamespace<LibraryApi>()({
   listDocuments: request('vault:list-documents'),
   listLibraryRange: request('vault:list-library-range', 'part', 'start', 'count'),
   listLibraryIds: request('vault:list-library-ids', 'part', ['start', 0], ['count', null]),
-  countLibraryTypes: request('vault:count-library-types', 'part'),
+  countLibraryFamilies: request('vault:count-library-families', 'part'),
   getLibraryOverview: request('vault:get-library-overview'),
   listDocumentsPage: request('vault:list-documents-page', ['options', {}]),
   listDocumentFieldOptions: request('vault:list-document-field-options'),

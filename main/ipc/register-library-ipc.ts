@@ -1,6 +1,6 @@
 import { LIBRARY_ORDERS, type LibraryPart } from '@korvano/shared/bridge/library.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
-import { coerceDocType } from '@korvano/shared/metadata/document-type/document-types.ts';
+import { isLibraryFamily } from '@korvano/shared/organization/library-families.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { gatherInTurns } from '../background/work-in-turns.ts';
@@ -43,7 +43,7 @@ export const registerLibraryIpc = defineRegistrar(
       channels: [
         'vault:list-library-range',
         'vault:list-library-ids',
-        'vault:count-library-types',
+        'vault:count-library-families',
         'vault:get-library-overview',
         'vault:list-catalogue-repairs',
       ],
@@ -95,7 +95,7 @@ export const registerLibraryIpc = defineRegistrar(
     }),
     'vault:list-library-ids': (_event, part, start, count) =>
       store.listLibraryIds(partOf(part), countOf(start), countOf(count)),
-    'vault:count-library-types': (_event, part) => store.countLibraryTypes(partOf(part)),
+    'vault:count-library-families': (_event, part) => store.countLibraryFamilies(partOf(part)),
     'vault:get-library-overview': async () => overviewOf(await gatherInTurns(store.readLibraryOverview())),
     'vault:list-documents-page': (_event, options) =>
       vaultService.listDocumentsPage(membersOf(options) as DocumentPageOptions),
@@ -163,13 +163,13 @@ const idOf = (value: unknown): string => assertNonEmptyString(value, 'The id');
 /** The top of the folder tree has no id. */
 const folderOf = (value: unknown): string | null => textOf(value) || null;
 const partOf = (value: unknown): LibraryPart => {
-  const { inFolder, notInFolder, docType, order } = membersOf(value);
+  const { inFolder, notInFolder, family, order } = membersOf(value);
   const known = LIBRARY_ORDERS.find((one) => one === order);
   return {
     ...(known && { order: known }),
     ...(textOf(inFolder) && { inFolder: textOf(inFolder) }),
     ...(textOf(notInFolder) && { notInFolder: textOf(notInFolder) }),
-    ...(textOf(docType) && { docType: coerceDocType(docType) }),
+    ...(isLibraryFamily(family) && { family }),
   };
 };
 const countOf = (value: unknown): number | undefined => numberOf(value) ?? undefined;

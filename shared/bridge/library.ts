@@ -6,7 +6,7 @@ import type { ImportProgress, ImportResult } from '../documents/import-result.ts
 import type { ProcessingPreference } from '../documents/processing-preference.ts';
 import type { DocumentProgress } from '../documents/processing-progress.ts';
 import type { FacetIndex } from '../filters/document-facets.ts';
-import type { DocType } from '../metadata/document-type/document-types.ts';
+import type { LibraryFamily } from '../organization/library-families.ts';
 import type { Subscribe } from './subscribe.ts';
 
 /** A document in a list. */
@@ -67,8 +67,7 @@ export interface LibraryPart {
   readonly inFolder?: string;
   /** Only what lies elsewhere. */
   readonly notInFolder?: string;
-  /** `Other` has the documents of every type that is none. */
-  readonly docType?: DocType;
+  readonly family?: LibraryFamily;
   /** The newest import first unless it says otherwise. */
   readonly order?: LibraryOrder;
 }
@@ -128,8 +127,8 @@ export interface LibraryApi {
   listLibraryRange(part: LibraryPart, start: number, count: number): Promise<LibraryRange>;
   /** Which documents stand there, for as many as `count` says; without it all of them. */
   listLibraryIds(part: LibraryPart, start?: number, count?: number): Promise<readonly string[]>;
-  /** How many documents of each type there are; types without any are left out. */
-  countLibraryTypes(part: LibraryPart): Promise<Readonly<Partial<Record<DocType, number>>>>;
+  /** How many documents of each family there are; those without any are left out. */
+  countLibraryFamilies(part: LibraryPart): Promise<Readonly<Partial<Record<LibraryFamily, number>>>>;
   getLibraryOverview(): Promise<LibraryOverview>;
   listDocumentsPage(options?: LibraryPageOptions): Promise<DocumentPage<LibraryDocument>>;
   listDocumentFieldOptions(): Promise<{

@@ -9,6 +9,8 @@ export interface ListedDocument {
   readonly sha256: string;
   readonly importedAt: string;
   readonly docType: string | null;
+  /** Where that is certain. */
+  readonly kind: string | null;
   readonly providerName: string | null;
   readonly status: string;
 }

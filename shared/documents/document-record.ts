@@ -34,6 +34,8 @@ export interface DocumentListRecord {
   readonly rawText: string | null;
   readonly rawTextPreview: string;
   readonly docType: string | null;
+  /** What kind of paper it is, where nobody guesses: "Utility Bill". */
+  readonly kind: string | null;
   readonly providerName: string | null;
   readonly issueDate: string | null;
   readonly expiryDate: string | null;

@@ -12,6 +12,7 @@ export interface SearchDocumentDto
     | 'importedAt'
     | 'status'
     | 'docType'
+    | 'kind'
     | 'providerName'
     | 'ownerName'
     | 'issueDate'

@@ -66,6 +66,7 @@ function sectionsOf(folder) {
         name: name.trim(),
         body: body?.trimEnd(),
         truth: {
+          types: valuesOf('type') ?? [],
           issuer: namesOf('issuer'),
           owner: namesOf('owner'),
           expires: valuesOf('expires') ?? [],

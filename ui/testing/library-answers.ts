@@ -1,19 +1,19 @@
 import type { LibraryApi, LibraryDocument, LibraryPart } from '@korvano/shared/bridge/library.ts';
-import { coerceDocType } from '@korvano/shared/metadata/document-type/document-types.ts';
+import { familyOf } from '@korvano/shared/organization/library-families.ts';
 
 type LibraryAnswers = Pick<
   LibraryApi,
-  'listLibraryRange' | 'listLibraryIds' | 'countLibraryTypes' | 'getLibraryOverview'
+  'listLibraryRange' | 'listLibraryIds' | 'countLibraryFamilies' | 'getLibraryOverview'
 >;
 
 /** What the main process answers about the library when it holds the documents that are given at each question. */
 export function libraryAnswers(listDocuments: () => Promise<readonly LibraryDocument[]>): LibraryAnswers {
-  const documentsOf = async ({ inFolder, notInFolder, docType }: LibraryPart) =>
+  const documentsOf = async ({ inFolder, notInFolder, family }: LibraryPart) =>
     (await listDocuments()).filter(
       (document) =>
         (!inFolder || document.folderId === inFolder) &&
         (!notInFolder || document.folderId !== notInFolder) &&
-        (!docType || coerceDocType(document.docType) === docType),
+        (!family || familyOf(document.docType, null) === family),
     );
   return {
     listLibraryRange: async (part, start, count) => {
@@ -22,9 +22,11 @@ export function libraryAnswers(listDocuments: () => Promise<readonly LibraryDocu
     },
     listLibraryIds: async (part, start = 0, count) =>
       (await documentsOf(part)).slice(start, count ? start + count : undefined).map(({ id }) => id),
-    countLibraryTypes: async (part) => {
-      const types = (await documentsOf(part)).map(({ docType }) => coerceDocType(docType));
-      return Object.fromEntries(types.map((type) => [type, types.filter((other) => other === type).length]));
+    countLibraryFamilies: async (part) => {
+      const families = (await documentsOf(part)).map(({ docType }) => familyOf(docType, null));
+      return Object.fromEntries(
+        families.map((one) => [one, families.filter((other) => other === one).length]),
+      );
     },
     getLibraryOverview: async () => {
       const documents = await listDocuments();

@@ -12,6 +12,7 @@ export function sampleDocument(values: Partial<LibraryDocument> & { readonly id:
     iv: '',
     tag: '',
     wrappedDek: null,
+    kind: null,
     importedAt: '2026-03-04T10:00:00.000Z',
     status: 'ready',
     textSource: null,

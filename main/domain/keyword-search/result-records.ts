@@ -19,6 +19,7 @@ export function toSearchDocumentDto(document: SearchedDocument): SearchDocumentD
     importedAt: document.importedAt,
     status: document.status,
     docType: document.docType,
+    kind: document.kind,
     providerName: document.providerName,
     ownerName: document.ownerName,
     issueDate: document.issueDate,

@@ -1,6 +1,10 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
-import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
+import {
+  LAST_DAY_FACTS,
+  LAST_DAYS,
+  type LastDayField,
+} from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { refuseDays } from '@korvano/shared/metadata/last-days/refuse-days.ts';
 import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
@@ -25,12 +29,6 @@ export interface LastDaysAgain {
   /** Of the dates that were known, those on which nothing ends and nothing has to be paid. */
   readonly refused: readonly string[];
 }
-
-export const LAST_DAY_FACTS: Readonly<Record<LastDayField, string>> = {
-  expiryDate: 'expiry_date',
-  renewalDate: 'renewal_date',
-  paymentDueDate: 'payment_due_date',
-};
 
 /**
  * Reads a paper's last days from its stored text. Of several the next one from today on counts; where the paper names no

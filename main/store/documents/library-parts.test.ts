@@ -28,9 +28,9 @@ test.each<[LibraryPart, string[]]>([
   // What lies in a folder within it is elsewhere.
   [{ inFolder: 'home' }, ['policy']],
   [{ notInFolder: 'home' }, ['lease', 'ticket', 'note']],
-  [{ docType: 'Legal' }, ['lease']],
-  [{ docType: 'Other' }, ['ticket', 'note']],
-  [{ inFolder: 'home', docType: 'Other' }, []],
+  [{ family: 'Legal' }, ['lease']],
+  [{ family: 'Other' }, ['ticket', 'note']],
+  [{ inFolder: 'home', family: 'Other' }, []],
   [{ order: 'added ascending' }, ['note', 'ticket', 'policy', 'lease']],
   [{ order: 'name ascending' }, ['lease', 'note', 'policy', 'ticket']],
   [{ order: 'size descending', notInFolder: 'rent' }, ['policy', 'ticket', 'note']],
@@ -65,5 +65,62 @@ test('the overview and the types count live documents, and name those at hand', 
   expect(counts).toEqual({ total: 4, searchable: 3, toReview: 1, starred: 2 });
   expect(recentlyOpened.map(({ id }) => id)).toEqual(['note']);
   expect(starredDocuments.map(({ id }) => id)).toEqual(['ticket', 'lease']);
-  expect(library.countLibraryTypes({})).toEqual({ Legal: 1, Insurance: 1, Other: 2 });
+  expect(library.countLibraryFamilies({})).toEqual({ Legal: 1, Insurance: 1, Other: 2 });
+});
+
+test('papers without a type stand with the built-in collection in which they lie, each once', () => {
+  const { db, cipher } = openEncryptedTestVault();
+  for (const slug of ['legal', 'other', 'travel', 'utilities'])
+    db.run(
+      "INSERT INTO smart_collections VALUES (?, ?, ?, 'system', NULL, NULL, 0, '', '')",
+      slug,
+      slug,
+      slug,
+    );
+  const papers: readonly (readonly [
+    id: string,
+    docType: string,
+    filings: Readonly<Record<string, string>>,
+  ])[] = [
+    ['lease', 'Legal', { utilities: 'rule' }],
+    ['permit', 'Other', { legal: 'rule' }],
+    ['water', 'Other', { utilities: 'rule' }],
+    // A person's filing says more than a rule's, and a suggestion nothing.
+    ['ticket', 'Other', { legal: 'rule', travel: 'user' }],
+    ['note', 'Other', { other: 'rule', utilities: 'ai' }],
+  ];
+  for (const [id, doc_type, filings] of papers) {
+    insertDocument(db, id, { doc_type });
+    for (const [slug, source] of Object.entries(filings))
+      db.run(
+        "INSERT INTO collection_memberships VALUES (?, ?, ?, ?, NULL, NULL, '', '')",
+        id + slug,
+        slug,
+        id,
+        source,
+      );
+  }
+  const library = createDocumentRepository(db, cipher);
+  const families = { Legal: ['lease', 'permit'], Other: ['note'], travel: ['ticket'], utilities: ['water'] };
+  for (const [family, ids] of Object.entries(families)) {
+    const part = { family } as LibraryPart;
+    expect(library.listLibraryIds(part).toSorted(), family).toEqual(ids);
+    expect(library.countLibrary(part), family).toBe(ids.length);
+  }
+  expect(library.countLibraryFamilies({})).toEqual({ Legal: 2, Other: 1, travel: 1, utilities: 1 });
+});
+
+test('a list knows what kind a paper is, and nothing of a guess', () => {
+  const { db, cipher } = openEncryptedTestVault();
+  const kinds: readonly (readonly [id: string, guess: number | null, kind: string | null])[] = [
+    ['gas', 0, 'Utility Bill'],
+    ['letter', 1, null],
+    // Nobody has worked it out yet.
+    ['scan', null, null],
+  ];
+  for (const [id, is_subtype_guess] of kinds)
+    insertDocument(db, id, { is_subtype_guess, preview_subtype: 'Utility Bill' });
+  const { documents } = createDocumentRepository(db, cipher).listLibraryRange({});
+  const kindOf = new Map(documents.map(({ id, kind }) => [id, kind]));
+  expect(kindOf).toEqual(new Map(kinds.map(([id, , kind]) => [id, kind])));
 });

@@ -5,11 +5,12 @@ import {
   type LibraryRange,
 } from '@korvano/shared/bridge/library.ts';
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
+import { DOC_TYPES } from '@korvano/shared/metadata/document-type/document-types.ts';
 import {
-  coerceDocType,
-  DOC_TYPES,
-  type DocType,
-} from '@korvano/shared/metadata/document-type/document-types.ts';
+  FAMILY_OF_COLLECTION,
+  familyOf,
+  type LibraryFamily,
+} from '@korvano/shared/organization/library-families.ts';
 import type { SqlCondition } from '../alert-date-sql.ts';
 import { listedDocumentsById } from '../documents-by-id.ts';
 import type { DocumentContext } from './document-context.ts';
@@ -29,7 +30,7 @@ export interface LibraryParts {
   countLibrary(part: LibraryPart): number;
   /** All of them without a count. */
   listLibraryIds(part: LibraryPart, start?: number, count?: number): string[];
-  countLibraryTypes(part: LibraryPart): Partial<Record<DocType, number>>;
+  countLibraryFamilies(part: LibraryPart): Partial<Record<LibraryFamily, number>>;
   /** Part by part, for whoever has others to serve meanwhile; `overviewOf` puts them together. */
   readLibraryOverview(): Iterable<Partial<LibraryOverview>>;
 }
@@ -47,7 +48,16 @@ const ORDERED_BY = {
   name: 'original_name COLLATE NOCASE',
   size: 'size_bytes',
 } as const;
+const ALL = 'deleted_at IS NULL';
 const KNOWN_TYPES = DOC_TYPES.filter((type) => type !== 'Other');
+const WITHOUT_TYPE = `COALESCE(doc_type, '') NOT IN (${KNOWN_TYPES.map((type) => `'${type}'`).join(', ')})`;
+/** The built-in collection in which a document lies, and of several the one into which a person put it. */
+const COLLECTION = `(
+  SELECT collection.slug FROM collection_memberships membership
+  JOIN smart_collections collection ON collection.id = membership.collection_id
+  WHERE membership.document_id = documents.id AND membership.source <> 'ai'
+    AND collection.kind = 'system' AND collection.slug <> 'other'
+  ORDER BY membership.source = 'user' DESC, collection.slug LIMIT 1)`;
 
 export function libraryParts({ db }: DocumentContext): LibraryParts {
   const idsInOrder = (part: LibraryPart, isReversed: boolean, start: number, count: number) => {
@@ -91,7 +101,7 @@ export function libraryParts({ db }: DocumentContext): LibraryParts {
   }
   const countLibrary = (part: LibraryPart) => {
     const { sql, values } = partSql(part);
-    return values.length > 0 ? countOf(sql, values) : countAll();
+    return sql === ALL ? countAll() : countOf(sql, values);
   };
   const listedBy = (sql: string) =>
     documentsOf(db.all<{ id: string }>(`${sql} LIMIT ${AT_HAND}`).map(({ id }) => id));
@@ -135,15 +145,16 @@ export function libraryParts({ db }: DocumentContext): LibraryParts {
         limitWithin(count, MOST_DOCUMENTS, MOST_DOCUMENTS),
       ),
 
-    countLibraryTypes(part) {
+    countLibraryFamilies(part) {
       const { sql, values } = partSql(part);
-      const counts: Partial<Record<DocType, number>> = {};
-      for (const { docType, count } of db.all<{ docType: string | null; count: number }>(
-        `SELECT doc_type AS docType, COUNT(*) AS count FROM documents WHERE ${sql} GROUP BY doc_type`,
+      const counts: Partial<Record<LibraryFamily, number>> = {};
+      for (const row of db.all<{ docType: string | null; collection: string | null; count: number }>(
+        `SELECT doc_type AS docType, IIF(${WITHOUT_TYPE}, ${COLLECTION}, NULL) AS collection, COUNT(*) AS count
+         FROM documents WHERE ${sql} GROUP BY docType, collection`,
         ...values,
       )) {
-        const type = coerceDocType(docType);
-        counts[type] = (counts[type] ?? 0) + count;
+        const family = familyOf(row.docType, row.collection);
+        counts[family] = (counts[family] ?? 0) + row.count;
       }
       return counts;
     },
@@ -156,16 +167,25 @@ export function overviewOf(parts: readonly Partial<LibraryOverview>[]): LibraryO
   return parts.reduce<LibraryOverview>((known, part) => ({ ...known, ...part }), EMPTY_LIBRARY);
 }
 
-function partSql({ inFolder, notInFolder, docType }: LibraryPart): SqlCondition {
-  const conditions: SqlCondition[] = [{ sql: 'deleted_at IS NULL', values: [] }];
+function partSql({ inFolder, notInFolder, family }: LibraryPart): SqlCondition {
+  const conditions: SqlCondition[] = [{ sql: ALL, values: [] }];
   if (inFolder) conditions.push({ sql: 'folder_id = ?', values: [inFolder] });
   if (notInFolder) conditions.push({ sql: 'folder_id IS NOT ?', values: [notInFolder] });
-  if (docType === 'Other') {
-    const types = KNOWN_TYPES.map(() => '?').join(', ');
-    conditions.push({ sql: `COALESCE(doc_type, '') NOT IN (${types})`, values: KNOWN_TYPES });
-  } else if (docType) conditions.push({ sql: 'doc_type = ?', values: [docType] });
+  if (family) conditions.push(familySql(family));
   return {
     sql: conditions.map(({ sql }) => sql).join(' AND '),
     values: conditions.flatMap(({ values }) => values),
+  };
+}
+
+function familySql(family: LibraryFamily): SqlCondition {
+  if (family === 'Other') return { sql: `${WITHOUT_TYPE} AND ${COLLECTION} IS NULL`, values: [] };
+  const collection = Object.entries(FAMILY_OF_COLLECTION).find(([, shown]) => shown === family)?.[0] ?? '';
+  // Only what lies in the collection can belong to it: the others need no closer look.
+  return {
+    sql: `(doc_type = ? OR (${WITHOUT_TYPE} AND id IN (
+      SELECT document_id FROM collection_memberships
+      WHERE collection_id = (SELECT id FROM smart_collections WHERE slug = ?)) AND ${COLLECTION} = ?))`,
+    values: [family, collection, collection],
   };
 }

@@ -15,7 +15,8 @@ export interface OrganizationContext {
 export function relatedDocumentSql(alias: string): string {
   return `json_object('id', ${alias}.id, 'originalName', ${alias}.original_name, 'extension', ${alias}.extension,
     'sha256', ${alias}.sha256, 'importedAt', ${alias}.imported_at,
-    'docType', ${alias}.doc_type, 'providerName', ${alias}.provider_name, 'status', ${alias}.status)`;
+    'docType', ${alias}.doc_type, 'kind', IIF(${alias}.is_subtype_guess = 0, NULLIF(${alias}.preview_subtype, ''), NULL),
+    'providerName', ${alias}.provider_name, 'status', ${alias}.status)`;
 }
 
 export function parseRelatedDocument(json: string): ListedDocument {

@@ -70,6 +70,8 @@ export interface MetadataExtractionResult extends ExtractedDates {
   readonly fallbackKeyValues?: readonly LabelValueSummary[];
 
   readonly docType: DocType;
+  /** What the rules call it, where its words speak for another type. */
+  readonly typeByRules?: DocType;
   readonly docTypeDecision?: DocTypeDecision;
   readonly documentSubtype: string | null;
   readonly documentSubtypeCandidates?: readonly SubtypeCandidate[];

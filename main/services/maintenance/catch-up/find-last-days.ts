@@ -9,7 +9,11 @@ import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { isUserAccepted } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { DOUBTFUL_LAST_DAY } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
-import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
+import {
+  LAST_DAY_FACTS,
+  LAST_DAYS,
+  type LastDayField,
+} from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -19,11 +23,7 @@ import type { NotificationService } from '../../../notifications/notification-se
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
-import {
-  type FoundDay,
-  LAST_DAY_FACTS,
-  type LastDaysAgain,
-} from '../../metadata-extraction/last-days-again.ts';
+import type { FoundDay, LastDaysAgain } from '../../metadata-extraction/last-days-again.ts';
 import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';

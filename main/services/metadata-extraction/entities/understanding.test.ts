@@ -61,7 +61,7 @@ afterAll(async () => {
 
 test('small questions settle the type, an unknown caption, and who is meant', async () => {
   const rulesOnly = await service.extract(TEXT, { forceHeuristic: true, readerSources });
-  expect(rulesOnly).toMatchObject({ docType: 'Other', docTypeDecision: { contested: true } });
+  expect(rulesOnly).toMatchObject({ typeByRules: 'Other', docTypeDecision: { contested: true } });
   expect(rulesOnly.entityEnrichment?.diagnostics).toMatchObject({ reason: 'local_ai_runtime_unavailable' });
 
   const read = await service.extract(TEXT, { readerSources });

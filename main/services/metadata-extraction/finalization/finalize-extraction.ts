@@ -22,6 +22,7 @@ import { doubtMisreadValues } from '../guardrails/sure-characters.ts';
 import { doubtUnclearDays } from '../guardrails/unclear-days.ts';
 import { buildDocumentFamiliarity } from '../quality/document-familiarity.ts';
 import { withExtractionQuality } from '../quality/extraction-quality.ts';
+import { withJudgedType } from '../quality/judged-type.ts';
 import { withDocumentFacts } from './document-facts.ts';
 import { normalizeSubtypeForExtraction } from './document-subtype.ts';
 import { dropUngroundedIdentifier } from './identifier-grounding.ts';
@@ -92,7 +93,7 @@ export function finalizeExtraction(
   const documentFamiliarity = buildDocumentFamiliarity(text, judged);
   const needsReview = judged.needsReview || documentFamiliarity.reviewRequired;
   return {
-    extraction: { ...judged, documentFamiliarity, needsReview },
+    extraction: withJudgedType(text, { ...judged, documentFamiliarity, needsReview }),
     relationships,
     times: { guardrailMs, finalizationMs: millisecondsSince(start + guardrailMs) },
   };

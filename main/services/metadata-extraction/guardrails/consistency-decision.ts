@@ -32,12 +32,15 @@ const SURE_PROFILE_CONFIDENCE = 0.75;
 
 /** What the fields of one document say against each other. */
 export function createConsistencyDecision(extraction: PartialExtraction): ConsistencyDecision {
-  const issues = [
+  return decideOnIssues([
     ...typeIssues(extraction),
     ...nameIssues(extraction),
     ...dateIssues(extraction),
     ...(extraction.llmConsistencyIssues ?? []).map(readModelIssue),
-  ];
+  ]);
+}
+
+export function decideOnIssues(issues: readonly ConsistencyIssue[]): ConsistencyDecision {
   const reviewRequired = issues.some(({ severity }) => severity !== 'low');
   return {
     status: reviewRequired ? 'needs_review' : 'accepted',

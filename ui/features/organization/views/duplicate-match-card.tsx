@@ -5,7 +5,7 @@ import { Button } from '../../../components/button.tsx';
 import { TileMenu, type TileMenuItem } from '../../../components/tile-menu.tsx';
 import { type GridCell, WindowedGrid } from '../../../components/windowed-grid.tsx';
 import { DocumentTile } from '../../shared/documents/document-tile.tsx';
-import { documentTypeLabel, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
+import { documentKindLabel, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
 import { useRenameDialog } from '../../shared/documents/rename-document-provider.tsx';
 import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
 import { formatCount, formatDay } from '../../shared/formats.ts';
@@ -80,7 +80,7 @@ function MatchedDocument({ cell, ...matched }: MatchedDocumentProps) {
   const [isMenuOpen, setMenuOpen] = useState(false);
   const thumbnail = useThumbnail(document);
   const { decisions, items } = useDocumentDecisions(matched);
-  const facts = [documentTypeLabel(document), `Added ${formatDay(document.importedAt)}`];
+  const facts = [documentKindLabel(document), `Added ${formatDay(document.importedAt)}`];
   const isLatest = id === group.latestDocumentId;
   return (
     <div

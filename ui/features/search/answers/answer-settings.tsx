@@ -3,7 +3,7 @@ import { Checkbox } from '../../../components/checkbox.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
 import { Icon } from '../../../components/icon.tsx';
 import { NativeSelect } from '../../../components/native-select.tsx';
-import { documentNameOf, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
+import { documentKindLabel, documentNameOf, FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
 import { formatCount } from '../../shared/formats.ts';
 import {
   ANSWER_MODES,
@@ -106,8 +106,7 @@ function AnswerSourcePicker({ state, vm, actions }: AnswerPresenter) {
             >
               <strong>{documentNameOf(document)}</strong>
               <small>
-                {[document.docType, document.providerName].filter(Boolean).join(FACT_SEPARATOR) ||
-                  'Vault document'}
+                {[documentKindLabel(document), document.providerName].filter(Boolean).join(FACT_SEPARATOR)}
               </small>
             </Checkbox>
           </li>

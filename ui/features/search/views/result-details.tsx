@@ -4,8 +4,8 @@ import { IconButton } from '../../../components/icon-button.tsx';
 import { SurfaceSection } from '../../../components/surface-section.tsx';
 import {
   documentFormatLabel,
+  documentKindLabel,
   documentNameOf,
-  documentTypeLabel,
 } from '../../shared/documents/document-words.ts';
 import { formatDate, formatFileSize } from '../../shared/formats.ts';
 import type { SearchPresenter } from '../presenters/use-search-page.ts';
@@ -23,7 +23,7 @@ export function ResultDetails({ document, found, vm, actions }: ResultDetailsPro
   // Lists know two days, in one of which the day to pay stands.
   const ownDay = (day: string | null) => (day === paymentDueDate ? '' : formatDate(day));
   const facts = [
-    ['Type', documentTypeLabel(document)],
+    ['Type', documentKindLabel(document)],
     ['Issuer', document.providerName],
     ['Owner', document.ownerName],
     ['Issued', formatDate(document.issueDate)],

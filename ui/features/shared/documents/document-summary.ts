@@ -7,6 +7,7 @@ export interface DocumentSummary {
   readonly documentTitle?: string | null;
   readonly extension?: string | null;
   readonly docType?: string | null;
+  readonly kind?: string | null;
   readonly providerName?: string | null;
   readonly ownerName?: string | null;
   readonly importedAt?: string | null;

@@ -20,6 +20,11 @@ export function otherNameOf(document: DocumentSummary): string {
 const ownTitleOf = (document: DocumentSummary): string =>
   document.documentTitle && isDeviceFileName(document.originalName) ? tellingTitleOf(document) : '';
 
+/** What a list calls the document: its kind where that is certain, else its type. */
+export function documentKindLabel(document: Pick<DocumentSummary, 'kind' | 'docType'>): string {
+  return document.kind || documentTypeLabel(document);
+}
+
 /** The type in words; a document that fits none of them is simply a document. */
 export function documentTypeLabel({ docType }: Pick<DocumentSummary, 'docType'>): string {
   return docType && docType !== 'Other' ? docType : 'Document';
@@ -49,11 +54,11 @@ function tellingTitleOf({ documentTitle, originalName }: DocumentSummary): strin
   return comparableAnyScript(fileName).includes(comparableAnyScript(title)) ? '' : withWrittenDays(title);
 }
 
-/** The line under a document's name: its title or type, and who issued it or when it came. */
+/** The line under a document's name: its title or what it is, and who issued it or when it came. */
 export function describeDocument(document: DocumentSummary): string {
   const added = formatDay(document.importedAt);
   const second = document.providerName || (added && `Added ${added}`);
-  return [otherNameOf(document) || documentTypeLabel(document), second].filter(Boolean).join(FACT_SEPARATOR);
+  return [otherNameOf(document) || documentKindLabel(document), second].filter(Boolean).join(FACT_SEPARATOR);
 }
 
 /**

@@ -150,22 +150,22 @@ export class LibraryLists {
   }
 }
 
-const keyOf = ({ inFolder, notInFolder, docType, order }: LibraryPart) =>
-  JSON.stringify([inFolder, notInFolder, docType, order]);
+const keyOf = ({ inFolder, notInFolder, family, order }: LibraryPart) =>
+  JSON.stringify([inFolder, notInFolder, family, order]);
 
 /** The one store of the page. */
 export const libraryLists = new LibraryLists();
 
 /** A part of the library, kept current while the component is shown. */
-export function useLibraryList({ inFolder, notInFolder, docType, order }: LibraryPart): LibraryList {
+export function useLibraryList({ inFolder, notInFolder, family, order }: LibraryPart): LibraryList {
   const part = useMemo<LibraryPart>(
     () => ({
       ...(inFolder && { inFolder }),
       ...(notInFolder && { notInFolder }),
-      ...(docType && { docType }),
+      ...(family && { family }),
       ...(order && { order }),
     }),
-    [inFolder, notInFolder, docType, order],
+    [inFolder, notInFolder, family, order],
   );
   const [answer, setAnswer] = useState({ part, documents: libraryLists.documentsOf(part) });
   useEffect(() => {

@@ -1,7 +1,7 @@
-import type { DocType } from '@korvano/shared/metadata/document-type/document-types.ts';
+import type { LibraryFamily } from '@korvano/shared/organization/library-families.ts';
 
 export interface DocumentFamily {
-  readonly id: DocType;
+  readonly id: LibraryFamily;
   /** The name for many of them. */
   readonly title: string;
   readonly icon: string;
@@ -19,6 +19,12 @@ const FAMILIES: readonly DocumentFamily[] = [
   { id: 'Legal', title: 'Contracts and legal papers', icon: 'contract', accentVar: '--kv-hue-purple' },
   { id: 'Employment', title: 'Work', icon: 'work', accentVar: '--kv-hue-olive' },
   { id: 'Education', title: 'Education', icon: 'school', accentVar: '--kv-hue-pink' },
+  { id: 'utilities', title: 'Utilities & bills', icon: 'bolt', accentVar: '--kv-hue-amber' },
+  { id: 'receipts', title: 'Receipts & invoices', icon: 'receipt', accentVar: '--kv-hue-green' },
+  { id: 'vehicle', title: 'Vehicle', icon: 'directions_car', accentVar: '--kv-hue-blue' },
+  { id: 'investments', title: 'Investments', icon: 'trending_up', accentVar: '--kv-hue-teal' },
+  { id: 'loans', title: 'Loans & credit', icon: 'credit_card', accentVar: '--kv-hue-purple' },
+  { id: 'travel', title: 'Travel', icon: 'flight', accentVar: '--kv-hue-orange' },
   { id: 'Other', title: 'Other documents', icon: 'description', accentVar: '--kv-hue-slate' },
 ];
 
@@ -28,7 +34,7 @@ export interface FamilyGroup {
 }
 
 /** The families that there are documents of. */
-export function familiesOf(counts: Readonly<Partial<Record<DocType, number>>>): readonly FamilyGroup[] {
+export function familiesOf(counts: Readonly<Partial<Record<LibraryFamily, number>>>): readonly FamilyGroup[] {
   return FAMILIES.map((family) => ({ family, count: counts[family.id] ?? 0 })).filter(
     ({ count }) => count > 0,
   );

@@ -14,8 +14,8 @@ import { DocumentTile } from '../../shared/documents/document-tile.tsx';
 import { DocumentTileMenu, type DocumentTileMenuProps } from '../../shared/documents/document-tile-menu.tsx';
 import {
   describeDocument,
+  documentKindLabel,
   documentNameOf,
-  documentTypeLabel,
   otherNameOf,
 } from '../../shared/documents/document-words.ts';
 import { type ItemActions, itemHandlers, stopClick } from '../../shared/documents/item-handlers.ts';
@@ -70,7 +70,7 @@ export const LibraryRow = memo(function LibraryRow(props: LibraryItemProps) {
   const name = documentNameOf(doc, 'Untitled');
   const menu = useMenuOpening();
   const columns = [
-    { name: 'Type', text: documentTypeLabel(doc) },
+    { name: 'Type', text: documentKindLabel(doc) },
     { name: 'Issuer', text: doc.providerName },
     { name: 'Added', text: formatDay(doc.importedAt) },
     { name: 'Size', text: formatFileSize(doc.sizeBytes) },

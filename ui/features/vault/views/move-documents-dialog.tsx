@@ -5,7 +5,7 @@ import { Checkbox } from '../../../components/checkbox.tsx';
 import { Dialog } from '../../../components/dialog.tsx';
 import { WindowedGrid } from '../../../components/windowed-grid.tsx';
 import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
-import { documentNameOf } from '../../shared/documents/document-words.ts';
+import { documentKindLabel, documentNameOf } from '../../shared/documents/document-words.ts';
 import { idsBetween, useLibraryList } from '../../shared/documents/library-lists.ts';
 import { formatCount, formatDay } from '../../shared/formats.ts';
 
@@ -114,7 +114,7 @@ export function MoveDocumentsDialog({
                 />
                 <DocumentPreview doc={document} variant="mini" />
                 <strong title={name}>{name}</strong>
-                <span>{document.docType || 'Other'}</span>
+                <span>{documentKindLabel(document)}</span>
                 <span>{formatDay(document.importedAt)}</span>
               </div>
             );

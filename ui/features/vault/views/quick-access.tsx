@@ -8,8 +8,8 @@ import { useMediaQuery } from '../../../components/use-media-query.ts';
 import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
 import {
   documentDetailRoute,
+  documentKindLabel,
   documentNameOf,
-  documentTypeLabel,
   FACT_SEPARATOR,
 } from '../../shared/documents/document-words.ts';
 import { formatCount, formatDay } from '../../shared/formats.ts';
@@ -115,7 +115,7 @@ export function QuickAccessSection({
             <span>
               <b>{documentNameOf(document)}</b>
               <small>
-                {documentTypeLabel(document)}
+                {documentKindLabel(document)}
                 {FACT_SEPARATOR}
                 {describeLastOpened(document)}
               </small>

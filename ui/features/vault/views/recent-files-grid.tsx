@@ -88,7 +88,7 @@ function Families({
               count={count}
               variant={columnCount > 1 ? 'card' : 'flat'}
             >
-              <Family part={{ ...list.part, docType: family.id }} title={family.title} page={page} />
+              <Family part={{ ...list.part, family: family.id }} title={family.title} page={page} />
             </SectionCard>
           ))}
         </div>
@@ -107,7 +107,7 @@ function useFamilies({ part, documents }: LibraryList): readonly FamilyGroup[] {
   useEffect(() => {
     let isCurrent = true;
     getBridge()
-      .vault.countLibraryTypes(part)
+      .vault.countLibraryFamilies(part)
       .then(
         (counts) => {
           if (isCurrent) setGroups(familiesOf(counts));
