@@ -1,7 +1,7 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { normalizeCloudReading } from '@korvano/shared/metadata/cloud-reading.ts';
 import { DEFAULT_TYPE } from '@korvano/shared/metadata/document-type/document-type-decision.ts';
-import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { isUserAccepted, SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { isTitledByFile } from '@korvano/shared/metadata/titles/stored-title.ts';
 import {
   type MetadataCore,
@@ -84,7 +84,9 @@ export function mergedWithIncoming(
   const document = store.getListedDocument(documentId);
   const known = document ? readKnownMetadata(store, document).values : {};
   const sound = withoutUnclearClaims(withKnownDates(withoutFarStamps(core, store.deviceClock), known));
-  return mergeMetadataCore(withoutGaps(stored, sound), sound) ?? sound;
+  // Of what a person has confirmed nothing is missing.
+  const open = isUserAccepted(document) ? stored : withoutGaps(stored, sound);
+  return mergeMetadataCore(open, sound) ?? sound;
 }
 
 /**

@@ -209,8 +209,8 @@ it('what the cloud service read later stands where this computer found nothing, 
   });
 
   desktop.vault.service.approveDocument('b', { providerName: null });
-  await push(edit(501, { id: 'b', metadataCore }));
-  expect(shownNow()?.providerName).toBeNull();
+  await push(edit(501, { id: 'b', metadataCore: { ...metadataCore, renewalDate: '2027-10-31' } }));
+  expect(shownNow()).toMatchObject({ providerName: null, renewalDate: null, status: 'ready' });
 });
 
 it('yesterday’s confirmation on a phone gives way to today’s on this computer', async () => {
