@@ -119,6 +119,10 @@ export function applyStoredDocumentTitleResolution<Core extends object>(
   };
 }
 
+/** Whether the core's title is only the name of the file, as nobody has read or said one. */
+export const isTitledByFile = (metadataCore: JsonRecord): boolean =>
+  metadataCore.documentTitleSource === FROM_FILE;
+
 /** Whether a repaired core says anything else of its title, and so is worth storing. */
 export function hasStoredDocumentTitleChange(before: object, after: object): boolean {
   const [old, repaired] = [membersOf(before), membersOf(after)];

@@ -1,6 +1,8 @@
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { normalizeCloudReading } from '@korvano/shared/metadata/cloud-reading.ts';
-import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { DEFAULT_TYPE } from '@korvano/shared/metadata/document-type/document-type-decision.ts';
+import { isUserAccepted, SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { isTitledByFile } from '@korvano/shared/metadata/titles/stored-title.ts';
 import {
   type MetadataCore,
   mergeMetadataCore,
@@ -8,6 +10,7 @@ import {
   tierForSource,
 } from '@korvano/shared/sync/metadata-tier.ts';
 import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
+import { isBlank } from '@korvano/shared/text/text-forms.ts';
 import type { DeviceClock } from '../../../store/device-clock.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { openPacked } from '../../../store/json-columns.ts';
@@ -15,6 +18,7 @@ import { isUnclearDate, withKnownDates } from '../../readings/given-values.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
 
 const CORE = 'metadata_core_v1';
+const TITLE = 'documentTitle';
 const NO_FIELDS: readonly string[] = ['version', 'generatedAt', 'fieldProvenance', 'source', 'confidence'];
 
 /** Phones may send what the cloud service read as it came. */
@@ -80,7 +84,28 @@ export function mergedWithIncoming(
   const document = store.getListedDocument(documentId);
   const known = document ? readKnownMetadata(store, document).values : {};
   const sound = withoutUnclearClaims(withKnownDates(withoutFarStamps(core, store.deviceClock), known));
-  return mergeMetadataCore(stored, sound) ?? sound;
+  // Of what a person has confirmed nothing is missing.
+  const open = isUserAccepted(document) ? stored : withoutGaps(stored, sound);
+  return mergeMetadataCore(open, sound) ?? sound;
+}
+
+/**
+ * The stored core with room for what the cloud service read: that this computer's rules found nothing, however much later, does
+ * not show that there is nothing.
+ */
+function withoutGaps(stored: JsonRecord | undefined, incoming: MetadataCore): JsonRecord | undefined {
+  if (!stored || incoming['extractionSource'] !== SOURCE.CLOUD_AI) return stored;
+  const provenance = membersOf(stored['fieldProvenance']);
+  const tierOfAll = tierForSource(stored['source']);
+  const isGap = (field: string) =>
+    !isBlank(incoming[field]) &&
+    (isBlank(stored[field]) ||
+      (field === 'docType' && stored[field] === DEFAULT_TYPE) ||
+      (field === TITLE && isTitledByFile(stored))) &&
+    (wireNumber(membersOf(provenance[field])['tier']) || tierOfAll) === TIER.HEURISTIC;
+  // How a title was found goes with it.
+  const fieldOf = (key: string) => (key.startsWith(TITLE) ? TITLE : key);
+  return Object.fromEntries(Object.entries(stored).filter(([key]) => !isGap(fieldOf(key))));
 }
 
 /** A date that may be several days is nobody's word, whoever confirmed it: the person is asked for it. */

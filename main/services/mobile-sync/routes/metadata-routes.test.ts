@@ -181,6 +181,38 @@ it('what the cloud service read later takes the terms of this computer, and what
   expect(store().getListedDocument('b')).toMatchObject({ docType: 'Legal' });
 });
 
+it('what the cloud service read later stands where this computer found nothing, and nowhere else', async () => {
+  insertDocument(store().db, 'b', { original_name: 'IMG_2034.jpg' });
+  const found = {
+    source: 'heuristic',
+    confidence: 0.4,
+    providerName: null,
+    expiryDate: null,
+    ownerName: 'Ada',
+  };
+  mergeReadingIntoCore(store(), { id: 'b', originalName: 'IMG_2034.jpg' }, { extraction: found });
+  const metadataCore = {
+    extractionSource: 'cloud_ai',
+    docType: 'Insurance',
+    documentTitle: 'Comprehensive Motor Policy Schedule',
+    providerName: 'Harbour General',
+    expiryDate: '2027-11-30',
+    ownerName: 'A. Byron',
+  };
+  await push(edit(500, { id: 'b', metadataCore }));
+  const shownNow = () => store().getListedDocument('b');
+  expect(shownNow()).toMatchObject({ providerName: 'Harbour General', expiryDate: '2027-11-30' });
+  expect(store().getDocumentAnnotationByType('b', 'metadata_core_v1')?.content).toMatchObject({
+    docType: 'Insurance',
+    documentTitle: 'Comprehensive Motor Policy Schedule',
+    ownerName: 'Ada',
+  });
+
+  desktop.vault.service.approveDocument('b', { providerName: null });
+  await push(edit(501, { id: 'b', metadataCore: { ...metadataCore, renewalDate: '2027-10-31' } }));
+  expect(shownNow()).toMatchObject({ providerName: null, renewalDate: null, status: 'ready' });
+});
+
 it('yesterday’s confirmation on a phone gives way to today’s on this computer', async () => {
   desktop.vault.service.approveDocument('a', { expiryDate: '2030-06-30' });
   expect(await push(edit(1, { ...CONFIRMED, expiryDate: '2028-01-31' }))).toMatchObject({
