@@ -5,7 +5,7 @@ import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { gatherInTurns } from '../background/work-in-turns.ts';
 import type { DocumentPageOptions } from '../store/documents/document-pages.ts';
-import { overviewOf } from '../store/documents/library-parts.ts';
+import { familyCountsOf, overviewOf } from '../store/documents/library-parts.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
 import { defineRegistrar } from './define-registrar.ts';
 import { assertNonEmptyString } from './ipc-validation.ts';
@@ -95,7 +95,8 @@ export const registerLibraryIpc = defineRegistrar(
     }),
     'vault:list-library-ids': (_event, part, start, count) =>
       store.listLibraryIds(partOf(part), countOf(start), countOf(count)),
-    'vault:count-library-families': (_event, part) => store.countLibraryFamilies(partOf(part)),
+    'vault:count-library-families': async (_event, part) =>
+      familyCountsOf(await gatherInTurns(store.readLibraryFamilies(partOf(part)))),
     'vault:get-library-overview': async () => overviewOf(await gatherInTurns(store.readLibraryOverview())),
     'vault:list-documents-page': (_event, options) =>
       vaultService.listDocumentsPage(membersOf(options) as DocumentPageOptions),

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { createDocumentRepository } from '../document-repository.ts';
 import { openEncryptedTestVault } from '../testing/encrypted-test-vault.ts';
 import { insertDocument } from '../testing/test-vault.ts';
-import { overviewOf } from './library-parts.ts';
+import { familyCountsOf, overviewOf } from './library-parts.ts';
 
 function openLibrary() {
   const { db, cipher } = openEncryptedTestVault();
@@ -65,7 +65,7 @@ test('the overview and the types count live documents, and name those at hand', 
   expect(counts).toEqual({ total: 4, searchable: 3, toReview: 1, starred: 2 });
   expect(recentlyOpened.map(({ id }) => id)).toEqual(['note']);
   expect(starredDocuments.map(({ id }) => id)).toEqual(['ticket', 'lease']);
-  expect(library.countLibraryFamilies({})).toEqual({ Legal: 1, Insurance: 1, Other: 2 });
+  expect(familyCountsOf(library.readLibraryFamilies({}))).toEqual({ Legal: 1, Insurance: 1, Other: 2 });
 });
 
 test('papers without a type stand with the built-in collection in which they lie, each once', () => {
@@ -107,7 +107,12 @@ test('papers without a type stand with the built-in collection in which they lie
     expect(library.listLibraryIds(part).toSorted(), family).toEqual(ids);
     expect(library.countLibrary(part), family).toBe(ids.length);
   }
-  expect(library.countLibraryFamilies({})).toEqual({ Legal: 2, Other: 1, travel: 1, utilities: 1 });
+  expect(familyCountsOf(library.readLibraryFamilies({}))).toEqual({
+    Legal: 2,
+    Other: 1,
+    travel: 1,
+    utilities: 1,
+  });
 });
 
 test('a list knows what kind a paper is, and nothing of a guess', () => {

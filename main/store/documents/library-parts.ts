@@ -16,6 +16,7 @@ import { listedDocumentsById } from '../documents-by-id.ts';
 import type { DocumentContext } from './document-context.ts';
 import { titlesOf } from './document-titles.ts';
 
+export type FamilyCounts = Partial<Record<LibraryFamily, number>>;
 type ListedDocument = LibraryRange['documents'][number];
 
 /**
@@ -30,7 +31,8 @@ export interface LibraryParts {
   countLibrary(part: LibraryPart): number;
   /** All of them without a count. */
   listLibraryIds(part: LibraryPart, start?: number, count?: number): string[];
-  countLibraryFamilies(part: LibraryPart): Partial<Record<LibraryFamily, number>>;
+  /** Part by part, for whoever has others to serve meanwhile; `familyCountsOf` puts them together. */
+  readLibraryFamilies(part: LibraryPart): Iterable<FamilyCounts>;
   /** Part by part, for whoever has others to serve meanwhile; `overviewOf` puts them together. */
   readLibraryOverview(): Iterable<Partial<LibraryOverview>>;
 }
@@ -39,6 +41,8 @@ const MOST_DOCUMENTS = 10_000_000;
 /** As many as the home of the vault has use for. */
 const AT_HAND = 20;
 const READ_TOGETHER = 20;
+/** Where each of them lies is looked up for itself. */
+const COUNTED_TOGETHER = 500;
 /** From here on it is worth a count to know which end is nearer. */
 const FAR = 1000;
 /** By itself the database takes an index that is ten times as large, and may have to come from the disk. */
@@ -145,18 +149,23 @@ export function libraryParts({ db }: DocumentContext): LibraryParts {
         limitWithin(count, MOST_DOCUMENTS, MOST_DOCUMENTS),
       ),
 
-    countLibraryFamilies(part) {
+    *readLibraryFamilies(part) {
       const { sql, values } = partSql(part);
-      const counts: Partial<Record<LibraryFamily, number>> = {};
-      for (const row of db.all<{ docType: string | null; collection: string | null; count: number }>(
-        `SELECT doc_type AS docType, IIF(${WITHOUT_TYPE}, ${COLLECTION}, NULL) AS collection, COUNT(*) AS count
-         FROM documents WHERE ${sql} GROUP BY docType, collection`,
+      for (const { docType, count } of db.all<{ docType: string | null; count: number }>(
+        `SELECT doc_type AS docType, COUNT(*) AS count FROM documents WHERE ${sql} AND NOT ${WITHOUT_TYPE} GROUP BY docType`,
         ...values,
-      )) {
-        const family = familyOf(row.docType, row.collection);
-        counts[family] = (counts[family] ?? 0) + row.count;
-      }
-      return counts;
+      ))
+        yield { [familyOf(docType, null)]: count };
+      const ids = db
+        .all<{ id: string }>(`SELECT id FROM documents WHERE ${sql} AND ${WITHOUT_TYPE}`, ...values)
+        .map(({ id }) => id);
+      for (let next = 0; next < ids.length; next += COUNTED_TOGETHER)
+        for (const { collection, count } of db.all<{ collection: string | null; count: number }>(
+          `SELECT ${COLLECTION} AS collection, COUNT(*) AS count
+           FROM (SELECT value AS id FROM json_each(?)) documents GROUP BY collection`,
+          JSON.stringify(ids.slice(next, next + COUNTED_TOGETHER)),
+        ))
+          yield { [familyOf(null, collection)]: count };
     },
 
     readLibraryOverview,
@@ -165,6 +174,14 @@ export function libraryParts({ db }: DocumentContext): LibraryParts {
 
 export function overviewOf(parts: readonly Partial<LibraryOverview>[]): LibraryOverview {
   return parts.reduce<LibraryOverview>((known, part) => ({ ...known, ...part }), EMPTY_LIBRARY);
+}
+
+export function familyCountsOf(parts: Iterable<FamilyCounts>): FamilyCounts {
+  const counts: FamilyCounts = {};
+  for (const part of parts)
+    for (const [family, count] of Object.entries(part) as [LibraryFamily, number][])
+      counts[family] = (counts[family] ?? 0) + count;
+  return counts;
 }
 
 function partSql({ inFolder, notInFolder, family }: LibraryPart): SqlCondition {

@@ -120,6 +120,9 @@ CREATE INDEX IF NOT EXISTS idx_document_labels_shown ON document_labels(label_na
 DROP INDEX IF EXISTS idx_collection_memberships_collection;
 CREATE INDEX IF NOT EXISTS idx_collection_memberships_shown ON collection_memberships(collection_id, source)
   WHERE source <> 'ai';
+-- Where a document lies, without a look at the reasons.
+DROP INDEX IF EXISTS idx_collection_memberships_doc;
+CREATE INDEX IF NOT EXISTS idx_collection_memberships_of ON collection_memberships(document_id, source, collection_id);
 
 -- The notification centre's first page, its numbers, and the newest of a type.
 CREATE INDEX IF NOT EXISTS idx_notifications_created ON notifications(created_at);

@@ -174,7 +174,6 @@ CREATE TABLE IF NOT EXISTS collection_memberships (
   FOREIGN KEY (collection_id) REFERENCES smart_collections(id) ON DELETE CASCADE,
   FOREIGN KEY (document_id) REFERENCES documents(id) ON DELETE CASCADE
 );
-CREATE INDEX IF NOT EXISTS idx_collection_memberships_doc ON collection_memberships(document_id);
 
 CREATE TABLE IF NOT EXISTS document_relationships (
   id TEXT PRIMARY KEY,
