@@ -5,6 +5,7 @@ import {
   joinedNamesIn,
   likenessOf,
   namesIn,
+  readQuestion,
 } from '../../../domain/answers/asked-question.ts';
 import { kindNamedIn, type NamedKind, narrowingWords } from '../../../domain/keyword-search/named-kind.ts';
 import { LEAST_BEGINNING, stemsIn } from '../../../domain/words/stems.ts';
@@ -67,6 +68,25 @@ export async function findMeantPapers(
   }
 }
 
+/**
+ * Tells whether a paper can't be of the kind that the question names: a phone bill is told of neither by a water bill, though that
+ * prints a phone number, nor by what speaks of no phone.
+ */
+export function isNoneOfAskedKind(question: string): (paper: AskedPaper) => boolean {
+  const { words } = readQuestion(question);
+  const kind = kindNamedIn(words.map(({ word }) => word.toLowerCase()));
+  const named = words.filter(({ word }) => kind?.words.includes(word.toLowerCase()));
+  const sort = named.at(-1);
+  return (paper) => {
+    if (!kind || !sort || isOfKind(kind, paper)) return false;
+    const own = ownWords(paper);
+    const text = paper.document.rawText ?? '';
+    if (isToldAsKind(kind, words, own, text)) return false;
+    const said = new Set([...own, ...stemsIn(text)]);
+    return likenessOf(sort, own) > 0 || named.some((word) => likenessOf(word, said) === 0);
+  };
+}
+
 interface AskedNames {
   readonly names: ReadonlySet<string>;
   readonly joinedNames: readonly string[];
@@ -79,19 +99,17 @@ function toMeant(
   { names: properNames, joinedNames, kind }: AskedNames,
 ) {
   const { document, known } = paper;
-  // An electricity bill is filed as the water bill is, and is none.
-  const isOfKind =
-    kind && kind.label === known.values['documentSubtype'] && narrowingWords(kind).length === 0;
+  const isAskedKind = kind !== null && isOfKind(kind, paper);
   const title = new Set([
     ...ownWords(paper),
     ...stemsIn(known.values['primaryLocation'] ?? ''),
-    ...(isOfKind ? stemsIn(kind.words.join(' ')) : []),
+    ...(isAskedKind ? stemsIn(kind.words.join(' ')) : []),
   ]);
   const beginning = document.rawText?.slice(0, TOP) ?? '';
   const top = stemsIn(beginning);
   const spoken = ` ${comparableAnyScript(`${Object.values(known.values).join(' ')} ${beginning}`)} `;
   // A phone number on a bill makes no phone bill of it.
-  const isOtherKind = kind !== null && !isOfKind && !isToldAsKind(kind, words, title, beginning);
+  const isOtherKind = kind !== null && !isAskedKind && !isToldAsKind(kind, words, title, beginning);
   const isProper = ({ stem }: AskedWord) => properNames.has(stem);
   const isSaidIn = (word: AskedWord, stems: ReadonlySet<string>) =>
     isProper(word) ? isNamedIn(word, stems) : likenessOf(word, stems) > 0;
@@ -115,16 +133,20 @@ function toMeant(
   };
 }
 
-/** Whether the paper is called so, or says it on one line at its top. */
+/** An electricity bill is filed as the water bill is, and is none. */
+const isOfKind = (kind: NamedKind, { known }: AskedPaper): boolean =>
+  kind.label === known.values['documentSubtype'] && narrowingWords(kind).length === 0;
+
+/** Whether the paper is called so, or says it on one line of the text. */
 function isToldAsKind(
   { words: named }: NamedKind,
   words: readonly AskedWord[],
   title: ReadonlySet<string>,
-  top: string,
+  text: string,
 ): boolean {
   const ofKind = words.filter(({ word }) => named.includes(word.toLowerCase()));
   const isToldBy = (stems: ReadonlySet<string>) => ofKind.every((word) => likenessOf(word, stems) > 0);
-  return isToldBy(title) || top.split('\n').some((line) => isToldBy(stemsIn(line)));
+  return isToldBy(title) || text.split('\n').some((line) => isToldBy(stemsIn(line)));
 }
 
 /** No other word stands for a name, but a paper may have the whole of a short one: "Brenda" and "Brendalynn". */
