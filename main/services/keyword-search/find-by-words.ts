@@ -8,6 +8,8 @@ import {
   type Clause,
   choiceLane,
   clauseOf,
+  inKind,
+  inNamingFields,
   inTellingFields,
   joinedLane,
   kindClause,
@@ -149,7 +151,8 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
     if (asMeant.isTelling) return { ...asMeant, corrections, stages: [...stages, ...asMeant.stages] };
   }
   const weighed = weighPapers(index, { ...request, terms, corrections });
-  const matching = [...weighed.closeness.keys()];
+  const isMentioned = entryMask(mentionsOfKind(index, clauses, entries));
+  const matching = [...weighed.closeness.keys()].filter((entry) => !isMentioned(entry));
   const hasAllWords = entryMask(entries);
   const isWhole = weighed.isWhole || entries.length > 0;
   const lane = weighedLane(isWhole);
@@ -157,7 +160,7 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
   return found(lane, {
     isTelling,
     matching,
-    related: entries.filter((entry) => !weighed.closeness.has(entry)),
+    related: entries.filter((entry) => isMentioned(entry) || !weighed.closeness.has(entry)),
     weighed: {
       ...weighed,
       isWhole,
@@ -189,7 +192,12 @@ function sortOut(
   entries: readonly number[],
 ): Parts {
   const rankedBy = [inTellingFields(clauses), clauses.join(' AND ')];
-  if (clauses.length < 2 || clauses.length > 3) return { matching: entries, rankedBy };
+  if (clauses.length === 1) {
+    const related = mentionsOfKind(index, clauses, entries);
+    const isRelated = entryMask(related);
+    return { matching: entries.filter((entry) => !isRelated(entry)), related, rankedBy };
+  }
+  if (clauses.length > 3) return { matching: entries, rankedBy };
   const isTelling = clauses.map((clause) => entryMask(index.entriesFor(inTellingFields([clause]))));
   const isWhollyTelling = (entry: number) => isTelling.every((isTold) => isTold(entry));
   const matching = entries.filter(isWhollyTelling);
@@ -207,6 +215,19 @@ function sortOut(
     rejected: rest.length - related.length,
     rankedBy: matching.length > 0 ? rankedBy : rankedBy.slice(1),
   };
+}
+
+/** Where a single word is that of a kind, as "insurance" is, those that aren't called so and only speak of it. */
+function mentionsOfKind(
+  index: DocumentWords,
+  [clause, another]: readonly Clause[],
+  entries: readonly number[],
+): readonly number[] {
+  if (!clause || another) return [];
+  const isFiledSo = entryMask(index.entriesFor(inKind(clause)));
+  if (!entries.some(isFiledSo)) return [];
+  const isCalledSo = entryMask(index.entriesFor(inNamingFields(clause)));
+  return entries.filter((entry) => !isCalledSo(entry));
 }
 
 /**

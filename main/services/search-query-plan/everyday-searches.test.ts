@@ -15,6 +15,9 @@ const SEARCHES: readonly (readonly [search: string, found: string])[] = [
   ['insurance except car', 'life home health'],
   ['insurance but not health', 'car life home'],
   ['leo stuff but not school', 'life swimming'],
+  ['insurance without health', 'car life home'],
+  ['utility bills but no water', 'unread phone gas'],
+  ['car', 'car | home'],
   // A period puts some first
   ['bills last year', 'unread phone gas water'],
   ['letters march 2027', 'hospital school'],
@@ -54,6 +57,20 @@ test('where nothing fits, what the content alone finds follows uncounted, within
   expect(foundBy(await search('insurance expiring next month except car'))).toBe('| life home health');
   const filtered = await search('driving licence expiring next month', { filters: { docType: 'Insurance' } });
   expect(filtered.results).toEqual([]);
+});
+
+test('a name that a paper prints is that paper’s, however near others are in meaning', async () => {
+  const hospital = { id: 'hospital', nearness: 0.8, passageScore: 0.8, documentScore: 0.8 };
+  const { search } = searchPapers(HOUSEHOLD_PAPERS, {
+    meaning: {
+      model: '',
+      documents: [{ ...hospital, isMeant: true, isDoubtful: false, snippet: 'near' }],
+      uncompared: new Set(),
+      isPartial: false,
+    },
+  });
+  expect(foundBy(await search('Renwick'))).toBe('prescription | hospital');
+  expect(foundBy(await search('Dr Renwick'))).toMatch(/^prescription \| hospital/);
 });
 
 test('"today" is the day of whoever searches', async () => {
