@@ -59,6 +59,14 @@ test('where nothing fits, what the content alone finds follows uncounted, within
   expect(filtered.results).toEqual([]);
 });
 
+test('no word of a paper stands for two of a search', async () => {
+  const { search } = searchPapers([
+    { id: 'tv', text: 'Your TV licence runs out on 28 March 2027', expiryDate: '2027-03-28' },
+    { id: 'driving', text: 'Driving licence', expiryDate: '2031-05-01' },
+  ]);
+  expect(foundBy(await search('driving licence expiring next month'))).toBe('| driving');
+});
+
 test('a name that a paper prints is that paper’s, however near others are in meaning', async () => {
   const hospital = { id: 'hospital', nearness: 0.8, passageScore: 0.8, documentScore: 0.8 };
   const { search } = searchPapers(HOUSEHOLD_PAPERS, {
