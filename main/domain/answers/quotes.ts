@@ -74,7 +74,7 @@ const isHeading = (line: string): boolean =>
   (line.endsWith(':') || !/\p{Ll}/u.test(line));
 
 const isBare = (text: string): boolean =>
-  text.length <= LONGEST_CAPTION && !/\d{3}|\d[.,]\d\d(?!\d)|[.!?]$|:\s*\S/.test(text);
+  text.length <= LONGEST_CAPTION && !/\d{3}|\p{Sc}\s?\d|[.!?]$|:\s*\S/u.test(text);
 
 function piecesOf(text: string, pattern: RegExp): Piece[] {
   return [...text.matchAll(pattern)].flatMap(({ 0: raw, index }) => {
