@@ -151,7 +151,9 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
     if (asMeant.isTelling) return { ...asMeant, corrections, stages: [...stages, ...asMeant.stages] };
   }
   const weighed = weighPapers(index, { ...request, terms, corrections });
-  const isMentioned = entryMask(mentionsOfKind(index, clauses, entries));
+  const all = [...new Set([...entries, ...weighed.closeness.keys()])];
+  // What was meant by a slip of the pen is called otherwise.
+  const isMentioned = entryMask(mentionsOfKind(index, terms, clauses, corrections.size > 0 ? entries : all));
   const matching = [...weighed.closeness.keys()].filter((entry) => !isMentioned(entry));
   const hasAllWords = entryMask(entries);
   const isWhole = weighed.isWhole || entries.length > 0;
@@ -160,7 +162,7 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
   return found(lane, {
     isTelling,
     matching,
-    related: entries.filter((entry) => isMentioned(entry) || !weighed.closeness.has(entry)),
+    related: all.filter((entry) => isMentioned(entry) || !weighed.closeness.has(entry)),
     weighed: {
       ...weighed,
       isWhole,
@@ -192,14 +194,14 @@ function sortOut(
   entries: readonly number[],
 ): Parts {
   const rankedBy = [inTellingFields(clauses), clauses.join(' AND ')];
-  if (clauses.length === 1) {
-    const related = mentionsOfKind(index, clauses, entries);
-    const isRelated = entryMask(related);
-    return { matching: entries.filter((entry) => !isRelated(entry)), related, rankedBy };
-  }
   if (clauses.length > 3) return { matching: entries, rankedBy };
+  const related = mentionsOfKind(index, terms, clauses, entries);
+  const isMentioned = entryMask(related);
+  if (clauses.length === 1)
+    return { matching: entries.filter((entry) => !isMentioned(entry)), related, rankedBy };
   const isTelling = clauses.map((clause) => entryMask(index.entriesFor(inTellingFields([clause]))));
-  const isWhollyTelling = (entry: number) => isTelling.every((isTold) => isTold(entry));
+  const isWhollyTelling = (entry: number) =>
+    !isMentioned(entry) && isTelling.every((isTold) => isTold(entry));
   const matching = entries.filter(isWhollyTelling);
   if (matching.length === entries.length) return { matching, rankedBy };
   const rest = entries.filter((entry) => !isWhollyTelling(entry));
@@ -208,21 +210,23 @@ function sortOut(
   const isAnyLeft = terms.length > 0 && rest.some((entry) => !isPartlyTelling(entry));
   const standTogether = entryMask(isAnyLeft ? index.entriesFor(standingTogether(terms)) : []);
   const near = rest.filter((entry) => isPartlyTelling(entry) || standTogether(entry));
-  const related = matching.length + near.length > 0 ? near : rest;
+  const beside = matching.length + near.length > 0 ? near : rest;
   return {
     matching,
-    related,
-    rejected: rest.length - related.length,
+    related: beside,
+    rejected: rest.length - beside.length,
     rankedBy: matching.length > 0 ? rankedBy : rankedBy.slice(1),
   };
 }
 
-/** Where a single word is that of a kind, as "insurance" is, those that aren't called so and only speak of it. */
+/** Where the only word is that of a kind, as in "insurance 2026", those that aren't called so and only speak of it. */
 function mentionsOfKind(
   index: DocumentWords,
-  [clause, another]: readonly Clause[],
+  terms: readonly string[],
+  clauses: readonly Clause[],
   entries: readonly number[],
 ): readonly number[] {
+  const [clause, another] = clauses.filter((_, place) => !/^\d+$/.test(terms[place] ?? ''));
   if (!clause || another) return [];
   const isFiledSo = entryMask(index.entriesFor(inKind(clause)));
   if (!entries.some(isFiledSo)) return [];

@@ -59,6 +59,15 @@ test('where nothing fits, what the content alone finds follows uncounted, within
   expect(filtered.results).toEqual([]);
 });
 
+test('what only speaks of the kind that is looked for may fit', async () => {
+  const { search } = searchPapers([
+    { id: 'car', subtype: 'Car Insurance Policy', expiryDate: '2027-04-01' },
+    { id: 'payslip', subtype: 'Payslip', issueDate: '2027-01-31', text: 'National insurance 12.00' },
+  ]);
+  for (const query of ['insurance', 'insurance 2027'])
+    expect(foundBy(await search(query)), query).toBe('car | payslip');
+});
+
 test('no word of a paper stands for two of a search', async () => {
   const { search } = searchPapers([
     { id: 'tv', text: 'Your TV licence runs out on 28 March 2027', expiryDate: '2027-03-28' },
