@@ -68,23 +68,11 @@ export async function findMeantPapers(
   }
 }
 
-/**
- * Tells whether a paper can't be of the kind that the question names: a phone bill is told of neither by a water bill, though that
- * prints a phone number, nor by what speaks of no phone.
- */
+/** Tells whether a paper can't be of the kind that the question names, if it names any. */
 export function isNoneOfAskedKind(question: string): (paper: AskedPaper) => boolean {
   const { words } = readQuestion(question);
   const kind = kindNamedIn(words.map(({ word }) => word.toLowerCase()));
-  const named = words.filter(({ word }) => kind?.words.includes(word.toLowerCase()));
-  const sort = named.at(-1);
-  return (paper) => {
-    if (!kind || !sort || isOfKind(kind, paper)) return false;
-    const own = ownWords(paper);
-    const text = paper.document.rawText ?? '';
-    if (isToldAsKind(kind, words, own, text)) return false;
-    const said = new Set([...own, ...stemsIn(text)]);
-    return likenessOf(sort, own) > 0 || named.some((word) => likenessOf(word, said) === 0);
-  };
+  return (paper) => kind !== null && !isOfKind(kind, paper) && isOtherKind(kind, words, paper);
 }
 
 interface AskedNames {
@@ -108,8 +96,7 @@ function toMeant(
   const beginning = document.rawText?.slice(0, TOP) ?? '';
   const top = stemsIn(beginning);
   const spoken = ` ${comparableAnyScript(`${Object.values(known.values).join(' ')} ${beginning}`)} `;
-  // A phone number on a bill makes no phone bill of it.
-  const isOtherKind = kind !== null && !isAskedKind && !isToldAsKind(kind, words, title, beginning);
+  const isOther = kind !== null && !isAskedKind && isOtherKind(kind, words, paper);
   const isProper = ({ stem }: AskedWord) => properNames.has(stem);
   const isSaidIn = (word: AskedWord, stems: ReadonlySet<string>) =>
     isProper(word) ? isNamedIn(word, stems) : likenessOf(word, stems) > 0;
@@ -129,7 +116,7 @@ function toMeant(
     names: new Set([...title, ...(isForgiven ? words : said).map(({ stem }) => stem)]),
     isByName: words.every((word) => isSaidIn(word, title)),
     isSure: isForgiven || words.every(isSure),
-    share: !hasJoinedNames || isOtherKind ? 0 : words.length === 0 ? 1 : said.length / words.length,
+    share: !hasJoinedNames || isOther ? 0 : words.length === 0 ? 1 : said.length / words.length,
   };
 }
 
@@ -137,16 +124,18 @@ function toMeant(
 const isOfKind = (kind: NamedKind, { known }: AskedPaper): boolean =>
   kind.label === known.values['documentSubtype'] && narrowingWords(kind).length === 0;
 
-/** Whether the paper is called so, or says it on one line of the text. */
-function isToldAsKind(
-  { words: named }: NamedKind,
-  words: readonly AskedWord[],
-  title: ReadonlySet<string>,
-  text: string,
-): boolean {
+/**
+ * Of a phone bill neither a water bill tells anything, though it prints a phone number, nor a paper that speaks of no phone. What
+ * is called otherwise and says all of it may be meant: a hospital's letter names an appointment.
+ */
+function isOtherKind({ words: named }: NamedKind, words: readonly AskedWord[], paper: AskedPaper): boolean {
   const ofKind = words.filter(({ word }) => named.includes(word.toLowerCase()));
   const isToldBy = (stems: ReadonlySet<string>) => ofKind.every((word) => likenessOf(word, stems) > 0);
-  return isToldBy(title) || text.split('\n').some((line) => isToldBy(stemsIn(line)));
+  const own = ownWords(paper);
+  const text = paper.document.rawText ?? '';
+  if (isToldBy(own) || text.split('\n').some((line) => isToldBy(stemsIn(line)))) return false;
+  const sort = ofKind.at(-1);
+  return (sort !== undefined && likenessOf(sort, own) > 0) || !isToldBy(new Set([...own, ...stemsIn(text)]));
 }
 
 /** No other word stands for a name, but a paper may have the whole of a short one: "Brenda" and "Brendalynn". */
