@@ -113,7 +113,10 @@ test('a paper whose index entry is out of date is found by its numbers alone', a
 });
 
 test('a number is found however the paper groups it, and one of any length ends no search', async () => {
-  const { search } = searchPapers([{ id: 'bank', text: 'IBAN XK89 3704 0044 0532 0130 00' }]);
-  expect(foundBy(await search('XK89370400440532013000'))).toBe('bank');
+  const { search } = searchPapers([
+    { id: 'bank', title: 'Statement', text: 'Sort code 40-22-81\nIBAN XK89 3704 0044 0532 0130 00' },
+  ]);
+  const { results } = await search('XK89370400440532013000');
+  expect(results).toMatchObject([{ id: 'bank', searchSnippet: expect.stringContaining('XK89 3704') }]);
   expect(foundBy(await search('7'.repeat(500)))).toBe('');
 });
