@@ -153,7 +153,10 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
   const weighed = weighPapers(index, { ...request, terms, corrections });
   const all = [...new Set([...entries, ...weighed.closeness.keys()])];
   // What was meant by a slip of the pen is called otherwise.
-  const isMentioned = entryMask(mentionsOfKind(index, terms, clauses, corrections.size > 0 ? entries : all));
+  const mentions = isTelling
+    ? mentionsOfKind(index, terms, clauses, corrections.size > 0 ? entries : all)
+    : [];
+  const isMentioned = entryMask(mentions);
   const matching = [...weighed.closeness.keys()].filter((entry) => !isMentioned(entry));
   const hasAllWords = entryMask(entries);
   const isWhole = weighed.isWhole || entries.length > 0;
