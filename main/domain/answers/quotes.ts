@@ -73,7 +73,8 @@ const isHeading = (line: string): boolean =>
   !COLUMNS.test(line) &&
   (line.endsWith(':') || !/\p{Ll}/u.test(line));
 
-const isBare = (text: string): boolean => text.length <= LONGEST_CAPTION && !/\d{3}|[.!?]$|:\s*\S/.test(text);
+const isBare = (text: string): boolean =>
+  text.length <= LONGEST_CAPTION && !/\d{3}|\p{Sc}\s?\d|[.!?]$|:\s*\S/u.test(text);
 
 function piecesOf(text: string, pattern: RegExp): Piece[] {
   return [...text.matchAll(pattern)].flatMap(({ 0: raw, index }) => {

@@ -16,6 +16,7 @@ Rechnungsbetrag  119,00 €
 Allergies      Penicillin: none known. Codeine: rash.
                Latex: hives.
 Blood Type: O. Rhesus: positive.
+If you want to end your cover, tell us before 17 January 2027.
 Your home insurance runs out at midnight on 31 January 2027.
 Police are called after midnight.
 Fire and theft are not insured.`;
@@ -31,6 +32,8 @@ it.each([
   ['What is he allergic to?', 'Allergies Penicillin: none known. Codeine: rash. Latex: hives.'],
   ['Which blood type?', 'Blood Type: O. Rhesus: positive.'],
   ['When does my home insurance end?', 'Your home insurance runs out at midnight on 31 January 2027.'],
+  ['When does my cover end?', 'Your home insurance runs out at midnight on 31 January 2027.'],
+  ['By when can I end it?', 'If you want to end your cover, tell us before 17 January 2027.'],
   ['Are animals allowed?', 'One dog may be kept.'],
   ['When was she born?', 'Date of Birth 31 MAY 1988'],
   ['How much is the Rechnungsbetrag?', 'Rechnungsbetrag 119,00 €'],

@@ -27,6 +27,10 @@ const CONTEXT = 0.4;
 const FORM = 0.6;
 const ANY_FORM = 0.2;
 const BARE = 0.2;
+/** What would be is no answer to what is: "If you want to end your cover, tell us before 17 January." */
+const CONDITIONAL = 0.3;
+const CONDITION = /^(?:if|should you|unless|in case)\b/i;
+const OF_WHAT_MAY_BE = stemsIn('if can could may must should would');
 const NEARNESS = 0.3;
 const SMALL_WORDS = 0.05;
 const HIGHEST = 1 + SMALL_WORDS + FORM + NEARNESS;
@@ -37,6 +41,7 @@ export function rankQuotes<Text extends QuotedText>(
   texts: readonly Text[],
 ): RankedQuote<Text>[] {
   const known = new Map<string, string>();
+  const asksForFact = form?.isValue === true && !smallWords.some((stem) => OF_WHAT_MAY_BE.has(stem));
   const quotes = texts.flatMap((source) => {
     const about = stemsIn(source.about ?? '', known);
     return quotesOf(source.text).map((quote) => {
@@ -69,7 +74,9 @@ export function rankQuotes<Text extends QuotedText>(
       const share = shareOf(likeness, weights);
       const fits = form ? (form.states.test(quote.text) ? FORM : 0) : ANY_FORM;
       const nearness = NEARNESS * (source.nearness ?? 0);
-      const score = share + SMALL_WORDS * smallShare + fits + nearness - (quote.isBare ? BARE : 0);
+      const lacking =
+        (quote.isBare ? BARE : 0) + (asksForFact && CONDITION.test(quote.text) ? CONDITIONAL : 0);
+      const score = share + SMALL_WORDS * smallShare + fits + nearness - lacking;
       return {
         ...quote,
         source,

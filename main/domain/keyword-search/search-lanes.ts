@@ -36,6 +36,8 @@ const NEAR_DISTANCE = 8;
 
 /** The fields that tell what a document is; every other word of it is one among many. */
 const TELLING_FIELDS = '{title file_name provider doc_type facts identifiers dates}';
+/** Of these the ones that tell what it is, and not whom or what it speaks of. */
+const NAMING_FIELDS = '{title file_name provider doc_type}';
 
 /** The document holds everything that was typed; words that only carry a question need not stand there. */
 export function strictLane(parsed: ParsedSearchText, clauses: readonly Clause[]): SearchLane {
@@ -114,6 +116,12 @@ export const asTyped = (parsed: ParsedSearchText): string => quoteFtsPhrase(word
 /** Every word stands in a field that tells what the document is. */
 export const inTellingFields = (clauses: readonly Clause[]): string =>
   clauses.map((clause) => `${TELLING_FIELDS} : (${clause})`).join(' AND ');
+
+/** The document is called so, or comes from whoever is. */
+export const inNamingFields = (clause: Clause): string => `${NAMING_FIELDS} : (${clause})`;
+
+/** The document is filed under a kind that has the word. */
+export const inKind = (clause: Clause): string => `doc_type : (${clause})`;
 
 /** The words stand together somewhere. */
 export function standingTogether(terms: readonly string[]): string {

@@ -24,7 +24,7 @@ export interface LooseParts {
 }
 
 const EXCLUSION =
-  /[\s,]+(?:but\s+)?(?:not|except(?:\s+for)?|excluding|other than|apart from)\s+(?:(?:the|my|our|any|for)\s+)*(\p{L}[\p{L}\p{N} ,&’'-]*)$/iu;
+  /[\s,]+(?:(?:but\s+)?(?:not|except(?:\s+for)?|excluding|other than|apart from|without)|but\s+no)\s+(?:(?:the|my|our|any|for)\s+)*(\p{L}[\p{L}\p{N} ,&’'-]*)$/iu;
 const BETWEEN_EXCLUDED = /\s*(?:,|&|\b(?:and|or)\b)\s*/iu;
 /** A year is looked for as a word, and the others may be words too: "may", "friday". */
 const NO_PERIOD = /^(?:\d{4}|\p{L}+)$/u;

@@ -1,15 +1,12 @@
 import { wordsOf } from '@korvano/shared/search/query-terms.ts';
-import { clauseOf } from '../keyword-search/search-lanes.ts';
+import { clauseOf, inNamingFields } from '../keyword-search/search-lanes.ts';
 import { formsOf, standsWhole } from '../words/word-forms.ts';
 import { searchedTerms } from './term-groups.ts';
-
-/** The fields of the index of words that tell what a document is, and nothing that it only mentions. */
-const FIELDS = '{title file_name provider doc_type}';
 
 /** Finds what is told by all of the words, in whatever form, in FTS5's query syntax. */
 export const aboutExpression = (words: string): string =>
   searchedTerms(words)
-    .map((term) => `${FIELDS} : (${clauseOf(term)})`)
+    .map((term) => inNamingFields(clauseOf(term)))
     .join(' AND ');
 
 /** Finds what says all of the words anywhere. */

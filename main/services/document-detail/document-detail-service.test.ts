@@ -435,6 +435,38 @@ test('a question about a paper that the vault lacks isn’t answered by others, 
   expect(await ask('What did the laptop cost?')).not.toMatch(/1,?000/);
 });
 
+test('the price of one thing is told from its own line, also where it makes up nearly all of the sum', async () => {
+  const order = await addPaper(
+    'Quillside Computers\nOrder 88120\nFerrow Book laptop  £899.00\nSleeve  £25.00\nOrder total  £924.00',
+    { documentSubtype: 'Receipt', documentTitle: 'Receipt', amount: '924' },
+  );
+  const bike = await addPaper('Spoke Shop\nBicycle  £500.00\nVAT  £100.00\nTotal  £600.00', {
+    documentSubtype: 'Receipt',
+    documentTitle: 'Receipt',
+    amount: '600',
+  });
+  for (const paper of [order, bike]) await details.answerQuestion(paper, { question: 'Who?' });
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask('What did the laptop cost?')).toBe('This may answer it: Ferrow Book laptop £899.00');
+  expect(await ask('What did the sleeve cost?')).toBe('This may answer it: Sleeve £25.00');
+  expect(await ask('What did the bicycle cost?')).toContain('600');
+});
+
+test('places of a paper of another kind answer no question', async () => {
+  const water = await addPaper('Clearwater\nPhone: 0113 555 0134\nWater bill\nAmount due £459.00', {
+    documentSubtype: 'Utility Bill',
+    documentTitle: 'Water bill',
+  });
+  const letter = await addPaper(
+    'Airedale Hospital\nYou have an appointment on 19 January 2027 at 10:40.',
+    {},
+  );
+  for (const paper of [water, letter]) await details.answerQuestion(paper, { question: 'Who?' });
+  const ask = (question: string) => details.answerVaultQuestion({ question });
+  expect(await ask('When is the phone bill due?')).toMatchObject({ abstained: true });
+  expect((await ask('When is the hospital appointment?')).answer).toContain('19 January 2027');
+});
+
 test('a relative whom no paper calls so keeps nothing from being found that one paper alone says', async () => {
   const card = await addPaper('Emergency card\nMartin Jones\nAllergies: codeine\nBlood group: 0+', {
     ownerName: 'Martin Jones',

@@ -8,6 +8,8 @@ import {
   type Clause,
   choiceLane,
   clauseOf,
+  inKind,
+  inNamingFields,
   inTellingFields,
   joinedLane,
   kindClause,
@@ -149,7 +151,13 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
     if (asMeant.isTelling) return { ...asMeant, corrections, stages: [...stages, ...asMeant.stages] };
   }
   const weighed = weighPapers(index, { ...request, terms, corrections });
-  const matching = [...weighed.closeness.keys()];
+  const all = [...new Set([...entries, ...weighed.closeness.keys()])];
+  // What was meant by a slip of the pen is called otherwise.
+  const mentions = isTelling
+    ? mentionsOfKind(index, terms, clauses, corrections.size > 0 ? entries : all)
+    : [];
+  const isMentioned = entryMask(mentions);
+  const matching = [...weighed.closeness.keys()].filter((entry) => !isMentioned(entry));
   const hasAllWords = entryMask(entries);
   const isWhole = weighed.isWhole || entries.length > 0;
   const lane = weighedLane(isWhole);
@@ -157,7 +165,7 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
   return found(lane, {
     isTelling,
     matching,
-    related: entries.filter((entry) => !weighed.closeness.has(entry)),
+    related: all.filter((entry) => isMentioned(entry) || !weighed.closeness.has(entry)),
     weighed: {
       ...weighed,
       isWhole,
@@ -189,9 +197,14 @@ function sortOut(
   entries: readonly number[],
 ): Parts {
   const rankedBy = [inTellingFields(clauses), clauses.join(' AND ')];
-  if (clauses.length < 2 || clauses.length > 3) return { matching: entries, rankedBy };
+  if (clauses.length > 3) return { matching: entries, rankedBy };
+  const related = mentionsOfKind(index, terms, clauses, entries);
+  const isMentioned = entryMask(related);
+  if (clauses.length === 1)
+    return { matching: entries.filter((entry) => !isMentioned(entry)), related, rankedBy };
   const isTelling = clauses.map((clause) => entryMask(index.entriesFor(inTellingFields([clause]))));
-  const isWhollyTelling = (entry: number) => isTelling.every((isTold) => isTold(entry));
+  const isWhollyTelling = (entry: number) =>
+    !isMentioned(entry) && isTelling.every((isTold) => isTold(entry));
   const matching = entries.filter(isWhollyTelling);
   if (matching.length === entries.length) return { matching, rankedBy };
   const rest = entries.filter((entry) => !isWhollyTelling(entry));
@@ -200,13 +213,28 @@ function sortOut(
   const isAnyLeft = terms.length > 0 && rest.some((entry) => !isPartlyTelling(entry));
   const standTogether = entryMask(isAnyLeft ? index.entriesFor(standingTogether(terms)) : []);
   const near = rest.filter((entry) => isPartlyTelling(entry) || standTogether(entry));
-  const related = matching.length + near.length > 0 ? near : rest;
+  const beside = matching.length + near.length > 0 ? near : rest;
   return {
     matching,
-    related,
-    rejected: rest.length - related.length,
+    related: beside,
+    rejected: rest.length - beside.length,
     rankedBy: matching.length > 0 ? rankedBy : rankedBy.slice(1),
   };
+}
+
+/** Where the only word is that of a kind, as in "insurance 2026", those that aren't called so and only speak of it. */
+function mentionsOfKind(
+  index: DocumentWords,
+  terms: readonly string[],
+  clauses: readonly Clause[],
+  entries: readonly number[],
+): readonly number[] {
+  const [clause, another] = clauses.filter((_, place) => !/^\d+$/.test(terms[place] ?? ''));
+  if (!clause || another) return [];
+  const isFiledSo = entryMask(index.entriesFor(inKind(clause)));
+  if (!entries.some(isFiledSo)) return [];
+  const isCalledSo = entryMask(index.entriesFor(inNamingFields(clause)));
+  return entries.filter((entry) => !isCalledSo(entry));
 }
 
 /**

@@ -9,6 +9,7 @@ import type { FoundByWords } from './find-by-words.ts';
 import type { ResultDescription } from './open-results.ts';
 import type { PreparedSearch, SearchedVault } from './prepared-search.ts';
 import { rankByWords } from './rank-by-words.ts';
+import { relatedWords } from './related-words-table.ts';
 import { type Candidate, type ScoredCandidate, scoreCandidates } from './score-candidates.ts';
 import type { SaidInstead } from './weigh-papers.ts';
 
@@ -86,17 +87,19 @@ export function rankResults(
       .filter(({ isMeant }) => isMeant && !meaning?.isPartial)
       .map(({ id }) => listed.entryOf.get(id) ?? -1),
   );
+  const isByName = hasRareName(found, parsed.importantTerms);
   // Words may come together by chance: only a paper that is near in meaning too puts the others that are near below it.
   const isNearEnough =
-    found.isTelling || (saysAll && [...meant].some(saysAll))
+    found.isTelling || isByName || (saysAll && [...meant].some(saysAll))
       ? () => false
       : (entry: number) => meant.has(entry);
-  const nearest = meaning?.isPartial
-    ? undefined
-    : [...near.values()].reduce<MeaningHit | undefined>(
-        (best, hit) => (hit.isMeant && hit.nearness > (best?.nearness ?? 0) ? hit : best),
-        undefined,
-      );
+  const nearest =
+    meaning?.isPartial || isByName
+      ? undefined
+      : [...near.values()].reduce<MeaningHit | undefined>(
+          (best, hit) => (hit.isMeant && hit.nearness > (best?.nearness ?? 0) ? hit : best),
+          undefined,
+        );
   const known = new Map(scored.map((one) => [one.document.id, one]));
 
   return {
@@ -153,6 +156,16 @@ export function rankResults(
       return [{ document, entry, isRelated, keywordScore: found.lane.weight * closeness, meaning: hit }];
     });
   }
+}
+
+/** Whether some paper has a name that was typed, of which a language knows no meaning: none has it by chance. */
+function hasRareName({ weighed }: FoundByWords, terms: readonly string[]): boolean {
+  const names = terms.filter((term) => !relatedWords().isKnown(term));
+  if (!weighed?.isWhole || names.length === 0) return false;
+  return [...weighed.closeness.keys()].some((entry) => {
+    const instead = weighed.saidInstead(entry);
+    return names.every((name) => !instead.has(name));
+  });
 }
 
 /** Tells which papers say all that was asked for, where some do and others lack a part of it. */

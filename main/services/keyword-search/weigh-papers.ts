@@ -1,4 +1,5 @@
 import { type Clause, clauseOf, wholeWord } from '../../domain/keyword-search/search-lanes.ts';
+import { stemOf } from '../../domain/words/stems.ts';
 import type { DocumentWords, RankedEntry } from '../../store/search/document-words.ts';
 import { relatedWords } from './related-words-table.ts';
 
@@ -92,7 +93,7 @@ export function weighPapers(index: DocumentWords, request: Request): WeighedPape
 /** The best that each entry says of the term. */
 function bestSaid(index: DocumentWords, term: string, request: Request): Map<number, Said> {
   const said = new Map<number, Said>();
-  for (const form of formsOf(term, request.corrections.get(term)))
+  for (const form of formsOf(term, request))
     for (const { entry, rank } of bestAllowed(index, form.clause, request)) {
       const weight = -rank * form.worth;
       if (weight > (said.get(entry)?.weight ?? 0)) said.set(entry, { ...form, weight });
@@ -100,13 +101,15 @@ function bestSaid(index: DocumentWords, term: string, request: Request): Map<num
   return said;
 }
 
-function formsOf(term: string, corrections: readonly string[] = []): readonly Form[] {
+function formsOf(term: string, { terms, corrections }: Request): readonly Form[] {
+  // A "TV licence" doesn't say "driving licence" because licences are for driving.
+  const others = new Set(terms.filter((other) => other !== term).map(stemOf));
   return [
     { word: term, clause: clauseOf(term), worth: 1 },
-    ...corrections.map((word) => ({ word, clause: wholeWord(word), worth: NEAR_SPELLING })),
+    ...(corrections.get(term) ?? []).map((word) => ({ word, clause: wholeWord(word), worth: NEAR_SPELLING })),
     ...relatedWords()
       .relatedTo(term)
-      .filter(({ likeness }) => likeness >= LEAST_LIKENESS)
+      .filter(({ word, likeness }) => likeness >= LEAST_LIKENESS && !others.has(stemOf(word)))
       .map(({ word, likeness }) => ({ word, clause: wholeWord(word), worth: OTHER_WORD * likeness })),
   ];
 }

@@ -15,6 +15,9 @@ const SEARCHES: readonly (readonly [search: string, found: string])[] = [
   ['insurance except car', 'life home health'],
   ['insurance but not health', 'car life home'],
   ['leo stuff but not school', 'life swimming'],
+  ['insurance without health', 'car life home'],
+  ['utility bills but no water', 'unread phone gas'],
+  ['car', 'car | home'],
   // A period puts some first
   ['bills last year', 'unread phone gas water'],
   ['letters march 2027', 'hospital school'],
@@ -56,6 +59,37 @@ test('where nothing fits, what the content alone finds follows uncounted, within
   expect(filtered.results).toEqual([]);
 });
 
+test('what only speaks of the kind that is looked for may fit', async () => {
+  const { search } = searchPapers([
+    { id: 'car', subtype: 'Car Insurance Policy', expiryDate: '2027-04-01' },
+    { id: 'payslip', subtype: 'Payslip', issueDate: '2027-01-31', text: 'National insurance 12.00' },
+  ]);
+  for (const query of ['insurance', 'insurance 2027'])
+    expect(foundBy(await search(query)), query).toBe('car | payslip');
+});
+
+test('no word of a paper stands for two of a search', async () => {
+  const { search } = searchPapers([
+    { id: 'tv', text: 'Your TV licence runs out on 28 March 2027', expiryDate: '2027-03-28' },
+    { id: 'driving', text: 'Driving licence', expiryDate: '2031-05-01' },
+  ]);
+  expect(foundBy(await search('driving licence expiring next month'))).toBe('| driving');
+});
+
+test('a name that a paper prints is that paper’s, however near others are in meaning', async () => {
+  const hospital = { id: 'hospital', nearness: 0.8, passageScore: 0.8, documentScore: 0.8 };
+  const { search } = searchPapers(HOUSEHOLD_PAPERS, {
+    meaning: {
+      model: '',
+      documents: [{ ...hospital, isMeant: true, isDoubtful: false, snippet: 'near' }],
+      uncompared: new Set(),
+      isPartial: false,
+    },
+  });
+  expect(foundBy(await search('Renwick'))).toBe('prescription | hospital');
+  expect(foundBy(await search('Dr Renwick'))).toMatch(/^prescription \| hospital/);
+});
+
 test('"today" is the day of whoever searches', async () => {
   const now = new Date('2027-02-10T11:27:00Z');
   const papers = [
@@ -79,7 +113,10 @@ test('a paper whose index entry is out of date is found by its numbers alone', a
 });
 
 test('a number is found however the paper groups it, and one of any length ends no search', async () => {
-  const { search } = searchPapers([{ id: 'bank', text: 'IBAN XK89 3704 0044 0532 0130 00' }]);
-  expect(foundBy(await search('XK89370400440532013000'))).toBe('bank');
+  const { search } = searchPapers([
+    { id: 'bank', title: 'Statement', text: 'Sort code 40-22-81\nIBAN XK89 3704 0044 0532 0130 00' },
+  ]);
+  const { results } = await search('XK89370400440532013000');
+  expect(results).toMatchObject([{ id: 'bank', searchSnippet: expect.stringContaining('XK89 3704') }]);
   expect(foundBy(await search('7'.repeat(500)))).toBe('');
 });

@@ -1,4 +1,5 @@
 import { distinctNames } from '@korvano/shared/names/same-name.ts';
+import { groupedForms } from '../../domain/keyword-search/number-forms.ts';
 import { writtenAmounts } from '../../domain/keyword-search/search-index-payload.ts';
 import type {
   QueryContext,
@@ -162,7 +163,10 @@ export class EvidenceRepository<Document extends SearchableDocument = Searchable
   evidenceFor({ id, evidence }: SearchHit, query: string): Evidence | null {
     const document = this.byId.get(id);
     if (!document) return evidence;
-    const queryGroups = groups(query);
+    const queryGroups = groups(query).map((group) => ({
+      ...group,
+      variants: [...group.variants, ...groupedForms(group.term)],
+    }));
     // Its kind is known without its text: what is shown has the words themselves.
     const sentence = evidence ?? sentenceChooser(query, queryGroups)({ subtype: '', pages: document.pages });
     if (!sentence || ('score' in sentence && sentence.score === 0))

@@ -7,10 +7,11 @@ import { type ComposedAnswer, composeAnswer } from '../../passages/compose-answe
 import type { QuestionOptions } from '../../passages/passage-types.ts';
 import { answerOfSeveral, isSurelyOwn } from './answer-of-several.ts';
 import { outcomeOf, readPayload } from './answer-question.ts';
-import { findMeantPapers, type MeantPaper } from './meant-papers.ts';
+import { findMeantPapers, isNoneOfAskedKind, type MeantPaper } from './meant-papers.ts';
 import { isPieceOfMany } from './printed-line.ts';
 import type { QuestionServices } from './question-services.ts';
 import { withPages } from './quoted-pages.ts';
+import { readPaper } from './read-paper.ts';
 import { answerWith, declineCleared, findFields, toldAnswer } from './record-answer.ts';
 import { summarizePapers } from './summarize-papers.ts';
 import { type AskedPaper, citeField } from './told-field.ts';
@@ -37,7 +38,7 @@ export async function answerVaultQuestion(
   const isOfCredential = asksForSecret(question) && citeCredentials(question, credentials).length > 0;
   const answer =
     (isOfCredential ? null : await answerFromPapers(services, question, options)) ??
-    (await services.ragRetrievalService.answerQuestion(question, options));
+    (await quotePassages(services, question, options));
   services.documentStoreService.logAuditEvent('vault_rag_question_answered', 'vault', outcomeOf(answer));
   return {
     scope: 'vault',
@@ -51,6 +52,21 @@ const answerFromPapers = async (services: QuestionServices, question: string, op
   (await summarizePapers(services, question, options.filters)) ??
   (await answerFromDetails(services, question, options.filters)) ??
   (await answerFromMeantPaper(services, question, options));
+
+/** Places that say most of the question. A phone bill is told of by no other bill. */
+async function quotePassages(
+  { documentStoreService: store, ragRetrievalService }: QuestionServices,
+  question: string,
+  options: Asked,
+): Promise<ComposedAnswer> {
+  const retrieval = await ragRetrievalService.retrieve(question, options);
+  const isAnother = isNoneOfAskedKind(question);
+  const citations = retrieval.citations.filter(({ documentId }) => {
+    const document = store.getDocument(documentId);
+    return !document || !isAnother(readPaper(store, document));
+  });
+  return composeAnswer({ ...retrieval, citations });
+}
 
 type Asked = QuestionOptions & { readonly filters: PassageFilters };
 
@@ -81,16 +97,19 @@ const isChosen = ({ document }: AskedPaper, { documentId, documentIds = [] }: Pa
   documentId === document.id || (documentIds.length === 1 && documentIds[0] === document.id);
 
 /** "What is my job title?" asks for no title of a contract, and what one of many things cost is not the sum of its bill. */
-function isOfPaper({ field, names }: AskedField, { paper, title }: MeantPaper): boolean {
-  const others = names.filter(({ stem }) => !title.has(stem));
-  if (field === 'title') return others.length === 0;
+const isOfPaper = (asked: AskedField, meant: MeantPaper): boolean =>
+  asked.field === 'title'
+    ? asked.names.every(({ stem }) => meant.title.has(stem))
+    : !asksForPiece(asked, meant);
+
+/** Whether what the question names is one of the things that the paper lists, each at its price. */
+function asksForPiece({ field, names }: AskedField, { paper, title }: MeantPaper): boolean {
   const sum = Number.parseFloat(paper.known.values['amount'] ?? '');
-  const isOneOfMany =
+  return (
     field === 'amount' &&
-    others.length === names.length &&
-    others.length > 0 &&
-    others.every(({ stem }) => isPieceOfMany(stem, paper.document.rawText ?? '', sum));
-  return !isOneOfMany;
+    names.length > 0 &&
+    names.every(({ stem }) => !title.has(stem) && isPieceOfMany(stem, paper.document.rawText ?? '', sum))
+  );
 }
 
 /** A paper that says nearly all of the question may be the one: its detail is quoted, and not told as the answer. */
@@ -115,7 +134,12 @@ async function answerFromMeantPaper(
   const { filters } = options;
   const [meant] = await findMeantPapers(services, question, readQuestion(question).words, filters);
   if (!meant) return null;
-  const rest = withoutNames(question, meant);
+  const asked = askedOfVault(question);
+  // "Cost" would find the total rather than the thing.
+  const rest =
+    asked && asksForPiece(asked, meant)
+      ? `How much: ${asked.names.map(({ word }) => word).join(' ')}`
+      : withoutNames(question, meant);
   const answer = await services.ragRetrievalService.answerQuestion(rest, {
     ...options,
     filters: { ...filters, documentId: meant.paper.document.id },

@@ -5,6 +5,7 @@ import {
   joinedNamesIn,
   likenessOf,
   namesIn,
+  readQuestion,
 } from '../../../domain/answers/asked-question.ts';
 import { kindNamedIn, type NamedKind, narrowingWords } from '../../../domain/keyword-search/named-kind.ts';
 import { LEAST_BEGINNING, stemsIn } from '../../../domain/words/stems.ts';
@@ -67,6 +68,13 @@ export async function findMeantPapers(
   }
 }
 
+/** Tells whether a paper can't be of the kind that the question names, if it names any. */
+export function isNoneOfAskedKind(question: string): (paper: AskedPaper) => boolean {
+  const { words } = readQuestion(question);
+  const kind = kindNamedIn(words.map(({ word }) => word.toLowerCase()));
+  return (paper) => kind !== null && !isOfKind(kind, paper) && isOtherKind(kind, words, paper);
+}
+
 interface AskedNames {
   readonly names: ReadonlySet<string>;
   readonly joinedNames: readonly string[];
@@ -79,19 +87,16 @@ function toMeant(
   { names: properNames, joinedNames, kind }: AskedNames,
 ) {
   const { document, known } = paper;
-  // An electricity bill is filed as the water bill is, and is none.
-  const isOfKind =
-    kind && kind.label === known.values['documentSubtype'] && narrowingWords(kind).length === 0;
+  const isAskedKind = kind !== null && isOfKind(kind, paper);
   const title = new Set([
     ...ownWords(paper),
     ...stemsIn(known.values['primaryLocation'] ?? ''),
-    ...(isOfKind ? stemsIn(kind.words.join(' ')) : []),
+    ...(isAskedKind ? stemsIn(kind.words.join(' ')) : []),
   ]);
   const beginning = document.rawText?.slice(0, TOP) ?? '';
   const top = stemsIn(beginning);
   const spoken = ` ${comparableAnyScript(`${Object.values(known.values).join(' ')} ${beginning}`)} `;
-  // A phone number on a bill makes no phone bill of it.
-  const isOtherKind = kind !== null && !isOfKind && !isToldAsKind(kind, words, title, beginning);
+  const isOther = kind !== null && !isAskedKind && isOtherKind(kind, words, paper);
   const isProper = ({ stem }: AskedWord) => properNames.has(stem);
   const isSaidIn = (word: AskedWord, stems: ReadonlySet<string>) =>
     isProper(word) ? isNamedIn(word, stems) : likenessOf(word, stems) > 0;
@@ -111,20 +116,26 @@ function toMeant(
     names: new Set([...title, ...(isForgiven ? words : said).map(({ stem }) => stem)]),
     isByName: words.every((word) => isSaidIn(word, title)),
     isSure: isForgiven || words.every(isSure),
-    share: !hasJoinedNames || isOtherKind ? 0 : words.length === 0 ? 1 : said.length / words.length,
+    share: !hasJoinedNames || isOther ? 0 : words.length === 0 ? 1 : said.length / words.length,
   };
 }
 
-/** Whether the paper is called so, or says it on one line at its top. */
-function isToldAsKind(
-  { words: named }: NamedKind,
-  words: readonly AskedWord[],
-  title: ReadonlySet<string>,
-  top: string,
-): boolean {
+/** An electricity bill is filed as the water bill is, and is none. */
+const isOfKind = (kind: NamedKind, { known }: AskedPaper): boolean =>
+  kind.label === known.values['documentSubtype'] && narrowingWords(kind).length === 0;
+
+/**
+ * Of a phone bill neither a water bill tells anything, though it prints a phone number, nor a paper that speaks of no phone. What
+ * is called otherwise and says all of it may be meant: a hospital's letter names an appointment.
+ */
+function isOtherKind({ words: named }: NamedKind, words: readonly AskedWord[], paper: AskedPaper): boolean {
   const ofKind = words.filter(({ word }) => named.includes(word.toLowerCase()));
   const isToldBy = (stems: ReadonlySet<string>) => ofKind.every((word) => likenessOf(word, stems) > 0);
-  return isToldBy(title) || top.split('\n').some((line) => isToldBy(stemsIn(line)));
+  const own = ownWords(paper);
+  const text = paper.document.rawText ?? '';
+  if (isToldBy(own) || text.split('\n').some((line) => isToldBy(stemsIn(line)))) return false;
+  const sort = ofKind.at(-1);
+  return (sort !== undefined && likenessOf(sort, own) > 0) || !isToldBy(new Set([...own, ...stemsIn(text)]));
 }
 
 /** No other word stands for a name, but a paper may have the whole of a short one: "Brenda" and "Brendalynn". */

@@ -24,6 +24,7 @@ interface StoredValue {
 const BEGINNING = 60_000;
 /** Tax alone makes up the rest of a sum for one thing. */
 const LEAST_OF_SUM = 0.75;
+const TAX = /\b(?:tax|vat|gst|hst|mwst|ust|tva|btw|iva)\b/i;
 
 /**
  * The line on which a text prints a stored value. Of several it is the one that the value was read from, else the one that
@@ -44,16 +45,15 @@ export function findPrintedLine(
 
 /** Whether the text names the thing only where it prints a part of the sum as its price: it is one piece of many. */
 export function isPieceOfMany(stem: string, text: string, sum: number): boolean {
-  const naming = text
-    .slice(0, BEGINNING)
-    .split('\n')
-    .filter((line) => stemsIn(line).has(stem));
-  const prices = naming.map(pricesOn);
-  return (
-    prices.length > 0 &&
-    prices.every((all) => all.length > 0 && all.every((price) => price < LEAST_OF_SUM * sum))
-  );
+  const lines = text.slice(0, BEGINNING).split('\n');
+  const prices = lines.filter((line) => stemsIn(line).has(stem)).map(pricesOn);
+  const others = lines.filter((line) => !TAX.test(line)).flatMap(pricesOn);
+  const isPiece = (price: number) =>
+    price < LEAST_OF_SUM * sum || others.some((other) => other > 0 && isSame(price + other, sum));
+  return prices.length > 0 && prices.every((all) => all.length > 0 && all.every(isPiece));
 }
+
+const isSame = (one: number, other: number): boolean => Math.abs(one - other) < 0.005;
 
 const pricesOn = (line: string): number[] =>
   readLineAmounts(line).flatMap(({ rawWhole, rawFraction }) => parseAmount(rawWhole, rawFraction) ?? []);

@@ -5,7 +5,10 @@ import type { RagRetrievalService } from '../../passages/rag-retrieval-service.t
 
 export interface QuestionServices {
   readonly documentStoreService: DocumentStoreService;
-  readonly ragRetrievalService: Pick<RagRetrievalService, 'answerQuestion' | 'indexDocumentChunks'>;
+  readonly ragRetrievalService: Pick<
+    RagRetrievalService,
+    'answerQuestion' | 'indexDocumentChunks' | 'retrieve'
+  >;
   readonly searchRankingService: Pick<SearchRankingService, 'searchDocuments'>;
   /** Tells what stored passwords and the like are, and nothing secret of them. */
   readonly credentialVaultService?: { listMetadataForAi(): readonly PassageMetadataEntry[] };

@@ -3,6 +3,7 @@ import { onTestFinished } from 'vitest';
 import { deriveDbKeyFromVaultKey } from '../../../store/db/database-key.ts';
 import { openTestStore } from '../../../store/testing/test-store.ts';
 import { createSearchTasks } from '../../keyword-search/search-tasks.ts';
+import type { FoundByMeaning } from '../../meaning/found-by-meaning.ts';
 import type { PreparedSearch, SearchWorkerResult } from '../desktop-search-messages.ts';
 import { type AskMain, runDesktopSearch } from '../run-desktop-search.ts';
 import { type Paper, storePaper } from './searched-vault.ts';
@@ -12,7 +13,16 @@ const KEY = 7;
 /** Whole searches over a vault with these papers, carried out here and not in a thread of their own, without a model. */
 export function searchPapers(
   papers: readonly Paper[],
-  { now = new Date('2027-02-10T12:00:00Z'), timezone = 'UTC' } = {},
+  {
+    now = new Date('2027-02-10T12:00:00Z'),
+    timezone = 'UTC',
+    meaning,
+  }: {
+    readonly now?: Date;
+    readonly timezone?: string;
+    /** What a model would find near each search. */
+    readonly meaning?: FoundByMeaning;
+  } = {},
 ) {
   const { store } = openTestStore(deriveDbKeyFromVaultKey(new Uint8Array(32).fill(KEY)));
   onTestFinished(() => store.close());
@@ -30,7 +40,7 @@ export function searchPapers(
     };
     const ask = (async (call: string, asked: never) => {
       if (call !== 'searchWords') throw new Error('No model is there');
-      return tasks.names({ ...(asked as object), filters: request.filters, now } as never);
+      return tasks.names({ ...(asked as object), filters: request.filters, now, meaning } as never);
     }) as AskMain;
     return runDesktopSearch(
       {
