@@ -1,7 +1,6 @@
 import { near, unless, words } from '../../text/phrase-tests.ts';
 import { paperFamily } from './paper-family.ts';
 
-/** Cars are rented and leased by an agreement too. */
 /** Cars, machines and courses have papers of the same names. */
 const HOME_OR_LAND = words(
   'premises|tenants?|tenancy|landlord|landlady|flat|apartment|house|home|dwelling|bedrooms?|rooms?|residential|residence|' +
@@ -9,6 +8,7 @@ const HOME_OR_LAND = words(
     'leased property|property address|address of the property|real estate',
 );
 
+/** Cars are rented and leased by an agreement too. */
 const RENTED_CAR =
   /\b(?:renter|odometer|mileage|license plate|vehicle class|rent[- ]a[- ]car|car (?:rental|hire|lease)|vehicle lease|vin)\b/i;
 

@@ -121,7 +121,11 @@ export function normalizeDocumentSubtype(
   const docTypes = [context.docType, ...(context.alternativeDocTypes ?? [])].map(
     (type) => cleanText(type) || 'Other',
   );
-  const rule = findSubtypeRule(new Set(docTypes), buildContext(raw, context));
+  const rule = findSubtypeRule(
+    new Set(docTypes),
+    buildContext(raw, context),
+    !textOf(context.rawText).trim(),
+  );
   if (rule) {
     const changed = !raw || comparableCaption(rule.label) !== normalized;
     return outcome('profile_signal', rule.label, raw, changed, raw || cleanText(context.documentTitle));
@@ -181,13 +185,18 @@ function buildContext(raw: string, context: SubtypeContext): string {
   return [raw, context.documentTitle, context.originalName, text].map(cleanText).filter(Boolean).join('\n');
 }
 
-function findSubtypeRule(docTypes: Iterable<string>, text: string): SubtypeRule | undefined {
+/** Where there is only a name, nothing else can bear it out. */
+function findSubtypeRule(
+  docTypes: Iterable<string>,
+  text: string,
+  isNameAlone: boolean,
+): SubtypeRule | undefined {
   for (const docType of docTypes) {
     const found = SUBTYPE_RULES.find(
       (rule) =>
         rule.docTypes.some((type) => type === docType) &&
         rule.patterns.some((pattern) => pattern.test(text)) &&
-        (rule.besides?.test(text) ?? true),
+        (isNameAlone || (rule.besides?.test(text) ?? true)),
     );
     if (found) return found;
   }
