@@ -117,7 +117,7 @@ test('a person corrects a document on its page, reads it again, and brings an ea
   await page.keyboard.press('Enter');
   await details.getByText('Passport Office Pune').waitFor();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
-  await page.getByText('Identity · Passport Office Pune').waitFor();
+  await page.getByText('Passport · Passport Office Pune').waitFor();
   // Whoever comes back finds the keyboard where they left it.
   await expect
     .poll(() => page.evaluate(() => document.activeElement?.ariaLabel))

@@ -43,7 +43,7 @@ test('a person brings files in, sees them read, opens one, files it, and finds a
   // What a document is shows by itself once it has been read, and so does its first page.
   const agreement = tileOf(page, 'tenancy-agreement.pdf');
   await agreement.getByAltText('Preview of tenancy-agreement.pdf').waitFor();
-  await page.getByRole('gridcell', { name: /^tenancy-agreement.pdf, Property/ }).waitFor();
+  await page.getByRole('gridcell', { name: /^tenancy-agreement.pdf, Lease Agreement/ }).waitFor();
 
   await chooseFromMenu(page, 'last-will.pdf', 'Preview');
   await page.getByText('Document preview opened.').waitFor();

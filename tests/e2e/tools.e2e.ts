@@ -185,8 +185,7 @@ test('once its result has taken the place of a file, the canvas goes on with the
   await page.getByText('Saved. The original is unchanged.').waitFor();
   expect(judgePdf({ bytes: readFileSync(path) }).pages).toEqual(['2', '3', '4']);
 
-  // A copy that is saved over the file itself.
-  await page.getByRole('button', { name: 'All tools' }).click();
+  // A copy that is saved over the file itself. By whichever way the person comes back, the tool begins with nothing.
   await openTool(page, 'Organize & combine pages');
   await page.getByRole('button', { name: 'Choose files' }).waitFor();
   await dropFiles(page, [path]);

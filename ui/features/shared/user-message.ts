@@ -24,6 +24,7 @@ const SENTENCES_BY_TEXT: Readonly<Record<string, string | undefined>> = {
   'disk I/O error': SENTENCES['SQLITE_IOERR'],
   'Encrypted file not found.': MISSING_FILE,
   'Encrypted file not found for processing.': MISSING_FILE,
+  'Historical encrypted file is missing.': 'The file of that version is missing from your vault’s folder.',
 };
 
 const CHANNEL_PREFIX = /^Error invoking remote method '[^']*': (?:\w*Error: )?/;

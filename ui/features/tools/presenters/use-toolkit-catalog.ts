@@ -69,6 +69,8 @@ export function useToolkitCatalog() {
 
   const begin = (id: string, file: AddedFile, message = '') =>
     setBegun({ toolId: id, file, message, key: `beginning-${++lastBeginning}` });
+  // Whoever has been at all tools begins with nothing, by whichever way they came there.
+  if (begun && toolId === '') setBegun(null);
   const beginning = begun?.toolId === toolId ? begun : null;
   const groups = useMemo(() => groupToolTiles(catalog), [catalog]);
   const tile = groups.flatMap(({ tiles }) => tiles).find((one) => one.toolId === toolId);
@@ -97,7 +99,6 @@ export function useToolkitCatalog() {
     /** The tool begins with this file, and knows nothing of what it has shown and made before. */
     beginAnew: (file: AddedFile, message = '') => begin(toolId, file, message),
     backToTools: () => {
-      setBegun(null);
       void getBridge()
         .documentOps.reset()
         .catch(() => {});
