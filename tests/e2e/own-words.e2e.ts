@@ -95,6 +95,7 @@ test('a person finds papers in their own words, and a lock or a newer search end
     'americas-us-home-warranty-invoice',
     'europe-council-tax-bill',
     'india-broadband-invoice',
+    'india-cooker-warranty-invoice',
     'india-gas-connection-letter',
     'india-hospital-bill',
     'us-electric-bill',
