@@ -58,12 +58,13 @@ export function withInvoice(
  */
 function withNumber(
   { identifierDecision }: HeuristicExtraction,
-  { value, evidence }: FormValue,
+  { value: seen, evidence }: FormValue,
   text: string,
 ): Partial<HeuristicExtraction> {
   const items = identifierDecision.items ?? [];
-  const isKnown = items.some((item) => item.isPrimaryDocumentId && isPartOf(value, item.value));
-  if (isKnown) return {};
+  const known = items.find((item) => item.key === NUMBER_KEY && isPartOf(seen, item.value));
+  if (known?.status === 'accepted' && known.isPrimaryDocumentId) return {};
+  const value = known?.value ?? seen;
   const own = {
     id: `${NUMBER_KEY}_1`,
     key: NUMBER_KEY,
