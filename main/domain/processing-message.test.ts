@@ -19,6 +19,13 @@ test.each([
     { code: 'native_ocr_empty', details: { nativeOcrError: 'The package tesseract-ocr is missing.' } },
     /^The package tesseract-ocr is missing/,
   ],
+  [
+    {
+      code: 'native_ocr_empty',
+      details: { nativeOcrError: 'SyntaxError at native-ocr/linux/korvano-tesseract-ocr.js:5:16' },
+    },
+    /^The text of this scan could not be recognised/,
+  ],
   ['Extraction model missing at /models/x.', /helper file is missing/],
   [{}, /^fallback$/],
   [undefined, /^fallback$/],

@@ -27,11 +27,11 @@ const FAILURES: readonly KnownFailure[] = [
   // What the search model lacks otherwise, memory or time, says nothing about the document.
   { words: ['embedding_'], sentence: SEARCH_NOT_PREPARED },
   {
-    words: ['tesseract-ocr-eng'],
+    words: ['package tesseract-ocr-eng'],
     sentence: 'The package tesseract-ocr-eng is missing. Install it, then read this document again.',
   },
   {
-    words: ['tesseract-ocr'],
+    words: ['package tesseract-ocr is'],
     sentence: 'The package tesseract-ocr is missing. Install it, then read this document again.',
   },
   {

@@ -441,3 +441,14 @@ it.each([
   const text = `PASSPORT\nREPUBLIC OF INDIA\nPassport No.  ${printed}\nSurname\nRAO\nP<INDRAO<<KAVYA<<<<<<<<<<<<<<<<<<<<<<<<<<<<<<\n${inZone}IND8001014F3001019<<<<<<<<<<<<<<0${expected.startsWith('S') ? 8 : 0}`;
   expect(extractHeuristically(text, { today }).primaryIdentifier?.value).toBe(expected);
 });
+
+it.each([
+  ['Invoice no. 2026 0093 B', '20260093B'],
+  ['Invoice No: INV-2041   Customer number: 7123 4567 B', 'INV-2041'],
+])('an invoice with "%s" goes by the whole number', (line, number) => {
+  const text = `Pennine Roofing\nINVOICE\n${line}\nInvoice date 14.06.2026\nBill to: Omar Reyes\nTotal due GBP 1,104.00`;
+  expect(extractHeuristically(text, { today }).primaryIdentifier).toMatchObject({
+    key: 'invoice_number',
+    value: number,
+  });
+});

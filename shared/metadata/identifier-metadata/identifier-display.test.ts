@@ -45,6 +45,13 @@ it.each<[string, DisplayableIdentifier, string, string | undefined, string | und
     'trusted_identity_subtype',
   ],
   [
+    'a passport numbered without a letter',
+    { key: 'passport_number', value: '512998301', label: 'Passport Number', confidence: 0.97 },
+    '512998301',
+    'Passport Number',
+    'trusted_identity_subtype',
+  ],
+  [
     'a residence card',
     { key: 'document_id', value: 'AB1234567', label: 'Residence Card Number' },
     'AB1234567',

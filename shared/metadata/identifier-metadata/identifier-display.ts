@@ -52,7 +52,7 @@ export const IDENTITY_SUBTYPE_LABELS: Readonly<Record<string, string>> = Object.
 const SUBTYPE_SHAPES: Readonly<Record<string, RegExp>> = {
   aadhaar_number: /^\d{12}$/,
   pan_number: /^[A-Z]{5}\d{4}[A-Z]$/,
-  passport_number: /^[A-Z][A-Z0-9]{6,8}$/,
+  passport_number: /^(?=.*\d)[A-Z0-9]{7,9}$/,
   ssn: /^\d{9}$/,
   license_number: /^[A-Z0-9]{5,20}$/,
   visa_number: /^[A-Z0-9]{7,20}$/,

@@ -1,3 +1,4 @@
+import { comparableIdentifier } from '../field-resolution/identifier-resolution.ts';
 import { settleName } from '../field-resolution/name-resolution.ts';
 import {
   addressOfForm,
@@ -51,17 +52,19 @@ export function withInvoice(
   return { ...completed, documentProfile: resolveExtractionDocumentProfile(text, completed) };
 }
 
-/** An invoice goes by its own number; those of an account or a customer stand on many. */
+/**
+ * An invoice goes by its own number; those of an account or a customer stand on many. Where that number begins and ends is
+ * told by the reader of all numbers: the form sees it only up to a blank.
+ */
 function withNumber(
   { identifierDecision }: HeuristicExtraction,
-  { value, evidence }: FormValue,
+  { value: seen, evidence }: FormValue,
   text: string,
 ): Partial<HeuristicExtraction> {
   const items = identifierDecision.items ?? [];
-  const isKnown = items.some(
-    (item) => item.key === NUMBER_KEY && item.value === value && item.status === 'accepted',
-  );
-  if (isKnown) return {};
+  const known = items.find((item) => item.key === NUMBER_KEY && isPartOf(seen, item.value));
+  if (known?.status === 'accepted' && known.isPrimaryDocumentId) return {};
+  const value = known?.value ?? seen;
   const own = {
     id: `${NUMBER_KEY}_1`,
     key: NUMBER_KEY,
@@ -82,4 +85,8 @@ function withNumber(
     { strategy: 'heuristic' },
   );
   return { identifierDecision: decision, primaryIdentifier: decision.items?.[0] ?? null };
+}
+
+function isPartOf(value: string, whole: string): boolean {
+  return comparableIdentifier(whole).includes(comparableIdentifier(value));
 }

@@ -102,7 +102,8 @@ it('a subtype and a certain profile imply a type', () => {
   expect(docTypeForSpecificDocumentProfile(profile)).toBe('Identity');
   expect(docTypeForSpecificDocumentProfile({ ...profile, confidence: 0.54 })).toBeNull();
   expect(docTypeForSpecificDocumentProfile({ ...profile, ambiguous: true })).toBeNull();
-  expect(docTypeForSpecificDocumentProfile({ ...profile, id: 'generic_document' })).toBeNull();
+  for (const id of ['generic_document', 'immigration_travel_record'] as const)
+    expect(docTypeForSpecificDocumentProfile({ ...profile, id })).toBeNull();
 });
 
 it('an office form is told by its name, or by a memo’s captions', () => {

@@ -7,8 +7,12 @@ import type { DocumentProfile } from '../../records/classification-records.ts';
 
 /** Bills and receipts are written by whoever is paid. */
 const OF_EVERY_TYPE: DocumentProfileId = 'invoice_receipt';
-/** Memberships, accounts and all the rest say nothing about the type. */
-const WITHOUT_TYPE: readonly DocumentProfileId[] = ['account_record', 'generic_document'];
+/** Memberships, accounts and all the rest say nothing about the type, nor does a journey: a booked room is no identity paper. */
+const WITHOUT_TYPE: readonly DocumentProfileId[] = [
+  'account_record',
+  'immigration_travel_record',
+  'generic_document',
+];
 
 const TYPE_OF_SUBTYPE: ReadonlyMap<string, DocType> = new Map(
   PAPER_KINDS.filter(({ cues, profileId }) => cues && profileId !== OF_EVERY_TYPE)
