@@ -8,6 +8,3 @@ const DATE_VALUE = [
 
 /** A printed date anywhere in a value. */
 export const DATE_VALUE_PATTERN = new RegExp(DATE_VALUE, 'i');
-
-/** Every printed date of a value. Global: use it to replace or match all. */
-export const DATE_VALUES = new RegExp(DATE_VALUE, 'gi');
