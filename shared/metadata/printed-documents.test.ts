@@ -215,7 +215,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { issueDate: '2026-03-20' },
       amount: '1140 USD',
-      identifiers: ['uscis_receipt_number EOC2190050123', 'reference_number A 204 118 550'],
+      identifiers: ['uscis_receipt_number EOC2190050123'],
       names: {},
     },
   ],
@@ -235,11 +235,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { eventDate: '2021-10-05' },
       amount: null,
-      identifiers: [
-        'certificate_number 30418822097654',
-        'reference_number 4121Z099',
-        'reference_number 4121Z144',
-      ],
+      identifiers: ['certificate_number 30418822097654'],
       names: { 'Beneficiary Name': 'Austin Fernandes', Name: 'Austin Fernandes' },
     },
   ],
@@ -259,7 +255,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { statementStartDate: '2026-04-01', statementEndDate: '2026-04-30' },
       amount: '61032.5 INR',
-      identifiers: ['account_number 501001234567', 'customer_id 77120934', 'reference_number MERB0000451'],
+      identifiers: ['account_number 501001234567', 'customer_id 77120934'],
       names: {},
     },
   ],

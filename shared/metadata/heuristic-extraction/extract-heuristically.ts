@@ -10,6 +10,7 @@ import {
 } from '../document-type/document-type-decision.ts';
 import type { DocType } from '../document-type/document-types.ts';
 import { settleName } from '../field-resolution/name-resolution.ts';
+import { namedByKind } from '../identifier-metadata/identifier-signals.ts';
 import type { IdentityPaper } from '../identity-papers/identity-paper.ts';
 import { readIdentityPaper } from '../identity-papers/read-identity-paper.ts';
 import { readInvoice } from '../invoices/invoice.ts';
@@ -104,15 +105,18 @@ function readFields(
   const dateDecision = createDateDecisionFromSignals(dates, { strategy });
   const sumToPay = lastDays.namedToPay && readSumToPay(lastDays.namedToPay);
   const financialDecision = readDocumentAmount(texts, page, sumToPay);
-  const identifierDecision = readDocumentIdentifiers(texts, page, classifiedType, paper);
+  const numbers = readDocumentIdentifiers(texts, page, classifiedType, paper);
 
   const { docType, subtype, title, documentProfile } = decideKind(texts, signals, paper, {
     docTypeDecision,
     providerName,
     dates,
     financialDecision,
-    identifierDecision,
+    identifierDecision: numbers,
   });
+  const identifierDecision = numbers.items
+    ? { ...numbers, items: namedByKind(numbers.items, subtype.value, docType) }
+    : numbers;
   const authorName = pickPersonLikeName(
     findLabelValue(signals, AUTHOR_CAPTIONS),
     detectAuthor(texts.metadata),

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { extractHeuristically } from '../heuristic-extraction/extract-heuristically.ts';
 import { extractIdentifierSignals } from './identifier-signals.ts';
 
 function read(...lines: readonly string[]) {
@@ -60,4 +61,12 @@ it('confirms a value that a second reader saw with other gaps', () => {
 
 it('reads nothing from nothing', () => {
   expect(read('')).toEqual([]);
+});
+
+it.each([
+  ['RENT RECEIPT\nNo. 118\nReceived from Tom Vance the sum of $950.00 for rent', 'Receipt Number'],
+  ['HARLOW & MOSS SOLICITORS\nOur ref: HM/4471\nDear Mrs Oldershaw', 'Reference Number'],
+])('a number that has no name is called as papers of its kind call it: %j', (text, label) => {
+  const { primaryIdentifier } = extractHeuristically(text, { today: { year: 2026, month: 7, day: 25 } });
+  expect(primaryIdentifier?.label).toBe(label);
 });

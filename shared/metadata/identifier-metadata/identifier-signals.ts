@@ -5,7 +5,7 @@ import type { IdentifierItem, IdentifierSignals } from '../records/identifier-re
 import { canonicalizeIdentifier } from './identifier-canonicalizer.ts';
 import { enrichIdentifierFamily } from './identifier-family-resolver.ts';
 import { compactIdentifierValue } from './identifier-text.ts';
-import { nameNumber } from './name-number.ts';
+import { nameByKind, nameNumber, UNNAMED } from './name-number.ts';
 
 export interface IdentifierReadingOptions {
   readonly docType?: string;
@@ -20,6 +20,9 @@ export interface IdentifierSignalOptions extends IdentifierReadingOptions {
 
 /** The source of a number whose signs were weighed: how sure it is is its confidence. */
 export const JUDGED_NUMBER = 'printed_numbers';
+
+/** The reason of a number that has no caption, or one that names no kind of number. */
+const WITHOUT_NAME = 'number_without_name';
 
 const DEFAULT_MAX_IDENTIFIERS = 10;
 const LONGEST_TEXT = 120_000;
@@ -63,7 +66,9 @@ function toItem(
   comparison: string,
 ): IdentifierItem {
   const { value: printed, evidence, share, isMain, isSure, places } = number;
-  const { key, label } = nameNumber(number, page, docType);
+  const name = nameNumber(number, page, docType);
+  const { key, label } = name;
+  const isNamed = name !== UNNAMED;
   const canonical = canonicalizeIdentifier(printed, { label }).canonicalValue;
   // Recognisers read the O of the prefix as a zero.
   const canonicalValue =
@@ -78,8 +83,9 @@ function toItem(
     confidence: share,
     evidence,
     source: JUDGED_NUMBER,
-    reason: 'signs_around_number',
-    status: isSure ? ('accepted' as const) : ('needs_review' as const),
+    reason: isNamed ? 'signs_around_number' : WITHOUT_NAME,
+    // Of a further number that nothing names nobody can tell what it is for.
+    status: isSure && (isMain || isNamed) ? ('accepted' as const) : ('needs_review' as const),
     isPrimaryDocumentId: isMain,
     rank: isMain ? 1 : null,
     score: null,
@@ -89,4 +95,20 @@ function toItem(
     crossReaderConfirmed: comparison.includes(compactIdentifierValue(canonicalValue).toLowerCase()),
   };
   return enrichIdentifierFamily(item, { docType, evidence, label });
+}
+
+/** The same numbers, the paper's own one under the name that papers of its kind give it where the paper itself has none. */
+export function namedByKind(
+  items: readonly IdentifierItem[],
+  kind: string | null,
+  docType: string,
+): readonly IdentifierItem[] {
+  return items.map((item) => {
+    if (!item.isPrimaryDocumentId || item.reason !== WITHOUT_NAME) return item;
+    const name = nameByKind(kind, compactIdentifierValue(item.value));
+    return enrichIdentifierFamily(
+      { ...item, ...name },
+      { docType, evidence: item.evidence, label: name.label },
+    );
+  });
 }

@@ -1,3 +1,4 @@
+import { findDocumentsByTerm } from '../../document-schema/document-catalogue.ts';
 import { ofEachFamily } from '../../document-schema/kinds/paper-families.ts';
 import type { DocumentProfileId } from '../document-profile/document-profile-types.ts';
 import { type NumberCaption, nameOfNumber } from '../judged-values/name-of-number.ts';
@@ -10,6 +11,7 @@ import { SELF_VALIDATING_IDENTIFIER_FORMATS, type SelfValidatingKey } from './se
 export const UNNAMED: NumberCaption = { key: 'reference_number', label: 'Reference Number' };
 /** Behind another value begins another caption. */
 const OWN_CAPTION = /(?:^|[\d,;|]\S*\s)([^\d,;|]*)$/;
+const REFERENCE = /(?<!\p{L})ref(?:erence)?s?(?!\p{L})/iu;
 const IMMIGRATION = /\b(?:uscis|i-?797|citizenship and immigration|notice of action)\b/i;
 const USCIS_RECEIPT = /^[A-Z][A-Z0][A-Z]\d{10}$/;
 
@@ -37,11 +39,25 @@ export function nameNumber(
     const known = nameOfNumber(OWN_CAPTION.exec(caption)?.[1] ?? caption) ?? nameOfNumber(caption);
     if (known) return known;
   }
-  for (const [key, { label, isValid }] of Object.entries(SELF_VALIDATING_IDENTIFIER_FORMATS))
-    if (isValid(compact.toUpperCase())) return { key: key as SelfValidatingKey, label };
+  for (const [key, { label, pattern, isValid }] of Object.entries(SELF_VALIDATING_IDENTIFIER_FORMATS))
+    if (value.search(pattern) !== -1 && isValid(compact.toUpperCase()))
+      return { key: key as SelfValidatingKey, label };
+  if (captions.some((caption) => REFERENCE.test(caption))) return { ...UNNAMED };
   const profile = PROFILES[docType];
   const [key] = (captions.length === 0 && profile && NUMBERS[profile]) || [];
   return key ? { key, label: labelOf(key) } : UNNAMED;
+}
+
+/** What the number by which a paper is known is called among papers of its kind, where the paper itself doesn't say it. */
+export function nameByKind(kind: string | null, value: string): NumberCaption {
+  const keys = new Set(findDocumentsByTerm(kind).map(({ identifiers }) => identifiers?.primary?.[0]));
+  const [key] = keys;
+  const canBe = (named: IdentifierKey) =>
+    !Object.hasOwn(SELF_VALIDATING_IDENTIFIER_FORMATS, named) ||
+    SELF_VALIDATING_IDENTIFIER_FORMATS[named as SelfValidatingKey].isValid(value.toUpperCase());
+  return key && keys.size === 1 && canBe(key)
+    ? { key, label: labelOf(key) }
+    : { key: 'document_id', label: 'Document Number' };
 }
 
 function labelOf(key: IdentifierKey): string {
