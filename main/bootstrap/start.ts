@@ -39,9 +39,6 @@ const STORED_PAGE_KEYS = [
   'korvano.theme',
 ];
 
-/** A busy computer takes so long to close a window. */
-const CLOSING_MS = 2_000;
-
 /** Which program this is. The entry file decides, never the environment. */
 export interface Launch {
   readonly isPackaged: boolean;
@@ -86,15 +83,11 @@ export async function start(launch: Launch): Promise<void> {
     services?.mainWindow.reveal();
     deepLinks.route(target);
   };
-  let startedAgainAt = Number.NEGATIVE_INFINITY;
   if (!launchMode.isE2E) {
     const state = await application.becomeSingleInstance();
     if (state !== 'only-one') return endAsSecond(shell, state);
     application.claimScheme(PROTOCOL);
-    application.on('second-launch', (launchArguments) => {
-      startedAgainAt = performance.now();
-      receive(deepLinkFromArgv(launchArguments));
-    });
+    application.on('second-launch', (launchArguments) => receive(deepLinkFromArgv(launchArguments)));
     application.on('open-address', (address) => receive(parseDeepLink(address)));
   }
 
@@ -106,10 +99,8 @@ export async function start(launch: Launch): Promise<void> {
   logUncaughtErrors(diagnosticLog, crashReporting);
   handleGoneProcesses({ application, diagnosticLog, crashReporting, services: () => services });
   application.on('all-windows-closed', () => {
-    // Whoever has just started the application again was shown a window that was closing already.
-    if (services && performance.now() - startedAgainAt < CLOSING_MS) services.mainWindow.ensure();
     // Without an icon in the dock nobody could open the window again.
-    else if (!application.dock) application.quit();
+    if (!application.dock) application.quit();
   });
   let isEndedBySystem = false;
   application.on(
