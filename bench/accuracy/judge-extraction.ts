@@ -1,5 +1,6 @@
 import { resolveDocumentMetadata } from '@korvano/main/domain/resolved-metadata.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
+import type { IdentifierItem } from '@korvano/shared/metadata/records/identifier-records.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import type { Expectation, TrueValues } from './corpus.ts';
 
@@ -181,10 +182,11 @@ function judgeNumbers(
       return { kinds: kinds.split('/'), value };
     }),
   }));
-  const isOneOf = (
-    item: { readonly key: string; readonly value: string },
-    options: (typeof numbers)[0]['options'],
-  ) => options.some(({ kinds, value }) => isSameNumber(item.value, value) && kinds.includes(item.key));
+  const isOneOf = (item: IdentifierItem, options: (typeof numbers)[0]['options']) =>
+    options.some(
+      ({ kinds, value }) =>
+        isSameNumber(item.value, value) && (kinds.includes(item.key) || isNamedAsPrinted(item)),
+    );
   const [main] = numbers;
   const expected = (number: (typeof numbers)[0] | undefined) =>
     number?.options.map(({ kinds, value }) => `${kinds.join('/')} ${value}`).join(' | ') ?? '';
@@ -201,7 +203,7 @@ function judgeNumbers(
     verdicts.push({
       field: 'Main number',
       outcome: numbers.some(({ options }) => isOneOf(chosen, options)) ? 'right' : 'wrong',
-      found: `${chosen.key} ${chosen.value}`,
+      found: `${chosen.key} ${chosen.value} [${chosen.label}]`,
       expected: expected(main),
     });
 
@@ -212,7 +214,7 @@ function judgeNumbers(
     verdicts.push({
       field: 'Other numbers',
       outcome: numbers.some(({ options }) => isOneOf(item, options)) ? 'right' : 'wrong',
-      found: `${item.key} ${item.value}`,
+      found: `${item.key} ${item.value} [${item.label}]`,
       expected: numbers.map(expected).join(', '),
     });
   for (const number of numbers) {
@@ -221,6 +223,11 @@ function judgeNumbers(
       verdicts.push({ field: 'Other numbers', outcome: 'open', found: null, expected: expected(number) });
   }
   return verdicts;
+}
+
+/** "Juror ID" misleads nobody where the paper itself says so, though no kind of number is called that. */
+function isNamedAsPrinted({ key, label, evidence }: IdentifierItem): boolean {
+  return key === 'document_id' && comparable(evidence ?? '').includes(comparable(label));
 }
 
 function valueOf(field: string, key: string, member: string, matches: Matcher): JudgedField {

@@ -131,7 +131,7 @@ it.each<[string, DocType, Reading]>([
     {
       dates: { issueDate: '2026-05-12' },
       amount: '68200 IDR',
-      identifiers: ['reference_number TRX/26/00817'],
+      identifiers: ['document_id TRX/26/00817'],
       names: {},
     },
   ],

@@ -117,6 +117,7 @@ export function shouldShowIdentitySubtype(identifier: DisplayableIdentifier): bo
 function captionOf(identifier: DisplayableIdentifier): Partial<IdentifierDisplay> {
   const ownLabel = cleanText(identifier.displayLabel) || cleanText(identifier.label);
   const { evidence, reason, source } = identifier;
+  if (reason === 'printed_caption' && ownLabel) return { displayLabel: ownLabel };
   if (
     keyOf(identifier) === 'document_id' &&
     CARD_OR_PERMIT.test(joined(ownLabel, evidence, reason, source))

@@ -70,3 +70,31 @@ it.each([
   const { primaryIdentifier } = extractHeuristically(text, { today: { year: 2026, month: 7, day: 25 } });
   expect(primaryIdentifier?.label).toBe(label);
 });
+
+it.each([
+  ['as the paper does', ['JURY SUMMONS', 'Juror ID: 204471188       Group: 17'], '204471188', 'Juror ID'],
+  [
+    'by the caption behind which a colon stands apart',
+    ['PATIENT STATEMENT', 'Account Number   :   3211040718', 'Amount due   :   $88.20'],
+    '3211040718',
+    'Account Number',
+  ],
+  [
+    'by no caption further off than its own',
+    [
+      "a Employee's social security number",
+      '531-77-2094',
+      'd Control number  004471',
+      'W-2 Wage and Tax Statement',
+    ],
+    '004471',
+    'Control number',
+  ],
+])('calls a number %s', (_, lines, number, label) => {
+  expect(read(...lines).find(({ value }) => value === number)?.label).toBe(label);
+});
+
+it('names the tax on goods of other countries by no Indian name', () => {
+  const [main] = read('TAX INVOICE', 'GST No. 104-471-882', 'Total $88.20');
+  expect(main?.label).not.toBe('GSTIN');
+});

@@ -5,7 +5,7 @@ import type { IdentifierItem, IdentifierSignals } from '../records/identifier-re
 import { canonicalizeIdentifier } from './identifier-canonicalizer.ts';
 import { enrichIdentifierFamily } from './identifier-family-resolver.ts';
 import { compactIdentifierValue } from './identifier-text.ts';
-import { nameByKind, nameNumber, UNNAMED } from './name-number.ts';
+import { type NamedBy, nameByKind, nameNumber, UNNAMED } from './name-number.ts';
 
 export interface IdentifierReadingOptions {
   readonly docType?: string;
@@ -21,8 +21,8 @@ export interface IdentifierSignalOptions extends IdentifierReadingOptions {
 /** The source of a number whose signs were weighed: how sure it is is its confidence. */
 export const JUDGED_NUMBER = 'printed_numbers';
 
-/** The reason of a number that has no caption, or one that names no kind of number. */
-const WITHOUT_NAME = 'number_without_name';
+/** A further number of which only the paper itself knows what it is must be the holder's more surely. */
+const SURE_WITHOUT_KIND = 0.8;
 
 const DEFAULT_MAX_IDENTIFIERS = 10;
 const LONGEST_TEXT = 120_000;
@@ -66,9 +66,7 @@ function toItem(
   comparison: string,
 ): IdentifierItem {
   const { value: printed, evidence, share, isMain, isSure, places } = number;
-  const name = nameNumber(number, page, docType);
-  const { key, label } = name;
-  const isNamed = name !== UNNAMED;
+  const { key, label, reason } = nameNumber(number, page, docType);
   const canonical = canonicalizeIdentifier(printed, { label }).canonicalValue;
   // Recognisers read the O of the prefix as a zero.
   const canonicalValue =
@@ -83,9 +81,9 @@ function toItem(
     confidence: share,
     evidence,
     source: JUDGED_NUMBER,
-    reason: isNamed ? 'signs_around_number' : WITHOUT_NAME,
-    // Of a further number that nothing names nobody can tell what it is for.
-    status: isSure && (isMain || isNamed) ? ('accepted' as const) : ('needs_review' as const),
+    reason,
+    status:
+      isSure && (isMain || isFurtherKnown(reason, share)) ? ('accepted' as const) : ('needs_review' as const),
     isPrimaryDocumentId: isMain,
     rank: isMain ? 1 : null,
     score: null,
@@ -97,6 +95,11 @@ function toItem(
   return enrichIdentifierFamily(item, { docType, evidence, label });
 }
 
+/** Of a further number that nothing names nobody can tell what it is for. */
+function isFurtherKnown(reason: NamedBy, share: number): boolean {
+  return reason === 'printed_caption' ? share >= SURE_WITHOUT_KIND : reason !== UNNAMED.reason;
+}
+
 /** The same numbers, the paper's own one under the name that papers of its kind give it where the paper itself has none. */
 export function namedByKind(
   items: readonly IdentifierItem[],
@@ -104,7 +107,7 @@ export function namedByKind(
   docType: string,
 ): readonly IdentifierItem[] {
   return items.map((item) => {
-    if (!item.isPrimaryDocumentId || item.reason !== WITHOUT_NAME) return item;
+    if (!item.isPrimaryDocumentId || item.reason !== UNNAMED.reason) return item;
     const name = nameByKind(kind, compactIdentifierValue(item.value));
     return enrichIdentifierFamily(
       { ...item, ...name },

@@ -1,16 +1,31 @@
 import { findDocumentsByTerm } from '../../document-schema/document-catalogue.ts';
 import { ofEachFamily } from '../../document-schema/kinds/paper-families.ts';
 import type { DocumentProfileId } from '../document-profile/document-profile-types.ts';
+import type { JudgedNumber } from '../judged-values/judge-numbers.ts';
 import { type NumberCaption, nameOfNumber } from '../judged-values/name-of-number.ts';
 import type { PageSigns } from '../judged-values/page-signs.ts';
-import type { PrintedNumber } from '../judged-values/printed-numbers.ts';
 import type { IdentifierKey } from './identifier-keys.ts';
+import { isNumberWord, ownCaption } from './own-caption.ts';
 import { SELF_VALIDATING_IDENTIFIER_FORMATS, type SelfValidatingKey } from './self-validating-formats.ts';
 
+/** How it is known what a number is called. */
+export type NamedBy = 'signs_around_number' | 'printed_caption' | 'number_without_name';
+
+export interface NamedNumber extends NumberCaption {
+  readonly reason: NamedBy;
+}
+
 /** A number of which the paper doesn't say what it is. */
-export const UNNAMED: NumberCaption = { key: 'reference_number', label: 'Reference Number' };
+export const UNNAMED: NamedNumber = {
+  key: 'reference_number',
+  label: 'Reference Number',
+  reason: 'number_without_name',
+};
 /** Behind another value begins another caption. */
 const OWN_CAPTION = /(?:^|[\d,;|]\S*\s)([^\d,;|]*)$/;
+/** Those who write papers have numbers too, and so have single payments. */
+const NOT_THE_HOLDERS = /(?<!\p{L})(?:co|company|irdai?|affiliation|employer|che(?:que|ck)|chq)(?!\p{L})/iu;
+const GSTIN = /^\d{2}[A-Z]{5}\d{4}[A-Z][A-Z\d]{3}$/i;
 const REFERENCE = /(?<!\p{L})ref(?:erence)?s?(?!\p{L})/iu;
 const IMMIGRATION = /\b(?:uscis|i-?797|citizenship and immigration|notice of action)\b/i;
 const USCIS_RECEIPT = /^[A-Z][A-Z0][A-Z]\d{10}$/;
@@ -27,25 +42,46 @@ const PROFILES: Readonly<Record<string, DocumentProfileId>> = {
 };
 
 /** What a number is called: by its caption, by its form, and where it stands alone by the type of the paper. */
-export function nameNumber(
-  { places, compact, value }: PrintedNumber,
-  page: PageSigns,
-  docType: string,
-): NumberCaption {
+export function nameNumber(number: JudgedNumber, page: PageSigns, docType: string): NamedNumber {
+  const { places, compact, value, isMain } = number;
   if (USCIS_RECEIPT.test(value) && IMMIGRATION.test(page.text))
-    return { key: 'uscis_receipt_number', label: 'USCIS Receipt Number' };
+    return named({ key: 'uscis_receipt_number', label: 'USCIS Receipt Number' });
   const captions = places.flatMap((place) => page.captionsOf(place));
-  for (const caption of captions) {
-    const known = nameOfNumber(OWN_CAPTION.exec(caption)?.[1] ?? caption) ?? nameOfNumber(caption);
-    if (known) return known;
-  }
-  for (const [key, { label, pattern, isValid }] of Object.entries(SELF_VALIDATING_IDENTIFIER_FORMATS))
-    if (value.search(pattern) !== -1 && isValid(compact.toUpperCase()))
-      return { key: key as SelfValidatingKey, label };
-  if (captions.some((caption) => REFERENCE.test(caption))) return { ...UNNAMED };
+  // Below a caption that stands above several values most are those of single payments.
+  const headings = isMain ? places.map(({ cell }) => page.headingOf(cell)) : [];
+  if (!isMain && captions.some((caption) => NOT_THE_HOLDERS.test(caption))) return UNNAMED;
+  const told = nameByCaption([...captions, ...headings], number) ?? nameByForm(value, compact);
+  if (told) return told;
   const profile = PROFILES[docType];
   const [key] = (captions.length === 0 && profile && NUMBERS[profile]) || [];
-  return key ? { key, label: labelOf(key) } : UNNAMED;
+  return key ? named({ key, label: labelOf(key) }) : UNNAMED;
+}
+
+/** By the first caption that is one: what stands further off names something else. */
+function nameByCaption(captions: readonly string[], { compact, isMain }: JudgedNumber): NamedNumber | null {
+  for (const caption of captions) {
+    const nearest = OWN_CAPTION.exec(caption)?.[1] ?? caption;
+    const known = nameOfNumber(nearest) ?? nameOfNumber(caption);
+    // Other countries have a tax on goods and services too.
+    if (known?.key === 'gstin' && !GSTIN.test(compact)) return named({ key: 'tax_id', label: 'GST Number' });
+    if (known) return named(known);
+    if (REFERENCE.test(nearest)) return named(UNNAMED);
+    const label = ownCaption(nearest, isMain);
+    if (label) return { key: 'document_id', label, reason: 'printed_caption' };
+    if (isNumberWord(nearest)) return null;
+  }
+  return null;
+}
+
+function nameByForm(value: string, compact: string): NamedNumber | null {
+  for (const [key, { label, pattern, isValid }] of Object.entries(SELF_VALIDATING_IDENTIFIER_FORMATS))
+    if (value.search(pattern) !== -1 && isValid(compact.toUpperCase()))
+      return named({ key: key as SelfValidatingKey, label });
+  return null;
+}
+
+function named({ key, label }: NumberCaption): NamedNumber {
+  return { key, label, reason: 'signs_around_number' };
 }
 
 /** What the number by which a paper is known is called among papers of its kind, where the paper itself doesn't say it. */

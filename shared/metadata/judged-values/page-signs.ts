@@ -28,6 +28,7 @@ const TOPICS = new Set(
     .split(' ')
     .flatMap(wordsOf),
 );
+const NUMBER_SIGN = /(?:[#№]|n\.?[o°º]\.?)[\s:]*$/i;
 const HEAD = 6;
 const HEADING_REACH = 14;
 const LONGEST_CAPTION = 60;
@@ -66,9 +67,14 @@ export class PageSigns {
     const isCaption = (text: string) => /\p{Script=Latin}{2}/u.test(text) && text.length < LONGEST_LINE;
     const before = cell.text.slice(0, start);
     // What stands right before it leaves nothing to the lines above.
-    if (isCaption(before)) return [before];
-    const beside = this.rows[cell.row]?.[cell.column - 1]?.text ?? '';
-    return [beside, cellBelow(this.rows, cell, -1), this.#headingOf(cell)].filter(isCaption);
+    if (isCaption(before) || NUMBER_SIGN.test(before)) return [before];
+    // The colon may stand in a cell of its own.
+    const beside = this.rows[cell.row]
+      ?.slice(0, cell.column)
+      .findLast(({ text }) => /[^\s:：]/.test(text))?.text;
+    // What ends in a colon names what stands behind it.
+    const above = cellBelow(this.rows, cell, -1).replace(/.*[:：]\s*$/, '');
+    return [beside ?? '', above].filter(isCaption);
   }
 
   /** What stands around a value: before it, behind it, above it and in its line. */
@@ -131,7 +137,7 @@ export class PageSigns {
     const second = cellBelow(this.rows, cell, -2);
     if (second.length < LONGEST_CAPTION)
       for (const word of wordsOf(second).slice(0, 5)) note(`second above ${word}`);
-    if (/\d/.test(above)) tellWords('heading', wordsOf(this.#headingOf(cell)).slice(0, 6), kind, note);
+    if (/\d/.test(above)) tellWords('heading', wordsOf(this.headingOf(cell)).slice(0, 6), kind, note);
   }
 
   #tellBehind(cell: Cell, end: number, note: NoteSign): void {
@@ -153,7 +159,7 @@ export class PageSigns {
   }
 
   /** The caption of its column, above other values. */
-  #headingOf(cell: Cell): string {
+  headingOf(cell: Cell): string {
     for (let distance = 2; distance < HEADING_REACH && distance <= cell.row; distance += 1) {
       const above = cellBelow(this.rows, cell, -distance);
       if (above && !/\d/.test(above)) return above;

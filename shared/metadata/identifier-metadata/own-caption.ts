@@ -1,0 +1,34 @@
+const NUMBER_WORD = String.raw`(?:numbers?|nummer|numéro|número|numero|num|nr|no|id|code|n\.?[°º]|#|番号|번호)`;
+/** "Juror ID", "Kundennr." and "N° de série", each with or without a colon. */
+const NUMBERED = new RegExp(`${NUMBER_WORD}\\.?$|^${NUMBER_WORD}\\.? (?:de|du|da|di|del)\\b`, 'iu');
+const ONLY_NUMBER_WORDS = new RegExp(`^(?:(?:${NUMBER_WORD}|the|its|our|your)[\\s.]*)+$`, 'iu');
+/** "12 Social insurance number" stands in the twelfth box of a form, "d Control number" in the fourth. */
+const NUMBER_OF_BOX = /^(?:\d{1,2}[a-z]?|[a-z])[.)]?\s+(?=\p{L}{2})/u;
+const MOST_WORDS = 5;
+
+/**
+ * What a paper itself calls the number behind a caption, where that is a name: "Juror ID". "No." alone is none, and neither
+ * is the half sentence before a number in running text. Of a paper's own number a colon tells enough: "Matricola:".
+ */
+export function ownCaption(caption: string, isMain: boolean): string | null {
+  const [printed = ''] = caption
+    .trim()
+    .replace(NUMBER_OF_BOX, '')
+    .split(/\s+\/\s+/);
+  const name = printed.replace(/[\s:：]+$/u, '');
+  const isName = /^[\p{Lu}\p{Lo}]/u.test(name) && name.split(/\s+/).length <= MOST_WORDS;
+  const isOfNumber = NUMBERED.test(name) || (isMain && name !== printed);
+  if (!isName || !isOfNumber || isNumberWord(name)) return null;
+  return /\p{Ll}/u.test(name) || name.length < 4 ? name : inSmallLetters(name);
+}
+
+/** "No." and "ID" say that a number follows, and not which. */
+export function isNumberWord(caption: string): boolean {
+  return ONLY_NUMBER_WORDS.test(caption.replace(/[\s:：]+$/u, '').trim());
+}
+
+/** "JUROR ID" is told as "Juror ID". */
+function inSmallLetters(name: string): string {
+  const words = name.toLowerCase().replace(/\bid\b/, 'ID');
+  return words.charAt(0).toUpperCase() + words.slice(1);
+}
