@@ -3,7 +3,7 @@ import { ofEachFamily } from '../../document-schema/kinds/paper-families.ts';
 import type { DocumentProfileId } from '../document-profile/document-profile-types.ts';
 import type { JudgedNumber } from '../judged-values/judge-numbers.ts';
 import { type NumberCaption, nameOfNumber } from '../judged-values/name-of-number.ts';
-import type { PageSigns } from '../judged-values/page-signs.ts';
+import type { Caption, PageSigns } from '../judged-values/page-signs.ts';
 import type { IdentifierKey } from './identifier-keys.ts';
 import { isNumberWord, ownCaption } from './own-caption.ts';
 import { SELF_VALIDATING_IDENTIFIER_FORMATS, type SelfValidatingKey } from './self-validating-formats.ts';
@@ -48,8 +48,8 @@ export function nameNumber(number: JudgedNumber, page: PageSigns, docType: strin
     return named({ key: 'uscis_receipt_number', label: 'USCIS Receipt Number' });
   const captions = places.flatMap((place) => page.captionsOf(place));
   // Below a caption that stands above several values most are those of single payments.
-  const headings = isMain ? places.map(({ cell }) => page.headingOf(cell)) : [];
-  if (!isMain && captions.some((caption) => NOT_THE_HOLDERS.test(caption))) return UNNAMED;
+  const headings = isMain ? places.map(({ cell }) => ({ text: page.headingOf(cell), isBeside: false })) : [];
+  if (!isMain && captions.some(({ text }) => NOT_THE_HOLDERS.test(text))) return UNNAMED;
   const told = nameByCaption([...captions, ...headings], number) ?? nameByForm(value, compact);
   if (told) return told;
   const profile = PROFILES[docType];
@@ -58,15 +58,18 @@ export function nameNumber(number: JudgedNumber, page: PageSigns, docType: strin
 }
 
 /** By the first caption that is one: what stands further off names something else. */
-function nameByCaption(captions: readonly string[], { compact, isMain }: JudgedNumber): NamedNumber | null {
-  for (const caption of captions) {
-    const nearest = OWN_CAPTION.exec(caption)?.[1] ?? caption;
-    const known = nameOfNumber(nearest) ?? nameOfNumber(caption);
+function nameByCaption(captions: readonly Caption[], { compact, isMain }: JudgedNumber): NamedNumber | null {
+  for (const { text, isBeside } of captions) {
+    const nearest = OWN_CAPTION.exec(text)?.[1] ?? text;
+    // Right before the paper's own number "policy" says as much as "policy no.".
+    const isPlain = isMain && isBeside;
+    const known =
+      nameOfNumber(nearest) ?? (isPlain ? nameOfNumber(`${nearest.trim()} no`) : null) ?? nameOfNumber(text);
     // Other countries have a tax on goods and services too.
     if (known?.key === 'gstin' && !GSTIN.test(compact)) return named({ key: 'tax_id', label: 'GST Number' });
     if (known) return named(known);
     if (REFERENCE.test(nearest)) return named(UNNAMED);
-    const label = ownCaption(nearest, isMain);
+    const label = ownCaption(nearest, isPlain);
     if (label) return { key: 'document_id', label, reason: 'printed_caption' };
     if (isNumberWord(nearest)) return null;
   }

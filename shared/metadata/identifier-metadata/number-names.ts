@@ -28,7 +28,7 @@ export const NUMBER_NAMES: readonly NumberName[] = [
   {
     key: 'invoice_number',
     label: 'Invoice Number',
-    of: '(?:tax )?invoice|rechnungs|facture|factura|factuur',
+    of: '(?:tax )?invoice|rechnungs?|facture|factura|factuur',
   },
   { key: 'receipt_number', label: 'Receipt Number', of: 'receipt' },
   {

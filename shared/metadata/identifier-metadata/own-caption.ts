@@ -1,6 +1,11 @@
 const NUMBER_WORD = String.raw`(?:numbers?|nummer|numéro|número|numero|num|nr|no|id|code|n\.?[°º]|#|番号|번호)`;
-/** "Juror ID", "Kundennr." and "N° de série", each with or without a colon. */
-const NUMBERED = new RegExp(`${NUMBER_WORD}\\.?$|^${NUMBER_WORD}\\.? (?:de|du|da|di|del)\\b`, 'iu');
+/** "Juror ID", "Kundennr.", "Cartella n." and "N° de série", each with or without a colon. */
+const NUMBERED = new RegExp(
+  `(?:${NUMBER_WORD}|\\sn|\\sč)\\.?$|^${NUMBER_WORD}\\.? (?:de|du|da|di|del)\\b`,
+  'iu',
+);
+/** "Kennitala", "DNI", "Codice fiscale", but no "Maria Lopez" and no half sentence. */
+const ALONE = /^(?:[\p{L}.'’-]{2,}|\S+ (?:\S+ )?\p{Ll}{4,})$/u;
 const ONLY_NUMBER_WORDS = new RegExp(`^(?:(?:${NUMBER_WORD}|the|its|our|your)[\\s.]*)+$`, 'iu');
 /** "12 Social insurance number" stands in the twelfth box of a form, "d Control number" in the fourth. */
 const NUMBER_OF_BOX = /^(?:\d{1,2}[a-z]?|[a-z])[.)]?\s+(?=\p{L}{2})/u;
@@ -8,16 +13,16 @@ const MOST_WORDS = 5;
 
 /**
  * What a paper itself calls the number behind a caption, where that is a name: "Juror ID". "No." alone is none, and neither
- * is the half sentence before a number in running text. Of a paper's own number a colon tells enough: "Matricola:".
+ * is the half sentence before a number in running text. A plain one needs no word for a number: "Matricola".
  */
-export function ownCaption(caption: string, isMain: boolean): string | null {
+export function ownCaption(caption: string, isPlain: boolean): string | null {
   const [printed = ''] = caption
     .trim()
     .replace(NUMBER_OF_BOX, '')
     .split(/\s+\/\s+/);
   const name = printed.replace(/[\s:：]+$/u, '');
   const isName = /^[\p{Lu}\p{Lo}]/u.test(name) && name.split(/\s+/).length <= MOST_WORDS;
-  const isOfNumber = NUMBERED.test(name) || (isMain && name !== printed);
+  const isOfNumber = NUMBERED.test(name) || (isPlain && (name !== printed || ALONE.test(name)));
   if (!isName || !isOfNumber || isNumberWord(name)) return null;
   return /\p{Ll}/u.test(name) || name.length < 4 ? name : inSmallLetters(name);
 }

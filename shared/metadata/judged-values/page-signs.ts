@@ -35,6 +35,12 @@ const LONGEST_CAPTION = 60;
 const LONGEST_LINE = 160;
 const LETTERS_OF_PIECE = 4;
 
+export interface Caption {
+  readonly text: string;
+  /** Before the value on its line, not above it. */
+  readonly isBeside: boolean;
+}
+
 /** Everything on a page that may tell what one of its values is. What it tells is learnt (`tools/values`). */
 export class PageSigns {
   readonly text: string;
@@ -63,18 +69,20 @@ export class PageSigns {
   }
 
   /** What may be the caption of a value, the likeliest first. */
-  captionsOf({ cell, start }: Place): readonly string[] {
-    const isCaption = (text: string) => /\p{Script=Latin}{2}/u.test(text) && text.length < LONGEST_LINE;
+  captionsOf({ cell, start }: Place): readonly Caption[] {
     const before = cell.text.slice(0, start);
     // What stands right before it leaves nothing to the lines above.
-    if (isCaption(before) || NUMBER_SIGN.test(before)) return [before];
+    if (isCaption(before) || NUMBER_SIGN.test(before)) return [{ text: before, isBeside: true }];
     // The colon may stand in a cell of its own.
     const beside = this.rows[cell.row]
       ?.slice(0, cell.column)
       .findLast(({ text }) => /[^\s:：]/.test(text))?.text;
     // What ends in a colon names what stands behind it.
     const above = cellBelow(this.rows, cell, -1).replace(/.*[:：]\s*$/, '');
-    return [beside ?? '', above].filter(isCaption);
+    return [
+      { text: beside ?? '', isBeside: true },
+      { text: above, isBeside: false },
+    ].filter(({ text }) => isCaption(text));
   }
 
   /** What stands around a value: before it, behind it, above it and in its line. */
@@ -166,6 +174,10 @@ export class PageSigns {
     }
     return '';
   }
+}
+
+function isCaption(text: string): boolean {
+  return /\p{Script=Latin}{2}/u.test(text) && text.length < LONGEST_LINE;
 }
 
 export function noteIn(signs: Signs): NoteSign {
