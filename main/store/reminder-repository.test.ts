@@ -74,19 +74,21 @@ test('a bill is due on its last day to pay, which nobody compares twice with the
 });
 
 test('an alert tells papers apart whose names say nothing, also where an earlier build packed what is known', () => {
-  const expiry_date = inDays(5);
-  const { db, reminders } = openReminders({
-    read: { expiry_date },
-    'read earlier': { expiry_date },
-    corrected: { expiry_date },
-    'said to have none': { expiry_date },
-  });
   const known = { documentSubtype: 'Car Insurance', primaryIdentifier: { value: 'KV 77' } };
+  const kind = { expiry_date: inDays(5), preview_subtype: known.documentSubtype, is_subtype_guess: 0 };
+  const { db, reminders } = openReminders({
+    read: kind,
+    'read earlier': kind,
+    corrected: kind,
+    guessed: { ...kind, is_subtype_guess: 1 },
+    'said to have none': { ...kind, preview_subtype: '' },
+  });
   const confirmed = { fields: { primaryIdentifierValue: { value: 'KV 78' } } };
   const records = [
     ['read', 'metadata_core_v1', packJsonObject(known, ['documentSubtype', 'primaryIdentifier'])],
     ['read earlier', 'metadata_core_v1', packJsonObject(known, ['documentSubtype'])],
     ['corrected', 'metadata_core_v1', JSON.stringify(known)],
+    ['guessed', 'metadata_core_v1', JSON.stringify(known)],
     ['corrected', 'trusted_metadata_v1', JSON.stringify(confirmed)],
     ['said to have none', 'metadata_core_v1', packJsonObject({}, ['documentSubtype', 'primaryIdentifier'])],
   ];
@@ -103,6 +105,7 @@ test('an alert tells papers apart whose names say nothing, also where an earlier
     read: ['Car Insurance', 'KV 77'],
     'read earlier': ['Car Insurance', 'KV 77'],
     corrected: ['Car Insurance', 'KV 78'],
+    guessed: [null, 'KV 77'],
     'said to have none': [null, null],
   });
 });

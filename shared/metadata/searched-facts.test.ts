@@ -49,6 +49,7 @@ test('a bill for one instalment does not ask for the total of the year', () => {
   const due = {
     value: '2026-02-20',
     evidence: 'Last day to pay 20 February 2026',
+    quote: 'Last day to pay 20 February 2026',
     confidence: 1,
     isDoubtful: false,
   };

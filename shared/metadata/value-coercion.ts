@@ -1,5 +1,5 @@
 import { textOf } from '../text/text-forms.ts';
-import { extractCurrencyFallback, hasDecimalComma } from './financial-metadata/currencies.ts';
+import { hasDecimalComma, readTypedCurrency } from './financial-metadata/currencies.ts';
 
 /** A point that ends an abbreviation written before a figure, as in "Rs. 1,500" or "Rs.1500". */
 const POINT_OF_A_WORD = /(?<=[\p{L}\p{M}])\./gu;
@@ -55,7 +55,7 @@ export function readTypedAmount(value: unknown, paperCurrency: string | null): n
   const isGrouped =
     POINTED_GROUPS.test(figure) &&
     (figure.indexOf('.') !== figure.lastIndexOf('.') ||
-      hasDecimalComma(extractCurrencyFallback(value) ?? paperCurrency));
+      hasDecimalComma(readTypedCurrency(value, paperCurrency) ?? paperCurrency));
   return coerceAmount(isGrouped ? figure.replaceAll('.', '') : value);
 }
 

@@ -33,7 +33,7 @@ export interface DocumentAlert extends DocumentFacts, AlertDates {
   readonly documentTitle?: string | null;
   /** Nobody knows yet whether anything is to be done by then: a person is asked, and nothing is ever overdue. */
   readonly isQuestion?: boolean;
-  /** What kind of paper it is, more precisely than its type, and the number it is known by. */
+  /** What kind of paper it is for certain, more precisely than its type, and the number it is known by. */
   readonly documentSubtype?: string | null;
   readonly documentNumber?: string | null;
   readonly kind?: undefined;

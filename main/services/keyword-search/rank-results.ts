@@ -1,5 +1,6 @@
 import { entryMask } from '../../domain/keyword-search/entry-mask.ts';
 import { decideMatch } from '../../domain/keyword-search/match-contract.ts';
+import { clauseOf, inKind } from '../../domain/keyword-search/search-lanes.ts';
 import type { ParsedSearchText } from '../../domain/keyword-search/search-query.ts';
 import { getSearchRankingProfile } from '../../domain/keyword-search/search-ranking-profile.ts';
 import { formsOf } from '../../domain/words/word-forms.ts';
@@ -82,11 +83,11 @@ export function rankResults(
   const scored = meaning ? joinMeaning(weighed, found, meaning) : weighed;
   const documents = [...documentsByWords, ...byMeaning.map(({ document }) => document)];
   const saysAll = sayingAll(found, parsed.importantTerms.length, documents.length);
-  const meant = new Set(
-    [...near.values()]
-      .filter(({ isMeant }) => isMeant && !meaning?.isPartial)
-      .map(({ id }) => listed.entryOf.get(id) ?? -1),
+  const isOfOtherSort = otherSorts(index, found, parsed.importantTerms);
+  const meantHits = [...near.values()].filter(
+    ({ id, isMeant }) => isMeant && !isOfOtherSort(listed.entryOf.get(id) ?? -1),
   );
+  const meant = new Set(meaning?.isPartial ? [] : meantHits.map(({ id }) => listed.entryOf.get(id) ?? -1));
   const isByName = hasRareName(found, parsed.importantTerms);
   // Words may come together by chance: only a paper that is near in meaning too puts the others that are near below it.
   const isNearEnough =
@@ -96,8 +97,8 @@ export function rankResults(
   const nearest =
     meaning?.isPartial || isByName
       ? undefined
-      : [...near.values()].reduce<MeaningHit | undefined>(
-          (best, hit) => (hit.isMeant && hit.nearness > (best?.nearness ?? 0) ? hit : best),
+      : meantHits.reduce<MeaningHit | undefined>(
+          (best, hit) => (hit.nearness > (best?.nearness ?? 0) ? hit : best),
           undefined,
         );
   const known = new Map(scored.map((one) => [one.document.id, one]));
@@ -166,6 +167,21 @@ function hasRareName({ weighed }: FoundByWords, terms: readonly string[]): boole
     const instead = weighed.saidInstead(entry);
     return names.every((name) => !instead.has(name));
   });
+}
+
+/**
+ * Tells which papers are filed as another sort of what two words name: a car insurance is near "health insurance" in meaning, and
+ * is none.
+ */
+function otherSorts(
+  index: SearchedVault['index'],
+  { weighed }: FoundByWords,
+  terms: readonly string[],
+): (entry: number) => boolean {
+  const [word = '', sort, more] = terms;
+  if (!weighed || !sort || more) return () => false;
+  const isOfSort = entryMask(index.entriesFor(inKind(clauseOf(sort))));
+  return (entry) => isOfSort(entry) && weighed.saidInstead(entry).get(word) === '';
 }
 
 /** Tells which papers say all that was asked for, where some do and others lack a part of it. */

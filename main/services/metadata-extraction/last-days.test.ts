@@ -48,6 +48,19 @@ test.each([
   expect(facts.find(({ factKey }) => factKey === 'payment_due_date')?.status).toBe(status);
 });
 
+test.each([
+  'Your policy expires soon. Tell us before 17 January 2027 whether you wish to renew. It runs out on 31 January 2027.',
+  'Renewal notice. You must tell us before 17 January 2027 if you want to renew your policy, which runs out on 31 January 2027.',
+  'Tell us before 17 January if anything has changed. Your policy runs out on 31 January.',
+])('a policy ends when it runs out, not when an answer is due: %j', async (words) => {
+  const text = `EVERGREEN INSURANCE PLC\nPolicy HP-4471920\n5 January 2027\nDear Mr Ashworth,\n${words}`;
+  const { expiryDate, eventDate, dateDecision } = await serviceIn('GB').extract(text, {
+    forceHeuristic: true,
+  });
+  expect([expiryDate, eventDate]).toEqual(['2027-01-31', '2027-01-17']);
+  expect(dateDecision.fields.expiryDate.status).toBe('accepted');
+});
+
 test('the sum beside a day to pay is what is owed, not what is added later', async () => {
   const demand = 'Please pay by 25 January 2027 so that we need not add a late fee of £12.';
   const text = `NORTHMOOR GAS LTD\nDear Mr Pell,\nYour gas bill of £148.22 has not been paid.\n${demand}`;

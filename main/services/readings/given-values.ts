@@ -1,7 +1,10 @@
-import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { docTypeFromName } from '@korvano/shared/metadata/cloud-reading.ts';
 import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
-import { extractCurrencyFallback } from '@korvano/shared/metadata/financial-metadata/currencies.ts';
+import {
+  extractCurrencyFallback,
+  readTypedCurrency,
+} from '@korvano/shared/metadata/financial-metadata/currencies.ts';
 import {
   coerceAmount,
   coerceCurrency,
@@ -48,6 +51,24 @@ export function storedFormOf(
 
 export const currencyOf = (value: unknown): string | null =>
   coerceCurrency(value) ?? extractCurrencyFallback(value);
+
+/**
+ * The values with the currency that was typed beside the amount, as in "EUR 1.250", in the place of the paper's own. One that
+ * was changed by itself holds.
+ */
+export function withTypedCurrency(values: JsonRecord, known: KnownValues): JsonRecord {
+  const { amount } = values;
+  if (typeof amount !== 'string' || amount.trim() === known['amount']) return values;
+  const paperCurrency = known['currency'] ?? null;
+  const typed = readTypedCurrency(amount, paperCurrency);
+  const given = currencyOf(values['currency']);
+  if (typed === null || (given !== null && given !== paperCurrency)) return values;
+  const { fieldProvenance } = values;
+  if (!fieldProvenance) return { ...values, currency: typed };
+  // It is the person's word, which the former one was not.
+  const { currency: _, ...others } = membersOf(fieldProvenance);
+  return { ...values, currency: typed, fieldProvenance: others };
+}
 
 /**
  * Values from another device with their dates as they are stored here. One that may be several days stays as written, unless

@@ -90,6 +90,20 @@ test('a name that a paper prints is that paper’s, however near others are in m
   expect(foundBy(await search('Dr Renwick'))).toMatch(/^prescription \| hospital/);
 });
 
+test('an insurance of another sort is no answer where there is none of the sort that is looked for', async () => {
+  const near = (id: string, nearness: number) => {
+    const scores = { nearness, passageScore: nearness, documentScore: nearness };
+    return { id, ...scores, isMeant: true, isDoubtful: false, snippet: 'near' };
+  };
+  const documents = [near('home', 0.8), near('life', 0.75), near('car', 0.7)];
+  const payslip = { id: 'deductions', text: 'Payslip. National insurance 12.00. Health plan 3.00' };
+  const { search } = searchPapers(
+    [...HOUSEHOLD_PAPERS.filter(({ id }) => id !== 'health'), { ...payslip, subtype: 'Payslip' }],
+    { meaning: { model: '', documents, uncompared: new Set(), isPartial: false } },
+  );
+  expect(foundBy(await search('health insurance'))).toBe('deductions | home life car');
+});
+
 test('"today" is the day of whoever searches', async () => {
   const now = new Date('2027-02-10T11:27:00Z');
   const papers = [

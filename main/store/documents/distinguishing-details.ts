@@ -2,11 +2,11 @@ import { membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { parseJsonObject } from '../json-columns.ts';
-import { confirmedValueSql, FROM_PAPERS_WITH_RECORDS } from './paper-records-sql.ts';
+import { confirmedValueSql, FROM_PAPERS_WITH_RECORDS, sureKindSql } from './paper-records-sql.ts';
 
 /** What tells a paper from others where its file's name says nothing; null where it isn't known. */
 export interface DistinguishingDetails {
-  /** What kind of paper it is, more precisely than its type. */
+  /** What kind of paper it is for certain, more precisely than its type. */
   readonly documentSubtype: string | null;
   readonly documentNumber: string | null;
 }
@@ -17,14 +17,14 @@ type DetailsRow = DistinguishingDetails & {
   readonly closedRecord: string | null;
 };
 
-/** By the documents' ids: a person's word first, then what was read. */
+/** By the documents' ids: of the number a person's word first, then what was read. */
 export function distinguishingDetailsOf(
   db: DatabaseHandle,
   ids: readonly string[],
 ): ReadonlyMap<string, DistinguishingDetails> {
   const rows = db.all<DetailsRow>(
     `SELECT d.id,
-       COALESCE(${confirmedValueSql('documentSubtype')}, json_extract(core.content_json, '$.documentSubtype')) AS documentSubtype,
+       ${sureKindSql('d')} AS documentSubtype,
        COALESCE(${confirmedValueSql('primaryIdentifierValue')},
          json_extract(core.content_json, '$.primaryIdentifier.value')) AS documentNumber,
        CASE WHEN json_type(core.content_json, '$.primaryIdentifier') IS NULL THEN core.content_json END AS closedRecord
@@ -34,7 +34,7 @@ export function distinguishingDetailsOf(
   return new Map(
     rows.map(({ id, documentSubtype, documentNumber, closedRecord }) => {
       const number = documentNumber ?? numberIn(closedRecord);
-      return [id, { documentSubtype: documentSubtype || null, documentNumber: number || null }];
+      return [id, { documentSubtype, documentNumber: number || null }];
     }),
   );
 }

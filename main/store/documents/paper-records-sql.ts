@@ -12,3 +12,7 @@ export const confirmedValueSql = (
   field: string,
 ) => `CASE WHEN COALESCE(json_extract(trusted.content_json, '$.active'), 1) <> 0
   THEN NULLIF(json_extract(trusted.content_json, '$.fields.${field}.value'), '') END`;
+
+/** The kind by which every list calls a document of that alias; NULL where it is only a guess. */
+export const sureKindSql = (alias: string): string =>
+  `IIF(${alias}.is_subtype_guess = 0, NULLIF(${alias}.preview_subtype, ''), NULL)`;

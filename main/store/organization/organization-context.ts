@@ -1,6 +1,7 @@
 import type { ListedDocument } from '@korvano/shared/bridge/relationships.ts';
 import type { CatalogWriter } from '../catalog-writer.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { sureKindSql } from '../documents/paper-records-sql.ts';
 import type { ColumnCipher } from '../field-cipher.ts';
 
 /** What the groups of the organisation repository share. */
@@ -15,7 +16,7 @@ export interface OrganizationContext {
 export function relatedDocumentSql(alias: string): string {
   return `json_object('id', ${alias}.id, 'originalName', ${alias}.original_name, 'extension', ${alias}.extension,
     'sha256', ${alias}.sha256, 'importedAt', ${alias}.imported_at,
-    'docType', ${alias}.doc_type, 'kind', IIF(${alias}.is_subtype_guess = 0, NULLIF(${alias}.preview_subtype, ''), NULL),
+    'docType', ${alias}.doc_type, 'kind', ${sureKindSql(alias)},
     'providerName', ${alias}.provider_name, 'status', ${alias}.status)`;
 }
 

@@ -1,7 +1,7 @@
 import { chmodSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { PowerEvent } from '../../power-monitor.ts';
 import { KeyringStorage } from './keyring-storage.ts';
 import { ZenityDialogs } from './linux/program-dialogs.ts';
@@ -85,6 +85,40 @@ test('the computer falls asleep only when everybody has heard of it', async () =
   ]);
   await expect.poll(isHeldBack).toBe(true);
   monitor.stop();
+});
+
+test('whoever listens for the screen lock has a successor, later each time, until the application ends', async () => {
+  const tools = installPrograms({
+    'dbus-monitor': `[ $1 = --system ] && exec sleep 9
+      echo >> $FOLDER/starts; printf 'signal\\n   boolean true\\n'`,
+  });
+  const planned: [start: () => void, pause: number][] = [];
+  const plan = (start: () => void, pause: number) => ({ unref: () => planned.push([start, pause]) });
+  const setTimeout = vi.spyOn(globalThis, 'setTimeout').mockImplementation(plan as never);
+  const nextStart = async () => {
+    await expect.poll(() => planned).toHaveLength(1);
+    return planned.pop() ?? expect.unreachable();
+  };
+  const monitor = new DesktopPowerMonitor(new LinuxSleepWatcher(tools, 'Korvano'));
+  let locks = 0;
+  monitor.on('screen-locked', () => locks++);
+  try {
+    monitor.start();
+    for (const expected of [1000, 2000, 4000]) {
+      const [start, pause] = await nextStart();
+      expect(pause).toBe(expected);
+      start();
+    }
+    const [start] = await nextStart();
+    expect(locks).toBe(4);
+    monitor.stop();
+    start();
+    expect(planned).toEqual([]);
+    expect(readFileSync(join(folder, 'starts'), 'utf8')).toHaveLength(4);
+  } finally {
+    monitor.stop();
+    setTimeout.mockRestore();
+  }
 });
 
 test('a message answers with the button pressed, the default one for the Enter key', async () => {

@@ -98,9 +98,21 @@ export const CURRENCY_TOKEN_PATTERN = `(?:(?<![a-z])${BEHIND_COMPANY}(?:${CODES}
 /** The same for a currency behind a figure, which it may touch. */
 export const CURRENCY_SUFFIX_PATTERN = `(?:(?:${CODES}|RM|RP)(?![a-z])|[${CURRENCY_SYMBOLS}])`;
 
+/** What people type in place of a sign. */
+const SIGN_OF_WORD: Readonly<Record<string, string>> = { euro: '€', pound: '£', dollar: '$' };
+const CURRENCY_WORD = /(?<!\p{L})(euro|pound|dollar)s?(?!\p{L})/giu;
+const MARKED_DOLLAR = /\p{L}\s?\$/u;
+/** Signs that say whose currency it is only together with the paper. */
+const SHARED_SIGNS: readonly (readonly [sign: RegExp, currencies: readonly string[]])[] = [
+  [/(?<!\p{L}\s?)\$/u, DOLLARS.map(([code]) => code)],
+  [/\bRs\b/i, ['INR', ...RUPEES.map(([code]) => code)]],
+  [/¥/, ['JPY', 'CNY']],
+];
+
 const CURRENCY_TOKENS = new RegExp(CURRENCY_TOKEN_PATTERN, 'gi');
 const SYMBOL = new RegExp(`[${CURRENCY_SYMBOLS}]`);
 const CODE = new RegExp(String.raw`\b(?:${CODES})\b`);
+const TYPED_CODE = new RegExp(`(?<![a-z])(?:${CODES})(?![a-z])`, 'i');
 
 /** A figure grouped as only India groups it, below one crore. */
 const LAKHS = String.raw`\d{1,2},\d{2},\d{3}\b`;
@@ -163,6 +175,23 @@ export function rupeesOf(text: string): string | null {
 /** The first currency that a text names, or null. */
 export function extractCurrencyFallback(rawText: unknown): string | null {
   return currenciesIn(rawText)[0] ?? null;
+}
+
+/** The currency that a person typed beside an amount, or null. A bare "$" is the dollar of the paper, where it has one. */
+export function readTypedCurrency(value: unknown, paperCurrency: string | null): string | null {
+  const text = textOf(value).replace(
+    CURRENCY_WORD,
+    (_, word: string) => SIGN_OF_WORD[word.toLowerCase()] ?? '',
+  );
+  const code = TYPED_CODE.exec(text)?.[0].toUpperCase();
+  if (code) return code;
+  const isOfPaper = SHARED_SIGNS.some(
+    ([sign, currencies]) => sign.test(text) && currencies.some((known) => known === paperCurrency),
+  );
+  if (isOfPaper) return paperCurrency;
+  return MARKED_DOLLAR.test(text)
+    ? dollarCurrencyOf(text)
+    : (extractCurrencyFallback(text) ?? rupeesOf(text));
 }
 
 export function analyzeCurrencyTokens(rawText: unknown): CurrencyTokenAnalysis {

@@ -46,6 +46,12 @@ test.each([
   ['Please pay your premium by 1 March 2025.\n\nYour cover ends on 28 February 2026.', '2026-02-28'],
 ])('an end: %j', (text, day) => expect(read(text)).toEqual([undefined, day]));
 
+test('what goes on by itself can only be left until the day by which one has to say so', () => {
+  const text =
+    'Your contract comes to an end on 28 February 2027. It renews automatically unless you tell us by 31 January 2027 that you want to leave.';
+  expect(read(text)).toEqual([undefined, '2027-01-31']);
+});
+
 test.each([
   'Payment received 16/06/2026',
   'Electricity bill\nTotal amount due: -$45.00\nDue date January 27, 2026',

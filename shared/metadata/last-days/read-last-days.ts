@@ -1,4 +1,4 @@
-import { addDaysIso, ENDED_BEFORE_ARRIVAL_DAYS } from '../../expiry/expiry-policy.ts';
+import { addDaysIso, ENDED_BEFORE_ARRIVAL_DAYS, NOTIFY_LOOKAHEAD_DAYS } from '../../expiry/expiry-policy.ts';
 import type { DateOrder } from '../date-metadata/printed-dates.ts';
 import { tellsOfPay } from '../financial-metadata/money-received.ts';
 import { readTotalDue } from '../financial-metadata/total-due.ts';
@@ -13,7 +13,10 @@ import { findLetterDates } from './letter-dates.ts';
 export interface LastDay {
   /** An ISO date. */
   readonly value: string;
+  /** The sentences around it, with the day in ISO form. */
   readonly evidence: string;
+  /** The words that say it, as they are printed. */
+  readonly quote: string;
   /** How likely it is one. */
   readonly confidence: number;
   /** It rings, and is to be compared with the paper. */
@@ -55,8 +58,10 @@ export function readLastDays(
   { order = inferNumericDateOrder(text), judge = judgeDates }: LastDaysOptions = {},
 ): LastDays {
   const folded = foldNextLineDateValues(text);
-  const dates = judge(folded, findLetterDates(folded, order, cameOn));
-  const isPayment = ({ shares }: JudgedDate) => shares.pay >= shares.ends;
+  const judged = judge(folded, findLetterDates(folded, order, cameOn));
+  const goesOn = GOES_ON.test(text);
+  // What goes on by itself can only be left until the answer is due.
+  const dates = goesOn ? judged : answersApart(judged);
   const longAgo = addDaysIso(cameOn, -ENDED_BEFORE_ARRIVAL_DAYS) ?? '';
   // Nobody can miss a day of former years any more: without a caption it isn't worth a guess.
   const isTold = (date: JudgedDate) => date.value >= longAgo || isCaptioned(date);
@@ -68,7 +73,7 @@ export function readLastDays(
     dates.filter((date) => !isPayment(date)),
     cameOn,
   );
-  const ends = end && GOES_ON.test(text) ? { ...end, isDoubtful: true } : end;
+  const ends = end && goesOn ? { ...end, isDoubtful: true } : end;
   // Behind a payment of former years nobody would be told of the end that is still to come.
   const isPast =
     namedToPay && (isNothingOwed(text) || (namedToPay.value < longAgo && ends && ends.value >= cameOn));
@@ -101,10 +106,28 @@ const TIME_OF_DAY =
   /^(?:,? ?20\d\d)?[\s,]*(?:(?:at|from|um|ab|à|om|a las)\s+)?(?:\d{1,2}[:.h]\d{2}(?!\.?\d)|\d{1,2} ?[ap]\.?m\b|\d{1,2} (?:uhr|uur|h)\b)/iu;
 const CALLED_OFF = /cancel|called off|postponed|moved (?:from|to)|replaces|abgesagt|verlegt|annul/i;
 
+/** Before a day by which the reader has to say what they want. */
+const TO_SAY =
+  /(?<!\p{L})(?:tell|let (?:us|me) know|inform|notify|contact|call|write|reply|answer|respond|hear from|renew)(?!\p{L})[^.!?⏎]*$/iu;
+const TO_ACT: JudgedDate['shares'] = { pay: 0, ends: 0, act: 1, none: 0 };
+
+/**
+ * "Tell us before 17 January … it runs out on 31 January": nothing ends on the first day, and whoever is reminded of the
+ * second is so before the first has passed.
+ */
+function answersApart(dates: readonly JudgedDate[]): JudgedDate[] {
+  const isAnswer = (date: JudgedDate) =>
+    !isPayment(date) && isToAnswer(date) && TO_SAY.test(wordsBefore(date));
+  const ends = dates.filter((date) => date.shares.ends >= SURE && !isAnswer(date));
+  const endsSoonAfter = (day: string) =>
+    ends.some(({ value }) => value > day && value <= (addDaysIso(day, NOTIFY_LOOKAHEAD_DAYS) ?? day));
+  return dates.map((date) =>
+    isAnswer(date) && endsSoonAfter(date.value) ? { ...date, shares: TO_ACT } : date,
+  );
+}
+
 /** The next day on which the reader is expected; without one the first by which an answer must be there. */
 function eventOf(dates: readonly JudgedDate[], cameOn: string): LastDay | null {
-  const isToAnswer = ({ surroundings }: JudgedDate) =>
-    AT_THE_LATEST.test(surroundings.split('{D}', 1)[0] ?? '');
   const isExpected = (date: JudgedDate) =>
     // What was paid or seen at that time has happened.
     date.value > cameOn &&
@@ -129,9 +152,12 @@ function nextOf(dates: readonly JudgedDate[], today: string): LastDay | null {
   return next ? toLastDay(next, likelihoodOf(next)) : null;
 }
 
-const toLastDay = ({ value, surroundings }: JudgedDate, confidence: number): LastDay => ({
-  value,
-  evidence: surroundings.replace('{D}', value).replaceAll('{X}', '…'),
+const toLastDay = (date: JudgedDate, confidence: number): LastDay => ({
+  value: date.value,
+  evidence: date.surroundings.replace('{D}', date.value).replaceAll('{X}', '…'),
+  quote: `${wordsBefore(date)
+    .split(/⏎|\{X\}/)
+    .at(-1)}${date.printed}`.trim(),
   confidence,
   isDoubtful: confidence < SURE,
 });
@@ -146,5 +172,11 @@ function choose(dates: readonly JudgedDate[]): JudgedDate | undefined {
       undefined,
     );
 }
+
+const isPayment = ({ shares }: JudgedDate): boolean => shares.pay >= shares.ends;
+
+const isToAnswer = (date: JudgedDate): boolean => AT_THE_LATEST.test(wordsBefore(date));
+
+const wordsBefore = ({ surroundings }: JudgedDate): string => surroundings.split('{D}', 1)[0] ?? '';
 
 const likelihoodOf = ({ shares }: JudgedDate) => shares.pay + shares.ends;

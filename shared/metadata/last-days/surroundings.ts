@@ -3,6 +3,8 @@ import { splitFields } from '../heuristic-extraction/text/metadata-lines.ts';
 
 /** A date between the words of its sentence, as `{D}`; other dates are `{X}`. `⏎` parts lines. */
 export interface DateInPlace extends PrintedDate {
+  /** As the text has it: "31 January". */
+  readonly printed: string;
   readonly surroundings: string;
   /** The sentence or the line after it, which may take back what it says. */
   readonly following: string;
@@ -34,7 +36,8 @@ export function placeDates(text: string, dates: readonly PrintedDate[]): DateInP
       marked += `${text.slice(last, start)}${other === index ? '{D}' : '{X}'}`;
       last = end;
     }
-    return { ...date, ...sentencesAround(marked + text.slice(last, to)) };
+    const printed = text.slice(date.start, date.end);
+    return { ...date, printed, ...sentencesAround(marked + text.slice(last, to)) };
   });
 }
 

@@ -7,7 +7,7 @@ import { isBlank, textOf } from '@korvano/shared/text/text-forms.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { lastDaysOf } from '../../../store/documents/known-columns.ts';
-import { currencyOf, storedFormOf, withKnownDates } from '../../readings/given-values.ts';
+import { currencyOf, storedFormOf, withKnownDates, withTypedCurrency } from '../../readings/given-values.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import { settleReadingDecisions } from '../../readings/settled-decisions.ts';
 
@@ -21,13 +21,14 @@ const RELIABILITY = 'extraction_reliability_v1';
 export function storeUnconfirmedValues(
   store: DocumentStoreService,
   documentId: string,
-  values: JsonRecord,
+  given: JsonRecord,
   { stamp, at }: { readonly stamp: Stamp; readonly at: string },
 ): void {
   const contentOf = (type: string) => store.getDocumentAnnotationByType(documentId, type)?.content;
   const core = contentOf(CORE) ?? {};
   const document = store.getListedDocument(documentId);
   const known = document ? readKnownMetadata(store, document).values : {};
+  const values = withTypedCurrency(given, known);
   const currency = currencyOf(values['currency']) ?? known['currency'] ?? null;
   const taken = Object.entries(withKnownDates(values, known))
     .filter(([key, value]) => !isBlank(value) && !isByPerson(core, key))

@@ -272,6 +272,16 @@ test('a bill of which one detail is saved while it is first read is a bill all t
   });
 });
 
+test.each([
+  ['a correction', { reviewRequired: true }],
+  ['a review', { reviewRequired: false, reviewedAt: new Date().toISOString() }],
+])('a currency that was typed beside the sum on a phone is taken in with %s', async (_, review) => {
+  const id = await add();
+  await ended(id);
+  say(id, { amount: 'EUR 1.250', currency: 'GBP', ...review });
+  expect(everythingOf(id).values).toMatchObject({ amount: '1250', currency: 'EUR' });
+});
+
 test('of a version that does not tell of a review, any confirmed value counts as one', () => {
   const confirmed = { fields: { ownerName: { value: 'Grace' } } };
   expect(versionDetailsOf({ confirmed }).isConfirmed).toBe(true);

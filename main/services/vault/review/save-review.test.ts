@@ -274,6 +274,28 @@ test('a typed sum is read as the paper writes its sums, and one that was not cha
   }
 });
 
+test.each([
+  ['EUR 1.250', 'GBP', 'EUR', 1250],
+  ['€1,250.00', 'GBP', 'EUR', 1250],
+  ['1250 USD', 'GBP', 'USD', 1250],
+  ['1.250 Euro', 'GBP', 'EUR', 1250],
+  ['1250', 'GBP', 'GBP', 1250],
+  ['$1,250', 'AUD', 'AUD', 1250],
+  ['US$1,250', 'AUD', 'USD', 1250],
+])('%j typed on a paper in %s is a sum in %s', (typed, paper, currency, amount) => {
+  vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', { ...READING, currency: paper });
+  // The editor sends the row of the currency along.
+  const fieldProvenance = { amount: { userEdited: true }, currency: { userEdited: false } };
+  save({ amount: typed, currency: paper, fieldProvenance });
+  expect(vault.store.getListedDocument(id)).toMatchObject({ amount, currency });
+  expect(content('metadata_core_v1')).toMatchObject({ amount, currency });
+});
+
+test('a currency that was corrected beside the sum holds against the one typed there', () => {
+  save({ amount: '€1,250', currency: 'CHF' });
+  expect(vault.store.getListedDocument(id)).toMatchObject({ amount: 1250, currency: 'CHF' });
+});
+
 test('a save that leaves out the number keeps its facts, and the details of the person', () => {
   save({ customMetadata: [{ label: 'Drawer', value: 'Blue' }], rejectedCandidates: { ownerName: ['Bank'] } });
   const kept = { loan_number: 'LN-4471', customer_number: 'C-9', custom_metadata_drawer: 'Blue' };

@@ -8,6 +8,7 @@ import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { type LastDays, lastDaysOf } from '../../../store/documents/known-columns.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
+import { withTypedCurrency } from '../../readings/given-values.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import { type Settlement, settleReadingDecisions } from '../../readings/settled-decisions.ts';
 import { settleFacts } from '../../readings/settled-facts.ts';
@@ -35,8 +36,7 @@ export function approveDocument(
   updates: unknown = {},
 ): DocumentRecord | null {
   return store.db.transaction(() => {
-    const sent = membersOf(updates);
-    const submitted = submittedOf(store, documentId, sent);
+    const { sent, submitted } = readWord(store, documentId, membersOf(updates));
     const days = lastDaysOf(store.db, documentId);
     const approved = store.approveDocument(documentId, submitted);
     if (!approved) return null;
@@ -51,15 +51,17 @@ export function confirmValues(store: DocumentStoreService, documentId: string, v
   store.db.transaction(() => {
     const document = store.getListedDocument(documentId);
     if (!document) throw new Error('Document not found.');
-    const submitted = submittedOf(store, documentId, values);
+    const { sent, submitted } = readWord(store, documentId, values);
     const days = lastDaysOf(store.db, documentId);
-    storeWord(store, values, { submitted, approved: { ...document, ...submitted }, days, isWhole: false });
+    storeWord(store, sent, { submitted, approved: { ...document, ...submitted }, days, isWhole: false });
   });
 }
 
-function submittedOf(store: DocumentStoreService, documentId: string, sent: JsonRecord): JsonRecord {
+function readWord(store: DocumentStoreService, documentId: string, updates: JsonRecord) {
   const document = store.getListedDocument(documentId);
-  return submittedFieldsOf(sent, document ? readKnownMetadata(store, document).values : {});
+  const known = document ? readKnownMetadata(store, document).values : {};
+  const sent = withTypedCurrency(updates, known);
+  return { sent, submitted: submittedFieldsOf(sent, known) };
 }
 
 interface Word extends Pick<Review, 'submitted' | 'isWhole'> {

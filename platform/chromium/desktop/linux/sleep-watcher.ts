@@ -1,6 +1,7 @@
 import type { ChildProcess } from 'node:child_process';
 import type { DesktopPowerMonitor, SleepWatcher } from '../power-monitor.ts';
-import { followLines, letGo, type SystemTools } from '../system-tools.ts';
+import { letGo, type SystemTools } from '../system-tools.ts';
+import { SignalListener } from './signal-listener.ts';
 
 const SLEEP_SIGNAL = "type='signal',interface='org.freedesktop.login1.Manager',member='PrepareForSleep'";
 const SCREEN_SIGNALS = ['org.freedesktop.ScreenSaver', 'org.gnome.ScreenSaver', 'org.mate.ScreenSaver'].map(
@@ -10,7 +11,7 @@ const SCREEN_SIGNALS = ['org.freedesktop.ScreenSaver', 'org.gnome.ScreenSaver', 
 export class LinuxSleepWatcher implements SleepWatcher {
   readonly #tools: SystemTools;
   readonly #name: string;
-  readonly #children = new Set<ChildProcess>();
+  readonly #listeners: SignalListener[] = [];
   #inhibitor: ChildProcess | undefined;
 
   constructor(tools: SystemTools, name: string) {
@@ -19,17 +20,17 @@ export class LinuxSleepWatcher implements SleepWatcher {
   }
 
   start(power: Pick<DesktopPowerMonitor, 'setSleeping' | 'setScreenLocked'>): void {
-    this.#watch('--system', [SLEEP_SIGNAL], (isSleeping) => {
+    this.#listen('--system', [SLEEP_SIGNAL], (isSleeping) => {
       power.setSleeping(isSleeping);
       if (isSleeping) this.#inhibitor?.kill();
       else this.#inhibitSleep();
     });
-    this.#watch('--session', SCREEN_SIGNALS, (isActive) => power.setScreenLocked(isActive));
+    this.#listen('--session', SCREEN_SIGNALS, (isActive) => power.setScreenLocked(isActive));
     this.#inhibitSleep();
   }
 
   stop(): void {
-    for (const child of this.#children) child.kill();
+    for (const listener of this.#listeners) listener.stop();
     this.#inhibitor?.kill();
   }
 
@@ -42,15 +43,9 @@ export class LinuxSleepWatcher implements SleepWatcher {
     letGo(this.#inhibitor);
   }
 
-  /** Each of these signals carries one boolean, on a line below the signal's own. */
-  #watch(bus: string, signals: readonly string[], onChange: (value: boolean) => void): void {
-    if (!this.#tools.find('dbus-monitor')) return;
-    const child = this.#tools.start('dbus-monitor', [bus, ...signals]).on('error', () => {});
-    this.#children.add(child);
-    followLines(child, (line) => {
-      const [, value] = /^\s+boolean (true|false)$/.exec(line) ?? [];
-      if (value) onChange(value === 'true');
-    });
-    letGo(child);
+  #listen(bus: string, signals: readonly string[], onChange: (value: boolean) => void): void {
+    const listener = new SignalListener(this.#tools, [bus, ...signals], onChange);
+    this.#listeners.push(listener);
+    listener.start();
   }
 }

@@ -152,10 +152,10 @@ export function applyIssueDay(dateSignals: DateSignals, day: Judged<PrintedDay> 
   return withRole(dateSignals, 'issueDate', { ...selection, source: JUDGED_DAY });
 }
 
-function select({ value, evidence, confidence, isDoubtful }: LastDay): DateRoleSelection {
+function select({ value, quote, confidence, isDoubtful }: LastDay): DateRoleSelection {
   return {
     value,
-    evidence,
+    evidence: quote,
     confidence: isDoubtful ? confidence : LAST_DAY_CONFIDENCE,
     ambiguous: isDoubtful,
     candidateCount: 1,

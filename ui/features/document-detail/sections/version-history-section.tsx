@@ -6,6 +6,7 @@ import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { FACT_SEPARATOR } from '../../shared/documents/document-words.ts';
 import { formatDateTime } from '../../shared/formats.ts';
 import type { ShownVersion } from '../presenters/use-document-versions.ts';
+import { describeVersionReason } from './version-reason.ts';
 
 export interface VersionHistorySectionProps {
   pendingAction: string;
@@ -71,7 +72,7 @@ export function VersionHistorySection({
                 <p>
                   {formatDateTime(createdAt)}
                   {FACT_SEPARATOR}
-                  {createdReason.replaceAll('_', ' ')}
+                  {describeVersionReason(createdReason)}
                 </p>
               </div>
               <div className="documentVersionActions">

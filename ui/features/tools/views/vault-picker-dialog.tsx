@@ -8,7 +8,12 @@ import { Dialog } from '../../../components/dialog.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
 import { SearchInput } from '../../../components/search-input.tsx';
 import { DocumentPreview } from '../../shared/documents/document-preview.tsx';
-import { documentNameOf, otherNameOf } from '../../shared/documents/document-words.ts';
+import {
+  documentKindLabel,
+  documentNameOf,
+  FACT_SEPARATOR,
+  otherNameOf,
+} from '../../shared/documents/document-words.ts';
 import { useThumbnail } from '../../shared/documents/thumbnail-loader.ts';
 import type { AddedFile } from '../presenters/use-tool-files.ts';
 
@@ -116,8 +121,7 @@ interface CandidateProps {
 function Candidate({ document, many, place, onToggle }: CandidateProps) {
   const thumbnail = useThumbnail(document);
   const name = documentNameOf(document);
-  const type = document.docType && document.docType !== 'Other' ? document.docType : '';
-  const facts = [otherNameOf(document) || type, formatBytes(document.sizeBytes)].filter(Boolean).join(' · ');
+  const facts = `${otherNameOf(document) || documentKindLabel(document)}${FACT_SEPARATOR}${formatBytes(document.sizeBytes)}`;
   return (
     <li>
       <label data-chosen={place > 0 || undefined}>
@@ -148,9 +152,9 @@ function useCandidates(accepts: string, query: string): readonly LibraryDocument
         total = part.total;
         matching.push(
           ...part.documents.filter(
-            ({ extension, originalName, documentTitle, docType }) =>
+            ({ extension, originalName, documentTitle, docType, kind }) =>
               extensions.includes(extension.toLowerCase()) &&
-              [originalName, documentTitle, docType].join(' ').toLowerCase().includes(words),
+              [originalName, documentTitle, docType, kind].join(' ').toLowerCase().includes(words),
           ),
         );
       }
