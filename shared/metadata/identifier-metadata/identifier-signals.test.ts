@@ -74,6 +74,12 @@ it.each([
 it.each([
   ['as the paper does', ['JURY SUMMONS', 'Juror ID: 204471188       Group: 17'], '204471188', 'Juror ID'],
   [
+    'by the word alone before it',
+    ['MALAYSIA', 'IDENTITY CARD', 'Name   Tan Mei Ling', 'NRIC   790412-07-5188'],
+    '790412-07-5188',
+    'NRIC',
+  ],
+  [
     'by the caption behind which a colon stands apart',
     ['PATIENT STATEMENT', 'Account Number   :   3211040718', 'Amount due   :   $88.20'],
     '3211040718',

@@ -24,7 +24,7 @@ export function ownCaption(caption: string, isPlain: boolean): string | null {
   const isName = /^[\p{Lu}\p{Lo}]/u.test(name) && name.split(/\s+/).length <= MOST_WORDS;
   const isOfNumber = NUMBERED.test(name) || (isPlain && (name !== printed || ALONE.test(name)));
   if (!isName || !isOfNumber || isNumberWord(name)) return null;
-  return /\p{Ll}/u.test(name) || name.length < 4 ? name : inSmallLetters(name);
+  return /\p{Ll}/u.test(name) || name.length <= 4 ? name : inSmallLetters(name);
 }
 
 /** "No." and "ID" say that a number follows, and not which. */
@@ -32,7 +32,7 @@ export function isNumberWord(caption: string): boolean {
   return ONLY_NUMBER_WORDS.test(caption.replace(/[\s:：]+$/u, '').trim());
 }
 
-/** "JUROR ID" is told as "Juror ID". */
+/** "JUROR ID" is told as "Juror ID"; "NRIC" stays. */
 function inSmallLetters(name: string): string {
   const words = name.toLowerCase().replace(/\bid\b/, 'ID');
   return words.charAt(0).toUpperCase() + words.slice(1);
