@@ -53,10 +53,16 @@ export function statedConfidence(value: unknown): number | null {
 /** The group that a caption, a printed alias or a field's key names. */
 export const groupOf: (caption: unknown) => CanonicalFieldGroup | undefined = getCanonicalFieldGroup;
 
-/** The form in which captions are compared: "Father" and "Parent / Guardian" give one. */
+/**
+ * The form in which captions are compared: "Father" and "Parent / Guardian" give one, "Policy Number" and "Account Number" two.
+ */
 export function canonicalFactLabel(caption: unknown): string {
-  return normalizeComparableText(getCanonicalFieldGroup(caption)?.label ?? caption);
+  const group = getCanonicalFieldGroup(caption);
+  return normalizeComparableText((group && !isOfNumbers(group) && group.label) || caption);
 }
+
+/** A paper has several numbers, each with a name of its own. */
+export const isOfNumbers = (group: CanonicalFieldGroup): boolean => group.valueStrategy === 'identifier';
 
 export const canonicalFieldKeyOf = (caption: unknown): string =>
   groupOf(caption)?.key ?? canonicalFactLabel(caption);

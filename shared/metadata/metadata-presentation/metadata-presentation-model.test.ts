@@ -76,6 +76,20 @@ test('one passport number under two captions is one row, two beneficiaries are t
   ]);
 });
 
+test("a paper's own number keeps its row beside others of its numbers", () => {
+  const number = (label: string, value: string) => ({ label, value, confidence: 0.9, status: 'accepted' });
+  const { reviewFields } = modelOf({
+    aiSummaryFields: [{ fieldKey: 'primaryIdentifier', ...number('Registration Number', 'B-2019/04/00871') }],
+    additionalIdentifiers: [number('Account Number', '12001039'), number('Juror ID', '104778213')],
+    facts: [{ ...number('Account Number', '12001039'), category: 'identifier' }],
+  });
+  expect(reviewFields.map(({ label, value }) => [label, value])).toEqual([
+    ['Registration Number', 'B-2019/04/00871'],
+    ['Account Number', '12001039'],
+    ['Juror ID', '104778213'],
+  ]);
+});
+
 test('the owner and a place are shown once, relatives never as the owner', () => {
   const { summaryFields } = modelOf({
     keyFacts: [

@@ -1,3 +1,4 @@
+import { editDistance } from '../../text/edit-distance.ts';
 import { textOf } from '../../text/text-forms.ts';
 import { fieldForKey } from '../canonical-fact-key.ts';
 import { coerceAmount } from '../value-coercion.ts';
@@ -9,6 +10,7 @@ import {
   displayValue,
   groupOf,
   hasCustomLabel,
+  isOfNumbers,
   isReviewed,
   labelPriority,
   NO_VALUE,
@@ -30,6 +32,8 @@ const MULTI_VALUE_FIELDS = new Set([
   'partyName',
   'signerName',
 ]);
+/** Captions that don't say which number follows. */
+const PLAIN_NUMBER = /^(?:(?:document |unique document )?number|(?:primary )?identifier|id)$/;
 const GROUPED_BY_CATEGORY = new Set(['people', 'organization', 'contact']);
 
 type KeyedRow = PresentedRow & Partial<Pick<MetadataRow, 'categoryKey' | 'semanticRole'>>;
@@ -87,7 +91,7 @@ export function groupRowsByLabel<Row extends PresentedRow>(rows: readonly Row[])
   return [...groups.values()].map(joinRows);
 }
 
-/** A document has one passport number, so two readings of it are one entry; it may have two beneficiaries. */
+/** A document has one issuer, so two readings of it are one entry; it may have two beneficiaries, and numbers of several names. */
 function findEquivalentMetadataRowKey(
   entries: ReadonlyMap<string, MetadataRow>,
   row: MetadataRow,
@@ -99,12 +103,19 @@ function findEquivalentMetadataRowKey(
     if (group && groupOf(entry.label) === group) {
       const value = comparableValue(row);
       const isSame = value !== '' && value === comparableValue(entry);
-      if (!MULTI_VALUE_FIELDS.has(group.key) || isSame) return key;
+      const isOnlyOne = isOfNumbers(group) ? isReadTwice(entry, row) : !MULTI_VALUE_FIELDS.has(group.key);
+      if (isSame || isOnlyOne) return key;
       continue;
     }
     if (entry.categoryKey === 'location' && isSamePlace(entry, row)) return key;
   }
   return undefined;
+}
+
+/** A number with a name may be read again under a plain caption, with a character misread. */
+function isReadTwice(one: PresentedRow, other: PresentedRow): boolean {
+  const isPlain = [one, other].some(({ label }) => PLAIN_NUMBER.test(canonicalFactLabel(label)));
+  return isPlain && editDistance(comparableValue(one), comparableValue(other)) === 1;
 }
 
 function mergeMetadataRows(existing: MetadataRow, incoming: MetadataRow): MetadataRow {

@@ -1,5 +1,5 @@
 import {
-  canonicalFieldKeyOf,
+  canonicalFactLabel,
   hasCustomLabel,
   normalizeComparableText,
   type PresentedRow,
@@ -26,7 +26,7 @@ export function assertUniqueLabels<Row extends PresentedRow>(
   for (const row of rows) {
     const key = hasCustomLabel(row)
       ? `manual:${normalizeComparableText(row.label)}`
-      : canonicalFieldKeyOf(row.label);
+      : canonicalFactLabel(row.label);
     if (key && seen.has(key)) repeated.add(key);
     seen.add(key);
   }
