@@ -452,6 +452,18 @@ test('the price of one thing is told from its own line, also where it makes up n
   expect(await ask('What did the bicycle cost?')).toContain('600');
 });
 
+test('a number is no answer to a question for another, whatever else its paper says', async () => {
+  const bill = await addPaper('Maple Street Dental\nTax ID 47-1190322\nStatement\nPatient No.: 55-20931', {
+    documentTitle: 'Dental statement',
+    primaryIdentifierLabel: 'Patient ID',
+    primaryIdentifierValue: '55-20931',
+  });
+  await details.answerQuestion(bill, { question: 'Who?' });
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask('What is my tax ID?')).not.toContain('55-20931');
+  expect(await ask('What is my patient ID?')).toContain('55-20931');
+});
+
 test('places of a paper of another kind answer no question', async () => {
   const water = await addPaper('Clearwater\nPhone: 0113 555 0134\nWater bill\nAmount due £459.00', {
     documentSubtype: 'Utility Bill',

@@ -96,6 +96,24 @@ it.each([
     '004471',
     'Control number',
   ],
+  [
+    'by the words that tell which reference it is',
+    ['Revenue Office', 'Self Assessment', 'Unique Taxpayer Reference (UTR): 4410982213', 'Amount due £88.20'],
+    '4410982213',
+    'Unique Taxpayer Reference (UTR)',
+  ],
+  [
+    'by no empty words',
+    ['Ouse Valley Water', 'Your reference: WR/2026/33071'],
+    'WR/2026/33071',
+    'Reference Number',
+  ],
+  [
+    'as students do',
+    ['RIVERTON COLLEGE', 'OFFICIAL TRANSCRIPT', 'Student ID: 900-41-7782'],
+    '900-41-7782',
+    'Student ID',
+  ],
 ])('calls a number %s', (_, lines, number, label) => {
   expect(read(...lines).find(({ value }) => value === number)?.label).toBe(label);
 });
@@ -103,4 +121,28 @@ it.each([
 it('names the tax on goods of other countries by no Indian name', () => {
   const [main] = read('TAX INVOICE', 'GST No. 104-471-882', 'Total $88.20');
   expect(main?.label).not.toBe('GSTIN');
+});
+
+it.each([
+  [
+    'of a relative',
+    [
+      'BIRTH CERTIFICATE',
+      'Name: ANIKA RAO',
+      'Name of Father: VIKRAM RAO      Aadhaar No. of Father: 3391 0027 5518',
+    ],
+    '339100275518',
+  ],
+  [
+    'to which the reader is to pay',
+    [
+      'Self Assessment statement',
+      'Pay to sort code 08-32-10, account number 12001039, using your reference.',
+    ],
+    '12001039',
+  ],
+])('takes no number %s for the holder’s', (_, lines, number) => {
+  const ownNumber = 'Registration No.: B-2019/04/00871';
+  const surely = read(...lines, ownNumber).filter(({ status }) => status === 'accepted');
+  expect(surely.map(({ value }) => value)).not.toContain(number);
 });

@@ -5,7 +5,7 @@ import type { JudgedNumber } from '../judged-values/judge-numbers.ts';
 import { type NumberCaption, nameOfNumber } from '../judged-values/name-of-number.ts';
 import type { Caption, PageSigns } from '../judged-values/page-signs.ts';
 import type { IdentifierKey } from './identifier-keys.ts';
-import { isNumberWord, ownCaption } from './own-caption.ts';
+import { isNumberWord, ownCaption, ownReference } from './own-caption.ts';
 import { SELF_VALIDATING_IDENTIFIER_FORMATS, type SelfValidatingKey } from './self-validating-formats.ts';
 
 /** How it is known what a number is called. */
@@ -21,10 +21,16 @@ export const UNNAMED: NamedNumber = {
   label: 'Reference Number',
   reason: 'number_without_name',
 };
+const RELATIVES = 'father|mother|parent|guardian|spouse|husband|wife|nominee';
 /** Behind another value begins another caption. */
 const OWN_CAPTION = /(?:^|[\d,;|]\S*\s)([^\d,;|]*)$/;
-/** Those who write papers have numbers too, and so have single payments. */
-const NOT_THE_HOLDERS = /(?<!\p{L})(?:co|company|irdai?|affiliation|employer|che(?:que|ck)|chq)(?!\p{L})/iu;
+/** Those who write papers, those to whom money goes and relatives have numbers too, and so have single payments. */
+const NOT_THE_HOLDERS = ofOthers([
+  'co|company|irdai?|affiliation|employer|che(?:que|ck)|chq|vat',
+  'pay (?:to|into|by bank transfer)',
+  `(?:${RELATIVES})['’]?s (?:(?!name)[^\\s:]+ ){0,3}(?:no|number|id)`,
+  `(?:no\\.?|number|id|card|aadhaar|pan) of (?:the )?(?:${RELATIVES})`,
+]);
 const GSTIN = /^\d{2}[A-Z]{5}\d{4}[A-Z][A-Z\d]{3}$/i;
 const REFERENCE = /(?<!\p{L})ref(?:erence)?s?(?!\p{L})/iu;
 const IMMIGRATION = /\b(?:uscis|i-?797|citizenship and immigration|notice of action)\b/i;
@@ -67,8 +73,9 @@ function nameByCaption(captions: readonly Caption[], { compact, isMain }: Judged
       nameOfNumber(nearest) ?? (isPlain ? nameOfNumber(`${nearest.trim()} no`) : null) ?? nameOfNumber(text);
     // Other countries have a tax on goods and services too.
     if (known?.key === 'gstin' && !GSTIN.test(compact)) return named({ key: 'tax_id', label: 'GST Number' });
-    if (known) return named(known);
-    if (REFERENCE.test(nearest)) return named(UNNAMED);
+    if (known && known.label !== UNNAMED.label) return named(known);
+    if (known || REFERENCE.test(nearest))
+      return named({ key: UNNAMED.key, label: ownReference(nearest, isPlain) ?? UNNAMED.label });
     const label = ownCaption(nearest, isPlain);
     if (label) return { key: 'document_id', label, reason: 'printed_caption' };
     if (isNumberWord(nearest)) return null;
@@ -81,6 +88,10 @@ function nameByForm(value: string, compact: string): NamedNumber | null {
     if (value.search(pattern) !== -1 && isValid(compact.toUpperCase()))
       return named({ key: key as SelfValidatingKey, label });
   return null;
+}
+
+function ofOthers(words: readonly string[]): RegExp {
+  return new RegExp(`(?<!\\p{L})(?:${words.join('|')})(?!\\p{L})`, 'iu');
 }
 
 function named({ key, label }: NumberCaption): NamedNumber {

@@ -9,6 +9,10 @@ const ALONE = /^(?:[\p{L}.'’-]{2,}|\S+ (?:\S+ )?\p{Ll}{4,})$/u;
 const ONLY_NUMBER_WORDS = new RegExp(`^(?:(?:${NUMBER_WORD}|the|its|our|your)[\\s.]*)+$`, 'iu');
 /** "12 Social insurance number" stands in the twelfth box of a form, "d Control number" in the fourth. */
 const NUMBER_OF_BOX = /^(?:\d{1,2}[a-z]?|[a-z])[.)]?\s+(?=\p{L}{2})/u;
+const ONLY_REFERENCE_WORDS = new RegExp(
+  `^(?:(?:${NUMBER_WORD}|refs?|references?|the|its|our|your|my)[\\s./]*)+$`,
+  'iu',
+);
 const MOST_WORDS = 5;
 
 /**
@@ -25,6 +29,12 @@ export function ownCaption(caption: string, isPlain: boolean): string | null {
   const isOfNumber = NUMBERED.test(name) || (isPlain && (name !== printed || ALONE.test(name)));
   if (!isName || !isOfNumber || isNumberWord(name)) return null;
   return /\p{Ll}/u.test(name) || name.length <= 4 ? name : inSmallLetters(name);
+}
+
+/** What a paper calls a reference, where it says more than "Your reference": "Unique Taxpayer Reference". */
+export function ownReference(caption: string, isPlain: boolean): string | null {
+  const name = ownCaption(caption, isPlain);
+  return name && !ONLY_REFERENCE_WORDS.test(name) ? name : null;
 }
 
 /** "No." and "ID" say that a number follows, and not which. */

@@ -61,6 +61,7 @@ test.each([
   'PIZZA PALACE\n2 for 1\nExpires 31 January 2027\nNot valid with any other offer',
   'PAYSLIP\nGross pay 3,100.00\nNet pay 2,400.00\nPayment due 28/02/2026',
   'INVOICE\nDue date 28/02/2026\nTotal $80.00\nPAID',
+  'Your gas bill\nTotal to pay £138.42\nPay by bank transfer: sort code 06-11-29, account 30144582',
 ])('nothing rings: %j', (text) => expect(read(text)).toEqual([undefined, undefined]));
 
 test.each([
