@@ -83,7 +83,7 @@ export const IDENTITY_DOCUMENT = paperFamily({
       label: 'Residence Card',
       isTelling: true,
       cues: [words('resident since'), wholePiece('permanent resident')],
-      names: ['Permanent Resident Card', 'Resident Identity Card', 'Resident ID Card'],
+      names: ['Permanent Resident Card', 'Resident Identity Card', 'Resident Identity', 'Resident ID Card'],
       namesIn: { ar: ['بطاقة إقامة', 'هوية مقيم'] },
       identifiers: ['document_id'],
       otherIdentifiers: ['passport_number'],

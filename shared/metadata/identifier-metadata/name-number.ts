@@ -75,7 +75,7 @@ function nameByCaption(captions: readonly Caption[], { compact, isMain }: Judged
     if (known?.key === 'gstin' && !GSTIN.test(compact)) return named({ key: 'tax_id', label: 'GST Number' });
     if (known && known.label !== UNNAMED.label) return named(known);
     if (known || REFERENCE.test(nearest))
-      return named({ key: UNNAMED.key, label: ownReference(nearest, isPlain) ?? UNNAMED.label });
+      return named({ key: UNNAMED.key, label: ownReference(nearest) ?? UNNAMED.label });
     const label = ownCaption(nearest, isPlain);
     if (label) return { key: 'document_id', label, reason: 'printed_caption' };
     if (isNumberWord(nearest)) return null;

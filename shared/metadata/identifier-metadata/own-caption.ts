@@ -32,8 +32,8 @@ export function ownCaption(caption: string, isPlain: boolean): string | null {
 }
 
 /** What a paper calls a reference, where it says more than "Your reference": "Unique Taxpayer Reference". */
-export function ownReference(caption: string, isPlain: boolean): string | null {
-  const name = ownCaption(caption, isPlain);
+export function ownReference(caption: string): string | null {
+  const name = ownCaption(caption, true);
   return name && !ONLY_REFERENCE_WORDS.test(name) ? name : null;
 }
 
