@@ -184,7 +184,7 @@ async function readAll(
         originalName: `document-${index}${extension}`,
         readerSources: projectReaderSources(read),
       });
-      judged[index] = { ...reading, verdicts: judgeExtraction(extraction, reading.document.truth) };
+      judged[index] = { ...reading, verdicts: judgeExtraction(extraction, reading.document) };
     }
   };
   await Promise.all(Array.from({ length: availableParallelism() }, work));

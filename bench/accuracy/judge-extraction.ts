@@ -2,7 +2,7 @@ import { resolveDocumentMetadata } from '@korvano/main/domain/resolved-metadata.
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { IdentifierItem } from '@korvano/shared/metadata/records/identifier-records.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
-import type { Expectation, TrueValues } from './corpus.ts';
+import type { Expectation, MadeDocument, TrueValues } from './corpus.ts';
 
 /** `nothing` when there was nothing to find and nothing was found. */
 export type Outcome = 'right' | 'wrong' | 'open' | 'nothing';
@@ -69,7 +69,10 @@ export const JUDGED_FIELDS: readonly string[] = [
 ];
 
 /** What became of every field of one document. */
-export function judgeExtraction(extraction: MetadataExtractionResult, truth: TrueValues): Verdict[] {
+export function judgeExtraction(
+  extraction: MetadataExtractionResult,
+  { truth, text }: Pick<MadeDocument, 'truth' | 'text'>,
+): Verdict[] {
   const { fields, values } = resolveDocumentMetadata({
     metadataCore: extraction,
     dateDecision: extraction.dateDecision,
@@ -84,7 +87,7 @@ export function judgeExtraction(extraction: MetadataExtractionResult, truth: Tru
     ...FIELDS.map((field) => judgeField(field, shown, expectationOf(field.key, truth))),
     ...judgeLocation(extraction, truth),
     judgeTitle(extraction, truth),
-    ...judgeNumbers(extraction, truth.get('number') ?? []),
+    ...judgeNumbers(extraction, truth.get('number') ?? [], comparable(text)),
   ];
 }
 
@@ -174,6 +177,7 @@ function judgeTitle(
 function judgeNumbers(
   { primaryIdentifier, identifierDecision }: MetadataExtractionResult,
   expectations: readonly Expectation[],
+  text: string,
 ): Verdict[] {
   const numbers = expectations.map(({ alternatives, isOptional }) => ({
     isOptional,
@@ -182,10 +186,12 @@ function judgeNumbers(
       return { kinds: kinds.split('/'), value };
     }),
   }));
+  // "Juror ID" misleads nobody where the paper itself says so, though no kind of number is called that.
   const isOneOf = (item: IdentifierItem, options: (typeof numbers)[0]['options']) =>
     options.some(
       ({ kinds, value }) =>
-        isSameNumber(item.value, value) && (kinds.includes(item.key) || isNamedAsPrinted(item)),
+        isSameNumber(item.value, value) &&
+        (kinds.includes(item.key) || (item.key === 'document_id' && text.includes(comparable(item.label)))),
     );
   const [main] = numbers;
   const expected = (number: (typeof numbers)[0] | undefined) =>
@@ -223,11 +229,6 @@ function judgeNumbers(
       verdicts.push({ field: 'Other numbers', outcome: 'open', found: null, expected: expected(number) });
   }
   return verdicts;
-}
-
-/** "Juror ID" misleads nobody where the paper itself says so, though no kind of number is called that. */
-function isNamedAsPrinted({ key, label, evidence }: IdentifierItem): boolean {
-  return key === 'document_id' && comparable(evidence ?? '').includes(comparable(label));
 }
 
 function valueOf(field: string, key: string, member: string, matches: Matcher): JudgedField {

@@ -98,8 +98,10 @@ export function sanitizeIdentifierDisplayValue(identifier: DisplayableIdentifier
   return ZONE_PASSPORT_NUMBER.exec(text)?.[1]?.toUpperCase() ?? compactIdentifier(text);
 }
 
+export const hasSubtypeShape = (key: string): boolean => Object.hasOwn(SUBTYPE_SHAPES, key);
+
 export function valueMatchesIdentitySubtype(key: string, value: unknown): boolean {
-  return Object.hasOwn(SUBTYPE_SHAPES, key) && SUBTYPE_SHAPES[key]?.test(compactIdentifier(value)) === true;
+  return hasSubtypeShape(key) && SUBTYPE_SHAPES[key]?.test(compactIdentifier(value)) === true;
 }
 
 /** Whether it is sure enough which identity number this is to call it by its name. */

@@ -108,10 +108,7 @@ export function namedByKind(
 ): readonly IdentifierItem[] {
   return items.map((item) => {
     if (!item.isPrimaryDocumentId || item.reason !== UNNAMED.reason) return item;
-    const name = nameByKind(kind, compactIdentifierValue(item.value));
-    return enrichIdentifierFamily(
-      { ...item, ...name },
-      { docType, evidence: item.evidence, label: name.label },
-    );
+    const { key, label } = nameByKind(kind, compactIdentifierValue(item.value), item.key === 'document_id');
+    return enrichIdentifierFamily({ ...item, key, label }, { docType, evidence: item.evidence, label });
   });
 }

@@ -4,9 +4,14 @@ import type { DocumentProfileId } from '../document-profile/document-profile-typ
 import type { JudgedNumber } from '../judged-values/judge-numbers.ts';
 import { type NumberCaption, nameOfNumber } from '../judged-values/name-of-number.ts';
 import type { Caption, PageSigns } from '../judged-values/page-signs.ts';
+import { hasSubtypeShape, valueMatchesIdentitySubtype } from './identifier-display.ts';
 import type { IdentifierKey } from './identifier-keys.ts';
 import { isNumberWord, ownCaption, ownReference } from './own-caption.ts';
-import { SELF_VALIDATING_IDENTIFIER_FORMATS, type SelfValidatingKey } from './self-validating-formats.ts';
+import {
+  SELF_VALIDATING_IDENTIFIER_FORMATS,
+  type SelfValidatingKey,
+  selfValidatingFormat,
+} from './self-validating-formats.ts';
 
 /** How it is known what a number is called. */
 export type NamedBy = 'signs_around_number' | 'printed_caption' | 'number_without_name';
@@ -21,12 +26,25 @@ export const UNNAMED: NamedNumber = {
   label: 'Reference Number',
   reason: 'number_without_name',
 };
+/** "No." alone numbers the paper itself, and not the person that it is about. */
+const NUMBER_OF_PAPER: NamedNumber = {
+  key: 'document_id',
+  label: 'Document Number',
+  reason: 'number_without_name',
+};
+const OF_PERSONS: ReadonlySet<IdentifierKey> = new Set([
+  'employee_id',
+  'member_id',
+  'patient_id',
+  'roll_number',
+]);
+const AADHAAR = /aa?dhaa?r|uidai|आधार/i;
 const RELATIVES = 'father|mother|parent|guardian|spouse|husband|wife|nominee';
 /** Behind another value begins another caption. */
 const OWN_CAPTION = /(?:^|[\d,;|]\S*\s)([^\d,;|]*)$/;
 /** Those who write papers, those to whom money goes and relatives have numbers too, and so have single payments. */
 const NOT_THE_HOLDERS = ofOthers([
-  'co|company|irdai?|affiliation|employer|che(?:que|ck)|chq|vat',
+  'co|company|irdai?|affiliation|employer|che(?:que|ck)|chq|vat|approval|sheet',
   'pay (?:to|into|by bank transfer)',
   `(?:${RELATIVES})['’]?s (?:(?!name)[^\\s:]+ ){0,3}(?:no|number|id)`,
   `(?:no\\.?|number|id|card|aadhaar|pan) of (?:the )?(?:${RELATIVES})`,
@@ -53,11 +71,16 @@ export function nameNumber(number: JudgedNumber, page: PageSigns, docType: strin
   if (USCIS_RECEIPT.test(value) && IMMIGRATION.test(page.text))
     return named({ key: 'uscis_receipt_number', label: 'USCIS Receipt Number' });
   const captions = places.flatMap((place) => page.captionsOf(place));
-  // Below a caption that stands above several values most are those of single payments.
-  const headings = isMain ? places.map(({ cell }) => ({ text: page.headingOf(cell), isBeside: false })) : [];
+  const headings = places.map(({ cell }) => ({ text: page.headingOf(cell), isBeside: false }));
   if (!isMain && captions.some(({ text }) => NOT_THE_HOLDERS.test(text))) return UNNAMED;
-  const told = nameByCaption([...captions, ...headings], number) ?? nameByForm(value, compact);
+  const told = nameByCaption(captions, number);
   if (told) return told;
+  const toldAbove = nameByCaption(headings, number);
+  // Below a caption that stands above several values most are those of single payments.
+  if (toldAbove) return isMain ? toldAbove : UNNAMED;
+  const proven = nameByForm(value, compact);
+  // One number in ten of that length has the check digit by chance.
+  if (proven && (isMain || proven.key !== 'aadhaar_number' || AADHAAR.test(page.text))) return proven;
   const profile = PROFILES[docType];
   const [key] = (captions.length === 0 && profile && NUMBERS[profile]) || [];
   return key ? named({ key, label: labelOf(key) }) : UNNAMED;
@@ -78,7 +101,7 @@ function nameByCaption(captions: readonly Caption[], { compact, isMain }: Judged
       return named({ key: UNNAMED.key, label: ownReference(nearest) ?? UNNAMED.label });
     const label = ownCaption(nearest, isPlain);
     if (label) return { key: 'document_id', label, reason: 'printed_caption' };
-    if (isNumberWord(nearest)) return null;
+    if (isNumberWord(nearest)) return isMain ? NUMBER_OF_PAPER : UNNAMED;
   }
   return null;
 }
@@ -99,15 +122,18 @@ function named({ key, label }: NumberCaption): NamedNumber {
 }
 
 /** What the number by which a paper is known is called among papers of its kind, where the paper itself doesn't say it. */
-export function nameByKind(kind: string | null, value: string): NumberCaption {
+export function nameByKind(kind: string | null, value: string, isOfPaper: boolean): NumberCaption {
   const keys = new Set(findDocumentsByTerm(kind).map(({ identifiers }) => identifiers?.primary?.[0]));
   const [key] = keys;
-  const canBe = (named: IdentifierKey) =>
-    !Object.hasOwn(SELF_VALIDATING_IDENTIFIER_FORMATS, named) ||
-    SELF_VALIDATING_IDENTIFIER_FORMATS[named as SelfValidatingKey].isValid(value.toUpperCase());
-  return key && keys.size === 1 && canBe(key)
-    ? { key, label: labelOf(key) }
-    : { key: 'document_id', label: 'Document Number' };
+  const isKnown = key && keys.size === 1 && canBe(key, value) && !(isOfPaper && OF_PERSONS.has(key));
+  return isKnown ? { key, label: labelOf(key) } : NUMBER_OF_PAPER;
+}
+
+/** Whether a value has the form of those that are called so, where they all have one. */
+function canBe(key: IdentifierKey, value: string): boolean {
+  const format = selfValidatingFormat(key);
+  if (format) return format.isValid(value.toUpperCase());
+  return !hasSubtypeShape(key) || valueMatchesIdentitySubtype(key, value);
 }
 
 function labelOf(key: IdentifierKey): string {

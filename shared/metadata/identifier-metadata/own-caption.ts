@@ -13,6 +13,8 @@ const ONLY_REFERENCE_WORDS = new RegExp(
   `^(?:(?:${NUMBER_WORD}|refs?|references?|the|its|our|your|my)[\\s./]*)+$`,
   'iu',
 );
+/** "holder of Iqama No." */
+const NAMED_IN_SENTENCE = /\s\p{Ll}+ ((?:\p{Lu}[\p{L}'’-]+ ){1,2}(?:No|Number|Nr|ID)\.?)$/u;
 const MOST_WORDS = 5;
 
 /**
@@ -24,9 +26,10 @@ export function ownCaption(caption: string, isPlain: boolean): string | null {
     .trim()
     .replace(NUMBER_OF_BOX, '')
     .split(/\s+\/\s+/);
-  const name = printed.replace(/[\s:：]+$/u, '');
+  const whole = printed.replace(/[\s:：]+$/u, '');
+  const name = NAMED_IN_SENTENCE.exec(whole)?.[1] ?? whole;
   const isName = /^[\p{Lu}\p{Lo}]/u.test(name) && name.split(/\s+/).length <= MOST_WORDS;
-  const isOfNumber = NUMBERED.test(name) || (isPlain && (name !== printed || ALONE.test(name)));
+  const isOfNumber = NUMBERED.test(name) || (isPlain && (whole !== printed || ALONE.test(name)));
   if (!isName || !isOfNumber || isNumberWord(name)) return null;
   return /\p{Ll}/u.test(name) || name.length <= 4 ? name : inSmallLetters(name);
 }

@@ -16,7 +16,7 @@ export interface RelationshipNames {
 }
 
 /** A relative is no question to a person: with less nobody is told. */
-const LIKELY = 0.6;
+const LIKELY = 0.7;
 
 /** The relatives and beneficiaries of a paper's owner. */
 export function readRelationshipNames(
