@@ -179,7 +179,7 @@ test('who closes the window and starts the application again has a window with t
   expect(await running.launched.quit()).toBe(0);
 });
 
-/** Where the system has a program for dialogs, no test can answer them. */
+/** Where the system has a program for dialogs, the application draws none. */
 const drawsDialogs = () =>
   canOpenDisplay() && ['zenity', 'kdialog'].every((program) => spawnSync('which', [program]).status !== 0);
 
