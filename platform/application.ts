@@ -35,7 +35,10 @@ export interface Application {
   hasSwitch(name: string): boolean;
   /** Makes this application the one that opens addresses of the scheme. */
   claimScheme(scheme: string): void;
-  /** Makes this the only instance over the data folder. In every other state the caller ends the process at once. */
+  /**
+   * Makes this the only instance over the data folder, once one that closes its window is gone. In every other state the
+   * caller ends the process at once.
+   */
   becomeSingleInstance(): Promise<InstanceState>;
   /** This process is about to end: whoever starts the application from now on waits until it has, and is the next one. */
   makeWay(): void;

@@ -236,7 +236,12 @@ export class BusyApplication {
     this.#reached.followTo(port);
     const { json } = await this.#reached.handshake();
     if (json['ok'] !== true) throw new Error(`The phone is not let in: ${JSON.stringify(json)}`);
-    await this.#reached.openSession();
+    await this.#reached.openSession({ withIdentity: true });
+    // One that was just allowed gets nothing for some seconds, and comes back.
+    while (!(await this.#reached.call('GET', '/sync-status')).isSealed) {
+      if (Date.now() > deadline) throw new Error('The phone is told nothing.');
+      await wait(200);
+    }
   }
 
   get #page() {

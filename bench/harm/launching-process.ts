@@ -10,8 +10,7 @@ const state = await becomeSingleInstance({
   runtimeFolder,
   launchArguments: [],
   takeLock: () => takeFileLock(join(dataFolder, 'instance.lock')),
-  onSecondLaunch: () => {},
-  isEnding: () => false,
+  serve: async () => true,
 });
 process.stdout.write(state);
 if (state === 'only-one') setInterval(() => {}, 1000);

@@ -80,6 +80,7 @@ export function createShell(options: ShellOptions): Shell {
       await Promise.all([openBrowser(), openKeyring(secureStorage)]);
     },
     readWindowProcesses: () => browser.readProcesses(),
+    hasLastingWindow: () => windows.hasLasting(),
   });
   const windows = new ChromiumWindows({
     browser,

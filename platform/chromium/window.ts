@@ -65,6 +65,17 @@ export class ChromiumWindow implements ApplicationWindow {
     return !this.#isDestroyed && this.#state !== 'minimized';
   }
 
+  /** What the browser itself says, which tells late of a window that is gone when the computer is busy. */
+  async isInBrowser(): Promise<boolean> {
+    try {
+      const { frameId } = await this.session;
+      await this.#host.browser.session.send('Browser.getWindowForTarget', { targetId: frameId });
+      return !this.#isDestroyed;
+    } catch {
+      return false;
+    }
+  }
+
   contentSize(): Size {
     return { ...this.#contentSize };
   }

@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import type { NativeTheme, ThemeSource } from '../native-theme.ts';
 import type { ApplicationWindow, Size, WindowFactory, WindowOptions } from '../window.ts';
 import type { Browser } from './browser/browser.ts';
@@ -7,6 +8,9 @@ import { ChromiumMenuBar } from './menu-bar.ts';
 import type { PageServices } from './page.ts';
 import { USUAL_ADDRESS } from './page-source.ts';
 import { ChromiumWindow } from './window.ts';
+
+/** A page that doesn't answer keeps its window for half of it. */
+const LONGEST_CLOSING = 1_000;
 
 export interface WindowsOptions {
   browser: Browser;
@@ -82,6 +86,13 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
 
   all(): readonly ChromiumWindow[] {
     return this.#windows;
+  }
+
+  /** Whether there is a window that nobody is closing. */
+  async hasLasting(): Promise<boolean> {
+    const window = this.#windows.at(-1);
+    await wait(LONGEST_CLOSING);
+    return window !== undefined && window.isInBrowser();
   }
 
   primaryWorkArea(): Size {

@@ -8,7 +8,8 @@ export const canOpenDisplay = (): boolean =>
 
 /** A desktop that nobody sees. */
 export async function openDisplay(): Promise<{ readonly name: string; readonly close: () => void }> {
-  const server = spawn('Xvfb', ['-displayfd', '3', '-screen', '0', '1400x900x24'], {
+  // Without others on it, it would begin anew whenever a program leaves it.
+  const server = spawn('Xvfb', ['-displayfd', '3', '-screen', '0', '1400x900x24', '-noreset'], {
     stdio: ['ignore', 'ignore', 'ignore', 'pipe'],
   });
   const [name] = await once(server.stdio[3] as Readable, 'data');

@@ -35,7 +35,9 @@ export class FollowedPapers {
     let hasMore = true;
     while (hasMore) {
       const wire = phone.prepare('GET', `/delta?since=${encodeURIComponent(this.cursor)}`);
-      const answer = phone.open(await exchange(wire), wire);
+      const sealed = await exchange(wire);
+      if (!sealed.isSealed) throw new Error(`The computer refused: ${JSON.stringify(sealed.json)}`);
+      const answer = phone.open(sealed, wire);
       if (answer.status !== 200) throw new Error(`The computer answered ${answer.status}.`);
       hasMore = this.take(answer.json as unknown as DeltaAnswer);
     }

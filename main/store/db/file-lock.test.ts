@@ -21,8 +21,7 @@ import { setTimeout as wait } from 'node:timers/promises';
     runtimeFolder,
     launchArguments: [],
     takeLock: () => takeFileLock(join(dataFolder, 'instance.lock')),
-    onSecondLaunch: () => {},
-    isEnding: () => isEnding,
+    serve: async () => !isEnding,
   });
   if (state === 'only-one') {
     setInterval(() => {}, 1000);

@@ -20,8 +20,8 @@ export interface BrowserEvents {
 }
 
 /**
- * The browser behind the windows. It shows the pages that the shell asks for and closes every other. It stays when its
- * last window closes, and one that ended by itself is started again for the next page.
+ * The browser behind the windows. It shows the pages that the shell asks for and closes every other. It may stay when its
+ * last window closes, but the next window comes with the next browser, as it does after one that ended by itself.
  */
 export class Browser {
   readonly #options: BrowserOptions;
@@ -30,6 +30,9 @@ export class Browser {
   #process: BrowserProcess | undefined;
   /** That of the running process last; those before it belong to processes that are ending. */
   #profileFolders: readonly string[] = [];
+  readonly #windows = new Set<ProtocolSession>();
+  /** The last window was closed, after which a browser may end, though it was told to stay. */
+  #isDeserted = false;
   /** That of hidden pages, which whoever opened them receives. */
   #hiddenContext: string | undefined;
   /** Developer tools exist only while a window admits them. */
@@ -56,6 +59,8 @@ export class Browser {
 
   /** The page of a new window, paused before it loads anything. Rejects with what the browser says when it fails. */
   async openWindow(): Promise<ProtocolSession> {
+    // A window that is asked of an ending browser never comes: the next one has it.
+    if (this.#process && this.#isDeserted && !this.#options.headless) await this.#close();
     const page = new Promise<ProtocolSession>((resolve) => this.#awaitedPages.push(resolve));
     const running = this.#process;
     if (!running) return Promise.race([page, this.#start({ withWindow: true }).ended.then(failToOpen)]);
@@ -122,6 +127,14 @@ export class Browser {
     for (const folder of this.#profileFolders) removeRunFolder(folder);
   }
 
+  #close(): Promise<void> {
+    const { session } = this;
+    return new Promise((resolve) => {
+      session.on('detached', () => resolve());
+      session.tell('Browser.close');
+    });
+  }
+
   /** Without a display a second launch has nobody to hand its window to. */
   async #openUnseenWindow(): Promise<void> {
     const browserContextId = await this.#createContext();
@@ -148,6 +161,7 @@ export class Browser {
     );
     this.#process = started;
     this.#hiddenContext = undefined;
+    this.#isDeserted = false;
     const { browser } = started.connection;
     // Its helpers may outlive it by seconds, which the next page doesn't wait for.
     browser.on('detached', () => {
@@ -173,7 +187,15 @@ export class Browser {
     const isWindow =
       target.type === 'page' && !isDeveloperTools && target.browserContextId !== this.#hiddenContext;
     const next = isWindow ? this.#awaitedPages.shift() : undefined;
-    if (next) return next(session);
+    if (next) {
+      this.#windows.add(session);
+      this.#isDeserted = false;
+      session.on('detached', () => {
+        this.#windows.delete(session);
+        this.#isDeserted = this.#windows.size === 0;
+      });
+      return next(session);
+    }
     session.tell('Runtime.runIfWaitingForDebugger');
     if (isWindow || (isDeveloperTools && !this.admitsDeveloperTools))
       this.session.tell('Target.closeTarget', { targetId: target.targetId });

@@ -20,8 +20,11 @@ const PROGRAM = `
     nameSocket: hasNamedSockets ? () => '\\0korvano-test-' + randomUUID() : undefined,
     launchArguments: [name],
     takeLock: () => 'unknown',
-    onSecondLaunch: ([other]) => say(other),
-    isEnding: () => isEnding,
+    serve: async ([other]) => {
+      if (isEnding) return false;
+      say(other);
+      return other !== 'undecided' || new Promise(() => {});
+    },
   });
   say(state === 'only-one' ? 'first' : 'second');
   if (state === 'only-one') setInterval(() => {}, 1000);
@@ -64,7 +67,7 @@ test.each([
   ['sockets that are files', []],
   ['sockets that have only a name', ['named']],
 ])(
-  'on a drive without locks and with %s, of launches at once one wins and hears of the others, a killed one makes room for the next, and one that ends is waited for',
+  'on a drive without locks and with %s, of launches at once one wins and hears of the others, a killed one makes room for the next, and one that ends or dies without an answer is waited for',
   async (_sockets, options) => {
     for (let round = 0; round < 3; round++) {
       const names = ['a', 'b', 'c', 'd', 'e'];
@@ -88,5 +91,11 @@ test.each([
     expect([next.said(), ending.said()]).toEqual([[], ['first', 'ending']]);
     ending.child.kill('SIGKILL');
     await expect.poll(next.said).toEqual(['first']);
+
+    const undecided = launch('undecided', ...options);
+    await expect.poll(next.said).toEqual(['first', 'undecided']);
+    expect(undecided.said()).toEqual([]);
+    next.child.kill('SIGKILL');
+    await expect.poll(undecided.said).toEqual(['first']);
   },
 );

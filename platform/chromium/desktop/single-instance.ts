@@ -9,6 +9,7 @@ import type { FileLockState } from '../../shell-options.ts';
 const LONGEST_MESSAGE = 2 ** 20;
 const ATTEMPTS = 30;
 const PAUSE = 100;
+const RECEIVED = 'received';
 const ENDING = 'ending';
 
 export interface Launch {
@@ -20,9 +21,11 @@ export interface Launch {
   readonly launchArguments: readonly string[];
   /** Takes the system's lock of the data folder, if this process doesn't have it yet. */
   readonly takeLock: () => FileLockState;
-  readonly onSecondLaunch: (launchArguments: readonly string[]) => void;
-  /** Once it is true nothing is handed over any more: who comes then waits until this process is gone. */
-  readonly isEnding: () => boolean;
+  /**
+   * Does what a later launch asks for. It ends once it hears true; with false, or nothing, it waits until this process is
+   * gone and is the next one.
+   */
+  readonly serve: (launchArguments: readonly string[]) => Promise<boolean>;
 }
 
 /**
@@ -36,7 +39,7 @@ export async function becomeSingleInstance(launch: Launch): Promise<InstanceStat
     if (launch.takeLock() !== 'held-by-another') return takeDoor(launch);
     const { last, pathOf } = doorsOf(launch);
     const answer = last() > 0 ? await send(pathOf(last()), launch) : 'gone';
-    if (answer === 'received') return 'handed-over';
+    if (answer === RECEIVED) return 'handed-over';
     // Its clean-up takes as long as it takes.
     if (answer === ENDING) attempt = 0;
     // It may still be starting.
@@ -85,7 +88,7 @@ async function takeDoor(launch: Launch): Promise<InstanceState> {
       const answer = last > 0 ? await handOver(pathOf(last), launch) : 'gone';
       if (answer !== 'gone') {
         door.close();
-        return answer === 'received' ? 'handed-over' : 'out-of-reach';
+        return answer === RECEIVED ? 'handed-over' : 'out-of-reach';
       }
       if (!takeName(ownPath, pathOf(last + 1))) continue;
       const others = numbersTaken().filter((number) => number !== last + 1);
@@ -113,7 +116,7 @@ function takeName(path: string, newPath: string): boolean {
   }
 }
 
-function openDoor(path: string, { nameSocket, onSecondLaunch, isEnding }: Launch): Promise<Server> {
+function openDoor(path: string, { nameSocket, serve }: Launch): Promise<Server> {
   const door = createServer((connection) => {
     let text = '';
     connection.setEncoding('utf8');
@@ -123,9 +126,9 @@ function openDoor(path: string, { nameSocket, onSecondLaunch, isEnding }: Launch
       if (text.length > LONGEST_MESSAGE) connection.destroy();
       // Not every system's sockets can tell that the other side has finished and still listens.
       if (!text.endsWith('\n')) return;
-      if (isEnding()) return void connection.end(ENDING);
-      connection.end('received');
-      onSecondLaunch(JSON.parse(text) as string[]);
+      void serve(JSON.parse(text) as string[])
+        .then((isServed) => connection.write(isServed ? RECEIVED : ENDING))
+        .finally(() => connection.end());
     });
   });
   const address = nameSocket?.();
@@ -148,7 +151,7 @@ async function handOver(path: string, launch: Launch): Promise<Answer> {
   return 'silent';
 }
 
-type Answer = 'received' | typeof ENDING | 'silent' | 'gone';
+type Answer = typeof RECEIVED | typeof ENDING | 'silent' | 'gone';
 
 function send(path: string, { nameSocket, launchArguments }: Launch): Promise<Answer> {
   const address = nameSocket ? readAddress(path) : path;
@@ -157,7 +160,7 @@ function send(path: string, { nameSocket, launchArguments }: Launch): Promise<An
     const connection = createConnection(address, () =>
       connection.write(`${JSON.stringify(launchArguments)}\n`),
     );
-    connection.once('data', (answer) => resolve(String(answer) === ENDING ? ENDING : 'received'));
+    connection.once('data', (answer) => resolve(String(answer) === ENDING ? ENDING : RECEIVED));
     connection.once('error', ({ code }: NodeJS.ErrnoException) =>
       resolve(code === 'ECONNREFUSED' || code === 'ENOENT' ? 'gone' : 'silent'),
     );
