@@ -157,8 +157,10 @@ export class ReminderRepository {
    */
   listDateQuestions(windowDays = LOOKAHEAD_DAYS): AlertItem[] {
     const today = localIsoDate(new Date());
+    // The first condition is that of the index, which is used only where it stands.
     const ids = this.#db.column<string>(
-      'SELECT id FROM documents WHERE asked_date >= ? AND asked_date <= ? ORDER BY asked_date, id LIMIT ?',
+      `SELECT id FROM documents INDEXED BY idx_documents_asked
+       WHERE asked_date > '' AND asked_date >= ? AND asked_date <= ? ORDER BY asked_date, id LIMIT ?`,
       today,
       addDaysIso(today, Number.isFinite(windowDays) ? windowDays : LOOKAHEAD_DAYS) ?? today,
       LIST_LIMIT,
