@@ -153,21 +153,24 @@ export class ReminderRepository {
 
   /**
    * Papers with a day of which nobody knows whether anything is to be done by then, soonest first. Nobody is asked about a
-   * day that has passed.
+   * day that has passed. They are read a few at a time, for whoever has others to serve meanwhile.
    */
-  listDateQuestions(windowDays = LOOKAHEAD_DAYS): AlertItem[] {
+  *readDateQuestions(windowDays = LOOKAHEAD_DAYS): Generator<AlertItem> {
     const today = localIsoDate(new Date());
+    // The first condition is that of the index, which is used only where it stands.
     const ids = this.#db.column<string>(
-      'SELECT id FROM documents WHERE asked_date >= ? AND asked_date <= ? ORDER BY asked_date, id LIMIT ?',
+      `SELECT id FROM documents INDEXED BY idx_documents_asked
+       WHERE asked_date > '' AND asked_date >= ? AND asked_date <= ? ORDER BY asked_date, id LIMIT ?`,
       today,
       addDaysIso(today, Number.isFinite(windowDays) ? windowDays : LOOKAHEAD_DAYS) ?? today,
       LIST_LIMIT,
     );
-    return this.#readAlerts(
-      `${QUESTIONS_OF_DOCUMENTS} ORDER BY alertDate`,
-      { today, ids: JSON.stringify(ids) },
-      LIST_LIMIT,
-    );
+    for (let start = 0; start < ids.length; start += READ_TOGETHER)
+      yield* this.#readAlerts(
+        `${QUESTIONS_OF_DOCUMENTS} ORDER BY alertDate`,
+        { today, ids: JSON.stringify(ids.slice(start, start + READ_TOGETHER)) },
+        READ_TOGETHER,
+      );
   }
 
   /** Whether a person is still asked about that day of the document. */

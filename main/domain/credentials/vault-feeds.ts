@@ -47,8 +47,9 @@ export function cardExpiries(
   return entries
     .flatMap((entry): CardExpiryReminder[] => {
       const expiryDate = entry.archived ? null : cardExpiryOf(entry);
+      if (!expiryDate) return [];
       const days = daysUntilIsoDate(expiryDate, now);
-      if (!expiryDate || days === null || days > window || !isWithinListHorizon(days)) return [];
+      if (days === null || days > window || !isWithinListHorizon(days)) return [];
       return [
         {
           id: entry.id,

@@ -10,6 +10,8 @@ import type { OpenedFile } from './ordinary-file.ts';
 const PART_LENGTH = 1024 * 1024;
 /** As many files are on their way to the disk while the next one is read. */
 const FLUSHES = 32;
+/** Of a large file. A commit to the vault, and the application with it, waits until the disk has taken all that is on its way. */
+const MOST_UNFLUSHED = 4 * PART_LENGTH;
 
 const flushFile = promisify(fsync);
 
@@ -62,17 +64,21 @@ export class FlushedCopies {
 
   async #write(
     target: string,
-    produce: (write: (part: Uint8Array) => void) => Promise<void>,
+    produce: (write: (part: Uint8Array) => Promise<void>) => Promise<void>,
   ): Promise<FileProof> {
     this.noteFolderOf(target);
     const file = openSync(target, 'wx', 0o600);
     const digest = createHash('sha256');
-    let sizeBytes = 0;
+    let [sizeBytes, unflushed] = [0, 0];
     try {
-      await produce((part) => {
+      await produce(async (part) => {
         digest.update(part);
         for (let written = 0; written < part.length; ) written += writeSync(file, part, written);
         sizeBytes += part.length;
+        unflushed += part.length;
+        if (unflushed < MOST_UNFLUSHED) return;
+        await flushFile(file);
+        unflushed = 0;
       });
     } catch (error) {
       closeSync(file);
@@ -100,13 +106,13 @@ export class FlushedCopies {
 async function readParts(
   file: number,
   buffer: Buffer,
-  handle: (part: Buffer) => void,
+  handle: (part: Buffer) => void | Promise<void>,
   mostBytes: number,
 ): Promise<void> {
   for (let left = mostBytes; left > 0; ) {
     const length = readSync(file, buffer, 0, Math.min(buffer.length, left), null);
     if (length === 0) return;
-    handle(buffer.subarray(0, length));
+    await handle(buffer.subarray(0, length));
     left -= length;
     await nextTurn();
   }

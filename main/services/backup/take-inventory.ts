@@ -1,6 +1,7 @@
 import {
-  closeSync,
   copyFileSync,
+  createReadStream,
+  createWriteStream,
   existsSync,
   linkSync,
   lstatSync,
@@ -8,12 +9,11 @@ import {
   opendirSync,
   openSync,
   readdirSync,
-  readSync,
   statSync,
-  writeFileSync,
 } from 'node:fs';
 import { readdir } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
+import { pipeline } from 'node:stream/promises';
 import { copyDatabaseFile, copyHeldDatabaseFile } from '../../store/db/copy-database-file.ts';
 import type { DatabaseFileHold } from '../../store/document-store/vault-database.ts';
 import { AuthRecordFile } from '../auth/auth-record-file.ts';
@@ -61,8 +61,8 @@ const changeTimeOf = (path: string) => statSync(path, { bigint: true, throwIfNoE
 
 /**
  * Takes the vault's inventory in one go, in which nothing else runs: every body that the database names is in the list,
- * or was gone before. Only a database that is held may still be copied afterwards, which the promise waits for; it is to be
- * held until the frozen one has been read.
+ * or was gone before. Only of a database that is held the log, and the file where it takes no second name, are copied
+ * afterwards, which the promise waits for; it is to be held until the frozen one has been read.
  */
 export async function takeInventory(
   root: string,
@@ -77,11 +77,9 @@ export async function takeInventory(
   mendAuthRecord(join(root, AUTH_RECORD));
   for (const path of [AUTH_RECORD, ...SETTINGS_FILES]) freeze(path);
   const [database, frozenDatabase] = [join(root, DATABASE), join(frozenFolder, DATABASE)];
-  if (!hold) {
+  if (!hold)
     for (const path of [DATABASE, DATABASE_LOG])
       if (existsSync(join(root, path))) copyDatabaseFile(join(root, path), join(frozenFolder, path));
-  } else if (hold.logBytes > 0)
-    copyBeginning(join(root, DATABASE_LOG), join(frozenFolder, DATABASE_LOG), hold.logBytes);
 
   const bodies: Inventory['bodies'] = {};
   for (const folder of BODY_FOLDERS) {
@@ -93,26 +91,26 @@ export async function takeInventory(
     bodies[folder] = names.filter((name) => !isUnfinishedBody(name));
   }
 
+  if (!hold) return { frozenFolder, bodies };
+  const { logBytes } = hold;
   // A second name takes no time, however large the database is, but some drives know none.
-  if (hold && !isLinked(database, frozenDatabase)) await copyHeldDatabaseFile(database, frozenDatabase);
+  const isCopied = isLinked(database, frozenDatabase);
+  if (logBytes > 0) await copyBeginning(join(root, DATABASE_LOG), join(frozenFolder, DATABASE_LOG), logBytes);
+  if (!isCopied) await copyHeldDatabaseFile(database, frozenDatabase);
   return { frozenFolder, bodies };
 }
 
-/** A log keeps the length that it once had to have, which may be a hundred times what it holds. */
-function copyBeginning(from: string, to: string, bytes: number): void {
-  const [source, target] = [openSync(from, 'r'), openSync(to, 'w', 0o600)];
-  try {
-    const part = Buffer.allocUnsafe(Math.min(bytes, COPIED_AT_ONCE));
-    for (let copied = 0; copied < bytes; ) {
-      const length = readSync(source, part, 0, Math.min(part.length, bytes - copied), copied);
-      if (length === 0) return;
-      writeFileSync(target, part.subarray(0, length));
-      copied += length;
-    }
-  } finally {
-    closeSync(source);
-    closeSync(target);
-  }
+/**
+ * A log keeps the length that it once had to have, which may be a hundred times what it holds. While the database is held,
+ * others only add to its end.
+ */
+async function copyBeginning(from: string, to: string, bytes: number): Promise<void> {
+  // Opened before anybody else has a turn, who may close the database: the hold tells of that when it is released.
+  const fd = openSync(from, 'r');
+  await pipeline(
+    createReadStream('', { fd, start: 0, end: bytes - 1, highWaterMark: COPIED_AT_ONCE }),
+    createWriteStream(to, { mode: 0o600 }),
+  );
 }
 
 /** As `readdirSync` gives them, but in no order: for a large folder, to sort them takes longer than to read them. */

@@ -43,7 +43,8 @@ export interface ArchiveTask extends FolderBackupTask {
   readonly passphraseHint?: string | undefined;
 }
 
-const PART_LENGTH = 16 * 1024 * 1024;
+/** So much is on its way to the disk at a time: a commit to the vault, and the application with it, waits for all of it. */
+const PART_LENGTH = 4 * 1024 * 1024;
 /** What sealing adds to the files: the base64 of a text in base64. */
 const ARCHIVE_GROWTH = 1.35;
 
@@ -137,8 +138,10 @@ async function writeSealed(task: ArchiveTask, reports: BackupReports) {
 async function sealInto(file: number, task: ArchiveTask, reports: BackupReports) {
   try {
     const sealed = await sealVault(task, reports);
-    for (const part of textOf(sealed.envelope)) writeAll(file, Buffer.from(part));
-    fsyncSync(file);
+    for (const part of textOf(sealed.envelope)) {
+      writeAll(file, Buffer.from(part));
+      fsyncSync(file);
+    }
     return sealed;
   } finally {
     closeSync(file);

@@ -58,8 +58,9 @@ export async function repairDocumentIndexes(
   const repaired: RepairedStage[] = [];
   const skipped: StageNote[] = [];
   const failed: StageNote[] = [];
+  // Where a power cut undoes it, the same is made once more.
   const write = (stage: RepairedStage, status: PipelineStageStatus, detail: string) =>
-    store.updatePipelineStage(id, stage, status, detail);
+    store.db.transactionInPassing(() => store.updatePipelineStage(id, stage, status, detail));
 
   for (const stage of REPAIRED_STAGES.filter((one) => stages.includes(one))) {
     if (FROM_TEXT.includes(stage) && !document.rawText?.trim()) {

@@ -43,6 +43,12 @@ const TOLD_BEFORE = [ASKED, 'thirty_days', 'seven_days', 'one_day', 'today'];
 
 const isPayment = (item: ReminderItem): boolean => item.kind !== 'credential' && item.isPaymentDue === true;
 
+/** A paper has one line: of its dates the first that matters. */
+function withQuestions(documents: readonly AlertItem[], questions: readonly AlertItem[]): AlertItem[] {
+  const asked = new Set(questions.map(({ id }) => id));
+  return [...documents.filter(({ id }) => !asked.has(id)), ...questions];
+}
+
 const mostOf = (limit: number) => (Number.isFinite(limit) ? Math.max(1, Math.trunc(limit)) : LIST_LIMIT);
 
 /**
@@ -58,9 +64,14 @@ export class ReminderService {
 
   /** Over the limit the coming dates stay, and of the overdue ones the latest. */
   listUpcoming(windowDays: number = LOOKAHEAD_DAYS, limit: number = LIST_LIMIT): UpcomingReminders {
+    const { documentStoreService: store } = this.#services;
     const most = mostOf(limit);
-    const documents = this.#services.documentStoreService.listUpcomingRenewals(windowDays, most + 1);
-    return this.#withCards(documents, windowDays, most);
+    const documents = store.listUpcomingRenewals(windowDays, most + 1);
+    return this.#withCards(
+      withQuestions(documents, [...store.readDateQuestions(windowDays)]),
+      windowDays,
+      most,
+    );
   }
 
   /** The same for the window, which the main process serves meanwhile. */
@@ -77,11 +88,13 @@ export class ReminderService {
   /** The first documents among them, for whoever shows them while the others are looked up and the cards are opened. */
   async loadUpcomingPapers(): Promise<UpcomingReminders> {
     const documents = await this.#loadDocuments(LOOKAHEAD_DAYS, SHOWN_FIRST);
-    return this.#arrange(this.#withQuestions(documents, LOOKAHEAD_DAYS), SHOWN_FIRST);
+    return this.#arrange(documents, SHOWN_FIRST);
   }
 
-  #loadDocuments(windowDays: number, most: number): Promise<AlertItem[]> {
-    return gatherInTurns(this.#services.documentStoreService.readUpcomingRenewals(windowDays, most + 1));
+  async #loadDocuments(windowDays: number, most: number): Promise<AlertItem[]> {
+    const { documentStoreService: store } = this.#services;
+    const documents = await gatherInTurns(store.readUpcomingRenewals(windowDays, most + 1));
+    return withQuestions(documents, await gatherInTurns(store.readDateQuestions(windowDays)));
   }
 
   /** Of thousands of items this takes a while: whoever has others to serve meanwhile waits for it before asking for a list. */
@@ -95,14 +108,7 @@ export class ReminderService {
     const openCards = (cards?.listUpcomingCardExpirations(windowDays, most + 1) ?? []).filter(
       ({ id, alertDate }) => !store.isReminderSuppressed(id, alertDate),
     );
-    return this.#arrange([...this.#withQuestions(documents, windowDays), ...openCards], most);
-  }
-
-  /** A paper has one line: of its dates the first that matters. */
-  #withQuestions(documents: readonly AlertItem[], windowDays: number): AlertItem[] {
-    const questions = this.#services.documentStoreService.listDateQuestions(windowDays);
-    const asked = new Set(questions.map(({ id }) => id));
-    return [...documents.filter(({ id }) => !asked.has(id)), ...questions];
+    return this.#arrange([...documents, ...openCards], most);
   }
 
   /** Gets one more than are wanted, which tells whether there are more. */

@@ -33,8 +33,8 @@ const EXCLUDABLE_TABLES = ['credential_entries', 'catalog_delivery_chunks', OWN_
 
 /**
  * Copies a database file with everything that was committed to it, while others work with it. The copy is encrypted
- * from its first page on. Throws SQLite's own error when the key does not open the file; a half-written copy may then
- * stay, for the caller to remove.
+ * from its first page on, and doesn't outlast a power cut until the caller has flushed it. Throws SQLite's own error when
+ * the key does not open the file; a half-written copy may then stay, for the caller to remove.
  */
 export function createSqliteSnapshot(
   sourcePath: string,
@@ -51,6 +51,7 @@ export function createSqliteSnapshot(
   const open = (readonly: boolean) => openCopy(destinationPath, encryptionKey, { readonly, mobileSnapshot });
   usingDatabase(new DatabaseHandle(sourcePath, { readonly: true }), (source) => {
     if (encryptionKey) applyDatabaseKey(source, encryptionKey);
+    leaveFlushing(source);
     emptied = excludeTables.filter((table) => EXCLUDABLE_TABLES.includes(table) && hasRows(source, table));
     if (mobileSnapshot) usingDatabase(open(false), (copy) => copyDatabaseContents(source, copy));
     else source.run('VACUUM INTO ?', destinationPath);
@@ -77,8 +78,15 @@ function openCopy(
 ): DatabaseHandle {
   const db = new DatabaseHandle(path, { readonly });
   if (key) applyDatabaseKey(db, key, { forPhones: mobileSnapshot });
+  leaveFlushing(db);
   return db;
 }
+
+/**
+ * While the disk takes hundreds of megabytes in one go, every commit to the vault waits, and the whole application with it.
+ * `VACUUM INTO` flushes as the database does that it reads.
+ */
+const leaveFlushing = (db: DatabaseHandle) => db.pragma('synchronous = OFF');
 
 interface SchemaObject {
   readonly name: string;

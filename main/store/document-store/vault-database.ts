@@ -31,8 +31,8 @@ export interface VaultDatabaseOptions {
 
 export interface DatabaseFileHold {
   /**
-   * What of the log belongs to the database, from its beginning: it is to be copied too, before anything else is written. 0
-   * when the file alone is the whole database.
+   * What of the log belongs to the database as it is now, from the log's beginning: it is to be copied too, before the
+   * release. What is written meanwhile comes behind it. 0 when the file alone is the whole database.
    */
   readonly logBytes: number;
   /** Says whether the file has stayed as it was: a close or a repair in between changes it. */
@@ -242,9 +242,14 @@ export class VaultDatabase {
     if (!db || !isHoldable()) return null;
     db.pragma('wal_autocheckpoint = 0');
     this.#isFileHeld = true;
-    const { pages, merged } = this.measureLog();
+    const measureLog = () => {
+      const { pages, merged } = this.measureLog();
+      return pages === merged ? 0 : logBytesOf(pages, Number(db.pragma('page_size')));
+    };
     return {
-      logBytes: pages === merged ? 0 : logBytesOf(pages, Number(db.pragma('page_size'))),
+      get logBytes() {
+        return measureLog();
+      },
       release: () => {
         this.#isFileHeld = false;
         // Closed meanwhile: the turn belongs to whatever came after.

@@ -129,7 +129,7 @@ function lastDaysOf(id: string) {
   const { dates, policy } = contentOf('extraction_reliability_v1');
   const { status, reviewRequired, expiryDate, renewalDate } = document;
   const { actionItems, importantDates, summary, signals } = contentOf('metadata_preview_v1');
-  const alerts = [...store.listUpcomingRenewals(4000), ...store.listDateQuestions()];
+  const alerts = [...store.listUpcomingRenewals(4000), ...store.readDateQuestions()];
   const item = alerts.find((alert) => alert.id === id);
   return {
     row: { status, reviewRequired, expiryDate, renewalDate },
