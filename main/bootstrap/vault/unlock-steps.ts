@@ -1,7 +1,6 @@
 import { availableParallelism } from 'node:os';
 import { afterFirstScreen } from '../../background/after-first-screen.ts';
 import { isMobileCompanionEnabled } from '../../config/feature-flags.ts';
-import { buildSearchIndexPayload } from '../../domain/keyword-search/search-index-payload.ts';
 import { tellWhatIsDue } from '../../notifications/tell-what-is-due.ts';
 import { removeForeignPairings } from '../../services/backup/foreign-pairings.ts';
 import { settleRestoredBackup } from '../../services/backup/restored-backup.ts';
@@ -24,6 +23,7 @@ import { checkDatabase } from './check-database.ts';
 import { chooseSearchModel } from './choose-search-model.ts';
 import { fillEarlierDocuments } from './fill-earlier-documents.ts';
 import { fillSearchGaps } from './fill-search-gaps.ts';
+import { goThroughEntryRules } from './go-through-entry-rules.ts';
 import { startSearchIndexRepair } from './repair-search-index.ts';
 import { resumeProcessing } from './resume-processing.ts';
 
@@ -130,17 +130,7 @@ export const FIRST_UNLOCK_STEPS: readonly UnlockStep<void>[] = [
   { label: 'bringing the login item in line', run: alignLoginItemWithAutofill },
   {
     label: 'going through the rules of a search entry once',
-    // Their first use takes longest, and would hold up the first paper that is dropped in.
-    run: () =>
-      afterFirstScreen('going through the rules of a search entry', () =>
-        buildSearchIndexPayload({
-          document: { id: '', originalName: 'paper' },
-          core: {},
-          trustedMetadata: {},
-          reliability: {},
-          facts: [],
-        }),
-      ),
+    run: () => afterFirstScreen('going through the rules of a search entry', goThroughEntryRules),
   },
   {
     label: 'checking the database',
