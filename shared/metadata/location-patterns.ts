@@ -7,10 +7,10 @@
 export const CITY_STATE_PATTERN =
   /\b[A-Za-z][A-Za-z .'-]{2,40},\s*(?:[A-Z]{2}|[A-Za-z][A-Za-z .'-]{3,40})(?:\s+\d{4,6}(?:-\d{4})?)?\b/;
 
-/** A state and a ZIP code. Without Montana, whose code is also a unit of weight. */
+/** A state and a ZIP code. Without Montana, whose code is also a unit of weight; "DE 13351" is in Germany, not in Delaware. */
 export const AMERICAN_ADDRESS = new RegExp(
   String.raw`\b(?:${[
-    'A[LKZR]|C[AOT]|D[CE]|FL|GA|HI|I[ADLN]|K[SY]|LA|M[ADEINOS]|N[CDEHJMVY]|O[HKR]|PA|RI|S[CD]|T[NX]|UT|V[AT]',
+    'A[LKZR]|C[AOT]|DC|DE(?=,? +19[789])|FL|GA|HI|I[ADLN]|K[SY]|LA|M[ADEINOS]|N[CDEHJMVY]|O[HKR]|PA|RI|S[CD]|T[NX]|UT|V[AT]',
     'W[AIVY]',
   ].join('|')}),?\s+\d{5}(?:-\d{4})?\b`,
 );

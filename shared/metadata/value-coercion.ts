@@ -1,5 +1,6 @@
 import { textOf } from '../text/text-forms.ts';
-import { hasDecimalComma, readTypedCurrency } from './financial-metadata/currencies.ts';
+import { hasDecimalComma } from './financial-metadata/currencies.ts';
+import { readTypedCurrency } from './financial-metadata/typed-currency.ts';
 
 /** A point that ends an abbreviation written before a figure, as in "Rs. 1,500" or "Rs.1500". */
 const POINT_OF_A_WORD = /(?<=[\p{L}\p{M}])\./gu;

@@ -1,10 +1,8 @@
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { docTypeFromName } from '@korvano/shared/metadata/cloud-reading.ts';
 import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
-import {
-  extractCurrencyFallback,
-  readTypedCurrency,
-} from '@korvano/shared/metadata/financial-metadata/currencies.ts';
+import { extractCurrencyFallback } from '@korvano/shared/metadata/financial-metadata/currencies.ts';
+import { readTypedCurrency } from '@korvano/shared/metadata/financial-metadata/typed-currency.ts';
 import {
   coerceAmount,
   coerceCurrency,

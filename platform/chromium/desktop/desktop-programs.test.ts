@@ -7,8 +7,11 @@ import { KeyringStorage } from './keyring-storage.ts';
 import { ZenityDialogs } from './linux/program-dialogs.ts';
 import { SecretService } from './linux/secret-service.ts';
 import { LinuxSleepWatcher } from './linux/sleep-watcher.ts';
+import { MacSleepWatcher } from './macos/sleep-watcher.ts';
 import { DesktopPowerMonitor } from './power-monitor.ts';
 import { SystemTools } from './system-tools.ts';
+import { PowerShell } from './windows/powershell.ts';
+import { WindowsSleepWatcher } from './windows/sleep-watcher.ts';
 
 let folder: string;
 beforeEach(() => {
@@ -120,6 +123,25 @@ test('whoever listens for the screen lock has a successor, later each time, unti
     setTimeout.mockRestore();
   }
 });
+
+test.each([
+  ['macOS', 'osascript', 'sleep', (tools: SystemTools) => new MacSleepWatcher(tools)],
+  ['Windows', 'powershell.exe', '4', (tools: SystemTools) => new WindowsSleepWatcher(new PowerShell(tools))],
+] as const)(
+  'whoever listens for the sleep of %s has a successor, and leaves no computer asleep',
+  async (_, name, sleep, watch) => {
+    const monitor = new DesktopPowerMonitor(watch(installPrograms({ [name]: `echo ${sleep}` })));
+    const heard: PowerEvent[] = [];
+    for (const event of ['suspend', 'resume'] as const) monitor.on(event, () => heard.push(event));
+    monitor.start();
+    try {
+      await expect.poll(() => heard, { timeout: 5000 }).toHaveLength(4);
+      expect(heard).toEqual(['suspend', 'resume', 'suspend', 'resume']);
+    } finally {
+      monitor.stop();
+    }
+  },
+);
 
 test('a message answers with the button pressed, the default one for the Enter key', async () => {
   const tools = installPrograms({

@@ -104,6 +104,8 @@ describe('the currencies of a text', () => {
     ],
     ['SAUDI PASTRY FIRMS', null, []],
     ['LIM TRADING SDN BHD 4471-K', null, []],
+    ['SAH MOTOR SON, BHD', null, []],
+    ['NOT TO EXC€ED, says Bence Kárpáti, AuD', null, []],
     ['', null, []],
   ])('%s', (text, dominant, frequency) => {
     const analysis = analyzeCurrencyTokens(text);

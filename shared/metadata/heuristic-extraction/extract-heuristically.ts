@@ -78,7 +78,7 @@ export function extractHeuristically(text: unknown, options: HeuristicOptions): 
   const texts = prepareDocumentTexts(text, options);
   const paper = readIdentityPaper(texts, { currentYear: options.today.year });
   const reading = readFields(texts, paper, options);
-  return paper ? reading : completeByForm(reading, texts.metadata, options.today);
+  return paper ? reading : completeByForm(reading, texts.metadata, options);
 }
 
 /** What the readers for all papers find, in the order in which they need one another. */
@@ -104,7 +104,7 @@ function readFields(
   const dates = readDocumentDates(page, signals, classifiedType, paper, today, order, lastDays);
   const dateDecision = createDateDecisionFromSignals(dates, { strategy });
   const sumToPay = lastDays.namedToPay && readSumToPay(lastDays.namedToPay);
-  const financialDecision = readDocumentAmount(texts, page, sumToPay);
+  const financialDecision = readDocumentAmount(texts, page, sumToPay, homeRegion);
   const numbers = readDocumentIdentifiers(texts, page, classifiedType, paper);
 
   const { docType, subtype, title, documentProfile } = decideKind(texts, signals, paper, {
@@ -239,9 +239,13 @@ function decideKind(
 }
 
 /** A receipt or an invoice whose whole form is known answers several questions at once. */
-function completeByForm(reading: HeuristicExtraction, text: string, today: CalendarDay): HeuristicExtraction {
+function completeByForm(
+  reading: HeuristicExtraction,
+  text: string,
+  { today, homeRegion = null }: HeuristicOptions,
+): HeuristicExtraction {
   const { documentSubtype, dateOrder } = reading;
-  const receipt = readTillReceipt(text, today, dateOrder.order);
+  const receipt = readTillReceipt(text, today, dateOrder.order, homeRegion);
   if (receipt) return withTillReceipt(reading, text, receipt);
   if (documentSubtype !== null && !INVOICE.test(documentSubtype)) return reading;
   const invoice = readInvoice(text, today, documentSubtype !== null, dateOrder.order);

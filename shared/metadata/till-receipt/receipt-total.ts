@@ -1,5 +1,6 @@
 import { US_STATE_CODE } from '../entity-extraction/location-words.ts';
-import { dollarCurrencyOf, normalizeCurrencyToken } from '../financial-metadata/currencies.ts';
+import { normalizeCurrencyToken } from '../financial-metadata/currencies.ts';
+import { PaperCurrency } from '../financial-metadata/paper-currency.ts';
 import {
   ADJUSTMENT,
   CARD,
@@ -104,13 +105,18 @@ function roundToCoin(cents: number): number {
  * The currency of a receipt. The recogniser takes many a letter for a "$" or a "€", so that a sign counts only where the
  * receipt repeats it in front of its figures and has no other one. Many print none: there the shop's address tells it.
  */
-export function readReceiptCurrency(text: string, place: string | null): string | null {
+export function readReceiptCurrency(
+  text: string,
+  place: string | null,
+  homeRegion: string | null = null,
+): string | null {
   if (/\bRM ?\d|\(RM\)|\bMYR\b/.test(text)) return 'MYR';
   const signs = Array.from(text.matchAll(/[$€£¥₹](?= ?\d)/g), ([sign]) => sign);
   const [sign] = signs;
-  if (sign === undefined) return codeIn(text) ?? currencyOfPlace(place ?? '');
+  if (sign === undefined)
+    return codeIn(text) ?? currencyOfPlace(place ?? '') ?? new PaperCurrency(text, homeRegion).ofPaper();
   if (signs.length < 2 || signs.some((other) => other !== sign)) return null;
-  return sign === '$' ? dollarCurrencyOf(text) : normalizeCurrencyToken(sign);
+  return sign === '$' ? new PaperCurrency(text, homeRegion).dollars() : normalizeCurrencyToken(sign);
 }
 
 function codeIn(text: string): string | null {

@@ -30,6 +30,7 @@ export function readTillReceipt(
   text: string,
   today: CalendarDay,
   order: DateOrder = inferNumericDateOrder(text),
+  homeRegion: string | null = null,
 ): TillReceipt | null {
   if (!isTillReceipt(text)) return null;
   const lines = linesOf(text);
@@ -38,7 +39,7 @@ export function readTillReceipt(
     ...head,
     day: readReceiptDay(lines, today, order),
     total: readReceiptTotal(lines),
-    currency: readReceiptCurrency(text, head.place?.value ?? null),
+    currency: readReceiptCurrency(text, head.place?.value ?? null, homeRegion),
   };
 }
 

@@ -1,7 +1,7 @@
 import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { isAmbiguousNumericDate } from '@korvano/shared/metadata/date-metadata/date-tokens.ts';
-import { dollarCurrencyOf } from '@korvano/shared/metadata/financial-metadata/currencies.ts';
 import { extractFinancialSignalFromLabelValues } from '@korvano/shared/metadata/financial-metadata/label-value-amounts.ts';
+import { PaperCurrency } from '@korvano/shared/metadata/financial-metadata/paper-currency.ts';
 import { extractLeadingDateToken } from '@korvano/shared/metadata/heuristic-extraction/dates/date-stages.ts';
 import { createFinancialDecisionFromSignal } from '@korvano/shared/metadata/heuristic-extraction/numbers/financial-decision.ts';
 import type { SemanticLabelInterpretation } from '@korvano/shared/metadata/records/extraction-result.ts';
@@ -134,7 +134,7 @@ function withAmount(reading: HeuristicExtraction, text: string, pair: CaptionedV
   });
   if (signal.amount === null) return reading;
   const isBareDollar = signal.currency === 'USD' && !value.includes('US');
-  const currency = isBareDollar ? dollarCurrencyOf(text) : signal.currency;
+  const currency = isBareDollar ? new PaperCurrency(text).dollars() : signal.currency;
   const told = { ...proposalOf(pair), status: 'estimated' as const };
   const items = signal.items.map((item) => ({ ...item, ...told, value: item.value, currency }));
   const { amount } = signal;

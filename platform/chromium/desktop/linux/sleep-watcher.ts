@@ -1,7 +1,7 @@
 import type { ChildProcess } from 'node:child_process';
 import type { DesktopPowerMonitor, SleepWatcher } from '../power-monitor.ts';
+import { StateListener } from '../state-listener.ts';
 import { letGo, type SystemTools } from '../system-tools.ts';
-import { SignalListener } from './signal-listener.ts';
 
 const SLEEP_SIGNAL = "type='signal',interface='org.freedesktop.login1.Manager',member='PrepareForSleep'";
 const SCREEN_SIGNALS = ['org.freedesktop.ScreenSaver', 'org.gnome.ScreenSaver', 'org.mate.ScreenSaver'].map(
@@ -11,7 +11,7 @@ const SCREEN_SIGNALS = ['org.freedesktop.ScreenSaver', 'org.gnome.ScreenSaver', 
 export class LinuxSleepWatcher implements SleepWatcher {
   readonly #tools: SystemTools;
   readonly #name: string;
-  readonly #listeners: SignalListener[] = [];
+  readonly #listeners: StateListener[] = [];
   #inhibitor: ChildProcess | undefined;
 
   constructor(tools: SystemTools, name: string) {
@@ -43,8 +43,17 @@ export class LinuxSleepWatcher implements SleepWatcher {
     letGo(this.#inhibitor);
   }
 
+  /** Signals of the bus that carry one boolean each. */
   #listen(bus: string, signals: readonly string[], onChange: (value: boolean) => void): void {
-    const listener = new SignalListener(this.#tools, [bus, ...signals], onChange);
+    const listener = new StateListener({
+      startProgram: () =>
+        this.#tools.find('dbus-monitor') ? this.#tools.start('dbus-monitor', [bus, ...signals]) : undefined,
+      stateIn: (line) => {
+        const [, value] = /^\s+boolean (true|false)$/.exec(line) ?? [];
+        return value === undefined ? undefined : value === 'true';
+      },
+      onChange,
+    });
     this.#listeners.push(listener);
     listener.start();
   }

@@ -1,7 +1,8 @@
 import type { ChildProcess } from 'node:child_process';
 import { THERMAL_STATES } from '../../../power-monitor.ts';
 import type { DesktopPowerMonitor, SleepWatcher } from '../power-monitor.ts';
-import { followLines, letGo, type SystemTools } from '../system-tools.ts';
+import { StateListener } from '../state-listener.ts';
+import { followLines, type SystemTools } from '../system-tools.ts';
 
 /**
  * Says `sleep` and `wake`. The system waits with its sleep while the first is being answered, which a line on the standard
@@ -38,33 +39,43 @@ function run() {
 }`;
 
 const HEAT = 'heat ';
+const STATES: ReadonlyMap<string, boolean> = new Map([
+  ['sleep', true],
+  ['wake', false],
+]);
 
 /** The browser tells when the screen is locked. */
 export class MacSleepWatcher implements SleepWatcher {
   readonly #tools: SystemTools;
-  #script: ChildProcess | undefined;
+  #listener: StateListener | undefined;
 
   constructor(tools: SystemTools) {
     this.#tools = tools;
   }
 
   start(power: Pick<DesktopPowerMonitor, 'setSleeping' | 'thermalState'>): void {
-    const script = this.#tools.start('osascript', ['-l', 'JavaScript', '-e', WATCH]).on('error', () => {});
-    this.#script = script;
-    script.stdin?.on('error', () => {});
-    followLines(script, (line) => {
-      if (line === 'sleep') {
-        power.setSleeping(true);
-        script.stdin?.write('\n');
-      }
-      if (line === 'wake') power.setSleeping(false);
-      if (line.startsWith(HEAT))
-        power.thermalState = THERMAL_STATES[Number(line.slice(HEAT.length))] ?? 'unknown';
+    this.#listener = new StateListener({
+      startProgram: () => this.#startScript(power),
+      stateIn: (line) => STATES.get(line),
+      onChange: (isSleeping, script) => {
+        power.setSleeping(isSleeping);
+        if (isSleeping) script.stdin?.write('\n');
+      },
     });
-    letGo(script);
+    this.#listener.start();
   }
 
   stop(): void {
-    this.#script?.kill();
+    this.#listener?.stop();
+  }
+
+  #startScript(power: Pick<DesktopPowerMonitor, 'thermalState'>): ChildProcess {
+    const script = this.#tools.start('osascript', ['-l', 'JavaScript', '-e', WATCH]);
+    script.stdin?.on('error', () => {});
+    followLines(script, (line) => {
+      if (line.startsWith(HEAT))
+        power.thermalState = THERMAL_STATES[Number(line.slice(HEAT.length))] ?? 'unknown';
+    });
+    return script;
   }
 }

@@ -1,10 +1,12 @@
-import type { ChildProcess } from 'node:child_process';
 import type { DesktopPowerMonitor, SleepWatcher } from '../power-monitor.ts';
-import { followLines, letGo } from '../system-tools.ts';
+import { StateListener } from '../state-listener.ts';
 import type { PowerShell } from './powershell.ts';
 
-const FALLS_ASLEEP = '4';
-const WAKES = '18';
+/** The kinds of events that tell of it. */
+const STATES: ReadonlyMap<string, boolean> = new Map([
+  ['4', true],
+  ['18', false],
+]);
 
 /** Says the kind of each event of the computer's power. */
 const WATCH = `
@@ -19,23 +21,22 @@ while ($true) {
 /** Windows doesn't wait with its sleep for a script. The browser tells when the screen is locked. */
 export class WindowsSleepWatcher implements SleepWatcher {
   readonly #powerShell: PowerShell;
-  #script: ChildProcess | undefined;
+  #listener: StateListener | undefined;
 
   constructor(powerShell: PowerShell) {
     this.#powerShell = powerShell;
   }
 
   start(power: Pick<DesktopPowerMonitor, 'setSleeping'>): void {
-    const script = this.#powerShell.start(WATCH).on('error', () => {});
-    this.#script = script;
-    followLines(script, (line) => {
-      if (line.trim() === FALLS_ASLEEP) power.setSleeping(true);
-      if (line.trim() === WAKES) power.setSleeping(false);
+    this.#listener = new StateListener({
+      startProgram: () => this.#powerShell.start(WATCH),
+      stateIn: (line) => STATES.get(line.trim()),
+      onChange: (isSleeping) => power.setSleeping(isSleeping),
     });
-    letGo(script);
+    this.#listener.start();
   }
 
   stop(): void {
-    this.#script?.kill();
+    this.#listener?.stop();
   }
 }

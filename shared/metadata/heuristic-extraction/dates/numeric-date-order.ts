@@ -1,6 +1,7 @@
 import { wholeWords } from '../../../text/word-patterns.ts';
 import type { DateOrderGuess } from '../../date-metadata/printed-dates.ts';
-import { analyzeCurrencyTokens, dollarCurrencyOf } from '../../financial-metadata/currencies.ts';
+import { analyzeCurrencyTokens } from '../../financial-metadata/currencies.ts';
+import { PaperCurrency } from '../../financial-metadata/paper-currency.ts';
 import { AMERICAN_ADDRESS } from '../../location-patterns.ts';
 
 /** "Civil Lines, Nagpur 440001" is in India as well. */
@@ -56,7 +57,7 @@ export function guessDateOrder(text: string, region: string | null = null): Date
   if (isDayFirst(text)) return { order: 'day-first', isSure: true };
   const { distinct, dominant } = analyzeCurrencyTokens(text);
   const hasDollars = distinct === 1 && dominant === 'USD';
-  const isFromElsewhere = dollarCurrencyOf(text) !== 'USD';
+  const isFromElsewhere = new PaperCurrency(text).dollars() !== 'USD';
   if (distinct === 1 && (!hasDollars || isFromElsewhere)) return { order: 'day-first', isSure: true };
   if ([AMERICAN_PLACE, AMERICAN_ADDRESS, AMERICAN_DOLLARS].some((sign) => sign.test(text)))
     return { order: 'month-first', isSure: true };

@@ -1,12 +1,8 @@
-import {
-  dollarCurrencyOf,
-  extractCurrencyFallback,
-  normalizeCurrencyToken,
-  rupeesOf,
-} from '../../financial-metadata/currencies.ts';
+import { normalizeCurrencyToken } from '../../financial-metadata/currencies.ts';
 import { extractFinancialSignal, type FinancialSignal } from '../../financial-metadata/financial-signal.ts';
 import { classifyFinancialRole } from '../../financial-metadata/financial-vocabulary.ts';
 import { tellsOfPay } from '../../financial-metadata/money-received.ts';
+import { PaperCurrency } from '../../financial-metadata/paper-currency.ts';
 import { trustPlainCaption } from '../../financial-metadata/plain-captions.ts';
 import { readTotalDue } from '../../financial-metadata/total-due.ts';
 import { judgeSum } from '../../judged-values/judge-sum.ts';
@@ -25,7 +21,6 @@ const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextSc
 /** What a payslip calls "Net payable". */
 const PAY = { role: 'salary', label: 'Salary / Pay' };
 const BESIDE_DAY = 0.9;
-const NAMED_DOLLARS = /\bUSD\b|\bUS ?\$/;
 
 /**
  * The sum that the paper is about, and the others that it names. Where none is likely, a letter is about the sum that it wants
@@ -35,17 +30,15 @@ export function readDocumentAmount(
   { metadata }: DocumentTexts,
   page: PageSigns,
   sumToPay: SumToPay | null,
+  homeRegion: string | null,
 ): FinancialDecision {
-  const dollars = dollarCurrencyOf(metadata);
-  // What is printed beside the figure says more than the country that the paper names.
-  const inDollars = (currency: string | null, evidence: string | null) =>
-    currency === 'USD' && !NAMED_DOLLARS.test(evidence ?? '') ? dollars : currency;
+  const currencies = new PaperCurrency(metadata, homeRegion);
   const isPay = tellsOfPay(metadata);
   const signal = readNamedAmounts(metadata);
   const items = signal.items.map((item) => ({
     ...item,
     ...(isPay && item.role === 'invoice_total' && PAY),
-    currency: inDollars(item.currency, item.evidence),
+    currency: currencies.ofSum(item.amount, item.evidence ?? '', item.currency),
   }));
   const sum =
     judgeSum(page, captionedSums(metadata, signal)) ?? (sumToPay?.isBeside ? asJudged(sumToPay) : null);
@@ -54,12 +47,7 @@ export function readDocumentAmount(
     return { ...createMissingFinancialDecision(sum ? 'amount_is_credit' : 'no_likely_amount'), items };
   const { value: amount, printed, evidence, share: confidence } = sum;
   const known = items.find((item) => item.amount === amount);
-  const printedCurrency =
-    normalizeCurrencyToken(printed) ??
-    known?.currency ??
-    extractCurrencyFallback(metadata) ??
-    rupeesOf(metadata);
-  const currency = inDollars(printedCurrency, evidence);
+  const currency = currencies.ofSum(amount, evidence, normalizeCurrencyToken(printed));
   const { role, label } = known ?? classifyFinancialRole(evidence);
   const own = {
     id: `${role}_own`,

@@ -1,0 +1,44 @@
+/** A country by what papers from it show. */
+export interface Country {
+  /** ISO 3166-1 */
+  readonly region: string;
+  /** ISO 4217 */
+  readonly currency: string;
+  /** Without the plus sign; '' where several countries share it. */
+  readonly callingCode: string;
+}
+
+/** Each country with its currency and its calling code. */
+export const COUNTRIES: readonly Country[] = [
+  'AD EUR 376|AE AED 971|AF AFN 93|AG XCD 1268|AI XCD 1264|AL ALL 355|AM AMD 374|AO AOA 244|AR ARS 54|AT EUR 43',
+  'AU AUD 61|AW AWG 297|AZ AZN 994|BA BAM 387|BB BBD 1246|BD BDT 880|BE EUR 32|BF XOF 226|BG BGN 359|BH BHD 973',
+  'BI BIF 257|BJ XOF 229|BM BMD 1441|BN BND 673|BO BOB 591|BR BRL 55|BS BSD 1242|BT BTN 975|BW BWP 267|BY BYN 375',
+  'BZ BZD 501|CA CAD|CD CDF 243|CF XAF 236|CG XAF 242|CH CHF 41|CI XOF 225|CL CLP 56|CM XAF 237|CN CNY 86',
+  'CO COP 57|CR CRC 506|CU CUP 53|CV CVE 238|CY EUR 357|CZ CZK 420|DE EUR 49|DJ DJF 253|DK DKK 45|DM XCD 1767',
+  'DO DOP 1809|DZ DZD 213|EC USD 593|EE EUR 372|EG EGP 20|ER ERN 291|ES EUR 34|ET ETB 251|FI EUR 358|FJ FJD 679',
+  'FO DKK 298|FR EUR 33|GA XAF 241|GB GBP 44|GD XCD 1473|GE GEL 995|GH GHS 233|GI GIP 350|GM GMD 220|GN GNF 224',
+  'GQ XAF 240|GR EUR 30|GT GTQ 502|GW XOF 245|GY GYD 592|HK HKD 852|HN HNL 504|HR EUR 385|HT HTG 509|HU HUF 36',
+  'ID IDR 62|IE EUR 353|IL ILS 972|IN INR 91|IQ IQD 964|IR IRR 98|IS ISK 354|IT EUR 39|JM JMD 1876|JO JOD 962',
+  'JP JPY 81|KE KES 254|KG KGS 996|KH KHR 855|KM KMF 269|KN XCD 1869|KR KRW 82|KW KWD 965|KY KYD 1345|KZ KZT 77',
+  'LA LAK 856|LB LBP 961|LC XCD 1758|LI CHF 423|LK LKR 94|LR LRD 231|LS LSL 266|LT EUR 370|LU EUR 352|LV EUR 371',
+  'LY LYD 218|MA MAD 212|MC EUR 377|MD MDL 373|ME EUR 382|MG MGA 261|MK MKD 389|ML XOF 223|MM MMK 95|MN MNT 976',
+  'MO MOP 853|MR MRU 222|MT EUR 356|MU MUR 230|MV MVR 960|MW MWK 265|MX MXN 52|MY MYR 60|MZ MZN 258|NA NAD 264',
+  'NE XOF 227|NG NGN 234|NI NIO 505|NL EUR 31|NO NOK 47|NP NPR 977|NZ NZD 64|OM OMR 968|PA PAB 507|PE PEN 51',
+  'PG PGK 675|PH PHP 63|PK PKR 92|PL PLN 48|PT EUR 351|PY PYG 595|QA QAR 974|RO RON 40|RS RSD 381|RU RUB 7',
+  'RW RWF 250|SA SAR 966|SB SBD 677|SC SCR 248|SD SDG 249|SE SEK 46|SG SGD 65|SI EUR 386|SK EUR 421|SL SLL 232',
+  'SN XOF 221|SO SOS 252|SR SRD 597|SS SSP 211|SV USD 503|SY SYP 963|SZ SZL 268|TD XAF 235|TG XOF 228|TH THB 66',
+  'TJ TJS 992|TL USD 670|TM TMT 993|TN TND 216|TO TOP 676|TR TRY 90|TT TTD 1868|TW TWD 886|TZ TZS 255|UA UAH 380',
+  'UG UGX 256|US USD|UY UYU 598|UZ UZS 998|VC XCD 1784|VE VES 58|VN VND 84|VU VUV 678|WS WST 685|XK EUR 383',
+  'YE YER 967|ZA ZAR 27|ZM ZMW 260|ZW USD 263',
+]
+  .flatMap((row) => row.split('|'))
+  .map((country) => {
+    const [region = '', currency = '', callingCode = ''] = country.split(' ');
+    return { region, currency, callingCode };
+  });
+
+/** The currency of a region, in any case and as web addresses write it; null where there is none. */
+export function currencyOfRegion(region: string | null | undefined): string | null {
+  const code = region?.toUpperCase() === 'UK' ? 'GB' : region?.toUpperCase();
+  return COUNTRIES.find((country) => country.region === code)?.currency ?? null;
+}
