@@ -141,6 +141,11 @@ it.each([
     ],
     '12001039',
   ],
+  [
+    'of a payment by card',
+    ['SALES RECEIPT', 'Order no.: W-5520981', 'TOTAL £449.00', 'VISA ************8820', 'Auth code 771204'],
+    '771204',
+  ],
 ])('takes no number %s for the holder’s', (_, lines, number) => {
   const ownNumber = 'Registration No.: B-2019/04/00871';
   const surely = read(...lines, ownNumber).filter(({ status }) => status === 'accepted');

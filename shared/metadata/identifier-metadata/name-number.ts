@@ -27,6 +27,7 @@ const OWN_CAPTION = /(?:^|[\d,;|]\S*\s)([^\d,;|]*)$/;
 /** Those who write papers, those to whom money goes and relatives have numbers too, and so have single payments. */
 const NOT_THE_HOLDERS = ofOthers([
   'co|company|irdai?|affiliation|employer|che(?:que|ck)|chq|vat',
+  'auth code|approval code|merchant|terminal|clia|npi',
   'pay (?:to|into|by bank transfer)',
   `(?:${RELATIVES})['’]?s (?:(?!name)[^\\s:]+ ){0,3}(?:no|number|id)`,
   `(?:no\\.?|number|id|card|aadhaar|pan) of (?:the )?(?:${RELATIVES})`,
