@@ -5,7 +5,7 @@ import type { JudgedNumber } from '../judged-values/judge-numbers.ts';
 import { type NumberCaption, nameOfNumber } from '../judged-values/name-of-number.ts';
 import type { Caption, PageSigns } from '../judged-values/page-signs.ts';
 import type { IdentifierKey } from './identifier-keys.ts';
-import { isNumberWord, ownCaption, ownReference } from './own-caption.ts';
+import { isNumberWord, ownCaption, ownReference, REFERENCE } from './own-caption.ts';
 import { SELF_VALIDATING_IDENTIFIER_FORMATS, type SelfValidatingKey } from './self-validating-formats.ts';
 
 /** How it is known what a number is called. */
@@ -33,7 +33,6 @@ const NOT_THE_HOLDERS = ofOthers([
   `(?:no\\.?|number|id|card|aadhaar|pan) of (?:the )?(?:${RELATIVES})`,
 ]);
 const GSTIN = /^\d{2}[A-Z]{5}\d{4}[A-Z][A-Z\d]{3}$/i;
-const REFERENCE = /(?<!\p{L})ref(?:erence)?s?(?!\p{L})/iu;
 const IMMIGRATION = /\b(?:uscis|i-?797|citizenship and immigration|notice of action)\b/i;
 const USCIS_RECEIPT = /^[A-Z][A-Z0][A-Z]\d{10}$/;
 
