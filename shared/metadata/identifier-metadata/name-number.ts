@@ -21,17 +21,21 @@ export const UNNAMED: NamedNumber = {
   label: 'Reference Number',
   reason: 'number_without_name',
 };
-const RELATIVES = 'father|mother|parent|guardian|spouse|husband|wife|nominee';
+const RELATIVES = 'father|mother|parent|guardian|spouse|husband|wife|nominee|depend[ae]nt';
 /** Behind another value begins another caption. */
 const OWN_CAPTION = /(?:^|[\d,;|]\S*\s)([^\d,;|]*)$/;
 /** Those who write papers, those to whom money goes and relatives have numbers too, and so have single payments. */
 const NOT_THE_HOLDERS = ofOthers([
   'co|company|irdai?|affiliation|employer|che(?:que|ck)|chq|vat',
-  'auth code|approval code|merchant|terminal|clia|npi',
+  'auth code|approval code|merchant|terminal|clia|npi|gmc',
   'pay (?:to|into|by bank transfer)',
   `(?:${RELATIVES})['’]?s (?:(?!name)[^\\s:]+ ){0,3}(?:no|number|id)`,
   `(?:no\\.?|number|id|card|aadhaar|pan) of (?:the )?(?:${RELATIVES})`,
+  // "Nominee: Tom Ashby, National Insurance No."
+  `(?:${RELATIVES}): [^:,]+, [^:,]+`,
 ]);
+/** An invoice tells to which account the money goes. */
+const BANK_ACCOUNT = /(?<!\p{L})(?:sort code|bank|bsb|ifsc|iban)(?!\p{L})/iu;
 const GSTIN = /^\d{2}[A-Z]{5}\d{4}[A-Z][A-Z\d]{3}$/i;
 const IMMIGRATION = /\b(?:uscis|i-?797|citizenship and immigration|notice of action)\b/i;
 const USCIS_RECEIPT = /^[A-Z][A-Z0][A-Z]\d{10}$/;
@@ -56,6 +60,8 @@ export function nameNumber(number: JudgedNumber, page: PageSigns, docType: strin
   // Below a caption that stands above several values most are those of single payments.
   const headings = isMain ? places.map(({ cell }) => ({ text: page.headingOf(cell), isBeside: false })) : [];
   if (!isMain && captions.some(({ text }) => NOT_THE_HOLDERS.test(text))) return UNNAMED;
+  const isForPayment = places.some(({ cell }) => BANK_ACCOUNT.test(page.lineOf(cell)));
+  if (!isMain && page.topic === 'invoice' && isForPayment) return UNNAMED;
   const told = nameByCaption([...captions, ...headings], number) ?? nameByForm(value, compact);
   if (told) return told;
   const profile = PROFILES[docType];
