@@ -75,7 +75,7 @@ const FIELDS: readonly FieldWords[] = [
     field: 'identifier',
     asks: /^(?:what|which)/,
     suffices: /\b(?:id|reference)\b/,
-    words: 'number identifier no',
+    words: 'number identifier no id',
   },
   {
     field: 'amount',

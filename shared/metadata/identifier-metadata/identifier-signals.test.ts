@@ -141,6 +141,26 @@ it.each([
     ],
     '12001039',
   ],
+  [
+    'that stands behind a relative’s name',
+    ['Bond account number: 80441827', 'Nominee: Tom Ashby, National Insurance No. AB 12 34 56 C'],
+    'AB 12 34 56 C',
+  ],
+  [
+    'of the account to which an invoice is paid',
+    [
+      'INVOICE',
+      'Invoice No: 30418',
+      'Total £80.50',
+      'Bank: Barclays  Sort Code: 20-45-12  Account No: 71234567',
+    ],
+    '71234567',
+  ],
+  [
+    'of a payment by card',
+    ['SALES RECEIPT', 'Order no.: W-5520981', 'TOTAL £449.00', 'VISA ************8820', 'Auth code 771204'],
+    '771204',
+  ],
 ])('takes no number %s for the holder’s', (_, lines, number) => {
   const ownNumber = 'Registration No.: B-2019/04/00871';
   const surely = read(...lines, ownNumber).filter(({ status }) => status === 'accepted');

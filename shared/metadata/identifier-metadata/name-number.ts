@@ -6,7 +6,8 @@ import { type NumberCaption, nameOfNumber } from '../judged-values/name-of-numbe
 import type { Caption, PageSigns } from '../judged-values/page-signs.ts';
 import { hasSubtypeShape, valueMatchesIdentitySubtype } from './identifier-display.ts';
 import type { IdentifierKey } from './identifier-keys.ts';
-import { isNumberWord, ownCaption, ownReference } from './own-caption.ts';
+import { isOfOthers } from './numbers-of-others.ts';
+import { isNumberWord, ownCaption, ownReference, REFERENCE } from './own-caption.ts';
 import {
   SELF_VALIDATING_IDENTIFIER_FORMATS,
   type SelfValidatingKey,
@@ -39,18 +40,9 @@ const OF_PERSONS: ReadonlySet<IdentifierKey> = new Set([
   'roll_number',
 ]);
 const AADHAAR = /aa?dhaa?r|uidai|आधार/i;
-const RELATIVES = 'father|mother|parent|guardian|spouse|husband|wife|nominee';
 /** Behind another value begins another caption. */
 const OWN_CAPTION = /(?:^|[\d,;|]\S*\s)([^\d,;|]*)$/;
-/** Those who write papers, those to whom money goes and relatives have numbers too, and so have single payments. */
-const NOT_THE_HOLDERS = ofOthers([
-  'co|company|irdai?|affiliation|employer|che(?:que|ck)|chq|vat|approval|sheet',
-  'pay (?:to|into|by bank transfer)',
-  `(?:${RELATIVES})['’]?s (?:(?!name)[^\\s:]+ ){0,3}(?:no|number|id)`,
-  `(?:no\\.?|number|id|card|aadhaar|pan) of (?:the )?(?:${RELATIVES})`,
-]);
 const GSTIN = /^\d{2}[A-Z]{5}\d{4}[A-Z][A-Z\d]{3}$/i;
-const REFERENCE = /(?<!\p{L})ref(?:erence)?s?(?!\p{L})/iu;
 const IMMIGRATION = /\b(?:uscis|i-?797|citizenship and immigration|notice of action)\b/i;
 const USCIS_RECEIPT = /^[A-Z][A-Z0][A-Z]\d{10}$/;
 
@@ -72,7 +64,7 @@ export function nameNumber(number: JudgedNumber, page: PageSigns, docType: strin
     return named({ key: 'uscis_receipt_number', label: 'USCIS Receipt Number' });
   const captions = places.flatMap((place) => page.captionsOf(place));
   const headings = places.map(({ cell }) => ({ text: page.headingOf(cell), isBeside: false }));
-  if (!isMain && captions.some(({ text }) => NOT_THE_HOLDERS.test(text))) return UNNAMED;
+  if (!isMain && isOfOthers(number, captions, page)) return UNNAMED;
   const told = nameByCaption(captions, number);
   if (told) return told;
   const toldAbove = nameByCaption(headings, number);
@@ -111,10 +103,6 @@ function nameByForm(value: string, compact: string): NamedNumber | null {
     if (value.search(pattern) !== -1 && isValid(compact.toUpperCase()))
       return named({ key: key as SelfValidatingKey, label });
   return null;
-}
-
-function ofOthers(words: readonly string[]): RegExp {
-  return new RegExp(`(?<!\\p{L})(?:${words.join('|')})(?!\\p{L})`, 'iu');
 }
 
 function named({ key, label }: NumberCaption): NamedNumber {

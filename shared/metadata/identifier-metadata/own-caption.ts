@@ -9,8 +9,9 @@ const ALONE = /^(?:[\p{L}.'’-]{2,}|\S+ (?:\S+ )?\p{Ll}{4,})$/u;
 const ONLY_NUMBER_WORDS = new RegExp(`^(?:(?:${NUMBER_WORD}|the|its|our|your)[\\s.]*)+$`, 'iu');
 /** "12 Social insurance number" stands in the twelfth box of a form, "d Control number" in the fourth. */
 const NUMBER_OF_BOX = /^(?:\d{1,2}[a-z]?|[a-z])[.)]?\s+(?=\p{L}{2})/u;
+export const REFERENCE = /(?<!\p{L})ref(?:erence)?s?(?!\p{L})/iu;
 const ONLY_REFERENCE_WORDS = new RegExp(
-  `^(?:(?:${NUMBER_WORD}|refs?|references?|the|its|our|your|my)[\\s./]*)+$`,
+  `^(?:(?:${NUMBER_WORD}|refs?|references?|the|its|our|your|my|please|quote)[\\s./()]*)+$`,
   'iu',
 );
 /** "holder of Iqama No." */
@@ -37,7 +38,7 @@ export function ownCaption(caption: string, isPlain: boolean): string | null {
 /** What a paper calls a reference, where it says more than "Your reference": "Unique Taxpayer Reference". */
 export function ownReference(caption: string): string | null {
   const name = ownCaption(caption, true);
-  return name && !ONLY_REFERENCE_WORDS.test(name) ? name : null;
+  return name && REFERENCE.test(name) && !ONLY_REFERENCE_WORDS.test(name) ? name : null;
 }
 
 /** "No." and "ID" say that a number follows, and not which. */

@@ -90,6 +90,15 @@ test("a paper's own number keeps its row beside others of its numbers", () => {
   ]);
 });
 
+test("of two numbers with one name the paper's own comes first", () => {
+  const account = { label: 'Account Number', status: 'accepted' };
+  const { reviewFields } = modelOf({
+    aiSummaryFields: [{ fieldKey: 'primaryIdentifier', ...account, value: '80441827', confidence: 0.9 }],
+    additionalIdentifiers: [{ ...account, value: '30144582', confidence: 0.95 }],
+  });
+  expect(reviewFields.map(({ value }) => value)).toEqual(['80441827, 30144582']);
+});
+
 test('the owner and a place are shown once, relatives never as the owner', () => {
   const { summaryFields } = modelOf({
     keyFacts: [

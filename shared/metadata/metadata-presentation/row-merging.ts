@@ -170,7 +170,9 @@ function joinRows<Row extends PresentedRow>(rows: readonly Row[]): Row {
 }
 
 function joinValues<Row extends PresentedRow>(rows: readonly Row[]): Row {
-  const ranked = [...rows].sort((a, b) => rankedConfidence(b) - rankedConfidence(a));
+  // Of a paper's numbers its own is the first.
+  const areNumbers = rows.every((row) => row.canonicalFieldKey === 'primaryIdentifier');
+  const ranked = areNumbers ? rows : [...rows].sort((a, b) => rankedConfidence(b) - rankedConfidence(a));
   const top = ranked[0] as Row;
   const values = new Map<string, GroupedValue>();
   for (const row of ranked) {

@@ -33,6 +33,8 @@ const LETTER_FOR_ZERO = /(?<=^|[^\p{L}]|[RF]M)O(?=[.,] ?\d{2}(?!\d))/gu;
 /** "EUR 7,22", "6,00 EUR" */
 const CODE =
   /\b(?:EUR|GBP|CHF|USD|INR|CAD|AUD|NZD|SGD)\b(?= *\d)|(?<=\d *)(?:EUR|GBP|CHF|USD|INR|CAD|AUD|NZD|SGD)\b/g;
+/** "-50.00", "50.00-" */
+const TAKEN_OFF = /[-–−] ?[$€£]? ?\d[\d,]*[.,]\d{2}\D{0,3}$|\d[.,]\d{2} ?[-–−]$/;
 /** In many countries what is paid is rounded to this coin. */
 const SMALLEST_COIN = 5;
 
@@ -76,7 +78,10 @@ function readProvedTotal(sums: readonly PrintedSum[]): ReceiptTotal | null {
     (sum) => sum !== total && (sum.cents === total.cents || roundToCoin(sum.cents) === total.cents),
   );
   const isTotalTwice = sums.filter((sum) => isTotal(sum) && sum.cents === total.cents).length > 1;
-  const isProved = isTotalTwice || (isGreatest && (isRepeated || isSumOfLinesAbove(sums, index)));
+  const isProved =
+    isTotalTwice ||
+    (isGreatest && (isRepeated || isSumOfLinesAbove(sums, index))) ||
+    isLessDiscounts(sums, index);
   return isProved ? toTotal(total) : null;
 }
 
@@ -95,6 +100,20 @@ function isSumOfLinesAbove(sums: readonly PrintedSum[], index: number): boolean 
   let added = 0;
   for (let above = index - 1; above >= 0 && added < total; above--) added += sums[above]?.cents ?? 0;
   return added === total;
+}
+
+/** Whether it is to the cent what the lines right above come to, less what was taken off. */
+function isLessDiscounts(sums: readonly PrintedSum[], index: number): boolean {
+  const total = sums[index]?.cents ?? 0;
+  let added = 0;
+  let hasDiscount = false;
+  for (const { line, cents } of sums.slice(0, index).reverse()) {
+    const isTakenOff = TAKEN_OFF.test(line.trim());
+    hasDiscount ||= isTakenOff;
+    added += isTakenOff ? -cents : cents;
+    if (hasDiscount && added === total) return true;
+  }
+  return false;
 }
 
 function roundToCoin(cents: number): number {

@@ -126,6 +126,11 @@ describe('the receipt of a till', () => {
     ['payment and change differ by it', ['Change : 29.00', 'Ch nge : 29.00'], 21],
     ['a zero was read as a letter', ['CASH : 50.00\nChange : 29.00', 'CASH : RM21.00\nChange : RMO.00'], 21],
     ['it was rounded', ['21.00\nCASH : 50.00\nChange : 29.00', '21.02\nRounding -0.02\nTotal 21.00'], 21],
+    [
+      'a discount was taken off the goods',
+      ['Total Sales (Incl. GST) : 21.00\nCASH : 50.00\nChange : 29.00', 'Discount -10.00\nTOTAL 11.00'],
+      11,
+    ],
   ])('reads the total where %s', (_, [printed = '', other = ''], amount) => {
     expect(readTillReceipt(HARDWARE.replace(printed, other), TODAY)?.total).toMatchObject({ amount });
   });

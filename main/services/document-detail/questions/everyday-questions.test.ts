@@ -99,6 +99,15 @@ const PAPERS = {
     core: { documentSubtype: 'Driver License', ownerName: 'Janice Sample', expiryDate: '2027-02-11' },
     identifiers: [['Primary Identifier', '123456789']],
   },
+  'a gas bill': {
+    docType: 'Other',
+    core: { documentSubtype: 'Utility Bill', providerName: 'Tideway Gas', ownerName: 'Elena Marsh' },
+    identifiers: [
+      ['Meter Point Reference Number', '7602144908'],
+      ['Meter number', 'G4P0221981200'],
+      ['Customer ID', 'K-33812'],
+    ],
+  },
   "a solicitor's letter": {
     docType: 'Legal',
     core: {
@@ -130,7 +139,9 @@ function ask(name: keyof typeof PAPERS, question: string): string | null {
     document: { id: 'd', originalName: 'Scan.pdf', docType, rawText },
     known: resolveDocumentMetadata({ metadataCore }),
     core: {},
-    decisions: {},
+    decisions: {
+      identifiers: { items: identifiers.map(([name, number]) => ({ label: name, value: number })) },
+    },
     facts: [],
   } as unknown as AskedPaper;
   return answerFromRecord(question, paper)?.answer ?? null;
@@ -147,7 +158,7 @@ const QUESTIONS: Readonly<
     ['Am I still insured?', null],
     ['When did the policy start?', null],
     ["What's my policy number?", 'EMA-4471'],
-    ['What is the VIN?', null],
+    ['What is the VIN?', '4S4BTACC5N3123456'],
     ['How much do I pay for it?', null],
     ['What does the insurance cost?', null],
     ['Who insures the car?', null],
@@ -304,6 +315,12 @@ const QUESTIONS: Readonly<
     ['What is the licence number?', null],
     ['When does the fishing licence expire?', null],
     ['When does my ID run out?', null],
+  ],
+  'a gas bill': [
+    ['What is the meter number?', 'G4P0221981200'],
+    ['What is the meter point reference number?', '7602144908'],
+    ['What is my customer ID?', 'K-33812'],
+    ['What is my tax ID?', null],
   ],
   "a solicitor's letter": [
     ['What is the reference?', 'HM/4471'],

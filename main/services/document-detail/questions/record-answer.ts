@@ -103,17 +103,21 @@ function findNumber(
     names.length > 0 &&
     names.every(({ stem }) => REFERENCE.has(stem)) &&
     !/\bref(?:erence)?\b/i.test(paper.document.rawText ?? '');
-  const telling = names.filter(({ stem }) => !NAMELESS.has(stem));
-  // "What is my tax ID?" is not answered by the "Patient ID" of a bill that has tax on it.
-  const isForPaper = telling.length < names.length && isNamedBy(telling, paper);
-  const found = numbers.find(({ label }) => {
+  const fitting = numbers.filter(({ label }) => {
     const stems = stemsIn(label);
     const isNameless = [...stems].every((stem) => NAMELESS.has(stem));
     return (
       names.every(({ stem }) => stems.has(stem) || own.has(stem) || ANY_PAPER.has(stem)) &&
-      (names.length === 0 || isNameless || isForPaper || telling.some(({ stem }) => stems.has(stem)))
+      (names.length === 0 || isNameless || names.some(({ stem }) => stems.has(stem)))
     );
   });
+  const unasked = ({ label }: ToldField) =>
+    [...stemsIn(label)].filter((stem) => !NAMELESS.has(stem) && !names.some((name) => name.stem === stem));
+  // The meter number is not the meter point reference number.
+  const [found] =
+    names.length === 0
+      ? fitting
+      : fitting.toSorted((one, other) => unasked(one).length - unasked(other).length);
   return [found ?? (isAnyMeant ? numbers[0] : undefined) ?? []].flat();
 }
 

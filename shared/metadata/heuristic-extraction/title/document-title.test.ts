@@ -15,6 +15,7 @@ it.each<[text: string, title: string | null, source: string]>([
   ['I-797C, Notice of Action', 'I-797C, Notice of Action', 'visible_text_pdfjs'],
   ['LAND REGISTRATION AUTHORITY', 'scan 7', 'filename_fallback'],
   ['CERTIFICATE OF MARRlAGE', 'scan 7', 'filename_fallback'],
+  ['VISA hg B QP 0)', 'scan 7', 'filename_fallback'],
 ])('%j', (text, title, source) => {
   const resolution = resolveDocumentTitle({
     lines: text.split('\n').filter(Boolean),

@@ -83,9 +83,9 @@ const IDENTIFIER_CAPTION = new RegExp(
 );
 
 const SENTENCE_OPENING = /^(?:this|these|we|you|thank|please|dear|i|my)\b(?!-)|\bthis is\b|^[a-z]+ed by\b/i;
-/** A number of the document, an address, or letters that a scan misread, such as "MARRlAGE". */
+/** A number of the document, an address, or letters that a scan misread, such as "MARRlAGE" and "VISA hg B QP 0)". */
 const NO_HEADING =
-  /\b(?=[A-Z]*\d)(?=\d*[A-Z])[A-Z\d]{7,}\b|^\d+[A-Z]? [^,]{3,40}, \p{Lu}|\p{Lu}{2}[l01]\p{Lu}|\bl\p{Lu}{3}|@|\b[A-Z]{2,4}-\d{4,}/u;
+  /\b(?=[A-Z]*\d)(?=\d*[A-Z])[A-Z\d]{7,}\b|^\d+[A-Z]? [^,]{3,40}, \p{Lu}|\p{Lu}{2}[l01]\p{Lu}|\bl\p{Lu}{3}|@|\b[A-Z]{2,4}-\d{4,}|^[^(]{4,}\)/u;
 const FEWEST_SENTENCE_WORDS = 4;
 const LONG_SENTENCE_WORDS = 8;
 
