@@ -184,7 +184,10 @@ async function readAll(
         originalName: `document-${index}${extension}`,
         readerSources: projectReaderSources(read),
       });
-      judged[index] = { ...reading, verdicts: judgeExtraction(extraction, reading.document) };
+      judged[index] = {
+        ...reading,
+        verdicts: judgeExtraction(extraction, reading.document.truth, reading.document.text),
+      };
     }
   };
   await Promise.all(Array.from({ length: availableParallelism() }, work));

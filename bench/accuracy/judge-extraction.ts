@@ -2,7 +2,7 @@ import { resolveDocumentMetadata } from '@korvano/main/domain/resolved-metadata.
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { IdentifierItem } from '@korvano/shared/metadata/records/identifier-records.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
-import type { Expectation, MadeDocument, TrueValues } from './corpus.ts';
+import type { Expectation, TrueValues } from './corpus.ts';
 
 /** `nothing` when there was nothing to find and nothing was found. */
 export type Outcome = 'right' | 'wrong' | 'open' | 'nothing';
@@ -71,7 +71,8 @@ export const JUDGED_FIELDS: readonly string[] = [
 /** What became of every field of one document. */
 export function judgeExtraction(
   extraction: MetadataExtractionResult,
-  { truth, text }: Pick<MadeDocument, 'truth' | 'text'>,
+  truth: TrueValues,
+  text = '',
 ): Verdict[] {
   const { fields, values } = resolveDocumentMetadata({
     metadataCore: extraction,
