@@ -110,8 +110,8 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
   async findPageForDialog(): Promise<PageSession> {
     const window = this.#windows.at(-1);
     const page = await (window ? window.session : this.#openStartPage());
-    // Nothing can be shown while it waits for the application's page.
-    if (!page.hasOwner) await page.goTo(this.#options.browser.startPage);
+    // Nothing can be shown while it waits for the application's page. One that is closed meanwhile shows nothing either.
+    if (!page.hasOwner) await page.goTo(this.#options.browser.startPage).catch(() => {});
     return page;
   }
 
@@ -121,7 +121,10 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
     const forget = () => {
       if (this.#startPage === startPage) this.#startPage = undefined;
     };
-    startPage.then(({ protocol }) => protocol.on('detached', forget), forget);
+    startPage.then(({ protocol }) => {
+      if (protocol.isDetached) forget();
+      else protocol.on('detached', forget);
+    }, forget);
     this.#startPage = startPage;
     return startPage;
   }
