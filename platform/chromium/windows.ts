@@ -30,8 +30,8 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
   #tellFirstLoad: () => void = () => {};
   readonly #sessions = new Set<PageSession>();
   #windows: ChromiumWindow[] = [];
-  /** The browser opens with a window; the application's first one takes it over. */
-  #startPage: PageSession | undefined;
+  /** The browser opens with a window; the application's next one takes it over, even while it still comes. */
+  #startPage: Promise<PageSession> | undefined;
   #workArea: Size = HEADLESS_SIZE;
   #theme: ThemeSource = 'system';
 
@@ -49,8 +49,7 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
   }
 
   async open(): Promise<void> {
-    const startPage = await this.#openWindow();
-    this.#startPage = startPage;
+    const startPage = await this.#openStartPage();
     const position = this.#options.browser.session.send<{ bounds: Size }>('Browser.getWindowForTarget', {
       targetId: startPage.frameId,
     });
@@ -62,9 +61,8 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
 
   create(options: WindowOptions): ApplicationWindow {
     const { browser } = this.#options;
-    const startPage = this.#startPage;
+    const session = this.#startPage ?? this.#openWindow();
     this.#startPage = undefined;
-    const session = startPage ? Promise.resolve(startPage) : this.#openWindow();
     const window = new ChromiumWindow(session, options, this.#options.services, {
       browser,
       onShortcut: (id, target) => this.menuBar.run(id, target),
@@ -112,24 +110,30 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
   async findPageForDialog(): Promise<PageSession> {
     const window = this.#windows.at(-1);
     const page = await (window ? window.session : this.#openStartPage());
-    // Nothing can be shown while it waits for the application's page.
-    if (!page.hasOwner) await page.goTo(this.#options.browser.startPage);
+    // Nothing can be shown while it waits for the application's page. One that is closed meanwhile shows nothing either.
+    if (!page.hasOwner) await page.goTo(this.#options.browser.startPage).catch(() => {});
     return page;
   }
 
-  async #openStartPage(): Promise<PageSession> {
-    this.#startPage ??= await this.#openWindow();
-    return this.#startPage;
+  #openStartPage(): Promise<PageSession> {
+    if (this.#startPage) return this.#startPage;
+    const startPage = this.#openWindow();
+    const forget = () => {
+      if (this.#startPage === startPage) this.#startPage = undefined;
+    };
+    startPage.then(({ protocol }) => {
+      if (protocol.isDetached) forget();
+      else protocol.on('detached', forget);
+    }, forget);
+    this.#startPage = startPage;
+    return startPage;
   }
 
   async #openWindow(): Promise<PageSession> {
     const page = await this.#options.browser.openWindow();
     const session = new PageSession(page);
     this.#sessions.add(session);
-    page.on('detached', () => {
-      this.#sessions.delete(session);
-      if (this.#startPage === session) this.#startPage = undefined;
-    });
+    page.on('detached', () => this.#sessions.delete(session));
     session.setTheme(this.#theme);
     session.setShortcuts(this.menuBar.shortcuts);
     session.open();

@@ -30,3 +30,9 @@ test.each([
   expect(findTextDifferences(LEASE, other)).toEqual(expected);
   expect(findTextDifferences(other, LEASE)).toEqual(expected);
 });
+
+test('papers are compared by their beginning, also when hundreds of thousands of words stand in one line', () => {
+  const rest = ' and so on'.repeat(100_000);
+  const other = LEASE.replace('Margaret Olsen', 'Tobias Winterbourne');
+  expect(findTextDifferences(LEASE + rest, other + rest)).toEqual({ names: 2, words: 0, figures: 0 });
+});

@@ -96,7 +96,8 @@ function wordsOf(text: string): string[] {
   for (let start = 0; start < text.length && words.length < MAX_WORDS; ) {
     const lineEnd = text.indexOf('\n', start + PART_LENGTH);
     const end = lineEnd === -1 ? text.length : lineEnd;
-    words.push(...wordsOfPart(text.slice(start, end)));
+    // One line may hold a whole book, which is more than a call takes.
+    words.push(...wordsOfPart(text.slice(start, end)).slice(0, MAX_WORDS));
     start = end;
   }
   return words.slice(0, MAX_WORDS).map((word) => word.replace(/[.,/-]/g, ''));

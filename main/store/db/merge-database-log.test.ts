@@ -47,4 +47,15 @@ test('another thread merges the log only while the database is open and nobody k
   store.unlockDatabase(KEY);
   expect(fileTurn.take()).toBe(true);
   fileTurn.release();
+
+  // Who kept the file before a close has no say about who keeps it after.
+  const former = await store.holdFile();
+  store.close();
+  store.initialize();
+  store.unlockDatabase(KEY);
+  await store.holdFile();
+  expect(former?.release()).toBe(false);
+  const start = performance.now();
+  store.close();
+  expect(performance.now() - start).toBeLessThan(5_000);
 });

@@ -251,9 +251,9 @@ export class VaultDatabase {
         return measureLog();
       },
       release: () => {
-        this.#isFileHeld = false;
         // Closed meanwhile: the turn belongs to whatever came after.
         if (db !== this.#db) return false;
+        this.#isFileHeld = false;
         db.pragma(`wal_autocheckpoint = ${this.#logPages}`);
         this.fileTurn.release();
         return true;
@@ -289,6 +289,7 @@ export class VaultDatabase {
   #leaveReadiness(): void {
     const isTurnFree = this.#isReady && !this.#isMakeshift && !this.#isFileHeld;
     this.#isReady = false;
+    this.#isFileHeld = false;
     if (isTurnFree) this.fileTurn.take(MERGE_MS);
   }
 

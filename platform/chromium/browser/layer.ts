@@ -81,8 +81,8 @@ export class Layer {
     session.on('Page.loadEventFired', () => {
       this.#port.call('focusLayer', this.#id).then(() => this.#finishLoading(), this.#finishLoading);
     });
-    session.on('Inspector.targetCrashed', () => this.#lose());
-    session.on('detached', () => this.#lose());
+    session.on('Inspector.targetCrashed', () => this.lose());
+    session.on('detached', () => this.lose());
     session.tell('Page.enable');
     session.tell('Inspector.enable');
   }
@@ -108,7 +108,8 @@ export class Layer {
     this.#port.tell('removeLayer', this.#id);
   }
 
-  #lose(): void {
+  /** It went with its process or its document. */
+  lose(): void {
     if (!this.#end()) return;
     this.#port.tell('removeLayer', this.#id);
     this.#options.onGone();

@@ -170,18 +170,21 @@ export class PageSession {
   /** Lays a frame with a process of its own over the page. */
   async addLayer(options: LayerOptions): Promise<Layer> {
     const port = await this.#framePort.wait();
+    const isNewest = () => port === this.#framePort.current;
     try {
       const layer = await Layer.create(this.protocol, port, options, () =>
         this.#layers.delete(layer.frameId),
       );
-      this.#layers.set(layer.frameId, layer);
-      layer.show();
-      return layer;
+      if (isNewest()) {
+        this.#layers.set(layer.frameId, layer);
+        layer.show();
+        return layer;
+      }
     } catch (error) {
-      if (port === this.#framePort.current) throw error;
-      // Another document came into the page meanwhile.
-      return this.addLayer(options);
+      if (isNewest()) throw error;
     }
+    // Another document came into the page meanwhile.
+    return this.addLayer(options);
   }
 
   async #navigate(destination: Destination): Promise<string | undefined> {
@@ -328,8 +331,9 @@ export class PageSession {
     return { ...FAILURE_PAGE, status: answer.status };
   }
 
-  /** The contexts that exist until now are those of a document that goes. */
+  /** The contexts and layers that exist until now are those of a document that goes. */
   #forgetDocument(): void {
+    for (const layer of Array.from(this.#layers.values())) layer.lose();
     this.#pageContext = this.#frameContext = undefined;
     this.#isConnected.clear();
     this.#framePort.clear();

@@ -1,3 +1,4 @@
+import type { Layer } from '../browser/layer.ts';
 import { BINDING, callText, installScript, type PageObject } from '../browser/page-script.ts';
 import type { PageSession } from '../browser/page-session.ts';
 import type { ProtocolSession } from '../browser/protocol.ts';
@@ -10,9 +11,12 @@ const HEADERS = {
   'Cache-Control': 'no-store',
 };
 
+/** A window that is being closed loses what is drawn over it first, and itself so long after at most. */
+const LONGEST_FAREWELL = 1_000;
+
 /**
- * Draws something over a window and resolves with the person's answer; undefined when the window went away first.
- * `respond` answers what the drawn page asks meanwhile.
+ * Draws something over a window and resolves with the person's answer; undefined when the window went away first, which is
+ * then gone for whoever wants to go on in it. `respond` answers what the drawn page asks meanwhile.
  */
 export async function draw<Setup>(
   page: PageSession,
@@ -24,16 +28,19 @@ export async function draw<Setup>(
   const answered = new Promise<unknown>((resolve) => {
     finish = resolve;
   });
+  const { protocol } = page;
+  if (protocol.isDetached) return undefined;
+  const stop = protocol.on('detached', () => finish(undefined));
+  const giveUp = () => void setTimeout(() => finish(undefined), LONGEST_FAREWELL);
   const opening = page.addLayer({
     entry: '/',
     hasOrigin: false,
     hasMenu: false,
     answer: ({ path }) =>
       path === '/' ? { status: 200, headers: HEADERS, body: Buffer.from(layerPage()) } : { status: 404 },
-    onGone: () => finish(undefined),
+    onGone: giveUp,
   });
-  try {
-    const layer = await opening;
+  const fill = async (layer: Layer) => {
     await layer.loaded;
     const session = layer.session as ProtocolSession;
     await Promise.all([
@@ -42,17 +49,19 @@ export async function draw<Setup>(
     ]);
     const toolkit = { code: callText(makeToolkit, BINDING) };
     const port = installScript<DrawnPort>(session, callText(script, setup, toolkit));
-    port.catch(finish);
+    port.catch(giveUp);
     session.on('Runtime.bindingCalled', ({ name, payload }: { name: string; payload: string }) => {
       if (name !== BINDING) return;
       const message = JSON.parse(payload) as DrawnMessage;
       if (message.kind === 'answer') finish(message.value);
       else void reply(port, message.id, respond(message.question));
     });
+  };
+  opening.then(fill).catch(giveUp);
+  try {
     return await answered;
-  } catch {
-    return undefined;
   } finally {
+    stop();
     opening.then(
       (layer) => layer.close(),
       () => {},
