@@ -6,7 +6,7 @@ const OF_RELATIVES = [
   `(?:${RELATIVES})['’]?s (?:(?!name)[^\\s:]+ ){0,3}(?:no|number|id)`,
   `(?:no\\.?|number|id|card|aadhaar|pan) of (?:the )?(?:${RELATIVES})`,
   // "Nominee: Tom Ashby, National Insurance No."
-  `(?:${RELATIVES}): [^:,]+, [^:,]+`,
+  `(?:${RELATIVES})(?: name| details)?: [^:,]+, [^:,]+`,
 ];
 const TO_PAYEE = ['pay (?:to|into|by bank transfer)'];
 const OF_OTHERS = wholeWords(
