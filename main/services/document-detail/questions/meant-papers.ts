@@ -85,12 +85,12 @@ export function isNoneOfAskedKind(question: string): (paper: AskedPaper) => bool
 /** A visa prints the number of a passport, and ends on a day of its own. */
 function onlyCitesWhatEnds(question: string): (paper: AskedPaper) => boolean {
   const asked = askedFieldOf(question);
-  const names = asked?.field === 'expiry_date' ? asked.names : [];
+  if (asked?.field !== 'expiry_date') return () => false;
   return (paper) => {
     const text = paper.document.rawText?.slice(0, TOP) ?? '';
     const [said, own] = [stemsIn(text), ownWords(paper)];
     const uncited = stemsIn(text.replace(CITED_BY_NUMBER, ''));
-    return names.some(({ stem }) => said.has(stem) && !uncited.has(stem) && !own.has(stem));
+    return asked.names.some(({ stem }) => said.has(stem) && !uncited.has(stem) && !own.has(stem));
   };
 }
 
