@@ -12,6 +12,8 @@ export type ReviewUpdates = Readonly<Partial<Record<MetadataFieldKey, string | n
   /** Every detail of the person's own, within `CUSTOM_METADATA_LIMITS`: whatever is missing in the list is removed. */
   readonly customMetadata?: readonly ReviewedCustomRow[];
   readonly rejectedCandidates?: Readonly<Record<string, readonly string[]>>;
+  /** Further numbers, as they were read, that the document doesn't have. Those refused before stay refused. */
+  readonly refusedNumbers?: readonly string[];
 };
 
 /** What a document keeps of a person's own details: how many, and how many characters of each. */

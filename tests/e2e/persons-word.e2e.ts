@@ -76,6 +76,15 @@ test('what a person types on the page of a document is saved whole, refused in w
     customMetadata: [{ label: 'Papers', value: 'In the glove box' }],
   });
 
+  // A further number that the paper prints goes for good.
+  const vin = reviewed.getByText('4S4BTACC5N3123456');
+  await vin.waitFor();
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByRole('button', { name: 'Delete VIN' }).click();
+  await save.click();
+  await reviewed.waitFor();
+  await vin.waitFor({ state: 'detached' });
+
   // Of a number that was confirmed before, the new name alone is kept too.
   await page.getByRole('button', { name: 'Edit' }).click();
   await page.getByLabel('Key for Contract No.').fill('Policy No.');

@@ -464,6 +464,22 @@ test('a number is no answer to a question for another, whatever else its paper s
   expect(await ask('What is my patient ID?')).toContain('55-20931');
 });
 
+test('a paper that cites the number of another doesn’t tell when that one ends', async () => {
+  const visa = await addPaper(
+    'Your visa has been granted.\nPassport number: K4471882\nValid until 31 August 2026',
+    {
+      documentSubtype: 'Visa',
+      documentTitle: 'Visa decision letter',
+      expiryDate: '2026-08-31',
+    },
+  );
+  await details.answerQuestion(visa, { question: 'Who?' });
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask('When does my passport expire?')).not.toContain('2026');
+  expect(await ask('When does my visa expire?')).toContain('2026-08-31');
+  expect(await ask('What is my passport number?')).toContain('K4471882');
+});
+
 test('places of a paper of another kind answer no question', async () => {
   const water = await addPaper('Clearwater\nPhone: 0113 555 0134\nWater bill\nAmount due £459.00', {
     documentSubtype: 'Utility Bill',

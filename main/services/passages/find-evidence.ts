@@ -1,5 +1,6 @@
 import { type AskedQuestion, readQuestion, writtenFormsOf } from '../../domain/answers/asked-question.ts';
 import { askedSummaryOf } from '../../domain/answers/asked-summary.ts';
+import { tellsNumberOfOthers } from '../../domain/answers/numbers-of-others.ts';
 import { type RankedQuote, rankQuotes } from '../../domain/answers/rank-quotes.ts';
 import type { FoundPassage, PassageWords } from '../../store/search/passage-words.ts';
 import type { NearPassage } from '../meaning/meaning-messages.ts';
@@ -62,9 +63,15 @@ export function findEvidence(
     about: only === undefined ? aboutDocument(passage.documentId) : '',
     nearness: nearness.get(passage.chunkId) ?? 0,
   }));
+  const isOfOthers = tellsNumberOfOthers(question);
   const chosen: PassageEvidence[] = [];
+  let leastShare = 0;
   for (const found of rankQuotes(asked, texts)) {
     if (chosen.length === limit || found.score < BESIDE_BEST * (chosen[0]?.score ?? 0)) break;
+    // Somebody else's number is no answer, and neither is what says still less of the question.
+    const isOthers = isOfOthers(found, found.source.text);
+    if (isOthers) leastShare = Math.max(leastShare, found.share);
+    if (isOthers || found.share < leastShare) continue;
     const evidence = toEvidence(found, found.source.passage, found.source.nearness);
     if (isClose(found, asked, only !== undefined) && !chosen.some((one) => isSamePlace(one, evidence)))
       chosen.push(

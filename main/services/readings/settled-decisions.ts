@@ -1,4 +1,4 @@
-import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isRecord, type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { itemsOf } from '@korvano/shared/metadata/document-facts/items-of.ts';
 import { toldAmounts } from '@korvano/shared/metadata/financial-metadata/told-amounts.ts';
@@ -15,6 +15,8 @@ import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { valueInCore } from '../../domain/resolved-metadata.ts';
 
 const TRUSTED = 'trusted_metadata_v1';
+/** The member of the core that holds the further numbers that a person took away or corrected. */
+export const REFUSED_NUMBERS = 'refusedNumbers';
 
 /** What a person settled, and what the reading had found there. */
 export interface Settlement {
@@ -59,7 +61,7 @@ export function settleReadingDecisions(
 ): JsonRecord {
   const claims = (...keys: readonly string[]) => keys.some(isSettled);
   const claimedDates = new Set<string>(DECIDED_DATES.filter((key) => claims(key)));
-  const identifiers = membersOf(reliability['identifiers']);
+  const identifiers = withoutRefusedNumbers(membersOf(reliability['identifiers']), core);
   const values = {
     ...core,
     dateDecision: reliability['dates'],
@@ -74,6 +76,7 @@ export function settleReadingDecisions(
   };
   return {
     ...reliability,
+    ...(isRecord(reliability['identifiers']) && { identifiers }),
     ...(claims('amount', 'currency') && {
       financial: {
         ...trustedFinancialDecision(core),
@@ -95,6 +98,20 @@ export function settleReadingDecisions(
     }),
   };
 }
+
+/** Whether a person said that the paper has no such number. What it is filed under, they have chosen since. */
+export const isRefusedNumber = (core: JsonRecord, number: unknown): boolean =>
+  refusedNumbersOf(core).some((refused) => isSameText(refused, number)) &&
+  !isSameText(number, valueInCore(core, 'primaryIdentifierValue'));
+
+/** Those that still count: whoever has a paper read anew lets go of them with all else that they confirmed. */
+export const refusedNumbersOf = (core: JsonRecord): readonly unknown[] =>
+  isByPerson(core, REFUSED_NUMBERS) ? listOf(core[REFUSED_NUMBERS]) : [];
+
+const withoutRefusedNumbers = (identifiers: JsonRecord, core: JsonRecord): JsonRecord => ({
+  ...identifiers,
+  items: itemsOf(identifiers['items']).filter(({ value }) => !isRefusedNumber(core, value)),
+});
 
 /** Whether two texts or numbers are one amount. Without their points 45.5 and 455 would be. */
 export function isSameAmount(left: unknown, right: unknown): boolean {

@@ -3,7 +3,7 @@ import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key
 import { isSecondaryPartyRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
 import { valueInCore } from '../../domain/resolved-metadata.ts';
 import type { FactInput } from '../../store/document-store/fact-rows.ts';
-import { isSameAmount, isSameText, type Settlement } from './settled-decisions.ts';
+import { isRefusedNumber, isSameAmount, isSameText, type Settlement } from './settled-decisions.ts';
 
 const BY_REVIEW = 'manual_review';
 const TRUSTED = 'trusted_metadata_v1';
@@ -58,6 +58,7 @@ export function settleFacts(
     // The reading was told the person's number, and lists it under a key of its own.
     (source === TRUSTED && category === 'identifier' && settledKeys.has('primary_identifier')) ||
     (isOwnerFact(factKey ?? '') && isSameText(value, owner)) ||
+    (category === 'identifier' && isRefusedNumber(core, value)) ||
     isSameText(value, formerOf[category ?? '']);
   return [
     ...withAmount(

@@ -91,7 +91,13 @@ export const IDENTITY_DOCUMENT = paperFamily({
     },
     passport: {
       label: 'Passport',
-      cues: [/passport/i, words('mrz')],
+      isNamedByOthers: true,
+      cues: [
+        // Whoever travels gives its number to others, who print it.
+        unless(/passport/i, words('dear|visa|guests?|travel authori[sz]ation')),
+        /\bP[A-Z<][A-Z]{3}[A-Z]+<</,
+        words('mrz'),
+      ],
       namesIn: {
         ar: ['جواز سفر'],
         ko: ['대한민국 여권'],

@@ -45,7 +45,10 @@ export const IMMIGRATION_TRAVEL_RECORD = paperFamily({
       label: 'Visa',
       isTelling: true,
       isNamedByOthers: true,
-      cues: [words('visa (?:type|number|class|category)|(?:non)?immigrant visa|entry permit|issuing post')],
+      cues: [
+        words('visa (?:type|number|class|category)|(?:non)?immigrant visa|entry permit|issuing post'),
+        words('visa (?:decision|grant|(?:has been|was|is) (?:granted|approved|issued))'),
+      ],
       names: ['Entry Visa', 'Multiple Entry Visa'],
       identifiers: ['visa_number'],
       otherIdentifiers: ['passport_number', 'application_number'],

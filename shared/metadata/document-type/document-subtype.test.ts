@@ -60,6 +60,11 @@ describe('a document without one', () => {
     ['Insurance', 'Pet Health Insurance', null],
     ['Property', 'transer-memorandum', 'Transfer Memorandum'],
     ['Identity', "DRIVER'S LICENSE", 'Driver License'],
+    ['Identity', 'Dear Ms Ashby, your Visitor visa has been granted. Passport number: K4471882', 'Visa'],
+    ['Identity', 'Dear Mr Ashby, please collect your visa. Passport number K4471882', null],
+    ['Other', 'Registration card. Guest: N. Ashby, passport K4471882', null],
+    ['Identity', 'Passport No. K4471882. Visas on page 4', 'Passport'],
+    ['Identity', 'Passport No. K4471882. No visa needed\nP<INDVERMA<<PANKAJ<<<', 'Passport'],
     // What a paper asks for, cites or is kept for does not name it.
     ['Other', 'Statement. Due upon receipt', null],
     ['Other', 'Receipt no. 5', 'Receipt'],

@@ -2,18 +2,22 @@ import type { Caption, PageSigns } from '../judged-values/page-signs.ts';
 import type { PrintedNumber } from '../judged-values/printed-numbers.ts';
 
 const RELATIVES = 'father|mother|parent|guardian|spouse|husband|wife|nominee|depend[ae]nt';
-const OF_OTHERS = new RegExp(
-  `(?<!\\p{L})(?:${[
-    'co|company|irdai?|affiliation|employer|che(?:que|ck)|chq|vat|approval|sheet',
-    'auth code|approval code|merchant|terminal|clia|npi|gmc',
-    'pay (?:to|into|by bank transfer)',
-    `(?:${RELATIVES})['’]?s (?:(?!name)[^\\s:]+ ){0,3}(?:no|number|id)`,
-    `(?:no\\.?|number|id|card|aadhaar|pan) of (?:the )?(?:${RELATIVES})`,
-    // "Nominee: Tom Ashby, National Insurance No."
-    `(?:${RELATIVES}): [^:,]+, [^:,]+`,
-  ].join('|')})(?!\\p{L})`,
-  'iu',
+const OF_RELATIVES = [
+  `(?:${RELATIVES})['’]?s (?:(?!name)[^\\s:]+ ){0,3}(?:no|number|id)`,
+  `(?:no\\.?|number|id|card|aadhaar|pan) of (?:the )?(?:${RELATIVES})`,
+  // "Nominee: Tom Ashby, National Insurance No."
+  `(?:${RELATIVES})(?: name| details)?: [^:,]+, [^:,]+`,
+];
+const TO_PAYEE = ['pay (?:to|into|by bank transfer)'];
+const OF_OTHERS = wholeWords(
+  'co|company|irdai?|affiliation|employer|che(?:que|ck)|chq|vat|approval|sheet',
+  'auth code|approval code|merchant|terminal|clia|npi|gmc',
+  ...TO_PAYEE,
+  ...OF_RELATIVES,
 );
+const RELATIVES_NUMBER = wholeWords(...OF_RELATIVES);
+const A_RELATIVE = wholeWords(`(?:${RELATIVES})s?`);
+const PAYEES_ACCOUNT = wholeWords(...TO_PAYEE);
 /** An invoice tells to which account the money goes. */
 const BANK_ACCOUNT = /(?<!\p{L})(?:sort code|bank|bsb|ifsc|iban)(?!\p{L})/iu;
 
@@ -25,4 +29,17 @@ export function isOfOthers(
 ): boolean {
   if (captions.some(({ text }) => OF_OTHERS.test(text))) return true;
   return page.topic === 'invoice' && places.some(({ cell }) => BANK_ACCOUNT.test(page.lineOf(cell)));
+}
+
+/** Whether a text speaks of somebody's relative. */
+export const speaksOfRelative = (text: string): boolean => A_RELATIVE.test(text);
+
+/** Whether the words before a number say that it is a relative's. */
+export const isBeforeRelativesNumber = (words: string): boolean => RELATIVES_NUMBER.test(words);
+
+/** Whether the words before an account say that money is to be sent there. */
+export const isBeforePayeesAccount = (words: string): boolean => PAYEES_ACCOUNT.test(words);
+
+function wholeWords(...patterns: readonly string[]): RegExp {
+  return new RegExp(`(?<!\\p{L})(?:${patterns.join('|')})(?!\\p{L})`, 'iu');
 }

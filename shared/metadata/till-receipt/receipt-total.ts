@@ -122,19 +122,26 @@ function roundToCoin(cents: number): number {
 
 /**
  * The currency of a receipt. The recogniser takes many a letter for a "$" or a "€", so that a sign counts only where the
- * receipt repeats it in front of its figures and has no other one. Many print none: there the shop's address tells it.
+ * receipt has no other one, and repeats it in front of its figures or prints it at what was paid. Many print none: there the
+ * shop's address tells it.
  */
 export function readReceiptCurrency(
   text: string,
-  place: string | null,
-  homeRegion: string | null = null,
+  {
+    place,
+    total,
+    homeRegion,
+  }: { place: string | null; total: ReceiptTotal | null; homeRegion: string | null },
 ): string | null {
   if (/\bRM ?\d|\(RM\)|\bMYR\b/.test(text)) return 'MYR';
   const signs = Array.from(text.matchAll(/[$€£¥₹](?= ?\d)/g), ([sign]) => sign);
   const [sign] = signs;
   if (sign === undefined)
     return codeIn(text) ?? currencyOfPlace(place ?? '') ?? new PaperCurrency(text, homeRegion).ofPaper();
-  if (signs.length < 2 || signs.some((other) => other !== sign)) return null;
+  const isOfPaid = (line: string) =>
+    line.includes(sign) && readLastSum(line).some(({ cents }) => cents / 100 === total?.amount);
+  if ((signs.length < 2 && !text.split('\n').some(isOfPaid)) || signs.some((other) => other !== sign))
+    return null;
   return sign === '$' ? new PaperCurrency(text, homeRegion).dollars() : normalizeCurrencyToken(sign);
 }
 

@@ -114,6 +114,15 @@ describe('the receipt of a till', () => {
     expect(readTillReceipt(receipt, TODAY)?.place?.value).toBe('212 Water Street, Portland, OR 97204');
   });
 
+  it.each([
+    ['at the total', 'TOTAL £5.30\nCASH 10.00\nCHANGE 4.70', 'GBP'],
+    ['at the payment', 'TOTAL 5.30\nVISA €5.30', 'EUR'],
+    ['at another figure, where it may be misread', 'TOTAL 5.30\nCASH €10.00\nCHANGE 4.70', null],
+  ])('has the currency of a single sign %s', (_, paid, currency) => {
+    const receipt = `CORNER CAFE\nTea 2.20\nScone 3.10\n${paid}\n12/05/2026 10:04\nThank you`;
+    expect(readTillReceipt(receipt, TODAY)).toMatchObject({ total: { amount: 5.3 }, currency });
+  });
+
   it('tells the day that has a time from one of an offer, and not from a misread one', () => {
     const dayWith = (other: string) =>
       readTillReceipt(HARDWARE.replace('Thank you', `Thank you ${other}`), TODAY)?.day?.value;

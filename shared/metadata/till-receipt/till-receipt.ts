@@ -35,11 +35,12 @@ export function readTillReceipt(
   if (!isTillReceipt(text)) return null;
   const lines = linesOf(text);
   const head = readReceiptHead(lines);
+  const total = readReceiptTotal(lines);
   return {
     ...head,
     day: readReceiptDay(lines, today, order),
-    total: readReceiptTotal(lines),
-    currency: readReceiptCurrency(text, head.place?.value ?? null, homeRegion),
+    total,
+    currency: readReceiptCurrency(text, { place: head.place?.value ?? null, total, homeRegion }),
   };
 }
 

@@ -1,4 +1,5 @@
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
+import { askedFieldOf } from '../../../domain/answers/asked-field.ts';
 import {
   type AskedWord,
   isSurelySaidIn,
@@ -32,6 +33,8 @@ export interface MeantPaper {
 const MOST_PAPERS = 12;
 /** In characters: a paper says at its top what it is, and further down speaks of much else. */
 const TOP = 2000;
+/** Whoever travels or drives gives these numbers to others, who print them. */
+const CITED_BY_NUMBER = /\b(?:passport|licen[cs]e) (?:n[or]\b|number\b|#)/gi;
 /** Of many words one may be meant otherwise. */
 const LEAST_SAID = 0.7;
 /** Of a person's names a paper may leave one out. */
@@ -49,9 +52,11 @@ export async function findMeantPapers(
   const names = namesIn(question);
   const joinedNames = joinedNamesIn(question);
   const kind = kindNamedIn(words.map(({ word }) => word.toLowerCase()));
+  const isOnlyCiting = onlyCitesWhatEnds(question);
   const papers = ids.slice(0, MOST_PAPERS).flatMap((id) => {
     const document = store.getDocument(id);
-    return document ? [toMeant(readPaper(store, document), words, { names, joinedNames, kind })] : [];
+    const paper = document && readPaper(store, document);
+    return paper && !isOnlyCiting(paper) ? [toMeant(paper, words, { names, joinedNames, kind })] : [];
   });
   const enough = papers.filter(({ share }) => share >= LEAST_SAID);
   const isByName = enough.some((one) => one.isByName);
@@ -72,7 +77,21 @@ export async function findMeantPapers(
 export function isNoneOfAskedKind(question: string): (paper: AskedPaper) => boolean {
   const { words } = readQuestion(question);
   const kind = kindNamedIn(words.map(({ word }) => word.toLowerCase()));
-  return (paper) => kind !== null && !isOfKind(kind, paper) && isOtherKind(kind, words, paper);
+  const isOnlyCiting = onlyCitesWhatEnds(question);
+  return (paper) =>
+    isOnlyCiting(paper) || (kind !== null && !isOfKind(kind, paper) && isOtherKind(kind, words, paper));
+}
+
+/** A visa prints the number of a passport, and ends on a day of its own. */
+function onlyCitesWhatEnds(question: string): (paper: AskedPaper) => boolean {
+  const asked = askedFieldOf(question);
+  if (asked?.field !== 'expiry_date') return () => false;
+  return (paper) => {
+    const text = paper.document.rawText?.slice(0, TOP) ?? '';
+    const [said, own] = [stemsIn(text), ownWords(paper)];
+    const uncited = stemsIn(text.replace(CITED_BY_NUMBER, ''));
+    return asked.names.some(({ stem }) => said.has(stem) && !uncited.has(stem) && !own.has(stem));
+  };
 }
 
 interface AskedNames {

@@ -208,6 +208,11 @@ test('a paper that has everything goes every road, and only what was changed is 
     persons: ['ownerName', 'paymentDueDate', 'primaryIdentifierLabel', 'primaryIdentifierValue'],
   });
 
+  // A number of somebody else's, which the paper prints too.
+  await step(() => vault.service.approveDocument(id, { refusedNumbers: ['88 30017'] }), {
+    facts: { customer_id: undefined },
+  });
+
   // A phone confirms one date, and then the page what it shows of the issuer.
   const reviewedAt = new Date().toISOString();
   await step(() => say(id, { expiryDate: written(95), reviewedAt, reviewRequired: false }), {
@@ -252,7 +257,7 @@ test('a paper that has everything goes every road, and only what was changed is 
   // Nowhere does the number that was corrected stand beside the right one.
   const preview = vault.store.getDocumentAnnotationByType(id, 'metadata_preview_v1')?.content;
   expect(preview).toMatchObject({ identifiers: [{ value: 'HM-4471-2299' }] });
-  expect(JSON.stringify(preview?.['additionalIdentifiers'])).not.toContain('HM-4471-2290');
+  expect(JSON.stringify(preview?.['additionalIdentifiers'])).not.toMatch(/HM-4471-2290|8830017/);
 }, 60_000);
 
 test('a bill of which one detail is saved while it is first read is a bill all the same', async () => {

@@ -1,5 +1,5 @@
 import type { DocumentListRecord, DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { isRecord, type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
 import { isByPerson, withReviewProvenance } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { withoutClaimOnAdded } from '@korvano/shared/sync/metadata-tier.ts';
@@ -10,11 +10,16 @@ import { type LastDays, lastDaysOf } from '../../../store/documents/known-column
 import { nextEditStamp } from '../../edit-stamp.ts';
 import { withTypedCurrency } from '../../readings/given-values.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
-import { type Settlement, settleReadingDecisions } from '../../readings/settled-decisions.ts';
+import {
+  REFUSED_NUMBERS,
+  refusedNumbersOf,
+  type Settlement,
+  settleReadingDecisions,
+} from '../../readings/settled-decisions.ts';
 import { settleFacts } from '../../readings/settled-facts.ts';
 import { buildConfirmedRecord, normalizeReviewFieldStates } from './confirmed-record.ts';
 import { normalizeCustomMetadataRows } from './custom-metadata.ts';
-import { isSubmitted, provenanceOfReview, type Review, submittedFieldsOf } from './review.ts';
+import { isSubmitted, provenanceOfReview, type Review, submittedFieldsOf, valueText } from './review.ts';
 import { buildReviewedCore } from './reviewed-core.ts';
 import { judgeTitle } from './reviewed-title.ts';
 import { askForUnclearDates } from './unclear-dates.ts';
@@ -106,7 +111,7 @@ function storeWord(
   const reviewed = withStanding(
     store,
     review,
-    buildReviewedCore(review, title, fieldStates),
+    { ...buildReviewedCore(review, title, fieldStates), ...refusals(sent, core) },
     Object.keys(record.fields),
   );
   store.upsertDocumentAnnotation(id, CORE, reviewed);
@@ -148,6 +153,12 @@ function storeWord(
   return reviewed;
 }
 
+/** The further numbers that the document doesn't have, these and those of earlier saves. */
+function refusals(sent: JsonRecord, core: JsonRecord): JsonRecord {
+  const refused = listOf(sent[REFUSED_NUMBERS]).map(valueText).filter(Boolean);
+  return refused.length > 0 ? { [REFUSED_NUMBERS]: [...refusedNumbersOf(core), ...refused] } : {};
+}
+
 /** Marks in the core what no reading may replace: everything confirmed, and what the person cleared. Old marks stay as they are. */
 function withStanding(
   store: DocumentStoreService,
@@ -160,6 +171,7 @@ function withStanding(
     ...confirmedFields.filter((field) => !isByPerson(review.core, field)),
     ...Object.keys(review.submitted),
     ...(isRenamedParty ? ['partyDecision'] : []),
+    ...(core[REFUSED_NUMBERS] === review.core[REFUSED_NUMBERS] ? [] : [REFUSED_NUMBERS]),
   ];
   return withReviewProvenance(core, standing, {
     stamp: { ...nextEditStamp(store), updatedAt: review.savedAt },

@@ -20,6 +20,8 @@ const NUMBER_CAPTION = new RegExp(
   ].join('|')})\s(?:no|number|id)\b`,
   'i',
 );
+/** "Tom Ashby, National Insurance No." */
+const NUMBER_BEHIND_COMMA = /,[^,]*\b(?:no|number|id)\b/i;
 /** Where the next field or a sentence begins. */
 const NEXT_FIELD = wholeWords(
   "date of birth|age|[sdwc]/o|(?:father|mother)['’]?s? name|spouse name|i-?94 number|property address",
@@ -37,7 +39,7 @@ const BOILERPLATE =
 /** The name that a captured value holds, without title and without what follows it; null when it holds none. */
 export function cleanPartyName(value: unknown): string | null {
   const captured = withoutTitle(trimCharacters(cleanText(value), ' :;|,.-'));
-  const name = cutAt(cutAt(captured, NUMBER_CAPTION), NEXT_FIELD)
+  const name = cutAt(cutAt(cutAt(captured, NUMBER_BEHIND_COMMA), NUMBER_CAPTION), NEXT_FIELD)
     .trim()
     .replace(TRAILING_ROLE, '')
     .replace(TRAILING_AMOUNT, '')

@@ -91,6 +91,7 @@ it.each([
   ['Anita Rao, Age 34', null],
   ['Anita Rao Buyer: Vikram', 'Anita Rao'],
   ['Anita Rao Member ID 5', 'Anita'],
+  ['Anita Rao, National Insurance No. QQ 12 34 56 C', 'Anita Rao'],
   ['Reference ID', null],
   ['Beneficiary Details', null],
   ['Delta Freight Services', 'Delta Freight Services'],

@@ -2,7 +2,7 @@ import { CUSTOM_METADATA_LIMITS } from '@korvano/shared/bridge/document-review.t
 import { coerceDocTypeLoose, DOC_TYPES } from '@korvano/shared/metadata/document-type/document-types.ts';
 import { coerceCurrency, coerceDate, readTypedAmount } from '@korvano/shared/metadata/value-coercion.ts';
 import { dayPattern } from '../../shared/written-days.ts';
-import { isCustomPair, METADATA_PAIR_FIELDS, type MetadataPair } from './metadata-pairs.ts';
+import { isOwnDetail, METADATA_PAIR_FIELDS, type MetadataPair } from './metadata-pairs.ts';
 
 /** Why a row cannot be kept as it stands, and which of its two fields the person has to look at. */
 export interface PairProblem {
@@ -24,7 +24,7 @@ const DATE_FIELDS: ReadonlySet<string> = new Set(
  * person's own with a name and within its limits.
  */
 export function findPairProblems(pairs: readonly MetadataPair[]): PairProblems {
-  const own = pairs.filter((pair) => isCustomPair(pair) && (pair.key.trim() || pair.value.trim()));
+  const own = pairs.filter((pair) => isOwnDetail(pair) && (pair.key.trim() || pair.value.trim()));
   const surplus = own.slice(CUSTOM_METADATA_LIMITS.rows);
   return new Map(
     pairs.flatMap((pair) => {

@@ -82,7 +82,7 @@ export function MetadataPairsEditor({
             </>
           ),
         },
-        ...(rows.some(isCustomPair) ? [typeColumn(onUpdate, disabled)] : []),
+        ...(rows.some(hasOwnType) ? [typeColumn(onUpdate, disabled)] : []),
         {
           id: 'value',
           title: 'Value',
@@ -136,7 +136,10 @@ export function MetadataPairsEditor({
 
 const NO_DOUBTS: ReadonlyMap<string, string> = new Map();
 
-/** Text or date: only for details of the person's own, since the vault's fields have their type. */
+/** The vault's fields have their type, and a number that was read is a text. */
+const hasOwnType = (row: MetadataPair) => isCustomPair(row) && row.readValue === undefined;
+
+/** Text or date: only for details of the person's own. */
 const typeColumn = (
   onUpdate: MetadataPairsEditorProps['onUpdate'],
   disabled: boolean,
@@ -145,7 +148,7 @@ const typeColumn = (
   title: 'Type',
   width: 104,
   cell: (row) =>
-    isCustomPair(row) ? (
+    hasOwnType(row) ? (
       <NativeSelect
         aria-label={`Type for ${row.key || 'entry'}`}
         value={row.type}

@@ -38,6 +38,8 @@ export interface MetadataPair {
   /** Null for a detail that the person named themselves. */
   readonly fieldKey: MetadataFieldKey | null;
   readonly originalKey: string | null;
+  /** Of a further number, as it was read: it is no detail of the person's own until they change it. */
+  readonly readValue?: string;
   /** The person says that the document does not have this field. */
   readonly notPresent?: boolean;
 }
@@ -125,6 +127,13 @@ export function buildCustomPair(name: string): MetadataPair {
 export const isCustomPair = ({ fieldKey }: MetadataPair): boolean =>
   fieldKey !== 'primaryIdentifier' && !PAIR_FIELD_KEYS.has(fieldKey ?? '');
 
+/** Whether the row is a further number that stands as it was read. */
+const isAsRead = ({ readValue, key, originalKey, value }: MetadataPair): boolean =>
+  value.trim() === readValue && key.trim() === originalKey;
+
+/** Whether it is a detail of the person's own, or one that becomes theirs with the save. */
+export const isOwnDetail = (pair: MetadataPair): boolean => isCustomPair(pair) && !isAsRead(pair);
+
 /** Whether the row's name is the person's to choose; the vault's own fields have theirs. */
 export const isNamedByPerson = (pair: MetadataPair): boolean =>
   pair.fieldKey === 'primaryIdentifier' || isCustomPair(pair);
@@ -167,10 +176,15 @@ export function buildReviewUpdatesFromPairs(
   }
   const isChanged = (listOf: (rows: readonly MetadataPair[]) => object) =>
     baseline === null || JSON.stringify(listOf(pairs)) !== JSON.stringify(listOf(baseline));
+  const readNumbers = pairs.filter(isAsRead).map(({ readValue }) => readValue);
+  const refusedNumbers = (baseline ?? []).flatMap(({ readValue = '' }) =>
+    readValue && !readNumbers.includes(readValue) ? [readValue] : [],
+  );
   return {
     ...values,
     ...(isChanged(absentFieldsOf) && { fieldStates: absentFieldsOf(pairs) }),
     ...(isChanged(ownDetailsOf) && { customMetadata: ownDetailsOf(pairs) }),
+    ...(refusedNumbers.length > 0 && { refusedNumbers }),
     ...(Object.keys(provenance).length > 0 && { fieldProvenance: provenance }),
   };
 }
@@ -184,7 +198,7 @@ const absentFieldsOf = (pairs: readonly MetadataPair[]) =>
 
 const ownDetailsOf = (pairs: readonly MetadataPair[]) =>
   pairs
-    .filter((pair) => isCustomPair(pair) && saysSomething(pair))
+    .filter((pair) => isOwnDetail(pair) && saysSomething(pair))
     .slice(0, CUSTOM_METADATA_LIMITS.rows)
     .map(({ key, value, type }) => ({ key: key.trim(), value: value.trim(), type }));
 

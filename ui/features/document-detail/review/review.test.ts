@@ -12,6 +12,7 @@ import {
   type MetadataPair,
 } from './metadata-pairs.ts';
 import { findMissingFields } from './missing-fields.ts';
+import { buildNumberPairs } from './number-pairs.ts';
 import { rebasePairs } from './rebase-pairs.ts';
 
 const pairs = buildMetadataPairs(sampleDetail());
@@ -72,6 +73,37 @@ describe('the rows of a review', () => {
     expect(updates).not.toHaveProperty('renewalDate');
     expect(updates.fieldStates).toEqual({ issueDate: { state: 'not_present' } });
     expect(buildReviewUpdatesFromPairs(pairs)).not.toHaveProperty('fieldProvenance');
+  });
+
+  it('refuse a further number that was deleted or corrected, and keep the right one as a detail of the person', () => {
+    const detail = sampleDetail();
+    const number = (label: string, value: string) => ({
+      label,
+      value,
+      category: 'identifier',
+      source: 'rules',
+    });
+    const metadataPreview = {
+      ...buildFallbackSnapshot(detail),
+      additionalIdentifiers: [number('License Number', 'VET 4471'), number('VIN', 'KNDJ23')],
+      facts: [
+        number('License No', 'VET-4471'),
+        number('Policy Number', detail.primaryIdentifierValue ?? ''),
+        number('Customer Number', 'C-1'),
+      ],
+    } as unknown as MetadataPreview;
+    const numbers = buildNumberPairs({ ...detail, metadataPreview });
+    expect(numbers.map(({ key }) => key)).toEqual(['License Number', 'VIN', 'Customer Number']);
+    const before = [...pairs, ...numbers];
+    const [license, vin, customer] = numbers;
+    const save = (...rows: readonly (MetadataPair | undefined)[]) =>
+      buildReviewUpdatesFromPairs([...pairs, ...rows.filter((row) => row !== undefined)], before);
+    const untouched = save(license, vin, customer);
+    expect([untouched.refusedNumbers, untouched.customMetadata]).toEqual([undefined, undefined]);
+    const updates = save(vin && { ...vin, value: 'KNDJ24' }, customer);
+    expect(updates.refusedNumbers).toEqual(['VET 4471', 'KNDJ23']);
+    expect(updates.customMetadata).toContainEqual({ key: 'VIN', value: 'KNDJ24', type: 'string' });
+    expect(updates.customMetadata).not.toContainEqual(expect.objectContaining({ key: 'Customer Number' }));
   });
 
   it.each([

@@ -14,6 +14,7 @@ import {
 } from './metadata-pairs.ts';
 import type { PairPatch } from './metadata-pairs-editor.tsx';
 import { findMissingFields } from './missing-fields.ts';
+import { buildNumberPairs } from './number-pairs.ts';
 import { hasChanges, hasId, rebasePairs } from './rebase-pairs.ts';
 
 /** The rows of a review as they stood when it was interrupted, and what they were made from. */
@@ -132,7 +133,7 @@ function beginReview(
 function knownPairs(detail: DocumentDetail): readonly MetadataPair[] {
   const absent = detail.trustedMetadata?.notPresentFields ?? [];
   const fields = REVIEWED_FIELDS.filter(({ fieldKey }) => absent.includes(fieldKey));
-  const pairs = buildMetadataPairs(detail);
+  const pairs = [...buildMetadataPairs(detail), ...buildNumberPairs(detail)];
   return [
     ...pairs,
     ...buildFieldPairs(fields)

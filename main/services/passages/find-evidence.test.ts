@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import type { FoundPassage, PassageWords } from '../../store/search/passage-words.ts';
+import { findEvidence } from './find-evidence.ts';
+
+const TAX = `HM Revenue & Customs
+Unique Taxpayer Reference: 44718 82044
+How to pay
+
+Pay by bank transfer
+Sort code: 08-32-10
+Account number: 12001039`;
+const BIRTH = `BIRTH CERTIFICATE
+Name: Rohan Deshpande
+Mother's Aadhaar No.: 4471 8820 4417
+Registration No.: 2015/447`;
+const POLICY = `Policyholder: Nora Ashby
+Nominee: Tom Ashby, National Insurance No. QQ 123456 C`;
+
+const inPassage = (text: string) => {
+  const passage = { chunkId: 1, documentId: 'd', startOffset: 0, text } as unknown as FoundPassage;
+  return { bestFor: () => [passage], byIds: () => [], firstOf: () => [passage] } as unknown as PassageWords;
+};
+
+test.each([
+  ['What is my account number?', TAX, undefined],
+  ['Which account number do I pay the tax to?', TAX, 'Account number: 12001039'],
+  ['What is my taxpayer reference?', TAX, 'Unique Taxpayer Reference: 44718 82044'],
+  ['What is my Aadhaar number?', BIRTH, undefined],
+  ['What is my Aadhaar number?', `${BIRTH}\nAadhaar No.: 5512 0039 1188`, 'Aadhaar No.: 5512 0039 1188'],
+  ["What is my mother's Aadhaar number?", BIRTH, "Mother's Aadhaar No.: 4471 8820 4417"],
+  ['What is my National Insurance number?', POLICY, undefined],
+  ['Who is the nominee?', POLICY, 'Nominee: Tom Ashby, National Insurance No. QQ 123456 C'],
+])("%s is answered by no number of somebody else's", (question, text, quote) => {
+  const request = { question, limit: 3, documentIds: ['d'], isOfDocument: true };
+  expect(findEvidence(inPassage(text), request, () => '')[0]?.quote).toBe(quote);
+});
