@@ -1,6 +1,7 @@
 import { cleanBlockText, joinBlocks } from '../../text/block-text.ts';
 import { textOf } from '../../text/text-forms.ts';
 import type { ReaderPage, ReaderSources } from '../records/reader-sources.ts';
+import { withColumnsOf } from './kept-columns.ts';
 
 export type PageSource = 'pdfjs' | 'native_ocr' | 'qwen_vision_ocr' | 'raw_text';
 
@@ -74,7 +75,8 @@ export function buildReaderPages(rawText: unknown, readerSources?: PageReaderSou
 }
 
 function rebuildPage(pageNumber: number, texts: PageTexts, isNativeAllowed: boolean): RebuiltPage {
-  const { pdf, native, vision } = texts;
+  const { pdf, native } = texts;
+  const vision = withColumnsOf(texts.vision, native);
   // A page that the vision reader returned nothing for is read by the other in any case.
   const isNativeUsed = native !== '' && (isNativeAllowed || vision === '');
   const ocr = joinBlocks([isNativeUsed ? native : '', vision]);
