@@ -63,10 +63,10 @@ export function nameNumber(number: JudgedNumber, page: PageSigns, docType: strin
   if (USCIS_RECEIPT.test(value) && IMMIGRATION.test(page.text))
     return named({ key: 'uscis_receipt_number', label: 'USCIS Receipt Number' });
   const captions = places.flatMap((place) => page.captionsOf(place));
-  const headings = places.map(({ cell }) => ({ text: page.headingOf(cell), isBeside: false }));
   if (!isMain && isOfOthers(number, captions, page)) return UNNAMED;
   const told = nameByCaption(captions, number);
   if (told) return told;
+  const headings = places.map(({ cell }) => ({ text: page.headingOf(cell), isBeside: false }));
   const toldAbove = nameByCaption(headings, number);
   // Below a caption that stands above several values most are those of single payments.
   if (toldAbove) return isMain ? toldAbove : UNNAMED;
