@@ -104,6 +104,7 @@ export class ChromiumApplication implements Application {
     return becomeSingleInstance({
       dataFolder,
       runtimeFolder: desktop.runtimeFolder,
+      otherRuntimeFolders: desktop.otherRuntimeFolders,
       nameSocket: desktop.nameSocket,
       launchArguments: this.launchArguments,
       takeLock: () => options.takeFileLock(join(dataFolder, LOCK_FILE)),

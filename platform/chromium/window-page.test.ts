@@ -152,6 +152,27 @@ it('has a window of its own when that of a dialog is closed as it comes', async 
   expect(openWindow).toHaveBeenCalledTimes(2);
 });
 
+it('is closed, and no other comes, when the person closes the window before the application has it', async () => {
+  const openWindow = vi.fn(async () => {
+    const page = new ProtocolSession(() => Promise.reject(new Error('The page is gone.')));
+    setTimeout(() => page.emit('detached', undefined));
+    return page;
+  });
+  const session = { send: () => Promise.reject(new Error('No target with given id found')) };
+  const onAllClosed = vi.fn();
+  const others = new ChromiumWindows({
+    browser: { openWindow, startPage: 'data:,', isRunning: true, session },
+    services: { openStoredItems: () => ({}) },
+    onAllClosed,
+  } as unknown as WindowsOptions);
+  await others.open();
+  await wait(10);
+  others.create(options);
+
+  await expect.poll(() => onAllClosed.mock.calls.length).toBe(1);
+  expect(openWindow).toHaveBeenCalledTimes(1);
+});
+
 it('loads while nobody serves it yet, and has its requests answered then', async () => {
   let serve = () => {};
   const served = new Promise<void>((resolve) => {

@@ -50,13 +50,19 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
 
   async open(): Promise<void> {
     const startPage = await this.#openStartPage();
+    // The application's window takes it over even if the person closes it meanwhile, and is closed like any other.
+    this.#startPage = Promise.resolve(startPage);
     const position = this.#options.browser.session.send<{ bounds: Size }>('Browser.getWindowForTarget', {
       targetId: startPage.frameId,
     });
     startPage.goTo(USUAL_ADDRESS).catch(() => {});
-    // The browser's first window covers as much as a window can have.
-    const { bounds } = await position;
-    this.#workArea = { width: bounds.width, height: bounds.height };
+    try {
+      // The browser's first window covers as much as a window can have.
+      const { bounds } = await position;
+      this.#workArea = { width: bounds.width, height: bounds.height };
+    } catch (error) {
+      if (!this.#options.browser.isRunning) throw error;
+    }
   }
 
   create(options: WindowOptions): ApplicationWindow {

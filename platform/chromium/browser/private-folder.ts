@@ -1,4 +1,13 @@
-import { existsSync, lstatSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import {
+  existsSync,
+  lstatSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -6,28 +15,61 @@ import { join } from 'node:path';
 const REMOVAL_ATTEMPTS = 50;
 const REMOVAL_PAUSE = 10;
 
+/** A run keeps at least the browser's profile there. */
+const LEAST_ROOM = Buffer.alloc(2 ** 20);
+
+export interface RuntimeFolders {
+  readonly runtimeFolder: string;
+  /** A run that began while another place was full, or had room, is there. */
+  readonly otherRuntimeFolders: readonly string[];
+}
+
 /**
  * A folder that only this person can enter, for sockets and for what must not outlive the run. The places are best first:
  * in memory where the computer has such a place, so that nothing of it lies on the disk. Somebody else may hold the names
  * in those open to all; the last one is the person's own.
  */
-export function findRuntimeFolder(name: string, places: readonly (string | undefined)[]): string {
-  for (const place of places) {
-    if (!place || !existsSync(place)) continue;
-    const folder = join(place, `${name}-${process.getuid?.() ?? 0}`);
-    if (makeOwnerOnly(folder)) return folder;
-  }
-  return mkdtempSync(join(tmpdir(), `${name}-`));
+export function findRuntimeFolders(name: string, places: readonly (string | undefined)[]): RuntimeFolders {
+  const folders = places
+    .filter((place) => place && existsSync(place))
+    .map((place) => join(place ?? '', `${name}-${process.getuid?.() ?? 0}`));
+  const runtimeFolder =
+    folders.find((folder) => makeOwnerOnly(folder) && hasRoom(folder)) ??
+    mkdtempSync(join(tmpdir(), `${name}-`));
+  return {
+    runtimeFolder,
+    otherRuntimeFolders: folders.filter((folder) => folder !== runtimeFolder && isOwnerOnly(folder)),
+  };
 }
 
 /** In a place open to everybody somebody else may have made the folder first; then it is of no use. */
 function makeOwnerOnly(folder: string): boolean {
   try {
     mkdirSync(folder, { recursive: true, mode: 0o700 });
+    return isOwnerOnly(folder);
+  } catch {
+    return false;
+  }
+}
+
+function isOwnerOnly(folder: string): boolean {
+  try {
     const found = lstatSync(folder);
     return found.isDirectory() && found.uid === process.getuid?.() && (found.mode & 0o077) === 0;
   } catch {
     return false;
+  }
+}
+
+function hasRoom(folder: string): boolean {
+  const probe = join(folder, `room-${process.pid}`);
+  try {
+    writeFileSync(probe, LEAST_ROOM);
+    return true;
+  } catch {
+    return false;
+  } finally {
+    removeRunFolder(probe);
   }
 }
 

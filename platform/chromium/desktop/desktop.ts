@@ -29,6 +29,8 @@ export interface Desktop {
   readonly userDataFolder: string;
   /** A folder that only this person can enter, for what must not outlive the run. */
   readonly runtimeFolder: string;
+  /** Where a run may be that found another place the best. */
+  readonly otherRuntimeFolders?: readonly string[];
   /** False where no display is connected. */
   readonly hasDisplay: boolean;
   readonly browser: BrowserHost;

@@ -1,10 +1,11 @@
 import { type ChildProcess, spawn } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { buildSync } from 'esbuild';
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { becomeSingleInstance } from './single-instance.ts';
 
 /** Launches in processes of their own, which say whether they have the lock, and then what others hand them. */
 const PROGRAM = `
@@ -99,3 +100,26 @@ test.each([
     await expect.poll(undecided.said).toEqual(['first']);
   },
 );
+
+test.each([
+  ['a running instance whose place is no longer the best is found there', async () => true, 'handed-over'],
+  ['one that hangs is told of, and not waited for', () => new Promise<boolean>(() => {}), 'out-of-reach'],
+])('%s', async (_case, serve, state) => {
+  const [full, spare] = ['full', 'spare'].map((name) => join(folder, name)) as [string, string];
+  mkdirSync(full);
+  mkdirSync(spare);
+  const launch = { dataFolder: '/data', launchArguments: [], serve };
+  expect(await becomeSingleInstance({ ...launch, runtimeFolder: full, takeLock: () => 'taken' })).toBe(
+    'only-one',
+  );
+
+  const second = becomeSingleInstance({
+    ...launch,
+    runtimeFolder: spare,
+    otherRuntimeFolders: [full],
+    takeLock: () => 'held-by-another',
+    longestAnswer: 500,
+  });
+
+  expect(await second).toBe(state);
+});

@@ -9,6 +9,8 @@ import type { FileLockState } from '../../shell-options.ts';
 const LONGEST_MESSAGE = 2 ** 20;
 const ATTEMPTS = 30;
 const PAUSE = 100;
+/** A running instance may look for its window for a minute; one that takes longer hangs. */
+const LONGEST_ANSWER = 90_000;
 const RECEIVED = 'received';
 const ENDING = 'ending';
 
@@ -16,6 +18,8 @@ export interface Launch {
   readonly dataFolder: string;
   /** Where the instances of one person find each other. */
   readonly runtimeFolder: string;
+  /** Where an instance may be that started while another place was the best. */
+  readonly otherRuntimeFolders?: readonly string[] | undefined;
   /** Where sockets have no files: a new name for one, which is written into the file that stands for it. */
   readonly nameSocket?: (() => string) | undefined;
   readonly launchArguments: readonly string[];
@@ -26,6 +30,7 @@ export interface Launch {
    * gone and is the next one.
    */
   readonly serve: (launchArguments: readonly string[]) => Promise<boolean>;
+  readonly longestAnswer?: number;
 }
 
 /**
@@ -37,15 +42,24 @@ export interface Launch {
 export async function becomeSingleInstance(launch: Launch): Promise<InstanceState> {
   for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
     if (launch.takeLock() !== 'held-by-another') return takeDoor(launch);
-    const { last, pathOf } = doorsOf(launch);
-    const answer = last() > 0 ? await send(pathOf(last()), launch) : 'gone';
+    const answer = await askAnywhere(launch);
     if (answer === RECEIVED) return 'handed-over';
+    if (answer === 'hanging') return 'out-of-reach';
     // Its clean-up takes as long as it takes.
     if (answer === ENDING) attempt = 0;
     // It may still be starting.
     await wait(PAUSE);
   }
   return 'out-of-reach';
+}
+
+async function askAnywhere(launch: Launch): Promise<Answer> {
+  for (const runtimeFolder of [launch.runtimeFolder, ...(launch.otherRuntimeFolders ?? [])]) {
+    const { last, pathOf } = doorsOf({ ...launch, runtimeFolder });
+    const answer = last() > 0 ? await send(pathOf(last()), launch) : 'gone';
+    if (answer !== 'gone') return answer;
+  }
+  return 'gone';
 }
 
 function doorsOf({ dataFolder, runtimeFolder }: Launch) {
@@ -151,9 +165,12 @@ async function handOver(path: string, launch: Launch): Promise<Answer> {
   return 'silent';
 }
 
-type Answer = typeof RECEIVED | typeof ENDING | 'silent' | 'gone';
+type Answer = typeof RECEIVED | typeof ENDING | 'silent' | 'hanging' | 'gone';
 
-function send(path: string, { nameSocket, launchArguments }: Launch): Promise<Answer> {
+function send(
+  path: string,
+  { nameSocket, launchArguments, longestAnswer = LONGEST_ANSWER }: Launch,
+): Promise<Answer> {
   const address = nameSocket ? readAddress(path) : path;
   if (!address) return Promise.resolve('gone');
   return new Promise((resolve) => {
@@ -165,6 +182,11 @@ function send(path: string, { nameSocket, launchArguments }: Launch): Promise<An
       resolve(code === 'ECONNREFUSED' || code === 'ENOENT' ? 'gone' : 'silent'),
     );
     connection.once('close', () => resolve('silent'));
+    // The system takes the message also for a process that does nothing any more.
+    connection.setTimeout(longestAnswer, () => {
+      resolve('hanging');
+      connection.destroy();
+    });
   });
 }
 
