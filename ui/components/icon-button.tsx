@@ -63,9 +63,15 @@ export function IconButton({
   return (
     <TooltipTrigger placement={tooltipPlacement}>
       {button}
-      <Tooltip>
-        <span>{tooltip}</span>
-      </Tooltip>
+      <IconButtonTip text={tooltip} />
     </TooltipTrigger>
+  );
+}
+
+export function IconButtonTip({ text }: { readonly text: string }) {
+  return (
+    <Tooltip>
+      <span>{text}</span>
+    </Tooltip>
   );
 }

@@ -14,6 +14,11 @@ const TONES = {
   error: { kind: 'negative', timeout: 12_000 },
 } as const;
 
+/** With something to do. */
+const ACTION_TIMEOUT = 30_000;
+/** After the pointer or the keyboard was seen on it. */
+const FURTHER_TIMEOUT = 5_000;
+
 interface ShownToast {
   readonly text: string;
   readonly close: () => void;
@@ -25,9 +30,11 @@ let lastId = 0;
 export interface ToastAction {
   readonly label: string;
   readonly run: () => void;
+  /** Whether the message stays until the person has dealt with it, as nothing else offers the same. */
+  readonly isOnlyWay?: boolean | undefined;
 }
 
-/** Answers the toast's id, or null when there was nothing to say. With an action it stays until the person has dealt with it. */
+/** Answers the toast's id, or null when there was nothing to say. */
 function showToast(message: string, tone: ToastTone = 'info', action?: ToastAction): number | null {
   const text = message.trim();
   if (!text) return null;
@@ -38,9 +45,25 @@ function showToast(message: string, tone: ToastTone = 'info', action?: ToastActi
   const options = action
     ? { actionLabel: action.label, onAction: action.run, shouldCloseOnAction: true }
     : { timeout };
-  const close = ToastQueue[kind](text, { ...options, onClose: () => shown.delete(id) });
+  const close = ToastQueue[kind](text, {
+    ...options,
+    id: elementIdOf(id),
+    onClose: () => shown.delete(id),
+  });
   shown.set(id, { text, close });
+  if (action && !action.isOnlyWay) closeUnused(id, ACTION_TIMEOUT);
   return id;
+}
+
+const elementIdOf = (id: number) => `toast-${id}`;
+
+/** The library itself never closes a message with a button. */
+function closeUnused(id: number, timeout: number): void {
+  setTimeout(() => {
+    const isUsed = document.getElementById(elementIdOf(id))?.matches(':hover, :focus-within');
+    if (isUsed) closeUnused(id, FURTHER_TIMEOUT);
+    else dismissToast(id);
+  }, timeout);
 }
 
 export function dismissToast(id: number): void {

@@ -12,11 +12,13 @@ export interface Undoable {
   /** What the button says where "Undo" would not tell enough. */
   readonly label?: string;
   readonly fallbackError: string;
+  /** Whether no page offers the same. */
+  readonly isOnlyWay?: boolean;
 }
 
 /** What the screens do that are shown when something is taken back. */
 const watchers = new Set<() => unknown>();
-/** Only what was done last can be taken back there: a notice stays until it is dealt with, and many would pile up. */
+/** Only what was done last can be taken back there: many notices would pile up. */
 let lastToast: number | null = null;
 
 /**
@@ -47,6 +49,7 @@ export function useUndoNotice(onUndone?: () => unknown): (done: Undoable) => num
       lastToast = showToast(done.message, 'success', {
         label: done.label ?? 'Undo',
         run: () => void takeBack(done),
+        isOnlyWay: done.isOnlyWay,
       });
       return lastToast;
     };

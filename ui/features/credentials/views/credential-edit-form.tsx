@@ -9,7 +9,7 @@ import type { ReactNode } from 'react';
 import { Button } from '../../../components/button.tsx';
 import { Checkbox } from '../../../components/checkbox.tsx';
 import { Icon } from '../../../components/icon.tsx';
-import { IconButton } from '../../../components/icon-button.tsx';
+import { InfoButton } from '../../../components/info-button.tsx';
 import { NativeSelect } from '../../../components/native-select.tsx';
 import { TextAreaField } from '../../../components/text-area-field.tsx';
 import { TextInput } from '../../../components/text-input.tsx';
@@ -75,7 +75,7 @@ export function CredentialFormGroup({ icon, title, meta, action, children }: For
       <header>
         <Icon name={icon} />
         <h3>{title}</h3>
-        {meta ? <IconButton size="sm" icon="info" label={`About ${title}`} tooltip={meta} /> : null}
+        {meta ? <InfoButton label={`About ${title}`} text={meta} /> : null}
         {action}
       </header>
       <div className="credentialFields">{children}</div>

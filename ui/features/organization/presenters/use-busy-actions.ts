@@ -33,6 +33,7 @@ export function useBusyActions() {
               return 'Undone. Everything is as it was before.';
             },
             fallbackError: 'Could not undo it.',
+            isOnlyWay: true,
           });
       };
       const isDone = await runAction({

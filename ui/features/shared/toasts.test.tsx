@@ -1,0 +1,32 @@
+import { ToastContainer } from '@react-spectrum/s2/Toast';
+import { act, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { dismissAllToasts, useToast } from './toasts.ts';
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  act(dismissAllToasts);
+  vi.useRealTimers();
+});
+
+test('a message with a button goes after half a minute, unless it is used or alone has the button', () => {
+  render(<ToastContainer />);
+  const { showToast } = useToast();
+  const show = (text: string, isOnlyWay: boolean) =>
+    act(() => void showToast(text, 'success', { label: 'Undo', run: () => {}, isOnlyWay }));
+  const isShown = () => screen.queryByRole('button', { name: 'Undo' }) !== null;
+
+  show('Moved "Lease.pdf" to Trash.', false);
+  act(() => screen.getByRole('button', { name: 'Undo' }).focus());
+  act(() => vi.advanceTimersByTime(60_000));
+  expect(isShown()).toBe(true);
+  act(() => screen.getByRole('button', { name: 'Undo' }).blur());
+  act(() => vi.advanceTimersByTime(6_000));
+  expect(isShown()).toBe(false);
+
+  show('Filed under "Home".', true);
+  act(() => vi.advanceTimersByTime(600_000));
+  expect(isShown()).toBe(true);
+});
