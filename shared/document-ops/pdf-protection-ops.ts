@@ -1,8 +1,9 @@
-import { PDFBool, PDFName } from '@cantoo/pdf-lib';
+import { PDFBool, PDFDict, PDFName, type PDFPage } from '@cantoo/pdf-lib';
 import type { Typefaces } from './host-adapters.ts';
 import { flattenForm } from './pdf/flatten-form.ts';
 import { removeActiveContent, removeSignatures, removeTraces, removeUnseen } from './pdf/hidden-info.ts';
 import { openDocument, saveDocument } from './pdf/open-document.ts';
+import { pictureOfPage } from './pdf/page-picture.ts';
 import { nameFrom } from './pdf-ops.ts';
 import { type Operation, onlyInput, opsError, passwordOf } from './tool-file.ts';
 
@@ -80,7 +81,12 @@ export function createProtectionOps({
       removeSignatures(document);
       removeTraces(document);
       const output = await saveDocument(document, nameFrom(input, 'private'));
-      return { outputs: [output], report: { keepsUnseenText: true } };
+      return { outputs: [output], report: { keepsUnseenText: !document.getPages().every(isPhoto) } };
     },
   };
 }
+
+/** On which no word can be hidden. */
+const isPhoto = (page: PDFPage): boolean =>
+  !page.node.Resources()?.lookupMaybe(PDFName.of('Font'), PDFDict)?.keys().length &&
+  pictureOfPage(page) !== null;

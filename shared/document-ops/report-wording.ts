@@ -5,7 +5,7 @@ const MEGABYTE = 2 ** 20;
 const MANY_SKIPPED = 1 / 4;
 
 export const UNSEEN_TEXT_STAYS =
-  'Text on the pages stays even where nobody sees it: in white, under a box or outside the page.';
+  'Words that a page hides, in white, under a box or beyond its edge, are still there: whoever gets the file can copy them.';
 
 export interface WordedResult {
   readonly outputs: readonly { readonly sizeBytes: number }[];

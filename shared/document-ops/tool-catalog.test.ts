@@ -101,7 +101,7 @@ test.each([
   ],
   [
     { steps: [{ tool: 'scrub-metadata', keepsUnseenText: true }] },
-    '150 KB → 60 KB. Text on the pages stays even where nobody sees it: in white, under a box or outside the page.',
+    '150 KB → 60 KB. Words that a page hides, in white, under a box or beyond its edge, are still there: whoever gets the file can copy them.',
   ],
   [
     {
@@ -110,7 +110,7 @@ test.each([
         { tool: 'fit-to-size', rasterized: true },
       ],
     },
-    '150 KB → 60 KB. Text on the pages stays even where nobody sees it: in white, under a box or outside the page. To get this small the pages were saved as images, so text in this copy cannot be selected.',
+    '150 KB → 60 KB. Words that a page hides, in white, under a box or beyond its edge, are still there: whoever gets the file can copy them. To get this small the pages were saved as images, so text in this copy cannot be selected.',
   ],
   [{ steps: [] }, '150 KB → 60 KB.'],
   [

@@ -92,7 +92,7 @@ export const watermarkTextParam: ToolParam = {
   type: 'text',
   label: 'Text',
   required: true,
-  placeholder: 'For KYC with Example Bank only — 20 Sep 2026',
+  placeholder: 'For opening an account with Example Bank only — 20 Sep 2026',
 };
 
 /** How far from an edge of the page, in hundredths of it. */

@@ -195,7 +195,7 @@ test('results are narrowed by the filters of the search field, and the way back 
   const asked = (filters: object) =>
     expect.objectContaining({ query: 'lease', filters: expect.objectContaining(filters) });
   expect(search).toHaveBeenLastCalledWith(asked(contracts));
-  await userEvent.click(screen.getByRole('button', { name: 'Remove filter type:contract' }));
+  await userEvent.click(screen.getByRole('button', { name: 'Remove filter Type: contract' }));
   expect(search).toHaveBeenLastCalledWith(asked({ docType: 'all', expiryBucket: 'expired' }));
   await act(async () => history.back());
   await waitFor(() => expect(search).toHaveBeenLastCalledWith(asked(contracts)));
@@ -233,7 +233,7 @@ test('where people write no operators, a filter narrows the results and leaves t
     'value',
     'lease type:tax',
   );
-  await userEvent.click(screen.getByRole('button', { name: 'Remove filter person:"Ada May"' }));
+  await userEvent.click(screen.getByRole('button', { name: 'Remove filter Person: Ada May' }));
   await waitFor(() => expect(search.mock.lastCall?.[0].filters).not.toHaveProperty('facets'));
   const kept = { query: 'lease', operators: 'person:"Ada May"', isByWords: false, filters: NO_FILTERS };
   expect(askedOfView(viewOf(kept, 'Leases'))).toEqual(kept);

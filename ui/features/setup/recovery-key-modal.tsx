@@ -54,7 +54,7 @@ export function RecoveryKeyModal({ recovery, onClose }: RecoveryKeyModalProps) {
         </div>
         <footer>
           <span>
-            Fingerprint <code>{recovery?.recoveryKeyFingerprint}</code>
+            Fingerprint <code>{recovery?.recoveryKeyFingerprint}</code>. It tells you which backups are yours.
           </span>
           <Button
             variant="secondary"

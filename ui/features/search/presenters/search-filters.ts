@@ -8,7 +8,7 @@ import {
 } from '@korvano/shared/filters/document-filter-vocabulary.ts';
 import type { RequestedFilters } from '@korvano/shared/filters/requested-filters.ts';
 import type { SearchSort } from '@korvano/shared/search/search-request.ts';
-import type { ParsedQuery } from './search-operators.ts';
+import type { AppliedToken, ParsedQuery } from './search-operators.ts';
 
 /** What the page's own controls restrict, each with the value that restricts nothing. */
 export const NO_FILTERS = {
@@ -136,7 +136,11 @@ export function buildActiveFilterChips(
 ): readonly FilterChip[] {
   const written = new Set<string>(appliedTokens.map(({ key }) => key));
   return [
-    ...appliedTokens.map(({ token }, index) => ({ id: `token:${index}`, label: token, token })),
+    ...appliedTokens.map((applied, index) => ({
+      id: `token:${index}`,
+      label: describeToken(applied),
+      token: applied.token,
+    })),
     ...DIMENSIONS.filter(({ key }) => toolbar[key] !== NO_FILTERS[key] && !written.has(key)).map(
       ({ key, label }) => ({
         id: `state:${key}`,
@@ -146,4 +150,12 @@ export function buildActiveFilterChips(
       }),
     ),
   ];
+}
+
+/** `person:"Ada May"` as people say it: "Person: Ada May". */
+function describeToken({ key, token, value }: AppliedToken): string {
+  const dimension = DIMENSIONS.find((one) => one.key === key);
+  if (dimension) return `${dimension.label}: ${describeFilterValue(dimension.key, value)}`;
+  const [keyword = '', ...written] = token.replaceAll('"', '').split(':');
+  return `${keyword.charAt(0).toUpperCase()}${keyword.slice(1).toLowerCase()}: ${written.join(':')}`;
 }

@@ -78,8 +78,8 @@ export function CreateEncryptedBackupDialog({ state, actions, onClose }: BackupD
           onChange={(change) => actions.setPassphraseHint(change.target.value)}
         />
         <p className="backupFinePrint">
-          The whole backup — your documents and everything read from them — is written as one AES-256-GCM
-          archive. You choose where to save it next.
+          The whole backup — your documents and everything read from them — is written as one encrypted file.
+          You choose where to save it next.
         </p>
         <StatusLine className="error" message={state.error} />
         {isBusy ? <BackupProgressBar progress={state.backupProgress} /> : null}

@@ -37,8 +37,8 @@ export function VerifyBackupDialog({ onClose, ...presenter }: BackupDialogProps)
     >
       <Stack gap="md">
         <p>
-          Checks the archive&apos;s authentication, every file checksum, and the database&apos;s own
-          integrity. Your vault is not touched and nothing is replaced.
+          Checks that the backup is whole and unchanged, each of its files and the list of your documents.
+          Your vault is not touched and nothing is replaced.
         </p>
         <BackupSourcePicker {...presenter} passphraseId="backup-verify-passphrase" disabled={isBusy} />
         {vm.sourceVerification === 'verified' ? (

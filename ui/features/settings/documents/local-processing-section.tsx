@@ -81,7 +81,7 @@ export function LocalProcessingSection({
       ) : null}
       {/* Files that are not there are told above; this is for a model that does not work although they are. */}
       {modelAssets?.ready && modelStatus?.startupIssues.length ? (
-        <StatusLine className="error" message="The local AI helper needs setup attention." />
+        <StatusLine className="error" message="The local AI helper doesn't work on this computer yet." />
       ) : null}
     </SettingsPanel>
   );

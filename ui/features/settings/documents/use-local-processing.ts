@@ -48,7 +48,7 @@ export function useLocalProcessing() {
         const count = result.unresolved.length + (checked?.textRecognition?.ready === false ? 1 : 0);
         if (count > 0)
           showWarning(
-            `Local setup checked. ${count} item${count === 1 ? '' : 's'} still need setup attention.`,
+            `Local setup checked. ${count === 1 ? "1 part doesn't" : `${count} parts don't`} work on this computer yet.`,
           );
         else if (result.repaired.length > 0)
           showSuccess('Local setup repaired. Offline readiness has been refreshed.');
