@@ -1,6 +1,7 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { Services } from './build-steps.ts';
 import { servicesWithoutWindow } from './testing/services-without-window.ts';
@@ -75,4 +76,16 @@ test('a lock ends the work on vectors, and the next unlock makes up for it', asy
     (id) => store.getDocumentPipelineStatus(id).stages.embedding.status !== 'succeeded',
   );
   expect(failed).toEqual([]);
+}, 60_000);
+
+test('who pauses the reading has the computer to themselves: the vectors wait too', async () => {
+  const { documentStoreService: store, processingQueueService: queue, vectorsInPassing } = services;
+  const ids = store.listDocuments().map(({ id }) => id);
+  queue.pause('user');
+  store.clearSemanticEmbeddings();
+  vectorsInPassing.add(ids);
+  await wait(500);
+  expect(countWithout()).toBe(ids.length);
+  queue.resume('user');
+  await untilAllHave();
 }, 60_000);

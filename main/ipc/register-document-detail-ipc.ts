@@ -13,7 +13,7 @@ const DOCUMENT_DETAILS = {
 
 /** The page of one document. */
 export const registerDocumentDetailIpc = defineRegistrar(
-  ['documentDetailService', 'documentDrafts', 'vaultService'],
+  ['documentDetailService', 'documentDrafts', 'notificationService', 'vaultService'],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -56,8 +56,12 @@ export const registerDocumentDetailIpc = defineRegistrar(
       notes: 'The password serves to read the document and is neither logged nor stored.',
     },
   ],
-  ({ documentDetailService, documentDrafts, vaultService }) => ({
-    'documents:get-detail': (_event, id) => documentDetailService.getDetail(textOf(id)),
+  ({ documentDetailService, documentDrafts, notificationService, vaultService }) => ({
+    'documents:get-detail': async (_event, id) => {
+      const detail = await documentDetailService.getDetail(textOf(id));
+      notificationService.noteDocumentOpened(detail.id);
+      return detail;
+    },
     'documents:save-user-note': (_event, id, noteText) =>
       documentDetailService.saveUserNote(textOf(id), textOf(noteText)),
     'documents:reset-trusted-metadata': (_event, id) =>

@@ -38,11 +38,12 @@ export const registerNotificationsIpc = defineRegistrar(
 );
 
 function toListOptions(value: unknown): NotificationListOptions {
-  const { limit, includeDismissed, unreadOnly, types } = membersOf(value);
+  const { limit, includeDismissed, unreadOnly, forCentre, types } = membersOf(value);
   return {
     limit: numberOf(limit) ?? 0,
     includeDismissed: includeDismissed === true,
     unreadOnly: unreadOnly === true,
+    forCentre: forCentre === true,
     types: Array.isArray(types) ? types.map(textOf) : [],
   };
 }

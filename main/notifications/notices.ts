@@ -1,5 +1,6 @@
 import { isDeviceFileName } from '@korvano/shared/documents/device-file-names.ts';
 import type { AlertDateKind } from '@korvano/shared/expiry/expiry-policy.ts';
+import { DOCUMENT_READY } from '@korvano/shared/notifications/notification.ts';
 import { personLocale } from '../config/person-locale.ts';
 import type { NewNotification } from '../store/notification-repository.ts';
 
@@ -56,11 +57,11 @@ export function documentReadyNotice(document: NoticeDocument | null, needsReview
     };
   return {
     ...about,
-    type: 'processing_ready',
+    type: DOCUMENT_READY,
     severity: 'success',
     title: `Document ready: ${nameOf(document)}`,
     body: 'Import and local processing are complete.',
-    dedupeKey: document && `processing-ready:${document.id}`,
+    dedupeKey: document && readyNoticeKey(document.id),
   };
 }
 
@@ -76,7 +77,7 @@ export function documentsReadyNotice({
   if (toReview === 0)
     return {
       ...about,
-      type: 'processing_ready',
+      type: DOCUMENT_READY,
       severity: 'success',
       body: 'Korvano found nothing that you would have to confirm.',
       route: '/vault',
@@ -93,6 +94,7 @@ export function documentsReadyNotice({
 
 /** Names the notice that asks for the review of a document. */
 export const failureNoticeKey = (documentId: string): string => `processing-failed:${documentId}`;
+export const readyNoticeKey = (documentId: string): string => `processing-ready:${documentId}`;
 export const reviewNoticeKey = (documentId: string): string => `metadata-review:${documentId}`;
 
 export function indexRepairNotice(document: NoticeDocument | null, reason: string): NewNotification {

@@ -22,6 +22,7 @@ import {
   indexRepairNotice,
   type NoticeDocument,
   processingFailureNotice,
+  readyNoticeKey,
   reviewNoticeKey,
   searchModelMissingNotice,
 } from './notices.ts';
@@ -167,6 +168,13 @@ export class NotificationService {
 
   getSummary(): NotificationSummary {
     return this.#services.documentStoreService.getNotificationSummary();
+  }
+
+  /** Who has seen the document knows that it is ready. */
+  noteDocumentOpened(documentId: string): void {
+    const store = this.#services.documentStoreService;
+    const ready = store.getNotificationByDedupeKey(readyNoticeKey(documentId));
+    if (ready && !ready.readAt) store.db.note(() => this.markRead(ready.id));
   }
 
   /** Null for an id without a notification. */

@@ -63,6 +63,21 @@ test('reading, dismissing and delivering keep the first times that matter', () =
   });
 });
 
+test('whatever the bell counts stands in the notification centre, behind however many documents that are ready', () => {
+  const { db } = openEncryptedTestVault();
+  const notifications = new NotificationRepository(db);
+  notifications.createNotification({ id: 'overdue', type: 'expiry_reminder' });
+  for (let index = 0; index < 150; index += 1)
+    notifications.createNotification({ id: `ready-${index}`, type: 'processing_ready' });
+
+  const shown = notifications.listNotifications({ forCentre: true });
+  expect(shown).toHaveLength(101);
+  expect(shown.at(-1)?.id).toBe('overdue');
+  expect(notifications.getNotificationSummary().unread).toBe(101);
+  for (const { id } of shown) notifications.markNotificationRead(id);
+  expect(notifications.getNotificationSummary().unread).toBe(0);
+});
+
 test('a reminder window is recorded once', () => {
   const { db } = openEncryptedTestVault();
   const notifications = new NotificationRepository(db);

@@ -1,9 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { limitWithin } from '@korvano/shared/documents/row-limits.ts';
-import type {
-  Notification,
-  NotificationListOptions,
-  NotificationSummary,
+import {
+  CENTRE_LENGTH,
+  DOCUMENT_READY,
+  type Notification,
+  type NotificationListOptions,
+  type NotificationSummary,
 } from '@korvano/shared/notifications/notification.ts';
 import { isDiskRefusal } from '../domain/disk-refusal.ts';
 import { AuditRepository } from './audit-repository.ts';
@@ -50,6 +52,14 @@ const MAX_TYPES = 10;
 const DAY_MS = 86_400_000;
 /** The types that follow from today's date. */
 const TOLD_BY_TIME = `'expiry_reminder', 'document_reminder', 'backup_reminder', 'backup_verification_reminder'`;
+
+const NEWEST_FIRST = 'ORDER BY created_at DESC, rowid DESC';
+/** Whatever is unread is found in the notification centre, but for old news of documents that were read. */
+const IN_CENTRE = `rowid IN (
+  SELECT rowid FROM notifications
+    WHERE read_at IS NULL AND dismissed_at IS NULL AND type <> '${DOCUMENT_READY}'
+  UNION SELECT rowid FROM
+    (SELECT rowid FROM notifications WHERE dismissed_at IS NULL ${NEWEST_FIRST} LIMIT ${CENTRE_LENGTH}))`;
 
 /** A dismissed notification counts as read. */
 const DISMISS = 'dismissed_at = COALESCE(dismissed_at, @now), read_at = COALESCE(read_at, @now)';
@@ -129,17 +139,20 @@ export class NotificationRepository {
 
   /** Newest first. */
   listNotifications(options: NotificationListOptions = {}): Notification[] {
+    if (options.forCentre)
+      return this.#db
+        .all<NotificationRow>(`SELECT * FROM notifications WHERE ${IN_CENTRE} ${NEWEST_FIRST}`)
+        .map(toNotification);
     const { includeDismissed = false, unreadOnly = false, types = [] } = options;
     const named = types.map((type) => type.trim()).filter(Boolean);
     const isWanted = '(@includeDismissed OR dismissed_at IS NULL) AND (NOT @unreadOnly OR read_at IS NULL)';
-    const newestFirst = 'ORDER BY created_at DESC, rowid DESC';
     // Those of a type may be few and old: an index finds them without all the others.
     const found = types.length
       ? `rowid IN (SELECT rowid FROM notifications
-           WHERE type IN (SELECT value FROM json_each(@types)) AND ${isWanted} ${newestFirst} LIMIT @limit)`
+           WHERE type IN (SELECT value FROM json_each(@types)) AND ${isWanted} ${NEWEST_FIRST} LIMIT @limit)`
       : `@types IS NULL AND ${isWanted}`;
     return this.#db
-      .all<NotificationRow>(`SELECT * FROM notifications WHERE ${found} ${newestFirst} LIMIT @limit`, {
+      .all<NotificationRow>(`SELECT * FROM notifications WHERE ${found} ${NEWEST_FIRST} LIMIT @limit`, {
         includeDismissed: Number(includeDismissed),
         unreadOnly: Number(unreadOnly),
         types: types.length > 0 ? JSON.stringify(named.slice(0, MAX_TYPES)) : null,
@@ -151,7 +164,7 @@ export class NotificationRepository {
   getNotificationSummary(): NotificationSummary {
     const counts = this.#db.get<Omit<NotificationSummary, 'latest'>>(
       `SELECT COUNT(*) AS total,
-         COUNT(*) FILTER (WHERE read_at IS NULL AND dismissed_at IS NULL) AS unread,
+         (SELECT COUNT(*) FROM notifications WHERE read_at IS NULL AND ${IN_CENTRE}) AS unread,
          COUNT(*) FILTER (WHERE dismissed_at IS NULL AND severity IN ('warning', 'danger', 'critical')) AS priority
        FROM notifications`,
     );

@@ -22,11 +22,19 @@ export interface Notification {
   readonly updatedAt: string;
 }
 
+/** A document was read, as it should be: many of these say nothing that must be seen. */
+export const DOCUMENT_READY = 'processing_ready';
+
+/** How many of the newest the notification centre shows. Each unread one that isn't `DOCUMENT_READY` stands there too. */
+export const CENTRE_LENGTH = 100;
+
 export interface NotificationListOptions {
   /** 30 unless given, at most 200. */
   readonly limit?: number;
   readonly includeDismissed?: boolean;
   readonly unreadOnly?: boolean;
+  /** As the notification centre shows them; then no other option counts. */
+  readonly forCentre?: boolean;
   /** Only these, of which the first ten count. */
   readonly types?: readonly string[];
 }
@@ -34,6 +42,7 @@ export interface NotificationListOptions {
 export interface NotificationSummary {
   /** Dismissed ones included. */
   readonly total: number;
+  /** Of those that the notification centre shows. */
   readonly unread: number;
   /** Not dismissed, read or not, and of severity `warning`, `danger` or `critical`. */
   readonly priority: number;

@@ -64,7 +64,7 @@ export function buildProcessing(services: {
     canProcess: () => authService.isUnlocked(),
     loadPersistedJobPayload: (documentId) => services.vaultService.loadPlaintextForProcessing(documentId),
   });
-  const vectorsInPassing = new VectorsInPassing({ ...services, processingQueueService });
+  const vectorsInPassing = new VectorsInPassing({ ...services, processingQueueService, admissionController });
   authService.onLock(() => processingQueueService.pause('vault_locked'));
 
   systemStateService.setRuntimeContextProvider(() => {

@@ -1,21 +1,26 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { inBackground, letWindowGoFirst } from '../../background/window-first.ts';
 import type { AuthService } from '../auth/auth-service.ts';
+import type { ProcessingAdmissionController } from '../processing-queue/admission-controller.ts';
 import type { ProcessingQueueService } from '../processing-queue/processing-queue-service.ts';
 import { type RepairServices, repairDocumentIndexes } from './repair-document.ts';
 
 export interface VectorServices extends RepairServices {
   readonly authService: Pick<AuthService, 'isUnlocked'>;
-  readonly processingQueueService: Pick<ProcessingQueueService, 'activeDocumentIds' | 'isPaused' | 'queue'>;
+  readonly processingQueueService: Pick<
+    ProcessingQueueService,
+    'activeDocumentIds' | 'isPaused' | 'pausedFor' | 'queue'
+  >;
+  readonly admissionController: Pick<ProcessingAdmissionController, 'getDecision'>;
 }
 
 /** The person has the computer to themselves in between. */
 const PAUSE_MS = 10;
-const WHILE_READING_MS = 1_000;
+const WHILE_HELD_MS = 1_000;
 
 /**
  * Makes the vectors of papers by which searches find them by their meaning: one paper at a time, while nothing is being read.
- * A lock ends it; what is left is found again after the next unlock.
+ * Who pauses the reading wants the computer for themselves, and a hot or full one has to rest: both hold these too. A lock ends it; what is left is found again after the next unlock.
  */
 export class VectorsInPassing {
   readonly #services: VectorServices;
@@ -35,10 +40,10 @@ export class VectorsInPassing {
     this.#isWorking = true;
     try {
       while (this.#waiting.size > 0) {
-        await wait(this.#isReading() ? WHILE_READING_MS : PAUSE_MS, undefined, { ref: false });
+        await wait(this.#isHeld() ? WHILE_HELD_MS : PAUSE_MS, undefined, { ref: false });
         await letWindowGoFirst();
         if (!this.#services.authService.isUnlocked()) break;
-        if (!this.#isReading()) await this.#makeNext();
+        if (!this.#isHeld()) await this.#makeNext();
       }
     } catch (error) {
       console.warn('[embeddings] vectors wait for the next unlock:', (error as Error)?.message);
@@ -56,8 +61,10 @@ export class VectorsInPassing {
       await repairDocumentIndexes(this.#services, id, ['embedding', 'chunks']);
   }
 
-  #isReading(): boolean {
-    const { processingQueueService: queue } = this.#services;
-    return queue.activeDocumentIds.size > 0 || (queue.queue.length > 0 && !queue.isPaused());
+  #isHeld(): boolean {
+    const { processingQueueService: queue, admissionController } = this.#services;
+    const isReading = queue.activeDocumentIds.size > 0 || (queue.queue.length > 0 && !queue.isPaused());
+    const mayStart = admissionController.getDecision({ configuredLimit: 1 }).allowStart;
+    return isReading || queue.pausedFor().includes('user') || !mayStart;
   }
 }

@@ -20,6 +20,7 @@ test.each([
   ['U.S. Department of State', 'Passport', 'Form DS-82'],
   ['Avonmere Passport Office', 'Passport', 'Application'],
   ['United States Post', 'Certificate', 'Application'],
+  ['Harbour Mutual', 'Home Insurance', 'Your Details'],
 ])('what %s issued as %s gets the step "%s"', (providerName, documentSubtype, title) => {
   expect(planFor({ ...PASSPORT, providerName, documentSubtype })[2].title).toBe(title);
 });

@@ -232,6 +232,8 @@ export type RenewedDocument = Pick<
   | 'primaryIdentifierValue'
 >;
 
+const INSURES = /\b(?:insurance|policy)\b/i;
+
 /** Only an issuer of the United States makes a passport one for their form. */
 export function isUsPassport({
   documentSubtype,
@@ -252,6 +254,8 @@ export const isShipped = (plan: RenewalPlan): boolean => plan[4] === TRACKING;
 
 export function planFor(document: RenewedDocument): RenewalPlan {
   if (isUsPassport(document)) return US_PASSPORT;
-  if (document.docType === 'Insurance') return INSURANCE;
-  return planForOthers(renewedKindOf(document));
+  const kind = renewedKindOf(document);
+  // A home insurance may be filed under the home.
+  if (document.docType === 'Insurance' || INSURES.test(kind)) return INSURANCE;
+  return planForOthers(kind);
 }

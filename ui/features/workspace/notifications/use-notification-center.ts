@@ -7,8 +7,6 @@ import { runAction } from '../../shared/run-action.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { ALL_NOTIFICATIONS } from './notification-categories.ts';
 
-const SHOWN = 100;
-
 /**
  * The notifications as last answered. Their number is always current; the list is read while it is shown, so that the
  * many notices of a large import cost nothing.
@@ -27,7 +25,7 @@ export function useNotificationCenter(isOpen: boolean) {
     const load = ++newestLoad.current;
     await runAction({
       action: async () => {
-        const listed = await getBridge().notifications.list({ limit: SHOWN });
+        const listed = await getBridge().notifications.list({ forCentre: true });
         if (load === newestLoad.current) setNotifications(listed);
       },
       fallbackError: 'Could not load notifications.',
