@@ -167,6 +167,17 @@ test('a signature keeps its look without its details; a form that is hidden as a
   );
 });
 
+test('a page that stands in two places has a number of its own in each', async () => {
+  const twice = writePdf([
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    '<< /Type /Pages /Kids [3 0 R 3 0 R] /Count 2 /MediaBox [0 0 200 100] >>',
+    `<< /Type /Page /Parent 2 0 R /Resources ${FONT} /Contents 4 0 R >>`,
+    { content: write('Terms') },
+  ]);
+  const numbered = await make('page-numbers', [{ name: 'twice.pdf', bytes: twice }], { format: 'n' });
+  expect(placeWords(numbered).map(({ text }) => text)).toEqual(['Terms', '1', 'Terms', '2']);
+});
+
 test('a crop box that reaches beyond the sheet changes neither the place of numbers nor the page’s size', async () => {
   const cropped = onePage({ page: '/CropBox [-100 -300 400 400]' }, write('Text'));
   expect((await runner.describe(cropped)).pages).toEqual([{ widthPt: 200, heightPt: 100 }]);

@@ -1,6 +1,14 @@
 import './parser-repairs.ts';
 import './writer-repairs.ts';
-import { ParseSpeeds, PDFArray, PDFDocument, PDFName, PDFPageLeaf } from '@cantoo/pdf-lib';
+import {
+  ParseSpeeds,
+  PDFArray,
+  PDFDocument,
+  PDFName,
+  type PDFObject,
+  PDFPageLeaf,
+  PDFPageTree,
+} from '@cantoo/pdf-lib';
 import { opsError, passwordOf, type ToolFile, type ToolOptions } from '../tool-file.ts';
 import { dropUnreachableObjects } from './unreachable-objects.ts';
 
@@ -10,6 +18,7 @@ import { dropUnreachableObjects } from './unreachable-objects.ts';
  */
 export async function openDocument(input: ToolFile, options: ToolOptions): Promise<PDFDocument> {
   const document = await load(input, passwordOf(options, input));
+  separatePages(document.catalog.Pages(), new Set());
   separateContents(document);
   return document;
 }
@@ -45,6 +54,20 @@ async function openWithoutPassword(
 
 const isPasswordFailure = (error: unknown) =>
   error instanceof Error && /encrypt|password/i.test(`${error.name} ${error.message}`);
+
+/** One page may stand in several places; what is done to it in one of them must not appear in the others. */
+function separatePages(tree: PDFPageTree, known: Set<PDFObject>): void {
+  const pages = tree.Kids();
+  for (let index = 0; index < pages.size(); index += 1) {
+    const reference = pages.get(index);
+    const page = pages.lookup(index);
+    const isShared = known.has(reference);
+    known.add(reference);
+    if (page instanceof PDFPageTree && !isShared) separatePages(page, known);
+    if (page instanceof PDFPageLeaf && isShared)
+      pages.set(index, tree.context.register(page.clone(tree.context)));
+  }
+}
 
 /** Pages may share one list of contents; what is drawn on one of them must not appear on the others. */
 function separateContents(document: PDFDocument): void {
