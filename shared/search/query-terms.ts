@@ -3,6 +3,20 @@ import { MONTH_ABBREVIATIONS } from '../metadata/date-metadata/month-names.ts';
 const DEFAULT_MAX_TERMS = 12;
 const MIN_STEMMED_LENGTH = 5;
 
+/** The scripts of India and Sri Lanka write their vowels as signs on the letters, which belong to the word. */
+const FIRST_INDIC = 0x900;
+const LAST_INDIC = 0xdff;
+const VOWEL_SIGN = /\p{M}/u;
+/** Elsewhere a sign parts words as the stored indexes do: Thai words inside a running text would be lost. */
+const BETWEEN_WORDS = /(?:(?![\u0900-\u0dff])\p{M}|[^\p{L}\p{M}\p{N}])+/u;
+
+/** Each of them, for whoever makes an index of words. */
+export const INDIC_SIGNS: string = Array.from({ length: LAST_INDIC - FIRST_INDIC + 1 }, (_, index) =>
+  String.fromCodePoint(FIRST_INDIC + index),
+)
+  .filter((sign) => VOWEL_SIGN.test(sign))
+  .join('');
+
 /**
  * Words that carry no meaning in a search: those that only carry a question, and the generic words for a
  * document. Every other word of a query must be found.
@@ -73,14 +87,14 @@ export function tokenizeSearchText(value: string | null | undefined, maxTerms = 
   return [...new Set(words)].slice(0, limit);
 }
 
-/** Every run of letters and numbers of a text in lower case, repeats and single letters included. */
+/** Every run of letters, their vowel signs and numbers of a text in lower case, repeats and single letters included. */
 export function wordsOf(value: string | null | undefined): string[] {
   return (
     (value ?? '')
       .toLowerCase()
       // The small form of İ is an i with a separate dot, which would cut "İstanbul" in two.
       .replaceAll('i\u0307', 'i')
-      .split(/[^\p{L}\p{N}]+/u)
+      .split(BETWEEN_WORDS)
       .filter(Boolean)
   );
 }

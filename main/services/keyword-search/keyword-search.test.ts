@@ -142,6 +142,38 @@ test('letter case and accents do not matter, and what is in the trash stays unfo
     ).toEqual(['a', 'b']);
 });
 
+test.each(['a new vault', 'a vault that was stored before'])(
+  'in %s words are found in scripts that write vowels as signs, and Thai words inside running text',
+  (kind) => {
+    const { db } = openEncryptedTestVault();
+    if (kind !== 'a new vault') {
+      const stored = db.value<string>("SELECT sql FROM sqlite_master WHERE name = 'documents_fts'") ?? '';
+      db.execute(`DROP TABLE documents_fts; ${stored.replace(/ tokenchars ''[^']+''/, '')}`);
+    }
+    const texts = { fileName: '', provider: '', docType: '', facts: '', identifiers: '', dates: '' };
+    const papers = {
+      hindi: ['मीरा का पासपोर्ट', 'राजेश कुमार'],
+      tamil: ['கார்த்திக்', 'மின் கட்டணம்'],
+      bengali: ['বিদ্যুৎ বিল', ''],
+      thai: ['ใบแจ้งหนี้', 'ค่า ไฟฟ้า ประจำเดือน'],
+    };
+    for (const [id, [title = '', body = '']] of Object.entries(papers)) {
+      insertDocument(db, id);
+      searchEntries(db).updateSearchIndex({ ...texts, id, title, body });
+    }
+    const all = { limit: 50, offset: 0, sort: 'relevance', filters: {}, now: new Date() };
+    const find = createKeywordSearch(db);
+    const firstOf = (query: string) => find({ ...all, query }).results[0]?.id;
+    expect(['मीरा', 'राजेश कुमार', 'கார்த்திக்', 'বিদ্যুৎ', 'ไฟฟ้า'].map(firstOf)).toEqual([
+      'hindi',
+      'hindi',
+      'tamil',
+      'bengali',
+      'thai',
+    ]);
+  },
+);
+
 test('what is near in meaning joins what the words found, when it is near enough', () => {
   const near = (id: string, passageScore: number, isMeant = false) => ({
     id,

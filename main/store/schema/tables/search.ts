@@ -4,6 +4,11 @@
  * their rows too.
  */
 
+import { INDIC_SIGNS } from '@korvano/shared/search/query-terms.ts';
+
+/** Indexes that were made without the signs stay: they cut the words of a search alike. */
+const WITH_SIGNS = `tokenchars ''${INDIC_SIGNS}''`;
+
 export const DOCUMENTS_FTS_COLUMNS = [
   'doc_id',
   'title',
@@ -28,7 +33,7 @@ CREATE VIRTUAL TABLE IF NOT EXISTS documents_fts USING fts5(
   identifiers,
   dates,
   body,
-  tokenize = 'unicode61 remove_diacritics 2'
+  tokenize = 'unicode61 remove_diacritics 2 ${WITH_SIGNS}'
 );
 CREATE INDEX IF NOT EXISTS idx_documents_fts_document ON documents_fts_content(c0);
 `;
@@ -131,7 +136,8 @@ CREATE INDEX IF NOT EXISTS idx_document_chunks_unsealed
 CREATE VIRTUAL TABLE IF NOT EXISTS document_chunks_fts USING fts5(
   chunk_id UNINDEXED,
   document_id UNINDEXED,
-  content
+  content,
+  tokenize = 'unicode61 ${WITH_SIGNS}'
 );
 CREATE INDEX IF NOT EXISTS idx_document_chunks_fts_document ON document_chunks_fts_content(c1);
 `;
