@@ -152,4 +152,6 @@ export interface QueryContext {
   readonly now: Date;
   /** An IANA name; days are counted there. */
   readonly timezone: string;
+  /** By which the person writes dates, as a language tag; without it "12/03/2027" is two days. */
+  readonly locale?: string | undefined;
 }

@@ -149,7 +149,7 @@ function resolveDate(request: ResolverRequest): SearchPredicate | Issue | Resolv
     value && containsValue(source, value) ? new RegExp(wordsPattern(value), 'iu').exec(source) : null;
   if (!place) return issue('invented_date_phrase');
   const isPast = /\b(?:expired|lapsed|ran out|ended)\b/iu.test(source);
-  const range = resolveDatePhrase(value, { now: context.now, timezone: context.timezone, field, isPast });
+  const range = resolveDatePhrase(value, { ...context, field, isPast });
   if (!range) return issue('ambiguous_date');
   const valueStart = span.start + place.index;
   return {

@@ -101,11 +101,11 @@ function exclude(value: string, owners: readonly string[]): NotPredicate {
 /** "letters march 2027": nobody can tell which day of a letter is meant. */
 function periodIn(
   query: string,
-  { now, timezone }: QueryContext,
+  { now, timezone, locale }: QueryContext,
 ): { readonly span: Span; readonly range: RangePredicate } | null {
   if (!isUndated(query)) return null;
   const [span, another] = locateDateExpressions(query);
   if (!span || another || NO_PERIOD.test(span.text) || OPEN.test(query.slice(0, span.start))) return null;
-  const range = resolveDatePhrase(span.text, { now, timezone, field: 'issue' });
+  const range = resolveDatePhrase(span.text, { now, timezone, locale, field: 'issue' });
   return range && { span, range: { field: 'issue', op: 'range', ...range } };
 }

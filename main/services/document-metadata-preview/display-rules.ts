@@ -7,6 +7,7 @@ import { coerceCurrency, toIsoDateFromDate } from '@korvano/shared/metadata/valu
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { numberOf, scoreOf } from '@korvano/shared/text/number-forms.ts';
 import { cleanText, comparableAnyScript, textOf } from '@korvano/shared/text/text-forms.ts';
+import { personLocale } from '../../config/person-locale.ts';
 
 /** Stands where a row has nothing to show. */
 export const NO_VALUE = '-';
@@ -111,11 +112,11 @@ export function toConfidenceLabel(value: unknown): string {
   return confidence >= 0.6 ? 'Medium' : 'Low';
 }
 
-/** The date as this computer writes dates. What is no date stays as it is. */
+/** The date as the person's computer writes dates, and so the pages. What is no date stays as it is. */
 export function toDisplayDate(value: unknown): string {
   const day = dayOf(value);
   if (!day) return textOf(value).trim() || NO_VALUE;
-  return new Date(`${day}T00:00:00Z`).toLocaleDateString(undefined, { timeZone: 'UTC' });
+  return new Date(`${day}T00:00:00Z`).toLocaleDateString(personLocale(), { timeZone: 'UTC' });
 }
 
 export function formatCurrencyAmount(amount: unknown, currency: unknown): string {
@@ -125,7 +126,7 @@ export function formatCurrencyAmount(amount: unknown, currency: unknown): string
   try {
     if (code) {
       const format = { style: 'currency', currency: code, maximumFractionDigits: 2 } as const;
-      return new Intl.NumberFormat(undefined, format).format(value);
+      return new Intl.NumberFormat(personLocale(), format).format(value);
     }
   } catch {
     // Three letters that are no currency here.

@@ -32,6 +32,8 @@ export interface SearchWorkerStartData {
   /** The moment from which "next month" is counted. */
   readonly now: string;
   readonly timezone: string;
+  /** By which the person writes dates, where the computer was told. */
+  readonly locale?: string;
 }
 
 /** What the thread may ask of the main process. */

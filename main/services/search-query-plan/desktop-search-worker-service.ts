@@ -1,5 +1,6 @@
 import type { Worker } from 'node:worker_threads';
 import type { SearchRefusalReason, UnifiedSearchAnswer } from '@korvano/shared/search/unified-search.ts';
+import { personLocale, personRegion } from '../../config/person-locale.ts';
 import { endThread } from '../../workers/ending-threads.ts';
 import type {
   MessageFromWorker,
@@ -171,6 +172,7 @@ function startDataOf(
     canComplete: complete !== undefined,
     now: now().toISOString(),
     timezone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+    ...(personRegion() && { locale: personLocale() }),
   };
 }
 

@@ -165,17 +165,17 @@ function createEngine(
   start: SearchWorkerStartData,
   { ask, searchWords }: { readonly ask: AskMain; readonly searchWords: WordSearch },
 ): SearchEngine {
-  const { request, timezone, canComplete } = start;
+  const { request, timezone, locale, canComplete } = start;
   const now = new Date(start.now);
   const extract = createPreviewExtractor({
-    context: { ...repository.names, now, timezone, query: request.query },
+    context: { ...repository.names, now, timezone, locale, query: request.query },
     complete: canComplete ? (completion) => ask('complete', withoutSignal(completion)) : null,
   });
   const plan = createDiscoveryFirstPlanner({ extract });
   return new SearchEngine({
     repository,
     now: () => now,
-    queryPlanner: (asked) => plan({ ...asked, context: { ...asked.context, timezone } }),
+    queryPlanner: (asked) => plan({ ...asked, context: { ...asked.context, timezone, locale } }),
     wordSearch: searchWords,
   });
 }

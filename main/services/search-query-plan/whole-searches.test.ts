@@ -80,6 +80,8 @@ const SEARCHES: readonly (readonly [search: string, meaning: string, inKolkata?:
   ['licence expiring 5 april', 'licence | expiry 2025-04-05..2025-04-05'],
   ['passports soonest expiry first', 'passport | soonest first'],
   ['documents expiring 12/03/2025', '? ambiguous_date'],
+  ['insurance expiring before 31/03/2027', 'insurance | expiry ..2027-03-30'],
+  ['insurance expiring before 31.03.2027', 'insurance | expiry ..2027-03-30'],
 
   // Renewals and payments
   ['subscriptions renewing next month', 'subscription agreement | renewal 2025-04-01..2025-04-30'],

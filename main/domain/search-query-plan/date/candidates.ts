@@ -17,6 +17,7 @@ const SINGLE_DAY = new RegExp(
     'today|tomorrow|yesterday',
     '(?:next )?(?:sun|mon|tues|wednes|thurs|fri|satur)day',
     String.raw`\d{4}-\d{2}-\d{2}`,
+    String.raw`\d{1,2}[/.-] ?\d{1,2}[/.-] ?\d{4}`,
     String.raw`\d{1,2} \w+ \d{4}`,
     String.raw`\w+ \d{1,2},? \d{4}`,
   ]

@@ -30,7 +30,7 @@ const EXPRESSIONS: readonly string[] = [
   '(?:last|this|next) (?:month|year)',
   `today|tomorrow|yesterday|${WEEKDAY}`,
   'soon|shortly',
-  String.raw`\d{1,2}/\d{1,2}/\d{4}`,
+  String.raw`\d{1,2}[/.-] ?\d{1,2}[/.-] ?\d{4}`,
   String.raw`${SEASON}(?: of)? \d{4}`,
   `${DAY} (?:of )?${MONTH}`,
   `${MONTH} ${DAY}`,

@@ -55,6 +55,15 @@ test.each([
   expect(resolveDatePhrase(phrase, { now, timezone: 'America/New_York' })).toBeNull();
 });
 
+test.each([
+  ['before 31/03/2027', undefined, null, '2027-03-30'],
+  ['before 12/03/2027', 'en-GB', null, '2027-03-11'],
+  ['before 12/03/2027', 'en-US', null, '2027-12-02'],
+  ['5.2.2027', 'de-DE', '2027-02-05', '2027-02-05'],
+])('"%s" as somebody with the locale %s writes it', (phrase, locale, from, to) => {
+  expect(resolveDatePhrase(phrase, { now, locale })).toEqual({ from, to });
+});
+
 test('without a day of reference nothing is read', () => {
   expect(resolveDatePhrase('today', { now, timezone: 'Nowhere/Land' })).toBeNull();
   expect(resolveDatePhrase('today', { now: new Date(Number.NaN) })).toBeNull();

@@ -20,6 +20,8 @@ export interface DateReference {
   readonly now: Date;
   /** An IANA name; the computer's own zone when absent. */
   readonly timezone?: string | undefined;
+  /** By which the person writes dates; without it "12/03/2027" is two days. */
+  readonly locale?: string | undefined;
   /** Which date the phrase is about: a bare "April" is the coming one for an expiry, the past one for an issue date. */
   readonly field?: DateField | undefined;
   /** The phrase tells of something that already happened ("expired this year"). */
@@ -33,6 +35,7 @@ interface Period {
 
 interface Reading {
   readonly today: CalendarDay;
+  readonly locale: string | undefined;
   readonly looksBack: boolean;
 }
 
@@ -168,6 +171,7 @@ export function resolveDatePhrase(raw: unknown, reference: DateReference): DateR
   const phrase = written.replace(INTRODUCTION, '');
   const reading: Reading = {
     today: day,
+    locale: reference.locale,
     looksBack: reference.isPast === true || !FORWARD_FIELDS.has(reference.field),
   };
   const range = rangeOf(relativeDay(phrase) ?? phrase, reading);
@@ -245,10 +249,21 @@ function parseDay(phrase: string, reading: Reading): CalendarDay | null {
     .replace(/\b[a-z]{3}\b/g, (word) => MONTHS.find((month) => month.startsWith(word)) ?? word);
   const numeric = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})$/.exec(text);
   if (numeric) return realDay(Number(numeric[1]), Number(numeric[2]), Number(numeric[3]));
+  const yearLast = /^(\d{1,2})([/.-]) ?(\d{1,2})\2 ?(\d{4})$/.exec(text);
+  if (yearLast) return numberedDay(Number(yearLast[1]), Number(yearLast[3]), Number(yearLast[4]), reading);
   const dayFirst = /^(\d{1,2}) (?:of )?([a-z]+)(?: (\d{4}))?$/.exec(text);
   if (dayFirst) return writtenDay(dayFirst[3], dayFirst[2], dayFirst[1], reading);
   const monthFirst = /^([a-z]+) (\d{1,2})(?:,? (\d{4}))?$/.exec(text);
   return monthFirst ? writtenDay(monthFirst[3], monthFirst[1], monthFirst[2], reading) : null;
+}
+
+/** "31/03/2027", as the person's computer writes it; with a number above twelve nobody can be in doubt. */
+function numberedDay(first: number, second: number, year: number, { locale }: Reading): CalendarDay | null {
+  if (first > 12 || second > 12) return realDay(year, Math.min(first, second), Math.max(first, second));
+  if (!locale) return first === second ? realDay(year, first, second) : null;
+  const order = new Intl.DateTimeFormat(locale).formatToParts().map(({ type }) => type);
+  const isDayFirst = order.indexOf('day') < order.indexOf('month');
+  return isDayFirst ? realDay(year, second, first) : realDay(year, first, second);
 }
 
 function writtenDay(
