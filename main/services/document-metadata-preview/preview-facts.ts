@@ -1,4 +1,5 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { readTypedCurrency } from '@korvano/shared/metadata/financial-metadata/typed-currency.ts';
 import type { PreviewFact } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { firstText, formatCurrencyAmount, recordsIn } from './display-rules.ts';
@@ -37,4 +38,21 @@ function normalizeFact(fact: JsonRecord, index: number): PreviewFact {
 function displayValue(value: string): string {
   const [, amount, currency] = AMOUNT.exec(value) ?? [];
   return amount ? formatCurrencyAmount(amount, currency) : value;
+}
+
+/** The facts of a stored preview as the readers would store them, for a document that has no others. */
+export function storedFactsOf(facts: unknown, paperCurrency: string | null): Omit<PreviewFact, 'id'>[] {
+  return normalizeFacts(facts).map(({ id: _, ...fact }) => ({
+    ...fact,
+    value: fact.valueType === 'amount' ? storedAmount(fact, paperCurrency) : fact.value,
+  }));
+}
+
+function storedAmount(
+  { value, normalizedValue }: Pick<PreviewFact, 'value' | 'normalizedValue'>,
+  paperCurrency: string | null,
+): string {
+  const currency = readTypedCurrency(value, paperCurrency) ?? paperCurrency;
+  const stored = `${normalizedValue} ${currency}`;
+  return value !== normalizedValue && AMOUNT.test(stored) ? stored : value;
 }
