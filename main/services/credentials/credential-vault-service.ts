@@ -8,6 +8,7 @@ import type {
   SecretOptions,
   SshKeypair,
 } from '@korvano/shared/bridge/credentials.ts';
+import { ONLY_ON_PHONE } from '@korvano/shared/credentials/item-fields.ts';
 import { cleanText } from '@korvano/shared/credentials/stored-values.ts';
 import { isRecord } from '@korvano/shared/json/records.ts';
 import { ownWordsOf } from '@korvano/shared/passwords/own-words.ts';
@@ -19,7 +20,7 @@ import { toSummary, unreadableSummary } from './display-entry.ts';
 import type { CredentialKey } from './item-cipher.ts';
 import { ItemCipher } from './item-cipher.ts';
 import type { ItemOperations } from './item-operations.ts';
-import { itemOperations, refuseSecretsOfPhone } from './item-operations.ts';
+import { itemOperations } from './item-operations.ts';
 import type { ItemViews } from './item-views.ts';
 import { itemViews } from './item-views.ts';
 import { migrateRows } from './key-migration.ts';
@@ -136,11 +137,7 @@ export function createCredentialVaultService({
       const entry = operations.getEntry(id, key);
       if (!entry) throw new Error("This vault item can't be opened, so nothing was copied.");
       const text = read(entry);
-      if (!text) {
-        const row = getRepository().get(id);
-        if (row) refuseSecretsOfPhone(row, entry);
-        throw new Error('Credential field is empty.');
-      }
+      if (!text) throw new Error(entry.isOnPhone ? ONLY_ON_PHONE : 'Credential field is empty.');
       await secretClipboard.copy(text);
       return { ok: true, id, field: name, copiedAt: new Date().toISOString() };
     },
