@@ -41,9 +41,11 @@ function displayValue(value: string): string {
 }
 
 /** The facts of a stored preview as the readers would store them, for a document that has no others. */
-export function storedFactsOf(facts: unknown, paperCurrency: string | null): Omit<PreviewFact, 'id'>[] {
-  return normalizeFacts(facts).map(({ id: _, ...fact }) => ({
+export function storedFactsOf(facts: unknown, paperCurrency: string | null) {
+  return normalizeFacts(facts).map((fact) => ({
     ...fact,
+    // That of a preview tells it from others of the same document alone.
+    id: null,
     value: fact.valueType === 'amount' ? storedAmount(fact, paperCurrency) : fact.value,
   }));
 }
