@@ -19,6 +19,10 @@ export const STAGING_TTL_MS = 86_400_000;
 export const ADOPTION_MARKER = 'adoption-pending.json';
 export const AUTH_RECORD_PATH = 'config/auth.json';
 
+/** What whoever takes over a phone's vault should know. */
+export const STAYS_BEHIND =
+  "Private notes and earlier versions of papers aren't on phones and don't come along.";
+
 export const REFUSAL = Object.freeze({
   UNKNOWN_TRANSFER: 'unknown_transfer',
   SIZE_MISMATCH: 'size_mismatch',

@@ -92,6 +92,8 @@ export interface CredentialEntry extends CredentialTexts, SecretFlags, Credentia
   readonly type: ItemTypeId;
   /** A newer build saved it: it can be read and not changed. */
   readonly tooNewToEdit: boolean;
+  /** Only a phone has its secrets: here it can't be changed either, as that would take their place there. */
+  readonly isOnPhone: boolean;
   readonly uris: readonly string[];
   readonly favorite: boolean;
   readonly archived: boolean;

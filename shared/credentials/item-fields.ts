@@ -29,6 +29,9 @@ export const SECRET_FIELD_KEYS: ReadonlySet<string> = new Set([
   ),
 ]);
 
+/** Why an item can't be changed here whose secrets only a phone has. */
+export const ONLY_ON_PHONE = 'Its password is only on your phone. Change it there, or make a new item here.';
+
 /** What the open half tells of the secret one, so that lists, search and the health report work without it. */
 export type OpenFacts = Pick<
   CredentialEntry,

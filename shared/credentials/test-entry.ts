@@ -10,6 +10,7 @@ export function testEntry(fields: Partial<CredentialEntry> = {}): CredentialEntr
     title: 'Untitled credential',
     type: 'login',
     tooNewToEdit: false,
+    isOnPhone: false,
     uris: fields.website ? [fields.website] : [],
     favorite: false,
     archived: false,

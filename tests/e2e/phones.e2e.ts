@@ -1,5 +1,7 @@
 import { chmodSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import type { ReviewUpdates } from '@korvano/shared/bridge/document-review.ts';
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { sendVault, takeVault } from '../phone/carry-vault.ts';
 import { changeLife, findLife } from '../phone/catalogue-phone.ts';
@@ -145,10 +147,23 @@ test('whoever has the vault on a phone takes it over to a new computer', async (
   const programs = installKeyring();
   const deed = join(programs, 'deed.txt');
   writeFileSync(deed, 'The deed of the house.');
+  // The first one was not paid, and the next one has come.
+  const bills = [-9, 20].map((days) => writeBill(programs, days));
   const former = await startApplication();
   await createVault(former.page);
-  await dropFiles(former.page, [deed]);
-  await former.page.getByText('deed.txt').first().waitFor();
+  const { imported } = await former.page.evaluate(
+    (files) => korvano.vault.importFiles(files),
+    [deed, ...bills],
+  );
+  const deedId = imported[0]?.id ?? '';
+  await expect.poll(() => listDue(former.page), { timeout: 60_000 }).toHaveLength(2);
+  const due = await listDue(former.page);
+  expect(due).toMatchObject([{ isPaymentDue: true }, { isPaymentDue: true }]);
+  const customMetadata = [{ label: 'Cupboard', value: 'The red one', type: 'text' }];
+  await correct(former.page, deedId, { customMetadata });
+  const billId = imported[1]?.id ?? '';
+  const facts = await listFacts(former.page, billId);
+  expect(facts).toContain('amount: 58.4 GBP');
   await former.page.getByRole('button', { name: 'Open mobile devices' }).click();
   await former.page.getByRole('button', { name: 'Add a device' }).click();
   const vault = await takeVault(await pairPhone(former.page), MASTER_PASSWORD, programs);
@@ -178,6 +193,12 @@ test('whoever has the vault on a phone takes it over to a new computer', async (
   // Before anybody listens for phones.
   expect((await anew.evaluate(() => korvano.pairing.listDevices())).devices).toHaveLength(1);
   await anew.getByText('deed.txt').first().waitFor();
+  expect(await listDue(anew)).toEqual(due);
+  expect(await listFacts(anew, billId)).toEqual(facts);
+  await correct(anew, deedId, { documentTitle: 'Deed of the house' });
+  expect((await anew.evaluate((id) => korvano.documents.getDetail(id), deedId)).customMetadata).toEqual(
+    customMetadata,
+  );
   // The phone goes on without a new code.
   await findAgain(anew, phone);
   expect((await phone.handshake()).json['code']).toBe('OK');
@@ -185,7 +206,7 @@ test('whoever has the vault on a phone takes it over to a new computer', async (
   expect((await stranger.openSession({ withIdentity: true })).json['code']).toBe('identity_mismatch');
   expect((await stranger.call('GET', '/db')).json['code']).toBe('session_expired');
   expect((await phone.openSession({ withIdentity: true })).status).toBe(200);
-  expect((await phone.call('GET', '/manifest')).json['vault_files']).toHaveLength(1);
+  expect((await phone.call('GET', '/manifest')).json['vault_files']).toHaveLength(3);
 });
 
 test('a phone that this release is too old for has the computer look for an update', async () => {
@@ -231,6 +252,32 @@ test('a keyring that is locked at the start keeps the phones waiting, and no lon
   expect((await phone.call('GET', '/manifest')).status).toBe(200);
   await told.waitFor({ state: 'detached' });
 });
+
+const listFacts = async (page: Page, id: string) => {
+  const detail = await page.evaluate((documentId) => korvano.documents.getDetail(documentId), id);
+  return detail.documentFacts.map(({ factKey, value }) => `${factKey}: ${value}`).sort();
+};
+
+const listDue = (page: Page) => page.evaluate(async () => (await korvano.reminders.listUpcoming()).items);
+
+const correct = (page: Page, documentId: string, updates: ReviewUpdates) =>
+  page.evaluate(([id, changes]) => korvano.vault.approveDocument(id, changes), [
+    documentId,
+    updates,
+  ] as const);
+
+/** A bill of always the same account, to be paid so many days from today. */
+function writeBill(folder: string, days: number): string {
+  const dayAfter = (count: number) =>
+    new Date(Date.now() + count * 86_400_000).toLocaleDateString('en-GB', { dateStyle: 'long' });
+  const path = join(folder, `bill${days}.txt`);
+  writeFileSync(
+    path,
+    `Harbour Energy Ltd\nElectricity bill\n\nAccount number: 8821 3307\nBill date: ${dayAfter(days - 14)}\n
+Total amount due: £58.40\nPayment due date: ${dayAfter(days)}\n`,
+  );
+  return path;
+}
 
 /** As the system's own tool answers: a locked key is listed without its secret. */
 function installKeyring(): string {

@@ -12,6 +12,7 @@ import { fileVault } from '../../services/organization/file-vault.ts';
 import { withdrawStaleRelationships } from '../../services/organization/stale-relationships.ts';
 import { enqueuePendingMobileExtractions } from '../../services/processing-queue/mobile-extraction-reconciler.ts';
 import { settleDamage } from '../../services/vault/settle-damage.ts';
+import { takeFactsOfPreviews } from '../../services/vault-adoption/facts-of-previews.ts';
 import { settleAdoptedVault } from '../../services/vault-adoption/settle-adopted-vault.ts';
 import { repairSearchData } from '../../store/document-store/repair-search-data.ts';
 import { importLegacyDocuments } from '../../store/documents/legacy-documents.ts';
@@ -147,6 +148,11 @@ export const AFTER_UNLOCK_STEPS: readonly UnlockStep[] = [
   {
     label: 'showing the vault as open in the menu',
     run: ({ applicationMenu }) => applicationMenu.setVaultUnlocked(true),
+  },
+  {
+    // Before anybody asks what is due, or makes anything anew of what is known.
+    label: 'taking in the facts of papers from a phone',
+    run: ({ documentStoreService }) => takeFactsOfPreviews(documentStoreService),
   },
   {
     label: 'bringing the search entries up to date',

@@ -49,7 +49,7 @@ export function canFill({ entry, hasSecrets }: ListedItem, canonical: CanonicalF
   const key = canonicalToFieldKey(entry.type, canonical);
   if (key && SECRET_FIELD_KEYS.has(key)) {
     const fact = FACTS[key];
-    if (fact ? entry[fact] : hasSecrets) return true;
+    if (hasSecrets && (!fact || entry[fact])) return true;
   } else if (key && entry[key]) return true;
   if (canonical === 'name') return wholeNameOf(entry) !== '';
   return entry.customFieldNames.some((name) => isCustomNameOf(canonical, name));

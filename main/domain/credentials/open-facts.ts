@@ -23,18 +23,9 @@ const MAX_INDEXED_CHARACTERS = 4_000;
 /** What an item's open half says of its secrets. */
 export function openFactsOf(item: JsonRecord, tools: FactTools): OpenFacts {
   const password = plainText(item['password']);
-  const customFields = Array.isArray(item['customFields']) ? item['customFields'] : [];
-  const has = (key: string) => plainText(item[key]) !== '';
+  const customFields = customFieldsOf(item);
   return {
-    hasPassword: password !== '',
-    hasPin: has('pin'),
-    hasCardNumber: has('cardNumber'),
-    hasTotp: parseTotp(plainText(item['totpSecret'])) !== null,
-    hasNotes: has('notes') || has('note'),
-    hasCustomFields: customFields.length > 0,
-    hasPrivateKey: has('privateKey'),
-    hasPassphrase: has('passphrase'),
-    hasSecurityCode: has('securityCode'),
+    ...secretsOf(item),
     passwordScore: password
       ? scorePassword(password, tools.guessesNeeded(password, [...tools.ownWords, ...wordsOfItem(item)]))
       : null,
@@ -43,6 +34,30 @@ export function openFactsOf(item: JsonRecord, tools: FactTools): OpenFacts {
     noteTokenDigests: digestNotes([item['note'], item['notes']].map(storedText).filter(Boolean), tools),
   };
 }
+
+/** Which secrets are in the item. */
+export function secretsOf(item: JsonRecord) {
+  const has = (key: string) => plainText(item[key]) !== '';
+  return {
+    hasPassword: has('password'),
+    hasPin: has('pin'),
+    hasCardNumber: has('cardNumber'),
+    hasTotp: parseTotp(plainText(item['totpSecret'])) !== null,
+    hasNotes: has('notes') || has('note'),
+    hasCustomFields: customFieldsOf(item).length > 0,
+    hasPrivateKey: has('privateKey'),
+    hasPassphrase: has('passphrase'),
+    hasSecurityCode: has('securityCode'),
+  };
+}
+
+/** Whether it tells of secrets that aren't in it. */
+export function lacksSecrets(item: JsonRecord): boolean {
+  return Object.entries(secretsOf(item)).some(([fact, isThere]) => Boolean(item[fact]) && !isThere);
+}
+
+const customFieldsOf = ({ customFields }: JsonRecord): readonly unknown[] =>
+  Array.isArray(customFields) ? customFields : [];
 
 /** What is known of the account is tried first in its password. */
 const wordsOfItem = (item: JsonRecord): string[] =>

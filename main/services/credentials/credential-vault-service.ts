@@ -8,6 +8,7 @@ import type {
   SecretOptions,
   SshKeypair,
 } from '@korvano/shared/bridge/credentials.ts';
+import { ONLY_ON_PHONE } from '@korvano/shared/credentials/item-fields.ts';
 import { cleanText } from '@korvano/shared/credentials/stored-values.ts';
 import { isRecord } from '@korvano/shared/json/records.ts';
 import { ownWordsOf } from '@korvano/shared/passwords/own-words.ts';
@@ -136,7 +137,7 @@ export function createCredentialVaultService({
       const entry = operations.getEntry(id, key);
       if (!entry) throw new Error("This vault item can't be opened, so nothing was copied.");
       const text = read(entry);
-      if (!text) throw new Error('Credential field is empty.');
+      if (!text) throw new Error(entry.isOnPhone ? ONLY_ON_PHONE : 'Credential field is empty.');
       await secretClipboard.copy(text);
       return { ok: true, id, field: name, copiedAt: new Date().toISOString() };
     },

@@ -25,6 +25,7 @@ import {
   normalizeUris,
   typeIdOf,
 } from '../../domain/credentials/field-normalizers.ts';
+import { lacksSecrets } from '../../domain/credentials/open-facts.ts';
 import type { CredentialRow } from '../../store/credential-repository.ts';
 import { type DeserializedItem, SERIALIZER_VERSION } from '../../store/item-serializer.ts';
 import { generateTotpCode } from './totp-code.ts';
@@ -45,7 +46,8 @@ export function toDisplayEntry(
   item: DeserializedItem,
   facts: OpenFacts | null,
 ): CredentialEntry {
-  return { ...EMPTY_TEXTS, ...filledTexts(item), ...otherFields(row, item, facts) };
+  const isOnPhone = hasSecretsOnPhone(row, item);
+  return { ...EMPTY_TEXTS, ...filledTexts(item), ...otherFields(row, item, facts), isOnPhone };
 }
 
 /**
@@ -60,8 +62,13 @@ export function toListedEntry(
   const open: DeserializedItem & Record<string, unknown> = { ...item, _ext: {}, _extSecret: {} };
   for (const key of SECRET_FIELD_KEYS) if (key in open) open[key] = undefined;
   const shared: typeof EMPTY_TEXTS = Object.create(EMPTY_TEXTS);
-  return Object.assign(shared, filledTexts(open), otherFields(row, open, facts));
+  const isOnPhone = hasSecretsOnPhone(row, item);
+  return Object.assign(shared, filledTexts(open), otherFields(row, open, facts), { isOnPhone });
 }
+
+/** A phone sends most edits without the secrets, and a restore may have taken those that were here. */
+const hasSecretsOnPhone = (row: CredentialRow, item: DeserializedItem): boolean =>
+  !row.encryptedSecret && lacksSecrets(item);
 
 export function toSummary(entry: CredentialEntry): CredentialSummary {
   const { type } = entry;

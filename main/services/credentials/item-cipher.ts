@@ -1,4 +1,9 @@
-import { KNOWN_OPEN_KEYS, SECRET_FIELD_KEYS } from '@korvano/shared/credentials/item-fields.ts';
+import {
+  KNOWN_OPEN_KEYS,
+  type OpenFacts,
+  SECRET_FIELD_KEYS,
+} from '@korvano/shared/credentials/item-fields.ts';
+import { plainText } from '@korvano/shared/credentials/stored-values.ts';
 import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import type { GuessEstimator } from '@korvano/shared/passwords/guess-estimator.ts';
 import {
@@ -13,7 +18,7 @@ import {
   sealCredentialHalf,
 } from '@korvano/vault-core/crypto/vault-cipher.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
-import { openFactsOf } from '../../domain/credentials/open-facts.ts';
+import { lacksSecrets, openFactsOf, secretsOf } from '../../domain/credentials/open-facts.ts';
 import type { CredentialRow, SealedCredential } from '../../store/credential-repository.ts';
 import type { DatabaseHandle } from '../../store/db/database-handle.ts';
 import {
@@ -114,6 +119,22 @@ export class ItemCipher {
     });
   }
 
+  /** The facts that an old row lacks, whose secrets are all in its open half. Null for any other, which has its own. */
+  missingFacts(row: CredentialRow, item: JsonRecord, openKey: Uint8Array): OpenFacts | null {
+    return row.keyVersion === 1 && !lacksSecrets(item) ? this.openFacts(item, openKey) : null;
+  }
+
+  /** Whether the facts in an open half are those of the whole item. */
+  hasFactsOf(open: JsonRecord, item: JsonRecord, openKey: Uint8Array): boolean {
+    const password = plainText(item['password']);
+    const digest = password ? passwordReuseDigest(openKey, password, nodeAdapter) : null;
+    const secrets = Object.entries(secretsOf(item));
+    return (
+      secrets.every(([fact, isThere]) => Boolean(open[fact]) === isThere) &&
+      (open['passwordDigest'] || null) === digest
+    );
+  }
+
   openFacts(item: JsonRecord, openKey: Uint8Array, estimator: GuessEstimator = guessesNeeded) {
     return openFactsOf(item, {
       ownWords: this.#options.getOwnWords(),
@@ -171,6 +192,10 @@ export class ItemCipher {
     return vaultIdFor(this.#options.getDb());
   }
 }
+
+/** Whether there is anything in it that belongs into a secret half. */
+export const holdsSecrets = (item: JsonRecord): boolean =>
+  secretHasContent(Object.fromEntries([...SECRET_FIELD_KEYS, EXT_SECRET_KEY].map((key) => [key, item[key]])));
 
 /** The parser's own message quotes what it could not read, and what it reads here is nobody's to see. */
 function parsePartition(json: string): JsonRecord {

@@ -143,8 +143,7 @@ export class OpenItems {
     const { cipher } = this.#options;
     try {
       const item = cipher.open(row, openKey);
-      const facts = row.keyVersion === 1 ? cipher.openFacts(item, openKey) : null;
-      return toListedEntry(row, item, facts);
+      return toListedEntry(row, item, cipher.missingFacts(row, item, openKey));
     } catch (error) {
       warnOfRow(row.id, error);
       return null;

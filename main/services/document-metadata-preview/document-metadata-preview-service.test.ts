@@ -271,6 +271,15 @@ test('dates are asked of every store when nobody settled them', () => {
   expect(importantDates.map((date) => date.id)).toEqual(['issue_date', 'imported_at']);
 });
 
+test('of many facts the first stand in the preview, and each that a person has added', () => {
+  const read = Array.from({ length: 45 }, (_, place) => ({ factKey: `read_${place}`, value: 'x' }));
+  const { facts } = preview(
+    {},
+    { documentFacts: [...read, { factKey: 'custom_metadata_cupboard', value: 'Red' }] },
+  );
+  expect([facts.length, facts.at(-1)?.value]).toEqual([41, 'Red']);
+});
+
 test('an amount among the facts reads like every other amount', () => {
   const valueOf = (value: string) =>
     preview({}, { documentFacts: [{ label: 'Rent', value }] }).facts[0]?.value;

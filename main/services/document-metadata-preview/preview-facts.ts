@@ -1,4 +1,6 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import { CUSTOM_FIELD_PREFIX } from '@korvano/shared/metadata/canonical-fact-key.ts';
+import { readTypedCurrency } from '@korvano/shared/metadata/financial-metadata/typed-currency.ts';
 import type { PreviewFact } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { firstText, formatCurrencyAmount, recordsIn } from './display-rules.ts';
@@ -7,12 +9,12 @@ const MAX_FACTS = 40;
 /** As the readers store an amount of money. */
 const AMOUNT = /^(\d+(?:\.\d+)?) ([A-Z]{3})$/;
 
-/** Facts in one form, whoever stored them: the first 40 that have a value. */
+/** Facts in one form, whoever stored them: the first 40 that have a value, and all that a person has added. */
 export function normalizeFacts(facts: unknown): PreviewFact[] {
   return recordsIn(facts)
     .map(normalizeFact)
     .filter(({ value }) => value)
-    .slice(0, MAX_FACTS);
+    .filter(({ factKey }, place) => place < MAX_FACTS || factKey.startsWith(CUSTOM_FIELD_PREFIX));
 }
 
 function normalizeFact(fact: JsonRecord, index: number): PreviewFact {
@@ -37,4 +39,23 @@ function normalizeFact(fact: JsonRecord, index: number): PreviewFact {
 function displayValue(value: string): string {
   const [, amount, currency] = AMOUNT.exec(value) ?? [];
   return amount ? formatCurrencyAmount(amount, currency) : value;
+}
+
+/** The facts of a stored preview as the readers would store them, for a document that has no others. */
+export function storedFactsOf(facts: unknown, paperCurrency: string | null) {
+  return normalizeFacts(facts).map((fact) => ({
+    ...fact,
+    // That of a preview tells it from others of the same document alone.
+    id: null,
+    value: fact.valueType === 'amount' ? storedAmount(fact, paperCurrency) : fact.value,
+  }));
+}
+
+function storedAmount(
+  { value, normalizedValue }: Pick<PreviewFact, 'value' | 'normalizedValue'>,
+  paperCurrency: string | null,
+): string {
+  const currency = readTypedCurrency(value, paperCurrency) ?? paperCurrency;
+  const stored = `${normalizedValue} ${currency}`;
+  return value !== normalizedValue && AMOUNT.test(stored) ? stored : value;
 }

@@ -82,7 +82,7 @@ it('takes it once, also when the start was killed before the marker was gone', a
 const servicesOf = (db: DatabaseHandle) => ({
   appPaths: paths,
   authService: { isUnlocked: () => true },
-  documentStoreService: { db },
+  documentStoreService: { db, writeInternalState() {} },
   notificationService: { notify: vi.fn() },
   pendingPairings: new PendingPairingStore(paths.rootDir, KEYCHAIN),
   phoneLink: { startForKnownPhones: vi.fn(async () => {}) },

@@ -11,13 +11,14 @@ import type { PhoneLink } from '../mobile-sync/phone-link.ts';
 import type { SyncNews } from '../mobile-sync/sync-news.ts';
 import { replaceFile } from '../replace-file.ts';
 import { ADOPTED_NOTE, type AdoptedVault } from './apply-received-vault.ts';
+import { expectFactsOfPreviews } from './facts-of-previews.ts';
 import type { PendingPairingStore } from './pending-pairing-store.ts';
 import { readWaitingVault } from './staging.ts';
 
 interface AdoptionServices {
   readonly appPaths: Pick<AppPaths, 'rootDir'>;
   readonly authService: Pick<AuthService, 'isUnlocked'>;
-  readonly documentStoreService: Pick<DocumentStoreService, 'db'>;
+  readonly documentStoreService: Pick<DocumentStoreService, 'db' | 'writeInternalState'>;
   readonly notificationService: Pick<NotificationService, 'notify'>;
   readonly pendingPairings: Pick<PendingPairingStore, 'read' | 'discard'>;
   readonly phoneLink: Pick<PhoneLink, 'startForKnownPhones'>;
@@ -36,6 +37,7 @@ export function settleAdoptedVault(services: AdoptionServices): void {
   const notePath = join(appPaths.rootDir, ADOPTED_NOTE);
   if (existsSync(notePath)) {
     const adopted = JSON.parse(readFileSync(notePath, 'utf8')) as AdoptedVault;
+    if (!adopted.isTold) expectFactsOfPreviews(services.documentStoreService);
     if (adopted.replacedVault && !adopted.isTold)
       notificationService.notify(vaultAdoptedNotice(adopted), { respectSettings: false });
     if (takePairings(services)) return;

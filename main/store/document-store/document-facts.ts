@@ -56,6 +56,8 @@ export interface DocumentFacts {
     facts: readonly FactInput[],
     options?: ReplaceFactsOptions,
   ): StoredFact[];
+  /** Those that have none, in the trash too, each with the currency of its amounts. */
+  listDocumentsWithoutFacts(): { readonly id: string; readonly currency: string | null }[];
   /** What tells one document's identifiers from another kind's. */
   buildIdentifierContext(documentId: string): IdentifierContext;
 }
@@ -178,6 +180,12 @@ export function documentFacts(
     listDocumentFacts,
     listDocumentFactValues: (documentId, limit) => rowsOf(documentId, limit).map(toFactValues),
     buildIdentifierContext,
+
+    listDocumentsWithoutFacts: () =>
+      store.db.all(
+        `SELECT id, currency FROM documents d
+         WHERE NOT EXISTS (SELECT 1 FROM document_facts fact WHERE fact.document_id = d.id)`,
+      ),
 
     replaceDocumentFacts(id, facts, { preserveAcceptedIdentifiers = true, notifyRelationships = true } = {}) {
       const documentId = id.trim();

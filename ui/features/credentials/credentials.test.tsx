@@ -67,6 +67,13 @@ const open = async () => {
   return screen.findByRole('dialog', { name: 'Harbour Bank' });
 };
 
+test('an item whose password only a phone has says so, and can’t be changed', async () => {
+  await openItems({ get: async () => ({ ...ENTRY, password: '', isOnPhone: true }) });
+  const dialog = await open();
+  within(dialog).getByText(/^Its password is only on your phone/);
+  expect(within(dialog).queryByRole('button', { name: /Edit|Clone/ })).toBeNull();
+});
+
 test('an address opens its item once, with its secrets masked', async () => {
   await openItems({}, '/vault?type=login&entry=bank');
   const dialog = await screen.findByRole('dialog', { name: 'Harbour Bank' });

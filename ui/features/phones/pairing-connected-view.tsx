@@ -1,3 +1,4 @@
+import { STAYS_BEHIND } from '@korvano/shared/adoption/adoption-protocol.ts';
 import { ONBOARDING } from '@korvano/shared/auth/key-change-messages.ts';
 import type { PairedDevice } from '@korvano/shared/bridge/mobile-sync.ts';
 import { Button } from '../../components/button.tsx';
@@ -78,7 +79,7 @@ export function PairingConnectedView({
         <p>
           Your phone's vault has arrived. Restart Korvano to open it with the password that you use on your
           phone.
-          {replaced ? ' The vault of this computer is kept, in case you need it back.' : ''}
+          {replaced ? ' The vault of this computer is kept, in case you need it back.' : ''} {STAYS_BEHIND}
         </p>
       ) : null}
       {stage === 'receiving' ? (

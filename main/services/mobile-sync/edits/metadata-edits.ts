@@ -146,10 +146,7 @@ export class MetadataEdits {
     if (edit.core) mergeIncomingCore(store, id, withoutFields(edit.core, Object.keys(confirmed)));
     storeUnconfirmedValues(store, id, { ...(!isConfirmation && values), ...unclearIn(confirmed) }, edit);
     const review = isReviewed && vaultService.approveDocument(id, { ...confirmed, ...personsExtras(item) });
-    if (!isReviewed) {
-      this.#storeExtras(edit);
-      refreshPreview(this.#parts, id);
-    }
+    if (!isReviewed) this.#storeExtras(edit);
     // One that has a date of which nobody knows the day is still to be looked at.
     const reviewRequired = review ? review.reviewRequired : !isReviewed;
     const confidence = item['extractionConfidence'];
@@ -159,6 +156,7 @@ export class MetadataEdits {
       extractionSource: textOf(item['extractionSource']) || undefined,
       extractionConfidence: Number.isFinite(wireNumber(confidence)) ? wireNumber(confidence) : undefined,
     });
+    refreshPreview(this.#parts, id);
     stampReviewedDocument(store.db, id, { ...edit, rev: wireNumber(item['rev']) || 1 });
   }
 

@@ -7,7 +7,9 @@ import { valueInCore } from '../../../domain/resolved-metadata.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { type LastDays, lastDaysOf } from '../../../store/documents/known-columns.ts';
+import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
+import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
 import { withTypedCurrency } from '../../readings/given-values.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import {
@@ -34,6 +36,8 @@ const CORE = 'metadata_core_v1';
 const TRUSTED = 'trusted_metadata_v1';
 const RELIABILITY = 'extraction_reliability_v1';
 
+const metadataPreviewService = new DocumentMetadataPreviewService();
+
 /** The word of a person who has looked at the document: it is reviewed from now on. Null for one in the trash. */
 export function approveDocument(
   store: DocumentStoreService,
@@ -47,6 +51,7 @@ export function approveDocument(
     if (!approved) return null;
     const core = storeWord(store, sent, { submitted, approved, days, isWhole: true });
     askForUnclearDates(store, documentId, core);
+    renewPreview(store, documentId);
     return store.getDocument(documentId);
   });
 }
@@ -59,7 +64,13 @@ export function confirmValues(store: DocumentStoreService, documentId: string, v
     const { sent, submitted } = readWord(store, documentId, values);
     const days = lastDaysOf(store.db, documentId);
     storeWord(store, sent, { submitted, approved: { ...document, ...submitted }, days, isWhole: false });
+    renewPreview(store, documentId);
   });
+}
+
+/** Phones know of a document what its preview shows, and a computer that takes a phone's vault over knows no more. */
+function renewPreview(documentStoreService: DocumentStoreService, documentId: string): void {
+  refreshPreview({ documentStoreService, metadataPreviewService }, documentId);
 }
 
 function readWord(store: DocumentStoreService, documentId: string, updates: JsonRecord) {
@@ -144,7 +155,6 @@ function storeWord(
     ],
     { preserveAcceptedIdentifiers: false },
   );
-  store.deleteDocumentAnnotationByType(id, 'metadata_preview_v1');
   store.withdrawReread(id);
   store.logAuditEvent('trusted_metadata_saved', id, {
     fields: Object.keys(record.fields),

@@ -111,7 +111,7 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
         action: async () => {
           const entry = await getBridge().credentials.get(id);
           if (!entry) throw new Error("This item can't be opened. It is stored, but could not be decrypted.");
-          show(entry, entry.tooNewToEdit ? 'view' : next);
+          show(entry, entry.tooNewToEdit || entry.isOnPhone ? 'view' : next);
         },
       }),
     [run, show],

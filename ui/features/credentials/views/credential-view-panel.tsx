@@ -1,3 +1,5 @@
+import type { CredentialEntry } from '@korvano/shared/bridge/credentials.ts';
+import { ONLY_ON_PHONE } from '@korvano/shared/credentials/item-fields.ts';
 import { type ReactNode, useState } from 'react';
 import { Badge } from '../../../components/badge.tsx';
 import { Button } from '../../../components/button.tsx';
@@ -26,7 +28,7 @@ export function CredentialViewPanel({ state, vm, actions }: CredentialPieces) {
   const notes = form.notes.trim();
   const copy = (field: string) => () => void actions.handleCopyField(field);
 
-  if (rows.length + customFields.length + websites.length === 0 && !notes)
+  if (rows.length + customFields.length + websites.length === 0 && !notes && !entry.isOnPhone)
     return (
       <EmptyState
         icon="info"
@@ -86,6 +88,7 @@ interface CredentialViewFooterProps extends CredentialPieces {
 }
 
 export function CredentialViewFooter({ state, vm, actions, isAfterForm }: CredentialViewFooterProps) {
+  const refusal = vm.selectedEntry && editRefusal(vm.selectedEntry);
   return (
     <div className="credentialFooter">
       <Button
@@ -96,10 +99,8 @@ export function CredentialViewFooter({ state, vm, actions, isAfterForm }: Creden
       >
         Move to Trash
       </Button>
-      {vm.selectedEntry?.tooNewToEdit ? (
-        <Notice tone="info">
-          This item was saved by a newer version of Korvano. Update the app to edit it.
-        </Notice>
+      {refusal ? (
+        <Notice tone="info">{refusal}</Notice>
       ) : (
         <>
           <Button
@@ -116,6 +117,13 @@ export function CredentialViewFooter({ state, vm, actions, isAfterForm }: Creden
       )}
     </div>
   );
+}
+
+function editRefusal({ isOnPhone, tooNewToEdit }: CredentialEntry): string | null {
+  if (isOnPhone) return ONLY_ON_PHONE;
+  return tooNewToEdit
+    ? 'This item was saved by a newer version of Korvano. Update the app to edit it.'
+    : null;
 }
 
 interface ViewRowProps {
