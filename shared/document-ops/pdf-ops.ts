@@ -23,6 +23,7 @@ import {
   opsError,
   type ToolFile,
   type ToolOptions,
+  type ToolReport,
 } from './tool-file.ts';
 
 // Tools that put documents together from pages. What is made of copied pages is a new document: nothing that belongs to
@@ -48,7 +49,7 @@ export function createPdfOps(typefaces?: Typefaces): Readonly<Record<string, Ope
       if (textOf(list).trim() === '') throw opsError('invalid_pages', question);
       const chosen = choose(list, source.getPageCount());
       const output = await copyToNew(source, chosen, nameFrom(input, suffix));
-      return { outputs: [output], report: { pages: chosen.length } };
+      return { outputs: [output], report: { pages: chosen.length, ...lackOf(source, chosen) } };
     };
 
   return {
@@ -57,11 +58,8 @@ export function createPdfOps(typefaces?: Typefaces): Readonly<Record<string, Ope
       const source = await openToCopy(input, options);
       const steps = parsePagePlan(options['plan'], source.getPageCount());
       const target = await createDocument();
-      const copies = copyPages(
-        target,
-        source,
-        steps.flatMap((step) => (step.blank ? [] : [step.index])),
-      );
+      const wanted = steps.flatMap((step) => (step.blank ? [] : [step.index]));
+      const copies = copyPages(target, source, wanted);
       let last = copies[0];
       for (const step of steps) {
         const page = step.blank ? undefined : copies.shift();
@@ -72,18 +70,24 @@ export function createPdfOps(typefaces?: Typefaces): Readonly<Record<string, Ope
         } else addBlankLike(target, last);
       }
       const output = await saveDocument(target, nameFrom(input, 'organised'));
-      return { outputs: [output], report: { pages: steps.length } };
+      return { outputs: [output], report: { pages: steps.length, ...lackOf(source, wanted) } };
     },
 
     async build(inputs, options) {
       const steps = parseBuildPlan(options['plan'], inputs.length);
       const target = await createDocument();
       const copies = new Map<number, PDFPage[]>();
+      let lack = {};
       for (const [file, input] of inputs.entries()) {
         const wanted = steps.flatMap((step) => (!step.blank && step.file === file ? [step.page] : []));
         if (wanted.length === 0) continue;
-        if (isPhoto(input)) assertFirstPage(input, wanted);
-        else copies.set(file, copyWanted(target, await openToCopy(input, options), input, wanted));
+        if (isPhoto(input)) {
+          assertFirstPage(input, wanted);
+          continue;
+        }
+        const source = await openToCopy(input, options);
+        copies.set(file, copyWanted(target, source, input, wanted));
+        lack = { ...lack, ...lackOf(source, wanted) };
       }
       let last: PDFPage | undefined;
       for (const step of steps) {
@@ -99,7 +103,7 @@ export function createPdfOps(typefaces?: Typefaces): Readonly<Record<string, Ope
         turnPage(last, step.rotate);
       }
       const output = await saveDocument(target, nameFrom(inputs[0], 'document'));
-      return { outputs: [output], report: { pages: steps.length, files: inputs.length } };
+      return { outputs: [output], report: { pages: steps.length, files: inputs.length, ...lack } };
     },
 
     async merge(inputs, options) {
@@ -181,6 +185,10 @@ async function copyToNew(source: PDFDocument, indices: readonly number[], name: 
   addCopies(target, source, [...indices]);
   return saveDocument(target, name);
 }
+
+/** What a report tells when not every page of the document was chosen, however they are counted. */
+const lackOf = (source: PDFDocument, chosen: readonly number[]): Pick<ToolReport, 'lacksPages'> =>
+  new Set(chosen).size < source.getPageCount() ? { lacksPages: true } : {};
 
 function assertFirstPage({ name }: ToolFile, wanted: readonly number[]): void {
   const other = wanted.find((page) => page !== 1);

@@ -12,6 +12,8 @@ export type ToolOptions = Readonly<Record<string, unknown>>;
 /** Facts about what was done; `report-wording` tells them to the person. */
 export interface ToolReport {
   readonly pages?: number;
+  /** A page of the document is not in the result. */
+  readonly lacksPages?: boolean;
   readonly files?: number;
   readonly fields?: number;
   /** The size of the letters, where the tool chose it. */

@@ -75,8 +75,7 @@ export function withReviewProvenance(
   { stamp, previous }: { readonly stamp: Omit<ProvenanceStamp, 'tier'>; readonly previous: MetadataCore },
 ): MetadataCore {
   const earlier = membersOf(previous.fieldProvenance);
-  const reviewed = settledBy(reviewedFields);
-  if (reviewed.has('documentTitle')) for (const member of TITLE_MEMBERS) reviewed.add(member);
+  const reviewed = withTitle(settledBy(reviewedFields));
   const byReader = membersOf(
     withProvenance(metadataCore, { ...stamp, tier: tierForSource(previous.source) }).fieldProvenance,
   );
@@ -109,9 +108,13 @@ export function isClearedByPerson(metadataCore: unknown, field: string): boolean
 
 /** A copy without what it says of these fields, also in its decisions about them. */
 export function withoutFields(metadataCore: MetadataCore, fields: readonly string[]): MetadataCore {
-  const settled = settledBy(fields);
+  const settled = withTitle(settledBy(fields));
   return Object.fromEntries(Object.entries(metadataCore).filter(([key]) => !settled.has(key)));
 }
+
+/** With a title goes how it was found. */
+const withTitle = (fields: ReadonlySet<string>): ReadonlySet<string> =>
+  fields.has('documentTitle') ? new Set([...fields, ...TITLE_MEMBERS]) : fields;
 
 function settledBy(confirmedFields: readonly unknown[]): Set<string> {
   const fields = confirmedFields.map(cleanText);

@@ -84,6 +84,34 @@ test('a scan of the vault becomes smaller and searchable, and takes its place wi
   expect(filesIn(join(folder, 'private'))).toEqual([]);
 }, 180_000);
 
+const plan = (...pages: number[]) => ({ plan: JSON.stringify(pages.map((page) => ({ file: 0, page }))) });
+test.each([
+  ['every page', [['reorder', { pages: '2, 1' }]], true],
+  ['every page, one of them twice', [['organise', { plan: '2r90, b, 1, 2' }]], true],
+  ['every page', [['build', plan(2, 1)]], true],
+  ['one of two pages', [['organise', { plan: '1, 1' }]], false],
+  ['one of two pages', [['build', plan(2)]], false],
+  [
+    'only what another has left',
+    [
+      ['delete-pages', { pages: '1' }],
+      ['rotate', {}],
+    ],
+    false,
+  ],
+] as const)('of a confirmed paper a tool keeps %s: %j', async (_kept, steps, isConfirmed) => {
+  const documentId = await keep('policy.pdf', paper('linked-pages').bytes);
+  vault.service.approveDocument(documentId, { providerName: 'Harbour Mutual' });
+  let input: ToolInput = { documentId };
+  for (const [id, params] of steps) {
+    const { resultId } = await tools.run({ kind: 'tool', id, inputs: [input], params });
+    input = { resultId, index: 0 };
+  }
+  await tools.replaceInVault('resultId' in input ? input.resultId : '');
+  const { providerName, reviewedAt } = vault.store.getListedDocument(documentId) ?? {};
+  expect([providerName, Boolean(reviewedAt)]).toEqual(['Harbour Mutual', isConfirmed]);
+});
+
 test('a file that has changed since it was shown is refused, and its new pages are shown', async () => {
   const [short, long] = [paper('linked-pages').bytes, paper('turned-and-cut').bytes];
   const documentId = await keep('a.pdf', short);

@@ -258,7 +258,7 @@ export class DocumentOperationsService {
   /** The result as the document's new file; the former one stays as a version. Once for each result. */
   async replaceInVault(resultId: string): Promise<{ readonly documentId: string }> {
     const result = this.#held(resultId);
-    const { replaceDocumentId: documentId, reason, originalName } = result;
+    const { replaceDocumentId: documentId, lacksPages, reason: createdReason, originalName } = result;
     if (!documentId)
       throw opsError(
         'cannot_replace',
@@ -267,7 +267,11 @@ export class DocumentOperationsService {
     result.replaceDocumentId = null;
     try {
       await this.#handOver(result.outputs, ([path = '']) =>
-        this.#options.vaultService.replaceDocument(documentId, path, { createdReason: reason, originalName }),
+        this.#options.vaultService.replaceDocument(documentId, path, {
+          createdReason,
+          originalName,
+          keptPages: lacksPages ? 'some' : 'all',
+        }),
       );
     } catch (error) {
       result.replaceDocumentId = documentId;

@@ -14,6 +14,8 @@ export interface HeldResult {
   readonly outputs: readonly ToolFile[];
   /** The vault's document that the result still is: the same document, improved. */
   readonly originDocumentId: string | null;
+  /** Some of that document's pages are gone. */
+  readonly lacksPages: boolean;
   /** The document whose place it may take now. */
   replaceDocumentId: string | null;
   /** Why that document gets another file: the tools that made it. */
@@ -41,6 +43,7 @@ export function holdResult({ request, inputs, outputs, report, continued }: Fini
     id: randomBytes(16).toString('hex'),
     outputs,
     originDocumentId,
+    lacksPages: Boolean(report.lacksPages || continued?.lacksPages),
     replaceDocumentId: report.unchanged && !continued?.replaceDocumentId ? null : originDocumentId,
     reason: continued ? `${continued.reason}+${step}` : `toolkit:${step}`,
     originalName: continued?.originalName ?? input?.name ?? '',

@@ -1,7 +1,7 @@
 import type { RereadResult } from '@korvano/shared/bridge/maintenance.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import { PIPELINE_STAGE_ORDER } from '@korvano/shared/documents/processing-progress.ts';
 import { isUserAccepted } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { expectReading } from '../processing-queue/checkpoint-record.ts';
 import type { MaintenanceServices } from './maintenance-services.ts';
 
 export interface RereadOptions {
@@ -42,10 +42,8 @@ export function rerunDocumentExtraction(
   const extension = document.extension || '.bin';
   store.db.transaction(() => {
     if (isConfirmed) store.agreeToReread(id);
-    for (const stage of PIPELINE_STAGE_ORDER)
-      store.updatePipelineStage(id, stage, 'pending', 'Waiting for processing.');
     // With the rest, so that no crash leaves an agreement to a reading that nobody will make.
-    store.enqueueProcessingJob(id, extension);
+    expectReading(store, id, extension);
   });
   processingQueueService.enqueue(
     { documentId: id, extension, forceMetadataRead: true, bypassUserHold: true },

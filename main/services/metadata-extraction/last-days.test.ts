@@ -49,6 +49,15 @@ test.each([
 });
 
 test.each([
+  ['5. listopada', '2027-10-05', 'needs_review'],
+  ['5 listopada', '2027-11-05', 'accepted'],
+])('what has to be paid by %s is due on %s: %s', async (written, day, status) => {
+  const text = `GRADSKA PLINARA\nInvoice\nAmount due: 212 EUR\nDue date: ${written} 2027`;
+  const { dateDecision } = await serviceIn('HR').extract(text, { forceHeuristic: true });
+  expect(dateDecision.fields.paymentDueDate).toMatchObject({ value: day, status });
+});
+
+test.each([
   'Your policy expires soon. Tell us before 17 January 2027 whether you wish to renew. It runs out on 31 January 2027.',
   'Renewal notice. You must tell us before 17 January 2027 if you want to renew your policy, which runs out on 31 January 2027.',
   'Tell us before 17 January if anything has changed. Your policy runs out on 31 January.',

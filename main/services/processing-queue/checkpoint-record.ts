@@ -1,4 +1,5 @@
 import type { PipelineStageKey } from '@korvano/shared/documents/pipeline-status.ts';
+import { PIPELINE_STAGE_ORDER } from '@korvano/shared/documents/processing-progress.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { ReadingBesides } from '../readings/stored-sources.ts';
@@ -69,6 +70,17 @@ export function persistResourceCheckpoint(
 export function forgetProgress(store: DocumentStoreService, documentId: string): void {
   const { priorReading, status, completedStage } = getResourceCheckpoint(store, documentId);
   if (status || completedStage) write(store, documentId, { ...(priorReading && { priorReading }) });
+}
+
+/**
+ * Saves that the document is to be read from its beginning, for the caller to put it into the queue: as part of the same commit,
+ * it outlasts a crash.
+ */
+export function expectReading(store: DocumentStoreService, documentId: string, extension: string): void {
+  forgetProgress(store, documentId);
+  for (const stage of PIPELINE_STAGE_ORDER)
+    store.updatePipelineStage(documentId, stage, 'pending', 'Waiting for processing.');
+  store.enqueueProcessingJob(documentId, extension);
 }
 
 export function checkpointIncludes(

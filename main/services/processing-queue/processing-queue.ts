@@ -27,7 +27,7 @@ export interface EnqueueOptions {
   readonly front?: boolean;
   /** A reading of the document that is still running stops, and this one follows it. */
   readonly supersede?: boolean;
-  /** Its file is the one that was read before. */
+  /** Its file is the one that was read before, or shows the same paper: what was read of that stands until then. */
   readonly sameFile?: boolean;
 }
 

@@ -99,11 +99,14 @@ function withAmount(
   core: JsonRecord,
 ): readonly FactInput[] {
   const [before, amount] = [former('amount'), valueInCore(core, 'amount')];
-  if (!isSettled('amount') || isSameAmount(before, amount)) return facts;
+  const currency = valueInCore(core, 'currency');
+  const isCorrected = isSettled('amount') && !isSameAmount(before, amount);
+  const isInOtherCurrency = isSettled('currency') && !isSameText(former('currency'), currency);
+  if (!isCorrected && !isInOtherCurrency) return facts;
   const isAmount = ({ category, normalizedValue }: FactInput) =>
     category === 'financial' && isSameAmount(normalizedValue, before);
   if (!amount) return facts.filter((fact) => !isAmount(fact));
-  const value = [amount, valueInCore(core, 'currency')].filter(Boolean).join(' ');
+  const value = [amount, currency].filter(Boolean).join(' ');
   return facts.map((fact) =>
     isAmount(fact) ? { ...fact, value, normalizedValue: amount, evidenceQuote: null } : fact,
   );

@@ -12,9 +12,15 @@ import type {
 } from '../../store/document-store/document-versions.ts';
 import { changeBodies, keepBodyAs, moveBody, safeVaultFileName } from '../document-bodies/body-files.ts';
 import { assertImportableSize, supportedExtensionOf } from '../import/importable-files.ts';
+import { expectReading } from '../processing-queue/checkpoint-record.ts';
 import { encryptNewBody, newVaultFileName } from './new-body.ts';
 import { currentBodyPath, liveDocument, type VaultContext, versionBodyPath } from './vault-context.ts';
-import { buildVersionSnapshot, readVersionSnapshot, restorePersonsWord } from './version-snapshot.ts';
+import {
+  buildVersionSnapshot,
+  enteredIn,
+  readVersionSnapshot,
+  restorePersonsWord,
+} from './version-snapshot.ts';
 
 export interface SwappedDocument {
   readonly current: DocumentRecord;
@@ -26,6 +32,8 @@ export interface ReplacementOptions {
   readonly createdReason?: string;
   /** The current name with the new file's extension unless given. */
   readonly originalName?: string;
+  /** Which pages of the document the file has, where it was made of them; none when it is another paper. */
+  readonly keptPages?: 'all' | 'some' | 'none';
   /** Fails with the code `FILE_OF_ANOTHER_DOCUMENT` when another document has this very file. */
   readonly refuseCopy?: boolean;
 }
@@ -52,12 +60,20 @@ export function captureDocumentVersion(
   );
 }
 
-/** Gives the document another file, encrypted beside the event loop. The former one becomes a version. */
+/**
+ * Gives the document another file, encrypted beside the event loop. The former one becomes a version. Of another paper nothing
+ * is known; with all of its pages the document is the same, and without some what the person entered stays.
+ */
 export async function replaceDocument(
   context: VaultContext,
   documentId: string,
   sourcePath: string,
-  { createdReason = 'replacement', originalName, refuseCopy = false }: ReplacementOptions = {},
+  {
+    createdReason = 'replacement',
+    originalName,
+    keptPages = 'none',
+    refuseCopy = false,
+  }: ReplacementOptions = {},
 ): Promise<SwappedDocument> {
   liveDocument(context, documentId);
   const path = sourcePath.trim();
@@ -81,7 +97,12 @@ export async function replaceDocument(
         sourceType: 'local',
       },
       createdReason,
+      isSamePaper: keptPages === 'all',
       place: (newPath) => moveBody(unfinishedPath, newPath),
+      alongside({ metadataSnapshot }) {
+        if (keptPages === 'some')
+          restorePersonsWord(context.documentStoreService, documentId, enteredIn(metadataSnapshot));
+      },
     });
   });
 }
@@ -155,10 +176,12 @@ interface Swap {
   readonly body: Omit<DocumentBody, 'vaultFileName'>;
   readonly createdReason: string;
   readonly restoredFromVersionId?: string;
+  /** What is known of the document stays, and counts until the new body has been read. */
+  readonly isSamePaper?: boolean;
   /** Puts the new body under its name, to last. */
   readonly place: (path: string) => void;
   /** What belongs to the same commit. */
-  readonly alongside?: () => void;
+  readonly alongside?: (version: DocumentVersionInput) => void;
 }
 
 /**
@@ -169,7 +192,7 @@ interface Swap {
 function swapBody(
   context: VaultContext,
   document: DocumentRecord,
-  { body, createdReason, restoredFromVersionId, place, alongside }: Swap,
+  { body, createdReason, restoredFromVersionId, isSamePaper = false, place, alongside }: Swap,
 ): SwappedDocument {
   const { documentStoreService: store, processingQueueService, paths } = context;
   const { id } = document;
@@ -192,14 +215,21 @@ function swapBody(
       if (!isMissing) keepBodyAs(formerPath, versionPath);
       place(newPath);
       return store.db.transaction(() => {
-        const replaced = store.commitDocumentReplacement(id, version, { ...body, vaultFileName });
-        alongside?.();
+        const newBody = { ...body, vaultFileName };
+        const replaced = isSamePaper
+          ? store.commitBetterBody(id, version, newBody)
+          : store.commitDocumentReplacement(id, version, newBody);
+        if (isSamePaper) expectReading(store, id, body.extension);
+        alongside?.(version);
         return replaced;
       });
     },
     () => store.getDocument(id, { includeDeleted: true })?.vaultFileName === vaultFileName,
   );
-  processingQueueService.enqueue({ documentId: id, extension: body.extension }, { supersede: true });
+  processingQueueService.enqueue(
+    { documentId: id, extension: body.extension },
+    { supersede: true, ...(isSamePaper && { sameFile: true }) },
+  );
   return { current, createdVersion: existingVersion(context, id, version.id) };
 }
 

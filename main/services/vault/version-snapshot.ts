@@ -2,6 +2,7 @@ import type { CustomMetadataRow } from '@korvano/shared/bridge/document-detail.t
 import type { DocumentVersionDetails } from '@korvano/shared/bridge/document-files.ts';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { isRecord, type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { withoutFields } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { isUserAccepted, ROW_DETAILS } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { TIER, userOwnedFields, withProvenance } from '@korvano/shared/sync/metadata-tier.ts';
@@ -18,6 +19,7 @@ import { nextEditStamp } from '../edit-stamp.ts';
 import { restoredReviewOf } from '../readings/judge-reading.ts';
 import { readKnownMetadata } from '../readings/known-metadata.ts';
 import { customMetadataOf, normalizeCustomMetadataRows } from './review/custom-metadata.ts';
+import { FOUND_RIGHT } from './review/review.ts';
 
 const CORE = 'metadata_core_v1';
 const TRUSTED = 'trusted_metadata_v1';
@@ -107,6 +109,35 @@ export function restorePersonsWord(store: DocumentStoreService, documentId: stri
     });
   const own = normalizeCustomMetadataRows(ownDetailsOf(stored));
   if (own.length > 0) store.replaceDocumentFacts(documentId, own);
+}
+
+/** Whoever enters one of them stands behind both. */
+const TOLD_TOGETHER = [
+  ['amount', 'currency'],
+  ['primaryIdentifierLabel', 'primaryIdentifierValue'],
+];
+
+/**
+ * The snapshot for a body that lacks some of the pages: what the person entered, without what they only found right as it was
+ * read there. Nobody has reviewed what is left.
+ */
+export function enteredIn(snapshot: unknown): JsonRecord {
+  const stored = membersOf(snapshot);
+  const confirmed = membersOf(stored['confirmed']);
+  const fields = membersOf(confirmed['fields']);
+  const isEntered = (field: string) =>
+    field in fields && membersOf(membersOf(fields[field])['provenance'])['reviewAction'] !== FOUND_RIGHT;
+  const read = Object.keys(fields).filter(
+    (field) => !(TOLD_TOGETHER.find((pair) => pair.includes(field)) ?? [field]).some(isEntered),
+  );
+  return {
+    ...stored,
+    personsFields: withoutFields(membersOf(stored['personsFields']), read),
+    ...(isRecord(stored['confirmed']) && {
+      confirmed: { ...confirmed, fields: withoutFields(fields, read) },
+    }),
+    reviewedAt: null,
+  };
 }
 
 /** Of a document that itself came back from a version and has not been read since, that version's review. */

@@ -112,6 +112,29 @@ test('a new body keeps the former one as a version and starts the reading over',
   expect(store.getNextDocumentVersionNumber('a')).toBe(3);
 });
 
+test('a better file of the same paper replaces the former one, and what goes by its pages', () => {
+  const { store } = openTestStore();
+  fillDocument(store, 'a');
+  const [document, traces] = [store.getDocument('a'), tracesOf(store, 'a')];
+  store.keepRecognisedPages('a', 'of the former file');
+  const { sourcePath: _path, originalName: _name, ...file } = body;
+  expect(store.commitBetterBody('a', version(2, { wrappedDek: 'old key' }), body)).toEqual({
+    ...document,
+    ...file,
+    sizeBytes: 0,
+    wrappedDek: null,
+    updatedAt: expect.any(String),
+  });
+  const { document_reader_outputs: _outputs, ...others } = traces;
+  expect(tracesOf(store, 'a')).toEqual({
+    ...others,
+    document_versions: (traces['document_versions'] ?? 0) + 1,
+    audit_log: (traces['audit_log'] ?? 0) + 1,
+    search_changes: expect.any(Number),
+  });
+  expect(store.repositories.search.listStaleDocumentIds()).toEqual([]);
+});
+
 test('a replacement that fails leaves the document on its body', () => {
   const { store } = openTestStore();
   fillDocument(store, 'a');

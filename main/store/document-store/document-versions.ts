@@ -79,6 +79,11 @@ export interface DocumentVersions {
     version: DocumentVersionInput,
     body: DocumentBody,
   ): DocumentRecord;
+  /**
+   * The same paper in a better file, with the former one kept as the version. All that is known of the document stays, and so
+   * does its place among the edits of all devices: what a phone said of the paper before still comes in.
+   */
+  commitBetterBody(documentId: string, version: DocumentVersionInput, body: DocumentBody): DocumentRecord;
   /** The same file under another name and key: all that is known of the document stays. */
   putBackDocumentBody(
     documentId: string,
@@ -121,6 +126,14 @@ const REPLACE_BODY = `
     statement_period_start = NULL, statement_period_end = NULL, owner_name = '', preview_subtype = '',
     is_subtype_guess = 0, updated_at = ${movedUpdatedAtSql('@now')}
   WHERE id = @id AND deleted_at IS NULL`;
+
+/** What nobody could open may be open now. */
+const IMPROVE_BODY = `
+  UPDATE documents SET
+    vault_file_name = @vaultFileName, extension = @extension, size_bytes = @sizeBytes, sha256 = @sha256, iv = @iv,
+    tag = @tag, wrapped_dek = @wrappedDek,
+    status = CASE status WHEN 'password_required' THEN 'queued' ELSE status END
+  WHERE id = @id`;
 
 export function documentVersions(
   store: VaultDatabase & Pick<SearchIndexing, 'indexWrittenDocument'>,
@@ -243,17 +256,9 @@ export function documentVersions(
           currentName: body.originalName,
         });
         store.db.run(REPLACE_BODY, {
-          id: documentId,
+          ...bodyColumns(documentId, body),
           sourcePath: storedSourcePath(body.sourcePath),
           originalName: body.originalName,
-          vaultFileName: body.vaultFileName,
-          extension: body.extension,
-          sizeBytes: body.sizeBytes ?? 0,
-          sha256: body.sha256,
-          iv: body.iv,
-          tag: body.tag,
-          // Absent too: the former key would leave the new body closed for ever.
-          wrappedDek: body.wrappedDek || null,
           sourceType: body.sourceType || 'local',
           now: new Date().toISOString(),
         });
@@ -261,6 +266,21 @@ export function documentVersions(
         store.repositories.processingJobs.completeProcessingJob(documentId);
         deleteReading(store, documentId);
         store.indexWrittenDocument(documentId);
+        return liveDocument(documentId);
+      });
+    },
+
+    commitBetterBody(documentId, version, body) {
+      return store.db.transaction(() => {
+        const { originalName } = liveDocument(documentId);
+        addVersion(documentId, version, 'replacement', {
+          previousName: originalName,
+          currentName: originalName,
+        });
+        store.db.run(IMPROVE_BODY, bodyColumns(documentId, body));
+        // They go by the numbers of the pages, which may lie in another order now.
+        store.db.run('DELETE FROM document_reader_outputs WHERE document_id = ?', documentId);
+        touchDocument(store.db, documentId);
         return liveDocument(documentId);
       });
     },
@@ -293,6 +313,18 @@ export function documentVersions(
     },
   };
 }
+
+const bodyColumns = (id: string, body: DocumentBody) => ({
+  id,
+  vaultFileName: body.vaultFileName,
+  extension: body.extension,
+  sizeBytes: body.sizeBytes ?? 0,
+  sha256: body.sha256,
+  iv: body.iv,
+  tag: body.tag,
+  // Absent too: the former key would leave the new body closed for ever.
+  wrappedDek: body.wrappedDek || null,
+});
 
 function toVersion(row: VersionRow): DocumentVersion {
   return {

@@ -36,6 +36,9 @@ export function monthNumber(name: string): number | undefined {
   return MONTH_NUMBERS.get(name.toLowerCase());
 }
 
+/** "5. listopada": October in Croatian, and November in Polish, which mostly leaves the point out. The nearer day is read. */
+const TWO_MONTHS = String.raw`(?<=\.\s{1,3})listopada`;
+
 /** By month: German, Dutch and Scandinavian, French, Spanish, Italian, Portuguese, Polish. */
 const FOREIGN_MONTHS: readonly string[] = [
   'januari?|janvier|enero|gennaio|janeiro|stycznia',
@@ -47,7 +50,7 @@ const FOREIGN_MONTHS: readonly string[] = [
   'juli|juillet|julio|luglio|julho|lipca',
   'augusti|augustus|ao[ûu]t|agosto|sierpnia',
   'septembre|septiembre|setiembre|settembre|setembro|września',
-  'oktober|octobre|octubre|ottobre|outubro|października',
+  `oktober|octobre|octubre|ottobre|outubro|października|${TWO_MONTHS}`,
   'novembre|noviembre|novembro|listopada',
   'dezember|desember|d[ée]cembre|diciembre|dicembre|dezembro|grudnia',
 ];
@@ -64,6 +67,9 @@ const FOREIGN_DATES = FOREIGN_MONTHS.map((names, index) => ({
   month: MONTHS[index]?.at(-1),
   pattern: new RegExp(`^${foreignDate(`(?:${names}|${MONTHS[index]?.at(-1)})`, true)}$`, 'i'),
 }));
+
+/** Whether the month of a date in words may be another one, in another language. */
+export const hasTwoMonths = (text: string): boolean => new RegExp(TWO_MONTHS, 'i').test(text);
 
 /** A date that `FOREIGN_DATE_PATTERN` finds in English; any other as it is. */
 export function translateDate(date: string): string {

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { toIsoDate } from './date-normalization.ts';
+import { toIsoDate, toUnambiguousIsoDate } from './date-normalization.ts';
 import { collectGroundedIsoDates, expandSharedYearRanges, isAmbiguousNumericDate } from './date-tokens.ts';
 import { japaneseDateToIsoDate, monthNameToIsoDate, numericTokenToIsoDate } from './printed-dates.ts';
 
@@ -45,6 +45,17 @@ describe('one printed date as each converter reads it', () => {
     ['平成6年3月5日', null],
   ])('%s', (text, expected) => {
     expect(japaneseDateToIsoDate(text)).toBe(expected);
+  });
+
+  it.each([
+    ['31. Dezember 2027', '2027-12-31'],
+    ['7 février 2027', '2027-02-07'],
+    ['25/12/2027', '2027-12-25'],
+    ['07/02/2027', null],
+    ['5. listopada 2027', null],
+    ['5 listopada 2027', '2027-11-05'],
+  ])('%s, where a date that may be several days is none', (text, expected) => {
+    expect(toUnambiguousIsoDate(text)).toBe(expected);
   });
 
   it.each([null, undefined, 0, false, {}])('no date in %j', (value) => {

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { formatDate } from './formats.ts';
 import { dayPattern, readDay, writeDay } from './written-days.ts';
 
 const writeAs = (locale: string) => {
@@ -18,7 +19,16 @@ test.each([
   expect([dayPattern(), readDay(written), writeDay(stored)]).toEqual([pattern, stored, written]);
 });
 
+test.each(['en-GB', 'en-US', 'fr-FR', 'es-ES', 'pl-PL', 'ja-JP', 'pt-BR'])(
+  'a day can be typed as the pages write it in %s',
+  (locale) => {
+    writeAs(locale);
+    for (const day of ['2027-02-07', '2027-05-26', '2027-09-10']) expect(readDay(formatDate(day))).toBe(day);
+  },
+);
+
 test.each([
+  ['26 May 2027', '2027-05-26'],
   ['9.1.27', '2027-01-09'],
   ['2027-10-09', '2027-10-09'],
   ['30.02.2027', undefined],

@@ -1,6 +1,9 @@
+import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { personLocale } from '../../api/person-locale.ts';
+import { formatDate } from './formats.ts';
 
 const STORED_DAY = /^(\d{4})-(\d{2})-(\d{2})$/;
+const MONTHS = Array.from({ length: 12 }, (_, index) => `${index + 1}`.padStart(2, '0'));
 type Part = 'day' | 'month' | 'year';
 
 const numericDay = (): Intl.DateTimeFormat =>
@@ -27,8 +30,23 @@ export function dayPattern(): string {
     .join('');
 }
 
-/** The day that the person wrote, as it is stored; undefined for what is no day. */
+/** The day that the person wrote, in figures or in words, as it is stored; undefined for what is no day. */
 export function readDay(written: string): string | undefined {
+  return /\p{L}/u.test(written) ? readWords(written.trim()) : readFigures(written);
+}
+
+/** "26 May 2027", and "7 févr. 2027" where the pages write it so. */
+function readWords(written: string): string | undefined {
+  const day = toUnambiguousIsoDate(written);
+  if (day) return day;
+  const numbers = written.match(/\d+/g) ?? [];
+  const [year, date] = numbers.toSorted((one, other) => other.length - one.length);
+  return MONTHS.map((month) => `${year}-${month}-${date?.padStart(2, '0')}`).find(
+    (stored) => STORED_DAY.test(stored) && formatDate(stored).toLowerCase() === written.toLowerCase(),
+  );
+}
+
+function readFigures(written: string): string | undefined {
   const numbers = written
     .trim()
     .match(/^(\d{1,4})\D+(\d{1,2})\D+(\d{1,4})\D*$/)

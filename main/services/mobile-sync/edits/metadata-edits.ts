@@ -12,6 +12,7 @@ import { incomingWins, type Stamp } from '@korvano/shared/sync/logical-clock.ts'
 import { type MetadataCore, TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
 import { isBlank, textOf } from '@korvano/shared/text/text-forms.ts';
+import { valueInCore } from '../../../domain/resolved-metadata.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import { byDaysBehind } from '../../../store/documents/known-columns.ts';
 import {
@@ -84,6 +85,8 @@ const DESCRIPTIVE_FIELDS = [
   'nomineeName',
   'beneficiaryName',
 ] as const;
+
+const NUMBER_FIELDS: readonly string[] = ['primaryIdentifierLabel', 'primaryIdentifierValue'];
 
 /** Of which a person can say that the document has none. */
 const STATED_FIELDS: readonly string[] = [...EXTRACTED_FIELDS, ...DESCRIPTIVE_FIELDS];
@@ -238,12 +241,16 @@ function columnValuesOf(item: JsonRecord, document: JsonRecord): JsonRecord {
 function confirmedIn(core: MetadataCore | null, merged: MetadataCore | null): JsonRecord {
   if (!core || !merged) return {};
   const provenance = membersOf(core['fieldProvenance']);
-  return chosen(
-    core,
-    DESCRIPTIVE_FIELDS.filter(
-      (field) => membersOf(provenance[field])['tier'] === TIER.USER && merged[field] === core[field],
-    ),
+  const confirmed = DESCRIPTIVE_FIELDS.filter(
+    (field) =>
+      Object.hasOwn(core, field) &&
+      membersOf(provenance[field])['tier'] === TIER.USER &&
+      merged[field] === core[field],
   );
+  // The document's own number stands in another place of a core: without one here nobody has cleared it.
+  const valueOf = (field: string) =>
+    NUMBER_FIELDS.includes(field) ? core[field] || valueInCore(merged, field) : core[field];
+  return Object.fromEntries(confirmed.map((field) => [field, valueOf(field)]));
 }
 
 function chosen(record: JsonRecord, names: readonly string[]): JsonRecord {

@@ -14,7 +14,7 @@ import {
   storeReliability,
 } from '../../readings/stored-reading.ts';
 import { readUnreadPages } from '../../readings/unread-pages.ts';
-import { isConfirmedNow } from '../earlier-readings.ts';
+import { isConfirmedNow, labelsBeforeRun } from '../earlier-readings.ts';
 import { notifyDocumentReady } from '../notices.ts';
 import { messageOf } from '../processing-errors.ts';
 import type { QueueContext } from '../queue-context.ts';
@@ -111,7 +111,8 @@ function writeDetails(
   run.notes.push(`Decision policy: ${decision.policyReason} (${decision.confidenceBand})`);
   const { notes, documentId } = run;
   if (isConfirmed) {
-    store.updateDocumentStatus(documentId, 'ready', { notes });
+    const labels = labelsBeforeRun(run.priorRow, store.getListedDocument(documentId));
+    store.updateDocumentStatus(documentId, 'ready', { notes, ...labels });
     return;
   }
   store.updateDocumentStatus(documentId, decision.finalStatus, {

@@ -41,11 +41,24 @@ export function submittedFieldsOf(updates: JsonRecord, known: KnownValues): Json
   return Object.fromEntries(submitted);
 }
 
-/** A value that came without a word on its origin is the person's own. */
-export function provenanceOfReview(updates: JsonRecord, submitted: JsonRecord): JsonRecord {
-  const edited = { userEdited: true, reviewAction: BY_REVIEW };
+/** How a value came to be the person's that they only found right as it was read. */
+export const FOUND_RIGHT = 'found_right';
+
+/** A value that came without a word on its origin is the person's own; one that stood there before keeps the origin it had. */
+export function provenanceOfReview(
+  updates: JsonRecord,
+  submitted: JsonRecord,
+  { known, confirmed }: Pick<Review, 'confirmed'> & { readonly known: KnownValues },
+): JsonRecord {
   const given = membersOf(updates['fieldProvenance']);
-  return Object.fromEntries(Object.keys(submitted).map((key) => [key, given[key] ?? edited]));
+  const originOf = (key: string) => {
+    if (valueText(submitted[key]) !== known[key]) return { userEdited: true, reviewAction: BY_REVIEW };
+    const earlier = membersOf(confirmed[key]);
+    return (
+      earlier['provenance'] ?? { userEdited: true, reviewAction: earlier['value'] ? BY_REVIEW : FOUND_RIGHT }
+    );
+  };
+  return Object.fromEntries(Object.keys(submitted).map((key) => [key, given[key] ?? originOf(key)]));
 }
 
 /** The text of a value; 0 is one. */

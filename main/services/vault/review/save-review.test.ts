@@ -188,6 +188,8 @@ test('a corrected amount is corrected under its other name too, and no less cert
   expect(factsOf()).toMatchObject({ rent: '1200 GBP', amount: '1200' });
   save({ amount: 1350 });
   expect(factsOf()).toEqual({ rent: '1350 GBP', fee: '120.0 GBP', amount: '1350' });
+  save({ currency: 'EUR' });
+  expect(factsOf()).toMatchObject({ rent: '1350 EUR', fee: '120.0 GBP', amount: '1350 EUR' });
   expect(content('extraction_reliability_v1')).toMatchObject({
     financial: { amount: 1350, items: [{ amount: 75 }] },
   });

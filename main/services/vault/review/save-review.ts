@@ -10,7 +10,7 @@ import { type LastDays, lastDaysOf } from '../../../store/documents/known-column
 import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
-import { withTypedCurrency } from '../../readings/given-values.ts';
+import { type KnownValues, withTypedCurrency } from '../../readings/given-values.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import {
   REFUSED_NUMBERS,
@@ -45,11 +45,11 @@ export function approveDocument(
   updates: unknown = {},
 ): DocumentRecord | null {
   return store.db.transaction(() => {
-    const { sent, submitted } = readWord(store, documentId, membersOf(updates));
+    const word = readWord(store, documentId, membersOf(updates));
     const days = lastDaysOf(store.db, documentId);
-    const approved = store.approveDocument(documentId, submitted);
+    const approved = store.approveDocument(documentId, word.submitted);
     if (!approved) return null;
-    const core = storeWord(store, sent, { submitted, approved, days, isWhole: true });
+    const core = storeWord(store, { ...word, approved, days, isWhole: true });
     askForUnclearDates(store, documentId, core);
     renewPreview(store, documentId);
     return store.getDocument(documentId);
@@ -61,9 +61,9 @@ export function confirmValues(store: DocumentStoreService, documentId: string, v
   store.db.transaction(() => {
     const document = store.getListedDocument(documentId);
     if (!document) throw new Error('Document not found.');
-    const { sent, submitted } = readWord(store, documentId, values);
+    const word = readWord(store, documentId, values);
     const days = lastDaysOf(store.db, documentId);
-    storeWord(store, sent, { submitted, approved: { ...document, ...submitted }, days, isWhole: false });
+    storeWord(store, { ...word, approved: { ...document, ...word.submitted }, days, isWhole: false });
     renewPreview(store, documentId);
   });
 }
@@ -77,36 +77,38 @@ function readWord(store: DocumentStoreService, documentId: string, updates: Json
   const document = store.getListedDocument(documentId);
   const known = document ? readKnownMetadata(store, document).values : {};
   const sent = withTypedCurrency(updates, known);
-  return { sent, submitted: submittedFieldsOf(sent, known) };
+  return { sent, known, submitted: submittedFieldsOf(sent, known) };
 }
 
 interface Word extends Pick<Review, 'submitted' | 'isWhole'> {
+  readonly sent: JsonRecord;
   readonly approved: DocumentListRecord;
-  /** As they were before the save. */
+  /** As it was before the save. */
+  readonly known: KnownValues;
   readonly days: LastDays;
 }
 
 /** Gives the new content of `metadata_core_v1`. */
 function storeWord(
   store: DocumentStoreService,
-  sent: JsonRecord,
-  { submitted, approved, days, isWhole }: Word,
+  { sent, submitted, approved, known, days, isWhole }: Word,
 ): JsonRecord {
   const { id } = approved;
   store.stampDocument(id);
   const contentOf = (type: string) => store.getDocumentAnnotationByType(id, type)?.content ?? {};
   const earlier = contentOf(TRUSTED);
+  const confirmed = membersOf(earlier['fields']);
   const core = contentOf(CORE);
   const review: Review = {
     // Whatever came before the review is told by it from what came later.
     savedAt: (isWhole && approved.reviewedAt) || new Date().toISOString(),
     isWhole,
     submitted,
-    provenance: provenanceOfReview(sent, submitted),
+    provenance: provenanceOfReview(sent, submitted, { known, confirmed }),
     approved,
     // The columns are written from these days: what only they knew would else be taken for another one.
     core: withoutClaimOnAdded({ ...days, ...core }, core),
-    confirmed: membersOf(earlier['fields']),
+    confirmed,
   };
   const title = judgeTitle(review);
   const fieldStates = isRecord(sent['fieldStates'])
