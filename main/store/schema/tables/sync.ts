@@ -39,6 +39,7 @@ CREATE TABLE IF NOT EXISTS paired_devices (
   device_name TEXT,
   device_platform TEXT,
   install_id TEXT,
+  names_install INTEGER, -- 1 when the first hello named the install as every request does; 0 when it didn't; NULL where it wasn't asked
   last_handshake_at TEXT,
   last_handshake_protocol INTEGER,
   last_handshake_outcome TEXT,
