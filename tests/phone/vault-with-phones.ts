@@ -147,7 +147,7 @@ export async function openVaultForPhones(
     allow,
     makeBackups: () =>
       new BackupService(paths, {
-        installId: 'this-installation',
+        installId: deviceClock.deviceId,
         getDbEncryptionKey: () => DATABASE_KEY,
         getProofKey: () => DATABASE_KEY,
         holdDatabaseFile: () => store.holdFile(),
