@@ -69,26 +69,14 @@ function readRows(db: DatabaseHandle, table: string): Row[] {
 }
 
 /**
- * Puts these phones in the place of all that the database knows, and gives their number. No edit is counted twice, and each phone
- * begins anew: what it has read was another state of the vault.
+ * Puts these phones in the place of all that the database knows, and gives their number. Each begins anew: what it has read was
+ * another state of the vault. Whatever else is to be written there comes first: a foreign database may answer it with a phone.
  */
 export function writeKnownPhones(db: DatabaseHandle, phones: KnownPhones): number {
-  const { devices, usedNonces, ownKey, editCounts, paperSyncs, itemSyncs, horizon } = phones;
+  const { devices, usedNonces, ownKey, paperSyncs, itemSyncs, horizon } = phones;
   return db.transaction(() => {
     replaceTable(db, 'sync_used_nonces', USED_NONCES_SQL, usedNonces);
     replaceTable(db, OWN_KEY_TABLE, OWN_KEY_SQL, ownKey);
-    db.execute(DEVICE_CLOCK);
-    for (const { device_id: id, sequence, updated_at: time } of editCounts)
-      db.run(
-        `INSERT INTO device_clock (device_id, sequence, updated_at) VALUES (?, ?, ?)
-         ON CONFLICT (device_id) DO UPDATE SET sequence = MAX(sequence, excluded.sequence)`,
-        id ?? null,
-        sequence ?? 0,
-        time ?? '',
-      );
-    const count = writePairedDevices(db, devices);
-    replaceTable(db, 'sync_state', syncCursors('sync_state'), paperSyncs);
-    replaceTable(db, 'vault_sync_state', syncCursors('vault_sync_state'), itemSyncs);
     db.execute(SYNC_HORIZON);
     for (const { latest_cursor: cursor } of horizon)
       db.run(
@@ -96,9 +84,25 @@ export function writeKnownPhones(db: DatabaseHandle, phones: KnownPhones): numbe
          ON CONFLICT (id) DO UPDATE SET latest_cursor = MAX(latest_cursor, excluded.latest_cursor)`,
         cursor ?? '',
       );
+    const count = writePairedDevices(db, devices);
+    replaceTable(db, 'sync_state', syncCursors('sync_state'), paperSyncs);
+    replaceTable(db, 'vault_sync_state', syncCursors('vault_sync_state'), itemSyncs);
     letAllPhonesBeginAnew(db);
     return count;
   });
+}
+
+/** No edit is counted twice. */
+export function writeEditCounts(db: DatabaseHandle, { editCounts }: Pick<KnownPhones, 'editCounts'>): void {
+  db.execute(DEVICE_CLOCK);
+  for (const { device_id: id, sequence, updated_at: time } of editCounts)
+    db.run(
+      `INSERT INTO device_clock (device_id, sequence, updated_at) VALUES (?, ?, ?)
+       ON CONFLICT (device_id) DO UPDATE SET sequence = MAX(sequence, excluded.sequence)`,
+      id ?? null,
+      sequence ?? 0,
+      time ?? '',
+    );
 }
 
 export function writePairedDevices(db: DatabaseHandle, devices: readonly Row[]): number {

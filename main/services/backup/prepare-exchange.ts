@@ -10,6 +10,7 @@ import {
   type KnownPhones,
   NO_PHONES,
   readKnownPhones,
+  writeEditCounts,
   writeKnownPhones,
 } from '../../store/paired-devices.ts';
 import {
@@ -90,9 +91,9 @@ function keepLivePairings({ root, staging, liveKey, stagedKey, deviceId }: Excha
     try {
       return usingDatabase(openUnchangedDatabase(stagedPath, key), (db) => {
         const count = db.transaction(() => {
-          const written = writeKnownPhones(db, phones);
+          writeEditCounts(db, phones);
           if (items && deviceId) stampRestoredItems(db, items, new DeviceClockService(db, deviceId));
-          return written;
+          return writeKnownPhones(db, phones);
         });
         emptyDatabaseLog(db);
         return count;

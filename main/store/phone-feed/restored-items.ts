@@ -25,7 +25,7 @@ export function readItemStates(db: DatabaseHandle): ItemStates {
 export function stampRestoredItems(
   db: DatabaseHandle,
   replaced: ItemStates,
-  clock: Pick<DeviceClock, 'tick'>,
+  clock: Pick<DeviceClock, 'observe' | 'tick'>,
 ): void {
   const changed = [...readItemStates(db)].filter(([id, state]) => replaced.get(id) !== state);
   if (changed.length === 0) return;
@@ -35,6 +35,8 @@ export function stampRestoredItems(
     origin_device_id: 'TEXT',
   });
   for (const [id] of changed) {
+    // The backup of another computer may have counted further than this one.
+    clock.observe(db.value<number>('SELECT device_seq FROM credential_entries WHERE id = ?', id) ?? 0);
     const { sequence, deviceId } = clock.tick();
     db.run(
       'UPDATE credential_entries SET device_seq = ?, origin_device_id = ? WHERE id = ?',
