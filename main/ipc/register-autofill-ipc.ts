@@ -126,10 +126,11 @@ export const registerAutofillIpc = defineRegistrar(
         attempt('repair failed', () => registration.register());
         return registration.check();
       },
-      'autofill:unpair': (_event, fingerprint) => ({
-        ...pairingStore.remove(textOf(fingerprint)),
-        pairings: pairingStore.list(),
-      }),
+      'autofill:unpair': (_event, fingerprint) => {
+        const result = pairingStore.remove(textOf(fingerprint));
+        browserBridgeService.disconnect();
+        return { ...result, pairings: pairingStore.list() };
+      },
       'autofill:add-extension-id': (_event, id, browser) => {
         addExtensionId(appPaths, textOf(id).trim(), browserNamed(browser));
         attempt('registration after add-extension-id failed', () => registration.register());
@@ -137,6 +138,7 @@ export const registerAutofillIpc = defineRegistrar(
       },
       'autofill:remove-extension-id': (_event, id, browser) => {
         const removed = removeExtensionId(appPaths, textOf(id).trim(), browserNamed(browser));
+        browserBridgeService.disconnect();
         if (hasExtensionIds(readExtensionIds(appPaths)))
           attempt('re-registration after remove-extension-id failed', () => registration.register());
         else unregister();

@@ -1,4 +1,5 @@
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
+import { letAllPhonesBeginAnew } from './phone-feed/begin-anew.ts';
 import { columnNames } from './schema/columns.ts';
 import {
   DEVICE_CLOCK,
@@ -6,6 +7,8 @@ import {
   OWN_KEY_SQL,
   OWN_KEY_TABLE,
   PAIRED_DEVICES_SQL,
+  SYNC_HORIZON,
+  syncCursors,
   USED_NONCES_SQL,
   VAULT_ITEM_SYNC,
 } from './schema/tables/sync.ts';
@@ -27,9 +30,21 @@ export interface KnownPhones {
   readonly ownKey: readonly Row[];
   /** How many edits devices have counted here. */
   readonly editCounts: readonly Row[];
+  /** When each phone was last in step, and the latest cursors that any was given. */
+  readonly paperSyncs: readonly Row[];
+  readonly itemSyncs: readonly Row[];
+  readonly horizon: readonly Row[];
 }
 
-export const NO_PHONES: KnownPhones = { devices: [], usedNonces: [], ownKey: [], editCounts: [] };
+export const NO_PHONES: KnownPhones = {
+  devices: [],
+  usedNonces: [],
+  ownKey: [],
+  editCounts: [],
+  paperSyncs: [],
+  itemSyncs: [],
+  horizon: [],
+};
 
 export function readKnownPhones(db: DatabaseHandle): KnownPhones {
   return {
@@ -37,6 +52,9 @@ export function readKnownPhones(db: DatabaseHandle): KnownPhones {
     usedNonces: readRows(db, 'sync_used_nonces'),
     ownKey: readRows(db, OWN_KEY_TABLE),
     editCounts: readRows(db, 'device_clock'),
+    paperSyncs: readRows(db, 'sync_state'),
+    itemSyncs: readRows(db, 'vault_sync_state'),
+    horizon: readRows(db, 'sync_horizon'),
   };
 }
 
@@ -50,25 +68,41 @@ function readRows(db: DatabaseHandle, table: string): Row[] {
   }
 }
 
-/** Puts these phones in the place of all that the database knows, and gives their number. No edit is counted twice. */
-export function writeKnownPhones(
-  db: DatabaseHandle,
-  { devices, usedNonces, ownKey, editCounts }: KnownPhones,
-): number {
+/**
+ * Puts these phones in the place of all that the database knows, and gives their number. Each begins anew: what it has read was
+ * another state of the vault. Whatever else is to be written there comes first: a foreign database may answer it with a phone.
+ */
+export function writeKnownPhones(db: DatabaseHandle, phones: KnownPhones): number {
+  const { devices, usedNonces, ownKey, paperSyncs, itemSyncs, horizon } = phones;
   return db.transaction(() => {
     replaceTable(db, 'sync_used_nonces', USED_NONCES_SQL, usedNonces);
     replaceTable(db, OWN_KEY_TABLE, OWN_KEY_SQL, ownKey);
-    db.execute(DEVICE_CLOCK);
-    for (const { device_id: id, sequence, updated_at: time } of editCounts)
+    db.execute(SYNC_HORIZON);
+    for (const { latest_cursor: cursor } of horizon)
       db.run(
-        `INSERT INTO device_clock (device_id, sequence, updated_at) VALUES (?, ?, ?)
-         ON CONFLICT (device_id) DO UPDATE SET sequence = MAX(sequence, excluded.sequence)`,
-        id ?? null,
-        sequence ?? 0,
-        time ?? '',
+        `INSERT INTO sync_horizon (id, latest_cursor) VALUES (1, ?)
+         ON CONFLICT (id) DO UPDATE SET latest_cursor = MAX(latest_cursor, excluded.latest_cursor)`,
+        cursor ?? '',
       );
-    return writePairedDevices(db, devices);
+    const count = writePairedDevices(db, devices);
+    replaceTable(db, 'sync_state', syncCursors('sync_state'), paperSyncs);
+    replaceTable(db, 'vault_sync_state', syncCursors('vault_sync_state'), itemSyncs);
+    letAllPhonesBeginAnew(db);
+    return count;
   });
+}
+
+/** No edit is counted twice. */
+export function writeEditCounts(db: DatabaseHandle, { editCounts }: Pick<KnownPhones, 'editCounts'>): void {
+  db.execute(DEVICE_CLOCK);
+  for (const { device_id: id, sequence, updated_at: time } of editCounts)
+    db.run(
+      `INSERT INTO device_clock (device_id, sequence, updated_at) VALUES (?, ?, ?)
+       ON CONFLICT (device_id) DO UPDATE SET sequence = MAX(sequence, excluded.sequence)`,
+      id ?? null,
+      sequence ?? 0,
+      time ?? '',
+    );
 }
 
 export function writePairedDevices(db: DatabaseHandle, devices: readonly Row[]): number {

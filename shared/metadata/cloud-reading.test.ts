@@ -231,10 +231,11 @@ test('a typed name is a document type', () => {
   ]);
 });
 
-test('a detail is as sure as the service was, until a person confirms it or a computer reads it', () => {
+test('a detail is as sure as the service was, until a person confirms it or a computer reads that very value', () => {
   const listed = (fieldId: string, quality: object) => ({ fieldId, label: fieldId, value: 'x', ...quality });
   const core = {
     extractionSource: 'cloud_ai',
+    documentTitle: 'Lease of 12 Mill Lane',
     expiryDate: '2027-01-31',
     providerName: 'Acme',
     ownerName: 'Ada',
@@ -242,16 +243,22 @@ test('a detail is as sure as the service was, until a person confirms it or a co
     issueDate: '2026-01-31',
     primaryIdentifierValue: 'P-1',
     cloudExtractedFields: [
+      listed('document_title', { confidence: 0.2, status: 'needs_review' }),
       listed('expiry_date', { confidence: 0.31, status: 'needs_review' }),
       listed('provider_name', { confidence: 0.95, status: 'accepted' }),
       listed('amount', { confidence: 0.4, status: 'needs_review' }),
     ],
     fieldProvenance: { ownerName: { tier: TIER.USER } },
-    fieldQuality: { amount: { status: 'accepted', value: 12 }, issueDate: { status: 'missing' } },
+    fieldQuality: {
+      documentTitle: { status: 'accepted', value: 'IMG 2034' },
+      amount: { status: 'accepted', value: 12 },
+      issueDate: { status: 'missing' },
+    },
   };
   const source = 'cloud_ai';
   const unsure = { confidence: 0.5, status: 'needs_review', source };
   expect(fieldQualityIn(core)).toEqual({
+    documentTitle: { confidence: 0.2, status: 'needs_review', source },
     expiryDate: { confidence: 0.31, status: 'needs_review', source },
     providerName: { confidence: 0.95, status: 'accepted', source },
     amount: core.fieldQuality.amount,

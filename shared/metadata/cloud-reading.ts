@@ -224,13 +224,17 @@ export function fieldQualityIn(core: JsonRecord): JsonRecord {
   if (core.extractionSource !== SOURCE.CLOUD_AI && !Array.isArray(core.cloudExtractedFields)) return judged;
   const confirmed = userOwnedFields(core);
   const qualityOf = serviceQualityIn(core);
-  const isJudged = (key: string) =>
-    isRecord(judged[key]) && !NOTHING_FOUND.includes(valueText(judged[key].status));
   const byService = metadataFieldRegistry.reviewScalarFieldKeys
     .filter((key) => !isBlank(core[key]) && !confirmed.includes(key))
-    .map((key) => [QUALITY_KEYS[key] ?? key, { ...qualityOf(key), source: SOURCE.CLOUD_AI }] as const)
-    .filter(([key]) => !isJudged(key));
+    .filter((key) => !isJudgedAs(core[key], judged[QUALITY_KEYS[key] ?? key]))
+    .map((key) => [QUALITY_KEYS[key] ?? key, { ...qualityOf(key), source: SOURCE.CLOUD_AI }]);
   return { ...judged, ...Object.fromEntries(byService) };
+}
+
+/** Whether a computer has judged this value, and not a former one or none. */
+function isJudgedAs(value: unknown, judgement: unknown): boolean {
+  if (!isRecord(judgement) || NOTHING_FOUND.includes(valueText(judgement.status))) return false;
+  return isBlank(judgement.value) || valueText(judgement.value) === valueText(value);
 }
 
 const NOTHING_FOUND = ['missing', 'not_found'];

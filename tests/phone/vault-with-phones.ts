@@ -74,6 +74,31 @@ export async function openVaultForPhones(
   const now = options.now ?? Date.now;
   let seconds = 0;
   const identity = createIdentityKey(nodeAdapter);
+  const routes = phoneRoutes({
+    authService: session,
+    deviceClock,
+    documentRelationshipService,
+    documentStoreService: store,
+    emailAlertsService,
+    reminderService: { settleNoticesOf() {} },
+    smartOrganizationService,
+    vaultService: vault.service,
+    importService: vault.service.importService,
+    metadataPreviewService: new DocumentMetadataPreviewService(),
+    credentialVaultService: { purgeEntry: (id) => ({ ok: credentials.purge(id).purged, id }) },
+    searchRankingService: {
+      ...searchInProcess(store).searchRankingService,
+      getSearchHealth: async () => ({}) as never,
+    },
+    documentDetailService: { answerVaultQuestion: async () => ({ answer: 'In May.' }) as never },
+    areAnswersOn: () => answers.areOn,
+    news,
+    uploads,
+    catalogue: () => catalogue.service?.forPhones ?? null,
+    isCatalogueActive,
+    isUnlocked: () => session.isUnlocked(),
+    documentsChanged: () => news.tell({ kind: 'documents' }),
+  });
   const server = new MobileSyncService({
     appPaths: paths,
     databaseKey: () => Uint8Array.from(DATABASE_KEY),
@@ -88,31 +113,7 @@ export async function openVaultForPhones(
     uploads,
     isCatalogueActive,
     catalogueCapability: () => catalogue.service?.forPhones?.deliveryService.capability() ?? null,
-    routes: phoneRoutes({
-      authService: session,
-      deviceClock,
-      documentRelationshipService,
-      documentStoreService: store,
-      emailAlertsService,
-      reminderService: { settleNoticesOf() {} },
-      smartOrganizationService,
-      vaultService: vault.service,
-      importService: vault.service.importService,
-      metadataPreviewService: new DocumentMetadataPreviewService(),
-      credentialVaultService: { purgeEntry: (id) => ({ ok: credentials.purge(id).purged, id }) },
-      searchRankingService: {
-        ...searchInProcess(store).searchRankingService,
-        getSearchHealth: async () => ({}) as never,
-      },
-      documentDetailService: { answerVaultQuestion: async () => ({ answer: 'In May.' }) as never },
-      areAnswersOn: () => answers.areOn,
-      news,
-      uploads,
-      catalogue: () => catalogue.service?.forPhones ?? null,
-      isCatalogueActive,
-      isUnlocked: () => session.isUnlocked(),
-      documentsChanged: () => news.tell({ kind: 'documents' }),
-    }),
+    routes,
     ...options,
     now: () => now() + seconds * 1000,
   });
@@ -136,6 +137,7 @@ export async function openVaultForPhones(
     vault,
     store,
     server,
+    routes,
     alerts,
     catalogue,
     answers,
@@ -145,7 +147,7 @@ export async function openVaultForPhones(
     allow,
     makeBackups: () =>
       new BackupService(paths, {
-        installId: 'this-installation',
+        installId: deviceClock.deviceId,
         getDbEncryptionKey: () => DATABASE_KEY,
         getProofKey: () => DATABASE_KEY,
         holdDatabaseFile: () => store.holdFile(),

@@ -62,16 +62,11 @@ export function offerFor(
   origin: string,
 ): Offer {
   const host = hostnameOf(origin);
-  // Without a host, as for a file of this computer, no site can be told.
-  const ownItems = new Set(
-    items.filter(({ entry }) => !host || entry.uris.some((address) => isSameSite(address, host))),
-  );
+  const ownItems = itemsOfSite(items, host);
   const groups = [...new Set(canonicals.map(groupForCanonical))].flatMap((group): CandidateGroup[] => {
     const wanted = canonicals.filter((canonical) => groupForCanonical(canonical) === group);
     const found = items
-      .filter(
-        (item) => ownItems.has(item) || (group !== 'login' && GROUP_OF_TYPE[item.entry.type] !== 'login'),
-      )
+      .filter((item) => ownItems.has(item) || (group !== 'login' && !isLogin(item)))
       .map((item) => ({
         item,
         isOwn: ownItems.has(item),
@@ -86,6 +81,27 @@ export function offerFor(
     return [{ group, candidates: [], noSiteMatch: true, site: registrableDomain(host) }];
   });
   return { groups, loginIds: new Set([...ownItems].map(({ entry }) => entry.id)) };
+}
+
+/** Without a host, as for a file of this computer, no site can be told. */
+const itemsOfSite = (items: readonly ListedItem[], host: string): ReadonlySet<ListedItem> =>
+  new Set(items.filter(({ entry }) => !host || entry.uris.some((address) => isSameSite(address, host))));
+
+/** Whether the item belongs to the site that it was saved for. */
+export const isLogin = ({ entry }: ListedItem): boolean => GROUP_OF_TYPE[entry.type] === 'login';
+
+/**
+ * The items that may also give their login after a search. Whoever looks for one by its name and picks it wants it here, whatever
+ * site it was saved for; without words nobody has named any.
+ */
+export function loginsAfterSearch(
+  items: readonly ListedItem[],
+  query: string,
+  origin: string,
+): ReadonlySet<string> {
+  const ownItems = itemsOfSite(items, hostnameOf(origin));
+  const allowed = items.filter((item) => query || !isLogin(item) || ownItems.has(item));
+  return new Set(allowed.map(({ entry }) => entry.id));
 }
 
 /** The items in which the words stand, each under its own kind. */

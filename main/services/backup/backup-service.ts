@@ -265,6 +265,7 @@ export class BackupService {
           staging,
           snapshotId,
           liveKey: dbEncryptionKey,
+          deviceId: this.#options.installId,
           stagedKey: backup.databaseKey,
         });
       });
@@ -337,6 +338,7 @@ export class BackupService {
           root,
           staging,
           liveKey: dbEncryptionKey,
+          deviceId: this.#options.installId,
           snapshotPath: newest.path,
           preserved: PRESERVED_CONFIG_FILES,
         }),

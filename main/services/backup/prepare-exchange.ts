@@ -5,12 +5,19 @@ import { isEncryptedDatabase } from '../../store/db/database-files.ts';
 import { emptyDatabaseLog } from '../../store/db/merge-database-log.ts';
 import { openUnchangedDatabase } from '../../store/db/open-database.ts';
 import { usingDatabase } from '../../store/db/using-database.ts';
+import { DeviceClockService } from '../../store/device-clock.ts';
 import {
   type KnownPhones,
   NO_PHONES,
   readKnownPhones,
+  writeEditCounts,
   writeKnownPhones,
 } from '../../store/paired-devices.ts';
+import {
+  type ItemStates,
+  readItemStates,
+  stampRestoredItems,
+} from '../../store/phone-feed/restored-items.ts';
 import { replaceFile } from '../replace-file.ts';
 import { copyVaultRoot, createSafetySnapshot } from './copy-vault-root.ts';
 import { FOREIGN_PAIRINGS_MARKER, holdsVault, SNAPSHOT_NOTE, siblingPath } from './root-siblings.ts';
@@ -22,6 +29,8 @@ export interface ExchangeTask {
   readonly staging: string;
   readonly liveKey: Uint8Array | null;
   readonly stagedKey: Uint8Array | null;
+  /** By which other devices know this one's edits; nothing where no vault was open. */
+  readonly deviceId?: string | undefined;
   /** Of the snapshot to take. Without one, none is taken. */
   readonly snapshotId: string | null;
 }
@@ -71,17 +80,21 @@ function carryVaultIdentity(livePath: string, stagedPath: string): void {
 
 /**
  * The phones that this computer knows now stay the ones it knows: neither a phone that was cut off since the backup nor a
- * request that was answered since comes back with it. Null when no key at hand opens the staged database; its first unlock
- * then removes the backup's phones.
+ * request that was answered since comes back with it. They take over what is restored. Null when no key at hand opens the staged
+ * database; its first unlock then removes the backup's phones.
  */
-function keepLivePairings({ root, staging, liveKey, stagedKey }: ExchangeTask): number | null {
+function keepLivePairings({ root, staging, liveKey, stagedKey, deviceId }: ExchangeTask): number | null {
   const stagedPath = join(staging, DATABASE);
   if (!existsSync(stagedPath)) return 0;
-  const phones = readLivePhones(join(root, DATABASE), liveKey);
+  const { phones, items } = readLive(join(root, DATABASE), liveKey);
   for (const key of isEncryptedDatabase(stagedPath) ? [stagedKey, liveKey] : [null])
     try {
       return usingDatabase(openUnchangedDatabase(stagedPath, key), (db) => {
-        const count = writeKnownPhones(db, phones);
+        const count = db.transaction(() => {
+          writeEditCounts(db, phones);
+          if (items && deviceId) stampRestoredItems(db, items, new DeviceClockService(db, deviceId));
+          return writeKnownPhones(db, phones);
+        });
         emptyDatabaseLog(db);
         return count;
       });
@@ -91,21 +104,31 @@ function keepLivePairings({ root, staging, liveKey, stagedKey }: ExchangeTask): 
   return null;
 }
 
-function readLivePhones(path: string, key: Uint8Array | null): KnownPhones {
+interface LiveState {
+  readonly phones: KnownPhones;
+  /** Null where the database could not be read. */
+  readonly items: ItemStates | null;
+}
+
+function readLive(path: string, key: Uint8Array | null): LiveState {
   try {
-    return existsSync(path) ? usingDatabase(openUnchangedDatabase(path, key), readKnownPhones) : NO_PHONES;
+    if (existsSync(path))
+      return usingDatabase(openUnchangedDatabase(path, key), (db) => ({
+        phones: readKnownPhones(db),
+        items: readItemStates(db),
+      }));
   } catch (error) {
     console.warn(
       "[backup] could not read this computer's pairings; phones will pair again:",
       (error as Error)?.message,
     );
-    return NO_PHONES;
   }
+  return { phones: NO_PHONES, items: null };
 }
 
 /** Stages a safety snapshot, with the settings that this installation has now and the phones that it knows. */
 export async function stageSnapshot(
-  task: Pick<ExchangeTask, 'root' | 'staging' | 'liveKey'> & {
+  task: Pick<ExchangeTask, 'root' | 'staging' | 'liveKey' | 'deviceId'> & {
     readonly snapshotPath: string;
     readonly preserved: readonly string[];
   },

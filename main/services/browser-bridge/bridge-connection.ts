@@ -9,7 +9,7 @@ export interface FillApproval {
   readonly origin: string;
   readonly canonicals: ReadonlySet<CanonicalFieldId>;
   readonly candidateIds: ReadonlySet<string>;
-  /** The items of the page's own site, or that the person has searched for: only they give a login there. */
+  /** The items of the page's own site, or that the person has searched for: only they give a login there, and no other login gives anything. */
   readonly loginIds: ReadonlySet<string>;
   readonly approvedAt: number;
 }

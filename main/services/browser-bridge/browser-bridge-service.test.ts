@@ -2,8 +2,11 @@ import { chmodSync, existsSync, mkdtempSync, readFileSync, rmSync, statSync } fr
 import { connect } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import type { ChannelRegistry } from '@korvano/platform/channels.ts';
 import { loadPeerCredentials } from '@korvano/platform/peer-credentials.ts';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import type { Services } from '../../bootstrap/build-steps.ts';
+import { registerAutofillIpc } from '../../ipc/register-autofill-ipc.ts';
 import { createStepUpService } from '../auth/step-up-service.ts';
 import { CREDENTIAL_KEY, openTestCredentials, type TestCredentials } from '../testing/credential-vault.ts';
 import { ScriptedExtension } from '../testing/scripted-extension.ts';
@@ -177,6 +180,52 @@ test('another site is offered no login, and gets one only when the person search
   await extension.ask({ ...page, type: 'search', query: 'harb' });
   expect(await extension.ask(reveal(['password']))).toMatchObject({ values: { password: 'velvet-otter' } });
   expect(JSON.stringify(credentials.store.listAuditLog())).not.toContain('harb"');
+});
+
+test('without words to search for, only the site’s own logins can be filled, and other items as ever', async () => {
+  const { id: identityId } = credentials.vault.createEntry(
+    { title: 'Ada', type: 'identity', email: 'ada@mail.example' },
+    CREDENTIAL_KEY,
+  );
+  credentials.vault.updateEntry(loginId, { email: 'ada@harbour.example' }, CREDENTIAL_KEY);
+  const extension = await pair();
+  const fields = ['username', 'password', 'email'];
+  const fill = async (origin: string, id?: string) => {
+    const { groups } = await extension.ask({ ...detect(fields, origin), type: 'search', query: ' ' });
+    expect(JSON.stringify(groups)).toContain('Harbour');
+    return (await extension.ask(reveal(fields, id)))['values'];
+  };
+  expect(await fill('https://evil.example')).toEqual({});
+  expect(askForSecrets).not.toHaveBeenCalled();
+  expect(await fill('https://evil.example', identityId)).toEqual({ email: 'ada@mail.example' });
+  expect(await fill(SITE)).toMatchObject({ username: 'ada', password: 'velvet-otter' });
+});
+
+test.each([
+  ['autofill:unpair', () => [bridge.pairingStore.list()[0]?.fingerprint]],
+  ['autofill:remove-extension-id', () => [EXTENSION_ID, 'chromium']],
+])('an extension that is connected gets nothing more after %s', async (channel, named) => {
+  vi.stubEnv('KORVANO_ENABLE_BROWSER_BRIDGE', '1');
+  onTestFinished(() => void vi.unstubAllEnvs());
+  const handlers = new Map<string, (event: never, ...request: unknown[]) => unknown>();
+  registerAutofillIpc.register(
+    'autofill',
+    { handle: (name, handler) => void handlers.set(name, handler) } as ChannelRegistry,
+    {
+      appPaths: { configDir: join(folder, 'config') },
+      application: {},
+      authService: options.authService,
+      autofillSwitch: { isOn: () => isOn },
+      autostart: {},
+      browserBridgeService: bridge,
+      nativeHostRegistration: registration,
+    } as unknown as Services,
+  );
+  const extension = await pair();
+  await extension.ask(detect());
+  await handlers.get(channel)?.({} as never, ...named());
+  extension.send(reveal());
+  expect(await extension.receive()).toBeNull();
 });
 
 test('a page that others can read on the way gets no secret, and nobody is asked for one', async () => {

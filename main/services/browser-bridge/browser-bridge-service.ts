@@ -75,10 +75,15 @@ export class BrowserBridgeService {
     this.#server.close();
     this.#server = undefined;
     this.#endpoint = undefined;
-    for (const connection of this.#connections) connection.close();
-    this.#door.relock();
+    this.disconnect();
     rmSync(tokenPath, { force: true });
     if (platform !== 'win32') rmSync(socketPath, { force: true });
+  }
+
+  /** Ends every connection. Whoever is still allowed and paired comes back by itself. */
+  disconnect(): void {
+    for (const connection of this.#connections) connection.close();
+    this.#door.relock();
   }
 
   async #start(): Promise<void> {

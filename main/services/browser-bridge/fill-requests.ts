@@ -70,7 +70,7 @@ export class FillRequests {
 
   async search(connection: BridgeConnection, request: JsonRecord): Promise<void> {
     const { credentialVaultService, door } = this.#options;
-    const { searchItems } = await loadCandidates();
+    const { loginsAfterSearch, searchItems } = await loadCandidates();
     const origin = textOf(request['origin']).trim();
     const query = textOf(request['query']).trim();
     const canonicals = canonicalsOfPage(request);
@@ -78,14 +78,14 @@ export class FillRequests {
     const type = 'search-results';
     if (!consent.approved) return connection.replySecure({ type, denied: true, reason: consent.reason });
     if (this.#isSwitchedOff(connection)) return;
-    const groups = searchItems(credentialVaultService.listForAutofill(), query);
-    const found = idsOf(groups);
-    // Whoever looks for a login by its name and picks it wants it here, whatever site it was saved for.
-    this.#approve(connection, { origin, canonicals, groups, loginIds: found });
+    const items = credentialVaultService.listForAutofill();
+    const groups = searchItems(items, query);
+    const loginIds = loginsAfterSearch(items, query, origin);
+    this.#approve(connection, { origin, canonicals, groups, loginIds });
     this.#record('browser_autofill_searched', null, {
       origin,
       query: query ? '(non-empty)' : '(empty)',
-      results: found.size,
+      results: idsOf(groups).size,
     });
     connection.replySecure({ type, query, groups });
   }
@@ -140,10 +140,12 @@ export class FillRequests {
       return approval && isExpired(approval) ? 'approval_expired' : 'not_approved';
     }
     const item = credentialVaultService.listForAutofill().find(({ entry }) => entry.id === id);
+    const { isLogin } = await loadCandidates();
+    const isOfSite = approval.loginIds.has(id);
     const given = wanted.filter(
       (canonical) =>
         (!isSensitive(canonical) || isSecureOrigin(approval.origin)) &&
-        (!isBoundToSite(canonical) || approval.loginIds.has(id)),
+        (isOfSite || !(isBoundToSite(canonical) || (item && isLogin(item)))),
     );
     const needsSecrets = item?.hasSecrets && given.some(isSensitive);
     if (needsSecrets) {

@@ -343,9 +343,8 @@ describe('a photo of the pairing code', () => {
   it('opens nothing once the phone has shown its key', async () => {
     const phone = await pairedPhone();
     const early = stranger(phone);
-    // Nothing tells it from a phone without a key of its own.
     expect((await early.openSession({ withIdentity: true })).status).toBe(200);
-    expect((await early.call('GET', '/auth')).status).toBe(200);
+    expect((await early.call('GET', '/auth')).status).toBe(503);
     expect((await phone.openSession({ withIdentity: true })).status).toBe(200);
     expect(await early.call('GET', '/auth')).toMatchObject(expired);
 

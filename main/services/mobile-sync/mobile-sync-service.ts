@@ -27,7 +27,7 @@ import { findFreePort } from './server/free-port.ts';
 import { listen, type PhoneServer } from './server/http-server.ts';
 import { type Interfaces, pickLanIp } from './server/lan-address.ts';
 import { RequestPipeline } from './server/request-pipeline.ts';
-import type { SyncRoute } from './server/sync-route.ts';
+import { SMALL_BODY, type SyncRoute } from './server/sync-route.ts';
 import { SyncDatabase } from './sync-database.ts';
 import { type SyncChange, SyncNews } from './sync-news.ts';
 import type { StagedUploads } from './uploads/staged-uploads.ts';
@@ -339,6 +339,7 @@ export class MobileSyncService {
         path: '/sync-handshake',
         beforeHandshake: true,
         withStalePassword: true,
+        bodyLimit: SMALL_BODY,
         handle: (request) => answerHandshake(request, handshakeParts),
       },
       {
@@ -347,6 +348,7 @@ export class MobileSyncService {
         beforeHandshake: true,
         withStalePassword: true,
         onSetupHost: true,
+        bodyLimit: SMALL_BODY,
         handle: (request) => this.#pairings.hello(request),
       },
     ];

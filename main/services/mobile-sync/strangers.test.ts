@@ -42,8 +42,9 @@ beforeEach(async () => {
 });
 
 /** A phone that the person has allowed, and that has spoken of nothing else yet. */
-async function allowedPhone(options = { installId: 'phone' }): Promise<Phone> {
-  const phone = new Phone(JSON.stringify(desktop.server.generatePairingQr()), options);
+async function allowedPhone({ installId = 'phone', onTheWay = unchanged } = {}): Promise<Phone> {
+  const phone = new Phone(JSON.stringify(desktop.server.generatePairingQr()), { installId });
+  phone.onTheWay = onTheWay;
   await phone.hello('Ada’s phone');
   desktop.allow(phone);
   expect((await phone.handshake()).json['code']).toBe('OK');
@@ -86,6 +87,7 @@ async function writes(phone: Phone): Promise<void> {
   }
 }
 
+const unchanged = (wire: WireRequest): WireRequest => wire;
 const withoutInstall = (wire: WireRequest): WireRequest => ({
   ...wire,
   headers: { ...wire.headers, authorization: wire.headers['authorization']!.replace(/,inst=.*/, '') },
@@ -161,8 +163,7 @@ describe('whoever has only the code’s text', () => {
   });
 
   it('can’t shut out one that names itself in its hello alone either', async () => {
-    const phone = await allowedPhone();
-    phone.onTheWay = withoutInstall;
+    const phone = await allowedPhone({ onTheWay: withoutInstall });
     await syncs(phone, { withIdentity: false });
     minutesAhead = 120;
     const thief = photoOf(phone);
@@ -170,23 +171,34 @@ describe('whoever has only the code’s text', () => {
     await thief.openSession({ withIdentity: true });
     await syncs(phone, { withIdentity: false });
   });
+
+  it.each(['now', 'by an earlier build'])(
+    'can’t shut out one that was paired %s and never names itself',
+    async (time) => {
+      const phone = await allowedPhone({ installId: '' });
+      await syncs(phone, { withIdentity: false });
+      if (time !== 'now') desktop.store.db.run('UPDATE paired_devices SET names_install = NULL');
+      await new Phone(JSON.stringify(phone.code), { installId: 'thief' }).hello();
+      await syncs(phone, { withIdentity: false });
+    },
+  );
 });
 
 describe('before a phone that was just allowed has shown its key', () => {
-  const READS = [
-    ['GET', '/delta'],
-    ['GET', '/auth'],
-    ['GET', '/manifest'],
-    ['POST', '/search/query'],
-    ['POST', '/device/unpair'],
-  ] as const;
-  const readsNothing = async (thieves: readonly Phone[]) => {
-    for (const thief of thieves)
-      for (const [method, path] of READS)
-        expect([path, await thief.call(method, path, { query: 'deed' })]).toMatchObject([
-          path,
-          { status: 503, json: { code: 'db_unavailable' } },
-        ]);
+  const READS = ['/auth', '/manifest', '/db', '/vault/deed.enc', '/adopt/status', '/unknown'];
+  const CHANGES = ['/device/unpair', '/revocation-ack', '/adopt/begin', '/adopt/commit', '/unknown'];
+  const getsNothing = async (device: Phone) => {
+    const asked = [
+      ...READS.map((path) => ['GET', path]),
+      ...CHANGES.map((path) => ['POST', path]),
+      ...desktop.routes.map(({ method, path }) => [method, String(path)]),
+    ] as [string, string][];
+    expect(asked.length).toBeGreaterThan(40);
+    for (const [method, path] of asked)
+      expect([path, await device.call(method, path, { query: 'deed' })]).toMatchObject([
+        path,
+        { status: 503, json: { code: 'db_unavailable' } },
+      ]);
   };
 
   /** Allowed this very moment. */
@@ -197,31 +209,74 @@ describe('before a phone that was just allowed has shown its key', () => {
     return phone;
   }
 
-  it('whoever has the code’s text reads nothing, with a key of their own or without', async () => {
+  it.each([0, 14, 60])(
+    'whoever has the code’s text gets nothing, though the phone sleeps for %i seconds',
+    async (seconds) => {
+      const phone = await newPhone();
+      minutesAhead = seconds / 60;
+      const thieves: Phone[] = [];
+      for (const session of [null, null, {}, { withIdentity: true }]) {
+        const thief = new Phone(JSON.stringify(phone.code), {
+          installId: thieves.length === 1 ? 'mobile' : '',
+        });
+        await thief.handshake();
+        await thief.hello('Broken phone - press Disconnect');
+        if (session) expect((await thief.openSession(session)).status).toBe(200);
+        await getsNothing(thief);
+        thieves.push(thief);
+      }
+
+      expect((await phone.handshake()).json['code']).toBe('OK');
+      expect((await phone.openSession({ withIdentity: true })).status).toBe(200);
+      minutesAhead += 0.2;
+      for (const thief of thieves)
+        expect((await thief.call('GET', '/delta')).json['code']).toBe('session_expired');
+      await syncs(phone);
+      expect(desktop.server.listPairedDevices()).toMatchObject([{ device_name: 'Ada’s phone' }]);
+    },
+  );
+
+  it('greetings of every allowed size don’t hold up a phone that is awake', async () => {
     const phone = await newPhone();
-    const thieves = [photoOf(phone), photoOf(phone), photoOf(phone)];
-    await readsNothing([thieves[0]!]);
-    for (const [thief, withIdentity] of [
-      [thieves[1]!, false],
-      [thieves[2]!, true],
-    ] as const) {
-      expect((await thief.openSession({ withIdentity })).status).toBe(200);
-      await readsNothing([thief]);
-    }
-    expect((await phone.handshake()).json['code']).toBe('OK');
+    const thief = photoOf(phone);
+    const greetings = ['/sync-handshake', '/device/hello', '/session/open'];
+    const greet = (path: string, length: number) =>
+      send(
+        phone.code.port,
+        thief.prepare('POST', path, nodeAdapter.utf8ToBytes(`{"name":[${'{},'.repeat(length / 3)}{}]}`)),
+      );
+    let isOver = false;
+    const flood = Array.from({ length: 6 }, async (_, index) => {
+      for (let turn = 0; !isOver; turn++) await greet(greetings[index % 3]!, [3, 3_000, 60_000][turn % 3]!);
+    });
+    const begun = performance.now();
+    await phone.handshake();
     expect((await phone.openSession({ withIdentity: true })).status).toBe(200);
-    await readsNothing([thieves[0]!]);
-    minutesAhead = 0.2;
-    for (const thief of thieves)
-      expect((await thief.call('GET', '/delta')).json['code']).toBe('session_expired');
+    expect(performance.now() - begun).toBeLessThan(10_000);
+    isOver = true;
+    await Promise.all(flood);
+    for (const path of [...greetings, '/device/unpair', '/revocation-ack'])
+      await expect(greet(path, 66_000)).rejects.toThrow();
+    expect((await thief.call('GET', '/delta')).status).toBe(503);
+  });
+
+  it('whoever has the code’s text doesn’t stay when the person gives up and pairs anew', async () => {
+    const given = await newPhone();
+    await given.handshake();
+    const thief = photoOf(given);
+    await thief.openSession({ withIdentity: true });
+    const phone = await allowedPhone();
     await syncs(phone);
+    expect(desktop.server.listPairedDevices().map(({ id }) => id)).toEqual([phone.code.id]);
+    expect((await thief.call('GET', '/delta')).status).toBe(401);
+    expect((await thief.openSession({ withIdentity: true })).status).toBe(401);
   });
 
   it('a second key in the phone’s name stops both', async () => {
     const phone = await newPhone();
     const thief = listener(phone);
     expect((await thief.openSession({ withIdentity: true })).status).toBe(200);
-    await readsNothing([thief]);
+    await getsNothing(thief);
     expect((await phone.openSession({ withIdentity: true })).json['code']).toBe('identity_mismatch');
     minutesAhead = 0.2;
     for (const device of [thief, phone])
@@ -231,7 +286,7 @@ describe('before a phone that was just allowed has shown its key', () => {
   it('one without a key only starts later', async () => {
     const phone = await newPhone();
     await phone.handshake();
-    await readsNothing([phone]);
+    await getsNothing(phone);
     minutesAhead = 0.2;
     await reads(phone);
     await writes(phone);
@@ -273,15 +328,14 @@ it('a phone that has shown its key is renamed by nobody', async () => {
   expect(desktop.server.listPairedDevices()).toMatchObject([{ device_name: 'Ada’s phone' }]);
 });
 
-it('a phone whose name is taken off its first session is protected all the same', async () => {
-  const phone = await allowedPhone();
-  phone.onTheWay = withoutInstall;
+it('a phone whose name is taken off on the way is protected all the same', async () => {
+  const phone = await allowedPhone({ onTheWay: withoutInstall });
   expect((await phone.openSession({ withIdentity: true })).status).toBe(200);
   const thief = photoOf(phone);
   expect((await thief.call('GET', '/delta')).json['code']).toBe('session_expired');
   expect((await thief.openSession({ withIdentity: true })).json['code']).toBe('identity_mismatch');
   await syncs(phone);
-  phone.onTheWay = (wire) => wire;
+  phone.onTheWay = unchanged;
   // The session that it has stays: the key is the same.
   await reads(phone);
   await syncs(phone);

@@ -21,6 +21,7 @@ const PAIRING_COLUMNS = [
   'device_name',
   'device_platform',
   'install_id',
+  'names_install',
   'ended_at',
   'last_handshake_at',
   'last_handshake_protocol',

@@ -17,6 +17,8 @@ export interface PairingRow {
   readonly device_name: string | null;
   readonly device_platform: string | null;
   readonly install_id: string | null;
+  /** 1 when the phone names its install with every request; 0 or null when it may not. */
+  readonly names_install: number | null;
   readonly last_handshake_at: string | null;
   readonly last_handshake_protocol: number | null;
   readonly last_handshake_outcome: string | null;
@@ -34,7 +36,10 @@ export interface PairingRow {
 
 /** A pairing as lists show it: never with its secret. */
 export interface ListedPairing
-  extends Omit<PairingRow, 'pairing_secret' | 'phone_identity_key' | 'identity_key_unnamed'> {
+  extends Omit<
+    PairingRow,
+    'pairing_secret' | 'names_install' | 'phone_identity_key' | 'identity_key_unnamed'
+  > {
   /** 1 when the phone has shown a key of its own. */
   readonly has_identity_key: number;
   readonly last_doc_sync_at: string | null;
@@ -126,7 +131,8 @@ export class PairingRepository {
 
   /**
    * The other pairings of that phone, but for one that still has to tell it to erase its copy. Anybody can take a phone's name:
-   * one with a key is the same phone's only where the key is the same.
+   * one with a key is the same phone's only where the key is the same. A key that came without the name which that phone always
+   * says is nobody's.
    */
   deleteOthersOf({
     id,
@@ -135,7 +141,7 @@ export class PairingRepository {
   }: Pick<PairingRow, 'id' | 'install_id' | 'phone_identity_key'>): number {
     return this.#deleted(
       `install_id = ? AND id <> ? AND revoked_at IS NULL
-       AND (phone_identity_key IS NULL OR phone_identity_key = ?)`,
+       AND (phone_identity_key IS NULL OR phone_identity_key = ? OR (names_install = 1 AND identity_key_unnamed = 1))`,
       install_id,
       id,
       phone_identity_key,
@@ -150,11 +156,20 @@ export class PairingRepository {
     this.#db.run('UPDATE paired_devices SET activated_at = ?, last_seen_at = ? WHERE id = ?', time, time, id);
   }
 
-  /** The first install that names itself keeps the pairing. */
-  bindInstall(id: string, installId: string): void {
+  /**
+   * The first install that names itself keeps the pairing. Whether it does so with every request is told by the first hello alone:
+   * a later one may be anybody's who has seen the code.
+   */
+  noteHello(
+    id: string,
+    { installId, isAlwaysNamed }: { installId: string | null; isAlwaysNamed: boolean },
+  ): void {
     this.#db.run(
-      'UPDATE paired_devices SET install_id = ? WHERE id = ? AND install_id IS NULL',
+      `UPDATE paired_devices SET install_id = COALESCE(install_id, ?),
+         names_install = COALESCE(names_install, IIF(activated_at IS NULL, ?, NULL))
+       WHERE id = ?`,
       installId,
+      isAlwaysNamed ? 1 : 0,
       id,
     );
   }

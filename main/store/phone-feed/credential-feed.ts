@@ -1,8 +1,6 @@
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { EPOCH, noteGivenCursor, startAfter } from './begin-anew.ts';
 import { pageAtTimestampBoundary } from './page-boundary.ts';
-
-/** Before everything: of a phone that has read nothing yet. */
-const EPOCH = '1970-01-01T00:00:00.000Z';
 
 export interface WaitingCredentials {
   /** Up to which the phone has read. */
@@ -80,7 +78,7 @@ export function noteCredentialCursor(db: DatabaseHandle, pairingId: string, curs
 export function readCredentialPage(
   db: DatabaseHandle,
   pairingId: string,
-  since = EPOCH,
+  cursor = EPOCH,
 ): {
   readonly cursor: string;
   readonly rows: readonly FedCredential[];
@@ -88,6 +86,7 @@ export function readCredentialPage(
   readonly hasMore: boolean;
 } {
   return db.transaction(() => {
+    const since = startAfter(db, pairingId, cursor);
     // Of this very millisecond there may be more to come.
     const now = new Date(Date.now() - 1).toISOString();
     const until = db.value<string>(LATEST, { now }) ?? now;
@@ -95,7 +94,8 @@ export function readCredentialPage(
       stampOf: (row) => row.updated_at,
       sizeOf: (row) => row.encrypted_payload.length + (row.encrypted_secret?.length ?? 0),
     });
-    const cursor = (hasMore && rows.at(-1)?.updated_at) || until;
+    const next = (hasMore && rows.at(-1)?.updated_at) || until;
+    noteGivenCursor(db, pairingId, next);
     const deletedIds = db.column<string>(DELETED, { since });
     db.run(
       `INSERT INTO vault_sync_state (device_id, updated_at) VALUES (?, ?)
@@ -103,7 +103,7 @@ export function readCredentialPage(
       pairingId,
       until,
     );
-    return { cursor, rows, deletedIds, hasMore };
+    return { cursor: next, rows, deletedIds, hasMore };
   });
 }
 

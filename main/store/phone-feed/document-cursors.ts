@@ -1,7 +1,5 @@
 import type { DatabaseHandle } from '../db/database-handle.ts';
-
-/** Before everything: of a phone that has read nothing yet. */
-export const EPOCH = '1970-01-01T00:00:00.000Z';
+import { EPOCH, noteGivenCursor, startAfter } from './begin-anew.ts';
 
 export interface WaitingChanges {
   /** Up to which the phone has read. */
@@ -21,9 +19,11 @@ export interface DocumentCursors {
    * Where the phone's next page begins. A cursor later than any that this database has given out comes from before a
    * backup was restored: what the phone has read since then holds no longer, and it begins anew.
    */
-  startFor(pairingId: string, cursor: string | null, readUpTo?: string): string;
+  startFor(pairingId: string, cursor: string | null): string;
   /** Later than all there is and earlier than every change to come, whatever the clock does. */
   takeCursor(now: number): string;
+  /** The phone is given this cursor, whether it gets it or not. */
+  noteGiven(pairingId: string, cursor: string): void;
   note(pairingId: string, cursor: string): void;
 }
 
@@ -43,13 +43,6 @@ const LATEST = `
     COALESCE((SELECT MAX(updated_at) FROM vault_folders), ''),
     COALESCE((SELECT MAX(updated_at) FROM smart_collections), ''))`;
 
-/** In the place of a phone's cursor: whatever it has read, it reads all papers again. */
-const ANEW = '';
-
-export function letAllPhonesBeginAnew(db: DatabaseHandle): void {
-  db.run('UPDATE sync_state SET last_cursor = ?', ANEW);
-}
-
 export function documentCursors(db: DatabaseHandle): DocumentCursors {
   /** After a power cut phones may have to read some of it again. */
   const writeInPassing = (sql: string, ...values: readonly string[]) =>
@@ -63,10 +56,10 @@ export function documentCursors(db: DatabaseHandle): DocumentCursors {
       return { cursor, changedCount: 0, deletedCount: 0, organizationCount: 0, ...counts };
     },
 
-    startFor(pairingId, cursor, readUpTo = notedFor(pairingId)) {
+    startFor(pairingId, cursor) {
       const latest = db.value<string>('SELECT latest_cursor FROM sync_horizon');
       const isAfterAll = latest !== undefined && cursor !== null && cursor > latest;
-      return !cursor || isAfterAll || readUpTo === ANEW ? EPOCH : cursor;
+      return !cursor || isAfterAll ? EPOCH : startAfter(db, pairingId, cursor);
     },
 
     takeCursor(now) {
@@ -79,6 +72,8 @@ export function documentCursors(db: DatabaseHandle): DocumentCursors {
       );
       return cursor;
     },
+
+    noteGiven: (pairingId, cursor) => noteGivenCursor(db, pairingId, cursor),
 
     note(pairingId, cursor) {
       writeInPassing(

@@ -151,9 +151,12 @@ export class Pairings {
       return;
     }
     // Once the phone has its key, a hello may come from anybody who has seen the code.
-    if (!pairing.phone_identity_key || isOfInstall(pairing, installId)) {
-      const install = installIdOf(installId);
-      if (install) this.#database.ask(({ pairings }) => pairings.bindInstall(pairingId, install));
+    if (isOfInstall(pairing, installId) || !(pairing.phone_identity_key || pairing.names_install)) {
+      const install = installIdOf(installId) || null;
+      const isAlwaysNamed = isOfInstall({ install_id: install }, request.installId);
+      this.#database.ask(({ pairings }) =>
+        pairings.noteHello(pairingId, { installId: install, isAlwaysNamed }),
+      );
       const deviceName = this.#nameDevice(pairing, cleaned(name, 64), cleaned(platform, 32));
       this.#news.progress(pairingId, 'connected', deviceName ? { deviceName } : {});
     }
@@ -187,8 +190,17 @@ export class Pairings {
 }
 
 /** Whether the pairing is bound to the install that is named here. */
-export function isOfInstall({ install_id }: PairingRow, installId: unknown): boolean {
+export function isOfInstall({ install_id }: Pick<PairingRow, 'install_id'>, installId: unknown): boolean {
   return Boolean(install_id) && install_id === installIdOf(installId);
+}
+
+/**
+ * Whether somebody asks without the name that this phone says with every request. Who has only seen the code doesn't know it. Once
+ * a key has come with it, that key tells who is the phone.
+ */
+export function isWithoutItsName(pairing: PairingRow, installId: unknown): boolean {
+  const hasNamedKey = pairing.phone_identity_key !== null && !pairing.identity_key_unnamed;
+  return pairing.names_install === 1 && !hasNamedKey && !isOfInstall(pairing, installId);
 }
 
 /**

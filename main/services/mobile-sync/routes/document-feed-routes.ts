@@ -34,12 +34,13 @@ export function documentFeedRoutes(parts: FeedParts): SyncRoute[] {
       method: 'GET',
       path: '/delta',
       async handle({ answer, notes, pairingId, query }) {
-        const since = cursors().startFor(pairingId, query.get('since'), notes.get(READ_UP_TO));
+        const since = cursors().startFor(pairingId, query.get('since'));
         const until = cursors().takeCursor(Date.now());
         await answer.sealedBy(async (sealing) => {
           const page = await thread
             .run('page', { span: { since, until }, sealing })
             .catch((error: unknown) => Promise.reject(new DatabaseUnavailableError(error)));
+          cursors().noteGiven(pairingId, page.cursor);
           notes.set(READ_UP_TO, page.cursor, () => cursors().note(pairingId, page.cursor));
           return page.sealed;
         });

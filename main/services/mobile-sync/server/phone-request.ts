@@ -15,6 +15,8 @@ export class PhoneRequest {
   readonly headers: IncomingHttpHeaders;
   readonly answer: Answer;
   readonly notes: SessionNotes;
+  /** What the header names, which anybody on the way can change. */
+  readonly installId: string | undefined;
   /** The body as it came; a body without length was none. */
   readonly sealedBody: Uint8Array;
   readonly #key: Uint8Array;
@@ -26,6 +28,7 @@ export class PhoneRequest {
     readonly method: string;
     readonly url: URL;
     readonly headers: IncomingHttpHeaders;
+    readonly installId: string | undefined;
     readonly answer: Answer;
     readonly sealedBody: Uint8Array;
     readonly key: Uint8Array;
@@ -38,6 +41,7 @@ export class PhoneRequest {
     this.path = parts.url.pathname;
     this.query = parts.url.searchParams;
     this.headers = parts.headers;
+    this.installId = parts.installId;
     this.answer = parts.answer;
     this.sealedBody = parts.sealedBody;
     this.#key = parts.key;

@@ -25,6 +25,7 @@ import { type EndPairings, PAIRING_ENDED_NOTICE } from '../pairings/end-pairings
 import {
   isOfAnotherInstall,
   isOfInstall,
+  isWithoutItsName,
   keyThatBinds,
   PAIRING_IN_USE_REFUSAL,
   type Pairings,
@@ -56,13 +57,6 @@ const NEVER_ACTIVATE = new Set([
   `POST ${DEVICE_HELLO_ROUTE}`,
   `POST ${DEVICE_UNPAIR_ROUTE}`,
 ]);
-
-/** These are answered whatever their body, so it may be as long as that of other routes. */
-const PAIRING_ROUTES: readonly SyncRoute[] = [
-  DEVICE_UNPAIR_ROUTE,
-  REVOCATION_ACK_ROUTE,
-  SESSION_OPEN_ROUTE,
-].map((path) => ({ method: 'POST', path, handle: () => undefined }));
 
 const APPROVAL_REQUIRED_REFUSAL = Object.freeze({
   ok: false,
@@ -148,10 +142,7 @@ export class RequestPipeline {
     const { places, requests, sessions, pairings, news, routes } = this.#parts;
     const method = incoming.method ?? '';
     requests.precheck(header);
-    const sealedBody = await readBody(
-      incoming,
-      bodyLimitFor([...routes, ...PAIRING_ROUTES], method, url.pathname),
-    );
+    const sealedBody = await readBody(incoming, bodyLimitFor(routes, method, url.pathname));
     // The vault may have been locked while the body came.
     if (!isOpen()) throw new DatabaseUnavailableError();
     const pairing = requests.check(header, {
@@ -173,6 +164,7 @@ export class RequestPipeline {
       method,
       url,
       headers: incoming.headers,
+      installId: header.inst,
       sealedBody,
       ...keys,
       onOpened: () => {
@@ -215,7 +207,7 @@ export class RequestPipeline {
   }
 
   async #answerByStanding(request: PhoneRequest, sender: Sender): Promise<void> {
-    const { endings, openSession, pairings, isSetupHost } = this.#parts;
+    const { endings, openSession } = this.#parts;
     const { pairing, isAllowed, installId } = sender;
     const { answer, path } = request;
     const asks = (method: string, route: string) => request.method === method && path === route;
@@ -223,7 +215,7 @@ export class RequestPipeline {
     if (isOfAnotherInstall(pairing, installId)) {
       tellRefusal(`${pairing.id} is bound to another install — ${path} refused`);
       answer.sealed(PAIRING_IN_USE_REFUSAL, 409);
-    } else if (pairings.awaitsKey(pairing) && !isSetupHost() && !isBeforeKey(request)) {
+    } else if (this.#mayBeStranger(sender) && !isBeforeKey(request)) {
       throw new DatabaseUnavailableError();
     } else if (asks('POST', DEVICE_UNPAIR_ROUTE)) {
       if (this.#isLeaving(request, sender)) endings.goodbye(request);
@@ -249,6 +241,11 @@ export class RequestPipeline {
     } else {
       await this.#dispatch(request);
     }
+  }
+
+  #mayBeStranger({ pairing, installId }: Sender): boolean {
+    const { pairings, isSetupHost } = this.#parts;
+    return isWithoutItsName(pairing, installId) || (pairings.awaitsKey(pairing) && !isSetupHost());
   }
 
   /** A phone that has shown its key leaves only by the word of whoever holds it; others hear nothing that tells them so. */
@@ -341,9 +338,10 @@ function isPhoneItself({ pairing, sessionId, installId }: Sender): boolean {
   return sessionId !== null || !keyThatBinds(pairing, installId);
 }
 
-/** Whoever has only seen the code does not make a phone look connected that has shown its key. */
+/** Whoever has only seen the code does not make a phone look connected that has shown its key or its name. */
 function isHeard(sender: Sender): boolean {
   const { pairing, installId } = sender;
+  if (isWithoutItsName(pairing, installId)) return false;
   return isPhoneItself(sender) || !pairing.install_id || isOfInstall(pairing, installId);
 }
 

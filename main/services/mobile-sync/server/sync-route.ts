@@ -22,8 +22,8 @@ export interface SyncRoute {
   readonly bodyLimit?: number;
 }
 
-/** For what has no business carrying a body, unknown routes among it. */
-const SMALL_BODY = 64 * 1024;
+/** For what has no business carrying a long body: unknown routes, and whatever somebody can say who has only seen the code. */
+export const SMALL_BODY = 64 * 1024;
 const JSON_BODY = 16 * 1024 * 1024;
 /** For routes that take a file in parts. */
 export const CHUNK_BODY = 8 * 1024 * 1024;

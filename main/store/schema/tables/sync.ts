@@ -39,6 +39,7 @@ CREATE TABLE IF NOT EXISTS paired_devices (
   device_name TEXT,
   device_platform TEXT,
   install_id TEXT,
+  names_install INTEGER, -- 1 when the first hello named the install as every request does; 0 when it didn't; NULL where it wasn't asked
   last_handshake_at TEXT,
   last_handshake_protocol INTEGER,
   last_handshake_outcome TEXT,
@@ -46,11 +47,13 @@ CREATE TABLE IF NOT EXISTS paired_devices (
   identity_key_unnamed INTEGER, -- 1 while the phone may still replace that key, since its install was not named with it
   overdue_since TEXT, -- the first start that found the phone silent, or long told, for too long
   second_device TEXT, -- 'refused' or 'undecided', once another device has used the code
-  ended_at TEXT -- this computer ended the pairing without erasing the phone
+  ended_at TEXT, -- this computer ended the pairing without erasing the phone
+  stale_cursor TEXT, -- up to here a phone may come with what it read of another state of the vault, and begins anew
+  fresh_cursors TEXT -- as JSON, those up to there that it was given since
 );
 `;
 
-const syncCursors = (table: string) => `
+export const syncCursors = (table: 'sync_state' | 'vault_sync_state') => `
 CREATE TABLE IF NOT EXISTS ${table} (
   device_id TEXT PRIMARY KEY REFERENCES paired_devices(id) ON DELETE CASCADE,
   last_cursor TEXT NOT NULL DEFAULT '1970-01-01T00:00:00.000Z',

@@ -1,0 +1,48 @@
+import type { DatabaseHandle } from '../db/database-handle.ts';
+import type { DeviceClock } from '../device-clock.ts';
+import { addMissingColumns, columnNames } from '../schema/columns.ts';
+
+/** Whatever changes an item seals it anew, stamps it, or moves it into the Trash or out of it. */
+const STATE = ['iv', 'secret_iv', 'updated_at', 'deleted_at', 'device_seq', 'origin_device_id'];
+
+/** Of each item, by its id, what tells whether it is the same in another state of the vault. */
+export type ItemStates = ReadonlyMap<string, string>;
+
+export function readItemStates(db: DatabaseHandle): ItemStates {
+  const existing = columnNames(db, 'credential_entries');
+  if (existing.length === 0) return new Map();
+  const columns = STATE.map((name) => (existing.includes(name) ? name : 'NULL')).join(', ');
+  const rows = db.all<{ id: string; state: string }>(
+    `SELECT id, json_array(${columns}) AS state FROM credential_entries`,
+  );
+  return new Map(rows.map(({ id, state }) => [id, state]));
+}
+
+/**
+ * Phones keep the version of an item that was stamped last. What a restore has changed or brought back is therefore stamped
+ * anew; the time of its last change stays.
+ */
+export function stampRestoredItems(
+  db: DatabaseHandle,
+  replaced: ItemStates,
+  clock: Pick<DeviceClock, 'observe' | 'tick'>,
+): void {
+  const changed = [...readItemStates(db)].filter(([id, state]) => replaced.get(id) !== state);
+  if (changed.length === 0) return;
+  // A backup of an early build has none.
+  addMissingColumns(db, 'credential_entries', {
+    device_seq: 'INTEGER NOT NULL DEFAULT 0',
+    origin_device_id: 'TEXT',
+  });
+  for (const [id] of changed) {
+    // The backup of another computer may have counted further than this one.
+    clock.observe(db.value<number>('SELECT device_seq FROM credential_entries WHERE id = ?', id) ?? 0);
+    const { sequence, deviceId } = clock.tick();
+    db.run(
+      'UPDATE credential_entries SET device_seq = ?, origin_device_id = ? WHERE id = ?',
+      sequence,
+      deviceId,
+      id,
+    );
+  }
+}
