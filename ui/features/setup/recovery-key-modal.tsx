@@ -70,7 +70,7 @@ export function RecoveryKeyModal({ recovery, onClose }: RecoveryKeyModalProps) {
         </footer>
       </div>
       {copyState === 'copied' ? (
-        <StatusLine message="Keep it safe now: the clipboard forgets it in 5 minutes, or as soon as Korvano is locked or closed." />
+        <StatusLine message="Paste it where it is safe: the clipboard forgets it in 5 minutes, and when Korvano is locked or closed." />
       ) : null}
       {copyState === 'failed' ? (
         <StatusLine className="error" message="Could not copy the key. Write it down instead." />
