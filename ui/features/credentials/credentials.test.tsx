@@ -37,7 +37,11 @@ const ENTRY = {
   totp: null,
 } as unknown as CredentialEntry;
 
-async function openItems(credentials: Readonly<Record<string, unknown>> = {}, route = '/vault?type=items') {
+async function openItems(
+  credentials: Readonly<Record<string, unknown>> = {},
+  route = '/vault?type=items',
+  areas = {},
+) {
   const health = { atRiskEntries: 0, issueCounts: {}, items: [] };
   const suggestion = {
     id: 'enable_totp:bank',
@@ -60,7 +64,7 @@ async function openItems(credentials: Readonly<Record<string, unknown>> = {}, ro
     generate: vi.fn(async () => ({ mode: 'password', value: 'made-up-here' })),
     ...credentials,
   };
-  const { emit } = installBridge({ credentials: api });
+  const { emit } = installBridge({ credentials: api, ...areas });
   location.hash = `#${route}`;
   await act(async () => render(<App />));
   return { ...api, emit };
@@ -310,12 +314,13 @@ test('a key keeps its lines in a field of the person’s own, and a hidden value
 test('a field of the person’s own is copied only as it is shown', async () => {
   let stored = ENTRY;
   const copyField = vi.fn(async () => ({}));
-  const { emit } = await openItems({ copyField, get: async () => stored, list: async () => [stored] });
+  const { emit } = await openItems(
+    { copyField, get: async () => stored, list: async () => [stored] },
+    '/vault?type=items',
+    // It may be read again only after a proof.
+    { stepUp: { keepAlive: async () => ({ required: true }) } },
+  );
   const dialog = await open();
-  // It may be read again only after a proof.
-  const decision = { required: true, allowBiometric: false, reason: '' };
-  const { stepUp } = globalThis.korvano as NonNullable<typeof korvano>;
-  vi.mocked(stepUp.keepAlive).mockResolvedValue(decision);
   const pin = { id: '3', name: 'Card PIN', type: 'hidden' as const, value: '9911' };
   stored = { ...stored, updatedAt: 'later', customFields: [pin] };
   await act(async () => emit('onDataChanged', { kind: 'credentials' }));

@@ -1,5 +1,5 @@
 import type { CustomField } from '@korvano/shared/bridge/credentials.ts';
-import { type ClipboardEvent, useState } from 'react';
+import { type ClipboardEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Checkbox } from '../../../components/checkbox.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
 import { NativeSelect } from '../../../components/native-select.tsx';
@@ -19,28 +19,13 @@ export function CustomFieldRow({ field, index, actions }: CustomFieldRowProps) {
   const value = typeof field.value === 'string' ? field.value : '';
   const isHidden = field.type === 'hidden';
   const isMasked = isHidden && !isRevealed;
-  const [hasPastedLines, setPastedLines] = useState(false);
-  const [hasLines, setLines] = useState(false);
-  // It stays so while its lines are joined: another field would not have the keyboard's place.
-  if (!hasLines && value.includes('\n')) setLines(true);
-
-  /** A field of one line would make blanks of the others' ends, and no key or code works after that. */
-  const takeLines = (event: ClipboardEvent<HTMLInputElement>) => {
-    const pasted = event.clipboardData.getData('text/plain').replaceAll('\r\n', '\n').trim();
-    if (!pasted.includes('\n')) return;
-    event.preventDefault();
-    const { selectionStart, selectionEnd } = event.currentTarget;
-    change(
-      index,
-      'value',
-      value.slice(0, selectionStart ?? value.length) + pasted + value.slice(selectionEnd ?? value.length),
-    );
-    setPastedLines(true);
+  const { row, hasLines, takeLines } = useLines(value, (withLines) => {
+    change(index, 'value', withLines);
     setRevealed(true);
-  };
+  });
   const name = isRevealed ? 'Hide value' : 'Show value';
   return (
-    <div className="credentialCustomField">
+    <div className="credentialCustomField" ref={row}>
       <TextInput
         aria-label="Field name"
         placeholder="Field name"
@@ -65,9 +50,6 @@ export function CustomFieldRow({ field, index, actions }: CustomFieldRowProps) {
         <TextAreaField
           aria-label="Value"
           autoComplete="off"
-          autoFocus={hasPastedLines}
-          // One goes on at the end of what was pasted.
-          onFocus={({ target }) => target.setSelectionRange(value.length, value.length)}
           spellCheck="false"
           value={isMasked ? LONG_MASK : value}
           isReadOnly={isMasked}
@@ -106,4 +88,32 @@ export function CustomFieldRow({ field, index, actions }: CustomFieldRowProps) {
       </span>
     </div>
   );
+}
+
+/**
+ * A field of one line makes blanks of the lines' ends, and no key and no list of codes is worth anything after that. When
+ * several lines are pasted, it becomes a field of several.
+ */
+function useLines(value: string, onPaste: (value: string) => void) {
+  const row = useRef<HTMLDivElement>(null);
+  const [hasPasted, setPasted] = useState(false);
+  const [hasLines, setLines] = useState(false);
+  // It stays one while its lines are joined, and the keyboard in its place.
+  if (!hasLines && value.includes('\n')) setLines(true);
+  useLayoutEffect(() => {
+    const area = hasPasted ? row.current?.querySelector('textarea') : undefined;
+    area?.focus();
+    area?.setSelectionRange(area.value.length, area.value.length);
+  }, [hasPasted]);
+
+  const takeLines = (event: ClipboardEvent<HTMLInputElement>) => {
+    const pasted = event.clipboardData.getData('text/plain').replaceAll('\r\n', '\n').trim();
+    if (!pasted.includes('\n')) return;
+    event.preventDefault();
+    const { selectionStart, selectionEnd } = event.currentTarget;
+    const before = value.slice(0, selectionStart ?? value.length);
+    onPaste(before + pasted + value.slice(selectionEnd ?? value.length));
+    setPasted(true);
+  };
+  return { row, hasLines, takeLines };
 }
