@@ -26,11 +26,13 @@ const FOR_MODEL_SERVER = [
   { package: 'ninja-build', isThere: () => isOnPath('ninja') },
 ];
 
-/** What the tests alone need: programs that judge what the tools for papers make. */
+/** What the tests alone need: programs that judge what the tools for papers make, and that read the clipboard. */
 const FOR_TESTS = [
   { package: 'qpdf', isThere: () => isOnPath('qpdf') },
   { package: 'poppler-utils', isThere: () => isOnPath('pdftotext') },
   { package: 'zbar-tools', isThere: () => isOnPath('zbarimg') },
+  { package: 'xvfb', isThere: () => isOnPath('Xvfb') },
+  { package: 'xclip', isThere: () => isOnPath('xclip') },
 ];
 
 export function prepare({ forTests = false, toBuildModelServer = forTests } = {}) {

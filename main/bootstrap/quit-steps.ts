@@ -43,8 +43,8 @@ export const QUIT_STEPS: readonly QuitStep[] = [
   },
   {
     label: 'clipboard clear',
-    // A browser that was killed is started again for it.
-    timeoutMs: 8_000,
+    // A browser that has ended is started again for it, which takes a busy computer eight seconds.
+    timeoutMs: 15_000,
     run: (services) => services?.credentialVaultService.clearClipboard(),
   },
   {

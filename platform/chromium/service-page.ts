@@ -36,6 +36,8 @@ export class ServicePage implements Clipboard, SystemNotifications {
   /** Of those, the ones that it shows. */
   readonly #shown = new Set<string>();
   #port: Promise<PageObject<ServicePort>> | undefined;
+  /** The browser that holds the last text that was written. */
+  #holder: ProtocolSession | undefined;
 
   constructor(browser: Browser, powerMonitor: DesktopPowerMonitor, hasDisplay: boolean) {
     this.#browser = browser;
@@ -45,10 +47,14 @@ export class ServicePage implements Clipboard, SystemNotifications {
 
   async writeText(text: string): Promise<void> {
     await this.#use((port) => port.call('writeClipboard', text));
+    this.#holder = this.#browser.session;
   }
 
   async readText(): Promise<string> {
-    return this.#use((port) => port.call('readClipboard'));
+    const text = await this.#use((port) => port.call('readClipboard'));
+    if (!this.#holder || this.#holder === this.#browser.session) return text;
+    this.#holder = undefined;
+    throw new Error('The browser that held the text has ended.');
   }
 
   isSupported(): boolean {

@@ -1,5 +1,8 @@
 import type { DocumentListRecord } from './document-record.ts';
 
+/** The characters of a folder's name; the rest is cut. */
+export const FOLDER_NAME_MAX = 80;
+
 /** A folder with the counts of what lies directly in it. */
 export interface FolderRecord {
   readonly id: string;

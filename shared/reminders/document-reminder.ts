@@ -3,6 +3,9 @@ export type ReminderChannel = 'local' | 'email' | 'sms' | 'whatsapp' | 'macos-ma
 /** `pending` until it has run or been cancelled; the others are final. */
 export type DocumentReminderStatus = 'pending' | 'sent' | 'partially_sent' | 'failed' | 'cancelled';
 
+/** The characters of its message; the rest is cut. */
+export const REMINDER_MESSAGE_MAX = 500;
+
 /** A reminder of a document that a person asked for, at a time of their choice. */
 export interface DocumentReminder {
   readonly id: string;

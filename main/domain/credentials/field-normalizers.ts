@@ -32,7 +32,7 @@ export function normalizeKeyType(value: unknown): string {
   return ALLOWED_KEY_TYPES.has(type) ? type : 'ed25519';
 }
 
-export const normalizeTotpSecret = (value: unknown): string => canonicalTotpValue(cleanText(value, 1_000));
+export const normalizeTotpSecret = (value: unknown): string => canonicalTotpValue(storedText(value));
 
 const countryKey = (text: string): string =>
   text

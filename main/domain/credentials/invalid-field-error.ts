@@ -1,3 +1,5 @@
+import { tooLongMessage } from '@korvano/shared/text/longest-text.ts';
+
 /** A value that an item cannot hold; the message is for the person. */
 export class InvalidFieldError extends Error {
   readonly code = 'invalid_field';
@@ -20,10 +22,7 @@ const FIELD_NAMES: Readonly<Record<string, string>> = {
  */
 export function fitText(key: string, text: string, max: number | undefined, stored?: string): string {
   if (max === undefined || text.length <= max || text === stored) return text;
-  throw new InvalidFieldError(
-    key,
-    `${FIELD_NAMES[key] ?? nameOfKey(key)} can be at most ${max.toLocaleString('en-US')} characters.`,
-  );
+  throw new InvalidFieldError(key, tooLongMessage(FIELD_NAMES[key] ?? nameOfKey(key), max));
 }
 
 /** "Cardholder name" for `cardholderName`. */

@@ -1,4 +1,5 @@
 import type { CredentialEntry, CredentialPayload } from '@korvano/shared/bridge/credentials.ts';
+import { TEXT_FIELD_KEYS } from '@korvano/shared/credentials/item-fields.ts';
 import { guessesNeeded } from '@korvano/shared/passwords/password-guesses.ts';
 import { describe, expect, it } from 'vitest';
 import { assertValidFields, normalizePayload } from './normalize-payload.ts';
@@ -27,6 +28,19 @@ describe('an item to be stored', () => {
   ])('is refused: %#', (payload, refusal) => {
     expect(() => normalize(payload)).toThrow(refusal);
   });
+
+  // The type of a key is chosen from a list.
+  it.each(TEXT_FIELD_KEYS.filter((key) => key !== 'keyType'))(
+    'holds a long text whole or refuses it: %s',
+    (key) => {
+      const text = 'X'.repeat(20_000);
+      try {
+        expect(normalize({ [key]: text })).toHaveProperty(key, text);
+      } catch (refusal) {
+        expect((refusal as Error).message).toMatch(/ can be at most [\d,]+ characters\.$/);
+      }
+    },
+  );
 
   it('keeps what a phone has saved beyond the limits', () => {
     const uris = Array.from({ length: 25 }, (_, index) => `${index}.example`);

@@ -192,6 +192,39 @@ it('takes a copied secret off the clipboard, and nothing else', async () => {
   expect(clipboard.text).toBe('');
 });
 
+it('gives a secret that is copied again its whole time again, and a recovery key five minutes', async () => {
+  vi.useFakeTimers();
+  const { vault, clipboard } = openTestCredentials();
+  const { id } = vault.createEntry(LOGIN, KEY);
+  const copy = () => vault.copyField(id, 'password', KEY);
+  await copy();
+  await vi.advanceTimersByTimeAsync(25_000);
+  // A double click.
+  await Promise.all([copy(), copy()]);
+  await vi.advanceTimersByTimeAsync(29_000);
+  expect(clipboard.text).toBe(LOGIN.password);
+  await vi.advanceTimersByTimeAsync(3_000);
+  expect(clipboard.text).toBe('');
+
+  await vault.copyRecoveryKey('3F9A-77C1');
+  await vi.advanceTimersByTimeAsync(295_000);
+  expect(clipboard.text).toBe('3F9A-77C1');
+  await vi.advanceTimersByTimeAsync(7_000);
+  expect(clipboard.text).toBe('');
+});
+
+it('still takes a secret off when copying it anew fails', async () => {
+  vi.useFakeTimers();
+  const { vault, clipboard } = openTestCredentials();
+  await vault.copyRecoveryKey('3F9A-77C1');
+  vi.spyOn(clipboard, 'writeText').mockRejectedValueOnce(new Error('Gone.'));
+  await expect(vault.copyRecoveryKey('3F9A-77C1')).rejects.toThrow('Clipboard is unavailable.');
+  const cleared = vault.clearClipboard();
+  await vi.advanceTimersByTimeAsync(2_000);
+  await cleared;
+  expect(clipboard.text).toBe('');
+});
+
 it.each(['sshPort', 'fingerprint', 'comment', 'address', 'address3', 'uris', 'notes'])(
   'copies what an item shows beside the fields of its type: %s',
   async (field) => {

@@ -1,6 +1,8 @@
 import type { Clipboard } from '@korvano/platform/clipboard.ts';
 
 const CLEAR_AFTER_MS = 30_000;
+/** A recovery key is shown only once, and a place for it is not found in half a minute. */
+export const RECOVERY_KEY_MS = 5 * 60_000;
 /**
  * Programs that keep the clipboard's last text take an empty one for none and would bring the secret back when its owner
  * ends. A blank is a text to them, once they have had the time to see it.
@@ -9,51 +11,51 @@ const BLANK = ' ';
 const BLANK_MS = 1_000;
 const RETURN_MS = 300;
 
-interface Copy {
-  readonly secret: string;
-  readonly timer: NodeJS.Timeout;
-}
-
 /**
- * Puts secrets on the clipboard and takes them off again: after half a minute, at a lock and at the end of the run, each
- * only when the clipboard still holds that very text.
+ * Puts secrets on the clipboard and takes them off again: after half a minute where no other time is given, at a lock and at
+ * the end of the run, each only when the clipboard still holds that very text.
  */
 export class SecretClipboard {
   readonly #clipboard: Clipboard;
-  readonly #copies = new Set<Copy>();
+  /** When each text goes. One that is copied again begins anew, also where both copies are made at once. */
+  readonly #timers = new Map<string, NodeJS.Timeout>();
   readonly #clearings = new Set<Promise<void>>();
 
   constructor(clipboard: Clipboard) {
     this.#clipboard = clipboard;
   }
 
-  async copy(secret: string): Promise<void> {
-    // Before the write: a run that ends meanwhile clears it all the same.
-    const copy: Copy = { secret, timer: setTimeout(() => this.#clear(copy), CLEAR_AFTER_MS) };
-    this.#copies.add(copy);
+  async copy(secret: string, clearAfterMs = CLEAR_AFTER_MS): Promise<void> {
+    // Before the write: a run that ends meanwhile clears it all the same. It stays after a write that failed, for an earlier
+    // copy may still be there.
+    clearTimeout(this.#timers.get(secret));
+    this.#timers.set(
+      secret,
+      setTimeout(() => this.#clear(secret), clearAfterMs),
+    );
     try {
       await this.#clipboard.writeText(secret);
     } catch {
-      this.#forget(copy);
       throw new Error('Clipboard is unavailable.');
     }
   }
 
   /** Resolves when nothing of them is left, also where a lock began with it a moment ago. Never rejects. */
   async clear(): Promise<void> {
-    for (const copy of this.#copies) this.#clear(copy);
+    for (const secret of this.#timers.keys()) this.#clear(secret);
     await Promise.all(this.#clearings);
   }
 
-  #clear(copy: Copy): void {
-    this.#forget(copy);
-    const clearing = this.#takeOff(copy).finally(() => this.#clearings.delete(clearing));
+  #clear(secret: string): void {
+    clearTimeout(this.#timers.get(secret));
+    this.#timers.delete(secret);
+    const clearing = this.#takeOff(secret).finally(() => this.#clearings.delete(clearing));
     this.#clearings.add(clearing);
   }
 
-  async #takeOff(copy: Copy): Promise<void> {
+  async #takeOff(secret: string): Promise<void> {
     try {
-      if (!(await this.#replace(copy.secret, BLANK))) return;
+      if (!(await this.#replace(secret, BLANK))) return;
       await wait(BLANK_MS);
       await this.#replace(BLANK, '');
     } catch {
@@ -74,11 +76,6 @@ export class SecretClipboard {
       await this.#clipboard.writeText(text);
     }
     return true;
-  }
-
-  #forget(copy: Copy): void {
-    clearTimeout(copy.timer);
-    this.#copies.delete(copy);
   }
 }
 

@@ -1,7 +1,8 @@
 import type { DocumentReminderRequest } from '@korvano/shared/bridge/reminders.ts';
-import type {
-  DocumentReminder,
-  ListedDocumentReminder,
+import {
+  type DocumentReminder,
+  type ListedDocumentReminder,
+  REMINDER_MESSAGE_MAX,
 } from '@korvano/shared/reminders/document-reminder.ts';
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import type { DocumentReminderInput } from '../../store/document-reminder-repository.ts';
@@ -9,7 +10,6 @@ import type { DocumentStoreService } from '../../store/document-store-service.ts
 
 /** How far back a time may lie that still counts as now. */
 const PAST_GRACE_MS = 60_000;
-const MAX_MESSAGE_LENGTH = 500;
 
 export interface DocumentReminderOptions {
   readonly documentStoreService: Pick<
@@ -78,7 +78,7 @@ export class DocumentReminderService {
       channels: ['local'],
       recipientEmail: null,
       recipientPhone: null,
-      message: cutText(message.trim(), MAX_MESSAGE_LENGTH),
+      message: cutText(message.trim(), REMINDER_MESSAGE_MAX),
     };
   }
 }

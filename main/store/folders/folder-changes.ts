@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
-import type { DeletedFolder, FolderRecord } from '@korvano/shared/documents/folder.ts';
+import { type DeletedFolder, FOLDER_NAME_MAX, type FolderRecord } from '@korvano/shared/documents/folder.ts';
 import { AuditRepository } from '../audit-repository.ts';
 import { type CatalogWriter, deciderAbout } from '../catalog-writer.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
@@ -24,8 +24,6 @@ export interface FolderChanges {
   /** Throws when there is no such live document. The time is now, unless it happened earlier on a phone. */
   moveDocument(documentId: string, folderId?: FolderId, at?: string): DocumentRecord;
 }
-
-const MAX_NAME_LENGTH = 80;
 
 export function folderChanges(
   db: DatabaseHandle,
@@ -182,7 +180,7 @@ export function folderChanges(
 }
 
 function folderNameOf(typed: string): string {
-  const name = keptName(typed, MAX_NAME_LENGTH);
+  const name = keptName(typed, FOLDER_NAME_MAX);
   if (!name) throw new Error('Folder name is required.');
   return name;
 }

@@ -141,7 +141,15 @@ test('a reminder that is refused stays in the dialog with the reason, and is set
   await press('More actions for soon.pdf');
   await userEvent.click(await screen.findByRole('menuitem', { name: 'Remind Me…' }));
   const dialog = await screen.findByRole('dialog');
-  await userEvent.type(within(dialog).getByLabelText('Message (optional)'), 'Call them');
+  const message = within(dialog).getByLabelText('Message (optional)');
+  await userEvent.click(message);
+  await userEvent.paste('m'.repeat(501));
+  await press('Set Reminder');
+  await within(dialog).findByText('Message can be at most 500 characters.');
+  expect(create).not.toHaveBeenCalled();
+  expect(message).toHaveProperty('value', 'm'.repeat(501));
+  await userEvent.clear(message);
+  await userEvent.type(message, 'Call them');
   await press('Set Reminder');
   await within(dialog).findByText(refusal);
   await press('Set Reminder');

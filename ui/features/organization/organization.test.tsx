@@ -248,3 +248,25 @@ test('a document in two chosen collections is listed once, and the way back lead
   await press('Back');
   await vi.waitFor(async () => expect(await listed()).toEqual(['a', 'b', 'c']), { timeout: 15_000 });
 });
+
+test('a collection’s name that would be cut is refused before it is sent, and stays to be shortened', async () => {
+  const createCollection = vi.fn(async ({ name }: { name: string }) => ({ name }));
+  installBridge({
+    organization: {
+      listCollections: async () => [collectionOf('tax', 'Tax', 'system', 2)],
+      createCollection,
+    },
+  });
+  location.hash = '#/vault/organize';
+  await act(async () => render(<App />));
+  await press('New Collection');
+  const field = await screen.findByLabelText('New collection');
+  await userEvent.click(field);
+  // Each takes two of the bytes that devices keep.
+  await userEvent.paste('ä'.repeat(128));
+  await press('Add');
+  await screen.findByText(/^Collection name can be at most 255 characters\./);
+  expect(createCollection).not.toHaveBeenCalled();
+  await userEvent.type(field, '{Backspace}{Enter}');
+  expect(createCollection).toHaveBeenCalledExactlyOnceWith({ name: 'ä'.repeat(127) });
+});

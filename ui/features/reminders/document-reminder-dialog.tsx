@@ -17,8 +17,6 @@ import { formatDateTime } from '../shared/formats.ts';
 import { instantOf, localTimeOf, suggestedTime } from './reminder-times.ts';
 import type { DocumentRemindersPresenter } from './use-document-reminders.ts';
 
-const LONGEST_MESSAGE = 500;
-
 const STATUSES: Readonly<Record<DocumentReminderStatus, readonly [label: string, tone: string]>> = {
   pending: ['Scheduled', 'info'],
   sent: ['Reminded', 'success'],
@@ -103,7 +101,6 @@ function OpenDialog({ documentName, state, vm, actions }: DocumentReminderDialog
         <TextAreaField
           label="Message (optional)"
           rows={2}
-          maxLength={LONGEST_MESSAGE}
           value={message}
           onChange={({ target }) => setMessage(target.value)}
         />

@@ -1,5 +1,6 @@
 import type { DocumentReminderRequest } from '@korvano/shared/bridge/reminders.ts';
-import type { DocumentReminder } from '@korvano/shared/reminders/document-reminder.ts';
+import { type DocumentReminder, REMINDER_MESSAGE_MAX } from '@korvano/shared/reminders/document-reminder.ts';
+import { assertFits } from '@korvano/shared/text/longest-text.ts';
 import { useCallback, useEffect, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
 import { runAction } from '../shared/run-action.ts';
@@ -34,9 +35,14 @@ export function useDocumentReminders(documentId: string, onChanged: () => unknow
     stopEditingReminder();
   };
   /** Whether it was done; what fails is told in the dialog, which stays. */
-  const run = async (fallbackError: string, action: () => Promise<unknown>): Promise<boolean> => {
+  const run = async (
+    fallbackError: string,
+    action: () => Promise<unknown>,
+    message = '',
+  ): Promise<boolean> => {
     const isDone = await runAction({
       action: async () => {
+        assertFits('Message', message, REMINDER_MESSAGE_MAX);
         await action();
         await load();
         await onChanged();
@@ -64,12 +70,13 @@ export function useDocumentReminders(documentId: string, onChanged: () => unknow
 
       createReminder: async (request: DocumentReminderRequest) => {
         const create = () => getBridge().documentReminders.create(documentId, request);
-        if (documentId && (await run('Could not schedule reminder.', create))) closeReminderDialog();
+        if (documentId && (await run('Could not schedule reminder.', create, request.message)))
+          closeReminderDialog();
       },
 
       updateReminder: async (reminderId: string, request: DocumentReminderRequest) => {
         const update = () => getBridge().documentReminders.update(reminderId, request);
-        if (await run('Could not update the reminder.', update)) closeReminderDialog();
+        if (await run('Could not update the reminder.', update, request.message)) closeReminderDialog();
       },
 
       sendReminderNow: async (request: Pick<DocumentReminderRequest, 'message'>) => {
@@ -79,7 +86,7 @@ export function useDocumentReminders(documentId: string, onChanged: () => unknow
           if (status === 'failed' || status === 'partially_sent')
             problem = Object.values(delivery ?? {}).find(({ ok }) => !ok)?.error ?? NOT_DELIVERED;
         };
-        if (!documentId || !(await run('Could not send reminder.', send))) return;
+        if (!documentId || !(await run('Could not send reminder.', send, request.message))) return;
         if (problem) setError(problem);
         else closeReminderDialog();
       },

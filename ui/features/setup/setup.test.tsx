@@ -86,7 +86,8 @@ test('the form says what is missing, field by field, and waits until all is ther
 
 test('a vault whose owner could not be saved is a vault all the same, with its recovery key', async () => {
   const updateSection = vi.fn(() => Promise.reject(new Error('Disk full.')));
-  const { setupMasterPassword } = await openForm({ settings: { updateSection } });
+  const copyRecoveryKey = vi.fn(async () => {});
+  const { setupMasterPassword } = await openForm({ settings: { updateSection }, auth: { copyRecoveryKey } });
   await fillForm();
   await userEvent.click(submit());
   expect(setupMasterPassword).toHaveBeenCalledExactlyOnceWith('four calm herons');
@@ -100,6 +101,9 @@ test('a vault whose owner could not be saved is a vault all the same, with its r
 
   const shownKey = await screen.findByRole('group', { name: 'Recovery key' });
   expect(shownKey.textContent).toBe('3F9A77C1B20E5D84E6A319FC');
+  await userEvent.click(screen.getByRole('button', { name: 'Copy' }));
+  await screen.findByText(/the clipboard forgets it in 5 minutes/);
+  expect(copyRecoveryKey).toHaveBeenCalledExactlyOnceWith(creation.recoveryKey);
   await userEvent.keyboard('{Escape}');
   expect(screen.getByRole('dialog')).toBeDefined();
   await userEvent.click(screen.getByRole('button', { name: 'Go on without it' }));

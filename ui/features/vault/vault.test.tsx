@@ -214,6 +214,20 @@ test('whoever comes back finds the folders in their place before these have been
   forgetSuggestedFolders();
 });
 
+test('a folder’s name that would be cut is refused before it is sent, and stays to be shortened', async () => {
+  const createFolder = vi.fn(async () => folder('house'));
+  await openVault(three(), { createFolder, searchFolders: async () => [] }, '/vault/folders');
+  await userEvent.click(screen.getByRole('button', { name: 'New folder' }));
+  const name = await screen.findByLabelText('Folder name');
+  await userEvent.click(name);
+  await userEvent.paste('n'.repeat(81));
+  await userEvent.keyboard('{Enter}');
+  await screen.findByText('Folder name can be at most 80 characters.');
+  expect(createFolder).not.toHaveBeenCalled();
+  await userEvent.type(name, '{Backspace}{Enter}');
+  expect(createFolder).toHaveBeenCalledExactlyOnceWith({ name: 'n'.repeat(80), parentFolderId: null });
+});
+
 test('a folder is never offered a place within itself', async () => {
   const folders = [folder('house'), folder('garden', 'house'), folder('work')];
   const [house, garden, work] = folders;
@@ -341,13 +355,14 @@ test('the trash tells what became of a document, and asks by the true number bef
     restoreDocument,
     emptyTrash,
   };
-  await openVault([], vault, '/vault/trash');
+  await openVault([], vault, '/vault/trash', { backup: { listSafetySnapshots: async () => [{}] } });
   await userEvent.click(await screen.findByRole('button', { name: 'Restore a.pdf' }));
   await screen.findByText('Document restored to Vault Home because its previous folder is unavailable.');
   await userEvent.click(screen.getByRole('button', { name: 'Delete All' }));
   const question = await screen.findByRole('alertdialog', {
     name: 'Permanently delete all 1,500 documents in Trash?',
   });
+  within(question).getByText(/The vault that is kept for “Undo last restore” may still hold/);
   await userEvent.click(within(question).getByRole('button', { name: 'Delete All' }));
   await screen.findByText('Delete All completed with 1 failure(s).');
 });

@@ -23,7 +23,7 @@ export interface FormGroup {
 }
 
 /** Secrets of several lines. */
-const LONG_SECRETS: ReadonlySet<TextKey> = new Set<TextKey>(['privateKey', 'seedPhrase', 'note']);
+const LONG_SECRETS: ReadonlySet<TextKey> = new Set<TextKey>(['privateKey', 'seedPhrase', 'secret', 'note']);
 
 /** What items hold beside the fields of their type, and behind which of these it stands; else at the end. */
 const FURTHER_FIELDS: Partial<

@@ -84,6 +84,15 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
     [latest],
   );
 
+  /** Own fields are copied by their place, where another device may have put another one since. */
+  const expectShown = async () => {
+    const { selectedEntry: open } = latest.current;
+    const stored = open && (await getBridge().credentials.get(open.id));
+    if (!stored || stored.updatedAt === open.updatedAt) return;
+    await showStored(getBridge());
+    throw new Error('Nothing was copied: this item was changed on another device. Here are the changes.');
+  };
+
   /** A phone has changed items. Nobody is asked for a proof on its behalf. */
   const handleItemsChanged = useCallback(async () => {
     const entries = await loadEntries();
@@ -222,7 +231,12 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
         if (isAgreed && waitingId) await drafts.drop(waitingId);
       },
 
-      handleCopyField: (field: string) => copyField(latest.current.selectedEntry?.id ?? '', field),
+      handleCopyField: (field: string) =>
+        copyField(
+          latest.current.selectedEntry?.id ?? '',
+          field,
+          field.startsWith('customField:') ? expectShown : undefined,
+        ),
 
       handleCloneEntry: () =>
         run({

@@ -1,5 +1,6 @@
 import { getBridge } from '../../../api/bridge.ts';
 import { useConfirm } from '../../shared/confirm-provider.tsx';
+import { mentionKeptVault } from '../../shared/mention-kept-vault.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import type { RunCredentialAction } from './credential-action.ts';
 import { useCopyField } from './use-copy-field.ts';
@@ -71,7 +72,7 @@ export function useRowActions(run: RunCredentialAction, loadEntries: () => Promi
     handlePurgeEntry: async (id: string) => {
       const isAgreed = await confirm({
         title: 'Permanently delete this credential entry?',
-        body: 'This cannot be undone.',
+        body: await mentionKeptVault('This cannot be undone.'),
         confirmLabel: 'Delete Forever',
         isDanger: true,
       });

@@ -72,6 +72,7 @@ export function CredentialViewPanel({ state, vm, actions }: CredentialPieces) {
             label={field.name}
             value={field.value}
             secret={field.type === 'hidden'}
+            multiline={field.value.includes('\n')}
             onCopy={copy(`customField:${field.place}`)}
           />
         ))}

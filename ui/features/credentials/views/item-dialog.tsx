@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Button } from '../../../components/button.tsx';
 import { Dialog } from '../../../components/dialog.tsx';
 import { Notice } from '../../../components/notice.tsx';
+import { useIntoView } from '../../shared/use-into-view.ts';
 import { displayOf, typeLabelOf } from '../item-type-display.ts';
 import type { CredentialPieces } from '../presenters/use-credential-vault.ts';
 import { CredentialEditForm } from './credential-edit-form.tsx';
@@ -12,6 +13,8 @@ export function ItemDialog(pieces: CredentialPieces) {
   const { state, vm, actions } = pieces;
   const { dialogMode: mode, form } = state;
   const isForm = mode === 'edit' || mode === 'new';
+  // A long form may have been left at its end.
+  const problem = useIntoView(state.error);
   const [faces, setFaces] = useState({ mode, isAfterForm: false });
   if (faces.mode !== mode)
     setFaces({ mode, isAfterForm: mode === 'view' && (faces.mode === 'edit' || faces.mode === 'new') });
@@ -50,7 +53,7 @@ export function ItemDialog(pieces: CredentialPieces) {
       }
     >
       {state.error ? (
-        <Notice tone="danger" role="alert">
+        <Notice ref={problem} tone="danger" role="alert">
           {state.error}
         </Notice>
       ) : null}

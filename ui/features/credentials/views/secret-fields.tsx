@@ -14,11 +14,10 @@ export interface SecretFieldProps {
   readonly placeholder?: string;
   /** Each new number shows the value: it was made here and is to be seen. */
   readonly revealTrigger?: number;
-  readonly limit?: number | undefined;
 }
 
 const STORED = 'Stored encrypted';
-const LONG_MASK = Array(6).fill('•••••').join(' ');
+export const LONG_MASK = Array(6).fill('•••••').join(' ');
 
 /** A secret of one line, masked until it is revealed. */
 export function SecretField({
@@ -29,7 +28,6 @@ export function SecretField({
   onGenerate,
   placeholder = STORED,
   revealTrigger = 0,
-  limit,
 }: SecretFieldProps) {
   const [isRevealed, setRevealed] = useRevealed(revealTrigger);
   return (
@@ -42,7 +40,6 @@ export function SecretField({
         toggleLabel={isRevealed ? `Hide ${label}` : `Show ${label}`}
         placeholder={placeholder}
         autoComplete="new-password"
-        {...limitOf(limit, value)}
         onChange={(change: Change) => onChange(change.target.value)}
       />
       {onCopy ? <CopyButton label={label} disabled={!value} onCopy={onCopy} /> : null}
@@ -63,7 +60,6 @@ export function SecretTextBlock({
   onCopy,
   placeholder = STORED,
   revealTrigger = 0,
-  limit,
 }: Omit<SecretFieldProps, 'onGenerate'>) {
   const [isRevealed, setRevealed] = useRevealed(revealTrigger);
   const isOpen = isRevealed || value === '';
@@ -77,7 +73,6 @@ export function SecretTextBlock({
         placeholder={placeholder}
         autoComplete="off"
         spellCheck="false"
-        {...limitOf(limit, value)}
         onChange={(change) => {
           // What is being typed stays in sight.
           setRevealed(true);
@@ -130,10 +125,6 @@ export function CopyButton({ label, disabled = false, onCopy }: CopyButtonProps)
     />
   );
 }
-
-/** Typing stops at the limit; what is stored beyond it stays whole. */
-export const limitOf = (limit: number | undefined, value: string): { maxLength?: number } =>
-  limit === undefined ? {} : { maxLength: Math.max(limit, value.length) };
 
 function useRevealed(trigger: number) {
   const [isRevealed, setRevealed] = useState(trigger > 0);

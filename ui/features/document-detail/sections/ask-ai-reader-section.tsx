@@ -3,10 +3,10 @@ import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { TextInput } from '../../../components/text-input.tsx';
 import { pageOfLabel } from '../../search/answers/cited-answers.ts';
 import { CitedAnswer } from '../../shared/cited-answer.tsx';
+import { useIntoView } from '../../shared/use-into-view.ts';
 import type { QuestionChip } from '../overview/suggested-questions.ts';
 import { useAskDocument } from '../presenters/use-ask-document.ts';
 import { ProblemNotice } from '../views/problem-notice.tsx';
-import { useIntoView } from '../views/use-into-view.ts';
 
 export interface AskAiReaderSectionProps {
   documentId: string;

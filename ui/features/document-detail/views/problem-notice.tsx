@@ -1,5 +1,5 @@
 import { Notice } from '../../../components/notice.tsx';
-import { useIntoView } from './use-into-view.ts';
+import { useIntoView } from '../../shared/use-into-view.ts';
 
 /** What went wrong. It comes into sight, since the person may be far down the page. */
 export function ProblemNotice({ message }: { message: string }) {

@@ -3,6 +3,7 @@ import type {
   CollectionDocumentView,
   CollectionView,
 } from '@korvano/shared/bridge/collections.ts';
+import { utf8Length } from '@korvano/shared/text/utf8-length.ts';
 import { useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { groupCollections } from '../../shared/collections/collection-groups.ts';
@@ -13,6 +14,16 @@ import { useLoaded } from './use-loaded.ts';
 
 /** As many documents of the chosen collections as are shown. */
 export const PAGE_SIZE = 200;
+
+/** Every device keeps as many bytes of a collection's name, and the service cuts the rest. */
+const LONGEST_NAME = 255;
+
+function assertNameFits(name: string): void {
+  if (utf8Length(name) > LONGEST_NAME)
+    throw new Error(
+      `Collection name can be at most ${LONGEST_NAME} characters. Accents and other alphabets count more than once.`,
+    );
+}
 
 interface ChosenDocuments {
   /** The collections that they were asked for. */
@@ -94,12 +105,14 @@ export function useCollections(run: RunOrganizing, selectedCollectionIds: readon
     actions: {
       handleCreateCollection: (name: string) =>
         change('collection:create', 'Could not create the collection.', async () => {
+          assertNameFits(name);
           const created = await getBridge().organization.createCollection({ name });
           return `"${created.name}" is ready. Add documents to it from their menus.`;
         }),
 
       handleRenameCollection: ({ id }: CollectionView, name: string) =>
         change(`collection:${id}`, 'Could not rename the collection.', async () => {
+          assertNameFits(name);
           const renamed = await getBridge().organization.updateCollection(id, { name });
           return `The collection is called "${renamed.name}" now.`;
         }),

@@ -1,4 +1,5 @@
-import type { FolderWithPath } from '@korvano/shared/documents/folder.ts';
+import { FOLDER_NAME_MAX, type FolderWithPath } from '@korvano/shared/documents/folder.ts';
+import { assertFits } from '@korvano/shared/text/longest-text.ts';
 import { useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { toUserMessage } from '../user-message.ts';
@@ -109,6 +110,7 @@ export function useDocumentFolderPicker({
   const createFolder = async (name: string) => {
     const opening = openings.current;
     try {
+      assertFits('Folder name', name, FOLDER_NAME_MAX);
       const folder = await getBridge().vault.createFolder({ name, parentFolderId: null });
       const created = { ...folder, path: [folder], pathLabel: folder.name };
       if (opening === openings.current)

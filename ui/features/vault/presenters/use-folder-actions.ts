@@ -1,4 +1,5 @@
-import type { FolderRecord } from '@korvano/shared/documents/folder.ts';
+import { FOLDER_NAME_MAX, type FolderRecord } from '@korvano/shared/documents/folder.ts';
+import { assertFits } from '@korvano/shared/text/longest-text.ts';
 import { useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { useConfirm } from '../../shared/confirm-provider.tsx';
@@ -87,6 +88,7 @@ export function useFolderActions({
           'create-folder',
           'Could not create folder.',
           async () => {
+            assertFits('Folder name', name, FOLDER_NAME_MAX);
             await getBridge().vault.createFolder({ name, parentFolderId: currentFolderId });
             await reloadFolders();
             return `Created folder "${name}".`;
@@ -109,6 +111,7 @@ export function useFolderActions({
           `rename-folder:${id}`,
           'Could not rename folder.',
           async () => {
+            assertFits('Folder name', name, FOLDER_NAME_MAX);
             await getBridge().vault.renameFolder(id, name);
             await reloadFolders();
             return `Renamed folder to "${name}".`;

@@ -7,6 +7,7 @@ import { useConfirm } from '../../shared/confirm-provider.tsx';
 import { restoredMessage } from '../../shared/documents/restored-message.ts';
 import { endTrashNotice } from '../../shared/documents/use-trash-notice.ts';
 import { countOf } from '../../shared/formats.ts';
+import { mentionKeptVault } from '../../shared/mention-kept-vault.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 
@@ -90,7 +91,9 @@ export function useTrash() {
       handlePurge: async (id: string, name: string) => {
         const isAgreed = await confirm({
           title: `Permanently delete "${name || 'this document'}"?`,
-          body: 'This removes the encrypted file, history, and metadata and cannot be undone.',
+          body: await mentionKeptVault(
+            'This removes the encrypted file, history, and metadata and cannot be undone.',
+          ),
           confirmLabel: 'Delete Forever',
           isDanger: true,
         });
@@ -109,7 +112,7 @@ export function useTrash() {
           .catch(() => documents.length);
         const isAgreed = await confirm({
           title: `Permanently delete all ${countOf(count, 'document')} in Trash?`,
-          body: 'This cannot be undone.',
+          body: await mentionKeptVault('This cannot be undone.'),
           confirmLabel: 'Delete All',
           isDanger: true,
         });

@@ -6,8 +6,6 @@ import { NameDialog } from '../../shared/name-dialog.tsx';
 import type { FolderActionState, FolderActions } from '../presenters/use-folder-actions.ts';
 import { describeFolderActivity, type ShownFolder } from './folder-tile.tsx';
 
-const MAX_NAME_LENGTH = 80;
-
 export function NewFolderDialog({
   parentFolderName,
   busy,
@@ -27,7 +25,6 @@ export function NewFolderDialog({
       closeLabel="Close new folder dialog"
       label="Folder name"
       placeholder={`New folder in ${parentFolderName || 'Vault Home'}`}
-      maxLength={MAX_NAME_LENGTH}
       disabled={busy}
       submitLabel="Create"
       busyLabel="Create"
