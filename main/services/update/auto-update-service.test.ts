@@ -42,6 +42,8 @@ let server: Server;
 let files: Record<string, string | Buffer>;
 let asked: { path: string; headers: IncomingHttpHeaders }[];
 let installed: unknown[];
+/** The line breaks in the middle of a release. */
+let isCut: boolean;
 const quit = vi.fn();
 
 beforeEach(async () => {
@@ -49,6 +51,7 @@ beforeEach(async () => {
   folder = mkdtempSync(join(tmpdir(), 'korvano-updates-'));
   asked = [];
   installed = [];
+  isCut = false;
   files = {
     '/latest-mac.yml': feedOf('2.0.0'),
     '/release-catalogue.json': JSON.stringify(signed(catalogue())),
@@ -56,8 +59,12 @@ beforeEach(async () => {
   };
   server = createServer(({ url = '', headers }, response) => {
     asked.push({ path: url, headers });
-    response.writeHead(files[url] ? 200 : 404);
+    const start = Number(/\d+/.exec(headers.range ?? '')?.[0] ?? 0);
+    response.writeHead(files[url] ? (start ? 206 : 200) : 404);
     if (files[url] === ENDLESS) response.write(ENDLESS);
+    else if (start) response.end(files[url]?.slice(start));
+    else if (isCut && files[url] === INSTALLER)
+      response.write(INSTALLER.subarray(0, 5), () => setTimeout(() => response.destroy(), 50));
     else response.end(files[url]);
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
@@ -161,6 +168,22 @@ test('a payload that was written anew after signing is refused', () => {
   expect(verifyReleaseCatalogueEnvelope({ payload, signature }, publicKeys)).toMatchObject({ ok: false });
 });
 
+test('on a slow line nobody waits for a required update, and the next start goes on where a cut has left it', async () => {
+  files['/latest-mac.yml'] = feedOf('2.0.0', 'graceHours: 0\n');
+  isCut = true;
+  const first = run();
+  await first.checkForUpdates();
+  expect(first.getState()).toMatchObject({ status: 'downloading', mandatory: false });
+  await settled(first, 'error');
+
+  const next = run();
+  await next.checkForUpdates();
+  await settled(next, 'ready');
+  expect(asked.at(-1)?.headers.range).toBe('bytes=5-');
+  expect(readFileSync(join(folder, 'updates/Korvano-2.0.0.zip'))).toEqual(INSTALLER);
+  expect(next.getState().mandatory).toBe(true);
+});
+
 test.each([
   ['has another digest', 'A new korvano'],
   ['never ends', ENDLESS],
@@ -169,7 +192,7 @@ test.each([
   files['/Korvano-2.0.0.zip'] = download;
   const service = run();
   await service.checkForUpdates();
-  expect(service.getState()).toMatchObject({ status: 'downloading', mandatory: true });
+  expect(service.getState()).toMatchObject({ status: 'downloading', mandatory: false });
   await settled(service, 'error');
   expect(service.getState()).toMatchObject({ errorStep: 'download', mandatory: false });
   expect(readdirSync(join(folder, 'updates'))).toEqual([]);

@@ -78,10 +78,11 @@ export class AutoUpdateService {
     });
   }
 
+  /** An update asks for its place only when it is there: a slow line keeps nobody from their vault for hours. */
   getState(): AutoUpdateState {
     const { deadline, status } = this.#state;
     const isOver = deadline !== null && Date.now() >= deadline;
-    return { ...this.#state, mandatory: isOver && status !== 'error' && !this.#isOwnRetry };
+    return { ...this.#state, mandatory: isOver && status === 'ready' && !this.#isOwnRetry };
   }
 
   /** Looks now and once an hour. */
