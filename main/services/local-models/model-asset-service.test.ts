@@ -22,7 +22,7 @@ const PROJECTOR = 'mmproj-Qwen3.5-0.8b-Q8_0.gguf';
 const GRANITE = 'granite-embedding-311M-multilingual-r2-IQ3_XXS.gguf';
 const GRANITE_ID = 'granite-embedding-311m-multilingual-r2-iq3-xxs';
 const OTHER_EMBEDDING = 'Qwen3-Embedding-0.6B-Q8_0.gguf';
-const CONTENT = Buffer.from('the weights of a model, '.repeat(40_000));
+const CONTENT = Buffer.from(`GGUF: ${'the weights of a model, '.repeat(40_000)}`);
 
 let folder: string;
 let modelsDir: string;
@@ -165,16 +165,36 @@ test.each([
 test('a beginning that the server does not know is thrown away, and a server without resumption sends it all', async () => {
   mkdirSync(modelsDir);
   const partFile = join(modelsDir, `${EXTRACTION}.partial`);
-  writeFileSync(partFile, 'something else');
+  writeFileSync(partFile, 'GGUF of something else');
   answer = (request, response) => {
     if (request.headers.range) response.writeHead(416).end();
     else send(request, response);
   };
   expect(await build().downloadAll()).toMatchObject({ ok: true });
-  writeFileSync(partFile, 'something else');
+  writeFileSync(partFile, 'GGUF of something else');
   rmSync(join(modelsDir, EXTRACTION));
   answer = (_request, response) => void response.writeHead(200).end(CONTENT);
   expect(await build().downloadAll()).toMatchObject({ ok: true });
+});
+
+test('a page that came in place of a model is no beginning of it', async () => {
+  mkdirSync(modelsDir);
+  writeFileSync(join(modelsDir, `${EXTRACTION}.partial`), '<!doctype html>Please log in.');
+  expect(await build().downloadAll()).toMatchObject({ ok: true });
+  expect(requests[0]?.range).toBeUndefined();
+});
+
+test('nothing is begun that the disk has no room for, of which a half may be there already', async () => {
+  mkdirSync(modelsDir);
+  writeFileSync(join(modelsDir, `${EXTRACTION}.partial`), CONTENT.subarray(0, 900_000));
+  const free = async (freeBytes: number) => build({ freeBytesOf: async () => freeBytes }).downloadAll();
+  const needed = 2 * CONTENT.length - 900_000;
+  expect(await free(needed - 1)).toMatchObject({
+    ok: false,
+    failed: [{ message: expect.stringMatching(/not enough room .* 1 MB more/) }, {}],
+  });
+  expect(requests).toEqual([]);
+  expect(await free(needed)).toMatchObject({ ok: true });
 });
 
 test('a cancelled download leaves nothing, and only one runs at a time', async () => {

@@ -1,4 +1,4 @@
-import { mkdir, rm } from 'node:fs/promises';
+import { mkdir, rm, statfs } from 'node:fs/promises';
 import { resolve } from 'node:path';
 import type {
   EmbeddingProfileAsset,
@@ -24,7 +24,12 @@ import {
   type ModelAssetDefinition,
 } from './files/asset-definitions.ts';
 import { CombinedProgress } from './files/combined-progress.ts';
-import { DOWNLOAD_PATIENCE, type DownloadPatience, downloadAsset } from './files/download-asset.ts';
+import {
+  DOWNLOAD_PATIENCE,
+  type DownloadPatience,
+  downloadAsset,
+  missingBytes,
+} from './files/download-asset.ts';
 import { findFiles } from './files/find-files.ts';
 import { copyModelFileAtomic, factsOf } from './files/model-files.ts';
 import { loadManifest, type ModelManifest } from './files/model-manifest.ts';
@@ -42,6 +47,7 @@ export interface ModelAssetServiceOptions {
   readonly manifestPaths?: readonly string[];
   readonly hasVisionRuntime?: () => boolean;
   readonly downloadPatience?: DownloadPatience;
+  readonly freeBytesOf?: (folder: string) => Promise<number>;
 }
 
 const CANCELLED = 'Download cancelled.';
@@ -198,12 +204,24 @@ export class ModelAssetService {
     };
     try {
       await mkdir(this.#sources.modelsDir, { recursive: true });
-      const failed = await fetchAll(assets, fetchOne);
+      const refusal = await this.#refuseSmallDrive(assets);
+      const failed = refusal
+        ? assets.map((asset) => ({ ...rowOf(asset), message: refusal }))
+        : await fetchAll(assets, fetchOne);
       const cancelled = failed.some(({ message }) => message === CANCELLED);
       return { ok: failed.length === 0, cancelled, downloaded, failed, status: this.getStatus() };
     } finally {
       this.#running = undefined;
     }
+  }
+
+  /** A file that can't be finished would only take the room that papers need. Undefined where all of them fit. */
+  async #refuseSmallDrive(assets: readonly ModelAssetDefinition[]): Promise<string | undefined> {
+    const { modelsDir, freeBytesOf = freeBytes } = this.#options;
+    const needed = assets.reduce((sum, asset) => sum + missingBytes(asset), 0);
+    const missing = Math.ceil((needed - (await freeBytesOf(modelsDir))) / 1e6);
+    if (missing <= 0) return undefined;
+    return `There is not enough room for the local AI files: ${missing.toLocaleString('en')} MB more are needed. Make some room, and try again.`;
   }
 
   #requiredAssets(): ModelAssetDefinition[] {
@@ -290,6 +308,11 @@ function isAssetReady({ destinationPath, expectedSize }: ModelAssetDefinition): 
   const facts = factsOf(destinationPath);
   if (!facts?.isFile() || facts.size === 0) return false;
   return expectedSize === undefined || facts.size === expectedSize;
+}
+
+async function freeBytes(folder: string): Promise<number> {
+  const { bavail, bsize } = await statfs(folder);
+  return bavail * bsize;
 }
 
 /** Nothing is fetched that could not be recognised afterwards. */

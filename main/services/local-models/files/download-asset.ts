@@ -1,3 +1,4 @@
+import { closeSync, openSync, readSync } from 'node:fs';
 import { mkdir, open, rm } from 'node:fs/promises';
 import { dirname } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -53,7 +54,11 @@ export async function downloadAsset(asset: ModelAssetDefinition, options: Downlo
       try {
         return await downloadOnce(asset, options);
       } catch (error) {
-        if (isDiskRefusal(error)) throw inPlainWords(error);
+        if (isDiskRefusal(error)) {
+          // Papers need the room, and wait for it.
+          await rm(partFileOf(asset), { force: true });
+          throw inPlainWords(error);
+        }
         if (signal.aborted || error instanceof FinalDownloadError || attempt === MAX_ATTEMPTS) throw error;
         const message = `Connection lost. Retrying (${attempt} of ${MAX_ATTEMPTS - 1})...`;
         onProgress({ id, label, fileName, state: 'retrying', attempt, message });
@@ -146,15 +151,33 @@ async function putInPlace(
   syncFolderOf(destinationPath);
 }
 
+/** How many bytes are still to come; of a file whose size nobody knows, none. */
+export const missingBytes = (asset: ModelAssetDefinition): number =>
+  Math.max(0, (asset.expectedSize ?? 0) - (factsOf(partFileOf(asset))?.size ?? 0));
+
 const partFileOf = ({ destinationPath }: ModelAssetDefinition): string => `${destinationPath}.partial`;
 
-/** How much has arrived earlier. More than the whole file is no beginning of it. */
+/** With which every model's file begins. */
+const MODEL = 'GGUF';
+
+/** How much has arrived earlier. More than the whole file is no beginning of it, nor is a page that came in its place. */
 async function keptBytes(partFile: string, expectedSize: number | undefined): Promise<number> {
   const facts = factsOf(partFile);
   if (!facts?.isFile()) return 0;
-  if (expectedSize === undefined || facts.size < expectedSize) return facts.size;
+  const isShorter = expectedSize === undefined || facts.size < expectedSize;
+  if (isShorter && startOf(partFile) === MODEL) return facts.size;
   await rm(partFile, { force: true });
   return 0;
+}
+
+function startOf(path: string): string {
+  const start = Buffer.alloc(MODEL.length);
+  const file = openSync(path, 'r');
+  try {
+    return start.toString('latin1', 0, readSync(file, start));
+  } finally {
+    closeSync(file);
+  }
 }
 
 /** Fires when nothing has been heard for a while. */
