@@ -1,8 +1,9 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { writeEmbeddingModel } from '../services/local-models/testing/tiny-models.ts';
 import type { Services } from './build-steps.ts';
 import { servicesWithoutWindow } from './testing/services-without-window.ts';
 
@@ -88,4 +89,19 @@ test('who pauses the reading has the computer to themselves: the vectors wait to
   expect(countWithout()).toBe(ids.length);
   queue.resume('user');
   await untilAllHave();
+}, 60_000);
+
+test('a search model that was copied by half is not taken in, and the former one stays', async () => {
+  const { modelAssetService } = services;
+  const { destinationPath = '', fileName = '' } =
+    modelAssetService.getStatus().assets.find(({ id }) => id.startsWith('embedding:')) ?? {};
+  const copy = join(folder, fileName);
+  writeEmbeddingModel(copy);
+  const whole = readFileSync(copy);
+  const takeIn = () => modelAssetService.importFromPaths([copy]);
+  expect((await takeIn()).failed).toEqual([]);
+
+  writeFileSync(copy, whole.subarray(0, whole.length / 2));
+  expect((await takeIn()).failed).toMatchObject([{ fileName, message: expect.stringMatching(/by half/) }]);
+  expect(readFileSync(destinationPath).equals(whole)).toBe(true);
 }, 60_000);

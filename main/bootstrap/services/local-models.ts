@@ -2,7 +2,10 @@ import { join } from 'node:path';
 import type { AppPaths } from '../../config/app-paths.ts';
 import { developerEnv } from '../../config/dev-build.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
-import { EmbeddingService } from '../../services/local-models/embedding-service.ts';
+import {
+  EmbeddingService,
+  type EmbeddingServiceOptions,
+} from '../../services/local-models/embedding-service.ts';
 import { ExtractionModelService } from '../../services/local-models/extraction-model-service.ts';
 import { llamaServerBatchSize } from '../../services/local-models/files/extraction-runtime-profile.ts';
 import {
@@ -48,6 +51,10 @@ export function buildLocalModels(services: {
     modelsDir,
     settingsService,
     manifestPaths: [join(application.installFolder, 'model-assets.json'), 'config/model-assets.json'],
+    trySearchModel: (modelPath, profileId) =>
+      modelRuntimeArbiter.withRuntime('llama', () =>
+        assertLoadable({ modelsDir, ownedProcessRegistry, modelPath, profileId }),
+      ),
   });
   const libraryCompletionService = new LibraryCompletionService({
     discardIfDamaged: (path) => modelAssetService.discardIfDamaged(path),
@@ -86,6 +93,20 @@ export function buildLocalModels(services: {
     builtInEmbeddingService,
     modelAssetService,
   };
+}
+
+async function assertLoadable(file: EmbeddingServiceOptions): Promise<void> {
+  const trial = new EmbeddingService(file);
+  // Where no model runs, the file can't be to blame.
+  if (!trial.getReadiness().ready) return;
+  try {
+    await trial.embed('passport');
+  } catch (error) {
+    const advice = 'The file may have been copied by half: copy it again. What you had before stays.';
+    throw new Error(`This search model can't be loaded. ${advice}`, { cause: error });
+  } finally {
+    await trial.stop();
+  }
 }
 
 /** None when it is switched off. */

@@ -48,6 +48,8 @@ export interface ModelAssetServiceOptions {
   readonly hasVisionRuntime?: () => boolean;
   readonly downloadPatience?: DownloadPatience;
   readonly freeBytesOf?: (folder: string) => Promise<number>;
+  /** Rejects when the file can't be loaded as the search model of that profile. */
+  readonly trySearchModel?: (path: string, profileId: string) => Promise<void>;
 }
 
 const CANCELLED = 'Download cancelled.';
@@ -123,7 +125,7 @@ export class ModelAssetService {
       const source = found.get(asset.fileName);
       if (!source) continue;
       try {
-        await copyAsset(source, asset);
+        await copyAsset(source, asset, this.#options.trySearchModel);
         imported.push(placed(asset));
       } catch (error) {
         failed.push({
@@ -325,8 +327,16 @@ const placed = (asset: ModelAssetDefinition): PlacedModelFile => ({
   destinationPath: asset.destinationPath,
 });
 
-function copyAsset(source: string, asset: ModelAssetDefinition): Promise<void> {
+/** A search model whose digest nobody knows is loaded once: one that was cut off would end the search by meaning. */
+function copyAsset(
+  source: string,
+  asset: ModelAssetDefinition,
+  trySearchModel: ModelAssetServiceOptions['trySearchModel'],
+): Promise<void> {
   const temporary = `${asset.destinationPath}.partial-${process.pid}-${Date.now()}`;
-  const verify = (copy: string) => verifyModelFile(copy, asset);
+  const verify = async (copy: string) => {
+    await verifyModelFile(copy, asset);
+    if (asset.profile && !asset.sha256) await trySearchModel?.(copy, asset.profile.id);
+  };
   return copyModelFileAtomic(source, asset.destinationPath, verify, temporary);
 }
