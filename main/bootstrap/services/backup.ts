@@ -3,12 +3,14 @@ import type { AuthService } from '../../services/auth/auth-service.ts';
 import { BackupService } from '../../services/backup/backup-service.ts';
 import { deriveProofKey } from '../../services/backup/manifest-proof.ts';
 import type { VaultService } from '../../services/vault/vault-service.ts';
+import { wipedPaths } from '../../services/wipe/our-paths.ts';
 import { deriveDbKeyFromVaultKey } from '../../store/db/database-key.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { Foundation } from '../foundation.ts';
 
 export function buildBackup(
   services: Pick<Foundation, 'secureStorage'> & {
+    application: Pick<Foundation['application'], 'ownsUserDataFolder'>;
     appPaths: AppPaths;
     authService: AuthService;
     documentStoreService: DocumentStoreService;
@@ -16,10 +18,11 @@ export function buildBackup(
     vaultService: Pick<VaultService, 'mendBodies'>;
   },
 ) {
-  const { appPaths, authService, documentStoreService, installId, secureStorage } = services;
+  const { application, appPaths, authService, documentStoreService, installId, secureStorage } = services;
   return {
     backupService: new BackupService(appPaths, {
       installId,
+      getWipedPaths: () => wipedPaths(application, appPaths.rootDir),
       secureStorage,
       getDbEncryptionKey: () => {
         const { vaultKey } = authService;

@@ -22,6 +22,7 @@ import { openDatabase } from '../../store/db/open-database.ts';
 import { readPairedDevices } from '../../store/paired-devices.ts';
 import { BackedUpVault } from '../testing/backed-up-vault.ts';
 import { DATABASE_KEY } from '../testing/vault-on-disk.ts';
+import { BackupService } from './backup-service.ts';
 import { removeForeignPairings } from './foreign-pairings.ts';
 
 const PASSPHRASE = 'ten or more';
@@ -279,6 +280,10 @@ describe('a folder backup', () => {
     const { backups, paths } = vault;
     await expect(backups.createBackup(join(paths.vaultDir, 'x'))).rejects.toThrow(
       'belongs to the vault itself',
+    );
+    const own = new BackupService(paths, { getWipedPaths: () => [drive] });
+    await expect(own.createBackup(join(drive, 'my backups'))).rejects.toThrow(
+      'goes when you delete all data',
     );
     await expect(backups.createBackup(drive, { requireExistingDestination: true })).rejects.toThrow('ENOENT');
     expect(existsSync(drive)).toBe(false);

@@ -90,6 +90,8 @@ interface BackupOptions {
   readonly installId?: string;
   /** Keeps the live database's file as it is, so that it can be copied while people work. */
   readonly holdDatabaseFile?: () => Promise<DatabaseFileHold | null>;
+  /** What goes when all data is deleted. */
+  readonly getWipedPaths?: () => readonly string[];
   /** Is given the bodies that an earlier backup has otherwise: the disk may have damaged the vault's. Never rejects. */
   readonly mendBodies?: (earlierPath: string, relativePaths: readonly string[]) => Promise<void>;
 }
@@ -133,6 +135,11 @@ export class BackupService {
     if (this.#runningBackups > 0) throw new Error('A backup is still running. Try again in a moment.');
   }
 
+  #prepareDestination(destinationDir: unknown, mustExist?: boolean): string {
+    const wipedPaths = this.#options.getWipedPaths?.() ?? [];
+    return prepareDestination(destinationDir, { dataRoot: this.#paths.dataRoot, wipedPaths }, mustExist);
+  }
+
   /**
    * Writes a folder with everything that the vault holds into the destination, where it gets its name only once it is
    * whole. Rejects with a sentence for the person, and nothing stays behind that looks like a backup.
@@ -142,7 +149,7 @@ export class BackupService {
     { mount, progressCallback, requireExistingDestination = false }: FolderBackupOptions = {},
   ): Promise<FolderBackupResult> {
     assertConnected(mount, destinationDir);
-    const destination = prepareDestination(destinationDir, this.#paths.dataRoot, requireExistingDestination);
+    const destination = this.#prepareDestination(destinationDir, requireExistingDestination);
     const { doubtful, ...result } = await this.#backUp({ destination, mount }, (task, release) =>
       runBackupTask('writeFolderBackup', task, {
         onProgress: safely(progressCallback),
@@ -161,7 +168,7 @@ export class BackupService {
     validateBackupPassphrase(passphrase);
     assertHintKeepsSecret(passphrase, passphraseHint);
     assertConnected(mount, destinationDir);
-    const destination = prepareDestination(destinationDir, this.#paths.dataRoot);
+    const destination = this.#prepareDestination(destinationDir);
     return this.#backUp({ destination, mount }, (task, release) =>
       runBackupTask(
         'writeArchive',

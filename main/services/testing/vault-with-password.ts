@@ -57,6 +57,7 @@ export class VaultWithPassword {
       processingQueueService: { enqueue: () => {} },
     });
     this.backups = buildBackup({
+      application: { ownsUserDataFolder: false },
       secureStorage: NO_KEYRING,
       appPaths: this.paths,
       authService: this.auth,

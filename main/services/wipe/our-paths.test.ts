@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { expect, it, onTestFinished } from 'vitest';
 import { newOperationId, siblingPath } from '../backup/root-siblings.ts';
-import { ourPaths } from './our-paths.ts';
+import { wipedPaths } from './our-paths.ts';
 
 it('names the vault first, then all that belongs to it, and nothing of anybody else', () => {
   const folder = mkdtempSync(join(tmpdir(), 'korvano-wipe-'));
@@ -14,7 +14,7 @@ it('names the vault first, then all that belongs to it, and nothing of anybody e
   const ours = [snapshot, 'korvano-adoption-staging', 'adoption-pairings.bin', 'sync-identity.bin.writing'];
   mkdirSync(root);
   for (const name of [...ours, 'korvano-notes.txt', 'essay.writing']) writeFileSync(join(folder, name), '');
-  const [first, ...others] = ourPaths(root).map((path) => basename(path));
+  const [first, ...others] = wipedPaths({ ownsUserDataFolder: false }, root).map((path) => basename(path));
   expect(first).toBe('korvano');
   expect(others.sort()).toEqual(ours.sort());
 });

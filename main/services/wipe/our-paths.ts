@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
+import type { Application } from '@korvano/platform/application.ts';
 import { ADOPTION_MARKER } from '@korvano/shared/adoption/adoption-protocol.ts';
 import { SIBLINGS } from '../backup/root-siblings.ts';
 import { RESET_FENCE_FILE } from '../catalogue/reset-fence.ts';
@@ -25,8 +26,21 @@ const OWN_NAMES = [
   'instance.lock',
 ];
 
+/**
+ * All that "Delete all data" removes. The folder above goes only where the system keeps it for this application alone, and
+ * then whatever lies in it.
+ */
+export function wipedPaths(
+  { ownsUserDataFolder }: Pick<Application, 'ownsUserDataFolder'>,
+  rootDir: string,
+): string[] {
+  const parent = dirname(rootDir);
+  const isOurs = ownsUserDataFolder && basename(parent).toLowerCase() === 'korvano';
+  return [...ourPaths(rootDir), ...(isOurs ? [parent] : [])];
+}
+
 /** Everything of ours below the folder that holds the vault's. Whatever else lies there is somebody else's. */
-export function ourPaths(rootDir: string): string[] {
+function ourPaths(rootDir: string): string[] {
   const parent = dirname(rootDir);
   const name = basename(rootDir);
   const isOurs = (found: string) => {

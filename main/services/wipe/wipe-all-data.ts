@@ -1,9 +1,8 @@
 import { rmSync } from 'node:fs';
-import { basename, dirname } from 'node:path';
 import type { Services } from '../../bootstrap/build-steps.ts';
 import { resumeExtractionDebugLog, stopExtractionDebugLog } from '../extraction-debug-log.ts';
 import { withTimeout } from '../with-timeout.ts';
-import { ourPaths } from './our-paths.ts';
+import { wipedPaths } from './our-paths.ts';
 
 export type WipeServices = Pick<
   Services,
@@ -117,12 +116,9 @@ async function letGo(services: WipeServices): Promise<void> {
     }
 }
 
-/** Gives what could not be removed. The folder above goes only where the system keeps it for this application alone. */
+/** Gives what could not be removed. */
 function removeEverything({ application, appPaths }: WipeServices): string[] {
-  const parent = dirname(appPaths.rootDir);
-  const paths = ourPaths(appPaths.rootDir);
-  if (application.ownsUserDataFolder && basename(parent).toLowerCase() === 'korvano') paths.push(parent);
-  return paths.filter((path) => {
+  return wipedPaths(application, appPaths.rootDir).filter((path) => {
     try {
       rmSync(path, { recursive: true, force: true, maxRetries: 3, retryDelay: 100 });
       return false;
