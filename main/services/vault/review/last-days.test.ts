@@ -116,7 +116,7 @@ test('once a policy is paid its end rings, until the payment is brought back', (
   expect(alert()).toEqual([FIRST, true]);
 });
 
-test('a renewal that has passed gives way to a later end, and an unpaid day to pay never does', () => {
+test('a renewal that has passed gives way to a later end, and an unpaid day to pay stands beside it', () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2099, 0, 9) });
   onTestFinished(() => void vi.useRealTimers());
   const days = () => {
@@ -129,7 +129,10 @@ test('a renewal that has passed gives way to a later end, and an unpaid day to p
   expect(days()).toEqual([[SECOND, 'expiry', false]]);
   save({ paymentDueDate: FIRST });
   vi.setSystemTime(new Date(2099, 0, 12));
-  expect(days()).toEqual([[FIRST, 'renewal', true]]);
+  expect(days()).toEqual([
+    [FIRST, 'renewal', true],
+    [SECOND, 'expiry', false],
+  ]);
 });
 
 test('a phone knows two days, and what it says of one goes to the day behind it', () => {
