@@ -5,6 +5,7 @@ import type { LastDayField } from '@korvano/shared/metadata/last-days/last-day-f
 import type { ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { NotificationService } from '../../notifications/notification-service.ts';
+import { AFTER_SCHEMA_STEPS } from '../../store/document-store/after-schema-steps.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { openTestStore } from '../../store/testing/test-store.ts';
 import { insertDocument } from '../../store/testing/test-vault.ts';
@@ -214,4 +215,27 @@ test('a notice says how many days are left today', () => {
   expect(titles()).toEqual(['4 renewals due in 7 days', 'Renewal due in 6 days: policy.pdf']);
   goTo(dayIn(4));
   expect(titles()).toEqual(['4 renewals due in 3 days', 'Renewal due in 2 days: policy.pdf']);
+});
+
+test('after an update what an earlier build hid is told of in its time, and nobody of what has passed', () => {
+  /** As an earlier build has left it, which told of the first day alone. */
+  const addEarlier = (id: string, paymentDueDate: string, expiryDate: string) => {
+    add(id, { paymentDueDate, expiryDate });
+    store.db.run(
+      'UPDATE documents SET expiry_date = ?, renewal_date = ?, other_date = NULL, imported_at = ? WHERE id = ?',
+      expiryDate,
+      paymentDueDate,
+      dayIn(-310),
+      id,
+    );
+    const first = paymentDueDate < expiryDate ? paymentDueDate : expiryDate;
+    store.markReminderWindowDelivered(id, first, 'overdue');
+  };
+  for (const id of ['a', 'b', 'c', 'd']) addEarlier(id, dayIn(-300), dayIn(-20));
+  addEarlier('last bill', dayIn(-2), dayIn(-10));
+  addEarlier('running', dayIn(-5), dayIn(20));
+  store.db.run("DELETE FROM schema_migrations WHERE name = 'two_alerts_of_a_paper'");
+  for (const step of AFTER_SCHEMA_STEPS) step({ db: store.db });
+  expect(tellToday()).toEqual([`running, ${dayIn(20)}`]);
+  expect(reminders.listUpcoming().items).toHaveLength(8);
 });

@@ -85,7 +85,8 @@ export function storeKnownColumns(db: DatabaseHandle, documentId: string): void 
   if (changed.length === 0) return;
   db.run(`${UPDATE_ROW} WHERE id = @id`, { ...known, id: documentId });
   // Phones and the search entry know the owner from the annotations.
-  if (changed.some((name) => name !== 'owner_name' && name !== GUESS)) touchSearchedDocument(db, documentId);
+  if (changed.some((name) => name !== 'owner_name' && name !== GUESS && name !== OTHER))
+    touchSearchedDocument(db, documentId);
 }
 
 export type LastDays = Readonly<Record<LastDayField, string | null>>;
