@@ -260,7 +260,8 @@ export class ReminderService {
   /** The date says which alert of the document is meant, here and below. */
   ack(id: string, isPayment = false, date: string | null = null): ReminderActionResult {
     const { documentStoreService: store } = this.#services;
-    const result = isPayment ? store.ackPayment(id) : store.ackReminder(id, date || this.resolveHint(id));
+    const result =
+      isPayment && !date ? store.ackPayment(id) : store.ackReminder(id, date || this.resolveHint(id));
     this.settleNoticesOf(id);
     return result;
   }

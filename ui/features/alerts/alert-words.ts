@@ -10,6 +10,9 @@ export interface AlertGroup {
   readonly items: readonly ReminderItem[];
 }
 
+/** A paper may have two alerts, for its day to pay and for its end. */
+export const alertKeyOf = ({ id, alertDate }: ReminderItem): string => `${id} ${alertDate}`;
+
 /** What comes next stands first; of what is overdue, what was due last. Questions are no alerts. */
 export function groupAlerts(all: readonly ReminderItem[]): AlertGroup[] {
   const items = all.filter((item) => !isDateQuestion(item));
