@@ -2,6 +2,7 @@ import {
   type AlertDateKind,
   addDaysIso,
   alertDateKind,
+  CRITICAL_DAYS,
   clampSnoozeDays,
   effectiveAlertDate,
   isActionSuppressed,
@@ -356,7 +357,9 @@ export class ReminderRepository {
     const passed = this.#db.column<string>(
       `SELECT d.id FROM documents d
        WHERE ${RAISES_ALERTS} AND d.expiry_date > '' AND d.renewal_date > '' AND ${EFFECTIVE_ALERT_DATE_SQL} < @today
-       UNION SELECT id FROM documents INDEXED BY idx_documents_other WHERE other_date > '' AND other_date < @today`,
+       UNION SELECT id FROM documents INDEXED BY idx_documents_other WHERE other_date > '' AND other_date < @today
+       UNION SELECT id FROM documents INDEXED BY idx_documents_asked
+         WHERE asked_date > '' AND asked_date < @today AND asked_date >= date(@today, '-${CRITICAL_DAYS} days')`,
       { today },
     );
     try {

@@ -132,7 +132,11 @@ test('a payment and an end are each told in their own time, whatever became of t
 
 test('a day in doubt is asked about 30, 7 and 1 days before, also beside an end that is sure', () => {
   const [asked, ends] = [dayIn(35), dayIn(50)];
-  add('policy', { paymentDueDate: asked, expiryDate: ends }, { paymentDueDate: { ...DOUBT, value: asked } });
+  const doubt = { paymentDueDate: { ...DOUBT, value: asked } };
+  add('policy', { paymentDueDate: asked, expiryDate: ends }, doubt);
+  // Of two such days the second waits until the first has passed.
+  const twice = { ...doubt, expiryDate: { ...DOUBT, value: ends } };
+  add('letter', { paymentDueDate: asked, expiryDate: ends }, twice);
   const told: Record<string, string[]> = {};
   for (let today = START; today < dayIn(55); today = dayIn(1, today)) {
     goTo(today);
@@ -141,6 +145,8 @@ test('a day in doubt is asked about 30, 7 and 1 days before, also beside an end 
   expect(told).toEqual({
     [`policy, ${asked}`]: [-30, -7, -1].map((count) => dayIn(count, asked)),
     [`policy, ${ends}`]: toldOn(ends, 'untouched'),
+    [`letter, ${asked}`]: [-30, -7, -1].map((count) => dayIn(count, asked)),
+    [`letter, ${ends}`]: [dayIn(1, asked), ...[-7, -1].map((count) => dayIn(count, ends))],
   });
 });
 
