@@ -75,7 +75,12 @@ const isToPaySql = (date: string) => `EXISTS (SELECT 1 FROM document_facts due
  * Live documents with one of their dates and the action taken on that very date. The index has all that decides of the alert
  * date, so that only the rows that are listed are looked up in the large table.
  */
-const alertsFrom = (firstTable: string, actions: string, date: string, condition: string) => `
+const alertsFrom = (
+  firstTable: string,
+  actions: string,
+  { date, isQuestion = '0' }: { readonly date: string; readonly isQuestion?: string },
+  condition: string,
+) => `
   SELECT d.id, d.original_name AS originalName, d.sha256, d.doc_type AS docType, d.provider_name AS providerName,
     d.status, d.expiry_date AS expiryDate, d.renewal_date AS renewalDate, d.review_required AS reviewRequired,
     act.action AS reminderAction, act.snooze_until AS reminderSnoozeUntil, ${date} AS alertDate,
@@ -83,15 +88,15 @@ const alertsFrom = (firstTable: string, actions: string, date: string, condition
     d.review_required = 1 AND EXISTS (SELECT 1 FROM document_facts doubt WHERE doubt.document_id = d.id
       AND doubt.fact_key IN ('payment_due_date', 'expiry_date', 'renewal_date') AND doubt.status = 'needs_review'
       AND doubt.value = ${date}) AS isDateDoubtful,
-    ${isQuestionSql(date)} AS isQuestion
+    ${isQuestion} AS isQuestion
   FROM ${firstTable} CROSS JOIN documents d INDEXED BY idx_documents_searched ${actions}
   WHERE d.deleted_at IS NULL AND ${condition}`;
-const alertsOfDocuments = (date: string, condition: string) =>
+const alertsOfDocuments = (date: string, condition: string, isQuestion?: string) =>
   alertsFrom(
     'json_each(@ids) wanted',
     `ON d.id = wanted.value
       LEFT JOIN reminder_actions act ON act.document_id = d.id AND act.expiry_date = ${date}`,
-    date,
+    { date, isQuestion },
     condition,
   );
 /** A person was never asked about it, or has put it off until today at most. */
@@ -106,6 +111,7 @@ const OTHER_ALERTS_OF_DOCUMENTS = alertsOfDocuments(OTHER_DATE, `${IS_TOLD} AND 
 const QUESTIONS_OF_DOCUMENTS = alertsOfDocuments(
   ASKED_DATE,
   `isQuestion AND ${IS_OPEN} AND NOT ${isReplacedSql((row) => `${row}.asked_date`)}`,
+  isQuestionSql(ASKED_DATE),
 );
 /**
  * A person acts on few of all alerts: this never looks through the documents. A day in doubt may be among them, and a day to
@@ -114,7 +120,7 @@ const QUESTIONS_OF_DOCUMENTS = alertsOfDocuments(
 const ALERTS_ACTED_ON = alertsFrom(
   'reminder_actions act',
   'ON d.id = act.document_id',
-  'act.expiry_date',
+  { date: 'act.expiry_date', isQuestion: isQuestionSql('act.expiry_date') },
   `(act.expiry_date IN (${EFFECTIVE_ALERT_DATE_SQL}, ${OTHER_DATE}, ${ASKED_DATE})
     OR ${isToPaySql('act.expiry_date')})`,
 );
