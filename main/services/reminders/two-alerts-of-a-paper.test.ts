@@ -84,6 +84,9 @@ const ORDERS: readonly (readonly LastDayField[])[] = [
   ['renewalDate', 'paymentDueDate'],
 ];
 
+const daysIn = (order: readonly LastDayField[]): Days =>
+  Object.fromEntries(order.map((field, place) => [field, dayIn([32, 45, 70][place] ?? 0)]));
+
 const toldOn = (date: string, act: Act) => TOLD_ON[act].map((count) => dayIn(count, date));
 
 /** What a person dealt with so is told of the end of a paper, by its dates. */
@@ -104,9 +107,7 @@ test('a payment and an end are each told in their own time, whatever became of t
   const acts: { readonly on: string; readonly id: string; readonly date: string; readonly act: Act }[] = [];
   for (const order of ORDERS)
     for (const [payment, end] of ACTS.flatMap((one) => ACTS.map((other) => [one, other] as const))) {
-      const days: Days = Object.fromEntries(
-        order.map((field, place) => [field, dayIn([32, 45, 70][place] ?? 0)]),
-      );
+      const days = daysIn(order);
       const id = `${order.join()}: ${payment}, ${end}`;
       add(id, days);
       const { paymentDueDate = '' } = days;
@@ -128,6 +129,27 @@ test('a payment and an end are each told in their own time, whatever became of t
     }
   }
   expect(told).toEqual(expected);
+});
+
+test('of the two days that phones know none changes its column, and a passed one leaves it to one that is to come', () => {
+  const papers = ORDERS.map((order) => [order.join(), daysIn(order)] as const);
+  for (const [id, days] of papers) add(id, days);
+  const columns = new Map<string, string>();
+  for (const today of [0, 33, 46, 71].map((count) => dayIn(count))) {
+    goTo(today);
+    reminders.listUpcoming();
+    for (const [id, { paymentDueDate = '', expiryDate, renewalDate = '' }] of papers) {
+      const { expiryDate: first, renewalDate: second } = store.getListedDocument(id) ?? {};
+      for (const [column, day] of Object.entries({ first, second })) {
+        if (!day) continue;
+        expect(columns.get(`${id} ${day}`) ?? column, `${id} on ${today}: ${day}`).toBe(column);
+        columns.set(`${id} ${day}`, column);
+      }
+      const isToCome = paymentDueDate >= today || (expiryDate ?? renewalDate) >= today;
+      const alertDate = [first, second].filter(Boolean).sort()[0] ?? '';
+      expect(alertDate >= today, `${id} on ${today}: ${alertDate}`).toBe(isToCome);
+    }
+  }
 });
 
 test('a day in doubt is asked about 30, 7 and 1 days before, also beside an end that is sure', () => {
