@@ -210,6 +210,13 @@ test('what is done means its own date, and is undone alone', () => {
   expect(lists()).toEqual([[toPay, ends], [], []]);
 });
 
+test('a renewal that was gone through settles the end, and no payment', () => {
+  add('policy', { paymentDueDate: dayIn(5), renewalDate: dayIn(20) });
+  const { id } = store.createRenewalCase('policy');
+  for (const step of [1, 2, 3, 4]) store.updateRenewalStep(id, `step-${step}`);
+  expect(reminders.listUpcoming().items.map(({ alertDate }) => alertDate)).toEqual([dayIn(5)]);
+});
+
 test('what was dealt with on one copy is told of by no other', () => {
   const days = { paymentDueDate: dayIn(5), expiryDate: dayIn(20) };
   for (const id of ['a', 'b']) add(id, days);
