@@ -14,19 +14,21 @@ import {
 import type { DocumentAlert } from '@korvano/shared/reminders/reminder-item.ts';
 import { isDiskRefusal } from '../domain/disk-refusal.ts';
 import { EFFECTIVE_ALERT_DATE_SQL, HAD_ENDED_ON_ARRIVAL_SQL, otherDateOf } from './alert-date-sql.ts';
+import {
+  ALERTS_ACTED_ON,
+  ALERTS_OF_DOCUMENTS,
+  IS_OPEN,
+  OTHER_ALERTS_OF_DOCUMENTS,
+  QUESTIONS_OF_DOCUMENTS,
+  RAISES_ALERTS,
+} from './alerts-sql.ts';
 import { AuditRepository } from './audit-repository.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import { distinguishingDetailsOf } from './documents/distinguishing-details.ts';
 import { spokenTitlesOf } from './documents/document-titles.ts';
 import { lastDaysOf, storeKnownColumns } from './documents/known-columns.ts';
 import { isPaid, NOTHING_TO_DO, PAID } from './documents/paid-days.ts';
-import {
-  COPY_IDS_SQL,
-  IS_ALERT_SILENT_SQL,
-  IS_OTHER_SILENT_SQL,
-  isReplacedSql,
-  ringsOnSql,
-} from './organization/paper-standing.ts';
+import { COPY_IDS_SQL, ringsOnSql } from './organization/paper-standing.ts';
 
 /** What a person did about the reminder of one date. Dates are YYYY-MM-DD. */
 export interface ReminderAction {
@@ -58,72 +60,6 @@ type AlertRow = Omit<
 
 const READ_TOGETHER = 20;
 const ACTIONS: readonly string[] = ['ack', PAID, NOTHING_TO_DO, 'snooze'];
-
-/** Whatever has a date was read, here or by a phone: a further reading, or one that fails, takes nobody's alert away. */
-const RAISES_ALERTS = "d.deleted_at IS NULL AND (d.expiry_date <> '' OR d.renewal_date <> '')";
-
-const OTHER_DATE = otherDateOf('d');
-const ASKED_DATE = 'd.asked_date';
-
-/** Whether a person is asked about that date of the row `d`, and told of it in no other way. */
-const isQuestionSql = (date: string) =>
-  `(${date} IS ${ASKED_DATE} AND ${date} IS NOT ${EFFECTIVE_ALERT_DATE_SQL} AND ${date} IS NOT ${OTHER_DATE})`;
-const isToPaySql = (date: string) => `EXISTS (SELECT 1 FROM document_facts due
-  WHERE due.document_id = d.id AND due.fact_key = 'payment_due_date' AND due.value = ${date})`;
-
-/**
- * Live documents with one of their dates and the action taken on that very date. The index has all that decides of the alert
- * date, so that only the rows that are listed are looked up in the large table.
- */
-const alertsFrom = (
-  firstTable: string,
-  actions: string,
-  { date, isQuestion = '0' }: { readonly date: string; readonly isQuestion?: string },
-  condition: string,
-) => `
-  SELECT d.id, d.original_name AS originalName, d.sha256, d.doc_type AS docType, d.provider_name AS providerName,
-    d.status, d.expiry_date AS expiryDate, d.renewal_date AS renewalDate, d.review_required AS reviewRequired,
-    act.action AS reminderAction, act.snooze_until AS reminderSnoozeUntil, ${date} AS alertDate,
-    ${isToPaySql(date)} AND act.action IS NOT '${PAID}' AS isPaymentDue,
-    d.review_required = 1 AND EXISTS (SELECT 1 FROM document_facts doubt WHERE doubt.document_id = d.id
-      AND doubt.fact_key IN ('payment_due_date', 'expiry_date', 'renewal_date') AND doubt.status = 'needs_review'
-      AND doubt.value = ${date}) AS isDateDoubtful,
-    ${isQuestion} AS isQuestion
-  FROM ${firstTable} CROSS JOIN documents d INDEXED BY idx_documents_searched ${actions}
-  WHERE d.deleted_at IS NULL AND ${condition}`;
-const alertsOfDocuments = (date: string, condition: string, isQuestion?: string) =>
-  alertsFrom(
-    'json_each(@ids) wanted',
-    `ON d.id = wanted.value
-      LEFT JOIN reminder_actions act ON act.document_id = d.id AND act.expiry_date = ${date}`,
-    { date, isQuestion },
-    condition,
-  );
-/** A person was never asked about it, or has put it off until today at most. */
-const IS_OPEN = `(act.action IS NULL
-  OR (act.action = 'snooze' AND SUBSTR(COALESCE(act.snooze_until, ''), 1, 10) <= @today))`;
-const IS_TOLD = `alertDate <= @until AND (${IS_OPEN} OR act.action IN ('${PAID}', '${NOTHING_TO_DO}'))`;
-const ALERTS_OF_DOCUMENTS = alertsOfDocuments(
-  EFFECTIVE_ALERT_DATE_SQL,
-  `${IS_TOLD} AND NOT ${IS_ALERT_SILENT_SQL}`,
-);
-const OTHER_ALERTS_OF_DOCUMENTS = alertsOfDocuments(OTHER_DATE, `${IS_TOLD} AND NOT ${IS_OTHER_SILENT_SQL}`);
-const QUESTIONS_OF_DOCUMENTS = alertsOfDocuments(
-  ASKED_DATE,
-  `isQuestion AND ${IS_OPEN} AND NOT ${isReplacedSql((row) => `${row}.asked_date`)}`,
-  isQuestionSql(ASKED_DATE),
-);
-/**
- * A person acts on few of all alerts: this never looks through the documents. A day in doubt may be among them, and a day to
- * pay that has made room for the end of its paper.
- */
-const ALERTS_ACTED_ON = alertsFrom(
-  'reminder_actions act',
-  'ON d.id = act.document_id',
-  { date: 'act.expiry_date', isQuestion: isQuestionSql('act.expiry_date') },
-  `(act.expiry_date IN (${EFFECTIVE_ALERT_DATE_SQL}, ${OTHER_DATE}, ${ASKED_DATE})
-    OR ${isToPaySql('act.expiry_date')})`,
-);
 
 /**
  * Which documents are due for an expiry or renewal reminder, and what people did about each reminder. An action
@@ -200,7 +136,7 @@ export class ReminderRepository {
   /** The dates for which the document may raise an alert, whatever became of them: a day to pay and an end at most. */
   alertDatesOf(documentId: string): string[] {
     return this.#db.column(
-      `SELECT value FROM documents d, json_each(json_array(${EFFECTIVE_ALERT_DATE_SQL}, ${OTHER_DATE}))
+      `SELECT value FROM documents d, json_each(json_array(${EFFECTIVE_ALERT_DATE_SQL}, ${otherDateOf('d')}))
        WHERE d.id = ? AND value > ''`,
       documentId,
     );

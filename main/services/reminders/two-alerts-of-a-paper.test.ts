@@ -1,4 +1,4 @@
-import { addDaysIso, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
+import { addDaysIso, effectiveAlertDate, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { DOUBTFUL_LAST_DAY } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import type { LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
@@ -146,7 +146,7 @@ test('of the two days that phones know none changes its column, and a passed one
         columns.set(`${id} ${day}`, column);
       }
       const isToCome = paymentDueDate >= today || (expiryDate ?? renewalDate) >= today;
-      const alertDate = [first, second].filter(Boolean).sort()[0] ?? '';
+      const alertDate = effectiveAlertDate({ expiryDate: first, renewalDate: second }) ?? '';
       expect(alertDate >= today, `${id} on ${today}: ${alertDate}`).toBe(isToCome);
     }
   }
