@@ -238,6 +238,9 @@ test('what was dealt with on one copy is told of by no other', () => {
     reminders.reset(id, dayIn(5));
     expect(listed()).toEqual(both);
   }
+  reminders.ack('a', true);
+  store.trashDocument('a');
+  expect(listed()).toEqual([['b', dayIn(20)]]);
 });
 
 test('a notice says how many days are left today', () => {

@@ -2,6 +2,7 @@ import type { PaperStanding } from '@korvano/shared/bridge/document-detail.ts';
 import { localIsoDate, PAYMENT_GIVES_WAY_DAYS } from '@korvano/shared/expiry/expiry-policy.ts';
 import { alertDateOf, hadEndedOnArrivalSql, otherDateOf } from '../alert-date-sql.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { storeKnownColumns } from '../documents/known-columns.ts';
 import { isPaidSql } from '../documents/paid-days.ts';
 import {
   type OrganizationContext,
@@ -113,6 +114,19 @@ export const ringsOnSql = (date: string): string => `(
 
 /** The copies of the document `@documentId`, by their ids. */
 export const COPY_IDS_SQL = `SELECT copy.id ${copies('@documentId', 'copy')}`;
+
+/** Part of the write that throws a document away: what was done about its dates holds for the copies that people keep. */
+export function leaveActionsToCopies(db: DatabaseHandle, documentId: string): void {
+  for (const id of db.column<string>(COPY_IDS_SQL, { documentId })) {
+    const { changes } = db.run(
+      `INSERT OR IGNORE INTO reminder_actions (document_id, expiry_date, action, snooze_until, acted_at)
+       SELECT ?, expiry_date, action, snooze_until, acted_at FROM reminder_actions WHERE document_id = ?`,
+      id,
+      documentId,
+    );
+    if (changes > 0) storeKnownColumns(db, id);
+  }
+}
 
 /**
  * Earlier builds took papers for replaced that are not: a bill by the next one, a car's permit by another car's. What of these
