@@ -7,9 +7,9 @@ export const reminders = defineNamespace<RemindersApi>()({
   listUpcomingPapers: request('reminders:list-upcoming-papers'),
   listArchived: request('reminders:list-archived', ['limit', LIST_LIMIT]),
   listSnoozed: request('reminders:list-snoozed', ['limit', LIST_LIMIT]),
-  ack: request('reminders:ack', 'id', 'isPayment'),
-  snooze: request('reminders:snooze', 'id', ['days', 7]),
-  reset: request('reminders:reset', 'id'),
+  ack: request('reminders:ack', 'id', 'isPayment', 'date'),
+  snooze: request('reminders:snooze', 'id', ['days', 7], 'date'),
+  reset: request('reminders:reset', 'id', 'date'),
   answerQuestion: request('reminders:answer-question', 'id', 'date', 'isSomethingToDo'),
 });
 

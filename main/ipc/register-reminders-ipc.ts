@@ -86,10 +86,12 @@ export const registerRemindersIpc = defineRegistrar(
         await reminderService.openCards();
         return reminderService.listSnoozed(Number(limit));
       },
-      'reminders:ack': (_event, id, isPayment) =>
-        fileAnew(id, requeue(reminderService.ack(textOf(id), isPayment === true))),
-      'reminders:snooze': (_event, id, days) => requeue(reminderService.snooze(textOf(id), Number(days))),
-      'reminders:reset': (_event, id) => fileAnew(id, requeue(reminderService.reset(textOf(id)))),
+      'reminders:ack': (_event, id, isPayment, date) =>
+        fileAnew(id, requeue(reminderService.ack(textOf(id), isPayment === true, textOf(date)))),
+      'reminders:snooze': (_event, id, days, date) =>
+        requeue(reminderService.snooze(textOf(id), Number(days), textOf(date))),
+      'reminders:reset': (_event, id, date) =>
+        fileAnew(id, requeue(reminderService.reset(textOf(id), textOf(date)))),
       'reminders:answer-question': (_event, id, date, isSomethingToDo) => {
         vaultService.answerDateQuestion(textOf(id), textOf(date), isSomethingToDo === true);
         reminderService.noteAnswer(textOf(id), textOf(date));

@@ -151,7 +151,7 @@ export function expiryNotice(item: ExpiringItem, windowKey: string): NewNotifica
     ]
       .filter(Boolean)
       .join(' • '),
-    route: `/alerts?focus=${encodeURIComponent(item.id)}`,
+    route: `/alerts?focus=${encodeURIComponent(item.id)}${item.expiryDate ? `&date=${item.expiryDate}` : ''}`,
     documentId: item.id,
     dedupeKey: `expiry:${item.id}:${item.expiryDate ?? ''}:${windowKey}`,
     payload: { windowKey, daysUntilExpiry: days, expiryDate: item.expiryDate ?? null },
@@ -159,9 +159,9 @@ export function expiryNotice(item: ExpiringItem, windowKey: string): NewNotifica
 }
 
 /** Asks in place of an alarm where nobody knows whether anything is to be done. */
-export function dateQuestionNotice(item: ExpiringItem): NewNotification {
+export function dateQuestionNotice(item: ExpiringItem, windowKey: string): NewNotification {
   return {
-    ...expiryNotice(item, 'asked'),
+    ...expiryNotice(item, windowKey),
     severity: 'info',
     title: `Something to do by ${item.expiryDate ? writeDay(item.expiryDate) : 'then'}? ${nameOf(item)}`,
     body: ASKING,
@@ -170,9 +170,9 @@ export function dateQuestionNotice(item: ExpiringItem): NewNotification {
 }
 
 /** The same about several papers. */
-export function dateQuestionsNotice(items: readonly ExpiringItem[]): NewNotification {
+export function dateQuestionsNotice(items: readonly ExpiringItem[], windowKey: string): NewNotification {
   return {
-    ...expiriesNotice(items, 'asked'),
+    ...expiriesNotice(items, windowKey),
     severity: 'info',
     title:
       items.length === 1 ? '1 date may ask for something' : `${items.length} dates may ask for something`,

@@ -110,8 +110,9 @@ test('each stretch of days before a date is told once, over the change to summer
   // Every five minutes of eleven days, in which the night to 29 March has 23 hours.
   vi.advanceTimersByTime(11 * 24 * 3_600_000);
   expect(told()).toEqual([
-    'Renewal due in 10 days: Passport.pdf',
-    'Renewal due in 7 days: Passport.pdf',
+    // Each says how many days are left until the next one comes.
+    'Renewal due in 8 days: Passport.pdf',
+    'Renewal due in 2 days: Passport.pdf',
     'Renewal due in 1 day: Passport.pdf',
     'Renewal due today: Passport.pdf',
     'Renewal overdue: Passport.pdf',

@@ -11,12 +11,15 @@ export interface RemindersApi {
   listArchived(limit?: number): Promise<readonly ReminderItem[]>;
   /** What the person has put off, and what comes back by itself. */
   listSnoozed(limit?: number): Promise<readonly ReminderItem[]>;
-  /** Puts it aside until its date changes, or notes that the document is paid, whichever of its dates comes first. */
-  ack(id: string, isPayment?: boolean): Promise<ReminderActionAnswer>;
+  /**
+   * Puts it aside until its date changes, or notes that the document is paid. A document may have two alerts: the date says
+   * which of them is meant, else the one that comes first.
+   */
+  ack(id: string, isPayment?: boolean, date?: string): Promise<ReminderActionAnswer>;
   /** Hides it for 1 to 60 days, 7 unless given. */
-  snooze(id: string, days?: number): Promise<ReminderActionAnswer>;
-  /** Brings it back. */
-  reset(id: string): Promise<ReminderActionAnswer>;
+  snooze(id: string, days?: number, date?: string): Promise<ReminderActionAnswer>;
+  /** Brings it back. Without a date that one is meant which was dealt with last. */
+  reset(id: string, date?: string): Promise<ReminderActionAnswer>;
   /** Whether there is something to do by the day of a question. It is not asked again. */
   answerQuestion(id: string, date: string, isSomethingToDo: boolean): Promise<void>;
 }

@@ -1,4 +1,4 @@
-import { cardExpirationIso, effectiveAlertDate } from '@korvano/shared/expiry/expiry-policy.ts';
+import { cardExpirationIso, daysUntilIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { listOf, membersOf } from '@korvano/shared/json/records.ts';
 import type { Notification } from '@korvano/shared/notifications/notification.ts';
 import { isDateQuestion, type ReminderItem } from '@korvano/shared/reminders/reminder-item.ts';
@@ -88,20 +88,19 @@ function openNotices({ notificationService }: ReminderServices): OpenNotice[] {
 
 const isOfMany = ({ payload }: Notification): boolean => Array.isArray(payload['together']);
 
-/** As it would be raised today for the day on which it was. */
+/** As it would be raised today: the days that are left are counted anew. */
 function reword(
   { notificationService }: ReminderServices,
   notice: Notification,
   left: readonly Subject[],
   items?: ReadonlyMap<string, ReminderItem>,
 ): void {
-  const { daysUntilExpiry: days, windowKey, isPaymentDue, isFound, isQuestion } = notice.payload;
-  const daysUntilExpiry = typeof days === 'number' ? days : null;
+  const { windowKey, isPaymentDue, isFound, isQuestion } = notice.payload;
   if (isOfMany(notice)) {
     const told = left.map(({ id, date: expiryDate }) => ({
       id,
       expiryDate,
-      daysUntilExpiry,
+      daysUntilExpiry: daysUntilIsoDate(expiryDate, new Date()),
       isPaymentDue: isPaymentDue === true,
     }));
     const describe =
@@ -111,10 +110,10 @@ function reword(
   }
   const item = left[0] && items?.get(keyOf(left[0]));
   if (!item) return;
-  const described = { ...item, expiryDate: item.alertDate, daysUntilExpiry };
+  const described = { ...item, expiryDate: item.alertDate };
   notificationService?.reword(
     notice,
-    isQuestion === true ? dateQuestionNotice(described) : expiryNotice(described, String(windowKey)),
+    (isQuestion === true ? dateQuestionNotice : expiryNotice)(described, String(windowKey)),
   );
 }
 
@@ -126,7 +125,7 @@ export function isStillAhead(
   if (isQuestion) return store.isDateAsked(id, date);
   if (store.getReminderAction(id, date)?.action === 'ack') return false;
   const document = store.getListedDocument(id);
-  if (document) return effectiveAlertDate(document) === date && !store.isPaperSilent(id);
+  if (document) return store.raisesAlert(id, date);
   if (!cards) return false;
   try {
     const card = cards.getEntry(id);

@@ -36,18 +36,12 @@ interface ToTell {
 /** So many of the same day have a notice each. */
 const MOST_TOLD_ALONE = 3;
 
-/** In the place of a stretch of days, for a day of which a person was asked. */
-const ASKED = 'asked';
-/** Who was told of a date by an earlier build is not asked about it anew. */
-const TOLD_BEFORE = [ASKED, 'thirty_days', 'seven_days', 'one_day', 'today'];
+/** The stretches of days before a date, the nearest last. */
+const WINDOWS_BEFORE: readonly string[] = ['thirty_days', 'seven_days', 'one_day', 'today'];
+/** What is noted in the place of a stretch in which a person was asked about a day. */
+const askedIn = (windowKey: string): string => (windowKey === 'thirty_days' ? 'asked' : `asked_${windowKey}`);
 
 const isPayment = (item: ReminderItem): boolean => item.kind !== 'credential' && item.isPaymentDue === true;
-
-/** A paper has one line: of its dates the first that matters. */
-function withQuestions(documents: readonly AlertItem[], questions: readonly AlertItem[]): AlertItem[] {
-  const asked = new Set(questions.map(({ id }) => id));
-  return [...documents.filter(({ id }) => !asked.has(id)), ...questions];
-}
 
 const mostOf = (limit: number) => (Number.isFinite(limit) ? Math.max(1, Math.trunc(limit)) : LIST_LIMIT);
 
@@ -67,11 +61,7 @@ export class ReminderService {
     const { documentStoreService: store } = this.#services;
     const most = mostOf(limit);
     const documents = store.listUpcomingRenewals(windowDays, most + 1);
-    return this.#withCards(
-      withQuestions(documents, [...store.readDateQuestions(windowDays)]),
-      windowDays,
-      most,
-    );
+    return this.#withCards([...documents, ...store.readDateQuestions(windowDays)], windowDays, most);
   }
 
   /** The same for the window, which the main process serves meanwhile. */
@@ -94,7 +84,7 @@ export class ReminderService {
   async #loadDocuments(windowDays: number, most: number): Promise<AlertItem[]> {
     const { documentStoreService: store } = this.#services;
     const documents = await gatherInTurns(store.readUpcomingRenewals(windowDays, most + 1));
-    return withQuestions(documents, await gatherInTurns(store.readDateQuestions(windowDays)));
+    return [...documents, ...(await gatherInTurns(store.readDateQuestions(windowDays)))];
   }
 
   /** Of thousands of items this takes a while: whoever has others to serve meanwhile waits for it before asking for a list. */
@@ -182,23 +172,39 @@ export class ReminderService {
     settleExpiryNotices(this.#services, upcoming);
   }
 
-  /** One quiet notice asks about all the days that come closer, and each only once. */
+  /** One quiet notice asks about all the days that come closer. */
   #ask(questions: readonly ReminderItem[]): void {
     const { documentStoreService: store, notificationService } = this.#services;
-    const isNew = ({ id, alertDate, daysUntilExpiry }: ReminderItem) =>
-      resolveReminderWindow(daysUntilExpiry) !== null &&
-      TOLD_BEFORE.every((key) => !store.hasReminderWindowDelivered(id, alertDate, key));
-    const fresh = questions.filter(isNew).filter((item) => this.#isStillOpen(item));
-    if (fresh.length === 0) return;
-    this.#tellAndNote(() => {
-      const [first, ...others] = fresh.map((item) => ({ ...item, expiryDate: item.alertDate }));
-      const notice =
-        first && (others.length > 0 ? dateQuestionsNotice([first, ...others]) : dateQuestionNotice(first));
-      const raised = notice && notificationService?.notify(notice, { desktop: false });
-      if (!raised || !('notification' in raised)) return;
-      for (const { id, alertDate } of fresh)
-        store.markReminderWindowDelivered(id, alertDate, ASKED, raised.notification.id);
+    const fresh = questions.flatMap((item) => {
+      const window = resolveReminderWindow(item.daysUntilExpiry);
+      return window && this.#isToAsk(item, window.key) && this.#isStillOpen(item)
+        ? [{ ...item, expiryDate: item.alertDate, askedKey: askedIn(window.key) }]
+        : [];
     });
+    const [first, ...others] = fresh;
+    if (!first) return;
+    this.#tellAndNote(() => {
+      const notice =
+        others.length > 0
+          ? dateQuestionsNotice([first, ...others], first.askedKey)
+          : dateQuestionNotice(first, first.askedKey);
+      const raised = notificationService?.notify(notice, { desktop: false });
+      if (!raised || !('notification' in raised)) return;
+      for (const { id, alertDate, askedKey } of fresh)
+        store.markReminderWindowDelivered(id, alertDate, askedKey, raised.notification.id);
+    });
+  }
+
+  /**
+   * Once for every stretch of days before the date, and on the day itself only when it was never asked about. Who was told of
+   * it in that stretch by an earlier reading is not asked anew.
+   */
+  #isToAsk({ id, alertDate }: ReminderItem, windowKey: string): boolean {
+    const store = this.#services.documentStoreService;
+    const since = windowKey === 'today' ? 0 : WINDOWS_BEFORE.indexOf(windowKey);
+    return WINDOWS_BEFORE.slice(since)
+      .flatMap((key) => [key, askedIn(key)])
+      .every((key) => !store.hasReminderWindowDelivered(id, alertDate, key));
   }
 
   /** The person may have dealt with it since it was loaded. */
@@ -251,20 +257,24 @@ export class ReminderService {
     settleNoticesOf(this.#services, id);
   }
 
-  ack(id: string, isPayment = false): ReminderActionResult {
+  /** The date says which alert of the document is meant, here and below. */
+  ack(id: string, isPayment = false, date: string | null = null): ReminderActionResult {
     const { documentStoreService: store } = this.#services;
-    const result = isPayment ? store.ackPayment(id) : store.ackReminder(id, this.resolveHint(id));
+    const result =
+      isPayment && !date ? store.ackPayment(id) : store.ackReminder(id, date || this.resolveHint(id));
     this.settleNoticesOf(id);
     return result;
   }
 
-  snooze(id: string, days?: number | null): ReminderActionResult {
-    return this.#services.documentStoreService.snoozeReminder(id, days, this.resolveHint(id));
+  snooze(id: string, days?: number | null, date: string | null = null): ReminderActionResult {
+    const { documentStoreService: store } = this.#services;
+    return store.snoozeReminder(id, days, date || this.resolveHint(id));
   }
 
-  /** What was told already is not told again. */
-  reset(id: string): ReminderActionResult {
-    return this.#services.documentStoreService.resetReminder(id);
+  /** What was told already is not told again. Without a date that alert is meant which was dealt with last. */
+  reset(id: string, date: string | null = null): ReminderActionResult {
+    const { documentStoreService: store } = this.#services;
+    return store.resetReminder(id, date || store.lastDateActedOn(id));
   }
 
   /** The person has said whether there is something to do by then. Who has just thought of it is not told of it at once. */

@@ -1,4 +1,5 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
+import { leaveActionsToCopies } from '../organization/paper-standing.ts';
 import { deleteReading } from './reading-rows.ts';
 import type { VaultDatabase } from './vault-database.ts';
 
@@ -39,6 +40,7 @@ export function documentRemoval(store: VaultDatabase): DocumentRemoval {
   const trashDocument = (documentId: string, reason?: string, at?: string) =>
     store.db.transaction(() => {
       const document = store.repositories.documents.trashDocument(documentId, reason, at);
+      leaveActionsToCopies(store.db, documentId);
       store.repositories.processingJobs.completeProcessingJob(documentId);
       dismissDocumentNotifications(documentId);
       return document;

@@ -10,6 +10,7 @@ import type {
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { alertDateOf } from '../alert-date-sql.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
+import { lastDaysOf } from '../documents/known-columns.ts';
 import { parseJsonObject } from '../json-columns.ts';
 import type { VaultDatabase } from './vault-database.ts';
 
@@ -60,12 +61,15 @@ export function renewalCases(store: VaultDatabase): RenewalCases {
   const operations: RenewalCases = {
     createRenewalCase(documentId) {
       return store.db.transaction(() => {
-        const document = store.db.get<RenewedDocumentRow>(
+        const row = store.db.get<RenewedDocumentRow>(
           `SELECT doc_type, owner_name, issue_date, COALESCE(expiry_date, renewal_date) AS expiry_date FROM documents
            WHERE id = ? AND deleted_at IS NULL`,
           documentId,
         );
-        if (!document) throw new Error('Document not found.');
+        if (!row) throw new Error('Document not found.');
+        // Its column may hold a day to pay.
+        const { expiryDate, renewalDate } = lastDaysOf(store.db, documentId);
+        const document = { ...row, expiry_date: expiryDate ?? renewalDate ?? row.expiry_date };
         const existing = findCase('document_id', documentId);
         if (existing && !isForEarlierDate(existing, document)) return existing;
 

@@ -25,7 +25,7 @@ test('a new database climbs to version 7, and a second run changes nothing', () 
 
   expect(getUserVersion(db)).toBe(7);
   expect(schemaOf(db)).toEqual(first);
-  expect(columnNames(db, 'documents')).toHaveLength(51);
+  expect(columnNames(db, 'documents')).toHaveLength(52);
   expect(
     db.all<{ name: string }>('SELECT name FROM schema_migrations ORDER BY name').map((row) => row.name),
   ).toEqual([

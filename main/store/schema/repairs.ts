@@ -16,6 +16,7 @@ export function runRepairs(db: DatabaseHandle): void {
     preview_subtype: 'TEXT',
     is_subtype_guess: 'INTEGER',
     asked_date: 'TEXT',
+    other_date: 'TEXT',
   });
   dropExtractionLearningStores(db);
 }

@@ -11,7 +11,7 @@ import { countdownTo } from '../reminders/reminder-times.ts';
 import { documentNameOf, FACT_SEPARATOR, otherNameOf } from '../shared/documents/document-words.ts';
 import { formatDate, formatDateTime } from '../shared/formats.ts';
 import { AlertPicture } from './alert-picture.tsx';
-import { describeAlert, describeDaysLeft, isBill, toneOfDays } from './alert-words.ts';
+import { alertKeyOf, describeAlert, describeDaysLeft, isBill, toneOfDays } from './alert-words.ts';
 import type { AlertsPresenter } from './use-alerts.ts';
 
 type RowPresenter = Pick<AlertsPresenter, 'state' | 'actions'>;
@@ -44,17 +44,19 @@ export function ExpiryAlertRow({
   keepFocus,
   state,
   actions,
-}: RowPresenter & { item: ReminderItem; keepFocus: (id: string) => void }) {
+}: RowPresenter & { item: ReminderItem; keepFocus: (key: string) => void }) {
   const row = useRef<HTMLDivElement>(null);
-  const isFocused = item.id === state.focusedId;
+  const key = alertKeyOf(item);
+  const isFocused = key === state.focusedKey;
   useEffect(() => {
     if (isFocused) row.current?.scrollIntoView?.({ block: 'center' });
   }, [isFocused]);
-  const isBusy = item.id === state.pendingId;
+  const isBusy = key === state.pendingKey;
+  const name = actions.nameAlert(item);
   return (
     <ListRow
       ref={row}
-      data-removable={item.id}
+      data-removable={key}
       leading={pictureOf(item, actions)}
       title={<AlertName item={item} />}
       detail={describeAlert(item, actions.isPrivacyBlurEnabled(item.id))}
@@ -68,9 +70,9 @@ export function ExpiryAlertRow({
               variant="secondary"
               size="sm"
               disabled={isBusy}
-              aria-label={`${documentNameOf(item)} is paid`}
+              aria-label={`${name} is paid`}
               onClick={() => {
-                keepFocus(item.id);
+                keepFocus(key);
                 void actions.handleAck(item, true);
               }}
             >
@@ -81,19 +83,19 @@ export function ExpiryAlertRow({
             variant="secondary"
             size="sm"
             label="Snooze"
-            menuLabel={`Snooze ${documentNameOf(item)}`}
+            menuLabel={`Snooze ${name}`}
             disabled={isBusy}
             items={SNOOZE_DAYS.map((days) => ({
               id: String(days),
               label: `For ${days} days`,
               onAction: () => {
-                keepFocus(item.id);
+                keepFocus(key);
                 void actions.handleSnooze(item, days);
               },
             }))}
           />
           <TileMenu
-            label={`More actions for ${documentNameOf(item)}`}
+            label={`More actions for ${name}`}
             sections={[
               {
                 id: 'alert-actions',
@@ -110,7 +112,7 @@ export function ExpiryAlertRow({
                     icon: 'archive',
                     isDisabled: isBusy,
                     onAction: () => {
-                      keepFocus(item.id);
+                      keepFocus(key);
                       void actions.handleAck(item);
                     },
                   },
@@ -130,20 +132,21 @@ export function DateQuestionRow({
   keepFocus,
   state,
   actions,
-}: RowPresenter & { item: ReminderItem; keepFocus: (id: string) => void }) {
+}: RowPresenter & { item: ReminderItem; keepFocus: (key: string) => void }) {
+  const key = alertKeyOf(item);
   const answer = (isSomethingToDo: boolean) => () => {
-    keepFocus(item.id);
+    keepFocus(key);
     void actions.handleAnswer(item, isSomethingToDo);
   };
-  const isBusy = item.id === state.pendingId;
-  const name = documentNameOf(item);
+  const isBusy = key === state.pendingKey;
+  const name = actions.nameAlert(item);
   return (
     <ListRow
-      data-removable={item.id}
+      data-removable={key}
       leading={pictureOf(item, actions)}
       title={<AlertName item={item} />}
       detail={describeAlert(item, actions.isPrivacyBlurEnabled(item.id))}
-      selected={item.id === state.focusedId}
+      selected={key === state.focusedKey}
       onOpen={() => actions.handleOpenDetails(item)}
       actions={
         <>
@@ -177,7 +180,7 @@ export function ScheduledReminderRow({
   state,
   actions,
 }: RowPresenter & { reminder: ListedDocumentReminder }) {
-  const isBusy = reminder.id === state.pendingId;
+  const isBusy = reminder.id === state.pendingKey;
   const name = reminder.documentName || 'Document';
   const countdown = countdownTo(reminder.scheduledAt);
   return (
@@ -241,8 +244,8 @@ export function ArchivedAlertRow({ item, state, actions }: RowPresenter & { item
         <Button
           variant="secondary"
           size="sm"
-          disabled={item.id === state.pendingId}
-          aria-label={`Bring back ${documentNameOf(item)}`}
+          disabled={alertKeyOf(item) === state.pendingKey}
+          aria-label={`Bring back ${actions.nameAlert(item)}`}
           onClick={() => void actions.handleReset(item)}
         >
           Bring Back

@@ -10,6 +10,10 @@ export interface AlertGroup {
   readonly items: readonly ReminderItem[];
 }
 
+/** A paper may have two alerts, for its day to pay and for its end; on one date they come one after the other. */
+export const alertKeyOf = (item: ReminderItem): string =>
+  `${item.id} ${item.alertDate} ${isBill(item) ? 'payment' : 'end'}`;
+
 /** What comes next stands first; of what is overdue, what was due last. Questions are no alerts. */
 export function groupAlerts(all: readonly ReminderItem[]): AlertGroup[] {
   const items = all.filter((item) => !isDateQuestion(item));

@@ -11,6 +11,7 @@ import { useFocusAfterRemoval } from '../../components/use-focus-after-removal.t
 import { countOf, formatCount } from '../shared/formats.ts';
 import { RowsInSight } from '../shared/rows-in-sight.tsx';
 import { ArchivedAlertRow, DateQuestionRow, ExpiryAlertRow, ScheduledReminderRow } from './alert-rows.tsx';
+import { alertKeyOf } from './alert-words.ts';
 import type { AlertsPresenter } from './use-alerts.ts';
 
 const EXPIRED_DOCUMENTS = '/vault/search?expiry=expired&sort=expiry';
@@ -28,11 +29,7 @@ function AlertsBody(presenter: AlertsPresenter) {
   const { state, vm, actions } = presenter;
   const { lists, groups } = vm;
   const list = useRef<HTMLDivElement>(null);
-  const keepFocus = useFocusAfterRemoval(
-    list,
-    lists?.upcoming.map(({ id }) => id),
-    '.kvRowOpen',
-  );
+  const keepFocus = useFocusAfterRemoval(list, lists?.upcoming.map(alertKeyOf), '.kvRowOpen');
   if (!lists)
     return state.error ? (
       <EmptyState
@@ -84,7 +81,8 @@ function AlertsBody(presenter: AlertsPresenter) {
           >
             <RowsInSight
               items={vm.questions}
-              wantedId={state.focusedId}
+              keyOf={alertKeyOf}
+              wantedKey={state.focusedKey}
               renderRow={(item) => <DateQuestionRow item={item} keepFocus={keepFocus} {...presenter} />}
             />
           </SurfaceSection>
@@ -94,7 +92,8 @@ function AlertsBody(presenter: AlertsPresenter) {
             <SurfaceSection key={id} title={title} headingLevel={2} rows>
               <RowsInSight
                 items={items}
-                wantedId={state.focusedId}
+                keyOf={alertKeyOf}
+                wantedKey={state.focusedKey}
                 renderRow={(item) => <ExpiryAlertRow item={item} keepFocus={keepFocus} {...presenter} />}
               />
             </SurfaceSection>
@@ -114,6 +113,7 @@ function AlertsBody(presenter: AlertsPresenter) {
         <SurfaceSection title="Your reminders" headingLevel={2} rows>
           <RowsInSight
             items={scheduled}
+            keyOf={({ id }) => id}
             renderRow={(reminder) => <ScheduledReminderRow reminder={reminder} {...presenter} />}
           />
         </SurfaceSection>
@@ -122,6 +122,7 @@ function AlertsBody(presenter: AlertsPresenter) {
         <SurfaceSection id="alerts.snoozed" title="Snoozed" headingLevel={2} rows>
           <RowsInSight
             items={snoozed}
+            keyOf={alertKeyOf}
             renderRow={(item) => <ArchivedAlertRow item={item} {...presenter} />}
           />
         </SurfaceSection>
@@ -138,6 +139,7 @@ function AlertsBody(presenter: AlertsPresenter) {
         >
           <RowsInSight
             items={archived}
+            keyOf={alertKeyOf}
             renderRow={(item) => <ArchivedAlertRow item={item} {...presenter} />}
           />
         </SurfaceSection>

@@ -20,9 +20,9 @@ const alert = (id: string, daysUntilExpiry: number, more = {}) => ({
 });
 const press = async (name: string | RegExp) => userEvent.click(await screen.findByRole('button', { name }));
 
-async function openAlerts(areas: Readonly<Record<string, Readonly<Record<string, unknown>>>>) {
+async function openAlerts(areas: Readonly<Record<string, Readonly<Record<string, unknown>>>>, focus = '') {
   const bridge = installBridge(areas);
-  location.hash = '#/alerts';
+  location.hash = `#/alerts${focus}`;
   await act(async () => render(<App />));
   return bridge;
 }
@@ -66,7 +66,29 @@ test('what ends next stands first, and an archived alert can be brought back', a
   await userEvent.click(await screen.findByRole('menuitem', { name: 'Archive Alert' }));
   await press(/^Archived/);
   await press('Bring back late.pdf');
-  expect(reset).toHaveBeenCalledWith('late');
+  expect(reset).toHaveBeenCalledWith('late', '2027-01-02');
+});
+
+test('a paper may have two alerts: a notice leads to its own, and what is done by keyboard means one of them', async () => {
+  const toPay = alert('policy', 5, { alertDate: '2027-01-10', isPaymentDue: true });
+  let items = [toPay, alert('policy', 82, { alertDate: '2027-03-28' }), alert('lease', 90)];
+  const ack = vi.fn(async (_id: string, _isPayment: boolean, date: string) => {
+    items = items.filter(({ alertDate }) => alertDate !== date);
+  });
+  await openAlerts(
+    { reminders: { listUpcoming: async () => ({ items, truncated: false }), ack } },
+    '?focus=policy&date=2027-03-28',
+  );
+  const rows = () => [...document.querySelectorAll<HTMLElement>('[data-removable]')];
+  await vi.waitFor(() => expect(rows()).toHaveLength(3));
+  expect(rows().map(({ dataset }) => dataset['selected'])).toEqual([undefined, 'true', undefined]);
+
+  (await screen.findByRole('button', { name: 'policy.pdf, Jan 10, 2027 is paid' })).focus();
+  await userEvent.keyboard('{Enter}');
+  expect(ack).toHaveBeenCalledWith('policy', true, '2027-01-10');
+  await vi.waitFor(() => expect(rows()).toHaveLength(2));
+  expect(rows()[0]?.textContent).toContain('Expires Mar 28, 2027');
+  expect(rows()[0]?.contains(document.activeElement)).toBe(true);
 });
 
 test('a doubtful date is a question, which counts as no alert and goes with its answer', async () => {

@@ -12,7 +12,7 @@ import { formatDate } from '../shared/formats.ts';
 import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
 import { useOpenOnce } from '../shared/use-open-once.ts';
-import { groupAlerts } from './alert-words.ts';
+import { alertKeyOf, groupAlerts } from './alert-words.ts';
 
 export type AlertsPresenter = ReturnType<typeof useAlerts>;
 
@@ -42,8 +42,8 @@ export function useAlerts() {
   /** Null until they were read. */
   const [lists, setLists] = useState<Lists | null>(null);
   const [error, setError] = useState('');
-  /** The document, card or reminder that something is being done about. */
-  const [pendingId, setPendingId] = useState('');
+  /** The alert or reminder that something is being done about. */
+  const [pendingKey, setPendingKey] = useState('');
   const [subject, setSubject] = useState({ id: '', name: '' });
 
   const hasShown = useRef(false);
@@ -88,7 +88,7 @@ export function useAlerts() {
 
   const { isPrivacyBlurEnabled } = usePrivacyBlur();
   const ownReminders = useDocumentReminders(subject.id, load);
-  const run = (id: string, fallbackError: string, action: () => Promise<string>) =>
+  const run = (key: string, fallbackError: string, action: () => Promise<string>) =>
     runAction({
       action: async () => {
         const done = await action();
@@ -97,22 +97,34 @@ export function useAlerts() {
       },
       fallbackError,
       setError: showError,
-      before: () => setPendingId(id),
-      after: () => setPendingId(''),
+      before: () => setPendingKey(key),
+      after: () => setPendingKey(''),
     });
 
+  const upcoming = lists?.upcoming ?? [];
+  const ofFocused = upcoming.filter(({ id }) => id === parameters.get('focus'));
+  // Notices of earlier builds name no date, and the end may have taken the place of a renewal since.
+  const focused = ofFocused.find(({ alertDate }) => alertDate === parameters.get('date')) ?? ofFocused[0];
+
+  const all = [...upcoming, ...(lists?.snoozed ?? []), ...(lists?.archived ?? [])];
+  const hasOther = (item: ReminderItem) =>
+    all.some(({ id, alertDate }) => id === item.id && alertDate !== item.alertDate);
+
   return {
-    state: { error, pendingId, focusedId: parameters.get('focus') ?? '', subjectName: subject.name },
+    state: { error, pendingKey, focusedKey: focused ? alertKeyOf(focused) : '', subjectName: subject.name },
     vm: {
       lists,
       pendingCount,
-      questions: (lists?.upcoming ?? []).filter(isDateQuestion),
-      groups: groupAlerts(lists?.upcoming ?? []),
+      questions: upcoming.filter(isDateQuestion),
+      groups: groupAlerts(upcoming),
     },
     ownReminders,
     actions: {
       load,
       isPrivacyBlurEnabled,
+      /** Of two alerts of one paper whoever can't see their rows is told which is meant. */
+      nameAlert: (item: ReminderItem) =>
+        hasOther(item) ? `${documentNameOf(item)}, ${formatDate(item.alertDate)}` : documentNameOf(item),
       handleOpenDetails: ({ id, kind }: Pick<ReminderItem, 'id' | 'kind'>) =>
         openOnce(
           kind === 'credential'
@@ -122,17 +134,19 @@ export function useAlerts() {
 
       handleAck: (item: ReminderItem, isBill = false) =>
         run(
-          item.id,
+          alertKeyOf(item),
           isBill ? 'Could not note that it is paid.' : 'Could not archive the alert.',
           async () => {
-            await getBridge().reminders.ack(item.id);
+            await getBridge().reminders.ack(item.id, isBill, item.alertDate);
             if (isBill) return `"${documentNameOf(item)}" is paid.`;
-            return `No more alerts for "${documentNameOf(item)}" until its date changes.`;
+            return hasOther(item)
+              ? `No more alerts for "${documentNameOf(item)}" about ${formatDate(item.alertDate)}.`
+              : `No more alerts for "${documentNameOf(item)}" until its date changes.`;
           },
         ),
 
       handleAnswer: (item: ReminderItem, isSomethingToDo: boolean) =>
-        run(item.id, 'Could not keep your answer.', async () => {
+        run(alertKeyOf(item), 'Could not keep your answer.', async () => {
           await getBridge().reminders.answerQuestion(item.id, item.alertDate, isSomethingToDo);
           return isSomethingToDo
             ? `Korvano reminds you of "${documentNameOf(item)}" in time.`
@@ -140,14 +154,14 @@ export function useAlerts() {
         }),
 
       handleSnooze: (item: ReminderItem, days: number) =>
-        run(item.id, 'Could not snooze the alert.', async () => {
-          const { snoozeUntil } = await getBridge().reminders.snooze(item.id, days);
+        run(alertKeyOf(item), 'Could not snooze the alert.', async () => {
+          const { snoozeUntil } = await getBridge().reminders.snooze(item.id, days, item.alertDate);
           return `"${documentNameOf(item)}" comes back on ${formatDate(snoozeUntil)}.`;
         }),
 
       handleReset: (item: ReminderItem) =>
-        run(item.id, 'Could not bring the alert back.', async () => {
-          await getBridge().reminders.reset(item.id);
+        run(alertKeyOf(item), 'Could not bring the alert back.', async () => {
+          await getBridge().reminders.reset(item.id, item.alertDate);
           return `"${documentNameOf(item)}" is among your alerts again.`;
         }),
 

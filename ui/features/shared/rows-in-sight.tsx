@@ -2,11 +2,12 @@ import './rows-in-sight.css';
 import { Fragment, type ReactNode, useRef } from 'react';
 import { useSeen } from './use-seen.ts';
 
-interface RowsInSightProps<Item extends { readonly id: string }> {
+interface RowsInSightProps<Item> {
   readonly items: readonly Item[];
+  readonly keyOf: (item: Item) => string;
   readonly renderRow: (item: Item) => ReactNode;
-  /** The item that must be there from the start, since the person is led to it. */
-  readonly wantedId?: string;
+  /** The key of the item that must be there from the start, since the person is led to it. */
+  readonly wantedKey?: string;
 }
 
 const ROWS_TOGETHER = 12;
@@ -14,11 +15,7 @@ const ROWS_TOGETHER = 12;
 const ROW_HEIGHT = 71;
 
 /** The rows of a `SurfaceSection`, any number of them and of any height: each is drawn once its place comes into sight. */
-export function RowsInSight<Item extends { readonly id: string }>({
-  items,
-  renderRow,
-  wantedId,
-}: RowsInSightProps<Item>) {
+export function RowsInSight<Item>({ items, keyOf, renderRow, wantedKey }: RowsInSightProps<Item>) {
   return Array.from({ length: Math.ceil(items.length / ROWS_TOGETHER) }, (_, place) => {
     const together = items.slice(place * ROWS_TOGETHER, (place + 1) * ROWS_TOGETHER);
     return (
@@ -26,8 +23,8 @@ export function RowsInSight<Item extends { readonly id: string }>({
         // A place stays seen when its rows move up.
         key={place}
         count={together.length}
-        isWanted={place === 0 || together.some(({ id }) => id === wantedId)}
-        renderRows={() => together.map((item) => <Fragment key={item.id}>{renderRow(item)}</Fragment>)}
+        isWanted={place === 0 || together.some((item) => keyOf(item) === wantedKey)}
+        renderRows={() => together.map((item) => <Fragment key={keyOf(item)}>{renderRow(item)}</Fragment>)}
       />
     );
   });

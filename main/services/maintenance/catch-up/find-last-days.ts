@@ -1,7 +1,6 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import {
   daysUntilIsoDate,
-  effectiveAlertDate,
   localIsoDate,
   resolveReminderWindow,
 } from '@korvano/shared/expiry/expiry-policy.ts';
@@ -43,6 +42,13 @@ export interface LastDaysServices extends PreviewServices {
 /** Who puts a date off, or says that nothing is to be done by then, may well have met the wrong one. */
 const DEALT_WITH: readonly string[] = ['ack', 'paid'];
 
+/** The dates for which a document raised alerts before it was changed. */
+interface EarlierAlerts {
+  readonly store: DocumentStoreService;
+  readonly documentId: string;
+  readonly dates: readonly string[];
+}
+
 type Changes = ReturnType<typeof placeDaysAgain>;
 
 const CORE = 'metadata_core_v1';
@@ -78,7 +84,7 @@ export async function findLastDays(services: LastDaysServices): Promise<number> 
 export async function findDaysOf(
   services: LastDaysServices,
   documentId: string,
-  inSameWrite: (store: DocumentStoreService, before: DocumentListRecord, now: Date) => void = () => {},
+  inSameWrite: (alerts: EarlierAlerts, now: Date) => void = () => {},
 ): Promise<boolean> {
   const { documentStoreService: store, metadataExtractionService: reader } = services;
   const document = store.getDocument(documentId);
@@ -115,12 +121,13 @@ export async function findDaysOf(
   );
   if (changes.length === 0) return false;
   // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.
+  const alertDates = store.alertDatesOf(documentId);
   const isSettled = store.withoutIndexing(() =>
     store.db.transactionInPassing(() => {
       storeDays(store, documentId, changes, again.totalDue);
       const needsReview = judgeAgain(store, current, changes, now);
       refreshPreview(services, documentId, rawText);
-      inSameWrite(store, current, now);
+      inSameWrite({ store, documentId, dates: alertDates }, now);
       return current.reviewRequired && !needsReview;
     }),
   );
@@ -248,12 +255,10 @@ function judgeAgain(
 }
 
 /** Of what is past nobody is told any more: it stands in the lists. What is to come is told together with the others. */
-function holdNotices(store: DocumentStoreService, before: DocumentListRecord, now: Date): void {
-  const { id } = before;
-  const document = store.getListedDocument(id);
-  const date = document && effectiveAlertDate(document);
-  if (!date || date === effectiveAlertDate(before)) return;
-  const window = resolveReminderWindow(daysUntilIsoDate(date, now));
-  if (window?.key === 'overdue') store.markReminderWindowDelivered(id, date, window.key);
-  else if (window) noteFoundDay(store, { id, date });
+function holdNotices({ store, documentId: id, dates }: EarlierAlerts, now: Date): void {
+  for (const date of store.alertDatesOf(id).filter((day) => !dates.includes(day))) {
+    const window = resolveReminderWindow(daysUntilIsoDate(date, now));
+    if (window?.key === 'overdue') store.markReminderWindowDelivered(id, date, window.key);
+    else if (window) noteFoundDay(store, { id, date });
+  }
 }

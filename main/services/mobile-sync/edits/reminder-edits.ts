@@ -53,8 +53,10 @@ export function takeExpiryAction(store: DocumentStoreService, item: JsonRecord):
   const { reminders } = store.repositories;
   if (!isReset && (reminders.getReminderAction(id, date)?.acted_at ?? '') >= actedAt) return null;
   const until = action === 'snooze' ? trimmed(item['snoozeUntil']).slice(0, 10) || null : null;
+  // A phone that names no date for which anything was done means the whole document.
+  const subject = isReset && !reminders.getReminderAction(id, date) ? null : date;
   store.db.transactionInPassing(() =>
-    reminders.upsertReminderAction(id, isReset ? null : date, String(action), until, actedAt),
+    reminders.upsertReminderAction(id, subject, String(action), until, actedAt),
   );
   return id;
 }

@@ -90,7 +90,13 @@ test('a no is kept whatever a later reading makes of the day, and can be taken b
   expect(vault.store.getListedDocument(id)).toMatchObject({ expiryDate: dayIn(90), renewalDate: null });
 
   reminders.reset(id);
-  expect([listed(), archived()]).toEqual([[[id, dayIn(12), false]], []]);
+  expect([listed(), archived()]).toEqual([
+    [
+      [id, dayIn(12), false],
+      [id, dayIn(90), false],
+    ],
+    [],
+  ]);
 });
 
 test('a day that was done is not asked about again, and one that was put off only after that', async () => {
@@ -108,12 +114,12 @@ test('a day that was done is not asked about again, and one that was put off onl
   expect(listed()).toEqual([[later, dayIn(14), false]]);
 });
 
-test('an end that comes soon is told of before anything is asked, and a later one after it', async () => {
-  const [soon, later] = [await add('soon', dayIn(5), dayIn(20)), await add('later', dayIn(5), dayIn(90))];
+test('a day in doubt is asked about also beside an end that is sure', async () => {
+  const id = await add('policy', dayIn(5), dayIn(20));
   expect(listed()).toEqual([
-    [later, dayIn(5), true],
-    [soon, dayIn(20), false],
+    [id, dayIn(5), true],
+    [id, dayIn(20), false],
   ]);
-  vault.service.answerDateQuestion(later, dayIn(5), false);
-  expect(listed()).toContainEqual([later, dayIn(90), false]);
+  vault.service.answerDateQuestion(id, dayIn(5), false);
+  expect(listed()).toEqual([[id, dayIn(20), false]]);
 });

@@ -116,7 +116,7 @@ test('once a policy is paid its end rings, until the payment is brought back', (
   expect(alert()).toEqual([FIRST, true]);
 });
 
-test('a renewal that has passed gives way to a later end, and an unpaid day to pay never does', () => {
+test('a renewal that has passed gives way to a later end, and an unpaid day to pay stands beside it', () => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2099, 0, 9) });
   onTestFinished(() => void vi.useRealTimers());
   const days = () => {
@@ -129,25 +129,30 @@ test('a renewal that has passed gives way to a later end, and an unpaid day to p
   expect(days()).toEqual([[SECOND, 'expiry', false]]);
   save({ paymentDueDate: FIRST });
   vi.setSystemTime(new Date(2099, 0, 12));
-  expect(days()).toEqual([[FIRST, 'renewal', true]]);
+  expect(days()).toEqual([
+    [FIRST, 'renewal', true],
+    [SECOND, 'expiry', false],
+  ]);
 });
 
+let sequence = 100;
+/** What a phone sends of the two days that it knows, as a mere reading or as a person's word. */
+function say(days: Days, reviewedAt?: string): void {
+  sequence += 1;
+  const updatedAt = new Date().toISOString();
+  const item = { id, ...days, updatedAt, deviceSeq: sequence, originDeviceId: 'phone', rev: sequence };
+  const edits = new MetadataEdits({
+    documentStoreService: vault.store,
+    metadataPreviewService: new DocumentMetadataPreviewService(),
+    vaultService: vault.service,
+    order: { takeIn: () => true } as unknown as EditOrder,
+  });
+  expect(edits.decide(reviewedAt ? { ...item, reviewedAt, reviewRequired: false } : item, 'phone')).toBe(
+    true,
+  );
+}
+
 test('a phone knows two days, and what it says of one goes to the day behind it', () => {
-  const say = (days: Days, reviewedAt?: string) => {
-    sequence += 1;
-    const updatedAt = new Date().toISOString();
-    const item = { id, ...days, updatedAt, deviceSeq: sequence, originDeviceId: 'phone', rev: sequence };
-    const edits = new MetadataEdits({
-      documentStoreService: vault.store,
-      metadataPreviewService: new DocumentMetadataPreviewService(),
-      vaultService: vault.service,
-      order: { takeIn: () => true } as unknown as EditOrder,
-    });
-    expect(edits.decide(reviewedAt ? { ...item, reviewedAt, reviewRequired: false } : item, 'phone')).toBe(
-      true,
-    );
-  };
-  let sequence = 100;
   read({ paymentDueDate: FIRST });
   say({ expiryDate: SECOND });
   expect([alert(), known()]).toEqual([
@@ -159,6 +164,57 @@ test('a phone knows two days, and what it says of one goes to the day behind it'
   save({ expiryDate: THIRD });
   say({ expiryDate: SECOND }, new Date().toISOString());
   expect(known()).toEqual([THIRD, SECOND, undefined]);
+});
+
+const OVER = '2020-01-10';
+test.each<[string, Days, () => void, Days, (string | undefined)[]]>([
+  [
+    'had the renewal before the day to pay came',
+    { expiryDate: THIRD, renewalDate: SECOND },
+    () => save({ paymentDueDate: FIRST }),
+    { expiryDate: THIRD, renewalDate: SECOND },
+    [FIRST, THIRD, SECOND],
+  ],
+  [
+    'had no renewal before the day to pay came',
+    { expiryDate: THIRD },
+    () => save({ paymentDueDate: FIRST }),
+    { expiryDate: THIRD, renewalDate: '' },
+    [FIRST, THIRD, undefined],
+  ],
+  [
+    'still has the day that was paid here',
+    { paymentDueDate: FIRST, expiryDate: THIRD, renewalDate: SECOND },
+    () => vault.store.ackPayment(id),
+    { expiryDate: THIRD, renewalDate: FIRST },
+    [FIRST, THIRD, SECOND],
+  ],
+  [
+    'has no end, since that has left its column',
+    { paymentDueDate: FIRST, expiryDate: OVER },
+    () => {},
+    { expiryDate: '', renewalDate: FIRST },
+    [FIRST, OVER, undefined],
+  ],
+  [
+    'has no end, since that had left its column until the bill was paid',
+    { paymentDueDate: FIRST, expiryDate: OVER },
+    () => vault.store.ackPayment(id),
+    { expiryDate: '', renewalDate: FIRST },
+    [FIRST, OVER, undefined],
+  ],
+  [
+    'corrects the day to pay',
+    { paymentDueDate: FIRST, expiryDate: THIRD },
+    () => {},
+    { expiryDate: THIRD, renewalDate: SECOND },
+    [SECOND, THIRD, undefined],
+  ],
+])('a phone that %s mixes up no days when it confirms a paper', (_, days, meanwhile, sent, expected) => {
+  read(days);
+  meanwhile();
+  say(sent, new Date().toISOString());
+  expect(known()).toEqual(expected);
 });
 
 test('a restored version brings the day back, whatever its file is read as', () => {
