@@ -15,18 +15,24 @@ test('a message with a button goes after half a minute, unless it is used or alo
   render(<ToastContainer />);
   const { showToast } = useToast();
   const show = (text: string, isOnlyWay: boolean) =>
-    act(() => void showToast(text, 'success', { label: 'Undo', run: () => {}, isOnlyWay }));
+    act(() => {
+      showToast(text, 'success', { label: 'Undo', run: () => {}, isOnlyWay });
+    });
+  const pass = (duration: number) =>
+    act(() => {
+      vi.advanceTimersByTime(duration);
+    });
   const isShown = () => screen.queryByRole('button', { name: 'Undo' }) !== null;
 
   show('Moved "Lease.pdf" to Trash.', false);
   act(() => screen.getByRole('button', { name: 'Undo' }).focus());
-  act(() => vi.advanceTimersByTime(60_000));
+  pass(60_000);
   expect(isShown()).toBe(true);
   act(() => screen.getByRole('button', { name: 'Undo' }).blur());
-  act(() => vi.advanceTimersByTime(6_000));
+  pass(6_000);
   expect(isShown()).toBe(false);
 
   show('Filed under "Home".', true);
-  act(() => vi.advanceTimersByTime(600_000));
+  pass(600_000);
   expect(isShown()).toBe(true);
 });
