@@ -185,6 +185,8 @@ export interface BackupHealth {
   /** The latest one that was completed, and of those that Korvano wrote by itself. */
   readonly latestBackup: BackupRun | null;
   readonly latestAutomatic: BackupRun | null;
+  /** The last try to write one by itself, when it failed. */
+  readonly failedAutomatic: BackupRun | null;
   /** The latest of that very backup: another one proves nothing of it. */
   readonly latestVerification: BackupRun | null;
   /** Whether the latest backup has been verified since. */
