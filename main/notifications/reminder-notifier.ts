@@ -14,7 +14,7 @@ import type { ReminderService } from '../services/reminders/reminder-service.ts'
 import type { SettingsService } from '../services/settings/settings-service.ts';
 import type { DocumentStoreService } from '../store/document-store-service.ts';
 import { backupAgeDays, backupNotices } from './backup-notices.ts';
-import { emailAlertsPausedNotice } from './notices.ts';
+import { emailAlertsEndedNotice, emailAlertsPausedNotice } from './notices.ts';
 import type { NotificationService } from './notification-service.ts';
 
 export interface ReminderNotifierServices extends AutomaticBackupServices {
@@ -102,9 +102,11 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
         attempt('Taking back what a clock ahead has told', () => {
           if (documentStoreService.forgetWhatClockAheadTold()) notificationService.emitChanged();
         });
-        attempt('Telling of paused e-mail alerts', () => {
+        attempt('Telling of ended and paused e-mail alerts', () => {
           const status = services.emailAlertsService.getStatus();
-          if (isPausedWithoutKeychain(status))
+          if (status.endedAt)
+            notificationService.notify(emailAlertsEndedNotice(status.endedAt, status.lastError));
+          else if (isPausedWithoutKeychain(status))
             notificationService.notify(emailAlertsPausedNotice(new Date()));
         });
         attempt('Reminder sweep', () => services.reminderService.runReminderSweep(loaded));

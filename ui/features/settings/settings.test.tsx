@@ -218,7 +218,7 @@ test('of a folder with the backups of two vaults the other one can be chosen', a
   await openSettings({ backup }, '/settings?section=backup-recovery');
   await userEvent.click(await screen.findByRole('button', { name: /^Restore from a backup/ }));
   await userEvent.click(await screen.findByRole('button', { name: 'Choose Folder…' }));
-  await screen.findByText('12 papers · Recovery key 2222');
+  await screen.findByText('12 papers · Fingerprint 2222');
   await userEvent.click(screen.getByRole('button', { name: /^Choose the backup of Jun 30/ }));
   expect(backup.inspectSource).toHaveBeenLastCalledWith('/drive/theirs');
   await screen.findByText('theirs');

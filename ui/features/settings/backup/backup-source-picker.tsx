@@ -62,7 +62,7 @@ export function BackupSourcePicker({ state, vm, actions, passphraseId, disabled 
       {state.vaultBackups.length > 0 ? (
         <SurfaceSection
           title={`Backups of ${state.vaultBackups.length} vaults are there`}
-          description="The latest of each. The recovery key’s fingerprint was shown to you together with the key."
+          description="The latest of each. You were shown the fingerprint together with the recovery key."
           variant="plain"
           rows
         >
@@ -110,7 +110,7 @@ function VaultBackupRow({ backup, isChosen, disabled, onChoose }: VaultBackupRow
   return (
     <ListRow
       title={isOwn ? `This vault, ${madeAt}` : madeAt}
-      detail={[countOf(paperCount, 'paper'), recoveryFingerprint && `Recovery key ${recoveryFingerprint}`]
+      detail={[countOf(paperCount, 'paper'), recoveryFingerprint && `Fingerprint ${recoveryFingerprint}`]
         .filter(Boolean)
         .join(' · ')}
       badges={isChosen ? <Badge tone="success">Chosen</Badge> : null}
