@@ -13,6 +13,7 @@ import type { DocumentReminderService } from '../services/reminders/document-rem
 import type { ReminderService } from '../services/reminders/reminder-service.ts';
 import type { SettingsService } from '../services/settings/settings-service.ts';
 import type { DocumentStoreService } from '../store/document-store-service.ts';
+import type { NewNotification } from '../store/notification-repository.ts';
 import { backupAgeDays, backupNotices } from './backup-notices.ts';
 import { emailAlertsEndedNotice, emailAlertsPausedNotice } from './notices.ts';
 import type { NotificationService } from './notification-service.ts';
@@ -22,7 +23,10 @@ export interface ReminderNotifierServices extends AutomaticBackupServices {
   readonly documentStoreService: AutomaticBackupServices['documentStoreService'] &
     Pick<DocumentStoreService, 'isDatabaseReady' | 'getFilledSince' | 'forgetWhatClockAheadTold'>;
   readonly settingsService: Pick<SettingsService, 'getAll' | 'updateSection'>;
-  readonly notificationService: Pick<NotificationService, 'notify' | 'showTogether' | 'emitChanged'>;
+  readonly notificationService: Pick<
+    NotificationService,
+    'notify' | 'showTogether' | 'emitChanged' | 'listNotifications' | 'dismissAll'
+  >;
   readonly reminderService: Pick<ReminderService, 'runReminderSweep' | 'listUpcoming' | 'listSnoozed'>;
   readonly documentReminderService: Pick<DocumentReminderService, 'listPending' | 'listAll'>;
   readonly emailAlertsService: Pick<EmailAlertsService, 'getStatus' | 'syncSchedule' | 'drain'>;
@@ -65,8 +69,16 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
     if (settings.remindersEnabled === false || isAwaited) return;
     const reminderDays = Math.min(365, Math.max(1, settings.reminderDays || DEFAULT_REMINDER_DAYS));
     const getFilledSince = () => documentStoreService.getFilledSince();
-    for (const notice of backupNotices({ health, getFilledSince, reminderDays }, now))
-      notificationService.notify(notice);
+    for (const notice of backupNotices({ health, getFilledSince, reminderDays }, now)) tellAnew(notice);
+  }
+
+  /** What was told of the same before is out of date: how old a backup is, or which is the latest. */
+  function tellAnew(notice: NewNotification): void {
+    const raised = notificationService.notify(notice);
+    if (!raised.created) return;
+    const { id, type } = raised.notification;
+    const told = notificationService.listNotifications({ types: [type], limit: 200 });
+    notificationService.dismissAll(told.map((one) => one.id).filter((one) => one !== id));
   }
 
   const drainEmailAlerts = () =>

@@ -51,7 +51,7 @@ function openVault(createBackup: () => Promise<never>) {
   /** The day on which each notice was raised, counted from the first backup. */
   const told = () =>
     store
-      .listNotifications({ limit: 200 })
+      .listNotifications({ limit: 200, includeDismissed: true })
       .map(({ title, createdAt }) => `${Math.round((Date.parse(createdAt) - START) / DAY)} ${title}`)
       .reverse();
   return { store, told, start: () => createReminderNotifier(services) };
@@ -74,6 +74,11 @@ test.each([
     await settled();
   }
   expect(told()).toEqual(['0 Automatic backup failed', ...everyThirtyDays]);
+  // How old the backup was at earlier times is no news any more.
+  expect(store.listNotifications().map(({ body }) => body)).toEqual([
+    'The last recorded backup is 360 days old.',
+    expect.stringContaining('Reconnect the drive or choose another folder.'),
+  ]);
   expect(store.getBackupHealth().failedAutomatic?.errorCode).toBe('Automatic backup folder is unavailable.');
 });
 
