@@ -52,7 +52,14 @@ export const QUIT_STEPS: readonly QuitStep[] = [
     timeoutMs: 2_000,
     run: (services) => services?.desktopSearchService.dispose(),
   },
-  { label: 'ending backups', timeoutMs: 2_000, run: endBackupTasks },
+  {
+    label: 'ending backups',
+    timeoutMs: 2_000,
+    run(services) {
+      endBackupTasks();
+      services?.reminderNotifier.noteCutOffBackup();
+    },
+  },
   { label: 'preview folder purge', timeoutMs: 2_000, run: purgePreviewDirectory },
   {
     label: 'processing queue shutdown',

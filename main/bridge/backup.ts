@@ -4,6 +4,7 @@ import { defineNamespace, event, request, sealed } from './define-namespace.ts';
 export const backup = defineNamespace<BackupApi>()({
   pickDestination: request('backup:pick-destination'),
   pickSource: request('backup:pick-source', ['sourceType', 'archive']),
+  listVaultBackups: request('backup:list-vault-backups', 'sourcePath'),
   inspectSource: sealed(request('backup:inspect-source', 'sourcePath', ['options', {}])),
   getHealth: request('backup:get-health'),
   create: request('backup:create', 'destinationDir'),

@@ -1,5 +1,4 @@
-import { existsSync, readdirSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { basename } from 'node:path';
 import type { ChannelEvent } from '@korvano/platform/channels.ts';
 import type { BackupProgressEvent } from '@korvano/shared/bridge/backup.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
@@ -9,7 +8,7 @@ import {
   assertBackupDestinationApproved,
   driveOfApproved,
 } from '../services/backup/approved-destinations.ts';
-import { ARCHIVE_EXTENSION, BACKUP_PREFIX } from '../services/backup/backup-names.ts';
+import { ARCHIVE_EXTENSION } from '../services/backup/backup-names.ts';
 import { listFormerVaults, removeFormerVaults } from '../services/backup/kept-vaults.ts';
 import { restoreOverOpenVault, undoRestore } from '../services/backup/replace-vault.ts';
 import { ORDINARY_CHANNEL } from './channel-contract.ts';
@@ -49,7 +48,7 @@ export const registerBackupIpc = defineRegistrar(
     },
     {
       ...BACKUP,
-      channels: ['backup:inspect-source', 'backup:verify', 'backup:get-health'],
+      channels: ['backup:list-vault-backups', 'backup:inspect-source', 'backup:verify', 'backup:get-health'],
       operation: 'read-or-verify',
       sensitivity: 'backup-metadata',
       inputValidation: 'absolute-path-validation-for-path-inputs',
@@ -205,7 +204,7 @@ export const registerBackupIpc = defineRegistrar(
         const title = 'Choose backup source to restore';
         if (sourceType === 'folder') {
           const [folder] = await dialogs.showOpen({ kind: 'folder', title });
-          return folder ? latestBackupIn(folder) : null;
+          return folder ? backupService.chooseBackup(folder) : null;
         }
         const filters = [
           { name: 'Korvano Backup Archive', extensions: [ARCHIVE_EXTENSION] },
@@ -214,6 +213,8 @@ export const registerBackupIpc = defineRegistrar(
         const [file] = await dialogs.showOpen({ kind: 'files', title, filters });
         return file ?? null;
       },
+      'backup:list-vault-backups': (_event, sourcePath) =>
+        backupService.listVaultBackups(assertSafeAbsolutePath(sourcePath, 'sourcePath')),
       'backup:inspect-source': (_event, sourcePath, options) =>
         backupService.inspectBackupSource(
           assertSafeAbsolutePath(sourcePath, 'sourcePath'),
@@ -344,14 +345,4 @@ const forwardTo = (event: ChannelEvent) => (progress: BackupProgressEvent) =>
 function passphraseIn(options: unknown): { readonly passphrase?: string } {
   const passphrase = textOf(membersOf(options)['passphrase']);
   return passphrase ? { passphrase } : {};
-}
-
-/** People choose the folder that they saved their backups in. */
-function latestBackupIn(folder: string): string {
-  if (existsSync(join(folder, 'manifest.json'))) return folder;
-  const backups = readdirSync(folder).filter(
-    (name) => name.startsWith(BACKUP_PREFIX) && existsSync(join(folder, name, 'manifest.json')),
-  );
-  const latest = backups.sort().at(-1);
-  return latest ? join(folder, latest) : folder;
 }

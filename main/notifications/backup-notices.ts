@@ -1,4 +1,5 @@
 import type { BackupHealth, BackupRun } from '@korvano/shared/bridge/backup.ts';
+import { isSentence } from '@korvano/shared/text/is-sentence.ts';
 import type { NewNotification } from '../store/notification-repository.ts';
 
 const ABOUT_BACKUPS = { severity: 'warning', route: '/settings?section=backup-recovery' } as const;
@@ -35,6 +36,7 @@ export function backupNotices(state: BackupState, now: Date): NewNotification[] 
   const { reminderDays } = state;
   const notices: NewNotification[] = [];
   const age = backupAgeDays(latestBackup, now);
+  const period = Number.isFinite(age) ? Math.floor(age / reminderDays) : monthOf(now);
   if (age >= reminderDays)
     notices.push({
       ...ABOUT_BACKUPS,
@@ -43,7 +45,7 @@ export function backupNotices(state: BackupState, now: Date): NewNotification[] 
       body: Number.isFinite(age)
         ? `The last recorded backup is ${age} ${age === 1 ? 'day' : 'days'} old.`
         : 'The last recorded backup has a date that is yet to come, so nobody knows how old it is.',
-      dedupeKey: `backup-reminder:${latestBackup.id}:${reminderDays}`,
+      dedupeKey: `backup-reminder:${latestBackup.id}:${reminderDays}:${period}`,
       payload: {
         reason: 'backup_due',
         backupAgeDays: Number.isFinite(age) ? age : null,
@@ -62,6 +64,8 @@ export function backupNotices(state: BackupState, now: Date): NewNotification[] 
   return notices;
 }
 
+const monthOf = (now: Date): string => now.toISOString().slice(0, 7);
+
 function firstBackupNotices({ getFilledSince, reminderDays }: BackupState, now: Date): NewNotification[] {
   const filledSince = getFilledSince();
   if (!filledSince || daysSince(filledSince, now) < DAYS_BEFORE_FIRST) return [];
@@ -71,7 +75,7 @@ function firstBackupNotices({ getFilledSince, reminderDays }: BackupState, now: 
       type: 'backup_reminder',
       title: 'Create your first backup',
       body: 'Your local vault does not have a recorded recovery copy yet.',
-      dedupeKey: `backup-reminder:none:${now.toISOString().slice(0, 7)}`,
+      dedupeKey: `backup-reminder:none:${monthOf(now)}`,
       payload: { reason: 'missing_backup', reminderDays },
     },
   ];
@@ -82,11 +86,12 @@ export function automaticBackupFailedNotice(
   latestBackupId: string | undefined,
   message: string,
 ): NewNotification {
+  const reason = isSentence(message) ? message : 'Check that the backup folder is still available.';
   return {
     ...ABOUT_BACKUPS,
     type: 'backup_failed',
     title: 'Automatic backup failed',
-    body: 'Korvano could not write your automatic backup. Check that the backup folder is still available.',
+    body: `Korvano could not write your automatic backup. ${reason}`,
     dedupeKey: `backup-auto-failed:${latestBackupId ?? 'none'}`,
     payload: { reason: 'auto_backup_failed', message },
   };

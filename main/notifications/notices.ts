@@ -135,6 +135,22 @@ export function emailAlertsPausedNotice(now: Date): NewNotification {
   };
 }
 
+/** The service accepts no more alerts for the address. Who has unsubscribed it meant that, and is told once. */
+export function emailAlertsEndedNotice(endedAt: string, reason: string | null): NewNotification {
+  const isWanted = reason === 'unsubscribed';
+  return {
+    type: 'email_alerts_ended',
+    severity: isWanted ? 'info' : 'warning',
+    title: 'E-mail alerts have ended',
+    body: isWanted
+      ? 'Your address was unsubscribed from them. Korvano still reminds you on this computer.'
+      : 'The alert service no longer accepts your address. Confirm it once more to get them again.',
+    route: '/settings?section=notifications',
+    documentId: null,
+    dedupeKey: `email-alerts-ended:${endedAt}`,
+  };
+}
+
 /** The same item has one notice for each window before each of its dates. */
 export function expiryNotice(item: ExpiringItem, windowKey: string): NewNotification {
   const days = dayCount(item.daysUntilExpiry);

@@ -390,3 +390,34 @@ test('an alert goes out by e-mail from a locked vault, with nothing but its kind
   notifier.runEmailAlerts();
   expect(emailAlertsService.getStatus()).toMatchObject({ queued: 2, lastError: null });
 });
+
+test('that the alert service has ended the e-mails is told once for each time, over a year', async () => {
+  const answer = (status: number, body = {}) => ({ status, body, retryAfterSeconds: 0 });
+  const confirmAddress = async () => {
+    post
+      .mockResolvedValueOnce(answer(202, { claim: 'c' }))
+      .mockResolvedValueOnce(answer(200, { token: 't' }));
+    await emailAlertsService.startVerification('ada@example.com');
+    await emailAlertsService.confirmVerification('123456');
+  };
+  const sweepForHalfAYear = async () => {
+    for (let day = 0; day < 180; day++) {
+      vi.setSystemTime(Date.now() + 86_400_000);
+      notifier.runSweep();
+      await vi.advanceTimersByTimeAsync(0);
+    }
+  };
+  settings.updateSection('notifications', { expiryAlerts: false });
+  insertDocument(store.db, 'Passport', { expiry_date: '2026-04-10' });
+  insertDocument(store.db, 'Policy', { expiry_date: '2026-11-10' });
+  await confirmAddress();
+  post.mockResolvedValueOnce(answer(410));
+  await sweepForHalfAYear();
+  await confirmAddress();
+  post.mockResolvedValueOnce(answer(401));
+  await sweepForHalfAYear();
+  expect(store.listNotifications().map(({ title, body }) => `${title}: ${body}`)).toEqual([
+    'E-mail alerts have ended: The alert service no longer accepts your address. Confirm it once more to get them again.',
+    'E-mail alerts have ended: Your address was unsubscribed from them. Korvano still reminds you on this computer.',
+  ]);
+});

@@ -6,9 +6,11 @@ export interface BackupApi {
   pickDestination(): Promise<string | null>;
   /**
    * Asks for a backup: a folder, or an archive unless told otherwise. Null when the person thinks better of it. Of a folder
-   * that only holds backups it gives the latest one.
+   * that only holds backups it gives the latest one: this vault's, where it has one there.
    */
   pickSource(sourceType?: BackupSourceType): Promise<string | null>;
+  /** The latest backup of each vault that has some beside the chosen one, that one included; none when no other has. */
+  listVaultBackups(sourcePath: string): Promise<readonly VaultBackup[]>;
   /** What a backup claims to be. A sealed archive tells that without its passphrase. */
   inspectSource(sourcePath: string, options?: PassphraseOptions): Promise<BackupInspection>;
   getHealth(): Promise<BackupHealth>;
@@ -104,6 +106,18 @@ export interface BackupInspection {
   readonly isUnproven: boolean;
 }
 
+/** What a folder backup tells without its password, by which people know whose it is. */
+export interface VaultBackup {
+  readonly path: string;
+  readonly createdAt: string | null;
+  /** Those in the Trash too. */
+  readonly paperCount: number;
+  /** Shown to the person together with the recovery key. */
+  readonly recoveryFingerprint: string | null;
+  /** Of the vault on this computer. */
+  readonly isOwn: boolean;
+}
+
 /**
  * `unreadable`: no key at hand opens it, though its file is what was written. `not_available`: it could not be looked at.
  */
@@ -185,6 +199,8 @@ export interface BackupHealth {
   /** The latest one that was completed, and of those that Korvano wrote by itself. */
   readonly latestBackup: BackupRun | null;
   readonly latestAutomatic: BackupRun | null;
+  /** The last try to write one by itself, when it failed. */
+  readonly failedAutomatic: BackupRun | null;
   /** The latest of that very backup: another one proves nothing of it. */
   readonly latestVerification: BackupRun | null;
   /** Whether the latest backup has been verified since. */

@@ -26,6 +26,8 @@ export interface EmailAlertsStatus {
   readonly queued: number;
   readonly lastSentAt: string | null;
   readonly lastError: string | null;
+  /** When the service ended them, for the reason in `lastError`, and the person has not seen to it since. */
+  readonly endedAt: string | null;
   readonly encryptedAtRest: boolean;
 }
 

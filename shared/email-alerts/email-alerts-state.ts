@@ -37,6 +37,8 @@ export interface EmailAlertsState {
   /** What the service has taken, so that it is not sent again. */
   readonly sent: readonly { readonly key: string; readonly at: number }[];
   readonly lastError: string | null;
+  /** When the service ended them, until the person has seen to it. */
+  readonly endedAt: string | null;
   readonly lastSentAt: string | null;
 }
 
@@ -53,6 +55,7 @@ export const EMPTY_STATE: EmailAlertsState = {
   queue: [],
   sent: [],
   lastError: null,
+  endedAt: null,
   lastSentAt: null,
 };
 

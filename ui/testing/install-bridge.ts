@@ -96,6 +96,7 @@ export function installBridge(areas: Readonly<Record<string, Area>> = {}) {
       getHealth: async () => ({
         latestBackup: null,
         latestAutomatic: null,
+        failedAutomatic: null,
         latestVerification: null,
         healthy: false,
         runs: [],

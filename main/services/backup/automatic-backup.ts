@@ -1,5 +1,5 @@
 import { statSync } from 'node:fs';
-import { basename } from 'node:path';
+import { basename, resolve } from 'node:path';
 import type { KnownSettings } from '@korvano/shared/bridge/settings.ts';
 import { automaticBackupFailedNotice } from '../../notifications/backup-notices.ts';
 import type { NotificationService } from '../../notifications/notification-service.ts';
@@ -14,6 +14,10 @@ const DEFAULT_INTERVAL_DAYS = 7;
 /** After the first failure, and after every later one. */
 const AUTO_BACKUP_RETRY_MS = [3_600_000, DAY_MS] as const;
 
+const CUT_OFF = 'Korvano was closed before it was finished.';
+/** What the history keeps of a reason. */
+const REASON_LENGTH = 120;
+
 export interface AutomaticBackupServices {
   readonly backupService: Pick<BackupService, 'createBackup' | 'verifyBackupSource'>;
   readonly documentStoreService: Pick<DocumentStoreService, 'recordBackupRun' | 'getBackupHealth'>;
@@ -24,7 +28,9 @@ export interface AutomaticBackupServices {
 /** Writes the backups that the person has asked for once and for all, one at a time, and tells when they fail. */
 export class AutomaticBackup {
   readonly #services: AutomaticBackupServices;
-  #isRunning = false;
+  /** Null while none is being written. */
+  #runningSince: string | null = null;
+  #isCutOff = false;
   #failures = 0;
   #retryAt = 0;
   /** Of the latest attempt. */
@@ -35,7 +41,7 @@ export class AutomaticBackup {
   }
 
   get isRunning(): boolean {
-    return this.#isRunning;
+    return this.#runningSince !== null;
   }
 
   /** The age is that of the latest automatic backup: one by hand may lie elsewhere. Resolves when the backup has ended, if one was due; never rejects. */
@@ -44,17 +50,29 @@ export class AutomaticBackup {
     const interval = Math.max(1, settings.autoBackupIntervalDays || DEFAULT_INTERVAL_DAYS);
     if (settings.autoBackupEnabled !== true || !folder || ageDays < interval) return;
     if (folder !== this.#folder) [this.#failures, this.#retryAt] = [0, 0];
-    if (this.#isRunning || this.#mustWait()) return;
-    this.#isRunning = true;
+    if (this.isRunning || this.#mustWait()) return;
+    this.#runningSince = new Date().toISOString();
     this.#folder = folder;
     try {
       await this.#backUp(folder, settings.autoBackupMount);
       [this.#failures, this.#retryAt] = [0, 0];
     } catch (error) {
-      this.#failed(folder, (error as Error)?.message || 'unknown error');
+      if (!this.#isCutOff) this.#failed(folder, (error as Error)?.message || 'unknown error');
     } finally {
-      this.#isRunning = false;
+      this.#runningSince = null;
     }
+  }
+
+  /**
+   * For a quit that has ended what was being written: the next start begins it again, and a person who never has Korvano open
+   * for long enough is to learn why there is no backup. At its start a run is not noted, because the backup would hold that.
+   */
+  noteCutOff(): void {
+    if (!this.#runningSince || this.#isCutOff) return;
+    this.#isCutOff = true;
+    // One that proves to be whole all the same is noted as later.
+    const startedAt = this.#runningSince;
+    this.#record(this.#folder, { status: 'failed', startedAt, errorCode: CUT_OFF });
   }
 
   /** A wait longer than any that is ever set comes from a clock that was put back meanwhile. */
@@ -95,7 +113,7 @@ export class AutomaticBackup {
     this.#retryAt = Date.now() + AUTO_BACKUP_RETRY_MS[this.#failures === 0 ? 0 : 1];
     this.#failures += 1;
     try {
-      this.#record(folder, { status: 'failed', errorCode: reason });
+      this.#record(folder, { status: 'failed', errorCode: briefly(reason, folder) });
     } catch (error) {
       console.warn('[backup] could not record the failed auto-backup:', (error as Error)?.message);
     }
@@ -117,4 +135,13 @@ export class AutomaticBackup {
       ...run,
     });
   }
+}
+
+/** The first sentence, with the folder's name in place of its path where that is too long to be kept. */
+function briefly(reason: string, folder: string): string {
+  const path = resolve(folder);
+  // Folders have full stops in their names too.
+  const [sentence = ''] = reason.replaceAll(path, '\0').split(/(?<=\.) /);
+  const whole = sentence.replaceAll('\0', () => path);
+  return whole.length <= REASON_LENGTH ? whole : sentence.replaceAll('\0', () => basename(path));
 }

@@ -15,6 +15,7 @@ import type {
   RestoreResult,
   SafetySnapshot,
   UndoResult,
+  VaultBackup,
 } from '@korvano/shared/bridge/backup.ts';
 import { assertHintKeepsSecret } from '@korvano/shared/passwords/passphrase-hint.ts';
 import { validateBackupPassphrase } from '@korvano/vault-core/backup/format.ts';
@@ -176,6 +177,16 @@ export class BackupService {
         { onProgress: safely(progressCallback), onDatabaseRead: release },
       ),
     );
+  }
+
+  /** The backup itself, or of a folder with backups the latest: this vault's, where it has one there. */
+  chooseBackup(folder: string): Promise<string> {
+    return runBackupTask('chooseBackup', { folder, root: this.#paths.dataRoot });
+  }
+
+  /** The latest backup of each vault beside the chosen one; none when it is the only vault's there. */
+  listVaultBackups(sourcePath: string): Promise<VaultBackup[]> {
+    return runBackupTask('listVaultBackups', { sourcePath, root: this.#paths.dataRoot });
   }
 
   inspectBackupSource(sourcePath: string, { passphrase }: PassphraseOptions = {}): Promise<BackupInspection> {

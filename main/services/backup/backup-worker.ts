@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import { isDatabaseDamage } from '../../domain/disk-refusal.ts';
 import { endWithParent } from '../../workers/parent-process.ts';
 import { unpackReceivedVault } from '../vault-adoption/unpack-received-vault.ts';
+import { chooseBackup, listVaultBackups } from './backups-in-folder.ts';
 import { createSafetySnapshot } from './copy-vault-root.ts';
 import { vaultChangedError } from './failed-backup.ts';
 import { prepareExchange, stageReceivedVault, stageSnapshot } from './prepare-exchange.ts';
@@ -21,6 +22,8 @@ const TASKS = {
     writeArchive(withWholeInventory(task), reports),
   inspect: ({ sourcePath, passphrase }: { readonly sourcePath: string; readonly passphrase?: string }) =>
     inspectBackupSource(sourcePath, { passphrase }),
+  chooseBackup,
+  listVaultBackups,
   unpackBackup,
   prepareExchange,
   stageSnapshot,

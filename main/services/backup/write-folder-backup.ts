@@ -8,6 +8,7 @@ import { renameWithRetry } from '../../config/rename-with-retry.ts';
 import { syncFolder } from '../../store/db/database-files.ts';
 import { SCHEMA_VERSION } from '../../store/versions.ts';
 import { PARTIAL_BACKUP_PREFIX, unusedBackupPath } from './backup-names.ts';
+import { vaultMarksIn } from './backups-in-folder.ts';
 import { FlushedCopies } from './copy-files.ts';
 import { EarlierBackup } from './earlier-backup.ts';
 import { destinationGoneError, onVaultDrive, vaultChangedError } from './failed-backup.ts';
@@ -60,7 +61,7 @@ export async function writeFolderBackup(
 ): Promise<WrittenFolderBackup> {
   const { destination, writer } = task;
   removeStalePartialBackups(destination, writer);
-  const earlier = EarlierBackup.findIn(destination);
+  const earlier = EarlierBackup.findIn(destination, vaultMarksIn(task.inventory.frozenFolder));
   await refuseSmallDrive(task, earlier);
   const partial = mkdtempSync(join(destination, partialPrefixOf(writer)));
   try {

@@ -66,7 +66,7 @@ export class EmailAlertsService {
     const host = { isOffered: this.#isOffered, encryptedAtRest: this.#store.canEncrypt() };
     try {
       const state = this.#current();
-      const { enabled, email, pendingEmail, pendingMatchWord, lastSentAt, lastError } = state;
+      const { enabled, email, pendingEmail, pendingMatchWord, lastSentAt, lastError, endedAt } = state;
       const verified = state.token !== null;
       return {
         ...host,
@@ -78,6 +78,7 @@ export class EmailAlertsService {
         queued: state.queue.length,
         lastSentAt,
         lastError: email && !verified ? (lastError ?? 'verification_required') : lastError,
+        endedAt,
       };
     } catch (error) {
       console.warn('[email-alerts] state unreadable:', (error as Error)?.message);
@@ -91,6 +92,7 @@ export class EmailAlertsService {
         queued: 0,
         lastSentAt: null,
         lastError: 'state_unreadable',
+        endedAt: null,
       };
     }
   }
@@ -106,6 +108,7 @@ export class EmailAlertsService {
     this.#store.update((state) => ({
       ...state,
       lastError: null,
+      endedAt: null,
       pendingEmail: email,
       pendingClaim: textOf(body['claim']) || null,
       pendingMatchWord: textOf(body['matchWord']) || null,
@@ -136,7 +139,7 @@ export class EmailAlertsService {
   }
 
   setEnabled(enabled: boolean): EmailAlertsStatus {
-    this.#store.update((state) => ({ ...state, enabled: enabled && state.token !== null }));
+    this.#store.update((state) => ({ ...state, enabled: enabled && state.token !== null, endedAt: null }));
     return this.getStatus();
   }
 
@@ -169,6 +172,7 @@ export class EmailAlertsService {
               ...record,
               enabled: state.email ? state.enabled : true,
               lastError: state.email === record.email ? state.lastError : null,
+              endedAt: null,
             }
           : { ...EMPTY_STATE, addressUpdatedAt: record.addressUpdatedAt },
       );
@@ -215,6 +219,7 @@ export class EmailAlertsService {
     asked: { readonly email: string; readonly token: string },
   ): SendResult {
     const now = this.#now();
+    const endedAt = new Date(now).toISOString();
     const apply = (change: (state: EmailAlertsState) => EmailAlertsState): void => {
       this.#store.update((state) =>
         state.email === asked.email && state.token === asked.token ? change(state) : state,
@@ -232,11 +237,11 @@ export class EmailAlertsService {
         return { sent: keys.size };
       case 410: {
         const reason = textOf(body['reason']) || 'unsubscribed';
-        apply((state) => ({ ...state, enabled: false, queue: [], lastError: reason }));
+        apply((state) => ({ ...state, enabled: false, queue: [], lastError: reason, endedAt }));
         return { sent: 0, skipped: reason };
       }
       case 401:
-        apply((state) => ({ ...state, token: null, lastError: 'verification_required' }));
+        apply((state) => ({ ...state, token: null, lastError: 'verification_required', endedAt }));
         return { sent: 0, skipped: 'verification_required' };
       case 400:
         console.warn('[email-alerts] service rejected a batch as malformed');
@@ -262,6 +267,7 @@ export class EmailAlertsService {
       addressUpdatedAt: this.#nextStamp(state),
       enabled: true,
       lastError: null,
+      endedAt: null,
     }));
     return { ok: true };
   }

@@ -27,6 +27,8 @@ const SELECT_RUNS = `
 /** Before the name of a backup that Korvano wrote by itself. */
 export const AUTOMATIC = 'auto:';
 
+const IS_AUTOMATIC = `operation = 'backup' AND destination_label LIKE '${AUTOMATIC}%'`;
+
 /** A run that is later than now by more than this was noted down while the clock ran ahead. */
 const CLOCK_SLACK_MS = 86_400_000;
 
@@ -77,17 +79,19 @@ export function backupRuns(store: VaultDatabase): BackupRuns {
       // What was noted down under a wrong clock stands behind everything that has a time to go by.
       const latest = (condition: string, ...values: readonly string[]) =>
         store.db.get<BackupRun>(
-          `${SELECT_RUNS} WHERE status = 'completed' AND ${condition}
+          `${SELECT_RUNS} WHERE ${condition}
            ORDER BY started_at > ?, started_at DESC, rowid DESC LIMIT 1`,
           ...values,
           soon,
         ) ?? null;
-      const latestBackup = latest("operation = 'backup'");
-      const latestAutomatic = latest(`operation = 'backup' AND destination_label LIKE '${AUTOMATIC}%'`);
+      const latestCompleted = (condition: string, ...values: readonly string[]) =>
+        latest(`status = 'completed' AND ${condition}`, ...values);
+      const latestBackup = latestCompleted("operation = 'backup'");
+      const lastTry = latest(IS_AUTOMATIC);
       const name = latestBackup?.destinationLabel?.replace(AUTOMATIC, '');
       const latestVerification = name
-        ? latest("operation = 'verify' AND COALESCE(destination_label, '') IN ('', ?)", name)
-        : latest("operation = 'verify'");
+        ? latestCompleted("operation = 'verify' AND COALESCE(destination_label, '') IN ('', ?)", name)
+        : latestCompleted("operation = 'verify'");
       const backedUpAt = latestBackup?.completedAt ?? latestBackup?.startedAt ?? '';
       const verifiedAt =
         latestVerification?.verifiedAt ??
@@ -96,7 +100,8 @@ export function backupRuns(store: VaultDatabase): BackupRuns {
         '';
       return {
         latestBackup,
-        latestAutomatic,
+        latestAutomatic: latestCompleted(IS_AUTOMATIC),
+        failedAutomatic: lastTry?.status === 'failed' ? lastTry : null,
         latestVerification,
         // A time that is missing or cannot be read compares as false.
         healthy: Date.parse(verifiedAt) >= Date.parse(backedUpAt),

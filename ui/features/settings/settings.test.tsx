@@ -204,3 +204,22 @@ test('a backup that was verified earlier is not called unchecked when it is chos
   await screen.findByText(/new\.kvbak/);
   expect(screen.queryByText(/has not been checked here/)).toBeNull();
 });
+
+test('of a folder with the backups of two vaults the other one can be chosen', async () => {
+  const found = [
+    { path: '/drive/theirs', paperCount: 3, recoveryFingerprint: '1111', isOwn: false },
+    { path: '/drive/own', paperCount: 12, recoveryFingerprint: '2222', isOwn: true },
+  ].map((backup) => ({ ...backup, createdAt: '2026-06-30T12:00:00.000Z' }));
+  const backup = {
+    pickSource: async () => '/drive/own',
+    listVaultBackups: async () => found,
+    inspectSource: vi.fn(async () => ({ sourceType: 'folder', fileCount: 3, isUnproven: false })),
+  };
+  await openSettings({ backup }, '/settings?section=backup-recovery');
+  await userEvent.click(await screen.findByRole('button', { name: /^Restore from a backup/ }));
+  await userEvent.click(await screen.findByRole('button', { name: 'Choose Folder…' }));
+  await screen.findByText('12 papers · Fingerprint 2222');
+  await userEvent.click(screen.getByRole('button', { name: /^Choose the backup of Jun 30/ }));
+  expect(backup.inspectSource).toHaveBeenLastCalledWith('/drive/theirs');
+  await screen.findByText('theirs');
+});

@@ -1,7 +1,11 @@
+import type { VaultBackup } from '@korvano/shared/bridge/backup.ts';
+import { Badge } from '../../../components/badge.tsx';
 import { Button } from '../../../components/button.tsx';
+import { ListRow } from '../../../components/list-row.tsx';
 import { Notice } from '../../../components/notice.tsx';
 import { PasswordInput } from '../../../components/password-input.tsx';
 import { Stack } from '../../../components/stack.tsx';
+import { SurfaceSection } from '../../../components/surface-section.tsx';
 import { countOf, formatDateTime, formatFileSize } from '../../shared/formats.ts';
 import type { BackupPresenter } from './use-backup-presenter.ts';
 
@@ -55,6 +59,24 @@ export function BackupSourcePicker({ state, vm, actions, passphraseId, disabled 
           </Button>
         </Stack>
       </div>
+      {state.vaultBackups.length > 0 ? (
+        <SurfaceSection
+          title={`Backups of ${state.vaultBackups.length} vaults are there`}
+          description="The latest of each. You were shown the fingerprint together with the recovery key."
+          variant="plain"
+          rows
+        >
+          {state.vaultBackups.map((backup) => (
+            <VaultBackupRow
+              key={backup.path}
+              backup={backup}
+              isChosen={backup.path === state.selectedSource}
+              disabled={disabled}
+              onChoose={() => void actions.handleChooseVaultBackup(backup.path)}
+            />
+          ))}
+        </SurfaceSection>
+      ) : null}
       {info?.requiresPassphrase ? (
         <PasswordInput
           id={passphraseId}
@@ -71,5 +93,40 @@ export function BackupSourcePicker({ state, vm, actions, passphraseId, disabled 
       ) : null}
       {info?.legacySecurityWarning ? <Notice tone="info">{info.legacySecurityWarning}</Notice> : null}
     </Stack>
+  );
+}
+
+interface VaultBackupRowProps {
+  readonly backup: VaultBackup;
+  readonly isChosen: boolean;
+  readonly disabled: boolean;
+  readonly onChoose: () => void;
+}
+
+function VaultBackupRow({ backup, isChosen, disabled, onChoose }: VaultBackupRowProps) {
+  const { createdAt, paperCount, recoveryFingerprint, isOwn } = backup;
+  // A damaged one may not tell.
+  const madeAt = formatDateTime(createdAt) || 'an unknown day';
+  return (
+    <ListRow
+      title={isOwn ? `This vault, ${madeAt}` : madeAt}
+      detail={[countOf(paperCount, 'paper'), recoveryFingerprint && `Fingerprint ${recoveryFingerprint}`]
+        .filter(Boolean)
+        .join(' · ')}
+      badges={isChosen ? <Badge tone="success">Chosen</Badge> : null}
+      actions={
+        isChosen ? null : (
+          <Button
+            variant="secondary"
+            size="sm"
+            aria-label={`Choose the backup of ${madeAt}`}
+            disabled={disabled}
+            onClick={onChoose}
+          >
+            Choose
+          </Button>
+        )
+      }
+    />
   );
 }

@@ -7,6 +7,7 @@ const run = (completedAt: string) => ({ completedAt, startedAt: completedAt }) a
 const health = (backup?: string, verification?: string): BackupHealth => ({
   latestBackup: backup ? run(backup) : null,
   latestAutomatic: null,
+  failedAutomatic: null,
   latestVerification: verification ? run(verification) : null,
   healthy: false,
   runs: [],
@@ -26,7 +27,7 @@ test.each([
 
 test('the next automatic backup is counted from the last one of its kind', () => {
   const next = (last: string | null) =>
-    describeNextBackup({ latestAutomatic: last ? run(last) : null }, 7, NOW);
+    describeNextBackup({ latestAutomatic: last ? run(last) : null, failedAutomatic: null }, 7, NOW);
   expect(next('2026-06-28T12:00:00.000Z')).toContain('Jul 5, 2026');
   const due = 'The next one comes in a few minutes.';
   expect([next(null), next('2026-06-01T12:00:00.000Z'), next('2027-06-01T12:00:00.000Z')]).toEqual([
@@ -34,6 +35,19 @@ test('the next automatic backup is counted from the last one of its kind', () =>
     due,
     due,
   ]);
+});
+
+test.each([
+  [
+    'The drive with /stick is full.',
+    'The last one failed: The drive with /stick is full. Korvano tries again by itself.',
+  ],
+  ['EACCES: permission denied', 'The last one failed. Korvano tries again by itself.'],
+])('after a failure nobody promises a day: %s', (errorCode, text) => {
+  const latestAutomatic = run('2026-06-28T12:00:00.000Z');
+  expect(
+    describeNextBackup({ latestAutomatic, failedAutomatic: { ...latestAutomatic, errorCode } }, 7, NOW),
+  ).toBe(text);
 });
 
 test('what could not be read claims no backup', () => {

@@ -4,6 +4,7 @@ import type {
   BackupRun,
   BackupVerification,
 } from '@korvano/shared/bridge/backup.ts';
+import { isSentence } from '@korvano/shared/text/is-sentence.ts';
 import type { Tone } from '../../../components/tones.ts';
 import { countOf, formatDate, formatDateTime } from '../../shared/formats.ts';
 
@@ -64,12 +65,16 @@ export function describeBackupHealth(
   };
 }
 
-/** When Korvano writes its next backup by itself. One that is due comes within minutes, in an open vault. */
+/** When Korvano writes its next backup by itself. One that is due comes within minutes, in an open vault, unless it fails. */
 export function describeNextBackup(
-  { latestAutomatic }: Pick<BackupHealth, 'latestAutomatic'>,
+  { latestAutomatic, failedAutomatic }: Pick<BackupHealth, 'latestAutomatic' | 'failedAutomatic'>,
   intervalDays: number,
   now = Date.now(),
 ): string {
+  if (failedAutomatic) {
+    const reason = failedAutomatic.errorCode ?? '';
+    return `The last one failed${isSentence(reason) ? `: ${reason}` : '.'} Korvano tries again by itself.`;
+  }
   const last = latestAutomatic ? Date.parse(timeOfBackup(latestAutomatic)) : Number.NaN;
   const next = last + Math.max(1, intervalDays) * DAY_MS;
   // A backup from the future was made while the clock ran ahead.

@@ -6,6 +6,7 @@ import {
   type FormerVault,
   type PassphraseOptions,
   type SafetySnapshot,
+  type VaultBackup,
 } from '@korvano/shared/bridge/backup.ts';
 import { assertHintKeepsSecret } from '@korvano/shared/passwords/passphrase-hint.ts';
 import { useCallback, useEffect, useState } from 'react';
@@ -35,6 +36,8 @@ const NO_SOURCE = {
   passphrase: '',
   isVerified: false,
   unlisted: [] as readonly string[],
+  /** Others may have their backups in the same folder. */
+  vaultBackups: [] as readonly VaultBackup[],
 };
 
 export type BackupPresenter = ReturnType<typeof useBackupPresenter>;
@@ -116,6 +119,14 @@ export function useBackupPresenter() {
     return true;
   };
 
+  const chooseSource = async (path: string, vaultBackups: readonly VaultBackup[]) => {
+    // What cannot be opened is not chosen: there is nothing to verify or restore in it.
+    setSource({ ...NO_SOURCE, vaultBackups });
+    const info = await inspect(path, true);
+    setSource({ ...NO_SOURCE, path, info, vaultBackups });
+    return true;
+  };
+
   const isDamaged = source.path !== '' && source.path === damagedSource;
   const sourceName = source.path.split(/[\\/]/).at(-1) ?? '';
   // A backup's name tells when it was made, so no two have the same.
@@ -155,6 +166,7 @@ export function useBackupPresenter() {
       ...sealing,
       sourceInfo: source.info,
       selectedSource: source.path,
+      vaultBackups: source.vaultBackups,
       sourcePassphrase: source.passphrase,
     },
     vm: {
@@ -220,14 +232,12 @@ export function useBackupPresenter() {
           async () => {
             const path = await getBridge().backup.pickSource(sourceType);
             if (!path) return false;
-            // What cannot be opened is not chosen: there is nothing to verify or restore in it.
-            setSource(NO_SOURCE);
-            const info = await inspect(path, true);
-            setSource({ ...NO_SOURCE, path, info });
-            return true;
+            return chooseSource(path, sourceType === 'folder' ? await listVaultBackups(path) : []);
           },
           'Could not read that backup.',
         ),
+      handleChooseVaultBackup: (path: string) =>
+        perform('choose', () => chooseSource(path, source.vaultBackups), 'Could not read that backup.'),
       handleVerify: () =>
         perform(
           'verify',
@@ -275,6 +285,12 @@ export function useBackupPresenter() {
     },
   };
 }
+
+/** A backup can be restored whatever lies beside it. */
+const listVaultBackups = (path: string): Promise<readonly VaultBackup[]> =>
+  getBridge()
+    .backup.listVaultBackups(path)
+    .catch(() => []);
 
 /** Of the backup that was just made, what it says only saves a question. */
 async function inspect(path: string, isAsked = false): Promise<BackupInspection | null> {
