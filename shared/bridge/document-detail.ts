@@ -27,8 +27,10 @@ export interface DocumentDetail {
   readonly sizeBytes: number;
   /** Its file is gone from the vault's folder: nothing is left but what is known of it. */
   readonly isFileMissing: boolean;
-  /** Null when it was read whole. */
+  /** Null when each of its pages was read whole. */
   readonly unreadPages: UnreadPages | null;
+  /** Its text is so long that only the beginning was kept. */
+  readonly isTextCut: boolean;
   /** The digest of its file: another file has another. */
   readonly sha256: string;
   readonly issueDate: string | null;
@@ -113,10 +115,13 @@ export interface DocumentDetail {
   };
 }
 
-/** Pages that nobody could read, by their numbers: none of their details is known, and no search finds them. */
+/** Pages of which details are missing and that searches miss, by their numbers. */
 export interface UnreadPages {
+  /** Nobody could read them. */
   readonly pages: readonly number[];
-  /** What to do about it, in words for the person; empty when nobody knows. */
+  /** Only a part of them is in the file. */
+  readonly brokenPages: readonly number[];
+  /** What to do about the unread ones, in words for the person; empty when nobody knows. */
   readonly reason: string;
 }
 

@@ -23,11 +23,34 @@ export function expressionOfNames(
   kinds: readonly KnownKind[],
   isWanted: (name: DocumentSynonym) => boolean = () => true,
 ): string {
-  return kinds
-    .flatMap(namesOf)
-    .filter((name) => isWanted(name) && HAS_PLAIN_ENDS.test(name.text))
+  return expressionOf(kinds.flatMap(namesOf).filter(isWanted));
+}
+
+function expressionOf(names: readonly DocumentSynonym[]): string {
+  return names
+    .filter(({ text }) => HAS_PLAIN_ENDS.test(text))
     .map(({ text }) => text.replace(/[^\p{L}\p{M}\p{N}]+/gu, String.raw`\W{1,3}`))
     .join('|');
+}
+
+/** Names that other things bear too, by what else a paper that is called so says. */
+let sharedNames: ReadonlyMap<TextTest, RegExp> | undefined;
+
+/** The text without the names of papers that it bears out by nothing else: a boiler has a care plan, too. */
+export function withoutSharedNames(text: string): string {
+  sharedNames ??= findSharedNames();
+  let rest = text;
+  for (const [besides, names] of sharedNames)
+    if (names.test(text) && !besides.test(text)) rest = rest.replace(new RegExp(names, 'gi'), ' ');
+  return rest;
+}
+
+function findSharedNames(): ReadonlyMap<TextTest, RegExp> {
+  const names = new Map<TextTest, DocumentSynonym[]>();
+  for (const { label, synonyms = [], besides } of DOCUMENTS)
+    if (besides)
+      names.set(besides, [...(names.get(besides) ?? []), { text: label }, ...synonyms.filter(isEnglish)]);
+  return new Map(Array.from(names, ([besides, ofPaper]) => [besides, wholeWords(expressionOf(ofPaper))]));
 }
 
 /** What tells the kind wherever it stands in a text. Banks print the foreign names in their rows. */

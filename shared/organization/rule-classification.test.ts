@@ -160,7 +160,7 @@ test.each<[string, ClassifiedDocument, string, 'filed' | 'proposed']>([
     'one that was read as of a family, and whose head names two others',
     {
       metadataCore: { documentProfile: { id: 'property_record', confidence: 0.95 } },
-      rawText: letter('Tax return\nBoarding pass', 'The lease of the flat.'),
+      rawText: letter('Tax return\nBoarding pass', 'The lease of the flat. Gate 4.'),
     },
     'tax',
     'proposed',
@@ -197,6 +197,18 @@ test.each([
   expect(computeActionSlugs(document, { now })).toEqual(slugs);
   expect(computeActionSlugs(document, { now, isDuplicate: () => true })).toEqual([...slugs, 'duplicates']);
 });
+
+test.each([
+  ['Care plan', 'Washing machine, five years of repairs by our engineer', 'other'],
+  ['Care plan', 'Mrs Marlow walks with a frame. The nurse calls in the morning', 'medical'],
+  ['Lab report', 'Water of the well at Mill Farm: nitrate 21 mg/l, lead 0.002 mg/l', 'other'],
+  ['Boarding card', 'The cat Momo, pen 12, from 3 to 17 August', 'other'],
+])(
+  'a name that other things bear too files a paper only with more of its kind: %s, %s',
+  (head, text, category) => {
+    expect(classify({ rawText: letter(head, text) }).category).toBe(category);
+  },
+);
 
 test("a person's verdict on the category stands above the rules", () => {
   const decide = (document: ClassifiedDocument, status: string, labelKey: string) =>

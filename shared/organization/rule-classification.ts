@@ -1,3 +1,4 @@
+import { withoutSharedNames } from '../document-schema/paper-names.ts';
 import { type ActionOptions, computeActionSlugs } from './action-collections.ts';
 import { type CatalogueCategory, schemaCategoryFor } from './catalogue-category.ts';
 import { chooseCategory } from './category-choice.ts';
@@ -59,9 +60,10 @@ export function classifyByRules(
   // A paper that only speaks of a passport is none.
   const catalogue = isSubtypeOnlyMentioned(document.metadataCore) ? undefined : schemaCategoryFor(document);
   const family = readFamily(document);
-  const heading = readHeadingCategory(document.rawText ?? '');
-  const telling = countTellingWords((document.rawText ?? '').slice(0, CLASSIFIED_TEXT_LENGTH));
-  const candidates = rateCategories(document, catalogue, family?.category, telling, scores);
+  const text = withoutSharedNames((document.rawText ?? '').slice(0, CLASSIFIED_TEXT_LENGTH));
+  const heading = readHeadingCategory(text);
+  const telling = countTellingWords(text);
+  const candidates = rateCategories(document, text, catalogue, family?.category, telling, scores);
   const choice = chooseCategory(candidates, telling.none, catalogue, family, heading);
   const best = choice && candidates.find((candidate) => candidate.category === choice.category);
   const confidence = choice?.confidence ?? 0;
@@ -125,6 +127,7 @@ export function computeConfidence({ ruleScore, metadataScore, extractionScore }:
 /** Every category with what speaks for it. What the catalogue says counts in place of the document's type. */
 function rateCategories(
   document: ClassifiedDocument,
+  text: string,
   catalogue: CatalogueCategory | undefined,
   family: Category | undefined,
   telling: TellingCounts,
@@ -132,7 +135,6 @@ function rateCategories(
 ): Candidate[] {
   const ofDocType = countCategoryWords(document.docType ?? '', 1);
   const ofProvider = countCategoryWords(document.providerName ?? '', 1);
-  const text = document.rawText?.slice(0, CLASSIFIED_TEXT_LENGTH) ?? '';
   const ofText = countCategoryWords(text, EVERY_HIT);
   let ofEntries: readonly number[] | undefined;
   const countEntryWords = () => (ofEntries ??= countCategoryWords(text.replace(SENTENCE, ''), EVERY_HIT));

@@ -57,3 +57,23 @@ else await import(${JSON.stringify(resolve('dist/main/native-ocr/linux/korvano-t
   await page.getByText('Page 2 was not read').waitFor({ state: 'detached' });
   await expect.poll(() => page.evaluate(statusOf, id)).toBe('ready');
 });
+
+test('of half a photo and of a very long text the page says what was not read', async () => {
+  const folder = makeTemporaryFolder();
+  const { page } = await startApplication();
+  await createVault(page);
+  const photo = await scanPicture(await sharp(Buffer.from(NOTICE)).png().toBuffer(), { noise: 8 });
+  const papers = [
+    ['half.jpg', photo.subarray(0, photo.length / 2), 'Part of page 1 could not be read'],
+    ['long.txt', 'Meter 4711 is in order.\n'.repeat(90_000), 'Only the beginning of this document was read'],
+  ] as const;
+  for (const [name, content, told] of papers) {
+    const paper = join(folder, name);
+    writeFileSync(paper, content);
+    await page.evaluate(async (path) => {
+      const { imported } = await korvano.vault.importFiles([path]);
+      location.hash = `#/vault/doc/${imported[0]?.id}`;
+    }, paper);
+    await page.getByText(told).waitFor();
+  }
+});

@@ -25,6 +25,7 @@ import { NOTHING_TO_DO } from '../../store/documents/paid-days.ts';
 import { recordOrNull } from '../document-metadata-preview/display-rules.ts';
 import type { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
 import type { PreviewOptions } from '../document-metadata-preview/preview-options.ts';
+import { isCutText } from '../document-parsing/format-reading.ts';
 import type { ProcessingQueueService } from '../processing-queue/processing-queue-service.ts';
 import { readUnreadPages } from '../readings/unread-pages.ts';
 import { isFileMissing } from '../vault/missing-file.ts';
@@ -144,6 +145,7 @@ export function buildDetail(
     sizeBytes: document.sizeBytes,
     isFileMissing: isFileMissing(services.paths, document),
     unreadPages: readUnreadPages(store, id),
+    isTextCut: isCutText(document.rawText ?? ''),
     sha256: document.sha256,
     issueDate: valueOf('issueDate'),
     expiryDate: lastDayOf('expiryDate'),

@@ -314,9 +314,9 @@ test('pages are shown small or large, and what a tool would make before it is ma
     needsPassword: true,
     readable: true,
   });
-  expect(await tools.inspectInput(pick('broken.pdf', Buffer.from('%PDF-1.7 broken')))).toMatchObject({
-    readable: false,
-  });
+  const { bytes } = paper('linked-pages');
+  for (const broken of [Buffer.from('%PDF-1.7 broken'), bytes.subarray(0, bytes.length * 0.6)])
+    expect(await tools.inspectInput(pick('broken.pdf', broken))).toMatchObject({ readable: false });
 });
 
 test.each([

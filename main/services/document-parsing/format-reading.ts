@@ -21,6 +21,9 @@ import type { KeptPages } from './scans/recognize-pages.ts';
  */
 export const MAX_TEXT_LENGTH = 2_000_000;
 
+/** Whether a text that was read is only the beginning of a longer one, which may have been cut before half a character. */
+export const isCutText = (text: string): boolean => text.length >= MAX_TEXT_LENGTH - 1;
+
 /** What the reader of one format hands over; what it leaves out gets the default of every reading. */
 export interface FormatReading {
   readonly rawText: string;

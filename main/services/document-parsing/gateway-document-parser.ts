@@ -19,6 +19,7 @@ import { readTextFormat } from './formats/read-text-formats.ts';
 import type { NativeOcrEngine, OnPageProgress, VisionOcrEngine } from './ocr-engines.ts';
 import { parsePdf } from './pdf/read-pdf.ts';
 import { createReaderError } from './reader-errors.ts';
+import { findBrokenPages } from './scans/find-broken-pages.ts';
 import { parseVisualScanned } from './scans/read-image.ts';
 import type { KeptPages } from './scans/recognize-pages.ts';
 
@@ -74,11 +75,11 @@ export class GatewayDocumentParser {
       onTextPages: request.onTextPages,
       keptPages: request.keptPages,
     };
-    return completeReading(
-      await this.#readFormat(document),
-      document.extension,
-      this.#lowConfidenceThreshold,
-    );
+    const reading = await this.#readFormat(document);
+    return {
+      ...completeReading(reading, document.extension, this.#lowConfidenceThreshold),
+      brokenPages: await findBrokenPages(document, reading),
+    };
   }
 
   async #readFormat(document: DocumentToRead): Promise<FormatReading> {
@@ -116,7 +117,11 @@ export function resolveMinimumLength(extension: string): number {
   return MINIMUM_LENGTHS.get(extension) ?? MINIMUM_LENGTH;
 }
 
-function completeReading(reading: FormatReading, extension: string, threshold: number): ReaderResult {
+function completeReading(
+  reading: FormatReading,
+  extension: string,
+  threshold: number,
+): Omit<ReaderResult, 'brokenPages'> {
   const { sourceType, confidence } = reading;
   const fullText = cleanBlockText(reading.rawText || reading.markdown);
   const rawText = cutText(fullText, MAX_TEXT_LENGTH);

@@ -613,6 +613,7 @@ test('pages that were read outlast a lock, and those that could not be read are 
   expect(documentOf(id)?.status).toBe('needs_review');
   expect(readUnreadPages(vault.store, id)).toEqual({
     pages: [3],
+    brokenPages: [],
     reason: expect.stringContaining('Install it, then read this document again.') as string,
   });
   answer = () => ({ ...READING, unreadPages: [], readerOutputs: [] });

@@ -14,24 +14,30 @@ type Annotations = Pick<
   'getDocumentAnnotationByType' | 'upsertDocumentAnnotation' | 'deleteDocumentAnnotationByType'
 >;
 
-/** The pages of which nobody knows what they say; null when the document was read whole, or not yet. */
+type UnreadOfReading = Pick<ReaderResult, 'unreadPages' | 'brokenPages' | 'unreadReason'>;
+
+/** The pages of which nobody knows all that they say; null when the document was read whole, or not yet. */
 export function readUnreadPages(
   store: Pick<Annotations, 'getDocumentAnnotationByType'>,
   documentId: string,
 ): UnreadPages | null {
   const stored = store.getDocumentAnnotationByType(documentId, UNREAD_PAGES)?.content;
-  const pages = listOf(stored?.['pages'])
-    .map(numberOf)
-    .filter((page) => page !== null);
-  return pages.length > 0 ? { pages, reason: textOf(stored?.['reason']) } : null;
+  const [pages = [], brokenPages = []] = ['pages', 'brokenPages'].map((list) =>
+    listOf(stored?.[list])
+      .map(numberOf)
+      .filter((page) => page !== null),
+  );
+  if (pages.length === 0 && brokenPages.length === 0) return null;
+  return { pages, brokenPages, reason: textOf(stored?.['reason']) };
 }
 
 export function storeUnreadPages(
   store: Annotations,
   documentId: string,
-  { unreadPages: pages, unreadReason }: Pick<ReaderResult, 'unreadPages' | 'unreadReason'>,
+  { unreadPages: pages, brokenPages, unreadReason }: UnreadOfReading,
 ): void {
   const reason = toUserFacingProcessingMessage(unreadReason, '');
-  if (pages.length > 0) store.upsertDocumentAnnotation(documentId, UNREAD_PAGES, { pages, reason });
+  if (pages.length > 0 || brokenPages.length > 0)
+    store.upsertDocumentAnnotation(documentId, UNREAD_PAGES, { pages, brokenPages, reason });
   else store.deleteDocumentAnnotationByType(documentId, UNREAD_PAGES);
 }

@@ -14,7 +14,9 @@ export interface ReaderResult {
   readonly needsReview: boolean;
   /** Pages that nobody could read, by their numbers: the text lacks them. One without any words was read. */
   readonly unreadPages: readonly number[];
-  /** What stood in the way of reading them, as the recogniser said it. */
+  /** Pages that were read from pictures which break off, by their numbers: the text lacks what stood below. */
+  readonly brokenPages: readonly number[];
+  /** What stood in the way of reading the unread ones, as the recogniser said it. */
   readonly unreadReason: string | null;
   /** The vision model that took part. */
   readonly visionModel: string | null;

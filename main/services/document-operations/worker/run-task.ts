@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { onlyInput, type ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
+import { onlyInput, passwordOf, type ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
 import type { ToolRunner } from '@korvano/shared/document-ops/tool-runner.ts';
 import type { ShownPages } from './draw-pages.ts';
 import type { TaskName, ToolJob, ToolTasks } from './messages.ts';
@@ -32,7 +32,11 @@ const TASKS: { readonly [Name in TaskName]: Task<Name> } = {
 
   async describe({ password }, files) {
     const { describeDocument } = await import('@korvano/shared/document-ops/pdf/describe-document.ts');
-    const { pageCount, contents } = await describeDocument(onlyInput(files), { password });
+    const file = onlyInput(files);
+    const { pageCount, contents } = await describeDocument(file, { password });
+    // The tools would make a sound file of one that broke off, and words would be missing in it without a sign.
+    const pages = await openPages(file, passwordOf({ password }, file));
+    await pages.close();
     return { value: { pageCount, contents }, outputs: [] };
   },
 

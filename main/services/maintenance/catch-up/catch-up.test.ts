@@ -231,7 +231,7 @@ test('a scan that an earlier build read in part is told, and looked at again unl
     reviewedAt: null,
   });
   expect(await findUnreadPages(services)).toBe(1);
-  expect(readUnreadPages(store, ID)).toEqual({ pages: [3, 5, 6], reason: '' });
+  expect(readUnreadPages(store, ID)).toEqual({ pages: [3, 5, 6], brokenPages: [], reason: '' });
   expect(store.getDocument(ID)?.status).toBe('needs_review');
   // The judgement that follows asks for no fewer looks.
   await judgeReviews({ ...services, notificationService: { settleReview() {} } });

@@ -44,7 +44,7 @@ function findPagesOf(services: PreviewServices, documentId: string): boolean {
   if (unreadPages.length === 0 || read.size === 0) return false;
   const unreadReason = noted.map(([, reason]) => reason).find(Boolean) ?? null;
   store.db.transactionInPassing(() => {
-    storeUnreadPages(store, documentId, { unreadPages, unreadReason });
+    storeUnreadPages(store, documentId, { unreadPages, brokenPages: [], unreadReason });
     if (listed.status !== 'ready' || isUserAccepted(listed)) return;
     store.updateDocumentStatus(documentId, 'needs_review', { reviewRequired: true });
     const reliability = store.getDocumentAnnotationByType(documentId, RELIABILITY)?.content;

@@ -42,8 +42,8 @@ export async function readDocument(context: QueueContext, run: DocumentRun): Pro
   store.withoutIndexing(() =>
     store.db.transactionInPassing(() => {
       if (!resumed && reading.rawText.trim()) forgetComparisons(store, documentId);
-      const { unreadPages, unreadReason = null } = reading;
-      if (unreadPages) storeUnreadPages(store, documentId, { unreadPages, unreadReason });
+      const { unreadPages, brokenPages = [], unreadReason = null } = reading;
+      if (unreadPages) storeUnreadPages(store, documentId, { unreadPages, brokenPages, unreadReason });
       finishStage(context, documentId, reading);
       store.updateDocumentStatus(documentId, 'extracting', {
         ...(reading.rawText.trim() && { rawText: reading.rawText }),
@@ -167,10 +167,10 @@ async function readFile(
   }
 }
 
-/** A reading goes on from what the one before it could read, unless that one read the document whole. */
+/** A reading goes on from what the one before it could read, unless that one read every page. */
 function findKeptPages(store: DocumentStoreService, documentId: string): KeptPagesPacked {
   const { kept, stored } = store.listRecognisedPages(documentId);
-  return readUnreadPages(store, documentId) !== null
+  return readUnreadPages(store, documentId)?.pages.length
     ? { read: [...kept, ...stored], earlier: [] }
     : { read: kept, earlier: stored };
 }

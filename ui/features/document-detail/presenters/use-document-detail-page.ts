@@ -229,7 +229,8 @@ function describeDoubts(
 ): string {
   if (!isProcessingAtRest(detail) || high.length + medium.length + low.length === 0) return '';
   if (low.length > 0) return `${countOf(low.length, 'detail')} to confirm below.`;
-  if (detail.unreadPages) return 'Some pages were not read.';
+  if (detail.unreadPages?.pages.length) return 'Some pages were not read.';
+  if (detail.unreadPages) return 'Some of it could not be read.';
   if (statusOf(detail) === 'needs_review')
     return isIncomplete ? 'A key detail was not found.' : 'Compare the details with the document.';
   if (medium.length > 0) return 'Some details were not read for certain.';

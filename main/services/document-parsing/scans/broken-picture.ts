@@ -1,0 +1,71 @@
+import { jpegSegments } from '@korvano/shared/document-ops/image-orientation.ts';
+
+/** Of a picture's rows. Many photos lack their last bytes, and below the last words there is an edge. */
+const ROWS_WITH_WORDS = 0.97;
+const JPEG_START = Buffer.from([0xff, 0xd8, 0xff]);
+const JPEG_END = Buffer.from([0xff, 0xd9]);
+const START_OF_SCAN = Buffer.from([0xff, 0xda]);
+const PNG_START = Buffer.from('\x89PNG', 'latin1');
+const PNG_END = Buffer.from('IEND\xaeB`\x82', 'latin1');
+/** How finely a progressive picture is drawn once its last detail is there. */
+const FINEST = 63;
+
+/** Whether a JPEG or PNG ends so early that words may be missing, as after a copy that broke off. */
+export async function isBrokenPicture(bytes: Uint8Array): Promise<boolean> {
+  const picture = bufferOf(bytes);
+  const isJpeg = startsWith(picture, JPEG_START);
+  if (isJpeg ? hasEnd(picture) : !startsWith(picture, PNG_START) || picture.includes(PNG_END)) return false;
+  const { default: sharp } = await import('sharp');
+  try {
+    const { width, height, isProgressive } = await sharp(picture, { failOn: 'none' }).metadata();
+    if (isJpeg && isProgressive) return !isDrawnFinely(picture);
+    await sharp(withoutZeros(picture), { failOn: 'truncated' })
+      .extract({ left: 0, top: 0, width, height: Math.ceil(height * ROWS_WITH_WORDS) })
+      .resize({ width: 16, fastShrinkOnLoad: false })
+      .toBuffer();
+    return false;
+  } catch {
+    return true;
+  }
+}
+
+/** Whether a PDF holds a JPEG that lacks its end. What a password protects is not seen. */
+export function holdsUnendedJpeg(pdf: Uint8Array): boolean {
+  const bytes = bufferOf(pdf);
+  for (let start = bytes.indexOf(JPEG_START); start !== -1; ) {
+    const end = bytes.indexOf('endstream', start);
+    if (end === -1 || !hasEnd(bytes.subarray(start, end))) return true;
+    start = bytes.indexOf(JPEG_START, end);
+  }
+  return false;
+}
+
+/** Some cameras put more behind it. */
+const hasEnd = (jpeg: Buffer): boolean => jpeg.includes(JPEG_END, firstScanOf(jpeg));
+
+/** What comes before may hold a small picture of its own. */
+const firstScanOf = (jpeg: Buffer): number => [...jpegSegments(jpeg)].at(-1)?.end ?? 0;
+
+/** A progressive JPEG is drawn whole several times, each time finer; what comes behind its last detail only polishes it. */
+function isDrawnFinely(jpeg: Buffer): boolean {
+  const first = firstScanOf(jpeg);
+  const scans: number[] = [];
+  for (let scan = first; scan !== -1; scan = jpeg.indexOf(START_OF_SCAN, scan + 2)) scans.push(scan);
+  const lightness = jpeg[first + 5];
+  // In the last one the picture breaks off.
+  return scans.slice(0, -1).some((scan) => {
+    const components = jpeg[scan + 4] ?? 0;
+    return jpeg[scan + 5] === lightness && jpeg[scan + 6 + 2 * components] === FINEST;
+  });
+}
+
+/** Room that a copy never filled would pass for a part of the picture. */
+function withoutZeros(bytes: Buffer): Buffer {
+  let end = bytes.length;
+  while (end > 0 && bytes[end - 1] === 0) end -= 1;
+  return bytes.subarray(0, end);
+}
+
+const bufferOf = ({ buffer, byteOffset, length }: Uint8Array) => Buffer.from(buffer, byteOffset, length);
+
+const startsWith = (bytes: Buffer, start: Buffer) => bytes.subarray(0, start.length).equals(start);

@@ -1,0 +1,69 @@
+import sharp from 'sharp';
+import { expect, test } from 'vitest';
+import { makeLines, makeScanPdf, textPage } from '../testing/make-documents.ts';
+import { findBrokenPages } from './find-broken-pages.ts';
+
+const words = textPage(makeLines(7, 48))
+  .map(({ text, x, y }) => `<text x="${2 * x}" y="${2 * y}" font-size="22">${text}</text>`)
+  .join('');
+const page = () =>
+  sharp(Buffer.from(`<svg xmlns="http://www.w3.org/2000/svg" width="1190" height="1684">${words}</svg>`))
+    .flatten({ background: 'white' })
+    .composite([
+      {
+        input: Buffer.from(
+          '<svg width="1190" height="1684"><filter id="g"><feTurbulence baseFrequency="0.9"/></filter><rect width="1190" height="1684" filter="url(#g)" opacity="0.2"/></svg>',
+        ),
+      },
+    ]);
+
+const FORMATS: Readonly<Record<string, () => Promise<Buffer>>> = {
+  '.jpg': () => page().jpeg({ quality: 85 }).toBuffer(),
+  '.jpeg': () => page().jpeg({ quality: 98, progressive: true }).toBuffer(),
+  '.png': () => page().png().toBuffer(),
+};
+
+const pagesOf = [1, 2, 3].map((pageNumber) => ({
+  pageNumber,
+  text: 'Invoice',
+  confidence: 0.9,
+  fragments: [],
+}));
+const READ = {
+  ocr: { rawText: 'Invoice', pageCount: 3, pages: pagesOf, confidence: 0.9, provider: 'tesseract_ocr' },
+};
+
+test.each(Object.entries(FORMATS))(
+  'a %s that breaks off is told from one that lacks its last bytes',
+  async (extension, make) => {
+    const whole = await make();
+    const find = (share: number, ...others: Buffer[]) =>
+      findBrokenPages(
+        {
+          extension,
+          buffer: Buffer.concat([whole.subarray(0, Math.floor(whole.length * share)), ...others]),
+        },
+        READ,
+      );
+    const zeros = Buffer.alloc(Math.floor(whole.length * 0.7));
+    expect(
+      await Promise.all([
+        find(1),
+        find(1, Buffer.from('appended by a camera')),
+        find(0.995),
+        find(0.3),
+        find(0.3, zeros),
+      ]),
+    ).toEqual([[], [], [], [1], [1]]);
+  },
+);
+
+test('of a PDF the pages are told whose pictures break off', async () => {
+  const whole = await FORMATS['.jpg']!();
+  const half = whole.subarray(0, whole.length / 2);
+  const find = async (pictures: readonly Buffer[], read: object = READ) =>
+    findBrokenPages({ extension: '.pdf', buffer: await makeScanPdf(pictures) }, read);
+  expect(await find([whole, whole.subarray(0, -2)])).toEqual([]);
+  expect(await find([whole, half, half, half])).toEqual([2, 3]);
+  expect(await find([half], {})).toEqual([]);
+});
