@@ -1,6 +1,6 @@
 import { AMERICAN_ADDRESS } from '../location-patterns.ts';
-import { COUNTRIES, currencyOfRegion } from './countries.ts';
 import { markedDollarsIn } from './currency-signs.ts';
+import { currencyOfNumber, currencyOfRegion } from './currency-table.ts';
 
 /** What hardly any paper from elsewhere prints: taxes, offices, numbers of people and firms, legal forms and postal codes. */
 const OWN_SIGNS: Readonly<Record<string, string>> = {
@@ -89,15 +89,12 @@ export function countriesShown(text: string): ReadonlyMap<string, number> {
   for (const currency of markedDollarsIn(text)) add(currency, currency === 'USD' ? PLACE : OWN_SIGN);
   for (const currency of new Set(text.match(DOLLAR_CODE))) add(currency, PLACE);
   const own = new Set([
-    ...Array.from(text.matchAll(PHONE_NUMBER), ([, number = '']) => currencyOfNumber(number)),
+    ...Array.from(text.matchAll(PHONE_NUMBER), ([, number = '']) =>
+      currencyOfNumber(number.replace(/\D/g, '')),
+    ),
     ...Array.from(text.matchAll(WEB_ADDRESS), ([, domain, behind]) => currencyOfRegion(domain ?? behind)),
     ...Array.from(text.matchAll(IBAN), ([, region]) => currencyOfRegion(region)),
   ]);
   for (const currency of own) add(currency, OWN_SIGN);
   return shown;
-}
-
-function currencyOfNumber(number: string): string | null {
-  const digits = number.replace(/\D/g, '');
-  return COUNTRIES.find(({ callingCode }) => callingCode && digits.startsWith(callingCode))?.currency ?? null;
 }

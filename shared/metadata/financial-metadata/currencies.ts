@@ -1,4 +1,5 @@
 import { textOf } from '../../text/text-forms.ts';
+import { currencyOfCode } from './currency-table.ts';
 
 const CODES = [
   'USD|EUR|JPY|INR|GBP|AUD|CAD|SGD|CHF|AED|SAR|MYR|THB|IDR|PHP|VND|KRW|CNY|HKD|TWD|NZD|MXN|BRL|ZAR|RUB|TRY',
@@ -18,20 +19,6 @@ const CODE_OF_SYMBOL: Readonly<Record<string, string>> = {
   '₦': 'NGN',
 };
 const CODE_OF_SHORTHAND: Readonly<Record<string, string>> = { RM: 'MYR', RP: 'IDR', R: 'ZAR' };
-
-/** The currencies whose countries part thousands with a point and cents with a comma. */
-const DECIMAL_COMMA_CURRENCIES: ReadonlySet<string | null> = new Set([
-  'EUR',
-  'IDR',
-  'VND',
-  'BRL',
-  'TRY',
-  'PLN',
-  'SEK',
-  'NOK',
-  'DKK',
-  'RUB',
-]);
 
 export const CURRENCY_SYMBOLS = Object.keys(CODE_OF_SYMBOL).join('');
 
@@ -75,7 +62,7 @@ export function normalizeCurrencyToken(token: string | null | undefined): string
 
 /** Whether a lone group of three digits behind a point, as in "Rp 50.000", parts thousands. */
 export function hasDecimalComma(currency: string | null): boolean {
-  return DECIMAL_COMMA_CURRENCIES.has(currency);
+  return currencyOfCode(currency)?.hasDecimalComma ?? false;
 }
 
 /** Puts the rupee sign back where OCR read a brace, a dollar sign or an R before a figure that shows it. */

@@ -1,61 +1,6 @@
-import { COUNTRIES } from './countries.ts';
-
-/** Whose dollar "NZ$" and its like are. */
-const MARKED_DOLLARS = {
-  USD: 'US$ U.S.$',
-  AUD: 'A$ AU$',
-  BBD: 'BBD$ BDS$ Bds$',
-  BRL: 'R$',
-  CAD: 'C$ CA$',
-  FJD: 'FJ$',
-  HKD: 'HK$',
-  JMD: 'J$ JA$',
-  MXN: 'MX$',
-  NAD: 'N$',
-  NZD: 'NZ$',
-  SGD: 'S$',
-  TOP: 'T$',
-  TTD: 'TT$',
-  TWD: 'NT$',
-  XCD: 'EC$',
-};
+import { CURRENCIES } from './currency-table.ts';
 
 const MARKED_DOLLAR = /(?<!\p{L})\p{L}{1,3}\$/gu;
-
-/** What is written for a currency besides its code. */
-const WRITTEN = {
-  ...MARKED_DOLLARS,
-  BDT: 'Tk ৳',
-  BOB: 'Bs',
-  CHF: 'Fr Sfr SFr',
-  CNY: 'RMB',
-  CZK: 'Kč',
-  ETB: 'birr Birr',
-  EUR: '€ euro euros Euro Euros EURO EUROS',
-  GBP: '£',
-  GHS: 'GH₵ GH¢ GHC ₵',
-  HUF: 'Ft',
-  IDR: 'Rp',
-  ILS: '₪',
-  INR: '₹',
-  KES: 'KSh Ksh KSH KShs Kshs KSHS',
-  KRW: '₩',
-  KZT: '₸',
-  MYR: 'RM',
-  NGN: '₦',
-  PEN: 'S/',
-  PHP: '₱',
-  PLN: 'zł',
-  RON: 'lei',
-  RUB: '₽ руб',
-  THB: '฿',
-  TRY: '₺ TL',
-  TZS: 'TSh Tsh TShs',
-  UAH: '₴ грн',
-  UGX: 'USh Ush UShs',
-  VND: '₫',
-  ZAR: 'R',
-};
 
 /** A sign that stands for one of several currencies, and the one that it means nearly everywhere. */
 export interface SharedSign {
@@ -63,31 +8,27 @@ export interface SharedSign {
   readonly usual: string | null;
 }
 
-export const DOLLARS: SharedSign = {
-  currencies:
-    'USD AUD NZD CAD SGD HKD TWD MXN JMD TTD BBD XCD FJD NAD TOP BRL ARS CLP COP UYU DOP BSD BZD KYD GYD'.split(
-      ' ',
-    ),
-  usual: 'USD',
-};
-export const RUPEES: SharedSign = { currencies: ['INR', 'PKR', 'LKR', 'NPR', 'MUR'], usual: 'INR' };
-export const YEN_OR_YUAN: SharedSign = { currencies: ['JPY', 'CNY'], usual: 'JPY' };
-const CROWNS: SharedSign = { currencies: ['SEK', 'NOK', 'DKK', 'ISK'], usual: null };
-const SHARED: readonly (readonly [signs: string, sign: SharedSign])[] = [
-  ['$', DOLLARS],
-  ['Rs', RUPEES],
-  ['¥', YEN_OR_YUAN],
-  ['kr Kr kroner kronor', CROWNS],
-];
+const codesOfSign = new Map<string, string[]>();
+for (const { code, codeIs, signs } of CURRENCIES)
+  for (const sign of codeIs === 'a word' ? signs : [code, ...signs])
+    codesOfSign.set(sign, [...(codesOfSign.get(sign) ?? []), code]);
 
-/** In capitals they are words more often than codes. */
-const WORDS: ReadonlySet<string> = new Set(['ALL', 'TOP', 'CUP', 'PEN', 'MOP', 'GEL']);
-const SIGNS: ReadonlyMap<string, string | SharedSign> = new Map<string, string | SharedSign>([
-  ...COUNTRIES.flatMap(({ currency }) => (WORDS.has(currency) ? [] : [[currency, currency] as const])),
-  ...[...Object.entries(WRITTEN).map(([code, signs]) => [signs, code] as const), ...SHARED].flatMap(
-    ([signs, meaning]) => signs.split(' ').map((sign) => [sign, meaning] as const),
-  ),
-]);
+const USUAL = ['USD', 'INR', 'JPY'];
+const SIGNS: ReadonlyMap<string, string | SharedSign> = new Map(
+  Array.from(codesOfSign, ([sign, currencies]) => {
+    const [only = '', ...others] = currencies;
+    return [
+      sign,
+      others.length === 0
+        ? only
+        : { currencies, usual: USUAL.find((code) => currencies.includes(code)) ?? null },
+    ];
+  }),
+);
+const sharedSign = (sign: string) => SIGNS.get(sign) as SharedSign;
+export const DOLLARS = sharedSign('$');
+export const RUPEES = sharedSign('Rs');
+export const YEN_OR_YUAN = sharedSign('¥');
 
 /** The longest first, so that "NZ$" is no "Z$". */
 const SIGN = [...SIGNS.keys()]

@@ -1,9 +1,9 @@
 import { MONTH_NAMES } from '../date-metadata/month-names.ts';
 import { withFigures } from '../judged-values/read-as.ts';
-import { currencyOfRegion } from './countries.ts';
 import { countriesShown, OWN_SIGN } from './countries-shown.ts';
 import { analyzeCurrencyTokens } from './currencies.ts';
 import { DOLLARS, RUPEES, type SharedSign, signBeside } from './currency-signs.ts';
+import { currencyOfRegion } from './currency-table.ts';
 
 /**
  * A tax that the United States don't know, what a bill asks for in Spanish, a comma in front of the cents, a telephone number

@@ -1,12 +1,12 @@
 import { textOf } from '../../text/text-forms.ts';
-import { COUNTRIES } from './countries.ts';
 import { extractCurrencyFallback } from './currencies.ts';
 import { DOLLARS, markedDollarsIn, RUPEES, YEN_OR_YUAN } from './currency-signs.ts';
+import { CURRENCIES } from './currency-table.ts';
 
 /** What people type in place of a sign. */
 const SIGN_OF_WORD: Readonly<Record<string, string>> = { euro: '€', pound: '£', dollar: '$' };
 const CURRENCY_WORD = /(?<!\p{L})(euro|pound|dollar)s?(?!\p{L})/giu;
-const CODE = new RegExp(`(?<![a-z])(?:${COUNTRIES.map(({ currency }) => currency).join('|')})(?![a-z])`, 'i');
+const CODE = new RegExp(`(?<![a-z])(?:${CURRENCIES.map(({ code }) => code).join('|')})(?![a-z])`, 'i');
 /** Signs that say whose currency it is only together with the paper. */
 const SHARED_SIGNS = [
   [/(?<!\p{L}\s?)\$/u, DOLLARS],
