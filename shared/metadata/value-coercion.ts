@@ -1,5 +1,5 @@
 import { textOf } from '../text/text-forms.ts';
-import { hasDecimalComma } from './financial-metadata/currencies.ts';
+import { currencyOfCode } from './financial-metadata/currency-table.ts';
 import { readTypedCurrency } from './financial-metadata/typed-currency.ts';
 
 /** A point that ends an abbreviation written before a figure, as in "Rs. 1,500" or "Rs.1500". */
@@ -56,7 +56,7 @@ export function readTypedAmount(value: unknown, paperCurrency: string | null): n
   const isGrouped =
     POINTED_GROUPS.test(figure) &&
     (figure.indexOf('.') !== figure.lastIndexOf('.') ||
-      hasDecimalComma(readTypedCurrency(value, paperCurrency) ?? paperCurrency));
+      currencyOfCode(readTypedCurrency(value, paperCurrency) ?? paperCurrency)?.hasDecimalComma);
   return coerceAmount(isGrouped ? figure.replaceAll('.', '') : value);
 }
 

@@ -22,6 +22,7 @@ const OWN_SIGNS: Readonly<Record<string, string>> = {
   PKR: String.raw`\bCNIC\b`,
   MYR: String.raw`\b(?:S(?:dn|DN)\.? B(?:hd|HD)|NRIC|MyKad)\b`,
   KES: String.raw`\b(?:KRA|NHIF)\b`,
+  KWD: String.raw`\bKD\b`,
   CHF: String.raw`\bCH-\d{4}\b|\bCHE-\d{3}|\b(?:AHV|MWST)\b|\d['’]\d{3}\b`,
   EUR: String.raw`\b(?:IRPF|I\.R\.P\.F|Eircode|PRSI|Partita IVA|P\. ?IVA|Codice Fiscale)\b`,
 };
