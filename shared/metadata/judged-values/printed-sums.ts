@@ -114,7 +114,8 @@ function figuresOf(cell: Cell, paperCurrency: string | null): Figure[] {
       end: match.index + printed.length,
       printed: printed.trim(),
       value: isNegative ? -size : size,
-      hasCurrency: sign !== undefined,
+      // A word, as in "684 Euro", stands in sentences rather than in accounts.
+      hasCurrency: sign !== undefined && !/\p{Ll}{3}/u.test(sign),
       hasCents: parts.rawFraction.length > 1,
       isTurned: false,
     };
