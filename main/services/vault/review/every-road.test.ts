@@ -285,6 +285,9 @@ test.each([
   await ended(id);
   say(id, { amount: 'EUR 1.250', currency: 'GBP', ...review });
   expect(everythingOf(id).values).toMatchObject({ amount: '1250', currency: 'EUR' });
+  // Of a sum that nobody can tell, neither counts.
+  say(id, { amount: '£25 per month for 12 months', ...review });
+  expect(everythingOf(id).values).toMatchObject({ amount: '1250', currency: 'EUR' });
 });
 
 test('of a version that does not tell of a review, any confirmed value counts as one', () => {
