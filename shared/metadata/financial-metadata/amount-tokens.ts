@@ -101,6 +101,7 @@ export function readLineAmounts(
   documentCurrency: string | null = null,
   commaBeforeCents: boolean | null = null,
 ): LineAmount[] {
+  if (!/\d/.test(line)) return [];
   const masked = maskDateTokens(line);
   const tokens = [...masked.matchAll(AMOUNT_PATTERN)].filter(
     ({ index, 1: prefix }) =>

@@ -33,13 +33,17 @@ const SUM_WITH_CENTS = String.raw`\.?\s?\d{1,3}(?:[ .,'’]\d{3})*(?:[.,]\d{2}|\
 
 /** What counts also without a figure, as in "All amounts in CHF". Digits may touch it. */
 const ALONE = String.raw`${MARKED_SYMBOL}|${BARE_SYMBOL}|(?<!\p{L}|${COMPANY})(?:${anyOf(codes)})(?!\p{L})`;
+/** Looked for first: of the words of a paper, few stand in front of a figure. */
+const NEAR_FIGURE = String.raw`(?=[^\s\d]{1,7}\s*\d)`;
 /** The sources of case-sensitive expressions for a currency in front of a figure, and behind one. */
-export const SIGN_BEFORE_FIGURE = String.raw`(?:${ALONE}|(?<![\p{L}\d])(?:(?:${anyOf(letters)})(?!\p{L})|(?:${anyOf(ambiguous)})(?=${SUM_WITH_CENTS})))`;
+export const SIGN_BEFORE_FIGURE = String.raw`${NEAR_FIGURE}(?:${ALONE}|(?<![\p{L}\d])(?:(?:${anyOf(letters)})(?!\p{L})|(?:${anyOf(ambiguous)})(?=${SUM_WITH_CENTS})))`;
 export const SIGN_BEHIND_FIGURE = String.raw`(?:${MARKED_SYMBOL}|${BARE_SYMBOL}|(?:${anyOf([...codes, ...letters])}|(?<=[.,]\d{2,3}\s?)(?!R\b)(?:${anyOf(ambiguous)}))(?!\p{L}))`;
 
+/** The same for what counts alone. */
+const LIKE_SIGN = String.raw`(?=[A-Z]{3}|\p{Sc}|[A-Z][A-Za-z.]{0,3}\p{Sc})`;
 const SIGN_IN_TEXT = new RegExp(
   [
-    ALONE,
+    `${LIKE_SIGN}(?:${ALONE})`,
     String.raw`${SIGN_BEFORE_FIGURE}(?=\.?\s?\d)`,
     String.raw`(?<=(?<![\p{L}\d.,])\d[\d.,]{1,12}\s?)${SIGN_BEHIND_FIGURE}(?!\s*\d)`,
   ].join('|'),
