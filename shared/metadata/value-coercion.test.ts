@@ -61,6 +61,7 @@ describe('amounts', () => {
     ['2 x 45.00', 'GBP', null],
     ['\u00a3412.60 (12 months)', 'GBP', null],
     ['100 or 200', null, null],
+    ['50.00-', 'EUR', null],
   ])('%j typed on a paper in %s is %j', (value, currency, amount) => {
     expect(readTypedAmount(value, currency)).toBe(amount);
   });

@@ -15,6 +15,8 @@ const NO_CENTS = /(?<=\d[.,])[-\u2013\u2014]+(?!\s?\d)/gu;
 /** Each figure of a text, with what groups its digits. */
 const FIGURE = /\d{1,3}(?:[\s'’]\d{3})+(?!\d)(?:[.,]\d+)?|[.,]?\d(?:[\d.,]*\d)?/g;
 const GROUPED = /^\d*$|^\d{1,3}(?:[.,\s'’]\d{2,3})*[.,\s'’]\d{3}$/;
+/** "50.00-" may be less than nothing, or no more than a dash. */
+const BEGINS_WITH_MINUS = /^[-\u2013\u2212]/;
 /** A minus in front of a figure or of its currency, and none between words. */
 const NEGATIVE = /(?<![\p{L}\d])-\s?(?:\p{L}{0,3}\p{Sc}|\p{L}{1,3})?\s?$/u;
 
@@ -49,6 +51,8 @@ export function readTypedAmount(value: unknown, paperCurrency: string | null): n
   const text = textOf(value).replace(NO_CENTS, '00').replace(MINUS, '-').replace(POINT_OF_A_WORD, '');
   const [figure, ...others] = text.matchAll(FIGURE);
   if (!figure || others.length > 0) return null;
+  const behind = text.slice(figure.index + figure[0].length);
+  if (BEGINS_WITH_MINUS.test(behind)) return null;
   const currency = readTypedCurrency(value, paperCurrency) ?? paperCurrency;
   const parts = splitFigure(figure[0], { currency });
   if (!GROUPED.test(parts.rawWhole)) return null;
