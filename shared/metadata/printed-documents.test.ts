@@ -224,7 +224,7 @@ it.each<[string, DocType, Reading]>([
     'Other',
     {
       dates: { issueDate: '2025-09-21', expiryDate: '2026-09-30' },
-      amount: '412 USD',
+      amount: '412 AUD',
       identifiers: ['vehicle_registration_number DKP42X', 'vin 6T153BK360X012345'],
       names: {},
     },

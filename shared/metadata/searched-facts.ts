@@ -1,4 +1,5 @@
 import { readNoticePeriod } from './date-metadata/notice-period.ts';
+import { isOtherSize, sumInDigits } from './financial-metadata/figures.ts';
 import { tellsOfPay } from './financial-metadata/money-received.ts';
 import { readTotalDue } from './financial-metadata/total-due.ts';
 import type { LastDay } from './last-days/read-last-days.ts';
@@ -17,15 +18,22 @@ interface DuePayment {
   readonly sumBesideDue?: SumToPay | null;
   /** What the paper is about. */
   readonly amount: number | null;
+  /** Its figure can be read in two sizes, of which this is the one for all facts. */
+  readonly isAmountDoubtful?: boolean;
 }
 
 /** The facts of a paper; a till receipt and a payslip have none of them, whatever they call their total. */
-export function readSearchedFacts(text: string, { due, sumBesideDue, amount }: DuePayment): EntityFact[] {
+export function readSearchedFacts(
+  text: string,
+  { due, sumBesideDue, amount, isAmountDoubtful }: DuePayment,
+): EntityFact[] {
   if (isTillReceipt(text) || tellsOfPay(text)) return [];
   // A bill that names a last day to pay asks for its amount, whatever it calls it.
   const billed =
-    due && amount && !INSTALMENT.test(text) ? { value: amount.toFixed(2), evidence: due.evidence } : null;
-  const total = readTotalDue(text) ?? (sumBesideDue ? besideDue(sumBesideDue) : billed);
+    due && amount && !INSTALMENT.test(text) ? { value: sumInDigits(amount), evidence: due.evidence } : null;
+  const named = readTotalDue(text) ?? (sumBesideDue ? besideDue(sumBesideDue) : billed);
+  const isOfAmount = named && amount && isAmountDoubtful && isOtherSize(Number(named.value), amount);
+  const total = isOfAmount ? { ...named, value: sumInDigits(amount) } : named;
   const notice = readNoticePeriod(text);
   return [
     ...(due ? [dueFact(due)] : []),
@@ -36,7 +44,7 @@ export function readSearchedFacts(text: string, { due, sumBesideDue, amount }: D
   ];
 }
 
-const besideDue = ({ value, evidence }: SumToPay) => ({ value: value.toFixed(2), evidence });
+const besideDue = ({ value, evidence }: SumToPay) => ({ value: sumInDigits(value), evidence });
 
 function dueFact({ value, evidence, isDoubtful }: LastDay): EntityFact {
   const fact = toFact('payment_due_date', 'Payment Due Date', 'date', value, evidence);

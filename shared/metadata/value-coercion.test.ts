@@ -53,6 +53,15 @@ describe('amounts', () => {
     ['1.250,50', 'EUR', 1250.5],
     ['1,250.50', 'EUR', 1250.5],
     ['a lot', 'EUR', null],
+    ['1.250,\u2013', 'CHF', 1250],
+    ['Rs. 1,250/-', 'INR', 1250],
+    ['CHF 45.-', 'EUR', 45],
+    ['1 250,50', 'NOK', 1250.5],
+    ['\u00a325 per month for 12 months', 'GBP', null],
+    ['2 x 45.00', 'GBP', null],
+    ['\u00a3412.60 (12 months)', 'GBP', null],
+    ['100 or 200', null, null],
+    ['50.00-', 'EUR', null],
   ])('%j typed on a paper in %s is %j', (value, currency, amount) => {
     expect(readTypedAmount(value, currency)).toBe(amount);
   });
@@ -100,5 +109,5 @@ describe('document types', () => {
 
 it('keeps text and currency codes, and nothing of what is neither', () => {
   expect([' a b ', ' ', null, 0].map(cleanNullableText)).toEqual(['a b', null, null, '0']);
-  expect([' usd', 'US$', 'Rs', 'euro'].map(coerceCurrency)).toEqual(['USD', null, null, null]);
+  expect([' usd', 'US$', 'Rs', 'euro', 'KSh'].map(coerceCurrency)).toEqual(['USD', null, null, null, 'KES']);
 });

@@ -1,5 +1,6 @@
 import { textOf } from '../text/text-forms.ts';
-import { hasDecimalComma } from './financial-metadata/currencies.ts';
+import { currencyOfSign } from './financial-metadata/currency-signs.ts';
+import { splitFigure, valueOfFigure } from './financial-metadata/figures.ts';
 import { readTypedCurrency } from './financial-metadata/typed-currency.ts';
 
 /** A point that ends an abbreviation written before a figure, as in "Rs. 1,500" or "Rs.1500". */
@@ -8,11 +9,16 @@ const POINT_OF_A_WORD = /(?<=[\p{L}\p{M}])\./gu;
 /** A minus as typesetters and many keyboards write it. A dash between words is none. */
 const MINUS = /\u2212|\u2013(?=[\d.])/gu;
 
-/** A decimal comma: it closes the figure and stands after points that part thousands, or alone with one or two digits. */
-const DECIMAL_COMMA = /^(-?\d{1,3}(?:\.\d{3})+|-?\d+),(\d{1,2})$/;
+/** "45.-" and "1.250,–" have no cents. */
+const NO_CENTS = /(?<=\d[.,])[-\u2013\u2014]+(?!\s?\d)/gu;
 
-/** "1.250" and "1.250.000": the points part thousands, or a lone one is the decimal point. */
-const POINTED_GROUPS = /^-?[1-9]\d{0,2}(?:\.\d{3})+$/;
+/** Each figure of a text, with what groups its digits. */
+const FIGURE = /\d{1,3}(?:[\s'’]\d{3})+(?!\d)(?:[.,]\d+)?|[.,]?\d(?:[\d.,]*\d)?/g;
+const GROUPED = /^\d*$|^\d{1,3}(?:[.,\s'’]\d{2,3})*[.,\s'’]\d{3}$/;
+/** "50.00-" may be less than nothing, or no more than a dash. */
+const BEGINS_WITH_MINUS = /^[-\u2013\u2212]/;
+/** A minus in front of a figure or of its currency, and none between words. */
+const NEGATIVE = /(?<![\p{L}\d])-\s?(?:\p{L}{0,3}\p{Sc}|\p{L}{1,3})?\s?$/u;
 
 /** The text without white space around it, or null when nothing is left. */
 export function cleanNullableText(value: unknown): string | null {
@@ -33,37 +39,31 @@ export function isCalendarDay(year: number, month: number, day: number): boolean
   return day <= new Date(Date.UTC(year, month, 0)).getUTCDate();
 }
 
-/**
- * The amount that a number or a text such as "USD -1,234.50" or "1.234,50 €" names, or null. A comma parts
- * thousands unless it can only be a decimal comma.
- */
-export function coerceAmount(value: unknown): number | null {
-  if (typeof value === 'number') return Number.isFinite(value) ? value : null;
-  const figure = figureOf(value);
-  const decimalComma = DECIMAL_COMMA.exec(figure);
-  const plain = decimalComma
-    ? `${decimalComma[1]?.replaceAll('.', '')}.${decimalComma[2]}`
-    : figure.replaceAll(',', '');
-  return /^-?(?:\d+\.?\d*|\.\d+)$/.test(plain) ? finiteOrNull(Number(plain)) : null;
-}
+/** The amount that a number or a text such as "USD -1,234.50" or "1.234,50 €" names, or null. */
+export const coerceAmount = (value: unknown): number | null => readTypedAmount(value, null);
 
 /**
  * The amount as a person types it: what "1.250" means goes by the currency that they typed beside it, and else by that of
- * the paper.
+ * the paper. Null where the text has further figures, as "£25 per month for 12 months".
  */
 export function readTypedAmount(value: unknown, paperCurrency: string | null): number | null {
-  const figure = figureOf(value);
-  const isGrouped =
-    POINTED_GROUPS.test(figure) &&
-    (figure.indexOf('.') !== figure.lastIndexOf('.') ||
-      hasDecimalComma(readTypedCurrency(value, paperCurrency) ?? paperCurrency));
-  return coerceAmount(isGrouped ? figure.replaceAll('.', '') : value);
+  if (typeof value === 'number') return Number.isFinite(value) ? value : null;
+  const text = textOf(value).replace(NO_CENTS, '00').replace(MINUS, '-').replace(POINT_OF_A_WORD, '');
+  const [figure, ...others] = text.matchAll(FIGURE);
+  if (!figure || others.length > 0) return null;
+  const behind = text.slice(figure.index + figure[0].length);
+  if (BEGINS_WITH_MINUS.test(behind)) return null;
+  const currency = readTypedCurrency(value, paperCurrency) ?? paperCurrency;
+  const parts = splitFigure(figure[0], { currency });
+  if (!GROUPED.test(parts.rawWhole)) return null;
+  const size = valueOfFigure(parts);
+  return NEGATIVE.test(text.slice(0, figure.index)) ? -size : size;
 }
 
-/** Three upper-case letters, or null. */
+/** The code of a currency, in any case, or null. "KSh" is one of three letters, but no code. */
 export function coerceCurrency(value: unknown): string | null {
-  const text = cleanNullableText(value)?.toUpperCase() ?? '';
-  return /^[A-Z]{3}$/.test(text) ? text : null;
+  const text = cleanNullableText(value) ?? '';
+  return /^[A-Z]{3}$/i.test(text) ? (currencyOfSign(text) ?? text.toUpperCase()) : null;
 }
 
 /** The calendar date of a point in time where the computer stands, or null when it is no valid time. */
@@ -72,14 +72,4 @@ export function toIsoDateFromDate(input: Date | number | string): string | null 
   if (Number.isNaN(date.getTime())) return null;
   const twoDigits = (value: number) => String(value).padStart(2, '0');
   return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
-}
-
-const figureOf = (value: unknown): string =>
-  textOf(value)
-    .replace(MINUS, '-')
-    .replace(POINT_OF_A_WORD, '')
-    .replace(/[^\d.,-]/g, '');
-
-function finiteOrNull(value: number): number | null {
-  return Number.isFinite(value) ? value : null;
 }

@@ -1,6 +1,7 @@
 import type { DocumentRecord } from '@korvano/shared/documents/document-record.ts';
 import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { normalizeDocumentSubtype } from '@korvano/shared/metadata/document-type/document-subtype.ts';
+import { sumInDigits } from '@korvano/shared/metadata/financial-metadata/figures.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -52,7 +53,7 @@ const ISO_DATE = /\b(\d{4}-\d{2}-\d{2})\b/;
 const MONTH_FORMATS = (['long', 'short'] as const).map(
   (month) => new Intl.DateTimeFormat('en-US', { month, year: 'numeric', timeZone: 'UTC' }),
 );
-const AMOUNT_FORMAT = new Intl.NumberFormat('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+const AMOUNT_FORMAT = new Intl.NumberFormat('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 3 });
 
 export function buildSearchIndexPayload(indexed: IndexedDocument): SearchIndexPayload {
   const { document, core, trustedMetadata, reliability, facts } = indexed;
@@ -128,7 +129,7 @@ export function monthsOf(values: readonly unknown[]): string[] {
 /** An amount as people write it and as screens show it. That of a person's own stands so nowhere in the paper. */
 export function writtenAmounts(value: unknown): string[] {
   const amount = numberOf(value);
-  return amount === null ? [] : [amount.toFixed(2), AMOUNT_FORMAT.format(amount)];
+  return amount === null ? [] : [sumInDigits(amount), AMOUNT_FORMAT.format(amount)];
 }
 
 function cleanSearchSubtype(

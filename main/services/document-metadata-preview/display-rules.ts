@@ -2,6 +2,8 @@ import { daysUntilIsoDate, urgencyForDays } from '@korvano/shared/expiry/expiry-
 import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import { toUnambiguousIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
 import { labelForPartyRole, normalizeRole } from '@korvano/shared/metadata/field-resolution/party-roles.ts';
+import { currencyOfCode } from '@korvano/shared/metadata/financial-metadata/currency-table.ts';
+import { sumInDigits } from '@korvano/shared/metadata/financial-metadata/figures.ts';
 import type { PreviewFact, Urgency } from '@korvano/shared/metadata/records/metadata-preview.ts';
 import { coerceCurrency, toIsoDateFromDate } from '@korvano/shared/metadata/value-coercion.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
@@ -125,13 +127,14 @@ export function formatCurrencyAmount(amount: unknown, currency: unknown): string
   const code = coerceCurrency(currency);
   try {
     if (code) {
-      const format = { style: 'currency', currency: code, maximumFractionDigits: 2 } as const;
+      const maximumFractionDigits = Math.max(2, currencyOfCode(code)?.decimals ?? 0);
+      const format = { style: 'currency', currency: code, maximumFractionDigits } as const;
       return new Intl.NumberFormat(personLocale(), format).format(value);
     }
   } catch {
     // Three letters that are no currency here.
   }
-  return `${value.toFixed(2)} ${textOf(currency).trim().toUpperCase()}`.trim();
+  return `${sumInDigits(value)} ${textOf(currency).trim().toUpperCase()}`.trim();
 }
 
 function isNamed({ factKey, label }: PreviewFact, names: readonly string[]): boolean {

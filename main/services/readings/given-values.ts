@@ -40,15 +40,16 @@ export function storedFormOf(
   if (value === false || text === '') return null;
   if (isDateField(field)) return dayOf(text) ?? undefined;
   if (field === 'docType') return docTypeFromName(text) ?? undefined;
-  if (field === 'currency') return currencyOf(text) ?? undefined;
+  if (field === 'currency') return currencyOf(text, known['currency']) ?? undefined;
   if (field !== 'amount') return text;
   // What was shown is no typing: its point is that of a number.
   const isTyped = typeof value !== 'number' && text !== known['amount'];
   return (isTyped ? readTypedAmount(text, currency) : coerceAmount(value)) ?? undefined;
 }
 
-export const currencyOf = (value: unknown): string | null =>
-  coerceCurrency(value) ?? extractCurrencyFallback(value);
+/** The currency that a value names; a shared sign is that of the paper, where it has one. */
+export const currencyOf = (value: unknown, paperCurrency: string | null = null): string | null =>
+  coerceCurrency(value) ?? extractCurrencyFallback(value, paperCurrency);
 
 /**
  * The values with the currency that was typed beside the amount, as in "EUR 1.250", in the place of the paper's own. One that
@@ -59,7 +60,8 @@ export function withTypedCurrency(values: JsonRecord, known: KnownValues): JsonR
   if (typeof amount !== 'string' || amount.trim() === known['amount']) return values;
   const paperCurrency = known['currency'] ?? null;
   const typed = readTypedCurrency(amount, paperCurrency);
-  const given = currencyOf(values['currency']);
+  const given = currencyOf(values['currency'], paperCurrency);
+  if (readTypedAmount(amount, paperCurrency) === null) return values;
   if (typed === null || (given !== null && given !== paperCurrency)) return values;
   const { fieldProvenance } = values;
   if (!fieldProvenance) return { ...values, currency: typed };

@@ -3,8 +3,8 @@ import { metadataFieldRegistry } from '../../metadata-field-registry.ts';
 import { isBlank } from '../../text/text-forms.ts';
 import { toUnambiguousIsoDate } from '../date-metadata/date-normalization.ts';
 import { assignDateRoles } from '../date-metadata/date-role-assignment.ts';
-import { analyzeCurrencyTokens } from '../financial-metadata/currencies.ts';
-import { coerceAmount, coerceCurrency } from '../value-coercion.ts';
+import { analyzeCurrencyTokens, extractCurrencyFallback } from '../financial-metadata/currencies.ts';
+import { coerceCurrency, readTypedAmount } from '../value-coercion.ts';
 import { ownFieldTarget } from './own-field-targets.ts';
 import type { ReadingDraft } from './reading-draft.ts';
 
@@ -24,7 +24,10 @@ export function fillFromOwnFields(draft: ReadingDraft): void {
     const named = key || isBlank(value) ? undefined : ownFieldTarget(id);
     const target = named && applicableField(draft, named);
     if (!target || !draft.isOpen(target)) continue;
-    const read = target === 'amount' ? coerceAmount(value) : toUnambiguousIsoDate(value, draft.region);
+    const read =
+      target === 'amount'
+        ? readTypedAmount(value, extractCurrencyFallback(draft.textOf('currency')))
+        : toUnambiguousIsoDate(value, draft.region);
     if (read !== null) draft.core[target] = read;
   }
 }

@@ -85,7 +85,7 @@ test("the rules' findings become entities of the text", () => {
     sources: ['deterministic_party_seed', 'deterministic_owner_seed'],
     groundingLevel: 'structurally_validated',
   });
-  expect(entities[6]).toMatchObject({ sourceValue: '1,500.00', label: 'Amount' });
+  expect(entities[6]).toMatchObject({ sourceValue: 'Rs. 1,500.00', label: 'Amount' });
 });
 
 test('an amount whose line wraps is printed all the same', () => {

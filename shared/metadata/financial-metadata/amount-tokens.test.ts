@@ -30,7 +30,7 @@ describe('the figures of a line', () => {
     ['$420.00  $35.50', ['USD 420 precedesColumn', 'USD 35.5']],
     ['12,480.00 1,150.25', ['12480 precedesColumn', '1150.25']],
     ['100 USD 200', ['100 precedesColumn', 'USD 200']],
-    ['Rs. 5,000 or Rs5,000', ['5000', '5000']],
+    ['Rs. 5,000 or Rs5,000', ['INR 5000', 'INR 5000']],
     ['ABC123 XK190RP0004', []],
     ['1234567890', ['123456789']],
     ['15/08/2025 2024-05-01 9:45 AM', []],
@@ -42,7 +42,7 @@ describe('the figures of a line', () => {
     ['₹11,800 (fare ₹10,000 + tax ₹1,800)', ['INR 11800', 'INR 10000 breakdown', 'INR 1800 breakdown']],
     ['-₹500, - 20, 0.00', ['INR 500 negative', '20 negative', 'none']],
     ['100RM', ['MYR 100']],
-    ['S$100', ['USD 100']],
+    ['S$100', ['SGD 100']],
   ])('%s', (line, expected) => {
     expect(figuresOf(line)).toEqual(expected);
   });
@@ -55,6 +55,8 @@ describe('the figures of a line', () => {
     ['Total TTC 1 234,56 €', ['EUR 1234.56']],
     ["CHF 1'234.50", ['CHF 1234.5']],
     ['$3.459 a gallon, KWD 12.500', ['USD 3.459', 'KWD 12.5']],
+    ['1 250,500 DT, KWD 1,250.750', ['TND 1250.5', 'KWD 1250.75']],
+    ['3.250 Kč, 16.250 Ft, 1.250 kr', ['CZK 3250', 'HUF 16250', '1250']],
   ])('grouped as its country does: %s', (line, expected) => {
     expect(figuresOf(line)).toEqual(expected);
   });
@@ -103,6 +105,9 @@ describe('the currencies of a text', () => {
       ],
     ],
     ['SAUDI PASTRY FIRMS', null, []],
+    ['Please try again, PLEASE TRY AGAIN, ALL 250 seats, LAST EMPL0YER', null, []],
+    ['NZ$ 65, of which $5 are for postage', 'NZD', [['NZD', 2]]],
+    ['Charge 12.00 SR, 1.00 R, rise of 5 Ft 9 In', null, []],
     ['LIM TRADING SDN BHD 4471-K', null, []],
     ['SAH MOTOR SON, BHD', null, []],
     ['NOT TO EXC€ED, says Bence Kárpáti, AuD', null, []],

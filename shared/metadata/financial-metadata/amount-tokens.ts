@@ -1,11 +1,7 @@
 import { numberOf } from '../../text/number-forms.ts';
-import {
-  CURRENCY_SUFFIX_PATTERN,
-  CURRENCY_SYMBOLS,
-  CURRENCY_TOKEN_PATTERN,
-  hasDecimalComma,
-  normalizeCurrencyToken,
-} from './currencies.ts';
+import { currencyOfSign, customOfSign } from './currency-signs.ts';
+import { splitFigure } from './figures.ts';
+import { MILLIME, SIGN_BEFORE_FIGURE, SIGN_BEHIND_FIGURE } from './printed-signs.ts';
 
 /** One figure of a line, and what its surroundings say about it. */
 export interface LineAmount {
@@ -27,25 +23,27 @@ export interface LineAmount {
 
 /** A figure in the ways in which countries group digits. The first that fits wins, not the longest. */
 const FIGURE = [
+  // 1 250,500 dinars
+  String.raw`(?<=(?:${MILLIME})\s?)\d{1,3}(?:[ \u00a0\u202f]?\d{3})+,\d{3}(?!\d)|\d{1,3}(?:[ \u00a0\u202f]?\d{3})+,\d{3}(?=\s?(?:${MILLIME})(?!\p{L}))`,
   // 12,34,567 and 1,234,567.89
-  String.raw`\d{1,3}(?:(?:,\d{2})+,\d{3}|(?:,\d{3})+)(?:\.\d{1,2})?`,
-  // 1.234,56 and 1 234,56
-  String.raw`\d{1,3}(?:[. \u00a0\u202f]\d{3})+,\d{2}(?!\d)`,
+  String.raw`\d{1,3}(?:(?:,\d{2})+,\d{3}|(?:,\d{3})+)(?:\.\d{1,3}(?!\d))?`,
+  // 1.234,56 and 1 234,56, and 1.234,567 in dinars
+  String.raw`\d{1,3}(?:[. \u00a0\u202f]\d{3})+,\d{2}(?!\d)|\d{1,3}(?:\.\d{3})+,\d{3}(?!\d)`,
   // 1 842.11, where the rand says that the blank parts no columns
-  String.raw`(?<=(?<![a-z])R\s?)\d{1,3}(?: \d{3})+\.\d{2}(?!\d)`,
+  String.raw`(?<=(?<!\p{L})R\s?)\d{1,3}(?: \d{3})+\.\d{2}(?!\d)`,
   // 1'234.50
   String.raw`\d{1,3}(?:['’]\d{3})+(?:\.\d{1,2})?`,
   // 1.234.567, and 50.000, which is fifty thousand or fifty: the currency decides.
   String.raw`\d{1,3}(?:\.\d{3})+(?![.,]?\d)`,
   // 45,90
   String.raw`(?<!\d,)\d{1,9},\d{2}(?!,?\d)`,
-  String.raw`\d{1,9}(?:\.\d{1,2})?`,
+  String.raw`\d{1,9}(?:\.\d{3}(?![.,]?\d)|\.\d{1,2})?`,
 ].join('|');
 
 /** A currency behind a figure belongs to it only when no further figure follows. */
 const AMOUNT_PATTERN = new RegExp(
-  String.raw`(${CURRENCY_TOKEN_PATTERN}\s*)?(${FIGURE})(\s*${CURRENCY_SUFFIX_PATTERN}(?!\s*\d))?`,
-  'gi',
+  String.raw`(${SIGN_BEFORE_FIGURE}(?:(?<=\p{L})\.)?\s*)?(${FIGURE})(\s*${SIGN_BEHIND_FIGURE}(?!\s*\d))?`,
+  'gu',
 );
 
 const MONTH =
@@ -71,9 +69,7 @@ const COUNTED = new RegExp(String.raw`^\s*(?:%|(?:${UNITS}|sq\.?\s*(?:ft|m))\b|n
 /** The number of a form's field, at the start of its line; a long one only where the field's own figure follows. */
 const FIELD_NUMBER = /^\s*(?:\d{1,2}[a-z]?[.)]?|\d{4,5}(?=\s+[a-z]\D*\d))\s+[a-z]/i;
 
-const COLUMN_GAP = new RegExp(String.raw`^\s+(?:(?:[${CURRENCY_SYMBOLS}]|USD|INR|EUR|GBP|RM|RP)\s*)?$`, 'i');
-
-/** "Rs5,000": of the letters that may touch a figure, only those of the rupee. */
+/** "Re1" and "rs5,000": of the letters that may touch a figure, only those of the rupee. */
 const GLUED_TO_CODE = /[a-z0-9]$/i;
 const RUPEE = /(?:^|[^a-z0-9])(?:r|rs|re)$/i;
 
@@ -105,6 +101,7 @@ export function readLineAmounts(
   documentCurrency: string | null = null,
   commaBeforeCents: boolean | null = null,
 ): LineAmount[] {
+  if (!/\d/.test(line)) return [];
   const masked = maskDateTokens(line);
   const tokens = [...masked.matchAll(AMOUNT_PATTERN)].filter(
     ({ index, 1: prefix }) =>
@@ -112,20 +109,25 @@ export function readLineAmounts(
   );
   return tokens.map((token, place) => {
     const [rawToken, prefix = '', figure = '', suffix = ''] = token;
-    const currency = normalizeCurrencyToken(prefix) ?? normalizeCurrencyToken(suffix);
+    const sign = (prefix || suffix).trim().replace(/(?<=\p{L})\.$/u, '');
+    const currency = currencyOfSign(sign, documentCurrency);
+    const custom = customOfSign(sign, documentCurrency);
     const end = token.index + prefix.length + figure.length;
     const before = masked.slice(0, token.index);
     const next = tokens[place + 1];
     const isFirstInLine = currency === null && before.trim() === '';
     return {
       rawToken,
-      ...splitFigure(figure, commaBeforeCents ?? hasDecimalComma(currency ?? documentCurrency)),
+      ...splitFigure(figure, {
+        currency: custom,
+        // "2.140,-" shows it itself, and money of an unknown country has hardly three decimals.
+        commaBeforeCents: /^,[-–—]/.test(masked.slice(end)) || (commaBeforeCents ?? (custom ? null : true)),
+      }),
       currency,
       counted: COUNTED.test(masked.slice(end)) || (isFirstInLine && FIELD_NUMBER.test(masked)),
       breakdown: place > 0 && before.split('(').length > before.split(')').length,
       negative: /-\s?$/.test(before.slice(-2)),
-      precedesColumn:
-        next !== undefined && COLUMN_GAP.test(masked.slice(end, next.index + (next[1]?.length ?? 0))),
+      precedesColumn: next !== undefined && /^\s+$/.test(masked.slice(end, next.index)),
     };
   });
 }
@@ -147,19 +149,6 @@ export function areAmountsApproximatelyEqual(left: unknown, right: unknown): boo
   if (first === null || second === null) return false;
   const tolerance = Math.max(TOLERANCE, RELATIVE_TOLERANCE * Math.max(Math.abs(first), Math.abs(second)));
   return Math.abs(first - second) <= tolerance;
-}
-
-function splitFigure(
-  figure: string,
-  commaBeforeCents: boolean,
-): Pick<LineAmount, 'rawWhole' | 'rawFraction'> {
-  const mark = Math.max(figure.lastIndexOf('.'), figure.lastIndexOf(','));
-  const digitsBehind = figure.length - mark - 1;
-  const isLonePoint = /^\d+\.\d{3}$/.test(figure);
-  const isFraction = mark > 0 && (digitsBehind < 3 || (isLonePoint && !commaBeforeCents));
-  return isFraction
-    ? { rawWhole: figure.slice(0, mark), rawFraction: figure.slice(mark + 1) }
-    : { rawWhole: figure, rawFraction: '' };
 }
 
 function standsAlone(before: string): boolean {

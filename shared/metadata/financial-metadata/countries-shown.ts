@@ -1,6 +1,6 @@
 import { AMERICAN_ADDRESS } from '../location-patterns.ts';
-import { COUNTRIES, currencyOfRegion } from './countries.ts';
 import { markedDollarsIn } from './currency-signs.ts';
+import { currencyOfNumber, currencyOfRegion } from './currency-table.ts';
 
 /** What hardly any paper from elsewhere prints: taxes, offices, numbers of people and firms, legal forms and postal codes. */
 const OWN_SIGNS: Readonly<Record<string, string>> = {
@@ -22,6 +22,7 @@ const OWN_SIGNS: Readonly<Record<string, string>> = {
   PKR: String.raw`\bCNIC\b`,
   MYR: String.raw`\b(?:S(?:dn|DN)\.? B(?:hd|HD)|NRIC|MyKad)\b`,
   KES: String.raw`\b(?:KRA|NHIF)\b`,
+  KWD: String.raw`\bKD\b`,
   CHF: String.raw`\bCH-\d{4}\b|\bCHE-\d{3}|\b(?:AHV|MWST)\b|\d['’]\d{3}\b`,
   EUR: String.raw`\b(?:IRPF|I\.R\.P\.F|Eircode|PRSI|Partita IVA|P\. ?IVA|Codice Fiscale)\b`,
 };
@@ -89,15 +90,12 @@ export function countriesShown(text: string): ReadonlyMap<string, number> {
   for (const currency of markedDollarsIn(text)) add(currency, currency === 'USD' ? PLACE : OWN_SIGN);
   for (const currency of new Set(text.match(DOLLAR_CODE))) add(currency, PLACE);
   const own = new Set([
-    ...Array.from(text.matchAll(PHONE_NUMBER), ([, number = '']) => currencyOfNumber(number)),
+    ...Array.from(text.matchAll(PHONE_NUMBER), ([, number = '']) =>
+      currencyOfNumber(number.replace(/\D/g, '')),
+    ),
     ...Array.from(text.matchAll(WEB_ADDRESS), ([, domain, behind]) => currencyOfRegion(domain ?? behind)),
     ...Array.from(text.matchAll(IBAN), ([, region]) => currencyOfRegion(region)),
   ]);
   for (const currency of own) add(currency, OWN_SIGN);
   return shown;
-}
-
-function currencyOfNumber(number: string): string | null {
-  const digits = number.replace(/\D/g, '');
-  return COUNTRIES.find(({ callingCode }) => callingCode && digits.startsWith(callingCode))?.currency ?? null;
 }

@@ -1,61 +1,4 @@
-import { COUNTRIES } from './countries.ts';
-
-/** Whose dollar "NZ$" and its like are. */
-const MARKED_DOLLARS = {
-  USD: 'US$ U.S.$',
-  AUD: 'A$ AU$',
-  BBD: 'BBD$ BDS$ Bds$',
-  BRL: 'R$',
-  CAD: 'C$ CA$',
-  FJD: 'FJ$',
-  HKD: 'HK$',
-  JMD: 'J$ JA$',
-  MXN: 'MX$',
-  NAD: 'N$',
-  NZD: 'NZ$',
-  SGD: 'S$',
-  TOP: 'T$',
-  TTD: 'TT$',
-  TWD: 'NT$',
-  XCD: 'EC$',
-};
-
-const MARKED_DOLLAR = /(?<!\p{L})\p{L}{1,3}\$/gu;
-
-/** What is written for a currency besides its code. */
-const WRITTEN = {
-  ...MARKED_DOLLARS,
-  BDT: 'Tk ৳',
-  BOB: 'Bs',
-  CHF: 'Fr Sfr SFr',
-  CNY: 'RMB',
-  CZK: 'Kč',
-  ETB: 'birr Birr',
-  EUR: '€ euro euros Euro Euros EURO EUROS',
-  GBP: '£',
-  GHS: 'GH₵ GH¢ GHC ₵',
-  HUF: 'Ft',
-  IDR: 'Rp',
-  ILS: '₪',
-  INR: '₹',
-  KES: 'KSh Ksh KSH KShs Kshs KSHS',
-  KRW: '₩',
-  KZT: '₸',
-  MYR: 'RM',
-  NGN: '₦',
-  PEN: 'S/',
-  PHP: '₱',
-  PLN: 'zł',
-  RON: 'lei',
-  RUB: '₽ руб',
-  THB: '฿',
-  TRY: '₺ TL',
-  TZS: 'TSh Tsh TShs',
-  UAH: '₴ грн',
-  UGX: 'USh Ush UShs',
-  VND: '₫',
-  ZAR: 'R',
-};
+import { CURRENCIES } from './currency-table.ts';
 
 /** A sign that stands for one of several currencies, and the one that it means nearly everywhere. */
 export interface SharedSign {
@@ -63,57 +6,47 @@ export interface SharedSign {
   readonly usual: string | null;
 }
 
-export const DOLLARS: SharedSign = {
-  currencies:
-    'USD AUD NZD CAD SGD HKD TWD MXN JMD TTD BBD XCD FJD NAD TOP BRL ARS CLP COP UYU DOP BSD BZD KYD GYD'.split(
-      ' ',
-    ),
-  usual: 'USD',
-};
-export const RUPEES: SharedSign = { currencies: ['INR', 'PKR', 'LKR', 'NPR', 'MUR'], usual: 'INR' };
-export const YEN_OR_YUAN: SharedSign = { currencies: ['JPY', 'CNY'], usual: 'JPY' };
-const CROWNS: SharedSign = { currencies: ['SEK', 'NOK', 'DKK', 'ISK'], usual: null };
-const SHARED: readonly (readonly [signs: string, sign: SharedSign])[] = [
-  ['$', DOLLARS],
-  ['Rs', RUPEES],
-  ['¥', YEN_OR_YUAN],
-  ['kr Kr kroner kronor', CROWNS],
-];
+const MARKED_DOLLAR = /(?<!\p{L})\p{L}{1,3}\$/gu;
+const USUAL = ['USD', 'INR', 'JPY'];
 
-/** In capitals they are words more often than codes. */
-const WORDS: ReadonlySet<string> = new Set(['ALL', 'TOP', 'CUP', 'PEN', 'MOP', 'GEL']);
-const SIGNS: ReadonlyMap<string, string | SharedSign> = new Map<string, string | SharedSign>([
-  ...COUNTRIES.flatMap(({ currency }) => (WORDS.has(currency) ? [] : [[currency, currency] as const])),
-  ...[...Object.entries(WRITTEN).map(([code, signs]) => [signs, code] as const), ...SHARED].flatMap(
-    ([signs, meaning]) => signs.split(' ').map((sign) => [sign, meaning] as const),
-  ),
-]);
+const codesOfSign = new Map<string, string[]>();
+for (const { code, codeIs, signs } of CURRENCIES)
+  for (const sign of codeIs === 'a word' ? signs : [code, ...signs])
+    codesOfSign.set(sign, [...(codesOfSign.get(sign) ?? []), code]);
 
-/** The longest first, so that "NZ$" is no "Z$". */
-const SIGN = [...SIGNS.keys()]
-  .sort((one, other) => other.length - one.length)
-  .map((sign) => sign.replace(/[$/.]/g, String.raw`\$&`))
-  .join('|');
-const FIGURE = String.raw`\d{1,3}(?:[ .,'’]\d{2,3})+(?:[.,]\d{1,2})?|\d+(?:[.,]\d{1,2})?`;
-const SUM = new RegExp(
-  String.raw`(?:(?<![\p{L}\d])(${SIGN})[.:]?\s{0,20}-?)?(?<![\d.,])(${FIGURE})(?:\s?(${SIGN})(?![\p{L}\d]))?`,
-  'gu',
+const MEANINGS: ReadonlyMap<string, string | SharedSign> = new Map(
+  Array.from(codesOfSign, ([sign, currencies]) => {
+    const [only = '', ...others] = currencies;
+    return [
+      sign,
+      others.length === 0
+        ? only
+        : { currencies, usual: USUAL.find((code) => currencies.includes(code)) ?? null },
+    ];
+  }),
 );
+export const DOLLARS = MEANINGS.get('$') as SharedSign;
+export const SIGNS: readonly string[] = [...MEANINGS.keys()];
 
-/** What the sign right beside the sum in its line means: an ISO 4217 code, or one of several; null where none stands there. */
-export function signBeside(line: string, sum: number): string | SharedSign | null {
-  const cents = Math.round(100 * Math.abs(sum));
-  for (const [, before = '', figure = '', behind = ''] of line.matchAll(SUM)) {
-    const digits = Number(figure.replace(/\D/g, ''));
-    const isSum = [1, 10, 100].some((size) => size * digits === cents);
-    const sign = SIGNS.get(before) ?? SIGNS.get(behind);
-    if (isSum && sign) return sign;
-  }
-  return null;
+/** What a sign means, written as in print: an ISO 4217 code, or one of several; null where it is none. */
+export const meaningOfSign = (sign: string): string | SharedSign | null => MEANINGS.get(sign) ?? null;
+
+/** The currency that a sign means on a paper in this one. */
+export function currencyOfSign(sign: string, paperCurrency: string | null = null): string | null {
+  const meaning = meaningOfSign(sign);
+  if (meaning === null || typeof meaning === 'string') return meaning;
+  return meaning.currencies.find((currency) => currency === paperCurrency) ?? meaning.usual;
+}
+
+/** The currency in whose way the figures beside a sign are written. */
+export function customOfSign(sign: string, paperCurrency: string | null): string | null {
+  const meaning = meaningOfSign(sign);
+  const [first] = meaning && typeof meaning !== 'string' ? meaning.currencies : [];
+  return currencyOfSign(sign, paperCurrency) ?? first ?? paperCurrency;
 }
 
 /** The currencies whose dollars a text marks by a letter, as in "NZ$". */
 export function markedDollarsIn(text: string): readonly string[] {
   const signs = new Set(text.match(MARKED_DOLLAR));
-  return [...signs].map((sign) => SIGNS.get(sign)).filter((code) => typeof code === 'string');
+  return [...signs].map(meaningOfSign).filter((code) => typeof code === 'string');
 }

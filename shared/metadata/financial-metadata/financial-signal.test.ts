@@ -28,7 +28,7 @@ describe('the amount of a text', () => {
     ['EMI ₹11,835', '11835 INR', 1, ['primary_amount_1']],
     ['Federal income tax withheld $1,234.00', '1234 USD', 0.83, ['tax_paid_1']],
     ['Total Amt. USD 1,250.00', '1250 USD', 0.83, ['primary_amount_1']],
-    ['Premium Rs. 12,500', '12500 null', 0.5, ['premium_1']],
+    ['Premium Rs. 12,500', '12500 INR', 0.83, ['premium_1']],
     ['Policy No: 123456789', null, 0, []],
     ['Fee $5', null, 0, []],
     ['Premium 12000', null, 0, []],

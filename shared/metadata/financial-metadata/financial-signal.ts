@@ -10,7 +10,7 @@ import {
   parseAmount,
   readLineAmounts,
 } from './amount-tokens.ts';
-import { analyzeCurrencyTokens, normalizeOcrCurrencyGlyphs, selectDominantCurrency } from './currencies.ts';
+import { normalizeOcrCurrencyGlyphs, selectDominantCurrency } from './currencies.ts';
 import {
   classifyFinancialRole,
   type FinancialRoleRule,
@@ -18,6 +18,7 @@ import {
   STRONG_FINANCIAL_KEYWORDS,
   WEAK_FINANCIAL_KEYWORDS,
 } from './financial-vocabulary.ts';
+import { PaperCurrency } from './paper-currency.ts';
 import { isThreatened } from './threatened-amounts.ts';
 
 export interface FinancialSignalOptions extends ScanLimits {
@@ -79,7 +80,7 @@ export function extractFinancialSignal(
 ): FinancialSignal {
   const minScore = options.minScore || DEFAULT_MINIMUM_SCORE;
   const text = normalizeOcrCurrencyGlyphs(rawText);
-  const documentCurrency = analyzeCurrencyTokens(text).dominant;
+  const documentCurrency = new PaperCurrency(text).ofFigures();
   const commaBeforeCents = hasCommaBeforeCents(text);
   const candidates = selectScanLines(foldCaptionAboveAmount(text), options, pickMoneyLine)
     .flatMap(splitSentences)

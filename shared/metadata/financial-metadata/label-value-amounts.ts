@@ -106,7 +106,7 @@ function applyRounding(best: FinancialCandidate, pairs: readonly CaptionedValue[
     .map(Number)
     .find((number) => Math.abs(number) <= GREATEST_ROUNDING);
   if (adjustment === undefined) return best;
-  const value = Math.round((best.value + adjustment) * 100) / 100;
+  const value = Math.round((best.value + adjustment) * 1000) / 1000;
   if (value <= 0) return best;
   const sign = adjustment < 0 ? '' : '+';
   return { ...best, value, line: `${best.line} (rounding adjustment ${sign}${adjustment} applied)` };

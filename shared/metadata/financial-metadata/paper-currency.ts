@@ -1,9 +1,10 @@
 import { MONTH_NAMES } from '../date-metadata/month-names.ts';
 import { withFigures } from '../judged-values/read-as.ts';
-import { currencyOfRegion } from './countries.ts';
 import { countriesShown, OWN_SIGN } from './countries-shown.ts';
 import { analyzeCurrencyTokens } from './currencies.ts';
-import { DOLLARS, RUPEES, type SharedSign, signBeside } from './currency-signs.ts';
+import { DOLLARS, type SharedSign } from './currency-signs.ts';
+import { currencyOfRegion } from './currency-table.ts';
+import { signBeside } from './printed-signs.ts';
 
 /**
  * A tax that the United States don't know, what a bill asks for in Spanish, a comma in front of the cents, a telephone number
@@ -34,7 +35,6 @@ const DATE_FROM_ELSEWHERE = new RegExp(
 const AMERICAN_DATE = /(?<![\d/.-])(?:0?[1-9]|1[0-2])[/-](?:1[3-9]|2\d|3[01])[/-](?:\d{4}|\d{2})(?![\d/.-])/;
 
 const NAMED_DOLLARS = /\bUSD\b|\bUS ?\$/;
-const RUPEE = /\bRs\.?\s?\d/;
 
 /** Whose currency the sums of a paper are in, by what it prints and by the country that it shows. */
 export class PaperCurrency {
@@ -70,12 +70,19 @@ export class PaperCurrency {
 
   /** The currency that the paper shows by more than the name of a place; null where as much speaks for another one. */
   ofPaper(): string | null {
-    const printed = this.#printed();
+    const most = this.#mostPrinted();
+    const printed = most === 'USD' ? null : most;
     const shown = new Map(this.#shown);
     if (printed) shown.set(printed, (shown.get(printed) ?? 0) + OWN_SIGN);
     const [first, second] = [...shown].sort(([, one], [, other]) => other - one);
     if (first && first[1] >= OWN_SIGN && first[1] > (second?.[1] ?? 0)) return first[0];
     return this.#text.includes('$') ? this.#knownOf(DOLLARS) : null;
+  }
+
+  /** The currency by which its figures are read: that of most, or else the one that the paper shows. */
+  ofFigures(): string | null {
+    const most = this.#mostPrinted();
+    return most === 'USD' ? this.dollars() : (most ?? this.ofPaper());
   }
 
   #meaningOf(sign: SharedSign): string | null {
@@ -92,11 +99,11 @@ export class PaperCurrency {
       : null;
   }
 
-  /** What stands with most figures, unless it is a bare "$". */
-  #printed(): string | null {
-    const { dominant } = analyzeCurrencyTokens(this.#text);
-    if (dominant) return dominant === 'USD' ? null : dominant;
-    return RUPEE.test(this.#text) ? this.#meaningOf(RUPEES) : null;
+  /** What stands with most figures; any dollar is that of the United States. */
+  #mostPrinted(): string | null {
+    return analyzeCurrencyTokens(this.#text, (sign) =>
+      sign === DOLLARS ? DOLLARS.usual : this.#meaningOf(sign),
+    ).dominant;
   }
 
   #mayBeFromHome(): boolean {

@@ -121,11 +121,8 @@ export function isMoney({
   currency,
   rawFraction,
   rawWhole,
-  rawToken,
-  line,
-}: Pick<FinancialCandidate, 'currency' | 'rawFraction' | 'rawWhole' | 'rawToken' | 'line'>): boolean {
-  const isInRupees = /\bRs\.?\s*$/i.test(line.slice(0, Math.max(0, line.indexOf(rawToken))));
-  return currency !== null || rawFraction !== '' || /\D/.test(rawWhole) || isInRupees;
+}: Pick<FinancialCandidate, 'currency' | 'rawFraction' | 'rawWhole'>): boolean {
+  return currency !== null || rawFraction !== '' || /\D/.test(rawWhole);
 }
 
 function hasCaption({ line, rawToken }: FinancialCandidate, caption: RegExp): boolean {

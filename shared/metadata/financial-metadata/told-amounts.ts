@@ -54,6 +54,6 @@ function isNamed(role: string, amount: number | null, evidence: string): boolean
       evidence.slice(0, Math.max(0, maskDateTokens(evidence).indexOf(figure.rawToken))),
     );
     const words = before.replace(AMOUNTS_BEFORE, '');
-    return isMoney({ ...figure, line: evidence }) && caption.test(words) && !OF_OTHER_TIME.test(words);
+    return isMoney(figure) && caption.test(words) && !OF_OTHER_TIME.test(words);
   });
 }

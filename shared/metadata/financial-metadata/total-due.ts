@@ -1,11 +1,13 @@
 import { foldCaptionAboveAmount, splitSentences } from './amount-lines.ts';
 import { hasCommaBeforeCents, readLineAmounts } from './amount-tokens.ts';
-import { analyzeCurrencyTokens, normalizeOcrCurrencyGlyphs } from './currencies.ts';
+import { normalizeOcrCurrencyGlyphs } from './currencies.ts';
+import { sumInDigits, valueOfFigure } from './figures.ts';
+import { PaperCurrency } from './paper-currency.ts';
 import { captionBeforeAmount, DUE_CAPTIONS, maskDays } from './plain-captions.ts';
 
 /** What is still to be paid, with the line that says so. */
 export interface TotalDue {
-  /** Digits with two behind the point; "0.00" where nothing is left to pay. */
+  /** Digits with two behind the point, or three where it needs them; "0.00" where nothing is left to pay. */
   readonly value: string;
   readonly evidence: string;
 }
@@ -29,7 +31,7 @@ export function readTotalDue(rawText: string): TotalDue | null {
   const paid = PAID.exec(text)?.[0] ?? HOW_PAID.exec(text)?.[0];
   // A small letter goes on with the sentence of the line above.
   if (paid && !/^\W*p/.test(paid)) return { value: '0.00', evidence: paid.trim() };
-  const currency = analyzeCurrencyTokens(text).dominant;
+  const currency = new PaperCurrency(text).ofFigures();
   const commaBeforeCents = hasCommaBeforeCents(text);
   const found = foldCaptionAboveAmount(text)
     .split('\n')
@@ -57,8 +59,7 @@ function readSentence(
     if (start < 0 || !isMoney || amount.counted || amount.negative) continue;
     const before = maskDays(sentence.slice(0, start));
     if (!DUE_CAPTION.test(before) || OTHER_DUE.test(before)) continue;
-    const cents = amount.rawFraction.slice(0, 2).padEnd(2, '0');
-    return [{ value: `${Number(amount.rawWhole.replace(/\D/g, ''))}.${cents}`, evidence: sentence }];
+    return [{ value: sumInDigits(valueOfFigure(amount)), evidence: sentence }];
   }
   return [];
 }

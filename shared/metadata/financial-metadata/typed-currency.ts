@@ -1,28 +1,23 @@
 import { textOf } from '../../text/text-forms.ts';
-import { COUNTRIES } from './countries.ts';
-import { extractCurrencyFallback } from './currencies.ts';
-import { DOLLARS, markedDollarsIn, RUPEES, YEN_OR_YUAN } from './currency-signs.ts';
+import { currencyOfSign, SIGNS } from './currency-signs.ts';
 
-/** What people type in place of a sign. */
-const SIGN_OF_WORD: Readonly<Record<string, string>> = { euro: '€', pound: '£', dollar: '$' };
-const CURRENCY_WORD = /(?<!\p{L})(euro|pound|dollar)s?(?!\p{L})/giu;
-const CODE = new RegExp(`(?<![a-z])(?:${COUNTRIES.map(({ currency }) => currency).join('|')})(?![a-z])`, 'i');
-/** Signs that say whose currency it is only together with the paper. */
-const SHARED_SIGNS = [
-  [/(?<!\p{L}\s?)\$/u, DOLLARS],
-  [/\bRs\b/i, RUPEES],
-  [/¥/, YEN_OR_YUAN],
-] as const;
+/** What people type in place of a sign, in any case. */
+const SIGN_OF_WORD: ReadonlyMap<string, string> = new Map([
+  ...SIGNS.toReversed().map((sign) => [sign.toLowerCase(), sign] as const),
+  ...(['pound', 'pounds'] as const).map((word) => [word, '£'] as const),
+  ...(['dollar', 'dollars'] as const).map((word) => [word, '$'] as const),
+]);
+const MARKED_OR_BARE = /(?:(?<!\p{L})\p{L}{1,3} ?)?\$|\p{L}*\p{Sc}|\p{L}+\/?/gu;
 
-/** The currency that a person typed beside an amount, or null. A bare "$" is the dollar of the paper, where it has one. */
+/** The currency that a person typed beside an amount, or null. A shared sign is that of the paper, where it has one. */
 export function readTypedCurrency(value: unknown, paperCurrency: string | null): string | null {
-  const text = textOf(value).replace(
-    CURRENCY_WORD,
-    (_, word: string) => SIGN_OF_WORD[word.toLowerCase()] ?? '',
-  );
-  const code = CODE.exec(text)?.[0].toUpperCase();
-  if (code) return code;
-  const shared = SHARED_SIGNS.find(([sign]) => sign.test(text))?.[1];
-  if (shared) return shared.currencies.find((currency) => currency === paperCurrency) ?? shared.usual;
-  return markedDollarsIn(text.toUpperCase())[0] ?? extractCurrencyFallback(text);
+  const words =
+    textOf(value)
+      .replace(/\bdollars?\b/gi, '$')
+      .match(MARKED_OR_BARE) ?? [];
+  for (const word of words.flatMap((one) => [one.replace(' ', ''), one.at(-1) === '$' ? '$' : ''])) {
+    const currency = currencyOfSign(SIGN_OF_WORD.get(word.toLowerCase()) ?? '', paperCurrency);
+    if (currency) return currency;
+  }
+  return null;
 }

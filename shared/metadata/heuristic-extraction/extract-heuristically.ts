@@ -176,6 +176,7 @@ function readFields(
       sumBesideDue: sumToPay?.isBeside ? sumToPay : null,
       // Which column of a table is to be paid, its row does not tell.
       amount: SEVERAL_SUMS.test(financialDecision.evidence ?? '') ? null : financialDecision.amount,
+      isAmountDoubtful: financialDecision.reviewRequired,
     }),
     confidence,
   };

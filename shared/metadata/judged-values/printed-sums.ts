@@ -1,3 +1,7 @@
+import { customOfSign } from '../financial-metadata/currency-signs.ts';
+import { FIGURE, splitFigure, valueOfFigure } from '../financial-metadata/figures.ts';
+import { PaperCurrency } from '../financial-metadata/paper-currency.ts';
+import { ANY_SIGN } from '../financial-metadata/printed-signs.ts';
 import type { Cell } from '../printed-names/page-layout.ts';
 import { noteIn, type PageSigns, type Signs } from './page-signs.ts';
 import type { PrintedValue } from './printed-value.ts';
@@ -27,12 +31,11 @@ const MOST_PLACES = 6;
 const MOST_ADDENDS = 14;
 const CENT = 0.006;
 
-const CURRENCY = String.raw`(?:[A-Z]{3}|Rs\.?|RM|Rp\.?|kr|zł|R|[$€£¥₹₱₦₩])`;
 const SUM = new RegExp(
   [
-    String.raw`(?<![\p{L}\d.,/-])([-–−(]?\s?${CURRENCY}?\s?[-–−]?)`,
-    String.raw`(\d{1,3}(?:[ .,'’]\d{2,3})+(?:[.,]\d{1,2})?|\d+(?:[.,]\d{1,2})?)(?![\d\p{L}]|[-/.]\d)`,
-    String.raw`(\s?(?:[A-Z]{3}\b|[$€£¥₹]|kr\b|zł|C[Rr]\b|-(?!\d)))?`,
+    String.raw`(?<![\p{L}\d.,/-])([-–−(]?\s?(?:(${ANY_SIGN})\.?)?\s?[-–−]?)`,
+    String.raw`(${FIGURE})(?![\d\p{L}]|[-/.]\d)`,
+    String.raw`(\s?(?:(${ANY_SIGN})(?!\p{L})|C[Rr]\b|-(?!\d)))?`,
   ].join(''),
   'gu',
 );
@@ -50,7 +53,8 @@ export interface CaptionedSums {
 
 /** Every sum on a paper. */
 export function readPrintedSums(page: PageSigns, named: CaptionedSums): PrintedSum[] {
-  const figures = page.rows.flat().flatMap(figuresOf);
+  const currency = new PaperCurrency(page.text).ofFigures();
+  const figures = page.rows.flat().flatMap((cell) => figuresOf(cell, currency));
   const money = figures.filter(({ hasCurrency, hasCents }) => hasCurrency || hasCents);
   const totals = totalsOf(money);
   const last = money.at(-1);
@@ -58,12 +62,12 @@ export function readPrintedSums(page: PageSigns, named: CaptionedSums): PrintedS
   const sums = new Map<number, { printed: string; evidence: string; signs: Signs; times: number }>();
   for (const figure of [...figures, ...figures.flatMap((one) => turned(one, page))]) {
     const { cell, value, printed, hasCurrency, hasCents, isTurned } = figure;
-    const cents = Math.round(100 * value);
-    let sum = sums.get(cents);
+    const thousandths = Math.round(1000 * value);
+    let sum = sums.get(thousandths);
     if (!sum) {
       if (sums.size === MOST_SUMS) continue;
       sum = { printed, evidence: page.lineOf(cell), signs: new Map(), times: 0 };
-      sums.set(cents, sum);
+      sums.set(thousandths, sum);
     }
     if (sum.times === MOST_PLACES) continue;
     sum.times += 1;
@@ -86,19 +90,23 @@ export function readPrintedSums(page: PageSigns, named: CaptionedSums): PrintedS
     if (money.length === 1) note('only');
     page.tellPlace(sum.signs, figure, kind);
   }
-  return [...sums].map(([cents, { printed, evidence, signs, times }]) => {
+  return [...sums].map(([thousandths, { printed, evidence, signs, times }]) => {
     noteIn(signs)('any');
     for (const [name, sum] of Object.entries(named))
-      if (sum !== null) noteIn(signs)(`is${sum === cents / 100 ? '' : ' not'} ${name}`);
+      if (sum !== null) noteIn(signs)(`is${sum === thousandths / 1000 ? '' : ' not'} ${name}`);
     noteIn(signs)('times', Math.log(times));
-    return { value: cents / 100, printed, evidence, signs };
+    return { value: thousandths / 1000, printed, evidence, signs };
   });
 }
 
-function figuresOf(cell: Cell): Figure[] {
+function figuresOf(cell: Cell, paperCurrency: string | null): Figure[] {
   return Array.from(withFigures(cell.text).matchAll(SUM), (match) => {
-    const [printed, before = '', figure = '', behind = ''] = match;
-    const size = sizeOf(figure);
+    const [printed, before = '', signBefore, figure = '', behind = '', signBehind] = match;
+    const sign = signBefore ?? signBehind;
+    // Whoever has two decimals prints no third: "12.500" is twelve thousand, unless it is in dinars.
+    const form = { currency: customOfSign(sign ?? '', paperCurrency), commaBeforeCents: true };
+    const parts = splitFigure(figure, form);
+    const size = valueOfFigure(parts);
     const isNegative = /[-–−(]/.test(before) || /C[Rr]|-$/.test(behind);
     return {
       cell,
@@ -106,20 +114,12 @@ function figuresOf(cell: Cell): Figure[] {
       end: match.index + printed.length,
       printed: printed.trim(),
       value: isNegative ? -size : size,
-      hasCurrency: /[A-Z$€£¥₹₱₦₩]|kr|zł/.test(before + behind),
-      hasCents: /[.,]\d{2}$/.test(figure),
+      // A word, as in "684 Euro", stands in sentences rather than in accounts.
+      hasCurrency: sign !== undefined && !/\p{Ll}{3}/u.test(sign),
+      hasCents: parts.rawFraction.length > 1,
       isTurned: false,
     };
   }).filter(({ value }) => value !== 0);
-}
-
-/** "1.234,56", "1,234.56" and "1 234" */
-function sizeOf(figure: string): number {
-  const marks = figure.replace(/[\s'’]/g, '');
-  const mark = Math.max(marks.lastIndexOf('.'), marks.lastIndexOf(','));
-  const isFraction = mark >= 0 && marks.length - mark - 1 < 3;
-  const whole = (isFraction ? marks.slice(0, mark) : marks).replace(/[.,]/g, '');
-  return Number(`${whole}.${isFraction ? marks.slice(mark + 1) : 0}`);
 }
 
 /** The same with the other sign, where that may be meant. A minus that touches its sum is never dropped, nor is "CR". */

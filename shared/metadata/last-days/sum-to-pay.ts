@@ -37,7 +37,7 @@ function readSums(sentence: string): Omit<SumToPay, 'isBeside'>[] {
     end = start + amount.rawToken.length;
     const before = sentence.slice(0, start);
     const value = parseAmount(amount.rawWhole, amount.rawFraction);
-    const isSum = !amount.counted && !amount.negative && isMoney({ ...amount, line: sentence });
+    const isSum = !amount.counted && !amount.negative && isMoney(amount);
     return value === null || !isSum || NOT_ASKED_FOR.test(before) || isThreatened(before)
       ? []
       : [{ value, currency: amount.currency, evidence: sentence.trim() }];

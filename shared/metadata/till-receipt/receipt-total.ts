@@ -1,5 +1,5 @@
 import { US_STATE_CODE } from '../entity-extraction/location-words.ts';
-import { normalizeCurrencyToken } from '../financial-metadata/currencies.ts';
+import { extractCurrencyFallback } from '../financial-metadata/currencies.ts';
 import { PaperCurrency } from '../financial-metadata/paper-currency.ts';
 import {
   ADJUSTMENT,
@@ -142,7 +142,7 @@ export function readReceiptCurrency(
     line.includes(sign) && readLastSum(line).some(({ cents }) => cents / 100 === total?.amount);
   if ((signs.length < 2 && !text.split('\n').some(isOfPaid)) || signs.some((other) => other !== sign))
     return null;
-  return sign === '$' ? new PaperCurrency(text, homeRegion).dollars() : normalizeCurrencyToken(sign);
+  return sign === '$' ? new PaperCurrency(text, homeRegion).dollars() : extractCurrencyFallback(sign);
 }
 
 function codeIn(text: string): string | null {

@@ -31,7 +31,7 @@ export function formatAmount(amount: number | null | undefined, currency?: strin
   if (amount == null) return '';
   if (!currency) {
     const minimumFractionDigits = Number.isInteger(amount) ? 0 : 2;
-    return numberFormat({ minimumFractionDigits, maximumFractionDigits: 2 }).format(amount);
+    return numberFormat({ minimumFractionDigits, maximumFractionDigits: 3 }).format(amount);
   }
   try {
     return numberFormat({ style: 'currency', currency }).format(amount);

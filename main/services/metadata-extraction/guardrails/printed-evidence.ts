@@ -94,15 +94,22 @@ function findLineOfDate(text: string, isoDate: string): EvidenceRef | null {
   return line === undefined ? null : findEvidenceRef(text, line);
 }
 
-/** 1234.5 is printed as 1234.5, 1,234.50, 1.234,50, 1 234,50 and so on; 123456 also as 1,23,456. */
+/** 1234.5 is printed as 1234.5, 1,234.50, 1.234,50, 1 234,50 and so on, in dinars as 1,234.500; 123456 also as 1,23,456. */
 function printedAmounts(value: number): string[] {
-  const [whole = '', cents = ''] = value.toFixed(2).split('.');
+  const [whole = '', thousandths = ''] = value.toFixed(3).split('.');
+  const cents = thousandths.replace(/0$/, '');
   const groupings = [
     whole,
     ...[',', '.', ' ', '\u00a0', '\u202f', "'", '’'].map((mark) => whole.replace(/\B(?=(?:\d{3})+$)/g, mark)),
     whole.replace(/\B(?=(?:\d{2})*\d{3}$)/g, ','),
   ];
   if (Number(cents) === 0) return [...new Set(groupings)];
-  const fractions = [`.${cents}`, `,${cents}`, ...(cents.endsWith('0') ? [`.${cents.charAt(0)}`] : [])];
+  const fractions = [
+    `.${cents}`,
+    `,${cents}`,
+    ...(cents.endsWith('0') ? [`.${cents.charAt(0)}`] : []),
+    `.${thousandths}`,
+    `,${thousandths}`,
+  ];
   return [...new Set(groupings.flatMap((grouped) => fractions.map((fraction) => grouped + fraction)))];
 }

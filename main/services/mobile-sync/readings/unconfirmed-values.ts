@@ -29,10 +29,15 @@ export function storeUnconfirmedValues(
   const document = store.getListedDocument(documentId);
   const known = document ? readKnownMetadata(store, document).values : {};
   const values = withTypedCurrency(given, known);
-  const currency = currencyOf(values['currency']) ?? known['currency'] ?? null;
+  const currency = currencyOf(values['currency'], known['currency']) ?? known['currency'] ?? null;
   const taken = Object.entries(withKnownDates(values, known))
     .filter(([key, value]) => !isBlank(value) && !isByPerson(core, key))
-    .map(([key, value]) => [key, storedFormOf(key, value, { currency, known }) ?? value] as const);
+    .flatMap(([key, value]) => {
+      const stored = storedFormOf(key, value, { currency, known });
+      // Nobody can tell which sum it is.
+      if (key === 'amount' && stored === undefined) return [];
+      return [[key, stored ?? value] as const];
+    });
   if (taken.length === 0) return;
   const earlier = membersOf(core['fieldProvenance']);
   const provenance = taken.map(([key]) => {

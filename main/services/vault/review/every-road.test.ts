@@ -324,6 +324,9 @@ test.each([
   await ended(id);
   say(id, { amount: 'EUR 1.250', currency: 'GBP', ...review });
   expect(everythingOf(id).values).toMatchObject({ amount: '1250', currency: 'EUR' });
+  // Of a sum that nobody can tell, neither counts.
+  say(id, { amount: '£25 per month for 12 months', ...review });
+  expect(everythingOf(id).values).toMatchObject({ amount: '1250', currency: 'EUR' });
 });
 
 test('a phone whose person finds everything right changes nothing but whose word it is', async () => {

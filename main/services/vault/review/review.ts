@@ -34,7 +34,7 @@ export interface Review {
 export function submittedFieldsOf(updates: JsonRecord, known: KnownValues): JsonRecord {
   const provenance = membersOf(updates['fieldProvenance']);
   const isOnlySentAlong = (key: string) => membersOf(provenance[key])['userEdited'] === false;
-  const currency = currencyOf(updates['currency']) ?? known['currency'] ?? null;
+  const currency = currencyOf(updates['currency'], known['currency']) ?? known['currency'] ?? null;
   const submitted = REVIEW_FIELD_KEYS.filter((key) => updates[key] !== undefined && !isOnlySentAlong(key))
     .map((key) => [key, storedFormOf(key, updates[key], { currency, known })] as const)
     .filter(([, value]) => value !== undefined);

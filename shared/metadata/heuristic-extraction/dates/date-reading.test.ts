@@ -70,6 +70,29 @@ it.each<[text: string, region: string | null, order: string, isSure?: boolean]>(
   expect(guessDateOrder(text, region)).toEqual({ order, isSure });
 });
 
+const REGIONS = ['US', 'PH', 'CA', 'IN', 'GB', 'AU', 'DE', 'SA'];
+// D or M for the part that stands first, in small letters where nobody can be sure.
+it.each([
+  ['Electricity bill. Due Date 05-02-2027, Rs. 2,456.00', 'DDDDDDDD'],
+  ['Last date for payment: 08/02/2027, Rs. 18,500/-', 'DDDDDDDD'],
+  ['Pay KSh 4,500 by 05/02/2027', 'DDDDDDDD'],
+  ['Pay 450 kr by 05/02/2027', 'DDDDDDDD'],
+  ['Pay SR 520.00 by 05/02/2027', 'DDDDDDDD'],
+  ['Pay ₱1,250.00, VAT included, by 05/02/2027. See www.lights.example.com.ph', 'MMMMMMMM'],
+  ['Your water bill, VAT included, is due on 05/02/2027', 'DMDDDDDD'],
+  ['Please try to pay early. Austin, TX 78701. Total due 02/05/2027 $148.20', 'MMMMMMMM'],
+  ['Please try to pay early. The work on SR 520 is $148.20, due 02/05/2027', 'MMdddDdd'],
+  ['Toronto, Ontario M5V 2T6. Payment due by 02/05/2027: $148.20 with GST', 'dddddddd'],
+  ['Toronto, Ontario M5V 2T6. Billed 01/25/2027, due by 02/05/2027: $148.20', 'MMMMMMMM'],
+  ['Montréal, Québec H2X 1Y4. Facture: payez 148,20 $ avant le 02/05/2027', 'DDDDDDDD'],
+  ['Pay $148.20 with GST by 02/05/2027', 'DDdDDDDD'],
+])('under eight regions: %s', (text, expected) => {
+  const guesses = REGIONS.map((region) => guessDateOrder(text, region));
+  expect(guesses.map(({ order, isSure }) => (isSure ? order.toUpperCase() : order)[0]).join('')).toBe(
+    expected,
+  );
+});
+
 const withPairs = (text: string) =>
   applyLayoutDateFallback(
     extractDateSignals('', today),

@@ -23,6 +23,11 @@ const OTHER_WORDS =
 /** Offices, taxes, postal codes and web addresses of countries that write the day first. */
 const DAY_FIRST_COUNTRY =
   /\b(?:NHS|HMRC|DVLA|VAT|Eircode|ABN)\b|\b[A-Z]{1,2}\d[A-Z\d]? \d[A-Z]{2}\b|\.(?:com?|org|gov|govt|ac|net|nhs)\.(?!us\b)[a-z]{2}\b|\bgov\.uk\b/;
+/** Riyals, which roads and taxes are called too: "SR 520" is none. */
+const RIYALS = /(?<![\p{L}\d])[QS]R\.?\s?\d{1,3}(?:,\d{3})*\.\d{2}(?!\d)/u;
+/** Elsewhere it speaks for the day. */
+const PHILIPPINE_TAX = /\bVAT\b/gi;
+const DAY_FIRST_SIGNS = [DAY_FIRST_SCRIPT, INDIAN_TOWN, DAY_FIRST_PLACE, DAY_FIRST_COUNTRY, RIYALS];
 /** "U.S." with any words behind it; Germans shorten their "and so on" to "u.s.w.". */
 const AMERICAN_PLACE = wholeWords(
   String.raw`united states|usa|u\.s(?!\.w\b)|social security administration|internal revenue service`,
@@ -34,13 +39,12 @@ const SLASHED_DATE = /(?<![\d/.-])(\d{1,2})[/.-](\d{1,2})[/.-](?:\d{4}|\d{2})(?!
 
 /** An amount in dollars that says whose they are. */
 const AMERICAN_DOLLARS = /\bUSD\b|\bUS ?\$/;
-/** Where prices stand behind a bare dollar sign. */
-const REGIONS_WITH_DOLLARS: ReadonlySet<string> = new Set(
-  'US AU NZ CA SG HK TW JM TT BB BS BZ BM KY GY SR FJ LR NA AG DM GD KN LC VC MX AR CL CO UY DO'.split(' '),
-);
 
 /** Whoever writes "01.02.2027" puts the day first, whatever country he lives in. */
 const DOTTED_DATE = /(?<![\d.])\d{1,2}\.\d{1,2}\.(?:\d{4}|\d{2})(?![\d.])/;
+
+const DAY_FIRST: DateOrderGuess = { order: 'day-first', isSure: true };
+const MONTH_FIRST: DateOrderGuess = { order: 'month-first', isSure: true };
 
 /** The order that is likelier; see `guessDateOrder`. */
 export const inferNumericDateOrder = (text: string, region?: string | null): DateOrderGuess['order'] =>
@@ -48,33 +52,39 @@ export const inferNumericDateOrder = (text: string, region?: string | null): Dat
 
 /**
  * How the document writes a date in figures: by its other dates, by the language, the country and the currency of its text,
- * and else as in the region of the person, an ISO 3166-1 code. Unsure where its only sign is a bare dollar, which isn't
- * that region's.
+ * and else as in the region of the person, an ISO 3166-1 code. Unsure in English Canada, which writes both, and where its only
+ * sign is a bare dollar, which isn't that region's.
  */
 export function guessDateOrder(text: string, region: string | null = null): DateOrderGuess {
   const proven = provenDateOrder(text);
   if (proven) return { order: proven, isSure: true };
-  if (isDayFirst(text)) return { order: 'day-first', isSure: true };
-  const { distinct, dominant } = analyzeCurrencyTokens(text);
+  if (isInOtherLanguage(text)) return DAY_FIRST;
+  const paper = new PaperCurrency(text, region);
+  const currency = paper.ofPaper();
+  if (currency === 'CAD') return { order: 'day-first', isSure: false };
+  if (currency === 'PHP') return MONTH_FIRST;
+  const signs = region === 'PH' ? text.replace(PHILIPPINE_TAX, '') : text;
+  if (DAY_FIRST_SIGNS.some((sign) => sign.test(signs))) return DAY_FIRST;
+  const { distinct, dominant } = analyzeCurrencyTokens(
+    text,
+    ({ usual, currencies: [first = null] }) => usual ?? first,
+  );
   const hasDollars = distinct === 1 && dominant === 'USD';
-  const isFromElsewhere = new PaperCurrency(text).dollars() !== 'USD';
-  if (distinct === 1 && (!hasDollars || isFromElsewhere)) return { order: 'day-first', isSure: true };
+  const isFromElsewhere = paper.dollars() !== 'USD';
+  if (distinct === 1 && (!hasDollars || isFromElsewhere)) return DAY_FIRST;
   if ([AMERICAN_PLACE, AMERICAN_ADDRESS, AMERICAN_DOLLARS].some((sign) => sign.test(text)))
-    return { order: 'month-first', isSure: true };
-  const isAmerican = region === 'US' || (region === null && hasDollars);
+    return MONTH_FIRST;
+  const isAtHome = region === 'US' || region === 'PH';
+  const isMonthFirst = isAtHome || (region === null && hasDollars);
   return {
-    order: isAmerican && !isFromElsewhere && !DOTTED_DATE.test(text) ? 'month-first' : 'day-first',
-    isSure: !hasDollars || REGIONS_WITH_DOLLARS.has(region ?? ''),
+    order: isMonthFirst && !isFromElsewhere && !DOTTED_DATE.test(text) ? 'month-first' : 'day-first',
+    isSure: region !== 'CA' && (!hasDollars || isAtHome),
   };
 }
 
-function isDayFirst(text: string): boolean {
+function isInOtherLanguage(text: string): boolean {
   const count = (words: RegExp) => text.match(words)?.length ?? 0;
-  return (
-    [DAY_FIRST_SCRIPT, INDIAN_TOWN, DAY_FIRST_PLACE, OTHER_LANGUAGE, DAY_FIRST_COUNTRY].some((sign) =>
-      sign.test(text),
-    ) || count(OTHER_WORDS) > count(ENGLISH_WORDS)
-  );
+  return OTHER_LANGUAGE.test(text) || count(OTHER_WORDS) > count(ENGLISH_WORDS);
 }
 
 /** What its own dates prove, such as 04/16/2026; null when none does, or when they disagree. */

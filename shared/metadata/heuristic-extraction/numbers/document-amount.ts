@@ -1,5 +1,10 @@
-import { normalizeCurrencyToken } from '../../financial-metadata/currencies.ts';
-import { extractFinancialSignal, type FinancialSignal } from '../../financial-metadata/financial-signal.ts';
+import { extractCurrencyFallback } from '../../financial-metadata/currencies.ts';
+import { isOtherSize } from '../../financial-metadata/figures.ts';
+import {
+  extractFinancialSignal,
+  type FinancialCandidate,
+  type FinancialSignal,
+} from '../../financial-metadata/financial-signal.ts';
 import { classifyFinancialRole } from '../../financial-metadata/financial-vocabulary.ts';
 import { tellsOfPay } from '../../financial-metadata/money-received.ts';
 import { PaperCurrency } from '../../financial-metadata/paper-currency.ts';
@@ -47,8 +52,11 @@ export function readDocumentAmount(
     return { ...createMissingFinancialDecision(sum ? 'amount_is_credit' : 'no_likely_amount'), items };
   const { value: amount, printed, evidence, share: confidence } = sum;
   const known = items.find((item) => item.amount === amount);
-  const currency = currencies.ofSum(amount, evidence, normalizeCurrencyToken(printed));
+  const currency = currencies.ofSum(amount, evidence, extractCurrencyFallback(printed));
   const { role, label } = known ?? classifyFinancialRole(evidence);
+  const others = signal.candidates.filter((candidate) => isOtherSizeOf(sum, candidate));
+  const isDoubtful = others.length > 0;
+  const status = isDoubtful ? 'needs_review' : 'accepted';
   const own = {
     id: `${role}_own`,
     role,
@@ -60,21 +68,33 @@ export function readDocumentAmount(
     evidence,
     source: JUDGED_SUM,
     reason: 'signs_around_sum',
-    status: 'accepted' as const,
-  };
+    status,
+  } as const;
   return {
-    status: 'accepted',
+    status,
     confidence,
-    reason: 'signs_around_sum',
+    reason: isDoubtful ? 'sizes_of_one_figure' : 'signs_around_sum',
     source: JUDGED_SUM,
     evidence,
     candidateCount: items.length,
-    ambiguous: false,
-    reviewRequired: false,
+    ambiguous: isDoubtful,
+    reviewRequired: isDoubtful,
     amount,
     currency,
-    items: [own, ...items.filter((item) => item !== known)],
+    items: [
+      own,
+      ...items.filter((item) => item !== known && !others.some(({ value }) => value === item.amount)),
+    ],
   };
+}
+
+/** Whether another reader took the mark in the same figure for another one, as in "£12.500". */
+function isOtherSizeOf(
+  { value, printed, evidence }: Pick<SumToPay, 'value' | 'evidence'> & { readonly printed: string | null },
+  candidate: FinancialCandidate,
+): boolean {
+  const [digits, others] = [printed ?? '', candidate.rawToken].map((figure) => figure.replace(/\D/g, ''));
+  return digits === others && evidence.includes(candidate.rawToken) && isOtherSize(value, candidate.value);
 }
 
 const asJudged = ({ value, currency, evidence }: SumToPay) => ({

@@ -73,7 +73,9 @@ function problemOfValue(fieldKey: string, key: string, value: string): string {
   if (fieldKey === 'docType' && coerceDocTypeLoose(value) === 'Other' && value.trim() !== 'Other')
     return `${key} is one of these: ${DOC_TYPES.join(', ')}.`;
   if (fieldKey === 'amount' && readTypedAmount(value, null) === null)
-    return `Enter ${key} in figures, such as 1250.50.`;
+    return /\d/.test(value)
+      ? `Enter ${key} as one sum without other figures, such as 1250.50.`
+      : `Enter ${key} in figures, such as 1250.50.`;
   if (fieldKey === 'currency' && coerceCurrency(value) === null)
     return `Enter ${key} as three letters, such as EUR.`;
   if (DATE_FIELDS.has(fieldKey) && coerceDate(value) === null)

@@ -107,6 +107,7 @@ describe('the rows of a review', () => {
   });
 
   it.each([
+    ['an amount beside a count', changed('amount', { value: '2 x 45.00' }), 'Enter Amount as one sum'],
     ['an amount without figures', changed('amount', { value: 'a lot' }), 'Enter Amount in figures'],
     ['an amount as printed', changed('amount', { value: '1.234,50 €' }), ''],
     ['a currency that is none', changed('currency', { value: 'dollars' }), 'Enter Currency as three letters'],
