@@ -14,18 +14,25 @@ const INSTALMENT = /\binstal?lment \d{1,2} of \d{1,2}\W*$/im;
 
 interface DuePayment {
   readonly due: LastDay | null;
+  /** Whether it is still to be paid by then. */
+  readonly isOwed?: boolean;
   readonly sumBesideDue?: SumToPay | null;
   /** What the paper is about. */
   readonly amount: number | null;
 }
 
 /** The facts of a paper; a till receipt and a payslip have none of them, whatever they call their total. */
-export function readSearchedFacts(text: string, { due, sumBesideDue, amount }: DuePayment): EntityFact[] {
-  if (isTillReceipt(text) || tellsOfPay(text)) return [];
+export function readSearchedFacts(
+  text: string,
+  { due, isOwed = false, sumBesideDue, amount }: DuePayment,
+): EntityFact[] {
+  if (!isOwed && (isTillReceipt(text) || tellsOfPay(text))) return [];
   // A bill that names a last day to pay asks for its amount, whatever it calls it.
   const billed =
     due && amount && !INSTALMENT.test(text) ? { value: amount.toFixed(2), evidence: due.evidence } : null;
-  const total = readTotalDue(text) ?? (sumBesideDue ? besideDue(sumBesideDue) : billed);
+  const named = readTotalDue(text);
+  const isLeft = isOwed && named?.value === '0.00';
+  const total = (isLeft ? null : named) ?? (sumBesideDue ? besideDue(sumBesideDue) : billed);
   const notice = readNoticePeriod(text);
   return [
     ...(due ? [dueFact(due)] : []),

@@ -13,6 +13,10 @@ const DAY_AND_MONTH = new RegExp(
 const IS_MAY_A_VERB = /^may\b/;
 /** Letters speak of days to come, and of few that are past. */
 const LONGEST_PAST = 120 * 86_400_000;
+const YEAR = 365 * 86_400_000;
+/** "We last saw you on 12 March 2026": a letter's own date has a caption at most. */
+const IN_SENTENCE = /(?:\S+ ){3}(?:on|since|le|am|seit)(?: the)? $/;
+const SENTENCE_REACH = 80;
 
 /**
  * The dates of a letter with their places. One without a year is the next after the letter's own first date, or after the
@@ -20,7 +24,7 @@ const LONGEST_PAST = 120 * 86_400_000;
  */
 export function findLetterDates(text: string, order: DateOrder, cameOn: string): PrintedDate[] {
   const full = findDates(text, order);
-  const writtenOn = full[0]?.value ?? cameOn;
+  const writtenOn = findOwnDate(text, full[0], cameOn);
   const isTaken = (start: number, end: number) => full.some((date) => start < date.end && date.start < end);
   const short = Array.from(text.matchAll(DAY_AND_MONTH), ({ 0: token, index }) => {
     const end = index + token.length;
@@ -28,6 +32,14 @@ export function findLetterDates(text: string, order: DateOrder, cameOn: string):
     return value === null ? null : { value, start: index, end };
   }).filter((date) => date !== null);
   return [...full, ...short].sort((one, other) => one.start - other.start);
+}
+
+/** When it was written, as far as it tells. What it says of the past year is no date of its own. */
+function findOwnDate(text: string, first: PrintedDate | undefined, cameOn: string): string {
+  if (!first) return cameOn;
+  const isOfPastYear = first.value <= cameOn && Date.parse(cameOn) - Date.parse(first.value) < YEAR;
+  const isTold = IN_SENTENCE.test(text.slice(Math.max(0, first.start - SENTENCE_REACH), first.start));
+  return isOfPastYear && isTold ? cameOn : first.value;
 }
 
 function dateAfter(writtenOn: string, token: string): string | null {

@@ -24,6 +24,18 @@ test.each([
     '2026-01-27',
   ],
   ['Västra Elnät AB\nFakturadatum 2026-01-05\nSumma 611,00 kr\nFörfallodatum 2026-01-29', '2026-01-29'],
+  // Part of it was paid.
+  ['Roof £1,800.00\nPaid by card £900.00\nBalance due £900.00\nDue date 19/02/2026', '2026-02-19'],
+  ['Crete £1,540.00\nPaid by card £200.00\nThe balance of £1,340.00 is due by 1 May 2026.', '2026-05-01'],
+  // A ticket has the signs of a till, and a bill that is paid at a bank a pay slip.
+  [
+    'PARKWATCH LTD\nVehicle LR19 KXD\nParking 12/01/2026 14:07\nTotal due £100.00\n£60.00 if settled by 26 January 2026',
+    '2026-01-26',
+  ],
+  [
+    'Severn Gas\nBill date 12/01/2026\nAmount due £97.40\nPlease pay by 26/01/2026\nPay slip below',
+    '2026-01-26',
+  ],
   // Its own column says what it is.
   [
     'MOTOR POLICY\nIssue date     Expiry date     Next payment due\n20 February 2025  n/a     1 March 2026',
@@ -61,6 +73,8 @@ test.each([
   'PIZZA PALACE\n2 for 1\nExpires 31 January 2027\nNot valid with any other offer',
   'PAYSLIP\nGross pay 3,100.00\nNet pay 2,400.00\nPayment due 28/02/2026',
   'INVOICE\nDue date 28/02/2026\nTotal $80.00\nPAID',
+  'INVOICE\nDue date 28/02/2026\nTotal due $80.00\nPaid by card $80.00',
+  'STATION CAR PARK\n10/01/2026 14:07\nParking charge £6.20\nPaid by card £6.20\nThank you',
   'Your gas bill\nTotal to pay £138.42\nPay by bank transfer: sort code 06-11-29, account 30144582',
 ])('nothing rings: %j', (text) => expect(read(text)).toEqual([undefined, undefined]));
 

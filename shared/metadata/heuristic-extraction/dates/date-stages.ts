@@ -135,7 +135,7 @@ export function applyLastDays(dateSignals: DateSignals, { pay, ends, event, idle
   const isNoRenewal =
     renewalDate !== null &&
     ((isOnlyToPay(renewalDate) && !/renew/i.test(renewal)) ||
-      !(isRenewalSure(renewalDate) || /renewal date/i.test(renewal)));
+      !(isRenewalSure(renewalDate) || /renewal date[^.\d]*\d/i.test(renewal)));
   let signals = dateSignals;
   if (pay) signals = withRole(signals, 'paymentDueDate', select(pay));
   if (event && signals.eventDate === null) signals = withRole(signals, 'eventDate', select(event));
