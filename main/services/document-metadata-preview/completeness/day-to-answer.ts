@@ -1,6 +1,8 @@
 import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { readLastDays } from '@korvano/shared/metadata/last-days/read-last-days.ts';
 
+/** A letter asks for its answer on its first pages, and a preview may not hold up the screens. */
+const ASKING_LENGTH = 20_000;
 const START_OF_SENTENCE = /(?<=[.!?])\s+(?=\p{Lu})/u;
 
 /**
@@ -8,7 +10,7 @@ const START_OF_SENTENCE = /(?<=[.!?])\s+(?=\p{Lu})/u;
  * No detail holds that day, and nobody is reminded of it.
  */
 export function quoteDayToAnswer(text: string, cameOn: string, now: Date): string | null {
-  const { answer } = readLastDays(text, cameOn);
+  const { answer } = readLastDays(text.slice(0, ASKING_LENGTH), cameOn);
   if (!answer || answer.value < localIsoDate(now)) return null;
   return answer.quote.split(START_OF_SENTENCE).at(-1) ?? null;
 }
