@@ -18,6 +18,7 @@ test.each<[text: string, due: string | undefined]>([
   ['Gas £97.40\nPaid by cheque £50.00\nAmount due £47.40', '47.40'],
   ['Paid by card 4 May 2026 £85.00\nAmount due £85.00', '0.00'],
   ['PAID\nTotal due £900.00', '0.00'],
+  ['Amount by due date ₹2,340.00\nAmount after due date ₹2,370.00', '2340.00'],
   ['Amount due $35.00. Your last bill was paid in full. Thank you.', '35.00'],
   ['Amount due from 1 April 2026 to 31 March 2027: £1,842.17', '1842.17'],
   ['Amount due 40.00\nPrevious balance 3.00\nTotal due 43.00', '43.00'],

@@ -40,6 +40,9 @@ const SURE_CAPTIONS: readonly (readonly [caption: RegExp, shares: JudgedDate['sh
   [fieldOfItsOwn(FIELD), { pay: 0.9, ends: 0, act: 0, none: 0.1 }],
   [fieldOfItsOwn(END_FIELD), { pay: 0, ends: 0.9, act: 0, none: 0.1 }],
 ];
+/** Books, babies and homework have one as well: it is a day to pay where the paper names money. */
+const DUE_DATE = fieldOfItsOwn('due date|date due');
+const MONEY = /\p{Sc}|\d{3}[.,]\d{2}(?!\d)|\b(?:EUR|USD|GBP|INR|CHF|Rs|kr)\b/u;
 /** From here on a letter as a whole is about something. */
 const MOSTLY = 0.5;
 /** From here on not even a caption makes a date of it that anybody has to pay. */
@@ -55,9 +58,11 @@ export function createDateJudge({ DATE_TABLE, LETTER_TABLE, COMBINATION }: Learn
     const isOwed =
       LETTER_WISHES.reduce((sum, wish, at) => sum + (WITHOUT_DEBT.has(wish) ? (ofLetter[at] ?? 0) : 0), 0) <
       CLEARLY;
+    const namesMoney = MONEY.test(text);
     return placeDates(text, dates).map((date, index, all) => {
       const [, captioned] = SURE_CAPTIONS.find(([caption]) => caption.test(wordsBefore(date))) ?? [];
-      if (isOwed && captioned) return { ...date, shares: captioned };
+      const isForMoney = namesMoney || !DUE_DATE.test(wordsBefore(date));
+      if (isOwed && isForMoney && captioned) return { ...date, shares: captioned };
       const ofDate = judgeDate(dateSigns(date.surroundings, date.following));
       const signs = combineSigns(ofDate, ofLetter, measureForm(text, all, index));
       const shares = sharesOf(

@@ -36,6 +36,7 @@ test.each([
     'Severn Gas\nBill date 12/01/2026\nAmount due £97.40\nPlease pay by 26/01/2026\nPay slip below',
     '2026-01-26',
   ],
+  ['6 January 2026\nHi Ravi,\nEight lessons make £96. Could you pay me by the 18th?', '2026-01-18'],
   // Its own column says what it is.
   [
     'MOTOR POLICY\nIssue date     Expiry date     Next payment due\n20 February 2025  n/a     1 March 2026',
@@ -54,6 +55,8 @@ test.each([
     'UNITED STATES OF AMERICA\nPASSPORT\nSurname MARCHETTI\nGiven names LORNA JUNE\nDate of issue 02 Dec 2025\nAuthority United States Department of State\nDate of expiration / Date d’expiration / Fecha de caducidad 01 Dec 2035',
     '2035-12-01',
   ],
+  ['Your Fiesta was last with us on 12 February 2025. Its MOT runs out on 11 February.', '2026-02-11'],
+  ['Your car can be tested from 9 February 2026.\nIts MOT runs out on 8 March 2026.', '2026-03-08'],
   // The premium was paid long ago.
   ['Please pay your premium by 1 March 2025.\n\nYour cover ends on 28 February 2026.', '2026-02-28'],
 ])('an end: %j', (text, day) => expect(read(text)).toEqual([undefined, day]));
@@ -66,6 +69,7 @@ test('what goes on by itself can only be left until the day by which one has to 
 
 test.each([
   'Payment received 16/06/2026',
+  'St Anne’s Hospital\nYour next scan is on 2 February 2026 at 11.15.\nDue date: 14 July 2026',
   'Electricity bill\nTotal amount due: -$45.00\nDue date January 27, 2026',
   'We confirm that you have cancelled your gym membership. It will end on 31 January 2026. You owe nothing.',
   'Certificate of pay and tax deducted\nTax year to 5 April 2026\nEmployee: Tom Vance\nPay in this employment 31,200.00\nTax deducted 3,726.00\nKeep this certificate.',
