@@ -42,7 +42,7 @@ export interface LastDays {
 
 /** From here on a person is asked about a date, and from there on it rings. */
 const LIKELY = 0.2;
-const SURE = 0.6;
+const SURE = 0.55;
 const ABOUT_AS_LIKELY = 0.9;
 
 /** It goes on without the reader, who may still want to know. */
@@ -114,7 +114,7 @@ const CALLED_OFF = /cancel|called off|postponed|moved (?:from|to)|replaces|abges
 /** Before a day by which the reader has to say what they want. */
 const TO_SAY =
   /(?<!\p{L})(?:tell|let (?:us|me) know|inform|notify|contact|call|write|reply|answer|respond|hear from|renew)(?!\p{L})[^.!?⏎]*$/iu;
-const TO_ACT: JudgedDate['shares'] = { pay: 0, ends: 0, act: 1, none: 0 };
+const TO_ACT: JudgedDate['shares'] = { pay: 0, taken: 0, ends: 0, act: 1, none: 0 };
 
 /**
  * "Tell us before 17 January … it runs out on 31 January": nothing ends on the first day, and whoever is reminded of the
@@ -166,18 +166,19 @@ function isPaid(text: string, day: LastDay): boolean {
 
 /** Of those to come, or of all when they have passed. */
 function nextOf(dates: readonly JudgedDate[], today: string): LastDay | null {
-  const next = choose(dates.filter(({ value }) => value >= today)) ?? choose(dates);
-  return next ? toLastDay(next, likelihoodOf(next)) : null;
+  const coming = dates.filter(({ value }) => value >= today);
+  const next = choose(coming.filter(isSure)) ?? choose(coming) ?? choose(dates);
+  return next ? toLastDay(next, likelihoodOf(next), !isSure(next)) : null;
 }
 
-const toLastDay = (date: JudgedDate, confidence: number): LastDay => ({
+const toLastDay = (date: JudgedDate, confidence: number, isDoubtful = false): LastDay => ({
   value: date.value,
   evidence: date.surroundings.replace('{D}', date.value).replaceAll('{X}', '…'),
   quote: `${wordsBefore(date)
     .split(/⏎|\{X\}/)
     .at(-1)}${date.printed}`.trim(),
   confidence,
-  isDoubtful: confidence < SURE,
+  isDoubtful,
 });
 
 /** The first of those that are about as likely as the likeliest. */
@@ -191,10 +192,13 @@ function choose(dates: readonly JudgedDate[]): JudgedDate | undefined {
     );
 }
 
-const isPayment = ({ shares }: JudgedDate): boolean => shares.pay >= shares.ends;
+const isPayment = ({ shares }: JudgedDate): boolean => shares.pay + shares.taken >= shares.ends;
 
 const isToAnswer = (date: JudgedDate): boolean => AT_THE_LATEST.test(wordsBefore(date));
 
 const wordsBefore = ({ surroundings }: JudgedDate): string => surroundings.split('{D}', 1)[0] ?? '';
 
-const likelihoodOf = ({ shares }: JudgedDate) => shares.pay + shares.ends;
+const likelihoodOf = ({ shares }: JudgedDate) => shares.pay + shares.taken + shares.ends;
+
+/** Money that is taken by itself asks for nothing; whoever wants it to be there may still want to know. */
+const isSure = ({ shares }: JudgedDate): boolean => shares.pay + shares.ends >= SURE;
