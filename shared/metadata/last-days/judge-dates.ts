@@ -25,7 +25,7 @@ export type DateJudge = (text: string, dates: readonly PrintedDate[]) => JudgedD
 /** Less is as good as never. */
 const LEAST_SHARE = 0.001;
 /** A letter that is surely about one thing may still ask for another. */
-const LEAST_WISH = 0.05;
+const LEAST_WISH = 0.01;
 /** What bills call the day by which they want their money. */
 const FIELD =
   '(?:next )?(?:payment|bill|amount|balance|total|premium|instal?ment|rent) due(?: date| on| by)?|due date|date due|pay(?:able|ment)? by|delinquent after|(?:zahlbar|fällig) (?:am|bis)(?: zum)?|date limite de paiement(?: le)?|échéance|vervaldatum|uiterste betaaldatum|fecha l[ií]mite de pago|förfallodatum|forfal[ld]sdato|betales senest|eräpäivä|termin płatności';

@@ -10,9 +10,9 @@ const DAY_AND_MONTH = new RegExp(
   String.raw`(?<![\d/.,-])\d{1,2}(?:st|nd|rd|th|er|\.)? ?(?:of |de )?${MONTH}(?!\p{L})|(?<!\p{L})${MONTH}\.? \d{1,2}(?:st|nd|rd|th)?(?![\d:]|[.,]\d)`,
   'giu',
 );
-/** "By the 18th, please": the next one. */
+/** "By the 18th, please": the next one. That of every month is none. */
 const DAY_ALONE =
-  /(?<=\b(?:by|before|until|than|and) )the (\d{1,2})(?:st|nd|rd|th)(?=\s*(?:[.,;:!?)]|$)| (?:at|so|or|if|please|as)\b)/gim;
+  /(?<=\b(?:by|before|until|than|and) )the (\d{1,2})(?:st|nd|rd|th)(?!\s+(?:day|of)\b)(?=\s*(?:[.,;:!?)]|$)| (?:at|so|or|if|please|as)\b)/gim;
 /** "5 may" is a day, "you may 5 times" is none. */
 const IS_MAY_A_VERB = /^may\b/;
 /** Letters speak of days to come, and of few that are past. */

@@ -44,6 +44,8 @@ export interface LastDays {
 const LIKELY = 0.2;
 const SURE = 0.55;
 const ABOUT_AS_LIKELY = 0.9;
+/** As a caption makes it. */
+const CERTAIN = 0.9;
 
 /** It goes on without the reader, who may still want to know. */
 const GOES_ON =
@@ -73,7 +75,7 @@ export function readLastDays(
     cameOn,
   );
   const end = nextOf(
-    dates.filter((date) => !isPayment(date)),
+    dates.filter((date) => !isPayment(date) && (date.value >= longAgo || date.shares.ends >= CERTAIN)),
     cameOn,
   );
   const ends = end && goesOn ? { ...end, isDoubtful: true } : end;
