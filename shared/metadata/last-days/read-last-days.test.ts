@@ -110,3 +110,12 @@ test.each([
   const { event, pay, ends } = readLastDays(`Dear Mr Okafor\n${text}`, CAME_ON);
   expect([event?.value, pay, ends]).toEqual([day, null, null]);
 });
+
+test.each([
+  ['As you don’t have a Direct Debit with us, please pay by 12 February.\nAmount due: £31.50', true],
+  ['Nothing to do: we will collect £23.00 by Direct Debit on 12 February.', false],
+  ['AutoPay scheduled 12 February 2026\nTotal $80.17', false],
+])('only what the reader has to pay rings: %j', (text, rings) => {
+  const { pay } = readLastDays(`Larkmobile\n8 January 2026\n${text}`, CAME_ON);
+  expect(pay !== null && !pay.isDoubtful).toBe(rings);
+});
