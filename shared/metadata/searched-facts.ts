@@ -15,6 +15,8 @@ const INSTALMENT = /\binstal?lment \d{1,2} of \d{1,2}\W*$/im;
 
 interface DuePayment {
   readonly due: LastDay | null;
+  /** Whether it is still to be paid by then. */
+  readonly isOwed?: boolean;
   readonly sumBesideDue?: SumToPay | null;
   /** What the paper is about. */
   readonly amount: number | null;
@@ -25,13 +27,15 @@ interface DuePayment {
 /** The facts of a paper; a till receipt and a payslip have none of them, whatever they call their total. */
 export function readSearchedFacts(
   text: string,
-  { due, sumBesideDue, amount, isAmountDoubtful }: DuePayment,
+  { due, isOwed = false, sumBesideDue, amount, isAmountDoubtful }: DuePayment,
 ): EntityFact[] {
-  if (isTillReceipt(text) || tellsOfPay(text)) return [];
+  if (!isOwed && (isTillReceipt(text) || tellsOfPay(text))) return [];
   // A bill that names a last day to pay asks for its amount, whatever it calls it.
   const billed =
     due && amount && !INSTALMENT.test(text) ? { value: sumInDigits(amount), evidence: due.evidence } : null;
-  const named = readTotalDue(text) ?? (sumBesideDue ? besideDue(sumBesideDue) : billed);
+  const read = readTotalDue(text);
+  const isLeft = isOwed && read?.value === '0.00';
+  const named = (isLeft ? null : read) ?? (sumBesideDue ? besideDue(sumBesideDue) : billed);
   const isOfAmount = named && amount && isAmountDoubtful && isOtherSize(Number(named.value), amount);
   const total = isOfAmount ? { ...named, value: sumInDigits(amount) } : named;
   const notice = readNoticePeriod(text);

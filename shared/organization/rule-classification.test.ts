@@ -47,7 +47,7 @@ test('a document that everything speaks for is filed, one known by its name is p
         'Suggested Identity for review because catalogue: "PAN Card" is a Identity document. Missing signals: document type, provider, readable text, extraction confidence.',
     },
   });
-  const payslip = classify({ docType: 'Other', rawText: 'March payslip' });
+  const payslip = classify({ docType: 'Other', rawText: 'March payslip, gross' });
   expect(payslip).toMatchObject({
     category: 'other',
     membershipSlugs: ['other', 'unclassified'],

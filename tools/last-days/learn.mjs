@@ -69,7 +69,7 @@ function checkFold(fold) {
 function countOutcomes(some, judge) {
   return some
     .map(({ text, dates: own }) => {
-      const lastDays = own.filter(({ meaning }) => meaning === 'pay' || meaning === 'ends');
+      const lastDays = own.filter(({ meaning }) => ['pay', 'taken', 'ends'].includes(meaning));
       const truth = firstToCome(lastDays);
       const { pay, ends } = readLastDays(text, CAME_ON, { judge });
       const told = firstToCome([pay, ends].filter(Boolean));

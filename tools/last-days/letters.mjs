@@ -3,7 +3,7 @@ import { readKnownPapers } from '../names/known-papers.mjs';
 import { loadModule } from '../names/load-module.mjs';
 
 const HERE = new URL('.', import.meta.url);
-const MARKED_DATE = /\[(pay|ends|act|none)\|([^\]]*)\]/g;
+const MARKED_DATE = /\[(pay|taken|ends|act|none)\|([^\]]*)\]/g;
 /** A long contract teaches no more than a short one. */
 const MOST_DATES = 25;
 const SPEAKS_OF_PAYING = /\b(?:due|pay|payable)\b/i;

@@ -129,7 +129,7 @@ test('one record tells what the document is, whose, until when and how sure that
     userConfirmed: false,
     extractionPolicy: { confidenceBand: 'high' },
     resolvedMetadata: { values: { ownerName: 'Mary Jones' } },
-    metadataPreview: { version: 'v22' },
+    metadataPreview: { version: 'v23' },
     processingWaitState: null,
     rawTextPreview: '',
     trustedMetadata: null,
@@ -193,7 +193,7 @@ test("a stored title follows today's rule, and an outdated preview is made anew 
     documentTitleSource: 'filename_fallback',
   });
   const preview = stored('metadata_preview_v1');
-  expect(preview?.content['version']).toBe('v22');
+  expect(preview?.content['version']).toBe('v23');
   // The second view shows the same, and stores nothing.
   expect((await detail()).metadataPreview).toEqual(JSON.parse(JSON.stringify(first.metadataPreview)));
   expect(stored('metadata_preview_v1')?.updatedAt).toBe(preview?.updatedAt);

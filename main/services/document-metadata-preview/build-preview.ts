@@ -1,4 +1,5 @@
 import { isFieldNotApplicableForLabel } from '@korvano/shared/document-schema/document-catalogue.ts';
+import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { fieldQualityIn } from '@korvano/shared/metadata/cloud-reading.ts';
 import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
@@ -25,6 +26,7 @@ import { isSameText } from '../readings/settled-decisions.ts';
 import { buildActionItems, countDays } from './completeness/action-items.ts';
 import { buildAskedFields, buildCompleteness, buildMissingFields } from './completeness/completeness.ts';
 import { buildCompletenessContext } from './completeness/completeness-context.ts';
+import { quoteDayToAnswer } from './completeness/day-to-answer.ts';
 import { isFieldMarkedNotPresent } from './completeness/field-presence.ts';
 import { findLastDayAsked } from './completeness/last-day-asked.ts';
 import {
@@ -159,6 +161,9 @@ export function buildPreview(
       reviewRequired: quality.reviewRequired,
       missingCount: missingFields.length,
       labelsToCheck: labelsToCheck(options.extractionPolicy, resolved),
+      dayToAnswer: resolved.values['eventDate']
+        ? quoteDayToAnswer(text, localIsoDate(new Date(textOf(document.importedAt) || now)), now)
+        : null,
     }),
     completeness: buildCompleteness(context, unsettledFields),
     documentProfile,

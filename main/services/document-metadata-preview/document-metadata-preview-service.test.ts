@@ -15,7 +15,7 @@ const valuesOf = (rows: readonly { readonly id: string; readonly value: string }
 test('a document of which nothing is known has the rows of the system alone', () => {
   const built = preview({});
   expect(built).toMatchObject({
-    version: 'v22',
+    version: 'v23',
     headline: 'Other Document',
     summary: 'Other document',
     financials: [],
@@ -230,6 +230,18 @@ test.each([
   const { actionItems, summary } = preview({}, { metadataCore: { paymentDueDate } });
   expect(actionItems[0]).toMatchObject({ id, detail });
   expect(summary).not.toMatch(/expir/);
+});
+
+test('a day to answer by is quoted beside the day of an event, until it has passed', () => {
+  const tasksOf = (importedAt: string, rawText: string) =>
+    preview({ importedAt, rawText }, { metadataCore: { eventDate: '2026-09-24' } }).actionItems.map(
+      ({ label }) => label,
+    );
+  const letter =
+    'Dear Mrs Lund,\nWe can offer Alma a place. Tell us by 15 July whether you accept it. There is an evening for new parents on 24 September at 6 pm.';
+  expect(tasksOf('2026-06-30T12:00:00Z', letter)).toContain('Check “Tell us by 15 July”');
+  const passed = letter.replace('15 July', '20 June');
+  expect(tasksOf('2026-06-10T12:00:00Z', passed).join()).not.toContain('Tell us');
 });
 
 test('a passport asks for its end until a person says that there is none', () => {

@@ -37,6 +37,10 @@ export const EMPLOYMENT_RECORD = paperFamily({
       form: [/\bnet pay\b/i, /\b(?:gross|earnings)\b/i, /\bdeductions?\b/i],
       isTelling: true,
       readAs: ['Tax'],
+      // A bill that is paid at a bank has a pay slip too.
+      besides: words(
+        'employ(?:ee|er|ment)|emp|payroll|salary|wages?|earnings|gross|net pay|pay (?:date|period)|deductions?|tax code',
+      ),
       cues: [],
       names: ['Salary Statement', 'Salary Advice', 'Pay Advice', 'Pay Statement', 'Wage Slip'],
       namesIn: {

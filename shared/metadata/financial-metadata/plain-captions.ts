@@ -8,6 +8,8 @@ export const DUE_CAPTIONS: readonly string[] = [
   String.raw`(?:total|amount|balance|payment)(?: amount| balance)?,? (?:now )?(?:due|payable|owing|owed|outstanding|to pay)`,
   String.raw`(?:net|total|amount|balance) payable|outstanding (?:balance|amount)|total due|rent due`,
   String.raw`(?<=^\W*)(?:outstanding|owing)`,
+  // Whoever pays later pays more.
+  '(?:amount|payable|pay)(?: payable)? (?:by|before|within|up ?to|till) (?:the )?due date',
   'please pay(?: this amount)?|pay this amount|amount you owe|you owe|(?:total )?to pay|due now',
   String.raw`penalty charge(?: is)?|(?:fine|penalty) amount|amount of (?:the )?(?:fine|penalty)`,
   'verwarnungsgeld|bußgeld',

@@ -1,5 +1,5 @@
 import { foldCaptionAboveAmount, splitSentences } from './amount-lines.ts';
-import { hasCommaBeforeCents, readLineAmounts } from './amount-tokens.ts';
+import { hasCommaBeforeCents, type LineAmount, readLineAmounts } from './amount-tokens.ts';
 import { normalizeOcrCurrencyGlyphs } from './currencies.ts';
 import { sumInDigits, valueOfFigure } from './figures.ts';
 import { PaperCurrency } from './paper-currency.ts';
@@ -22,17 +22,48 @@ const PAID =
 /** A line that tells how or when. */
 const HOW_PAID =
   /^[^\w\n]*paid(?: in full)?,? (?:with thanks|(?:by|with|via|in) (?:\w+ )?(?:card|cash|che(?:que|ck)|debit|credit|transfer|visa|mastercard)\b|(?:on )?\d[\w ./-]{5,16}[^\w\n]*$)/im;
+/** What a bill calls the part that no payment has covered, also where it is as great as what was paid. */
+const REMAINDER = /\b(?:balance|remain\w*|outstanding|left|still)\b/i;
 const LONGEST_LINE = 260;
 const MAX_LINES = 3000;
 
 /** The one amount that the paper asks for; null when it asks for none or for several. */
 export function readTotalDue(rawText: string): TotalDue | null {
   const text = normalizeOcrCurrencyGlyphs(rawText);
-  const paid = PAID.exec(text)?.[0] ?? HOW_PAID.exec(text)?.[0];
+  const payment = findPayment(text);
+  if (!payment) return readAsked(text);
+  const left = payment.sum === null ? null : readAsked(text.slice(payment.end));
+  const isOwed =
+    left && Number(left.value) > 0 && (left.value !== payment.sum || REMAINDER.test(left.evidence));
+  return isOwed ? left : { value: '0.00', evidence: payment.evidence };
+}
+
+/** What a paper says was paid. */
+export interface Payment {
+  readonly evidence: string;
+  /** A payment with a sum of its own covers that sum only; without one it covers the whole bill. */
+  readonly sum: string | null;
+  /** Where its line ends. */
+  readonly end: number;
+}
+
+export function findPayment(text: string): Payment | null {
+  const stamp = PAID.exec(text);
+  const match = stamp ?? HOW_PAID.exec(text);
   // A small letter goes on with the sentence of the line above.
-  if (paid && !/^\W*p/.test(paid)) return { value: '0.00', evidence: paid.trim() };
-  const currency = new PaperCurrency(text).ofFigures();
-  const commaBeforeCents = hasCommaBeforeCents(text);
+  if (!match || /^\W*p/.test(match[0])) return null;
+  const behind = match.index + match[0].length;
+  const [rest = ''] = text.slice(behind).split('\n', 1);
+  const amount = stamp ? undefined : readLineAmounts(rest, ...waysOfFigures(text)).find(isMoney);
+  return {
+    evidence: match[0].trim(),
+    sum: amount ? valueOf(amount) : null,
+    end: behind + rest.length,
+  };
+}
+
+function readAsked(text: string): TotalDue | null {
+  const [currency, commaBeforeCents] = waysOfFigures(text);
   const found = foldCaptionAboveAmount(text)
     .split('\n')
     .filter((line) => line.length <= LONGEST_LINE)
@@ -55,11 +86,18 @@ function readSentence(
   for (const amount of readLineAmounts(sentence, currency, commaBeforeCents)) {
     const start = sentence.indexOf(amount.rawToken, from);
     from = start + amount.rawToken.length;
-    const isMoney = amount.currency !== null || amount.rawFraction !== '';
-    if (start < 0 || !isMoney || amount.counted || amount.negative) continue;
+    if (start < 0 || !isMoney(amount) || amount.counted || amount.negative) continue;
     const before = maskDays(sentence.slice(0, start));
     if (!DUE_CAPTION.test(before) || OTHER_DUE.test(before)) continue;
-    return [{ value: sumInDigits(valueOfFigure(amount)), evidence: sentence }];
+    return [{ value: valueOf(amount), evidence: sentence }];
   }
   return [];
 }
+
+const isMoney = ({ currency, rawFraction }: LineAmount): boolean => currency !== null || rawFraction !== '';
+
+/** What the paper's other figures say of the one in question. */
+const waysOfFigures = (text: string) =>
+  [new PaperCurrency(text).ofFigures(), hasCommaBeforeCents(text)] as const;
+
+const valueOf = (amount: LineAmount): string => sumInDigits(valueOfFigure(amount));

@@ -173,6 +173,7 @@ function readFields(
     documentProfile,
     entityFacts: readSearchedFacts(texts.metadata, {
       due: lastDays.namedToPay,
+      isOwed: lastDays.pay !== null,
       sumBesideDue: sumToPay?.isBeside ? sumToPay : null,
       // Which column of a table is to be paid, its row does not tell.
       amount: SEVERAL_SUMS.test(financialDecision.evidence ?? '') ? null : financialDecision.amount,
@@ -245,8 +246,9 @@ function completeByForm(
   text: string,
   { today, homeRegion = null }: HeuristicOptions,
 ): HeuristicExtraction {
-  const { documentSubtype, dateOrder } = reading;
-  const receipt = readTillReceipt(text, today, dateOrder.order, homeRegion);
+  const { documentSubtype, dateOrder, paymentDueDate } = reading;
+  const isToBePaid = paymentDueDate !== null && paymentDueDate > isoDay(today);
+  const receipt = isToBePaid ? null : readTillReceipt(text, today, dateOrder.order, homeRegion);
   if (receipt) return withTillReceipt(reading, text, receipt);
   if (documentSubtype !== null && !INVOICE.test(documentSubtype)) return reading;
   const invoice = readInvoice(text, today, documentSubtype !== null, dateOrder.order);

@@ -1,7 +1,7 @@
 import { wordsOf } from './learnt-signs.ts';
 
-/** What a date asks of the reader. `act` is anything but paying. */
-export const DATE_MEANINGS = ['pay', 'ends', 'act', 'none'] as const;
+/** What a date asks of the reader. Money is `taken` without them, by direct debit or from a card. `act` is anything but paying. */
+export const DATE_MEANINGS = ['pay', 'taken', 'ends', 'act', 'none'] as const;
 export type DateMeaning = (typeof DATE_MEANINGS)[number];
 
 const START_OF_SENTENCE = /⏎|[.!?] (?=[\p{Lu}"])/gu;

@@ -24,6 +24,8 @@ export type DateJudge = (text: string, dates: readonly PrintedDate[]) => JudgedD
 
 /** Less is as good as never. */
 const LEAST_SHARE = 0.001;
+/** A letter that is surely about one thing may still ask for another. */
+const LEAST_WISH = 0.01;
 /** What bills call the day by which they want their money. */
 const FIELD =
   '(?:next )?(?:payment|bill|amount|balance|total|premium|instal?ment|rent) due(?: date| on| by)?|due date|date due|pay(?:able|ment)? by|delinquent after|(?:zahlbar|fällig) (?:am|bis)(?: zum)?|date limite de paiement(?: le)?|échéance|vervaldatum|uiterste betaaldatum|fecha l[ií]mite de pago|förfallodatum|forfal[ld]sdato|betales senest|eräpäivä|termin płatności';
@@ -37,9 +39,12 @@ const PAYMENT_HEADING = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|due)(?!\p{L}
 const fieldOfItsOwn = (captions: string) =>
   new RegExp(String.raw`(?:^|⏎|[|:.}/]| {2})\s*(?:${captions})[^\p{L}\d]*$`, 'iu');
 const SURE_CAPTIONS: readonly (readonly [caption: RegExp, shares: JudgedDate['shares']])[] = [
-  [fieldOfItsOwn(FIELD), { pay: 0.9, ends: 0, act: 0, none: 0.1 }],
-  [fieldOfItsOwn(END_FIELD), { pay: 0, ends: 0.9, act: 0, none: 0.1 }],
+  [fieldOfItsOwn(FIELD), { pay: 0.9, taken: 0, ends: 0, act: 0, none: 0.1 }],
+  [fieldOfItsOwn(END_FIELD), { pay: 0, taken: 0, ends: 0.9, act: 0, none: 0.1 }],
 ];
+/** Books, babies and homework have one as well: it is a day to pay where the paper names money. */
+const DUE_DATE = fieldOfItsOwn('due date|date due');
+const MONEY = /\p{Sc}|\d{3}[.,]\d{2}(?!\d)|\b(?:EUR|USD|GBP|INR|CHF|Rs|kr)\b/u;
 /** From here on a letter as a whole is about something. */
 const MOSTLY = 0.5;
 /** From here on not even a caption makes a date of it that anybody has to pay. */
@@ -55,9 +60,11 @@ export function createDateJudge({ DATE_TABLE, LETTER_TABLE, COMBINATION }: Learn
     const isOwed =
       LETTER_WISHES.reduce((sum, wish, at) => sum + (WITHOUT_DEBT.has(wish) ? (ofLetter[at] ?? 0) : 0), 0) <
       CLEARLY;
+    const namesMoney = MONEY.test(text);
     return placeDates(text, dates).map((date, index, all) => {
       const [, captioned] = SURE_CAPTIONS.find(([caption]) => caption.test(wordsBefore(date))) ?? [];
-      if (isOwed && captioned) return { ...date, shares: captioned };
+      const isForMoney = namesMoney || !DUE_DATE.test(wordsBefore(date));
+      if (isOwed && isForMoney && captioned) return { ...date, shares: captioned };
       const ofDate = judgeDate(dateSigns(date.surroundings, date.following));
       const signs = combineSigns(ofDate, ofLetter, measureForm(text, all, index));
       const shares = sharesOf(
@@ -83,7 +90,10 @@ export function combineSigns(
   ofLetter: readonly number[],
   form: readonly number[],
 ): number[] {
-  const evidence = [...ofDate, ...ofLetter].map((share) => Math.log(Math.max(share, LEAST_SHARE)));
+  const evidence = [
+    ...ofDate.map((share) => Math.log(Math.max(share, LEAST_SHARE))),
+    ...ofLetter.map((share) => Math.log(Math.max(share, LEAST_WISH))),
+  ];
   // The same words mean another thing in an advert than in a reminder.
   const inLetter = ofLetter.flatMap((wish) => evidence.slice(0, ofDate.length).map((sign) => sign * wish));
   return [1, ...evidence, ...inLetter, ...form];

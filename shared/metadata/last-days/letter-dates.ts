@@ -1,3 +1,4 @@
+import { addDaysIso } from '../../expiry/expiry-policy.ts';
 import { normalizeDateToken } from '../date-metadata/date-tokens.ts';
 import { findDates, type PrintedDate, readDateToken } from '../date-metadata/find-dates.ts';
 import { FOREIGN_MONTH_PATTERN, MONTH_NAME_PATTERN } from '../date-metadata/month-names.ts';
@@ -9,25 +10,46 @@ const DAY_AND_MONTH = new RegExp(
   String.raw`(?<![\d/.,-])\d{1,2}(?:st|nd|rd|th|er|\.)? ?(?:of |de )?${MONTH}(?!\p{L})|(?<!\p{L})${MONTH}\.? \d{1,2}(?:st|nd|rd|th)?(?![\d:]|[.,]\d)`,
   'giu',
 );
+/** "By the 18th, please": the next one. That of every month is none. */
+const DAY_ALONE =
+  /(?<=\b(?:by|before|until|than|and) )the (\d{1,2})(?:st|nd|rd|th)(?!\s+(?:day|of)\b)(?=\s*(?:[.,;:!?)]|$)| (?:at|so|or|if|please|as)\b)/gim;
 /** "5 may" is a day, "you may 5 times" is none. */
 const IS_MAY_A_VERB = /^may\b/;
 /** Letters speak of days to come, and of few that are past. */
 const LONGEST_PAST = 120 * 86_400_000;
+/** The 31st may be as far away. */
+const LONGEST_MONTHS = 62;
+const YEAR = 365 * 86_400_000;
+/** "We last saw you on 12 March 2026": a letter's own date has a caption at most. */
+const IN_SENTENCE = /(?:\S+ ){3}(?:on|since|le|am|seit)(?: the)? $/;
+const SENTENCE_REACH = 80;
 
 /**
- * The dates of a letter with their places. One without a year is the next after the letter's own first date, or after the
- * day on which it came.
+ * The dates of a letter with their places. One without a year or a month is the next after the letter's own first date, or
+ * after the day on which it came.
  */
 export function findLetterDates(text: string, order: DateOrder, cameOn: string): PrintedDate[] {
   const full = findDates(text, order);
-  const writtenOn = full[0]?.value ?? cameOn;
+  const writtenOn = findOwnDate(text, full[0], cameOn);
   const isTaken = (start: number, end: number) => full.some((date) => start < date.end && date.start < end);
   const short = Array.from(text.matchAll(DAY_AND_MONTH), ({ 0: token, index }) => {
     const end = index + token.length;
     const value = IS_MAY_A_VERB.test(token) || isTaken(index, end) ? null : dateAfter(writtenOn, token);
     return value === null ? null : { value, start: index, end };
   }).filter((date) => date !== null);
-  return [...full, ...short].sort((one, other) => one.start - other.start);
+  const alone = Array.from(text.matchAll(DAY_ALONE), ({ 0: token, 1: day, index }) => {
+    const value = nextDayOfMonth(writtenOn, Number(day));
+    return value === null ? null : { value, start: index, end: index + token.length };
+  }).filter((date) => date !== null);
+  return [...full, ...short, ...alone].sort((one, other) => one.start - other.start);
+}
+
+/** When it was written, as far as it tells. What it says of the past year is no date of its own. */
+function findOwnDate(text: string, first: PrintedDate | undefined, cameOn: string): string {
+  if (!first) return cameOn;
+  const isOfPastYear = first.value <= cameOn && Date.parse(cameOn) - Date.parse(first.value) < YEAR;
+  const isTold = IN_SENTENCE.test(text.slice(Math.max(0, first.start - SENTENCE_REACH), first.start));
+  return isOfPastYear && isTold ? cameOn : first.value;
 }
 
 function dateAfter(writtenOn: string, token: string): string | null {
@@ -36,6 +58,14 @@ function dateAfter(writtenOn: string, token: string): string | null {
   for (const candidate of [year - 1, year, year + 1]) {
     const value = readDateToken(normalizeDateToken(`${token.replace(/ of /i, ' ')} ${candidate}`));
     if (value !== null && Date.parse(value) >= earliest) return value;
+  }
+  return null;
+}
+
+function nextDayOfMonth(writtenOn: string, day: number): string | null {
+  for (let ahead = 0; ahead < LONGEST_MONTHS; ahead += 1) {
+    const date = addDaysIso(writtenOn, ahead);
+    if (Number(date?.slice(-2)) === day) return date;
   }
   return null;
 }

@@ -24,6 +24,19 @@ test.each([
     '2026-01-27',
   ],
   ['Västra Elnät AB\nFakturadatum 2026-01-05\nSumma 611,00 kr\nFörfallodatum 2026-01-29', '2026-01-29'],
+  // Part of it was paid.
+  ['Roof £1,800.00\nPaid by card £900.00\nBalance due £900.00\nDue date 19/02/2026', '2026-02-19'],
+  ['Crete £1,540.00\nPaid by card £200.00\nThe balance of £1,340.00 is due by 1 May 2026.', '2026-05-01'],
+  // A ticket has the signs of a till, and a bill that is paid at a bank a pay slip.
+  [
+    'PARKWATCH LTD\nVehicle LR19 KXD\nParking 12/01/2026 14:07\nTotal due £100.00\n£60.00 if settled by 26 January 2026',
+    '2026-01-26',
+  ],
+  [
+    'Severn Gas\nBill date 12/01/2026\nAmount due £97.40\nPlease pay by 26/01/2026\nPay slip below',
+    '2026-01-26',
+  ],
+  ['6 January 2026\nHi Ravi,\nEight lessons make £96. Could you pay me by the 18th?', '2026-01-18'],
   // Its own column says what it is.
   [
     'MOTOR POLICY\nIssue date     Expiry date     Next payment due\n20 February 2025  n/a     1 March 2026',
@@ -42,6 +55,8 @@ test.each([
     'UNITED STATES OF AMERICA\nPASSPORT\nSurname MARCHETTI\nGiven names LORNA JUNE\nDate of issue 02 Dec 2025\nAuthority United States Department of State\nDate of expiration / Date d’expiration / Fecha de caducidad 01 Dec 2035',
     '2035-12-01',
   ],
+  ['Your Fiesta was last with us on 12 February 2025. Its MOT runs out on 11 February.', '2026-02-11'],
+  ['Your car can be tested from 9 February 2026.\nIts MOT runs out on 8 March 2026.', '2026-03-08'],
   // The premium was paid long ago.
   ['Please pay your premium by 1 March 2025.\n\nYour cover ends on 28 February 2026.', '2026-02-28'],
 ])('an end: %j', (text, day) => expect(read(text)).toEqual([undefined, day]));
@@ -54,6 +69,7 @@ test('what goes on by itself can only be left until the day by which one has to 
 
 test.each([
   'Payment received 16/06/2026',
+  'St Anne’s Hospital\nYour next scan is on 2 February 2026 at 11.15.\nDue date: 14 July 2026',
   'Electricity bill\nTotal amount due: -$45.00\nDue date January 27, 2026',
   'We confirm that you have cancelled your gym membership. It will end on 31 January 2026. You owe nothing.',
   'Certificate of pay and tax deducted\nTax year to 5 April 2026\nEmployee: Tom Vance\nPay in this employment 31,200.00\nTax deducted 3,726.00\nKeep this certificate.',
@@ -61,6 +77,8 @@ test.each([
   'PIZZA PALACE\n2 for 1\nExpires 31 January 2027\nNot valid with any other offer',
   'PAYSLIP\nGross pay 3,100.00\nNet pay 2,400.00\nPayment due 28/02/2026',
   'INVOICE\nDue date 28/02/2026\nTotal $80.00\nPAID',
+  'INVOICE\nDue date 28/02/2026\nTotal due $80.00\nPaid by card $80.00',
+  'STATION CAR PARK\n10/01/2026 14:07\nParking charge £6.20\nPaid by card £6.20\nThank you',
   'Your gas bill\nTotal to pay £138.42\nPay by bank transfer: sort code 06-11-29, account 30144582',
 ])('nothing rings: %j', (text) => expect(read(text)).toEqual([undefined, undefined]));
 
@@ -91,4 +109,13 @@ test.each([
 ])('the day to appear, or else to answer by, rings in no list: %j', (text, day) => {
   const { event, pay, ends } = readLastDays(`Dear Mr Okafor\n${text}`, CAME_ON);
   expect([event?.value, pay, ends]).toEqual([day, null, null]);
+});
+
+test.each([
+  ['As you don’t have a Direct Debit with us, please pay by 12 February.\nAmount due: £31.50', true],
+  ['Nothing to do: we will collect £23.00 by Direct Debit on 12 February.', false],
+  ['AutoPay scheduled 12 February 2026\nTotal $80.17', false],
+])('only what the reader has to pay rings: %j', (text, rings) => {
+  const { pay } = readLastDays(`Larkmobile\n8 January 2026\n${text}`, CAME_ON);
+  expect(pay !== null && !pay.isDoubtful).toBe(rings);
 });

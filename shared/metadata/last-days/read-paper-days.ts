@@ -23,6 +23,7 @@ export function readPaperDays({ metadata, whole }: PaperTexts, cameOn: string, o
     ...withoutOutdone({ pay: prefer(told.pay, all.pay), ends: prefer(told.ends, all.ends) }),
     namedToPay: prefer(told.namedToPay, all.namedToPay),
     event: told.event ?? all.event,
+    answer: told.answer ?? all.answer,
     idle: told.idle,
   };
 }

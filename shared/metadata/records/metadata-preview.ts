@@ -1,7 +1,7 @@
 import type { JsonRecord } from '../../json/records.ts';
 
 /** The text of a preview's content. Any change to what a preview holds takes a new one, and old previews are rebuilt. */
-export const PREVIEW_VERSION = 'v22';
+export const PREVIEW_VERSION = 'v23';
 
 export type Urgency = 'critical' | 'soon' | 'upcoming' | 'none';
 

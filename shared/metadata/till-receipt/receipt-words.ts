@@ -30,6 +30,7 @@ export const SALE_SIGNS: readonly RegExp[] = [
 /** What a receipt never shows: somebody who is written to, or who will pay later. */
 export const NO_RECEIPT = wholeWords(
   String.raw`(?:bill|invoice|ship|sold) to(?!\W*cash)|dear|sincerely|due date|payment due|pay by|payment terms`,
+  '(?:pay|paid|settled) (?:before|within)|(?:charge|infringement|violation) notice',
   'policy|patient|agreement|statement|account number|meter|service address',
   // A hotel's bill names who slept there.
   'guest name|room charges?|accommodation|folio no',

@@ -191,6 +191,26 @@ test.each([
   await screen.findByText(note);
 });
 
+test('a letter that names a day to answer by quotes it, and isn’t merely read clearly', async () => {
+  const detail = sampleDetail({
+    status: 'ready',
+    extractionPolicy: { reviewRequired: false, fieldsToCheck: [] },
+  } as object);
+  const snapshot = buildFallbackSnapshot(detail);
+  const actionItems = [
+    {
+      id: 'answer_in_time',
+      label: 'Check “Tell us by 15 March”',
+      detail: 'An answer is wanted.',
+      tone: 'soon',
+    },
+  ];
+  const metadataPreview = { ...snapshot, actionItems };
+  await openDocument(() => ({ ...detail, metadataPreview }) as unknown as DocumentDetail);
+  await screen.findByText('Check “Tell us by 15 March”');
+  expect(screen.queryByText('The details below were read clearly.')).toBeNull();
+});
+
 test('an edit is handed over while it is typed, and leaving the page with it asks first', async () => {
   const keepDraft = vi.fn(async (_draft: unknown) => {});
   await openDocument(() => sampleDetail(), {}, { documents: { keepDraft } });

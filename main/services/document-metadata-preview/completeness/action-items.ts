@@ -10,15 +10,25 @@ export interface ActionInput {
   readonly missingCount: number;
   /** What the person should compare with the paper. */
   readonly labelsToCheck: readonly string[];
+  /** How the paper names a day to answer by that no detail holds. */
+  readonly dayToAnswer: string | null;
 }
 
 /** What the person should do next, the most urgent first. */
 export function buildActionItems(input: ActionInput): ActionItem[] {
-  const { paymentDays, expiryDays, reviewRequired, missingCount, labelsToCheck } = input;
+  const { paymentDays, expiryDays, reviewRequired, missingCount, labelsToCheck, dayToAnswer } = input;
   const items = [
     ...(paymentDays === null ? [] : paymentItems(paymentDays)),
     ...(expiryDays === null ? [] : renewalItems(expiryDays)),
   ];
+  if (dayToAnswer) {
+    items.push({
+      id: 'answer_in_time',
+      label: `Check “${dayToAnswer}”`,
+      detail: 'The document asks for an answer by then. Korvano does not remind you of this day.',
+      tone: 'soon',
+    });
+  }
   if (reviewRequired && labelsToCheck.length > 0) {
     items.push({
       id: 'check_details',

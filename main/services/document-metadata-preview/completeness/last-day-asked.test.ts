@@ -23,6 +23,13 @@ test.each<[string, string | undefined, Partial<DatedPaper>]>([
   ['a bill for power that calls its sum otherwise', 'paymentDueDate', { kind: 'Utility Bill' }],
   ['a bill whose day stands in relative words', 'paymentDueDate', { text: PHYSIO, hasAmount: false }],
   [
+    'a reminder with pence before its days, and an offer',
+    'paymentDueDate',
+    {
+      text: 'Dear Mr Lund,\nYour instalment has not been paid. You must pay £182.00 within seven days of the date of this notice.\nNever miss a payment again: set up a Direct Debit.',
+    },
+  ],
+  [
     'a letter about money that comes',
     undefined,
     { text: 'Your claim was accepted.\nWe will pay you £144.00 within 28 days of the date of this letter.' },
@@ -30,6 +37,7 @@ test.each<[string, string | undefined, Partial<DatedPaper>]>([
   ['a bill that is long over', undefined, { text: BILL, issueDate: '2024-01-04' }],
   ['a bill that is paid', undefined, { text: `${BILL}\nPAID` }],
   ['a bill that is collected', undefined, { text: `${BILL}\nWe will collect this by Direct Debit.` }],
+  ['a bill that is paid by itself', undefined, { text: `${BILL}\nPayment method: Direct Debit` }],
   ['a bill in credit', undefined, { text: `${BILL}\nYour account is in credit.` }],
   ['a receipt', undefined, { text: BILL, kind: 'Receipt' }],
   ['a payslip', undefined, { text: `Payslip\nGross pay 2,000.00\nNet pay 1,600.00\n${BILL}` }],

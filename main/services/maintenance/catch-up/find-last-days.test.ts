@@ -235,6 +235,20 @@ test.each([
   expect(lastDaysOf(id).row).toMatchObject({ status: 'ready', reviewRequired: false });
 });
 
+test('a bill that an earlier build took for paid, of which a part is still owed, asks for that part', async () => {
+  const roof = `Wood Roofing\nInvoice 118\n${written(-2)}\nNew porch roof £1,800.00\nPaid by card £900.00\nBalance due £900.00\nDue date ${written(15)}`;
+  const totalOf = (id: string) =>
+    vault.store.listDocumentFacts(id).find(({ factKey }) => factKey === 'total_due')?.value;
+  const id = await add(roof, (reading) => {
+    const total = reading.facts.filter(({ factKey }) => factKey === 'total_due');
+    const former = withoutLastDays(reading);
+    return { ...former, facts: [...former.facts, ...total.map((fact) => ({ ...fact, value: '0.00' }))] };
+  });
+  expect(totalOf(id)).toBe('0.00');
+  await run();
+  expect(totalOf(id)).toBe('900.00');
+});
+
 test('a paper that a person has confirmed stays so when a day is found on it', async () => {
   const id = await add(fine(12), withoutLastDays);
   const { store } = vault;

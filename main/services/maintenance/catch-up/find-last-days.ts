@@ -13,6 +13,7 @@ import {
   LAST_DAYS,
   type LastDayField,
 } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
+import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -198,7 +199,11 @@ function storeDays(
     });
   }
 
-  const stored = store.listDocumentFacts(documentId, ALL_FACTS);
+  const isToPay = changes.some(([field, { value }]) => field === 'paymentDueDate' && value !== null);
+  // An earlier build took a bill of which a part was paid for settled.
+  const isOutdated = ({ factKey, source, value }: StoredFact) =>
+    isToPay && factKey === TOTAL_FACT && source === TOTAL_FACT && Number(value) === 0;
+  const stored = store.listDocumentFacts(documentId, ALL_FACTS).filter((fact) => !isOutdated(fact));
   const replaced = new Set<string>(changes.map(([field]) => LAST_DAY_FACTS[field]));
   const isTotalKnown = stored.some(({ factKey }) => factKey === TOTAL_FACT);
   store.replaceDocumentFacts(documentId, [

@@ -169,6 +169,11 @@ it.each([
     [null, null, null],
   ],
   [
+    'the first day for a new test is no renewal',
+    'Your car’s MOT runs to 8 August 2026. It can be tested from 9 July 2026 and keep the same renewal date.',
+    ['2026-08-08', null, null],
+  ],
+  [
     'an offer ends for nobody',
     'SALE! 20% off everything\nOffer valid until 31 August 2026',
     [null, null, null],

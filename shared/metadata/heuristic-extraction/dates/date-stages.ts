@@ -132,9 +132,12 @@ export function applyLastDays(dateSignals: DateSignals, { pay, ends, event, idle
   const renewal = roles.renewalDate.evidence ?? '';
   // What renews itself asks for nothing, or nobody knows.
   const isRenewalSure = (day: string) => !idle.includes(day) && !(ends?.isDoubtful && ends.value === day);
+  // "It can be tested from 9 February": one may renew it from then on, and must do so before it ends.
+  const isFirstDay = (day: string) => ends && day < ends.value && /\bfrom\b[^.\d]*\d/i.test(renewal);
   const isNoRenewal =
     renewalDate !== null &&
-    ((isOnlyToPay(renewalDate) && !/renew/i.test(renewal)) ||
+    (isFirstDay(renewalDate) ||
+      (isOnlyToPay(renewalDate) && !/renew/i.test(renewal)) ||
       !(isRenewalSure(renewalDate) || /renewal date/i.test(renewal)));
   let signals = dateSignals;
   if (pay) signals = withRole(signals, 'paymentDueDate', select(pay));

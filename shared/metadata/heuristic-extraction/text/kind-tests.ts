@@ -4,6 +4,7 @@ import type { PageTest } from './page-tests.ts';
 
 /** Whether the page has words that tell one of the kinds. */
 export function speaksOf(...keys: readonly KindKey[]): PageTest {
-  const cues = kindsOf(...keys).flatMap(cuesOf);
-  return ({ text }) => cues.some((cue) => cue.test(text));
+  const kinds = kindsOf(...keys).map((kind) => ({ cues: cuesOf(kind), besides: kind.besides }));
+  return ({ text }) =>
+    kinds.some(({ cues, besides }) => cues.some((cue) => cue.test(text)) && (besides?.test(text) ?? true));
 }

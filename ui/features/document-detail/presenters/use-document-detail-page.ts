@@ -98,6 +98,9 @@ const MISSING_DAYS: Readonly<Record<string, ReviewBadge>> = {
   missing_paymentDueDate: { label: 'No Day to Pay', tone: 'neutral' },
 };
 
+/** The task that quotes a day which no detail holds. */
+const DAY_TO_ANSWER = 'answer_in_time';
+
 /** Everything on the page that follows from the record. */
 function describeDetail(detail: DocumentDetail) {
   const preview = detail.metadataPreview ?? buildFallbackSnapshot(detail);
@@ -131,6 +134,7 @@ function describeDetail(detail: DocumentDetail) {
         tone !== 'secure' &&
         !(detail.standing.newer && action === 'start_renewal') &&
         !(detail.isPaid && action === 'mark_paid') &&
+        !(detail.userConfirmed && id === DAY_TO_ANSWER) &&
         (isAsked || id !== 'fill_missing'),
     )
     // By the names that the details have below.
@@ -139,6 +143,7 @@ function describeDetail(detail: DocumentDetail) {
         ? { ...item, label: `Check ${new Intl.ListFormat('en').format(toConfirm.map(({ label }) => label))}` }
         : item,
     );
+  const isAnswerAsked = actionItems.some(({ id }) => id === DAY_TO_ANSWER);
   // What a paper doesn't print is no task, but without its last day nobody can be reminded.
   const missingDay = preview.missingFields.find(({ id }) => Object.hasOwn(MISSING_DAYS, id));
   const missingFields = isAsked ? preview.missingFields : missingDay ? [missingDay] : [];
@@ -179,7 +184,7 @@ function describeDetail(detail: DocumentDetail) {
       trustedMetadata,
       trustedFieldCount: trustedMetadata?.fields.length ?? 0,
       reviewNote:
-        (isKnown && describeDoubts(detail, detailGroups, preview.missingFields.length > 0)) ||
+        (isKnown && describeDoubts(detail, detailGroups, preview.missingFields.length > 0, isAnswerAsked)) ||
         // The banner above gives the reason.
         (processingOverview.state === 'failed' ? '' : hindrance || processingHealthSummary),
       displayType: detail.docType && detail.docType !== 'Other' ? documentKindOf(detail) : 'Unclassified',
@@ -226,6 +231,7 @@ function describeDoubts(
   detail: DocumentDetail,
   { high, medium, low }: ConfidenceGroups,
   isIncomplete: boolean,
+  isAnswerAsked: boolean,
 ): string {
   if (!isProcessingAtRest(detail) || high.length + medium.length + low.length === 0) return '';
   if (low.length > 0) return `${countOf(low.length, 'detail')} to confirm below.`;
@@ -234,6 +240,7 @@ function describeDoubts(
   if (statusOf(detail) === 'needs_review')
     return isIncomplete ? 'A key detail was not found.' : 'Compare the details with the document.';
   if (medium.length > 0) return 'Some details were not read for certain.';
+  if (isAnswerAsked) return 'It names a day to answer by.';
   // Nobody knows whether the paper says more that matters.
   return isIncomplete ? 'Some details were not found.' : 'The details below were read clearly.';
 }
