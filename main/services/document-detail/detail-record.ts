@@ -26,6 +26,7 @@ import { recordOrNull } from '../document-metadata-preview/display-rules.ts';
 import type { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
 import type { PreviewOptions } from '../document-metadata-preview/preview-options.ts';
 import type { ProcessingQueueService } from '../processing-queue/processing-queue-service.ts';
+import type { QuestionServices } from '../questions/question-services.ts';
 import { readUnreadPages } from '../readings/unread-pages.ts';
 import { isFileMissing } from '../vault/missing-file.ts';
 import { customMetadataOf } from '../vault/review/custom-metadata.ts';
@@ -36,7 +37,6 @@ import {
   normalizeMetadataCore,
   repairMetadataCoreContentForDocument,
 } from './normalized-core.ts';
-import type { QuestionServices } from './questions/question-services.ts';
 import { normalizeMetadataComparison, normalizeParserComparison } from './reader-comparisons.ts';
 import { buildSuggestedQuestions } from './suggested-questions.ts';
 

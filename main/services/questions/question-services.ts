@@ -1,7 +1,7 @@
-import type { DocumentStoreService } from '../../../store/document-store-service.ts';
-import type { SearchRankingService } from '../../keyword-search/search-ranking-service.ts';
-import type { PassageMetadataEntry } from '../../passages/passage-types.ts';
-import type { RagRetrievalService } from '../../passages/rag-retrieval-service.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { SearchRankingService } from '../keyword-search/search-ranking-service.ts';
+import type { PassageMetadataEntry } from '../passages/passage-types.ts';
+import type { RagRetrievalService } from '../passages/rag-retrieval-service.ts';
 
 export interface QuestionServices {
   readonly documentStoreService: DocumentStoreService;

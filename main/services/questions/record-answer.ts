@@ -1,7 +1,7 @@
-import { type AskedField, askedFieldOf } from '../../../domain/answers/asked-field.ts';
-import { type AskedWord, likenessOf, readQuestion, SYNONYM } from '../../../domain/answers/asked-question.ts';
-import { stemsIn } from '../../../domain/words/stems.ts';
-import { type ComposedAnswer, composeAnswer } from '../../passages/compose-answer.ts';
+import { type AskedField, askedFieldOf } from '../../domain/answers/asked-field.ts';
+import { type AskedWord, likenessOf, readQuestion, SYNONYM } from '../../domain/answers/asked-question.ts';
+import { stemsIn } from '../../domain/words/stems.ts';
+import { type ComposedAnswer, composeAnswer } from '../passages/compose-answer.ts';
 import {
   type AskedPaper,
   citeField,

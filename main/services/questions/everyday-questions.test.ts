@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { resolveDocumentMetadata } from '../../../domain/resolved-metadata.ts';
+import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
 import { answerFromRecord } from './record-answer.ts';
 import type { AskedPaper } from './told-field.ts';
 

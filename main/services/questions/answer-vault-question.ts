@@ -1,10 +1,10 @@
 import type { PassageAnswer } from '@korvano/shared/bridge/document-questions.ts';
-import { type AskedField, askedOfVault } from '../../../domain/answers/asked-field.ts';
-import { readQuestion } from '../../../domain/answers/asked-question.ts';
-import type { PassageFilters } from '../../../store/chunk-search.ts';
-import { asksForSecret, citeCredentials } from '../../passages/cite-credentials.ts';
-import { type ComposedAnswer, composeAnswer } from '../../passages/compose-answer.ts';
-import type { QuestionOptions } from '../../passages/passage-types.ts';
+import { type AskedField, askedOfVault } from '../../domain/answers/asked-field.ts';
+import { readQuestion } from '../../domain/answers/asked-question.ts';
+import type { PassageFilters } from '../../store/chunk-search.ts';
+import { asksForSecret, citeCredentials } from '../passages/cite-credentials.ts';
+import { type ComposedAnswer, composeAnswer } from '../passages/compose-answer.ts';
+import type { QuestionOptions } from '../passages/passage-types.ts';
 import { answerOfSeveral, isSurelyOwn } from './answer-of-several.ts';
 import { outcomeOf, readPayload } from './answer-question.ts';
 import { findMeantPapers, isNoneOfAskedKind, type MeantPaper } from './meant-papers.ts';
