@@ -297,7 +297,10 @@ test.each([
   ['When does my passport expire?', 'The expiry date is "2031-02-03", as read in this document.'],
   ['Who issued this passport?', 'The provider or issuer is "Passport Office", as read in this document.'],
   ['What is the passport number?', 'The Passport Number is "P1234567", as read in this document.'],
-  ['Whose passport is this?', 'The owner or subject is "Mary Jones", as read in this document.'],
+  [
+    'Whose passport is this?',
+    'The owner or subject is "Mary Jones", as read in this document: Passport of Mary Jones',
+  ],
   [
     'Which dates are on it?',
     'The important dates I found are Issue Date: "2021-02-03", Expiry Date: "2031-02-03", as read in this document.',
@@ -450,6 +453,26 @@ test('the price of one thing is told from its own line, also where it makes up n
   expect(await ask('What did the laptop cost?')).toBe('This may answer it: Ferrow Book laptop £899.00');
   expect(await ask('What did the sleeve cost?')).toBe('This may answer it: Sleeve £25.00');
   expect(await ask('What did the bicycle cost?')).toContain('600');
+});
+
+test('a sum is told only where its own line, or what the paper is called, names what is asked', async () => {
+  await addPaper('Corvane Ltd\nPayslip\nJune 2026\nNet pay: 2,067.17\nHoliday left: 6 days', {
+    documentSubtype: 'Payslip',
+    providerName: 'Corvane Ltd',
+    amount: 2067.17,
+    currency: 'GBP',
+  });
+  await addPaper('Granite Life\nLife insurance\nPays out: 180,000\nAnnual premium 174.62', {
+    documentSubtype: 'Life Insurance Policy',
+    amount: 174.62,
+    currency: 'GBP',
+  });
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask('How much is the holiday?')).not.toContain('2067.17');
+  expect(await ask('How much would the life insurance pay out?')).not.toContain('174.62');
+  expect(await ask('what does the life insurance cost a year')).toBe(
+    'The primary amount is "174.62 GBP", as read in this document: Annual premium 174.62',
+  );
 });
 
 test('a number is no answer to a question for another, whatever else its paper says', async () => {

@@ -13,7 +13,7 @@ import { LEAST_BEGINNING, stemsIn } from '../../domain/words/stems.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
 import type { QuestionServices } from './question-services.ts';
 import { readPaper } from './read-paper.ts';
-import { ownWords } from './record-answer.ts';
+import { ownWords, sumsIn } from './record-answer.ts';
 import type { AskedPaper } from './told-field.ts';
 
 /** A paper that a question names. */
@@ -21,8 +21,8 @@ export interface MeantPaper {
   readonly paper: AskedPaper;
   /** Stems of what it is called. */
   readonly title: ReadonlySet<string>;
-  /** The same with those words of the question that it says at its top. */
-  readonly names: ReadonlySet<string>;
+  /** The same with its first lines, which say who writes, and what it is. */
+  readonly called: ReadonlySet<string>;
   /** Whether what it is called says it all. */
   readonly isByName: boolean;
   /** Whether it says every word that tells what is meant, as it stands or as what surely means the same. */
@@ -33,6 +33,7 @@ export interface MeantPaper {
 const MOST_PAPERS = 12;
 /** In characters: a paper says at its top what it is, and further down speaks of much else. */
 const TOP = 2000;
+const FIRST_LINES = 3;
 /** Whoever travels or drives gives these numbers to others, who print them. */
 const CITED_BY_NUMBER = /\b(?:passport|licen[cs]e) (?:n[or]\b|number\b|#)/gi;
 /** Of many words one may be meant otherwise. */
@@ -132,7 +133,11 @@ function toMeant(
   return {
     paper,
     title,
-    names: new Set([...title, ...(isForgiven ? words : said).map(({ stem }) => stem)]),
+    called: new Set([
+      ...title,
+      ...stemsIn(firstLinesOf(beginning)),
+      ...(isForgiven ? unsaid : []).map(({ stem }) => stem),
+    ]),
     isByName: words.every((word) => isSaidIn(word, title)),
     isSure: isForgiven || words.every(isSure),
     share: !hasJoinedNames || isOther ? 0 : words.length === 0 ? 1 : said.length / words.length,
@@ -156,6 +161,13 @@ function isOtherKind({ words: named }: NamedKind, words: readonly AskedWord[], p
   const sort = ofKind.at(-1);
   return (sort !== undefined && likenessOf(sort, own) > 0) || !isToldBy(new Set([...own, ...stemsIn(text)]));
 }
+
+/** A sum among them is for something that they name. */
+const firstLinesOf = (text: string): string =>
+  text
+    .split('\n', FIRST_LINES)
+    .filter((line) => sumsIn(line) === 0)
+    .join('\n');
 
 /** No other word stands for a name, but a paper may have the whole of a short one: "Brenda" and "Brendalynn". */
 const isNamedIn = ({ stem }: AskedWord, stems: ReadonlySet<string>): boolean =>
