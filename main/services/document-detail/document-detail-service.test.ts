@@ -30,6 +30,7 @@ let folder: string;
 let vault: VaultOnDisk;
 let details: DocumentDetailService;
 let id: string;
+let searched = vi.fn();
 beforeEach(async () => {
   folder = mkdtempSync(join(tmpdir(), 'document-detail-'));
   vault = new VaultOnDisk(folder);
@@ -40,6 +41,7 @@ beforeEach(async () => {
     processingQueueService: { getDocumentWaitState: () => null },
     credentialVaultService: { listMetadataForAi: () => [HARBOUR_LOGIN] },
     ...searchInProcess(vault.store),
+    desktopSearchService: { search: (...request) => searched(...request) },
   });
   const path = join(folder, 'Passport_scan.txt');
   writeFileSync(path, 'Passport of Mary Jones');
@@ -473,6 +475,36 @@ test('a sum is told only where its own line, or what the paper is called, names 
   expect(await ask('what does the life insurance cost a year')).toBe(
     'The primary amount is "174.62 GBP", as read in this document: Annual premium 174.62',
   );
+});
+
+test('what is to be paid at a time is told of each bill that the same search finds, but for the paid ones', async () => {
+  const bill = (paymentDueDate: string, amount: number) =>
+    addPaper(`Lakeview Water\nWater bill\nTotal ${amount}\nPay by ${paymentDueDate}`, {
+      paymentDueDate,
+      amount,
+      currency: 'EUR',
+    });
+  const [later, paid, first] = [
+    await bill('2031-02-20', 61.42),
+    await bill('2031-02-11', 12.5),
+    await bill('2031-02-03', 890.25),
+  ];
+  vault.store.ackPayment(paid);
+  const found = [later, paid, first].map((one) => ({ id: one, isPossible: false }));
+  searched = vi.fn(async () => [...found, { id, isPossible: true }]);
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask('What do I have to pay this month?')).toMatch(
+    /^1\. .*: "890.25 EUR", due "2031-02-03" 2\. .*: "61.42 EUR", due "2031-02-20"$/,
+  );
+  expect(searched.mock.lastCall?.[0]).toMatchObject({ query: 'due this month' });
+  searched.mockClear();
+  for (const other of [
+    'What did I pay this month?',
+    'How much rent is due this month?',
+    'What do I have to pay?',
+  ])
+    await ask(other);
+  expect(searched).not.toHaveBeenCalled();
 });
 
 test('a number is no answer to a question for another, whatever else its paper says', async () => {

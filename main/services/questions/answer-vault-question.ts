@@ -7,6 +7,7 @@ import { type ComposedAnswer, composeAnswer } from '../passages/compose-answer.t
 import type { QuestionOptions } from '../passages/passage-types.ts';
 import { answerOfSeveral, isSurelyOwn } from './answer-of-several.ts';
 import { outcomeOf, readPayload } from './answer-question.ts';
+import { listPayments } from './list-payments.ts';
 import { findMeantPapers, isNoneOfAskedKind, type MeantPaper } from './meant-papers.ts';
 import { isPieceOfMany } from './printed-line.ts';
 import type { QuestionServices } from './question-services.ts';
@@ -50,6 +51,7 @@ export async function answerVaultQuestion(
 /** Null where the question names no paper, or none that says anything of it. */
 const answerFromPapers = async (services: QuestionServices, question: string, options: Asked) =>
   (await summarizePapers(services, question, options.filters)) ??
+  (await listPayments(services, question, options.filters)) ??
   (await answerFromDetails(services, question, options.filters)) ??
   (await answerFromMeantPaper(services, question, options));
 

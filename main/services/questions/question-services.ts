@@ -2,6 +2,7 @@ import type { DocumentStoreService } from '../../store/document-store-service.ts
 import type { SearchRankingService } from '../keyword-search/search-ranking-service.ts';
 import type { PassageMetadataEntry } from '../passages/passage-types.ts';
 import type { RagRetrievalService } from '../passages/rag-retrieval-service.ts';
+import type { DesktopSearchService } from '../search-query-plan/desktop-search-service.ts';
 
 export interface QuestionServices {
   readonly documentStoreService: DocumentStoreService;
@@ -10,6 +11,7 @@ export interface QuestionServices {
     'answerQuestion' | 'indexDocumentChunks' | 'retrieve'
   >;
   readonly searchRankingService: Pick<SearchRankingService, 'searchDocuments'>;
+  readonly desktopSearchService: Pick<DesktopSearchService, 'search'>;
   /** Tells what stored passwords and the like are, and nothing secret of them. */
   readonly credentialVaultService?: { listMetadataForAi(): readonly PassageMetadataEntry[] };
 }

@@ -37,8 +37,12 @@ export function answerFromRecord(question: string, paper: AskedPaper): ComposedA
 /** Declines a question for a detail that the person has cleared. */
 export function declineCleared(question: string, paper: AskedPaper): ComposedAnswer | null {
   const asked = askedFieldOf(question);
-  if (!asked || !isCleared(asked.field, paper) || !isNamedBy(asked.names, paper)) return null;
-  return composeAnswer({
+  return asked && isCleared(asked.field, paper) && isNamedBy(asked.names, paper) ? declined(question) : null;
+}
+
+/** For what is known not to be there: nothing that comes close is quoted in its place. */
+export const declined = (question: string): ComposedAnswer =>
+  composeAnswer({
     question,
     retrievalConfidence: 0,
     topScore: 0,
@@ -47,7 +51,6 @@ export function declineCleared(question: string, paper: AskedPaper): ComposedAns
     usedMetadata: true,
     citations: [],
   });
-}
 
 /** The details that the question asks for; none where it asks for anything else. */
 export function findAskedFields(question: string, paper: AskedPaper): readonly ToldField[] {
