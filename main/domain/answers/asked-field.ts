@@ -136,7 +136,7 @@ const ASKS_FOR_OTHER_SUM = /\b(?:for|out)\W*$|\binto\b/i;
 /** They name no paper. */
 const TIME = new RegExp(`^(?:day|week|month|monthly|quarter|year|annual|${MONTH_WORD_PATTERN})s?$`, 'i');
 export const PRICE = stemsIn(
-  'cost charge pay paid price spend spent owe owed due total amount altogether made',
+  'cost charge pay paid price spend spent owe owed due total amount altogether made left',
 );
 
 /** The same for a question to many papers, which has to name the one that it means. */

@@ -35,7 +35,7 @@ const LIST_MARK = /^(?:[•·●▪■*–—-]|\(?(?:\d{1,2}|[a-z])[.)])\s/;
 /** None stands within "1250.75", and none behind a short form. */
 const SENTENCE_END = /[.!?]["”’)]*\s+(?=["“‘(]?[\p{Lu}\d])/gu;
 const SHORT_FORM =
-  /(?:^|[^\p{L}\d])(?:mr|mrs|ms|dr|prof|st|no|nr|rs|co|inc|ltd|pvt|sq|approx|art|sec|tel|max|min|ref|\p{L}|\d{1,2})$/iu;
+  /(?:^|[^\p{L}\d])(?:mr|mrs|ms|dr|prof|st|no|nr|rs|co|inc|ltd|pvt|sq|approx|art|sec|tel|max|min|ref|\p{L}|\d{1,2}[a-z]?)$/iu;
 
 /** Everything that the text says, in pieces that can be quoted. */
 export function quotesOf(text: string): Quote[] {

@@ -81,9 +81,10 @@ async function answerFromDetails(
   const asked = askedOfVault(question);
   if (!asked) return null;
   const meant = await findMeantPapers(services, question, asked.names, filters);
-  const fitting = meant
-    .filter(({ isSure }) => isSure)
-    .map(({ paper, called }) => ({ paper, told: findFields(question, asked, paper, called) }));
+  const fitting = meant.map(({ paper, called }) => ({
+    paper,
+    told: findFields(question, asked, paper, called),
+  }));
   if (fitting.every(({ told }) => told.length === 0))
     return meant[0] ? quoteDetail(question, asked, meant[0]) : null;
   const [only, ...others] = fitting;

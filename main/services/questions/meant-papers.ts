@@ -2,7 +2,6 @@ import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { askedFieldOf } from '../../domain/answers/asked-field.ts';
 import {
   type AskedWord,
-  isSurelySaidIn,
   joinedNamesIn,
   likenessOf,
   namesIn,
@@ -25,8 +24,6 @@ export interface MeantPaper {
   readonly called: ReadonlySet<string>;
   /** Whether what it is called says it all. */
   readonly isByName: boolean;
-  /** Whether it says every word that tells what is meant, as it stands or as what surely means the same. */
-  readonly isSure: boolean;
 }
 
 /** So many papers are looked into, the best match first. */
@@ -120,8 +117,6 @@ function toMeant(
   const isProper = ({ stem }: AskedWord) => properNames.has(stem);
   const isSaidIn = (word: AskedWord, stems: ReadonlySet<string>) =>
     isProper(word) ? isNamedIn(word, stems) : likenessOf(word, stems) > 0;
-  const isSure = (word: AskedWord) =>
-    isProper(word) ? said.includes(word) : isSurelySaidIn(word, title) || isSurelySaidIn(word, top);
   const hasJoinedNames = joinedNames.every((name) => spoken.includes(` ${name} `));
   const said = words.filter((word) => isSaidIn(word, title) || isSaidIn(word, top));
   const unsaid = words.filter((word) => !said.includes(word));
@@ -139,7 +134,6 @@ function toMeant(
       ...(isForgiven ? unsaid : []).map(({ stem }) => stem),
     ]),
     isByName: words.every((word) => isSaidIn(word, title)),
-    isSure: isForgiven || words.every(isSure),
     share: !hasJoinedNames || isOther ? 0 : words.length === 0 ? 1 : said.length / words.length,
   };
 }
