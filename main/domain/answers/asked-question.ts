@@ -35,7 +35,12 @@ export function readQuestion(question: string): AskedQuestion {
     words: [...words].map(([stem, word]) => ({
       word,
       stem,
-      synonyms: new Set(synonymsOf(stem).map(stemOf)),
+      // A "TV licence" doesn't say "driving licence" because licences are for driving.
+      synonyms: new Set(
+        synonymsOf(stem)
+          .map(stemOf)
+          .filter((synonym) => !words.has(synonym)),
+      ),
     })),
     smallWords: said.filter((word) => !isTelling(word)).map(stemOf),
     form: answerFormOf(asked),

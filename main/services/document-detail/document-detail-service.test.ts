@@ -535,6 +535,17 @@ test('a paper that cites the number of another doesn’t tell when that one ends
   expect(await ask('What is my passport number?')).toContain('K4471882');
 });
 
+test('a TV licence tells nothing of a driving licence', async () => {
+  const licence = await addPaper('TV Licensing\nTV Licence\nYour licence is valid until 31 October 2027.', {
+    providerName: 'TV Licensing',
+    expiryDate: '2027-10-31',
+  });
+  await details.answerQuestion(licence, { question: 'Who?' });
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask("When does mum's driving licence run out?")).not.toContain('2027');
+  expect(await ask('When does the TV licence run out?')).toContain('2027-10-31');
+});
+
 test('places of a paper of another kind answer no question', async () => {
   const water = await addPaper('Clearwater\nPhone: 0113 555 0134\nWater bill\nAmount due £459.00', {
     documentSubtype: 'Utility Bill',
