@@ -35,12 +35,7 @@ export function readQuestion(question: string): AskedQuestion {
     words: [...words].map(([stem, word]) => ({
       word,
       stem,
-      // A "TV licence" doesn't say "driving licence" because licences are for driving.
-      synonyms: new Set(
-        synonymsOf(stem)
-          .map(stemOf)
-          .filter((synonym) => !words.has(synonym)),
-      ),
+      synonyms: new Set(synonymsOf(stem).map(stemOf)),
     })),
     smallWords: said.filter((word) => !isTelling(word)).map(stemOf),
     form: answerFormOf(asked),

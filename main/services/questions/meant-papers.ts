@@ -154,7 +154,13 @@ const isOfKind = (kind: NamedKind, { known }: AskedPaper): boolean =>
  * is called otherwise and says all of it may be meant: a hospital's letter names an appointment.
  */
 function isOtherKind({ words: named }: NamedKind, words: readonly AskedWord[], paper: AskedPaper): boolean {
-  const ofKind = words.filter(({ word }) => named.includes(word.toLowerCase()));
+  const naming = words.filter(({ word }) => named.includes(word.toLowerCase()));
+  // A "TV licence" doesn't say "driving licence" because licences are for driving.
+  const others = new Set(naming.map(({ stem }) => stem));
+  const ofKind = naming.map((word) => ({
+    ...word,
+    synonyms: new Set([...word.synonyms].filter((one) => !others.has(one))),
+  }));
   const isToldBy = (stems: ReadonlySet<string>) => ofKind.every((word) => likenessOf(word, stems) > 0);
   const own = ownWords(paper);
   const text = paper.document.rawText ?? '';
