@@ -109,7 +109,7 @@ function snippetsOf(hints: readonly SearchFieldHint[], body = '', passage = ''):
 /** The line that prints a number which was typed without its gaps; empty where none does. */
 function lineOfNumber(body: string, terms: readonly string[]): string {
   const numbers = terms.filter((term) => /^[\p{L}\d]+$/u.test(term) && groupedForms(term).length > 0);
-  const printed = numbers.map((number) => [...number].join('[ ./-]*'));
+  const printed = numbers.map((number) => Array.from(number).join('[ ./-]*'));
   return printed.length > 0
     ? (new RegExp(`^.*(?:${printed.join('|')}).*$`, 'imu').exec(body)?.[0] ?? '')
     : '';
