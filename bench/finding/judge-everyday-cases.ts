@@ -4,7 +4,7 @@ import type { BenchResult } from '../bench-result.ts';
 import { type EverydayQuestion, type EverydaySearch, readEverydayCases } from './everyday-cases.ts';
 import type { PaperVault } from './paper-vault.ts';
 import { STAGES, whenReady } from './partly-known.ts';
-import { tells } from './tells-value.ts';
+import { tells, withoutLines } from './tells-value.ts';
 
 /** Whoever works on searches or answers reads the first, and nobody the second. */
 const HALVES = [
@@ -87,7 +87,7 @@ async function judgeQuestions(
   for (const { question, answers: values } of questions) {
     const { answer, abstained, citations } = await documentDetailService.answerVaultQuestion({ question });
     const isToldIn = (text: string) => values?.some((value) => tells(text, value)) ?? false;
-    const isRight = !abstained && isToldIn(answer);
+    const isRight = !abstained && isToldIn(withoutLines({ answer, citations }));
     if (values) answerable++;
     if (isRight) answered++;
     else if (citations.some(({ quote }) => isToldIn(quote))) quoted++;

@@ -7,7 +7,7 @@ import { atLeast } from './judge-everyday-cases.ts';
 import { makeMeaningKnown } from './meaning-at-hand.ts';
 import { STAGES, whenReady } from './partly-known.ts';
 import { readPapersOf } from './questions.ts';
-import { tells } from './tells-value.ts';
+import { tells, withoutLines } from './tells-value.ts';
 
 /** Whoever works on searches or answers reads the first, and nobody the second. */
 const HALVES = [
@@ -128,8 +128,9 @@ async function askAll(
     const [question = '', right = '-'] = line.split(' = ');
     const { answer, abstained, citations } = await documentDetailService.answerVaultQuestion({ question });
     const isStated = !abstained && citations[0]?.source === 'metadata';
+    const stated = withoutLines({ answer, citations });
     const isRight =
-      right === '-' ? !isStated : !abstained && right.split(' | ').some((value) => tells(answer, value));
+      right === '-' ? !isStated : !abstained && right.split(' | ').some((value) => tells(stated, value));
     if (!isRight) wrong.push({ line, told: `  ${question} → ${answer.replaceAll('\n', ' ').slice(0, 200)}` });
   }
   return wrong;

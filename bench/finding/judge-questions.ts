@@ -2,7 +2,7 @@ import type { Services } from '@korvano/main/bootstrap/build-steps.ts';
 import type { BenchResult } from '../bench-result.ts';
 import { type Filed, type FiledPaper, filePapers } from './corpus-vault.ts';
 import { type Question, readPapersOf, readQuestions } from './questions.ts';
-import { tells } from './tells-value.ts';
+import { tells, withoutLines } from './tells-value.ts';
 
 const LEAST_ANSWERED = 0.8;
 const MOST_WRONG = 0.02;
@@ -72,7 +72,7 @@ async function ask(
   const isToldIn = (text: string) => answers?.some((wanted) => tells(text, wanted)) ?? false;
   const outcome =
     !abstained && citations[0]?.source === 'metadata'
-      ? isToldIn(answer)
+      ? isToldIn(withoutLines({ answer, citations }))
         ? 'stated'
         : 'wrong'
       : answers === null

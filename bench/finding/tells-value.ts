@@ -1,4 +1,11 @@
+import type { PassageAnswer } from '@korvano/shared/bridge/document-questions.ts';
 import { toIsoDate } from '@korvano/shared/metadata/date-metadata/date-normalization.ts';
+
+/** What is stated, without the lines that it was read from: they may hold the right value beside a wrong one. */
+export const withoutLines = ({ answer, citations }: Pick<PassageAnswer, 'answer' | 'citations'>): string =>
+  citations
+    .filter(({ source }) => source === 'metadata')
+    .reduce((told, { quote }) => told.replaceAll(`: ${quote}`, ''), answer);
 
 const WRITTEN_DATE =
   /\p{L}{3,9}\.? \d{1,2}(?:st|nd|rd|th)?,? \d{4}|\d{1,2}(?:st|nd|rd|th)?[ -]\p{L}{3,9}\.?,?[ -]\d{4}|\d{1,4}[./-]\d{1,2}[./-]\d{1,4}/gu;

@@ -32,8 +32,8 @@ test('what a person says of a document holds until they let it be read again', a
       id,
       question,
     });
-  expect((await ask('When does my passport expire?')).answer).toBe(
-    `The expiry date is "${read.expiryDate}", as read in this document.`,
+  expect((await ask('When does my passport expire?')).answer).toContain(
+    `The expiry date is "${read.expiryDate}", as read in this document: `,
   );
 
   await page.evaluate(

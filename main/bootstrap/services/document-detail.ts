@@ -8,6 +8,7 @@ export function buildDocumentDetail({
   appPaths: paths,
   authService,
   credentialVaultService,
+  desktopSearchService,
   documentStoreService,
   metadataPreviewService,
   processingQueueService,
@@ -20,6 +21,7 @@ export function buildDocumentDetail({
   return {
     documentDetailService: new DocumentDetailService({
       credentialVaultService,
+      desktopSearchService,
       documentStoreService,
       metadataPreviewService,
       paths,

@@ -11,6 +11,10 @@ it.each([
   ["What's my policy number?", 'identifier', ['policy']],
   ['When was I born?', 'birth_date', []],
   ['When is this due?', 'due_date', []],
+  ['What is the title number?', 'identifier', ['title']],
+  ['passport good till when', 'expiry_date', ['passport']],
+  ['member id westlake', 'identifier', ['member', 'westlake']],
+  ['For what amount am I insured?', undefined, undefined],
   ['Does the policy cover dental?', undefined, undefined],
   ['How much notice do I have to give?', undefined, undefined],
 ])('%s', (question, field, names) => {

@@ -15,6 +15,8 @@ Date of Birth
 Rechnungsbetrag  119,00 €
 Allergies      Penicillin: none known. Codeine: rash.
                Latex: hives.
+Vaccines       Tetanus: 2019. Influenza:
+every autumn
 Blood Type: O. Rhesus: positive.
 If you want to end your cover, tell us before 17 January 2027.
 Your home insurance runs out at midnight on 31 January 2027.
@@ -30,6 +32,7 @@ it.each([
   ['Who pays for repairs?', 'The tenant is responsible for minor repairs under Rs. 500.'],
   ['How much is the excess?', 'Policy number Excess AB-4471-X £250.00'],
   ['What is he allergic to?', 'Allergies Penicillin: none known. Codeine: rash. Latex: hives.'],
+  ['Which vaccines did he get?', 'Vaccines Tetanus: 2019. Influenza: every autumn'],
   ['Which blood type?', 'Blood Type: O. Rhesus: positive.'],
   ['When does my home insurance end?', 'Your home insurance runs out at midnight on 31 January 2027.'],
   ['When does my cover end?', 'Your home insurance runs out at midnight on 31 January 2027.'],

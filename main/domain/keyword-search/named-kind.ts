@@ -10,12 +10,22 @@ export interface NamedKind {
 
 const MOST_WORDS = 4;
 
-/** The longest name of a kind, be it the one by which papers are filed or another. */
-export function kindNamedIn(terms: readonly string[]): NamedKind | null {
+/**
+ * The longest name of a kind, be it the one by which papers are filed or another, or either in other forms of its words: a
+ * "driving licence" is a driver license.
+ */
+export function kindNamedIn(
+  terms: readonly string[],
+  formsOfWord: (word: string) => readonly string[] = (word) => [word],
+): NamedKind | null {
   for (let length = Math.min(MOST_WORDS, terms.length); length > 1; length--)
     for (let start = 0; start + length <= terms.length; start++) {
       const words = terms.slice(start, start + length);
-      const labels = new Set(findDocumentsByTerm(words.join(' ')).map(({ label }) => label));
+      const names = words.reduce<readonly string[]>(
+        (begun, word) => begun.flatMap((name) => formsOfWord(word).map((form) => `${name} ${form}`)),
+        [''],
+      );
+      const labels = new Set(names.flatMap((name) => findDocumentsByTerm(name)).map(({ label }) => label));
       const [label] = labels;
       if (label && labels.size === 1) return { label, words };
     }

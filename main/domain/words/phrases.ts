@@ -23,6 +23,8 @@ export const SEARCH_PHRASES: readonly (readonly [said: RegExp, meant: string])[]
 export const QUESTION_PHRASES: readonly (readonly [RegExp, string])[] = [
   [/\bhow old\b/g, 'age'],
   [/\b(?:runs?|ran) out\b/g, 'expire'],
+  [/\b(?:a|per|each|every) year\b|\b(?:annually|yearly)\b/g, 'annual'],
+  [/\b(?:a|per|each|every) month\b/g, 'monthly'],
   [/\bmove in\b/g, 'start'],
   [/\bref\b/g, 'reference'],
   [/\btake home\b|\bactually get\b|\bafter tax(?:es)?\b/g, 'net'],

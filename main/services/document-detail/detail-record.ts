@@ -27,6 +27,7 @@ import type { DocumentMetadataPreviewService } from '../document-metadata-previe
 import type { PreviewOptions } from '../document-metadata-preview/preview-options.ts';
 import { isCutText } from '../document-parsing/format-reading.ts';
 import type { ProcessingQueueService } from '../processing-queue/processing-queue-service.ts';
+import type { QuestionServices } from '../questions/question-services.ts';
 import { readUnreadPages } from '../readings/unread-pages.ts';
 import { isFileMissing } from '../vault/missing-file.ts';
 import { customMetadataOf } from '../vault/review/custom-metadata.ts';
@@ -37,7 +38,6 @@ import {
   normalizeMetadataCore,
   repairMetadataCoreContentForDocument,
 } from './normalized-core.ts';
-import type { QuestionServices } from './questions/question-services.ts';
 import { normalizeMetadataComparison, normalizeParserComparison } from './reader-comparisons.ts';
 import { buildSuggestedQuestions } from './suggested-questions.ts';
 

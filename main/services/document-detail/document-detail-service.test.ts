@@ -30,6 +30,7 @@ let folder: string;
 let vault: VaultOnDisk;
 let details: DocumentDetailService;
 let id: string;
+let searched = vi.fn();
 beforeEach(async () => {
   folder = mkdtempSync(join(tmpdir(), 'document-detail-'));
   vault = new VaultOnDisk(folder);
@@ -40,6 +41,7 @@ beforeEach(async () => {
     processingQueueService: { getDocumentWaitState: () => null },
     credentialVaultService: { listMetadataForAi: () => [HARBOUR_LOGIN] },
     ...searchInProcess(vault.store),
+    desktopSearchService: { search: (...request) => searched(...request) },
   });
   const path = join(folder, 'Passport_scan.txt');
   writeFileSync(path, 'Passport of Mary Jones');
@@ -297,7 +299,10 @@ test.each([
   ['When does my passport expire?', 'The expiry date is "2031-02-03", as read in this document.'],
   ['Who issued this passport?', 'The provider or issuer is "Passport Office", as read in this document.'],
   ['What is the passport number?', 'The Passport Number is "P1234567", as read in this document.'],
-  ['Whose passport is this?', 'The owner or subject is "Mary Jones", as read in this document.'],
+  [
+    'Whose passport is this?',
+    'The owner or subject is "Mary Jones", as read in this document: Passport of Mary Jones',
+  ],
   [
     'Which dates are on it?',
     'The important dates I found are Issue Date: "2021-02-03", Expiry Date: "2031-02-03", as read in this document.',
@@ -452,6 +457,56 @@ test('the price of one thing is told from its own line, also where it makes up n
   expect(await ask('What did the bicycle cost?')).toContain('600');
 });
 
+test('a sum is told only where its own line, or what the paper is called, names what is asked', async () => {
+  await addPaper('Corvane Ltd\nPayslip\nJune 2026\nNet pay: 2,067.17\nHoliday left: 6 days', {
+    documentSubtype: 'Payslip',
+    providerName: 'Corvane Ltd',
+    amount: 2067.17,
+    currency: 'GBP',
+  });
+  await addPaper('Granite Life\nLife insurance\nPays out: 180,000\nAnnual premium 174.62', {
+    documentSubtype: 'Life Insurance Policy',
+    amount: 174.62,
+    currency: 'GBP',
+  });
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask('How much is the holiday?')).not.toContain('2067.17');
+  expect(await ask('How much would the life insurance pay out?')).not.toContain('174.62');
+  expect(await ask('what does the life insurance cost a year')).toBe(
+    'The primary amount is "174.62 GBP", as read in this document: Annual premium 174.62',
+  );
+});
+
+test('what is to be paid at a time is told of each bill that the same search finds, but for the paid ones', async () => {
+  const bill = (paymentDueDate: string, amount: number) =>
+    addPaper(`Lakeview Water\nWater bill\nTotal ${amount}\nPay by ${paymentDueDate}`, {
+      paymentDueDate,
+      amount,
+      currency: 'EUR',
+    });
+  const [later, paid, first] = [
+    await bill('2031-02-20', 61.42),
+    await bill('2031-02-11', 12.5),
+    await bill('2031-02-03', 890.25),
+  ];
+  vault.store.ackPayment(paid);
+  const found = [later, paid, first].map((one) => ({ id: one, isPossible: false }));
+  searched = vi.fn(async () => [...found, { id, isPossible: true }]);
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask('What do I have to pay this month?')).toMatch(
+    /^1\. .*: "890.25 EUR", due "2031-02-03" 2\. .*: "61.42 EUR", due "2031-02-20"$/,
+  );
+  expect(searched.mock.lastCall?.[0]).toMatchObject({ query: 'due this month' });
+  searched.mockClear();
+  for (const other of [
+    'What did I pay this month?',
+    'How much rent is due this month?',
+    'What do I have to pay?',
+  ])
+    await ask(other);
+  expect(searched).not.toHaveBeenCalled();
+});
+
 test('a number is no answer to a question for another, whatever else its paper says', async () => {
   const bill = await addPaper('Maple Street Dental\nTax ID 47-1190322\nStatement\nPatient No.: 55-20931', {
     documentTitle: 'Dental statement',
@@ -478,6 +533,17 @@ test('a paper that cites the number of another doesn’t tell when that one ends
   expect(await ask('When does my passport expire?')).not.toContain('2026');
   expect(await ask('When does my visa expire?')).toContain('2026-08-31');
   expect(await ask('What is my passport number?')).toContain('K4471882');
+});
+
+test('a TV licence tells nothing of a driving licence', async () => {
+  const licence = await addPaper('TV Licensing\nTV Licence\nYour licence is valid until 31 October 2027.', {
+    providerName: 'TV Licensing',
+    expiryDate: '2027-10-31',
+  });
+  await details.answerQuestion(licence, { question: 'Who?' });
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask("When does mum's driving licence run out?")).not.toContain('2027');
+  expect(await ask('When does the TV licence run out?')).toContain('2027-10-31');
 });
 
 test('places of a paper of another kind answer no question', async () => {

@@ -3,10 +3,10 @@ import type { PassageAnswer } from '@korvano/shared/bridge/document-questions.ts
 import type { UserNote } from '@korvano/shared/documents/user-note.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
+import { answerQuestion } from '../questions/answer-question.ts';
+import { answerVaultQuestion } from '../questions/answer-vault-question.ts';
 import { buildDetail, type DetailServices, readTitledCore } from './detail-record.ts';
 import { traceDetail } from './detail-trace.ts';
-import { answerQuestion } from './questions/answer-question.ts';
-import { answerVaultQuestion } from './questions/answer-vault-question.ts';
 
 /**
  * What the vault knows of one document, for every screen alike, with the person's confirmed values over the stored

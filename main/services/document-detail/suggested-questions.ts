@@ -2,9 +2,9 @@ import type { SuggestedQuestion } from '@korvano/shared/bridge/document-detail.t
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { confidenceOf, numberOf } from '@korvano/shared/text/number-forms.ts';
+import { findAskedFields } from '../questions/record-answer.ts';
+import type { AskedPaper } from '../questions/told-field.ts';
 import { textIn } from './detail-texts.ts';
-import { findAskedFields } from './questions/record-answer.ts';
-import type { AskedPaper } from './questions/told-field.ts';
 import {
   isDateFieldReliable,
   isFinancialReliable,

@@ -46,6 +46,8 @@ export interface FoundByWords {
   readonly weighed: WeighedPapers | null;
   /** Words of the vault that the query's own may have been meant as. */
   readonly corrections: ReadonlyMap<string, readonly string[]>;
+  /** Words that none of them says, though all are of the kind that was named: the "water" of a gas bill. */
+  readonly unsaid: readonly string[];
   readonly stages: KeywordSearchDiagnostics['relaxationStages'];
   /** How many hold the words too far apart to be meant. */
   readonly rejected: number;
@@ -89,6 +91,7 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
     asTyped: asTyped(parsed),
     weighed: null,
     corrections: new Map(),
+    unsaid: [],
     rejected: 0,
     stages,
     ...parts,
@@ -109,11 +112,14 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
     const entries = find(strictLane(parsed, ofKind));
     if (entries.length > 0 && index.entriesFor(inTellingFields(ofKind)).some(isAllowed)) {
       const sorted = sortOut(index, [kind.label, ...others], ofKind, entries);
+      const narrowing = narrowingWords(kind);
+      const isSaid = (word: string) => entries.some(entryMask(index.entriesFor(clauseOf(word))));
       return found(strictLane(parsed, ofKind), {
         isTelling: true,
+        unsaid: narrowing.filter((word) => !isSaid(word)),
         ...narrowed(
           index,
-          narrowingWords(kind).map((word) => clauseOf(word)),
+          narrowing.map((word) => clauseOf(word)),
           sorted,
         ),
       });

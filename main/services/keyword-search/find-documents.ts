@@ -101,14 +101,17 @@ export function nameDocuments(vault: SearchedVault, asked: NamingSearch): WordSe
 }
 
 function saidInstead(
-  { weighed, corrections }: FoundByWords,
+  { weighed, corrections, unsaid }: FoundByWords,
   documents: readonly ListedEntry[],
   { listed }: SearchedVault,
 ): ReadonlyMap<string, SaidInstead> | undefined {
   if (!weighed) {
-    if (corrections.size === 0) return undefined;
-    const spellings = new Map([...corrections].map(([word, [nearest = '']]) => [word, nearest]));
-    return new Map(documents.map(({ id }) => [id, spellings]));
+    if (corrections.size === 0 && unsaid.length === 0) return undefined;
+    const instead = new Map([
+      ...[...corrections].map(([word, [nearest = '']]) => [word, nearest] as const),
+      ...unsaid.map((word) => [word, ''] as const),
+    ]);
+    return new Map(documents.map(({ id }) => [id, instead]));
   }
   return new Map(documents.map(({ id }) => [id, weighed.saidInstead(listed.entryOf.get(id) ?? -1)]));
 }

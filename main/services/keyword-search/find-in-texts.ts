@@ -54,6 +54,7 @@ export function findInTexts(
       isTelling: false,
       weighed: null,
       corrections: new Map(),
+      unsaid: [],
       stages: [{ key: LANE.key, label: LANE.label, matches: documents.length }],
       rejected: 0,
     },

@@ -201,3 +201,14 @@ test('the text of a hit is the paper’s own, also where a name was searched for
   const [hit] = search('automation owner', { filters: { docType: 'Property' } }).results;
   expect(hit?.searchSnippet).toMatch(/^(?:Warranty Deed Austin Property )?Grantee: /);
 });
+
+test('a number typed without its gaps gets the line that prints it', () => {
+  const { store } = vault;
+  insertDocument(store.db, 'boiler');
+  store.updateDocumentStatus('boiler', 'ready', {
+    rawText: 'Calder Heating\nDear customer,\nyour boiler was serviced.\nSerial 4471 88-203 passed.',
+  });
+  store.reindexDocument('boiler');
+  const [hit] = search('447188203').results;
+  expect(hit).toMatchObject({ id: 'boiler', searchSnippet: expect.stringMatching(/^Serial 4471 88-203/) });
+});

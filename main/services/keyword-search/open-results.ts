@@ -2,6 +2,7 @@ import type { KeywordResultDocument, SearchFieldHint } from '@korvano/shared/sea
 import { cutText } from '@korvano/shared/text/cut-text.ts';
 import { cleanText } from '@korvano/shared/text/text-forms.ts';
 import type { MatchDecision, ScoredResult } from '../../domain/keyword-search/match-contract.ts';
+import { groupedForms } from '../../domain/keyword-search/number-forms.ts';
 import { toSearchDocumentDto } from '../../domain/keyword-search/result-records.ts';
 import { fieldHintsFor } from '../../domain/keyword-search/search-field-hints.ts';
 import type { EntryTexts } from '../../store/search/document-words.ts';
@@ -56,7 +57,9 @@ export function openResults(
     const body = ownText(long?.body, own);
     const searchFieldHints = hintsOf ? [...(known || hintsOf(own ?? {})), ...hintsOf({ body })] : [];
     const scores = { ...scored, searchFieldHints };
-    const snippets = snippetsOf(searchFieldHints, body, meaningOf?.(entry)?.snippet);
+    const numberLine = lineOfNumber(body, words?.terms ?? []);
+    const passage = numberLine ? textFrom(body, numberLine) : meaningOf?.(entry)?.snippet;
+    const snippets = snippetsOf(searchFieldHints, body, passage);
     const matchReasons = [...new Set(reasonsOf(entry, searchFieldHints))];
     const { summary = matchReasons.slice(0, 2).join(' \u2022 '), ...decision } = decide(scores, entry);
     // Many times faster than to spread the one into the other.
@@ -101,6 +104,15 @@ function snippetsOf(hints: readonly SearchFieldHint[], body = '', passage = ''):
   for (const text of texts)
     if (text && snippets.length < MOST_SNIPPETS && !snippets.includes(text)) snippets.push(text);
   return snippets;
+}
+
+/** The line that prints a number which was typed without its gaps; empty where none does. */
+function lineOfNumber(body: string, terms: readonly string[]): string {
+  const numbers = terms.filter((term) => /^[\p{L}\d]+$/u.test(term) && groupedForms(term).length > 0);
+  const printed = numbers.map((number) => Array.from(number).join('[ ./-]*'));
+  return printed.length > 0
+    ? (new RegExp(`^.*(?:${printed.join('|')}).*$`, 'imu').exec(body)?.[0] ?? '')
+    : '';
 }
 
 /** From the line that holds most of the words. */

@@ -223,6 +223,8 @@ test('of papers that are filed alike, those that the search names more closely f
   expect(await told('gas bill')).toEqual(['gas', 'power?']);
   expect(await told('bank statement')).toEqual(['bank', 'loan?']);
   expect(await told('house insurance')).toEqual(['home', 'car?']);
+  const [first] = (await search('water bill')).results;
+  expect(first?.saidInstead).toEqual([{ typed: 'water', said: '' }]);
 });
 
 test('what is not understood is answered by its words, and says so', async () => {

@@ -34,6 +34,8 @@ export function searchInProcess(documentStoreService: DocumentStoreService) {
   };
   return {
     searchRankingService,
+    // The search in a person's own words has a thread of its own.
+    desktopSearchService: { search: async () => [] },
     ragRetrievalService: new RagRetrievalService({ documentStoreService, searchRankingService }),
   };
 }

@@ -60,9 +60,9 @@ export function composeNames(rows: Rows, stackedCaptionOf: (cell: Cell) => strin
   for (const cell of rows.flat()) {
     const { own, behind } = captionIn(cell.text);
     const text = behind ?? cell.text;
-    const value = captions.isHeader(cell) ? null : partIn(text);
-    if (!value) continue;
     const around = [captions.beside(cell), captions.above(cell), stackedCaptionOf(cell)];
+    const value = captions.isHeader(cell) ? null : partIn(text, own ? [own] : around);
+    if (!value) continue;
     const near = own ? [own] : around.filter((caption) => !captionIn(caption).behind);
     const words = near.map(captionWords).find((one) => one.some(isAskingForName)) ?? [];
     const piece = pieceAskedBy(words);
@@ -167,6 +167,9 @@ function joinParts(first: Part, parts: readonly Part[]): ComposedName[] {
   return [{ value: values.join(' '), parts: values, row: first.cell.row }];
 }
 
+const isQuietCaption = (text: string): boolean =>
+  /\p{Ll}/u.test(text) && captionWords(text).some((word) => PIECE_OF_WORD.has(word));
+
 /** The caption that stands in the same cell as its value. */
 function captionIn(text: string): {
   readonly own?: string | undefined;
@@ -178,11 +181,13 @@ function captionIn(text: string): {
   return behind && STARTS_LOUD.test(behind) ? { own, behind } : {};
 }
 
-function partIn(text: string): string | null {
+/** "Mae" is Portuguese for a mother, and "Ward" a child: in capitals, below a caption that has none, they are names. */
+function partIn(text: string, captions: readonly string[] = []): string | null {
+  const isLoud = text === text.toUpperCase() && captions.some(isQuietCaption);
   const words = text.replaceAll(',', ' ').trim().split(/\s+/);
   const isName = words.every((word) => {
     const [plain = ''] = plainWords(word);
-    const isCaption = senseOf(plain) || PIECE_OF_WORD.has(plain) || isWordOfPapers(plain);
+    const isCaption = PIECE_OF_WORD.has(plain) || (!isLoud && (senseOf(plain) || isWordOfPapers(plain)));
     return SMALL_PART.test(word) || (PART.test(word) && !isCaption);
   });
   const value = words.join(' ');

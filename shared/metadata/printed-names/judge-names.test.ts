@@ -45,6 +45,11 @@ it.each<[paper: string, text: string, roles: object]>([
     { owner: 'THABO SIBUSISO MOKOENA' },
   ],
   [
+    'names that mean something in captions',
+    'REPUBLIC OF LARKFIELD\nPASSPORT\nSurname\nWARD\nGiven names\nORLA MAE\nDate of Birth\n14 MAR 1991',
+    { owner: 'ORLA MAE WARD' },
+  ],
+  [
     'two surnames, and those of the parents',
     'REGISTRO CIVIL DE LARKFIELD\nACTA DE NACIMIENTO\nNombre(s): XIMENA     Primer Apellido: ROBLES     Segundo Apellido: MORA\nFecha de Nacimiento: 07/10/2018\nNombre del padre: HUGO ROBLES ZAMORA',
     { owner: 'XIMENA ROBLES MORA' },

@@ -3,9 +3,9 @@ import type { DocumentRecord } from '@korvano/shared/documents/document-record.t
 import type { RequestedFilters } from '@korvano/shared/filters/requested-filters.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
-import { askedFieldOf } from '../../../domain/answers/asked-field.ts';
-import type { ComposedAnswer } from '../../passages/compose-answer.ts';
-import { textIn } from '../detail-texts.ts';
+import { askedFieldOf } from '../../domain/answers/asked-field.ts';
+import { textIn } from '../document-detail/detail-texts.ts';
+import type { ComposedAnswer } from '../passages/compose-answer.ts';
 import type { QuestionServices } from './question-services.ts';
 import { withPages } from './quoted-pages.ts';
 import { readPaper } from './read-paper.ts';

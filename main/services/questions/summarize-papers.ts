@@ -1,8 +1,8 @@
 import { effectiveAlertDate, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { SearchDocumentDto } from '@korvano/shared/search/search-results.ts';
-import { askedSummaryOf } from '../../../domain/answers/asked-summary.ts';
-import type { PassageFilters } from '../../../store/chunk-search.ts';
-import type { ComposedAnswer } from '../../passages/compose-answer.ts';
+import { askedSummaryOf } from '../../domain/answers/asked-summary.ts';
+import type { PassageFilters } from '../../store/chunk-search.ts';
+import type { ComposedAnswer } from '../passages/compose-answer.ts';
 import { findMeantPapers } from './meant-papers.ts';
 import type { QuestionServices } from './question-services.ts';
 import { readPaper } from './read-paper.ts';

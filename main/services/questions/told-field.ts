@@ -4,10 +4,10 @@ import { isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts'
 import { itemsOf } from '@korvano/shared/metadata/document-facts/items-of.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
-import type { FieldName } from '../../../domain/answers/asked-field.ts';
-import { textIn } from '../detail-texts.ts';
-import type { KnownMetadata } from '../known-metadata.ts';
-import { formatAmountValue } from '../reliability.ts';
+import type { FieldName } from '../../domain/answers/asked-field.ts';
+import { textIn } from '../document-detail/detail-texts.ts';
+import type { KnownMetadata } from '../document-detail/known-metadata.ts';
+import { formatAmountValue } from '../document-detail/reliability.ts';
 import { findPrintedLine, type PrintedLine } from './printed-line.ts';
 
 /** What is known of a paper, and what it says. */

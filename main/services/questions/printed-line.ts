@@ -1,9 +1,9 @@
 import { findDates } from '@korvano/shared/metadata/date-metadata/find-dates.ts';
 import { parseAmount, readLineAmounts } from '@korvano/shared/metadata/financial-metadata/amount-tokens.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
-import { readQuestion } from '../../../domain/answers/asked-question.ts';
-import { type RankedQuote, rankQuotes } from '../../../domain/answers/rank-quotes.ts';
-import { stemsIn } from '../../../domain/words/stems.ts';
+import { readQuestion } from '../../domain/answers/asked-question.ts';
+import { type RankedQuote, rankQuotes } from '../../domain/answers/rank-quotes.ts';
+import { stemsIn } from '../../domain/words/stems.ts';
 
 export type PrintedLine = Pick<
   RankedQuote<{ readonly text: string }>,

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { resolveDocumentMetadata } from '../../../domain/resolved-metadata.ts';
+import { resolveDocumentMetadata } from '../../domain/resolved-metadata.ts';
 import { answerFromRecord } from './record-answer.ts';
 import type { AskedPaper } from './told-field.ts';
 
@@ -204,7 +204,7 @@ const QUESTIONS: Readonly<
     ['What is my phone number?', null],
     ['Do I need a visa for Japan?', null],
     ['how long is it valid for', null],
-    ['passport no. please', null],
+    ['passport no. please', 'K1234567'],
     ['Which office issued this?', 'Passport Office Pune'],
     ["What's my date of birth on it", '1980-01-01'],
     ['When can I apply for a new one?', null],
@@ -296,7 +296,7 @@ const QUESTIONS: Readonly<
     ['When does the statement end?', null],
     ['What is the interest rate?', null],
     ['What was the closing balance?', null],
-    ['Account no?', null],
+    ['Account no?', '73120994'],
     ['What did I spend on food?', null],
     ['How much did I pay to Amazon?', null],
     ['When did my salary arrive?', null],
@@ -312,7 +312,7 @@ const QUESTIONS: Readonly<
   'a driving licence': [
     ['When does this licence expire?', '2027-02-11'],
     ['Is my driving license still valid?', '2027-02-11'],
-    ['What is the licence number?', null],
+    ['What is the licence number?', '123456789'],
     ['When does the fishing licence expire?', null],
     ['When does my ID run out?', null],
   ],

@@ -1,5 +1,5 @@
 import { distinctNames } from '@korvano/shared/names/same-name.ts';
-import { type ComposedAnswer, NOT_IN_DOCUMENT } from '../../passages/compose-answer.ts';
+import { type ComposedAnswer, NOT_IN_DOCUMENT } from '../passages/compose-answer.ts';
 import { nameOf } from './meant-papers.ts';
 import type { QuestionServices } from './question-services.ts';
 import { answerWith, toldAnswer } from './record-answer.ts';

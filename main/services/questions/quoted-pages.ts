@@ -1,8 +1,8 @@
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { comparableAnyScript, textOf } from '@korvano/shared/text/text-forms.ts';
-import type { DocumentStoreService } from '../../../store/document-store-service.ts';
-import type { ComposedAnswer } from '../../passages/compose-answer.ts';
+import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { ComposedAnswer } from '../passages/compose-answer.ts';
 
 type Pages = Pick<DocumentStoreService, 'listDocumentReaderOutputs'>;
 
