@@ -4,6 +4,7 @@ import type { DeviceClockService } from '../../../store/device-clock.ts';
 import { findEditedCredential } from '../../../store/phone-edits/credential-edits.ts';
 import {
   countWaitingCredentials,
+  type FedCredential,
   noteCredentialCursor,
   readCredentialPage,
 } from '../../../store/phone-feed/credential-feed.ts';
@@ -18,7 +19,7 @@ import type { SyncNews } from '../sync-news.ts';
 
 export interface CredentialRouteParts extends EditedVault {
   readonly deviceClock: DeviceClockService;
-  readonly credentialVaultService: Pick<CredentialVaultService, 'purgeEntry'>;
+  readonly credentialVaultService: Pick<CredentialVaultService, 'isOnPhone' | 'purgeEntry'>;
   readonly news: SyncNews;
 }
 
@@ -34,6 +35,8 @@ const NOT_IN_TRASH = Object.freeze({
 /** Passwords, cards, notes and keys, which travel as they are sealed here. */
 export function credentialRoutes(parts: CredentialRouteParts): SyncRoute[] {
   const { documentStoreService: store } = parts;
+  const replacingNoSecrets = (row: FedCredential): FedCredential =>
+    !row.encrypted_secret && parts.credentialVaultService.isOnPhone(row.id) ? asOldest(row) : row;
   const edits = new CredentialEdits({ db: () => store.db, order: new EditOrder(parts.deviceClock) });
   return [
     {
@@ -51,7 +54,7 @@ export function credentialRoutes(parts: CredentialRouteParts): SyncRoute[] {
       handle({ answer, notes, pairingId, query }) {
         const page = readCredentialPage(store.db, pairingId, query.get('since') ?? undefined);
         notes.set(READ_UP_TO, page.cursor, () => noteCredentialCursor(store.db, pairingId, page.cursor));
-        answer.sealed({ protocolVersion, ...page });
+        answer.sealed({ protocolVersion, ...page, rows: page.rows.map(replacingNoSecrets) });
       },
     },
     {
@@ -63,6 +66,17 @@ export function credentialRoutes(parts: CredentialRouteParts): SyncRoute[] {
     { method: 'POST', path: '/vault-items/purge', handle: (request) => purge(request, parts) },
   ];
 }
+
+/**
+ * An item whose secrets only a phone has. Another phone may have them too, and would lose them to a later version without them:
+ * this one stands against none.
+ */
+const asOldest = (row: FedCredential): FedCredential => ({
+  ...row,
+  updated_at: row.created_at,
+  device_seq: 0,
+  origin_device_id: null,
+});
 
 async function push(
   request: PhoneRequest,
