@@ -45,7 +45,7 @@ export interface CredentialVaultService extends ItemOperations, ItemViews {
   listDeletedEntries(limit?: number | null): CredentialSummary[];
   /** What a web page's fields may be filled from: the live items but for archived ones, without their secrets. */
   listForAutofill(): ListedItem[];
-  /** Whether the item tells of secrets that this computer hasn't got. False for one that does not open. */
+  /** Whether the item, live or in the Trash, tells of secrets that this computer hasn't got. False for one that does not open. */
   isOnPhone(id: string): boolean;
   /** Stores nothing. */
   generateSecret(options?: SecretOptions): GeneratedSecret;
@@ -137,7 +137,7 @@ export function createCredentialVaultService({
         ),
 
     isOnPhone(id) {
-      const row = getRepository().get(id);
+      const row = getRepository().get(id, { includeDeleted: true });
       try {
         return row !== null && cipher.withOpenKey((key) => hasSecretsOnPhone(row, cipher.open(row, key)));
       } catch {

@@ -1,7 +1,7 @@
 import { isRecord, type JsonRecord, listOf } from '@korvano/shared/json/records.ts';
 import { SYNC_PROTOCOL_VERSION as protocolVersion } from '@korvano/shared/protocol-versions.ts';
 import type { DeviceClockService } from '../../../store/device-clock.ts';
-import { findEditedCredential } from '../../../store/phone-edits/credential-edits.ts';
+import { credentialDeletedAt, findEditedCredential } from '../../../store/phone-edits/credential-edits.ts';
 import {
   countWaitingCredentials,
   type FedCredential,
@@ -35,8 +35,11 @@ const NOT_IN_TRASH = Object.freeze({
 /** Passwords, cards, notes and keys, which travel as they are sealed here. */
 export function credentialRoutes(parts: CredentialRouteParts): SyncRoute[] {
   const { documentStoreService: store } = parts;
+  const isOnPhone = (id: string) => parts.credentialVaultService.isOnPhone(id);
   const replacingNoSecrets = (row: FedCredential): FedCredential =>
-    !row.encrypted_secret && parts.credentialVaultService.isOnPhone(row.id) ? asOldest(row) : row;
+    !row.encrypted_secret && isOnPhone(row.id) ? asOldest(row) : row;
+  // In the Trash here it can still be restored, which takes the secrets that the phone has.
+  const isGone = (id: string) => credentialDeletedAt(store.db, id) !== undefined || !isOnPhone(id);
   const edits = new CredentialEdits({ db: () => store.db, order: new EditOrder(parts.deviceClock) });
   return [
     {
@@ -54,7 +57,8 @@ export function credentialRoutes(parts: CredentialRouteParts): SyncRoute[] {
       handle({ answer, notes, pairingId, query }) {
         const page = readCredentialPage(store.db, pairingId, query.get('since') ?? undefined);
         notes.set(READ_UP_TO, page.cursor, () => noteCredentialCursor(store.db, pairingId, page.cursor));
-        answer.sealed({ protocolVersion, ...page, rows: page.rows.map(replacingNoSecrets) });
+        const rows = page.rows.map(replacingNoSecrets);
+        answer.sealed({ protocolVersion, ...page, rows, deletedIds: page.deletedIds.filter(isGone) });
       },
     },
     {
