@@ -151,3 +151,16 @@ it.each(['', 'abc123'])(
     expect(await vault.migrateRowsToCredentialKey(KEY)).toEqual({ migrated: 0 });
   },
 );
+
+it('a phone that comes to a new computer keeps what was changed since the backup there', async () => {
+  const ids = ['Bank', 'Mail', 'Shop'].map((title) => vault.createEntry({ title, password: 'old' }, KEY).id);
+  const { backupPath } = await desktop
+    .makeBackups()
+    .createBackup(join(desktop.vault.paths.rootDir, '..', 'drive'));
+  vault.updateEntry(ids[1]!, { password: STRONG }, KEY);
+  const onPhone = await fetchItem(ids[1]!);
+  desktop = await openVaultForPhones(onTestFinished);
+  await desktop.reopenAfter(() => desktop.makeBackups().restoreBackup(backupPath));
+  phone = await desktop.pairPhone();
+  expect(incomingWins(await fetchItem(ids[1]!), onPhone).wins).toBe(false);
+});
