@@ -23,13 +23,16 @@ beforeEach(async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   desktop = await openVaultForPhones(onTestFinished);
   phone = await desktop.pairPhone();
-  vault = createCredentialVaultService({
+  vault = openVault();
+});
+
+const openVault = () =>
+  createCredentialVaultService({
     authService: desktop.vault.session,
     documentStoreService: desktop.store,
     clipboard: { writeText: async () => {}, readText: async () => '' },
     deviceId: 'desktop',
   });
-});
 
 async function fetchItem(id: string, since = ''): Promise<FedCredential> {
   const { json } = await phone.call('GET', `/vault-items/delta?since=${since}`);
@@ -163,4 +166,7 @@ it('a phone that comes to a new computer keeps what was changed since the backup
   await desktop.reopenAfter(() => desktop.makeBackups().restoreBackup(backupPath));
   phone = await desktop.pairPhone();
   expect(incomingWins(await fetchItem(ids[1]!), onPhone).wins).toBe(false);
+  await sendOpenHalf(ids[1]!, { ...readHalf(onPhone, 'open'), favorite: true });
+  await sendOpenHalf(ids[2]!, { ...readHalf(await fetchItem(ids[2]!), 'open'), hasPin: true });
+  expect(await openVault().migrateRowsToCredentialKey(KEY)).toEqual({ migrated: 0 });
 });
