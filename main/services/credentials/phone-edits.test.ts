@@ -108,6 +108,11 @@ it.each([{ key_version: 2 }, {}])(
     expect(sent).toMatchObject({ key_version: 2, encrypted_secret: null });
     expect(incomingWins(sent, onOtherPhone).wins).toBe(false);
     expect(await vault.migrateRowsToCredentialKey(KEY)).toEqual({ migrated: 0 });
+    // The phone has not heard of what was done here since.
+    const { encrypted_secret, secret_iv, secret_tag } = onOtherPhone;
+    const whole = { encrypted_secret, secret_iv, secret_tag, key_version: 2, device_seq: 901 };
+    await sendOpenHalf(id, known, whole);
+    expect(vault.getEntry(id, KEY)).toMatchObject({ isOnPhone: false, password: STRONG });
     vault.deleteEntry(id);
     vault.purgeEntry(id);
     expect(await deletedIds()).toEqual([id]);

@@ -40,7 +40,8 @@ export function credentialRoutes(parts: CredentialRouteParts): SyncRoute[] {
     !row.encrypted_secret && isOnPhone(row.id) ? asOldest(row) : row;
   // In the Trash here it can still be restored, which takes the secrets that the phone has.
   const isGone = (id: string) => credentialDeletedAt(store.db, id) !== undefined || !isOnPhone(id);
-  const edits = new CredentialEdits({ db: () => store.db, order: new EditOrder(parts.deviceClock) });
+  const order = new EditOrder(parts.deviceClock);
+  const edits = new CredentialEdits({ db: () => store.db, order, isOnPhone });
   return [
     {
       method: 'GET',
