@@ -6,6 +6,7 @@ import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import { createIdentityKey } from '@korvano/vault-core/pairing/session.ts';
 import { BackupService } from '../../main/services/backup/backup-service.ts';
 import type { CatalogueService } from '../../main/services/catalogue/catalogue-service.ts';
+import { createCredentialVaultService } from '../../main/services/credentials/credential-vault-service.ts';
 import { DocumentMetadataPreviewService } from '../../main/services/document-metadata-preview/document-metadata-preview-service.ts';
 import { EmailAlertsService } from '../../main/services/email-alerts/email-alerts-service.ts';
 import {
@@ -69,7 +70,6 @@ export async function openVaultForPhones(
   const isCatalogueActive = () => catalogue.isActive;
   const news = new SyncNews();
   const uploads = new StagedUploads(join(paths.readerTempDir, 'uploads'));
-  const { credentials } = store.repositories;
   const answers = { areOn: false };
   const now = options.now ?? Date.now;
   let seconds = 0;
@@ -85,7 +85,12 @@ export async function openVaultForPhones(
     vaultService: vault.service,
     importService: vault.service.importService,
     metadataPreviewService: new DocumentMetadataPreviewService(),
-    credentialVaultService: { purgeEntry: (id) => ({ ok: credentials.purge(id).purged, id }) },
+    credentialVaultService: createCredentialVaultService({
+      authService: session,
+      documentStoreService: store,
+      clipboard: { writeText: async () => {}, readText: async () => '' },
+      deviceId: deviceClock.deviceId,
+    }),
     searchRankingService: {
       ...searchInProcess(store).searchRankingService,
       getSearchHealth: async () => ({}) as never,

@@ -106,17 +106,21 @@ function keepLivePairings({ root, staging, liveKey, stagedKey, deviceId }: Excha
 
 interface LiveState {
   readonly phones: KnownPhones;
-  /** Null where the database could not be read. */
+  /**
+   * Null where the database could not be read, and where no phone is known: one that comes later may have what was changed since the
+   * backup, on a computer that is gone.
+   */
   readonly items: ItemStates | null;
 }
 
 function readLive(path: string, key: Uint8Array | null): LiveState {
   try {
     if (existsSync(path))
-      return usingDatabase(openUnchangedDatabase(path, key), (db) => ({
-        phones: readKnownPhones(db),
-        items: readItemStates(db),
-      }));
+      return usingDatabase(openUnchangedDatabase(path, key), (db) => {
+        const phones = readKnownPhones(db);
+        const isInUse = phones.devices.some(({ activated_at: time }) => time);
+        return { phones, items: isInUse ? readItemStates(db) : null };
+      });
   } catch (error) {
     console.warn(
       "[backup] could not read this computer's pairings; phones will pair again:",

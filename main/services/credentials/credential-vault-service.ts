@@ -16,7 +16,7 @@ import type { ListedItem } from '../../domain/autofill/fill-values.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import { copyableText } from './copyable-text.ts';
-import { toSummary, unreadableSummary } from './display-entry.ts';
+import { hasSecretsOnPhone, toSummary, unreadableSummary } from './display-entry.ts';
 import type { CredentialKey } from './item-cipher.ts';
 import { ItemCipher } from './item-cipher.ts';
 import type { ItemOperations } from './item-operations.ts';
@@ -45,6 +45,8 @@ export interface CredentialVaultService extends ItemOperations, ItemViews {
   listDeletedEntries(limit?: number | null): CredentialSummary[];
   /** What a web page's fields may be filled from: the live items but for archived ones, without their secrets. */
   listForAutofill(): ListedItem[];
+  /** Whether the item, live or in the Trash, tells of secrets that this computer hasn't got. False for one that does not open. */
+  isOnPhone(id: string): boolean;
   /** Stores nothing. */
   generateSecret(options?: SecretOptions): GeneratedSecret;
   generateSshKeypair(options?: { readonly keyType?: string }): SshKeypair;
@@ -133,6 +135,15 @@ export function createCredentialVaultService({
             ? { entry, hasSecrets: row.keyVersion === 1 || row.encryptedSecret !== null }
             : [],
         ),
+
+    isOnPhone(id) {
+      const row = getRepository().get(id, { includeDeleted: true });
+      try {
+        return row !== null && cipher.withOpenKey((key) => hasSecretsOnPhone(row, cipher.open(row, key)));
+      } catch {
+        return false;
+      }
+    },
 
     async copyField(id, field, key) {
       const name = cleanText(field, 40).toLowerCase();

@@ -1,10 +1,11 @@
+import type { CredentialEntry } from '@korvano/shared/bridge/credentials.ts';
 import {
   KNOWN_OPEN_KEYS,
   type OpenFacts,
   SECRET_FIELD_KEYS,
 } from '@korvano/shared/credentials/item-fields.ts';
 import { plainText } from '@korvano/shared/credentials/stored-values.ts';
-import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
+import { isRecord, type JsonRecord, listOf } from '@korvano/shared/json/records.ts';
 import type { GuessEstimator } from '@korvano/shared/passwords/guess-estimator.ts';
 import {
   deriveNoteIndexKey,
@@ -46,6 +47,9 @@ export interface ItemCipherOptions {
 
 /** What is wrong with a write that would lose secrets or store them in the open half. */
 export const KEY_MISSING = 'Confirm your master password to save this credential.';
+
+/** Stays with the secrets wherever the item goes, as does everything there that other devices don't know. */
+const FORMER_PASSWORDS = 'formerPasswordDigests';
 
 /** Seals items as rows and opens rows as items. Both halves open only as what they are, of their item, in this vault. */
 export class ItemCipher {
@@ -124,15 +128,27 @@ export class ItemCipher {
     return row.keyVersion === 1 && !lacksSecrets(item) ? this.openFacts(item, openKey) : null;
   }
 
-  /** Whether the facts in an open half are those of the whole item. */
-  hasFactsOf(open: JsonRecord, item: JsonRecord, openKey: Uint8Array): boolean {
+  /**
+   * Whether an open half tells of the item as it was before a change here. One that tells of secrets that were never here is of a
+   * phone that has later ones, which this computer's must not replace.
+   */
+  hasFormerFacts(open: JsonRecord, item: DeserializedItem, openKey: Uint8Array): boolean {
     const password = plainText(item['password']);
     const digest = password ? passwordReuseDigest(openKey, password, nodeAdapter) : null;
-    const secrets = Object.entries(secretsOf(item));
-    return (
-      secrets.every(([fact, isThere]) => Boolean(open[fact]) === isThere) &&
-      (open['passwordDigest'] || null) === digest
-    );
+    const told = open['passwordDigest'] || null;
+    const tellsOfAll = Object.entries(secretsOf(item)).every(([fact, isThere]) => open[fact] || !isThere);
+    if (told === digest) return !tellsOfAll && !lacksSecrets(item);
+    return told === null ? !open['hasPassword'] : listOf(item._extSecret[FORMER_PASSWORDS]).includes(told);
+  }
+
+  /** The item with what tells the password that it replaces from one that was never here. */
+  withFormerPassword(item: JsonRecord, { password, _extSecret }: CredentialEntry, openKey: Uint8Array) {
+    if (!password || password === item['password']) return item;
+    const digests = [
+      ...listOf(_extSecret[FORMER_PASSWORDS]),
+      passwordReuseDigest(openKey, password, nodeAdapter),
+    ];
+    return { ...item, [EXT_SECRET_KEY]: { ..._extSecret, [FORMER_PASSWORDS]: digests } };
   }
 
   openFacts(item: JsonRecord, openKey: Uint8Array, estimator: GuessEstimator = guessesNeeded) {

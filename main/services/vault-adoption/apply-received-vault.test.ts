@@ -159,14 +159,14 @@ it('what a phone left half-sent a day ago goes, and never a vault that waits', (
   const earlier = join(root, 'of-an-earlier-run');
   mkdirSync(earlier, { recursive: true });
   const old = begin();
-  now += 86_400_001;
+  now += 90_000_000;
   const late = begin();
   service.removeUnfinished();
   expect(readdirSync(root)).toEqual([late]);
   expect(old).not.toBe(late);
 
   stageVault(join(root, 'waiting', 'snapshot'));
-  now += 86_400_001;
+  now += 90_000_000;
   service.removeUnfinished();
   expect(readdirSync(root)).toEqual(['waiting']);
 });

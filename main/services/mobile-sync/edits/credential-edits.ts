@@ -25,9 +25,11 @@ export type CredentialVerdict = 'accepted' | 'superseded' | 'refused' | 'suite-r
 interface Parts {
   readonly db: () => DatabaseHandle;
   readonly order: EditOrder;
+  /** Whether only a phone has the secrets of an item that is here. */
+  readonly isOnPhone: (id: string) => boolean;
 }
 
-/** The vault items that phones write. Nothing here can open them: whoever edited one last is right. */
+/** The vault items that phones write. Whoever edited one last is right, but for secrets that are missing here: they are always welcome. */
 export class CredentialEdits {
   readonly #parts: Parts;
 
@@ -51,8 +53,10 @@ export class CredentialEdits {
         originDeviceId: editStampOf(item).deviceId,
         rev: item['rev'],
       };
+      const bringsMissing = () =>
+        pushed.encryptedSecret !== null && !stored?.deleted_at && this.#parts.isOnPhone(pushed.id);
       const wins = stored
-        ? incomingWins(edit, stored).wins
+        ? incomingWins(edit, stored).wins || bringsMissing()
         : deletedAt === undefined || pushed.updatedAt > deletedAt;
       if (!wins) return 'superseded';
       writePushedCredential(db, pushed);

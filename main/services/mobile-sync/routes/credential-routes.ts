@@ -1,9 +1,10 @@
 import { isRecord, type JsonRecord, listOf } from '@korvano/shared/json/records.ts';
 import { SYNC_PROTOCOL_VERSION as protocolVersion } from '@korvano/shared/protocol-versions.ts';
 import type { DeviceClockService } from '../../../store/device-clock.ts';
-import { findEditedCredential } from '../../../store/phone-edits/credential-edits.ts';
+import { credentialDeletedAt, findEditedCredential } from '../../../store/phone-edits/credential-edits.ts';
 import {
   countWaitingCredentials,
+  type FedCredential,
   noteCredentialCursor,
   readCredentialPage,
 } from '../../../store/phone-feed/credential-feed.ts';
@@ -18,7 +19,7 @@ import type { SyncNews } from '../sync-news.ts';
 
 export interface CredentialRouteParts extends EditedVault {
   readonly deviceClock: DeviceClockService;
-  readonly credentialVaultService: Pick<CredentialVaultService, 'purgeEntry'>;
+  readonly credentialVaultService: Pick<CredentialVaultService, 'isOnPhone' | 'purgeEntry'>;
   readonly news: SyncNews;
 }
 
@@ -34,7 +35,13 @@ const NOT_IN_TRASH = Object.freeze({
 /** Passwords, cards, notes and keys, which travel as they are sealed here. */
 export function credentialRoutes(parts: CredentialRouteParts): SyncRoute[] {
   const { documentStoreService: store } = parts;
-  const edits = new CredentialEdits({ db: () => store.db, order: new EditOrder(parts.deviceClock) });
+  const isOnPhone = (id: string) => parts.credentialVaultService.isOnPhone(id);
+  const replacingNoSecrets = (row: FedCredential): FedCredential =>
+    !row.encrypted_secret && isOnPhone(row.id) ? asOldest(row) : row;
+  // In the Trash here it can still be restored, which takes the secrets that the phone has.
+  const isGone = (id: string) => credentialDeletedAt(store.db, id) !== undefined || !isOnPhone(id);
+  const order = new EditOrder(parts.deviceClock);
+  const edits = new CredentialEdits({ db: () => store.db, order, isOnPhone });
   return [
     {
       method: 'GET',
@@ -51,7 +58,8 @@ export function credentialRoutes(parts: CredentialRouteParts): SyncRoute[] {
       handle({ answer, notes, pairingId, query }) {
         const page = readCredentialPage(store.db, pairingId, query.get('since') ?? undefined);
         notes.set(READ_UP_TO, page.cursor, () => noteCredentialCursor(store.db, pairingId, page.cursor));
-        answer.sealed({ protocolVersion, ...page });
+        const rows = page.rows.map(replacingNoSecrets);
+        answer.sealed({ protocolVersion, ...page, rows, deletedIds: page.deletedIds.filter(isGone) });
       },
     },
     {
@@ -63,6 +71,17 @@ export function credentialRoutes(parts: CredentialRouteParts): SyncRoute[] {
     { method: 'POST', path: '/vault-items/purge', handle: (request) => purge(request, parts) },
   ];
 }
+
+/**
+ * An item whose secrets only a phone has. Another phone may have them too, and would lose them to a later version without them:
+ * this one stands against none.
+ */
+const asOldest = (row: FedCredential): FedCredential => ({
+  ...row,
+  updated_at: row.created_at,
+  device_seq: 0,
+  origin_device_id: null,
+});
 
 async function push(
   request: PhoneRequest,
