@@ -21,6 +21,7 @@ import type { PolicyReason } from '../../../domain/review-decision.ts';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { storeKnownColumns } from '../../../store/documents/known-columns.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
 import type { FoundDay, LastDaysAgain } from '../../metadata-extraction/last-days-again.ts';
 import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
@@ -68,13 +69,23 @@ export async function findLastDays(services: LastDaysServices): Promise<number> 
   await passOverDocuments(services.documentStoreService, {
     ...SEARCH,
     async visit(documentId) {
-      const isChanged = await findDaysOf(services, documentId, holdNotices);
+      const isUnderstood = understandDays(services.documentStoreService, documentId);
+      const isChanged = (await findDaysOf(services, documentId, holdNotices)) || isUnderstood;
       if (isChanged) await services.documentStoreService.indexAllInTurns([documentId]);
       changed += Number(isChanged);
       return isChanged;
     },
   });
   return changed;
+}
+
+/** What an earlier build took for no day, such as "31. Dezember 2027" from a phone, has one today. */
+function understandDays(store: DocumentStoreService, documentId: string): boolean {
+  const dates = store.alertDatesOf(documentId);
+  return store.db.transactionInPassing(() => {
+    storeKnownColumns(store.db, documentId);
+    return holdNotices({ store, documentId, dates }, new Date());
+  });
 }
 
 /**
@@ -255,10 +266,12 @@ function judgeAgain(
 }
 
 /** Of what is past nobody is told any more: it stands in the lists. What is to come is told together with the others. */
-function holdNotices({ store, documentId: id, dates }: EarlierAlerts, now: Date): void {
-  for (const date of store.alertDatesOf(id).filter((day) => !dates.includes(day))) {
+function holdNotices({ store, documentId: id, dates }: EarlierAlerts, now: Date): boolean {
+  const found = store.alertDatesOf(id).filter((day) => !dates.includes(day));
+  for (const date of found) {
     const window = resolveReminderWindow(daysUntilIsoDate(date, now));
     if (window?.key === 'overdue') store.markReminderWindowDelivered(id, date, window.key);
     else if (window) noteFoundDay(store, { id, date });
   }
+  return found.length > 0;
 }
