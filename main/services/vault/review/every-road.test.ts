@@ -275,7 +275,7 @@ test('a paper that has everything goes every road, and only what was changed is 
   const { renewalDate: _renewal, ...left } = known.values;
   expect(everythingOf(id)).toMatchObject({
     values: left,
-    persons: known.persons.filter((field) => field !== 'paymentDueDate'),
+    persons: known.persons,
     own,
     note: 'Paid by Grace',
     review: { isReviewed: false },
