@@ -351,19 +351,20 @@ test('coming dates are told in one notice once all papers were looked through, p
 test('a day in another language, which an earlier build took for none, is told of unless it has passed', async () => {
   const inGerman = (days: number) =>
     new Intl.DateTimeFormat('de-DE', { dateStyle: 'long', timeZone: 'UTC' }).format(new Date(day(days)));
-  const addWith = async (expiryDate: string) => {
+  const addWith = async (days: Partial<Record<LastDayField, string>>) => {
     const id = await add('Mitgliedsausweis');
     const core = vault.store.getDocumentAnnotationByType(id, 'metadata_core_v1')?.content;
-    const fieldProvenance = { expiryDate: { tier: TIER.USER } };
-    vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', { ...core, expiryDate, fieldProvenance });
-    vault.store.db.run('UPDATE documents SET expiry_date = NULL WHERE id = ?', id);
-    return id;
+    const persons = { tier: TIER.USER };
+    const fieldProvenance = { expiryDate: persons, paymentDueDate: persons };
+    vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', { ...core, ...days, fieldProvenance });
+    vault.store.db.run('UPDATE documents SET expiry_date = NULL, renewal_date = NULL WHERE id = ?', id);
   };
-  const ids = [await addWith(inGerman(5)), await addWith(inGerman(-5))];
+  await addWith({ expiryDate: inGerman(5), paymentDueDate: inGerman(3) });
+  await addWith({ expiryDate: inGerman(-5) });
   await run();
   reminders.runReminderSweep();
-  expect(told()).toEqual(['Renewal due in 5 days: letter.txt']);
-  expect(ids.map((id) => lastDaysOf(id).row.expiryDate)).toEqual([day(5), day(-5)]);
+  expect(told().sort()).toEqual(['Payment due in 3 days: letter.txt', 'Renewal due in 5 days: letter.txt']);
+  expect(vault.store.listUpcomingRenewals(4000)).toHaveLength(3);
 });
 
 test('a single date has the notice that any other has', async () => {

@@ -21,11 +21,12 @@ import type { PolicyReason } from '../../../domain/review-decision.ts';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
-import { storeKnownColumns } from '../../../store/documents/known-columns.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
 import type { FoundDay, LastDaysAgain } from '../../metadata-extraction/last-days-again.ts';
 import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
+import { storeDayToPay } from '../../readings/day-to-pay.ts';
+import { withKnownDates } from '../../readings/given-values.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import { isMisread, openStoredSources } from '../../readings/stored-sources.ts';
 import { readUnreadPages } from '../../readings/unread-pages.ts';
@@ -79,13 +80,18 @@ export async function findLastDays(services: LastDaysServices): Promise<number> 
   return changed;
 }
 
-/** What an earlier build took for no day, such as "31. Dezember 2027" from a phone, has one today. */
+/** What an earlier build took for no day, such as "31. Dezember 2027" from a phone, is stored as one. */
 function understandDays(store: DocumentStoreService, documentId: string): boolean {
+  const core = store.getDocumentAnnotationByType(documentId, CORE)?.content ?? {};
+  const understood = withKnownDates(core, {});
+  if (Object.keys(core).every((field) => core[field] === understood[field])) return false;
   const dates = store.alertDatesOf(documentId);
-  return store.db.transactionInPassing(() => {
-    storeKnownColumns(store.db, documentId);
-    return holdNotices({ store, documentId, dates }, new Date());
+  store.db.transactionInPassing(() => {
+    store.upsertDocumentAnnotation(documentId, CORE, understood);
+    storeDayToPay(store, documentId, understood['paymentDueDate']);
+    holdNotices({ store, documentId, dates }, new Date());
   });
+  return true;
 }
 
 /**
@@ -266,12 +272,10 @@ function judgeAgain(
 }
 
 /** Of what is past nobody is told any more: it stands in the lists. What is to come is told together with the others. */
-function holdNotices({ store, documentId: id, dates }: EarlierAlerts, now: Date): boolean {
-  const found = store.alertDatesOf(id).filter((day) => !dates.includes(day));
-  for (const date of found) {
+function holdNotices({ store, documentId: id, dates }: EarlierAlerts, now: Date): void {
+  for (const date of store.alertDatesOf(id).filter((day) => !dates.includes(day))) {
     const window = resolveReminderWindow(daysUntilIsoDate(date, now));
     if (window?.key === 'overdue') store.markReminderWindowDelivered(id, date, window.key);
     else if (window) noteFoundDay(store, { id, date });
   }
-  return found.length > 0;
 }
