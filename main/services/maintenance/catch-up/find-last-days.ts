@@ -88,7 +88,7 @@ function understandDays(store: DocumentStoreService, documentId: string): boolea
   const dates = store.alertDatesOf(documentId);
   store.db.transactionInPassing(() => {
     store.upsertDocumentAnnotation(documentId, CORE, understood);
-    storeDayToPay(store, documentId, understood['paymentDueDate']);
+    storeDayToPay(store, documentId);
     holdNotices({ store, documentId, dates }, new Date());
   });
   return true;

@@ -117,8 +117,8 @@ export class MetadataEdits {
     if (!edit || !stored || !order.takeIn(edit.stamp)) return false;
     if (!hasMoreThanCore(edit)) {
       store.db.transactionInPassing(() => {
-        const merged = edit.core && mergeIncomingCore(store, edit.id, edit.core);
-        storeDayToPay(store, edit.id, merged?.['paymentDueDate']);
+        if (edit.core) mergeIncomingCore(store, edit.id, edit.core);
+        storeDayToPay(store, edit.id);
         refreshPreview(this.#parts, edit.id);
       });
       return true;

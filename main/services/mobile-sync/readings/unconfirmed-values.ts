@@ -46,8 +46,7 @@ export function storeUnconfirmedValues(
     fieldProvenance: { ...earlier, ...Object.fromEntries(provenance) },
   };
   store.upsertDocumentAnnotation(documentId, CORE, changed);
-  if (changed['paymentDueDate'] !== core['paymentDueDate'])
-    storeDayToPay(store, documentId, changed['paymentDueDate']);
+  if (changed['paymentDueDate'] !== core['paymentDueDate']) storeDayToPay(store, documentId);
   const reliability = contentOf(RELIABILITY);
   if (!reliability) return;
   const isSettled = (field: string) => taken.some(([key]) => key === field);
