@@ -71,6 +71,7 @@ export async function findLastDays(services: LastDaysServices): Promise<number> 
     ...SEARCH,
     async visit(documentId) {
       const isUnderstood = understandDays(services.documentStoreService, documentId);
+      storeDayToPay(services.documentStoreService, documentId);
       const isChanged = (await findDaysOf(services, documentId, holdNotices)) || isUnderstood;
       if (isChanged) await services.documentStoreService.indexAllInTurns([documentId]);
       changed += Number(isChanged);
@@ -88,7 +89,6 @@ function understandDays(store: DocumentStoreService, documentId: string): boolea
   const dates = store.alertDatesOf(documentId);
   store.db.transactionInPassing(() => {
     store.upsertDocumentAnnotation(documentId, CORE, understood);
-    storeDayToPay(store, documentId);
     holdNotices({ store, documentId, dates }, new Date());
   });
   return true;
