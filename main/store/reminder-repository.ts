@@ -293,7 +293,10 @@ export class ReminderRepository {
     );
   }
 
-  /** Once a day: what has passed makes room for the day that is still to come. */
+  /**
+   * Once a day: what has passed makes room for the day that is still to come, and comes back where a clock ahead had sent it
+   * away.
+   */
   #letPassedDaysGiveWay(today: string): void {
     if (this.#lookedOn === today) return;
     const passed = this.#db.column<string>(
@@ -301,7 +304,10 @@ export class ReminderRepository {
        WHERE ${RAISES_ALERTS} AND d.expiry_date > '' AND d.renewal_date > '' AND ${EFFECTIVE_ALERT_DATE_SQL} < @today
        UNION SELECT id FROM documents INDEXED BY idx_documents_other WHERE other_date > '' AND other_date < @today
        UNION SELECT id FROM documents INDEXED BY idx_documents_asked
-         WHERE asked_date > '' AND asked_date < @today AND asked_date >= date(@today, '-${CRITICAL_DAYS} days')`,
+         WHERE asked_date > '' AND asked_date < @today AND asked_date >= date(@today, '-${CRITICAL_DAYS} days')
+       UNION SELECT d.id FROM document_facts fact JOIN documents d ON d.id = fact.document_id
+         WHERE fact.fact_key IN ('payment_due_date', 'renewal_date') AND fact.value >= @today
+           AND fact.value NOT IN (COALESCE(d.expiry_date, ''), COALESCE(d.renewal_date, ''), COALESCE(d.other_date, ''))`,
       { today },
     );
     try {

@@ -39,6 +39,8 @@ export interface DocumentDetail {
   /** It stands as one of the two before, too. */
   readonly paymentDueDate: string | null;
   readonly isPaid: boolean;
+  /** Nothing is left to do about its end, whatever became of its day to pay. */
+  readonly isEndSettled: boolean;
   /** Korvano was in doubt about the day, and the person has said that nothing is to be done by then. */
   readonly declinedDate: string | null;
   /** 0 is an amount. */

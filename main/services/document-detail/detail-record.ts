@@ -130,6 +130,7 @@ export function buildDetail(
     return declined.includes(key) || (isPast && isDoubtfulLastDay(core, key, day)) ? null : day;
   };
   const paymentDueDate = lastDayOf('paymentDueDate');
+  const ends = store.alertDatesOf(id).filter((date) => date !== paymentDueDate);
   const fileType = formatFileType(document.extension, document.originalName);
 
   const detail: Omit<DocumentDetail, 'metadataPreview'> = {
@@ -153,6 +154,7 @@ export function buildDetail(
     paymentDueDate,
     declinedDate: declined.map(valueOf)[0] ?? null,
     isPaid: paymentDueDate !== null && store.isPaid(id, paymentDueDate),
+    isEndSettled: ends.length > 0 && !ends.some((date) => store.raisesAlert(id, date)),
     amount: numberOf(valueOf('amount')),
     currency: valueOf('currency'),
     extractionConfidence: document.extractionConfidence,

@@ -117,6 +117,19 @@ test('a bill does not end on its day to pay', async () => {
   expect(await details.getDetail(bill)).toMatchObject(days);
 });
 
+test('whether a cover is to be renewed is told apart from its payment', async () => {
+  annotate('metadata_core_v1', { expiryDate: '2099-03-28', paymentDueDate: '2099-01-10' });
+  const tasks = async () => {
+    const { isPaid, isEndSettled } = await detail();
+    return { isPaid, isEndSettled };
+  };
+  vault.store.ackReminder(id, '2099-03-28');
+  expect(await tasks()).toEqual({ isPaid: false, isEndSettled: true });
+  vault.store.resetReminder(id, '2099-03-28');
+  vault.store.ackReminder(id, '2099-01-10');
+  expect(await tasks()).toEqual({ isPaid: true, isEndSettled: false });
+});
+
 test('one record tells what the document is, whose, until when and how sure that is', async () => {
   storePassport();
   const shown = await detail();

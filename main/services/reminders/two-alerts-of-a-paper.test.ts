@@ -187,6 +187,15 @@ test('an unpaid payment stands as overdue for 30 days where the paper ends later
   expect(listed()).toEqual(others);
 });
 
+test('a payment that a clock ahead has sent away rings once the clock is right', () => {
+  add('policy', { paymentDueDate: dayIn(7), expiryDate: dayIn(80) });
+  const listed = () => reminders.listUpcoming().items.map(({ alertDate }) => alertDate);
+  goTo(dayIn(60));
+  expect(listed()).toEqual([dayIn(80)]);
+  goTo(START);
+  expect(listed()).toEqual([dayIn(7), dayIn(80)]);
+});
+
 test('what is done means its own date, and is undone alone', () => {
   const [toPay, ends] = [dayIn(5), dayIn(20)];
   add('policy', { paymentDueDate: toPay, expiryDate: ends });

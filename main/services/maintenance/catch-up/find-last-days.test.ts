@@ -5,6 +5,7 @@ import { addDaysIso, localIsoDate } from '@korvano/shared/expiry/expiry-policy.t
 import { listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { LAST_DAYS, type LastDayField } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
+import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
 import { separateDays } from '../../../store/documents/separate-days.ts';
@@ -359,6 +360,25 @@ test('coming dates are told in one notice once all papers were looked through, p
   for (let sweep = 0; sweep < 2; sweep++) reminders.runReminderSweep();
   expect(told()).toEqual(['3 dates found on earlier papers']);
   expect(store.listUpcomingRenewals(4000)).toHaveLength(4);
+});
+
+test('a day in another language, which an earlier build took for none, is told of unless it has passed', async () => {
+  const inGerman = (days: number) =>
+    new Intl.DateTimeFormat('de-DE', { dateStyle: 'long', timeZone: 'UTC' }).format(new Date(day(days)));
+  const addWith = async (days: Partial<Record<LastDayField, string>>) => {
+    const id = await add('Mitgliedsausweis');
+    const core = vault.store.getDocumentAnnotationByType(id, 'metadata_core_v1')?.content;
+    const persons = { tier: TIER.USER };
+    const fieldProvenance = { expiryDate: persons, paymentDueDate: persons };
+    vault.store.upsertDocumentAnnotation(id, 'metadata_core_v1', { ...core, ...days, fieldProvenance });
+    vault.store.db.run('UPDATE documents SET expiry_date = NULL, renewal_date = NULL WHERE id = ?', id);
+  };
+  await addWith({ expiryDate: inGerman(5), paymentDueDate: inGerman(3) });
+  await addWith({ expiryDate: inGerman(-5) });
+  await run();
+  reminders.runReminderSweep();
+  expect(told().sort()).toEqual(['Payment due in 3 days: letter.txt', 'Renewal due in 5 days: letter.txt']);
+  expect(vault.store.listUpcomingRenewals(4000)).toHaveLength(3);
 });
 
 test('a single date has the notice that any other has', async () => {

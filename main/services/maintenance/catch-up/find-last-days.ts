@@ -26,6 +26,8 @@ import { nextEditStamp } from '../../edit-stamp.ts';
 import type { FoundDay, LastDaysAgain } from '../../metadata-extraction/last-days-again.ts';
 import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
+import { storeDayToPay } from '../../readings/day-to-pay.ts';
+import { withKnownDates } from '../../readings/given-values.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import { isMisread, openStoredSources } from '../../readings/stored-sources.ts';
 import { readUnreadPages } from '../../readings/unread-pages.ts';
@@ -69,13 +71,28 @@ export async function findLastDays(services: LastDaysServices): Promise<number> 
   await passOverDocuments(services.documentStoreService, {
     ...SEARCH,
     async visit(documentId) {
-      const isChanged = await findDaysOf(services, documentId, holdNotices);
+      const isUnderstood = understandDays(services.documentStoreService, documentId);
+      storeDayToPay(services.documentStoreService, documentId);
+      const isChanged = (await findDaysOf(services, documentId, holdNotices)) || isUnderstood;
       if (isChanged) await services.documentStoreService.indexAllInTurns([documentId]);
       changed += Number(isChanged);
       return isChanged;
     },
   });
   return changed;
+}
+
+/** What an earlier build took for no day, such as "31. Dezember 2027" from a phone, is stored as one. */
+function understandDays(store: DocumentStoreService, documentId: string): boolean {
+  const core = store.getDocumentAnnotationByType(documentId, CORE)?.content ?? {};
+  const understood = withKnownDates(core, {});
+  if (Object.keys(core).every((field) => core[field] === understood[field])) return false;
+  const dates = store.alertDatesOf(documentId);
+  store.db.transactionInPassing(() => {
+    store.upsertDocumentAnnotation(documentId, CORE, understood);
+    holdNotices({ store, documentId, dates }, new Date());
+  });
+  return true;
 }
 
 /**

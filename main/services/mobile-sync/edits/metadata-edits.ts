@@ -21,6 +21,7 @@ import {
   stampReviewedDocument,
 } from '../../../store/phone-edits/document-reviews.ts';
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
+import { storeDayToPay } from '../../readings/day-to-pay.ts';
 import { isUnclearDate } from '../../readings/given-values.ts';
 import { normalizeReviewFieldStates } from '../../vault/review/confirmed-record.ts';
 import { normalizeCustomMetadataRows } from '../../vault/review/custom-metadata.ts';
@@ -117,6 +118,7 @@ export class MetadataEdits {
     if (!hasMoreThanCore(edit)) {
       store.db.transactionInPassing(() => {
         if (edit.core) mergeIncomingCore(store, edit.id, edit.core);
+        storeDayToPay(store, edit.id);
         refreshPreview(this.#parts, edit.id);
       });
       return true;

@@ -3,10 +3,10 @@ import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import type { Stamp } from '@korvano/shared/sync/logical-clock.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
-import { isBlank, textOf } from '@korvano/shared/text/text-forms.ts';
-import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
+import { isBlank } from '@korvano/shared/text/text-forms.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { lastDaysOf } from '../../../store/documents/known-columns.ts';
+import { storeDayToPay } from '../../readings/day-to-pay.ts';
 import { currencyOf, storedFormOf, withKnownDates, withTypedCurrency } from '../../readings/given-values.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import { settleReadingDecisions } from '../../readings/settled-decisions.ts';
@@ -51,8 +51,7 @@ export function storeUnconfirmedValues(
     fieldProvenance: { ...earlier, ...Object.fromEntries(provenance) },
   };
   store.upsertDocumentAnnotation(documentId, CORE, changed);
-  if (changed['paymentDueDate'] !== core['paymentDueDate'])
-    moveDayToPay(store, documentId, textOf(changed['paymentDueDate']));
+  if (changed['paymentDueDate'] !== core['paymentDueDate']) storeDayToPay(store, documentId);
   const reliability = contentOf(RELIABILITY);
   if (!reliability) return;
   const isSettled = (field: string) => taken.some(([key]) => key === field);
@@ -62,16 +61,4 @@ export function storeUnconfirmedValues(
     RELIABILITY,
     settleReadingDecisions(reliability, { isSettled, former }, changed),
   );
-}
-
-/** The bill is still one, whose day has changed. */
-function moveDayToPay(store: DocumentStoreService, documentId: string, value: string): void {
-  const facts = store
-    .listDocumentFacts(documentId, ALL_FACTS)
-    .map((fact) =>
-      fact.factKey === 'payment_due_date'
-        ? { ...fact, value, normalizedValue: value, evidenceQuote: null }
-        : fact,
-    );
-  store.replaceDocumentFacts(documentId, facts);
 }

@@ -2,6 +2,7 @@ import type { DocumentListRecord } from '@korvano/shared/documents/document-reco
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { storeDayToPay } from '../../readings/day-to-pay.ts';
 import { restoredReviewOf } from '../../readings/judge-reading.ts';
 import { wordOverReading } from '../../readings/settled-decisions.ts';
 import { isReadFact, settleFacts } from '../../readings/settled-facts.ts';
@@ -53,6 +54,7 @@ export async function storeMetadata(
     writeDetails(store, run, understood, isConfirmed);
     saveFacts(context, documentId, understood, isConfirmed);
     mergeReadingIntoCore(store, read.document, understood);
+    storeDayToPay(store, documentId);
     saveReliability(context, documentId, understood, needsReview);
     return { needsReview };
   };

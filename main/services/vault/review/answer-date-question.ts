@@ -2,6 +2,7 @@ import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-d
 import { LAST_DAYS } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { NOTHING_TO_DO } from '../../../store/documents/paid-days.ts';
+import { ENTERED } from './review.ts';
 import { confirmValues } from './save-review.ts';
 
 /**
@@ -20,7 +21,11 @@ export function answerDateQuestion(
     const asked = LAST_DAYS.filter((field) => core[field] === date && isDoubtfulLastDay(core, field, date));
     if (!store.getListedDocument(documentId) || asked.length === 0) return false;
     if (isSomethingToDo)
-      confirmValues(store, documentId, Object.fromEntries(asked.map((field) => [field, date])));
+      confirmValues(store, documentId, {
+        ...Object.fromEntries(asked.map((field) => [field, date])),
+        // More than a value that was found right as it was read.
+        fieldProvenance: Object.fromEntries(asked.map((field) => [field, ENTERED])),
+      });
     else store.upsertReminderAction(documentId, date, NOTHING_TO_DO);
     return true;
   });

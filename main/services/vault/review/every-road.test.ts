@@ -106,8 +106,8 @@ const services = () =>
     notificationService: { settleReview() {} },
   }) as unknown as MaintenanceServices;
 
-async function add(): Promise<string> {
-  writeFileSync(join(folder, 'policy.txt'), POLICY);
+async function add(text = POLICY): Promise<string> {
+  writeFileSync(join(folder, 'policy.txt'), text);
   const { imported } = await vault.service.importService.importFiles([join(folder, 'policy.txt')]);
   return imported[0]?.id ?? '';
 }
@@ -275,7 +275,7 @@ test('a paper that has everything goes every road, and only what was changed is 
   const { renewalDate: _renewal, ...left } = known.values;
   expect(everythingOf(id)).toMatchObject({
     values: left,
-    persons: known.persons.filter((field) => field !== 'paymentDueDate'),
+    persons: known.persons,
     own,
     note: 'Paid by Grace',
     review: { isReviewed: false },
@@ -314,6 +314,16 @@ test('a bill of which one detail is saved while it is first read is a bill all t
     alert: [day(30), true],
     review: { status: 'ready', isReviewed: true },
   });
+});
+
+test('a day to pay that the cloud service read is one, also once this computer has read the paper again', async () => {
+  const id = await add(POLICY.replace(/^Payment.*\n/m, ''));
+  await ended(id);
+  say(id, { metadataCore: { extractionSource: 'cloud_ai', paymentDueDate: day(30) } });
+  expect(everythingOf(id).alert).toEqual([day(30), true]);
+  rerunDocumentExtraction(services(), id);
+  await ended(id);
+  expect(everythingOf(id).alert).toEqual([day(30), true]);
 });
 
 test.each([

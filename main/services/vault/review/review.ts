@@ -44,6 +44,9 @@ export function submittedFieldsOf(updates: JsonRecord, known: KnownValues): Json
 /** How a value came to be the person's that they only found right as it was read. */
 export const FOUND_RIGHT = 'found_right';
 
+/** The origin of what a person entered, or answered when they were asked. */
+export const ENTERED = { userEdited: true, reviewAction: BY_REVIEW } as const;
+
 /** A value that came without a word on its origin is the person's own; one that stood there before keeps the origin it had. */
 export function provenanceOfReview(
   updates: JsonRecord,
@@ -52,7 +55,7 @@ export function provenanceOfReview(
 ): JsonRecord {
   const given = membersOf(updates['fieldProvenance']);
   const originOf = (key: string) => {
-    if (valueText(submitted[key]) !== known[key]) return { userEdited: true, reviewAction: BY_REVIEW };
+    if (valueText(submitted[key]) !== known[key]) return ENTERED;
     const earlier = membersOf(confirmed[key]);
     return (
       earlier['provenance'] ?? { userEdited: true, reviewAction: earlier['value'] ? BY_REVIEW : FOUND_RIGHT }

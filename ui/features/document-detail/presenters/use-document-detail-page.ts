@@ -132,7 +132,7 @@ function describeDetail(detail: DocumentDetail) {
     .filter(
       ({ id, tone, action }) =>
         tone !== 'secure' &&
-        !(detail.standing.newer && action === 'start_renewal') &&
+        !((detail.standing.newer || detail.isEndSettled) && action === 'start_renewal') &&
         !(detail.isPaid && action === 'mark_paid') &&
         !(detail.userConfirmed && id === DAY_TO_ANSWER) &&
         (isAsked || id !== 'fill_missing'),
