@@ -94,6 +94,16 @@ export class PairingRepository {
     );
   }
 
+  /** How many phones are connected. */
+  countConnected(): number {
+    return (
+      this.#db.value<number>(
+        `SELECT COUNT(*) FROM paired_devices
+         WHERE activated_at IS NOT NULL AND revoked_at IS NULL AND ended_at IS NULL`,
+      ) ?? 0
+    );
+  }
+
   /** Connected phones whose last handshake stated no protocol or one below this; the latest heard first. */
   belowProtocol(protocol: number): Omit<ListedPairing, 'last_doc_sync_at' | 'last_vault_sync_at'>[] {
     return this.#db.all(

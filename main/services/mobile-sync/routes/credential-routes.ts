@@ -1,6 +1,7 @@
 import { isRecord, type JsonRecord, listOf } from '@korvano/shared/json/records.ts';
 import { SYNC_PROTOCOL_VERSION as protocolVersion } from '@korvano/shared/protocol-versions.ts';
 import type { DeviceClockService } from '../../../store/device-clock.ts';
+import { PairingRepository } from '../../../store/pairings/pairing-repository.ts';
 import { credentialDeletedAt, findEditedCredential } from '../../../store/phone-edits/credential-edits.ts';
 import {
   countWaitingCredentials,
@@ -36,8 +37,13 @@ const NOT_IN_TRASH = Object.freeze({
 export function credentialRoutes(parts: CredentialRouteParts): SyncRoute[] {
   const { documentStoreService: store } = parts;
   const isOnPhone = (id: string) => parts.credentialVaultService.isOnPhone(id);
+  // Its own edit changes nothing on a phone, and there is no other that could lose anything to it.
+  const isOfOnlyPhone = (row: FedCredential) =>
+    row.origin_device_id !== null &&
+    row.origin_device_id !== parts.deviceClock.deviceId &&
+    new PairingRepository(store.db).countConnected() === 1;
   const replacingNoSecrets = (row: FedCredential): FedCredential =>
-    !row.encrypted_secret && isOnPhone(row.id) ? asOldest(row) : row;
+    !row.encrypted_secret && isOnPhone(row.id) && !isOfOnlyPhone(row) ? asOldest(row) : row;
   // In the Trash here it can still be restored, which takes the secrets that the phone has.
   const isGone = (id: string) => credentialDeletedAt(store.db, id) !== undefined || !isOnPhone(id);
   const order = new EditOrder(parts.deviceClock);
