@@ -105,6 +105,20 @@ it.each([
   expect(rolesIn(text).owner).not.toBe(name);
 });
 
+it.each([
+  ['an initial above the address', ['Mr K Rao'], 'K Rao'],
+  ['the name written out below', ['Mr K Rao'], 'Karl Rao', 'Account holder: Karl Rao.'],
+  ['somebody else of the same initial', ['Mr K Rao'], 'K Rao', 'Drivers: Karl Rao, Kiran Rao'],
+  ['husband and wife', ['Mr K Rao', 'Mrs S Rao'], 'K Rao'],
+  ['two men of one surname', ['Mr K Rao', 'Mr S Rao'], 'Mr Rao'],
+  ['the initial of his wife', ['Mrs S Rao'], 'Mr Rao'],
+])('"Dear Mr Rao" beside %s', (_, addressed, owner, below = '') => {
+  const letter = ['Larkfield Energy Ltd', 'PO Box 44, Leeds LS1 4AP', '', ...addressed, '3 Hill Lane'];
+  const text =
+    'Exeter EX1 1AA\n\nDear Mr Rao,\nYour meter will be read on Monday. Mr Rao, please be at home.';
+  expect(rolesIn([...letter, text, below].join('\n')).owner).toBe(owner);
+});
+
 it('an empty cell keeps its column: the agent behind it is no nominee', () => {
   const paper = (nominee: string) =>
     `Larkfield Life Insurance Ltd\nLIFE POLICY\n| Policyholder | Nominee | Agent |\n| --- | --- | --- |\n| Asha Rao | ${nominee} | Tom Berg |`;
