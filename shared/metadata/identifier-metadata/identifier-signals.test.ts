@@ -147,6 +147,11 @@ it.each([
     'AB 12 34 56 C',
   ],
   [
+    'that stands behind a beneficiary’s name',
+    ['Bond account number: 80441827', 'Beneficiary: Tom Ashby, National Insurance No. AB 12 34 56 C'],
+    'AB 12 34 56 C',
+  ],
+  [
     'that stands behind the details of a nominee',
     ['Bond account number: 80441827', 'Nominee details: Tom Ashby, National Insurance No. AB 12 34 56 C'],
     'AB 12 34 56 C',
