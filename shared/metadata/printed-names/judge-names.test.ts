@@ -101,8 +101,24 @@ it.each([
     'Verma Tiles\nQUOTATION\nPrepared by: Sunil Verma\nTotal 4,000.00',
     'Sunil Verma',
   ],
+  ['a car', 'Larkfield Garage\nMOT Test Certificate\nMake and model\nMARLOW FINCH\nPASS', 'MARLOW FINCH'],
+  [
+    'a headteacher',
+    'Larkfield Primary School\nNewsletter\n\nDear parents and carers,\nThe play is on Tuesday.\n\nHelen Marsh\nHeadteacher',
+    'Helen Marsh',
+  ],
 ])('%s owns no paper', (_, text, name) => {
   expect(rolesIn(text).owner).not.toBe(name);
+});
+
+it.each([
+  ['Mej. Annelize Oberholzer', 'Annelize Oberholzer'],
+  ['Thiru. G. Shanmugasundaram', 'G. Shanmugasundaram'],
+  ['Fam. Bortolotti Renzo', 'Bortolotti Renzo'],
+  ['Helen Marsh, Treasurer', 'Helen Marsh'],
+])('%s is called %s', (printed, name) => {
+  const text = `Larkfield Energy Ltd\nPO Box 44, Leeds LS1 4AP\n\n${printed}\n3 Hill Lane\nExeter EX1 1AA\n\nInvoice 118\nTotal 88.20`;
+  expect(judgeNames(text).owner.map(({ value }) => value)).toContain(name);
 });
 
 it.each([

@@ -41,7 +41,9 @@ function judge(names: readonly PrintedName[], role: NameRole): readonly JudgedNa
   const judged = weighNames(names, weights);
   if (role !== 'owner') return judged;
   const printed = names.map(({ value }) => value);
-  return judged.map((name) => ({ ...name, value: writtenOut(name.value, printed) }));
+  return judged
+    .filter(({ ownsNothing }) => !ownsNothing)
+    .map((name) => ({ ...name, value: writtenOut(name.value, printed) }));
 }
 
 /** The names with their shares by these weights, the likeliest first. */

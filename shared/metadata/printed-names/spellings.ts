@@ -1,5 +1,6 @@
 import { groupBy } from '../../duplicates/group-by.ts';
 import { hasLegalForm } from '../../names/name-kind.ts';
+import { namesOnlyRoles } from '../../names/role-words.ts';
 import { addressedAs, namesByPerson } from '../../names/same-name.ts';
 import { isOrdinaryWord, isTitleWord } from './name-words.ts';
 import { plainWords } from './page-layout.ts';
@@ -33,10 +34,16 @@ export function fullestSpelling(spellings: Spellings): string | undefined {
 
 /** The name as it is written out among others, where that can be one person only: "Karl Rao" for "K Rao". */
 export function writtenOut(name: string, others: readonly string[]): string {
-  const own = withoutFullStop(name);
+  const own = withoutOffice(withoutFullStop(name));
   if (!initialsOf(own)) return own;
   const people = others.filter((other) => !plainWords(other).slice(0, -1).some(isOrdinaryWord));
   return namesByPerson([own, ...people.map(withoutFullStop)]).get(own) ?? own;
+}
+
+/** "Anita Rao, Treasurer" */
+function withoutOffice(name: string): string {
+  const [own = name, ...offices] = name.split(',');
+  return offices.length > 0 && offices.every(namesOnlyRoles) ? own : name;
 }
 
 /** A sentence may end behind a name. */
