@@ -22,10 +22,11 @@ export const RELATIVES: Readonly<Record<Relation, string>> = {
   nominee: `${wordsOf(NOMINEES)} nominees beneficiaries begunstigter beneficiaire beneficiario appointee heir`,
 };
 
-/** What else these words mean: Guardian is an insurer, "Ward No. 12" a district, and "Kind of card" asks for none. */
+/** These mean something else too: Guardian is an insurer, Brother makes printers, and "Ward No. 12" is a district. */
 const AMBIGUOUS: Readonly<Record<string, string>> = {
   guardian: String.raw`guardian(?=['’]?s\b| s\b| name\b| details\b|:)|(?<=\bof (?:the )?)guardian`,
   ward: String.raw`ward(?=['’]s\b)`,
+  brother: String.raw`brother(?=['’]s\b)`,
   kind: String.raw`kind(?! of\b)`,
 };
 
