@@ -1,6 +1,6 @@
 import { hasLegalForm, isWordOfPapers } from '../../names/name-kind.ts';
 import { judgeString, KINDS, likeliestKind, type StringNature } from '../../names/string-judge.ts';
-import { endsAddress, isAddressLine } from '../heuristic-extraction/text/address-lines.ts';
+import { endsAddress, isAddressLine } from './address-lines.ts';
 import { senseOf } from './caption-senses.ts';
 import { isTitleWord, kindOfName } from './name-words.ts';
 import { type Cell, cellBelow, lineOf, plainWords, type Rows } from './page-layout.ts';
