@@ -3,9 +3,10 @@ import { withoutLatinAccents } from '../../text/latin-accents.ts';
 import type { Caption, PageSigns } from '../judged-values/page-signs.ts';
 import type { PrintedNumber } from '../judged-values/printed-numbers.ts';
 
+const A_NUMBER = 'no\\.?|number|id|card|aadhaar|pan|passport|ssn';
 const OF_RELATIVES = [
-  `(?:${A_RELATIVE})['’]?s (?:(?!name)[^\\s:]+ ){0,3}(?:no|number|id)`,
-  `(?:no\\.?|number|id|card|aadhaar|pan) of (?:the )?(?:${A_RELATIVE})`,
+  `(?:${A_RELATIVE})['’]?s (?:(?!name)[^\\s:]+ ){0,3}(?:${A_NUMBER})`,
+  `(?:${A_NUMBER}) of (?:the )?(?:${A_RELATIVE})`,
   // "Nominee: Tom Ashby, National Insurance No."
   `(?:${A_RELATIVE})(?: name| details)?: [^:,]+, [^:,]+`,
 ];
