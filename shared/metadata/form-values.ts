@@ -1,4 +1,4 @@
-import { findEvidenceRef } from './heuristic-extraction/text/evidence-refs.ts';
+import { findEvidenceRef } from './evidence-refs.ts';
 import type { EntityFact } from './records/extraction-result.ts';
 import type { ProviderCandidate } from './records/field-candidate.ts';
 import type { DateDecision } from './records/field-decision.ts';

@@ -1,3 +1,4 @@
+import { PARENTS, SPOUSES } from '../names/relatives.ts';
 import { PROFESSIONAL_TITLES, TITLES } from '../names/vocabulary.ts';
 import { comparableText } from '../text/text-forms.ts';
 
@@ -17,10 +18,7 @@ export const HONORIFIC = group(
 export const RELATIONSHIP_CONNECTOR = group('[sdwc] o|(?:son|daughter|wife|care) of');
 
 /** What a document prints as the caption of a relation's name. */
-export const RELATIONSHIP_CAPTION = group(
-  '(?:father|mother|husband|wife|guardian)(?: s)? name',
-  'spouse name',
-);
+export const RELATIONSHIP_CAPTION = group(`(?:${PARENTS}|${SPOUSES})(?: s)? name`);
 
 export const RELATIONSHIP_MARKER = group(RELATIONSHIP_CONNECTOR, RELATIONSHIP_CAPTION);
 

@@ -1,7 +1,7 @@
 import { wholeWords } from '../text/word-patterns.ts';
+import { DEPENDANTS, NOMINEES, PARENTS, SPOUSES } from './relatives.ts';
 
-const RELATION =
-  '(?:father|mother|spouse|husband|wife|guardian|parent|next of kin|nominee|dependent|dependant)';
+const RELATION = `(?:${PARENTS}|${SPOUSES}|next of kin|${NOMINEES}|${DEPENDANTS})`;
 
 /** A caption that ends by asking for a relative's name, as in "Father's / Husband's Name:". */
 export const RELATIONSHIP_NAME_LABEL_PATTERN = new RegExp(

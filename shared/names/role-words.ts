@@ -1,4 +1,5 @@
 import { comparableAnyScript } from '../text/text-forms.ts';
+import { PARENTS, SPOUSES } from './relatives.ts';
 
 /** What papers call those who take part in them. */
 const ROLES: ReadonlySet<string> = new Set(
@@ -13,9 +14,9 @@ const ROLES: ReadonlySet<string> = new Set(
     'grantor grantee donor donee settlor trustee trustor testator testatrix executor executrix heir',
     'plaintiff defendant petitioner respondent appellant deponent principal attorney witness signatory undersigned',
     'superintendent registrar director manager president secretary treasurer dean headteacher headmaster',
-    'spouse husband wife father mother parent guardian',
+    `${SPOUSES}|${PARENTS}`,
     'party parties person',
-  ].flatMap((line) => line.split(' ')),
+  ].flatMap((line) => line.split(/[ |]/)),
 );
 
 /** What stands beside such a word without naming anybody. */

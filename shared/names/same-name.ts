@@ -79,12 +79,13 @@ function wordsOf(name: string): string {
 
 const withSurnameLast = (name: string): string => cleanText(name).replace(SURNAME_FIRST, '$2 $1');
 
+/** Whether somebody is addressed as a man or as a woman, or as neither. */
+export const addressedAs = (name: string): 'man' | 'woman' | '' =>
+  (MAN.test(name) && 'man') || (WOMAN.test(name) && 'woman') || '';
+
 /** Names of the same words are of one person, unless some are a man's and others a woman's. */
 function partByTitle(spellings: readonly string[]): readonly (readonly string[])[] {
-  const groups = groupBy(
-    spellings,
-    (name) => (MAN.test(name) && 'man') || (WOMAN.test(name) && 'woman') || '',
-  );
+  const groups = groupBy(spellings, addressedAs);
   return groups.has('man') && groups.has('woman') ? [...groups.values()] : [spellings];
 }
 

@@ -17,7 +17,7 @@ export const SHORT_LEGAL_FORMS: readonly string[] = [
 
 /** What people are addressed by. */
 export const TITLES: readonly string[] = [
-  'mrs?|ms|miss|mx|shri|sri|smt|shrimati|kum|kumari|herrn?|frau|monsieur|madame|mme|mlle|señora?|signora?|dhr|mevr',
+  'mrs?|ms|miss|mx|shri|sri|smt|shrimati|kum|kumari|herrn?|frau|monsieur|madame|mme|mlle|señora?|signora?|dhr|mevr|mej|mnr|thiru|thirumathi',
 ];
 
 /** What doctors and teachers are called, also where they sign or treat somebody. */

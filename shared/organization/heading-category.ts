@@ -1,7 +1,7 @@
 import { PAPER_KINDS } from '../document-schema/kinds/paper-families.ts';
 import { namesOf } from '../document-schema/paper-names.ts';
 import { headingsOf } from '../metadata/heuristic-extraction/text/headings.ts';
-import { firstLinesOf } from '../metadata/heuristic-extraction/text/metadata-lines.ts';
+import { firstLinesOf } from '../metadata/metadata-lines.ts';
 import { PROFILE_TO_CATEGORY } from './catalogue-category.ts';
 import type { Category } from './category-keywords.ts';
 import { HEADING_WORDS } from './heading-words.ts';

@@ -1,5 +1,5 @@
 import { headingsOf } from '../metadata/heuristic-extraction/text/headings.ts';
-import { firstLinesOf } from '../metadata/heuristic-extraction/text/metadata-lines.ts';
+import { firstLinesOf } from '../metadata/metadata-lines.ts';
 import { SHORTEST_PAPER, withoutAccents } from './heading-category.ts';
 import { TELLING_WORDS } from './telling-words.ts';
 

@@ -13,9 +13,7 @@ export const CAME_ON = '2027-01-10';
 const { findLetterDates } = await loadModule('shared/metadata/last-days/letter-dates.ts');
 const { measureForm } = await loadModule('shared/metadata/last-days/judge-dates.ts');
 const { placeDates } = await loadModule('shared/metadata/last-days/surroundings.ts');
-const { foldNextLineDateValues } = await loadModule(
-  'shared/metadata/heuristic-extraction/dates/date-folding.ts',
-);
+const { foldNextLineDateValues } = await loadModule('shared/metadata/date-metadata/date-folding.ts');
 const { inferNumericDateOrder } = await loadModule(
   'shared/metadata/heuristic-extraction/dates/numeric-date-order.ts',
 );

@@ -1,4 +1,5 @@
 import { MONTH_NAME_PATTERN } from '@korvano/shared/metadata/date-metadata/month-names.ts';
+import { NOMINEES, PARENTS, SPOUSES } from '@korvano/shared/names/relatives.ts';
 import { cleanText, comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { wholeWords } from '@korvano/shared/text/word-patterns.ts';
 
@@ -9,8 +10,9 @@ const MAX_LABEL_LENGTH = 90;
 const MAX_VALUE_LENGTH = 180;
 
 const LABEL = wholeWords(
-  'name|number|no|id|date|amount|total|address|location|place|provider|issuer|issued|authority|father|mother',
-  'husband|wife|spouse|guardian|nominee|beneficiary|uan|kyc|k y c|pan|aadhaar|aadhar|passport|license|licence',
+  'name|number|no|id|date|amount|total|address|location|place|provider|issuer|issued|authority',
+  `${PARENTS}|${SPOUSES}|${NOMINEES}`,
+  'uan|kyc|k y c|pan|aadhaar|aadhar|passport|license|licence',
   'registration|certificate|reference|account|employee|member|policy|application',
 );
 
@@ -70,8 +72,8 @@ const LABEL_CLASSES: readonly LabelClass[] = [
   },
   {
     label: wholeWords(
-      'name|father|mother|husband|wife|spouse|guardian|nominee|beneficiary|buyer|seller|transferor|transferee',
-      'tenant|landlord|borrower',
+      `name|${PARENTS}|${SPOUSES}|${NOMINEES}`,
+      'buyer|seller|transferor|transferee|tenant|landlord|borrower',
     ),
     fits: (value) => LATIN_LETTER.test(value) && !DIGIT.test(value) && !isLikelyLayoutLabel(value),
   },

@@ -1,3 +1,4 @@
+import { NOMINEES, PARENTS, SPOUSES } from '../../names/relatives.ts';
 import { cleanText, textOf } from '../../text/text-forms.ts';
 import type { EntityType } from '../records/entity-enrichment.ts';
 import { isAllowedRole } from './entity-schema.ts';
@@ -24,9 +25,9 @@ export interface CaptionRole {
  * bare date comes after the dates that say which they are, a bare name comes last.
  */
 export const LABEL_ROLE_RULES: readonly CaptionRoleRule[] = Object.freeze([
-  rule('father|mother|parent|guardian|[sd](?: ?/ ?)?o', 'person', 'parent_or_guardian'),
-  rule('spouse|husband|wife|w(?: ?/ ?)?o', 'person', 'spouse'),
-  rule('nominee|beneficiary', 'person', 'nominee'),
+  rule(`${PARENTS}|[sd](?: ?/ ?)?o`, 'person', 'parent_or_guardian'),
+  rule(`${SPOUSES}|w(?: ?/ ?)?o`, 'person', 'spouse'),
+  rule(NOMINEES, 'person', 'nominee'),
   rule('date of birth|dob|birth date|year of birth', 'date', 'date_of_birth'),
   rule('date of issue|date of issuance|issue date|issued on|date of registration', 'date', 'issue_date'),
   rule(

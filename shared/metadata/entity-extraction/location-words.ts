@@ -1,3 +1,4 @@
+import { PARENTS, SPOUSES } from '../../names/relatives.ts';
 import { wholeWords } from '../../text/word-patterns.ts';
 
 /** The words by which a captioned place is found in a document and told from what stands around it. */
@@ -74,7 +75,8 @@ const APPROVAL_WORDS = 'product|agency|film cleared|commercial|approval|approved
 /** How a line begins that opens another field, or a numbered clause. */
 export const HARD_STOP = new RegExp(
   String.raw`^(?:\d{1,2}\. [a-z0-9]|(?:${[
-    "name|(?:father|mother)(?:'s)? name|spouse|husband|wife|dob|date of birth|gender|age|mobile|phone|email|pan|aadhaa?r",
+    `name|(?:${PARENTS})(?:'s)? name|${SPOUSES}`,
+    'dob|date of birth|gender|age|mobile|phone|email|pan|aadhaa?r',
     'passport|uan|account|certificate|registration|application|reference|invoice|receipt|document|policy|licen[sc]e',
     'police intimation|amount|total|balance|currency',
     DEAL_WORDS,

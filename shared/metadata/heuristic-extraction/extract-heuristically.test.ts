@@ -371,6 +371,12 @@ Rental Deposit Credit 3000 10869.50`;
   });
 });
 
+it('takes the pay that came into an account for no sum of its statement', () => {
+  const text =
+    'LARKFIELD BANK\nStatement of account\nMs Anita Rao\n1 November 2026 to 30 November 2026\n03 Nov  Direct debit Energy   -88.20\n25 Nov  Salary   2,410.00\n27 Nov  Card payment Grocer   -41.10';
+  expect(extractHeuristically(text, { today }).amount).toBeNull();
+});
+
 it('leaves the type open where words of many kinds of paper stand together and none of them heads it', () => {
   const letter = [
     'Welcome to Larkfield',

@@ -98,6 +98,21 @@ describe('numbers that are not the holder’s current one', () => {
     [{ key: 'old_passport_number', value: 'J7654321' }, 'previous', 'old_passport_number'],
     [{ key: 'old_pan_number', value: 'unreadable' }, 'previous', 'old_pan_number'],
     [{ key: 'pan_number', label: 'Nominee PAN', value: 'BCDPF2345G' }, 'related_party', 'nominee_pan_number'],
+    ...Object.entries({
+      'Husband’s PAN': 'husband_pan_number',
+      "Wife's PAN": 'wife_pan_number',
+      "Mother-in-law's PAN": 'mother_in_law_pan_number',
+      "Guardian's PAN": 'guardian_pan_number',
+      'PAN of guardian': 'guardian_pan_number',
+      "Ward's PAN": 'ward_pan_number',
+      'PAN del cónyuge': 'conyuge_pan_number',
+    }).map(([label, key]): [IdentifierInput, string, string] => [
+      { key: 'pan_number', label, value: 'BCDPF2345G' },
+      'related_party',
+      key,
+    ]),
+    [{ key: 'policy_number', label: 'Guardian policy no', value: 'G-48120' }, 'current', 'policy_number'],
+    [{ key: 'account_number', label: 'Ward No. 12 account', value: '48120' }, 'current', 'account_number'],
     [{ key: 'nominee_pan_number', label: 'Nominee PAN', value: '?' }, 'related_party', 'nominee_pan_number'],
   ])('%j', (input, role, storageKey) => {
     expect(resolveCanonicalIdentifier(input)).toMatchObject({ role, storageKey });

@@ -1,4 +1,5 @@
 import { findDocumentsByTerm } from '../../document-schema/document-catalogue.ts';
+import { relativeIn } from '../../names/relatives.ts';
 import { textOf } from '../../text/text-forms.ts';
 import { canonicalizeIdentifier } from './identifier-canonicalizer.ts';
 import {
@@ -106,8 +107,6 @@ const KEY_OF_LABEL: readonly (readonly [key: string, words: RegExp])[] = [
 
 const PREVIOUS_KEY = /^(?:old|previous|prior|former|expired|replaced)_/;
 const PREVIOUS_LABEL = /\b(?:old|previous|prior|former|expired|replaced)\b/i;
-const RELATED_PARTY_LABEL =
-  /\b(?:spouse|partner|parent|father|mother|child|son|daughter|dependent|nominee|beneficiary)\b/i;
 
 const PASSPORT_SHAPE = /^(?:[A-Z]{1,2}\d{6,8}|\d{9})$/;
 
@@ -194,7 +193,7 @@ export function inferIdentifierRole(input: IdentifierInput | null | undefined): 
   const key = normalizeIdentifierKey(input?.key || input?.factKey);
   const label = textOf(input?.label || input?.rawLabel);
   if (PREVIOUS_KEY.test(key) || PREVIOUS_LABEL.test(label)) return 'previous';
-  if (RELATED_PARTY_LABEL.test(label)) return 'related_party';
+  if (relativeIn(label)) return 'related_party';
   return key && key !== GENERIC_KEY ? 'current' : 'unknown';
 }
 
@@ -207,7 +206,7 @@ export function storageKeyForIdentifier(
 ): string {
   if (role === 'previous') return `old_${withoutPreviousPrefix(canonicalKey)}`;
   if (role !== 'related_party') return canonicalKey;
-  const party = RELATED_PARTY_LABEL.exec(textOf(rawLabel))?.[0].toLowerCase();
+  const party = normalizeIdentifierKey(relativeIn(textOf(rawLabel)));
   if (!party) return normalizeIdentifierKey(rawKey) || canonicalKey;
   return canonicalKey.startsWith(`${party}_`) ? canonicalKey : `${party}_${canonicalKey}`;
 }

@@ -147,6 +147,16 @@ it.each([
     'AB 12 34 56 C',
   ],
   [
+    'of a wife',
+    ['ACCOUNT OPENING FORM', 'Name of applicant: ANITA RAO', 'PAN: ABCPR1234F', "Wife's PAN: BCDPF2345G"],
+    'BCDPF2345G',
+  ],
+  [
+    'that stands behind a beneficiary’s name',
+    ['Bond account number: 80441827', 'Beneficiary: Tom Ashby, National Insurance No. AB 12 34 56 C'],
+    'AB 12 34 56 C',
+  ],
+  [
     'that stands behind the details of a nominee',
     ['Bond account number: 80441827', 'Nominee details: Tom Ashby, National Insurance No. AB 12 34 56 C'],
     'AB 12 34 56 C',

@@ -1,12 +1,14 @@
+import { A_RELATIVE } from '../../names/relatives.ts';
+import { withoutLatinAccents } from '../../text/latin-accents.ts';
 import type { Caption, PageSigns } from '../judged-values/page-signs.ts';
 import type { PrintedNumber } from '../judged-values/printed-numbers.ts';
 
-const RELATIVES = 'father|mother|parent|guardian|spouse|husband|wife|nominee|depend[ae]nt';
+const A_NUMBER = 'no\\.?|number|id|card|aadhaar|pan|passport|ssn';
 const OF_RELATIVES = [
-  `(?:${RELATIVES})['’]?s (?:(?!name)[^\\s:]+ ){0,3}(?:no|number|id)`,
-  `(?:no\\.?|number|id|card|aadhaar|pan) of (?:the )?(?:${RELATIVES})`,
+  `(?:${A_RELATIVE})['’]?s (?:(?!name)[^\\s:]+ ){0,3}(?:${A_NUMBER})`,
+  `(?:${A_NUMBER}) of (?:the )?(?:${A_RELATIVE})`,
   // "Nominee: Tom Ashby, National Insurance No."
-  `(?:${RELATIVES})(?: name| details)?: [^:,]+, [^:,]+`,
+  `(?:${A_RELATIVE})(?: name| details)?: [^:,]+, [^:,]+`,
 ];
 const TO_PAYEE = ['pay (?:to|into|by bank transfer)'];
 const OF_OTHERS = wholeWords(
@@ -16,7 +18,7 @@ const OF_OTHERS = wholeWords(
   ...OF_RELATIVES,
 );
 const RELATIVES_NUMBER = wholeWords(...OF_RELATIVES);
-const A_RELATIVE = wholeWords(`(?:${RELATIVES})s?`);
+const RELATIVE = wholeWords(`(?:${A_RELATIVE})s?`);
 const PAYEES_ACCOUNT = wholeWords(...TO_PAYEE);
 /** An invoice tells to which account the money goes. */
 const BANK_ACCOUNT = /(?<!\p{L})(?:sort code|bank|bsb|ifsc|iban)(?!\p{L})/iu;
@@ -32,7 +34,7 @@ export function isOfOthers(
 }
 
 /** Whether a text speaks of somebody's relative. */
-export const speaksOfRelative = (text: string): boolean => A_RELATIVE.test(text);
+export const speaksOfRelative = (text: string): boolean => RELATIVE.test(withoutLatinAccents(text));
 
 /** Whether the words before a number say that it is a relative's. */
 export const isBeforeRelativesNumber = (words: string): boolean => RELATIVES_NUMBER.test(words);

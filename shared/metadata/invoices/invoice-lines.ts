@@ -1,4 +1,4 @@
-import { splitLines } from '../heuristic-extraction/text/metadata-lines.ts';
+import { splitLines } from '../metadata-lines.ts';
 
 const MAX_LINES = 400;
 const LONGEST_LINE = 300;

@@ -1,3 +1,4 @@
+import { findEvidenceRef } from '../evidence-refs.ts';
 import { comparableIdentifier } from '../field-resolution/identifier-resolution.ts';
 import { settleName } from '../field-resolution/name-resolution.ts';
 import {
@@ -10,7 +11,6 @@ import {
 } from '../form-values.ts';
 import { resolveExtractionDocumentProfile } from '../heuristic-extraction/extraction-profile.ts';
 import { createIdentifierDecisionFromSignals } from '../heuristic-extraction/numbers/identifier-decision.ts';
-import { findEvidenceRef } from '../heuristic-extraction/text/evidence-refs.ts';
 import type { HeuristicExtraction } from '../records/heuristic-extraction.ts';
 import type { Invoice } from './invoice.ts';
 

@@ -1,8 +1,8 @@
 import { addDaysIso, ENDED_BEFORE_ARRIVAL_DAYS, NOTIFY_LOOKAHEAD_DAYS } from '../../expiry/expiry-policy.ts';
+import { foldNextLineDateValues } from '../date-metadata/date-folding.ts';
 import type { DateOrder } from '../date-metadata/printed-dates.ts';
 import { tellsOfPay } from '../financial-metadata/money-received.ts';
 import { findPayment, readTotalDue } from '../financial-metadata/total-due.ts';
-import { foldNextLineDateValues } from '../heuristic-extraction/dates/date-folding.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
 import { isTillReceipt } from '../till-receipt/till-receipt.ts';
 import { isInCredit } from './in-credit.ts';

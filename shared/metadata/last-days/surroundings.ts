@@ -1,5 +1,5 @@
 import type { PrintedDate } from '../date-metadata/find-dates.ts';
-import { splitFields } from '../heuristic-extraction/text/metadata-lines.ts';
+import { splitFields } from '../metadata-lines.ts';
 
 /** A date between the words of its sentence, as `{D}`; other dates are `{X}`. `⏎` parts lines. */
 export interface DateInPlace extends PrintedDate {

@@ -1,4 +1,6 @@
+import { NOMINEES, PARENTS, SPOUSES } from '../../names/relatives.ts';
 import { cleanBlockText } from '../../text/block-text.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 import { type CaptionedLine, type FoundPair, pairOnLine } from './found-pair.ts';
 import { looksLikeLabel } from './known-labels.ts';
 
@@ -19,8 +21,10 @@ const VALUE_TESTS: readonly { readonly caption: RegExp; readonly accepts: (value
     accepts: holdsDigit,
   },
   {
-    caption:
-      /\b(?:name|father|mother|husband|wife|spouse|guardian|nominee|beneficiary|buyer|seller|transferor|transferee|tenant|landlord|borrower)\b/,
+    caption: wholeWords(
+      `name|${PARENTS}|${SPOUSES}|${NOMINEES}`,
+      'buyer|seller|transferor|transferee|tenant|landlord|borrower',
+    ),
     accepts: (value) => /[a-z]/i.test(value) && !/\d/.test(value) && !looksLikeLabel(value),
   },
   { caption: /\b(?:date|dob|birth|expiry|issue|issued|renewal)\b/, accepts: holdsDigit },

@@ -1,3 +1,4 @@
+import { PARENTS, SPOUSES } from '../../names/relatives.ts';
 import { textOf } from '../../text/text-forms.ts';
 import {
   canonicalFieldKeyOf,
@@ -9,10 +10,7 @@ import {
 } from './captions.ts';
 
 const RELATION = new RegExp(
-  String.raw`\b(?:${[
-    'd o|s o|w o|c o|daughter of|son of|wife of|care of',
-    'father|mother|guardian|spouse|husband|wife|parent',
-  ].join('|')})\b`,
+  String.raw`\b(?:${['d o|s o|w o|c o|daughter of|son of|wife of|care of', PARENTS, SPOUSES].join('|')})\b`,
 );
 
 export const isOwnerCaption = (caption: unknown): boolean => canonicalFieldKeyOf(caption) === 'ownerName';

@@ -1,3 +1,5 @@
+import { RELATIVES } from '../../names/relatives.ts';
+
 /** What a word in a caption, or beside a name, says of who is named there. */
 export type Sense =
   | 'parent'
@@ -15,16 +17,11 @@ export type Sense =
 
 /** Words without marks, each with the same meaning on papers of any kind: what was learnt of one holds for the others. */
 const WORDS: Readonly<Record<Sense, string>> = {
-  parent:
-    'father mother parent parents guardian fathers mothers dad mum mom pere mere pai mae padre madre vater mutter eltern erziehungsberechtigte erziehungsberechtigter vader moeder ouder ouders bapa ayah ibu pita mata tutor tutora tuteur dio sio otac majka ojciec matka genitore genitori',
-  spouse:
-    'husband wife spouse spouses partner epoux epouse conjoint ehemann ehefrau ehegatte ehepartner gatte gattin marido esposo esposa conyuge conjuge coniuge moglie marito echtgenoot echtgenote suami isteri istri pati patni wo maz zena',
-  child:
-    'son daughter child ward sohn tochter kind kinder fils fille enfant hijo hija filho filha figlio figlia zoon dochter anak',
-  relative:
-    'brother sister bruder schwester frere soeur hermano hermana irmao irma fratello sorella uncle aunt grandson nephew niece relation relationship kin relative next',
-  nominee:
-    'nominee nominees beneficiary beneficiaries begunstigter beneficiaire beneficiario appointee emergency contact notfallkontakt heir',
+  parent: `${RELATIVES.parent} pita mata dio sio`,
+  spouse: `${RELATIVES.spouse} wo maz zena`,
+  child: RELATIVES.child,
+  relative: `${RELATIVES.relative} relation relationship kin relative next`,
+  nominee: `${RELATIVES.nominee} emergency contact notfallkontakt`,
   holder: [
     'patient insured assured policyholder holder holders member employee student pupil applicant claimant tenant lessee buyer purchaser customer client consumer subscriber passenger traveller traveler guest taxpayer assessee payer borrower depositor investor deceased deponent voter bearer candidate participant resident occupant recipient owner proprietor licensee learner apprentice worker donor transferee elector',
     'versicherungsnehmer versicherter versicherte patientin kunde kundin mieter mieterin arbeitnehmer arbeitnehmerin schuler schulerin kontoinhaber inhaber halter antragsteller antragstellerin steuerpflichtiger empfanger kaufer mitglied auftraggeber',

@@ -106,8 +106,38 @@ it.each([
     'Verma Tiles\nQUOTATION\nPrepared by: Sunil Verma\nTotal 4,000.00',
     'Sunil Verma',
   ],
+  ['a car', 'Larkfield Garage\nMOT Test Certificate\nMake and model\nMARLOW FINCH\nPASS', 'MARLOW FINCH'],
+  [
+    'a headteacher',
+    'Larkfield Primary School\nNewsletter\n\nDear parents and carers,\nThe play is on Tuesday.\n\nHelen Marsh\nHeadteacher',
+    'Helen Marsh',
+  ],
 ])('%s owns no paper', (_, text, name) => {
   expect(rolesIn(text).owner).not.toBe(name);
+});
+
+it.each([
+  ['Mej. Annelize Oberholzer', 'Annelize Oberholzer'],
+  ['Thiru. G. Shanmugasundaram', 'G. Shanmugasundaram'],
+  ['Fam. Bortolotti Renzo', 'Bortolotti Renzo'],
+  ['Helen Marsh, Treasurer', 'Helen Marsh'],
+])('%s is called %s', (printed, name) => {
+  const text = `Larkfield Energy Ltd\nPO Box 44, Leeds LS1 4AP\n\n${printed}\n3 Hill Lane\nExeter EX1 1AA\n\nInvoice 118\nTotal 88.20`;
+  expect(judgeNames(text).owner.map(({ value }) => value)).toContain(name);
+});
+
+it.each([
+  ['an initial above the address', ['Mr K Rao'], 'K Rao'],
+  ['the name written out below', ['Mr K Rao'], 'Karl Rao', 'Account holder: Karl Rao.'],
+  ['somebody else of the same initial', ['Mr K Rao'], 'K Rao', 'Drivers: Karl Rao, Kiran Rao'],
+  ['husband and wife', ['Mr K Rao', 'Mrs S Rao'], 'K Rao'],
+  ['two men of one surname', ['Mr K Rao', 'Mr S Rao'], 'Mr Rao'],
+  ['the initial of his wife', ['Mrs S Rao'], 'Mr Rao'],
+])('"Dear Mr Rao" beside %s', (_, addressed, owner, below = '') => {
+  const letter = ['Larkfield Energy Ltd', 'PO Box 44, Leeds LS1 4AP', '', ...addressed, '3 Hill Lane'];
+  const text =
+    'Exeter EX1 1AA\n\nDear Mr Rao,\nYour meter will be read on Monday. Mr Rao, please be at home.';
+  expect(rolesIn([...letter, text, below].join('\n')).owner).toBe(owner);
 });
 
 it('an empty cell keeps its column: the agent behind it is no nominee', () => {

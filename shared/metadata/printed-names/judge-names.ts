@@ -2,6 +2,7 @@ import { sharesOf } from '../../names/shares-of.ts';
 import { isBetterPrint } from './name-extent.ts';
 import { TABLES } from './name-table.ts';
 import { type PrintedName, readPrintedNames } from './printed-names.ts';
+import { writtenOut } from './spellings.ts';
 import { readTable } from './table-code.ts';
 
 /** What a name may be on a paper. */
@@ -37,7 +38,12 @@ export function judgeNames(text: string, secondReading = ''): JudgedNames {
 function judge(names: readonly PrintedName[], role: NameRole): readonly JudgedName[] {
   const weights = tables.get(role) ?? readTable(TABLES[role]);
   tables.set(role, weights);
-  return weighNames(names, weights);
+  const judged = weighNames(names, weights);
+  if (role !== 'owner') return judged;
+  const printed = names.map(({ value }) => value);
+  return judged
+    .filter(({ ownsNothing }) => !ownsNothing)
+    .map((name) => ({ ...name, value: writtenOut(name.value, printed) }));
 }
 
 /** The names with their shares by these weights, the likeliest first. */

@@ -1,5 +1,5 @@
+import { findEvidenceRef } from '../evidence-refs.ts';
 import { JUDGED } from '../field-resolution/name-resolution.ts';
-import { findEvidenceRef } from '../heuristic-extraction/text/evidence-refs.ts';
 import type { OwnerCandidate, ProviderCandidate } from '../records/field-candidate.ts';
 import type { JudgedName } from './judge-names.ts';
 import { withoutTitles } from './name-words.ts';

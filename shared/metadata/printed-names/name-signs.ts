@@ -1,6 +1,6 @@
 import { hasLegalForm, isWordOfPapers } from '../../names/name-kind.ts';
 import { judgeString, KINDS, likeliestKind, type StringNature } from '../../names/string-judge.ts';
-import { endsAddress, isAddressLine } from '../heuristic-extraction/text/address-lines.ts';
+import { endsAddress, isAddressLine } from './address-lines.ts';
 import { senseOf } from './caption-senses.ts';
 import { isTitleWord, kindOfName } from './name-words.ts';
 import { type Cell, cellBelow, lineOf, plainWords, type Rows } from './page-layout.ts';
@@ -30,6 +30,13 @@ const TOPICS = new Set(
     ' ',
   ),
 );
+/** What things have names. Each may be the last word of a caption. */
+const THINGS = new Set(
+  'make model vehicle car vessel boat marke modell fahrzeug marque modele vehicule marca modelo vehiculo modello veicolo merk voertuig'.split(
+    ' ',
+  ),
+);
+const OF_INSPECTORS = new Set(['issuer', 'inspector', 'tester', 'examiner']);
 const HOST = /(?:www\.|@|https?:\/\/)([a-z0-9-]{3,30})\.[a-z]{2,}/gi;
 const HEAD = 5;
 const CLOSING_REACH = 4;
@@ -86,6 +93,15 @@ export class PaperSigns {
   /** The caption of a cell whose column a recogniser set below the one with the captions, or above it. */
   stackedCaptionOf({ row }: Cell): string {
     return this.#rows[row]?.length === 1 ? lineOf(this.#rows[this.#stacked.get(row) ?? -1]) : '';
+  }
+
+  /** Whether the place says that it is nobody's paper who is called so: a thing's name, or who signs in an office's name. */
+  isOfNoOwner(mention: Mention): boolean {
+    const isInSentence = hasWords(mention.before) && !isCaptioned(mention);
+    const asked = isInSentence ? [] : plainWords(this.#captionOf(mention));
+    const last = asked.at(-1) ?? '';
+    const isInspector = senseOf(last) === 'name' && OF_INSPECTORS.has(asked.at(-2) ?? '');
+    return THINGS.has(last) || isInspector || this.#signsForOffice(mention);
   }
 
   /** What stands around a name in one place. */
@@ -177,11 +193,21 @@ export class PaperSigns {
       note('address below');
       note(`address below ${kind} ${this.#form}`);
     }
-    const caption = isCaptioned(mention) ? before : (this.captionsOf(cell)[0] ?? '');
-    const asked = plainWords(caption).slice(-6);
+    const asked = plainWords(this.#captionOf(mention)).slice(-6);
     tellWords('caption', asked, kind, note);
     note(asked.length > 0 ? `caption all ${asked.join(' ')}` : `no caption ${kind}`);
     tellEach('section', plainWords(this.#headingOver(cell.row)).slice(0, 5), note);
+  }
+
+  #signsForOffice({ cell, before, behind }: Mention): boolean {
+    const below = plainWords(cellBelow(this.#rows, cell, 1));
+    const isWhole = !hasWords(before + behind) && below.length > 0;
+    const isBelowLetter = this.#greeting >= 0 && cell.row > this.#greeting;
+    return isWhole && isBelowLetter && below.every((word) => senseOf(word) === 'signer');
+  }
+
+  #captionOf(mention: Mention): string {
+    return isCaptioned(mention) ? mention.before : (this.captionsOf(mention.cell)[0] ?? '');
   }
 
   #tellPlace({ kind, cell: { row }, before, behind }: Mention, note: NoteSign): void {

@@ -2,7 +2,7 @@ import { judgeString, likeliestKind, type StringNature } from '../../names/strin
 import { plainWords } from './page-layout.ts';
 
 const TITLES =
-  /^(?:mr|mrs|ms|miss|mx|dr|drs|mme|mlle|madame|monsieur|madam|sir|m|me|herr|herrn|hr|frau|fr|familie|family|sr|sra|srta|senor|senora|don|dona|donna|smt|shri|sri|sou|kum|kumari|ir|ibu|ibuk|bapak|bpk|tn|ny|encik|puan|dato|datuk|alhaj|prof|sig|sigra|signor|signora|avv|dott|dottssa|mw|dhr|mevrouw|meneer|de|heer|eheleute|captain|capt|sgt|major|rev|eng|adv|ca|lic|ing|jur|med|dipl|mag|esq|the|late|attn|fao|tav|et|und|pan|pani|master|baby|maitre|doc)$/;
+  /^(?:mr|mrs|ms|miss|mx|dr|drs|mme|mlle|madame|monsieur|madam|sir|m|me|herr|herrn|hr|frau|fr|familie|family|sr|sra|srta|senor|senora|don|dona|donna|smt|shri|sri|sou|kum|kumari|ir|ibu|ibuk|bapak|bpk|tn|ny|encik|puan|dato|datuk|alhaj|prof|sig|sigra|signor|signora|avv|dott|dottssa|mw|dhr|mevr|mej|mnr|thiru|thirumathi|fam|mevrouw|meneer|de|heer|eheleute|captain|capt|sgt|major|rev|eng|adv|ca|lic|ing|jur|med|dipl|mag|esq|the|late|attn|fao|tav|et|und|pan|pani|master|baby|maitre|doc)$/;
 
 /** Whether somebody is addressed by the word, or it only joins two names. */
 export function isTitleWord(word: string): boolean {

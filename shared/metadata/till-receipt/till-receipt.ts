@@ -2,7 +2,7 @@ import type { CalendarDay } from '../../time/calendar-days.ts';
 import type { DateOrder } from '../date-metadata/printed-dates.ts';
 import type { FormValue } from '../form-values.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
-import { splitLines } from '../heuristic-extraction/text/metadata-lines.ts';
+import { splitLines } from '../metadata-lines.ts';
 import { readReceiptDay } from './receipt-day.ts';
 import { readReceiptHead } from './receipt-head.ts';
 import { type ReceiptTotal, readReceiptCurrency, readReceiptTotal } from './receipt-total.ts';

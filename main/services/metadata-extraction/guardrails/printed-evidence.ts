@@ -6,7 +6,7 @@ import {
   findEvidenceRef,
   findNumericOffset,
   isNumericEvidenceCandidate,
-} from '@korvano/shared/metadata/heuristic-extraction/text/evidence-refs.ts';
+} from '@korvano/shared/metadata/evidence-refs.ts';
 import type { AnyEvidenceRef, EvidenceRef } from '@korvano/shared/metadata/records/evidence-ref.ts';
 import { findAnySpace } from '@korvano/shared/text/find-any-space.ts';
 import { comparableAnyScript, textOf } from '@korvano/shared/text/text-forms.ts';

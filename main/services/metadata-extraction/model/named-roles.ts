@@ -1,9 +1,11 @@
+import { PARENTS, SPOUSES } from '@korvano/shared/names/relatives.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
+import { wholeWords } from '@korvano/shared/text/word-patterns.ts';
 
 /** How papers say that something plays such a part, where they don't use the part's own name. */
 const WORDS_OF_ROLES: Readonly<Record<string, RegExp>> = {
-  spouse: /\b(?:spouse|husband|wife|married)\b/,
-  parent_or_guardian: /\b(?:father|mother|parent|guardian|s o|d o|son of|daughter of)\b/,
+  spouse: wholeWords(SPOUSES, 'married'),
+  parent_or_guardian: wholeWords(PARENTS, 's o|d o|son of|daughter of'),
   guardian: /\bguardian\b/,
   property_location: /\b(?:property|premises)\b/,
   issuing_place: /\b(?:place of issue|issued (?:at|in))\b/,

@@ -1,4 +1,4 @@
-import { findEvidenceRef } from '@korvano/shared/metadata/heuristic-extraction/text/evidence-refs.ts';
+import { findEvidenceRef } from '@korvano/shared/metadata/evidence-refs.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 
 /** How a value of the model's is known from then on. */

@@ -1,4 +1,4 @@
-import { findEvidenceRef } from '@korvano/shared/metadata/heuristic-extraction/text/evidence-refs.ts';
+import { findEvidenceRef } from '@korvano/shared/metadata/evidence-refs.ts';
 import type { FieldQuality, FieldQualityEntry } from '@korvano/shared/metadata/records/field-quality.ts';
 import { scoreOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';

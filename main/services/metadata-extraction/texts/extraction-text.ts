@@ -1,5 +1,5 @@
 import { isRecord } from '@korvano/shared/json/records.ts';
-import { isReaderDiagnosticLine } from '@korvano/shared/metadata/heuristic-extraction/text/metadata-lines.ts';
+import { isReaderDiagnosticLine } from '@korvano/shared/metadata/metadata-lines.ts';
 import type { ReaderPage, ReaderSources } from '@korvano/shared/metadata/records/reader-sources.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { normalizeLocaleExtractionText, stripNonEnglishText } from './latin-text.ts';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { findEvidenceRef } from '../text/evidence-refs.ts';
+import { findEvidenceRef } from '../../evidence-refs.ts';
 import { extractLabelValueSignals, findLabelValue, mergeLabelValueSignals } from './label-value-signals.ts';
 import { isStandaloneMetadataLabel } from './standalone-labels.ts';
 

@@ -1,13 +1,13 @@
 import { withinColumn } from '../../../text/columns.ts';
 import { cleanText, comparableText } from '../../../text/text-forms.ts';
-import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import {
   isMetadataHelperLine,
   isReaderDiagnosticLine,
   looksLikeMetadataLabel,
   splitFields,
   splitLines,
-} from '../text/metadata-lines.ts';
+} from '../../metadata-lines.ts';
+import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { isStandaloneMetadataLabel } from './standalone-labels.ts';
 
 const MAX_LINES = 500;

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
+import { foldNextLineDateValues } from '../../date-metadata/date-folding.ts';
 import type { DocType } from '../../document-type/document-types.ts';
 import { readLastDays } from '../../last-days/read-last-days.ts';
 import { extractLabelValueSignals } from '../captions/label-value-signals.ts';
-import { foldNextLineDateValues } from './date-folding.ts';
 import {
   applyLastDays,
   applyLayoutDateFallback,

@@ -1,6 +1,7 @@
 import { wholeWords } from '../../../text/word-patterns.ts';
 import type { CalendarDay } from '../../../time/calendar-days.ts';
 import type { DateRoleSelection } from '../../date-metadata/date-choice.ts';
+import { foldNextLineDateValues } from '../../date-metadata/date-folding.ts';
 import { toIsoDate } from '../../date-metadata/date-normalization.ts';
 import { hasDateKeyword, ROLE_CONFIG } from '../../date-metadata/date-roles.ts';
 import { isOfOther } from '../../date-metadata/date-scores.ts';
@@ -11,10 +12,9 @@ import type { DocType } from '../../document-type/document-types.ts';
 import type { Judged } from '../../judged-values/judge-values.ts';
 import type { PrintedDay } from '../../judged-values/printed-days.ts';
 import type { LastDay, LastDays } from '../../last-days/read-last-days.ts';
+import { splitFields, splitLines } from '../../metadata-lines.ts';
 import type { DateFieldKey } from '../../records/field-candidate.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
-import { splitFields, splitLines } from '../text/metadata-lines.ts';
-import { foldNextLineDateValues } from './date-folding.ts';
 import { inferNumericDateOrder } from './numeric-date-order.ts';
 
 const SCAN = { maxLines: 900, maxScanLines: 6000, fullTextScan: true };

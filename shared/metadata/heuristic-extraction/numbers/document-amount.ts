@@ -15,7 +15,7 @@ import type { PageSigns } from '../../judged-values/page-signs.ts';
 import type { CaptionedSums } from '../../judged-values/printed-sums.ts';
 import type { SumToPay } from '../../last-days/sum-to-pay.ts';
 import type { FinancialDecision } from '../../records/field-decision.ts';
-import { withoutBookedRows } from '../text/booked-rows.ts';
+import { isStatementOfAccount, withoutBookedRows } from '../text/booked-rows.ts';
 import type { DocumentTexts } from '../text/document-texts.ts';
 import { createMissingFinancialDecision } from './financial-decision.ts';
 
@@ -54,6 +54,9 @@ export function readDocumentAmount(
   const known = items.find((item) => item.amount === amount);
   const currency = currencies.ofSum(amount, evidence, extractCurrencyFallback(printed));
   const { role, label } = known ?? classifyFinancialRole(evidence);
+  // Pay that came in is no balance.
+  if (role === PAY.role && isStatementOfAccount(metadata))
+    return { ...createMissingFinancialDecision('no_likely_amount'), items };
   const others = signal.candidates.filter((candidate) => isOtherSizeOf(sum, candidate));
   const isDoubtful = others.length > 0;
   const status = isDoubtful ? 'needs_review' : 'accepted';

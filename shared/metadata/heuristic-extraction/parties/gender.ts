@@ -1,7 +1,7 @@
 import type { DocType } from '../../document-type/document-types.ts';
+import { splitLines } from '../../metadata-lines.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import { captionOf } from '../captions/label-value-signals.ts';
-import { splitLines } from '../text/metadata-lines.ts';
 
 export type Gender = 'Female' | 'Male' | 'Transgender';
 

@@ -1,3 +1,5 @@
+import { PARENTS, SPOUSES } from '../../../names/relatives.ts';
+
 /** A caption under which a text names a party. */
 export interface PartyCaption {
   readonly label: string;
@@ -45,8 +47,8 @@ export const PARTY_CAPTIONS: readonly PartyCaption[] = Object.freeze([
 export const PARTY_KEY_RULES: readonly PartyKeyRule[] = Object.freeze([
   keyRule('Father / Husband', 'party', String.raw`father\b.*\bhusband|husband\b.*\bfather`, 9),
   keyRule('Father / Husband', 'party', String.raw`(?:son|daughter)\b.*\bwife of`),
-  keyRule('Parent / Guardian', 'parent_or_guardian', 'father|mother|parent|guardian'),
-  keyRule('Spouse', 'spouse', 'spouse|husband|wife'),
+  keyRule('Parent / Guardian', 'parent_or_guardian', PARENTS),
+  keyRule('Spouse', 'spouse', SPOUSES),
   keyRule('Nominee', 'nominee', 'nominee'),
   keyRule('Beneficiary', 'beneficiary', 'beneficiary'),
   keyRule(null, 'buyer', 'buyer|transferee'),

@@ -2,6 +2,7 @@ import { TRAILING_AMOUNT } from '../../../names/captured-name.ts';
 import { PARTY_PROVENANCE_VALUE_PATTERN } from '../../../names/name-captions.ts';
 import { holdsBodyWord, isHeading, isWordOfPapers } from '../../../names/name-kind.ts';
 import { NAME_TOKEN_PATTERN } from '../../../names/name-shape.ts';
+import { PARENTS, SPOUSES } from '../../../names/relatives.ts';
 import { namesOnlyRoles } from '../../../names/role-words.ts';
 import { withoutTitle } from '../../../names/titles.ts';
 import { cleanText, trimCharacters } from '../../../text/text-forms.ts';
@@ -24,7 +25,8 @@ const NUMBER_CAPTION = new RegExp(
 const NUMBER_BEHIND_COMMA = /,[^,]*\b(?:no|number|id)\b/i;
 /** Where the next field or a sentence begins. */
 const NEXT_FIELD = wholeWords(
-  "date of birth|age|[sdwc]/o|(?:father|mother)['’]?s? name|spouse name|i-?94 number|property address",
+  `(?:${PARENTS}|${SPOUSES})['’]?s? name`,
+  'date of birth|age|[sdwc]/o|i-?94 number|property address',
   'rental property|premises|monthly rent|security deposit|lease term|term|lender|recipient|tin|uan|residing at',
   "has been|with|and mrs?|member portal|(?:employees['’]? )?provident fund organisation|income tax department",
   'government of india|issuing authority|issued by',

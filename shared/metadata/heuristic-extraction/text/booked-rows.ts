@@ -6,9 +6,13 @@ const STATEMENT =
 const BOOKED_ROW = /\p{L}.*\s[-+]?[$€£]?\d[\d.,]*\s+[-+]?[$€£]?\d[\d.,]*$/u;
 const LONGEST_ROW = 200;
 
+export function isStatementOfAccount(text: string): boolean {
+  return STATEMENT.test(text.slice(0, HEAD_CHARACTERS));
+}
+
 /** The text without the payments that a statement of account lists: whose bills and policies they were is not its subject. */
 export function withoutBookedRows(text: string): string {
-  if (!STATEMENT.test(text.slice(0, HEAD_CHARACTERS))) return text;
+  if (!isStatementOfAccount(text)) return text;
   return text
     .split('\n')
     .filter((line) => line.length > LONGEST_ROW || !BOOKED_ROW.test(line.trimEnd()))

@@ -1,8 +1,8 @@
 import { textOf } from '../../../text/text-forms.ts';
 import { withoutFormerColumns } from '../../financial-metadata/former-columns.ts';
+import { firstLinesOf, stripMetadataHelperLines } from '../../metadata-lines.ts';
 import type { MetadataFocus } from '../../records/metadata-focus.ts';
 import { withoutBookedRows } from './booked-rows.ts';
-import { firstLinesOf, stripMetadataHelperLines } from './metadata-lines.ts';
 
 export interface DocumentTextOptions {
   /** The part of the text that most rules read; without it they read the whole. */

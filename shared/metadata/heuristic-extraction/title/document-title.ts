@@ -3,6 +3,7 @@ import { isTitleCaseLine } from '../../../names/name-shape.ts';
 import { DOCUMENT_NOUN_PATTERN } from '../../../names/paper-words.ts';
 import { cleanText } from '../../../text/text-forms.ts';
 import { wholeWords } from '../../../text/word-patterns.ts';
+import { isReaderDiagnosticLine } from '../../metadata-lines.ts';
 import type { LabelValueSignal } from '../../records/label-value-signal.ts';
 import {
   isSubtypeEquivalent,
@@ -13,7 +14,6 @@ import {
 } from '../../titles/title-quality.ts';
 import { isDocumentHeading } from '../../titles/title-vocabulary.ts';
 import { findLabelValue } from '../captions/label-value-signals.ts';
-import { isReaderDiagnosticLine } from '../text/metadata-lines.ts';
 import {
   createFilenameTitleResolution,
   LONGEST_TITLE,

@@ -1,5 +1,5 @@
-import { cleanText, textOf } from '../../../text/text-forms.ts';
-import { HELPER_CONTEXT_ROW } from '../../titles/title-vocabulary.ts';
+import { cleanText, textOf } from '../text/text-forms.ts';
+import { HELPER_CONTEXT_ROW } from './titles/title-vocabulary.ts';
 
 /** What the document readers write above the texts of different readers. */
 const READER_HEADINGS: ReadonlySet<string> = new Set([

@@ -1,8 +1,8 @@
-import { columnsOf } from '../../../text/columns.ts';
-import { cleanText } from '../../../text/text-forms.ts';
-import { wholeWords } from '../../../text/word-patterns.ts';
-import { hasDateKeyword, OTHER_DATE_CAPTIONS, ROLE_CONFIG } from '../../date-metadata/date-roles.ts';
-import { splitLines, stripOrphanedLabelSeparator } from '../text/metadata-lines.ts';
+import { columnsOf } from '../../text/columns.ts';
+import { cleanText } from '../../text/text-forms.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
+import { splitLines, stripOrphanedLabelSeparator } from '../metadata-lines.ts';
+import { hasDateKeyword, OTHER_DATE_CAPTIONS, ROLE_CONFIG } from './date-roles.ts';
 
 /** The lines of a text while captions and dates are joined. A line whose text went elsewhere is null. */
 interface FoldedLines {

@@ -1,7 +1,7 @@
-import { findAnySpace, type TextPlace } from '../../../text/find-any-space.ts';
-import { lowerCaseInPlace } from '../../../text/lower-case-in-place.ts';
-import { textOf } from '../../../text/text-forms.ts';
-import type { EvidenceRef } from '../../records/evidence-ref.ts';
+import { findAnySpace, type TextPlace } from '../text/find-any-space.ts';
+import { lowerCaseInPlace } from '../text/lower-case-in-place.ts';
+import { textOf } from '../text/text-forms.ts';
+import type { EvidenceRef } from './records/evidence-ref.ts';
 
 const SHORTEST_SNIPPET = 2;
 /** So much of a long snippet is searched for when the whole stands nowhere. */
