@@ -197,8 +197,10 @@ export const registerBackupIpc = defineRegistrar(
     return {
       'backup:pick-destination': async () => {
         const [folder] = await dialogs.showOpen({ kind: 'folder', title: 'Choose backup destination' });
-        if (folder) approveBackupDestination(folder);
-        return folder ?? null;
+        if (!folder) return null;
+        backupService.assertDestination(folder);
+        approveBackupDestination(folder);
+        return folder;
       },
       'backup:pick-source': async (_event, sourceType) => {
         const title = 'Choose backup source to restore';

@@ -161,7 +161,7 @@ it('is closed, and no other comes, when the person closes the window before the 
   const session = { send: () => Promise.reject(new Error('No target with given id found')) };
   const onAllClosed = vi.fn();
   const others = new ChromiumWindows({
-    browser: { openWindow, startPage: 'data:,', isRunning: true, session },
+    browser: { openWindow, startPage: 'data:,', hasFailed: async () => false, session },
     services: { openStoredItems: () => ({}) },
     onAllClosed,
   } as unknown as WindowsOptions);

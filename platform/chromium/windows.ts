@@ -61,7 +61,7 @@ export class ChromiumWindows implements WindowFactory, NativeTheme {
       const { bounds } = await position;
       this.#workArea = { width: bounds.width, height: bounds.height };
     } catch (error) {
-      if (!this.#options.browser.isRunning) throw error;
+      if (await this.#options.browser.hasFailed()) throw error;
     }
   }
 

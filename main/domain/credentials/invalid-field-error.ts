@@ -1,4 +1,5 @@
 import { tooLongMessage } from '@korvano/shared/text/longest-text.ts';
+import { getItemType } from '@korvano/shared/vault-item-schema.ts';
 
 /** A value that an item cannot hold; the message is for the person. */
 export class InvalidFieldError extends Error {
@@ -18,11 +19,18 @@ const FIELD_NAMES: Readonly<Record<string, string>> = {
 
 /**
  * The text, when it fits or is the one that is stored already: the limits are for what is typed, and a phone may have
- * saved more.
+ * saved more. The refusal calls the field what the form of the item's `type` calls it.
  */
-export function fitText(key: string, text: string, max: number | undefined, stored?: string): string {
+export function fitText(
+  key: string,
+  text: string,
+  max: number | undefined,
+  stored?: string,
+  type = '',
+): string {
   if (max === undefined || text.length <= max || text === stored) return text;
-  throw new InvalidFieldError(key, tooLongMessage(FIELD_NAMES[key] ?? nameOfKey(key), max));
+  const label = getItemType(type)?.fields.find((field) => field.key === key)?.label;
+  throw new InvalidFieldError(key, tooLongMessage(label ?? FIELD_NAMES[key] ?? nameOfKey(key), max));
 }
 
 /** "Cardholder name" for `cardholderName`. */

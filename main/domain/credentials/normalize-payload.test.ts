@@ -18,6 +18,7 @@ describe('an item to be stored', () => {
     [{ notes: 'x'.repeat(4_001) }, 'Notes can be at most 4,000 characters.'],
     [{ note: 'x'.repeat(16_001) }, 'Note can be at most 16,000 characters.'],
     [{ sshPort: '1234567' }, 'Ssh port can be at most 6 characters.'],
+    [{ type: 'bank_account', bankName: 'x'.repeat(16_001) }, 'Bank can be at most 16,000 characters.'],
     [{ uris: ['x'.repeat(301)] }, 'A website address can be at most 300 characters.'],
     [
       { uris: Array.from({ length: 21 }, (_, i) => `${i}.example`) },

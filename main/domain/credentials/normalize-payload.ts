@@ -70,9 +70,10 @@ export function normalizePayload(
   const given: JsonRecord = payload ?? {};
   const stored: JsonRecord = existing ?? {};
   const valueOf = (key: string): unknown => given[key] ?? stored[key];
+  const type = normalizeType(valueOf('type'));
   const text = (key: string): string => {
     const read = UNTRIMMED_KEYS.has(key) ? plainText : storedText;
-    return fitText(key, read(valueOf(key)), fieldLimit(key), read(stored[key]));
+    return fitText(key, read(valueOf(key)), fieldLimit(key), read(stored[key]), type);
   };
   const texts = (keys: readonly string[]) => Object.fromEntries(keys.map((key) => [key, text(key)]));
 
@@ -87,7 +88,7 @@ export function normalizePayload(
     _ext: copyOfRecord(valueOf('_ext')),
     _extSecret: copyOfRecord(valueOf('_extSecret')),
     title,
-    type: normalizeType(valueOf('type')),
+    type,
     website,
     uris: normalizeUris(valueOf('uris'), website, stored['uris'] ?? []),
     ...texts(['username', 'password', 'pin']),

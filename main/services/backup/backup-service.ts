@@ -136,6 +136,11 @@ export class BackupService {
     if (this.#runningBackups > 0) throw new Error('A backup is still running. Try again in a moment.');
   }
 
+  /** Throws a sentence for the person where no backup may lie. Ask when they choose a folder, not only when it is written to. */
+  assertDestination(folder: string): void {
+    this.#prepareDestination(folder, true);
+  }
+
   #prepareDestination(destinationDir: unknown, mustExist?: boolean): string {
     const wipedPaths = this.#options.getWipedPaths?.() ?? [];
     return prepareDestination(destinationDir, { dataRoot: this.#paths.dataRoot, wipedPaths }, mustExist);

@@ -28,6 +28,8 @@ export class Browser {
   readonly #events: BrowserEvents;
   readonly #awaitedPages: ((page: ProtocolSession) => void)[] = [];
   #process: BrowserProcess | undefined;
+  /** How the last process ends. */
+  #ended: Promise<BrowserEnd> | undefined;
   /** That of the running process last; those before it belong to processes that are ending. */
   #profileFolders: readonly string[] = [];
   readonly #windows = new Set<ProtocolSession>();
@@ -45,6 +47,11 @@ export class Browser {
 
   get isRunning(): boolean {
     return this.#process !== undefined;
+  }
+
+  /** False also when the person closed its window: one that has only just come takes the browser along. */
+  async hasFailed(): Promise<boolean> {
+    return !this.#process && (await this.#ended)?.exitCode !== 0;
   }
 
   /** The empty page with which windows open. */
@@ -160,6 +167,7 @@ export class Browser {
       ({ type, exitCode }) => this.#events.onProcessGone({ type, reason: 'crashed', exitCode }),
     );
     this.#process = started;
+    this.#ended = started.ended;
     this.#hiddenContext = undefined;
     this.#isDeserted = false;
     const { browser } = started.connection;

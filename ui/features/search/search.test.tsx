@@ -122,6 +122,17 @@ test('what was not understood is told without results too', async () => {
   await screen.findByText(/Write it with its currency/);
 });
 
+test('a name in another script counts as looked for where it was', async () => {
+  const semanticFallback = { reason: 'unresolved_query', notUnderstood: ['मीरा', '明天'] };
+  const found = { provenance: 'approximate', semanticFallback };
+  await openSearch(async (request: SearchRequest) =>
+    answerWith(['a'], {}, { ...found, plan: { text: request.query === 'name' ? 'मीरा 明天' : 'मीरा' } }),
+  );
+  await screen.findByText('“明天” could not be understood as a condition, and was left out.');
+  await searchFor('name');
+  await screen.findByText('“मीरा” and “明天” were looked for as words, not as a condition.');
+});
+
 test('a search that fails, finds nothing or is not understood says what to try', async () => {
   const search = vi.fn(async (request: SearchRequest): Promise<unknown> => {
     if (request.query === 'broken search') throw new Error('The index cannot be read.');

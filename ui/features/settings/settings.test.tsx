@@ -161,6 +161,16 @@ test.each([
   expect(initialsOf(name)).toBe(initials);
 });
 
+test('a folder that no backup may lie in is refused when it is chosen for the automatic ones', async () => {
+  const backup = { pickDestination: () => Promise.reject(new Error('This folder belongs to Korvano.')) };
+  await openSettings({ backup }, '/settings?section=backup-recovery');
+  await userEvent.click(await screen.findByRole('button', { name: /^Automatic backups/ }));
+  await userEvent.click(await screen.findByRole('switch', { name: 'Back up automatically' }));
+  await userEvent.click(screen.getByRole('button', { name: 'Choose Folder…' }));
+  await screen.findByText('This folder belongs to Korvano.');
+  expect(screen.getByRole('button', { name: 'Save' })).toHaveProperty('disabled', true);
+});
+
 test('a backup made by hand is read back, and one that cannot be is told as none', async () => {
   const backup = {
     pickDestination: async () => '/drive',

@@ -56,6 +56,8 @@ const NOT_ALL_UNDERSTOOD = 'Not all of your search was understood';
 const BY_WORDS_ALONE = 'Found by your words alone';
 const BY_MEANING_TOO = 'Found by your words and their meaning';
 
+const quoted = (texts: readonly string[]) => listOf(texts.map((text) => `“${text}”`));
+
 /** What a person must know before they trust the results; null when they are what was asked for. */
 export function describeApproximation(answer: UnifiedSearchAnswer): AnswerNote | null {
   if (!('plan' in answer)) return null;
@@ -81,10 +83,16 @@ export function describeApproximation(answer: UnifiedSearchAnswer): AnswerNote |
           'Some documents are still being looked through. Search again in a few minutes for all of them.',
       };
     const unread = answer.semanticFallback?.notUnderstood ?? [];
+    const leftOut = unread.filter((text) => !answer.plan?.text?.includes(text));
+    if (leftOut.length > 0)
+      return {
+        title,
+        detail: `${quoted(leftOut)} could not be understood as a condition, and ${leftOut.length > 1 ? 'were' : 'was'} left out.`,
+      };
     if (unread.length > 0)
       return {
         title,
-        detail: `${listOf(unread.map((text) => `“${text}”`))} could not be understood as a condition, and ${unread.length > 1 ? 'were' : 'was'} left out.`,
+        detail: `${quoted(unread)} ${unread.length > 1 ? 'were looked for as words' : 'was looked for as a word'}, not as a condition.`,
       };
     return {
       title,

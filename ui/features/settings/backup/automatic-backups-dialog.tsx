@@ -8,6 +8,7 @@ import { Notice } from '../../../components/notice.tsx';
 import { SettingsRow, SettingsRowMain } from '../../../components/settings-row.tsx';
 import { Stack } from '../../../components/stack.tsx';
 import { Switch } from '../../../components/switch.tsx';
+import { runAction } from '../../shared/run-action.ts';
 import type { SaveSettingsSection } from '../use-section-save.ts';
 
 const INTERVALS = [1, 3, 7, 14, 30];
@@ -23,12 +24,18 @@ export function AutomaticBackupsDialog({ settings, save, onClose }: AutomaticBac
   const [days, setDays] = useState(settings.autoBackupIntervalDays ?? 7);
   const [folder, setFolder] = useState(settings.autoBackupDir ?? '');
   const [isSaving, setSaving] = useState(false);
+  const [error, setError] = useState('');
   const needsFolder = isEnabled && folder === '';
 
-  const chooseFolder = async () => {
-    const chosen = await getBridge().backup.pickDestination();
-    if (chosen) setFolder(chosen);
-  };
+  const chooseFolder = () =>
+    runAction({
+      action: async () => {
+        const chosen = await getBridge().backup.pickDestination();
+        if (chosen) setFolder(chosen);
+      },
+      fallbackError: 'Could not choose this folder.',
+      setError,
+    });
   const handleSave = async () => {
     setSaving(true);
     const isSaved = await save('backup', {
@@ -95,7 +102,8 @@ export function AutomaticBackupsDialog({ settings, save, onClose }: AutomaticBac
             Choose Folder…
           </Button>
         </SettingsRow>
-        {needsFolder ? (
+        {error ? <Notice tone="danger">{error}</Notice> : null}
+        {needsFolder && !error ? (
           <Notice tone="info">
             Choose a destination folder before saving — a schedule with nowhere to write is not a backup.
           </Notice>
