@@ -26,7 +26,7 @@ test('what a person says of a document holds until they let it be read again', a
   const id = imported[0]?.id ?? '';
   const read = await waitUntilRead(page, id);
   expect(read.ownerName).toBeTruthy();
-  expect(read.metadataPreview?.version).toBe('v22');
+  expect(read.metadataPreview?.version).toBe('v23');
   const ask = (question: string) =>
     page.evaluate((asked) => korvano.documents.answerQuestion(asked.id, { question: asked.question }), {
       id,

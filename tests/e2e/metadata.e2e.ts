@@ -61,7 +61,7 @@ test('every document ends with its metadata, its facts, a decision with its reas
     expect(membersOf(reliability?.['policy'])['reason'], name).toMatch(
       /_(?:review|required|confidence|failed)$/,
     );
-    expect(preview, name).toMatchObject({ version: 'v22', headline: name });
+    expect(preview, name).toMatchObject({ version: 'v23', headline: name });
   }
 });
 

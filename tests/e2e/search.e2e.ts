@@ -33,7 +33,7 @@ test('a paper is found through the search box, narrowed, opened, and left for th
   await expect.poll(() => searchBox(page).inputValue()).toBe('passport');
 
   await searchFor(page, 'type:insurance');
-  await page.getByRole('button', { name: 'Remove filter type:insurance' }).waitFor();
+  await page.getByRole('button', { name: 'Remove filter Type: insurance' }).waitFor();
   await results(page).getByText('home-insurance-2027.pdf').waitFor();
   await expect.poll(() => results(page).count()).toBe(2);
   await page.getByRole('button', { name: 'Filters, 1 active' }).click();
