@@ -57,6 +57,7 @@ describe('the figures of a line', () => {
     ['$3.459 a gallon, KWD 12.500', ['USD 3.459', 'KWD 12.5']],
     ['1 250,500 DT, KWD 1,250.750', ['TND 1250.5', 'KWD 1250.75']],
     ['3.250 Kč, 16.250 Ft, 1.250 kr', ['CZK 3250', 'HUF 16250', '1250']],
+    ['1.250,– €, 640,- Kč, 45.-- CHF', ['EUR 1250', 'CZK 640', 'CHF 45']],
   ])('grouped as its country does: %s', (line, expected) => {
     expect(figuresOf(line)).toEqual(expected);
   });

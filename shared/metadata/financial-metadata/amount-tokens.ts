@@ -1,6 +1,6 @@
 import { numberOf } from '../../text/number-forms.ts';
 import { currencyOfSign, customOfSign } from './currency-signs.ts';
-import { splitFigure } from './figures.ts';
+import { NO_CENTS, splitFigure } from './figures.ts';
 import { MILLIME, SIGN_BEFORE_FIGURE, SIGN_BEHIND_FIGURE } from './printed-signs.ts';
 
 /** One figure of a line, and what its surroundings say about it. */
@@ -42,7 +42,7 @@ const FIGURE = [
 
 /** A currency behind a figure belongs to it only when no further figure follows. */
 const AMOUNT_PATTERN = new RegExp(
-  String.raw`(${SIGN_BEFORE_FIGURE}(?:(?<=\p{L})\.)?\s*)?(${FIGURE})(\s*${SIGN_BEHIND_FIGURE}(?!\s*\d))?`,
+  String.raw`(${SIGN_BEFORE_FIGURE}(?:(?<=\p{L})\.)?\s*)?(${FIGURE})(?:(?:${NO_CENTS})?(\s*${SIGN_BEHIND_FIGURE})(?!\s*\d))?`,
   'gu',
 );
 

@@ -6,6 +6,7 @@ describe('the currency of a sum', () => {
     ['Duty to collect LBP 94,000', 94_000, 'LBP'],
     ['Total   N$ 11,55O', 11_550, 'NAD'],
     ['Plata 1.250,50 lei', 1250.5, 'RON'],
+    ['Plata 1.250,- lei', 1250, 'RON'],
     ['Fee KSh 3,500 Transport 800', 3500, 'KES'],
     ['son 184,00 euros', 184, 'EUR'],
     ['USD 40 or NZD 65', 65, 'NZD'],

@@ -1,6 +1,6 @@
 import { meaningOfSign, type SharedSign, SIGNS } from './currency-signs.ts';
 import { CURRENCIES, currencyOfCode } from './currency-table.ts';
-import { FIGURE } from './figures.ts';
+import { FIGURE, NO_CENTS } from './figures.ts';
 
 /** The source of an expression for any of the signs, the longest first, so that "NZ$" is no "Z$". */
 const anyOf = (signs: readonly string[]): string =>
@@ -50,7 +50,7 @@ const SIGN_IN_TEXT = new RegExp(
   'gu',
 );
 const SUM = new RegExp(
-  String.raw`(?:(?<![\p{L}\d])(${ANY_SIGN})[.:]?\s{0,20}-?)?(?<![\d.,])(${FIGURE})(?:\s?(${ANY_SIGN})(?![\p{L}\d]))?`,
+  String.raw`(?:(?<![\p{L}\d])(${ANY_SIGN})[.:]?\s{0,20}-?)?(?<![\d.,])(${FIGURE})(?:(?:${NO_CENTS})?\s?(${ANY_SIGN})(?![\p{L}\d]))?`,
   'gu',
 );
 

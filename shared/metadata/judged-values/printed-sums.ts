@@ -1,5 +1,5 @@
 import { customOfSign } from '../financial-metadata/currency-signs.ts';
-import { FIGURE, splitFigure, valueOfFigure } from '../financial-metadata/figures.ts';
+import { FIGURE, NO_CENTS, splitFigure, valueOfFigure } from '../financial-metadata/figures.ts';
 import { PaperCurrency } from '../financial-metadata/paper-currency.ts';
 import { ANY_SIGN } from '../financial-metadata/printed-signs.ts';
 import type { Cell } from '../printed-names/page-layout.ts';
@@ -34,7 +34,7 @@ const CENT = 0.006;
 const SUM = new RegExp(
   [
     String.raw`(?<![\p{L}\d.,/-])([-–−(]?\s?(?:(${ANY_SIGN})\.?)?\s?[-–−]?)`,
-    String.raw`(${FIGURE})(?![\d\p{L}]|[-/.]\d)`,
+    String.raw`(${FIGURE})(?![\d\p{L}]|[-/.]\d)(${NO_CENTS}(?!\d))?`,
     String.raw`(\s?(?:(${ANY_SIGN})(?!\p{L})|C[Rr]\b|-(?!\d)))?`,
   ].join(''),
   'gu',
@@ -101,7 +101,7 @@ export function readPrintedSums(page: PageSigns, named: CaptionedSums): PrintedS
 
 function figuresOf(cell: Cell, paperCurrency: string | null): Figure[] {
   return Array.from(withFigures(cell.text).matchAll(SUM), (match) => {
-    const [printed, before = '', signBefore, figure = '', behind = '', signBehind] = match;
+    const [printed, before = '', signBefore, figure = '', noCents, behind = '', signBehind] = match;
     const sign = signBefore ?? signBehind;
     // Whoever has two decimals prints no third: "12.500" is twelve thousand, unless it is in dinars.
     const form = { currency: customOfSign(sign ?? '', paperCurrency), commaBeforeCents: true };
@@ -116,7 +116,7 @@ function figuresOf(cell: Cell, paperCurrency: string | null): Figure[] {
       value: isNegative ? -size : size,
       // A word, as in "684 Euro", stands in sentences rather than in accounts.
       hasCurrency: sign !== undefined && !/\p{Ll}{3}/u.test(sign),
-      hasCents: parts.rawFraction.length > 1,
+      hasCents: parts.rawFraction.length > 1 || noCents !== undefined,
       isTurned: false,
     };
   }).filter(({ value }) => value !== 0);

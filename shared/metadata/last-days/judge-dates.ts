@@ -45,8 +45,6 @@ const SURE_CAPTIONS: readonly (readonly [caption: RegExp, shares: JudgedDate['sh
 /** Books, babies and homework have one as well: it is a day to pay where the paper names money. */
 const DUE_DATE = fieldOfItsOwn('due date|date due');
 const MONEY = /\p{Sc}|\d{3}[.,]\d{2}(?!\d)|\b(?:EUR|USD|GBP|INR|CHF|Rs|kr)\b/u;
-/** From here on a letter as a whole is about something. */
-const MOSTLY = 0.5;
 /** From here on not even a caption makes a date of it that anybody has to pay. */
 const CLEARLY = 0.7;
 const WITHOUT_DEBT: ReadonlySet<string> = new Set(['gets', 'paid', 'offer']);
@@ -80,9 +78,11 @@ export const judgeDates: DateJudge = createDateJudge(learnt);
 
 const judgeWish = createJudge(learnt.LETTER_TABLE, LETTER_WISHES.length);
 
-/** Whether a letter wants money of its reader, also where it names no day. */
-export const wantsMoney = (text: string): boolean =>
-  (judgeWish(letterSigns(text))[LETTER_WISHES.indexOf('pay')] ?? 0) >= MOSTLY;
+/** Whether a letter wants money of its reader more than anything else, also where it names no day. */
+export function wantsMoney(text: string): boolean {
+  const wishes = judgeWish(letterSigns(text));
+  return wishes[LETTER_WISHES.indexOf('pay')] === Math.max(...wishes);
+}
 
 /** What the last decision is made by, and learnt from. */
 export function combineSigns(

@@ -30,6 +30,13 @@ test.each<[string, string | undefined, Partial<DatedPaper>]>([
     },
   ],
   [
+    'a reminder that also speaks of ways to pay',
+    'paymentDueDate',
+    {
+      text: 'Bristol City Council\nCOUNCIL TAX REMINDER\nOur records show that you have missed an instalment. Pay £182.00 within 7 days of the date of this notice.\nSetting up a Direct Debit is the easiest way to pay.',
+    },
+  ],
+  [
     'a letter about money that comes',
     undefined,
     { text: 'Your claim was accepted.\nWe will pay you £144.00 within 28 days of the date of this letter.' },

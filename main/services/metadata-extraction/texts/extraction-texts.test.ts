@@ -14,6 +14,7 @@ test.each([
   ['पिता / माता / Parent', 'Parent'],
   ['House 12, मुख्य मार्ग, दिल्ली', 'House 12'],
   ['Total: ₹ 1,200', 'Total: ₹ 1,200'],
+  ['Summe 1.250,– €', 'Summe 1.250,– €'],
   ['AВ12Р', 'AB12P'],
   ['РОССИЯ Passport', 'Passport'],
   ['Name नाम  Asha Rao', 'Name  Asha Rao'],

@@ -25,9 +25,14 @@ const FOREIGN_OR_BLANK = new RegExp(String.raw`(?:\s|${FOREIGN_SIGN})+`, 'gu');
 const LEADING_SEPARATORS = /^[\s/|:,.;–—-]+/;
 /** A minus directly before a digit or its currency belongs to the number. */
 const NO_MINUS = String.raw`-(?!\s?(?:[$€£¥₹]|(?:[A-Z]{3}|Rs\.?|RM|Rp) ?)?\d)`;
-const ORPHANED_SEPARATORS = new RegExp(String.raw`([,;:|/–—-])(?:\s*(?:[,;:|/–—]|${NO_MINUS}))+`, 'g');
+/** "1.250,– €" has its dash in place of cents. */
+const NO_CENTS = String.raw`(?<!\d(?=,[–—-]))`;
+const ORPHANED_SEPARATORS = new RegExp(
+  String.raw`${NO_CENTS}([,;:|/–—-])(?:\s*(?:[,;:|/–—]|${NO_MINUS}))+`,
+  'g',
+);
 /** Where nothing was taken out an empty cell was printed so, and the cells behind it keep their columns. */
-const OWN_SEPARATORS = new RegExp(String.raw`([,;:/–—-])(?:\s*(?:[,;:/–—]|${NO_MINUS}))+`, 'g');
+const OWN_SEPARATORS = new RegExp(String.raw`${NO_CENTS}([,;:/–—-])(?:\s*(?:[,;:/–—]|${NO_MINUS}))+`, 'g');
 const EMPTY_CELL_FIRST = /^\s*\|\s*\|/;
 const MINUS_OF_SUM = /^\s?(?:[$€£¥₹]|(?:[A-Z]{3}|Rs\.?|RM|Rp) ?)?\d/;
 const TRAILING_SEPARATOR = /[\s/|,;–—-]/;
