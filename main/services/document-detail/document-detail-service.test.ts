@@ -526,9 +526,16 @@ test('of a year’s tax that is paid in parts the line of the day is told, and n
     { documentTitle: 'Council tax', paymentDueDate: '2031-01-01', amount: 2104, currency: 'GBP' },
   );
   searched = vi.fn(async () => [{ id: tax, isPossible: false }]);
-  const { answer } = await details.answerVaultQuestion({ question: 'What do I have to pay this month?' });
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  const answer = await ask('What do I have to pay this month?');
   expect(answer).toContain('due "2031-01-01", as read in this document: 9 instalments until');
   expect(answer).not.toContain('2104');
+
+  // What a person has said counts for more than either.
+  vault.service.approveDocument(tax, { amount: 195 });
+  expect(await ask('What do I have to pay this month?')).toContain('"195 GBP", due "2031-01-01"');
+  vault.service.approveDocument(tax, { amount: null });
+  expect(await ask('How much is the council tax?')).not.toMatch(/\d/);
 });
 
 test('a supplier’s gas bill tells nothing of electricity, and its bills for two homes are told apart', async () => {

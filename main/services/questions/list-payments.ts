@@ -51,7 +51,7 @@ function tellBill(paper: AskedPaper, name: string) {
   const sum = tellField('amount', paper);
   // Of a year's tax only an instalment is due on the day, which its line tells.
   const line = due.findLine('')?.text ?? '';
-  const isOther = sum !== null && saysOtherSum(line, Number.parseFloat(sum.value));
+  const isOther = sum !== null && !sum.isConfirmed && saysOtherSum(line, Number.parseFloat(sum.value));
   const what = isOther || !sum ? `due "${due.value}"` : `"${sum.value}", due "${due.value}"`;
   return {
     day: due.value,

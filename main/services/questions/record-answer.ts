@@ -35,8 +35,11 @@ export function answerFromRecord(question: string, paper: AskedPaper): ComposedA
 }
 
 /** Declines a question for a detail that the person has cleared. */
-export function declineCleared(question: string, paper: AskedPaper): ComposedAnswer | null {
-  const asked = askedFieldOf(question);
+export function declineCleared(
+  question: string,
+  paper: AskedPaper,
+  asked = askedFieldOf(question),
+): ComposedAnswer | null {
   return asked && isCleared(asked.field, paper) && isNamedBy(asked.names, paper) ? declined(question) : null;
 }
 
