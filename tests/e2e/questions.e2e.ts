@@ -65,6 +65,11 @@ test('a question gets the sentence that comes closest, marked and with its page,
   await ask('Can I bring my dog?');
   await answer.getByText('I could not find that in this document.').waitFor();
 
+  // What a person corrects is told in place of what is printed there.
+  await page.evaluate((id) => korvano.vault.approveDocument(id, { amount: 1300.5 }), imported[0]?.id ?? '');
+  await ask('How much is the premium?');
+  await answer.getByText('1,300.50').first().waitFor();
+
   const ofVault = (question: string) =>
     page.evaluate((asked) => korvano.documents.answerVaultQuestion({ question: asked }), question);
   expect((await ofVault('When does the choir meet?')).answer).toContain('Monday at 7 pm');

@@ -42,3 +42,11 @@ export function narrowingWords({ label, words }: NamedKind): readonly string[] {
   const narrowing = words.filter((word) => !filed.includes(word));
   return narrowing.length < words.length ? narrowing : [];
 }
+
+/** Other names of the kind that end like the typed one, and tell its papers apart: the "gas bill" beside a "water bill". */
+export function namesBeside({ words }: NamedKind): readonly string[] {
+  const names = findDocumentsByTerm(words.join(' ')).flatMap(({ synonyms = [] }) => synonyms);
+  return names
+    .map(({ text }) => comparableAnyScript(text))
+    .filter((name) => name.endsWith(` ${words.at(-1)}`) && name !== words.join(' '));
+}

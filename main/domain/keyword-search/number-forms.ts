@@ -6,13 +6,15 @@ const MOST_DIGITS = 15;
 /** In characters, as the longest account numbers have them. */
 const LONGEST_PRINTED = 34;
 const EVEN_GROUPS = [4, 3, 2, 5];
+const NUMBER_PLATE = /^(?=\D*\d\D*\d)(?=.*\p{L})[\p{L}\d]{5,8}$/u;
 
 /**
  * How a paper may print a number that was typed without its blanks and marks: "PGV2044718" as "PGV 204 4718". Empty for a
  * word, for a number too short to be grouped, and for one that is longer than any that papers print.
  */
 export function groupedForms(term: string): readonly string[] {
-  if (term.length > LONGEST_PRINTED || term.replace(/\D/g, '').length < MIN_DIGITS) return [];
+  if (term.length > LONGEST_PRINTED) return [];
+  if (term.replace(/\D/g, '').length < MIN_DIGITS) return NUMBER_PLATE.test(term) ? cutAtDigits(term) : [];
   let forms = [''];
   for (const run of term.match(/\d+|\D+/g) ?? []) {
     const isGrouped = /^\d/.test(run) && run.length <= MOST_DIGITS;
@@ -28,6 +30,16 @@ export function groupedForms(term: string): readonly string[] {
 /** "DE89370400440532013000" is printed as "DE89 3704 0044 0532 0130 00". */
 const evenGroups = (term: string, size: number): string =>
   (term.match(new RegExp(`.{1,${size}}`, 'gu')) ?? []).join(' ');
+
+/** "KV66RRE" is printed as "KV66 RRE", and "AB123CD" as "AB-123-CD". */
+function cutAtDigits(term: string): string[] {
+  const [first = '', ...others] = term.match(/\d+|\D+/g) ?? [];
+  const forms = others.reduce(
+    (begun, run) => begun.flatMap((form) => [`${form}${run}`, `${form} ${run}`]),
+    [first],
+  );
+  return forms.filter((form) => form !== term);
+}
 
 /** "PGV2044718" may be printed as "PG-V2044718". */
 function cutInLetters(term: string): string[] {

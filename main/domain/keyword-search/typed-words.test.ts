@@ -20,11 +20,14 @@ test.each([
   ['PGV2044718', 'PG V2044718'],
   ['PGV2044718', 'PGV 204 4718'],
   ['DE89370400440532013000', 'DE89 3704 0044 0532 0130 00'],
+  ['KV66RRE', 'KV66 RRE'],
+  ['AB123CD', 'AB 123 CD'],
   ['4929123412341234', '4929 1234 1234 1234'],
 ])('%s may be printed as %s', (typed, printed) => {
   expect(groupedForms(typed)).toContain(printed);
 });
 
-test('what is longer than any printed number is looked for as it stands', () => {
+test('a word, and what is longer than any printed number, is looked for as it stands', () => {
   expect(groupedForms('7'.repeat(500))).toEqual([]);
+  expect(groupedForms('planet9')).toEqual([]);
 });

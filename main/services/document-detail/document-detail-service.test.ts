@@ -520,6 +520,46 @@ test('what is to be paid at a time is told of each bill that the same search fin
   expect(searched).not.toHaveBeenCalled();
 });
 
+test('of a year’s tax that is paid in parts the line of the day is told, and not the whole sum', async () => {
+  const tax = await addPaper(
+    'Hexley Council\nTotal for the year £2,104.00\n9 instalments until 1 January 2031: £210.00',
+    { documentTitle: 'Council tax', paymentDueDate: '2031-01-01', amount: 2104, currency: 'GBP' },
+  );
+  searched = vi.fn(async () => [{ id: tax, isPossible: false }]);
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  const answer = await ask('What do I have to pay this month?');
+  expect(answer).toContain('due "2031-01-01", as read in this document: 9 instalments until');
+  expect(answer).not.toContain('2104');
+
+  // What a person has said counts for more than either.
+  vault.service.approveDocument(tax, { amount: 195 });
+  expect(await ask('What do I have to pay this month?')).toContain('"195 GBP", due "2031-01-01"');
+  vault.service.approveDocument(tax, { amount: null });
+  expect(await ask('How much is the council tax?')).not.toMatch(/\d/);
+});
+
+test('a supplier’s gas bill tells nothing of electricity, and its bills for two homes are told apart', async () => {
+  const bill = (kind: string, home: string, amount: number, paymentDueDate?: string) =>
+    addPaper(`Fennel Energy\n${kind}\nSupply address: ${home}\nTotal to pay: £${amount}\n${paymentDueDate}`, {
+      documentSubtype: 'Utility Bill',
+      documentTitle: kind,
+      providerName: 'Fennel Energy',
+      primaryLocation: home,
+      amount,
+      currency: 'GBP',
+      ...(paymentDueDate && { paymentDueDate }),
+    });
+  await bill('Electricity bill', '9 Quarry Lane', 131.08, '2031-01-08');
+  await bill('Electricity bill', '2 Harbour Steps', 44.25, '2031-01-11');
+  await bill('Gas bill', '9 Quarry Lane', 162.9);
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask('When is the gas bill due?')).not.toContain('2031');
+  const answer = await ask('How much is the electricity bill?');
+  expect(answer).toMatch(/Energy\), 9 Quarry Lane: .*131\.08/);
+  expect(answer).toMatch(/Energy\), 2 Harbour Steps: .*44\.25/);
+  expect(answer).not.toContain('162.9');
+});
+
 test('a number is no answer to a question for another, whatever else its paper says', async () => {
   const bill = await addPaper('Maple Street Dental\nTax ID 47-1190322\nStatement\nPatient No.: 55-20931', {
     documentTitle: 'Dental statement',

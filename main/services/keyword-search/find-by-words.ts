@@ -1,7 +1,12 @@
 import type { KeywordSearchDiagnostics } from '@korvano/shared/search/search-results.ts';
 import { choiceOfWords } from '../../domain/keyword-search/choice-of-words.ts';
 import { entryMask } from '../../domain/keyword-search/entry-mask.ts';
-import { isFiledSo, kindNamedIn, narrowingWords } from '../../domain/keyword-search/named-kind.ts';
+import {
+  isFiledSo,
+  kindNamedIn,
+  namesBeside,
+  narrowingWords,
+} from '../../domain/keyword-search/named-kind.ts';
 import {
   allOf,
   asTyped,
@@ -23,6 +28,7 @@ import {
   type ParsedSearchText,
   parseSearchText,
   type QueryProfile,
+  quoteFtsPhrase,
 } from '../../domain/keyword-search/search-query.ts';
 import { nearSpellings, otherBeginnings } from '../../domain/words/near-spelling.ts';
 import type { DocumentWords } from '../../store/search/document-words.ts';
@@ -110,13 +116,16 @@ export function findByWords(index: DocumentWords, request: Request): FoundByWord
     const others = terms.filter((term) => !kind.words.includes(term));
     const ofKind = [kindClause(kind), ...others.map((term) => clauseOf(term))];
     const entries = find(strictLane(parsed, ofKind));
-    if (entries.length > 0 && index.entriesFor(inTellingFields(ofKind)).some(isAllowed)) {
+    const isSaid = (clause: Clause) => entries.some(entryMask(index.entriesFor(clause)));
+    const narrowing = narrowingWords(kind);
+    const unsaid = narrowing.filter((word) => !isSaid(clauseOf(word)));
+    // A gas bill is no water bill, but what is filed as a residence card and says nothing else is a "green card".
+    const isOther = unsaid.length > 0 && namesBeside(kind).some((name) => isSaid(quoteFtsPhrase(name)));
+    if (!isOther && entries.length > 0 && index.entriesFor(inTellingFields(ofKind)).some(isAllowed)) {
       const sorted = sortOut(index, [kind.label, ...others], ofKind, entries);
-      const narrowing = narrowingWords(kind);
-      const isSaid = (word: string) => entries.some(entryMask(index.entriesFor(clauseOf(word))));
       return found(strictLane(parsed, ofKind), {
         isTelling: true,
-        unsaid: narrowing.filter((word) => !isSaid(word)),
+        unsaid,
         ...narrowed(
           index,
           narrowing.map((word) => clauseOf(word)),

@@ -1,6 +1,6 @@
 import { distinctNames } from '@korvano/shared/names/same-name.ts';
 import { type ComposedAnswer, NOT_IN_DOCUMENT } from '../passages/compose-answer.ts';
-import { nameOf } from './meant-papers.ts';
+import { nameApart } from './meant-papers.ts';
 import type { QuestionServices } from './question-services.ts';
 import { answerWith, toldAnswer } from './record-answer.ts';
 import type { AskedPaper, ToldField } from './told-field.ts';
@@ -29,6 +29,7 @@ export function answerOfSeveral(
   const inOrder = latestFirst(papers).toSorted((one, other) => placeOf(one) - placeOf(other));
   const telling = inOrder.filter(({ told }) => told.length > 0);
   const [first] = inOrder;
+  const nameOf = nameApart(inOrder.map(({ paper }) => paper));
   const isOwnSilent =
     first && isOwn(first.paper) && !telling.some(({ paper }) => isOwn(paper)) && ASKS_FOR_OWN.test(question);
   const answers = telling.slice(0, MOST_TOLD).map(({ paper, told }) => {

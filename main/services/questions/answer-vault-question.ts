@@ -121,7 +121,7 @@ function quoteDetail(
     called,
     (word, said) => likenessOf(word, called) > 0 || isSurelySaidIn(word, said),
   );
-  if (!told?.findLine(question)) return declineCleared(question, paper);
+  if (!told?.findLine(question)) return declineCleared(question, paper, asked);
   const citation = { ...citeField(question, told, paper), source: 'chunk' };
   return composeAnswer(toldAnswer(question, { answer: '', citations: [citation], claims: [] }).retrieval);
 }

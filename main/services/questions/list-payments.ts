@@ -1,7 +1,8 @@
 import { periodOfPayments } from '../../domain/answers/asked-payments.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
 import type { ComposedAnswer } from '../passages/compose-answer.ts';
-import { nameOf } from './meant-papers.ts';
+import { nameApart } from './meant-papers.ts';
+import { saysOtherSum } from './printed-line.ts';
 import type { QuestionServices } from './question-services.ts';
 import { readPaper } from './read-paper.ts';
 import { declined, toldAnswer } from './record-answer.ts';
@@ -21,10 +22,13 @@ export async function listPayments(
   const { documentStoreService: store, desktopSearchService } = services;
   const chosen = documentId ? [documentId] : (documentIds ?? []);
   const found = await desktopSearchService.search({ query: `due ${period}`, filters }, {});
-  const bills = ('results' in found ? found.results : found)
+  const papers = ('results' in found ? found.results : found)
     .filter(({ id, isPossible }) => !isPossible && (chosen.length === 0 || chosen.includes(id)))
     .flatMap(({ id }) => store.getDocument(id) ?? [])
-    .flatMap((document) => tellBill(readPaper(store, document)) ?? [])
+    .map((document) => readPaper(store, document));
+  const nameOf = nameApart(papers);
+  const bills = papers
+    .flatMap((paper) => tellBill(paper, nameOf(paper)) ?? [])
     .filter(({ day, citations: [due] }) => !store.isPaid(due?.documentId ?? '', day))
     .toSorted((one, other) => one.day.localeCompare(other.day));
   const told = bills.slice(0, MOST_TOLD);
@@ -41,14 +45,17 @@ export async function listPayments(
 }
 
 /** Null where its day to pay is in doubt. */
-function tellBill(paper: AskedPaper) {
+function tellBill(paper: AskedPaper, name: string) {
   const due = tellField('due_date', paper);
-  const sum = tellField('amount', paper);
   if (!due) return null;
-  const what = sum ? `"${sum.value}", due "${due.value}"` : `due "${due.value}"`;
+  const sum = tellField('amount', paper);
+  // Of a year's tax only an instalment is due on the day, which its line tells.
+  const line = due.findLine('')?.text ?? '';
+  const isOther = sum !== null && !sum.isConfirmed && saysOtherSum(line, Number.parseFloat(sum.value));
+  const what = isOther || !sum ? `due "${due.value}"` : `"${sum.value}", due "${due.value}"`;
   return {
     day: due.value,
-    text: `${nameOf(paper)}: ${what}`,
-    citations: [due, ...(sum ? [sum] : [])].map((field) => citeField('', field, paper)),
+    text: `${name}: ${what}${isOther ? `, as read in this document: ${line}` : ''}`,
+    citations: [due, ...(sum && !isOther ? [sum] : [])].map((field) => citeField('', field, paper)),
   };
 }

@@ -2,12 +2,18 @@ import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { askedFieldOf } from '../../domain/answers/asked-field.ts';
 import {
   type AskedWord,
+  isSurelySaidIn,
   joinedNamesIn,
   likenessOf,
   namesIn,
   readQuestion,
 } from '../../domain/answers/asked-question.ts';
-import { kindNamedIn, type NamedKind, narrowingWords } from '../../domain/keyword-search/named-kind.ts';
+import {
+  kindNamedIn,
+  type NamedKind,
+  namesBeside,
+  narrowingWords,
+} from '../../domain/keyword-search/named-kind.ts';
 import { LEAST_BEGINNING, stemsIn } from '../../domain/words/stems.ts';
 import { formsOf } from '../../domain/words/word-forms.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
@@ -153,8 +159,8 @@ const isOfKind = (kind: NamedKind, { known }: AskedPaper): boolean =>
  * Of a phone bill neither a water bill tells anything, though it prints a phone number, nor a paper that speaks of no phone. What
  * is called otherwise and says all of it may be meant: a hospital's letter names an appointment.
  */
-function isOtherKind({ words: named }: NamedKind, words: readonly AskedWord[], paper: AskedPaper): boolean {
-  const naming = words.filter(({ word }) => named.includes(word.toLowerCase()));
+function isOtherKind(kind: NamedKind, words: readonly AskedWord[], paper: AskedPaper): boolean {
+  const naming = words.filter(({ word }) => kind.words.includes(word.toLowerCase()));
   // A "TV licence" doesn't say "driving licence" because licences are for driving.
   const others = new Set(naming.map(({ stem }) => stem));
   const ofKind = naming.map((word) => ({
@@ -164,6 +170,12 @@ function isOtherKind({ words: named }: NamedKind, words: readonly AskedWord[], p
   const isToldBy = (stems: ReadonlySet<string>) => ofKind.every((word) => likenessOf(word, stems) > 0);
   const own = ownWords(paper);
   const text = paper.document.rawText ?? '';
+  // "Fennel Energy" says something like gas, also on its electricity bill.
+  const top = comparableAnyScript(text.slice(0, TOP));
+  const isCalledOtherwise = namesBeside(kind).some(
+    (name) => ` ${top} `.includes(` ${name} `) && !isToldBy(stemsIn(name)),
+  );
+  if (isCalledOtherwise && !ofKind.every((word) => isSurelySaidIn(word, stemsIn(top)))) return true;
   if (isToldBy(own) || text.split('\n').some((line) => isToldBy(stemsIn(line)))) return false;
   const sort = ofKind.at(-1);
   return (sort !== undefined && likenessOf(sort, own) > 0) || !isToldBy(new Set([...own, ...stemsIn(text)]));
@@ -181,8 +193,20 @@ const isNamedIn = ({ stem }: AskedWord, stems: ReadonlySet<string>): boolean =>
   stems.has(stem) || (stem.length >= LEAST_BEGINNING && [...stems].some((other) => other.startsWith(stem)));
 
 /** What a paper is called, and whose it is where that doesn't say so. */
-export function nameOf({ document, known }: AskedPaper): string {
+function nameOf({ document, known }: AskedPaper): string {
   const title = known.values['documentTitle'] || document.originalName;
   const whose = known.values['ownerName'] || known.values['providerName'] || document.originalName;
   return whose && !title.toLowerCase().includes(whose.toLowerCase()) ? `${title} (${whose})` : title;
+}
+
+/** Names each of several papers; those that are called alike, as one supplier's bills for two homes are, with what tells them apart. */
+export function nameApart(papers: readonly AskedPaper[]): (paper: AskedPaper) => string {
+  const placeOf = ({ known }: AskedPaper) => known.values['primaryLocation'] ?? '';
+  return (paper) => {
+    const name = nameOf(paper);
+    const alike = papers.filter((one) => nameOf(one) === name);
+    if (alike.length < 2) return name;
+    const isToldByPlace = new Set(alike.map(placeOf)).size === alike.length && placeOf(paper) !== '';
+    return `${name}, ${isToldByPlace ? placeOf(paper) : paper.document.originalName}`;
+  };
 }

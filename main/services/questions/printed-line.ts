@@ -58,6 +58,11 @@ const isSame = (one: number, other: number): boolean => Math.abs(one - other) < 
 const pricesOn = (line: string): number[] =>
   readLineAmounts(line).flatMap(({ rawWhole, rawFraction }) => parseAmount(rawWhole, rawFraction) ?? []);
 
+/** Whether the line says what something costs, and not this sum. */
+export const saysOtherSum = (line: string, sum: number): boolean =>
+  readLineAmounts(line).some(({ currency, rawFraction }) => currency !== null || rawFraction !== '') &&
+  !pricesOn(line).includes(sum);
+
 const isPartOf = (one: string, other: string): boolean => one.includes(other) || other.includes(one);
 
 function printOf(value: string): (line: string) => boolean {

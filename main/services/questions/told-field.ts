@@ -24,6 +24,8 @@ export interface ToldField {
   readonly value: string;
   readonly isConfirmed: boolean;
   readonly confidence: number;
+  /** What the reading quoted for it, also where the person has corrected what stands there; empty where it quoted nothing. */
+  readonly readFrom: string;
   /** Where the text says it, of several places the one nearest to the question; none where it says it otherwise. */
   readonly findLine: (question: string) => PrintedLine | undefined;
 }
@@ -63,11 +65,20 @@ export function tellField(field: SingleField, paper: AskedPaper): ToldField | nu
     label: field === 'due_date' ? 'Due Date' : (metadataFieldRegistry.getField(key)?.label ?? name),
     value: isSum ? formatAmountValue(resolved.value, known.values['currency']) : resolved.value,
     isSum,
-    readFrom: resolved.evidence || textIn(decisionOf(key, paper)['evidence']),
+    readFrom: resolved.evidence || textIn(decisionOf(key, paper)['evidence']) || quoteOfFact(key, paper),
   });
   // A title may have been made of the file's name, and a sum worked out: the paper has to say them.
   const isSaid = (!isSum && key !== 'documentTitle') || told.isConfirmed || told.findLine('') !== undefined;
   return isSaid ? told : null;
+}
+
+/** A correction has no quote of its own, but the fact that it corrects keeps that of the reading: "Annual premium: £297.15". */
+function quoteOfFact(key: string, paper: AskedPaper): string {
+  if (!isByPerson(key, paper)) return '';
+  const value = paper.known.values[key];
+  return (
+    paper.facts.find((fact) => fact.normalizedValue === value && fact.evidenceQuote)?.evidenceQuote ?? ''
+  );
 }
 
 /** Whether the person said that the paper has none: nothing that it prints is told in its place. */
@@ -105,12 +116,10 @@ function describe(
   paper: AskedPaper,
   {
     isSum,
-    readFrom,
     confidence,
     ...field
   }: Omit<ToldField, 'isConfirmed' | 'confidence' | 'findLine'> & {
     readonly isSum: boolean;
-    readonly readFrom: string;
     readonly confidence?: number | undefined;
   },
 ): ToldField {
@@ -118,8 +127,7 @@ function describe(
     ...field,
     isConfirmed: isByPerson(field.key, paper),
     confidence: confidence ?? paper.known.fields[field.key]?.confidence ?? DEFAULT_CONFIDENCE,
-    findLine: (question) =>
-      findPrintedLine(question, paper.document.rawText ?? '', { value: field.value, isSum, readFrom }),
+    findLine: (question) => findPrintedLine(question, paper.document.rawText ?? '', { ...field, isSum }),
   };
 }
 

@@ -227,6 +227,18 @@ test('of papers that are filed alike, those that the search names more closely f
   expect(first?.saidInstead).toEqual([{ typed: 'water', said: '' }]);
 });
 
+test('a bill that calls itself another one gives way to whoever has the word that was typed', async () => {
+  const { search } = openSearch({}, [
+    { id: 'gas', title: 'Your gas bill', subtype: 'Utility Bill', text: 'Gas used: 1,904 kWh' },
+    { id: 'water', title: 'Severn Water', subtype: 'Statement', text: 'Your charges from April: £38.20' },
+    { id: 'resident', title: 'Jo Doe', subtype: 'Residence Card', text: 'Resident since 2019' },
+    { id: 'tariff', title: 'Green Energy', text: 'Your tariff. Pay by card.' },
+  ]);
+  const firstFor = async (query: string) => (await search(query)).results[0]?.id;
+  expect(await firstFor('water bill')).toBe('water');
+  expect(await firstFor('green card')).toBe('resident');
+});
+
 test('what is not understood is answered by its words, and says so', async () => {
   const searchWords = vi.fn(async () => ({ ids: 'bill', matching: 1, isLoose: false, near: [] }));
   const { search } = openSearch({ searchWords });

@@ -10,6 +10,7 @@ test.each([
   ],
   ['Place of Issue: Springfield\nDate of Issue: 12/01/2020', 'issuing_place', 'Springfield'],
   ['For property: 19 Jetty Street, Leeds (Lot 4)', 'property_location', '19 Jetty Street, Leeds (Lot 4)'],
+  ['Supply address: 2 Harbour Steps, Tolsay', 'address', '2 Harbour Steps, Tolsay'],
   ['Insured property: 12 Quay Street, Bristol', 'property_location', '12 Quay Street, Bristol'],
   ['Ship To: Springfield, IL', 'subject_location', 'Springfield, IL'],
   ['Address\n12 Park Road\nNear City Mall\nAge: 42', 'address', '12 Park Road'],

@@ -162,9 +162,9 @@ function inlineValue(line: string, { caption, role }: LocationLabelRule): string
   const found = caption.exec(line);
   const before = line.slice(0, found?.index);
   const behind = line.slice(before.length + (found?.[0].length ?? 0));
-  // "Plaats / Location", "For property:" and "Geburtsort/Place of birth/Lieu de naissance" open with other words.
+  // "Plaats / Location", "Supply address:" and "Geburtsort/Place of birth/Lieu de naissance" open with other words.
   const isCaption =
-    /^\p{L}[\p{L} ]*\/ ?$/u.test(before) || (/^for $/i.test(before) && behind.startsWith(':'));
+    /^\p{L}[\p{L} ]*\/ ?$/u.test(before) || (/^\p{L}[\p{L} ]* $/u.test(before) && behind.startsWith(':'));
   if (found && before && (isCaption || NAMED_PLACE_ROLES.has(role)))
     return /^[:#. -]*\p{Lu}|^[: ]*\d/u.test(behind) ? normalizeLine(behind.replace(/^[:#. -]+/, '')) : '';
   // "Flat 3" is the place itself.

@@ -17,7 +17,10 @@ const CONCISE_CLAIMS = 2;
 export function AnswerBody(answer: AnswerPresenter) {
   const { state, vm, actions } = answer;
   if (state.answerMode === 'comparison') return <SourceComparison {...answer} />;
-  const claims = state.answerMode === 'concise' ? vm.claims.slice(0, CONCISE_CLAIMS) : vm.claims;
+  const isQuoting = vm.aiAnswer !== null && isOfPassages(vm.aiAnswer);
+  // Of several quotes the best are enough, but who asks what is to be paid needs every bill.
+  const isShort = state.answerMode === 'concise' && isQuoting;
+  const claims = isShort ? vm.claims.slice(0, CONCISE_CLAIMS) : vm.claims;
   if (claims.length === 0) return <p className="askVaultClaim">{writeAnswer(vm.aiAnswer?.answer ?? '')}</p>;
   const told = claims.map(({ id, text, citationIds }) => (
     <p key={id} className="askVaultClaim">
@@ -41,7 +44,7 @@ export function AnswerBody(answer: AnswerPresenter) {
   ));
   return (
     <>
-      {vm.aiAnswer && isOfPassages(vm.aiAnswer) ? <p className="askVaultKind">{MAY_ANSWER}</p> : null}
+      {isQuoting ? <p className="askVaultKind">{MAY_ANSWER}</p> : null}
       {told}
     </>
   );

@@ -24,6 +24,11 @@ test('a question is answered from what was found, and its evidence leads to the 
   const answerVaultQuestion = vi.fn(async ({ question, filters }: DocumentQuestion) => {
     const abstained = Boolean(filters?.['documentIds']) && question.includes('cat');
     const claims = [{ id: 'claim-1', text: 'Dogs are insured.', citationIds: ['d1:2', 'gone'] }];
+    if (question.includes('pay')) {
+      const bills = ['1. Gas', '2. Rent', '3. Water'].map((text) => ({ id: text, text, citationIds: [] }));
+      const citations = [{ ...citation, source: 'metadata' }];
+      return { question, answer: 'Gas, rent, water', abstained: false, claims: bills, citations };
+    }
     return abstained
       ? { question, answer: 'I could not find enough.', abstained, citations: [] }
       : { question, answer: 'Dogs are insured.', abstained, claims, citations: [citation] };
@@ -54,6 +59,10 @@ test('a question is answered from what was found, and its evidence leads to the 
   await userEvent.click(screen.getByRole('button', { name: 'Ask All Documents' }));
   await screen.findByRole('button', { name: 'Open citation 1 from policy.pdf' });
   expect(answerVaultQuestion.mock.lastCall?.[0].filters).toEqual({});
+
+  // A list that ends early would hide a bill.
+  await ask('What do I have to pay?');
+  await screen.findByText('3. Water');
 
   await ask('Is my dog insured?');
   const evidence = await screen.findByRole('button', { name: 'Open citation 1 from policy.pdf' });
