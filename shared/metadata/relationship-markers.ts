@@ -18,7 +18,7 @@ export const HONORIFIC = group(
 export const RELATIONSHIP_CONNECTOR = group('[sdwc] o|(?:son|daughter|wife|care) of');
 
 /** What a document prints as the caption of a relation's name. */
-export const RELATIONSHIP_CAPTION = group(`(?:${PARENTS}|${SPOUSES})(?: s)? name`);
+const RELATIONSHIP_CAPTION = group(`(?:${PARENTS}|${SPOUSES})(?: s)? name`);
 
 export const RELATIONSHIP_MARKER = group(RELATIONSHIP_CONNECTOR, RELATIONSHIP_CAPTION);
 
