@@ -79,12 +79,7 @@ export function readLastDays(
     cameOn,
   );
   const ends = end && goesOn ? { ...end, isDoubtful: true } : end;
-  // Behind a payment of former years nobody would be told of the end that is still to come.
-  const isPast =
-    namedToPay &&
-    (isNothingOwed(folded, namedToPay, cameOn) ||
-      (namedToPay.value < longAgo && ends && ends.value >= cameOn));
-  const pay = isPast ? null : namedToPay;
+  const pay = namedToPay && isNothingOwed(folded, namedToPay, cameOn) ? null : namedToPay;
   const isAsking = new Set(dates.filter((date) => likelihoodOf(date) >= LIKELY).map(({ value }) => value));
   return {
     ...withoutOutdone({ pay, ends }),
