@@ -108,6 +108,7 @@ test.each([
   ],
   ['Your appointment on 11 February 2026 at 10.40 is cancelled.', undefined],
   ['RECEIPT\n10/01/2026 14:32\nTotal 12.40', undefined],
+  ['The penalty of £70 must be paid within 28 days of 12 January 2026.', undefined],
 ])('the day to appear, or else to answer by, rings in no list: %j', (text, day) => {
   const { event, pay, ends } = readLastDays(`Dear Mr Okafor\n${text}`, CAME_ON);
   expect([event?.value, pay, ends]).toEqual([day, null, null]);
