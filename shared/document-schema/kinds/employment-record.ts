@@ -39,7 +39,7 @@ export const EMPLOYMENT_RECORD = paperFamily({
       readAs: ['Tax'],
       // A bill that is paid at a bank has a pay slip too.
       besides: words(
-        'employ(?:ee|er|ment)|emp|payroll|salary|wages?|earnings|gross|net pay|pay (?:date|period)|deductions?|tax code',
+        'payslip|employ(?:ee|er|ment)|emp|payroll|salary|wages?|earnings|gross|net pay|pay (?:date|period)|deductions?|tax code',
       ),
       cues: [],
       names: ['Salary Statement', 'Salary Advice', 'Pay Advice', 'Pay Statement', 'Wage Slip'],

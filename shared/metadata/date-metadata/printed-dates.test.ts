@@ -76,6 +76,7 @@ describe('the dates that a text could be stating', () => {
     ['13/03/20 10:30', ['2020-03-13']],
     ['15 March 10:30', []],
     ['24 January, 10 till noon', []],
+    ['In hand 31 December      39,752.50', []],
     ['24 January, 10 am', []],
     ['5 Jan 25.50', []],
     ['Period: July 1 to September 30, 2026', ['2026-09-30']],

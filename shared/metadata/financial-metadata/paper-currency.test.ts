@@ -12,6 +12,7 @@ describe('the currency of a sum', () => {
     ['USD 40 or NZD 65', 65, 'NZD'],
     ['Attendu: 45 kr', 45, null],
     ['NOT TO EXC€ED 1,544.40', 1544.4, null],
+    ['Amaun (RM)\nJumlah 108.48', 108.48, 'MYR'],
     ['ALL 250 seats', 250, null],
   ])('what stands beside it wins: %s', (line, sum, expected) => {
     const paper = `Queen Street, Auckland, New Zealand\n${line}\n`;

@@ -44,6 +44,8 @@ const LIKE_SIGN = String.raw`(?=[A-Z]{3}|\p{Sc}|[A-Z][A-Za-z.]{0,3}\p{Sc})`;
 const SIGN_IN_TEXT = new RegExp(
   [
     `${LIKE_SIGN}(?:${ALONE})`,
+    // The heading of a column: "Amount (Rs.)".
+    String.raw`(?<=\()(?:${anyOf(letters)})(?=\.?\))`,
     String.raw`${SIGN_BEFORE_FIGURE}(?=\.?\s?\d)`,
     String.raw`(?<=(?<![\p{L}\d.,])\d[\d.,]{1,12}\s?)${SIGN_BEHIND_FIGURE}(?!\s*\d)`,
   ].join('|'),

@@ -20,6 +20,7 @@ const LONGEST_PAST = 120 * 86_400_000;
 /** The 31st may be as far away. */
 const LONGEST_MONTHS = 62;
 const YEAR = 365 * 86_400_000;
+const YEARS_APART = 3 * YEAR;
 /** "We last saw you on 12 March 2026": a letter's own date has a caption at most. */
 const IN_SENTENCE = /(?:\S+ ){3}(?:on|since|le|am|seit)(?: the)? $/;
 const SENTENCE_REACH = 80;
@@ -30,7 +31,7 @@ const SENTENCE_REACH = 80;
  */
 export function findLetterDates(text: string, order: DateOrder, cameOn: string): PrintedDate[] {
   const full = findDates(text, order);
-  const writtenOn = findOwnDate(text, full[0], cameOn);
+  const writtenOn = findOwnDate(text, full, cameOn);
   const isTaken = (start: number, end: number) => full.some((date) => start < date.end && date.start < end);
   const short = Array.from(text.matchAll(DAY_AND_MONTH), ({ 0: token, index }) => {
     const end = index + token.length;
@@ -44,8 +45,13 @@ export function findLetterDates(text: string, order: DateOrder, cameOn: string):
   return [...full, ...short, ...alone].sort((one, other) => one.start - other.start);
 }
 
-/** When it was written, as far as it tells. What it says of the past year is no date of its own. */
-function findOwnDate(text: string, first: PrintedDate | undefined, cameOn: string): string {
+/**
+ * When it was written, as far as it tells. What it says of the past year is no date of its own, and neither is one that is
+ * years older than another: somebody was born then, or has been a customer since.
+ */
+function findOwnDate(text: string, dates: readonly PrintedDate[], cameOn: string): string {
+  const newest = dates.reduce((last, { value }) => (value <= cameOn && value > last ? value : last), '');
+  const first = dates.find(({ value }) => !newest || Date.parse(newest) - Date.parse(value) < YEARS_APART);
   if (!first) return cameOn;
   const isOfPastYear = first.value <= cameOn && Date.parse(cameOn) - Date.parse(first.value) < YEAR;
   const isTold = IN_SENTENCE.test(text.slice(Math.max(0, first.start - SENTENCE_REACH), first.start));

@@ -37,6 +37,8 @@ test.each([
     '2026-01-26',
   ],
   ['6 January 2026\nHi Ravi,\nEight lessons make £96. Could you pay me by the 18th?', '2026-01-18'],
+  // Somebody was born in another year than the letter was written in.
+  ['Skiing trip\nOla Berg, born 2 March 2014\n5 January 2026\nPlease pay £40 by 15 February.', '2026-02-15'],
   // Its own column says what it is.
   [
     'MOTOR POLICY\nIssue date     Expiry date     Next payment due\n20 February 2025  n/a     1 March 2026',
@@ -106,6 +108,7 @@ test.each([
   ],
   ['Your appointment on 11 February 2026 at 10.40 is cancelled.', undefined],
   ['RECEIPT\n10/01/2026 14:32\nTotal 12.40', undefined],
+  ['The penalty of £70 must be paid within 28 days of 12 January 2026.', undefined],
 ])('the day to appear, or else to answer by, rings in no list: %j', (text, day) => {
   const { event, pay, ends } = readLastDays(`Dear Mr Okafor\n${text}`, CAME_ON);
   expect([event?.value, pay, ends]).toEqual([day, null, null]);

@@ -51,6 +51,11 @@ const CERTAIN = 0.9;
 const GOES_ON =
   /(?<!not |n['’]t )(?:renews?|renewed|continues?|rolls over|carries on) (?:automatically|by itself|itself|as before)|(?:we['’]ll|we will|will automatically) (?:then )?(?:renew|do this for you)|nothing (?:for you )?to do\b|(?:do not|don['’]t) (?:need|have) to do anything|no action (?:is )?(?:needed|required)|verlängert sich (?:automatisch|von selbst)|reconduite? (?:automatiquement|tacitement)/i;
 
+/** "Within 15 days of 9 January": the day itself is another one, which the person is asked for. */
+const COUNTS_FROM =
+  /\b(?:days?|weeks?|months?|years?|tagen?|wochen?|monate?n?|jours|semaines|mois|dagen|weken) (?:of|from|after|following|since|ab|nach|après|suivant|à compter du|na|vanaf)(?: the| le| dem)?\s*$/i;
+const TO_NOTHING: JudgedDate['shares'] = { pay: 0, taken: 0, ends: 0, act: 0, none: 1 };
+
 export interface LastDaysOptions {
   readonly order?: DateOrder;
   readonly judge?: DateJudge;
@@ -63,7 +68,9 @@ export function readLastDays(
   { order = inferNumericDateOrder(text), judge = judgeDates }: LastDaysOptions = {},
 ): LastDays {
   const folded = foldNextLineDateValues(text);
-  const judged = judge(folded, findLetterDates(folded, order, cameOn));
+  const judged = judge(folded, findLetterDates(folded, order, cameOn)).map((date) =>
+    COUNTS_FROM.test(wordsBefore(date)) ? { ...date, shares: TO_NOTHING } : date,
+  );
   const goesOn = GOES_ON.test(text);
   // What goes on by itself can only be left until the answer is due.
   const dates = goesOn ? judged : answersApart(judged);
@@ -79,12 +86,7 @@ export function readLastDays(
     cameOn,
   );
   const ends = end && goesOn ? { ...end, isDoubtful: true } : end;
-  // Behind a payment of former years nobody would be told of the end that is still to come.
-  const isPast =
-    namedToPay &&
-    (isNothingOwed(folded, namedToPay, cameOn) ||
-      (namedToPay.value < longAgo && ends && ends.value >= cameOn));
-  const pay = isPast ? null : namedToPay;
+  const pay = namedToPay && isNothingOwed(folded, namedToPay, cameOn) ? null : namedToPay;
   const isAsking = new Set(dates.filter((date) => likelihoodOf(date) >= LIKELY).map(({ value }) => value));
   return {
     ...withoutOutdone({ pay, ends }),
