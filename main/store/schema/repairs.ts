@@ -27,6 +27,8 @@ export function migrateCredentialSecretSchema(db: DatabaseHandle): void {
     encrypted_secret: 'BLOB',
     secret_iv: 'TEXT',
     secret_tag: 'TEXT',
+    secret_seq: 'INTEGER',
+    secret_device: 'TEXT',
     key_version: 'INTEGER NOT NULL DEFAULT 1',
   });
 }

@@ -11,6 +11,7 @@ import {
   trashPushedCredential,
   writePushedCredential,
 } from '../../../store/phone-edits/credential-edits.ts';
+import type { CredentialVaultService } from '../../credentials/credential-vault-service.ts';
 import { type EditOrder, editStampOf } from './edit-order.ts';
 import { pushedTime, trimmed } from './pushed-items.ts';
 
@@ -25,11 +26,13 @@ export type CredentialVerdict = 'accepted' | 'superseded' | 'refused' | 'suite-r
 interface Parts {
   readonly db: () => DatabaseHandle;
   readonly order: EditOrder;
-  /** Whether only a phone has the secrets of an item that is here. */
-  readonly isOnPhone: (id: string) => boolean;
+  readonly vault: Pick<CredentialVaultService, 'isOnPhone' | 'takeSecrets'>;
 }
 
-/** The vault items that phones write. Whoever edited one last is right, but for secrets that are missing here: they are always welcome. */
+/**
+ * The vault items that phones write. Whoever edited one last is right, and whoever changed its secrets last is right about those: a
+ * password that was changed on a phone outlives a star that was set here since. Secrets that are missing here are always welcome.
+ */
 export class CredentialEdits {
   readonly #parts: Parts;
 
@@ -53,15 +56,20 @@ export class CredentialEdits {
         originDeviceId: editStampOf(item).deviceId,
         rev: item['rev'],
       };
-      const bringsMissing = () =>
-        pushed.encryptedSecret !== null && !stored?.deleted_at && this.#parts.isOnPhone(pushed.id);
       const wins = stored
-        ? incomingWins(edit, stored).wins || bringsMissing()
+        ? incomingWins(edit, stored).wins
         : deletedAt === undefined || pushed.updatedAt > deletedAt;
-      if (!wins) return 'superseded';
-      writePushedCredential(db, pushed);
-      return 'accepted';
+      if (wins) writePushedCredential(db, pushed);
+      return wins || (stored && this.#takeSecrets(pushed, edit, stored)) ? 'accepted' : 'superseded';
     });
+  }
+
+  #takeSecrets(pushed: PushedCredential, edit: object, stored: EditedCredential): boolean {
+    if (!pushed.encryptedSecret) return false;
+    const { vault } = this.#parts;
+    const secrets = { ...stored, device_seq: stored.secret_seq, origin_device_id: stored.secret_device };
+    const areLater = incomingWins(edit, secrets).wins || vault.isOnPhone(pushed.id);
+    return areLater && vault.takeSecrets(pushed.id, pushed, pushed.stamp);
   }
 
   /** Older phones send the id alone, and mean it whatever happened here. */
