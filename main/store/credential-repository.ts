@@ -76,9 +76,9 @@ export class CredentialRepository {
     if (!id) throw new Error('Credential id is required.');
     const updatedAt = entry.updatedAt ?? credentialChangeTime(this.#db);
     this.#db.run(
-      `INSERT INTO credential_entries (${COLUMNS}, secret_seq, secret_device)
+      `INSERT INTO credential_entries (${COLUMNS}, secret_seq, secret_device, secret_updated_at)
        VALUES (@id, @payload, @iv, @tag, @secret, @secretIv, @secretTag, @keyVersion, @createdAt, @updatedAt, @deletedAt,
-         @secretSeq, @secretDevice)
+         @secretSeq, @secretDevice, @updatedAt)
        ON CONFLICT (id) DO UPDATE SET
          encrypted_payload = excluded.encrypted_payload, iv = excluded.iv, tag = excluded.tag,
          encrypted_secret = excluded.encrypted_secret, secret_iv = excluded.secret_iv,

@@ -1,19 +1,23 @@
 /**
- * Items and their secrets are changed apart: a star here, a new password on a phone that is away. So the secrets have a stamp of
- * their own. It is NULL where it is that of the item.
+ * Items and their secrets are changed apart: a star here, a new password on a phone that is away. So the secrets have a stamp and a
+ * time of their own. These are NULL where they are those of the item.
  */
-const [SEQUENCE, DEVICE] = [
-  'COALESCE(secret_seq, device_seq)',
-  'iif(secret_seq IS NULL, origin_device_id, secret_device)',
-];
+const SECRET_COLUMNS = {
+  secret_updated_at: 'iif(secret_seq IS NULL, updated_at, secret_updated_at)',
+  secret_device: 'iif(secret_seq IS NULL, origin_device_id, secret_device)',
+  secret_seq: 'COALESCE(secret_seq, device_seq)',
+};
+const COLUMNS = Object.entries(SECRET_COLUMNS);
 
-/** What a query reads the stamp of the secrets from. */
-export const SECRET_STAMP = `${SEQUENCE} AS secret_seq, ${DEVICE} AS secret_device`;
+/** What a query reads them from. */
+export const SECRET_STAMP = COLUMNS.map(([name, value]) => `${value} AS ${name}`).join(', ');
 
 /** Belongs into every UPDATE of an item that leaves its secrets as they are, before or with its new stamp. */
-export const KEEP_SECRET_STAMP = `secret_seq = ${SEQUENCE}, secret_device = ${DEVICE}`;
+export const KEEP_SECRET_STAMP = COLUMNS.map(([name, value]) => `${name} = ${value}`).join(', ');
 
-/** The same for an upsert that may replace them. Without a stamp of their own, new ones then have that of the item. */
-export const keepSecretStampUnless = (isReplaced: string): string => `
-  secret_seq = iif(${isReplaced}, excluded.secret_seq, ${SEQUENCE}),
-  secret_device = iif(${isReplaced}, excluded.secret_device, ${DEVICE})`;
+/** Belongs into every UPDATE that replaces them. */
+export const RENEW_SECRET_STAMP = COLUMNS.map(([name]) => `${name} = NULL`).join(', ');
+
+/** The same for an upsert, which does the one or the other. */
+export const keepSecretStampUnless = (isReplaced: string): string =>
+  COLUMNS.map(([name, value]) => `${name} = iif(${isReplaced}, excluded.${name}, ${value})`).join(', ');

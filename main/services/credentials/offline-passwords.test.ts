@@ -96,7 +96,7 @@ it.each([
 it('the same holds for a vault of the former version, over a restart and a restore', async () => {
   const id = newLogin();
   await logins.pull(phone);
-  for (const column of ['secret_seq', 'secret_device'])
+  for (const column of ['secret_seq', 'secret_device', 'secret_updated_at'])
     desktop.store.db.execute(`ALTER TABLE credential_entries DROP COLUMN ${column}`);
   const comeBackAfter = async (replace: () => Promise<unknown>) => {
     phone.followTo(await desktop.reopenAfter(replace));
@@ -123,3 +123,24 @@ it('the same holds for a vault of the former version, over a restart and a resto
   const merged = { title: 'Marina fees', password: 'set there again' };
   expect([vault.getEntry(id, KEY), logins.read(id)]).toMatchObject([merged, merged]);
 });
+
+it.each(['here', 'on another phone'])(
+  'a phone that was away gets a password that was changed %s, though it has changed the item too',
+  async (place) => {
+    const other = { phone: await desktop.pairPhone('other'), logins: loginsOf('phone-b') };
+    const id = newLogin();
+    await logins.pull(phone);
+    await other.logins.pull(other.phone);
+    if (place === 'here') vault.updateEntry(id, { password: 'new', pin: '0815' }, KEY);
+    else logins.change(id, { password: 'new' });
+    await logins.sync(phone);
+    const { passwordDigest, pin } = vault.getEntry(id, KEY) ?? {};
+    for (const title of ['Marina', 'Berth']) other.logins.change(id, { title });
+    await other.logins.sync(other.phone);
+    await logins.sync(phone);
+    const merged = { title: 'Berth', password: 'new', pin, passwordDigest };
+    expect([vault.getEntry(id, KEY), logins.read(id), other.logins.read(id)]).toMatchObject(
+      Array(3).fill(merged),
+    );
+  },
+);

@@ -11,9 +11,10 @@ export interface EditedCredential {
   readonly rev: number;
   readonly device_seq: number;
   readonly origin_device_id: string | null;
-  /** The stamp of its secrets. */
+  /** Of the edit that made its secrets. */
   readonly secret_seq: number;
   readonly secret_device: string | null;
+  readonly secret_updated_at: string;
 }
 
 export interface PushedCredential extends SealedCredential {

@@ -2,7 +2,7 @@ import type { DatabaseHandle } from '../db/database-handle.ts';
 import type { DeviceClock } from '../device-clock.ts';
 import { addMissingColumns, columnNames } from '../schema/columns.ts';
 import { migrateCredentialSecretSchema } from '../schema/repairs.ts';
-import { KEEP_SECRET_STAMP } from '../secret-stamp.ts';
+import { KEEP_SECRET_STAMP, RENEW_SECRET_STAMP } from '../secret-stamp.ts';
 
 /** Whatever changes an item seals it anew, stamps it, or moves it into the Trash or out of it. */
 const STATE = ['secret_iv', 'iv', 'updated_at', 'deleted_at', 'device_seq', 'origin_device_id'];
@@ -44,7 +44,7 @@ export function stampRestoredItems(
     const hasOtherSecrets = secretIvOf(state) !== secretIvOf(replaced.get(id));
     db.run(
       `UPDATE credential_entries SET device_seq = ?, origin_device_id = ?,
-         ${hasOtherSecrets ? 'secret_seq = NULL, secret_device = NULL' : KEEP_SECRET_STAMP} WHERE id = ?`,
+         ${hasOtherSecrets ? RENEW_SECRET_STAMP : KEEP_SECRET_STAMP} WHERE id = ?`,
       sequence,
       deviceId,
       id,

@@ -29,6 +29,7 @@ export function migrateCredentialSecretSchema(db: DatabaseHandle): void {
     secret_tag: 'TEXT',
     secret_seq: 'INTEGER',
     secret_device: 'TEXT',
+    secret_updated_at: 'TEXT',
     key_version: 'INTEGER NOT NULL DEFAULT 1',
   });
 }
