@@ -144,3 +144,37 @@ it.each(['here', 'on another phone'])(
     );
   },
 );
+
+it.each([3, 8])(
+  'no password comes back in place of one that was set after it, whatever order devices meet in (%i)',
+  async (seed) => {
+    let state = seed;
+    const below = (limit: number) => {
+      state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0;
+      return Math.floor((state / 2 ** 32) * limit);
+    };
+    const phones = [
+      { phone, logins },
+      { phone: await desktop.pairPhone('other'), logins: loginsOf('phone-b') },
+    ];
+    const id = newLogin();
+    for (const each of phones) await each.logins.pull(each.phone);
+    const replaced = new Set<unknown>();
+    for (let step = 0; step < 80; step++) {
+      const away = phones[below(3)];
+      const deed = below(6);
+      const change = deed === 0 ? { password: `password ${step}` } : { title: `title ${step}` };
+      if (deed === 0) replaced.add((away ? away.logins.read(id) : vault.getEntry(id, KEY))?.['password']);
+      if (deed < 3 && away) away.logins.change(id, change);
+      else if (deed < 3) vault.updateEntry(id, change, KEY);
+      else if (deed === 3 && away) await away.logins.push(away.phone);
+      else if (away) await away.logins.sync(away.phone);
+      else if (deed === 3) vault.restoreEntry(vault.deleteEntry(id).id);
+      else await vault.migrateRowsToCredentialKey(KEY);
+    }
+    for (const each of [...phones, ...phones]) await each.logins.sync(each.phone);
+    const { title, password } = vault.getEntry(id, KEY) ?? {};
+    expect(phones.map((each) => each.logins.read(id))).toMatchObject(Array(2).fill({ title, password }));
+    expect(replaced).not.toContain(password);
+  },
+);
