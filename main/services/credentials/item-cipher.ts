@@ -120,7 +120,7 @@ export class ItemCipher {
     const told = Object.entries(this.openOpenHalf({ ...other, id: row.id }, openKey));
     const own = Object.entries(this.openOpenHalf(row, openKey));
     const open = Object.fromEntries([
-      ...own.filter(([key]) => !FACT_KEYS.has(key) && !SECRET_FIELD_KEYS.has(key)),
+      ...own.filter(([key]) => !FACT_KEYS.has(key)),
       ...told.filter(([key]) => FACT_KEYS.has(key)),
     ]);
     const { ciphertext, iv, tag } = this.#sealHalf(open, openKey, row.id, 'open');

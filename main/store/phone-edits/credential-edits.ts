@@ -89,7 +89,8 @@ export function writePushedCredential(db: DatabaseHandle, item: PushedCredential
 export function trashPushedCredential(db: DatabaseHandle, id: string, stamp: Stamp | null): void {
   const now = credentialChangeTime(db);
   db.run(
-    'UPDATE credential_entries SET deleted_at = ?, updated_at = ? WHERE id = ? AND deleted_at IS NULL',
+    `UPDATE credential_entries SET deleted_at = ?, updated_at = ?, ${KEEP_SECRET_STAMP}
+     WHERE id = ? AND deleted_at IS NULL`,
     now,
     now,
     id,
