@@ -61,15 +61,17 @@ test('a document goes to Trash after a question, and comes back', async () => {
   await waitFor(() => expect(names()).toEqual(['a.pdf', 'b.pdf', 'c.pdf']));
 });
 
-test('taking back is offered beside its own message alone', async () => {
-  await openVault(three(), { renameDocument: async () => ({ accepted: true }) });
+test('what went to Trash is taken back from the page that follows too', async () => {
+  const restoreDocument = vi.fn(async () => ({ restored: {} }));
+  await openVault(three(), { restoreDocument });
   await choose('a.pdf', 'Move to Trash');
   await userEvent.click(await screen.findByRole('button', { name: 'Move to Trash' }));
-  await screen.findByRole('button', { name: 'Undo' });
-  await choose('b.pdf', 'Rename');
-  await userEvent.type(await screen.findByLabelText('Filename'), 'et{Enter}');
-  await screen.findByText('Document renamed.');
-  expect(screen.queryByRole('button', { name: 'Undo' })).toBeNull();
+  await screen.findByText('Moved "a.pdf" to Trash.');
+  await userEvent.click(screen.getByRole('link', { name: 'Alerts' }));
+  await screen.findByRole('heading', { name: 'Alerts', level: 1 });
+  await userEvent.click(screen.getByRole('button', { name: 'Undo' }));
+  await screen.findByText('Restored "a.pdf".');
+  expect(restoreDocument).toHaveBeenCalledExactlyOnceWith('a');
 });
 
 test('a star keeps a document at hand on the home of the vault', async () => {
