@@ -366,7 +366,7 @@ test('the trash tells what became of a document, and asks by the true number bef
   });
   within(question).getByText(/The vault that is kept for “Undo last restore” may still hold/);
   await userEvent.click(within(question).getByRole('button', { name: 'Delete All' }));
-  await screen.findByText('Delete All completed with 1 failure(s).');
+  await screen.findByText('Delete All completed with 1 failure.');
 });
 
 test('a question is answered from the documents in sight, and none is sent where there are none', async () => {
