@@ -372,8 +372,14 @@ test('the trash tells what became of a document, and asks by the true number bef
 test('a question is answered from the documents in sight, and none is sent where there are none', async () => {
   let totalDocuments = 1;
   const getSummary = async () => ({ totalDocuments });
-  const citation = { citationId: 'a:1', documentId: 'a', documentName: 'a.pdf', quote: 'Ends 1 May 2027.' };
-  const answerVaultQuestion = vi.fn(async () => ({ answer: 'On 1 May 2027.', citations: [citation] }));
+  const cite = (documentId: string, quote: string) => ({
+    citationId: `${documentId}:${quote}`,
+    documentId,
+    documentName: `Lease ${documentId}`,
+    quote,
+  });
+  const citations = [cite('a', 'Ends 1 May 2027.'), cite('b', 'Ends never.'), cite('a', 'Rent: 900')];
+  const answerVaultQuestion = vi.fn(async () => ({ answer: 'On 1 May 2027.', citations }));
   await openVault(three(), { getSummary }, '/vault', { documents: { answerVaultQuestion } });
   await userEvent.click(screen.getByRole('button', { name: 'Ask' }));
   const dialog = within(await screen.findByRole('dialog', { name: 'Ask Vault Home' }));
@@ -383,7 +389,9 @@ test('a question is answered from the documents in sight, and none is sent where
     question: 'Summarize the important information in Vault Home.',
     limit: 8,
   });
-  expect(dialog.getByRole('link', { name: 'Open' }).getAttribute('href')).toContain('/vault/doc/a');
+  expect(dialog.getAllByText(/^Lease/).map(({ textContent }) => textContent)).toEqual(['Lease a', 'Lease b']);
+  const [link] = dialog.getAllByRole('link', { name: 'Open' });
+  expect(link?.getAttribute('href')).toContain('/vault/doc/a');
 
   totalDocuments = 0;
   await userEvent.type(dialog.getByLabelText('Your question'), 'When does it end?{Enter}');
