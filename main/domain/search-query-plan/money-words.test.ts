@@ -5,7 +5,8 @@ test.each([
   ['Mexican pesos', ['MXN'], ['USD']],
   // A Mexican bill says "$", and one without an address is taken for American.
   ['pesos', ['MXN', 'PHP', 'USD'], ['EUR', 'INR']],
-  ['$', ['USD', 'CAD', 'AUD'], ['EUR', 'INR']],
+  ['dollars', ['USD', 'CAD', 'AUD'], ['MXN', 'EUR']],
+  ['$', ['USD', 'CAD', 'MXN'], ['EUR', 'INR']],
   ['kr', ['SEK', 'NOK', 'DKK'], ['USD']],
   ['euros', ['EUR'], ['USD']],
   ['all', [], ['ALL']],

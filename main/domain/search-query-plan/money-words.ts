@@ -1,3 +1,4 @@
+import { currencyOfSign } from '@korvano/shared/metadata/financial-metadata/currency-signs.ts';
 import { CURRENCIES } from '@korvano/shared/metadata/financial-metadata/currency-table.ts';
 import { normalize } from './evidence.ts';
 
@@ -21,16 +22,15 @@ for (const wording of ['sterling', 'pounds sterling']) add(wording, 'GBP');
 const LONGEST = 4;
 
 /**
- * All that is meant by the wording. Of a name that several share, also those that share a sign with one of them: a paper
- * that says "$" may be in pesos.
+ * All that is meant by the wording. Of a name that several share, also what papers are taken for that show no more than the
+ * sign: a bill in pesos may say "$".
  */
 export function currenciesCalled(wording: string): readonly string[] {
   const codes = codesOf.get(wording) ?? codesOf.get(normalize(wording)) ?? new Set();
   if (codes.size < 2) return [...codes];
-  const signs = new Set(CURRENCIES.filter(({ code }) => codes.has(code)).flatMap((one) => one.signs));
-  return CURRENCIES.filter((one) => codes.has(one.code) || one.signs.some((sign) => signs.has(sign))).map(
-    ({ code }) => code,
-  );
+  const signs = CURRENCIES.filter(({ code }) => codes.has(code)).flatMap((one) => one.signs);
+  const taken = signs.map((sign) => currencyOfSign(sign)).filter((code) => code !== null);
+  return [...new Set([...codes, ...taken])];
 }
 
 /** The currency that a text begins with, in as many words as belong to it; empty where there is none. */
