@@ -24,6 +24,8 @@ export async function listPayments(
   const found = await desktopSearchService.search({ query: `due ${period}`, filters }, {});
   const papers = ('results' in found ? found.results : found)
     .filter(({ id, isPossible }) => !isPossible && (chosen.length === 0 || chosen.includes(id)))
+    // A copy of the bill tells of it, or was paid.
+    .filter(({ id }) => !store.isPaperSilent(id))
     .flatMap(({ id }) => store.getDocument(id) ?? [])
     .map((document) => readPaper(store, document));
   const nameOf = nameApart(papers);
