@@ -99,13 +99,13 @@ test('a bill that was paid is paid on its copy too, where that names another day
   addPaper('bill', '2026-01-05', 'payment_due_date');
   addPaper('misread', '2026-01-08', 'payment_due_date');
   addPaper('policy', '2026-01-09', 'payment_due_date', 'expiry_date');
-  addPaper('next bill', '2026-02-05', 'payment_due_date');
-  for (const copy of ['misread', 'policy']) link('bill', copy, 'duplicate_near');
-  expect(alerting()).toEqual(['bill', 'misread', 'policy', 'next bill']);
-  store.ackPayment('misread');
-  expect(alerting()).toEqual(['policy', 'next bill']);
-  store.resetReminder('misread');
-  expect(alerting()).toEqual(['bill', 'misread', 'policy', 'next bill']);
+  addPaper('next instalment', '2026-02-05', 'payment_due_date');
+  for (const copy of ['misread', 'policy', 'next instalment']) link('bill', copy, 'duplicate_near');
+  expect(alerting()).toEqual(['bill', 'misread', 'policy', 'next instalment']);
+  store.ackPayment('bill');
+  expect(alerting()).toEqual(['policy', 'next instalment']);
+  store.resetReminder('bill');
+  expect(alerting()).toEqual(['bill', 'misread', 'policy', 'next instalment']);
 });
 
 test.each<[string, object, object]>([

@@ -3,7 +3,7 @@ import { localIsoDate, PAYMENT_GIVES_WAY_DAYS } from '@korvano/shared/expiry/exp
 import { alertDateOf, hadEndedOnArrivalSql, otherDateOf } from '../alert-date-sql.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import { storeKnownColumns } from '../documents/known-columns.ts';
-import { isPaidSql } from '../documents/paid-days.ts';
+import { isPaidSql, SAME_PAYMENT_DAYS } from '../documents/paid-days.ts';
 import {
   type OrganizationContext,
   parseRelatedDocument,
@@ -75,7 +75,8 @@ const isPaidElsewhereSql = (copy: string, dateOf: DateOf) => `(${isToPaySql(date
     AND ending.fact_key IN ('expiry_date', 'renewal_date') AND ending.value = ${dateOf('d')})
   AND EXISTS (SELECT 1 FROM document_facts due JOIN reminder_actions done
       ON done.document_id = due.document_id AND done.expiry_date = due.value AND ${isPaidSql('done')}
-    WHERE due.document_id = ${copy}.id AND due.fact_key = 'payment_due_date'))`;
+    WHERE due.document_id = ${copy}.id AND due.fact_key = 'payment_due_date'
+      AND ${dateOf('d')} <= date(due.value, '+${SAME_PAYMENT_DAYS} days')))`;
 
 const IS_ANY_DEALT_WITH = [alertDateOf, otherDateOf]
   .map((dateOf) => isDealtWithSql('d', dateOf('d')))
