@@ -1,4 +1,5 @@
 import { STAYS_BEHIND } from '@korvano/shared/adoption/adoption-protocol.ts';
+import { counted } from '@korvano/shared/text/counted.ts';
 import type { AdoptedVault } from '../services/vault-adoption/apply-received-vault.ts';
 import type { WaitingVault } from '../services/vault-adoption/staging.ts';
 import type { NewNotification } from '../store/notification-repository.ts';
@@ -37,5 +38,3 @@ export function vaultAdoptedNotice({ deviceName, receivedAt }: AdoptedVault): Ne
     payload: { deviceName },
   };
 }
-
-const counted = (count: number, noun: string): string => `${count} ${noun}${count === 1 ? '' : 's'}`;

@@ -92,6 +92,7 @@ beforeEach(() => {
       notificationService,
     }),
     backupService: { createBackup, verifyBackupSource },
+    onBackupEnded: () => {},
     documentReminderService: ownReminders,
     emailAlertsService,
   });

@@ -1,6 +1,8 @@
+import type { Stamp } from '@korvano/shared/sync/logical-clock.ts';
 import type { DatabaseHandle, SqlValue } from './db/database-handle.ts';
 import type { DeviceClock } from './device-clock.ts';
 import { credentialChangeTime } from './phone-feed/credential-feed.ts';
+import { KEEP_SECRET_STAMP, keepSecretStampUnless } from './secret-stamp.ts';
 
 /** Both halves of an item as they are sealed; ivs and tags in base64. */
 export interface SealedCredential {
@@ -33,6 +35,8 @@ export interface NewCredentialRow extends SealedCredential {
   readonly deletedAt?: string | null;
   /** False for a rewrite that is no edit, so that it wins over none. */
   readonly stamp?: boolean;
+  /** Of the edit that made the secrets, where that was another one. Secrets as they were sealed before keep theirs. */
+  readonly secretStamp?: Stamp;
 }
 
 interface StoredRow {
@@ -72,13 +76,15 @@ export class CredentialRepository {
     if (!id) throw new Error('Credential id is required.');
     const updatedAt = entry.updatedAt ?? credentialChangeTime(this.#db);
     this.#db.run(
-      `INSERT INTO credential_entries (${COLUMNS})
-       VALUES (@id, @payload, @iv, @tag, @secret, @secretIv, @secretTag, @keyVersion, @createdAt, @updatedAt, @deletedAt)
+      `INSERT INTO credential_entries (${COLUMNS}, secret_seq, secret_device, secret_updated_at)
+       VALUES (@id, @payload, @iv, @tag, @secret, @secretIv, @secretTag, @keyVersion, @createdAt, @updatedAt, @deletedAt,
+         @secretSeq, @secretDevice, @updatedAt)
        ON CONFLICT (id) DO UPDATE SET
          encrypted_payload = excluded.encrypted_payload, iv = excluded.iv, tag = excluded.tag,
          encrypted_secret = excluded.encrypted_secret, secret_iv = excluded.secret_iv,
          secret_tag = excluded.secret_tag, key_version = excluded.key_version,
-         updated_at = excluded.updated_at, deleted_at = excluded.deleted_at`,
+         updated_at = excluded.updated_at, deleted_at = excluded.deleted_at,
+         ${keepSecretStampUnless('secret_iv IS NOT excluded.secret_iv')}`,
       {
         id,
         payload: entry.encryptedPayload,
@@ -91,6 +97,8 @@ export class CredentialRepository {
         createdAt: entry.createdAt ?? updatedAt,
         updatedAt,
         deletedAt: entry.deletedAt ?? null,
+        secretSeq: entry.secretStamp?.sequence ?? null,
+        secretDevice: entry.secretStamp?.deviceId ?? null,
       },
     );
     if (entry.stamp !== false) this.#stamp(id);
@@ -141,7 +149,8 @@ export class CredentialRepository {
   softDelete(id: string): { deleted: boolean; deletedAt: string } {
     const deletedAt = credentialChangeTime(this.#db);
     const { changes } = this.#db.run(
-      'UPDATE credential_entries SET deleted_at = ?, updated_at = ? WHERE id = ? AND deleted_at IS NULL',
+      `UPDATE credential_entries SET deleted_at = ?, updated_at = ?, ${KEEP_SECRET_STAMP}
+       WHERE id = ? AND deleted_at IS NULL`,
       deletedAt,
       deletedAt,
       id,
@@ -154,7 +163,8 @@ export class CredentialRepository {
     const restoredAt = credentialChangeTime(this.#db);
     const restored = this.#db.transaction(() => {
       const { changes } = this.#db.run(
-        'UPDATE credential_entries SET deleted_at = NULL, updated_at = ? WHERE id = ? AND deleted_at IS NOT NULL',
+        `UPDATE credential_entries SET deleted_at = NULL, updated_at = ?, ${KEEP_SECRET_STAMP}
+         WHERE id = ? AND deleted_at IS NOT NULL`,
         restoredAt,
         id,
       );

@@ -3,9 +3,9 @@ import type { Subscribe } from './subscribe.ts';
 /** Something changed behind the page's back. */
 export type DataChange =
   | {
-      /** The vault's documents, which of them are read and wait for it, its passwords, or the list of phones. */
+      /** The vault's documents, which of them are read and wait for it, its passwords, the list of phones, or that of backups. */
       /** `mending`: a damaged database is being repaired, and nothing answers until `documents` follows. */
-      readonly kind: 'mending' | 'documents' | 'processing' | 'credentials' | 'devices';
+      readonly kind: 'mending' | 'documents' | 'processing' | 'credentials' | 'devices' | 'backups';
     }
   | PairingProgress;
 

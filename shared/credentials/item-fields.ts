@@ -1,5 +1,6 @@
 import type { CredentialEntry, FurtherFieldKey } from '../bridge/credentials.ts';
 import { ALL_FIELD_KEYS, ITEM_TYPES, type ItemFieldKey } from '../vault-item-schema.ts';
+import { plainText, storedText, typedText } from './stored-values.ts';
 
 /** Which half of an item each field belongs to. */
 
@@ -80,8 +81,8 @@ export const TEXT_FIELD_KEYS: readonly (ItemFieldKey | FurtherFieldKey)[] = [
   ...FURTHER_FIELD_KEYS,
 ];
 
-/** Kept as typed, blanks at the ends included. */
-export const UNTRIMMED_KEYS: ReadonlySet<string> = new Set([
+/** Blanks alone are a value too. */
+const BLANK_VALUE_KEYS: ReadonlySet<string> = new Set([
   'password',
   'pin',
   'ssn',
@@ -90,6 +91,15 @@ export const UNTRIMMED_KEYS: ReadonlySet<string> = new Set([
   'privateKey',
   'passphrase',
 ]);
+
+/**
+ * A text field's value as it is stored. Nothing is taken off a secret: a key file ends with a line break, and a password may
+ * end with a blank.
+ */
+export function fieldText(key: string, value: unknown): string {
+  if (BLANK_VALUE_KEYS.has(key)) return plainText(value);
+  return SECRET_FIELD_KEYS.has(key) ? typedText(value) : storedText(value);
+}
 
 /** What is read as this build's own in an open half; everything else there is kept for the build that knows it. */
 export const KNOWN_OPEN_KEYS: ReadonlySet<string> = new Set([

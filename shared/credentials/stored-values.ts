@@ -6,6 +6,9 @@ import { textOf } from '../text/text-forms.ts';
 /** Trimmed; a missing, false or zero value is no text. */
 export const storedText = (value: unknown): string => (value ? textOf(value).trim() : '');
 
+/** As it was typed, unless that is nothing but blanks. */
+export const typedText = (value: unknown): string => (storedText(value) ? textOf(value) : '');
+
 /** As it was typed. */
 export const plainText = (value: unknown): string => textOf(value);
 

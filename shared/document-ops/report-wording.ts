@@ -1,3 +1,4 @@
+import { counted } from '../text/counted.ts';
 import type { TextLayerReport, ToolReport } from './tool-file.ts';
 
 const MEGABYTE = 2 ** 20;
@@ -72,5 +73,3 @@ function searchableDetail({ words, pages, skippedWords, skippedPages }: TextLaye
     sentences.push(`${skippedPages} pages are at angles that were left as they were.`);
   return sentences.join(' ');
 }
-
-const counted = (count: number, noun: string) => `${count} ${noun}${count === 1 ? '' : 's'}`;

@@ -1,5 +1,3 @@
-export type Currency = 'INR' | 'USD' | 'GBP' | 'CAD' | 'EUR';
-
 /** Which documents a search considers: those in use, those in the trash, or both. */
 export type PlanScope = 'active' | 'trash' | 'all';
 
@@ -37,11 +35,12 @@ export interface MissingPredicate {
   readonly op: 'missing';
 }
 
-/** More than an amount, given as digits with at most two of them after a point. */
+/** More or less than an amount, given as digits with at most two of them after a point. */
 export interface MoneyPredicate {
   readonly field: 'invoiceTotal';
-  readonly op: 'money_gt';
-  readonly currency: Currency;
+  readonly op: 'money_gt' | 'money_lt';
+  /** ISO 4217. Any of them will do: "kr" is written in several countries. */
+  readonly currencies: readonly string[];
   readonly value: string;
 }
 

@@ -9,24 +9,20 @@ import { DocumentReminderService } from '../../services/reminders/document-remin
 import { ReminderService } from '../../services/reminders/reminder-service.ts';
 import type { SettingsService } from '../../services/settings/settings-service.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
+import type { MainWindow } from '../main-window.ts';
 
-export function buildReminders({
-  authService,
-  backupService,
-  credentialVaultService,
-  documentStoreService,
-  emailAlertsService,
-  notificationService,
-  settingsService,
-}: {
+export function buildReminders(services: {
   authService: AuthService;
   backupService: BackupService;
   credentialVaultService: CredentialVaultService;
   documentStoreService: DocumentStoreService;
   emailAlertsService: EmailAlertsService;
+  mainWindow: MainWindow;
   notificationService: NotificationService;
   settingsService: SettingsService;
 }) {
+  const { authService, backupService, credentialVaultService, documentStoreService } = services;
+  const { emailAlertsService, notificationService, settingsService } = services;
   const reminderService = new ReminderService({
     credentialVaultService,
     documentStoreService,
@@ -51,6 +47,7 @@ export function buildReminders({
       notificationService,
       reminderService,
       settingsService,
+      onBackupEnded: () => services.mainWindow.send('mobile-sync:data-changed', { kind: 'backups' }),
     }),
   };
 }

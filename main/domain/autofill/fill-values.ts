@@ -59,11 +59,15 @@ export function canFill({ entry, hasSecrets }: ListedItem, canonical: CanonicalF
 export function fillValue(entry: CredentialEntry, canonical: CanonicalFieldId): string {
   if (canonical === 'totp') return entry.totp?.code ?? '';
   const key = canonicalToFieldKey(entry.type, canonical);
-  if (key && entry[key]) return entry[key];
+  // A page's field for a number has no room for the blanks that came with it.
+  if (key && entry[key]) return isTypedUnseen(canonical) ? entry[key] : entry[key].trim();
   if (canonical === 'name') return wholeNameOf(entry);
   const custom = entry.customFields.find(({ name }) => isCustomNameOf(canonical, name));
-  return typeof custom?.value === 'string' ? custom.value : '';
+  return typeof custom?.value === 'string' ? custom.value.trim() : '';
 }
+
+const isTypedUnseen = (canonical: CanonicalFieldId): boolean =>
+  canonical === 'password' || canonical === 'pin';
 
 /** A page's single field for the name takes both parts of it. */
 function wholeNameOf(entry: CredentialEntry): string {

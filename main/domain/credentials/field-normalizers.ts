@@ -1,5 +1,5 @@
 import type { CustomField } from '@korvano/shared/bridge/credentials.ts';
-import { cleanText, storedText } from '@korvano/shared/credentials/stored-values.ts';
+import { cleanText, storedText, typedText } from '@korvano/shared/credentials/stored-values.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { canonicalTotpValue } from '@korvano/shared/vault-field-rules/authenticator-key.ts';
 import { COUNTRIES } from '@korvano/shared/vault-item-schema/countries.ts';
@@ -82,7 +82,7 @@ export function normalizeCustomFields(
 ): CustomField[] {
   const rows = (Array.isArray(input) ? input : []).map((each) => customFieldOf(membersOf(each), newId));
   if (stored === undefined) return rows.filter((row) => row.name !== '');
-  const kept = new Set(stored.flatMap((row) => [storedText(row.name), storedText(row.value)]));
+  const kept = new Set(stored.flatMap((row) => [storedText(row.name), typedText(row.value)]));
   const fit = (text: string, max: number) => kept.has(text) || fitText('customFields', text, max);
   for (const { name, value } of rows) {
     fit(name, CUSTOM_FIELD_NAME_MAX);
@@ -101,6 +101,6 @@ function customFieldOf(row: Readonly<Record<string, unknown>>, newId: () => stri
     id: cleanText(id, 80) || newId(),
     name: storedText(name),
     type: CUSTOM_FIELD_TYPES.has(known) ? (known as CustomField['type']) : 'text',
-    value: type === 'boolean' ? Boolean(value) : storedText(value),
+    value: type === 'boolean' ? Boolean(value) : typedText(value),
   };
 }

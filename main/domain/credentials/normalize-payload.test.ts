@@ -1,5 +1,5 @@
 import type { CredentialEntry, CredentialPayload } from '@korvano/shared/bridge/credentials.ts';
-import { TEXT_FIELD_KEYS } from '@korvano/shared/credentials/item-fields.ts';
+import { SECRET_FIELD_KEYS, TEXT_FIELD_KEYS } from '@korvano/shared/credentials/item-fields.ts';
 import { guessesNeeded } from '@korvano/shared/passwords/password-guesses.ts';
 import { describe, expect, it } from 'vitest';
 import { assertValidFields, normalizePayload } from './normalize-payload.ts';
@@ -43,6 +43,19 @@ describe('an item to be stored', () => {
     },
   );
 
+  // An authenticator's key has one form, whatever it was pasted from.
+  it.each([...SECRET_FIELD_KEYS].filter((key) => key !== 'totpSecret' && key !== 'customFields'))(
+    'has its secrets as they were typed, and nothing where only blanks were: %s',
+    (key) => {
+      const typed = ' -----END-----\n';
+      expect(normalize({ [key]: typed })).toHaveProperty(key, typed);
+      const ofStored = normalize({ title: 'Renamed' }, { [key]: typed });
+      expect(ofStored).toHaveProperty(key, typed);
+      if (['secret', 'notes', 'cardNumber'].includes(key))
+        expect(normalize({ [key]: ' \n' })[key] ?? '').toBe('');
+    },
+  );
+
   it('keeps what a phone has saved beyond the limits', () => {
     const uris = Array.from({ length: 25 }, (_, index) => `${index}.example`);
     const stored = { notes: 'n'.repeat(6_000), uris, rev: 7 };
@@ -62,7 +75,7 @@ describe('an item to be stored', () => {
         uris: 'b.example, c.example\nb.example',
         password: ' spaced ',
         customFields: [
-          { name: ' Code ', type: 'hidden', value: 5 },
+          { name: ' Code ', type: 'hidden', value: 'key\n' },
           { name: '', value: 'lost' },
         ],
         rev: 99,
@@ -74,7 +87,7 @@ describe('an item to be stored', () => {
       country: 'CI',
       uris: ['a.example', 'b.example', 'c.example'],
       password: ' spaced ',
-      customFields: [{ id: 'new', name: 'Code', type: 'hidden', value: '5' }],
+      customFields: [{ id: 'new', name: 'Code', type: 'hidden', value: 'key\n' }],
       rev: 1,
       origin_device_id: 'here',
     });

@@ -1,5 +1,5 @@
 import type { CredentialEntry, CredentialPayload, CustomField } from '@korvano/shared/bridge/credentials.ts';
-import { ITEM_SCHEMA_VERSION, UNTRIMMED_KEYS } from '@korvano/shared/credentials/item-fields.ts';
+import { fieldText, ITEM_SCHEMA_VERSION } from '@korvano/shared/credentials/item-fields.ts';
 import { cleanBoolean, plainText, storedText } from '@korvano/shared/credentials/stored-values.ts';
 import { isRecord, type JsonRecord } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
@@ -71,10 +71,8 @@ export function normalizePayload(
   const stored: JsonRecord = existing ?? {};
   const valueOf = (key: string): unknown => given[key] ?? stored[key];
   const type = normalizeType(valueOf('type'));
-  const text = (key: string): string => {
-    const read = UNTRIMMED_KEYS.has(key) ? plainText : storedText;
-    return fitText(key, read(valueOf(key)), fieldLimit(key), read(stored[key]), type);
-  };
+  const text = (key: string): string =>
+    fitText(key, fieldText(key, valueOf(key)), fieldLimit(key), fieldText(key, stored[key]), type);
   const texts = (keys: readonly string[]) => Object.fromEntries(keys.map((key) => [key, text(key)]));
 
   const title = text('title');

@@ -6,6 +6,7 @@ import { DATE_ROLES, rolePattern } from './date/roles.ts';
 import { subtypePattern } from './document-subject.ts';
 import { bindEntitySource } from './entity-binding.ts';
 import { contextualSource, sourceSpan } from './evidence.ts';
+import { moneyEvidence } from './money-evidence.ts';
 import { noticeEvidence } from './notice-evidence.ts';
 import { isInside, matchSpans, wordsPattern } from './patterns.ts';
 import type { DateField, EntityField } from './search-plan.ts';
@@ -16,9 +17,7 @@ export type BoundCondition = Omit<Condition, 'source'> & { readonly source: stri
 export const ENTITY_FIELDS: readonly string[] = ['owner', 'provider', 'guardian', 'beneficiary'];
 const BETWEEN_ROLE_AND_VALUE =
   /^\s*(?:(?:in|during|on|that|is|are|falls|date|at|the|of|within|coming|up)\b\s*)*$/iu;
-const CURRENCY = 'USD|INR|GBP|EUR|CAD|US dollars?|dollars?|rupees?|pounds?|euros?';
-const CURRENCY_BEFORE = new RegExp(String.raw`(?:${CURRENCY})\s+(?:invoices?\s+)?$`, 'iu');
-const UNIT_AFTER = new RegExp(String.raw`^\s*(?:(?:${CURRENCY})\b|days?['’]?\s+(?:of\s+)?notice\b)`, 'iu');
+const UNIT_AFTER = /^\s*days?['’]?\s+(?:of\s+)?notice\b/iu;
 
 export function isEntityField(field: string): field is EntityField {
   return ENTITY_FIELDS.includes(field);
@@ -36,6 +35,10 @@ export function bindCondition(query: string, condition: BoundCondition): BoundCo
     const notice = noticeEvidence(query);
     if (notice && notice['amountValue'] === value && notice['amountOperator'] === operator)
       return { ...condition, currency: null, source: notice['amountSource'] ?? null };
+  }
+  if (field === 'invoiceTotal') {
+    const sum = moneyEvidence(query);
+    if (sum && sum.value === value && sum.operator === operator) return { ...condition, source: sum.text };
   }
   if (field === 'owner' && value && /['’]s$/iu.test(value)) {
     const name = value.slice(0, -2);
@@ -62,7 +65,7 @@ function narrowedSource(query: string, condition: BoundCondition, source: string
   const stated = state && matchSpans(source, new RegExp(state, 'giu'))[0];
   if (stated) return stated.text;
   if ((field === 'invoiceTotal' || field === 'noticeDays') && place) {
-    const amount = amountSource(field, source, place);
+    const amount = amountSource(source, place);
     if (amount !== null) return amount;
   }
   if (field !== 'subtype' || !condition.value) return undefined;
@@ -115,11 +118,10 @@ function statePattern({ field, operator }: BoundCondition): RegExp | null {
   return field === 'area' && operator === 'not_equals' ? QUERY_CUES.bindsExcludesInsurance : null;
 }
 
-/** From the comparison (and a currency before it) through the amount and its unit: "USD invoices over 500". */
-function amountSource(field: 'invoiceTotal' | 'noticeDays', source: string, place: Place): string | null {
+/** From the comparison through the amount and its unit. */
+function amountSource(source: string, place: Place): string | null {
   const comparison = matchSpans(source.slice(0, place.start), comparisonWords()).at(-1);
   if (!comparison || !/^[\sa-z$£€₹]*$/iu.test(source.slice(comparison.end, place.start))) return null;
-  const currency = field === 'invoiceTotal' && CURRENCY_BEFORE.exec(source.slice(0, comparison.start));
   const unit = UNIT_AFTER.exec(source.slice(place.end));
-  return source.slice(currency ? currency.index : comparison.start, place.end + (unit?.[0].length ?? 0));
+  return source.slice(comparison.start, place.end + (unit?.[0].length ?? 0));
 }

@@ -8,7 +8,7 @@ import { isCalendarEntityValue, rolePattern } from './date/roles.ts';
 import { documentSubject, subtypePattern } from './document-subject.ts';
 import { bindEntitySource } from './entity-binding.ts';
 import { containsValue, normalize, resolveName, type Span } from './evidence.ts';
-import { namesCurrency } from './money-evidence.ts';
+import { moneyEvidence } from './money-evidence.ts';
 import { wordsPattern } from './patterns.ts';
 import { reviewStateEvidence } from './review-state-evidence.ts';
 import type { ClarifyDecision, EntityField, QueryContext, SearchPredicate } from './search-plan.ts';
@@ -35,7 +35,14 @@ export type ResolvedPredicate = { readonly predicate: SearchPredicate; readonly 
 type Resolver = (request: ResolverRequest) => SearchPredicate | Issue | ResolvedPredicate;
 
 /** The operators whose words must hold no negation: what is excluded is said by "not_equals" alone. */
-export const NEGATABLE_OPERATORS: readonly string[] = ['equals', 'date_phrase', 'money_gt', 'lt', 'gt'];
+export const NEGATABLE_OPERATORS: readonly string[] = [
+  'equals',
+  'date_phrase',
+  'money_gt',
+  'money_lt',
+  'lt',
+  'gt',
+];
 
 export const FIELD_RESOLVERS: Readonly<Record<ConditionField, Resolver>> = {
   owner: resolveEntity,
@@ -158,16 +165,18 @@ function resolveDate(request: ResolverRequest): SearchPredicate | Issue | Resolv
   };
 }
 
-function resolveInvoiceTotal({ condition, query, source }: ResolverRequest): SearchPredicate | Issue {
+function resolveInvoiceTotal({ condition, query }: ResolverRequest): SearchPredicate | Issue {
   const { operator, value, currency } = condition;
+  const stated = moneyEvidence(query);
   const isProven =
-    operator === 'money_gt' &&
-    value !== null &&
+    stated !== null &&
+    stated.operator === operator &&
+    stated.value === value &&
     AMOUNT.test(value) &&
-    containsValue(source, value) &&
-    /above|over|greater|more than|larger/iu.test(source);
-  if (!isProven || !currency || !namesCurrency(query, currency)) return issue('ambiguous_amount');
-  return { field: 'invoiceTotal', op: 'money_gt', currency, value: value.replaceAll(',', '') };
+    (currency === null || stated.currencies.includes(currency));
+  if (!isProven) return issue('ambiguous_amount');
+  const { currencies } = stated;
+  return { field: 'invoiceTotal', op: stated.operator, currencies, value: value.replaceAll(',', '') };
 }
 
 function resolveNoticeDays({ condition, source }: ResolverRequest): SearchPredicate | Issue {

@@ -1,3 +1,4 @@
+import { CURRENCIES } from '@korvano/shared/metadata/financial-metadata/currency-table.ts';
 import {
   conforms,
   list,
@@ -38,19 +39,21 @@ export const OPERATORS = [
   'date_phrase',
   'missing',
   'money_gt',
+  'money_lt',
   'lt',
   'gt',
   'unpaid',
 ] as const;
 
-export const CURRENCIES = ['INR', 'USD', 'GBP', 'CAD', 'EUR'] as const;
+const CURRENCY_CODES = CURRENCIES.map(({ code }) => code);
 
 /** One thing that a search asks of a document, with the words that say so. */
 export interface Condition {
   readonly field: ConditionField;
   readonly operator: (typeof OPERATORS)[number];
   readonly value: string | null;
-  readonly currency: (typeof CURRENCIES)[number] | null;
+  /** Null also where several are called alike. */
+  readonly currency: string | null;
   readonly source: string;
 }
 
@@ -108,7 +111,7 @@ export type FlatGroups = Readonly<Record<Group, FlatGroup>>;
 
 export const DATE_FIELDS = ['expiry', 'renewal', 'paymentDue', 'issue', 'imported', 'unknown'];
 const AMOUNT_FIELDS = ['invoiceTotal', 'noticeDays'];
-const AMOUNT_OPERATORS = ['money_gt', 'lt', 'gt'];
+const AMOUNT_OPERATORS = ['money_gt', 'money_lt', 'lt', 'gt'];
 const STATE_OPERATORS = ['equals', 'not_equals', 'missing', 'unpaid'];
 const STATE_FIELDS = [
   'expiry',
@@ -143,7 +146,7 @@ export const FLAT_GROUP_SCHEMAS: Readonly<Record<Group, Schema>> = {
     amountField: optionalOneOf(AMOUNT_FIELDS),
     amountOperator: optionalOneOf(AMOUNT_OPERATORS),
     amountValue: optionalText(80),
-    currency: optionalOneOf(CURRENCIES),
+    currency: optionalOneOf(CURRENCY_CODES),
     amountSource: OPTIONAL_SOURCE,
   }),
   states: record({
@@ -176,7 +179,7 @@ export const GROUP_SCHEMAS = {
         field: oneOf(AMOUNT_FIELDS),
         operator: oneOf(AMOUNT_OPERATORS),
         value: text(80),
-        currency: optionalOneOf(CURRENCIES),
+        currency: optionalOneOf(CURRENCY_CODES),
         source: text(),
       }),
       4,
@@ -210,7 +213,7 @@ export const INTENT_SCHEMA: Schema = record({
       field: oneOf(FIELDS),
       operator: oneOf(OPERATORS),
       value: optionalText(),
-      currency: optionalOneOf(CURRENCIES),
+      currency: optionalOneOf(CURRENCY_CODES),
       source: text(),
     }),
     16,

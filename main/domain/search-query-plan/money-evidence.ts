@@ -1,44 +1,62 @@
-import { CURRENCIES } from './contract.ts';
-import { literalMask } from './evidence.ts';
-import type { Currency } from './search-plan.ts';
+import { literalMask, type Span } from './evidence.ts';
+import { currenciesCalled, leadingCurrency } from './money-words.ts';
 
-const CURRENCY_NAMES: Readonly<Record<Currency, string>> = {
-  INR: 'INR|rupees?|₹',
-  USD: String.raw`USD|(?:US )?dollars?|(?<!C)\$`,
-  EUR: 'EUR|euros?|€',
-  GBP: 'GBP|pounds?|sterling|£',
-  CAD: String.raw`CAD|Canadian dollars?|C\$`,
-};
-const ANY_CURRENCY = Object.values(CURRENCY_NAMES).join('|');
-const ABOVE = 'over|above|more than|greater than|larger than';
-const AMOUNT_ABOVE = new RegExp(
-  String.raw`\b(?:${ABOVE})\s+(?:(?:${ANY_CURRENCY})\s*)?(\d[\d,]*(?:\.\d{1,2})?)(?![\d.%])`,
-  'giu',
-);
+/** A sum that the search compares papers with, and the words that say so. */
+export interface StatedSum extends Span {
+  readonly operator: 'money_gt' | 'money_lt';
+  /** As it is typed. */
+  readonly value: string;
+  /** All that its currency may be, as ISO 4217 codes; none when the search names none. */
+  readonly currencies: readonly string[];
+}
 
+/** The comparison, a currency's sign and the figure. */
+const COMPARED_SUM =
+  /\b(?:(under|below|less than)|over|above|more than|greater than|larger than)\s+(?:([\p{L}\p{Sc}/]+)\.?\s*)?(\d[\d,]*(?:\.\d{1,2})?)(?![\d.%])/giu;
+/** "SEK invoices over 500", "invoices in euros over 500" */
+const CURRENCY_BEFORE = /(?:\bin\s+(\S+)|(\S+)\s+(?:invoices?|bills?|receipts?))\s+$/iu;
 const OTHER_UNIT = /^\s*\p{L}/u;
 
-/** Whether the search names the currency, by its code, its name or its sign. */
-export function namesCurrency(query: string, currency: Currency): boolean {
-  return new RegExp(`(?<![a-z])(?:${CURRENCY_NAMES[currency]})(?![a-z])`, 'iu').test(query);
+function sumsIn(query: string): StatedSum[] {
+  const text = literalMask(query);
+  return [...text.matchAll(COMPARED_SUM)].flatMap((match) => {
+    const [compared, below, sign, value = ''] = match;
+    const place = { start: match.index, end: match.index + compared.length };
+    const { currencies, start, end } = sign
+      ? { currencies: currenciesCalled(sign), ...place }
+      : currencyBeside(text, place);
+    // "Over box 500" compares nothing.
+    if (sign && currencies.length === 0) return [];
+    const operator = below ? 'money_lt' : 'money_gt';
+    return {
+      operator,
+      value: value.replace(/,+$/u, ''),
+      currencies,
+      start,
+      end,
+      text: query.slice(start, end),
+    };
+  });
+}
+
+/** What the words after the figure or before the comparison name, and from where to where the sum reaches with them. */
+function currencyBeside(text: string, { start, end }: Pick<Span, 'start' | 'end'>) {
+  const space = /^\s*(?:in\s+)?/iu.exec(text.slice(end))?.[0].length ?? 0;
+  const unit = leadingCurrency(text.slice(end + space));
+  if (unit) return { currencies: currenciesCalled(unit), start, end: end + space + unit.length };
+  const before = CURRENCY_BEFORE.exec(text.slice(0, start));
+  const currencies = currenciesCalled(before?.[1] ?? before?.[2] ?? '');
+  return { currencies, start: before && currencies.length > 0 ? before.index : start, end };
 }
 
 /** "invoices over 500": of how much money nobody can tell. */
 export function lacksCurrency(query: string): boolean {
-  const text = literalMask(query);
-  const [amount] = [...text.matchAll(AMOUNT_ABOVE)];
-  if (!amount || CURRENCIES.some((currency) => namesCurrency(text, currency))) return false;
-  return !OTHER_UNIT.test(text.slice(amount.index + amount[0].length));
+  const [sum] = sumsIn(query);
+  return sum?.currencies.length === 0 && !OTHER_UNIT.test(query.slice(sum.end));
 }
 
-/** "over 500 dollars", when the search states exactly one such amount in exactly one currency; else null. */
-export function moneyEvidence(query: string): { readonly value: string; readonly currency: Currency } | null {
-  const text = literalMask(query);
-  const [amount, another] = [...text.matchAll(AMOUNT_ABOVE)];
-  const named = CURRENCIES.filter((currency) => namesCurrency(text, currency));
-  // "Canadian dollars" names the dollar too.
-  const currencies = named.includes('CAD') ? named.filter((currency) => currency !== 'USD') : named;
-  const [currency, second] = currencies;
-  const value = amount?.[1]?.replace(/,+$/u, '');
-  return value && !another && currency && !second ? { value, currency } : null;
+/** "over 500 dollars", when the search states exactly one such sum, in a currency; else null. */
+export function moneyEvidence(query: string): StatedSum | null {
+  const [sum, another] = sumsIn(query);
+  return sum && !another && sum.currencies.length > 0 ? sum : null;
 }

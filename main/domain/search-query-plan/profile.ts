@@ -8,6 +8,7 @@ import { DATE_FIELDS, rolePattern, SELF_DATED } from './date/roles.ts';
 import { typeCandidates } from './document-subject.ts';
 import { NEGATIVE_RELATIONSHIP, RELATIONSHIP_PREFIXES } from './entity-binding.ts';
 import { literalMask } from './evidence.ts';
+import { moneyEvidence } from './money-evidence.ts';
 import { noticeEvidence } from './notice-evidence.ts';
 import { reviewStateEvidence } from './review-state-evidence.ts';
 import { NULL, optionalOneOf, type Schema } from './schema.ts';
@@ -169,7 +170,10 @@ function amountsTask({ query, text }: Views): ExtractionTask | null {
     'amounts',
     mentionsNotice
       ? {}
-      : { amountField: optionalOneOf(['invoiceTotal']), amountOperator: optionalOneOf(['money_gt']) },
+      : {
+          amountField: optionalOneOf(['invoiceTotal']),
+          amountOperator: optionalOneOf([moneyEvidence(query)?.operator ?? 'money_gt']),
+        },
   );
 }
 

@@ -20,7 +20,12 @@ const notAcme: SearchPredicate = {
   op: 'not',
   child: fromAcme,
 };
-const over1000: SearchPredicate = { field: 'invoiceTotal', op: 'money_gt', currency: 'INR', value: '1000' };
+const over1000: SearchPredicate = {
+  field: 'invoiceTotal',
+  op: 'money_gt',
+  currencies: ['INR', 'PKR'],
+  value: '1000',
+};
 const unpaid: SearchPredicate = { field: 'totalDue', op: 'unpaid' };
 const shortNotice: SearchPredicate = { field: 'noticeDays', op: 'lt', value: 31 };
 const ofJose: SearchPredicate = { field: 'owner', op: 'eq', value: 'José  Roy' };
@@ -52,6 +57,7 @@ test.each<[string, Partial<SearchableDocument>, SearchPredicate, Verdict]>([
   ],
   ['more', { fields: { invoiceTotal: '1000.01', currency: 'INR' } }, over1000, true],
   ['as much', { fields: { invoiceTotal: '1000', currency: 'INR' } }, over1000, false],
+  ['less', { fields: { invoiceTotal: '999.99', currency: 'PKR' } }, { ...over1000, op: 'money_lt' }, true],
   ['another currency', { fields: { invoiceTotal: '5000', currency: 'USD' } }, over1000, false],
   ['no currency', { fields: { invoiceTotal: '5000' } }, over1000, false],
   ['no amount', { fields: { currency: 'INR' } }, over1000, null],

@@ -38,7 +38,8 @@ export function evaluate(document: SearchableDocument, predicate: SearchPredicat
   if (known.length === 0) return null;
   switch (predicate.op) {
     case 'money_gt':
-      return costsMore(document, predicate);
+    case 'money_lt':
+      return isSumOnSide(document, predicate);
     case 'unpaid':
       return isUnpaid(document);
     case 'eq':
@@ -105,13 +106,14 @@ function isEqual(
 }
 
 /** An amount without a currency, or in another one, is not compared. */
-function costsMore(
+function isSumOnSide(
   { fields }: SearchableDocument,
-  { field, currency, value }: PredicateOf<'money_gt'>,
+  { field, op, currencies, value }: PredicateOf<'money_gt' | 'money_lt'>,
 ): Verdict {
-  if (fields['currency'] !== currency) return false;
+  if (!currencies.includes(String(fields['currency']))) return false;
   const [amount, limit] = [minorUnits(String(fields[field] ?? '')), minorUnits(value)];
-  return amount === null || limit === null ? null : amount > limit;
+  if (amount === null || limit === null) return null;
+  return op === 'money_lt' ? amount < limit : amount > limit;
 }
 
 function isUnpaid({ fields }: SearchableDocument): Verdict {

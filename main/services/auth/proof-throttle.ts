@@ -1,3 +1,4 @@
+import { counted } from '@korvano/shared/text/counted.ts';
 import { LOCKOUT_DURATION_MS, MAX_FAILED_ATTEMPTS, UnlockThrottle } from './unlock-throttle.ts';
 
 /** A wrong password or recovery key, or one that was not tried because of a lockout. */
@@ -18,7 +19,7 @@ export class ProofThrottle {
     const { lockoutUntil } = this.#throttle;
     if (lockoutUntil === null) return;
     const seconds = Math.ceil((lockoutUntil - Date.now()) / 1000);
-    throw new ProofRefusedError(`Too many failed attempts. Try again in ${seconds} seconds.`);
+    throw new ProofRefusedError(`Too many failed attempts. Try again in ${counted(seconds, 'second')}.`);
   }
 
   /** Counts a wrong secret and gives the error to throw for it. */

@@ -34,6 +34,8 @@ function openVault(createBackup: () => Promise<never>) {
   const startedAt = new Date().toISOString();
   for (const operation of ['backup', 'verify'])
     store.recordBackupRun({ operation, status: 'completed', startedAt, destinationLabel: 'first' });
+  /** What was known of each try when it was told. */
+  const ended: unknown[] = [];
   const services = {
     authService,
     settingsService,
@@ -44,6 +46,7 @@ function openVault(createBackup: () => Promise<never>) {
       authService,
     }),
     backupService: { createBackup, verifyBackupSource: vi.fn() },
+    onBackupEnded: () => ended.push(store.getBackupHealth().failedAutomatic?.errorCode),
     reminderService: { runReminderSweep: () => {} },
     emailAlertsService: { drain: async () => {}, getStatus: () => ({}) },
     documentReminderDispatchService: { runDueReminderSweep: () => {} },
@@ -54,7 +57,7 @@ function openVault(createBackup: () => Promise<never>) {
       .listNotifications({ limit: 200, includeDismissed: true })
       .map(({ title, createdAt }) => `${Math.round((Date.parse(createdAt) - START) / DAY)} ${title}`)
       .reverse();
-  return { store, told, start: () => createReminderNotifier(services) };
+  return { store, told, ended, start: () => createReminderNotifier(services) };
 }
 
 const settled = () => new Promise((resolve) => setImmediate(resolve));
@@ -120,12 +123,12 @@ test.each([
 ])('a failure says why: %s', async (message, kept, toldReason) => {
   drive = join(drive, 'Dr. Ada');
   mkdirSync(drive);
-  const { store, start } = openVault(async () => {
+  const { store, ended, start } = openVault(async () => {
     throw new Error(message.replace('DRIVE', drive));
   });
   start().runSweep();
   await settled();
-  expect(store.getBackupHealth().failedAutomatic?.errorCode).toBe(kept.replace('DRIVE', drive));
+  expect(ended).toEqual([kept.replace('DRIVE', drive)]);
   expect(store.listNotifications()[0]?.body).toBe(
     `Korvano could not write your automatic backup. ${toldReason.replace('DRIVE', drive)}`,
   );

@@ -23,6 +23,8 @@ export interface AutomaticBackupServices {
   readonly documentStoreService: Pick<DocumentStoreService, 'recordBackupRun' | 'getBackupHealth'>;
   readonly notificationService: Pick<NotificationService, 'notify'>;
   readonly settingsService: Pick<SettingsService, 'updateSection'>;
+  /** Told after each try, whatever came of it. */
+  readonly onBackupEnded: () => void;
 }
 
 /** Writes the backups that the person has asked for once and for all, one at a time, and tells when they fail. */
@@ -60,6 +62,7 @@ export class AutomaticBackup {
       if (!this.#isCutOff) this.#failed(folder, (error as Error)?.message || 'unknown error');
     } finally {
       this.#runningSince = null;
+      this.#services.onBackupEnded();
     }
   }
 

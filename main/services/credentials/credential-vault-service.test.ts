@@ -92,6 +92,17 @@ it('copies an item as a new one', () => {
   expect([copy.favorite, copy.archived, copy.id === source.id]).toEqual([false, false, false]);
 });
 
+it('gives a key back as it was pasted, with the line break at its end', async () => {
+  const { vault, clipboard } = openTestCredentials();
+  const key = '-----BEGIN KEY-----\nMIIB\n-----END KEY-----\n';
+  const customFields = [{ id: 'old', name: 'Old key', type: 'hidden' as const, value: key }];
+  const { id } = vault.createEntry({ title: 'Deploy', type: 'api_key', secret: key, customFields }, KEY);
+  vault.updateEntry(id, { title: 'Deployment' }, KEY);
+  expect(vault.cloneEntry(id, KEY)).toMatchObject({ secret: key, customFields });
+  await vault.copyField(id, 'secret', KEY);
+  expect(clipboard.text).toBe(key);
+});
+
 it('moves an item to the Trash, back and out of the vault', () => {
   const { vault } = openTestCredentials();
   const { id } = vault.createEntry(LOGIN, KEY);

@@ -6,13 +6,13 @@ import type {
   UnreadableCredential,
 } from '@korvano/shared/bridge/credentials.ts';
 import {
+  fieldText,
   ITEM_SCHEMA_VERSION,
   type OpenFacts,
   SECRET_FIELD_KEYS,
   TEXT_FIELD_KEYS,
-  UNTRIMMED_KEYS,
 } from '@korvano/shared/credentials/item-fields.ts';
-import { cleanBoolean, plainText, storedText } from '@korvano/shared/credentials/stored-values.ts';
+import { cleanBoolean, storedText } from '@korvano/shared/credentials/stored-values.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { isAllowedType } from '@korvano/shared/vault-item-schema.ts';
@@ -160,7 +160,7 @@ function filledTexts(item: DeserializedItem): Partial<CredentialTexts> {
   const texts: Partial<Record<string, string>> = {};
   for (const key of Object.keys(item)) {
     if (!(key in EMPTY_TEXTS)) continue;
-    const text = UNTRIMMED_KEYS.has(key) ? plainText(item[key]) : storedText(item[key]);
+    const text = fieldText(key, item[key]);
     if (text) texts[key] = text;
   }
   return texts;

@@ -1,11 +1,13 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { CredentialEntry } from '@korvano/shared/bridge/credentials.ts';
 import {
   KNOWN_OPEN_KEYS,
+  OPEN_FACT_KEYS,
   type OpenFacts,
   SECRET_FIELD_KEYS,
 } from '@korvano/shared/credentials/item-fields.ts';
 import { plainText } from '@korvano/shared/credentials/stored-values.ts';
-import { isRecord, type JsonRecord, listOf } from '@korvano/shared/json/records.ts';
+import { isRecord, type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import type { GuessEstimator } from '@korvano/shared/passwords/guess-estimator.ts';
 import {
   deriveNoteIndexKey,
@@ -47,6 +49,8 @@ export interface ItemCipherOptions {
 
 /** What is wrong with a write that would lose secrets or store them in the open half. */
 export const KEY_MISSING = 'Confirm your master password to save this credential.';
+
+const FACT_KEYS: ReadonlySet<string> = new Set(OPEN_FACT_KEYS);
 
 /** Stays with the secrets wherever the item goes, as does everything there that other devices don't know. */
 const FORMER_PASSWORDS = 'formerPasswordDigests';
@@ -93,6 +97,38 @@ export class ItemCipher {
   }
 
   /**
+   * Seals a stored item anew. The secret half stays as it was sealed where `former` had the same secrets: by that half it is known
+   * whether they have changed since.
+   */
+  sealAgain(
+    row: CredentialRow,
+    item: JsonRecord,
+    former: object,
+    openKey: Uint8Array,
+    key: CredentialKey,
+  ): SealedCredential {
+    const sealed = this.seal(item, row.id, openKey, key);
+    const isWhole =
+      row.keyVersion === 2 && row.encryptedSecret && !holdsSecrets(this.openOpenHalf(row, openKey));
+    if (!isWhole || !isDeepStrictEqual(secretsIn(item), secretsIn(former))) return sealed;
+    const { encryptedSecret, secretIv, secretTag } = row;
+    return { ...sealed, encryptedSecret, secretIv, secretTag };
+  }
+
+  /** The stored item with the secrets of another version of it, and with what that one's open half tells of them. */
+  withSecretsOf(other: SealedCredential, row: CredentialRow, openKey: Uint8Array): SealedCredential {
+    const told = Object.entries(this.openOpenHalf({ ...other, id: row.id }, openKey));
+    const own = Object.entries(this.openOpenHalf(row, openKey));
+    const open = Object.fromEntries([
+      ...own.filter(([key]) => !FACT_KEYS.has(key)),
+      ...told.filter(([key]) => FACT_KEYS.has(key)),
+    ]);
+    const { ciphertext, iv, tag } = this.#sealHalf(open, openKey, row.id, 'open');
+    const { encryptedSecret, secretIv, secretTag } = other;
+    return { encryptedPayload: ciphertext, iv, tag, keyVersion: 2, encryptedSecret, secretIv, secretTag };
+  }
+
+  /**
    * The item exactly as it was written; without the key it lacks what the secret half holds. Throws when a half does not
    * open.
    */
@@ -115,7 +151,7 @@ export class ItemCipher {
   }
 
   /** What the open half holds, under its stored names. */
-  openOpenHalf(row: CredentialRow, openKey: Uint8Array): JsonRecord {
+  openOpenHalf(row: SealedCredential & Pick<CredentialRow, 'id'>, openKey: Uint8Array): JsonRecord {
     return this.#openHalf(row.id, 'open', openKey, {
       ciphertext: row.encryptedPayload,
       iv: row.iv,
@@ -210,8 +246,13 @@ export class ItemCipher {
 }
 
 /** Whether there is anything in it that belongs into a secret half. */
-export const holdsSecrets = (item: JsonRecord): boolean =>
-  secretHasContent(Object.fromEntries([...SECRET_FIELD_KEYS, EXT_SECRET_KEY].map((key) => [key, item[key]])));
+export const holdsSecrets = (item: JsonRecord): boolean => secretHasContent(secretsIn(item));
+
+function secretsIn(item: object): JsonRecord {
+  const members = membersOf(item);
+  const secrets = [...SECRET_FIELD_KEYS, EXT_SECRET_KEY].map((key) => [key, members[key]]);
+  return Object.fromEntries(secrets.filter(([, value]) => value));
+}
 
 /** The parser's own message quotes what it could not read, and what it reads here is nobody's to see. */
 function parsePartition(json: string): JsonRecord {

@@ -34,7 +34,7 @@ export async function migrateRows(
         const isSentAgain = need === 'secrets' && row.deletedAt === null;
         repository.upsert({
           // An empty half would take the place of the secrets that a phone may have.
-          ...(need === 'version' ? row : cipher.seal(item, row.id, openKey, key)),
+          ...(need === 'version' ? row : cipher.sealAgain(row, item, item, openKey, key)),
           keyVersion: 2,
           id: row.id,
           createdAt: row.createdAt,

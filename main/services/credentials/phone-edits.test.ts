@@ -150,6 +150,8 @@ it.each(['', 'abc123'])(
     const known = readHalf(await fetchItem(id), 'open');
     vault.updateEntry(id, { password: STRONG }, KEY);
     const updated_at = new Date(Date.now() + 180_000).toISOString();
+    // Of a phone that isn't known to have read anything, the open half is stored as it comes.
+    desktop.store.db.run('DELETE FROM vault_sync_state');
     await sendOpenHalf(id, { ...known, title: 'My bank' }, { key_version: 2, updated_at });
     const issues = () => vault.getHealthReport().items.flatMap((item) => item.issues);
     expect(issues()).not.toEqual([]);

@@ -520,6 +520,39 @@ test('what is to be paid at a time is told of each bill that the same search fin
   expect(searched).not.toHaveBeenCalled();
 });
 
+test('a bill that the vault holds twice is to be paid once, and not at all once a copy is paid', async () => {
+  const day = '2031-02-20';
+  const add = (end: string) =>
+    addPaper(`Lakeview Water\nWater bill\nTotal 61.42\nPay by 20 February 2031${end}`, {
+      paymentDueDate: day,
+      amount: 61.42,
+      currency: 'EUR',
+    });
+  const [first, copy] = [await add(''), await add('\n')];
+  const pair = { sourceDocumentId: first, targetDocumentId: copy };
+  vault.store.upsertDocumentRelationship({ ...pair, relationType: 'duplicate_exact', reasonJson: {} });
+  searched = vi.fn(async () => [first, copy].map((one) => ({ id: one, isPossible: false })));
+  const ask = () => details.answerVaultQuestion({ question: 'What do I have to pay this month?' });
+  expect((await ask()).claims).toHaveLength(1);
+  vault.store.ackPayment(copy);
+  expect((await ask()).abstained).toBe(true);
+});
+
+test('a line that says both the sum and the day of a bill is cited once', async () => {
+  const line = 'Please pay €54.90 by 2031-02-20.';
+  const bill = await addPaper(`Larkline Internet\nInvoice\n${line}`, {
+    paymentDueDate: '2031-02-20',
+    amount: 54.9,
+    currency: 'EUR',
+  });
+  searched = vi.fn(async () => [{ id: bill, isPossible: false }]);
+  const { citations, claims } = await details.answerVaultQuestion({
+    question: 'What do I have to pay this month?',
+  });
+  expect(citations.map(({ quote }) => quote)).toEqual([line]);
+  expect(claims?.[0]?.citationIds).toEqual([citations[0]?.citationId]);
+});
+
 test('of a year’s tax that is paid in parts the line of the day is told, and not the whole sum', async () => {
   const tax = await addPaper(
     'Hexley Council\nTotal for the year £2,104.00\n9 instalments until 1 January 2031: £210.00',

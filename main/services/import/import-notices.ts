@@ -1,6 +1,7 @@
 import { basename } from 'node:path';
 import type { ImportReadiness } from '@korvano/shared/documents/import-readiness.ts';
 import type { ImportResult } from '@korvano/shared/documents/import-result.ts';
+import { counted } from '@korvano/shared/text/counted.ts';
 import { IMPORT_QUEUED } from '../../notifications/notices.ts';
 import type { NewNotification } from '../../store/notification-repository.ts';
 
@@ -79,8 +80,4 @@ export function resultNotices({ imported, skipped, failed }: ImportResult): NewN
       payload: { skippedCount: duplicateCount },
     });
   return notices;
-}
-
-function counted(count: number, one: string, many: string): string {
-  return `${count} ${count === 1 ? one : many}`;
 }

@@ -1,4 +1,5 @@
 import type { SearchHealth } from '@korvano/shared/search/search-health.ts';
+import { counted } from '@korvano/shared/text/counted.ts';
 import type { SearchIndexStats } from '../../store/search/search-index-stats.ts';
 import { NOT_CONFIGURED } from '../meaning/meaning-search.ts';
 import type { TextEmbedder } from '../passages/text-embedder.ts';
@@ -19,19 +20,22 @@ export function searchHealthOf(
   } = stats;
   const available = readiness?.ready === true;
   const unindexed = totalDocuments - indexedDocuments - waitingDocuments;
-  const keywordIssues = unindexed > 0 ? [`${unindexed} document(s) are not in the keyword index yet.`] : [];
+  const keywordIssues =
+    unindexed > 0
+      ? [`${counted(unindexed, 'document is', 'documents are')} not in the keyword index yet.`]
+      : [];
   // The built-in model makes what is missing by itself, without anybody's repair.
   const isMending = readiness?.ready === true && readiness.isBuiltIn === true;
   const semanticIssues = [
     !isMending &&
       missingEmbeddingDocuments > 0 &&
-      `${missingEmbeddingDocuments} document(s) are missing semantic embeddings.`,
+      `${counted(missingEmbeddingDocuments, 'document is', 'documents are')} missing semantic embeddings.`,
     !isMending &&
       missingChunkDocuments > 0 &&
-      `${missingChunkDocuments} document(s) are missing passage chunks.`,
+      `${counted(missingChunkDocuments, 'document is', 'documents are')} missing passage chunks.`,
     !isMending &&
       missingChunkEmbeddings > 0 &&
-      `${missingChunkEmbeddings} passage embedding(s) across ${documentsMissingChunkEmbeddings} document(s) need repair.`,
+      `${counted(missingChunkEmbeddings, 'passage embedding')} across ${counted(documentsMissingChunkEmbeddings, 'document')} ${missingChunkEmbeddings === 1 ? 'needs' : 'need'} repair.`,
     !available && (readiness?.startupIssue || NOT_CONFIGURED),
   ].filter((issue) => typeof issue === 'string');
   const issues = [...keywordIssues, ...semanticIssues];

@@ -269,7 +269,7 @@ test('a model pack is taken from folders, each file only when it is the right on
     imported: [{ id: 'extraction' }, { id: 'embedding:qwen3-embedding-0.6b-q8' }],
     missing: [],
     failed: [{ fileName: GRANITE, message: expect.stringMatching(/damaged/) }],
-    status: { missingCount: 1, summary: '1 local AI file need setup before smart features work offline.' },
+    status: { missingCount: 1, summary: '1 local AI file needs setup before smart features work offline.' },
   });
   expect(readdirSync(modelsDir).sort()).toEqual([OTHER_EMBEDDING, EXTRACTION]);
 });

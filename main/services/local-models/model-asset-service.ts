@@ -11,6 +11,7 @@ import type {
   ParallelProgress,
   PlacedModelFile,
 } from '@korvano/shared/bridge/models.ts';
+import { counted } from '@korvano/shared/text/counted.ts';
 import { isDeveloperBuild } from '../../config/dev-build.ts';
 import {
   getEmbeddingProfileFromSettings,
@@ -92,7 +93,7 @@ export class ModelAssetService {
       summary:
         missingCount === 0
           ? 'Local AI setup is ready on this device.'
-          : `${missingCount} local AI ${missingCount === 1 ? 'file' : 'files'} need setup before smart features work offline.`,
+          : `${counted(missingCount, 'local AI file needs', 'local AI files need')} setup before smart features work offline.`,
     };
   }
 

@@ -27,10 +27,10 @@ export async function listPayments(
     .flatMap(({ id }) => store.getDocument(id) ?? [])
     .map((document) => readPaper(store, document));
   const nameOf = nameApart(papers);
-  const bills = papers
-    .flatMap((paper) => tellBill(paper, nameOf(paper)) ?? [])
-    .filter(({ day, citations: [due] }) => !store.isPaid(due?.documentId ?? '', day))
-    .toSorted((one, other) => one.day.localeCompare(other.day));
+  const bills = stillToPay(
+    services,
+    papers.flatMap((paper) => tellBill(paper, nameOf(paper)) ?? []),
+  ).toSorted((one, other) => one.day.localeCompare(other.day));
   const told = bills.slice(0, MOST_TOLD);
   const claims = told.map(({ text, citations }, index) => ({
     id: `claim-${index + 1}`,
@@ -44,6 +44,21 @@ export async function listPayments(
   return toldAnswer(question, { answer: claims.map(({ text }) => text).join(' '), citations, claims });
 }
 
+type Bill = NonNullable<ReturnType<typeof tellBill>>;
+
+/** A bill that the vault holds twice is told once, and not at all once one of the two is paid. */
+function stillToPay(
+  { documentStoreService: store }: QuestionServices,
+  bills: readonly Bill[],
+): readonly Bill[] {
+  const isPaid = ({ id, day }: Bill) => store.isPaid(id, day);
+  return bills.filter((bill, place) => {
+    const copyIds = store.readPaperStanding(bill.id).copies.map(({ id }) => id);
+    const copies = bills.filter(({ id, day }) => copyIds.includes(id) && day === bill.day);
+    return ![bill, ...copies].some(isPaid) && !copies.some((copy) => bills.indexOf(copy) < place);
+  });
+}
+
 /** Null where its day to pay is in doubt. */
 function tellBill(paper: AskedPaper, name: string) {
   const due = tellField('due_date', paper);
@@ -54,6 +69,7 @@ function tellBill(paper: AskedPaper, name: string) {
   const isOther = sum !== null && !sum.isConfirmed && saysOtherSum(line, Number.parseFloat(sum.value));
   const what = isOther || !sum ? `due "${due.value}"` : `"${sum.value}", due "${due.value}"`;
   return {
+    id: paper.document.id,
     day: due.value,
     text: `${name}: ${what}${isOther ? `, as read in this document: ${line}` : ''}`,
     citations: [due, ...(sum && !isOther ? [sum] : [])].map((field) => citeField('', field, paper)),

@@ -1,3 +1,4 @@
+import type { PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
 import { type AskedField, askedFieldOf } from '../../domain/answers/asked-field.ts';
 import {
   type AskedWord,
@@ -183,11 +184,11 @@ export function answerWith(question: string, told: readonly ToldField[], paper: 
   return toldAnswer(question, { answer, citations, claims });
 }
 
+type Told = Required<Pick<ComposedAnswer, 'answer' | 'citations' | 'claims'>>;
+
 /** An answer that rests on what is known. */
-export function toldAnswer(
-  question: string,
-  { answer, citations, claims }: Required<Pick<ComposedAnswer, 'answer' | 'citations' | 'claims'>>,
-): ComposedAnswer {
+export function toldAnswer(question: string, told: Told): ComposedAnswer {
+  const { answer, citations, claims } = citingEachLineOnce(told);
   const confidence = Math.max(...citations.map(({ score }) => score));
   return {
     question,
@@ -206,5 +207,20 @@ export function toldAnswer(
       usedMetadata: true,
       citations,
     },
+  };
+}
+
+/** "Please pay $54.90 by January 10" says both the sum and the day. */
+function citingEachLineOnce({ answer, citations, claims }: Told): Told {
+  const firstOf = ({ documentId, quote }: PassageCitation) =>
+    citations.find((one) => one.documentId === documentId && one.quote === quote);
+  const firstIds = new Map(citations.map((one) => [one.citationId, firstOf(one)?.citationId]));
+  return {
+    answer,
+    citations: citations.filter((one) => firstOf(one) === one),
+    claims: claims.map((claim) => ({
+      ...claim,
+      citationIds: [...new Set(claim.citationIds.map((id) => firstIds.get(id) ?? id))],
+    })),
   };
 }

@@ -14,6 +14,7 @@ import {
   groundIntent,
   valueOnlySchema,
 } from '../../domain/search-query-plan/grounded-groups.ts';
+import { moneyEvidence } from '../../domain/search-query-plan/money-evidence.ts';
 import { noticeEvidence } from '../../domain/search-query-plan/notice-evidence.ts';
 import {
   buildExtractionProfile,
@@ -31,7 +32,6 @@ import type { QueryExtractor, SearchCompletion, SearchCompletionRequest } from '
 const EXTRACTION_TIMEOUT_MS = 15_000;
 const MAX_TIMEOUT_MS = 120_000;
 const MAX_TOKENS = 640;
-const CURRENCY = /\b(?:INR|USD|EUR|GBP|rupees?|dollars?)\b/iu;
 
 export interface GroupedExtractorOptions {
   readonly complete: SearchCompletion;
@@ -91,7 +91,7 @@ export function createGroupedQueryExtractor({
           dates = await readDates(ask, schema, datePromptBuilder);
           continue;
         }
-        const notice = group === 'amounts' && !CURRENCY.test(query) ? noticeEvidence(query) : null;
+        const notice = group === 'amounts' && moneyEvidence(query) === null ? noticeEvidence(query) : null;
         const answer = notice ?? (await readGroup(ask, schema, buildGroundedMessages(group, query)));
         groups = withEntities({ ...groups, [group]: answer }, named);
       }

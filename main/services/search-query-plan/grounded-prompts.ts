@@ -12,7 +12,7 @@ const VALUE_GUIDANCE: Readonly<Record<string, string>> = {
   entities:
     'ownerName: the person whose documents are asked for. providerName: the organisation that issued them. Copy names as written, without "\'s" and without words around them.',
   amounts:
-    'amountField: invoiceTotal for money, noticeDays for a notice period in days. amountOperator: money_gt for money above an amount, lt for fewer days, gt for more. amountValue: the number as written, digits only. currency: only when the request names it, else null.',
+    'amountField: invoiceTotal for money, noticeDays for a notice period in days. amountOperator: money_gt for money above an amount, money_lt for money below it, lt for fewer days, gt for more. amountValue: the number as written, digits only. currency: only when the request names it, else null.',
   states:
     'stateField: what the condition is about. stateOperator: equals, not_equals for an exclusion, missing for a value that is not there, unpaid for money still owed. stateValue: the name or state as written; null for missing and unpaid.',
   subject:

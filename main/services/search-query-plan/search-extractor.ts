@@ -46,7 +46,10 @@ function statedValue(member: string, schema: Schema, context: Context): string |
   if (member === 'ownerName') return statedName('owner', 'equals', context);
   if (member === 'providerName') return statedName('provider', 'equals', context);
   if (member === 'amountValue') return moneyEvidence(context.query)?.value;
-  if (member === 'currency') return moneyEvidence(context.query)?.currency;
+  if (member === 'currency') {
+    const [only, another] = moneyEvidence(context.query)?.currencies ?? [];
+    return another ? null : only;
+  }
   if (member !== 'stateValue') return undefined;
   const field = onlyValue(schema.properties?.['stateField'] ?? {});
   if (field === 'owner' || field === 'provider') return statedName(field, 'not_equals', context);

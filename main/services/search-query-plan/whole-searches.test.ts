@@ -160,7 +160,13 @@ const SEARCHES: readonly (readonly [search: string, meaning: string, inKolkata?:
   // Amounts, notice, review, trash, counting
   ['invoices over 500 USD', 'invoice | total over 500 USD'],
   ['bills over £1,200', 'bill | total over 1200 GBP'],
+  ['more than 50,000 yen', '| total over 50000 JPY'],
+  ['electricity bills over 900 Swiss francs', 'electricity bill | total over 900 CHF'],
+  ['SEK invoices over 500', '| total over 500 SEK'],
+  ['receipts under 300 kr', 'receipt | total under 300'],
+  ['over 1000 pesos', '| total over 1000'],
   ['invoices over 500', '? ambiguous_amount'],
+  ['garden plan over 20 ft', '? query_extraction_unavailable'],
   ['contracts with less than 30 days notice', 'contract | notice under 30'],
   ['documents that need review', '| review required'],
   ['papers waiting for my review', '| review required'],

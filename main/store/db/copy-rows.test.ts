@@ -126,7 +126,8 @@ test('a value that the desktop requires takes its default, and a repeated row is
 test('phone text inside an open vault is turned into bytes once', () => {
   const db = newDatabase();
   db.run(
-    "INSERT INTO credential_entries VALUES ('c', 'AQID', '', '', x'09', '', '', 2, '', '', NULL, NULL, 1, NULL, NULL, 0)",
+    `INSERT INTO credential_entries (id, encrypted_payload, iv, tag, encrypted_secret, created_at, updated_at)
+     VALUES ('c', 'AQID', '', '', x'09', '', '')`,
   );
   expect([healPhoneTextColumns(db), healPhoneTextColumns(db)]).toEqual([1, 0]);
   expect(db.get('SELECT encrypted_payload, encrypted_secret FROM credential_entries')).toEqual({

@@ -6,6 +6,9 @@ export const PAID = 'paid';
 /** What a person has said of a day in doubt: nothing is to be done by then. Of any other day it says nothing. */
 export const NOTHING_TO_DO = 'none';
 
+/** A day that is later than the one that was paid by more than this is that of the next instalment, and no correction. */
+export const SAME_PAYMENT_DAYS = 13;
+
 /** For a row of `reminder_actions` on a day to pay. */
 export const isPaidSql = (row: string): string => `${row}.action IN ('ack', '${PAID}')`;
 

@@ -87,6 +87,27 @@ test('a paper and its copy raise one alert for one date', () => {
   expect(alerting()).toEqual(['a', 'c', 'misread']);
 });
 
+test('a bill that was paid is paid on its copy too, where that names another day', () => {
+  const { store, add, link, alerting } = openVault();
+  const addPaper = (id: string, date: string, ...factKeys: string[]) => {
+    add(id, date);
+    store.replaceDocumentFacts(
+      id,
+      factKeys.map((factKey) => ({ factKey, label: 'Day', value: date, category: 'date' })),
+    );
+  };
+  addPaper('bill', '2026-01-05', 'payment_due_date');
+  addPaper('misread', '2026-01-08', 'payment_due_date');
+  addPaper('policy', '2026-01-09', 'payment_due_date', 'expiry_date');
+  addPaper('next instalment', '2026-02-05', 'payment_due_date');
+  for (const copy of ['misread', 'policy', 'next instalment']) link('bill', copy, 'duplicate_near');
+  expect(alerting()).toEqual(['bill', 'misread', 'policy', 'next instalment']);
+  store.ackPayment('bill');
+  expect(alerting()).toEqual(['policy', 'next instalment']);
+  store.resetReminder('bill');
+  expect(alerting()).toEqual(['bill', 'misread', 'policy', 'next instalment']);
+});
+
 test.each<[string, object, object]>([
   ['a photograph', { extension: '.jpg' }, {}],
   ['a second copy', { original_name: 'Passport (1).pdf' }, {}],

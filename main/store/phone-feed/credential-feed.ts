@@ -50,14 +50,17 @@ export function credentialChangeTime(db: DatabaseHandle, now = Date.now()): stri
   return new Date(later).toISOString();
 }
 
+/** Up to where the phone has read, as far as the database knows. */
+export const credentialCursorOf = (db: DatabaseHandle, pairingId: string): string =>
+  db.value('SELECT last_cursor FROM vault_sync_state WHERE device_id = ?', pairingId) ?? EPOCH;
+
 /** `readUpTo` is what a session knows better than the database. */
 export function countWaitingCredentials(
   db: DatabaseHandle,
   pairingId: string,
   readUpTo?: string,
 ): WaitingCredentials {
-  const noted = 'SELECT last_cursor FROM vault_sync_state WHERE device_id = ?';
-  const since = readUpTo ?? db.value<string>(noted, pairingId) ?? EPOCH;
+  const since = readUpTo ?? credentialCursorOf(db, pairingId);
   return {
     cursor: since,
     changedCount:

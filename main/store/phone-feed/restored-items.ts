@@ -1,9 +1,11 @@
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import type { DeviceClock } from '../device-clock.ts';
 import { addMissingColumns, columnNames } from '../schema/columns.ts';
+import { migrateCredentialSecretSchema } from '../schema/repairs.ts';
+import { KEEP_SECRET_STAMP, RENEW_SECRET_STAMP } from '../secret-stamp.ts';
 
 /** Whatever changes an item seals it anew, stamps it, or moves it into the Trash or out of it. */
-const STATE = ['iv', 'secret_iv', 'updated_at', 'deleted_at', 'device_seq', 'origin_device_id'];
+const STATE = ['secret_iv', 'iv', 'updated_at', 'deleted_at', 'device_seq', 'origin_device_id'];
 
 /** Of each item, by its id, what tells whether it is the same in another state of the vault. */
 export type ItemStates = ReadonlyMap<string, string>;
@@ -20,7 +22,7 @@ export function readItemStates(db: DatabaseHandle): ItemStates {
 
 /**
  * Phones keep the version of an item that was stamped last. What a restore has changed or brought back is therefore stamped
- * anew; the time of its last change stays.
+ * anew, with its secrets where they are others now; the time of its last change stays.
  */
 export function stampRestoredItems(
   db: DatabaseHandle,
@@ -34,15 +36,20 @@ export function stampRestoredItems(
     device_seq: 'INTEGER NOT NULL DEFAULT 0',
     origin_device_id: 'TEXT',
   });
-  for (const [id] of changed) {
+  migrateCredentialSecretSchema(db);
+  for (const [id, state] of changed) {
     // The backup of another computer may have counted further than this one.
     clock.observe(db.value<number>('SELECT device_seq FROM credential_entries WHERE id = ?', id) ?? 0);
     const { sequence, deviceId } = clock.tick();
+    const hasOtherSecrets = secretIvOf(state) !== secretIvOf(replaced.get(id));
     db.run(
-      'UPDATE credential_entries SET device_seq = ?, origin_device_id = ? WHERE id = ?',
+      `UPDATE credential_entries SET device_seq = ?, origin_device_id = ?,
+         ${hasOtherSecrets ? RENEW_SECRET_STAMP : KEEP_SECRET_STAMP} WHERE id = ?`,
       sequence,
       deviceId,
       id,
     );
   }
 }
+
+const secretIvOf = (state = '[]'): unknown => JSON.parse(state)[0];

@@ -27,6 +27,9 @@ export function migrateCredentialSecretSchema(db: DatabaseHandle): void {
     encrypted_secret: 'BLOB',
     secret_iv: 'TEXT',
     secret_tag: 'TEXT',
+    secret_seq: 'INTEGER',
+    secret_device: 'TEXT',
+    secret_updated_at: 'TEXT',
     key_version: 'INTEGER NOT NULL DEFAULT 1',
   });
 }

@@ -153,12 +153,15 @@ function conditionOf(db: DatabaseHandle, predicate: SearchPredicate, reading: Re
       const isMeant = predicate.field === 'expiry' ? `${isWithin} AND NOT ${IS_LAST_DAY_TO_PAY}` : isWithin;
       return { table, sql: whereKnown(sql, isMeant), values: [from ?? '', to ?? LAST_DAY] };
     }
-    case 'money_gt': {
+    case 'money_gt':
+    case 'money_lt': {
+      const side = predicate.op === 'money_lt' ? '<' : '>';
       const limit = Number(minorUnits(predicate.value) ?? 0n);
       return {
         table: 'documents',
-        sql: 'CASE WHEN amount IS NULL THEN NULL ELSE currency IS ? AND ROUND(amount * 100) > ? END',
-        values: [predicate.currency, limit],
+        sql: `CASE WHEN amount IS NULL THEN NULL
+          ELSE COALESCE(currency, '') IN (SELECT value FROM json_each(?)) AND ROUND(amount * 100) ${side} ? END`,
+        values: [JSON.stringify(predicate.currencies), limit],
       };
     }
     case 'lt':

@@ -314,7 +314,7 @@ test('a key keeps its lines in a field of the person’s own, and a hidden value
   await userEvent.keyboard('!');
   await userEvent.click(screen.getByRole('button', { name: 'Save' }));
   expect(update).toHaveBeenCalledWith('bank', {
-    customFields: [expect.objectContaining({ value: `${key}!` }), ENTRY.customFields[1]],
+    customFields: [expect.objectContaining({ value: `${key}\n!` }), ENTRY.customFields[1]],
   });
 });
 

@@ -12,7 +12,7 @@ import { SurfaceSection } from '../../components/surface-section.tsx';
 import { DocumentPreview } from '../shared/documents/document-preview.tsx';
 import { documentDetailRoute, documentNameOf } from '../shared/documents/document-words.ts';
 import { viewQueueEntry } from '../shared/documents/queue-entries.ts';
-import { formatCount } from '../shared/formats.ts';
+import { countOf, formatCount } from '../shared/formats.ts';
 import { useOpenOnce } from '../shared/use-open-once.ts';
 import { NO_ROOM } from '../shared/use-processing-pause.ts';
 import type { ProcessingRow } from './still-rows.ts';
@@ -81,7 +81,9 @@ export function ProcessingView({ state, vm, actions }: ProcessingPresenter) {
               </EntryRow>
             ))}
             {vm.moreInProgress > 0 ? (
-              <p className="processingMore">{formatCount(vm.moreInProgress)} more wait for their turn.</p>
+              <p className="processingMore">
+                {countOf(vm.moreInProgress, 'more waits for its turn', 'more wait for their turn')}.
+              </p>
             ) : null}
           </SurfaceSection>
         ) : null}

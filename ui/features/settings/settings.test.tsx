@@ -20,13 +20,14 @@ const SETTINGS = {
 };
 
 async function openSettings(areas: Parameters<typeof installBridge>[0] = {}, route = '/settings') {
-  installBridge({
+  const bridge = installBridge({
     ...areas,
     settings: { getAll: async () => SETTINGS, ...areas['settings'] },
   });
   location.hash = `#${route}`;
   await act(async () => render(<App />));
   await screen.findByRole('heading', { name: 'Settings' });
+  return bridge;
 }
 
 /** Leaves the repetition as given, and answers the button that saves. */
@@ -191,6 +192,20 @@ test('a backup made by hand is read back, and one that cannot be is told as none
   await userEvent.click(create);
   await screen.findByText('Backup saved as korvano-backup-1 and verified.');
   expect(backup.verify).toHaveBeenCalledTimes(2);
+});
+
+test('an open page tells that the automatic backup failed meanwhile', async () => {
+  let failedAutomatic: object | null = null;
+  const backup = { getHealth: async () => ({ latestBackup: null, runs: [], failedAutomatic }) };
+  const chosen = { ...SETTINGS, backup: { autoBackupEnabled: true, autoBackupDir: '/stick' } };
+  const { emit } = await openSettings(
+    { backup, settings: { getAll: async () => chosen } },
+    '/settings?section=backup-recovery',
+  );
+  await screen.findByText(/The next one comes in a few minutes/);
+  failedAutomatic = { errorCode: 'The drive with /stick is full.' };
+  await act(async () => emit('onDataChanged', { kind: 'backups' }));
+  await screen.findByText(/The last one failed: The drive with \/stick is full/);
 });
 
 test('a backup that was verified earlier is not called unchecked when it is chosen again', async () => {

@@ -15,6 +15,10 @@ export interface CitedAnswerProps {
 export function CitedAnswer({ answer, wayTo }: CitedAnswerProps) {
   const { claims = [], citations } = answer;
   const told = claims.length > 0 ? claims : [{ id: '', text: answer.answer }];
+  const placeOf = ({ documentId }: PassageCitation) =>
+    citations.findIndex((citation) => citation.documentId === documentId);
+  /** Each document with all that is cited of it. */
+  const byDocument = citations.toSorted((one, other) => placeOf(one) - placeOf(other));
   return (
     <div className="citedAnswer" role="status">
       {isOfPassages(answer) ? (
@@ -26,9 +30,9 @@ export function CitedAnswer({ answer, wayTo }: CitedAnswerProps) {
           </p>
         ))
       )}
-      {citations.map((citation, place) => (
+      {byDocument.map((citation, place) => (
         <figure key={citation.citationId}>
-          {citation.documentId === citations[place - 1]?.documentId ? null : <b>{citation.documentName}</b>}
+          {citation.documentId === byDocument[place - 1]?.documentId ? null : <b>{citation.documentName}</b>}
           <blockquote>
             <MarkedQuote citation={citation} />
           </blockquote>

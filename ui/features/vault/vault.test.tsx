@@ -61,15 +61,17 @@ test('a document goes to Trash after a question, and comes back', async () => {
   await waitFor(() => expect(names()).toEqual(['a.pdf', 'b.pdf', 'c.pdf']));
 });
 
-test('taking back is offered beside its own message alone', async () => {
-  await openVault(three(), { renameDocument: async () => ({ accepted: true }) });
+test('what went to Trash is taken back from the page that follows too', async () => {
+  const restoreDocument = vi.fn(async () => ({ restored: {} }));
+  await openVault(three(), { restoreDocument });
   await choose('a.pdf', 'Move to Trash');
   await userEvent.click(await screen.findByRole('button', { name: 'Move to Trash' }));
-  await screen.findByRole('button', { name: 'Undo' });
-  await choose('b.pdf', 'Rename');
-  await userEvent.type(await screen.findByLabelText('Filename'), 'et{Enter}');
-  await screen.findByText('Document renamed.');
-  expect(screen.queryByRole('button', { name: 'Undo' })).toBeNull();
+  await screen.findByText('Moved "a.pdf" to Trash.');
+  await userEvent.click(screen.getByRole('link', { name: 'Alerts' }));
+  await screen.findByRole('heading', { name: 'Alerts', level: 1 });
+  await userEvent.click(screen.getByRole('button', { name: 'Undo' }));
+  await screen.findByText('Restored "a.pdf".');
+  expect(restoreDocument).toHaveBeenCalledExactlyOnceWith('a');
 });
 
 test('a star keeps a document at hand on the home of the vault', async () => {
@@ -364,14 +366,20 @@ test('the trash tells what became of a document, and asks by the true number bef
   });
   within(question).getByText(/The vault that is kept for “Undo last restore” may still hold/);
   await userEvent.click(within(question).getByRole('button', { name: 'Delete All' }));
-  await screen.findByText('Delete All completed with 1 failure(s).');
+  await screen.findByText('Delete All completed with 1 failure.');
 });
 
 test('a question is answered from the documents in sight, and none is sent where there are none', async () => {
   let totalDocuments = 1;
   const getSummary = async () => ({ totalDocuments });
-  const citation = { citationId: 'a:1', documentId: 'a', documentName: 'a.pdf', quote: 'Ends 1 May 2027.' };
-  const answerVaultQuestion = vi.fn(async () => ({ answer: 'On 1 May 2027.', citations: [citation] }));
+  const cite = (documentId: string, quote: string) => ({
+    citationId: `${documentId}:${quote}`,
+    documentId,
+    documentName: `Lease ${documentId}`,
+    quote,
+  });
+  const citations = [cite('a', 'Ends 1 May 2027.'), cite('b', 'Ends never.'), cite('a', 'Rent: 900')];
+  const answerVaultQuestion = vi.fn(async () => ({ answer: 'On 1 May 2027.', citations }));
   await openVault(three(), { getSummary }, '/vault', { documents: { answerVaultQuestion } });
   await userEvent.click(screen.getByRole('button', { name: 'Ask' }));
   const dialog = within(await screen.findByRole('dialog', { name: 'Ask Vault Home' }));
@@ -381,7 +389,9 @@ test('a question is answered from the documents in sight, and none is sent where
     question: 'Summarize the important information in Vault Home.',
     limit: 8,
   });
-  expect(dialog.getByRole('link', { name: 'Open' }).getAttribute('href')).toContain('/vault/doc/a');
+  expect(dialog.getAllByText(/^Lease/).map(({ textContent }) => textContent)).toEqual(['Lease a', 'Lease b']);
+  const [link] = dialog.getAllByRole('link', { name: 'Open' });
+  expect(link?.getAttribute('href')).toContain('/vault/doc/a');
 
   totalDocuments = 0;
   await userEvent.type(dialog.getByLabelText('Your question'), 'When does it end?{Enter}');

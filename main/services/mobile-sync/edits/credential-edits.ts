@@ -1,7 +1,8 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import { incomingWins, type Stamp } from '@korvano/shared/sync/logical-clock.ts';
+import { incomingWins, readStamp, type Stamp } from '@korvano/shared/sync/logical-clock.ts';
 import { wireNumber } from '@korvano/shared/sync/wire-values.ts';
 import { isCurrentCredentialIv } from '@korvano/vault-core/crypto/vault-cipher.ts';
+import { CredentialRepository } from '../../../store/credential-repository.ts';
 import type { DatabaseHandle } from '../../../store/db/database-handle.ts';
 import {
   credentialDeletedAt,
@@ -11,6 +12,9 @@ import {
   trashPushedCredential,
   writePushedCredential,
 } from '../../../store/phone-edits/credential-edits.ts';
+import { EPOCH } from '../../../store/phone-feed/begin-anew.ts';
+import { credentialCursorOf } from '../../../store/phone-feed/credential-feed.ts';
+import type { CredentialVaultService } from '../../credentials/credential-vault-service.ts';
 import { type EditOrder, editStampOf } from './edit-order.ts';
 import { pushedTime, trimmed } from './pushed-items.ts';
 
@@ -25,11 +29,13 @@ export type CredentialVerdict = 'accepted' | 'superseded' | 'refused' | 'suite-r
 interface Parts {
   readonly db: () => DatabaseHandle;
   readonly order: EditOrder;
-  /** Whether only a phone has the secrets of an item that is here. */
-  readonly isOnPhone: (id: string) => boolean;
+  readonly vault: Pick<CredentialVaultService, 'isOnPhone' | 'takeSecrets'>;
 }
 
-/** The vault items that phones write. Whoever edited one last is right, but for secrets that are missing here: they are always welcome. */
+/**
+ * The vault items that phones write. Whoever edited one last is right, and whoever changed its secrets last is right about those: a
+ * password that was changed on a phone outlives a star that was set here since. Secrets that are missing here are always welcome.
+ */
 export class CredentialEdits {
   readonly #parts: Parts;
 
@@ -53,15 +59,36 @@ export class CredentialEdits {
         originDeviceId: editStampOf(item).deviceId,
         rev: item['rev'],
       };
-      const bringsMissing = () =>
-        pushed.encryptedSecret !== null && !stored?.deleted_at && this.#parts.isOnPhone(pushed.id);
       const wins = stored
-        ? incomingWins(edit, stored).wins || bringsMissing()
+        ? incomingWins(edit, stored).wins
         : deletedAt === undefined || pushed.updatedAt > deletedAt;
-      if (!wins) return 'superseded';
+      if (!wins) return stored && this.#takeSecrets(pushed, edit, stored) ? 'accepted' : 'superseded';
+      const unread = stored && this.#findUnreadSecrets(pushed, stored, pairingId);
       writePushedCredential(db, pushed);
+      // The phone has other secrets than this version now, so it gets a new one.
+      if (unread) this.#parts.vault.takeSecrets(pushed.id, unread, readStamp(secretEditOf(stored)));
       return 'accepted';
     });
+  }
+
+  /** Those of a version that is older than the stored one in all else. */
+  #takeSecrets(pushed: PushedCredential, edit: object, stored: EditedCredential): boolean {
+    if (!pushed.encryptedSecret) return false;
+    const { vault } = this.#parts;
+    const areLater = incomingWins(edit, secretEditOf(stored)).wins || vault.isOnPhone(pushed.id);
+    return areLater && vault.takeSecrets(pushed.id, pushed, pushed.stamp);
+  }
+
+  /** The stored version, where the phone sends an open half alone and has not heard of the secrets that are here. */
+  #findUnreadSecrets(pushed: PushedCredential, stored: EditedCredential, pairingId: string) {
+    const db = this.#parts.db();
+    const readUpTo = credentialCursorOf(db, pairingId);
+    // One that has read nothing from this state of the vault may have later ones from another.
+    const hasRead = readUpTo === EPOCH || stored.secret_updated_at <= readUpTo;
+    const isOwn = stored.secret_device === pushed.stamp.deviceId;
+    if (hasRead || isOwn || pushed.encryptedSecret || pushed.keyVersion === 1) return null;
+    const row = new CredentialRepository(db).get(pushed.id, { includeDeleted: true });
+    return row?.encryptedSecret ? row : null;
   }
 
   /** Older phones send the id alone, and mean it whatever happened here. */
@@ -83,6 +110,14 @@ export class CredentialEdits {
     });
   }
 }
+
+/** The edit that made the stored secrets, as if it were the item's last one. */
+const secretEditOf = (stored: EditedCredential) => ({
+  ...stored,
+  updated_at: stored.secret_updated_at,
+  device_seq: stored.secret_seq,
+  origin_device_id: stored.secret_device,
+});
 
 function isLaterDeletion(updatedAt: string, stamp: Stamp, stored: EditedCredential): boolean {
   if (stamp.sequence === 0) return stored.updated_at <= updatedAt;

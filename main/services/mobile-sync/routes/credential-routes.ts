@@ -20,7 +20,7 @@ import type { SyncNews } from '../sync-news.ts';
 
 export interface CredentialRouteParts extends EditedVault {
   readonly deviceClock: DeviceClockService;
-  readonly credentialVaultService: Pick<CredentialVaultService, 'isOnPhone' | 'purgeEntry'>;
+  readonly credentialVaultService: Pick<CredentialVaultService, 'isOnPhone' | 'purgeEntry' | 'takeSecrets'>;
   readonly news: SyncNews;
 }
 
@@ -47,7 +47,7 @@ export function credentialRoutes(parts: CredentialRouteParts): SyncRoute[] {
   // In the Trash here it can still be restored, which takes the secrets that the phone has.
   const isGone = (id: string) => credentialDeletedAt(store.db, id) !== undefined || !isOnPhone(id);
   const order = new EditOrder(parts.deviceClock);
-  const edits = new CredentialEdits({ db: () => store.db, order, isOnPhone });
+  const edits = new CredentialEdits({ db: () => store.db, order, vault: parts.credentialVaultService });
   return [
     {
       method: 'GET',

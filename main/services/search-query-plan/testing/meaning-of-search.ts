@@ -72,7 +72,11 @@ function inWords(predicate: SearchPredicate): string {
     case 'missing':
       return `no ${field}`;
     case 'money_gt':
-      return `${field} over ${predicate.value} ${predicate.currency}`;
+    case 'money_lt': {
+      const [currency, ...others] = predicate.currencies;
+      const side = predicate.op === 'money_lt' ? 'under' : 'over';
+      return `${field} ${side} ${predicate.value}${others.length === 0 ? ` ${currency}` : ''}`;
+    }
     case 'unpaid':
       return 'unpaid';
     default:

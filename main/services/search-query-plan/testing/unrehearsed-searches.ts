@@ -27,7 +27,7 @@ export const UNREHEARSED_SEARCHES: readonly (readonly [search: string, meaning: 
   ['how many documents expire this month', '| expiry 2025-03-12..2025-03-31, count'],
   ['my driving licence', 'driving licence |'],
   ['documents without an expiry date', '| no expiry'],
-  ['invoices over 500 dollars', 'invoice | total over 500 USD'],
+  ['invoices over 500 dollars', 'invoice | total over 500'],
   ['everything in the trash', '| trash'],
   ['papers not reviewed yet', '| review required'],
   ['insurance renewals coming up next month', 'insurance | renewal 2025-04-01..2025-04-30'],

@@ -86,6 +86,20 @@ test('once a renewal notice is paid, its end on the same date still rings', () =
   expect(alert()).toEqual([FIRST, true]);
 });
 
+test.each([
+  ['2099-01-12', true],
+  ['2098-12-10', true],
+  // The next instalment.
+  ['2099-01-24', false],
+])('a bill that was paid for 10 January stays so when its day becomes %s: %s', (day, isPaid) => {
+  read({ paymentDueDate: FIRST });
+  vault.store.ackPayment(id);
+  save({ paymentDueDate: day });
+  expect([vault.store.isPaid(id, day), alert()]).toEqual([isPaid, isPaid ? null : [day, true]]);
+  vault.store.resetReminder(id);
+  expect(alert()).toEqual([day, true]);
+});
+
 test('a policy may end, be renewed and be paid on three days, and the first one rings', () => {
   read({ expiryDate: THIRD });
   save({ paymentDueDate: FIRST });

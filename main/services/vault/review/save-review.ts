@@ -21,6 +21,7 @@ import {
 import { settleFacts } from '../../readings/settled-facts.ts';
 import { buildConfirmedRecord, normalizeReviewFieldStates } from './confirmed-record.ts';
 import { normalizeCustomMetadataRows } from './custom-metadata.ts';
+import { keepPayment } from './keep-payment.ts';
 import { isSubmitted, provenanceOfReview, type Review, submittedFieldsOf, valueText } from './review.ts';
 import { buildReviewedCore } from './reviewed-core.ts';
 import { judgeTitle } from './reviewed-title.ts';
@@ -50,6 +51,7 @@ export function approveDocument(
     const approved = store.approveDocument(documentId, word.submitted);
     if (!approved) return null;
     const core = storeWord(store, { ...word, approved, days, isWhole: true });
+    keepPayment(store, documentId, days);
     askForUnclearDates(store, documentId, core);
     renewPreview(store, documentId);
     return store.getDocument(documentId);
@@ -64,6 +66,7 @@ export function confirmValues(store: DocumentStoreService, documentId: string, v
     const word = readWord(store, documentId, values);
     const days = lastDaysOf(store.db, documentId);
     storeWord(store, { ...word, approved: { ...document, ...word.submitted }, days, isWhole: false });
+    keepPayment(store, documentId, days);
     renewPreview(store, documentId);
   });
 }

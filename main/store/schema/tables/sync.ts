@@ -1,7 +1,8 @@
 /** Vault items, paired phones, and what their sync remembers. */
 
 /**
- * `key_version` 1 marks a row from before the secret half existed. `source_device_id`, `rev`, `space_id`,
+ * `key_version` 1 marks a row from before the secret half existed. `secret_seq`, `secret_device` and `secret_updated_at` tell of
+ * the edit that made the secrets; where they are NULL it is the row's last one. `source_device_id`, `rev`, `space_id`,
  * `origin_device_id` and `device_seq` come by migration.
  */
 export const CREDENTIAL_ENTRIES = `
@@ -13,6 +14,9 @@ CREATE TABLE IF NOT EXISTS credential_entries (
   encrypted_secret BLOB,
   secret_iv TEXT,
   secret_tag TEXT,
+  secret_seq INTEGER,
+  secret_device TEXT,
+  secret_updated_at TEXT,
   key_version INTEGER NOT NULL DEFAULT 1,
   created_at TEXT NOT NULL,
   updated_at TEXT NOT NULL,

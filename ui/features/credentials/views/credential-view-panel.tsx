@@ -21,8 +21,8 @@ export function CredentialViewPanel({ state, vm, actions }: CredentialPieces) {
   if (!entry) return null;
   const rows = fieldsOfType(form.type).filter(({ key }) => key !== 'website' && form[key].trim() !== '');
   const customFields = form.customFields.flatMap((field, place) => {
-    const value = typeof field.value === 'boolean' ? (field.value ? 'Yes' : 'No') : field.value.trim();
-    return field.name && value ? [{ ...field, value, place }] : [];
+    const value = typeof field.value === 'boolean' ? (field.value ? 'Yes' : 'No') : field.value;
+    return field.name && value.trim() ? [{ ...field, value, place }] : [];
   });
   const websites = entry.uris.filter(Boolean);
   const notes = form.notes.trim();
@@ -51,7 +51,7 @@ export function CredentialViewPanel({ state, vm, actions }: CredentialPieces) {
             <CredentialViewRow
               key={field.key}
               label={field.label}
-              value={field.kind === 'date' ? formatDate(form[field.key]) : form[field.key].trim()}
+              value={field.kind === 'date' ? formatDate(form[field.key]) : form[field.key]}
               secret={field.kind === 'secret' || field.kind === 'multiline-secret'}
               multiline={field.kind === 'multiline' || field.kind === 'multiline-secret'}
               onCopy={copy(field.key)}

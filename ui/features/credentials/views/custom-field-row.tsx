@@ -107,8 +107,8 @@ function useLines(value: string, onPaste: (value: string) => void) {
   }, [hasPasted]);
 
   const takeLines = (event: ClipboardEvent<HTMLInputElement>) => {
-    const pasted = event.clipboardData.getData('text/plain').replaceAll('\r\n', '\n').trim();
-    if (!pasted.includes('\n')) return;
+    const pasted = event.clipboardData.getData('text/plain').replaceAll('\r\n', '\n');
+    if (!pasted.trim().includes('\n')) return;
     event.preventDefault();
     const { selectionStart, selectionEnd } = event.currentTarget;
     const before = value.slice(0, selectionStart ?? value.length);

@@ -44,7 +44,7 @@ describe('the readiness of a document', () => {
     expect(summaryOf({ ocr: { status: 'failed' }, facts: { status: 'failed' } })).toBe(
       '2 readiness areas need attention.',
     );
-    expect(summaryOf({}, { lastError: 'x' } as never)).toBe('1 readiness area need attention.');
+    expect(summaryOf({}, { lastError: 'x' } as never)).toBe('1 readiness area needs attention.');
     expect(summaryOf({ searchIndex: { status: 'running' } })).toBe(
       'Korvano is still preparing this document.',
     );

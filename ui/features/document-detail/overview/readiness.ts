@@ -3,6 +3,7 @@ import type { PipelineStageKey, PipelineStatus } from '@korvano/shared/documents
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import type { Tone } from '../../../components/tones.ts';
+import { countOf } from '../../shared/formats.ts';
 
 export interface ReviewBadge {
   readonly label: string;
@@ -178,7 +179,7 @@ export function summarizeReadiness(
   const failed = withStatus('failed');
   if (failed > 0 || detail?.processingJob?.lastError) {
     const count = Math.max(failed, 1);
-    return `${count} readiness ${count === 1 ? 'area' : 'areas'} need attention.`;
+    return `${countOf(count, 'readiness area needs', 'readiness areas need')} attention.`;
   }
   if (withStatus('running') > 0) return 'Korvano is still preparing this document.';
   const unfinished = areas.filter(
@@ -186,7 +187,7 @@ export function summarizeReadiness(
       (key === 'metadata' || key === 'search') && !['succeeded', 'skipped', 'running'].includes(status),
   ).length;
   if (unfinished > 0)
-    return `${unfinished} document ${unfinished === 1 ? 'tool' : 'tools'} still need stronger processing evidence.`;
+    return `${countOf(unfinished, 'document tool still needs', 'document tools still need')} stronger processing evidence.`;
   return withStatus('succeeded') > 0
     ? 'This document is ready for the available actions below.'
     : 'No user action is needed right now.';

@@ -95,7 +95,7 @@ export function CollectionsOverview(presenter: OrganizationPresenter) {
         <EmptyState
           icon="search_off"
           title="No collections match"
-          message={`Nothing is called "${query.trim()}". Clear the search to see all ${collections.length} collections.`}
+          message={`Nothing is called "${query.trim()}". Clear the search to see ${collections.length === 1 ? 'your collection' : `all ${collections.length} collections`}.`}
           action={
             <Button variant="secondary" onClick={() => setQuery('')}>
               Clear search

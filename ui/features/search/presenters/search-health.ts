@@ -1,7 +1,7 @@
 import type { SearchRepairStatus } from '@korvano/shared/bridge/maintenance-jobs.ts';
 import type { SearchHealth } from '@korvano/shared/search/search-health.ts';
 import type { UnifiedSearchAnswer } from '@korvano/shared/search/unified-search.ts';
-import { formatCount } from '../../shared/formats.ts';
+import { countOf, formatCount } from '../../shared/formats.ts';
 
 /** What keeps searches from finding everything, each as a text for the person; empty when there is nothing to say. */
 export interface SearchHealthMessages {
@@ -48,7 +48,7 @@ export function describeSearchRepairOutcome(
 ): string {
   const { partial, repairedDocuments, scanned, processed, failed } = status;
   const failures = failed > 0 ? `, ${formatCount(failed)} failed` : '';
-  const repaired = `${formatCount(repairedDocuments)} of ${formatCount(scanned)} documents`;
+  const repaired = `${formatCount(repairedDocuments)} of ${countOf(scanned, 'document')}`;
   const done = partial
     ? `Search repair stopped early — ${repaired} repaired (${formatCount(processed)} checked)${failures}.`
     : `Search repaired — ${repaired} reindexed${failures}.`;

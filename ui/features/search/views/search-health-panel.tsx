@@ -2,7 +2,7 @@ import { Button } from '../../../components/button.tsx';
 import { Notice } from '../../../components/notice.tsx';
 import { ProgressBar } from '../../../components/progress-bar.tsx';
 import { useLocalAiSetup } from '../../local-ai/local-ai-setup.tsx';
-import { formatCount } from '../../shared/formats.ts';
+import { countOf, formatCount } from '../../shared/formats.ts';
 import type { SearchHealthMessages } from '../presenters/search-health.ts';
 import type { SearchPresenter } from '../presenters/use-search-page.ts';
 
@@ -75,7 +75,7 @@ export function RepairProgress({ state: { repair }, actions }: SearchPresenter) 
     <div className="searchRepair" role="status">
       {repair?.scanned ? (
         <ProgressBar
-          label={`Checked ${formatCount(repair.processed)} of ${formatCount(repair.scanned)} documents`}
+          label={`Checked ${formatCount(repair.processed)} of ${countOf(repair.scanned, 'document')}`}
           value={repair.processed}
           max={repair.scanned}
         />

@@ -59,7 +59,10 @@ test('what could not be read claims no backup', () => {
 
 test('a verification tells what was left out', () => {
   expect(describeVerification({ fileCount: 12, databaseIntegrity: 'ok', unlisted: ['a', 'b'] })).toBe(
-    'Backup verified: 12 files, all checksums intact. The database opened and is sound. 2 file(s) not listed in the manifest were ignored: a, b.',
+    'Backup verified: 12 files, all checksums intact. The database opened and is sound. 2 files not listed in the manifest were ignored: a, b.',
+  );
+  expect(describeVerification({ fileCount: 1, unlisted: ['a'] })).toBe(
+    'Backup verified: 1 file, database check complete. 1 file not listed in the manifest was ignored: a.',
   );
   expect(describeVerification({})).toBe('Backup verified: 0 files, database check complete.');
 });

@@ -101,19 +101,19 @@ export function describeVerification({
   proof = 'proven',
   unlisted,
 }: Partial<BackupVerification>): string {
-  const count = fileCount ?? 0;
+  const files = countOf(fileCount ?? 0, 'file');
   const check = databaseIntegrity ?? 'complete';
   const sentence = DATABASE_SENTENCES[check];
   const verdict = sentence
-    ? `Backup verified: ${count} files, all checksums intact. ${sentence}`
-    : `Backup verified: ${count} files, database check ${check}.`;
+    ? `Backup verified: ${files}, all checksums intact. ${sentence}`
+    : `Backup verified: ${files}, database check ${check}.`;
   return [verdict, PROOF_SENTENCES[proof], unlisted?.length && describeUnlisted(unlisted)]
     .filter(Boolean)
     .join(' ');
 }
 
 export function describeUnlisted(names: readonly string[]): string {
-  return `${names.length} file(s) not listed in the manifest were ignored: ${names.join(', ')}.`;
+  return `${countOf(names.length, 'file')} not listed in the manifest ${names.length === 1 ? 'was' : 'were'} ignored: ${names.join(', ')}.`;
 }
 
 /** The main process sends some of them. */

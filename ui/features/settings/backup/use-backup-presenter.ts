@@ -74,6 +74,14 @@ export function useBackupPresenter() {
     [],
   );
   useEffect(() => void loadHealth(), [loadHealth]);
+  // The automatic ones come and fail while the page is open.
+  useEffect(
+    () =>
+      getBridge().mobileSync.onDataChanged(({ kind }) => {
+        if (kind === 'backups') void loadHealth();
+      }),
+    [loadHealth],
+  );
   useEffect(() => getBridge().backup.onProgress(setProgress), []);
 
   /** One at a time. Resolves with whether it was done. */

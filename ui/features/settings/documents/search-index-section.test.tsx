@@ -14,7 +14,7 @@ test('the index is repaired under the eyes of the person, who then reads that it
     totalDocuments: 3,
     indexedDocuments,
     semanticAvailable: false,
-    keyword: { issues: indexedDocuments < 3 ? ['1 document(s) are not in the keyword index yet.'] : [] },
+    keyword: { issues: indexedDocuments < 3 ? ['1 document is not in the keyword index yet.'] : [] },
     semantic: { issues: ['Semantic search is not configured.'] },
   });
   let indexed = 2;
@@ -34,7 +34,7 @@ test('the index is repaired under the eyes of the person, who then reads that it
     },
   });
   await act(async () => render(<Section />));
-  await screen.findByText('1 document(s) are not in the keyword index yet.');
+  await screen.findByText('1 document is not in the keyword index yet.');
   await userEvent.click(screen.getByRole('button', { name: 'Repair index' }));
   await screen.findByText('1 of 3 documents done.');
   await screen.findByText(/^3 of 3 documents indexed for keyword search/);

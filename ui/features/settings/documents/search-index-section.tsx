@@ -1,5 +1,6 @@
 import { Button } from '../../../components/button.tsx';
 import { SettingsRow, SettingsRowMain } from '../../../components/settings-row.tsx';
+import { countOf, formatCount } from '../../shared/formats.ts';
 import { SettingsPanel } from '../settings-panel.tsx';
 import type { SearchIndex } from './use-search-index.ts';
 
@@ -21,7 +22,7 @@ export function SearchIndexSection({
           title="What search can find"
           detail={
             isRepairing && repair?.scanned
-              ? `${repair.processed} of ${repair.scanned} documents done.`
+              ? `${formatCount(repair.processed)} of ${countOf(repair.scanned, 'document')} done.`
               : verdict.detail
           }
         />

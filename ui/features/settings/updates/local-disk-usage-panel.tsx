@@ -1,7 +1,7 @@
 import type { VaultSummary } from '@korvano/shared/documents/document-page.ts';
 import { useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
-import { formatCount, formatFileSize } from '../../shared/formats.ts';
+import { countOf, formatFileSize } from '../../shared/formats.ts';
 import { SettingsPanel } from '../settings-panel.tsx';
 
 export function LocalDiskUsagePanel() {
@@ -20,7 +20,7 @@ export function LocalDiskUsagePanel() {
       rows={false}
     >
       <p>
-        <b>{formatFileSize(summary.totalBytes)}</b> {formatCount(summary.totalDocuments)} docs
+        <b>{formatFileSize(summary.totalBytes)}</b> {countOf(summary.totalDocuments, 'doc')}
       </p>
     </SettingsPanel>
   );

@@ -114,5 +114,5 @@ export function useDocumentActions(options: DocumentActionsOptions) {
     };
   }, [latest, confirm, confirmReread]);
 
-  return { state: { previewingDocId, deletingDocId }, actions, setDeletingDocId };
+  return { state: { previewingDocId, deletingDocId }, actions };
 }

@@ -75,7 +75,6 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
   };
 
   const lockedFile = files.find(({ key, facts }) => facts?.needsPassword && !pictures.get(key)?.pageCount);
-  const unreadable = files.find(({ facts }) => facts?.readable === false);
   return {
     state: {
       files,
@@ -89,6 +88,7 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
     vm: {
       pictures,
       lockedFile,
+      unreadableFile: files.find(({ facts }) => facts?.readable === false),
       /** Files whose pages are still to come. */
       opening: files.filter(({ facts }) => facts === undefined),
       canShare: toolkit.canShare,
@@ -102,10 +102,7 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
       canSave: request.inputs.length > 0 && touches.newPassword !== '',
       hint: touches.newPassword === '' ? 'Fill in "New password" to go on.' : '',
       canUndo: history.canUndo,
-      error:
-        running.error ||
-        input.error ||
-        (unreadable ? `"${unreadable.name}" cannot be read. It may be damaged.` : ''),
+      error: running.error || input.error,
       /** What the person may not expect of what was made last. */
       picturesDetail: isCurrent && running.result ? picturesDetail(running.result.report) : '',
       losses: describeLosses(
@@ -115,6 +112,11 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
     },
     actions: {
       ...input,
+      /** For a file without pages here: those of another are removed by themselves. */
+      leaveOut: (key: string) => {
+        setError('');
+        remove(key);
+      },
       /** Changes nothing when there would be more pages than can be put together. */
       change: (edit: (pages: PageQueue) => PageQueue) => {
         const isTooMuch = edit(queue).length > MOST_PAGES;

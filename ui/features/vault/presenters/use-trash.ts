@@ -111,7 +111,7 @@ export function useTrash() {
           .then(({ trashDocuments }) => trashDocuments)
           .catch(() => documents.length);
         const isAgreed = await confirm({
-          title: `Permanently delete all ${countOf(count, 'document')} in Trash?`,
+          title: `Permanently delete ${count === 1 ? 'the' : 'all'} ${countOf(count, 'document')} in Trash?`,
           body: await mentionKeptVault('This cannot be undone.'),
           confirmLabel: 'Delete All',
           isDanger: true,
@@ -122,7 +122,7 @@ export function useTrash() {
           for (const { id } of documents) endTrashNotice(id);
           return () =>
             failed.length > 0
-              ? showWarning(`Delete All completed with ${failed.length} failure(s).`)
+              ? showWarning(`Delete All completed with ${countOf(failed.length, 'failure')}.`)
               : showSuccess('All Trash documents permanently deleted.');
         });
       },

@@ -24,7 +24,6 @@ import { useFolderActions } from './use-folder-actions.ts';
 import { useFolderLists } from './use-folder-lists.ts';
 import { useImportHandlers } from './use-import-handlers.ts';
 import { useStarring } from './use-starring.ts';
-import { useUndoTrash } from './use-undo-trash.ts';
 
 export type VaultPresenter = ReturnType<typeof useVaultPage>;
 /** What the parts of the page get. */
@@ -50,7 +49,6 @@ export function useVaultPage() {
   /** A message takes the place of the last one, and of what could be done about that. */
   const setStatus = (message: string) => {
     showStatus(message);
-    undo.setLastTrashedDocument(null);
     imports.setImportedDocumentId('');
   };
 
@@ -92,23 +90,16 @@ export function useVaultPage() {
   const privacyBlur = usePrivacyBlur();
   const documentFolderPicker = useDocumentFolderPicker({ onMoved: reload, setStatus });
   const password = useDocumentPasswordUnlock({ onAfterUnlock: reload, setStatus });
+  const tellTrashed = useTrashNotice(reload);
   const documentActions = useDocumentActions({
     onChanged: reload,
     setError,
     setStatus,
     openDocumentPasswordDialog: password.actions.openDocumentPasswordDialog,
     onTrashed: (document) => {
-      setStatus(`Moved "${document.originalName}" to Trash.`);
-      undo.setLastTrashedDocument(document);
+      setStatus('');
+      tellTrashed(document);
     },
-  });
-  // What was trashed on another page may come back while this one is shown.
-  useTrashNotice(reload);
-  const undo = useUndoTrash({
-    setError,
-    setStatus,
-    setDeletingDocId: documentActions.setDeletingDocId,
-    reload,
   });
   const bulk = useBulkDocumentActions({
     setError,
@@ -136,13 +127,11 @@ export function useVaultPage() {
   const driveOffer = useDriveOffer();
   const isFileOver = useFileDrop(imports.handleDropHere);
 
-  // Whoever can take something back may take their time.
-  const isPassing = status !== '' && undo.lastTrashedDocument === null;
   useEffect(() => {
-    if (!isPassing) return;
+    if (!status) return;
     const timer = setTimeout(() => showStatus(''), STATUS_TIME_MS);
     return () => clearTimeout(timer);
-  }, [isPassing, status]);
+  }, [status]);
 
   const isImportWanted = parameters.get('import') === '1';
   useEffect(() => {
@@ -172,7 +161,6 @@ export function useVaultPage() {
       documentsState,
       documentsFailure: session.failure,
       selectedDocumentsAction: bulk.selectedDocumentsAction,
-      lastTrashedDocument: undo.lastTrashedDocument,
       importReadiness,
       isImporting: imports.isImporting,
       importProgress: imports.importProgress,
@@ -200,7 +188,6 @@ export function useVaultPage() {
       handleMoveDocuments: bulk.handleMoveDocuments,
       handleDeleteDocuments: bulk.handleDeleteDocuments,
       handleExportDocuments: bulk.handleExportDocuments,
-      handleUndoTrash: undo.handleUndoTrash,
       toggleStarred,
       handleImportHere,
       ...driveOffer.actions,

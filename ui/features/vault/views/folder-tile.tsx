@@ -1,7 +1,7 @@
 import type { FolderRecord, FolderWithPath } from '@korvano/shared/documents/folder.ts';
 import { Icon } from '../../../components/icon.tsx';
 import { TileMenu } from '../../../components/tile-menu.tsx';
-import { formatDay } from '../../shared/formats.ts';
+import { countOf, formatDay } from '../../shared/formats.ts';
 import type { FolderActionState, FolderActions } from '../presenters/use-folder-actions.ts';
 import { folderRoute } from '../presenters/use-vault-page.ts';
 
@@ -30,11 +30,11 @@ export interface FolderTileProps {
 export function FolderTile({ folder, state, actions, onShowInformation }: FolderTileProps) {
   const parent = folder.path?.at(-2);
   const { folderCount, documentCount, attentionDocumentCount: attentionCount } = folder;
+  const content = `${countOf(folderCount, 'folder')} / ${countOf(documentCount, 'file')}`;
   const facts = [
     `Folder ${folder.name}`,
-    `${folderCount} folders`,
-    `${documentCount} files`,
-    attentionCount > 0 && `${attentionCount} need attention`,
+    content,
+    attentionCount > 0 && countOf(attentionCount, 'needs attention', 'need attention'),
     describeFolderActivity(folder),
   ];
   return (
@@ -45,9 +45,7 @@ export function FolderTile({ folder, state, actions, onShowInformation }: Folder
           {parent ? <span>{parent.name} / </span> : null}
           {folder.name}
         </a>
-        <small>
-          {folderCount} folders / {documentCount} files
-        </small>
+        <small>{content}</small>
       </span>
       <FolderActionsMenu
         folder={folder}

@@ -1,6 +1,5 @@
 import './vault.css';
 import '../../shared/documents/document-dock.css';
-import { Button } from '../../../components/button.tsx';
 import { IconButton } from '../../../components/icon-button.tsx';
 import { LinkButton } from '../../../components/link-button.tsx';
 import { ProgressBar } from '../../../components/progress-bar.tsx';
@@ -35,22 +34,11 @@ export function VaultDock({ state, vm, actions, onMoveSelected }: VaultDockProps
 }
 
 function DockMessage({ state, vm, actions }: VaultPieces) {
-  const { error, status, lastTrashedDocument, importedDocumentId, importProgress } = state;
+  const { error, status, importedDocumentId, importProgress } = state;
   if (importProgress) return <ImportProgressCard news={importProgress} />;
   return (
     <div className="documentDockCard vaultDockMessage" data-error={error ? true : undefined}>
       {error ? <StatusLine className="error" message={error} /> : <p>{status}</p>}
-      {lastTrashedDocument ? (
-        <Button
-          variant="secondary"
-          size="sm"
-          leadingIcon="undo"
-          disabled={state.deletingDocId !== ''}
-          onClick={() => void actions.handleUndoTrash()}
-        >
-          Undo
-        </Button>
-      ) : null}
       {importedDocumentId && !error ? (
         <LinkButton variant="secondary" size="sm" to={documentDetailRoute(importedDocumentId, vm.openFrom)}>
           Open

@@ -1,0 +1,23 @@
+/**
+ * Items and their secrets are changed apart: a star here, a new password on a phone that is away. So the secrets have a stamp and a
+ * time of their own. These are NULL where they are those of the item.
+ */
+const SECRET_COLUMNS = {
+  secret_updated_at: 'iif(secret_seq IS NULL, updated_at, secret_updated_at)',
+  secret_device: 'iif(secret_seq IS NULL, origin_device_id, secret_device)',
+  secret_seq: 'COALESCE(secret_seq, device_seq)',
+};
+const COLUMNS = Object.entries(SECRET_COLUMNS);
+
+/** What a query reads them from. */
+export const SECRET_STAMP = COLUMNS.map(([name, value]) => `${value} AS ${name}`).join(', ');
+
+/** Belongs into every UPDATE of an item that leaves its secrets as they are, before or with its new stamp. */
+export const KEEP_SECRET_STAMP = COLUMNS.map(([name, value]) => `${name} = ${value}`).join(', ');
+
+/** Belongs into every UPDATE that replaces them. */
+export const RENEW_SECRET_STAMP = COLUMNS.map(([name]) => `${name} = NULL`).join(', ');
+
+/** The same for an upsert, which does the one or the other. */
+export const keepSecretStampUnless = (isReplaced: string): string =>
+  COLUMNS.map(([name, value]) => `${name} = iif(${isReplaced}, excluded.${name}, ${value})`).join(', ');
