@@ -41,7 +41,7 @@ export interface LastDays {
 }
 
 /** From here on a person is asked about a date, and from there on it rings. */
-const LIKELY = 0.2;
+const LIKELY = 0.25;
 const SURE = 0.55;
 const ABOUT_AS_LIKELY = 0.9;
 /** As a caption makes it. */
