@@ -73,7 +73,7 @@ export function readLastDays(
   );
   const goesOn = GOES_ON.test(text);
   // What goes on by itself can only be left until the answer is due.
-  const dates = goesOn ? judged : answersApart(judged);
+  const dates = goesOn ? judged.map(withoutGuess) : answersApart(judged);
   const longAgo = addDaysIso(cameOn, -ENDED_BEFORE_ARRIVAL_DAYS) ?? '';
   // Nobody can miss a day of former years any more: without a caption it isn't worth a guess.
   const isTold = (date: JudgedDate) => date.value >= longAgo || isCaptioned(date);
@@ -95,6 +95,12 @@ export function readLastDays(
     idle: [...new Set(dates.map(({ value }) => value))].filter((day) => !isAsking.has(day)),
   };
 }
+
+/** What goes on by itself isn't asked about for an end that is merely likely. */
+const withoutGuess = (date: JudgedDate): JudgedDate =>
+  isPayment(date) || date.shares.ends < LIKELY || date.shares.ends >= SURE
+    ? date
+    : { ...date, shares: TO_NOTHING };
 
 /** What is merely likely counts where nothing is sure. */
 export function withoutOutdone({

@@ -121,9 +121,6 @@ export function applyPeriodOfValidity(dateSignals: DateSignals, docType: DocType
   return isValidity ? withRole(dateSignals, 'expiryDate', last) : dateSignals;
 }
 
-/** Two years, in milliseconds. */
-const LONGEST_OF_LETTERS = 2 * 365 * 86_400_000;
-
 /**
  * The same signals with the last days of the paper, by the words around them. An end that nobody has anything of goes, and
  * so does one that is only the day to pay.
@@ -131,12 +128,7 @@ const LONGEST_OF_LETTERS = 2 * 365 * 86_400_000;
 export function applyLastDays(dateSignals: DateSignals, { pay, ends, event, idle }: LastDays): DateSignals {
   const { expiryDate, renewalDate, roles } = dateSignals;
   const isOnlyToPay = (day: string) => day === pay?.value && day !== ends?.value;
-  // What asks for something is learnt from letters. A contract may end years after it was made, which none of them speaks of.
-  const isYearsAhead = (day: string) =>
-    Date.parse(day) - Date.parse(dateSignals.issueDate ?? day) > LONGEST_OF_LETTERS;
-  const isNoEnd =
-    expiryDate !== null &&
-    ((idle.includes(expiryDate) && !isYearsAhead(expiryDate)) || isOnlyToPay(expiryDate));
+  const isNoEnd = expiryDate !== null && (idle.includes(expiryDate) || isOnlyToPay(expiryDate));
   const renewal = roles.renewalDate.evidence ?? '';
   // What renews itself asks for nothing, or nobody knows.
   const isRenewalSure = (day: string) => !idle.includes(day) && !(ends?.isDoubtful && ends.value === day);
