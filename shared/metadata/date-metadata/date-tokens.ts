@@ -11,8 +11,8 @@ import {
 // White space is never spelled twice in a row, so that a long run of blanks is read once.
 const SEPARATOR = String.raw`\s*[-/.]\s*`;
 const ORDINAL = '(?:st|nd|rd|th)';
-/** A year, but not the hour of a time of day, nor a sum behind a day without a year. */
-const YEAR = String.raw`(?:\d{3,4}|\d{2}(?![:.,]\d| ?[ap]\.?m\b| o['’]clock| uhr| till?\b))`;
+/** A year, but not the hour of a time of day, nor a sum behind a day without a year, nor the day in "Jan 1 - Dec 31, 2026". */
+const YEAR = String.raw`(?:\d{3,4}|\d{2}(?![:.,]\d|, ?(?:19|20)\d{2}\b| ?[ap]\.?m\b| o['’]clock| uhr| till?\b))`;
 /** OCR may split a year: "20 24". The hour in "11.15 - 12.00" is none. */
 const NUMERIC_YEAR = String.raw`\d{2}(?:\d{2}|(?<=19|20)\s+\d{2}(?![\d:])|(?!\.\d{2}(?!\d)))`;
 const JAPANESE_MONTH_AND_DAY = String.raw`\s*年\s*\d{1,2}\s*月\s*\d{1,2}\s*日`;

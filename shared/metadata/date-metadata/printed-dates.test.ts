@@ -77,6 +77,7 @@ describe('the dates that a text could be stating', () => {
     ['15 March 10:30', []],
     ['24 January, 10 till noon', []],
     ['In hand 31 December      39,752.50', []],
+    ['Dues Jan 1 - Dec 31, 2026', ['2026-12-31']],
     ['24 January, 10 am', []],
     ['5 Jan 25.50', []],
     ['Period: July 1 to September 30, 2026', ['2026-09-30']],
