@@ -2,7 +2,7 @@ import { groupBy } from '../../duplicates/group-by.ts';
 import { hasLegalForm } from '../../names/name-kind.ts';
 import { namesOnlyRoles } from '../../names/role-words.ts';
 import { addressedAs, namesByPerson } from '../../names/same-name.ts';
-import { isOrdinaryWord, isTitleWord } from './name-words.ts';
+import { isOrdinaryWord, isTitleAt } from './name-words.ts';
 import { plainWords } from './page-layout.ts';
 
 /** How often a name stands on a paper in each of its spellings. */
@@ -57,8 +57,8 @@ function byFrequency(spellings: Spellings): readonly string[] {
 
 /** Those before the surname: behind it may stand the next column, as in "Rao M 34". */
 function initialsOf(spelling: string): string {
-  const words = plainWords(spelling).filter((word) => !isTitleWord(word));
-  return words
+  const own = spelling.split(' ').filter((_, index, words) => !isTitleAt(words, index));
+  return plainWords(own.join(' '))
     .slice(0, -1)
     .filter((word) => /^\p{L}$/u.test(word))
     .join(' ');
