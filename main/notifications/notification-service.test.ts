@@ -24,7 +24,7 @@ const deliveryOf = (id: string) =>
   store.listNotifications({ includeDismissed: true }).find((one) => one.id === id)?.deliveryStatus;
 
 beforeEach(() => {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   folder = mkdtempSync(join(tmpdir(), 'korvano-notifications-'));
   store = createDocumentStoreService({ dbPath: join(folder, 'korvano.db'), getVaultKey: () => null });
   store.initialize();
@@ -83,6 +83,21 @@ test('that a document could not be read is taken back once it has been, and told
   expect(told()).toEqual([]);
   service.notifyProcessingFailure(PASSPORT, 'The file is damaged.');
   expect(told()).toEqual([expect.stringMatching(/^Processing failed/)]);
+});
+
+test('a document that leaves the trash again brings its notices along, without those that the person had dismissed', () => {
+  insertDocument(store.db, PASSPORT.id);
+  const failure = service.notifyProcessingFailure(PASSPORT, 'The file is damaged.');
+  if (!('notification' in failure)) throw new Error('It was not raised.');
+  service.dismiss(failure.notification.id);
+  vi.setSystemTime(Date.now() + 1000);
+  service.notifyDocumentReady(PASSPORT);
+  store.trashDocument(PASSPORT.id);
+  expect(service.getSummary().unread).toBe(0);
+  store.restoreDocument(PASSPORT.id);
+  expect(service.listNotifications({ unreadOnly: true }).map(({ title }) => title)).toEqual([
+    'Document ready: Passport.pdf',
+  ]);
 });
 
 test('that documents wait to be read is taken back once none does', () => {
