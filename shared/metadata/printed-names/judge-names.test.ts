@@ -131,6 +131,7 @@ it.each([
   ['the name written out below', ['Mr K Rao'], 'Karl Rao', 'Account holder: Karl Rao.'],
   ['somebody else of the same initial', ['Mr K Rao'], 'K Rao', 'Drivers: Karl Rao, Kiran Rao'],
   ['an initial that is a title in French', ['Mr M Rao'], 'M Rao'],
+  ['two initials, and the end of a sentence', ['Mr M M Rao'], 'M M Rao'],
   ['husband and wife', ['Mr K Rao', 'Mrs S Rao'], 'K Rao'],
   ['two men of one surname', ['Mr K Rao', 'Mr S Rao'], 'Mr Rao'],
   ['the initial of his wife', ['Mrs S Rao'], 'Mr Rao'],

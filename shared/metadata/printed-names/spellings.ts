@@ -2,8 +2,11 @@ import { groupBy } from '../../duplicates/group-by.ts';
 import { hasLegalForm } from '../../names/name-kind.ts';
 import { namesOnlyRoles } from '../../names/role-words.ts';
 import { addressedAs, namesByPerson } from '../../names/same-name.ts';
-import { isOrdinaryWord, isTitleAt } from './name-words.ts';
+import { isOrdinaryWord, isTitleAt, withoutTitles } from './name-words.ts';
 import { plainWords } from './page-layout.ts';
+
+/** "Monday. Mr Rao" is nobody's name. */
+const SENTENCE_END = /\p{L}{3}\. /u;
 
 /** How often a name stands on a paper in each of its spellings. */
 type Spellings = ReadonlyMap<string, number>;
@@ -36,7 +39,10 @@ export function fullestSpelling(spellings: Spellings): string | undefined {
 export function writtenOut(name: string, others: readonly string[]): string {
   const own = withoutOffice(withoutFullStop(name));
   if (!initialsOf(own)) return own;
-  const people = others.filter((other) => !plainWords(other).slice(0, -1).some(isOrdinaryWord));
+  const people = others.filter(
+    (other) =>
+      !SENTENCE_END.test(withoutTitles(other)) && !plainWords(other).slice(0, -1).some(isOrdinaryWord),
+  );
   return namesByPerson([own, ...people.map(withoutFullStop)]).get(own) ?? own;
 }
 
