@@ -132,6 +132,8 @@ it.each([
   ['somebody else of the same initial', ['Mr K Rao'], 'K Rao', 'Drivers: Karl Rao, Kiran Rao'],
   ['an initial that is a title in French', ['Mr M Rao'], 'M Rao'],
   ['two initials, and the end of a sentence', ['Mr M M Rao'], 'M M Rao'],
+  ['a wife of the same initial', ['Mr K Rao'], 'K Rao', 'Named driver: Mrs Kavita Rao'],
+  ['a daughter of the same initial', ['Mr K Rao'], 'K Rao', 'Your daughter Kavya Rao has a place.'],
   ['husband and wife', ['Mr K Rao', 'Mrs S Rao'], 'K Rao'],
   ['two men of one surname', ['Mr K Rao', 'Mr S Rao'], 'Mr Rao'],
   ['the initial of his wife', ['Mrs S Rao'], 'Mr Rao'],

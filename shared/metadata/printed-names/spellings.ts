@@ -70,10 +70,12 @@ function initialsOf(spelling: string): string {
     .join(' ');
 }
 
-function titlesOf(spellings: readonly string[]): ReadonlySet<string> {
+/** Whether the paper addresses its bearer as a man or as a woman; both where two share the name. */
+export function titlesOf(spellings: readonly string[]): ReadonlySet<string> {
   return new Set(spellings.map(addressedAs).filter(Boolean));
 }
 
-function isAddressedSo(own: ReadonlySet<string>, titles: ReadonlySet<string>): boolean {
+/** Whether one person can be addressed in both ways. */
+export function isAddressedSo(own: ReadonlySet<string>, titles: ReadonlySet<string>): boolean {
   return own.size === 0 || titles.size === 0 || [...own].some((title) => titles.has(title));
 }
