@@ -2,16 +2,19 @@ import { judgeString } from './string-judge.ts';
 import { withoutTitle } from './titles.ts';
 
 const JOINS = /\s+(?:&|\+|\/|and|und|et)\s+/iu;
-const ONLY_INITIALS = /^(?:\p{L}(?!\p{L})\.?\s*)+$/u;
+/** Behind a first name or an initial. */
+const HAS_SURNAME = /\S\s+\p{L}{2}/u;
 
 /** Those whom one name tells of: "Mr H & Mrs M Rao" are two. A company stays one, and so do "Mr and Mrs Rao". */
 export function peopleIn(name: string): readonly string[] {
   if (!JOINS.test(name)) return [name];
-  const surname = name.split(' ').at(-1);
+  const surname = name.split(' ').at(-1) ?? '';
   const people = name
     .split(JOINS)
     .flatMap((part) => part.split(/,\s*/))
-    .map((part) => (ONLY_INITIALS.test(withoutTitle(part)) ? `${part} ${surname}` : part));
+    .map((part) =>
+      part.endsWith(surname) || HAS_SURNAME.test(withoutTitle(part)) ? part : `${part} ${surname}`,
+    );
   return people.every(isWholePerson) ? people : [name];
 }
 
