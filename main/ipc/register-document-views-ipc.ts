@@ -12,7 +12,7 @@ const VIEW = {
 
 /** How documents are looked at. */
 export const registerDocumentViewsIpc = defineRegistrar(
-  ['vaultService'],
+  ['notificationService', 'vaultService'],
   [
     {
       ...VIEW,
@@ -33,9 +33,13 @@ export const registerDocumentViewsIpc = defineRegistrar(
       notes: 'Gives small pictures, which are kept in memory only and forgotten when the vault locks.',
     },
   ],
-  ({ vaultService }) => ({
-    'vault:open-document-preview': (_event, documentId, page) =>
-      vaultService.openDocumentPreview(idOf(documentId), pageOf(page)),
+  ({ notificationService, vaultService }) => ({
+    'vault:open-document-preview': async (_event, documentId, page) => {
+      const id = idOf(documentId);
+      const opened = await vaultService.openDocumentPreview(id, pageOf(page));
+      notificationService.noteDocumentOpened(id);
+      return opened;
+    },
     'vault:get-document-thumbnail': (_event, documentId, options) =>
       vaultService.getDocumentThumbnail(idOf(documentId), membersOf(options)),
   }),

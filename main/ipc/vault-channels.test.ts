@@ -12,6 +12,7 @@ import { buildAppPaths } from '../bootstrap/services/app-paths.ts';
 import { buildAuth } from '../bootstrap/services/auth.ts';
 import { buildCatalogue } from '../bootstrap/services/catalogue.ts';
 import { buildCredentials } from '../bootstrap/services/credentials.ts';
+import { buildDocumentDetail } from '../bootstrap/services/document-detail.ts';
 import { buildDocumentStore } from '../bootstrap/services/document-store.ts';
 import { buildLocalModels } from '../bootstrap/services/local-models.ts';
 import { buildMetadata } from '../bootstrap/services/metadata.ts';
@@ -93,6 +94,7 @@ function start(): void {
     buildOrganization,
     buildProcessing,
     buildVault,
+    buildDocumentDetail,
     joinUnlock,
   ]);
   registerStepUpIpc.register('registerStepUpIpc', services.channels, services);
@@ -199,6 +201,21 @@ test('one lock is told once, and its echo closes no vault that is open again', a
   await ask('auth:lock', 'unattributed');
   expect(sent).toHaveLength(2);
   expect(menu).toEqual([true, false, true, false]);
+});
+
+test('that a document is ready is read news for whoever has opened its page or its preview', async () => {
+  for (const name of ['registerDocumentDetailIpc', 'registerDocumentViewsIpc'] as const)
+    REGISTRARS[name]?.register(name, services.channels, services);
+  await ask('auth:setup-master-password', PASSWORD);
+  const { documentStoreService: store, notificationService, vaultService } = services;
+  vi.spyOn(vaultService, 'openDocumentPreview').mockResolvedValue({} as never);
+  for (const channel of ['documents:get-detail', 'vault:open-document-preview']) {
+    insertDocument(store.db, channel);
+    notificationService.notifyDocumentReady({ id: channel, originalName: 'Lease.pdf' });
+    expect(notificationService.getSummary().unread).toBe(1);
+    await ask(channel, channel);
+    expect(notificationService.getSummary().unread).toBe(0);
+  }
 });
 
 test('a locked vault answers nothing but what its lock screen and the settings before it need', async () => {

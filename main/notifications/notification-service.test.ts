@@ -3,9 +3,11 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { SystemNotification } from '@korvano/platform/notifications.ts';
 import type { NotificationSummary } from '@korvano/shared/notifications/notification.ts';
+import type { Command } from '@korvano/shared/sync/catalog/operations.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { SettingsService } from '../services/settings/settings-service.ts';
 import { createDocumentStoreService, type DocumentStoreService } from '../store/document-store-service.ts';
+import { followDocumentDecision } from '../store/phone-edits/document-decisions.ts';
 import { DATABASE_KEY, insertDocument } from '../store/testing/test-vault.ts';
 import { expiryNotice } from './notices.ts';
 import { NotificationService } from './notification-service.ts';
@@ -24,7 +26,7 @@ const deliveryOf = (id: string) =>
   store.listNotifications({ includeDismissed: true }).find((one) => one.id === id)?.deliveryStatus;
 
 beforeEach(() => {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] });
   folder = mkdtempSync(join(tmpdir(), 'korvano-notifications-'));
   store = createDocumentStoreService({ dbPath: join(folder, 'korvano.db'), getVaultKey: () => null });
   store.initialize();
@@ -84,6 +86,31 @@ test('that a document could not be read is taken back once it has been, and told
   service.notifyProcessingFailure(PASSPORT, 'The file is damaged.');
   expect(told()).toEqual([expect.stringMatching(/^Processing failed/)]);
 });
+
+test.each<[where: string, trash: () => void, restore: () => void]>([
+  ['here', () => store.trashDocument(PASSPORT.id), () => store.restoreDocument(PASSPORT.id)],
+  ['on a phone', () => decideOnPhone('document.trash'), () => decideOnPhone('document.restore')],
+])(
+  'a document that is taken out of the trash %s brings its notices along, but for those that the person had dismissed',
+  (_, trash, restore) => {
+    insertDocument(store.db, PASSPORT.id);
+    const failure = service.notifyProcessingFailure(PASSPORT, 'The file is damaged.');
+    if (!('notification' in failure)) throw new Error('It was not raised.');
+    service.dismiss(failure.notification.id);
+    vi.setSystemTime(Date.now() + 1000);
+    service.notifyDocumentReady(PASSPORT);
+    trash();
+    expect(service.getSummary().unread).toBe(0);
+    restore();
+    expect(service.listNotifications({ unreadOnly: true }).map(({ title }) => title)).toEqual([
+      'Document ready: Passport.pdf',
+    ]);
+  },
+);
+
+function decideOnPhone(type: 'document.trash' | 'document.restore'): void {
+  followDocumentDecision(store, { type, target: { entityId: PASSPORT.id } } as Command);
+}
 
 test('that documents wait to be read is taken back once none does', () => {
   const waiting = () => service.listNotifications().map(({ title }) => title);

@@ -74,6 +74,8 @@ test('whatever the bell counts stands in the notification centre, behind however
   expect(shown).toHaveLength(101);
   expect(shown.at(-1)?.id).toBe('overdue');
   expect(notifications.getNotificationSummary().unread).toBe(101);
+  notifications.dismissNotification('ready-149');
+  expect(notifications.getNotificationSummary().unread).toBe(100);
   for (const { id } of shown) notifications.markNotificationRead(id);
   expect(notifications.getNotificationSummary().unread).toBe(0);
 });

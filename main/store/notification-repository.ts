@@ -54,12 +54,16 @@ const DAY_MS = 86_400_000;
 const TOLD_BY_TIME = `'expiry_reminder', 'document_reminder', 'backup_reminder', 'backup_verification_reminder'`;
 
 const NEWEST_FIRST = 'ORDER BY created_at DESC, rowid DESC';
-/** Whatever is unread is found in the notification centre, but for old news of documents that were read. */
+/**
+ * Whatever is unread is found in the notification centre, but for old news of documents that were read. Those dismissed keep
+ * their places among the newest: no older one comes back for them, and the number of unread ones goes down.
+ */
 const IN_CENTRE = `rowid IN (
   SELECT rowid FROM notifications
     WHERE read_at IS NULL AND dismissed_at IS NULL AND type <> '${DOCUMENT_READY}'
   UNION SELECT rowid FROM
-    (SELECT rowid FROM notifications WHERE dismissed_at IS NULL ${NEWEST_FIRST} LIMIT ${CENTRE_LENGTH}))`;
+    (SELECT rowid, dismissed_at FROM notifications ${NEWEST_FIRST} LIMIT ${CENTRE_LENGTH})
+    WHERE dismissed_at IS NULL)`;
 
 /** A dismissed notification counts as read. */
 const DISMISS = 'dismissed_at = COALESCE(dismissed_at, @now), read_at = COALESCE(read_at, @now)';

@@ -22,6 +22,7 @@ test.each<[name: string, document: FacetedDocument, people: string[]]>([
   ],
   ['a party that has only a name', read([{ role: 'nominee', name: 'Ada' }]), ['Ada']],
   ['no issuer, and no party without a role', read([{ role: 'issuer', value: 'Ada' }, { value: 'Bob' }]), []],
+  ['a couple, each', read([{ role: 'owner', value: 'Ada Roy & Karl Roy' }]), ['Ada Roy', 'Karl Roy']],
   ['not the provider', read([{ role: 'owner', value: 'ACME Bank' }]), []],
   [
     'no place that is read as a party',

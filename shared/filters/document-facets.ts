@@ -1,4 +1,5 @@
 import { isRecord, type JsonRecord, membersOf } from '../json/records.ts';
+import { peopleIn } from '../names/joint-names.ts';
 import { namesByPerson } from '../names/same-name.ts';
 import { cleanText, comparableAnyScript, textOf, trimCharacters } from '../text/text-forms.ts';
 
@@ -170,12 +171,14 @@ export function extractPeople(document: FacetedDocument): string[] {
   ];
 
   const taken = nonPersonValues(document, facts);
-  return named.map(cleanName).filter((name) => {
-    const compared = name.toLowerCase();
-    if (!name || taken.has(compared)) return false;
-    taken.add(compared);
-    return true;
-  });
+  return named
+    .flatMap((name) => peopleIn(cleanName(name)))
+    .filter((name) => {
+      const compared = name.toLowerCase();
+      if (!name || taken.has(compared)) return false;
+      taken.add(compared);
+      return true;
+    });
 }
 
 /** The document's own kind below its type; null when nothing but "Other" is known. */

@@ -3,6 +3,7 @@ import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirme
 import { readSearchedFacts, SEARCHED_FACT_KEYS } from '@korvano/shared/metadata/searched-facts.ts';
 import { trustedFieldValue } from '@korvano/shared/metadata/trusted-field-value.ts';
 import { coerceAmount } from '@korvano/shared/metadata/value-coercion.ts';
+import { peopleIn } from '@korvano/shared/names/joint-names.ts';
 import { withoutTitle } from '@korvano/shared/names/titles.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { resolveDocumentMetadata } from '../resolved-metadata.ts';
@@ -77,13 +78,14 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
     !stored.facts.some(({ factKey }) => factKey.toLowerCase() === 'total_due');
   const identifier = known['primaryIdentifierValue'] || fact('identifier');
   const previousIdentifier = fact('previous_identifier', 'previousidentifier');
+  const [owner = '', ...others] = peopleIn(known['ownerName'] ?? '').map(withoutTitle);
 
   return {
-    owner: withoutTitle(known['ownerName'] ?? ''),
+    owner,
     docType: textOf(document.docType),
     subtype,
     fields: withoutEmpty({
-      owners: jointOwners(core, trustedMetadata),
+      owners: [...new Set([...others, ...jointOwners(core, trustedMetadata)])],
       identifier,
       previousIdentifier,
       title: known['documentTitle'],
@@ -140,7 +142,7 @@ function jointOwners(core: JsonRecord, trusted: JsonRecord): readonly string[] {
     return [];
   const { items } = membersOf(core['partyDecision']);
   const owners = (Array.isArray(items) ? items : []).filter(isRecord).filter(isOwner);
-  return [...new Set(owners.map(({ value }) => withoutTitle(textOf(value))))].filter(Boolean);
+  return owners.flatMap(({ value }) => peopleIn(textOf(value)).map(withoutTitle)).filter(Boolean);
 }
 
 function isOwner({ role, status, confidence, evidence }: JsonRecord): boolean {

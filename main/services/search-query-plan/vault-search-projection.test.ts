@@ -116,6 +116,17 @@ test('a paper that names somebody by an initial belongs to the only one whom it 
   expect(repository.names.owners).toHaveLength(4);
 });
 
+test('a paper of a couple belongs to each of them, whom other papers write out', () => {
+  const store = openStore();
+  for (const owner of ['K & Mrs A Roy', 'Karl Roy', 'Anita Roy']) storePaper(store, { id: owner, owner });
+  const { repository } = project(store);
+  for (const value of ['Karl Roy', 'Anita Roy'])
+    expect(
+      repository.select(testPlan({ predicates: [{ field: 'owner', op: 'eq', value }] })).toSorted(),
+    ).toEqual([value, 'K & Mrs A Roy'].toSorted());
+  expect(repository.names.owners).toHaveLength(2);
+});
+
 test('whoever types a name without its accents finds the papers of every spelling', () => {
   const store = openStore();
   for (const owner of ['José García', 'Jose Garcia', 'García, José', 'Karl Rao'])

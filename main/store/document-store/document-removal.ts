@@ -3,7 +3,7 @@ import { leaveActionsToCopies } from '../organization/paper-standing.ts';
 import { deleteReading } from './reading-rows.ts';
 import type { VaultDatabase } from './vault-database.ts';
 
-/** The way of a document into the trash and out of the vault. */
+/** The way of a document into the trash, back, and out of the vault. */
 export interface DocumentRemoval {
   /** Also ends its processing and clears its notifications. Throws when there is no such live document. */
   trashDocument(documentId: string, reason?: string, at?: string): DocumentRecord;
@@ -11,6 +11,10 @@ export interface DocumentRemoval {
   deleteDocument(documentId: string): DocumentRecord;
   /** Clears the notifications of a document that a phone has put into the trash. */
   dismissDocumentNotifications(documentId: string): void;
+  /** As the repository does it; its notifications come back too. */
+  restoreDocument(documentId: string, at?: string): DocumentRecord;
+  /** Shows again what the way into the trash has cleared, of a document that still lies there. */
+  bringBackDocumentNotifications(documentId: string): void;
   /**
    * Deletes the document with every row that hangs off it, and gives it as it was; its files are the caller's. Throws
    * when it is not in the trash.
@@ -37,6 +41,15 @@ export function documentRemoval(store: VaultDatabase): DocumentRemoval {
     );
   };
 
+  const bringBackDocumentNotifications = (documentId: string) => {
+    store.db.run(
+      `UPDATE notifications SET dismissed_at = NULL, read_at = NULLIF(read_at, dismissed_at), updated_at = @now
+       WHERE document_id = @documentId
+         AND dismissed_at >= (SELECT deleted_at FROM documents WHERE id = @documentId)`,
+      { documentId, now: new Date().toISOString() },
+    );
+  };
+
   const trashDocument = (documentId: string, reason?: string, at?: string) =>
     store.db.transaction(() => {
       const document = store.repositories.documents.trashDocument(documentId, reason, at);
@@ -50,6 +63,14 @@ export function documentRemoval(store: VaultDatabase): DocumentRemoval {
     trashDocument,
     deleteDocument: (documentId) => trashDocument(documentId),
     dismissDocumentNotifications,
+    bringBackDocumentNotifications,
+
+    restoreDocument(documentId, at) {
+      return store.db.transaction(() => {
+        bringBackDocumentNotifications(documentId);
+        return store.repositories.documents.restoreDocument(documentId, at);
+      });
+    },
 
     purgeDocument(documentId) {
       return store.db.transaction(() => {

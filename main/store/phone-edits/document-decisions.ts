@@ -31,12 +31,13 @@ function putIntoTrash(store: DocumentStoreService, id: string): void {
 }
 
 /** It begins at the root, without a folder. */
-function bringBack({ db }: DocumentStoreService, id: string): void {
-  db.run(
+function bringBack(store: DocumentStoreService, id: string): void {
+  store.bringBackDocumentNotifications(id);
+  store.db.run(
     `UPDATE documents SET deleted_at = NULL, deleted_reason = NULL, deleted_from_folder_id = NULL, folder_id = NULL,
        updated_at = ${movedUpdatedAtSql('@now')}
      WHERE id = @id`,
     { id, now: new Date().toISOString() },
   );
-  db.run('DELETE FROM document_deletions WHERE document_id = ?', id);
+  store.db.run('DELETE FROM document_deletions WHERE document_id = ?', id);
 }

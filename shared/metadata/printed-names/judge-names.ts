@@ -1,8 +1,9 @@
+import { relativeIn } from '../../names/relatives.ts';
 import { sharesOf } from '../../names/shares-of.ts';
 import { isBetterPrint } from './name-extent.ts';
 import { TABLES } from './name-table.ts';
 import { type PrintedName, readPrintedNames } from './printed-names.ts';
-import { writtenOut } from './spellings.ts';
+import { isAddressedSo, writtenOut } from './spellings.ts';
 import { readTable } from './table-code.ts';
 
 /** What a name may be on a paper. */
@@ -40,10 +41,16 @@ function judge(names: readonly PrintedName[], role: NameRole): readonly JudgedNa
   tables.set(role, weights);
   const judged = weighNames(names, weights);
   if (role !== 'owner') return judged;
-  const printed = names.map(({ value }) => value);
   return judged
     .filter(({ ownsNothing }) => !ownsNothing)
-    .map((name) => ({ ...name, value: writtenOut(name.value, printed) }));
+    .map((name) => ({ ...name, value: writtenOut(name.value, spellingsFor(name, names)) }));
+}
+
+/** The names by which the paper may call the same person. A wife or a daughter may share the initial. */
+function spellingsFor({ addressed }: PrintedName, names: readonly PrintedName[]): readonly string[] {
+  return names
+    .filter((other) => isAddressedSo(other.addressed, addressed) && !relativeIn(other.evidence))
+    .map(({ value }) => value);
 }
 
 /** The names with their shares by these weights, the likeliest first. */

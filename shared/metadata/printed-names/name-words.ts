@@ -9,6 +9,17 @@ export function isTitleWord(word: string): boolean {
   return TITLES.test(word);
 }
 
+/**
+ * Whether its holder is addressed by this word of a name. An M is mostly a title, as in "M. et Mme Rao", but right behind
+ * another one it is an initial: "Mrs M Rao".
+ */
+export function isTitleAt(words: readonly string[], index: number): boolean {
+  const isTitle = plainWords(words[index] ?? '').every(isTitleWord);
+  const [before = ''] = plainWords(words[index - 1] ?? '');
+  const isInitial = /^m\.?$/i.test(words[index] ?? '') && isTitleWord(before) && !/^(?:et|und)$/.test(before);
+  return isTitle && !isInitial;
+}
+
 const ORDINARY = 0.6;
 
 /** Whether it looks like a word rather than a name. Surnames that no list knows do, too. */
@@ -26,7 +37,7 @@ export function printKey(value: string): string {
 /** The name without what its holder is addressed by; a surname alone keeps it. */
 export function withoutTitles(value: string): string {
   const words = value.split(' ');
-  const first = words.findIndex((word) => !plainWords(word).every(isTitleWord));
+  const first = words.findIndex((_, index) => !isTitleAt(words, index));
   const name = first > 0 ? words.slice(first).join(' ') : value;
   return name.includes(' ') ? name : value;
 }

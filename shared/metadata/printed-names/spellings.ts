@@ -2,8 +2,11 @@ import { groupBy } from '../../duplicates/group-by.ts';
 import { hasLegalForm } from '../../names/name-kind.ts';
 import { namesOnlyRoles } from '../../names/role-words.ts';
 import { addressedAs, namesByPerson } from '../../names/same-name.ts';
-import { isOrdinaryWord, isTitleWord } from './name-words.ts';
+import { isOrdinaryWord, isTitleAt, withoutTitles } from './name-words.ts';
 import { plainWords } from './page-layout.ts';
+
+/** "Monday. Mr Rao" is nobody's name. */
+const SENTENCE_END = /\p{L}{3}\. /u;
 
 /** How often a name stands on a paper in each of its spellings. */
 type Spellings = ReadonlyMap<string, number>;
@@ -36,7 +39,10 @@ export function fullestSpelling(spellings: Spellings): string | undefined {
 export function writtenOut(name: string, others: readonly string[]): string {
   const own = withoutOffice(withoutFullStop(name));
   if (!initialsOf(own)) return own;
-  const people = others.filter((other) => !plainWords(other).slice(0, -1).some(isOrdinaryWord));
+  const people = others.filter(
+    (other) =>
+      !SENTENCE_END.test(withoutTitles(other)) && !plainWords(other).slice(0, -1).some(isOrdinaryWord),
+  );
   return namesByPerson([own, ...people.map(withoutFullStop)]).get(own) ?? own;
 }
 
@@ -57,17 +63,19 @@ function byFrequency(spellings: Spellings): readonly string[] {
 
 /** Those before the surname: behind it may stand the next column, as in "Rao M 34". */
 function initialsOf(spelling: string): string {
-  const words = plainWords(spelling).filter((word) => !isTitleWord(word));
-  return words
+  const own = spelling.split(' ').filter((_, index, words) => !isTitleAt(words, index));
+  return plainWords(own.join(' '))
     .slice(0, -1)
     .filter((word) => /^\p{L}$/u.test(word))
     .join(' ');
 }
 
-function titlesOf(spellings: readonly string[]): ReadonlySet<string> {
+/** Whether the paper addresses its bearer as a man or as a woman; both where two share the name. */
+export function titlesOf(spellings: readonly string[]): ReadonlySet<string> {
   return new Set(spellings.map(addressedAs).filter(Boolean));
 }
 
-function isAddressedSo(own: ReadonlySet<string>, titles: ReadonlySet<string>): boolean {
+/** Whether one person can be addressed in both ways. */
+export function isAddressedSo(own: ReadonlySet<string>, titles: ReadonlySet<string>): boolean {
   return own.size === 0 || titles.size === 0 || [...own].some((title) => titles.has(title));
 }
