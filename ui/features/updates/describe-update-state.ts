@@ -20,9 +20,7 @@ export function describeUpdateState(state: AutoUpdateState): Wording {
   if (status === 'downloading')
     return {
       title: 'Downloading update',
-      body: mandatory
-        ? `${subject} is required. You can restart as soon as the download finishes.`
-        : `${subject} is downloading. You can restart as soon as it finishes.`,
+      body: `${subject} is downloading. You can restart as soon as it finishes.`,
     };
   if (status !== 'error') return describeWaitingPhone(state);
   if (installFailed)
