@@ -141,8 +141,10 @@ export class FeedUpdateClient implements UpdateClient {
   ): Promise<void> {
     const keptBytes = sizeOf(partial);
     // It would only take the room that papers need, and be fetched in vain each time.
-    if ((file.size ?? 0) - keptBytes > (await freeBytes(this.#options.folder)))
+    if ((file.size ?? 0) - keptBytes > (await freeBytes(this.#options.folder))) {
+      rmSync(partial, { force: true });
       throw new Error('There is not enough room for the update. Make some room, and try again.');
+    }
     const answer = await fetch(address, {
       signal,
       // The length is then that of the file.
