@@ -12,6 +12,7 @@ import type {
   PlacedModelFile,
 } from '@korvano/shared/bridge/models.ts';
 import { isDeveloperBuild } from '../../config/dev-build.ts';
+import { isDiskRefusal } from '../../domain/disk-refusal.ts';
 import {
   getEmbeddingProfileFromSettings,
   normalizeEmbeddingProfileId,
@@ -27,6 +28,7 @@ import { CombinedProgress } from './files/combined-progress.ts';
 import {
   DOWNLOAD_PATIENCE,
   type DownloadPatience,
+  discardHalf,
   downloadAsset,
   missingBytes,
 } from './files/download-asset.ts';
@@ -172,6 +174,11 @@ export class ModelAssetService {
     return { cancelled: this.#running !== undefined };
   }
 
+  /** What an earlier run has left of files that nobody fetches now. */
+  async discardHalves(): Promise<void> {
+    if (!this.#running) await Promise.all(this.#requiredAssets().map(discardHalf));
+  }
+
   async #download(
     fetchAll: (
       assets: readonly ModelAssetDefinition[],
@@ -201,14 +208,18 @@ export class ModelAssetService {
         return undefined;
       } catch (error) {
         const message = signal.aborted ? CANCELLED : (error as Error)?.message;
-        return { ...rowOf(asset), message: message || 'Could not download model file.' };
+        return {
+          ...rowOf(asset),
+          message: message || 'Could not download model file.',
+          ...(isDiskRefusal(error) && { lacksRoom: true }),
+        };
       }
     };
     try {
       await mkdir(this.#sources.modelsDir, { recursive: true });
       const refusal = await this.#refuseSmallDrive(assets);
       const failed = refusal
-        ? assets.map((asset) => ({ ...rowOf(asset), message: refusal }))
+        ? assets.map((asset) => ({ ...rowOf(asset), message: refusal, lacksRoom: true }))
         : await fetchAll(assets, fetchOne);
       const cancelled = failed.some(({ message }) => message === CANCELLED);
       return { ok: failed.length === 0, cancelled, downloaded, failed, status: this.getStatus() };
