@@ -38,12 +38,11 @@ export function judgeNames(text: string, secondReading = ''): JudgedNames {
 function judge(names: readonly PrintedName[], role: NameRole): readonly JudgedName[] {
   const weights = tables.get(role) ?? readTable(TABLES[role]);
   tables.set(role, weights);
-  const judged = weighNames(names, weights);
-  if (role !== 'owner') return judged;
+  if (role !== 'owner') return weighNames(names, weights);
   const printed = names.map(({ value }) => value);
-  return judged
-    .filter(({ ownsNothing }) => !ownsNothing)
-    .map((name) => ({ ...name, value: writtenOut(name.value, printed) }));
+  // Else a thing called like a person would keep its owner from being found.
+  const owners = names.filter(({ ownsNothing }) => !ownsNothing);
+  return weighNames(owners, weights).map((name) => ({ ...name, value: writtenOut(name.value, printed) }));
 }
 
 /** The names with their shares by these weights, the likeliest first. */
