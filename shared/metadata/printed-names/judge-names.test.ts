@@ -126,7 +126,11 @@ it.each([
   ['Mej. Annelize Oberholzer', 'Annelize Oberholzer'],
   ['Thiru. G. Shanmugasundaram', 'G. Shanmugasundaram'],
   ['Fam. Bortolotti Renzo', 'Bortolotti Renzo'],
+  ['Fam Ling Hui', 'Fam Ling Hui'],
+  ['Dott.ssa Chiara Bellandi', 'Chiara Bellandi'],
+  ['De heer De Bruyn Karel', 'De Bruyn Karel'],
   ['Helen Marsh, Treasurer', 'Helen Marsh'],
+  ['Helen Marsh, Kassenwart', 'Helen Marsh'],
 ])('%s is called %s', (printed, name) => {
   const text = `Larkfield Energy Ltd\nPO Box 44, Leeds LS1 4AP\n\n${printed}\n3 Hill Lane\nExeter EX1 1AA\n\nInvoice 118\nTotal 88.20`;
   expect(judgeNames(text).owner.map(({ value }) => value)).toContain(name);
