@@ -1,11 +1,12 @@
-import { A_RELATIVE } from '../../names/relatives.ts';
+import { A_RELATIVE, PERSONAL_NUMBERS } from '../../names/relatives.ts';
 import { withoutLatinAccents } from '../../text/latin-accents.ts';
 import type { Caption, PageSigns } from '../judged-values/page-signs.ts';
 import type { PrintedNumber } from '../judged-values/printed-numbers.ts';
 
-const A_NUMBER = 'no\\.?|number|id|card|aadhaar|pan|passport|ssn';
+const A_NUMBER = `no\\.?|number|id|card|${PERSONAL_NUMBERS}`;
 const OF_RELATIVES = [
   `(?:${A_RELATIVE})['’]?s (?:(?!name)[^\\s:]+ ){0,3}(?:${A_NUMBER})`,
+  `(?:${A_RELATIVE}) (?:${PERSONAL_NUMBERS})`,
   `(?:${A_NUMBER}) of (?:the )?(?:${A_RELATIVE})`,
   // "Nominee: Tom Ashby, National Insurance No."
   `(?:${A_RELATIVE})(?: name| details)?: [^:,]+, [^:,]+`,
