@@ -49,6 +49,13 @@ export function relativeIn(caption: string): string | null {
   return RELATIVE.exec(withoutLatinAccents(caption))?.[0].toLowerCase() ?? null;
 }
 
+/** What that relative is to somebody; null for none, and for in-laws. */
+export function relationIn(text: string): Relation | null {
+  const relative = relativeIn(text);
+  const relations = Object.keys(RELATIVES) as Relation[];
+  return relations.find((relation) => RELATIVES[relation].split(' ').includes(relative ?? '')) ?? null;
+}
+
 function wordsOf(alternatives: string): string {
   return alternatives.replaceAll('|', ' ');
 }
