@@ -49,11 +49,12 @@ export function relativeIn(caption: string): string | null {
   return RELATIVE.exec(withoutLatinAccents(caption))?.[0].toLowerCase() ?? null;
 }
 
-/** What that relative is to somebody; null for none, and for in-laws. */
+/** What the relative in a text is to somebody; null where there is none, or any may be meant. */
 export function relationIn(text: string): Relation | null {
-  const relative = relativeIn(text);
+  const relative = relativeIn(text) ?? '';
+  if (/in.law$/.test(relative)) return 'relative';
   const relations = Object.keys(RELATIVES) as Relation[];
-  return relations.find((relation) => RELATIVES[relation].split(' ').includes(relative ?? '')) ?? null;
+  return relations.find((relation) => RELATIVES[relation].split(' ').includes(relative)) ?? null;
 }
 
 function wordsOf(alternatives: string): string {
