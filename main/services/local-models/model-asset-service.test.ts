@@ -211,8 +211,10 @@ test('the half of an earlier run makes room, and what is on its way stays', asyn
   mkdirSync(modelsDir);
   const half = join(modelsDir, `${EXTRACTION}.partial`);
   writeFileSync(half, CONTENT.subarray(0, 900_000));
+  writeFileSync(`${half}-4711-1798500000000`, 'GGUF of a copy whose run was killed');
+  writeFileSync(join(modelsDir, GRANITE), CONTENT);
   await build().discardHalves();
-  expect(existsSync(half)).toBe(false);
+  expect(readdirSync(modelsDir)).toEqual([GRANITE]);
   const service = build();
   const result = await service.downloadAll(() => void service.discardHalves());
   expect(result).toMatchObject({ ok: true });

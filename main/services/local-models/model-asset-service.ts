@@ -1,5 +1,5 @@
-import { mkdir, rm, statfs } from 'node:fs/promises';
-import { resolve } from 'node:path';
+import { mkdir, readdir, rm, statfs } from 'node:fs/promises';
+import { join, resolve } from 'node:path';
 import type {
   EmbeddingProfileAsset,
   FailedModelFile,
@@ -28,7 +28,6 @@ import { CombinedProgress } from './files/combined-progress.ts';
 import {
   DOWNLOAD_PATIENCE,
   type DownloadPatience,
-  discardHalf,
   downloadAsset,
   missingBytes,
 } from './files/download-asset.ts';
@@ -54,6 +53,8 @@ export interface ModelAssetServiceOptions {
   readonly trySearchModel?: (path: string, profileId: string) => Promise<void>;
 }
 
+/** A download, or a copy with the process that made it. */
+const HALF = /\.gguf\.(?:partial|(?:partial|tmp)-\d+-\d+)$/;
 const CANCELLED = 'Download cancelled.';
 const NOT_CONFIGURED =
   'Secure download is not configured for this local AI file. Import a local model pack instead.';
@@ -174,9 +175,14 @@ export class ModelAssetService {
     return { cancelled: this.#running !== undefined };
   }
 
-  /** What an earlier run has left of files that nobody fetches now. */
+  /** What earlier runs have left of files that they fetched or copied, and nobody fetches now. Never rejects. */
   async discardHalves(): Promise<void> {
-    if (!this.#running) await Promise.all(this.#requiredAssets().map(discardHalf));
+    const { modelsDir } = this.#sources;
+    const names = this.#running ? [] : await readdir(modelsDir).catch(() => []);
+    const isOfThisRun = (name: string) => name.includes(`-${process.pid}-`);
+    for (const name of names)
+      if (HALF.test(name) && !isOfThisRun(name))
+        await rm(join(modelsDir, name), { force: true }).catch(() => {});
   }
 
   async #download(

@@ -159,10 +159,6 @@ async function putInPlace(
 export const missingBytes = (asset: ModelAssetDefinition): number =>
   Math.max(0, (asset.expectedSize ?? 0) - (factsOf(partFileOf(asset))?.size ?? 0));
 
-/** A failure leaves it where it was. */
-export const discardHalf = (asset: ModelAssetDefinition): Promise<void> =>
-  rm(partFileOf(asset), { force: true }).catch(() => {});
-
 const partFileOf = ({ destinationPath }: ModelAssetDefinition): string => `${destinationPath}.partial`;
 
 /** With which every model's file begins. */
