@@ -12,8 +12,9 @@ import { statfs } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { Readable, Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
+import { NO_ROOM_FOR_UPDATE } from '@korvano/shared/bridge/updates.ts';
 import { gt, valid } from '@korvano/shared/updates-kit/semver-lite.ts';
-import { isDiskRefusal } from '../../domain/disk-refusal.ts';
+import { isDiskFull, isDiskRefusal } from '../../domain/disk-refusal.ts';
 import { readAnswer } from '../read-answer.ts';
 import type { InstallTool } from './install-tools.ts';
 import { fileNameOf } from './release-catalogue.ts';
@@ -143,7 +144,7 @@ export class FeedUpdateClient implements UpdateClient {
     // It would only take the room that papers need, and be fetched in vain each time.
     if ((file.size ?? 0) - keptBytes > (await freeBytes(this.#options.folder))) {
       rmSync(partial, { force: true });
-      throw new Error('There is not enough room for the update. Make some room, and try again.');
+      throw new Error(NO_ROOM_FOR_UPDATE);
     }
     const answer = await fetch(address, {
       signal,
@@ -188,7 +189,7 @@ export class FeedUpdateClient implements UpdateClient {
       // Until then it may yet be made.
       if (!written.closed) await new Promise<void>((resolve) => written.once('close', resolve));
       if (error instanceof OversizeError || isDiskRefusal(error)) rmSync(partial, { force: true });
-      throw error;
+      throw isDiskFull(error) ? new Error(NO_ROOM_FOR_UPDATE, { cause: error }) : error;
     }
   }
 
