@@ -157,6 +157,11 @@ it.each([
     'BCDPF2345G',
   ],
   [
+    'of the second holder',
+    ['MUTUAL FUND STATEMENT', 'Unit holder: ANITA RAO', 'PAN: ABCPR1234F', 'Second Holder PAN: BCDPF2345G'],
+    'BCDPF2345G',
+  ],
+  [
     'of a husband, whose caption has lost its apostrophe',
     ['RATION CARD', 'Name of card holder: ANITA RAO', 'Husbands Aadhaar: 4821 7730 1946'],
     '482177301946',

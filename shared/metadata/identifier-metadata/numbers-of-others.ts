@@ -12,7 +12,10 @@ const OF_RELATIVES = [
   `(?:${A_RELATIVE})(?: name| details)?: [^:,]+, [^:,]+`,
 ];
 const TO_PAYEE = ['pay (?:to|into|by bank transfer)'];
+/** Of an account that several hold the paper is the first one's. */
+const OF_FURTHER_HOLDERS = `(?:joint|second|third|2nd|3rd) holder(?:['’]?s)? (?:${PERSONAL_NUMBERS})`;
 const OF_OTHERS = wholeWords(
+  OF_FURTHER_HOLDERS,
   'co|company|irdai?|affiliation|employer|che(?:que|ck)|chq|vat|approval|sheet',
   'auth code|approval code|merchant|terminal|clia|npi|gmc',
   ...TO_PAYEE,
