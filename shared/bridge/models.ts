@@ -155,6 +155,8 @@ export interface PlacedModelFile extends ModelFileRow {
 
 export interface FailedModelFile extends ModelFileRow {
   readonly message: string;
+  /** The disk is full, or would be. The message says so. */
+  readonly lacksRoom?: boolean;
 }
 
 export interface ModelImportResult {

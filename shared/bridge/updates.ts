@@ -1,3 +1,6 @@
+/** The `error` of a download that the disk has no room for. */
+export const NO_ROOM_FOR_UPDATE = 'There is not enough room for the update. Make some room, and try again.';
+
 /** The newest release needs a newer system than this computer has. */
 export interface SystemTooOld {
   readonly version: string;

@@ -1,6 +1,7 @@
 import type { AppPaths } from '../../config/app-paths.ts';
 import type { NotificationService } from '../../notifications/notification-service.ts';
 import type { AuthService } from '../../services/auth/auth-service.ts';
+import type { ModelAssetService } from '../../services/local-models/model-asset-service.ts';
 import type { SmartOrganizationService } from '../../services/organization/smart-organization-service.ts';
 import type { ProcessingQueueService } from '../../services/processing-queue/processing-queue-service.ts';
 import { MemoryPreviewOpener } from '../../services/vault/preview/memory-preview-window.ts';
@@ -16,6 +17,7 @@ export function buildVault(
     authService: AuthService;
     documentStoreService: DocumentStoreService;
     mainWindow: MainWindow;
+    modelAssetService: ModelAssetService;
     notificationService: NotificationService;
     processingQueueService: ProcessingQueueService;
     smartOrganizationService: SmartOrganizationService;
@@ -33,6 +35,7 @@ export function buildVault(
       notificationService,
       processingQueueService,
       smartOrganizationService,
+      makeRoom: () => services.modelAssetService.discardHalves(),
       previews: new MemoryPreviewOpener({
         openMemoryView: (window, options) => services.openMemoryView(window, options),
         parentWindow: () => services.mainWindow.current(),

@@ -470,6 +470,16 @@ test('the price of one thing is told from its own line, also where it makes up n
   expect(await ask('What did the bicycle cost?')).toContain('600');
 });
 
+test('a husband’s number is told, and not his wife’s, also of a paper that is called after him', async () => {
+  const rawText =
+    'Interest certificate\nName: Asha Rao\nPAN: ABCPR1234F\nHusband’s PAN: BCDPF2345G\nHusband’s name: Dev Rao';
+  const paper = await addPaper(rawText, { documentTitle: 'Husband, interest certificate' });
+  vault.store.renameDocument(paper, 'husband.txt');
+  await details.answerQuestion(paper, { question: 'Who?' });
+  const { answer } = await details.answerVaultQuestion({ question: "What is my husband's PAN?" });
+  expect(answer).toBe('This may answer it: Husband’s PAN: BCDPF2345G');
+});
+
 test('a sum is told only where its own line, or what the paper is called, names what is asked', async () => {
   await addPaper('Corvane Ltd\nPayslip\nJune 2026\nNet pay: 2,067.17\nHoliday left: 6 days', {
     documentSubtype: 'Payslip',

@@ -124,7 +124,10 @@ async function importEach(
   const prepare = (path: string) =>
     whenThereIsRoom(
       async () => intake.prepare({ path, extension: supportedExtensionOf(path) }),
-      () => onProgress({ ...progress, waitsForRoom: true }),
+      () => {
+        options.makeRoom?.();
+        onProgress({ ...progress, waitsForRoom: true });
+      },
     );
 
   for await (const group of workTogether(filePaths, TOGETHER, prepare, tell)) {

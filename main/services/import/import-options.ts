@@ -8,6 +8,8 @@ export interface ImportOptions extends IntakeOptions {
   readonly notificationService?:
     | { notify(notification: NewNotification): unknown; settleImports?(): void }
     | undefined;
+  /** Removes what a full disk can spare: it can be fetched again, and a paper waits. */
+  readonly makeRoom?: (() => unknown) | undefined;
 }
 
 /**

@@ -396,9 +396,9 @@ test('a file for which the disk has no room comes in once there is some, or fail
   const start = (path: string) =>
     vault.service.importService.importFiles([path], (progress) => told.push(progress));
   try {
+    vault.makeRoom = () => encrypt.mockRestore();
     const first = start(file('first.txt'));
     await vi.waitUntil(() => told.at(-1)?.waitsForRoom);
-    encrypt.mockRestore();
     await vi.advanceTimersByTimeAsync(5000);
     expect(await first).toMatchObject({ imported: [{}], failed: [] });
 

@@ -177,11 +177,21 @@ test('a beginning that the server does not know is thrown away, and a server wit
   expect(await build().downloadAll()).toMatchObject({ ok: true });
 });
 
-test('a page that came in place of a model is no beginning of it', async () => {
+test('a page that came in place of a model is no beginning of it, and costs none', async () => {
   mkdirSync(modelsDir);
-  writeFileSync(join(modelsDir, `${EXTRACTION}.partial`), '<!doctype html>Please log in.');
+  const page = '<!doctype html>Please log in.';
+  const partFile = join(modelsDir, `${EXTRACTION}.partial`);
+  writeFileSync(partFile, page);
   expect(await build().downloadAll()).toMatchObject({ ok: true });
   expect(requests[0]?.range).toBeUndefined();
+
+  rmSync(join(modelsDir, EXTRACTION));
+  writeFileSync(partFile, CONTENT.subarray(0, 900_000));
+  answer = (_request, response) => void response.writeHead(200, { 'content-length': page.length }).end(page);
+  expect(await build().downloadAll()).toMatchObject({ ok: false });
+  answer = send;
+  expect(await build().downloadAll()).toMatchObject({ ok: true });
+  expect(requests.at(-1)?.range).toBe('bytes=900000-');
 });
 
 test('nothing is begun that the disk has no room for, of which a half may be there already', async () => {
@@ -195,6 +205,19 @@ test('nothing is begun that the disk has no room for, of which a half may be the
   });
   expect(requests).toEqual([]);
   expect(await free(needed)).toMatchObject({ ok: true });
+});
+
+test('the half of an earlier run makes room, and what is on its way stays', async () => {
+  mkdirSync(modelsDir);
+  const half = join(modelsDir, `${EXTRACTION}.partial`);
+  writeFileSync(half, CONTENT.subarray(0, 900_000));
+  writeFileSync(`${half}-4711-1798500000000`, 'GGUF of a copy whose run was killed');
+  writeFileSync(join(modelsDir, GRANITE), CONTENT);
+  await build().discardHalves();
+  expect(readdirSync(modelsDir)).toEqual([GRANITE]);
+  const service = build();
+  const result = await service.downloadAll(() => void service.discardHalves());
+  expect(result).toMatchObject({ ok: true });
 });
 
 test('a cancelled download leaves nothing, and only one runs at a time', async () => {

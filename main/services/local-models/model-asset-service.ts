@@ -1,5 +1,5 @@
-import { mkdir, rm, statfs } from 'node:fs/promises';
-import { resolve } from 'node:path';
+import { mkdir, readdir, rm, statfs } from 'node:fs/promises';
+import { join, resolve } from 'node:path';
 import type {
   EmbeddingProfileAsset,
   FailedModelFile,
@@ -13,6 +13,7 @@ import type {
 } from '@korvano/shared/bridge/models.ts';
 import { counted } from '@korvano/shared/text/counted.ts';
 import { isDeveloperBuild } from '../../config/dev-build.ts';
+import { isDiskRefusal } from '../../domain/disk-refusal.ts';
 import {
   getEmbeddingProfileFromSettings,
   normalizeEmbeddingProfileId,
@@ -53,6 +54,8 @@ export interface ModelAssetServiceOptions {
   readonly trySearchModel?: (path: string, profileId: string) => Promise<void>;
 }
 
+/** A download, or a copy with the process that made it. */
+const HALF = /\.gguf\.(?:partial|(?:partial|tmp)-\d+-\d+)$/;
 const CANCELLED = 'Download cancelled.';
 const NOT_CONFIGURED =
   'Secure download is not configured for this local AI file. Import a local model pack instead.';
@@ -173,6 +176,16 @@ export class ModelAssetService {
     return { cancelled: this.#running !== undefined };
   }
 
+  /** What earlier runs have left of files that they fetched or copied, and nobody fetches now. Never rejects. */
+  async discardHalves(): Promise<void> {
+    const { modelsDir } = this.#sources;
+    const names = this.#running ? [] : await readdir(modelsDir).catch(() => []);
+    const isOfThisRun = (name: string) => name.includes(`-${process.pid}-`);
+    for (const name of names)
+      if (HALF.test(name) && !isOfThisRun(name))
+        await rm(join(modelsDir, name), { force: true }).catch(() => {});
+  }
+
   async #download(
     fetchAll: (
       assets: readonly ModelAssetDefinition[],
@@ -202,14 +215,18 @@ export class ModelAssetService {
         return undefined;
       } catch (error) {
         const message = signal.aborted ? CANCELLED : (error as Error)?.message;
-        return { ...rowOf(asset), message: message || 'Could not download model file.' };
+        return {
+          ...rowOf(asset),
+          message: message || 'Could not download model file.',
+          ...(isDiskRefusal(error) && { lacksRoom: true }),
+        };
       }
     };
     try {
       await mkdir(this.#sources.modelsDir, { recursive: true });
       const refusal = await this.#refuseSmallDrive(assets);
       const failed = refusal
-        ? assets.map((asset) => ({ ...rowOf(asset), message: refusal }))
+        ? assets.map((asset) => ({ ...rowOf(asset), message: refusal, lacksRoom: true }))
         : await fetchAll(assets, fetchOne);
       const cancelled = failed.some(({ message }) => message === CANCELLED);
       return { ok: failed.length === 0, cancelled, downloaded, failed, status: this.getStatus() };

@@ -28,6 +28,8 @@ test.each([
   ['What is my Aadhaar number?', BIRTH, undefined],
   ['What is my Aadhaar number?', `${BIRTH}\nAadhaar No.: 5512 0039 1188`, 'Aadhaar No.: 5512 0039 1188'],
   ["What is my mother's Aadhaar number?", BIRTH, "Mother's Aadhaar No.: 4471 8820 4417"],
+  ["What is my wife's Aadhaar number?", BIRTH, undefined],
+  ["What is my mother-in-law's Aadhaar number?", BIRTH, undefined],
   ['What is my National Insurance number?', POLICY, undefined],
   ['Who is the nominee?', POLICY, 'Nominee: Tom Ashby, National Insurance No. QQ 123456 C'],
 ])("%s is answered by no number of somebody else's", (question, text, quote) => {

@@ -1,6 +1,11 @@
 import type { PassageAnswer } from '@korvano/shared/bridge/document-questions.ts';
 import { type AskedField, askedOfVault } from '../../domain/answers/asked-field.ts';
-import { isSurelySaidIn, likenessOf, readQuestion } from '../../domain/answers/asked-question.ts';
+import {
+  isSurelySaidIn,
+  likenessOf,
+  namesRelative,
+  readQuestion,
+} from '../../domain/answers/asked-question.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
 import { asksForSecret, citeCredentials } from '../passages/cite-credentials.ts';
 import { type ComposedAnswer, composeAnswer } from '../passages/compose-answer.ts';
@@ -148,9 +153,10 @@ async function answerFromMeantPaper(
   return answer.abstained ? null : { ...answer, question };
 }
 
+/** A relative stays: a paper that tells of somebody's husband has the wife's number too. */
 const withoutNames = (question: string, { title }: MeantPaper): string =>
   readQuestion(question)
-    .words.filter(({ stem }) => title.has(stem))
+    .words.filter((word) => title.has(word.stem) && !namesRelative(word))
     .reduce(
       (text, { word }) => text.replace(new RegExp(`(?<!\\p{L})${word}(?:['’]s)?(?!\\p{L})`, 'giu'), ' '),
       question,

@@ -24,6 +24,8 @@ export class VaultOnDisk {
   /** What was handed over to be read. */
   readonly queued: (ProcessingRequest & EnqueueOptions)[] = [];
   readonly notices: NewNotification[] = [];
+  /** What a full disk can spare goes. */
+  makeRoom = (): void => {};
 
   constructor(folder: string, queue: Partial<ProcessingQueue> = {}) {
     this.paths = createAppPaths({ platform: 'linux', getUserDataFolder: () => folder }, { devBuild: false });
@@ -55,6 +57,7 @@ export class VaultOnDisk {
         settleReview() {},
         emitChanged() {},
       },
+      makeRoom: () => this.makeRoom(),
     });
   }
 

@@ -8,10 +8,13 @@ import {
   rmSync,
   statSync,
 } from 'node:fs';
+import { statfs } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { Readable, Transform } from 'node:stream';
 import { pipeline } from 'node:stream/promises';
+import { NO_ROOM_FOR_UPDATE } from '@korvano/shared/bridge/updates.ts';
 import { gt, valid } from '@korvano/shared/updates-kit/semver-lite.ts';
+import { isDiskFull, isDiskRefusal } from '../../domain/disk-refusal.ts';
 import { readAnswer } from '../read-answer.ts';
 import type { InstallTool } from './install-tools.ts';
 import { fileNameOf } from './release-catalogue.ts';
@@ -81,7 +84,8 @@ export class FeedUpdateClient implements UpdateClient {
     const file = this.#fileFor(info);
     const path = this.#pathOf(file);
     mkdirSync(folder, { recursive: true, mode: 0o700 });
-    const partial = `${path}.part`;
+    // What came of a file that was replaced in between is no beginning of this one.
+    const partial = `${path}.${Buffer.from(file.sha512, 'base64').toString('hex', 0, 8)}.part`;
     const kept = [path, partial].map((one) => basename(one));
     for (const name of readdirSync(folder))
       if (!kept.includes(name)) rmSync(join(folder, name), { recursive: true, force: true });
@@ -137,9 +141,15 @@ export class FeedUpdateClient implements UpdateClient {
     { partial, signal }: { readonly partial: string; readonly signal: AbortSignal },
   ): Promise<void> {
     const keptBytes = sizeOf(partial);
+    // It would only take the room that papers need, and be fetched in vain each time.
+    if ((file.size ?? 0) - keptBytes > (await freeBytes(this.#options.folder))) {
+      rmSync(partial, { force: true });
+      throw new Error(NO_ROOM_FOR_UPDATE);
+    }
     const answer = await fetch(address, {
       signal,
-      ...(keptBytes > 0 && { headers: { Range: `bytes=${keptBytes}-` } }),
+      // The length is then that of the file.
+      headers: { 'Accept-Encoding': 'identity', ...(keptBytes > 0 && { Range: `bytes=${keptBytes}-` }) },
     });
     // Nothing is missing where the server has no more than what was kept.
     if (answer.status !== NO_MORE) await this.#store(answer, file, { partial, keptBytes, signal });
@@ -163,6 +173,10 @@ export class FeedUpdateClient implements UpdateClient {
     const isRest = answer.status === PART;
     const before = isRest ? keptBytes : 0;
     const length = Number(answer.headers.get('content-length'));
+    if (length && size && before + length !== size) {
+      await answer.body.cancel();
+      throw new Error('Something else came in place of the update. Check your connection and try again.');
+    }
     const written = createWriteStream(partial, { mode: 0o700, flags: isRest ? 'a' : 'w' });
     try {
       const measure = this.#measure({
@@ -174,8 +188,8 @@ export class FeedUpdateClient implements UpdateClient {
     } catch (error) {
       // Until then it may yet be made.
       if (!written.closed) await new Promise<void>((resolve) => written.once('close', resolve));
-      if (error instanceof OversizeError) rmSync(partial, { force: true });
-      throw error;
+      if (error instanceof OversizeError || isDiskRefusal(error)) rmSync(partial, { force: true });
+      throw isDiskFull(error) ? new Error(NO_ROOM_FOR_UPDATE, { cause: error }) : error;
     }
   }
 
@@ -219,6 +233,11 @@ async function digestOf(path: string): Promise<string | undefined> {
   } catch {
     return undefined;
   }
+}
+
+async function freeBytes(folder: string): Promise<number> {
+  const { bavail, bsize } = await statfs(folder);
+  return bavail * bsize;
 }
 
 const sizeOf = (path: string): number => statSync(path, { throwIfNoEntry: false })?.size ?? 0;

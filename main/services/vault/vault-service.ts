@@ -49,6 +49,7 @@ export interface VaultServiceOptions extends Omit<VaultContext, 'documentBodies'
     Pick<NotificationService, 'settleReview' | 'emitChanged'>;
   /** Told when a person has confirmed a document: what they said decides where it lies. */
   readonly smartOrganizationService?: Pick<SmartOrganizationService, 'fileAnew'>;
+  readonly makeRoom?: ImportOptions['makeRoom'];
   /** Without one no document can be shown. */
   readonly previews?: Pick<MemoryPreviewOpener, 'open' | 'closeAll'>;
 }
@@ -65,9 +66,10 @@ export class VaultService {
   readonly #previews: VaultServiceOptions['previews'];
   readonly #thumbnails: DocumentThumbnails;
 
-  constructor({ notificationService, smartOrganizationService, previews, ...options }: VaultServiceOptions) {
+  constructor(given: VaultServiceOptions) {
+    const { notificationService, smartOrganizationService, makeRoom, previews, ...options } = given;
     this.#context = { ...options, documentBodies: new DocumentBodies() };
-    this.importService = new ImportService({ ...this.#context, notificationService });
+    this.importService = new ImportService({ ...this.#context, notificationService, makeRoom });
     this.#notifications = notificationService;
     this.#organization = smartOrganizationService;
     this.#previews = previews;

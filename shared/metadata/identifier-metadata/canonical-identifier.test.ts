@@ -103,6 +103,7 @@ describe('numbers that are not the holder’s current one', () => {
       "Wife's PAN": 'wife_pan_number',
       "Mother-in-law's PAN": 'mother_in_law_pan_number',
       "Guardian's PAN": 'guardian_pan_number',
+      'Guardian PAN': 'guardian_pan_number',
       'PAN of guardian': 'guardian_pan_number',
       "Ward's PAN": 'ward_pan_number',
       'PAN del cónyuge': 'conyuge_pan_number',

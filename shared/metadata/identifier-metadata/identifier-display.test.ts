@@ -38,6 +38,13 @@ it.each<[string, DisplayableIdentifier, string, string | undefined, string | und
     'trusted_identity_subtype',
   ],
   [
+    'a number that a person has named',
+    { key: 'husband_s_pan', value: 'ABCPR1234F', label: "Husband's PAN", reason: 'trusted_override' },
+    'ABCPR1234F',
+    "Husband's PAN",
+    undefined,
+  ],
+  [
     'a line of a passport',
     { key: 'passport_number', value: 'K1234567<3IND8001014M', confidence: 0.97 },
     'K1234567',

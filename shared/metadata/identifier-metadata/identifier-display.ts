@@ -67,6 +67,8 @@ const SURE_FAMILY_CONFIDENCE = 0.72;
 
 const ZONE_PASSPORT_NUMBER = /\b([a-z0-9]{7,9})<\d[a-z]{3}\d{6}/i;
 const TRUSTED_SOURCE = /\b(?:mrz_document_structure|trusted|manual|reviewed)\b/i;
+/** By the paper itself, or by a person. */
+const NAMED_ALREADY: ReadonlySet<string> = new Set(['printed_caption', 'trusted_override']);
 /** Televisions and anglers have licences too. */
 const DRIVING_WORDS = /\b(?:drivers?|driving|dl)\b/;
 const CARD_OR_PERMIT = /\b(?:residence card|residence permit|permit number|card number)\b/;
@@ -119,7 +121,7 @@ export function shouldShowIdentitySubtype(identifier: DisplayableIdentifier): bo
 function captionOf(identifier: DisplayableIdentifier): Partial<IdentifierDisplay> {
   const ownLabel = cleanText(identifier.displayLabel) || cleanText(identifier.label);
   const { evidence, reason, source } = identifier;
-  if (reason === 'printed_caption' && ownLabel) return { displayLabel: ownLabel };
+  if (NAMED_ALREADY.has(textOf(reason)) && ownLabel) return { displayLabel: ownLabel };
   if (
     keyOf(identifier) === 'document_id' &&
     CARD_OR_PERMIT.test(joined(ownLabel, evidence, reason, source))

@@ -152,6 +152,21 @@ it.each([
     'BCDPF2345G',
   ],
   [
+    'of a guardian, whose caption has no ending',
+    ['MUTUAL FUND STATEMENT', 'Unit holder: ANITA RAO (Minor)', 'Guardian PAN: BCDPF2345G'],
+    'BCDPF2345G',
+  ],
+  [
+    'of the second holder',
+    ['MUTUAL FUND STATEMENT', 'Unit holder: ANITA RAO', 'PAN: ABCPR1234F', 'Second Holder PAN: BCDPF2345G'],
+    'BCDPF2345G',
+  ],
+  [
+    'of a husband, whose caption has lost its apostrophe',
+    ['RATION CARD', 'Name of card holder: ANITA RAO', 'Husbands Aadhaar: 4821 7730 1946'],
+    '482177301946',
+  ],
+  [
     'that stands behind a beneficiary’s name',
     ['Bond account number: 80441827', 'Beneficiary: Tom Ashby, National Insurance No. AB 12 34 56 C'],
     'AB 12 34 56 C',

@@ -1,17 +1,21 @@
-import { A_RELATIVE } from '../../names/relatives.ts';
+import { A_RELATIVE, PERSONAL_NUMBERS } from '../../names/relatives.ts';
 import { withoutLatinAccents } from '../../text/latin-accents.ts';
 import type { Caption, PageSigns } from '../judged-values/page-signs.ts';
 import type { PrintedNumber } from '../judged-values/printed-numbers.ts';
 
-const A_NUMBER = 'no\\.?|number|id|card|aadhaar|pan|passport|ssn';
+const A_NUMBER = `no\\.?|number|id|card|${PERSONAL_NUMBERS}`;
 const OF_RELATIVES = [
   `(?:${A_RELATIVE})['’]?s (?:(?!name)[^\\s:]+ ){0,3}(?:${A_NUMBER})`,
+  `(?:${A_RELATIVE}) (?:${PERSONAL_NUMBERS})`,
   `(?:${A_NUMBER}) of (?:the )?(?:${A_RELATIVE})`,
   // "Nominee: Tom Ashby, National Insurance No."
   `(?:${A_RELATIVE})(?: name| details)?: [^:,]+, [^:,]+`,
 ];
 const TO_PAYEE = ['pay (?:to|into|by bank transfer)'];
+/** Of an account that several hold the paper is the first one's. */
+const OF_FURTHER_HOLDERS = `(?:joint|second|third|2nd|3rd) holder(?:['’]?s)? (?:${PERSONAL_NUMBERS})`;
 const OF_OTHERS = wholeWords(
+  OF_FURTHER_HOLDERS,
   'co|company|irdai?|affiliation|employer|che(?:que|ck)|chq|vat|approval|sheet',
   'auth code|approval code|merchant|terminal|clia|npi|gmc',
   ...TO_PAYEE,

@@ -75,6 +75,11 @@ it.each<[paper: string, text: string, roles: object]>([
     { issuer: 'Larkfield Energy Ltd', owner: 'Karl Rao' },
   ],
   [
+    'a ship that is called like a person',
+    'Larkfield Ships Register\nCERTIFICATE OF REGISTRY\nName of ship: Grace Darling\nLength: 7.2 m\nRegistered owner: Tobias Marsh',
+    { owner: 'Tobias Marsh' },
+  ],
+  [
     'who signed a sick note',
     'Larkfield Surgery\nFITNESS NOTE\nPatient: Anita Rao\nNot fit for work from 3 to 9 May 2024\nSigned by: Sunil Verma',
     { issuer: 'Larkfield Surgery', owner: 'Anita Rao' },
@@ -107,6 +112,7 @@ it.each([
     'Sunil Verma',
   ],
   ['a car', 'Larkfield Garage\nMOT Test Certificate\nMake and model\nMARLOW FINCH\nPASS', 'MARLOW FINCH'],
+  ['a cat', 'Larkfield Vets\nInvoice 20418\nPet’s name: Charlie Brown\nTotal due £45.00', 'Charlie Brown'],
   [
     'a headteacher',
     'Larkfield Primary School\nNewsletter\n\nDear parents and carers,\nThe play is on Tuesday.\n\nHelen Marsh\nHeadteacher',
@@ -120,7 +126,11 @@ it.each([
   ['Mej. Annelize Oberholzer', 'Annelize Oberholzer'],
   ['Thiru. G. Shanmugasundaram', 'G. Shanmugasundaram'],
   ['Fam. Bortolotti Renzo', 'Bortolotti Renzo'],
+  ['Fam Ling Hui', 'Fam Ling Hui'],
+  ['Dott.ssa Chiara Bellandi', 'Chiara Bellandi'],
+  ['De heer De Bruyn Karel', 'De Bruyn Karel'],
   ['Helen Marsh, Treasurer', 'Helen Marsh'],
+  ['Helen Marsh, Kassenwart', 'Helen Marsh'],
 ])('%s is called %s', (printed, name) => {
   const text = `Larkfield Energy Ltd\nPO Box 44, Leeds LS1 4AP\n\n${printed}\n3 Hill Lane\nExeter EX1 1AA\n\nInvoice 118\nTotal 88.20`;
   expect(judgeNames(text).owner.map(({ value }) => value)).toContain(name);

@@ -39,11 +39,13 @@ export function judgeNames(text: string, secondReading = ''): JudgedNames {
 function judge(names: readonly PrintedName[], role: NameRole): readonly JudgedName[] {
   const weights = tables.get(role) ?? readTable(TABLES[role]);
   tables.set(role, weights);
-  const judged = weighNames(names, weights);
-  if (role !== 'owner') return judged;
-  return judged
-    .filter(({ ownsNothing }) => !ownsNothing)
-    .map((name) => ({ ...name, value: writtenOut(name.value, spellingsFor(name, names)) }));
+  if (role !== 'owner') return weighNames(names, weights);
+  // Else a thing called like a person would keep its owner from being found.
+  const owners = names.filter(({ ownsNothing }) => !ownsNothing);
+  return weighNames(owners, weights).map((name) => ({
+    ...name,
+    value: writtenOut(name.value, spellingsFor(name, names)),
+  }));
 }
 
 /** The names by which the paper may call the same person. A wife or a daughter may share the initial. */

@@ -30,9 +30,9 @@ const TOPICS = new Set(
     ' ',
   ),
 );
-/** What things have names. Each may be the last word of a caption. */
+/** What has a name and owns nothing. Each may be the last word of a caption, or stand before "name". */
 const THINGS = new Set(
-  'make model vehicle car vessel boat marke modell fahrzeug marque modele vehicule marca modelo vehiculo modello veicolo merk voertuig'.split(
+  'make model vehicle car vessel boat ship yacht horse pet dog cat animal marke modell fahrzeug marque modele vehicule marca modelo vehiculo modello veicolo merk voertuig'.split(
     ' ',
   ),
 );
@@ -100,8 +100,8 @@ export class PaperSigns {
     const isInSentence = hasWords(mention.before) && !isCaptioned(mention);
     const asked = isInSentence ? [] : plainWords(this.#captionOf(mention));
     const last = asked.at(-1) ?? '';
-    const isInspector = senseOf(last) === 'name' && OF_INSPECTORS.has(asked.at(-2) ?? '');
-    return THINGS.has(last) || isInspector || this.#signsForOffice(mention);
+    const named = senseOf(last) === 'name' ? (asked.at(-2) ?? '') : '';
+    return THINGS.has(last) || THINGS.has(named) || OF_INSPECTORS.has(named) || this.#signsForOffice(mention);
   }
 
   /** What stands around a name in one place. */

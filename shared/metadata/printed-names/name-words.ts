@@ -2,7 +2,7 @@ import { judgeString, likeliestKind, type StringNature } from '../../names/strin
 import { plainWords } from './page-layout.ts';
 
 const TITLES =
-  /^(?:mr|mrs|ms|miss|mx|dr|drs|mme|mlle|madame|monsieur|madam|sir|m|me|herr|herrn|hr|frau|fr|familie|family|sr|sra|srta|senor|senora|don|dona|donna|smt|shri|sri|sou|kum|kumari|ir|ibu|ibuk|bapak|bpk|tn|ny|encik|puan|dato|datuk|alhaj|prof|sig|sigra|signor|signora|avv|dott|dottssa|mw|dhr|mevr|mej|mnr|thiru|thirumathi|fam|mevrouw|meneer|de|heer|eheleute|captain|capt|sgt|major|rev|eng|adv|ca|lic|ing|jur|med|dipl|mag|esq|the|late|attn|fao|tav|et|und|pan|pani|master|baby|maitre|doc)$/;
+  /^(?:mr|mrs|ms|miss|mx|dr|dra|drs|mme|mlle|madame|monsieur|madam|sir|m|me|herr|herrn|hr|frau|fr|familie|family|sr|sra|srta|senor|senora|don|dona|dna|donna|exmo|exma|smt|shri|sri|sou|kum|kumari|ir|ibu|ibuk|bapak|bpk|tn|ny|encik|puan|dato|datuk|alhaj|prof|sig|sigra|gentmo|gentma|spettle|signor|signora|avv|dott|dottssa|mw|dhr|mevr|mej|mnr|thiru|thirumathi|fam|mevrouw|meneer|de|heer|eheleute|captain|capt|cllr|sgt|major|rev|eng|adv|ca|lic|ing|jur|med|dipl|mag|esq|the|late|attn|fao|tav|et|und|pan|pani|master|baby|maitre|doc)$/;
 
 /** Whether somebody is addressed by the word, or it only joins two names. */
 export function isTitleWord(word: string): boolean {
@@ -14,10 +14,9 @@ export function isTitleWord(word: string): boolean {
  * another one it is an initial: "Mrs M Rao".
  */
 export function isTitleAt(words: readonly string[], index: number): boolean {
-  const isTitle = plainWords(words[index] ?? '').every(isTitleWord);
   const [before = ''] = plainWords(words[index - 1] ?? '');
   const isInitial = /^m\.?$/i.test(words[index] ?? '') && isTitleWord(before) && !/^(?:et|und)$/.test(before);
-  return isTitle && !isInitial;
+  return isTitle(words[index] ?? '') && !isInitial;
 }
 
 const ORDINARY = 0.6;
@@ -37,10 +36,16 @@ export function printKey(value: string): string {
 /** The name without what its holder is addressed by; a surname alone keeps it. */
 export function withoutTitles(value: string): string {
   const words = value.split(' ');
-  const first = words.findIndex((_, index) => !isTitleAt(words, index));
+  const behind = words.findIndex((_, index) => !isTitleAt(words, index));
+  // "De heer B. Rao", but "De Bruyn Anita"
+  const first = /^de$/i.test(words[behind - 1] ?? '') ? behind - 1 : behind;
   const name = first > 0 ? words.slice(first).join(' ') : value;
   return name.includes(' ') ? name : value;
 }
+
+/** "Dott.ssa" has a full stop in the middle. "Fam. Rao" is a family, and "Fam Ling Hui" has that surname. */
+const isTitle = (word: string): boolean =>
+  !/^fam$/i.test(word) && (plainWords(word).every(isTitleWord) || isTitleWord(plainWords(word).join('')));
 
 /** What the name looks like. A single one looks like a town, whoever is called so. */
 export function kindOfName(value: string, nature: StringNature): string {

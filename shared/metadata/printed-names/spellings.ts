@@ -2,6 +2,7 @@ import { groupBy } from '../../duplicates/group-by.ts';
 import { hasLegalForm } from '../../names/name-kind.ts';
 import { namesOnlyRoles } from '../../names/role-words.ts';
 import { addressedAs, namesByPerson } from '../../names/same-name.ts';
+import { senseOf } from './caption-senses.ts';
 import { isOrdinaryWord, isTitleAt, withoutTitles } from './name-words.ts';
 import { plainWords } from './page-layout.ts';
 
@@ -49,8 +50,11 @@ export function writtenOut(name: string, others: readonly string[]): string {
 /** "Anita Rao, Treasurer" */
 function withoutOffice(name: string): string {
   const [own = name, ...offices] = name.split(',');
-  return offices.length > 0 && offices.every(namesOnlyRoles) ? own : name;
+  return offices.length > 0 && offices.every(isOffice) ? own : name;
 }
+
+const isOffice = (text: string): boolean =>
+  namesOnlyRoles(text) || plainWords(text).every((word) => senseOf(word) === 'signer');
 
 /** A sentence may end behind a name. */
 function withoutFullStop(name: string): string {

@@ -75,6 +75,25 @@ test('the dialog offers what can be downloaded, shows it coming and says when al
   expect(isReady).toHaveBeenCalled();
 });
 
+test('a download that found no room says so', async () => {
+  const message = 'There is not enough room for the local AI files.';
+  const failed = [{ id: 'extraction', label: '', fileName: '', message, lacksRoom: true }];
+  await open('/vault', {
+    models: {
+      getStatus: async () => DOWNLOADABLE,
+      downloadAssetsParallel: async () => ({
+        ok: false,
+        downloaded: [],
+        failed,
+        status: DOWNLOADABLE.modelAssets,
+      }),
+    },
+    maintenance: { repairLocalSetup: async () => ({}) },
+  });
+  await userEvent.click(await button('Download 1 GB'));
+  expect((await screen.findByRole('alert')).textContent).toBe(message);
+});
+
 test('it never comes by itself where nothing can be downloaded, and takes a folder instead', async () => {
   const result = {
     ok: false,

@@ -122,9 +122,11 @@ export function useLocalAiSetupPrompt({
     handleDownloadParallel: () =>
       run('download-parallel', 'Could not download local AI setup files.', async () => {
         setProgress({ type: 'parallel', state: 'starting', overallPercent: 0 });
-        const { ok, cancelled } = await getBridge().models.downloadAssetsParallel();
+        const { ok, cancelled, failed } = await getBridge().models.downloadAssetsParallel();
         await verify();
-        if (!ok && !cancelled) setError('Some files could not be downloaded. Import a model pack or retry.');
+        if (ok || cancelled) return;
+        const withoutRoom = failed?.find(({ lacksRoom }) => lacksRoom);
+        setError(withoutRoom?.message ?? 'Some files could not be downloaded. Import a model pack or retry.');
       }),
     handleCancelDownload: () =>
       runAction({

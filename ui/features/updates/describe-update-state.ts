@@ -1,4 +1,4 @@
-import type { AutoUpdateState } from '@korvano/shared/bridge/updates.ts';
+import { type AutoUpdateState, NO_ROOM_FOR_UPDATE } from '@korvano/shared/bridge/updates.ts';
 import { formatDateTime } from '../shared/formats.ts';
 
 interface Wording {
@@ -8,7 +8,7 @@ interface Wording {
 
 /** What the update dialog says of a state that it is shown for. */
 export function describeUpdateState(state: AutoUpdateState): Wording {
-  const { deadline, errorStep, installFailed, mandatory, status, version } = state;
+  const { deadline, error, errorStep, installFailed, mandatory, status, version } = state;
   const subject = version ? `Korvano ${version}` : 'The update';
   if (status === 'ready')
     return {
@@ -20,9 +20,7 @@ export function describeUpdateState(state: AutoUpdateState): Wording {
   if (status === 'downloading')
     return {
       title: 'Downloading update',
-      body: mandatory
-        ? `${subject} is required. You can restart as soon as the download finishes.`
-        : `${subject} is downloading. You can restart as soon as it finishes.`,
+      body: `${subject} is downloading. You can restart as soon as it finishes.`,
     };
   if (status !== 'error') return describeWaitingPhone(state);
   if (installFailed)
@@ -34,6 +32,11 @@ export function describeUpdateState(state: AutoUpdateState): Wording {
     return {
       title: "Couldn't restart to update",
       body: `${subject} is downloaded, but Korvano could not restart to install it. Try again, or quit and reopen Korvano. You can keep using it in the meantime.`,
+    };
+  if (error === NO_ROOM_FOR_UPDATE)
+    return {
+      title: "Couldn't download the update",
+      body: `${error} You can keep using Korvano in the meantime.`,
     };
   return {
     title: "Couldn't download the update",

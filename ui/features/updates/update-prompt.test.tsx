@@ -1,3 +1,4 @@
+import { NO_ROOM_FOR_UPDATE } from '@korvano/shared/bridge/updates.ts';
 import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -39,6 +40,15 @@ test('a restart can be put off until it is required, and a failure lets the pers
   await userEvent.keyboard('{Escape}');
   await userEvent.click(screen.getByRole('button', { name: 'Restart now' }));
   expect(installUpdate).toHaveBeenCalledOnce();
+});
+
+test('an update without room asks for room, and not for a connection', async () => {
+  const getUpdateState = async () =>
+    updateState({ status: 'error', errorStep: 'download', error: NO_ROOM_FOR_UPDATE });
+  installBridge({ app: { getUpdateState } });
+  await act(async () => render(<UpdatePrompt />));
+  expect((await screen.findByRole('dialog')).textContent).toMatch(/Make some room/);
+  expect(screen.queryByText(/internet connection/)).toBeNull();
 });
 
 test.each([

@@ -35,7 +35,7 @@ export function UpdatePrompt() {
   if (!state) return null;
   const { errorStep, installFailed, mandatory, percent, status, syncBlocked } = state;
   const hasAnswer = status === 'ready' || status === 'error';
-  const asksSomething = syncBlocked || hasAnswer || (mandatory && status === 'downloading');
+  const asksSomething = syncBlocked || hasAnswer;
   const { title, body } = describeUpdateState(state);
   const { app } = getBridge();
   // What fails is told by the next state.

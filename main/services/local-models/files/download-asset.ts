@@ -81,8 +81,12 @@ async function downloadOnce(asset: ModelAssetDefinition, options: DownloadOption
     const signal = AbortSignal.any([options.signal, silence.signal]);
     const response = await request(asset, downloadedBytes, options.fetch, signal);
     const resumed = downloadedBytes > 0 && response.status === 206;
-    if (!resumed) downloadedBytes = 0;
     const length = Number(response.headers.get('content-length')) || 0;
+    if (!resumed && length > 0 && length < downloadedBytes) {
+      await response.body.cancel();
+      throw new Error('Something else came in place of the file. Check your connection and try again.');
+    }
+    if (!resumed) downloadedBytes = 0;
     const totalBytes = length > 0 ? downloadedBytes + length : (expectedSize ?? 0);
     const file = await open(partFile, resumed ? 'a' : 'w');
     try {
