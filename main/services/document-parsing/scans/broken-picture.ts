@@ -29,9 +29,10 @@ export async function isBrokenPicture(bytes: Uint8Array): Promise<boolean> {
   }
 }
 
-/** Whether a PDF holds a JPEG that lacks its end. What a password protects is not seen. */
-export function holdsUnendedJpeg(pdf: Uint8Array): boolean {
+/** Whether a PDF holds a JPEG that lacks its end, or is encrypted, so that only who opens it can tell. */
+export function mayHoldUnendedJpeg(pdf: Uint8Array): boolean {
   const bytes = bufferOf(pdf);
+  if (bytes.includes('/Encrypt')) return true;
   for (let start = bytes.indexOf(JPEG_START); start !== -1; ) {
     const end = bytes.indexOf('endstream', start);
     if (end === -1 || !hasEnd(bytes.subarray(start, end))) return true;
