@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
-import { onlyInput, passwordOf, type ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
+import { onlyInput, opsError, passwordOf, type ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
 import type { ToolRunner } from '@korvano/shared/document-ops/tool-runner.ts';
+import { breaksOff } from '../../document-parsing/pdf/breaks-off.ts';
 import type { ShownPages } from './draw-pages.ts';
 import type { TaskName, ToolJob, ToolTasks } from './messages.ts';
 
@@ -35,6 +36,7 @@ const TASKS: { readonly [Name in TaskName]: Task<Name> } = {
     const file = onlyInput(files);
     const { pageCount, contents } = await describeDocument(file, { password });
     // The tools would make a sound file of one that broke off, and words would be missing in it without a sign.
+    if (breaksOff(file.bytes)) throw opsError('unreadable', `"${file.name}" could not be read as a PDF.`);
     const pages = await openPages(file, passwordOf({ password }, file));
     await pages.close();
     return { value: { pageCount, contents }, outputs: [] };
