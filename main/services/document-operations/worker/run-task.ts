@@ -34,9 +34,9 @@ const TASKS: { readonly [Name in TaskName]: Task<Name> } = {
   async describe({ password }, files) {
     const { describeDocument } = await import('@korvano/shared/document-ops/pdf/describe-document.ts');
     const file = onlyInput(files);
-    const { pageCount, contents } = await describeDocument(file, { password });
     // The tools would make a sound file of one that broke off, and words would be missing in it without a sign.
     if (breaksOff(file.bytes)) throw opsError('unreadable', `"${file.name}" could not be read as a PDF.`);
+    const { pageCount, contents } = await describeDocument(file, { password });
     const pages = await openPages(file, passwordOf({ password }, file));
     await pages.close();
     return { value: { pageCount, contents }, outputs: [] };

@@ -5,6 +5,7 @@ import { picturesDetail } from '@korvano/shared/document-ops/report-wording.ts';
 import { isPhoto } from '@korvano/shared/document-ops/tool-file.ts';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
+import { describeUnreadable } from '../presenters/unreadable-files.ts';
 import { type ResultAction, replacedFile, useResultActions } from '../presenters/use-result-actions.ts';
 import { type StageFile, useToolFiles } from '../presenters/use-tool-files.ts';
 import { useToolRun } from '../presenters/use-tool-run.ts';
@@ -75,7 +76,6 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
   };
 
   const lockedFile = files.find(({ key, facts }) => facts?.needsPassword && !pictures.get(key)?.pageCount);
-  const unreadable = files.find(({ facts }) => facts?.readable === false);
   return {
     state: {
       files,
@@ -102,10 +102,7 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
       canSave: request.inputs.length > 0 && touches.newPassword !== '',
       hint: touches.newPassword === '' ? 'Fill in "New password" to go on.' : '',
       canUndo: history.canUndo,
-      error:
-        running.error ||
-        input.error ||
-        (unreadable ? `"${unreadable.name}" cannot be read. It may be damaged.` : ''),
+      error: running.error || input.error || describeUnreadable(files),
       /** What the person may not expect of what was made last. */
       picturesDetail: isCurrent && running.result ? picturesDetail(running.result.report) : '',
       losses: describeLosses(
