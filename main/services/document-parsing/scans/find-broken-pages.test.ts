@@ -57,8 +57,10 @@ test.each(Object.entries(FORMATS))(
         find(0.995),
         find(0.3),
         find(0.3, zeros),
+        find(0.3, zeros, whole.subarray(-2000)),
+        find(1, zeros),
       ]),
-    ).toEqual([[], [], [], [1], [1]]);
+    ).toEqual([[], [], [], [1], [1], [1], []]);
   },
 );
 
@@ -95,6 +97,7 @@ test.each<[string, Change]>([
 ])('of %s the pages are told whose pictures break off', async (_kind, change) => {
   const whole = await FORMATS['.jpg']!();
   const half = whole.subarray(0, whole.length / 2);
+  const withGap = Buffer.from(whole).fill(0, half.length, whole.length - 2000);
   const find = async (pictures: readonly Buffer[], read: object = READ) => {
     const scan = await change(await PDFDocument.load(await makeScanPdf(pictures)));
     const file = { extension: '.pdf', buffer: await scan.save(), documentPassword: 'quarry' };
@@ -102,5 +105,6 @@ test.each<[string, Change]>([
   };
   expect(await find([whole, whole.subarray(0, -2)])).toEqual([]);
   expect(await find([whole, half, half, half])).toEqual([2, 3]);
+  expect(await find([whole, withGap])).toEqual([2]);
   expect(await find([half], {})).toEqual([]);
 });

@@ -5,7 +5,7 @@ import { workerPath } from '../../../workers/worker-path.ts';
 import { PDF_EXTENSIONS } from '../document-formats.ts';
 import type { DocumentToRead, FormatReading } from '../format-reading.ts';
 import type { ScanToCheck } from './broken-pages-worker.ts';
-import { isBrokenPicture, mayHoldUnendedJpeg } from './broken-picture.ts';
+import { isBrokenPicture, mayHoldBrokenJpeg } from './broken-picture.ts';
 
 /** A document whose pages are not found by then is only not told of. */
 const TIME_LIMIT_MS = 10_000;
@@ -23,7 +23,7 @@ export async function findBrokenPages(
   );
   if (seen.size === 0) return [];
   if (!PDF_EXTENSIONS.has(extension)) return (await isBrokenPicture(buffer)) ? [1] : [];
-  if (!mayHoldUnendedJpeg(buffer)) return [];
+  if (!mayHoldBrokenJpeg(buffer)) return [];
   return (await findInPdf({ bytes: buffer, password })).filter((page) => seen.has(page));
 }
 
