@@ -17,7 +17,7 @@ export async function isBrokenPicture(bytes: Uint8Array): Promise<boolean> {
   const picture = bufferOf(bytes);
   const isJpeg = startsWith(picture, JPEG_START);
   if (!isJpeg && !startsWith(picture, PNG_START)) return false;
-  const isEnded = isJpeg ? hasEnd(picture) : picture.includes(PNG_END);
+  const isEnded = hasOwnEnd(picture);
   const gap = picture.indexOf(GAP, isJpeg ? firstScanOf(picture) : 0);
   if (isEnded && (gap === -1 || (await isSound(picture)))) return false;
   const begun = isEnded ? picture.subarray(0, gap) : withoutZeros(picture);
@@ -34,6 +34,13 @@ export async function isBrokenPicture(bytes: Uint8Array): Promise<boolean> {
     return true;
   }
 }
+
+/** Whether nothing but the last bytes of a JPEG or PNG is missing, which many photos lack. */
+export const lacksOnlyItsEnd = async (bytes: Uint8Array): Promise<boolean> =>
+  !hasOwnEnd(bufferOf(bytes)) && !(await isBrokenPicture(bytes));
+
+const hasOwnEnd = (picture: Buffer): boolean =>
+  startsWith(picture, JPEG_START) ? hasEnd(picture) : picture.includes(PNG_END);
 
 /** A white page may be written with as many zeros as a gap has. */
 async function isSound(picture: Buffer): Promise<boolean> {
