@@ -67,6 +67,21 @@ test('the canvas takes no more pages than can be put together', async () => {
   expect([pageCount(), result.current.vm.error]).toEqual([1899, '']);
 });
 
+test('the canvas has no page of a damaged photo, and names it', async () => {
+  installTools({
+    inspectInput: async ({ input }: { input: { token: string } }) => ({
+      name: input.token,
+      readable: input.token !== 'half.jpg',
+      pageCount: 0,
+    }),
+  });
+  const canvas = tileOf({ accepts: 'pdf+image' });
+  const { result } = renderHook(() => usePageCanvas(canvas, toolkit as unknown as ToolkitCatalog));
+  await act(async () => result.current.actions.add([file('half.jpg'), file('whole.jpg')]));
+  expect(result.current.state.queue).toHaveLength(1);
+  expect(result.current.vm.error).toMatch('"half.jpg" cannot be read.');
+});
+
 test('a protected file that a tool left as it was is shown with the password that opens it', async () => {
   const run = vi.fn(async () => ({ resultId: 'r', outputs: [file('a.pdf')], report: { unchanged: true } }));
   installTools({
