@@ -11,13 +11,17 @@ import { bundleOfBackup } from '../services/testing/bundle-of-backup.ts';
 import { showServiceInitFailureRecovery } from './start-failure-recovery.ts';
 
 /** Answers each dialog as a person does: a button by its text, a path, or nothing to close it. Notes what it read. */
-async function recover(home: string, answers: readonly (string | undefined)[]) {
+async function recover(
+  home: string,
+  answers: readonly (string | undefined)[],
+  error = new Error('The database is missing.'),
+) {
   const left = [...answers];
   const shown: string[] = [];
   const deeds: string[] = [];
   const dialogs: Dialogs = {
-    showMessage: async ({ message, buttons, cancelButton = 0 }) => {
-      shown.push(message);
+    showMessage: async ({ message, detail = '', buttons, cancelButton = 0 }) => {
+      shown.push(message, detail);
       const answer = left.shift();
       return answer === undefined ? cancelButton : buttons.indexOf(answer);
     },
@@ -36,7 +40,7 @@ async function recover(home: string, answers: readonly (string | undefined)[]) {
     dialogs,
     opener: { showInFolder: async () => void deeds.push('logs') },
     diagnosticLog: { getLogsDir: () => '' },
-    error: new Error('The database is missing.'),
+    error,
   });
   return { shown, deeds };
 }
@@ -85,4 +89,11 @@ test('a vault that does not start comes back from a folder backup, or makes room
   await recover(home, [...ways, 'Set Aside and Restart']);
   expect(readdirSync(home).filter((name) => name.includes('set-aside'))).toHaveLength(1);
   expect((await recover(home, [undefined])).deeds).toEqual(['quit']);
+});
+
+test('who cannot start for want of room is told so in words', async () => {
+  const full = Object.assign(new Error('ENOSPC: no space left on device, write'), { code: 'ENOSPC' });
+  const { shown } = await recover('', ['Quit'], full);
+  expect(shown.join()).toMatch(/The disk is full\./);
+  expect(shown.join()).not.toContain('ENOSPC');
 });

@@ -8,6 +8,7 @@ import {
   UNPROVEN_BACKUP,
 } from '@korvano/shared/bridge/backup.ts';
 import { createAppPaths } from '../config/app-paths.ts';
+import { inPlainWords, isDiskFull } from '../domain/disk-refusal.ts';
 import { ARCHIVE_EXTENSION } from '../services/backup/backup-names.ts';
 import { BackupService } from '../services/backup/backup-service.ts';
 import { recoverInterruptedRestore } from '../services/backup/interrupted-restore.ts';
@@ -179,7 +180,8 @@ async function ask(dialogs: Dialogs, question: Parameters<Dialogs['showMessage']
   return buttons[answer] ?? '';
 }
 
-function describe(error: unknown): string {
+function describe(failure: unknown): string {
+  const error = isDiskFull(failure) ? inPlainWords(failure) : failure;
   if (error instanceof Error) return error.message;
   if (error === undefined || error === null) return 'Unknown error';
   return typeof error === 'string' ? error : inspect(error);

@@ -6,7 +6,7 @@ import type { Shell } from '../shell.ts';
 import type { ShellOptions } from '../shell-options.ts';
 import { ChromiumApplication } from './application.ts';
 import { Browser } from './browser/browser.ts';
-import { removeAbandonedFolders } from './browser/private-folder.ts';
+import { removeAbandonedFolders, withTemporaryFolder } from './browser/private-folder.ts';
 import { ChromiumChannels } from './channel-registry.ts';
 import { chooseDialogs } from './choose-dialogs.ts';
 import { chooseDesktop } from './desktop/choose-desktop.ts';
@@ -50,7 +50,7 @@ export function createShell(options: ShellOptions): Shell {
   const browser = new Browser(
     {
       host: desktop.browser,
-      environment,
+      environment: withTemporaryFolder(environment, runtimeFolder),
       runtimeFolder,
       windowClass,
       startPage: START_PAGE(name),

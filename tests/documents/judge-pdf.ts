@@ -67,6 +67,13 @@ export function placeWords({ bytes }: Pick<ToolFile, 'bytes'>): PlacedWord[] {
   });
 }
 
+/** The same document as a server sends it that lets people read the first page before the rest is there. */
+export const writeForWeb = (bytes: Uint8Array): Buffer =>
+  withFile(bytes, (path) => {
+    execFileSync('qpdf', ['--replace-input', '--linearize', '--object-streams=generate', path]);
+    return readFileSync(path);
+  });
+
 export function withFile<Result>(bytes: Uint8Array, work: (path: string) => Result): Result {
   const folder = mkdtempSync(join(tmpdir(), 'judged-'));
   try {

@@ -44,3 +44,20 @@ test.each([
   await work;
   expect(longest).toBeLessThan(most);
 });
+
+test('on a disk that can only be read there is no log to merge, and nothing fails', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'korvano-log-'));
+  const vault = new VaultOnDisk(folder);
+  onTestFinished(() => {
+    vi.restoreAllMocks();
+    vault.close();
+    rmSync(folder, { recursive: true });
+  });
+  const refusal = Object.assign(new Error('attempt to write a readonly database'), {
+    code: 'SQLITE_READONLY',
+  });
+  vi.spyOn(vault.store.db, 'get').mockImplementation(() => {
+    throw refusal;
+  });
+  expect(vault.store.measureLog()).toEqual({ pages: -1, merged: 0 });
+});

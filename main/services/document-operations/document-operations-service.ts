@@ -12,7 +12,7 @@ import type {
 } from '@korvano/shared/bridge/document-ops.ts';
 import { MOST_FILES, tooManyFiles } from '@korvano/shared/document-ops/limits.ts';
 import { getRecipe, getTool, listFamilies, listRecipes } from '@korvano/shared/document-ops/tool-catalog.ts';
-import { extensionOf, opsError, type ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
+import { extensionOf, isPhoto, opsError, type ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import type { NativeOcrSettings } from '../native-ocr/native-ocr-options.ts';
@@ -97,7 +97,7 @@ export class DocumentOperationsService {
       const { name, bytes } = file as ToolFile;
       const facts = { name, extension: `.${extensionOf(name)}`, sizeBytes: bytes.length, state };
       const sound = { ...facts, needsPassword: false, pageCount: 0, readable: true };
-      if (extensionOf(name) !== 'pdf') return sound;
+      if (extensionOf(name) !== 'pdf' && !isPhoto({ name })) return sound;
       try {
         const { value } = await this.#processes.run(
           'describe',

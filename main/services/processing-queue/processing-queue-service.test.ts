@@ -630,6 +630,21 @@ test('pages that were read outlast a lock, and those that could not be read are 
   ]);
 });
 
+test('what a damaged picture lacks is told until another file takes its place, whatever a tool made of it', async () => {
+  const found = [[2]];
+  read = () => ({ ...READING, unreadPages: [], brokenPages: found.shift() ?? [] });
+  const id = await readToTheEnd();
+  const brokenAfter = async (keptPages: 'all' | 'none') => {
+    const path = join(folder, `${keptPages}.txt`);
+    writeFileSync(path, keptPages);
+    await vault.service.replaceDocument(id, path, { keptPages });
+    await ended(id);
+    return [documentOf(id)?.status, readUnreadPages(vault.store, id)?.brokenPages];
+  };
+  expect(await brokenAfter('all')).toEqual(['needs_review', [2]]);
+  expect(await brokenAfter('none')).toEqual(['ready', undefined]);
+});
+
 test('an unlock that comes before the run has noticed the lock loses nothing', async () => {
   extract.mockImplementationOnce(async () => {
     vault.session.lock();

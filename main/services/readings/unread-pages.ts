@@ -31,11 +31,13 @@ export function readUnreadPages(
   return { pages, brokenPages, reason: textOf(stored?.['reason']) };
 }
 
+/** What a picture lacks stays missing where a tool made a sound one of it: only another file brings it back. */
 export function storeUnreadPages(
   store: Annotations,
   documentId: string,
-  { unreadPages: pages, brokenPages, unreadReason }: UnreadOfReading,
+  { unreadPages: pages, brokenPages: found, unreadReason }: UnreadOfReading,
 ): void {
+  const brokenPages = found.length > 0 ? found : (readUnreadPages(store, documentId)?.brokenPages ?? []);
   const reason = toUserFacingProcessingMessage(unreadReason, '');
   if (pages.length > 0 || brokenPages.length > 0)
     store.upsertDocumentAnnotation(documentId, UNREAD_PAGES, { pages, brokenPages, reason });

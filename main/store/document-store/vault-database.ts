@@ -263,8 +263,14 @@ export class VaultDatabase {
 
   /** How many pages the log has got since it last began anew, and how many of them are in the file by now. */
   measureLog(): { readonly pages: number; readonly merged: number } {
-    const log = this.db.get<{ log: number; checkpointed: number }>('PRAGMA wal_checkpoint(NOOP)');
-    return { pages: log?.log ?? -1, merged: log?.checkpointed ?? 0 };
+    try {
+      const log = this.db.get<{ log: number; checkpointed: number }>('PRAGMA wal_checkpoint(NOOP)');
+      return { pages: log?.log ?? -1, merged: log?.checkpointed ?? 0 };
+    } catch (error) {
+      if (!isDiskRefusal(error)) throw error;
+      // Where nothing can be written, nothing has to be merged.
+      return { pages: -1, merged: 0 };
+    }
   }
 
   /** For whoever merges the log by `mergeDatabaseLog` from now on. */

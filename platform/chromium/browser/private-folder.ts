@@ -5,6 +5,7 @@ import {
   mkdtempSync,
   readdirSync,
   readFileSync,
+  rmdirSync,
   rmSync,
   writeFileSync,
 } from 'node:fs';
@@ -58,6 +59,23 @@ function isOwnerOnly(folder: string): boolean {
     return found.isDirectory() && found.uid === process.getuid?.() && (found.mode & 0o077) === 0;
   } catch {
     return false;
+  }
+}
+
+/**
+ * For programs that start only where they can make a temporary folder: names the runtime folder to them where the disk is full
+ * or the usual place is missing. Otherwise they know better.
+ */
+export function withTemporaryFolder(
+  environment: NodeJS.ProcessEnv,
+  runtimeFolder: string,
+  usualPlace = tmpdir(),
+): NodeJS.ProcessEnv {
+  try {
+    rmdirSync(mkdtempSync(join(usualPlace, 'room-')));
+    return environment;
+  } catch {
+    return { ...environment, TMPDIR: runtimeFolder };
   }
 }
 

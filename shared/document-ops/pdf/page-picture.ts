@@ -76,7 +76,7 @@ function findPicture(page: PDFPage): PagePicture | null {
 }
 
 /** What the page draws; nothing when that is longer than a scan's. */
-function instructionsOf(contents: PDFStream | PDFArray | undefined): string {
+export function instructionsOf(contents: PDFStream | PDFArray | undefined): string {
   const streams =
     contents instanceof PDFArray ? contents.asArray().map((_, at) => contents.lookup(at)) : [contents];
   const texts: string[] = [];

@@ -93,6 +93,21 @@ test('a file without pages to show is taken off the canvas, and the others stay'
   expect(screen.getAllByRole('option')).toHaveLength(2);
 });
 
+test('the canvas has no page of a damaged photo, and names it', async () => {
+  installTools({
+    inspectInput: async ({ input }: { input: { token: string } }) => ({
+      name: input.token,
+      readable: input.token !== 'half.jpg',
+      pageCount: 0,
+    }),
+  });
+  const canvas = tileOf({ accepts: 'pdf+image' });
+  const { result } = renderHook(() => usePageCanvas(canvas, toolkit as unknown as ToolkitCatalog));
+  await act(async () => result.current.actions.add([file('half.jpg'), file('whole.jpg')]));
+  expect(result.current.state.queue).toHaveLength(1);
+  expect(result.current.vm.unreadableFile?.facts?.name).toBe('half.jpg');
+});
+
 test('a protected file that a tool left as it was is shown with the password that opens it', async () => {
   const run = vi.fn(async () => ({ resultId: 'r', outputs: [file('a.pdf')], report: { unchanged: true } }));
   installTools({

@@ -23,7 +23,7 @@ export interface ToolTasks {
   };
   describe: {
     readonly request: { readonly password: string };
-    readonly answer: { readonly pageCount: number; readonly contents: DocumentContents };
+    readonly answer: { readonly pageCount: number; readonly contents?: DocumentContents };
   };
   /** The first page of what a tool makes. */
   preview: {

@@ -1,6 +1,7 @@
 import type { HostAdapters, PhotoSetting } from '@korvano/shared/document-ops/host-adapters.ts';
 import { opsError } from '@korvano/shared/document-ops/tool-file.ts';
 import sharp, { type Sharp } from 'sharp';
+import { lacksOnlyItsEnd } from '../../document-parsing/scans/broken-picture.ts';
 
 /** Only the formats that the tools take: others may name files and addresses that would be opened. */
 sharp.block({ operation: ['VipsForeignLoad'] });
@@ -24,7 +25,8 @@ export const createImageCodec =
   async ({ name, bytes }) => {
     let photo: Pixels;
     try {
-      photo = await toPixels(sharp(bytes, { failOn: 'error' }).autoOrient().flatten({ background: WHITE }));
+      const failOn = (await lacksOnlyItsEnd(bytes)) ? 'none' : 'error';
+      photo = await toPixels(sharp(bytes, { failOn }).autoOrient().flatten({ background: WHITE }));
     } catch {
       throw opsError('unreadable', `"${name}" could not be read as a JPEG or PNG image.`);
     }

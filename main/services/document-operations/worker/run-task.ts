@@ -1,6 +1,14 @@
 import { randomBytes } from 'node:crypto';
-import { onlyInput, passwordOf, type ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
+import {
+  isPhoto,
+  onlyInput,
+  opsError,
+  passwordOf,
+  type ToolFile,
+} from '@korvano/shared/document-ops/tool-file.ts';
 import type { ToolRunner } from '@korvano/shared/document-ops/tool-runner.ts';
+import { breaksOff } from '../../document-parsing/pdf/breaks-off.ts';
+import { isBrokenPicture } from '../../document-parsing/scans/broken-picture.ts';
 import type { ShownPages } from './draw-pages.ts';
 import type { TaskName, ToolJob, ToolTasks } from './messages.ts';
 
@@ -31,10 +39,15 @@ const TASKS: { readonly [Name in TaskName]: Task<Name> } = {
   },
 
   async describe({ password }, files) {
-    const { describeDocument } = await import('@korvano/shared/document-ops/pdf/describe-document.ts');
     const file = onlyInput(files);
-    const { pageCount, contents } = await describeDocument(file, { password });
     // The tools would make a sound file of one that broke off, and words would be missing in it without a sign.
+    if (isPhoto(file)) {
+      if (await isBrokenPicture(file.bytes)) throw opsError('unreadable', `"${file.name}" breaks off.`);
+      return { value: { pageCount: 0 }, outputs: [] };
+    }
+    if (breaksOff(file.bytes)) throw opsError('unreadable', `"${file.name}" could not be read as a PDF.`);
+    const { describeDocument } = await import('@korvano/shared/document-ops/pdf/describe-document.ts');
+    const { pageCount, contents } = await describeDocument(file, { password });
     const pages = await openPages(file, passwordOf({ password }, file));
     await pages.close();
     return { value: { pageCount, contents }, outputs: [] };

@@ -4,9 +4,11 @@ import {
   mayRunNativeOcr,
   type OcrSetup,
 } from '../format-reading.ts';
+import { createReaderError } from '../reader-errors.ts';
 import { skipOcr, tryNativeOcr, tryVisionOcr } from '../scans/ocr-attempts.ts';
 import { listPages } from '../scans/recognize-pages.ts';
 import { assemblePdfResult } from './assemble-pdf-result.ts';
+import { breaksOff } from './breaks-off.ts';
 import { parsePdfRouted } from './read-routed-pdf.ts';
 import { surveyPdf } from './survey-pdf.ts';
 import { extractPdfText, type PdfTextLayer } from './text-layer.ts';
@@ -20,6 +22,8 @@ const MIN_PDF_TEXT_LENGTH = 40;
  */
 export async function parsePdf(document: DocumentToRead, setup: OcrSetup): Promise<FormatReading> {
   const { buffer, documentPassword } = document;
+  if (breaksOff(buffer))
+    throw createReaderError('pdf_breaks_off', 'The file is damaged: its end is missing.');
   if (!setup.flags.pdfPageRouting)
     return parseWholePdf(document, setup, await extractPdfText(buffer, { documentPassword }));
   const { textLayer, plan } = await surveyPdf(buffer, { documentPassword });

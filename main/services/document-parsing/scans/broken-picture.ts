@@ -7,19 +7,25 @@ const JPEG_END = Buffer.from([0xff, 0xd9]);
 const START_OF_SCAN = Buffer.from([0xff, 0xda]);
 const PNG_START = Buffer.from('\x89PNG', 'latin1');
 const PNG_END = Buffer.from('IEND\xaeB`\x82', 'latin1');
+/** What a drive has lost, or a copy has never filled, is read as zeros, a sector at least. */
+const GAP = Buffer.alloc(512);
 /** How finely a progressive picture is drawn once its last detail is there. */
 const FINEST = 63;
 
-/** Whether a JPEG or PNG ends so early that words may be missing, as after a copy that broke off. */
+/** Whether a JPEG or PNG breaks off so early that words may be missing, as after a copy that was cut short or left a gap. */
 export async function isBrokenPicture(bytes: Uint8Array): Promise<boolean> {
   const picture = bufferOf(bytes);
   const isJpeg = startsWith(picture, JPEG_START);
-  if (isJpeg ? hasEnd(picture) : !startsWith(picture, PNG_START) || picture.includes(PNG_END)) return false;
+  if (!isJpeg && !startsWith(picture, PNG_START)) return false;
+  const isEnded = hasOwnEnd(picture);
+  const gap = picture.indexOf(GAP, isJpeg ? firstScanOf(picture) : 0);
+  if (isEnded && (gap === -1 || (await isSound(picture)))) return false;
+  const begun = isEnded ? picture.subarray(0, gap) : withoutZeros(picture);
   const { default: sharp } = await import('sharp');
   try {
     const { width, height, isProgressive } = await sharp(picture, { failOn: 'none' }).metadata();
-    if (isJpeg && isProgressive) return !isDrawnFinely(picture);
-    await sharp(withoutZeros(picture), { failOn: 'truncated' })
+    if (isJpeg && isProgressive) return !isDrawnFinely(begun);
+    await sharp(begun, { failOn: 'truncated' })
       .extract({ left: 0, top: 0, width, height: Math.ceil(height * ROWS_WITH_WORDS) })
       .resize({ width: 16, fastShrinkOnLoad: false })
       .toBuffer();
@@ -29,12 +35,33 @@ export async function isBrokenPicture(bytes: Uint8Array): Promise<boolean> {
   }
 }
 
-/** Whether a PDF holds a JPEG that lacks its end. What a password protects is not seen. */
-export function holdsUnendedJpeg(pdf: Uint8Array): boolean {
+/** Whether nothing but the last bytes of a JPEG or PNG is missing, which many photos lack. */
+export const lacksOnlyItsEnd = async (bytes: Uint8Array): Promise<boolean> =>
+  !hasOwnEnd(bufferOf(bytes)) && !(await isBrokenPicture(bytes));
+
+const hasOwnEnd = (picture: Buffer): boolean =>
+  startsWith(picture, JPEG_START) ? hasEnd(picture) : picture.includes(PNG_END);
+
+/** A white page may be written with as many zeros as a gap has. */
+async function isSound(picture: Buffer): Promise<boolean> {
+  const { default: sharp } = await import('sharp');
+  const drawn = sharp(picture, { failOn: 'warning' })
+    .resize({ width: 16, fastShrinkOnLoad: false })
+    .toBuffer();
+  return drawn.then(
+    () => true,
+    () => false,
+  );
+}
+
+/** Whether a PDF holds a JPEG that lacks its end or has a gap, or is encrypted, so that only who opens it can tell. */
+export function mayHoldBrokenJpeg(pdf: Uint8Array): boolean {
   const bytes = bufferOf(pdf);
+  if (bytes.includes('/Encrypt')) return true;
   for (let start = bytes.indexOf(JPEG_START); start !== -1; ) {
     const end = bytes.indexOf('endstream', start);
-    if (end === -1 || !hasEnd(bytes.subarray(start, end))) return true;
+    const jpeg = bytes.subarray(start, end);
+    if (end === -1 || !hasEnd(jpeg) || jpeg.includes(GAP, firstScanOf(jpeg))) return true;
     start = bytes.indexOf(JPEG_START, end);
   }
   return false;

@@ -1,7 +1,10 @@
+import { PDFDict, PDFDocument, PDFName } from '@cantoo/pdf-lib';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { makeLines, makeScanPdf, textPage } from '../testing/make-documents.ts';
 import { findBrokenPages } from './find-broken-pages.ts';
+
+const OBJECTS = PDFName.of('XObject');
 
 const words = textPage(makeLines(7, 48))
   .map(({ text, x, y }) => `<text x="${2 * x}" y="${2 * y}" font-size="22">${text}</text>`)
@@ -42,6 +45,7 @@ test.each(Object.entries(FORMATS))(
         {
           extension,
           buffer: Buffer.concat([whole.subarray(0, Math.floor(whole.length * share)), ...others]),
+          documentPassword: '',
         },
         READ,
       );
@@ -53,17 +57,54 @@ test.each(Object.entries(FORMATS))(
         find(0.995),
         find(0.3),
         find(0.3, zeros),
+        find(0.3, zeros, whole.subarray(-2000)),
+        find(1, zeros),
       ]),
-    ).toEqual([[], [], [], [1], [1]]);
+    ).toEqual([[], [], [], [1], [1], [1], []]);
   },
 );
 
-test('of a PDF the pages are told whose pictures break off', async () => {
+type Change = (scan: PDFDocument) => Promise<PDFDocument> | PDFDocument;
+
+/** As who writes every page as one drawing does. */
+async function drawPagesAsOne(scan: PDFDocument): Promise<PDFDocument> {
+  const document = await PDFDocument.create();
+  for (const drawing of await document.embedPdf(scan, scan.getPageIndices()))
+    document.addPage().drawPage(drawing);
+  return document;
+}
+
+function shareResources(scan: PDFDocument): PDFDocument {
+  const shared = scan.context.obj({});
+  for (const { node } of scan.getPages()) {
+    for (const [name, picture] of node.Resources()?.lookup(OBJECTS, PDFDict).entries() ?? [])
+      shared.set(name, picture);
+    node.set(PDFName.of('Resources'), scan.context.obj({ XObject: shared }));
+  }
+  return scan;
+}
+
+function protect(scan: PDFDocument): PDFDocument {
+  scan.encrypt({ userPassword: 'quarry', ownerPassword: 'quarry', permissions: {} });
+  return scan;
+}
+
+test.each<[string, Change]>([
+  ['a PDF', (scan) => scan],
+  ['a PDF with a password', protect],
+  ['a PDF whose pages are drawings', drawPagesAsOne],
+  ['a PDF whose pages share one list of pictures', shareResources],
+])('of %s the pages are told whose pictures break off', async (_kind, change) => {
   const whole = await FORMATS['.jpg']!();
   const half = whole.subarray(0, whole.length / 2);
-  const find = async (pictures: readonly Buffer[], read: object = READ) =>
-    findBrokenPages({ extension: '.pdf', buffer: await makeScanPdf(pictures) }, read);
+  const withGap = Buffer.from(whole).fill(0, half.length, whole.length - 2000);
+  const find = async (pictures: readonly Buffer[], read: object = READ) => {
+    const scan = await change(await PDFDocument.load(await makeScanPdf(pictures)));
+    const file = { extension: '.pdf', buffer: await scan.save(), documentPassword: 'quarry' };
+    return findBrokenPages(file, read);
+  };
   expect(await find([whole, whole.subarray(0, -2)])).toEqual([]);
   expect(await find([whole, half, half, half])).toEqual([2, 3]);
+  expect(await find([whole, withGap])).toEqual([2]);
   expect(await find([half], {})).toEqual([]);
 });

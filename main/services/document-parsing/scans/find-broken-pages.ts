@@ -4,15 +4,18 @@ import { THREAD_LIMITS } from '../../../workers/limited-process.ts';
 import { workerPath } from '../../../workers/worker-path.ts';
 import { PDF_EXTENSIONS } from '../document-formats.ts';
 import type { DocumentToRead, FormatReading } from '../format-reading.ts';
-import { holdsUnendedJpeg, isBrokenPicture } from './broken-picture.ts';
+import type { ScanToCheck } from './broken-pages-worker.ts';
+import { isBrokenPicture, mayHoldBrokenJpeg } from './broken-picture.ts';
 
 /** A document whose pages are not found by then is only not told of. */
 const TIME_LIMIT_MS = 10_000;
 const MEMORY = { ...THREAD_LIMITS, maxOldGenerationSizeMb: 500 };
 
+type ScannedFile = Pick<DocumentToRead, 'extension' | 'buffer' | 'documentPassword'>;
+
 /** Of the pages that were read from their pictures those of which only a part is there, by their numbers. */
 export async function findBrokenPages(
-  { extension, buffer }: Pick<DocumentToRead, 'extension' | 'buffer'>,
+  { extension, buffer, documentPassword: password }: ScannedFile,
   { ocr, qwenVisionOcr }: Pick<FormatReading, 'ocr' | 'qwenVisionOcr'>,
 ): Promise<readonly number[]> {
   const seen = new Set(
@@ -20,11 +23,12 @@ export async function findBrokenPages(
   );
   if (seen.size === 0) return [];
   if (!PDF_EXTENSIONS.has(extension)) return (await isBrokenPicture(buffer)) ? [1] : [];
-  return holdsUnendedJpeg(buffer) ? (await findInPdf(buffer)).filter((page) => seen.has(page)) : [];
+  if (!mayHoldBrokenJpeg(buffer)) return [];
+  return (await findInPdf({ bytes: buffer, password })).filter((page) => seen.has(page));
 }
 
-async function findInPdf(pdf: Uint8Array): Promise<readonly number[]> {
-  const thread = new Worker(workerPath('broken-pages-worker'), { workerData: pdf, resourceLimits: MEMORY });
+async function findInPdf(scan: ScanToCheck): Promise<readonly number[]> {
+  const thread = new Worker(workerPath('broken-pages-worker'), { workerData: scan, resourceLimits: MEMORY });
   try {
     const [pages] = await once(thread, 'message', { signal: AbortSignal.timeout(TIME_LIMIT_MS) });
     return pages as readonly number[];

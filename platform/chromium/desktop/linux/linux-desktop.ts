@@ -12,6 +12,9 @@ import { KdialogDialogs, ZenityDialogs } from './program-dialogs.ts';
 import { SecretService } from './secret-service.ts';
 import { LinuxSleepWatcher } from './sleep-watcher.ts';
 
+/** A socket's path may have 107 bytes. What is below this folder takes up to 54 of them. */
+const LONGEST_SOCKET_PLACE = 53;
+
 const PROGRAM_FOLDERS = ['/usr/bin', '/bin', '/usr/local/bin'];
 
 export function makeLinuxDesktop(setup: DesktopSetup): Desktop {
@@ -19,14 +22,10 @@ export function makeLinuxDesktop(setup: DesktopSetup): Desktop {
   const { name, windowClass } = program;
   const configurationFolder = environment['XDG_CONFIG_HOME'] || join(homeFolder, '.config');
   const tools = new SystemTools(setup, PROGRAM_FOLDERS);
+  const places = [environment['XDG_RUNTIME_DIR'], '/dev/shm', tmpdir(), join(homeFolder, '.cache')];
   return {
     userDataFolder: join(configurationFolder, windowClass),
-    ...findRuntimeFolders(windowClass, [
-      environment['XDG_RUNTIME_DIR'],
-      '/dev/shm',
-      tmpdir(),
-      join(homeFolder, '.cache'),
-    ]),
+    ...findRuntimeFolders(windowClass, places.filter(isShort)),
     hasDisplay: Boolean(environment['DISPLAY'] || environment['WAYLAND_DISPLAY']),
     browser: unixBrowser(LINUX_BROWSERS),
     keySafe: tools.find('secret-tool') ? new SecretService(tools, name) : undefined,
@@ -42,6 +41,8 @@ export function makeLinuxDesktop(setup: DesktopSetup): Desktop {
     startAfterExit: (command) => startAfterExit(command, environment),
   };
 }
+
+const isShort = (place = ''): boolean => Buffer.byteLength(place) <= LONGEST_SOCKET_PLACE;
 
 function claimScheme(scheme: string, setup: DesktopSetup, tools: SystemTools): void {
   const { program, environment, homeFolder, iconPath } = setup;

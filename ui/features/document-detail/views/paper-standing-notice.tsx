@@ -29,7 +29,9 @@ export function PaperStandingNotice({ standing: { newer, copies } }: Pick<Docume
           }
         >
           {copies.slice(0, MOST_COPIES).map((copy) => (
-            <DocumentLink key={copy.id} document={copy} />
+            <div key={copy.id}>
+              <DocumentLink document={copy} />
+            </div>
           ))}
         </Notice>
       ) : null}

@@ -50,6 +50,7 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
     let total = queue.length;
     for (const { key, name, facts } of files) {
       if (!facts) return;
+      if (!facts.readable) continue;
       const pageCount = isPhoto(facts) ? 1 : facts.pageCount || pictures.get(key)?.pageCount || 0;
       if (pageCount === 0 || joined.current.has(key)) continue;
       joined.current.add(key);
