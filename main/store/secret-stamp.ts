@@ -18,6 +18,13 @@ export const KEEP_SECRET_STAMP = COLUMNS.map(([name, value]) => `${name} = ${val
 /** Belongs into every UPDATE that replaces them. */
 export const RENEW_SECRET_STAMP = COLUMNS.map(([name]) => `${name} = NULL`).join(', ');
 
-/** The same for an upsert, which does the one or the other. */
+/** The same for an upsert, which does the one or the other, and remembers by its iv what is replaced. */
 export const keepSecretStampUnless = (isReplaced: string): string =>
-  COLUMNS.map(([name, value]) => `${name} = iif(${isReplaced}, excluded.${name}, ${value})`).join(', ');
+  [
+    ...COLUMNS.map(([name, value]) => `${name} = iif(${isReplaced}, excluded.${name}, ${value})`),
+    `former_secret_ivs = iif(${isReplaced}, ${withFormerSecret('secret_iv')}, former_secret_ivs)`,
+  ].join(', ');
+
+/** The ivs of the secrets that the item no longer has, with one more. */
+export const withFormerSecret = (iv: string): string =>
+  `COALESCE(former_secret_ivs, '') || COALESCE(${iv} || ' ', '')`;

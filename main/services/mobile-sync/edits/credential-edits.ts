@@ -8,6 +8,8 @@ import {
   credentialDeletedAt,
   type EditedCredential,
   findEditedCredential,
+  hasHadSecrets,
+  noteLateSecrets,
   type PushedCredential,
   trashPushedCredential,
   writePushedCredential,
@@ -44,11 +46,13 @@ export class CredentialEdits {
   }
 
   write(item: JsonRecord, pairingId: string): CredentialVerdict {
-    const pushed = readItem(item, pairingId);
-    if (typeof pushed === 'string') return pushed;
+    const sent = readItem(item, pairingId);
+    if (typeof sent === 'string') return sent;
     const { order } = this.#parts;
     const db = this.#parts.db();
-    if (order.isTooFarAhead(pushed.stamp.sequence)) return 'refused';
+    if (order.isTooFarAhead(sent.stamp.sequence)) return 'refused';
+    // A phone that missed the answer sends its secrets again with its next edit, however old they are by then.
+    const pushed = hasHadSecrets(db, sent) ? withoutSecrets(sent) : sent;
     return db.transactionInPassing(() => {
       order.takeIn(pushed.stamp);
       const stored = findEditedCredential(db, pushed.id);
@@ -76,7 +80,9 @@ export class CredentialEdits {
     if (!pushed.encryptedSecret) return false;
     const { vault } = this.#parts;
     const areLater = incomingWins(edit, secretEditOf(stored)).wins || vault.isOnPhone(pushed.id);
-    return areLater && vault.takeSecrets(pushed.id, pushed, pushed.stamp);
+    if (areLater) return vault.takeSecrets(pushed.id, pushed, pushed.stamp);
+    noteLateSecrets(this.#parts.db(), pushed);
+    return false;
   }
 
   /** The stored version, where the phone sends an open half alone and has not heard of the secrets that are here. */
@@ -110,6 +116,14 @@ export class CredentialEdits {
     });
   }
 }
+
+const withoutSecrets = (item: PushedCredential): PushedCredential => ({
+  ...item,
+  encryptedSecret: null,
+  secretIv: null,
+  secretTag: null,
+  keyVersion: 2,
+});
 
 /** The edit that made the stored secrets, as if it were the item's last one. */
 const secretEditOf = (stored: EditedCredential) => ({
