@@ -156,6 +156,19 @@ test('one Escape leads from the form to the item, and the next one out of it', a
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
 });
 
+test('the question before an item is gone for good names it', async () => {
+  const purge = vi.fn();
+  await openItems({
+    listDeleted: async () => [SUMMARY, { ...SUMMARY, id: 'old', title: 'Old mail' }],
+    purge,
+  });
+  await userEvent.click(await screen.findByRole('button', { name: 'Trash (2)' }));
+  await userEvent.click(screen.getByRole('button', { name: 'Delete Forever Old mail' }));
+  const question = await screen.findByRole('alertdialog', { name: 'Permanently delete "Old mail"?' });
+  await userEvent.click(within(question).getByRole('button', { name: 'Delete Forever' }));
+  await waitFor(() => expect(purge).toHaveBeenCalledWith('old'));
+});
+
 test('two cards of one bank are told apart in the list', async () => {
   const card = {
     ...SUMMARY,
