@@ -146,6 +146,21 @@ test('what a phone changes in the open item is shown beside what is being typed,
   });
 });
 
+test('what is being typed outlives its item, which a phone deletes meanwhile', async () => {
+  let items = [SUMMARY];
+  const create = vi.fn(async () => ENTRY);
+  const { emit } = await openItems({ list: async () => items, create });
+  await userEvent.click(within(await open()).getByRole('button', { name: 'Edit' }));
+  await userEvent.type(screen.getByLabelText('Username'), '.lovelace');
+  items = [];
+  await act(async () => emit('onDataChanged', { kind: 'credentials' }));
+  await screen.findByText(/^This item was deleted on another device/);
+  await userEvent.click(screen.getByRole('button', { name: 'Save' }));
+  expect(create).toHaveBeenCalledWith(
+    expect.objectContaining({ title: 'Harbour Bank', username: 'ada.lovelace', password: 'velvet-otter' }),
+  );
+});
+
 test('one Escape leads from the form to the item, and the next one out of it', async () => {
   await openItems();
   const dialog = await open();
