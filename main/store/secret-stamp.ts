@@ -12,12 +12,27 @@ const COLUMNS = Object.entries(SECRET_COLUMNS);
 /** What a query reads them from. */
 export const SECRET_STAMP = COLUMNS.map(([name, value]) => `${value} AS ${name}`).join(', ');
 
+/**
+ * The device by which phones order an item's versions of one count. A phone may have made the last edit with older secrets than those
+ * that were set elsewhere after `@since`: the version with these comes after its own, and before every later edit.
+ */
+export const DEVICE_AND_SECRETS = `iif(
+  encrypted_secret IS NOT NULL AND secret_seq IS NOT NULL AND secret_updated_at > @since,
+  COALESCE(origin_device_id, '') || '+' || printf('%016d', secret_seq) || COALESCE(secret_device, ''), origin_device_id)`;
+
 /** Belongs into every UPDATE of an item that leaves its secrets as they are, before or with its new stamp. */
 export const KEEP_SECRET_STAMP = COLUMNS.map(([name, value]) => `${name} = ${value}`).join(', ');
 
 /** Belongs into every UPDATE that replaces them. */
 export const RENEW_SECRET_STAMP = COLUMNS.map(([name]) => `${name} = NULL`).join(', ');
 
-/** The same for an upsert, which does the one or the other. */
+/** The same for an upsert, which does the one or the other, and remembers by its iv what is replaced. */
 export const keepSecretStampUnless = (isReplaced: string): string =>
-  COLUMNS.map(([name, value]) => `${name} = iif(${isReplaced}, excluded.${name}, ${value})`).join(', ');
+  [
+    ...COLUMNS.map(([name, value]) => `${name} = iif(${isReplaced}, excluded.${name}, ${value})`),
+    `former_secret_ivs = iif(${isReplaced}, ${withFormerSecret('secret_iv')}, former_secret_ivs)`,
+  ].join(', ');
+
+/** The ivs of the secrets that the item no longer has, with one more. */
+export const withFormerSecret = (iv: string): string =>
+  `COALESCE(former_secret_ivs, '') || COALESCE(${iv} || ' ', '')`;

@@ -138,7 +138,8 @@ export function itemOperations({ getRepository, cipher, deviceId }: ItemOperatio
         warnOfRow(id, error);
         return false;
       }
-      getRepository().upsert({ ...merged, id, deletedAt: row.deletedAt, secretStamp });
+      // No edit, which would stand against one that is on its way.
+      getRepository().upsert({ ...merged, id, deletedAt: row.deletedAt, secretStamp, stamp: false });
       return true;
     },
 

@@ -178,3 +178,59 @@ it.each([3, 8])(
     expect(replaced).not.toContain(password);
   },
 );
+
+it.each<[string, number, number]>([
+  ['had come', 0, 1],
+  ['had come too late', 3, 0],
+])(
+  'a password that %s before it was replaced here does not come back with later edits of a phone that missed the answer',
+  async (_, changesBefore, changesAfter) => {
+    const id = newLogin();
+    await logins.pull(phone);
+    const change = (count: number) => {
+      for (let index = 0; index < count; index++)
+        vault.updateEntry(id, { password: `new ${index}`, pin: '0815' }, KEY);
+    };
+    logins.change(id, { password: 'set at sea' });
+    change(changesBefore);
+    await logins.push(phone, { isAnswerLost: true });
+    change(changesAfter);
+    const { password } = vault.getEntry(id, KEY) ?? {};
+    expect(password).toMatch(/^new/);
+    for (const title of ['Marina', 'Marina fees', 'Berth', 'Pier', 'Quay']) logins.change(id, { title });
+    await logins.sync(phone);
+    const merged = { title: 'Quay', password, pin: '0815' };
+    expect([vault.getEntry(id, KEY), logins.read(id)]).toMatchObject([merged, merged]);
+    // One that is set anew is another one, though it reads the same.
+    logins.change(id, { password: 'set at sea' });
+    await logins.sync(phone);
+    expect(vault.getEntry(id, KEY)).toMatchObject({ password: 'set at sea', pin: '0815' });
+  },
+);
+
+it.each<[string, (id: string, logins: PhoneLogins) => unknown]>([
+  ['missed the answer with them', (_, logins) => logins.pull(phone, { isAnswerLost: true })],
+  [
+    'brings the item back out of its own Trash',
+    async (id, logins) => {
+      vault.deleteEntry(id);
+      await logins.pull(phone);
+    },
+  ],
+])(
+  'a phone gets the secrets that were set here, though it %s, and no edit of it is lost',
+  async (_, pull) => {
+    const late = loginsOf('a-phone');
+    const id = newLogin();
+    await late.pull(phone);
+    vault.updateEntry(id, { pin: '0815', notes: 'Gate code\n4' }, KEY);
+    await pull(id, late);
+    for (const title of ['Marina', 'Berth', 'Pier', 'Quay']) {
+      late.change(id, { title });
+      await late.push(phone, { isAnswerLost: true });
+    }
+    await late.sync(phone);
+    const merged = { title: 'Quay', password: 'first one', pin: '0815', notes: 'Gate code\n4' };
+    expect([vault.getEntry(id, KEY), late.read(id)]).toMatchObject([merged, merged]);
+  },
+);

@@ -146,6 +146,21 @@ test('what a phone changes in the open item is shown beside what is being typed,
   });
 });
 
+test('what is being typed outlives its item, which a phone deletes meanwhile', async () => {
+  let items = [SUMMARY];
+  const create = vi.fn(async () => ENTRY);
+  const { emit } = await openItems({ list: async () => items, create });
+  await userEvent.click(within(await open()).getByRole('button', { name: 'Edit' }));
+  await userEvent.type(screen.getByLabelText('Username'), '.lovelace');
+  items = [];
+  await act(async () => emit('onDataChanged', { kind: 'credentials' }));
+  await screen.findByText(/^This item was deleted on another device/);
+  await userEvent.click(screen.getByRole('button', { name: 'Save' }));
+  expect(create).toHaveBeenCalledWith(
+    expect.objectContaining({ title: 'Harbour Bank', username: 'ada.lovelace', password: 'velvet-otter' }),
+  );
+});
+
 test('one Escape leads from the form to the item, and the next one out of it', async () => {
   await openItems();
   const dialog = await open();
@@ -154,6 +169,19 @@ test('one Escape leads from the form to the item, and the next one out of it', a
   await waitFor(() => expect(screen.getByRole('button', { name: 'Edit' })).toBe(document.activeElement));
   await userEvent.keyboard('{Escape}');
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+});
+
+test('the question before an item is gone for good names it', async () => {
+  const purge = vi.fn();
+  await openItems({
+    listDeleted: async () => [SUMMARY, { ...SUMMARY, id: 'old', title: 'Old mail' }],
+    purge,
+  });
+  await userEvent.click(await screen.findByRole('button', { name: 'Trash (2)' }));
+  await userEvent.click(screen.getByRole('button', { name: 'Delete Forever Old mail' }));
+  const question = await screen.findByRole('alertdialog', { name: 'Permanently delete "Old mail"?' });
+  await userEvent.click(within(question).getByRole('button', { name: 'Delete Forever' }));
+  await waitFor(() => expect(purge).toHaveBeenCalledWith('old'));
 });
 
 test('two cards of one bank are told apart in the list', async () => {

@@ -8,12 +8,14 @@ import {
   credentialDeletedAt,
   type EditedCredential,
   findEditedCredential,
+  hasHadSecrets,
+  noteLateSecrets,
   type PushedCredential,
   trashPushedCredential,
   writePushedCredential,
 } from '../../../store/phone-edits/credential-edits.ts';
 import { EPOCH } from '../../../store/phone-feed/begin-anew.ts';
-import { credentialCursorOf } from '../../../store/phone-feed/credential-feed.ts';
+import { credentialCursorOf, secretsSharedSince } from '../../../store/phone-feed/credential-feed.ts';
 import type { CredentialVaultService } from '../../credentials/credential-vault-service.ts';
 import { type EditOrder, editStampOf } from './edit-order.ts';
 import { pushedTime, trimmed } from './pushed-items.ts';
@@ -44,11 +46,13 @@ export class CredentialEdits {
   }
 
   write(item: JsonRecord, pairingId: string): CredentialVerdict {
-    const pushed = readItem(item, pairingId);
-    if (typeof pushed === 'string') return pushed;
+    const sent = readItem(item, pairingId);
+    if (typeof sent === 'string') return sent;
     const { order } = this.#parts;
     const db = this.#parts.db();
-    if (order.isTooFarAhead(pushed.stamp.sequence)) return 'refused';
+    if (order.isTooFarAhead(sent.stamp.sequence)) return 'refused';
+    // A phone that missed the answer sends its secrets again with its next edit, however old they are by then.
+    const pushed = hasHadSecrets(db, sent) ? withoutSecrets(sent) : sent;
     return db.transactionInPassing(() => {
       order.takeIn(pushed.stamp);
       const stored = findEditedCredential(db, pushed.id);
@@ -65,7 +69,6 @@ export class CredentialEdits {
       if (!wins) return stored && this.#takeSecrets(pushed, edit, stored) ? 'accepted' : 'superseded';
       const unread = stored && this.#findUnreadSecrets(pushed, stored, pairingId);
       writePushedCredential(db, pushed);
-      // The phone has other secrets than this version now, so it gets a new one.
       if (unread) this.#parts.vault.takeSecrets(pushed.id, unread, readStamp(secretEditOf(stored)));
       return 'accepted';
     });
@@ -76,17 +79,20 @@ export class CredentialEdits {
     if (!pushed.encryptedSecret) return false;
     const { vault } = this.#parts;
     const areLater = incomingWins(edit, secretEditOf(stored)).wins || vault.isOnPhone(pushed.id);
-    return areLater && vault.takeSecrets(pushed.id, pushed, pushed.stamp);
+    if (areLater) return vault.takeSecrets(pushed.id, pushed, pushed.stamp);
+    noteLateSecrets(this.#parts.db(), pushed);
+    return false;
   }
 
-  /** The stored version, where the phone sends an open half alone and has not heard of the secrets that are here. */
+  /** The stored version, where the phone sends an open half alone and may not have the secrets that are here. */
   #findUnreadSecrets(pushed: PushedCredential, stored: EditedCredential, pairingId: string) {
     const db = this.#parts.db();
-    const readUpTo = credentialCursorOf(db, pairingId);
-    // One that has read nothing from this state of the vault may have later ones from another.
-    const hasRead = readUpTo === EPOCH || stored.secret_updated_at <= readUpTo;
+    // Whatever it was given: the answer may have been lost, or the item come back out of its own Trash.
+    const mayHaveLater =
+      credentialCursorOf(db, pairingId) === EPOCH ||
+      stored.secret_updated_at <= secretsSharedSince(db, pairingId);
     const isOwn = stored.secret_device === pushed.stamp.deviceId;
-    if (hasRead || isOwn || pushed.encryptedSecret || pushed.keyVersion === 1) return null;
+    if (mayHaveLater || isOwn || pushed.encryptedSecret || pushed.keyVersion === 1) return null;
     const row = new CredentialRepository(db).get(pushed.id, { includeDeleted: true });
     return row?.encryptedSecret ? row : null;
   }
@@ -110,6 +116,14 @@ export class CredentialEdits {
     });
   }
 }
+
+const withoutSecrets = (item: PushedCredential): PushedCredential => ({
+  ...item,
+  encryptedSecret: null,
+  secretIv: null,
+  secretTag: null,
+  keyVersion: 2,
+});
 
 /** The edit that made the stored secrets, as if it were the item's last one. */
 const secretEditOf = (stored: EditedCredential) => ({

@@ -2,8 +2,8 @@
 
 /**
  * `key_version` 1 marks a row from before the secret half existed. `secret_seq`, `secret_device` and `secret_updated_at` tell of
- * the edit that made the secrets; where they are NULL it is the row's last one. `source_device_id`, `rev`, `space_id`,
- * `origin_device_id` and `device_seq` come by migration.
+ * the edit that made the secrets; where they are NULL it is the row's last one. `former_secret_ivs` tells which sealed secrets
+ * were replaced here. `source_device_id`, `rev`, `space_id`, `origin_device_id` and `device_seq` come by migration.
  */
 export const CREDENTIAL_ENTRIES = `
 CREATE TABLE IF NOT EXISTS credential_entries (
@@ -17,6 +17,7 @@ CREATE TABLE IF NOT EXISTS credential_entries (
   secret_seq INTEGER,
   secret_device TEXT,
   secret_updated_at TEXT,
+  former_secret_ivs TEXT,
   key_version INTEGER NOT NULL DEFAULT 1,
   created_at TEXT NOT NULL,
   updated_at TEXT NOT NULL,

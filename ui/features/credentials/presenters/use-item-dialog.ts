@@ -37,6 +37,8 @@ const DISCARD = {
   isDanger: true,
 } as const;
 
+const GONE = 'This item was deleted on another device. Save keeps what you see here as a new item.';
+
 /** The open item with its secrets, and the form that changes it. Both are gone when the dialog closes. */
 export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialogOptions) {
   const [mode, setMode] = useState<DialogMode>('closed');
@@ -63,13 +65,19 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
   );
   const close = useCallback(() => show(null, 'closed'), [show]);
 
-  /** Loads everything again, and closes an item that is gone. */
+  /** Loads everything again, and closes an item that is gone. What was being typed into it goes on as a new one. */
   const loadEntries = useCallback(async () => {
     const entries = await loadLists();
-    const { selectedEntry: open } = latest.current;
-    if (open && !entries.some(({ id }) => id === open.id)) close();
+    const { selectedEntry: open, mode: current, form: typed } = latest.current;
+    if (!open || entries.some(({ id }) => id === open.id)) return entries;
+    if (current === 'edit' && isChanged(typed, open)) {
+      setSelectedEntry(null);
+      setOutdated(false);
+      setMode('new');
+      setError(GONE);
+    } else close();
     return entries;
-  }, [loadLists, latest, close]);
+  }, [loadLists, latest, close, setError]);
 
   /** Shows the open item as it is stored now, under what the person has typed. */
   const showStored = useCallback(
@@ -137,12 +145,13 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
     [latest, show, setError],
   );
 
-  const unsaved = useMemo(() => {
-    const isChanged =
-      (mode === 'edit' || mode === 'new') &&
-      JSON.stringify(form) !== JSON.stringify({ ...entryToForm(selectedEntry), type: form.type });
-    return isChanged ? { form, before: entryToForm(selectedEntry) } : null;
-  }, [mode, form, selectedEntry]);
+  const unsaved = useMemo(
+    () =>
+      (mode === 'edit' || mode === 'new') && isChanged(form, selectedEntry)
+        ? { form, before: entryToForm(selectedEntry) }
+        : null,
+    [mode, form, selectedEntry],
+  );
   useProofWhileTyping(unsaved);
   const drafts = useItemDrafts({ unsaved, entryId: selectedEntry?.id ?? null });
   const { waitingId, resume } = drafts;
@@ -263,6 +272,9 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
     },
   };
 }
+
+const isChanged = (form: CredentialForm, entry: CredentialEntry | null): boolean =>
+  JSON.stringify(form) !== JSON.stringify({ ...entryToForm(entry), type: form.type });
 
 /** Changes what the person has changed, and leaves alone what a phone has changed since the item was opened. */
 async function saveChanges(typed: CredentialForm, open: CredentialEntry): Promise<CredentialEntry> {

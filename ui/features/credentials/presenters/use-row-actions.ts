@@ -69,9 +69,9 @@ export function useRowActions(run: RunCredentialAction, loadEntries: () => Promi
         },
       }),
 
-    handlePurgeEntry: async (id: string) => {
+    handlePurgeEntry: async (id: string, title: string) => {
       const isAgreed = await confirm({
-        title: 'Permanently delete this credential entry?',
+        title: `Permanently delete "${title}"?`,
         body: await mentionKeptVault('This cannot be undone.'),
         confirmLabel: 'Delete Forever',
         isDanger: true,

@@ -69,7 +69,7 @@ export function CredentialTrash({ state, vm, actions }: CredentialPieces) {
                     aria-label={`Delete Forever ${entry.title}`}
                     disabled={isBusy}
                     isLoading={state.busyAction === `purge:${entry.id}`}
-                    onClick={() => void actions.handlePurgeEntry(entry.id)}
+                    onClick={() => void actions.handlePurgeEntry(entry.id, entry.title)}
                   >
                     Delete Forever
                   </Button>
