@@ -351,6 +351,14 @@ test('a first backup is asked for once there is something to lose, and the perso
   expect(told()).toEqual([]);
   sweepAt('2026-03-21T10:00Z');
   expect(told()).toEqual(['Create your first backup']);
+
+  const [startedAt, verifiedAt] = ['2026-03-21T10:02:00.000Z', '2026-03-21T10:04:00.000Z'];
+  store.recordBackupRun({ status: 'completed', startedAt, completedAt: startedAt });
+  sweepAt('2026-03-21T10:03Z');
+  expect(titlesOf()).toEqual(['Verify your latest backup']);
+  store.recordBackupRun({ operation: 'verify', status: 'completed', startedAt: verifiedAt, verifiedAt });
+  sweepAt('2026-03-21T10:05Z');
+  expect(titlesOf()).toEqual([]);
 });
 
 test('an alert goes out by e-mail from a locked vault, with nothing but its kind and date, and never for what is gone', async () => {

@@ -46,6 +46,7 @@ export interface ReminderNotifier {
 }
 
 const SWEEP_INTERVAL_MS = 300_000;
+const BACKUP_REMINDERS = ['backup_reminder', 'backup_verification_reminder'];
 const DEFAULT_REMINDER_DAYS = 30;
 /** Of each list that e-mail alerts are made of. */
 const EMAIL_ALERT_LIMIT = 500;
@@ -69,7 +70,17 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
     if (settings.remindersEnabled === false || isAwaited) return;
     const reminderDays = Math.min(365, Math.max(1, settings.reminderDays || DEFAULT_REMINDER_DAYS));
     const getFilledSince = () => documentStoreService.getFilledSince();
-    for (const notice of backupNotices({ health, getFilledSince, reminderDays }, now)) tellAnew(notice);
+    const notices = backupNotices({ health, getFilledSince, reminderDays }, now);
+    for (const notice of notices) tellAnew(notice);
+    takeBackSettled(notices);
+  }
+
+  /** Whoever has made or verified a backup since is not told any more that one is missing. */
+  function takeBackSettled(notices: readonly NewNotification[]): void {
+    const types = BACKUP_REMINDERS.filter((type) => !notices.some((notice) => notice.type === type));
+    if (types.length === 0) return;
+    const settled = notificationService.listNotifications({ types, limit: 200 });
+    notificationService.dismissAll(settled.map(({ id }) => id));
   }
 
   /** What was told of the same before is out of date: how old a backup is, or which is the latest. */

@@ -7,6 +7,9 @@ import type { NewNotification } from '../../store/notification-repository.ts';
 
 const PROCESSING_PAGE = '/vault/scan';
 
+/** Enough for a person to find them again; thousands would fill the bell. */
+const NAMED_FAILURES = 40;
+
 export const NOT_READY = 'Document processing runtime is unavailable.';
 
 /** What a person is told when nothing can be imported; the same reason is told once. */
@@ -56,7 +59,7 @@ export function resultNotices({ imported, skipped, failed }: ImportResult): NewN
       type: 'import_failed',
       severity: 'danger',
       title: counted(failed.length, 'import failed', 'imports failed'),
-      body: firstError ?? 'Open Processing to review the failed import.',
+      body: [firstError ?? 'Open Processing to review the failed import.', ...nameOthers(failed)].join(' '),
       route: PROCESSING_PAGE,
       payload: { failedCount: failed.length, firstError },
     });
@@ -80,4 +83,12 @@ export function resultNotices({ imported, skipped, failed }: ImportResult): NewN
       payload: { skippedCount: duplicateCount },
     });
   return notices;
+}
+
+/** The message at the window's edge goes by itself, and nothing else tells which files are not in the vault. */
+function nameOthers([, ...others]: ImportResult['failed']): string[] {
+  if (others.length === 0) return [];
+  const names = others.slice(0, NAMED_FAILURES).map(({ sourcePath }) => basename(sourcePath));
+  const more = others.length - names.length;
+  return [`Not imported either: ${names.join(', ')}${more > 0 ? `, and ${more} more` : ''}.`];
 }

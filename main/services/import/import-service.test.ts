@@ -96,7 +96,11 @@ test('each file of a request is imported, skipped or failed, in order', async ()
       title: '2 documents queued for processing',
       body: '2 duplicate documents skipped.',
     },
-    { type: 'import_failed', title: '5 imports failed' },
+    {
+      type: 'import_failed',
+      title: '5 imports failed',
+      body: 'empty.txt: This file is empty, so there is nothing to import. Not imported either: folder.txt, huge.txt, plain, no.txt.',
+    },
   ]);
 });
 

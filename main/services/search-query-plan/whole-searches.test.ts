@@ -99,6 +99,8 @@ const SEARCHES: readonly (readonly [search: string, meaning: string, inKolkata?:
     'bill | payment due 2025-03-13..2025-03-13',
     'bill | payment due 2025-03-14..2025-03-14',
   ],
+  ['what do I have to pay this week', '| unpaid, payment due 2025-03-10..2025-03-16'],
+  ['bills to pay next month', 'bill | payment due 2025-04-01..2025-04-30'],
   ['invoices payable before 1 April 2025', 'invoice | payment due ..2025-03-31'],
 
   // When something was issued or added

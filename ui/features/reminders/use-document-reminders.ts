@@ -3,7 +3,9 @@ import { type DocumentReminder, REMINDER_MESSAGE_MAX } from '@korvano/shared/rem
 import { assertFits } from '@korvano/shared/text/longest-text.ts';
 import { useCallback, useEffect, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
+import { formatDateTime } from '../shared/formats.ts';
 import { runAction } from '../shared/run-action.ts';
+import { useNotifier } from '../shared/toasts.ts';
 
 export type DocumentRemindersPresenter = ReturnType<typeof useDocumentReminders>;
 
@@ -16,6 +18,7 @@ export function useDocumentReminders(documentId: string, onChanged: () => unknow
   const [reminderError, setError] = useState('');
   const [documentReminders, setReminders] = useState<readonly DocumentReminder[]>([]);
   const [editingReminder, setEditing] = useState<DocumentReminder | null>(null);
+  const { showSuccess } = useNotifier();
 
   const load = useCallback(
     async () => setReminders(documentId ? await getBridge().documentReminders.list(documentId) : []),
@@ -33,6 +36,11 @@ export function useDocumentReminders(documentId: string, onChanged: () => unknow
   const closeReminderDialog = () => {
     setOpen(false);
     stopEditingReminder();
+  };
+  /** On a document's own page nothing else shows that the reminder is there. */
+  const closeWithWord = ({ scheduledAt }: DocumentReminderRequest) => {
+    closeReminderDialog();
+    showSuccess(`Korvano will remind you on ${formatDateTime(scheduledAt)}.`);
   };
   /** Whether it was done; what fails is told in the dialog, which stays. */
   const run = async (
@@ -71,12 +79,12 @@ export function useDocumentReminders(documentId: string, onChanged: () => unknow
       createReminder: async (request: DocumentReminderRequest) => {
         const create = () => getBridge().documentReminders.create(documentId, request);
         if (documentId && (await run('Could not schedule reminder.', create, request.message)))
-          closeReminderDialog();
+          closeWithWord(request);
       },
 
       updateReminder: async (reminderId: string, request: DocumentReminderRequest) => {
         const update = () => getBridge().documentReminders.update(reminderId, request);
-        if (await run('Could not update the reminder.', update, request.message)) closeReminderDialog();
+        if (await run('Could not update the reminder.', update, request.message)) closeWithWord(request);
       },
 
       sendReminderNow: async (request: Pick<DocumentReminderRequest, 'message'>) => {

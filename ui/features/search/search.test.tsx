@@ -235,7 +235,7 @@ test('where people write no operators, a filter narrows the results and leaves t
   const listDocumentFacets = async () => ({ people, types: [], categories: [], providers: [], tags: [] });
   await openSearch(search, 'lease type:tax', { listDocumentFacets });
   await userEvent.click(screen.getByRole('button', { name: 'Filters' }));
-  await userEvent.selectOptions(await screen.findByLabelText('Person'), 'Ada May (1)');
+  await userEvent.selectOptions(await screen.findByLabelText('Person'), 'Ada May');
   const asked = (filters: object) =>
     expect.objectContaining({ query: 'lease type:tax', filters: expect.objectContaining(filters) });
   const facets = [{ kind: 'person', keys: ['ada may'] }];

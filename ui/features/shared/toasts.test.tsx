@@ -36,3 +36,24 @@ test('a message with a button goes after half a minute, unless it is used or alo
   pass(600_000);
   expect(isShown()).toBe(true);
 });
+
+test('a confirmation is not read late, from behind a later one; an error waits for its turn', () => {
+  render(<ToastContainer />);
+  const { showToast } = useToast();
+  act(() => {
+    showToast('"Fine.pdf" could not be opened.', 'error');
+    showToast('"Fine.pdf" is paid.', 'success');
+  });
+  act(() => {
+    vi.advanceTimersByTime(4_000);
+  });
+  act(() => {
+    showToast('"Fine.pdf" is among your alerts again.', 'success');
+  });
+  act(() => {
+    vi.advanceTimersByTime(5_500);
+  });
+  expect(screen.queryByText('"Fine.pdf" is paid.')).toBeNull();
+  expect(screen.queryByText('"Fine.pdf" is among your alerts again.')).toBeNull();
+  screen.getByText('"Fine.pdf" could not be opened.');
+});

@@ -6,12 +6,15 @@ export type ToastTone = 'info' | 'success' | 'warning' | 'error';
 // a person made while a message came or went would be lost. `base.css` lets them rise instead.
 Reflect.deleteProperty(Document.prototype, 'startViewTransition');
 
-/** How a tone looks, and how long there is to read it. */
+/**
+ * How a tone looks, how long there is to read it, and whether it still holds after that. Behind a later message the
+ * library lets none grow old, so that a bill would be called paid when the person has long taken that back.
+ */
 const TONES = {
-  info: { kind: 'neutral', timeout: 6_000 },
-  success: { kind: 'neutral', timeout: 5_000 },
-  warning: { kind: 'neutral', timeout: 15_000 },
-  error: { kind: 'negative', timeout: 12_000 },
+  info: { kind: 'neutral', timeout: 6_000, mayComeLate: false },
+  success: { kind: 'neutral', timeout: 5_000, mayComeLate: false },
+  warning: { kind: 'neutral', timeout: 15_000, mayComeLate: true },
+  error: { kind: 'negative', timeout: 12_000, mayComeLate: true },
 } as const;
 
 /** With something to do. */
@@ -41,7 +44,7 @@ function showToast(message: string, tone: ToastTone = 'info', action?: ToastActi
   // Said again, it takes the place of the first.
   for (const [id, earlier] of shown) if (earlier.text === text) dismissToast(id);
   const id = ++lastId;
-  const { kind, timeout } = Object.hasOwn(TONES, tone) ? TONES[tone] : TONES.info;
+  const { kind, timeout, mayComeLate } = Object.hasOwn(TONES, tone) ? TONES[tone] : TONES.info;
   const options = action
     ? { actionLabel: action.label, onAction: action.run, shouldCloseOnAction: true }
     : { timeout };
@@ -51,16 +54,21 @@ function showToast(message: string, tone: ToastTone = 'info', action?: ToastActi
     onClose: () => shown.delete(id),
   });
   shown.set(id, { text, close });
-  if (action && !action.isOnlyWay) closeUnused(id, ACTION_TIMEOUT);
+  if (action) {
+    // The library itself never closes a message with a button.
+    if (!action.isOnlyWay) closeUnused(id, ACTION_TIMEOUT);
+  } else if (!mayComeLate) closeUnused(id, timeout);
   return id;
 }
 
 const elementIdOf = (id: number) => `toast-${id}`;
 
-/** The library itself never closes a message with a button. */
 function closeUnused(id: number, timeout: number): void {
   setTimeout(() => {
-    const isUsed = document.getElementById(elementIdOf(id))?.matches(':hover, :focus-within');
+    const isUsed = document
+      .getElementById(elementIdOf(id))
+      ?.closest('[role="region"]')
+      ?.matches(':hover, :focus-within');
     if (isUsed) closeUnused(id, FURTHER_TIMEOUT);
     else dismissToast(id);
   }, timeout);

@@ -5,6 +5,9 @@ import { MONTHS, WEEKDAYS } from './calendar-names.ts';
 const WHEN =
   '(?:on|in|since|before|after|between|during|within|today|yesterday|last|this|(?:over |in )?the (?:last|past))';
 
+/** What follows "ends" or "to pay" where it tells of a day to come. */
+const BY_WHEN = '(?:on|in|before|after|by|within|next|this|tomorrow|today)';
+
 const RECENTLY_ADDED = '(?:recently|newly|just) (?:added|uploaded|scanned|imported|saved)';
 
 /** Words that name the date and the time in one. */
@@ -24,10 +27,10 @@ export const DATE_ROLES: Readonly<Record<DateField, string>> = {
     String.raw`laps\w*`,
     'valid (?:until|till)',
     'ceases? to be valid',
-    String.raw`\bend(?:s|ing)?(?= (?:on|in|before|after|by|within|next|this|tomorrow|today)\b)`,
+    String.raw`\bend(?:s|ing)?(?= ${BY_WHEN}\b)`,
   ].join('|'),
   renewal: String.raw`renew\w*`,
-  paymentDue: 'due(?! to expir)|payable|payment deadline',
+  paymentDue: String.raw`due(?! to expir)|payable|payment deadline|\bto (?:pay|be paid)(?= ${BY_WHEN}\b)`,
   issue: String.raw`issued|issue date|\bdated\b`,
   imported: String.raw`imported|import date|${RECENTLY_ADDED}|\b(?:add(?:ed)?|upload(?:ed)?|scan(?:ned)?|saved?)(?= ${WHEN}\b)`,
 };

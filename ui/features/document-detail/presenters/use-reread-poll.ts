@@ -63,7 +63,8 @@ function completionNotice(mode: PollMode, detail: DocumentDetail): CompletionNot
     message:
       mode === 'rerun'
         ? 'Korvano re-read this document. Review the updated details before trusting them.'
-        : 'Korvano has read this document.',
+        : // The person may have gone on to another page meanwhile.
+          `Korvano has read "${detail.originalName}".`,
     clearsPendingAction,
   };
 }

@@ -58,7 +58,7 @@ export function MetadataReview({ isSaving, onConfirm, onCancel, ...options }: Me
         }
         headerExtra={
           <p className="metadataReviewHint">
-            Correct what is wrong and add what is missing. Your own words stay, whatever Korvano reads later.
+            Correct what is wrong and add what is missing. Your own words stay, unless you choose Read Again.
           </p>
         }
       >

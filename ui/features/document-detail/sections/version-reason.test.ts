@@ -3,7 +3,7 @@ import { describeVersionReason } from './version-reason.ts';
 
 test.each([
   ['before_rerun', 'Before the document was read again'],
-  ['toolkit:build', 'Before it was changed in Tools with "Combine & arrange"'],
+  ['toolkit:build', 'Before it was changed in Tools with "Organize pages"'],
   [
     'toolkit:compress+searchable-pdf',
     'Before it was changed in Tools with "Compress" and "Recognize text (OCR)"',

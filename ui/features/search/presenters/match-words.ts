@@ -116,8 +116,8 @@ export function describeOthers(answer: UnifiedSearchAnswer, isFound: boolean): A
   return {
     title: 'May also fit',
     detail: isFound
-      ? 'Your words stand in these, but not everything that you asked for is known of them.'
-      : 'No document is known to fit. Your words stand in these.',
+      ? 'Korvano is not sure that these are what you asked for.'
+      : 'No document is known to fit. These come closest.',
   };
 }
 

@@ -154,7 +154,10 @@ function FilterTags({ label, value, emptyValue, options, onChange }: FilterProps
   );
 }
 
-/** Filters that stand as operators in the text of the search, by what the documents of the vault are about. */
+/**
+ * Filters that stand as operators in the text of the search, by what the documents of the vault are about. How many have
+ * each is known of the whole vault alone, and would promise more than the search finds.
+ */
 function OperatorFilters({ vm, actions }: SearchPresenter) {
   const facets = useDocumentFacets();
   const collections = useFilledCollections();
@@ -163,7 +166,7 @@ function OperatorFilters({ vm, actions }: SearchPresenter) {
     readonly keyword: string;
     readonly field: OperatorField;
     readonly label: string;
-    readonly options: readonly { readonly label: string; readonly count?: number }[];
+    readonly options: readonly { readonly label: string }[];
   }[] = [
     { keyword: 'person', field: 'facetPerson', label: 'Person', options: facets?.people ?? [] },
     { keyword: 'subtype', field: 'facetSubtype', label: 'Kind of paper', options: facets?.categories ?? [] },
@@ -186,7 +189,7 @@ function OperatorFilters({ vm, actions }: SearchPresenter) {
         {written && !chosen ? <option value={written}>{written}</option> : null}
         {options.slice(0, MOST_OPTIONS).map((option) => (
           <option key={option.label} value={option.label}>
-            {option.count ? `${option.label} (${formatCount(option.count)})` : option.label}
+            {option.label}
           </option>
         ))}
       </NativeSelect>
@@ -215,7 +218,7 @@ function useDocumentFacets(): FacetIndex | null {
 }
 
 /** The collections in which documents lie. */
-function useFilledCollections(): readonly { readonly label: string; readonly count: number }[] {
+function useFilledCollections(): readonly { readonly label: string }[] {
   const [collections, setCollections] = useState<readonly CollectionView[]>([]);
   useEffect(() => {
     let isCurrent = true;
@@ -231,9 +234,7 @@ function useFilledCollections(): readonly { readonly label: string; readonly cou
       isCurrent = false;
     };
   }, []);
-  return collections
-    .filter(({ documentCount }) => documentCount > 0)
-    .map(({ name, documentCount }) => ({ label: name, count: documentCount }));
+  return collections.filter(({ documentCount }) => documentCount > 0).map(({ name }) => ({ label: name }));
 }
 
 /** An address may hold a value that no document has any more. */

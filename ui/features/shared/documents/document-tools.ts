@@ -20,6 +20,9 @@ export function toolsRoute({
 /** What people most often do with a single document. */
 const QUICK_TOOLS = ['build', 'ready-to-submit', 'watermark', 'images-to-pdf', 'image-to-size', 'id-photo'];
 
+/** The tool named `build`, as a document's menu calls it. */
+export const ARRANGE_LABEL = 'Organize pages';
+
 export interface QuickTool {
   readonly toolId: string;
   readonly icon: string;
@@ -34,6 +37,6 @@ export function quickToolsFor(extension: string | null | undefined): QuickTool[]
     if (!entry || !acceptedExtensions(entry.accepts).includes(ending)) return [];
     // A photo alone has no pages to arrange.
     if (toolId === 'build' && ending !== 'pdf') return [];
-    return [{ toolId, icon: entry.icon, label: toolId === 'build' ? 'Organize pages' : entry.label }];
+    return [{ toolId, icon: entry.icon, label: toolId === 'build' ? ARRANGE_LABEL : entry.label }];
   });
 }

@@ -114,7 +114,8 @@ function Table({ onVault, ...canvas }: PageCanvas & { onVault: () => void }) {
         <StatusLine message={state.outcome.message || vm.hint} />
         <StatusLine message={vm.picturesDetail} />
         <StatusLine className="error" message={state.outcome.error ?? null} />
-        <p className="toolPromise">Your originals stay as they are.</p>
+        {/* Not below the word that the original was replaced. */}
+        {state.outcome.message ? null : <p className="toolPromise">Your originals stay as they are.</p>}
       </div>
       <PageDialog
         page={
