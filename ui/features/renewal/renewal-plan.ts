@@ -141,7 +141,19 @@ const US_PASSPORT: RenewalPlan = {
   4: TRACKING,
 };
 
-const planForOthers = (kind: string): RenewalPlan => ({
+/** Whoever issued it may take an answer in any way. */
+const ANSWER: RenewalStepPlan = {
+  title: 'New Document',
+  text: 'The renewal is done once you have what takes the place of the old one.',
+  checks: [
+    { key: 'sent', title: 'Renewal agreed', detail: 'Or the application handed in.' },
+    { key: 'received', title: 'New document received', detail: 'Add it to your vault.' },
+  ],
+  fields: [],
+  counted: 'checklist items',
+};
+
+const planForOthers = (kind: string, lastStep: RenewalStepPlan): RenewalPlan => ({
   1: {
     title: 'Requirement Checklist',
     text: 'Have these ready before you fill in the application.',
@@ -174,7 +186,7 @@ const planForOthers = (kind: string): RenewalPlan => ({
     ...REVIEW,
     title: 'Application Preview',
   },
-  4: TRACKING,
+  4: lastStep,
 });
 
 /** Nobody applies for insurance by post: there is an offer, and then a new policy. */
@@ -257,5 +269,6 @@ export function planFor(document: RenewedDocument): RenewalPlan {
   const kind = renewedKindOf(document);
   // A home insurance may be filed under the home.
   if (document.docType === 'Insurance' || INSURES.test(kind)) return INSURANCE;
-  return planForOthers(kind);
+  // Offices send passports and permits by post; a warranty or a service plan is no parcel.
+  return planForOthers(kind, document.docType === 'Identity' ? TRACKING : ANSWER);
 }
