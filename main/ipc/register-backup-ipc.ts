@@ -158,9 +158,11 @@ export const registerBackupIpc = defineRegistrar(
           `${documentsThat(pending, 'is', 'are')} still being read. Let Processing finish or stop it there, and try again.`,
         );
     };
-    /** A restore keeps the vault that it replaces, unread documents included; its undo keeps nothing. */
+    /** A restore keeps the vault that it replaces, unread documents included; its undo keeps nothing of this one. */
     const assertNoneIsLostUnread = () => {
-      const failed = documentStoreService.getRestoreBlockingFailedJobCount();
+      const failed = documentStoreService.getRestoreBlockingFailedJobCount((file) =>
+        backupService.isInSafetySnapshot(file),
+      );
       if (failed > 0)
         throw new Error(
           `${documentsThat(failed, 'has', 'have')} not been read yet, and would be lost. Processing shows which: save a copy of what you need, move it to the Trash, and try again.`,

@@ -134,6 +134,7 @@ export const registerIntakeIpc = defineRegistrar(
     },
     'vault:restore-document': (_event, documentId) => {
       const result = vaultService.restoreDocument(idOf(documentId));
+      reminderService.settleNoticesOf(idOf(documentId));
       notificationService.emitChanged();
       smartOrganizationService.fileRelatedAnew(idOf(documentId));
       reminderNotifier.runEmailAlerts();

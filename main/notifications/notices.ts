@@ -10,6 +10,8 @@ export interface NoticeDocument {
   readonly originalName?: string | null;
   readonly documentTitle?: string | null;
   readonly status?: string | null;
+  /** Something that stands on it is known to nobody: a page was not read, or its picture is damaged. */
+  readonly isReadInPart?: boolean;
 }
 
 /** Something of the vault that expires, or is to be renewed or paid. */
@@ -52,7 +54,9 @@ export function documentReadyNotice(document: NoticeDocument | null, needsReview
       type: 'metadata_review_needed',
       severity: 'warning',
       title: `Details to confirm: ${nameOf(document)}`,
-      body: 'Korvano is not sure that it read everything right. Compare the details with the paper.',
+      body: document?.isReadInPart
+        ? 'Part of it could not be read, and is missing in its details and reminders. Open it to see which.'
+        : 'Korvano is not sure that it read everything right. Compare the details with the paper.',
       dedupeKey: document && reviewNoticeKey(document.id),
     };
   return {

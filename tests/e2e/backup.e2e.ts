@@ -125,3 +125,32 @@ test('a vault is backed up, restored on a new computer, and the restore taken ba
   await paper(page, 'torn page').waitFor();
   expect(existsSync(archive)).toBe(true);
 });
+
+test('a restore is taken back whatever could not be read, except where that would be lost', async () => {
+  const { page, chooseNext, folder, importPaper } = await start();
+  await createVault(page);
+  await importPaper('torn page', 'pdf');
+  const drive = join(folder, 'drive');
+  mkdirSync(drive);
+  chooseNext(drive);
+  const backupPath = await page.evaluate(async () => {
+    const destination = await korvano.backup.pickDestination();
+    return (await korvano.backup.create(destination as string)).backupPath;
+  });
+  await page.evaluate((path) => korvano.backup.restore(path), backupPath);
+  await lockedHeading(page).waitFor();
+  await unlockVault(page, MASTER_PASSWORD);
+  await paper(page, 'torn page').waitFor();
+  await importPaper('lost page', 'pdf');
+  const undo = () => page.evaluate(() => korvano.backup.restoreSafetySnapshot());
+  await expect(undo()).rejects.toThrow('1 document has not been read yet, and would be lost.');
+  await page.evaluate(async () => {
+    const { documents } = await korvano.vault.listDocumentsPage();
+    const lost = documents.find(({ originalName }) => originalName === 'lost page.pdf');
+    await korvano.vault.deleteDocument(lost?.id as string);
+  });
+  await undo();
+  await lockedHeading(page).waitFor();
+  await unlockVault(page, MASTER_PASSWORD);
+  await paper(page, 'torn page').waitFor();
+});

@@ -7,6 +7,7 @@ import { DocumentMetadataPreviewService } from '../document-metadata-preview/doc
 import { mergeReadingIntoCore } from '../readings/stored-reading.ts';
 import { searchInProcess } from '../testing/search-in-process.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
+import { normalizeCustomMetadataRows } from '../vault/review/custom-metadata.ts';
 import { DocumentDetailService } from './document-detail-service.ts';
 import { normalizeParserComparison } from './reader-comparisons.ts';
 import {
@@ -390,6 +391,32 @@ test.each([
   expect((await details.answerVaultQuestion({ question, filters: { docType: 'Tax' } })).answer).toBe(
     'I could not find enough supporting evidence in your vault to answer that.',
   );
+});
+
+test('what a person has noted on a paper answers who asks for it, of the paper and of the vault', async () => {
+  storePassport();
+  const note = (paper: string, label: string, value: string) =>
+    vault.store.replaceDocumentFacts(paper, normalizeCustomMetadataRows([{ label, value }]));
+  const car = await addPaper('Registration of a car\nFalcon 1.4', {
+    documentTitle: 'Car Registration',
+    documentTitleSource: 'explicit_title_label',
+    documentTitleConfidence: 0.96,
+  });
+  note(id, 'Spare photo', 'In the blue folder');
+  note(car, 'Papers', 'In the glove box');
+  const ask = async (question: string, paper?: string) =>
+    (await (paper ? details.answerQuestion(paper, { question }) : details.answerVaultQuestion({ question })))
+      .answer;
+  const answer = 'The note on "Papers" is "In the glove box".';
+  expect(await ask('Where are the papers?', car)).toBe(answer);
+  expect(await ask('Where are the papers kept?', car)).toBe(answer);
+  expect(await ask('Where are the papers?')).toBe(`Car Registration (another.txt): ${answer}`);
+  expect(await ask('where are the car papers')).toContain(answer);
+  expect(await ask('Where is my spare photo?')).toContain('In the blue folder');
+  for (const other of ['Who stole the papers?', 'Where are the boat papers?'])
+    expect(await ask(other)).not.toContain('glove box');
+  vault.store.trashDocument(car);
+  expect(await ask('Where are the papers?')).not.toContain('glove box');
 });
 
 test('the places that come closest are marked in what stands around them, and nothing close is declined', async () => {

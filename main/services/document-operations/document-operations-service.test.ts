@@ -10,6 +10,8 @@ import { judgePdf, paper, placeWords, writeForWeb } from '../../../tests/documen
 import { LETTER, makeScan } from '../../../tests/documents/make-scan.ts';
 import { writePdf } from '../../../tests/documents/write-pdf.ts';
 import { ProcessPool } from '../../workers/process-pool.ts';
+import { findBrokenPages } from '../document-parsing/scans/find-broken-pages.ts';
+import { makeScanPdf } from '../document-parsing/testing/make-documents.ts';
 import { resolveNativeOcrOptions } from '../native-ocr/native-ocr-options.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { DocumentOperationsService } from './document-operations-service.ts';
@@ -161,6 +163,23 @@ test('what a tool has made can be gone on with as often as the person changes th
 
   const photo = await keep('photo.jpg', readFileSync('tests/fixtures/documents/receipt.jpg'));
   expect(tools.mayReplace(arrange({ documentId: photo }, 0))).toBe(false);
+}, 180_000);
+
+test('what a damaged page lacks is known of every file that tools make of it, wherever they put the page', async () => {
+  const raw = { width: 1240, height: 1754, channels: 3 } as const;
+  const whole = await sharp(randomBytes(1240 * 1754 * 3), { raw })
+    .jpeg()
+    .toBuffer();
+  const scan = await makeScanPdf([whole, whole.subarray(0, whole.length / 2)]);
+  const inputs = [pick('scan.pdf', scan)];
+  const small = await tools.run({ kind: 'tool', id: 'compress', inputs, params: {} });
+  expect(small.report).toMatchObject({ rasterized: true });
+  const next = [{ resultId: small.resultId, index: 0 }];
+  const turned = await tools.run({ kind: 'tool', id: 'reorder', inputs: next, params: { pages: '2, 1' } });
+  const path = join(folder, 'turned.pdf');
+  await tools.saveResult(turned.resultId, path);
+  const made = { extension: '.pdf', buffer: readFileSync(path), documentPassword: '' };
+  expect(await findBrokenPages(made, {})).toEqual([1]);
 }, 180_000);
 
 test('a document that is too large for a copy is refused before anybody is asked where the copy is to go', async () => {

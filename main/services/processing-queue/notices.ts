@@ -1,4 +1,5 @@
 import type { NoticeDocument } from '../../notifications/notices.ts';
+import { readUnreadPages } from '../readings/unread-pages.ts';
 import { messageOf } from './processing-errors.ts';
 import type { QueueContext } from './queue-context.ts';
 import { notifyDocumentsChanged } from './run-records.ts';
@@ -59,7 +60,13 @@ function documentOf(
 ): NoticeDocument | null {
   try {
     const document = store.getListedDocument(documentId);
-    return document && { ...document, documentTitle: store.getDocumentTitle(documentId) };
+    return (
+      document && {
+        ...document,
+        documentTitle: store.getDocumentTitle(documentId),
+        isReadInPart: readUnreadPages(store, documentId) !== null,
+      }
+    );
   } catch {
     return null;
   }

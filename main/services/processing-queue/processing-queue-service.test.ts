@@ -6,6 +6,7 @@ import { factsFromCloudCore, normalizeCloudReading } from '@korvano/shared/metad
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import type { ReaderResult } from '@korvano/shared/metadata/records/reader-result.ts';
 import { afterEach, beforeEach, expect, type Mock, test, vi } from 'vitest';
+import { documentReadyNotice } from '../../notifications/notices.ts';
 import { packJsonList } from '../../store/json-columns.ts';
 import { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
 import { createReaderError } from '../document-parsing/reader-errors.ts';
@@ -235,7 +236,7 @@ test('at most two documents are read at once, and none while the queue is held',
 
 test('of many documents that are read in one go one notice tells, and of a single one its own', async () => {
   const notificationService = {
-    notifyDocumentReady: vi.fn(),
+    notifyDocumentReady: vi.fn(documentReadyNotice),
     notifyDocumentsReady: vi.fn(),
     notifyProcessingFailure: vi.fn(),
     notifyIndexRepairNeeded: vi.fn(),
@@ -259,6 +260,10 @@ test('of many documents that are read in one go one notice tells, and of a singl
   expect(notificationService.notifySearchModelMissing).not.toHaveBeenCalled();
   await ended(await importText('d.txt'));
   expect(notificationService.notifyDocumentReady).toHaveBeenCalledOnce();
+  read = () => ({ ...READING, unreadPages: [], brokenPages: [1] });
+  await ended(await importText('half.txt'));
+  const [, told] = notificationService.notifyDocumentReady.mock.results;
+  expect(told?.value).toMatchObject({ body: expect.stringMatching(/^Part of it could not be read/) });
 });
 
 test('a failure is told in one sentence and can be tried again; an earlier reading stays', async () => {

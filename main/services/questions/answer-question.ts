@@ -6,6 +6,7 @@ import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { askedFieldOf } from '../../domain/answers/asked-field.ts';
 import { textIn } from '../document-detail/detail-texts.ts';
 import type { ComposedAnswer } from '../passages/compose-answer.ts';
+import { answerFromOwnDetails } from './own-details.ts';
 import type { QuestionServices } from './question-services.ts';
 import { withPages } from './quoted-pages.ts';
 import { readPaper } from './read-paper.ts';
@@ -38,7 +39,7 @@ export async function answerQuestion(
   const { question, scope, limit, filters } = readPayload(payload);
   const isOfVault = scope === 'vault';
 
-  const known = isOfVault ? null : answerFromKnown(question, readPaper(store, document));
+  const known = isOfVault ? null : answerFromKnown(services, question, readPaper(store, document));
   const answer = withReason(known ?? (await answerFromPassages()));
   store.logAuditEvent('document_rag_question_answered', id, {
     scope,
@@ -61,8 +62,15 @@ export async function answerQuestion(
   }
 }
 
-const answerFromKnown = (question: string, paper: AskedPaper): ComposedAnswer | null =>
-  summarizePaper(question, paper) ?? answerFromRecord(question, paper) ?? declineCleared(question, paper);
+const answerFromKnown = (
+  services: QuestionServices,
+  question: string,
+  paper: AskedPaper,
+): ComposedAnswer | null =>
+  summarizePaper(question, paper) ??
+  answerFromOwnDetails(services, question, paper) ??
+  answerFromRecord(question, paper) ??
+  declineCleared(question, paper);
 
 export function readPayload(payload: unknown): AskedPayload {
   const asked = membersOf(payload);

@@ -14,6 +14,7 @@ import { answerOfSeveral, isSurelyOwn } from './answer-of-several.ts';
 import { outcomeOf, readPayload } from './answer-question.ts';
 import { listPayments } from './list-payments.ts';
 import { findMeantPapers, isNoneOfAskedKind, type MeantPaper } from './meant-papers.ts';
+import { answerFromOwnDetailsOfVault } from './own-details.ts';
 import { isPieceOfMany } from './printed-line.ts';
 import type { QuestionServices } from './question-services.ts';
 import { withPages } from './quoted-pages.ts';
@@ -58,6 +59,7 @@ const answerFromPapers = async (services: QuestionServices, question: string, op
   (await summarizePapers(services, question, options.filters)) ??
   (await listPayments(services, question, options.filters)) ??
   (await answerFromDetails(services, question, options.filters)) ??
+  (await answerFromOwnDetailsOfVault(services, question, options.filters)) ??
   (await answerFromMeantPaper(services, question, options));
 
 /** Places that say most of the question. A phone bill is told of by no other bill. */

@@ -264,6 +264,31 @@ test('a notice says how many days are left today', () => {
   expect(titles()).toEqual(['4 renewals due in 3 days', 'Renewal due in 2 days: policy.pdf']);
 });
 
+test('a notice of several papers counts one again that left the trash, and comes back with the first of them', () => {
+  const papers = ['a', 'b', 'c', 'd'];
+  for (const id of papers) add(id, { expiryDate: dayIn(7) });
+  reminders.runReminderSweep();
+  const titleAfter = (work: (id: string) => void, ids: readonly string[]) => {
+    for (const id of ids) {
+      work(id);
+      reminders.settleNoticesOf(id);
+    }
+    return notifications.listNotifications({}).map(({ title }) => title);
+  };
+  const trash = (id: string) => store.trashDocument(id);
+  const restore = (id: string) => store.restoreDocument(id);
+  expect(titleAfter(trash, ['b'])).toEqual(['3 renewals due in 7 days']);
+  expect(titleAfter(restore, ['b'])).toEqual(['4 renewals due in 7 days']);
+  expect(titleAfter(trash, papers)).toEqual([]);
+  expect(titleAfter(restore, ['c'])).toEqual(['1 renewal due in 7 days']);
+  expect(titleAfter(restore, ['a', 'b', 'd'])).toEqual(['4 renewals due in 7 days']);
+  // What the person has dismissed stays away.
+  notifications.dismissAll(notifications.listNotifications({}).map(({ id }) => id));
+  vi.setSystemTime(Date.now() + 1000);
+  expect(titleAfter(trash, ['a'])).toEqual([]);
+  expect(titleAfter(restore, ['a'])).toEqual([]);
+});
+
 test('after an update what an earlier build hid is told of in its time, and nobody of what has passed', () => {
   /** As an earlier build has left it, which told of the first day alone. */
   const addEarlier = (id: string, paymentDueDate: string, expiryDate: string) => {

@@ -43,8 +43,10 @@ let server: Server;
 let files: Record<string, string | Buffer>;
 let asked: { path: string; headers: IncomingHttpHeaders }[];
 let installed: unknown[];
-/** The line breaks in the middle of a release. */
+/** The line breaks in the middle of a release, and brings so many bytes more after each cut. */
 let isCut: boolean;
+let bytesAfterCut: number;
+let states: string[];
 const quit = vi.fn();
 
 beforeEach(async () => {
@@ -53,6 +55,8 @@ beforeEach(async () => {
   asked = [];
   installed = [];
   isCut = false;
+  bytesAfterCut = 0;
+  states = [];
   files = {
     '/latest-mac.yml': feedOf('2.0.0'),
     '/release-catalogue.json': JSON.stringify(signed(catalogue())),
@@ -66,9 +70,13 @@ beforeEach(async () => {
       ...(content !== ENDLESS && { 'content-length': Buffer.byteLength(content.slice(start)) }),
     });
     if (files[url] === ENDLESS) response.write(ENDLESS);
-    else if (start) response.end(files[url]?.slice(start));
-    else if (isCut && files[url] === INSTALLER)
-      response.write(INSTALLER.subarray(0, 5), () => setTimeout(() => response.destroy(), 50));
+    else if (isCut && files[url] === INSTALLER) {
+      const end = start ? start + bytesAfterCut : 5;
+      const cut = () => setTimeout(() => response.destroy(), 50);
+      if (end >= INSTALLER.length) response.end(INSTALLER.subarray(start));
+      else if (end > start) response.write(INSTALLER.subarray(start, end), cut);
+      else response.destroy();
+    } else if (start) response.end(files[url]?.slice(start));
     else response.end(files[url]);
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
@@ -105,7 +113,8 @@ function run(version = '1.0.0') {
     publicKeys,
     folder,
     getActiveReport: () => activeReport({ configDir: folder }),
-    onState: () => {},
+    onState: ({ status }) => states.push(status),
+    firstPauseMs: 1,
     checksByItself: true,
   });
 }
@@ -194,6 +203,17 @@ test('on a slow line nobody waits for a required update, and the next start goes
   expect(asked.at(-1)?.headers.range).toBe('bytes=5-');
   expect(readFileSync(join(folder, 'updates/Korvano-2.0.0.zip'))).toEqual(INSTALLER);
   expect(next.getState().mandatory).toBe(true);
+});
+
+test('a line that is cut again and again brings the update, and no message, as long as something arrives', async () => {
+  isCut = true;
+  bytesAfterCut = 3;
+  const service = run();
+  await service.checkForUpdates();
+  await settled(service, 'ready');
+  const parts = asked.filter(({ path }) => path.endsWith('.zip'));
+  expect(parts.map(({ headers }) => headers.range)).toEqual([undefined, 'bytes=5-', 'bytes=8-', 'bytes=11-']);
+  expect(states).not.toContain('error');
 });
 
 test.each([

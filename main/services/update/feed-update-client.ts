@@ -19,7 +19,13 @@ import { readAnswer } from '../read-answer.ts';
 import type { InstallTool } from './install-tools.ts';
 import { fileNameOf } from './release-catalogue.ts';
 import { systemTooOldFor } from './system-floor.ts';
-import type { ReleaseFile, UpdateClient, UpdateInfo, UpdateListener } from './update-client.ts';
+import {
+  CutLineError,
+  type ReleaseFile,
+  type UpdateClient,
+  type UpdateInfo,
+  type UpdateListener,
+} from './update-client.ts';
 import { parseFeed } from './update-feed.ts';
 import { readLot } from './update-lot.ts';
 
@@ -150,11 +156,12 @@ export class FeedUpdateClient implements UpdateClient {
       signal,
       // The length is then that of the file.
       headers: { 'Accept-Encoding': 'identity', ...(keptBytes > 0 && { Range: `bytes=${keptBytes}-` }) },
+    }).catch((error) => {
+      throw new CutLineError(error);
     });
     // Nothing is missing where the server has no more than what was kept.
     if (answer.status !== NO_MORE) await this.#store(answer, file, { partial, keptBytes, signal });
-    if (file.size && sizeOf(partial) < file.size)
-      throw new Error('The download was cut off. Check your connection and try again.');
+    if (file.size && sizeOf(partial) < file.size) throw new CutLineError();
     if ((await digestOf(partial)) === file.sha512) return;
     rmSync(partial, { force: true });
     throw new Error('The downloaded update is damaged. Try again.');
@@ -188,7 +195,8 @@ export class FeedUpdateClient implements UpdateClient {
     } catch (error) {
       // Until then it may yet be made.
       if (!written.closed) await new Promise<void>((resolve) => written.once('close', resolve));
-      if (error instanceof OversizeError || isDiskRefusal(error)) rmSync(partial, { force: true });
+      if (!(error instanceof OversizeError) && !isDiskRefusal(error)) throw new CutLineError(error);
+      rmSync(partial, { force: true });
       throw isDiskFull(error) ? new Error(NO_ROOM_FOR_UPDATE, { cause: error }) : error;
     }
   }

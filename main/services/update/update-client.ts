@@ -30,6 +30,13 @@ export interface UpdateListener {
   onError(error: Error): void;
 }
 
+/** What has arrived stays, and the next attempt goes on from there. */
+export class CutLineError extends Error {
+  constructor(cause?: unknown) {
+    super('The download was cut off. Check your connection and try again.', { cause });
+  }
+}
+
 /** Looks for releases, fetches and installs them. What it finds is believed only after the signed catalogue was asked. */
 export interface UpdateClient {
   listen(listener: UpdateListener): void;
@@ -37,7 +44,10 @@ export interface UpdateClient {
   check(
     headers: Readonly<Record<string, string>>,
   ): Promise<{ readonly info: UpdateInfo; readonly isDeclined: boolean } | null>;
-  /** Resolves when the listener has been told that the download is complete. */
+  /**
+   * Resolves when the listener has been told that the download is complete. Rejects with a `CutLineError` where only the line
+   * failed, or was given up.
+   */
   download(info: UpdateInfo, signal: AbortSignal): Promise<void>;
   /** Throws when this copy of the application cannot be replaced. */
   quitAndInstall(): void;

@@ -38,6 +38,13 @@ export interface ReplaceFactsOptions {
   readonly notifyRelationships?: boolean;
 }
 
+export interface OwnDetail {
+  readonly documentId: string;
+  readonly factKey: string;
+  readonly label: string;
+  readonly value: string;
+}
+
 export interface DocumentFacts {
   /**
    * The facts that count most come first: 100 unless told otherwise. Whoever changes the list and writes it back asks
@@ -56,6 +63,8 @@ export interface DocumentFacts {
     facts: readonly FactInput[],
     options?: ReplaceFactsOptions,
   ): StoredFact[];
+  /** What people have added to this paper, or to any that is not in the trash. */
+  listOwnDetails(documentId?: string): OwnDetail[];
   /** Those that have none, in the trash too, each with the currency of its amounts. */
   listDocumentsWithoutFacts(): { readonly id: string; readonly currency: string | null }[];
   /** What tells one document's identifiers from another kind's. */
@@ -180,6 +189,16 @@ export function documentFacts(
     listDocumentFacts,
     listDocumentFactValues: (documentId, limit) => rowsOf(documentId, limit).map(toFactValues),
     buildIdentifierContext,
+
+    listOwnDetails: (documentId) =>
+      store.db.all(
+        `SELECT fact.document_id AS documentId, fact.fact_key AS factKey, fact.label, fact.value
+         FROM document_facts fact JOIN documents d ON d.id = fact.document_id
+         WHERE fact.fact_key GLOB '${CUSTOM_FIELD_PREFIX}*' AND d.deleted_at IS NULL
+           AND (@documentId IS NULL OR fact.document_id = @documentId)
+         ORDER BY fact.rowid`,
+        { documentId: documentId ?? null },
+      ),
 
     listDocumentsWithoutFacts: () =>
       store.db.all(

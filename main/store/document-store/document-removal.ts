@@ -41,10 +41,12 @@ export function documentRemoval(store: VaultDatabase): DocumentRemoval {
     );
   };
 
+  // Of several documents one notice may tell, which names none: it went with the last of them.
   const bringBackDocumentNotifications = (documentId: string) => {
     store.db.run(
       `UPDATE notifications SET dismissed_at = NULL, read_at = NULLIF(read_at, dismissed_at), updated_at = @now
-       WHERE document_id = @documentId
+       WHERE (document_id = @documentId OR id IN
+           (SELECT notification_id FROM reminder_window_notifications WHERE document_id = @documentId))
          AND dismissed_at >= (SELECT deleted_at FROM documents WHERE id = @documentId)`,
       { documentId, now: new Date().toISOString() },
     );

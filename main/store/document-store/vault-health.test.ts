@@ -45,6 +45,8 @@ test('only failed jobs whose documents hold no reading block a restore', () => {
     store.markProcessingJobFailed(status, 'unreadable');
   }
   expect(store.getRestoreBlockingFailedJobCount()).toBe(2);
+  const { vaultFileName } = store.getDocument('queued') ?? {};
+  expect(store.getRestoreBlockingFailedJobCount((file) => file === vaultFileName)).toBe(1);
   store.trashDocument('failed');
   expect(store.getRestoreBlockingFailedJobCount()).toBe(1);
 });

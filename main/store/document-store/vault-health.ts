@@ -10,8 +10,11 @@ export interface VaultHealth {
   getDocumentSearchTrust(documentId: string): SearchTrust;
   /** Vectors of another model than the named one count as missing. */
   getSearchIndexStats(embeddingModel?: string): SearchIndexStats;
-  /** How many failed jobs would go with the vault; those whose documents keep an earlier reading are none. */
-  getRestoreBlockingFailedJobCount(): number;
+  /**
+   * How many failed jobs would go with the vault; those whose documents keep an earlier reading are none, and neither are
+   * those whose files are kept elsewhere.
+   */
+  getRestoreBlockingFailedJobCount(isKept?: (file: string) => boolean): number;
   /** When the first paper or item came that the vault still holds; null while it is empty. */
   getFilledSince(): string | null;
 }
@@ -32,11 +35,13 @@ export function vaultHealth(store: VaultDatabase & DocumentAnnotations): VaultHe
     getSearchIndexStats: (embeddingModel) =>
       readSearchIndexStats(store.db, store.repositories, embeddingModel),
 
-    getRestoreBlockingFailedJobCount: () =>
-      store.db.value<number>(
-        `SELECT COUNT(*) FROM processing_jobs job JOIN documents d ON d.id = job.document_id
-         WHERE job.status = 'failed' AND d.deleted_at IS NULL AND d.status NOT IN ('ready', 'needs_review')`,
-      ) ?? 0,
+    getRestoreBlockingFailedJobCount: (isKept = () => false) =>
+      store.db
+        .all<{ file: string }>(
+          `SELECT d.vault_file_name AS file FROM processing_jobs job JOIN documents d ON d.id = job.document_id
+           WHERE job.status = 'failed' AND d.deleted_at IS NULL AND d.status NOT IN ('ready', 'needs_review')`,
+        )
+        .filter(({ file }) => !isKept(file)).length,
 
     getFilledSince: () =>
       store.db.value<string | null>(

@@ -106,6 +106,14 @@ test('a bill that was paid is paid on its copy too, where that names another day
   expect(alerting()).toEqual(['policy', 'next instalment']);
   store.resetReminder('bill');
   expect(alerting()).toEqual(['bill', 'misread', 'policy', 'next instalment']);
+  // Both say so once one of them has been in the trash, and its day was corrected since.
+  for (const [id, day] of [
+    ['bill', '2026-01-05'],
+    ['misread', '2026-01-08'],
+  ] as const)
+    store.upsertReminderAction(id, day, 'ack');
+  store.resetReminder('bill', '2026-01-05');
+  expect(alerting()).toEqual(['bill', 'misread', 'policy', 'next instalment']);
 });
 
 test.each<[string, object, object]>([

@@ -141,6 +141,18 @@ export function leaveActionsToCopies(db: DatabaseHandle, documentId: string): vo
   }
 }
 
+/** Part of the write that opens a day to pay again: what was paid on a copy that names another day would hide it. */
+export function forgetPaymentOnCopies(db: DatabaseHandle, documentId: string, date: string): void {
+  const isDueSql = (document: string, day: string) => `EXISTS (SELECT 1 FROM document_facts due
+    WHERE due.document_id = ${document} AND due.fact_key = 'payment_due_date' AND due.value = ${day})`;
+  db.run(
+    `DELETE FROM reminder_actions AS done WHERE document_id IN (${COPY_IDS_SQL}) AND ${isPaidSql('done')}
+       AND ${isDueSql('done.document_id', 'done.expiry_date')} AND ${isDueSql('@documentId', '@date')}
+       AND ABS(julianday(done.expiry_date) - julianday(@date)) <= ${SAME_PAYMENT_DAYS}`,
+    { documentId, date },
+  );
+}
+
 /**
  * Earlier builds took papers for replaced that are not: a bill by the next one, a car's permit by another car's. What of these
  * has passed stands in the lists again, and nobody is told of it all at once.

@@ -1,6 +1,6 @@
 import type { RenewalEvent } from '@korvano/shared/renewal/renewal-case.ts';
 import { expect, test } from 'vitest';
-import { planFor } from './renewal-plan.ts';
+import { isShipped, planFor } from './renewal-plan.ts';
 import { newShipment, timelineOf } from './renewal-timeline.ts';
 import { isStepDone, isStepTicked, keptOf, MANUAL_MODE, summarizeStep, valuesOf } from './step-values.ts';
 
@@ -23,6 +23,15 @@ test.each([
   ['Harbour Mutual', 'Home Insurance', 'Your Details'],
 ])('what %s issued as %s gets the step "%s"', (providerName, documentSubtype, title) => {
   expect(planFor({ ...PASSPORT, providerName, documentSubtype })[2].title).toBe(title);
+});
+
+test.each([
+  ['Identity', 'Residence Permit', true],
+  ['Other', null, false],
+  ['Other', 'Receipt', false],
+  ['Property', null, false],
+])('a shipment is followed for %s, %s: %s', (docType, documentSubtype, expected) => {
+  expect(isShipped(planFor({ ...PASSPORT, docType, documentSubtype }))).toBe(expected);
 });
 
 test('insurance is renewed without a form to mail, and a step is done once somebody did it', () => {

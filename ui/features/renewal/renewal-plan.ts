@@ -141,7 +141,8 @@ const US_PASSPORT: RenewalPlan = {
   4: TRACKING,
 };
 
-const planForOthers = (kind: string): RenewalPlan => ({
+/** Offices take the application by post, and send the new document so. */
+const planForApplication = (kind: string): RenewalPlan => ({
   1: {
     title: 'Requirement Checklist',
     text: 'Have these ready before you fill in the application.',
@@ -177,14 +178,23 @@ const planForOthers = (kind: string): RenewalPlan => ({
   4: TRACKING,
 });
 
-/** Nobody applies for insurance by post: there is an offer, and then a new policy. */
-const INSURANCE: RenewalPlan = {
+/** How an agreement calls itself and whoever offers it. */
+interface AgreementWords {
+  readonly paper: string;
+  readonly issuer: string;
+  readonly number: string;
+  readonly terms: string;
+  readonly end: string;
+}
+
+/** Nobody applies for insurance, a warranty or a service plan by post: there is an offer, and then a new paper. */
+const planForAgreement = ({ paper, issuer, number, terms, end }: AgreementWords): RenewalPlan => ({
   1: {
     title: 'Offer',
     text: 'Have these ready before you decide.',
     checks: [
-      { key: 'existingDocument', title: 'Existing Policy', detail: 'It says until when you can cancel.' },
-      { key: 'offer', title: 'Renewal Offer', detail: 'From your insurer, with the new price.' },
+      { key: 'existingDocument', title: `Existing ${paper}`, detail: 'It says until when you can cancel.' },
+      { key: 'offer', title: 'Renewal Offer', detail: `From ${issuer}, with the new price.` },
       { key: 'compared', title: 'Other Offers Compared', detail: 'If you want to.', isOptional: true },
     ],
     fields: [],
@@ -192,9 +202,9 @@ const INSURANCE: RenewalPlan = {
   },
   2: {
     title: 'Your Details',
-    text: 'What the insurer needs from you.',
+    text: `What ${issuer} needs from you.`,
     checks: [],
-    fields: [FULL_NAME, MAILING_ADDRESS, { key: 'documentNumber', label: 'Policy Number' }],
+    fields: [FULL_NAME, MAILING_ADDRESS, { key: 'documentNumber', label: number, isOptional: true }],
     counted: 'details',
   },
   3: {
@@ -202,23 +212,42 @@ const INSURANCE: RenewalPlan = {
     text: 'Compare the offer with what you need before you accept it.',
     checks: [
       { key: 'fullNameCorrect', title: 'Name and address are correct' },
-      { key: 'coverCorrect', title: 'What is insured, and for how much, is right' },
+      { key: 'coverCorrect', title: terms },
       { key: 'priceCorrect', title: 'The price is right' },
     ],
     fields: [],
     counted: 'verifications',
   },
   4: {
-    title: 'New Policy',
-    text: 'The renewal is done once you are insured again.',
+    title: `New ${paper}`,
+    text: `The renewal is done once ${end}.`,
     checks: [
-      { key: 'accepted', title: 'Renewal accepted', detail: 'Or agreed with another insurer.' },
-      { key: 'policyReceived', title: 'New policy received', detail: 'Add it to your vault.' },
+      { key: 'accepted', title: 'Renewal accepted', detail: 'Or agreed with somebody else.' },
+      {
+        key: 'policyReceived',
+        title: `New ${paper.toLowerCase()} received`,
+        detail: 'Add it to your vault.',
+      },
     ],
     fields: [],
     counted: 'checklist items',
   },
-};
+});
+
+const INSURANCE = planForAgreement({
+  paper: 'Policy',
+  issuer: 'your insurer',
+  number: 'Policy Number',
+  terms: 'What is insured, and for how much, is right',
+  end: 'you are insured again',
+});
+const AGREEMENT = planForAgreement({
+  paper: 'Document',
+  issuer: 'whoever issued it',
+  number: 'Document Number',
+  terms: 'What it covers, and for how long, is right',
+  end: 'you have what takes the place of the old one',
+});
 
 export type RenewedDocument = Pick<
   DocumentDetail,
@@ -257,5 +286,5 @@ export function planFor(document: RenewedDocument): RenewalPlan {
   const kind = renewedKindOf(document);
   // A home insurance may be filed under the home.
   if (document.docType === 'Insurance' || INSURES.test(kind)) return INSURANCE;
-  return planForOthers(kind);
+  return document.docType === 'Identity' ? planForApplication(kind) : AGREEMENT;
 }

@@ -62,16 +62,18 @@ test('a document goes to Trash after a question, and comes back', async () => {
 });
 
 test('what went to Trash is taken back from the page that follows too', async () => {
-  const restoreDocument = vi.fn(async () => ({ restored: {} }));
-  await openVault(three(), { restoreDocument });
+  const trash = [sampleDocument({ id: 'a' })];
+  const restoreDocument = vi.fn(async () => ({ restored: trash.pop() }));
+  await openVault(three(), { restoreDocument, listTrash: async () => [...trash] });
   await choose('a.pdf', 'Move to Trash');
   await userEvent.click(await screen.findByRole('button', { name: 'Move to Trash' }));
   await screen.findByText('Moved "a.pdf" to Trash.');
-  await userEvent.click(screen.getByRole('link', { name: 'Alerts' }));
-  await screen.findByRole('heading', { name: 'Alerts', level: 1 });
+  await userEvent.click(screen.getByRole('link', { name: 'Trash' }));
+  const restore = await screen.findByRole('button', { name: /^Restore/ });
   await userEvent.click(screen.getByRole('button', { name: 'Undo' }));
   await screen.findByText('Restored "a.pdf".');
   expect(restoreDocument).toHaveBeenCalledExactlyOnceWith('a');
+  await waitFor(() => expect(restore.isConnected).toBe(false));
 });
 
 test('a star keeps a document at hand on the home of the vault', async () => {

@@ -6,6 +6,7 @@ import type { ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
 import sharp from 'sharp';
 import { THREAD_LIMITS } from '../../../workers/limited-process.ts';
 import { workerPath } from '../../../workers/worker-path.ts';
+import { isBrokenPicture, remarkMissingPart } from '../../document-parsing/scans/broken-picture.ts';
 import type { DrawnFile, DrawnPage } from './page-picture-worker.ts';
 
 /** The longest side that any tool asks for. */
@@ -18,6 +19,8 @@ const MOST_COPIED_BYTES = 300 * 2 ** 20;
 interface Original {
   readonly jpeg: Uint8Array;
   readonly turn: number;
+  /** A part of it is missing, which its new picture has to tell. */
+  readonly isBroken?: Promise<boolean>;
 }
 
 /**
@@ -32,7 +35,7 @@ export const rasterize: NonNullable<HostAdapters['rasterize']> = async (input, {
     scans.flatMap((scan, index) => (scan ? [] : [index + 1])),
   );
   const originals = scans
-    .map((scan, index) => scan ?? drawn.get(index + 1))
+    .map((scan, index) => (scan ? { ...scan, isBroken: isBrokenPicture(scan.jpeg) } : drawn.get(index + 1)))
     .filter((original) => original !== undefined);
   return {
     encode: (setting) => Promise.all(originals.map(async (original) => encode(await original, setting))),
@@ -44,7 +47,7 @@ export const rasterize: NonNullable<HostAdapters['rasterize']> = async (input, {
 };
 
 async function encode(
-  { jpeg, turn }: Original,
+  { jpeg, turn, isBroken }: Original,
   { longEdgePx, quality, grayscale }: PageImageSetting,
 ): Promise<{ bytes: Uint8Array }> {
   // The document decides on the colours of its pictures, whatever they say themselves.
@@ -57,7 +60,8 @@ async function encode(
       kernel: 'cubic',
     })
     .rotate(turn);
-  return { bytes: await (grayscale ? resized.greyscale() : resized).jpeg({ quality }).toBuffer() };
+  const bytes = await (grayscale ? resized.greyscale() : resized).jpeg({ quality }).toBuffer();
+  return { bytes: (await isBroken) ? remarkMissingPart(bytes) : bytes };
 }
 
 /** By the numbers of the pages. Resolves once the document is open. */

@@ -9,6 +9,9 @@ const PNG_START = Buffer.from('\x89PNG', 'latin1');
 const PNG_END = Buffer.from('IEND\xaeB`\x82', 'latin1');
 /** What a drive has lost, or a copy has never filled, is read as zeros, a sector at least. */
 const GAP = Buffer.alloc(512);
+/** Stands in a sound JPEG that was made of a broken picture: nothing else tells any more that a part is missing. */
+const REMARK = Buffer.from('Part of this picture is missing.');
+const COMMENT = 0xfe;
 /** How finely a progressive picture is drawn once its last detail is there. */
 const FINEST = 63;
 
@@ -17,6 +20,7 @@ export async function isBrokenPicture(bytes: Uint8Array): Promise<boolean> {
   const picture = bufferOf(bytes);
   const isJpeg = startsWith(picture, JPEG_START);
   if (!isJpeg && !startsWith(picture, PNG_START)) return false;
+  if (isJpeg && picture.subarray(0, firstScanOf(picture)).includes(REMARK)) return true;
   const isEnded = hasOwnEnd(picture);
   const gap = picture.indexOf(GAP, isJpeg ? firstScanOf(picture) : 0);
   if (isEnded && (gap === -1 || (await isSound(picture)))) return false;
@@ -34,6 +38,17 @@ export async function isBrokenPicture(bytes: Uint8Array): Promise<boolean> {
     return true;
   }
 }
+
+/** The JPEG with the remark that a part of it is missing. */
+export function remarkMissingPart(jpeg: Buffer): Buffer {
+  const [first] = jpegSegments(jpeg);
+  const place = first?.end ?? JPEG_START.length - 1;
+  const head = Buffer.from([0xff, COMMENT, 0, REMARK.length + 2]);
+  return Buffer.concat([jpeg.subarray(0, place), head, REMARK, jpeg.subarray(place)]);
+}
+
+/** Whether a PDF holds such a one. */
+export const holdsRemark = (pdf: Uint8Array): boolean => bufferOf(pdf).includes(REMARK);
 
 /** Whether nothing but the last bytes of a JPEG or PNG is missing, which many photos lack. */
 export const lacksOnlyItsEnd = async (bytes: Uint8Array): Promise<boolean> =>
@@ -57,7 +72,7 @@ async function isSound(picture: Buffer): Promise<boolean> {
 /** Whether a PDF holds a JPEG that lacks its end or has a gap, or is encrypted, so that only who opens it can tell. */
 export function mayHoldBrokenJpeg(pdf: Uint8Array): boolean {
   const bytes = bufferOf(pdf);
-  if (bytes.includes('/Encrypt')) return true;
+  if (bytes.includes('/Encrypt') || holdsRemark(pdf)) return true;
   for (let start = bytes.indexOf(JPEG_START); start !== -1; ) {
     const end = bytes.indexOf('endstream', start);
     const jpeg = bytes.subarray(start, end);

@@ -5,7 +5,7 @@ import { workerPath } from '../../../workers/worker-path.ts';
 import { PDF_EXTENSIONS } from '../document-formats.ts';
 import type { DocumentToRead, FormatReading } from '../format-reading.ts';
 import type { ScanToCheck } from './broken-pages-worker.ts';
-import { isBrokenPicture, mayHoldBrokenJpeg } from './broken-picture.ts';
+import { holdsRemark, isBrokenPicture, mayHoldBrokenJpeg } from './broken-picture.ts';
 
 /** A document whose pages are not found by then is only not told of. */
 const TIME_LIMIT_MS = 10_000;
@@ -21,10 +21,12 @@ export async function findBrokenPages(
   const seen = new Set(
     [...(ocr?.pages ?? []), ...(qwenVisionOcr?.pages ?? [])].map((page) => page.pageNumber),
   );
-  if (seen.size === 0) return [];
+  // A tool that made a smaller picture of the page has written what could be read into the file.
+  const isRemarked = holdsRemark(buffer);
+  if (seen.size === 0 && !isRemarked) return [];
   if (!PDF_EXTENSIONS.has(extension)) return (await isBrokenPicture(buffer)) ? [1] : [];
   if (!mayHoldBrokenJpeg(buffer)) return [];
-  return (await findInPdf({ bytes: buffer, password })).filter((page) => seen.has(page));
+  return (await findInPdf({ bytes: buffer, password })).filter((page) => isRemarked || seen.has(page));
 }
 
 async function findInPdf(scan: ScanToCheck): Promise<readonly number[]> {

@@ -19,6 +19,9 @@ it.each<[text: string, parties: string[]]>([
   ["Father's Name: Vikram Rao", ['Vikram Rao, parent_or_guardian']],
   ['Vikram Rao (Landlord) lets to Anita Rao (“Tenant”)', ['Vikram Rao, landlord', 'Anita Rao, tenant']],
   ['the owner (Landlord)', []],
+  // A heading, and no caption.
+  ['LANDLORD BUILDINGS COVER', []],
+  ['LANDLORD MARK WOOD', ['Mark Wood, landlord']],
   ['BENEFICIARY: Chanté Rao (100%)', ['Chanté Rao, beneficiary']],
   ['Harbour Nominees & Dealing Ltd', []],
   ['Borrower Services 555 0129', []],

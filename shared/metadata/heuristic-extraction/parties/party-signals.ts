@@ -1,4 +1,5 @@
 import { COMBINED_RELATION_LABEL_PREFIX } from '../../../names/name-captions.ts';
+import { judgeString } from '../../../names/string-judge.ts';
 import { TITLE } from '../../../names/titles.ts';
 import { columnsOf } from '../../../text/columns.ts';
 import { cleanText, comparableText } from '../../../text/text-forms.ts';
@@ -30,6 +31,7 @@ const MAX_PARTIES = 8;
 const ACCEPTED_SCORE = 7;
 const LEAST_OWNER_CONFIDENCE = 0.6;
 const CAPTION_SCORE = 8;
+const MOSTLY_WORDS = 0.6;
 
 const PERSON = "([a-z][a-z .'’-]{2,90}?)";
 const FIRST_SPOUSE = new RegExp(
@@ -160,10 +162,16 @@ function readCaptions(text: string): PartyCapture[] {
       // The second half of "Father's / Husband's Name" is no caption of its own.
       // Below a caption of the right column stands what belongs to the left one.
       .filter(({ 0: found, index }) => !found.includes('\n') || text[index - 1] !== '\t')
+      .filter(({ 0: found, 1: name = '' }) => !isHeadingWith(found, name))
       .filter(({ index }) => !COMBINED_RELATION_LABEL_PREFIX.test(text.slice(Math.max(0, index - 24), index)))
       .map(([evidence, name]) => legalParty(name, label, role, cleanText(evidence))),
   );
 }
+
+/** "LANDLORD BUILDINGS COVER": where no sign parts the caption from what follows, this must look like a name. */
+const isHeadingWith = (found: string, name: string): boolean =>
+  !/[:\-\t\n]\s*$/.test(found.slice(0, -name.length)) &&
+  judgeString(cleanPartyName(name) ?? '').words >= MOSTLY_WORDS;
 
 function readBracketedRoles(text: string): PartyCapture[] {
   return Array.from(text.matchAll(BRACKETED_ROLE)).flatMap(([evidence, name, word = '']) => {

@@ -10,6 +10,7 @@ import { countOf } from '../../shared/formats.ts';
 import { mentionKeptVault } from '../../shared/mention-kept-vault.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { useNotifier } from '../../shared/toasts.ts';
+import { useUndoNotice } from '../../shared/use-undo-notice.ts';
 
 /** As many as the page lists; the trash may hold more. */
 const LISTED = 1_000;
@@ -42,6 +43,8 @@ export function useTrash() {
     [loadTrash],
   );
   useEffect(() => void loadFirst(), [loadFirst]);
+  // What went there last can be taken back on this page too, by the message that says so.
+  useUndoNotice(loadTrash);
   useEffect(() => {
     if (!isFeatureEnabled('credentialsVault')) return;
     let isCurrent = true;
