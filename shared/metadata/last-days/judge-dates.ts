@@ -55,6 +55,10 @@ const SURE_CAPTIONS: readonly (readonly [caption: RegExp, shares: JudgedDate['sh
 /** Books, babies and homework have one as well: it is a day to pay where the paper names money. */
 const DUE_DATE = fieldOfItsOwn('due date|date due');
 const MONEY = /\p{Sc}|\d{3}[.,]\d{2}(?!\d)|\b(?:EUR|USD|GBP|INR|CHF|Rs|kr)\b/u;
+/** Words of another script, of which nothing was learnt: only a caption tells what they say. */
+const OTHER_SCRIPT = /(?!\p{Script=Latin})\p{L}{2}/u;
+/** What a date asks of nobody. */
+export const TO_NOTHING: JudgedDate['shares'] = { pay: 0, taken: 0, ends: 0, act: 0, none: 1 };
 /** From here on not even a caption makes a date of it that anybody has to pay. */
 const CLEARLY = 0.7;
 const WITHOUT_DEBT: ReadonlySet<string> = new Set(['gets', 'paid', 'offer']);
@@ -73,6 +77,7 @@ export function createDateJudge({ DATE_TABLE, LETTER_TABLE, COMBINATION }: Learn
       const [, captioned] = SURE_CAPTIONS.find(([caption]) => caption.test(wordsBefore(date))) ?? [];
       const isForMoney = namesMoney || !DUE_DATE.test(wordsBefore(date));
       if (isOwed && isForMoney && captioned) return { ...date, shares: captioned };
+      if (OTHER_SCRIPT.test(date.surroundings)) return { ...date, shares: TO_NOTHING };
       const ofDate = judgeDate(dateSigns(date.surroundings, date.following));
       const signs = combineSigns(ofDate, ofLetter, measureForm(text, all, index));
       const shares = sharesOf(

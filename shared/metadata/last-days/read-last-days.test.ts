@@ -29,6 +29,11 @@ test.each([
   ['Fatura Tarihi: 06.01.2026\nSon Ödeme Tarihi: 21 Ocak 2026\n842,60 TL', '2026-01-21'],
   ['관리비 납입고지서\n청구일: 2026년 1월 8일\n납부기한: 2026년 1월 31일', '2026-01-31'],
   ['बिजली बिल\nबिल दिनांक: 06/01/2026\nदेय तिथि: 24/01/2026\n₹1,284.00', '2026-01-24'],
+  // Each figure has the caption above it, whatever language that is in.
+  [
+    'Číslo faktury   Datum vystavení   Datum splatnosti   Částka\n4270000915      4.1.2026          18.1.2026          499,00 Kč',
+    '2026-01-18',
+  ],
   // Part of it was paid.
   ['Roof £1,800.00\nPaid by card £900.00\nBalance due £900.00\nDue date 19/02/2026', '2026-02-19'],
   ['Crete £1,540.00\nPaid by card £200.00\nThe balance of £1,340.00 is due by 1 May 2026.', '2026-05-01'],
