@@ -27,7 +27,7 @@ export const PERSONAL_NUMBERS = 'aadhaar|pan|passport|ssn';
 
 /** These mean something else too: Guardian is an insurer, Brother makes printers, and "Ward No. 12" is a district. */
 const AMBIGUOUS: Readonly<Record<string, string>> = {
-  guardian: String.raw`guardian(?=['’]?s\b| s\b| name\b| details\b| (?:${PERSONAL_NUMBERS})\b|:)|(?<=\bof (?:the )?)guardian`,
+  guardian: String.raw`guardian(?=['’]?s\b| s\b| name\b| details\b| (?:${PERSONAL_NUMBERS})\b|:)|(?<=\bof (?:the )?|\b(?:${PERSONAL_NUMBERS})(?: no\.?| number)? ?\()guardian`,
   ward: String.raw`ward(?=['’]s\b)`,
   brother: String.raw`brother(?=['’]s\b)`,
   kind: String.raw`kind(?! of\b)`,

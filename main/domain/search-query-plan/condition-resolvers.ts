@@ -62,8 +62,6 @@ export const FIELD_RESOLVERS: Readonly<Record<ConditionField, Resolver>> = {
   area: resolveArea,
 };
 
-/** "1500", "1,500.50" or "1,50,000". */
-const AMOUNT = /^(?:\d+|\d{1,3}(?:,\d{2,3})*,\d{3})(?:\.\d{1,2})?$/u;
 const CARRIES_DATE =
   /(?:\b(?:expir|renew)\w*|\b(?:issued|due|payable))\s+(?:in|on|during|before|after|within|next|last|this|today|tomorrow|yesterday|\d)/iu;
 const MISSING = /no |missing|without|blank|not been entered|empty|unknown/iu;
@@ -172,11 +170,10 @@ function resolveInvoiceTotal({ condition, query }: ResolverRequest): SearchPredi
     stated !== null &&
     stated.operator === operator &&
     stated.value === value &&
-    AMOUNT.test(value) &&
     (currency === null || stated.currencies.includes(currency));
   if (!isProven) return issue('ambiguous_amount');
-  const { currencies } = stated;
-  return { field: 'invoiceTotal', op: stated.operator, currencies, value: value.replaceAll(',', '') };
+  const { currencies, amount } = stated;
+  return { field: 'invoiceTotal', op: stated.operator, currencies, value: amount };
 }
 
 function resolveNoticeDays({ condition, source }: ResolverRequest): SearchPredicate | Issue {

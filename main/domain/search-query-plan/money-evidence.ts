@@ -1,3 +1,5 @@
+import { currencyOfCode } from '@korvano/shared/metadata/financial-metadata/currency-table.ts';
+import { splitFigure, valueOfFigure } from '@korvano/shared/metadata/financial-metadata/figures.ts';
 import { literalMask, type Span } from './evidence.ts';
 import { currenciesCalled, leadingCurrency } from './money-words.ts';
 
@@ -6,13 +8,20 @@ export interface StatedSum extends Span {
   readonly operator: 'money_gt' | 'money_lt';
   /** As it is typed. */
   readonly value: string;
+  /** The same in plain digits. */
+  readonly amount: string;
   /** All that its currency may be, as ISO 4217 codes; none when the search names none. */
   readonly currencies: readonly string[];
 }
 
-/** The comparison, a currency's sign and the figure. */
-const COMPARED_SUM =
-  /\b(?:(under|below|less than)|over|above|more than|greater than|larger than)\s+(?:([\p{L}\p{Sc}/]+)\.?\s*)?(\d[\d,]*(?:\.\d{1,2})?)(?![\d.%])/giu;
+/** The comparison, a currency's sign and the figure, whose thousands a comma, a point or a blank may part. */
+const COMPARED_SUM = new RegExp(
+  [
+    String.raw`\b(?:(under|below|less than)|over|above|more than|greater than|larger than)\s+(?:([\p{L}\p{Sc}/]+)\.?\s*)?`,
+    String.raw`(\d{1,3}(?:[. \u00a0\u202f'’]\d{3})+(?:[.,]\d{1,2})?|\d[\d,]*(?:\.\d{1,2})?)(?![\d.%])`,
+  ].join(''),
+  'giu',
+);
 /** "SEK invoices over 500", "invoices in euros over 500" */
 const CURRENCY_BEFORE = /(?:\bin\s+(\S+)|(\S+)\s+(?:invoices?|bills?|receipts?))\s+$/iu;
 const OTHER_UNIT = /^\s*\p{L}/u;
@@ -27,16 +36,28 @@ function sumsIn(query: string): StatedSum[] {
       : currencyBeside(text, place);
     // "Over box 500" compares nothing.
     if (sign && currencies.length === 0) return [];
+    const figure = value.replace(/,+$/u, '');
+    const amount = amountOf(figure, currencies);
+    if (amount === null) return [];
     const operator = below ? 'money_lt' : 'money_gt';
     return {
       operator,
-      value: value.replace(/,+$/u, ''),
+      value: figure,
+      amount,
       currencies,
       start,
       end,
       text: query.slice(start, end),
     };
   });
+}
+
+/** Null for "500.555 USD", which may be five hundred or half a million. */
+function amountOf(figure: string, currencies: readonly string[]): string | null {
+  const known = currencies.map(currencyOfCode);
+  const commaBeforeCents = known.length === 0 || known.some((currency) => currency?.hasDecimalComma);
+  const parts = splitFigure(figure, { currency: currencies[0] ?? null, commaBeforeCents });
+  return parts.rawFraction.length < 3 ? String(valueOfFigure(parts)) : null;
 }
 
 /** What the words after the figure or before the comparison name, and from where to where the sum reaches with them. */

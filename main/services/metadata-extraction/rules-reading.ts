@@ -9,7 +9,7 @@ import { isUnreadableText } from '../document-parsing/text-information.ts';
 import type { FocusLimits } from './extraction-options.ts';
 import { millisecondsSince } from './extraction-performance.ts';
 import { sanitizeExtractionText, stripReaderSources } from './texts/extraction-text.ts';
-import { normalizeLocaleExtractionText, stripNonEnglishText } from './texts/latin-text.ts';
+import { textForRules } from './texts/latin-text.ts';
 import { resolveFocusLimits, selectMetadataFocusText } from './texts/metadata-focus.ts';
 
 /** One document as its readers gave it. */
@@ -48,7 +48,7 @@ export type RulesReading =
 
 /** Prepares a document's texts and reads it without a model. */
 export function readByRules(request: RulesReadingRequest): RulesReading {
-  const cleaned = withoutBanners(stripNonEnglishText(normalizeLocaleExtractionText(request.rawText)));
+  const cleaned = withoutBanners(textForRules(request.rawText));
   const text = sanitizeExtractionText(cleaned);
   if (!cleaned || isUnreadableText(cleaned))
     return { isReadable: false, reason: cleaned ? 'unreadable_text' : 'empty_text', text };

@@ -28,6 +28,9 @@ const LONE_DATE = new RegExp(String.raw`^\s*${ANY_DATE}\s*$`, 'i');
 const CELL = /[^\s](?:[^\S\t]?[^\s])*/g;
 const WIDE_GAP = /\S\s{4,}\S/;
 
+/** "418,37 EUR", but not "9. Date", which is a caption itself. */
+const BARE_FIGURE = /^(?!.*\p{L}{4})[\d\p{Sc}]/u;
+
 /** Above a column of booked days. */
 const HEADS_TABLE = /^\s*date(?:\s*$|\s{2})/i;
 
@@ -53,6 +56,11 @@ function foldRows({ lines, used }: FoldedLines): void {
     const values = valuesBelow(line ?? '', lines[index + 1] ?? '');
     // More dates below belong to the rows of a list.
     const next = columnsOf(lines[index + 2] ?? '');
+    // Whatever language they are in, words above as many figures are their captions.
+    const areFigures =
+      values.length === captions.length &&
+      values.every((value) => STARTS_WITH_DATE.test(value) || BARE_FIGURE.test(value)) &&
+      !/\d/.test(line ?? '');
     const isTable =
       values.filter(Boolean).length > 1 &&
       !next.some((cell) => STARTS_WITH_DATE.test(cell)) &&
@@ -60,7 +68,8 @@ function foldRows({ lines, used }: FoldedLines): void {
       values.some(
         (value, column) =>
           STARTS_WITH_DATE.test(value) &&
-          (dateCaptionOf(captions[column]) ||
+          (areFigures ||
+            dateCaptionOf(captions[column]) ||
             (/^from$/i.test(captions[column] ?? '') && STARTS_WITH_DATE.test(values[column + 1] ?? ''))),
       );
     if (!isTable || used.has(index)) return;

@@ -15,7 +15,7 @@ const ORDINAL = '(?:st|nd|rd|th)';
 const YEAR = String.raw`(?:\d{3,4}|\d{2}(?![:.,]\d|, ?(?:19|20)\d{2}\b| ?[ap]\.?m\b| o['’]clock| uhr| till?\b))`;
 /** OCR may split a year: "20 24". The hour in "11.15 - 12.00" is none. */
 const NUMERIC_YEAR = String.raw`\d{2}(?:\d{2}|(?<=19|20)\s+\d{2}(?![\d:])|(?!\.\d{2}(?!\d)))`;
-const JAPANESE_MONTH_AND_DAY = String.raw`\s*年\s*\d{1,2}\s*月\s*\d{1,2}\s*日`;
+const JAPANESE_MONTH_AND_DAY = String.raw`\s*[年년]\s*\d{1,2}\s*[月월]\s*\d{1,2}\s*[日일]`;
 
 /** Passports print the month in two languages: "25 MAR / MARS 92". */
 const SECOND_MONTH = String.raw`(?:\s*/\s*[a-zéûä.]{3,9})?`;

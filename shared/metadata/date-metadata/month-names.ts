@@ -40,7 +40,7 @@ export function monthNumber(name: string): number | undefined {
 const TWO_MONTHS = String.raw`(?<=\.\s{1,3})listopada`;
 
 /** By month: German, Dutch and Scandinavian, French, Spanish, Italian, Portuguese, Polish. */
-const FOREIGN_MONTHS: readonly string[] = [
+const WRITTEN_MONTHS: readonly string[] = [
   'januari?|janvier|enero|gennaio|janeiro|stycznia',
   'februari?|f[ée]vrier|febrero|febbraio|fevereiro|lutego',
   'm(?:ä|ae)rz|maart|marts?|mars|marzo|março|marca',
@@ -55,17 +55,32 @@ const FOREIGN_MONTHS: readonly string[] = [
   'dezember|desember|d[ée]cembre|diciembre|dicembre|dezembro|grudnia',
 ];
 
+/** Languages that write each month in one way beside a day. */
+const OTHER_MONTHS: readonly (readonly string[])[] = [
+  'ledna února března dubna května června července srpna září října listopadu prosince',
+  'januára februára marca apríla mája júna júla augusta septembra októbra novembra decembra',
+  'január február március április május június július augusztus szeptember október november december',
+  'ianuarie februarie martie aprilie mai iunie iulie august septembrie octombrie noiembrie decembrie',
+  'ocak şubat mart nisan mayıs haziran temmuz ağustos eylül ekim kasım aralık',
+  'ιανουαρίου φεβρουαρίου μαρτίου απριλίου μαΐου ιουνίου ιουλίου αυγούστου σεπτεμβρίου οκτωβρίου νοεμβρίου δεκεμβρίου',
+  'जनवरी फ़?रवरी मार्च अप्रैल मई जून जुलाई अगस्त सितंबर अक्टूबर नवंबर दिसंबर',
+].map((names) => names.split(' '));
+
+const FOREIGN_MONTHS: readonly string[] = WRITTEN_MONTHS.map((names, index) =>
+  [names, ...OTHER_MONTHS.map((months) => months[index])].join('|'),
+);
+
 /** The months in other languages than English, as the source of a case-insensitive expression. */
 export const FOREIGN_MONTH_PATTERN = `(?:${FOREIGN_MONTHS.join('|')})`;
 
-/** "1er février 2026", "12. März 2026" and "3 de junio de 2026", as the source of a case-insensitive expression. */
+/** "1er février 2026", "3 de junio de 2026" and "2026. március 12.", as the source of a case-insensitive expression. */
 export const FOREIGN_DATE_PATTERN = foreignDate(
   `(?:${FOREIGN_MONTHS.join('|')}|april|august|september|november)`,
 );
 
 const FOREIGN_DATES = FOREIGN_MONTHS.map((names, index) => ({
   month: MONTHS[index]?.at(-1),
-  pattern: new RegExp(`^${foreignDate(`(?:${names}|${MONTHS[index]?.at(-1)})`, true)}$`, 'i'),
+  pattern: new RegExp(`^${foreignDate(`(?:${names}|${MONTHS[index]?.at(-1)})`)}$`, 'i'),
 }));
 
 /** Whether the month of a date in words may be another one, in another language. */
@@ -73,16 +88,12 @@ export const hasTwoMonths = (text: string): boolean => new RegExp(TWO_MONTHS, 'i
 
 /** A date that `FOREIGN_DATE_PATTERN` finds in English; any other as it is. */
 export function translateDate(date: string): string {
-  for (const { month, pattern } of FOREIGN_DATES) {
-    const [, day, year] = pattern.exec(date) ?? [];
-    if (day && year) return `${day} ${month} ${year}`;
-  }
-  return date;
+  const month = FOREIGN_DATES.find(({ pattern }) => pattern.test(date))?.month;
+  const [day, year] = (date.match(/\d+/g) ?? []).sort((one, other) => one.length - other.length);
+  return month ? `${day} ${month} ${year}` : date;
 }
 
-function foreignDate(month: string, isCaptured = false): string {
-  const [day, year] = isCaptured
-    ? [String.raw`(\d{1,2})`, String.raw`(\d{4})`]
-    : [String.raw`\d{1,2}`, String.raw`\d{4}`];
-  return String.raw`${day}(?:er|\.|º|°)?\s+(?:de\s+)?${month}\s+(?:del?\s+)?${year}`;
+function foreignDate(month: string): string {
+  const dayFirst = String.raw`\d{1,2}(?:er|\.|º|°)?\s+(?:de\s+)?${month}\s+(?:del?\s+)?\d{4}`;
+  return String.raw`(?:${dayFirst}|\d{4}\.\s+${month}\s+\d{1,2}\.?)`;
 }

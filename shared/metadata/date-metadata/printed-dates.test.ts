@@ -42,6 +42,7 @@ describe('one printed date as each converter reads it', () => {
     ['令和 6 年 3 月 5 日', '2024-03-05'],
     ['令和0年1月1日', null],
     ['2024年3月5日', '2024-03-05'],
+    ['2024년 3월 5일', '2024-03-05'],
     ['平成6年3月5日', null],
   ])('%s', (text, expected) => {
     expect(japaneseDateToIsoDate(text)).toBe(expected);
@@ -54,6 +55,8 @@ describe('one printed date as each converter reads it', () => {
     ['07/02/2027', null],
     ['5. listopada 2027', null],
     ['5 listopada 2027', '2027-11-05'],
+    ['2027. október 5.', '2027-10-05'],
+    ['5 Ιουνίου 2027', '2027-06-05'],
   ])('%s, where a date that may be several days is none', (text, expected) => {
     expect(toUnambiguousIsoDate(text)).toBe(expected);
   });

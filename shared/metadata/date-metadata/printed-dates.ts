@@ -30,7 +30,7 @@ const MONTH_THEN_DAY = new RegExp(
   'i',
 );
 const YEAR_THEN_MONTH = new RegExp(String.raw`^(\d{4})\s+(${MONTH_NAME_PATTERN})\s+(\d{1,2})$`, 'i');
-const JAPANESE = /^(?:(令和)\s*(\d{1,2})|(\d{4}))\s*年\s*(\d{1,2})\s*月\s*(\d{1,2})\s*日$/;
+const JAPANESE = /^(?:(令和)\s*(\d{1,2})|(\d{4}))\s*[年년]\s*(\d{1,2})\s*[月월]\s*(\d{1,2})\s*[日일]$/;
 
 /** The ISO form of a day of the calendar, or null when there is no such day. */
 export function isoDateOf(year: number, month: number, day: number): string | null {
@@ -72,7 +72,7 @@ export function monthNameToIsoDate(token: string): string | null {
   return monthFirst ? namedDate(monthFirst[2], monthFirst[1], monthFirst[3]) : null;
 }
 
-/** Reads 2024年3月5日, and 令和6年3月5日 for the same day. */
+/** Reads 2024年3月5日, and 令和6年3月5日 and the Korean 2024년 3월 5일 for the same day. */
 export function japaneseDateToIsoDate(token: string): string | null {
   const parts = JAPANESE.exec(token.trim());
   if (!parts) return null;

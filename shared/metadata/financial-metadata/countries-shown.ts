@@ -11,6 +11,8 @@ const OWN_SIGNS: Readonly<Record<string, string>> = {
   // The postal code behind the province may be misread, and only French-speaking Canada writes "45,90 $".
   CAD: String.raw`\b[A-Z]\d[A-Z] \d[A-Z]\d\b|\b(?:AB|BC|MB|NB|NS|ON|QC|SK) (?=\w*\d)(?=\w*[A-Z])\w{3} (?=\w*\d)\w{3}\b|\p{Ll},? (?:AB|BC|MB|NS|QC|SK)\b(?! ?\d{5})|\d,\d{2} ?\$|\b(?:HST|TVQ|QST|RRSP)\b`,
   SGD: String.raw`\b(?:NRIC|HDB|UEN|CHAS|Pte\.? Ltd)\b`,
+  // Characters that only the People's Republic has shortened so.
+  CNY: '[费额应业发]',
   HKD: String.raw`香港|商業登記|\bHKID\b`,
   MXN: String.raw`\bS\.? ?A\.? de C\.? ?V\b|\bM\. ?N\.|\b(?:CURP|CLABE)\b`,
   ARS: String.raw`\bD\.N\.I\.|\b(?:CUIT|CUIL|AFIP)\b`,

@@ -19,6 +19,7 @@ import {
   WEAK_FINANCIAL_KEYWORDS,
 } from './financial-vocabulary.ts';
 import { PaperCurrency } from './paper-currency.ts';
+import { signsIn } from './printed-signs.ts';
 import { isThreatened } from './threatened-amounts.ts';
 
 export interface FinancialSignalOptions extends ScanLimits {
@@ -70,8 +71,6 @@ const MAX_ITEMS = 8;
 const OTHER_MEANING_POINTS = 5;
 /** What only a late payer owes is never what a paper is about. */
 const THREATENED_POINTS = 10;
-
-const CURRENCY_CUE = /[$€¥₹]|\b(?:usd|eur|inr|gbp|aud|cad|sgd|aed|sar)\b/i;
 
 /** Reads the headline amount of a document, and up to eight amounts by their roles. */
 export function extractFinancialSignal(
@@ -135,7 +134,7 @@ function pickMoneyLine(lines: readonly string[], index: number): readonly string
   const line = lines[index] ?? '';
   const namesMoney =
     /\d/.test(line) &&
-    (CURRENCY_CUE.test(line) ||
+    (signsIn(line).length > 0 ||
       hasAnyKeyword(line, STRONG_FINANCIAL_KEYWORDS) ||
       hasAnyKeyword(line, WEAK_FINANCIAL_KEYWORDS));
   return namesMoney ? [line] : [];

@@ -14,6 +14,8 @@ export const DUE_CAPTIONS: readonly string[] = [
   String.raw`penalty charge(?: is)?|(?:fine|penalty) amount|amount of (?:the )?(?:fine|penalty)`,
   'verwarnungsgeld|bußgeld',
   '(?:rent )?arrears|zu zahlen(?:der (?:betrag|beitrag))?|offener betrag|net à payer|montant dû|reste à payer',
+  '(?:k|na) úhrad[ěeu]|zbývá uhradit|fizetendő(?: összeg)?|(?:total|rest) de plat[ăa]|ödenecek tutar',
+  'πληρωτέο ποσό|ποσό πληρωμής|請求金?額|(?:납부|청구)(?:하실 )? ?금액|[应應][缴繳付](?:总|總)?金[额額]|देय राशि',
 ];
 
 /** What a paper is about, whatever else it prints. */
@@ -30,7 +32,7 @@ const OWN_CAPTIONS: readonly string[] = [
 ];
 /** What it is about only where nothing greater is printed: a table in the middle has a total too. */
 const TOTAL_CAPTIONS: readonly string[] = [
-  String.raw`(?<=^\W*|/ )(?:amount|price)`,
+  String.raw`(?<=^\W*|/ )(?:amount|price|monto|importe)`,
   String.raw`totale?(?: (?:price|cost|charges|fees|fare|amount|payment))?|totaal|gesamt|summe`,
 ];
 /** A part, or what is paid at another time. */

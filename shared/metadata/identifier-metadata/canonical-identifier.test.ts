@@ -105,6 +105,7 @@ describe('numbers that are not the holder’s current one', () => {
       "Guardian's PAN": 'guardian_pan_number',
       'Guardian PAN': 'guardian_pan_number',
       'PAN of guardian': 'guardian_pan_number',
+      'PAN (Guardian)': 'guardian_pan_number',
       "Ward's PAN": 'ward_pan_number',
       'PAN del cónyuge': 'conyuge_pan_number',
     }).map(([label, key]): [IdentifierInput, string, string] => [

@@ -157,6 +157,11 @@ it.each([
     'BCDPF2345G',
   ],
   [
+    'of a guardian, who stands behind its caption in brackets',
+    ['MUTUAL FUND STATEMENT', 'Unit holder: ANITA RAO (Minor)', 'PAN (Guardian): BCDPF2345G'],
+    'BCDPF2345G',
+  ],
+  [
     'of the second holder',
     ['MUTUAL FUND STATEMENT', 'Unit holder: ANITA RAO', 'PAN: ABCPR1234F', 'Second Holder PAN: BCDPF2345G'],
     'BCDPF2345G',

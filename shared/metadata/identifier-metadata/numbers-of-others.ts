@@ -7,7 +7,7 @@ const A_NUMBER = `no\\.?|number|id|card|${PERSONAL_NUMBERS}`;
 const OF_RELATIVES = [
   `(?:${A_RELATIVE})['’]?s (?:(?!name)[^\\s:]+ ){0,3}(?:${A_NUMBER})`,
   `(?:${A_RELATIVE}) (?:${PERSONAL_NUMBERS})`,
-  `(?:${A_NUMBER}) of (?:the )?(?:${A_RELATIVE})`,
+  `(?:${A_NUMBER}) (?:of (?:the )?|\\()(?:${A_RELATIVE})`,
   // "Nominee: Tom Ashby, National Insurance No."
   `(?:${A_RELATIVE})(?: name| details)?: [^:,]+, [^:,]+`,
 ];

@@ -27,10 +27,20 @@ const LEAST_SHARE = 0.001;
 /** A letter that is surely about one thing may still ask for another. */
 const LEAST_WISH = 0.01;
 /** What bills call the day by which they want their money. */
-const FIELD =
-  '(?:next )?(?:payment|bill|amount|balance|total|premium|instal?ment|rent) due(?: date| on| by)?|due date|date due|pay(?:able|ment)? by|delinquent after|(?:zahlbar|fällig) (?:am|bis)(?: zum)?|date limite de paiement(?: le)?|échéance|vervaldatum|uiterste betaaldatum|fecha l[ií]mite de pago|förfallodatum|forfal[ld]sdato|betales senest|eräpäivä|termin płatności';
+const FIELD = [
+  '(?:next )?(?:payment|bill|amount|balance|total|premium|instal?ment|rent) due(?: date| on| by)?|due date|date due',
+  'pay(?:able|ment)? by|delinquent after',
+  '(?:zahlbar|fällig) (?:am|bis)(?: zum)?|date limite de paiement(?: le)?|échéance|vervaldatum|uiterste betaaldatum',
+  'fecha l[ií]mite de pago|förfallodatum|forfal[ld]sdato|betales senest|eräpäivä|termin płatności',
+  'd[aá]tum splatnosti|splatnos[tť]|fizetési határidő|data scaden(?:[tțţ]ei|t[aă])|son ödeme tar[iİ]h[iİ]|πληρωτέο έως',
+  'お?支払い?期[限日]|納(?:付|入)?期限|납부 ?기한|납기일?|[缴繳][费費](?:截止日期?|期限)|देय तिथि|भुगतान की अंतिम तिथि',
+].join('|');
 /** What contracts, permits and policies call the day on which they end. */
-const END_FIELD = String.raw`(?:date of )?(?:expiry|expiration)(?: date)?|exp\.? date|date d['’]expiration|fecha de caducidad|(?:contract|policy) end(?: date)?|end of contract|vertragsende|ablaufdatum|versicherungsablauf|fin (?:du|de) contrat|einde contract`;
+const END_FIELD = [
+  String.raw`(?:date of )?(?:expiry|expiration)(?: date)?|exp\.? date|(?:contract|policy) end(?: date)?|end of contract`,
+  "vertragsende|ablauf(?:datum)?|versicherungsablauf|fin (?:du|de) contrat|date d[’']expiration|einde contract",
+  'fecha de caducidad|ημερομηνία λήξης',
+].join('|');
 /** Right before the date. An inspection may be due as well. */
 const PAYMENT_CAPTION = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|due(?: on| by)?)[^\p{L}\d]*$`, 'iu');
 /** Anywhere before it, if only in the heading of its column. */
@@ -45,6 +55,10 @@ const SURE_CAPTIONS: readonly (readonly [caption: RegExp, shares: JudgedDate['sh
 /** Books, babies and homework have one as well: it is a day to pay where the paper names money. */
 const DUE_DATE = fieldOfItsOwn('due date|date due');
 const MONEY = /\p{Sc}|\d{3}[.,]\d{2}(?!\d)|\b(?:EUR|USD|GBP|INR|CHF|Rs|kr)\b/u;
+/** Words of another script, of which nothing was learnt: only a caption tells what they say. */
+const OTHER_SCRIPT = /(?!\p{Script=Latin})\p{L}{2}/u;
+/** What a date asks of nobody. */
+export const TO_NOTHING: JudgedDate['shares'] = { pay: 0, taken: 0, ends: 0, act: 0, none: 1 };
 /** From here on not even a caption makes a date of it that anybody has to pay. */
 const CLEARLY = 0.7;
 const WITHOUT_DEBT: ReadonlySet<string> = new Set(['gets', 'paid', 'offer']);
@@ -63,6 +77,7 @@ export function createDateJudge({ DATE_TABLE, LETTER_TABLE, COMBINATION }: Learn
       const [, captioned] = SURE_CAPTIONS.find(([caption]) => caption.test(wordsBefore(date))) ?? [];
       const isForMoney = namesMoney || !DUE_DATE.test(wordsBefore(date));
       if (isOwed && isForMoney && captioned) return { ...date, shares: captioned };
+      if (OTHER_SCRIPT.test(date.surroundings)) return { ...date, shares: TO_NOTHING };
       const ofDate = judgeDate(dateSigns(date.surroundings, date.following));
       const signs = combineSigns(ofDate, ofLetter, measureForm(text, all, index));
       const shares = sharesOf(

@@ -24,6 +24,16 @@ test.each([
     '2026-01-27',
   ],
   ['Västra Elnät AB\nFakturadatum 2026-01-05\nSumma 611,00 kr\nFörfallodatum 2026-01-29', '2026-01-29'],
+  ['FAKTURA\nDatum vystavení: 5. 1. 2026\nDatum splatnosti: 25. ledna 2026\n499,00 Kč', '2026-01-25'],
+  ['SZÁMLA\nSzámla kelte: 2026. január 8.\nFizetési határidő: 2026. január 27.', '2026-01-27'],
+  ['Fatura Tarihi: 06.01.2026\nSon Ödeme Tarihi: 21 Ocak 2026\n842,60 TL', '2026-01-21'],
+  ['관리비 납입고지서\n청구일: 2026년 1월 8일\n납부기한: 2026년 1월 31일', '2026-01-31'],
+  ['बिजली बिल\nबिल दिनांक: 06/01/2026\nदेय तिथि: 24/01/2026\n₹1,284.00', '2026-01-24'],
+  // Each figure has the caption above it, whatever language that is in.
+  [
+    'Číslo faktury   Datum vystavení   Datum splatnosti   Částka\n4270000915      4.1.2026          18.1.2026          499,00 Kč',
+    '2026-01-18',
+  ],
   // Part of it was paid.
   ['Roof £1,800.00\nPaid by card £900.00\nBalance due £900.00\nDue date 19/02/2026', '2026-02-19'],
   ['Crete £1,540.00\nPaid by card £200.00\nThe balance of £1,340.00 is due by 1 May 2026.', '2026-05-01'],
@@ -53,6 +63,7 @@ test.each([
   ['YOUR VISA\nThis visa expires on 4 August 2029', '2029-08-04'],
   ['Gift voucher\nVoucher code GV-12345\nValid until 31 January 2027', '2027-01-31'],
   ['Mobilfunkvertrag\nVertragsbeginn: 01.04.2025\nVertragsende: 31.03.2027\n29,99 € im Monat', '2027-03-31'],
+  ['Hausratversicherung\nBeginn 01.04.2024, 0 Uhr     Ablauf 31.03.2027, 24 Uhr', '2027-03-31'],
   [
     'UNITED STATES OF AMERICA\nPASSPORT\nSurname MARCHETTI\nGiven names LORNA JUNE\nDate of issue 02 Dec 2025\nAuthority United States Department of State\nDate of expiration / Date d’expiration / Fecha de caducidad 01 Dec 2035',
     '2035-12-01',

@@ -6,7 +6,7 @@ import { findPayment, readTotalDue } from '../financial-metadata/total-due.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
 import { isTillReceipt } from '../till-receipt/till-receipt.ts';
 import { isInCredit } from './in-credit.ts';
-import { type DateJudge, isCaptioned, type JudgedDate, judgeDates } from './judge-dates.ts';
+import { type DateJudge, isCaptioned, type JudgedDate, judgeDates, TO_NOTHING } from './judge-dates.ts';
 import { findLetterDates } from './letter-dates.ts';
 import { readSumToPay } from './sum-to-pay.ts';
 
@@ -54,7 +54,6 @@ const GOES_ON =
 /** "Within 15 days of 9 January": the day itself is another one, which the person is asked for. */
 const COUNTS_FROM =
   /\b(?:days?|weeks?|months?|years?|tagen?|wochen?|monate?n?|jours|semaines|mois|dagen|weken) (?:of|from|after|following|since|ab|nach|après|suivant|à compter du|na|vanaf)(?: the| le| dem)?\s*$/i;
-const TO_NOTHING: JudgedDate['shares'] = { pay: 0, taken: 0, ends: 0, act: 0, none: 1 };
 
 export interface LastDaysOptions {
   readonly order?: DateOrder;

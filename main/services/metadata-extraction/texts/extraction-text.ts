@@ -2,7 +2,7 @@ import { isRecord } from '@korvano/shared/json/records.ts';
 import { isReaderDiagnosticLine } from '@korvano/shared/metadata/metadata-lines.ts';
 import type { ReaderPage, ReaderSources } from '@korvano/shared/metadata/records/reader-sources.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
-import { normalizeLocaleExtractionText, stripNonEnglishText } from './latin-text.ts';
+import { textForRules } from './latin-text.ts';
 
 /** The text without the headings that readers put over their parts, and without long gaps. */
 export function sanitizeExtractionText(value: unknown): string {
@@ -28,8 +28,6 @@ export function stripReaderSources(sources: Partial<ReaderSources> | null | unde
 function pagesOf(pages: readonly ReaderPage[] | undefined): readonly ReaderPage[] {
   if (!Array.isArray(pages)) return [];
   return (pages as readonly ReaderPage[]).map((page) =>
-    isRecord(page) && typeof page.text === 'string'
-      ? { ...page, text: stripNonEnglishText(normalizeLocaleExtractionText(page.text)) }
-      : page,
+    isRecord(page) && typeof page.text === 'string' ? { ...page, text: textForRules(page.text) } : page,
   );
 }

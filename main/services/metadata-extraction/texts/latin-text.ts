@@ -1,3 +1,5 @@
+import { currencyOfSign, SIGNS } from '@korvano/shared/metadata/financial-metadata/currency-signs.ts';
+import { PaperCurrency } from '@korvano/shared/metadata/financial-metadata/paper-currency.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 
 // The rules read Latin captions. A bilingual document prints every caption twice, and what stands between a caption and
@@ -15,6 +17,9 @@ const SERIES = new RegExp(
   String.raw`(?<![\p{L}\p{M}\p{N}])[${[...LATIN_LOOK_ALIKES.keys()].filter((letter) => letter !== letter.toLowerCase()).join('')}]{2,3}(?=\s?(?:№\s?)?\d{5})`,
   'gu',
 );
+
+/** Addresses, units and brands are Latin in any paper; a bilingual one has them in about every second line. */
+const MOST_LATIN_LINES = 1 / 3;
 
 const PLAIN = /^[\t\x20-\x7e]*$/;
 /** Accents belong to the letter before them: "ṣẹ́" has one that no letter is composed with. */
@@ -44,18 +49,39 @@ const JAPANESE_CAPTIONS: readonly (readonly [RegExp, string])[] = [
   [/総支給額[:：]?/g, 'Gross Pay: '],
   [/対象期間[:：]?/g, 'Statement Period: '],
 ];
-const MONTH_AND_DAY = String.raw`\s*年\s*(\d{1,2})\s*月\s*(\d{1,2})\s*日`;
+const MONTH_AND_DAY = String.raw`\s*[年년]\s*(\d{1,2})\s*[月월]\s*(\d{1,2})\s*[日일]`;
 const ERA_DATE = new RegExp(String.raw`令和\s*(\d{1,2})${MONTH_AND_DAY}`, 'g');
 const YEAR_DATE = new RegExp(String.raw`(\d{4})${MONTH_AND_DAY}`, 'g');
 /** The year before the first one of the Reiwa era. */
 const REIWA_START = 2018;
 
-/** Japanese dates and payroll captions in the form in which the language-neutral rules read them. */
+/** Signs of currencies that are words of another script, as in "38,500円": they touch the words around. */
+const WRITTEN_SIGN = SIGNS.filter((sign) => /^(?!\p{Script=Latin})\p{L}/u.test(sign)).join('|');
+const SIGN_OF_SUM = new RegExp(String.raw`(?<=\d)\s?(${WRITTEN_SIGN})(?=(\p{L})?)`, 'gu');
+const SUM_IN_WORDS = new RegExp(String.raw`(?<=\p{Lo})(?=\d[\d.,]*\s?(?:${WRITTEN_SIGN}))`, 'gu');
+
+/** East Asian dates, sums and payroll captions in the form in which the language-neutral rules read them. */
 export function normalizeLocaleExtractionText(value: unknown): string {
-  const dated = textOf(value)
+  const dated = withCodes(textOf(value))
     .replace(ERA_DATE, (_, year, month, day) => isoDate(REIWA_START + Number(year), month, day))
     .replace(YEAR_DATE, (_, year, month, day) => isoDate(year, month, day));
   return JAPANESE_CAPTIONS.reduce((text, [caption, english]) => text.replace(caption, english), dated);
+}
+
+/** "38,500円" as "38,500 JPY" */
+function withCodes(text: string): string {
+  if (text.search(SIGN_OF_SUM) < 0) return text;
+  const currency = new PaperCurrency(text).ofPaper();
+  return text
+    .replace(SUM_IN_WORDS, ' ')
+    .replace(SIGN_OF_SUM, (_, sign, next) => ` ${currencyOfSign(sign, currency) ?? sign}${next ? ' ' : ''}`);
+}
+
+/** The text as the rules read it. One in a single language keeps its words, whatever its script. */
+export function textForRules(value: unknown): string {
+  const text = textOf(value);
+  const normalized = normalizeLocaleExtractionText(text);
+  return isInOtherScript(text) ? normalized : stripNonEnglishText(normalized);
 }
 
 /**
@@ -72,6 +98,11 @@ export function stripNonEnglishText(value: unknown): string {
     .join('\n')
     .trim();
   return /[a-z]/i.test(latin) ? latin : text;
+}
+
+function isInOtherScript(text: string): boolean {
+  const lines = text.split('\n').filter((line) => /\p{L}/u.test(line));
+  return lines.filter((line) => /\p{Script=Latin}/u.test(line)).length < MOST_LATIN_LINES * lines.length;
 }
 
 function stripLine(line: string): string {
