@@ -53,6 +53,18 @@ test.each<[string, Paper, Partial<Paper>, 'right' | null]>([
   ['another voucher', voucher, { thing: '980317', from: '2026-06-05', ends: '2027-06-04' }, null],
   ['the next policy of a couple', joint, nextYear, 'right'],
   [
+    'the next one after a person called them otherwise',
+    { ...joint, holder: 'Mum & Dad' },
+    { ...nextYear, holder: null },
+    'right',
+  ],
+  [
+    'the next one of somebody whom a person calls by the first name',
+    { ...joint, holder: 'Asha' },
+    { ...nextYear, holder: 'Asha Verma' },
+    'right',
+  ],
+  [
     'the policy card of another of their family',
     { ...joint, thing: 'Ravi Verma' },
     { ...nextYear, thing: 'Mila Verma' },

@@ -35,9 +35,9 @@ export function successorOf(left: Version, right: Version, signs: VersionSigns):
   const hasSameNumber = NUMBERS_OF_THINGS.some(
     (key) => valuesAgree(newer.fields.get(key), older.fields.get(key)) === true,
   );
-  // Of a couple’s policy no name may have been read: then nothing else may name somebody else.
+  // Of a couple’s policy no name may have been read, and a person may call the holder otherwise: then no other name stands there.
   const isSameHolder =
-    valuesAgree(newer.fields.get('ownerName'), older.fields.get('ownerName')) ??
+    valuesAgree(newer.fields.get('ownerName'), older.fields.get('ownerName')) === true ||
     (hasSameNumber && signs.differences?.names === 0);
   const isSameKind =
     Boolean(issuer && otherIssuer) &&
