@@ -543,8 +543,10 @@ test('what is to be paid at any time are the bills of the alerts, those put off 
   await bill(-900, 33.1);
   vault.store.ackPayment(paid);
   vault.store.snoozeReminder(later, 7, day(20));
-  const { answer } = await details.answerVaultQuestion({ question: 'What do I have to pay?' });
-  expect(answer).toMatch(/^1\. .*: "890.25 EUR", due .* 2\. .*: "61.42 EUR", due "[\d-]+"$/);
+  const ask = async () => (await details.answerVaultQuestion({ question: 'What do I have to pay?' })).answer;
+  expect(await ask()).toMatch(/^1\. .*: "890.25 EUR", due .* 2\. .*: "61.42 EUR", due "[\d-]+"$/);
+  for (const days of [-16, -15, -14, -13, -12, -11, -10]) await bill(days, 100 - days);
+  expect(await ask()).toMatch(/^1\. .*"115 EUR".* 8\. .*"61.42 EUR", due "[\d-]+" And 1 more\.$/);
 });
 
 test('a bill that the vault holds twice is to be paid once, and not at all once a copy is paid', async () => {

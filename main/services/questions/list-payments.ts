@@ -1,3 +1,4 @@
+import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { periodOfPayments } from '../../domain/answers/asked-payments.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
 import type { ComposedAnswer } from '../passages/compose-answer.ts';
@@ -35,7 +36,7 @@ export async function listPayments(
     services,
     papers.flatMap((paper) => tellBill(paper, nameOf(paper)) ?? []),
   ).toSorted((one, other) => one.day.localeCompare(other.day));
-  const told = bills.slice(0, MOST_TOLD);
+  const told = likeAlerts(bills, localIsoDate(new Date()));
   const claims = told.map(({ text, citations }, index) => ({
     id: `claim-${index + 1}`,
     text: told.length > 1 ? `${index + 1}. ${text}` : text,
@@ -66,6 +67,13 @@ function listBillsOfAlerts(store: QuestionServices['documentStoreService']): str
 }
 
 type Bill = NonNullable<ReturnType<typeof tellBill>>;
+
+/** Of too many the next ones are told, and of those that are overdue the latest. */
+function likeAlerts(bills: readonly Bill[], today: string): readonly Bill[] {
+  const coming = bills.filter(({ day }) => day >= today).slice(0, MOST_TOLD);
+  const overdue = bills.filter(({ day }) => day < today);
+  return [...overdue.slice(Math.max(0, overdue.length + coming.length - MOST_TOLD)), ...coming];
+}
 
 /** A bill that the vault holds twice is told once, and not at all once one of the two is paid. */
 function stillToPay(
