@@ -29,6 +29,9 @@ export interface BackupState {
   readonly reminderDays: number;
 }
 
+/** The types of `backupNotices`. */
+export const BACKUP_REMINDERS: readonly string[] = ['backup_reminder', 'backup_verification_reminder'];
+
 /** What the person has to be reminded of: to make a backup, and to have it proved. */
 export function backupNotices(state: BackupState, now: Date): NewNotification[] {
   const { latestBackup, healthy } = state.health;

@@ -361,6 +361,27 @@ test('a first backup is asked for once there is something to lose, and the perso
   expect(titlesOf()).toEqual([]);
 });
 
+test('once a backup is made and proved, the notification centre asks for none', () => {
+  settings.updateSection('backup', { remindersEnabled: true });
+  insertDocument(store.db, 'Passport', { imported_at: '2026-01-20T10:00:00.000Z' });
+  sweepAt('2026-03-21T10:00Z');
+  expect(titlesOf()).toEqual(['Create your first backup']);
+  const record = (operation: string, time: string) =>
+    store.recordBackupRun({
+      operation,
+      status: 'completed',
+      startedAt: time,
+      completedAt: time,
+      verifiedAt: time,
+    });
+  record('backup', '2026-03-21T11:00:00.000Z');
+  sweepAt('2026-03-21T12:00Z');
+  expect(titlesOf()).toEqual(['Verify your latest backup']);
+  record('verify', '2026-03-21T13:00:00.000Z');
+  sweepAt('2026-03-21T14:00Z');
+  expect(titlesOf()).toEqual([]);
+});
+
 test('an alert goes out by e-mail from a locked vault, with nothing but its kind and date, and never for what is gone', async () => {
   const answer = (status: number, body = {}) => ({ status, body, retryAfterSeconds: 0 });
   post.mockImplementation(async (path) =>

@@ -14,7 +14,7 @@ import type { ReminderService } from '../services/reminders/reminder-service.ts'
 import type { SettingsService } from '../services/settings/settings-service.ts';
 import type { DocumentStoreService } from '../store/document-store-service.ts';
 import type { NewNotification } from '../store/notification-repository.ts';
-import { backupAgeDays, backupNotices } from './backup-notices.ts';
+import { BACKUP_REMINDERS, backupAgeDays, backupNotices } from './backup-notices.ts';
 import { emailAlertsEndedNotice, emailAlertsPausedNotice } from './notices.ts';
 import type { NotificationService } from './notification-service.ts';
 
@@ -46,7 +46,6 @@ export interface ReminderNotifier {
 }
 
 const SWEEP_INTERVAL_MS = 300_000;
-const BACKUP_REMINDERS = ['backup_reminder', 'backup_verification_reminder'];
 const DEFAULT_REMINDER_DAYS = 30;
 /** Of each list that e-mail alerts are made of. */
 const EMAIL_ALERT_LIMIT = 500;
@@ -70,26 +69,17 @@ export function createReminderNotifier(services: ReminderNotifierServices): Remi
     if (settings.remindersEnabled === false || isAwaited) return;
     const reminderDays = Math.min(365, Math.max(1, settings.reminderDays || DEFAULT_REMINDER_DAYS));
     const getFilledSince = () => documentStoreService.getFilledSince();
-    const notices = backupNotices({ health, getFilledSince, reminderDays }, now);
-    for (const notice of notices) tellAnew(notice);
-    takeBackSettled(notices);
+    tellOnly(backupNotices({ health, getFilledSince, reminderDays }, now));
   }
 
-  /** Whoever has made or verified a backup since is not told any more that one is missing. */
-  function takeBackSettled(notices: readonly NewNotification[]): void {
-    const types = BACKUP_REMINDERS.filter((type) => !notices.some((notice) => notice.type === type));
-    if (types.length === 0) return;
-    const settled = notificationService.listNotifications({ types, limit: 200 });
-    notificationService.dismissAll(settled.map(({ id }) => id));
-  }
-
-  /** What was told of the same before is out of date: how old a backup is, or which is the latest. */
-  function tellAnew(notice: NewNotification): void {
-    const raised = notificationService.notify(notice);
-    if (!raised.created) return;
-    const { id, type } = raised.notification;
-    const told = notificationService.listNotifications({ types: [type], limit: 200 });
-    notificationService.dismissAll(told.map((one) => one.id).filter((one) => one !== id));
+  /** What else was told of backups is out of date: how old the latest is, or that there is none, or that it is unproven. */
+  function tellOnly(notices: readonly NewNotification[]): void {
+    const current = notices.flatMap((notice) => {
+      const raised = notificationService.notify(notice);
+      return 'notification' in raised ? [raised.notification.id] : [];
+    });
+    const told = notificationService.listNotifications({ types: BACKUP_REMINDERS, limit: 200 });
+    notificationService.dismissAll(told.map(({ id }) => id).filter((id) => !current.includes(id)));
   }
 
   const drainEmailAlerts = () =>

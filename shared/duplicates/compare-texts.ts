@@ -68,8 +68,14 @@ export function compareTexts(left: ComparedText, right: ComparedText): TextCompa
 
 function sharesOwner(left: ComparedText, right: ComparedText): boolean | null {
   if (valuesAgree(left.ownerNames, right.ownerNames)) return true;
-  const answers = [isAnyNamedIn(right, left.ownerNames), isAnyNamedIn(left, right.ownerNames)];
+  const answers = [isAnyNamedIn(right, namedIn(left)), isAnyNamedIn(left, namedIn(right))];
   return answers.find((isNamed) => isNamed) ?? answers.find((isNamed) => isNamed !== null) ?? null;
+}
+
+/** What only a person calls the owner, such as "Mum & Dad", is not looked for elsewhere. */
+function namedIn({ text, ownerNames }: ComparedText): readonly string[] | undefined {
+  const names = ownerNames?.filter((name) => !text || isNamedIn(text, name));
+  return names?.length ? names : undefined;
 }
 
 function isAnyNamedIn({ text }: ComparedText, names: readonly string[] | undefined): boolean | null {

@@ -32,15 +32,22 @@ export function successorOf(left: Version, right: Version, signs: VersionSigns):
   const side = leftEnd > rightEnd ? 'left' : 'right';
   const [newer, older] = side === 'left' ? [left, right] : [right, left];
   const [issuer, otherIssuer] = [newer.fields.get('providerName'), older.fields.get('providerName')];
+  const hasSameNumber = NUMBERS_OF_THINGS.some(
+    (key) => valuesAgree(newer.fields.get(key), older.fields.get(key)) === true,
+  );
+  // Of a couple’s policy no name may have been read, and a person may call the holder otherwise: then no other name stands there.
+  const isSameHolder =
+    valuesAgree(newer.fields.get('ownerName'), older.fields.get('ownerName')) === true ||
+    (hasSameNumber && signs.differences?.names === 0);
   const isSameKind =
     Boolean(issuer && otherIssuer) &&
     !issuersConflict(issuer, otherIssuer) &&
-    valuesAgree(newer.fields.get('ownerName'), older.fields.get('ownerName')) === true &&
+    isSameHolder &&
     valuesAgree(kindOf(newer.fields), kindOf(older.fields)) === true;
   const goesOn = () =>
     signs.isSingleInstance ||
     isBill(older.fields) ||
-    NUMBERS_OF_THINGS.some((key) => valuesAgree(newer.fields.get(key), older.fields.get(key)) === true) ||
+    hasSameNumber ||
     (isSameThing(signs.differences) && beginsAbout(newer, older.fields.get('expiryDate')?.[0] ?? ''));
   return isSameKind && goesOn() ? side : null;
 }

@@ -8,9 +8,11 @@ import {
 import { refuseDays } from '@korvano/shared/metadata/last-days/refuse-days.ts';
 import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
-import type { DateFieldDecision } from '@korvano/shared/metadata/records/field-decision.ts';
+import type { DateFieldDecision, OwnerDecision } from '@korvano/shared/metadata/records/field-decision.ts';
 import { type CalendarDay, isoDay } from '@korvano/shared/time/calendar-days.ts';
 import { extractByRules, type RulesExtractionRequest } from './rules-extraction.ts';
+
+export const OWNER_FACT = 'owner_name';
 
 /** A last day, or that there is none, with all that a reading stores of it. */
 export interface FoundDay {
@@ -21,8 +23,17 @@ export interface FoundDay {
   readonly fact: DocumentFact | undefined;
 }
 
-/** What the rules of today say of the last days of a paper that was read before. */
+/** Whose paper it is, with all that a reading stores of it. */
+export interface FoundOwner {
+  readonly value: string | null;
+  readonly decision: OwnerDecision;
+  readonly quality: JsonRecord;
+  readonly facts: readonly DocumentFact[];
+}
+
+/** What the rules of today say of the last days of a paper that was read before, and in passing of its owner. */
 export interface LastDaysAgain {
+  readonly owner: FoundOwner;
   readonly found: Readonly<Record<LastDayField, FoundDay>>;
   /** The sum to pay, as searches ask for it. */
   readonly totalDue: DocumentFact | undefined;
@@ -51,6 +62,12 @@ export function readLastDaysAgain(
   });
   const open = known.filter((day) => LAST_DAYS.every((field) => extraction[field] !== day));
   return {
+    owner: {
+      value: extraction.ownerName || null,
+      decision: extraction.ownerDecision,
+      quality: membersOf(membersOf(core['fieldQuality'])['ownerName']),
+      facts: extraction.facts.filter(({ factKey }) => factKey === OWNER_FACT),
+    },
     found: {
       expiryDate: find('expiryDate'),
       renewalDate: find('renewalDate'),

@@ -166,6 +166,50 @@ test.each([
   expect(lastDaysOf(earlier).alert).toEqual([day(12), true, isQuestion]);
 });
 
+test('an owner whom only the rules of an earlier build have named is named as today, and no other', async () => {
+  const bill = `ROSEFIELD ENERGY\nYour electricity bill\n\nMrs M Tolland\n8 Larch Close\nHexham NE46 3PL\n\nBill date: ${written(-5)}\nTotal amount due: £61.20\nPlease pay by ${written(12)}`;
+  const withTitle = (reading: MetadataExtractionResult): MetadataExtractionResult => ({
+    ...reading,
+    ownerName: 'Mrs M Tolland',
+    ownerDecision: { ...reading.ownerDecision, value: 'Mrs M Tolland' },
+    facts: reading.facts.map((fact) =>
+      fact.factKey === 'owner_name' ? { ...fact, value: 'Mrs M Tolland' } : fact,
+    ),
+  });
+  const { store, service } = vault;
+  const ownersOf = (id: string) => {
+    const contentOf = (type: string) => store.getDocumentAnnotationByType(id, type)?.content;
+    return {
+      row: store.getListedDocument(id)?.ownerName,
+      decisions: [
+        contentOf('metadata_core_v1')?.['ownerDecision'],
+        contentOf('extraction_reliability_v1')?.['owner'],
+      ],
+      facts: store
+        .listDocumentFacts(id)
+        .flatMap(({ factKey, value }) => (factKey === 'owner_name' ? [value] : [])),
+      summary: contentOf('metadata_preview_v1')?.['summary'],
+    };
+  };
+  const ids = [
+    await add(bill, withTitle),
+    await add(bill, withTitle),
+    await add(bill, withTitle),
+    await add(bill, withTitle),
+  ];
+  const [open = '', named = '', cleared = '', seen = ''] = ids;
+  service.approveDocument(named, { ownerName: 'Maud' });
+  service.approveDocument(cleared, { ownerName: null });
+  service.approveDocument(seen, {});
+  const today = ownersOf(await add(bill));
+  expect(ownersOf(open).row).not.toBe(today.row);
+
+  expect(await run()).toBe(1);
+  expect(ownersOf(open)).toEqual(today);
+  expect([named, cleared, seen].map((id) => ownersOf(id).row)).toEqual(['Maud', null, 'Mrs M Tolland']);
+  expect(told()).toEqual([]);
+});
+
 const ADVERT = `BRIGHTSIDE GARDEN CENTRE
 Spring Sale! Save 20% on all patio furniture. Buy one get one free on bedding plants.
 Offer ends ${written(12)}. While stocks last. Shop now at our store or online.`;

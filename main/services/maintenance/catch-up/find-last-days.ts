@@ -35,6 +35,7 @@ import { noteFoundDay, SEARCH } from '../../reminders/found-days.ts';
 import { isInWork } from '../jobs/reader-reprocess.ts';
 import { passOverDocuments } from './pass-over-documents.ts';
 import { type KnownDays, placeDaysAgain, stoodAtReview } from './place-days-again.ts';
+import { isOwnerOutdated, storeOwner } from './renew-owner.ts';
 import type { PreviewServices } from './renew-previews.ts';
 
 export interface LastDaysServices extends PreviewServices {
@@ -63,8 +64,8 @@ const TOTAL_FACT = 'total_due';
 const BY_PERSON: readonly unknown[] = ['trusted_metadata_v1', 'manual_review'];
 
 /**
- * Gives papers that an earlier build has read the last days that are found today, from their stored text. Only papers that
- * change are written. Gives how many.
+ * Gives papers that an earlier build has read the last days that are found today, from their stored text, and the owner whom
+ * the same reading names. Only papers that change are written. Gives how many.
  */
 export async function findLastDays(services: LastDaysServices): Promise<number> {
   let changed = 0;
@@ -137,13 +138,16 @@ export async function findDaysOf(
       (readerSources || !isMisread(core, field)) &&
       (!dates.some(isDealtWith) || (known[field] === null && value !== null && isDealtWith(value))),
   );
-  if (changes.length === 0) return false;
+  const isOwnerNew = isOwnerOutdated(current, core, again.owner);
+  if (changes.length === 0 && !isOwnerNew) return false;
   // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.
   const alertDates = store.alertDatesOf(documentId);
   const isSettled = store.withoutIndexing(() =>
     store.db.transactionInPassing(() => {
-      storeDays(store, documentId, changes, again.totalDue);
-      const needsReview = judgeAgain(store, current, changes, now);
+      if (isOwnerNew) storeOwner(store, documentId, again.owner);
+      if (changes.length > 0) storeDays(store, documentId, changes, again.totalDue);
+      const needsReview =
+        changes.length > 0 ? judgeAgain(store, current, changes, now) : current.reviewRequired;
       refreshPreview(services, documentId, rawText);
       inSameWrite({ store, documentId, dates: alertDates }, now);
       return current.reviewRequired && !needsReview;
