@@ -24,6 +24,8 @@ export function assertImportableSize(facts: FileFacts): void {
 export function supportedExtensionOf(path: string): string {
   const extension = normalizeExtension(extname(path));
   if (SUPPORTED_EXTENSIONS.has(extension)) return extension;
+  if (extension === '.zip')
+    throw new Error('This is a packed folder. Unpack it, and choose the files in it.');
   throw new Error(
     `${unsupported(extension)} Korvano reads PDF, photos and scans, Word, Excel, text and web pages.`,
   );

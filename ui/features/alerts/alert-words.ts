@@ -14,15 +14,18 @@ export interface AlertGroup {
 export const alertKeyOf = (item: ReminderItem): string =>
   `${item.id} ${item.alertDate} ${isBill(item) ? 'payment' : 'end'}`;
 
-/** What comes next stands first; of what is overdue, what was due last. Questions are no alerts. */
+/**
+ * What comes next stands first, and what is overdue before what has months to go; of that, what was due last. Questions
+ * are no alerts.
+ */
 export function groupAlerts(all: readonly ReminderItem[]): AlertGroup[] {
   const items = all.filter((item) => !isDateQuestion(item));
   const within = (from: number, upTo: number) =>
     items.filter(({ daysUntilExpiry: days }) => days >= from && days <= upTo);
   return [
     { id: 'critical', title: `Next ${CRITICAL_DAYS} days`, items: within(0, CRITICAL_DAYS) },
-    { id: 'later', title: 'Later', items: within(CRITICAL_DAYS + 1, Number.POSITIVE_INFINITY) },
     { id: 'overdue', title: 'Overdue', items: within(Number.NEGATIVE_INFINITY, -1).reverse() },
+    { id: 'later', title: 'Later', items: within(CRITICAL_DAYS + 1, Number.POSITIVE_INFINITY) },
   ];
 }
 

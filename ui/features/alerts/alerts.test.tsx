@@ -54,12 +54,12 @@ test('what ends next stands first, and an archived alert can be brought back', a
     'expiry=expired',
   );
   const names = () => screen.getAllByText(/^\w+\.pdf$/).map(({ textContent }) => textContent);
-  expect(names()).toEqual(['soon.pdf', 'far.pdf', 'late.pdf', 'old.pdf']);
+  expect(names()).toEqual(['soon.pdf', 'late.pdf', 'old.pdf', 'far.pdf']);
   expect(screen.getAllByText(/Jan 2, 2027/).map(({ textContent }) => textContent)).toEqual([
-    'Expires Jan 2, 2027',
     'Expires Jan 2, 2027',
     'Expired Jan 2, 2027 · Car Insurance · ID: KV 77',
     'Payment was due Jan 2, 2027 · Compare this date with the paper',
+    'Expires Jan 2, 2027',
   ]);
 
   await press('More actions for late.pdf');
