@@ -403,18 +403,20 @@ test('what a person has noted on a paper answers who asks for it, of the paper a
     documentTitleSource: 'explicit_title_label',
     documentTitleConfidence: 0.96,
   });
-  note(id, 'Spare photo', 'In the blue folder');
-  note(car, 'Papers', 'In the glove box');
   const ask = async (question: string, paper?: string) =>
     (await (paper ? details.answerQuestion(paper, { question }) : details.answerVaultQuestion({ question })))
       .answer;
+  note(id, 'Number', '3 of 5');
+  expect(await ask('What is the passport number?', id)).toContain('P1234567');
+  note(id, 'Spare photo', 'In the blue folder');
+  note(car, 'Papers', 'In the glove box');
   const answer = 'The note on "Papers" is "In the glove box".';
   expect(await ask('Where are the papers?', car)).toBe(answer);
   expect(await ask('Where are the papers kept?', car)).toBe(answer);
   expect(await ask('Where are the papers?')).toBe(`Car Registration (another.txt): ${answer}`);
   expect(await ask('where are the car papers')).toContain(answer);
   expect(await ask('Where is my spare photo?')).toContain('In the blue folder');
-  for (const other of ['Who stole the papers?', 'Where are the boat papers?'])
+  for (const other of ['Who stole the papers?', 'How many papers do I have?', 'Where are the boat papers?'])
     expect(await ask(other)).not.toContain('glove box');
   vault.store.trashDocument(car);
   expect(await ask('Where are the papers?')).not.toContain('glove box');

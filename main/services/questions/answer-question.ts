@@ -68,8 +68,8 @@ const answerFromKnown = (
   paper: AskedPaper,
 ): ComposedAnswer | null =>
   summarizePaper(question, paper) ??
-  answerFromOwnDetails(services, question, paper) ??
   answerFromRecord(question, paper) ??
+  answerFromOwnDetails(services, question, paper) ??
   declineCleared(question, paper);
 
 export function readPayload(payload: unknown): AskedPayload {

@@ -71,11 +71,12 @@ function findNote(
   };
 }
 
-/** Whether the question says all of the note's name. */
-function isAskedFor(question: string, { label }: OwnDetail): boolean {
+/** Whether the question says all of the note's name. "How many papers" asks for a number. */
+function isAskedFor(question: string, { label, value }: OwnDetail): boolean {
   const asked = stemsIn(question);
   const named = stemsIn(label);
-  return named.size > 0 && [...named].every((stem) => asked.has(stem));
+  const isSaid = named.size > 0 && [...named].every((stem) => asked.has(stem));
+  return isSaid && (!/\bhow\b/i.test(question) || readQuestion(question).form?.states.test(value) !== false);
 }
 
 function wordsBeside(question: string, { label }: OwnDetail) {
