@@ -56,10 +56,11 @@ function foldRows({ lines, used }: FoldedLines): void {
     const values = valuesBelow(line ?? '', lines[index + 1] ?? '');
     // More dates below belong to the rows of a list.
     const next = columnsOf(lines[index + 2] ?? '');
-    // Whatever language they are in, words above as many figures are their captions.
-    const areFigures =
+    // Whatever language they are in, words above as many values are their captions, unless the values begin with one.
+    const [first = ''] = values;
+    const isOneForEach =
       values.length === captions.length &&
-      values.every((value) => STARTS_WITH_DATE.test(value) || BARE_FIGURE.test(value)) &&
+      (STARTS_WITH_DATE.test(first) || BARE_FIGURE.test(first)) &&
       !/\d/.test(line ?? '');
     const isTable =
       values.filter(Boolean).length > 1 &&
@@ -68,7 +69,7 @@ function foldRows({ lines, used }: FoldedLines): void {
       values.some(
         (value, column) =>
           STARTS_WITH_DATE.test(value) &&
-          (areFigures ||
+          (isOneForEach ||
             dateCaptionOf(captions[column]) ||
             (/^from$/i.test(captions[column] ?? '') && STARTS_WITH_DATE.test(values[column + 1] ?? ''))),
       );

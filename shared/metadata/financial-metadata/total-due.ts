@@ -22,6 +22,9 @@ const PAID =
 /** A line that tells how or when. */
 const HOW_PAID =
   /^[^\w\n]*paid(?: in full)?,? (?:with thanks|(?:by|with|via|in) (?:\w+ )?(?:card|cash|che(?:que|ck)|debit|credit|transfer|visa|mastercard)\b|(?:on )?\d[\w ./-]{5,16}[^\w\n]*$)/im;
+/** "Zaplaceno kartou", "Kifizetve bankkártyával", "Achitat cu cardul", "Εξοφλήθηκε με κάρτα" */
+const HOW_PAID_ELSEWHERE =
+  /^[^\p{L}\n]*(?:zaplacen|uhrazen|zaplaten|uhraden|(?:ki)?fizetve|achitat|ödendi|εξοφλήθηκε)[^\d\n]{0,20}(?:kart|card|kárty|hotov|készpénz|numerar|nakit|κάρτ|μετρητ)/imu;
 /** What a bill calls the part that no payment has covered, also where it is as great as what was paid. */
 const REMAINDER = /\b(?:balance|remain\w*|outstanding|left|still)\b/i;
 const LONGEST_LINE = 260;
@@ -49,9 +52,9 @@ export interface Payment {
 
 export function findPayment(text: string): Payment | null {
   const stamp = PAID.exec(text);
-  const match = stamp ?? HOW_PAID.exec(text);
+  const match = stamp ?? HOW_PAID.exec(text) ?? HOW_PAID_ELSEWHERE.exec(text);
   // A small letter goes on with the sentence of the line above.
-  if (!match || /^\W*p/.test(match[0])) return null;
+  if (!match || /^[^\p{L}]*\p{Ll}/u.test(match[0])) return null;
   const behind = match.index + match[0].length;
   const [rest = ''] = text.slice(behind).split('\n', 1);
   const amount = stamp ? undefined : readLineAmounts(rest, ...waysOfFigures(text)).find(isMoney);

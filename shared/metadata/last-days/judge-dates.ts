@@ -32,14 +32,14 @@ const FIELD = [
   'pay(?:able|ment)? by|delinquent after',
   '(?:zahlbar|fällig) (?:am|bis)(?: zum)?|date limite de paiement(?: le)?|échéance|vervaldatum|uiterste betaaldatum',
   'fecha l[ií]mite de pago|förfallodatum|forfal[ld]sdato|betales senest|eräpäivä|termin płatności',
-  'd[aá]tum splatnosti|splatnos[tť]|fizetési határidő|data scaden(?:[tțţ]ei|t[aă])|son ödeme tar[iİ]h[iİ]|πληρωτέο έως',
-  'お?支払い?期[限日]|納(?:付|入)?期限|납부 ?기한|납기일?|[缴繳][费費](?:截止日期?|期限)|देय तिथि|भुगतान की अंतिम तिथि',
+  'd[aá]tum splatnosti|splatnos[tť]|fizetési határidő|(?:data )?scaden(?:[tțţ](?:a|ei)|t[aă])|son ödeme tar[iİ]h[iİ]|πληρωτέο έως',
+  'お?支払い?期[限日]日?|納(?:付|入)?期限|납부 ?기한|납기일?|[缴繳][费費](?:截止日期?|期限)|(?:到期|最后)?[还還]款日|देय तिथि|भुगतान की अंतिम तिथि',
 ].join('|');
 /** What contracts, permits and policies call the day on which they end. */
 const END_FIELD = [
   String.raw`(?:date of )?(?:expiry|expiration)(?: date)?|exp\.? date|(?:contract|policy) end(?: date)?|end of contract`,
   "vertragsende|ablauf(?:datum)?|versicherungsablauf|fin (?:du|de) contrat|date d[’']expiration|einde contract",
-  'fecha de caducidad|ημερομηνία λήξης',
+  'fecha de caducidad|ημερομηνία λήξης|満期日',
 ].join('|');
 /** Right before the date. An inspection may be due as well. */
 const PAYMENT_CAPTION = new RegExp(String.raw`(?<!\p{L})(?:${FIELD}|due(?: on| by)?)[^\p{L}\d]*$`, 'iu');

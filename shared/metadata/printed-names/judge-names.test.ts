@@ -99,6 +99,21 @@ it.each<[paper: string, text: string, roles: object]>([
     `${CLINIC}\nPatient: Olúṣẹ́gun Adébáyọ̀\nWard: 4`,
     { owner: 'Olúṣẹ́gun Adébáyọ̀' },
   ],
+  [
+    'a rank and its end before the name',
+    `${CLINIC}\nPatient Name: Col. (Retd.) Vikram Mehta\nDate of Birth: 04/06/1952`,
+    { owner: 'Vikram Mehta' },
+  ],
+  [
+    'an honour behind the name',
+    'Larkfield Energy Ltd\n\nMrs Helen Marsh MBE\n3 Hill Lane\nExeter EX1 1AA\n\nDear Mrs Marsh,\nYour meter will be read on Monday.',
+    { owner: 'Helen Marsh' },
+  ],
+  [
+    'what a lawyer is addressed by',
+    'Berufshaftpflichtversicherung\nVersicherungsnehmer: Rechtsanwalt Henning Brandt\nBeitrag 412,00 EUR',
+    { owner: 'Henning Brandt' },
+  ],
 ])('tells who is who: %s', (_, text, roles) => {
   expect(rolesIn(text)).toMatchObject(roles);
 });

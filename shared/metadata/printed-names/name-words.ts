@@ -2,7 +2,10 @@ import { judgeString, likeliestKind, type StringNature } from '../../names/strin
 import { plainWords } from './page-layout.ts';
 
 const TITLES =
-  /^(?:mr|mrs|ms|miss|mx|dr|dra|drs|mme|mlle|madame|monsieur|madam|sir|m|me|herr|herrn|hr|frau|fr|familie|family|sr|sra|srta|senor|senora|don|dona|dna|donna|exmo|exma|smt|shri|sri|sou|kum|kumari|ir|ibu|ibuk|bapak|bpk|tn|ny|encik|puan|dato|datuk|alhaj|prof|sig|sigra|gentmo|gentma|spettle|signor|signora|avv|dott|dottssa|mw|dhr|mevr|mej|mnr|thiru|thirumathi|fam|mevrouw|meneer|de|heer|eheleute|captain|capt|cllr|sgt|major|rev|eng|adv|ca|lic|ing|jur|med|dipl|mag|esq|the|late|attn|fao|tav|et|und|pan|pani|master|baby|maitre|doc)$/;
+  /^(?:mr|mrs|ms|miss|mx|dr|dra|drs|mme|mlle|madame|monsieur|madam|sir|m|me|herr|herrn|hr|frau|fr|familie|family|sr|sra|srta|senor|senora|don|dona|dna|donna|exmo|exma|smt|shri|sri|sou|kum|kumari|ir|ibu|ibuk|bapak|bpk|tn|ny|encik|puan|dato|datuk|alhaj|prof|sig|sigra|gentmo|gentma|spettle|signor|signora|avv|dott|dottssa|mw|dhr|mevr|mej|mnr|thiru|thirumathi|fam|mevrouw|meneer|de|heer|eheleute|captain|capt|col|rechtsanwalt|rechtsanwaltin|cllr|sgt|major|rev|eng|adv|ca|lic|ing|jur|med|dipl|mag|esq|mbe|obe|cbe|retd|the|late|attn|fao|tav|et|und|pan|pani|master|baby|maitre|doc)$/;
+
+/** These stand behind a name. */
+const HONOURS = /(?:,? (?:esq\.?|[moc]be|\(?retd\.?\)?))+$/i;
 
 /** Whether somebody is addressed by the word, or it only joins two names. */
 export function isTitleWord(word: string): boolean {
@@ -34,7 +37,8 @@ export function printKey(value: string): string {
 }
 
 /** The name without what its holder is addressed by; a surname alone keeps it. */
-export function withoutTitles(value: string): string {
+export function withoutTitles(printed: string): string {
+  const value = printed.replace(HONOURS, '');
   const words = value.split(' ');
   const behind = words.findIndex((_, index) => !isTitleAt(words, index));
   // "De heer B. Rao", but "De Bruyn Anita"

@@ -4,7 +4,7 @@ import { judgeString, type StringNature } from '../../names/string-judge.ts';
 import { senseOf } from './caption-senses.ts';
 import { composeNames } from './composed-names.ts';
 import { type Mention, PaperSigns } from './name-signs.ts';
-import { isOrdinaryWord, kindOfName, printKey, withoutTitles } from './name-words.ts';
+import { isOrdinaryWord, isTitleWord, kindOfName, printKey, withoutTitles } from './name-words.ts';
 import { type Cell, lineOf, plainWords, rowsOf } from './page-layout.ts';
 import { placeOf } from './sign-places.ts';
 import { fullestSpelling, likeliestSpelling, titlesOf } from './spellings.ts';
@@ -139,12 +139,16 @@ function* piecesOf(cell: string): Iterable<Piece> {
   for (const [index, one] of words.entries()) {
     const isName = WORD_OF_NAME.test(one.word) || (run.length > 0 && SMALL_WORD.test(one.word));
     if (isName) run.push(one);
-    if (isName && index < words.length - 1 && !/[,;:)”]$/.test(one.word)) continue;
+    if (isName && index < words.length - 1 && !endsName(one.word)) continue;
     while (SMALL_WORD.test(run.at(-1)?.word ?? '')) run.pop();
     yield* partsOf(cell, run.slice(0, LONGEST_RUN));
     run = [];
   }
 }
+
+/** The name goes on behind "Col. (Retd.)". */
+const endsName = (word: string): boolean =>
+  /[,;:)”]$/.test(word) && !(word.startsWith('(') && plainWords(word).every(isTitleWord));
 
 type Run = readonly { readonly word: string; readonly start: number }[];
 

@@ -18,8 +18,8 @@ const SERIES = new RegExp(
   'gu',
 );
 
-/** Addresses, units and brands are Latin in any paper; a bilingual one has them in about every second line. */
-const MOST_LATIN_LINES = 1 / 3;
+/** Addresses, units and brands are Latin in any paper; in a bilingual one at least every second line is. */
+const LATIN_OF_BILINGUAL = 1 / 2;
 
 const PLAIN = /^[\t\x20-\x7e]*$/;
 /** Accents belong to the letter before them: "ṣẹ́" has one that no letter is composed with. */
@@ -102,7 +102,7 @@ export function stripNonEnglishText(value: unknown): string {
 
 function isInOtherScript(text: string): boolean {
   const lines = text.split('\n').filter((line) => /\p{L}/u.test(line));
-  return lines.filter((line) => /\p{Script=Latin}/u.test(line)).length < MOST_LATIN_LINES * lines.length;
+  return lines.filter((line) => /\p{Script=Latin}/u.test(line)).length < LATIN_OF_BILINGUAL * lines.length;
 }
 
 function stripLine(line: string): string {
