@@ -258,14 +258,19 @@ function sameDocument(evidence: Evidence) {
     : decide('similar', 'document_field_issuer_mismatch');
 }
 
-function renewedOrDifferentPerson({ fields, left, right }: Evidence): DuplicateVerdict | null {
-  const [key] = fields.subjectConflicts;
+function renewedOrDifferentPerson(evidence: Evidence): DuplicateVerdict | null {
+  const { fields, left, right } = evidence;
+  const key = fields.subjectConflicts.find((conflict) => !(isNameKey(conflict) && namesSamePeople(evidence)));
   if (!key) return null;
   const newer = renewalLink(left, right);
   return newer
     ? { ...decide('version', SUPERSEDED), newer }
     : decide('unrelated', `subject_field_conflict:${key}`);
 }
+
+/** Where the two texts differ in nothing but figures, only a person calls somebody otherwise: "Mum & Dad". */
+const namesSamePeople = ({ content, differences }: Evidence): boolean =>
+  content !== null && content >= GARBLED_COPY && differences.names + differences.words === 0;
 
 function differentEpisode({ fields }: Evidence) {
   const [key] = fields.groupConflicts;

@@ -55,7 +55,7 @@ test.each<[string, Paper, Partial<Paper>, 'right' | null]>([
   [
     'the next one after a person called them otherwise',
     { ...joint, holder: 'Mum & Dad' },
-    { ...nextYear, holder: null },
+    { ...nextYear, holder: 'Asha Verma' },
     'right',
   ],
   [
