@@ -12,14 +12,6 @@ const COLUMNS = Object.entries(SECRET_COLUMNS);
 /** What a query reads them from. */
 export const SECRET_STAMP = COLUMNS.map(([name, value]) => `${value} AS ${name}`).join(', ');
 
-/**
- * The device by which phones order an item's versions of one count. A phone may have made the last edit with older secrets than those
- * that were set elsewhere after `@since`: the version with these comes after its own, and before every later edit.
- */
-export const DEVICE_AND_SECRETS = `iif(
-  encrypted_secret IS NOT NULL AND secret_seq IS NOT NULL AND secret_updated_at > @since,
-  COALESCE(origin_device_id, '') || '+' || printf('%016d', secret_seq) || COALESCE(secret_device, ''), origin_device_id)`;
-
 /** Belongs into every UPDATE of an item that leaves its secrets as they are, before or with its new stamp. */
 export const KEEP_SECRET_STAMP = COLUMNS.map(([name, value]) => `${name} = ${value}`).join(', ');
 

@@ -79,13 +79,12 @@ export class PhoneLogins {
     return json;
   }
 
-  async pull(phone: Phone, { isAnswerLost = false } = {}): Promise<void> {
+  async pull(phone: Phone): Promise<void> {
     for (let hasMore = true; hasMore; ) {
       const { json } = await phone.call(
         'GET',
         `/vault-items/delta?since=${encodeURIComponent(this.#cursor)}`,
       );
-      if (isAnswerLost) return;
       for (const row of json['rows'] as FedCredential[]) {
         this.#sequence = Math.max(this.#sequence, row.device_seq);
         if (incomingWins(row, this.#rows.get(row.id)).wins) this.#rows.set(row.id, row);

@@ -176,12 +176,6 @@ export async function openVaultForPhones(
       allow(phone);
       await phone.handshake();
       await phone.openSession({ withIdentity: true });
-      // Those seconds have not passed for what is changed here.
-      store.db.run(
-        'UPDATE paired_devices SET paired_at = ? WHERE id = ?',
-        new Date().toISOString(),
-        phone.code.id,
-      );
       return phone;
     },
   };

@@ -138,8 +138,7 @@ export function itemOperations({ getRepository, cipher, deviceId }: ItemOperatio
         warnOfRow(id, error);
         return false;
       }
-      // No edit, which would stand against one that is on its way.
-      getRepository().upsert({ ...merged, id, deletedAt: row.deletedAt, secretStamp, stamp: false });
+      getRepository().upsert({ ...merged, id, deletedAt: row.deletedAt, secretStamp });
       return true;
     },
 

@@ -207,30 +207,3 @@ it.each<[string, number, number]>([
     expect(vault.getEntry(id, KEY)).toMatchObject({ password: 'set at sea', pin: '0815' });
   },
 );
-
-it.each<[string, (id: string, logins: PhoneLogins) => unknown]>([
-  ['missed the answer with them', (_, logins) => logins.pull(phone, { isAnswerLost: true })],
-  [
-    'brings the item back out of its own Trash',
-    async (id, logins) => {
-      vault.deleteEntry(id);
-      await logins.pull(phone);
-    },
-  ],
-])(
-  'a phone gets the secrets that were set here, though it %s, and no edit of it is lost',
-  async (_, pull) => {
-    const late = loginsOf('a-phone');
-    const id = newLogin();
-    await late.pull(phone);
-    vault.updateEntry(id, { pin: '0815', notes: 'Gate code\n4' }, KEY);
-    await pull(id, late);
-    for (const title of ['Marina', 'Berth', 'Pier', 'Quay']) {
-      late.change(id, { title });
-      await late.push(phone, { isAnswerLost: true });
-    }
-    await late.sync(phone);
-    const merged = { title: 'Quay', password: 'first one', pin: '0815', notes: 'Gate code\n4' };
-    expect([vault.getEntry(id, KEY), late.read(id)]).toMatchObject([merged, merged]);
-  },
-);

@@ -1,5 +1,4 @@
 import type { DatabaseHandle } from '../db/database-handle.ts';
-import { DEVICE_AND_SECRETS } from '../secret-stamp.ts';
 import { EPOCH, noteGivenCursor, startAfter } from './begin-anew.ts';
 import { pageAtTimestampBoundary } from './page-boundary.ts';
 
@@ -55,11 +54,6 @@ export function credentialChangeTime(db: DatabaseHandle, now = Date.now()): stri
 export const credentialCursorOf = (db: DatabaseHandle, pairingId: string): string =>
   db.value('SELECT last_cursor FROM vault_sync_state WHERE device_id = ?', pairingId) ?? EPOCH;
 
-/** Secrets that were changed later are later than any that the phone may have from another state of the vault. */
-export const secretsSharedSince = (db: DatabaseHandle, pairingId: string): string =>
-  db.value("SELECT MAX(paired_at, COALESCE(stale_cursor, '')) FROM paired_devices WHERE id = ?", pairingId) ??
-  '';
-
 /** `readUpTo` is what a session knows better than the database. */
 export function countWaitingCredentials(
   db: DatabaseHandle,
@@ -99,7 +93,7 @@ export function readCredentialPage(
     // Of this very millisecond there may be more to come.
     const now = new Date(Date.now() - 1).toISOString();
     const until = db.value<string>(LATEST, { now }) ?? now;
-    const { rows, truncated: hasMore } = pageAtTimestampBoundary(changedCredentials(db, pairingId, since), {
+    const { rows, truncated: hasMore } = pageAtTimestampBoundary(changedCredentials(db, since), {
       stampOf: (row) => row.updated_at,
       sizeOf: (row) => row.encrypted_payload.length + (row.encrypted_secret?.length ?? 0),
     });
@@ -116,16 +110,12 @@ export function readCredentialPage(
   });
 }
 
-function* changedCredentials(
-  db: DatabaseHandle,
-  pairingId: string,
-  cursor: string,
-): Generator<FedCredential> {
+function* changedCredentials(db: DatabaseHandle, since: string): Generator<FedCredential> {
   const rows = db.iterate<StoredCredential>(
     `SELECT id, encrypted_payload, iv, tag, created_at, updated_at, source_device_id, encrypted_secret, secret_iv,
-       secret_tag, key_version, rev, space_id, ${DEVICE_AND_SECRETS} AS origin_device_id, device_seq
-     FROM credential_entries WHERE deleted_at IS NULL AND updated_at > @cursor ORDER BY updated_at, id`,
-    { cursor, since: secretsSharedSince(db, pairingId) },
+       secret_tag, key_version, rev, space_id, origin_device_id, device_seq
+     FROM credential_entries WHERE deleted_at IS NULL AND updated_at > ? ORDER BY updated_at, id`,
+    since,
   );
   for (const row of rows)
     yield {

@@ -15,7 +15,7 @@ import {
   writePushedCredential,
 } from '../../../store/phone-edits/credential-edits.ts';
 import { EPOCH } from '../../../store/phone-feed/begin-anew.ts';
-import { credentialCursorOf, secretsSharedSince } from '../../../store/phone-feed/credential-feed.ts';
+import { credentialCursorOf } from '../../../store/phone-feed/credential-feed.ts';
 import type { CredentialVaultService } from '../../credentials/credential-vault-service.ts';
 import { type EditOrder, editStampOf } from './edit-order.ts';
 import { pushedTime, trimmed } from './pushed-items.ts';
@@ -69,6 +69,7 @@ export class CredentialEdits {
       if (!wins) return stored && this.#takeSecrets(pushed, edit, stored) ? 'accepted' : 'superseded';
       const unread = stored && this.#findUnreadSecrets(pushed, stored, pairingId);
       writePushedCredential(db, pushed);
+      // The phone has other secrets than this version now, so it gets a new one.
       if (unread) this.#parts.vault.takeSecrets(pushed.id, unread, readStamp(secretEditOf(stored)));
       return 'accepted';
     });
@@ -84,15 +85,14 @@ export class CredentialEdits {
     return false;
   }
 
-  /** The stored version, where the phone sends an open half alone and may not have the secrets that are here. */
+  /** The stored version, where the phone sends an open half alone and has not heard of the secrets that are here. */
   #findUnreadSecrets(pushed: PushedCredential, stored: EditedCredential, pairingId: string) {
     const db = this.#parts.db();
-    // Whatever it was given: the answer may have been lost, or the item come back out of its own Trash.
-    const mayHaveLater =
-      credentialCursorOf(db, pairingId) === EPOCH ||
-      stored.secret_updated_at <= secretsSharedSince(db, pairingId);
+    const readUpTo = credentialCursorOf(db, pairingId);
+    // One that has read nothing from this state of the vault may have later ones from another.
+    const hasRead = readUpTo === EPOCH || stored.secret_updated_at <= readUpTo;
     const isOwn = stored.secret_device === pushed.stamp.deviceId;
-    if (mayHaveLater || isOwn || pushed.encryptedSecret || pushed.keyVersion === 1) return null;
+    if (hasRead || isOwn || pushed.encryptedSecret || pushed.keyVersion === 1) return null;
     const row = new CredentialRepository(db).get(pushed.id, { includeDeleted: true });
     return row?.encryptedSecret ? row : null;
   }
