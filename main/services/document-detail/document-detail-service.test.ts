@@ -572,7 +572,10 @@ test('what is to be paid at any time are the bills of the alerts, those put off 
   await bill(-900, 33.1);
   vault.store.ackPayment(paid);
   vault.store.snoozeReminder(later, 7, day(20));
-  const ask = async () => (await details.answerVaultQuestion({ question: 'What do I have to pay?' })).answer;
+  // As the search page asks where nothing is chosen.
+  const filters = { docType: 'all', expiryBucket: 'any', folderId: undefined };
+  const ask = async () =>
+    (await details.answerVaultQuestion({ question: 'What do I have to pay?', filters })).answer;
   expect(await ask()).toMatch(/^1\. .*: "890.25 EUR", due .* 2\. .*: "61.42 EUR", due "[\d-]+"$/);
   for (const days of [-16, -15, -14, -13, -12, -11, -10]) await bill(days, 100 - days);
   expect(await ask()).toMatch(/^1\. .*"115 EUR".* 8\. .*"61.42 EUR", due "[\d-]+" And 1 more\.$/);

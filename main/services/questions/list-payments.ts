@@ -1,5 +1,6 @@
 import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { periodOfPayments } from '../../domain/answers/asked-payments.ts';
+import { asksForNothing } from '../../domain/keyword-search/search-document-filters.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
 import type { ComposedAnswer } from '../passages/compose-answer.ts';
 import { nameApart } from './meant-papers.ts';
@@ -23,7 +24,7 @@ export async function listPayments(
 ): Promise<ComposedAnswer | null> {
   const period = periodOfPayments(question, new Date());
   const chosen = documentId ? [documentId] : (documentIds ?? []);
-  const isNarrowed = chosen.length > 0 || Object.keys(filters).length > 0;
+  const isNarrowed = chosen.length > 0 || !asksForNothing(filters);
   if (period === null || (!period && isNarrowed)) return null;
   const { documentStoreService: store } = services;
   const found = period ? await findDue(services, period, filters) : listBillsOfAlerts(store);
