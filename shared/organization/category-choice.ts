@@ -11,8 +11,6 @@ export interface CategoryEvidence {
   /** So many of its words stand in the text. */
   readonly textHits: number;
   /** So many words stand there that hardly any other paper has. */
-  readonly tellingWords: number;
-  /** With those counted twice that its head has. */
   readonly tellingHits: number;
   /** So many of them beside its sentences: whoever writes an invoice speaks of insurers and rooms in its small print. */
   readonly entryHits: () => number;
@@ -90,7 +88,7 @@ export function chooseCategory(
     if (category === 'receipts') return { category, confidence: known };
     const lead = leadOf(candidate, evidence, otherHits);
     const byKind = known > 0 ? known + WORTH_OF_LEAD * limitLead(isSureKind(catalogue) ? lead / 2 : lead) : 0;
-    const byWords = catalogue?.isOfType ? 0 : WORTH_OF_LEAD_ALONE * limitLead(lead - unsupported(candidate));
+    const byWords = catalogue?.isOfType ? 0 : WORTH_OF_LEAD_ALONE * limitLead(lead);
     // Sums of such fractions miss the limits by a hair.
     const confidence = Math.round(Math.max(byKind, byWords) * 1000) / 1000;
     return { category, confidence: clamp(confidence, 0, 1) };
@@ -118,10 +116,6 @@ function leadOf(
     .map((other) => (akin.includes(other.category) ? weigh(other) / 2 : weigh(other)));
   return weigh(candidate) - Math.max(...others, WEIGHT_OF_WORD * otherHits);
 }
-
-/** A word with which no other agrees says no more where it stands in the head: wells are sampled, too. */
-const unsupported = ({ tellingWords, tellingHits }: CategoryEvidence): number =>
-  tellingWords === 1 ? WEIGHT_OF_WORD * (tellingHits - 1) : 0;
 
 const limitLead = (lead: number): number => clamp(lead, -MOST_LEAD, MOST_LEAD);
 

@@ -202,11 +202,6 @@ test.each([
   ['Care plan', 'Washing machine, five years of repairs by our engineer', 'other'],
   ['Care plan', 'Mrs Marlow walks with a frame. The nurse calls in the morning', 'medical'],
   ['Lab report', 'Water of the well at Mill Farm: nitrate 21 mg/l, lead 0.002 mg/l', 'other'],
-  [
-    'Laboratory report\nSample: private borehole',
-    'Nitrate 21 mg/l, iron 0.31 mg/l. We recommend a filter',
-    'other',
-  ],
   ['Boarding card', 'The cat Momo, pen 12, from 3 to 17 August', 'other'],
 ])(
   'a name that other things bear too files a paper only with more of its kind: %s, %s',

@@ -38,7 +38,6 @@ interface Candidate {
   readonly confidence: number;
   readonly ruleScore: number;
   readonly textHits: number;
-  readonly tellingWords: number;
   readonly tellingHits: number;
   readonly entryHits: () => number;
   readonly isOfType: boolean;
@@ -65,7 +64,7 @@ export function classifyByRules(
   const heading = readHeadingCategory(text);
   const telling = countTellingWords(text);
   const candidates = rateCategories(document, text, catalogue, family?.category, telling, scores);
-  const choice = chooseCategory(candidates, telling.hits.none, catalogue, family, heading);
+  const choice = chooseCategory(candidates, telling.none, catalogue, family, heading);
   const best = choice && candidates.find((candidate) => candidate.category === choice.category);
   const confidence = choice?.confidence ?? 0;
   const category = best && confidence >= CONFIDENCE_POLICY.suggested ? best.category : 'other';
@@ -155,8 +154,7 @@ function rateCategories(
       category,
       ruleScore,
       textHits,
-      tellingWords: telling.words[category],
-      tellingHits: telling.hits[category],
+      tellingHits: telling[category],
       entryHits: () => countEntryWords()[place] ?? 0,
       isOfType,
       isOfProvider,

@@ -4,14 +4,7 @@ import { SHORTEST_PAPER, withoutAccents } from './heading-category.ts';
 import { TELLING_WORDS } from './telling-words.ts';
 
 type Subject = keyof typeof TELLING_WORDS;
-type CountOfEach = Readonly<Record<Subject, number>>;
-
-export interface TellingCounts {
-  /** How many there are. */
-  readonly words: CountOfEach;
-  /** The same, with each counted once more when it stands in the text's head. */
-  readonly hits: CountOfEach;
-}
+export type TellingCounts = Readonly<Record<Subject, number>>;
 
 const SUBJECTS = Object.keys(TELLING_WORDS) as Subject[];
 const SHORTEST_COMPOUND = 7;
@@ -42,19 +35,13 @@ function indexPhrases(): PhraseIndex {
   };
 }
 
-/** The telling words of each subject that a text holds. */
+/** How many telling words of each subject a text holds, each counted once, and once more when it stands in its head. */
 export function countTellingWords(text: string): TellingCounts {
-  const head = text.length < SHORTEST_PAPER ? '' : headingsOf(firstLinesOf(text, HEAD_LINES)).join('\n');
-  const words = countPhrases(text);
-  const ofHead = countPhrases(head);
-  const hits = SUBJECTS.map((subject) => [subject, words[subject] + ofHead[subject]]);
-  return { words, hits: Object.fromEntries(hits) as CountOfEach };
-}
-
-function countPhrases(text: string): CountOfEach {
   const counts = Object.fromEntries(SUBJECTS.map((subject) => [subject, 0])) as Record<Subject, number>;
   phraseIndex ??= indexPhrases();
-  for (const phrase of findPhrases(text, phraseIndex)) counts[phraseIndex.phrases.get(phrase) as Subject]++;
+  const head = text.length < SHORTEST_PAPER ? '' : headingsOf(firstLinesOf(text, HEAD_LINES)).join('\n');
+  for (const part of [text, head])
+    for (const phrase of findPhrases(part, phraseIndex)) counts[phraseIndex.phrases.get(phrase) as Subject]++;
   return counts;
 }
 

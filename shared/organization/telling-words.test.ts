@@ -15,6 +15,6 @@ test.each([
   ['Gebäudesachversicherung', { insurance: 1 }],
   ['nothing in here', {}],
 ])('%s', (text, expected) => {
-  const counts = Object.entries(countTellingWords(text).hits).filter(([, count]) => count > 0);
+  const counts = Object.entries(countTellingWords(text)).filter(([, count]) => count > 0);
   expect(Object.fromEntries(counts)).toEqual(expected);
 });
