@@ -203,6 +203,12 @@ test.each([
   ['Care plan', 'Mrs Marlow walks with a frame. The nurse calls in the morning', 'medical'],
   ['Lab report', 'Water of the well at Mill Farm: nitrate 21 mg/l, lead 0.002 mg/l', 'other'],
   ['Boarding card', 'The cat Momo, pen 12, from 3 to 17 August', 'other'],
+  ['Laboratory report\nSample: private borehole', 'Nitrate 21 mg/l. We recommend a filter', 'other'],
+  [
+    'Little Oaks Nursery\nFees statement',
+    'Sessions in the coming month: 12. Amount payable: £433.00',
+    'education',
+  ],
 ])(
   'a name that other things bear too files a paper only with more of its kind: %s, %s',
   (head, text, category) => {

@@ -369,7 +369,7 @@ export const TELLING_WORDS: Readonly<Record<Category | 'none', readonly string[]
     'rendez vous medical|repeat prescription|repeat slip|resultado de la prueba|resultats d analyse',
     'resuscitation|retainer|retainers|retina|retinal|review in|review of your medicines|reviewed by dr',
     'rezept|rheumatology|ricovero|rontgen|root canal|rubella|ruckenschmerzen|rx|rx number|sage femme',
-    'salud|salute|sample|sante|scale and polish|scan date|scan shows|schmerzen|sciatica|screening test',
+    'salud|salute|sante|scale and polish|scan date|scan shows|schmerzen|sciatica|screening test',
     'seances|seen by|seen in clinic|short sighted|shot record|shots|shoulder|shoulder exercises',
     'sick leave certificate|side effects|sintomas|sip tarjeta|skin check|skin exam|skin lesion|skin prick',
     'sleep apnea|sleep study|slipped disc|smear|smear test|social worker|sodium|soins|soins dentaires',
