@@ -7,12 +7,10 @@ import {
 } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import { refuseDays } from '@korvano/shared/metadata/last-days/refuse-days.ts';
 import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-core.ts';
-import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
+import { type DocumentFact, OWNER_FACT } from '@korvano/shared/metadata/records/document-fact.ts';
 import type { DateFieldDecision, OwnerDecision } from '@korvano/shared/metadata/records/field-decision.ts';
 import { type CalendarDay, isoDay } from '@korvano/shared/time/calendar-days.ts';
 import { extractByRules, type RulesExtractionRequest } from './rules-extraction.ts';
-
-export const OWNER_FACT = 'owner_name';
 
 /** A last day, or that there is none, with all that a reading stores of it. */
 export interface FoundDay {

@@ -16,3 +16,6 @@ export interface DocumentFact {
   /** Whether the entities found in the document say the same. Not stored with the fact. */
   readonly entityCorroboration?: 'agrees' | 'conflicts' | 'unknown';
 }
+
+/** The key of the fact that names whose paper it is. */
+export const OWNER_FACT = 'owner_name';

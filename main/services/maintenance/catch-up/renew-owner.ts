@@ -1,10 +1,11 @@
 import type { DocumentListRecord } from '@korvano/shared/documents/document-record.ts';
 import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
+import { OWNER_FACT } from '@korvano/shared/metadata/records/document-fact.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
-import { type FoundOwner, OWNER_FACT } from '../../metadata-extraction/last-days-again.ts';
+import type { FoundOwner } from '../../metadata-extraction/last-days-again.ts';
 
 const CORE = 'metadata_core_v1';
 const RELIABILITY = 'extraction_reliability_v1';
