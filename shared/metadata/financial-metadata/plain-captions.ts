@@ -7,7 +7,7 @@ import type { FinancialCandidate, FinancialSignal } from './financial-signal.ts'
 export const DUE_CAPTIONS: readonly string[] = [
   String.raw`(?:total|amount|balance|payment)(?: amount| balance)?,? (?:now )?(?:due|payable|owing|owed|outstanding|to pay)`,
   String.raw`(?:net|total|amount|balance) payable|outstanding (?:balance|amount)|total due|rent due`,
-  String.raw`(?<=^\W*)(?:outstanding|owing)`,
+  String.raw`(?<=^\W*)(?:outstanding|owing|fine)`,
   // Whoever pays later pays more.
   '(?:amount|payable|pay)(?: payable)? (?:by|before|within|up ?to|till) (?:the )?due date',
   'please pay(?: this amount)?|pay this amount|amount you owe|you owe|(?:total )?to pay|due now',
@@ -32,8 +32,9 @@ const OWN_CAPTIONS: readonly string[] = [
 ];
 /** What it is about only where nothing greater is printed: a table in the middle has a total too. */
 const TOTAL_CAPTIONS: readonly string[] = [
-  String.raw`(?<=^\W*|/ )(?:amount|price|monto|importe)`,
+  String.raw`(?<=^\W*|/ )(?:amount|price|monto|importe|金[額额]|금액)`,
   String.raw`totale?(?: (?:price|cost|charges|fees|fare|amount|payment))?|totaal|gesamt|summe`,
+  'celk[eo]m|spolu|összesen|toplam|σύνολο|合[計计]|합계|कुल',
 ];
 /** A part, or what is paid at another time. */
 const OTHER_AMOUNT =

@@ -279,6 +279,16 @@ it.each([
 });
 
 it.each([
+  ['Overstrand Public Library\nOverdue notice\nFine R85.00', 85, 'ZAR'],
+  ['Boleta de honorarios\nDra. Paula Soto, RUT 12.448.201-7\nMonto: $45.000', 45_000, 'CLP'],
+  ['Autómosó és szerviz\nSzámla 2027/118\nÖsszesen: 15.900Ft', 15_900, 'HUF'],
+  ['학원비 영수증\n학생명 오서연\n금액: ₩250,000', 250_000, 'KRW'],
+  ['东江供电局电费通知单\n应缴金额:¥216.80', 216.8, 'CNY'],
+])('a sum is called one in any language: %j', (text, amount, currency) => {
+  expect(extractHeuristically(text, { today })).toMatchObject({ amount, currency });
+});
+
+it.each([
   ['PIZZA PALACE\n2 for 1\nExpires 31 January 2027\nNot valid with any other offer', null],
   ['Autumn deals\nSave 20% on your next shop\nValid until 31 January 2027', null],
   ['Gift voucher\nSave it for later\nVoucher code GV-12345\nValid until 31 January 2027', '2027-01-31'],

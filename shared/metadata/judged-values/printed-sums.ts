@@ -34,7 +34,8 @@ const CENT = 0.006;
 const SUM = new RegExp(
   [
     String.raw`(?<![\p{L}\d.,/-])([-–−(]?\s?(?:(${ANY_SIGN})\.?)?\s?[-–−]?)`,
-    String.raw`(${FIGURE})(?![\d\p{L}]|[-/.]\d)(${NO_CENTS}(?!\d))?`,
+    // Of the letters that may touch a figure, only a currency's: "15.900Ft".
+    String.raw`(${FIGURE})(?!\d|(?!(?:${ANY_SIGN})(?!\p{L}))\p{L}|[-/.]\d)(${NO_CENTS}(?!\d))?`,
     String.raw`(\s?(?:(${ANY_SIGN})(?!\p{L})|C[Rr]\b|-(?!\d)))?`,
   ].join(''),
   'gu',

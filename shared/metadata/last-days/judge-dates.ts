@@ -38,7 +38,7 @@ const FIELD = [
 /** What contracts, permits and policies call the day on which they end. */
 const END_FIELD = [
   String.raw`(?:date of )?(?:expiry|expiration)(?: date)?|exp\.? date|(?:contract|policy) end(?: date)?|end of contract`,
-  "vertragsende|ablauf(?:datum)?|versicherungsablauf|fin (?:du|de) contrat|date d[’']expiration|einde contract",
+  "vertragsende|ablauf(?:datum| der versicherung| des vertrage?s)?|versicherungsablauf|fin (?:du|de) contrat|date d[’']expiration|einde contract",
   'fecha de caducidad|ημερομηνία λήξης|満期日',
 ].join('|');
 /** Right before the date. An inspection may be due as well. */
@@ -55,8 +55,8 @@ const SURE_CAPTIONS: readonly (readonly [caption: RegExp, shares: JudgedDate['sh
 /** Books, babies and homework have one as well: it is a day to pay where the paper names money. */
 const DUE_DATE = fieldOfItsOwn('due date|date due');
 const MONEY = /\p{Sc}|\d{3}[.,]\d{2}(?!\d)|\b(?:EUR|USD|GBP|INR|CHF|Rs|kr)\b/u;
-/** Words of another script, of which nothing was learnt: only a caption tells what they say. */
-const OTHER_SCRIPT = /(?!\p{Script=Latin})\p{L}{2}/u;
+/** Nothing but words of another script, of which nothing was learnt: only a caption tells what they say. */
+const IN_OTHER_SCRIPT = /^(?!.*\p{Script=Latin}{4}).*(?!\p{Script=Latin})\p{L}{2}/su;
 /** What a date asks of nobody. */
 export const TO_NOTHING: JudgedDate['shares'] = { pay: 0, taken: 0, ends: 0, act: 0, none: 1 };
 /** From here on not even a caption makes a date of it that anybody has to pay. */
@@ -77,7 +77,7 @@ export function createDateJudge({ DATE_TABLE, LETTER_TABLE, COMBINATION }: Learn
       const [, captioned] = SURE_CAPTIONS.find(([caption]) => caption.test(wordsBefore(date))) ?? [];
       const isForMoney = namesMoney || !DUE_DATE.test(wordsBefore(date));
       if (isOwed && isForMoney && captioned) return { ...date, shares: captioned };
-      if (OTHER_SCRIPT.test(date.surroundings)) return { ...date, shares: TO_NOTHING };
+      if (IN_OTHER_SCRIPT.test(date.surroundings)) return { ...date, shares: TO_NOTHING };
       const ofDate = judgeDate(dateSigns(date.surroundings, date.following));
       const signs = combineSigns(ofDate, ofLetter, measureForm(text, all, index));
       const shares = sharesOf(

@@ -29,6 +29,8 @@ test.each([
   ['Fatura Tarihi: 06.01.2026\nSon Ödeme Tarihi: 21 Ocak 2026\n842,60 TL', '2026-01-21'],
   ['관리비 납입고지서\n청구일: 2026년 1월 8일\n납부기한: 2026년 1월 31일', '2026-01-31'],
   ['बिजली बिल\nबिल दिनांक: 06/01/2026\nदेय तिथि: 24/01/2026\n₹1,284.00', '2026-01-24'],
+  // Other words beside them take nothing from those that are understood.
+  ['Dear 王小丽,\nyou owe us £40. Please pay by 25 January 2026.', '2026-01-25'],
   // Each figure has the caption above it, whatever language that is in.
   [
     'Číslo faktury   Datum vystavení   Datum splatnosti   Částka\n4270000915      4.1.2026          18.1.2026          499,00 Kč',
@@ -92,6 +94,8 @@ test.each([
   'INVOICE\nDue date 28/02/2026\nTotal $80.00\nPAID',
   'INVOICE\nDue date 28/02/2026\nTotal due $80.00\nPaid by card $80.00',
   'STATION CAR PARK\n10/01/2026 14:07\nParking charge £6.20\nPaid by card £6.20\nThank you',
+  'Κοινόχρηστα Δεκεμβρίου\nΕισπράχθηκαν 74,00 € στις 08/01/2026 από το διαμέρισμα Γ2.',
+  'Faktura\nDatum splatnosti: 22. ledna 2026\nCelkem 689,00 Kč\nZaplaceno kartou',
   'Your gas bill\nTotal to pay £138.42\nPay by bank transfer: sort code 06-11-29, account 30144582',
 ])('nothing rings: %j', (text) => expect(read(text)).toEqual([undefined, undefined]));
 
