@@ -56,12 +56,14 @@ function foldRows({ lines, used }: FoldedLines): void {
     const values = valuesBelow(line ?? '', lines[index + 1] ?? '');
     // More dates below belong to the rows of a list.
     const next = columnsOf(lines[index + 2] ?? '');
-    // Whatever language they are in, words above as many values are their captions, unless the values begin with one.
+    // Whatever language they are in, words above as many values are their captions, unless the values begin with one or have
+    // theirs below.
     const [first = ''] = values;
     const isOneForEach =
       values.length === captions.length &&
       (STARTS_WITH_DATE.test(first) || BARE_FIGURE.test(first)) &&
-      !/\d/.test(line ?? '');
+      !/\d/.test(line ?? '') &&
+      !next.some(dateCaptionOf);
     const isTable =
       values.filter(Boolean).length > 1 &&
       !next.some((cell) => STARTS_WITH_DATE.test(cell)) &&
