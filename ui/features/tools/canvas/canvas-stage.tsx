@@ -11,6 +11,7 @@ import { TextInput } from '../../../components/text-input.tsx';
 import { countOf } from '../../shared/formats.ts';
 import { toUserMessage } from '../../shared/user-message.ts';
 import { useFileDrop } from '../../vault/presenters/use-file-drop.ts';
+import { describeUnreadable } from '../presenters/unreadable-files.ts';
 import type { ToolkitCatalog } from '../presenters/use-toolkit-catalog.ts';
 import type { ToolTile } from '../tool-tiles.ts';
 import { PageDialog } from '../views/page-dialog.tsx';
@@ -77,7 +78,7 @@ function Table({ onVault, ...canvas }: PageCanvas & { onVault: () => void }) {
             tone="danger"
             role="alert"
             title="That did not work"
-            detail={`"${vm.unreadableFile.name}" cannot be read. It may be damaged.`}
+            detail={describeUnreadable([vm.unreadableFile])}
             action={
               <LeaveOutButton
                 name={vm.unreadableFile.name}
