@@ -71,6 +71,7 @@ export function useSingleTool(tile: ToolTile, toolkit: ToolkitCatalog) {
       losses: describeLosses(
         tile.steps,
         files.flatMap(({ facts }) => facts?.contents ?? []),
+        isProtected,
       ),
       canReplace: result !== null && saving.canReplace(result),
       /** What opens the result: its new password, or the person's own where nothing was changed. */
