@@ -1,5 +1,5 @@
 import { EFFECTIVE_ALERT_DATE_SQL, otherDateOf } from './alert-date-sql.ts';
-import { NOTHING_TO_DO, PAID } from './documents/paid-days.ts';
+import { isPaymentDaySql, NOTHING_TO_DO, PAID } from './documents/paid-days.ts';
 import { IS_ALERT_SILENT_SQL, IS_OTHER_SILENT_SQL, isReplacedSql } from './organization/paper-standing.ts';
 
 /** Whatever has a date was read, here or by a phone: a further reading, or one that fails, takes nobody's alert away. */
@@ -11,8 +11,6 @@ const ASKED_DATE = 'd.asked_date';
 /** Whether a person is asked about that date of the row `d`, and told of it in no other way. */
 const isQuestionSql = (date: string) =>
   `(${date} IS ${ASKED_DATE} AND ${date} IS NOT ${EFFECTIVE_ALERT_DATE_SQL} AND ${date} IS NOT ${OTHER_DATE})`;
-const isToPaySql = (date: string) => `EXISTS (SELECT 1 FROM document_facts due
-  WHERE due.document_id = d.id AND due.fact_key = 'payment_due_date' AND due.value = ${date})`;
 
 /**
  * Live documents with one of their dates and the action taken on that very date. The index has all that decides of the alert
@@ -27,7 +25,7 @@ const alertsFrom = (
   SELECT d.id, d.original_name AS originalName, d.sha256, d.doc_type AS docType, d.provider_name AS providerName,
     d.status, d.expiry_date AS expiryDate, d.renewal_date AS renewalDate, d.review_required AS reviewRequired,
     act.action AS reminderAction, act.snooze_until AS reminderSnoozeUntil, ${date} AS alertDate,
-    ${isToPaySql(date)} AND act.action IS NOT '${PAID}' AS isPaymentDue,
+    ${isPaymentDaySql('d.id', date)} AND act.action IS NOT '${PAID}' AS isPaymentDue,
     d.review_required = 1 AND EXISTS (SELECT 1 FROM document_facts doubt WHERE doubt.document_id = d.id
       AND doubt.fact_key IN ('payment_due_date', 'expiry_date', 'renewal_date') AND doubt.status = 'needs_review'
       AND doubt.value = ${date}) AS isDateDoubtful,
@@ -75,5 +73,5 @@ export const ALERTS_ACTED_ON = alertsFrom(
   'ON d.id = act.document_id',
   { date: 'act.expiry_date', isQuestion: isQuestionSql('act.expiry_date') },
   `(act.expiry_date IN (${EFFECTIVE_ALERT_DATE_SQL}, ${OTHER_DATE}, ${ASKED_DATE})
-    OR ${isToPaySql('act.expiry_date')})`,
+    OR ${isPaymentDaySql('d.id', 'act.expiry_date')})`,
 );

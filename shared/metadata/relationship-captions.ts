@@ -1,5 +1,6 @@
 import { metadataFieldRegistry } from '../metadata-field-registry.ts';
 import { cleanText, comparableText } from '../text/text-forms.ts';
+import { wholeWords } from '../text/word-patterns.ts';
 import type { RelationshipAmbiguity } from './records/extraction-result.ts';
 import type { LabelValueSignal } from './records/label-value-signal.ts';
 
@@ -140,8 +141,4 @@ function comparedName(name: string | undefined): string {
 
 function captions(...lists: readonly string[]): readonly string[] {
   return Object.freeze(lists.flatMap((list) => list.split('|')).map(comparableText));
-}
-
-function wholeWords(...words: readonly string[]): RegExp {
-  return new RegExp(`\\b(?:${words.join('|')})\\b`);
 }

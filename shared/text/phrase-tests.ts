@@ -1,3 +1,5 @@
+import { wholeWords } from './word-patterns.ts';
+
 /** Something that is looked for in a text. */
 export interface TextTest {
   test(text: string): boolean;
@@ -5,12 +7,14 @@ export interface TextTest {
 
 /** Finds one of the phrases as whole words. A space stands for any white space. */
 export function words(phrases: string): RegExp {
-  return new RegExp(wholeWords(phrases), 'i');
+  return wholeWords(phrases.replace(/ (?!\?)/g, String.raw`\s+`).replaceAll(' ?', String.raw`\s*`));
 }
 
 /** Finds the second phrase behind the first, with at most so many characters between them. */
 export function near(first: string, distance: number, second: string): RegExp {
-  return new RegExp(`${wholeWords(first)}[^]{0,${distance}}?${wholeWords(second)}`, 'i');
+  const [one, other] = [words(first), words(second)];
+  const flags = [...new Set(one.flags + other.flags)].join('');
+  return new RegExp(`${one.source}[^]{0,${distance}}?${other.source}`, flags);
 }
 
 /** Finds a title, file name or other piece of the context that reads exactly so. */
@@ -20,8 +24,4 @@ export function wholePiece(text: string): RegExp {
 
 export function unless(found: TextTest, contradicted: TextTest): TextTest {
   return { test: (text) => found.test(text) && !contradicted.test(text) };
-}
-
-function wholeWords(phrases: string): string {
-  return String.raw`\b(?:${phrases.replace(/ (?!\?)/g, String.raw`\s+`).replaceAll(' ?', String.raw`\s*`)})\b`;
 }

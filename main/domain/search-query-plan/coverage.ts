@@ -8,7 +8,7 @@ import {
 } from './cue-rules.ts';
 import { MONTHS } from './date/calendar-names.ts';
 import { isLiteralLookup, literalMask, type Span } from './evidence.ts';
-import { blankOut, isInside, matchSpans, wholeWords } from './patterns.ts';
+import { blankOut, isInside, matchSpans, occurrencesOf } from './patterns.ts';
 import { isQuestionFactCue } from './question-intent.ts';
 import type { Cue } from './search-plan.ts';
 import { FOREIGN_TEMPORAL_PATTERN, literalTopicSpans } from './topic-phrases.ts';
@@ -50,7 +50,7 @@ const LINKS = [
   '(?:issued|sent) by|bring up|could you|can you|needs?(?: to)?',
   'me|have|to|by|documents?|files?|about|for|that|whose|which|the|is|are|last|next|with|of|and|but',
 ];
-const FILLER = wholeWords(...LINKS, ...IDLE_WORDS);
+const FILLER = occurrencesOf(...LINKS, ...IDLE_WORDS);
 
 /** Whether the search must be refused, because it asks for something other than finding documents. */
 export function unsafeRequest(query: string): boolean {

@@ -1,6 +1,6 @@
 import { QUERY_CUES } from './cues.ts';
 import { bindEntitySource } from './entity-binding.ts';
-import { wholeWords } from './patterns.ts';
+import { occurrencesOf } from './patterns.ts';
 
 /** A stretch of the search that a control or a condition was proved by. */
 export interface ValidatedSpan {
@@ -178,7 +178,7 @@ export const CUE_RULES: readonly CueRule[] = [
 
 /** Finds the words of every rule in turn; of two that begin at one place the earlier rule's word is found. */
 export function cueDetectionPattern(): RegExp {
-  return wholeWords(...CUE_RULES.flatMap(({ words }) => words));
+  return occurrencesOf(...CUE_RULES.flatMap(({ words }) => words));
 }
 
 /** Whether the span accounts for the cue that stands at `index`. */

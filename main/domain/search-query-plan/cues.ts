@@ -1,4 +1,4 @@
-import { wholeWords } from './patterns.ts';
+import { occurrencesOf } from './patterns.ts';
 import { REVIEW_STATE_PATTERN } from './review-state-patterns.ts';
 
 /** The words that exclude what follows them. */
@@ -27,7 +27,7 @@ export const QUERY_CUES = {
 
 /** Finds the words that compare an amount or a number of days; each call gives a fresh matcher. */
 export function comparisonWords(): RegExp {
-  return wholeWords(
+  return occurrencesOf(
     'less than',
     'greater than',
     'more than',

@@ -1,4 +1,5 @@
 import { withoutLatinAccents } from '@korvano/shared/text/latin-accents.ts';
+import { wholeWords } from '@korvano/shared/text/word-patterns.ts';
 
 /** The text as a pattern that matches nothing but itself. */
 function escapePattern(text: string): string {
@@ -31,8 +32,8 @@ export function wordsPattern(text: string): string {
 }
 
 /** Finds every occurrence of one of the wordings as whole words, in any case. Each call gives a fresh matcher. */
-export function wholeWords(...wordings: readonly string[]): RegExp {
-  return new RegExp(String.raw`\b(?:${wordings.join('|')})\b`, 'giu');
+export function occurrencesOf(...wordings: readonly string[]): RegExp {
+  return new RegExp(wholeWords(...wordings).source, 'giu');
 }
 
 /** The text with a stretch of it replaced by as many spaces. */

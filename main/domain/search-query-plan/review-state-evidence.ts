@@ -1,5 +1,5 @@
 import { literalMask } from './evidence.ts';
-import { isInside, matchSpans, wholeWords } from './patterns.ts';
+import { isInside, matchSpans, occurrencesOf } from './patterns.ts';
 import { CONFIRMED_REVIEW_PHRASE_SOURCE, REQUIRED_REVIEW_PHRASE_SOURCE } from './review-state-patterns.ts';
 
 const NEGATION_WINDOW = 40;
@@ -13,8 +13,8 @@ export interface ReviewStateEvidence {
 /** Whether the search asks for documents that wait for a review or had one; null unless it says so exactly once. */
 export function reviewStateEvidence(query: string): ReviewStateEvidence | null {
   const text = literalMask(query);
-  const required = matchSpans(text, wholeWords(REQUIRED_REVIEW_PHRASE_SOURCE));
-  const confirmed = matchSpans(text, wholeWords(CONFIRMED_REVIEW_PHRASE_SOURCE)).filter(
+  const required = matchSpans(text, occurrencesOf(REQUIRED_REVIEW_PHRASE_SOURCE));
+  const confirmed = matchSpans(text, occurrencesOf(CONFIRMED_REVIEW_PHRASE_SOURCE)).filter(
     (span) => !required.some((outer) => isInside(span, outer)),
   );
   const [only, another] = [...required, ...confirmed];

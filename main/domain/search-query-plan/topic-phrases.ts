@@ -1,5 +1,5 @@
 import { choiceOfWords } from '../keyword-search/choice-of-words.ts';
-import { matchSpans, wholeWords } from './patterns.ts';
+import { matchSpans, occurrencesOf } from './patterns.ts';
 
 /** Phrases in which words that often set a condition are part of the subject, each with a search that showed it. */
 export const LITERAL_TOPIC_PHRASES: readonly { readonly source: string; readonly motivatedBy: string }[] = [
@@ -29,15 +29,15 @@ export const FOREIGN_TEMPORAL_WORDS: readonly string[] = [
 ];
 
 export function LITERAL_TOPIC_PATTERN(): RegExp {
-  return wholeWords(...LITERAL_TOPIC_PHRASES.map(({ source }) => source));
+  return occurrencesOf(...LITERAL_TOPIC_PHRASES.map(({ source }) => source));
 }
 
 export function FOREIGN_TEMPORAL_PATTERN(): RegExp {
-  return wholeWords(...FOREIGN_TEMPORAL_WORDS);
+  return occurrencesOf(...FOREIGN_TEMPORAL_WORDS);
 }
 
 export function literalTopicSpans(text: string) {
-  const choices = choiceOfWords(text) ? matchSpans(text, wholeWords('or')) : [];
+  const choices = choiceOfWords(text) ? matchSpans(text, occurrencesOf('or')) : [];
   return [...matchSpans(text, LITERAL_TOPIC_PATTERN()), ...choices].map((span) => ({
     ...span,
     literalTopic: true,

@@ -12,6 +12,18 @@ export const SAME_PAYMENT_DAYS = 13;
 /** For a row of `reminder_actions` on a day to pay. */
 export const isPaidSql = (row: string): string => `${row}.action IN ('ack', '${PAID}')`;
 
+/** Whether the document names that day as its last one to pay, paid or not. */
+export const isPaymentDaySql = (
+  document: string,
+  day: string,
+): string => `EXISTS (SELECT 1 FROM document_facts due
+  WHERE due.document_id = ${document} AND due.fact_key = 'payment_due_date' AND due.value = ${day})`;
+
+/** Whether the document is to be paid by that day, and nobody has said that it is. */
+export const isStillToPaySql = (document: string, day: string): string => `(${isPaymentDaySql(document, day)}
+  AND NOT EXISTS (SELECT 1 FROM reminder_actions done WHERE done.document_id = ${document}
+    AND done.expiry_date = ${day} AND ${isPaidSql('done')}))`;
+
 /** Whether a person has said that what was due on that day is paid. */
 export function isPaid(db: DatabaseHandle, documentId: string, day: string): boolean {
   return (

@@ -36,9 +36,15 @@ const TOTAL_CAPTIONS: readonly string[] = [
   String.raw`totale?(?: (?:price|cost|charges|fees|fare|amount|payment))?|totaal|gesamt|summe`,
   'celk[eo]m|spolu|összesen|toplam|σύνολο|合[計计]|합계|कुल',
 ];
+/** Before a sum of another time, or one that is asked for only in some case. */
+export const OF_OTHER_TIME = String.raw`minimum|min\.?|past|previous|prior|last|after|if`;
+/** Before a sum that isn't the one to pay now, whatever else the line calls it. */
+export const NOT_TO_PAY = `${OF_OTHER_TIME}|late|overdue|deposit`;
 /** A part, or what is paid at another time. */
-const OTHER_AMOUNT =
-  /\b(?:minimum|min\.?|past|previous|prior|last|after|late|overdue|if|deposit|refund|instal?lments?|tax(?:es)?|interest|sub|year to date|ytd)\b/i;
+const OTHER_AMOUNT = new RegExp(
+  String.raw`\b(?:${NOT_TO_PAY}|refund|instal?lments?|tax(?:es)?|interest|sub|year to date|ytd)\b`,
+  'i',
+);
 
 const DAY = new RegExp(
   String.raw`\b(?:\d{1,4}[/.-]\d{1,2}[/.-]\d{2,4}|${MONTH_WORD_PATTERN}\.? \d{1,2}(?:\s?,?\s?\d{4})?|\d{1,2}(?:st|nd|rd|th)? ${MONTH_WORD_PATTERN}(?:,? \d{4})?)\b`,

@@ -3,13 +3,12 @@ import { numberOf } from '../../text/number-forms.ts';
 import { textOf } from '../../text/text-forms.ts';
 import { maskDateTokens, parseAmount, readLineAmounts } from './amount-tokens.ts';
 import { FINANCIAL_ROLE_RULES, hasAnyKeyword } from './financial-vocabulary.ts';
-import { captionBeforeAmount, isMoney, maskDays } from './plain-captions.ts';
+import { captionBeforeAmount, isMoney, maskDays, OF_OTHER_TIME } from './plain-captions.ts';
 
 const UNNAMED_ROLE = 'primary_amount';
 /** Two amounts of one role that are nearly as sure, as the pay of a month and of the year, are both told. */
 const CLOSE_CONFIDENCE = 0.1;
-/** What was asked for before, or only in some case. */
-const OF_OTHER_TIME = /\b(?:minimum|past|previous|prior|last|after|if)\b/i;
+const IS_OF_OTHER_TIME = new RegExp(String.raw`\b(?:${OF_OTHER_TIME})\b`, 'i');
 /** The other columns of a row. */
 const AMOUNTS_BEFORE = /(?:[^\p{L}\d]*\d[\d.,]*)+$/u;
 const CAPTIONS = new Map(
@@ -54,6 +53,6 @@ function isNamed(role: string, amount: number | null, evidence: string): boolean
       evidence.slice(0, Math.max(0, maskDateTokens(evidence).indexOf(figure.rawToken))),
     );
     const words = before.replace(AMOUNTS_BEFORE, '');
-    return isMoney(figure) && caption.test(words) && !OF_OTHER_TIME.test(words);
+    return isMoney(figure) && caption.test(words) && !IS_OF_OTHER_TIME.test(words);
   });
 }

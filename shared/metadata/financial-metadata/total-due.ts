@@ -3,7 +3,7 @@ import { hasCommaBeforeCents, type LineAmount, readLineAmounts } from './amount-
 import { normalizeOcrCurrencyGlyphs } from './currencies.ts';
 import { sumInDigits, valueOfFigure } from './figures.ts';
 import { PaperCurrency } from './paper-currency.ts';
-import { captionBeforeAmount, DUE_CAPTIONS, maskDays } from './plain-captions.ts';
+import { captionBeforeAmount, DUE_CAPTIONS, maskDays, NOT_TO_PAY } from './plain-captions.ts';
 
 /** What is still to be paid, with the line that says so. */
 export interface TotalDue {
@@ -14,8 +14,10 @@ export interface TotalDue {
 
 const DUE_CAPTION = captionBeforeAmount(DUE_CAPTIONS);
 /** What is due at another time, in part, or only to somebody who pays late. */
-const OTHER_DUE =
-  /\b(?:minimum|min\.?|past|previous|prior|last|after|late|overdue|if|deposit|refund|adjustment|instal?lments?|tax(?:es)? due|interest|to you)\b/i;
+const OTHER_DUE = new RegExp(
+  String.raw`\b(?:${NOT_TO_PAY}|refund|adjustment|instal?lments?|tax(?:es)? due|interest|to you)\b`,
+  'i',
+);
 /** A stamp, or a status; in a sentence the same words speak of other bills. */
 const PAID =
   /^[^\w\n]*(?:PAID(?: IN FULL)?|(?:INVOICE|BILL|FULLY) PAID)[^\w\n]*$|\b[Ss]tatus\s*:?\s*(?:paid|Paid|PAID)\b/m;

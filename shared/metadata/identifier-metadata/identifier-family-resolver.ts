@@ -1,5 +1,6 @@
 import { numberOf } from '../../text/number-forms.ts';
 import { comparableText, textOf } from '../../text/text-forms.ts';
+import { wholeWords } from '../../text/word-patterns.ts';
 import type { IdentifierFamilyResolution } from '../records/identifier-records.ts';
 
 /** What kinds of thing a number can identify. */
@@ -251,8 +252,4 @@ function resolution(
 
 function joined(...texts: readonly unknown[]): string {
   return comparableText(texts.map(textOf).join(' '));
-}
-
-function wholeWords(...words: readonly string[]): RegExp {
-  return new RegExp(String.raw`\b(?:${words.join('|')})\b`);
 }

@@ -14,16 +14,16 @@ const OF_RELATIVES = [
 const TO_PAYEE = ['pay (?:to|into|by bank transfer)'];
 /** Of an account that several hold the paper is the first one's. */
 const OF_FURTHER_HOLDERS = `(?:joint|second|third|2nd|3rd) holder(?:['’]?s)? (?:${PERSONAL_NUMBERS})`;
-const OF_OTHERS = wholeWords(
+const OF_OTHERS = apartFromLetters(
   OF_FURTHER_HOLDERS,
   'co|company|irdai?|affiliation|employer|che(?:que|ck)|chq|vat|approval|sheet',
   'auth code|approval code|merchant|terminal|clia|npi|gmc',
   ...TO_PAYEE,
   ...OF_RELATIVES,
 );
-const RELATIVES_NUMBER = wholeWords(...OF_RELATIVES);
-const RELATIVE = wholeWords(`(?:${A_RELATIVE})s?`);
-const PAYEES_ACCOUNT = wholeWords(...TO_PAYEE);
+const RELATIVES_NUMBER = apartFromLetters(...OF_RELATIVES);
+const RELATIVE = apartFromLetters(`(?:${A_RELATIVE})s?`);
+const PAYEES_ACCOUNT = apartFromLetters(...TO_PAYEE);
 /** An invoice tells to which account the money goes. */
 const BANK_ACCOUNT = /(?<!\p{L})(?:sort code|bank|bsb|ifsc|iban)(?!\p{L})/iu;
 
@@ -46,6 +46,7 @@ export const isBeforeRelativesNumber = (words: string): boolean => RELATIVES_NUM
 /** Whether the words before an account say that money is to be sent there. */
 export const isBeforePayeesAccount = (words: string): boolean => PAYEES_ACCOUNT.test(words);
 
-function wholeWords(...patterns: readonly string[]): RegExp {
+/** Finds one of them also where a figure touches it: "IBAN12". */
+function apartFromLetters(...patterns: readonly string[]): RegExp {
   return new RegExp(`(?<!\\p{L})(?:${patterns.join('|')})(?!\\p{L})`, 'iu');
 }

@@ -1,12 +1,16 @@
 import { foldCaptionAboveAmount } from '../financial-metadata/amount-lines.ts';
-import { captionBeforeAmount, DUE_CAPTIONS, maskDays } from '../financial-metadata/plain-captions.ts';
+import {
+  captionBeforeAmount,
+  DUE_CAPTIONS,
+  maskDays,
+  NOT_TO_PAY,
+} from '../financial-metadata/plain-captions.ts';
 
 const CAPTION = captionBeforeAmount([
   ...DUE_CAPTIONS,
   '(?:new|statement|account|current|closing) balance|(?:neuer )?saldo|solde',
 ]);
-/** What was to be paid at another time, or in part. */
-const OTHER_SUM = /\b(?:minimum|min\.?|past|previous|prior|last|after|late|overdue|if|deposit)\b/i;
+const OTHER_SUM = new RegExp(String.raw`\b(?:${NOT_TO_PAY})\b`, 'i');
 const SUM = /(?<!\d)\d{1,3}(?:[., '’]?\d{3})*[.,]\d{2}(?!\d)/g;
 /** "-$45.00", where no dash parts the caption from its sum. */
 const MINUS_BEFORE = /[\s:][-−–](?:[$€£₹]|[A-Z]{3})? ?$|[\s:](?:[$€£₹]|[A-Z]{3}) ?[-−–]$/;

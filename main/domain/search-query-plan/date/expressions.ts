@@ -1,5 +1,5 @@
 import { literalMask, type Span } from '../evidence.ts';
-import { isInside, matchSpans, wholeWords } from '../patterns.ts';
+import { isInside, matchSpans, occurrencesOf } from '../patterns.ts';
 import { MONTHS, SEASONS, WEEKDAYS } from './calendar-names.ts';
 import { relativeDay } from './spelling.ts';
 
@@ -44,7 +44,7 @@ export function locateDateExpressions(query: string): Span[] {
   const misspelt = matchSpans(text, /\b[a-z]{6,10}\b/giu).filter((word) => relativeDay(word.text) !== null);
   const found = [
     ...misspelt,
-    ...EXPRESSIONS.flatMap((expression) => matchSpans(text, wholeWords(expression))),
+    ...EXPRESSIONS.flatMap((expression) => matchSpans(text, occurrencesOf(expression))),
   ].sort((left, right) => left.start - right.start || right.end - left.end);
   return found.filter((span, place) => !found.slice(0, place).some((earlier) => isInside(span, earlier)));
 }

@@ -1,6 +1,6 @@
 import { type Condition, QueryReadingError, type SearchIntent } from '../contract.ts';
 import { literalMask, sourceSpan } from '../evidence.ts';
-import { matchSpans, wholeWords, wordsPattern } from '../patterns.ts';
+import { matchSpans, occurrencesOf, wordsPattern } from '../patterns.ts';
 import { conforms, oneOf, optionalOneOf, optionalText, record, type Schema } from '../schema.ts';
 import type { DateField } from '../search-plan.ts';
 
@@ -68,7 +68,7 @@ export function dateIntentSchema(
 /** The conditions that the search's wording can express at all. */
 function conditionsOf(query: string): DateCondition[] {
   const text = literalMask(query);
-  const occurs = (...wordings: string[]) => wholeWords(...wordings).test(text);
+  const occurs = (...wordings: string[]) => occurrencesOf(...wordings).test(text);
   const stated: DateCondition[] = [
     ...(occurs('no', 'missing', 'without', 'blank', 'not been entered') ? (['missing'] as const) : []),
     ...(occurs('expired') ? (['expired'] as const) : []),
