@@ -1,4 +1,5 @@
 import { CONSEQUENCE } from '@korvano/shared/auth/key-change.ts';
+import { MINIMUM_PASSWORD_LENGTH } from '@korvano/shared/auth/secret-limits.ts';
 import type { ChangedPassword, ResetPassword, RotatedRecoveryKey } from '@korvano/shared/bridge/auth.ts';
 import { kdfParamsFor } from '@korvano/vault-core/kdf/schemes.ts';
 import {
@@ -27,7 +28,6 @@ import {
 } from './kept-records.ts';
 import { deriveNewSecret, type ProvenVault, provePassword, proveRecoveryKey, spellingsOf } from './proofs.ts';
 import { generateRecoveryKey } from './recovery-key.ts';
-import { MIN_PASSWORD_LENGTH } from './set-up.ts';
 
 /** Replaces the master password of a person who knows it, and leaves the vault open under the new one. */
 export async function changeMasterPassword(
@@ -151,8 +151,8 @@ function openForRotation(kept: AuthRecord, live: AuthRecord, keys: RotatedKeys):
 }
 
 function requireLongEnough(newPassword: string): void {
-  if (newPassword.length < MIN_PASSWORD_LENGTH)
-    throw new Error(`Your new master password must be at least ${MIN_PASSWORD_LENGTH} characters.`);
+  if (newPassword.length < MINIMUM_PASSWORD_LENGTH)
+    throw new Error(`Your new master password must be at least ${MINIMUM_PASSWORD_LENGTH} characters.`);
 }
 
 /**

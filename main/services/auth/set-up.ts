@@ -1,3 +1,4 @@
+import { MINIMUM_PASSWORD_LENGTH } from '@korvano/shared/auth/secret-limits.ts';
 import type { VaultCreation } from '@korvano/shared/bridge/auth.ts';
 import { CURRENT_KDF_SCHEME, currentKdfParams } from '@korvano/vault-core/kdf/schemes.ts';
 import { generateSalt, wrapKey } from '@korvano/vault-core/kdf/vault-unlock.ts';
@@ -10,7 +11,6 @@ import { deriveNewSecret } from './proofs.ts';
 import { generateRecoveryKey } from './recovery-key.ts';
 
 /** The floor for every new master password, in UTF-16 code units. */
-export const MIN_PASSWORD_LENGTH = 10;
 
 const KEY_LENGTH = 32;
 
@@ -27,8 +27,8 @@ export async function setUpVault(
     throw new Error(
       'This computer already holds a vault, but the record of its keys is missing. Restore the vault from a backup to open it.',
     );
-  if (password.length < MIN_PASSWORD_LENGTH)
-    throw new Error(`Master password must be at least ${MIN_PASSWORD_LENGTH} characters.`);
+  if (password.length < MINIMUM_PASSWORD_LENGTH)
+    throw new Error(`Master password must be at least ${MINIMUM_PASSWORD_LENGTH} characters.`);
   await biometrics.disable();
 
   const params = currentKdfParams();

@@ -1,7 +1,5 @@
+import { PAIRING_TTL_MS } from '@korvano/shared/auth/secret-limits.ts';
 import { getBridge } from '../../api/bridge.ts';
-
-/** As long as the main process takes the code. */
-export const PAIRING_CODE_LIFETIME_MS = 180_000;
 
 export interface ShownCode {
   readonly pairingId: string;
@@ -18,6 +16,6 @@ export async function loadPairingCode(bringsVault: boolean): Promise<ShownCode> 
   return {
     pairingId: (JSON.parse(qr) as { id: string }).id,
     text: qr,
-    expiresAt: Date.now() + PAIRING_CODE_LIFETIME_MS,
+    expiresAt: Date.now() + PAIRING_TTL_MS,
   };
 }

@@ -1,4 +1,5 @@
 import { changeKindFor, PROOF, type Proof, TARGET } from '@korvano/shared/auth/credential-change.ts';
+import { MINIMUM_PASSWORD_LENGTH } from '@korvano/shared/auth/secret-limits.ts';
 import { useRef, useState } from 'react';
 import { Button } from '../../components/button.tsx';
 import { PasswordInput } from '../../components/password-input.tsx';
@@ -6,7 +7,6 @@ import { Stack } from '../../components/stack.tsx';
 import { NewPasswordInput } from '../setup/new-password-input.tsx';
 import { RecoveryKeyInput } from '../setup/recovery-key-input.tsx';
 import { UnlockError } from '../setup/unlock-error.tsx';
-import { MINIMUM_PASSWORD_LENGTH } from '../setup/use-master-password-setup.ts';
 import { useAppProfile } from '../shared/app-profile-provider.tsx';
 import type { SettingsPresenter } from './use-settings-presenter.ts';
 

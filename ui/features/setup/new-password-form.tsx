@@ -1,9 +1,9 @@
+import { MINIMUM_PASSWORD_LENGTH } from '@korvano/shared/auth/secret-limits.ts';
 import { useState } from 'react';
 import { Button } from '../../components/button.tsx';
 import { PasswordInput } from '../../components/password-input.tsx';
 import { NewPasswordInput } from './new-password-input.tsx';
 import { UnlockError } from './unlock-error.tsx';
-import { MINIMUM_PASSWORD_LENGTH } from './use-master-password-setup.ts';
 import type { UnlockPresenter } from './use-unlock-presenter.ts';
 
 /** Replaces the forgotten password while the recovery key is at hand. */

@@ -1,3 +1,4 @@
+import { MINIMUM_PASSWORD_LENGTH } from '@korvano/shared/auth/secret-limits.ts';
 export interface PasswordStrength {
   readonly level: 'weak' | 'fair' | 'good' | 'strong';
   /** 0 to 1. */
@@ -53,7 +54,7 @@ function rateBuild(password: string): PasswordStrength {
     Math.max(length + ((classes - 1) / 3) * 0.2 + Math.min(distinct / 12, 1) * 0.1, 0),
     1,
   );
-  if (password.length < 10)
+  if (password.length < MINIMUM_PASSWORD_LENGTH)
     return { level: 'weak', score: Math.min(score, 0.3), advice: 'Too short to protect a vault.' };
   if (score < 0.55)
     return { level: 'fair', score, advice: 'A few more words would make this much harder to guess.' };

@@ -1,3 +1,4 @@
+import { MINIMUM_PASSWORD_LENGTH } from '@korvano/shared/auth/secret-limits.ts';
 import type { VaultCreation } from '@korvano/shared/bridge/auth.ts';
 import { type FormEvent, useRef, useState } from 'react';
 import { getBridge } from '../../api/bridge.ts';
@@ -7,7 +8,6 @@ import { useNotifier } from '../shared/toasts.ts';
 const FIELDS = { fullName: '', email: '', password: '', confirm: '' };
 type Field = keyof typeof FIELDS;
 
-export const MINIMUM_PASSWORD_LENGTH = 10;
 const MISMATCH = 'Passwords do not match.';
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 

@@ -1,3 +1,4 @@
+import { MINIMUM_PASSPHRASE_LENGTH } from '@korvano/shared/auth/secret-limits.ts';
 import {
   type BackupHealth,
   type BackupInspection,
@@ -16,8 +17,6 @@ import { runAction } from '../../shared/run-action.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { codeOf, toUserMessage } from '../../shared/user-message.ts';
 import { type BackupProgress, describeVerification, type LoadState } from './backup-texts.ts';
-
-export const MINIMUM_PASSPHRASE_LENGTH = 10;
 
 export type BackupAction =
   | ''
