@@ -10,8 +10,6 @@ import { AUTH_RECORD_VERSION } from './auth-record.ts';
 import { deriveNewSecret } from './proofs.ts';
 import { generateRecoveryKey } from './recovery-key.ts';
 
-/** The floor for every new master password, in UTF-16 code units. */
-
 const KEY_LENGTH = 32;
 
 /** Makes the vault's keys and its record, and opens it. */
