@@ -11,6 +11,7 @@ export const credentials = defineNamespace<CredentialsApi>()({
   generateSshKeypair: request('credentials:generate-ssh-keypair', ['options', {}]),
   get: request('credentials:get', 'id'),
   copyField: request('credentials:copy-field', 'id', 'field'),
+  copyText: request('credentials:copy-text', 'text'),
   create: sealed(request('credentials:create', ['payload', {}])),
   update: sealed(request('credentials:update', 'id', ['payload', {}])),
   clone: request('credentials:clone', 'id'),

@@ -81,6 +81,16 @@ export const registerCredentialsIpc = defineRegistrar(
     },
     {
       ...CREDENTIALS,
+      channels: ['credentials:copy-text'],
+      operation: 'hold-in-memory',
+      sensitivity: 'credential-secret',
+      inputValidation: 'non-empty-string',
+      fileSystem: 'none',
+      externalSurface: 'clipboard-for-copy-field',
+      notes: 'What the page shows already. It leaves the clipboard like a copied field.',
+    },
+    {
+      ...CREDENTIALS,
       channels: ['credentials:read-draft'],
       operation: 'read',
       sensitivity: 'credential-secret',
@@ -156,6 +166,7 @@ export const registerCredentialsIpc = defineRegistrar(
       'credentials:get': (_event, id) => withKey((key) => vault.getEntry(idOf(id), key)),
       'credentials:copy-field': (_event, id, field) =>
         withKey((key) => vault.copyField(idOf(id), assertNonEmptyString(field, 'field'), key)),
+      'credentials:copy-text': (_event, text) => vault.copyText(assertNonEmptyString(text, 'text')),
       'credentials:create': (_event, payload) =>
         withPasswordsRated(() =>
           withKey((key) => vault.createEntry(membersOf(payload) as CredentialPayload, key)),

@@ -18,6 +18,14 @@ export const KEEP_SECRET_STAMP = COLUMNS.map(([name, value]) => `${name} = ${val
 /** Belongs into every UPDATE that replaces them. */
 export const RENEW_SECRET_STAMP = COLUMNS.map(([name]) => `${name} = NULL`).join(', ');
 
+/** The time of secrets that came with a backup: phones may have later ones, of which this state of the vault has never heard. */
+export const RESTORED = '1970-01-01T00:00:00.000Z';
+
+/** Gives them that time; their stamp stays. */
+export const NOTE_RESTORED_SECRETS = COLUMNS.map(
+  ([name, value]) => `${name} = ${name === 'secret_updated_at' ? `'${RESTORED}'` : value}`,
+).join(', ');
+
 /** The same for an upsert, which does the one or the other, and remembers by its iv what is replaced. */
 export const keepSecretStampUnless = (isReplaced: string): string =>
   [

@@ -20,10 +20,15 @@ export async function openDisplay(): Promise<{ readonly name: string; readonly c
 export const PASTE = ['-o', '-selection', 'clipboard'];
 
 /** What another program gets by pasting; empty when nobody offers a text. */
-export function paste(display: string): string {
+export const paste = (display: string): string => readText(display, PASTE);
+
+/** What it gets by a press of the middle button: the text that was marked last, copied or not. */
+export const pasteMarked = (display: string): string => readText(display, ['-o', '-selection', 'primary']);
+
+function readText(display: string, request: readonly string[]): string {
   try {
     const options = { env: { ...process.env, DISPLAY: display }, stdio: 'pipe', timeout: 2_000 } as const;
-    return execFileSync('xclip', PASTE, options).toString();
+    return execFileSync('xclip', request, options).toString();
   } catch {
     return '';
   }

@@ -281,6 +281,8 @@ export interface CredentialsApi {
   get(id: string): Promise<CredentialEntry | null>;
   /** Copies a field, `totp` or `customField:` and its place. The main process puts it on the clipboard and takes it off. */
   copyField(id: string, field: string): Promise<CopiedField>;
+  /** The same for a text that the person has marked in an open item. */
+  copyText(text: string): Promise<void>;
   create(payload: CredentialPayload): Promise<CredentialEntry>;
   /** What the payload leaves out stays. */
   update(id: string, payload: CredentialPayload): Promise<CredentialEntry>;

@@ -15,6 +15,7 @@ import {
 } from '../../store/paired-devices.ts';
 import {
   type ItemStates,
+  noteRestoredSecrets,
   readItemStates,
   stampRestoredItems,
 } from '../../store/phone-feed/restored-items.ts';
@@ -93,6 +94,7 @@ function keepLivePairings({ root, staging, liveKey, stagedKey, deviceId }: Excha
         const count = db.transaction(() => {
           writeEditCounts(db, phones);
           if (items && deviceId) stampRestoredItems(db, items, new DeviceClockService(db, deviceId));
+          else noteRestoredSecrets(db);
           return writeKnownPhones(db, phones);
         });
         emptyDatabaseLog(db);

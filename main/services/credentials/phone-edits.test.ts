@@ -8,6 +8,7 @@ import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import type { Phone } from '../../../tests/phone/phone.ts';
 import { openVaultForPhones, type VaultForPhones } from '../../../tests/phone/vault-with-phones.ts';
 import type { FedCredential } from '../../store/phone-feed/credential-feed.ts';
+import { noteRestoredSecrets } from '../../store/phone-feed/restored-items.ts';
 import { vaultIdFor } from '../../store/vault-identity.ts';
 import { CREDENTIAL_KEY as KEY } from '../testing/credential-vault.ts';
 import { type CredentialVaultService, createCredentialVaultService } from './credential-vault-service.ts';
@@ -150,8 +151,8 @@ it.each(['', 'abc123'])(
     const known = readHalf(await fetchItem(id), 'open');
     vault.updateEntry(id, { password: STRONG }, KEY);
     const updated_at = new Date(Date.now() + 180_000).toISOString();
-    // Of a phone that isn't known to have read anything, the open half is stored as it comes.
-    desktop.store.db.run('DELETE FROM vault_sync_state');
+    // Beside secrets that came with a backup, the open half is stored as it comes.
+    noteRestoredSecrets(desktop.store.db);
     await sendOpenHalf(id, { ...known, title: 'My bank' }, { key_version: 2, updated_at });
     const issues = () => vault.getHealthReport().items.flatMap((item) => item.issues);
     expect(issues()).not.toEqual([]);
@@ -180,6 +181,8 @@ it('a phone that comes to a new computer keeps what was changed since the backup
   phone = await desktop.pairPhone();
   expect(incomingWins(await fetchItem(ids[1]!), onPhone).wins).toBe(false);
   await sendOpenHalf(ids[1]!, { ...readHalf(onPhone, 'open'), favorite: true });
+  // Nothing that the phone would take in place of what it sent.
+  expect(await fetchItem(ids[1]!)).toMatchObject({ device_seq: 900, origin_device_id: 'phone-a' });
   await sendOpenHalf(ids[2]!, { ...readHalf(await fetchItem(ids[2]!), 'open'), hasPin: true });
   expect(await openVault().migrateRowsToCredentialKey(KEY)).toEqual({ migrated: 0 });
 });

@@ -202,17 +202,23 @@ describe('before a phone that was just allowed has shown its key', () => {
   };
 
   /** Allowed this very moment. */
-  async function newPhone(): Promise<Phone> {
+  async function newPhone({ isFirst = true } = {}): Promise<Phone> {
     const phone = new Phone(JSON.stringify(desktop.server.generatePairingQr()), { installId: 'phone' });
+    if (!isFirst) await photoOf(phone).hello('Somebody’s phone');
     await phone.hello('Ada’s phone');
     desktop.server.approvePairing(phone.code.id);
     return phone;
   }
 
-  it.each([0, 14, 60])(
-    'whoever has the code’s text gets nothing, though the phone sleeps for %i seconds',
-    async (seconds) => {
-      const phone = await newPhone();
+  it.each([
+    [0, 'after'],
+    [14, 'after'],
+    [60, 'after'],
+    [60, 'before'],
+  ])(
+    'whoever has the code’s text gets nothing, though the phone sleeps for %i seconds, and they came %s it',
+    async (seconds, time) => {
+      const phone = await newPhone({ isFirst: time === 'after' });
       minutesAhead = seconds / 60;
       const thieves: Phone[] = [];
       for (const session of [null, null, {}, { withIdentity: true }]) {
@@ -260,17 +266,20 @@ describe('before a phone that was just allowed has shown its key', () => {
     expect((await thief.call('GET', '/delta')).status).toBe(503);
   });
 
-  it('whoever has the code’s text doesn’t stay when the person gives up and pairs anew', async () => {
-    const given = await newPhone();
-    await given.handshake();
-    const thief = photoOf(given);
-    await thief.openSession({ withIdentity: true });
-    const phone = await allowedPhone();
-    await syncs(phone);
-    expect(desktop.server.listPairedDevices().map(({ id }) => id)).toEqual([phone.code.id]);
-    expect((await thief.call('GET', '/delta')).status).toBe(401);
-    expect((await thief.openSession({ withIdentity: true })).status).toBe(401);
-  });
+  it.each([true, false])(
+    'whoever has the code’s text doesn’t stay when the person gives up and pairs anew, the phone having come first: %s',
+    async (isFirst) => {
+      const given = await newPhone({ isFirst });
+      await given.handshake();
+      const thief = photoOf(given);
+      await thief.openSession({ withIdentity: true });
+      const phone = await allowedPhone();
+      await syncs(phone);
+      expect(desktop.server.listPairedDevices().map(({ id }) => id)).toEqual([phone.code.id]);
+      expect((await thief.call('GET', '/delta')).status).toBe(401);
+      expect((await thief.openSession({ withIdentity: true })).status).toBe(401);
+    },
+  );
 
   it('a second key in the phone’s name stops both', async () => {
     const phone = await newPhone();

@@ -51,7 +51,7 @@ export function credentialChangeTime(db: DatabaseHandle, now = Date.now()): stri
 }
 
 /** Up to where the phone has read, as far as the database knows. */
-export const credentialCursorOf = (db: DatabaseHandle, pairingId: string): string =>
+const credentialCursorOf = (db: DatabaseHandle, pairingId: string): string =>
   db.value('SELECT last_cursor FROM vault_sync_state WHERE device_id = ?', pairingId) ?? EPOCH;
 
 /** `readUpTo` is what a session knows better than the database. */

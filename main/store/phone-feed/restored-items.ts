@@ -2,7 +2,7 @@ import type { DatabaseHandle } from '../db/database-handle.ts';
 import type { DeviceClock } from '../device-clock.ts';
 import { addMissingColumns, columnNames } from '../schema/columns.ts';
 import { migrateCredentialSecretSchema } from '../schema/repairs.ts';
-import { KEEP_SECRET_STAMP, RENEW_SECRET_STAMP } from '../secret-stamp.ts';
+import { KEEP_SECRET_STAMP, NOTE_RESTORED_SECRETS, RENEW_SECRET_STAMP } from '../secret-stamp.ts';
 
 /** Whatever changes an item seals it anew, stamps it, or moves it into the Trash or out of it. */
 const STATE = ['secret_iv', 'iv', 'updated_at', 'deleted_at', 'device_seq', 'origin_device_id'];
@@ -31,12 +31,7 @@ export function stampRestoredItems(
 ): void {
   const changed = [...readItemStates(db)].filter(([id, state]) => replaced.get(id) !== state);
   if (changed.length === 0) return;
-  // A backup of an early build has none.
-  addMissingColumns(db, 'credential_entries', {
-    device_seq: 'INTEGER NOT NULL DEFAULT 0',
-    origin_device_id: 'TEXT',
-  });
-  migrateCredentialSecretSchema(db);
+  addStampColumns(db);
   for (const [id, state] of changed) {
     // The backup of another computer may have counted further than this one.
     clock.observe(db.value<number>('SELECT device_seq FROM credential_entries WHERE id = ?', id) ?? 0);
@@ -49,7 +44,24 @@ export function stampRestoredItems(
       deviceId,
       id,
     );
+    if (hasOtherSecrets) db.run(`UPDATE credential_entries SET ${NOTE_RESTORED_SECRETS} WHERE id = ?`, id);
   }
+}
+
+/** For a vault that came to a computer whose phones have not known it: whichever comes may have later secrets. */
+export function noteRestoredSecrets(db: DatabaseHandle): void {
+  if (columnNames(db, 'credential_entries').length === 0) return;
+  addStampColumns(db);
+  db.run(`UPDATE credential_entries SET ${NOTE_RESTORED_SECRETS}`);
+}
+
+/** A backup of an early build has none. */
+function addStampColumns(db: DatabaseHandle): void {
+  addMissingColumns(db, 'credential_entries', {
+    device_seq: 'INTEGER NOT NULL DEFAULT 0',
+    origin_device_id: 'TEXT',
+  });
+  migrateCredentialSecretSchema(db);
 }
 
 const secretIvOf = (state = '[]'): unknown => JSON.parse(state)[0];

@@ -1,6 +1,6 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
-import { incomingWins, readStamp, type Stamp } from '@korvano/shared/sync/logical-clock.ts';
-import type { DeviceClock } from '../../../store/device-clock.ts';
+import { incomingWins, isNewer, readStamp, type Stamp } from '@korvano/shared/sync/logical-clock.ts';
+import type { DeviceClockService } from '../../../store/device-clock.ts';
 import type { EditedDocument } from '../../../store/phone-edits/edited-documents.ts';
 
 /** An edit that a phone made. The clocks of devices differ, so its stamp decides where it has one. */
@@ -17,11 +17,13 @@ export function editStampOf(item: JsonRecord): Stamp {
   });
 }
 
+type OwnClock = Pick<DeviceClockService, 'deviceId' | 'isTooFarAhead' | 'observe'>;
+
 /** Which of two edits is the later one: the phone's, or the last that is stored here. */
 export class EditOrder {
-  readonly #clock: Pick<DeviceClock, 'isTooFarAhead' | 'observe'>;
+  readonly #clock: OwnClock;
 
-  constructor(clock: Pick<DeviceClock, 'isTooFarAhead' | 'observe'>) {
+  constructor(clock: OwnClock) {
     this.#clock = clock;
   }
 
@@ -34,6 +36,18 @@ export class EditOrder {
     if (this.isTooFarAhead(sequence)) return false;
     this.#clock.observe(sequence);
     return true;
+  }
+
+  /**
+   * Claims the stamp of what is made here of a phone's edit. It is later than that edit, which it replaces on the phone too, and
+   * earlier than any that the phone has made since.
+   */
+  justAfter(edit: Stamp): Stamp {
+    const { deviceId } = this.#clock;
+    const beside = { sequence: edit.sequence, deviceId };
+    const stamp = isNewer(beside, edit) ? beside : { sequence: edit.sequence + 1, deviceId };
+    this.#clock.observe(stamp.sequence);
+    return stamp;
   }
 
   isLater({ at, stamp }: PhoneEdit, stored: EditedDocument): boolean {

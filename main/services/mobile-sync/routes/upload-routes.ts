@@ -11,7 +11,7 @@ import {
   validateAdoptionReading,
 } from '@korvano/shared/sync/document-adoption.ts';
 import { INITIAL_SEQUENCE } from '@korvano/shared/sync/logical-clock.ts';
-import type { DeviceClock } from '../../../store/device-clock.ts';
+import type { DeviceClockService } from '../../../store/device-clock.ts';
 import { normalizeExtension, SUPPORTED_EXTENSIONS } from '../../document-parsing/document-formats.ts';
 import type { ImportService } from '../../import/import-service.ts';
 import { MAX_IMPORT_FILE_BYTES } from '../../import/importable-files.ts';
@@ -25,7 +25,7 @@ import type { SyncNews } from '../sync-news.ts';
 import type { StagedUploads } from '../uploads/staged-uploads.ts';
 
 export interface UploadRouteParts extends ReadingParts {
-  readonly deviceClock: DeviceClock;
+  readonly deviceClock: DeviceClockService;
   readonly importService: ImportService;
   readonly uploads: StagedUploads;
   readonly news: SyncNews;

@@ -48,7 +48,7 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
   const [form, setForm] = useState<CredentialForm>(entryToForm);
   const confirm = useConfirm();
   const { showSuccess } = useNotifier();
-  const copyField = useCopyField(run);
+  const { copyField, copyText } = useCopyField(run);
   const generator = useSecretGenerator(run, setForm);
   const { hideSecrets } = generator;
   const latest = useLatest({ mode, selectedEntry, form, typeScope });
@@ -246,6 +246,9 @@ export function useItemDialog({ typeScope, run, loadLists, setError }: ItemDialo
           field,
           field.startsWith('customField:') ? expectShown : undefined,
         ),
+
+      /** What the person has marked. */
+      handleCopyText: copyText,
 
       handleCloneEntry: () =>
         run({

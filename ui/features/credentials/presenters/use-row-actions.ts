@@ -12,7 +12,7 @@ const FLAG_TOASTS = {
 
 /** What a person does with an item from the list, without opening it. */
 export function useRowActions(run: RunCredentialAction, loadEntries: () => Promise<unknown>) {
-  const copyField = useCopyField(run);
+  const { copyField } = useCopyField(run);
   const confirm = useConfirm();
   const { showSuccess } = useNotifier();
   return {

@@ -6,6 +6,7 @@ import { Button } from '../../../components/button.tsx';
 import { EmptyState } from '../../../components/empty-state.tsx';
 import { Notice } from '../../../components/notice.tsx';
 import { formatDate } from '../../shared/formats.ts';
+import { useMarkedSecrets } from '../../shared/use-marked-secrets.ts';
 import { type FieldDescriptor, fieldsOfType } from '../form/form-fields.ts';
 import { issueLabelOf } from '../issue-labels.ts';
 import type { CredentialPieces } from '../presenters/use-credential-vault.ts';
@@ -18,6 +19,7 @@ const MASK = '••••••••••••';
 export function CredentialViewPanel({ state, vm, actions }: CredentialPieces) {
   const { form } = state;
   const { selectedEntry: entry } = vm;
+  const details = useMarkedSecrets<HTMLDListElement>((text) => void actions.handleCopyText(text));
   if (!entry) return null;
   const rows = fieldsOfType(form.type).filter(({ key }) => key !== 'website' && form[key].trim() !== '');
   const customFields = form.customFields.flatMap((field, place) => {
@@ -38,7 +40,7 @@ export function CredentialViewPanel({ state, vm, actions }: CredentialPieces) {
     );
   return (
     <>
-      <dl className="credentialRows">
+      <dl ref={details} className="credentialRows">
         {rows.map((field) =>
           field.key === 'totpSecret' ? (
             <TotpRow
