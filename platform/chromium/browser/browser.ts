@@ -8,7 +8,7 @@ import {
   type BrowserProcessOptions,
   type BrowserStart,
 } from './browser-process.ts';
-import { findBrowser } from './find-browser.ts';
+import { findBrowser, WHICH_SERVE } from './find-browser.ts';
 import { notePage } from './note-page.ts';
 import { makeRunFolder, removeRunFolder } from './private-folder.ts';
 import type { ProtocolSession, Target } from './protocol.ts';
@@ -22,7 +22,7 @@ const OBSTACLES = {
     `Whoever runs this computer has forbidden ${program} to show the window of another program. Ask them to allow it ` +
     '(its policies RemoteDebuggingAllowed and DeveloperToolsAvailability), or name another browser in KORVANO_BROWSER.',
   silent: (program: string) =>
-    `${program} has shown no window for five minutes. Start Korvano again, or name another browser in KORVANO_BROWSER.`,
+    `${program} has shown no window for five minutes. Start Korvano again. If that doesn't help: ${WHICH_SERVE}`,
 };
 
 export interface BrowserOptions extends Omit<BrowserProcessOptions, 'program' | 'profileFolder'> {
@@ -170,7 +170,9 @@ export class Browser {
     try {
       // After an update a browser may end at once and start itself anew, without our pipes: the next start is the new one's.
       if ((await this.#startFor(page)) === 'ended' && (await this.#startFor(page)) === 'ended')
-        throw new Error(`The browser showed no window: ${(await this.#ended)?.reason}`);
+        throw new Error(
+          `The browser showed no window: ${(await this.#ended)?.reason}\n\nIf it stays so: ${WHICH_SERVE}`,
+        );
       return await page;
     } finally {
       this.#awaitedPages.delete(receive);
