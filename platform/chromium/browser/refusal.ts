@@ -13,7 +13,7 @@ export function awaitRefusal({ forbidden, connection }: BrowserProcess): Promise
 function awaitWithheldPage(browser: ProtocolSession): Promise<void> {
   return new Promise((resolve) => {
     const stop = browser.on('Target.targetCreated', ({ targetInfo }: { targetInfo: Target }) => {
-      if (targetInfo.type !== 'page') return;
+      if (targetInfo.type !== 'page' || !targetInfo.url.startsWith('data:')) return;
       stop();
       // What the browser lends is lent before it answers.
       browser
