@@ -121,7 +121,10 @@ export function createShell(options: ShellOptions): Shell {
     channels,
     dialogs: chooseDialogs(
       { desktop, environment, automation },
-      new DrawnDialogs(() => windows.findPageForDialog()),
+      new DrawnDialogs(
+        () => windows.findPageForDialog(),
+        (title, text) => browser.showNote(title, text),
+      ),
     ),
     menuBar: windows.menuBar,
     nativeTheme: windows,

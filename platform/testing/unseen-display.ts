@@ -3,8 +3,13 @@ import { once } from 'node:events';
 import type { Readable } from 'node:stream';
 
 /** Whether this computer has what the functions below need. */
-export const canOpenDisplay = (): boolean =>
-  ['Xvfb', 'xclip'].every((program) => spawnSync('which', [program]).status === 0);
+export const canOpenDisplay = (): boolean => ['Xvfb', 'xclip'].every(isInstalled);
+
+/** On such a display the application draws its dialogs itself, as the system has no program for them. */
+export const canDrawDialogs = (): boolean =>
+  canOpenDisplay() && !isInstalled('zenity') && !isInstalled('kdialog');
+
+const isInstalled = (program: string): boolean => spawnSync('which', [program]).status === 0;
 
 /** A desktop that nobody sees. */
 export async function openDisplay(): Promise<{ readonly name: string; readonly close: () => void }> {

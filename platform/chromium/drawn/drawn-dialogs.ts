@@ -13,9 +13,12 @@ import { answerFileQuestion, findSaveStart, findStart } from './file-questions.t
 /** Dialogs drawn over the window, for computers without a program for them. */
 export class DrawnDialogs implements Dialogs {
   readonly #findPage: () => Promise<PageSession>;
+  readonly #showNote: Dialogs['showError'] | undefined;
 
-  constructor(findPage: () => Promise<PageSession>) {
+  /** `showNote` says what went wrong where no page is found to draw in. */
+  constructor(findPage: () => Promise<PageSession>, showNote?: Dialogs['showError']) {
     this.#findPage = findPage;
+    this.#showNote = showNote;
   }
 
   async showOpen(options: OpenDialogOptions): Promise<string[]> {
@@ -61,7 +64,11 @@ export class DrawnDialogs implements Dialogs {
   }
 
   async showError(title: string, text: string): Promise<void> {
-    await this.showMessage({ type: 'error', message: title, detail: text, buttons: ['OK'] });
+    const message: MessageOptions = { type: 'error', message: title, detail: text, buttons: ['OK'] };
+    await this.showMessage(message).catch((error) => {
+      if (!this.#showNote) throw error;
+      return this.#showNote(title, text);
+    });
   }
 
   async #choose(setup: FileChooserSetup): Promise<FileAnswer | undefined> {
