@@ -19,7 +19,7 @@ export async function readXlsx(bytes: Uint8Array): Promise<TextContent> {
     markdown: rowsToMarkdown(rows),
     tables: rows.length > 0 ? [{ label: 'Workbook', rowCount: rows.length }] : [],
     hasUnreadSheets,
-    ...(hasUnreadSheets && { warnings: ['Only the first sheet of this workbook was read.'] }),
+    warnings: hasUnreadSheets ? ['Only the first sheet of this workbook was read.'] : [],
   };
 }
 
