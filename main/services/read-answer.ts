@@ -24,3 +24,7 @@ export async function readRefusal({ body }: Response): Promise<string> {
   }
   return Buffer.concat(parts).toString('utf8', 0, LONGEST_REFUSAL);
 }
+
+/** Whether a server, or a network that asks for a login first, answers with a page for people. */
+export const isWebPage = ({ headers }: Pick<Response, 'headers'>): boolean =>
+  /^\s*text\/html\b/i.test(headers.get('content-type') ?? '');

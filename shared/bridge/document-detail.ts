@@ -31,6 +31,8 @@ export interface DocumentDetail {
   readonly unreadPages: UnreadPages | null;
   /** Its text is so long that only the beginning was kept. */
   readonly isTextCut: boolean;
+  /** Only the first sheet of the workbook was read, and there is more on others. */
+  readonly hasUnreadSheets: boolean;
   /** The digest of its file: another file has another. */
   readonly sha256: string;
   readonly issueDate: string | null;

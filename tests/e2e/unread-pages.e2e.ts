@@ -9,6 +9,7 @@ import {
   scanPicture,
   textPage,
 } from '../../main/services/document-parsing/testing/make-documents.ts';
+import { makeXlsx } from '../../main/services/document-parsing/testing/make-hostile-documents.ts';
 import { makeTemporaryFolder, startApplication } from './start-application.ts';
 import { createVault } from './vault-steps.ts';
 
@@ -58,13 +59,18 @@ else await import(${JSON.stringify(resolve('dist/main/native-ocr/linux/korvano-t
   await expect.poll(() => page.evaluate(statusOf, id)).toBe('ready');
 });
 
-test('of half a photo and of a very long text the page says what was not read', async () => {
+test('of half a photo, a very long text and a workbook the page says what was not read', async () => {
   const folder = makeTemporaryFolder();
   const { page } = await startApplication();
   await createVault(page);
   const photo = await scanPicture(await sharp(Buffer.from(NOTICE)).png().toBuffer(), { noise: 8 });
   const papers = [
     ['half.jpg', photo.subarray(0, photo.length / 2), 'Part of page 1 could not be read'],
+    [
+      'bills.xlsx',
+      makeXlsx([{ word: 'Meter 4711' }, { word: 'Rent' }]),
+      'Only the first sheet of this workbook was read',
+    ],
     ['long.txt', 'Meter 4711 is in order.\n'.repeat(90_000), 'Only the beginning of this document was read'],
   ] as const;
   for (const [name, content, told] of papers) {

@@ -1,3 +1,4 @@
+import { decodeText } from '@korvano/shared/text/decode-text.ts';
 import type { ShownDocument } from './shown-document.ts';
 
 /** In pixels. */
@@ -7,7 +8,7 @@ const LETTER_SIZE = 15;
 export async function showText(address: string, page: HTMLElement): Promise<ShownDocument> {
   const response = await fetch(address, { cache: 'no-store' });
   if (!response.ok) throw new Error(`The document was answered with ${response.status}.`);
-  page.textContent = decode(new Uint8Array(await response.arrayBuffer()));
+  page.textContent = decodeText(new Uint8Array(await response.arrayBuffer()));
   return {
     pageCount: 1,
     async draw(_page, zoom) {
@@ -16,11 +17,4 @@ export async function showText(address: string, page: HTMLElement): Promise<Show
       return true;
     },
   };
-}
-
-/** Some programs save text in UTF-16, and say so by its first two bytes. */
-function decode(bytes: Uint8Array): string {
-  const start = `${bytes[0]} ${bytes[1]}`;
-  const encoding = start === '255 254' ? 'utf-16le' : start === '254 255' ? 'utf-16be' : 'utf-8';
-  return new TextDecoder(encoding).decode(bytes);
 }

@@ -28,7 +28,7 @@ import type { PreviewOptions } from '../document-metadata-preview/preview-option
 import { isCutText } from '../document-parsing/format-reading.ts';
 import type { ProcessingQueueService } from '../processing-queue/processing-queue-service.ts';
 import type { QuestionServices } from '../questions/question-services.ts';
-import { readUnreadPages } from '../readings/unread-pages.ts';
+import { hasUnreadSheets, readUnreadPages } from '../readings/unread-pages.ts';
 import { isFileMissing } from '../vault/missing-file.ts';
 import { customMetadataOf } from '../vault/review/custom-metadata.ts';
 import { formatFileType, previewText, textOrNull } from './detail-texts.ts';
@@ -147,6 +147,7 @@ export function buildDetail(
     isFileMissing: isFileMissing(services.paths, document),
     unreadPages: readUnreadPages(store, id),
     isTextCut: isCutText(document.rawText ?? ''),
+    hasUnreadSheets: hasUnreadSheets(store, id),
     sha256: document.sha256,
     issueDate: valueOf('issueDate'),
     expiryDate: lastDayOf('expiryDate'),

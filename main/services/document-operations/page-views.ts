@@ -1,7 +1,7 @@
 import type { PagePreviews, ToolInput } from '@korvano/shared/bridge/document-ops.ts';
 import { extensionOf, isPhoto, onlyInput, type ToolFile } from '@korvano/shared/document-ops/tool-file.ts';
 import { DOCUMENT_PREVIEW_TYPES } from '@korvano/shared/documents/preview-types.ts';
-import { decodeText } from '../document-parsing/formats/decode-text.ts';
+import { decodeText } from '@korvano/shared/text/decode-text.ts';
 import type { LoadedInputs } from './tool-inputs.ts';
 import type { ToolProcess, ToolProcesses } from './tool-processes.ts';
 import type { PagePicture } from './worker/messages.ts';

@@ -39,6 +39,8 @@ export interface FormatReading {
   /** Pages that nobody could read, by their numbers. One without any words was read. */
   readonly unreadPages?: readonly number[];
   readonly unreadReason?: string | null;
+  /** Of a workbook only the first sheet was read, and there is more on others. */
+  readonly hasUnreadSheets?: boolean;
   readonly visionModel?: string | null;
   readonly textLayer?: TextLayerRecord | null;
   readonly ocr?: OcrRecord | null;
@@ -52,6 +54,11 @@ export interface FormatReading {
   readonly readerComparison?: ReaderComparison | null;
   readonly tables?: readonly TableSummary[];
 }
+
+/** What the reader of a text format finds in the file. */
+export type TextContent = Pick<FormatReading, 'warnings' | 'tables' | 'hasUnreadSheets'> & {
+  readonly markdown: string;
+};
 
 /** A document that is to be read. */
 export interface DocumentToRead {

@@ -148,6 +148,7 @@ function completeReading(
       reading.needsReview === true,
     unreadPages: reading.unreadPages ?? [],
     unreadReason: reading.unreadReason ?? null,
+    hasUnreadSheets: reading.hasUnreadSheets === true,
     visionModel: reading.visionModel ?? null,
     notes: [
       `Reader source: ${sourceType}`,

@@ -187,8 +187,10 @@ test('a page that came in place of a model is no beginning of it, and costs none
 
   rmSync(join(modelsDir, EXTRACTION));
   writeFileSync(partFile, CONTENT.subarray(0, 900_000));
-  answer = (_request, response) => void response.writeHead(200, { 'content-length': page.length }).end(page);
-  expect(await build().downloadAll()).toMatchObject({ ok: false });
+  for (const head of [{ 'content-length': page.length }, { 'content-type': 'text/html; charset=utf-8' }]) {
+    answer = (_request, response) => void response.writeHead(200, head).end(page);
+    expect(await build().downloadAll()).toMatchObject({ ok: false });
+  }
   answer = send;
   expect(await build().downloadAll()).toMatchObject({ ok: true });
   expect(requests.at(-1)?.range).toBe('bytes=900000-');

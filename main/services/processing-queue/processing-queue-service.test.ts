@@ -18,7 +18,7 @@ import type {
 import { findDaysOf } from '../maintenance/catch-up/find-last-days.ts';
 import { MetadataExtractionService } from '../metadata-extraction/metadata-extraction-service.ts';
 import { openPages, type PackedPages } from '../readings/open-pages.ts';
-import { readUnreadPages } from '../readings/unread-pages.ts';
+import { hasUnreadSheets, readUnreadPages } from '../readings/unread-pages.ts';
 import type { SystemPressureSnapshot } from '../system-state/system-state-service.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
 import { ProcessingAdmissionController } from './admission-controller.ts';
@@ -648,6 +648,25 @@ test('what a damaged picture lacks is told until another file takes its place, w
   };
   expect(await brokenAfter('all')).toEqual(['needs_review', [2]]);
   expect(await brokenAfter('none')).toEqual(['ready', undefined]);
+});
+
+test('a workbook of which one sheet was read tells so after each reading, and asks nobody to look at it', async () => {
+  read = () => ({ ...READING, unreadPages: [], hasUnreadSheets: true });
+  const id = await readToTheEnd();
+  const told = () => [documentOf(id)?.status, hasUnreadSheets(vault.store, id)];
+  expect(told()).toEqual(['ready', true]);
+  const readAgain = async () => {
+    queue.enqueue({ documentId: id, extension: '.txt', forceMetadataRead: true });
+    await ended(id);
+  };
+  read = () => {
+    throw new Error('broken');
+  };
+  await readAgain();
+  expect(told()).toEqual(['ready', true]);
+  read = () => ({ ...READING, unreadPages: [] });
+  await readAgain();
+  expect(told()).toEqual(['ready', false]);
 });
 
 test('an unlock that comes before the run has noticed the lock loses nothing', async () => {

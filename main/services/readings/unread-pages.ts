@@ -14,7 +14,7 @@ type Annotations = Pick<
   'getDocumentAnnotationByType' | 'upsertDocumentAnnotation' | 'deleteDocumentAnnotationByType'
 >;
 
-type UnreadOfReading = Pick<ReaderResult, 'unreadPages' | 'brokenPages' | 'unreadReason'>;
+type UnreadOfReading = Pick<ReaderResult, 'unreadPages' | 'brokenPages' | 'unreadReason' | 'hasUnreadSheets'>;
 
 /** The pages of which nobody knows all that they say; null when the document was read whole, or not yet. */
 export function readUnreadPages(
@@ -31,15 +31,22 @@ export function readUnreadPages(
   return { pages, brokenPages, reason: textOf(stored?.['reason']) };
 }
 
+/** Nobody is asked to look at such a workbook: its page only tells. */
+export const hasUnreadSheets = (
+  store: Pick<Annotations, 'getDocumentAnnotationByType'>,
+  documentId: string,
+): boolean =>
+  store.getDocumentAnnotationByType(documentId, UNREAD_PAGES)?.content['hasUnreadSheets'] === true;
+
 /** What a picture lacks stays missing where a tool made a sound one of it: only another file brings it back. */
 export function storeUnreadPages(
   store: Annotations,
   documentId: string,
-  { unreadPages: pages, brokenPages: found, unreadReason }: UnreadOfReading,
+  { unreadPages: pages, brokenPages: found, unreadReason, hasUnreadSheets }: UnreadOfReading,
 ): void {
   const brokenPages = found.length > 0 ? found : (readUnreadPages(store, documentId)?.brokenPages ?? []);
   const reason = toUserFacingProcessingMessage(unreadReason, '');
-  if (pages.length > 0 || brokenPages.length > 0)
-    store.upsertDocumentAnnotation(documentId, UNREAD_PAGES, { pages, brokenPages, reason });
+  if (pages.length > 0 || brokenPages.length > 0 || hasUnreadSheets)
+    store.upsertDocumentAnnotation(documentId, UNREAD_PAGES, { pages, brokenPages, reason, hasUnreadSheets });
   else store.deleteDocumentAnnotationByType(documentId, UNREAD_PAGES);
 }

@@ -14,6 +14,8 @@ import { verifyReleaseCatalogueEnvelope } from './release-catalogue.ts';
 const INSTALLER = Buffer.from('a new Korvano');
 /** After it more is to come. */
 const ENDLESS = Buffer.alloc(100_000);
+/** Comes without its length. */
+const PAGE = '<html>Please sign in to the hotel</html>';
 const digest = createHash('sha512').update(INSTALLER).digest('base64');
 const { privateKey, publicKey } = generateKeyPairSync('ed25519');
 const publicKeys = { rc1: String(publicKey.export({ format: 'jwk' }).x) };
@@ -66,6 +68,7 @@ beforeEach(async () => {
     asked.push({ path: url, headers });
     const start = Number(/\d+/.exec(headers.range ?? '')?.[0] ?? 0);
     const content = files[url] ?? '';
+    if (content === PAGE) return void response.writeHead(200, { 'content-type': 'text/html' }).end(PAGE);
     response.writeHead(content ? (start ? 206 : 200) : 404, {
       ...(content !== ENDLESS && { 'content-length': Buffer.byteLength(content.slice(start)) }),
     });
@@ -190,10 +193,12 @@ test('on a slow line nobody waits for a required update, and the next start goes
   await settled(first, 'error');
 
   // A page that asks for a password, in place of the rest.
-  files['/Korvano-2.0.0.zip'] = 'Please sign in to the hotel';
-  const between = run();
-  await between.checkForUpdates();
-  await settled(between, 'error');
+  for (const page of ['Please sign in to the hotel', PAGE]) {
+    files['/Korvano-2.0.0.zip'] = page;
+    const between = run();
+    await between.checkForUpdates();
+    await settled(between, 'error');
+  }
 
   isCut = false;
   files['/Korvano-2.0.0.zip'] = INSTALLER;

@@ -18,6 +18,8 @@ export interface ReaderResult {
   readonly brokenPages: readonly number[];
   /** What stood in the way of reading the unread ones, as the recogniser said it. */
   readonly unreadReason: string | null;
+  /** Of a workbook only the first sheet was read, and there is more on others. */
+  readonly hasUnreadSheets: boolean;
   /** The vision model that took part. */
   readonly visionModel: string | null;
   /** Source, confidence and every warning, each as one sentence. */

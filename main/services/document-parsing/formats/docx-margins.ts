@@ -14,7 +14,9 @@ const [REPEATED, REPEATED_END] = ['<mc:Fallback', '</mc:Fallback>'];
 /** The converter leaves them out, and a letterhead often stands there. A paragraph that several kinds of page have is there once. */
 export function readDocxMargins(file: Uint8Array, mostBytes: number): DocxMargins {
   const read = (names: RegExp) => {
-    const paragraphs = new Set(unpackTexts(file, names, mostBytes).flatMap(paragraphsOf));
+    const paragraphs = new Set(
+      unpackTexts(file, (name) => names.test(name), mostBytes).flatMap(paragraphsOf),
+    );
     return Array.from(paragraphs, (paragraph) => `<p>${paragraph}</p>`).join('');
   };
   return {

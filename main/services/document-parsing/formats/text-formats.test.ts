@@ -1,6 +1,12 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { toUserFacingProcessingMessage } from '../../../domain/processing-message.ts';
-import { makeDocx, makeDocxBomb, makeNestedTables, makeXlsxBomb } from '../testing/make-hostile-documents.ts';
+import {
+  makeDocx,
+  makeDocxBomb,
+  makeNestedTables,
+  makeXlsx,
+  makeXlsxBomb,
+} from '../testing/make-hostile-documents.ts';
 import { htmlToMarkdown, htmlToMarkdownFallback } from './html-to-markdown.ts';
 import { rowsToMarkdown } from './markdown-table.ts';
 import { parseCsv } from './parse-csv.ts';
@@ -23,15 +29,39 @@ it('a table keeps its columns whatever its cells hold', () => {
   );
 });
 
-it.each([
-  ['utf-16le', [0xff, 0xfe], ['G', 0, 'r', 0, 0xfc, 0, 0xdf, 0]],
-  ['utf-16be', [0xfe, 0xff], [0, 'G', 0, 'r', 0, 0xfc, 0, 0xdf]],
-])('a text in %s is read as what it says it is', async (_name, mark, letters) => {
-  const bytes = [
-    ...mark,
-    ...letters.map((letter) => (typeof letter === 'string' ? letter.charCodeAt(0) : letter)),
-  ];
-  expect((await readTextFormat('.txt', Uint8Array.from(bytes)))?.rawText).toBe('Grüß');
+describe('a workbook', () => {
+  const read = async (bytes: Uint8Array) => readTextFormat('.xlsx', bytes);
+
+  it.each([
+    ['with words on its second sheet', [{ word: 'Bills' }, { word: 'Rent' }], true],
+    ['with words behind an empty first sheet', [{}, { word: 'Rent' }], true],
+    ['with empty sheets behind its first', [{ word: 'Bills' }, {}, {}], false],
+    ['with a hidden list', [{ word: 'Bills' }, { word: 'Kinds', state: 'veryHidden' }], false],
+  ])('%s tells whether more than its first sheet is there', async (_what, sheets, hasUnreadSheets) => {
+    const reading = await read(makeXlsx(sheets));
+    expect(reading).toMatchObject({ hasUnreadSheets, warnings: hasUnreadSheets ? [expect.anything()] : [] });
+    expect(reading?.rawText).toBe(sheets[0]?.word ? '| Bills |\n| --- |' : '');
+  });
+
+  it('is read up to its own end', async () => {
+    const file = makeXlsx([{ word: 'Bills' }]);
+    for (const tail of ['\n', '<!-- sent in 12 ms -->'])
+      expect((await read(Buffer.concat([file, Buffer.from(tail)])))?.rawText).toContain('Bills');
+  });
+
+  it('that the library cannot leave is given up, so that other papers are read', async () => {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    try {
+      const file = makeXlsx([{ word: 'Bills' }]);
+      const withTwoEnds = Buffer.concat([file, file.subarray(-22)]);
+      const failure = read(withTwoEnds).catch((error: unknown) => error);
+      await vi.waitFor(() => expect(vi.getTimerCount()).toBe(1));
+      vi.runAllTimers();
+      expect(toUserFacingProcessingMessage(await failure)).toContain('took too long');
+    } finally {
+      vi.useRealTimers();
+    }
+  });
 });
 
 it('a letter of Word has its letterhead above and its footer below, each once', async () => {

@@ -1,4 +1,5 @@
 import { PDFDocument, StandardFonts, setCharacterSpacing, TextRenderingMode } from '@cantoo/pdf-lib';
+import sharp from 'sharp';
 import { describe, expect, it } from 'vitest';
 import {
   makeLines,
@@ -13,6 +14,11 @@ import { classifyPdfPages, decidePageKind, inspectOperators } from './page-kinds
 import { surveyPdf } from './survey-pdf.ts';
 import { extractPdfText, readRuns } from './text-layer.ts';
 import { rebuildTextLayerRows } from './text-layer-rows.ts';
+
+const greyPicture = (): Promise<Buffer> =>
+  sharp({ create: { width: 9, height: 9, channels: 3, background: 'grey' } })
+    .png()
+    .toBuffer();
 
 it('what a person typed into a form stands beside its caption', async () => {
   const document = await PDFDocument.create();
@@ -98,6 +104,28 @@ describe('the kind of a page', () => {
       'scanned_with_text_layer',
     ]);
     expect([kind, pages[2]?.drawingOps]).toEqual(['mixed', 50]);
+  });
+
+  it.each([
+    ['a hidden line', 1, 0, 'text'],
+    ['a hidden line and a logo', 1, 100, 'text'],
+    ['a scanned receipt with its words', 1, 250, 'scanned_with_text_layer'],
+    ['more hidden words than others', 4, 0, 'scanned_with_text_layer'],
+  ])('with %s beside its text', async (_name, hiddenLines, pictureWidth, kind) => {
+    const document = await PDFDocument.create();
+    const page = document.addPage([595, 842]);
+    for (const [index, line] of makeLines(5, 3 + hiddenLines).entries()) {
+      const renderMode = index < 3 ? TextRenderingMode.Fill : TextRenderingMode.Invisible;
+      page.drawText(line, { x: 50, y: 800 - index * 12, size: 9, renderMode });
+    }
+    if (pictureWidth > 0)
+      page.drawImage(await document.embedPng(await greyPicture()), {
+        x: 50,
+        y: 300,
+        width: pictureWidth,
+        height: pictureWidth,
+      });
+    expect((await classifyPdfPages(await document.save())).pages[0]?.kind).toBe(kind);
   });
 
   it('is looked up on every page of a long document once a sample is no page of text', async () => {
@@ -204,10 +232,7 @@ it('gives every run of text its place, also on a page that is turned', async () 
 
 it('finds no text where there is only a picture', async () => {
   const [line = ''] = makeLines(1);
-  const { default: sharp } = await import('sharp');
-  const picture = await sharp({ create: { width: 9, height: 9, channels: 3, background: 'grey' } })
-    .png()
-    .toBuffer();
+  const picture = await greyPicture();
   const scan = await makeScanPdf(
     [await scanPicture(picture, {}), await scanPicture(picture, {})],
     [[], textPage([line])],

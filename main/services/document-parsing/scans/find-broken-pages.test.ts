@@ -2,6 +2,7 @@ import { PDFDict, PDFDocument, PDFName } from '@cantoo/pdf-lib';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { makeLines, makeScanPdf, textPage } from '../testing/make-documents.ts';
+import { isBrokenPicture } from './broken-picture.ts';
 import { findBrokenPages } from './find-broken-pages.ts';
 
 const OBJECTS = PDFName.of('XObject');
@@ -63,6 +64,43 @@ test.each(Object.entries(FORMATS))(
     ).toEqual([[], [], [], [1], [1], [1], []]);
   },
 );
+
+const WHITE = { create: { width: 2480, height: 3508, channels: 3, background: 'white' } } as const;
+/** A sector that a drive has lost. */
+const lose = (picture: Buffer, share: number, bytes = 4096) => {
+  const start = Math.floor(picture.length * share);
+  return Buffer.from(picture).fill(0, start, start + bytes);
+};
+const flipBit = (picture: Buffer, share: number) => {
+  const changed = Buffer.from(picture);
+  const place = Math.floor(picture.length * share);
+  changed.writeUInt8(changed.readUInt8(place) ^ 16, place);
+  return changed;
+};
+
+test.each<[string, () => Promise<Buffer>, boolean]>([
+  [
+    'a photo with a gap',
+    async () => lose(await page().jpeg({ optimiseCoding: false }).toBuffer(), 0.4),
+    true,
+  ],
+  [
+    'a photo of few codes with a gap',
+    async () => lose(await page().jpeg({ quality: 40 }).toBuffer(), 0.4),
+    true,
+  ],
+  ['a page with a gap below its words', async () => lose(await page().jpeg().toBuffer(), 0.995, 512), false],
+  ['a white page, which is written in zeros', () => sharp(WHITE).jpeg().toBuffer(), false],
+  [
+    'a white page with room behind it',
+    async () => Buffer.concat([await sharp(WHITE).jpeg().toBuffer(), Buffer.alloc(5000)]),
+    false,
+  ],
+  ['a PNG with a wrong bit', async () => flipBit(await page().png().toBuffer(), 0.4), true],
+  ['a white PNG that is hardly packed', () => sharp(WHITE).png({ compressionLevel: 0 }).toBuffer(), false],
+])('whether words may be missing: %s', async (_what, make, isBroken) => {
+  expect(await isBrokenPicture(await make())).toBe(isBroken);
+});
 
 type Change = (scan: PDFDocument) => Promise<PDFDocument> | PDFDocument;
 

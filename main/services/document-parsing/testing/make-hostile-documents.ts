@@ -13,8 +13,11 @@ interface Entry {
 
 const CONTENT_TYPES = (part: string, type: string) =>
   `<Types xmlns="http://schemas.openxmlformats.org/package/2006/content-types"><Default Extension="xml" ContentType="application/xml"/><Default Extension="rels" ContentType="application/vnd.openxmlformats-package.relationships+xml"/><Override PartName="${part}" ContentType="application/vnd.openxmlformats-officedocument.${type}.main+xml"/></Types>`;
-const RELATIONSHIPS = (type: string, target: string) =>
-  `<Relationships xmlns="http://schemas.openxmlformats.org/package/2006/relationships"><Relationship Id="rId1" Type="http://schemas.openxmlformats.org/officeDocument/2006/relationships/${type}" Target="${target}"/></Relationships>`;
+const OFFICE_RELATIONSHIPS = 'http://schemas.openxmlformats.org/officeDocument/2006/relationships';
+const RELATIONSHIP = (id: string, type: string, target: string) =>
+  `<Relationship Id="${id}" Type="${OFFICE_RELATIONSHIPS}/${type}" Target="${target}"/>`;
+const RELATIONSHIPS = (...relationships: string[]) =>
+  `<Relationships xmlns="http://schemas.openxmlformats.org/package/2006/relationships">${relationships.join('')}</Relationships>`;
 
 /** A letter of Word whose parts, `document` and any `header1` or `footer1`, hold this XML. */
 export function makeDocx(parts: Readonly<Record<string, string>>): Uint8Array {
@@ -23,7 +26,7 @@ export function makeDocx(parts: Readonly<Record<string, string>>): Uint8Array {
     'xmlns:mc="http://schemas.openxmlformats.org/markup-compatibility/2006"';
   return zip([
     file('[Content_Types].xml', CONTENT_TYPES('/word/document.xml', 'wordprocessingml.document')),
-    file('_rels/.rels', RELATIONSHIPS('officeDocument', 'word/document.xml')),
+    file('_rels/.rels', RELATIONSHIPS(RELATIONSHIP('rId1', 'officeDocument', 'word/document.xml'))),
     ...Object.entries(parts).map(([name, xml]) =>
       name === 'document'
         ? file('word/document.xml', `<w:document ${names}><w:body>${xml}</w:body></w:document>`)
@@ -37,7 +40,7 @@ export function makeDocxBomb(megabytes: number): Uint8Array {
   const paragraph = '<w:p><w:r><w:t>The same words again and again.</w:t></w:r></w:p>';
   return zip([
     file('[Content_Types].xml', CONTENT_TYPES('/word/document.xml', 'wordprocessingml.document')),
-    file('_rels/.rels', RELATIONSHIPS('officeDocument', 'word/document.xml')),
+    file('_rels/.rels', RELATIONSHIPS(RELATIONSHIP('rId1', 'officeDocument', 'word/document.xml'))),
     file(
       'word/document.xml',
       '<w:document xmlns:w="http://schemas.openxmlformats.org/wordprocessingml/2006/main"><w:body>',
@@ -48,36 +51,57 @@ export function makeDocxBomb(megabytes: number): Uint8Array {
   ]);
 }
 
+/** A workbook whose sheets have one word each, or none. */
+export function makeXlsx(sheets: readonly { readonly word?: string; readonly state?: string }[]): Uint8Array {
+  return zip(
+    workbookOf(
+      sheets.map(({ word, state = 'visible' }) => ({
+        state,
+        cells: word ? `<c r="A1" t="inlineStr"><is><t>${word}</t></is></c>` : '',
+      })),
+    ),
+  );
+}
+
 /** A spreadsheet whose list of texts unpacks to so many megabytes. */
 export function makeXlsxBomb(megabytes: number): Uint8Array {
-  const main = 'http://schemas.openxmlformats.org/spreadsheetml/2006/main';
-  const relationships = 'http://schemas.openxmlformats.org/officeDocument/2006/relationships';
   return zip([
-    file('[Content_Types].xml', CONTENT_TYPES('/xl/workbook.xml', 'spreadsheetml.sheet')),
-    file('_rels/.rels', RELATIONSHIPS('officeDocument', 'xl/workbook.xml')),
-    file(
-      'xl/_rels/workbook.xml.rels',
-      RELATIONSHIPS('worksheet', 'worksheets/sheet1.xml').replace(
-        '</Relationships>',
-        `<Relationship Id="rId2" Type="${relationships}/sharedStrings" Target="sharedStrings.xml"/></Relationships>`,
-      ),
-    ),
-    file(
-      'xl/workbook.xml',
-      `<workbook xmlns="${main}" xmlns:r="${relationships}"><sheets><sheet name="Bills" sheetId="1" r:id="rId1"/></sheets></workbook>`,
-    ),
-    file(
-      'xl/worksheets/sheet1.xml',
-      `<worksheet xmlns="${main}"><sheetData><row r="1"><c r="A1" t="s"><v>0</v></c></row></sheetData></worksheet>`,
-    ),
+    ...workbookOf([{ state: 'visible', cells: '<c r="A1" t="s"><v>0</v></c>' }]),
     file(
       'xl/sharedStrings.xml',
-      `<sst xmlns="${main}">`,
+      `<sst xmlns="${SHEETS}">`,
       fill('<si><t>The same words again</t></si>'),
       megabytes,
       '</sst>',
     ),
   ]);
+}
+
+const SHEETS = 'http://schemas.openxmlformats.org/spreadsheetml/2006/main';
+
+function workbookOf(sheets: readonly { readonly state: string; readonly cells: string }[]) {
+  const listed = sheets.map(
+    ({ state }, index) =>
+      `<sheet name="Sheet${index}" sheetId="${index + 1}" state="${state}" r:id="rId${index}"/>`,
+  );
+  const placed = sheets.map((_sheet, index) =>
+    RELATIONSHIP(`rId${index}`, 'worksheet', `worksheets/sheet${index}.xml`),
+  );
+  return [
+    file('[Content_Types].xml', CONTENT_TYPES('/xl/workbook.xml', 'spreadsheetml.sheet')),
+    file('_rels/.rels', RELATIONSHIPS(RELATIONSHIP('rId1', 'officeDocument', 'xl/workbook.xml'))),
+    file('xl/_rels/workbook.xml.rels', RELATIONSHIPS(...placed)),
+    file(
+      'xl/workbook.xml',
+      `<workbook xmlns="${SHEETS}" xmlns:r="${OFFICE_RELATIONSHIPS}"><sheets>${listed.join('')}</sheets></workbook>`,
+    ),
+    ...sheets.map(({ cells }, index) =>
+      file(
+        `xl/worksheets/sheet${index}.xml`,
+        `<worksheet xmlns="${SHEETS}"><sheetData><row r="1">${cells}</row></sheetData></worksheet>`,
+      ),
+    ),
+  ];
 }
 
 /** A PDF whose one page draws text for so many megabytes. */

@@ -44,7 +44,12 @@ function findPagesOf(services: PreviewServices, documentId: string): boolean {
   if (unreadPages.length === 0 || read.size === 0) return false;
   const unreadReason = noted.map(([, reason]) => reason).find(Boolean) ?? null;
   store.db.transactionInPassing(() => {
-    storeUnreadPages(store, documentId, { unreadPages, brokenPages: [], unreadReason });
+    storeUnreadPages(store, documentId, {
+      unreadPages,
+      brokenPages: [],
+      unreadReason,
+      hasUnreadSheets: false,
+    });
     if (listed.status !== 'ready' || isUserAccepted(listed)) return;
     store.updateDocumentStatus(documentId, 'needs_review', { reviewRequired: true });
     const reliability = store.getDocumentAnnotationByType(documentId, RELIABILITY)?.content;

@@ -42,8 +42,9 @@ export async function readDocument(context: QueueContext, run: DocumentRun): Pro
   store.withoutIndexing(() =>
     store.db.transactionInPassing(() => {
       if (!resumed && reading.rawText.trim()) forgetComparisons(store, documentId);
-      const { unreadPages, brokenPages = [], unreadReason = null } = reading;
-      if (unreadPages) storeUnreadPages(store, documentId, { unreadPages, brokenPages, unreadReason });
+      const { unreadPages, brokenPages = [], unreadReason = null, hasUnreadSheets = false } = reading;
+      if (unreadPages)
+        storeUnreadPages(store, documentId, { unreadPages, brokenPages, unreadReason, hasUnreadSheets });
       finishStage(context, documentId, reading);
       store.updateDocumentStatus(documentId, 'extracting', {
         ...(reading.rawText.trim() && { rawText: reading.rawText }),

@@ -8,7 +8,7 @@ const MISSING = 'is missing in the details, in searches and in reminders.';
 /** Says of which pages something is not known: whoever relies on the details would miss what stands there. */
 export function UnreadPagesNotice({ state, vm, actions }: DocumentDetailPresenter) {
   if (vm.isReading) return null;
-  const { unreadPages, isTextCut } = vm.detail;
+  const { unreadPages, isTextCut, hasUnreadSheets } = vm.detail;
   const { pages = [], brokenPages = [], reason = '' } = unreadPages ?? {};
   return (
     <>
@@ -42,6 +42,12 @@ export function UnreadPagesNotice({ state, vm, actions }: DocumentDetailPresente
               Replace Document
             </Button>
           }
+        />
+      ) : null}
+      {hasUnreadSheets ? (
+        <Notice
+          title="Only the first sheet of this workbook was read"
+          detail={`What stands on the others ${MISSING}`}
         />
       ) : null}
       {isTextCut ? (
