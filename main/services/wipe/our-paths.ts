@@ -23,27 +23,22 @@ const OWN_NAMES = [
   'update-grace.json',
   'update-lot.json',
   'update-install-attempts.json',
-  'instance.lock',
 ];
 
-/**
- * All that "Delete all data" removes. The folder above goes only where the system keeps it for this application alone, and
- * then whatever lies in it.
- */
-export function wipedPaths(
-  { ownsUserDataFolder }: Pick<Application, 'ownsUserDataFolder'>,
-  rootDir: string,
-): string[] {
-  const parent = dirname(rootDir);
-  const isOurs = ownsUserDataFolder && basename(parent).toLowerCase() === 'korvano';
-  return [...ourPaths(rootDir), ...(isOurs ? [parent] : [])];
-}
+const INSTANCE_LOCK = 'instance.lock';
 
-/** Everything of ours below the folder that holds the vault's. Whatever else lies there is somebody else's. */
-function ourPaths(rootDir: string): string[] {
+type Owner = Pick<Application, 'ownsUserDataFolder'>;
+
+/**
+ * All that "Delete all data" removes, but the lock that the application still holds. What others may have put beside the vault's
+ * folder goes only where the system keeps the folder above for this application alone.
+ */
+export function wipedPaths(owner: Owner, rootDir: string): string[] {
   const parent = dirname(rootDir);
   const name = basename(rootDir);
+  const ownsAll = ownsFolderAbove(owner, rootDir);
   const isOurs = (found: string) => {
+    if (ownsAll) return found !== INSTANCE_LOCK;
     const entry = finishedName(found);
     return (
       entry === name ||
@@ -56,6 +51,13 @@ function ourPaths(rootDir: string): string[] {
   // The vault first: whatever happens then, its papers are gone.
   const found = readEntries(parent).filter(isOurs);
   return [name, ...found.filter((entry) => entry !== name)].map((entry) => join(parent, entry));
+}
+
+/** What the application holds as long as it runs, to be the only one here. */
+export const instanceLockOf = (rootDir: string): string => join(dirname(rootDir), INSTANCE_LOCK);
+
+export function ownsFolderAbove({ ownsUserDataFolder }: Owner, rootDir: string): boolean {
+  return ownsUserDataFolder && basename(dirname(rootDir)).toLowerCase() === 'korvano';
 }
 
 function readEntries(folder: string): string[] {

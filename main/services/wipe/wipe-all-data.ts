@@ -1,8 +1,10 @@
-import { rmSync } from 'node:fs';
+import { rmdirSync, rmSync } from 'node:fs';
+import { dirname } from 'node:path';
 import type { Services } from '../../bootstrap/build-steps.ts';
+import { giveUpFileLocks } from '../../store/db/file-lock.ts';
 import { resumeExtractionDebugLog, stopExtractionDebugLog } from '../extraction-debug-log.ts';
 import { withTimeout } from '../with-timeout.ts';
-import { wipedPaths } from './our-paths.ts';
+import { instanceLockOf, ownsFolderAbove, wipedPaths } from './our-paths.ts';
 
 export type WipeServices = Pick<
   Services,
@@ -56,8 +58,11 @@ export async function wipeAllData(services: WipeServices): Promise<WipeAnswer> {
     await dialogs
       .showError('Some files could not be deleted', `Delete them yourself:\n\n${remaining.join('\n')}`)
       .catch(() => {});
-  // What still ends may write once more.
-  process.once('exit', () => removeEverything(services));
+  process.once('exit', () => {
+    // What still ends may have written once more.
+    removeEverything(services);
+    removeLock(services);
+  });
   application.exit(0);
   return { wiped: true };
 }
@@ -126,4 +131,16 @@ function removeEverything({ application, appPaths }: WipeServices): string[] {
       return true;
     }
   });
+}
+
+/** Last, and with nothing else: from then on another launch may keep its own data here. */
+function removeLock({ application, appPaths }: WipeServices): void {
+  const lock = instanceLockOf(appPaths.rootDir);
+  giveUpFileLocks();
+  try {
+    rmSync(lock, { force: true, maxRetries: 3, retryDelay: 100 });
+    if (ownsFolderAbove(application, appPaths.rootDir)) rmdirSync(dirname(lock));
+  } catch {
+    // Another launch has it already.
+  }
 }
