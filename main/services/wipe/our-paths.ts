@@ -13,6 +13,9 @@ const BESIDE_NAMES = [RESET_FENCE_FILE, ADOPTION_MARKER, PENDING_PAIRINGS_FILE, 
 const BESIDE_SUFFIXES = ['-restore-undo.json', '-adoption-staging'];
 const BESIDE_PREFIXES = Object.values(SIBLINGS);
 
+/** What the application holds as long as it runs, to be the only one here. */
+const INSTANCE_LOCK = 'instance.lock';
+
 /** What the application keeps beside that for this computer. */
 const OWN_NAMES = [
   'logs',
@@ -23,22 +26,44 @@ const OWN_NAMES = [
   'update-grace.json',
   'update-lot.json',
   'update-install-attempts.json',
+  INSTANCE_LOCK,
 ];
-
-const INSTANCE_LOCK = 'instance.lock';
 
 type Owner = Pick<Application, 'ownsUserDataFolder'>;
 
 /**
- * All that "Delete all data" removes, but the lock that the application still holds. What others may have put beside the vault's
- * folder goes only where the system keeps the folder above for this application alone.
+ * All that "Delete all data" removes. The folder above goes only where the system keeps it for this application alone, and
+ * then whatever lies in it.
  */
-export function wipedPaths(owner: Owner, rootDir: string): string[] {
+export function wipedPaths({ ownsUserDataFolder }: Owner, rootDir: string): string[] {
+  const parent = dirname(rootDir);
+  const isOurs = ownsUserDataFolder && basename(parent).toLowerCase() === 'korvano';
+  return [...ourPaths(rootDir), ...(isOurs ? [parent] : [])];
+}
+
+export interface WipedInTurn {
+  readonly first: readonly string[];
+  /** Windows removes it only once it is given up, and the folder that it lies in after that. */
+  readonly lock: string;
+  readonly folder: string | undefined;
+}
+
+/** The same in its order. */
+export function wipedInTurn(owner: Owner, rootDir: string): WipedInTurn {
+  const parent = dirname(rootDir);
+  const lock = join(parent, INSTANCE_LOCK);
+  const paths = wipedPaths(owner, rootDir);
+  const folder = paths.find((path) => path === parent);
+  const within = folder ? readEntries(folder).map((entry) => join(folder, entry)) : [];
+  const first = [...new Set([...paths, ...within])].filter((path) => path !== lock && path !== folder);
+  return { first, lock, folder };
+}
+
+/** Everything of ours below the folder that holds the vault's. Whatever else lies there is somebody else's. */
+function ourPaths(rootDir: string): string[] {
   const parent = dirname(rootDir);
   const name = basename(rootDir);
-  const ownsAll = ownsFolderAbove(owner, rootDir);
   const isOurs = (found: string) => {
-    if (ownsAll) return found !== INSTANCE_LOCK;
     const entry = finishedName(found);
     return (
       entry === name ||
@@ -51,13 +76,6 @@ export function wipedPaths(owner: Owner, rootDir: string): string[] {
   // The vault first: whatever happens then, its papers are gone.
   const found = readEntries(parent).filter(isOurs);
   return [name, ...found.filter((entry) => entry !== name)].map((entry) => join(parent, entry));
-}
-
-/** What the application holds as long as it runs, to be the only one here. */
-export const instanceLockOf = (rootDir: string): string => join(dirname(rootDir), INSTANCE_LOCK);
-
-export function ownsFolderAbove({ ownsUserDataFolder }: Owner, rootDir: string): boolean {
-  return ownsUserDataFolder && basename(dirname(rootDir)).toLowerCase() === 'korvano';
 }
 
 function readEntries(folder: string): string[] {

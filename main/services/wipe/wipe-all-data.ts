@@ -1,10 +1,9 @@
 import { rmdirSync, rmSync } from 'node:fs';
-import { dirname } from 'node:path';
 import type { Services } from '../../bootstrap/build-steps.ts';
 import { giveUpFileLocks } from '../../store/db/file-lock.ts';
 import { resumeExtractionDebugLog, stopExtractionDebugLog } from '../extraction-debug-log.ts';
 import { withTimeout } from '../with-timeout.ts';
-import { instanceLockOf, ownsFolderAbove, wipedPaths } from './our-paths.ts';
+import { wipedInTurn } from './our-paths.ts';
 
 export type WipeServices = Pick<
   Services,
@@ -123,7 +122,7 @@ async function letGo(services: WipeServices): Promise<void> {
 
 /** Gives what could not be removed. */
 function removeEverything({ application, appPaths }: WipeServices): string[] {
-  return wipedPaths(application, appPaths.rootDir).filter((path) => {
+  return wipedInTurn(application, appPaths.rootDir).first.filter((path) => {
     try {
       rmSync(path, { recursive: true, force: true, maxRetries: 3, retryDelay: 100 });
       return false;
@@ -133,13 +132,13 @@ function removeEverything({ application, appPaths }: WipeServices): string[] {
   });
 }
 
-/** Last, and with nothing else: from then on another launch may keep its own data here. */
+/** Takes nothing else along: from now on another launch may keep its own data here. */
 function removeLock({ application, appPaths }: WipeServices): void {
-  const lock = instanceLockOf(appPaths.rootDir);
+  const { lock, folder } = wipedInTurn(application, appPaths.rootDir);
   giveUpFileLocks();
   try {
     rmSync(lock, { force: true, maxRetries: 3, retryDelay: 100 });
-    if (ownsFolderAbove(application, appPaths.rootDir)) rmdirSync(dirname(lock));
+    if (folder) rmdirSync(folder);
   } catch {
     // Another launch has it already.
   }
