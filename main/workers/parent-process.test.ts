@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { PRIVATE_FOLDER_VARIABLE } from '@korvano/platform/application.ts';
 import { expect, test } from 'vitest';
+import { openParentMemory } from './parent-process.ts';
 import { workerPath } from './worker-path.ts';
 
 test('a worker that is busy ends with the application that was killed, and takes its readable papers along', async () => {
@@ -29,4 +30,10 @@ test('a worker that is busy ends with the application that was killed, and takes
   application.stdout.resume();
   await once(application, 'close');
   expect(existsSync(folder)).toBe(false);
+});
+
+test('where no memory is shared, nobody looks at the handle that would have it', () => {
+  const closed = 4_000;
+  expect(openParentMemory('win32', closed)).toBeUndefined();
+  expect(() => openParentMemory('linux', closed)).toThrow('EBADF');
 });

@@ -9,12 +9,14 @@ const truncate = promisify(ftruncate);
 
 /** Linux keeps files of this folder in memory. The others have none that never reaches the disk. */
 const FOLDER = '/dev/shm';
+export const hasSharedMemory = (platform: NodeJS.Platform): boolean => platform === 'linux';
+
 /** More would lie in memory three times. */
 const MOST_BYTES = 256 * 2 ** 20;
 
 /** For a file without a name; null where the computer has no such place. */
 export function openSharedMemory(): number | null {
-  if (process.platform !== 'linux') return null;
+  if (!hasSharedMemory(process.platform)) return null;
   try {
     const path = `${FOLDER}/${randomUUID()}`;
     const file = openSync(path, 'wx+', 0o600);

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { closeSync, fsync, mkdirSync, openSync, readSync, writeSync } from 'node:fs';
+import { closeSync, fsync, mkdirSync, openSync, readSync, rmSync, writeSync } from 'node:fs';
 import { readdir } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { setImmediate as nextTurn } from 'node:timers/promises';
@@ -43,6 +43,12 @@ export class FlushedCopies {
 
   async writeFile(target: string, bytes: Uint8Array): Promise<FileProof> {
     return this.#write(target, async (write) => write(bytes));
+  }
+
+  /** Takes a file back. On Windows its name is free for another one only once it has been closed. */
+  async discard(target: string): Promise<void> {
+    await Promise.all(this.#flushes);
+    rmSync(target, { force: true });
   }
 
   /** For a file that came to the folder in another way. */

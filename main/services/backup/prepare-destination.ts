@@ -30,10 +30,10 @@ export function prepareDestination(
   return destination;
 }
 
-/** Of a folder that may not exist yet, where it will be. */
+/** Of a folder that may not exist yet, where it will be. Only the system itself knows one by its other names and letter cases. */
 function realPathOf(path: string): string {
   try {
-    return realpathSync(path);
+    return realpathSync.native(path);
   } catch {
     const parent = dirname(path);
     return parent === path ? path : join(realPathOf(parent), basename(path));

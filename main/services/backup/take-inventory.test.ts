@@ -13,10 +13,13 @@ import { DATABASE, DATABASE_LOG } from './vault-contents.ts';
 
 const KEY = new Uint8Array(32).fill(1);
 
-test.each([
-  ['that is held', { logBytes: 2 ** 30, release: () => true }],
-  ['that cannot be held', null],
-])('a database %s and takes no second name is copied with its log, and stays in use', async (_, hold) => {
+const HOLD = { logBytes: 2 ** 30, release: () => true };
+
+test.each<[string, typeof HOLD | null, isNameTaken: boolean, NodeJS.Platform?]>([
+  ['is held and takes no second name', HOLD, true],
+  ['cannot be held', null, true],
+  ['is held on Windows, which would not remove the name again,', HOLD, false, 'win32'],
+])('a database that %s is copied with its log, and stays in use', async (_, hold, isNameTaken, platform) => {
   const folder = mkdtempSync(join(tmpdir(), 'korvano-inventory-'));
   const [root, frozenFolder] = [join(folder, 'vault'), join(folder, 'frozen')];
   const [path, frozenPath] = [join(root, DATABASE), join(frozenFolder, DATABASE)];
@@ -31,11 +34,10 @@ test.each([
     rmSync(folder, { recursive: true });
   });
   db.run("INSERT INTO papers VALUES ('only in the log')");
-  // The name is taken, so that no link can get it.
-  writeFileSync(frozenPath, '');
+  if (isNameTaken) writeFileSync(frozenPath, '');
 
-  await takeInventory(root, frozenFolder, hold);
-  expect(isLockedForOthers(path)).toBe(true);
+  await takeInventory(root, frozenFolder, hold, {}, platform);
+  expect([isLockedForOthers(path), statSync(path).nlink]).toEqual([true, 1]);
   const frozen = openDatabase(frozenPath, KEY);
   expect(frozen.value('SELECT name FROM papers')).toBe('only in the log');
   frozen.close();

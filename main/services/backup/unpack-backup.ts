@@ -113,7 +113,7 @@ async function unpackFolder(
     if (path) seen.add(path);
     const problem = await takeFile(entry, path, folder, isWritten ? { target, copies } : null);
     if (problem && path && everything && isBody(path)) {
-      rmSync(join(target, path), { force: true });
+      await copies.discard(join(target, path));
       const isSpared = spareRoot && (await takeSpare(entry, path, spareRoot, { target, copies }));
       if (isSpared) writtenCount++;
       else leftOut.push(path);
@@ -173,7 +173,7 @@ async function takeSpare(
 ): Promise<boolean> {
   if (!entry.sha256) return false;
   if (!(await takeFile(entry, path, spareRoot, to))) return true;
-  rmSync(join(to.target, path), { force: true });
+  await to.copies.discard(join(to.target, path));
   return false;
 }
 

@@ -127,8 +127,9 @@ test('no path is anything but a path to the shell that starts the program', () =
   writeFileSync(wrapper, unixWrapper({ WHERE: odd }, [process.execPath, script]), { mode: 0o755 });
   const shown = execFileSync(wrapper, ['chrome-extension://a b/'], { encoding: 'utf8' });
   expect(JSON.parse(shown)).toEqual([odd, script, 'chrome-extension://a b/']);
-  expect(windowsWrapper({ WHERE: 'C:\\100% & more' }, ['C:\\a&b\\k.exe', 'C:\\%x%\\h.mjs'])).toBe(
-    '@echo off\r\nset "WHERE=C:\\100%% & more"\r\n"C:\\a&b\\k.exe" "C:\\%%x%%\\h.mjs" %*\r\n',
+  expect(windowsWrapper({ WHERE: 'C:\\Jörg, 100% & more' }, ['C:\\a&b\\k.exe', 'C:\\%x%\\h.mjs'])).toBe(
+    '@echo off\r\n"%SystemRoot%\\System32\\chcp.com" 65001 >nul\r\n' +
+      'set "WHERE=C:\\Jörg, 100%% & more"\r\n"C:\\a&b\\k.exe" "C:\\%%x%%\\h.mjs" %*\r\n',
   );
 });
 

@@ -238,11 +238,14 @@ export function unixWrapper(variables: Readonly<Record<string, string>>, program
   return `#!/bin/sh\nexec env ${[...assignments, ...program.map(quote)].join(' ')} "$@"\n`;
 }
 
+/** Read in the code page of the person's country, a path with an umlaut would be another one. */
+const READ_AS_UTF8 = '"%SystemRoot%\\System32\\chcp.com" 65001 >nul';
+
 export function windowsWrapper(variables: Readonly<Record<string, string>>, program: Program): string {
   const literal = (value: string) => value.replaceAll('%', '%%');
   const assignments = Object.entries(variables).map(([name, value]) => `set "${name}=${literal(value)}"`);
   const call = `${program.map((path) => `"${literal(path)}"`).join(' ')} %*`;
-  return ['@echo off', ...assignments, call, ''].join('\r\n');
+  return ['@echo off', READ_AS_UTF8, ...assignments, call, ''].join('\r\n');
 }
 
 function writeManifest(path: string, manifest: object): void {

@@ -4,6 +4,7 @@ import type { SystemMetricsProvider } from './metrics-provider.ts';
 import type { NativePressure } from './native-pressure.ts';
 import { type PortableMetricsOptions, PortableSystemMetricsProvider } from './portable-metrics-provider.ts';
 import type { SystemMemoryReader } from './shell-memory.ts';
+import { readPressureLevel } from './vm-stat.ts';
 import { WindowsSystemMetricsProvider } from './windows-metrics-provider.ts';
 
 export interface SystemMetricsOptions extends PortableMetricsOptions {
@@ -21,7 +22,10 @@ export function createSystemMetricsProvider(options: SystemMetricsOptions = {}):
       return new MacOsSystemMetricsProvider({
         ...options,
         portableProvider,
-        readNativeMemoryPressure: () => nativePressure?.getCurrentLevel() ?? 'unknown',
+        readNativeMemoryPressure: async () => {
+          const level = nativePressure?.getCurrentLevel() ?? 'unknown';
+          return level === 'unknown' ? readPressureLevel() : level;
+        },
       });
     case 'win32':
       return new WindowsSystemMetricsProvider({

@@ -49,7 +49,8 @@ async function sumOfPowershell(
 ): Promise<number> {
   const pids = pidsOf(entries);
   if (!pids) return 0;
-  const script = `$p=Get-Process -Id ${pids} -ErrorAction SilentlyContinue;($p|Measure-Object -Property ${property} -Sum).Sum`;
+  // As a text, a number has a point in every country; said as it is, the person's own sign.
+  const script = `$p=Get-Process -Id ${pids} -ErrorAction SilentlyContinue;[string]($p|Measure-Object -Property ${property} -Sum).Sum`;
   const args = ['-NoLogo', '-NoProfile', '-NonInteractive', '-Command', script];
   return finiteOrNull((await run(powershellPath(), args, OUTPUT_LIMIT)).trim()) ?? 0;
 }

@@ -17,4 +17,6 @@ it('names the vault first, then all that belongs to it, and nothing of anybody e
   const [first, ...others] = wipedPaths({ ownsUserDataFolder: false }, root).map((path) => basename(path));
   expect(first).toBe('korvano');
   expect(others.sort()).toEqual(ours.sort());
+  // A backup into a new folder there would go with it.
+  expect(wipedPaths({ ownsUserDataFolder: true }, join(root, 'korvano'))).toContain(root);
 });

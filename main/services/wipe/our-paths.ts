@@ -13,6 +13,9 @@ const BESIDE_NAMES = [RESET_FENCE_FILE, ADOPTION_MARKER, PENDING_PAIRINGS_FILE, 
 const BESIDE_SUFFIXES = ['-restore-undo.json', '-adoption-staging'];
 const BESIDE_PREFIXES = Object.values(SIBLINGS);
 
+/** What the application holds as long as it runs, to be the only one here. */
+const INSTANCE_LOCK = 'instance.lock';
+
 /** What the application keeps beside that for this computer. */
 const OWN_NAMES = [
   'logs',
@@ -23,20 +26,37 @@ const OWN_NAMES = [
   'update-grace.json',
   'update-lot.json',
   'update-install-attempts.json',
-  'instance.lock',
+  INSTANCE_LOCK,
 ];
+
+type Owner = Pick<Application, 'ownsUserDataFolder'>;
 
 /**
  * All that "Delete all data" removes. The folder above goes only where the system keeps it for this application alone, and
  * then whatever lies in it.
  */
-export function wipedPaths(
-  { ownsUserDataFolder }: Pick<Application, 'ownsUserDataFolder'>,
-  rootDir: string,
-): string[] {
+export function wipedPaths({ ownsUserDataFolder }: Owner, rootDir: string): string[] {
   const parent = dirname(rootDir);
   const isOurs = ownsUserDataFolder && basename(parent).toLowerCase() === 'korvano';
   return [...ourPaths(rootDir), ...(isOurs ? [parent] : [])];
+}
+
+export interface WipedInTurn {
+  readonly first: readonly string[];
+  /** Windows removes it only once it is given up, and the folder that it lies in after that. */
+  readonly lock: string;
+  readonly folder: string | undefined;
+}
+
+/** The same in its order. */
+export function wipedInTurn(owner: Owner, rootDir: string): WipedInTurn {
+  const parent = dirname(rootDir);
+  const lock = join(parent, INSTANCE_LOCK);
+  const paths = wipedPaths(owner, rootDir);
+  const folder = paths.find((path) => path === parent);
+  const within = folder ? readEntries(folder).map((entry) => join(folder, entry)) : [];
+  const first = [...new Set([...paths, ...within])].filter((path) => path !== lock && path !== folder);
+  return { first, lock, folder };
 }
 
 /** Everything of ours below the folder that holds the vault's. Whatever else lies there is somebody else's. */

@@ -1,8 +1,9 @@
-import { rmSync } from 'node:fs';
+import { rmdirSync, rmSync } from 'node:fs';
 import type { Services } from '../../bootstrap/build-steps.ts';
+import { giveUpFileLocks } from '../../store/db/file-lock.ts';
 import { resumeExtractionDebugLog, stopExtractionDebugLog } from '../extraction-debug-log.ts';
 import { withTimeout } from '../with-timeout.ts';
-import { wipedPaths } from './our-paths.ts';
+import { wipedInTurn } from './our-paths.ts';
 
 export type WipeServices = Pick<
   Services,
@@ -56,8 +57,11 @@ export async function wipeAllData(services: WipeServices): Promise<WipeAnswer> {
     await dialogs
       .showError('Some files could not be deleted', `Delete them yourself:\n\n${remaining.join('\n')}`)
       .catch(() => {});
-  // What still ends may write once more.
-  process.once('exit', () => removeEverything(services));
+  process.once('exit', () => {
+    // What still ends may have written once more.
+    removeEverything(services);
+    removeLock(services);
+  });
   application.exit(0);
   return { wiped: true };
 }
@@ -118,7 +122,7 @@ async function letGo(services: WipeServices): Promise<void> {
 
 /** Gives what could not be removed. */
 function removeEverything({ application, appPaths }: WipeServices): string[] {
-  return wipedPaths(application, appPaths.rootDir).filter((path) => {
+  return wipedInTurn(application, appPaths.rootDir).first.filter((path) => {
     try {
       rmSync(path, { recursive: true, force: true, maxRetries: 3, retryDelay: 100 });
       return false;
@@ -126,4 +130,16 @@ function removeEverything({ application, appPaths }: WipeServices): string[] {
       return true;
     }
   });
+}
+
+/** Takes nothing else along: from now on another launch may keep its own data here. */
+function removeLock({ application, appPaths }: WipeServices): void {
+  const { lock, folder } = wipedInTurn(application, appPaths.rootDir);
+  giveUpFileLocks();
+  try {
+    rmSync(lock, { force: true, maxRetries: 3, retryDelay: 100 });
+    if (folder) rmdirSync(folder);
+  } catch {
+    // Another launch has it already.
+  }
 }

@@ -1,5 +1,6 @@
-import { closeSync, existsSync, fsyncSync, openSync, readSync, renameSync, rmSync, statSync } from 'node:fs';
+import { closeSync, existsSync, fsyncSync, openSync, readSync, rmSync, statSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
+import { renameWithRetry } from '../../config/rename-with-retry.ts';
 
 /** How a plaintext database begins. An encrypted one begins with the cipher's random salt. */
 export const SQLITE_MAGIC = Buffer.from('SQLite format 3\0', 'latin1');
@@ -66,7 +67,7 @@ export function quarantineDatabaseSidecars(path: string, stamp: string = fileSta
     if (bytes === undefined) continue;
     const to = `${sidecar}.unreadable-${stamp}`;
     try {
-      renameSync(sidecar, to);
+      renameWithRetry(sidecar, to);
     } catch (error) {
       putBackSidecars(moved);
       const reason = (error instanceof Error && error.message) || 'unknown error';
@@ -83,7 +84,7 @@ export function quarantineDatabaseSidecars(path: string, stamp: string = fileSta
 export function putBackSidecars(moved: readonly MovedSidecar[]): void {
   for (const { from, to } of moved)
     try {
-      renameSync(to, from);
+      renameWithRetry(to, from);
     } catch {
       // It keeps the name under which it was set aside.
     }
@@ -108,7 +109,7 @@ export function recoverInterruptedEncryption(path: string): 'none' | 'restored' 
   if (isNewDatabase(path)) {
     rmSync(path, { force: true });
     removeDatabaseSidecars(path);
-    renameSync(backup, path);
+    renameWithRetry(backup, path);
     syncFolderOf(path);
     return 'restored';
   }

@@ -1,5 +1,6 @@
-import { existsSync, renameSync, statSync } from 'node:fs';
+import { existsSync, statSync } from 'node:fs';
 import { basename } from 'node:path';
+import { renameWithRetry } from '../../config/rename-with-retry.ts';
 import { initializeSchema, refuseNewerSchema } from '../schema/initialize-schema.ts';
 import { copyDatabaseRows } from './copy-rows.ts';
 import {
@@ -74,8 +75,8 @@ function swapInCopy(path: string, copyPath: string): void {
   const backup = plaintextBackupPathFor(path);
   keepEarlierBackup(backup);
   removeDatabaseSidecars(path);
-  renameSync(path, backup);
-  renameSync(copyPath, path);
+  renameWithRetry(path, backup);
+  renameWithRetry(copyPath, path);
   syncFolderOf(path);
   removeDatabaseSidecars(copyPath);
   removeIfPossible(backup);
@@ -85,7 +86,7 @@ function swapInCopy(path: string, copyPath: string): void {
 function keepEarlierBackup(backup: string): void {
   if (!existsSync(backup)) return;
   const kept = `${backup}-${fileStamp()}`;
-  renameSync(backup, kept);
+  renameWithRetry(backup, kept);
   console.warn(`[db] an earlier unencrypted copy of the database was kept as ${basename(kept)}.`);
 }
 

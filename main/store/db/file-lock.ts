@@ -26,6 +26,12 @@ export function takeFileLock(path: string): FileLockState {
   }
 }
 
+/** Others may take them from now on: for the very end, when the files are to be removed. */
+export function giveUpFileLocks(): void {
+  for (const connection of held.values()) connection.close();
+  held.clear();
+}
+
 function tryLock(path: string): FileLockState {
   let connection: Database.Database | undefined;
   try {

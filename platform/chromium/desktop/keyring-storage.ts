@@ -9,9 +9,9 @@ const KEY_LENGTH = 32;
 
 /** Where the computer keeps this person's key. */
 export interface KeySafe {
-  /** Undefined only when it holds none: a safe that fails has said nothing about the key, and throws. */
+  /** Undefined only when it holds none that could ever open: a safe that fails has said nothing about the key, and throws. */
   read(): Promise<Buffer | undefined>;
-  /** Never replaces a key that is there. Whether it is kept, `read` tells. */
+  /** Never replaces a key that is there and may open. Whether it is kept, `read` tells. */
   add(key: Buffer): Promise<void>;
   remove(): Promise<void>;
   /** Whether `read` gives the key now without asking the person for anything. */

@@ -44,6 +44,13 @@ test('a slash leads to the field from anywhere but a text, and a command key in 
   expect(document.activeElement).toBe(document.body);
   await userEvent.type(screen.getByLabelText('Note'), 'a/b');
   expect(screen.getByLabelText('Note')).toHaveProperty('value', 'a/b');
+  // There Control with K deletes the rest of a line.
+  const platform = vi.spyOn(navigator, 'platform', 'get').mockReturnValue('MacIntel');
+  await userEvent.keyboard('{Control>}k{/Control}');
+  expect(document.activeElement).toBe(screen.getByLabelText('Note'));
+  await userEvent.keyboard('{Meta>}k{/Meta}');
+  expect(document.activeElement).toBe(field());
+  platform.mockRestore();
 });
 
 test('a slash in a date or over a dialog opens no suggestions', async () => {

@@ -1,4 +1,4 @@
-import { copyFileSync, existsSync, linkSync, readdirSync, renameSync, statSync } from 'node:fs';
+import { copyFileSync, existsSync, linkSync, readdirSync, statSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
 import { renameWithRetry } from '../../../config/rename-with-retry.ts';
 import { mendCatalogue } from '../../catalog/rebuilt-catalogue.ts';
@@ -53,7 +53,7 @@ export function rebuildDatabase(path: string, key: Uint8Array): boolean {
     } finally {
       copy.close();
     }
-    renameSync(copyPath, rebuiltPathFor(path));
+    renameWithRetry(copyPath, rebuiltPathFor(path));
   } catch (error) {
     removeIfPossible(rebuildingPathFor(path));
     throw error;
@@ -98,7 +98,7 @@ function swapInRebuilt(path: string): string | undefined {
     // A thread that read the damaged one may take a moment to end.
     renameWithRetry(rebuilt, path);
   } catch (error) {
-    for (const [from, to] of moved) renameSync(to, from);
+    for (const [from, to] of moved) renameWithRetry(to, from);
     throw error;
   }
   syncFolderOf(path);

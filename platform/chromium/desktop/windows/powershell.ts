@@ -16,9 +16,22 @@ try {
   $question = $utf8.GetString([Convert]::FromBase64String($sent)) | ConvertFrom-Json
   Say (& {${script}})
 } catch {
-  Say ($_.Exception.GetBaseException().Message)
+  $cause = $_.Exception.GetBaseException()
+  Say ('{0:x8} {1}' -f $cause.HResult, $cause.Message)
   exit 1
 }`;
+
+/** What a script failed with. The message is in the person's language. */
+export class ScriptError extends Error {
+  /** The number that Windows has for it, as eight hexadecimal digits; empty when PowerShell itself failed. */
+  readonly code: string;
+
+  constructor(answer: string, errors: string) {
+    const [, code = '', message = answer] = /^([\da-f]{8}) (.*)/s.exec(answer) ?? [];
+    super(message || errors.trim() || 'PowerShell did not answer.');
+    this.code = code;
+  }
+}
 
 /** The PowerShell that is a part of Windows. Scripts are constants without double quotes, which its command line needs. */
 export class PowerShell {
@@ -28,13 +41,13 @@ export class PowerShell {
     this.#tools = tools;
   }
 
-  /** Fails with what the script failed with. */
+  /** Fails with a `ScriptError`. */
   async ask(script: string, question: object = {}): Promise<string> {
     const { exitCode, output, errors } = await this.#tools.run('powershell.exe', argumentsOf(frame(script)), {
       input: Buffer.from(JSON.stringify(question)).toString('base64'),
     });
     const answer = Buffer.from(output, 'base64').toString();
-    if (exitCode !== 0) throw new Error(answer || errors.trim() || 'PowerShell did not answer.');
+    if (exitCode !== 0) throw new ScriptError(answer, errors);
     return answer;
   }
 

@@ -1,4 +1,5 @@
 import type { KeyboardEvent, MouseEvent } from 'react';
+import { hasCommandKey } from '../command-key.ts';
 
 /** What can be done with a document of a list in which several may be selected. */
 export interface ItemActions<Document> {
@@ -45,11 +46,10 @@ function keyAction<Document extends { readonly id: string }>(
   actions: ItemActions<Document>,
   openMenu: () => void,
 ): (() => void) | undefined {
-  const hasCommand = event.metaKey || event.ctrlKey;
   if (event.key === 'Enter') return () => actions.openDocument(document.id);
   if (event.key === ' ')
     return () => (event.shiftKey ? actions.selectUpTo(document.id) : actions.toggleDocument(document.id));
-  if (event.key === 'a' && hasCommand) return () => actions.selectAll();
+  if (event.key === 'a' && hasCommandKey(event)) return () => actions.selectAll();
   if (event.key === 'Escape') return () => actions.clearSelection();
   if (event.key === 'F10' && event.shiftKey) return openMenu;
   if (event.key === 'F2') return () => actions.rename(document);

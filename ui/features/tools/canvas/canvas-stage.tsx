@@ -8,6 +8,7 @@ import { ProgressBar } from '../../../components/progress-bar.tsx';
 import { Stack } from '../../../components/stack.tsx';
 import { StatusLine } from '../../../components/status-line.tsx';
 import { TextInput } from '../../../components/text-input.tsx';
+import { isMac } from '../../shared/command-key.ts';
 import { countOf } from '../../shared/formats.ts';
 import { toUserMessage } from '../../shared/user-message.ts';
 import { useFileDrop } from '../../vault/presenters/use-file-drop.ts';
@@ -55,8 +56,8 @@ function Table({ onVault, ...canvas }: PageCanvas & { onVault: () => void }) {
         <PageTools {...canvas} onVault={onVault} />
         <PageGrid {...canvas} onOpen={(page) => page.fileKey && setOpen(page)} />
         <p className="toolPromise">
-          Drag pages into order. Click selects, double-click shows a page. With the keyboard: Alt with an
-          arrow moves, R turns, D doubles, Delete removes.
+          Drag pages into order. Click selects, double-click shows a page. With the keyboard:{' '}
+          {isMac() ? '⌥' : 'Alt'} with an arrow moves, R turns, D doubles, Delete removes.
         </p>
       </div>
       <div className="toolWorkOptions">

@@ -1,5 +1,6 @@
 import { type DragEvent, type KeyboardEvent, type MouseEvent, useEffect, useRef, useState } from 'react';
 import { Skeleton } from '../../../components/skeleton.tsx';
+import { hasCommandKey } from '../../shared/command-key.ts';
 import { useSeen } from '../../shared/use-seen.ts';
 import {
   duplicatePages,
@@ -71,8 +72,7 @@ export function PageGrid({ state, vm, actions, onOpen }: PageGridProps) {
       actions.change((pages) => turnPages(pages, ids, event.shiftKey ? 270 : 90));
     else if (event.key.toLowerCase() === 'd' && !event.ctrlKey && !event.metaKey)
       actions.change((pages) => duplicatePages(pages, ids));
-    else if (event.key === 'a' && (event.ctrlKey || event.metaKey))
-      actions.select(new Set(queue.map(({ id }) => id)));
+    else if (event.key === 'a' && hasCommandKey(event)) actions.select(new Set(queue.map(({ id }) => id)));
     else if (event.key === 'Escape') actions.select(new Set());
     else return;
     event.preventDefault();

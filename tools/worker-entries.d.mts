@@ -1,0 +1,1 @@
+export declare function workerEntries(files: readonly string[]): Record<string, string>;
