@@ -116,7 +116,9 @@ function placeRuns(page: PDFPageProxy, runs: readonly TextRun[], widths: LetterW
 
 /** The top left, top right and bottom left corner of the text as it is read; nothing when it has no extent. */
 function cornersOf({ dir, width, height, transform }: TextRun): readonly [Point, Point, Point] | undefined {
-  const [a = 0, b = 0, c = 0, d = 0, x = 0, y = 0] = transform as number[];
+  const [ownA = 0, ownB = 0, c = 0, d = 0, x = 0, y = 0] = transform as number[];
+  // A line may begin with a letter that is mirrored, as in the names of some programs. The others run on as always.
+  const [a, b] = ownA * d - ownB * c < 0 ? [-ownA, -ownB] : [ownA, ownB];
   const [across, size] = [Math.hypot(a, b), Math.hypot(c, d)];
   const runsDown = dir === 'ttb';
   const length = runsDown ? height : width;
