@@ -40,7 +40,7 @@ export interface InspectedInput {
   readonly readable: boolean;
   /** Another one as soon as the file has changed. */
   readonly state: string;
-  /** Of a PDF that opens without a password. */
+  /** Of a PDF that opens, by itself or with the password that came with it. */
   readonly contents?: DocumentContents;
 }
 

@@ -208,6 +208,45 @@ test('a photo gets an upright page without what its camera wrote', async () => {
   expect(openingsOf(named)).toHaveLength(4);
 });
 
+test.each([false, true])(
+  'a photo ends where its picture ends (in several parts: %s)',
+  async (progressive) => {
+    const { default: sharp } = await import('sharp');
+    const raw = Buffer.from(Array.from({ length: 64 * 48 * 3 }, (_, at) => (at * 7919) % 251));
+    const picture = await sharp(raw, { raw: { width: 64, height: 48, channels: 3 } })
+      .jpeg({ progressive })
+      .toBuffer();
+    const second = await sharp(picture)
+      .withExif({ IFD0: { Artist: 'SECRET place' } })
+      .jpeg()
+      .toBuffer();
+    const index = Buffer.concat([Buffer.from([0xff, 0xe2, 0, 14]), Buffer.from('MPF\0SECRET  ')]);
+    const film = Buffer.from('\0\0\0\x18ftypmp42 SECRET film with its sound');
+    const bytes = Buffer.concat([picture.subarray(0, 2), index, picture.subarray(2), second, film]);
+    const photo = { name: 'photo.jpg', bytes };
+
+    const embedded = await PDFDocument.create();
+    embedded.addPage([64, 48]).drawImage(await embedded.embedJpg(bytes), { width: 64, height: 48 });
+    const scan = { name: 'scan.pdf', bytes: await embedded.save() };
+    expect(Buffer.from(scan.bytes).includes('SECRET film')).toBe(true);
+    const copies = await runner.runRecipe('copy-for-someone', [photo], { text: 'For the bank' });
+    const page = JSON.stringify([{ file: 0, page: 1 }]);
+    for (const made of [
+      await make('scrub-metadata', [scan]),
+      await make('images-to-pdf', [photo], { pageSize: 'fit' }),
+      await make('build', [photo], { plan: page }),
+      ...copies.outputs,
+    ]) {
+      expect(Buffer.from(made.bytes).includes('SECRET')).toBe(false);
+      const [shown] = withFile(made.bytes, (path) => {
+        execFileSync('pdfimages', ['-all', path, path]);
+        return [readFileSync(`${path}-000.jpg`)];
+      });
+      expect(await sharp(shown).raw().toBuffer()).toEqual(await sharp(picture).raw().toBuffer());
+    }
+  },
+);
+
 test('a chain gives the password to the person’s own file, and protects every part', async () => {
   const locked = await make('protect', [form], { newPassword: 'old' });
   const { outputs, report } = await runner.runSteps(

@@ -151,4 +151,6 @@ test('what a tool leaves behind is told before it runs', () => {
     'The result will not have the attached files. The result will still have its comments.',
   );
   expect(describeLosses(['page-numbers'], [{ ...paper, signature: false }])).toBe('');
+  expect(describeLosses(['rotate'], [], true)).toBe('The result will open without a password.');
+  expect(['protect', 'unlock'].map((tool) => describeLosses(['rotate', tool], [], true))).toEqual(['', '']);
 });

@@ -12,6 +12,8 @@ export interface ToolTile
   readonly kind: 'tool' | 'recipe' | 'canvas';
   /** The tools that run when this one does. */
   readonly steps: readonly string[];
+  /** Those of them that also run for a single PDF. */
+  readonly stepsForOne: readonly string[];
 }
 
 export interface ToolGroup {
@@ -24,6 +26,9 @@ export interface ToolGroup {
 
 export type ContinueTarget = Pick<ToolTile, 'toolId' | 'label' | 'icon'>;
 
+const stepsOf = (entry: ToolRecord | RecipeRecord): RecipeRecord['steps'] =>
+  'steps' in entry ? entry.steps : [{ tool: entry.id, with: {} }];
+
 const toTile = (entry: ToolRecord | RecipeRecord, kind: ToolTile['kind']): ToolTile => ({
   toolId: entry.id,
   kind,
@@ -34,7 +39,8 @@ const toTile = (entry: ToolRecord | RecipeRecord, kind: ToolTile['kind']): ToolT
   minInputs: entry.minInputs,
   maxInputs: entry.maxInputs,
   params: entry.params,
-  steps: 'steps' in entry ? entry.steps.map(({ tool }) => tool) : [entry.id],
+  steps: stepsOf(entry).map(({ tool }) => tool),
+  stepsForOne: stepsOf(entry).flatMap(({ tool, skipWhenSingle }) => (skipWhenSingle ? [] : [tool])),
 });
 
 /** What the computer can run, in groups by what a person wants to do. Jobs of several steps come first. */

@@ -9,6 +9,7 @@ import { usePageCanvas } from './canvas/use-page-canvas.ts';
 import { useSingleTool } from './presenters/use-single-tool.ts';
 import type { ToolkitCatalog } from './presenters/use-toolkit-catalog.ts';
 import type { ToolTile } from './tool-tiles.ts';
+import { SingleToolStage } from './views/single-tool-stage.tsx';
 import { VaultPickerDialog } from './views/vault-picker-dialog.tsx';
 
 const tile = {
@@ -18,6 +19,7 @@ const tile = {
   maxInputs: 1,
   params: [],
   steps: ['compress'],
+  stepsForOne: ['compress'],
 };
 const tileOf = (changes: object) => ({ ...tile, ...changes }) as unknown as ToolTile;
 const toolkit = { groups: [], firstFiles: [] };
@@ -128,6 +130,69 @@ test('a protected file that a tool left as it was is shown with the password tha
   });
   expect(result.current.vm.resultPassword).toBe('open sesame');
 });
+
+const CONTENTS = { attachments: false, bookmarks: false, form: true, signature: false };
+
+test('pages are saved only when every file is there, and the person sees which one is waited for', async () => {
+  let show = () => {};
+  const facts = { sizeBytes: 1, needsPassword: false, readable: true, state: 's', pageCount: 1 };
+  installTools({
+    inspectInput: async ({ input }: { input: { token: string; password?: string } }) => {
+      const { token: name, password } = input;
+      if (name === 'slow.pdf')
+        await new Promise<void>((resolve) => {
+          show = resolve;
+        });
+      if (name !== 'payslip.pdf') return { ...facts, name };
+      return { ...facts, name, needsPassword: !password, ...(password && { contents: CONTENTS }) };
+    },
+    previewPages: async () => ({ pageCount: 1, tooMany: false, pages: [] }),
+  });
+  const firstFiles = ['whole.pdf', 'slow.pdf', 'payslip.pdf'].map(file);
+  const canvas = tileOf({ label: 'Pages' });
+  render(<CanvasStage tile={canvas} toolkit={{ ...toolkit, firstFiles } as unknown as ToolkitCatalog} />);
+  const canSave = () => !screen.getByRole<HTMLButtonElement>('button', { name: 'Save' }).disabled;
+  await screen.findByText('"slow.pdf" is still being opened.');
+  expect(canSave()).toBe(false);
+  act(() => show());
+  await screen.findByText('Enter the password of "payslip.pdf" to go on.');
+  expect(canSave()).toBe(false);
+  await userEvent.type(screen.getByLabelText('Current password'), 'open sesame{Enter}');
+  await waitFor(() => expect(canSave()).toBe(true));
+  screen.getByText(/open without a password.*not have the form fields/);
+});
+
+test.each([
+  ['compress', ['compress'], /without a password\. The result will not have the form fields/],
+  ['copy-for-someone', ['watermark', 'scrub-metadata'], /without a password\.$/],
+])(
+  'before the copy of a protected file is saved, the person reads what it lacks (%s)',
+  async (toolId, steps, told) => {
+    installTools({
+      run: async () => ({ resultId: 'r', outputs: [file('a.pdf')], inputBytes: 9, report: {} }),
+      previewPages: async () => ({ pageCount: 1, tooMany: false, pages: [] }),
+      inspectInput: async ({ input }: { input: ToolInput }) => ({
+        name: 'a.pdf',
+        sizeBytes: 1,
+        needsPassword: !input.password,
+        readable: true,
+        state: 's',
+        ...(input.password && { contents: CONTENTS }),
+      }),
+    });
+    const stage = tileOf({ toolId, stepsForOne: steps });
+    render(
+      <SingleToolStage
+        tile={stage}
+        toolkit={{ ...toolkit, firstFiles: [file('a.pdf')] } as unknown as ToolkitCatalog}
+      />,
+    );
+    await screen.findByText('The result will open without a password.');
+    await userEvent.type(screen.getByLabelText(/Current password/), 'open sesame{Enter}');
+    await screen.findByRole('button', { name: 'Save' });
+    await screen.findByText(told);
+  },
+);
 
 test('the vault offers its papers by their titles, and their files keep their names', async () => {
   const scan = { id: 'a', originalName: 'scan0001.pdf', documentTitle: 'Lease of the flat' };

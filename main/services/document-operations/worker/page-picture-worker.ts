@@ -1,17 +1,17 @@
 import { parentPort, workerData } from 'node:worker_threads';
 import { PdfPages } from './draw-pages.ts';
+import type { PageFile } from './page-threads.ts';
 
 // A thread that draws pages of one file. It tells first how many there are.
 
-export interface DrawnFile {
-  readonly bytes: Uint8Array;
-  readonly password: string;
+export interface DrawnFile extends PageFile {
   readonly longEdgePx: number;
 }
 
 export interface DrawnPage {
-  /** A JPEG. */
-  readonly picture: Uint8Array;
+  readonly jpeg: Uint8Array;
+  /** It stands as the page is shown. */
+  readonly turn: 0;
 }
 
 const QUALITY = 94;
@@ -26,8 +26,8 @@ port.postMessage(pages.count);
 
 async function draw(pageNumber: number): Promise<void> {
   const canvas = await pages.draw(pageNumber, longEdgePx);
-  const picture = await canvas.encode('jpeg', QUALITY);
+  const jpeg = await canvas.encode('jpeg', QUALITY);
   // Its pixels would wait for a collector that doesn't know how many they are.
   canvas.width = 0;
-  port.postMessage({ picture } satisfies DrawnPage);
+  port.postMessage({ jpeg, turn: 0 } satisfies DrawnPage);
 }

@@ -107,7 +107,7 @@ async function loadRunner(nativeOcr: ToolJob['nativeOcr']): Promise<ToolRunner> 
     adapters: {
       rasterize: async (...input) => (await import('./rasterize.ts')).rasterize(...input),
       imageCodec: async (input) => (await import('./photo-codec.ts')).createImageCodec()(input),
-      readOwnWords: async (...input) => (await import('./own-words.ts')).readOwnWords(...input),
+      readOwnWords: async (...input) => (await import('./read-own-words.ts')).readOwnWords(...input),
       async recognizeText(...input) {
         const [{ createTextRecognition }, { NativeOcrService }] = await Promise.all([
           import('./recognize-text.ts'),

@@ -113,7 +113,7 @@ function Table({ onVault, ...canvas }: PageCanvas & { onVault: () => void }) {
             />
           </>
         )}
-        <StatusLine message={state.outcome.message || vm.hint} />
+        <StatusLine message={vm.hint || state.outcome.message} />
         <StatusLine message={vm.picturesDetail} />
         <StatusLine className="error" message={state.outcome.error ?? null} />
         {/* Not below the word that the original was replaced. */}

@@ -17,8 +17,13 @@ export type SingleToolPresenter = ReturnType<typeof useSingleTool>;
 export function useSingleTool(tile: ToolTile, toolkit: ToolkitCatalog) {
   const { groups, continueWith } = toolkit;
   const many = tile.maxInputs !== 1;
-  const input = useToolFiles({ accepts: tile.accepts, many, initial: toolkit.firstFiles });
   const [values, setValues] = useState<ToolValues>(() => defaultParamValues(tile.params));
+  const input = useToolFiles({
+    accepts: tile.accepts,
+    many,
+    initial: toolkit.firstFiles,
+    password: String(values['password'] ?? ''),
+  });
   const running = useToolRun();
   const saving = useResultActions();
   const { files } = input;
@@ -69,9 +74,9 @@ export function useSingleTool(tile: ToolTile, toolkit: ToolkitCatalog) {
         : hintFor(tile, files.length, missing) ||
           (locked ? `Enter the password of "${locked.name}" to go on.` : ''),
       losses: describeLosses(
-        tile.steps,
+        files.length === 1 ? tile.stepsForOne : tile.steps,
         files.flatMap(({ facts }) => facts?.contents ?? []),
-        isProtected,
+        isProtected && !(result && isStillProtected(result, tile, isProtected)),
       ),
       canReplace: result !== null && saving.canReplace(result),
       /** What opens the result: its new password, or the person's own where nothing was changed. */

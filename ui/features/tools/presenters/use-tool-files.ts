@@ -2,7 +2,7 @@ import type { InspectedInput, PickedFile, ToolInput } from '@korvano/shared/brid
 import { MOST_FILES, tooManyFiles } from '@korvano/shared/document-ops/limits.ts';
 import { acceptedExtensions } from '@korvano/shared/document-ops/tool-catalog.ts';
 import { extensionOf } from '@korvano/shared/document-ops/tool-file.ts';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
 import { runAction } from '../../shared/run-action.ts';
 import { toUserMessage } from '../../shared/user-message.ts';
@@ -18,6 +18,8 @@ export interface StageFile {
   readonly password: string;
   /** Absent until it has been looked at. */
   readonly facts?: InspectedInput;
+  /** The password with which it was looked into last. */
+  readonly triedPassword?: string;
 }
 
 export type AddedFile = Pick<StageFile, 'input' | 'name' | 'sizeBytes'>;
@@ -44,10 +46,21 @@ interface Options {
   readonly initial?: readonly AddedFile[];
   /** Whether nothing of the file is wanted any more. */
   readonly isLeftOut?: (key: string) => boolean;
+  /** Opens every file that has none of its own. */
+  readonly password?: string;
 }
 
+/** Nobody types slower within a password. */
+const PASSWORD_PAUSE_MS = 400;
+
 /** The files of one tool, from the computer, from the vault or from a tool before it. */
-export function useToolFiles({ accepts, many, initial = [], isLeftOut = () => false }: Options) {
+export function useToolFiles({
+  accepts,
+  many,
+  initial = [],
+  isLeftOut = () => false,
+  password: ofAll = '',
+}: Options) {
   const [files, setFiles] = useState<readonly StageFile[]>([]);
   const [error, setError] = useState('');
 
@@ -61,6 +74,30 @@ export function useToolFiles({ accepts, many, initial = [], isLeftOut = () => fa
     const seen = { facts, name: facts.name, sizeBytes: facts.sizeBytes };
     setFiles((shown) => shown.map((one) => (one.key === key ? { ...one, ...seen } : one)));
   }, []);
+
+  // What a protected file holds beside its pages is known once it can be opened.
+  const opened = files.find(({ facts, password, triedPassword }) => {
+    const known = password || ofAll;
+    return facts?.needsPassword && known !== '' && known !== triedPassword;
+  });
+  const lookInto = useCallback(async ({ key, input }: StageFile, password: string) => {
+    const seen = await getBridge()
+      .documentOps.inspectInput({ input: { ...input, password } })
+      .catch(() => null);
+    const contents = seen?.contents && { contents: seen.contents };
+    setFiles((shown) =>
+      shown.map((one) =>
+        one.key === key && one.facts
+          ? { ...one, triedPassword: password, facts: { ...one.facts, ...contents } }
+          : one,
+      ),
+    );
+  }, []);
+  useEffect(() => {
+    if (!opened) return;
+    const timer = setTimeout(() => void lookInto(opened, opened.password || ofAll), PASSWORD_PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [opened, ofAll, lookInto]);
 
   const isCarried = files.some(({ input }) => 'resultId' in input);
   const wantedCount = files.filter(({ key }) => !isLeftOut(key)).length;

@@ -4,6 +4,7 @@ import { ActionBar } from '../../../components/action-bar.tsx';
 import { Button } from '../../../components/button.tsx';
 import { Icon } from '../../../components/icon.tsx';
 import { MenuButton } from '../../../components/menu-button.tsx';
+import { Notice } from '../../../components/notice.tsx';
 import { StatusLine } from '../../../components/status-line.tsx';
 import type { ResultAction } from '../presenters/use-result-actions.ts';
 import type { SingleToolPresenter } from '../presenters/use-single-tool.ts';
@@ -24,6 +25,10 @@ export function ResultView({ state, vm, actions }: SingleToolPresenter) {
           <p role="status">{resultDetail(result)}</p>
         </div>
       </header>
+      {/* Whoever was quick has not read it before. */}
+      {vm.losses && !hasNothingNew ? (
+        <Notice tone="warning" title="Before you save" detail={vm.losses} />
+      ) : null}
       <ActionBar
         ariaLabel="What to do with the result"
         primary={
