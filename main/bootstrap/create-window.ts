@@ -4,7 +4,7 @@ import { fileURLToPath } from 'node:url';
 import type { Application } from '@korvano/platform/application.ts';
 import type { Shell } from '@korvano/platform/shell.ts';
 import type { ApplicationWindow, Page, PageSource } from '@korvano/platform/window.ts';
-import { MissingPartError } from '@korvano/shared/bridge/missing-part.ts';
+import { MISSING_PART } from '@korvano/shared/bridge/missing-part.ts';
 import { applyNativeThemeSource, windowBackgroundColorForTheme } from '../config/app-appearance.ts';
 import { buildContentSecurityPolicy } from '../config/content-security-policy.ts';
 import { isDeveloperBuild } from '../config/dev-build.ts';
@@ -126,7 +126,7 @@ async function showLoadFailureAndQuit(
   console.error('[create-window] renderer failed to load:', detail);
   await dialogs.showError(
     'Korvano failed to start',
-    [new MissingPartError(detail).message, ...(detail ? [`Details: ${detail}`] : [])].join('\n\n'),
+    [MISSING_PART, ...(detail ? [`Details: ${detail}`] : [])].join('\n\n'),
   );
   application.quit();
 }
