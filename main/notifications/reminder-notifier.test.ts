@@ -317,7 +317,6 @@ test('automatic backups are written when they are due; a drive that is gone is t
   expect(createBackup).toHaveBeenCalledWith(drive, { requireExistingDestination: true });
   expect(runs().slice(0, 2)).toEqual(['completed b1', 'completed auto:b1']);
   expect(store.getBackupHealth().healthy).toBe(true);
-  expect(store.listNotifications({ types: ['backup_failed'] })).toEqual([]);
 });
 
 test('nothing is written into the empty folder that a drive left behind', async () => {

@@ -91,7 +91,10 @@ test('with letters twice as large, a small laptop shows the names of papers and 
   await page.setViewportSize({ width: 1366, height: 768 });
   await createVault(page);
   await page.evaluate(() => korvano.e2e?.seedScenario('site-walkthrough'));
+  // Whoever wants the sidebar open has chosen so in a page with room for it.
+  for (const name of ['Close sidebar', 'Open sidebar']) await page.getByRole('button', { name }).click();
   for (const _time of [1, 2, 3, 4]) await page.keyboard.press('Control+=');
+  await page.getByRole('button', { name: 'Open sidebar' }).waitFor();
   const box = page.getByRole('searchbox', { name: 'Search in Korvano' });
   await box.fill('insurance');
   await box.press('Enter');
