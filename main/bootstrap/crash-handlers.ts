@@ -9,9 +9,11 @@ const RENDER_CRASH_WINDOW_MS = 30_000;
 
 type Log = Pick<DiagnosticLogService, 'error'>;
 
-/** What the log keeps of a thrown value. */
-export const stackOf = (error: unknown): string =>
-  error instanceof Error && error.stack ? error.stack : inspect(error);
+/** What the log keeps of a thrown value, and of what caused it. */
+export function stackOf(error: unknown): string {
+  if (!(error instanceof Error && error.stack)) return inspect(error);
+  return error.cause === undefined ? error.stack : `${error.stack}\nCaused by: ${stackOf(error.cause)}`;
+}
 
 /** Errors that nobody caught are logged, and the process goes on: the vault may hold unsaved work. */
 export function logUncaughtErrors(

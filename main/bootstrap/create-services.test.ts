@@ -1,5 +1,6 @@
 import type { Application } from '@korvano/platform/application.ts';
 import type { Dialogs } from '@korvano/platform/dialogs.ts';
+import { MissingPartError } from '@korvano/shared/bridge/missing-part.ts';
 import { expect, test, vi } from 'vitest';
 import { createServices } from './create-services.ts';
 import type { Foundation } from './foundation.ts';
@@ -16,6 +17,28 @@ test('a step gets what is built so far and may read the rest later', () => {
   expect([services.queue.next(), services.diagnosticLog]).toEqual(['vault', 'log']);
   expect(() => createServices(foundation, [({ mainWindow }) => ({ mainWindow })])).toThrow(
     'mainWindow is read before it is built.',
+  );
+});
+
+test.each([
+  ['a worker', new MissingPartError('No worker is built under the name reading-worker.')],
+  ['a native module', Object.assign(new Error('Could not locate it. Tried:\n → …'), { tries: [] })],
+  ['what a system lacks', Object.assign(new Error('GLIBC_2.38 not found'), { code: 'ERR_DLOPEN_FAILED' })],
+])('%s that cannot be loaded is no reason to leave a vault', async (_name, error) => {
+  const showMessage = vi.fn(async () => 1);
+  await showServiceInitFailureRecovery({
+    application: { quit: () => {} } as unknown as Application,
+    dialogs: { showMessage } as unknown as Dialogs,
+    opener: { showInFolder: async () => {} },
+    diagnosticLog: { getLogsDir: () => '' },
+    error,
+  });
+  expect(showMessage).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({
+      message: 'A part of Korvano could not be loaded.',
+      detail: expect.stringContaining('Your vault is not the cause: leave it as it is'),
+      buttons: ['Open Diagnostic Logs', 'Quit'],
+    }),
   );
 });
 

@@ -153,13 +153,17 @@ test('a page that is missing or does not load is explained, and the application 
   const failing = open({}, () => Promise.reject(new Error('damaged (-6)')));
   await vi.waitFor(() => expect(failing.application.quit).toHaveBeenCalledOnce());
   expect(failing.dialogs.showError.mock.lastCall?.[1]).toMatch(
-    /contact support\.\n\nDetails: damaged \(-6\)$/,
+    /leave it as it is.*\n\nDetails: damaged \(-6\)$/,
   );
 
-  rmSync(join(installFolder, 'dist/ui/index.html'));
-  const missing = open();
-  await vi.waitFor(() => expect(missing.application.quit).toHaveBeenCalledOnce());
-  expect(missing.dialogs.showError.mock.lastCall?.[1]).toMatch(/index\.html not found\.$/);
-  expect(missing.page.load).not.toHaveBeenCalled();
+  const page = join(installFolder, 'dist/ui/index.html');
+  writeFileSync(page, '<link href="data:,"><script type="module" src="./assets/index.js"></script>');
+  for (const name of ['index.js', 'index.html']) {
+    const missing = open();
+    await vi.waitFor(() => expect(missing.application.quit).toHaveBeenCalledOnce());
+    expect(missing.dialogs.showError.mock.lastCall?.[1]).toContain(`${name} not found.`);
+    expect(missing.page.load).not.toHaveBeenCalled();
+    rmSync(page, { force: true });
+  }
   log.mockRestore();
 });

@@ -1,3 +1,4 @@
+import { MISSING_PART, PART_IS_MISSING } from '@korvano/shared/bridge/missing-part.ts';
 import { isRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 
@@ -22,6 +23,7 @@ interface KnownFailure {
 
 /** What errors are recognised by, and what a person reads of them. The first that fits decides. */
 const FAILURES: readonly KnownFailure[] = [
+  { words: [PART_IS_MISSING.toLowerCase()], sentence: MISSING_PART },
   { words: ['embedding_model_missing', 'embedding_runtime_unavailable'], sentence: SEARCH_NEEDS_SETUP },
   { words: ['embedding_empty_vector'], sentence: SEARCH_READS_NOTHING },
   // What the search model lacks otherwise, memory or time, says nothing about the document.

@@ -84,6 +84,9 @@ function firstBackupNotices({ getFilledSince, reminderDays }: BackupState, now: 
   ];
 }
 
+/** The type of `automaticBackupFailedNotice`. */
+export const BACKUP_FAILED = 'backup_failed';
+
 /** One for all failures between two good backups. */
 export function automaticBackupFailedNotice(
   latestBackupId: string | undefined,
@@ -92,7 +95,7 @@ export function automaticBackupFailedNotice(
   const reason = isSentence(message) ? message : 'Check that the backup folder is still available.';
   return {
     ...ABOUT_BACKUPS,
-    type: 'backup_failed',
+    type: BACKUP_FAILED,
     title: 'Automatic backup failed',
     body: `Korvano could not write your automatic backup. ${reason}`,
     dedupeKey: `backup-auto-failed:${latestBackupId ?? 'none'}`,

@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { MissingPartError } from '@korvano/shared/bridge/missing-part.ts';
 
 /**
  * The built file of a worker, for `new Worker(path)`: `main/…/NAME-worker.ts` is built under the name `NAME-worker`.
@@ -15,5 +16,5 @@ export function workerPath(name: string): string {
     const path = join(folder, 'dist/main/workers', `${name}.js`);
     if (existsSync(path)) return path;
   }
-  throw new Error(`No worker is built under the name ${name}.`);
+  throw new MissingPartError(`No worker is built under the name ${name}.`);
 }

@@ -85,6 +85,31 @@ test('menus and questions stay in a window that is zoomed', async () => {
   await expect.poll(() => bottomOf('dialog')).toBeLessThan(height);
 });
 
+test('with letters twice as large, a small laptop shows the names of papers and the whole of a dialog', async () => {
+  const { page } = await startApplication();
+  await page.setViewportSize({ width: 1366, height: 768 });
+  await createVault(page);
+  await page.evaluate(() => korvano.e2e?.seedScenario('site-walkthrough'));
+  // Whoever wants the sidebar open has chosen so in a page with room for it.
+  for (const name of ['Close sidebar', 'Open sidebar']) await page.getByRole('button', { name }).click();
+  for (const _time of [1, 2, 3, 4]) await page.keyboard.press('Control+=');
+  await page.getByRole('button', { name: 'Open sidebar' }).waitFor();
+  const box = page.getByRole('searchbox', { name: 'Search in Korvano' });
+  await box.fill('insurance');
+  await box.press('Enter');
+  const name = page.getByRole('grid', { name: 'Search results' }).getByText('home-insurance-2027.pdf');
+  await name.waitFor();
+  expect(await name.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
+
+  await name.click();
+  await page.getByRole('button', { name: 'Smart Preview' }).click();
+  const sidesOf = async () => {
+    const { x = -1, width = 0 } = (await page.getByRole('dialog').boundingBox()) ?? {};
+    return x >= 0 && x + width <= 1366;
+  };
+  await expect.poll(sidesOf).toBe(true);
+});
+
 /** Starts the application with a page of its own, which tells what it hears. */
 async function launchListening(env: NodeJS.ProcessEnv, ...args: string[]) {
   const visits = new EventEmitter();

@@ -1,4 +1,5 @@
 import './app-error-boundary.css';
+import { MissingPartError, PART_IS_MISSING, REPLACE_PROGRAM } from '@korvano/shared/bridge/missing-part.ts';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { reportPageError } from '../api/report-page-errors.ts';
 import { trackEvent } from '../api/track-event.ts';
@@ -31,12 +32,18 @@ export class AppErrorBoundary extends Component<{ children: ReactNode }, State> 
 }
 
 function ErrorScreen({ error }: { error: unknown }) {
+  const isPartMissing = error instanceof MissingPartError;
+  const reason = isPartMissing ? error.cause : error;
   return (
     <main className="errorScreen" role="alert">
       <Icon name="error" size={40} />
-      <h1>Something went wrong</h1>
-      <p>Korvano encountered an unexpected error. Your vault data is safe — restart to continue.</p>
-      <code>{error instanceof Error ? error.message : String(error)}</code>
+      <h1>{isPartMissing ? PART_IS_MISSING : 'Something went wrong'}</h1>
+      <p>
+        {isPartMissing
+          ? REPLACE_PROGRAM
+          : 'Korvano encountered an unexpected error. Your vault data is safe — restart to continue.'}
+      </p>
+      <code>{reason instanceof Error ? reason.message : String(reason)}</code>
       <Button onClick={() => location.reload()}>Restart App</Button>
     </main>
   );

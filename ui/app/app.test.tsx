@@ -1,3 +1,4 @@
+import { MissingPartError } from '@korvano/shared/bridge/missing-part.ts';
 import { act, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { installBridge } from '../testing/install-bridge.ts';
@@ -38,19 +39,27 @@ test('a chosen theme reaches the page and the frame of its window', () => {
   expect(setNativeTheme).toHaveBeenLastCalledWith('light');
 });
 
-test('a page that cannot be drawn says so, and reports its screen without what the person typed', () => {
+test.each([
+  ['that cannot be drawn says so', new Error('No rows'), 'Something went wrong', 'No rows'],
+  [
+    'whose files are missing asks for a fresh copy of the program',
+    new MissingPartError(new Error('No file')),
+    'A part of Korvano could not be loaded.',
+    'No file',
+  ],
+])('a page %s, and reports its screen without what the person typed', (_name, error, heading, reason) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   location.hash = '#/vault/search?q=passport';
   const Broken = () => {
-    throw new Error('No rows');
+    throw error;
   };
   render(
     <AppErrorBoundary>
       <Broken />
     </AppErrorBoundary>,
   );
-  expect(screen.getByRole('heading', { name: 'Something went wrong' })).toBeDefined();
-  expect(screen.getByText('No rows')).toBeDefined();
+  expect(screen.getByRole('heading', { name: heading })).toBeDefined();
+  expect(screen.getByText(reason)).toBeDefined();
   expect(track).toHaveBeenCalledWith('ui_crashed', { route: '/vault/search' });
   vi.restoreAllMocks();
 });

@@ -38,15 +38,18 @@ export function App() {
   );
 }
 
+/** With a boundary of its own: the router has one for developers, which would catch its errors first. */
 function Content() {
   return (
-    <ControlProvider>
-      <AppProfileProvider>
-        <StepUpProvider>
-          <Screens />
-        </StepUpProvider>
-      </AppProfileProvider>
-    </ControlProvider>
+    <AppErrorBoundary>
+      <ControlProvider>
+        <AppProfileProvider>
+          <StepUpProvider>
+            <Screens />
+          </StepUpProvider>
+        </AppProfileProvider>
+      </ControlProvider>
+    </AppErrorBoundary>
   );
 }
 

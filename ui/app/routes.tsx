@@ -1,3 +1,4 @@
+import { MissingPartError } from '@korvano/shared/bridge/missing-part.ts';
 import { lazy, Suspense, useEffect } from 'react';
 import { Route, Routes } from 'react-router';
 import { LocalAiSetupProvider } from '../features/local-ai/local-ai-setup.tsx';
@@ -10,7 +11,10 @@ import { UnlockPage } from '../features/setup/unlock-page.tsx';
 import { prepareFormats } from '../features/shared/formats.ts';
 import { StartPage } from '../features/start/start-page.tsx';
 
-const loadVaultRoutes = () => import('./vault-routes.tsx');
+const loadVaultRoutes = () =>
+  import('./vault-routes.tsx').catch((error: unknown) => {
+    throw new MissingPartError(error);
+  });
 const VaultRoutes = lazy(async () => ({ default: (await loadVaultRoutes()).VaultRoutes }));
 
 /**

@@ -26,7 +26,7 @@ beforeEach(() => {
 });
 
 /** A vault whose first backup is verified, and what a run of the application over it does. */
-function openVault(createBackup: () => Promise<never>) {
+function openVault(createBackup: () => Promise<object>) {
   const { store } = openTestStore();
   const settingsService = new SettingsService(store);
   settingsService.updateSection('backup', { autoBackupEnabled: true, autoBackupDir: drive });
@@ -45,7 +45,7 @@ function openVault(createBackup: () => Promise<never>) {
       settingsService,
       authService,
     }),
-    backupService: { createBackup, verifyBackupSource: vi.fn() },
+    backupService: { createBackup, verifyBackupSource: async () => ({ databaseIntegrity: 'ok' }) },
     onBackupEnded: () => ended.push(store.getBackupHealth().failedAutomatic?.errorCode),
     reminderService: { runReminderSweep: () => {} },
     emailAlertsService: { drain: async () => {}, getStatus: () => ({}) },
@@ -83,6 +83,18 @@ test.each([
     expect.stringContaining('Reconnect the drive or choose another folder.'),
   ]);
   expect(store.getBackupHealth().failedAutomatic?.errorCode).toBe('Automatic backup folder is unavailable.');
+});
+
+test('that a backup failed is told no more once one is written, be it by the next run of the application', async () => {
+  const createBackup = vi
+    .fn(async () => ({ backupPath: join(drive, 'b'), formatVersion: 2, fileCount: 1, totalBytes: 1 }))
+    .mockRejectedValueOnce(new Error('There is no room on the drive.'));
+  const { store, start } = openVault(createBackup);
+  for (const told of [['Automatic backup failed'], []]) {
+    start().runSweep();
+    await settled();
+    expect(store.listNotifications().map(({ title }) => title)).toEqual(told);
+  }
 });
 
 test('who closes Korvano during each backup learns in a year that there is none', async () => {

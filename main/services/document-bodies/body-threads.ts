@@ -11,10 +11,12 @@ const MAX_BODY_THREADS = Math.max(1, Math.min(4, availableParallelism() - 1));
 const SMALL_FILE_BYTES = 1024 * 1024;
 const MOST_AT_ONCE = 4;
 
+const NO_MEMORY = 'This file could not be processed: there may not be enough memory for it.';
+
 interface Task {
   readonly job: BodyJob;
   readonly settle: (answer: BodyAnswer) => void;
-  readonly breakDown: () => void;
+  readonly breakDown: (reason?: unknown) => void;
 }
 
 /** The threads in which documents are encrypted and decrypted. Further jobs wait for their turn. */
@@ -33,8 +35,7 @@ export class BodyThreads {
         if ('value' in answer) resolve(answer.value);
         else reject(Object.assign(new Error(answer.failure.message), { code: answer.failure.code }));
       };
-      const breakDown = () =>
-        reject(new Error('This file could not be processed: there may not be enough memory for it.'));
+      const breakDown = (reason: unknown = new Error(NO_MEMORY)) => reject(reason);
       this.#waiting.push({ job, settle, breakDown });
       // Those that come within one turn are handed over together.
       if (this.#waiting.length === 1) setImmediate(() => this.#startAll());
@@ -46,9 +47,16 @@ export class BodyThreads {
   }
 
   #startNext(): void {
-    this.#free -= 1;
     const tasks = this.#takeTasks();
-    const thread = this.#threads.take();
+    let thread: Worker;
+    try {
+      thread = this.#threads.take();
+    } catch (error) {
+      // Whoever waits for them would do so for ever.
+      for (const { breakDown } of tasks) breakDown(error);
+      return;
+    }
+    this.#free -= 1;
     runTasks(thread, tasks, () => {
       this.#threads.release(thread);
       this.#free += 1;

@@ -270,3 +270,26 @@ test('a collection’s name that would be cut is refused before it is sent, and 
   await userEvent.type(field, '{Backspace}{Enter}');
   expect(createCollection).toHaveBeenCalledExactlyOnceWith({ name: 'ä'.repeat(127) });
 });
+
+test('"Done" keeps a typed name too, and stays while it cannot', async () => {
+  const createCollection = vi
+    .fn(async ({ name }: { name: string }) => ({ name }))
+    .mockRejectedValueOnce(new Error('You have a collection of this name already.'));
+  installBridge({
+    organization: {
+      listCollections: async () => [collectionOf('tax', 'Tax', 'system', 2)],
+      createCollection,
+    },
+  });
+  location.hash = '#/vault/organize';
+  await act(async () => render(<App />));
+  await press('New Collection');
+  const field = await screen.findByLabelText('New collection');
+  await userEvent.type(field, 'Porto ');
+  await press('Done');
+  await screen.findByText('You have a collection of this name already.');
+  expect(field).toHaveProperty('value', 'Porto ');
+  await press('Done');
+  await vi.waitFor(() => expect(screen.queryByLabelText('New collection')).toBeNull());
+  expect(createCollection.mock.calls).toEqual([[{ name: 'Porto' }], [{ name: 'Porto' }]]);
+});

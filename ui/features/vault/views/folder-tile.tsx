@@ -42,8 +42,8 @@ export function FolderTile({ folder, state, actions, onShowInformation }: Folder
       <Icon name="folder" filled size={26} />
       <span className="folderTileText">
         <a href={`#${folderRoute(folder.id)}`}>
-          {parent ? <span>{parent.name} / </span> : null}
-          {folder.name}
+          {parent ? <span className="folderTileParent">{parent.name}</span> : null}
+          <span>{folder.name}</span>
         </a>
         <small>{content}</small>
       </span>
