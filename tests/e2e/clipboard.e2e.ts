@@ -120,6 +120,11 @@ test.runIf(hasUnseenDisplay)(
     await isNobodysElse();
     await page.keyboard.press('Control+Insert');
     await expect.poll(() => paste(display)).toContain(password);
+    const marked = () => page.evaluate(() => String(getSelection()).trim());
+    await page.getByText(password).click({ clickCount: 3 });
+    await expect.poll(marked).toBe(password);
+    await page.getByText(password).click();
+    await expect.poll(marked).toBe('');
     await page.getByText(password).click({ clickCount: 3 });
     await isNobodysElse();
     await page.keyboard.press('Control+C');
@@ -129,6 +134,9 @@ test.runIf(hasUnseenDisplay)(
 
     await provePresence(page);
     await replaceRecoveryKey(page);
+    // Its paragraph ends where the key begins.
+    await page.getByText('We cannot recover it for you').click({ clickCount: 3 });
+    await expect.poll(() => pasteMarked(display)).toContain('We cannot recover it for you');
     await page.getByRole('group', { name: 'Recovery key' }).click();
     await isNobodysElse();
     await page.keyboard.press('Control+C');
