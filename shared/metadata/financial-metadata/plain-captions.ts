@@ -2,6 +2,7 @@ import { MONTH_WORD_PATTERN } from '../date-metadata/month-names.ts';
 import { NOT_ASKED_FOR } from './amount-score.ts';
 import { maskDateTokens } from './amount-tokens.ts';
 import type { FinancialCandidate, FinancialSignal } from './financial-signal.ts';
+import { ANY_CODE } from './printed-signs.ts';
 
 /** What is still to be paid. */
 export const DUE_CAPTIONS: readonly string[] = [
@@ -58,8 +59,7 @@ const NO_RIVAL = 0.6;
 
 /** One of the captions right in front of an amount; a day, which is masked by "#", may stand between them. */
 export function captionBeforeAmount(captions: readonly string[]): RegExp {
-  const between =
-    'by|on|before|from|to|is|now|of|the|this|due|date|in|full|incl|vat|gst|tax|patient|EUR|USD|INR|GBP|Rs';
+  const between = `by|on|before|from|to|is|now|of|the|this|due|date|in|full|incl|vat|gst|tax|patient|${ANY_CODE}|Rs`;
   // The letters of "NT$".
   return new RegExp(
     String.raw`(?<![\p{L}\d])(?:${captions.join('|')})(?:[^\d\p{L}]|\b(?:${between})\b)*(?:\b[A-Z]{1,2})?$`,
