@@ -610,7 +610,7 @@ test('a question with a slip of the pen is asked as the search has understood it
   const answer = await ask('When does my pasport expire?', 'pasport', 'passport');
   expect(answer).toMatchObject({ question: 'When does my pasport expire?', abstained: false });
   expect(answer.answer).toContain('2031-02-03');
-  expect((await ask("When does Marie's passport expire?", 'marie', 'mary')).answer).not.toContain('2031');
+  expect((await ask("When does mark's pasport expire?", 'mark', 'mary')).answer).not.toContain('2031');
 });
 
 test('a bill that the vault holds twice is to be paid once, and not at all once a copy is paid', async () => {
