@@ -69,11 +69,13 @@ test.each([
   ],
   // The first instalment, though the second one says it more plainly.
   [
-    'School fees\nThe first half, £400, we would like on 20 January 2026.\nThe second half of £400 must be paid by 20 March 2026.',
+    'School fees\nWe expect the first £400 by 20 January 2026.\nThe second half of £400 must be paid by 20 March 2026.',
     '2026-01-20',
   ],
   ['Carver & Sons\nInvoice 2231\nTotal £288.00\nDue: 12/02/2026', '2026-02-12'],
   ['Larkmobile\nBill number 44718\nDue: 14/02/2026\nTotal £23.00\nPay online.', '2026-02-14'],
+  // An invoice means its day to pay by words that else are those of an end.
+  ['Electra Norte S.A.\nFactura\nTotal a pagar 512,30 €\nVencimiento: 30/01/2026', '2026-01-30'],
   ['Riverside Physiotherapy\nThree visits at £48 each.\nTo be paid by: 25/01/2026', '2026-01-25'],
   // The next one.
   ['Payment due 01/11/2025\nPayment due 01/02/2026\nPayment due 01/05/2026', '2026-02-01'],
