@@ -9,8 +9,8 @@ const SOMEBODY = new RegExp(`^(?:${HOLDER}|${FAMILY})s?$`);
 const OWN_CAPTION = /^(?!.*\baddress\b)[\p{L} ]{2,40}:/iu;
 
 /**
- * Tells of each place in a text whether it has nothing to do with the one whose address is asked for: "What is my landlord's
- * address?" is answered by no address of the tenant. The last of several is meant: "the address of my son's school".
+ * Tells of each place in a text whether it isn't the address of the one who is asked about: "What is my landlord's address?" is
+ * answered neither by the tenant's nor by the landlord's name alone. The last of several is meant: "the address of my son's school".
  */
 export function tellsAddressOfOthers(question: string): (place: Quote, about?: string) => boolean {
   const somebody = ASKS_FOR_ADDRESS.test(question)
@@ -19,6 +19,7 @@ export function tellsAddressOfOthers(question: string): (place: Quote, about?: s
   if (!somebody) return () => false;
   return ({ text, context }, about = '') => {
     const telling = OWN_CAPTION.test(text) ? text : [about, context, text].join(' ');
-    return likenessOf(somebody, stemsIn(telling)) < SYNONYM;
+    // A house, a post box or a town has its number.
+    return !/\d/.test(text) || likenessOf(somebody, stemsIn(telling)) < SYNONYM;
   };
 }

@@ -36,8 +36,7 @@ test.each([
   ["What is my mother-in-law's Aadhaar number?", BIRTH, undefined],
   ['What is my National Insurance number?', POLICY, undefined],
   ['Who is the nominee?', POLICY, 'Nominee: Tom Ashby, National Insurance No. QQ 123456 C'],
-  ["What is my landlord's address?", LEASE, 'Landlord: Agnes Fairweather'],
-  ["What is my landlord's address?", LEASE.replace(/.*\n/, ''), undefined],
+  ["What is my landlord's address?", LEASE, undefined],
   [
     "What is my landlord's address?",
     `Landlord: Agnes Fairweather\nAddress: 3 Hill Road, York\n${LEASE}`,

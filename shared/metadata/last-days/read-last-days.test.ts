@@ -69,6 +69,10 @@ test.each([
   ],
   // The first instalment, though the second one says it more plainly.
   [
+    'Council Tax\nFirst payment: 20 January 2026, £212.40\nPlease pay the rest by 20 March 2026.',
+    '2026-01-20',
+  ],
+  [
     'School fees\nWe expect the first £400 by 20 January 2026.\nThe second half of £400 must be paid by 20 March 2026.',
     '2026-01-20',
   ],
@@ -92,6 +96,7 @@ test.each([
     '2035-12-01',
   ],
   ['Permesso di parcheggio\nRilasciato il 01/04/2025\nValido fino al 31/03/2026', '2026-03-31'],
+  ["Carte de stationnement\nValable jusqu'au 31/03/2026", '2026-03-31'],
   ['Warranty certificate\nWashing machine\nValidity: 14 March 2024 to 14 March 2027', '2027-03-14'],
   ['Your Fiesta was last with us on 12 February 2025. Its MOT runs out on 11 February.', '2026-02-11'],
   ['Your car can be tested from 9 February 2026.\nIts MOT runs out on 8 March 2026.', '2026-03-08'],
