@@ -56,6 +56,7 @@ test.each<[string, string | undefined, Partial<DatedPaper>]>([
     undefined,
     { text: 'Your claim was accepted.\nWe will pay you £144.00 within 28 days of the date of this letter.' },
   ],
+  ['a bill that is none', undefined, { text: `${BILL}\nPlease do not pay this bill.` }],
   ['a bill that is long over', undefined, { text: BILL, issueDate: '2024-01-04' }],
   ['a bill that is paid', undefined, { text: `${BILL}\nPAID` }],
   ['a bill that is collected', undefined, { text: `${BILL}\nWe will collect this by Direct Debit.` }],
