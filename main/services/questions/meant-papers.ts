@@ -41,7 +41,7 @@ const FIRST_LINES = 3;
 /** Whoever travels or drives gives these numbers to others, who print them. */
 const CITED_BY_NUMBER = /\b(?:passport|licen[cs]e) (?:n[or]\b|number\b|#)/gi;
 /** "Pay your bill by phone" tells how, and makes no phone bill. */
-const HOW = /\b(?:by|via|over the) \p{L}+/giu;
+const HOW = /\b(?:by|via|over the) \p{Ll}+/gu;
 /** Of many words one may be meant otherwise. */
 const LEAST_SAID = 0.7;
 /** Of a person's names a paper may leave one out. */
