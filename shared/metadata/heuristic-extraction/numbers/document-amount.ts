@@ -55,7 +55,7 @@ export function readDocumentAmount(
     (judged && due && readRemainder(metadata, judged.value, due)) ??
     judged ??
     (sumToPay?.isBeside ? asJudged(sumToPay) : null) ??
-    (due && Number(due.value) > 0 ? asJudged(due) : null);
+    (sumToPay && due && Number(due.value) > 0 ? asJudged(due) : null);
   // A stored amount has no sign: what the holder gets back would read as what is to be paid.
   if (!sum || sum.value < 0)
     return { ...createMissingFinancialDecision(sum ? 'amount_is_credit' : 'no_likely_amount'), items };
