@@ -25,7 +25,7 @@ const DATE_FOLLOWS_ROLE = /^\s+(?:(?:on|in|before|after|within|by)\s+)?(?:tom\w*
 export const FAMILY =
   'mother|father|mom|mum|mam|dad|parent|sister|brother|son|daughter|aunt|uncle|grandmother|grandfather|gran|grandma|grandpa|wife|husband';
 /** Whose kind of paper it is, not whose paper: "driver's license". */
-const HOLDER =
+export const HOLDER =
   'driver|landlord|landlady|landowner|tenant|lessee|owner|homeowner|renter|buyer|seller|employer|employee|worker|workmen|doctor|dentist|vet|physician|surgeon|nurse|teacher|student|bachelor|master|child|children|kid|baby|infant|women|woman|men|man|people|pensioner|veteran|travell?er|farmer|builder|contractor|plumber|electrician|solicitor|lawyer|notary|accountant|trustee|executor|carer|visitor|guest|customer|manufacturer|maker|shareholder|director|company|bank|school|university|hospital|council|valentine';
 const TIME_WORDS =
   'date|is|are|falls|occurs|on|in|during|before|after|within|by|between|since|next|last|this|today|tomorrow|yesterday|soon|shortly|upcoming|coming';

@@ -65,6 +65,8 @@ test.each<[string, Partial<SearchableDocument>, SearchPredicate, Verdict]>([
   ['something due', { fields: { totalDue: '12.50' } }, unpaid, true],
   ['nothing due', { fields: { totalDue: '0.00' } }, unpaid, false],
   ['paid', { fields: { totalDue: '12.50', paidAt: '2024-01-01' } }, unpaid, false],
+  ['a day to pay, of a sum that was not read', { fields: { paymentDue: '2024-05-03' } }, unpaid, true],
+  ['the same, paid', { fields: { paymentDue: '2024-05-03', paid: true } }, unpaid, false],
   ['a due that is no number', { fields: { totalDue: 'see page 2' } }, unpaid, null],
   ['days', { fields: { noticeDays: '30' } }, shortNotice, true],
   ['days with their unit', { fields: { noticeDays: '30 days' } }, shortNotice, false],

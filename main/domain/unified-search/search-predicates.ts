@@ -35,13 +35,12 @@ export function values(document: SearchableDocument, field: string): string[] {
 export function evaluate(document: SearchableDocument, predicate: SearchPredicate): Verdict {
   const known = values(document, predicate.field);
   if (predicate.op === 'missing') return known.length === 0;
+  if (predicate.op === 'unpaid') return isUnpaid(document);
   if (known.length === 0) return null;
   switch (predicate.op) {
     case 'money_gt':
     case 'money_lt':
       return isSumOnSide(document, predicate);
-    case 'unpaid':
-      return isUnpaid(document);
     case 'eq':
       return isEqual(document, known, predicate);
     case 'not': {

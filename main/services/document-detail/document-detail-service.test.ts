@@ -5,6 +5,7 @@ import type { DocumentDetail } from '@korvano/shared/bridge/document-detail.ts';
 import { addDaysIso, localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DocumentMetadataPreviewService } from '../document-metadata-preview/document-metadata-preview-service.ts';
+import { storeDayToPay } from '../readings/day-to-pay.ts';
 import { mergeReadingIntoCore } from '../readings/stored-reading.ts';
 import { searchInProcess } from '../testing/search-in-process.ts';
 import { VaultOnDisk } from '../testing/vault-on-disk.ts';
@@ -558,7 +559,7 @@ test('what is to be paid at a time is told of each bill that the same search fin
     'What do I have to pay?',
   ])
     await ask(other);
-  expect(searched).not.toHaveBeenCalled();
+  expect(searched.mock.calls.filter(([{ query }]) => query.startsWith('due '))).toEqual([]);
 });
 
 test('what is to be paid at any time are the bills of the alerts, those put off among them', async () => {
@@ -580,6 +581,36 @@ test('what is to be paid at any time are the bills of the alerts, those put off 
   expect(await ask()).toMatch(/^1\. .*: "890.25 EUR", due .* 2\. .*: "61.42 EUR", due "[\d-]+"$/);
   for (const days of [-16, -15, -14, -13, -12, -11, -10]) await bill(days, 100 - days);
   expect(await ask()).toMatch(/^1\. .*"115 EUR".* 8\. .*"61.42 EUR", due "[\d-]+" And 1 more\.$/);
+});
+
+test('a bill whose day the person is still asked about is perhaps to be paid, also once that was put off', async () => {
+  const day = addDaysIso(localIsoDate(new Date()), 20) ?? '';
+  const doubt = { value: day, status: 'needs_review', reason: 'doubtful_last_day' };
+  const outing = await addPaper(`Viking Museum\nThe museum wants to know on ${day} how many we are.`, {
+    paymentDueDate: day,
+    fieldQuality: { paymentDueDate: doubt },
+  });
+  storeDayToPay(vault.store, outing);
+  searched = vi.fn(async () => [{ id: outing, isPossible: false }]);
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  const told = new RegExp(`: perhaps due "${day}", as read in this document: The museum wants to know`);
+  expect(await ask('What do I have to pay this month?')).toMatch(told);
+  expect(await ask('What do I have to pay?')).toMatch(told);
+  vault.store.snoozeReminder(outing, 7, day);
+  expect(await ask('What do I have to pay?')).toMatch(told);
+});
+
+test('a question with a slip of the pen is asked as the search has understood it, and takes nobody for another', async () => {
+  storePassport();
+  vault.store.reindexDocument(id);
+  const ask = (question: string, typed: string, said: string) => {
+    searched = vi.fn(async () => [{ id, saidInstead: [{ typed, said }] }]);
+    return details.answerVaultQuestion({ question });
+  };
+  const answer = await ask('When does my pasport expire?', 'pasport', 'passport');
+  expect(answer).toMatchObject({ question: 'When does my pasport expire?', abstained: false });
+  expect(answer.answer).toContain('2031-02-03');
+  expect((await ask("When does mark's pasport expire?", 'mark', 'mary')).answer).not.toContain('2031');
 });
 
 test('a bill that the vault holds twice is to be paid once, and not at all once a copy is paid', async () => {
@@ -695,10 +726,10 @@ test('a TV licence tells nothing of a driving licence', async () => {
 });
 
 test('places of a paper of another kind answer no question', async () => {
-  const water = await addPaper('Clearwater\nPhone: 0113 555 0134\nWater bill\nAmount due £459.00', {
-    documentSubtype: 'Utility Bill',
-    documentTitle: 'Water bill',
-  });
+  const water = await addPaper(
+    'Clearwater\nPhone: 0113 555 0134\nWater bill\nAmount due £459.00\nPay your bill by phone, day or night.',
+    { documentSubtype: 'Utility Bill', documentTitle: 'Water bill' },
+  );
   const letter = await addPaper(
     'Airedale Hospital\nYou have an appointment on 19 January 2027 at 10:40.',
     {},

@@ -21,6 +21,10 @@ const inPassage = (text: string) => {
   return { bestFor: () => [passage], byIds: () => [], firstOf: () => [passage] } as unknown as PassageWords;
 };
 
+const LEASE = `Landlord: Agnes Fairweather
+Property: 8 Larch Close, Hexham NE46 3PL
+Tenant: Tom Vance`;
+
 test.each([
   ['What is my account number?', TAX, undefined],
   ['Which account number do I pay the tax to?', TAX, 'Account number: 12001039'],
@@ -32,7 +36,19 @@ test.each([
   ["What is my mother-in-law's Aadhaar number?", BIRTH, undefined],
   ['What is my National Insurance number?', POLICY, undefined],
   ['Who is the nominee?', POLICY, 'Nominee: Tom Ashby, National Insurance No. QQ 123456 C'],
-])("%s is answered by no number of somebody else's", (question, text, quote) => {
+  ["What is my landlord's address?", LEASE, undefined],
+  [
+    "What is my landlord's address?",
+    `Landlord: Agnes Fairweather\nAddress: 3 Hill Road, York\n${LEASE}`,
+    'Address: 3 Hill Road, York',
+  ],
+  ['What is the address of the property?', LEASE, 'Property: 8 Larch Close, Hexham NE46 3PL'],
+  [
+    "What is the address of my son's school?",
+    'ROSE LANE SCHOOL\n12 Rose Lane, Leeds',
+    'ROSE LANE SCHOOL 12 Rose Lane, Leeds',
+  ],
+])("%s is answered by no number or address of somebody else's", (question, text, quote) => {
   const request = { question, limit: 3, documentIds: ['d'], isOfDocument: true };
   expect(findEvidence(inPassage(text), request, () => '')[0]?.quote).toBe(quote);
 });

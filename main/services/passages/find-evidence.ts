@@ -1,3 +1,4 @@
+import { tellsAddressOfOthers } from '../../domain/answers/addresses-of-others.ts';
 import { type AskedQuestion, readQuestion, writtenFormsOf } from '../../domain/answers/asked-question.ts';
 import { askedSummaryOf } from '../../domain/answers/asked-summary.ts';
 import { tellsNumberOfOthers } from '../../domain/answers/numbers-of-others.ts';
@@ -63,13 +64,17 @@ export function findEvidence(
     about: only === undefined ? aboutDocument(passage.documentId) : '',
     nearness: nearness.get(passage.chunkId) ?? 0,
   }));
-  const isOfOthers = tellsNumberOfOthers(question);
+  const [isNumberOfOthers, isAddressOfOthers] = [
+    tellsNumberOfOthers(question),
+    tellsAddressOfOthers(question),
+  ];
   const chosen: PassageEvidence[] = [];
   let leastShare = 0;
   for (const found of rankQuotes(asked, texts)) {
     if (chosen.length === limit || found.score < BESIDE_BEST * (chosen[0]?.score ?? 0)) break;
-    // Somebody else's number is no answer, and neither is what says still less of the question.
-    const isOthers = isOfOthers(found, found.source.text);
+    // Somebody else's number or address is no answer, and neither is what says still less of the question.
+    const isOthers =
+      isNumberOfOthers(found, found.source.text) || isAddressOfOthers(found, found.source.about);
     if (isOthers) leastShare = Math.max(leastShare, found.share);
     if (isOthers || found.share < leastShare) continue;
     const evidence = toEvidence(found, found.source.passage, found.source.nearness);

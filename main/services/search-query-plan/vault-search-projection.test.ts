@@ -261,10 +261,11 @@ test('what earlier papers ask to be paid is read from their texts, unless a fact
   };
   storePaper(store, { id: 'noted', ...due });
   storePaper(store, { id: 'open', ...due });
+  storePaper(store, { id: 'of an unread sum', facts: { payment_due_date: '2026-04-02' } });
   store.upsertReminderAction('noted', '2026-04-02', 'ack');
   const { repository } = project(store);
   const unpaid = testPlan({ predicates: [{ field: 'totalDue', op: 'unpaid' }] });
-  expect(repository.select(unpaid).toSorted()).toEqual(['earlier', 'open']);
+  expect(repository.select(unpaid).toSorted()).toEqual(['earlier', 'of an unread sum', 'open']);
   expect(repository.find(['noted', 'open']).map((one) => eligible(one, unpaid))).toEqual([false, true]);
   const termsOf = (id: string) => {
     const { totalDue, noticeDays } = repository.find([id])[0]?.fields ?? {};

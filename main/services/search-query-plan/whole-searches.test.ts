@@ -114,6 +114,8 @@ const SEARCHES: readonly (readonly [search: string, meaning: string, inKolkata?:
   ['receipts from last year', 'receipt | issue 2024-01-01..2024-12-31'],
   ['bank statements from 2023', 'bank statement | issue 2023-01-01..2023-12-31'],
   ['payslips from march 2024', 'payslip | issue 2024-03-01..2024-03-31'],
+  ['letters from last december', 'letter | issue 2024-12-01..2024-12-31'],
+  ['letters of last march', 'letter | issue 2024-03-01..2024-03-31'],
   ['water bill 3 march 2024', 'water bill | issue 2024-03-03..2024-03-03 first'],
   ['payslips march 2024', 'payslip | issue 2024-03-01..2024-03-31 first'],
   ['bills last year', 'bill | issue 2024-01-01..2024-12-31 first'],

@@ -1,6 +1,7 @@
 import { AMERICAN_ADDRESS } from '../location-patterns.ts';
-import { markedDollarsIn } from './currency-signs.ts';
+import { DOLLARS, markedDollarsIn } from './currency-signs.ts';
 import { currencyOfNumber, currencyOfRegion } from './currency-table.ts';
+import { ANY_CODE } from './printed-signs.ts';
 
 /** What hardly any paper from elsewhere prints: taxes, offices, numbers of people and firms, legal forms and postal codes. */
 const OWN_SIGNS: Readonly<Record<string, string>> = {
@@ -75,7 +76,7 @@ const PHONE_NUMBER = /\+ ?(\d[\d ()-]{6,})/g;
 /** Without the endings that are sold all over the world. */
 const WEB_ADDRESS =
   /(?:www\.|@|https?:\/\/)[\w.-]{1,80}\.(?!(?:ai|am|cm|co|la|ly|me|so|to|ws)\b)([a-z]{2})\b|\.(?:com?|org|gov|govt|ac|net|nhs)\.([a-z]{2})\b/g;
-const DOLLAR_CODE = /\b(?:USD|AUD|NZD|CAD|SGD|HKD|MXN)\b/g;
+const CODE = new RegExp(String.raw`\b(?:${ANY_CODE})\b`, 'g');
 const IBAN = /\b([A-Z]{2})\d{2}(?: ?[\dA-Z*]{4}){3}/g;
 
 /** How plainly a text shows the countries of each currency. One sign is nothing more for being repeated. */
@@ -90,7 +91,8 @@ export function countriesShown(text: string): ReadonlyMap<string, number> {
   if (EURO_WORDS.test(text)) add('EUR', OWN_SIGN);
   // Any paper may name a price in the dollars of the United States.
   for (const currency of markedDollarsIn(text)) add(currency, currency === 'USD' ? PLACE : OWN_SIGN);
-  for (const currency of new Set(text.match(DOLLAR_CODE))) add(currency, PLACE);
+  for (const currency of new Set(text.match(CODE)))
+    if (DOLLARS.currencies.includes(currency)) add(currency, PLACE);
   const own = new Set([
     ...Array.from(text.matchAll(PHONE_NUMBER), ([, number = '']) =>
       currencyOfNumber(number.replace(/\D/g, '')),

@@ -20,6 +20,8 @@ export const MILLIME = anyOf(
 
 const symbols = SIGNS.filter((sign) => /\p{Sc}/u.test(sign));
 const codes = SIGNS.filter((sign) => currencyOfCode(sign)?.codeIs === 'nothing else');
+/** The source of an expression for a code that is no other word, wherever it stands. */
+export const ANY_CODE = anyOf(codes);
 /** Rooms, Fridays, feet and lawyers have these letters too: they count only beside a sum with cents. */
 const ambiguous = ['R', 'Fr', 'Ft', 'Bs', 'Dh', 'TL', 'DT', 'KD', 'BD', 'JD'];
 const letters = SIGNS.filter((sign) => ![...symbols, ...codes, ...ambiguous].includes(sign));
@@ -32,7 +34,7 @@ const COMPANY = String.raw`(?:\b[Ss][A-Za-z]{1,2}[.,]?|\([Mm]\))\s?(?=BHD)`;
 const SUM_WITH_CENTS = String.raw`\.?\s?\d{1,3}(?:[ .,'’]\d{3})*(?:[.,]\d{2}|\.\d{3})(?![.,]?\d)`;
 
 /** What counts also without a figure, as in "All amounts in CHF". Digits may touch it. */
-const ALONE = String.raw`${MARKED_SYMBOL}|${BARE_SYMBOL}|(?<!\p{L}|${COMPANY})(?:${anyOf(codes)})(?!\p{L})`;
+const ALONE = String.raw`${MARKED_SYMBOL}|${BARE_SYMBOL}|(?<!\p{L}|${COMPANY})(?:${ANY_CODE})(?!\p{L})`;
 /** Looked for first: of the words of a paper, few stand in front of a figure. */
 const NEAR_FIGURE = String.raw`(?=[^\s\d]{1,7}\s*\d)`;
 /** The sources of case-sensitive expressions for a currency in front of a figure, and behind one. */

@@ -450,6 +450,21 @@ it.each([
 });
 
 it.each([
+  [
+    'Escalier 850,00 €\nTVA 170,00 €\nTotal TTC 1 020,00 €\nAcompte versé 300,00 €\nNet à payer 720,00 €',
+    720,
+  ],
+  ['Gearbox £700.00\nVAT £140.00\nTotal £840.00\nDeposit paid 12/12/2025 £500.00\nBalance due £340.00', 340],
+  ['Roof £1,800.00\nPaid 1 May £900.00\nPaid 15 May £600.00\nLeft to pay £300.00', 300],
+  ['Total factura 2.450,00 €\nAnticipo recibido 1.000,00 €\nImporte pendiente 1.450,00 €', 1450],
+  // Nothing was paid: the rest is due at another time.
+  ['Cottage, one week\nTotal £900.00\nDue now £200.00\nOn arrival £700.00', 900],
+])('of a bill of which a part was paid the remainder is to pay: %j', (text, amount) => {
+  const bill = `Oakfield Ltd\nInvoice 5512\nDate 18/12/2025\nMr T Vance\n${text}`;
+  expect(extractHeuristically(bill, { today }).amount).toBe(amount);
+});
+
+it.each([
   ['the zone, where the print was misread', 'KI234567', 'K1234567<6', 'K1234567'],
   ['the print, where both have the same check digit', 'AL1234567', 'A112345671', 'AL1234567'],
   ['the zone, whose S was read as a dollar sign', '51234567', '$1234567<2', 'S1234567'],

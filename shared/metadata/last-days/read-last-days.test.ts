@@ -56,6 +56,31 @@ test.each([
     'MOTOR POLICY\nIssue date     Expiry date     Next payment due\n20 February 2025  n/a     1 March 2026',
     '2026-03-01',
   ],
+  // What was bought on the day on which the paper came is paid by the same day as all else.
+  [
+    'Hartwell Card\nNew balance £612.90\nPayment must reach us by 31 January 2026\n10/01/2026 BRITISH GAS BILL £88.00\n10/01/2026 RENT £420.00',
+    '2026-01-31',
+  ],
+  ['You owe £612.90\n10 Jan 2026   Amount £12.00\nPayment must reach us by 31 January 2026', '2026-01-31'],
+  // A list of what is to be paid has no other day.
+  [
+    'Council Tax\nYour instalments are due on\n10 January 2026   £212.40\n10 February 2026   £212.00',
+    '2026-01-10',
+  ],
+  // The first instalment, though the second one says it more plainly.
+  [
+    'Council Tax\nFirst payment: 20 January 2026, £212.40\nPlease pay the rest by 20 March 2026.',
+    '2026-01-20',
+  ],
+  [
+    'School fees\nWe expect the first £400 by 20 January 2026.\nThe second half of £400 must be paid by 20 March 2026.',
+    '2026-01-20',
+  ],
+  ['Carver & Sons\nInvoice 2231\nTotal £288.00\nDue: 12/02/2026', '2026-02-12'],
+  ['Larkmobile\nBill number 44718\nDue: 14/02/2026\nTotal £23.00\nPay online.', '2026-02-14'],
+  // An invoice means its day to pay by words that else are those of an end.
+  ['Electra Norte S.A.\nFactura\nTotal a pagar 512,30 €\nVencimiento: 30/01/2026', '2026-01-30'],
+  ['Riverside Physiotherapy\nThree visits at £48 each.\nTo be paid by: 25/01/2026', '2026-01-25'],
   // The next one.
   ['Payment due 01/11/2025\nPayment due 01/02/2026\nPayment due 01/05/2026', '2026-02-01'],
 ])('a day to pay: %j', (text, day) => expect(read(text)).toEqual([day, undefined]));
@@ -70,6 +95,9 @@ test.each([
     'UNITED STATES OF AMERICA\nPASSPORT\nSurname MARCHETTI\nGiven names LORNA JUNE\nDate of issue 02 Dec 2025\nAuthority United States Department of State\nDate of expiration / Date d’expiration / Fecha de caducidad 01 Dec 2035',
     '2035-12-01',
   ],
+  ['Permesso di parcheggio\nRilasciato il 01/04/2025\nValido fino al 31/03/2026', '2026-03-31'],
+  ["Carte de stationnement\nValable jusqu'au 31/03/2026", '2026-03-31'],
+  ['Warranty certificate\nWashing machine\nValidity: 14 March 2024 to 14 March 2027', '2027-03-14'],
   ['Your Fiesta was last with us on 12 February 2025. Its MOT runs out on 11 February.', '2026-02-11'],
   ['Your car can be tested from 9 February 2026.\nIts MOT runs out on 8 March 2026.', '2026-03-08'],
   // The premium was paid long ago.
@@ -84,6 +112,9 @@ test('what goes on by itself can only be left until the day by which one has to 
 
 test.each([
   'Payment received 16/06/2026',
+  'Bright Smile Dental\nYour next check-up\nDue: 15/02/2026\nA check-up costs £26.80. Call us to book.',
+  'Class 5C\nMaths: page 44, exercises 1 to 6\nDue: 12/02/2026\nBring £2.00 for the cake stall.',
+  'Hexham Library\nBorrowed today\nThe Salt Path\nDue: 12/02/2026\nLate books cost £0.20 a day.',
   'St Anne’s Hospital\nYour next scan is on 2 February 2026 at 11.15.\nDue date: 14 July 2026',
   'Electricity bill\nTotal amount due: -$45.00\nDue date January 27, 2026',
   'We confirm that you have cancelled your gym membership. It will end on 31 January 2026. You owe nothing.',

@@ -6,7 +6,14 @@ import { findPayment, readTotalDue } from '../financial-metadata/total-due.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
 import { isTillReceipt } from '../till-receipt/till-receipt.ts';
 import { isInCredit } from './in-credit.ts';
-import { type DateJudge, isCaptioned, type JudgedDate, judgeDates, TO_NOTHING } from './judge-dates.ts';
+import {
+  type DateJudge,
+  isBooked,
+  isCaptioned,
+  type JudgedDate,
+  judgeDates,
+  TO_NOTHING,
+} from './judge-dates.ts';
 import { findLetterDates } from './letter-dates.ts';
 import { readSumToPay } from './sum-to-pay.ts';
 
@@ -67,8 +74,11 @@ export function readLastDays(
   { order = inferNumericDateOrder(text), judge = judgeDates }: LastDaysOptions = {},
 ): LastDays {
   const folded = foldNextLineDateValues(text);
-  const judged = judge(folded, findLetterDates(folded, order, cameOn)).map((date) =>
-    COUNTS_FROM.test(wordsBefore(date)) ? { ...date, shares: TO_NOTHING } : date,
+  const judged = withoutBookings(
+    judge(folded, findLetterDates(folded, order, cameOn)).map((date) =>
+      COUNTS_FROM.test(wordsBefore(date)) ? { ...date, shares: TO_NOTHING } : date,
+    ),
+    cameOn,
   );
   const goesOn = GOES_ON.test(text);
   // What goes on by itself can only be left until the answer is due.
@@ -93,6 +103,14 @@ export function readLastDays(
     namedToPay,
     idle: [...new Set(dates.map(({ value }) => value))].filter((day) => !isAsking.has(day)),
   };
+}
+
+/** Beside a day to pay, what a statement lists up to the day on which it came has been bought and paid. */
+function withoutBookings(dates: readonly JudgedDate[], cameOn: string): readonly JudgedDate[] {
+  const isListed = (date: JudgedDate) => date.value <= cameOn && isBooked(date);
+  return dates.some((date) => date.shares.pay >= SURE && !isBooked(date))
+    ? dates.map((date) => (isListed(date) ? { ...date, shares: TO_NOTHING } : date))
+    : dates;
 }
 
 /** What goes on by itself isn't asked about for an end that is merely likely. */

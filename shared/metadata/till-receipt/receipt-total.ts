@@ -1,6 +1,7 @@
 import { US_STATE_CODE } from '../entity-extraction/location-words.ts';
 import { extractCurrencyFallback } from '../financial-metadata/currencies.ts';
 import { PaperCurrency } from '../financial-metadata/paper-currency.ts';
+import { ANY_CODE } from '../financial-metadata/printed-signs.ts';
 import {
   ADJUSTMENT,
   CARD,
@@ -31,8 +32,7 @@ const SUM = /(?<![\d.,])(\d{1,3}(?:,\d{3})+|\d{1,6}) ?[.,] ?(\d{2})(?!\d|[.,]\d|
 /** "RMO.25" */
 const LETTER_FOR_ZERO = /(?<=^|[^\p{L}]|[RF]M)O(?=[.,] ?\d{2}(?!\d))/gu;
 /** "EUR 7,22", "6,00 EUR" */
-const CODE =
-  /\b(?:EUR|GBP|CHF|USD|INR|CAD|AUD|NZD|SGD)\b(?= *\d)|(?<=\d *)(?:EUR|GBP|CHF|USD|INR|CAD|AUD|NZD|SGD)\b/g;
+const CODE = new RegExp(String.raw`\b(?:${ANY_CODE})\b(?= *\d)|(?<=\d *)(?:${ANY_CODE})\b`, 'g');
 /** "-50.00", "50.00-" */
 const TAKEN_OFF = /[-–−] ?[$€£]? ?\d[\d,]*[.,]\d{2}\D{0,3}$|\d[.,]\d{2} ?[-–−]$/;
 /** In many countries what is paid is rounded to this coin. */

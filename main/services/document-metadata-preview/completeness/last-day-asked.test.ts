@@ -37,10 +37,26 @@ test.each<[string, string | undefined, Partial<DatedPaper>]>([
     },
   ],
   [
+    'an invoice whose day counts from its own',
+    'paymentDueDate',
+    { text: 'Carver & Sons\nInvoice 2231\nNew tap\nPayment is due within 14 days of the invoice date.' },
+  ],
+  [
+    'a penalty that nobody is to hand to a warden',
+    'paymentDueDate',
+    { text: `${BILL}\nDo not pay the enforcement officer.` },
+  ],
+  [
+    'an invoice from a shop that takes things back',
+    undefined,
+    { text: 'Larch & Pine\nLamp\nYou may return it within 14 days with this invoice.' },
+  ],
+  [
     'a letter about money that comes',
     undefined,
     { text: 'Your claim was accepted.\nWe will pay you £144.00 within 28 days of the date of this letter.' },
   ],
+  ['a bill that is none', undefined, { text: `${BILL}\nPlease do not pay this bill.` }],
   ['a bill that is long over', undefined, { text: BILL, issueDate: '2024-01-04' }],
   ['a bill that is paid', undefined, { text: `${BILL}\nPAID` }],
   ['a bill that is collected', undefined, { text: `${BILL}\nWe will collect this by Direct Debit.` }],

@@ -1,4 +1,4 @@
-import { PDFDocument, StandardFonts, setCharacterSpacing, TextRenderingMode } from '@cantoo/pdf-lib';
+import { degrees, PDFDocument, StandardFonts, setCharacterSpacing, TextRenderingMode } from '@cantoo/pdf-lib';
 import sharp from 'sharp';
 import { describe, expect, it } from 'vitest';
 import {
@@ -228,6 +228,46 @@ it('gives every run of text its place, also on a page that is turned', async () 
   const upright = await extractPdfText(await document.save());
   expect(upright.pages[0]?.items[0]).toMatchObject({ id: 'pdfjs_1', bbox: { x: 0, y: 0 } });
   expect(upright.pages[0]?.items[0]?.bbox.height).toBeCloseTo(20 / 842, 4);
+});
+
+const BILL = [
+  'Brightwater Energy',
+  'Mr Tom Vance, 8 Larch Close',
+  'Bill date  22 December 2026',
+  'Amount due  £64.10',
+];
+const SMALL_PRINT =
+  'Brightwater Energy Ltd is registered in England and Wales under number 4471 2093, with its seat at 12 Harbour Way. '.repeat(
+    3,
+  );
+
+it.each([
+  ['upright', 0, 0],
+  ['up the page', 90, 0],
+  ['up a page that is shown turned', 90, 90],
+  ['upside down', 180, 0],
+  ['down the page', 270, 0],
+])('the rows of a page whose text runs %s', async (_name, turn, shown) => {
+  const document = await PDFDocument.create();
+  const page = document.addPage([842, 842]);
+  page.setRotation(degrees(shown));
+  const angle = (turn * Math.PI) / 180;
+  /** The place that is so far right of the beginning of the text and below it, on a page that is turned about its middle. */
+  const draw = (text: string, right: number, down: number, size: number, more = 0) => {
+    const [x, y] = [right - 421, 421 - down];
+    page.drawText(text, {
+      x: 421 + x * Math.cos(angle) - y * Math.sin(angle),
+      y: 421 + x * Math.sin(angle) + y * Math.cos(angle),
+      size,
+      rotate: degrees(turn + more),
+    });
+  };
+  for (const [index, line] of BILL.entries())
+    for (const [column, text] of line.split('  ').entries())
+      draw(text, 60 + 200 * column, 60 + 20 * index, 11);
+  draw(SMALL_PRINT.slice(0, 280), 30, 820, 6, 90);
+  const { pages } = await extractPdfText(await document.save());
+  expect(rebuildTextLayerRows(pages[0]!)).toContain(BILL.join('\n'));
 });
 
 it('finds no text where there is only a picture', async () => {

@@ -13,6 +13,7 @@ import { DocumentMetadataPreviewService } from '../../document-metadata-preview/
 import { missingDate } from '../../metadata-extraction/date-decisions.ts';
 import { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
+import { readFoundDays } from '../../reminders/found-days.ts';
 import type { ReminderService } from '../../reminders/reminder-service.ts';
 import { remindOf } from '../../testing/reminded-vault.ts';
 import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
@@ -326,6 +327,53 @@ test('a paper that changes nothing is not written, nor one whose date a person h
   const before = stamps();
   expect(await run()).toBe(0);
   expect(stamps()).toEqual(before);
+});
+
+const statement = (days: number) => `HARTWELL CARD SERVICES
+Credit card statement
+Statement date: ${written(-1)}
+New balance £612.90
+Payment must reach us by ${written(days)}
+${written(0)} BRITISH GAS BILL £88.00`;
+/** As an earlier build has read it, which took the day of a purchase for that of the payment. */
+function withPurchase(reading: MetadataExtractionResult): MetadataExtractionResult {
+  const value = day(0);
+  const { fields } = reading.dateDecision;
+  const paymentDueDate = { ...fields.paymentDueDate, value };
+  return {
+    ...reading,
+    paymentDueDate: value,
+    dateDecision: { ...reading.dateDecision, fields: { ...fields, paymentDueDate } },
+    facts: reading.facts.map((fact) =>
+      fact.factKey === 'payment_due_date' ? { ...fact, value, normalizedValue: value } : fact,
+    ),
+  };
+}
+
+test('a day to pay that gave way to a purchase comes back, and who was told of it is not told again', async () => {
+  const ids = [await add(statement(20), withPurchase), await add(statement(25), withPurchase)];
+  const [first = '', second = ''] = ids;
+  expect(ids.map((id) => lastDaysOf(id).alert?.[0])).toEqual([day(0), day(0)]);
+  vault.store.markReminderWindowDelivered(first, day(20), 'thirty_days');
+  expect(await run()).toBe(2);
+  expect(ids.map((id) => lastDaysOf(id).alert)).toEqual([
+    [day(20), true, false],
+    [day(25), true, false],
+  ]);
+  expect(readFoundDays(vault.store)).toEqual([{ id: second, date: day(25) }]);
+  for (let sweep = 0; sweep < 2; sweep++) reminders.runReminderSweep();
+  expect(told()).toEqual(['Payment due in 25 days: letter.txt']);
+});
+
+test.each([
+  ['paid', (id: string) => vault.store.ackPayment(id)],
+  ['dismissed', (id: string) => vault.store.ackReminder(id, day(0))],
+  ['entered', (id: string) => vault.service.approveDocument(id, { paymentDueDate: day(0) })],
+])('the day to pay that a person has %s stays, though it is that of a purchase', async (_what, deal) => {
+  const id = await add(statement(20), withPurchase);
+  deal(id);
+  expect(await run()).toBe(0);
+  expect(lastDaysOf(id).known).toMatchObject({ paymentDueDate: day(0) });
 });
 
 test.each([

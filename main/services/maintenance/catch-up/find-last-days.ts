@@ -280,11 +280,15 @@ function judgeAgain(
   return reviewRequired;
 }
 
-/** Of what is past nobody is told any more: it stands in the lists. What is to come is told together with the others. */
+/**
+ * Of what is past nobody is told any more: it stands in the lists. What is to come is told together with the others, unless
+ * it was told of already, before an earlier build took another day for it.
+ */
 function holdNotices({ store, documentId: id, dates }: EarlierAlerts, now: Date): void {
   for (const date of store.alertDatesOf(id).filter((day) => !dates.includes(day))) {
     const window = resolveReminderWindow(daysUntilIsoDate(date, now));
     if (window?.key === 'overdue') store.markReminderWindowDelivered(id, date, window.key);
-    else if (window) noteFoundDay(store, { id, date });
+    else if (window && !store.hasReminderWindowDelivered(id, date, window.key))
+      noteFoundDay(store, { id, date });
   }
 }
