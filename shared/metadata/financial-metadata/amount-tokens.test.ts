@@ -30,6 +30,7 @@ describe('the figures of a line', () => {
     ['$420.00  $35.50', ['USD 420 precedesColumn', 'USD 35.5']],
     ['12,480.00 1,150.25', ['12480 precedesColumn', '1150.25']],
     ['100 USD 200', ['100 precedesColumn', 'USD 200']],
+    ['260,00 € 3er plazo', ['EUR 260', '3']],
     ['Rs. 5,000 or Rs5,000', ['INR 5000', 'INR 5000']],
     ['ABC123 XK190RP0004', []],
     ['1234567890', ['123456789']],

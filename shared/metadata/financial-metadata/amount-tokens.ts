@@ -40,9 +40,9 @@ const FIGURE = [
   String.raw`\d{1,9}(?:\.\d{3}(?![.,]?\d)|\.\d{1,2})?`,
 ].join('|');
 
-/** A currency behind a figure belongs to it only when no further figure follows. */
+/** A currency behind a figure belongs to it only when no further figure follows; "3rd" and "3er" are none. */
 const AMOUNT_PATTERN = new RegExp(
-  String.raw`(${SIGN_BEFORE_FIGURE}(?:(?<=\p{L})\.)?\s*)?(${FIGURE})(?:(?:${NO_CENTS})?(\s*${SIGN_BEHIND_FIGURE})(?!\s*\d))?`,
+  String.raw`(${SIGN_BEFORE_FIGURE}(?:(?<=\p{L})\.)?\s*)?(${FIGURE})(?:(?:${NO_CENTS})?(\s*${SIGN_BEHIND_FIGURE})(?!\s*\d(?!\d?[\p{L}ºª])))?`,
   'gu',
 );
 

@@ -62,7 +62,8 @@ const DUE_DATE = fieldOfItsOwn('due date|date due');
 /** Homework and check-ups have a bare one: it counts in a letter that wants money, unless something else is to be done. */
 const DUE = fieldOfItsOwn('due|(?:fecha de )?vencimiento|vencimento|(?:data di )?scadenza');
 const WANTS_MONEY = 0.5;
-const MONEY = /\p{Sc}|\d{3}[.,]\d{2}(?!\d)|\b(?:EUR|USD|GBP|INR|CHF|Rs|kr)\b/u;
+/** Of any currency, or written as sums are. */
+export const MONEY = /\p{Sc}|\d{3}[.,]\d{2}(?!\d)|\b(?:EUR|USD|GBP|INR|CHF|Rs|kr)\b/u;
 /** Nothing but words of another script, of which nothing was learnt: only a caption tells what they say. */
 const IN_OTHER_SCRIPT = /^(?!.*\p{Script=Latin}{4}).*(?!\p{Script=Latin})\p{L}{2}/su;
 /** What a date asks of nobody. */

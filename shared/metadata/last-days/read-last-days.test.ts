@@ -67,6 +67,11 @@ test.each([
     'Council Tax\nYour instalments are due on\n10 January 2026   £212.40\n10 February 2026   £212.00',
     '2026-01-10',
   ],
+  // Whoever may ask for something by an earlier day doesn't have to pay by it.
+  [
+    'Home insurance\nAmount due $996.00\nPayment due date: 25 January 2026\nPrefer monthly payments? Ask your broker about our withdrawal plan before 15 January 2026.',
+    '2026-01-25',
+  ],
   // The first instalment, though the second one says it more plainly.
   [
     'Council Tax\nFirst payment: 20 January 2026, £212.40\nPlease pay the rest by 20 March 2026.',
@@ -98,6 +103,7 @@ test.each([
   ['Permesso di parcheggio\nRilasciato il 01/04/2025\nValido fino al 31/03/2026', '2026-03-31'],
   ["Carte de stationnement\nValable jusqu'au 31/03/2026", '2026-03-31'],
   ['Warranty certificate\nWashing machine\nValidity: 14 March 2024 to 14 March 2027', '2027-03-14'],
+  ['PARKING PERMIT\nZone B\nValidity: 01/02/2026 - 31/01/2027', '2027-01-31'],
   ['Your Fiesta was last with us on 12 February 2025. Its MOT runs out on 11 February.', '2026-02-11'],
   ['Your car can be tested from 9 February 2026.\nIts MOT runs out on 8 March 2026.', '2026-03-08'],
   // The premium was paid long ago.
@@ -125,6 +131,7 @@ test.each([
   'INVOICE\nDue date 28/02/2026\nTotal $80.00\nPAID',
   'INVOICE\nDue date 28/02/2026\nTotal due $80.00\nPaid by card $80.00',
   'STATION CAR PARK\n10/01/2026 14:07\nParking charge £6.20\nPaid by card £6.20\nThank you',
+  'Hi Ann,\nyour package was left at the front door.\nOrder total $164.31\nPaid with Visa ending in 4471\nYou earned 164 points. Your $10 reward expires 02/28/2026.',
   'Κοινόχρηστα Δεκεμβρίου\nΕισπράχθηκαν 74,00 € στις 08/01/2026 από το διαμέρισμα Γ2.',
   'Faktura\nDatum splatnosti: 22. ledna 2026\nCelkem 689,00 Kč\nZaplaceno kartou',
   'Your gas bill\nTotal to pay £138.42\nPay by bank transfer: sort code 06-11-29, account 30144582',

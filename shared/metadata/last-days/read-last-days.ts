@@ -12,6 +12,7 @@ import {
   isCaptioned,
   type JudgedDate,
   judgeDates,
+  MONEY,
   TO_NOTHING,
 } from './judge-dates.ts';
 import { findLetterDates } from './letter-dates.ts';
@@ -62,6 +63,9 @@ const GOES_ON =
 const COUNTS_FROM =
   /\b(?:days?|weeks?|months?|years?|tagen?|wochen?|monate?n?|jours|semaines|mois|dagen|weken) (?:of|from|after|following|since|ab|nach|après|suivant|à compter du|na|vanaf)(?: the| le| dem)?\s*$/i;
 
+/** Right behind the first day of a period: "1 February 2027 - 31 January 2028". */
+const UNTIL_OTHER = /^\s*(?:[-–—]|to|till|until|bis|au|al|tot|t\/m)\s*\{X\}/i;
+
 export interface LastDaysOptions {
   readonly order?: DateOrder;
   readonly judge?: DateJudge;
@@ -74,11 +78,13 @@ export function readLastDays(
   { order = inferNumericDateOrder(text), judge = judgeDates }: LastDaysOptions = {},
 ): LastDays {
   const folded = foldNextLineDateValues(text);
-  const judged = withoutBookings(
-    judge(folded, findLetterDates(folded, order, cameOn)).map((date) =>
-      COUNTS_FROM.test(wordsBefore(date)) ? { ...date, shares: TO_NOTHING } : date,
+  const judged = withoutAsides(
+    withoutBookings(
+      judge(folded, findLetterDates(folded, order, cameOn)).map((date) =>
+        COUNTS_FROM.test(wordsBefore(date)) || isFirstOfPeriod(date) ? { ...date, shares: TO_NOTHING } : date,
+      ),
+      cameOn,
     ),
-    cameOn,
   );
   const goesOn = GOES_ON.test(text);
   // What goes on by itself can only be left until the answer is due.
@@ -86,17 +92,24 @@ export function readLastDays(
   const longAgo = addDaysIso(cameOn, -ENDED_BEFORE_ARRIVAL_DAYS) ?? '';
   // Nobody can miss a day of former years any more: without a caption it isn't worth a guess.
   const isTold = (date: JudgedDate) => date.value >= longAgo || isCaptioned(date);
-  const namedToPay = nextOf(
+  const named = nextOf(
     dates.filter((date) => isPayment(date) && isTold(date)),
     cameOn,
   );
+  const isOwed = named !== null && !isNothingOwed(folded, named, cameOn);
+  // Where nothing is owed, nobody needs a guess at a day to pay.
+  const namedToPay = isOwed || !named?.isDoubtful ? named : null;
   const end = nextOf(
     dates.filter((date) => !isPayment(date) && (date.value >= longAgo || date.shares.ends >= CERTAIN)),
     cameOn,
   );
   const ends = end && goesOn ? { ...end, isDoubtful: true } : end;
-  const pay = namedToPay && isNothingOwed(folded, namedToPay, cameOn) ? null : namedToPay;
-  const isAsking = new Set(dates.filter((date) => likelihoodOf(date) >= LIKELY).map(({ value }) => value));
+  const pay = isOwed ? named : null;
+  const isAsking = new Set(
+    dates
+      .filter((date) => likelihoodOf(date) >= LIKELY && (date.value !== named?.value || namedToPay !== null))
+      .map(({ value }) => value),
+  );
   return {
     ...withoutOutdone({ pay, ends }),
     ...readEvents(dates, cameOn),
@@ -105,11 +118,24 @@ export function readLastDays(
   };
 }
 
+/** Nothing ends on the day on which a permit or a contract begins. */
+const isFirstOfPeriod = (date: JudgedDate): boolean =>
+  !isPayment(date) && UNTIL_OTHER.test(date.surroundings.split('{D}')[1] ?? '');
+
 /** Beside a day to pay, what a statement lists up to the day on which it came has been bought and paid. */
 function withoutBookings(dates: readonly JudgedDate[], cameOn: string): readonly JudgedDate[] {
   const isListed = (date: JudgedDate) => date.value <= cameOn && isBooked(date);
   return dates.some((date) => date.shares.pay >= SURE && !isBooked(date))
     ? dates.map((date) => (isListed(date) ? { ...date, shares: TO_NOTHING } : date))
+    : dates;
+}
+
+/** Beside the day that a bill itself calls the one to pay, another is an instalment's, which names its sum, or is none. */
+function withoutAsides(dates: readonly JudgedDate[]): readonly JudgedDate[] {
+  const isAside = (date: JudgedDate) =>
+    isPayment(date) && date.shares.pay < CERTAIN && !isCaptioned(date) && !MONEY.test(date.surroundings);
+  return dates.some(({ shares }) => shares.pay >= CERTAIN)
+    ? dates.map((date) => (isAside(date) ? { ...date, shares: TO_NOTHING } : date))
     : dates;
 }
 
