@@ -36,11 +36,12 @@ describe('a workbook', () => {
     ['with words on its second sheet', [{ word: 'Bills' }, { word: 'Rent' }], true],
     ['with words behind an empty first sheet', [{}, { word: 'Rent' }], true],
     ['with empty sheets behind its first', [{ word: 'Bills' }, {}, {}], false],
+    ['with a chart before its first sheet', [{ isChart: true }, { word: 'Bills' }], false],
     ['with a hidden list', [{ word: 'Bills' }, { word: 'Kinds', state: 'veryHidden' }], false],
   ])('%s tells whether more than its first sheet is there', async (_what, sheets, hasUnreadSheets) => {
     const reading = await read(makeXlsx(sheets));
     expect(reading).toMatchObject({ hasUnreadSheets, warnings: hasUnreadSheets ? [expect.anything()] : [] });
-    expect(reading?.rawText).toBe(sheets[0]?.word ? '| Bills |\n| --- |' : '');
+    expect(reading?.rawText).toBe(sheets.some(({ word }) => word === 'Bills') ? '| Bills |\n| --- |' : '');
   });
 
   it('is read up to its own end', async () => {
