@@ -19,7 +19,15 @@ it.each([
   ['"x, ""y""\nz",2', [['x, "y"\nz', '2']]],
   ['"""a"""', [['"a"']]],
   ['5" pipe,"2"', [['5 pipe,2']]],
-])('%j as comma-separated text', (text, rows) => {
+  ['Account\n"Berg, A";Sum\nRent;1.234,56 €', [['Account'], ['Berg, A', 'Sum'], ['Rent', '1.234,56 €']]],
+  [
+    'Day\tSum\n1.3.\t9,50',
+    [
+      ['Day', 'Sum'],
+      ['1.3.', '9,50'],
+    ],
+  ],
+])('%j as separated text', (text, rows) => {
   expect(parseCsv(text)).toEqual(rows);
 });
 
