@@ -18,6 +18,11 @@ test.each([
   ['UTF-8 that was damaged before', utf8('Pr\uFFFDmie, Geb\uFFFDhr'), 'Pr\uFFFDmie, Geb\uFFFDhr'],
   ['the encoding of another alphabet', RUSSIAN, '\uFFFD'.repeat(4) + ' \uFFFD\uFFFD ' + '\uFFFD'.repeat(4)],
   [
+    'the encoding of Polish',
+    Buffer.from('£ód\x9F; zap³aty 12 z³', 'latin1'),
+    expect.not.stringMatching(/[£³]/),
+  ],
+  [
     'a web page in that one',
     Buffer.concat([utf8('<table class="bill"><tr><td>'), RUSSIAN, utf8('</td></tr></table>')]),
     expect.stringContaining('\uFFFD'),

@@ -25,12 +25,14 @@ const decodeWindows = (bytes: Uint8Array): string =>
 
 /** Stand for nothing there, and for "ü" or half a Japanese letter elsewhere. */
 const NO_SIGN = /[\x81\x8D\x8F\x90\x9D]/;
+/** "zap³aty" is "zapłaty", and "£ódź" would make pounds of its sums. */
+const POLISH_WORD = /\p{L}[£³]\p{L}/u;
 /** A replacement character that stood in the file already. */
 const REPLACED_BEFORE = /ï¿½/g;
 
 /** Not so for UTF-8 with a damaged place, and for Russian or Chinese, of which most letters would become wrong ones. */
 function isOfWindows(windows: string, utf8: string): boolean {
-  if (NO_SIGN.test(windows)) return false;
+  if (NO_SIGN.test(windows) || POLISH_WORD.test(windows)) return false;
   const count = (text: string, pattern: RegExp) => text.match(pattern)?.length ?? 0;
   const replacedBefore = count(windows, REPLACED_BEFORE);
   const malformed = count(utf8, /\uFFFD/g) - replacedBefore;

@@ -1,6 +1,7 @@
-/** The records of comma-separated text. The last record is kept even when it is empty. */
+/** The records of separated text. The last record is kept even when it is empty. */
 export function parseCsv(text: string): string[][] {
-  const marks = /"|,|\r\n?|\n/g;
+  const separator = separatorOf(text);
+  const marks = new RegExp(`"|${separator}|\\r\\n?|\\n`, 'g');
   const rows: string[][] = [];
   let row: string[] = [];
   let field = '';
@@ -20,7 +21,7 @@ export function parseCsv(text: string): string[][] {
     else {
       row.push(field);
       field = '';
-      if (mark === ',') continue;
+      if (mark === separator) continue;
       rows.push(row);
       row = [];
     }
@@ -28,4 +29,14 @@ export function parseCsv(text: string): string[][] {
   row.push(field + text.slice(position));
   rows.push(row);
   return rows;
+}
+
+const SEPARATORS = [',', ';', '\t'];
+
+/** Where sums have a decimal comma, columns are parted by something else. The first line that has columns tells. */
+function separatorOf(text: string): string {
+  const [line = ''] = /^.*[,;\t].*$/m.exec(text) ?? [];
+  const signs = line.replace(/"[^"]*"/g, '').split('');
+  const counts = SEPARATORS.map((separator) => signs.filter((sign) => sign === separator).length);
+  return SEPARATORS[counts.indexOf(Math.max(...counts))] ?? ',';
 }

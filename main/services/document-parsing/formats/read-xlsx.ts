@@ -13,8 +13,9 @@ export async function readXlsx(bytes: Uint8Array): Promise<TextContent> {
   requireReadableOfficeFile(bytes, MAX_XLSX_BYTES);
   const { readSheet } = await import('read-excel-file/node');
   // Many web pages add an empty line to the file, for which the library would wait.
-  const rows = await withinLimit(readSheet(copyWithoutTail(bytes)));
-  const hasUnreadSheets = hasOtherSheets(bytes);
+  const [first, ...others] = listSheets(bytes);
+  const rows = await withinLimit(readSheet(copyWithoutTail(bytes), first?.number ?? 1));
+  const hasUnreadSheets = holdsWords(bytes, others);
   return {
     markdown: rowsToMarkdown(rows),
     tables: rows.length > 0 ? [{ label: 'Workbook', rowCount: rows.length }] : [],
@@ -37,25 +38,34 @@ const SHEET = /<(?:\w+:)?sheet\s[^>]*>/g;
 const RELATIONSHIP = /<(?:\w+:)?Relationship\s[^>]*>/g;
 const FILLED_CELL = /<(?:\w+:)?(?:v|is)>/;
 
-/** Whether a person sees another sheet than the first with something on it. New workbooks may have empty ones. */
-function hasOtherSheets(archive: Uint8Array): boolean {
-  const read = (...names: string[]) => unpackTexts(archive, (name) => names.includes(name), MEGABYTE);
+interface Sheet {
+  /** In the order of the workbook, charts included, from 1. */
+  readonly number: number;
+  readonly isHidden: boolean;
+  readonly place: string;
+}
+
+/** The sheets with cells. Others hold a chart alone, which the library cannot read. */
+function listSheets(archive: Uint8Array): Sheet[] {
+  const read = (name: string) => unpackTexts(archive, (found) => found === name, MEGABYTE)[0] ?? '';
   const attributeOf = (tag: string, name: string) =>
     new RegExp(`[\\s:]${name}="([^"]*)"`).exec(tag)?.[1] ?? '';
-  const [workbook = ''] = read('xl/workbook.xml');
-  const [relationships = ''] = read('xl/_rels/workbook.xml.rels');
   const places = new Map(
-    Array.from(relationships.matchAll(RELATIONSHIP), ([tag]) => [
-      attributeOf(tag, 'Id'),
-      attributeOf(tag, 'Target').replace(/^(?:\/?xl\/)?/, 'xl/'),
-    ]),
+    Array.from(read('xl/_rels/workbook.xml.rels').matchAll(RELATIONSHIP), ([tag]) => tag)
+      .filter((tag) => attributeOf(tag, 'Type').endsWith('/worksheet'))
+      .map((tag) => [attributeOf(tag, 'Id'), attributeOf(tag, 'Target').replace(/^(?:\/?xl\/)?/, 'xl/')]),
   );
-  const others = Array.from(workbook.matchAll(SHEET), ([tag]) => tag)
-    .slice(1)
-    .filter((tag) => !/hidden$/i.test(attributeOf(tag, 'state')))
-    .map((tag) => places.get(attributeOf(tag, 'id')) ?? '')
-    .filter((place) => place.includes('/worksheets/'));
-  const texts = read(...others);
+  return Array.from(read('xl/workbook.xml').matchAll(SHEET), ([tag], index) => ({
+    number: index + 1,
+    isHidden: /hidden$/i.test(attributeOf(tag, 'state')),
+    place: places.get(attributeOf(tag, 'id')) ?? '',
+  })).filter(({ place }) => place !== '');
+}
+
+/** Whether a person sees something on one of the sheets. New workbooks may have empty ones. */
+function holdsWords(archive: Uint8Array, sheets: readonly Sheet[]): boolean {
+  const places = sheets.filter(({ isHidden }) => !isHidden).map(({ place }) => place);
+  const texts = unpackTexts(archive, (name) => places.includes(name), MEGABYTE);
   // One that is too long to be looked through is filled.
-  return texts.length < others.length || texts.some((text) => FILLED_CELL.test(text));
+  return texts.length < places.length || texts.some((text) => FILLED_CELL.test(text));
 }

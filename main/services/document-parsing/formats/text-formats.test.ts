@@ -19,7 +19,15 @@ it.each([
   ['"x, ""y""\nz",2', [['x, "y"\nz', '2']]],
   ['"""a"""', [['"a"']]],
   ['5" pipe,"2"', [['5 pipe,2']]],
-])('%j as comma-separated text', (text, rows) => {
+  ['Account\n"Berg, A";Sum\nRent;1.234,56 €', [['Account'], ['Berg, A', 'Sum'], ['Rent', '1.234,56 €']]],
+  [
+    'Day\tSum\n1.3.\t9,50',
+    [
+      ['Day', 'Sum'],
+      ['1.3.', '9,50'],
+    ],
+  ],
+])('%j as separated text', (text, rows) => {
   expect(parseCsv(text)).toEqual(rows);
 });
 
@@ -36,11 +44,12 @@ describe('a workbook', () => {
     ['with words on its second sheet', [{ word: 'Bills' }, { word: 'Rent' }], true],
     ['with words behind an empty first sheet', [{}, { word: 'Rent' }], true],
     ['with empty sheets behind its first', [{ word: 'Bills' }, {}, {}], false],
+    ['with a chart before its first sheet', [{ isChart: true }, { word: 'Bills' }], false],
     ['with a hidden list', [{ word: 'Bills' }, { word: 'Kinds', state: 'veryHidden' }], false],
   ])('%s tells whether more than its first sheet is there', async (_what, sheets, hasUnreadSheets) => {
     const reading = await read(makeXlsx(sheets));
     expect(reading).toMatchObject({ hasUnreadSheets, warnings: hasUnreadSheets ? [expect.anything()] : [] });
-    expect(reading?.rawText).toBe(sheets[0]?.word ? '| Bills |\n| --- |' : '');
+    expect(reading?.rawText).toBe(sheets.some(({ word }) => word === 'Bills') ? '| Bills |\n| --- |' : '');
   });
 
   it('is read up to its own end', async () => {

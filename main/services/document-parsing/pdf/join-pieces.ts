@@ -2,7 +2,7 @@ import type { TextRun } from './typed-text.ts';
 
 /** Of the size of the letters: what stands closer together is one word. A blank is wider, or a run of its own. */
 const LETTER_GAP = 0.05;
-/** The pieces of a number touch. Two numbers in narrow columns may come close. */
+/** The pieces of a number touch. A number may come close to what stands in the next narrow column. */
 const FIGURE_GAP = 0.02;
 /** Small capitals are no smaller than this beside the large one that begins their word. */
 const SMALL_CAPITALS = 0.65;
@@ -30,7 +30,7 @@ function joinTouching(run: TextRun, next: TextRun): TextRun | undefined {
     return undefined;
   const { size, along, across, sizes } = place;
   if (sizes < 0.99 && !(sizes > SMALL_CAPITALS && /\p{Lu}\|\p{Lu}/u.test(seam))) return undefined;
-  const widestGap = size * (/\d\|\d/.test(seam) ? FIGURE_GAP : LETTER_GAP);
+  const widestGap = size * (/[\p{L}\d]\|\d/u.test(seam) ? FIGURE_GAP : LETTER_GAP);
   const touches = (gap: number) => Math.hypot(gap, across) < widestGap;
   // Each piece is in the order in which it is read, whichever of them was drawn first.
   if (run.dir === 'rtl' && touches(along + next.width))
@@ -51,8 +51,16 @@ const SIGN_BESIDE_NUMBER = /(?<![\p{L}\d])\p{L}\|\d|(?<!\S)[\d.,]*\d\|\p{L}(?!\p
 /** "6.1|This" */
 const CAPITALISED_WORD = /[\p{Ll}\d]\|\p{Lu}\p{Ll}/u;
 
+/** "7.194,03|61.792,38", "12.08.2026|14.08.2026": no number goes on behind its cents, or behind the year of a day. */
+const WHOLE_NUMBER = /(?:\d[.,]\d\d|\d[./]\d\d?[./]\d{4})\|[-\d][\d.,]/;
+const SUM = /^-?\d[\d.,]*[.,]\d\d(?!\d)/;
+
+/** Cells of a table may touch, too: then what stands in them has one font. */
 const isNewWord = (seam: string, run: TextRun, next: TextRun): boolean =>
-  CAPITALISED_WORD.test(seam) || (run.fontName !== next.fontName && SIGN_BESIDE_NUMBER.test(seam));
+  CAPITALISED_WORD.test(seam) ||
+  (run.fontName === next.fontName
+    ? WHOLE_NUMBER.test(seam) || (/\p{L}\|/u.test(seam) && SUM.test(next.str))
+    : SIGN_BESIDE_NUMBER.test(seam));
 
 /** Of the size of the letters: how far a letter begins before the end of the accent that is drawn over it. */
 const [LEAST_OVERLAP, MOST_OVERLAP] = [0.15, 1];

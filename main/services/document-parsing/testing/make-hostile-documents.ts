@@ -51,12 +51,15 @@ export function makeDocxBomb(megabytes: number): Uint8Array {
   ]);
 }
 
-/** A workbook whose sheets have one word each, or none. */
-export function makeXlsx(sheets: readonly { readonly word?: string; readonly state?: string }[]): Uint8Array {
+/** A workbook whose sheets have one word each, or none, or are a chart. */
+export function makeXlsx(
+  sheets: readonly { readonly word?: string; readonly state?: string; readonly isChart?: boolean }[],
+): Uint8Array {
   return zip(
     workbookOf(
-      sheets.map(({ word, state = 'visible' }) => ({
+      sheets.map(({ word, state = 'visible', isChart = false }) => ({
         state,
+        kind: isChart ? 'chartsheet' : 'worksheet',
         cells: word ? `<c r="A1" t="inlineStr"><is><t>${word}</t></is></c>` : '',
       })),
     ),
@@ -66,7 +69,7 @@ export function makeXlsx(sheets: readonly { readonly word?: string; readonly sta
 /** A spreadsheet whose list of texts unpacks to so many megabytes. */
 export function makeXlsxBomb(megabytes: number): Uint8Array {
   return zip([
-    ...workbookOf([{ state: 'visible', cells: '<c r="A1" t="s"><v>0</v></c>' }]),
+    ...workbookOf([{ state: 'visible', kind: 'worksheet', cells: '<c r="A1" t="s"><v>0</v></c>' }]),
     file(
       'xl/sharedStrings.xml',
       `<sst xmlns="${SHEETS}">`,
@@ -79,13 +82,15 @@ export function makeXlsxBomb(megabytes: number): Uint8Array {
 
 const SHEETS = 'http://schemas.openxmlformats.org/spreadsheetml/2006/main';
 
-function workbookOf(sheets: readonly { readonly state: string; readonly cells: string }[]) {
+function workbookOf(
+  sheets: readonly { readonly state: string; readonly kind: string; readonly cells: string }[],
+) {
   const listed = sheets.map(
     ({ state }, index) =>
       `<sheet name="Sheet${index}" sheetId="${index + 1}" state="${state}" r:id="rId${index}"/>`,
   );
-  const placed = sheets.map((_sheet, index) =>
-    RELATIONSHIP(`rId${index}`, 'worksheet', `worksheets/sheet${index}.xml`),
+  const placed = sheets.map(({ kind }, index) =>
+    RELATIONSHIP(`rId${index}`, kind, `${kind}s/sheet${index}.xml`),
   );
   return [
     file('[Content_Types].xml', CONTENT_TYPES('/xl/workbook.xml', 'spreadsheetml.sheet')),
@@ -95,10 +100,10 @@ function workbookOf(sheets: readonly { readonly state: string; readonly cells: s
       'xl/workbook.xml',
       `<workbook xmlns="${SHEETS}" xmlns:r="${OFFICE_RELATIONSHIPS}"><sheets>${listed.join('')}</sheets></workbook>`,
     ),
-    ...sheets.map(({ cells }, index) =>
+    ...sheets.map(({ kind, cells }, index) =>
       file(
-        `xl/worksheets/sheet${index}.xml`,
-        `<worksheet xmlns="${SHEETS}"><sheetData><row r="1">${cells}</row></sheetData></worksheet>`,
+        `xl/${kind}s/sheet${index}.xml`,
+        `<${kind} xmlns="${SHEETS}"><sheetData><row r="1">${cells}</row></sheetData></${kind}>`,
       ),
     ),
   ];
