@@ -129,6 +129,8 @@ test('what goes on by itself can only be left until the day by which one has to 
 
 test.each([
   'Payment received 16/06/2026',
+  // Its own day isn't the one that it counts.
+  'Green Thumb Gardens\nInvoice No. 5012\nInvoice date: 9 January 2026\nTo: Rose Penney\n\nHedge cut and removed       £200.00\nVAT                          £40.00\nTotal                       £240.00\n\nPayment is due within 14 days of the invoice date.',
   'Bright Smile Dental\nYour next check-up\nDue: 15/02/2026\nA check-up costs £26.80. Call us to book.',
   'Class 5C\nMaths: page 44, exercises 1 to 6\nDue: 12/02/2026\nBring £2.00 for the cake stall.',
   'Hexham Library\nBorrowed today\nThe Salt Path\nDue: 12/02/2026\nLate books cost £0.20 a day.',

@@ -87,8 +87,10 @@ export function readLastDays(
   // What goes on by itself can only be left until the answer is due.
   const dates = goesOn ? alone.map(withoutGuess) : answersApart(alone);
   const longAgo = addDaysIso(cameOn, -ENDED_BEFORE_ARRIVAL_DAYS) ?? '';
-  // Nobody can miss a day of former years any more: without a caption it isn't worth a guess.
-  const isTold = (date: JudgedDate) => date.value >= longAgo || isCaptioned(date);
+  // Nobody can miss a day of former years any more: without a caption it isn't worth a guess. One that has just passed, such
+  // as that of the letter itself, would stand in place of the day that the person could be asked for.
+  const isTold = (date: JudgedDate) =>
+    isCaptioned(date) || date.value >= cameOn || (date.value >= longAgo && isSure(date));
   const named = nextOf(
     dates.filter((date) => isPayment(date) && isTold(date)),
     cameOn,
