@@ -475,6 +475,20 @@ test('a question to the vault names the paper, which has the detail', async () =
   );
 });
 
+test('nobody’s paper is told as that of a person whose name is also a word', async () => {
+  storePassport();
+  await addPaper('Passport\nIssued 4 May 2021\nDate of expiry: 4 May 2031', {
+    documentSubtype: 'Passport',
+    documentTitle: 'Passport',
+    ownerName: 'Will Turner',
+    expiryDate: '2031-05-04',
+  });
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask("When does Will's passport expire?")).toContain('The expiry date is "2031-05-04"');
+  for (const name of ['May', 'Bill', 'Will Jones'])
+    expect(await ask(`When does ${name}'s passport expire?`)).not.toContain('The expiry date is');
+});
+
 test('a question about a paper that the vault lacks isn’t answered by others, nor the price of a thing by a sum', async () => {
   await addPaper(
     'Hardware Store\nPhone: 555 0134\nINVOICE\nLaptop 600.00\nCamera 400.00\nTotal 1,000.00\nPayment due 2026-06-01',

@@ -5,7 +5,9 @@ import {
   likenessOf,
   namesRelative,
   readQuestion,
+  wordlikeNamesIn,
 } from '../../domain/answers/asked-question.ts';
+import { stemsIn } from '../../domain/words/stems.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
 import { asksForSecret, citeCredentials } from '../passages/cite-credentials.ts';
 import { type ComposedAnswer, composeAnswer } from '../passages/compose-answer.ts';
@@ -100,7 +102,11 @@ async function answerFromDetails(
 ): Promise<ComposedAnswer | null> {
   const asked = askedOfVault(question);
   if (!asked) return null;
-  const found = await findMeantPapers(services, question, asked.names, filters);
+  // "How much is May's phone bill?" asks for that of a month.
+  const people = wordlikeNamesIn(question, asked.field === 'amount' || asked.field === 'due_date');
+  const found = (await findMeantPapers(services, question, asked.names, filters)).filter(({ paper }) =>
+    [...people].every((name) => peopleOf(paper).has(name)),
+  );
   // The first lines of a lease name the landlord, and the place that it is about is the tenant's home.
   const meant = asked.field === 'location' ? found.map((one) => ({ ...one, called: one.title })) : found;
   const fitting = meant.map(({ paper, called }) => ({
@@ -115,6 +121,9 @@ async function answerFromDetails(
     ? answerWith(question, only.told, only.paper)
     : answerOfSeveral(services, question, fitting);
 }
+
+const peopleOf = ({ known: { values } }: AskedPaper): ReadonlySet<string> =>
+  stemsIn(`${values['ownerName'] ?? ''} ${values['providerName'] ?? ''}`);
 
 /** Whoever asks one paper knows whose it is. */
 const isChosen = ({ document }: AskedPaper, { documentId, documentIds = [] }: PassageFilters): boolean =>

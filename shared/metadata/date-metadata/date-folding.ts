@@ -31,6 +31,9 @@ const WIDE_GAP = /\S\s{4,}\S/;
 /** "418,37 EUR", but not "9. Date", which is a caption itself. */
 const BARE_FIGURE = /^(?!.*\p{L}{4})[\d\p{Sc}]/u;
 
+/** What has a sum behind it needs no date for a value: "Fees for the spring term: £1,350.00". */
+const HOLDS_SUM = /\d[.,]\d{2}(?!\d)/;
+
 /** Above a column of booked days. */
 const HEADS_TABLE = /^\s*date(?:\s*$|\s{2})/i;
 
@@ -164,7 +167,8 @@ function join({ lines, used }: FoldedLines, caption: number, date: number): void
 function dateCaptionOf(line: string | null | undefined): string {
   if (!line || line.length > LONGEST_DATED_LINE) return '';
   const caption = stripOrphanedLabelSeparator(cleanText(line));
-  if (!caption || caption.length > LONGEST_CAPTION || HOLDS_DATE.test(caption)) return '';
+  if (!caption || caption.length > LONGEST_CAPTION) return '';
+  if (HOLDS_DATE.test(caption) || HOLDS_SUM.test(caption)) return '';
   return CAPTION_WORD.test(caption) || hasDateKeyword(caption.toLowerCase(), KEYWORDS) ? caption : '';
 }
 

@@ -9,8 +9,8 @@ const OWN_SIGNS: Readonly<Record<string, string>> = {
   AUD: String.raw`\b(?:NSW|VIC|QLD|TAS|ACT|WA|SA|NT),? \d{4}\b|\b(?:ABN|ACN|Centrelink|BSB(?=\D{1,10}(?!000)\d{3}))\b|(?<!\()\bPty\.? Ltd\b`,
   // A Māori greeting, and the form of its accounts, are as good as the country's name.
   NZD: String.raw`\b(?:NZBN|Aotearoa|Kia ora|Ngā mihi)\b|\b\d{2}-\d{4}-\d{7}-\d{2,3}\b`,
-  // The postal code behind the province may be misread, and only French-speaking Canada writes "45,90 $".
-  CAD: String.raw`\b[A-Z]\d[A-Z] \d[A-Z]\d\b|\b(?:AB|BC|MB|NB|NS|ON|QC|SK) (?=\w*\d)(?=\w*[A-Z])\w{3} (?=\w*\d)\w{3}\b|\p{Ll},? (?:AB|BC|MB|NS|QC|SK)\b(?! ?\d{5})|\d,\d{2} ?\$|\b(?:HST|TVQ|QST|RRSP)\b`,
+  // The postal code behind the province may be misread, Swedish firms end in "AB" too, and only French-speaking Canada writes "45,90 $".
+  CAD: String.raw`\b[A-Z]\d[A-Z] \d[A-Z]\d\b|\b(?:AB|BC|MB|NB|NS|ON|QC|SK) (?=\w*\d)(?=\w*[A-Z])\w{3} (?=\w*\d)\w{3}\b|\p{Ll}(?:,? (?:BC|MB|NS|QC|SK)|, AB)\b(?! ?\d{5})|\d,\d{2} ?\$|\b(?:HST|TVQ|QST|RRSP)\b`,
   SGD: String.raw`\b(?:NRIC|HDB|UEN|CHAS|Pte\.? Ltd)\b`,
   // Characters that only the People's Republic has shortened so.
   CNY: '[费额应业发]',

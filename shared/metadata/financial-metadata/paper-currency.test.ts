@@ -55,6 +55,7 @@ describe('the currency of a sum', () => {
     ['Ihre Rechnung', 'EUR'],
     ['Ihre Rechnung, alle Beträge in CHF', null],
     ['Northampton NN16 8PD', 'GBP'],
+    ['Fjord Bredband AB', null],
     ['A letter from London', null],
     ['Postage $5', null],
     ['Prices in £', 'GBP'],

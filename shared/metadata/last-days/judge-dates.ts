@@ -33,7 +33,7 @@ const FIELD = [
   '(?:next )?(?:payment|bill|amount|balance|total|premium|instal?ment|rent) due(?: date| on| by)?|due date|date due',
   'pay(?:able|ment)? by|to be paid by|first (?:payment|instal?ment)|delinquent after',
   '(?:zahlbar|fällig) (?:am|bis)(?: zum)?|date limite de paiement(?: le)?|échéance|vervaldatum|uiterste betaaldatum',
-  'fecha l[ií]mite de pago|förfallodatum|forfal[ld]sdato|betales senest|eräpäivä|termin płatności',
+  'fecha l[ií]mite de pago|förfallodatum|forfal[ld](?:sdato)?|betal[ae]s sen[ae]st|betalingsfrist|eräpäivä|termin płatności',
   'd[aá]tum splatnosti|splatnos[tť]|fizetési határidő|(?:data )?scaden(?:[tțţ](?:a|ei)|t[aă])|son ödeme tar[iİ]h[iİ]|πληρωτέο έως',
   'お?支払い?期[限日]日?|納(?:付|入)?期限|납부 ?기한|납기일?|[缴繳][费費](?:截止日期?|期限)|(?:到期|最后)?[还還]款日|देय तिथि|भुगतान की अंतिम तिथि',
 ].join('|');
@@ -144,8 +144,10 @@ export const isCaptioned = (date: DateInPlace): boolean => PAYMENT_HEADING.test(
 /** A row of a list: nothing but days before the date, and a sum behind it. */
 const ROW = /(?:^|⏎)(?:[^\p{L}⏎]|\{X\})*\{D\}[^⏎]*\d[.,]\d{2}(?!\d)/u;
 
+export const isRow = (date: DateInPlace): boolean => ROW.test(date.surroundings);
+
 /** Whether the date stands in a list of sums whose heading calls it no day to pay, as that of a purchase does. */
 export const isBooked = (date: DateInPlace): boolean =>
-  ROW.test(date.surroundings) && !PAYMENT_HEADING.test(wordsBefore(date).split('{X}').at(-1) ?? '');
+  isRow(date) && !PAYMENT_HEADING.test(wordsBefore(date).split('{X}').at(-1) ?? '');
 
 const wordsBefore = ({ surroundings }: DateInPlace): string => surroundings.split('{D}', 1)[0] ?? '';

@@ -68,6 +68,16 @@ test.each([
     'Council Tax\nYour instalments are due on\n10 January 2026   £212.40\n10 February 2026   £212.00',
     '2026-01-10',
   ],
+  // The first row of a plan says the least, and means the same as those below.
+  [
+    'Piano di pagamento rateale\nRata   Scadenza      Importo\n1      15/01/2026    € 200,00\n2      15/02/2026    € 200,00\n3      15/03/2026    € 200,00',
+    '2026-01-15',
+  ],
+  [
+    'Ratenplan zu Ihrem Einkauf vom 05.11.2025\nKaufbetrag 600,00 €\nRate  Fällig am\nBetrag  Status\n1  05.12.2025  150,00 €  bezahlt\n2  05.01.2026  150,00 €  bezahlt\n3  05.02.2026  150,00 €  offen\n4  05.03.2026  150,00 €  offen',
+    '2026-02-05',
+  ],
+  ['Nordlys Strøm AS\nFaktura 55021\nBetalingsfrist: 20.01.2026\nÅ betale: kr 1 249,00', '2026-01-20'],
   // Whoever may ask for something by an earlier day doesn't have to pay by it.
   [
     'Home insurance\nAmount due $996.00\nPayment due date: 25 January 2026\nPrefer monthly payments? Ask your broker about our withdrawal plan before 15 January 2026.',
@@ -119,6 +129,8 @@ test('what goes on by itself can only be left until the day by which one has to 
 
 test.each([
   'Payment received 16/06/2026',
+  // Its own day isn't the one that it counts.
+  'Green Thumb Gardens\nInvoice No. 5012\nInvoice date: 9 January 2026\nTo: Rose Penney\n\nHedge cut and removed       £200.00\nVAT                          £40.00\nTotal                       £240.00\n\nPayment is due within 14 days of the invoice date.',
   'Bright Smile Dental\nYour next check-up\nDue: 15/02/2026\nA check-up costs £26.80. Call us to book.',
   'Class 5C\nMaths: page 44, exercises 1 to 6\nDue: 12/02/2026\nBring £2.00 for the cake stall.',
   'Hexham Library\nBorrowed today\nThe Salt Path\nDue: 12/02/2026\nLate books cost £0.20 a day.',

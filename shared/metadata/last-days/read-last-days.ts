@@ -10,6 +10,7 @@ import {
   type DateJudge,
   isBooked,
   isCaptioned,
+  isRow,
   type JudgedDate,
   judgeDates,
   MONEY,
@@ -78,20 +79,18 @@ export function readLastDays(
   { order = inferNumericDateOrder(text), judge = judgeDates }: LastDaysOptions = {},
 ): LastDays {
   const folded = foldNextLineDateValues(text);
-  const judged = withoutAsides(
-    withoutBookings(
-      judge(folded, findLetterDates(folded, order, cameOn)).map((date) =>
-        COUNTS_FROM.test(wordsBefore(date)) || isFirstOfPeriod(date) ? { ...date, shares: TO_NOTHING } : date,
-      ),
-      cameOn,
-    ),
+  const judged = judge(folded, findLetterDates(folded, order, cameOn)).map((date) =>
+    COUNTS_FROM.test(wordsBefore(date)) || isFirstOfPeriod(date) ? { ...date, shares: TO_NOTHING } : date,
   );
+  const alone = withoutAsides(withoutBookings(asRowsBelow(judged, cameOn), cameOn));
   const goesOn = GOES_ON.test(text);
   // What goes on by itself can only be left until the answer is due.
-  const dates = goesOn ? judged.map(withoutGuess) : answersApart(judged);
+  const dates = goesOn ? alone.map(withoutGuess) : answersApart(alone);
   const longAgo = addDaysIso(cameOn, -ENDED_BEFORE_ARRIVAL_DAYS) ?? '';
-  // Nobody can miss a day of former years any more: without a caption it isn't worth a guess.
-  const isTold = (date: JudgedDate) => date.value >= longAgo || isCaptioned(date);
+  // Nobody can miss a day of former years any more: without a caption it isn't worth a guess. One that has just passed, such
+  // as that of the letter itself, would stand in place of the day that the person could be asked for.
+  const isTold = (date: JudgedDate) =>
+    isCaptioned(date) || date.value >= cameOn || (date.value >= longAgo && isSure(date));
   const named = nextOf(
     dates.filter((date) => isPayment(date) && isTold(date)),
     cameOn,
@@ -121,6 +120,17 @@ export function readLastDays(
 /** Nothing ends on the day on which a permit or a contract begins. */
 const isFirstOfPeriod = (date: JudgedDate): boolean =>
   !isPayment(date) && UNTIL_OTHER.test(date.surroundings.split('{D}')[1] ?? '');
+
+/** The rows of a plan mean the same: where a later one is surely a payment, so is an earlier one that may be. */
+function asRowsBelow(dates: readonly JudgedDate[], cameOn: string): readonly JudgedDate[] {
+  const toCome = dates.filter((date) => date.value > cameOn && isPayment(date) && isRow(date));
+  return dates.map((date) => {
+    if (!toCome.includes(date) || isSure(date) || likelihoodOf(date) < LIKELY) return date;
+    const least = Math.max(SURE, likelihoodOf(date));
+    const below = toCome.find((other) => other.value > date.value && likelihoodOf(other) >= least);
+    return below ? { ...date, shares: below.shares } : date;
+  });
+}
 
 /** Beside a day to pay, what a statement lists up to the day on which it came has been bought and paid. */
 function withoutBookings(dates: readonly JudgedDate[], cameOn: string): readonly JudgedDate[] {

@@ -264,8 +264,8 @@ it.each([
   };
   for (const [index, line] of BILL.entries())
     for (const [column, text] of line.split('  ').entries())
-      draw(text, 60 + 200 * column, 60 + 20 * index, 11);
-  draw(SMALL_PRINT.slice(0, 280), 30, 820, 6, 90);
+      draw(text, 60 + 200 * column, 60 + 150 * index, 11);
+  for (const right of [16, 23, 30, 37]) draw(SMALL_PRINT.slice(0, 280), right, 820, 6, 90);
   const { pages } = await extractPdfText(await document.save());
   expect(rebuildTextLayerRows(pages[0]!)).toContain(BILL.join('\n'));
 });

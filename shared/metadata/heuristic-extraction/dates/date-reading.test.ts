@@ -36,6 +36,7 @@ it.each<[text: string, folded: string]>([
   // The column of a list has no single value.
   ['Date  Text\n2 May 2026  Rent\n9 May 2026  Pay', 'Date  Text\n2 May 2026  Rent\n9 May 2026  Pay'],
   ['Date\n02/05/2026\n09/05/2026', 'Date\n02/05/2026\n09/05/2026'],
+  ['Fees for the term: £900.00\n5 May 2026  £450.00', 'Fees for the term: £900.00\n5 May 2026  £450.00'],
 ])('%j', (text, folded) => {
   expect(foldNextLineDateValues(text)).toBe(folded);
 });
