@@ -62,6 +62,8 @@ const DUE_DATE = fieldOfItsOwn('due date|date due');
 /** Homework and check-ups have a bare one: it counts in a letter that wants money, unless something else is to be done. */
 const DUE = fieldOfItsOwn('due|(?:fecha de )?vencimiento|vencimento|(?:data di )?scadenza');
 const WANTS_MONEY = 0.5;
+/** Less tells of nothing to do. */
+const LEAST_ACT = 0.1;
 /** Of any currency, or written as sums are. */
 export const MONEY = /\p{Sc}|\d{3}[.,]\d{2}(?!\d)|\b(?:EUR|USD|GBP|INR|CHF|Rs|kr)\b/u;
 /** Nothing but words of another script, of which nothing was learnt: only a caption tells what they say. */
@@ -96,7 +98,8 @@ export function createDateJudge({ DATE_TABLE, LETTER_TABLE, COMBINATION }: Learn
       );
       const byMeaning = DATE_MEANINGS.map((meaning, at) => [meaning, shares[at] ?? 0]);
       const judged = Object.fromEntries(byMeaning) as JudgedDate['shares'];
-      const isDue = isOwed && judged.pay > judged.act && DUE.test(wordsBefore(date)) && isBill();
+      const isToDo = judged.act > Math.max(judged.pay, LEAST_ACT);
+      const isDue = isOwed && !isToDo && DUE.test(wordsBefore(date)) && isBill();
       return { ...date, shares: isDue ? TO_PAY : judged };
     });
   };

@@ -119,7 +119,9 @@ export function readLastDays(
 
 /** Nothing ends on the day on which a permit or a contract begins. */
 const isFirstOfPeriod = (date: JudgedDate): boolean =>
-  !isPayment(date) && UNTIL_OTHER.test(date.surroundings.split('{D}')[1] ?? '');
+  !isPayment(date) &&
+  likelihoodOf(date) >= LIKELY &&
+  UNTIL_OTHER.test(date.surroundings.split('{D}')[1] ?? '');
 
 /** The rows of a plan mean the same: where a later one is surely a payment, so is an earlier one that may be. */
 function asRowsBelow(dates: readonly JudgedDate[], cameOn: string): readonly JudgedDate[] {
@@ -143,7 +145,11 @@ function withoutBookings(dates: readonly JudgedDate[], cameOn: string): readonly
 /** Beside the day that a bill itself calls the one to pay, another is an instalment's, which names its sum, or is none. */
 function withoutAsides(dates: readonly JudgedDate[]): readonly JudgedDate[] {
   const isAside = (date: JudgedDate) =>
-    isPayment(date) && date.shares.pay < CERTAIN && !isCaptioned(date) && !MONEY.test(date.surroundings);
+    isPayment(date) &&
+    likelihoodOf(date) >= LIKELY &&
+    date.shares.pay < CERTAIN &&
+    !isCaptioned(date) &&
+    !MONEY.test(date.surroundings);
   return dates.some(({ shares }) => shares.pay >= CERTAIN)
     ? dates.map((date) => (isAside(date) ? { ...date, shares: TO_NOTHING } : date))
     : dates;
