@@ -58,6 +58,10 @@ const FILES = {
   }),
   'a name that leads nowhere': twoPages({ first: `${DRAW} /Nowhere Do /Missing gs` }),
   'a name at the very end': twoPages({ first: 'q 90 0 0 90 5 5 cm /Kept\nDo' }),
+  'a name of which the first 8192 signs of a page hold a part': twoPages({
+    first: `${' '.repeat(8168)}${DRAW.replace('Kept', 'Gone1')}`,
+    kept: '/Gone1',
+  }),
   'forms within forms': twoPages({
     first: '/Outer Do',
     others: [drawing('/Inner Do', FORM), drawing(DRAW, FORM)],

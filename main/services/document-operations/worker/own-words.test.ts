@@ -87,6 +87,8 @@ test.each([
   ['unseen over it', `${SCAN} 3 Tr ${scanned}`],
 ])('words that a scanner put %s stand for what is seen there', async (_, content) => {
   expect(await readWords(`${content} ${box(195, 100)}`)).toBe('Shown');
+  // As narrow as its letters.
+  expect(await readWords(`${content} 200 99.7 64.7 8.8 re f`)).toBe('Shown');
 });
 
 const stamp = (entries: string, look: number) =>

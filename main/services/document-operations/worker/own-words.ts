@@ -5,7 +5,7 @@ import {
   type PDFDocumentProxy,
   type PDFPageProxy,
 } from '../../document-parsing/pdf/open-pdf.ts';
-import { PAGE_KIND, readPageKind } from '../../document-parsing/pdf/page-kinds.ts';
+import { countCharacters, MIN_TEXT_CHARACTERS } from '../../document-parsing/pdf/page-kinds.ts';
 import { readRuns } from '../../document-parsing/pdf/text-layer.ts';
 import type { TextRun } from '../../document-parsing/pdf/typed-text.ts';
 import { type LetterWidths, placeLetters, widthsOf } from './letter-places.ts';
@@ -52,9 +52,9 @@ export class OwnWords {
   }
 
   async #isUsable(page: PDFPageProxy, runs: readonly TextRun[]): Promise<boolean> {
-    if (!hasMeaning(runs)) return false;
-    if (this.#isLayerHidden && (await usesLayer(page, this.#isLayerHidden))) return false;
-    return (await readPageKind(page, runs)).kind !== PAGE_KIND.scanned;
+    // With less of it a page is a scan.
+    if (countCharacters(runs) < MIN_TEXT_CHARACTERS || !hasMeaning(runs)) return false;
+    return !(this.#isLayerHidden && (await usesLayer(page, this.#isLayerHidden)));
   }
 
   async close(): Promise<void> {

@@ -16,6 +16,8 @@ const LONG_EDGE_PX = 1100;
 const LEAST_CONTRAST = 24;
 /** Between these parts of a line's height every letter and figure has ink, and none of another line. */
 const [FROM_TOP, TO_TOP] = [0.2, 0.8];
+/** So much of this is left out above and below at most, where a cover may end. */
+const MOST_EDGE = 0.15;
 
 export interface PagePixels {
   readonly width: number;
@@ -58,7 +60,9 @@ export async function findSeenWords(
   });
   // The text of a scan is never seen itself: it stands for what the picture shows.
   if (lengthOf(seen) >= lengthOf(words) / 2) return seen;
-  return words.flatMap((word) => seenPartsOf(word, (box) => hasContrast(pixelsIn(box, whole), whole)));
+  return words.flatMap((word) =>
+    seenPartsOf(word, (box) => hasContrast(pixelsIn(withoutEdges(box, whole), whole), whole)),
+  );
 }
 
 const lengthOf = (words: readonly RecognizedWord[]) => words.reduce((sum, { text }) => sum + text.length, 0);
@@ -110,6 +114,19 @@ interface Sign {
 /** Of the usual width of a letter: a gap that is narrower comes from a letter that stands a little aside. */
 const LEAST_GAP = 0.75;
 const IS_LETTER = /[\p{L}\p{N}]/u;
+const IS_MARK = /[^\p{L}\p{N}\s]/u;
+
+/** At the very side of a letter the end of a cover may be seen, and nothing of the letter. */
+const FROM_SIDE = 0.2;
+const partOf = ({ from, to }: Sign, share: number) => from + share * (to - from);
+
+/** The next one of the same word, beyond a point or a comma. */
+function letterBeside(signs: readonly Sign[], from: number, step: 1 | -1): Sign | undefined {
+  let at = from;
+  while (IS_MARK.test(signs[at]?.sign ?? '')) at += step;
+  const found = signs[at];
+  return found && IS_LETTER.test(found.sign) ? found : undefined;
+}
 
 function findHiddenStretches(
   signs: readonly Sign[],
@@ -128,11 +145,14 @@ function findHiddenStretches(
   const wide = stretches.filter((stretch) => widthOf(stretch) > LEAST_GAP / signs.length);
   // What hides a word may end within a letter, of which then less than half is seen.
   for (const stretch of wide) {
-    const [before, behind] = [signs[stretch.start - 1], signs[stretch.end]];
-    if (before && IS_LETTER.test(before.sign) && !isShown(before.from, (before.from + before.to) / 2))
-      stretch.start--;
-    if (behind && IS_LETTER.test(behind.sign) && !isShown((behind.from + behind.to) / 2, behind.to))
-      stretch.end++;
+    const [before, behind] = [
+      letterBeside(signs, stretch.start - 1, -1),
+      letterBeside(signs, stretch.end, 1),
+    ];
+    if (before && !isShown(partOf(before, FROM_SIDE), partOf(before, 0.5)))
+      stretch.start = signs.indexOf(before);
+    if (behind && !isShown(partOf(behind, 0.5), partOf(behind, 1 - FROM_SIDE)))
+      stretch.end = signs.indexOf(behind) + 1;
   }
   return wide;
 }
@@ -161,6 +181,15 @@ const move = ([x, y]: Point, from: Point, to: Point, share: number): Point => [
   x + share * (to[0] - from[0]),
   y + share * (to[1] - from[1]),
 ];
+
+/** Without its uppermost and lowest pixels: a cover that ends there has contrast, and shows nothing. */
+function withoutEdges(corners: Corners, { width, height }: PagePixels): Corners {
+  const [topLeft, topRight, bottomLeft] = corners;
+  const tall = Math.hypot((bottomLeft[0] - topLeft[0]) * width, (bottomLeft[1] - topLeft[1]) * height);
+  const edge = Math.min(MOST_EDGE, 1 / tall);
+  const inwards = (corner: Point, share: number) => move(corner, topLeft, bottomLeft, share);
+  return [inwards(topLeft, edge), inwards(topRight, edge), inwards(bottomLeft, -edge)];
+}
 
 function pixelsIn([topLeft, topRight, bottomLeft]: Corners, { width, height }: PagePixels): number[] {
   const stepsTo = (to: Point) =>

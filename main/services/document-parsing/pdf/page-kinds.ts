@@ -91,7 +91,8 @@ export async function readPageKind(page: PDFPageProxy, runs: readonly TextRun[])
   return { pageNumber: page.pageNumber, ...signals, kind: decidePageKind(signals) };
 }
 
-const countCharacters = (runs: readonly TextRun[]) =>
+/** Without white space. */
+export const countCharacters = (runs: readonly TextRun[]) =>
   runs.reduce((sum, run) => sum + run.str.replace(/\s+/g, '').length, 0);
 
 interface PageDrawing extends Omit<PageSignals, 'textCharacters'> {
