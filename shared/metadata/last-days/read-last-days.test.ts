@@ -83,6 +83,10 @@ test.each([
     'Home insurance\nAmount due $996.00\nPayment due date: 25 January 2026\nPrefer monthly payments? Ask your broker about our withdrawal plan before 15 January 2026.',
     '2026-01-25',
   ],
+  [
+    'Harbour City Council\nCOUNCIL TAX BILL\nTotal amount to pay: £1,204.00\nInstalments: 20 January 2026 £120.40, 20 February 2026 £120.00, 20 March 2026 £120.00',
+    '2026-01-20',
+  ],
   // The first instalment, though the second one says it more plainly.
   [
     'Council Tax\nFirst payment: 20 January 2026, £212.40\nPlease pay the rest by 20 March 2026.',

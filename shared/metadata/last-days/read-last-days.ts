@@ -82,7 +82,7 @@ export function readLastDays(
   const judged = judge(folded, findLetterDates(folded, order, cameOn)).map((date) =>
     COUNTS_FROM.test(wordsBefore(date)) || isFirstOfPeriod(date) ? { ...date, shares: TO_NOTHING } : date,
   );
-  const alone = withoutAsides(withoutBookings(asRowsBelow(judged, cameOn), cameOn));
+  const alone = withoutAsides(withoutBookings(asPartsOfPlan(judged, cameOn), cameOn));
   const goesOn = GOES_ON.test(text);
   // What goes on by itself can only be left until the answer is due.
   const dates = goesOn ? alone.map(withoutGuess) : answersApart(alone);
@@ -123,16 +123,30 @@ const isFirstOfPeriod = (date: JudgedDate): boolean =>
   likelihoodOf(date) >= LIKELY &&
   UNTIL_OTHER.test(date.surroundings.split('{D}')[1] ?? '');
 
-/** The rows of a plan mean the same: where a later one is surely a payment, so is an earlier one that may be. */
-function asRowsBelow(dates: readonly JudgedDate[], cameOn: string): readonly JudgedDate[] {
-  const toCome = dates.filter((date) => date.value > cameOn && isPayment(date) && isRow(date));
+/** The parts of a plan mean the same: where one is surely to be paid, so are those before it. */
+function asPartsOfPlan(dates: readonly JudgedDate[], cameOn: string): readonly JudgedDate[] {
+  const toCome = dates.filter((date) => date.value > cameOn && isPayment(date));
   return dates.map((date) => {
-    if (!toCome.includes(date) || isSure(date) || likelihoodOf(date) < LIKELY) return date;
+    if (!toCome.includes(date) || isSure(date)) return date;
     const least = Math.max(SURE, likelihoodOf(date));
-    const below = toCome.find((other) => other.value > date.value && likelihoodOf(other) >= least);
-    return below ? { ...date, shares: below.shares } : date;
+    const later = toCome.find(
+      (other) => other.value > date.value && likelihoodOf(other) >= least && isOfSamePlan(date, other),
+    );
+    return later ? { ...date, shares: later.shares } : date;
   });
 }
+
+const isOfSamePlan = (date: JudgedDate, later: JudgedDate): boolean =>
+  (isRow(date) && isRow(later) && likelihoodOf(date) >= LIKELY) ||
+  Math.abs(sumBehind(date) - sumBehind(later)) <= MOST_APART * sumBehind(later);
+
+/** Of a part's sum: the first one often has the odd pennies. */
+const MOST_APART = 0.05;
+const SUM_BEHIND = /^[\s.:…–—-]*(?:\p{Sc}|[A-Z]{2,3})?\s?(\d{1,3}(?:[., '’]?\d{3})*[.,]\d{2})(?!\d)/u;
+
+/** In hundredths; not a number where no sum stands right behind the date. */
+const sumBehind = ({ surroundings }: JudgedDate): number =>
+  Number(SUM_BEHIND.exec(surroundings.split('{D}')[1] ?? '')?.[1]?.replace(/\D/g, '') ?? Number.NaN);
 
 /** Beside a day to pay, what a statement lists up to the day on which it came has been bought and paid. */
 function withoutBookings(dates: readonly JudgedDate[], cameOn: string): readonly JudgedDate[] {

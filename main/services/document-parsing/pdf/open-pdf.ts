@@ -4,6 +4,7 @@ import type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
 import { normalizePdfPasswordError } from '../reader-errors.ts';
 import { InflateAtOnce } from './inflate-at-once.ts';
 import { MAX_PICTURE_PIXELS } from './picture-sizes.ts';
+import { MaskFilters, MaskingCanvases } from './soft-masks.ts';
 
 export type { PDFDocumentProxy, PDFPageProxy } from 'pdfjs-dist';
 export type PdfLibrary = typeof import('pdfjs-dist');
@@ -56,6 +57,8 @@ export async function getPdfDocument(
       data: new Uint8Array(bytes),
       ...(password && { password }),
       ...resourceFolders(),
+      CanvasFactory: MaskingCanvases,
+      FilterFactory: MaskFilters,
       isEvalSupported: false,
       maxImageSize: MAX_PICTURE_PIXELS,
       useSystemFonts: false,
