@@ -63,25 +63,25 @@ export class MaskingCanvases {
 function applyMaskFilters(context: SKRSContext2D): SKRSContext2D {
   let filter = 'none';
   const drawImage = context.drawImage.bind(context) as (picture: Canvas, ...places: number[]) => void;
+  const drawMask = (picture: Canvas, ...places: number[]): void => {
+    const [, kind, map = ''] = FILTER.exec(filter) ?? [];
+    if (!kind) return drawImage(picture, ...places);
+    // It counts for this one picture.
+    filter = 'none';
+    const [x = 0, y = 0, width = 0, height = 0, ...target] = places;
+    const mask = toMask(picture, { x, y, width, height }, kind === 'light', Buffer.from(map, 'base64'));
+    drawImage(mask, 0, 0, width, height, ...target);
+    // Its pixels would wait for a collector that doesn't know how many they are.
+    mask.width = 0;
+  };
   return Object.defineProperties(context, {
-    filter: { get: () => filter, set: (name: string) => (filter = name) },
-    drawImage: {
-      value: (picture: Canvas, ...places: number[]) => {
-        const [, kind, map = ''] = FILTER.exec(filter) ?? [];
-        if (!kind) return drawImage(picture, ...places);
-        // It counts for this one picture.
-        filter = 'none';
-        const [x = 0, y = 0, width = 0, height = 0, ...target] = places;
-        drawImage(
-          toMask(picture, { x, y, width, height }, kind === 'light', Buffer.from(map, 'base64')),
-          0,
-          0,
-          width,
-          height,
-          ...target,
-        );
+    filter: {
+      get: () => filter,
+      set: (name: string) => {
+        filter = name;
       },
     },
+    drawImage: { value: drawMask },
   });
 }
 
