@@ -86,7 +86,7 @@ export function Dialog({
                 {description ? <p id={detailId}>{description}</p> : null}
               </header>
             ) : null}
-            <div className="kvDialogBody" id={description ? undefined : detailId}>
+            <div ref={keepAlertsInSight} className="kvDialogBody" id={description ? undefined : detailId}>
               {children}
             </div>
             {footer ? <footer className="kvDialogFooter">{footer}</footer> : null}
@@ -104,4 +104,15 @@ export function Dialog({
       ) : null}
     </DialogContainer>
   );
+}
+
+/** Where large letters leave little room, what went wrong would stand out of sight, and a button seem to do nothing. */
+function keepAlertsInSight(body: HTMLDivElement) {
+  const observer = new MutationObserver((changes) => {
+    const added = changes.flatMap(({ addedNodes }) => [...addedNodes]);
+    const alert = added.find((node) => node instanceof Element && node.matches('[role="alert"]'));
+    if (alert instanceof Element) alert.scrollIntoView({ block: 'nearest' });
+  });
+  observer.observe(body, { childList: true, subtree: true });
+  return () => observer.disconnect();
 }

@@ -4,6 +4,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { Button } from './button.tsx';
 import { Dialog } from './dialog.tsx';
 import { EmptyState } from './empty-state.tsx';
+import { StatusLine } from './status-line.tsx';
 import { SurfaceSection } from './surface-section.tsx';
 
 describe('a collapsible section', () => {
@@ -88,6 +89,19 @@ describe('a dialog', () => {
       expect(screen.getByRole('dialog')).toBeDefined();
     },
   );
+
+  test('shows what went wrong, also where it stands below what fits', async () => {
+    const scrollIntoView = vi.spyOn(Element.prototype, 'scrollIntoView');
+    const dialog = (error?: string) => (
+      <Dialog open title="Restore">
+        <StatusLine message="Checking" />
+        <StatusLine className="error" message={error} />
+      </Dialog>
+    );
+    const { rerender } = render(dialog());
+    rerender(dialog('This backup did not open.'));
+    await vi.waitFor(() => expect(scrollIntoView.mock.contexts).toEqual([screen.getByRole('alert')]));
+  });
 });
 
 test('a loading state tells what is loading', () => {

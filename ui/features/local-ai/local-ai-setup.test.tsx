@@ -8,7 +8,6 @@ import { modelAsset, modelStatus } from '../../testing/model-status.ts';
 import { describeLocalAi, describeSystemResources } from '../settings/documents/verdicts.ts';
 import { mergeSmartDetailsAssets, mergeSmartDetailsProgress } from './smart-details-rows.ts';
 
-Element.prototype.scrollIntoView = () => {};
 afterEach(() => {
   location.hash = '';
 });

@@ -271,15 +271,17 @@ test('a collection’s name that would be cut is refused before it is sent, and 
   expect(createCollection).toHaveBeenCalledExactlyOnceWith({ name: 'ä'.repeat(127) });
 });
 
-test('"Done" keeps a typed name too, and stays while it cannot', async () => {
+test('"Done" keeps a typed name too, which no refusal and no deletion takes away', async () => {
   const createCollection = vi
     .fn(async ({ name }: { name: string }) => ({ name }))
     .mockRejectedValueOnce(new Error('You have a collection of this name already.'));
+  let collections = [collectionOf('tax', 'Tax', 'system', 2), collectionOf('lisbon', 'Lisbon', 'custom', 0)];
+  const deleteCollection = async (deleted: string) => {
+    collections = collections.filter(({ id }) => id !== deleted);
+    return { ok: true, id: deleted };
+  };
   installBridge({
-    organization: {
-      listCollections: async () => [collectionOf('tax', 'Tax', 'system', 2)],
-      createCollection,
-    },
+    organization: { listCollections: async () => collections, createCollection, deleteCollection },
   });
   location.hash = '#/vault/organize';
   await act(async () => render(<App />));
@@ -288,7 +290,10 @@ test('"Done" keeps a typed name too, and stays while it cannot', async () => {
   await userEvent.type(field, 'Porto ');
   await press('Done');
   await screen.findByText('You have a collection of this name already.');
-  expect(field).toHaveProperty('value', 'Porto ');
+  await press('Delete Lisbon');
+  await press('Delete Collection');
+  await vi.waitFor(() => expect(screen.queryByText('Lisbon')).toBeNull());
+  expect(screen.getByLabelText('New collection')).toHaveProperty('value', 'Porto ');
   await press('Done');
   await vi.waitFor(() => expect(screen.queryByLabelText('New collection')).toBeNull());
   expect(createCollection.mock.calls).toEqual([[{ name: 'Porto' }], [{ name: 'Porto' }]]);
