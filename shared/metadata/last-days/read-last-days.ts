@@ -17,7 +17,7 @@ import {
   TO_NOTHING,
 } from './judge-dates.ts';
 import { findLetterDates } from './letter-dates.ts';
-import { readSumToPay } from './sum-to-pay.ts';
+import { readSumToPay, SUM_OF_ROW } from './sum-to-pay.ts';
 
 /** A day by which something costs the reader money or a right. */
 export interface LastDay {
@@ -141,12 +141,11 @@ const isOfSamePlan = (date: JudgedDate, later: JudgedDate): boolean =>
   Math.abs(sumBehind(date) - sumBehind(later)) <= MOST_APART * sumBehind(later);
 
 /** Of a part's sum: the first one often has the odd pennies. */
-const MOST_APART = 0.05;
-const SUM_BEHIND = /^[\s.:…–—-]*(?:\p{Sc}|[A-Z]{2,3})?\s?(\d{1,3}(?:[., '’]?\d{3})*[.,]\d{2})(?!\d)/u;
+const MOST_APART = 0.01;
 
 /** In hundredths; not a number where no sum stands right behind the date. */
 const sumBehind = ({ surroundings }: JudgedDate): number =>
-  Number(SUM_BEHIND.exec(surroundings.split('{D}')[1] ?? '')?.[1]?.replace(/\D/g, '') ?? Number.NaN);
+  Number(SUM_OF_ROW.exec(surroundings.split('{D}')[1] ?? '')?.[1]?.replace(/\D/g, '') ?? Number.NaN);
 
 /** Beside a day to pay, what a statement lists up to the day on which it came has been bought and paid. */
 function withoutBookings(dates: readonly JudgedDate[], cameOn: string): readonly JudgedDate[] {

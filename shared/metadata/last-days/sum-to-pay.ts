@@ -18,14 +18,21 @@ const NOT_ASKED_FOR =
   /\b(?:paid|received|refund(?:ed)?|credit(?:ed)?|sav(?:e|ed|ing)|discount|less|minus|insured|excess|worth)\b[^.\d]{0,25}$/i;
 /** "by 5 March: £40"; what comes later is often what else happens. */
 const CLOSE_BEHIND = 30;
+/** In a row of a list: "5 March ........ £40.00" */
+export const SUM_OF_ROW =
+  /^(?:[\s:]|\.{2,}|…|[–—-](?=\s))*(?:\p{Sc}|[A-Z]{2,3})?\s?(\d{1,3}(?:[., '’]?\d{3})*[.,]\d{2})(?!\d)/u;
+/** For a currency behind it. */
+const LONGEST_SIGN = 5;
 const START_OF_SENTENCE = /⏎|(?<=[.!?])\s+(?=[\p{Lu}"])/u;
 
-/** What is to be paid by the day: the sum that stands nearest to it in its own sentence, or else the last one before. */
+/** What is to be paid by the day: the sum of its row, or the one that stands nearest in its own sentence, or else the last one before. */
 export function readSumToPay({ evidence, value: day }: LastDay): SumToPay | null {
   const [head = '', tail = ''] = normalizeOcrCurrencyGlyphs(evidence).split(day);
   const [own = '', ...earlier] = head.split(START_OF_SENTENCE).reverse();
   const lastOf = (sentence: string) => readSums(sentence).at(-1);
-  const beside = lastOf(own) ?? readSums(tail.slice(0, CLOSE_BEHIND))[0];
+  const [row = ''] = SUM_OF_ROW.exec(tail) ?? [];
+  const ofRow = row && readSums(tail.slice(0, row.length + LONGEST_SIGN))[0];
+  const beside = ofRow || (lastOf(own) ?? readSums(tail.slice(0, CLOSE_BEHIND))[0]);
   const sum = beside ?? earlier.map(lastOf).find(Boolean);
   return sum ? { ...sum, isBeside: sum === beside } : null;
 }
