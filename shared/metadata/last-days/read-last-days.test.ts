@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { type DateJudge, judgeDates } from './judge-dates.ts';
 import { readLastDays } from './read-last-days.ts';
 import { readPaperDays } from './read-paper-days.ts';
-import { readSumToPay } from './sum-to-pay.ts';
 
 const CAME_ON = '2026-01-10';
 const read = (text: string) => {
@@ -203,15 +202,4 @@ test.each([
 ])('only what the reader has to pay rings: %j', (text, rings) => {
   const { pay } = readLastDays(`Larkmobile\n8 January 2026\n${text}`, CAME_ON);
   expect(pay !== null && !pay.isDoubtful).toBe(rings);
-});
-
-test.each([
-  [
-    'Course fee £980.00\nInstalments\n1st part until 20 January 2026 ....... £260.00\n2nd part until 20 March 2026 ....... £260.00',
-    260,
-  ],
-  ['You owe us £400.00 by 5 March 2026. £40.00 more if you are late.', 400],
-])('what is to be paid by the day: %j', (text, sum) => {
-  const { pay } = readLastDays(text, CAME_ON);
-  expect(pay && readSumToPay(pay)?.value).toBe(sum);
 });

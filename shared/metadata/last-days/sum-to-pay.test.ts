@@ -12,6 +12,13 @@ test.each([
     false,
   ],
   ['You owe £214.60. Pay by 25 January 2027, otherwise there is a penalty of £100.', 214.6, false],
+  ['You owe £400.00 by 25 January 2027. £40.00 more if you are late.', 400, true],
+  // A row has its own sum, whatever stands above it.
+  [
+    'Course fee £980.00\nInstalments\n1st part until 25 January 2027 ....... £260.00\n2nd part until 20 March 2027 ....... £260.00',
+    260,
+    true,
+  ],
   ['We received £20 and thank you. Please pay the rest by 25 January 2027.', undefined, undefined],
 ])('%s', (text, value, isBeside) => {
   const { pay } = readLastDays(`Dear tenant,\n${text}`, '2027-01-10');
