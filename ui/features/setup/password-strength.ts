@@ -1,4 +1,5 @@
 import { MINIMUM_PASSWORD_LENGTH } from '@korvano/shared/auth/secret-limits.ts';
+
 export interface PasswordStrength {
   readonly level: 'weak' | 'fair' | 'good' | 'strong';
   /** 0 to 1. */
