@@ -1,4 +1,4 @@
-import { rmSync } from 'node:fs';
+import { openSync, readFileSync, readSync, rmSync } from 'node:fs';
 import { parentPort, workerData } from 'node:worker_threads';
 import { PRIVATE_FOLDER_VARIABLE } from '@korvano/platform/application.ts';
 
@@ -8,13 +8,33 @@ import { PRIVATE_FOLDER_VARIABLE } from '@korvano/platform/application.ts';
 const CHECK_MS = 100;
 
 const { memoryBytes, parent } = workerData as { readonly memoryBytes: number; readonly parent: number };
+const isAtSystemLimit = watchSystemLimit();
 
 setInterval(() => {
   const isAbandoned = isParentGone();
   if (isAbandoned) removePrivateFolder();
-  if (isAbandoned || process.memoryUsage.rss() > memoryBytes) process.kill(process.pid, 'SIGKILL');
+  if (isAbandoned || process.memoryUsage.rss() > memoryBytes || isAtSystemLimit())
+    process.kill(process.pid, 'SIGKILL');
 }, CHECK_MS);
 parentPort?.postMessage('watching');
+
+/**
+ * Tells when next to nothing is left of the memory that Linux grants this process. It counts what was set aside and never
+ * used, too, so that its limit can come first; there JavaScript collects its garbage again and again, for minutes.
+ */
+function watchSystemLimit(): () => boolean {
+  if (process.platform !== 'linux') return () => false;
+  const limit = Number(/^Max data size +(\d+)/m.exec(readFileSync('/proc/self/limits', 'latin1'))?.[1]);
+  if (!limit) return () => false;
+  const ALMOST = 0.98;
+  const KILOBYTE = 1024;
+  const state = openSync('/proc/self/status', 'r');
+  const text = Buffer.alloc(4 * KILOBYTE);
+  return () => {
+    const lines = text.toString('latin1', 0, readSync(state, text, 0, text.length, 0));
+    return Number(/^VmData:\s*(\d+)/m.exec(lines)?.[1]) * KILOBYTE > limit * ALMOST;
+  };
+}
 
 /** Papers lie there, readable, for the programs that recognise their text. */
 function removePrivateFolder(): void {
