@@ -25,6 +25,7 @@ import { DeepLinkRouter, deepLinkFromArgv, PROTOCOL, parseDeepLink } from './dee
 import type { Foundation } from './foundation.ts';
 import { forbidMemoryDumps, refuseDebuggers } from './guard-memory.ts';
 import { createQuitHandler } from './quit-sequence.ts';
+import { refuseCutModules } from './refuse-cut-modules.ts';
 import { refusedReleaseSwitch } from './release-switches.ts';
 
 /** What the page may keep in its local storage; nothing else of it outlives a run. */
@@ -49,6 +50,7 @@ export interface Launch {
 /** Runs the application from its first line to its exit. */
 export async function start(launch: Launch): Promise<void> {
   forbidMemoryDumps();
+  refuseCutModules();
   adoptMacRegion();
   loadLocalEnv(undefined, launch.isPackaged);
   const { version } = JSON.parse(readFileSync(join(launch.installFolder, 'package.json'), 'utf8')) as {

@@ -1,7 +1,10 @@
 import { existsSync, mkdirSync, rmSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { dirname } from 'node:path';
 import type { FileLockState } from '@korvano/platform/shell-options.ts';
-import Database from 'better-sqlite3-multiple-ciphers';
+import type Database from 'better-sqlite3-multiple-ciphers';
+
+const load = createRequire(import.meta.url);
 
 /** What would otherwise be collected as garbage, and its lock with it. */
 const held = new Map<string, Database.Database>();
@@ -36,7 +39,9 @@ function tryLock(path: string): FileLockState {
   let connection: Database.Database | undefined;
   try {
     mkdirSync(dirname(path), { recursive: true, mode: 0o700 });
-    connection = new Database(path, { timeout: 0 });
+    // Loaded only here: where a faulty copy of the program lacks it, there must be somebody left to tell that.
+    const Library = load('better-sqlite3-multiple-ciphers') as typeof Database;
+    connection = new Library(path, { timeout: 0 });
     connection.pragma('journal_mode = MEMORY');
     // Of those who begin at once this one succeeds for one, the exclusive kind perhaps for none.
     connection.exec('BEGIN IMMEDIATE');
