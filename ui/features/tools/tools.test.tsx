@@ -70,6 +70,28 @@ test('the canvas takes no more pages than can be put together', async () => {
   expect([pageCount(), result.current.vm.error]).toEqual([1899, '']);
 });
 
+test('the canvas says "Saved" of the pages that were, and no more once they change or their saving is given up', async () => {
+  const answers = [{ canceled: false, replacedTokens: [] }, { canceled: true }];
+  const run = vi.fn(async () => ({ resultId: 'r', outputs: [file('a.pdf')], report: {} }));
+  installTools({ run, saveResult: async () => answers.shift() });
+  const { result } = renderHook(() => usePageCanvas(tileOf({}), toolkit as unknown as ToolkitCatalog));
+  const said = () => result.current.state.outcome.message;
+  const save = () => act(() => result.current.actions.save('save'));
+  act(() => result.current.actions.add([file('3.pdf')]));
+  await waitFor(() => expect(result.current.state.queue).toHaveLength(3));
+  await save();
+  expect(said()).toMatch('Saved.');
+  act(() => result.current.actions.change((pages) => pages.slice(1)));
+  expect(said()).toBe('');
+  run.mockRejectedValueOnce(Object.assign(new Error('Stopped.'), { code: 'document_ops_cancelled' }));
+  await save();
+  expect(said()).toBe('');
+  act(() => result.current.actions.undo());
+  expect(said()).toMatch('Saved.');
+  await save();
+  expect(said()).toBe('');
+});
+
 test('a file without pages to show is taken off the canvas, and the others stay', async () => {
   const facts = { sizeBytes: 1, needsPassword: false, readable: true, state: 's', pageCount: 2 };
   installTools({

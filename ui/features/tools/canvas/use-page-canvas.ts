@@ -5,7 +5,12 @@ import { picturesDetail } from '@korvano/shared/document-ops/report-wording.ts';
 import { isPhoto } from '@korvano/shared/document-ops/tool-file.ts';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { getBridge } from '../../../api/bridge.ts';
-import { type ResultAction, replacedFile, useResultActions } from '../presenters/use-result-actions.ts';
+import {
+  NOTHING_DONE,
+  type ResultAction,
+  replacedFile,
+  useResultActions,
+} from '../presenters/use-result-actions.ts';
 import { type StageFile, useToolFiles } from '../presenters/use-tool-files.ts';
 import { useToolRun } from '../presenters/use-tool-run.ts';
 import type { ToolkitCatalog } from '../presenters/use-toolkit-catalog.ts';
@@ -67,6 +72,8 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
   const request = useMemo(() => toRequest(queue, files, touches), [queue, files, touches]);
   const [madeFrom, setMadeFrom] = useState('');
   const isCurrent = running.result !== null && madeFrom === JSON.stringify(request);
+  // What was said of one document is not true of the next, which a person may change or give up before it is saved.
+  const isAsShown = isCurrent || (!history.canUndo && touches === NO_TOUCHES);
   const mayReplace = useMayReplace(request);
   const make = async () => {
     if (isCurrent) return running.result;
@@ -86,7 +93,7 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
       touches,
       isRunning: running.isRunning,
       isSaving: saving.busy,
-      outcome: saving.outcome,
+      outcome: isAsShown ? saving.outcome : NOTHING_DONE,
     },
     vm: {
       pictures,

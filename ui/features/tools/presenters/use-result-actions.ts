@@ -14,6 +14,8 @@ export interface Outcome {
   readonly replaced?: readonly ToolInput[];
 }
 
+export const NOTHING_DONE: Outcome = { message: '' };
+
 /** What can be done with a result. It stays as it is; only its document is replaced no more than once. */
 export function useResultActions(firstMessage = '') {
   const [busy, setBusy] = useState(false);
@@ -23,7 +25,7 @@ export function useResultActions(firstMessage = '') {
   return {
     busy,
     outcome,
-    forget: () => setOutcome({ message: '' }),
+    forget: () => setOutcome(NOTHING_DONE),
     canReplace: (result: ToolResult) => result.canReplace && replaced !== result.resultId,
     run: (action: ResultAction, { resultId }: ToolResult) =>
       runAction({
@@ -47,13 +49,13 @@ export function useResultActions(firstMessage = '') {
 const ACTIONS: Readonly<Record<ResultAction, (resultId: string) => Promise<Outcome>>> = {
   async save(resultId) {
     const saved = await getBridge().documentOps.saveResult({ resultId });
-    if (saved.canceled) return { message: '' };
+    if (saved.canceled) return NOTHING_DONE;
     const replaced = saved.replacedTokens.map((token) => ({ token }));
     return { message: replaced.length > 0 ? 'Saved.' : 'Saved. The original is unchanged.', replaced };
   },
   async share(resultId) {
     await getBridge().documentOps.shareResult({ resultId });
-    return { message: '' };
+    return NOTHING_DONE;
   },
   async vault(resultId) {
     const { imported, skipped, failed } = await getBridge().documentOps.saveToVault({ resultId });
