@@ -30,6 +30,7 @@ export const registerBackupIpc = defineRegistrar(
     'notificationService',
     'pauseServingBrowsers',
     'processingQueueService',
+    'reminderNotifier',
     'stepUpService',
     'telemetryMirrors',
   ],
@@ -133,6 +134,7 @@ export const registerBackupIpc = defineRegistrar(
       notificationService,
       pauseServingBrowsers,
       processingQueueService,
+      reminderNotifier,
       stepUpService,
       telemetryMirrors,
     } = services;
@@ -194,6 +196,7 @@ export const registerBackupIpc = defineRegistrar(
           fileCount,
           totalBytes,
         });
+        reminderNotifier.takeBackBackupNotices();
       });
 
     return {
@@ -274,6 +277,7 @@ export const registerBackupIpc = defineRegistrar(
               fileCount,
               databaseIntegrity,
             });
+            reminderNotifier.takeBackBackupNotices();
           });
           return result;
         } catch (error) {

@@ -375,10 +375,24 @@ test('once a backup is made and proved, the notification centre asks for none', 
       verifiedAt: time,
     });
   record('backup', '2026-03-21T11:00:00.000Z');
+  notifier.takeBackBackupNotices();
+  expect(titlesOf()).toEqual([]);
   sweepAt('2026-03-21T12:00Z');
   expect(titlesOf()).toEqual(['Verify your latest backup']);
   record('verify', '2026-03-21T13:00:00.000Z');
-  sweepAt('2026-03-21T14:00Z');
+  notifier.takeBackBackupNotices();
+  expect(titlesOf()).toEqual([]);
+});
+
+test('the first backup is asked for until Korvano has written one by itself, and not until the next sweep', async () => {
+  settings.updateSection('backup', { remindersEnabled: true });
+  insertDocument(store.db, 'Passport', { imported_at: '2026-01-20T10:00:00.000Z' });
+  sweepAt('2026-03-21T10:00Z');
+  createBackup.mockResolvedValue({ backupPath: 'b', formatVersion: 2, fileCount: 1, totalBytes: 1 });
+  settings.updateSection('backup', { autoBackupEnabled: true, autoBackupDir: folder });
+  sweepAt('2026-03-21T10:05Z');
+  expect(titlesOf()).toEqual(['Create your first backup']);
+  await vi.advanceTimersByTimeAsync(0);
   expect(titlesOf()).toEqual([]);
 });
 
