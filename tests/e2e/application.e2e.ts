@@ -99,7 +99,13 @@ test('with letters twice as large, a small laptop shows the names of papers and 
   await box.press('Enter');
   const name = page.getByRole('grid', { name: 'Search results' }).getByText('home-insurance-2027.pdf');
   await name.waitFor();
-  expect(await name.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
+  const cutOff = ({ scrollWidth, clientWidth }: Element) => scrollWidth - clientWidth;
+  expect(await name.evaluate(cutOff)).toBe(0);
+  // Opened by hand all the same, the sidebar leaves room for what is being typed.
+  await page.getByRole('button', { name: 'Open sidebar' }).click();
+  await box.fill('home insurance policy of Clara');
+  await expect.poll(() => box.evaluate(cutOff)).toBe(0);
+  await page.getByRole('button', { name: 'Close sidebar' }).click();
 
   await name.click();
   await page.getByRole('button', { name: 'Smart Preview' }).click();
