@@ -1,10 +1,11 @@
-import { inflateRawSync } from 'node:zlib';
+import { crc32, inflateRawSync } from 'node:zlib';
 import { createReaderError } from '../reader-errors.ts';
 
 const END_OF_DIRECTORY = Buffer.from('PK\x05\x06', 'latin1');
 const END_LENGTH = 22;
 const ENTRY = 0x02014b50;
 const ENTRY_LENGTH = 46;
+const FILE_HEADER = 0x04034b50;
 const FILE_HEADER_LENGTH = 30;
 const STORED = 0;
 
@@ -74,6 +75,30 @@ export function copyWithoutTail(archive: Uint8Array): Buffer {
   // Of the remark that may follow.
   copy.writeUInt16LE(0, end + END_LENGTH - 2);
   return copy;
+}
+
+/** The archive with another text in the file of this name, for who reads it from its start: the directory behind stays as it is. */
+export function replaceText(archive: Buffer, name: string, text: string): Buffer {
+  const entries = [...entriesOf(archive)];
+  const place = entries.find((entry) => entry.name === name)?.place;
+  if (place === undefined) return archive;
+  const directory = archive.readUInt32LE(archive.lastIndexOf(END_OF_DIRECTORY) + 16);
+  const next = Math.min(directory, ...entries.map((entry) => entry.place).filter((other) => other > place));
+  const content = Buffer.from(text);
+  const header = Buffer.alloc(FILE_HEADER_LENGTH);
+  header.writeUInt32LE(FILE_HEADER);
+  header.writeUInt16LE(STORED, 8);
+  header.writeUInt32LE(crc32(content), 14);
+  header.writeUInt32LE(content.length, 18);
+  header.writeUInt32LE(content.length, 22);
+  header.writeUInt16LE(name.length, 26);
+  return Buffer.concat([
+    archive.subarray(0, place),
+    header,
+    Buffer.from(name, 'latin1'),
+    content,
+    archive.subarray(next),
+  ]);
 }
 
 /** Nothing is found in a damaged archive, which its reader reports. */

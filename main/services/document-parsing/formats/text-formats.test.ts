@@ -52,6 +52,28 @@ describe('a workbook', () => {
     expect(reading?.rawText).toBe(sheets.some(({ word }) => word === 'Bills') ? '| Bills |\n| --- |' : '');
   });
 
+  it('whose cells count on from one another is read like any other', async () => {
+    const cell = (value: number, address = '') => `<c${address}><v>${value}</v></c>`;
+    const counted = Array.from({ length: 28 }, (_, index) => cell(index + 1)).join('');
+    const cells = `${counted}</row><row>${cell(7)}<c/>${cell(8)}${cell(9, ' r="Z2"')}${cell(10)}${cell(11)}</row><row r="4">${cell(12)}`;
+    const rows = (await read(makeXlsx([{ cells }, { word: 'Rent' }])))?.rawText.split('\n') ?? [];
+    const filled = rows.map((row) =>
+      row.split('|').flatMap((value, place) => (/\d/.test(value) ? [[place, Number(value)]] : [])),
+    );
+    expect(filled).toEqual([
+      Array.from({ length: 28 }, (_, index) => [index + 1, index + 1]),
+      [],
+      [
+        [1, 7],
+        [3, 8],
+        [26, 9],
+        [27, 10],
+        [28, 11],
+      ],
+      [[1, 12]],
+    ]);
+  });
+
   it('is read up to its own end', async () => {
     const file = makeXlsx([{ word: 'Bills' }]);
     for (const tail of ['\n', '<!-- sent in 12 ms -->'])

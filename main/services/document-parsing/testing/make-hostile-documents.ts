@@ -51,16 +51,21 @@ export function makeDocxBomb(megabytes: number): Uint8Array {
   ]);
 }
 
-/** A workbook whose sheets have one word each, or none, or are a chart. */
+/** A workbook whose sheets have one word each, or none, or the cells that are given, or are a chart. */
 export function makeXlsx(
-  sheets: readonly { readonly word?: string; readonly state?: string; readonly isChart?: boolean }[],
+  sheets: readonly {
+    readonly word?: string;
+    readonly cells?: string;
+    readonly state?: string;
+    readonly isChart?: boolean;
+  }[],
 ): Uint8Array {
   return zip(
     workbookOf(
-      sheets.map(({ word, state = 'visible', isChart = false }) => ({
+      sheets.map(({ word, cells = '', state = 'visible', isChart = false }) => ({
         state,
         kind: isChart ? 'chartsheet' : 'worksheet',
-        cells: word ? `<c r="A1" t="inlineStr"><is><t>${word}</t></is></c>` : '',
+        cells: word ? `<c r="A1" t="inlineStr"><is><t>${word}</t></is></c>` : cells,
       })),
     ),
   );
