@@ -91,7 +91,7 @@ test('a star keeps a document at hand on the home of the vault', async () => {
 });
 
 test('a bulk move that fails for one says so and shows what did move', async () => {
-  const documents = three();
+  const documents = [...three(), sampleDocument({ id: 'd' })];
   const deleteDocument = async (id: string) => {
     if (id === 'b') throw new Error('It is in use.');
     documents.splice(
@@ -100,12 +100,17 @@ test('a bulk move that fails for one says so and shows what did move', async () 
     );
   };
   await openVault(documents, { deleteDocument });
+  await choose('d.pdf', 'Move to Trash');
+  await userEvent.click(await screen.findByRole('button', { name: 'Move to Trash' }));
+  await screen.findByText('Moved "d.pdf" to Trash.');
   cell('a.pdf').focus();
   await userEvent.keyboard('{Control>}a{/Control}{Delete}');
   const question = await screen.findByRole('alertdialog', { name: 'Move 3 selected documents to Trash?' });
   await userEvent.click(within(question).getByRole('button', { name: 'Move to Trash' }));
   await screen.findByText('Moved 2 of 3 selected documents to Trash; 1 could not be moved.');
   expect(names()).toEqual(['b.pdf']);
+  // It would seem to be about these.
+  await waitFor(() => expect(screen.queryByText('Undo')).toBeNull());
   // The one that stayed is still selected.
   await userEvent.click(screen.getByRole('button', { name: 'Delete' }));
   const again = await screen.findByRole('alertdialog', { name: 'Move 1 selected document to Trash?' });

@@ -4,6 +4,7 @@ import { useConfirm } from '../confirm-provider.tsx';
 import { countOf } from '../formats.ts';
 import { runAction } from '../run-action.ts';
 import { settleAll } from '../settle-all.ts';
+import { endTrashNotice } from './use-trash-notice.ts';
 
 export interface BulkActionOptions {
   readonly setError: (message: string) => void;
@@ -71,6 +72,7 @@ export function useBulkDocumentActions({ setError, setStatus, reload }: BulkActi
       if (!isAgreed) return false;
       return run('delete', 'Could not move selected documents to Trash.', async () => {
         const { done, failures } = await settleAll(ids, (id) => getBridge().vault.deleteDocument(id));
+        endTrashNotice();
         await reload();
         if (done === 0) throw failures[0];
         return failures.length === 0

@@ -11,9 +11,12 @@ export interface TrashedDocument {
 
 let lastNotice: { readonly toast: number | null; readonly documentId: string } | null = null;
 
-/** The document is no longer in the Trash, or nowhere any more: nothing is left to take back. */
-export function endTrashNotice(documentId: string): void {
-  if (lastNotice?.documentId !== documentId) return;
+/**
+ * The document is no longer in the Trash, or nowhere any more: nothing is left to take back. Without an id, others were moved
+ * there since, and "Undo" would seem to be about them.
+ */
+export function endTrashNotice(documentId = lastNotice?.documentId): void {
+  if (!lastNotice || lastNotice.documentId !== documentId) return;
   if (lastNotice.toast) dismissToast(lastNotice.toast);
   lastNotice = null;
 }
