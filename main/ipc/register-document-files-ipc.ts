@@ -19,7 +19,16 @@ const FILES = { ...ORDINARY_CHANNEL, area: 'vault', sensitivity: 'document-conte
 
 /** Reviews, versions and exports of documents. */
 export const registerDocumentFilesIpc = defineRegistrar(
-  ['authService', 'dialogs', 'documentStoreService', 'opener', 'stepUpService', 'vaultService'],
+  [
+    'authService',
+    'dialogs',
+    'documentStoreService',
+    'opener',
+    'reminderNotifier',
+    'reminderService',
+    'stepUpService',
+    'vaultService',
+  ],
   [
     {
       ...ORDINARY_CHANNEL,
@@ -146,10 +155,23 @@ export const registerDocumentFilesIpc = defineRegistrar(
       notes: 'Many documents at once, each as it lies in the vault.',
     },
   ],
-  ({ authService, dialogs, documentStoreService, opener, stepUpService, vaultService }) => ({
+  ({
+    authService,
+    dialogs,
+    documentStoreService,
+    opener,
+    reminderNotifier,
+    reminderService,
+    stepUpService,
+    vaultService,
+  }) => ({
     'vault:approve-document': (_event, id, updates) => {
       authService.getVaultKeyOrThrow();
-      return vaultService.approveDocument(textOf(id), updates);
+      const approved = vaultService.approveDocument(textOf(id), updates);
+      // The person may have corrected the very date that was told.
+      reminderService.settleNoticesOf(textOf(id));
+      reminderNotifier.runEmailAlerts();
+      return approved;
     },
     'vault:list-document-versions': (_event, id) =>
       documentStoreService.listDocumentVersions(textOf(id)).map(toVersionRow),

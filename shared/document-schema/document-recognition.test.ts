@@ -423,6 +423,11 @@ test.each([
     'School Leaving Certificate',
   ],
   ['Whiskers Cattery\nBoarding card\nFood: twice a day', undefined],
+  // What an invoice is for.
+  ['Keane Property Services\nInvoice 2027/27\nParking permit €50.00', undefined],
+  ['Keane Property Services\nInvoice 2027/27\nParking permit 50,00 €', undefined],
+  ['Keane Property Services\nInvoice 2027/27\nParking permit    1.050,00', undefined],
+  ['Nordbank\nKontoauszug vom 31.12.26', 'Bank Statement'],
 ])('the heading of %j is %s', (text, label) => {
   expect(findCatalogueHeadingDocument(text)?.label).toBe(label);
 });

@@ -42,6 +42,12 @@ test('a document that ends in 5 days is told once, also over a lock, and so is a
   await expect
     .poll(() => titlesWith(`: ${ending.originalName}`))
     .toEqual([`Reminder: ${ending.originalName}`, told.replace('5 days', '3 days')]);
+
+  await page.evaluate(
+    ([id, expiryDate]) => korvano.vault.approveDocument(id, { expiryDate, renewalDate: null }),
+    [ending.id, daysBefore(ending.alertDate, -200)] as const,
+  );
+  expect(await titlesWith(`: ${ending.originalName}`)).toEqual([`Reminder: ${ending.originalName}`]);
 });
 
 test('a renewal runs from its start to its end, and keeps what was entered', async () => {

@@ -99,6 +99,9 @@ const MOVABLE = /\b(?:vehicle|car|motor|motorcycle|boat|vessel|caravan|equipment
 
 const YEAR = /\b(?:19|20)\d{2}\b/g;
 
+/** What an invoice has as one of its items: "Parking permit €50.00". */
+const ROW_OF_SUM = /(?:(?:\p{Sc} ?| {2})-?[\d.,'’]*\d[.,]\d{2}|\d[.,]\d{2} ?(?:\p{Sc}|[A-Z]{3}))$/u;
+
 let catalogueLabels: ReadonlySet<string> | undefined;
 /** By their first words, since they are thousands. */
 let headingTerms: ReadonlyMap<string, readonly HeadingTerm[]> | undefined;
@@ -296,7 +299,7 @@ function isHeadingOf(
   { term, words, isForeign, entry }: HeadingTerm,
   { raw, normalized }: HeadingText,
 ): boolean {
-  if (entry.docType === 'Property' && MOVABLE.test(normalized)) return false;
+  if (ROW_OF_SUM.test(raw) || (entry.docType === 'Property' && MOVABLE.test(normalized))) return false;
   if (words === 1) {
     const isWhole = normalized === term || (isForeign && isNumberedHeading(term, normalized));
     return isWhole && term.length >= 6 && !/(?:[#:]|\bno\.?)$/i.test(raw);

@@ -203,3 +203,11 @@ test.each([
   const { pay } = readLastDays(`Larkmobile\n8 January 2026\n${text}`, CAME_ON);
   expect(pay !== null && !pay.isDoubtful).toBe(rings);
 });
+
+test.each([
+  ['Please return the slip with £12.00 to the office by Friday 23 January 2026.', '2026-01-23'],
+  ['Please return the slip by Friday 23 January 2026. Lunch costs £4.50.', undefined],
+])('money that goes with an answer is asked about: %j', (text, day) => {
+  const { pay } = readLastDays(`Dear parents\nClass 5C goes to the aquarium.\n${text}`, CAME_ON);
+  expect([pay?.value, pay?.isDoubtful]).toEqual([day, day && true]);
+});

@@ -79,9 +79,10 @@ export function readLastDays(
   { order = inferNumericDateOrder(text), judge = judgeDates }: LastDaysOptions = {},
 ): LastDays {
   const folded = foldNextLineDateValues(text);
-  const judged = judge(folded, findLetterDates(folded, order, cameOn)).map((date) =>
-    COUNTS_FROM.test(wordsBefore(date)) || isFirstOfPeriod(date) ? { ...date, shares: TO_NOTHING } : date,
-  );
+  const judged = judge(folded, findLetterDates(folded, order, cameOn)).map((date) => {
+    if (COUNTS_FROM.test(wordsBefore(date)) || isFirstOfPeriod(date)) return { ...date, shares: TO_NOTHING };
+    return isAnswerWithMoney(date) ? asPerhapsToPay(date) : date;
+  });
   const alone = withoutAsides(withoutBookings(asPartsOfPlan(judged, cameOn), cameOn));
   const goesOn = GOES_ON.test(text);
   // What goes on by itself can only be left until the answer is due.
@@ -122,6 +123,18 @@ const isFirstOfPeriod = (date: JudgedDate): boolean =>
   !isPayment(date) &&
   likelihoodOf(date) >= LIKELY &&
   UNTIL_OTHER.test(date.surroundings.split('{D}')[1] ?? '');
+
+/** "Please return the slip with €12 by Friday", but not "Renew with €12 off by Friday". */
+const isAnswerWithMoney = (date: JudgedDate): boolean =>
+  date.shares.act >= SURE && isToAnswer(date) && WITH_MONEY.test(wordsBefore(date));
+
+const WITH_MONEY =
+  /(?<!\p{L})(?:with|and|plus|mit|und|avec|et|met|en)(?: (?:the|your|den|die|les|de))? (?:\p{Sc} ?\d[\d.,]*|\d[\d.,]* ?(?:\p{Sc}|EUR(?!\p{L})))[^.!?⏎]*$/iu;
+
+const asPerhapsToPay = (date: JudgedDate): JudgedDate => ({
+  ...date,
+  shares: { ...date.shares, pay: Math.max(LIKELY, date.shares.pay) },
+});
 
 /** The parts of a plan mean the same: where one is surely to be paid, so are those before it. */
 function asPartsOfPlan(dates: readonly JudgedDate[], cameOn: string): readonly JudgedDate[] {

@@ -326,6 +326,16 @@ test('a day to pay that the cloud service read is one, also once this computer h
   expect(everythingOf(id).alert).toEqual([day(30), true]);
 });
 
+test('the day to pay of a new reading, which the person let replace their own, is one too', async () => {
+  const id = await add();
+  await ended(id);
+  vault.service.approveDocument(id, { paymentDueDate: day(25) });
+  expect(everythingOf(id).alert).toEqual([day(25), true]);
+  rerunDocumentExtraction(services(), id, { overwriteConfirmed: true });
+  await ended(id);
+  expect(everythingOf(id).alert).toEqual([day(30), true]);
+});
+
 test.each([
   ['a correction', { reviewRequired: true }],
   ['a review', { reviewRequired: false, reviewedAt: new Date().toISOString() }],
