@@ -44,6 +44,8 @@ export type AlertItem = Omit<DocumentAlert, 'daysUntilExpiry' | 'kind'>;
 export interface ReminderActionResult {
   readonly ok: true;
   readonly snoozeUntil?: string | null;
+  /** The day of the next part, where something is paid in parts. */
+  readonly nextPayment?: string | null;
   /** Nothing was changed, because a later action is stored. */
   readonly skipped?: true;
 }

@@ -22,13 +22,14 @@ import type { PolicyReason } from '../../../domain/review-decision.ts';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { PLANNED } from '../../../store/documents/paid-days.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
 import type { FoundDay, LastDaysAgain } from '../../metadata-extraction/last-days-again.ts';
 import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
 import { storeDayToPay } from '../../readings/day-to-pay.ts';
 import { withKnownDates } from '../../readings/given-values.ts';
-import { readKnownMetadata } from '../../readings/known-metadata.ts';
+import { readMetadataBeforeParts } from '../../readings/known-metadata.ts';
 import { isMisread, openStoredSources } from '../../readings/stored-sources.ts';
 import { readUnreadPages } from '../../readings/unread-pages.ts';
 import { noteFoundDay, SEARCH } from '../../reminders/found-days.ts';
@@ -145,7 +146,10 @@ export async function findDaysOf(
   const isSettled = store.withoutIndexing(() =>
     store.db.transactionInPassing(() => {
       if (isOwnerNew) storeOwner(store, documentId, again.owner);
-      if (changes.length > 0) storeDays(store, documentId, changes, again.totalDue);
+      if (changes.length > 0) {
+        storeDays(store, documentId, changes, again.totalDue);
+        storeDayToPay(store, documentId);
+      }
       const needsReview =
         changes.length > 0 ? judgeAgain(store, current, changes, now) : current.reviewRequired;
       refreshPreview(services, documentId, rawText);
@@ -162,10 +166,10 @@ function readKnownDays(
   document: DocumentListRecord,
   core: JsonRecord,
 ): KnownDays {
-  const { fields, values } = readKnownMetadata(store, document);
+  const { fields, values } = readMetadataBeforeParts(store, document);
   const payment = store
     .listDocumentFactValues(document.id, ALL_FACTS)
-    .find(({ factKey }) => factKey === PAYMENT_FACT);
+    .find(({ factKey, source }) => factKey === PAYMENT_FACT && source !== PLANNED);
   const reliability = membersOf(store.getDocumentAnnotationByType(document.id, RELIABILITY)?.content);
   const decisions = membersOf(membersOf(reliability['dates'])['fields']);
   const trusted = store.getDocumentAnnotationByType(document.id, 'trusted_metadata_v1')?.content;

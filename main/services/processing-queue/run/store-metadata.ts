@@ -54,8 +54,8 @@ export async function storeMetadata(
     writeDetails(store, run, understood, isConfirmed);
     saveFacts(context, documentId, understood, isConfirmed);
     mergeReadingIntoCore(store, read.document, understood);
-    storeDayToPay(store, documentId);
     saveReliability(context, documentId, understood, needsReview);
+    storeDayToPay(store, documentId);
     return { needsReview };
   };
   // It reaches the disk with the notice that tells of it, and until the job is completed the document would be read again.

@@ -22,6 +22,7 @@ import { ProcessingAdmissionController } from '../../processing-queue/admission-
 import { CooperativeProcessingGate } from '../../processing-queue/cooperative-gate.ts';
 import { ProcessingQueueService } from '../../processing-queue/processing-queue-service.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
+import { remindOf } from '../../testing/reminded-vault.ts';
 import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
 import { versionDetailsOf } from '../version-snapshot.ts';
 import { customMetadataOf } from './custom-metadata.ts';
@@ -298,6 +299,67 @@ test('a paper that has everything goes every road, and only what was changed is 
   expect(preview).toMatchObject({ identifiers: [{ value: 'HM-4471-2299' }] });
   expect(JSON.stringify(preview?.['additionalIdentifiers'])).not.toMatch(/HM-4471-2290|8830017/);
 }, 60_000);
+
+test('a bill that is paid in parts asks for the next one that nobody has paid, on every road', async () => {
+  const [first, second, third] = [day(10), day(41), day(72)];
+  const id = await add(`HARROW VALE COUNCIL
+Council Tax Bill
+Date of issue: ${written(-5)}
+Instalments: ${written(10)} £120.40, ${written(41)} £120.00, ${written(72)} £120.00`);
+  await ended(id);
+  const reminders = () => remindOf(vault.store).reminders;
+  const asks = () => {
+    const { alert, values } = everythingOf(id);
+    return [alert?.[0], alert?.[1], Number(values['amount'])];
+  };
+  const asRead = everythingOf(id);
+  expect(asks()).toEqual([first, true, 120.4]);
+
+  expect(reminders().ack(id, true)).toMatchObject({ nextPayment: second });
+  expect(asks()).toEqual([second, true, 120]);
+  // The part that is paid stands among what is dealt with, from where it comes back.
+  expect(
+    reminders()
+      .listArchived()
+      .map(({ alertDate }) => alertDate),
+  ).toEqual([first]);
+  reminders().reset(id);
+  expect(everythingOf(id)).toEqual(asRead);
+  reminders().ack(id, true, first);
+
+  const readAgain = async () => {
+    rerunDocumentExtraction(services(), id, { overwriteConfirmed: true });
+    await ended(id);
+  };
+  const restart = async () => {
+    await queue.shutdown({ timeoutMs: 1000 });
+    vault.close();
+    start();
+    await findLastDays(services() as never);
+    await completeReliability(services() as never);
+  };
+  const review = { reviewedAt: new Date().toISOString(), reviewRequired: false };
+  for (const road of [
+    readAgain,
+    restart,
+    () => vault.service.approveDocument(id, { providerName: 'The council' }),
+    () => vault.service.approveDocument(id, { paymentDueDate: second }),
+    // The phone has not heard of the payment.
+    () => say(id, { expiryDate: first, ...review }),
+    readAgain,
+  ]) {
+    await Promise.resolve(road());
+    expect(asks()).toEqual([second, true, 120]);
+  }
+  reminders().ack(id, true);
+  expect(asks()).toEqual([third, true, 120]);
+  // The last one settles the paper.
+  expect(reminders().ack(id, true)).toMatchObject({ nextPayment: null });
+  expect(asks()[0]).toBeUndefined();
+  expect(everythingOf(id).values).toMatchObject({ paymentDueDate: third });
+  reminders().reset(id, first);
+  expect(asks()).toEqual([first, true, 120.4]);
+});
 
 test('a bill of which one detail is saved while it is first read is a bill all the same', async () => {
   let letGo = () => {};
