@@ -371,7 +371,8 @@ export class ReminderRepository {
     if (alertDate === expiryDate || alertDate === renewalDate)
       return alertDateKind({ expiryDate, renewalDate }, alertDate) ?? 'expiry';
     const days = lastDaysOf(this.#db, id);
-    return alertDate === (days.expiryDate ?? days.paymentDueDate) ? 'expiry' : 'renewal';
+    const isEnd = days.expiryDate ? alertDate === days.expiryDate : alertDate !== days.renewalDate;
+    return isEnd ? 'expiry' : 'renewal';
   }
 
   #forgetActions(documentId: string, date: string | null): ReminderActionResult {

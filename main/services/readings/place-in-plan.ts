@@ -1,3 +1,4 @@
+import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
 import { type PlannedPart, readPaymentPlan } from '@korvano/shared/metadata/last-days/payment-plan.ts';
 import { withoutClaimOnAdded } from '@korvano/shared/sync/metadata-tier.ts';
@@ -10,11 +11,10 @@ import { readMetadataBeforeParts } from './known-metadata.ts';
 const CORE = 'metadata_core_v1';
 const RELIABILITY = 'extraction_reliability_v1';
 
-export interface Marks {
-  /** The day whose mark a person has just taken back; null when they took back all. */
+/** A person has just noted something as paid, or taken that back. */
+export interface Mark {
+  /** The day that was taken back; null for all of them. */
   readonly reopened?: string | null;
-  /** Of a paper that an earlier build took for settled nobody is asked for what was to be paid before this day. */
-  readonly since?: string;
 }
 
 /** A paper with a day to pay, as far as its plan is concerned. */
@@ -33,16 +33,19 @@ interface Bill {
 export function settlePlaceInPlan(
   store: DocumentStoreService,
   documentId: string,
-  { reopened, since = '' }: Marks,
+  mark: Mark | undefined,
 ): readonly string[] {
   const bill = readBill(store, documentId);
   const { first, amount, noted } = bill;
+  const reopened = mark?.reopened;
   const isPaid = (day: string) => store.isPaid(documentId, day);
   if (!noted && !isPaid(first) && !(reopened && reopened < first)) return [];
 
   const { plan, from } = findPlan(store, documentId, bill, reopened);
-  const asked = plan.filter(({ day }) => day >= (noted ? from : since || from));
-  const next = asked.find(({ day }) => !isPaid(day)) ?? (since ? undefined : plan.at(-1));
+  // An earlier build took it for settled with its first part: nobody is asked for what was to be paid since.
+  const wasSettled = !mark && !noted;
+  const asked = plan.filter(({ day }) => day >= (wasSettled ? localIsoDate(new Date()) : from));
+  const next = asked.find(({ day }) => !isPaid(day)) ?? (wasSettled ? undefined : plan.at(-1));
   const sums = [...new Set([...(noted?.sums ?? []), ...plan.flatMap(({ sum }) => sum ?? [])])];
   const other = next && { after: first, ...next, sums };
   // Whoever finds the day of a later part right has not said so of the sum that was read.

@@ -22,11 +22,12 @@ import type { PolicyReason } from '../../../domain/review-decision.ts';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { lastDaysOf } from '../../../store/documents/known-columns.ts';
 import { PLANNED } from '../../../store/documents/paid-days.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
 import type { FoundDay, LastDaysAgain } from '../../metadata-extraction/last-days-again.ts';
 import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
-import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
+import { refreshPreview, renewPreview } from '../../processing-queue/run/stored-preview.ts';
 import { storeDayToPay } from '../../readings/day-to-pay.ts';
 import { withKnownDates } from '../../readings/given-values.ts';
 import { readMetadataBeforeParts } from '../../readings/known-metadata.ts';
@@ -74,8 +75,9 @@ export async function findLastDays(services: LastDaysServices): Promise<number> 
     ...SEARCH,
     async visit(documentId) {
       const isUnderstood = understandDays(services.documentStoreService, documentId);
-      storeDayToPay(services.documentStoreService, documentId);
-      const isChanged = (await findDaysOf(services, documentId, holdNotices)) || isUnderstood;
+      const hasNextPart = goOnToNextPart(services.documentStoreService, documentId);
+      const isFound = await findDaysOf(services, documentId, holdNotices);
+      const isChanged = isFound || isUnderstood || hasNextPart;
       if (isChanged) await services.documentStoreService.indexAllInTurns([documentId]);
       changed += Number(isChanged);
       return isChanged;
@@ -95,6 +97,20 @@ function understandDays(store: DocumentStoreService, documentId: string): boolea
     holdNotices({ store, documentId, dates }, new Date());
   });
   return true;
+}
+
+/** An earlier build took a bill that is paid in parts for settled with the first one. */
+function goOnToNextPart(store: DocumentStoreService, documentId: string): boolean {
+  const dates = store.alertDatesOf(documentId);
+  const dayToPay = () => lastDaysOf(store.db, documentId).paymentDueDate;
+  const former = dayToPay();
+  return store.db.transactionInPassing(() => {
+    storeDayToPay(store, documentId);
+    if (dayToPay() === former) return false;
+    renewPreview(store, documentId);
+    holdNotices({ store, documentId, dates }, new Date());
+    return true;
+  });
 }
 
 /**

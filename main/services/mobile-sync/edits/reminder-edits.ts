@@ -58,9 +58,9 @@ export function takeExpiryAction(store: DocumentStoreService, item: JsonRecord):
   const subject = isReset && !reminders.getReminderAction(id, date) ? null : date;
   store.db.transactionInPassing(() => {
     reminders.upsertReminderAction(id, subject, String(action), until, actedAt);
-    const marks = isReset ? { reopened: subject } : {};
-    settleMarks(store, id, marks);
-    if (isReset) settleMarksOfCopies(store, id, marks);
+    const mark = isReset ? { reopened: subject } : {};
+    settleMarks(store, id, mark);
+    if (isReset) settleMarksOfCopies(store, id, mark);
   });
   return id;
 }

@@ -22,6 +22,7 @@ import { ProcessingAdmissionController } from '../../processing-queue/admission-
 import { CooperativeProcessingGate } from '../../processing-queue/cooperative-gate.ts';
 import { ProcessingQueueService } from '../../processing-queue/processing-queue-service.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
+import { SEARCH } from '../../reminders/found-days.ts';
 import { remindOf } from '../../testing/reminded-vault.ts';
 import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
 import { versionDetailsOf } from '../version-snapshot.ts';
@@ -359,6 +360,14 @@ Instalments: ${written(10)} £120.40, ${written(41)} £120.00, ${written(72)} £
   expect(everythingOf(id).values).toMatchObject({ paymentDueDate: third });
   reminders().reset(id, first);
   expect(asks()).toEqual([first, true, 120.4]);
+
+  // An earlier build took the paper for settled with its first part.
+  vault.store.resetReminder(id);
+  vault.store.ackPayment(id);
+  expect(asks()[0]).toBeUndefined();
+  vault.store.writeInternalState(SEARCH.section, {});
+  await findLastDays(services() as never);
+  expect(asks()).toEqual([second, true, 120]);
 });
 
 test('a bill of which one detail is saved while it is first read is a bill all the same', async () => {
