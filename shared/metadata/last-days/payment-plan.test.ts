@@ -34,6 +34,11 @@ test.each([
     'Condominio\n1ª rata entro il 28/02/2027\n2ª rata entro il 30/04/2027',
     ['2027-02-28', null, '2027-04-30', null],
   ],
+  // A deposit and the balance make the price.
+  [
+    'The camp costs £300. Deposit of £50 by 20 January 2027. The balance of £250 must be paid by 1 June 2027.',
+    ['2027-01-20', 50, '2027-06-01', 250],
+  ],
 ])('%j is paid in parts', (text, days) => expect(daysOf(text)).toEqual(days));
 
 test.each([

@@ -1,6 +1,7 @@
 import { addDaysIso } from '../../expiry/expiry-policy.ts';
 import { foldNextLineDateValues } from '../date-metadata/date-folding.ts';
 import type { DateOrder } from '../date-metadata/printed-dates.ts';
+import { parseAmount, readLineAmounts } from '../financial-metadata/amount-tokens.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
 import { isRow, type JudgedDate } from './judge-dates.ts';
 import {
@@ -42,13 +43,13 @@ export function readPaymentPlan(text: string, firstDay: string, cameOn: string):
   const other: DateOrder = likelier === 'day-first' ? 'month-first' : 'day-first';
   // In the wrong order the given day is no date of the paper, or the next ones follow too soon.
   for (const order of [likelier, other]) {
-    const plan = findPlan(judgeLetter(folded, cameOn, order), firstDay);
+    const plan = findPlan(judgeLetter(folded, cameOn, order), firstDay, folded);
     if (plan.length > 1) return plan;
   }
   return [];
 }
 
-function findPlan(dates: readonly JudgedDate[], firstDay: string): readonly PlannedPart[] {
+function findPlan(dates: readonly JudgedDate[], firstDay: string, text: string): readonly PlannedPart[] {
   const later = dates
     .filter((date) => date.value > firstDay && isPayment(date) && sharesToPay(date) >= LIKELY)
     .sort((one, next) => (one.value < next.value ? -1 : Number(one.value > next.value)));
@@ -56,7 +57,8 @@ function findPlan(dates: readonly JudgedDate[], firstDay: string): readonly Plan
     (plan, date) => {
       const last = plan.at(-1);
       const isNext = last && (date.value === last.value || date.value >= stepAfter(last.value));
-      return isNext && plan.some((part) => isOfSamePlan(part, date)) ? [...plan, date] : plan;
+      const isPart = () => plan.some((part) => isOfSamePlan(part, date)) || isBalance(date, plan, text);
+      return isNext && isPart() ? [...plan, date] : plan;
     },
     dates.filter(({ value }) => value === firstDay),
   );
@@ -77,6 +79,17 @@ function isOfSamePlan(part: JudgedDate, later: JudgedDate): boolean {
     sum !== null && next !== null && next >= sum * LEAST_OF_PART && next <= sum * MOST_OF_PART;
   const caption = captionOf(part);
   return isSameSum || (isRow(part) && isRow(later)) || (caption !== '' && caption === captionOf(later));
+}
+
+/** What is left once a deposit is paid: the paper prints the two sums, and what they come to. */
+function isBalance(date: JudgedDate, [deposit, ...others]: readonly JudgedDate[], text: string): boolean {
+  const [paid, left] = [deposit && sumOf(deposit), sumOf(date)];
+  if (!paid || !left || left < paid || others.some(({ value }) => value !== deposit?.value)) return false;
+  const total = (paid + left).toFixed(2);
+  return text
+    .split('\n')
+    .flatMap((line) => readLineAmounts(line))
+    .some(({ rawWhole, rawFraction }) => parseAmount(rawWhole, rawFraction)?.toFixed(2) === total);
 }
 
 /** A paper may name the day of a part more than once. */

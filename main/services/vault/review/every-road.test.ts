@@ -18,6 +18,7 @@ import { rerunDocumentExtraction } from '../../maintenance/reread-document.ts';
 import { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
 import type { EditOrder } from '../../mobile-sync/edits/edit-order.ts';
 import { MetadataEdits } from '../../mobile-sync/edits/metadata-edits.ts';
+import { takeExpiryAction } from '../../mobile-sync/edits/reminder-edits.ts';
 import { ProcessingAdmissionController } from '../../processing-queue/admission-controller.ts';
 import { CooperativeProcessingGate } from '../../processing-queue/cooperative-gate.ts';
 import { ProcessingQueueService } from '../../processing-queue/processing-queue-service.ts';
@@ -325,6 +326,18 @@ Instalments: ${written(10)} £120.40, ${written(41)} £120.00, ${written(72)} £
       .map(({ alertDate }) => alertDate),
   ).toEqual([first]);
   reminders().reset(id);
+  expect(everythingOf(id)).toEqual(asRead);
+  // A phone knows the day by its column.
+  const actOnPhone = (action: string) =>
+    takeExpiryAction(vault.store, {
+      documentId: id,
+      expiryDate: first,
+      action,
+      actedAt: new Date().toISOString(),
+    });
+  actOnPhone('ack');
+  expect(vault.store.getListedDocument(id)?.expiryDate).toBe(second);
+  actOnPhone('reset');
   expect(everythingOf(id)).toEqual(asRead);
   reminders().ack(id, true, first);
 
