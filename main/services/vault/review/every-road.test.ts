@@ -381,6 +381,16 @@ Instalments: ${written(10)} £120.40, ${written(41)} £120.00, ${written(72)} £
   vault.store.writeInternalState(SEARCH.section, {});
   await findLastDays(services() as never);
   expect(asks()).toEqual([second, true, 120]);
+
+  // A day that the person has agreed on with the council is none of the plan's.
+  vault.service.approveDocument(id, { paymentDueDate: day(50) });
+  expect(asks()[0]).toBe(day(50));
+  reminders().ack(id, true);
+  expect(asks()[0]).toBeUndefined();
+  expect(everythingOf(id).values).toMatchObject({ paymentDueDate: day(50) });
+  // Unless they let a reading replace it: then the plan goes on.
+  await readAgain();
+  expect(asks()).toEqual([second, true, 120]);
 });
 
 test('a bill of which one detail is saved while it is first read is a bill all the same', async () => {
