@@ -21,14 +21,8 @@ export function storeDayToPay(store: DocumentStoreService, documentId: string, m
   const own = former.find(({ source }) => source !== PLANNED);
   const day = own && parts.includes(own.value) ? own.value : value;
   const others = parts.filter((part) => part !== day);
-  if (
-    own?.value === day &&
-    isSameList(
-      others,
-      former.filter((fact) => fact !== own).map((fact) => fact.value),
-    )
-  )
-    return;
+  const known = former.filter((fact) => fact !== own).map((fact) => fact.value);
+  if (own?.value === day && isSameList(others, known)) return;
   store.replaceDocumentFacts(documentId, [
     ...facts.filter(({ factKey }) => factKey !== KEY),
     own?.value === day ? own : { ...FACT, ...own, value: day, normalizedValue: day, evidenceQuote: null },

@@ -264,7 +264,7 @@ export class ReminderService {
     const result = store.db.transaction(() => {
       const done =
         isPayment && !date ? store.ackPayment(id) : store.ackReminder(id, date || this.resolveHint(id));
-      return { ...done, nextPayment: settleMarks(store, id) };
+      return { ...done, nextPayment: settleMarks(store, id, {}) };
     });
     this.settleNoticesOf(id);
     return result;

@@ -6,9 +6,9 @@ import type { Mark } from '../readings/place-in-plan.ts';
 
 /**
  * Part of every write that notes a date as dealt with, or takes that back: a paper that is paid in parts goes on to the next
- * one, or back. Gives its day, where it is another one now.
+ * one, or back. Without a mark those of earlier builds count. Gives the day to pay, where it is another one now.
  */
-export function settleMarks(store: DocumentStoreService, documentId: string, mark: Mark = {}): string | null {
+export function settleMarks(store: DocumentStoreService, documentId: string, mark?: Mark): string | null {
   const dayToPay = () => lastDaysOf(store.db, documentId).paymentDueDate;
   const former = dayToPay();
   storeDayToPay(store, documentId, mark);
@@ -18,7 +18,7 @@ export function settleMarks(store: DocumentStoreService, documentId: string, mar
   return day;
 }
 
-/** The same for the copies of a document, which have its marks or have lost them with it. */
-export function settleMarksOfCopies(store: DocumentStoreService, documentId: string, mark: Mark = {}): void {
+/** The same for the copies of a document: they get its marks when it goes, and lose theirs with it. */
+export function settleMarksOfCopies(store: DocumentStoreService, documentId: string, mark: Mark): void {
   for (const { id } of store.readPaperStanding(documentId).copies) settleMarks(store, id, mark);
 }

@@ -24,7 +24,7 @@ export function deleteDocument(
 ): { readonly ok: true; readonly deleted: DocumentRecord } {
   const deleted = documentStoreService.db.transaction(() => {
     const document = documentStoreService.trashDocument(documentId, reason, at);
-    settleMarksOfCopies(documentStoreService, documentId);
+    settleMarksOfCopies(documentStoreService, documentId, {});
     return document;
   });
   // Afterwards, so that the document keeps the status by which a restore knows that its reading was cut short.

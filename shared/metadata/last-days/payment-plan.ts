@@ -30,8 +30,8 @@ const SHORTEST_STEP = 7;
 /** The first part often has the odd pennies, and the last one is what is left. What is dearer is paid by those who are late. */
 const LEAST_OF_PART = 0.9;
 const MOST_OF_PART = 1.01;
-/** A paper that asks for money does so on its first pages. */
-const SEARCHED_LENGTH = 100_000;
+/** A paper that asks for money does so on its first pages, and whoever marks it as paid waits for this. */
+const SEARCHED_LENGTH = 40_000;
 
 /**
  * The parts in which a paper that came on that day is paid, from the one of the given day on; none where that is no day of a

@@ -22,18 +22,18 @@ import type { PolicyReason } from '../../../domain/review-decision.ts';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
-import { lastDaysOf } from '../../../store/documents/known-columns.ts';
 import { PLANNED } from '../../../store/documents/paid-days.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
 import type { FoundDay, LastDaysAgain } from '../../metadata-extraction/last-days-again.ts';
 import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
-import { refreshPreview, renewPreview } from '../../processing-queue/run/stored-preview.ts';
+import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
 import { storeDayToPay } from '../../readings/day-to-pay.ts';
 import { withKnownDates } from '../../readings/given-values.ts';
 import { readMetadataBeforeParts } from '../../readings/known-metadata.ts';
 import { isMisread, openStoredSources } from '../../readings/stored-sources.ts';
 import { readUnreadPages } from '../../readings/unread-pages.ts';
 import { noteFoundDay, SEARCH } from '../../reminders/found-days.ts';
+import { settleMarks } from '../../reminders/settle-marks.ts';
 import { isInWork } from '../jobs/reader-reprocess.ts';
 import { passOverDocuments } from './pass-over-documents.ts';
 import { type KnownDays, placeDaysAgain, stoodAtReview } from './place-days-again.ts';
@@ -102,12 +102,8 @@ function understandDays(store: DocumentStoreService, documentId: string): boolea
 /** An earlier build took a bill that is paid in parts for settled with the first one. */
 function goOnToNextPart(store: DocumentStoreService, documentId: string): boolean {
   const dates = store.alertDatesOf(documentId);
-  const dayToPay = () => lastDaysOf(store.db, documentId).paymentDueDate;
-  const former = dayToPay();
   return store.db.transactionInPassing(() => {
-    storeDayToPay(store, documentId);
-    if (dayToPay() === former) return false;
-    renewPreview(store, documentId);
+    if (settleMarks(store, documentId) === null) return false;
     holdNotices({ store, documentId, dates }, new Date());
     return true;
   });
