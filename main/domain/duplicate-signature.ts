@@ -3,6 +3,7 @@ import { type JsonRecord, membersOf } from '@korvano/shared/json/records.ts';
 import { canonicalizeIdentifier } from '@korvano/shared/metadata/identifier-metadata/identifier-canonicalizer.ts';
 import type { DocumentFact } from '@korvano/shared/metadata/records/document-fact.ts';
 import { cleanText, comparableCaption } from '@korvano/shared/text/text-forms.ts';
+import { withoutNextPart } from './next-part.ts';
 import { resolveDocumentMetadata } from './resolved-metadata.ts';
 
 /** What identifies a document, in one compact text. Stored with the document. */
@@ -81,7 +82,8 @@ export function buildDuplicateSignature(
     document,
     metadataCore: core,
     trustedMetadata: input.trustedMetadata,
-    dateDecision: input.reliability?.dates,
+    // A copy tells the same, whichever part was paid on it.
+    dateDecision: withoutNextPart(input.reliability?.dates),
   });
   const values = new SignatureValues();
 

@@ -13,6 +13,7 @@ import { isPageWord } from '@korvano/shared/names/paper-words.ts';
 import { numberOf, scoreOf } from '@korvano/shared/text/number-forms.ts';
 import { readableTitle } from '@korvano/shared/text/readable-title.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { goOnToNextPart } from './next-part.ts';
 
 /** Everything stored about one document's metadata, as it is stored. */
 export interface ResolvedMetadataInputs {
@@ -130,6 +131,7 @@ export function resolveDocumentMetadata(inputs: ResolvedMetadataInputs = {}): Re
     const field = resolveField(key, stores);
     if (field) fields[key] = field;
   }
+  goOnToNextPart(fields, inputs.dateDecision);
   dropPeriodOfTerm(fields, stores);
   dropDatesOfOtherRoles(fields);
   const values: Record<string, string> = {};

@@ -44,6 +44,8 @@ export type AlertItem = Omit<DocumentAlert, 'daysUntilExpiry' | 'kind'>;
 export interface ReminderActionResult {
   readonly ok: true;
   readonly snoozeUntil?: string | null;
+  /** The day of the next part, where something is paid in parts. */
+  readonly nextPayment?: string | null;
   /** Nothing was changed, because a later action is stored. */
   readonly skipped?: true;
 }
@@ -369,7 +371,8 @@ export class ReminderRepository {
     if (alertDate === expiryDate || alertDate === renewalDate)
       return alertDateKind({ expiryDate, renewalDate }, alertDate) ?? 'expiry';
     const days = lastDaysOf(this.#db, id);
-    return alertDate === (days.expiryDate ?? days.paymentDueDate) ? 'expiry' : 'renewal';
+    const isEnd = days.expiryDate ? alertDate === days.expiryDate : alertDate !== days.renewalDate;
+    return isEnd ? 'expiry' : 'renewal';
   }
 
   #forgetActions(documentId: string, date: string | null): ReminderActionResult {

@@ -32,6 +32,8 @@ export interface ListedReminders extends UpcomingReminders {
 export interface ReminderActionAnswer {
   readonly ok: true;
   readonly snoozeUntil?: string | null;
+  /** Of a bill that is paid in parts the day of the next one, now that this one is. */
+  readonly nextPayment?: string | null;
   /** Nothing was changed, because a later action is stored. */
   readonly skipped?: true;
 }

@@ -6,6 +6,7 @@ import { coerceAmount } from '@korvano/shared/metadata/value-coercion.ts';
 import { peopleIn } from '@korvano/shared/names/joint-names.ts';
 import { withoutTitle } from '@korvano/shared/names/titles.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { nextPartOf, sumNow } from '../next-part.ts';
 import { resolveDocumentMetadata } from '../resolved-metadata.ts';
 import { identityOf } from './normalize.ts';
 import type { FieldValue } from './searchable-document.ts';
@@ -96,7 +97,10 @@ export function buildSearchRecord(stored: RecordedDocument): SearchRecord {
       ]
         .filter(Boolean)
         .join('\n'),
-      totalDue: decimalOf(searched('total_due', 'amount_due') || (isBilled ? amount : '')),
+      totalDue: decimalOf(
+        sumNow(searched('total_due', 'amount_due'), nextPartOf(reliability['dates'])) ||
+          (isBilled ? amount : ''),
+      ),
       noticeDays: searched('notice_days'),
       paymentDue,
       // Lists have one date for both then.

@@ -5,6 +5,7 @@ import { membersOf } from '@korvano/shared/json/records.ts';
 import { WorkInTurns } from '../../background/work-in-turns.ts';
 import { answerQuestion } from '../questions/answer-question.ts';
 import { answerVaultQuestion } from '../questions/answer-vault-question.ts';
+import { storeDayToPay } from '../readings/day-to-pay.ts';
 import { buildDetail, type DetailServices, readTitledCore } from './detail-record.ts';
 import { traceDetail } from './detail-trace.ts';
 
@@ -52,6 +53,7 @@ export class DocumentDetailService {
     if (!id) throw new Error('Document id is required.');
     const store = this.#services.documentStoreService;
     const { removed } = store.clearConfirmation(id);
+    storeDayToPay(store, id);
     store.logAuditEvent('trusted_metadata_reset', id, { removed });
     return { ok: true, removed };
   }

@@ -21,6 +21,7 @@ import { resolveStoredDocumentTitle } from '@korvano/shared/metadata/titles/stor
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { numberOf } from '@korvano/shared/text/number-forms.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
+import { nextPartOf, sumNow } from '../../domain/next-part.ts';
 import { DATE_FIELD_KEYS, resolveDocumentMetadata, withKnownValues } from '../../domain/resolved-metadata.ts';
 import { isSameText } from '../readings/settled-decisions.ts';
 import { buildActionItems, countDays } from './completeness/action-items.ts';
@@ -76,7 +77,11 @@ export function buildPreview(
   const document = { ...stored, ...columnsOf(core, stored) };
   const text = textOf(document.rawText);
   const withoutDay = emptyDates(resolved);
-  const facts = normalizeFacts(documentFacts).filter(({ factKey }) => !withoutDay.has(factKey));
+  const facts = atNextPart(
+    normalizeFacts(documentFacts).filter(({ factKey }) => !withoutDay.has(factKey)),
+    resolved,
+    options.dateDecision,
+  );
   const identifiers = isClearedByPerson(core, IDENTIFIER)
     ? []
     : resolveIdentifiers(document, options.identifierDecision, limits.maxIdentifiers);
@@ -349,6 +354,18 @@ function confirmedFieldsOf({ fields }: ResolvedMetadata): ReadonlySet<string> {
 /** The dates that the document doesn't have by the one answer: a fact of such a date repeats the day of another. */
 function emptyDates({ fields }: ResolvedMetadata): ReadonlySet<string> {
   return new Set(DATE_FIELD_KEYS.filter(({ key }) => !fields[key]).map(({ id }) => id));
+}
+
+/** Of a bill that is paid in parts only the one that it has come to is told. */
+function atNextPart(
+  facts: readonly PreviewFact[],
+  { values }: ResolvedMetadata,
+  dateDecision: unknown,
+): readonly PreviewFact[] {
+  const part = nextPartOf(dateDecision);
+  return facts
+    .filter(({ factKey, value }) => factKey !== 'payment_due_date' || value === values['paymentDueDate'])
+    .map((fact) => (fact.factKey === 'total_due' ? { ...fact, value: sumNow(fact.value, part) } : fact));
 }
 
 const fileTypeOf = (type: string): string => type.replace(/^\./, '').toUpperCase() || 'BIN';

@@ -6,6 +6,7 @@ import { buildMetadataCoreAnnotation } from '@korvano/shared/metadata/metadata-c
 import type { MetadataExtractionResult } from '@korvano/shared/metadata/records/extraction-result.ts';
 import { getTrustedOverrideInfo } from '@korvano/shared/metadata/trusted-metadata.ts';
 import { mergeMetadataCore, TIER, tierForSource, withoutTier } from '@korvano/shared/sync/metadata-tier.ts';
+import { withNextPart } from '../../domain/next-part.ts';
 import type { ReviewDecision } from '../../domain/review-decision.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import type { DocumentChanges } from '../../store/documents/document-review.ts';
@@ -109,7 +110,7 @@ export function storeReliability(
     version: 'v3',
     generatedAt: now.toISOString(),
     financial: extraction.financialDecision ?? null,
-    dates: extraction.dateDecision ?? null,
+    dates: withNextPart(extraction.dateDecision ?? null, contentOf('extraction_reliability_v1')?.['dates']),
     identifiers: extraction.identifierDecision ?? null,
     owner: extraction.ownerDecision ?? null,
     location: extraction.locationDecision ?? null,

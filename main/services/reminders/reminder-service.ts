@@ -23,6 +23,7 @@ import type { AlertItem, ReminderActionResult } from '../../store/reminder-repos
 import { isStillAhead, settleExpiryNotices, settleNoticesOf, subjectOf } from './expiry-notices.ts';
 import { forgetFoundDays, isSearchOver, readFoundDays } from './found-days.ts';
 import type { ReminderServices } from './reminder-services.ts';
+import { settleMarks, settleMarksOfCopies } from './settle-marks.ts';
 
 const MOST_CARDS = 10_000;
 /** More than a screen holds. */
@@ -260,8 +261,11 @@ export class ReminderService {
   /** The date says which alert of the document is meant, here and below. */
   ack(id: string, isPayment = false, date: string | null = null): ReminderActionResult {
     const { documentStoreService: store } = this.#services;
-    const result =
-      isPayment && !date ? store.ackPayment(id) : store.ackReminder(id, date || this.resolveHint(id));
+    const result = store.db.transaction(() => {
+      const done =
+        isPayment && !date ? store.ackPayment(id) : store.ackReminder(id, date || this.resolveHint(id));
+      return { ...done, nextPayment: settleMarks(store, id, {}) };
+    });
     this.settleNoticesOf(id);
     return result;
   }
@@ -274,7 +278,13 @@ export class ReminderService {
   /** What was told already is not told again. Without a date that alert is meant which was dealt with last. */
   reset(id: string, date: string | null = null): ReminderActionResult {
     const { documentStoreService: store } = this.#services;
-    return store.resetReminder(id, date || store.lastDateActedOn(id));
+    const reopened = date || store.lastDateActedOn(id);
+    return store.db.transaction(() => {
+      const result = store.resetReminder(id, reopened);
+      settleMarks(store, id, { reopened });
+      settleMarksOfCopies(store, id, { reopened });
+      return result;
+    });
   }
 
   /** The person has said whether there is something to do by then. Who has just thought of it is not told of it at once. */

@@ -3,30 +3,7 @@ import type { DocumentStoreService } from '../../store/document-store-service.ts
 import type { CredentialVaultService } from '../credentials/credential-vault-service.ts';
 
 export interface ReminderServices {
-  readonly documentStoreService: Pick<
-    DocumentStoreService,
-    | 'db'
-    | 'readInternalState'
-    | 'writeInternalState'
-    | 'listUpcomingRenewals'
-    | 'readUpcomingRenewals'
-    | 'readDateQuestions'
-    | 'isDateAsked'
-    | 'getListedDocument'
-    | 'raisesAlert'
-    | 'lastDateActedOn'
-    | 'listArchivedReminders'
-    | 'listSnoozedReminders'
-    | 'isReminderSuppressed'
-    | 'getReminderAction'
-    | 'hasReminderWindowDelivered'
-    | 'markReminderWindowDelivered'
-    | 'getDocument'
-    | 'ackPayment'
-    | 'ackReminder'
-    | 'snoozeReminder'
-    | 'resetReminder'
-  >;
+  readonly documentStoreService: DocumentStoreService;
   readonly notificationService?: Pick<
     NotificationService,
     | 'notify'

@@ -15,6 +15,7 @@ import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts
 import { textOf } from '@korvano/shared/text/text-forms.ts';
 import { touchSearchedDocument } from '../document-touch.ts';
 import { storeKnownColumns } from '../documents/known-columns.ts';
+import { PLANNED } from '../documents/paid-days.ts';
 import { forgetVerdicts } from '../organization/kept-verdicts.ts';
 import type { DocumentAnnotations } from './annotations.ts';
 import {
@@ -261,7 +262,9 @@ const isOwnDetail = ({ fact_key }: FactRow): boolean => fact_key.startsWith(CUST
 function withPersonsDayToPay(facts: readonly FactInput[], core: JsonRecord): readonly FactInput[] {
   const value = isByPerson(core, 'paymentDueDate') ? textOf(core['paymentDueDate']) : '';
   if (!value && !isClearedByPerson(core, 'paymentDueDate')) return facts;
-  const others = facts.filter(({ factKey }) => factKey !== DAY_TO_PAY.factKey);
+  const others = facts.filter(
+    ({ factKey, source }) => factKey !== DAY_TO_PAY.factKey || (value && source === PLANNED),
+  );
   return value ? [...others, { ...DAY_TO_PAY, value }] : others;
 }
 

@@ -9,10 +9,13 @@ export const NOTHING_TO_DO = 'none';
 /** A day that is later than the one that was paid by more than this is that of the next instalment, and no correction. */
 export const SAME_PAYMENT_DAYS = 13;
 
+/** The source of the facts that name the further days of a paper that is paid in parts, as far as it has come to them. */
+export const PLANNED = 'payment_plan';
+
 /** For a row of `reminder_actions` on a day to pay. */
 export const isPaidSql = (row: string): string => `${row}.action IN ('ack', '${PAID}')`;
 
-/** Whether the document names that day as its last one to pay, paid or not. */
+/** Whether the document names that day as one to pay, paid or not. */
 export const isPaymentDaySql = (
   document: string,
   day: string,

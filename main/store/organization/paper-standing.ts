@@ -72,9 +72,12 @@ const isPaidElsewhereSql = (copy: string, dateOf: DateOf) => `(${isStillToPaySql
     WHERE due.document_id = ${copy}.id AND due.fact_key = 'payment_due_date'
       AND ${dateOf('d')} <= date(due.value, '+${SAME_PAYMENT_DAYS} days')))`;
 
-const IS_ANY_DEALT_WITH = [alertDateOf, otherDateOf]
-  .map((dateOf) => isDealtWithSql('d', dateOf('d')))
-  .join(' OR ');
+/** Of a bill that is paid in parts some may be. */
+const IS_ANY_DEALT_WITH = [
+  ...[alertDateOf, otherDateOf].map((dateOf) => isDealtWithSql('d', dateOf('d'))),
+  `EXISTS (SELECT 1 FROM reminder_actions part WHERE part.document_id = d.id AND ${isPaidSql('part')}
+    AND ${isPaymentDaySql('d.id', 'part.expiry_date')})`,
+].join(' OR ');
 
 /** A renewal was gone through to its end for that date or a later one. Cases of earlier builds have it in their draft alone. */
 const isRenewedSql = (

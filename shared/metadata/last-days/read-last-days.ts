@@ -50,8 +50,8 @@ export interface LastDays {
 }
 
 /** From here on a person is asked about a date, and from there on it rings. */
-const LIKELY = 0.25;
-const SURE = 0.55;
+export const LIKELY = 0.25;
+export const SURE = 0.55;
 const ABOUT_AS_LIKELY = 0.9;
 /** As a caption makes it. */
 const CERTAIN = 0.9;
@@ -79,10 +79,7 @@ export function readLastDays(
   { order = inferNumericDateOrder(text), judge = judgeDates }: LastDaysOptions = {},
 ): LastDays {
   const folded = foldNextLineDateValues(text);
-  const judged = judge(folded, findLetterDates(folded, order, cameOn)).map((date) => {
-    if (COUNTS_FROM.test(wordsBefore(date)) || isFirstOfPeriod(date)) return { ...date, shares: TO_NOTHING };
-    return isAnswerWithMoney(date) ? asPerhapsToPay(date) : date;
-  });
+  const judged = judgeLetter(folded, cameOn, order, judge);
   const alone = withoutAsides(withoutBookings(asPartsOfPlan(judged, cameOn), cameOn));
   const goesOn = GOES_ON.test(text);
   // What goes on by itself can only be left until the answer is due.
@@ -116,6 +113,19 @@ export function readLastDays(
     namedToPay,
     idle: [...new Set(dates.map(({ value }) => value))].filter((day) => !isAsking.has(day)),
   };
+}
+
+/** What each date of a letter that came on that day asks of its reader; the values below their captions are folded. */
+export function judgeLetter(
+  folded: string,
+  cameOn: string,
+  order: DateOrder,
+  judge: DateJudge = judgeDates,
+): readonly JudgedDate[] {
+  return judge(folded, findLetterDates(folded, order, cameOn)).map((date) => {
+    if (COUNTS_FROM.test(wordsBefore(date)) || isFirstOfPeriod(date)) return { ...date, shares: TO_NOTHING };
+    return isAnswerWithMoney(date) ? asPerhapsToPay(date) : date;
+  });
 }
 
 /** Nothing ends on the day on which a permit or a contract begins. */
@@ -266,7 +276,7 @@ function nextOf(dates: readonly JudgedDate[], today: string): LastDay | null {
   return next ? toLastDay(next, likelihoodOf(next), !isSure(next)) : null;
 }
 
-const toLastDay = (date: JudgedDate, confidence: number, isDoubtful = false): LastDay => ({
+export const toLastDay = (date: JudgedDate, confidence: number, isDoubtful = false): LastDay => ({
   value: date.value,
   evidence: date.surroundings.replace('{D}', date.value).replaceAll('{X}', '…'),
   quote: `${wordsBefore(date)
@@ -290,13 +300,13 @@ function choose(dates: readonly JudgedDate[], today: string): JudgedDate | undef
     );
 }
 
-const isPayment = ({ shares }: JudgedDate): boolean => shares.pay + shares.taken >= shares.ends;
+export const isPayment = ({ shares }: JudgedDate): boolean => shares.pay + shares.taken >= shares.ends;
 
 const isToAnswer = (date: JudgedDate): boolean => AT_THE_LATEST.test(wordsBefore(date));
 
-const wordsBefore = ({ surroundings }: JudgedDate): string => surroundings.split('{D}', 1)[0] ?? '';
+export const wordsBefore = ({ surroundings }: JudgedDate): string => surroundings.split('{D}', 1)[0] ?? '';
 
-const likelihoodOf = ({ shares }: JudgedDate) => shares.pay + shares.taken + shares.ends;
+export const likelihoodOf = ({ shares }: JudgedDate) => shares.pay + shares.taken + shares.ends;
 
 /** Money that is taken by itself asks for nothing; whoever wants it to be there may still want to know. */
 const isSure = ({ shares }: JudgedDate): boolean => shares.pay + shares.ends >= SURE;

@@ -43,6 +43,7 @@ test('what ends next stands first, and an archived alert can be brought back', a
       ack: async (id: string) => {
         archived = items.filter((item) => item.id === id);
         items = items.filter((item) => item.id !== id);
+        return { ok: true };
       },
       reset,
     },
@@ -74,6 +75,7 @@ test('a paper may have two alerts: a notice leads to its own, and what is done b
   let items = [toPay, alert('policy', 82, { alertDate: '2027-03-28' }), alert('lease', 90)];
   const ack = vi.fn(async (_id: string, _isPayment: boolean, date: string) => {
     items = items.filter(({ alertDate }) => alertDate !== date);
+    return { ok: true };
   });
   await openAlerts(
     { reminders: { listUpcoming: async () => ({ items, truncated: false }), ack } },

@@ -137,7 +137,9 @@ export function useAlerts() {
           alertKeyOf(item),
           isBill ? 'Could not note that it is paid.' : 'Could not archive the alert.',
           async () => {
-            await getBridge().reminders.ack(item.id, isBill, item.alertDate);
+            const { nextPayment } = await getBridge().reminders.ack(item.id, isBill, item.alertDate);
+            if (nextPayment)
+              return `"${documentNameOf(item)}" is paid until ${formatDate(nextPayment)}, when the next part is due.`;
             if (isBill) return `"${documentNameOf(item)}" is paid.`;
             return hasOther(item)
               ? `No more alerts for "${documentNameOf(item)}" about ${formatDate(item.alertDate)}.`

@@ -22,16 +22,18 @@ import type { PolicyReason } from '../../../domain/review-decision.ts';
 import type { NotificationService } from '../../../notifications/notification-service.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { PLANNED } from '../../../store/documents/paid-days.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
 import type { FoundDay, LastDaysAgain } from '../../metadata-extraction/last-days-again.ts';
 import type { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
 import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
 import { storeDayToPay } from '../../readings/day-to-pay.ts';
 import { withKnownDates } from '../../readings/given-values.ts';
-import { readKnownMetadata } from '../../readings/known-metadata.ts';
+import { readMetadataBeforeParts } from '../../readings/known-metadata.ts';
 import { isMisread, openStoredSources } from '../../readings/stored-sources.ts';
 import { readUnreadPages } from '../../readings/unread-pages.ts';
 import { noteFoundDay, SEARCH } from '../../reminders/found-days.ts';
+import { settleMarks } from '../../reminders/settle-marks.ts';
 import { isInWork } from '../jobs/reader-reprocess.ts';
 import { passOverDocuments } from './pass-over-documents.ts';
 import { type KnownDays, placeDaysAgain, stoodAtReview } from './place-days-again.ts';
@@ -73,8 +75,9 @@ export async function findLastDays(services: LastDaysServices): Promise<number> 
     ...SEARCH,
     async visit(documentId) {
       const isUnderstood = understandDays(services.documentStoreService, documentId);
-      storeDayToPay(services.documentStoreService, documentId);
-      const isChanged = (await findDaysOf(services, documentId, holdNotices)) || isUnderstood;
+      const hasNextPart = goOnToNextPart(services.documentStoreService, documentId);
+      const isFound = await findDaysOf(services, documentId, holdNotices);
+      const isChanged = isFound || isUnderstood || hasNextPart;
       if (isChanged) await services.documentStoreService.indexAllInTurns([documentId]);
       changed += Number(isChanged);
       return isChanged;
@@ -94,6 +97,16 @@ function understandDays(store: DocumentStoreService, documentId: string): boolea
     holdNotices({ store, documentId, dates }, new Date());
   });
   return true;
+}
+
+/** An earlier build took a bill that is paid in parts for settled with the first one. */
+function goOnToNextPart(store: DocumentStoreService, documentId: string): boolean {
+  const dates = store.alertDatesOf(documentId);
+  return store.db.transactionInPassing(() => {
+    if (settleMarks(store, documentId) === null) return false;
+    holdNotices({ store, documentId, dates }, new Date());
+    return true;
+  });
 }
 
 /**
@@ -145,7 +158,10 @@ export async function findDaysOf(
   const isSettled = store.withoutIndexing(() =>
     store.db.transactionInPassing(() => {
       if (isOwnerNew) storeOwner(store, documentId, again.owner);
-      if (changes.length > 0) storeDays(store, documentId, changes, again.totalDue);
+      if (changes.length > 0) {
+        storeDays(store, documentId, changes, again.totalDue);
+        storeDayToPay(store, documentId);
+      }
       const needsReview =
         changes.length > 0 ? judgeAgain(store, current, changes, now) : current.reviewRequired;
       refreshPreview(services, documentId, rawText);
@@ -162,10 +178,10 @@ function readKnownDays(
   document: DocumentListRecord,
   core: JsonRecord,
 ): KnownDays {
-  const { fields, values } = readKnownMetadata(store, document);
+  const { fields, values } = readMetadataBeforeParts(store, document);
   const payment = store
     .listDocumentFactValues(document.id, ALL_FACTS)
-    .find(({ factKey }) => factKey === PAYMENT_FACT);
+    .find(({ factKey, source }) => factKey === PAYMENT_FACT && source !== PLANNED);
   const reliability = membersOf(store.getDocumentAnnotationByType(document.id, RELIABILITY)?.content);
   const decisions = membersOf(membersOf(reliability['dates'])['fields']);
   const trusted = store.getDocumentAnnotationByType(document.id, 'trusted_metadata_v1')?.content;

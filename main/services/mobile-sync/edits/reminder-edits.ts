@@ -4,6 +4,7 @@ import { textOf } from '@korvano/shared/text/text-forms.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { isLiveDocument } from '../../../store/phone-edits/edited-documents.ts';
 import { isScheduledInPast } from '../../reminders/document-reminder-service.ts';
+import { settleMarks, settleMarksOfCopies } from '../../reminders/settle-marks.ts';
 import { pushedTime, trimmed } from './pushed-items.ts';
 
 const MAX_ID_LENGTH = 64;
@@ -55,8 +56,11 @@ export function takeExpiryAction(store: DocumentStoreService, item: JsonRecord):
   const until = action === 'snooze' ? trimmed(item['snoozeUntil']).slice(0, 10) || null : null;
   // A phone that names no date for which anything was done means the whole document.
   const subject = isReset && !reminders.getReminderAction(id, date) ? null : date;
-  store.db.transactionInPassing(() =>
-    reminders.upsertReminderAction(id, subject, String(action), until, actedAt),
-  );
+  store.db.transactionInPassing(() => {
+    reminders.upsertReminderAction(id, subject, String(action), until, actedAt);
+    const mark = isReset ? { reopened: subject } : {};
+    settleMarks(store, id, mark);
+    if (isReset) settleMarksOfCopies(store, id, mark);
+  });
   return id;
 }

@@ -1,7 +1,16 @@
 import type { JsonRecord } from '@korvano/shared/json/records.ts';
+import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
 import type { ExtractionPolicy } from '../../document-metadata-preview/preview-options.ts';
 import type { ProcessingServices } from '../queue-context.ts';
 import { tracePreview } from './trace.ts';
+
+const metadataPreviewService = new DocumentMetadataPreviewService();
+
+/** Phones know of a document what its preview shows, and a computer that takes a phone's vault over knows no more. */
+export function renewPreview(documentStoreService: DocumentStoreService, documentId: string): void {
+  refreshPreview({ documentStoreService, metadataPreviewService }, documentId);
+}
 
 /**
  * Makes the document's preview anew from what is stored of it, so that it never shows a value that lost against a

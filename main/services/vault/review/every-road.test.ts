@@ -18,10 +18,13 @@ import { rerunDocumentExtraction } from '../../maintenance/reread-document.ts';
 import { MetadataExtractionService } from '../../metadata-extraction/metadata-extraction-service.ts';
 import type { EditOrder } from '../../mobile-sync/edits/edit-order.ts';
 import { MetadataEdits } from '../../mobile-sync/edits/metadata-edits.ts';
+import { takeExpiryAction } from '../../mobile-sync/edits/reminder-edits.ts';
 import { ProcessingAdmissionController } from '../../processing-queue/admission-controller.ts';
 import { CooperativeProcessingGate } from '../../processing-queue/cooperative-gate.ts';
 import { ProcessingQueueService } from '../../processing-queue/processing-queue-service.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
+import { SEARCH } from '../../reminders/found-days.ts';
+import { remindOf } from '../../testing/reminded-vault.ts';
 import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
 import { versionDetailsOf } from '../version-snapshot.ts';
 import { customMetadataOf } from './custom-metadata.ts';
@@ -298,6 +301,97 @@ test('a paper that has everything goes every road, and only what was changed is 
   expect(preview).toMatchObject({ identifiers: [{ value: 'HM-4471-2299' }] });
   expect(JSON.stringify(preview?.['additionalIdentifiers'])).not.toMatch(/HM-4471-2290|8830017/);
 }, 60_000);
+
+test('a bill that is paid in parts asks for the next one that nobody has paid, on every road', async () => {
+  const [first, second, third] = [day(10), day(41), day(72)];
+  const id = await add(`HARROW VALE COUNCIL
+Council Tax Bill
+Date of issue: ${written(-5)}
+Instalments: ${written(10)} £120.40, ${written(41)} £120.00, ${written(72)} £120.00`);
+  await ended(id);
+  const reminders = () => remindOf(vault.store).reminders;
+  const asks = () => {
+    const { alert, values } = everythingOf(id);
+    return [alert?.[0], alert?.[1], Number(values['amount'])];
+  };
+  const asRead = everythingOf(id);
+  expect(asks()).toEqual([first, true, 120.4]);
+
+  expect(reminders().ack(id, true)).toMatchObject({ nextPayment: second });
+  expect(asks()).toEqual([second, true, 120]);
+  // The part that is paid stands among what is dealt with, from where it comes back.
+  expect(
+    reminders()
+      .listArchived()
+      .map(({ alertDate }) => alertDate),
+  ).toEqual([first]);
+  reminders().reset(id);
+  expect(everythingOf(id)).toEqual(asRead);
+  // A phone knows the day by its column.
+  const actOnPhone = (action: string) =>
+    takeExpiryAction(vault.store, {
+      documentId: id,
+      expiryDate: first,
+      action,
+      actedAt: new Date().toISOString(),
+    });
+  actOnPhone('ack');
+  expect(vault.store.getListedDocument(id)?.expiryDate).toBe(second);
+  actOnPhone('reset');
+  expect(everythingOf(id)).toEqual(asRead);
+  reminders().ack(id, true, first);
+
+  const readAgain = async () => {
+    rerunDocumentExtraction(services(), id, { overwriteConfirmed: true });
+    await ended(id);
+  };
+  const restart = async () => {
+    await queue.shutdown({ timeoutMs: 1000 });
+    vault.close();
+    start();
+    await findLastDays(services() as never);
+    await completeReliability(services() as never);
+  };
+  const review = { reviewedAt: new Date().toISOString(), reviewRequired: false };
+  for (const road of [
+    readAgain,
+    restart,
+    () => vault.service.approveDocument(id, { providerName: 'The council' }),
+    () => vault.service.approveDocument(id, { paymentDueDate: second }),
+    // The phone has not heard of the payment.
+    () => say(id, { expiryDate: first, ...review }),
+    readAgain,
+  ]) {
+    await Promise.resolve(road());
+    expect(asks()).toEqual([second, true, 120]);
+  }
+  reminders().ack(id, true);
+  expect(asks()).toEqual([third, true, 120]);
+  // The last one settles the paper.
+  expect(reminders().ack(id, true)).toMatchObject({ nextPayment: null });
+  expect(asks()[0]).toBeUndefined();
+  expect(everythingOf(id).values).toMatchObject({ paymentDueDate: third });
+  reminders().reset(id, first);
+  expect(asks()).toEqual([first, true, 120.4]);
+
+  // An earlier build took the paper for settled with its first part.
+  vault.store.resetReminder(id);
+  vault.store.ackPayment(id);
+  expect(asks()[0]).toBeUndefined();
+  vault.store.writeInternalState(SEARCH.section, {});
+  await findLastDays(services() as never);
+  expect(asks()).toEqual([second, true, 120]);
+
+  // A day that the person has agreed on with the council is none of the plan's.
+  vault.service.approveDocument(id, { paymentDueDate: day(50) });
+  expect(asks()[0]).toBe(day(50));
+  reminders().ack(id, true);
+  expect(asks()[0]).toBeUndefined();
+  expect(everythingOf(id).values).toMatchObject({ paymentDueDate: day(50) });
+  // Unless they let a reading replace it: then the plan goes on.
+  await readAgain();
+  expect(asks()).toEqual([second, true, 120]);
+});
 
 test('a bill of which one detail is saved while it is first read is a bill all the same', async () => {
   let letGo = () => {};

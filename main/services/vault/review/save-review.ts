@@ -7,9 +7,9 @@ import { valueInCore } from '../../../domain/resolved-metadata.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { type LastDays, lastDaysOf } from '../../../store/documents/known-columns.ts';
-import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
-import { refreshPreview } from '../../processing-queue/run/stored-preview.ts';
+import { renewPreview } from '../../processing-queue/run/stored-preview.ts';
+import { storeDayToPay } from '../../readings/day-to-pay.ts';
 import { type KnownValues, withTypedCurrency } from '../../readings/given-values.ts';
 import { readKnownMetadata } from '../../readings/known-metadata.ts';
 import {
@@ -37,8 +37,6 @@ const CORE = 'metadata_core_v1';
 const TRUSTED = 'trusted_metadata_v1';
 const RELIABILITY = 'extraction_reliability_v1';
 
-const metadataPreviewService = new DocumentMetadataPreviewService();
-
 /** The word of a person who has looked at the document: it is reviewed from now on. Null for one in the trash. */
 export function approveDocument(
   store: DocumentStoreService,
@@ -52,6 +50,7 @@ export function approveDocument(
     if (!approved) return null;
     const core = storeWord(store, { ...word, approved, days, isWhole: true });
     keepPayment(store, documentId, days);
+    if ('paymentDueDate' in word.submitted) storeDayToPay(store, documentId);
     askForUnclearDates(store, documentId, core);
     renewPreview(store, documentId);
     return store.getDocument(documentId);
@@ -67,13 +66,9 @@ export function confirmValues(store: DocumentStoreService, documentId: string, v
     const days = lastDaysOf(store.db, documentId);
     storeWord(store, { ...word, approved: { ...document, ...word.submitted }, days, isWhole: false });
     keepPayment(store, documentId, days);
+    if ('paymentDueDate' in word.submitted) storeDayToPay(store, documentId);
     renewPreview(store, documentId);
   });
-}
-
-/** Phones know of a document what its preview shows, and a computer that takes a phone's vault over knows no more. */
-function renewPreview(documentStoreService: DocumentStoreService, documentId: string): void {
-  refreshPreview({ documentStoreService, metadataPreviewService }, documentId);
 }
 
 function readWord(store: DocumentStoreService, documentId: string, updates: JsonRecord) {

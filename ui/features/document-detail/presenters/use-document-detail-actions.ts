@@ -10,6 +10,7 @@ import { useDocumentActions } from '../../shared/documents/use-document-actions.
 import { useDocumentPasswordUnlock } from '../../shared/documents/use-document-password-unlock.ts';
 import { useReadAgain } from '../../shared/documents/use-read-again.ts';
 import { useTrashNotice } from '../../shared/documents/use-trash-notice.ts';
+import { formatDate } from '../../shared/formats.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import { isProcessingAtRest } from '../overview/describe-processing.ts';
 import { usePendingAction } from './pending-action.ts';
@@ -167,9 +168,13 @@ export function useDocumentDetailActions({ detail, reload, onTrashed }: DetailAc
 
       handleMarkPaid: () =>
         run('mark_paid', 'Could not note that it is paid.', async () => {
-          await getBridge().reminders.ack(id, true);
+          const { nextPayment } = await getBridge().reminders.ack(id, true);
           await refresh();
-          showSuccess('Noted as paid. Korvano reminds you of it no more.');
+          showSuccess(
+            nextPayment
+              ? `Noted as paid. The next part is due on ${formatDate(nextPayment)}.`
+              : 'Noted as paid. Korvano reminds you of it no more.',
+          );
         }),
 
       /** Of a date that the person has dealt with, as paid or archived. */

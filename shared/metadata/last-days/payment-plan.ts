@@ -1,0 +1,118 @@
+import { addDaysIso } from '../../expiry/expiry-policy.ts';
+import { foldNextLineDateValues } from '../date-metadata/date-folding.ts';
+import type { DateOrder } from '../date-metadata/printed-dates.ts';
+import { parseAmount, readLineAmounts } from '../financial-metadata/amount-tokens.ts';
+import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
+import { isRow, type JudgedDate } from './judge-dates.ts';
+import {
+  isPayment,
+  judgeLetter,
+  LIKELY,
+  likelihoodOf,
+  SURE,
+  toLastDay,
+  wordsBefore,
+} from './read-last-days.ts';
+import { readSumToPay } from './sum-to-pay.ts';
+
+/** One of the days by which a paper wants a part of its money. */
+export interface PlannedPart {
+  /** An ISO date. */
+  readonly day: string;
+  /** The sentences around it, with the day in ISO form. */
+  readonly evidence: string;
+  /** What is to be paid by then, where the paper says it beside the day. */
+  readonly sum: number | null;
+}
+
+/** A day that follows sooner is one of grace. */
+const SHORTEST_STEP = 7;
+/** The first part often has the odd pennies, and the last one is what is left. What is dearer is paid by those who are late. */
+const LEAST_OF_PART = 0.9;
+const MOST_OF_PART = 1.01;
+/** A paper that asks for money does so on its first pages, and whoever marks it as paid waits for this. */
+const SEARCHED_LENGTH = 40_000;
+
+/**
+ * The parts in which a paper that came on that day is paid, from the one of the given day on; none where that is no day of a
+ * plan. A later day must be surely one to pay, and its words, its sum or its place in a list those of an earlier part.
+ */
+export function readPaymentPlan(text: string, firstDay: string, cameOn: string): readonly PlannedPart[] {
+  const folded = foldNextLineDateValues(text.slice(0, SEARCHED_LENGTH));
+  const likelier = inferNumericDateOrder(folded);
+  const other: DateOrder = likelier === 'day-first' ? 'month-first' : 'day-first';
+  // In the wrong order the given day is no date of the paper, or the next ones follow too soon.
+  for (const order of [likelier, other]) {
+    const plan = findPlan(judgeLetter(folded, cameOn, order), firstDay, folded);
+    if (plan.length > 1) return plan;
+  }
+  return [];
+}
+
+function findPlan(dates: readonly JudgedDate[], firstDay: string, text: string): readonly PlannedPart[] {
+  const later = dates
+    .filter((date) => date.value > firstDay && isPayment(date) && sharesToPay(date) >= LIKELY)
+    .sort((one, next) => (one.value < next.value ? -1 : Number(one.value > next.value)));
+  const parts = later.reduce(
+    (plan, date) => {
+      const last = plan.at(-1);
+      const isNext = last && (date.value === last.value || date.value >= stepAfter(last.value));
+      const isPart = () => plan.some((part) => isOfSamePlan(part, date)) || isBalance(date, plan, text);
+      return isNext && isPart() ? [...plan, date] : plan;
+    },
+    dates.filter(({ value }) => value === firstDay),
+  );
+  // The parts of a plan mean the same: where one is surely to be paid, so are those before it.
+  const lastSure = parts.findLastIndex((date) => sharesToPay(date) >= SURE);
+  const days = [...new Set(parts.slice(0, lastSure + 1).map(({ value }) => value))];
+  return days.map((day) => toPart(parts.filter(({ value }) => value === day)));
+}
+
+/** A bare row of a list doesn't tell whether its money is taken or has to be paid: that says the part before it. */
+const sharesToPay = (date: JudgedDate): number => likelihoodOf(date) - (isRow(date) ? 0 : date.shares.taken);
+
+const stepAfter = (day: string): string => addDaysIso(day, SHORTEST_STEP) ?? '';
+
+function isOfSamePlan(part: JudgedDate, later: JudgedDate): boolean {
+  const [sum, next] = [sumOf(part), sumOf(later)];
+  const isSameSum =
+    sum !== null && next !== null && next >= sum * LEAST_OF_PART && next <= sum * MOST_OF_PART;
+  const caption = captionOf(part);
+  return isSameSum || (isRow(part) && isRow(later)) || (caption !== '' && caption === captionOf(later));
+}
+
+/** What is left once a deposit is paid: the paper prints the two sums, and what they come to. */
+function isBalance(date: JudgedDate, [deposit, ...others]: readonly JudgedDate[], text: string): boolean {
+  const [paid, left] = [deposit && sumOf(deposit), sumOf(date)];
+  if (!paid || !left || left < paid || others.some(({ value }) => value !== deposit?.value)) return false;
+  const total = (paid + left).toFixed(2);
+  return text
+    .split('\n')
+    .flatMap((line) => readLineAmounts(line))
+    .some(({ rawWhole, rawFraction }) => parseAmount(rawWhole, rawFraction)?.toFixed(2) === total);
+}
+
+/** A paper may name the day of a part more than once. */
+function toPart(mentions: readonly JudgedDate[]): PlannedPart {
+  const [first] = mentions;
+  const telling = mentions.find((date) => sumOf(date) !== null) ?? first;
+  if (!telling) throw new Error('A part without a day.');
+  const { value: day, evidence } = toLastDay(telling, likelihoodOf(telling));
+  return { day, evidence, sum: sumOf(telling) };
+}
+
+function sumOf(date: JudgedDate): number | null {
+  const sum = readSumToPay(toLastDay(date, likelihoodOf(date)));
+  return sum?.isBeside ? sum.value : null;
+}
+
+/** The words right before the date, in its own line: "2nd part by" says the same as "3rd part by". */
+const captionOf = (date: JudgedDate): string =>
+  (
+    wordsBefore(date)
+      .split(/⏎|\{X\}|[.!?]\s/)
+      .at(-1)
+      ?.match(/\p{L}{3,}/gu) ?? []
+  )
+    .join(' ')
+    .toLowerCase();
