@@ -26,19 +26,23 @@ test('what was committed last is read from a disk that fails at times, and past 
     return contents;
   };
   const whole = read();
-  const { getMockImplementation } = vi.mocked(readSync);
-  const original = getMockImplementation() as typeof readSync;
-  const failWhen = (fails: (call: number, position: unknown) => boolean) => {
+  const original = vi.mocked(readSync).getMockImplementation() as typeof readSync;
+  const failWhen = (fails: (call: number, length: unknown, position: unknown) => boolean) => {
     let call = 0;
     vi.mocked(readSync).mockImplementation(((...request: unknown[]) => {
-      if (fails(++call, request[4])) throw Object.assign(new Error('i/o error'), { code: 'EIO' });
+      if (fails(++call, request[3], request[4])) throw Object.assign(new Error('i/o error'), { code: 'EIO' });
       return (original as (...given: unknown[]) => number)(...request);
     }) as typeof readSync);
   };
   failWhen((call) => call % 3 === 0);
   expect(read()).toEqual(whole);
-  // The header of the log's third frame.
-  failWhen((_call, position) => position === 32 + 2 * (24 + 4096));
-  expect(read().at(-1)).toEqual(whole.at(-1));
+  // The header of the log, and that of its third frame.
+  for (const [size, spot] of [
+    [32, 0],
+    [24, 32 + 2 * (24 + 4096)],
+  ]) {
+    failWhen((_call, length, position) => length === size && position === spot);
+    expect(read().at(-1)).toEqual(whole.at(-1));
+  }
   db.close();
 });

@@ -122,17 +122,18 @@ export class EncryptedPages {
 
   /** Remembers the newest committed frame of each page, and gives the number of pages that the last commit left. */
   #findCommittedFrames(file: number): number {
-    const header = readBytes(file, 0, LOG_HEADER);
-    if (!header) return 0;
-    const salts = header.subarray(16, 24);
-    const uncommitted = new Map<number, Place>();
     const { size } = fstatSync(file);
+    if (size < LOG_HEADER) return 0;
+    // Each frame has them too, should the header be what can't be read.
+    let salts = readBytes(file, 0, LOG_HEADER)?.subarray(16, 24);
+    const uncommitted = new Map<number, Place>();
     let count = 0;
     for (let offset = LOG_HEADER; ; offset += FRAME_HEADER + PAGE_SIZE) {
       const frame = readBytes(file, offset, FRAME_HEADER);
       // What was committed behind a spot that can't be read still counts.
       if (!frame && offset + FRAME_HEADER <= size) continue;
-      if (!frame?.subarray(8, 16).equals(salts)) return count;
+      salts ??= frame?.subarray(8, 16);
+      if (!frame || !salts?.equals(frame.subarray(8, 16))) return count;
       uncommitted.set(frame.readUInt32BE(0), { file, offset: offset + FRAME_HEADER });
       const pagesAfterCommit = frame.readUInt32BE(4);
       if (pagesAfterCommit === 0) continue;
