@@ -484,9 +484,33 @@ test('nobody’s paper is told as that of a person whose name is also a word', a
     expiryDate: '2031-05-04',
   });
   const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
-  expect(await ask("When does Will's passport expire?")).toContain('The expiry date is "2031-05-04"');
-  for (const name of ['May', 'Bill', 'Will Jones'])
-    expect(await ask(`When does ${name}'s passport expire?`)).not.toContain('The expiry date is');
+  for (const name of ['Will', 'will']) {
+    const answer = await ask(`When does ${name}'s passport expire?`);
+    expect(answer).toContain('The expiry date is "2031-05-04"');
+    expect(answer).not.toContain('Mary');
+    expect(await ask(`${name}'s passport`)).not.toContain('Mary');
+  }
+  for (const name of ['May', 'Bill', 'bill', 'Will Jones'])
+    expect(await ask(`When does ${name}'s passport expire?`)).not.toMatch(/20\d\d/);
+});
+
+test('nobody is told of by a paper of somebody else, unless the place names them', async () => {
+  const paper = (ownerName: string, rawText: string) =>
+    addPaper(rawText, { documentTitle: 'Letter', ownerName });
+  const papers = [
+    await paper('Rosa Harker', 'Patient: Rosa Harker\nHospital appointment on 14 January 2031'),
+    await paper('Mark Harker', 'Vaccination record\nPatient: Mark Harker\nTetanus 8 March 2025'),
+    await paper(
+      'J. Lister',
+      'Dear parents of Mark Harker,\nthe school trip is on 11 February 2031.\nJ. Lister',
+    ),
+  ];
+  for (const one of papers) await details.answerQuestion(one, { question: 'Who?' });
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask("When is Rosa's hospital appointment?")).toContain('14 January 2031');
+  expect(await ask("When is Mark's hospital appointment?")).not.toContain('14 January');
+  expect(await ask('When did rosa get the tetanus vaccination?')).not.toContain('8 March');
+  expect(await ask("When is Mark's school trip?")).toContain('11 February 2031');
 });
 
 test('a question about a paper that the vault lacks isn’t answered by others, nor the price of a thing by a sum', async () => {

@@ -17,6 +17,7 @@ import {
 import { LEAST_BEGINNING, stemsIn } from '../../domain/words/stems.ts';
 import { formsOf } from '../../domain/words/word-forms.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
+import { peopleNamedIn } from './named-people.ts';
 import type { QuestionServices } from './question-services.ts';
 import { readPaper } from './read-paper.ts';
 import { ownWords, sumsIn } from './record-answer.ts';
@@ -49,21 +50,25 @@ const ENOUGH_NAMES = 2;
 
 /** The papers that the words name, among those that are asked; all that were chosen where there are no words. */
 export async function findMeantPapers(
-  { documentStoreService: store, searchRankingService }: QuestionServices,
+  services: QuestionServices,
   question: string,
   words: readonly AskedWord[],
   { documentId, documentIds, ...filters }: PassageFilters,
 ): Promise<readonly MeantPaper[]> {
+  const { documentStoreService: store, searchRankingService } = services;
   const chosen = documentId ? [documentId] : Array.isArray(documentIds) ? documentIds : [];
   const ids = words.length === 0 ? chosen : await search();
   const names = namesIn(question);
   const joinedNames = joinedNamesIn(question);
   const kind = kindAskedFor(words);
   const isOnlyCiting = onlyCitesWhatEnds(question);
+  const { isOwn } = peopleNamedIn(services, question);
   const papers = ids.slice(0, MOST_PAPERS).flatMap((id) => {
     const document = store.getDocument(id);
     const paper = document && readPaper(store, document);
-    return paper && !isOnlyCiting(paper) ? [toMeant(paper, words, { names, joinedNames, kind })] : [];
+    return paper && isOwn(paper) && !isOnlyCiting(paper)
+      ? [toMeant(paper, words, { names, joinedNames, kind })]
+      : [];
   });
   const enough = papers.filter(({ share }) => share >= LEAST_SAID);
   const isByName = enough.some((one) => one.isByName);
