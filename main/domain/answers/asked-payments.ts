@@ -1,16 +1,16 @@
-import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import { QUERY_CUES } from '../search-query-plan/cues.ts';
 import { locateDateExpressions } from '../search-query-plan/date/expressions.ts';
-import { resolveDatePhrase } from '../search-query-plan/date/phrase.ts';
+import { type DateRange, resolveDatePhrase } from '../search-query-plan/date/phrase.ts';
 import { stemsIn } from '../words/stems.ts';
 import { PRICE } from './asked-field.ts';
-import { readQuestion } from './asked-question.ts';
+import { type AskedWord, readQuestion } from './asked-question.ts';
 
 export interface AskedPayments {
   /** "This month", or empty where any time is meant. */
   readonly period: string;
-  /** Whether it lies in the past as a whole: "in October", and not "overdue". */
-  readonly isOver: boolean;
+  readonly range: DateRange | null;
+  /** Whom or what the money is for; none where every bill is meant. */
+  readonly names: readonly AskedWord[];
 }
 
 /** Whoever asks so wants no list: "How do I pay?", "What did I pay?", "What do I get paid?", "What does she owe me?" */
@@ -29,19 +29,20 @@ const OF_ANY_BILL: ReadonlySet<string> = new Set([
 ]);
 const BOUND = /\b(?:by|before|until|till|after|since|between|from)\s+$/;
 
-/** What is to be paid, of "What do I have to pay this month?"; null where the question names one bill, or asks anything else. */
+/** What is to be paid, of "What do I have to pay this month?" and "How much do I owe the plumber?"; null where anything else is asked. */
 export function askedPaymentsOf(question: string, now: Date): AskedPayments | null {
   const asked = question.toLowerCase().replaceAll('’', "'");
   const isStillToPay = QUERY_CUES.unpaid.test(asked);
   if (ASKS_OTHERWISE.test(asked) || (/(?<!\bto be )\bpaid\b/.test(asked) && !isStillToPay)) return null;
   const { period, rest } = withoutPeriod(asked.replace(/n't\b/g, ''));
-  const stems = readQuestion(rest).words.map(({ stem }) => stem);
-  const says = (words: ReadonlySet<string>) => stems.some((stem) => words.has(stem));
-  const isToPay = isStillToPay || says(TO_PAY) || (says(BILLS) && says(STILL_TO_COME));
-  if (!isToPay || !stems.every((stem) => OF_ANY_BILL.has(stem))) return null;
   const range = resolveDatePhrase(period, { now, field: 'paymentDue' });
-  if (period && !range) return null;
-  return { period, isOver: Boolean(range?.from && range.to && range.to < localIsoDate(now)) };
+  const { words } = readQuestion(rest);
+  const says = (stems: ReadonlySet<string>) => words.some(({ stem }) => stems.has(stem));
+  const isToPay = isStillToPay || says(TO_PAY) || (says(BILLS) && says(STILL_TO_COME));
+  const names = words.filter(({ stem }) => !OF_ANY_BILL.has(stem));
+  // "How much rent is due?" may be answered by a contract.
+  const isOwed = names.length === 0 || (isStillToPay && /^(?:how much|what)\b/.test(asked));
+  return isToPay && isOwed && (range || !period) ? { period, range, names } : null;
 }
 
 /** "Between Monday and Friday" is one period. */

@@ -600,6 +600,28 @@ test('what is to be paid at a time is told of each bill that the same search fin
   expect(searched.mock.calls.filter(([{ query }]) => query.startsWith('due '))).toEqual([]);
 });
 
+test('of what is owed to somebody neither a paid bill nor an estimate tells, and of a part-paid one the rest', async () => {
+  const paper = (text: string, amount: number, paymentDueDate?: string) =>
+    addPaper(`${text}\nTotal £${amount}`, {
+      documentTitle: text.split('\n', 1)[0],
+      amount,
+      currency: 'GBP',
+      ...(paymentDueDate && { paymentDueDate }),
+    });
+  await paper('Fennel Energy bill\nPay by 8 January 2031', 241.36, '2031-01-08');
+  vault.store.ackPayment(await paper('Fennel Energy bill\nPay by 8 October 2030', 149.02, '2030-10-08'));
+  await paper('Quarry Garage estimate\nTiming belt', 512);
+  await paper('Heron Cottage\nBalance of £540.00 to be paid by 20 February 2031.', 690, '2031-02-20');
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  const owed = await ask('How much do I owe Fennel Energy?');
+  expect(owed).toMatch(/: "241.36 GBP", due "2031-01-08"$/);
+  expect(owed).not.toContain('149.02');
+  expect(await ask('How much do I owe the garage?')).not.toContain('The primary amount');
+  const left = await ask('How much is left to pay for the cottage?');
+  expect(left).toContain('Balance of £540.00');
+  expect(left).not.toContain('690');
+});
+
 test('what is to be paid at any time are the bills of the alerts, those put off among them', async () => {
   const day = (days: number) => addDaysIso(localIsoDate(new Date()), days) ?? '';
   const bill = async (days: number, amount: number) => {
