@@ -65,7 +65,7 @@ came: deposits credits received
 cancel: =cancellation cancelled terminate termination withdraw end kündigung rescind
 cancellation: =cancel
 car: vehicle auto motor automobile fahrzeug véhicule
-card: mastercard ending debit credit
+card: visa mastercard ending debit credit
 cash: atm wdl withdrawal
 cat: cats pet pets animal
 change: amend alter modify rebook mind

@@ -600,6 +600,25 @@ test('what is to be paid at a time is told of each bill that the same search fin
   expect(searched.mock.calls.filter(([{ query }]) => query.startsWith('due '))).toEqual([]);
 });
 
+test('bills that are called alike are told with their days, and a month means the one of that month', async () => {
+  const bill = (issueDate: string, amount: number) =>
+    addPaper(`Fennel Energy\nElectricity bill\nDate ${issueDate}\nTotal £${amount}`, {
+      documentTitle: 'Electricity bill',
+      providerName: 'Fennel Energy',
+      issueDate,
+      amount,
+      currency: 'GBP',
+    });
+  await bill('2025-12-13', 233.95);
+  await bill('2026-09-14', 149.02);
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask('How much is the electricity bill?')).toMatch(
+    /^1\. .* of "2026-09-14": .*149\.02 2\. .* of "2025-12-13": .*233\.95$/,
+  );
+  for (const time of ['in December 2025', 'in 2025'])
+    expect(await ask(`How much was the electricity bill ${time}?`)).toMatch(/^(?!.*149).*"233\.95 GBP"/);
+});
+
 test('of what is owed to somebody neither a paid bill nor an estimate tells, and of a part-paid one the rest', async () => {
   const paper = (text: string, amount: number, paymentDueDate?: string) =>
     addPaper(`${text}\nTotal £${amount}`, {

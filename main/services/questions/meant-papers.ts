@@ -1,3 +1,4 @@
+import { MONTH_NAMES } from '@korvano/shared/metadata/date-metadata/month-names.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { askedFieldOf } from '../../domain/answers/asked-field.ts';
 import {
@@ -127,7 +128,7 @@ function toMeant(
   const isAskedKind = kind !== null && isOfKind(kind, paper);
   const title = new Set([
     ...ownWords(paper),
-    ...stemsIn(known.values['primaryLocation'] ?? ''),
+    ...stemsIn(`${known.values['primaryLocation'] ?? ''} ${monthOf(known.values['issueDate'])}`),
     ...(isAskedKind ? stemsIn(kind.words.join(' ')) : []),
   ]);
   const beginning = document.rawText?.slice(0, TOP) ?? '';
@@ -156,6 +157,12 @@ function toMeant(
     isByName: words.every((word) => isSaidIn(word, title)),
     share: !hasJoinedNames || isOther ? 0 : words.length === 0 ? 1 : said.length / words.length,
   };
+}
+
+/** "The electricity bill of December 2025" */
+function monthOf(day = ''): string {
+  const [year = '', month] = day.split('-');
+  return `${MONTH_NAMES[Number(month) - 1] ?? ''} ${year}`;
 }
 
 /** An electricity bill is filed as the water bill is, and is none. */
@@ -206,14 +213,23 @@ function nameOf({ document, known }: AskedPaper): string {
   return whose && !title.toLowerCase().includes(whose.toLowerCase()) ? `${title} (${whose})` : title;
 }
 
-/** Names each of several papers; those that are called alike, as one supplier's bills for two homes are, with what tells them apart. */
+/** What tells papers apart that are called alike, as one supplier's bills for two homes are, and those of two years. */
+const APART: readonly ((values: Readonly<Record<string, string>>) => string)[] = [
+  ({ primaryLocation }) => (primaryLocation ? `, ${primaryLocation}` : ''),
+  ({ issueDate }) => (issueDate ? ` of "${issueDate}"` : ''),
+  ({ expiryDate }) => (expiryDate ? ` until "${expiryDate}"` : ''),
+];
+
+/** Names each of several papers; those that are called alike with what tells them apart. */
 export function nameApart(papers: readonly AskedPaper[]): (paper: AskedPaper) => string {
-  const placeOf = ({ known }: AskedPaper) => known.values['primaryLocation'] ?? '';
   return (paper) => {
     const name = nameOf(paper);
     const alike = papers.filter((one) => nameOf(one) === name);
     if (alike.length < 2) return name;
-    const isToldByPlace = new Set(alike.map(placeOf)).size === alike.length && placeOf(paper) !== '';
-    return `${name}, ${isToldByPlace ? placeOf(paper) : paper.document.originalName}`;
+    const telling = APART.find((tell) => {
+      const told = alike.map(({ known }) => tell(known.values));
+      return told.every(Boolean) && new Set(told).size === alike.length;
+    });
+    return telling ? `${name}${telling(paper.known.values)}` : `${name}, ${paper.document.originalName}`;
   };
 }
