@@ -508,7 +508,8 @@ test('nobody is told of by a paper of somebody else, unless the place names them
   for (const one of papers) await details.answerQuestion(one, { question: 'Who?' });
   const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
   expect(await ask("When is Rosa's hospital appointment?")).toContain('14 January 2031');
-  expect(await ask("When is Mark's hospital appointment?")).not.toContain('14 January');
+  for (const name of ['Mark', 'Mark Harker'])
+    expect(await ask(`When is ${name}'s hospital appointment?`)).not.toContain('14 January');
   expect(await ask('When did rosa get the tetanus vaccination?')).not.toContain('8 March');
   expect(await ask("When is Mark's school trip?")).toContain('11 February 2031');
 });

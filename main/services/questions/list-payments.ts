@@ -71,7 +71,7 @@ async function findOfAny(
     .map((document) => readPaper(store, document));
 }
 
-/** Null where nothing that is called so has a day to pay. */
+/** Null where nothing that is called so has a sum and a day to pay. */
 async function findNamed(
   services: QuestionServices,
   question: string,
@@ -82,7 +82,9 @@ async function findNamed(
     .filter(({ called }) => names.every((name) => likenessOf(name, called) >= SYNONYM))
     .flatMap(({ paper }) => {
       const day = tellField('due_date', paper)?.value ?? '';
-      return day && day >= (range?.from ?? '') && day <= (range?.to ?? '9999') ? [paper] : [];
+      return day && tellField('amount', paper) && day >= (range?.from ?? '') && day <= (range?.to ?? '9999')
+        ? [paper]
+        : [];
     });
   return papers.length > 0 ? papers : null;
 }

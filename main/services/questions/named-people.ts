@@ -29,22 +29,20 @@ export function peopleNamedIn(
   );
   if (names.length === 0) return { isOwn: () => true, isAbout: () => true };
 
+  const sharedWith = (text: string) => {
+    const words = wordsOf(text);
+    return names.filter((name) => words.includes(name)).length;
+  };
   // "Rosa Harker" is one of several Harkers.
-  const called = people.map((person) => {
-    const words = wordsOf(person.label);
-    return { ...person, likeness: names.filter((name) => words.includes(name)).length };
-  });
-  const most = Math.max(1, ...called.map(({ likeness }) => likeness));
+  const most = Math.max(1, ...people.map(({ label }) => sharedWith(label)));
+  const isNamedIn = (text: string) => sharedWith(text) >= most;
   const ids = new Set(
-    called
-      .filter(({ likeness }) => likeness === most)
+    people
+      .filter(({ label }) => isNamedIn(label))
       .flatMap(({ key }) => store.listDocumentIdsForFacet('person', key)),
   );
   const isOf = ({ document, known: { values } }: AskedPaper) =>
-    ids.has(document.id) ||
-    wordsOf(`${values['ownerName'] ?? ''} ${values['providerName'] ?? ''}`).some((word) =>
-      names.includes(word),
-    );
+    ids.has(document.id) || isNamedIn(`${values['ownerName'] ?? ''} ${values['providerName'] ?? ''}`);
   const isWord = names.some(isAlsoWord);
   return {
     isOwn: (paper) => !isWord || isOf(paper),
@@ -53,7 +51,7 @@ export function peopleNamedIn(
       const { document, known } = paper;
       const text =
         document.rawText?.slice(Math.max(0, place.startOffset - LINES_ABOVE), place.endOffset) ?? '';
-      return !isWord && (!known.values['ownerName'] || wordsOf(text).some((word) => names.includes(word)));
+      return !isWord && (!known.values['ownerName'] || isNamedIn(text));
     },
   };
 }
