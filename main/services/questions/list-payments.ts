@@ -35,10 +35,9 @@ export async function listPayments(
   const unpaid = stillToPay(services, tellBills(services, papers)).toSorted((one, other) =>
     one.day.localeCompare(other.day),
   );
-  // What was due long before it came into the vault is most likely paid.
+  // What was due long before it came into the vault is most likely paid; of one supplier the last bill may still be meant.
   const open = unpaid.filter(({ day, importedAt }) => !hadEndedOnArrival(day, importedAt));
-  const isOldMeant = isOver || (asked.names.length > 0 && open.length === 0);
-  const bills = isOldMeant ? unpaid : open;
+  const bills = isOver ? unpaid : open.length > 0 || asked.names.length === 0 ? open : unpaid.slice(-1);
   const told = likeAlerts(bills, today);
   const claims = told.map(({ text, citations }, index) => ({
     id: `claim-${index + 1}`,
