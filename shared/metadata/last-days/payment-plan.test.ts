@@ -55,6 +55,8 @@ test.each([
   'Parking charge\nPay £60.00 by 20 January 2027\nPay £100.00 by 3 February 2027',
   'Rechnung\nBetrag 1.200,00 EUR\nZahlbar bis 18.01.2027 mit 2 % Skonto\nZahlbar bis 03.02.2027 ohne Abzug',
   'Domain renewal invoice\nPayment due 20 January 2027, €14.00\nNext renewal payment due 20 January 2028, €14.00',
+  // The same day in figures, which would be a later one if the day stood first.
+  'Your Energy Bill\nPlease pay $44.89 by Apr 7, 2027.\nPay $44.89 by 04/07/27',
   // The parts between the two are not told one by one: the last one is not the next.
   'Council tax\n1 instalment of £182.36 on 01.04.2027\nthen 9 of £178.00 on the first of each month, the last on 01.01.2028',
 ])('%j is paid at once', (text) => {

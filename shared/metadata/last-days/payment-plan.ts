@@ -46,12 +46,17 @@ export function readPaymentPlan(text: string, firstDay: string, cameOn: string):
   const folded = foldNextLineDateValues(text.slice(0, SEARCHED_LENGTH));
   const likelier = inferNumericDateOrder(folded);
   const other: DateOrder = likelier === 'day-first' ? 'month-first' : 'day-first';
-  // In the wrong order the given day is no date of the paper, or the next ones follow too soon.
-  for (const order of [likelier, other]) {
-    const plan = findPlan(judgeLetter(folded, cameOn, order), firstDay, folded);
-    if (plan.length > 1) return plan;
-  }
-  return [];
+  const judged = judgeLetter(folded, cameOn, likelier);
+  const plan = findPlan(judged, firstDay, folded);
+  if (plan.length > 1) return plan;
+  // In the wrong order the given day is no date of the paper, or the next ones follow too soon. What names it in either is no
+  // later one.
+  const named = new Set(judged.filter(({ value }) => value === firstDay).map(({ start }) => start));
+  const otherwise = judgeLetter(folded, cameOn, other).filter(
+    ({ value, start }) => value === firstDay || !named.has(start),
+  );
+  const otherPlan = findPlan(otherwise, firstDay, folded);
+  return otherPlan.length > 1 ? otherPlan : [];
 }
 
 function findPlan(dates: readonly JudgedDate[], firstDay: string, text: string): readonly PlannedPart[] {
