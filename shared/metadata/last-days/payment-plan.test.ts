@@ -34,6 +34,11 @@ test.each([
     'Condominio\n1ª rata entro il 28/02/2027\n2ª rata entro il 30/04/2027',
     ['2027-02-28', null, '2027-04-30', null],
   ],
+  // By its own words only the last one is surely to be paid.
+  [
+    'Borough Council\nCouncil Tax Demand Notice\nTotal amount payable £426.00\nPlease pay as follows:\n1st instalment 1 April 2027 £142.00\n2nd instalment 1 May 2027 £142.00\n3rd instalment 1 June 2027 £142.00\n4th instalment 1 July 2027 £142.00',
+    ['2027-04-01', 142, '2027-05-01', 142, '2027-06-01', 142, '2027-07-01', 142],
+  ],
   // The last part is what is left.
   [
     'Water arrears\nPlease pay:\n15 January 2027 £31.00\n15 February 2027 £31.00\n15 March 2027 £33.50',

@@ -4,15 +4,7 @@ import type { DateOrder } from '../date-metadata/printed-dates.ts';
 import { parseAmount, readLineAmounts } from '../financial-metadata/amount-tokens.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
 import { isRow, type JudgedDate } from './judge-dates.ts';
-import {
-  isPayment,
-  judgeLetter,
-  LIKELY,
-  likelihoodOf,
-  SURE,
-  toLastDay,
-  wordsBefore,
-} from './read-last-days.ts';
+import { isPayment, judgeLetter, likelihoodOf, SURE, toLastDay, wordsBefore } from './read-last-days.ts';
 import { readSumToPay } from './sum-to-pay.ts';
 
 /** One of the days by which a paper wants a part of its money. */
@@ -40,7 +32,7 @@ const SEARCHED_LENGTH = 40_000;
 
 /**
  * The parts in which a paper that came on that day is paid, from the one of the given day on; none where that is no day of a
- * plan. A later day must be surely one to pay, and its words, its sum or its place in a list those of an earlier part.
+ * plan. The last one must surely be to pay, and the words of each, its sum or its place in a list those of an earlier part.
  */
 export function readPaymentPlan(text: string, firstDay: string, cameOn: string): readonly PlannedPart[] {
   const folded = foldNextLineDateValues(text.slice(0, SEARCHED_LENGTH));
@@ -63,7 +55,7 @@ function findPlan(dates: readonly JudgedDate[], firstDay: string, text: string):
   const first = dates.filter(({ value }) => value === firstDay);
   if (first.some((date) => COSTS_LESS.test(lineOf(date)))) return [];
   const later = dates
-    .filter((date) => date.value > firstDay && isPayment(date) && sharesToPay(date) >= LIKELY)
+    .filter((date) => date.value > firstDay && isPayment(date))
     .sort((one, next) => (one.value < next.value ? -1 : Number(one.value > next.value)));
   const parts = later.reduce((plan, date) => {
     const last = plan.at(-1);
