@@ -17,6 +17,8 @@ export interface PlannedPart {
   readonly sum: number | null;
 }
 
+/** Between others like it, a day that is merely perhaps one to pay is a part as well. */
+const PERHAPS = 0.1;
 /** A day that follows sooner is one of grace. */
 const SHORTEST_STEP = 7;
 /** Half a year. What follows later is the last part of those that are not told one by one, or the bill of another year. */
@@ -55,7 +57,7 @@ function findPlan(dates: readonly JudgedDate[], firstDay: string, text: string):
   const first = dates.filter(({ value }) => value === firstDay);
   if (first.some((date) => COSTS_LESS.test(lineOf(date)))) return [];
   const later = dates
-    .filter((date) => date.value > firstDay && isPayment(date))
+    .filter((date) => date.value > firstDay && isPayment(date) && likelihoodOf(date) >= PERHAPS)
     .sort((one, next) => (one.value < next.value ? -1 : Number(one.value > next.value)));
   const parts = later.reduce((plan, date) => {
     const last = plan.at(-1);
