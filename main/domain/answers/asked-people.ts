@@ -5,9 +5,12 @@ import { FAMILY } from '../search-query-plan/topics.ts';
 
 const WORD = /(?<![\p{L}\p{M}'’])[\p{L}\p{M}]{2,}/gu;
 const KIND_OF_PAPER = 'bill';
-/** "Will's", "will's", and the "Will" of "Will Turner's" */
-const POSSESSOR = /^(?:\p{Lu}[\p{L}\p{M}-]+\s+)*[\p{L}\p{M}-]+['’]s?(?!\p{L})/u;
+/** "Will's", "will's" */
+const OWNER = /^[\p{L}\p{M}-]+['’]s?(?!\p{L})/u;
+/** The "Will" of "Will Turner's" */
+const OWNER_IN_FULL = /^(?:\p{Lu}[\p{L}\p{M}-]+\s+)+[\p{L}\p{M}-]+['’]s?(?!\p{L})/u;
 const ASKING = /^(?:what|who|when|where|which|why|how|that|this|it)$/;
+const PRONOUN = /^(?:he|she|we|they|his|her|their|any)$/;
 /** "The phone bill's due date", "my will", and not "my son mark" */
 const BEFORE_THING = new RegExp(
   String.raw`\b(?:(?:an?|the|this|that|my|our|your|his|her|their|last|next|each|every)\s+(?:(?!(?:${FAMILY})\s)\p{Ll}+\s+)?|(?:what|which)\s+)$`,
@@ -24,6 +27,10 @@ const isMonth = (word: string): boolean => MONTH_NAMES.includes(word);
 export const isAlsoWord = (name: string): boolean =>
   STOP_WORDS.has(name) || name === KIND_OF_PAPER || isMonth(name);
 
+/** "Is Mark's car insured?" and "my wife's passport" name nobody by "is" and "my", though somebody may be called so. */
+const isOfSentence = (word: string): boolean =>
+  (STOP_WORDS.has(word) && word !== 'will') || PRONOUN.test(word);
+
 /**
  * The names, in small letters, by which a question calls somebody: one of the people, or whoever has something and is called by
  * a word. "How much is May's phone bill?" asks for that of a month, unless a person is called so.
@@ -39,8 +46,11 @@ export function namesOfPeopleIn(
     const word = written.toLowerCase();
     const before = question.slice(0, index);
     const isCapital = isCapitalTelling && /^\p{Lu}/u.test(written) && /\S\s/u.test(before);
-    const isPossessor = POSSESSOR.test(question.slice(index)) && !ASKING.test(word);
+    const rest = question.slice(index);
+    const isOwner = OWNER.test(rest) && !ASKING.test(word);
     if (!isCapital && BEFORE_THING.test(before)) return false;
+    if (isOfSentence(word)) return known.has(word) ? isOwner || isCapital : isOwner && isAlsoWord(word);
+    const isPossessor = isOwner || ((isCapital || known.has(word)) && OWNER_IN_FULL.test(rest));
     if (!known.has(word)) return isPossessor && isAlsoWord(word) && !(mayBeMonth && isMonth(word));
     if (isMonth(word) && BEFORE_MONTH.test(before)) return isPossessor;
     return (

@@ -504,6 +504,7 @@ test('nobody is told of by a paper of somebody else, unless the place names them
       'J. Lister',
       'Dear parents of Mark Harker,\nthe school trip is on 11 February 2031.\nJ. Lister',
     ),
+    await paper('Rosa Harker', 'Invoice of 3 April 2030\nPupil: April Harker\nSwimming lessons on Tuesdays'),
   ];
   for (const one of papers) await details.answerQuestion(one, { question: 'Who?' });
   const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
@@ -512,6 +513,7 @@ test('nobody is told of by a paper of somebody else, unless the place names them
     expect(await ask(`When is ${name}'s hospital appointment?`)).not.toContain('14 January');
   expect(await ask('When did rosa get the tetanus vaccination?')).not.toContain('8 March');
   expect(await ask("When is Mark's school trip?")).toContain('11 February 2031');
+  expect(await ask("When are April's swimming lessons?")).toContain('Tuesdays');
 });
 
 test('a question about a paper that the vault lacks isn’t answered by others, nor the price of a thing by a sum', async () => {

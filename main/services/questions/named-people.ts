@@ -15,6 +15,7 @@ export interface NamedPeople {
 
 /** In characters: "Dear parents of Mark Harker" tells whose trip follows. */
 const LINES_ABOVE = 160;
+const TWO_NAMES = /(?<![\p{L}\p{M}])(?=(\p{Lu}[\p{L}\p{M}]+) (\p{Lu}[\p{L}\p{M}]+))/gu;
 
 export function peopleNamedIn(
   { documentStoreService: store }: QuestionServices,
@@ -43,15 +44,30 @@ export function peopleNamedIn(
   );
   const isOf = ({ document, known: { values } }: AskedPaper) =>
     ids.has(document.id) || isNamedIn(`${values['ownerName'] ?? ''} ${values['providerName'] ?? ''}`);
-  const isWord = names.some(isAlsoWord);
+  const wordlike = names.filter(isAlsoWord);
+  const isWord = wordlike.length > 0;
   return {
     isOwn: (paper) => !isWord || isOf(paper),
     isAbout: (paper, place) => {
       if (isOf(paper)) return true;
-      const { document, known } = paper;
-      const text =
-        document.rawText?.slice(Math.max(0, place.startOffset - LINES_ABOVE), place.endOffset) ?? '';
-      return !isWord && (!known.values['ownerName'] || isNamedIn(text));
+      const text = paper.document.rawText ?? '';
+      const around = text.slice(Math.max(0, place.startOffset - LINES_ABOVE), place.endOffset);
+      const isOfSomebody = Boolean(paper.known.values['ownerName']);
+      if (isWord) return isCalledInFull(wordlike, people, isOfSomebody ? around : text);
+      return !isOfSomebody || isNamedIn(around);
     },
   };
+}
+
+/** "April Vance" is somebody, and neither "15 April" nor "Mr Vance will" is. */
+function isCalledInFull(
+  names: readonly string[],
+  people: readonly { readonly label: string }[],
+  text: string,
+): boolean {
+  const others = new Set(people.flatMap(({ label }) => wordsOf(label)).filter((name) => !isAlsoWord(name)));
+  const pairs = [...text.matchAll(TWO_NAMES)].map(([, one = '', other = '']) => wordsOf(`${one} ${other}`));
+  return names.every((name) =>
+    pairs.some((pair) => pair.includes(name) && pair.some((other) => others.has(other))),
+  );
 }
