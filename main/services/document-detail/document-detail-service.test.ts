@@ -665,6 +665,15 @@ test('what is to be paid at any time are the bills of the alerts, those put off 
   expect(await ask()).toMatch(/^1\. .*"115 EUR".* 8\. .*"61.42 EUR", due "[\d-]+" And 1 more\.$/);
 });
 
+test('what somebody has to pay is told also without a sum, and is nothing that one owes them', async () => {
+  const day = addDaysIso(localIsoDate(new Date()), 9) ?? '';
+  const bill = await addPaper('Lakeview Water\nWater bill', { ownerName: 'Rosa Harker' });
+  vault.service.approveDocument(bill, { paymentDueDate: day });
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask('What does Rosa have to pay?')).toContain(`due "${day}"`);
+  expect(await ask('What do I owe Rosa?')).not.toContain(day);
+});
+
 test('a bill whose day the person is still asked about is perhaps to be paid, also once that was put off', async () => {
   const day = addDaysIso(localIsoDate(new Date()), 20) ?? '';
   const doubt = { value: day, status: 'needs_review', reason: 'doubtful_last_day' };
