@@ -16,10 +16,14 @@ const BEFORE_THING = new RegExp(
   String.raw`\b(?:(?:an?|the|this|that|my|our|your|his|her|their|last|next|each|every)\s+(?:(?!(?:${FAMILY})\s)\p{Ll}+\s+)?|(?:what|which)\s+)$`,
   'iu',
 );
+/** "The Will", "Mum's Will" and "the May bill", though somebody may be called so */
+const BEFORE_WORD = /(?:\b(?:an?|the|this|that|my|our|your|his|her|their|last|next)|['’]s?)\s+$/i;
 /** "When was will born?" */
 const BEFORE_SOMEBODY = /\b(?:did|does|is|was|has)\s+$/i;
 const BEFORE_MONTH =
   /\b(?:in|of|for|since|until|till|by|before|after|from|last|next|this|and|or|to|\d+)\s+$/i;
+/** "May 2026" */
+const BEFORE_NUMBER = /^\p{L}+ \d/u;
 
 const isMonth = (word: string): boolean => MONTH_NAMES.includes(word);
 
@@ -51,8 +55,9 @@ export function namesOfPeopleIn(
     if (!isCapital && BEFORE_THING.test(before)) return false;
     if (isOfSentence(word)) return known.has(word) ? isOwner || isCapital : isOwner && isAlsoWord(word);
     const isPossessor = isOwner || ((isCapital || known.has(word)) && OWNER_IN_FULL.test(rest));
+    if (isAlsoWord(word) && !isPossessor && BEFORE_WORD.test(before)) return false;
     if (!known.has(word)) return isPossessor && isAlsoWord(word) && !(mayBeMonth && isMonth(word));
-    if (isMonth(word) && BEFORE_MONTH.test(before)) return isPossessor;
+    if (isMonth(word) && (BEFORE_MONTH.test(before) || BEFORE_NUMBER.test(rest))) return isPossessor;
     return (
       isPossessor || isCapital || BEFORE_SOMEBODY.test(before) || (!isAlsoWord(word) && isSingleName(word))
     );

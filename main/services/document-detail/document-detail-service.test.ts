@@ -622,6 +622,20 @@ test('bills that are called alike are told with their days, and a month means th
     expect(await ask(`How much was the electricity bill ${time}?`)).toMatch(/^(?!.*149).*"233\.95 GBP"/);
 });
 
+test('a month is meant also where somebody is called so', async () => {
+  await addPaper('Letter to May Wong', { documentTitle: 'Letter', ownerName: 'May Wong' });
+  await addPaper('Vale Water\nWater bill\nTotal due £71.30', {
+    amount: 71.3,
+    currency: 'GBP',
+    documentTitle: 'Water bill',
+    issueDate: '2026-05-11',
+  });
+  for (const bill of ["May's water bill", 'the May water bill'])
+    expect((await details.answerVaultQuestion({ question: `How much was ${bill}?` })).answer).toContain(
+      '71.3',
+    );
+});
+
 test('of what is owed to somebody neither a paid bill nor an estimate tells, and of a part-paid one the rest', async () => {
   const paper = (text: string, amount: number, paymentDueDate?: string) =>
     addPaper(`${text}\nTotal £${amount}`, {

@@ -1,4 +1,5 @@
 import type { PassageCitation } from '@korvano/shared/bridge/document-questions.ts';
+import { MONTH_NAMES } from '@korvano/shared/metadata/date-metadata/month-names.ts';
 import { wordsOf } from '@korvano/shared/search/query-terms.ts';
 import { askedOfVault } from '../../domain/answers/asked-field.ts';
 import { isAlsoWord, namesOfPeopleIn } from '../../domain/answers/asked-people.ts';
@@ -15,6 +16,7 @@ export interface NamedPeople {
 
 /** In characters: "Dear parents of Mark Harker" tells whose trip follows. */
 const LINES_ABOVE = 160;
+const OWNER = /['’]s(?!\p{L})/u;
 const TWO_NAMES = /(?<![\p{L}\p{M}])(?=(\p{Lu}[\p{L}\p{M}]+) (\p{Lu}[\p{L}\p{M}]+))/gu;
 
 export function peopleNamedIn(
@@ -22,11 +24,12 @@ export function peopleNamedIn(
   question: string,
 ): NamedPeople {
   const field = askedOfVault(question)?.field;
+  const mayBeMonth = field === 'amount' || field === 'due_date';
   const { people } = store.listDocumentFacets();
   const names = namesOfPeopleIn(
     question,
     people.map(({ label }) => label),
-    field === 'amount' || field === 'due_date',
+    mayBeMonth,
   );
   if (names.length === 0) return { isOwn: () => true, isAbout: () => true };
 
@@ -42,8 +45,13 @@ export function peopleNamedIn(
       .filter(({ label }) => isNamedIn(label))
       .flatMap(({ key }) => store.listDocumentIdsForFacet('person', key)),
   );
-  const isOf = ({ document, known: { values } }: AskedPaper) =>
-    ids.has(document.id) || isNamedIn(`${values['ownerName'] ?? ''} ${values['providerName'] ?? ''}`);
+  const isOf = ({ document, known: { values } }: AskedPaper) => {
+    // "May's water bill" is that of May Wong or of the month.
+    const month =
+      mayBeMonth && OWNER.test(question) ? MONTH_NAMES[Number(values['issueDate']?.slice(5, 7)) - 1] : '';
+    const named = [values['ownerName'], values['providerName'], month].join(' ');
+    return ids.has(document.id) || isNamedIn(named);
+  };
   const wordlike = names.filter(isAlsoWord);
   const isWord = wordlike.length > 0;
   return {
