@@ -25,15 +25,22 @@ const OF_ANY_BILL: ReadonlySet<string> = new Set([
   ...BILLS,
   ...TO_PAY,
   ...STILL_TO_COME,
-  ...stemsIn('need money anyone anybody someone else now yet next'),
+  ...stemsIn('need money anyone anybody someone else now yet next show list'),
 ]);
-const BOUND = /\b(?:by|before|until|till|after|since|between|from)\s+$/;
+/** "Up to 5 January" is no day, and unless the whole of it is understood no bill may be left out. */
+const BOUND =
+  /\b(?:by|before|until|till|after|since|between|from|during|no later than|up to|through|to|and|or)\s+$/;
+/** "What has to be paid?" */
+const TO_BE_PAID = /\b(?:to|must) be paid\b/;
 
 /** What is to be paid, of "What do I have to pay this month?" and "How much do I owe the plumber?"; null where anything else is asked. */
 export function askedPaymentsOf(question: string, now: Date): AskedPayments | null {
-  const asked = question.toLowerCase().replaceAll('’', "'");
-  const isStillToPay = QUERY_CUES.unpaid.test(asked);
-  if (ASKS_OTHERWISE.test(asked) || (/(?<!\bto be )\bpaid\b/.test(asked) && !isStillToPay)) return null;
+  const asked = question
+    .toLowerCase()
+    .replaceAll('’', "'")
+    .replace(/\bthe (?=\d)/g, '');
+  const isStillToPay = QUERY_CUES.unpaid.test(asked) || TO_BE_PAID.test(asked);
+  if (ASKS_OTHERWISE.test(asked) || (/\bpaid\b/.test(asked) && !isStillToPay)) return null;
   const { period, rest } = withoutPeriod(asked.replace(/n't\b/g, ''));
   const range = resolveDatePhrase(period, { now, field: 'paymentDue' });
   const { words } = readQuestion(rest);

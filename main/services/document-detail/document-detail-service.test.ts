@@ -504,6 +504,7 @@ test('nobody is told of by a paper of somebody else, unless the place names them
       'J. Lister',
       'Dear parents of Mark Harker,\nthe school trip is on 11 February 2031.\nJ. Lister',
     ),
+    await paper('Rosa Harker', 'Invoice of 3 April 2030\nPupil: April Harker\nSwimming lessons on Tuesdays'),
   ];
   for (const one of papers) await details.answerQuestion(one, { question: 'Who?' });
   const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
@@ -512,6 +513,7 @@ test('nobody is told of by a paper of somebody else, unless the place names them
     expect(await ask(`When is ${name}'s hospital appointment?`)).not.toContain('14 January');
   expect(await ask('When did rosa get the tetanus vaccination?')).not.toContain('8 March');
   expect(await ask("When is Mark's school trip?")).toContain('11 February 2031');
+  expect(await ask("When are April's swimming lessons?")).toContain('Tuesdays');
 });
 
 test('a question about a paper that the vault lacks isn’t answered by others, nor the price of a thing by a sum', async () => {
@@ -620,6 +622,20 @@ test('bills that are called alike are told with their days, and a month means th
     expect(await ask(`How much was the electricity bill ${time}?`)).toMatch(/^(?!.*149).*"233\.95 GBP"/);
 });
 
+test('a month is meant also where somebody is called so', async () => {
+  await addPaper('Letter to May Wong', { documentTitle: 'Letter', ownerName: 'May Wong' });
+  await addPaper('Vale Water\nWater bill\nTotal due £71.30', {
+    amount: 71.3,
+    currency: 'GBP',
+    documentTitle: 'Water bill',
+    issueDate: '2026-05-11',
+  });
+  for (const bill of ["May's water bill", 'the May water bill'])
+    expect((await details.answerVaultQuestion({ question: `How much was ${bill}?` })).answer).toContain(
+      '71.3',
+    );
+});
+
 test('of what is owed to somebody neither a paid bill nor an estimate tells, and of a part-paid one the rest', async () => {
   const paper = (text: string, amount: number, paymentDueDate?: string) =>
     addPaper(`${text}\nTotal £${amount}`, {
@@ -661,6 +677,15 @@ test('what is to be paid at any time are the bills of the alerts, those put off 
   expect(await ask()).toMatch(/^1\. .*: "890.25 EUR", due .* 2\. .*: "61.42 EUR", due "[\d-]+"$/);
   for (const days of [-16, -15, -14, -13, -12, -11, -10]) await bill(days, 100 - days);
   expect(await ask()).toMatch(/^1\. .*"115 EUR".* 8\. .*"61.42 EUR", due "[\d-]+" And 1 more\.$/);
+});
+
+test('what somebody has to pay is told also without a sum, and is nothing that one owes them', async () => {
+  const day = addDaysIso(localIsoDate(new Date()), 9) ?? '';
+  const bill = await addPaper('Lakeview Water\nWater bill', { ownerName: 'Rosa Harker' });
+  vault.service.approveDocument(bill, { paymentDueDate: day });
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask('What does Rosa have to pay?')).toContain(`due "${day}"`);
+  expect(await ask('What do I owe Rosa?')).not.toContain(day);
 });
 
 test('a bill whose day the person is still asked about is perhaps to be paid, also once that was put off', async () => {

@@ -2,6 +2,7 @@ import { hadEndedOnArrival, localIsoDate } from '@korvano/shared/expiry/expiry-p
 import { type AskedPayments, askedPaymentsOf } from '../../domain/answers/asked-payments.ts';
 import { likenessOf, SYNONYM } from '../../domain/answers/asked-question.ts';
 import { asksForNothing } from '../../domain/keyword-search/search-document-filters.ts';
+import { stemsIn } from '../../domain/words/stems.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
 import type { AlertItem } from '../../store/reminder-repository.ts';
 import type { ComposedAnswer } from '../passages/compose-answer.ts';
@@ -70,14 +71,26 @@ async function findOfAny(
     .map((document) => readPaper(store, document));
 }
 
-/** Null where nothing that is called so has a sum and a day to pay. */
+/** "What do I owe Rosa?" asks for none of the bills that Rosa has to pay. */
+const OWED_TO = /\b(?:i|we)(?: still)? owe (?!for\b|on\b)/i;
+
+/** All that somebody has to pay, or what is called so; null where nothing of it has a sum and a day to pay. */
 async function findNamed(
   services: QuestionServices,
   question: string,
-  { asked: { names, range }, filters }: { readonly asked: AskedPayments; readonly filters: PassageFilters },
+  { asked, filters }: { readonly asked: AskedPayments; readonly filters: PassageFilters },
 ): Promise<readonly AskedPaper[] | null> {
+  const { names, range } = asked;
+  const isOfNamed = ({ known }: AskedPaper) => {
+    const owner = stemsIn(known.values['ownerName'] ?? '');
+    return names.every(({ stem }) => owner.has(stem));
+  };
+  const own = ((await findOfAny(services, asked, filters)) ?? []).filter(isOfNamed);
+  const isOwedToNamed = OWED_TO.test(question);
+  if (own.length > 0 && !isOwedToNamed) return own;
   const meant = await findMeantPapers(services, question, names, filters);
   const papers = meant
+    .filter(({ paper }) => !isOwedToNamed || !isOfNamed(paper))
     .filter(({ called }) => names.every((name) => likenessOf(name, called) >= SYNONYM))
     .flatMap(({ paper }) => {
       const day = tellField('due_date', paper)?.value ?? '';
@@ -85,7 +98,7 @@ async function findNamed(
         ? [paper]
         : [];
     });
-  return papers.length > 0 ? papers : null;
+  return papers.length > 0 || own.length > 0 ? papers : null;
 }
 
 async function findDue(
