@@ -105,7 +105,11 @@ function readFields(
   const dateDecision = createDateDecisionFromSignals(dates, { strategy });
   const day = lastDays.namedToPay;
   const sumToPay = day && readSumToPay(day);
-  const wanted = day && { sum: sumToPay, isToCome: day.value >= isoDay(today) };
+  const wanted = day && {
+    sum: sumToPay,
+    isToCome: day.value >= isoDay(today),
+    days: { order, issued: dates.issueDate },
+  };
   const financialDecision = readDocumentAmount(texts, page, wanted, homeRegion);
   const numbers = readDocumentIdentifiers(texts, page, classifiedType, paper);
 

@@ -18,7 +18,7 @@ import type { FinancialDecision } from '../../records/field-decision.ts';
 import { isStatementOfAccount, withoutBookedRows } from '../text/booked-rows.ts';
 import type { DocumentTexts } from '../text/document-texts.ts';
 import { createMissingFinancialDecision } from './financial-decision.ts';
-import { isOneOfParts, isPaidBetween, type Rest, readRest } from './parts-of-sum.ts';
+import { isOneOfParts, isPaidBetween, type PaperDays, type Rest, readRest } from './parts-of-sum.ts';
 
 /** The source of a sum whose signs were weighed: how sure it is is its confidence. */
 export const JUDGED_SUM = 'printed_sums';
@@ -29,12 +29,15 @@ const PAY = { role: 'salary', label: 'Salary / Pay' };
 const BESIDE_DAY = 0.9;
 /** Of a year's tax only this part is to be paid by the day beside it. */
 const INSTALMENT = /\binstal?lment\b/i;
+/** Of the whole sum. Less is what somebody who is late pays on top, whatever the words. */
+const LEAST_OF_REDUCED = 0.45;
 
 /** What a paper wants by its day to pay. */
 export interface WantedSum {
   /** As far as it stands near the day. */
   readonly sum: SumToPay | null;
   readonly isToCome: boolean;
+  readonly days: PaperDays;
 }
 
 /**
@@ -66,8 +69,8 @@ export function readDocumentAmount(
     sumToPay &&
     sumToPay.value < judged.value &&
     (INSTALMENT.test(sumToPay.evidence) ||
-      sumToPay.isReduced ||
-      (!isAllDue && isOneOfParts(metadata, sumToPay.value, judged.value)));
+      (sumToPay.isReduced && sumToPay.value >= LEAST_OF_REDUCED * judged.value) ||
+      (!isAllDue && isOneOfParts(metadata, sumToPay.value, judged.value, wanted.days)));
   const sum =
     (isPart ? asJudged(sumToPay) : null) ??
     (judged && due && readRemainder(metadata, judged.value, due)) ??
