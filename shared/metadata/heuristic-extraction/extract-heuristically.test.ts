@@ -476,6 +476,14 @@ it.each([
   expect(extractHeuristically(bill, { today }).amount).toBe(amount);
 });
 
+it('a rest that only the figures tell is asked about: it may be what comes back', () => {
+  const account =
+    'Vyúčtování 2025\nZaplacené zálohy 14 000,00 Kč\nSpotřeba 9 500,00 Kč\nPřeplatek 4 500,00 Kč\nDatum splatnosti: 21.1.2026';
+  const { financialDecision, entityFacts } = extractHeuristically(account, { today });
+  expect(financialDecision).toMatchObject({ amount: 4500, reviewRequired: true });
+  expect(entityFacts?.map(({ factKey }) => factKey)).toEqual(['payment_due_date']);
+});
+
 it.each([
   [
     'TOTALE ANNO 2025 € 283,00\nRata Scadenza Importo\n1ª rata 30/09/2025 € 95,00 versata\n2ª rata 30/11/2025 € 95,00 versata\nSaldo 01/02/2026 € 93,00 da versare',

@@ -22,6 +22,8 @@ import { isOneOfParts, isPaidBetween, type PaperDays, type Rest, readRest } from
 
 /** The source of a sum whose signs were weighed: how sure it is is its confidence. */
 export const JUDGED_SUM = 'printed_sums';
+/** The reason of a sum that only the figures tell: it may also be what comes back of payments in advance. */
+export const REST_OF_FIGURES = 'rest_of_figures';
 
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
 /** What a payslip calls "Net payable". */
@@ -71,13 +73,13 @@ export function readDocumentAmount(
     (INSTALMENT.test(sumToPay.evidence) ||
       (sumToPay.isReduced && sumToPay.value >= LEAST_OF_REDUCED * judged.value) ||
       (!isAllDue && isOneOfParts(metadata, sumToPay.value, judged.value, wanted.days)));
-  const sum =
+  const named =
     (isPart ? asJudged(sumToPay) : null) ??
     (judged && due && readRemainder(metadata, judged.value, due)) ??
     judged ??
     (sumToPay?.isBeside ? asJudged(sumToPay) : null) ??
-    (wanted && due && Number(due.value) > 0 ? asJudged(due) : null) ??
-    (rest && asJudged(rest));
+    (wanted && due && Number(due.value) > 0 ? asJudged(due) : null);
+  const sum = named ?? (rest && asJudged(rest));
   // A stored amount has no sign: what the holder gets back would read as what is to be paid.
   if (!sum || sum.value < 0)
     return { ...createMissingFinancialDecision(sum ? 'amount_is_credit' : 'no_likely_amount'), items };
@@ -89,7 +91,8 @@ export function readDocumentAmount(
   if (role === PAY.role && isStatementOfAccount(metadata))
     return { ...createMissingFinancialDecision('no_likely_amount'), items };
   const others = signal.candidates.filter((candidate) => isOtherSizeOf(sum, candidate));
-  const isDoubtful = others.length > 0;
+  const isDoubtful = others.length > 0 || !named;
+  const doubt = named ? 'sizes_of_one_figure' : REST_OF_FIGURES;
   const status = isDoubtful ? 'needs_review' : 'accepted';
   const own = {
     id: `${role}_own`,
@@ -107,7 +110,7 @@ export function readDocumentAmount(
   return {
     status,
     confidence,
-    reason: isDoubtful ? 'sizes_of_one_figure' : 'signs_around_sum',
+    reason: isDoubtful ? doubt : 'signs_around_sum',
     source: JUDGED_SUM,
     evidence,
     candidateCount: items.length,
