@@ -1,15 +1,27 @@
-import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
+import {
+  addDaysIso,
+  localIsoDate,
+  NOTIFY_LOOKAHEAD_DAYS,
+  PAYMENT_GIVES_WAY_DAYS,
+} from '@korvano/shared/expiry/expiry-policy.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
+import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { type PlannedPart, readPaymentPlan } from '@korvano/shared/metadata/last-days/payment-plan.ts';
 import { withoutClaimOnAdded } from '@korvano/shared/sync/metadata-tier.ts';
 import { isoDay, localDay } from '@korvano/shared/time/calendar-days.ts';
 import { NEXT_PART, type NextPart, nextPartOf, sumNow, withoutNextPart } from '../../domain/next-part.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { lastDaysOf } from '../../store/documents/known-columns.ts';
+import { isDeclined } from '../../store/documents/paid-days.ts';
+import { readPartStay, storePartStay } from '../../store/documents/part-stays.ts';
 import { readMetadataBeforeParts } from './known-metadata.ts';
 
 const CORE = 'metadata_core_v1';
 const RELIABILITY = 'extraction_reliability_v1';
+/** So many days before it is due, a part is told of at the latest, though the one before is overdue. */
+const LATEST_NOTICE_DAYS = 7;
+const FOR_GOOD = '9999-12-31';
 
 /** A person has just noted something as paid, or taken that back. */
 export interface Mark {
@@ -23,12 +35,14 @@ interface Bill {
   readonly first: string;
   readonly amount: string;
   readonly isByPerson: boolean;
+  /** Whether anything is to be done by that day is asked, or was denied. */
+  readonly isAsked: boolean;
   readonly noted: NextPart | null;
 }
 
 /**
- * Notes which part of its plan a paper has come to: the next one that nobody has paid, or else the last one. Gives the days of
- * this part and of those that are paid.
+ * Notes which part of its plan a paper has come to: the next one that nobody has paid, or else the last one. One that is
+ * overdue makes room for the next in time. Gives the days of this part and of those that are paid.
  */
 export function settlePlaceInPlan(
   store: DocumentStoreService,
@@ -39,30 +53,69 @@ export function settlePlaceInPlan(
   const { first, amount, noted } = bill;
   const reopened = mark?.reopened;
   const isPaid = (day: string) => store.isPaid(documentId, day);
-  if (!noted && !isPaid(first) && !(reopened && reopened < first)) return [];
+  const isTouched = noted || isPaid(first) || (reopened && reopened < first);
+  if (!isTouched && (!first || bill.isAsked)) {
+    storePartStay(store, documentId, null);
+    return [];
+  }
 
-  const { plan, from } = findPlan(store, documentId, bill, reopened);
+  const today = localIsoDate(new Date());
+  const since = readPartStay(store, documentId)?.since ?? null;
+  const wasClockAhead = since !== null && today < since;
+  const { plan, from } = findPlan(
+    store,
+    documentId,
+    wasClockAhead ? { ...bill, noted: null } : bill,
+    reopened,
+  );
   // An earlier build took it for settled with its first part: nobody is asked for what was to be paid since.
-  const wasSettled = !mark && !noted;
-  const asked = plan.filter(({ day }) => day >= (wasSettled ? localIsoDate(new Date()) : from));
-  const next = asked.find(({ day }) => !isPaid(day)) ?? (wasSettled ? undefined : plan.at(-1));
+  const wasSettled = !mark && !noted && isPaid(first);
+  const unpaid = plan.filter(({ day }) => day >= (wasSettled ? today : from) && !isPaid(day));
+  const lastDays = unpaid.map(({ day }, place) =>
+    // What was just taken back stays for the day.
+    latestOf(lastDayOf(day, unpaid[place + 1]?.day), day === reopened ? today : ''),
+  );
+  const place = lastDays.findIndex((day) => day >= today);
+  const next = unpaid[place] ?? (wasSettled ? undefined : plan.at(-1));
+  const until = lastDays[place];
+  const stay = until ? { since: place > 0 ? today : wasClockAhead ? null : since, until } : null;
+  storePartStay(store, documentId, stay);
   const sums = [...new Set([...(noted?.sums ?? []), ...plan.flatMap(({ sum }) => sum ?? [])])];
   const other = next && { after: first, ...next, sums };
   // Whoever finds the day of a later part right has not said so of the sum that was read.
-  const part = other && (next.day !== first || sumNow(amount, other) !== amount) ? other : null;
+  const part = other && (next.day !== first || (noted && sumNow(amount, other) !== amount)) ? other : null;
   if (JSON.stringify(part) !== JSON.stringify(noted)) storeNextPart(store, documentId, part);
   return plan.map(({ day }) => day).filter((day) => day === next?.day || isPaid(day));
 }
 
+/**
+ * Until when people are told of a part that nobody marks as paid: as long as of any bill, unless the next one is too near. The
+ * last one stays.
+ */
+function lastDayOf(day: string, next: string | undefined): string {
+  if (next === undefined) return FOR_GOOD;
+  const dayBefore = (days: number) => addDaysIso(next, -days - 1) ?? day;
+  const inGoodTime = dayBefore(NOTIFY_LOOKAHEAD_DAYS);
+  const isToldLongEnough = inGoodTime >= (addDaysIso(day, PAYMENT_GIVES_WAY_DAYS) ?? '');
+  return isToldLongEnough ? inGoodTime : latestOf(day, dayBefore(LATEST_NOTICE_DAYS));
+}
+
+const latestOf = (one: string, other: string): string => (one > other ? one : other);
+
 function readBill(store: DocumentStoreService, documentId: string): Bill {
   const document = store.getListedDocument(documentId);
   const { paymentDueDate: due, amount } = document ? readMetadataBeforeParts(store, document).fields : {};
-  const reliability = store.getDocumentAnnotationByType(documentId, RELIABILITY)?.content;
+  const first = due?.value ?? '';
+  const contentOf = (type: string) => store.getDocumentAnnotationByType(documentId, type)?.content;
+  const core = contentOf(CORE) ?? {};
   return {
-    first: due?.value ?? '',
+    first,
     amount: amount?.value ?? '',
     isByPerson: due?.source === 'trusted_metadata_v1' || due?.source === 'manual_review',
-    noted: nextPartOf(reliability?.['dates']),
+    isAsked:
+      !isByPerson(core, 'paymentDueDate') &&
+      (isDoubtfulLastDay(core, 'paymentDueDate', first) || isDeclined(store.db, documentId, first)),
+    noted: nextPartOf(contentOf(RELIABILITY)?.['dates']),
   };
 }
 

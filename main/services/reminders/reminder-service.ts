@@ -23,7 +23,7 @@ import type { AlertItem, ReminderActionResult } from '../../store/reminder-repos
 import { isStillAhead, settleExpiryNotices, settleNoticesOf, subjectOf } from './expiry-notices.ts';
 import { forgetFoundDays, isSearchOver, readFoundDays } from './found-days.ts';
 import type { ReminderServices } from './reminder-services.ts';
-import { settleMarks, settleMarksOfCopies } from './settle-marks.ts';
+import { goOnInTime, settleMarks, settleMarksOfCopies } from './settle-marks.ts';
 
 const MOST_CARDS = 10_000;
 /** More than a screen holds. */
@@ -61,6 +61,7 @@ export class ReminderService {
   listUpcoming(windowDays: number = LOOKAHEAD_DAYS, limit: number = LIST_LIMIT): UpcomingReminders {
     const { documentStoreService: store } = this.#services;
     const most = mostOf(limit);
+    Array.from(goOnInTime(store));
     const documents = store.listUpcomingRenewals(windowDays, most + 1);
     return this.#withCards([...documents, ...store.readDateQuestions(windowDays)], windowDays, most);
   }
@@ -84,6 +85,7 @@ export class ReminderService {
 
   async #loadDocuments(windowDays: number, most: number): Promise<AlertItem[]> {
     const { documentStoreService: store } = this.#services;
+    await gatherInTurns(goOnInTime(store));
     const documents = await gatherInTurns(store.readUpcomingRenewals(windowDays, most + 1));
     return [...documents, ...(await gatherInTurns(store.readDateQuestions(windowDays)))];
   }

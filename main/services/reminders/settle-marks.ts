@@ -1,5 +1,7 @@
+import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { lastDaysOf } from '../../store/documents/known-columns.ts';
+import { findPartsOver } from '../../store/documents/part-stays.ts';
 import { renewPreview } from '../processing-queue/run/stored-preview.ts';
 import { storeDayToPay } from '../readings/day-to-pay.ts';
 import type { Mark } from '../readings/place-in-plan.ts';
@@ -16,6 +18,23 @@ export function settleMarks(store: DocumentStoreService, documentId: string, mar
   if (day === former) return null;
   renewPreview(store, documentId);
   return day;
+}
+
+/**
+ * Takes bills that are paid in parts on to the next one in time, where nobody marks any as paid. They are done one by one, for
+ * whoever has others to serve meanwhile. One that fails keeps nobody from hearing of all others.
+ */
+export function* goOnInTime(store: DocumentStoreService): Generator<string> {
+  if (!store.hasVaultKey()) return;
+  for (const id of findPartsOver(store.db, localIsoDate(new Date()))) {
+    if (!store.hasVaultKey()) return;
+    try {
+      store.db.transactionInPassing(() => settleMarks(store, id));
+    } catch (error) {
+      console.warn('[reminders] a bill did not go on to its next part:', (error as Error)?.message);
+    }
+    yield id;
+  }
 }
 
 /** The same for the copies of a document: they get its marks when it goes, and lose theirs with it. */

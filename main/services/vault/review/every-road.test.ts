@@ -6,7 +6,7 @@ import { membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { DOUBTFUL_LAST_DAY } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DeviceClockService } from '../../../store/device-clock.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import { DocumentMetadataPreviewService } from '../../document-metadata-preview/document-metadata-preview-service.ts';
@@ -61,6 +61,7 @@ beforeEach(() => {
   start();
 });
 afterEach(async () => {
+  vi.useRealTimers();
   await queue.shutdown({ timeoutMs: 1000 });
   queue.dispose();
   vault.close();
@@ -391,6 +392,61 @@ Instalments: ${written(10)} £120.40, ${written(41)} £120.00, ${written(72)} £
   // Unless they let a reading replace it: then the plan goes on.
   await readAgain();
   expect(asks()).toEqual([second, true, 120]);
+});
+
+test('of a bill in parts that nobody marks as paid each part is told in time, and any can be marked', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  const start = day(0);
+  const after = (days: number, from = start) => addDaysIso(from, days) ?? '';
+  const goTo = (date: string) => vi.setSystemTime(`${date}T09:00:00`);
+  const [first, second, third] = [after(10), after(41), after(130)];
+  const parts = `${written(10)} £120.40, ${written(41)} £120.00, ${written(130)} £120.00`;
+  const id = await add(`HARROW VALE COUNCIL\nCouncil Tax Bill\nInstalments: ${parts}`);
+  // Whoever was asked whether they pay this, and has not answered, hears of no later one either.
+  await add(
+    `TARNWATER\nYour instalments, which we collect by Direct Debit:\n${parts.replaceAll(', ', '\n')}`,
+  );
+  await ended(id);
+  const asRead = everythingOf(id);
+
+  const { reminders, notifications } = remindOf(vault.store);
+  const told: string[] = [];
+  for (let today = start; today < after(5, third); today = after(1, today)) {
+    goTo(today);
+    reminders.runReminderSweep();
+    for (const { payload, createdAt } of notifications.listNotifications({}))
+      if (payload['isQuestion'] !== true && localIsoDate(new Date(createdAt)) === today)
+        told.push(`${today}: ${String(payload['expiryDate'])}`);
+  }
+  const toldOf = (part: string, before: readonly number[]) =>
+    before.map((days) => `${after(-days, part)}: ${part}`);
+  expect(told).toEqual([
+    ...toldOf(first, [10, 7, 1, 0, -1]),
+    ...toldOf(second, [7, 1, 0, -1]),
+    ...toldOf(third, [30, 7, 1, 0, -1]),
+  ]);
+
+  const listed = () => {
+    const item = reminders.listUpcoming().items.find((one) => one.id === id);
+    return [item?.alertDate, Number(everythingOf(id).values['amount'])];
+  };
+  // A clock that ran ahead is right again.
+  goTo(start);
+  expect(listed()).toEqual([first, 120.4]);
+  expect(everythingOf(id)).toEqual(asRead);
+
+  // The vault was closed meanwhile. What is marked is the part that is shown, and so is what is taken back.
+  goTo(after(45));
+  expect(listed()).toEqual([second, 120]);
+  expect(reminders.ack(id, true)).toMatchObject({ nextPayment: third });
+  reminders.reset(id);
+  expect(listed()).toEqual([second, 120]);
+  say(id, { expiryDate: first, reviewedAt: new Date().toISOString(), reviewRequired: false });
+  expect(listed()).toEqual([second, 120]);
+  reminders.snooze(id, 60);
+  expect(listed()[0]).toBeUndefined();
+  goTo(after(-30, third));
+  expect(listed()).toEqual([third, 120]);
 });
 
 test('a bill of which one detail is saved while it is first read is a bill all the same', async () => {

@@ -1,0 +1,36 @@
+import { textOf } from '@korvano/shared/text/text-forms.ts';
+import type { DatabaseHandle } from '../db/database-handle.ts';
+import type { DocumentAnnotations } from '../document-store/annotations.ts';
+
+/**
+ * How long a paper that is paid in parts stands at the same one if nobody says that it is paid. Noted with the part, so that
+ * no text has to be read to know when the next one comes.
+ */
+export interface PartStay {
+  /** Where time alone has taken it there. Before that day, once a clock that ran ahead is right, an earlier part holds. */
+  readonly since: string | null;
+  readonly until: string;
+}
+
+const STAY = 'payment_part_v1';
+
+export function readPartStay(store: DocumentAnnotations, documentId: string): PartStay | null {
+  const content = store.getDocumentAnnotationByType(documentId, STAY)?.content;
+  return content ? { since: textOf(content['since']) || null, until: textOf(content['until']) } : null;
+}
+
+export function storePartStay(store: DocumentAnnotations, documentId: string, stay: PartStay | null): void {
+  const known = readPartStay(store, documentId);
+  if (known?.since === stay?.since && known?.until === stay?.until) return;
+  if (stay) store.upsertDocumentAnnotation(documentId, STAY, stay);
+  else store.deleteDocumentAnnotationByType(documentId, STAY);
+}
+
+/** The papers that have come to another part by now. */
+export const findPartsOver = (db: DatabaseHandle, today: string): string[] =>
+  db.column(
+    `SELECT d.id FROM document_annotations stay CROSS JOIN documents d ON d.id = stay.document_id
+     WHERE stay.annotation_type = '${STAY}' AND d.deleted_at IS NULL
+       AND (json_extract(stay.content_json, '$.until') < @today OR json_extract(stay.content_json, '$.since') > @today)`,
+    { today },
+  );
