@@ -42,7 +42,7 @@ interface Bill {
 
 /**
  * Notes which part of its plan a paper has come to: the next one that nobody has paid, or else the last one. One that is
- * overdue makes room for the next in time. Gives the days of this part and of those that are paid.
+ * overdue makes room for the next in time. Gives the days of this part, of the first and of those that are paid.
  */
 export function settlePlaceInPlan(
   store: DocumentStoreService,
@@ -77,15 +77,23 @@ export function settlePlaceInPlan(
   );
   const place = lastDays.findIndex((day) => day >= today);
   const next = unpaid[place] ?? (wasSettled ? undefined : plan.at(-1));
-  const until = lastDays[place];
-  const stay = until ? { since: place > 0 ? today : wasClockAhead ? null : since, until } : null;
-  storePartStay(store, documentId, stay);
+  storePartStay(
+    store,
+    documentId,
+    next
+      ? {
+          since: place > 0 ? today : wasClockAhead ? null : since,
+          until: store.hasVaultKey() ? (lastDays[place] ?? FOR_GOOD) : '',
+          plan,
+        }
+      : null,
+  );
   const sums = [...new Set([...(noted?.sums ?? []), ...plan.flatMap(({ sum }) => sum ?? [])])];
   const other = next && { after: first, ...next, sums };
   // Whoever finds the day of a later part right has not said so of the sum that was read.
   const part = other && (next.day !== first || (noted && sumNow(amount, other) !== amount)) ? other : null;
   if (JSON.stringify(part) !== JSON.stringify(noted)) storeNextPart(store, documentId, part);
-  return plan.map(({ day }) => day).filter((day) => day === next?.day || isPaid(day));
+  return plan.map(({ day }) => day).filter((day) => day === next?.day || day === first || isPaid(day));
 }
 
 /**
@@ -131,11 +139,15 @@ function findPlan(
 ): { readonly plan: readonly PlannedPart[]; readonly from: string } {
   const document = store.getDocument(documentId);
   const cameOn = isoDay(localDay(new Date(document?.importedAt || Date.now())));
+  // A locked vault hides the text.
+  const known = store.hasVaultKey() ? null : (readPartStay(store, documentId)?.plan ?? []);
+  const planFrom = (start: string) =>
+    known?.filter(({ day }) => day >= start) ?? readPaymentPlan(document?.rawText ?? '', start, cameOn);
   const place = noted && (noted.after === first || !isByPerson) ? noted.day : first;
   for (const from of reopened === null ? [first] : [reopened, place, first]) {
     if (!from) continue;
-    const plan = readPaymentPlan(document?.rawText ?? '', from < first ? from : first, cameOn);
-    if ([from, first].every((known) => plan.some(({ day }) => day === known))) return { plan, from };
+    const plan = planFrom(from < first ? from : first);
+    if ([from, first].every((one) => plan.some(({ day }) => day === one))) return { plan, from };
   }
   return { plan: [], from: first };
 }

@@ -25,11 +25,15 @@ export function settleMarks(store: DocumentStoreService, documentId: string, mar
  * whoever has others to serve meanwhile. One that fails keeps nobody from hearing of all others.
  */
 export function* goOnInTime(store: DocumentStoreService): Generator<string> {
-  if (!store.hasVaultKey()) return;
   for (const id of findPartsOver(store.db, localIsoDate(new Date()))) {
-    if (!store.hasVaultKey()) return;
     try {
-      store.db.transactionInPassing(() => settleMarks(store, id));
+      store.db.transactionInPassing(() => {
+        storeDayToPay(store, id);
+        // People are told on the lock screen too. What is made from the text follows once the vault is open.
+        if (!store.hasVaultKey()) return;
+        renewPreview(store, id);
+        store.indexWrittenDocument(id);
+      });
     } catch (error) {
       console.warn('[reminders] a bill did not go on to its next part:', (error as Error)?.message);
     }

@@ -1,27 +1,26 @@
-import { textOf } from '@korvano/shared/text/text-forms.ts';
+import type { PlannedPart } from '@korvano/shared/metadata/last-days/payment-plan.ts';
 import type { DatabaseHandle } from '../db/database-handle.ts';
 import type { DocumentAnnotations } from '../document-store/annotations.ts';
 
 /**
  * How long a paper that is paid in parts stands at the same one if nobody says that it is paid. Noted with the part, so that
- * no text has to be read to know when the next one comes.
+ * no text has to be read to know when the next one comes, and which that is while the vault is locked.
  */
 export interface PartStay {
   /** Where time alone has taken it there. Before that day, once a clock that ran ahead is right, an earlier part holds. */
   readonly since: string | null;
+  /** The last day. Empty where a lock has left something to be done. */
   readonly until: string;
+  readonly plan: readonly PlannedPart[];
 }
 
 const STAY = 'payment_part_v1';
 
-export function readPartStay(store: DocumentAnnotations, documentId: string): PartStay | null {
-  const content = store.getDocumentAnnotationByType(documentId, STAY)?.content;
-  return content ? { since: textOf(content['since']) || null, until: textOf(content['until']) } : null;
-}
+export const readPartStay = (store: DocumentAnnotations, documentId: string): PartStay | null =>
+  (store.getDocumentAnnotationByType(documentId, STAY)?.content as PartStay | undefined) ?? null;
 
 export function storePartStay(store: DocumentAnnotations, documentId: string, stay: PartStay | null): void {
-  const known = readPartStay(store, documentId);
-  if (known?.since === stay?.since && known?.until === stay?.until) return;
+  if (JSON.stringify(readPartStay(store, documentId)) === JSON.stringify(stay)) return;
   if (stay) store.upsertDocumentAnnotation(documentId, STAY, stay);
   else store.deleteDocumentAnnotationByType(documentId, STAY);
 }

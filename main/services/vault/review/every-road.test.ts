@@ -413,6 +413,8 @@ test('of a bill in parts that nobody marks as paid each part is told in time, an
   const told: string[] = [];
   for (let today = start; today < after(5, third); today = after(1, today)) {
     goTo(today);
+    // People are told on the lock screen too.
+    if (today === after(-20, second)) vault.session.lock();
     reminders.runReminderSweep();
     for (const { payload, createdAt } of notifications.listNotifications({}))
       if (payload['isQuestion'] !== true && localIsoDate(new Date(createdAt)) === today)
@@ -430,14 +432,26 @@ test('of a bill in parts that nobody marks as paid each part is told in time, an
     const item = reminders.listUpcoming().items.find((one) => one.id === id);
     return [item?.alertDate, Number(everythingOf(id).values['amount'])];
   };
+  vault.unlock();
+  expect(listed()).toEqual([third, 120]);
+  const preview = vault.store.getDocumentAnnotationByType(id, 'metadata_preview_v1')?.content;
+  expect(preview?.['summary']).toContain('due 4 days ago');
   // A clock that ran ahead is right again.
   goTo(start);
   expect(listed()).toEqual([first, 120.4]);
   expect(everythingOf(id)).toEqual(asRead);
 
-  // The vault was closed meanwhile. What is marked is the part that is shown, and so is what is taken back.
+  // An earlier build knew of the first part alone. Nobody is told now of what has passed since.
+  vault.store.deleteDocumentAnnotationByType(id, 'payment_part_v1');
+  vault.store.db.run('DELETE FROM reminder_window_notifications');
   goTo(after(45));
+  expect(listed()).toEqual([first, 120.4]);
+  vault.store.writeInternalState(SEARCH.section, {});
+  await findLastDays(services() as never);
   expect(listed()).toEqual([second, 120]);
+  expect(vault.store.hasReminderWindowDelivered(id, second, 'overdue')).toBe(true);
+
+  // What is marked is the part that is shown, and so is what is taken back.
   expect(reminders.ack(id, true)).toMatchObject({ nextPayment: third });
   reminders.reset(id);
   expect(listed()).toEqual([second, 120]);
