@@ -403,10 +403,10 @@ test('of a bill in parts that nobody marks as paid each part is told in time, an
   const parts = `${written(10)} £120.40, ${written(41)} £120.00, ${written(130)} £120.00`;
   const id = await add(`HARROW VALE COUNCIL\nCouncil Tax Bill\nInstalments: ${parts}`);
   // Whoever was asked whether they pay this, and has not answered, hears of no later one either.
-  await add(
+  const debit = await add(
     `TARNWATER\nYour instalments, which we collect by Direct Debit:\n${parts.replaceAll(', ', '\n')}`,
   );
-  await ended(id);
+  for (const paper of [id, debit]) await ended(paper);
   const asRead = everythingOf(id);
 
   const { reminders, notifications } = remindOf(vault.store);
