@@ -14,7 +14,7 @@ import { NEXT_PART, type NextPart, nextPartOf, sumNow, withoutNextPart } from '.
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { lastDaysOf } from '../../store/documents/known-columns.ts';
 import { isDeclined } from '../../store/documents/paid-days.ts';
-import { readPartStay, storePartStay } from '../../store/documents/part-stays.ts';
+import { type PartStay, readPartStay, storePartStay } from '../../store/documents/part-stays.ts';
 import { readMetadataBeforeParts } from './known-metadata.ts';
 
 const CORE = 'metadata_core_v1';
@@ -60,14 +60,13 @@ export function settlePlaceInPlan(
   }
 
   const today = localIsoDate(new Date());
-  const since = readPartStay(store, documentId)?.since ?? null;
-  const wasClockAhead = since !== null && today < since;
-  const { plan, from } = findPlan(
-    store,
-    documentId,
-    wasClockAhead ? { ...bill, noted: null } : bill,
+  const stay = readPartStay(store, documentId);
+  const wasClockAhead = Boolean(stay?.since && today < stay.since);
+  const { plan, from } = findPlan(store, documentId, {
+    first,
+    place: placeOf(bill, stay, wasClockAhead),
     reopened,
-  );
+  });
   // An earlier build took it for settled with its first part: nobody is asked for what was to be paid since.
   const wasSettled = !mark && !noted && isPaid(first);
   const unpaid = plan.filter(({ day }) => day >= (wasSettled ? today : from) && !isPaid(day));
@@ -82,7 +81,8 @@ export function settlePlaceInPlan(
     documentId,
     next
       ? {
-          since: place > 0 ? today : wasClockAhead ? null : since,
+          day: next.day,
+          since: place > 0 ? today : wasClockAhead ? null : (stay?.since ?? null),
           until: store.hasVaultKey() ? (lastDays[place] ?? FOR_GOOD) : '',
           plan,
         }
@@ -128,14 +128,20 @@ function readBill(store: DocumentStoreService, documentId: string): Bill {
 }
 
 /**
- * The plan of the paper, and the day from which on its next part is looked for. A mark that was taken back brings its part back.
- * A reading that has gone on by itself, as time passes, loses no part; a person who names another day means that one.
+ * At which part the paper stood. A reading that has gone on by itself, as time passes, loses none; a person who names another
+ * day means that one.
  */
+function placeOf({ first, isByPerson, noted }: Bill, stay: PartStay | null, wasClockAhead: boolean): string {
+  if (isByPerson && noted?.after !== first) return first;
+  if (wasClockAhead) return stay?.plan[0]?.day ?? first;
+  return noted?.day ?? (stay && stay.day < first ? stay.day : first);
+}
+
+/** The plan of the paper, and the day from which on its next part is looked for. A mark that was taken back brings its part back. */
 function findPlan(
   store: DocumentStoreService,
   documentId: string,
-  { first, isByPerson, noted }: Bill,
-  reopened: string | null | undefined,
+  { first, place, reopened }: { readonly first: string; readonly place: string } & Mark,
 ): { readonly plan: readonly PlannedPart[]; readonly from: string } {
   const document = store.getDocument(documentId);
   const cameOn = isoDay(localDay(new Date(document?.importedAt || Date.now())));
@@ -143,7 +149,6 @@ function findPlan(
   const known = store.hasVaultKey() ? null : (readPartStay(store, documentId)?.plan ?? []);
   const planFrom = (start: string) =>
     known?.filter(({ day }) => day >= start) ?? readPaymentPlan(document?.rawText ?? '', start, cameOn);
-  const place = noted && (noted.after === first || !isByPerson) ? noted.day : first;
   for (const from of reopened === null ? [first] : [reopened, place, first]) {
     if (!from) continue;
     const plan = planFrom(from < first ? from : first);

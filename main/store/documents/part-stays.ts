@@ -7,6 +7,8 @@ import type { DocumentAnnotations } from '../document-store/annotations.ts';
  * no text has to be read to know when the next one comes, and which that is while the vault is locked.
  */
 export interface PartStay {
+  /** That of the part. */
+  readonly day: string;
   /** Where time alone has taken it there. Before that day, once a clock that ran ahead is right, an earlier part holds. */
   readonly since: string | null;
   /** The last day. Empty where a lock has left something to be done. */

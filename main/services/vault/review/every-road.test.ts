@@ -442,13 +442,18 @@ test('of a bill in parts that nobody marks as paid each part is told in time, an
   expect(everythingOf(id)).toEqual(asRead);
 
   // An earlier build knew of the first part alone. Nobody is told now of what has passed since.
-  vault.store.deleteDocumentAnnotationByType(id, 'payment_part_v1');
   vault.store.db.run('DELETE FROM reminder_window_notifications');
-  goTo(after(45));
-  expect(listed()).toEqual([first, 120.4]);
-  vault.store.writeInternalState(SEARCH.section, {});
-  await findLastDays(services() as never);
-  expect(listed()).toEqual([second, 120]);
+  for (const [days, part] of [
+    [20, [first, 120.4]],
+    [45, [second, 120]],
+  ] as const) {
+    vault.store.deleteDocumentAnnotationByType(id, 'payment_part_v1');
+    goTo(after(days));
+    expect(listed()).toEqual([first, 120.4]);
+    vault.store.writeInternalState(SEARCH.section, {});
+    await findLastDays(services() as never);
+    expect(listed()).toEqual(part);
+  }
   expect(vault.store.hasReminderWindowDelivered(id, second, 'overdue')).toBe(true);
 
   // What is marked is the part that is shown, and so is what is taken back.
