@@ -1,3 +1,4 @@
-import type { BuildOptions } from 'esbuild';
+import type { BuildOptions, OnResolveArgs } from 'esbuild';
 
+export declare function isBundled(wanted: Pick<OnResolveArgs, 'kind' | 'path' | 'importer'>): boolean;
 export const BUNDLE_FOR_NODE: BuildOptions;

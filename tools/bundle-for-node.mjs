@@ -3,6 +3,15 @@
 /** It comes as hundreds of files, which take half a second to load and a fifth of that as one. */
 const BUNDLED_PACKAGE = '@cantoo/pdf-lib';
 
+/**
+ * Bare names other than the workspaces' own stay imports, but for what a bundled package needs. Windows may name a workspace by
+ * its link among the packages.
+ */
+export function isBundled({ kind, path, importer }) {
+  const isOurs = kind === 'entry-point' || path.startsWith('@korvano/');
+  return isOurs || path === BUNDLED_PACKAGE || /[\\/]node_modules[\\/](?!@korvano[\\/])/.test(importer);
+}
+
 export const BUNDLE_FOR_NODE = {
   bundle: true,
   splitting: true,
@@ -21,12 +30,9 @@ export const BUNDLE_FOR_NODE = {
     {
       name: 'external-packages',
       setup(bundler) {
-        // Bare names other than the workspaces' own stay imports.
-        bundler.onResolve({ filter: /^[^./]/ }, ({ kind, path, importer }) => {
-          const isOurs = kind === 'entry-point' || path.startsWith('@korvano/');
-          const isBundled = path === BUNDLED_PACKAGE || importer.includes('/node_modules/');
-          return isOurs || isBundled ? undefined : { path, external: true };
-        });
+        bundler.onResolve({ filter: /^[^./]/ }, (wanted) =>
+          isBundled(wanted) ? undefined : { path: wanted.path, external: true },
+        );
       },
     },
   ],

@@ -110,8 +110,8 @@ export class BusyApplication {
     }
   }
 
-  /** Does everything at once until the application is killed at a moment of chance. */
-  async workUntilKilled(afterMs: number): Promise<void> {
+  /** Does everything at once until the application is killed at a moment of chance; `before` gets its process. */
+  async workUntilKilled(afterMs: number, before?: (pid: number) => Promise<void>): Promise<void> {
     let isKilled = false;
     const forever = async (act: () => Promise<unknown>) => {
       while (!isKilled)
@@ -131,6 +131,7 @@ export class BusyApplication {
     // What fails before it is killed is a failure of the trial.
     await Promise.race([wait(afterMs), work]);
     isKilled = true;
+    await before?.(this.#application?.pid ?? 0);
     await this.kill();
     await work;
   }

@@ -1,10 +1,10 @@
-import { cpSync, mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
-import { BusyApplication, type ConfirmedPaper, digestOf } from './busy-application.ts';
+import { BusyApplication } from './busy-application.ts';
+import { findMissingFiles } from './find-missing-files.ts';
 import type { HarmResult } from './harm-result.ts';
-import { HarmedVault, PASSWORD } from './harmed-vault.ts';
 
 const ROUNDS = 20;
 const LONGEST_WORK_MS = 12_000;
@@ -69,27 +69,4 @@ async function killWhileOpening(busy: BusyApplication): Promise<void> {
   await wait(Math.random() * LONGEST_OPENING_MS);
   await busy.kill();
   await opening;
-}
-
-/** Opens a copy of what the kill has left, and reads every paper to its last byte. */
-async function findMissingFiles(dataFolder: string, papers: readonly ConfirmedPaper[]): Promise<string[]> {
-  const copy = mkdtempSync(join(tmpdir(), 'korvano-killed-'));
-  cpSync(join(dataFolder, 'korvano'), join(copy, 'korvano'), { recursive: true });
-  const vault = new HarmedVault(copy);
-  try {
-    await vault.auth.unlock(PASSWORD);
-    const missing: string[] = [];
-    for (const { id, digest, note } of papers) {
-      const found = await vault.service.loadPlaintextForProcessing(id).then(
-        ({ plaintext }) => digestOf(plaintext),
-        (error: Error) => error.message,
-      );
-      if (found !== digest) missing.push(`the file of ${id} (${found})`);
-      if (note && vault.store.getDocumentUserNote(id).noteText !== note) missing.push(`the note on ${id}`);
-    }
-    return missing;
-  } finally {
-    vault.close();
-    rmSync(copy, { recursive: true, force: true });
-  }
 }

@@ -56,7 +56,7 @@ function Open-Pdf {
   } catch {
     # ERROR_WRONG_PASSWORD, for a missing one too.
     $reason = $_.Exception.GetBaseException()
-    if ($reason.HResult -ne -2147023569) { throw }
+    if ($reason.HResult -ne -2147023573) { throw }
     if ($password) { throw 'document_password_incorrect' }
     throw 'document_password_required'
   }

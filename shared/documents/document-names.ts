@@ -1,5 +1,6 @@
 import { numberOf } from '../text/number-forms.ts';
 import { utf8Length } from '../text/utf8-length.ts';
+import { isDeviceName } from './file-names.ts';
 
 /** The code of every refusal of a name, which tells it from any other failure of a rename. */
 export const INVALID_DOCUMENT_NAME = 'INVALID_DOCUMENT_NAME';
@@ -7,7 +8,6 @@ export const INVALID_DOCUMENT_NAME = 'INVALID_DOCUMENT_NAME';
 const MAX_NAME_BYTES = 255;
 /** What some platform refuses in a file name, control characters and the marks that reorder text included. */
 const FORBIDDEN_CHARACTERS = /[<>:"/\\|?*\p{Cc}\u202a-\u202e\u2066-\u2069]/u;
-const RESERVED_DEVICE_NAME = /^(?:con|prn|aux|nul|com[1-9]|lpt[1-9])(?:\.|$)/i;
 
 /** A name that no document may have; the message is for the person who typed it. */
 class DocumentNameError extends Error {
@@ -57,7 +57,7 @@ export function validateDocumentRename(
   // "." and ".." end with a dot as well.
   if (base === '' || /[. ]$/.test(base))
     throw new DocumentNameError('Enter a filename without trailing spaces or dots.');
-  if (FORBIDDEN_CHARACTERS.test(name) || RESERVED_DEVICE_NAME.test(base))
+  if (FORBIDDEN_CHARACTERS.test(name) || isDeviceName(base))
     throw new DocumentNameError('This filename contains a character or reserved name that cannot be used.');
   if (utf8Length(name) > MAX_NAME_BYTES)
     throw new DocumentNameError('The filename must be 255 bytes or fewer.');

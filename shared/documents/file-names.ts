@@ -18,3 +18,7 @@ export function shortenFileName(name: string, longestBytes = LONGEST_FILE_NAME_B
   }
   return base.trimEnd() + ending;
 }
+
+/** Windows keeps these names for devices, whatever ending they have: a file with one can be neither opened nor deleted there. */
+export const isDeviceName = (name: string): boolean =>
+  /^(?:con|prn|aux|nul|com\d|lpt\d)\s*(?:\.|$)/i.test(name);

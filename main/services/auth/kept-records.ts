@@ -1,10 +1,15 @@
 import { isRecord } from '@korvano/shared/json/records.ts';
 import { kdfParamsFor } from '@korvano/vault-core/kdf/schemes.ts';
-import { deriveWrappingKey, unwrapKey, type WrappedKey } from '@korvano/vault-core/kdf/vault-unlock.ts';
+import {
+  deriveWrappingKey,
+  spellingsOf,
+  unwrapKey,
+  type WrappedKey,
+} from '@korvano/vault-core/kdf/vault-unlock.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
 import type { AuthParts } from './auth-parts.ts';
 import { type AuthRecord, recordedVaultId } from './auth-record.ts';
-import { type ProvenVault, spellingsOf } from './proofs.ts';
+import type { ProvenVault } from './proofs.ts';
 
 /*
  * Beside the vault lie those that a restore replaced or that were set aside. One of the same vault has the same vault

@@ -5,6 +5,7 @@ import { kdfParamsFor } from '@korvano/vault-core/kdf/schemes.ts';
 import {
   generateSalt,
   normaliseRecoveryKey,
+  spellingsOf,
   unwrapKey,
   type WrappedKey,
   wrapKey,
@@ -26,7 +27,7 @@ import {
   resealKeptRecords,
   type VaultKeys,
 } from './kept-records.ts';
-import { deriveNewSecret, type ProvenVault, provePassword, proveRecoveryKey, spellingsOf } from './proofs.ts';
+import { deriveNewSecret, type ProvenVault, provePassword, proveRecoveryKey } from './proofs.ts';
 import { generateRecoveryKey } from './recovery-key.ts';
 
 /** Replaces the master password of a person who knows it, and leaves the vault open under the new one. */

@@ -3,6 +3,7 @@ import {
   deriveWrappingKey,
   normaliseRecoveryKey,
   type OpenedVault,
+  spellingsOf,
   unwrapKey,
 } from '@korvano/vault-core/kdf/vault-unlock.ts';
 import { nodeAdapter } from '@korvano/vault-core/node/adapter.ts';
@@ -49,11 +50,6 @@ export async function provePassword(
     );
   }
   throw throttle.failure(refusal);
-}
-
-/** One password as keyboards may send it: "ü" is one character on some, and a "u" with its dots on others. */
-export function spellingsOf(password: string): Set<string> {
-  return new Set([password, password.normalize('NFC'), password.normalize('NFD')]);
 }
 
 /** The same with the recovery key, in whatever form it was typed. Only a key that could be one is counted. */

@@ -26,7 +26,9 @@ export function prepareDestination(
     throw new Error(
       'This folder belongs to Korvano and goes when you delete all data, and the backup with it. Choose another folder, best on another drive.',
     );
-  if (!mustExist) mkdirSync(destination, { recursive: true });
+  // Windows refuses to make the folder of a whole drive, which is there.
+  if (!statSync(destination, { throwIfNoEntry: false })?.isDirectory())
+    mkdirSync(destination, { recursive: true });
   return destination;
 }
 

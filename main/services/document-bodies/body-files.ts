@@ -107,6 +107,12 @@ function copyBody(path: string, copyPath: string): void {
 }
 
 /**
+ * Whether the disk failed only when the commit was to last. The connection has taken it back then, but it stands in the log: after a
+ * crash it may count all the same.
+ */
+const mayComeBack = (error: unknown): boolean => (error as { code?: unknown })?.code === 'SQLITE_IOERR_FSYNC';
+
+/**
  * Runs a commit that names new bodies. When it fails they are removed, but only if it surely changed nothing: a failed
  * commit does not prove that, and a row without its file would be a lost document.
  */
@@ -119,7 +125,7 @@ export function commitBodies<Result>(
     return commit();
   } catch (error) {
     try {
-      if (!isCommitted()) for (const path of newPaths) rmSync(path, { force: true });
+      if (!mayComeBack(error) && !isCommitted()) for (const path of newPaths) rmSync(path, { force: true });
     } catch (cause) {
       console.warn('[vault] the files of a failed change stay:', (cause as Error)?.message);
     }
@@ -141,7 +147,8 @@ export function changeBodies<Result>(
   try {
     result = commitBodies(newPaths, commit, isCommitted);
   } catch (error) {
-    forgetBodies(former ? [...newPaths, former.path] : newPaths);
+    // With their notes the next start judges them by the rows that it finds.
+    if (!mayComeBack(error)) forgetBodies(former ? [...newPaths, former.path] : newPaths);
     throw error;
   }
   // First: an older database that is put back now has nothing but the new bodies, which no note may take from it.

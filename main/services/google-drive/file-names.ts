@@ -1,3 +1,4 @@
+import { isDeviceName } from '@korvano/shared/documents/file-names.ts';
 import { SUPPORTED_EXTENSIONS } from '../document-parsing/document-formats.ts';
 
 const EXTENSIONS: Readonly<Record<string, string>> = {
@@ -11,7 +12,6 @@ const EXTENSIONS: Readonly<Record<string, string>> = {
 const LONGEST_NAME = 180;
 /** File systems count bytes, and take 255 of them. */
 const MOST_BYTES = 235;
-const WINDOWS_DEVICE = /^(?:con|prn|aux|nul|com\d|lpt\d)\s*(?:\.|$)/i;
 
 /** Documents of Google's own have no file: they come as PDF. */
 export const isGoogleDocument = (mimeType: string): boolean =>
@@ -30,7 +30,7 @@ export function sanitizeFileName(input: string): string {
   while (Buffer.byteLength(name) > MOST_BYTES) name = name.slice(0, -1);
   // Half a character may be left at the cut.
   name = name.replace(/[\uD800-\uDBFF]$/, '').replace(/[.\s]+$/, '');
-  return WINDOWS_DEVICE.test(name) ? `_${name}` : name || 'drive-file';
+  return isDeviceName(name) ? `_${name}` : name || 'drive-file';
 }
 
 /** Nothing is left of names that lead to a folder, such as "..". */

@@ -457,11 +457,35 @@ it.each([
   ['Gearbox £700.00\nVAT £140.00\nTotal £840.00\nDeposit paid 12/12/2025 £500.00\nBalance due £340.00', 340],
   ['Roof £1,800.00\nPaid 1 May £900.00\nPaid 15 May £600.00\nLeft to pay £300.00', 300],
   ['Total factura 2.450,00 €\nAnticipo recibido 1.000,00 €\nImporte pendiente 1.450,00 €', 1450],
+  [
+    'Razem brutto 6 150,00 zł\nWpłacona zaliczka 2 000,00 zł\nPozostało do zapłaty 4 150,00 zł\nTermin płatności: 19.01.2026',
+    4150,
+  ],
+  // The words are none that are known: the figures say it.
+  [
+    'Celkem s DPH 109 505,00 Kč\nUhrazená záloha 12.12.2025  50 000,00 Kč\nZbývá doplatit 59 505,00 Kč\nDatum splatnosti: 21.1.2026',
+    59505,
+  ],
   // Nothing was paid: the rest is due at another time.
   ['Cottage, one week\nTotal £900.00\nDue now £200.00\nOn arrival £700.00', 900],
 ])('of a bill of which a part was paid the remainder is to pay: %j', (text, amount) => {
   const bill = `Oakfield Ltd\nInvoice 5512\nDate 18/12/2025\nMr T Vance\n${text}`;
   expect(extractHeuristically(bill, { today }).amount).toBe(amount);
+});
+
+it.each([
+  [
+    'TOTALE ANNO 2025 € 283,00\nRata Scadenza Importo\n1ª rata 30/09/2025 € 95,00 versata\n2ª rata 30/11/2025 € 95,00 versata\nSaldo 01/02/2026 € 93,00 da versare',
+    93,
+  ],
+  ['Penalty charge: £70.00\n£35.00 if you pay by 25 January 2026', 35],
+  ['Amount due: £70.00\nA fee of £12.00 is added if you have not paid by 25 January 2026', 70],
+  // All of the arrears are to be paid.
+  ['Rent is past due:\n1/10/2025 £450.00\n1/11/2025 £450.00\nTOTAL DUE £900.00', 900],
+])('the sum is the one to pay by the day that is told: %j', (text, amount) => {
+  const bill = `Oakfield Council\nBill 5512\nDate 18/12/2025\nMr T Vance\n${text}`;
+  const cameOn = { year: 2026, month: 1, day: 5 };
+  expect(extractHeuristically(bill, { today: cameOn }).amount).toBe(amount);
 });
 
 it.each([

@@ -103,8 +103,10 @@ function readFields(
   const page = new PageSigns(texts.metadata);
   const dates = readDocumentDates(page, signals, classifiedType, paper, today, order, lastDays);
   const dateDecision = createDateDecisionFromSignals(dates, { strategy });
-  const sumToPay = lastDays.namedToPay && readSumToPay(lastDays.namedToPay);
-  const financialDecision = readDocumentAmount(texts, page, sumToPay, homeRegion);
+  const day = lastDays.namedToPay;
+  const sumToPay = day && readSumToPay(day);
+  const wanted = day && { sum: sumToPay, isToCome: day.value >= isoDay(today) };
+  const financialDecision = readDocumentAmount(texts, page, wanted, homeRegion);
   const numbers = readDocumentIdentifiers(texts, page, classifiedType, paper);
 
   const { docType, subtype, title, documentProfile } = decideKind(texts, signals, paper, {
@@ -172,7 +174,7 @@ function readFields(
     identifierDecision,
     documentProfile,
     entityFacts: readSearchedFacts(texts.metadata, {
-      due: lastDays.namedToPay,
+      due: day,
       isOwed: lastDays.pay !== null,
       sumBesideDue: sumToPay?.isBeside ? sumToPay : null,
       // Which column of a table is to be paid, its row does not tell.

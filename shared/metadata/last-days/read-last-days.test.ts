@@ -87,6 +87,15 @@ test.each([
     'Harbour City Council\nCOUNCIL TAX BILL\nTotal amount to pay: £1,204.00\nInstalments: 20 January 2026 £120.40, 20 February 2026 £120.00, 20 March 2026 £120.00',
     '2026-01-20',
   ],
+  // Nothing but days and sums: what they are for stands above them.
+  [
+    'Finanzamt Weidenheim\nVorauszahlungen zur Einkommensteuer\nSie haben zu entrichten:\n10.03.2026   500,00 EUR\n10.06.2026   500,00 EUR\n10.09.2026   500,00 EUR',
+    '2026-03-10',
+  ],
+  [
+    'Comunidad de Propietarios\nDerrama para el tejado, Sr. Almansa\n01/02/2026    350,00 €\n01/04/2026    350,00 €',
+    '2026-02-01',
+  ],
   // The first instalment, though the second one says it more plainly.
   [
     'Council Tax\nFirst payment: 20 January 2026, £212.40\nPlease pay the rest by 20 March 2026.',
@@ -118,6 +127,7 @@ test.each([
   ['Permesso di parcheggio\nRilasciato il 01/04/2025\nValido fino al 31/03/2026', '2026-03-31'],
   ["Carte de stationnement\nValable jusqu'au 31/03/2026", '2026-03-31'],
   ['Warranty certificate\nWashing machine\nValidity: 14 March 2024 to 14 March 2027', '2027-03-14'],
+  ['Parking permit\nZone C\nBegins 1 March 2025\nEnds on 28 February 2026', '2026-02-28'],
   ['PARKING PERMIT\nZone B\nValidity: 01/02/2026 - 31/01/2027', '2027-01-31'],
   ['Your Fiesta was last with us on 12 February 2025. Its MOT runs out on 11 February.', '2026-02-11'],
   ['Your car can be tested from 9 February 2026.\nIts MOT runs out on 8 March 2026.', '2026-03-08'],
@@ -143,6 +153,9 @@ test.each([
   'We confirm that you have cancelled your gym membership. It will end on 31 January 2026. You owe nothing.',
   'Certificate of pay and tax deducted\nTax year to 5 April 2026\nEmployee: Tom Vance\nPay in this employment 31,200.00\nTax deducted 3,726.00\nKeep this certificate.',
   '£120 will be paid into your account by 19 January 2027.',
+  'Pensionskasse Weidenheim\nIhre Rente beträgt 412,60 € im Monat. Wir zahlen sie so aus:\n30.01.2026   412,60 €\n27.02.2026   412,60 €',
+  // A course is over then, and nothing that the reader has.
+  'French for travellers\nTutor: Mme Vidal\nBegins on: 18/01/2026\nEnds on: 22/03/2026\nPlease bring the course book.',
   'PIZZA PALACE\n2 for 1\nExpires 31 January 2027\nNot valid with any other offer',
   'PAYSLIP\nGross pay 3,100.00\nNet pay 2,400.00\nPayment due 28/02/2026',
   'INVOICE\nDue date 28/02/2026\nTotal $80.00\nPAID',

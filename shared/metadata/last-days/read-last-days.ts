@@ -50,7 +50,7 @@ export interface LastDays {
 }
 
 /** From here on a person is asked about a date, and from there on it rings. */
-export const LIKELY = 0.25;
+const LIKELY = 0.25;
 export const SURE = 0.55;
 const ABOUT_AS_LIKELY = 0.9;
 /** As a caption makes it. */
@@ -66,6 +66,11 @@ const COUNTS_FROM =
 
 /** Right behind the first day of a period: "1 February 2027 - 31 January 2028". */
 const UNTIL_OTHER = /^\s*(?:[-–—]|to|till|until|bis|au|al|tot|t\/m)\s*\{X\}/i;
+
+/** "Begins 20 January ⏎ Ends on 24 March": nothing but a caption between the two. */
+const NEXT_FIELD = /\{X\}[^\p{L}]*\p{L}[^\d.!?{}]{1,25}\{D\}\W*$/u;
+/** In days: a term is among the longest. */
+const LONGEST_EVENT = 120;
 
 export interface LastDaysOptions {
   readonly order?: DateOrder;
@@ -122,8 +127,10 @@ export function judgeLetter(
   order: DateOrder,
   judge: DateJudge = judgeDates,
 ): readonly JudgedDate[] {
-  return judge(folded, findLetterDates(folded, order, cameOn)).map((date) => {
-    if (COUNTS_FROM.test(wordsBefore(date)) || isFirstOfPeriod(date)) return { ...date, shares: TO_NOTHING };
+  return judge(folded, findLetterDates(folded, order, cameOn)).map((date, index, all) => {
+    const isIdle =
+      COUNTS_FROM.test(wordsBefore(date)) || isFirstOfPeriod(date) || isOfEvent(date, all[index - 1], cameOn);
+    if (isIdle) return { ...date, shares: TO_NOTHING };
     return isAnswerWithMoney(date) ? asPerhapsToPay(date) : date;
   });
 }
@@ -145,6 +152,16 @@ const asPerhapsToPay = (date: JudgedDate): JudgedDate => ({
   ...date,
   shares: { ...date.shares, pay: Math.max(LIKELY, date.shares.pay) },
 });
+
+/** A course or a fair that is still to begin takes place until then: nothing that the reader has runs out. */
+const isOfEvent = (date: JudgedDate, first: JudgedDate | undefined, cameOn: string): boolean =>
+  first !== undefined &&
+  first.value > cameOn &&
+  first.value <= date.value &&
+  date.value <= (addDaysIso(first.value, LONGEST_EVENT) ?? '') &&
+  date.shares.ends < CERTAIN &&
+  !isPayment(date) &&
+  NEXT_FIELD.test(date.surroundings);
 
 /** The parts of a plan mean the same: where one is surely to be paid, so are those before it. */
 function asPartsOfPlan(dates: readonly JudgedDate[], cameOn: string): readonly JudgedDate[] {

@@ -19,6 +19,12 @@ test.each([
     260,
     true,
   ],
+  // Whoever pays early pays less.
+  [
+    'The penalty charge is £70.00.\nIf you pay by 25 January 2027 we will accept a reduced amount of £35.00.',
+    35,
+    true,
+  ],
   ['We received £20 and thank you. Please pay the rest by 25 January 2027.', undefined, undefined],
 ])('%s', (text, value, isBeside) => {
   const { pay } = readLastDays(`Dear tenant,\n${text}`, '2027-01-10');

@@ -11,6 +11,8 @@ export interface SumToPay {
   readonly evidence: string;
   /** It stands in one sentence with the day, so that no other sum can be meant. */
   readonly isBeside: boolean;
+  /** Whoever pays later pays more. */
+  readonly isReduced: boolean;
 }
 
 /** It has gone already, comes back, or is what something is worth. */
@@ -21,6 +23,11 @@ const CLOSE_BEHIND = 30;
 /** In a row of a list: "5 March ........ £40.00" */
 export const SUM_OF_ROW =
   /^(?:[\s:]|\.{2,}|…|[–—-](?=\s))*(?:\p{Sc}|[A-Z]{2,3})?\s?(\d{1,3}(?:[., '’]?\d{3})*[.,]\d{2})(?!\d)/u;
+/** "We will accept a reduced amount of £35", and "£60.00 if settled by", but "£12 is added if you have not paid by" */
+const REDUCED =
+  /(?<!\p{L})(?:reduced|discounted|reducid[oa]|ridott[oa]|réduite?|ermäßigt\p{L}*)(?!\p{L})[^.\d]*$/iu;
+const IF_PAID_BY =
+  /\d\W*(?:if|wenn|si|se)(?!\p{L})(?!.*(?<!\p{L})(?:not?|\p{L}+n['’]t|nicht|pas|non|niet)(?!\p{L}))[^\d]*$/iu;
 /** For a currency behind it. */
 const LONGEST_SIGN = 5;
 const START_OF_SENTENCE = /⏎|(?<=[.!?])\s+(?=[\p{Lu}"])/u;
@@ -32,12 +39,20 @@ export function readSumToPay({ evidence, value: day }: LastDay): SumToPay | null
   const lastOf = (sentence: string) => readSums(sentence).at(-1);
   const [row = ''] = SUM_OF_ROW.exec(tail) ?? [];
   const ofRow = row && readSums(tail.slice(0, row.length + LONGEST_SIGN))[0];
-  const beside = ofRow || (lastOf(own) ?? readSums(tail.slice(0, CLOSE_BEHIND))[0]);
+  const reduced = readSums(tail).find(({ before }) => REDUCED.test(before));
+  const beside = reduced ?? (ofRow || (lastOf(own) ?? readSums(tail.slice(0, CLOSE_BEHIND))[0]));
   const sum = beside ?? earlier.map(lastOf).find(Boolean);
-  return sum ? { ...sum, isBeside: sum === beside } : null;
+  if (!sum) return null;
+  const { before, ...found } = sum;
+  const isReduced = REDUCED.test(before) || (sum === beside && !ofRow && IF_PAID_BY.test(own));
+  return { ...found, isBeside: sum === beside, isReduced };
 }
 
-function readSums(sentence: string): Omit<SumToPay, 'isBeside'>[] {
+interface FoundSum extends Omit<SumToPay, 'isBeside' | 'isReduced'> {
+  readonly before: string;
+}
+
+function readSums(sentence: string): FoundSum[] {
   let end = 0;
   return readLineAmounts(sentence).flatMap((amount) => {
     const start = sentence.indexOf(amount.rawToken, end);
@@ -47,6 +62,6 @@ function readSums(sentence: string): Omit<SumToPay, 'isBeside'>[] {
     const isSum = !amount.counted && !amount.negative && isMoney(amount);
     return value === null || !isSum || NOT_ASKED_FOR.test(before) || isThreatened(before)
       ? []
-      : [{ value, currency: amount.currency, evidence: sentence.trim() }];
+      : [{ value, currency: amount.currency, evidence: sentence.trim(), before }];
   });
 }

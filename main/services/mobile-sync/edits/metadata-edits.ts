@@ -36,6 +36,7 @@ import {
 import { storeUnconfirmedValues } from '../readings/unconfirmed-values.ts';
 import { type EditOrder, editStampOf } from './edit-order.ts';
 import { pushedTime, trimmed } from './pushed-items.ts';
+import { withSaidSince } from './said-since.ts';
 
 /** A value of the phone that gave way, for the person to see there. */
 export interface MetadataConflict {
@@ -138,7 +139,7 @@ export class MetadataEdits {
   }
 
   #apply(edit: MetadataEdit, document: JsonRecord): void {
-    const { documentStoreService: store, vaultService } = this.#parts;
+    const { documentStoreService: store, vaultService, order } = this.#parts;
     const { id, item, isConfirmation } = edit;
     const values = byDaysBehind(store.db, id, columnValuesOf(item, document));
     const described = isRecord(item['reviewFields'])
@@ -146,12 +147,14 @@ export class MetadataEdits {
       : null;
     const isReviewed = isConfirmation || described !== null;
     const merged = edit.core && mergedWithIncoming(store, id, edit.core);
-    const confirmed = { ...confirmedIn(edit.core, merged), ...(isConfirmation && values), ...described };
+    const sent = { ...confirmedIn(edit.core, merged), ...(isConfirmation && values), ...described };
+    const { values: confirmed, customMetadata, isMore } = withSaidSince(store, edit, sent);
+    const extras = { ...item, customMetadata };
     // What the person says comes in as their word alone: by what stood there before it, the facts of that are found.
-    if (edit.core) mergeIncomingCore(store, id, withoutFields(edit.core, Object.keys(confirmed)));
+    if (edit.core) mergeIncomingCore(store, id, withoutFields(edit.core, Object.keys(sent)));
     storeUnconfirmedValues(store, id, { ...(!isConfirmation && values), ...unclearIn(confirmed) }, edit);
-    const review = isReviewed && vaultService.approveDocument(id, { ...confirmed, ...personsExtras(item) });
-    if (!isReviewed) this.#storeExtras(edit);
+    const review = isReviewed && vaultService.approveDocument(id, { ...confirmed, ...personsExtras(extras) });
+    if (!isReviewed) this.#storeExtras({ ...edit, item: extras });
     // One that has a date of which nobody knows the day is still to be looked at.
     const reviewRequired = review ? review.reviewRequired : !isReviewed;
     const confidence = item['extractionConfidence'];
@@ -162,7 +165,9 @@ export class MetadataEdits {
       extractionConfidence: Number.isFinite(wireNumber(confidence)) ? wireNumber(confidence) : undefined,
     });
     refreshPreview(this.#parts, id);
-    stampReviewedDocument(store.db, id, { ...edit, rev: wireNumber(item['rev']) || 1 });
+    // Phones keep what was stamped last: the one that sent this has more to learn.
+    const stamp = isMore && edit.stamp.sequence > 0 ? order.justAfter(edit.stamp) : edit.stamp;
+    stampReviewedDocument(store.db, id, { ...edit, stamp, rev: wireNumber(item['rev']) || 1 });
   }
 
   #storeExtras({ id, at, item }: MetadataEdit): void {

@@ -1,6 +1,6 @@
 import { lstatSync } from 'node:fs';
 import { extname, join } from 'node:path';
-import { shortenFileName } from '@korvano/shared/documents/file-names.ts';
+import { isDeviceName, shortenFileName } from '@korvano/shared/documents/file-names.ts';
 import { textOf, trimCharacters } from '@korvano/shared/text/text-forms.ts';
 
 const LONGEST_SUGGESTION = 80;
@@ -45,11 +45,12 @@ export function resolveUniqueDestinationPath(
 }
 
 function cleanName(value: unknown): string {
-  const name = textOf(value)
+  const plain = textOf(value)
     .trim()
     .replace(/[<>:"/\\|?*\p{Cc}]+/gu, '_')
     .replace(/\s+/g, ' ');
-  return trimCharacters(name, '.');
+  const name = trimCharacters(plain, '.');
+  return isDeviceName(name) ? `_${name}` : name;
 }
 
 function isTaken(folder: string, name: string, usedNames: ReadonlySet<string>): boolean {

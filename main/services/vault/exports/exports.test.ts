@@ -235,4 +235,5 @@ test('names', () => {
   expect(sanitizeFileNamePart('***.pdf')).toBe('document');
   expect(sanitizeFileNamePart('a'.repeat(200))).toHaveLength(80);
   expect(sanitizeExportFileName('..a\tb: "Ünïcode"  c..')).toBe('a_b_ _Ünïcode_ c');
+  expect(sanitizeExportFileName('Con.pdf')).toBe('_Con.pdf');
 });

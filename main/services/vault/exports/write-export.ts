@@ -3,6 +3,7 @@ import { constants } from 'node:fs';
 import { copyFile, open, rm } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { renameWithRetry } from '../../../config/rename-with-retry.ts';
+import { flushFolder } from '../../document-bodies/body-notes.ts';
 import { NAME_TAKEN } from './export-destinations.ts';
 
 /** Puts a whole file in the place of any that has its name, for its owner alone to read. */
@@ -40,6 +41,7 @@ export async function writeOriginal(path: string, content: Uint8Array): Promise<
     if ((error as NodeJS.ErrnoException).code === 'EEXIST') throw new Error(NAME_TAKEN);
     throw error;
   }
+  await flushFolder(dirname(path));
 }
 
 async function placeWhole(
@@ -55,6 +57,8 @@ async function placeWhole(
     await rm(unfinished, { force: true });
     throw error;
   }
+  // Whoever hears that a copy is saved may delete the document.
+  await flushFolder(dirname(path));
 }
 
 /** Creates the file, and leaves nothing of it when it cannot be finished. */

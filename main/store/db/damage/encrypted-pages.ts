@@ -37,6 +37,8 @@ const FEWEST_DIFFERENT_BYTES = 240;
 const SAMPLE = 200;
 const ENOUGH = 3;
 
+const READ_ATTEMPTS = 4;
+
 interface Place {
   readonly file: number;
   readonly offset: number;
@@ -120,14 +122,18 @@ export class EncryptedPages {
 
   /** Remembers the newest committed frame of each page, and gives the number of pages that the last commit left. */
   #findCommittedFrames(file: number): number {
-    const header = readBytes(file, 0, LOG_HEADER);
-    if (!header) return 0;
-    const salts = header.subarray(16, 24);
+    const { size } = fstatSync(file);
+    if (size < LOG_HEADER) return 0;
+    // Each frame has them too, should the header be what can't be read.
+    let salts = readBytes(file, 0, LOG_HEADER)?.subarray(16, 24);
     const uncommitted = new Map<number, Place>();
     let count = 0;
     for (let offset = LOG_HEADER; ; offset += FRAME_HEADER + PAGE_SIZE) {
       const frame = readBytes(file, offset, FRAME_HEADER);
-      if (!frame?.subarray(8, 16).equals(salts)) return count;
+      // What was committed behind a spot that can't be read still counts.
+      if (!frame && offset + FRAME_HEADER <= size) continue;
+      salts ??= frame?.subarray(8, 16);
+      if (!frame || !salts?.equals(frame.subarray(8, 16))) return count;
       uncommitted.set(frame.readUInt32BE(0), { file, offset: offset + FRAME_HEADER });
       const pagesAfterCommit = frame.readUInt32BE(4);
       if (pagesAfterCommit === 0) continue;
@@ -227,12 +233,14 @@ function alteredDigestBytes(page: Buffer, number: number, macKey: Uint8Array): n
   return digest.reduce((sum, byte, index) => sum + Number(byte !== page[DIGEST_START + index]), 0);
 }
 
-/** Nothing past the end of the file, and where the disk has given up. */
+/** Nothing past the end of the file, and where the disk has given up: one that only fails at times is asked again. */
 function readBytes(file: number, offset: number, length: number): Buffer | undefined {
   const bytes = Buffer.alloc(length);
-  try {
-    return readSync(file, bytes, 0, length, offset) === length ? bytes : undefined;
-  } catch {
-    return undefined;
-  }
+  for (let attempt = 1; attempt <= READ_ATTEMPTS; attempt++)
+    try {
+      return readSync(file, bytes, 0, length, offset) === length ? bytes : undefined;
+    } catch {
+      // The next attempt, or none.
+    }
+  return undefined;
 }

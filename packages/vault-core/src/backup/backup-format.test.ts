@@ -173,6 +173,12 @@ describe('an archive', () => {
     ).rejects.toThrow(message);
   });
 
+  it('opens with its passphrase as another keyboard sends it', async () => {
+    const typed = 'Grüße aus Đà Nẵng';
+    const sealed = await sealBundle(makeBundle(), typed.normalize('NFD'), adapter);
+    expect(await openEnvelope(sealed, typed.normalize('NFC'), adapter)).toMatchObject({ isMended: false });
+  });
+
   it.each(['"', '\\', '=', '-', '�', 'A', 'B'])('opens with %j in place of a character', async (damage) => {
     const text = JSON.stringify(envelope);
     const start = text.indexOf('"ciphertext":"') + 14;

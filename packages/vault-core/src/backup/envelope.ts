@@ -1,4 +1,5 @@
 import type { BackupKdfDescriptor } from '../crypto/adapter.ts';
+import { spellingsOf } from '../kdf/vault-unlock.ts';
 import { canonicalize } from '../sync/catalog/canonical-json.ts';
 import { assertAdapter, type BackupAdapter } from './adapter.ts';
 import type { BackupBundle } from './bundle.ts';
@@ -154,7 +155,7 @@ export async function openEnvelope(
   assertSupportedFormatVersion('archive', envelope.version, MAX_SUPPORTED_ENVELOPE_VERSION);
   const validPassphrase = validateBackupPassphrase(passphrase);
   assertKdfCost(envelope.kdf);
-  const { plaintext, isMended } = await openCiphertext(envelope, validPassphrase, adapter);
+  const { plaintext, isMended } = await openAsTyped(envelope, validPassphrase, adapter);
   const bytes = inflate(plaintext, adapter);
   try {
     return { bundle: deserializeBundle(bytes, adapter), isMended };
@@ -163,11 +164,32 @@ export async function openEnvelope(
   }
 }
 
+interface OpenedCiphertext {
+  readonly plaintext: Uint8Array;
+  readonly isMended: boolean;
+}
+
+/** Another keyboard than the one it was sealed with may send the same passphrase otherwise. */
+async function openAsTyped(
+  envelope: BackupEnvelope,
+  passphrase: string,
+  adapter: BackupAdapter,
+): Promise<OpenedCiphertext> {
+  let refusal: unknown;
+  for (const typed of spellingsOf(passphrase))
+    try {
+      return await openCiphertext(envelope, typed, adapter);
+    } catch (error) {
+      refusal = error;
+    }
+  throw refusal;
+}
+
 async function openCiphertext(
   envelope: BackupEnvelope,
   passphrase: string,
   adapter: BackupAdapter,
-): Promise<{ readonly plaintext: Uint8Array; readonly isMended: boolean }> {
+): Promise<OpenedCiphertext> {
   const { salt, ciphertext, ...seal } = readSeal(envelope, adapter);
   const key = await adapter.deriveKey({ passphrase, salt, kdf: envelope.kdf });
   const sealed = { ...seal, key };

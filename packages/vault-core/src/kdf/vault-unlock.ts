@@ -41,6 +41,11 @@ export function normaliseRecoveryKey(input: unknown): string | null {
   return digits.length === 24 ? (digits.match(/.{4}/g) ?? []).join('-') : null;
 }
 
+/** One password as keyboards may send it: "ü" is one character on some, and a "u" with its dots on others. */
+export function spellingsOf(password: string): Set<string> {
+  return new Set([password, password.normalize('NFC'), password.normalize('NFD')]);
+}
+
 /** The 32-byte key that a password or a canonical recovery key stands for. */
 export async function deriveWrappingKey(
   secret: string,

@@ -7,7 +7,7 @@ import { installBridge } from '../../../testing/install-bridge.ts';
 import { libraryAnswers } from '../../../testing/library-answers.ts';
 import { sampleDetail } from '../../../testing/sample-detail.ts';
 import { answerWith } from '../../../testing/search-answers.ts';
-import { normalizeSavedAnswers } from './saved-answers.ts';
+import { normalizeSavedAnswers, storeSavedAnswers } from './saved-answers.ts';
 
 test('a question is answered from what was found, and its evidence leads to the page and back to the answer', async () => {
   localStorage.setItem('korvano.featureFlagOverrides', '{"searchCitedAnswers":true}');
@@ -84,7 +84,7 @@ test('a question is answered from what was found, and its evidence leads to the 
   await screen.findByText('Dogs are insured.', { selector: 'p' });
 });
 
-test('stored answers are read as far as they are answers', () => {
+test('stored answers are read as far as they are answers, and no new one pushes out an old one', async () => {
   const stored = [
     { answer: ' ' },
     ...Array.from({ length: 25 }, () => ({ answer: 'Yes', citationCount: -1 })),
@@ -93,4 +93,5 @@ test('stored answers are read as far as they are answers', () => {
   expect(answers).toHaveLength(20);
   expect(answers[0]).toMatchObject({ question: '', citationCount: 0, savedAt: '1970-01-01T00:00:00.000Z' });
   expect(normalizeSavedAnswers('text')).toEqual([]);
+  await expect(storeSavedAnswers([...answers, ...answers.slice(0, 1)])).rejects.toThrow('Remove one');
 });

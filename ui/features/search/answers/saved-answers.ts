@@ -33,7 +33,10 @@ export async function loadSavedAnswers(): Promise<readonly SavedAnswer[]> {
   return normalizeSavedAnswers((await getBridge().settings.getAll()).vaultSearch.savedAnswers);
 }
 
+/** One more than are kept would push out the oldest, which the person has not given up. */
 export async function storeSavedAnswers(answers: readonly SavedAnswer[]): Promise<readonly SavedAnswer[]> {
+  if (answers.length > KEPT)
+    throw new Error(`Korvano keeps ${KEPT} answers. Remove one, then save this one.`);
   const savedAnswers = normalizeSavedAnswers(answers);
   await getBridge().settings.updateSection('vaultSearch', { savedAnswers });
   return savedAnswers;
