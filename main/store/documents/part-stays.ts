@@ -27,11 +27,13 @@ export function storePartStay(store: DocumentAnnotations, documentId: string, st
   else store.deleteDocumentAnnotationByType(documentId, STAY);
 }
 
+const OVER = `FROM document_annotations stay CROSS JOIN documents d ON d.id = stay.document_id
+  WHERE stay.annotation_type = '${STAY}' AND d.deleted_at IS NULL AND json_valid(stay.content_json)
+    AND (json_extract(stay.content_json, '$.until') < @today OR json_extract(stay.content_json, '$.since') > @today)`;
+
 /** The papers that have come to another part by now. */
 export const findPartsOver = (db: DatabaseHandle, today: string): string[] =>
-  db.column(
-    `SELECT d.id FROM document_annotations stay CROSS JOIN documents d ON d.id = stay.document_id
-     WHERE stay.annotation_type = '${STAY}' AND d.deleted_at IS NULL
-       AND (json_extract(stay.content_json, '$.until') < @today OR json_extract(stay.content_json, '$.since') > @today)`,
-    { today },
-  );
+  db.column(`SELECT d.id ${OVER}`, { today });
+
+export const isPartOver = (db: DatabaseHandle, documentId: string, today: string): boolean =>
+  db.value(`SELECT 1 ${OVER} AND stay.document_id = @documentId`, { today, documentId }) !== undefined;
