@@ -72,12 +72,16 @@ export class ReminderService {
     limit: number = LIST_LIMIT,
   ): Promise<UpcomingReminders> {
     const most = mostOf(limit);
+    await gatherInTurns(goOnInTime(this.#services.documentStoreService));
     const documents = await this.#loadDocuments(windowDays, most);
     await this.openCards();
     return this.#withCards(documents, windowDays, most);
   }
 
-  /** The first documents among them, for whoever shows them while the others are looked up and the cards are opened. */
+  /**
+   * The first documents among them, for whoever shows them while the others are looked up and the cards are opened. A bill that
+   * is due to go on to its next part does so with the others.
+   */
   async loadUpcomingPapers(): Promise<UpcomingReminders> {
     const documents = await this.#loadDocuments(LOOKAHEAD_DAYS, SHOWN_FIRST);
     return this.#arrange(documents, SHOWN_FIRST);
@@ -85,7 +89,6 @@ export class ReminderService {
 
   async #loadDocuments(windowDays: number, most: number): Promise<AlertItem[]> {
     const { documentStoreService: store } = this.#services;
-    await gatherInTurns(goOnInTime(store));
     const documents = await gatherInTurns(store.readUpcomingRenewals(windowDays, most + 1));
     return [...documents, ...(await gatherInTurns(store.readDateQuestions(windowDays)))];
   }
