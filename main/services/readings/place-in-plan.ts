@@ -1,15 +1,27 @@
-import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
+import {
+  addDaysIso,
+  localIsoDate,
+  NOTIFY_LOOKAHEAD_DAYS,
+  PAYMENT_GIVES_WAY_DAYS,
+} from '@korvano/shared/expiry/expiry-policy.ts';
 import { membersOf } from '@korvano/shared/json/records.ts';
+import { isByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
+import { isDoubtfulLastDay } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import { type PlannedPart, readPaymentPlan } from '@korvano/shared/metadata/last-days/payment-plan.ts';
 import { withoutClaimOnAdded } from '@korvano/shared/sync/metadata-tier.ts';
 import { isoDay, localDay } from '@korvano/shared/time/calendar-days.ts';
 import { NEXT_PART, type NextPart, nextPartOf, sumNow, withoutNextPart } from '../../domain/next-part.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { lastDaysOf } from '../../store/documents/known-columns.ts';
+import { isDeclined } from '../../store/documents/paid-days.ts';
+import { type PartStay, readPartStay, storePartStay } from '../../store/documents/part-stays.ts';
 import { readMetadataBeforeParts } from './known-metadata.ts';
 
 const CORE = 'metadata_core_v1';
 const RELIABILITY = 'extraction_reliability_v1';
+/** So many days before it is due, a part is told of at the latest, though the one before is overdue. */
+const LATEST_NOTICE_DAYS = 7;
+const FOR_GOOD = '9999-12-31';
 
 /** A person has just noted something as paid, or taken that back. */
 export interface Mark {
@@ -23,12 +35,14 @@ interface Bill {
   readonly first: string;
   readonly amount: string;
   readonly isByPerson: boolean;
+  /** Whether anything is to be done by that day is asked, or was denied. */
+  readonly isAsked: boolean;
   readonly noted: NextPart | null;
 }
 
 /**
- * Notes which part of its plan a paper has come to: the next one that nobody has paid, or else the last one. Gives the days of
- * this part and of those that are paid.
+ * Notes which part of its plan a paper has come to: the next one that nobody has paid, or else the last one. One that is
+ * overdue makes room for the next in time. Gives the days of this part, of the first and of those that are paid.
  */
 export function settlePlaceInPlan(
   store: DocumentStoreService,
@@ -39,50 +53,106 @@ export function settlePlaceInPlan(
   const { first, amount, noted } = bill;
   const reopened = mark?.reopened;
   const isPaid = (day: string) => store.isPaid(documentId, day);
-  if (!noted && !isPaid(first) && !(reopened && reopened < first)) return [];
+  const isTouched = noted || isPaid(first) || (reopened && reopened < first);
+  if (!isTouched && (!first || bill.isAsked)) {
+    storePartStay(store, documentId, null);
+    return [];
+  }
 
-  const { plan, from } = findPlan(store, documentId, bill, reopened);
+  const today = localIsoDate(new Date());
+  const stay = readPartStay(store, documentId);
+  const wasClockAhead = Boolean(stay?.since && today < stay.since);
+  const { plan, from } = findPlan(store, documentId, {
+    first,
+    place: placeOf(bill, stay, wasClockAhead),
+    reopened,
+  });
   // An earlier build took it for settled with its first part: nobody is asked for what was to be paid since.
-  const wasSettled = !mark && !noted;
-  const asked = plan.filter(({ day }) => day >= (wasSettled ? localIsoDate(new Date()) : from));
-  const next = asked.find(({ day }) => !isPaid(day)) ?? (wasSettled ? undefined : plan.at(-1));
+  const wasSettled = !mark && !noted && isPaid(first);
+  const unpaid = plan.filter(({ day }) => day >= (wasSettled ? today : from) && !isPaid(day));
+  const lastDays = unpaid.map(({ day }, place) =>
+    // What was just taken back stays for the day.
+    latestOf(lastDayOf(day, unpaid[place + 1]?.day), day === reopened ? today : ''),
+  );
+  const place = lastDays.findIndex((day) => day >= today);
+  const next = unpaid[place] ?? (wasSettled ? undefined : plan.at(-1));
+  storePartStay(
+    store,
+    documentId,
+    next
+      ? {
+          day: next.day,
+          since: place > 0 ? today : wasClockAhead ? null : (stay?.since ?? null),
+          until: store.hasVaultKey() ? (lastDays[place] ?? FOR_GOOD) : '',
+          plan,
+        }
+      : null,
+  );
   const sums = [...new Set([...(noted?.sums ?? []), ...plan.flatMap(({ sum }) => sum ?? [])])];
   const other = next && { after: first, ...next, sums };
   // Whoever finds the day of a later part right has not said so of the sum that was read.
-  const part = other && (next.day !== first || sumNow(amount, other) !== amount) ? other : null;
+  const part = other && (next.day !== first || (noted && sumNow(amount, other) !== amount)) ? other : null;
   if (JSON.stringify(part) !== JSON.stringify(noted)) storeNextPart(store, documentId, part);
-  return plan.map(({ day }) => day).filter((day) => day === next?.day || isPaid(day));
+  return plan.map(({ day }) => day).filter((day) => day === next?.day || day === first || isPaid(day));
 }
+
+/**
+ * Until when people are told of a part that nobody marks as paid: as long as of any bill, unless the next one is too near. The
+ * last one stays.
+ */
+function lastDayOf(day: string, next: string | undefined): string {
+  if (next === undefined) return FOR_GOOD;
+  const dayBefore = (days: number) => addDaysIso(next, -days - 1) ?? day;
+  const inGoodTime = dayBefore(NOTIFY_LOOKAHEAD_DAYS);
+  const isToldLongEnough = inGoodTime >= (addDaysIso(day, PAYMENT_GIVES_WAY_DAYS) ?? '');
+  return isToldLongEnough ? inGoodTime : latestOf(day, dayBefore(LATEST_NOTICE_DAYS));
+}
+
+const latestOf = (one: string, other: string): string => (one > other ? one : other);
 
 function readBill(store: DocumentStoreService, documentId: string): Bill {
   const document = store.getListedDocument(documentId);
   const { paymentDueDate: due, amount } = document ? readMetadataBeforeParts(store, document).fields : {};
-  const reliability = store.getDocumentAnnotationByType(documentId, RELIABILITY)?.content;
+  const first = due?.value ?? '';
+  const contentOf = (type: string) => store.getDocumentAnnotationByType(documentId, type)?.content;
+  const core = contentOf(CORE) ?? {};
   return {
-    first: due?.value ?? '',
+    first,
     amount: amount?.value ?? '',
     isByPerson: due?.source === 'trusted_metadata_v1' || due?.source === 'manual_review',
-    noted: nextPartOf(reliability?.['dates']),
+    isAsked:
+      !isByPerson(core, 'paymentDueDate') &&
+      (isDoubtfulLastDay(core, 'paymentDueDate', first) || isDeclined(store.db, documentId, first)),
+    noted: nextPartOf(contentOf(RELIABILITY)?.['dates']),
   };
 }
 
 /**
- * The plan of the paper, and the day from which on its next part is looked for. A mark that was taken back brings its part back.
- * A reading that has gone on by itself, as time passes, loses no part; a person who names another day means that one.
+ * At which part the paper stood. A reading that has gone on by itself, as time passes, loses none; a person who names another
+ * day means that one.
  */
+function placeOf({ first, isByPerson, noted }: Bill, stay: PartStay | null, wasClockAhead: boolean): string {
+  if (isByPerson && noted?.after !== first) return first;
+  if (wasClockAhead) return stay?.plan[0]?.day ?? first;
+  return noted?.day ?? (stay && stay.day < first ? stay.day : first);
+}
+
+/** The plan of the paper, and the day from which on its next part is looked for. A mark that was taken back brings its part back. */
 function findPlan(
   store: DocumentStoreService,
   documentId: string,
-  { first, isByPerson, noted }: Bill,
-  reopened: string | null | undefined,
+  { first, place, reopened }: { readonly first: string; readonly place: string } & Mark,
 ): { readonly plan: readonly PlannedPart[]; readonly from: string } {
   const document = store.getDocument(documentId);
   const cameOn = isoDay(localDay(new Date(document?.importedAt || Date.now())));
-  const place = noted && (noted.after === first || !isByPerson) ? noted.day : first;
+  // A locked vault hides the text.
+  const known = store.hasVaultKey() ? null : (readPartStay(store, documentId)?.plan ?? []);
+  const planFrom = (start: string) =>
+    known?.filter(({ day }) => day >= start) ?? readPaymentPlan(document?.rawText ?? '', start, cameOn);
   for (const from of reopened === null ? [first] : [reopened, place, first]) {
     if (!from) continue;
-    const plan = readPaymentPlan(document?.rawText ?? '', from < first ? from : first, cameOn);
-    if ([from, first].every((known) => plan.some(({ day }) => day === known))) return { plan, from };
+    const plan = planFrom(from < first ? from : first);
+    if ([from, first].every((one) => plan.some(({ day }) => day === one))) return { plan, from };
   }
   return { plan: [], from: first };
 }

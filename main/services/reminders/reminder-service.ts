@@ -23,7 +23,7 @@ import type { AlertItem, ReminderActionResult } from '../../store/reminder-repos
 import { isStillAhead, settleExpiryNotices, settleNoticesOf, subjectOf } from './expiry-notices.ts';
 import { forgetFoundDays, isSearchOver, readFoundDays } from './found-days.ts';
 import type { ReminderServices } from './reminder-services.ts';
-import { settleMarks, settleMarksOfCopies } from './settle-marks.ts';
+import { goOnInTime, settleMarks, settleMarksOfCopies } from './settle-marks.ts';
 
 const MOST_CARDS = 10_000;
 /** More than a screen holds. */
@@ -61,6 +61,7 @@ export class ReminderService {
   listUpcoming(windowDays: number = LOOKAHEAD_DAYS, limit: number = LIST_LIMIT): UpcomingReminders {
     const { documentStoreService: store } = this.#services;
     const most = mostOf(limit);
+    Array.from(goOnInTime(store));
     const documents = store.listUpcomingRenewals(windowDays, most + 1);
     return this.#withCards([...documents, ...store.readDateQuestions(windowDays)], windowDays, most);
   }
@@ -71,12 +72,16 @@ export class ReminderService {
     limit: number = LIST_LIMIT,
   ): Promise<UpcomingReminders> {
     const most = mostOf(limit);
+    await gatherInTurns(goOnInTime(this.#services.documentStoreService));
     const documents = await this.#loadDocuments(windowDays, most);
     await this.openCards();
     return this.#withCards(documents, windowDays, most);
   }
 
-  /** The first documents among them, for whoever shows them while the others are looked up and the cards are opened. */
+  /**
+   * The first documents among them, for whoever shows them while the others are looked up and the cards are opened. A bill that
+   * is due to go on to its next part does so with the others.
+   */
   async loadUpcomingPapers(): Promise<UpcomingReminders> {
     const documents = await this.#loadDocuments(LOOKAHEAD_DAYS, SHOWN_FIRST);
     return this.#arrange(documents, SHOWN_FIRST);

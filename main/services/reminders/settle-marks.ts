@@ -1,5 +1,8 @@
+import { localIsoDate } from '@korvano/shared/expiry/expiry-policy.ts';
+import { isDiskRefusal } from '../../domain/disk-refusal.ts';
 import type { DocumentStoreService } from '../../store/document-store-service.ts';
 import { lastDaysOf } from '../../store/documents/known-columns.ts';
+import { findPartsOver, isPartOver } from '../../store/documents/part-stays.ts';
 import { renewPreview } from '../processing-queue/run/stored-preview.ts';
 import { storeDayToPay } from '../readings/day-to-pay.ts';
 import type { Mark } from '../readings/place-in-plan.ts';
@@ -16,6 +19,32 @@ export function settleMarks(store: DocumentStoreService, documentId: string, mar
   if (day === former) return null;
   renewPreview(store, documentId);
   return day;
+}
+
+/**
+ * Takes bills that are paid in parts on to the next one in time, where nobody marks any as paid. They are done one by one, for
+ * whoever has others to serve meanwhile. One that fails keeps nobody from hearing of all others; where nothing can be written,
+ * no other is tried.
+ */
+export function* goOnInTime(store: DocumentStoreService): Generator<string> {
+  const today = localIsoDate(new Date());
+  for (const id of findPartsOver(store.db, today)) {
+    // Another list that is made at the same time may have come to it first.
+    if (!isPartOver(store.db, id, today)) continue;
+    try {
+      store.db.transactionInPassing(() => {
+        storeDayToPay(store, id);
+        // People are told on the lock screen too. What is made from the text follows once the vault is open.
+        if (!store.hasVaultKey()) return;
+        renewPreview(store, id);
+        store.indexWrittenDocument(id);
+      });
+    } catch (error) {
+      console.warn('[reminders] a bill did not go on to its next part:', (error as Error)?.message);
+      if (isDiskRefusal(error) || (error as { code?: string }).code === 'SQLITE_BUSY') return;
+    }
+    yield id;
+  }
 }
 
 /** The same for the copies of a document: they get its marks when it goes, and lose theirs with it. */

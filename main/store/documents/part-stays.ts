@@ -1,0 +1,39 @@
+import type { PlannedPart } from '@korvano/shared/metadata/last-days/payment-plan.ts';
+import type { DatabaseHandle } from '../db/database-handle.ts';
+import type { DocumentAnnotations } from '../document-store/annotations.ts';
+
+/**
+ * How long a paper that is paid in parts stands at the same one if nobody says that it is paid. Noted with the part, so that
+ * no text has to be read to know when the next one comes, and which that is while the vault is locked.
+ */
+export interface PartStay {
+  /** That of the part. */
+  readonly day: string;
+  /** Where time alone has taken it there. Before that day, once a clock that ran ahead is right, an earlier part holds. */
+  readonly since: string | null;
+  /** The last day. Empty where a lock has left something to be done. */
+  readonly until: string;
+  readonly plan: readonly PlannedPart[];
+}
+
+const STAY = 'payment_part_v1';
+
+export const readPartStay = (store: DocumentAnnotations, documentId: string): PartStay | null =>
+  (store.getDocumentAnnotationByType(documentId, STAY)?.content as PartStay | undefined) ?? null;
+
+export function storePartStay(store: DocumentAnnotations, documentId: string, stay: PartStay | null): void {
+  if (JSON.stringify(readPartStay(store, documentId)) === JSON.stringify(stay)) return;
+  if (stay) store.upsertDocumentAnnotation(documentId, STAY, stay);
+  else store.deleteDocumentAnnotationByType(documentId, STAY);
+}
+
+const OVER = `FROM document_annotations stay CROSS JOIN documents d ON d.id = stay.document_id
+  WHERE stay.annotation_type = '${STAY}' AND d.deleted_at IS NULL AND json_valid(stay.content_json)
+    AND (json_extract(stay.content_json, '$.until') < @today OR json_extract(stay.content_json, '$.since') > @today)`;
+
+/** The papers that have come to another part by now. */
+export const findPartsOver = (db: DatabaseHandle, today: string): string[] =>
+  db.column(`SELECT d.id ${OVER}`, { today });
+
+export const isPartOver = (db: DatabaseHandle, documentId: string, today: string): boolean =>
+  db.value(`SELECT 1 ${OVER} AND stay.document_id = @documentId`, { today, documentId }) !== undefined;
