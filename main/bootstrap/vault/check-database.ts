@@ -103,6 +103,10 @@ function rebuild(services: Services): void {
   const key = deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow());
   try {
     hindrance = documentStoreService.rebuildDamaged(key);
+  } catch (error) {
+    // Until it opens again, nothing of the vault can be read.
+    tryAgainLater(services);
+    throw error;
   } finally {
     key.fill(0);
   }

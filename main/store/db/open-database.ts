@@ -98,9 +98,11 @@ export function unlockDatabaseHandle(
 
 /**
  * Opens the database of a vault on a full disk, where the ordinary way fails: changes are refused until there is room, and
- * other connections kept out. Null on a read-only disk, where this fails too.
+ * other connections kept out. Null on a read-only disk, where this fails too, and while the log holds something: nobody
+ * could tell whether all of it was read.
  */
 export function openOnFullDisk(path: string, key: Uint8Array): DatabaseHandle | null {
+  if (countCommittedFrames(sidecarPathsFor(path)[0]) > 0) return null;
   const db = new DatabaseHandle(path);
   try {
     applyDatabaseKey(db, key);

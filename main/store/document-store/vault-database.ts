@@ -193,20 +193,16 @@ export class VaultDatabase {
    */
   rebuildDamaged(dbKey: Uint8Array): UnmendedDamageError | undefined {
     this.#isDamaged = false;
-    if (!this.#isReady) {
+    try {
+      if (this.#isReady) return this.#exchangeDamaged(dbKey);
       this.unlockDatabase(dbKey);
       return undefined;
-    }
-    const finding = this.#examine([dbKey]);
-    if (finding !== 'damaged') return finding;
-    this.#leaveReadiness();
-    const hindrance = this.#rebuild([dbKey]);
-    try {
-      this.#open(dbKey);
     } catch (error) {
-      throw hindrance ?? error;
+      // Others go on asking: without the key they would bring the library to read the log as a failing disk gives it.
+      this.db.close();
+      this.#isMakeshift = true;
+      throw error;
     }
-    return hindrance;
   }
 
   /** Leaves that to the next unlock, as nobody has the key now. */
@@ -395,6 +391,19 @@ export class VaultDatabase {
       this.#fileBehindImage = openOnFullDisk(this.dbPath, dbKey);
       this.#useImage(dbKey);
     }
+  }
+
+  #exchangeDamaged(dbKey: Uint8Array): UnmendedDamageError | undefined {
+    const finding = this.#examine([dbKey]);
+    if (finding !== 'damaged') return finding;
+    this.#leaveReadiness();
+    const hindrance = this.#rebuild([dbKey]);
+    try {
+      this.#open(dbKey);
+    } catch (error) {
+      throw hindrance ?? error;
+    }
+    return hindrance;
   }
 
   /** Whatever is known to be whole does not open only where the disk fails. */

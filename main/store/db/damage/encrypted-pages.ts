@@ -161,9 +161,11 @@ export class EncryptedPages {
       if (!frame || !salts?.equals(frame.subarray(8, 16))) return count;
       const number = frame.readUInt32BE(0);
       const page = this.#readBytes(file, offset + FRAME_HEADER, PAGE_SIZE);
-      // A sound page that doesn't follow is of a change that was taken back.
-      if (page && sums && !isNextFrame(sums, frame, page) && alteredDigestBytes(page, number, macKey) === 0)
-        return count;
+      if (page && sums && !isNextFrame(sums, frame, page)) {
+        // A change that was taken back left it there, unless the page is damaged and the log goes on behind it.
+        const isDamaged = alteredDigestBytes(page, number, macKey) > 0;
+        if (!isDamaged || !this.#hasNextFrame(file, offset, frame)) return count;
+      }
       sums = sumsOf(frame);
       uncommitted.set(number, { file, offset: offset + FRAME_HEADER });
       const pagesAfterCommit = frame.readUInt32BE(4);
@@ -172,6 +174,13 @@ export class EncryptedPages {
       for (const [page, place] of uncommitted) this.#committed.set(page, place);
       uncommitted.clear();
     }
+  }
+
+  #hasNextFrame(file: number, offset: number, frame: Buffer): boolean {
+    const place = offset + FRAME_HEADER + PAGE_SIZE;
+    const next = this.#readBytes(file, place, FRAME_HEADER);
+    const page = this.#readBytes(file, place + FRAME_HEADER, PAGE_SIZE);
+    return next !== undefined && page !== undefined && isNextFrame(sumsOf(frame), next, page);
   }
 
   #findDamagedPages(macKey: Uint8Array): void {
