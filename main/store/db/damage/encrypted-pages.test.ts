@@ -1,4 +1,12 @@
-import { mkdtempSync, readdirSync, readFileSync, readSync, rmSync } from 'node:fs';
+import {
+  appendFileSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  readSync,
+  rmSync,
+  truncateSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, afterEach, expect, test, vi } from 'vitest';
@@ -50,6 +58,18 @@ test('what was committed last is read from a disk that fails at times, and past 
   ]) {
     failWhen((_call, length, position) => length === size && position === spot);
     expect(read().at(-1)).toEqual(whole.at(-1));
+  }
+
+  // A change that was taken back as the disk failed to take its last frame.
+  vi.mocked(readSync).mockImplementation(original);
+  const log = readFileSync(`${path}-wal`);
+  const frame = Buffer.from(log.subarray(-24 - 4096));
+  frame.writeUInt32BE(99, 0);
+  frame.writeUInt32BE(99, 4);
+  for (const length of [24, 24 + 4096]) {
+    appendFileSync(`${path}-wal`, frame.subarray(0, length));
+    expect(read()).toEqual(whole);
+    truncateSync(`${path}-wal`, log.length);
   }
   db.close();
 });

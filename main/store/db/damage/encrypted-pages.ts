@@ -150,15 +150,16 @@ export class EncryptedPages {
     let sums = header && sumsOf(header);
     const uncommitted = new Map<number, Place>();
     let count = 0;
-    for (let offset = LOG_HEADER; ; offset += FRAME_HEADER + PAGE_SIZE) {
+    const frameLength = FRAME_HEADER + PAGE_SIZE;
+    for (let offset = LOG_HEADER; offset + frameLength <= size; offset += frameLength) {
       const frame = this.#readBytes(file, offset, FRAME_HEADER);
       // What was committed behind a spot that can't be read still counts.
-      if (!frame && offset + FRAME_HEADER <= size) {
+      if (!frame) {
         sums = undefined;
         continue;
       }
-      salts ??= frame?.subarray(8, 16);
-      if (!frame || !salts?.equals(frame.subarray(8, 16))) return count;
+      salts ??= frame.subarray(8, 16);
+      if (!salts.equals(frame.subarray(8, 16))) return count;
       const number = frame.readUInt32BE(0);
       const page = this.#readBytes(file, offset + FRAME_HEADER, PAGE_SIZE);
       if (page && sums && !isNextFrame(sums, frame, page)) {
@@ -174,6 +175,7 @@ export class EncryptedPages {
       for (const [page, place] of uncommitted) this.#committed.set(page, place);
       uncommitted.clear();
     }
+    return count;
   }
 
   #hasNextFrame(file: number, offset: number, frame: Buffer): boolean {
