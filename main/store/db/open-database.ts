@@ -164,8 +164,11 @@ export function openUnchangedDatabase(path: string, key: Uint8Array | null): Dat
   if (!key && isEncryptedDatabase(path)) throw new Error('no key for an encrypted database');
   const db = new DatabaseHandle(path);
   return closingOnFailure(db, () => {
-    if (key) applyDatabaseKey(db, key);
-    db.value('SELECT COUNT(*) FROM sqlite_master');
+    const read = () => db.value('SELECT COUNT(*) FROM sqlite_master');
+    if (key) {
+      applyDatabaseKey(db, key);
+      withWholeLog(path, key, read);
+    } else read();
     return db;
   });
 }
