@@ -1,4 +1,13 @@
-import { copyFileSync, existsSync, linkSync, readdirSync, statSync } from 'node:fs';
+import {
+  closeSync,
+  copyFileSync,
+  existsSync,
+  fsyncSync,
+  linkSync,
+  openSync,
+  readdirSync,
+  statSync,
+} from 'node:fs';
 import { basename, dirname } from 'node:path';
 import { renameWithRetry } from '../../../config/rename-with-retry.ts';
 import { mendCatalogue } from '../../catalog/rebuilt-catalogue.ts';
@@ -119,6 +128,12 @@ function giveSecondName(path: string, secondPath: string): void {
     linkSync(path, secondPath);
   } catch {
     copyFileSync(path, secondPath);
+    const copy = openSync(secondPath, 'r+');
+    try {
+      fsyncSync(copy);
+    } finally {
+      closeSync(copy);
+    }
   }
 }
 
