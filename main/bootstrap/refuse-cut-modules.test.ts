@@ -1,4 +1,4 @@
-import { copyFileSync, mkdtempSync, rmSync, statSync, truncateSync } from 'node:fs';
+import { copyFileSync, mkdtempSync, rmSync, statSync, truncateSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -17,6 +17,15 @@ test('a native module that is cut off is refused, where the system would end the
     copyFileSync(MODULE, path);
     truncateSync(path, Math.floor(statSync(path).size * part));
     expect(() => load(path), path).toThrow(expect.objectContaining({ code: 'ERR_DLOPEN_FAILED' }));
+  }
+  // Those of a computer with 32 bits, or with the high byte first, say the same elsewhere.
+  for (const kind of [0x0101, 0x0202]) {
+    const path = join(folder, `${kind}.node`);
+    const header = Buffer.alloc(64, 1);
+    header.writeUInt32BE(0x7f454c46);
+    header.writeUInt16BE(kind, 4);
+    writeFileSync(path, header);
+    expect(() => load(path), path).not.toThrow('is cut off');
   }
   expect(load(join(process.cwd(), MODULE))).toHaveProperty('Database');
 });

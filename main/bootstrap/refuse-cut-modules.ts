@@ -12,16 +12,17 @@ export function refuseCutModules(): void {
   };
 }
 
-const ELF = 0x7f454c46;
+/** A Linux library of 64 bits, the low byte first. Others have another header, and are left to the system. */
+const ELF_64 = 0x7f454c460201;
 
-/** The header of a Linux library tells where its table of sections is, which ends the file. */
+/** The header of such a library tells where its table of sections is, which ends the file. */
 function isCutOff(path: string): boolean {
   const header = Buffer.alloc(64);
   const file = openSync(path, 'r');
   try {
     readSync(file, header);
     const endOfTable = Number(header.readBigUInt64LE(40)) + header.readUInt16LE(58) * header.readUInt16LE(60);
-    return header.readUInt32BE() === ELF && endOfTable > fstatSync(file).size;
+    return header.readUIntBE(0, 6) === ELF_64 && endOfTable > fstatSync(file).size;
   } finally {
     closeSync(file);
   }

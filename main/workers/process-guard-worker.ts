@@ -20,19 +20,24 @@ parentPort?.postMessage('watching');
 
 /**
  * Tells when next to nothing is left of the memory that Linux grants this process. It counts what was set aside and never
- * used, too, so that its limit can come first; there JavaScript collects its garbage again and again, for minutes.
+ * used, too, so that its limit can come first; there JavaScript collects its garbage again and again, for minutes. A large
+ * picture that is being drawn may come as near, and leaves again.
  */
 function watchSystemLimit(): () => boolean {
   if (process.platform !== 'linux') return () => false;
   const limit = Number(/^Max data size +(\d+)/m.exec(readFileSync('/proc/self/limits', 'latin1'))?.[1]);
   if (!limit) return () => false;
   const ALMOST = 0.98;
+  const LONGEST_PEAK_MS = 5000;
   const KILOBYTE = 1024;
   const state = openSync('/proc/self/status', 'r');
   const text = Buffer.alloc(4 * KILOBYTE);
+  let hadRoomAt = performance.now();
   return () => {
     const lines = text.toString('latin1', 0, readSync(state, text, 0, text.length, 0));
-    return Number(/^VmData:\s*(\d+)/m.exec(lines)?.[1]) * KILOBYTE > limit * ALMOST;
+    const taken = Number(/^VmData:\s*(\d+)/m.exec(lines)?.[1]) * KILOBYTE;
+    if (taken <= limit * ALMOST) hadRoomAt = performance.now();
+    return performance.now() - hadRoomAt > LONGEST_PEAK_MS;
   };
 }
 

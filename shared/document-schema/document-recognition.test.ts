@@ -428,6 +428,9 @@ test.each([
   ['Keane Property Services\nInvoice 2027/27\nParking permit 50,00 €', undefined],
   ['Keane Property Services\nInvoice 2027/27\nParking permit    1.050,00', undefined],
   ['Nordbank\nKontoauszug vom 31.12.26', 'Bank Statement'],
+  // And what has its own sum beside it.
+  ['Harrow Vale Council\nCouncil Tax Bill   £1,240.00', 'Council Tax Bill'],
+  ['Harrow Vale Council\nResident Parking Permit £50.00', 'Parking Permit'],
 ])('the heading of %j is %s', (text, label) => {
   expect(findCatalogueHeadingDocument(text)?.label).toBe(label);
 });

@@ -105,6 +105,16 @@ test('with letters twice as large, a small laptop shows the names of papers and 
   await page.getByRole('button', { name: 'Open sidebar' }).click();
   await box.fill('home insurance policy of Clara');
   await expect.poll(() => box.evaluate(cutOff)).toBe(0);
+  // The narrower the window, the more lines its upper bar has, and what hangs below it still ends in the window.
+  await page.setViewportSize({ width: 1024, height: 768 });
+  await page.getByRole('button', { name: /^Notifications/ }).click();
+  const bottomOf = async () => {
+    const { y = 768, height = 0 } = (await page.getByRole('dialog').boundingBox()) ?? {};
+    return y + height;
+  };
+  await expect.poll(bottomOf).toBeLessThan(768);
+  await page.keyboard.press('Escape');
+  await page.setViewportSize({ width: 1366, height: 768 });
   await page.getByRole('button', { name: 'Close sidebar' }).click();
 
   await name.click();

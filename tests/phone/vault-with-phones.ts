@@ -20,6 +20,7 @@ import { CollectionService } from '../../main/services/organization/collection-s
 import { CollectionSuggestionService } from '../../main/services/organization/collection-suggestion-service.ts';
 import { DocumentRelationshipService } from '../../main/services/organization/document-relationship-service.ts';
 import { SmartOrganizationService } from '../../main/services/organization/smart-organization-service.ts';
+import { remindOf } from '../../main/services/testing/reminded-vault.ts';
 import { searchInProcess } from '../../main/services/testing/search-in-process.ts';
 import { DATABASE_KEY, VaultOnDisk } from '../../main/services/testing/vault-on-disk.ts';
 import { PendingPairingStore } from '../../main/services/vault-adoption/pending-pairing-store.ts';
@@ -71,6 +72,7 @@ export async function openVaultForPhones(
   const news = new SyncNews();
   const uploads = new StagedUploads(join(paths.readerTempDir, 'uploads'));
   const answers = { areOn: false };
+  const told = remindOf(store);
   const now = options.now ?? Date.now;
   let seconds = 0;
   const identity = createIdentityKey(nodeAdapter);
@@ -80,7 +82,7 @@ export async function openVaultForPhones(
     documentRelationshipService,
     documentStoreService: store,
     emailAlertsService,
-    reminderService: { settleNoticesOf() {} },
+    reminderService: told.reminders,
     smartOrganizationService,
     vaultService: vault.service,
     importService: vault.service.importService,
@@ -146,6 +148,7 @@ export async function openVaultForPhones(
     alerts,
     catalogue,
     answers,
+    told,
     changes,
     smartOrganizationService,
     deviceClock,

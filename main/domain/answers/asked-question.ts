@@ -1,5 +1,4 @@
-import { MONTH_NAMES } from '@korvano/shared/metadata/date-metadata/month-names.ts';
-import { STOP_WORDS, stopWordsOf, wordsOf } from '@korvano/shared/search/query-terms.ts';
+import { stopWordsOf, wordsOf } from '@korvano/shared/search/query-terms.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { FAMILY } from '../search-query-plan/topics.ts';
 import { SAYS_NO_ANSWER } from '../words/idle-words.ts';
@@ -79,18 +78,5 @@ export function namesIn(question: string): ReadonlySet<string> {
   if (!/\p{Ll}{3}/u.test(question)) return new Set();
   return stemsIn(
     (question.match(/(?<=\S\s+[("“]?)\p{Lu}[\p{L}\p{M}'’-]+/gu) ?? []).join(' ').replace(/['’]s?\b/g, ''),
-  );
-}
-
-/** Whose something is: "Will Turner" of "When does Will Turner's passport expire?" */
-const POSSESSORS = /(?<=\S\s+)(?:\p{Lu}[\p{L}\p{M}-]+ )*\p{Lu}[\p{L}\p{M}-]+(?=['’]s?(?!\p{L}))/gu;
-const KIND_OF_PAPER = 'bill';
-
-/** Stems of people's names that are words too, which any paper says: "Will", "Bill" and, where no month is meant, "May". */
-export function wordlikeNamesIn(question: string, mayBeMonth: boolean): ReadonlySet<string> {
-  const names = wordsOf((question.match(POSSESSORS) ?? []).join(' '));
-  const isMonth = (name: string) => !mayBeMonth && MONTH_NAMES.includes(name);
-  return new Set(
-    names.filter((name) => STOP_WORDS.has(name) || name === KIND_OF_PAPER || isMonth(name)).map(stemOf),
   );
 }

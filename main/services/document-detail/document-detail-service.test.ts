@@ -484,9 +484,36 @@ test('nobody’s paper is told as that of a person whose name is also a word', a
     expiryDate: '2031-05-04',
   });
   const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
-  expect(await ask("When does Will's passport expire?")).toContain('The expiry date is "2031-05-04"');
-  for (const name of ['May', 'Bill', 'Will Jones'])
-    expect(await ask(`When does ${name}'s passport expire?`)).not.toContain('The expiry date is');
+  for (const name of ['Will', 'will']) {
+    const answer = await ask(`When does ${name}'s passport expire?`);
+    expect(answer).toContain('The expiry date is "2031-05-04"');
+    expect(answer).not.toContain('Mary');
+    expect(await ask(`${name}'s passport`)).not.toContain('Mary');
+  }
+  for (const name of ['May', 'Bill', 'bill', 'Will Jones'])
+    expect(await ask(`When does ${name}'s passport expire?`)).not.toMatch(/20\d\d/);
+});
+
+test('nobody is told of by a paper of somebody else, unless the place names them', async () => {
+  const paper = (ownerName: string, rawText: string) =>
+    addPaper(rawText, { documentTitle: 'Letter', ownerName });
+  const papers = [
+    await paper('Rosa Harker', 'Patient: Rosa Harker\nHospital appointment on 14 January 2031'),
+    await paper('Mark Harker', 'Vaccination record\nPatient: Mark Harker\nTetanus 8 March 2025'),
+    await paper(
+      'J. Lister',
+      'Dear parents of Mark Harker,\nthe school trip is on 11 February 2031.\nJ. Lister',
+    ),
+    await paper('Rosa Harker', 'Invoice of 3 April 2030\nPupil: April Harker\nSwimming lessons on Tuesdays'),
+  ];
+  for (const one of papers) await details.answerQuestion(one, { question: 'Who?' });
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask("When is Rosa's hospital appointment?")).toContain('14 January 2031');
+  for (const name of ['Mark', 'Mark Harker'])
+    expect(await ask(`When is ${name}'s hospital appointment?`)).not.toContain('14 January');
+  expect(await ask('When did rosa get the tetanus vaccination?')).not.toContain('8 March');
+  expect(await ask("When is Mark's school trip?")).toContain('11 February 2031');
+  expect(await ask("When are April's swimming lessons?")).toContain('Tuesdays');
 });
 
 test('a question about a paper that the vault lacks isn’t answered by others, nor the price of a thing by a sum', async () => {
@@ -576,6 +603,61 @@ test('what is to be paid at a time is told of each bill that the same search fin
   expect(searched.mock.calls.filter(([{ query }]) => query.startsWith('due '))).toEqual([]);
 });
 
+test('bills that are called alike are told with their days, and a month means the one of that month', async () => {
+  const bill = (issueDate: string, amount: number) =>
+    addPaper(`Fennel Energy\nElectricity bill\nDate ${issueDate}\nTotal £${amount}`, {
+      documentTitle: 'Electricity bill',
+      providerName: 'Fennel Energy',
+      issueDate,
+      amount,
+      currency: 'GBP',
+    });
+  await bill('2025-12-13', 233.95);
+  await bill('2026-09-14', 149.02);
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask('How much is the electricity bill?')).toMatch(
+    /^1\. .* of "2026-09-14": .*149\.02 2\. .* of "2025-12-13": .*233\.95$/,
+  );
+  for (const time of ['in December 2025', 'in 2025'])
+    expect(await ask(`How much was the electricity bill ${time}?`)).toMatch(/^(?!.*149).*"233\.95 GBP"/);
+});
+
+test('a month is meant also where somebody is called so', async () => {
+  await addPaper('Letter to May Wong', { documentTitle: 'Letter', ownerName: 'May Wong' });
+  await addPaper('Vale Water\nWater bill\nTotal due £71.30', {
+    amount: 71.3,
+    currency: 'GBP',
+    documentTitle: 'Water bill',
+    issueDate: '2026-05-11',
+  });
+  for (const bill of ["May's water bill", 'the May water bill'])
+    expect((await details.answerVaultQuestion({ question: `How much was ${bill}?` })).answer).toContain(
+      '71.3',
+    );
+});
+
+test('of what is owed to somebody neither a paid bill nor an estimate tells, and of a part-paid one the rest', async () => {
+  const paper = (text: string, amount: number, paymentDueDate?: string) =>
+    addPaper(`${text}\nTotal £${amount}`, {
+      documentTitle: text.split('\n', 1)[0],
+      amount,
+      currency: 'GBP',
+      ...(paymentDueDate && { paymentDueDate }),
+    });
+  await paper('Fennel Energy bill\nPay by 8 January 2031', 241.36, '2031-01-08');
+  vault.store.ackPayment(await paper('Fennel Energy bill\nPay by 8 October 2030', 149.02, '2030-10-08'));
+  await paper('Quarry Garage estimate\nTiming belt', 512);
+  await paper('Heron Cottage\nBalance of £540.00 to be paid by 20 February 2031.', 690, '2031-02-20');
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  const owed = await ask('How much do I owe Fennel Energy?');
+  expect(owed).toMatch(/: "241.36 GBP", due "2031-01-08"$/);
+  expect(owed).not.toContain('149.02');
+  expect(await ask('How much do I owe the garage?')).not.toContain('The primary amount');
+  const left = await ask('How much is left to pay for the cottage?');
+  expect(left).toContain('Balance of £540.00');
+  expect(left).not.toContain('690');
+});
+
 test('what is to be paid at any time are the bills of the alerts, those put off among them', async () => {
   const day = (days: number) => addDaysIso(localIsoDate(new Date()), days) ?? '';
   const bill = async (days: number, amount: number) => {
@@ -595,6 +677,15 @@ test('what is to be paid at any time are the bills of the alerts, those put off 
   expect(await ask()).toMatch(/^1\. .*: "890.25 EUR", due .* 2\. .*: "61.42 EUR", due "[\d-]+"$/);
   for (const days of [-16, -15, -14, -13, -12, -11, -10]) await bill(days, 100 - days);
   expect(await ask()).toMatch(/^1\. .*"115 EUR".* 8\. .*"61.42 EUR", due "[\d-]+" And 1 more\.$/);
+});
+
+test('what somebody has to pay is told also without a sum, and is nothing that one owes them', async () => {
+  const day = addDaysIso(localIsoDate(new Date()), 9) ?? '';
+  const bill = await addPaper('Lakeview Water\nWater bill', { ownerName: 'Rosa Harker' });
+  vault.service.approveDocument(bill, { paymentDueDate: day });
+  const ask = async (question: string) => (await details.answerVaultQuestion({ question })).answer;
+  expect(await ask('What does Rosa have to pay?')).toContain(`due "${day}"`);
+  expect(await ask('What do I owe Rosa?')).not.toContain(day);
 });
 
 test('a bill whose day the person is still asked about is perhaps to be paid, also once that was put off', async () => {

@@ -72,7 +72,8 @@ function ownPapers({ documentStoreService }: QuestionServices): (paper: AskedPap
 
 /** Of several policies the one is meant that ends last, and of several bills the newest. */
 function latestFirst(papers: readonly FittingPaper[]): readonly FittingPaper[] {
-  const dayOf = ({ paper, told: [first] }: FittingPaper) =>
-    /^\d{4}-\d\d-\d\d$/.exec(first?.value ?? '')?.[0] ?? paper.known.values['issueDate'] ?? '';
+  const dayOf = ({ paper: { known }, told: [first] }: FittingPaper) =>
+    /^\d{4}-\d\d-\d\d$/.exec(first?.value ?? '')?.[0] ??
+    (known.values['issueDate'] || known.values['expiryDate'] || '');
   return papers.toSorted((one, other) => dayOf(other).localeCompare(dayOf(one)));
 }

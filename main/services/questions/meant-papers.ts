@@ -1,3 +1,4 @@
+import { MONTH_NAMES } from '@korvano/shared/metadata/date-metadata/month-names.ts';
 import { comparableAnyScript } from '@korvano/shared/text/text-forms.ts';
 import { askedFieldOf } from '../../domain/answers/asked-field.ts';
 import {
@@ -17,6 +18,7 @@ import {
 import { LEAST_BEGINNING, stemsIn } from '../../domain/words/stems.ts';
 import { formsOf } from '../../domain/words/word-forms.ts';
 import type { PassageFilters } from '../../store/chunk-search.ts';
+import { peopleNamedIn } from './named-people.ts';
 import type { QuestionServices } from './question-services.ts';
 import { readPaper } from './read-paper.ts';
 import { ownWords, sumsIn } from './record-answer.ts';
@@ -49,21 +51,25 @@ const ENOUGH_NAMES = 2;
 
 /** The papers that the words name, among those that are asked; all that were chosen where there are no words. */
 export async function findMeantPapers(
-  { documentStoreService: store, searchRankingService }: QuestionServices,
+  services: QuestionServices,
   question: string,
   words: readonly AskedWord[],
   { documentId, documentIds, ...filters }: PassageFilters,
 ): Promise<readonly MeantPaper[]> {
+  const { documentStoreService: store, searchRankingService } = services;
   const chosen = documentId ? [documentId] : Array.isArray(documentIds) ? documentIds : [];
   const ids = words.length === 0 ? chosen : await search();
   const names = namesIn(question);
   const joinedNames = joinedNamesIn(question);
   const kind = kindAskedFor(words);
   const isOnlyCiting = onlyCitesWhatEnds(question);
+  const { isOwn } = peopleNamedIn(services, question);
   const papers = ids.slice(0, MOST_PAPERS).flatMap((id) => {
     const document = store.getDocument(id);
     const paper = document && readPaper(store, document);
-    return paper && !isOnlyCiting(paper) ? [toMeant(paper, words, { names, joinedNames, kind })] : [];
+    return paper && isOwn(paper) && !isOnlyCiting(paper)
+      ? [toMeant(paper, words, { names, joinedNames, kind })]
+      : [];
   });
   const enough = papers.filter(({ share }) => share >= LEAST_SAID);
   const isByName = enough.some((one) => one.isByName);
@@ -122,7 +128,7 @@ function toMeant(
   const isAskedKind = kind !== null && isOfKind(kind, paper);
   const title = new Set([
     ...ownWords(paper),
-    ...stemsIn(known.values['primaryLocation'] ?? ''),
+    ...stemsIn(`${known.values['primaryLocation'] ?? ''} ${monthOf(known.values['issueDate'])}`),
     ...(isAskedKind ? stemsIn(kind.words.join(' ')) : []),
   ]);
   const beginning = document.rawText?.slice(0, TOP) ?? '';
@@ -151,6 +157,12 @@ function toMeant(
     isByName: words.every((word) => isSaidIn(word, title)),
     share: !hasJoinedNames || isOther ? 0 : words.length === 0 ? 1 : said.length / words.length,
   };
+}
+
+/** "The electricity bill of December 2025" */
+function monthOf(day = ''): string {
+  const [year = '', month] = day.split('-');
+  return `${MONTH_NAMES[Number(month) - 1] ?? ''} ${year}`;
 }
 
 /** An electricity bill is filed as the water bill is, and is none. */
@@ -201,14 +213,23 @@ function nameOf({ document, known }: AskedPaper): string {
   return whose && !title.toLowerCase().includes(whose.toLowerCase()) ? `${title} (${whose})` : title;
 }
 
-/** Names each of several papers; those that are called alike, as one supplier's bills for two homes are, with what tells them apart. */
+/** What tells papers apart that are called alike, as one supplier's bills for two homes are, and those of two years. */
+const APART: readonly ((values: Readonly<Record<string, string>>) => string)[] = [
+  ({ primaryLocation }) => (primaryLocation ? `, ${primaryLocation}` : ''),
+  ({ issueDate }) => (issueDate ? ` of "${issueDate}"` : ''),
+  ({ expiryDate }) => (expiryDate ? ` until "${expiryDate}"` : ''),
+];
+
+/** Names each of several papers; those that are called alike with what tells them apart. */
 export function nameApart(papers: readonly AskedPaper[]): (paper: AskedPaper) => string {
-  const placeOf = ({ known }: AskedPaper) => known.values['primaryLocation'] ?? '';
   return (paper) => {
     const name = nameOf(paper);
     const alike = papers.filter((one) => nameOf(one) === name);
     if (alike.length < 2) return name;
-    const isToldByPlace = new Set(alike.map(placeOf)).size === alike.length && placeOf(paper) !== '';
-    return `${name}, ${isToldByPlace ? placeOf(paper) : paper.document.originalName}`;
+    const telling = APART.find((tell) => {
+      const told = alike.map(({ known }) => tell(known.values));
+      return told.every(Boolean) && new Set(told).size === alike.length;
+    });
+    return telling ? `${name}${telling(paper.known.values)}` : `${name}, ${paper.document.originalName}`;
   };
 }

@@ -7,6 +7,7 @@ import {
   readQuestion,
   SYNONYM,
 } from '../../domain/answers/asked-question.ts';
+import { QUERY_CUES } from '../../domain/search-query-plan/cues.ts';
 import { inSingleWords } from '../../domain/words/phrases.ts';
 import { stemsIn } from '../../domain/words/stems.ts';
 import { type ComposedAnswer, composeAnswer } from '../passages/compose-answer.ts';
@@ -79,6 +80,7 @@ export function findFields(
     return names.every(isForAnyPaper) ? [tellField(field, paper) ?? []].flat() : [];
   // What is only related to a number's name may have a number of its own.
   const isNamed = field === 'identifier' ? isSurelySaidIn : isNameOf;
+  const isOwedOnly = field === 'amount' && QUERY_CUES.unpaid.test(question);
   const isAnswer = (told: ToldField): boolean => {
     const { text: line, context = '', isNearest = false } = told.findLine(question) ?? {};
     // What the person has corrected stands for what is printed there.
@@ -93,7 +95,7 @@ export function findFields(
       (word) => ANY_NUMBER.has(word.stem) || isSurelySaidIn(word, said) || isSurelySaidIn(word, own),
     );
     return (
-      (field !== 'amount' || (isAskedSum && sumsIn(text) <= 1)) &&
+      (field !== 'amount' || (isAskedSum && sumsIn(text) <= 1 && (!isOwedOnly || isToPay(told, paper)))) &&
       (field !== 'identifier' || isAskedNumber) &&
       names.every((word) => isNamed(word, own) || isSaidIn(word, said))
     );
@@ -102,6 +104,14 @@ export function findFields(
   const fields = field === 'dates' ? (['issue_date', 'expiry_date', 'renewal_date'] as const) : [field];
   return fields.flatMap((one) => tellField(one, paper) ?? []).filter(isAnswer);
 }
+
+/** Of an estimate, a paid bill and one that is paid in part the total isn't what somebody owes. */
+const isToPay = (sum: ToldField, { facts }: AskedPaper): boolean =>
+  sum.isConfirmed ||
+  facts.some(
+    ({ factKey, value }) =>
+      factKey === 'total_due' && Number.parseFloat(value) === Number.parseFloat(sum.value),
+  );
 
 export const sumsIn = (line: string): number => new Set(line.match(SUM)).size;
 

@@ -8,7 +8,7 @@ import type { FieldName } from '../../domain/answers/asked-field.ts';
 import { textIn } from '../document-detail/detail-texts.ts';
 import type { KnownMetadata } from '../document-detail/known-metadata.ts';
 import { formatAmountValue } from '../document-detail/reliability.ts';
-import { findPrintedLine, type PrintedLine } from './printed-line.ts';
+import { findPrintedLine, type PrintedLine, saysOtherSum } from './printed-line.ts';
 
 /** What is known of a paper, and what it says. */
 export interface AskedPaper extends Pick<KnownMetadata, 'document' | 'known' | 'core' | 'decisions'> {
@@ -79,6 +79,12 @@ function quoteOfFact(key: string, paper: AskedPaper): string {
   return (
     paper.facts.find((fact) => fact.normalizedValue === value && fact.evidenceQuote)?.evidenceQuote ?? ''
   );
+}
+
+/** Of a year's tax only an instalment is due on the day, and of a part-paid bill the rest: the line of the day tells it. */
+export function isOtherSumDue(sum: ToldField, due: ToldField | null): boolean {
+  const line = due?.findLine('')?.text ?? '';
+  return !sum.isConfirmed && saysOtherSum(line, Number.parseFloat(sum.value));
 }
 
 /** Whether the person said that the paper has none: nothing that it prints is told in its place. */

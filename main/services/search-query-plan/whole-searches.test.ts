@@ -100,6 +100,9 @@ const SEARCHES: readonly (readonly [search: string, meaning: string, inKolkata?:
     'bill | payment due 2025-03-14..2025-03-14',
   ],
   ['what do I have to pay this week', '| unpaid, payment due 2025-03-10..2025-03-16'],
+  ['how much do I owe this week', '| unpaid, payment due 2025-03-10..2025-03-16'],
+  ['how much do I owe the plumber', 'plumber | unpaid'],
+  ["which invoices haven't I paid yet", '| unpaid'],
   ['bills to pay next month', 'bill | payment due 2025-04-01..2025-04-30'],
   ['invoices payable before 1 April 2025', 'invoice | payment due ..2025-03-31'],
 

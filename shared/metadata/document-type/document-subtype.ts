@@ -2,6 +2,7 @@ import { DOCUMENTS } from '../../document-schema/document-catalogue.ts';
 import type { DocumentCatalogueEntry } from '../../document-schema/document-catalogue-types.ts';
 import { cleanText, comparableCaption, textOf } from '../../text/text-forms.ts';
 import type { DocumentProfileId } from '../document-profile/document-profile-types.ts';
+import { INVOICE_HEADING } from '../invoices/invoice-heading.ts';
 import type { DocumentSubtypeNormalization } from '../records/classification-records.ts';
 import { GENERIC_BY_DOC_TYPE, SUBTYPE_LABELS } from './document-subtype-labels.ts';
 import { SUBTYPE_RULES, type SubtypeRule } from './document-subtype-rules.ts';
@@ -99,7 +100,7 @@ const MOVABLE = /\b(?:vehicle|car|motor|motorcycle|boat|vessel|caravan|equipment
 
 const YEAR = /\b(?:19|20)\d{2}\b/g;
 
-/** What an invoice has as one of its items: "Parking permit €50.00". */
+/** What an invoice has below its heading: "Parking permit €50.00". Other papers may have their own sum beside their name. */
 const ROW_OF_SUM = /(?:(?:\p{Sc} ?| {2})-?[\d.,'’]*\d[.,]\d{2}|\d[.,]\d{2} ?(?:\p{Sc}|[A-Z]{3}))$/u;
 
 let catalogueLabels: ReadonlySet<string> | undefined;
@@ -151,13 +152,18 @@ export function findCatalogueHeadingDocument(
   const text = textOf(rawText);
   const lines = firstLines(text, options.maxLines || HEADING_LINES);
   if (lines.length === 0) return null;
+  const invoiceLine = lines.findIndex(({ raw }) => INVOICE_HEADING.test(raw));
+  const isItem = ({ raw }: HeadingLine, place: number) =>
+    invoiceLine >= 0 && place > invoiceLine && ROW_OF_SUM.test(raw);
   const isBorneOut = ({ isForeign, entry }: HeadingHit) =>
     options.isNameAlone || isForeign || (entry.besides?.test(text.slice(0, MAX_CONTEXT_CHARS)) ?? true);
   const hits = headingTermsIn(lines)
     .map(
       (term): HeadingHit => ({
         ...term,
-        lineIndex: lines.findIndex((line) => isHeadingOf(term, line) || isColumnHeadingOf(term, line)),
+        lineIndex: lines.findIndex(
+          (line, place) => (isHeadingOf(term, line) || isColumnHeadingOf(term, line)) && !isItem(line, place),
+        ),
       }),
     )
     .filter((hit) => hit.lineIndex >= 0 && isBorneOut(hit))
@@ -299,7 +305,7 @@ function isHeadingOf(
   { term, words, isForeign, entry }: HeadingTerm,
   { raw, normalized }: HeadingText,
 ): boolean {
-  if (ROW_OF_SUM.test(raw) || (entry.docType === 'Property' && MOVABLE.test(normalized))) return false;
+  if (entry.docType === 'Property' && MOVABLE.test(normalized)) return false;
   if (words === 1) {
     const isWhole = normalized === term || (isForeign && isNumberedHeading(term, normalized));
     return isWhole && term.length >= 6 && !/(?:[#:]|\bno\.?)$/i.test(raw);

@@ -468,9 +468,20 @@ it.each([
   ],
   // Nothing was paid: the rest is due at another time.
   ['Cottage, one week\nTotal £900.00\nDue now £200.00\nOn arrival £700.00', 900],
+  // Nor was the tax, in whatever order it stands: the sum to pay stays open.
+  ['Celkem s DPH 12 100,00 Kč\nDPH 2 100,00 Kč\nBez DPH 10 000,00 Kč\nDatum splatnosti: 21.1.2026', null],
+  ['Celkem s DPH 12 100,00 Kč\nBez DPH 10 000,00 Kč\nDPH 2 100,00 Kč\nDatum splatnosti: 21.1.2026', null],
 ])('of a bill of which a part was paid the remainder is to pay: %j', (text, amount) => {
   const bill = `Oakfield Ltd\nInvoice 5512\nDate 18/12/2025\nMr T Vance\n${text}`;
   expect(extractHeuristically(bill, { today }).amount).toBe(amount);
+});
+
+it('a rest that only the figures tell is asked about: it may be what comes back', () => {
+  const account =
+    'Vyúčtování 2025\nZaplacené zálohy 14 000,00 Kč\nSpotřeba 9 500,00 Kč\nPřeplatek 4 500,00 Kč\nDatum splatnosti: 21.1.2026';
+  const { financialDecision, entityFacts } = extractHeuristically(account, { today });
+  expect(financialDecision).toMatchObject({ amount: 4500, reviewRequired: true });
+  expect(entityFacts?.map(({ factKey }) => factKey)).toEqual(['payment_due_date']);
 });
 
 it.each([
@@ -480,6 +491,9 @@ it.each([
   ],
   ['Penalty charge: £70.00\n£35.00 if you pay by 25 January 2026', 35],
   ['Amount due: £70.00\nA fee of £12.00 is added if you have not paid by 25 January 2026', 70],
+  ['Total to pay £250.00\n£25.00 is charged if the bill is still unpaid by 25 January 2026', 250],
+  ['Zimmer\n18.01.2026 150,00 €\n19.01.2026 150,00 €\nGesamt 300,00 €\nZahlbar bis 18.01.2026', 300],
+  ['Offene Rechnungen\n15.11.2025 100,00 €\n20.01.2026 200,00 €\nGesamtbetrag 300,00 €', 300],
   // All of the arrears are to be paid.
   ['Rent is past due:\n1/10/2025 £450.00\n1/11/2025 £450.00\nTOTAL DUE £900.00', 900],
 ])('the sum is the one to pay by the day that is told: %j', (text, amount) => {

@@ -34,7 +34,7 @@ import { createDateDecisionFromSignals } from './dates/date-decision.ts';
 import { readDocumentDates } from './dates/document-dates.ts';
 import { resolveExtractionDocumentProfile } from './extraction-profile.ts';
 import { detectAuthor } from './issuer/author.ts';
-import { readDocumentAmount } from './numbers/document-amount.ts';
+import { REST_OF_FIGURES, readDocumentAmount } from './numbers/document-amount.ts';
 import { readDocumentIdentifiers } from './numbers/document-identifiers.ts';
 import { readDocumentPeople } from './parties/document-people.ts';
 import { extractGender } from './parties/gender.ts';
@@ -105,7 +105,11 @@ function readFields(
   const dateDecision = createDateDecisionFromSignals(dates, { strategy });
   const day = lastDays.namedToPay;
   const sumToPay = day && readSumToPay(day);
-  const wanted = day && { sum: sumToPay, isToCome: day.value >= isoDay(today) };
+  const wanted = day && {
+    sum: sumToPay,
+    isToCome: day.value >= isoDay(today),
+    days: { order, issued: dates.issueDate },
+  };
   const financialDecision = readDocumentAmount(texts, page, wanted, homeRegion);
   const numbers = readDocumentIdentifiers(texts, page, classifiedType, paper);
 
@@ -141,6 +145,8 @@ function readFields(
     currency: financialDecision.amount === null ? null : financialDecision.currency,
   };
   const confidence = overallConfidence(fields);
+  const isSumToldApart =
+    financialDecision.reason !== REST_OF_FIGURES && !SEVERAL_SUMS.test(financialDecision.evidence ?? '');
   return {
     ...fields,
     docTypeDecision,
@@ -178,7 +184,7 @@ function readFields(
       isOwed: lastDays.pay !== null,
       sumBesideDue: sumToPay?.isBeside ? sumToPay : null,
       // Which column of a table is to be paid, its row does not tell.
-      amount: SEVERAL_SUMS.test(financialDecision.evidence ?? '') ? null : financialDecision.amount,
+      amount: isSumToldApart ? financialDecision.amount : null,
       isAmountDoubtful: financialDecision.reviewRequired,
     }),
     confidence,

@@ -4,6 +4,7 @@ import { findDates } from '../date-metadata/find-dates.ts';
 import type { DateOrder } from '../date-metadata/printed-dates.ts';
 import type { FormValue } from '../form-values.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
+import { INVOICE, INVOICE_HEADING } from './invoice-heading.ts';
 import { linesOfInvoice } from './invoice-lines.ts';
 import { readInvoiceSeller } from './invoice-seller.ts';
 
@@ -19,11 +20,6 @@ export interface Invoice {
 
 const HEAD_LINES = 25;
 
-const INVOICE = '(?:invoice|inv|(?:handels)?rechnungs?|facture|faktura|fattura|factura|factuur)';
-const HEADING = new RegExp(
-  String.raw`(?:^|\s{2,})\W*(?:(?:tax|commercial|sales|service|proforma) )?${INVOICE}(?:\W*$|\s{2,}|.{0,3}(?:n[or°º]|num|datum|date|#)|\s\S*\d\S*$)|^\S+(?: \S+){0,3} invoice\W*$`,
-  'i',
-);
 /** In other languages the heading alone says what the paper is. */
 const FOREIGN_HEADING =
   /^\W*(?:(?:handels)?rechnung|facture|faktura|fattura|factura|factuur)(?:\W*$|\s{2,}|.{0,3}n[or°º]|\s\S*\d\S*$)/i;
@@ -68,7 +64,7 @@ export function readInvoice(
 ): Invoice | null {
   const lines = linesOfInvoice(text);
   const head = lines.slice(0, HEAD_LINES);
-  const heading = head.findIndex((line) => (isInvoice ? HEADING : FOREIGN_HEADING).test(line));
+  const heading = head.findIndex((line) => (isInvoice ? INVOICE_HEADING : FOREIGN_HEADING).test(line));
   if (heading < 0 || (!isInvoice && OTHER_PAPER.test(head.join('\n')))) return null;
   const { name, place } = readInvoiceSeller(lines);
   return {

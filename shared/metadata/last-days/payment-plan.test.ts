@@ -34,6 +34,16 @@ test.each([
     'Condominio\n1ª rata entro il 28/02/2027\n2ª rata entro il 30/04/2027',
     ['2027-02-28', null, '2027-04-30', null],
   ],
+  // By its own words only the last one is surely to be paid.
+  [
+    'Borough Council\nCouncil Tax Demand Notice\nTotal amount payable £426.00\nPlease pay as follows:\n1st instalment 1 April 2027 £142.00\n2nd instalment 1 May 2027 £142.00\n3rd instalment 1 June 2027 £142.00\n4th instalment 1 July 2027 £142.00',
+    ['2027-04-01', 142, '2027-05-01', 142, '2027-06-01', 142, '2027-07-01', 142],
+  ],
+  // The last part is what is left.
+  [
+    'Water arrears\nPlease pay:\n15 January 2027 £31.00\n15 February 2027 £31.00\n15 March 2027 £33.50',
+    ['2027-01-15', 31, '2027-02-15', 31, '2027-03-15', 33.5],
+  ],
   // A deposit and the balance make the price.
   [
     'The camp costs £300. Deposit of £50 by 20 January 2027. The balance of £250 must be paid by 1 June 2027.',
@@ -47,6 +57,13 @@ test.each([
   'Examination fee\nLast date without fine: 10 January 2027\nLast date with fine of Rs. 200: 15 January 2027',
   'Council tax. Please pay the first £120.40 by 20 January 2027. From 20 February 2027 on we collect £120.00 by direct debit.',
   'Insurance\nPremium £312.00 due 20 January 2027\nYour policy renews on 20 July 2027 and the next premium is payable then.',
+  'Parking charge\nPay £60.00 by 20 January 2027\nPay £100.00 by 3 February 2027',
+  'Rechnung\nBetrag 1.200,00 EUR\nZahlbar bis 18.01.2027 mit 2 % Skonto\nZahlbar bis 03.02.2027 ohne Abzug',
+  'Domain renewal invoice\nPayment due 20 January 2027, €14.00\nNext renewal payment due 20 January 2028, €14.00',
+  // The same day in figures, which would be a later one if the day stood first.
+  'Your Energy Bill\nPlease pay $44.89 by Apr 7, 2027.\nPay $44.89 by 04/07/27',
+  // The parts between the two are not told one by one: the last one is not the next.
+  'Council tax\n1 instalment of £182.36 on 01.04.2027\nthen 9 of £178.00 on the first of each month, the last on 01.01.2028',
 ])('%j is paid at once', (text) => {
   expect(readLastDays(text, CAME_ON).pay?.isDoubtful).toBe(false);
   expect(daysOf(text)).toEqual([]);

@@ -4,15 +4,7 @@ import type { DateOrder } from '../date-metadata/printed-dates.ts';
 import { parseAmount, readLineAmounts } from '../financial-metadata/amount-tokens.ts';
 import { inferNumericDateOrder } from '../heuristic-extraction/dates/numeric-date-order.ts';
 import { isRow, type JudgedDate } from './judge-dates.ts';
-import {
-  isPayment,
-  judgeLetter,
-  LIKELY,
-  likelihoodOf,
-  SURE,
-  toLastDay,
-  wordsBefore,
-} from './read-last-days.ts';
+import { isPayment, judgeLetter, likelihoodOf, SURE, toLastDay, wordsBefore } from './read-last-days.ts';
 import { readSumToPay } from './sum-to-pay.ts';
 
 /** One of the days by which a paper wants a part of its money. */
@@ -25,43 +17,55 @@ export interface PlannedPart {
   readonly sum: number | null;
 }
 
+/** Between others like it, a day that is merely perhaps one to pay is a part as well. */
+const PERHAPS = 0.1;
 /** A day that follows sooner is one of grace. */
 const SHORTEST_STEP = 7;
+/** Half a year. What follows later is the last part of those that are not told one by one, or the bill of another year. */
+const LONGEST_STEP = 190;
 /** The first part often has the odd pennies, and the last one is what is left. What is dearer is paid by those who are late. */
 const LEAST_OF_PART = 0.9;
-const MOST_OF_PART = 1.01;
+const MOST_OF_PART = 1.005;
+/** In the line of a day by which something costs less: the next one is that of the full price. */
+const COSTS_LESS =
+  /(?<!\p{L})(?:discount(?:ed)?|reduced|skonto|rabatt|escompte|remise|sconto|descuento|korting|(?:\d ?%|\p{Sc} ?\d[\d.,]*) off)(?!\p{L})/iu;
 /** A paper that asks for money does so on its first pages, and whoever marks it as paid waits for this. */
 const SEARCHED_LENGTH = 40_000;
 
 /**
  * The parts in which a paper that came on that day is paid, from the one of the given day on; none where that is no day of a
- * plan. A later day must be surely one to pay, and its words, its sum or its place in a list those of an earlier part.
+ * plan. The last one must surely be to pay, and the words of each, its sum or its place in a list those of an earlier part.
  */
 export function readPaymentPlan(text: string, firstDay: string, cameOn: string): readonly PlannedPart[] {
   const folded = foldNextLineDateValues(text.slice(0, SEARCHED_LENGTH));
   const likelier = inferNumericDateOrder(folded);
   const other: DateOrder = likelier === 'day-first' ? 'month-first' : 'day-first';
-  // In the wrong order the given day is no date of the paper, or the next ones follow too soon.
-  for (const order of [likelier, other]) {
-    const plan = findPlan(judgeLetter(folded, cameOn, order), firstDay, folded);
-    if (plan.length > 1) return plan;
-  }
-  return [];
+  const judged = judgeLetter(folded, cameOn, likelier);
+  const plan = findPlan(judged, firstDay, folded);
+  if (plan.length > 1) return plan;
+  // In the wrong order the given day is no date of the paper, or the next ones follow too soon. What names it in either is no
+  // later one.
+  const named = new Set(judged.filter(({ value }) => value === firstDay).map(({ start }) => start));
+  const otherwise = judgeLetter(folded, cameOn, other).filter(
+    ({ value, start }) => value === firstDay || !named.has(start),
+  );
+  const otherPlan = findPlan(otherwise, firstDay, folded);
+  return otherPlan.length > 1 ? otherPlan : [];
 }
 
 function findPlan(dates: readonly JudgedDate[], firstDay: string, text: string): readonly PlannedPart[] {
+  const first = dates.filter(({ value }) => value === firstDay);
+  if (first.some((date) => COSTS_LESS.test(lineOf(date)))) return [];
   const later = dates
-    .filter((date) => date.value > firstDay && isPayment(date) && sharesToPay(date) >= LIKELY)
+    .filter((date) => date.value > firstDay && isPayment(date) && likelihoodOf(date) >= PERHAPS)
     .sort((one, next) => (one.value < next.value ? -1 : Number(one.value > next.value)));
-  const parts = later.reduce(
-    (plan, date) => {
-      const last = plan.at(-1);
-      const isNext = last && (date.value === last.value || date.value >= stepAfter(last.value));
-      const isPart = () => plan.some((part) => isOfSamePlan(part, date)) || isBalance(date, plan, text);
-      return isNext && isPart() ? [...plan, date] : plan;
-    },
-    dates.filter(({ value }) => value === firstDay),
-  );
+  const parts = later.reduce((plan, date) => {
+    const last = plan.at(-1);
+    const isNext = last && (date.value === last.value || date.value >= stepAfter(last.value));
+    const isAlike = () => !isForLate(date, plan) && plan.some((part) => isOfSamePlan(part, date));
+    const isPart = () => isAlike() || isBalance(date, plan, text);
+    return isNext && isPart() ? [...plan, date] : plan;
+  }, first);
   // The parts of a plan mean the same: where one is surely to be paid, so are those before it.
   const lastSure = parts.findLastIndex((date) => sharesToPay(date) >= SURE);
   const days = [...new Set(parts.slice(0, lastSure + 1).map(({ value }) => value))];
@@ -73,8 +77,17 @@ const sharesToPay = (date: JudgedDate): number => likelihoodOf(date) - (isRow(da
 
 const stepAfter = (day: string): string => addDaysIso(day, SHORTEST_STEP) ?? '';
 
+/** Two sums of which the second is dearer are no plan yet; the last part of a longer one may have what is left. */
+function isForLate(date: JudgedDate, plan: readonly JudgedDate[]): boolean {
+  const sum = sumOf(date);
+  const sums = plan.flatMap((part) => sumOf(part) ?? []);
+  const isSecond = plan[0]?.value === plan.at(-1)?.value;
+  return isSecond && sum !== null && sums.length > 0 && sum > Math.max(...sums) * MOST_OF_PART;
+}
+
 function isOfSamePlan(part: JudgedDate, later: JudgedDate): boolean {
   const [sum, next] = [sumOf(part), sumOf(later)];
+  if (later.value > (addDaysIso(part.value, LONGEST_STEP) ?? '')) return false;
   const isSameSum =
     sum !== null && next !== null && next >= sum * LEAST_OF_PART && next <= sum * MOST_OF_PART;
   const caption = captionOf(part);
@@ -105,6 +118,9 @@ function sumOf(date: JudgedDate): number | null {
   const sum = readSumToPay(toLastDay(date, likelihoodOf(date)));
   return sum?.isBeside ? sum.value : null;
 }
+
+const lineOf = ({ surroundings }: JudgedDate): string =>
+  surroundings.split('⏎').find((line) => line.includes('{D}')) ?? '';
 
 /** The words right before the date, in its own line: "2nd part by" says the same as "3rd part by". */
 const captionOf = (date: JudgedDate): string =>

@@ -50,7 +50,7 @@ export interface LastDays {
 }
 
 /** From here on a person is asked about a date, and from there on it rings. */
-export const LIKELY = 0.25;
+const LIKELY = 0.25;
 export const SURE = 0.55;
 const ABOUT_AS_LIKELY = 0.9;
 /** As a caption makes it. */

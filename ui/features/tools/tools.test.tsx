@@ -71,7 +71,11 @@ test('the canvas takes no more pages than can be put together', async () => {
 });
 
 test('the canvas says "Saved" of the pages that were, and no more once they change or their saving is given up', async () => {
-  const answers = [{ canceled: false, replacedTokens: [] }, { canceled: true }];
+  const answers = [
+    { canceled: false, replacedTokens: [] },
+    { canceled: true },
+    { canceled: false, replacedTokens: [] },
+  ];
   const run = vi.fn(async () => ({ resultId: 'r', outputs: [file('a.pdf')], report: {} }));
   installTools({ run, saveResult: async () => answers.shift() });
   const { result } = renderHook(() => usePageCanvas(tileOf({}), toolkit as unknown as ToolkitCatalog));
@@ -89,6 +93,11 @@ test('the canvas says "Saved" of the pages that were, and no more once they chan
   act(() => result.current.actions.undo());
   expect(said()).toMatch('Saved.');
   await save();
+  expect(said()).toBe('');
+  act(() => result.current.actions.change((pages) => pages.slice(1)));
+  await save();
+  expect(said()).toMatch('Saved.');
+  act(() => result.current.actions.undo());
   expect(said()).toBe('');
 });
 

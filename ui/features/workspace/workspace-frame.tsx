@@ -84,7 +84,7 @@ function useCollapsedSidebar() {
 const TopBarTools = memo(function TopBarTools() {
   const { actions } = useSession();
   return (
-    <>
+    <div className="workspaceTools">
       <ProcessingStatus />
       <NotificationCenter />
       <FeedbackPanel />
@@ -97,6 +97,6 @@ const TopBarTools = memo(function TopBarTools() {
         tooltipPlacement="bottom"
         onClick={() => void actions.handleLock()}
       />
-    </>
+    </div>
   );
 });

@@ -30,7 +30,7 @@ export const DATE_ROLES: Readonly<Record<DateField, string>> = {
     String.raw`\bend(?:s|ing)?(?= ${BY_WHEN}\b)`,
   ].join('|'),
   renewal: String.raw`renew\w*`,
-  paymentDue: String.raw`due(?! to expir)|payable|payment deadline|\bto (?:pay|be paid)(?= ${BY_WHEN}\b)`,
+  paymentDue: String.raw`due(?! to expir)|payable|payment deadline|\b(?:to pay|to be paid|(?:i|we) owe)(?= ${BY_WHEN}\b)`,
   issue: String.raw`issued|issue date|\bdated\b`,
   imported: String.raw`imported|import date|${RECENTLY_ADDED}|\b(?:add(?:ed)?|upload(?:ed)?|scan(?:ned)?|saved?)(?= ${WHEN}\b)`,
 };

@@ -151,7 +151,11 @@ function storeWord(
         settlement,
         reviewed,
       ),
-      ...normalizeCustomMetadataRows(customMetadata),
+      // One that stays as it was is no newer for it.
+      ...normalizeCustomMetadataRows(customMetadata).map((detail) => ({
+        ...detail,
+        id: stored.find(({ factKey, value }) => factKey === detail.factKey && value === detail.value)?.id,
+      })),
     ],
     { preserveAcceptedIdentifiers: false },
   );

@@ -3,7 +3,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { makePdfBomb } from '../../document-parsing/testing/make-hostile-documents.ts';
+import {
+  makePdfBomb,
+  makePdfOfLargePictures,
+} from '../../document-parsing/testing/make-hostile-documents.ts';
 import { VaultOnDisk } from '../../testing/vault-on-disk.ts';
 import { normalizeThumbnailSize } from './thumbnail-box.ts';
 import { ThumbnailMaker } from './thumbnail-maker.ts';
@@ -97,6 +100,16 @@ test('a document that takes too much fails alone, and the next one is drawn', as
   await expect(maker.make(bomb, request)).rejects.toThrow('This document takes too much to be drawn.');
   const letter = readFileSync(join(FIXTURES, 'letter.pdf'));
   expect(await maker.make(letter, request)).toMatchObject({ height: 100 });
+  maker.dispose();
+}, 120_000);
+
+test('a scan of a large sheet is drawn, though it takes next to all of the memory for a moment', async () => {
+  const maker = new ThumbnailMaker();
+  const request = { isPdf: true, box: { width: 100, height: 100 }, keepsAlpha: false };
+  for (const megapixels of [65, 68])
+    expect(await maker.make(await makePdfOfLargePictures(1, megapixels), request)).toMatchObject({
+      height: 100,
+    });
   maker.dispose();
 }, 120_000);
 

@@ -18,10 +18,12 @@ import type { FinancialDecision } from '../../records/field-decision.ts';
 import { isStatementOfAccount, withoutBookedRows } from '../text/booked-rows.ts';
 import type { DocumentTexts } from '../text/document-texts.ts';
 import { createMissingFinancialDecision } from './financial-decision.ts';
-import { isOneOfParts, isPaidBetween, type Rest, readRest } from './parts-of-sum.ts';
+import { isOneOfParts, isPaidBetween, type PaperDays, type Rest, readRest } from './parts-of-sum.ts';
 
 /** The source of a sum whose signs were weighed: how sure it is is its confidence. */
 export const JUDGED_SUM = 'printed_sums';
+/** The reason of a sum that only the figures tell: it may also be what comes back of payments in advance. */
+export const REST_OF_FIGURES = 'rest_of_figures';
 
 const AMOUNT_SCAN = { minScore: 6, maxLines: 900, maxScanLines: 6000, fullTextScan: true };
 /** What a payslip calls "Net payable". */
@@ -29,12 +31,15 @@ const PAY = { role: 'salary', label: 'Salary / Pay' };
 const BESIDE_DAY = 0.9;
 /** Of a year's tax only this part is to be paid by the day beside it. */
 const INSTALMENT = /\binstal?lment\b/i;
+/** Of the whole sum. Less is what somebody who is late pays on top, whatever the words. */
+const LEAST_OF_REDUCED = 0.45;
 
 /** What a paper wants by its day to pay. */
 export interface WantedSum {
   /** As far as it stands near the day. */
   readonly sum: SumToPay | null;
   readonly isToCome: boolean;
+  readonly days: PaperDays;
 }
 
 /**
@@ -66,15 +71,15 @@ export function readDocumentAmount(
     sumToPay &&
     sumToPay.value < judged.value &&
     (INSTALMENT.test(sumToPay.evidence) ||
-      sumToPay.isReduced ||
-      (!isAllDue && isOneOfParts(metadata, sumToPay.value, judged.value)));
-  const sum =
+      (sumToPay.isReduced && sumToPay.value >= LEAST_OF_REDUCED * judged.value) ||
+      (!isAllDue && isOneOfParts(metadata, sumToPay.value, judged.value, wanted.days)));
+  const named =
     (isPart ? asJudged(sumToPay) : null) ??
     (judged && due && readRemainder(metadata, judged.value, due)) ??
     judged ??
     (sumToPay?.isBeside ? asJudged(sumToPay) : null) ??
-    (wanted && due && Number(due.value) > 0 ? asJudged(due) : null) ??
-    (rest && asJudged(rest));
+    (wanted && due && Number(due.value) > 0 ? asJudged(due) : null);
+  const sum = named ?? (rest && asJudged(rest));
   // A stored amount has no sign: what the holder gets back would read as what is to be paid.
   if (!sum || sum.value < 0)
     return { ...createMissingFinancialDecision(sum ? 'amount_is_credit' : 'no_likely_amount'), items };
@@ -86,7 +91,8 @@ export function readDocumentAmount(
   if (role === PAY.role && isStatementOfAccount(metadata))
     return { ...createMissingFinancialDecision('no_likely_amount'), items };
   const others = signal.candidates.filter((candidate) => isOtherSizeOf(sum, candidate));
-  const isDoubtful = others.length > 0;
+  const isDoubtful = others.length > 0 || !named;
+  const doubt = named ? 'sizes_of_one_figure' : REST_OF_FIGURES;
   const status = isDoubtful ? 'needs_review' : 'accepted';
   const own = {
     id: `${role}_own`,
@@ -104,7 +110,7 @@ export function readDocumentAmount(
   return {
     status,
     confidence,
-    reason: isDoubtful ? 'sizes_of_one_figure' : 'signs_around_sum',
+    reason: isDoubtful ? doubt : 'signs_around_sum',
     source: JUDGED_SUM,
     evidence,
     candidateCount: items.length,

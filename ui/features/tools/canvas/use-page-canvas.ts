@@ -71,9 +71,10 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
 
   const request = useMemo(() => toRequest(queue, files, touches), [queue, files, touches]);
   const [madeFrom, setMadeFrom] = useState('');
-  const isCurrent = running.result !== null && madeFrom === JSON.stringify(request);
+  const isAsMade = madeFrom === JSON.stringify(request);
+  const isCurrent = running.result !== null && isAsMade;
   // What was said of one document is not true of the next, which a person may change or give up before it is saved.
-  const isAsShown = isCurrent || (!history.canUndo && touches === NO_TOUCHES);
+  const isSaidOfThis = madeFrom ? isAsMade : !history.canUndo && touches === NO_TOUCHES;
   const mayReplace = useMayReplace(request);
   const make = async () => {
     if (isCurrent) return running.result;
@@ -93,7 +94,7 @@ export function usePageCanvas(tile: ToolTile, toolkit: ToolkitCatalog) {
       touches,
       isRunning: running.isRunning,
       isSaving: saving.busy,
-      outcome: isAsShown ? saving.outcome : NOTHING_DONE,
+      outcome: isSaidOfThis ? saving.outcome : NOTHING_DONE,
     },
     vm: {
       pictures,

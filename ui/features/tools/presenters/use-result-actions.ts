@@ -40,7 +40,11 @@ export function useResultActions(firstMessage = '') {
         },
         fallbackError: 'That did not work. The result is still here.',
         setError: (error) => setOutcome((before) => ({ ...before, message: '', error })),
-        before: () => setBusy(true),
+        before: () => {
+          setBusy(true);
+          // What was saved before is no news while the person chooses again.
+          setOutcome(({ replaced = [] }) => ({ message: '', replaced }));
+        },
         after: () => setBusy(false),
       }),
   };
