@@ -1,10 +1,15 @@
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, openSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { DATABASE_KEY } from '../testing/test-vault.ts';
 import { countCommittedFrames } from './committed-frames.ts';
 import { openDatabase } from './open-database.ts';
+
+vi.mock('node:fs', async (importOriginal) => {
+  const fileSystem = await importOriginal<typeof import('node:fs')>();
+  return { ...fileSystem, openSync: vi.fn(fileSystem.openSync) };
+});
 
 const folder = mkdtempSync(join(tmpdir(), 'committed-frames-'));
 afterEach(() => rmSync(folder, { recursive: true }));
@@ -35,6 +40,9 @@ test('as many frames of a log count as the database library finds in it', () => 
   db.pragma('wal_checkpoint(RESTART)');
   write(10);
   const frames = count();
+  vi.mocked(openSync).mockImplementationOnce(() => {
+    throw Object.assign(new Error('held by a virus scanner'), { code: 'EBUSY' });
+  });
   expect(countCommittedFrames(log)).toBe(frames);
   const bytes = readFileSync(log);
   const torn = join(folder, 'torn');

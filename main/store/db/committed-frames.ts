@@ -1,4 +1,5 @@
 import { closeSync, fstatSync, openSync } from 'node:fs';
+import { retryWhileHeld } from '../../config/rename-with-retry.ts';
 import { readBytes } from './read-bytes.ts';
 
 /*
@@ -20,10 +21,13 @@ const MAGIC = 0x377f0682;
 export function countCommittedFrames(logPath: string): number {
   let file: number;
   try {
-    file = openSync(logPath, 'r');
+    file = retryWhileHeld(() => openSync(logPath, 'r'));
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code === 'ENOENT') return 0;
-    throw error;
+    throw new Error(
+      "Your vault's files could not be opened. Another program may be using them: try again in a minute.",
+      { cause: error },
+    );
   }
   try {
     return fstatSync(file).isFile() ? countIn(file) : 0;
