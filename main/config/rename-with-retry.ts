@@ -15,13 +15,18 @@ export function renameWithRetry(
   target: string,
   fileSystem: { renameSync(from: string, to: string): void } = { renameSync },
 ): void {
+  retryWhileHeld(() => fileSystem.renameSync(temporary, target));
+}
+
+/** Does what fails while another program holds a file open, and blocks the thread as long as `renameWithRetry`. */
+export function retryWhileHeld<Result>(work: () => Result): Result {
   for (const delay of RENAME_RETRY_DELAYS_MS) {
     try {
-      return fileSystem.renameSync(temporary, target);
+      return work();
     } catch (error) {
       if (!RENAME_RETRY_CODES.includes(String((error as NodeJS.ErrnoException).code))) throw error;
       Atomics.wait(bell, 0, 0, delay);
     }
   }
-  fileSystem.renameSync(temporary, target);
+  return work();
 }

@@ -17,9 +17,16 @@ const NOT_REPAIRED = {
   route: '/vault',
 } as const;
 
+const NOT_READ = {
+  type: 'vault_damage',
+  severity: 'danger',
+  title: 'The disk with your vault could not be read',
+  route: '/vault',
+} as const;
+
 /** In which the page says why nothing answers: right after an unlock it has much to draw. */
 const DRAWING_MS = 1000;
-const ASK_FOR_ROOM_MS = 30_000;
+const TRY_AGAIN_MS = 30_000;
 let isRepairing = false;
 /** What stood against the last repair. */
 let hindrance: UnmendedDamageError | undefined;
@@ -36,7 +43,8 @@ export const repairWhatIsMet = (services: Services): void =>
     return hindrance;
   });
 
-const isDamaged = ({ documentStoreService }: Services) => quickCheck(documentStoreService.db) !== 'ok';
+const isDamaged = ({ documentStoreService: store }: Services) =>
+  !store.isDatabaseReady() || quickCheck(store.db) !== 'ok';
 
 const tellFailure = (error: unknown) =>
   console.warn('[db] the database could not be checked:', (error as Error)?.message);
@@ -91,25 +99,35 @@ function mendWords({ documentStoreService }: Services): boolean {
 function rebuild(services: Services): void {
   const { authService, documentStoreService, notificationService, appPaths: paths } = services;
   const wasHindered = hindrance !== undefined;
+  const { db } = documentStoreService;
   const key = deriveDbKeyFromVaultKey(authService.getVaultKeyOrThrow());
   try {
     hindrance = documentStoreService.rebuildDamaged(key);
+  } catch (error) {
+    // Until it opens again, nothing of the vault can be read.
+    tryAgainLater(services);
+    throw error;
   } finally {
     key.fill(0);
   }
-  if (hindrance?.isWaitingForRoom) awaitRoom(services);
-  services.catalogueService.attachCatalogue(authService.getVaultKeyOrThrow());
-  repairSearchData(documentStoreService);
-  settleDamage({ documentStoreService, paths }, notificationService);
-  startSearchIndexRepair(services);
-  resumeProcessing(services);
-  if (hindrance && !wasHindered) notificationService.notify({ ...NOT_REPAIRED, body: hindrance.message });
+  if (hindrance?.isWaiting) tryAgainLater(services);
+  // Where only the disk failed, the connection has stayed.
+  if (documentStoreService.db !== db) {
+    services.catalogueService.attachCatalogue(authService.getVaultKeyOrThrow());
+    repairSearchData(documentStoreService);
+    settleDamage({ documentStoreService, paths }, notificationService);
+    startSearchIndexRepair(services);
+    resumeProcessing(services);
+  }
+  if (!hindrance || wasHindered) return;
+  const notice = hindrance.isOfDisk ? NOT_READ : NOT_REPAIRED;
+  notificationService.notify({ ...notice, body: hindrance.message });
 }
 
-function awaitRoom(services: Services): void {
+function tryAgainLater(services: Services): void {
   const timer = setInterval(() => {
     if (missingRoom(services.documentStoreService.dbPath) > 0) return;
     clearInterval(timer);
     repairDatabase(services, { isOfWords: false, isNeeded: () => isDamaged(services) }).catch(tellFailure);
-  }, ASK_FOR_ROOM_MS).unref();
+  }, TRY_AGAIN_MS).unref();
 }

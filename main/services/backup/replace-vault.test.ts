@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, readlinkSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, readlinkSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
@@ -59,8 +59,14 @@ test.runIf(process.platform === 'linux')(
     vault.unlock();
     store.unlockDatabase(DATABASE_KEY);
     expect(await find()).toBe(found);
-    // The same while the vault stays open.
+    // The same while the vault stays open, and its database is damaged.
+    store.db.pragma('wal_checkpoint(TRUNCATE)');
+    const bytes = readFileSync(store.dbPath);
+    bytes[bytes.length - 1000] = Number(bytes[bytes.length - 1000]) ^ 1;
+    writeFileSync(store.dbPath, bytes);
+    const { db } = store;
     store.rebuildDamaged(DATABASE_KEY);
+    expect(store.db).not.toBe(db);
     await expect.poll(() => openFilesIn(folder).filter((path) => path.endsWith('(deleted)'))).toEqual([]);
 
     session.lock();

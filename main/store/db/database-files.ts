@@ -1,6 +1,7 @@
-import { closeSync, existsSync, fsyncSync, openSync, readSync, rmSync, statSync } from 'node:fs';
+import { closeSync, existsSync, fsyncSync, openSync, rmSync, statSync } from 'node:fs';
 import { basename, dirname } from 'node:path';
 import { renameWithRetry } from '../../config/rename-with-retry.ts';
+import { readBytes } from './read-bytes.ts';
 
 /** How a plaintext database begins. An encrypted one begins with the cipher's random salt. */
 export const SQLITE_MAGIC = Buffer.from('SQLite format 3\0', 'latin1');
@@ -18,20 +19,18 @@ export const encryptingPathFor = (path: string) => `${path}.encrypting`;
 /** The plaintext database while the encrypted copy takes its place. */
 export const plaintextBackupPathFor = (path: string) => `${path}.pre-encryption-bak`;
 
-/** True when the file begins with anything but SQLite's header; false also when it cannot be read. */
+/**
+ * True when the file begins with anything but SQLite's header, false also when there is none. Throws when the disk doesn't
+ * tell: what is taken for a plain one is encrypted anew.
+ */
 export function isEncryptedDatabase(path: string): boolean {
-  const header = Buffer.alloc(SQLITE_MAGIC.length);
+  if (!statSync(path, { throwIfNoEntry: false })) return false;
+  const file = openSync(path, 'r');
   try {
-    const file = openSync(path, 'r');
-    try {
-      readSync(file, header, 0, header.length, 0);
-    } finally {
-      closeSync(file);
-    }
-  } catch {
-    return false;
+    return !readBytes(file, 0, SQLITE_MAGIC.length)?.equals(SQLITE_MAGIC);
+  } finally {
+    closeSync(file);
   }
-  return !header.equals(SQLITE_MAGIC);
 }
 
 /** True for no file and for an empty one. A file that is there but cannot be looked at throws. */

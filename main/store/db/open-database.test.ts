@@ -17,6 +17,7 @@ import { initializeSchema } from '../schema/initialize-schema.ts';
 import { setUserVersion } from '../schema/migration-record.ts';
 import { isLockedForOthers } from '../testing/locked-for-others.ts';
 import { insertDocument } from '../testing/test-vault.ts';
+import { countCommittedFrames } from './committed-frames.ts';
 import { isEncryptedDatabase } from './database-files.ts';
 import { DatabaseHandle } from './database-handle.ts';
 import { readDatabaseImage } from './database-image.ts';
@@ -30,6 +31,11 @@ import {
   rekeyDatabase,
   unlockDatabaseHandle,
 } from './open-database.ts';
+
+vi.mock('./committed-frames.ts', async (load) => {
+  const real = await load<typeof import('./committed-frames.ts')>();
+  return { ...real, countCommittedFrames: vi.fn(real.countCommittedFrames) };
+});
 
 const KEY = deriveDbKeyFromVaultKey(new Uint8Array(32).fill(1));
 const LEGACY_KEY = new Uint8Array(32).fill(2);
@@ -133,6 +139,29 @@ test('a log that cannot be read at this moment is left where it is', () => {
   expect(readdirSync(folder)).toContain('korvano.db-wal');
   rmdirSync(`${path}-wal`);
   expect(unlockDatabaseHandle(db, KEY)).toBe(false);
+});
+
+test('a log of which the library was given only a part is never written to', () => {
+  buildDatabase(path, KEY);
+  const writing = openDatabase(path, KEY);
+  insertDocument(writing, 'b', { original_name: 'only in the log' });
+  const log = readFileSync(`${path}-wal`);
+  const copy = join(folder, 'copy.db');
+  copyFileSync(path, copy);
+  writeFileSync(`${copy}-wal`, log);
+  writing.close();
+
+  const count = vi.mocked(countCommittedFrames);
+  const real = count.getMockImplementation() as typeof countCommittedFrames;
+  // As when a read failed at the last frame: the library then ends there without a word.
+  count.mockImplementation((logPath) => real(logPath) + 1);
+  const db = keep(createUnkeyedDatabaseHandle(copy));
+  expect(() => unlockDatabaseHandle(db, KEY)).toThrow('The disk could not be read');
+  expect(() => openDatabase(copy, KEY)).toThrow('The disk could not be read');
+  count.mockImplementation(real);
+  expect(readFileSync(`${copy}-wal`).equals(log)).toBe(true);
+  unlockDatabaseHandle(db, KEY);
+  expect(db.value("SELECT original_name FROM documents WHERE id = 'b'")).toBe('only in the log');
 });
 
 test('nothing readable reaches the disk, in the database, its log or a temporary file', () => {

@@ -1,6 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { isDatabaseDamage, isDiskRefusal } from '../../domain/disk-refusal.ts';
 import { activeCatalog, type CatalogWriter } from '../catalog-writer.ts';
+import { examineDatabase, refuseWhileDiskFails } from '../db/damage/examine-database.ts';
 import { rebuildDatabase } from '../db/damage/rebuild-database.ts';
 import { UnmendedDamageError } from '../db/damage/unmended-damage.ts';
 import { isEncryptedDatabase, isNewDatabase } from '../db/database-files.ts';
@@ -14,6 +15,7 @@ import {
   openOnFullDisk,
   unlockDatabaseHandle,
 } from '../db/open-database.ts';
+import { UnreadableDiskError } from '../db/read-bytes.ts';
 import type { DeviceClock } from '../device-clock.ts';
 import { ColumnCipher, type VaultKey } from '../field-cipher.ts';
 import { initializeSchema } from '../schema/initialize-schema.ts';
@@ -165,34 +167,42 @@ export class VaultDatabase {
     { legacyKey }: { legacyKey?: Uint8Array | null } = {},
   ): { migrated: boolean; alreadyOpen: boolean } {
     if (this.#isMakeshift) this.#closeMakeshift();
-    if (this.#isDamaged) return { migrated: false, alreadyOpen: this.rebuildDamaged(dbKey) !== undefined };
+    if (this.#isDamaged) {
+      const { db } = this;
+      const hindrance = this.rebuildDamaged(dbKey);
+      return { migrated: false, alreadyOpen: hindrance !== undefined || db === this.#db };
+    }
     if (this.#isReady) return { migrated: false, alreadyOpen: true };
     if (dbKey?.length !== KEY_LENGTH) throw new Error('unlockDatabase: expected a 32-byte database key.');
     try {
       return this.#open(dbKey, legacyKey);
     } catch (error) {
       if (!isDamage(error)) throw error;
-      const hindrance = this.#rebuild([dbKey, legacyKey]);
-      if (hindrance) throw hindrance.isWaitingForRoom ? hindrance : error;
-      return this.#open(dbKey, legacyKey);
+      const keys = [dbKey, legacyKey];
+      const finding = this.#examine(keys);
+      const hindrance = finding === 'damaged' ? this.#rebuild(keys) : finding;
+      if (hindrance) throw hindrance.isWaiting ? hindrance : error;
+      return this.#openSound(dbKey, legacyKey);
     }
   }
 
   /**
    * For a database whose damage shows once it is open: puts a new one in its place with all that can still be read,
    * unlocked as before. `listDamage` of the store tells what is missing. Gives what stood against it: then the damaged
-   * one is open again.
+   * one is open again. Where only the disk failed, the connection stays.
    */
   rebuildDamaged(dbKey: Uint8Array): UnmendedDamageError | undefined {
     this.#isDamaged = false;
-    this.#leaveReadiness();
-    const hindrance = this.#rebuild([dbKey]);
     try {
-      this.#open(dbKey);
+      if (this.#isReady) return this.#exchangeDamaged(dbKey);
+      this.unlockDatabase(dbKey);
+      return undefined;
     } catch (error) {
-      throw hindrance ?? error;
+      // Others go on asking: without the key they would bring the library to read the log as a failing disk gives it.
+      this.db.close();
+      this.#isMakeshift = true;
+      throw error;
     }
-    return hindrance;
   }
 
   /** Leaves that to the next unlock, as nobody has the key now. */
@@ -383,6 +393,45 @@ export class VaultDatabase {
     }
   }
 
+  #exchangeDamaged(dbKey: Uint8Array): UnmendedDamageError | undefined {
+    const finding = this.#examine([dbKey]);
+    if (finding !== 'damaged') return finding;
+    this.#leaveReadiness();
+    const hindrance = this.#rebuild([dbKey]);
+    try {
+      this.#open(dbKey);
+    } catch (error) {
+      throw hindrance ?? error;
+    }
+    return hindrance;
+  }
+
+  /** Whatever is known to be whole does not open only where the disk fails. */
+  #openSound(dbKey: Uint8Array, legacyKey?: Uint8Array | null): { migrated: boolean; alreadyOpen: boolean } {
+    try {
+      this.#replaceFile(() => {});
+      return this.#open(dbKey, legacyKey);
+    } catch (error) {
+      throw isDamage(error) ? new UnmendedDamageError(this.dbPath, new UnreadableDiskError(error)) : error;
+    }
+  }
+
+  /** Nothing when the database is sound, and what the person is to know while the disk doesn't tell. */
+  #examine(keys: readonly (Uint8Array | null | undefined)[]): 'damaged' | UnmendedDamageError | undefined {
+    try {
+      for (const key of keys) {
+        if (!key) continue;
+        const { isSound, refused } = examineDatabase(this.dbPath, key);
+        if (isSound) return undefined;
+        refuseWhileDiskFails(this.dbPath, refused);
+      }
+      return 'damaged';
+    } catch (error) {
+      console.warn('[db] the disk could not be read:', (error as Error).message);
+      return new UnmendedDamageError(this.dbPath, error);
+    }
+  }
+
   #rebuild(keys: readonly (Uint8Array | null | undefined)[]): UnmendedDamageError | undefined {
     try {
       if (!this.#replaceFile(() => keys.some((key) => key && rebuildDatabase(this.dbPath, key))))
@@ -420,5 +469,7 @@ export class VaultDatabase {
 }
 
 function isDamage(error: unknown): boolean {
-  return error instanceof DatabaseDamagedError || isDatabaseDamage(error);
+  return (
+    error instanceof DatabaseDamagedError || error instanceof UnreadableDiskError || isDatabaseDamage(error)
+  );
 }

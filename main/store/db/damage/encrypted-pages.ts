@@ -1,6 +1,8 @@
 import { createDecipheriv, createHmac, pbkdf2Sync } from 'node:crypto';
-import { closeSync, fstatSync, openSync, readSync } from 'node:fs';
+import { closeSync, fstatSync, openSync } from 'node:fs';
+import { FRAME_HEADER, isNextFrame, LOG_HEADER, sumsOf } from '../committed-frames.ts';
 import { SQLITE_MAGIC, sidecarPathsFor } from '../database-files.ts';
+import { readBytes } from '../read-bytes.ts';
 import { mendByte } from './mend-byte.ts';
 import { isTreePage } from './tree-pages.ts';
 
@@ -23,9 +25,6 @@ const MAC_KEY_ROUNDS = 2;
 const READABLE_HEADER = Buffer.from([PAGE_SIZE >> 8, 0, 1, 1, PAGE_SIZE - USABLE_SIZE, 64, 32, 32]);
 const LOG_MARKS = [2, 3];
 
-const LOG_HEADER = 32;
-const FRAME_HEADER = 24;
-
 /** Damage on so few pages may be altered bytes, and finding one of any kind takes seconds for each page. */
 const FEW_PAGES = 2;
 /** On more it is none, and whole parts of the file are gone. */
@@ -36,8 +35,6 @@ const FEWEST_DIFFERENT_BYTES = 240;
 /** By chance one page in some 100,000 looks like a part of a tree. */
 const SAMPLE = 200;
 const ENOUGH = 3;
-
-const READ_ATTEMPTS = 4;
 
 interface Place {
   readonly file: number;
@@ -59,11 +56,13 @@ export class EncryptedPages {
   #isHeaderMended: boolean;
   /** Damaged pages as they were; nothing for those that cannot be told any more. */
   readonly #mended = new Map<number, Buffer | undefined>();
+  readonly #refused = new Set<string>();
 
-  constructor(path: string, key: Uint8Array) {
+  /** Without `mends` damaged pages are only found, which takes no longer than to read them. */
+  constructor(path: string, key: Uint8Array, { mends = true }: { readonly mends?: boolean } = {}) {
     this.#key = key;
     const file = this.#open(path);
-    this.#salt = readBytes(file, 0, SALT_LENGTH) ?? new Uint8Array(SALT_LENGTH);
+    this.#salt = this.#readBytes(file, 0, SALT_LENGTH) ?? new Uint8Array(SALT_LENGTH);
     let count = Math.ceil(fstatSync(file).size / PAGE_SIZE);
     const [logPath] = sidecarPathsFor(path);
     try {
@@ -72,13 +71,16 @@ export class EncryptedPages {
       if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw error;
     }
     this.count = count;
-    const header = readBytes(file, SALT_LENGTH, READABLE_HEADER.length);
+    const header = this.#readBytes(file, SALT_LENGTH, READABLE_HEADER.length);
     this.#isHeaderMended = READABLE_HEADER.some(
       (byte, index) => !LOG_MARKS.includes(index) && byte !== header?.[index],
     );
     this.#macKey = this.#findMacKey();
-    if (this.#macKey) this.#mendPages(this.#macKey);
-    else this.#mended.set(1, undefined);
+    if (!this.#macKey) this.#mended.set(1, undefined);
+    else {
+      this.#findDamagedPages(this.#macKey);
+      if (mends) this.#mendPages(this.#macKey);
+    }
   }
 
   /** Whether the key is this file's. Where the salt is lost, no digest can tell, but pages that make sense do. */
@@ -86,6 +88,23 @@ export class EncryptedPages {
     if (this.#macKey) return true;
     const sample = Array.from({ length: Math.min(this.count, SAMPLE) }, (_, index) => this.read(index + 1));
     return sample.filter((page) => page && isTreePage(page)).length >= ENOUGH;
+  }
+
+  /** The places that the disk did not give: nobody knows whether what they hold is damaged. */
+  get refused(): readonly string[] {
+    return [...this.#refused].sort();
+  }
+
+  /** Whether the disk gave every page as it was written. */
+  get isIntact(): boolean {
+    return this.#refused.size === 0 && this.#mended.size === 0 && !this.#isHeaderMended;
+  }
+
+  /** Whether the log beside the file belongs to it, and was not left by another. */
+  get hasOwnLog(): boolean {
+    return (
+      this.#macKey !== undefined && [...this.#committed.keys()].some((number) => !this.#mended.has(number))
+    );
   }
 
   /** Whether altered bytes were all that was wrong, and every page is known as it was. */
@@ -124,32 +143,58 @@ export class EncryptedPages {
   #findCommittedFrames(file: number): number {
     const { size } = fstatSync(file);
     if (size < LOG_HEADER) return 0;
+    const macKey = this.#macKeyOf(this.#salt);
+    const header = this.#readBytes(file, 0, LOG_HEADER);
     // Each frame has them too, should the header be what can't be read.
-    let salts = readBytes(file, 0, LOG_HEADER)?.subarray(16, 24);
+    let salts = header?.subarray(16, 24);
+    let sums = header && sumsOf(header);
     const uncommitted = new Map<number, Place>();
     let count = 0;
-    for (let offset = LOG_HEADER; ; offset += FRAME_HEADER + PAGE_SIZE) {
-      const frame = readBytes(file, offset, FRAME_HEADER);
+    const frameLength = FRAME_HEADER + PAGE_SIZE;
+    for (let offset = LOG_HEADER; offset + frameLength <= size; offset += frameLength) {
+      const frame = this.#readBytes(file, offset, FRAME_HEADER);
       // What was committed behind a spot that can't be read still counts.
-      if (!frame && offset + FRAME_HEADER <= size) continue;
-      salts ??= frame?.subarray(8, 16);
-      if (!frame || !salts?.equals(frame.subarray(8, 16))) return count;
-      uncommitted.set(frame.readUInt32BE(0), { file, offset: offset + FRAME_HEADER });
+      if (!frame) {
+        sums = undefined;
+        continue;
+      }
+      salts ??= frame.subarray(8, 16);
+      if (!salts.equals(frame.subarray(8, 16))) return count;
+      const number = frame.readUInt32BE(0);
+      const page = this.#readBytes(file, offset + FRAME_HEADER, PAGE_SIZE);
+      if (page && sums && !isNextFrame(sums, frame, page)) {
+        // A change that was taken back left it there, unless the page is damaged and the log goes on behind it.
+        const isDamaged = alteredDigestBytes(page, number, macKey) > 0;
+        if (!isDamaged || !this.#hasNextFrame(file, offset, frame)) return count;
+      }
+      sums = sumsOf(frame);
+      uncommitted.set(number, { file, offset: offset + FRAME_HEADER });
       const pagesAfterCommit = frame.readUInt32BE(4);
       if (pagesAfterCommit === 0) continue;
       count = pagesAfterCommit;
-      for (const [number, place] of uncommitted) this.#committed.set(number, place);
+      for (const [page, place] of uncommitted) this.#committed.set(page, place);
       uncommitted.clear();
     }
+    return count;
   }
 
-  #mendPages(macKey: Uint8Array): void {
+  #hasNextFrame(file: number, offset: number, frame: Buffer): boolean {
+    const place = offset + FRAME_HEADER + PAGE_SIZE;
+    const next = this.#readBytes(file, place, FRAME_HEADER);
+    const page = this.#readBytes(file, place + FRAME_HEADER, PAGE_SIZE);
+    return next !== undefined && page !== undefined && isNextFrame(sumsOf(frame), next, page);
+  }
+
+  #findDamagedPages(macKey: Uint8Array): void {
     for (let number = 1; number <= this.count; number++) {
       const page = this.#readEncrypted(number);
       const altered = page ? alteredDigestBytes(page, number, macKey) : DIGEST_LENGTH;
       // A few say that the digest itself was hit, and not the page.
       if (altered > 0) this.#mended.set(number, altered <= FEW_DIGEST_BYTES ? page : undefined);
     }
+  }
+
+  #mendPages(macKey: Uint8Array): void {
     if (this.#mended.size > MANY_PAGES) return;
     for (const [number, mended] of this.#mended) {
       const page = mended ? undefined : this.#readEncrypted(number);
@@ -167,7 +212,17 @@ export class EncryptedPages {
       file: this.#files[0] as number,
       offset: (number - 1) * PAGE_SIZE,
     };
-    return readBytes(file, offset, PAGE_SIZE);
+    return this.#readBytes(file, offset, PAGE_SIZE);
+  }
+
+  /** Nothing past the end of the file, and where the disk has given up. */
+  #readBytes(file: number, offset: number, length: number): Buffer | undefined {
+    try {
+      return readBytes(file, offset, length);
+    } catch {
+      this.#refused.add(`${this.#files.indexOf(file)}:${offset}`);
+      return undefined;
+    }
   }
 
   /** The salt only makes the key of the digests. When it was hit, every page tells which byte of it is wrong. */
@@ -231,16 +286,4 @@ function coveredBy(page: Buffer, number: number): Buffer {
 function alteredDigestBytes(page: Buffer, number: number, macKey: Uint8Array): number {
   const digest = createHmac('sha512', macKey).update(coveredBy(page, number)).digest();
   return digest.reduce((sum, byte, index) => sum + Number(byte !== page[DIGEST_START + index]), 0);
-}
-
-/** Nothing past the end of the file, and where the disk has given up: one that only fails at times is asked again. */
-function readBytes(file: number, offset: number, length: number): Buffer | undefined {
-  const bytes = Buffer.alloc(length);
-  for (let attempt = 1; attempt <= READ_ATTEMPTS; attempt++)
-    try {
-      return readSync(file, bytes, 0, length, offset) === length ? bytes : undefined;
-    } catch {
-      // The next attempt, or none.
-    }
-  return undefined;
 }

@@ -1,4 +1,13 @@
-import { copyFileSync, existsSync, linkSync, readdirSync, statSync } from 'node:fs';
+import {
+  closeSync,
+  copyFileSync,
+  existsSync,
+  fsyncSync,
+  linkSync,
+  openSync,
+  readdirSync,
+  statSync,
+} from 'node:fs';
 import { basename, dirname } from 'node:path';
 import { renameWithRetry } from '../../../config/rename-with-retry.ts';
 import { mendCatalogue } from '../../catalog/rebuilt-catalogue.ts';
@@ -16,6 +25,7 @@ import { DatabaseHandle } from '../database-handle.ts';
 import { applyDatabaseKey } from '../database-key.ts';
 import { hasTable } from '../has-table.ts';
 import { EncryptedPages } from './encrypted-pages.ts';
+import { refuseWhileDiskFails } from './examine-database.ts';
 import { readSchema, SCHEMA_ROOT } from './read-schema.ts';
 import { RowWriter } from './row-writer.ts';
 import { type LostPart, saveTheRest } from './save-the-rest.ts';
@@ -37,10 +47,12 @@ const rebuiltPathFor = (path: string) => `${path}.rebuilt`;
  * its settings, and the damaged file is then kept beside it.
  *
  * False, with everything as it was, when the key opens no page of the file: then it is another vault's, or no database.
+ * Throws, with everything as it was, while the disk may still give what it refused.
  */
 export function rebuildDatabase(path: string, key: Uint8Array): boolean {
   const pages = new EncryptedPages(path, key);
   try {
+    refuseWhileDiskFails(path, pages.refused);
     if (!pages.opensWithKey) return false;
     const copyPath = rebuildingPathFor(path);
     removeIfPossible(copyPath);
@@ -50,6 +62,7 @@ export function rebuildDatabase(path: string, key: Uint8Array): boolean {
       applyDatabaseKey(copy, key);
       copy.pragma('foreign_keys = OFF');
       copy.transaction(() => fill(copy, pages));
+      refuseWhileDiskFails(path, pages.refused);
     } finally {
       copy.close();
     }
@@ -115,6 +128,12 @@ function giveSecondName(path: string, secondPath: string): void {
     linkSync(path, secondPath);
   } catch {
     copyFileSync(path, secondPath);
+    const copy = openSync(secondPath, 'r+');
+    try {
+      fsyncSync(copy);
+    } finally {
+      closeSync(copy);
+    }
   }
 }
 
