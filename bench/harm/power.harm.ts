@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { BusyApplication } from './busy-application.ts';
-import { findMissingFiles } from './find-missing-files.ts';
+import { findLost } from './find-missing-files.ts';
 import type { HarmResult } from './harm-result.ts';
 
 const ROUNDS = 20;
@@ -34,15 +34,9 @@ export async function run(rounds = ROUNDS): Promise<HarmResult[]> {
     for (let round = 1; round <= rounds; round += 1) {
       await busy.workUntilKilled(Math.random() * LONGEST_WORK_MS, (pid) => disk.cutPower(pid));
       await disk.comeBack();
-      const missing = await findMissingFiles(busy.dataFolder, busy.papers);
-      await busy.start();
-      await busy.unlock();
-      missing.push(...(await busy.findMissing()));
-      if (missing.length === 0) unharmed += 1;
-      else problems.push(`round ${round}: ${missing.length} things, such as ${missing[0]}`);
-      console.log(
-        `  ${round}: ${busy.papers.length} papers${missing.map((what) => `\n    lost: ${what}`).join('')}`,
-      );
+      const lost = await findLost(busy, round);
+      if (lost.length === 0) unharmed += 1;
+      else problems.push(`round ${round}: ${lost.length} things, such as ${lost[0]}`);
     }
     await busy.quit();
   } finally {
