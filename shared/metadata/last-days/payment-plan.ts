@@ -53,17 +53,39 @@ export function readPaymentPlan(text: string, firstDay: string, cameOn: string):
   return otherPlan.length > 1 ? otherPlan : [];
 }
 
+/** A date with what others are compared by, which is found once: a long list has hundreds. */
+interface PerhapsPart extends JudgedDate {
+  readonly sum: number | null;
+  readonly caption: string;
+  readonly isInList: boolean;
+  /** The first and the last day on which the next part may be due. */
+  readonly nextFrom: string;
+  readonly nextUntil: string;
+}
+
+const toPerhapsPart = (date: JudgedDate): PerhapsPart => ({
+  ...date,
+  sum: sumOf(date),
+  caption: captionOf(date),
+  isInList: isRow(date),
+  nextFrom: addDaysIso(date.value, SHORTEST_STEP) ?? '',
+  nextUntil: addDaysIso(date.value, LONGEST_STEP) ?? '',
+});
+
 function findPlan(dates: readonly JudgedDate[], firstDay: string, text: string): readonly PlannedPart[] {
-  const first = dates.filter(({ value }) => value === firstDay);
+  const first = dates.filter(({ value }) => value === firstDay).map(toPerhapsPart);
   if (first.some((date) => COSTS_LESS.test(lineOf(date)))) return [];
   const later = dates
     .filter((date) => date.value > firstDay && isPayment(date) && likelihoodOf(date) >= PERHAPS)
-    .sort((one, next) => (one.value < next.value ? -1 : Number(one.value > next.value)));
+    .sort((one, next) => (one.value < next.value ? -1 : Number(one.value > next.value)))
+    .map(toPerhapsPart);
+  let sums: ReadonlySet<string | undefined> | undefined;
+  const printedSums = () => (sums ??= sumsIn(text));
   const parts = later.reduce((plan, date) => {
     const last = plan.at(-1);
-    const isNext = last && (date.value === last.value || date.value >= stepAfter(last.value));
+    const isNext = last && (date.value === last.value || date.value >= last.nextFrom);
     const isAlike = () => !isForLate(date, plan) && plan.some((part) => isOfSamePlan(part, date));
-    const isPart = () => isAlike() || isBalance(date, plan, text);
+    const isPart = () => isAlike() || isBalance(date, plan, printedSums);
     return isNext && isPart() ? [...plan, date] : plan;
   }, first);
   // The parts of a plan mean the same: where one is surely to be paid, so are those before it.
@@ -75,43 +97,48 @@ function findPlan(dates: readonly JudgedDate[], firstDay: string, text: string):
 /** A bare row of a list doesn't tell whether its money is taken or has to be paid: that says the part before it. */
 const sharesToPay = (date: JudgedDate): number => likelihoodOf(date) - (isRow(date) ? 0 : date.shares.taken);
 
-const stepAfter = (day: string): string => addDaysIso(day, SHORTEST_STEP) ?? '';
-
 /** Two sums of which the second is dearer are no plan yet; the last part of a longer one may have what is left. */
-function isForLate(date: JudgedDate, plan: readonly JudgedDate[]): boolean {
-  const sum = sumOf(date);
-  const sums = plan.flatMap((part) => sumOf(part) ?? []);
-  const isSecond = plan[0]?.value === plan.at(-1)?.value;
-  return isSecond && sum !== null && sums.length > 0 && sum > Math.max(...sums) * MOST_OF_PART;
+function isForLate({ sum }: PerhapsPart, plan: readonly PerhapsPart[]): boolean {
+  if (plan[0]?.value !== plan.at(-1)?.value) return false;
+  const sums = plan.flatMap((part) => part.sum ?? []);
+  return sum !== null && sums.length > 0 && sum > Math.max(...sums) * MOST_OF_PART;
 }
 
-function isOfSamePlan(part: JudgedDate, later: JudgedDate): boolean {
-  const [sum, next] = [sumOf(part), sumOf(later)];
-  if (later.value > (addDaysIso(part.value, LONGEST_STEP) ?? '')) return false;
+function isOfSamePlan(part: PerhapsPart, later: PerhapsPart): boolean {
+  if (later.value > part.nextUntil) return false;
+  const [sum, next] = [part.sum, later.sum];
   const isSameSum =
     sum !== null && next !== null && next >= sum * LEAST_OF_PART && next <= sum * MOST_OF_PART;
-  const caption = captionOf(part);
-  return isSameSum || (isRow(part) && isRow(later)) || (caption !== '' && caption === captionOf(later));
+  const isSameCaption = part.caption !== '' && part.caption === later.caption;
+  return isSameSum || (part.isInList && later.isInList) || isSameCaption;
 }
 
+const sumsIn = (text: string): ReadonlySet<string | undefined> =>
+  new Set(
+    text
+      .split('\n')
+      .flatMap((line) => readLineAmounts(line))
+      .map(({ rawWhole, rawFraction }) => parseAmount(rawWhole, rawFraction)?.toFixed(2)),
+  );
+
 /** What is left once a deposit is paid: the paper prints the two sums, and what they come to. */
-function isBalance(date: JudgedDate, [deposit, ...others]: readonly JudgedDate[], text: string): boolean {
-  const [paid, left] = [deposit && sumOf(deposit), sumOf(date)];
+function isBalance(
+  date: PerhapsPart,
+  [deposit, ...others]: readonly PerhapsPart[],
+  printedSums: () => ReadonlySet<string | undefined>,
+): boolean {
+  const [paid, left] = [deposit?.sum, date.sum];
   if (!paid || !left || left < paid || others.some(({ value }) => value !== deposit?.value)) return false;
-  const total = (paid + left).toFixed(2);
-  return text
-    .split('\n')
-    .flatMap((line) => readLineAmounts(line))
-    .some(({ rawWhole, rawFraction }) => parseAmount(rawWhole, rawFraction)?.toFixed(2) === total);
+  return printedSums().has((paid + left).toFixed(2));
 }
 
 /** A paper may name the day of a part more than once. */
-function toPart(mentions: readonly JudgedDate[]): PlannedPart {
+function toPart(mentions: readonly PerhapsPart[]): PlannedPart {
   const [first] = mentions;
-  const telling = mentions.find((date) => sumOf(date) !== null) ?? first;
+  const telling = mentions.find(({ sum }) => sum !== null) ?? first;
   if (!telling) throw new Error('A part without a day.');
   const { value: day, evidence } = toLastDay(telling, likelihoodOf(telling));
-  return { day, evidence, sum: sumOf(telling) };
+  return { day, evidence, sum: telling.sum };
 }
 
 function sumOf(date: JudgedDate): number | null {
