@@ -91,7 +91,7 @@ export const registerStepUpIpc = defineRegistrar(
 
 /** Opening the key of the stored secrets is a biometric check of its own, so the person sees one sheet. */
 async function proveByBiometric(
-  { authService, stepUpService }: Provers,
+  { authService, stepUpService, credentialVaultService }: Provers,
   tier: string,
   reason: string,
   requireSameSession: () => void,
@@ -108,7 +108,10 @@ async function proveByBiometric(
     throw error;
   }
   requireSameSession();
-  if (credentialKey) stepUpService.holdCredentialKey(credentialKey);
+  if (!credentialKey) return;
+  await migrateCredentials(credentialVaultService, credentialKey);
+  requireSameSession();
+  stepUpService.holdCredentialKey(credentialKey);
 }
 
 /** The password also opens the key of the stored secrets, which is then at hand for a moment. */

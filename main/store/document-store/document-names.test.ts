@@ -12,6 +12,7 @@ test("renames carry this desktop's stamps, and phones' renames bring its clock f
       sequence = Math.max(sequence, seen);
       return sequence;
     },
+    justAfter: (edit) => edit,
     isTooFarAhead: () => false,
   });
   expect(store.renameDocument('a', 'Lease', 'a.pdf', 0)).toMatchObject({ document: { nameSeq: 1 } });

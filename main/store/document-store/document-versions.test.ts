@@ -65,6 +65,7 @@ test('a new body keeps the former one as a version and starts the reading over',
   store.setDeviceClock({
     tick: () => ({ sequence: 9, deviceId: 'desktop' }),
     observe: () => 9,
+    justAfter: (edit) => edit,
     isTooFarAhead: () => false,
   });
   const replaced = store.commitDocumentReplacement('a', version(2, { wrappedDek: 'old key' }), body);
@@ -148,6 +149,7 @@ test('a replacement that fails leaves the document on its body', () => {
       throw new Error('used up');
     },
     observe: () => 0,
+    justAfter: (edit) => edit,
     isTooFarAhead: () => false,
   });
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});

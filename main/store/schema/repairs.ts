@@ -31,6 +31,7 @@ export function migrateCredentialSecretSchema(db: DatabaseHandle): void {
     secret_device: 'TEXT',
     secret_updated_at: 'TEXT',
     former_secret_ivs: 'TEXT',
+    secret_history: 'TEXT',
     key_version: 'INTEGER NOT NULL DEFAULT 1',
   });
 }
