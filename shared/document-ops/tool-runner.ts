@@ -69,6 +69,7 @@ export function createToolRunner({
     ...protection,
     ...createRasterOps({
       adapters,
+      typefaces,
       cleanUp: protection['clean-up'] as Operation,
       addTextLayer: textLayer.addTextLayer,
     }),
