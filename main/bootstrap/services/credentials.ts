@@ -28,8 +28,8 @@ export function buildCredentials({
       onSecretKept: () =>
         notifications.show({
           id: 'secret-kept',
-          title: 'A copied secret may still be on the clipboard',
-          body: 'Copy something else to replace it.',
+          title: 'Clear your clipboard',
+          body: 'A copied secret may still be there. Copy something else to replace it.',
           onClick() {},
         }),
       deviceId: installId,

@@ -42,17 +42,19 @@ test.runIf(canOpenDisplay())(
 /** What a display says to somebody without its key. */
 const REFUSAL = Buffer.from('000a0b00000003004e6f20656e7472792e2e2e2e', 'hex');
 
-test.each<[string, (socket: Socket) => void, keyFile?: string]>([
+test.each<[string, (socket: Socket) => void, { host?: string; keyFile?: string }?]>([
   ['refuses', (socket) => socket.end(REFUSAL)],
   ['ends', (socket) => socket.destroy()],
-  ['has a key that cannot be read', () => {}, tmpdir()],
+  ['has a key that cannot be read', () => {}, { keyFile: tmpdir() }],
+  ['is gone, while somebody else has its port', () => expect.unreachable(), { host: '' }],
 ])(
   'a display that %s leaves texts to the browser, which may not take them back',
-  async (_name, answer, keyFile) => {
+  async (_name, answer, { host = '127.0.0.1', keyFile } = {}) => {
     const display = createServer(answer).listen(0, '127.0.0.1');
     onTestFinished(() => void display.close());
     await once(display, 'listening');
     if (keyFile) vi.stubEnv('XAUTHORITY', keyFile);
+    onTestFinished(() => void vi.unstubAllEnvs());
     let text = '';
     const browser = {
       async writeText(written: string) {
@@ -60,7 +62,7 @@ test.each<[string, (socket: Socket) => void, keyFile?: string]>([
       },
       readText: async () => text,
     };
-    const x = new XClipboard(`127.0.0.1:${(display.address() as AddressInfo).port - 6000}`);
+    const x = new XClipboard(`${host}:${(display.address() as AddressInfo).port - 6000}`);
     for (const isBrowserHeard of [false, true]) {
       const clipboard = new LinuxClipboard(x, browser, isBrowserHeard);
       expect(clipboard.keepsTexts).toBe(false);
