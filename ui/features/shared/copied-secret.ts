@@ -4,6 +4,6 @@ import type { CopiedSecret } from '@korvano/shared/bridge/credentials.ts';
 export function tellHowLongCopied({ forgottenAfterMs }: CopiedSecret): string {
   if (forgottenAfterMs === null) return 'It stays on the clipboard until you copy something else.';
   const seconds = forgottenAfterMs / 1000;
-  const time = seconds < 60 ? `${seconds} seconds` : `${seconds / 60} minutes`;
-  return `The clipboard forgets it in ${time}, or when Korvano is locked or closed.`;
+  if (seconds < 60) return `The clipboard forgets it in ${seconds} seconds.`;
+  return `The clipboard forgets it in ${seconds / 60} minutes, and when Korvano is locked or closed.`;
 }
