@@ -69,7 +69,7 @@ export const registerCredentialsIpc = defineRegistrar(
       externalSurface: 'clipboard-for-copy-field',
       runtimeGate: 'feature-surface',
       notes:
-        'Secrets are opened and sealed only with the key that the step-up has freed. A copied one leaves the clipboard after 30 seconds, at a lock and at the end.',
+        'Secrets are opened and sealed only with the key that the step-up has freed. A copied one leaves the clipboard after 30 seconds, at a lock and at the end; where the desktop keeps it, the answer says so.',
     },
     {
       ...CREDENTIALS,

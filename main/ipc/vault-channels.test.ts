@@ -62,6 +62,7 @@ function start(): void {
     launchMode: { isE2E: false },
     secureStorage: { isAvailable: () => false },
     clipboard: { writeText: async () => {}, readText: async () => '' },
+    notifications: {},
     powerMonitor: {
       idleSeconds: () => idleSeconds,
       on: (event: string, listener: () => void) => powerListeners.set(event, listener),

@@ -282,7 +282,7 @@ export interface CredentialsApi {
   /** Copies a field, `totp` or `customField:` and its place. The main process puts it on the clipboard and takes it off. */
   copyField(id: string, field: string): Promise<CopiedField>;
   /** The same for a text that the person has marked in an open item. */
-  copyText(text: string): Promise<void>;
+  copyText(text: string): Promise<CopiedSecret>;
   create(payload: CredentialPayload): Promise<CredentialEntry>;
   /** What the payload leaves out stays. */
   update(id: string, payload: CredentialPayload): Promise<CredentialEntry>;
@@ -300,7 +300,12 @@ export interface CredentialsApi {
   purge(id: string): Promise<{ ok: boolean; id: string }>;
 }
 
-export interface CopiedField {
+export interface CopiedSecret {
+  /** When the clipboard forgets it, at the latest; null where it may keep it until something else is copied. */
+  readonly forgottenAfterMs: number | null;
+}
+
+export interface CopiedField extends CopiedSecret {
   readonly ok: true;
   readonly id: string;
   /** The field's name in lower case. */

@@ -7,11 +7,12 @@ import type { Foundation } from '../foundation.ts';
 
 export function buildCredentials({
   clipboard,
+  notifications,
   authService,
   documentStoreService,
   installId,
   settingsService,
-}: Pick<Foundation, 'clipboard'> & {
+}: Pick<Foundation, 'clipboard' | 'notifications'> & {
   authService: AuthService;
   documentStoreService: DocumentStoreService;
   installId: string;
@@ -23,6 +24,14 @@ export function buildCredentials({
       authService,
       documentStoreService,
       clipboard,
+      // Straight to the desktop: by then the vault may be locked, and the window closed.
+      onSecretKept: () =>
+        notifications.show({
+          id: 'secret-kept',
+          title: 'Clear your clipboard',
+          body: 'A copied secret may still be there. Copy something else to replace it.',
+          onClick() {},
+        }),
       deviceId: installId,
       getOwnerNames() {
         const { fullName, email } = settingsService.getAll().profile;

@@ -19,6 +19,7 @@ export function servicesWithoutWindow(folder: string): Services {
     secureStorage: { isAvailable: () => false },
     menuBar: { setApplicationMenu: () => {} },
     clipboard: {},
+    notifications: {},
     opener: {},
     nativeTheme: {},
     diagnosticLog: { error: () => {}, warn: () => {}, info: () => {} },

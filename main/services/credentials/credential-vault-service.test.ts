@@ -236,6 +236,25 @@ it('still takes a secret off when copying it anew fails', async () => {
   expect(clipboard.text).toBe('');
 });
 
+it('says that a copied secret stays where the desktop keeps it, and tells when one that was to go did not', async () => {
+  vi.useFakeTimers();
+  const onSecretKept = vi.fn();
+  const { vault, clipboard } = openTestCredentials({ onSecretKept });
+  await expect(vault.copyText('velvet otter')).resolves.toEqual({ forgottenAfterMs: 30_000 });
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect(onSecretKept).not.toHaveBeenCalled();
+
+  await vault.copyText('velvet otter');
+  vi.spyOn(clipboard, 'writeText').mockRejectedValueOnce(new Error('Gone.')).mockRejectedValueOnce(null);
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect(onSecretKept).toHaveBeenCalledOnce();
+
+  clipboard.keepsTexts = true;
+  await expect(vault.copyText('amber heron')).resolves.toEqual({ forgottenAfterMs: null });
+  await vi.advanceTimersByTimeAsync(40_000);
+  expect(onSecretKept).toHaveBeenCalledOnce();
+});
+
 it.each(['sshPort', 'fingerprint', 'comment', 'address', 'address3', 'uris', 'notes'])(
   'copies what an item shows beside the fields of its type: %s',
   async (field) => {

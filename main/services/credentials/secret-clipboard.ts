@@ -1,4 +1,5 @@
 import type { Clipboard } from '@korvano/platform/clipboard.ts';
+import type { CopiedSecret } from '@korvano/shared/bridge/credentials.ts';
 
 const CLEAR_AFTER_MS = 30_000;
 /** A recovery key is shown only once, and a place for it is not found in half a minute. */
@@ -17,15 +18,18 @@ const RETURN_MS = 300;
  */
 export class SecretClipboard {
   readonly #clipboard: Clipboard;
+  readonly #onKept: () => void;
   /** When each text goes. One that is copied again begins anew, also where both copies are made at once. */
   readonly #timers = new Map<string, NodeJS.Timeout>();
   readonly #clearings = new Set<Promise<void>>();
 
-  constructor(clipboard: Clipboard) {
+  /** `onKept` is told when one that was to go may still be there. */
+  constructor(clipboard: Clipboard, onKept: () => void) {
     this.#clipboard = clipboard;
+    this.#onKept = onKept;
   }
 
-  async copy(secret: string, clearAfterMs = CLEAR_AFTER_MS): Promise<void> {
+  async copy(secret: string, clearAfterMs = CLEAR_AFTER_MS): Promise<CopiedSecret> {
     // Before the write: a run that ends meanwhile clears it all the same. It stays after a write that failed, for an earlier
     // copy may still be there.
     clearTimeout(this.#timers.get(secret));
@@ -38,6 +42,7 @@ export class SecretClipboard {
     } catch {
       throw new Error('Clipboard is unavailable.');
     }
+    return { forgottenAfterMs: this.#clipboard.keepsTexts ? null : clearAfterMs };
   }
 
   /** Resolves when nothing of them is left, also where a lock began with it a moment ago. Never rejects. */
@@ -54,13 +59,18 @@ export class SecretClipboard {
   }
 
   async #takeOff(secret: string): Promise<void> {
+    // Else it was said when it was copied that it stays.
+    const isToGo = !this.#clipboard.keepsTexts;
     try {
-      if (!(await this.#replace(secret, BLANK))) return;
-      await wait(BLANK_MS);
-      await this.#replace(BLANK, '');
+      if (await this.#replace(secret, BLANK)) {
+        await wait(BLANK_MS);
+        await this.#replace(BLANK, '');
+      }
+      if (!this.#clipboard.keepsTexts) return;
     } catch {
-      // There is nobody to tell, and the next copy replaces it.
+      // The next copy replaces it.
     }
+    if (isToGo) this.#onKept();
   }
 
   /** Whether the clipboard still held the former text. */

@@ -13,6 +13,7 @@ export const CREDENTIAL_KEY = new Uint8Array(32).fill(9);
 
 class ClipboardDouble implements Clipboard {
   text = '';
+  keepsTexts = false;
   async writeText(text: string): Promise<void> {
     this.text = text;
   }

@@ -86,7 +86,9 @@ test('the form says what is missing, field by field, and waits until all is ther
 
 test('a vault whose owner could not be saved is a vault all the same, with its recovery key', async () => {
   const updateSection = vi.fn(() => Promise.reject(new Error('Disk full.')));
-  const copyRecoveryKey = vi.fn(async () => {});
+  const copyRecoveryKey = vi
+    .fn(async () => ({ forgottenAfterMs: 300_000 as number | null }))
+    .mockResolvedValueOnce({ forgottenAfterMs: null });
   const { setupMasterPassword } = await openForm({ settings: { updateSection }, auth: { copyRecoveryKey } });
   await fillForm();
   await userEvent.click(submit());
@@ -102,8 +104,10 @@ test('a vault whose owner could not be saved is a vault all the same, with its r
   const shownKey = await screen.findByRole('group', { name: 'Recovery key' });
   expect(shownKey.textContent).toBe('3F9A77C1B20E5D84E6A319FC');
   await userEvent.click(screen.getByRole('button', { name: 'Copy' }));
-  await screen.findByText(/the clipboard forgets it in 5 minutes/);
+  await screen.findByText(/It stays on the clipboard until you copy something else/);
   expect(copyRecoveryKey).toHaveBeenCalledExactlyOnceWith(creation.recoveryKey);
+  await userEvent.click(screen.getByRole('button', { name: 'Copied' }));
+  await screen.findByText(/The clipboard forgets it in 5 minutes/);
   await userEvent.keyboard('{Escape}');
   expect(screen.getByRole('dialog')).toBeDefined();
   await userEvent.click(screen.getByRole('button', { name: 'Go on without it' }));

@@ -1,11 +1,13 @@
+import type { CopiedSecret } from '@korvano/shared/bridge/credentials.ts';
 import { getBridge } from '../../../api/bridge.ts';
+import { tellHowLongCopied } from '../../shared/copied-secret.ts';
 import { useNotifier } from '../../shared/toasts.ts';
 import type { RunCredentialAction } from './credential-action.ts';
 
-/** Copies what an item holds, for half a minute. */
+/** Copies what an item holds, for a while. */
 export function useCopyField(run: RunCredentialAction) {
   const { showSuccess } = useNotifier();
-  const tellSuccess = () => showSuccess('Copied. The clipboard forgets it in 30 seconds.');
+  const tellSuccess = (copied: CopiedSecret) => showSuccess(`Copied. ${tellHowLongCopied(copied)}`);
   return {
     /** One field, unless what is done before fails; its value never comes into the page. */
     copyField: (id: string, field: string, before?: () => Promise<void>) =>
@@ -14,8 +16,7 @@ export function useCopyField(run: RunCredentialAction) {
         fallbackError: 'Could not copy this field.',
         action: async () => {
           await before?.();
-          await getBridge().credentials.copyField(id, field);
-          tellSuccess();
+          tellSuccess(await getBridge().credentials.copyField(id, field));
         },
       }),
 
@@ -23,10 +24,7 @@ export function useCopyField(run: RunCredentialAction) {
       run({
         busy: 'copy-text',
         fallbackError: 'Could not copy this text.',
-        action: async () => {
-          await getBridge().credentials.copyText(text);
-          tellSuccess();
-        },
+        action: async () => tellSuccess(await getBridge().credentials.copyText(text)),
       }),
   };
 }

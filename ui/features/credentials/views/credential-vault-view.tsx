@@ -251,7 +251,7 @@ function EmptyVault(pieces: CredentialPieces) {
       <EmptyState
         icon="key"
         title="Keep your passwords beside your papers"
-        message="Passwords, cards, PINs and notes are sealed more strictly than documents: reading one asks for your master password, and the clipboard forgets what you copy."
+        message="Passwords, cards, PINs and notes are sealed more strictly than documents: reading one asks for your master password."
         action={<NewItemPicker {...pieces} />}
       />
     </SurfaceSection>
