@@ -4,6 +4,11 @@ import { defineConfig } from 'vitest/config';
 
 const node = { environment: 'node', pool: 'threads', isolate: true } as const;
 
+/** Node's own `localStorage`, where it has one, hides the page's. */
+const withoutOwnStorage = ['--no-experimental-webstorage'].filter((option) =>
+  process.allowedNodeEnvironmentFlags.has(option),
+);
+
 export default defineConfig({
   test: {
     reporters: ['default', './tools/closing-line-reporter.ts'],
@@ -50,7 +55,7 @@ export default defineConfig({
           isolate: false,
           include: ['ui/**/*.test.{ts,tsx}'],
           setupFiles: './ui/test-setup.ts',
-          execArgv: ['--import', './tools/ignore-css.mjs'],
+          execArgv: ['--import', './tools/ignore-css.mjs', ...withoutOwnStorage],
           testTimeout: 60_000,
         },
       },

@@ -18,4 +18,6 @@ export interface BridgePort {
   listen(channel: string, listener: (payload: unknown) => void): () => void;
   /** The absolute path of a dropped or chosen file; an empty text for anything that has none. Never throws. */
   pathForDroppedFile(file: unknown): string;
+  /** The absolute path of a dropped folder; an empty text for anything else. Never throws. */
+  pathForDroppedFolder(folder: unknown): string;
 }

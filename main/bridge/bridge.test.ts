@@ -23,6 +23,7 @@ function makePort() {
       return () => void listeners.get(channel)?.delete(own);
     },
     pathForDroppedFile: () => '',
+    pathForDroppedFolder: () => '',
   } satisfies BridgePort;
   const emit = (channel: string, payload?: unknown) =>
     listeners.get(channel)?.forEach((listener) => listener(payload));

@@ -58,6 +58,7 @@ export function exposeBridge(
   const korvano: Record<string, unknown> = {
     env: Object.freeze({ isDevBuild: port.isDev, locale }),
     pathForDroppedFile: (file: unknown) => port.pathForDroppedFile(file),
+    pathForDroppedFolder: (folder: unknown) => port.pathForDroppedFolder(folder),
   };
   for (const [name, entries] of Object.entries(namespaces))
     korvano[name] = Object.freeze(

@@ -18,7 +18,8 @@ export const registerDiagnosticsIpc = defineRegistrar(
       sensitivity: 'low-or-audit-metadata',
       vaultState: 'allowed-while-locked',
       fileSystem: 'encrypted-db-or-app-metadata',
-      notes: 'Versions and run-time facts of the application; nothing of the vault.',
+      notes:
+        'Versions and run-time facts of the application, and where its folder lies; nothing of the vault.',
     },
     {
       ...ORDINARY_CHANNEL,
@@ -40,6 +41,7 @@ export const registerDiagnosticsIpc = defineRegistrar(
       appVersion: application.version,
       vaultCoreVersion: VERSION,
       release: getReleaseVersionManifest(application),
+      dataFolder: application.getUserDataFolder(),
       environment: application.isPackaged ? 'production' : 'development',
       crashReportAddress: crashReporting.address,
       feedbackConfigured: analyticsService.isConfigured(),

@@ -4,6 +4,8 @@ export interface AppInfo {
   readonly appVersion: string;
   readonly vaultCoreVersion: string;
   readonly release: ReleaseManifest;
+  /** Where everything lies that the application keeps. */
+  readonly dataFolder: string;
   readonly environment: 'production' | 'development';
   readonly crashReportingActive: boolean;
   readonly crashReportingConfigured: boolean;

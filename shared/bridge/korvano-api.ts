@@ -37,6 +37,8 @@ export interface KorvanoApi extends KorvanoNamespaces {
   };
   /** The absolute path of a dropped file; an empty text for anything that has none. Never throws. */
   pathForDroppedFile(file: unknown): string;
+  /** The absolute path of a dropped folder; an empty text for anything else. Never throws. */
+  pathForDroppedFolder(folder: unknown): string;
 }
 
 /** One namespace for each area of the main process. */

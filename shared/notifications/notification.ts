@@ -25,6 +25,9 @@ export interface Notification {
 /** A document was read, as it should be: many of these say nothing that must be seen. */
 export const DOCUMENT_READY = 'processing_ready';
 
+/** An import ended before all of its files came in, and the page that asked for it was gone. */
+export const IMPORT_CUT_SHORT = 'import_cut_short';
+
 /** How many of the newest the notification centre shows. Each unread one that isn't `DOCUMENT_READY` stands there too. */
 export const CENTRE_LENGTH = 100;
 

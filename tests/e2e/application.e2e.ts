@@ -263,7 +263,10 @@ test('without a browser the application says what is missing and fails', async (
   const env = { XDG_CONFIG_HOME: folder, XDG_DATA_HOME: folder, KORVANO_BROWSER: '/nowhere/browser' };
   const launched = launch('main', { env });
   expect(await launched.ended).toBe(1);
-  expect(launched.output).toBe(
-    'Korvano cannot open its window: KORVANO_BROWSER names a program that does not exist: /nowhere/browser\n',
-  );
+  // A keyring that doesn't answer is told of as well.
+  const said = launched.output.split('\n').filter((line) => !line.startsWith('[shell] the keyring'));
+  expect(said).toEqual([
+    'Korvano cannot open its window: KORVANO_BROWSER names a program that does not exist: /nowhere/browser',
+    '',
+  ]);
 });

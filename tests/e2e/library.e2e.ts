@@ -37,8 +37,10 @@ test('a person brings files in, sees them read, opens one, files it, and finds a
   writeFileSync(dialogs, `${JSON.stringify([fileOf('last-will')])}\n`);
   await page.getByRole('button', { name: 'Choose files' }).click();
   await page.getByText('1 document added to your vault.').waitFor();
-  await dropFiles(page, ['tenancy-agreement', 'last-will'].map(fileOf));
-  await page.getByText('1 document added to your vault. 1 is already in your vault.').waitFor();
+  await dropFiles(page, [fileOf('tenancy-agreement'), FOLDER, fileOf('last-will')]);
+  await page
+    .getByText('1 document added to your vault. 1 is already in your vault. site-walkthrough: A folder')
+    .waitFor();
 
   // What a document is shows by itself once it has been read, and so does its first page.
   const agreement = tileOf(page, 'tenancy-agreement.pdf');

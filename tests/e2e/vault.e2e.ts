@@ -1,4 +1,4 @@
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { VaultWithPassword } from '@korvano/main/services/testing/vault-with-password.ts';
 import type { Page } from 'playwright-core';
@@ -116,6 +116,25 @@ test('five wrong tries lock every way in for five minutes, also after a restart'
   await page.getByRole('button', { name: 'Save new password' }).click();
   await page.getByRole('button', { name: 'Lock vault' }).click();
   await unlockVault(page, 'a brand new password');
+});
+
+test('whoever has neither password nor recovery key begins anew, and what was set aside is still a vault', async () => {
+  const place = makeTemporaryFolder();
+  const dataFolder = join(place, 'korvano');
+  const first = await startApplication({ dataFolder });
+  await createVault(first.page);
+  await first.page.keyboard.press('Control+l');
+  await first.page.getByRole('button', { name: 'Forgot your password?' }).click();
+  await first.page.getByRole('button', { name: 'No recovery key?' }).click();
+  await first.page.getByText(dataFolder, { exact: true }).waitFor();
+  await first.quit();
+  renameSync(dataFolder, join(place, 'aside'));
+
+  const second = await startApplication({ dataFolder });
+  await second.page.getByRole('button', { name: 'Skip intro' }).waitFor();
+  await second.quit();
+  const { page } = await startApplication({ dataFolder: join(place, 'aside') });
+  await unlockVault(page);
 });
 
 test('a vault whose list of papers was damaged on the disk says that it is being mended, and then shows them', async () => {

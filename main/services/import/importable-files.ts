@@ -1,5 +1,8 @@
+import { statSync } from 'node:fs';
 import { extname } from 'node:path';
 import { normalizeExtension, SUPPORTED_EXTENSIONS } from '../document-parsing/document-formats.ts';
+
+const FOLDER = "A folder can't be imported. Choose the files in it.";
 
 /** 1 GiB: reading holds a whole document in memory. */
 export const MAX_IMPORT_FILE_BYTES = 1024 ** 3;
@@ -14,7 +17,7 @@ interface FileFacts {
  * would pass for copies of each other.
  */
 export function assertImportableSize(facts: FileFacts): void {
-  if (!facts.isFile()) throw new Error('This is a folder. Choose the files in it.');
+  if (!facts.isFile()) throw new Error(FOLDER);
   if (facts.size === 0) throw new Error('This file is empty, so there is nothing to import.');
   if (facts.size > MAX_IMPORT_FILE_BYTES)
     throw new Error('This file is too large to import. The limit is 1 GB per file.');
@@ -24,6 +27,7 @@ export function assertImportableSize(facts: FileFacts): void {
 export function supportedExtensionOf(path: string): string {
   const extension = normalizeExtension(extname(path));
   if (SUPPORTED_EXTENSIONS.has(extension)) return extension;
+  if (statSync(path, { throwIfNoEntry: false })?.isDirectory()) throw new Error(FOLDER);
   if (extension === '.zip')
     throw new Error('This is a packed folder. Unpack it, and choose the files in it.');
   throw new Error(

@@ -2,9 +2,11 @@ import { existsSync, statSync } from 'node:fs';
 import { access, mkdir, readdir, stat } from 'node:fs/promises';
 import { homedir } from 'node:os';
 import { basename, dirname, isAbsolute, join, resolve } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
 import type { FileEntry, FileQuestion, FolderListing } from '../page-scripts/show-file-chooser.ts';
 
 const HOME_FOLDERS = ['Desktop', 'Documents', 'Downloads', 'Pictures'];
+const DRIVE_TIME = 500;
 
 /** The folder to begin in: the wanted one, the one around a wanted file, or the person's own. */
 export function findStart(path: string | undefined): string {
@@ -51,7 +53,7 @@ async function listFolder(folder: string): Promise<FolderListing> {
   return {
     folder,
     parent: parent === folder ? null : parent,
-    places: listPlaces(),
+    places: await listPlaces(),
     entries: entries.filter((entry) => entry !== undefined).sort(compareEntries),
   };
 }
@@ -67,12 +69,32 @@ function compareEntries(left: FileEntry, right: FileEntry): number {
   return left.name.localeCompare(right.name, undefined, { numeric: true });
 }
 
-function listPlaces(): FolderListing['places'] {
+async function listPlaces(): Promise<FolderListing['places']> {
   const home = homedir();
   const known = HOME_FOLDERS.map((label) => ({ label, folder: join(home, label) }));
   return [
     { label: 'Home', folder: home },
     ...known.filter(({ folder }) => existsSync(folder)),
-    { label: 'Computer', folder: '/' },
+    ...(process.platform === 'win32' ? await findDrives() : [{ label: 'Computer', folder: '/' }]),
   ];
+}
+
+/** Drives that have not answered yet: each holds up one of the few threads that read files. */
+const silentDrives = new Set<string>();
+
+/** The drives of Windows that answer at once. One that lies in the network may be gone. */
+async function findDrives(): Promise<FolderListing['places']> {
+  const found: string[] = [];
+  const look = async (letter: string) => {
+    if (silentDrives.has(letter)) return;
+    silentDrives.add(letter);
+    const isThere = await access(`${letter}:\\`).then(
+      () => true,
+      () => false,
+    );
+    silentDrives.delete(letter);
+    if (isThere) found.push(letter);
+  };
+  await Promise.race([Promise.all(Array.from('ABCDEFGHIJKLMNOPQRSTUVWXYZ', look)), wait(DRIVE_TIME)]);
+  return found.sort().map((letter) => ({ label: `Drive ${letter}:`, folder: `${letter}:\\` }));
 }

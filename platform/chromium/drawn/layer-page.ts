@@ -21,6 +21,7 @@ export const layerPage = (): string => `<!doctype html>
   --muted: light-dark(#5a5f6d, #a9abb2);
   --accent: light-dark(#2c4fc4, #3f62d6);
   --accent-soft: light-dark(#ebeffc, #232c48);
+  --on-accent: #ffffff;
   --focus: light-dark(#4a70e6, #7f9bf6);
   --danger: light-dark(#b0281d, #ff9a8d);
   --warning: light-dark(#855200, #ecbb68);
@@ -40,7 +41,7 @@ button, input, select { font: inherit; color: inherit; border: 1px solid var(--l
 button { cursor: default }
 button:hover:not(:disabled) { background-image: linear-gradient(var(--hover), var(--hover)) }
 button:disabled { opacity: .5 }
-.primary { border-color: transparent; color: #fff; background-color: var(--accent) }
+.primary { border-color: transparent; color: var(--on-accent); background-color: var(--accent) }
 :focus-visible { outline: 2px solid var(--focus); outline-offset: 2px }
 footer { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin-top: 24px }
 
@@ -65,7 +66,7 @@ footer { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; ma
 .files [role=option] time { color: var(--muted) }
 .files [role=option].folder span { font-weight: 600 }
 .files [role=option].folder span::after { content: "/"; color: var(--muted) }
-.files [role=option][aria-selected=true] { background: var(--accent); color: #fff }
+.files [role=option][aria-selected=true] { background: var(--accent); color: var(--on-accent) }
 .files [role=option][aria-selected=true] * { color: inherit }
 .files label { display: flex; align-items: center; gap: 10px; margin-top: 10px }
 .files label input { flex: 1 }
@@ -82,10 +83,15 @@ footer { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; ma
   background: var(--sheet); box-shadow: var(--shadow) }
 .menus button { display: flex; width: 100%; justify-content: space-between; gap: 32px; padding: 5px 10px;
   border-radius: 6px; text-align: start; outline: none }
-.menus button:focus { background: var(--accent); color: #fff }
+.menus button:focus { background: var(--accent); color: var(--on-accent) }
 .menus button[aria-disabled=true] { color: var(--muted); background: none; opacity: .7 }
 .menus kbd { font: inherit; opacity: .7 }
 .menus hr { border: 0; border-top: 1px solid var(--line); margin: 6px 4px }
+@media (forced-colors: active) {
+  :root { --accent: Highlight; --on-accent: HighlightText }
+  .sheet, .menu-bar, [role=menu] { outline: 1px solid }
+  .primary, [aria-selected=true], .menus button:focus { forced-color-adjust: none }
+}
 @media (prefers-reduced-motion: no-preference) {
   .sheet { animation: appear .12s ease-out }
   @keyframes appear { from { opacity: 0; transform: translateY(4px) } }

@@ -1,5 +1,5 @@
 import type { BridgePort } from '../../bridge-port.ts';
-import type { PageMessage, PageReply, SentValues } from './messages.ts';
+import type { DroppedPath, PageMessage, PageReply, SentValues } from './messages.ts';
 
 export interface ConnectionSetup {
   /** The name of the function through which the page's scripts reach the main process. */
@@ -38,7 +38,7 @@ export function connectPage(setup: ConnectionSetup, createBridge: (port: BridgeP
   const waiting = new Map<number, Waiting>();
   const listeners = new Map<string, Set<(payload: unknown) => void>>();
   const droppedFiles = new Map<number, readonly File[]>();
-  const paths = new WeakMap<object, string>();
+  const paths = new WeakMap<object, DroppedPath>();
   let lastId = 0;
 
   const tell = (message: PageMessage): void => post(JSON.stringify(message));
@@ -102,12 +102,17 @@ export function connectPage(setup: ConnectionSetup, createBridge: (port: BridgeP
   }
 
   /** The page may ask for a file's path only while it handles the drop, so the paths are learnt first. */
-  async function learnPaths(files: readonly File[]): Promise<readonly string[]> {
+  async function learnPaths(files: readonly File[]): Promise<readonly DroppedPath[]> {
     const found = ask((id) => {
       droppedFiles.set(id, files);
       return { kind: 'locate', id, files: id };
     });
-    return (found as Promise<readonly string[]>).catch(() => []);
+    return (found as Promise<readonly DroppedPath[]>).catch(() => []);
+  }
+
+  function pathOf(dropped: unknown, kind: keyof DroppedPath): string {
+    const found = dropped !== null && typeof dropped === 'object' ? paths.get(dropped) : undefined;
+    return found?.[kind] ?? '';
   }
 
   async function redispatchDrop(event: DragEvent, transfer: DataTransfer): Promise<void> {
@@ -118,7 +123,7 @@ export function connectPage(setup: ConnectionSetup, createBridge: (port: BridgeP
     const place = target instanceof Node && !target.isConnected ? document.documentElement : target;
     const copy = new DataTransfer();
     for (const file of files) copy.items.add(file);
-    for (const [index, file] of [...copy.files].entries()) paths.set(file, found[index] ?? '');
+    for (const [index, file] of [...copy.files].entries()) paths.set(file, found[index] ?? {});
     const { clientX, clientY, ctrlKey, shiftKey, altKey, metaKey } = event;
     const state = { clientX, clientY, ctrlKey, shiftKey, altKey, metaKey };
     place?.dispatchEvent(
@@ -189,7 +194,8 @@ export function connectPage(setup: ConnectionSetup, createBridge: (port: BridgeP
       listeners.set(channel, all.add(added));
       return () => all.delete(added);
     },
-    pathForDroppedFile: (file) => (file !== null && typeof file === 'object' && paths.get(file)) || '',
+    pathForDroppedFile: (file) => pathOf(file, 'file'),
+    pathForDroppedFolder: (folder) => pathOf(folder, 'folder'),
   });
   Object.defineProperty(globalThis, setup.globalName, { value: Object.freeze(bridge), enumerable: true });
 

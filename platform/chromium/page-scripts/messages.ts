@@ -22,6 +22,12 @@ export interface SentValues {
   missing: number[];
 }
 
+/** Where something dropped lies; empty for what has no place on the disk. */
+export interface DroppedPath {
+  file?: string;
+  folder?: string;
+}
+
 /** The answer to a message with an id. */
 export interface PageReply {
   error?: string;

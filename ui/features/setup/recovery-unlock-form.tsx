@@ -25,6 +25,9 @@ export function RecoveryUnlockForm({ state, actions }: UnlockPresenter) {
         <Button variant="link" disabled={pending} onClick={() => actions.takeWay('password')}>
           Use the master password
         </Button>
+        <Button variant="link" disabled={pending} onClick={() => actions.takeWay('begin-anew')}>
+          No recovery key?
+        </Button>
       </footer>
     </form>
   );

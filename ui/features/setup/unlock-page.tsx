@@ -2,6 +2,7 @@ import './unlock-page.css';
 import type { ReactNode } from 'react';
 import { BrandMark } from '../../components/brand.tsx';
 import { useSession } from '../session/session-context.ts';
+import { BeginAnewHelp } from './begin-anew-help.tsx';
 import { NewPasswordForm } from './new-password-form.tsx';
 import { PasswordUnlockForm } from './password-unlock-form.tsx';
 import { RecoveryUnlockForm } from './recovery-unlock-form.tsx';
@@ -12,6 +13,7 @@ const FORMS: Readonly<Record<UnlockWay, (presenter: UnlockPresenter) => ReactNod
   password: PasswordUnlockForm,
   'recovery-key': RecoveryUnlockForm,
   'new-password': NewPasswordForm,
+  'begin-anew': BeginAnewHelp,
 };
 
 /** Each lock starts with an empty screen: nothing typed before it stays. */

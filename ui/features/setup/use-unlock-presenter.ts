@@ -7,8 +7,8 @@ import { runAction } from '../shared/run-action.ts';
 import { useNotifier } from '../shared/toasts.ts';
 import { codeOf } from '../shared/user-message.ts';
 
-/** `new-password` follows a vault that the recovery key has opened. */
-export type UnlockWay = 'password' | 'recovery-key' | 'new-password';
+/** `new-password` follows a vault that the recovery key has opened; `begin-anew` leaves the vault closed. */
+export type UnlockWay = 'password' | 'recovery-key' | 'new-password' | 'begin-anew';
 
 /** The door of a locked vault, with its three keys: password, biometric and recovery key. */
 export function useUnlockPresenter() {

@@ -50,13 +50,16 @@ test.each<
     'lease.pdf has its missing file back. 1 is already in your vault.',
   ],
   [
-    { imported: imported(1), failed: [failure('This file is empty.'), ...Array(4).fill(failure(''))] },
+    {
+      imported: imported(1),
+      failed: ['Empty.', '', '', 'Too large.', '', '', 'Unknown.', 'Torn.'].map(failure),
+    },
     [],
     [
       '1 document added to your vault.',
-      'a.pdf: This file is empty.',
-      'a.pdf: It could not be imported.',
-      'a.pdf: It could not be imported.',
+      'a.pdf: Empty.',
+      'a.pdf, a.pdf, a.pdf and 1 more: It could not be imported.',
+      'a.pdf: Too large.',
       '2 more could not be imported.',
     ].join('\n'),
   ],

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { getBridge } from '../../api/bridge.ts';
+import { Button } from '../../components/button.tsx';
+import { IconButton } from '../../components/icon-button.tsx';
+import { useNotifier } from '../shared/toasts.ts';
+import type { UnlockPresenter } from './use-unlock-presenter.ts';
+
+/**
+ * For whoever has neither password nor recovery key. They move the folder by hand: a button would let anybody at the keyboard
+ * hide the vault.
+ */
+export function BeginAnewHelp({ actions }: UnlockPresenter) {
+  const { showSuccess, showError } = useNotifier();
+  const [folder, setFolder] = useState('');
+  useEffect(() => {
+    getBridge()
+      .diagnostics.getAppInfo()
+      .then(
+        ({ dataFolder }) => setFolder(dataFolder),
+        () => {},
+      );
+  }, []);
+  const copy = () =>
+    navigator.clipboard.writeText(folder).then(
+      () => showSuccess('Path copied.'),
+      () => showError('Could not copy the path. Write it down instead.'),
+    );
+  return (
+    <section className="beginAnew">
+      <header>
+        <h1>Begin anew</h1>
+        <p>Without its master password or recovery key, nobody can open this vault. You can set it aside:</p>
+      </header>
+      <ol>
+        <li>
+          Copy the path of its folder, or write it down.
+          <div>
+            <code>{folder}</code>
+            <IconButton
+              icon="content_copy"
+              size="sm"
+              label="Copy the path"
+              autoFocus
+              onClick={() => void copy()}
+            />
+          </div>
+        </li>
+        <li>Quit Korvano.</li>
+        <li>Move the folder to another place.</li>
+        <li>
+          Open Korvano. It starts as on a new computer, and there you can restore a backup. That opens with
+          the master password from the day of the backup.
+        </li>
+      </ol>
+      <p>
+        Moving deletes nothing: your papers stay in the folder, locked. Keep it in case you find the password.
+      </p>
+      <footer>
+        <Button variant="link" onClick={() => actions.takeWay('password')}>
+          Use the master password
+        </Button>
+      </footer>
+    </section>
+  );
+}
