@@ -37,6 +37,7 @@ import { settleMarks } from '../../reminders/settle-marks.ts';
 import { isInWork } from '../jobs/reader-reprocess.ts';
 import { passOverDocuments } from './pass-over-documents.ts';
 import { type KnownDays, placeDaysAgain, stoodAtReview } from './place-days-again.ts';
+import { areNumbersOutdated, storeNumbers } from './renew-numbers.ts';
 import { isOwnerOutdated, storeOwner } from './renew-owner.ts';
 import type { PreviewServices } from './renew-previews.ts';
 
@@ -66,8 +67,8 @@ const TOTAL_FACT = 'total_due';
 const BY_PERSON: readonly unknown[] = ['trusted_metadata_v1', 'manual_review'];
 
 /**
- * Gives papers that an earlier build has read the last days that are found today, from their stored text, and the owner whom
- * the same reading names. Only papers that change are written. Gives how many.
+ * Gives papers that an earlier build has read the last days that are found today, from their stored text, and the owner and
+ * the numbers that the same reading finds. Only papers that change are written. Gives how many.
  */
 export async function findLastDays(services: LastDaysServices): Promise<number> {
   let changed = 0;
@@ -126,7 +127,7 @@ export async function findDaysOf(
   if (!core) return false;
   const known = readKnownDays(store, document, core);
   const dates = LAST_DAYS.flatMap((field) => known[field] ?? []);
-  if (LAST_DAYS.every(known.isSettled)) return false;
+  if (document.reviewedAt && LAST_DAYS.every(known.isSettled)) return false;
 
   const now = new Date();
   const cameOn = localDay(new Date(document.importedAt || now));
@@ -152,18 +153,22 @@ export async function findDaysOf(
       (!dates.some(isDealtWith) || (known[field] === null && value !== null && isDealtWith(value))),
   );
   const isOwnerNew = isOwnerOutdated(current, core, again.owner);
-  if (changes.length === 0 && !isOwnerNew) return false;
+  const areNumbersNew = areNumbersOutdated(store, current, core, again.numbers);
+  if (changes.length === 0 && !isOwnerNew && !areNumbersNew) return false;
   // Worked out again where a power cut undoes it: what is noted of the pass is stored after it.
   const alertDates = store.alertDatesOf(documentId);
   const isSettled = store.withoutIndexing(() =>
     store.db.transactionInPassing(() => {
       if (isOwnerNew) storeOwner(store, documentId, again.owner);
+      if (areNumbersNew) storeNumbers(store, documentId, again.numbers);
       if (changes.length > 0) {
         storeDays(store, documentId, changes, again.totalDue);
         storeDayToPay(store, documentId);
       }
+      const isNumberSure = areNumbersNew && again.numbers.quality['status'] === 'accepted';
+      const answered = [...changes.map(([field]) => field), ...(isNumberSure ? ['primaryIdentifier'] : [])];
       const needsReview =
-        changes.length > 0 ? judgeAgain(store, current, changes, now) : current.reviewRequired;
+        answered.length > 0 ? judgeAgain(store, current, { changes, answered }, now) : current.reviewRequired;
       refreshPreview(services, documentId, rawText);
       inSameWrite({ store, documentId, dates: alertDates }, now);
       return current.reviewRequired && !needsReview;
@@ -262,7 +267,7 @@ const SURE: PolicyReason = 'auto_verified_high_confidence';
 function judgeAgain(
   store: DocumentStoreService,
   document: DocumentListRecord,
-  changes: Changes,
+  { changes, answered }: { readonly changes: Changes; readonly answered: readonly string[] },
   now: Date,
 ): boolean {
   if (isUserAccepted(document)) return false;
@@ -271,8 +276,7 @@ function judgeAgain(
   const reliability = membersOf(store.getDocumentAnnotationByType(id, RELIABILITY)?.content);
   const policy = membersOf(reliability['policy']);
   const asked = listOf(policy['detailsToCheck']).map(membersOf);
-  const answered = new Set<string>(changes.map(([field]) => field));
-  const left = asked.filter(({ field }) => !answered.has(textOf(field)));
+  const left = asked.filter(({ field }) => !answered.includes(textOf(field)));
   const doubtful = changes
     .filter(([, { value, decision }]) => value && value >= today && decision.reviewRequired)
     // Whether anything is to be done by then is asked among the alerts.
