@@ -7,6 +7,7 @@ import {
 import { type JsonRecord, listOf, membersOf } from '@korvano/shared/json/records.ts';
 import { isByPerson, isClearedByPerson } from '@korvano/shared/metadata/confirmed-fields.ts';
 import { isUserAccepted } from '@korvano/shared/metadata/extraction-provenance.ts';
+import { withoutFormerColumns } from '@korvano/shared/metadata/financial-metadata/former-columns.ts';
 import { DOUBTFUL_LAST_DAY } from '@korvano/shared/metadata/last-days/doubtful-day.ts';
 import {
   LAST_DAY_FACTS,
@@ -14,6 +15,7 @@ import {
   type LastDayField,
 } from '@korvano/shared/metadata/last-days/last-day-fields.ts';
 import type { StoredFact } from '@korvano/shared/metadata/records/stored-fact.ts';
+import { mentionsReplaced } from '@korvano/shared/metadata/replaced-captions.ts';
 import { metadataFieldRegistry } from '@korvano/shared/metadata-field-registry.ts';
 import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
 import { textOf } from '@korvano/shared/text/text-forms.ts';
@@ -58,6 +60,9 @@ interface EarlierAlerts {
 
 type Changes = ReturnType<typeof placeDaysAgain>;
 
+/** What earlier builds took for what holds now. Few papers tell of such things: no other one is read for it. */
+const REPLACED_SEARCH = { section: 'replaced_details_search', version: '1' } as const;
+const IBAN = /(?<![A-Z\d])[A-Z]{2}\d{2}(?: ?[A-Z\d]{4}){2}/;
 const CORE = 'metadata_core_v1';
 const RELIABILITY = 'extraction_reliability_v1';
 const PAYMENT_FACT = 'payment_due_date';
@@ -71,21 +76,28 @@ const BY_PERSON: readonly unknown[] = ['trusted_metadata_v1', 'manual_review'];
  * the numbers that the same reading finds. Only papers that change are written. Gives how many.
  */
 export async function findLastDays(services: LastDaysServices): Promise<number> {
+  const { documentStoreService: store } = services;
   let changed = 0;
-  await passOverDocuments(services.documentStoreService, {
-    ...SEARCH,
-    async visit(documentId) {
-      const isUnderstood = understandDays(services.documentStoreService, documentId);
-      const hasNextPart = goOnToNextPart(services.documentStoreService, documentId);
-      const isFound = await findDaysOf(services, documentId, holdNotices);
-      const isChanged = isFound || isUnderstood || hasNextPart;
-      if (isChanged) await services.documentStoreService.indexAllInTurns([documentId]);
-      changed += Number(isChanged);
-      return isChanged;
-    },
+  const visit = async (documentId: string) => {
+    const isUnderstood = understandDays(store, documentId);
+    const hasNextPart = goOnToNextPart(store, documentId);
+    const isFound = await findDaysOf(services, documentId, holdNotices);
+    const isChanged = isFound || isUnderstood || hasNextPart;
+    if (isChanged) await store.indexAllInTurns([documentId]);
+    changed += Number(isChanged);
+    return isChanged;
+  };
+  await passOverDocuments(store, { ...SEARCH, visit });
+  await passOverDocuments(store, {
+    ...REPLACED_SEARCH,
+    visit: (documentId) => mayHoldReplaced(store.getDocument(documentId)?.rawText ?? '') && visit(documentId),
   });
   return changed;
 }
+
+/** Only such papers can go by a number that was replaced, or by a part of their own. */
+const mayHoldReplaced = (text: string): boolean =>
+  mentionsReplaced(text) || IBAN.test(text) || withoutFormerColumns(text) !== text;
 
 /** What an earlier build took for no day, such as "31. Dezember 2027" from a phone, is stored as one. */
 function understandDays(store: DocumentStoreService, documentId: string): boolean {

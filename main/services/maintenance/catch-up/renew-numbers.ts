@@ -5,7 +5,7 @@ import {
   type MergeableFact,
 } from '@korvano/shared/metadata/canonical-document-facts.ts';
 import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
-import { TIER } from '@korvano/shared/sync/metadata-tier.ts';
+import { TIER, tierForSource } from '@korvano/shared/sync/metadata-tier.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
@@ -68,8 +68,9 @@ export function storeNumbers(
 
 const isNumber = ({ category }: MergeableFact): boolean => category === 'identifier';
 
+/** A core from before fields had a standing has one as a whole. */
 const tierOf = (core: JsonRecord): unknown =>
-  membersOf(membersOf(core['fieldProvenance'])['primaryIdentifier'])['tier'];
+  membersOf(membersOf(core['fieldProvenance'])['primaryIdentifier'])['tier'] ?? tierForSource(core['source']);
 
 const isByRules = (core: JsonRecord): boolean =>
   tierOf(core) === TIER.HEURISTIC && core['extractionSource'] !== SOURCE.CLOUD_AI;
