@@ -8,7 +8,9 @@ interface ReplacedWords {
   readonly replacing: string;
   /** What has a number, a day or an address, beside the names of numbers, and the small words between. */
   readonly named: string;
-  /** Heads of two columns: what held until a day, and what holds from then on. */
+  /** Heads of two columns: "Removed" and "Installed", "Until 3 May" and "From 4 May". */
+  readonly former: string;
+  readonly current: string;
   readonly until: string;
   readonly from: string;
 }
@@ -19,44 +21,56 @@ const LANGUAGES: readonly ReplacedWords[] = [
     replaced: 'old|previous|prior(?! (?:auth|approv))|former|expired|replaced|superseded',
     replacing: 'replac(?:es|ing)|supersed(?:es|ing)|formerly|previously',
     named:
-      'account|bank|car|card|certificate|contract|driving|home|iban|identity|insurance|licen[cs]e|meter|passport|permit|registration|vehicle|id|no|numbers?|ref(?:erence)?|details|your|the|of|with',
-    until: 'until|up to|removed|was',
-    from: 'new|from|installed|is now|now',
+      'account|bank|car|card|certificate|contract|cover|driving|home|iban|identity|insurance|insurer|licen[cs]e|meter|passport|permit|provider|registration|supplier|vehicle|id|no|numbers?|ref(?:erence)?|details|your|the|of|with',
+    former: 'removed|was',
+    current: 'new|installed|now',
+    until: 'until|up to',
+    from: 'from',
   },
   {
     replaced: 'alte[rns]?|alt|(?:bisherig|früher|vorherig)e[rns]?|bisher|vormals',
     replacing: 'ersetzt|anstelle',
     named: String.raw`\p{L}*(?:nummer|konto|vertrag|nr)|nr|ihre[nrms]?|de[nrms]|die|das|mit`,
-    until: 'bis|ausgebaut',
-    from: 'neue?[rns]?|ab|eingebaut',
+    former: 'ausgebaut',
+    current: 'neue?[rns]?|eingebaut',
+    until: 'bis',
+    from: 'ab',
   },
   {
     replaced: 'ancien(?:ne)?|précédente?',
     replacing: 'remplace|anciennement',
     named: 'n[o°º]|numéro|référence|carte|passeport|votre|l[ea]|de|du',
-    until: "jusqu['’]au|avant",
-    from: 'nouve(?:au|lle)|à partir du|dès le|à compter du',
+    former: 'avant',
+    current: 'nouve(?:au|lle)|après',
+    until: "jusqu['’]au",
+    from: 'à partir du|dès le|à compter du',
   },
   {
     replaced: 'antigu[oa]|anterior',
     replacing: 'reemplaza|sustituye',
     named: 'n[uú]mero|contrato|tarjeta|pasaporte|su|el|al?|con|de',
+    former: 'antes',
+    current: 'nuev[oa]|ahora',
     until: 'hasta',
-    from: 'nuev[oa]|desde|a partir de',
+    from: 'desde|a partir de',
   },
   {
     replaced: 'oude?|vorige?',
     replacing: 'vervangt|voorheen',
     named: 'contract|kaart|paspoort|uw|het|met',
-    until: 'tot|was',
-    from: 'nieuwe?|vanaf|wordt',
+    former: 'was',
+    current: 'nieuwe?|wordt',
+    until: 'tot',
+    from: 'vanaf',
   },
   {
     replaced: 'vecchi[oa]|precedente',
     replacing: 'sostituisce',
     named: 'n|numero|polizza|conto|contratto|carta|passaporto|tessera|il|la|di',
+    former: 'prima',
+    current: 'nuov[oa]|ora',
     until: 'fino al',
-    from: 'nuov[oa]|dal',
+    from: 'dal',
   },
 ];
 
@@ -77,8 +91,11 @@ const HEADS_REPLACED = new RegExp(String.raw`^\W*(?:your |details of )?(?:${REPL
 const SAYS_REPLACED = String.raw`(?<!\p{L})(?:${REPLACED}|${anyOf('replacing')})(?!\p{L})`;
 const REPLACED_WORDS = new RegExp(String.raw`${SAYS_REPLACED}\s*`, 'giu');
 const MENTIONS_REPLACED = new RegExp(String.raw`${SAYS_REPLACED}(?:[^\n\d]{0,200}\n)?[^\n\d]{0,200}\d`, 'iu');
-const HEADS_FORMER = new RegExp(`^(?:${REPLACED}|${anyOf('until')})(?!\\p{L})`, 'iu');
-const HEADS_CURRENT = new RegExp(`^(?:${anyOf('from')})(?!\\p{L})`, 'iu');
+const HEADS_FORMER = new RegExp(`^(?:${REPLACED}|${anyOf('former')})(?!\\p{L})`, 'iu');
+const HEADS_CURRENT = new RegExp(`^(?:${anyOf('current')})(?!\\p{L})`, 'iu');
+/** Without a day behind them both are the heads of a time: "From" and "Until" */
+const HEADS_UNTIL = new RegExp(`^(?:${anyOf('until')})(?!\\p{L}).*\\d`, 'iu');
+const HEADS_FROM = new RegExp(`^(?:${anyOf('from')})(?!\\p{L}).*\\d`, 'iu');
 const LONGEST_HEAD = 40;
 
 /** Whether a text may tell of a number, a day or a place that was replaced. */
@@ -96,6 +113,7 @@ export const headsReplaced = (heading: string): boolean => HEADS_REPLACED.test(h
 /** Which of two columns tells only what held before: "Old card" and "New card", "Until 3 May" and "From 4 May". */
 export function formerColumn(first = '', last = ''): 'first' | 'last' | null {
   if (first.length > LONGEST_HEAD || last.length > LONGEST_HEAD) return null;
+  if (HEADS_UNTIL.test(first) && HEADS_FROM.test(last)) return 'first';
   if (HEADS_FORMER.test(first) && HEADS_CURRENT.test(last)) return 'first';
   return HEADS_CURRENT.test(first) && HEADS_FORMER.test(last) ? 'last' : null;
 }

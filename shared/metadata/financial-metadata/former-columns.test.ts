@@ -19,6 +19,7 @@ it.each([
     'Removed    Installed\nMeter no.    771 042    802 805\n\nRent    $6.00    $7.00',
     'Meter no.    802 805\n\nRent    $6.00    $7.00\nPrevious Meter no.: 771 042',
   ],
+  ['Cover    From    Until\nHome    1.1.2027    31.12.2027', 'Home    1.1.2027    31.12.2027'],
   ['Adults    Children\nFare    $6.00    $7.00', 'Fare    $6.00    $7.00'],
 ])('%j', (text, rows) => {
   expect(withoutFormerColumns(text).split('\n').slice(1).join('\n')).toBe(rows);

@@ -247,6 +247,7 @@ test('a paper that went by the number it had replaced gets its own, unless a per
   service.approveDocument(seen, {});
   const today = numbersOf(await add(policy));
   expect(numbersOf(open).known).toBe(replaced);
+  const sentToPhones = store.getListedDocument(open)?.updatedAt ?? '';
 
   expect(await run()).toBe(1);
   expect(numbersOf(open)).toEqual(today);
@@ -254,6 +255,9 @@ test('a paper that went by the number it had replaced gets its own, unless a per
     known: own,
     facts: [`policy_number ${own}`, `old_policy_number ${replaced}`],
   });
+  expect(Date.parse(store.getListedDocument(open)?.updatedAt ?? '')).toBeGreaterThan(
+    Date.parse(sentToPhones),
+  );
   expect([typed, seen].map((id) => numbersOf(id).known)).toEqual(['HM-1', replaced]);
 });
 

@@ -8,6 +8,7 @@ import { SOURCE } from '@korvano/shared/metadata/extraction-provenance.ts';
 import { TIER, tierForSource } from '@korvano/shared/sync/metadata-tier.ts';
 import { ALL_FACTS } from '../../../store/document-store/document-facts.ts';
 import type { DocumentStoreService } from '../../../store/document-store-service.ts';
+import { touchSearchedDocument } from '../../../store/document-touch.ts';
 import { nextEditStamp } from '../../edit-stamp.ts';
 import type { FoundNumbers } from '../../metadata-extraction/last-days-again.ts';
 import { isSameText } from '../../readings/settled-decisions.ts';
@@ -64,6 +65,8 @@ export function storeNumbers(
     .listDocumentFacts(documentId, ALL_FACTS)
     .filter((fact) => !isReadFact(fact) || !isReplaced(fact));
   store.replaceDocumentFacts(documentId, [...others, ...facts]);
+  // No column of the row changes, by which phones would learn of it.
+  touchSearchedDocument(store.db, documentId);
 }
 
 const isNumber = ({ category }: MergeableFact): boolean => category === 'identifier';
